@@ -1,0 +1,23 @@
+import { createHash } from 'node:crypto'
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { fail, root, run } from './run.mjs'
+
+const stamp = join(root, 'node_modules', '.installed')
+
+/** Installs the project's packages unless the installed ones are those of the lock file. */
+export async function installPackages() {
+  const major = Number(process.versions.node.split('.')[0])
+  if (major < 20) fail(`Node 20 or later is needed; this is ${process.version}.`)
+
+  const wanted = createHash('sha256')
+    .update(readFileSync(join(root, 'package-lock.json')))
+    .update(`${process.platform} ${process.arch}`)
+    .digest('hex')
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return
+
+  console.log('Installing packages ...')
+  const code = await run('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'])
+  if (code !== 0) fail('The packages could not be installed. Is the npm registry reachable?')
+  writeFileSync(stamp, wanted)
+}

@@ -1,0 +1,32 @@
+import type { ColorKey } from '@/core/constants/colors'
+import type { TransactionFilter } from '@/core/types/transaction'
+
+export interface PinnedScreen {
+  /** The route name of the screen that the pin opens. */
+  name: string
+  path?: string | null
+  params?: Record<string, unknown>
+}
+
+/** How a pin stores its sort; screens hold the same values as a `TransactionSort`. */
+export interface PinnedSort {
+  type: number
+  orderBy: number
+  groupBy: number | null
+}
+
+export interface PinnedPage {
+  _id: string
+  accountProfileId?: string
+  screen: PinnedScreen
+  type: 'DEFAULT' | 'CUSTOM'
+  title: string
+  iconName: string
+  color: ColorKey
+  filters: TransactionFilter
+  sort?: PinnedSort | null
+  isNew?: boolean
+  isQuickPin?: boolean
+  createdAt?: string | number | null
+  modifiedAt?: string | number | null
+}

@@ -1,0 +1,81 @@
+export type TransactionType = 'INCOME' | 'EXPENSE' | 'SEND_MONEY' | 'GROUP_EXPENSE'
+
+/** One member's part of a shared transaction. */
+export interface TransactionMember {
+  memberId: string
+  memberAvatar?: string | null
+  amount?: number | null
+  userProfileName?: string | null
+}
+
+export interface JarShare {
+  type: string
+  amount: number
+}
+
+export interface TransactionEdit {
+  type: string
+  userId?: string | null
+  userProfileName?: string | null
+  isUserDeactivated?: boolean | null
+  createdAt?: string | number | null
+}
+
+/** One money movement, in the one shape that screens read for local and server records. */
+export interface Transaction {
+  _id: string
+  amount: number
+  currency: string
+  description: string
+  date: string | number
+  category: string
+  tags: string[]
+  type: TransactionType
+  accountProfileId: string
+  userId?: string | null
+  isDeleted?: boolean | null
+  createdAt?: string | number | null
+  isGroup?: boolean | null
+  budgets?: JarShare[] | null
+  splitFor?: TransactionMember[] | null
+  paidBy?: TransactionMember | null
+  sendBy?: TransactionMember | null
+  recipient?: TransactionMember | null
+  isNoLongerInvolvedUser?: boolean | null
+  disableAction?: boolean | null
+  /** Marks that the device itself puts on copies inside chat cards. */
+  isDisabled?: boolean
+  transactionEdit?: TransactionEdit | null
+}
+
+export type TransactionFilterType =
+  | 'date-range'
+  | 'income'
+  | 'expense'
+  | 'tags'
+  | 'search-query'
+  | 'show-deleted-transactions'
+  | 'show-no-longer-involved'
+  | 'paid-by'
+  | 'paid-for'
+  | 'sent-to'
+  | 'received-from'
+
+export interface TransactionFilterEntry {
+  type: TransactionFilterType
+  codes: string[]
+  from?: string | number | Date | null
+  to?: string | number | Date | null
+}
+
+/** Always the same eleven entries in the order of `FILTER_TRANSACTION`; callers read them by position. */
+export type TransactionFilter = TransactionFilterEntry[]
+
+export interface TransactionSort {
+  /** 1 date, 2 amount. */
+  sortBy: number
+  /** 11 new to old, 10 old to new, 21 high to low, 20 low to high. */
+  orderBy: number
+  /** 1 day, 2 ISO week, 3 month, null for a plain list. */
+  groupBy: number | null
+}

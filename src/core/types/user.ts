@@ -1,0 +1,22 @@
+export interface UserEmail {
+  address: string
+  verified: boolean
+}
+
+export interface UserProfile {
+  name?: string | null
+  profile_pic?: string | null
+  latestActiveAccountProfileId?: string | null
+  hasPass?: boolean | null
+  state?: string | null
+}
+
+/** The signed-in person. The guest has one too, kept in the local database and without e-mails. */
+export interface UserInfo {
+  _id: string
+  emails?: UserEmail[] | null
+  profile?: UserProfile | null
+  language?: string | null
+  isReadTutorial?: boolean | null
+  latestDeviceToken?: string | null
+}
