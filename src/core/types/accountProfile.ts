@@ -1,4 +1,5 @@
 import type { ColorKey } from '@/core/constants/colors'
+import type { IconName } from '@/core/constants/iconNames'
 
 export type ProfileType = 'PERSONAL' | 'PERSONAL_PREMIUM' | 'FAMILY' | 'GROUP'
 
@@ -42,8 +43,7 @@ export interface AccountProfileCurrency {
 }
 
 export interface DefaultAvatar {
-  /** A glyph name of the icon font. */
-  icon: string
+  icon: IconName
   color: ColorKey
 }
 
