@@ -1,0 +1,84 @@
+import { Dimensions, Platform } from 'react-native'
+import { windowScale } from './windowScale'
+
+/** Read once: style sheets and image tables are built from it when they load. */
+const scale = windowScale(Dimensions.get('window'))
+
+export const SCREEN_WIDTH = scale.width
+export const SCREEN_HEIGHT = scale.height
+
+/** A percentage of the screen's width; on tablets of a base that is narrower than the window. */
+export const SCALEWIDTH = (percent: number) => (scale.percentBase * percent) / 100
+
+/** A percentage of the screen's height. */
+export const SCALEHEIGHT = (percent: number) => (SCREEN_HEIGHT * percent) / 100
+
+/** A design size in layout units, scaled along the width or, when asked, along the height. */
+export const normalize = (size: number, alongHeight = false) =>
+  size * (alongHeight ? scale.down : scale.along)
+
+/** A size in pixels of the tablet layout. */
+export const pxScale = {
+  wp: (size: number) => normalize(size),
+  hp: (size: number) => normalize(size, true),
+}
+
+/** A tablet size as a percentage of the tablet layout: 6 is the height of an input field. */
+export const IPAD_SCALABLE = (percent: number) => normalize(percent * 8)
+
+export const SPACING = {
+  SPACING_2: normalize(2),
+  SPACING_4: normalize(4),
+  SPACING_6: normalize(6),
+  SPACING_8: normalize(8),
+  SPACING_10: normalize(10),
+  SPACING_12: normalize(12),
+  SPACING_14: normalize(14),
+  SPACING_16: normalize(16),
+  SPACING_18: normalize(18),
+  SPACING_20: normalize(20),
+  SPACING_24: normalize(24),
+  SPACING_28: normalize(28),
+  SPACING_32: normalize(32),
+  SPACING_40: normalize(40),
+  SPACING_56: normalize(56),
+  SPACING_H_2: normalize(2, true),
+  SPACING_H_4: normalize(4, true),
+  SPACING_H_6: normalize(6, true),
+  SPACING_H_8: normalize(8, true),
+  SPACING_H_10: normalize(10, true),
+  SPACING_H_12: normalize(12, true),
+  SPACING_H_14: normalize(14, true),
+  SPACING_H_16: normalize(16, true),
+  SPACING_H_18: normalize(18, true),
+  SPACING_H_20: normalize(20, true),
+  SPACING_H_24: normalize(24, true),
+  SPACING_H_28: normalize(28, true),
+  SPACING_H_32: normalize(32, true),
+  SPACING_H_56: normalize(56, true),
+}
+
+export const CONTAINER_SIZE = {
+  ADD_TRANSACTION_WIDTH: normalize(480),
+  AUTHENTICATION_AREA_TABLET: normalize(480),
+  /** Grows with the window, so that lines stay readable in a wide one. */
+  DASH_BOARD_PADDING: Math.max(normalize(32), SCREEN_WIDTH / 24),
+  HEADER_HEIGHT: normalize(64),
+}
+
+const isTablet = () => scale.isTablet
+const isAndroid = () => Platform.OS === 'android'
+const isiOS = () => Platform.OS === 'ios'
+
+/** The device class. A browser is neither Android nor iOS. */
+const DeviceScale = {
+  isTablet,
+  isAndroid,
+  isiOS,
+  isAndroidTablet: () => isAndroid() && isTablet(),
+  isIosIpad: () => isiOS() && isTablet(),
+  getDeviceWidth: () => SCREEN_WIDTH,
+  getDeviceHeight: () => SCREEN_HEIGHT,
+}
+
+export default DeviceScale
