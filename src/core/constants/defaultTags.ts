@@ -1,0 +1,35 @@
+/**
+ * The tags that every device starts with, by translation key: each becomes one tag in English and
+ * one in Vietnamese.
+ */
+export const DEFAULT_TAG_DATA = {
+  EXPENSE: [
+    'tag.foodAndBeverage',
+    'tag.transportation',
+    'tag.rentals',
+    'tag.waterBill',
+    'tag.phoneBill',
+    'tag.electricityBill',
+    'tag.gasBill',
+    'tag.televisionBill',
+    'tag.internetBill',
+    'tag.otherUtilityBills',
+    'tag.homeMaintenance',
+    'tag.vehicleMaintenance',
+    'tag.medicalCheckup',
+    'tag.insurances',
+    'tag.education',
+    'tag.houseware',
+    'tag.personalItems',
+    'tag.pets',
+    'tag.fitness',
+    'tag.makeup',
+    'tag.giftsAndDonations',
+    'tag.investment',
+    'tag.debt',
+    'tag.loan',
+    'tag.repayment',
+    'tag.otherExpense',
+  ],
+  INCOME: ['tag.salary', 'tag.bonus', 'tag.comission', 'tag.depositInterest', 'tag.otherIncome'],
+} as const

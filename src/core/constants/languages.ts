@@ -1,0 +1,9 @@
+export const SUPPORTED_LANGUAGE = ['en', 'vi'] as const
+
+export type Language = (typeof SUPPORTED_LANGUAGE)[number]
+
+/** Also the language whose texts stand in for missing ones. */
+export const DEFAULT_LANG: Language = SUPPORTED_LANGUAGE[0]
+
+/** The device's key-value entry that holds the language the user applied last. */
+export const SAVED_LANGUAGE = '@SAVED_LANGUAGE'

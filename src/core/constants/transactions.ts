@@ -1,0 +1,35 @@
+import type { TransactionFilterType } from '@/core/types/transaction'
+
+export const TRANSACTION_TYPE = {
+  INCOME: 'INCOME',
+  EXPENSE: 'EXPENSE',
+  SEND_MONEY: 'SEND_MONEY',
+  GROUP_EXPENSE: 'GROUP_EXPENSE',
+  /** Asks a listing for incomes and expenses together; no transaction is of this type. */
+  BOTH: 'BOTH',
+} as const
+
+/** The part that a member has in a group transaction. */
+export const GROUP_TRANSACTION_TYPE = {
+  SEND_BY: 'SEND_BY',
+  RECIPIENT: 'RECIPIENT',
+  SPLIT_FOR: 'SPLIT_FOR',
+  PAID_BY: 'PAID_BY',
+} as const
+
+export type GroupTransactionType = keyof typeof GROUP_TRANSACTION_TYPE
+
+/** The order of every `TransactionFilter`: its entries are read by position. */
+export const FILTER_TRANSACTION = [
+  { key: 'date-range' },
+  { key: 'income' },
+  { key: 'expense' },
+  { key: 'tags' },
+  { key: 'search-query' },
+  { key: 'show-deleted-transactions' },
+  { key: 'show-no-longer-involved' },
+  { key: 'paid-by' },
+  { key: 'paid-for' },
+  { key: 'sent-to' },
+  { key: 'received-from' },
+] as const satisfies readonly { key: TransactionFilterType }[]

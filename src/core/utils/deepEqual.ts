@@ -1,0 +1,15 @@
+type Fields = Record<string, unknown>
+
+/** Whether two values hold the same data at any depth. Records and lists must not contain themselves. */
+export function deepEqual(a: unknown, b: unknown): boolean {
+  if (Object.is(a, b)) return true
+  if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false
+  if (Object.getPrototypeOf(a) !== Object.getPrototypeOf(b)) return false
+  if (a instanceof Date) return Object.is(a.getTime(), (b as Date).getTime())
+
+  const keys = Object.keys(a)
+  if (keys.length !== Object.keys(b).length) return false
+  return keys.every(
+    (key) => Object.hasOwn(b, key) && deepEqual((a as Fields)[key], (b as Fields)[key]),
+  )
+}

@@ -1,0 +1,104 @@
+import { COLORS } from '@/core/constants/colors'
+import type { IconName } from '@/core/constants/iconNames'
+import type { LabelKey, TranslationKey } from '@/core/translation/keys'
+import TranslateService from '@/core/translation/TranslateService'
+
+/** Codes come from the server and from storage, so any text may be asked for. */
+type Code = string | null | undefined
+
+interface ProfileTypeLabels {
+  name: TranslationKey
+  defaultName: TranslationKey
+  iconName: IconName
+  color: string
+}
+
+const personal: ProfileTypeLabels = {
+  name: 'accountProfile.personal',
+  defaultName: 'accountProfile.personalProfile',
+  iconName: 'account-circle-fill',
+  color: COLORS.ACCENT6,
+}
+
+const profileTypes = new Map<Code, ProfileTypeLabels>([
+  [
+    'PERSONAL_PREMIUM',
+    {
+      name: 'accountProfile.personalPremium',
+      defaultName: 'accountProfile.personalPremiumProfile',
+      iconName: 'account-circle-fill',
+      color: COLORS.ACCENT6,
+    },
+  ],
+  [
+    'FAMILY',
+    {
+      name: 'accountProfile.family',
+      defaultName: 'accountProfile.familyProfile',
+      iconName: 'home-smile-2-fill',
+      color: COLORS.ACCENT2,
+    },
+  ],
+  [
+    'GROUP',
+    {
+      name: 'accountProfile.group',
+      defaultName: 'accountProfile.groupProfile',
+      iconName: 'group-2-fill',
+      color: COLORS.ACCENT3,
+    },
+  ],
+])
+
+const labelsOf = (profileType: Code) => profileTypes.get(profileType) ?? personal
+
+/** The name of a profile type. */
+export const getTextAccountProfileType = (profileType?: Code) => labelsOf(profileType).name
+
+/** What a new profile of the type is called. */
+export const getProfileNameDefaultByType = (profileType?: Code) => labelsOf(profileType).defaultName
+
+export function getAccountProfilePackageAsset(profileType?: Code) {
+  const { name, iconName, color } = labelsOf(profileType)
+  return { typeAsString: name, iconName, color }
+}
+
+const relations = new Map<Code, TranslationKey>([
+  ['You', 'profileSharing.you'],
+  ['Owner', 'profileSharing.owner'],
+  ['SharedByYou', 'profileSharing.sharedByYou'],
+  ['SharedByOthers', 'profileSharing.sharedByOthers'],
+])
+
+export const getRelationShip = (relation?: Code): LabelKey => relations.get(relation) ?? ''
+
+const featureGroups = new Map<Code, TranslationKey>([
+  ['Common', 'tutorial.common'],
+  ['Group', 'tutorial.group'],
+  ['Personal', 'tutorial.personal'],
+  ['Family', 'tutorial.family'],
+])
+
+export const getGroupFeature = (group?: Code): LabelKey => featureGroups.get(group) ?? ''
+
+const transactionTypes = new Map<Code, TranslationKey>([
+  ['EXPENSE', 'transactionCRUD.expense'],
+  ['INCOME', 'transactionCRUD.income'],
+])
+
+export const getTransactionType = (type?: Code): LabelKey => transactionTypes.get(type) ?? ''
+
+const ranges = new Map<Code, TranslationKey>([
+  ['date', 'typeRange.date'],
+  ['week', 'typeRange.week'],
+  ['month', 'typeRange.month'],
+])
+
+export const getTypeRange = (range?: Code): LabelKey => ranges.get(range) ?? ''
+
+export const remindedStatus = (isOn: boolean) =>
+  TranslateService.translate(isOn ? 'notification.on' : 'notification.off')
+
+/** The message of an empty required field; the name is given as the user reads it. */
+export const requireField = (field: string) =>
+  TranslateService.translate('error.require', { field })

@@ -1,0 +1,30 @@
+import type { ColorKey } from '@/core/constants/colors'
+import type { IconName } from '@/core/constants/iconNames'
+
+const avatars: readonly [IconName, ...IconName[]] = ['cat', 'lion', 'monkey', 'star', 'owl']
+
+/** PRIMARY60 stands here twice: it is drawn twice as often as the others. */
+const avatarColors: readonly [ColorKey, ...ColorKey[]] = [
+  'ACCENT1',
+  'ACCENT2',
+  'ACCENT3',
+  'ACCENT4',
+  'ACCENT5',
+  'PRIMARY60',
+  'PRIMARY80',
+  'INFO50',
+  'SUCCESS50',
+  'DANGER50',
+  'WARNING50',
+  'PRIMARY60',
+  'NEUTRAL50',
+]
+
+/** The avatar of a profile without a picture. */
+export function generateRandomAvatar() {
+  return { avatar: pick(avatars), avatarColor: pick(avatarColors) }
+}
+
+function pick<T>(list: readonly [T, ...T[]]): T {
+  return list[Math.floor(Math.random() * list.length)] ?? list[0]
+}
