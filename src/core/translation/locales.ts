@@ -1,0 +1,2 @@
+export { en } from '@/core/translation/en'
+export { vi } from '@/core/translation/vi'
