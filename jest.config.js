@@ -26,6 +26,11 @@ module.exports = {
       ],
     },
     { displayName: 'server', ...node, testMatch: ['<rootDir>/server/**/*.test.ts'] },
-    { displayName: 'journeys', ...node, testMatch: ['<rootDir>/e2e/**/*.test.ts'] },
+    {
+      displayName: 'journeys',
+      ...node,
+      testMatch: ['<rootDir>/e2e/**/*.test.ts'],
+      setupFilesAfterEnv: ['<rootDir>/e2e/setup.ts'],
+    },
   ],
 }

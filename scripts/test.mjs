@@ -1,6 +1,7 @@
 // Everything that has to hold before a change lands: `npm test`.
 import { findChromium } from './chromium.mjs'
 import { installPackages } from './install.mjs'
+import { journeySteps } from './journey-steps.mjs'
 import { runSteps } from './run.mjs'
 
 await installPackages()
@@ -10,16 +11,5 @@ await runSteps([
   { title: 'Lint and format', program: 'biome', args: ['ci', '--error-on-warnings'] },
   { title: 'Types', program: 'tsc', args: ['--noEmit'] },
   { title: 'Unit tests', program: 'jest', args: ['--selectProjects', 'app', 'server'] },
-  {
-    title: 'Browser bundle',
-    program: 'expo',
-    args: ['export', '--platform', 'web', '--output-dir', 'dist/web'],
-    env: { CI: '1' },
-  },
-  {
-    title: 'Journeys in a browser',
-    program: 'jest',
-    args: ['--selectProjects', 'journeys'],
-    env: { CHROMIUM_PATH: chromium },
-  },
+  ...journeySteps(chromium),
 ])

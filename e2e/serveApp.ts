@@ -1,0 +1,32 @@
+import { createReadStream, existsSync, statSync } from 'node:fs'
+import { createServer } from 'node:http'
+import { extname, join, normalize } from 'node:path'
+
+const FOLDER = join(__dirname, '..', 'dist', 'web')
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.webp': 'image/webp',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+}
+
+/** Serves the built app; any address that is no file gives the page itself, as mailed links need. */
+export async function serveApp(port: number) {
+  const server = createServer((request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://localhost')
+    const file = join(FOLDER, normalize(decodeURIComponent(pathname)))
+    const isFile = file.startsWith(FOLDER) && existsSync(file) && statSync(file).isFile()
+    const answer = isFile ? file : join(FOLDER, 'index.html')
+    response.setHeader('content-type', TYPES[extname(answer)] ?? 'application/octet-stream')
+    createReadStream(answer).pipe(response)
+  })
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject)
+    server.listen(port, '127.0.0.1', resolve)
+  })
+  return () => new Promise<void>((resolve) => server.close(() => resolve()))
+}

@@ -1,0 +1,63 @@
+// The app in a browser, with its local server beside it: `npm start`.
+import { spawn } from 'node:child_process'
+import { installPackages } from './install.mjs'
+import { freePort } from './ports.mjs'
+import { environment, fail, root } from './run.mjs'
+
+await installPackages()
+
+const appPort = await freePort(Number(process.env.APP_PORT ?? 8081))
+const serverPort = await freePort(Number(process.env.PORT ?? 4321))
+const appAddress = `http://localhost:${appPort}`
+
+const running = []
+
+function stopAll(code = 0) {
+  for (const child of running) child.kill('SIGTERM')
+  process.exit(code)
+}
+
+function start(name, program, args, env) {
+  const child = spawn(program, args, {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    env: { ...environment, ...env },
+  })
+  child.on('error', (error) => fail(`The ${name} could not be started: ${error.message}`))
+  child.on('exit', (code) => stopAll(code ?? 1))
+  running.push(child)
+}
+
+process.on('SIGINT', () => stopAll())
+process.on('SIGTERM', () => stopAll())
+
+start('local server', 'node', ['server/main.ts', ...process.argv.slice(2)], {
+  PORT: String(serverPort),
+  APP_URL: appAddress,
+})
+start('app', 'expo', ['start', '--port', String(appPort)], {
+  API_URL: process.env.API_URL ?? `http://localhost:${serverPort}/graphql`,
+  METEOR_CONNECT_URL: process.env.METEOR_CONNECT_URL ?? `ws://localhost:${serverPort}/websocket`,
+})
+
+/** The first answer builds the whole bundle; asking for it here spares the first visitor the wait. */
+async function buildFirstBundle() {
+  const page = await fetch(appAddress).then((answer) => answer.text())
+  const script = /<script src="([^"]+)"/.exec(page)?.[1]
+  if (!script) throw new Error('the page names no script')
+  const bundle = await fetch(new URL(script.replaceAll('&amp;', '&'), appAddress))
+  await bundle.arrayBuffer()
+  if (!bundle.ok) throw new Error('the bundle could not be built')
+}
+
+for (let attempt = 0; ; attempt++) {
+  try {
+    await buildFirstBundle()
+    break
+  } catch (error) {
+    if (attempt === 120) fail(`The app does not answer at ${appAddress}: ${error.message}`)
+    await new Promise((resolve) => setTimeout(resolve, 500))
+  }
+}
+console.log(`\nTavi Ro is ready: ${appAddress}\n`)
