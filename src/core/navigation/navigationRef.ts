@@ -12,22 +12,17 @@ function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]) {
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
 
-/**
- * Opens a screen. A tab is reached through the stack that holds the tabs, which drops whatever
- * screen lies above them.
- */
+/** A tab is reached through the screen that holds the tabs, from wherever the person is. */
+function place(name: RouteName, params?: RouteParams) {
+  return TABS.includes(name)
+    ? { name: MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB, params: { screen: name, params } }
+    : { name, params }
+}
+
+/** Opens a screen; opening a tab drops the screens above the tabs. */
 export function navigate(name: RouteName, params: RouteParams = {}) {
-  if (!TABS.includes(name)) {
-    dispatch(CommonActions.navigate(name, params))
-    return
-  }
-  dispatch(
-    CommonActions.navigate(
-      MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB,
-      { screen: name, params },
-      { pop: true },
-    ),
-  )
+  const target = place(name, params)
+  dispatch(CommonActions.navigate(target.name, target.params, { pop: TABS.includes(name) }))
 }
 
 export function goBack() {
@@ -43,5 +38,5 @@ export function reset(
   name: RouteName = MAIN_BOTTOM_TAB_ROUTE.HOME_STACK.getName(),
   params?: RouteParams,
 ) {
-  dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }))
+  dispatch(CommonActions.reset({ index: 0, routes: [place(name, params)] }))
 }
