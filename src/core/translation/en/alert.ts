@@ -1,0 +1,6 @@
+export const alert = {
+  success: 'Success',
+  invalidOTP: 'Invalid OTP',
+  err: 'Error',
+  userCancel: 'You canceled signing in',
+}

@@ -1,0 +1,5 @@
+export const chart = {
+  unit: 'Unit',
+  expense: 'Expense',
+  income: 'Income',
+}

@@ -1,0 +1,3 @@
+export const congratulation = {
+  title: 'Congratulations!',
+}

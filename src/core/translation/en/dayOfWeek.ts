@@ -1,0 +1,10 @@
+export const dayOfWeek = {
+  mon: 'Monday',
+  tue: 'Tuesday',
+  wed: 'Wednesday',
+  thu: 'Thursday',
+  fri: 'Friday',
+  sat: 'Saturday',
+  sun: 'Sunday',
+  everyDay: 'Every day',
+}

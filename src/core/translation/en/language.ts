@@ -1,0 +1,4 @@
+export const language = {
+  title: 'Language',
+  apply: 'Apply',
+}

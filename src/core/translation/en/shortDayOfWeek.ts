@@ -1,0 +1,9 @@
+export const shortDayOfWeek = {
+  mon: 'Mon',
+  tue: 'Tues',
+  wed: 'Wed',
+  thu: 'Thu',
+  fri: 'Fri',
+  sat: 'Sat',
+  sun: 'Sun',
+}

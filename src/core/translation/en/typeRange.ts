@@ -1,0 +1,5 @@
+export const typeRange = {
+  date: 'Day',
+  week: 'Week',
+  month: 'Month',
+}

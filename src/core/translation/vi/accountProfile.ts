@@ -1,0 +1,18 @@
+import type { accountProfile as en } from '@/core/translation/en/accountProfile'
+
+export const accountProfile: typeof en = {
+  personal: 'Cá nhân',
+  personalPremium: 'Cá nhân cao cấp',
+  family: 'Gia đình',
+  group: 'Nhóm',
+  personalProfile: 'Hồ sơ cá nhân',
+  personalPremiumProfile: 'Hồ sơ cá nhân cao cấp',
+  familyProfile: 'Hồ sơ gia đình',
+  groupProfile: 'Hồ sơ nhóm',
+  profileSettings: 'Cài đặt hồ sơ',
+  addProfile: 'Thêm hồ sơ',
+  disableBtnAddNotice:
+    'Tính năng này chưa dành cho người dùng trải nghiệm. Hãy đăng ký tài khoản để khám phá nhé',
+  deactivatedProfileTitle: 'Tính năng này không khả dụng',
+  profileDeletedMessage: 'Hồ sơ {{ profileName }} đã bị xoá',
+}

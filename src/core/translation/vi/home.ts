@@ -1,0 +1,5 @@
+import type { home as en } from '@/core/translation/en/home'
+
+export const home: typeof en = {
+  search: 'Tìm kiếm',
+}

@@ -1,0 +1,26 @@
+import type { screenName as en } from '@/core/translation/en/screenName'
+
+export const screenName: typeof en = {
+  menu: 'Danh mục',
+  accountSettings: 'Cài đặt tài khoản',
+  changePassword: 'Đổi mật khẩu',
+  notifications: 'Thông báo',
+  remindTransaction: 'Nhắc nhở thêm giao dịch hàng ngày',
+  tutorials: 'Hướng dẫn',
+  update: 'Cập nhật',
+  language: 'Ngôn ngữ',
+  rateOurApp: 'Đánh giá ứng dụng',
+  helpFeedback: 'Trợ giúp & Phản hồi',
+  legalPolicies: 'Chính sách & Pháp lý',
+  about: 'Thông tin',
+  addProfile: 'Thêm hồ sơ',
+  profileSettings: 'Cài đặt hồ sơ',
+  profileSharing: 'Chia sẻ hồ sơ',
+  addPartner: 'Thêm thành viên',
+  currency: 'Tiền tệ',
+  exchangeRate: 'Tỷ giá hối đoái',
+  jarsBudgetManagement: 'Quản lý ngân sách',
+  transactionDetails: 'Chi tiết giao dịch',
+  pins: 'Ghim',
+  editQuickPins: 'Chỉnh sửa ghim nhanh',
+}

@@ -1,0 +1,6 @@
+export const tab = {
+  transaction: 'Giao dịch',
+  report: 'Báo cáo',
+  spendinglimit: 'Hạn mức chi tiêu',
+  more: 'Thêm',
+}

@@ -1,0 +1,37 @@
+import type { toast as en } from '@/core/translation/en/toast'
+
+export const toast: typeof en = {
+  verified: 'Email đã xác nhận!',
+  calendar: {
+    dateError: 'Ngày bắt đầu phải nhỏ hơn hoặc bằng ngày kết thúc. Vui lòng chọn lại',
+    startDateError: 'Vui lòng điền ngày bắt đầu',
+    endDateError: 'Vui lòng điền ngày kết thúc',
+    requireDate: 'Vui lòng điền ngày bắt đầu và ngày kết thúc',
+  },
+  addTransactionSuccess: 'Thêm giao dịch thành công!',
+  internal: 'Có lỗi xảy ra. Vui lòng thử lại',
+  resetPassLinkHasSent:
+    'Đường dẫn đặt lại mật khẩu đã được gửi đến email {{email}} nếu như đó là email liên kết với tài khoản của bạn',
+  emailVerifyLinkHasSent: 'Đường dẫn xác thực email đã được gửi đến email {{email}}',
+  avatarUpdated: 'Đã cập nhật ảnh đại diện thành công!',
+  nameUpdated: 'Đã cập nhật tên thành công!',
+  updatePassSuccess: 'Đã cập nhật mật khẩu thành công!',
+  changePassSuccess: 'Đã thay đổi mật khẩu thành công!',
+  setPassSuccess: 'Thiết lập mật khẩu thành công!',
+  updatedLanguageSuccess: 'Thay đổi ngôn ngữ thành công!',
+  transactionDeletedSuccess: 'Giao dịch đã được xoá',
+  transactionUpdatedSuccess: 'Giao dịch đã được cập nhật',
+  plsSelectLang: 'Vui lòng chọn một ngôn ngữ',
+  plsSelectCurrency: 'Vui lòng chọn một loại tiền tệ',
+  trialUserSynced: 'Tài khoản này đã được đồng bộ với tài khoản trải nghiệm khác',
+  currencyUpdatedSuccess: 'Đã cập nhật tiền tệ thành công!',
+  addNewProfileSuccess: 'Bạn đã thêm hồ sơ thành công',
+  profileDeletedSuccessfully: 'Hồ sơ đã được xoá',
+  accountProfileNotFound: 'Hồ sơ này không tồn tại',
+  rateSubmitted: 'Đánh giá của bạn đã được gửi',
+  unpinnedPage: 'Trang này đã được bỏ ghim thành công',
+  pinnedPage: 'Trang này đã được ghim thành công',
+  pinnedPageUpdated: 'Trang ghim đã được sửa đổi thành công',
+  leaveProfileSuccess: 'Bạn đã rời khỏi hồ sơ thành công',
+  noInternetConnection: 'Không có kết nối Internet',
+}
