@@ -1,0 +1,38 @@
+import { type ColorValue, Text, type TextProps } from 'react-native'
+import { COLORS } from '@/core/constants/colors'
+import { SCALEWIDTH } from '@/core/constants/deviceScale'
+import { ICON_GLYPHS, type IconName } from '@/core/constants/iconNames'
+
+export interface IconProps extends TextProps {
+  name: IconName
+  size?: number
+  color?: ColorValue
+}
+
+/** A glyph of the icon font. A screen reader passes over it unless it has a label of its own. */
+export function Icon({
+  name,
+  size = SCALEWIDTH(4),
+  color = COLORS.NEUTRAL60,
+  style,
+  ...rest
+}: IconProps) {
+  // Names also come from stored data and from the server: an unknown one keeps its place empty.
+  const codePoint: number | undefined = ICON_GLYPHS[name]
+
+  return (
+    <Text
+      aria-hidden={rest.accessibilityLabel == null}
+      {...rest}
+      allowFontScaling={false}
+      selectable={false}
+      style={[
+        { fontFamily: 'taviro-icon', fontSize: size, lineHeight: size, color },
+        { width: size, textAlign: 'center' },
+        style,
+      ]}
+    >
+      {codePoint && String.fromCodePoint(codePoint)}
+    </Text>
+  )
+}

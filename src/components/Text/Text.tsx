@@ -1,0 +1,60 @@
+import {
+  type ColorValue,
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+} from 'react-native'
+import { flags, presets, type TextType } from './textStyles'
+
+export interface TextProps extends PlatformTextProps {
+  type?: TextType
+  light?: boolean
+  gray?: boolean
+  primary?: boolean
+  bold?: boolean
+  uppercase?: boolean
+  centered?: boolean
+  disable?: boolean
+  danger?: boolean
+  lineThrough?: boolean
+  /** Wins over every flag. */
+  color?: ColorValue
+}
+
+export function Text({
+  type = 'small',
+  light,
+  gray,
+  primary,
+  bold,
+  uppercase,
+  centered,
+  disable,
+  danger,
+  lineThrough,
+  color,
+  style,
+  ...rest
+}: TextProps) {
+  return (
+    <PlatformText
+      {...rest}
+      allowFontScaling={false}
+      suppressHighlighting
+      style={[
+        presets[type],
+        flags.common,
+        light && flags.light,
+        gray && flags.gray,
+        primary && flags.primary,
+        bold && flags.bold,
+        uppercase && flags.uppercase,
+        centered && flags.centered,
+        disable && flags.disable,
+        danger && flags.danger,
+        lineThrough && flags.lineThrough,
+        color != null && { color },
+        style,
+      ]}
+    />
+  )
+}

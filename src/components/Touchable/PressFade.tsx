@@ -1,0 +1,15 @@
+import {
+  type StyleProp,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native'
+
+export interface PressFadeProps extends Omit<TouchableOpacityProps, 'style'> {
+  style?: StyleProp<ViewStyle>
+}
+
+/** What dims while it is pressed. */
+export function PressFade(props: PressFadeProps) {
+  return <TouchableOpacity {...props} />
+}

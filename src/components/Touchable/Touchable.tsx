@@ -1,0 +1,34 @@
+import { PressFade, type PressFadeProps } from './PressFade'
+import { useDebouncedPress } from './useDebouncedPress'
+
+export interface TouchableProps extends PressFadeProps {
+  /** Presses within this time count once, so that a double tap opens one screen. 0 for keypads. */
+  debounceTime?: number
+  /** Keeps its place without being seen: the twin that holds a header's title in the middle. */
+  isHideTouchable?: boolean
+}
+
+export function Touchable({
+  onPress,
+  disabled,
+  activeOpacity = 0.7,
+  debounceTime = 300,
+  isHideTouchable = false,
+  accessibilityRole = 'button',
+  style,
+  ...rest
+}: TouchableProps) {
+  const press = useDebouncedPress(onPress, debounceTime)
+
+  return (
+    <PressFade
+      accessibilityRole={accessibilityRole}
+      {...rest}
+      activeOpacity={activeOpacity}
+      disabled={disabled || isHideTouchable}
+      aria-hidden={isHideTouchable || undefined}
+      onPress={onPress && press}
+      style={[style, isHideTouchable && { opacity: 0 }]}
+    />
+  )
+}
