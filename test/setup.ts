@@ -1,2 +1,2 @@
 // What every unit test of the app needs before it loads a module.
-export {}
+import './deviceDoubles'

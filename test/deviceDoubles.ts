@@ -1,0 +1,31 @@
+// Stand-ins for the native halves of the device's modules: a test has no device.
+
+const mockMemoryStore = () => {
+  const entries = new Map<string, string>()
+  return {
+    getItemAsync: async (key: string) => entries.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void entries.set(key, value),
+    removeItemAsync: async (key: string) => entries.delete(key),
+    deleteItemAsync: async (key: string) => void entries.delete(key),
+  }
+}
+
+jest.mock('expo-sqlite/kv-store', () => ({ AsyncStorage: mockMemoryStore() }))
+
+jest.mock('expo-secure-store', () => mockMemoryStore())
+
+jest.mock('expo-crypto', () => {
+  const { createHash, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto')
+  return {
+    CryptoDigestAlgorithm: { SHA256: 'sha256' },
+    digestStringAsync: async (algorithm: string, text: string) =>
+      createHash(algorithm).update(text).digest('hex'),
+    randomUUID,
+  }
+})
+
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
+)
+
+export {}
