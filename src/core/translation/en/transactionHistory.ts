@@ -1,0 +1,17 @@
+export const transactionHistory = {
+  history: 'History',
+  search: 'Search',
+  totalExpense: 'Total Expense',
+  totalIncome: 'Total Income',
+  totalDebt: 'Total Debt',
+  totalReceivable: 'Total Receivable',
+  allExpense: 'All expenses',
+  allIncome: 'All incomes',
+  createdBy: 'Created by',
+  editedBy: 'Edited by',
+  deletedBy: 'Deleted by',
+  noLongerInvolved: 'You are no longer involved',
+  noTransaction: 'No transaction',
+  notMatchTransactions: 'Your search did not match any transactions',
+  empty: 'Not select any transaction yet',
+}

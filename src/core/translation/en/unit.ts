@@ -1,0 +1,6 @@
+export const unit = {
+  thousand: 'thousand',
+  million: 'million',
+  billion: 'billion',
+  trillion: 'trillion',
+}

@@ -1,0 +1,25 @@
+import type { dashboard as en } from '@/core/translation/en/dashboard'
+
+export const dashboard: typeof en = {
+  greeting: 'Chào {{user}}!',
+  letManageYourMoney: 'Cùng quản lý tiền của bạn nào!',
+  totalBudget: 'Tổng ngân sách',
+  moneyStory: 'Câu chuyện tiền bạc',
+  expense: 'Chi tiêu',
+  income: 'Thu nhập',
+  debt: 'Khoản nợ',
+  receivable: 'Khoản phải thu',
+  viewDetails: 'Xem chi tiết',
+  recentTransactions: 'Giao dịch gần đây',
+  viewAll: 'Xem tất cả',
+  quickPins: 'Ghim nhanh',
+  pinYourFrequentServices: 'Ghim những mục bạn hay dùng',
+  defaultPins: 'Ghim mặc định',
+  additionalPins: 'Ghim của bạn',
+  noDefaultPins: 'Không có ghim mặc định',
+  noAdditionalPins: 'Bạn chưa thêm ghim nào',
+  noPins: 'Chưa có ghim nào',
+  noMatchingPins: 'Không tìm thấy kết quả',
+  limitQuickPins: 'Bạn chỉ được chọn {{number}} ghim nhanh!',
+  edit: 'Sửa',
+}

@@ -1,0 +1,11 @@
+import type { jarsBudgetManagement as en } from '@/core/translation/en/jarsBudgetManagement'
+
+export const jarsBudgetManagement: typeof en = {
+  title: 'Quản lý ngân sách',
+  totalBudget: 'Tổng ngân sách',
+  currentBudget: 'Ngân sách hiện tại',
+  setup: 'Cài đặt',
+  incomeAutoSplit: 'Tự động phân bổ thu nhập',
+  lowBudgetWarning: 'Cảnh báo ngân sách thấp',
+  goToJarBudget: 'Đến ngân sách các hũ',
+}

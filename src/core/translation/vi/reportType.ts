@@ -1,0 +1,13 @@
+import type { reportType as en } from '@/core/translation/en/reportType'
+
+export const reportType: typeof en = {
+  debt: 'Khoản nợ',
+  receivable: 'Khoản phải thu',
+  expense: 'Chi tiêu',
+  paidByYou: 'Bạn trả',
+  paidOther: 'Người khác trả cho bạn',
+  paidYou: 'Bạn trả',
+  paidByOther: 'Người khác trả',
+  moneySent: 'Tiền đã chuyển',
+  moneyReceived: 'Tiền đã nhận',
+}
