@@ -3,6 +3,7 @@ import { setItem } from '@/core/platform/keyValueStore'
 import type { LabelKey } from '@/core/translation/keys'
 import { en, vi } from '@/core/translation/locales'
 import { type Dictionary, lookup, type PlaceholderValues } from '@/core/translation/lookup'
+import { type DateFormat, type DateInput, formatDate } from '@/core/utils/formatDate'
 
 export interface TranslateOptions extends PlaceholderValues {
   /** Looks this one text up in the named language, whatever the current one is. */
@@ -14,6 +15,7 @@ export interface Translation {
   t: (key: LabelKey, options?: TranslateOptions) => string
   /** For texts that may be a key or somebody's own words, such as a chat message. */
   tText: (text: string, options?: TranslateOptions) => string
+  dateFormatter: (date?: DateInput, format?: DateFormat) => string
   i18n: { language: string }
 }
 
@@ -29,9 +31,7 @@ class TranslateService {
   }
 
   /** The current language's code; empty until one has been applied at start. */
-  get language(): string {
-    return this.translation.i18n.language
-  }
+  language = (): string => this.translation.i18n.language
 
   translate = (key: LabelKey, options?: TranslateOptions): string =>
     this.translation.t(key, options)
@@ -42,7 +42,7 @@ class TranslateService {
 
   /** Changes the language until the next start. */
   apply(language: string) {
-    if (language === this.language) return
+    if (language === this.language()) return
     this.translation = this.translationFor(language)
     for (const listener of this.listeners) listener()
   }
@@ -50,7 +50,7 @@ class TranslateService {
   /** Changes the language at once and remembers it; the promise is that of the writing. */
   set(language: string | null | undefined): Promise<void> {
     this.apply(language || this.defaultLang)
-    return setItem(SAVED_LANGUAGE, this.language)
+    return setItem(SAVED_LANGUAGE, this.language())
   }
 
   subscribe = (listener: () => void) => {
@@ -65,7 +65,9 @@ class TranslateService {
   private translationFor(language: string): Translation {
     const tText = (text: string, { lng = language, ...values }: TranslateOptions = {}) =>
       lookup(this.dictionariesOf(lng), text, values)
-    return { t: tText, tText, i18n: { language } }
+    const dateFormatter = (date?: DateInput, format: DateFormat = 'full-date') =>
+      formatDate(language, date, format)
+    return { t: tText, tText, dateFormatter, i18n: { language } }
   }
 
   private dictionariesOf(language: string) {

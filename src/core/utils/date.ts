@@ -1,0 +1,108 @@
+import type { ManipulateType, OpUnitType } from 'dayjs'
+import { DAY_OF_WEEK } from '@/core/constants/weekDays'
+import TranslateService from '@/core/translation/TranslateService'
+import { dayjs } from '@/core/utils/dayjs'
+import { type DateFormat, type DateInput, formatDate } from '@/core/utils/formatDate'
+import { lowerCase } from '@/core/utils/text'
+
+/** The first and the last millisecond of a period, as ISO 8601 texts in UTC. */
+export interface DayRange {
+  startDate: string
+  endDate: string
+}
+
+/**
+ * A date in the current language. A component takes the `dateFormatter` of `useTranslate` instead,
+ * which writes its dates anew when the language changes.
+ */
+export function dateFormatter(date?: DateInput, format: DateFormat = 'full-date') {
+  return formatDate(TranslateService.language(), date, format)
+}
+
+export const dateToTimestamp = (date?: DateInput) => dayjs(date || undefined).valueOf()
+
+interface DayRangeOptions {
+  /** How far the first and the last day lie from today, counted in `dateUnit`. */
+  from?: number
+  to?: number
+  dateUnit?: 'day' | 'week' | 'month' | 'quarter' | 'year'
+  /** Both ends are widened to a whole one of these. */
+  rangeUnit?: 'day' | 'isoWeek' | 'month' | 'quarter' | 'year'
+}
+
+/** A period around the present moment, in the device's time zone. */
+export function getDayRange({
+  from = 0,
+  to = 0,
+  dateUnit = 'day',
+  rangeUnit = 'day',
+}: DayRangeOptions = {}): DayRange {
+  // Every plugin declares its own units only, so the two calls take the type of the common ones.
+  const move = dateUnit as ManipulateType
+  const range = rangeUnit as OpUnitType
+  const now = dayjs()
+  return {
+    startDate: now.add(from, move).startOf(range).toISOString(),
+    endDate: now.add(to, move).endOf(range).toISOString(),
+  }
+}
+
+/** The device's offset from UTC in hours: 5.75 at UTC+05:45. */
+export const getTimeZoneOffsetNumber = () => (0 - new Date().getTimezoneOffset()) / 60
+
+/** The device's offset from UTC as the server reads it: "+05:45". */
+export function getTimeZoneOffset() {
+  const offset = getTimeZoneOffsetNumber()
+  const minutes = Math.abs(offset) * 60
+  const digits = [Math.floor(minutes / 60), minutes % 60].map((part) => `${part}`.padStart(2, '0'))
+  return `${offset < 0 ? '-' : '+'}${digits.join(':')}`
+}
+
+/** An ISO week, Monday to Sunday; the days around New Year may lie in the neighbouring year. */
+export function getDateFromWeekOfYear(week: number, year: number): DayRange {
+  // 4 January always lies in the first week.
+  const monday = dayjs(new Date(year, 0, 4))
+    .startOf('isoWeek')
+    .add(week - 1, 'week')
+  return { startDate: monday.toISOString(), endDate: monday.endOf('isoWeek').toISOString() }
+}
+
+/** Some day of a month (1 to 12). */
+export const getMonthOfYear = (month: number, year: number) => new Date(year, month - 1)
+
+export const timeFromNow = (date: DateInput, language = 'en') =>
+  dayjs(date).locale(language).fromNow()
+
+/** On which days a reminder comes. */
+export function frequencyLabel(days: readonly string[]) {
+  if (days.length === 0) return TranslateService.translate('notification.never')
+  if (days.length === DAY_OF_WEEK.length) return TranslateService.translate('notification.everyDay')
+  return DAY_OF_WEEK.filter(({ key }) => days.includes(key))
+    .map(({ key }) => TranslateService.translate(`shortDayOfWeek.${lowerCase(key)}`))
+    .join(', ')
+}
+
+/** What the transactions of one section have in common; a plain list has one section without any. */
+export interface TransactionGroupId {
+  date?: string | number | null
+  week?: string | number | null
+  month?: string | number | null
+  year?: string | number | null
+}
+
+/** The header of a section of transactions. */
+export function getLabelGroupByTransactionsHistory({
+  date,
+  week,
+  month,
+  year,
+}: TransactionGroupId) {
+  if (date) return dateFormatter(date, 'long-date')
+  if (week && year) {
+    const { startDate, endDate } = getDateFromWeekOfYear(Number(week), Number(year))
+    const days = `${dateFormatter(startDate, 'date')} ~ ${dateFormatter(endDate, 'date')}`
+    return `${TranslateService.translate('sort.gb-week')} ${week} (${days})`
+  }
+  if (month && year) return dateFormatter(getMonthOfYear(Number(month), Number(year)), 'month-year')
+  return undefined
+}
