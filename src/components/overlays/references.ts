@@ -1,0 +1,72 @@
+import { createRef } from 'react'
+import type { SheetOptions } from '@/components/BottomSheetProvider/sheetOptions'
+import type { DialogOptions } from '@/components/ModalProvider/dialogOptions'
+import type { RouteParams } from '@/core/navigation/navigationRef'
+import type { AccountProfile } from '@/core/types/accountProfile'
+import { createOverlayRef, type OverlayHandle, overlayService } from './overlayHandle'
+
+/**
+ * The app-wide overlays. Each has one host, which binds itself to its reference with `useOverlay`;
+ * any part of the app opens it through its service or, where it has none, through the reference.
+ */
+
+type NoOptions = Record<never, never>
+
+export const ModalProviderRef = createOverlayRef<DialogOptions>()
+export const ModalProviderService = overlayService(ModalProviderRef)
+
+export const LoadingProviderRef = createOverlayRef<NoOptions>()
+
+export const VoiceChatTutorialRef = createOverlayRef<NoOptions>()
+export const VoiceChatTutorialService = overlayService(VoiceChatTutorialRef)
+
+export const InstructionsForUseRef = createOverlayRef<NoOptions>()
+
+export const UpdateRequiredPopupRef = createOverlayRef<NoOptions>()
+
+export const QuickPinsProviderRef = createOverlayRef<NoOptions>()
+
+export interface LegalPageOptions {
+  label: string
+  html: string
+}
+export const TermsPrivacyProviderRef = createOverlayRef<LegalPageOptions>()
+
+/** The transaction form and the pinned-page editor of tablets take the params of their screens. */
+export const TransactionCRUDProviderRef = createOverlayRef<RouteParams>()
+export const TransactionCRUDProviderService = overlayService(TransactionCRUDProviderRef)
+export const PinPageProviderRef = createOverlayRef<RouteParams>()
+export const PinPageProviderService = overlayService(PinPageProviderRef)
+
+interface BottomSheetHandle extends OverlayHandle<SheetOptions> {
+  /** Hands the result to the opener; without one, what the panel last reported. */
+  hide: (result?: unknown) => void
+}
+export const BottomSheetProviderRef = createRef<BottomSheetHandle>()
+export const BottomSheetProviderService = overlayService(BottomSheetProviderRef)
+
+export interface ProfileChooserOptions {
+  title: string
+  accountProfiles: AccountProfile[]
+  onSwitchProfile: (accountProfileId: string) => void
+}
+interface ProfileChooserHandle extends OverlayHandle<ProfileChooserOptions> {
+  updateOptions: (accountProfiles: AccountProfile[]) => void
+}
+export const ModalAccountProfileProviderRef = createRef<ProfileChooserHandle>()
+export const ModalAccountProfileProviderService = {
+  ...overlayService(ModalAccountProfileProviderRef),
+  update: (accountProfiles: AccountProfile[]) =>
+    ModalAccountProfileProviderRef.current?.updateOptions(accountProfiles),
+}
+
+/** The chat is a sheet of its own, with nothing to pass to it. */
+interface ChatSheetHandle {
+  expand: () => void
+  close: () => void
+}
+export const ChatProviderRef = createRef<ChatSheetHandle>()
+export const ChatProviderService = {
+  show: () => ChatProviderRef.current?.expand(),
+  close: () => ChatProviderRef.current?.close(),
+}
