@@ -8,6 +8,8 @@ import { bottomTab } from './bottomTab'
 import { button } from './button'
 import { category } from './category'
 import { chart } from './chart'
+import { chat } from './chat'
+import { chatProvider } from './chatProvider'
 import { congratulation } from './congratulation'
 import { currency } from './currency'
 import { dashboard } from './dashboard'
@@ -17,16 +19,24 @@ import { error } from './error'
 import { exchangeRate } from './exchangeRate'
 import { filter } from './filter'
 import { general } from './general'
+import { helpFeedback } from './helpFeedback'
 import { home } from './home'
+import { imagePicker } from './imagePicker'
 import { incomeAutoSplit } from './incomeAutoSplit'
+import { instruction } from './instruction'
 import { jarsBudgetManagement } from './jarsBudgetManagement'
 import { language } from './language'
 import { lowBudgetWarning } from './lowBudgetWarning'
+import { menu } from './menu'
+import { messagesReply } from './messagesReply'
+import { modal } from './modal'
 import { notification } from './notification'
 import { permissions } from './permissions'
 import { pinPage } from './pinPage'
 import { profileOverview } from './profileOverview'
 import { profileSettings } from './profileSettings'
+import { profileSharing } from './profileSharing'
+import { ratingApp } from './ratingApp'
 import { report } from './report'
 import { reportType } from './reportType'
 import { screenName } from './screenName'
@@ -39,9 +49,12 @@ import { transactionCRUD } from './transactionCRUD'
 import { transactionDetail } from './transactionDetail'
 import { transactionHistory } from './transactionHistory'
 import { transactionTotalDetail } from './transactionTotalDetail'
+import { tutorial } from './tutorial'
 import { typeRange } from './typeRange'
 import { unit } from './unit'
+import { update } from './update'
 import { validate } from './validate'
+import { voiceChatTutorial } from './voiceChatTutorial'
 import { whatIs } from './whatIs'
 
 export const en = {
@@ -58,6 +71,8 @@ export const en = {
   button,
   category,
   chart,
+  chat,
+  chatProvider,
   congratulation,
   currency,
   dashboard,
@@ -66,16 +81,24 @@ export const en = {
   error,
   exchangeRate,
   filter,
+  helpFeedback,
   home,
+  imagePicker,
   incomeAutoSplit,
+  instruction,
   jarsBudgetManagement,
   language,
   lowBudgetWarning,
+  menu,
+  messagesReply,
+  modal,
   notification,
   permissions,
   pinPage,
   profileOverview,
   profileSettings,
+  profileSharing,
+  ratingApp,
   report,
   reportType,
   screenName,
@@ -88,9 +111,12 @@ export const en = {
   transactionDetail,
   transactionHistory,
   transactionTotalDetail,
+  tutorial,
   typeRange,
   unit,
+  update,
   validate,
+  voiceChatTutorial,
   whatIs,
   tab: {},
 }

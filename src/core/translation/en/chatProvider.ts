@@ -1,0 +1,4 @@
+export const chatProvider = {
+  otherProfiles: 'Other profiles',
+  thread: 'Thread',
+}

@@ -1,0 +1,16 @@
+export const helpFeedback = {
+  helpFeedback: 'Help & Feedback',
+  tutorials: 'Tutorials',
+  contact: 'Contact',
+  bugReport: 'Bug report',
+  suggestImprovements: 'Suggest Improvements',
+  getSupport: 'I want to get support from Tavi Ro team',
+  description: 'Description:',
+  reproduceTheBug: 'Reproduce the bug:',
+  attachmentFile: 'Attachment file:',
+  information: 'Information:',
+  userEmail: 'User email:',
+  appVersion: 'App version:',
+  devicesName: 'Devices name:',
+  devicesOS: 'Devices OS:',
+}

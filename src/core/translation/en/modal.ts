@@ -1,0 +1,35 @@
+export const modal = {
+  chooseTime: {
+    title: 'Choose time',
+    timeList: {
+      yesterday: 'Yesterday',
+      today: 'Today',
+      lastweek: 'Last week',
+      last7days: 'Last 7 days',
+      lastmonth: 'Last month',
+      thismonth: 'This month',
+      lastquarter: 'Last quarter',
+      thisquarter: 'This quarter',
+      lastyear: 'Last year',
+      last365days: 'Last 365 days',
+      thisyear: 'This year',
+      allthetime: 'All the time',
+      custom: 'Custom',
+    },
+  },
+  calendar: {
+    startDate: 'Start Date',
+    endDate: 'End Date',
+    cancel: 'Cancel',
+    done: 'Done',
+  },
+  unPin: 'Unpin',
+  confirmUnPin: 'Are you sure you want to unpin this page?',
+  updateCurrentPin: 'Update current pin',
+  createNewPin: 'Create new pin',
+  confirmDeleteTransaction: 'Are you sure you want to delete this transaction?',
+  confirmDeleteTransactionContent: 'This action cannot be undone.',
+  requireSignOut: 'This action requires you to sign out',
+  noteBeforeUsingAppleID:
+    'You should select “Share My Email” option. \nOtherwise, you may not be able to use the features that require sharing email address. \n\rIf you can not see “Share My Email” option, please try again after selecting “Stop using Apple ID” on your phone setting',
+}

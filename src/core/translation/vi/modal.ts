@@ -1,0 +1,37 @@
+import type { modal as en } from '@/core/translation/en/modal'
+
+export const modal: typeof en = {
+  chooseTime: {
+    title: 'Chọn thời gian',
+    timeList: {
+      yesterday: 'Hôm qua',
+      today: 'Hôm nay',
+      lastweek: 'Tuần trước',
+      last7days: '7 ngày gần nhất',
+      lastmonth: 'Tháng trước',
+      thismonth: 'Tháng này',
+      lastquarter: 'Quý trước',
+      thisquarter: 'Quý này',
+      lastyear: 'Năm trước',
+      last365days: '365 ngày gần nhất',
+      thisyear: 'Năm nay',
+      allthetime: 'Tất cả',
+      custom: 'Tuỳ chỉnh',
+    },
+  },
+  calendar: {
+    startDate: 'Ngày bắt đầu',
+    endDate: 'Ngày kết thúc',
+    cancel: 'Huỷ',
+    done: 'Xong',
+  },
+  unPin: 'Bỏ ghim',
+  confirmUnPin: 'Bạn có chắc muốn bỏ ghim trang này?',
+  updateCurrentPin: 'Cập nhật ghim hiện tại',
+  createNewPin: 'Tạo ghim mới',
+  confirmDeleteTransaction: 'Bạn có chắc muốn xoá giao dịch này?',
+  confirmDeleteTransactionContent: 'Thao tác này không thể hoàn tác.',
+  requireSignOut: 'Bạn cần đăng xuất để thực hiện thao tác này',
+  noteBeforeUsingAppleID:
+    'Bạn nên chọn “Chia sẻ email của tôi”. \nNếu không, bạn có thể không dùng được các tính năng cần chia sẻ email. \n\rNếu không thấy lựa chọn “Chia sẻ email của tôi”, hãy chọn “Dừng sử dụng Apple ID” trong phần cài đặt của điện thoại rồi thử lại',
+}
