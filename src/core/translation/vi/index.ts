@@ -11,6 +11,7 @@ import { category } from './category'
 import { chat } from './chat'
 import { chatProvider } from './chatProvider'
 import { congratulation } from './congratulation'
+import { control } from './control'
 import { currency } from './currency'
 import { dashboard } from './dashboard'
 import { dateRange } from './dateRange'
@@ -74,6 +75,7 @@ export const vi = {
   chat,
   chatProvider,
   congratulation,
+  control,
   currency,
   dashboard,
   dateRange,

@@ -1,0 +1,27 @@
+import type { control as en } from '@/core/translation/en/control'
+
+export const control: typeof en = {
+  add: 'Thêm',
+  back: 'Quay lại',
+  calendar: 'Lịch',
+  clear: 'Xóa văn bản',
+  close: 'Đóng',
+  copy: 'Sao chép',
+  delete: 'Xóa',
+  edit: 'Chỉnh sửa',
+  filter: 'Bộ lọc',
+  info: 'Thông tin',
+  menu: 'Trình đơn',
+  microphone: 'Nói',
+  more: 'Tùy chọn khác',
+  next: 'Tiếp theo',
+  pin: 'Ghim',
+  previous: 'Trước đó',
+  restart: 'Đặt lại',
+  search: 'Tìm kiếm',
+  send: 'Gửi',
+  share: 'Chia sẻ',
+  sort: 'Sắp xếp',
+  star: '{{number}} trên {{total}} sao',
+  unpin: 'Bỏ ghim',
+}
