@@ -1,0 +1,105 @@
+import { memo, type ReactNode, useEffect } from 'react'
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { KeyboardAvoider } from './KeyboardAvoider'
+import { ModalLayer } from './ModalLayer'
+import { AWAY, ENTER_DURATION, EXIT_DURATION, type ModalAnimation } from './modalAnimations'
+import { useMountedUntilGone } from './useMountedUntilGone'
+
+export interface ModalManagerProps {
+  isVisible: boolean
+  children?: ReactNode
+  /** Also called by the back button and by Escape. The modal never closes by itself. */
+  onBackdropPress?: () => void
+  animationIn?: ModalAnimation
+  animationOut?: ModalAnimation
+  backdropColor?: string
+  avoidKeyboard?: boolean
+  /** Called once the modal has finished hiding. */
+  onModalHide?: () => void
+  /** Places the content in the window. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** The container of every dialog, popover and panel that lies over the app. */
+export function ModalManager({ onModalHide, ...frame }: ModalManagerProps) {
+  const isMounted = useMountedUntilGone(frame.isVisible, onModalHide)
+  return isMounted ? <ModalFrame {...frame} /> : null
+}
+
+function ModalFrame({
+  isVisible,
+  children,
+  onBackdropPress,
+  animationIn = 'fadeInUp',
+  animationOut = 'fadeOutDown',
+  backdropColor = COLORS.BACK_DROP,
+  avoidKeyboard = true,
+  style,
+}: Omit<ModalManagerProps, 'onModalHide'>) {
+  const presence = useSharedValue(0)
+  const away = AWAY[isVisible ? animationIn : animationOut]
+
+  useEffect(() => {
+    const duration = isVisible ? ENTER_DURATION : EXIT_DURATION
+    presence.set(withTiming(isVisible ? 1 : 0, { duration, easing: Easing.out(Easing.cubic) }))
+  }, [isVisible, presence])
+
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: presence.get() }))
+  const contentStyle = useAnimatedStyle(() => {
+    const absence = 1 - presence.get()
+    return {
+      opacity: 1 - absence * (1 - away.opacity),
+      transform: [
+        { translateY: absence * away.translateY },
+        { scale: 1 - absence * (1 - away.scale) },
+      ],
+    }
+  })
+
+  return (
+    <ModalLayer onRequestClose={() => onBackdropPress?.()}>
+      <Animated.View style={[StyleSheet.absoluteFill, backdropStyle]}>
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          onPress={onBackdropPress}
+          style={[styles.backdrop, { backgroundColor: backdropColor }]}
+        />
+      </Animated.View>
+      <KeyboardAvoider enabled={avoidKeyboard} pointerEvents="box-none">
+        <Animated.View
+          pointerEvents={isVisible ? 'box-none' : 'none'}
+          style={[styles.frame, style, contentStyle]}
+        >
+          <LastShown isVisible={isVisible}>{children}</LastShown>
+        </Animated.View>
+      </KeyboardAvoider>
+      {isVisible && <ToastMessage />}
+    </ModalLayer>
+  )
+}
+
+interface LastShownProps {
+  isVisible: boolean
+  children: ReactNode
+}
+
+/** A modal leaves with the content it had: its owner may clear that in the meantime. */
+const LastShown = memo(
+  ({ children }: LastShownProps) => children,
+  (_, next) => !next.isVisible,
+)
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, cursor: 'auto' },
+  frame: { flex: 1, justifyContent: 'center', margin: SPACING.SPACING_20 },
+})

@@ -1,0 +1,23 @@
+import { SCREEN_HEIGHT, SPACING } from '@/core/constants/deviceScale'
+
+const LOWER = { opacity: 0, translateY: SPACING.SPACING_40, scale: 1 }
+const FADED = { opacity: 0, translateY: 0, scale: 1 }
+const BELOW_SCREEN = { opacity: 1, translateY: SCREEN_HEIGHT, scale: 1 }
+const SMALLER = { opacity: 0, translateY: 0, scale: 0.85 }
+
+/** Where a modal comes from, and where it leaves to, by the name of the animation. */
+export const AWAY = {
+  fadeInUp: LOWER,
+  fadeOutDown: LOWER,
+  fadeIn: FADED,
+  fadeOut: FADED,
+  slideInUp: BELOW_SCREEN,
+  slideOutDown: BELOW_SCREEN,
+  zoomIn: SMALLER,
+  zoomOut: SMALLER,
+}
+
+export type ModalAnimation = keyof typeof AWAY
+
+export const ENTER_DURATION = 260
+export const EXIT_DURATION = 200

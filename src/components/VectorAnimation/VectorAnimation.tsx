@@ -1,0 +1,65 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import Svg, { Path } from 'react-native-svg'
+import type {
+  AnimatedLayer,
+  VectorAnimationSource,
+} from '@/core/assets/animations/vectorAnimationSource'
+
+export interface VectorAnimationProps {
+  source: VectorAnimationSource
+  speed?: number
+  loop?: boolean
+  autoPlay?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Plays a vector animation, fitted into the box that `style` gives it. */
+export function VectorAnimation({
+  source,
+  speed = 1,
+  loop = true,
+  autoPlay = true,
+  style,
+}: VectorAnimationProps) {
+  const { width, height, layers } = source
+  const duration = source.duration / speed
+
+  const motion = ({
+    keyframes,
+    origin = [width / 2, height / 2],
+    timing,
+    phase = 0,
+  }: AnimatedLayer) => ({
+    transformOrigin: `${(origin[0] / width) * 100}% ${(origin[1] / height) * 100}%`,
+    animationName: keyframes,
+    animationDuration: duration,
+    animationDelay: -phase * duration,
+    animationTimingFunction: timing ?? 'linear',
+    animationIterationCount: loop ? ('infinite' as const) : 1,
+    animationPlayState: autoPlay ? ('running' as const) : ('paused' as const),
+  })
+
+  return (
+    <View style={[styles.box, style]} aria-hidden>
+      <View style={[styles.drawing, { aspectRatio: width / height }]}>
+        {layers.map((layer, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the layers of a drawing never change places
+          <Animated.View key={index} style={[StyleSheet.absoluteFill, motion(layer)]}>
+            <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
+              {layer.paths.map((path) => (
+                <Path key={path.d} {...path} />
+              ))}
+            </Svg>
+          </Animated.View>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  drawing: { maxWidth: '100%', height: '100%' },
+})
