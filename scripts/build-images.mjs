@@ -1,0 +1,60 @@
+// Draws the pictures that the app ships from their vector sources: `node scripts/build-images.mjs [name ...]`.
+import { mkdirSync, readdirSync, readFileSync } from 'node:fs'
+import { basename, join } from 'node:path'
+import sharp from 'sharp'
+import { root } from './run.mjs'
+
+const SOURCES = join(root, 'assets-src')
+const IMAGES = join(root, 'src', 'core', 'assets', 'images')
+
+/** Shapes that several pictures share: a picture says `<use href="parts.svg#coin"/>`. */
+const PARTS = /<svg[^>]*>([\s\S]*)<\/svg>/.exec(
+  readFileSync(join(SOURCES, 'images', 'parts.svg'), 'utf8'),
+)[1]
+
+/** Pixels for each layout unit. A background, soft and large, says `data-density="2"`. */
+const DENSITY = 3
+
+function drawing(file) {
+  const source = readFileSync(file, 'utf8')
+  const density = Number(/data-density="([\d.]+)"/.exec(source)?.[1] ?? DENSITY)
+  const picture = source
+    .replaceAll('parts.svg#', '#')
+    .replace(/<svg[^>]*>/, (opening) => `${opening}<defs>${PARTS}</defs>`)
+  return sharp(Buffer.from(picture), { density: 72 * density })
+}
+
+/** Flat drawings are smaller without loss, soft ones with it. */
+async function smallestWebp(image) {
+  const forms = await Promise.all([
+    image.clone().webp({ nearLossless: true, quality: 60, effort: 6 }).toBuffer(),
+    image.clone().webp({ quality: 88, alphaQuality: 90, effort: 6 }).toBuffer(),
+  ])
+  return forms.sort((one, other) => one.length - other.length)[0]
+}
+
+const writeWebp = async (file, target) =>
+  sharp(await smallestWebp(drawing(file))).toFile(`${target}.webp`)
+
+/** What stores and operating systems take: the app's icon, the splash picture. */
+const writePng = (file, target) =>
+  drawing(file).png({ palette: true, effort: 10 }).toFile(`${target}.png`)
+
+const GROUPS = [
+  { folder: 'images', target: IMAGES, write: writeWebp },
+  { folder: 'flags', target: join(IMAGES, 'flags'), write: writeWebp },
+  { folder: 'system', target: IMAGES, write: writePng },
+]
+
+const wanted = process.argv.slice(2)
+
+for (const { folder, target, write } of GROUPS) {
+  mkdirSync(target, { recursive: true })
+  const names = readdirSync(join(SOURCES, folder))
+    .map((file) => basename(file, '.svg'))
+    .filter((name) => name !== 'parts' && (wanted.length === 0 || wanted.includes(name)))
+  await Promise.all(
+    names.map((name) => write(join(SOURCES, folder, `${name}.svg`), join(target, name))),
+  )
+  console.log(`${folder}: ${names.length}`)
+}
