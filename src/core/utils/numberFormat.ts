@@ -1,0 +1,47 @@
+interface NumberLocale {
+  thousands: string
+  decimal: string
+  /** For trillions, billions, millions and thousands. */
+  abbreviations: readonly [string, string, string, string]
+}
+
+/** How amounts are written in the app's two languages. */
+export const NUMBER_LOCALES = {
+  'en-app': { thousands: ',', decimal: '.', abbreviations: ['T', 'B', 'M', 'K'] },
+  'vi-app': { thousands: '.', decimal: ',', abbreviations: ['NT', 'T', 'Tr', 'N'] },
+} as const satisfies Record<string, NumberLocale>
+
+/**
+ * Grouped thousands; the zeros behind the brackets are the decimals, left out when all of them are
+ * zero; with "a" large amounts are abbreviated.
+ */
+export type NumberPattern = '0,0[.]' | '0,0[.]0' | '0,0[.]00' | '0,0[.]00a' | '0,0[.]000a'
+
+export function formatNumber(
+  amount: number,
+  pattern: NumberPattern,
+  locale: keyof typeof NUMBER_LOCALES,
+): string {
+  const { thousands, decimal, abbreviations } = NUMBER_LOCALES[locale]
+  const decimals = pattern.split(']')[1]?.match(/0/g)?.length ?? 0
+  const size = Math.abs(amount)
+
+  // Each abbreviation stands for three more digits than the next one.
+  const step = pattern.endsWith('a') ? [1e12, 1e9, 1e6, 1e3].findIndex((unit) => size >= unit) : -1
+  const unit = step < 0 ? 1 : 10 ** (12 - 3 * step)
+
+  const rounded = roundHalfUp(size / unit, decimals)
+  const [whole = '', fraction = ''] = rounded.toFixed(decimals).split('.')
+  return [
+    amount < 0 && rounded > 0 ? '-' : '',
+    whole.replace(/\B(?=(\d{3})+$)/g, thousands),
+    Number(fraction) > 0 ? decimal + fraction : '',
+    abbreviations[step] ?? '',
+  ].join('')
+}
+
+/** Halves as people read them: 1.005 becomes 1.01, although its binary form lies just below. */
+function roundHalfUp(size: number, decimals: number) {
+  const scale = 10 ** decimals
+  return Math.round(Number((size * scale).toFixed(6))) / scale
+}

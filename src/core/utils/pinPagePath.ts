@@ -1,0 +1,24 @@
+interface PinParams {
+  id?: unknown
+  featureId?: unknown
+}
+
+/** The path that a pinned page stores with its screen; empty for a screen that cannot be pinned. */
+export function getPathPinPage(screenName: string, params?: PinParams | null): string {
+  switch (screenName) {
+    case 'TRANSACTION_HISTORY':
+      return '/transaction-history-pin'
+    case 'REPORT':
+      return '/report-pin'
+    case 'TRANSACTION_DETAIL':
+      return `/transaction-detail-pin?id=${params?.id ?? ''}`
+    case 'LOW_BUDGET_WARNING':
+      return '/low-budget-warning-pin'
+    case 'INCOME_AUTO_SPLIT':
+      return '/income-auto-split-pin'
+    case 'TUTORIAL_DETAIL':
+      return `/tutorial-detail-pin?id=${params?.featureId ?? ''}`
+    default:
+      return ''
+  }
+}
