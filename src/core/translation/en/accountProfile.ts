@@ -12,5 +12,5 @@ export const accountProfile = {
   disableBtnAddNotice:
     'This feature is not available for trial users. Please register an account to explore this feature',
   deactivatedProfileTitle: 'This feature is not available',
-  profileDeletedMessage: 'The profile {{ profileName }} has been deleted',
+  profileDeletedMessage: '{{ profileName }} has been deleted',
 }

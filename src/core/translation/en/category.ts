@@ -10,4 +10,5 @@ export const category = {
   passiveIncome: 'Passive income',
   finFreeCompact: 'Fin.Free',
   longTermCompact: 'Long-term',
+  uncategorized: 'Uncategorized',
 }

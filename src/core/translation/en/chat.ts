@@ -1,3 +1,7 @@
+/**
+ * The help card and the chips send their own text to the assistant: when one changes, the rules of
+ * this language must still read it as the same request.
+ */
 export const chat = {
   taviRo: 'Tavi Ro',
   chatHeader: 'Chat with Tavi Ro 💬',

@@ -61,7 +61,6 @@ import { whatIs } from './whatIs'
 export const en = {
   ...general,
   account: {},
-  setting: {},
   accountProfile,
   accountSettings,
   addProfile,
@@ -104,8 +103,10 @@ export const en = {
   report,
   reportType,
   screenName,
+  setting: {},
   shortDayOfWeek,
   sort,
+  tab: {},
   tag,
   toast,
   transaction,
@@ -120,5 +121,4 @@ export const en = {
   validate,
   voiceChatTutorial,
   whatIs,
-  tab: {},
 }

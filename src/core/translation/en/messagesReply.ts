@@ -1,3 +1,7 @@
+/**
+ * The chips under a transaction send their own text to the assistant, and the examples are there to
+ * be typed: the rules of this language must read each as what it says.
+ */
 export const messagesReply = {
   initMessage: 'Hi, {{user}}! May I help you?',
   greeting: 'Hi ! What would you like to chat about?',
@@ -13,16 +17,16 @@ export const messagesReply = {
   exampleGroupAddExpenseNotUSD:
     ' •  Car rent 5000000 \n •  Hotel 10000000 \n •  Restaurant 2000000',
   addExpenseTutorialManual: 'Or I can open the "add expense" screen for you.',
-  openAddExpense: 'Open add expense',
+  openAddExpense: 'Open Add Expense',
   addIncomeTutorial: 'You can add a income by entering amount & description:',
   exampleAddIncome: '  •  Salary 1000  \n  •  Stocks 100  \n  •  Commission 1 million',
   exampleAddIncomeVND: ' •  Salary 15 million \n •  Bonus 2 million \n •  Dividends 500k',
   addIncomeTutorialManual: 'Or I can open the "add income" screen for you.',
-  openAddIncome: 'Open add income',
+  openAddIncome: 'Open Add Income',
   sendMoneyTutorial: 'How much did you send?',
   exampleSendMoney: ' •  25000 \n •  20 {{ currency }} \n •  1.5 million',
   sendMoneyTutorialManual: 'or I can open the "Send Money" screen for you.',
-  openSendMoney: 'Open send money',
+  openSendMoney: 'Open Send Money',
   exampleAddDescription: ' •  Lunch with colleagues \n •  Birthday present for mom',
   cantAddTransaction:
     'Do you want to add a new transaction with Tavi Ro? \nTo add transaction: please enter information in personal/family profile',

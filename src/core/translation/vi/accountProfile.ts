@@ -14,5 +14,5 @@ export const accountProfile: typeof en = {
   disableBtnAddNotice:
     'Tính năng này chưa dành cho người dùng trải nghiệm. Hãy đăng ký tài khoản để khám phá nhé',
   deactivatedProfileTitle: 'Tính năng này không khả dụng',
-  profileDeletedMessage: 'Hồ sơ {{ profileName }} đã bị xoá',
+  profileDeletedMessage: '{{ profileName }} đã bị xoá',
 }

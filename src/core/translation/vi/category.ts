@@ -12,4 +12,5 @@ export const category: typeof en = {
   passiveIncome: 'Thu nhập thụ động',
   finFreeCompact: 'T.do T.chính',
   longTermCompact: 'Dài hạn',
+  uncategorized: 'Chưa phân loại',
 }

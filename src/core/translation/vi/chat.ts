@@ -1,5 +1,9 @@
 import type { chat as en } from '@/core/translation/en/chat'
 
+/**
+ * The help card and the chips send their own text to the assistant: when one changes, the rules of
+ * this language must still read it as the same request.
+ */
 export const chat: typeof en = {
   taviRo: 'Tavi Ro',
   chatHeader: 'Trò chuyện với Tavi Ro 💬',
@@ -11,7 +15,7 @@ export const chat: typeof en = {
   english: 'Tiếng Anh',
   vietnamese: 'Tiếng Việt',
   help: 'Trợ giúp',
-  more: 'Thêm',
+  more: 'Xem thêm',
   addTransaction: 'Thêm giao dịch',
   addTransactionCommand: 'Thêm giao dịch',
   addIncome: 'Thêm thu nhập',

@@ -2,7 +2,7 @@ import type { dashboard as en } from '@/core/translation/en/dashboard'
 
 export const dashboard: typeof en = {
   greeting: 'Chào {{user}}!',
-  letManageYourMoney: 'Cùng quản lý tiền của bạn nào!',
+  letManageYourMoney: 'Cùng quản lý tiền bạc nhé!',
   totalBudget: 'Tổng ngân sách',
   moneyStory: 'Câu chuyện tiền bạc',
   expense: 'Chi tiêu',

@@ -62,7 +62,6 @@ import { whatIs } from './whatIs'
 export const vi = {
   ...general,
   account: {},
-  setting: {},
   accountProfile,
   accountSettings,
   addProfile,
@@ -72,6 +71,7 @@ export const vi = {
   bottomTab,
   button,
   category,
+  chart: {},
   chat,
   chatProvider,
   congratulation,
@@ -104,6 +104,7 @@ export const vi = {
   report,
   reportType,
   screenName,
+  setting: {},
   shortDayOfWeek,
   sort,
   tab,
@@ -121,5 +122,4 @@ export const vi = {
   validate,
   voiceChatTutorial,
   whatIs,
-  chart: {},
 } satisfies Record<keyof typeof en, unknown>

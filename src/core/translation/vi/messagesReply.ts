@@ -1,5 +1,9 @@
 import type { messagesReply as en } from '@/core/translation/en/messagesReply'
 
+/**
+ * The chips under a transaction send their own text to the assistant, and the examples are there to
+ * be typed: the rules of this language must read each as what it says.
+ */
 export const messagesReply: typeof en & { featureNotAvailable: string } = {
   initMessage: 'Chào {{user}}! Mình có thể giúp gì cho bạn?',
   greeting: 'Chào bạn! Bạn muốn trò chuyện về điều gì?',
@@ -15,16 +19,16 @@ export const messagesReply: typeof en & { featureNotAvailable: string } = {
   exampleGroupAddExpenseNotUSD:
     ' •  Thuê xe 5000000 \n •  Khách sạn 10000000 \n •  Nhà hàng 2000000',
   addExpenseTutorialManual: 'Hoặc mình có thể mở màn hình "Thêm chi tiêu" cho bạn.',
-  openAddExpense: 'Mở thêm chi tiêu',
+  openAddExpense: 'Mở Thêm chi tiêu',
   addIncomeTutorial: 'Để thêm thu nhập, bạn chỉ cần nhập nội dung & số tiền:',
   exampleAddIncome: ' •  Lương 15 triệu \n •  Tiền thưởng 2 triệu \n •  Cổ tức 500k',
   exampleAddIncomeVND: ' •  Lương 15 triệu \n •  Tiền thưởng 2 triệu \n •  Cổ tức 500k',
   addIncomeTutorialManual: 'Hoặc mình có thể mở màn hình "Thêm thu nhập" cho bạn.',
-  openAddIncome: 'Mở thêm thu nhập',
+  openAddIncome: 'Mở Thêm thu nhập',
   sendMoneyTutorial: 'Bạn đã chuyển bao nhiêu?',
   exampleSendMoney: ' •  25000 \n •  20 {{ currency }} \n •  2 triệu',
   sendMoneyTutorialManual: 'hoặc mình có thể mở màn hình "Chuyển tiền" cho bạn.',
-  openSendMoney: 'Mở chuyển tiền',
+  openSendMoney: 'Mở Chuyển tiền',
   exampleAddDescription: ' •  Ăn trưa với đồng nghiệp \n •  Quà sinh nhật mẹ',
   cantAddTransaction:
     'Bạn muốn thêm giao dịch mới cùng Tavi Ro? \nHãy nhập thông tin trong hồ sơ cá nhân/gia đình nhé',

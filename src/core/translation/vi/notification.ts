@@ -2,7 +2,7 @@ import type { notification as en } from '@/core/translation/en/notification'
 
 export const notification: typeof en = {
   labelHeader: 'Thông báo',
-  remindTransactionLabel: 'Nhắc nhở thêm giao dịch hằng ngày',
+  remindTransactionLabel: 'Nhắc nhở thêm giao dịch hàng ngày',
   remindTransactionDescription: 'Nhận lời nhắc mỗi ngày để không bỏ sót giao dịch nào',
   tutorialLabel: 'Hướng dẫn',
   tutorialDescription: 'Thỉnh thoảng, Tavi Ro sẽ gửi cho bạn hướng dẫn và mẹo hay',

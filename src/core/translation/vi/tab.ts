@@ -2,5 +2,5 @@ export const tab = {
   transaction: 'Giao dịch',
   report: 'Báo cáo',
   spendinglimit: 'Hạn mức chi tiêu',
-  more: 'Thêm',
+  more: 'Khác',
 }

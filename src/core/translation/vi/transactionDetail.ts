@@ -7,7 +7,7 @@ export const transactionDetail: typeof en = {
   note: 'Ghi chú',
   tags: 'Thẻ',
   noTagAdded: 'Chưa có thẻ nào',
-  jarBudgeting: 'Phân bổ vào hũ',
+  jarBudgeting: 'Phân bổ ngân sách',
   deactivated: 'Ngừng tham gia',
   edit: 'Sửa',
   editTransaction: 'Sửa giao dịch',

@@ -1,0 +1,59 @@
+import { en } from '@/core/translation/en'
+import { vi } from '@/core/translation/vi'
+import type { Dictionary } from './lookup'
+
+function textsOf(group: Dictionary, path = ''): [key: string, text: string][] {
+  return Object.entries(group).flatMap(([name, entry]) =>
+    typeof entry === 'string' ? [[path + name, entry]] : textsOf(entry, `${path}${name}.`),
+  )
+}
+
+const english = new Map(textsOf(en))
+const vietnamese = new Map(textsOf(vi))
+
+test('both languages have the same keys, apart from a few that only one of them uses', () => {
+  const onlyIn = (texts: Map<string, string>, others: Map<string, string>) =>
+    [...texts.keys()].filter((key) => !others.has(key)).sort()
+
+  expect(onlyIn(english, vietnamese)).toEqual([
+    'alert.err',
+    'alert.userCancel',
+    'chart.expense',
+    'chart.income',
+    'chart.unit',
+  ])
+  expect(onlyIn(vietnamese, english)).toEqual([
+    'button.yes',
+    'error.confirmPasswordNotMatch',
+    'messagesReply.featureNotAvailable',
+    'tab.more',
+    'tab.report',
+    'tab.spendinglimit',
+    'tab.transaction',
+  ])
+})
+
+test('both languages fill in the same values, apart from the plural ending of English', () => {
+  const placeholders = (text: string) =>
+    [...text.matchAll(/{{\s*(\w+)\s*}}/g)].map(([, name]) => name).sort()
+  const differing = [...english].flatMap(([key, text]) => {
+    const translated = vietnamese.get(key)
+    if (translated === undefined) return []
+    const values = placeholders(text)
+    const translatedValues = placeholders(translated)
+    return values.join() === translatedValues.join() ? [] : [{ key, values, translatedValues }]
+  })
+
+  expect(differing).toEqual([
+    {
+      key: 'messagesReply.message',
+      values: ['plural', 'threadMessageCount'],
+      translatedValues: ['threadMessageCount'],
+    },
+    {
+      key: 'messagesReply.newMessage',
+      values: ['numberMessage', 'plural'],
+      translatedValues: ['numberMessage'],
+    },
+  ])
+})
