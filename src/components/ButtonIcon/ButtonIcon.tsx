@@ -1,0 +1,48 @@
+import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { useControlLabel } from '@/components/Icon/useControlLabel'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import type { IconName } from '@/core/constants/iconNames'
+
+export interface ButtonIconProps {
+  name: IconName
+  size?: number
+  color?: ColorValue
+  style?: StyleProp<ViewStyle>
+  disabled?: boolean
+  /** Keeps its place without being seen or taking touches. */
+  isTransparent?: boolean
+  accessibilityLabel?: string
+  onPress?: () => void
+}
+
+export function ButtonIcon({
+  name,
+  size,
+  color = COLORS.NEUTRAL100,
+  style,
+  disabled,
+  isTransparent,
+  accessibilityLabel,
+  onPress,
+}: ButtonIconProps) {
+  const label = useControlLabel(name)
+
+  return (
+    <Touchable
+      accessibilityLabel={accessibilityLabel ?? label}
+      disabled={disabled}
+      hitSlop={10}
+      isHideTouchable={isTransparent}
+      onPress={onPress}
+      style={[styles.center, style]}
+    >
+      <Icon name={name} size={size} color={color} />
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  center: { alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,202 @@
+import { type ReactNode, useRef, useState } from 'react'
+import {
+  type BlurEvent,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { FONTS } from '@/core/constants/fonts'
+import type { IconName } from '@/core/constants/iconNames'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { Counter } from './Counter'
+import { ErrorMessage } from './ErrorMessage'
+import { INPUT_HEIGHT } from './inputHeight'
+import { keepFocus } from './keepFocus'
+import { ParsedField } from './ParsedField'
+
+export interface InputProps extends Omit<TextInputProps, 'style' | 'onFocus'> {
+  type?: 'textinput' | 'textarea' | 'search'
+  label?: string
+  value?: string
+  leftIcon?: IconName
+  error?: boolean
+  /** Shown under the field while `error` is set. */
+  errorMessage?: string
+  disabled?: boolean
+  active?: boolean
+  inactive?: boolean
+  /** Empties the value; called by the clear button. */
+  clearValue?: () => void
+  onFocus?: () => void
+  /** Stands in for the clear button while the field has the focus. */
+  RightAction?: ReactNode
+  isShowRightAction?: boolean
+  /** Colours hashtags. */
+  isParsedText?: boolean
+  textInputStyle?: StyleProp<TextStyle>
+  /** The style of the frame. */
+  style?: StyleProp<ViewStyle>
+}
+
+export function Input({
+  type = 'textinput',
+  label,
+  value,
+  leftIcon,
+  error = false,
+  errorMessage,
+  disabled = false,
+  active = false,
+  inactive = false,
+  clearValue,
+  onFocus,
+  onBlur,
+  RightAction,
+  isShowRightAction = true,
+  isParsedText = false,
+  textInputStyle,
+  style,
+  maxLength,
+  ...rest
+}: InputProps) {
+  const { t } = useTranslate()
+  const field = useRef<TextInputInstance>(null)
+  const [isFocused, setIsFocused] = useState(false)
+  const Field = isParsedText ? ParsedField : TextInput
+  const isTextarea = type === 'textarea'
+
+  const focus = () => {
+    setIsFocused(true)
+    onFocus?.()
+  }
+  const blur = (event: BlurEvent) => {
+    setIsFocused(false)
+    onBlur?.(event)
+  }
+  const clear = () => {
+    clearValue?.()
+    onFocus?.()
+    field.current?.focus()
+  }
+
+  return (
+    <View>
+      {(label != null || maxLength != null) && (
+        <View style={styles.heading}>
+          <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
+            {label}
+          </Text>
+          {maxLength != null && <Counter length={value?.length ?? 0} maxLength={maxLength} />}
+        </View>
+      )}
+      <View
+        style={[
+          styles.frame,
+          isTextarea && styles.textareaFrame,
+          active && styles.active,
+          inactive && styles.inactive,
+          isFocused && styles.focused,
+          disabled && styles.disabled,
+          error && styles.error,
+          style,
+        ]}
+      >
+        {leftIcon && <Icon name={leftIcon} size={SPACING.SPACING_20} color={COLORS.NEUTRAL40} />}
+        <Field
+          ref={field}
+          accessibilityLabel={label}
+          accessibilityHint={error ? errorMessage : undefined}
+          autoCapitalize="none"
+          editable={!disabled}
+          multiline={isTextarea}
+          placeholderTextColor={COLORS.NEUTRAL30}
+          {...rest}
+          value={value}
+          maxLength={maxLength}
+          onFocus={focus}
+          onBlur={blur}
+          style={[
+            styles.text,
+            isTextarea && styles.textareaText,
+            disabled && styles.disabledText,
+            textInputStyle,
+          ]}
+        />
+        {isShowRightAction && (isFocused || error) && (
+          <View {...keepFocus}>
+            {isFocused && RightAction != null ? (
+              RightAction
+            ) : (
+              <Touchable
+                accessibilityLabel={t('control.clear')}
+                activeOpacity={0.5}
+                hitSlop={RIGHT_ACTION_MARGIN}
+                onPress={clear}
+              >
+                <Icon name="close" size={SPACING.SPACING_20} color={COLORS.NEUTRAL40} />
+              </Touchable>
+            )}
+          </View>
+        )}
+      </View>
+      {error && errorMessage != null && <ErrorMessage text={errorMessage} frameStyle={style} />}
+    </View>
+  )
+}
+
+/** The touch margin of the button at the right end of a field. */
+export const RIGHT_ACTION_MARGIN = { top: 10, bottom: 10, left: 20, right: 20 }
+
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    marginBottom: SPACING.SPACING_4,
+  },
+  label: { flexShrink: 1 },
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    height: INPUT_HEIGHT,
+    marginBottom: SPACING.SPACING_16,
+    paddingHorizontal: SPACING.SPACING_12,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACING_12,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  textareaFrame: {
+    alignItems: 'flex-start',
+    height: INPUT_HEIGHT * 2,
+    paddingVertical: SPACING.SPACING_10,
+  },
+  active: { backgroundColor: COLORS.NEUTRAL0, borderColor: COLORS.NEUTRAL20 },
+  inactive: { borderColor: COLORS.NEUTRAL20 },
+  focused: { backgroundColor: COLORS.PRIMARY10, borderColor: COLORS.PRIMARY60 },
+  disabled: { backgroundColor: COLORS.NEUTRAL10, borderColor: COLORS.NEUTRAL20 },
+  error: { borderColor: COLORS.DANGER50 },
+  text: {
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    paddingVertical: 0,
+    color: COLORS.NEUTRAL100,
+    fontFamily: FONTS.FAMILY.REGULAR,
+    fontSize: FONTS.SIZE.body1,
+    textAlignVertical: 'center',
+  },
+  textareaText: { textAlignVertical: 'top' },
+  disabledText: { color: COLORS.NEUTRAL40 },
+})

@@ -1,0 +1,11 @@
+import { TextInput, type TextInputProps } from 'react-native'
+import { Hashtags } from './Hashtags'
+
+/** A text field that colours hashtags as they are typed. */
+export function ParsedField({ value = '', ...rest }: TextInputProps) {
+  return (
+    <TextInput {...rest}>
+      <Hashtags text={value} />
+    </TextInput>
+  )
+}
