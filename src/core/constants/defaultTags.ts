@@ -1,3 +1,5 @@
+import type { TranslationKey } from '@/core/translation/keys'
+
 /**
  * The tags that every device starts with, by translation key: each becomes one tag in English and
  * one in Vietnamese.
@@ -32,4 +34,4 @@ export const DEFAULT_TAG_DATA = {
     'tag.otherExpense',
   ],
   INCOME: ['tag.salary', 'tag.bonus', 'tag.comission', 'tag.depositInterest', 'tag.otherIncome'],
-} as const
+} as const satisfies Record<string, readonly TranslationKey[]>

@@ -1,0 +1,94 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { SAVED_LANGUAGE } from '@/core/constants/languages'
+import { getDeviceLocale } from '@/core/platform/deviceLocale'
+import { getItem, removeItem, setItem } from '@/core/platform/keyValueStore'
+import { changeLocalLang, getLang } from './language'
+import TranslateService from './TranslateService'
+import { useTranslate } from './useTranslate'
+
+jest.mock('@/core/platform/deviceLocale')
+
+const { translate, translateText } = TranslateService
+
+beforeEach(async () => {
+  TranslateService.apply('en')
+  await removeItem(SAVED_LANGUAGE)
+})
+
+it('looks a text up in the current language, else in English', () => {
+  TranslateService.apply('vi')
+  expect(translate('today')).toBe('Hôm nay')
+  expect(translate('chart.unit')).toBe('Unit')
+  expect(translate('today', { lng: 'en' })).toBe('Today')
+  TranslateService.apply('fr')
+  expect(translate('today')).toBe('Today')
+})
+
+it.each([
+  'All',
+  'Lunch: 5.50',
+  'constructor',
+  'toast.constructor',
+  'today.length',
+  '__proto__',
+  '{{x}}',
+  'a.{{x}}',
+  '.',
+  '',
+])("gives somebody's own words %j back", (text) => {
+  expect(translateText(text, { x: 'filled' })).toBe(text)
+})
+
+it('says so when a text names a group', () => {
+  expect(translateText('toast')).toContain('returned an object instead of string')
+  expect(translateText('setting')).toContain('returned an object instead of string')
+})
+
+it('puts values in as they are', () => {
+  const email = '$& <b> {{email}}'
+  const text = translate('toast.resetPassLinkHasSent', { email })
+  expect(text).toContain(email)
+  expect(text.replace(email, '')).not.toContain('{{')
+  expect(translate('authentication.verifyStatus.goToSync', { remainTime: 0 })).toContain('0')
+})
+
+it.each([
+  ['vi', 'en-US', 'vi'],
+  ['', 'vi-VN', 'vi'],
+  [null, 'vi_VN', 'vi'],
+  [null, 'en', 'en'],
+  [null, 'fr_FR', 'en'],
+])('with %j saved and the device in %s starts in %s', async (saved, device, expected) => {
+  if (saved !== null) await setItem(SAVED_LANGUAGE, saved)
+  jest.mocked(getDeviceLocale).mockReturnValue(device)
+  expect(await getLang('en')).toBe(expected)
+})
+
+it('remembers a language that was set, not the one of the device', async () => {
+  jest.mocked(getDeviceLocale).mockReturnValue('vi-VN')
+  await changeLocalLang()
+  expect(TranslateService.language()).toBe('vi')
+  expect(await getItem(SAVED_LANGUAGE)).toBeNull()
+  await TranslateService.set('')
+  expect(TranslateService.language()).toBe('en')
+  expect(await getItem(SAVED_LANGUAGE)).toBe('en')
+})
+
+const date = new Date(2026, 2, 5)
+
+function Screen() {
+  const { t, dateFormatter } = useTranslate()
+  return (
+    <Text>
+      {t('today')} {dateFormatter(date, 'date')}
+    </Text>
+  )
+}
+
+it('draws texts and dates of a screen anew when the language changes', async () => {
+  await render(<Screen />)
+  expect(screen.getByText('Today 03/05/2026')).toBeTruthy()
+  await act(() => TranslateService.apply('vi'))
+  expect(screen.getByText('Hôm nay 05/03/2026')).toBeTruthy()
+})
