@@ -5,4 +5,5 @@ export const addProfile = {
   keyFeatures: 'Key features',
   comingSoon: 'Coming soon',
   setProfileCurrency: 'Set profile currency',
+  youCanOnlyHave1FreeProfile: 'You can have only 1 Personal profile',
 }

@@ -7,4 +7,5 @@ export const addProfile: typeof en = {
   keyFeatures: 'Tính năng nổi bật',
   comingSoon: 'Sắp ra mắt',
   setProfileCurrency: 'Cài đặt loại tiền cho hồ sơ',
+  youCanOnlyHave1FreeProfile: 'Bạn chỉ có thể có 1 hồ sơ cá nhân',
 }
