@@ -1,4 +1,4 @@
-// Draws the pictures that the app ships from their vector sources: `node scripts/build-images.mjs [name ...]`.
+// Draws the pictures that the app ships from their vector sources: `npm run pictures [-- name ...]`.
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs'
 import { basename, join } from 'node:path'
 import sharp from 'sharp'
