@@ -1,0 +1,50 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+
+export interface CheckBoxProps {
+  checked?: boolean
+  disabled?: boolean
+  onPress?: () => void
+  customContainerStyle?: StyleProp<ViewStyle>
+  /** What is ticked, for who hears the screen. */
+  accessibilityLabel?: string
+}
+
+export function CheckBox({
+  checked = false,
+  disabled = false,
+  onPress,
+  customContainerStyle,
+  accessibilityLabel,
+}: CheckBoxProps) {
+  return (
+    <Touchable
+      accessibilityRole="checkbox"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ checked, disabled }}
+      disabled={disabled}
+      hitSlop={15}
+      onPress={onPress}
+      style={[styles.box, customContainerStyle, checked && styles.checked]}
+    >
+      <Icon name="check" size={SPACING.SPACING_14} color={COLORS.NEUTRAL0} />
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SPACING.SPACING_18,
+    height: SPACING.SPACING_18,
+    borderWidth: 2,
+    borderRadius: SPACING.SPACING_4,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  checked: { borderColor: COLORS.PRIMARY60, backgroundColor: COLORS.PRIMARY60 },
+})

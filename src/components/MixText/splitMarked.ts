@@ -1,0 +1,19 @@
+export interface TextPiece {
+  text: string
+  isMarked: boolean
+}
+
+const MARKED = /<<(.*?)>>|<b>(.*?)<b>/g
+
+/** The pieces of a text in order. Marked are those between "<<" and ">>" or between two "<b>". */
+export function splitMarked(text: string): TextPiece[] {
+  const pieces: TextPiece[] = []
+  let end = 0
+  for (const match of text.matchAll(MARKED)) {
+    pieces.push({ text: text.slice(end, match.index), isMarked: false })
+    pieces.push({ text: match[1] ?? match[2] ?? '', isMarked: true })
+    end = match.index + match[0].length
+  }
+  pieces.push({ text: text.slice(end), isMarked: false })
+  return pieces.filter((piece) => piece.text !== '')
+}

@@ -1,0 +1,31 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+
+export interface RadioProps {
+  checked?: boolean
+  customContainerStyle?: StyleProp<ViewStyle>
+}
+
+/** Only the mark: the row around it takes the touches and tells its state. */
+export function Radio({ checked = false, customContainerStyle }: RadioProps) {
+  return (
+    <View style={[styles.back, checked && styles.backChecked, customContainerStyle]}>
+      <View style={[styles.front, checked && styles.frontChecked]} />
+    </View>
+  )
+}
+
+const disc = (size: number) => ({ width: size, height: size, borderRadius: size / 2 })
+
+const styles = StyleSheet.create({
+  back: {
+    ...disc(SPACING.SPACING_24),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.NEUTRAL20,
+  },
+  backChecked: { backgroundColor: COLORS.PRIMARY60 },
+  front: { ...disc(SPACING.SPACING_18), backgroundColor: COLORS.NEUTRAL0 },
+  frontChecked: disc(SPACING.SPACING_10),
+})

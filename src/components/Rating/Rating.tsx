@@ -1,0 +1,54 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { SPACING } from '@/core/constants/deviceScale'
+import { RESOURCES } from '@/core/constants/resources'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+export interface RatingProps {
+  numberStar?: number
+  /** How many stars are filled; the caller stores a new rating and passes it back here. */
+  defaultRating?: number
+  selectedStarImg?: ImageSourcePropType
+  unselectedStarImg?: ImageSourcePropType
+  onFinishRating?: (rating: number) => void
+}
+
+export function Rating({
+  numberStar = 5,
+  defaultRating = 0,
+  selectedStarImg = RESOURCES.ICON.STAR_FULL,
+  unselectedStarImg = RESOURCES.ICON.STAR_LINE,
+  onFinishRating,
+}: RatingProps) {
+  const { t } = useTranslate()
+  const ratings = Array.from({ length: numberStar }, (_, index) => index + 1)
+
+  return (
+    <View accessibilityRole="radiogroup" style={styles.row}>
+      {ratings.map((rating) => (
+        <Touchable
+          key={rating}
+          accessibilityRole="radio"
+          accessibilityLabel={t('control.star', { number: rating, total: numberStar })}
+          accessibilityState={{ checked: rating === defaultRating }}
+          hitSlop={{ top: 10, bottom: 10 }}
+          onPress={() => onFinishRating?.(rating)}
+        >
+          <Image
+            source={rating <= defaultRating ? selectedStarImg : unselectedStarImg}
+            style={styles.star}
+          />
+        </Touchable>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  star: {
+    width: SPACING.SPACING_32,
+    height: SPACING.SPACING_32,
+    marginHorizontal: SPACING.SPACING_8,
+  },
+})

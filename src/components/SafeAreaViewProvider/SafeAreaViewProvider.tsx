@@ -1,0 +1,39 @@
+import { StatusBar } from 'expo-status-bar'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { COLORS } from '@/core/constants/colors'
+
+export interface SafeAreaViewProviderProps {
+  children?: ReactNode
+  insetsTop?: boolean
+  insetsBottom?: boolean
+  insetsBoth?: boolean
+}
+
+/** The outer container of a screen. */
+export function SafeAreaViewProvider({
+  children,
+  insetsTop = false,
+  insetsBottom = false,
+  insetsBoth = false,
+}: SafeAreaViewProviderProps) {
+  const insets = useSafeAreaInsets()
+
+  return (
+    <View
+      style={[
+        styles.screen,
+        (insetsTop || insetsBoth) && { paddingTop: insets.top },
+        (insetsBottom || insetsBoth) && { paddingBottom: insets.bottom },
+      ]}
+    >
+      <StatusBar style="dark" animated />
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL0 },
+})

@@ -1,0 +1,37 @@
+const PUNCTUATION = '!-/:-@\\[-`{-~'
+const PASSWORD_CHARACTER = `[A-Za-z0-9${PUNCTUATION}₹]`
+
+/** Composed letters that carry a Vietnamese diacritic, in both cases. */
+const VIETNAMESE_LETTER = 'ÀÁÂÃÈÉÊÌÍÒÓÔÕÙÚÝàáâãèéêìíòóôõùúýĂăĐđĨĩŨũƠơƯư\u1ea0-\u1ef9'
+const LETTER_OR_DIGIT = `[A-Za-z0-9${VIETNAMESE_LETTER}]`
+
+const EMAIL_WORD = "[a-z0-9!#$%&'*+/=?^_`{|}~-]+"
+const DOMAIN_LABEL = '[a-z0-9](?:[a-z0-9-]*[a-z0-9])?'
+
+/** Finds an address in a text; the part before the at sign may begin with what is not found. */
+export const REGEX_EMAIL = new RegExp(
+  `${EMAIL_WORD}(?:\\.${EMAIL_WORD})*@(?:${DOMAIN_LABEL}\\.)+${DOMAIN_LABEL}`,
+)
+
+export const REGEX_PASSWORD = new RegExp(`^${PASSWORD_CHARACTER}+$`)
+
+/** With a digit, a capital letter and a special character. */
+export const REGEX_PASSWORD_STRICT = new RegExp(
+  `^(?=.*[0-9])(?=.*[A-Z])(?=.*[${PUNCTUATION}₹])${PASSWORD_CHARACTER}{8,16}$`,
+)
+
+export const REGEX_PHONE = /\(?[0-9]{3}\)?([ .-]?)[0-9]{3}\1[0-9]{4}/
+export const REGEX_OTP = /^[0-9]{4}$/
+export const REGEX_KATAKANA = /^[\u30a0-\u30ff\u3005]+$/i
+
+export const WHITE_SPACE = /\s+/
+export const VIETNAMESE = new RegExp(`[${VIETNAMESE_LETTER}]`)
+export const CONSECUTIVE_TWO_SPACES = / {2,}/
+export const CONSECUTIVE_TWO_SPECIALS = new RegExp(`[^A-Za-z0-9\\s${VIETNAMESE_LETTER}]{2,}`)
+export const START_WITH_LETTER_NUMBER = new RegExp(`^${LETTER_OR_DIGIT}`)
+export const END_WITH_LETTER_NUMBER = new RegExp(`${LETTER_OR_DIGIT}$`)
+
+export const PASSWORD_MIN_LENGTH = 8
+export const PASSWORD_MAX_LENGTH = 16
+export const USERNAME_MIN_LENGTH = 2
+export const USERNAME_MAX_LENGTH = 16
