@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native'
-import { RESOURCES } from '@/core/constants/resources'
 import { getDeviceCurrencies } from '@/core/platform/deviceLocale'
 import { randomUUID } from '@/core/platform/randomId'
+import { RESOURCES } from './resources'
 
 export interface Currency {
   /** New at every start: a key for lists on the screen, never stored. */

@@ -1,9 +1,9 @@
 import { DEFAULT_LANG, SAVED_LANGUAGE } from '@/core/constants/languages'
 import { setItem } from '@/core/platform/keyValueStore'
-import type { LabelKey } from '@/core/translation/keys'
-import { en, vi } from '@/core/translation/locales'
-import { type Dictionary, lookup, type PlaceholderValues } from '@/core/translation/lookup'
 import { type DateFormat, type DateInput, formatDate } from '@/core/utils/formatDate'
+import type { LabelKey } from './keys'
+import { en, vi } from './locales'
+import { type Dictionary, lookup, type PlaceholderValues } from './lookup'
 
 export interface TranslateOptions extends PlaceholderValues {
   /** Looks this one text up in the named language, whatever the current one is. */

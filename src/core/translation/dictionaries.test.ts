@@ -1,6 +1,6 @@
-import { en } from '@/core/translation/en'
-import { vi } from '@/core/translation/vi'
+import { en } from './en'
 import type { Dictionary } from './lookup'
+import { vi } from './vi'
 
 function textsOf(group: Dictionary, path = ''): [key: string, text: string][] {
   return Object.entries(group).flatMap(([name, entry]) =>

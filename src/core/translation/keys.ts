@@ -1,5 +1,5 @@
-import type { en } from '@/core/translation/en'
-import type { vi } from '@/core/translation/vi'
+import type { en } from './en'
+import type { vi } from './vi'
 
 type Paths<Group> = {
   [Name in keyof Group & string]: Group[Name] extends string

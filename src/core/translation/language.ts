@@ -1,8 +1,8 @@
 import { DEFAULT_LANG, SAVED_LANGUAGE, SUPPORTED_LANGUAGE } from '@/core/constants/languages'
 import { getDeviceLocale } from '@/core/platform/deviceLocale'
 import { getItem } from '@/core/platform/keyValueStore'
-import TranslateService from '@/core/translation/TranslateService'
 import { LoggerService } from '@/core/utils/logger'
+import TranslateService from './TranslateService'
 
 /** The language applied last, else the device's if the app speaks it, else the given one. */
 export async function getLang(defaultLang: string): Promise<string> {

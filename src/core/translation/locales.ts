@@ -1,2 +1,2 @@
-export { en } from '@/core/translation/en'
-export { vi } from '@/core/translation/vi'
+export { en } from './en'
+export { vi } from './vi'

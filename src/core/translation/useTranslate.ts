@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import TranslateService from '@/core/translation/TranslateService'
+import TranslateService from './TranslateService'
 
 /** The texts of a screen, which is drawn again when the language changes. */
 export function useTranslate() {

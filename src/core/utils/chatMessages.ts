@@ -2,8 +2,8 @@ import { MESSAGE_TYPE } from '@/core/constants/messageTypes'
 import type { LabelKey, TranslationKey } from '@/core/translation/keys'
 import type { ChatMessage, ChatSender } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
-import { dateFormatter } from '@/core/utils/date'
-import { deepEqual } from '@/core/utils/deepEqual'
+import { dateFormatter } from './date'
+import { deepEqual } from './deepEqual'
 
 interface Reply {
   /** The user made the change. */

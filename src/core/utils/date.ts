@@ -1,9 +1,9 @@
 import type { ManipulateType, OpUnitType } from 'dayjs'
 import { DAY_OF_WEEK } from '@/core/constants/weekDays'
 import TranslateService from '@/core/translation/TranslateService'
-import { dayjs } from '@/core/utils/dayjs'
-import { type DateFormat, type DateInput, formatDate } from '@/core/utils/formatDate'
-import { lowerCase } from '@/core/utils/text'
+import { dayjs } from './dayjs'
+import { type DateFormat, type DateInput, formatDate } from './formatDate'
+import { lowerCase } from './text'
 
 /** The first and the last millisecond of a period, as ISO 8601 texts in UTC. */
 export interface DayRange {

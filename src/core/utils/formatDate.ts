@@ -1,5 +1,5 @@
 import type { ConfigType } from 'dayjs'
-import { dayjs } from '@/core/utils/dayjs'
+import { dayjs } from './dayjs'
 
 /** A moment: milliseconds, an ISO 8601 text or a date object. Whatever is empty means now. */
 export type DateInput = ConfigType
