@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
@@ -7,6 +7,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 export interface CheckBoxProps {
   checked?: boolean
   disabled?: boolean
+  /** Without it the box is only a mark: the row around it takes the touches and tells its state. */
   onPress?: () => void
   customContainerStyle?: StyleProp<ViewStyle>
   /** What is ticked, for who hears the screen. */
@@ -20,6 +21,10 @@ export function CheckBox({
   customContainerStyle,
   accessibilityLabel,
 }: CheckBoxProps) {
+  const look = [styles.box, customContainerStyle, checked && styles.checked]
+  const tick = <Icon name="check" size={SPACING.SPACING_14} color={COLORS.NEUTRAL0} />
+  if (!onPress) return <View style={look}>{tick}</View>
+
   return (
     <Touchable
       accessibilityRole="checkbox"
@@ -28,9 +33,9 @@ export function CheckBox({
       disabled={disabled}
       hitSlop={15}
       onPress={onPress}
-      style={[styles.box, customContainerStyle, checked && styles.checked]}
+      style={look}
     >
-      <Icon name="check" size={SPACING.SPACING_14} color={COLORS.NEUTRAL0} />
+      {tick}
     </Touchable>
   )
 }

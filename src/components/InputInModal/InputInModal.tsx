@@ -1,0 +1,62 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { type Ref, useImperativeHandle } from 'react'
+import { useController, useForm } from 'react-hook-form'
+import { object } from 'yup'
+import { Input } from '@/components/Input/Input'
+import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+export interface InputInModalHandle {
+  /** Hands a valid text to the first function and then calls the second; else shows the error. */
+  handleSubmit: (onValue: (value: string) => void, onDone: () => void) => void
+}
+
+export interface InputInModalProps {
+  inputValue: string
+  placeholderText?: string
+  /** The Enter key. */
+  onSubmitEditing?: () => void
+  ref?: Ref<InputInModalHandle>
+}
+
+const resolver = yupResolver(object({ inputValue: ValidationSchemas.name() }))
+
+/** A form of one field, which the dialog around it submits. */
+export function InputInModal({
+  inputValue,
+  placeholderText,
+  onSubmitEditing,
+  ref,
+}: InputInModalProps) {
+  const { t } = useTranslate()
+  const { control, handleSubmit, setValue } = useForm({
+    defaultValues: { inputValue },
+    mode: 'onChange',
+    resolver,
+  })
+  const { field, fieldState, formState } = useController({ control, name: 'inputValue' })
+  const isErrorShown = fieldState.invalid && (fieldState.isTouched || formState.isSubmitted)
+
+  useImperativeHandle(ref, () => ({
+    handleSubmit: (onValue, onDone) => {
+      handleSubmit((values) => {
+        onValue(values.inputValue)
+        onDone()
+      })()
+    },
+  }))
+
+  return (
+    <Input
+      value={field.value}
+      maxLength={100}
+      placeholder={placeholderText ?? t('menu.userName')}
+      error={isErrorShown}
+      errorMessage={isErrorShown ? fieldState.error?.message : ''}
+      clearValue={() => setValue('inputValue', '', { shouldValidate: true })}
+      onChangeText={field.onChange}
+      onBlur={field.onBlur}
+      onSubmitEditing={onSubmitEditing}
+    />
+  )
+}
