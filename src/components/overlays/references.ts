@@ -60,12 +60,13 @@ export const ModalAccountProfileProviderService = {
     ModalAccountProfileProviderRef.current?.updateOptions(accountProfiles),
 }
 
-/** The chat is a sheet of its own, with nothing to pass to it. */
-interface ChatSheetHandle {
+/** Sheets that lie beside the app, with nothing to pass to them: the chat, a tablet's profile panel. */
+interface SideSheetHandle {
   expand: () => void
   close: () => void
 }
-export const ChatProviderRef = createRef<ChatSheetHandle>()
+export const ProfileProviderRef = createRef<SideSheetHandle>()
+export const ChatProviderRef = createRef<SideSheetHandle>()
 export const ChatProviderService = {
   show: () => ChatProviderRef.current?.expand(),
   close: () => ChatProviderRef.current?.close(),

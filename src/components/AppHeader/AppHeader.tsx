@@ -1,0 +1,122 @@
+import type { ReactNode } from 'react'
+import { Animated, ImageBackground, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Iconography } from '@/components/Iconography/Iconography'
+import { ChatProviderService } from '@/components/overlays/references'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import type { IconName } from '@/core/constants/iconNames'
+import { RESOURCES } from '@/core/constants/resources'
+import { goBack } from '@/core/navigation/navigationRef'
+import { useAppHeader } from './useAppHeader'
+import { type HeaderProgress, useHeaderMotion } from './useHeaderMotion'
+
+/** What a screen may put into its route's params for its header. */
+interface HeaderParams {
+  title?: string
+  leftIcon?: IconName
+  rightIcon?: IconName
+  isLeftTitle?: boolean
+  /** The screen was opened from the chat, which opens again on the way back. */
+  isChat?: boolean
+}
+
+export interface AppHeaderProps {
+  route: { name: string; params?: HeaderParams | object }
+  backgroundColor: string
+  /** The screen beneath in the same stack, by its route's name. */
+  previousRouteName?: string
+  progress?: HeaderProgress
+  renderCenter?: ReactNode
+}
+
+const ROUTES_WITHOUT_BACK = ['UPDATE_PASSWORD', 'PINS', 'AUTHENTICATE_LANGUAGE', 'CURRENCY']
+
+/** The bar at the top of a screen: a back button, the title in the middle. */
+export function AppHeader({
+  route,
+  backgroundColor,
+  previousRouteName,
+  progress,
+  renderCenter,
+}: AppHeaderProps) {
+  const { top } = useSafeAreaInsets()
+  const { screenNameTitle } = useAppHeader(route.name)
+  const motion = useHeaderMotion(progress, previousRouteName)
+
+  const withoutParams: HeaderParams = { leftIcon: route.name === 'MENU' ? 'close' : 'arrow_left' }
+  const params: HeaderParams = route.params ?? withoutParams
+  const title = params.title || screenNameTitle
+  const hasBack = !ROUTES_WITHOUT_BACK.includes(route.name)
+
+  const leave = () => {
+    goBack()
+    if (params.isChat === true) ChatProviderService.show()
+  }
+
+  return (
+    <Animated.View style={motion}>
+      <ImageBackground
+        source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
+        resizeMode="cover"
+        style={[
+          styles.bar,
+          { backgroundColor, minHeight: BAR_HEIGHT + (top && top + SPACING.SPACING_H_2 / 2) },
+        ]}
+      >
+        {params.isLeftTitle ? (
+          <Text type="h3" accessibilityRole="header" style={styles.leftTitle}>
+            {title}
+          </Text>
+        ) : (
+          <View style={styles.row}>
+            <Iconography
+              {...BUTTON}
+              name={params.leftIcon ?? 'arrow_left'}
+              backgroundColor={hasBack ? COLORS.NEUTRAL0 : COLORS.TRANSPARENT}
+              iconColor={hasBack ? COLORS.PRIMARY70 : COLORS.TRANSPARENT}
+              onPress={leave}
+            />
+            {renderCenter ?? (
+              <Text
+                type="h3"
+                centered
+                numberOfLines={1}
+                accessibilityRole="header"
+                style={styles.title}
+              >
+                {title}
+              </Text>
+            )}
+            <Iconography
+              {...BUTTON}
+              name={params.rightIcon ?? 'arrow_left'}
+              backgroundColor={COLORS.TRANSPARENT}
+              iconColor={COLORS.TRANSPARENT}
+            />
+          </View>
+        )}
+      </ImageBackground>
+    </Animated.View>
+  )
+}
+
+const isTablet = DeviceScale.isTablet()
+const BAR_HEIGHT = isTablet ? 75 : SPACING.SPACING_24 * 2
+const BUTTON = { size: normalize(35), iconSize: normalize(20), borderRadius: normalize(35) / 2 }
+
+const styles = StyleSheet.create({
+  bar: {
+    justifyContent: 'flex-end',
+    paddingHorizontal: isTablet ? normalize(80) : SPACING.SPACING_16,
+    paddingBottom: SPACING.SPACING_H_6,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: {
+    flexShrink: 1,
+    width: SCALEWIDTH(100) - SPACING.SPACING_32 * 3,
+    lineHeight: SPACING.SPACING_H_24,
+  },
+  leftTitle: { marginLeft: SPACING.SPACING_2, lineHeight: SPACING.SPACING_H_24 },
+})

@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import type { IconName } from '@/core/constants/iconNames'
+
+interface HeaderOptions {
+  title?: string
+  leftIcon?: IconName
+  rightIcon?: IconName
+  isLeftTitle?: boolean
+}
+
+/** Puts a screen's title and icons where `AppHeader` reads them: into the route's params. */
+export function useSetHeaderOptions({
+  title = '',
+  leftIcon = 'arrow_left',
+  rightIcon,
+  isLeftTitle,
+}: HeaderOptions) {
+  const navigation = useNavigation()
+
+  useEffect(() => {
+    navigation.setParams({ title, leftIcon, rightIcon, isLeftTitle })
+  }, [navigation, title, leftIcon, rightIcon, isLeftTitle])
+}

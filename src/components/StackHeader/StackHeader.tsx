@@ -1,0 +1,86 @@
+import type { StackHeaderProps as NavigatorHeaderProps } from '@react-navigation/stack'
+import { Animated, StyleSheet } from 'react-native'
+import { useAppHeader } from '@/components/AppHeader/useAppHeader'
+import { useHeaderMotion } from '@/components/AppHeader/useHeaderMotion'
+import { Iconography } from '@/components/Iconography/Iconography'
+import { ProfileProviderRef } from '@/components/overlays/references'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { useAppDispatch } from '@/core/store/hooks'
+import { onUpdateShowProfileStack } from '@/core/store/slices/dashboard'
+import { STACK_PROVIDER_WIDTH } from './panelSize'
+
+interface StackHeaderProps extends Pick<NavigatorHeaderProps, 'navigation' | 'progress' | 'route'> {
+  backgroundColor?: string
+  textColor?: string
+}
+
+/** The first screen of the profile panel closes the panel instead of going back. */
+const FIRST_OF_PROFILE_PANEL = 'PROFILE_SETTINGS'
+
+/** The header inside the panels of a tablet. */
+export function StackHeader({
+  navigation,
+  progress,
+  route,
+  backgroundColor = COLORS.PRIMARY70,
+  textColor,
+}: StackHeaderProps) {
+  const dispatch = useAppDispatch()
+  const { screenNameTitle } = useAppHeader(route.name)
+  const motion = useHeaderMotion(progress)
+  const closesPanel = route.name === FIRST_OF_PROFILE_PANEL
+
+  const leave = () => {
+    if (!closesPanel) {
+      navigation.goBack()
+      return
+    }
+    ProfileProviderRef.current?.close()
+    dispatch(onUpdateShowProfileStack(false))
+  }
+
+  return (
+    <Animated.View style={[styles.bar, { backgroundColor }, motion]}>
+      <Iconography
+        {...BUTTON}
+        name={closesPanel ? 'close' : 'arrow_left'}
+        backgroundColor={textColor ? COLORS.NEUTRAL10 : COLORS.NEUTRAL0}
+        iconColor={COLORS.NEUTRAL90}
+        onPress={leave}
+      />
+      <Text
+        type="h3"
+        centered
+        numberOfLines={1}
+        accessibilityRole="header"
+        color={textColor ?? COLORS.NEUTRAL0}
+        style={styles.title}
+      >
+        {screenNameTitle}
+      </Text>
+      <Iconography
+        {...BUTTON}
+        name="arrow_left"
+        backgroundColor={COLORS.TRANSPARENT}
+        iconColor={COLORS.TRANSPARENT}
+      />
+    </Animated.View>
+  )
+}
+
+const BUTTON = { size: normalize(32), iconSize: normalize(20), borderRadius: normalize(32) / 2 }
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: normalize(STACK_PROVIDER_WIDTH),
+    minHeight: normalize(64),
+    paddingHorizontal: SPACING.SPACING_16,
+    paddingVertical: SPACING.SPACING_H_6,
+  },
+  title: { flexShrink: 1, paddingHorizontal: SPACING.SPACING_12 },
+})
