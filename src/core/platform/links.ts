@@ -1,0 +1,30 @@
+import { Linking } from 'react-native'
+import { type AppLink, readAppLink } from './appLink'
+import { getConfigValue } from './buildConfig'
+import { APP_SCHEME } from './returnAddress'
+
+export type { AppLink }
+
+let isFirstLinkTaken = false
+
+/** Opens a web page, a mail or a store page outside the app. Rejects when nothing can open it. */
+export async function openLink(address: string): Promise<void> {
+  await Linking.openURL(address)
+}
+
+/**
+ * Reports the links that open the app, also the one that started it, a moment after the first
+ * listener came. Call the answer to stop.
+ */
+export function listenLinks(listener: (link: AppLink) => void): () => void {
+  const report = (address: string) => {
+    const link = readAppLink(address, APP_SCHEME, getConfigValue('LINK_DOMAIN'))
+    if (link) listener(link)
+  }
+  const subscription = Linking.addEventListener('url', ({ url }) => report(url))
+  if (!isFirstLinkTaken) {
+    isFirstLinkTaken = true
+    Linking.getInitialURL().then((address) => address && report(address))
+  }
+  return () => subscription.remove()
+}

@@ -1,0 +1,25 @@
+import type { AppLink } from './appLink'
+import { keepRequest } from './deviceRequests'
+
+export type { AppLink }
+
+const MAIL_LINKS = /\/(verify-email|reset-password|invite-group)\b/
+
+export async function openLink(address: string): Promise<void> {
+  keepRequest('openLink', address)
+  // A mail opens in a program of its own and would leave an empty tab behind.
+  if (address.startsWith('mailto:')) location.assign(address)
+  else window.open(address, '_blank', 'noopener')
+}
+
+/** A page is opened by one link, its own address, which is reported once. */
+export function listenLinks(listener: (link: AppLink) => void): () => void {
+  const { pathname, search } = location
+  if (!MAIL_LINKS.test(pathname)) return () => {}
+  const timeout = setTimeout(() => {
+    // The token works once; it has no business in the history or in a copied address.
+    history.replaceState(null, '', '/')
+    listener({ path: pathname, token: new URLSearchParams(search).get('token') ?? '' })
+  })
+  return () => clearTimeout(timeout)
+}

@@ -1,0 +1,47 @@
+import type { Image, Options } from 'react-native-image-crop-picker'
+import { type CropperTexts, PHOTO_QUALITY, PHOTO_SIZE, type Photo } from './photo'
+
+export type { CropperTexts, Photo }
+
+// Loaded when it is used: the module fails while loading in an app that was built without it.
+const loadPicker = () => import('react-native-image-crop-picker')
+
+function getOptions(texts: CropperTexts): Options {
+  return {
+    mediaType: 'photo',
+    includeBase64: true,
+    forceJpg: true,
+    compressImageQuality: PHOTO_QUALITY,
+    cropping: true,
+    width: PHOTO_SIZE,
+    height: PHOTO_SIZE,
+    cropperCircleOverlay: true,
+    showCropFrame: false,
+    showCropGuidelines: false,
+    cropperToolbarTitle: texts.title,
+    cropperChooseText: texts.done,
+    cropperCancelText: texts.cancel,
+  }
+}
+
+function toPhoto({ path, data }: Image): Photo {
+  if (!data) throw new Error('The photo came without its content')
+  return { uri: path, base64: data }
+}
+
+/** Lets the user choose a photo and crop it. Rejects when no photo comes of it. */
+export async function pickFromGallery(texts: CropperTexts): Promise<Photo> {
+  const picker = await loadPicker()
+  return toPhoto(await picker.openPicker(getOptions(texts)))
+}
+
+/** Lets the user take a photo and crop it. Rejects when no photo comes of it. */
+export async function pickFromCamera(texts: CropperTexts): Promise<Photo> {
+  const picker = await loadPicker()
+  return toPhoto(await picker.openCamera(getOptions(texts)))
+}
+
+export async function deletePhoto(uri: string): Promise<void> {
+  const picker = await loadPicker()
+  await picker.cleanSingle(uri)
+}
