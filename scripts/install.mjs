@@ -17,7 +17,9 @@ export async function installPackages() {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return
 
   console.log('Installing packages ...')
-  const code = await run('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'])
+  // `ci` begins by deleting everything: right for a new checkout, slow and disruptive for one in use.
+  const command = existsSync(join(root, 'node_modules')) ? ['install', '--no-save'] : ['ci']
+  const code = await run('npm', [...command, '--no-fund', '--no-audit', '--loglevel=error'])
   if (code !== 0) fail('The packages could not be installed. Is the npm registry reachable?')
   writeFileSync(stamp, wanted)
 }
