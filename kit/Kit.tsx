@@ -1,0 +1,75 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Button } from '@/components/Button/Button'
+import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
+import { Text } from '@/components/Text/Text'
+import { useAppFonts } from '@/components/Text/useAppFonts'
+import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import TranslateService from '@/core/translation/TranslateService'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { sections } from './sections'
+
+// "?section=Buttons&lang=vi" opens one section in one language, for screenshots.
+const query = new URLSearchParams(location.search)
+TranslateService.apply(query.get('lang') ?? 'en')
+
+/** Every component of the interface kit in its states, on one page. */
+export function Kit() {
+  const hasFonts = useAppFonts()
+  const { i18n } = useTranslate()
+  const [only, setOnly] = useState(query.get('section'))
+  if (!hasFonts) return null
+
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <SafeAreaProvider>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <View style={styles.bar}>
+            <Text type="h2">{only ?? 'Interface kit'}</Text>
+            <Button
+              secondary
+              textType="h6"
+              label={i18n.language === 'vi' ? 'English' : 'Tiếng Việt'}
+              onPress={() => TranslateService.apply(i18n.language === 'vi' ? 'en' : 'vi')}
+            />
+          </View>
+          <View style={styles.names}>
+            {['', ...sections.map(({ name }) => name)].map((name) => (
+              <Text
+                key={name}
+                type="link"
+                accessibilityRole="link"
+                onPress={() => setOnly(name || null)}
+              >
+                {name || 'All'}
+              </Text>
+            ))}
+          </View>
+          {sections
+            .filter(({ name }) => !only || name === only)
+            .map(({ name, Section }) => (
+              <View key={name} style={styles.section}>
+                {!only && <Text type="h3">{name}</Text>}
+                <Section />
+              </View>
+            ))}
+        </ScrollView>
+        <ModalProvider />
+        <ToastMessage />
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { flex: 1, backgroundColor: COLORS.NEUTRAL0 },
+  content: { gap: SPACING.SPACING_24, padding: SPACING.SPACING_16 },
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  names: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACING.SPACING_12 },
+  section: { gap: SPACING.SPACING_16, paddingBottom: SPACING.SPACING_24 },
+})

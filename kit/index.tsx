@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo'
+import { Kit } from './Kit'
+
+registerRootComponent(Kit)
