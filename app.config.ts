@@ -1,24 +1,158 @@
 import type { ExpoConfig } from 'expo/config'
 
-/** What a build is told about the world outside; without a value the feature behind it stays off. */
-const buildValues = {
+type Plugin = NonNullable<ExpoConfig['plugins']>[number]
+
+const image = (name: string) => `./src/core/assets/images/${name}.png`
+
+/**
+ * What the app is told about the world outside, each from the environment variable of its name.
+ * The defaults are those of a developer's machine; without a value the feature behind it is off.
+ */
+const BUILD_VALUES = {
   ENV: 'development',
   API_URL: 'http://localhost:4321/graphql',
-  METEOR_CONNECT_URL: 'ws://localhost:4321/websocket',
   API_APP_VERSION: '',
   API_APP_SECRET: '',
+  METEOR_CONNECT_URL: 'ws://localhost:4321/websocket',
+  IOS_APP_NAME: 'TRFinance',
+  ANDROID_APP_NAME: 'TRFinance',
+  ANDROID_PACKAGE_NAME: 'com.taviro.trfinance',
+  APPSTORE_ID: '',
+  EMAIL_SUPPORT: '',
+  LINK_DOMAIN: '',
+  GOOGLE_WEBCLIENTID: '',
+  GOOGLE_WEBCLIENTID_IOS: '',
+  FACEBOOK_APP_ID: '',
+  SERVICE_ID: '',
+  REDIRECT_URI: '',
+  SENTRY_DSN: '',
+  REMOTE_CONFIG_URL: '',
+  ANALYTICS_URL: '',
 }
+
+type BuildValue = keyof typeof BUILD_VALUES
+
+const value = (key: BuildValue) => process.env[key] ?? BUILD_VALUES[key]
+
+/** Files and rights that only the native build needs; the app itself never sees them. */
+const {
+  APPLE_TEAM_ID,
+  APPLE_CRITICAL_ALERTS,
+  BUILD_NUMBER = '1',
+  GOOGLE_SERVICES_JSON,
+  GOOGLE_SERVICE_INFO_PLIST,
+  SENTRY_AUTH_TOKEN,
+} = process.env
+
+const CAMERA = 'Take a photo for your picture or the picture of an account profile.'
+const PHOTOS = 'Choose a photo for your picture or the picture of an account profile.'
+const MICROPHONE = 'Tell Tavi Ro your expenses and incomes instead of typing them.'
+const SPEECH = 'Your words are turned into text, which you can check before you send it.'
+
+const plugins: Plugin[] = [
+  'expo-sqlite',
+  ['expo-secure-store', { faceIDPermission: false }],
+  [
+    'expo-splash-screen',
+    { image: image('splash'), imageWidth: 200, backgroundColor: '#FFFFFF', resizeMode: 'contain' },
+  ],
+  [
+    'expo-notifications',
+    {
+      icon: image('small_ic'),
+      color: '#A3C200',
+      defaultChannel: 'tavi-ro',
+      mode: value('ENV') === 'production' ? 'production' : 'development',
+      // The right to receive push messages comes with a paid developer account.
+      enableRemoteNotifications: APPLE_TEAM_ID !== undefined,
+    },
+  ],
+  [
+    'expo-speech-recognition',
+    { microphonePermission: MICROPHONE, speechRecognitionPermission: SPEECH },
+  ],
+]
+
+if (GOOGLE_SERVICES_JSON || GOOGLE_SERVICE_INFO_PLIST) {
+  plugins.push('@react-native-google-signin/google-signin')
+}
+// Uploads the source maps of a release, which the reporting service lets nobody do without a token.
+if (SENTRY_AUTH_TOKEN) plugins.push('@sentry/react-native/expo')
+
+const linkDomain = value('LINK_DOMAIN')
+const facebookAppId = value('FACEBOOK_APP_ID')
 
 const config: ExpoConfig = {
   name: 'TRFinance',
   slug: 'tavi-ro',
   version: '1.1.0',
-  scheme: 'taviro',
-  orientation: 'default',
-  web: { bundler: 'metro', output: 'single' },
+  // The provider sends its answer to a scheme that carries the app's id with it.
+  scheme: facebookAppId ? ['taviro', `fb${facebookAppId}`] : 'taviro',
+  icon: image('app-icon'),
+  // Sizes are worked out once, from the screen as it is when the app starts.
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  locales: {
+    en: { ios: { CFBundleDisplayName: value('IOS_APP_NAME') } },
+    vi: {
+      ios: {
+        CFBundleDisplayName: value('IOS_APP_NAME'),
+        NSCameraUsageDescription: 'Chụp ảnh đại diện cho bạn hoặc cho hồ sơ tài khoản.',
+        NSPhotoLibraryUsageDescription: 'Chọn ảnh đại diện cho bạn hoặc cho hồ sơ tài khoản.',
+        NSMicrophoneUsageDescription: 'Nói với Tavi Ro các khoản thu chi thay vì phải gõ.',
+        NSSpeechRecognitionUsageDescription:
+          'Lời nói của bạn được chuyển thành chữ để bạn kiểm tra trước khi gửi.',
+      },
+    },
+  },
+  ios: {
+    bundleIdentifier: value('ANDROID_PACKAGE_NAME'),
+    buildNumber: BUILD_NUMBER,
+    supportsTablet: true,
+    appleTeamId: APPLE_TEAM_ID,
+    usesAppleSignIn: APPLE_TEAM_ID !== undefined,
+    associatedDomains: APPLE_TEAM_ID && linkDomain ? [`applinks:${linkDomain}`] : [],
+    googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
+    infoPlist: {
+      NSCameraUsageDescription: CAMERA,
+      NSPhotoLibraryUsageDescription: PHOTOS,
+      ITSAppUsesNonExemptEncryption: false,
+    },
+    entitlements: APPLE_CRITICAL_ALERTS
+      ? { 'com.apple.developer.usernotifications.critical-alerts': true }
+      : {},
+  },
+  android: {
+    package: value('ANDROID_PACKAGE_NAME'),
+    versionCode: Number(BUILD_NUMBER),
+    adaptiveIcon: { foregroundImage: image('adaptive-icon'), backgroundColor: '#F9FFE0' },
+    googleServicesFile: GOOGLE_SERVICES_JSON,
+    softwareKeyboardLayoutMode: 'pan',
+    permissions: [
+      'android.permission.CAMERA',
+      'android.permission.SCHEDULE_EXACT_ALARM',
+      'android.permission.VIBRATE',
+    ],
+    intentFilters: linkDomain
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: ['/verify-email', '/reset-password', '/invite-group'].map((pathPrefix) => ({
+              scheme: 'https',
+              host: linkDomain,
+              pathPrefix,
+            })),
+          },
+        ]
+      : [],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: image('favicon') },
+  plugins,
   experiments: { reactCompiler: true },
   extra: Object.fromEntries(
-    Object.entries(buildValues).map(([key, value]) => [key, process.env[key] ?? value]),
+    Object.keys(BUILD_VALUES).map((key) => [key, value(key as BuildValue)]),
   ),
 }
 

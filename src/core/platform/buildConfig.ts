@@ -20,6 +20,9 @@ export const CONFIG_KEYS = [
   'ANDROID_APP_NAME',
   'LINK_DOMAIN',
   'REMOTE_CONFIG_URL',
+  'ANALYTICS_URL',
+  'PUSH_PLATFORMS',
+  'CRITICAL_ALERTS',
 ] as const
 
 export type ConfigKey = (typeof CONFIG_KEYS)[number]

@@ -1,0 +1,23 @@
+import { readAppLink } from './appLink'
+
+const read = (address: string) => readAppLink(address, 'taviro', 'link.taviro.test')
+
+it.each([
+  ['taviro://verify-email?token=a1', { path: '/verify-email', token: 'a1' }],
+  ['taviro:///reset-password?token=b%2D2#top', { path: '/reset-password', token: 'b-2' }],
+  [
+    'https://link.taviro.test/invite-group/token=c3&email=an%40mail.test',
+    { path: '/invite-group/token=c3&email=an%40mail.test', token: '' },
+  ],
+  ['https://LINK.taviro.test/verify-email?x=1&token=d4', { path: '/verify-email', token: 'd4' }],
+  ['https://link.taviro.test.evil.test/verify-email?token=e5', null],
+  ['http://link.taviro.test/verify-email?token=f6', null],
+  ['fb123://verify-email?token=g7', null],
+  ['nonsense', null],
+])('reads %s', (address, link) => {
+  expect(read(address)).toEqual(link)
+})
+
+it('has no web links in a build without a link domain', () => {
+  expect(readAppLink('https:///verify-email?token=a1', 'taviro', '')).toBeNull()
+})

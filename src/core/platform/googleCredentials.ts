@@ -1,0 +1,6 @@
+export interface GoogleCredentials {
+  idToken: string
+  /** The access token. */
+  socialToken: string
+  serverAuthCode: string
+}

@@ -1,0 +1,45 @@
+import { keepRequest } from './deviceRequests'
+import type { NotificationContent } from './notification'
+import type { ReminderTrigger } from './reminderTriggers'
+
+export type { NotificationContent }
+
+// A page that is closed can remind nobody, so nothing here promises a notification.
+
+export async function requestNotificationPermission(): Promise<boolean> {
+  keepRequest('requestNotificationPermission')
+  return false
+}
+
+export async function showNotification(content: NotificationContent): Promise<void> {
+  keepRequest('showNotification', content)
+}
+
+export async function scheduleNotifications(
+  content: NotificationContent,
+  triggers: ReminderTrigger[],
+): Promise<void> {
+  keepRequest('scheduleNotifications', { content, triggers })
+}
+
+export async function cancelAllNotifications(): Promise<void> {
+  keepRequest('cancelAllNotifications')
+}
+
+export function listenNotificationPress(
+  _listener: (data: Record<string, unknown>) => void,
+): () => void {
+  return () => {}
+}
+
+export async function requestExactAlarms(): Promise<void> {
+  keepRequest('requestExactAlarms')
+}
+
+export async function isBatteryOptimized(): Promise<boolean> {
+  return false
+}
+
+export async function openBatterySettings(): Promise<void> {
+  keepRequest('openBatterySettings')
+}

@@ -1,0 +1,33 @@
+import dayjs from 'dayjs'
+
+export interface ReminderTrigger {
+  /** When it comes for the first time. */
+  first: Date
+  repeat: 'none' | 'daily' | 'weekly'
+}
+
+const DAYS_OF_WEEK = 7
+
+/**
+ * When a reminder comes at a time of day, on some days of the week: Monday 0 to Sunday 6. Without a
+ * day it comes once, at the next such time.
+ */
+export function getReminderTriggers(
+  time: { hour: number; minute: number },
+  days: number[],
+  now = new Date(),
+): ReminderTrigger[] {
+  const base = dayjs(now).startOf('day').hour(time.hour).minute(time.minute)
+  const isAhead = base.isAfter(now)
+  if (days.length === 0 || days.length === DAYS_OF_WEEK) {
+    const first = isAhead ? base : base.add(1, 'day')
+    return [{ first: first.toDate(), repeat: days.length === 0 ? 'none' : 'daily' }]
+  }
+  const today = (base.day() + 6) % DAYS_OF_WEEK
+  return days.map((day) => {
+    const distance = (day - today + DAYS_OF_WEEK) % DAYS_OF_WEEK
+    const isPastToday = distance === 0 && !isAhead
+    const first = base.add(isPastToday ? DAYS_OF_WEEK : distance, 'day')
+    return { first: first.toDate(), repeat: 'weekly' }
+  })
+}

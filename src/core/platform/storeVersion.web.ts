@@ -1,0 +1,4 @@
+/** A page is in no store and always the newest. */
+export async function fetchStoreVersion(): Promise<string> {
+  return ''
+}
