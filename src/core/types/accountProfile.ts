@@ -62,3 +62,10 @@ export interface AccountProfile {
   /** The user left this shared profile or was removed from it: reads its past, changes nothing. */
   isUserNotInProfile?: boolean
 }
+
+/** How many messages of a profile's chat nobody has read yet. */
+export interface UnreadCount {
+  _id: string
+  accountProfileId: string
+  userUnreadCount?: number | null
+}

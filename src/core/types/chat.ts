@@ -1,10 +1,13 @@
+import type { ImageSourcePropType } from 'react-native'
+import type { MessageType } from '@/core/constants/messageTypes'
 import type { Transaction } from '@/core/types/transaction'
 
 export interface ChatUser {
   /** 1 for the signed-in user, 2 for the assistant. */
   _id: 1 | 2
   name: string
-  avatar: string | number
+  /** An address for a person, a picture of the app for the assistant. */
+  avatar: string | ImageSourcePropType
 }
 
 export interface ChatSender {
@@ -22,8 +25,8 @@ export interface ChatMessage {
   /** A restored cache gives times back as ISO 8601 texts. */
   createdAt: string | number | Date
   user: ChatUser
-  /** A `MESSAGE_TYPE` value: it picks the card. Absent on what the user typed. */
-  type?: string
+  /** It picks the card. Absent on what the user typed. */
+  type?: MessageType
   /** The card's data; each kind of card reads its own fields. */
   payload?: ChatPayload
   processedTransactions?: Transaction[]
@@ -45,4 +48,23 @@ export interface ChatPayload {
   transactionId?: string
   disableAction?: boolean
   [field: string]: unknown
+}
+
+/** A conversation of several turns; each step names the kind of message that takes it further. */
+export interface Conversation {
+  name: MessageType
+  /** Absent when a card began the conversation only to tell which report is asked for. */
+  steps?: ConversationStep[]
+}
+
+export interface ConversationStep {
+  type: MessageType
+  passed: boolean
+}
+
+/** The thread open in the chat. */
+export interface ThreadParams {
+  /** Its first message. */
+  messageId: string
+  isGlobal: boolean
 }

@@ -20,3 +20,11 @@ export interface UserInfo {
   isReadTutorial?: boolean | null
   latestDeviceToken?: string | null
 }
+
+export type SocialType = 'facebook' | 'google' | 'apple'
+
+/** The account that is to take over what the guest recorded on this device. */
+export interface SyncTrialUser {
+  userIdSync: string
+  accessTokenSync: string
+}

@@ -1,0 +1,250 @@
+import { listenAppState } from '@/core/platform/appState'
+import { listenNetwork } from '@/core/platform/network'
+import { ServerError } from '@/core/server/ServerError'
+import { LiveDocuments } from './LiveDocuments'
+import {
+  type DocumentMessage,
+  parseMessage,
+  type ResultMessage,
+  type ServerMessage,
+} from './messages'
+
+interface Call {
+  method: string
+  params: unknown[]
+  resolve: (result: unknown) => void
+  reject: (error: Error) => void
+}
+
+interface Subscription {
+  id: string
+  users: number
+  /** The server has sent all it holds. */
+  isAnswered: boolean
+  /** So have readers seen it. A lost connection does not take that back. */
+  isReady: boolean
+}
+
+/** How long the server may say nothing, before the connection stands and after: it pings twice a minute. */
+const OPENING_LIMIT = 10_000
+const SILENCE_LIMIT = 60_000
+
+const SHORTEST_RETRY = 1000
+const LONGEST_RETRY = 30_000
+
+/** Records arrive one by one; readers need not redraw for each. */
+const PUBLISH_DELAY = 20
+
+/** A subscription's name and parameters as text: equal ones are one on the wire. */
+export const subscriptionKey = (name: string, params: readonly unknown[]) =>
+  JSON.stringify([name, ...params])
+
+/**
+ * The live connection. It opens itself again whenever it is lost and then subscribes to everything
+ * anew; a call that was under way fails, since nobody knows whether the server has heard it.
+ */
+export class DdpClient {
+  private readonly greet: () => void
+  private readonly documents = new LiveDocuments()
+  private readonly calls = new Map<string, Call>()
+  private readonly subscriptions = new Map<string, Subscription>()
+  private readonly readers = new Set<() => void>()
+
+  private address: string | undefined
+  private socket: WebSocket | undefined
+  private isConnected = false
+  private lastId = 0
+  private retryDelay = SHORTEST_RETRY
+  private retry: ReturnType<typeof setTimeout> | undefined
+  private silence: ReturnType<typeof setTimeout> | undefined
+  private publishing: ReturnType<typeof setTimeout> | undefined
+  /** What a new connection has told so far. The old records stay until it has told everything. */
+  private arriving: DocumentMessage[] | undefined
+
+  /** `greet` speaks first on every new connection. */
+  constructor(greet: () => void) {
+    this.greet = greet
+  }
+
+  connect(address: string) {
+    this.address = address
+    this.open()
+    listenNetwork(({ isConnected }) => isConnected && this.open())
+    listenAppState((state) => state === 'active' && this.open())
+  }
+
+  call(method: string, ...params: unknown[]): Promise<unknown> {
+    return new Promise((resolve, reject) => {
+      const id = this.newId()
+      this.calls.set(id, { method, params, resolve, reject })
+      if (this.isConnected) this.send({ msg: 'method', id, method, params })
+      else this.open()
+    })
+  }
+
+  /** Call the answer to end the subscription. */
+  subscribe(key: string): () => void {
+    const subscription = this.subscriptions.get(key) ?? this.addSubscription(key)
+    subscription.users += 1
+    return () => {
+      subscription.users -= 1
+      if (subscription.users > 0) return
+      this.subscriptions.delete(key)
+      if (this.isConnected) this.send({ msg: 'unsub', id: subscription.id })
+      this.settle()
+    }
+  }
+
+  isReady(key: string): boolean {
+    return this.subscriptions.get(key)?.isReady ?? false
+  }
+
+  list(collection: string) {
+    return this.documents.list(collection)
+  }
+
+  /** Tells of every change of records and of readiness; call the answer to stop. */
+  readonly listen = (reader: () => void) => {
+    this.readers.add(reader)
+    return () => this.readers.delete(reader)
+  }
+
+  private newId(): string {
+    this.lastId += 1
+    return String(this.lastId)
+  }
+
+  private send(message: object) {
+    this.socket?.send(JSON.stringify(message))
+  }
+
+  private open() {
+    if (this.socket || this.address === undefined) return
+    clearTimeout(this.retry)
+    try {
+      this.socket = new WebSocket(this.address)
+    } catch {
+      this.lose()
+      return
+    }
+    this.socket.onopen = () => this.send({ msg: 'connect', version: '1', support: ['1'] })
+    this.socket.onmessage = ({ data }) => this.receive(parseMessage(data))
+    this.socket.onclose = () => this.lose()
+    this.expectWord(OPENING_LIMIT)
+  }
+
+  /** A dead network closes nothing by itself. */
+  private expectWord(limit: number) {
+    clearTimeout(this.silence)
+    this.silence = setTimeout(() => this.lose(), limit)
+  }
+
+  private lose() {
+    clearTimeout(this.silence)
+    if (this.socket) {
+      this.socket.onopen = null
+      this.socket.onmessage = null
+      this.socket.onclose = null
+      this.socket.close()
+    }
+    this.socket = undefined
+    this.isConnected = false
+
+    const lost = [...this.calls.values()]
+    this.calls.clear()
+    for (const { reject } of lost) reject(new Error('The server cannot be reached'))
+
+    clearTimeout(this.retry)
+    this.retry = setTimeout(() => this.open(), this.retryDelay)
+    this.retryDelay = Math.min(this.retryDelay * 2, LONGEST_RETRY)
+  }
+
+  private receive(message: ServerMessage) {
+    this.expectWord(SILENCE_LIMIT)
+    switch (message.msg) {
+      case 'connected':
+        this.begin()
+        break
+      case 'ping':
+        this.send({ msg: 'pong', id: message.id })
+        break
+      case 'result':
+        this.finish(message)
+        break
+      case 'ready':
+        this.answer(message.subs)
+        break
+      case 'nosub':
+        this.answer([message.id])
+        break
+      case 'added':
+      case 'changed':
+      case 'removed':
+        if (this.arriving) this.arriving.push(message)
+        else this.documents.apply(message)
+        this.settle()
+        break
+    }
+  }
+
+  private begin() {
+    this.isConnected = true
+    this.retryDelay = SHORTEST_RETRY
+    this.arriving = []
+    const waiting = [...this.calls]
+    this.greet()
+    for (const [key, subscription] of this.subscriptions) {
+      subscription.isAnswered = false
+      this.sendSubscription(key, subscription)
+    }
+    for (const [id, { method, params }] of waiting) this.send({ msg: 'method', id, method, params })
+    this.settle()
+  }
+
+  private finish({ id, result, error }: ResultMessage) {
+    const call = this.calls.get(id)
+    this.calls.delete(id)
+    if (error) call?.reject(new ServerError(error.reason ?? error.message ?? '', error.error))
+    else call?.resolve(result)
+  }
+
+  private addSubscription(key: string): Subscription {
+    const subscription = { id: this.newId(), users: 0, isAnswered: false, isReady: false }
+    this.subscriptions.set(key, subscription)
+    if (this.isConnected) this.sendSubscription(key, subscription)
+    return subscription
+  }
+
+  private sendSubscription(key: string, { id }: Subscription) {
+    const [name, ...params] = JSON.parse(key)
+    this.send({ msg: 'sub', id, name, params })
+  }
+
+  private answer(ids: string[]) {
+    for (const subscription of this.subscriptions.values()) {
+      if (ids.includes(subscription.id)) subscription.isAnswered = true
+    }
+    this.settle()
+  }
+
+  private settle() {
+    if (this.arriving) {
+      const isComplete = [...this.subscriptions.values()].every(({ isAnswered }) => isAnswered)
+      if (!isComplete) return
+      this.documents.clear()
+      for (const message of this.arriving) this.documents.apply(message)
+      this.arriving = undefined
+    }
+    this.publishing ??= setTimeout(() => this.publish(), PUBLISH_DELAY)
+  }
+
+  private publish() {
+    this.publishing = undefined
+    if (this.arriving) return
+    this.documents.publish()
+    for (const subscription of this.subscriptions.values()) {
+      subscription.isReady ||= subscription.isAnswered
+    }
+    for (const reader of this.readers) reader()
+  }
+}

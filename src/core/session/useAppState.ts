@@ -1,0 +1,7 @@
+import { useEffect } from 'react'
+import { type AppStateStatus, listenAppState } from '@/core/platform/appState'
+
+/** Tells the listener whenever the app comes to the front or leaves it. */
+export function useAppState(listener: (state: AppStateStatus) => void) {
+  useEffect(() => listenAppState(listener), [listener])
+}

@@ -1,0 +1,2 @@
+/** In a browser the query cache watches the network by itself. */
+export function useOnlineManager() {}

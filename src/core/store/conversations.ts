@@ -1,0 +1,60 @@
+import type { MessageType } from '@/core/constants/messageTypes'
+import type { Conversation, ConversationStep } from '@/core/types/chat'
+
+const conversation = (name: MessageType, ...types: MessageType[]): Required<Conversation> => ({
+  name,
+  steps: types.map((type) => ({ type, passed: false })),
+})
+
+/** What each conversation of several turns asks for, in order. */
+export const CHAT_BUSINESS_STEP: readonly Required<Conversation>[] = [
+  conversation('LIST_EXPENSE', 'LIST_EXPENSE', 'LIST_EXPENSE_SELECT_PERIOD'),
+  conversation('LIST_INCOME', 'LIST_INCOME', 'LIST_INCOME_SELECT_PERIOD'),
+  conversation('LIST_SEND_MONEY', 'LIST_SEND_MONEY', 'LIST_SEND_MONEY_SELECT_PERIOD'),
+  conversation('LIST', 'LIST', 'LIST_TRANSACTION_SELECT_PERIOD'),
+  conversation('REPORT_TRANSACTIONS', 'REPORT_TRANSACTIONS', 'REPORT_TRANSACTION_SELECT_PERIOD'),
+  conversation('UPDATE', 'UPDATE', 'LIST_TRANSACTION_SELECT_PERIOD'),
+  conversation('DELETE', 'DELETE', 'LIST_TRANSACTION_SELECT_PERIOD'),
+  conversation('SEND_MONEY', 'INPUT_MONEY', 'SELECT_RECIPIENT_SEND_MONEY'),
+  conversation('TUTORIAL_ADD_EXPENSE', 'INPUT_MONEY', 'SPLIT_BILL'),
+  conversation('REPORT_EXPENSE_SELECT_PERIOD', 'REPORT_EXPENSE_SELECT_PERIOD', 'REPORT_EXPENSE'),
+  conversation(
+    'REPORT_PAID_BY_YOU_SELECT_PERIOD',
+    'REPORT_PAID_BY_YOU_SELECT_PERIOD',
+    'REPORT_PAID_BY_YOU',
+  ),
+  conversation(
+    'REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD',
+    'REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD',
+    'REPORT_OTHER_PAID_FOR_YOU',
+  ),
+  conversation(
+    'REPORT_SEND_MONEY_SELECT_PERIOD',
+    'REPORT_SEND_MONEY_SELECT_PERIOD',
+    'REPORT_SEND_MONEY',
+  ),
+  conversation(
+    'REPORT_MONEY_RECEIVED_SELECT_PERIOD',
+    'REPORT_MONEY_RECEIVED_SELECT_PERIOD',
+    'REPORT_MONEY_RECEIVED',
+  ),
+  conversation('TUTORIAL_ADD_INCOME', 'TUTORIAL_ADD_INCOME'),
+]
+
+const pass = (step: ConversationStep): ConversationStep => ({ ...step, passed: true })
+
+/** The conversation that a message of this kind begins, its first step passed; most begin none. */
+export function beginConversation(type: MessageType): Conversation | undefined {
+  const found = CHAT_BUSINESS_STEP.find(({ name }) => name === type)
+  if (!found) return undefined
+  return { ...found, steps: found.steps.map((step, index) => (index === 0 ? pass(step) : step)) }
+}
+
+/** A step that the conversation does not have leaves it as it is. */
+export function passStep(running: Conversation, type: MessageType): Conversation {
+  if (!running.steps) return running
+  return {
+    ...running,
+    steps: running.steps.map((step) => (step.type === type ? pass(step) : step)),
+  }
+}

@@ -1,0 +1,89 @@
+import type { Store } from '@reduxjs/toolkit'
+import { listenAppState } from '@/core/platform/appState'
+import { LoggerService } from '@/core/utils/logger'
+import { type RootState, restoreSlices } from './rootReducer'
+import { type SavedPart, savedParts } from './savedParts'
+
+export interface Persistor {
+  /** Settled once the store holds what the device had kept. It never fails. */
+  restored: Promise<void>
+  /** Writes what is still waiting, and answers when it is on the device. */
+  flush: () => Promise<void>
+}
+
+/** Changes that follow each other closely are written together. */
+const WRITE_DELAY = 1000
+
+/** Nobody reads it yet; a later form of the entries will need to know what it finds. */
+const VERSION = 13
+
+/** Names the kind of error only: its text may quote the entry. */
+const report = (operation: string, { entry }: SavedPart, error: unknown) =>
+  LoggerService({
+    funcName: `persistStore.${operation}`,
+    text: `${entry}: ${error instanceof Error ? error.name : 'failed'}`,
+  })
+
+/** An entry that cannot be read leaves its part as a new installation has it. */
+async function readPart(part: SavedPart): Promise<object> {
+  try {
+    const text = await part.storage.getItem(part.entry)
+    return text === null ? {} : JSON.parse(text).state
+  } catch (error) {
+    report('restore', part, error)
+    return {}
+  }
+}
+
+async function readSlices(initial: RootState): Promise<Partial<RootState>> {
+  const saved = await Promise.all(savedParts.map(readPart))
+  const slices: Record<string, object> = {}
+  savedParts.forEach(({ slice }, index) => {
+    slices[slice] = { ...(slices[slice] ?? initial[slice]), ...saved[index] }
+  })
+  return slices
+}
+
+/** Brings the saved slices back into the store and keeps them on the device from then on. */
+export function persistStore(store: Store<RootState>): Persistor {
+  const written = new Map<SavedPart, object>()
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  async function writePart(part: SavedPart) {
+    const state = part.select(store.getState())
+    if (written.get(part) === state) return
+    written.set(part, state)
+    try {
+      await part.storage.setItem(part.entry, JSON.stringify({ version: VERSION, state }))
+    } catch (error) {
+      written.delete(part)
+      report('save', part, error)
+    }
+  }
+
+  async function restore() {
+    store.dispatch(restoreSlices(await readSlices(store.getState())))
+    for (const part of savedParts) written.set(part, part.select(store.getState()))
+    store.subscribe(() => {
+      timer ??= setTimeout(flush, WRITE_DELAY)
+    })
+    listenAppState((state) => {
+      if (state !== 'active') flush()
+    })
+  }
+
+  const restored = restore()
+  /** One write after the other: the device may finish two of the same entry in either order. */
+  let writing = restored
+
+  function flush() {
+    clearTimeout(timer)
+    timer = undefined
+    writing = writing.then(async () => {
+      await Promise.all(savedParts.map(writePart))
+    })
+    return writing
+  }
+
+  return { restored, flush }
+}

@@ -1,0 +1,38 @@
+import { combineReducers, createAction, type UnknownAction } from '@reduxjs/toolkit'
+import accountProfile from './slices/accountProfile'
+import app from './slices/app'
+import caching from './slices/caching'
+import chat from './slices/chat'
+import chatMessages from './slices/chatMessages'
+import dashboard from './slices/dashboard'
+import drawer from './slices/drawer'
+import exchangeRate from './slices/exchangeRate'
+import loading from './slices/loading'
+import pinPage from './slices/pinPage'
+import transaction from './slices/transaction'
+import user from './slices/user'
+
+const combined = combineReducers({
+  app: app.reducer,
+  loading: loading.reducer,
+  user: user.reducer,
+  chat: chat.reducer,
+  accountProfile: accountProfile.reducer,
+  pinPage: pinPage.reducer,
+  drawer: drawer.reducer,
+  exchangeRate: exchangeRate.reducer,
+  chatMessages: chatMessages.reducer,
+  transaction: transaction.reducer,
+  caching: caching.reducer,
+  dashboard: dashboard.reducer,
+})
+
+export type RootState = ReturnType<typeof combined>
+
+/** Whole slices, as the device had kept them. */
+export const restoreSlices = createAction<Partial<RootState>>('restoreSlices')
+
+export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  const next = combined(state, action)
+  return restoreSlices.match(action) ? { ...next, ...action.payload } : next
+}

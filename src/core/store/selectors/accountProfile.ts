@@ -1,0 +1,88 @@
+import { isOutOfProfile } from '@/core/constants/memberStates'
+import { createDeepEqualSelector } from '@/core/store/createDeepEqualSelector'
+import type { RootState } from '@/core/store/rootReducer'
+
+const selectProfiles = (state: RootState) => state.accountProfile
+
+export const getAccountProfiles = createDeepEqualSelector(
+  [selectProfiles],
+  ({ accountProfiles }) => accountProfiles,
+)
+export const getSelectedAccountProfileId = createDeepEqualSelector(
+  [selectProfiles],
+  ({ selectedAccountProfileId }) => selectedAccountProfileId,
+)
+export const getSelectedAccountProfile = createDeepEqualSelector(
+  [selectProfiles],
+  ({ accountProfiles, selectedAccountProfileId }) =>
+    accountProfiles.find(({ _id }) => String(_id) === String(selectedAccountProfileId)),
+)
+/** The main currency of the selected profile. */
+export const getDefaultCurrency = createDeepEqualSelector([getSelectedAccountProfile], (profile) =>
+  profile?.currencies?.find(({ type }) => type === 'DEFAULT'),
+)
+export const getWillShowProfileListModal = createDeepEqualSelector(
+  [selectProfiles],
+  ({ willShowProfileListModal }) => willShowProfileListModal,
+)
+export const getCurrentIndexProfile = createDeepEqualSelector(
+  [selectProfiles],
+  ({ currentIndexProfile }) => currentIndexProfile,
+)
+export const getGroupMembers = createDeepEqualSelector(
+  [selectProfiles],
+  ({ groupMembers }) => groupMembers,
+)
+/** The members who can be sent money: everyone else who is in the profile. */
+export const getRecipientMembers = createDeepEqualSelector(
+  [getGroupMembers, (state: RootState) => state.user.userInfo?._id],
+  (members, ownId) =>
+    members.filter(({ userId, state }) => userId !== ownId && !isOutOfProfile(state)),
+)
+
+export const getAccountProfilesUnreadCount = createDeepEqualSelector(
+  [selectProfiles],
+  ({ accountProfilesUnreadCount }) => accountProfilesUnreadCount,
+)
+export const getUnreadMessageCountGlobal = createDeepEqualSelector(
+  [selectProfiles],
+  ({ globalUnreadCount }) => globalUnreadCount,
+)
+/** For the two tabs of the chat. Nothing counts before the profiles' own counts have arrived. */
+export const getUnreadCountByProfile = createDeepEqualSelector(
+  [selectProfiles],
+  ({ accountProfilesUnreadCount, globalUnreadCount, selectedAccountProfileId }) => {
+    if (!accountProfilesUnreadCount.length) return { global: 0, profile: 0 }
+    const selected = accountProfilesUnreadCount.find(
+      ({ accountProfileId }) => accountProfileId === selectedAccountProfileId,
+    )
+    return { global: globalUnreadCount, profile: selected?.userUnreadCount || 0 }
+  },
+)
+export const getAllUnreadCount = createDeepEqualSelector(
+  [selectProfiles],
+  ({ accountProfilesUnreadCount, globalUnreadCount }) =>
+    accountProfilesUnreadCount.reduce(
+      (sum, { userUnreadCount }) => sum + Number(userUnreadCount ?? 0),
+      globalUnreadCount,
+    ),
+)
+/** Some profile's chat holds something unread. */
+export const getShowNotificationIcon = createDeepEqualSelector(
+  [selectProfiles],
+  ({ accountProfilesUnreadCount }) =>
+    accountProfilesUnreadCount.some(({ userUnreadCount }) => Number(userUnreadCount ?? 0) > 0),
+)
+
+export const getActionProfileSettings = createDeepEqualSelector(
+  [selectProfiles],
+  ({ toggleProfileSettings }) => toggleProfileSettings,
+)
+export const getIsDeletingOrAddingProfile = createDeepEqualSelector(
+  [selectProfiles],
+  ({ isDeletingOrAddingProfile }) => isDeletingOrAddingProfile,
+)
+export const getGroupProfileInvitation = createDeepEqualSelector(
+  [selectProfiles],
+  ({ groupProfileInvitation }) => groupProfileInvitation,
+)

@@ -1,0 +1,23 @@
+import { createDeepEqualSelector } from '@/core/store/createDeepEqualSelector'
+import type { RootState } from '@/core/store/rootReducer'
+import type { ChatMessage } from '@/core/types/chat'
+
+const selectCaching = (state: RootState) => state.caching
+
+const NO_MESSAGES: ChatMessage[] = []
+
+/** The main chat of the selected profile, newest first. */
+export const getMessages = createDeepEqualSelector(
+  [selectCaching, (state: RootState) => state.accountProfile.selectedAccountProfileId],
+  ({ messages }, selectedId) =>
+    messages.find(({ accountProfileId }) => accountProfileId === selectedId)?.messages ??
+    NO_MESSAGES,
+)
+export const getThreadMessages = createDeepEqualSelector(
+  [selectCaching],
+  (caching) => caching.threadMessages,
+)
+export const getGlobalMessages = createDeepEqualSelector(
+  [selectCaching],
+  (caching) => caching.globalMessages,
+)

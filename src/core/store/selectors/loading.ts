@@ -1,0 +1,17 @@
+import { createDeepEqualSelector } from '@/core/store/createDeepEqualSelector'
+import type { RootState } from '@/core/store/rootReducer'
+
+const selectLoading = (state: RootState) => state.loading
+
+export const getLoadingRoot = createDeepEqualSelector(
+  [selectLoading],
+  (loading) => loading.isLoadingRoot,
+)
+export const getRingIndicatorWaveStatus = createDeepEqualSelector(
+  [selectLoading],
+  (loading) => loading.isShowRingIndicatorWave,
+)
+export const getIsOpenKeyboard = createDeepEqualSelector(
+  [selectLoading],
+  (loading) => loading.isOpenKeyboard,
+)

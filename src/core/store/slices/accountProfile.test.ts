@@ -1,0 +1,121 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import type { AccountProfile, MemberState } from '@/core/types/accountProfile'
+import slice, {
+  type AccountProfileState,
+  addAccountProfile,
+  deleteAccountProfiles,
+  modifyAccountProfile,
+  removeAccountProfile,
+  setAccountProfiles,
+  updateAccountProfileById,
+  updateAccountProfiles,
+  updateUnreadCountProfiles,
+} from './accountProfile'
+
+const avatarDefault = { icon: 'owl', color: 'INFO50' } as const
+
+const profile = (_id: string, change: Partial<AccountProfile> = {}): AccountProfile => ({
+  _id,
+  name: _id,
+  profileType: 'FAMILY',
+  members: [],
+  currencies: [],
+  ...change,
+})
+
+const joinedAs = (state: MemberState) => profile('c', { members: [{ userId: 'an', state }] })
+
+const a = profile('a', { avatarDefault })
+const b = profile('b', { avatarDefault })
+const count = { _id: 'n', accountProfileId: 'a', userUnreadCount: 2 }
+
+const initial: AccountProfileState = {
+  ...slice.getInitialState(),
+  accountProfiles: [a, b],
+  selectedAccountProfileId: 'a',
+  globalUnreadCount: 1,
+  accountProfilesUnreadCount: [count],
+}
+
+const add = (added: AccountProfile) => addAccountProfile({ accountProfiles: [added], userId: 'an' })
+
+test.each<[string, UnknownAction, Partial<AccountProfileState>]>([
+  ['a failed load keeps the list', setAccountProfiles([]), { accountProfiles: [a, b] }],
+  [
+    'a joined profile is added',
+    add(joinedAs('Accepted')),
+    {
+      accountProfiles: [a, b, joinedAs('Accepted')],
+    },
+  ],
+  [
+    'a profile that was left is added',
+    add(joinedAs('Leaved')),
+    {
+      accountProfiles: [a, b, joinedAs('Leaved')],
+    },
+  ],
+  ['an open invitation is not', add(joinedAs('Pending')), { accountProfiles: [a, b] }],
+  ['nor is somebody else’s profile', add(profile('c')), { accountProfiles: [a, b] }],
+  [
+    'the next profile takes over from a removed one',
+    removeAccountProfile([a]),
+    {
+      accountProfiles: [b],
+      selectedAccountProfileId: 'b',
+    },
+  ],
+  [
+    'nothing takes over from the last one',
+    removeAccountProfile([a, b]),
+    {
+      accountProfiles: [],
+      selectedAccountProfileId: '',
+    },
+  ],
+  [
+    'a modified profile keeps its other fields',
+    modifyAccountProfile({ _id: 'b', name: 'Home' }),
+    {
+      accountProfiles: [a, { ...b, name: 'Home' }],
+    },
+  ],
+  [
+    'a replaced profile keeps none',
+    updateAccountProfileById(profile('b')),
+    {
+      accountProfiles: [a, profile('b')],
+    },
+  ],
+  [
+    'an updated profile keeps its avatar',
+    updateAccountProfiles(profile('b', { name: 'Home' })),
+    {
+      accountProfiles: [a, { ...b, name: 'Home' }],
+    },
+  ],
+  [
+    'no counts are not a count of none',
+    updateUnreadCountProfiles([]),
+    {
+      accountProfilesUnreadCount: [count],
+    },
+  ],
+  [
+    'another account begins with nothing of the last',
+    deleteAccountProfiles(),
+    slice.getInitialState(),
+  ],
+])('%s', (_, action, expected) => {
+  expect(slice.reducer(initial, action)).toMatchObject(expected)
+})
+
+test('a loaded profile gets an avatar unless it has one, and stays the caller’s to change', () => {
+  const loaded = [profile('c'), profile('d', { avatarDefault })]
+  const { accountProfiles } = slice.reducer(initial, setAccountProfiles(loaded))
+  expect(accountProfiles).toMatchObject([
+    { avatarDefault: { icon: expect.any(String), color: expect.any(String) } },
+    { avatarDefault },
+  ])
+  expect(Object.isFrozen(loaded[0])).toBe(false)
+})

@@ -1,0 +1,159 @@
+import { createSlice, type Draft, original, type PayloadAction } from '@reduxjs/toolkit'
+import type { MessageType } from '@/core/constants/messageTypes'
+import { cardTransactions } from '@/core/store/cardTransactions'
+import type { ChatMessage } from '@/core/types/chat'
+import type { Transaction } from '@/core/types/transaction'
+
+export interface ProfileMessages {
+  accountProfileId: string
+  messages: ChatMessage[]
+}
+
+export interface ThreadMessages {
+  /** The thread's first message. */
+  messageId: string
+  messages: ChatMessage[]
+}
+
+/**
+ * Every list holds the newest message first. This is the only place where the chat of a profile on
+ * the device lives, and a copy of the server's chat for the others.
+ */
+export interface CachingState {
+  messages: ProfileMessages[]
+  threadMessages: ThreadMessages[]
+  globalMessages: ChatMessage[]
+}
+
+interface ThreadReply extends ThreadMessages {
+  accountProfileId: string
+  sentAt: string
+}
+
+const initialState: CachingState = { messages: [], threadMessages: [], globalMessages: [] }
+
+const ADDED: readonly (MessageType | undefined)[] = ['ADD_INCOME', 'ADD_EXPENSE']
+
+const EDITED: readonly (MessageType | undefined)[] = [
+  'EDIT_TRANSACTION_CATEGORY',
+  'EDIT_TRANSACTION_TAGS',
+  'EDIT_TRANSACTION',
+]
+
+const hasId = (id: string) => (item: { _id: string }) => String(item._id) === String(id)
+
+/** A draft wraps every message it touches, which takes too long for a chat of thousands. */
+function withoutDraft<Payload>(change: (state: CachingState, payload: Payload) => CachingState) {
+  return (draft: Draft<CachingState>, { payload }: PayloadAction<Payload>) =>
+    change(original<CachingState>(draft), payload)
+}
+
+/** Replaces the entry that matches, or adds one at the end. */
+function put<Entry>(entries: Entry[], isSame: (entry: Entry) => boolean, entry: Entry): Entry[] {
+  return entries.some(isSame)
+    ? entries.map((present) => (isSame(present) ? entry : present))
+    : [...entries, entry]
+}
+
+/** What a thread has recorded, after one more reply. */
+function recordedAfter(recorded: Transaction[], reply?: ChatMessage): Transaction[] {
+  const transactions = reply ? cardTransactions(reply) : []
+  const [changed] = transactions
+  if (!changed) return recorded
+  const isKnown = recorded.some(hasId(changed._id))
+  if (ADDED.includes(reply?.type) && !isKnown) return [...recorded, ...transactions]
+  if (EDITED.includes(reply?.type) && isKnown) return put(recorded, hasId(changed._id), changed)
+  return recorded
+}
+
+const slice = createSlice({
+  name: 'caching',
+  initialState,
+  reducers: {
+    updateMessages: withoutDraft((state, entry: ProfileMessages) => ({
+      ...state,
+      messages: put(
+        state.messages,
+        ({ accountProfileId }) => accountProfileId === entry.accountProfileId,
+        entry,
+      ),
+    })),
+
+    updateThreadMessages: withoutDraft((state, entry: ThreadMessages) => ({
+      ...state,
+      threadMessages: put(
+        state.threadMessages,
+        ({ messageId }) => messageId === entry.messageId,
+        entry,
+      ),
+    })),
+
+    updateGlobalMessages: withoutDraft((state, globalMessages: ChatMessage[]) => ({
+      ...state,
+      globalMessages,
+    })),
+
+    deleteAllMessages: () => initialState,
+
+    /** Puts messages in front of the chat of a profile that lives on the device. */
+    sendMessageFreeProfile: withoutDraft(
+      (
+        state,
+        { accountProfileId, message }: { accountProfileId: string; message: ChatMessage[] },
+      ) => {
+        const isSame = (entry: ProfileMessages) => entry.accountProfileId === accountProfileId
+        const present = state.messages.find(isSame)?.messages ?? []
+        const entry = { accountProfileId, messages: [...message, ...present] }
+        return { ...state, messages: put(state.messages, isSame, entry) }
+      },
+    ),
+
+    /** Puts messages in front of a thread, and brings its first message in the main chat up to date. */
+    sendThreadMessageFreeProfile: {
+      prepare: ({
+        message,
+        ...thread
+      }: {
+        accountProfileId: string
+        messageId: string
+        message: ChatMessage[]
+      }) => ({ payload: { ...thread, messages: message, sentAt: new Date().toISOString() } }),
+      reducer: withoutDraft((state, reply: ThreadReply) => {
+        const { accountProfileId, messageId, messages, sentAt } = reply
+        const isThread = (entry: ThreadMessages) => String(entry.messageId) === String(messageId)
+        const isProfile = (entry: ProfileMessages) =>
+          String(entry.accountProfileId) === String(accountProfileId)
+
+        const present = state.threadMessages.find(isThread)?.messages ?? []
+        const thread = { messageId, messages: [...messages, ...present] }
+        const threadMessages = put(state.threadMessages, isThread, thread)
+
+        const profile = state.messages.find(isProfile)
+        if (!profile) return { ...state, threadMessages }
+
+        const head = profile.messages.find(hasId(messageId))
+        if (!head) return state
+
+        const updated: ChatMessage = {
+          ...head,
+          threadMessageCount: present.length + 1,
+          processedTransactions: recordedAfter(head.processedTransactions ?? [], messages[0]),
+          lastMessageAt: sentAt,
+        }
+        const main = { ...profile, messages: put(profile.messages, hasId(messageId), updated) }
+        return { ...state, threadMessages, messages: put(state.messages, isProfile, main) }
+      }),
+    },
+  },
+})
+
+export const {
+  updateMessages,
+  updateThreadMessages,
+  updateGlobalMessages,
+  deleteAllMessages,
+  sendMessageFreeProfile,
+  sendThreadMessageFreeProfile,
+} = slice.actions
+
+export default slice

@@ -1,0 +1,134 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { TAVI_RO_BOT } from '@/core/constants/assistant'
+import { randomUUID } from '@/core/platform/randomId'
+import type { AccountProfile, UnreadCount } from '@/core/types/accountProfile'
+import type { ChatMessage } from '@/core/types/chat'
+import type { Transaction } from '@/core/types/transaction'
+import { formattedMessagesDeleted, formattedMessagesEdited } from '@/core/utils/chatMessages'
+import { deepEqual } from '@/core/utils/deepEqual'
+import type { ProfileMessages } from './caching'
+
+/** A record of what the chats of the device's profiles said. No screen draws it. */
+export interface ChatMessagesState {
+  chatMessages: ProfileMessages[]
+  userUnreadCount: Pick<UnreadCount, 'accountProfileId' | 'userUnreadCount'>[]
+}
+
+interface Sent {
+  accountProfileId?: string
+  /** Newest first. */
+  message?: ChatMessage[]
+  accountProfiles?: AccountProfile[]
+}
+
+const initialState: ChatMessagesState = { chatMessages: [], userUnreadCount: [] }
+
+const fromAssistant = (message: Pick<ChatMessage, 'text' | 'type' | 'payload'>): ChatMessage => ({
+  ...message,
+  _id: randomUUID(),
+  user: TAVI_RO_BOT,
+  createdAt: new Date().toISOString(),
+})
+
+const entryOf = (state: ChatMessagesState, id: string) =>
+  state.chatMessages.find(({ accountProfileId }) => String(accountProfileId) === String(id))
+
+const slice = createSlice({
+  name: 'chatMessages',
+  initialState,
+  reducers: {
+    /** A message for all profiles also opens the record of a profile that has none, with a greeting. */
+    sendChatMessage: {
+      prepare({ accountProfileId = '', message = [], accountProfiles = [] }: Sent) {
+        const isForAll = message.some(({ isMessageAllProfiles }) => isMessageAllProfiles)
+        if (!isForAll || !accountProfiles.length) {
+          return { payload: [{ accountProfileId, messages: message, greeting: [] }] }
+        }
+        return {
+          payload: accountProfiles.map(({ _id }) => ({
+            accountProfileId: _id,
+            messages: message,
+            greeting: [fromAssistant({ text: 'messagesReply.initMessage' })],
+          })),
+        }
+      },
+      reducer(
+        state: ChatMessagesState,
+        { payload }: PayloadAction<(ProfileMessages & { greeting: ChatMessage[] })[]>,
+      ) {
+        for (const { accountProfileId, messages, greeting } of payload) {
+          const entry = entryOf(state, accountProfileId)
+          if (entry) entry.messages.unshift(...messages)
+          else state.chatMessages.push({ accountProfileId, messages: [...messages, ...greeting] })
+        }
+      },
+    },
+
+    updateChatMessage(state, { payload }: PayloadAction<ProfileMessages>) {
+      const entry = entryOf(state, payload.accountProfileId)
+      if (entry) entry.messages = payload.messages
+    },
+
+    deleteTransactionChatMessage: {
+      prepare(deletion: { accountProfileId: string; deletedTransaction: Transaction }) {
+        const deleted = { ...deletion.deletedTransaction, isDeleted: true }
+        const reply = fromAssistant({
+          text: 'messagesReply.deletedTransaction',
+          type: 'DELETE_TRANSACTION',
+          payload: { newValue: [deleted] },
+        })
+        return { payload: { accountProfileId: deletion.accountProfileId, deleted, reply } }
+      },
+      reducer(
+        state,
+        {
+          payload,
+        }: PayloadAction<{ accountProfileId: string; deleted: Transaction; reply: ChatMessage }>,
+      ) {
+        const entry = entryOf(state, payload.accountProfileId)
+        if (!entry) return
+        entry.messages = [
+          payload.reply,
+          ...formattedMessagesDeleted(entry.messages, payload.deleted),
+        ]
+      },
+    },
+
+    editTransactionChatMessage(
+      state,
+      { payload }: PayloadAction<{ accountProfileId: string; editedTransaction: Transaction }>,
+    ) {
+      const entry = entryOf(state, payload.accountProfileId)
+      if (!entry) return
+      const transactionId = payload.editedTransaction._id
+      entry.messages = formattedMessagesEdited({ messages: entry.messages, transactionId })
+    },
+
+    deleteChatMessage(state) {
+      state.chatMessages = []
+    },
+
+    updateUserUnreadCount(state, { payload }: PayloadAction<UnreadCount[]>) {
+      const counts = payload.map(({ accountProfileId, userUnreadCount }) => ({
+        accountProfileId,
+        userUnreadCount,
+      }))
+      if (counts.length && !deepEqual(state.userUnreadCount, counts)) state.userUnreadCount = counts
+    },
+    deleteUserUnreadCount(state) {
+      state.userUnreadCount = []
+    },
+  },
+})
+
+export const {
+  sendChatMessage,
+  updateChatMessage,
+  deleteTransactionChatMessage,
+  editTransactionChatMessage,
+  deleteChatMessage,
+  updateUserUnreadCount,
+  deleteUserUnreadCount,
+} = slice.actions
+
+export default slice

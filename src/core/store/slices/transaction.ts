@@ -1,0 +1,30 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+
+/** The last server writes, until an open list or detail has reloaded. Local writes need no signal. */
+const slice = createSlice({
+  name: 'transaction',
+  initialState: { deletedTransactionId: '', editedTransactionId: '' },
+  reducers: {
+    updateDeletedTransactionId(state, { payload }: PayloadAction<string>) {
+      state.deletedTransactionId = payload
+    },
+    removeDeletedTransactionId(state) {
+      state.deletedTransactionId = ''
+    },
+    updateEditedTransactionId(state, { payload }: PayloadAction<string>) {
+      state.editedTransactionId = payload
+    },
+    removeEditedTransactionId(state) {
+      state.editedTransactionId = ''
+    },
+  },
+})
+
+export const {
+  updateDeletedTransactionId,
+  removeDeletedTransactionId,
+  updateEditedTransactionId,
+  removeEditedTransactionId,
+} = slice.actions
+
+export default slice

@@ -1,0 +1,69 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { plainCopy } from '@/core/store/plainCopy'
+import type { SocialType, SyncTrialUser, UserInfo } from '@/core/types/user'
+
+export interface UserState {
+  userInfo: UserInfo | null
+  /** The login token of the account; the guest's own id for the guest. */
+  accessToken: string | null
+  isTrialUserSignup: { addProfile: boolean; upgrade: boolean }
+  /** The account whose record was loaded last on this device. It outlives the sign-out. */
+  currentUserId: string
+  syncTrialUser?: SyncTrialUser | null
+  /** How the account signed in; nothing after a sign-in by e-mail. */
+  socialType?: SocialType
+}
+
+const initialState: UserState = {
+  userInfo: null,
+  accessToken: null,
+  isTrialUserSignup: { addProfile: false, upgrade: false },
+  currentUserId: '',
+}
+
+const slice = createSlice({
+  name: 'user',
+  initialState,
+  reducers: {
+    setSyncTrailUser(state, { payload }: PayloadAction<SyncTrialUser | null>) {
+      state.syncTrialUser = payload
+    },
+    setAccessToken(state, { payload }: PayloadAction<string>) {
+      state.accessToken = payload
+    },
+    updateUserInfo: {
+      prepare: (userInfo: UserInfo) => ({ payload: plainCopy(userInfo) }),
+      reducer(state, { payload }: PayloadAction<UserInfo>) {
+        state.userInfo = payload
+      },
+    },
+    setSocialType(state, { payload }: PayloadAction<SocialType | undefined>) {
+      state.socialType = payload
+    },
+    /** The store also ends the login of the server connection when it sees this. */
+    signOut(state) {
+      state.userInfo = null
+      state.accessToken = null
+      state.syncTrialUser = null
+      delete state.socialType
+    },
+    setIsTrialUserSignup(state, { payload }: PayloadAction<UserState['isTrialUserSignup']>) {
+      state.isTrialUserSignup = payload
+    },
+    setCurrentUserId(state, { payload }: PayloadAction<string>) {
+      state.currentUserId = payload
+    },
+  },
+})
+
+export const {
+  setSyncTrailUser,
+  setAccessToken,
+  updateUserInfo,
+  setSocialType,
+  signOut,
+  setIsTrialUserSignup,
+  setCurrentUserId,
+} = slice.actions
+
+export default slice
