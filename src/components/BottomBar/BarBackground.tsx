@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native'
+import Svg, { Path } from 'react-native-svg'
+import { COLORS } from '@/core/constants/colors'
+import { normalize } from '@/core/constants/deviceScale'
+import { barOutline } from './barOutline'
+import { SIZE } from './barSize'
+
+interface BarBackgroundProps {
+  width: number
+  height: number
+}
+
+/** Around the chat button, with the same white rim on all sides. */
+const HUMP = {
+  centerY: SIZE.CHAT_BUTTON_TOP + SIZE.CHAT_BUTTON / 2,
+  radius: SIZE.CHAT_BUTTON / 2 + normalize(6),
+  ease: normalize(14),
+}
+/** Room around the outline for its shadow. */
+const MARGIN = 12
+/** A platform's own shadow follows the box, not the outline: this one is a few wide, faint lines. */
+const SHADOW = [16, 11, 7, 4]
+
+export function BarBackground({ width, height }: BarBackgroundProps) {
+  const outline = barOutline({
+    width,
+    height: height + MARGIN,
+    top: SIZE.HEIGHT - SIZE.BAND,
+    corner: normalize(16),
+    hump: HUMP,
+  })
+
+  return (
+    <Svg
+      width={width}
+      height={height + MARGIN}
+      viewBox={`0 ${-MARGIN} ${width} ${height + MARGIN}`}
+      pointerEvents="none"
+      style={styles.drawing}
+    >
+      {SHADOW.map((strokeWidth) => (
+        <Path
+          key={strokeWidth}
+          d={outline}
+          fill="none"
+          stroke={COLORS.NEUTRAL100}
+          strokeOpacity={0.018}
+          strokeWidth={strokeWidth}
+        />
+      ))}
+      <Path d={outline} fill={COLORS.NEUTRAL0} stroke={COLORS.NEUTRAL20} />
+    </Svg>
+  )
+}
+
+const styles = StyleSheet.create({
+  drawing: { position: 'absolute', left: 0, top: -MARGIN },
+})

@@ -1,0 +1,86 @@
+import {
+  BottomTabBarHeightCallbackContext,
+  type BottomTabBarProps,
+} from '@react-navigation/bottom-tabs'
+import { use, useState } from 'react'
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import DeviceScale, { SCREEN_WIDTH } from '@/core/constants/deviceScale'
+import { BOTTOM_TAB } from '@/core/navigation/routes'
+import { BarBackground } from './BarBackground'
+import { SIZE } from './barSize'
+import { ChatButton } from './ChatButton'
+import { TabButton } from './TabButton'
+
+export interface BottomBarProps extends BottomTabBarProps {
+  containerStyles?: StyleProp<ViewStyle>
+}
+
+/** The tabs, with the chat button in the middle. */
+export function BottomBar({ state, descriptors, navigation, containerStyles }: BottomBarProps) {
+  const { bottom } = useSafeAreaInsets()
+  const [width, setWidth] = useState(SCREEN_WIDTH)
+  const reportHeight = use(BottomTabBarHeightCallbackContext)
+  const height = SIZE.HEIGHT + bottom
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    setWidth(nativeEvent.layout.width)
+    reportHeight?.(nativeEvent.layout.height)
+  }
+
+  return (
+    <View
+      pointerEvents="box-none"
+      onLayout={measure}
+      style={[styles.bar, { height }, containerStyles]}
+    >
+      <BarBackground width={width} height={height} />
+      <View style={[styles.band, { height: SIZE.BAND + bottom, paddingBottom: bottom }]}>
+        <View accessibilityRole="tablist" style={styles.tabs}>
+          {state.routes.map((route, index) => {
+            // The navigator keeps a route free where the chat button is.
+            if (route.name === BOTTOM_TAB.EMPTY) return <View key={route.key} style={styles.gap} />
+
+            const isFocused = index === state.index
+            const options = descriptors[route.key]?.options
+            const press = () => {
+              const event = navigation.emit({
+                type: 'tabPress',
+                target: route.key,
+                canPreventDefault: true,
+              })
+              if (!isFocused && !event.defaultPrevented) {
+                navigation.navigate(route.name, route.params)
+              }
+            }
+            return (
+              <TabButton
+                key={route.key}
+                routeName={route.name}
+                isFocused={isFocused}
+                accessibilityLabel={options?.tabBarAccessibilityLabel}
+                testID={options?.tabBarButtonTestID}
+                onPress={press}
+                onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+              />
+            )
+          })}
+        </View>
+      </View>
+      <ChatButton />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { width: '100%' },
+  band: { position: 'absolute', bottom: 0, width: '100%', alignItems: 'center' },
+  tabs: { flex: 1, flexDirection: 'row', width: DeviceScale.isTablet() ? '80%' : '100%' },
+  gap: { width: '25%' },
+})

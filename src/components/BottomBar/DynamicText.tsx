@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { TypeWriterEffect } from '@/components/TypeWriterEffect/TypeWriterEffect'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import type { TranslationKey } from '@/core/translation/keys'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+const PRODUCT_NAME = 'Tavi Ro'
+
+/** What the assistant can be asked for, after its name. */
+const OFFERS: TranslationKey[] = [
+  'bottomTab.addExpense',
+  'bottomTab.addIncome',
+  'bottomTab.history',
+  'bottomTab.report',
+  'bottomTab.splitBill',
+  'bottomTab.sendMoney',
+]
+
+const PAUSE = 3000
+
+/** The caption under the chat button, which tells in turn what the chat is good for. */
+export function DynamicText() {
+  const { t } = useTranslate()
+  const [index, setIndex] = useState(0)
+  const offer = OFFERS[index - 1]
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIndex((index + 1) % (OFFERS.length + 1)), PAUSE)
+    return () => clearTimeout(timer)
+  }, [index])
+
+  return (
+    <View style={[styles.pill, offer && styles.offer]}>
+      <TypeWriterEffect
+        content={offer ? t(offer) : PRODUCT_NAME}
+        numberOfLines={1}
+        bold={!offer}
+        light={Boolean(offer)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    paddingHorizontal: SPACING.SPACING_8,
+    paddingVertical: SPACING.SPACING_2,
+    borderRadius: SPACING.SPACING_8,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  offer: { backgroundColor: COLORS.PRIMARY80 },
+})

@@ -1,0 +1,31 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+
+export interface GreetingProps {
+  heading?: string
+  description: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** The title block of the screens that let a person in. */
+export function Greeting({ heading, description, style }: GreetingProps) {
+  return (
+    <View style={[styles.block, style]}>
+      {heading && (
+        <Text type="h1" accessibilityRole="header">
+          {heading}
+        </Text>
+      )}
+      <Text type="body0" color={COLORS.NEUTRAL60} style={styles.description}>
+        {description}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: SPACING.SPACING_16 },
+  description: { marginTop: SPACING.SPACING_8, marginBottom: SPACING.SPACING_24 },
+})

@@ -1,0 +1,35 @@
+import { Vibration } from 'react-native'
+import { Text, type TextProps } from '@/components/Text/Text'
+import DeviceScale from '@/core/constants/deviceScale'
+import { type TypingOptions, useTyping } from './useTyping'
+
+export interface TypeWriterEffectProps extends Omit<TextProps, 'children'>, TypingOptions {
+  /** A light tick with each character, on Android. */
+  vibration?: boolean
+}
+
+/** A text that is typed one character at a time whenever it changes. */
+export function TypeWriterEffect({
+  content,
+  onTyped,
+  onTypingEnd,
+  minDelay,
+  maxDelay,
+  backspaceEffect,
+  vibration = true,
+  ...text
+}: TypeWriterEffectProps) {
+  const typed = useTyping({
+    content,
+    onTypingEnd,
+    minDelay,
+    maxDelay,
+    backspaceEffect,
+    onTyped: (character, index) => {
+      if (vibration && DeviceScale.isAndroid()) Vibration.vibrate(1)
+      onTyped?.(character, index)
+    },
+  })
+
+  return <Text {...text}>{typed}</Text>
+}
