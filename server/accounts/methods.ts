@@ -1,0 +1,141 @@
+import { transaction } from '../base/database.ts'
+import { refuse } from '../base/refusal.ts'
+import {
+  accountOf,
+  type Method,
+  readFields,
+  readText,
+  requireAccount,
+  type Session,
+} from '../ddp/session.ts'
+import { mailLink, redeemLink } from '../mails/links.ts'
+import { type Account, accounts, findByAddress } from './account.ts'
+import {
+  accountOfToken,
+  createLoginToken,
+  endLoginToken,
+  endOtherLoginTokens,
+} from './loginTokens.ts'
+import { hashPassword, isPassword, readDigest } from './password.ts'
+import { accountOfProvider } from './providerLogin.ts'
+import { createAccount, verifyAddress } from './signUp.ts'
+import { wipeAccount } from './wipe.ts'
+
+/** Login tokens end with a sign-out only, but the client expects to be told a date. */
+const NEVER = new Date('9999-12-31')
+
+function logIn(session: Session, account: Account, token = createLoginToken(account._id)) {
+  session.token = token
+  return { id: account._id, token, tokenExpires: NEVER }
+}
+
+function resume(session: Session, token: unknown) {
+  const account = accountOfToken(readText(token))
+  if (!account || account.isWiped) refuse('Login failed')
+  return logIn(session, account, readText(token))
+}
+
+async function loginWithPassword(session: Session, request: Record<string, unknown>) {
+  const digest = readDigest(request.password)
+  const account = findByAddress(readText(readFields(request.user).email))
+  const isRight = await isPassword(digest, account?.passwordHash)
+  if (!account || !isRight) refuse('Login failed')
+  return transaction(() => logIn(session, account))
+}
+
+/** The account whose login token the request brings: the connection's own, when it has one. */
+function accountBehind(session: Session, token: unknown): Account {
+  const account = accountOfToken(readText(token))
+  if (!account || account.isWiped) refuse('Not authorized')
+  if (session.token && requireAccount(session)._id !== account._id) refuse('Not allowed')
+  return account
+}
+
+function setPassword(account: Account, passwordHash: string, kept: (string | null)[]): void {
+  accounts.put({ ...account, passwordHash })
+  endOtherLoginTokens(account._id, kept)
+}
+
+export const accountMethods: Record<string, Method> = {
+  login(session, given) {
+    const request = readFields(given)
+    if (request.resume) return resume(session, request.resume)
+    if (request.user) return loginWithPassword(session, request)
+    return transaction(() => logIn(session, accountOfProvider(request)))
+  },
+
+  async createUser(session, given) {
+    const { email, password, profile } = readFields(given)
+    const address = readText(email)
+    const name = readText(readFields(profile).name)
+    const passwordHash = await hashPassword(readDigest(password))
+    return transaction(() =>
+      logIn(session, createAccount({ address, name, passwordHash, isVerified: false })),
+    )
+  },
+
+  /** Also answers somebody who is not logged in: the client calls it after a failed login. */
+  logout(session) {
+    const { token } = session
+    session.token = null
+    if (token) transaction(() => endLoginToken(token))
+    return null
+  },
+
+  /** Never tells whether the address is known. */
+  forgotPassword(_session, given) {
+    const account = findByAddress(readText(readFields(given).email))
+    if (account) transaction(() => mailLink('new password', account.address, account._id))
+    return null
+  },
+
+  async resetPassword(session, token, given) {
+    const passwordHash = await hashPassword(readDigest(given))
+    return transaction(() => {
+      const account = accounts.get(redeemLink('new password', readText(token)).subjectId)
+      if (!account) refuse('Not allowed')
+      setPassword(account, passwordHash, [session.token])
+      return { id: account._id, token: createLoginToken(account._id) }
+    })
+  },
+
+  async changePassword(session, old, given) {
+    const { passwordHash } = requireAccount(session)
+    if (!(await isPassword(readDigest(old), passwordHash))) refuse('Incorrect password')
+    const next = await hashPassword(readDigest(given))
+    transaction(() => setPassword(requireAccount(session), next, [session.token]))
+    return { passwordChanged: true }
+  },
+
+  /** The first password of an account that came from a provider. */
+  async setPassword(session, token, given) {
+    const next = await hashPassword(readDigest(given))
+    return transaction(() => {
+      const account = accountBehind(session, token)
+      if (account.passwordHash !== null) refuse('Not allowed')
+      setPassword(account, next, [session.token, readText(token)])
+      return null
+    })
+  },
+
+  verifyEmail: (_session, token) =>
+    transaction(() => {
+      const account = accounts.get(redeemLink('verification', readText(token)).subjectId)
+      if (!account) refuse('Not allowed')
+      return { id: verifyAddress(account)._id }
+    }),
+
+  resendVerificationEmail(session, address) {
+    const account = address ? findByAddress(readText(address)) : accountOf(session)
+    if (account && !account.isVerified) {
+      transaction(() => mailLink('verification', account.address, account._id))
+    }
+    return null
+  },
+
+  wipeAccount: (session, token) =>
+    transaction(() => {
+      wipeAccount(accountBehind(session, token))
+      return true
+    }),
+}

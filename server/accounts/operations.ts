@@ -1,0 +1,36 @@
+import { readLanguage } from '../base/language.ts'
+import { refuse } from '../base/refusal.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { readPicture } from '../base/text.ts'
+import { profilesOf } from '../profiles/profile.ts'
+import { toProfile } from '../profiles/views.ts'
+import { type Account, accounts, toUser } from './account.ts'
+
+interface Update {
+  userId: string
+  language?: string | null
+  profile?: Input<'ProfileInput'> | null
+  isReadTutorial?: boolean | null
+}
+
+export const accountOperations = {
+  getFullUser({ userId }: { userId: string }, caller: Account) {
+    if (userId !== caller._id) refuse('Not allowed')
+    return { ...toUser(caller), accountProfiles: profilesOf(caller._id).map(toProfile) }
+  },
+
+  updateUser({ userId, language, profile, isReadTutorial }: Update, caller: Account) {
+    if (userId !== caller._id) refuse('Not allowed')
+    const changed: Account = {
+      ...caller,
+      language: language ? readLanguage(language) : caller.language,
+      isReadTutorial: isReadTutorial ?? caller.isReadTutorial,
+      name: profile?.name ?? caller.name,
+      picture: readPicture(profile?.profile_pic, caller.picture),
+      latestActiveAccountProfileId:
+        profile?.latestActiveAccountProfileId ?? caller.latestActiveAccountProfileId,
+    }
+    accounts.put(changed)
+    return toUser(changed)
+  },
+}

@@ -1,0 +1,38 @@
+import { refuse } from '../base/refusal.ts'
+import { newId } from '../base/secrets.ts'
+import { now } from '../base/time.ts'
+import { deliverWaitingInvitations } from '../profiles/sharing.ts'
+import { type Account, accounts, findByAddress, toAddressKey } from './account.ts'
+
+const isAddress = (text: string) => /^[^\s@]+@[^\s@]+$/.test(text)
+
+export function createAccount(
+  given: Pick<Account, 'address' | 'name' | 'passwordHash' | 'isVerified'>,
+): Account {
+  const address = given.address.trim()
+  if (!isAddress(address)) refuse('Bad request')
+  if (findByAddress(address)) refuse('Email already exists')
+  const account: Account = {
+    ...given,
+    _id: newId(),
+    createdAt: now(),
+    address,
+    addressKey: toAddressKey(address),
+    picture: '',
+    language: null,
+    latestActiveAccountProfileId: null,
+    isReadTutorial: false,
+    isWiped: false,
+  }
+  accounts.put(account)
+  if (account.isVerified) deliverWaitingInvitations(account)
+  return account
+}
+
+export function verifyAddress(account: Account): Account {
+  if (account.isVerified) return account
+  const verified = { ...account, isVerified: true }
+  accounts.put(verified)
+  deliverWaitingInvitations(verified)
+  return verified
+}

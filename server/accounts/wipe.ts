@@ -1,0 +1,53 @@
+import { run } from '../base/database.ts'
+import { now } from '../base/time.ts'
+import { deleteProfile } from '../profiles/deletion.ts'
+import { putMember } from '../profiles/members.ts'
+import { isActive, memberOf, type Profile, profilesOf } from '../profiles/profile.ts'
+import { type Account, accounts } from './account.ts'
+
+/** Leaves a shared profile to the others; the one who has been in it longest takes it over. */
+function giveUp(profile: Profile, account: Account): void {
+  const own = memberOf(profile, account._id)
+  if (!own) return
+  const [heir] = profile.members
+    .filter((member) => member !== own && member.userId && isActive(member))
+    .sort((one, other) => Number(one.joinedAt) - Number(other.joinedAt))
+  if (own.role === 'Owner' && !heir) {
+    deleteProfile(profile)
+    return
+  }
+  const inherited =
+    own.role === 'Owner' && heir ? putMember(profile, heir, { ...heir, role: 'Owner' }) : profile
+  putMember(inherited, own, {
+    ...own,
+    role: 'Member',
+    state: 'AccountWiped',
+    outSince: own.outSince ?? now(),
+  })
+}
+
+/**
+ * Deletes an account. Its name stays, for others share records with it, and so do its login tokens:
+ * a device that still uses one learns that there is nothing left to use.
+ */
+export function wipeAccount(account: Account): void {
+  for (const profile of profilesOf(account._id)) giveUp(profile, account)
+  run('DELETE FROM chat WHERE userId = ?', account._id)
+  run('DELETE FROM pins WHERE userId = ?', account._id)
+  run('DELETE FROM device_tokens WHERE accountId = ?', account._id)
+  run('DELETE FROM ratings WHERE accountId = ?', account._id)
+  run('DELETE FROM notification_settings WHERE id = ?', account._id)
+  run('DELETE FROM mail_links WHERE addressKey = ?', account.addressKey)
+  run("DELETE FROM mails WHERE lower(doc ->> 'address') = ?", account.addressKey)
+  run("DELETE FROM pictures WHERE ? LIKE '%/files/' || name", account.picture)
+  accounts.put({
+    ...account,
+    address: '',
+    addressKey: '',
+    isVerified: false,
+    passwordHash: null,
+    picture: '',
+    latestActiveAccountProfileId: null,
+    isWiped: true,
+  })
+}

@@ -1,0 +1,68 @@
+import { announceTo, defineTable, query, run, type SQLInputValue } from './database.ts'
+
+export interface Stored {
+  _id: string
+}
+
+interface Options<Entry, Index> {
+  name: string
+  /** Fields that records are looked up by; SQL sees them as columns. */
+  indexes: readonly Index[]
+  /** The accounts whose live data a change of the record touches. */
+  audience: (entry: Entry) => Iterable<string>
+}
+
+export interface Collection<Entry extends Stored, Index extends keyof Entry> {
+  get(id: string | null | undefined): Entry | undefined
+  /** In the order in which the records were first stored. */
+  find(where: Partial<Pick<Entry, Index>>): Entry[]
+  put(entry: Entry): void
+  remove(entry: Entry): void
+}
+
+const toValue = (value: unknown): SQLInputValue =>
+  typeof value === 'boolean' ? Number(value) : ((value ?? null) as SQLInputValue)
+
+/** Turns rows of a query over a collection's table back into its records. */
+export function toRecords<Entry>(rows: { doc: string }[]): Entry[] {
+  return rows.map(({ doc }) => JSON.parse(doc) as Entry)
+}
+
+/** Records kept as JSON text in a table of their own, with a column for every indexed field. */
+export function defineCollection<Entry extends Stored, Index extends keyof Entry & string>({
+  name,
+  indexes,
+  audience,
+}: Options<Entry, Index>): Collection<Entry, Index> {
+  const columns = indexes.map(
+    (field) => `, "${field}" GENERATED ALWAYS AS (doc ->> '$.${field}') VIRTUAL`,
+  )
+  defineTable(
+    `CREATE TABLE IF NOT EXISTS ${name} (id TEXT PRIMARY KEY, doc TEXT NOT NULL${columns.join('')})`,
+  )
+  for (const field of indexes) {
+    defineTable(`CREATE INDEX IF NOT EXISTS ${name}_${field} ON ${name} ("${field}")`)
+  }
+
+  return {
+    get(id) {
+      if (!id) return undefined
+      return toRecords<Entry>(query(`SELECT doc FROM ${name} WHERE id = ?`, id))[0]
+    },
+    find(where) {
+      const fields = Object.entries(where)
+      const conditions = fields.map(([field]) => `"${field}" IS ?`).join(' AND ') || 'TRUE'
+      const sql = `SELECT doc FROM ${name} WHERE ${conditions} ORDER BY rowid`
+      return toRecords(query(sql, ...fields.map(([, value]) => toValue(value))))
+    },
+    put(entry) {
+      const sql = `INSERT INTO ${name} (id, doc) VALUES (?, ?) ON CONFLICT (id) DO UPDATE SET doc = excluded.doc`
+      run(sql, entry._id, JSON.stringify(entry))
+      announceTo(audience(entry))
+    },
+    remove(entry) {
+      run(`DELETE FROM ${name} WHERE id = ?`, entry._id)
+      announceTo(audience(entry))
+    },
+  }
+}

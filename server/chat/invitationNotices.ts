@@ -1,0 +1,81 @@
+import { type Account, findByAddress } from '../accounts/account.ts'
+import type { Profile } from '../profiles/profile.ts'
+import { tellMembers, toPersonRef, toProfileRef } from './memberNotices.ts'
+import { chatRecords, storeRecord } from './records.ts'
+import { sentence } from './sentences.ts'
+
+const keyOf = (profile: Profile, addressKey: string) => `${profile._id} ${addressKey}`
+
+const toPayload = (profile: Profile, inviter: Account, to: object) => ({
+  payloadType: 'ADD_ACCOUNT_PROFILE_PARTNER',
+  accountProfile: toProfileRef(profile),
+  actionFrom: toPersonRef(inviter),
+  actionTo: to,
+  disableAction: false,
+})
+
+/** Puts the invitation into the global chat of the invited account, where it can be answered. */
+export function deliverInvitation(profile: Profile, inviter: Account, invited: Account): void {
+  storeRecord({
+    userId: invited._id,
+    accountProfileId: null,
+    senderId: inviter._id,
+    invitation: keyOf(profile, invited.addressKey),
+    threadSummary: sentence('invitedYou', invited, { actor: inviter, profile }),
+    payload: toPayload(profile, inviter, toPersonRef(invited)),
+  })
+}
+
+export function tellOfInvitation(profile: Profile, inviter: Account, address: string): void {
+  const account = findByAddress(address)
+  const invited = account?.isVerified ? account : undefined
+  const to = invited ? toPersonRef(invited) : { _id: null, name: '', emailAddress: address }
+  tellMembers(profile, inviter._id, (reader) => ({
+    threadSummary: sentence('invited', reader, { actor: inviter, target: address, profile }),
+    payload: toPayload(profile, inviter, to),
+  }))
+  if (invited) deliverInvitation(profile, inviter, invited)
+}
+
+const invitationsOf = (profile: Profile, addressKey: string) =>
+  chatRecords.find({ invitation: keyOf(profile, addressKey) })
+
+export const isDelivered = (profile: Profile, invited: Account) =>
+  invitationsOf(profile, invited.addressKey).length > 0
+
+/** After an answer, a removal or a new invitation the old ones take no answer any more. */
+export function closeInvitations(profile: Profile, addressKey: string): void {
+  for (const record of invitationsOf(profile, addressKey)) {
+    chatRecords.put({ ...record, payload: { ...record.payload, disableAction: true } })
+  }
+}
+
+/** Answers in the invitation's own thread, where somebody waits for it, and tells the members. */
+export function tellOfAnswer(
+  profile: Profile,
+  answerer: Account,
+  event: 'accepted' | 'declined',
+): void {
+  const payload = {
+    payloadType: event === 'accepted' ? 'ACCEPTED_PROFILE_PARTNER' : 'DECLINED_PROFILE_PARTNER',
+    accountProfile: toProfileRef(profile),
+    actionFrom: toPersonRef(answerer),
+    actionTo: toPersonRef(answerer),
+  }
+  const invitation = invitationsOf(profile, answerer.addressKey).at(-1)
+  if (invitation) {
+    storeRecord({
+      userId: answerer._id,
+      accountProfileId: null,
+      headId: invitation._id,
+      senderId: answerer._id,
+      threadSummary: sentence(event, answerer, { actor: answerer, profile }),
+      payload,
+    })
+  }
+  tellMembers(profile, answerer._id, (reader) =>
+    reader._id === answerer._id
+      ? undefined
+      : { threadSummary: sentence(event, reader, { actor: answerer, profile }), payload },
+  )
+}

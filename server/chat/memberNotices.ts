@@ -1,0 +1,27 @@
+import { type Account, accounts } from '../accounts/account.ts'
+import { activeMemberIds, type Profile } from '../profiles/profile.ts'
+import { type ChatRecord, type Payload, storeRecord } from './records.ts'
+
+export const toProfileRef = ({ _id, name, profileType }: Profile) => ({ _id, name, profileType })
+
+export const toPersonRef = ({ _id, name, address }: Account) => ({
+  _id,
+  name,
+  emailAddress: address,
+})
+
+type Notice = { payload: Payload } & Partial<ChatRecord>
+
+/** Tells every member who takes part in the profile, each in words of their own. */
+export function tellMembers(
+  profile: Profile,
+  senderId: string,
+  write: (reader: Account) => Notice | undefined,
+): void {
+  for (const readerId of activeMemberIds(profile)) {
+    const reader = accounts.get(readerId)
+    const notice = reader && write(reader)
+    if (notice)
+      storeRecord({ userId: readerId, accountProfileId: profile._id, senderId, ...notice })
+  }
+}

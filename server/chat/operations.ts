@@ -1,0 +1,239 @@
+import { type Account, languageOf } from '../accounts/account.ts'
+import { readPage } from '../base/paging.ts'
+import { refuse } from '../base/refusal.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { newId } from '../base/secrets.ts'
+import { analyzeMessage } from './analysis.ts'
+import {
+  ASSISTANT,
+  type ChatRecord,
+  chatRecords,
+  storeRecord,
+  threadHead,
+  writeRecord,
+} from './records.ts'
+import { answerSmallTalk } from './smallTalk.ts'
+import { mainRecords, threadRecords } from './threads.ts'
+import { answerWithList } from './transactionList.ts'
+import { toChatRecord } from './views.ts'
+import { markRead, readChat, readHead, storeMessage } from './write.ts'
+
+type Message = Input<'ChatMessageInput'> | null
+
+interface Chat {
+  accountProfileId?: string | null
+}
+
+interface Paged {
+  pagination: Input<'PaginationInput'>
+}
+
+/** A page of records; one more than asked for tells whether there is another. */
+function answerPage(
+  pagination: Input<'PaginationInput'>,
+  find: (window: { skip: number; limit: number }) => ChatRecord[],
+) {
+  const { skip, limit, nextPage } = readPage(pagination)
+  const found = find({ skip, limit: limit + 1 })
+  return {
+    nextPage: nextPage(skip + found.length),
+    chatMessages: found.slice(0, limit).map(toChatRecord),
+  }
+}
+
+function ownRecords(caller: Account, ids: readonly (string | null)[]): ChatRecord[] {
+  const records = ids.flatMap((id) => chatRecords.get(id) ?? [])
+  if (records.some((record) => record.userId !== caller._id)) refuse('Not allowed')
+  return records
+}
+
+const SUCCESS = { isSuccess: true }
+
+function createChatMessages({ chatMessages }: { chatMessages: Message[] }, caller: Account) {
+  for (const message of chatMessages) {
+    storeMessage(caller, message, {
+      accountProfileId: readChat(caller, message?.accountProfileId),
+    })
+  }
+  return { _id: chatMessages[0]?._id, isSuccess: true }
+}
+
+function createChatReplies(
+  { chatReplies, chatHistoryId }: { chatReplies: Message[]; chatHistoryId: string },
+  caller: Account,
+) {
+  const headId = readHead(caller, chatHistoryId)
+  for (const reply of chatReplies) {
+    const accountProfileId = readChat(caller, reply?.accountProfileId)
+    storeMessage(caller, reply, { accountProfileId, headId })
+  }
+  return {
+    isSuccess: true,
+    ids: chatReplies.map((reply) => reply?._id),
+    chatHistoryId,
+    threadSummary: threadHead(caller._id, headId)?.threadSummary,
+  }
+}
+
+function readAll({ accountProfileId }: Chat, caller: Account) {
+  const chat = { userId: caller._id, accountProfileId: readChat(caller, accountProfileId) }
+  markRead(chatRecords.find({ ...chat, isUserRead: false }))
+  return SUCCESS
+}
+
+function readThread({ originChatHistoryId }: { originChatHistoryId: string }, caller: Account) {
+  const headId = readHead(caller, originChatHistoryId)
+  markRead(chatRecords.find({ userId: caller._id, headId, isUserRead: false }))
+  return SUCCESS
+}
+
+function readSome({ _ids }: { _ids?: (string | null)[] | null }, caller: Account) {
+  markRead(ownRecords(caller, _ids ?? []))
+  return SUCCESS
+}
+
+export const chatOperations = {
+  getChatList: ({ pagination, chatFilter }: Paged & { chatFilter: Chat }, caller: Account) => {
+    const accountProfileId = readChat(caller, chatFilter.accountProfileId)
+    return answerPage(pagination, (window) => mainRecords(caller._id, accountProfileId, window))
+  },
+
+  getChatThreadMessages: (
+    { pagination, chatFilter }: Paged & { chatFilter: Input<'ChatReplyFilterInput'> },
+    caller: Account,
+  ) => {
+    const headId = readHead(caller, chatFilter.chatHistoryId)
+    return answerPage(pagination, (window) => threadRecords(caller._id, headId, window))
+  },
+
+  createChatMessages,
+  createChatReplies,
+
+  createChatMessageAndReply(
+    { chatMessage, chatReply }: { chatMessage?: Message; chatReply?: Message },
+    caller: Account,
+  ) {
+    createChatMessages({ chatMessages: [chatMessage ?? null] }, caller)
+    const chatHistoryId = chatMessage?._id ?? ''
+    createChatReplies({ chatReplies: [chatReply ?? null], chatHistoryId }, caller)
+    return { isSuccess: true, chatHistoryId, chatReplyId: chatReply?._id }
+  },
+
+  updateChatMessage: ({ chatMessage }: { chatMessage: Message }, caller: Account) =>
+    createChatMessages({ chatMessages: [chatMessage] }, caller),
+
+  userCreateGlobalChatMessages(
+    args: {
+      globalChatMessages: (Input<'UserGlobalChatMessageInput'> | null)[]
+      isChatReply?: boolean | null
+      originChatHistoryId?: string | null
+    },
+    caller: Account,
+  ) {
+    const place = {
+      accountProfileId: null,
+      ...(args.isChatReply && { headId: readHead(caller, args.originChatHistoryId) }),
+    }
+    for (const message of args.globalChatMessages) storeMessage(caller, message, place)
+    return { isSuccess: true, ids: args.globalChatMessages.map((message) => message?._id) }
+  },
+
+  updateChatTransactionMembers(
+    args: { _id: string; transactionMembers: unknown[] },
+    caller: Account,
+  ) {
+    const [record] = ownRecords(caller, [args._id])
+    if (!record) refuse('Not found')
+    const payload = { ...record.payload, transactionMembers: args.transactionMembers }
+    chatRecords.put({ ...record, payload })
+    return { _id: record._id, isSuccess: true }
+  },
+
+  /** Keeps what the user wrote and answers it; without an answer the app gives one of its own. */
+  generateMiscThreadResponse(
+    { miscThreadInput }: { miscThreadInput: Input<'ChatMiscThreadInput'> },
+    caller: Account,
+  ) {
+    const { chatHistoryId, message, isChatReply, chatReplyId, isGlobalChat } = miscThreadInput
+    const text = answerSmallTalk(message ?? '', languageOf(caller))
+    const texts = text ? [text] : []
+    const answer = { _id: newId(), chatHistoryId, payload: [{ texts }] }
+    // A chat without a server profile is kept on the device.
+    const isKept = isGlobalChat || miscThreadInput.accountProfileId
+    if (!isKept) return answer
+
+    const accountProfileId = isGlobalChat
+      ? null
+      : readChat(caller, miscThreadInput.accountProfileId)
+    const headId = readHead(caller, chatHistoryId)
+    const said = { _id: chatReplyId, payload: [{ payloadType: 'TEXT', texts: [message ?? ''] }] }
+    storeMessage(caller, said, { accountProfileId, ...(isChatReply && { headId }) })
+    if (text) {
+      storeRecord({
+        _id: answer._id,
+        userId: caller._id,
+        accountProfileId,
+        headId,
+        senderId: ASSISTANT,
+        isUserRead: true,
+        payload: { payloadType: 'TEXT', texts },
+      })
+    }
+    return answer
+  },
+
+  getMiscResponse: ({ message }: { message: string }, caller: Account) => ({
+    responseMessage: answerSmallTalk(message, languageOf(caller)),
+  }),
+
+  generateMiscResponse({ message }: { message: string }, caller: Account) {
+    const text = answerSmallTalk(message, languageOf(caller))
+    return { _id: newId(), payload: [{ texts: text ? [text] : [] }] }
+  },
+
+  analyzeTransactionMessage: ({
+    transactionMessageInput: { message, utcOffsetInMinutes },
+  }: {
+    transactionMessageInput: Input<'TransactionMessageInput'>
+  }) => analyzeMessage(message ?? '', utcOffsetInMinutes ?? 0),
+
+  /** The list is kept in the thread where it was asked for, if that is one of this profile. */
+  chatListTransaction(
+    { params, pagination }: Paged & { params: Input<'ChatListTransactionInput'> },
+    caller: Account,
+  ) {
+    const accountProfileId = params.accountProfileId ?? null
+    const head = threadHead(caller._id, params.chatHistoryId)
+    const answer = writeRecord({
+      userId: caller._id,
+      accountProfileId,
+      headId: params.chatHistoryId ?? undefined,
+      senderId: ASSISTANT,
+      isUserRead: true,
+      ...answerWithList(caller, params, pagination),
+    })
+    if (head && head.accountProfileId === accountProfileId) chatRecords.put(answer)
+    return toChatRecord(answer)
+  },
+
+  userReadAllChatMessages: readAll,
+  userReadAllMainChatMessages: readAll,
+  userReadAllThreadChatMessages: readThread,
+  userReadChatThread: readThread,
+  userReadMainChatMessages: readSome,
+  userReadThreadChatMessages: readSome,
+  userReadChatMessage: readSome,
+  readChatMessage: ({ _id }: { _id: string }, caller: Account) => readSome({ _ids: [_id] }, caller),
+
+  markGlobalChatMessageRead(
+    args: {
+      ids: (string | null)[]
+      isChatReply?: boolean | null
+      originChatHistoryId?: string | null
+    },
+    caller: Account,
+  ) {
+    const head = args.isChatReply ? [args.originChatHistoryId ?? null] : []
+    return readSome({ _ids: [...args.ids, ...head] }, caller)
+  },
+}

@@ -1,0 +1,83 @@
+import type { Account } from '../accounts/account.ts'
+import type { LiveDocument, Publication } from '../ddp/liveDocument.ts'
+import { readFields } from '../ddp/session.ts'
+import { profilesOf } from '../profiles/profile.ts'
+import { type ChatRecord, threadHead } from './records.ts'
+import { mainRecords, threadRecords, unreadCounts } from './threads.ts'
+import { toChatRecord } from './views.ts'
+
+const MOST = 100
+
+const readCount = (value: unknown, otherwise: number) =>
+  typeof value === 'number' && value >= 0 ? Math.min(Math.trunc(value), MOST) : otherwise
+
+const readText = (value: unknown) => (typeof value === 'string' ? value : '')
+
+/** The two stores name a thread's head differently; only a profile's chat names a profile. */
+function toDocument(record: ChatRecord): LiveDocument {
+  const { _id, chatHistoryId, accountProfileId, ...fields } = toChatRecord(record)
+  return accountProfileId
+    ? {
+        collection: 'chat_history',
+        id: _id,
+        fields: { ...fields, accountProfileId, originChatHistoryId: chatHistoryId },
+      }
+    : {
+        collection: 'user_global_chat',
+        id: _id,
+        fields: { ...fields, originUserGlobalChatId: chatHistoryId },
+      }
+}
+
+function readWindow(given: Record<string, unknown>) {
+  return { skip: readCount(given.skip, 0), limit: readCount(given.limit, MOST) }
+}
+
+function thread(account: Account, given: Record<string, unknown>, headId: unknown) {
+  const head = threadHead(account._id, readText(headId))
+  if (!head) return []
+  return [head, ...threadRecords(account._id, head._id, readWindow(given))].map(toDocument)
+}
+
+export const chatPublications: Record<string, Publication> = {
+  chatMessageCounts(account, params) {
+    if (readFields(params).userId !== account._id) return []
+    const counts = unreadCounts(account._id)
+    const chats = [null, ...profilesOf(account._id).map((profile) => profile._id)]
+    return chats.map((accountProfileId) => ({
+      collection: 'chat_message_counts',
+      id: `${account._id}-${accountProfileId ?? 'global'}`,
+      fields: {
+        userId: account._id,
+        ...(accountProfileId && { accountProfileId }),
+        userUnreadCount: counts.get(accountProfileId) ?? 0,
+      },
+    }))
+  },
+
+  mainChatMessages(account, params) {
+    const given = readFields(params)
+    const profileId = readText(given.accountProfileId)
+    if (given.userId !== account._id || !profileId) return []
+    return mainRecords(account._id, profileId, readWindow(given)).map(toDocument)
+  },
+
+  mainGlobalChatMessages(account, params) {
+    const given = readFields(params)
+    if (given.userId !== account._id) return []
+    return mainRecords(account._id, null, readWindow(given)).map(toDocument)
+  },
+
+  /** A thread of the global chat is asked for here too, and published by the next one alone. */
+  chatThreadMessages(account, params) {
+    const given = readFields(params)
+    const documents = thread(account, given, given.originChatHistoryId)
+    return documents.filter(({ collection }) => collection === 'chat_history')
+  },
+
+  threadGlobalChatMessages(account, params) {
+    const given = readFields(params)
+    const documents = thread(account, given, given.originUserGlobalChatId)
+    return documents.filter(({ collection }) => collection === 'user_global_chat')
+  },
+}

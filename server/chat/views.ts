@@ -1,0 +1,72 @@
+import { query } from '../base/database.ts'
+import { type Transaction, transactions } from '../transactions/transaction.ts'
+import { toTransaction } from '../transactions/views.ts'
+import { type ChatRecord, isReply } from './records.ts'
+import { threadOf, transactionIdsOf } from './threads.ts'
+
+/** The state of a transaction under the message that began its thread. */
+function toProcessed(transactionId: string, readerId: string) {
+  const transaction = transactions.get(transactionId)
+  if (!transaction) return []
+  const view = toTransaction(transaction, readerId)
+  const type = transaction.isDeleted ? 'REMOVE_TRANSACTION' : 'EDIT_TRANSACTION'
+  const isNew = transaction.lastEdit.type === 'new'
+  return [{ ...view, transactionEdit: isNew ? null : { ...view.transactionEdit, type } }]
+}
+
+function hasLaterNews(record: ChatRecord, transactionId: string): boolean {
+  const sql = 'SELECT 1 FROM chat WHERE transactionId = ? AND userId = ? AND createdAt > ? LIMIT 1'
+  return query(sql, transactionId, record.userId, record.createdAt).length > 0
+}
+
+/** A transaction as it was when the record was written; once the reader has later news of it, it offers no more actions. */
+const toCopy = (record: ChatRecord) => (transaction: Transaction) => ({
+  ...toTransaction(transaction, record.userId),
+  isDeleted: transactions.get(transaction._id)?.isDeleted ?? true,
+  disableAction: hasLaterNews(record, transaction._id),
+})
+
+function toPayload(record: ChatRecord) {
+  const { payload, previous, edited, listed } = record
+  const copy = toCopy(record)
+  return {
+    actions: [],
+    ...payload,
+    ...(previous && { previousTransaction: copy(previous) }),
+    ...(edited && { editedTransaction: copy(edited) }),
+    ...(listed && {
+      transactionList: { ...(payload.transactionList as object), transactions: listed.map(copy) },
+    }),
+  }
+}
+
+const toThread = (head: ChatRecord) => {
+  const { messages, unread, latest } = threadOf(head)
+  return {
+    lastMessageAt: new Date(latest),
+    threadMessageCount: messages,
+    newThreadMessageCount: unread,
+    processedTransactions: transactionIdsOf(head).flatMap((id) => toProcessed(id, head.userId)),
+  }
+}
+
+/** A record with every field that either channel sends. */
+export function toChatRecord(record: ChatRecord) {
+  const { _id, userId, accountProfileId, headId, chatType, senderId, isUserRead } = record
+  return {
+    _id,
+    userId,
+    accountProfileId,
+    chatHistoryId: headId,
+    isChatReply: isReply(record),
+    createdAt: new Date(record.createdAt),
+    chatType,
+    senderId,
+    senderProfileName: record.senderProfileName,
+    receiverId: userId,
+    isUserRead,
+    threadSummary: record.threadSummary,
+    payload: [toPayload(record)],
+    ...(isReply(record) ? { lastMessageAt: new Date(record.createdAt) } : toThread(record)),
+  }
+}

@@ -1,0 +1,48 @@
+import { CHAT_TYPE } from '../../src/core/constants/messageTypes.ts'
+import type { Account } from '../accounts/account.ts'
+import { refuse } from '../base/refusal.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { readableProfile } from '../profiles/access.ts'
+import { ASSISTANT, type ChatRecord, chatRecords, type Payload, storeRecord } from './records.ts'
+
+/** Without a profile the message belongs to the account's global chat. */
+export const readChat = (caller: Account, accountProfileId: string | null | undefined) =>
+  accountProfileId ? readableProfile(caller, accountProfileId)._id : null
+
+/** The thread that is written to; its first message may still be on its way. */
+export function readHead(caller: Account, headId: string | null | undefined): string {
+  const head = chatRecords.get(headId)
+  if (!headId || (head && head.userId !== caller._id)) refuse('Not allowed')
+  return headId
+}
+
+interface Place {
+  accountProfileId: string | null
+  headId?: string
+}
+
+/** Keeps a message that the app wrote, the user's own or the assistant's, in the caller's chat. */
+export function storeMessage(
+  caller: Account,
+  message: Input<'UserGlobalChatMessageInput'> | null,
+  place: Place,
+): ChatRecord {
+  const { _id, chatType, payload } = message ?? {}
+  if (!_id) refuse('Bad request')
+  const isFromAssistant = chatType === CHAT_TYPE.CHATBOT_TO_ACC_PROFILE_MEMBER
+  return storeRecord({
+    _id,
+    userId: caller._id,
+    ...place,
+    chatType: isFromAssistant ? chatType : CHAT_TYPE.ACC_PROFILE_MEMBER_TO_CHATBOT,
+    senderId: isFromAssistant ? ASSISTANT : caller._id,
+    isUserRead: true,
+    payload: { payloadType: 'TEXT', ...payload?.[0] } as Payload,
+  })
+}
+
+export function markRead(records: readonly ChatRecord[]): void {
+  for (const record of records) {
+    if (!record.isUserRead) chatRecords.put({ ...record, isUserRead: true })
+  }
+}

@@ -1,0 +1,129 @@
+import EJSON from 'ejson'
+import type { WebSocket } from 'ws'
+import { type Account, toUser } from '../accounts/account.ts'
+import { Refusal, refuse, toRefusal } from '../base/refusal.ts'
+import { newId } from '../base/secrets.ts'
+import { methods } from '../methods.ts'
+import { publications } from '../publications.ts'
+import { DocumentStore } from './documentStore.ts'
+import type { LiveDocument } from './liveDocument.ts'
+import { accountOf, readFields, readText, type Session } from './session.ts'
+
+export interface Connection {
+  /** Whose data the client holds. */
+  accountId: () => string | undefined
+  /** Sends what has changed in them. */
+  refresh: () => void
+}
+
+const PING_EVERY = 25_000
+const PONG_WITHIN = 30_000
+
+const toError = ({ code, reason }: Refusal) => ({
+  isClientSafe: true,
+  error: code,
+  reason,
+  message: `${reason} [${code}]`,
+  errorType: 'Meteor.Error',
+})
+
+/** A subscription that fails holds nothing: an error would leave the client's screen waiting for ever. */
+function publish(account: Account, name: string, params: unknown[]): LiveDocument[] {
+  try {
+    return publications[name]?.(account, ...params) ?? []
+  } catch (error) {
+    toRefusal(error)
+    return []
+  }
+}
+
+/** Speaks the live protocol with one client, whose messages are handled one after the other. */
+export function openConnection(socket: WebSocket, origin: string): Connection {
+  const session: Session = { token: null, origin }
+  const subscriptions = new Map<string, { name: string; params: unknown[] }>()
+  const store = new DocumentStore()
+  let accountId: string | undefined
+
+  const send = (message: object) => socket.send(EJSON.stringify(message))
+
+  function refresh() {
+    const account = accountOf(session)
+    accountId = account?._id
+    const documents: LiveDocument[] = []
+    if (account) {
+      // The client knows who it is from this record, not from the answer to its login.
+      const { emails, profile } = toUser(account)
+      documents.push({ collection: 'users', id: account._id, fields: { emails, profile } })
+      // Every chat screen holds the same subscriptions; each is worked out once.
+      const distinct = new Map(
+        [...subscriptions.values()].map((subscription) => [
+          JSON.stringify(subscription),
+          subscription,
+        ]),
+      )
+      for (const { name, params } of distinct.values()) {
+        documents.push(...publish(account, name, params))
+      }
+    }
+    for (const message of store.update(documents)) send(message)
+  }
+
+  async function call(id: string, name: string, params: unknown[]) {
+    let answer: object
+    try {
+      const method = methods[name] ?? refuse('Not found')
+      answer = { result: await method(session, ...params) }
+    } catch (error) {
+      // Any other answer to a failed login makes the client try again for ever.
+      const refusal = name === 'login' ? new Refusal('Login failed') : toRefusal(error)
+      answer = { error: toError(refusal) }
+    }
+    refresh()
+    send({ msg: 'result', id, ...answer })
+    send({ msg: 'updated', methods: [id] })
+  }
+
+  async function handle(message: Record<string, unknown>) {
+    if (message.msg === 'connect') return send({ msg: 'connected', session: newId() })
+    if (message.msg === 'pong') {
+      clearTimeout(deadline)
+      deadline = undefined
+      return
+    }
+
+    const id = readText(message.id)
+    const params = Array.isArray(message.params) ? message.params : []
+    if (message.msg === 'method') await call(id, readText(message.method), params)
+    if (message.msg === 'sub') {
+      subscriptions.set(id, { name: readText(message.name), params })
+      refresh()
+      send({ msg: 'ready', subs: [id] })
+    }
+    if (message.msg === 'unsub') {
+      subscriptions.delete(id)
+      refresh()
+      // The client repeats an unsub until it is answered, also one of an earlier connection.
+      send({ msg: 'nosub', id })
+    }
+  }
+
+  let queue = Promise.resolve()
+  socket.on('message', (data) => {
+    queue = queue
+      .then(() => handle(readFields(EJSON.parse(String(data)))))
+      .catch((error) => console.error('Unreadable message of a client:', toRefusal(error).reason))
+  })
+
+  let deadline: NodeJS.Timeout | undefined
+  const heartbeat = setInterval(() => {
+    send({ msg: 'ping', id: newId() })
+    deadline ??= setTimeout(() => socket.terminate(), PONG_WITHIN)
+  }, PING_EVERY)
+  socket.on('close', () => {
+    clearInterval(heartbeat)
+    clearTimeout(deadline)
+  })
+  socket.on('error', () => socket.terminate())
+
+  return { accountId: () => accountId, refresh }
+}

@@ -1,0 +1,34 @@
+import type { IncomingMessage, Server } from 'node:http'
+import { WebSocketServer } from 'ws'
+import { listenToCommits } from '../base/database.ts'
+import { type Connection, openConnection } from './connection.ts'
+
+/** A picture of five megabytes comes as text, which makes it a third longer. */
+const LONGEST_MESSAGE = 8 * 1024 * 1024
+
+export const originOf = (request: IncomingMessage) => `http://${request.headers.host}`
+
+/**
+ * Opens the live channel: every committed change goes at once to the clients that it concerns. Gives
+ * back what ends all connections.
+ */
+export function serveLiveChannel(server: Server): () => void {
+  const connections = new Set<Connection>()
+  const sockets = new WebSocketServer({ server, path: '/websocket', maxPayload: LONGEST_MESSAGE })
+
+  sockets.on('connection', (socket, request) => {
+    const connection = openConnection(socket, originOf(request))
+    connections.add(connection)
+    socket.on('close', () => connections.delete(connection))
+  })
+
+  listenToCommits((accountIds) => {
+    for (const connection of connections) {
+      if (accountIds.has(connection.accountId() ?? '')) connection.refresh()
+    }
+  })
+
+  return () => {
+    for (const socket of sockets.clients) socket.terminate()
+  }
+}

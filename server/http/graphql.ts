@@ -1,0 +1,81 @@
+import { readFileSync } from 'node:fs'
+import { buildSchema, executeSync, GraphQLError, GraphQLScalarType, parse, validate } from 'graphql'
+import type { Account } from '../accounts/account.ts'
+import { accountOfToken } from '../accounts/loginTokens.ts'
+import { transaction } from '../base/database.ts'
+import { type Reason, Refusal, refuse, toRefusal } from '../base/refusal.ts'
+import { accountOperations, openOperations } from '../operations.ts'
+
+export const schema = buildSchema(readFileSync('server/schema.graphql', 'utf8'))
+
+const date = schema.getType('Date')
+if (date instanceof GraphQLScalarType) {
+  date.serialize = (value) => {
+    const time = new Date(value as string | number | Date)
+    return Number.isNaN(time.getTime()) ? null : time.toISOString()
+  }
+}
+
+interface Context {
+  caller: Account | undefined
+}
+
+function requireAccount({ caller }: Context): Account {
+  if (!caller) refuse('Not authorized')
+  // The device of a wiped account deletes its own data when it hears this.
+  if (caller.isWiped) refuse('Invalid user')
+  return caller
+}
+
+/** The functions behind the root fields, by name. What is not listed as open needs an account. */
+const rootValue = {
+  ...Object.fromEntries(
+    Object.entries(openOperations).map(([name, operation]) => [
+      name,
+      (args: never, { caller }: Context) => operation(args, caller?.isWiped ? undefined : caller),
+    ]),
+  ),
+  ...Object.fromEntries(
+    Object.entries(accountOperations).map(([name, operation]) => [
+      name,
+      (args: never, context: Context) => operation(args, requireAccount(context)),
+    ]),
+  ),
+}
+
+export interface GraphqlRequest {
+  query?: unknown
+  variables?: unknown
+  operationName?: unknown
+}
+
+export type GraphqlAnswer = { data: unknown } | { errors: { message: Reason }[] }
+
+function execute({ query, variables, operationName }: GraphqlRequest, token: string | undefined) {
+  const document = parse(String(query))
+  if (validate(schema, document).length > 0) refuse('Bad request')
+  const { data, errors = [] } = executeSync({
+    schema,
+    document,
+    rootValue,
+    contextValue: { caller: accountOfToken(token) } satisfies Context,
+    variableValues: variables as Record<string, unknown>,
+    operationName: operationName as string,
+  })
+  // Operations fail at the root; deeper down a stored value does not fit its field and is null there.
+  const failure = errors.find(({ path = [] }) => path.length < 2)
+  if (failure) throw failure.originalError ?? failure
+  for (const { message, path } of errors) console.error('Left out of an answer:', path, message)
+  return data
+}
+
+/** Answers a whole request or refuses it whole: the app repeats what failed, so nothing is stored then. */
+export function answerGraphql(request: GraphqlRequest, token: string | undefined): GraphqlAnswer {
+  try {
+    return { data: transaction(() => execute(request, token)) }
+  } catch (error) {
+    // The library's own messages quote the request, which no answer may do.
+    const { reason } = error instanceof GraphQLError ? new Refusal('Bad request') : toRefusal(error)
+    return { errors: [{ message: reason }] }
+  }
+}

@@ -1,0 +1,61 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
+import { json } from 'node:stream/consumers'
+import { mailsPage } from '../mails/page.ts'
+import { settings } from '../settings.ts'
+import { answerGraphql, type GraphqlRequest } from './graphql.ts'
+import { findPicture } from './pictures.ts'
+
+/** The app also runs in a browser, at another address than this server. */
+const OPEN_TO_BROWSERS = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Headers': 'content-type, appsecret, authorization',
+  'Access-Control-Max-Age': '86400',
+}
+
+const LOCAL_ADDRESSES = ['127.0.0.1', '::1', '::ffff:127.0.0.1']
+
+function answerJson(response: ServerResponse, status: number, body: object) {
+  response.writeHead(status, { ...OPEN_TO_BROWSERS, 'Content-Type': 'application/json' })
+  response.end(JSON.stringify(body))
+}
+
+const headerText = (value: string | string[] | undefined) => String(value ?? '')
+
+async function serveGraphql(request: IncomingMessage, response: ServerResponse) {
+  if (headerText(request.headers.appsecret) !== settings.appSecret) {
+    return answerJson(response, 401, { errors: [{ message: 'Not allowed' }] })
+  }
+  const body = (await json(request).catch(() => null)) as GraphqlRequest | null
+  answerJson(response, 200, answerGraphql(body ?? {}, headerText(request.headers.authorization)))
+}
+
+function servePicture(response: ServerResponse, name: string) {
+  const picture = findPicture(name)
+  if (!picture) return response.writeHead(404).end()
+  response.writeHead(200, {
+    ...OPEN_TO_BROWSERS,
+    'Content-Type': picture.type,
+    'X-Content-Type-Options': 'nosniff',
+    'Cache-Control': 'max-age=31536000, immutable',
+  })
+  response.end(picture.bytes)
+}
+
+/** Mails hold links that open an account, so only this machine reads them. */
+function serveMails(request: IncomingMessage, response: ServerResponse) {
+  if (!LOCAL_ADDRESSES.includes(request.socket.remoteAddress ?? '')) {
+    return response.writeHead(404).end()
+  }
+  response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(mailsPage())
+}
+
+export function createHttpServer(): Server {
+  return createServer((request, response) => {
+    const [pathname = ''] = (request.url ?? '').split('?')
+    if (request.method === 'OPTIONS') return response.writeHead(204, OPEN_TO_BROWSERS).end()
+    if (request.method === 'POST' && pathname === '/graphql') return serveGraphql(request, response)
+    if (pathname.startsWith('/files/')) return servePicture(response, pathname.slice(7))
+    if (pathname === '/mails') return serveMails(request, response)
+    response.writeHead(404).end()
+  })
+}

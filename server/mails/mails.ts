@@ -1,0 +1,24 @@
+import { defineCollection, toRecords } from '../base/collection.ts'
+import { query } from '../base/database.ts'
+import { newId } from '../base/secrets.ts'
+import { now } from '../base/time.ts'
+
+export interface Mail {
+  _id: string
+  kind: 'verification' | 'new password' | 'invitation'
+  address: string
+  link: string
+  createdAt: number
+}
+
+/** Everybody's mailbox: nothing leaves this machine. */
+const mails = defineCollection<Mail, never>({ name: 'mails', indexes: [], audience: () => [] })
+
+export function sendMail(mail: Pick<Mail, 'kind' | 'address' | 'link'>): void {
+  mails.put({ _id: newId(), createdAt: now(), ...mail })
+  console.log(`Mail: ${mail.kind}, ${mail.address}, ${mail.link}`)
+}
+
+export function latestMails(): Mail[] {
+  return toRecords(query('SELECT doc FROM mails ORDER BY rowid DESC LIMIT 100'))
+}

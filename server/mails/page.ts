@@ -1,0 +1,30 @@
+import { latestMails } from './mails.ts'
+
+const SIGNS: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' }
+const toHtml = (text: string) => text.replace(/[&<>"]/g, (sign) => SIGNS[sign] ?? '')
+
+/** Every mail that the server would have sent, newest first, with its link. */
+export function mailsPage(): string {
+  const rows = latestMails().map(
+    ({ kind, address, link, createdAt }) => `<tr>
+      <td><time>${new Date(createdAt).toLocaleString('sv')}</time></td>
+      <td>${toHtml(address)}</td>
+      <td><a href="${toHtml(link)}">${toHtml(kind)}</a></td>
+    </tr>`,
+  )
+  return `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>Mails</title>
+<style>
+  body { font: 16px/1.5 system-ui, sans-serif; color: #1f2933; background: #f5f7fa; margin: 2rem auto; max-width: 48rem; padding: 0 1rem }
+  table { width: 100%; border-collapse: collapse; background: #fff; border-radius: 12px; overflow: hidden }
+  td { padding: .75rem 1rem; border-bottom: 1px solid #e4e7eb; overflow-wrap: anywhere }
+  time { color: #616e7c; white-space: nowrap }
+  a { color: #0b69a3; font-weight: 600; text-transform: capitalize }
+</style>
+<h1>Mails</h1>
+${rows.length > 0 ? `<table>${rows.join('')}</table>` : '<p>No mail yet. Sign up, ask for a new password or invite somebody.</p>'}
+</html>`
+}

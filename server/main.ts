@@ -1,0 +1,21 @@
+import { rmSync } from 'node:fs'
+import { join } from 'node:path'
+import { settings } from './settings.ts'
+
+// All paths are meant from the project's folder, wherever the server is started.
+process.chdir(join(import.meta.dirname, '..'))
+
+if (process.argv.includes('--fresh') || process.env.FRESH === '1') {
+  for (const ending of ['', '-wal', '-shm']) rmSync(settings.data + ending, { force: true })
+}
+
+const { startServer } = await import('./start.ts')
+const { port, stop } = await startServer()
+console.log(`Local server: http://localhost:${port}/graphql, mails: http://localhost:${port}/mails`)
+
+for (const signal of ['SIGINT', 'SIGTERM']) {
+  process.on(signal, () => {
+    stop()
+    process.exit()
+  })
+}

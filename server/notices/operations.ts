@@ -1,0 +1,40 @@
+import type { Account } from '../accounts/account.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { deviceTokens } from './deviceTokens.ts'
+import { rate, ratingsOf } from './ratings.ts'
+import { saveSettings, settingsOf } from './settings.ts'
+
+export const ratingOperations = {
+  addAppRating(args: Parameters<typeof rate>[1], caller: Account | undefined) {
+    rate(caller, args)
+    return { isSuccess: true }
+  },
+
+  getAppRatings: ({ platform }: { platform?: string | null }, caller: Account | undefined) =>
+    ratingsOf(caller, platform ?? ''),
+}
+
+export const noticeOperations = {
+  notificationSettings: (_: object, caller: Account) => settingsOf(caller),
+
+  upsertNotificationSettings(
+    args: { notificationSetting?: Input<'NotificationSettingInput'> | null },
+    caller: Account,
+  ) {
+    saveSettings(caller, args.notificationSetting)
+    return { isSuccess: true }
+  },
+
+  saveDeviceToken(args: { token: string; platform?: string | null }, caller: Account) {
+    const { token, platform } = args
+    deviceTokens.put({ _id: token, accountId: caller._id, platform: platform ?? '' })
+    return { _id: token, token }
+  },
+
+  /** Also succeeds for a token that was never saved: signing out must not hang on it. */
+  removeDeviceToken({ token }: { token: string }, caller: Account) {
+    const known = deviceTokens.get(token)
+    if (known?.accountId === caller._id) deviceTokens.remove(known)
+    return { isSuccess: true }
+  },
+}

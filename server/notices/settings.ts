@@ -1,0 +1,65 @@
+import { DAY_OF_WEEK } from '../../src/core/constants/weekDays.ts'
+import type { Account } from '../accounts/account.ts'
+import { defineCollection } from '../base/collection.ts'
+import { refuse } from '../base/refusal.ts'
+import type { Input } from '../base/schemaTypes.ts'
+
+interface NotificationSettings {
+  /** The account's id: everybody has one record. */
+  _id: string
+  addTransactionRemind: {
+    /** In UTC, whatever the time zone of the device. */
+    hour: number
+    minute: number
+    days: string[]
+    isReminded: boolean
+  }
+  tutorialRemind: boolean
+  updateRemind: boolean
+}
+
+export const notificationSettings = defineCollection<NotificationSettings, never>({
+  name: 'notification_settings',
+  indexes: [],
+  audience: () => [],
+})
+
+const DAYS: string[] = DAY_OF_WEEK.map(({ key }) => key)
+
+/** A reminder in the evening of every day, by the clocks in Vietnam. */
+const untouched = (_id: string): NotificationSettings => ({
+  _id,
+  addTransactionRemind: { hour: 14, minute: 0, days: DAYS, isReminded: true },
+  tutorialRemind: true,
+  updateRemind: true,
+})
+
+export const settingsOf = (account: Account) =>
+  notificationSettings.get(account._id) ?? untouched(account._id)
+
+const isBetween = (value: number, last: number) => value >= 0 && value <= last
+
+export function saveSettings(
+  account: Account,
+  given: Input<'NotificationSettingInput'> | null | undefined,
+): void {
+  const before = settingsOf(account)
+  const reminder = given?.addTransactionRemind ?? {}
+  const hour = reminder.hour ?? before.addTransactionRemind.hour
+  const minute = reminder.minute ?? before.addTransactionRemind.minute
+  const days = reminder.days?.map((day) => day ?? '') ?? before.addTransactionRemind.days
+  if (!isBetween(hour, 23) || !isBetween(minute, 59) || days.some((day) => !DAYS.includes(day))) {
+    refuse('Bad request')
+  }
+  notificationSettings.put({
+    _id: account._id,
+    addTransactionRemind: {
+      hour,
+      minute,
+      days,
+      isReminded: reminder.isReminded ?? before.addTransactionRemind.isReminded,
+    },
+    tutorialRemind: given?.tutorialRemind ?? before.tutorialRemind,
+    updateRemind: given?.updateRemind ?? before.updateRemind,
+  })
+}

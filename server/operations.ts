@@ -1,0 +1,33 @@
+import type { Account } from './accounts/account.ts'
+import { accountOperations as accountOps } from './accounts/operations.ts'
+import { chatOperations } from './chat/operations.ts'
+import { currencyOperations } from './currencies/rates.ts'
+import { jarOperations } from './jars/operations.ts'
+import { noticeOperations, ratingOperations } from './notices/operations.ts'
+import { pageOperations } from './pages/operations.ts'
+import { pinOperations } from './pins/operations.ts'
+import { profileOperations, profileTypeOperations } from './profiles/operations.ts'
+import { reportOperations } from './reports/operations.ts'
+import { transactionOperations } from './transactions/operations.ts'
+
+type Operations<Caller> = Record<string, (args: never, caller: Caller) => unknown>
+
+/** The root fields of the schema that anybody may ask for, a guest too. */
+export const openOperations: Operations<Account | undefined> = {
+  ...currencyOperations,
+  ...pageOperations,
+  ...profileTypeOperations,
+  ...ratingOperations,
+}
+
+/** All others: they are asked in the name of the account behind the request's token. */
+export const accountOperations: Operations<Account> = {
+  ...accountOps,
+  ...chatOperations,
+  ...jarOperations,
+  ...noticeOperations,
+  ...pinOperations,
+  ...profileOperations,
+  ...reportOperations,
+  ...transactionOperations,
+}

@@ -1,0 +1,153 @@
+import type { Language } from '../../src/core/constants/languages.ts'
+import { fold } from '../base/text.ts'
+
+interface Step {
+  title: string
+  content: string
+}
+
+interface Feature {
+  /** Every language has a feature of its own: its steps are asked for by this id alone. */
+  _id: string
+  language: Language
+  type: 'Common' | 'Personal' | 'Family' | 'Group'
+  featureName: string
+  description: string
+  steps: Step[]
+}
+
+export const FEATURES: Feature[] = [
+  {
+    _id: 'record-by-chat-en',
+    language: 'en',
+    type: 'Common',
+    featureName: 'Record by chat',
+    description: 'Tell Tavi Ro what you spent, in your own words.',
+    steps: [
+      { title: 'Open the chat', content: 'Press the round button in the middle of the tab bar.' },
+      {
+        title: 'Write it down',
+        content: 'Write "coffee 30k" or "salary 15m". The amount may stand anywhere.',
+      },
+      {
+        title: 'Put it right',
+        content: 'Change the category, the note or the tags on the card that answers you.',
+      },
+    ],
+  },
+  {
+    _id: 'budget-jars-en',
+    language: 'en',
+    type: 'Personal',
+    featureName: 'Six jars',
+    description: 'Give every part of your income a purpose.',
+    steps: [
+      {
+        title: 'Record an income',
+        content: 'It is shared out over six jars by the percentages that you choose.',
+      },
+      {
+        title: 'Watch the jars',
+        content: 'Every expense is taken from the jar of its category. Set a limit to be warned.',
+      },
+    ],
+  },
+  {
+    _id: 'family-budget-en',
+    language: 'en',
+    type: 'Family',
+    featureName: 'A budget for the family',
+    description: 'Everybody at home records, everybody sees the whole.',
+    steps: [
+      { title: 'Add a family profile', content: 'Open the profile list and press "Add profile".' },
+      {
+        title: 'Invite your family',
+        content: 'Open the sharing page and enter an e-mail address.',
+      },
+    ],
+  },
+  {
+    _id: 'split-bills-en',
+    language: 'en',
+    type: 'Group',
+    featureName: 'Split a bill',
+    description: 'Pay once and let the app work out who owes what.',
+    steps: [
+      { title: 'Enter the bill', content: 'Write "dinner 600k" to Tavi Ro in a group profile.' },
+      { title: 'Choose the members', content: 'Share it equally or enter what each has to bear.' },
+      { title: 'Settle up', content: 'Use "Send money" when you have paid somebody back.' },
+    ],
+  },
+  {
+    _id: 'record-by-chat-vi',
+    language: 'vi',
+    type: 'Common',
+    featureName: 'Ghi chép bằng chat',
+    description: 'Kể cho Tavi Ro bạn đã chi gì, theo cách của bạn.',
+    steps: [
+      { title: 'Mở cửa sổ chat', content: 'Nhấn nút tròn ở giữa thanh điều hướng.' },
+      {
+        title: 'Viết ra',
+        content: 'Viết "cà phê 30k" hoặc "lương 15tr". Số tiền có thể đứng ở bất kỳ đâu.',
+      },
+      {
+        title: 'Chỉnh lại cho đúng',
+        content: 'Đổi loại, ghi chú hoặc thẻ ngay trên câu trả lời.',
+      },
+    ],
+  },
+  {
+    _id: 'budget-jars-vi',
+    language: 'vi',
+    type: 'Personal',
+    featureName: 'Sáu chiếc hũ',
+    description: 'Để mỗi phần thu nhập đều có mục đích.',
+    steps: [
+      {
+        title: 'Ghi một khoản thu',
+        content: 'Khoản thu được chia vào sáu hũ theo tỷ lệ bạn chọn.',
+      },
+      {
+        title: 'Theo dõi các hũ',
+        content: 'Mỗi khoản chi được lấy từ hũ cùng loại. Đặt hạn mức để được cảnh báo.',
+      },
+    ],
+  },
+  {
+    _id: 'family-budget-vi',
+    language: 'vi',
+    type: 'Family',
+    featureName: 'Ngân sách gia đình',
+    description: 'Cả nhà cùng ghi, ai cũng thấy toàn cảnh.',
+    steps: [
+      { title: 'Thêm hồ sơ gia đình', content: 'Mở danh sách hồ sơ và nhấn "Thêm hồ sơ".' },
+      { title: 'Mời người thân', content: 'Mở trang chia sẻ và nhập địa chỉ email.' },
+    ],
+  },
+  {
+    _id: 'split-bills-vi',
+    language: 'vi',
+    type: 'Group',
+    featureName: 'Chia hoá đơn',
+    description: 'Trả một lần, ứng dụng tính ai nợ ai.',
+    steps: [
+      { title: 'Nhập hoá đơn', content: 'Viết "ăn tối 600k" cho Tavi Ro trong hồ sơ nhóm.' },
+      { title: 'Chọn thành viên', content: 'Chia đều hoặc nhập phần của từng người.' },
+      { title: 'Thanh toán', content: 'Dùng "Gửi tiền" khi bạn đã trả lại cho ai đó.' },
+    ],
+  },
+]
+
+export const listFeatures = (language: Language, searchText: string) =>
+  FEATURES.filter(
+    (feature) =>
+      feature.language === language && fold(feature.featureName).includes(fold(searchText.trim())),
+  ).map((feature) => ({ ...feature, steps: feature.steps.length }))
+
+export const tutorialOf = (featureId: string) =>
+  FEATURES.find((feature) => feature._id === featureId)?.steps.map((step, index) => ({
+    _id: `${featureId}-${index + 1}`,
+    step: index + 1,
+    attachments: [],
+    ...step,
+  }))

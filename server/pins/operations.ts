@@ -1,0 +1,95 @@
+import { type Account, languageOf } from '../accounts/account.ts'
+import { refuse } from '../base/refusal.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { newId } from '../base/secrets.ts'
+import { now } from '../base/time.ts'
+import { readableProfile, writableProfile } from '../profiles/access.ts'
+import { type Pin, pins } from './pins.ts'
+
+const findPins = (caller: Account, accountProfileId: string | null | undefined) => {
+  const profile = readableProfile(caller, accountProfileId)
+  return pins.find({ userId: caller._id, accountProfileId: profile._id })
+}
+
+const toPin = (pin: Pin, reader: Account) => ({
+  ...pin,
+  title: typeof pin.title === 'string' ? pin.title : pin.title[languageOf(reader)],
+})
+
+/** A pin that the caller may change. */
+function ownPin(caller: Account, id: string | null | undefined): Pin {
+  const pin = pins.get(id) ?? refuse('Not found')
+  if (pin.userId !== caller._id) refuse('Not allowed')
+  writableProfile(caller, pin.accountProfileId)
+  return pin
+}
+
+export const pinOperations = {
+  getPinpages: ({ accountProfileId }: { accountProfileId?: string | null }, caller: Account) =>
+    findPins(caller, accountProfileId).map((pin) => toPin(pin, caller)),
+
+  homePagePinPages({ accountProfileId }: { accountProfileId: string }, caller: Account) {
+    const all = findPins(caller, accountProfileId)
+    const others = all.filter((pin) => pin.quickSince === null)
+    const toPins = (of: Pin[]) => of.map((pin) => toPin(pin, caller))
+    return {
+      quickPins: toPins(
+        all
+          .filter((pin) => pin.quickSince !== null)
+          .sort((one, other) => Number(one.quickSince) - Number(other.quickSince)),
+      ),
+      defaultPins: toPins(others.filter((pin) => pin.type === 'DEFAULT')),
+      additionalPins: toPins(others.filter((pin) => pin.type === 'CUSTOM')),
+    }
+  },
+
+  createPinpage({ pinpage }: { pinpage?: Input<'CreatePinpageInput'> | null }, caller: Account) {
+    const profile = writableProfile(caller, pinpage?.accountProfileId)
+    const { title, iconName, color, screen, filters, sort } = pinpage ?? {}
+    if (!title || !screen?.name) refuse('Bad request')
+    const createdAt = now()
+    const pin: Pin = {
+      _id: newId(),
+      accountProfileId: profile._id,
+      userId: caller._id,
+      type: 'CUSTOM',
+      title,
+      iconName: iconName ?? '',
+      color: color ?? '',
+      screen: { name: screen.name, path: screen.path ?? '', params: screen.params ?? '{}' },
+      filters: filters ?? [],
+      sort: sort ?? null,
+      isNew: true,
+      quickSince: null,
+      createdAt,
+      modifiedAt: createdAt,
+    }
+    pins.put(pin)
+    return { _id: pin._id, isSuccess: true }
+  },
+
+  updatePinpage({ pinpage }: { pinpage?: Input<'UpdatePinpageInput'> | null }, caller: Account) {
+    const pin = ownPin(caller, pinpage?._id)
+    const { title, iconName, color, filters, sort, isNew, isQuickPin } = pinpage ?? {}
+    const quickSince = isQuickPin ? (pin.quickSince ?? now()) : null
+    pins.put({
+      ...pin,
+      title: title || pin.title,
+      iconName: iconName ?? pin.iconName,
+      color: color ?? pin.color,
+      filters: filters ?? pin.filters,
+      sort: sort ?? pin.sort,
+      isNew: isNew ?? pin.isNew,
+      quickSince: isQuickPin == null ? pin.quickSince : quickSince,
+      modifiedAt: now(),
+    })
+    return { _id: pin._id, isSuccess: true }
+  },
+
+  removePinpage({ _id }: { _id?: string | null }, caller: Account) {
+    const pin = ownPin(caller, _id)
+    if (pin.type === 'DEFAULT') refuse('Not allowed')
+    pins.remove(pin)
+    return { _id: pin._id, isSuccess: true }
+  },
+}

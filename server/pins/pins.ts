@@ -1,0 +1,95 @@
+import type { Language } from '../../src/core/constants/languages.ts'
+import { defineCollection } from '../base/collection.ts'
+import { newId } from '../base/secrets.ts'
+import { now } from '../base/time.ts'
+import { isGroup, type Profile } from '../profiles/profile.ts'
+
+/** A saved shortcut of one account in one profile. */
+export interface Pin {
+  _id: string
+  accountProfileId: string
+  userId: string
+  type: 'DEFAULT' | 'CUSTOM'
+  /** The server's own pins are titled in the language of whoever reads them. */
+  title: string | Record<Language, string>
+  iconName: string
+  color: string
+  screen: { name: string; path: string; params: string }
+  filters: unknown[]
+  sort: unknown
+  isNew: boolean
+  /** Since when it stands among the quick pins, which are ordered by it. */
+  quickSince: number | null
+  createdAt: number
+  modifiedAt: number
+}
+
+export const pins = defineCollection<Pin, 'accountProfileId' | 'userId'>({
+  name: 'pins',
+  indexes: ['accountProfileId', 'userId'],
+  audience: () => [],
+})
+
+type Template = Pick<Pin, 'title' | 'iconName' | 'color'> & { name: string; path: string }
+
+const ADD_EXPENSE: Template = {
+  name: 'TRANSACTION_CRUD',
+  path: '/add-expense',
+  title: { en: 'Add Expense', vi: 'Thêm chi tiêu' },
+  iconName: 'expense',
+  color: 'WARNING50',
+}
+const ADD_INCOME: Template = {
+  name: 'TRANSACTION_CRUD',
+  path: '/add-income',
+  title: { en: 'Add Income', vi: 'Thêm thu nhập' },
+  iconName: 'financial',
+  color: 'SUCCESS50',
+}
+const SEND_MONEY: Template = {
+  name: 'TRANSACTION_CRUD',
+  path: '/add-send-money',
+  title: { en: 'Send Money', vi: 'Gửi tiền' },
+  iconName: 'exchange-fill',
+  color: 'INFO50',
+}
+const EXCHANGE_RATE: Template = {
+  name: 'EXCHANGE_RATE',
+  path: '/exchange-rate',
+  title: { en: 'Exchange Rate', vi: 'Tỷ giá hối đoái' },
+  iconName: 'money',
+  color: 'ACCENT4',
+}
+const TUTORIALS: Template = {
+  name: 'TUTORIAL',
+  path: '/tutorial',
+  title: { en: 'Tutorials', vi: 'Hướng dẫn' },
+  iconName: 'star',
+  color: 'ACCENT2',
+}
+
+const FIRST_QUICK_PINS = 3
+
+/** The pins that everybody finds in a profile that is new to them. */
+export function createDefaultPins(userId: string, profile: Profile): void {
+  if (pins.find({ userId, accountProfileId: profile._id }).length > 0) return
+  const createdAt = now()
+  const second = isGroup(profile) ? SEND_MONEY : ADD_INCOME
+  const templates = [ADD_EXPENSE, second, EXCHANGE_RATE, TUTORIALS]
+  templates.forEach(({ name, path, ...look }, index) => {
+    pins.put({
+      _id: newId(),
+      accountProfileId: profile._id,
+      userId,
+      type: 'DEFAULT',
+      ...look,
+      screen: { name, path, params: '{}' },
+      filters: [],
+      sort: null,
+      isNew: true,
+      quickSince: index < FIRST_QUICK_PINS ? createdAt + index : null,
+      createdAt,
+      modifiedAt: createdAt,
+    })
+  })
+}

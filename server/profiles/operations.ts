@@ -1,0 +1,94 @@
+import { type Account, personOf } from '../accounts/account.ts'
+import { readLanguage } from '../base/language.ts'
+import { refuse } from '../base/refusal.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { readableProfile } from './access.ts'
+import { deleteProfile } from './deletion.ts'
+import { type Member, memberOf, profiles, profilesOf } from './profile.ts'
+import { answerInvitation, invite, joinWithLink, leaveProfile, removeMember } from './sharing.ts'
+import { describeProfileTypes } from './types.ts'
+import { toMember, toProfile } from './views.ts'
+import { createProfile, type ProfileChange, updateProfile } from './write.ts'
+
+function relationShipOf(member: Member, caller: Account) {
+  if (member.userId === caller._id) return 'You'
+  if (member.role === 'Owner') return 'Owner'
+  return member.inviterId === caller._id ? 'SharedByYou' : 'SharedByOthers'
+}
+
+interface Partner {
+  accountProfileId: string
+  emailAddr: string
+  memberId?: string | null
+}
+
+export const profileTypeOperations = {
+  getAccountProfileTypes: ({ language }: { language: string }) =>
+    describeProfileTypes(readLanguage(language)),
+}
+
+export const profileOperations = {
+  getAccountProfilesByUserId({ userId }: { userId: string }, caller: Account) {
+    if (userId !== caller._id) refuse('Not allowed')
+    return profilesOf(caller._id).map(toProfile)
+  },
+
+  getAccountProfileMembersShared: (
+    { accountProfileId }: { accountProfileId: string },
+    caller: Account,
+  ) =>
+    readableProfile(caller, accountProfileId).members.map((member) => {
+      const { name, picture } = personOf(member.userId)
+      return {
+        ...toMember(member),
+        userProfileName: name,
+        userProfileAvatar: picture,
+        inviterId: member.inviterId,
+        relationShip: relationShipOf(member, caller),
+      }
+    }),
+
+  addPremiumAccountProfile: (
+    { accountProfile }: { accountProfile: Input<'AccountProfileInput'> },
+    caller: Account,
+  ) => toProfile(createProfile(caller, accountProfile)),
+
+  updateAccountProfile: (change: ProfileChange, caller: Account) =>
+    toProfile(updateProfile(caller, change)),
+
+  removeAccountProfile({ _id }: { _id?: string | null }, caller: Account) {
+    const profile = profiles.get(_id)
+    const member = profile && memberOf(profile, caller._id)
+    if (!member) refuse('accountProfile not found')
+    if (member.role !== 'Owner') refuse('Not allowed')
+    deleteProfile(profile)
+    return { _id, isSuccess: true }
+  },
+
+  addAccountProfilePartner({ accountProfileId, emailAddr }: Partner, caller: Account) {
+    invite(caller, accountProfileId, emailAddr)
+    return { _id: accountProfileId, isSuccess: true }
+  },
+
+  removeAccountProfilePartner(args: Partner, caller: Account) {
+    const { accountProfileId, memberId, emailAddr: address } = args
+    removeMember(caller, accountProfileId, { memberId, address })
+    return { _id: accountProfileId, isSuccess: true }
+  },
+
+  leaveAccountProfilePartner({ accountProfileId }: Partner, caller: Account) {
+    leaveProfile(caller, accountProfileId)
+    return { _id: accountProfileId, isSuccess: true }
+  },
+
+  acceptAccountProfileInvitation: ({ accountProfileId }: Partner, caller: Account) =>
+    toMember(answerInvitation(caller, accountProfileId, 'accept')),
+
+  declineAccountProfileInvitation: ({ accountProfileId }: Partner, caller: Account) =>
+    toMember(answerInvitation(caller, accountProfileId, 'decline')),
+
+  joinAccountProfilePartnerWithToken: (
+    { token, emailAddr }: { token: string; emailAddr: string },
+    caller: Account,
+  ) => toProfile(joinWithLink(caller, token, emailAddr)),
+}

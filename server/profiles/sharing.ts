@@ -1,0 +1,133 @@
+import { type Account, accounts, toAddressKey } from '../accounts/account.ts'
+import { refuse } from '../base/refusal.ts'
+import { tellOfDeparture, tellRemovedMember } from '../chat/departureNotices.ts'
+import {
+  closeInvitations,
+  deliverInvitation,
+  isDelivered,
+  tellOfAnswer,
+  tellOfInvitation,
+} from '../chat/invitationNotices.ts'
+import { endLinks, mailLink, redeemLink } from '../mails/links.ts'
+import { createDefaultPins } from '../pins/pins.ts'
+import { readableProfile, writableProfile } from './access.ts'
+import { memberByAddress, stepMember } from './members.ts'
+import { isActive, type Member, memberOf, type Profile, profiles } from './profile.ts'
+
+const MOST_MEMBERS = 10
+const GONE = ['Removed', 'Leaved', 'RemovedFormer', 'RemovedAccountWiped']
+
+/** The invitation's link holds the address as it is, and the app cuts it at the first of these. */
+const isInvitable = (address: string) => /^[^\s@/&?#]+@[^\s@/&?#]+$/.test(address)
+
+export function invite(inviter: Account, profileId: string, given: string): void {
+  const profile = writableProfile(inviter, profileId)
+  const address = given.trim()
+  if (profile.profileType === 'PERSONAL_PREMIUM' || !isInvitable(address)) refuse('Bad request')
+
+  const known = memberByAddress(profile, address)
+  const entry: Member = known ?? {
+    userId: null,
+    emailAddress: address,
+    role: 'Member',
+    state: 'Pending',
+    inviterId: inviter._id,
+    joinedAt: null,
+    outSince: null,
+  }
+  const members = known ? profile.members : [...profile.members, entry]
+  const others = members.filter((member) => member !== entry && !GONE.includes(member.state))
+  if (others.length >= MOST_MEMBERS) refuse('Not allowed')
+
+  const changed = stepMember({ ...profile, members }, entry, 'invite', { inviterId: inviter._id })
+  closeInvitations(changed, toAddressKey(address))
+  mailLink('invitation', address, changed._id)
+  tellOfInvitation(changed, inviter, address)
+}
+
+function letIn(profile: Profile, member: Member, account: Account): Profile {
+  const changed = stepMember(profile, member, 'accept', {
+    userId: account._id,
+    emailAddress: account.address,
+  })
+  createDefaultPins(account._id, changed)
+  return changed
+}
+
+function closeInvitation(profile: Profile, address: string): void {
+  endLinks('invitation', address, profile._id)
+  closeInvitations(profile, toAddressKey(address))
+}
+
+/** Only the person who reads the invited address answers; a second answer of the same kind changes nothing. */
+export function answerInvitation(
+  account: Account,
+  profileId: string,
+  answer: 'accept' | 'decline',
+): Member {
+  const profile = profiles.get(profileId)
+  const member = profile && account.isVerified && memberByAddress(profile, account.address)
+  if (!member) refuse('Not allowed')
+  const isAnswered = answer === 'accept' ? isActive(member) : member.state.startsWith('Declined')
+  if (isAnswered) return member
+
+  const changed =
+    answer === 'accept' ? letIn(profile, member, account) : stepMember(profile, member, 'decline')
+  tellOfAnswer(changed, account, answer === 'accept' ? 'accepted' : 'declined')
+  closeInvitation(changed, account.address)
+  return memberByAddress(changed, account.address) ?? member
+}
+
+/** Whoever holds the invitation's link may join, also under another address than the invited one. */
+export function joinWithLink(account: Account, token: string, address: string): Profile {
+  const link = redeemLink('invitation', token)
+  const profile = profiles.get(link.subjectId)
+  const invited = profile && memberByAddress(profile, address)
+  if (!invited || link.addressKey !== toAddressKey(address)) refuse('Not allowed')
+
+  const own = memberOf(profile, account._id)
+  if (own && isActive(own)) return profile
+  if (own && own !== invited) refuse('Not allowed')
+  const changed = letIn(profile, invited, account)
+  tellOfAnswer(changed, account, 'accepted')
+  closeInvitation(changed, address)
+  return changed
+}
+
+export function removeMember(
+  remover: Account,
+  profileId: string,
+  { memberId, address }: { memberId?: string | null; address: string },
+): void {
+  const profile = writableProfile(remover, profileId)
+  const member =
+    (memberId && memberOf(profile, memberId)) ||
+    memberByAddress(profile, address) ||
+    refuse('Not found')
+  const isOwner = memberOf(profile, remover._id)?.role === 'Owner'
+  if (member.role === 'Owner' || !(isOwner || member.inviterId === remover._id))
+    refuse('Not allowed')
+
+  const changed = stepMember(profile, member, 'remove')
+  closeInvitation(changed, member.emailAddress)
+  tellOfDeparture(changed, remover, member, 'removed')
+  if (isActive(member)) tellRemovedMember(changed, member)
+}
+
+export function leaveProfile(account: Account, profileId: string): void {
+  const profile = readableProfile(account, profileId)
+  const member = memberOf(profile, account._id) ?? refuse('Not allowed')
+  if (member.role === 'Owner') refuse('Not allowed')
+  const changed = stepMember(profile, member, 'leave')
+  tellOfDeparture(changed, account, member, 'left')
+}
+
+/** An address may be invited before its account exists: the invitation waits for it. */
+export function deliverWaitingInvitations(account: Account): void {
+  for (const profile of profiles.find({})) {
+    const member = memberByAddress(profile, account.address)
+    const inviter = accounts.get(member?.inviterId)
+    if (!member?.state.startsWith('Pending') || !inviter || isDelivered(profile, account)) continue
+    deliverInvitation(profile, inviter, account)
+  }
+}

@@ -1,0 +1,86 @@
+import type { Account } from '../accounts/account.ts'
+import { readLanguage } from '../base/language.ts'
+import { refuse } from '../base/refusal.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { newId } from '../base/secrets.ts'
+import { readPicture } from '../base/text.ts'
+import { now } from '../base/time.ts'
+import { tellMembers, toProfileRef } from '../chat/memberNotices.ts'
+import { convertJars, createJars } from '../jars/jars.ts'
+import { createDefaultPins } from '../pins/pins.ts'
+import { writableProfile } from './access.ts'
+import { readCurrencies } from './currencies.ts'
+import { mainCurrency, type Profile, profiles, type ServerProfileType } from './profile.ts'
+
+const TYPES: ServerProfileType[] = ['PERSONAL_PREMIUM', 'FAMILY', 'GROUP']
+
+export function createProfile(owner: Account, input: Input<'AccountProfileInput'>): Profile {
+  const createdAt = now()
+  const profile: Profile = {
+    _id: newId(),
+    name: input.name?.trim() || refuse('Bad request'),
+    profileType: TYPES.find((type) => type === input.profileType) ?? refuse('Bad request'),
+    language: readLanguage(input.language),
+    avatar: '',
+    currencies: readCurrencies(input.currencies),
+    members: [
+      {
+        userId: owner._id,
+        emailAddress: owner.address,
+        role: 'Owner',
+        state: 'Accepted',
+        inviterId: null,
+        joinedAt: createdAt,
+        outSince: null,
+      },
+    ],
+    createdAt,
+    modifiedAt: createdAt,
+  }
+  profiles.put(profile)
+  createJars(profile._id, mainCurrency(profile))
+  createDefaultPins(owner._id, profile)
+  return profile
+}
+
+/** What the other members read of, with the value that the notice shows. */
+const NOTICES = [
+  { payloadType: 'EDIT_PROFILE_NAME', shownOf: (profile: Profile) => profile.name },
+  { payloadType: 'EDIT_PROFILE_CURRENCY', shownOf: mainCurrency },
+  { payloadType: 'EDIT_PROFILE_AVATAR', shownOf: (profile: Profile) => profile.avatar },
+]
+
+function tellOfChange(actor: Account, before: Profile, after: Profile): void {
+  for (const { payloadType, shownOf } of NOTICES) {
+    const [previousInfo, editedInfo] = [shownOf(before), shownOf(after)]
+    if (previousInfo === editedInfo) continue
+    tellMembers(after, actor._id, () => ({
+      payload: { payloadType, accountProfile: toProfileRef(after), previousInfo, editedInfo },
+    }))
+  }
+}
+
+export interface ProfileChange {
+  _id: string
+  name?: string | null
+  language?: string | null
+  avatar?: string | null
+  currencies?: (Input<'CurrencyInput'> | null)[] | null
+}
+
+export function updateProfile(actor: Account, change: ProfileChange): Profile {
+  const before = writableProfile(actor, change._id)
+  const after: Profile = {
+    ...before,
+    name: change.name?.trim() || before.name,
+    language: change.language ? readLanguage(change.language) : before.language,
+    avatar: readPicture(change.avatar, before.avatar),
+    currencies: change.currencies ? readCurrencies(change.currencies) : before.currencies,
+    modifiedAt: now(),
+  }
+  profiles.put(after)
+  const currency = mainCurrency(after)
+  if (currency !== mainCurrency(before)) convertJars(after._id, currency)
+  if (after.profileType !== 'PERSONAL_PREMIUM') tellOfChange(actor, before, after)
+  return after
+}

@@ -1,0 +1,58 @@
+import { type Cents, sum } from '../base/money.ts'
+import { shareOf, type Transaction } from '../transactions/transaction.ts'
+import { ofType, total } from './amounts.ts'
+
+/** Adds amounts up under the member that each belongs to. */
+class MemberSums extends Map<string, Cents> {
+  add(memberId: string | null, amount: Cents) {
+    if (memberId && amount !== 0) this.set(memberId, (this.get(memberId) ?? 0) + amount)
+  }
+}
+
+/** What the transactions of a group mean for one of its members; all in one currency. */
+export function groupSums(rows: readonly Transaction[], me: string) {
+  const paidForMembers = new MemberSums()
+  const paidByMembers = new MemberSums()
+  const sentTo = new MemberSums()
+  const receivedFrom = new MemberSums()
+  /** Above zero the member owes me, below zero I owe the member. */
+  const balances = new MemberSums()
+
+  for (const row of rows) {
+    const isMine = row.userId === me
+    if (row.type === 'SEND_MONEY' && isMine) {
+      sentTo.add(row.recipientId, row.amount)
+      balances.add(row.recipientId, row.amount)
+    } else if (row.type === 'SEND_MONEY' && row.recipientId === me) {
+      receivedFrom.add(row.userId, row.amount)
+      balances.add(row.userId, -row.amount)
+    } else if (isMine) {
+      for (const { memberId, amount } of row.splitFor) {
+        paidForMembers.add(memberId, amount)
+        if (memberId !== me) balances.add(memberId, amount)
+      }
+    } else {
+      paidByMembers.add(row.userId, shareOf(row, me))
+      balances.add(row.userId, -shareOf(row, me))
+    }
+  }
+
+  const expenses = ofType(rows, 'GROUP_EXPENSE')
+  const all = (sums: MemberSums) => sum([...sums.values()])
+  return {
+    paidForMembers,
+    paidByMembers,
+    sentTo,
+    receivedFrom,
+    balances,
+    totals: {
+      expense: sum(expenses.map((row) => shareOf(row, me))),
+      paidBy: total(expenses.filter((row) => row.userId === me)),
+      paidFor: all(paidByMembers),
+      send: all(sentTo),
+      received: all(receivedFrom),
+      receivable: sum([...balances.values()].filter((balance) => balance > 0)),
+      debt: -sum([...balances.values()].filter((balance) => balance < 0)),
+    },
+  }
+}

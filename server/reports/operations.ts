@@ -1,0 +1,114 @@
+import { type Account, personOf } from '../accounts/account.ts'
+import { type Cents, sum, toUnits } from '../base/money.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { convert } from '../currencies/rates.ts'
+import { jarsOf } from '../jars/jars.ts'
+import { readableProfile } from '../profiles/access.ts'
+import { mainCurrency } from '../profiles/profile.ts'
+import { type Filter, findTransactions } from '../transactions/filter.ts'
+import type { Transaction } from '../transactions/transaction.ts'
+import { inCurrency, ofType, total } from './amounts.ts'
+import { groupSums } from './group.ts'
+import { reportTransactions, sumsByCategory } from './report.ts'
+
+type ProfileInput = Input<'AccountProfileInputForTotalAmount'>
+
+interface Story {
+  accountProfile: ProfileInput
+  timeRange: Input<'TimeRangeInput'>
+}
+
+/** A profile's transactions of a period, or of all time, in the currency asked for. */
+function readRows(caller: Account, { _id, currencyCode }: ProfileInput, period: Filter = {}) {
+  const profile = readableProfile(caller, _id)
+  const currency = currencyCode || mainCurrency(profile)
+  const found = findTransactions(caller, profile, { from: period.from, to: period.to })
+  return { currency, rows: inCurrency(found, currency) }
+}
+
+/** Where the money of one type went or came from, the largest part first. */
+function tellStory(
+  caller: Account,
+  { accountProfile, timeRange }: Story,
+  type: Transaction['type'],
+) {
+  const { currency, rows } = readRows(caller, accountProfile, timeRange)
+  const chosen = ofType(rows, type)
+  const whole = total(chosen)
+  return {
+    total: { amount: toUnits(whole), currencyCode: currency },
+    amountPercentsByCategory: sumsByCategory(chosen)
+      .sort((one, other) => other.amount - one.amount)
+      .map(({ category, amount }) => ({ category, percent: Math.round((amount * 100) / whole) })),
+  }
+}
+
+/** The members whose balance with the caller has this sign, the largest first. */
+function balancesOf(caller: Account, { accountProfile, timeRange }: Story, sign: 1 | -1) {
+  const { rows } = readRows(caller, accountProfile, timeRange)
+  const amounts = [...groupSums(rows, caller._id).balances]
+    .map(([memberId, balance]): [string, Cents] => [memberId, balance * sign])
+    .filter(([, amount]) => amount > 0)
+    .sort(([, one], [, other]) => other - one)
+  return {
+    total: toUnits(sum(amounts.map(([, amount]) => amount))),
+    members: amounts.map(([memberId, amount]) => ({
+      amount: toUnits(amount),
+      userProfile: { _id: memberId, name: personOf(memberId).name },
+    })),
+  }
+}
+
+export const reportOperations = {
+  transactionReport: ({ params }: { params: Input<'TransactionReportInput'> }, caller: Account) =>
+    reportTransactions(caller, params),
+
+  totalBudgetJarAmount(
+    { accountProfileInput }: { accountProfileInput: ProfileInput },
+    caller: Account,
+  ) {
+    const profile = readableProfile(caller, accountProfileInput._id)
+    const { currency, jars } = jarsOf(profile._id)
+    const currencyCode = accountProfileInput.currencyCode || currency
+    const amount = convert(sum(jars.map((jar) => jar.amount)), currency, currencyCode)
+    return { amount: toUnits(amount ?? 0), currencyCode }
+  },
+
+  totalExpenseIncomeAmounts({ accountProfile }: { accountProfile: ProfileInput }, caller: Account) {
+    const { currency, rows } = readRows(caller, accountProfile)
+    return {
+      totalExpense: toUnits(total(ofType(rows, 'EXPENSE'))),
+      totalIncome: toUnits(total(ofType(rows, 'INCOME'))),
+      currencyCode: currency,
+    }
+  },
+
+  accountProfileMemberTotalDebtReceivableAmounts(
+    { accountProfile }: { accountProfile: ProfileInput },
+    caller: Account,
+  ) {
+    const { currency, rows } = readRows(caller, accountProfile)
+    const { debt, receivable } = groupSums(rows, caller._id).totals
+    return {
+      totalDebt: toUnits(debt),
+      totalReceivable: toUnits(receivable),
+      currencyCode: currency,
+    }
+  },
+
+  homePageAccountProfileExpenseTransactionAmountByCategoryReport: (args: Story, caller: Account) =>
+    tellStory(caller, args, 'EXPENSE'),
+
+  homePageAccountProfileIncomeTransactionAmountByCategoryReport: (args: Story, caller: Account) =>
+    tellStory(caller, args, 'INCOME'),
+
+  homePageAccountProfileMemberDebtAmountToOthersReport(args: Story, caller: Account) {
+    const { total: totalDebtAmount, members } = balancesOf(caller, args, -1)
+    return { totalDebtAmount, amountInDebtToUsers: members }
+  },
+
+  homePageAccountProfileMemberReceivableAmountFromOthersReport(args: Story, caller: Account) {
+    const { total: totalReceivableAmount, members } = balancesOf(caller, args, 1)
+    return { totalReceivableAmount, receivableAmountFromUsers: members }
+  },
+}

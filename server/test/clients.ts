@@ -1,0 +1,154 @@
+import { createHash } from 'node:crypto'
+import { once } from 'node:events'
+import EJSON from 'ejson'
+import { WebSocket } from 'ws'
+import { type RunningServer, startServer } from '../start.ts'
+
+export const PASSWORD = 'Secret-1'
+
+export const toDigest = (password: string) => ({
+  digest: createHash('sha256').update(password).digest('hex'),
+  algorithm: 'sha-256',
+})
+
+let server: RunningServer
+
+/** A server of the test file's own, with nothing in it. */
+export async function startTestServer(own: Parameters<typeof startServer>[0] = {}) {
+  jest.spyOn(console, 'log').mockImplementation(() => {})
+  server = await startServer({ port: 0, data: ':memory:', ...own })
+  return server
+}
+
+export const stopTestServer = () => server.stop()
+
+// biome-ignore lint/suspicious/noExplicitAny: an answer has the shape that the query asks for
+type Answer = any
+
+/** Asks as the app does; an error answer comes back as its text. */
+export async function ask(token: string | null, query: string, variables: object = {}) {
+  const response = await fetch(`http://127.0.0.1:${server.port}/graphql?api-version=1`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', ...(token && { authorization: token }) },
+    body: JSON.stringify({ query, variables }),
+  })
+  const { data, errors } = (await response.json()) as {
+    data?: Answer
+    errors?: { message: string }[]
+  }
+  return { data, error: errors?.[0]?.message }
+}
+
+interface Message {
+  msg: string
+  id: string
+  collection: string
+  fields?: Record<string, unknown>
+  cleared?: string[]
+  subs?: string[]
+  result?: Answer
+  error?: { error: number; reason: string }
+}
+
+/** One device on the live channel, with the collections that it holds. */
+export class Device {
+  readonly collections = new Map<string, Map<string, Answer>>()
+  readonly received: Message[] = []
+  private readonly socket: WebSocket
+  private lastId = 0
+
+  private constructor(socket: WebSocket) {
+    this.socket = socket
+    socket.on('message', (data) => {
+      const message = EJSON.parse(String(data)) as Message
+      this.received.push(message)
+      this.apply(message)
+    })
+  }
+
+  static async connect(): Promise<Device> {
+    const socket = new WebSocket(`ws://127.0.0.1:${server.port}/websocket`)
+    await once(socket, 'open')
+    const device = new Device(socket)
+    device.send({ msg: 'connect', version: '1', support: ['1'] })
+    return device
+  }
+
+  private apply({ msg, collection, id, fields, cleared = [] }: Message) {
+    if (msg !== 'added' && msg !== 'changed' && msg !== 'removed') return
+    const records = this.collections.get(collection) ?? new Map()
+    this.collections.set(collection, records)
+    const known = records.get(id)
+    if (Boolean(known) === (msg === 'added')) throw new Error(`${msg} out of turn: ${collection}`)
+    if (msg === 'removed') records.delete(id)
+    else {
+      const gone = Object.fromEntries(cleared.map((field) => [field, undefined]))
+      records.set(id, { ...known, ...fields, ...gone, _id: id })
+    }
+  }
+
+  send(message: object): void {
+    this.socket.send(EJSON.stringify(message))
+  }
+
+  private async answerTo(message: object, isAnswer: (answer: Message) => boolean) {
+    this.send(message)
+    for (;;) {
+      const answer = this.received.find(isAnswer)
+      if (answer) return answer
+      await once(this.socket, 'message')
+    }
+  }
+
+  async call(method: string, ...params: unknown[]): Promise<Answer> {
+    const id = String(this.lastId++)
+    const isAnswer = (answer: Message) => answer.msg === 'result' && answer.id === id
+    const { result, error } = await this.answerTo({ msg: 'method', id, method, params }, isAnswer)
+    if (error) throw new Error(error.reason)
+    return result
+  }
+
+  async subscribe(name: string, ...params: unknown[]): Promise<string> {
+    const id = String(this.lastId++)
+    const isAnswer = (answer: Message) =>
+      answer.msg === 'ready' && Boolean(answer.subs?.includes(id))
+    await this.answerTo({ msg: 'sub', id, name, params }, isAnswer)
+    return id
+  }
+
+  records(collection: string): Answer[] {
+    return [...(this.collections.get(collection)?.values() ?? [])]
+  }
+
+  close(): void {
+    this.socket.terminate()
+  }
+}
+
+export interface Person {
+  id: string
+  token: string
+  address: string
+  device: Device
+}
+
+/** Somebody with an account and a verified address, signed in on a device. */
+export async function signUp(name: string): Promise<Person> {
+  const address = `${name.toLowerCase()}@example.vn`
+  const device = await Device.connect()
+  const profile = { name }
+  const { id, token } = await device.call('createUser', {
+    email: address,
+    password: toDigest(PASSWORD),
+    profile,
+  })
+  await device.call('resendVerificationEmail', '')
+  await device.call('verifyEmail', lastMail().split('token=')[1])
+  return { id, token, address, device }
+}
+
+/** The link of the mail that was sent last. */
+export function lastMail(): string {
+  const lines = jest.mocked(console.log).mock.calls.map(([line]) => String(line))
+  return lines.findLast((line) => line.startsWith('Mail: '))?.split(', ')[2] ?? ''
+}

@@ -1,0 +1,59 @@
+import { defineCollection } from '../base/collection.ts'
+import type { Cents } from '../base/money.ts'
+import type { MemberShare } from './transaction.ts'
+
+interface Change<Value> {
+  before: Value
+  after: Value
+}
+
+interface Info {
+  amount: Cents
+  currency: string
+  description: string
+  date: number
+}
+
+/** What one write changed, group by group; a group that stayed as it was is left out. */
+export interface EditDetail {
+  transactionType?: Change<string>
+  info?: Change<Info>
+  category?: Change<string>
+  tags?: { before: string[]; added: string[]; removed: string[] }
+  jarBudgeting?: ({ type: string } & Change<Pick<Info, 'amount' | 'currency'>>)[]
+  recipient?: Change<MemberShare>
+  splitFor?: Change<MemberShare[]>
+}
+
+/** The name of the one group that changed. */
+const TYPES = {
+  transactionType: 'transaction-type',
+  info: 'info',
+  category: 'category',
+  tags: 'tags',
+  jarBudgeting: 'jar-budgeting',
+  recipient: 'recipient',
+  splitFor: 'splitFor',
+} as const satisfies Record<keyof EditDetail, string>
+
+export type EditType = 'new' | 'delete' | 'multi-fields' | (typeof TYPES)[keyof typeof TYPES]
+
+export interface Edit {
+  _id: string
+  transactionId: string
+  userId: string
+  type: EditType
+  createdAt: number
+  detail: EditDetail | null
+}
+
+export const edits = defineCollection<Edit, 'transactionId'>({
+  name: 'edits',
+  indexes: ['transactionId'],
+  audience: () => [],
+})
+
+export function editTypeOf(detail: EditDetail): EditType {
+  const [group, another] = Object.keys(detail) as (keyof EditDetail)[]
+  return group && !another ? TYPES[group] : 'multi-fields'
+}

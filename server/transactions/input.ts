@@ -1,0 +1,109 @@
+import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '../../src/core/constants/categories.ts'
+import type { TransactionType } from '../../src/core/types/transaction.ts'
+import { type Cents, sum, toCents } from '../base/money.ts'
+import { refuse } from '../base/refusal.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { readCurrency } from '../currencies/rates.ts'
+import { jarsOf } from '../jars/jars.ts'
+import { fitSplit, type JarShare, splitIncome } from '../jars/split.ts'
+import { isGroup, memberOf, type Profile } from '../profiles/profile.ts'
+import { involvedIn, type MemberShare, type Transaction } from './transaction.ts'
+
+type TransactionInput = Input<'TransactionInput'>
+
+/** The categories of each type; the first one stands in when none fits. */
+const CATEGORIES: Record<TransactionType, readonly [string, ...string[]]> = {
+  INCOME: [INCOME_CATEGORIES[0].key, INCOME_CATEGORIES[1].key],
+  EXPENSE: [EXPENSE_CATEGORIES[0].key, ...EXPENSE_CATEGORIES.map(({ key }) => key)],
+  SEND_MONEY: ['send-money'],
+  GROUP_EXPENSE: ['group-expense'],
+}
+
+function readType(profile: Profile, given: string | null | undefined): TransactionType {
+  const types: TransactionType[] = isGroup(profile)
+    ? ['GROUP_EXPENSE', 'SEND_MONEY']
+    : ['EXPENSE', 'INCOME']
+  return types.find((type) => type === given) ?? refuse('Bad request')
+}
+
+function readMember(profile: Profile, given: string | null | undefined): string {
+  return memberOf(profile, given ?? '')?.userId ?? refuse('Bad request')
+}
+
+function readAmount(given: number): Cents {
+  const amount = toCents(given)
+  return amount < 0 ? refuse('Bad request') : amount
+}
+
+function readTime(given: number): number {
+  return Number.isNaN(new Date(given).getTime()) ? refuse('Bad request') : Math.trunc(given)
+}
+
+/** Shares of nothing are no shares: the form sends them along for members who were not chosen. */
+function readShares(profile: Profile, given: NonNullable<TransactionInput['splitFor']>) {
+  const shares = given.map(
+    (share): MemberShare => ({
+      memberId: readMember(profile, share?.memberId),
+      amount: readAmount(share?.amount ?? 0),
+    }),
+  )
+  const ids = new Set(shares.map((share) => share.memberId))
+  return ids.size === shares.length ? shares : refuse('Bad request')
+}
+
+const readTags = (given: (string | null)[]) => [
+  ...new Set(given.flatMap((tag) => tag?.trim() || [])),
+]
+
+/** An income is always split over the jars: as asked, else as before, else by their percentages. */
+function readBudgets(
+  profile: Profile,
+  amount: Cents,
+  given: TransactionInput['budgets'],
+  stored: readonly JarShare[],
+): JarShare[] {
+  const { jars } = jarsOf(profile._id)
+  const asked = jars.map(({ type }) => ({
+    type,
+    amount: readAmount(given?.find((share) => share?.type === type)?.amount ?? 0),
+  }))
+  const split = [asked, stored].find((shares) => sum(shares.map((share) => share.amount)) > 0)
+  return split ? fitSplit(split, amount) : splitIncome(jars, amount)
+}
+
+/**
+ * Lays the given values over a transaction. Missing and null ones leave it as it is; what its type
+ * has no use for is emptied.
+ */
+export function applyInput(
+  profile: Profile,
+  base: Transaction,
+  input: TransactionInput,
+): Transaction {
+  const type = readType(profile, input.type ?? base.type)
+  const amount = input.amount == null ? base.amount : readAmount(input.amount)
+  const wanted = input.category ?? base.category
+  const categories = CATEGORIES[type]
+  const next: Transaction = {
+    ...base,
+    type,
+    amount,
+    category: categories.includes(wanted) ? wanted : categories[0],
+    currency: input.currency ? readCurrency(input.currency) : base.currency,
+    description: input.description ?? base.description,
+    date: input.date == null ? base.date : readTime(input.date),
+    tags: input.tags ? readTags(input.tags) : base.tags,
+    budgets: type === 'INCOME' ? readBudgets(profile, amount, input.budgets, base.budgets) : [],
+    splitFor: [],
+    recipientId: null,
+  }
+  if (type === 'GROUP_EXPENSE') {
+    next.splitFor = input.splitFor?.length ? readShares(profile, input.splitFor) : base.splitFor
+    if (sum(next.splitFor.map((share) => share.amount)) !== amount) refuse('Bad request')
+  }
+  if (type === 'SEND_MONEY') {
+    next.recipientId = readMember(profile, input.recipient?.memberId || base.recipientId)
+    if (next.recipientId === base.userId) refuse('Bad request')
+  }
+  return { ...next, everInvolved: [...new Set([...base.everInvolved, ...involvedIn(next)])] }
+}

@@ -1,0 +1,75 @@
+import type { Account } from '../accounts/account.ts'
+import { readLanguage } from '../base/language.ts'
+import { readPage } from '../base/paging.ts'
+import { refuse } from '../base/refusal.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { readableProfile, visibleUntil } from '../profiles/access.ts'
+import { findTransactions } from './filter.ts'
+import { listTransactions } from './list.ts'
+import { suggestTags, tagsByUse } from './tags.ts'
+import { transactions } from './transaction.ts'
+import { toTransaction, toTransactionDetail } from './views.ts'
+import { createTransaction, deleteTransaction, updateTransaction } from './write.ts'
+
+interface Write {
+  _id?: string | null
+  transaction?: Input<'TransactionInput'> | null
+  chatHistoryId?: string | null
+}
+
+export const transactionOperations = {
+  filterTransactions: (
+    args: {
+      filterSortParams: Input<'TransactionFilterSortInput'>
+      pagination: Input<'PaginationInput'>
+    },
+    caller: Account,
+  ) => listTransactions(caller, args.filterSortParams, args.pagination),
+
+  transactionDetail({ _id }: { _id?: string | null }, caller: Account) {
+    const transaction = transactions.get(_id) ?? refuse('Not found')
+    const profile = readableProfile(caller, transaction.accountProfileId)
+    if (transaction.createdAt > visibleUntil(caller, profile)) refuse('Not allowed')
+    return toTransactionDetail(transaction, caller._id)
+  },
+
+  suggestTags(
+    args: {
+      userId?: string | null
+      language?: string | null
+      transactionType?: string | null
+      searchText?: string | null
+      limit?: number | null
+    },
+    caller: Account,
+  ) {
+    if (args.userId !== caller._id) refuse('Not allowed')
+    const names = suggestTags(caller, {
+      language: readLanguage(args.language),
+      isIncome: args.transactionType === 'INCOME',
+      searchText: args.searchText ?? '',
+    })
+    return names.slice(0, args.limit ?? names.length).map((name) => ({ name }))
+  },
+
+  getFilterTransactionTags(
+    args: { accountProfileId: string; pagination: Input<'PaginationInput'> },
+    caller: Account,
+  ) {
+    const profile = readableProfile(caller, args.accountProfileId)
+    const tags = tagsByUse(findTransactions(caller, profile, {}))
+    const { skip, limit, nextPage } = readPage(args.pagination)
+    return { tags: tags.slice(skip, skip + limit), nextPage: nextPage(tags.length) }
+  },
+
+  createTransaction: ({ transaction, chatHistoryId }: Write, caller: Account) =>
+    toTransaction(createTransaction(caller, transaction ?? {}, chatHistoryId), caller._id),
+
+  updateTransaction: ({ _id, transaction, chatHistoryId }: Write, caller: Account) =>
+    toTransaction(updateTransaction(caller, _id, transaction ?? {}, chatHistoryId), caller._id),
+
+  deleteTransaction({ _id }: { _id: string }, caller: Account) {
+    deleteTransaction(caller, _id)
+    return { _id, isSuccess: true }
+  },
+}

@@ -1,0 +1,104 @@
+import type { Account } from '../accounts/account.ts'
+import { refuse } from '../base/refusal.ts'
+import type { Input } from '../base/schemaTypes.ts'
+import { newId } from '../base/secrets.ts'
+import { now } from '../base/time.ts'
+import { tellOfTransaction } from '../chat/transactionNotices.ts'
+import { moveJars } from '../jars/effect.ts'
+import { warnOfLowJar } from '../jars/warning.ts'
+import { writableProfile } from '../profiles/access.ts'
+import { isGroup, mainCurrency, type Profile } from '../profiles/profile.ts'
+import { changedParts, describeChanges, ownChanges, type Part } from './changes.ts'
+import { type EditDetail, type EditType, edits, editTypeOf } from './editHistory.ts'
+import { applyInput } from './input.ts'
+import { type Transaction, transactions } from './transaction.ts'
+
+type TransactionInput = Input<'TransactionInput'>
+
+interface Write {
+  actor: Account
+  profile: Profile
+  before?: Transaction
+  after: Transaction
+  type: EditType
+  detail?: EditDetail
+  parts?: ReadonlySet<Part>
+  /** The chat thread in which the actor asked for it. */
+  threadId?: string | null
+}
+
+/** Every write of a transaction: its history, the jars and the chats of those concerned follow it. */
+function save({ type, detail, ...write }: Write): Transaction {
+  const { actor, profile, before } = write
+  const edit = { type, userId: actor._id, createdAt: now() }
+  const after = { ...write.after, lastEdit: edit }
+  transactions.put(after)
+  edits.put({ _id: newId(), transactionId: after._id, detail: detail ?? null, ...edit })
+  tellOfTransaction({ ...write, after })
+  if (!isGroup(profile)) {
+    for (const jar of moveJars(before, after)) warnOfLowJar(profile, jar, actor, after._id)
+  }
+  return after
+}
+
+export function createTransaction(
+  actor: Account,
+  input: TransactionInput,
+  threadId?: string | null,
+): Transaction {
+  const profile = writableProfile(actor, input.accountProfileId)
+  const createdAt = now()
+  const empty: Transaction = {
+    _id: newId(),
+    accountProfileId: profile._id,
+    userId: actor._id,
+    type: isGroup(profile) ? 'GROUP_EXPENSE' : 'EXPENSE',
+    category: '',
+    amount: 0,
+    currency: mainCurrency(profile),
+    description: '',
+    date: createdAt,
+    createdAt,
+    tags: [],
+    budgets: [],
+    splitFor: [],
+    recipientId: null,
+    isDeleted: false,
+    everInvolved: [],
+    lastEdit: { type: 'new', userId: actor._id, createdAt },
+  }
+  const after = applyInput(profile, empty, input)
+  return save({ actor, profile, after, type: 'new', threadId })
+}
+
+/** In a group only the person who recorded a transaction changes it; the others may sort it by tags. */
+function mayChange(actor: Account, profile: Profile, before: Transaction, parts: Set<Part>) {
+  if (before.isDeleted) return false
+  const onlyTags = [...parts].every((part) => part === 'TAGS')
+  return !isGroup(profile) || before.userId === actor._id || onlyTags
+}
+
+export function updateTransaction(
+  actor: Account,
+  id: string | null | undefined,
+  input: TransactionInput,
+  threadId?: string | null,
+): Transaction {
+  const before = transactions.get(id) ?? refuse('Not found')
+  const profile = writableProfile(actor, before.accountProfileId)
+  const after = applyInput(profile, before, input)
+  const changed = changedParts(before, after)
+  if (!mayChange(actor, profile, before, changed)) refuse('Not allowed')
+  if (changed.size === 0) return before
+  const parts = ownChanges(before, after)
+  const detail = describeChanges(before, after, parts)
+  return save({ actor, profile, before, after, type: editTypeOf(detail), detail, parts, threadId })
+}
+
+export function deleteTransaction(actor: Account, id: string): void {
+  const before = transactions.get(id) ?? refuse('Not found')
+  const profile = writableProfile(actor, before.accountProfileId)
+  if (before.isDeleted) return
+  if (isGroup(profile) && before.userId !== actor._id) refuse('Not allowed')
+  save({ actor, profile, before, after: { ...before, isDeleted: true }, type: 'delete' })
+}
