@@ -32,7 +32,7 @@ function start(name, program, args, env) {
 process.on('SIGINT', () => stopAll())
 process.on('SIGTERM', () => stopAll())
 
-start('local server', 'node', ['server/main.ts', ...process.argv.slice(2)], {
+start('local server', 'node', ['scripts/server.mjs', ...process.argv.slice(2)], {
   PORT: String(serverPort),
   APP_URL: appAddress,
 })
