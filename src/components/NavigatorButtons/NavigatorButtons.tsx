@@ -1,0 +1,23 @@
+import { SectionList, type SectionListProps } from 'react-native'
+import type { MenuRow, MenuSection } from './menuRow'
+import { NavigatorButtonsItem } from './NavigatorButtonsItem'
+
+export interface NavigatorButtonsProps
+  extends Omit<SectionListProps<MenuRow, MenuSection>, 'sections'> {
+  navigatorButtons: MenuSection[]
+}
+
+/** A menu: groups of rows that open a screen or do something. */
+export function NavigatorButtons({ navigatorButtons, ...list }: NavigatorButtonsProps) {
+  return (
+    <SectionList
+      sections={navigatorButtons.map(({ data }) => ({ data: data.filter(({ isShow }) => isShow) }))}
+      keyExtractor={({ leftIcon }) => leftIcon}
+      renderItem={({ item, section }) => <NavigatorButtonsItem item={item} section={section} />}
+      initialNumToRender={20}
+      maxToRenderPerBatch={20}
+      showsVerticalScrollIndicator={false}
+      {...list}
+    />
+  )
+}

@@ -1,0 +1,25 @@
+import type { IconName } from '@/core/constants/iconNames'
+import type { RouteParams } from '@/core/navigation/navigationRef'
+import type { RouteName } from '@/core/navigation/routes'
+
+export interface MenuRow {
+  isShow: boolean
+  /** Also tells the rows of a list apart. */
+  leftIcon: IconName
+  leftLabel: string
+  /** The current value. */
+  rightLabel?: string
+  rightLabelIcon?: IconName
+  rightLabelColor?: string
+  rightIcon?: IconName | ''
+  isDanger?: boolean
+  isDisable?: boolean
+  onPress?: () => void
+  /** The screen that a row without an action of its own opens. */
+  routes?: RouteName
+  params?: RouteParams
+}
+
+export interface MenuSection {
+  data: MenuRow[]
+}

@@ -1,0 +1,39 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Switch } from '@/components/Switch/Switch'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+export interface RemindToggleProps {
+  value: boolean
+  onChange: (value: boolean) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** The row that turns a kind of notification on and off. */
+export function RemindToggle({ value, onChange, style }: RemindToggleProps) {
+  const { t } = useTranslate()
+  const label = t('notification.remindMe')
+
+  return (
+    <View style={[styles.row, style]}>
+      <Text type="h5">{label}</Text>
+      <Switch accessibilityLabel={label} value={value} onChange={onChange} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: SPACING.SPACING_16,
+    paddingVertical: SPACING.SPACING_12,
+    borderWidth: 1,
+    borderColor: COLORS.NEUTRAL20,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+})

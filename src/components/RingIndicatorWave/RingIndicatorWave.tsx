@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native'
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+
+/** Milliseconds after which each ring sets out. */
+const STARTS = [500, 2000]
+
+/** Rings that keep growing out of a point and fade: the parent places the point. */
+export function RingIndicatorWave() {
+  return STARTS.map((animationDelay) => (
+    <Animated.View
+      key={animationDelay}
+      pointerEvents="none"
+      style={[styles.ring, growing, { animationDelay }]}
+    />
+  ))
+}
+
+const growing: CSSAnimationProperties = {
+  animationName: {
+    from: { transform: [{ scale: 0 }], opacity: 1 },
+    to: { transform: [{ scale: 1.8 }], opacity: 0 },
+  },
+  animationDuration: 2000,
+  animationTimingFunction: 'ease-in-out',
+  animationIterationCount: 'infinite',
+  // Nothing is to be seen of a ring before it sets out.
+  animationFillMode: 'backwards',
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    position: 'absolute',
+    width: SPACING.SPACING_32,
+    height: SPACING.SPACING_32,
+    borderRadius: SPACING.SPACING_32 / 2,
+    backgroundColor: COLORS.PRIMARY80,
+  },
+})
