@@ -43,6 +43,8 @@ export async function runInStore<Result>(
   return new Promise((resolve, reject) => {
     const transaction = database.transaction(name, mode)
     const request = act(transaction.objectStore(name))
+    // Left to commit by itself, a write that a page begins while it closes is lost.
+    transaction.commit()
     transaction.oncomplete = () => resolve(request.result)
     transaction.onabort = () => reject(transaction.error ?? request.error)
   })
