@@ -33,6 +33,7 @@ export function Kit() {
             <Button
               secondary
               textType="h6"
+              style={styles.language}
               label={i18n.language === 'vi' ? 'English' : 'Tiếng Việt'}
               onPress={() => TranslateService.apply(i18n.language === 'vi' ? 'en' : 'vi')}
             />
@@ -41,7 +42,9 @@ export function Kit() {
             {['', ...sections.map(({ name }) => name)].map((name) => (
               <Text
                 key={name}
-                type="link"
+                type="body3"
+                primary={name === (only ?? '')}
+                bold={name === (only ?? '')}
                 accessibilityRole="link"
                 onPress={() => setOnly(name || null)}
               >
@@ -69,6 +72,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flex: 1, backgroundColor: COLORS.NEUTRAL0 },
   content: { gap: SPACING.SPACING_24, padding: SPACING.SPACING_16 },
+  language: { paddingVertical: SPACING.SPACING_6 },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   names: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACING.SPACING_12 },
   section: { gap: SPACING.SPACING_16, paddingBottom: SPACING.SPACING_24 },

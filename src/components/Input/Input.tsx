@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    marginBottom: SPACING.SPACING_4,
+    marginVertical: SPACING.SPACING_4,
   },
   label: { flexShrink: 1 },
   frame: {

@@ -1,0 +1,38 @@
+import { useState } from 'react'
+import { CheckBox } from '@/components/CheckBox/CheckBox'
+import { MixText } from '@/components/MixText/MixText'
+import { Radio } from '@/components/Radio/Radio'
+import { Rating } from '@/components/Rating/Rating'
+import { COLORS } from '@/core/constants/colors'
+import { Specimen } from '../Specimen'
+
+const INVITATION = '<<Lan Anh>> đã mời bạn vào hồ sơ <b>Gia đình nhỏ<b>.'
+const ADVICE = 'Read https://example.com/tutorial first.'
+
+export default function Marks() {
+  const [isTicked, setIsTicked] = useState(true)
+  const [rating, setRating] = useState(3)
+
+  return (
+    <>
+      <Specimen row name="check boxes; the last is disabled">
+        <CheckBox checked={isTicked} onPress={() => setIsTicked(!isTicked)} />
+        <CheckBox checked={!isTicked} onPress={() => setIsTicked(!isTicked)} />
+        <CheckBox checked disabled onPress={() => setIsTicked(!isTicked)} />
+      </Specimen>
+      <Specimen row name="radio marks">
+        <Radio checked />
+        <Radio />
+      </Specimen>
+      <Specimen name="rating">
+        <Rating defaultRating={rating} onFinishRating={setRating} />
+      </Specimen>
+      <Specimen name="marked text, a link">
+        <MixText type="body1" color={COLORS.NEUTRAL50} isBold>
+          {INVITATION}
+        </MixText>
+        <MixText type="body1">{ADVICE}</MixText>
+      </Specimen>
+    </>
+  )
+}

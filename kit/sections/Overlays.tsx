@@ -1,0 +1,79 @@
+import Toast from 'react-native-toast-message'
+import { Button } from '@/components/Button/Button'
+import { ModalProviderService } from '@/components/overlays/references'
+import { COLORS } from '@/core/constants/colors'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { Specimen } from '../Specimen'
+
+export default function Overlays() {
+  const { t } = useTranslate()
+
+  const confirm = () =>
+    ModalProviderService.show({
+      iconName: 'warning',
+      title: t('transactionDetail.deleteLabel'),
+      content: t('transactionDetail.deleteDescription'),
+      labelButtonNo: t('transactionDetail.cancel'),
+      labelButtonYes: t('transactionDetail.delete'),
+      typeButtonYesProps: 'danger',
+      onPressYes: () =>
+        Toast.show({ type: 'success', text1: t('toast.transactionDeletedSuccess') }),
+    })
+  const inform = () =>
+    ModalProviderService.show({
+      iconName: 'info',
+      iconProps: { color: COLORS.INFO50 },
+      title: t('report.totalBudget'),
+      isTotalBudgetDesc: true,
+      isGroupExpenseDesc: true,
+      labelButtonYes: t('button.continue'),
+    })
+  const rename = () =>
+    ModalProviderService.show({
+      title: t('menu.userName'),
+      inputValue: 'Lan Anh',
+      labelButtonNo: t('transactionDetail.cancel'),
+      labelButtonYes: t('imagePicker.done'),
+      isDisableBackdropPress: true,
+      onChangeValue: (text1) => Toast.show({ type: 'info', text1 }),
+    })
+  const choose = () =>
+    ModalProviderService.show({
+      content: t('modal.noteBeforeUsingAppleID'),
+      checkBoxContent: t('toast.emailVerifyLinkHasSent', { email: 'lan@example.vn' }),
+      customButtonsLayout: {
+        direction: 'column',
+        buttons: [
+          { labelButton: t('button.continue'), typeButton: 'primary', onPressButton: () => {} },
+          { labelButton: t('button.setUpLater'), typeButton: 'secondary', onPressButton: () => {} },
+        ],
+      },
+    })
+
+  return (
+    <>
+      <Specimen row name="dialog">
+        <Button secondary textType="h6" label="Confirm" onPress={confirm} />
+        <Button secondary textType="h6" label="Inform" onPress={inform} />
+        <Button secondary textType="h6" label="Rename" onPress={rename} />
+        <Button secondary textType="h6" label="Choose" onPress={choose} />
+      </Specimen>
+      <Specimen row name="toasts">
+        {(['success', 'error', 'info', 'warning'] as const).map((type) => (
+          <Button
+            key={type}
+            secondary
+            textType="h6"
+            label={type}
+            onPress={() =>
+              Toast.show({
+                type,
+                text1: t('toast.emailVerifyLinkHasSent', { email: 'lan@example.vn' }),
+              })
+            }
+          />
+        ))}
+      </Specimen>
+    </>
+  )
+}

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { Icon } from '@/components/Icon/Icon'
+import { ModalManager } from '@/components/ModalManager/ModalManager'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { pxScale, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import type { IconName } from '@/core/constants/iconNames'
+import type { TranslationKey } from '@/core/translation/keys'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+export interface ImageOption {
+  icon: IconName
+  label: TranslationKey
+  onPress: () => void
+}
+
+export interface ImagePickerModalProps {
+  isVisible: boolean
+  options: ImageOption[]
+  close: () => void
+}
+
+/** Asks where the new picture comes from. */
+export function ImagePickerModal({ isVisible, options, close }: ImagePickerModalProps) {
+  const { t } = useTranslate()
+
+  return (
+    <ModalManager isVisible={isVisible} onBackdropPress={close} style={styles.place}>
+      <View style={styles.sheet}>
+        <Text type="h4" accessibilityRole="header">
+          {t('imagePicker.changeAvatar')}
+        </Text>
+        {options.map(({ icon, label, onPress }) => (
+          <Touchable key={label} onPress={onPress} style={styles.row}>
+            <View style={styles.iconGround}>
+              <Icon name={icon} size={SCALEWIDTH(4.5)} color={COLORS.NEUTRAL50} />
+            </View>
+            <Text type="body1" style={styles.label}>
+              {t(label)}
+            </Text>
+          </Touchable>
+        ))}
+        <Button secondary label={t('imagePicker.cancel')} onPress={close} />
+      </View>
+    </ModalManager>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { justifyContent: DeviceScale.isTablet() ? 'center' : 'flex-end' },
+  sheet: {
+    alignSelf: 'center',
+    width: DeviceScale.isTablet() ? pxScale.wp(480) : '100%',
+    gap: SPACING.SPACING_8,
+    padding: SPACING.SPACING_20,
+    paddingBottom: SPACING.SPACING_12,
+    borderRadius: SPACING.SPACING_16,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_12,
+    paddingVertical: SPACING.SPACING_6,
+  },
+  iconGround: {
+    padding: SPACING.SPACING_10,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.NEUTRAL10,
+  },
+  label: { flex: 1 },
+})

@@ -1,0 +1,33 @@
+import { pickFromCamera, pickFromGallery } from '@/core/platform/photos'
+import TranslateService from '@/core/translation/TranslateService'
+import { checkCamera, checkPhoto } from './checkAccess'
+
+export interface PickedImage {
+  /** The cropped picture as a file of the device. */
+  thumbnailUri: string
+  imgBase64: string
+}
+
+const SOURCES = {
+  gallery: { isAllowed: checkPhoto, pick: pickFromGallery },
+  camera: { isAllowed: checkCamera, pick: pickFromCamera },
+}
+
+export type ImageSource = keyof typeof SOURCES
+
+/** Gives nothing when access is refused, when the user turns back, and when the device fails. */
+export async function pickImage(source: ImageSource): Promise<PickedImage | undefined> {
+  const { isAllowed, pick } = SOURCES[source]
+  if (!(await isAllowed())) return undefined
+  const { translate } = TranslateService
+  try {
+    const { uri, base64 } = await pick({
+      title: translate('imagePicker.editAvatar'),
+      done: translate('imagePicker.done'),
+      cancel: translate('imagePicker.cancel'),
+    })
+    return { thumbnailUri: uri, imgBase64: base64 }
+  } catch {
+    return undefined
+  }
+}
