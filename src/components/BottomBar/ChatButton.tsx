@@ -1,23 +1,19 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Badge } from '@/components/Badge/Badge'
-import { IconImage } from '@/components/IconImage/IconImage'
 import { ChatProviderService, VoiceChatTutorialService } from '@/components/overlays/references'
 import { Touchable } from '@/components/Touchable/Touchable'
 import DeviceScale, { normalize } from '@/core/constants/deviceScale'
-import { RESOURCES } from '@/core/constants/resources'
 import { useAppSelector } from '@/core/store/hooks'
 import { getAllUnreadCount } from '@/core/store/selectors/accountProfile'
 import { getIsFirstTimeUsingApp } from '@/core/store/selectors/app'
 import { getShowMenuStack, getShowProfileStack } from '@/core/store/selectors/dashboard'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { SIZE } from './barSize'
+import { ChatDisc } from './ChatDisc'
 import { DynamicText } from './DynamicText'
 
 /** The chat sheet has come up by then. */
 const TUTORIAL_DELAY = 400
-
-/** The logo's picture is larger than its disc: it holds the disc's shadow too. */
-const DISC_SHARE = 300 / 216
 
 export function ChatButton() {
   const { t } = useTranslate()
@@ -43,10 +39,8 @@ export function ChatButton() {
       onPress={openChat}
       style={styles.button}
     >
-      <View style={styles.disc}>
-        <IconImage source={RESOURCES.ICON.TAVI_RO} size={SIZE.CHAT_BUTTON * DISC_SHARE} />
-        <Badge number={unreadCount} style={styles.badge} />
-      </View>
+      <ChatDisc />
+      <Badge number={unreadCount} style={styles.badge} />
       <DynamicText />
     </Touchable>
   )
@@ -59,12 +53,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     gap: normalize(7),
-  },
-  disc: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: SIZE.CHAT_BUTTON,
-    height: SIZE.CHAT_BUTTON,
   },
   badge: { top: -normalize(4), right: -normalize(6) },
 })

@@ -20,7 +20,11 @@ export const LoadingProviderRef = createOverlayRef<NoOptions>()
 export const VoiceChatTutorialRef = createOverlayRef<NoOptions>()
 export const VoiceChatTutorialService = overlayService(VoiceChatTutorialRef)
 
-export const InstructionsForUseRef = createOverlayRef<NoOptions>()
+export interface InstructionsOptions {
+  /** Called when the instructions are gone, read or skipped. */
+  handleReadTutorial: () => void
+}
+export const InstructionsForUseRef = createOverlayRef<InstructionsOptions>()
 
 export const UpdateRequiredPopupRef = createOverlayRef<NoOptions>()
 

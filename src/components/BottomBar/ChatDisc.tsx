@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native'
+import { IconImage } from '@/components/IconImage/IconImage'
+import { RESOURCES } from '@/core/constants/resources'
+import { SIZE } from './barSize'
+
+/** The picture is larger than the disc in it: it holds the disc's shadow too. */
+const PICTURE_SIZE = SIZE.CHAT_BUTTON * (300 / 216)
+
+/** What the chat button looks like, also where it is only pointed at. */
+export function ChatDisc() {
+  return (
+    <View style={styles.disc}>
+      <IconImage source={RESOURCES.ICON.TAVI_RO} size={PICTURE_SIZE} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIZE.CHAT_BUTTON,
+    height: SIZE.CHAT_BUTTON,
+  },
+})

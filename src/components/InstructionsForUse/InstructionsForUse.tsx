@@ -1,0 +1,25 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ModalManager } from '@/components/ModalManager/ModalManager'
+import { InstructionsForUseRef, type InstructionsOptions } from '@/components/overlays/references'
+import { useOverlay } from '@/components/overlays/useOverlay'
+import { InstructionSteps } from './InstructionSteps'
+
+const DEFAULTS: InstructionsOptions = { handleReadTutorial: () => {} }
+
+/** Points at the three controls of the home screen, one after the other. */
+export function InstructionsForUse() {
+  const { isVisible, options, hide } = useOverlay(InstructionsForUseRef, DEFAULTS, 500)
+  const { top, bottom } = useSafeAreaInsets()
+
+  return (
+    <ModalManager
+      isVisible={isVisible}
+      animationIn="fadeIn"
+      animationOut="fadeOut"
+      onModalHide={options.handleReadTutorial}
+      style={{ margin: 0, paddingTop: top, paddingBottom: bottom }}
+    >
+      <InstructionSteps onEnd={hide} />
+    </ModalManager>
+  )
+}
