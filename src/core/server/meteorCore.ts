@@ -1,4 +1,6 @@
 import { sha256 } from '@/core/platform/digest'
+import { signOutOfGoogle } from '@/core/platform/googleSignIn'
+import { LoggerService } from '@/core/utils/logger'
 import { DdpClient } from './ddp/DdpClient'
 import { ServerError } from './ServerError'
 import { type Login, readLogin, saveLogin } from './savedLogin'
@@ -70,8 +72,16 @@ class MeteorCore {
     return this.enter('login', record)
   }
 
-  loginWithGoogle(record: GoogleLogin): Promise<Login> {
-    return this.enter('login', record)
+  /** After a refusal the device is signed out of Google too, or the next try takes the same account. */
+  async loginWithGoogle(record: GoogleLogin): Promise<Login> {
+    try {
+      return await this.enter('login', record)
+    } catch (error) {
+      await signOutOfGoogle().catch(({ message }) =>
+        LoggerService({ funcName: 'meteorCore.loginWithGoogle', text: message }),
+      )
+      throw error
+    }
   }
 
   loginWithApple(record: AppleLogin): Promise<Login> {
@@ -86,7 +96,7 @@ class MeteorCore {
     })
   }
 
-  /** The device forgets the login at once; the server ends its token when it can be reached. */
+  /** The device forgets the login at once, whether or not the server hears of it. */
   logout() {
     if (!this.login) return
     this.remember(undefined)

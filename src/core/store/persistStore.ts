@@ -2,7 +2,7 @@ import type { Store } from '@reduxjs/toolkit'
 import { listenAppState } from '@/core/platform/appState'
 import { LoggerService } from '@/core/utils/logger'
 import { type RootState, restoreSlices } from './rootReducer'
-import { type SavedPart, savedParts } from './savedParts'
+import { credentials, type SavedPart, savedParts } from './savedParts'
 
 export interface Persistor {
   /** Settled once the store holds what the device had kept. It never fails. */
@@ -64,8 +64,16 @@ export function persistStore(store: Store<RootState>): Persistor {
   async function restore() {
     store.dispatch(restoreSlices(await readSlices(store.getState())))
     for (const part of savedParts) written.set(part, part.select(store.getState()))
+    let seen = credentials.select(store.getState())
     store.subscribe(() => {
-      timer ??= setTimeout(flush, WRITE_DELAY)
+      const present = credentials.select(store.getState())
+      if (present === seen) {
+        timer ??= setTimeout(flush, WRITE_DELAY)
+        return
+      }
+      // Sealing them takes longer than a closing page gives.
+      seen = present
+      flush()
     })
     listenAppState((state) => {
       if (state !== 'active') flush()

@@ -31,10 +31,18 @@ const whole = (slice: keyof RootState): SavedPart => ({
   select: (state) => state[slice],
 })
 
+/** What lets a device act as the user. */
+export const credentials: SavedPart = {
+  entry: 'root/credentials',
+  slice: 'user',
+  storage: protectedStore,
+  select: getCredentials,
+}
+
 export const savedParts: readonly SavedPart[] = [
   whole('app'),
   { ...whole('user'), select: getSession },
-  { entry: 'root/credentials', slice: 'user', storage: protectedStore, select: getCredentials },
+  credentials,
   whole('accountProfile'),
   whole('pinPage'),
   whole('exchangeRate'),
