@@ -24,21 +24,13 @@ function drawing(file) {
   return sharp(Buffer.from(picture), { density: 72 * density })
 }
 
-/** Flat drawings are smaller without loss, soft ones with it. */
-async function smallestWebp(image) {
-  const forms = await Promise.all([
-    image.clone().webp({ nearLossless: true, quality: 60, effort: 6 }).toBuffer(),
-    image.clone().webp({ quality: 88, alphaQuality: 90, effort: 6 }).toBuffer(),
-  ])
-  return forms.sort((one, other) => one.length - other.length)[0]
-}
-
-const writeWebp = async (file, target) =>
-  sharp(await smallestWebp(drawing(file))).toFile(`${target}.webp`)
+/** Flat drawings are small without any loss. */
+const writeWebp = (file, target) =>
+  drawing(file).webp({ lossless: true, effort: 6 }).toFile(`${target}.webp`)
 
 /** What stores and operating systems take: the app's icon, the splash picture. */
 const writePng = (file, target) =>
-  drawing(file).png({ palette: true, effort: 10 }).toFile(`${target}.png`)
+  drawing(file).png({ compressionLevel: 9 }).toFile(`${target}.png`)
 
 const GROUPS = [
   { folder: 'images', target: IMAGES, write: writeWebp },
