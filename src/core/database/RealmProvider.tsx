@@ -1,0 +1,74 @@
+import {
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react'
+import { Database } from './Database'
+import type { StoredRecord } from './log'
+import { realmConfig } from './realmConfig'
+import type { Collection } from './schema'
+import { openStorage } from './storage'
+
+const RealmContext = createContext<Database | undefined>(undefined)
+
+interface RealmProviderProps {
+  /** Drawn until the database is open. */
+  fallback: ReactNode
+  children: ReactNode
+}
+
+export function RealmProvider({ fallback, children }: RealmProviderProps) {
+  const [realm, setRealm] = useState<Database>()
+
+  useEffect(() => {
+    let isMounted = true
+    const opening = Database.open(realmConfig, openStorage)
+    opening.then(
+      (opened) => {
+        if (isMounted) setRealm(opened)
+      },
+      // Thrown while drawing, it reaches the error boundary and the crash report.
+      (error) =>
+        setRealm(() => {
+          throw error
+        }),
+    )
+    return () => {
+      isMounted = false
+      opening.then(
+        (opened) => opened.close(),
+        () => undefined,
+      )
+    }
+  }, [])
+
+  return realm ? <RealmContext value={realm}>{children}</RealmContext> : fallback
+}
+
+/**
+ * The open database, for handlers and callbacks. What a screen draws comes from `useRealmQuery` and
+ * `useObject`: read straight from the database while drawing, it would not change with the records.
+ */
+export function useRealm(): Database {
+  const realm = use(RealmContext)
+  if (!realm) throw new Error('useRealm needs a RealmProvider above it')
+  return realm
+}
+
+/** The records of a collection; the component draws again whenever one of them changes. */
+export function useRealmQuery<Kept extends StoredRecord>(collection: Collection<Kept, never>) {
+  const realm = useRealm()
+  return useSyncExternalStore(realm.subscribe, () => realm.all(collection))
+}
+
+/** One record; the component draws again whenever it changes. */
+export function useObject<Kept extends StoredRecord>(
+  collection: Collection<Kept, never>,
+  id: string,
+) {
+  const realm = useRealm()
+  return useSyncExternalStore(realm.subscribe, () => realm.get(collection, id))
+}

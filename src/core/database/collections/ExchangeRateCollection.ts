@@ -1,0 +1,16 @@
+import { double, objectId, optional, text } from '@/core/database/fields'
+import { ObjectId } from '@/core/database/objectId'
+import { defineSchema, type GivenOf } from '@/core/database/schema'
+
+const schema = defineSchema('exchange_rate', {
+  _id: objectId(),
+  name: optional(text()),
+  value: double(),
+  code: text(),
+})
+
+/** The device's copy of the server's currency rates. */
+export const ExchangeRateCollection = {
+  schema,
+  generate: (input: Omit<GivenOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),
+}

@@ -1,0 +1,19 @@
+import type { Language } from '@/core/constants/languages'
+import { date, objectId, text } from '@/core/database/fields'
+import { ObjectId } from '@/core/database/objectId'
+import { defineSchema, type GivenOf } from '@/core/database/schema'
+
+const schema = defineSchema('tag_collection', {
+  _id: objectId(),
+  name: text(),
+  type: text<'DEFAULT' | 'CUSTOM'>(),
+  transactionType: text<'EXPENSE' | 'INCOME'>(),
+  language: text<Language>(),
+  createdAt: date(),
+})
+
+/** Every tag name that the device knows, whoever introduced it. */
+export const TagCollection = {
+  schema,
+  generate: (input: Omit<GivenOf<typeof schema>, '_id'>) => ({ ...input, _id: ObjectId.create() }),
+}

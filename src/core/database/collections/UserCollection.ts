@@ -1,0 +1,28 @@
+import type { Language } from '@/core/constants/languages'
+import { date, dictionary, optional, text } from '@/core/database/fields'
+import { defineSchema } from '@/core/database/schema'
+import type { UserProfile } from '@/core/types/user'
+
+const schema = defineSchema('users', {
+  _id: text(),
+  createdAt: date(),
+  profile: dictionary<Pick<UserProfile, 'name' | 'profile_pic' | 'latestActiveAccountProfileId'>>(),
+  language: optional(text<Language>()),
+})
+
+interface NewUser {
+  _id: string
+  profile: { name: string; profile_pic: string }
+  language?: Language | null
+}
+
+/** The person whose records the device keeps: the guest, or the account that took them over. */
+export const UserCollection = {
+  schema,
+  generate: ({ _id, profile: { name, profile_pic }, language }: NewUser) => ({
+    _id,
+    createdAt: new Date(),
+    profile: { name, profile_pic },
+    language,
+  }),
+}

@@ -1,0 +1,14 @@
+import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
+import { UserCollection } from '@/core/database/collections/UserCollection'
+import type { Database, OldRecords } from '@/core/database/Database'
+import TranslateService from '@/core/translation/TranslateService'
+
+/** Before version 5 a profile's name was not written in the user's language. */
+export function migrateAccountProfileName(old: OldRecords, realm: Database) {
+  const [user] = realm.all(UserCollection)
+  if (old.schemaVersion >= 5 || !user) return
+  const name = TranslateService.translate('accountProfile.personalProfile', { lng: user.language })
+  for (const { _id } of realm.all(AccountProfilesCollection)) {
+    realm.update(AccountProfilesCollection, _id, { name })
+  }
+}

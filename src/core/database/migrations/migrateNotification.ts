@@ -1,0 +1,19 @@
+import { NotificationCollection } from '@/core/database/collections/NotificationCollection'
+import type { Database, OldRecords } from '@/core/database/Database'
+import type { StoredRecord } from '@/core/database/log'
+
+interface OldNotification extends StoredRecord {
+  addTransactionRemind?: object | null
+}
+
+/** Before version 11 a reminder could have any time: all start over at the usual one. */
+export function migrateNotification(old: OldRecords, realm: Database) {
+  if (old.schemaVersion >= 11) return
+  const oldSettings = old.of<OldNotification>(NotificationCollection)
+  for (const { _id, addTransactionRemind } of realm.all(NotificationCollection)) {
+    if (!oldSettings.get(_id)?.addTransactionRemind) continue
+    realm.update(NotificationCollection, _id, {
+      addTransactionRemind: { ...addTransactionRemind, hour: 21, minute: 0 },
+    })
+  }
+}
