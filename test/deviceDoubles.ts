@@ -12,6 +12,8 @@ const mockMemoryStore = () => {
 
 jest.mock('expo-sqlite/kv-store', () => ({ AsyncStorage: mockMemoryStore() }))
 
+jest.mock('expo-sqlite', () => jest.requireActual('@/core/database/sqliteDouble'))
+
 jest.mock('expo-secure-store', () => mockMemoryStore())
 
 jest.mock('expo-crypto', () => {
