@@ -1,0 +1,38 @@
+import { DAY_OF_WEEK, type WeekDay } from '@/core/constants/weekDays'
+import { getTimeZoneOffsetNumber } from '@/core/utils/date'
+
+export interface TransactionRemind {
+  /** In UTC. */
+  hour: number
+  minute: number
+  /** None: the reminder comes once; all seven: every day. */
+  days: WeekDay[]
+  isReminded: boolean
+}
+
+export interface NotificationSettings {
+  addTransactionRemind: TransactionRemind
+  tutorialRemind: boolean
+  updateRemind: boolean
+}
+
+/** What somebody has who never chose: its hour is the device's own. */
+export const NOTIFICATION_SETTINGS_DEFAULT: NotificationSettings = {
+  addTransactionRemind: {
+    hour: 21,
+    minute: 0,
+    days: DAY_OF_WEEK.map(({ key }) => key),
+    isReminded: true,
+  },
+  tutorialRemind: true,
+  updateRemind: true,
+}
+
+const HOURS = 24
+
+/** Only whole hours are stored; both ways take the same ones, so that a time comes back as it was set. */
+const wholeHourOffset = () => Math.trunc(getTimeZoneOffsetNumber())
+
+export const toStoredHour = (localHour: number) => (localHour - wholeHourOffset() + HOURS) % HOURS
+
+export const toLocalHour = (storedHour: number) => (storedHour + wholeHourOffset() + HOURS) % HOURS

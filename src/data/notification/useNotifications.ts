@@ -1,0 +1,50 @@
+import DeviceScale from '@/core/constants/deviceScale'
+import { navigate } from '@/core/navigation/navigationRef'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import {
+  listenNotificationPress,
+  requestExactAlarms,
+  requestNotificationPermission,
+} from '@/core/platform/notifications'
+import { getPushToken } from '@/core/platform/pushMessages'
+import { LoggerService } from '@/core/utils/logger'
+import {
+  batteryOptimizationEnabled,
+  cancelAllNotification,
+  createTriggerNotification,
+} from './reminder'
+
+/** Opens what a pressed notification is about. A reminder only brings the app up. */
+function openNotified({ type, featureId, featureName }: Record<string, unknown>) {
+  if (type === 'tutorial') {
+    navigate(MAIN_BOTTOM_TAB_ROUTE.TUTORIAL_DETAIL, { featureId, featureName })
+  } else if (type === 'low-budget-warning') {
+    navigate(MAIN_BOTTOM_TAB_ROUTE.JARS_BUDGETING_MANAGEMENT)
+  }
+}
+
+async function getFCMToken() {
+  try {
+    return await getPushToken()
+  } catch (error) {
+    LoggerService({ funcName: 'useNotifications.getFCMToken', text: error })
+    return null
+  }
+}
+
+/** What the system asks a person before it shows notifications in time. */
+async function askForNotifications() {
+  if (DeviceScale.isiOS()) await requestNotificationPermission()
+  if (DeviceScale.isAndroid()) await requestExactAlarms()
+}
+
+const notifications = {
+  askForNotifications,
+  batteryOptimizationEnabled,
+  cancelAllNotification,
+  createTriggerNotification,
+  getFCMToken,
+  listenNotifeeInForeground: () => listenNotificationPress(openNotified),
+}
+
+export const useNotifications = () => notifications

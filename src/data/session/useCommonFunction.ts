@@ -1,0 +1,61 @@
+import { Keyboard } from 'react-native'
+import { ChatProviderService } from '@/components/overlays/references'
+import { showToast } from '@/components/ToastMessage/showToast'
+import DeviceScale from '@/core/constants/deviceScale'
+import { goBack } from '@/core/navigation/navigationRef'
+import { getNetworkState } from '@/core/platform/network'
+import { useSignOut } from '@/core/session/useSignOut'
+import { useAppDispatch } from '@/core/store/hooks'
+import { setNavigateFromChat } from '@/core/store/slices/chat'
+import TranslateService from '@/core/translation/TranslateService'
+
+/** Android slides the keyboard away before the sheet beneath it can move without a jump. */
+const KEYBOARD_TIME = 900
+
+const isAccountGone = (error: unknown) =>
+  error instanceof Error && error.message.includes('Invalid user')
+
+/** How screens report a failure, and the small waits around leaving a screen. */
+export function useCommonFunction() {
+  const dispatch = useAppDispatch()
+  const { onSignOut, deleteAllLocalDatabase } = useSignOut()
+
+  const handleErrorInvalidUser = (error: unknown) => {
+    if (!isAccountGone(error)) return
+    onSignOut()
+    deleteAllLocalDatabase()
+  }
+
+  const showToastError = (error: unknown) => {
+    if (!getNetworkState().isConnected) {
+      showToast({
+        type: 'info',
+        text1: TranslateService.translate('toast.noInternetConnection'),
+        visibilityTime: 10_000,
+      })
+    } else if (isAccountGone(error)) {
+      handleErrorInvalidUser(error)
+    } else {
+      showToast({ type: 'error', text1: TranslateService.translate('toast.internal') })
+    }
+  }
+
+  const closeChatScreen = (followUp?: () => void, close = true, isNavigating = true) => {
+    if (isNavigating) dispatch(setNavigateFromChat(true))
+    Keyboard.dismiss()
+    const leaveChat = () => {
+      if (close) ChatProviderService.close()
+      followUp?.()
+    }
+    if (DeviceScale.isAndroid()) setTimeout(leaveChat, KEYBOARD_TIME)
+    else leaveChat()
+  }
+
+  return {
+    showToastError,
+    handleErrorInvalidUser,
+    closeChatScreen,
+    goBackAfterTimeOut: (wait = 1000) => setTimeout(goBack, wait),
+    delay: (task?: () => void, wait = 500) => setTimeout(() => task?.(), wait),
+  }
+}
