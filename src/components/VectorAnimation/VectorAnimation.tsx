@@ -10,19 +10,11 @@ import type {
 export interface VectorAnimationProps {
   source: VectorAnimationSource
   speed?: number
-  loop?: boolean
-  autoPlay?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** Plays a vector animation, fitted into the box that `style` gives it. */
-export function VectorAnimation({
-  source,
-  speed = 1,
-  loop = true,
-  autoPlay = true,
-  style,
-}: VectorAnimationProps) {
+/** Plays a vector animation over and over, fitted into the box that `style` gives it. */
+export function VectorAnimation({ source, speed = 1, style }: VectorAnimationProps) {
   const { width, height, layers } = source
   const duration = source.duration / speed
 
@@ -37,8 +29,7 @@ export function VectorAnimation({
     animationDuration: duration,
     animationDelay: -phase * duration,
     animationTimingFunction: timing ?? 'linear',
-    animationIterationCount: loop ? ('infinite' as const) : 1,
-    animationPlayState: autoPlay ? ('running' as const) : ('paused' as const),
+    animationIterationCount: 'infinite' as const,
   })
 
   return (
