@@ -1,0 +1,36 @@
+import { useState } from 'react'
+import { BarChart } from '@/components/BarChart/BarChart'
+import { Specimen } from '../Specimen'
+
+const amounts = (count: number) =>
+  Array.from({ length: count }, (_, index) => Math.abs(Math.sin(index * 1.7 + 1)) * 5)
+
+const days = (count: number) =>
+  Array.from({ length: count }, (_, index) => new Date(2026, 2, 1 + index))
+const months = Array.from({ length: 12 }, (_, index) => new Date(2025, 6 + index, 1))
+
+const bars = (count: number, isTwoYear = false) =>
+  amounts(count).map((amount, index) => ({ label: String(index + 1), amount, isTwoYear }))
+
+const columnLabel = ['0.4', '0.8', '1.2', '1.6', '2']
+
+export default function Charts() {
+  const [presses, setPresses] = useState(0)
+  const common = { columnLabel, onPress: () => setPresses(presses + 1) }
+
+  return (
+    <>
+      <Specimen row name={`a week and a month of days: pressed ${presses} times`}>
+        <BarChart type="EXPENSE" {...common} graphicData={bars(7)} rowLabel={days(7)} />
+        <BarChart type="INCOME" {...common} graphicData={bars(31)} rowLabel={days(31)} />
+      </Specimen>
+      <Specimen row name="weeks; months over two years">
+        <BarChart type="EXPENSE" {...common} graphicData={bars(5)} rowLabel={[9, 10, 11, 12, 13]} />
+        <BarChart type="INCOME" {...common} graphicData={bars(12, true)} rowLabel={months} />
+      </Specimen>
+      <Specimen row name="nothing to show">
+        <BarChart type="INCOME" {...common} />
+      </Specimen>
+    </>
+  )
+}

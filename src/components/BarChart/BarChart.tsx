@@ -1,0 +1,120 @@
+import Svg, { Line, Path, Text } from 'react-native-svg'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SCALEWIDTH } from '@/core/constants/deviceScale'
+import { FONTS } from '@/core/constants/fonts'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { barPath, LEVELS, layoutBars, levelY, tickStep } from './barLayout'
+import { type PeriodTick, periodTicks } from './periodTicks'
+
+export interface ChartBar {
+  label: string
+  /** Scaled to the value axis: from 0 to 5. */
+  amount: number
+  /** A month of a period that lies in two calendar years. */
+  isTwoYear?: boolean
+}
+
+export interface BarChartProps {
+  type: 'EXPENSE' | 'INCOME'
+  width?: number
+  height?: number
+  /** The texts of the levels 1 to 5. */
+  columnLabel?: readonly string[]
+  /** One for each bar. */
+  rowLabel?: readonly PeriodTick[]
+  graphicData?: readonly ChartBar[]
+  onPress?: () => void
+}
+
+/** What grey bars stand for when there is nothing to show. */
+const NO_DATA = [4, 5, 3]
+
+const BAR_COLORS = { EXPENSE: COLORS.WARNING50, INCOME: COLORS.SUCCESS50 }
+
+/** The expenses or the incomes of a period: a bar for each day, week or month. */
+export function BarChart({
+  type,
+  width = SCALEWIDTH(52),
+  height = SCALEWIDTH(52),
+  columnLabel = [],
+  rowLabel = [],
+  graphicData = [],
+  onPress,
+}: BarChartProps) {
+  const { t, i18n } = useTranslate()
+  const hasData = graphicData.length > 0
+  const plot = {
+    left: MARGIN,
+    top: MARGIN / 2,
+    width: width - MARGIN * 1.5,
+    height: height - MARGIN * 1.25,
+  }
+  const bars = hasData
+    ? layoutBars(
+        graphicData.map(({ amount }) => amount),
+        plot,
+        SCALEWIDTH(3),
+      )
+    : layoutBars(NO_DATA, plot, SCALEWIDTH(8))
+  const ticks = hasData ? periodTicks(rowLabel, !!graphicData[0]?.isTwoYear, i18n.language) : []
+  const step = tickStep(ticks, plot.width, FONT_SIZE / 2)
+
+  return (
+    <Touchable
+      accessibilityLabel={t(type === 'INCOME' ? 'report.income' : 'report.expense')}
+      activeOpacity={1}
+      debounceTime={0}
+      disabled={!onPress}
+      onPress={onPress}
+    >
+      <Svg width={width} height={height}>
+        {Array.from({ length: LEVELS + 1 }, (_, level) => (
+          <Line
+            key={levelY(level, plot)}
+            x1={plot.left}
+            x2={plot.left + plot.width}
+            y1={levelY(level, plot)}
+            y2={levelY(level, plot)}
+            stroke={level === 0 ? COLORS.NEUTRAL20 : COLORS.NEUTRAL10}
+          />
+        ))}
+        {bars.map((bar) => (
+          <Path key={bar.x} d={barPath(bar)} fill={hasData ? BAR_COLORS[type] : COLORS.NEUTRAL20} />
+        ))}
+        {hasData &&
+          ['0', ...columnLabel].map((text, level) => (
+            <Text
+              key={levelY(level, plot)}
+              {...tickText}
+              x={plot.left - TICK_GAP}
+              y={levelY(level, plot) + FONT_SIZE / 3}
+              textAnchor="end"
+            >
+              {text}
+            </Text>
+          ))}
+        {bars.map(
+          (bar, index) =>
+            index % step === 0 && (
+              <Text
+                key={bar.x}
+                {...tickText}
+                x={bar.x + bar.width / 2}
+                y={plot.top + plot.height + TICK_GAP + FONT_SIZE}
+                textAnchor="middle"
+              >
+                {ticks[index]}
+              </Text>
+            ),
+        )}
+      </Svg>
+    </Touchable>
+  )
+}
+
+const MARGIN = SCALEWIDTH(9)
+const TICK_GAP = SCALEWIDTH(1)
+const FONT_SIZE = FONTS.SIZE.small
+
+const tickText = { fill: COLORS.NEUTRAL50, fontFamily: FONTS.FAMILY.REGULAR, fontSize: FONT_SIZE }

@@ -1,0 +1,10 @@
+/** The keys of the amount calculator, four to a row. */
+export const CALC_BUTTONS = [
+  ...['C', '÷', '×', '⌫'],
+  ...[7, 8, 9, '-'],
+  ...[4, 5, 6, '+'],
+  ...[1, 2, 3, '='],
+  ...[0, '%', ','],
+] as const
+
+export type CalcButton = (typeof CALC_BUTTONS)[number]
