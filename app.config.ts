@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
+import { type ConfigPlugin, withEntitlementsPlist } from 'expo/config-plugins'
 
 type Plugin = NonNullable<ExpoConfig['plugins']>[number]
 
@@ -34,6 +35,8 @@ type BuildValue = keyof typeof BUILD_VALUES
 
 const value = (key: BuildValue) => process.env[key] ?? BUILD_VALUES[key]
 
+const isProduction = value('ENV') === 'production'
+
 /** Files and rights that only the native build needs; the app itself never sees them. */
 const {
   APPLE_TEAM_ID,
@@ -49,6 +52,16 @@ const PHOTOS = 'Choose a photo for your picture or the picture of an account pro
 const MICROPHONE = 'Tell Tavi Ro your expenses and incomes instead of typing them.'
 const SPEECH = 'Your words are turned into text, which you can check before you send it.'
 
+/**
+ * Rights that Apple grants to paid accounts only. The libraries claim them for every build, and
+ * nobody without such an account could then put the app on a phone of their own.
+ */
+const withoutPaidRights: ConfigPlugin = (config) =>
+  withEntitlementsPlist(config, (result) => {
+    delete result.modResults['com.apple.developer.applesignin']
+    return result
+  })
+
 const plugins: Plugin[] = [
   'expo-sqlite',
   ['expo-secure-store', { faceIDPermission: false }],
@@ -62,8 +75,7 @@ const plugins: Plugin[] = [
       icon: image('small_ic'),
       color: '#A3C200',
       defaultChannel: 'tavi-ro',
-      mode: value('ENV') === 'production' ? 'production' : 'development',
-      // The right to receive push messages comes with a paid developer account.
+      mode: isProduction ? 'production' : 'development',
       enableRemoteNotifications: APPLE_TEAM_ID !== undefined,
     },
   ],
@@ -71,6 +83,7 @@ const plugins: Plugin[] = [
     'expo-speech-recognition',
     { microphonePermission: MICROPHONE, speechRecognitionPermission: SPEECH },
   ],
+  ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary', 'Microphone'] }],
 ]
 
 if (GOOGLE_SERVICES_JSON || GOOGLE_SERVICE_INFO_PLIST) {
@@ -82,10 +95,24 @@ if (SENTRY_AUTH_TOKEN) plugins.push('@sentry/react-native/expo')
 const linkDomain = value('LINK_DOMAIN')
 const facebookAppId = value('FACEBOOK_APP_ID')
 
+const VERSION = '1.1.0'
+
+// The values travel in the bundle, as a variable that Metro's cache watches. The copy of this file's
+// configuration that a page gets is cached without a look at the values, and may be another build's.
+process.env.EXPO_PUBLIC_BUILD_VALUES = JSON.stringify({
+  ...Object.fromEntries(Object.keys(BUILD_VALUES).map((key) => [key, value(key as BuildValue)])),
+  VERSION,
+  BUILD_NUMBER,
+  CRITICAL_ALERTS: APPLE_CRITICAL_ALERTS ?? '',
+  PUSH_PLATFORMS: [GOOGLE_SERVICES_JSON && 'android', APPLE_TEAM_ID && 'ios']
+    .filter(Boolean)
+    .join(),
+})
+
 const config: ExpoConfig = {
   name: 'TRFinance',
   slug: 'tavi-ro',
-  version: '1.1.0',
+  version: VERSION,
   // The provider sends its answer to a scheme that carries the app's id with it.
   scheme: facebookAppId ? ['taviro', `fb${facebookAppId}`] : 'taviro',
   icon: image('app-icon'),
@@ -111,7 +138,7 @@ const config: ExpoConfig = {
     supportsTablet: true,
     appleTeamId: APPLE_TEAM_ID,
     usesAppleSignIn: APPLE_TEAM_ID !== undefined,
-    associatedDomains: APPLE_TEAM_ID && linkDomain ? [`applinks:${linkDomain}`] : [],
+    associatedDomains: APPLE_TEAM_ID && linkDomain ? [`applinks:${linkDomain}`] : undefined,
     googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
     infoPlist: {
       NSCameraUsageDescription: CAMERA,
@@ -133,6 +160,8 @@ const config: ExpoConfig = {
       'android.permission.SCHEDULE_EXACT_ALARM',
       'android.permission.VIBRATE',
     ],
+    // Lets a developer's build draw its error reports over everything.
+    blockedPermissions: isProduction ? ['android.permission.SYSTEM_ALERT_WINDOW'] : [],
     intentFilters: linkDomain
       ? [
           {
@@ -151,9 +180,6 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: image('favicon') },
   plugins,
   experiments: { reactCompiler: true },
-  extra: Object.fromEntries(
-    Object.keys(BUILD_VALUES).map((key) => [key, value(key as BuildValue)]),
-  ),
 }
 
-export default config
+export default APPLE_TEAM_ID ? config : withoutPaidRights(config)

@@ -1,6 +1,6 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application'
-import Constants from 'expo-constants'
 import * as Device from 'expo-device'
+import { getConfigValue } from './buildConfig'
 
 /** What support asks for first. A browser knows little of it; what is unknown is "". */
 export const deviceInfo = {
@@ -8,6 +8,6 @@ export const deviceInfo = {
   model: Device.modelName ?? '',
   deviceName: Device.deviceName ?? '',
   systemVersion: Device.osVersion ?? '',
-  appVersion: nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
-  buildNumber: nativeBuildVersion ?? Constants.expoConfig?.ios?.buildNumber ?? '',
+  appVersion: nativeApplicationVersion ?? getConfigValue('VERSION'),
+  buildNumber: nativeBuildVersion ?? getConfigValue('BUILD_NUMBER'),
 }

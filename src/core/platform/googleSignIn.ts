@@ -9,16 +9,16 @@ const webClientId = getConfigValue(
   Platform.OS === 'ios' ? 'GOOGLE_WEBCLIENTID_IOS' : 'GOOGLE_WEBCLIENTID',
 )
 
-async function loadLibrary() {
+/** Loaded when it is used: the module fails while loading in an app that was built without it. */
+function getLibrary(): typeof import('@react-native-google-signin/google-signin') {
   if (!webClientId) throw new SignInError('NOT_CONFIGURED', 'The build has no Google client id')
-  // Loaded when it is used: the module fails while loading in an app that was built without it.
-  const library = await import('@react-native-google-signin/google-signin')
+  const library = require('@react-native-google-signin/google-signin')
   library.GoogleSignin.configure({ webClientId })
   return library
 }
 
 export async function signInWithGoogle(): Promise<GoogleCredentials> {
-  const { GoogleSignin, statusCodes } = await loadLibrary()
+  const { GoogleSignin, statusCodes } = getLibrary()
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true })
   const answer = await GoogleSignin.signIn()
   if (answer.type === 'cancelled') {
@@ -35,7 +35,7 @@ export async function signInWithGoogle(): Promise<GoogleCredentials> {
 /** Takes back what the user allowed, and forgets who signed in. */
 export async function signOutOfGoogle(): Promise<void> {
   if (!webClientId) return
-  const { GoogleSignin } = await loadLibrary()
+  const { GoogleSignin } = getLibrary()
   try {
     await GoogleSignin.revokeAccess()
   } finally {

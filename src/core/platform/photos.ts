@@ -3,8 +3,10 @@ import { type CropperTexts, PHOTO_QUALITY, PHOTO_SIZE, type Photo } from './phot
 
 export type { CropperTexts, Photo }
 
-// Loaded when it is used: the module fails while loading in an app that was built without it.
-const loadPicker = () => import('react-native-image-crop-picker')
+/** Loaded when it is used: the module fails while loading in an app that was built without it. */
+function getPicker(): typeof import('react-native-image-crop-picker') {
+  return require('react-native-image-crop-picker')
+}
 
 function getOptions(texts: CropperTexts): Options {
   return {
@@ -31,17 +33,14 @@ function toPhoto({ path, data }: Image): Photo {
 
 /** Lets the user choose a photo and crop it. Rejects when no photo comes of it. */
 export async function pickFromGallery(texts: CropperTexts): Promise<Photo> {
-  const picker = await loadPicker()
-  return toPhoto(await picker.openPicker(getOptions(texts)))
+  return toPhoto(await getPicker().openPicker(getOptions(texts)))
 }
 
 /** Lets the user take a photo and crop it. Rejects when no photo comes of it. */
 export async function pickFromCamera(texts: CropperTexts): Promise<Photo> {
-  const picker = await loadPicker()
-  return toPhoto(await picker.openCamera(getOptions(texts)))
+  return toPhoto(await getPicker().openCamera(getOptions(texts)))
 }
 
 export async function deletePhoto(uri: string): Promise<void> {
-  const picker = await loadPicker()
-  await picker.cleanSingle(uri)
+  await getPicker().cleanSingle(uri)
 }

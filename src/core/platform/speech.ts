@@ -23,21 +23,23 @@ interface Recognition {
 }
 
 /** A device has one recogniser: the last to listen hears it, and then the one before again. */
-const listeners: SpeechListener[] = []
+let listeners: SpeechListener[] = []
 
 let running: Recognition | undefined
 /** Counts starts and stops, so that a start which had to wait knows whether it is still wanted. */
 let latestWish = 0
-let loading: Promise<Recogniser> | undefined
+let recogniser: Recogniser | undefined
 
 function tell(report: (listener: SpeechListener) => void) {
   const listener = listeners.at(-1)
   if (listener && running && !running.isStopped) report(listener)
 }
 
-async function loadRecogniser(): Promise<Recogniser> {
-  // Loaded when it is used: the module fails while loading in an app that was built without it.
-  const { ExpoSpeechRecognitionModule: recogniser } = await import('expo-speech-recognition')
+/** Loaded when it is used: the module fails while loading in an app that was built without it. */
+function getRecogniser(): Recogniser {
+  if (recogniser) return recogniser
+  const library: typeof import('expo-speech-recognition') = require('expo-speech-recognition')
+  recogniser = library.ExpoSpeechRecognitionModule
   recogniser.addListener('result', ({ isFinal, results }) => {
     const text = results[0]?.transcript ?? ''
     tell((listener) => (isFinal ? listener.onFinal(text) : listener.onPartial(text)))
@@ -52,11 +54,6 @@ async function loadRecogniser(): Promise<Recogniser> {
   return recogniser
 }
 
-function getRecogniser(): Promise<Recogniser> {
-  loading ??= loadRecogniser()
-  return loading
-}
-
 function createRecognition(): Recognition {
   let end = () => {}
   const ended = new Promise<void>((resolve) => {
@@ -65,18 +62,18 @@ function createRecognition(): Recognition {
   return { isStopped: false, ended, end }
 }
 
-async function endRunning(recogniser: Recogniser) {
+async function endRunning() {
   if (!running) return
   running.isStopped = true
-  recogniser.abort()
+  getRecogniser().abort()
   await running.ended
 }
 
 /** Call the answer to stop listening. */
 export function listenSpeech(listener: SpeechListener): () => void {
-  listeners.push(listener)
+  listeners = [...listeners, listener]
   return () => {
-    listeners.splice(listeners.indexOf(listener), 1)
+    listeners = listeners.filter((other) => other !== listener)
   }
 }
 
@@ -86,13 +83,12 @@ export function listenSpeech(listener: SpeechListener): () => void {
  */
 export async function startSpeech(locale: SpeechLocale): Promise<void> {
   const wish = ++latestWish
-  const recogniser = await getRecogniser()
-  await endRunning(recogniser)
+  await endRunning()
   if (!(await requestSpeechPermission())) throw new Error('Speech recognition was refused')
   if (wish !== latestWish) return
   running = createRecognition()
   try {
-    recogniser.start({
+    getRecogniser().start({
       lang: locale,
       interimResults: true,
       maxAlternatives: 1,
@@ -108,5 +104,5 @@ export async function startSpeech(locale: SpeechLocale): Promise<void> {
 /** Ends the recognition, which reports nothing more. */
 export async function stopSpeech(): Promise<void> {
   latestWish++
-  if (running) await endRunning(await getRecogniser())
+  await endRunning()
 }

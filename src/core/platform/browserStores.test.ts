@@ -1,0 +1,54 @@
+import 'fake-indexeddb/auto'
+import { runInStore } from './browserDatabase'
+import * as keyValueStore from './keyValueStore.web'
+
+const { isSecureContext, structuredClone } = globalThis
+
+/** Another tab runs the same code, but shares nothing with this one except the browser's storage. */
+function openTab(): typeof import('./protectedStore.web') {
+  let tab: typeof import('./protectedStore.web') | undefined
+  jest.isolateModules(() => {
+    tab = require('./protectedStore.web')
+  })
+  if (!tab) throw new Error('The module did not load')
+  return tab
+}
+
+beforeAll(() => {
+  globalThis.isSecureContext = true
+  // A browser copies keys into its storage whole; Node's copy would be an empty object.
+  globalThis.structuredClone = (value) =>
+    value instanceof CryptoKey ? value : structuredClone(value)
+})
+
+afterAll(() => {
+  Object.assign(globalThis, { isSecureContext, structuredClone })
+})
+
+it('keeps, replaces and removes an entry', async () => {
+  expect(await keyValueStore.getItem('language')).toBeNull()
+  await keyValueStore.setItem('language', 'en')
+  await keyValueStore.setItem('language', 'vi')
+  expect(await keyValueStore.getItem('language')).toBe('vi')
+  await keyValueStore.removeItem('language')
+  expect(await keyValueStore.getItem('language')).toBeNull()
+})
+
+it('opens a secret in every tab, whichever tab made the key first', async () => {
+  const [first, second] = [openTab(), openTab()]
+  await Promise.all([first.setItem('a', 'token-a'), second.setItem('b', 'token-b')])
+  expect(await second.getItem('a')).toBe('token-a')
+  expect(await first.getItem('b')).toBe('token-b')
+  await first.removeItem('a')
+  expect(await second.getItem('a')).toBeNull()
+})
+
+it('writes no secret in the clear and lets nobody read the key', async () => {
+  await openTab().setItem('token', 'abcdef')
+  const stored: { sealed: ArrayBuffer } = await runInStore('secrets', 'readonly', (store) =>
+    store.get('token'),
+  )
+  expect(new TextDecoder().decode(stored.sealed)).not.toContain('abcdef')
+  const key: CryptoKey = await runInStore('keys', 'readonly', (store) => store.get('secrets'))
+  expect(key.extractable).toBe(false)
+})
