@@ -1,0 +1,78 @@
+import { useEffect } from 'react'
+import { client } from '@/core/server/client'
+import { useRole } from '@/core/session/useRole'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
+import {
+  getAccessToken,
+  getSocialType,
+  getSyncTrialUser,
+  getUserInfo,
+} from '@/core/store/selectors/user'
+import { setDeviceToken } from '@/core/store/slices/app'
+import { useNotifications } from '@/data/notification/useNotifications'
+import { chooseStack } from './chooseStack'
+import { MainStack } from './MainStack'
+import { ForceUpdateScreen, MaintenanceScreen } from './screens'
+import { AuthStack } from './stacks/AuthStack'
+import {
+  CurrencyStack,
+  LanguageStack,
+  ProfileStack,
+  SyncTrialUserStack,
+} from './stacks/FirstStepStacks'
+import { useCheckAppVersion } from './useCheckAppVersion'
+import { useDeepLinking } from './useDeepLinking'
+
+const STACKS = {
+  forceUpdate: ForceUpdateScreen,
+  maintenance: MaintenanceScreen,
+  synchronization: SyncTrialUserStack,
+  main: MainStack,
+  language: LanguageStack,
+  profile: ProfileStack,
+  currency: CurrencyStack,
+  signIn: AuthStack,
+}
+
+let headerToken: string | null = null
+
+/** Before any screen below is drawn: its first request already carries the token. */
+function sendTokenFromNowOn(token: string | null) {
+  if (!token || token === headerToken) return
+  headerToken = token
+  client.setHeader('authorization', token)
+}
+
+/** Shows the stack that fits the session; signing in and out never navigate by hand. */
+export function AppNavigator() {
+  const dispatch = useAppDispatch()
+  const accessToken = useAppSelector(getAccessToken)
+  const userInfo = useAppSelector(getUserInfo)
+  const accountProfiles = useAppSelector(getAccountProfiles)
+  const syncTrialUser = useAppSelector(getSyncTrialUser)
+  const socialType = useAppSelector(getSocialType)
+  const { role } = useRole()
+  const { getFCMToken } = useNotifications()
+  const versionGate = useCheckAppVersion()
+  useDeepLinking()
+  sendTokenFromNowOn(accessToken)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the device's token is asked for once
+  useEffect(() => {
+    getFCMToken().then((token) => dispatch(setDeviceToken(token ?? '')))
+  }, [])
+
+  const Stack =
+    STACKS[
+      chooseStack({
+        ...versionGate,
+        accessToken,
+        userInfo,
+        accountProfiles,
+        isTrial: role().isTrial,
+        isSynchronizationPending: Boolean(syncTrialUser && socialType),
+      })
+    ]
+  return <Stack />
+}

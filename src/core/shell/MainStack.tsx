@@ -1,0 +1,12 @@
+import { CoverUnderChatScreen } from './CoverUnderChatScreen'
+import { AppStack } from './stacks/AppStack'
+
+/** The signed-in app with what lies over all of its screens; a later sibling lies above an earlier one. */
+export function MainStack() {
+  return (
+    <>
+      <AppStack />
+      <CoverUnderChatScreen />
+    </>
+  )
+}

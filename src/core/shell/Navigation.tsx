@@ -1,0 +1,34 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { AppNavigator } from './AppNavigator'
+import { Overlays } from './Overlays'
+import { useLoadingOverlay } from './useLoadingOverlay'
+import { useReadySequence } from './useReadySequence'
+
+/** The navigation root, drawn once the saved state is back. */
+export function Navigation() {
+  const onReady = useReadySequence()
+  useLoadingOverlay()
+
+  return (
+    <SafeAreaProvider>
+      <GestureHandlerRootView style={styles.root}>
+        <NavigationContainer
+          ref={navigationRef}
+          onReady={onReady}
+          // A route that the shown stack lacks changes nothing, and that is no error.
+          onUnhandledAction={() => {}}
+          documentTitle={{ formatter: () => 'Tavi Ro' }}
+        >
+          <AppNavigator />
+          <Overlays />
+        </NavigationContainer>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
+  )
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } })

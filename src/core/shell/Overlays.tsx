@@ -1,0 +1,14 @@
+import { LoadingProvider } from '@/components/LoadingProvider/LoadingProvider'
+import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
+import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
+
+/** The hosts of the app-wide overlays, mounted for good: each draws above the ones before it. */
+export function Overlays() {
+  return (
+    <>
+      <LoadingProvider />
+      <ToastMessage />
+      <ModalProvider />
+    </>
+  )
+}

@@ -1,0 +1,40 @@
+import type { AccountProfile } from '@/core/types/accountProfile'
+import type { UserInfo } from '@/core/types/user'
+
+export type StackName =
+  | 'forceUpdate'
+  | 'maintenance'
+  | 'synchronization'
+  | 'main'
+  | 'language'
+  | 'profile'
+  | 'currency'
+  | 'signIn'
+
+export interface SessionState {
+  isNeededUpdate: boolean
+  isMaintenance: boolean
+  accessToken: string | null
+  userInfo: UserInfo | null
+  accountProfiles: AccountProfile[]
+  isTrial: boolean
+  /** A guest signed in with a provider, and the guest's records still have to be carried over. */
+  isSynchronizationPending: boolean
+}
+
+/** What a person sees, worked out from the session alone: the first case that fits. */
+export function chooseStack(session: SessionState): StackName {
+  const { accessToken, userInfo, accountProfiles, isTrial } = session
+  if (session.isNeededUpdate) return 'forceUpdate'
+  if (session.isMaintenance) return 'maintenance'
+  if (session.isSynchronizationPending) return 'synchronization'
+
+  const isVerified = isTrial || Boolean(userInfo?.emails?.[0]?.verified)
+  if (!accessToken || !userInfo || !isVerified || !Array.isArray(accountProfiles)) return 'signIn'
+  if (!userInfo.language) return 'language'
+
+  const [firstProfile] = accountProfiles
+  if (!firstProfile) return isTrial ? 'signIn' : 'profile'
+  if (firstProfile.currencies?.length > 0) return 'main'
+  return isTrial && firstProfile.currencies ? 'currency' : 'signIn'
+}

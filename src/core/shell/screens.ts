@@ -1,0 +1,44 @@
+import { UnbuiltScreen } from './UnbuiltScreen'
+
+/** Every screen of the stacks and tabs. One that is still to come is a line to replace. */
+export const AccountSettingsScreen = UnbuiltScreen
+export const AddPartnerScreen = UnbuiltScreen
+export const AddProfileScreen = UnbuiltScreen
+export const ChangePasswordScreen = UnbuiltScreen
+export const CongratulationScreen = UnbuiltScreen
+export const CurrencyScreen = UnbuiltScreen
+export const CurrencySettingScreen = UnbuiltScreen
+export const DashboardScreen = UnbuiltScreen
+export const EmailVerifyScreen = UnbuiltScreen
+export const EmailVerifyStatusScreen = UnbuiltScreen
+export const ExchangeRateScreen = UnbuiltScreen
+export const ForceUpdateScreen = UnbuiltScreen
+export const HelpAndFeedbackScreen = UnbuiltScreen
+export const IncomeAutoSplitScreen = UnbuiltScreen
+export const InfoScreen = UnbuiltScreen
+export const JarsBudgetManagementScreen = UnbuiltScreen
+export const LanguageScreen = UnbuiltScreen
+export const LegalPoliciesScreen = UnbuiltScreen
+export const LowBudgetWarningScreen = UnbuiltScreen
+export const MaintenanceScreen = UnbuiltScreen
+export const MenuScreen = UnbuiltScreen
+export const NotificationScreen = UnbuiltScreen
+export const NotificationStatusScreen = UnbuiltScreen
+export const PasswordRecoveryScreen = UnbuiltScreen
+export const PinPageScreen = UnbuiltScreen
+export const PinsScreen = UnbuiltScreen
+export const ProfileSettingsScreen = UnbuiltScreen
+export const ProfileSharingScreen = UnbuiltScreen
+export const QuickPinsScreen = UnbuiltScreen
+export const RatingAppScreen = UnbuiltScreen
+export const RemindTransactionScreen = UnbuiltScreen
+export const ReportScreen = UnbuiltScreen
+export const SignInScreen = UnbuiltScreen
+export const SignUpScreen = UnbuiltScreen
+export const SynchronizationScreen = UnbuiltScreen
+export const TransactionCRUDScreen = UnbuiltScreen
+export const TransactionDetailScreen = UnbuiltScreen
+export const TransactionHistoryScreen = UnbuiltScreen
+export const TutorialDetailScreen = UnbuiltScreen
+export const TutorialsScreen = UnbuiltScreen
+export const UpdatePasswordScreen = UnbuiltScreen

@@ -1,0 +1,134 @@
+import { createStackNavigator } from '@react-navigation/stack'
+import { COLORS } from '@/core/constants'
+import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
+import * as screens from '@/core/shell/screens'
+import { BottomTab } from '@/core/shell/tabs/BottomTab'
+import { useUserTracker } from '@/data/accountProfile/useUserTracker'
+import { appHeader } from './appHeader'
+import { stackPresets } from './stackPresets'
+
+const { Navigator, Screen } = createStackNavigator()
+
+const screenOptions = { ...stackPresets.default, header: appHeader(COLORS.HEADER) }
+const noHeader = { headerShown: false }
+const noPin = { pinPageId: '', pinPageData: null }
+
+/** All that a person sees who is ready to work: the tabs, and every other screen above them. */
+export function AppStack() {
+  useUserTracker()
+
+  return (
+    <Navigator initialRouteName={MAIN.MAIN_BOTTOM_TAB} screenOptions={screenOptions}>
+      <Screen name={MAIN.MAIN_BOTTOM_TAB} component={BottomTab} options={noHeader} />
+      <Screen name={MAIN.QUICK_PINS} component={screens.QuickPinsScreen} />
+      <Screen
+        name={MAIN.ADD_PROFILE}
+        component={screens.AddProfileScreen}
+        options={noHeader}
+        initialParams={{ isChat: false }}
+      />
+      <Screen name={MAIN.MENU} component={screens.MenuScreen} options={stackPresets.inverted} />
+      <Screen name={MAIN.ACCOUNT_SETTINGS} component={screens.AccountSettingsScreen} />
+      <Screen name={MAIN.CHANGE_PASSWORD} component={screens.ChangePasswordScreen} />
+      <Screen name={MAIN.NOTIFICATION} component={screens.NotificationScreen} />
+      <Screen
+        name={MAIN.LANGUAGE}
+        component={screens.LanguageScreen}
+        initialParams={{ fromAuthStack: false }}
+      />
+      <Screen
+        name={MAIN.TRANSACTION_DETAIL}
+        component={screens.TransactionDetailScreen}
+        options={noHeader}
+        initialParams={{ id: '', ...noPin, isChat: false }}
+      />
+      <Screen name={MAIN.TRANSACTION_CRUD} component={screens.TransactionCRUDScreen} />
+      <Screen
+        name={AUTHENTICATE_ROUTE.SIGN_UP}
+        component={screens.SignUpScreen}
+        initialParams={{ isUpgrade: true }}
+      />
+      <Screen
+        name={AUTHENTICATE_ROUTE.PASSWORD_RECOVERY}
+        component={screens.PasswordRecoveryScreen}
+      />
+      <Screen name={MAIN.MAIN_UPDATE_PASS} component={screens.UpdatePasswordScreen} />
+      <Screen name={AUTHENTICATE_ROUTE.EMAIL_VERIFY} component={screens.EmailVerifyScreen} />
+      <Screen
+        name={AUTHENTICATE_ROUTE.EMAIL_VERIFY_STATUS}
+        component={screens.EmailVerifyStatusScreen}
+        options={noHeader}
+        initialParams={{ meteorToken: '' }}
+      />
+      <Screen
+        name={MAIN.PIN_PAGE}
+        component={screens.PinPageScreen}
+        initialParams={{ pinPageData: null, screen: null, filters: null, sort: null }}
+      />
+      <Screen name={MAIN.MAIN_SYNCHRONIZATION} component={screens.SynchronizationScreen} />
+      <Screen name={MAIN.CURRENCY_SETTING} component={screens.CurrencySettingScreen} />
+      <Screen name={MAIN.HELP_AND_FEEDBACK} component={screens.HelpAndFeedbackScreen} />
+      <Screen
+        name={MAIN.LEGAL_POLICIES}
+        component={screens.LegalPoliciesScreen}
+        initialParams={{ unitControlIndexDefault: 0 }}
+      />
+      <Screen name={MAIN.RATING_APP} component={screens.RatingAppScreen} />
+      <Screen
+        name={MAIN.REMIND_TRANSACTION}
+        component={screens.RemindTransactionScreen}
+        initialParams={{ remindTransaction: null }}
+      />
+      <Screen
+        name={MAIN.TUTORIALS_STATUS}
+        component={screens.NotificationStatusScreen}
+        initialParams={{ type: 'TUTORIALS', isActive: false }}
+      />
+      <Screen
+        name={MAIN.UPDATE_STATUS}
+        component={screens.NotificationStatusScreen}
+        initialParams={{ type: 'UPDATE', isActive: false }}
+      />
+      <Screen name={MAIN.PROFILE_SETTINGS} component={screens.ProfileSettingsScreen} />
+      <Screen
+        name={MAIN.MAIN_CURRENCY}
+        component={screens.CurrencyScreen}
+        initialParams={{ isSelectProfile: false }}
+      />
+      <Screen
+        name={MAIN.JARS_BUDGETING_MANAGEMENT}
+        component={screens.JarsBudgetManagementScreen}
+      />
+      <Screen name={MAIN.EXCHANGE_RATE} component={screens.ExchangeRateScreen} />
+      <Screen name={MAIN.TUTORIAL} component={screens.TutorialsScreen} />
+      <Screen
+        name={MAIN.TUTORIAL_DETAIL}
+        component={screens.TutorialDetailScreen}
+        options={noHeader}
+        initialParams={noPin}
+      />
+      <Screen
+        name={MAIN.LOW_BUDGET_WARNING}
+        component={screens.LowBudgetWarningScreen}
+        options={noHeader}
+        initialParams={noPin}
+      />
+      <Screen
+        name={MAIN.INCOME_AUTO_SPLIT}
+        component={screens.IncomeAutoSplitScreen}
+        options={noHeader}
+        initialParams={noPin}
+      />
+      <Screen
+        name={MAIN.CONGRATULATION}
+        component={screens.CongratulationScreen}
+        options={noHeader}
+        initialParams={{ myOnPress: () => {}, description: null }}
+      />
+      <Screen name={MAIN.PROFILE_SHARING} component={screens.ProfileSharingScreen} />
+      <Screen name={MAIN.ADD_PARTNER} component={screens.AddPartnerScreen} />
+      <Screen name={MAIN.INFO} component={screens.InfoScreen} />
+      <Screen name={MAIN.FORCE_UPDATE} component={screens.ForceUpdateScreen} />
+    </Navigator>
+  )
+}

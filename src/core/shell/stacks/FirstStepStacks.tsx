@@ -1,0 +1,65 @@
+import { createStackNavigator } from '@react-navigation/stack'
+import { COLORS } from '@/core/constants'
+import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE, PROFILE_STACK } from '@/core/navigation/routes'
+import * as screens from '@/core/shell/screens'
+import { appHeader } from './appHeader'
+import { stackPresets } from './stackPresets'
+
+// What a signed-in person still has to settle before the app itself opens: one small stack a step.
+
+const { Navigator, Screen } = createStackNavigator()
+
+const screenOptions = { ...stackPresets.default, header: appHeader(COLORS.HEADER) }
+
+export function LanguageStack() {
+  return (
+    <Navigator screenOptions={screenOptions}>
+      <Screen
+        name={AUTHENTICATE_ROUTE.LANGUAGE}
+        component={screens.LanguageScreen}
+        initialParams={{ fromAuthStack: true }}
+      />
+    </Navigator>
+  )
+}
+
+export function ProfileStack() {
+  return (
+    <Navigator screenOptions={screenOptions}>
+      <Screen
+        name={PROFILE_STACK.ADD_PROFILE}
+        component={screens.AddProfileScreen}
+        options={{ headerShown: false }}
+        initialParams={{ isChat: false, isSelectProfile: true }}
+      />
+      <Screen
+        name={MAIN_BOTTOM_TAB_ROUTE.LEGAL_POLICIES}
+        component={screens.LegalPoliciesScreen}
+        initialParams={{ isSelectProfile: true }}
+      />
+    </Navigator>
+  )
+}
+
+export function CurrencyStack() {
+  return (
+    <Navigator screenOptions={screenOptions}>
+      <Screen
+        name={AUTHENTICATE_ROUTE.CURRENCY}
+        component={screens.CurrencyScreen}
+        initialParams={{ isSelectProfile: false, fromAuthStack: true }}
+      />
+    </Navigator>
+  )
+}
+
+export function SyncTrialUserStack() {
+  return (
+    <Navigator screenOptions={stackPresets.noAnimation}>
+      <Screen
+        name={MAIN_BOTTOM_TAB_ROUTE.MAIN_SYNCHRONIZATION}
+        component={screens.SynchronizationScreen}
+      />
+    </Navigator>
+  )
+}

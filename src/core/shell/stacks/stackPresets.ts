@@ -1,0 +1,100 @@
+import {
+  CardStyleInterpolators,
+  type StackCardInterpolationProps,
+  type StackCardStyleInterpolator,
+  type StackNavigationOptions,
+  TransitionSpecs,
+} from '@react-navigation/stack'
+import { Animated } from 'react-native'
+import { COLORS } from '@/core/constants/colors'
+
+/** A covered card gives way by this part of the width. */
+const COVERED_SHIFT = 0.3
+
+export const slideTransitionSpec: NonNullable<StackNavigationOptions['transitionSpec']>['open'] = {
+  animation: 'spring',
+  config: {
+    stiffness: 1000,
+    damping: 100,
+    mass: 3,
+    overshootClamping: true,
+    restDisplacementThreshold: 0.01,
+    restSpeedThreshold: 0.01,
+  },
+}
+
+/** The mirror image of the usual slide: the card enters from the left edge. */
+export const slideLeftToRight: StackCardStyleInterpolator = ({
+  current,
+  next,
+  inverted,
+  layouts: { screen },
+}: StackCardInterpolationProps) => {
+  const entering = current.progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [-screen.width, 0],
+    extrapolate: 'clamp',
+  })
+  const covered = next?.progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, screen.width * COVERED_SHIFT],
+    extrapolate: 'clamp',
+  })
+  const offset = covered ? Animated.add(entering, covered) : entering
+  const upTo = (opacity: number) =>
+    current.progress.interpolate({
+      inputRange: [0, 1],
+      outputRange: [0, opacity],
+      extrapolate: 'clamp',
+    })
+
+  return {
+    cardStyle: { transform: [{ translateX: Animated.multiply(offset, inverted) }] },
+    overlayStyle: { opacity: upTo(0.07) },
+    shadowStyle: { shadowOpacity: upTo(0.3) },
+  }
+}
+
+const slide = { open: slideTransitionSpec, close: slideTransitionSpec }
+
+type PresetName = 'default' | 'inverted' | 'fadeFromBottom' | 'noAnimation'
+
+/** How the cards of a stack look and move. */
+export const stackPresets: Record<PresetName, StackNavigationOptions> = {
+  default: {
+    cardStyle: { backgroundColor: COLORS.NEUTRAL0 },
+    headerShown: true,
+    headerMode: 'float',
+    cardShadowEnabled: true,
+    cardOverlayEnabled: false,
+    cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+    transitionSpec: slide,
+  },
+  inverted: {
+    cardStyle: { backgroundColor: COLORS.NEUTRAL10 },
+    headerShown: false,
+    gestureEnabled: false,
+    cardOverlayEnabled: false,
+    cardStyleInterpolator: slideLeftToRight,
+    transitionSpec: slide,
+  },
+  fadeFromBottom: {
+    cardStyle: { backgroundColor: COLORS.NEUTRAL0 },
+    headerShown: false,
+    gestureEnabled: false,
+    cardOverlayEnabled: true,
+    detachPreviousScreen: false,
+    cardStyleInterpolator: CardStyleInterpolators.forFadeFromBottomAndroid,
+    transitionSpec: {
+      open: TransitionSpecs.FadeInFromBottomAndroidSpec,
+      close: TransitionSpecs.FadeOutToBottomAndroidSpec,
+    },
+  },
+  noAnimation: {
+    headerShown: false,
+    gestureEnabled: false,
+    cardOverlayEnabled: true,
+    detachPreviousScreen: false,
+    animation: 'none',
+  },
+}
