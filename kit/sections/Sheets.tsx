@@ -1,0 +1,147 @@
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Toast from 'react-native-toast-message'
+import { BottomSheetProvider } from '@/components/BottomSheetProvider/BottomSheetProvider'
+import { Header } from '@/components/BottomSheetProvider/Header'
+import type { SheetOptions } from '@/components/BottomSheetProvider/sheetOptions'
+import type { FeaturePanels, FilterHandle } from '@/components/BottomSheetProvider/sheetPanels'
+import { Button } from '@/components/Button/Button'
+import { DateRangePicker } from '@/components/DateRangePicker/DateRangePicker'
+import { BottomSheetProviderService } from '@/components/overlays/references'
+import { Switch } from '@/components/Switch/Switch'
+import { Text } from '@/components/Text/Text'
+import { TIME_LIST, TIME_OBJECT } from '@/core/constants/dateRanges'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { Specimen } from '../Specimen'
+
+/** Stands where the app shows the panels of its features. */
+const panels: FeaturePanels = {
+  filter: SamplePeriod,
+  transactionStep: ({ label, hide }) => <SampleWhole label={label} hide={hide} />,
+  addExchangeRateCurrencies: ({ label, hide }) => <SampleWhole label={label} hide={hide} />,
+}
+
+export default function Sheets() {
+  const { t } = useTranslate()
+  const [result, setResult] = useState<unknown>()
+  const [isOn, setIsOn] = useState(true)
+
+  const open = (options: Partial<SheetOptions>) => () =>
+    BottomSheetProviderService.show({ ...options, onChangeOptions: setResult })
+  const act = () => {
+    BottomSheetProviderService.close()
+    Toast.show({ type: 'success', text1: t('toast.pinnedPageUpdated') })
+  }
+
+  const sheets = {
+    sort: open({ type: 'sort', labelHeader: t('sort.sort'), leftIconName: 'close' }),
+    filter: open({
+      type: 'filter',
+      labelHeader: t('filter.filter'),
+      leftIconName: 'close',
+      rightIconName: 'restart',
+    }),
+    selectMember: open({
+      type: 'selectMember',
+      labelHeader: t('transactionCRUD.selectRecipient'),
+      rightIconName: 'close',
+      params: { members: MEMBERS, indexMemberSelected: 1 },
+    }),
+    pinOptions: open({
+      type: 'pinOptions',
+      labelHeader: t('pinPage.actions'),
+      rightIconName: 'close',
+      params: [
+        { id: 1, icon: 'edit', label: t('modal.updateCurrentPin'), onPress: act },
+        { id: 2, icon: 'add-pin', label: t('modal.createNewPin'), onPress: act },
+        { id: 3, icon: 'unpin', label: t('modal.unPin'), onPress: act },
+      ],
+    }),
+    frequency: open({
+      type: 'frequency',
+      labelHeader: t('notification.frequency'),
+      rightIconName: 'close',
+      params: { frequency: ['Mon', 'Fri'] },
+    }),
+    'time-picker': open({ type: 'time-picker' }),
+    transactionStep: open({ type: 'transactionStep', labelHeader: t('transactionCRUD.editTag') }),
+    addExchangeRateCurrencies: open({
+      type: 'addExchangeRateCurrencies',
+      labelHeader: t('exchangeRate.addCurrency'),
+    }),
+  }
+
+  return (
+    <>
+      <Specimen row name="kinds of the bottom sheet">
+        {Object.entries(sheets).map(([name, show]) => (
+          <Button key={name} secondary textType="h6" label={name} onPress={show} />
+        ))}
+      </Specimen>
+      <Specimen name="handed back">
+        <Text type="body3">{JSON.stringify(result) ?? '–'}</Text>
+      </Specimen>
+      <Specimen row name="switch">
+        <Switch accessibilityLabel={t('sort.groupBy')} value={isOn} onChange={setIsOn} />
+        <Switch
+          accessibilityLabel={t('sort.groupBy')}
+          value={!isOn}
+          onChange={() => setIsOn(!isOn)}
+        />
+      </Specimen>
+      <BottomSheetProvider panels={panels} />
+    </>
+  )
+}
+
+const MEMBERS = ['Lan Anh', 'Nguyễn Hoàng Phương Thảo Nguyên Minh Châu', 'Bảo', 'Tom'].map(
+  (userProfileName) => ({ userId: userProfileName, userProfileName }),
+)
+
+function SamplePeriod({
+  ref,
+  onChangeOptions,
+  hide,
+}: {
+  ref: Ref<FilterHandle>
+  onChangeOptions: (options: unknown) => void
+  hide: () => void
+}) {
+  const { t } = useTranslate()
+  const [range, setRange] = useState(TIME_OBJECT['all-the-time'])
+  useImperativeHandle(ref, () => ({ onReset: () => setRange(TIME_OBJECT['all-the-time']) }))
+
+  return (
+    <View style={styles.panel}>
+      <DateRangePicker
+        label={t('filter.dateRange')}
+        currentRange={range}
+        timeLists={TIME_LIST}
+        onChangeRange={(next) => {
+          setRange(next)
+          onChangeOptions({ dateRange: next })
+        }}
+      />
+      <Button label={t('filter.apply')} onPress={hide} />
+    </View>
+  )
+}
+
+function SampleWhole({ label, hide }: { label: string; hide: () => void }) {
+  const { t } = useTranslate()
+  return (
+    <View style={styles.whole}>
+      <Header label={label} leftButton="close" onPressLeftButton={() => hide()} />
+      <View style={styles.whole} />
+      <View style={styles.panel}>
+        <Button label={t('transactionCRUD.done')} onPress={() => hide()} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: SPACING.SPACING_16, padding: SPACING.SPACING_20 },
+  whole: { flex: 1 },
+})

@@ -1,0 +1,77 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { Header } from './Header'
+import { HEADER_HEIGHT } from './headerHeight'
+import { SheetPanel } from './SheetPanel'
+import type { SheetOptions } from './sheetOptions'
+import type { FeaturePanels, FilterHandle } from './sheetPanels'
+import { isWholePanel, sheetShape } from './sheetShape'
+
+interface BottomSheetProps {
+  options: SheetOptions
+  panels: FeaturePanels
+  report: (result: unknown) => void
+  /** Closes and hands back the result or, without one, what the panel last reported. */
+  hide: (result?: unknown) => void
+  /** Closes and hands nothing back. */
+  dismiss: () => void
+}
+
+/** The sheet itself: its header and its panel, above the safe area. */
+export function BottomSheet({ options, panels, report, hide, dismiss }: BottomSheetProps) {
+  const { type, leftIconName, rightIconName } = options
+  const insets = useSafeAreaInsets()
+  const filter = useRef<FilterHandle>(null)
+  const shape = sheetShape(type)
+  const isWhole = isWholePanel(type)
+
+  const pressLeft = () => {
+    if (leftIconName === 'close') dismiss()
+    options.onPressLeftIcon()
+  }
+  const pressRight = () => {
+    options.onPressRightIcon()
+    if (rightIconName === 'close') hide()
+    filter.current?.onReset()
+  }
+
+  return (
+    <View pointerEvents="box-none" style={[styles.window, { marginTop: insets.top }, shape.place]}>
+      <View style={[styles.sheet, shape.sheet, isWhole && styles.whole]}>
+        {!isWhole && type !== 'time-picker' && (
+          <Header
+            isTransparent
+            label={options.labelHeader}
+            leftButton={leftIconName}
+            onPressLeftButton={pressLeft}
+            rightButton={rightIconName}
+            onPressRightButton={pressRight}
+            style={!DeviceScale.isTablet() && styles.phoneHeader}
+          />
+        )}
+        <SheetPanel
+          options={options}
+          panels={panels}
+          filterRef={filter}
+          report={report}
+          hide={hide}
+        />
+        <View style={{ height: Math.max(insets.bottom, SPACING.SPACING_12) }} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  sheet: { flexShrink: 1, overflow: 'hidden', backgroundColor: COLORS.NEUTRAL0 },
+  whole: { flex: 1 },
+  phoneHeader: {
+    height: HEADER_HEIGHT,
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.NEUTRAL20,
+  },
+})

@@ -1,0 +1,60 @@
+import { StyleSheet, type ViewStyle } from 'react-native'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { normalize, pxScale, SPACING } from '@/core/constants/deviceScale'
+import type { SheetType } from './sheetOptions'
+
+interface SheetShape {
+  /** Where the sheet lies in the window. */
+  place: ViewStyle
+  sheet: ViewStyle
+  backdropColor: string
+}
+
+/** These draw a header of their own, take the whole height and look after the keyboard themselves. */
+export const isWholePanel = (type: SheetType) =>
+  type === 'transactionStep' || type === 'addExchangeRateCurrencies'
+
+const CORNER = SPACING.SPACING_20
+
+const styles = StyleSheet.create({
+  bottom: { justifyContent: 'flex-end', alignItems: 'center' },
+  bottomSheet: {
+    width: '100%',
+    maxWidth: DeviceScale.isTablet() ? normalize(600) : undefined,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+  },
+  side: { alignItems: 'flex-end', padding: normalize(60) },
+  sideSheet: {
+    width: normalize(480),
+    borderRadius: CORNER,
+    boxShadow: '0 4px 24px rgba(31, 41, 51, 0.16)',
+  },
+  centre: { alignItems: 'center', paddingVertical: pxScale.hp(60) },
+  centreSheet: { width: pxScale.wp(480), borderRadius: CORNER },
+})
+
+const BOTTOM: SheetShape = {
+  place: styles.bottom,
+  sheet: styles.bottomSheet,
+  backdropColor: COLORS.BACK_DROP,
+}
+
+/** Beside the list that it changes, which stays undimmed. */
+const SIDE: SheetShape = {
+  place: styles.side,
+  sheet: styles.sideSheet,
+  backdropColor: COLORS.TRANSPARENT,
+}
+
+const CENTRE: SheetShape = {
+  place: styles.centre,
+  sheet: styles.centreSheet,
+  backdropColor: COLORS.BACK_DROP,
+}
+
+export function sheetShape(type: SheetType): SheetShape {
+  if (!DeviceScale.isTablet()) return BOTTOM
+  if (type === 'sort' || type === 'filter') return SIDE
+  return type === 'addExchangeRateCurrencies' ? CENTRE : BOTTOM
+}

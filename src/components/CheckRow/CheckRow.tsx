@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+
+export interface CheckRowProps {
+  label: string
+  isChecked: boolean
+  onPress: () => void
+  /** "checkbox" where several rows can be chosen at a time. */
+  accessibilityRole?: 'radio' | 'checkbox'
+  /** Drawn before the label. */
+  children?: ReactNode
+}
+
+export const CHECK_ROW_HEIGHT = normalize(44)
+
+/** One choice of a list: the chosen one is tinted and ticked. */
+export function CheckRow({
+  label,
+  isChecked,
+  onPress,
+  accessibilityRole = 'radio',
+  children,
+}: CheckRowProps) {
+  return (
+    <Touchable
+      accessibilityRole={accessibilityRole}
+      accessibilityLabel={label}
+      accessibilityState={{ checked: isChecked }}
+      debounceTime={0}
+      onPress={onPress}
+      style={[styles.row, isChecked && styles.checked]}
+    >
+      {children}
+      <Text type="body1" numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+      {isChecked && <Icon name="check" size={SPACING.SPACING_18} color={COLORS.SUCCESS50} />}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_12,
+    height: CHECK_ROW_HEIGHT,
+    paddingHorizontal: SPACING.SPACING_20,
+  },
+  checked: { backgroundColor: COLORS.PRIMARY10 },
+  label: { flex: 1 },
+})

@@ -1,0 +1,115 @@
+import { useRef } from 'react'
+import {
+  type LayoutChangeEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Header } from '@/components/BottomSheetProvider/Header'
+import { CHECK_ROW_HEIGHT } from '@/components/CheckRow/CheckRow'
+import { ModalManager } from '@/components/ModalManager/ModalManager'
+import { CalendarModal } from '@/components/RangeCalendar/CalendarModal'
+import { COLORS } from '@/core/constants/colors'
+import type { Period } from '@/core/constants/dateRanges'
+import DeviceScale, { pxScale, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { DateRangeModalItem } from './DateRangeModalItem'
+
+interface DateRangeModalProps {
+  isVisibleDateRange: boolean
+  isVisibleCalendar: boolean
+  itemIdSelected: number
+  timeLists: readonly Period[]
+  onCloseDateRange: () => void
+  onVisibleCalendar: () => void
+  onSelectItem: (item: Period) => void
+  onSelectItemCustom: (startDate: string, endDate: string) => void
+}
+
+/** The periods to choose from, and the calendar that "custom" opens above them. */
+export function DateRangeModal({
+  isVisibleDateRange,
+  isVisibleCalendar,
+  itemIdSelected,
+  timeLists,
+  onCloseDateRange,
+  onVisibleCalendar,
+  onSelectItem,
+  onSelectItemCustom,
+}: DateRangeModalProps) {
+  const { t } = useTranslate()
+  const insets = useSafeAreaInsets()
+  const list = useRef<ScrollViewInstance>(null)
+
+  const showSelected = ({ nativeEvent }: LayoutChangeEvent) => {
+    const row = timeLists.findIndex(({ id }) => id === itemIdSelected)
+    const hidden = (row + 1) * CHECK_ROW_HEIGHT - nativeEvent.layout.height
+    if (hidden > 0) list.current?.scrollTo({ y: hidden + CHECK_ROW_HEIGHT, animated: false })
+  }
+
+  return (
+    <>
+      <ModalManager
+        isVisible={isVisibleDateRange}
+        onBackdropPress={onCloseDateRange}
+        animationIn="slideInUp"
+        animationOut="slideOutDown"
+        style={styles.window}
+      >
+        <View style={styles.panel}>
+          <Header
+            isTransparent
+            label={t('dateRange.label')}
+            leftButton={DeviceScale.isTablet() ? 'arrow_left' : 'close'}
+            onPressLeftButton={onCloseDateRange}
+          />
+          <ScrollView
+            ref={list}
+            onLayout={showSelected}
+            accessibilityRole="radiogroup"
+            accessibilityLabel={t('dateRange.label')}
+            contentContainerStyle={{ paddingBottom: insets.bottom + SPACING.SPACING_8 }}
+          >
+            {timeLists.map((item) => (
+              <DateRangeModalItem
+                key={item.id}
+                item={item}
+                itemIdSelected={itemIdSelected}
+                onPress={onSelectItem}
+              />
+            ))}
+          </ScrollView>
+        </View>
+      </ModalManager>
+      <CalendarModal
+        isVisible={isVisibleCalendar}
+        close={onVisibleCalendar}
+        onSelectDateCustom={onSelectItemCustom}
+      />
+    </>
+  )
+}
+
+const styles = DeviceScale.isTablet()
+  ? StyleSheet.create({
+      window: { alignItems: 'center' },
+      panel: {
+        flexShrink: 1,
+        width: pxScale.wp(480),
+        height: pxScale.hp(720),
+        borderRadius: SPACING.SPACING_16,
+        backgroundColor: COLORS.NEUTRAL0,
+      },
+    })
+  : StyleSheet.create({
+      window: { justifyContent: 'flex-end', margin: 0 },
+      panel: {
+        flexShrink: 1,
+        marginTop: SPACING.SPACING_56 + SPACING.SPACING_12,
+        borderTopLeftRadius: SPACING.SPACING_20,
+        borderTopRightRadius: SPACING.SPACING_20,
+        backgroundColor: COLORS.NEUTRAL0,
+      },
+    })

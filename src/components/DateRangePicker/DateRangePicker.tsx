@@ -1,0 +1,36 @@
+import type { Period } from '@/core/constants/dateRanges'
+import { DateRangeModal } from './DateRangeModal'
+import { DateRangePickerButton } from './DateRangePickerButton'
+import { useDateRange } from './useDateRange'
+
+export interface DateRangePickerProps {
+  label: string
+  currentRange?: Period
+  onChangeRange: (range: Period) => void
+  /** The periods to offer, in this order. */
+  timeLists: readonly Period[]
+}
+
+/** A form field for a period: one of a list, or two days of the user's choice. */
+export function DateRangePicker({
+  label,
+  currentRange,
+  onChangeRange,
+  timeLists,
+}: DateRangePickerProps) {
+  const { selectedDate, dateRangeLabel, onOpenDateRange, ...modal } = useDateRange(
+    currentRange,
+    onChangeRange,
+  )
+
+  return (
+    <>
+      <DateRangePickerButton
+        label={label}
+        dateRangeLabel={dateRangeLabel}
+        onOpenDateRange={onOpenDateRange}
+      />
+      <DateRangeModal {...modal} itemIdSelected={selectedDate?.id ?? 0} timeLists={timeLists} />
+    </>
+  )
+}

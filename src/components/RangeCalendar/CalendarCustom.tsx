@@ -1,0 +1,99 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ButtonIcon } from '@/components/ButtonIcon/ButtonIcon'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { DEFAULT_LANG } from '@/core/constants/languages'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { dayjs } from '@/core/utils/dayjs'
+import { CalendarDay } from './CalendarDay'
+import { DAY_HEIGHT, MONTH_VIEW_HEIGHT, WEEKDAYS_HEIGHT } from './calendarSize'
+import { MonthTitle } from './MonthTitle'
+import { monthWeeks } from './monthWeeks'
+
+interface CalendarCustomProps {
+  startDate: string
+  endDate: string
+  /** The date of the active field, whose month is shown; empty until there is one. */
+  currentDate: string
+  onDayPress: (date: Date) => void
+  onChangeTypeCalendar: () => void
+}
+
+const DAY_LETTERS = { en: 'MTWTFSS', vi: 'HBTNSBC' }
+
+/** One month, Monday first, with the chosen days and the period between them. */
+export function CalendarCustom({
+  startDate,
+  endDate,
+  currentDate,
+  onDayPress,
+  onChangeTypeCalendar,
+}: CalendarCustomProps) {
+  const { i18n } = useTranslate()
+  const [followedDate, setFollowedDate] = useState(currentDate)
+  const [month, setMonth] = useState(() => dayjs(currentDate || undefined).startOf('month'))
+  if (currentDate !== followedDate) {
+    setFollowedDate(currentDate)
+    if (currentDate) setMonth(dayjs(currentDate).startOf('month'))
+  }
+
+  const today = dayjs()
+  const start = startDate && dayjs(startDate)
+  const end = endDate && dayjs(endDate)
+  const letters = i18n.language === DEFAULT_LANG ? DAY_LETTERS.en : DAY_LETTERS.vi
+
+  return (
+    <View style={styles.view}>
+      <View style={styles.heading}>
+        <ButtonIcon
+          name="chevron_left"
+          size={SPACING.SPACING_16}
+          onPress={() => setMonth(month.subtract(1, 'month'))}
+          style={styles.arrow}
+        />
+        <MonthTitle month={month} icon="chevron_down" onPress={onChangeTypeCalendar} />
+        <ButtonIcon
+          name="chevron_right"
+          size={SPACING.SPACING_16}
+          onPress={() => setMonth(month.add(1, 'month'))}
+          style={styles.arrow}
+        />
+      </View>
+      <View aria-hidden style={styles.letters}>
+        {[...letters].map((letter, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: letters repeat, and their places never change
+          <Text key={index} type="subhead" centered color={COLORS.NEUTRAL50} style={styles.letter}>
+            {letter}
+          </Text>
+        ))}
+      </View>
+      {monthWeeks(month).map((week) => (
+        <View key={week[0]?.valueOf()} style={styles.week}>
+          {week.map((day) => (
+            <CalendarDay
+              key={day.valueOf()}
+              day={day}
+              isToday={day.isSame(today, 'day')}
+              isOutside={!day.isSame(month, 'month')}
+              isStart={day.isSame(start || null, 'day')}
+              isEnd={day.isSame(end || null, 'day')}
+              isInRange={Boolean(start && end) && day >= start && day <= end}
+              onPress={() => onDayPress(day.toDate())}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  view: { height: MONTH_VIEW_HEIGHT },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  arrow: { width: SPACING.SPACING_40, height: SPACING.SPACING_40 },
+  letters: { flexDirection: 'row', alignItems: 'center', height: WEEKDAYS_HEIGHT },
+  letter: { flex: 1 },
+  week: { flexDirection: 'row', height: DAY_HEIGHT },
+})

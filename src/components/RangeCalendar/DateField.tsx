@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+interface DateFieldProps {
+  placeholder: string
+  date: string
+  isActive: boolean
+  hasError: boolean
+  onPress: () => void
+}
+
+export function DateField({ placeholder, date, isActive, hasError, onPress }: DateFieldProps) {
+  const { dateFormatter } = useTranslate()
+  const text = date ? dateFormatter(date, 'full-date') : placeholder
+
+  return (
+    <Touchable
+      accessibilityRole="tab"
+      accessibilityLabel={date ? `${placeholder}: ${text}` : placeholder}
+      accessibilityState={{ selected: isActive }}
+      debounceTime={0}
+      onPress={onPress}
+      style={[styles.field, isActive && styles.active, hasError && styles.error]}
+    >
+      <Text type="h4" centered gray={!date} numberOfLines={1} adjustsFontSizeToFit>
+        {text}
+      </Text>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    paddingVertical: SPACING.SPACING_8,
+    borderBottomWidth: 2,
+    borderBottomColor: COLORS.TRANSPARENT,
+  },
+  active: { borderBottomColor: COLORS.PRIMARY80 },
+  error: { borderBottomColor: COLORS.DANGER50 },
+})

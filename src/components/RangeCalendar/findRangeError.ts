@@ -1,0 +1,16 @@
+/** Why two days are no period, and which of their fields is to blame. Empty texts are missing days. */
+export function findRangeError(startDate: string, endDate: string) {
+  if (!startDate && !endDate) {
+    return { message: 'toast.calendar.requireDate', isStart: true, isEnd: true } as const
+  }
+  if (!startDate) {
+    return { message: 'toast.calendar.startDateError', isStart: true, isEnd: false } as const
+  }
+  if (!endDate) {
+    return { message: 'toast.calendar.endDateError', isStart: false, isEnd: true } as const
+  }
+  if (startDate > endDate) {
+    return { message: 'toast.calendar.dateError', isStart: true, isEnd: false } as const
+  }
+  return undefined
+}

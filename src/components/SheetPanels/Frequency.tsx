@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { CheckRow } from '@/components/CheckRow/CheckRow'
+import { DAY_OF_WEEK, type WeekDay } from '@/core/constants/weekDays'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { lowerCase } from '@/core/utils/text'
+
+export interface FrequencyProps {
+  frequencyOptions?: { frequency?: readonly WeekDay[] }
+  onChangeOptions: (days: readonly WeekDay[]) => void
+}
+
+const EVERY_DAY = DAY_OF_WEEK.map(({ key }) => key)
+
+/** The days of a reminder. */
+export function Frequency({ frequencyOptions, onChangeOptions }: FrequencyProps) {
+  const { t } = useTranslate()
+  const [days, setDays] = useState(frequencyOptions?.frequency ?? [])
+  const isEveryDay = days.length === EVERY_DAY.length
+
+  const report = useEffectEvent(onChangeOptions)
+  useEffect(() => report(days), [days])
+
+  const toggle = (day: WeekDay) =>
+    setDays(days.includes(day) ? days.filter((other) => other !== day) : [...days, day])
+
+  return (
+    <ScrollView style={styles.list}>
+      <CheckRow
+        accessibilityRole="checkbox"
+        label={t('dayOfWeek.everyDay')}
+        isChecked={isEveryDay}
+        onPress={() => setDays(isEveryDay ? [] : EVERY_DAY)}
+      />
+      {EVERY_DAY.map((day) => (
+        <CheckRow
+          key={day}
+          accessibilityRole="checkbox"
+          label={t(`dayOfWeek.${lowerCase(day)}`)}
+          isChecked={days.includes(day)}
+          onPress={() => toggle(day)}
+        />
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1 },
+})

@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/Avatar/Avatar'
+import { Button } from '@/components/Button/Button'
+import { CheckRow } from '@/components/CheckRow/CheckRow'
+import { avatarList, colorList } from '@/core/constants/avatars'
+import { SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { SharedMember } from '@/core/types/accountProfile'
+
+export interface MemberChoice {
+  members: readonly SharedMember[]
+  /** The position of the chosen member. */
+  indexMemberSelected?: number
+}
+
+export type SelectedMember = SharedMember & { indexMemberSelected: number }
+
+export interface SelectMemberProps {
+  data?: MemberChoice
+  hide: (member: SelectedMember) => void
+}
+
+export function SelectMember({ data, hide }: SelectMemberProps) {
+  const { t } = useTranslate()
+  const members = data?.members ?? []
+  const [selected, setSelected] = useState(data?.indexMemberSelected ?? -1)
+  const member = members[selected]
+
+  return (
+    <>
+      <ScrollView style={styles.list}>
+        {members.map(({ userId, userProfileName, userProfileAvatar }, index) => (
+          <CheckRow
+            key={userId ?? index}
+            label={userProfileName ?? ''}
+            isChecked={index === selected}
+            onPress={() => setSelected(index)}
+          >
+            <Avatar
+              avatarUri={userProfileAvatar}
+              width={PICTURE}
+              height={PICTURE}
+              defaultAvatarSize={PICTURE}
+              defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
+            />
+          </CheckRow>
+        ))}
+      </ScrollView>
+      <View style={styles.footer}>
+        <Button
+          type={member ? 'default' : 'disabled'}
+          label={t('filter.apply')}
+          onPress={() => member && hide({ ...member, indexMemberSelected: selected })}
+        />
+      </View>
+    </>
+  )
+}
+
+const PICTURE = SPACING.SPACING_32
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1, maxHeight: SCALEHEIGHT(60) },
+  footer: { paddingTop: SPACING.SPACING_8, paddingHorizontal: SPACING.SPACING_20 },
+})

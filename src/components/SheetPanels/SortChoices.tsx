@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native'
+import { Radio } from '@/components/Radio/Radio'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { SPACING } from '@/core/constants/deviceScale'
+import type { sort } from '@/core/translation/en/sort'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+interface SortChoicesProps {
+  /** What is chosen here, for who hears the screen. */
+  label: string
+  choices: readonly { key: keyof typeof sort; value: number }[]
+  selected: number | null
+  onSelect: (code: number) => void
+}
+
+export function SortChoices({ label, choices, selected, onSelect }: SortChoicesProps) {
+  const { t } = useTranslate()
+
+  return (
+    <View accessibilityRole="radiogroup" accessibilityLabel={label}>
+      {choices.map(({ key, value }) => (
+        <Touchable
+          key={key}
+          accessibilityRole="radio"
+          accessibilityLabel={t(`sort.${key}`)}
+          accessibilityState={{ checked: value === selected }}
+          debounceTime={0}
+          onPress={() => onSelect(value)}
+          style={styles.row}
+        >
+          <Text type="body1" style={styles.text}>
+            {t(`sort.${key}`)}
+          </Text>
+          <Radio checked={value === selected} />
+        </Touchable>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_12,
+    paddingVertical: SPACING.SPACING_10,
+  },
+  text: { flex: 1 },
+})

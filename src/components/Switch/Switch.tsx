@@ -1,0 +1,74 @@
+import { StyleSheet } from 'react-native'
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+
+export interface SwitchProps {
+  value: boolean
+  /** Receives the value that the press asks for; the switch itself keeps showing `value`. */
+  onChange: (value: boolean) => void
+  /** What it turns on and off, for who hears the screen. */
+  accessibilityLabel?: string
+}
+
+export function Switch({ value, onChange, accessibilityLabel }: SwitchProps) {
+  const color = value ? COLORS.PRIMARY60 : COLORS.NEUTRAL20
+
+  return (
+    <Touchable
+      accessibilityRole="switch"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ checked: value }}
+      activeOpacity={1}
+      debounceTime={0}
+      hitSlop={SPACING.SPACING_8}
+      onPress={() => onChange(!value)}
+    >
+      <Animated.View style={[styles.track, moving, { backgroundColor: color }]}>
+        <Animated.View
+          style={[
+            styles.knob,
+            moving,
+            { borderColor: color, transform: [{ translateX: value ? TRAVEL : 0 }] },
+          ]}
+        >
+          <Animated.View style={[styles.dot, moving, { backgroundColor: color }]} />
+        </Animated.View>
+      </Animated.View>
+    </Touchable>
+  )
+}
+
+const KNOB = SPACING.SPACING_28
+const WIDTH = SPACING.SPACING_24 * 2
+const TRAVEL = WIDTH - KNOB
+const DOT = SPACING.SPACING_6
+
+const moving: CSSTransitionProperties = {
+  transitionProperty: ['transform', 'backgroundColor', 'borderColor'],
+  transitionDuration: 160,
+  transitionTimingFunction: 'ease-out',
+}
+
+const styles = StyleSheet.create({
+  track: {
+    width: WIDTH,
+    height: KNOB,
+    borderRadius: KNOB / 2,
+  },
+  knob: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: KNOB,
+    height: KNOB,
+    borderWidth: 2,
+    borderRadius: KNOB / 2,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  dot: {
+    width: DOT,
+    height: DOT,
+    borderRadius: DOT / 2,
+  },
+})

@@ -1,0 +1,54 @@
+import WheelPicker from '@quidone/react-native-wheel-picker'
+import { type AccessibilityActionEvent, View } from 'react-native'
+import { presets } from '@/components/Text/textStyles'
+import { COLORS } from '@/core/constants/colors'
+import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
+
+export interface WheelItem {
+  value: number
+  label: string
+}
+
+export interface WheelProps {
+  items: readonly WheelItem[]
+  value: number
+  /** Called when the wheel has come to rest at another item. */
+  onChange: (value: number) => void
+  /** What is chosen with it, for who hears the screen. */
+  accessibilityLabel: string
+  /** Its share of the width beside other wheels. */
+  flex?: number
+}
+
+/** One turning column of a date or a time. */
+export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: WheelProps) {
+  const index = items.findIndex((item) => item.value === value)
+
+  const step = ({ nativeEvent }: AccessibilityActionEvent) => {
+    const next = items[index + (nativeEvent.actionName === 'increment' ? 1 : -1)]
+    if (next) onChange(next.value)
+  }
+
+  return (
+    <View
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityValue={{ text: items[index]?.label }}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={step}
+      style={{ flex }}
+    >
+      <WheelPicker
+        data={items}
+        value={value}
+        onValueChanged={({ item }) => onChange(item.value)}
+        itemHeight={WHEEL_ROW}
+        visibleItemCount={WHEEL_ROWS}
+        enableScrollByTapOnItem
+        renderOverlay={null}
+        itemTextStyle={[presets.body0, { color: COLORS.NEUTRAL100 }]}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,108 @@
+import {
+  type CSSProperties,
+  type KeyboardEvent,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+} from 'react'
+import { Text } from '@/components/Text/Text'
+import type { WheelProps } from './Wheel'
+import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
+
+/** Scrolling sends events in quick succession: without one for this long the wheel is at rest. */
+const AT_REST = 120
+
+const rowAt = (list: HTMLElement) => Math.round(list.scrollTop / WHEEL_ROW)
+
+/** The browser's form: a scrolled list that snaps to its rows, turned by touch, mouse or arrow keys. */
+export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: WheelProps) {
+  const list = useRef<HTMLDivElement>(null)
+  const index = Math.max(
+    0,
+    items.findIndex((item) => item.value === value),
+  )
+
+  useLayoutEffect(() => {
+    // A wheel that already shows the value may still be turning: it is left alone.
+    if (list.current && rowAt(list.current) !== index) {
+      list.current.scrollTop = index * WHEEL_ROW
+    }
+  }, [index])
+
+  const takeRow = useEffectEvent((row: number) => {
+    const item = items[row]
+    if (item && item.value !== value) onChange(item.value)
+  })
+
+  useEffect(() => {
+    const element = list.current
+    if (!element) return
+    let timer: ReturnType<typeof setTimeout>
+    const wait = () => {
+      clearTimeout(timer)
+      timer = setTimeout(() => takeRow(rowAt(element)), AT_REST)
+    }
+    element.addEventListener('scroll', wait)
+    return () => {
+      clearTimeout(timer)
+      element.removeEventListener('scroll', wait)
+    }
+  }, [])
+
+  const turnByKey = (event: KeyboardEvent) => {
+    const next = items[index + (STEPS[event.key] ?? 0)]
+    if (!next || next.value === value) return
+    event.preventDefault()
+    onChange(next.value)
+  }
+
+  return (
+    <div
+      ref={list}
+      role="spinbutton"
+      tabIndex={0}
+      aria-label={accessibilityLabel}
+      aria-valuenow={value}
+      aria-valuetext={items[index]?.label}
+      onKeyDown={turnByKey}
+      style={{ ...wheel, flex }}
+    >
+      {items.map((item, row) => (
+        <div
+          key={item.value}
+          aria-hidden
+          style={rowStyle}
+          onClick={() => list.current?.scrollTo({ top: row * WHEEL_ROW, behavior: 'smooth' })}
+        >
+          <Text type="body0">{item.label}</Text>
+        </div>
+      ))}
+    </div>
+  )
+}
+
+const STEPS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 }
+
+const fade = 'linear-gradient(transparent, black 45%, black 55%, transparent)'
+
+const wheel: CSSProperties = {
+  height: WHEEL_ROW * WHEEL_ROWS,
+  paddingBlock: WHEEL_ROW * ((WHEEL_ROWS - 1) / 2),
+  boxSizing: 'border-box',
+  overflowY: 'scroll',
+  overscrollBehavior: 'contain',
+  scrollSnapType: 'y mandatory',
+  scrollbarWidth: 'none',
+  maskImage: fade,
+  WebkitMaskImage: fade,
+}
+
+const rowStyle: CSSProperties = {
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  height: WHEEL_ROW,
+  scrollSnapAlign: 'center',
+  cursor: 'pointer',
+}
