@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react'
+import { type ComponentRef, type ReactNode, useRef, useState } from 'react'
 import {
   type BlurEvent,
   type StyleProp,
@@ -20,8 +20,8 @@ import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { Counter } from './Counter'
 import { ErrorMessage } from './ErrorMessage'
+import { keepFocus, staysInside } from './frameFocus'
 import { INPUT_HEIGHT } from './inputHeight'
-import { keepFocus } from './keepFocus'
 import { ParsedField } from './ParsedField'
 
 export interface InputProps extends Omit<TextInputProps, 'style' | 'onFocus'> {
@@ -71,6 +71,7 @@ export function Input({
 }: InputProps) {
   const { t } = useTranslate()
   const field = useRef<TextInputInstance>(null)
+  const frame = useRef<ComponentRef<typeof View>>(null)
   const [isFocused, setIsFocused] = useState(false)
   const Field = isParsedText ? ParsedField : TextInput
   const isTextarea = type === 'textarea'
@@ -79,8 +80,11 @@ export function Input({
     setIsFocused(true)
     onFocus?.()
   }
+  const leave = (event: BlurEvent) => {
+    if (!staysInside(frame.current, event)) setIsFocused(false)
+  }
   const blur = (event: BlurEvent) => {
-    setIsFocused(false)
+    leave(event)
     onBlur?.(event)
   }
   const clear = () => {
@@ -100,6 +104,7 @@ export function Input({
         </View>
       )}
       <View
+        ref={frame}
         style={[
           styles.frame,
           isTextarea && styles.textareaFrame,
@@ -133,7 +138,7 @@ export function Input({
           ]}
         />
         {isShowRightAction && (isFocused || error) && (
-          <View {...keepFocus}>
+          <View {...keepFocus} onBlur={leave}>
             {isFocused && RightAction != null ? (
               RightAction
             ) : (

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useEffect } from 'react'
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -67,14 +67,12 @@ function ModalFrame({
 
   return (
     <ModalLayer onRequestClose={() => onBackdropPress?.()}>
-      <Animated.View style={[StyleSheet.absoluteFill, backdropStyle]}>
-        <Pressable
-          aria-hidden
-          tabIndex={-1}
-          onPress={onBackdropPress}
-          style={[styles.backdrop, { backgroundColor: backdropColor }]}
-        />
-      </Animated.View>
+      {/* No button: it would be the first thing that the keyboard and a screen reader come to. */}
+      <Animated.View
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onBackdropPress}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropStyle]}
+      />
       <KeyboardAvoider enabled={avoidKeyboard} pointerEvents="box-none">
         <Animated.View
           pointerEvents={isVisible ? 'box-none' : 'none'}
@@ -100,6 +98,5 @@ const LastShown = memo(
 )
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, cursor: 'auto' },
   frame: { flex: 1, justifyContent: 'center', margin: SPACING.SPACING_20 },
 })

@@ -1,2 +1,0 @@
-/** On a phone a press beside a field does not take its focus. */
-export const keepFocus = {}
