@@ -1,7 +1,10 @@
 import { openAuthSessionAsync } from 'expo-web-browser'
 import { openSignInPage } from './signInPage'
 
-jest.mock('expo-web-browser')
+jest.mock('expo-web-browser', () => ({
+  maybeCompleteAuthSession: jest.fn(),
+  openAuthSessionAsync: jest.fn(),
+}))
 
 const RETURN_ADDRESS = 'taviro://authorize'
 
