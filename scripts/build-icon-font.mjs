@@ -84,5 +84,5 @@ const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs>
 ${glyphs.join('\n')}
 </font></defs></svg>`
 
-writeFileSync(TARGET, svg2ttf(font, { ts: 0 }).buffer)
+writeFileSync(TARGET, svg2ttf(font, { ts: 0, description: 'The icons of Tavi Ro', url: '' }).buffer)
 console.log(`${glyphs.length} glyphs`)
