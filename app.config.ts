@@ -152,7 +152,7 @@ const config: ExpoConfig = {
   android: {
     package: value('ANDROID_PACKAGE_NAME'),
     versionCode: Number(BUILD_NUMBER),
-    adaptiveIcon: { foregroundImage: image('adaptive-icon'), backgroundColor: '#F9FFE0' },
+    adaptiveIcon: { foregroundImage: image('adaptive-icon'), backgroundColor: '#2D3A45' },
     googleServicesFile: GOOGLE_SERVICES_JSON,
     softwareKeyboardLayoutMode: 'pan',
     permissions: [
