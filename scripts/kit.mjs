@@ -4,8 +4,11 @@
 import { spawn } from 'node:child_process'
 import { createServer, request } from 'node:http'
 import { connect } from 'node:net'
+import { installPackages } from './install.mjs'
 import { freePort } from './ports.mjs'
 import { environment, root } from './run.mjs'
+
+await installPackages()
 
 const kitPort = await freePort(Number(process.env.KIT_PORT ?? 8091))
 const bundlerPort = await freePort(kitPort + 1)

@@ -54,6 +54,7 @@ export function Button({
         danger && styles.danger,
         isPressed && secondary && styles.pressedSecondary,
         isPressed && danger && styles.pressedDanger,
+        disabled && !loading && styles.faint,
         style,
       ]}
     >
@@ -102,6 +103,7 @@ const styles = StyleSheet.create({
   danger: { backgroundColor: COLORS.NEUTRAL0, borderColor: COLORS.DANGER50 },
   pressedSecondary: { backgroundColor: COLORS.NEUTRAL10 },
   pressedDanger: { backgroundColor: COLORS.DANGER10 },
+  faint: { opacity: 0.5 },
   gap: { width: SCALEWIDTH(3) },
   label: { flexShrink: 1 },
 })

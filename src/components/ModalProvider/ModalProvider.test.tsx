@@ -1,0 +1,61 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { ModalProviderService } from '@/components/overlays/references'
+import type { DialogOptions } from './dialogOptions'
+import { ModalProvider } from './ModalProvider'
+
+const show = (options: Partial<DialogOptions>) => act(() => ModalProviderService.show(options))
+const close = () => act(() => ModalProviderService.close())
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('a dialog shown right after another closed keeps its options', async () => {
+  await render(<ModalProvider />)
+  await show({ title: 'First', labelButtonYes: 'OK' })
+  await close()
+  await pass(100)
+  await show({ title: 'Second' })
+  await pass(1000)
+  expect(screen.getByText('Second')).toBeTruthy()
+  expect(screen.getByText('OK')).toBeTruthy()
+})
+
+test('a dialog shown later begins with the defaults', async () => {
+  await render(<ModalProvider />)
+  await show({ title: 'First', labelButtonYes: 'OK' })
+  await close()
+  await pass(1000)
+  expect(screen.queryByText('First')).toBeNull()
+  await show({ title: 'Second' })
+  expect(screen.queryByText('OK')).toBeNull()
+})
+
+test('No closes the dialog before its callback, which may show the next one', async () => {
+  await render(<ModalProvider />)
+  await show({
+    labelButtonNo: 'No',
+    onPressNo: () => ModalProviderService.show({ title: 'Next' }),
+  })
+  await fireEvent.press(screen.getByText('No'))
+  await pass(1000)
+  expect(screen.getByText('Next')).toBeTruthy()
+})
+
+test('the input is handed over when it holds a text, and else says what is missing', async () => {
+  jest.useRealTimers()
+  const onChangeValue = jest.fn()
+  await render(<ModalProvider />)
+  await show({ inputValue: 'Lan', labelButtonYes: 'OK', onChangeValue })
+
+  await fireEvent.changeText(screen.getByDisplayValue('Lan'), '')
+  await fireEvent.press(screen.getByText('OK'))
+  expect(await screen.findByText('Please fill in name')).toBeTruthy()
+  expect(onChangeValue).not.toHaveBeenCalled()
+
+  await fireEvent.changeText(screen.getByPlaceholderText('User name'), 'Minh')
+  await new Promise((resolve) => setTimeout(resolve, 300))
+  await fireEvent.press(screen.getByText('OK'))
+  await waitFor(() => expect(onChangeValue).toHaveBeenCalledWith('Minh'))
+  await waitFor(() => expect(screen.queryByText('OK')).toBeNull())
+})

@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { Touchable } from './Touchable'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+async function pressTimes(times: number) {
+  for (let press = 0; press < times; press++) await fireEvent.press(screen.getByText('5'))
+}
+
+test('presses in quick succession count once, and the next one later counts again', async () => {
+  const onPress = jest.fn()
+  await render(
+    <Touchable onPress={onPress}>
+      <Text>5</Text>
+    </Touchable>,
+  )
+  await pressTimes(3)
+  expect(onPress).toHaveBeenCalledTimes(1)
+  jest.advanceTimersByTime(300)
+  await pressTimes(1)
+  expect(onPress).toHaveBeenCalledTimes(2)
+})
+
+test('every press of a keypad counts', async () => {
+  const onPress = jest.fn()
+  await render(
+    <Touchable debounceTime={0} onPress={onPress}>
+      <Text>5</Text>
+    </Touchable>,
+  )
+  await pressTimes(5)
+  expect(onPress).toHaveBeenCalledTimes(5)
+})
