@@ -25,7 +25,8 @@ export function Touchable({
       accessibilityRole={accessibilityRole}
       {...rest}
       activeOpacity={activeOpacity}
-      disabled={disabled || isHideTouchable}
+      // Not false: that would win over the state that the caller tells screen readers.
+      disabled={disabled || isHideTouchable || undefined}
       aria-hidden={isHideTouchable || undefined}
       onPress={onPress && press}
       style={[style, isHideTouchable && { opacity: 0 }]}
