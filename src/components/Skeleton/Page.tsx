@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+import { type DimensionValue, StyleSheet, View } from 'react-native'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { Shimmer } from './Shimmer'
+
+interface PageProps {
+  /** On tablets, where most pages are a column in the middle. */
+  tabletWidth?: DimensionValue
+  backgroundColor?: string
+  children: ReactNode
+}
+
+/** The place of a whole screen. What does not fit is below the edge, like the content to come. */
+export function Page({
+  tabletWidth = '50%',
+  backgroundColor = COLORS.NEUTRAL10,
+  children,
+}: PageProps) {
+  return (
+    <View style={[styles.page, { backgroundColor }]}>
+      <Shimmer style={[styles.column, isTablet && { width: tabletWidth }]}>{children}</Shimmer>
+    </View>
+  )
+}
+
+const isTablet = DeviceScale.isTablet()
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', overflow: 'hidden' },
+  column: { width: '100%', gap: SPACING.SPACING_8, padding: SPACING.SPACING_16 },
+})

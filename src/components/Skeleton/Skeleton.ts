@@ -1,0 +1,52 @@
+import { BarChart, Circle, PieChart } from './charts'
+import {
+  AddProfile,
+  IncomeAutoSplit,
+  JarBudgeting,
+  JarsBudgetManagement,
+  LowBudgetWarning,
+  PinPage,
+  ProfileSettings,
+  ProfileSharing,
+  SimpleList,
+  TransactionDetail,
+  TutorialDetail,
+  TutorialItem,
+} from './pages'
+import {
+  Categories,
+  Line,
+  Messages,
+  QuickPins,
+  SearchBar,
+  Tags,
+  TransactionItem,
+  TransactionOverview,
+} from './rows'
+
+/** What stands in the place of content that is still loading, by the content it looks like. */
+export const Skeleton = {
+  BarChart,
+  PieChart,
+  TransactionItem,
+  TransactionOverview,
+  Line,
+  SimpleList,
+  AddProfile,
+  PinPage,
+  SearchBar,
+  ProfileSettings,
+  JarBudgeting,
+  JarsBudgetManagement,
+  TransactionDetail,
+  TutorialItem,
+  TutorialDetail,
+  IncomeAutoSplit,
+  LowBudgetWarning,
+  ProfileSharing,
+  Tags,
+  Messages,
+  QuickPins,
+  Circle,
+  Categories,
+} as const

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+import DeviceScale, { normalize, SPACING } from '@/core/constants/deviceScale'
+import { Block, Disc, TextLine } from './Block'
+import { Shimmer } from './Shimmer'
+
+const FEW_BARS = [80, 140, 180, 150, 100]
+const MANY_BARS = [80, 140, 180, 150, 80, 140, 80]
+
+interface BarChartProps {
+  /** Wide bars that fill a whole line. */
+  isFull?: boolean
+}
+
+export function BarChart({ isFull = false }: BarChartProps) {
+  const heights = DeviceScale.isTablet() && !isFull ? MANY_BARS : FEW_BARS
+  return (
+    <Shimmer style={[styles.bars, { gap: normalize(isFull ? 25 : 5) }]}>
+      {heights.map((height, index) => (
+        <Block
+          // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change places
+          key={index}
+          width={normalize(isFull ? 45 : 25)}
+          height={normalize(height)}
+          radius={SPACING.SPACING_4}
+        />
+      ))}
+    </Shimmer>
+  )
+}
+
+export const PieChart = () => (
+  <Shimmer style={styles.pie}>
+    <Disc size={normalize(80)} />
+    <View style={styles.legend}>
+      {['70%', '90%', '60%', '80%'].map((width) => (
+        <TextLine key={width} width={width} height={normalize(8)} />
+      ))}
+    </View>
+  </Shimmer>
+)
+
+interface CircleProps {
+  /** Of the chart that the circle stands for; with its labels a chart is a little larger. */
+  width: number
+}
+
+export const Circle = ({ width }: CircleProps) => (
+  <Shimmer>
+    <Disc size={width * 1.15} />
+  </Shimmer>
+)
+
+const styles = StyleSheet.create({
+  bars: { flexDirection: 'row', alignItems: 'flex-end' },
+  pie: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_32 },
+  legend: { flex: 1, maxWidth: normalize(180), gap: SPACING.SPACING_8 },
+})

@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native'
+import { STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { Block, Blocks, Disc, TextLine } from './Block'
+import { Page } from './Page'
+import { Shimmer } from './Shimmer'
+
+const isTablet = DeviceScale.isTablet()
+
+const title = (width: number) => <TextLine width={normalize(width)} height={SPACING.SPACING_18} />
+
+export const SimpleList = () => (
+  <Shimmer style={styles.list}>
+    <TextLine width="50%" height={SPACING.SPACING_24} />
+    <Blocks count={6} height={normalize(64)} />
+  </Shimmer>
+)
+
+export const AddProfile = () => (
+  <Page tabletWidth="80%" backgroundColor={COLORS.NEUTRAL0}>
+    <View style={styles.grid}>
+      <Blocks count={4} style={isTablet ? styles.tallCard : styles.squareCard} />
+    </View>
+    {!isTablet && <Block height={normalize(400)} />}
+  </Page>
+)
+
+export const PinPage = () => (
+  <Page>
+    <View style={styles.grid}>
+      <Blocks count={8} height={normalize(110)} style={styles.half} />
+    </View>
+  </Page>
+)
+
+export const ProfileSettings = () => (
+  <Page>
+    <View style={styles.picture}>
+      <Disc size={SCALEWIDTH(18)} />
+    </View>
+    <Blocks count={2} height={normalize(75)} />
+    <Block height={normalize(100)} />
+    <Block height={normalize(50)} />
+  </Page>
+)
+
+export const JarBudgeting = () => (
+  <Page>
+    <View style={styles.grid}>
+      <Blocks count={6} height={normalize(150)} style={styles.half} />
+    </View>
+  </Page>
+)
+
+export const JarsBudgetManagement = () => (
+  <Page>
+    <Block height={normalize(64)} style={styles.group} />
+    {title(96)}
+    <Blocks count={6} height={SPACING.SPACING_56} />
+    <View style={styles.gap} />
+    {title(96)}
+    <Blocks count={2} height={SPACING.SPACING_56} />
+  </Page>
+)
+
+export const TransactionDetail = () => (
+  <Page tabletWidth="57%">
+    <Block height={normalize(96)} />
+    <Block height={normalize(76)} />
+    <Block height={normalize(160)} />
+    <Block height={normalize(96)} />
+  </Page>
+)
+
+export const TutorialItem = () => (
+  <Page>
+    <Blocks count={5} height={normalize(96)} />
+  </Page>
+)
+
+export const TutorialDetail = () => (
+  <Page tabletWidth="100%">
+    <Block height={SCALEWIDTH(120)} style={styles.banner} />
+    {title(300)}
+    <Block height={normalize(64)} />
+  </Page>
+)
+
+export const IncomeAutoSplit = () => (
+  <Page tabletWidth="100%">
+    <Blocks count={6} height={SPACING.SPACING_56} />
+  </Page>
+)
+
+export const LowBudgetWarning = () => (
+  <Page tabletWidth="100%">
+    <Blocks count={6} height={normalize(100)} />
+  </Page>
+)
+
+export const ProfileSharing = () => (
+  <Page tabletWidth={normalize(STACK_PROVIDER_WIDTH)}>
+    {title(64)}
+    <Blocks count={10} height={SPACING.SPACING_56} />
+  </Page>
+)
+
+const styles = StyleSheet.create({
+  list: {
+    alignSelf: 'stretch',
+    gap: SPACING.SPACING_8,
+    marginTop: SPACING.SPACING_24,
+    marginHorizontal: SPACING.SPACING_16,
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.SPACING_16 },
+  half: { flexBasis: '40%', flexGrow: 1 },
+  squareCard: { flexBasis: '40%', flexGrow: 1, aspectRatio: 1 },
+  tallCard: { flex: 1, aspectRatio: 1 / 1.8 },
+  picture: { alignItems: 'center', paddingBottom: SPACING.SPACING_16 },
+  group: { marginBottom: SPACING.SPACING_16 },
+  gap: { height: SPACING.SPACING_8 },
+  banner: { margin: -SPACING.SPACING_16, marginBottom: SPACING.SPACING_16 },
+})

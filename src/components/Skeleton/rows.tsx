@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { Block, Disc, TextLine } from './Block'
+import { Shimmer } from './Shimmer'
+
+export const TransactionItem = () => (
+  <Shimmer style={styles.transaction}>
+    <Disc size={normalize(36)} />
+    <View style={styles.texts}>
+      <TextLine width="70%" height={normalize(13)} />
+      <TextLine width="40%" height={normalize(10)} />
+    </View>
+    <TextLine width="25%" height={normalize(12)} />
+  </Shimmer>
+)
+
+/** Two short rows side by side. */
+export const TransactionOverview = () => (
+  <Shimmer style={styles.transaction}>
+    {['left', 'right'].map((side) => (
+      <View key={side} style={styles.half}>
+        <Disc size={normalize(40)} />
+        <View style={styles.texts}>
+          <TextLine width={normalize(80)} height={normalize(13)} />
+          <TextLine width={normalize(50)} height={normalize(10)} />
+        </View>
+      </View>
+    ))}
+  </Shimmer>
+)
+
+/** The heading above a column of rows. */
+export const Line = () => (
+  <Shimmer style={styles.line}>
+    <TextLine width={normalize(150)} height={normalize(13)} />
+  </Shimmer>
+)
+
+export const Messages = () => (
+  <Shimmer style={styles.message}>
+    <Disc size={normalize(36)} />
+    <Block width="78%" height={normalize(70)} radius={SPACING.SPACING_8} />
+  </Shimmer>
+)
+
+export const SearchBar = () => (
+  <Shimmer style={styles.search}>
+    <Block height={normalize(50)} radius={SPACING.SPACING_8} />
+  </Shimmer>
+)
+
+export const QuickPins = () => (
+  <Shimmer style={styles.pin}>
+    <Block width={normalize(42)} height={normalize(42)} radius={SPACING.SPACING_8} />
+    <TextLine width={normalize(50)} height={normalize(10)} />
+    <TextLine width={normalize(36)} height={normalize(10)} />
+  </Shimmer>
+)
+
+const pills = (rows: number[][], height: number) =>
+  rows.map((widths) => (
+    <View key={widths.join()} style={styles.pills}>
+      {widths.map((width, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the pills never change places
+        <Block key={index} width={normalize(width)} height={height} radius={height / 2} />
+      ))}
+    </View>
+  ))
+
+const TAGS = [
+  [80, 100, 120],
+  [100, 130, 70],
+  [70, 80, 150],
+]
+export const Tags = () => <Shimmer style={styles.column}>{pills(TAGS, normalize(30))}</Shimmer>
+
+const CATEGORIES = [
+  [120, 70, 90],
+  [90, 90, 100],
+]
+export const Categories = () => (
+  <Shimmer style={styles.column}>{pills(CATEGORIES, normalize(24))}</Shimmer>
+)
+
+const styles = StyleSheet.create({
+  transaction: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_10,
+    height: normalize(54),
+    paddingHorizontal: SPACING.SPACING_16,
+    borderBottomWidth: 1,
+    borderColor: COLORS.NEUTRAL20,
+  },
+  half: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_10 },
+  texts: { flex: 1, gap: SPACING.SPACING_8 },
+  line: { paddingVertical: SPACING.SPACING_4, paddingHorizontal: SPACING.SPACING_16 },
+  message: {
+    flexDirection: 'row',
+    gap: SPACING.SPACING_12,
+    padding: SPACING.SPACING_8,
+    paddingLeft: SPACING.SPACING_12,
+  },
+  search: {
+    alignSelf: 'stretch',
+    paddingTop: SPACING.SPACING_20,
+    paddingHorizontal: SPACING.SPACING_16,
+  },
+  pin: { alignItems: 'center', gap: SPACING.SPACING_8, width: normalize(52) },
+  column: { gap: SPACING.SPACING_8 },
+  pills: { flexDirection: 'row', gap: SPACING.SPACING_10 },
+})
