@@ -24,7 +24,11 @@ const guest: SessionState = {
   userInfo: { _id: 'trial-user', language: 'en' },
   isTrial: true,
 }
-const unverified = { _id: 'anna', emails: [{ address: 'a@b.vn', verified: false }], language: 'vi' }
+const unverified: SessionState['userInfo'] = {
+  ...account.userInfo,
+  _id: 'anna',
+  emails: [{ address: 'a@b.vn', verified: false }],
+}
 
 test.each<[string, SessionState, ReturnType<typeof chooseStack>]>([
   ['an account with all it needs', account, 'main'],

@@ -1,3 +1,5 @@
+import type { Language } from '@/core/constants/languages'
+
 export interface UserEmail {
   address: string
   verified: boolean
@@ -16,7 +18,7 @@ export interface UserInfo {
   _id: string
   emails?: UserEmail[] | null
   profile?: UserProfile | null
-  language?: string | null
+  language?: Language | null
   isReadTutorial?: boolean | null
   latestDeviceToken?: string | null
 }

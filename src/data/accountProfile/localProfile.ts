@@ -1,0 +1,115 @@
+import { LOCAL_CURRENCY_CODE } from '@/core/constants/currencies'
+import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
+import { PinPagesCollection } from '@/core/database/collections/PinPagesCollection'
+import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import type { Database } from '@/core/database/Database'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import {
+  removeAccountProfile,
+  setSelectedAccountProfileId,
+  updateAccountProfiles,
+} from '@/core/store/slices/accountProfile'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import type { AccountProfile, AccountProfileCurrency } from '@/core/types/accountProfile'
+import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
+import { reportFailure } from '@/data/session/reportFailure'
+import { findLocalProfiles, toStoreProfile } from './localProfiles'
+import { showFirst } from './profileList'
+import { startCurrencies } from './startCurrencies'
+
+const selectedId = () => String(getSelectedAccountProfileId(store.getState()))
+
+export interface NewLocalProfile {
+  userId: string
+  nickname: string
+  /** The guest starts with none and is asked. */
+  currencies?: AccountProfileCurrency[]
+}
+
+/** The one profile that a user has on the device, made now if need be and selected; answers its id. */
+export async function createAccountProfileRealm(
+  realm: Database,
+  { userId, nickname, currencies = [] }: NewLocalProfile,
+) {
+  try {
+    const profile = await realm.write(
+      () =>
+        findLocalProfiles(realm, userId)[0] ??
+        realm.create(
+          AccountProfilesCollection,
+          AccountProfilesCollection.generate({
+            profileType: 'PERSONAL',
+            members: [{ userId, nickname }],
+            name: TranslateService.translate('accountProfile.personalProfile'),
+            currencies,
+          }),
+        ),
+    )
+    showFirst(toStoreProfile(profile), userId)
+    store.dispatch(setSelectedAccountProfileId(profile._id))
+    return profile._id
+  } catch (error) {
+    reportFailure('useAccountProfileAPI.createAccountProfileRealm', error)
+  }
+}
+
+/** Gives the signed-in user a profile on the device; answers its id. */
+export async function createAccountProfileAndDefaultPinPage(realm: Database) {
+  const user = getUserInfo(store.getState())
+  if (!user) return undefined
+  const profileId = await createAccountProfileRealm(realm, {
+    userId: user._id,
+    nickname: user.profile?.name ?? '',
+    currencies: startCurrencies(LOCAL_CURRENCY_CODE),
+  })
+  if (profileId) await create5DefaultPinPages(realm, user._id)
+  return profileId
+}
+
+/** Changes the selected profile of the device; other fields of a whole profile are passed over. */
+export async function updateAccountProfileTrial(
+  realm: Database,
+  { name, avatar, currencies }: Partial<AccountProfile>,
+) {
+  try {
+    const changes = { name, avatar, currencies }
+    const profile = await realm.write(() =>
+      realm.update(AccountProfilesCollection, selectedId(), changes),
+    )
+    if (profile) store.dispatch(updateAccountProfiles(toStoreProfile(profile)))
+  } catch (error) {
+    reportFailure('createAccountProfile.updateAccountProfileTrial', error)
+  }
+}
+
+/** Deletes the selected profile of the device with all that belongs to it; answers whether it is gone. */
+export async function removeProfileRealm(realm: Database) {
+  const _id = selectedId()
+  try {
+    await realm.write(() => deleteProfile(realm, _id))
+    store.dispatch(removeAccountProfile([{ _id }]))
+    return true
+  } catch (error) {
+    reportFailure('removeProfileRealm', error)
+    return false
+  }
+}
+
+function deleteProfile(realm: Database, profileId: string) {
+  const isOfProfile = (record: { accountProfileId: string }) =>
+    record.accountProfileId === profileId
+  const transactions = realm.all(TransactionsCollection).filter(isOfProfile)
+  const transactionIds = new Set<string>(transactions.map(({ _id }) => _id))
+
+  for (const { _id, transactionId } of realm.all(TransactionEditHistoryCollection)) {
+    if (transactionIds.has(transactionId)) realm.delete(TransactionEditHistoryCollection, _id)
+  }
+  for (const { _id } of transactions) realm.delete(TransactionsCollection, _id)
+  for (const { _id } of realm.all(PinPagesCollection).filter(isOfProfile)) {
+    realm.delete(PinPagesCollection, _id)
+  }
+  realm.delete(AccountProfilesCollection, profileId)
+}

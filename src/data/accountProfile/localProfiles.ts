@@ -1,0 +1,20 @@
+import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
+import type { Database } from '@/core/database/Database'
+import type { RecordOf } from '@/core/database/schema'
+import type { AccountProfile } from '@/core/types/accountProfile'
+
+/** A profile of the device in the form in which the store keeps all of them. */
+export const toStoreProfile = (
+  record: RecordOf<typeof AccountProfilesCollection>,
+): AccountProfile => ({
+  ...record,
+  members: [...record.members],
+  currencies: [...record.currencies],
+  createdAt: record.createdAt.toISOString(),
+  modifiedAt: record.modifiedAt.toISOString(),
+})
+
+export const findLocalProfiles = (realm: Database, userId: string) =>
+  realm
+    .all(AccountProfilesCollection)
+    .filter(({ members }) => members.some((member) => member.userId === userId))

@@ -1,0 +1,55 @@
+import { trialUserId } from '@/core/constants/guest'
+import type { Language } from '@/core/constants/languages'
+import { UserCollection } from '@/core/database/collections/UserCollection'
+import type { Database } from '@/core/database/Database'
+import { client } from '@/core/server/client'
+import { uploadPhoto } from '@/core/server/useAwsUtils'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import type { UserInfo } from '@/core/types/user'
+import { publicAddress } from '@/data/accountProfile/pictureAddress'
+import { UPDATE_USER_INFO } from './documents'
+
+export interface UserChanges {
+  name?: string
+  language?: Language
+  /** The content of a new picture. */
+  imgBase64?: string
+  latestActiveAccountProfileId?: string
+}
+
+/** The app works with the new values at once; the promise tells whether they could be kept. */
+export async function changeUser(
+  realm: Database,
+  { language, imgBase64, ...changes }: UserChanges,
+) {
+  const picture = imgBase64 ? await uploadPhoto(imgBase64, 'USER_PICTURE') : undefined
+  // The user of this moment: another change may have come in while the picture was on its way.
+  const user = getUserInfo(store.getState())
+  if (!user) return
+  const { profile } = user
+  const changed: UserInfo = {
+    ...user,
+    language: language ?? user.language,
+    profile: {
+      ...profile,
+      name: changes.name || profile?.name,
+      profile_pic: picture ?? profile?.profile_pic,
+      latestActiveAccountProfileId:
+        changes.latestActiveAccountProfileId ?? profile?.latestActiveAccountProfileId,
+    },
+  }
+  store.dispatch(updateUserInfo(changed))
+  await (user._id === trialUserId ? keepGuest(realm, changed) : sendUser(changed))
+}
+
+const keepGuest = (realm: Database, { _id, language, profile }: UserInfo) =>
+  realm.write(() => realm.update(UserCollection, _id, { language, profile: profile ?? undefined }))
+
+const sendUser = ({ _id, language, profile }: UserInfo) =>
+  client.request(UPDATE_USER_INFO, {
+    userId: _id,
+    language,
+    profile: { ...profile, profile_pic: publicAddress(profile?.profile_pic) },
+  })

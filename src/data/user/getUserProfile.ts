@@ -1,0 +1,90 @@
+import type { Language } from '@/core/constants/languages'
+import type { Database } from '@/core/database/Database'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
+import { getCurrentUserId } from '@/core/store/selectors/user'
+import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
+import { setCurrentUserId, updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import type { AccountProfile } from '@/core/types/accountProfile'
+import type { UserInfo } from '@/core/types/user'
+import { LoggerService } from '@/core/utils/logger'
+import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
+import { showProfiles } from '@/data/accountProfile/profileList'
+import { toAccountProfile } from '@/data/accountProfile/serverProfile'
+import { GET_FULL_USER_PROFILE, UPDATE_USER_INFO } from './documents'
+import { isGuestDevice } from './handOverGuest'
+
+export interface UserProfileOptions {
+  /** Makes the record the signed-in user of the app. */
+  storeUser?: boolean
+  /** Makes its profiles the list of the app, and selects the one that was used last. */
+  setProfiles?: boolean
+  /**
+   * The language of a guest whose records are on their way to the account: it becomes the account's
+   * unless that has one, and what the device shows of the guest stays until the records have changed hands.
+   */
+  language?: Language | null
+}
+
+export interface UserRecord extends UserInfo {
+  accountProfiles: AccountProfile[]
+}
+
+/** Loads the account that is logged in on the server connection; null when that fails. */
+export async function getUserProfile(
+  realm: Database,
+  { storeUser = true, setProfiles = false, language }: UserProfileOptions = {},
+): Promise<{ userProfile: UserRecord | null }> {
+  try {
+    const userProfile = await requestUser(language)
+    // Somebody who has signed out in the meantime must not find themselves signed in again.
+    if (!userProfile || userProfile._id !== (await meteorCore.getUser())) {
+      return { userProfile: null }
+    }
+    const { accountProfiles, ...userInfo } = userProfile
+    const { _id, profile } = userInfo
+
+    if (_id !== getCurrentUserId(store.getState()) && !language) {
+      await forgetFormerAccount(realm, _id)
+    }
+    if (setProfiles) {
+      showProfiles(realm, _id, accountProfiles, profile?.latestActiveAccountProfileId)
+    }
+    store.dispatch(setCurrentUserId(_id))
+    if (storeUser) store.dispatch(updateUserInfo(userInfo))
+    return { userProfile }
+  } catch (error) {
+    LoggerService({ funcName: 'useUserByDDP.getUserProfile', text: error })
+    return { userProfile: null }
+  }
+}
+
+async function requestUser(language?: Language | null): Promise<UserRecord | null> {
+  const userId = await meteorCore.getUser()
+  if (!userId) return null
+  const { getFullUser } = await client.request(GET_FULL_USER_PROFILE, { userId })
+  if (!getFullUser) return null
+
+  const { accountProfiles, ...userInfo } = getFullUser
+  if (language && !userInfo.language) {
+    await client.request(UPDATE_USER_INFO, { userId, language })
+    userInfo.language = language
+  }
+  return {
+    ...(userInfo as UserInfo),
+    accountProfiles: (accountProfiles ?? []).flatMap((answer) =>
+      answer ? toAccountProfile(answer, userId) : [],
+    ),
+  }
+}
+
+/**
+ * A guest's records stay, whoever signs in: they are handed over, never given up. So do the account's
+ * own, should the device have forgotten whose they are.
+ */
+async function forgetFormerAccount(realm: Database, userId: string) {
+  store.dispatch(deleteAccountProfiles())
+  const isOwnDevice = findLocalProfiles(realm, userId).length > 0
+  if (!isOwnDevice && !isGuestDevice(realm)) await realm.write(() => realm.deleteAll())
+}

@@ -1,0 +1,55 @@
+import { trialUserId } from '@/core/constants/guest'
+import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
+import { TagPrioritiesCollection } from '@/core/database/collections/TagPrioritiesCollection'
+import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { UserCollection } from '@/core/database/collections/UserCollection'
+import type { Database } from '@/core/database/Database'
+import { setCurrentUserId } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
+
+/** Whether the records on this device are a guest's, whoever is signed in. */
+export const isGuestDevice = (realm: Database) => Boolean(realm.get(UserCollection, trialUserId))
+
+export const findGuestProfile = (realm: Database) => findLocalProfiles(realm, trialUserId)[0]
+
+/**
+ * Makes the account the owner of everything that the guest recorded on this device. Nothing happens
+ * to records of anybody else, so it may be called whenever an account has come in; the profile list
+ * shows the guest's profile once it is loaded again.
+ */
+export async function handOverGuest(realm: Database, accountId: string) {
+  await realm.write(() => changeOwner(realm, accountId))
+  // The next load of this account then knows the records for its own and keeps them.
+  store.dispatch(setCurrentUserId(accountId))
+}
+
+function changeOwner(realm: Database, accountId: string) {
+  const profile = findGuestProfile(realm)
+  const owned = <Kept extends { userId: string }>(records: readonly Kept[]) =>
+    records.filter(({ userId }) => userId === trialUserId)
+  const owner = { userId: accountId }
+
+  if (profile) {
+    const [guest, ...members] = profile.members
+    realm.update(AccountProfilesCollection, profile._id, {
+      members: [{ ...guest, ...owner }, ...members],
+    })
+    for (const { _id, accountProfileId } of owned(realm.all(TransactionsCollection))) {
+      if (accountProfileId === profile._id) realm.update(TransactionsCollection, _id, owner)
+    }
+  }
+  for (const { _id } of owned(realm.all(TransactionEditHistoryCollection))) {
+    realm.update(TransactionEditHistoryCollection, _id, owner)
+  }
+  for (const { _id } of owned(realm.all(TagPrioritiesCollection))) {
+    realm.update(TagPrioritiesCollection, _id, owner)
+  }
+
+  const user = realm.get(UserCollection, trialUserId)
+  if (user) {
+    realm.delete(UserCollection, trialUserId)
+    realm.create(UserCollection, { ...user, _id: accountId })
+  }
+}

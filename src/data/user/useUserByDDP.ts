@@ -1,0 +1,83 @@
+import { useRealm } from '@/core/database/RealmProvider'
+import { deletePhoto } from '@/core/platform/photos'
+import { meteorCore } from '@/core/server/meteorCore'
+import { getAccessToken, getUserInfo } from '@/core/store/selectors/user'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { LoggerService } from '@/core/utils/logger'
+import { reportFailure } from '@/data/session/reportFailure'
+import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import { useCommonFunction } from '@/data/session/useCommonFunction'
+import { changeUser, type UserChanges } from './changeUser'
+import { getUserProfile, type UserProfileOptions } from './getUserProfile'
+
+interface UserProfileChanges extends UserChanges {
+  /** The file of a picked picture. It is deleted in the end. */
+  profilePic?: string
+}
+
+/** The signed-in user's record and account. None of the operations throws. */
+export function useUserByDDP() {
+  const realm = useRealm()
+  const { handleErrorInvalidUser } = useCommonFunction()
+
+  /**
+   * The stored user gets a new picture only once the server has it. Until then the screen shows the
+   * picked file by itself, so that a failed upload leaves the former picture in its place.
+   */
+  async function updateUserProfile({ profilePic, ...changes }: UserProfileChanges) {
+    await changeUser(realm, changes).catch((error) => {
+      handleErrorInvalidUser(error)
+      reportFailure('useUserByDDP.updateUserProfile', error)
+    })
+    // A file that cannot be deleted goes when the system tidies up.
+    if (profilePic) deletePhoto(profilePic).catch(() => undefined)
+  }
+
+  return {
+    getUserProfile: (options?: UserProfileOptions) => getUserProfile(realm, options),
+    updateUserProfile,
+    changePassword,
+    setPassword,
+    wipeAccount,
+  }
+}
+
+const changePassword = ({ oldPass, newPass }: { oldPass: string; newPass: string }) =>
+  underLoadingOverlay(async () => {
+    try {
+      await meteorCore.changePassword(oldPass, newPass)
+      return { success: true }
+    } catch (error) {
+      LoggerService({ funcName: 'useUserByDDP.changePassword', text: error })
+      const isOldPassDontCorrect =
+        error instanceof Error && error.message.includes('Incorrect password')
+      return { success: false, isOldPassDontCorrect }
+    }
+  })
+
+/** For an account that came in through a provider and has no password yet. */
+const setPassword = ({ userToken, password }: { userToken: string; password: string }) =>
+  underLoadingOverlay(async () => {
+    try {
+      await meteorCore.call('setPassword', userToken, await meteorCore.hashPassword(password))
+      const user = getUserInfo(store.getState())
+      if (user) {
+        store.dispatch(updateUserInfo({ ...user, profile: { ...user.profile, hasPass: true } }))
+      }
+      return { success: true }
+    } catch (error) {
+      reportFailure('useUserByDDP.setPassword', error)
+      return { success: false }
+    }
+  })
+
+async function wipeAccount() {
+  try {
+    await meteorCore.call('wipeAccount', getAccessToken(store.getState()))
+    return { accountWiped: true }
+  } catch (error) {
+    reportFailure('useUserByDDP.wipeAccount', error)
+    return { accountWiped: false }
+  }
+}
