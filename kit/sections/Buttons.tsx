@@ -27,11 +27,6 @@ export default function Buttons() {
         <Button loading label={t('button.continue')} onPress={press} />
         <Button disabled label={t('button.continue')} onPress={press} />
       </Specimen>
-      <Specimen name="pressed">
-        <Button type="pressed" label={t('button.continue')} />
-        <Button type="pressed" secondary label={t('button.continue')} />
-        <Button type="pressed" danger label={t('button.continue')} />
-      </Specimen>
       <Specimen row name="with an icon, smaller texts, a long label">
         <Button secondary label="Google" onPress={press}>
           <IconImage source={RESOURCES.ICON.GOOGLE} size={20} />

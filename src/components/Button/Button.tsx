@@ -8,7 +8,7 @@ import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 
 export interface ButtonProps extends TouchableProps {
   /** "disabled" shows and does what a button does whose form is not complete yet. */
-  type?: 'default' | 'secondary' | 'disabled' | 'pressed'
+  type?: 'default' | 'secondary' | 'disabled'
   primary?: boolean
   secondary?: boolean
   danger?: boolean
@@ -36,7 +36,6 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const isDisabled = type === 'disabled'
-  const isPressed = type === 'pressed'
 
   return (
     <Touchable
@@ -52,8 +51,6 @@ export function Button({
         primary && styles.primary,
         secondary && looks.secondary,
         danger && styles.danger,
-        isPressed && secondary && styles.pressedSecondary,
-        isPressed && danger && styles.pressedDanger,
         disabled && !loading && styles.faint,
         style,
       ]}
@@ -66,16 +63,18 @@ export function Button({
       ) : (
         <>
           {children}
-          {children != null && <View style={styles.gap} />}
-          <Text
-            type={textType}
-            centered
-            danger={danger}
-            disable={isDisabled || (isPressed && !secondary && !danger)}
-            style={[styles.label, textStyle]}
-          >
-            {label}
-          </Text>
+          {children && label && <View style={styles.gap} />}
+          {label && (
+            <Text
+              type={textType}
+              centered
+              danger={danger}
+              disable={isDisabled}
+              style={[styles.label, textStyle]}
+            >
+              {label}
+            </Text>
+          )}
         </>
       )}
     </Touchable>
@@ -86,7 +85,6 @@ const looks = StyleSheet.create({
   default: { backgroundColor: COLORS.PRIMARY50, borderWidth: 1, borderColor: COLORS.PRIMARY50 },
   secondary: { backgroundColor: COLORS.NEUTRAL0, borderWidth: 1, borderColor: COLORS.NEUTRAL20 },
   disabled: { backgroundColor: COLORS.NEUTRAL10, borderWidth: 1, borderColor: COLORS.NEUTRAL20 },
-  pressed: { backgroundColor: COLORS.PRIMARY50 },
 })
 
 const styles = StyleSheet.create({
@@ -101,8 +99,6 @@ const styles = StyleSheet.create({
   },
   primary: { backgroundColor: COLORS.PRIMARY50 },
   danger: { backgroundColor: COLORS.NEUTRAL0, borderColor: COLORS.DANGER50 },
-  pressedSecondary: { backgroundColor: COLORS.NEUTRAL10 },
-  pressedDanger: { backgroundColor: COLORS.DANGER10 },
   faint: { opacity: 0.5 },
   gap: { width: SCALEWIDTH(3) },
   label: { flexShrink: 1 },
