@@ -79,7 +79,7 @@ export function CalendarCustom({
               isOutside={!day.isSame(month, 'month')}
               isStart={day.isSame(start || null, 'day')}
               isEnd={day.isSame(end || null, 'day')}
-              isInRange={Boolean(start && end) && day >= start && day <= end}
+              isInRange={start && end ? day >= start && day <= end : false}
               onPress={() => onDayPress(day.toDate())}
             />
           ))}
