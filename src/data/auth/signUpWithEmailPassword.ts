@@ -1,0 +1,40 @@
+import type { Database } from '@/core/database/Database'
+import { meteorCore } from '@/core/server/meteorCore'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { setAccessToken } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { LoggerService } from '@/core/utils/logger'
+import { reportFailure } from '@/data/session/reportFailure'
+import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import { getUserProfile } from '@/data/user/getUserProfile'
+import { setTokenHeader } from './enterAccount'
+
+const FUNC_NAME = 'useAuthByDDP.signUpWithEmailPassword'
+
+export interface NewAccount {
+  name: string
+  email: string
+  password: string
+}
+
+/** Makes an account. A guest who is signed in stays the guest until the address is verified. */
+export const signUpWithEmailPassword = (realm: Database, { name, email, password }: NewAccount) =>
+  underLoadingOverlay(async () => {
+    const isSomebodySignedIn = getUserInfo(store.getState()) !== null
+    try {
+      const { token } = await meteorCore.signUpWithEmail({ email, password, profile: { name } })
+      if (!isSomebodySignedIn) {
+        setTokenHeader(token)
+        store.dispatch(setAccessToken(token))
+        await getUserProfile(realm)
+      }
+      return { success: true, isEmailExits: false }
+    } catch (error) {
+      if (error instanceof Error && error.message.includes('Email already exists')) {
+        LoggerService({ funcName: FUNC_NAME, text: error })
+        return { success: false, isEmailExits: true }
+      }
+      reportFailure(FUNC_NAME, error)
+      return { success: false, isEmailExits: false }
+    }
+  })

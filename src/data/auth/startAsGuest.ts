@@ -1,0 +1,35 @@
+import { trialUserId } from '@/core/constants/guest'
+import { UserCollection } from '@/core/database/collections/UserCollection'
+import type { Database } from '@/core/database/Database'
+import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
+import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import { createAccountProfileRealm } from '@/data/accountProfile/localProfile'
+import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
+import { reportFailure } from '@/data/session/reportFailure'
+import { isGuestDevice } from '@/data/user/handOverGuest'
+
+/** Lets a person in without an account. Who was a guest here before finds everything as it was. */
+export async function startAsGuest(realm: Database) {
+  try {
+    if (!isGuestDevice(realm)) await giveDeviceToGuest(realm)
+    await createAccountProfileRealm(realm, { userId: trialUserId, nickname: 'Trial User' })
+    await create5DefaultPinPages(realm, trialUserId)
+
+    const guest = realm.get(UserCollection, trialUserId)
+    if (guest) store.dispatch(updateUserInfo(guest))
+    store.dispatch(setAccessToken(trialUserId))
+  } catch (error) {
+    reportFailure('useAuthByDDP.loginWithoutAccount', error)
+  }
+}
+
+async function giveDeviceToGuest(realm: Database) {
+  store.dispatch(deleteAccountProfiles())
+  await realm.write(() => {
+    realm.deleteAll()
+    const profile = { name: TranslateService.translate('trialUser'), profile_pic: '' }
+    realm.create(UserCollection, UserCollection.generate({ _id: trialUserId, profile }))
+  })
+}

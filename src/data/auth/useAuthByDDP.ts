@@ -1,0 +1,110 @@
+import { Platform } from 'react-native'
+import DeviceScale from '@/core/constants/deviceScale'
+import { trialUserId } from '@/core/constants/guest'
+import { useRealm } from '@/core/database/RealmProvider'
+import type { FacebookCredentials } from '@/core/platform/facebookSignIn'
+import type { GoogleCredentials } from '@/core/platform/googleCredentials'
+import { meteorCore } from '@/core/server/meteorCore'
+import type { Login } from '@/core/server/savedLogin'
+import { getDeviceToken } from '@/core/store/selectors/app'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { setSyncTrailUser } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { LoggerService } from '@/core/utils/logger'
+import { useNotificationAPI } from '@/data/notification/useNotificationAPI'
+import { reportFailure } from '@/data/session/reportFailure'
+import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import { enterAccount, loadAccount, setTokenHeader, showAccount } from './enterAccount'
+import {
+  resendVerificationEmail,
+  resetPassword,
+  sendResetPasswordToEmail,
+  verifyEmail,
+} from './mailLinks'
+import { type NewAccount, signUpWithEmailPassword } from './signUpWithEmailPassword'
+import { startAsGuest } from './startAsGuest'
+
+export interface AppleAnswer {
+  appleAuthRequestResponse: { authorizationCode: string | null }
+}
+
+/** Names the account that is to take over the guest's records. */
+const configSyncTrialUser = ({ id, token }: Login) =>
+  store.dispatch(setSyncTrailUser({ userIdSync: id, accessTokenSync: token }))
+
+/** The operations that let a person in. None of them throws, and no caller has to open a screen. */
+export function useAuthByDDP() {
+  const realm = useRealm()
+  const { useSaveDeviceTokenAPI } = useNotificationAPI()
+  const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
+
+  async function enter({ token }: Login) {
+    const isIn = await enterAccount(realm, token, await loadAccount(realm, token))
+    const deviceToken = getDeviceToken(store.getState())
+    if (isIn && deviceToken) saveDeviceToken({ token: deviceToken, platform: Platform.OS })
+  }
+
+  const loginWithEmailPassword = ({ email, password }: { email: string; password: string }) =>
+    underLoadingOverlay(async () => {
+      try {
+        await enter(await meteorCore.loginWithPassword(email, password))
+        return { error: false }
+      } catch (error) {
+        LoggerService({ funcName: 'useAuthByDDP.loginWithEmailPassword', text: error })
+        return { error: true }
+      }
+    })
+
+  /** A guest who signs in is led to the screen that hands the guest's records over. */
+  const loginWithProvider = (funcName: string, logIn: () => Promise<Login>) =>
+    underLoadingOverlay(async () => {
+      const isGuest = getUserInfo(store.getState())?._id === trialUserId
+      try {
+        const login = await logIn()
+        if (!isGuest) return await enter(login)
+        const account = await loadAccount(realm, login.token)
+        configSyncTrialUser(login)
+        showAccount(realm, login.token, account)
+      } catch (error) {
+        reportFailure(`useAuthByDDP.${funcName}`, error)
+      }
+    })
+
+  const loginWithApple = ({ appleAuthRequestResponse: answer }: AppleAnswer) =>
+    loginWithProvider('loginWithApple', () =>
+      meteorCore.loginWithApple({
+        methodName: DeviceScale.isiOS() ? 'native-apple' : 'web-apple',
+        code: answer.authorizationCode,
+        ...answer,
+      }),
+    )
+
+  const loginWithFacebook = ({ socialToken, expirationTime }: FacebookCredentials) =>
+    loginWithProvider('loginWithFacebook', () =>
+      meteorCore.loginWithFacebook({
+        facebookSignIn: true,
+        accessToken: socialToken,
+        expirationTime,
+      }),
+    )
+
+  const loginWithGoogle = ({ idToken, socialToken }: GoogleCredentials) =>
+    loginWithProvider('loginWithGoogle', () =>
+      meteorCore.loginWithGoogle({ googleSignIn: true, idToken, accessToken: socialToken }),
+    )
+
+  return {
+    loginWithApple,
+    loginWithFacebook,
+    loginWithGoogle,
+    loginWithEmailPassword,
+    signUpWithEmailPassword: (account: NewAccount) => signUpWithEmailPassword(realm, account),
+    loginWithoutAccount: () => startAsGuest(realm),
+    setTokenHeader,
+    configSyncTrialUser,
+    sendResetPasswordToEmail,
+    resetPassword,
+    verifyEmail,
+    resendVerificationEmail,
+  }
+}

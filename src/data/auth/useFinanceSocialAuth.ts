@@ -1,0 +1,48 @@
+import DeviceScale from '@/core/constants/deviceScale'
+import type { SignInFailure } from '@/core/platform/signInFailure'
+import { useSocialLogin } from '@/core/session/useSocialLogin'
+import { setSocialType } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import type { SocialType } from '@/core/types/user'
+import { LoggerService } from '@/core/utils/logger'
+import { reportFailure } from '@/data/session/reportFailure'
+import { useAuthByDDP } from './useAuthByDDP'
+
+/** The providers' words for a person who went back, and for an end without a reason. */
+const SILENT_CODES = ['EUNSPECIFIED', '1000', '1001', '-5', '12501', '16']
+
+/** Signs in with credentials from the provider; answers why there are none. */
+async function attempt<Credentials extends object>(
+  askProvider: () => Promise<Credentials | { error: SignInFailure }>,
+  logIn: (credentials: Credentials) => void,
+) {
+  const answer = await askProvider()
+  if ('error' in answer) return (answer as { error: SignInFailure }).error
+  logIn(answer)
+  return undefined
+}
+
+/** Gives the press handler of a provider's button. */
+export function useFinanceSocialAuth() {
+  const device = useSocialLogin()
+  const { loginWithApple, loginWithFacebook, loginWithGoogle } = useAuthByDDP()
+  const askApple = DeviceScale.isiOS()
+    ? device.onAppleButtonPress
+    : device.onAppleAndroidButtonPress
+
+  const attempts: Record<SocialType, () => Promise<SignInFailure | undefined>> = {
+    apple: () => attempt(askApple, loginWithApple),
+    facebook: () => attempt(device.onFacebookButtonPress, loginWithFacebook),
+    google: () => attempt(device.onGoogleButtonPress, loginWithGoogle),
+  }
+
+  return ({ type }: { type: SocialType }) =>
+    async () => {
+      const failure = await attempts[type]()
+      store.dispatch(setSocialType(type))
+      if (!failure) return
+      const text = JSON.stringify(failure, null, 2)
+      if (SILENT_CODES.includes(failure.code)) LoggerService({ funcName: 'handleSocialAuth', text })
+      else reportFailure('handleSocialAuth', text)
+    }
+}
