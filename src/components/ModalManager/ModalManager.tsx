@@ -49,8 +49,10 @@ function ModalFrame({
   const away = AWAY[isVisible ? animationIn : animationOut]
 
   useEffect(() => {
-    const duration = isVisible ? ENTER_DURATION : EXIT_DURATION
-    presence.set(withTiming(isVisible ? 1 : 0, { duration, easing: Easing.out(Easing.cubic) }))
+    const enter = { duration: ENTER_DURATION, easing: Easing.out(Easing.cubic) }
+    // Slow at first: what slides out of the window would be gone before it is seen to leave.
+    const leave = { duration: EXIT_DURATION, easing: Easing.in(Easing.quad) }
+    presence.set(isVisible ? withTiming(1, enter) : withTiming(0, leave))
   }, [isVisible, presence])
 
   const backdropStyle = useAnimatedStyle(() => ({ opacity: presence.get() }))
