@@ -59,14 +59,12 @@ export const UPDATE_ACCOUNT_PROFILE = graphql(
   `
     mutation updateAccountProfile(
       $id: String!
-      $language: String
       $currencies: [CurrencyInput]
       $avatar: String
       $name: String
     ) {
       updateAccountProfile(
         _id: $id
-        language: $language
         currencies: $currencies
         avatar: $avatar
         name: $name

@@ -14,3 +14,7 @@ export function isUserNotInProfile(profile: Shared, userId: string): boolean {
 
 export const isOwner = (profile: AccountProfile, userId?: string): boolean =>
   profile.profileType === 'PERSONAL' || entryOf(profile, userId)?.role === 'Owner'
+
+/** Only these two types have members beside the owner. */
+export const isShared = (profile?: AccountProfile): boolean =>
+  profile?.profileType === 'FAMILY' || profile?.profileType === 'GROUP'

@@ -11,7 +11,7 @@ import type { UserInfo } from '@/core/types/user'
 import { LoggerService } from '@/core/utils/logger'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { showProfiles } from '@/data/accountProfile/profileList'
-import { toAccountProfile } from '@/data/accountProfile/serverProfile'
+import { toAccountProfile } from '@/data/accountProfile/toAccountProfile'
 import { GET_FULL_USER_PROFILE, UPDATE_USER_INFO } from './documents'
 import { isGuestDevice } from './handOverGuest'
 

@@ -4,7 +4,6 @@ import { PinPagesCollection } from '@/core/database/collections/PinPagesCollecti
 import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import type { Database } from '@/core/database/Database'
-import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import {
   removeAccountProfile,
@@ -17,10 +16,8 @@ import type { AccountProfile, AccountProfileCurrency } from '@/core/types/accoun
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
 import { reportFailure } from '@/data/session/reportFailure'
 import { findLocalProfiles, toStoreProfile } from './localProfiles'
-import { showFirst } from './profileList'
+import { selectedProfileId, showFirst } from './profileList'
 import { startCurrencies } from './startCurrencies'
-
-const selectedId = () => String(getSelectedAccountProfileId(store.getState()))
 
 export interface NewLocalProfile {
   userId: string
@@ -77,7 +74,7 @@ export async function updateAccountProfileTrial(
   try {
     const changes = { name, avatar, currencies }
     const profile = await realm.write(() =>
-      realm.update(AccountProfilesCollection, selectedId(), changes),
+      realm.update(AccountProfilesCollection, selectedProfileId(), changes),
     )
     if (profile) store.dispatch(updateAccountProfiles(toStoreProfile(profile)))
   } catch (error) {
@@ -87,7 +84,7 @@ export async function updateAccountProfileTrial(
 
 /** Deletes the selected profile of the device with all that belongs to it; answers whether it is gone. */
 export async function removeProfileRealm(realm: Database) {
-  const _id = selectedId()
+  const _id = selectedProfileId()
   try {
     await realm.write(() => deleteProfile(realm, _id))
     store.dispatch(removeAccountProfile([{ _id }]))

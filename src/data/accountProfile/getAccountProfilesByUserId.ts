@@ -1,0 +1,32 @@
+import { MutationObserver } from '@tanstack/react-query'
+import type { Database } from '@/core/database/Database'
+import { client } from '@/core/server/client'
+import { queryClient } from '@/core/server/queryClient'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { store } from '@/core/store/store'
+import { LoggerService } from '@/core/utils/logger'
+import { GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
+import { showProfiles } from './profileList'
+import { toAccountProfile } from './toAccountProfile'
+
+/** Loads the profile list anew. After a failure the app keeps the one it has. */
+export async function getAccountProfilesByUserId(realm: Database, userId: string) {
+  try {
+    // A mutation, because every call asks the server: a cached list may be older than the change.
+    const request = new MutationObserver(queryClient, {
+      mutationFn: () => client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId }),
+      retry: 1,
+    })
+    const answer = (await request.mutate()).getAccountProfilesByUserId
+    if (!answer) throw new Error('The server gave no list')
+    // The user may have signed out while the server was thinking.
+    if (getUserInfo(store.getState())?._id !== userId) return
+    showProfiles(
+      realm,
+      userId,
+      answer.flatMap((profile) => (profile ? toAccountProfile(profile, userId) : [])),
+    )
+  } catch (error) {
+    LoggerService({ funcName: 'useAccountProfileAPI.getAccountProfilesByUserId', text: error })
+  }
+}

@@ -1,0 +1,85 @@
+import { ModalProviderService } from '@/components/overlays/references'
+import { reset } from '@/core/navigation/navigationRef'
+import { BOTTOM_TAB } from '@/core/navigation/routes'
+import { client } from '@/core/server/client'
+import { getUserInfo } from '@/core/store/selectors/user'
+import {
+  setSelectedAccountProfileId,
+  setWillShowProfileListModal,
+} from '@/core/store/slices/accountProfile'
+import { store } from '@/core/store/store'
+import { LoggerService } from '@/core/utils/logger'
+import { reportFailure } from '@/data/session/reportFailure'
+import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import {
+  ACCEPT_ACCOUNT_PROFILE_INVITATION,
+  DECLINE_ACCOUNT_PROFILE_INVITATION,
+  JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN,
+} from './documents'
+import { showFirst } from './profileList'
+import { toAccountProfile } from './toAccountProfile'
+
+/** The home screen needs this long until it can open the profile chooser. */
+const CHOOSER_DELAY = 800
+
+export interface Invitation {
+  accountProfileId: string
+  /** The thread of the invitation in the user's notices. */
+  originChatId: string
+}
+
+/** The card of the invitation covers the wait, so no overlay does. */
+export async function acceptAccountProfileInvitation(invitation: Invitation) {
+  try {
+    await client.request(ACCEPT_ACCOUNT_PROFILE_INVITATION, {
+      ...invitation,
+      isFromGlobalChat: true,
+    })
+  } catch (error) {
+    reportFailure('acceptAccountProfileInvitation', error)
+  }
+}
+
+export async function declineAccountProfileInvitation(invitation: Invitation) {
+  try {
+    await client.request(DECLINE_ACCOUNT_PROFILE_INVITATION, {
+      ...invitation,
+      isFromGlobalChat: true,
+    })
+  } catch (error) {
+    LoggerService({ funcName: 'declineAccountProfileInvitation', text: error })
+  }
+}
+
+/** What the link of an invitation says, and who follows it. */
+export interface InvitationLink {
+  token?: string
+  emailAddr?: string
+  memberId: string
+}
+
+/** Joins the profile that a link invites to, and leads home with it selected. */
+export async function joinAccountProfilePartnerWithToken(
+  { token = '', emailAddr = '', memberId }: InvitationLink,
+  closeChat: () => void,
+) {
+  await underLoadingOverlay(async () => {
+    try {
+      const { joinAccountProfilePartnerWithToken: answer } = await client.request(
+        JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN,
+        { token, emailAddr, memberId },
+      )
+      const user = getUserInfo(store.getState())
+      if (!answer || !user) return
+      const profile = toAccountProfile(answer, user._id)
+      ModalProviderService.close()
+      closeChat()
+      reset(BOTTOM_TAB.HOME)
+      showFirst(profile, user._id)
+      store.dispatch(setSelectedAccountProfileId(profile._id))
+      setTimeout(() => store.dispatch(setWillShowProfileListModal(true)), CHOOSER_DELAY)
+    } catch (error) {
+      LoggerService({ funcName: 'joinAccountProfilePartnerWithToken', text: error })
+    }
+  })
+}

@@ -1,0 +1,70 @@
+import { showToast } from '@/components/ToastMessage/showToast'
+import type { Database } from '@/core/database/Database'
+import { client } from '@/core/server/client'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import { reportFailure } from '@/data/session/reportFailure'
+import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import {
+  ADD_ACCOUNT_PROFILE_PARTNER,
+  LEAVE_ACCOUNT_PROFILE_PARTNER,
+  REMOVE_ACCOUNT_PROFILE_PARTNER,
+} from './documents'
+import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
+import { selectedProfileId } from './profileList'
+
+type Outcome = { isSuccess: boolean | null } | null
+
+/** Answers whether the server has made the change. */
+const changePartners = (funcName: string, request: () => Promise<Outcome>) =>
+  underLoadingOverlay(async () => {
+    try {
+      const outcome = await request()
+      if (!outcome?.isSuccess) throw new Error('The server has changed nothing')
+      return true
+    } catch (error) {
+      reportFailure(funcName, error)
+      return false
+    }
+  })
+
+/** Invites somebody to the selected profile. */
+export const addAccountProfilePartner = (emailAddr: string) =>
+  changePartners('addAccountProfilePartner', async () => {
+    const variables = { accountProfileId: selectedProfileId(), emailAddr }
+    return (await client.request(ADD_ACCOUNT_PROFILE_PARTNER, variables)).addAccountProfilePartner
+  })
+
+export interface Partner {
+  email: string
+  /** Nothing for somebody who was invited and has no account yet. */
+  memberId?: string | null
+}
+
+/** Takes somebody out of the selected profile. */
+export const removeAccountProfilePartner = ({ email, memberId }: Partner) =>
+  changePartners('removeAccountProfilePartner', async () => {
+    const variables = { accountProfileId: selectedProfileId(), emailAddr: email, memberId }
+    const answer = await client.request(REMOVE_ACCOUNT_PROFILE_PARTNER, variables)
+    return answer.removeAccountProfilePartner
+  })
+
+/** Takes the user out of the selected profile, which stays in the list and selected. */
+export const leaveAccountProfilePartner = (realm: Database) =>
+  changePartners('leaveAccountProfilePartner', async () => {
+    const user = getUserInfo(store.getState())
+    if (!user) return null
+    const { leaveAccountProfilePartner: outcome } = await client.request(
+      LEAVE_ACCOUNT_PROFILE_PARTNER,
+      { accountProfileId: selectedProfileId(), emailAddr: user.emails?.[0]?.address ?? '' },
+    )
+    if (outcome?.isSuccess) {
+      showToast({
+        type: 'success',
+        text1: TranslateService.translate('toast.leaveProfileSuccess'),
+      })
+      await getAccountProfilesByUserId(realm, user._id)
+    }
+    return outcome
+  })

@@ -1,0 +1,93 @@
+import { showToast } from '@/components/ToastMessage/showToast'
+import { LOCAL_CURRENCY_CODE } from '@/core/constants/currencies'
+import { goBack } from '@/core/navigation/navigationRef'
+import { client } from '@/core/server/client'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { removeAccountProfile, updateAccountProfiles } from '@/core/store/slices/accountProfile'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import type { AccountProfile, ProfileType } from '@/core/types/accountProfile'
+import { getProfileNameDefaultByType } from '@/core/utils/profileLabels'
+import { reportFailure } from '@/data/session/reportFailure'
+import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import { ADD_PREMIUM_ACCOUNT_PROFILE, REMOVE_PROFILE, UPDATE_ACCOUNT_PROFILE } from './documents'
+import { navigateCongratulation } from './navigateCongratulation'
+import { publicAddress } from './pictureAddress'
+import { selectedProfileId, showFirst } from './profileList'
+import { startCurrencies } from './startCurrencies'
+import { toAccountProfile } from './toAccountProfile'
+
+/** Makes a profile of the type for the signed-in user and congratulates on it. */
+export async function addNewPremiumProfile(
+  profileType: Exclude<ProfileType, 'PERSONAL'>,
+  fromAuthStack: boolean,
+) {
+  const user = getUserInfo(store.getState())
+  if (!user) return
+  try {
+    const profileId = await underLoadingOverlay(async () => {
+      const { addPremiumAccountProfile: answer } = await client.request(
+        ADD_PREMIUM_ACCOUNT_PROFILE,
+        {
+          accountProfile: {
+            members: [{ userId: user._id, nickname: user.profile?.name }],
+            profileType,
+            language: TranslateService.language(),
+            currencies: startCurrencies(LOCAL_CURRENCY_CODE),
+            name: TranslateService.translate(getProfileNameDefaultByType(profileType)),
+          },
+        },
+      )
+      if (!answer) throw new Error('The server gave no profile')
+      const profile = toAccountProfile(answer, user._id)
+      showFirst(profile, user._id)
+      return profile._id
+    })
+    navigateCongratulation(profileId, fromAuthStack)
+  } catch (error) {
+    reportFailure('addNewPremiumProfile', error)
+  }
+}
+
+/** Changes the given fields of the selected profile; answers whether the server has done so. */
+export async function updateAccountProfile({
+  name,
+  avatar,
+  currencies,
+}: Partial<Pick<AccountProfile, 'name' | 'avatar' | 'currencies'>>) {
+  try {
+    const { updateAccountProfile: answer } = await client.request(UPDATE_ACCOUNT_PROFILE, {
+      id: selectedProfileId(),
+      name,
+      avatar: publicAddress(avatar),
+      currencies,
+    })
+    const user = getUserInfo(store.getState())
+    if (answer && user) store.dispatch(updateAccountProfiles(toAccountProfile(answer, user._id)))
+    return true
+  } catch (error) {
+    reportFailure('updateAccountProfile.onSettled', error)
+    return false
+  }
+}
+
+/** Deletes the selected profile for all its members; answers whether it is gone. */
+export async function removePremiumProfile() {
+  const _id = selectedProfileId()
+  try {
+    await client.request(REMOVE_PROFILE, { id: _id })
+    store.dispatch(removeAccountProfile([{ _id }]))
+    return true
+  } catch (error) {
+    if (error instanceof Error && error.message.includes('accountProfile not found')) {
+      showToast({
+        type: 'error',
+        text1: TranslateService.translate('toast.accountProfileNotFound'),
+      })
+    } else {
+      reportFailure('removePremiumProfile', error)
+    }
+    goBack()
+    return false
+  }
+}

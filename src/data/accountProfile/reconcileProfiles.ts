@@ -1,0 +1,47 @@
+import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
+import {
+  addAccountProfile,
+  modifyAccountProfile,
+  removeAccountProfile,
+} from '@/core/store/slices/accountProfile'
+import { store } from '@/core/store/store'
+import type { AccountProfile } from '@/core/types/accountProfile'
+import { deepEqual } from '@/core/utils/deepEqual'
+import { isUserNotInProfile } from './membership'
+
+/** What both sides have in common; the one lacks what the other leaves empty. */
+const comparable = ({ name, avatar, profileType, currencies, members }: AccountProfile) => ({
+  name,
+  avatar: avatar || '',
+  profileType,
+  currencies: currencies.map(({ code, type }) => [code, type]),
+  members: members.map(({ userId, nickname, state, role }) =>
+    [userId, nickname, state, role].map((value) => value || ''),
+  ),
+})
+
+/**
+ * Brings the list in line with the user's profiles on the server. One that the user has not accepted
+ * yet stays out; one that the user has left stays in, for its past.
+ */
+export function reconcileProfiles(live: readonly AccountProfile[], userId: string) {
+  // A connection without its login shows nothing, which is no reason to give up everything.
+  if (!live.length) return
+  const stored = new Map(
+    getAccountProfiles(store.getState())
+      .filter(({ profileType }) => profileType !== 'PERSONAL')
+      .map((profile) => [profile._id, profile]),
+  )
+  const added: AccountProfile[] = []
+  for (const document of live) {
+    const profile = { ...document, isUserNotInProfile: isUserNotInProfile(document, userId) }
+    const known = stored.get(profile._id)
+    stored.delete(profile._id)
+    if (!known) added.push(profile)
+    else if (!deepEqual(comparable(known), comparable(profile))) {
+      store.dispatch(modifyAccountProfile(profile))
+    }
+  }
+  store.dispatch(addAccountProfile({ accountProfiles: added, userId }))
+  store.dispatch(removeAccountProfile([...stored.values()]))
+}

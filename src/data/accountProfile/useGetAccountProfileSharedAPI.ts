@@ -1,0 +1,51 @@
+import { useQuery } from '@tanstack/react-query'
+import { colorList } from '@/core/constants/avatars'
+import { COLORS } from '@/core/constants/colors'
+import { client } from '@/core/server/client'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { setGroupMembers } from '@/core/store/slices/accountProfile'
+import { store } from '@/core/store/store'
+import type { SharedMember } from '@/core/types/accountProfile'
+import { LoggerService } from '@/core/utils/logger'
+import { useCommonFunction } from '@/data/session/useCommonFunction'
+import { AccountProfileQueryKeys } from './AccountProfileQueryKeys'
+import { GET_ACCOUNT_PROFILE_MEMBER_SHARED } from './documents'
+import { isShared } from './membership'
+import { selectedProfileId } from './profileList'
+
+const withColor = (member: SharedMember, index: number): SharedMember => ({
+  ...member,
+  color: COLORS[colorList[index % colorList.length] ?? colorList[0]],
+})
+
+async function requestMembers(accountProfileId: string) {
+  const { getAccountProfileMembersShared } = await client.request(
+    GET_ACCOUNT_PROFILE_MEMBER_SHARED,
+    { accountProfileId },
+  )
+  const members = ((getAccountProfileMembersShared ?? []) as SharedMember[]).map(withColor)
+  // Another profile may have been selected since the request went out.
+  if (selectedProfileId() === accountProfileId) store.dispatch(setGroupMembers(members))
+  return members
+}
+
+/** The members of the selected profile, asked for anew by every screen and kept in the store too. */
+export function useGetAccountProfileSharedAPI() {
+  const profile = useAppSelector(getSelectedAccountProfile)
+  const profileId = profile?._id ?? ''
+  const { handleErrorInvalidUser } = useCommonFunction()
+  return useQuery({
+    queryKey: AccountProfileQueryKeys.getAccountProfileShared(profileId),
+    queryFn: () => requestMembers(profileId),
+    enabled: isShared(profile),
+    gcTime: 0,
+    retry: 1,
+    meta: {
+      onError(error) {
+        handleErrorInvalidUser(error)
+        LoggerService({ funcName: 'useGetAccountProfileSharedAPI', text: error })
+      },
+    },
+  })
+}

@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query'
+import { client } from '@/core/server/client'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { ProfileType } from '@/core/types/accountProfile'
+import { reportFailure } from '@/data/session/reportFailure'
+import { AccountProfileQueryKeys } from './AccountProfileQueryKeys'
+import { GET_ACCOUNT_PROFILE_TYPES } from './documents'
+
+/** A type of profile as it is offered to somebody who adds one. */
+export interface ProfileTypeOffer {
+  _id: string
+  code: ProfileType
+  name: string
+  description: string
+  features: string[]
+}
+
+/** The types of profiles, that of the device first. */
+export function useGetAllAccountProfileTypes() {
+  const { language } = useTranslate().i18n
+  return useQuery({
+    queryKey: AccountProfileQueryKeys.allAccountProfileTypes(language),
+    queryFn: async () => {
+      const { getAccountProfileTypes } = await client.request(GET_ACCOUNT_PROFILE_TYPES, {
+        language,
+      })
+      return getAccountProfileTypes as ProfileTypeOffer[]
+    },
+    staleTime: Number.POSITIVE_INFINITY,
+    retry: 1,
+    meta: { onError: (error) => reportFailure('useGetAllAccountProfileTypes', error) },
+  })
+}

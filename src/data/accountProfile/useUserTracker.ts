@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import {
+  ModalAccountProfileProviderRef,
+  ModalAccountProfileProviderService,
+} from '@/components/overlays/references'
+import type { LiveDocument } from '@/core/server/ddp/LiveDocuments'
+import { useLiveCollection } from '@/core/server/useLiveCollection'
+import { useSubscription } from '@/core/server/useSubscription'
+import { useRole } from '@/core/session/useRole'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import {
+  getAccountProfiles,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
+import { getLoadingRoot } from '@/core/store/selectors/loading'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { setGroupMembers } from '@/core/store/slices/accountProfile'
+import TranslateService from '@/core/translation/TranslateService'
+import type { AccountProfile } from '@/core/types/accountProfile'
+import { useUserByDDP } from '@/data/user/useUserByDDP'
+import { isShared } from './membership'
+import { reconcileProfiles } from './reconcileProfiles'
+import { useGetAccountProfileSharedAPI } from './useGetAccountProfileSharedAPI'
+
+/**
+ * Keeps the profile list in step with the server while somebody works in the app, and what hangs on
+ * the selected profile and on the user's language.
+ */
+export function useUserTracker() {
+  const user = useAppSelector(getUserInfo)
+  const selected = useAppSelector(getSelectedAccountProfile)
+  useLiveProfiles()
+  useOpenChooser()
+
+  const { refetch } = useGetAccountProfileSharedAPI()
+  useEffect(() => {
+    if (isShared(selected)) refetch()
+  }, [selected, refetch])
+
+  const language = user?.language
+  useEffect(() => {
+    if (language && language !== TranslateService.language()) TranslateService.set(language)
+  }, [language])
+
+  const dispatch = useAppDispatch()
+  const { updateUserProfile } = useUserByDDP()
+  const selectedId = selected?._id
+  const rememberSelection = useEffectEvent((latestActiveAccountProfileId?: string) => {
+    dispatch(setGroupMembers([]))
+    const remembered = user?.profile?.latestActiveAccountProfileId
+    if (latestActiveAccountProfileId && latestActiveAccountProfileId !== remembered) {
+      updateUserProfile({ latestActiveAccountProfileId })
+    }
+  })
+  useEffect(() => rememberSelection(selectedId), [selectedId])
+}
+
+function useLiveProfiles() {
+  const userId = useAppSelector(getUserInfo)?._id
+  const isLoadingRoot = useAppSelector(getLoadingRoot)
+  const { isPaidRoleByUser } = useRole()
+  const isReady = useSubscription('accountProfile', isPaidRoleByUser ? [userId] : null)
+  const live = useLiveCollection<AccountProfile & LiveDocument>('account_profiles')
+  const lastSeen = useRef<typeof live>(null)
+
+  useEffect(() => {
+    // Operations that make, join and leave profiles hold the overlay on and bring the list up to date
+    // themselves. What was live before them says nothing about it any more.
+    if (!userId || !isReady || isLoadingRoot || live === lastSeen.current) return
+    lastSeen.current = live
+    reconcileProfiles(live, userId)
+  }, [live, isReady, isLoadingRoot, userId])
+}
+
+/** The profile chooser draws the list that it was opened with. */
+function useOpenChooser() {
+  const profiles = useAppSelector(getAccountProfiles)
+  useEffect(() => {
+    if (ModalAccountProfileProviderRef.current?.isVisible) {
+      ModalAccountProfileProviderService.update(profiles)
+    }
+  }, [profiles])
+}
