@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Badge } from '@/components/Badge/Badge'
 import { ChatProviderService, VoiceChatTutorialService } from '@/components/overlays/references'
 import { Touchable } from '@/components/Touchable/Touchable'
@@ -39,8 +39,10 @@ export function ChatButton() {
       onPress={openChat}
       style={styles.button}
     >
-      <ChatDisc />
-      <Badge number={unreadCount} style={styles.badge} />
+      <View>
+        <ChatDisc />
+        <Badge number={unreadCount} style={styles.badge} />
+      </View>
       <DynamicText />
     </Touchable>
   )

@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACING.SPACING_2,
+    borderRadius: SPACING.SPACING_12,
   },
 })
