@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { KeyboardProvider } from 'react-native-keyboard-controller'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { AppNavigator } from './AppNavigator'
@@ -16,16 +17,18 @@ export function Navigation() {
   return (
     <SafeAreaProvider>
       <GestureHandlerRootView style={styles.root}>
-        <NavigationContainer
-          ref={navigationRef}
-          onReady={onReady}
-          // A route that the shown stack lacks changes nothing, and that is no error.
-          onUnhandledAction={() => {}}
-          documentTitle={{ formatter: () => 'Tavi Ro' }}
-        >
-          <AppNavigator />
-          <Overlays />
-        </NavigationContainer>
+        <KeyboardProvider>
+          <NavigationContainer
+            ref={navigationRef}
+            onReady={onReady}
+            // A route that the shown stack lacks changes nothing, and that is no error.
+            onUnhandledAction={() => {}}
+            documentTitle={{ formatter: () => 'Tavi Ro' }}
+          >
+            <AppNavigator />
+            <Overlays />
+          </NavigationContainer>
+        </KeyboardProvider>
       </GestureHandlerRootView>
     </SafeAreaProvider>
   )
