@@ -1,12 +1,14 @@
+import { useFonts } from 'expo-font'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { KeyboardProvider } from 'react-native-keyboard-controller'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Button } from '@/components/Button/Button'
 import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
 import { Text } from '@/components/Text/Text'
-import { useAppFonts } from '@/components/Text/useAppFonts'
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
+import { FONT_FILES } from '@/core/assets/fontFiles'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import TranslateService from '@/core/translation/TranslateService'
@@ -19,51 +21,53 @@ TranslateService.apply(query.get('lang') ?? 'en')
 
 /** Every component of the interface kit in its states, on one page. */
 export function Kit() {
-  const hasFonts = useAppFonts()
+  const [hasFonts] = useFonts(FONT_FILES)
   const { i18n } = useTranslate()
   const [only, setOnly] = useState(query.get('section'))
   if (!hasFonts) return null
 
   return (
     <GestureHandlerRootView style={styles.fill}>
-      <SafeAreaProvider>
-        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-          <View style={styles.bar}>
-            <Text type="h2">{only ?? 'Interface kit'}</Text>
-            <Button
-              secondary
-              textType="h6"
-              style={styles.language}
-              label={i18n.language === 'vi' ? 'English' : 'Tiếng Việt'}
-              onPress={() => TranslateService.apply(i18n.language === 'vi' ? 'en' : 'vi')}
-            />
-          </View>
-          <View style={styles.names}>
-            {['', ...sections.map(({ name }) => name)].map((name) => (
-              <Text
-                key={name}
-                type="body3"
-                primary={name === (only ?? '')}
-                bold={name === (only ?? '')}
-                accessibilityRole="link"
-                onPress={() => setOnly(name || null)}
-              >
-                {name || 'All'}
-              </Text>
-            ))}
-          </View>
-          {sections
-            .filter(({ name }) => !only || name === only)
-            .map(({ name, Section }) => (
-              <View key={name} style={styles.section}>
-                {!only && <Text type="h3">{name}</Text>}
-                <Section />
-              </View>
-            ))}
-        </ScrollView>
-        <ModalProvider />
-        <ToastMessage />
-      </SafeAreaProvider>
+      <KeyboardProvider>
+        <SafeAreaProvider>
+          <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+            <View style={styles.bar}>
+              <Text type="h2">{only ?? 'Interface kit'}</Text>
+              <Button
+                secondary
+                textType="h6"
+                style={styles.language}
+                label={i18n.language === 'vi' ? 'English' : 'Tiếng Việt'}
+                onPress={() => TranslateService.apply(i18n.language === 'vi' ? 'en' : 'vi')}
+              />
+            </View>
+            <View style={styles.names}>
+              {['', ...sections.map(({ name }) => name)].map((name) => (
+                <Text
+                  key={name}
+                  type="body3"
+                  primary={name === (only ?? '')}
+                  bold={name === (only ?? '')}
+                  accessibilityRole="link"
+                  onPress={() => setOnly(name || null)}
+                >
+                  {name || 'All'}
+                </Text>
+              ))}
+            </View>
+            {sections
+              .filter(({ name }) => !only || name === only)
+              .map(({ name, Section }) => (
+                <View key={name} style={styles.section}>
+                  {!only && <Text type="h3">{name}</Text>}
+                  <Section />
+                </View>
+              ))}
+          </ScrollView>
+          <ModalProvider />
+          <ToastMessage />
+        </SafeAreaProvider>
+      </KeyboardProvider>
     </GestureHandlerRootView>
   )
 }
