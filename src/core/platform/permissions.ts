@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
-import { check, openSettings, type Permission, request } from 'react-native-permissions'
+import type { Permission } from 'react-native-permissions'
 
 export type PermissionName = 'camera' | 'photos' | 'microphone'
 
@@ -23,17 +23,22 @@ const PERMISSIONS = Platform.select<Record<PermissionName, Permission | null>>({
   },
 })
 
+/** Loaded when it is used: the module fails while loading in an app that was built without it. */
+function getLibrary(): typeof import('react-native-permissions') {
+  return require('react-native-permissions')
+}
+
 export async function checkPermission(name: PermissionName): Promise<PermissionStatus> {
   const permission = PERMISSIONS[name]
-  return permission ? check(permission) : 'granted'
+  return permission ? getLibrary().check(permission) : 'granted'
 }
 
 export async function requestPermission(name: PermissionName): Promise<PermissionStatus> {
   const permission = PERMISSIONS[name]
-  return permission ? request(permission) : 'granted'
+  return permission ? getLibrary().request(permission) : 'granted'
 }
 
 /** Opens the app's page in the system settings. */
 export async function openAppSettings(): Promise<void> {
-  await openSettings()
+  await getLibrary().openSettings()
 }

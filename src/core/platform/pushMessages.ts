@@ -4,7 +4,8 @@ import { getConfigValue } from './buildConfig'
 import { createChannel, requestNotificationPermission } from './notifications'
 
 /**
- * The address under which the server reaches this device, null in a build without push messages.
+ * The address under which the server reaches this device, through Firebase on Android and through
+ * Apple on iOS; null in a build without push messages.
  * The system shows a message by itself while the app is in the background, on Android on the app's
  * own channel, which therefore must exist before the first message comes.
  */
