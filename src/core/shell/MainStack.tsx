@@ -1,3 +1,4 @@
+import { InstructionsForUse } from '@/components/InstructionsForUse/InstructionsForUse'
 import { CoverUnderChatScreen } from './CoverUnderChatScreen'
 import { AppStack } from './stacks/AppStack'
 
@@ -7,6 +8,7 @@ export function MainStack() {
     <>
       <AppStack />
       <CoverUnderChatScreen />
+      <InstructionsForUse />
     </>
   )
 }

@@ -1,6 +1,8 @@
+import { BottomSheetProvider } from '@/components/BottomSheetProvider/BottomSheetProvider'
 import { LoadingProvider } from '@/components/LoadingProvider/LoadingProvider'
 import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
+import { VoiceChatTutorial } from '@/components/VoiceChatTutorial/VoiceChatTutorial'
 
 /** The hosts of the app-wide overlays, mounted for good: each draws above the ones before it. */
 export function Overlays() {
@@ -9,6 +11,8 @@ export function Overlays() {
       <LoadingProvider />
       <ToastMessage />
       <ModalProvider />
+      <BottomSheetProvider panels={{}} />
+      <VoiceChatTutorial />
     </>
   )
 }
