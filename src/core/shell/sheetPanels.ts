@@ -1,0 +1,10 @@
+import type { FeaturePanels } from '@/components/BottomSheetProvider/sheetPanels'
+
+const toCome = () => null
+
+/** What screens show in the app-wide sheet. The screens that open these are still to come. */
+export const sheetPanels: FeaturePanels = {
+  filter: toCome,
+  transactionStep: toCome,
+  addExchangeRateCurrencies: toCome,
+}
