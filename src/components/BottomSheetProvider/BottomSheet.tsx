@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import type { FeaturePanels, FilterHandle } from './featurePanels'
 import { Header } from './Header'
 import { HEADER_HEIGHT } from './headerHeight'
 import { SheetPanel } from './SheetPanel'
 import type { SheetOptions } from './sheetOptions'
-import type { FeaturePanels, FilterHandle } from './sheetPanels'
 import { isWholePanel, sheetShape } from './sheetShape'
 
 interface BottomSheetProps {

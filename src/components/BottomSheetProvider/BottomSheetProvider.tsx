@@ -3,8 +3,8 @@ import { ModalManager } from '@/components/ModalManager/ModalManager'
 import { BottomSheetProviderRef } from '@/components/overlays/references'
 import { useOverlay } from '@/components/overlays/useOverlay'
 import { BottomSheet } from './BottomSheet'
+import type { FeaturePanels } from './featurePanels'
 import { SHEET_DEFAULTS, type SheetOptions } from './sheetOptions'
-import type { FeaturePanels } from './sheetPanels'
 import { isWholePanel, sheetShape } from './sheetShape'
 
 interface BottomSheetProviderProps {

@@ -4,8 +4,8 @@ import { PinOptions, type PinOptionsProps } from '@/components/SheetPanels/PinOp
 import { SelectMember, type SelectMemberProps } from '@/components/SheetPanels/SelectMember'
 import { Sort, type SortProps } from '@/components/SheetPanels/Sort'
 import { TimePicker, type TimePickerProps } from '@/components/SheetPanels/TimePicker'
+import type { FeaturePanels, FilterHandle } from './featurePanels'
 import type { SheetOptions } from './sheetOptions'
-import type { FeaturePanels, FilterHandle } from './sheetPanels'
 
 interface SheetPanelProps {
   options: SheetOptions

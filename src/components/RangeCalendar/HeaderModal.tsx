@@ -28,7 +28,7 @@ export function HeaderModal({
   const { t } = useTranslate()
 
   return (
-    <View style={styles.row}>
+    <View accessibilityRole="tablist" style={styles.row}>
       <DateField
         placeholder={t('modal.calendar.startDate')}
         date={startDate}

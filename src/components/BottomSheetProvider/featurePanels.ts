@@ -8,7 +8,7 @@ export interface FilterHandle {
 export interface FilterPanelProps {
   filterOptions: unknown
   /** Tells the sheet what it hands to its opener when it is closed with `hide`. */
-  onChangeOptions: (options: unknown) => void
+  onChangeOptions(options: unknown): void
   hide: () => void
   ref: Ref<FilterHandle>
 }
@@ -16,7 +16,7 @@ export interface FilterPanelProps {
 export interface TransactionStepPanelProps {
   label: string
   transaction: unknown
-  hide: (result?: unknown) => void
+  hide(result?: unknown): void
 }
 
 export interface ExchangeRatePanelProps {
@@ -27,7 +27,8 @@ export interface ExchangeRatePanelProps {
 
 /**
  * The panels that belong to a feature. The shell hands them in, so that the sheet knows no screen.
- * They are declared as methods, so that a panel may name the exact type of its input.
+ * Declared as methods, here and above, so that a panel may name the exact types of what it takes
+ * and hands back.
  */
 export interface FeaturePanels {
   filter(props: FilterPanelProps): ReactNode
