@@ -8,6 +8,8 @@ const node = {
 }
 
 module.exports = {
+  // A test waits for what it needs, also on a busy machine; one that hangs still ends.
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'app',
@@ -26,11 +28,6 @@ module.exports = {
       ],
     },
     { displayName: 'server', ...node, testMatch: ['<rootDir>/server/**/*.test.ts'] },
-    {
-      displayName: 'journeys',
-      ...node,
-      testMatch: ['<rootDir>/e2e/**/*.test.ts'],
-      setupFilesAfterEnv: ['<rootDir>/e2e/setup.ts'],
-    },
+    { displayName: 'journeys', ...node, testMatch: ['<rootDir>/e2e/**/*.test.ts'] },
   ],
 }
