@@ -1,4 +1,11 @@
-import { type ComponentRef, type ReactNode, useRef, useState } from 'react'
+import {
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 import {
   type BlurEvent,
   type StyleProp,
@@ -46,6 +53,7 @@ export interface InputProps extends Omit<TextInputProps, 'style' | 'onFocus'> {
   textInputStyle?: StyleProp<TextStyle>
   /** The style of the frame. */
   style?: StyleProp<ViewStyle>
+  ref?: Ref<{ focus: () => void }>
 }
 
 export function Input({
@@ -67,6 +75,7 @@ export function Input({
   textInputStyle,
   style,
   maxLength,
+  ref,
   ...rest
 }: InputProps) {
   const { t } = useTranslate()
@@ -75,6 +84,8 @@ export function Input({
   const [isFocused, setIsFocused] = useState(false)
   const Field = isParsedText ? ParsedField : TextInput
   const isTextarea = type === 'textarea'
+
+  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), [])
 
   const focus = () => {
     setIsFocused(true)
