@@ -38,6 +38,10 @@ function readUser(text: string | null): SharedUser {
   return typeof user === 'object' && user !== null ? user : {}
 }
 
+/** Whether this build knows where to ask and where the answer comes to. */
+export const isAppleWebSignInSupported = () =>
+  Boolean(getConfigValue('SERVICE_ID') && getConfigValue('REDIRECT_URI'))
+
 /**
  * Wherever the system has no dialog of its own. The page posts its answer to `REDIRECT_URI`, and the
  * server there passes the fields on to the app's return address.
