@@ -220,3 +220,84 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     expect(reopened.all(ExchangeRateCollection)).toEqual(realm.all(ExchangeRateCollection))
   })
 })
+
+describe('a write', () => {
+  const valid = newTransaction(1)
+
+  it.each([
+    [
+      'a missing field',
+      { ...valid, currency: undefined },
+      'transactions.currency: a text is needed',
+    ],
+    ['no number', { ...valid, amount: Number.NaN }, 'transactions.amount: a number is needed'],
+    ['no date', { ...valid, date: 'soon' }, 'transactions.date: a date is needed'],
+    ['no object id', { ...valid, _id: '-1' }, 'transactions._id: an object id is needed'],
+    [
+      'a wrong embedded record',
+      { ...valid, tags: [{ tag: 'lunch' }] },
+      'transactions.tags: tag.tagId: a text is needed',
+    ],
+  ])('refuses %s', async (_case, values, message) => {
+    const realm = await restart(phone.openStorage)
+    const write = realm.write(() => realm.create(TransactionsCollection, values as typeof valid))
+    await expect(write).rejects.toThrow(message)
+  })
+
+  it('is the only way to change a record, and runs alone', async () => {
+    const realm = await restart(phone.openStorage)
+    await fill(realm, 1)
+    const [record] = realm.all(TransactionsCollection)
+    expect(() => Object.assign(record ?? {}, { amount: 2 })).toThrow()
+    expect(() => realm.deleteAll()).toThrow('inside a write')
+    await expect(realm.write(async () => realm.deleteAll())).rejects.toThrow('cannot wait')
+    await expect(
+      realm.write(() => realm.create(TransactionsCollection, { ...valid, _id: record?._id ?? '' })),
+    ).rejects.toThrow('the id is taken')
+    expect(amounts(realm)).toEqual([1])
+  })
+})
+
+describe('in two browser tabs', () => {
+  let tabs: Database[]
+
+  const amountsOfTabs = () => tabs.map(amounts)
+  const settled = () => new Promise((resolve) => setTimeout(resolve, 50))
+
+  beforeEach(async () => {
+    await fill(await restart(browser.openStorage), 1)
+    await close()
+    tabs = [
+      await Database.open(realmConfig, browser.openStorage),
+      await Database.open(realmConfig, browser.openStorage),
+    ]
+  })
+
+  afterEach(() => Promise.all(tabs.map((tab) => tab.close())))
+
+  it('shows each tab what the other one writes', async () => {
+    for (const [index, tab] of tabs.entries()) {
+      await tab.write(() => tab.create(TransactionsCollection, newTransaction(index + 2)))
+      await settled()
+    }
+    expect(amountsOfTabs()).toEqual([
+      [1, 2, 3],
+      [1, 2, 3],
+    ])
+  })
+
+  it('lets one of two writes win that both build on the same records', async () => {
+    const outcomes = await Promise.allSettled(
+      tabs.map((tab, index) =>
+        tab.write(() => {
+          for (const { _id, amount } of tab.all(TransactionsCollection)) {
+            tab.update(TransactionsCollection, _id, { amount: amount + index + 1 })
+          }
+        }),
+      ),
+    )
+    expect(outcomes.map(({ status }) => status)).toEqual(['fulfilled', 'rejected'])
+    await settled()
+    expect(amountsOfTabs()).toEqual([[2], [2]])
+  })
+})

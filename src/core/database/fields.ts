@@ -7,7 +7,10 @@ import { ObjectId } from './objectId'
 export interface Field<Kept = unknown, Given = Kept> {
   /** The value to keep, checked and detached from the writer's own. Throws on a wrong one. */
   accept(given: Given): Kept
-  /** The value as it comes from the disk, where an older version may have left a different one. */
+  /**
+   * The value as it comes from the disk, where an older version may have left a different one. What
+   * is as it should be comes back itself: most of the time that opening takes would go into copies.
+   */
   restore(stored: unknown): Kept
 }
 
@@ -54,13 +57,17 @@ export const bool = () =>
     typeof value === 'boolean' ? value : undefined,
   )
 
+const instant = plainField<Date, Date | string | number>('a date', new Date(0), (value) => {
+  if (typeof value !== 'string' && typeof value !== 'number' && !isObject(value)) return undefined
+  const date = new Date(value as Date | string | number)
+  return Number.isNaN(date.getTime()) ? undefined : date
+})
+
 /** An instant. Writers may also give its ISO 8601 text or its milliseconds. */
-export const date = () =>
-  plainField<Date, Date | string | number>('a date', new Date(0), (value) => {
-    if (typeof value !== 'string' && typeof value !== 'number' && !isObject(value)) return undefined
-    const instant = new Date(value as Date | string | number)
-    return Number.isNaN(instant.getTime()) ? undefined : instant
-  })
+export const date = () => ({
+  ...instant,
+  restore: (stored: unknown) => (stored instanceof Date ? stored : instant.restore(stored)),
+})
 
 /** Named values of any kind that JSON can write. */
 export const dictionary = <Values extends object = Record<string, unknown>>() =>
@@ -76,8 +83,11 @@ export const list = <Kept, Given>(
     if (!Array.isArray(given)) throw new TypeError('a list is needed')
     return Object.freeze(given.map((value) => item.accept(value)))
   },
-  restore: (stored) =>
-    Object.freeze(Array.isArray(stored) ? stored.map((value) => item.restore(value)) : []),
+  restore(stored) {
+    if (!Array.isArray(stored)) return []
+    const isAsKept = stored.every((value) => item.restore(value) === value)
+    return Object.freeze(isAsKept ? stored : stored.map((value) => item.restore(value)))
+  },
 })
 
 /** A writer takes the value away with null. */

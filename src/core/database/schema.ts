@@ -76,6 +76,10 @@ export function defineSchema<F extends Fields>(
     },
     restore(stored) {
       const values = (stored ?? {}) as Values
+      const isAsKept = entries.every(
+        ([fieldName, field]) => field.restore(values[fieldName]) === values[fieldName],
+      )
+      if (isAsKept) return Object.freeze(values) as KeptFields<F>
       return build((field, fieldName) => field.restore(values[fieldName]))
     },
   }

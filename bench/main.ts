@@ -1,0 +1,70 @@
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { Database } from '@/core/database/Database'
+import { realmConfig } from '@/core/database/realmConfig'
+import { openStorage } from '@/core/database/storage'
+import { readHistory, sumMonth } from './history'
+
+const USER_ID = 'trial-user'
+const PROFILE_ID = '65e6f0a1b2c3d4e5f6071829'
+const CATEGORIES = ['necessities', 'play', 'education', 'give', 'active-income']
+const NOTES = ['Ăn trưa với đồng nghiệp', 'Tiền điện tháng này', 'Coffee', 'Bus ticket home']
+const HOUR = 3_600_000
+
+/** Some eight transactions a day, back from now. */
+const newTransaction = (index: number) =>
+  TransactionsCollection.generate({
+    amount: (index % 997) * 500,
+    currency: 'VND',
+    description: `${NOTES[index % NOTES.length]} ${index}`,
+    date: Date.now() - index * 3 * HOUR,
+    category: CATEGORIES[index % CATEGORIES.length] ?? '',
+    tags: [{ tagId: 'lunch', tag: 'lunch' }],
+    type: index % CATEGORIES.length === 4 ? 'INCOME' : 'EXPENSE',
+    userId: USER_ID,
+    accountProfileId: PROFILE_ID,
+  })
+
+async function time(act: () => unknown) {
+  const start = performance.now()
+  await act()
+  return performance.now() - start
+}
+
+const median = (values: number[]) =>
+  values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN
+
+const bench = {
+  async fill(count: number) {
+    const realm = await Database.open(realmConfig, openStorage)
+    await realm.write(() => {
+      realm.deleteAll()
+      for (let index = count; index > 0; index--) {
+        realm.create(TransactionsCollection, newTransaction(index))
+      }
+    })
+    await realm.close()
+  },
+
+  /** Milliseconds of one start of the app. */
+  async measure() {
+    const start = performance.now()
+    const realm = await Database.open(realmConfig, openStorage)
+    const open = performance.now() - start
+    const history = await time(() => readHistory(realm, USER_ID, PROFILE_ID))
+    const month = await time(() => sumMonth(realm, PROFILE_ID, new Date()))
+    const commits: number[] = []
+    for (let index = 0; index < 20; index++) {
+      commits.push(
+        await time(() =>
+          realm.write(() => realm.create(TransactionsCollection, newTransaction(index))),
+        ),
+      )
+    }
+    await realm.close()
+    return { open, history, month, commit: median(commits) }
+  },
+}
+
+export type Bench = typeof bench
+
+Object.assign(globalThis, { bench })

@@ -1,0 +1,69 @@
+// How long the local database takes in a browser: `npm run bench`.
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { chromium } from 'playwright-core'
+import { findChromium } from './chromium.mjs'
+import { installPackages } from './install.mjs'
+import { runSteps } from './run.mjs'
+
+const COUNTS = [1_000, 10_000, 100_000]
+const STARTS = 9
+
+await installPackages()
+const executablePath = await findChromium()
+const folder = await mkdtemp(join(tmpdir(), 'tavi-ro-bench-'))
+const bundle = join(folder, 'bench.js')
+await runSteps([
+  {
+    title: 'Bundle',
+    program: 'expo',
+    args: ['export:embed', '--platform', 'web', '--dev', 'false'].concat(
+      '--entry-file',
+      'bench/main.ts',
+      '--bundle-output',
+      bundle,
+    ),
+    env: { CI: '1' },
+  },
+])
+
+// A profile on the disk: a private one would keep the records in memory.
+const browser = await chromium.launchPersistentContext(join(folder, 'profile'), {
+  executablePath,
+  args: ['--no-sandbox'],
+})
+await browser.route('**/*', (route) =>
+  route.fulfill({ contentType: 'text/html', body: '<!doctype html>' }),
+)
+
+/** Runs something in a page that has just been opened, as the app runs after a start. */
+async function inNewPage(act, argument) {
+  const page = await browser.newPage()
+  await page.goto('http://localhost/')
+  await page.addScriptTag({ path: bundle })
+  const result = await page.evaluate(act, argument)
+  await page.close()
+  return result
+}
+
+const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
+
+const table = {}
+for (const count of COUNTS) {
+  await inNewPage((count) => bench.fill(count), count)
+  const starts = []
+  for (let start = 0; start < STARTS; start++) starts.push(await inNewPage(() => bench.measure()))
+  const of = (name) => Number(median(starts.map((times) => times[name])).toFixed(1))
+  table[count.toLocaleString('en')] = {
+    open: of('open'),
+    'history, first page': of('history'),
+    'month by category': of('month'),
+    'commit one': of('commit'),
+  }
+}
+await browser.close()
+await rm(folder, { recursive: true })
+
+console.log(`\nMilliseconds by number of transactions, medians of ${STARTS} starts`)
+console.table(table)
