@@ -58,6 +58,8 @@ function ModalFrame({
   const backdropStyle = useAnimatedStyle(() => ({ opacity: presence.get() }))
   const contentStyle = useAnimatedStyle(() => {
     const absence = 1 - presence.get()
+    // At rest the content is no layer of its own, which some browsers draw with a seam.
+    if (absence === 0) return { opacity: 1, transform: [] }
     return {
       opacity: 1 - absence * (1 - away.opacity),
       transform: [
