@@ -24,10 +24,9 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
   )
 
   useLayoutEffect(() => {
-    // A wheel that already shows the value may still be turning: it is left alone.
-    if (list.current && rowAt(list.current) !== index) {
-      list.current.scrollTop = index * WHEEL_ROW
-    }
+    // A wheel that already shows the value may still be turning: it is left alone. Any other jumps:
+    // on a smooth way there it would pass, and take, the values in between.
+    if (list.current && rowAt(list.current) !== index) list.current.scrollTop = index * WHEEL_ROW
   }, [index])
 
   const takeRow = useEffectEvent((row: number) => {
@@ -68,13 +67,8 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
       onKeyDown={turnByKey}
       style={{ ...wheel, flex }}
     >
-      {items.map((item, row) => (
-        <div
-          key={item.value}
-          aria-hidden
-          style={rowStyle}
-          onClick={() => list.current?.scrollTo({ top: row * WHEEL_ROW, behavior: 'smooth' })}
-        >
+      {items.map((item) => (
+        <div key={item.value} aria-hidden style={rowStyle} onClick={() => onChange(item.value)}>
           <Text type="body0">{item.label}</Text>
         </div>
       ))}
