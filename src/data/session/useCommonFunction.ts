@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native'
 import { ChatProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
-import { goBack } from '@/core/navigation/navigationRef'
+import { goBack, navigationRef } from '@/core/navigation/navigationRef'
 import { getNetworkState } from '@/core/platform/network'
 import { useSignOut } from '@/core/session/useSignOut'
 import { useAppDispatch } from '@/core/store/hooks'
@@ -14,6 +14,14 @@ const KEYBOARD_TIME = 900
 
 const isAccountGone = (error: unknown) =>
   error instanceof Error && error.message.includes('Invalid user')
+
+/** Leaves the present screen, unless the user has left it by then. */
+function goBackAfterTimeOut(wait = 1000) {
+  const screen = navigationRef.getCurrentRoute()?.key
+  setTimeout(() => {
+    if (navigationRef.getCurrentRoute()?.key === screen) goBack()
+  }, wait)
+}
 
 /** How screens report a failure, and the small waits around leaving a screen. */
 export function useCommonFunction() {
@@ -55,7 +63,7 @@ export function useCommonFunction() {
     showToastError,
     handleErrorInvalidUser,
     closeChatScreen,
-    goBackAfterTimeOut: (wait = 1000) => setTimeout(goBack, wait),
+    goBackAfterTimeOut,
     delay: (task?: () => void, wait = 500) => setTimeout(() => task?.(), wait),
   }
 }
