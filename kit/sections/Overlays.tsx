@@ -1,6 +1,6 @@
-import Toast from 'react-native-toast-message'
 import { Button } from '@/components/Button/Button'
 import { ModalProviderService } from '@/components/overlays/references'
+import { showToast } from '@/components/ToastMessage/showToast'
 import { COLORS } from '@/core/constants/colors'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { Specimen } from '../Specimen'
@@ -16,8 +16,7 @@ export default function Overlays() {
       labelButtonNo: t('transactionDetail.cancel'),
       labelButtonYes: t('transactionDetail.delete'),
       typeButtonYesProps: 'danger',
-      onPressYes: () =>
-        Toast.show({ type: 'success', text1: t('toast.transactionDeletedSuccess') }),
+      onPressYes: () => showToast({ type: 'success', text1: t('toast.transactionDeletedSuccess') }),
     })
   const inform = () =>
     ModalProviderService.show({
@@ -35,7 +34,7 @@ export default function Overlays() {
       labelButtonNo: t('transactionDetail.cancel'),
       labelButtonYes: t('imagePicker.done'),
       isDisableBackdropPress: true,
-      onChangeValue: (text1) => Toast.show({ type: 'info', text1 }),
+      onChangeValue: (text1) => showToast({ type: 'info', text1 }),
     })
   const choose = () =>
     ModalProviderService.show({
@@ -66,7 +65,7 @@ export default function Overlays() {
             textType="h6"
             label={type}
             onPress={() =>
-              Toast.show({
+              showToast({
                 type,
                 text1: t('toast.emailVerifyLinkHasSent', { email: 'lan@example.vn' }),
               })
