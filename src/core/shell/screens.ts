@@ -3,28 +3,28 @@ import { UnbuiltScreen } from './UnbuiltScreen'
 /** Every screen of the stacks and tabs. One that is still to come is a line to replace. */
 export const AccountSettingsScreen = UnbuiltScreen
 export const AddPartnerScreen = UnbuiltScreen
-export const AddProfileScreen = UnbuiltScreen
+export { AddProfileScreen } from '@/feature/AddProfile/AddProfileScreen'
 export const ChangePasswordScreen = UnbuiltScreen
-export const CongratulationScreen = UnbuiltScreen
-export const CurrencyScreen = UnbuiltScreen
+export { CongratulationScreen } from '@/feature/Congratulation/CongratulationScreen'
+export { CurrencyScreen } from '@/feature/Currency/CurrencyScreen'
 export const CurrencySettingScreen = UnbuiltScreen
-export const DashboardScreen = UnbuiltScreen
+export { HomeStandIn as DashboardScreen } from '@/feature/HomeStandIn/HomeStandIn'
 export const EmailVerifyScreen = UnbuiltScreen
 export const EmailVerifyStatusScreen = UnbuiltScreen
 export const ExchangeRateScreen = UnbuiltScreen
-export const ForceUpdateScreen = UnbuiltScreen
+export { ForceUpdateScreen } from '@/feature/ForceUpdate/ForceUpdateScreen'
 export const HelpAndFeedbackScreen = UnbuiltScreen
 export const IncomeAutoSplitScreen = UnbuiltScreen
 export const InfoScreen = UnbuiltScreen
 export const JarsBudgetManagementScreen = UnbuiltScreen
-export const LanguageScreen = UnbuiltScreen
-export const LegalPoliciesScreen = UnbuiltScreen
+export { LanguageScreen } from '@/feature/Language/LanguageScreen'
+export { LegalPoliciesScreen } from '@/feature/LegalPolicies/LegalPoliciesScreen'
 export const LowBudgetWarningScreen = UnbuiltScreen
-export const MaintenanceScreen = UnbuiltScreen
-export const MenuScreen = UnbuiltScreen
+export { MaintenanceScreen } from '@/feature/Maintenance/MaintenanceScreen'
+export { MenuScreen } from '@/feature/Menu/MenuScreen'
 export const NotificationScreen = UnbuiltScreen
 export const NotificationStatusScreen = UnbuiltScreen
-export const PasswordRecoveryScreen = UnbuiltScreen
+export { PasswordRecoveryScreen } from '@/feature/PasswordRecovery/PasswordRecoveryScreen'
 export const PinPageScreen = UnbuiltScreen
 export const PinsScreen = UnbuiltScreen
 export const ProfileSettingsScreen = UnbuiltScreen
@@ -33,7 +33,7 @@ export const QuickPinsScreen = UnbuiltScreen
 export const RatingAppScreen = UnbuiltScreen
 export const RemindTransactionScreen = UnbuiltScreen
 export const ReportScreen = UnbuiltScreen
-export const SignInScreen = UnbuiltScreen
+export { SignInScreen } from '@/feature/SignIn/SignInScreen'
 export const SignUpScreen = UnbuiltScreen
 export const SynchronizationScreen = UnbuiltScreen
 export const TransactionCRUDScreen = UnbuiltScreen

@@ -1,4 +1,4 @@
-import type { FeaturePanels } from '@/components/BottomSheetProvider/sheetPanels'
+import type { FeaturePanels } from '@/components/BottomSheetProvider/featurePanels'
 
 const toCome = () => null
 
