@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { Animated, ImageBackground, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Background } from '@/components/Background/Background'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { ChatProviderService } from '@/components/overlays/references'
 import { Text } from '@/components/Text/Text'
@@ -57,9 +58,8 @@ export function AppHeader({
 
   return (
     <Animated.View style={motion}>
-      <ImageBackground
+      <Background
         source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
-        resizeMode="cover"
         style={[
           styles.bar,
           { backgroundColor, minHeight: BAR_HEIGHT + (top && top + SPACING.SPACING_H_2 / 2) },
@@ -97,7 +97,7 @@ export function AppHeader({
             />
           </View>
         )}
-      </ImageBackground>
+      </Background>
     </Animated.View>
   )
 }
