@@ -1,0 +1,44 @@
+import { type ReactNode, useState } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { SPACING } from '@/core/constants/deviceScale'
+import { formStyles } from './formStyles'
+
+export interface FormProps {
+  children: ReactNode
+  /** Stays in sight below the fields, also above the keyboard. */
+  footer?: ReactNode
+  /** Of the column that holds the fields. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** Room for the message under a field. */
+const BELOW_FIELD = SPACING.SPACING_32
+
+/** A column of fields that scrolls clear of the keyboard; a touch beside them puts it away. */
+export function Form({ children, footer, style }: FormProps) {
+  const { bottom } = useSafeAreaInsets()
+  const [footerHeight, setFooterHeight] = useState(0)
+
+  return (
+    <View style={formStyles.screen}>
+      <KeyboardAwareScrollView
+        bottomOffset={footerHeight + BELOW_FIELD}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={formStyles.content}
+      >
+        <View style={[formStyles.column, style]}>{children}</View>
+      </KeyboardAwareScrollView>
+      {footer && (
+        <KeyboardStickyView
+          offset={{ opened: bottom }}
+          onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+        >
+          {footer}
+        </KeyboardStickyView>
+      )}
+    </View>
+  )
+}

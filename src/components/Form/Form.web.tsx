@@ -1,0 +1,27 @@
+import { createElement, type FormEvent } from 'react'
+import { ScrollView, View } from 'react-native'
+import type { FormProps } from './Form'
+import { formStyles } from './formStyles'
+
+const stay = (event: FormEvent) => event.preventDefault()
+
+/**
+ * A real form, by which a password manager knows which fields belong together. The browser itself
+ * keeps the focused one in sight.
+ */
+export function Form({ children, footer, style }: FormProps) {
+  return createElement(
+    'form',
+    { noValidate: true, onSubmit: stay, style: { display: 'contents' } },
+    <View style={formStyles.screen}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={formStyles.content}
+      >
+        <View style={[formStyles.column, style]}>{children}</View>
+      </ScrollView>
+      {footer}
+    </View>,
+  )
+}

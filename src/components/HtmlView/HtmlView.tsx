@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native'
+import WebView from 'react-native-webview'
+import { USUAL_PAGE_WIDTH } from './pageWidth'
+
+export interface HtmlViewProps {
+  html: string
+  /** The page is laid out in this width and then made to fit the view. */
+  pageWidth?: number
+}
+
+/** A page from the server. It runs no scripts; any address but its own opens outside the app. */
+export function HtmlView({ html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) {
+  const viewport = `<meta name="viewport" content="width=${pageWidth}">`
+
+  return (
+    <WebView
+      source={{ html: viewport + html }}
+      originWhitelist={[]}
+      javaScriptEnabled={false}
+      domStorageEnabled={false}
+      cacheEnabled={false}
+      setSupportMultipleWindows={false}
+      style={styles.page}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: 'transparent' },
+})

@@ -1,0 +1,35 @@
+import { createElement, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { HtmlViewProps } from './HtmlView'
+import { USUAL_PAGE_WIDTH } from './pageWidth'
+
+/** The sandbox gives the page neither scripts nor our origin, only links that open beside the app. */
+const SANDBOX = 'allow-popups allow-popups-to-escape-sandbox'
+
+export function HtmlView({ html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) {
+  const [width, setWidth] = useState(pageWidth)
+  const scale = width / pageWidth
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={styles.viewport}
+    >
+      {createElement('iframe', {
+        sandbox: SANDBOX,
+        srcDoc: `<base target="_blank">${html}`,
+        style: {
+          border: 0,
+          width: `${100 / scale}%`,
+          height: `${100 / scale}%`,
+          transform: `scale(${scale})`,
+          transformOrigin: '0 0',
+        },
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  viewport: { flex: 1, overflow: 'hidden' },
+})

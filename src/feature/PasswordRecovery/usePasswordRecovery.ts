@@ -1,0 +1,36 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { object } from 'yup'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
+
+type RecoveryRoute = RouteProp<{ PASSWORD_RECOVERY?: { email?: string } }>
+
+const validationSchema = object({ email: ValidationSchemas.email(false).defined() })
+
+export function usePasswordRecovery() {
+  const { t } = useTranslate()
+  const { params } = useRoute<RecoveryRoute>()
+  const { sendResetPasswordToEmail } = useAuthByDDP()
+  const [isShowResendTextNotice, setIsShowResendTextNotice] = useState(false)
+  const [isInputDisabled, setIsInputDisabled] = useState(false)
+
+  /** The notice does not wait for the server: nobody may learn which addresses have an account. */
+  function onSendLink({ email }: { email: string }) {
+    setIsShowResendTextNotice(true)
+    setIsInputDisabled(true)
+    showToast({ type: 'success', text1: t('toast.resetPassLinkHasSent', { email }) })
+    sendResetPasswordToEmail(email)
+  }
+
+  return {
+    initialValues: { email: params?.email ?? '' },
+    validationSchema,
+    onSendLink,
+    isShowResendTextNotice,
+    isInputDisabled,
+    onCountDownStop: () => setIsInputDisabled(false),
+  }
+}

@@ -1,0 +1,128 @@
+import { useForm } from 'react-hook-form'
+import { Image, ImageBackground, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Button } from '@/components/Button/Button'
+import { enterKey } from '@/components/Form/enterKey'
+import { Form } from '@/components/Form/Form'
+import { useSubmit } from '@/components/Form/useSubmit'
+import { useTextField } from '@/components/Form/useTextField'
+import { Greeting } from '@/components/Greeting/Greeting'
+import { Input } from '@/components/Input/Input'
+import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS, normalize, RESOURCES, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useLogin } from './useLogin'
+import { AccountLine } from './widget/AccountLine'
+import { OtherWaysIn } from './widget/OtherWaysIn'
+
+const isTablet = DeviceScale.isTablet()
+const { BACKGROUND, ICON } = RESOURCES
+
+/** The first screen of who is not signed in. */
+export function SignInScreen() {
+  const { t } = useTranslate()
+  const { top, bottom } = useSafeAreaInsets()
+  const { initialValues, onLogin, isError, setIsError, goToResetPassword, onSignUp } = useLogin()
+  const { control, handleSubmit, setFocus } = useForm({ defaultValues: initialValues })
+  const email = useTextField(control, 'email')
+  const password = useTextField(control, 'password')
+
+  const submit = useSubmit(handleSubmit, onLogin)
+  const isComplete = email.value !== '' && password.value !== ''
+  const forgetError = () => setIsError(false)
+
+  return (
+    <SafeAreaViewProvider>
+      <ImageBackground
+        source={
+          isTablet
+            ? BACKGROUND.AUTHENTICATION_BACKGROUND_TABLET
+            : BACKGROUND.AUTHENTICATION_BACKGROUND
+        }
+        resizeMode="cover"
+        style={styles.background}
+      >
+        <Form
+          style={[
+            styles.column,
+            { paddingTop: top, paddingBottom: Math.max(bottom, SPACING.SPACING_8) },
+          ]}
+        >
+          <View>
+            <Greeting
+              heading={t('authentication.signIn.letSignIn')}
+              description={t('authentication.signIn.welcomeBack')}
+            />
+            {isTablet && <Image source={ICON.TAVI_RO_LOGO_TABLET} style={styles.logo} />}
+          </View>
+          <Input
+            {...email.input}
+            {...enterKey(isComplete && submit, () => setFocus('password'))}
+            label={t('authentication.common.email')}
+            placeholder={t('authentication.common.placeholderEmail')}
+            keyboardType="email-address"
+            autoComplete="username"
+            textContentType="username"
+            autoCorrect={false}
+            error={isError}
+            onFocus={forgetError}
+          />
+          <PasswordInput
+            {...password.input}
+            {...enterKey(isComplete && submit)}
+            label={t('authentication.common.password')}
+            placeholder={t('authentication.common.placeholderPassword')}
+            visibleButtonLabel={{
+              show: t('authentication.common.show'),
+              hide: t('authentication.common.hide'),
+            }}
+            autoComplete="current-password"
+            textContentType="password"
+            error={isError}
+            errorMessage={t('error.wrongAuth')}
+            onFocus={forgetError}
+          />
+          <Touchable
+            accessibilityRole="link"
+            hitSlop={10}
+            onPress={goToResetPassword}
+            style={styles.forgotPassword}
+          >
+            <Text type="body3" color={COLORS.INFO60}>
+              {t('authentication.signIn.forgotPassword')}
+            </Text>
+          </Touchable>
+          <Button
+            type={isComplete ? 'default' : 'disabled'}
+            label={t('authentication.common.signIn')}
+            onPress={submit}
+          />
+          <OtherWaysIn leadIn="authentication.signIn.byLoginWay" />
+          <AccountLine
+            question="authentication.signIn.doNotHaveAccount"
+            answer="authentication.common.signUp"
+            onPress={onSignUp}
+          />
+        </Form>
+      </ImageBackground>
+    </SafeAreaViewProvider>
+  )
+}
+
+const styles = StyleSheet.create({
+  // With a size of its own a picture would keep that in a browser.
+  background: { flex: 1, width: '100%', height: '100%' },
+  column: { justifyContent: 'center' },
+  logo: {
+    position: 'absolute',
+    top: SPACING.SPACING_16,
+    right: 0,
+    width: normalize(72),
+    height: normalize(72),
+  },
+  forgotPassword: { alignSelf: 'flex-end', marginBottom: SPACING.SPACING_16 },
+})

@@ -1,0 +1,46 @@
+import { TermsPrivacyProviderRef } from '@/components/overlays/references'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants'
+import type { TranslationKey } from '@/core/translation/keys'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useStaticPageAPI } from '@/data/staticPage/useStaticPageAPI'
+
+interface TermsPolicyProps {
+  /** What a person does who agrees by it. */
+  leadIn: TranslationKey
+}
+
+/** Says what a person agrees to; both pages open over the screen. */
+export function TermsPolicy({ leadIn }: TermsPolicyProps) {
+  const { t } = useTranslate()
+  const { useCombinedQueries } = useStaticPageAPI()
+  const [terms, privacy] = useCombinedQueries()
+
+  const showTOS = () =>
+    TermsPrivacyProviderRef.current?.show({
+      label: t('menu.termsAndService'),
+      html: terms?.data ?? '',
+    })
+  const showPAP = () =>
+    TermsPrivacyProviderRef.current?.show({
+      label: t('menu.privacyAndPolicy'),
+      html: privacy?.data ?? '',
+    })
+
+  return (
+    <Text type="caption" centered color={COLORS.NEUTRAL60}>
+      {t(leadIn)}
+      <PageLink label={t('authentication.common.termsAndService')} onPress={showTOS} />
+      {t('authentication.signIn.and')}
+      <PageLink label={t('authentication.common.privacyAndPolicy')} onPress={showPAP} />
+      {t('authentication.signIn.ofOur')}
+    </Text>
+  )
+}
+
+/** The words of a link stay on one line. */
+const PageLink = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Text type="subhead" color={COLORS.INFO60} accessibilityRole="link" onPress={onPress}>
+    {` ${label.replaceAll(' ', '\u00a0')} `}
+  </Text>
+)

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { HtmlView } from '@/components/HtmlView/HtmlView'
+import { ModalManager } from '@/components/ModalManager/ModalManager'
+import { TermsPrivacyProviderRef } from '@/components/overlays/references'
+import { useOverlay } from '@/components/overlays/useOverlay'
+import { Text } from '@/components/Text/Text'
+import { COLORS, pxScale, SCALEHEIGHT, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { convertedHtml } from '@/core/utils/legalHtml'
+
+const NO_PAGE = { label: '', html: '' }
+const RESET_DELAY = 350
+
+const isTablet = DeviceScale.isTablet()
+const TABLET_WIDTH = pxScale.wp(600)
+
+/** Shows a legal page over the screen that asks to agree to it. */
+export function TermsPrivacyProvider() {
+  const { t } = useTranslate()
+  const { isVisible, options, hide } = useOverlay(TermsPrivacyProviderRef, NO_PAGE, RESET_DELAY)
+
+  return (
+    <ModalManager
+      isVisible={isVisible}
+      onBackdropPress={hide}
+      animationIn="zoomIn"
+      animationOut="zoomOut"
+    >
+      <View style={styles.card}>
+        {options.label !== '' && (
+          <Text type="h4" centered accessibilityRole="header">
+            {options.label}
+          </Text>
+        )}
+        <HtmlView
+          html={convertedHtml(options.html, isTablet)}
+          pageWidth={isTablet ? TABLET_WIDTH : undefined}
+        />
+        <Button type="secondary" label={t('menu.cancel')} onPress={hide} style={styles.cancel} />
+      </View>
+    </ModalManager>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    width: isTablet ? TABLET_WIDTH : '100%',
+    height: SCALEHEIGHT(isTablet ? 80 : 70),
+    paddingTop: SPACING.SPACING_20,
+    borderRadius: SPACING.SPACING_16,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  cancel: { margin: SPACING.SPACING_12 },
+})
