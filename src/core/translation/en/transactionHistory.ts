@@ -6,7 +6,7 @@ export const transactionHistory = {
   totalDebt: 'Total Debt',
   totalReceivable: 'Total Receivable',
   allExpense: 'All expenses',
-  allIncome: 'All incomes',
+  allIncome: 'All income',
   createdBy: 'Created by',
   editedBy: 'Edited by',
   deletedBy: 'Deleted by',

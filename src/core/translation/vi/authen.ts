@@ -52,7 +52,7 @@ export const authen: typeof en = {
   },
   change: {
     title: 'Đổi mật khẩu',
-    text: 'Mật khẩu dài 8-16 ký tự, có chữ viết hoa, chữ số và ký tự đặc biệt',
+    text: 'Mật khẩu dài 8-16 kí tự, có chữ viết hoa, chữ số và kí tự đặc biệt',
     setPassword: 'Thiết lập mật khẩu',
     changePasswordBtn: 'Đổi mật khẩu',
     labelOldPassLabel: 'MẬT KHẨU CŨ',

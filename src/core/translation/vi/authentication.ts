@@ -41,7 +41,7 @@ export const authentication: typeof en = {
   },
   update: {
     updatePassword: 'Cập nhật mật khẩu',
-    instruction: 'Mật khẩu dài 8-16 ký tự, có chữ viết hoa, chữ số và ký tự đặc biệt',
+    instruction: 'Mật khẩu dài 8-16 kí tự, có chữ viết hoa, chữ số và kí tự đặc biệt',
     newPassword: 'Mật khẩu mới',
     placeholderNewPassword: 'Nhập mật khẩu mới',
     reEnterPassword: 'Nhập lại mật khẩu',

@@ -67,7 +67,7 @@ export const chat: typeof en = {
   recordAudioDeniedDsc: 'Để nhập bằng giọng nói, vui lòng cho phép ứng dụng ghi âm',
   inviteTo: ' đã mời bạn tham gia ',
   acceptToJoin: 'Chúc mừng! Bạn đã trở thành thành viên của ',
-  acceptToWelcomeBack: 'Chúc mừng! Chào mừng bạn quay lại với ',
+  acceptToWelcomeBack: 'Chào mừng bạn quay lại với ',
   goToGroupProfileMsg:
     'Bạn có thể xem hướng dẫn để biết có gì mới khi tham gia {{ groupType }}, hoặc bỏ qua và đi đến ',
   alreadyAcceptProfile: 'Bạn đã chấp nhận lời mời này',

@@ -8,5 +8,5 @@ export const dayOfWeek: typeof en = {
   fri: 'Thứ sáu',
   sat: 'Thứ bảy',
   sun: 'Chủ nhật',
-  everyDay: 'Mỗi ngày',
+  everyDay: 'Hằng ngày',
 }

@@ -6,7 +6,7 @@ export const filter: typeof en = {
   incomeTypes: 'Loại thu nhập',
   expenseTypes: 'Loại chi tiêu',
   tags: 'Thẻ',
-  paidBy: 'Trả bởi',
+  paidBy: 'Người trả',
   paidFor: 'Trả cho',
   sentTo: 'Gửi đến',
   receivedFrom: 'Nhận từ',
