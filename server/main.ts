@@ -1,4 +1,5 @@
 import { rmSync } from 'node:fs'
+import { enableCompileCache } from 'node:module'
 import { join } from 'node:path'
 import { settings } from './settings.ts'
 
@@ -9,13 +10,13 @@ if (process.argv.includes('--fresh') || process.env.FRESH === '1') {
   for (const ending of ['', '-wal', '-shm']) rmSync(settings.data + ending, { force: true })
 }
 
+// Half of a start goes into reading the source; what was read once is kept.
+enableCompileCache('.cache/server/compiled')
+
 const { startServer } = await import('./start.ts')
 const { port, stop } = await startServer()
 console.log(`Local server: http://localhost:${port}/graphql, mails: http://localhost:${port}/mails`)
 
 for (const signal of ['SIGINT', 'SIGTERM']) {
-  process.on(signal, () => {
-    stop()
-    process.exit()
-  })
+  process.on(signal, () => stop().then(() => process.exit()))
 }

@@ -3,7 +3,7 @@ export interface Settings {
   port: number
   /** The address to listen on; anything but this machine's own lets others in. */
   host: string
-  /** The database file, or ':memory:' */
+  /** The database file, or ':memory:'. Servers on different ports have nothing in common. */
   data: string
   /** Where the app runs in a browser: the links in mails begin with it. */
   appUrl: string
@@ -13,14 +13,19 @@ export interface Settings {
   appVersion: string
   /** Lets anyone sign in as any address through a made-up provider token. */
   devProviderLogin: boolean
+  /** Fills an empty database with the sample world. */
+  withWorld: boolean
 }
 
+const port = Number(process.env.PORT ?? 4321)
+
 export const settings: Settings = {
-  port: Number(process.env.PORT ?? 4321),
+  port,
   host: process.env.HOST ?? '127.0.0.1',
-  data: '.cache/server/data-1.sqlite',
+  data: process.env.DATA ?? `.cache/server/${port}.v1.sqlite`,
   appUrl: process.env.APP_URL ?? 'http://localhost:8081',
   appSecret: process.env.API_APP_SECRET ?? '',
-  appVersion: process.env.APP_VERSION ?? '',
+  appVersion: process.env.APP_VERSION ?? process.env.npm_package_version ?? '',
   devProviderLogin: process.env.DEV_PROVIDER_LOGIN === '1',
+  withWorld: true,
 }

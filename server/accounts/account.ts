@@ -22,7 +22,7 @@ export interface Account {
 
 export const accounts = defineCollection<Account, 'addressKey'>({
   name: 'accounts',
-  indexes: ['addressKey'],
+  indexes: [['addressKey']],
   audience: (account) => [account._id, ...accountsSharingWith(account._id)],
 })
 

@@ -10,7 +10,7 @@ interface LoginToken {
 
 const loginTokens = defineCollection<LoginToken, 'accountId'>({
   name: 'login_tokens',
-  indexes: ['accountId'],
+  indexes: [['accountId']],
   audience: (token) => [token.accountId],
 })
 

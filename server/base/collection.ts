@@ -4,18 +4,18 @@ export interface Stored {
   _id: string
 }
 
-interface Options<Entry, Index> {
+interface Options<Entry, Column> {
   name: string
-  /** Fields that records are looked up by; SQL sees them as columns. */
-  indexes: readonly Index[]
+  /** The fields that records are looked up by, together as they are asked for; SQL sees them as columns. */
+  indexes: readonly (readonly Column[])[]
   /** The accounts whose live data a change of the record touches. */
   audience: (entry: Entry) => Iterable<string>
 }
 
-export interface Collection<Entry extends Stored, Index extends keyof Entry> {
+export interface Collection<Entry extends Stored, Column extends keyof Entry> {
   get(id: string | null | undefined): Entry | undefined
   /** In the order in which the records were first stored. */
-  find(where: Partial<Pick<Entry, Index>>): Entry[]
+  find(where: Partial<Pick<Entry, Column>>): Entry[]
   put(entry: Entry): void
   remove(entry: Entry): void
 }
@@ -29,19 +29,20 @@ export function toRecords<Entry>(rows: { doc: string }[]): Entry[] {
 }
 
 /** Records kept as JSON text in a table of their own, with a column for every indexed field. */
-export function defineCollection<Entry extends Stored, Index extends keyof Entry & string>({
+export function defineCollection<Entry extends Stored, Column extends keyof Entry & string>({
   name,
   indexes,
   audience,
-}: Options<Entry, Index>): Collection<Entry, Index> {
-  const columns = indexes.map(
+}: Options<Entry, Column>): Collection<Entry, Column> {
+  const columns = [...new Set(indexes.flat())].map(
     (field) => `, "${field}" GENERATED ALWAYS AS (doc ->> '$.${field}') VIRTUAL`,
   )
   defineTable(
     `CREATE TABLE IF NOT EXISTS ${name} (id TEXT PRIMARY KEY, doc TEXT NOT NULL${columns.join('')})`,
   )
-  for (const field of indexes) {
-    defineTable(`CREATE INDEX IF NOT EXISTS ${name}_${field} ON ${name} ("${field}")`)
+  for (const fields of indexes) {
+    const index = `${name}_${fields.join('_')}`
+    defineTable(`CREATE INDEX IF NOT EXISTS ${index} ON ${name} (${fields.join(', ')})`)
   }
 
   return {

@@ -1,7 +1,7 @@
 import { CHAT_TYPE } from '../../src/core/constants/messageTypes.ts'
 import { personOf } from '../accounts/account.ts'
 import { defineCollection } from '../base/collection.ts'
-import { defineTable, query } from '../base/database.ts'
+import { query } from '../base/database.ts'
 import { refuse } from '../base/refusal.ts'
 import { newId } from '../base/secrets.ts'
 import { now } from '../base/time.ts'
@@ -42,25 +42,18 @@ export interface ChatRecord {
 }
 
 const INDEXES = [
-  'userId',
-  'headId',
-  'accountProfileId',
-  'transactionId',
-  'invitation',
-  'isUserRead',
-  'createdAt',
+  ['userId', 'accountProfileId', 'headId', 'createdAt', 'isUserRead'],
+  ['userId', 'createdAt'],
+  ['headId', 'createdAt'],
+  ['transactionId', 'userId', 'createdAt'],
+  ['invitation'],
 ] as const
 
-export const chatRecords = defineCollection<ChatRecord, (typeof INDEXES)[number]>({
+export const chatRecords = defineCollection<ChatRecord, (typeof INDEXES)[number][number]>({
   name: 'chat',
   indexes: INDEXES,
   audience: (record) => [record.userId],
 })
-
-defineTable(
-  'CREATE INDEX IF NOT EXISTS chat_threads ON chat (userId, accountProfileId, headId, createdAt, isUserRead)',
-)
-defineTable('CREATE INDEX IF NOT EXISTS chat_order ON chat (userId, createdAt)')
 
 export const isReply = (record: ChatRecord) => record.headId !== record._id
 

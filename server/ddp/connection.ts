@@ -118,7 +118,7 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
   const heartbeat = setInterval(() => {
     send({ msg: 'ping', id: newId() })
     deadline ??= setTimeout(() => socket.terminate(), PONG_WITHIN)
-  }, PING_EVERY)
+  }, PING_EVERY).unref()
   socket.on('close', () => {
     clearInterval(heartbeat)
     clearTimeout(deadline)

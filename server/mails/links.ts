@@ -18,7 +18,7 @@ interface Link {
 
 const links = defineCollection<Link, 'addressKey' | 'subjectId'>({
   name: 'mail_links',
-  indexes: ['addressKey', 'subjectId'],
+  indexes: [['addressKey', 'subjectId']],
   audience: () => [],
 })
 

@@ -10,6 +10,6 @@ interface DeviceToken {
 
 export const deviceTokens = defineCollection<DeviceToken, 'accountId'>({
   name: 'device_tokens',
-  indexes: ['accountId'],
+  indexes: [['accountId']],
   audience: () => [],
 })

@@ -16,7 +16,7 @@ interface Rating {
 
 const ratings = defineCollection<Rating, 'accountId' | 'platform'>({
   name: 'ratings',
-  indexes: ['accountId', 'platform'],
+  indexes: [['accountId', 'platform']],
   audience: () => [],
 })
 

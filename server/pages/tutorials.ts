@@ -6,7 +6,7 @@ interface Step {
   content: string
 }
 
-interface Feature {
+export interface Feature {
   /** Every language has a feature of its own: its steps are asked for by this id alone. */
   _id: string
   language: Language

@@ -26,7 +26,7 @@ export interface Pin {
 
 export const pins = defineCollection<Pin, 'accountProfileId' | 'userId'>({
   name: 'pins',
-  indexes: ['accountProfileId', 'userId'],
+  indexes: [['userId', 'accountProfileId']],
   audience: () => [],
 })
 

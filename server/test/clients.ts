@@ -12,11 +12,18 @@ export const toDigest = (password: string) => ({
 })
 
 let server: RunningServer
+let port = 0
+
+/** All requests of the test go to this server. */
+export const talkTo = (address: number) => {
+  port = address
+}
 
 /** A server of the test file's own, with nothing in it. */
 export async function startTestServer(own: Parameters<typeof startServer>[0] = {}) {
   jest.spyOn(console, 'log').mockImplementation(() => {})
-  server = await startServer({ port: 0, data: ':memory:', ...own })
+  server = await startServer({ port: 0, data: ':memory:', withWorld: false, ...own })
+  talkTo(server.port)
   return server
 }
 
@@ -27,7 +34,7 @@ type Answer = any
 
 /** Asks as the app does; an error answer comes back as its text. */
 export async function ask(token: string | null, query: string, variables: object = {}) {
-  const response = await fetch(`http://127.0.0.1:${server.port}/graphql?api-version=1`, {
+  const response = await fetch(`http://127.0.0.1:${port}/graphql?api-version=1`, {
     method: 'POST',
     headers: { 'content-type': 'application/json', ...(token && { authorization: token }) },
     body: JSON.stringify({ query, variables }),
@@ -67,7 +74,7 @@ export class Device {
   }
 
   static async connect(): Promise<Device> {
-    const socket = new WebSocket(`ws://127.0.0.1:${server.port}/websocket`)
+    const socket = new WebSocket(`ws://127.0.0.1:${port}/websocket`)
     await once(socket, 'open')
     const device = new Device(socket)
     device.send({ msg: 'connect', version: '1', support: ['1'] })
@@ -114,6 +121,12 @@ export class Device {
       answer.msg === 'ready' && Boolean(answer.subs?.includes(id))
     await this.answerTo({ msg: 'sub', id, name, params }, isAnswer)
     return id
+  }
+
+  /** Waits until everything that was sent before has arrived. */
+  async settle(): Promise<void> {
+    const id = `settle ${this.lastId++}`
+    await this.answerTo({ msg: 'unsub', id }, (answer) => answer.id === id)
   }
 
   records(collection: string): Answer[] {

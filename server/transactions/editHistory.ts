@@ -49,7 +49,7 @@ export interface Edit {
 
 export const edits = defineCollection<Edit, 'transactionId'>({
   name: 'edits',
-  indexes: ['transactionId'],
+  indexes: [['transactionId']],
   audience: () => [],
 })
 

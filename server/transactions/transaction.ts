@@ -38,7 +38,7 @@ export interface Transaction {
 
 export const transactions = defineCollection<Transaction, 'accountProfileId' | 'userId'>({
   name: 'transactions',
-  indexes: ['accountProfileId', 'userId'],
+  indexes: [['accountProfileId'], ['userId']],
   audience({ accountProfileId }) {
     const profile = profiles.get(accountProfileId)
     return profile ? memberIds(profile) : []

@@ -1,0 +1,69 @@
+import { at } from '../base/time.ts'
+import { analyzeMessage } from './analysis.ts'
+
+const VIETNAM = 7 * 60
+/** A Wednesday morning in Vietnam. */
+const NOW = Date.parse('2027-03-10T02:00:00Z')
+
+const EXPENSE = { type: 'EXPENSE', category: 'necessities', currency: null, date: null }
+const INCOME = { type: 'INCOME', category: 'active-income', currency: null, date: null }
+
+const on = (day: string) => Date.parse(`${day}T02:00:00Z`)
+
+test.each([
+  ['cà phê 30k', { ...EXPENSE, amount: 30_000, description: 'cà phê' }],
+  ['Coffee 30k', { ...EXPENSE, amount: 30_000, description: 'Coffee' }],
+  ['ăn phở hết 50.000đ', { ...EXPENSE, amount: 50_000, currency: 'VND', description: 'ăn phở' }],
+  ['lunch for $12.50', { ...EXPENSE, amount: 12.5, currency: 'USD', description: 'lunch' }],
+  ['3 vé xe buýt 21 nghìn', { ...EXPENSE, amount: 21_000, description: '3 vé xe buýt' }],
+  ['mua 5kg gạo 120k', { ...EXPENSE, amount: 120_000, description: 'mua 5kg gạo' }],
+  ['iPhone 15 22tr5', { ...EXPENSE, amount: 22_500_000, description: 'iPhone 15' }],
+  ['sửa nhà 1 triệu 200 nghìn', { ...EXPENSE, amount: 1_200_000, description: 'sửa nhà' }],
+  ['tủ lạnh 2 triệu rưỡi', { ...EXPENSE, amount: 2_500_000, description: 'tủ lạnh' }],
+  ['new bike 1,250 euros', { ...EXPENSE, amount: 1250, currency: 'EUR', description: 'new bike' }],
+  ['lương 15tr', { ...INCOME, amount: 15_000_000, description: 'lương' }],
+  ['luong thang 3 15tr', { ...INCOME, amount: 15_000_000, description: 'luong thang 3' }],
+  ['Salary 1,500 usd', { ...INCOME, amount: 1500, currency: 'USD', description: 'Salary' }],
+  ['lương khô 20k', { ...EXPENSE, amount: 20_000, description: 'lương khô' }],
+  [
+    'trả lương nhân viên 5tr',
+    { ...EXPENSE, amount: 5_000_000, description: 'trả lương nhân viên' },
+  ],
+  ['cơm thường 35k', { ...EXPENSE, amount: 35_000, description: 'cơm thường' }],
+  [
+    'lãi ngân hàng 300k',
+    { ...INCOME, category: 'passive-income', amount: 300_000, description: 'lãi ngân hàng' },
+  ],
+  [
+    'sách toán 80k',
+    { ...EXPENSE, category: 'education', amount: 80_000, description: 'sách toán' },
+  ],
+  ['xem phim 120k', { ...EXPENSE, category: 'play', amount: 120_000, description: 'xem phim' }],
+  [
+    'birthday gift 40$',
+    { ...EXPENSE, category: 'give', amount: 40, currency: 'USD', description: 'birthday gift' },
+  ],
+  [
+    'hôm qua ăn trưa 45k',
+    { ...EXPENSE, amount: 45_000, date: on('2027-03-09'), description: 'ăn trưa' },
+  ],
+  [
+    'taxi yesterday 90k',
+    { ...EXPENSE, amount: 90_000, date: on('2027-03-09'), description: 'taxi' },
+  ],
+  [
+    'ăn tối ngày 2/3 200k',
+    { ...EXPENSE, amount: 200_000, date: on('2027-03-02'), description: 'ăn tối' },
+  ],
+  [
+    'dentist 25/12 50k',
+    { ...EXPENSE, amount: 50_000, date: on('2026-12-25'), description: 'dentist' },
+  ],
+  [
+    'hotel on 12/25/2026 90',
+    { ...EXPENSE, amount: 90, date: on('2026-12-25'), description: 'hotel' },
+  ],
+  ['đi chợ', { ...EXPENSE, amount: null, description: 'đi chợ' }],
+])('"%s"', (message, expected) => {
+  expect(at(NOW, () => analyzeMessage(message, VIETNAM))).toEqual({ ...expected, tags: [] })
+})

@@ -1,0 +1,123 @@
+import { type ChildProcess, spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { DdpClient, subscriptionKey } from '@/core/server/ddp/DdpClient'
+import {
+  ask,
+  Device,
+  signUp,
+  startTestServer,
+  stopTestServer,
+  talkTo,
+  toDigest,
+} from './test/clients.ts'
+import { createProfile, record } from './test/family.ts'
+import { PEOPLE, WORLD_PASSWORD } from './world/people.ts'
+
+jest.mock('@/core/platform/appState', () => ({ listenAppState: () => {} }))
+jest.mock('@/core/platform/network', () => ({ listenNetwork: () => {} }))
+
+const folder = mkdtempSync(join(tmpdir(), 'server-'))
+let child: ChildProcess | undefined
+afterAll(() => {
+  child?.kill('SIGKILL')
+  rmSync(folder, { recursive: true })
+})
+
+const OVERVIEW = `query ($id: String!) {
+  budgetJarsByAcctProfile(accountProfileId: $id) { amount }
+  filterTransactions(
+    filterSortParams: { filter: { accountProfileId: $id }, searchText: "written" }
+    pagination: { page: 1, limit: 100 }
+  ) { transactionGroups { transactions { _id } } }
+}`
+
+async function overview(token: string, id: string) {
+  const { data } = await ask(token, OVERVIEW, { id })
+  const groups: { transactions: { _id: string }[] }[] = data.filterTransactions.transactionGroups
+  const jars: { amount: number }[] = data.budgetJarsByAcctProfile
+  return {
+    ids: groups.flatMap((group) => group.transactions.map(({ _id }) => _id)),
+    inJars: jars.reduce((total, jar) => total + jar.amount, 0),
+  }
+}
+
+test('a kill in the middle of writing loses nothing that was answered and leaves nothing half done', async () => {
+  const data = join(folder, 'killed.sqlite')
+  const env = { ...process.env, DATA: data, PORT: '0' }
+  const server = spawn(process.execPath, ['server/main.ts'], { env })
+  child = server
+  let printed = ''
+  while (!printed.includes('/mails')) printed += String((await once(server.stdout, 'data'))[0])
+  talkTo(Number(/server: http:\/\/localhost:(\d+)/.exec(printed)?.[1]))
+
+  const device = await Device.connect()
+  const { token, id: userId } = await device.call('login', {
+    user: { email: PEOPLE.an.address },
+    password: toDigest(WORLD_PASSWORD),
+  })
+  const profiles = `{ getAccountProfilesByUserId(userId: "${userId}") { _id } }`
+  const accountProfileId = (await ask(token, profiles)).data.getAccountProfilesByUserId[0]._id
+  const { inJars } = await overview(token, accountProfileId)
+
+  const answered: string[] = []
+  const write = async () => {
+    const transaction = { accountProfileId, amount: 1, description: 'written' }
+    answered.push(await record({ id: userId, token, address: '', device }, transaction))
+    if (answered.length === 20) server.kill('SIGKILL')
+  }
+  await Promise.allSettled(Array.from({ length: 60 }, write))
+  expect(answered.length).toBeGreaterThanOrEqual(20)
+
+  await startTestServer({ data })
+  const after = await overview(token, accountProfileId)
+  expect(after.ids).toEqual(expect.arrayContaining(answered))
+  expect(after.inJars).toBeCloseTo(inJars - after.ids.length)
+  await stopTestServer()
+})
+
+test('an error stores nothing, not even what went before it in the same request', async () => {
+  await startTestServer()
+  const an = await signUp('An')
+  const id = await createProfile(an, 'FAMILY')
+  const first = `createTransaction(transaction: { accountProfileId: "${id}", amount: 1, description: "written" }) { _id }`
+  const query = `mutation { ${first} deleteTransaction(_id: "unknown") { _id } }`
+  expect(await ask(an.token, query)).toEqual({ error: 'Not found' })
+  expect(await overview(an.token, id)).toEqual({ ids: [], inJars: 0 })
+  await stopTestServer()
+})
+
+test("the app's own client has everything it missed, once, when it is connected again", async () => {
+  const data = join(folder, 'restarted.sqlite')
+  const { port } = await startTestServer({ data })
+  const binh = await signUp('Binh')
+  const accountProfileId = await createProfile(binh, 'PERSONAL_PREMIUM')
+  await record(binh, { accountProfileId, amount: 1 })
+
+  const client = new DdpClient(() => {
+    client.call('login', { resume: binh.token }).catch(() => undefined)
+  })
+  const window = { userId: binh.id, accountProfileId, skip: 0, limit: 40 }
+  const key = subscriptionKey('mainChatMessages', [window])
+  client.subscribe(key)
+  client.connect(`ws://127.0.0.1:${port}/websocket`)
+  const holds = (count: number) =>
+    new Promise<void>((resolve) => {
+      const look = () => client.list('chat_history').length === count && resolve()
+      client.listen(look)
+      look()
+    })
+  await holds(1)
+
+  await stopTestServer()
+  await startTestServer({ data, port })
+  await record(binh, { accountProfileId, amount: 2 })
+  await record(binh, { accountProfileId, amount: 3 })
+  await holds(3)
+  expect(client.isReady(key)).toBe(true)
+  // The client would never give up looking for the server, nor let the test end.
+  Object.assign(client, { open: () => {} })
+  await stopTestServer()
+})

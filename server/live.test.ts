@@ -1,0 +1,160 @@
+import {
+  ask,
+  Device,
+  type Person,
+  signUp,
+  startTestServer,
+  stopTestServer,
+} from './test/clients.ts'
+import { createProfile, record, shareProfile } from './test/family.ts'
+
+beforeAll(() => startTestServer())
+afterAll(() => stopTestServer())
+
+/** A request's answer can overtake what the live channel sends before it. */
+const settle = (...people: Person[]) => Promise.all(people.map(({ device }) => device.settle()))
+
+/** The subscriptions that the app's chat holds. */
+async function openChat({ id, device }: Person, accountProfileId: string) {
+  await device.subscribe('accountProfile', id)
+  await device.subscribe('chatMessageCounts', { userId: id })
+  await device.subscribe('mainChatMessages', { userId: id, accountProfileId, skip: 0, limit: 40 })
+  await device.subscribe('mainGlobalChatMessages', { userId: id, skip: 0, limit: 40 })
+}
+
+const kinds = ({ device }: Person, collection = 'chat_history') =>
+  device.records(collection).map((message) => message.payload[0].payloadType)
+
+const unread = ({ device }: Person, accountProfileId?: string) =>
+  device.records('chat_message_counts').find((count) => count.accountProfileId === accountProfileId)
+    ?.userUnreadCount
+
+test('two members of a family see at once what either does', async () => {
+  const { people, profileId } = await shareProfile('FAMILY', ['An', 'Binh'])
+  const [an, binh] = people as [Person, Person]
+  await openChat(an, profileId)
+  await openChat(binh, profileId)
+  const unreadBefore = unread(binh, profileId)
+
+  const _id = await record(an, { accountProfileId: profileId, amount: 30, description: 'Milk' })
+  await settle(binh)
+  const seen = binh.device.records('chat_history').at(-1)
+  expect(seen).toMatchObject({
+    isChatReply: false,
+    isUserRead: false,
+    senderProfileName: 'An',
+    senderId: an.id,
+    receiverId: binh.id,
+    threadMessageCount: 1,
+    newThreadMessageCount: 1,
+    payload: [{ payloadType: 'ADD_TRANSACTION', editedTransaction: { _id, disableAction: false } }],
+    processedTransactions: [{ _id, description: 'Milk', transactionEdit: null }],
+  })
+  expect(unread(binh, profileId)).toBe(unreadBefore + 1)
+
+  const rename = `mutation { updateAccountProfile(_id: "${profileId}", name: "Nhà") { name } }`
+  await ask(binh.token, rename)
+  await settle(an)
+  expect(an.device.records('account_profiles')).toMatchObject([{ _id: profileId, name: 'Nhà' }])
+  expect(kinds(an)).toContain('EDIT_PROFILE_NAME')
+
+  await ask(binh.token, `mutation { deleteTransaction(_id: "${_id}") { isSuccess } }`)
+  await settle(an)
+  const thread = an.device.records('chat_history').find((head) => head.threadMessageCount === 2)
+  expect(thread).toMatchObject({
+    payload: [{ editedTransaction: { disableAction: true, isDeleted: true } }],
+    processedTransactions: [{ _id, transactionEdit: { type: 'REMOVE_TRANSACTION' } }],
+  })
+})
+
+test('what somebody writes to the assistant is seen by nobody else', async () => {
+  const { people, profileId } = await shareProfile('FAMILY', ['Chi', 'Dung'])
+  const [chi, dung] = people as [Person, Person]
+  await openChat(chi, profileId)
+  await openChat(dung, profileId)
+  const before = dung.device.received.length
+  const write = `mutation ($chatMessages: [ChatMessageInput]!) {
+    createChatMessages(chatMessages: $chatMessages) { isSuccess }
+  }`
+  const payload = [{ payloadType: 'TEXT', texts: ['my secret'] }]
+  const message = { _id: 'secret', accountProfileId: profileId, payload }
+  await ask(chi.token, write, { chatMessages: [message] })
+  await settle(chi)
+
+  expect(kinds(chi)).toContain('TEXT')
+  await settle(dung)
+  expect(dung.device.received).toHaveLength(before + 1)
+})
+
+test('a thread can be answered before its first message arrives', async () => {
+  const hoa = await signUp('Hoa')
+  const profileId = await createProfile(hoa, 'PERSONAL_PREMIUM')
+  await openChat(hoa, profileId)
+  await record(hoa, { accountProfileId: profileId, amount: 20 }, 'said-first')
+  await settle(hoa)
+  expect(kinds(hoa)).toEqual([])
+
+  const write = `mutation ($chatMessages: [ChatMessageInput]!) {
+    createChatMessages(chatMessages: $chatMessages) { isSuccess }
+  }`
+  const message = { _id: 'said-first', accountProfileId: profileId }
+  await ask(hoa.token, write, { chatMessages: [message] })
+  await settle(hoa)
+  expect(hoa.device.records('chat_history')).toMatchObject([
+    { _id: 'said-first', threadMessageCount: 2, processedTransactions: [{ amount: 20 }] },
+  ])
+  await hoa.device.subscribe('chatThreadMessages', {
+    accountProfileId: profileId,
+    originChatHistoryId: 'said-first',
+  })
+  expect(kinds(hoa)).toEqual(['TEXT', 'ADD_TRANSACTION'])
+})
+
+test('an invitation waits for an account and is answered in its own thread', async () => {
+  const khanh = await signUp('Khanh')
+  const profileId = await createProfile(khanh, 'FAMILY')
+  const invite = `mutation { addAccountProfilePartner(
+    accountProfileId: "${profileId}", emailAddr: "LAN@example.vn"
+  ) { isSuccess } }`
+  await ask(khanh.token, invite)
+  const lan = await signUp('Lan')
+  await openChat(lan, profileId)
+  const [invitation] = lan.device.records('user_global_chat')
+  expect(invitation).toMatchObject({
+    threadSummary: '<b>Khanh<b> invites you to the profile <b>Home<b>.',
+    payload: [{ disableAction: false, actionTo: { emailAddress: 'lan@example.vn' } }],
+  })
+  expect(lan.device.records('account_profiles')).toEqual([])
+  expect(unread(lan)).toBe(1)
+
+  await lan.device.subscribe('threadGlobalChatMessages', { originUserGlobalChatId: invitation._id })
+  const accept = `mutation { acceptAccountProfileInvitation(accountProfileId: "${profileId}") { state } }`
+  expect((await ask(lan.token, accept)).data.acceptAccountProfileInvitation.state).toBe('Accepted')
+  await settle(lan)
+  expect(kinds(lan, 'user_global_chat')).toEqual([
+    'ADD_ACCOUNT_PROFILE_PARTNER',
+    'ACCEPTED_PROFILE_PARTNER',
+  ])
+  const [answered] = lan.device.records('user_global_chat')
+  expect(answered.payload[0].disableAction).toBe(true)
+  expect(lan.device.records('account_profiles')).toMatchObject([{ _id: profileId }])
+})
+
+test('nobody else is sent anything, whatever they subscribe to', async () => {
+  const { people, profileId } = await shareProfile('FAMILY', ['Mai', 'Nam'])
+  const [mai, nam] = people as [Person, Person]
+  await record(mai, { accountProfileId: profileId, amount: 5 })
+  const stranger = await signUp('Oanh')
+  const guest = { ...mai, device: await Device.connect() }
+  await openChat({ ...mai, device: stranger.device }, profileId)
+  await openChat(guest, profileId)
+  await guest.device.subscribe('unknown', null)
+  expect([...guest.device.collections.keys()]).toEqual([])
+  expect([...stranger.device.collections.keys()]).toEqual(['users'])
+
+  await openChat(nam, profileId)
+  await nam.device.call('logout')
+  await record(mai, { accountProfileId: profileId, amount: 6 })
+  await settle(nam)
+  expect([...nam.device.collections.values()].flatMap((records) => [...records])).toEqual([])
+})

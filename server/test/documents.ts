@@ -1,0 +1,71 @@
+import {
+  type GraphQLInputType,
+  type GraphQLOutputType,
+  getNamedType,
+  isInputObjectType,
+  isListType,
+  isNonNullType,
+  isObjectType,
+} from 'graphql'
+import { schema } from '../http/graphql.ts'
+
+/** Gives the value of an input, by its name, where not any value will do. */
+export type KnownValues = (name: string) => unknown
+
+const SCALARS: Record<string, unknown> = {
+  String: 'text',
+  Int: 1,
+  Float: 1,
+  Boolean: false,
+  JSON: {},
+}
+
+/** A value that fits the type, with every field filled. */
+export function sampleValue(type: GraphQLInputType, name: string, known: KnownValues): unknown {
+  const value = known(name)
+  if (value !== undefined) return value
+  if (isNonNullType(type)) return sampleValue(type.ofType, name, known)
+  if (isListType(type)) return [sampleValue(type.ofType, name, known)]
+  if (!isInputObjectType(type)) return SCALARS[type.name]
+  return Object.fromEntries(
+    Object.values(type.getFields()).map((field) => [
+      field.name,
+      sampleValue(field.type, field.name, known),
+    ]),
+  )
+}
+
+/** Every field, down to where a type comes round again. */
+function selectAll(type: GraphQLOutputType, above: string[] = []): string {
+  const named = getNamedType(type)
+  if (!isObjectType(named)) return ''
+  const fields = Object.values(named.getFields())
+    .filter((field) => !above.includes(getNamedType(field.type).name))
+    .map((field) => `${field.name} ${selectAll(field.type, [...above, named.name])}`)
+  return `{ ${fields.join(' ')} }`
+}
+
+export interface Operation {
+  name: string
+  query: string
+  variables: (known: KnownValues) => Record<string, unknown>
+}
+
+/** A request for each root field of the schema that asks for everything in its answer. */
+export const operations: Operation[] = [schema.getQueryType(), schema.getMutationType()].flatMap(
+  (root) =>
+    Object.values(root?.getFields() ?? {}).map((field) => {
+      const declared = field.args.map((arg) => `$${arg.name}: ${arg.type}`).join(', ')
+      const given = field.args.map((arg) => `${arg.name}: $${arg.name}`).join(', ')
+      const head = declared && `(${declared})`
+      const call = `${field.name}${given && `(${given})`}`
+      return {
+        name: field.name,
+        query: `${root?.name.toLowerCase()} ${head} { ${call} ${selectAll(field.type)} }`,
+        variables: (known: KnownValues) =>
+          Object.fromEntries(
+            field.args.map((arg) => [arg.name, sampleValue(arg.type, arg.name, known)]),
+          ),
+      }
+    }),
+)

@@ -1,0 +1,46 @@
+import { ask, type Person, signUp } from './clients.ts'
+
+const CREATE_PROFILE = `mutation ($accountProfile: AccountProfileInput!) {
+  addPremiumAccountProfile(accountProfile: $accountProfile) { _id }
+}`
+const INVITE = `mutation ($id: String!, $address: String!) {
+  addAccountProfilePartner(accountProfileId: $id, emailAddr: $address) { isSuccess }
+}`
+const ACCEPT = `mutation ($id: String!) {
+  acceptAccountProfileInvitation(accountProfileId: $id) { state }
+}`
+const RECORD = `mutation ($transaction: TransactionInput!, $chatHistoryId: String) {
+  createTransaction(transaction: $transaction, chatHistoryId: $chatHistoryId) { _id }
+}`
+
+export async function createProfile(owner: Person, profileType: string, code = 'VND') {
+  const currencies = [{ code, type: 'DEFAULT' }]
+  const accountProfile = { name: 'Home', profileType, currencies }
+  const { data } = await ask(owner.token, CREATE_PROFILE, { accountProfile })
+  return data.addPremiumAccountProfile._id as string
+}
+
+export async function letJoin(inviter: Person, member: Person, id: string): Promise<void> {
+  await ask(inviter.token, INVITE, { id, address: member.address })
+  await ask(member.token, ACCEPT, { id })
+}
+
+/** People who share one profile; the first one owns it. */
+export async function shareProfile(profileType: string, names: [string, ...string[]]) {
+  const people: Person[] = []
+  for (const name of names) people.push(await signUp(name))
+  const [owner, ...members] = people as [Person, ...Person[]]
+  const profileId = await createProfile(owner, profileType)
+  for (const member of members) await letJoin(owner, member, profileId)
+  return { people, profileId }
+}
+
+export async function record(
+  person: Person,
+  transaction: object,
+  chatHistoryId?: string,
+): Promise<string> {
+  const { data, error } = await ask(person.token, RECORD, { transaction, chatHistoryId })
+  if (error) throw new Error(error)
+  return data.createTransaction._id
+}

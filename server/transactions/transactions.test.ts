@@ -1,0 +1,213 @@
+import { ask, type Person, startTestServer, stopTestServer } from '../test/clients.ts'
+import { record, shareProfile } from '../test/family.ts'
+
+beforeAll(() => startTestServer())
+afterAll(() => stopTestServer())
+
+const GET_JARS = `query ($id: String!) { budgetJarsByAcctProfile(accountProfileId: $id) { type amount } }`
+
+async function jarAmounts(person: Person, id: string) {
+  const { data } = await ask(person.token, GET_JARS, { id })
+  return data.budgetJarsByAcctProfile.map((jar: { amount: number }) => jar.amount)
+}
+
+const UPDATE = `mutation ($_id: String, $transaction: TransactionInput) {
+  updateTransaction(_id: $_id, transaction: $transaction) { amount type category tags }
+}`
+
+const update = (person: Person, _id: string, transaction: object) =>
+  ask(person.token, UPDATE, { _id, transaction })
+
+const GET_HISTORY = `query ($id: String) { transactionDetail(_id: $id) { budgets { type amount } editHistory {
+  type userProfileName editDetail {
+    info { before { amount } after { amount } } category { after } tags { before added removed }
+    transactionType { before after } jarBudgeting { type } splitFor { after { amount } }
+  }
+} } }`
+
+async function history(person: Person, id: string) {
+  const { data } = await ask(person.token, GET_HISTORY, { id })
+  return data.transactionDetail.editHistory
+}
+
+test('money goes into the jars and out of them, and back when it is changed', async () => {
+  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['An'])
+  const [an] = people as [Person]
+  const income = await record(an, { accountProfileId, type: 'INCOME', amount: 100.01 })
+  expect(await jarAmounts(an, accountProfileId)).toEqual([55, 10, 10, 10, 10, 5.01])
+
+  const expense = await record(an, { accountProfileId, amount: 20, category: 'play' })
+  expect(await jarAmounts(an, accountProfileId)).toEqual([55, -10, 10, 10, 10, 5.01])
+
+  await update(an, expense, { category: 'give', amount: 5 })
+  expect(await jarAmounts(an, accountProfileId)).toEqual([55, 10, 10, 10, 10, 0.01])
+
+  await update(an, income, { type: 'EXPENSE', category: 'necessities', budgets: [] })
+  expect(await jarAmounts(an, accountProfileId)).toEqual([-100.01, 0, 0, 0, 0, -5])
+
+  for (const id of [income, expense]) {
+    await ask(an.token, `mutation { deleteTransaction(_id: "${id}") { isSuccess } }`)
+  }
+  expect(await jarAmounts(an, accountProfileId)).toEqual([0, 0, 0, 0, 0, 0])
+})
+
+test('the history names what was changed, and nothing that only followed', async () => {
+  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Binh', 'Chi'])
+  const [binh, chi] = people as [Person, Person]
+  const id = await record(binh, { accountProfileId, amount: 9, tags: ['a', 'b'] })
+  const sentBack = {
+    amount: 9,
+    category: 'necessities',
+    description: '',
+    budgets: [],
+    splitFor: [],
+  }
+  await update(chi, id, { ...sentBack, tags: ['b', 'c'] })
+  await update(chi, id, { type: 'INCOME', category: 'active-income', budgets: [] })
+  await update(binh, id, { amount: 12, category: 'passive-income' })
+  await update(binh, id, { amount: 12 })
+
+  const nothing = {
+    info: null,
+    category: null,
+    tags: null,
+    transactionType: null,
+    jarBudgeting: null,
+    splitFor: null,
+  }
+  expect(await history(binh, id)).toEqual([
+    {
+      type: 'multi-fields',
+      userProfileName: 'Binh',
+      editDetail: {
+        ...nothing,
+        info: { before: { amount: 9 }, after: { amount: 12 } },
+        category: { after: 'passive-income' },
+      },
+    },
+    {
+      type: 'transaction-type',
+      userProfileName: 'Chi',
+      editDetail: { ...nothing, transactionType: { before: 'EXPENSE', after: 'INCOME' } },
+    },
+    {
+      type: 'tags',
+      userProfileName: 'Chi',
+      editDetail: { ...nothing, tags: { before: ['a', 'b'], added: ['c'], removed: ['a'] } },
+    },
+    { type: 'new', userProfileName: 'Binh', editDetail: null },
+  ])
+})
+
+describe('in a group', () => {
+  let an: Person
+  let binh: Person
+  let chi: Person
+  let accountProfileId: string
+
+  const split = (amounts: [Person, number][]) =>
+    amounts.map(([{ id }, amount]) => ({ memberId: id, amount }))
+
+  beforeAll(async () => {
+    const group = await shareProfile('GROUP', ['Hoa', 'Khanh', 'Lan'])
+    ;[an, binh, chi] = group.people as [Person, Person, Person]
+    accountProfileId = group.profileId
+  })
+
+  test('debts follow from who paid for whom and who sent money', async () => {
+    const shares = split([
+      [an, 10],
+      [binh, 20],
+      [chi, 30],
+    ])
+    const dinner = await record(an, { accountProfileId, amount: 60, splitFor: shares })
+    await record(binh, { accountProfileId, amount: 8, splitFor: split([[an, 8]]) })
+    const recipient = { memberId: an.id }
+    await record(chi, { accountProfileId, type: 'SEND_MONEY', amount: 35, recipient })
+
+    const LIST = `query ($id: String, $paidFor: [String]) { filterTransactions(
+      filterSortParams: { filter: { accountProfileId: $id, paidFor: $paidFor }, sortGroup: { sortBy: 2, orderBy: 21 } }
+      pagination: { page: 1, limit: 2 }
+    ) {
+      nextPage totalExpense totalPaidBy totalPaidFor totalSend totalReceived totalDebt totalReceivable
+      transactionGroups { transactions { amount paidBy { userProfileName amount } } }
+    } }`
+    const mine = await ask(an.token, LIST, { id: accountProfileId })
+    expect(mine.data.filterTransactions).toEqual({
+      nextPage: 2,
+      totalExpense: 18,
+      totalPaidBy: 60,
+      totalPaidFor: 8,
+      totalSend: 0,
+      totalReceived: 35,
+      totalDebt: 5,
+      totalReceivable: 12,
+      transactionGroups: [
+        {
+          transactions: [
+            { amount: 60, paidBy: { userProfileName: 'Hoa', amount: 10 } },
+            { amount: 35, paidBy: null },
+          ],
+        },
+      ],
+    })
+    const forChi = await ask(an.token, LIST, { id: accountProfileId, paidFor: [chi.id] })
+    expect(forChi.data.filterTransactions).toMatchObject({ nextPage: null, totalReceivable: 50 })
+
+    expect(await update(binh, dinner, { amount: 61 })).toEqual({ error: 'Bad request' })
+    expect(await update(binh, dinner, { description: 'mine' })).toEqual({ error: 'Not allowed' })
+    const { data } = await update(binh, dinner, { amount: 60, splitFor: shares, tags: ['food'] })
+    expect(data.updateTransaction.tags).toEqual(['food'])
+  })
+
+  test('whoever is taken out of a bill finds it among those of the past', async () => {
+    const splitFor = split([
+      [an, 5],
+      [binh, 5],
+    ])
+    const id = await record(an, { accountProfileId, amount: 10, splitFor, description: 'Taxi' })
+    await update(an, id, { splitFor: split([[an, 10]]) })
+    const LIST = `query ($id: String, $past: Boolean) { filterTransactions(
+      filterSortParams: { filter: { accountProfileId: $id, showNoLongerInvolved: $past }, searchText: "taxi" }
+      pagination: { page: 1 }
+    ) { transactionGroups { transactions { isNoLongerInvolvedUser } } } }`
+    const found = async (past: boolean) => {
+      const { data } = await ask(binh.token, LIST, { id: accountProfileId, past })
+      return data.filterTransactions.transactionGroups
+    }
+    expect(await found(false)).toEqual([])
+    expect(await found(true)).toEqual([{ transactions: [{ isNoLongerInvolvedUser: true }] }])
+  })
+})
+
+test('a jar that runs low warns once, and amounts in another currency count', async () => {
+  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Mai'])
+  const [mai] = people as [Person]
+  const SAVE = `mutation ($id: String!, $budgetJars: [BudgetJarInput]) {
+    updateBudgetJars(accountProfileId: $id, currency: "VND", budgetJars: $budgetJars) { isSuccess }
+  }`
+  const types = ['necessities', 'play', 'education', 'financial-freedom', 'long-term', 'give']
+  const jars = types.map((type) => ({
+    type,
+    amount: 100_000,
+    incomeAutoSplitPercent: type === 'give' ? 100 : 0,
+    lowBudgetThreshold: { amount: 60_000, isReminded: type === 'play' },
+  }))
+  await ask(mai.token, SAVE, { id: accountProfileId, budgetJars: jars })
+  expect(await ask(mai.token, SAVE, { id: accountProfileId, budgetJars: jars.slice(1) })).toEqual({
+    error: 'Bad request',
+  })
+
+  const play = { accountProfileId, category: 'play', currency: 'USD', amount: 1 }
+  for (const _ of [1, 2, 3]) await record(mai, play)
+  expect(await jarAmounts(mai, accountProfileId)).toEqual([1e5, 23_800, 1e5, 1e5, 1e5, 1e5])
+  const LIST = `query ($id: String) { getChatList(chatFilter: { accountProfileId: $id }, pagination: { page: 1 }) {
+    chatMessages { payload { payloadType texts } }
+  } }`
+  const { data } = await ask(mai.token, LIST, { id: accountProfileId })
+  const warnings = data.getChatList.chatMessages
+    .flatMap((message: { payload: { payloadType: string; texts: string[] }[] }) => message.payload)
+    .filter(({ payloadType }: { payloadType: string }) => payloadType === 'LOW_BUDGET_WARNING')
+  expect(warnings).toHaveLength(1)
+  expect(warnings[0].texts[0]).toBe('The jar Play is low: 49,200 VND left.')
+})

@@ -1,0 +1,19 @@
+import type { Language } from '../../src/core/constants/languages.ts'
+
+interface Person {
+  name: string
+  address: string
+  language: Language
+}
+
+/** Everybody signs in with the same password. */
+export const WORLD_PASSWORD = 'Taviro-1'
+
+export const PEOPLE = {
+  an: { name: 'An Nguyen', address: 'an@example.com', language: 'en' },
+  binh: { name: 'Bình Trần', address: 'binh@example.com', language: 'vi' },
+  chi: { name: 'Chi Lê', address: 'chi@example.com', language: 'vi' },
+  dung: { name: 'Dung Pham', address: 'dung@example.com', language: 'en' },
+} as const satisfies Record<string, Person>
+
+export type PersonKey = keyof typeof PEOPLE
