@@ -1,0 +1,3 @@
+export const PinPageQueryKeys = {
+  pinPagesByProfileId: (profileId: string) => ['pinPages', profileId] as const,
+}

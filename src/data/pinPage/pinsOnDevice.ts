@@ -1,0 +1,94 @@
+import { PinPagesCollection } from '@/core/database/collections/PinPagesCollection'
+import type { Database } from '@/core/database/Database'
+import type { RecordOf } from '@/core/database/schema'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import TranslateService from '@/core/translation/TranslateService'
+import type { PinnedPage, PinnedSort } from '@/core/types/pinnedPage'
+import { removeAccents } from '@/core/utils/text'
+import { selectedProfileId } from '@/data/accountProfile/profileList'
+import { reportFailure } from '@/data/session/reportFailure'
+
+/** What somebody who pins a page chooses and what the page looked like. */
+export type NewPin = Pick<
+  PinnedPage,
+  'screen' | 'title' | 'iconName' | 'color' | 'filters' | 'sort'
+>
+
+const toPinnedPage = ({
+  titleEN,
+  titleVI,
+  sort,
+  ...pin
+}: RecordOf<typeof PinPagesCollection>): PinnedPage => ({
+  ...pin,
+  filters: pin.filters.map((filter) => ({ ...filter, codes: [...filter.codes] })),
+  sort: 'type' in sort ? (sort as PinnedSort) : null,
+  createdAt: pin.createdAt?.toISOString(),
+  modifiedAt: pin.modifiedAt?.toISOString(),
+})
+
+const searchTitles = (title: string) => ({
+  title,
+  titleEN: removeAccents(title),
+  titleVI: removeAccents(title),
+})
+
+/** The pins of the selected profile, oldest first. The titles of its default pins are keys. */
+export const getPinPageListRealm = (realm: Database): PinnedPage[] =>
+  realm
+    .all(PinPagesCollection)
+    .filter(({ accountProfileId }) => accountProfileId === selectedProfileId())
+    .map(toPinnedPage)
+
+const { TRANSACTION_CRUD, TRANSACTION_CRUD_INCOME, TUTORIAL } = MAIN_BOTTOM_TAB_ROUTE
+const listedDefaults: readonly string[] = [TRANSACTION_CRUD, TRANSACTION_CRUD_INCOME, TUTORIAL]
+
+/** What the list of pins shows of them, with the titles as they are read. */
+export const getPinsUnpaidUser = (realm: Database): PinnedPage[] =>
+  getPinPageListRealm(realm)
+    .filter(({ type, screen }) => type === 'CUSTOM' || listedDefaults.includes(screen.name))
+    .map((pin) =>
+      pin.type === 'DEFAULT' ? { ...pin, title: TranslateService.translateText(pin.title) } : pin,
+    )
+
+/** Answers whether the records could be changed. */
+async function change(realm: Database, operation: string, run: () => void) {
+  try {
+    await realm.write(run)
+    return true
+  } catch (error) {
+    reportFailure(`usePinPageAPI.${operation}`, error)
+    return false
+  }
+}
+
+export const createPinPageItem = (realm: Database, { title, ...pin }: NewPin) =>
+  change(realm, 'createPinPageItem', () => {
+    realm.create(
+      PinPagesCollection,
+      PinPagesCollection.generate({
+        ...pin,
+        ...searchTitles(title),
+        sort: pin.sort ?? undefined,
+        type: 'CUSTOM',
+        accountProfileId: selectedProfileId(),
+      }),
+    )
+  })
+
+export const updatePinPageRealmItem = (
+  realm: Database,
+  id: string,
+  { title, ...changes }: Partial<NewPin>,
+) =>
+  change(realm, 'updatePinPageRealmItem', () => {
+    realm.update(PinPagesCollection, id, {
+      ...changes,
+      ...(title !== undefined && searchTitles(title)),
+      sort: changes.sort ?? undefined,
+      isNew: true,
+    })
+  })
+
+export const deletePinPageRealmItem = (realm: Database, id: string) =>
+  change(realm, 'deletePinPageRealmItem', () => realm.delete(PinPagesCollection, id))

@@ -1,0 +1,9 @@
+import { queryClient } from '@/core/server/queryClient'
+import { selectedProfileId } from '@/data/accountProfile/profileList'
+import { PinPageQueryKeys } from './PinPageQueryKeys'
+
+/** Lets the screens that show the selected profile's pins ask for them again. */
+export const refreshPins = () =>
+  queryClient.invalidateQueries({
+    queryKey: PinPageQueryKeys.pinPagesByProfileId(selectedProfileId()),
+  })

@@ -1,0 +1,33 @@
+import { useMutation } from '@tanstack/react-query'
+import DeviceScale from '@/core/constants/deviceScale'
+import { client } from '@/core/server/client'
+import { useAppDispatch } from '@/core/store/hooks'
+import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
+import { selectedProfileId } from '@/data/accountProfile/profileList'
+import { reportFailure } from '@/data/session/reportFailure'
+import { CREATE_PIN_PAGE } from './documents'
+import type { NewPin } from './pinsOnDevice'
+import { refreshPins } from './refreshPins'
+import { toServerPin } from './serverPin'
+
+/** Pins a page in the selected profile of the server. */
+export function useCreatePinPageAPI() {
+  const dispatch = useAppDispatch()
+  // On a tablet the button that was pressed shows the wait.
+  const isCovered = !DeviceScale.isTablet()
+  return useMutation({
+    mutationFn: (pin: NewPin) =>
+      client.request(CREATE_PIN_PAGE, {
+        pinpage: { ...toServerPin(pin), accountProfileId: selectedProfileId() },
+      }),
+    retry: 1,
+    onMutate: () => {
+      if (isCovered) dispatch(startLoadingRoot())
+    },
+    onError: (error) => reportFailure('usePinPageAPI.useCreatePinPageAPI', error),
+    onSettled: async () => {
+      await refreshPins()
+      if (isCovered) dispatch(stopLoadingRoot())
+    },
+  })
+}
