@@ -37,6 +37,7 @@ export const ValidationSchemas = {
 
   email: (isRequired = true) => {
     const address = string()
+      .defined()
       .email(message('error.emailInvalid'))
       .matches(REGEX_EMAIL, matching('error.emailInvalid'))
     return isRequired ? address.required(requiredMessage('error.email')) : address
