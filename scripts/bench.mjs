@@ -2,6 +2,7 @@
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { setTimeout as wait } from 'node:timers/promises'
 import { chromium } from 'playwright-core'
 import { findChromium } from './chromium.mjs'
 import { installPackages } from './install.mjs'
@@ -52,6 +53,8 @@ const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length
 const table = {}
 for (const count of COUNTS) {
   await inNewPage((count) => bench.fill(count), count)
+  // The browser goes on tidying what it has written; a person's next start comes later.
+  await wait(3_000)
   const starts = []
   for (let start = 0; start < STARTS; start++) starts.push(await inNewPage(() => bench.measure()))
   const of = (name) => Number(median(starts.map((times) => times[name])).toFixed(1))

@@ -1,4 +1,4 @@
-/** A record as it lies on the disk, where an older version may have written it. */
+/** All that is certain of a record from the disk, where an older version may have written it. */
 export interface StoredRecord {
   readonly _id: string
 }
