@@ -20,6 +20,9 @@ export const REGEX_PASSWORD_STRICT = new RegExp(
   `^(?=.*[0-9])(?=.*[A-Z])(?=.*[${PUNCTUATION}₹])${PASSWORD_CHARACTER}{8,16}$`,
 )
 
+/** One of the special characters, anywhere. */
+export const PASSWORD_SYMBOL = new RegExp(`[${PUNCTUATION}₹]`)
+
 export const REGEX_PHONE = /\(?[0-9]{3}\)?([ .-]?)[0-9]{3}\1[0-9]{4}/
 export const REGEX_OTP = /^[0-9]{4}$/
 export const REGEX_KATAKANA = /^[\u30a0-\u30ff\u3005]+$/i
