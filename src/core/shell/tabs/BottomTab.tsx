@@ -36,7 +36,7 @@ export function BottomTab() {
     <Navigator
       initialRouteName={BOTTOM_TAB.HOME}
       screenOptions={{ headerShown: false }}
-      screenLayout={OnlyWhileFocused}
+      screenLayout={({ children }) => <OnlyWhileFocused>{children}</OnlyWhileFocused>}
       tabBar={(props) => <BottomBar {...props} containerStyles={styles.bar} />}
     >
       <Screen
