@@ -1,5 +1,5 @@
 import { meteorCore } from '@/core/server/meteorCore'
-import type { Login } from '@/core/server/savedLogin'
+import type { Login } from '@/core/server/savedLogins'
 import { LoggerService } from '@/core/utils/logger'
 import { reportFailure } from '@/data/session/reportFailure'
 import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'

@@ -1,0 +1,162 @@
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { trialUserId } from '@/core/constants/guest'
+import { SAVED_LANGUAGE } from '@/core/constants/languages'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import type { Database } from '@/core/database/Database'
+import { RealmProvider, useRealm } from '@/core/database/RealmProvider'
+import { navigate } from '@/core/navigation/navigationRef'
+import { getItem } from '@/core/platform/keyValueStore'
+import { restoreSlices } from '@/core/store/rootReducer'
+import { setDeviceToken } from '@/core/store/slices/app'
+import { signOut } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
+// biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
+import { deviceTokens, mailedToken, startServer } from '../../../test/serverDouble'
+import { useAuthByDDP } from './useAuthByDDP'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/platform/notifications', () => ({}))
+jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+
+/** Forgets nothing by itself: its timers would outlive the tests. */
+const queryClient = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
+
+// What a request changes is drawn before the test goes on.
+notifyManager.setScheduler((tell) => tell())
+
+const newDevice = store.getState()
+const anna = { name: 'Anna', email: 'anna@example.vn', password: 'Secret-1' }
+
+let auth: ReturnType<typeof useAuthByDDP>
+let realm: Database
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <RealmProvider fallback={null}>
+      <Provider store={store}>{children}</Provider>
+    </RealmProvider>
+  </QueryClientProvider>
+)
+
+const useDevice = () => {
+  auth = useAuthByDDP()
+  realm = useRealm()
+}
+
+beforeEach(async () => {
+  startServer()
+  await renderHook(useDevice, { wrapper })
+  await act(async () => {
+    await realm.write(() => realm.deleteAll())
+    store.dispatch(restoreSlices(newDevice))
+  })
+})
+
+const run = (operation: () => Promise<unknown>) => act(async () => void (await operation()))
+const leave = () => run(async () => store.dispatch(signOut()))
+
+/** Starts as a guest, records something and signs out again; answers the guest's profile. */
+async function workAsGuest() {
+  await run(auth.loginWithoutAccount)
+  const accountProfileId = findLocalProfiles(realm, trialUserId)[0]?._id ?? ''
+  await run(() =>
+    realm.write(() =>
+      realm.create(
+        TransactionsCollection,
+        TransactionsCollection.generate({
+          accountProfileId,
+          userId: trialUserId,
+          amount: 45_000,
+          currency: 'VND',
+          description: 'Phở',
+          date: new Date(),
+          category: 'necessities',
+          tags: [],
+          type: 'EXPENSE',
+          isDeleted: false,
+        }),
+      ),
+    ),
+  )
+  return accountProfileId
+}
+
+/** Whose the one transaction of the device is; none has been lost when there is an answer. */
+const ownerOfTransaction = () => realm.all(TransactionsCollection)[0]?.userId
+
+function session() {
+  const { user, accountProfile, loading } = store.getState()
+  return {
+    userId: user.userInfo?._id,
+    profiles: accountProfile.accountProfiles.map(({ _id }) => _id),
+    isLoading: loading.isLoadingRoot,
+  }
+}
+
+async function makeVerifiedAccount() {
+  await run(() => auth.signUpWithEmailPassword(anna))
+  await run(() => auth.resendVerificationEmail(anna.email))
+  await run(() => auth.verifyEmail(mailedToken()))
+  await leave()
+}
+
+test('a guest who signs up and never verifies finds everything as it was', async () => {
+  const guestProfile = await workAsGuest()
+  await leave()
+  await run(() => auth.signUpWithEmailPassword(anna))
+  await run(() => auth.loginWithEmailPassword(anna))
+  expect(navigate).toHaveBeenCalledWith('EMAIL_VERIFY', { email: anna.email })
+  expect(session()).toMatchObject({ profiles: [], isLoading: false })
+
+  await run(auth.loginWithoutAccount)
+  expect(session()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
+  expect(ownerOfTransaction()).toBe(trialUserId)
+})
+
+test('the first verified sign-in takes over what the guest recorded, and the next one keeps it', async () => {
+  const guestProfile = await workAsGuest()
+  await leave()
+  await makeVerifiedAccount()
+
+  for (const _signIn of ['first', 'next']) {
+    await run(() => auth.loginWithEmailPassword(anna))
+    const { userId, profiles } = session()
+    expect(profiles).toEqual([guestProfile])
+    expect(ownerOfTransaction()).toBe(userId)
+    await leave()
+  }
+})
+
+test('a guest who signs in with a provider is led to the screen that hands the records over', async () => {
+  await workAsGuest()
+  const google = { idToken: 'dev:anna@example.vn', socialToken: '', serverAuthCode: '' }
+  await run(() => auth.loginWithGoogle(google))
+
+  const { userInfo, accessToken, syncTrialUser } = store.getState().user
+  expect(syncTrialUser).toEqual({ userIdSync: userInfo?._id, accessTokenSync: accessToken })
+  expect(ownerOfTransaction()).toBe(trialUserId)
+})
+
+test('a sign-in leaves the language on the device and the device with the server', async () => {
+  await makeVerifiedAccount()
+  store.dispatch(setDeviceToken('push-token'))
+  await run(() => auth.loginWithEmailPassword(anna))
+
+  expect(await getItem(SAVED_LANGUAGE)).toBe('en')
+  expect(deviceTokens.get('push-token')).toMatchObject({ accountId: session().userId })
+})
+
+test('a wrong password changes nothing', async () => {
+  await makeVerifiedAccount()
+  const before = store.getState()
+  let answer: unknown
+  await run(async () => {
+    answer = await auth.loginWithEmailPassword({ ...anna, password: 'Secret-2' })
+  })
+  expect(answer).toEqual({ error: true })
+  expect(store.getState()).toEqual(before)
+})
