@@ -57,8 +57,7 @@ function flatten(source) {
       glyph = canvasKit.Path.MakeFromOp(glyph, area, operation)
     }
   }
-  // Holes run against their outline, as font renderers expect.
-  return glyph.makeAsWinding()
+  return glyph
 }
 
 /** Fonts measure upwards from the foot of the square. */
@@ -69,12 +68,46 @@ const inFontUnits = (path) =>
     .detach()
     .toSVGString()
 
+/** The points that a line, a quadratic and a cubic curve add to their contour. */
+const POINTS = { L: 1, Q: 2, C: 3 }
+
+function reversed(contour, points) {
+  const [start, ...rest] = points.toReversed()
+  const segments = contour.match(/[LQC]/g).reverse()
+  return `M${start}${segments.map((kind) => kind + rest.splice(0, POINTS[kind]).join(' ')).join('')}Z`
+}
+
+/** Twice the area, below zero for a contour that runs the other way round. */
+const signedArea = (points) =>
+  points.reduce((sum, [x, y], index) => {
+    const [nextX, nextY] = points[(index + 1) % points.length]
+    return sum + x * nextY - nextX * y
+  }, 0)
+
+/**
+ * Font renderers tell a hole by its direction, against that of the outline around it. The library's
+ * own `makeAsWinding` leaves some holes as they are: a lion loses an eye.
+ */
+function wind(drawing) {
+  const contours = drawing.match(/M[^M]+/g) ?? []
+  const areas = contours.map((contour) => canvasKit.Path.MakeFromSVGString(contour))
+  return contours
+    .map((contour, index) => {
+      const numbers = contour.match(/-?[\d.]+(?:e-?\d+)?/g).map(Number)
+      const points = numbers.flatMap((x, at) => (at % 2 ? [] : [[x, numbers[at + 1]]]))
+      const around = areas.filter((area, other) => other !== index && area.contains(...points[0]))
+      const isHole = around.length % 2 === 1
+      return signedArea(points) > 0 === isHole ? contour : reversed(contour, points)
+    })
+    .join('')
+}
+
 const { ICON_GLYPHS } = await import('../src/core/constants/iconNames.ts')
 
 const glyphs = Object.entries(ICON_GLYPHS).map(([name, codePoint]) => {
   const path = flatten(readFileSync(join(SOURCES, `${name}.svg`), 'utf8'))
   const unicode = `&#x${codePoint.toString(16)};`
-  return `<glyph glyph-name="${name}" unicode="${unicode}" d="${inFontUnits(path)}"/>`
+  return `<glyph glyph-name="${name}" unicode="${unicode}" d="${wind(inFontUnits(path))}"/>`
 })
 
 const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs>
