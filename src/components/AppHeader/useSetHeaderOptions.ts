@@ -19,6 +19,7 @@ export function useSetHeaderOptions({
   const navigation = useNavigation()
 
   useEffect(() => {
-    navigation.setParams({ title, leftIcon, rightIcon, isLeftTitle })
+    // A navigator that is drawn together with its screen sets its first state after this effect.
+    queueMicrotask(() => navigation.setParams({ title, leftIcon, rightIcon, isLeftTitle }))
   }, [navigation, title, leftIcon, rightIcon, isLeftTitle])
 }
