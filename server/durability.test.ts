@@ -96,6 +96,11 @@ test("the app's own client has everything it missed, once, when it is connected 
   const accountProfileId = await createProfile(binh, 'PERSONAL_PREMIUM')
   await record(binh, { accountProfileId, amount: 1 })
 
+  // The client never gives up looking for its server, which must not keep the test alive.
+  const { setTimeout } = globalThis
+  jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation((work, delay) => setTimeout(work, delay).unref())
   const client = new DdpClient(() => {
     client.call('login', { resume: binh.token }).catch(() => undefined)
   })
@@ -117,7 +122,6 @@ test("the app's own client has everything it missed, once, when it is connected 
   await record(binh, { accountProfileId, amount: 3 })
   await holds(3)
   expect(client.isReady(key)).toBe(true)
-  // The client would never give up looking for the server, nor let the test end.
-  Object.assign(client, { open: () => {} })
+  Object.assign(client, { lose: () => {} })
   await stopTestServer()
 })

@@ -2,6 +2,7 @@ import { readLanguage } from '../base/language.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { readPicture } from '../base/text.ts'
+import { deviceTokens } from '../notices/deviceTokens.ts'
 import { profilesOf } from '../profiles/profile.ts'
 import { toProfile } from '../profiles/views.ts'
 import { type Account, accounts, toUser } from './account.ts'
@@ -16,7 +17,11 @@ interface Update {
 export const accountOperations = {
   getFullUser({ userId }: { userId: string }, caller: Account) {
     if (userId !== caller._id) refuse('Not allowed')
-    return { ...toUser(caller), accountProfiles: profilesOf(caller._id).map(toProfile) }
+    return {
+      ...toUser(caller),
+      latestDeviceToken: deviceTokens.find({ accountId: caller._id }).at(-1)?._id,
+      accountProfiles: profilesOf(caller._id).map(toProfile),
+    }
   },
 
   updateUser({ userId, language, profile, isReadTutorial }: Update, caller: Account) {

@@ -161,7 +161,7 @@ function latestNews(people: People, family: Profile, now: number): Happening[] {
     createTransaction(actor, { accountProfileId: family._id, description, amount })
   return [
     {
-      time: now - 3 * DAY,
+      time: now - 30 * HOUR,
       run: () => FEATURES.slice(0, 1).forEach(announceFeature),
     },
     {

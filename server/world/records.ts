@@ -116,6 +116,14 @@ export const OWN: Habit[] = [
 export const FAMILY: Habit[] = [
   {
     who: ['binh'],
+    on: [3],
+    hour: 9,
+    texts: ['Tiền nhà'],
+    amounts: [14_000_000],
+    tags: ['hoá đơn'],
+  },
+  {
+    who: ['binh'],
     on: [5],
     hour: 9,
     texts: ['Lương tháng'],

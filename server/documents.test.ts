@@ -1,0 +1,94 @@
+import { globSync, readFileSync } from 'node:fs'
+import {
+  type DocumentNode,
+  Kind,
+  type OperationDefinitionNode,
+  parse,
+  print,
+  separateOperations,
+  typeFromAST,
+  validate,
+} from 'graphql'
+import { schema } from './http/graphql.ts'
+import { DEFAULT_PERCENTS } from './jars/jars.ts'
+import { ask, type Person, startTestServer, stopTestServer } from './test/clients.ts'
+import { sampleValue } from './test/documents.ts'
+import { record, shareProfile } from './test/family.ts'
+
+/** Every document that the app's source holds, whichever file it is in. */
+function findDocuments(): { name: string; document: DocumentNode }[] {
+  const files = globSync('src/**/*.{ts,tsx}').filter((file) => !/\.test\./.test(file))
+  const texts = files.flatMap((file) =>
+    [...readFileSync(file, 'utf8').matchAll(/graphql\(\s*`([^`]*)`/g)].map(([, text]) => text),
+  )
+  // The mark only tells the types that a fragment's fields may be read directly.
+  const all = parse(texts.join('\n').replaceAll('@_unmask', ''), { noLocation: true }).definitions
+  const fragments = all.filter(({ kind }) => kind === Kind.FRAGMENT_DEFINITION)
+  return all
+    .filter((definition) => definition.kind === Kind.OPERATION_DEFINITION)
+    .flatMap((operation) => {
+      const name = operation.name?.value ?? ''
+      const whole = { kind: Kind.DOCUMENT, definitions: [operation, ...fragments] } as const
+      const document = separateOperations(whole)[name]
+      return document ? [{ name, document }] : []
+    })
+}
+
+const documents = findDocuments()
+
+let an: Person
+const known: Record<string, unknown> = {}
+
+beforeAll(async () => {
+  await startTestServer()
+  const family = await shareProfile('FAMILY', ['An', 'Binh'])
+  an = family.people[0] as Person
+  const accountProfileId = family.profileId
+  const transactionId = await record(an, { accountProfileId, amount: 10, tags: ['food'] })
+  Object.assign(known, {
+    _id: accountProfileId,
+    accountProfileId,
+    transactionId,
+    userId: an.id,
+    memberId: an.id,
+    emailAddr: 'chi@example.vn',
+    language: 'en',
+    code: 'USD',
+    currency: 'USD',
+    currencyCode: 'USD',
+    profileType: 'FAMILY',
+    type: null,
+    days: ['Mon'],
+    featureId: 'record-by-chat-en',
+    params: undefined,
+    budgetJars: Object.entries(DEFAULT_PERCENTS).map(([type, incomeAutoSplitPercent]) => ({
+      type,
+      incomeAutoSplitPercent,
+    })),
+  })
+})
+afterAll(() => stopTestServer())
+
+test('the app has documents', () => {
+  expect(documents.length).toBeGreaterThan(0)
+})
+
+test.each(documents)('$name fits the schema and is understood', async ({ document }) => {
+  expect(validate(schema, document)).toEqual([])
+
+  const operation = document.definitions[0] as OperationDefinitionNode
+  const variables = Object.fromEntries(
+    (operation.variableDefinitions ?? []).map(({ variable, type }) => {
+      const name = variable.name.value
+      const sample = sampleValue(
+        typeFromAST(schema, type as never) as never,
+        name,
+        (field) => known[field],
+      )
+      return [name, sample]
+    }),
+  )
+  const { error } = await ask(an.token, print(document), variables)
+  // Whether the caller may do it is another matter; that it makes sense is this one.
+  expect(['Bad request', 'Internal error']).not.toContain(error)
+})
