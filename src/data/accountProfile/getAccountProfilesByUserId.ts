@@ -16,6 +16,7 @@ export async function getAccountProfilesByUserId(realm: Database, userId: string
     const request = new MutationObserver(queryClient, {
       mutationFn: () => client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId }),
       retry: 1,
+      gcTime: 0,
     })
     const answer = (await request.mutate()).getAccountProfilesByUserId
     if (!answer) throw new Error('The server gave no list')

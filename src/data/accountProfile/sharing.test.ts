@@ -1,0 +1,82 @@
+import { waitFor } from '@testing-library/react-native'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { Database } from '@/core/database/Database'
+import { realmConfig } from '@/core/database/realmConfig'
+import { openStorage } from '@/core/database/storage'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
+import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { persistor, store } from '@/core/store/store'
+import { getUserProfile } from '@/data/user/getUserProfile'
+// biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
+import { mailedToken, startServer } from '../../../test/serverDouble'
+import { joinAccountProfilePartnerWithToken } from './invitations'
+import {
+  addAccountProfilePartner,
+  leaveAccountProfilePartner,
+  removeAccountProfilePartner,
+} from './partners'
+import { addNewPremiumProfile, removePremiumProfile, updateAccountProfile } from './profileOnServer'
+
+jest.mock('@/components/ToastMessage/showToast')
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+
+const password = 'Secret-1'
+const an = 'an@example.vn'
+const binh = 'binh@example.vn'
+
+let realm: Database
+beforeAll(async () => {
+  startServer()
+  realm = await Database.open(realmConfig, openStorage)
+  for (const email of [an, binh]) {
+    await meteorCore.signUpWithEmail({ email, password, profile: { name: email } })
+  }
+})
+afterAll(() => Promise.all([realm.close(), persistor.flush()]))
+
+async function signIn(email: string) {
+  const { id, token } = await meteorCore.loginWithPassword(email, password)
+  client.setHeader('authorization', token)
+  await getUserProfile(realm, { setProfiles: true })
+  return id
+}
+
+const profiles = () => store.getState().accountProfile.accountProfiles
+const select = () => store.dispatch(setSelectedAccountProfileId(profiles()[0]?._id ?? ''))
+
+test('a family profile is made, renamed, joined by the mailed link, left and deleted', async () => {
+  await signIn(an)
+  await addNewPremiumProfile('FAMILY', false)
+  const [family] = profiles()
+  expect(family).toMatchObject({ profileType: 'FAMILY', isUserNotInProfile: false })
+  expect(family?.currencies[0]).toEqual({ code: 'USD', type: 'DEFAULT' })
+
+  select()
+  expect(await updateAccountProfile({ name: 'Nhà', avatar: 'file:///photo.jpg' })).toBe(true)
+  expect(profiles()).toEqual([{ ...family, name: 'Nhà' }])
+  expect(await addAccountProfilePartner(binh)).toBe(true)
+  const [token] = mailedToken().split('&')
+
+  const memberId = await signIn(binh)
+  const closeChat = jest.fn()
+  await joinAccountProfilePartnerWithToken({ token, emailAddr: binh, memberId }, closeChat)
+  expect(closeChat).toHaveBeenCalled()
+  expect(profiles()).toMatchObject([{ name: 'Nhà', isUserNotInProfile: false }])
+  expect(store.getState().accountProfile.selectedAccountProfileId).toBe(family?._id)
+
+  expect(await leaveAccountProfilePartner(realm)).toBe(true)
+  expect(profiles()).toMatchObject([{ name: 'Nhà', isUserNotInProfile: true }])
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'success' }))
+  jest.mocked(showToast).mockClear()
+  expect(await removePremiumProfile()).toBe(false)
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }))
+
+  await signIn(an)
+  select()
+  expect(await removeAccountProfilePartner({ email: binh, memberId })).toBe(true)
+  expect(await removePremiumProfile()).toBe(true)
+  expect(profiles()).toEqual([])
+  await waitFor(() => expect(store.getState().accountProfile.willShowProfileListModal).toBe(true))
+})

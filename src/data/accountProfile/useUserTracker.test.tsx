@@ -1,0 +1,99 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { RealmProvider } from '@/core/database/RealmProvider'
+import { client } from '@/core/server/client'
+import type { LiveDocument } from '@/core/server/ddp/LiveDocuments'
+import { queryClient } from '@/core/server/queryClient'
+import { useLiveCollection } from '@/core/server/useLiveCollection'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { persistor, store } from '@/core/store/store'
+import type { AccountProfile, MemberState } from '@/core/types/accountProfile'
+import { UPDATE_USER_INFO } from '@/data/user/documents'
+import { useUserTracker } from './useUserTracker'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client')
+jest.mock('@/core/server/useLiveCollection')
+jest.mock('@/core/server/useSubscription', () => ({ useSubscription: () => true }))
+
+type LiveProfile = AccountProfile & LiveDocument
+
+function profile(name: string, state: MemberState = 'Accepted'): LiveProfile {
+  const members = [{ userId: 'an', nickname: 'An', state, role: 'Member' as const }]
+  return { _id: name, name, profileType: 'FAMILY', members, currencies: [], avatar: '' }
+}
+const own: AccountProfile = { ...profile('own'), profileType: 'PERSONAL' }
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <RealmProvider fallback={null}>
+      <Provider store={store}>{children}</Provider>
+    </RealmProvider>
+  </QueryClientProvider>
+)
+
+const list = () => store.getState().accountProfile.accountProfiles.map(({ _id }) => _id)
+
+/** Tracks from a list that agrees with the server; answers how the server shows something else. */
+async function track(...profiles: LiveProfile[]) {
+  jest
+    .mocked(client.request)
+    .mockResolvedValue({ getAccountProfileMembersShared: [{ userId: 'an' }] })
+  jest.mocked(useLiveCollection).mockReturnValue(profiles)
+  store.dispatch(updateUserInfo({ _id: 'an' }))
+  store.dispatch(setAccountProfiles([own, ...profiles]))
+  store.dispatch(setSelectedAccountProfileId('home'))
+  const { rerender } = await renderHook(useUserTracker, { wrapper })
+  await act(async () => {})
+  return async (...changed: LiveProfile[]) => {
+    jest.mocked(useLiveCollection).mockReturnValue(changed)
+    await rerender(undefined)
+  }
+}
+
+afterAll(() => persistor.flush())
+
+test('profiles come, change and go with the server, whatever invitations are open', async () => {
+  const show = await track(profile('home'), profile('club'))
+  await show(profile('club', 'Removed'), profile('trip'), profile('invited', 'Pending'))
+  expect(list()).toEqual(['own', 'club', 'trip'])
+  expect(store.getState().accountProfile).toMatchObject({
+    selectedAccountProfileId: 'own',
+    accountProfiles: [{}, { isUserNotInProfile: true }, { isUserNotInProfile: false }],
+  })
+  await show()
+  expect(list()).toEqual(['own', 'club', 'trip'])
+})
+
+test('an operation that holds the overlay on is not disturbed, and its profile is not given up', async () => {
+  const show = await track(profile('home'))
+  await act(async () => store.dispatch(startLoadingRoot()))
+  await show(profile('home'), profile('club'))
+  expect(list()).toEqual(['own', 'home'])
+  await act(async () => store.dispatch(stopLoadingRoot()))
+  expect(list()).toEqual(['own', 'home', 'club'])
+
+  await act(async () => {
+    store.dispatch(startLoadingRoot())
+    store.dispatch(setAccountProfiles([own, profile('home'), profile('club'), profile('new')]))
+  })
+  await act(async () => store.dispatch(stopLoadingRoot()))
+  expect(list()).toEqual(['own', 'home', 'club', 'new'])
+})
+
+test('the selected profile is remembered, and its members are at hand', async () => {
+  await track(profile('home'), profile('club'))
+  await act(async () => store.dispatch(setSelectedAccountProfileId('club')))
+  expect(client.request).toHaveBeenCalledWith(
+    UPDATE_USER_INFO,
+    expect.objectContaining({
+      userId: 'an',
+      profile: expect.objectContaining({ latestActiveAccountProfileId: 'club' }),
+    }),
+  )
+  expect(store.getState().accountProfile.groupMembers).toMatchObject([{ userId: 'an' }])
+})

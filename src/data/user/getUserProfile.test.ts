@@ -1,0 +1,82 @@
+import { trialUserId } from '@/core/constants/guest'
+import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
+import { UserCollection } from '@/core/database/collections/UserCollection'
+import { Database } from '@/core/database/Database'
+import { realmConfig } from '@/core/database/realmConfig'
+import { openStorage } from '@/core/database/storage'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
+import { updateUnreadCountGlobal } from '@/core/store/slices/accountProfile'
+import { signOut } from '@/core/store/slices/user'
+import { persistor, store } from '@/core/store/store'
+import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
+// biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
+import { startServer } from '../../../test/serverDouble'
+import { getUserProfile } from './getUserProfile'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+
+let realm: Database
+beforeAll(async () => {
+  realm = await Database.open(realmConfig, openStorage)
+})
+beforeEach(async () => {
+  startServer()
+  await realm.write(() => realm.deleteAll())
+})
+afterAll(() => Promise.all([realm.close(), persistor.flush()]))
+
+async function signUp(name: string) {
+  const email = `${name}@example.vn`
+  const login = await meteorCore.signUpWithEmail({ email, password: 'Secret-1', profile: { name } })
+  client.setHeader('authorization', login.token)
+  return login.id
+}
+
+const owners = () => realm.all(AccountProfilesCollection).map(({ members }) => members[0]?.userId)
+
+test('an account finds its own records again, and another account gives them up', async () => {
+  const an = await signUp('an')
+  await getUserProfile(realm)
+  await createAccountProfileRealm(realm, { userId: an, nickname: 'An' })
+  await getUserProfile(realm, { setProfiles: true })
+  expect(owners()).toEqual([an])
+  store.dispatch(updateUnreadCountGlobal(3))
+
+  const binh = await signUp('binh')
+  const { userProfile } = await getUserProfile(realm)
+  expect(userProfile).toMatchObject({ _id: binh, profile: { name: 'binh' }, accountProfiles: [] })
+  expect(owners()).toEqual([])
+  expect(store.getState()).toMatchObject({
+    user: { userInfo: { _id: binh }, currentUserId: binh },
+    accountProfile: { accountProfiles: [], selectedAccountProfileId: -1, globalUnreadCount: 0 },
+  })
+})
+
+test('a guest’s records outlive every account that loads', async () => {
+  await realm.write(() => {
+    const profile = { name: 'Trial User', profile_pic: '' }
+    realm.create(UserCollection, UserCollection.generate({ _id: trialUserId, profile }))
+  })
+  await createAccountProfileRealm(realm, { userId: trialUserId, nickname: 'Trial User' })
+  const shown = store.getState().accountProfile.accountProfiles
+
+  await signUp('an')
+  const { userProfile } = await getUserProfile(realm, { setProfiles: true, language: 'vi' })
+  expect(userProfile?.language).toBe('vi')
+  expect(store.getState().accountProfile.accountProfiles).toEqual(shown)
+  await signUp('binh')
+  await getUserProfile(realm)
+  expect(owners()).toEqual([trialUserId])
+})
+
+test('who signs out while the account loads stays signed out', async () => {
+  await signUp('an')
+  store.dispatch(signOut())
+  await signUp('binh')
+  const loading = getUserProfile(realm)
+  store.dispatch(signOut())
+  expect(await loading).toEqual({ userProfile: null })
+  expect(store.getState().user.userInfo).toBeNull()
+})

@@ -1,0 +1,81 @@
+import { trialUserId } from '@/core/constants/guest'
+import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
+import { TagPrioritiesCollection } from '@/core/database/collections/TagPrioritiesCollection'
+import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { UserCollection } from '@/core/database/collections/UserCollection'
+import { Database } from '@/core/database/Database'
+import { realmConfig } from '@/core/database/realmConfig'
+import { openStorage } from '@/core/database/storage'
+import { getCurrentUserId } from '@/core/store/selectors/user'
+import { persistor, store } from '@/core/store/store'
+import { handOverGuest } from './handOverGuest'
+
+let realm: Database
+beforeAll(async () => {
+  realm = await Database.open(realmConfig, openStorage)
+})
+afterAll(() => Promise.all([realm.close(), persistor.flush()]))
+
+/** A profile of the user with a transaction, its history and a tag that was used. */
+function record(userId: string) {
+  const profile = realm.create(
+    AccountProfilesCollection,
+    AccountProfilesCollection.generate({
+      profileType: 'PERSONAL',
+      members: [{ userId, nickname: 'Trial User' }],
+      name: 'Personal',
+      currencies: [{ code: 'VND', type: 'DEFAULT' }],
+    }),
+  )
+  const transaction = realm.create(
+    TransactionsCollection,
+    TransactionsCollection.generate({
+      userId,
+      accountProfileId: profile._id,
+      amount: 45_000,
+      currency: 'VND',
+      description: 'Phở',
+      date: new Date(0),
+      category: 'necessities',
+      tags: [],
+      type: 'EXPENSE',
+    }),
+  )
+  realm.create(
+    TransactionEditHistoryCollection,
+    TransactionEditHistoryCollection.generate({
+      userId,
+      transactionId: transaction._id,
+      type: 'new',
+      editDetail: '{}',
+    }),
+  )
+  const use = { userId, tagId: 'noodles', priorityPoint: 1, createdAt: new Date(0) }
+  realm.create(TagPrioritiesCollection, TagPrioritiesCollection.generate(use))
+}
+
+const rows = () => [
+  realm.all(AccountProfilesCollection),
+  realm.all(TransactionsCollection),
+  realm.all(TransactionEditHistoryCollection),
+  realm.all(TagPrioritiesCollection),
+  realm.all(UserCollection),
+]
+
+test('the guest’s rows change their owner in one write, and nothing else changes', async () => {
+  await realm.write(() => {
+    record('binh')
+    record(trialUserId)
+    const profile = { name: 'Trial User', profile_pic: '' }
+    realm.create(UserCollection, UserCollection.generate({ _id: trialUserId, profile }))
+  })
+  const expected = JSON.parse(JSON.stringify(rows()).replaceAll(trialUserId, 'an'))
+  const listener = jest.fn()
+  realm.subscribe(listener)
+
+  await handOverGuest(realm, 'an')
+  expect(JSON.parse(JSON.stringify(rows()))).toEqual(expected)
+  expect(listener).toHaveBeenCalledTimes(1)
+  expect(getCurrentUserId(store.getState())).toBe('an')
+})
