@@ -8,9 +8,9 @@ export const ChangePasswordScreen = UnbuiltScreen
 export { CongratulationScreen } from '@/feature/Congratulation/CongratulationScreen'
 export { CurrencyScreen } from '@/feature/Currency/CurrencyScreen'
 export const CurrencySettingScreen = UnbuiltScreen
+export { EmailVerifyScreen } from '@/feature/EmailVerify/EmailVerifyScreen'
+export { EmailVerifyStatusScreen } from '@/feature/EmailVerifyStatus/EmailVerifyStatusScreen'
 export { HomeStandIn as DashboardScreen } from '@/feature/HomeStandIn/HomeStandIn'
-export const EmailVerifyScreen = UnbuiltScreen
-export const EmailVerifyStatusScreen = UnbuiltScreen
 export const ExchangeRateScreen = UnbuiltScreen
 export { ForceUpdateScreen } from '@/feature/ForceUpdate/ForceUpdateScreen'
 export const HelpAndFeedbackScreen = UnbuiltScreen
@@ -35,10 +35,10 @@ export const RemindTransactionScreen = UnbuiltScreen
 export const ReportScreen = UnbuiltScreen
 export { SignInScreen } from '@/feature/SignIn/SignInScreen'
 export const SignUpScreen = UnbuiltScreen
-export const SynchronizationScreen = UnbuiltScreen
+export { SynchronizationScreen } from '@/feature/Synchronization/SynchronizationScreen'
 export const TransactionCRUDScreen = UnbuiltScreen
 export const TransactionDetailScreen = UnbuiltScreen
 export const TransactionHistoryScreen = UnbuiltScreen
 export const TutorialDetailScreen = UnbuiltScreen
 export const TutorialsScreen = UnbuiltScreen
-export const UpdatePasswordScreen = UnbuiltScreen
+export { UpdatePasswordScreen } from '@/feature/UpdatePassword/UpdatePasswordScreen'

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { CONTAINER_SIZE, normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { TurningIcon } from './TurningIcon'
+
+export interface StatusMessageProps {
+  status: 'running' | 'done' | 'failed'
+  title: string
+  /** What the person can do now. */
+  children?: ReactNode
+}
+
+const ICON_SIZE = SCALEWIDTH(11)
+
+const ICONS = {
+  running: <TurningIcon name="sync" size={ICON_SIZE} color={COLORS.INFO50} />,
+  done: <Icon name="success" size={ICON_SIZE} color={COLORS.SUCCESS50} />,
+  failed: <Icon name="warning" size={ICON_SIZE} color={COLORS.DANGER50} />,
+}
+
+/** Fills a screen that does one thing by itself, and tells how it goes. */
+export function StatusMessage({ status, title, children }: StatusMessageProps) {
+  return (
+    <View style={styles.screen}>
+      <View style={styles.column}>
+        {ICONS[status]}
+        <Text type="h3" centered accessibilityLiveRegion="polite">
+          {title}
+        </Text>
+        <View style={styles.actions}>{children}</View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.NEUTRAL10 },
+  column: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: SPACING.SPACING_16,
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    paddingHorizontal: SPACING.SPACING_24,
+  },
+  // Room for a button from the start, so that nothing jumps when there is one.
+  actions: { alignSelf: 'stretch', minHeight: normalize(66) },
+})

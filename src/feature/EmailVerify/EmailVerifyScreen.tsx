@@ -1,0 +1,40 @@
+import { CountDownButton } from '@/components/CountDownButton/CountDownButton'
+import { Form } from '@/components/Form/Form'
+import { Greeting } from '@/components/Greeting/Greeting'
+import { Input } from '@/components/Input/Input'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useEmailVerify } from './useEmailVerify'
+
+/** For how long a person waits for the mail before another one can be asked for. */
+const SECONDS_BETWEEN_MAILS = 300
+
+/** Waits for a new account to follow the link in its mail, which is sent when the screen opens. */
+export function EmailVerifyScreen() {
+  const { t } = useTranslate()
+  const { email, handleSendingVerifyEmail } = useEmailVerify()
+
+  return (
+    <SafeAreaViewProvider insetsBottom>
+      <Form>
+        <Greeting
+          heading={t('authentication.verify.verify')}
+          description={t('authentication.verify.instruction')}
+        />
+        <Input label="Email" value={email} disabled />
+        <CountDownButton
+          autoRun
+          time={SECONDS_BETWEEN_MAILS}
+          label={t('authentication.verify.resendButton')}
+          textAfterCountDownStop={t('authentication.verify.resendIn')}
+          onPressStart={handleSendingVerifyEmail}
+        />
+        <Text type="caption" centered color={COLORS.NEUTRAL60}>
+          {t('authentication.verify.resendText')}
+        </Text>
+      </Form>
+    </SafeAreaViewProvider>
+  )
+}

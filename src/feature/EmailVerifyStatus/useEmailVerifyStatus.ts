@@ -1,0 +1,59 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { LayoutAnimation } from 'react-native'
+import { isMainStackShown } from '@/core/navigation/isMainStackShown'
+import { navigateReplace, reset } from '@/core/navigation/navigationRef'
+import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRole } from '@/core/session/useRole'
+import { useSignOut } from '@/core/session/useSignOut'
+import { useTimeout } from '@/core/session/useTimeout'
+import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
+
+type StatusRoute = RouteProp<{ EMAIL_VERIFY_STATUS?: { meteorToken?: string } }>
+
+type VerifyEmailStatus = 'VERIFYING' | 'VERIFY_SUCCESS' | 'VERIFY_FAILED'
+
+const goToSync = () => navigateReplace(MAIN_BOTTOM_TAB_ROUTE.MAIN_SYNCHRONIZATION)
+
+export function useEmailVerifyStatus() {
+  const meteorToken = useRoute<StatusRoute>().params?.meteorToken ?? ''
+  const { verifyEmail } = useAuthByDDP()
+  const { onSignOut } = useSignOut()
+  const isGuest = useRole().role().isTrial
+  const [verifyEmailStatus, setVerifyEmailStatus] = useState<VerifyEmailStatus>('VERIFYING')
+  const { timeoutStop: remainTimeGoToSync } = useTimeout({
+    isValue: isGuest && verifyEmailStatus === 'VERIFY_SUCCESS',
+  })
+
+  function show(status: VerifyEmailStatus) {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    setVerifyEmailStatus(status)
+  }
+
+  async function handleVerifyEmail() {
+    show('VERIFYING')
+    const { verifyStatus } = await verifyEmail(meteorToken)
+    show(verifyStatus === 'SUCCESS' ? 'VERIFY_SUCCESS' : 'VERIFY_FAILED')
+  }
+
+  const verifyOnce = useEffectEvent(handleVerifyEmail)
+  useEffect(() => {
+    verifyOnce()
+  }, [])
+
+  useEffect(() => {
+    if (remainTimeGoToSync === 0) goToSync()
+  }, [remainTimeGoToSync])
+
+  return {
+    verifyEmailStatus,
+    handleVerifyEmail,
+    isGuest,
+    remainTimeGoToSync,
+    goToSync,
+    /** Somebody else may be signed in here: the app has a sign-in screen once they are not. */
+    goToLogin: () => (isMainStackShown() ? onSignOut() : reset(AUTHENTICATE_ROUTE.SIGN_IN)),
+    /** Who is signed in stays so. */
+    cancel: () => (isMainStackShown() ? reset() : reset(AUTHENTICATE_ROUTE.SIGN_IN)),
+  }
+}

@@ -1,0 +1,61 @@
+import { Header } from '@/components/BottomSheetProvider/Header'
+import { Button } from '@/components/Button/Button'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { StatusMessage } from '@/components/StatusMessage/StatusMessage'
+import { Text } from '@/components/Text/Text'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useSynchronization } from './useSynchronization'
+
+const isTablet = DeviceScale.isTablet()
+
+/** Hands what the guest recorded on this device over to an account. */
+export function SynchronizationScreen() {
+  const { t } = useTranslate()
+  const {
+    synchronizationStatus,
+    trialUserSynced,
+    remainTimeGoToLogin,
+    handleSyncTrialUser,
+    goToLogin,
+  } = useSynchronization()
+  const hasFailed = synchronizationStatus === 'SYNCHRONIZATION_FAILED'
+
+  return (
+    <SafeAreaViewProvider insetsTop>
+      {!isTablet && (
+        <Header
+          label={t('authen.synchronization.title')}
+          rightButton={hasFailed ? 'close' : undefined}
+          onPressRightButton={goToLogin}
+        />
+      )}
+      {synchronizationStatus === 'SYNCHRONIZING' && (
+        <StatusMessage status="running" title={t('authen.synchronization.waiting')} />
+      )}
+      {synchronizationStatus === 'SYNCHRONIZATION_SUCCESS' && (
+        <StatusMessage status="done" title={t('authen.synchronization.success')}>
+          <Button
+            label={t('authen.synchronization.goToLogin', { remainTime: remainTimeGoToLogin })}
+            onPress={goToLogin}
+          />
+        </StatusMessage>
+      )}
+      {hasFailed && (
+        <StatusMessage status="failed" title={t('authen.synchronization.failed')}>
+          {trialUserSynced ? (
+            <Text type="body1" danger centered>
+              {t('toast.trialUserSynced')}
+            </Text>
+          ) : (
+            <Button label={t('tryAgain')} onPress={handleSyncTrialUser} />
+          )}
+          {/* A phone has the header's button for it. */}
+          {trialUserSynced && isTablet && (
+            <Button label={t('authentication.verifyStatus.goToLogin')} onPress={goToLogin} />
+          )}
+        </StatusMessage>
+      )}
+    </SafeAreaViewProvider>
+  )
+}

@@ -1,0 +1,84 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useRoute } from '@react-navigation/native'
+import { useForm } from 'react-hook-form'
+import { AppHeader } from '@/components/AppHeader/AppHeader'
+import { Button } from '@/components/Button/Button'
+import { enterKey } from '@/components/Form/enterKey'
+import { Form } from '@/components/Form/Form'
+import { usePasswordField } from '@/components/Form/usePasswordField'
+import { useSubmit } from '@/components/Form/useSubmit'
+import { Greeting } from '@/components/Greeting/Greeting'
+import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { ValidatePassword } from '@/components/ValidatePassword/ValidatePassword'
+import { COLORS } from '@/core/constants'
+import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useUpdatePassword } from './useUpdatePassword'
+
+/** Where the link of the mail leads: sets a new password in the place of a forgotten one. */
+export function UpdatePasswordScreen() {
+  const { t } = useTranslate()
+  const route = useRoute()
+  const { initialValues, validationSchema, onUpdatePassword } = useUpdatePassword()
+  const { control, handleSubmit, setFocus } = useForm({
+    defaultValues: initialValues,
+    mode: 'onChange',
+    resolver: yupResolver(validationSchema),
+  })
+  const newPassword = usePasswordField(control, 'newPassword', ['confirmPassword'])
+  const confirmPassword = usePasswordField(control, 'confirmPassword')
+  const submit = useSubmit(handleSubmit, onUpdatePassword)
+
+  const isComplete = [newPassword, confirmPassword].every(({ value, error }) => value && !error)
+  const visibleButtonLabel = {
+    show: t('authentication.common.show'),
+    hide: t('authentication.common.hide'),
+  }
+
+  return (
+    <SafeAreaViewProvider>
+      {/* The main stack shows a header of its own. */}
+      {route.name === AUTHENTICATE_ROUTE.UPDATE_PASSWORD && (
+        <AppHeader route={route} backgroundColor={COLORS.TRANSPARENT} />
+      )}
+      <Form
+        footer={
+          <Button
+            type={isComplete ? 'default' : 'disabled'}
+            label={t('authentication.update.updatePassword')}
+            onPress={submit}
+          />
+        }
+      >
+        <Greeting
+          heading={t('authentication.update.updatePassword')}
+          description={t('authentication.update.instruction')}
+        />
+        <PasswordInput
+          {...newPassword.input}
+          {...enterKey(isComplete && submit, () => setFocus('confirmPassword'))}
+          label={t('authentication.update.newPassword')}
+          placeholder={t('authentication.update.placeholderNewPassword')}
+          visibleButtonLabel={visibleButtonLabel}
+          autoComplete="new-password"
+          textContentType="newPassword"
+          error={newPassword.error !== ''}
+          errorMessage={newPassword.error}
+        />
+        {newPassword.error !== '' && <ValidatePassword values={newPassword.value} />}
+        <PasswordInput
+          {...confirmPassword.input}
+          {...enterKey(isComplete && submit)}
+          label={t('authentication.update.reEnterPassword')}
+          placeholder={t('authentication.update.placeholderReNewPassword')}
+          visibleButtonLabel={visibleButtonLabel}
+          autoComplete="new-password"
+          textContentType="newPassword"
+          error={confirmPassword.error !== ''}
+          errorMessage={confirmPassword.error}
+        />
+      </Form>
+    </SafeAreaViewProvider>
+  )
+}

@@ -1,0 +1,49 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { object } from 'yup'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
+import { isMainStackShown } from '@/core/navigation/isMainStackShown'
+import { navigateReplace } from '@/core/navigation/navigationRef'
+import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRole } from '@/core/session/useRole'
+import { useSignOut } from '@/core/session/useSignOut'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
+
+type UpdatePasswordRoute = RouteProp<{ UPDATE_PASSWORD?: { meteorToken?: string } }>
+
+const initialValues = { newPassword: '', confirmPassword: '' }
+
+const validationSchema = object({
+  newPassword: ValidationSchemas.commonPassword().defined(),
+  confirmPassword: ValidationSchemas.requiredPassword('newPassword'),
+})
+
+/** Lets the good news be read before the screen goes. */
+const TIME_TO_READ = 1000
+
+export function useUpdatePassword() {
+  const { t } = useTranslate()
+  const meteorToken = useRoute<UpdatePasswordRoute>().params?.meteorToken ?? ''
+  const { resetPassword, configSyncTrialUser } = useAuthByDDP()
+  const { onSignOut } = useSignOut()
+  const { role } = useRole()
+
+  async function onUpdatePassword({ newPassword }: typeof initialValues) {
+    const { authResponse } = await resetPassword(meteorToken, newPassword)
+    if (!authResponse) return
+    showToast({ type: 'success', text1: t('toast.updatePassSuccess') })
+    await new Promise((resolve) => setTimeout(resolve, TIME_TO_READ))
+
+    if (role().isTrial) {
+      configSyncTrialUser(authResponse)
+      navigateReplace(MAIN_BOTTOM_TAB_ROUTE.MAIN_SYNCHRONIZATION)
+    } else if (isMainStackShown()) {
+      await onSignOut()
+    } else {
+      navigateReplace(AUTHENTICATE_ROUTE.SIGN_IN)
+    }
+  }
+
+  return { initialValues, validationSchema, onUpdatePassword }
+}
