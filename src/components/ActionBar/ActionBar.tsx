@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { COLORS } from '@/core/constants/colors'
+import { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
+
+/** The white band at the lower edge that holds a screen's one button. */
+export function ActionBar({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets()
+
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom + SPACING.SPACING_4 }]}>
+      <View style={styles.column}>{children}</View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: SPACING.SPACING_4,
+    paddingHorizontal: SPACING.SPACING_16,
+    backgroundColor: COLORS.NEUTRAL0,
+    shadowColor: COLORS.NEUTRAL100,
+    shadowOffset: { width: 0, height: -2 },
+    shadowOpacity: 0.08,
+    shadowRadius: 8,
+    elevation: 8,
+  },
+  column: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+  },
+})

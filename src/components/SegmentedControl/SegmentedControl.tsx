@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import type { IconName } from '@/core/constants/iconNames'
+
+/** A segment shows a text or an icon, which then needs a name for who hears the screen. */
+export type Segment =
+  { textValue: string } | { iconName: IconName; iconSize?: number; accessibilityLabel: string }
+
+export interface SegmentedControlProps {
+  segments: Segment[]
+  currentIndex: number
+  onChange: (index: number) => void
+  widthOfItemTab?: number
+}
+
+const SPRING = { stiffness: 150, damping: 20, mass: 1 }
+
+/** A few choices side by side, with a tile that slides under the chosen one. */
+export function SegmentedControl({
+  segments,
+  currentIndex,
+  onChange,
+  widthOfItemTab = normalize(30),
+}: SegmentedControlProps) {
+  const height = Math.min(widthOfItemTab - 2 * GAP, TALLEST)
+  const tile = useAnimatedStyle(() => ({
+    transform: [{ translateX: withSpring(currentIndex * widthOfItemTab, SPRING) }],
+  }))
+
+  return (
+    <View accessibilityRole="tablist" style={styles.frame}>
+      <Animated.View style={[styles.tile, { width: widthOfItemTab - 2 * GAP }, tile]} />
+      {segments.map((segment, index) => {
+        const isSelected = index === currentIndex
+        const color = isSelected ? COLORS.NEUTRAL100 : COLORS.NEUTRAL50
+        const label = 'textValue' in segment ? segment.textValue : segment.accessibilityLabel
+        return (
+          <Touchable
+            key={label}
+            accessibilityRole="tab"
+            accessibilityLabel={label}
+            accessibilityState={{ selected: isSelected }}
+            debounceTime={0}
+            onPress={() => onChange(index)}
+            style={[styles.segment, { width: widthOfItemTab, height }]}
+          >
+            {'textValue' in segment ? (
+              <Text type="body3" bold centered numberOfLines={1} color={color}>
+                {segment.textValue}
+              </Text>
+            ) : (
+              <Icon name={segment.iconName} size={segment.iconSize ?? ICON_SIZE} color={color} />
+            )}
+          </Touchable>
+        )
+      })}
+    </View>
+  )
+}
+
+/** Between the tile and the frame. */
+const GAP = 3
+const TALLEST = normalize(38)
+const ICON_SIZE = normalize(15)
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    paddingVertical: GAP,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACING_12,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  tile: {
+    position: 'absolute',
+    top: GAP,
+    bottom: GAP,
+    left: GAP,
+    borderRadius: SPACING.SPACING_10,
+    backgroundColor: COLORS.PRIMARY50,
+  },
+  segment: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: SPACING.SPACING_2 },
+})

@@ -1,0 +1,112 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { ActionBar } from '@/components/ActionBar/ActionBar'
+import { Button } from '@/components/Button/Button'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { Text } from '@/components/Text/Text'
+import { SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { goBack } from '@/core/navigation/navigationRef'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { lookOfCard } from './cardLooks'
+import { useAddProfile } from './useAddProfile'
+import { FeatureItem } from './widget/FeatureItem'
+import { Header } from './widget/Header'
+import { LoadFailure } from './widget/LoadFailure'
+import { TypeCard } from './widget/TypeCard'
+
+/** Offers the types of profiles and makes one of the chosen type. */
+export function AddProfileScreen() {
+  const { t } = useTranslate()
+  const [isScrolled, setIsScrolled] = useState(false)
+  const {
+    data,
+    isFetching,
+    refetch,
+    selectedIndexProfile,
+    selectCard,
+    features,
+    disableAddProfileBtn,
+    isSelectProfile,
+    submit,
+  } = useAddProfile()
+
+  return (
+    <SafeAreaViewProvider>
+      <Header
+        index={selectedIndexProfile}
+        isFixed={isScrolled}
+        hideButton={isSelectProfile}
+        onPress={goBack}
+      />
+      {!data && isFetching && <Skeleton.AddProfile />}
+      {!data && !isFetching && <LoadFailure onPress={refetch} />}
+      {data && (
+        <>
+          <ScrollView
+            scrollEventThrottle={16}
+            onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.content}
+          >
+            <View accessibilityRole="radiogroup" style={styles.cards}>
+              {data.map((item, index) => (
+                <TypeCard
+                  key={item._id}
+                  item={item}
+                  index={index}
+                  isSelected={index === selectedIndexProfile}
+                  onPress={() => selectCard(index)}
+                />
+              ))}
+            </View>
+            {!isTablet && (
+              <View style={styles.features}>
+                <Text type="h5">{t('addProfile.keyFeatures')}</Text>
+                {features.map((feature) => (
+                  <FeatureItem
+                    key={feature}
+                    item={feature}
+                    color={lookOfCard(selectedIndexProfile).color}
+                  />
+                ))}
+              </View>
+            )}
+          </ScrollView>
+          <ActionBar>
+            {disableAddProfileBtn && (
+              <Text type="body1" centered accessibilityLiveRegion="polite" style={styles.notice}>
+                {t('addProfile.youCanOnlyHave1FreeProfile')}
+              </Text>
+            )}
+            <Button
+              type={disableAddProfileBtn ? 'disabled' : 'default'}
+              label={t('addProfile.title')}
+              onPress={submit}
+            />
+          </ActionBar>
+        </>
+      )}
+    </SafeAreaViewProvider>
+  )
+}
+
+const isTablet = DeviceScale.isTablet()
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    justifyContent: isTablet ? 'center' : 'flex-start',
+    gap: SPACING.SPACING_24,
+    padding: isTablet ? SPACING.SPACING_24 : SPACING.SPACING_16,
+  },
+  cards: {
+    flexDirection: 'row',
+    flexWrap: isTablet ? 'nowrap' : 'wrap',
+    justifyContent: 'center',
+    gap: isTablet ? SPACING.SPACING_16 : SPACING.SPACING_12,
+  },
+  features: { gap: SPACING.SPACING_8 },
+  notice: { marginTop: SPACING.SPACING_8 },
+})

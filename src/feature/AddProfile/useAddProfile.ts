@@ -1,0 +1,70 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getAccountProfiles, getCurrentIndexProfile } from '@/core/store/selectors/accountProfile'
+import { setCurrentIndexProfile } from '@/core/store/slices/accountProfile'
+import { useSingleRun } from '@/core/utils/useSingleRun'
+import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
+import { useGetAllAccountProfileTypes } from '@/data/accountProfile/useGetAllAccountProfileTypes'
+import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+
+interface AddProfileParams {
+  /** It is the person's first profile: there is no way back, and a restart returns to the choice. */
+  isSelectProfile?: boolean
+}
+
+/** The card that is chosen before the person chooses. */
+const FIRST_CHOICE = 1
+
+export function useAddProfile() {
+  const { params } = useRoute<RouteProp<{ ADD_PROFILE: AddProfileParams | undefined }>>()
+  const isSelectProfile = params?.isSelectProfile ?? false
+  const dispatch = useAppDispatch()
+  const savedIndex = useAppSelector(getCurrentIndexProfile)
+  const accountProfiles = useAppSelector(getAccountProfiles)
+  const { data, isFetching, refetch } = useGetAllAccountProfileTypes()
+  const { addNewPremiumProfile, createAccountProfileAndDefaultPinPage, navigateCongratulation } =
+    useAccountProfileAPI()
+
+  const [selectedIndexProfile, setSelectedIndexProfile] = useState(
+    (isSelectProfile ? savedIndex : null) ?? FIRST_CHOICE,
+  )
+  const selectedType = data?.[selectedIndexProfile]
+
+  // The new profile is in the list before the next screen has come: the button must not lock yet.
+  const [isAdding, setIsAdding] = useState(false)
+  useFocusEffect(useCallback(() => setIsAdding(false), []))
+  const hasPersonal = accountProfiles.some(({ profileType }) => profileType === 'PERSONAL')
+
+  const selectCard = (index: number) => {
+    setSelectedIndexProfile(index)
+    if (isSelectProfile) dispatch(setCurrentIndexProfile(index))
+  }
+
+  async function addPersonalProfile() {
+    setIsAdding(true)
+    const profileId = await underLoadingOverlay(createAccountProfileAndDefaultPinPage)
+    if (profileId) navigateCongratulation(profileId, isSelectProfile)
+    else setIsAdding(false)
+  }
+
+  const submit = useSingleRun(async () => {
+    if (!selectedType) return
+    const { code } = selectedType
+    if (code === 'PERSONAL') await addPersonalProfile()
+    else await addNewPremiumProfile(code, isSelectProfile)
+    dispatch(setCurrentIndexProfile(null))
+  })
+
+  return {
+    data,
+    isFetching,
+    refetch,
+    selectedIndexProfile,
+    selectCard,
+    features: selectedType?.features ?? [],
+    disableAddProfileBtn: selectedType?.code === 'PERSONAL' && hasPersonal && !isAdding,
+    isSelectProfile,
+    submit,
+  }
+}

@@ -1,0 +1,62 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { Image, StyleSheet, View } from 'react-native'
+import { ActionBar } from '@/components/ActionBar/ActionBar'
+import { Background } from '@/components/Background/Background'
+import { Button } from '@/components/Button/Button'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { Text } from '@/components/Text/Text'
+import { COLORS, normalize, RESOURCES, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+interface CongratulationParams {
+  description?: string | null
+  /** Leads on to the next step. */
+  myOnPress?: () => void
+}
+
+const { BACKGROUND, ICON } = RESOURCES
+
+/** Tells that something new is ready and leads on. */
+export function CongratulationScreen() {
+  const { t } = useTranslate()
+  const { params } = useRoute<RouteProp<{ CONGRATULATION: CongratulationParams | undefined }>>()
+  const button = <Button label={t('button.setCurrency')} onPress={params?.myOnPress} />
+
+  return (
+    <SafeAreaViewProvider>
+      <Background
+        source={
+          isTablet
+            ? BACKGROUND.CONGRATULATION_BACKGROUND_TABLET
+            : BACKGROUND.CONGRATULATION_BACKGROUND
+        }
+        style={styles.content}
+      >
+        <Image source={ICON.CONGRATULATION_LOGO} style={styles.logo} />
+        <Text type="h2" centered accessibilityRole="header">
+          {t('congratulation.title')}
+        </Text>
+        <Text type="h3" centered color={COLORS.NEUTRAL50}>
+          {params?.description}
+        </Text>
+        {isTablet && <View style={styles.button}>{button}</View>}
+      </Background>
+      {!isTablet && <ActionBar>{button}</ActionBar>}
+    </SafeAreaViewProvider>
+  )
+}
+
+const isTablet = DeviceScale.isTablet()
+
+const styles = StyleSheet.create({
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACING_12,
+    padding: SPACING.SPACING_24,
+  },
+  logo: { width: normalize(220), height: normalize(220) },
+  button: { width: normalize(320) },
+})

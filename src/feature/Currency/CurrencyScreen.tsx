@@ -1,0 +1,76 @@
+import { FlatList, StyleSheet, View } from 'react-native'
+import { ActionBar } from '@/components/ActionBar/ActionBar'
+import { Button } from '@/components/Button/Button'
+import { Text } from '@/components/Text/Text'
+import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useCurrency } from './useCurrency'
+import { CurrencyItemMemo } from './widget/CurrencyItemMemo'
+import { SearchInputMemo } from './widget/SearchInputMemo'
+
+/** The currency in which a profile counts: its totals, reports and jars. */
+export function CurrencyScreen() {
+  const { t } = useTranslate()
+  const {
+    searchText,
+    setSearchText,
+    currenciesData,
+    selectedIdCurrency,
+    onPressCurrencyItem,
+    isSelectProfile,
+    defaultCurrency,
+    canContinue,
+    onContinue,
+  } = useCurrency()
+  const saveLabel = defaultCurrency ? 'button.apply' : 'button.continue'
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.page}>
+        <SearchInputMemo searchText={searchText} searchInputChangeCallBack={setSearchText} />
+        <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
+          {t('currency.allCurrencies')}
+        </Text>
+        <FlatList
+          data={currenciesData}
+          extraData={selectedIdCurrency}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item, index }) => (
+            <CurrencyItemMemo
+              item={item}
+              isFirst={index === 0}
+              isLast={index === currenciesData.length - 1}
+              isChecked={item.id === selectedIdCurrency}
+              onPressCurrencyItem={onPressCurrencyItem}
+            />
+          )}
+          initialNumToRender={50}
+          maxToRenderPerBatch={100}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          showsVerticalScrollIndicator={false}
+        />
+      </View>
+      <ActionBar>
+        <Button
+          type={canContinue ? 'default' : 'disabled'}
+          label={t(isSelectProfile ? 'button.done' : saveLabel)}
+          onPress={onContinue}
+        />
+      </ActionBar>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  page: {
+    flex: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + 2 * SPACING.SPACING_16,
+    paddingTop: SPACING.SPACING_16,
+    paddingHorizontal: SPACING.SPACING_16,
+  },
+  label: { marginBottom: SPACING.SPACING_8 },
+})

@@ -1,0 +1,104 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { useSetHeaderOptions } from '@/components/AppHeader/useSetHeaderOptions'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { CURRENCIES, LOCAL_CURRENCY_CODE } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { goBack, reset } from '@/core/navigation/navigationRef'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import {
+  getDefaultCurrency,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
+import { setWillShowProfileListModal } from '@/core/store/slices/accountProfile'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { afterInteractions } from '@/core/utils/afterInteractions'
+import { removeAccents } from '@/core/utils/text'
+import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
+import { useSingleRun } from '@/core/utils/useSingleRun'
+import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
+import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import { useCommonFunction } from '@/data/session/useCommonFunction'
+import { useDeactivatedProfile } from '@/data/session/useDeactivatedProfile'
+import { currenciesOnDevice, currenciesOnServer } from './mainCurrency'
+
+interface CurrencyParams {
+  /** The choice is the last step of making a profile. */
+  isSelectProfile?: boolean
+  /** The profile is the person's first one. */
+  fromAuthStack?: boolean
+}
+
+const findCurrency = (code?: string) =>
+  CURRENCIES.find((currency) => currency.code === code) ?? CURRENCIES[0]
+
+/** Chooses the main currency of the selected profile. */
+export function useCurrency() {
+  const { t } = useTranslate()
+  const dispatch = useAppDispatch()
+  const { params } = useRoute<RouteProp<{ CURRENCY: CurrencyParams | undefined }>>()
+  const { isSelectProfile = false, fromAuthStack = false } = params ?? {}
+  const profile = useAppSelector(getSelectedAccountProfile)
+  const defaultCurrency = useAppSelector(getDefaultCurrency)
+  const { updateAccountProfile, updateAccountProfileTrial } = useAccountProfileAPI()
+  const { goBackAfterTimeOut } = useCommonFunction()
+  const { openLeavedRemovedModal } = useDeactivatedProfile()
+  useSetHeaderOptions({ title: t('currency.title') })
+
+  const [selectedIdCurrency, setSelectedIdCurrency] = useState(
+    () => findCurrency(defaultCurrency?.code ?? LOCAL_CURRENCY_CODE).id,
+  )
+  const [searchText, setSearchText] = useState('')
+  const currenciesData = useFuzzySearch(CURRENCIES, removeAccents(searchText), ['code', 'name'])
+  const checkedCurrency = currenciesData.find(({ id }) => id === selectedIdCurrency)
+
+  const onPressCurrencyItem = (id: string) => {
+    if (profile?.isUserNotInProfile) openLeavedRemovedModal()
+    else setSelectedIdCurrency(id)
+  }
+
+  const onContinue = useSingleRun(async () => {
+    if (!checkedCurrency || !profile) return
+    const { code } = checkedCurrency
+    const isOnDevice = profile.profileType === 'PERSONAL'
+
+    if (isOnDevice) {
+      await updateAccountProfileTrial({ currencies: currenciesOnDevice(code) })
+    } else {
+      const currencies = currenciesOnServer(code, profile.currencies)
+      if (!(await underLoadingOverlay(() => updateAccountProfile({ currencies })))) return
+    }
+
+    if (isSelectProfile) openHome()
+    // A guest's first currency needs no step from here: it brings the home screen by itself.
+    else if (defaultCurrency) leave(isOnDevice)
+  })
+
+  function openHome() {
+    reset(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
+    if (!fromAuthStack) afterInteractions(() => dispatch(setWillShowProfileListModal(true)))
+  }
+
+  function leave(isOnDevice: boolean) {
+    if (!DeviceScale.isTablet()) {
+      if (isOnDevice) goBackAfterTimeOut()
+      else goBack()
+    } else if (!isOnDevice) {
+      showToast({ type: 'success', text1: t('toast.currencyUpdatedSuccess') })
+    }
+  }
+
+  return {
+    searchText,
+    setSearchText,
+    currenciesData,
+    selectedIdCurrency,
+    onPressCurrencyItem,
+    isSelectProfile,
+    defaultCurrency,
+    /** Nothing is saved that a search hides, and nothing by who has left the profile. */
+    canContinue: Boolean(checkedCurrency) && !profile?.isUserNotInProfile,
+    onContinue,
+  }
+}

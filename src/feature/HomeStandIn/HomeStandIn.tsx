@@ -1,0 +1,89 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Background } from '@/components/Background/Background'
+import { IconImage } from '@/components/IconImage/IconImage'
+import { Iconography } from '@/components/Iconography/Iconography'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { Text } from '@/components/Text/Text'
+import { COLORS, CURRENCIES, normalize, RESOURCES, SPACING } from '@/core/constants'
+import { navigate } from '@/core/navigation/navigationRef'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useAppSelector } from '@/core/store/hooks'
+import {
+  getDefaultCurrency,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+/** The home tab until the dashboard is there: whose ledger is open, and the way to the menu. */
+export function HomeStandIn() {
+  const { t } = useTranslate()
+  const { top } = useSafeAreaInsets()
+  const userInfo = useAppSelector(getUserInfo)
+  const profile = useAppSelector(getSelectedAccountProfile)
+  const code = useAppSelector(getDefaultCurrency)?.code
+  const currency = CURRENCIES.find((candidate) => candidate.code === code)
+
+  return (
+    <SafeAreaViewProvider>
+      <Background
+        source={RESOURCES.BACKGROUND.HOME_BACKGROUND}
+        style={[styles.header, { paddingTop: top + SPACING.SPACING_12 }]}
+      >
+        <Iconography
+          name="menu"
+          size={BUTTON_SIZE}
+          iconSize={normalize(20)}
+          borderRadius={BUTTON_SIZE / 2}
+          onPress={() => navigate(MAIN_BOTTOM_TAB_ROUTE.MENU)}
+        />
+      </Background>
+      <View style={styles.content}>
+        <Image source={RESOURCES.ICON.TAVI_RO} style={styles.assistant} />
+        <Text type="h2" centered accessibilityRole="header">
+          {t('dashboard.greeting', { user: userInfo?.profile?.name ?? '' })}
+        </Text>
+        <Text type="body1" centered color={COLORS.NEUTRAL60}>
+          {t('dashboard.letManageYourMoney')}
+        </Text>
+        <View style={styles.profile}>
+          {currency && <IconImage source={currency.flag} size={normalize(28)} />}
+          <Text type="h5" numberOfLines={1} style={styles.name}>
+            {profile?.name}
+          </Text>
+          <Text type="body1" color={COLORS.NEUTRAL60}>
+            {code}
+          </Text>
+        </View>
+      </View>
+    </SafeAreaViewProvider>
+  )
+}
+
+const BUTTON_SIZE = normalize(40)
+
+const styles = StyleSheet.create({
+  header: { paddingBottom: SPACING.SPACING_24, paddingHorizontal: SPACING.SPACING_16 },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACING_8,
+    padding: SPACING.SPACING_24,
+    // The tab bar lies over the screen.
+    paddingBottom: normalize(120),
+  },
+  assistant: { width: normalize(160), height: normalize(160) },
+  profile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_12,
+    maxWidth: '100%',
+    marginTop: SPACING.SPACING_16,
+    padding: SPACING.SPACING_16,
+    borderRadius: SPACING.SPACING_16,
+    backgroundColor: COLORS.NEUTRAL10,
+  },
+  name: { flexShrink: 1 },
+})

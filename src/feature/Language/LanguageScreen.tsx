@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native'
+import { ActionBar } from '@/components/ActionBar/ActionBar'
+import { Button } from '@/components/Button/Button'
+import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { LANGUAGE_DATA } from './languages'
+import { useLanguage } from './useLanguage'
+import { LanguageItem } from './widget/LanguageItem'
+
+/** The language of the interface: a step on the way in, and later a setting. */
+export function LanguageScreen() {
+  const { selectedItemLang, setSelectedLangItem, applyLanguage, labelButton } = useLanguage()
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.page}>
+        <View accessibilityRole="radiogroup" style={styles.card}>
+          {LANGUAGE_DATA.map((language, index) => (
+            <LanguageItem
+              key={language.value}
+              label={language.label}
+              isChecked={language.value === selectedItemLang?.value}
+              isFirst={index === 0}
+              onPress={() => setSelectedLangItem(language)}
+            />
+          ))}
+        </View>
+      </View>
+      <ActionBar>
+        <Button label={labelButton} onPress={applyLanguage} />
+      </ActionBar>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  page: { flex: 1, padding: SPACING.SPACING_16 },
+  card: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+})

@@ -1,0 +1,71 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect, useState } from 'react'
+import { LayoutAnimation } from 'react-native'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { SAVED_LANGUAGE } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { getItem } from '@/core/platform/keyValueStore'
+import TranslateService from '@/core/translation/TranslateService'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useSingleRun } from '@/core/utils/useSingleRun'
+import { reportFailure } from '@/data/session/reportFailure'
+import { useCommonFunction } from '@/data/session/useCommonFunction'
+import { useUserByDDP } from '@/data/user/useUserByDDP'
+import { LANGUAGE_DATA, type LanguageChoice } from './languages'
+
+interface LanguageParams {
+  /** The choice is a step on the way in: the next screen follows by itself. */
+  fromAuthStack?: boolean
+}
+
+async function readSavedLanguage() {
+  const saved = await getItem(SAVED_LANGUAGE)
+  return LANGUAGE_DATA.find(({ value }) => value === saved) ?? LANGUAGE_DATA[0]
+}
+
+export function useLanguage() {
+  const { t } = useTranslate()
+  const { params } = useRoute<RouteProp<{ LANGUAGE: LanguageParams | undefined }>>()
+  const fromAuthStack = params?.fromAuthStack ?? false
+  const queryClient = useQueryClient()
+  const { goBackAfterTimeOut } = useCommonFunction()
+  const { updateUserProfile } = useUserByDDP()
+  const [selectedItemLang, setSelectedLangItem] = useState<LanguageChoice>()
+
+  useEffect(() => {
+    readSavedLanguage().then(setSelectedLangItem, () => setSelectedLangItem(LANGUAGE_DATA[0]))
+  }, [])
+
+  const applyLanguage = useSingleRun(async () => {
+    if (!selectedItemLang) {
+      showToast({ type: 'error', text1: t('toast.plsSelectLang') })
+      return
+    }
+    const language = selectedItemLang.value
+    try {
+      await TranslateService.set(language)
+    } catch (error) {
+      reportFailure('useLanguage.applyLanguage', error)
+      return
+    }
+    if (fromAuthStack) {
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    } else {
+      // In the language that was just chosen, which this drawing does not speak yet.
+      const text1 = TranslateService.translate('toast.updatedLanguageSuccess')
+      showToast({ type: 'success', text1 })
+      if (!DeviceScale.isTablet()) goBackAfterTimeOut()
+    }
+    await updateUserProfile({ language })
+    // The server names its own pinned pages in the account's language.
+    queryClient.invalidateQueries({ queryKey: ['pinPages'] })
+  })
+
+  return {
+    selectedItemLang,
+    setSelectedLangItem,
+    applyLanguage,
+    labelButton: t(fromAuthStack ? 'button.continue' : 'button.apply'),
+  }
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+import { HtmlView } from '@/components/HtmlView/HtmlView'
+import { SegmentedControl } from '@/components/SegmentedControl/SegmentedControl'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
+import { COLORS, CONTAINER_SIZE, normalize, SCALEWIDTH, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useLegalPolicies } from './useLegalPolicies'
+
+/** The terms of service and the privacy policy. */
+export function LegalPoliciesScreen() {
+  const { t } = useTranslate()
+  const { unitControlIndex, setUnitControlIndex, html, loading } = useLegalPolicies()
+
+  return (
+    <View style={styles.screen}>
+      <SegmentedControl
+        segments={[
+          { textValue: t('menu.termsAndService') },
+          { textValue: t('menu.privacyAndPolicy') },
+        ]}
+        currentIndex={unitControlIndex}
+        onChange={setUnitControlIndex}
+        widthOfItemTab={TAB_WIDTH}
+      />
+      <View style={styles.page}>
+        {loading ? <Skeleton.SimpleList /> : <HtmlView html={html} />}
+      </View>
+    </View>
+  )
+}
+
+const TAB_WIDTH = DeviceScale.isTablet() ? normalize(STACK_PROVIDER_WIDTH) / 2.25 : SCALEWIDTH(45)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: SPACING.SPACING_16, backgroundColor: COLORS.NEUTRAL10 },
+  page: {
+    flex: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+  },
+})

@@ -1,0 +1,29 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { convertedHtml } from '@/core/utils/legalHtml'
+import { STATIC_PAGES } from '@/data/staticPage/StaticPageQueryKeys'
+import { useStaticPageAPI } from '@/data/staticPage/useStaticPageAPI'
+
+interface LegalPoliciesParams {
+  /** The page that shows first. */
+  unitControlIndexDefault?: number
+}
+
+export function useLegalPolicies() {
+  const { params } = useRoute<RouteProp<{ LEGAL_POLICIES: LegalPoliciesParams | undefined }>>()
+  const { unitControlIndexDefault = 0 } = params ?? {}
+  const [unitControlIndex, setUnitControlIndex] = useState(unitControlIndexDefault)
+  useEffect(() => setUnitControlIndex(unitControlIndexDefault), [unitControlIndexDefault])
+
+  const { useGetStaticPageByNameAPI } = useStaticPageAPI()
+  const { data, isFetching } = useGetStaticPageByNameAPI(
+    STATIC_PAGES[unitControlIndex] ?? STATIC_PAGES[0],
+  )
+
+  return {
+    unitControlIndex,
+    setUnitControlIndex,
+    html: convertedHtml(data),
+    loading: isFetching,
+  }
+}

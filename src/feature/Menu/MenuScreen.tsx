@@ -1,0 +1,47 @@
+import { useRoute } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AppHeader } from '@/components/AppHeader/AppHeader'
+import { NavigatorButtons } from '@/components/NavigatorButtons/NavigatorButtons'
+import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useMenu } from './useMenu'
+import { ProfileInfo } from './widget/ProfileInfo'
+
+/** The door to the settings, to help, and to the ways out of the account. */
+export function MenuScreen() {
+  const route = useRoute()
+  const { bottom } = useSafeAreaInsets()
+  const { userInfo, isGuest, navigatorButtons, navigateToTrialSignUp } = useMenu()
+
+  return (
+    <View style={styles.screen}>
+      <AppHeader route={route} backgroundColor={COLORS.HEADER} />
+      <NavigatorButtons
+        navigatorButtons={navigatorButtons}
+        ListHeaderComponent={
+          <ProfileInfo
+            userInfo={userInfo}
+            isGuest={isGuest}
+            navigateToTrialSignUp={navigateToTrialSignUp}
+          />
+        }
+        contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+      />
+    </View>
+  )
+}
+
+const isTablet = DeviceScale.isTablet()
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  content: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    paddingTop: SPACING.SPACING_16,
+    // On a tablet the rows bring their own margin.
+    paddingHorizontal: isTablet ? 0 : SPACING.SPACING_16,
+  },
+})

@@ -1,0 +1,119 @@
+import { ModalProviderService } from '@/components/overlays/references'
+import { trialUserId } from '@/core/constants'
+import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
+import { useSignOut } from '@/core/session/useSignOut'
+import { useAppSelector } from '@/core/store/hooks'
+import { getDeviceToken } from '@/core/store/selectors/app'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { LoggerService } from '@/core/utils/logger'
+import { useNotificationAPI } from '@/data/notification/useNotificationAPI'
+import { reportFailure } from '@/data/session/reportFailure'
+import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import { useUserByDDP } from '@/data/user/useUserByDDP'
+
+/** The ways out of the account. What a person recorded goes only when the question said so. */
+export function useAccountExits() {
+  const { t } = useTranslate()
+  const isGuest = useAppSelector(getUserInfo)?._id === trialUserId
+  const deviceToken = useAppSelector(getDeviceToken)
+  const { onSignOut, navigateAfterSignOut, deleteAllLocalDatabase } = useSignOut()
+  const { useRemoveDeviceTokenAPI } = useNotificationAPI()
+  const { mutateAsync: removeDeviceToken } = useRemoveDeviceTokenAPI()
+  const { wipeAccount } = useUserByDDP()
+
+  /** The records stay: they go over to the account that is about to be made. */
+  function navigateToTrialSignUp() {
+    onSignOut()
+    navigateAfterSignOut(AUTHENTICATE_ROUTE.SIGN_UP)
+  }
+
+  async function signOutAndForget() {
+    onSignOut()
+    try {
+      await deleteAllLocalDatabase()
+    } catch (error) {
+      reportFailure('deleteAllLocalDatabase', error)
+    }
+  }
+
+  async function signOutAccount() {
+    try {
+      await underLoadingOverlay(() => removeDeviceToken(deviceToken))
+      onSignOut()
+    } catch (error) {
+      // The account is signed out all the same, by the removal itself.
+      LoggerService({ funcName: 'onPressSignOut', text: error })
+    }
+  }
+
+  async function wipeAccountUser() {
+    if (!isGuest) {
+      try {
+        await underLoadingOverlay(async () => {
+          await removeDeviceToken(deviceToken)
+          await wipeAccount()
+        })
+      } catch (error) {
+        // Signed out by the removal; the account is still there, and its owner has to know.
+        reportFailure('wipeAccountUser', error)
+        return
+      }
+    }
+    await signOutAndForget()
+  }
+
+  const askToSignOut = () =>
+    ModalProviderService.show({
+      iconName: 'warning',
+      title: t('menu.labelSignOut'),
+      labelButtonNo: t('menu.cancel'),
+      labelButtonYes: t('menu.yes'),
+      typeButtonYesProps: 'danger',
+      onPressYes: signOutAccount,
+    })
+
+  const askGuestToSignOut = () =>
+    ModalProviderService.show({
+      iconName: 'warning',
+      title: t('menu.trialSignOutTitle'),
+      content: t('menu.trialSignOutContent'),
+      customButtonsLayout: {
+        direction: 'column',
+        buttons: [
+          {
+            labelButton: t('button.yesSignUpNow'),
+            typeButton: 'primary',
+            onPressButton: navigateToTrialSignUp,
+          },
+          {
+            labelButton: t('button.noJustSignOut'),
+            typeButton: 'danger',
+            onPressButton: signOutAndForget,
+          },
+          {
+            labelButton: t('menu.cancel'),
+            typeButton: 'secondary',
+            onPressButton: ModalProviderService.close,
+          },
+        ],
+      },
+    })
+
+  const askToWipe = () =>
+    ModalProviderService.show({
+      iconName: 'warning',
+      title: t('menu.labelWipeAccount'),
+      content: t('menu.contentWipeAccount'),
+      labelButtonNo: t('menu.cancel'),
+      labelButtonYes: t('menu.yesDoIt'),
+      typeButtonYesProps: 'danger',
+      onPressYes: wipeAccountUser,
+    })
+
+  return {
+    navigateToTrialSignUp,
+    onPressSignOut: isGuest ? askGuestToSignOut : askToSignOut,
+    onPressWipeAccount: askToWipe,
+  }
+}

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/Avatar/Avatar'
+import { Background } from '@/components/Background/Background'
+import { Button } from '@/components/Button/Button'
+import { Text } from '@/components/Text/Text'
+import { COLORS, normalize, RESOURCES, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { UserInfo } from '@/core/types/user'
+
+interface ProfileInfoProps {
+  userInfo: UserInfo | null
+  isGuest: boolean
+  navigateToTrialSignUp: () => void
+}
+
+/** Who is signed in, and for the guest the way to an account. */
+export function ProfileInfo({ userInfo, isGuest, navigateToTrialSignUp }: ProfileInfoProps) {
+  const { t } = useTranslate()
+  const { name, profile_pic } = userInfo?.profile ?? {}
+
+  const person = (
+    <>
+      <Avatar
+        avatarUri={profile_pic}
+        width={AVATAR_SIZE}
+        height={AVATAR_SIZE}
+        defaultAvatarSize={AVATAR_SIZE * 0.7}
+        avatarContainerStyle={styles.avatar}
+      />
+      <Text
+        type={isTablet ? 'h2' : 'h4'}
+        centered
+        numberOfLines={2}
+        color={isTablet ? COLORS.NEUTRAL0 : undefined}
+      >
+        {name}
+      </Text>
+    </>
+  )
+
+  return (
+    <View style={styles.header}>
+      {isTablet ? (
+        <Background
+          source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND_TABLET}
+          style={[styles.person, styles.ground]}
+        >
+          {person}
+        </Background>
+      ) : (
+        <View style={styles.person}>{person}</View>
+      )}
+      {isGuest && (
+        <View style={styles.invitation}>
+          <Text type="body1" centered>
+            {t('menu.trialSignUpDesc')}
+          </Text>
+          <Button
+            type="secondary"
+            label={t('button.trialSignUpNow')}
+            textStyle={styles.capitals}
+            onPress={navigateToTrialSignUp}
+          />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const isTablet = DeviceScale.isTablet()
+const AVATAR_SIZE = normalize(isTablet ? 56 : 72)
+
+const styles = StyleSheet.create({
+  header: {
+    gap: SPACING.SPACING_16,
+    marginBottom: SPACING.SPACING_16,
+    marginHorizontal: isTablet ? SPACING.SPACING_16 : 0,
+  },
+  person: { alignItems: 'center', gap: SPACING.SPACING_8 },
+  avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, backgroundColor: COLORS.NEUTRAL0 },
+  ground: {
+    padding: SPACING.SPACING_20,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.PRIMARY70,
+  },
+  invitation: {
+    padding: SPACING.SPACING_16,
+    paddingBottom: SPACING.SPACING_8,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.PRIMARY20,
+  },
+  capitals: { textTransform: 'uppercase' },
+})
