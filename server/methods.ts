@@ -3,4 +3,6 @@ import type { Method } from './ddp/session.ts'
 import { pictureMethods } from './http/methods.ts'
 
 /** Everything that a client can call over the live channel. */
-export const methods: Record<string, Method> = { ...accountMethods, ...pictureMethods }
+export const methods: ReadonlyMap<string, Method> = new Map(
+  Object.entries({ ...accountMethods, ...pictureMethods }),
+)

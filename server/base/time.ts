@@ -3,6 +3,9 @@ let standingAt: number | undefined
 /** Milliseconds since the epoch. */
 export const now = () => standingAt ?? Date.now()
 
+/** Whether what happens now is told as a thing of the past. */
+export const isPast = () => standingAt !== undefined
+
 /** Runs the work as if it happened at that time; the sample data get their past this way. */
 export function at<Result>(time: number, work: () => Result): Result {
   standingAt = time

@@ -7,15 +7,14 @@ import { isGroup, mainCurrency } from '../profiles/profile.ts'
 import { inCurrency, ofType, total } from '../reports/amounts.ts'
 import { groupSums } from '../reports/group.ts'
 import { findTransactions } from '../transactions/filter.ts'
-import type { Transaction } from '../transactions/transaction.ts'
 
 /** The card that shows each kind of list. */
-const KINDS = {
-  EXPENSE: 'LIST_EXPENSE',
-  GROUP_EXPENSE: 'LIST_EXPENSE',
-  INCOME: 'LIST_INCOME',
-  SEND_MONEY: 'LIST_SEND_MONEY',
-} as const satisfies Record<Transaction['type'], string>
+const KINDS = new Map<string | null | undefined, string>([
+  ['EXPENSE', 'LIST_EXPENSE'],
+  ['GROUP_EXPENSE', 'LIST_EXPENSE'],
+  ['INCOME', 'LIST_INCOME'],
+  ['SEND_MONEY', 'LIST_SEND_MONEY'],
+])
 
 /** The list that somebody asked the assistant for: its first page, and the totals of the whole. */
 export function answerWithList(
@@ -39,7 +38,7 @@ export function answerWithList(
   return {
     listed: found.slice(skip, skip + limit),
     payload: {
-      payloadType: KINDS[params.type as Transaction['type']] ?? 'LIST_TRANSACTION',
+      payloadType: KINDS.get(params.type) ?? 'LIST_TRANSACTION',
       transactionList: {
         nextPage: nextPage(found.length),
         totalIncome: toUnits(total(ofType(converted, 'INCOME'))),

@@ -30,7 +30,7 @@ const toError = ({ code, reason }: Refusal) => ({
 /** A subscription that fails holds nothing: an error would leave the client's screen waiting for ever. */
 function publish(account: Account, name: string, params: unknown[]): LiveDocument[] {
   try {
-    return publications[name]?.(account, ...params) ?? []
+    return publications.get(name)?.(account, ...params) ?? []
   } catch (error) {
     toRefusal(error)
     return []
@@ -71,7 +71,7 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
   async function call(id: string, name: string, params: unknown[]) {
     let answer: object
     try {
-      const method = methods[name] ?? refuse('Not found')
+      const method = methods.get(name) ?? refuse('Not found')
       answer = { result: await method(session, ...params) }
     } catch (error) {
       // Any other answer to a failed login makes the client try again for ever.

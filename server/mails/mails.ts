@@ -1,5 +1,6 @@
 import { defineCollection, toRecords } from '../base/collection.ts'
 import { query } from '../base/database.ts'
+import { report } from '../base/report.ts'
 import { newId } from '../base/secrets.ts'
 import { now } from '../base/time.ts'
 
@@ -16,7 +17,7 @@ const mails = defineCollection<Mail, never>({ name: 'mails', indexes: [], audien
 
 export function sendMail(mail: Pick<Mail, 'kind' | 'address' | 'link'>): void {
   mails.put({ _id: newId(), createdAt: now(), ...mail })
-  console.log(`Mail: ${mail.kind}, ${mail.address}, ${mail.link}`)
+  report(`Mail: ${mail.kind}, ${mail.address}, ${mail.link}`)
 }
 
 export function latestMails(): Mail[] {

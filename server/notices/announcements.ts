@@ -19,10 +19,12 @@ const knowledge = defineCollection<Known, never>({
   audience: () => [],
 })
 
+const toNumbers = (version: string) => version.split('.').map(Number)
+
 function isNewer(version: string, than: string): boolean {
-  const [one, other] = [version, than].map((text) => text.split('.').map(Number))
-  const index = one?.findIndex((part, place) => part !== (other?.[place] ?? 0)) ?? -1
-  return index >= 0 && Number(one?.[index]) > (other?.[index] ?? 0)
+  const other = toNumbers(than)
+  const differences = toNumbers(version).map((part, place) => part - (other[place] ?? 0))
+  return (differences.find((difference) => difference !== 0) ?? 0) > 0
 }
 
 function tellEverybody(write: (account: Account) => Payload | undefined): void {
@@ -47,14 +49,14 @@ export function announceFeature({ _id, language, featureName, description }: Fea
 
 /** Tells every account what is new since the last start; at the very first start nothing is. */
 export function announceNews(): void {
-  const { appVersion } = settings
   const known = knowledge.get('known')
+  const appVersion = settings.appVersion || (known?.appVersion ?? '')
   knowledge.put({ _id: 'known', appVersion, features: FEATURES.map((feature) => feature._id) })
   if (!known) return
   for (const feature of FEATURES) {
     if (!known.features.includes(feature._id)) announceFeature(feature)
   }
-  if (isNewer(appVersion, known.appVersion)) {
+  if (known.appVersion && isNewer(appVersion, known.appVersion)) {
     tellEverybody(() => ({
       payloadType: 'APP_VERSION_UPGRADE_NOTIFICATION',
       appVersionNotification: { newVersion: appVersion },

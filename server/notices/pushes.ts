@@ -1,4 +1,5 @@
 import type { Account } from '../accounts/account.ts'
+import { report } from '../base/report.ts'
 
 interface Push {
   title: string
@@ -10,5 +11,5 @@ interface Push {
 
 /** There is no push service here: what a device would be shown is printed. */
 export function push(to: Account, message: Push): void {
-  console.log(`Push: ${to.address}, ${JSON.stringify(message)}`)
+  report(`Push: ${to.address}, ${JSON.stringify(message)}`)
 }

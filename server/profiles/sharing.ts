@@ -105,8 +105,8 @@ export function removeMember(
     memberByAddress(profile, address) ||
     refuse('Not found')
   const isOwner = memberOf(profile, remover._id)?.role === 'Owner'
-  if (member.role === 'Owner' || !(isOwner || member.inviterId === remover._id))
-    refuse('Not allowed')
+  const mayRemove = isOwner || member.inviterId === remover._id
+  if (!mayRemove || member.role === 'Owner') refuse('Not allowed')
 
   const changed = stepMember(profile, member, 'remove')
   closeInvitation(changed, member.emailAddress)

@@ -1,0 +1,70 @@
+import { ask, type Person, signUp, startTestServer, stopTestServer } from '../test/clients.ts'
+import { createProfile, record } from '../test/family.ts'
+
+let an: Person
+let accountProfileId: string
+
+beforeAll(async () => {
+  await startTestServer()
+  an = await signUp('An')
+  accountProfileId = await createProfile(an, 'PERSONAL_PREMIUM')
+})
+afterAll(() => stopTestServer())
+
+const SMALL_TALK = `mutation ($miscThreadInput: ChatMiscThreadInput!) {
+  generateMiscThreadResponse(miscThreadInput: $miscThreadInput) { payload { texts } }
+}`
+const LIST = `mutation ($params: ChatListTransactionInput!) {
+  chatListTransaction(params: $params, pagination: { page: 1, limit: 20 }) {
+    payload { payloadType transactionList { totalExpense timeFilter { code } transactions { amount } } }
+  }
+}`
+const THREAD = `query ($id: String) {
+  getChatThreadMessages(chatFilter: { chatHistoryId: $id }, pagination: { page: 1, limit: 100 }) {
+    nextPage chatMessages { chatHistoryId payload { payloadType texts } }
+  }
+}`
+
+async function thread(id: string) {
+  const { data } = await ask(an.token, THREAD, { id })
+  return data.getChatThreadMessages.chatMessages.map(
+    (message: { payload: { payloadType: string; texts: string[] | null }[] }) => [
+      message.payload[0]?.payloadType,
+      message.payload[0]?.texts?.[0],
+    ],
+  )
+}
+
+test('small talk is kept with its answer, and what has none only as it was said', async () => {
+  const say = async (message: string, chatReplyId: string, isChatReply: boolean) => {
+    const input = { chatHistoryId: 'hello', chatReplyId, message, isChatReply, accountProfileId }
+    const { data } = await ask(an.token, SMALL_TALK, { miscThreadInput: input })
+    return data.generateMiscThreadResponse.payload[0].texts
+  }
+  expect(await say('Hello!', 'hello', false)).toEqual(['Hello! What did you spend today?'])
+  expect(await say('What is the weather?', 'weather', true)).toEqual([])
+  expect(await thread('hello')).toEqual([
+    ['TEXT', 'What is the weather?'],
+    ['TEXT', 'Hello! What did you spend today?'],
+    ['TEXT', 'Hello!'],
+  ])
+})
+
+test('a list is answered and kept in the thread where somebody asked for it', async () => {
+  await record(an, { accountProfileId, amount: 3 })
+  await record(an, { accountProfileId, amount: 4, type: 'INCOME' })
+  const timeFilter = { code: 'today', name: 'today', from: Date.now() - 60_000, to: null }
+  const params = { accountProfileId, type: 'EXPENSE', chatHistoryId: 'hello', timeFilter }
+  const { data } = await ask(an.token, LIST, { params })
+  expect(data.chatListTransaction.payload).toEqual([
+    {
+      payloadType: 'LIST_EXPENSE',
+      transactionList: {
+        totalExpense: 3,
+        timeFilter: { code: 'today' },
+        transactions: [{ amount: 3 }],
+      },
+    },
+  ])
+  expect((await thread('hello'))[0]).toEqual(['LIST_EXPENSE', undefined])
+})

@@ -1,0 +1,104 @@
+import {
+  ask,
+  lastMail,
+  type Person,
+  signUp,
+  startTestServer,
+  stopTestServer,
+} from '../test/clients.ts'
+import { createProfile, letJoin, record, shareProfile } from '../test/family.ts'
+
+beforeAll(() => startTestServer())
+afterAll(() => stopTestServer())
+
+const partner = (operation: string, id: string, address: string) =>
+  `mutation { ${operation}(accountProfileId: "${id}", emailAddr: "${address}") { isSuccess } }`
+const answer = (operation: string, id: string) =>
+  `mutation { ${operation}(accountProfileId: "${id}") { state } }`
+
+async function membersOf({ token }: Person, id: string) {
+  const fields = 'userProfileName state role relationShip'
+  const query = `{ getAccountProfileMembersShared(accountProfileId: "${id}") { ${fields} } }`
+  const { data } = await ask(token, query)
+  return data.getAccountProfileMembersShared
+}
+
+test('a member is invited, declines, joins, leaves, comes back and is removed', async () => {
+  const an = await signUp('An')
+  const binh = await signUp('Binh')
+  const id = await createProfile(an, 'FAMILY')
+  const invite = partner('addAccountProfilePartner', id, 'Binh@example.vn')
+  const steps: [Person, string, string][] = [
+    [an, invite, 'Pending'],
+    [binh, answer('declineAccountProfileInvitation', id), 'Declined'],
+    [an, partner('removeAccountProfilePartner', id, binh.address), 'Removed'],
+    [an, invite, 'Pending'],
+    [binh, answer('acceptAccountProfileInvitation', id), 'Accepted'],
+    [binh, partner('leaveAccountProfilePartner', id, binh.address), 'Leaved'],
+    [an, invite, 'PendingFormer'],
+    [binh, answer('declineAccountProfileInvitation', id), 'DeclinedFormer'],
+    [an, invite, 'PendingFormer'],
+    [binh, answer('acceptAccountProfileInvitation', id), 'Accepted'],
+    [an, partner('removeAccountProfilePartner', id, binh.address), 'RemovedFormer'],
+  ]
+  for (const [person, query, state] of steps) {
+    expect((await ask(person.token, query)).error).toBeUndefined()
+    expect((await membersOf(an, id))[1].state).toBe(state)
+  }
+  const late = answer('acceptAccountProfileInvitation', id)
+  expect(await ask(binh.token, late)).toEqual({ error: 'Not allowed' })
+})
+
+test('whoever holds the link of an invitation joins with it, once', async () => {
+  const chi = await signUp('Chi')
+  const id = await createProfile(chi, 'GROUP')
+  await ask(chi.token, partner('addAccountProfilePartner', id, 'friend@example.vn'))
+  const [, token, emailAddr] = /token=(.+)&email=(.+)$/.exec(lastMail()) ?? []
+  const join = `mutation { joinAccountProfilePartnerWithToken(
+    token: "${token}", emailAddr: "${emailAddr}", memberId: ""
+  ) { _id } }`
+  expect(await ask(null, join)).toEqual({ error: 'Not authorized' })
+  const dung = await signUp('Dung')
+  expect((await ask(dung.token, join)).data.joinAccountProfilePartnerWithToken._id).toBe(id)
+  expect(await ask((await signUp('Giang')).token, join)).toEqual({ error: 'Not allowed' })
+})
+
+test('a profile lives on with the others when its owner wipes the account', async () => {
+  const { people, profileId } = await shareProfile('FAMILY', ['Hoa', 'Khanh', 'Lan'])
+  const [hoa, khanh] = people as [Person, Person, Person]
+  await hoa.device.call('wipeAccount', hoa.token)
+  expect(await membersOf(khanh, profileId)).toEqual([
+    {
+      userProfileName: 'Hoa',
+      state: 'AccountWiped',
+      role: 'Member',
+      relationShip: 'SharedByOthers',
+    },
+    { userProfileName: 'Khanh', state: 'Accepted', role: 'Owner', relationShip: 'You' },
+    { userProfileName: 'Lan', state: 'Accepted', role: 'Member', relationShip: 'SharedByOthers' },
+  ])
+})
+
+test('a profile holds ten people, and one main currency that its jars follow', async () => {
+  const mai = await signUp('Mai')
+  const id = await createProfile(mai, 'FAMILY', 'USD')
+  await letJoin(mai, await signUp('Nam'), id)
+  for (const name of ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h']) {
+    const invite = partner('addAccountProfilePartner', id, `${name}@example.vn`)
+    expect((await ask(mai.token, invite)).error).toBeUndefined()
+  }
+  const eleventh = partner('addAccountProfilePartner', id, 'i@example.vn')
+  expect(await ask(mai.token, eleventh)).toEqual({ error: 'Not allowed' })
+
+  await record(mai, { accountProfileId: id, type: 'INCOME', amount: 10 })
+  const change = `mutation { updateAccountProfile(
+    _id: "${id}", currencies: [{ code: "VND", type: "DEFAULT" }, { code: "USD", type: "SUB" }]
+  ) { currencies { code type } } }`
+  expect((await ask(mai.token, change)).data.updateAccountProfile.currencies).toEqual([
+    { code: 'VND', type: 'DEFAULT' },
+    { code: 'USD', type: 'SUB' },
+  ])
+  const jars = `{ budgetJarsByAcctProfile(accountProfileId: "${id}") { amount currency } }`
+  const { data } = await ask(mai.token, jars)
+  expect(data.budgetJarsByAcctProfile[0]).toEqual({ amount: 139_700, currency: 'VND' })
+})
