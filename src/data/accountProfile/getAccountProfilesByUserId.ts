@@ -7,7 +7,7 @@ import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
 import { showProfiles } from './profileList'
-import { toAccountProfile } from './toAccountProfile'
+import { toAccountProfiles } from './toAccountProfile'
 
 /** Loads the profile list anew. After a failure the app keeps the one it has. */
 export async function getAccountProfilesByUserId(realm: Database, userId: string) {
@@ -22,11 +22,7 @@ export async function getAccountProfilesByUserId(realm: Database, userId: string
     if (!answer) throw new Error('The server gave no list')
     // The user may have signed out while the server was thinking.
     if (getUserInfo(store.getState())?._id !== userId) return
-    showProfiles(
-      realm,
-      userId,
-      answer.flatMap((profile) => (profile ? toAccountProfile(profile, userId) : [])),
-    )
+    showProfiles(realm, userId, toAccountProfiles(answer, userId))
   } catch (error) {
     LoggerService({ funcName: 'useAccountProfileAPI.getAccountProfilesByUserId', text: error })
   }

@@ -16,6 +16,7 @@ import {
   leaveAccountProfilePartner,
   removeAccountProfilePartner,
 } from './partners'
+import { showProfiles } from './profileList'
 import { addNewPremiumProfile, removePremiumProfile, updateAccountProfile } from './profileOnServer'
 
 jest.mock('@/components/ToastMessage/showToast')
@@ -39,7 +40,8 @@ afterAll(() => Promise.all([realm.close(), persistor.flush()]))
 async function signIn(email: string) {
   const { id, token } = await meteorCore.loginWithPassword(email, password)
   client.setHeader('authorization', token)
-  await getUserProfile(realm, { setProfiles: true })
+  const { userProfile } = await getUserProfile(realm)
+  showProfiles(realm, id, userProfile?.accountProfiles ?? [])
   return id
 }
 

@@ -40,7 +40,7 @@ test('an account finds its own records again, and another account gives them up'
   const an = await signUp('an')
   await getUserProfile(realm)
   await createAccountProfileRealm(realm, { userId: an, nickname: 'An' })
-  await getUserProfile(realm, { setProfiles: true })
+  await getUserProfile(realm)
   expect(owners()).toEqual([an])
   store.dispatch(updateUnreadCountGlobal(3))
 
@@ -63,7 +63,7 @@ test('a guest’s records outlive every account that loads', async () => {
   const shown = store.getState().accountProfile.accountProfiles
 
   await signUp('an')
-  const { userProfile } = await getUserProfile(realm, { setProfiles: true, language: 'vi' })
+  const { userProfile } = await getUserProfile(realm, { language: 'vi' })
   expect(userProfile?.language).toBe('vi')
   expect(store.getState().accountProfile.accountProfiles).toEqual(shown)
   await signUp('binh')

@@ -10,16 +10,13 @@ import type { AccountProfile } from '@/core/types/accountProfile'
 import type { UserInfo } from '@/core/types/user'
 import { LoggerService } from '@/core/utils/logger'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
-import { showProfiles } from '@/data/accountProfile/profileList'
-import { toAccountProfile } from '@/data/accountProfile/toAccountProfile'
+import { toAccountProfiles } from '@/data/accountProfile/toAccountProfile'
 import { GET_FULL_USER_PROFILE, UPDATE_USER_INFO } from './documents'
 import { isGuestDevice } from './handOverGuest'
 
-export interface UserProfileOptions {
-  /** Makes the record the signed-in user of the app. */
+interface UserProfileOptions {
+  /** Without it the record is only answered, for somebody who is not in yet. */
   storeUser?: boolean
-  /** Makes its profiles the list of the app, and selects the one that was used last. */
-  setProfiles?: boolean
   /**
    * The language of a guest whose records are on their way to the account: it becomes the account's
    * unless that has one, and what the device shows of the guest stays until the records have changed hands.
@@ -34,7 +31,7 @@ export interface UserRecord extends UserInfo {
 /** Loads the account that is logged in on the server connection; null when that fails. */
 export async function getUserProfile(
   realm: Database,
-  { storeUser = true, setProfiles = false, language }: UserProfileOptions = {},
+  { storeUser = true, language }: UserProfileOptions = {},
 ): Promise<{ userProfile: UserRecord | null }> {
   try {
     const userProfile = await requestUser(language)
@@ -42,14 +39,10 @@ export async function getUserProfile(
     if (!userProfile || userProfile._id !== (await meteorCore.getUser())) {
       return { userProfile: null }
     }
-    const { accountProfiles, ...userInfo } = userProfile
-    const { _id, profile } = userInfo
-
+    const { accountProfiles: _, ...userInfo } = userProfile
+    const { _id } = userInfo
     if (_id !== getCurrentUserId(store.getState()) && !language) {
       await forgetFormerAccount(realm, _id)
-    }
-    if (setProfiles) {
-      showProfiles(realm, _id, accountProfiles, profile?.latestActiveAccountProfileId)
     }
     store.dispatch(setCurrentUserId(_id))
     if (storeUser) store.dispatch(updateUserInfo(userInfo))
@@ -73,9 +66,7 @@ async function requestUser(language?: Language | null): Promise<UserRecord | nul
   }
   return {
     ...(userInfo as UserInfo),
-    accountProfiles: (accountProfiles ?? []).flatMap((answer) =>
-      answer ? toAccountProfile(answer, userId) : [],
-    ),
+    accountProfiles: toAccountProfiles(accountProfiles, userId),
   }
 }
 

@@ -9,7 +9,7 @@ import { reportFailure } from '@/data/session/reportFailure'
 import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
 import { useCommonFunction } from '@/data/session/useCommonFunction'
 import { changeUser, type UserChanges } from './changeUser'
-import { getUserProfile, type UserProfileOptions } from './getUserProfile'
+import { getUserProfile } from './getUserProfile'
 
 interface UserProfileChanges extends UserChanges {
   /** The file of a picked picture. It is deleted in the end. */
@@ -38,7 +38,8 @@ export function useUserByDDP() {
   }
 
   return {
-    getUserProfile: (options?: UserProfileOptions) => getUserProfile(realm, options),
+    /** Refreshes the stored user. */
+    getUserProfile: () => getUserProfile(realm),
     updateUserProfile,
     changePassword,
     setPassword,

@@ -1,0 +1,77 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { RealmProvider, useRealm } from '@/core/database/RealmProvider'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
+import { queryClient } from '@/core/server/queryClient'
+import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { persistor, store } from '@/core/store/store'
+import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
+import { getUserProfile } from '@/data/user/getUserProfile'
+// biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
+import { startServer } from '../../../test/serverDouble'
+import type { NewPin } from './pinsOnDevice'
+import { useCreatePinPageAPI } from './useCreatePinPageAPI'
+import { useGetPinPagesAPI } from './useGetPinPagesAPI'
+import { useRemovePinPageAPI } from './useRemovePinPageAPI'
+import { useUpdatePinPageAPI } from './useUpdatePinPageAPI'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <RealmProvider fallback={null}>
+      <Provider store={store}>{children}</Provider>
+    </RealmProvider>
+  </QueryClientProvider>
+)
+
+const usePins = () => ({
+  realm: useRealm(),
+  pins: useGetPinPagesAPI(),
+  create: useCreatePinPageAPI().mutateAsync,
+  update: useUpdatePinPageAPI().mutateAsync,
+  remove: useRemovePinPageAPI().mutateAsync,
+})
+
+const june: NewPin = {
+  screen: { name: 'REPORT', path: '/report-pin', params: { isGroup: false } },
+  title: 'June',
+  iconName: 'chart',
+  color: 'ACCENT5',
+  filters: [{ type: 'date-range', codes: ['custom'], from: 1000, to: 2000 }],
+  sort: { type: 1, orderBy: 11, groupBy: 3 },
+}
+
+afterAll(() => {
+  queryClient.clear()
+  return persistor.flush()
+})
+
+test('a pin of a server’s profile comes back as it was made, changes and goes', async () => {
+  startServer()
+  const { result } = await renderHook(usePins, { wrapper })
+  await waitFor(() => expect(result.current).not.toBeNull())
+  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
+  await act(async () => {
+    await getUserProfile(result.current.realm)
+    await addNewPremiumProfile('GROUP', false)
+    const [group] = store.getState().accountProfile.accountProfiles
+    store.dispatch(setSelectedAccountProfileId(group?._id ?? ''))
+  })
+  const own = () => result.current.pins.data?.filter(({ type }) => type === 'CUSTOM')
+  await waitFor(() => expect(result.current.pins.data).toHaveLength(4))
+
+  await act(() => result.current.create(june))
+  await waitFor(() => expect(own()).toMatchObject([june]))
+  const _id = own()?.[0]?._id ?? ''
+  await act(() => result.current.update({ _id, title: 'July' }))
+  await waitFor(() => expect(own()).toMatchObject([{ ...june, title: 'July' }]))
+  await act(() => result.current.remove(_id))
+  await act(() => result.current.pins.refetch())
+  await waitFor(() => expect(own()).toEqual([]))
+})
