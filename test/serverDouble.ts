@@ -33,7 +33,7 @@ export function startServer() {
   jest.spyOn(console, 'log').mockImplementation(() => {})
   jest
     .spyOn(meteorCore.client, 'call')
-    .mockImplementation(async (method, ...params) => methods[method]?.(session, ...params))
+    .mockImplementation(async (method, ...params) => methods.get(method)?.(session, ...params))
 }
 
 /** The token in the link of the newest mail. */
