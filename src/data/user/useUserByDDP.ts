@@ -26,12 +26,14 @@ export function useUserByDDP() {
    * picked file by itself, so that a failed upload leaves the former picture in its place.
    */
   async function updateUserProfile({ profilePic, ...changes }: UserProfileChanges) {
-    let success = true
-    await changeUser(realm, changes).catch((error) => {
-      success = false
-      handleErrorInvalidUser(error)
-      reportFailure('useUserByDDP.updateUserProfile', error)
-    })
+    const success = await changeUser(realm, changes).then(
+      () => true,
+      (error) => {
+        handleErrorInvalidUser(error)
+        reportFailure('useUserByDDP.updateUserProfile', error)
+        return false
+      },
+    )
     // A file that cannot be deleted goes when the system tidies up.
     if (profilePic) deletePhoto(profilePic).catch(() => undefined)
     return { success }
