@@ -1,5 +1,6 @@
 // The local server alone: `npm run server`, with `-- --fresh` for a new world.
 import { spawn } from 'node:child_process'
+import { join } from 'node:path'
 import { installPackages } from './install.mjs'
 import { environment, root } from './run.mjs'
 
@@ -11,7 +12,8 @@ const server = spawn('node', [...flags, 'server/main.ts', ...process.argv.slice(
   cwd: root,
   stdio: 'inherit',
   shell: process.platform === 'win32',
-  env: environment,
+  // Half of a start goes into reading the source; what was read once is kept.
+  env: { ...environment, NODE_COMPILE_CACHE: join(root, '.cache', 'server', 'compiled') },
 })
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => server.kill(signal))
 server.on('exit', (code) => process.exit(code ?? 1))

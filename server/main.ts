@@ -1,6 +1,5 @@
 import { once } from 'node:events'
 import { rmSync } from 'node:fs'
-import { enableCompileCache } from 'node:module'
 import { createServer } from 'node:net'
 import { join } from 'node:path'
 import { settings } from './settings.ts'
@@ -23,8 +22,6 @@ if (process.argv.includes('--fresh') || process.env.FRESH === '1') {
   for (const ending of ['', '-wal', '-shm']) rmSync(settings.data + ending, { force: true })
 }
 
-// Half of a start goes into reading the source; what was read once is kept.
-enableCompileCache('.cache/server/compiled')
 const { startServer } = await import('./start.ts')
 const { port, stop } = await startServer()
 console.log(`Local server: http://localhost:${port}/graphql, mails: http://localhost:${port}/mails`)
