@@ -64,16 +64,18 @@ export function ValidatePassword({ values, style }: ValidatePasswordProps) {
   )
 }
 
+const isTablet = DeviceScale.isTablet()
 const DOT = SPACING.SPACING_8
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SPACING.SPACING_12, marginBottom: SPACING.SPACING_16 },
-  column: {
-    flex: 1,
-    flexDirection: DeviceScale.isTablet() ? 'row' : 'column',
+  row: {
+    flexDirection: 'row',
+    flexWrap: isTablet ? 'wrap' : 'nowrap',
     justifyContent: 'space-between',
-    gap: SPACING.SPACING_8,
+    gap: SPACING.SPACING_12,
+    marginBottom: SPACING.SPACING_16,
   },
+  column: isTablet ? { display: 'contents' } : { flex: 1, gap: SPACING.SPACING_8 },
   point: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: COLORS.DANGER50 },
   met: { backgroundColor: COLORS.SUCCESS50 },
