@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SPACING } from '@/core/constants/deviceScale'
+import { FormFooter } from './FormFooter'
 import { formStyles } from './formStyles'
 
 export interface FormProps {
@@ -36,7 +37,7 @@ export function Form({ children, footer, style }: FormProps) {
           offset={{ opened: bottom }}
           onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
         >
-          {footer}
+          <FormFooter>{footer}</FormFooter>
         </KeyboardStickyView>
       )}
     </View>

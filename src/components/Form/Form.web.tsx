@@ -1,6 +1,7 @@
 import { createElement, type FormEvent } from 'react'
 import { ScrollView, View } from 'react-native'
 import type { FormProps } from './Form'
+import { FormFooter } from './FormFooter'
 import { formStyles } from './formStyles'
 
 const stay = (event: FormEvent) => event.preventDefault()
@@ -21,7 +22,7 @@ export function Form({ children, footer, style }: FormProps) {
       >
         <View style={[formStyles.column, style]}>{children}</View>
       </ScrollView>
-      {footer}
+      {footer && <FormFooter>{footer}</FormFooter>}
     </View>,
   )
 }

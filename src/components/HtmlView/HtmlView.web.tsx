@@ -20,6 +20,7 @@ export function HtmlView({ html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) 
         srcDoc: `<base target="_blank">${html}`,
         style: {
           border: 0,
+          flexShrink: 0,
           width: `${100 / scale}%`,
           height: `${100 / scale}%`,
           transform: `scale(${scale})`,

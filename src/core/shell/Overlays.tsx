@@ -3,6 +3,7 @@ import { LoadingProvider } from '@/components/LoadingProvider/LoadingProvider'
 import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
 import { VoiceChatTutorial } from '@/components/VoiceChatTutorial/VoiceChatTutorial'
+import { TermsPrivacyProvider } from '@/feature/TermsPrivacy/TermsPrivacyProvider'
 import { sheetPanels } from './sheetPanels'
 
 /** The hosts of the app-wide overlays, mounted for good: each draws above the ones before it. */
@@ -12,6 +13,7 @@ export function Overlays() {
       <LoadingProvider />
       <ToastMessage />
       <ModalProvider />
+      <TermsPrivacyProvider />
       <BottomSheetProvider panels={sheetPanels} />
       <VoiceChatTutorial />
     </>

@@ -1,10 +1,10 @@
 import { UnbuiltScreen } from './UnbuiltScreen'
 
 /** Every screen of the stacks and tabs. One that is still to come is a line to replace. */
-export const AccountSettingsScreen = UnbuiltScreen
+export { AccountSettingsScreen } from '@/feature/AccountSettings/AccountSettingsScreen'
 export const AddPartnerScreen = UnbuiltScreen
 export { AddProfileScreen } from '@/feature/AddProfile/AddProfileScreen'
-export const ChangePasswordScreen = UnbuiltScreen
+export { ChangePasswordScreen } from '@/feature/ChangePassword/ChangePasswordScreen'
 export { CongratulationScreen } from '@/feature/Congratulation/CongratulationScreen'
 export { CurrencyScreen } from '@/feature/Currency/CurrencyScreen'
 export const CurrencySettingScreen = UnbuiltScreen
@@ -34,7 +34,7 @@ export const RatingAppScreen = UnbuiltScreen
 export const RemindTransactionScreen = UnbuiltScreen
 export const ReportScreen = UnbuiltScreen
 export { SignInScreen } from '@/feature/SignIn/SignInScreen'
-export const SignUpScreen = UnbuiltScreen
+export { SignUpScreen } from '@/feature/SignUp/SignUpScreen'
 export { SynchronizationScreen } from '@/feature/Synchronization/SynchronizationScreen'
 export const TransactionCRUDScreen = UnbuiltScreen
 export const TransactionDetailScreen = UnbuiltScreen

@@ -8,7 +8,7 @@ import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
 
 type RecoveryRoute = RouteProp<{ PASSWORD_RECOVERY?: { email?: string } }>
 
-const validationSchema = object({ email: ValidationSchemas.email(false).defined() })
+const validationSchema = object({ email: ValidationSchemas.email(false) })
 
 export function usePasswordRecovery() {
   const { t } = useTranslate()

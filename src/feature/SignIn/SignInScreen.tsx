@@ -1,6 +1,7 @@
 import { useForm } from 'react-hook-form'
-import { Image, ImageBackground, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Background } from '@/components/Background/Background'
 import { Button } from '@/components/Button/Button'
 import { enterKey } from '@/components/Form/enterKey'
 import { Form } from '@/components/Form/Form'
@@ -37,13 +38,12 @@ export function SignInScreen() {
 
   return (
     <SafeAreaViewProvider>
-      <ImageBackground
+      <Background
         source={
           isTablet
             ? BACKGROUND.AUTHENTICATION_BACKGROUND_TABLET
             : BACKGROUND.AUTHENTICATION_BACKGROUND
         }
-        resizeMode="cover"
         style={styles.background}
       >
         <Form
@@ -108,14 +108,13 @@ export function SignInScreen() {
             onPress={onSignUp}
           />
         </Form>
-      </ImageBackground>
+      </Background>
     </SafeAreaViewProvider>
   )
 }
 
 const styles = StyleSheet.create({
-  // With a size of its own a picture would keep that in a browser.
-  background: { flex: 1, width: '100%', height: '100%' },
+  background: { flex: 1 },
   column: { justifyContent: 'center' },
   logo: {
     position: 'absolute',

@@ -1,0 +1,59 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
+import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
+import { useRole } from '@/core/session/useRole'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useAccountSettings } from './useAccountSettings'
+import { ButtonItem } from './widget/ButtonItem'
+import { InfoItem } from './widget/InfoItem'
+import { Loading } from './widget/Loading'
+
+/** The person behind the account: picture, name, address and password. */
+export function AccountSettingsScreen() {
+  const { t } = useTranslate()
+  const { isPaidRoleByUser: hasAccount } = useRole()
+  const account = useAccountSettings()
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.column}>
+      <AvatarPicker
+        imageUri={{ thumbnail: account.picture }}
+        width={PICTURE_SIZE}
+        height={PICTURE_SIZE}
+        defaultAvatarSize={PICTURE_SIZE * 0.7}
+        avatarContainerStyle={styles.round}
+        onSetImageUri={account.onSetImageUri}
+        setLoading={account.setLoading}
+        containerStyle={styles.picture}
+      />
+      <View>
+        <InfoItem
+          label={t('accountSettings.name')}
+          value={account.name}
+          isBorderTopRadius
+          onPress={hasAccount ? account.onShowEditUserName : undefined}
+        />
+        <InfoItem label={t('accountSettings.email')} value={account.email} isBorderBottomRadius />
+      </View>
+      {hasAccount && (
+        <ButtonItem label={account.passwordLabel} onPress={account.goToChangeOrSetPassword} />
+      )}
+      <Loading isLoading={account.isLoading} />
+    </ScrollView>
+  )
+}
+
+const PICTURE_SIZE = normalize(96)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  column: {
+    alignSelf: 'center',
+    gap: SPACING.SPACING_16,
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    padding: SPACING.SPACING_16,
+  },
+  picture: { alignSelf: 'center' },
+  round: { width: PICTURE_SIZE, height: PICTURE_SIZE, backgroundColor: COLORS.NEUTRAL0 },
+})

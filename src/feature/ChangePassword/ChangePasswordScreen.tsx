@@ -1,0 +1,117 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useForm } from 'react-hook-form'
+import { StyleSheet } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { enterKey } from '@/components/Form/enterKey'
+import { Form } from '@/components/Form/Form'
+import { usePasswordField } from '@/components/Form/usePasswordField'
+import { useSubmit } from '@/components/Form/useSubmit'
+import { useTextField } from '@/components/Form/useTextField'
+import { Greeting } from '@/components/Greeting/Greeting'
+import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { ValidatePassword } from '@/components/ValidatePassword/ValidatePassword'
+import { COLORS, SPACING } from '@/core/constants'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { passwordTexts } from './passwordTexts'
+import { useChangePassword } from './useChangePassword'
+
+/** Changes the password of an account, or gives one to an account that came in without. */
+export function ChangePasswordScreen() {
+  const { t } = useTranslate()
+  const screen = useChangePassword()
+  const { control, handleSubmit, setFocus } = useForm({
+    defaultValues: screen.initialValues,
+    mode: 'onChange',
+    resolver: yupResolver(screen.validationSchema),
+  })
+  const oldPassword = useTextField(control, 'oldPassword')
+  const newPassword = usePasswordField(control, 'newPassword', ['reEnterPassword'])
+  const reEnterPassword = usePasswordField(control, 'reEnterPassword')
+  const submit = useSubmit(handleSubmit, screen.onChangeOrSetPassword)
+
+  const texts = passwordTexts(screen.isSetPassword)
+  const visibleButtonLabel = {
+    show: t('authentication.common.show'),
+    hide: t('authentication.common.hide'),
+  }
+  const isComplete =
+    isFilledWell(newPassword) && isFilledWell(reEnterPassword) && !screen.isOldPassNotCorrect
+
+  return (
+    <SafeAreaViewProvider>
+      <Form
+        footer={
+          <Button
+            type={isComplete ? 'default' : 'disabled'}
+            label={t(texts.submit)}
+            onPress={submit}
+          />
+        }
+      >
+        <Greeting description={t(texts.instruction)} />
+        {!screen.isSetPassword && (
+          <PasswordInput
+            {...oldPassword.input}
+            {...enterKey(isComplete && submit, () => setFocus('newPassword'))}
+            onChangeText={(text) => {
+              oldPassword.input.onChangeText(text)
+              screen.onChangeOldPasswordInput()
+            }}
+            label={t('authentication.change.oldPassword')}
+            placeholder={t('authentication.change.placeholderOldPassword')}
+            visibleButtonLabel={visibleButtonLabel}
+            autoComplete="current-password"
+            textContentType="password"
+            error={screen.isOldPassNotCorrect}
+            errorMessage={t('authentication.change.oldPasswordNotCorrect')}
+          />
+        )}
+        <PasswordInput
+          {...newPassword.input}
+          {...enterKey(isComplete && submit, () => setFocus('reEnterPassword'))}
+          label={t(texts.newPassword)}
+          placeholder={t(texts.newPasswordPlaceholder)}
+          visibleButtonLabel={visibleButtonLabel}
+          autoComplete="new-password"
+          textContentType="newPassword"
+          error={newPassword.error !== ''}
+          errorMessage={newPassword.error}
+        />
+        {newPassword.error !== '' && <ValidatePassword values={newPassword.value} />}
+        <PasswordInput
+          {...reEnterPassword.input}
+          {...enterKey(isComplete && submit)}
+          label={t(texts.reEnterPassword)}
+          placeholder={t(texts.reEnterPasswordPlaceholder)}
+          visibleButtonLabel={visibleButtonLabel}
+          autoComplete="new-password"
+          textContentType="newPassword"
+          error={reEnterPassword.error !== ''}
+          errorMessage={reEnterPassword.error}
+        />
+        {!screen.isSetPassword && (
+          <Touchable
+            accessibilityRole="link"
+            hitSlop={10}
+            onPress={screen.gotoResetPassword}
+            style={styles.forgotPassword}
+          >
+            <Text type="body3" color={COLORS.INFO60}>
+              {t('authentication.signIn.forgotPassword')}
+            </Text>
+          </Touchable>
+        )}
+      </Form>
+    </SafeAreaViewProvider>
+  )
+}
+
+const isFilledWell = ({ value, error }: { value: string; error: string }) =>
+  value !== '' && error === ''
+
+const styles = StyleSheet.create({
+  forgotPassword: { alignSelf: 'flex-end', marginBottom: SPACING.SPACING_16 },
+})

@@ -1,0 +1,91 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { object, string } from 'yup'
+import { ModalProviderService } from '@/components/overlays/references'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
+import DeviceScale from '@/core/constants/deviceScale'
+import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useSignOut } from '@/core/session/useSignOut'
+import { useAppSelector } from '@/core/store/hooks'
+import { getAccessToken } from '@/core/store/selectors/user'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useCommonFunction } from '@/data/session/useCommonFunction'
+import { useUserByDDP } from '@/data/user/useUserByDDP'
+
+type ChangePasswordRoute = RouteProp<{ CHANGE_PASSWORD?: { isSetPassword?: boolean } }>
+
+const initialValues = { oldPassword: '', newPassword: '', reEnterPassword: '' }
+
+const validationSchema = object({
+  oldPassword: string().defined(),
+  newPassword: ValidationSchemas.commonPassword().defined(),
+  reEnterPassword: ValidationSchemas.requiredPassword('newPassword'),
+})
+
+export function useChangePassword() {
+  const { t } = useTranslate()
+  const navigation = useNavigation()
+  const isSetPassword = useRoute<ChangePasswordRoute>().params?.isSetPassword === true
+  const accessToken = useAppSelector(getAccessToken)
+  const { changePassword, setPassword } = useUserByDDP()
+  const { onSignOut, navigateAfterSignOut } = useSignOut()
+  const { goBackAfterTimeOut } = useCommonFunction()
+  const [isOldPassNotCorrect, setIsOldPassNotCorrect] = useState(false)
+
+  /** A tablet may show the screen in a panel, which has a way back of its own. */
+  function leave() {
+    if (DeviceScale.isTablet()) {
+      navigation.dispatch(StackActions.popTo(MAIN_BOTTOM_TAB_ROUTE.ACCOUNT_SETTINGS))
+    } else {
+      goBackAfterTimeOut()
+    }
+  }
+
+  async function change(oldPass: string, newPass: string) {
+    if (oldPass === newPass) {
+      showToast({ type: 'error', text1: t('error.oldAndNewPassIsSame') })
+      return
+    }
+    const { success, isOldPassDontCorrect } = await changePassword({ oldPass, newPass })
+    if (success) {
+      showToast({ type: 'success', text1: t('toast.changePassSuccess') })
+      leave()
+    } else if (isOldPassDontCorrect) {
+      setIsOldPassNotCorrect(true)
+    } else {
+      showToast({ type: 'error', text1: t('toast.internal') })
+    }
+  }
+
+  async function set(password: string) {
+    const { success } = await setPassword({ userToken: accessToken ?? '', password })
+    if (!success) return
+    showToast({ type: 'success', text1: t('toast.setPassSuccess') })
+    leave()
+  }
+
+  const gotoResetPassword = () =>
+    ModalProviderService.show({
+      iconName: 'warning',
+      title: t('modal.requireSignOut'),
+      labelButtonNo: t('menu.cancel'),
+      labelButtonYes: t('menu.yes'),
+      typeButtonYesProps: 'danger',
+      onPressYes: () => {
+        onSignOut()
+        navigateAfterSignOut(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY)
+      },
+    })
+
+  return {
+    initialValues,
+    validationSchema,
+    isSetPassword,
+    onChangeOrSetPassword: ({ oldPassword, newPassword }: typeof initialValues) =>
+      isSetPassword ? set(newPassword) : change(oldPassword, newPassword),
+    isOldPassNotCorrect,
+    onChangeOldPasswordInput: () => setIsOldPassNotCorrect(false),
+    gotoResetPassword,
+  }
+}

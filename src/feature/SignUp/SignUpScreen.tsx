@@ -1,0 +1,125 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useForm } from 'react-hook-form'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Button } from '@/components/Button/Button'
+import { enterKey } from '@/components/Form/enterKey'
+import { Form } from '@/components/Form/Form'
+import { usePasswordField } from '@/components/Form/usePasswordField'
+import { useSubmit } from '@/components/Form/useSubmit'
+import { useTextField } from '@/components/Form/useTextField'
+import { Greeting } from '@/components/Greeting/Greeting'
+import { Input } from '@/components/Input/Input'
+import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { ValidatePassword } from '@/components/ValidatePassword/ValidatePassword'
+import { SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { goBack } from '@/core/navigation/navigationRef'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { AccountLine } from '@/feature/SignIn/widget/AccountLine'
+import { OtherWaysIn } from '@/feature/SignIn/widget/OtherWaysIn'
+import { useSignUp } from './useSignUp'
+import { TakenAddress } from './widget/TakenAddress'
+
+const NAME_LENGTH = 100
+
+/** Makes an account with an address and a password. */
+export function SignUpScreen() {
+  const { t } = useTranslate()
+  const { bottom } = useSafeAreaInsets()
+  const signUp = useSignUp()
+  const { control, handleSubmit, setFocus, formState } = useForm({
+    defaultValues: signUp.initialValues,
+    mode: 'onChange',
+    resolver: yupResolver(signUp.validationSchema),
+  })
+  const name = useTextField(control, 'name')
+  const email = useTextField(control, 'email')
+  const password = usePasswordField(control, 'password')
+  const submit = useSubmit(handleSubmit, signUp.onSignUp)
+
+  const isComplete = email.value !== '' && password.value !== ''
+  const isNameMissing = formState.isSubmitted && name.error !== ''
+  const isEmailWrong = email.value !== '' && email.error !== ''
+  const hasOtherWays = DeviceScale.isTablet() || !signUp.isUpgrade
+
+  return (
+    <SafeAreaViewProvider>
+      <Form style={{ paddingBottom: Math.max(bottom, SPACING.SPACING_8) }}>
+        <Greeting
+          heading={t('authentication.signUp.gettingStarted')}
+          description={t('authentication.signUp.createAnAccount')}
+        />
+        <Input
+          {...name.input}
+          {...enterKey(isComplete && submit, () => setFocus('email'))}
+          label={t('authentication.common.name')}
+          placeholder={t('authentication.common.placeholderName')}
+          maxLength={NAME_LENGTH}
+          autoCapitalize="words"
+          autoComplete="name"
+          textContentType="name"
+          error={isNameMissing}
+          errorMessage={name.error}
+          onFocus={signUp.onResetError}
+        />
+        <Input
+          {...email.input}
+          {...enterKey(isComplete && submit, () => setFocus('password'))}
+          label={t('authentication.common.email')}
+          placeholder={t('authentication.common.placeholderEmail')}
+          keyboardType="email-address"
+          autoComplete="email"
+          textContentType="username"
+          autoCorrect={false}
+          error={isEmailWrong || signUp.error !== null}
+          errorMessage={isEmailWrong ? email.error : undefined}
+          onFocus={signUp.onResetError}
+        />
+        {signUp.error && !isEmailWrong && (
+          <TakenAddress
+            message={signUp.error.email}
+            onForgotPassword={signUp.navigateToResetPassword(email.value)}
+          />
+        )}
+        <PasswordInput
+          {...password.input}
+          {...enterKey(isComplete && submit)}
+          label={t('authentication.common.password')}
+          placeholder={t('authentication.common.placeholderPassword')}
+          visibleButtonLabel={{
+            show: t('authentication.common.show'),
+            hide: t('authentication.common.hide'),
+          }}
+          autoComplete="new-password"
+          textContentType="newPassword"
+          error={password.error !== ''}
+          errorMessage={password.error}
+          onFocus={signUp.onResetError}
+        />
+        {password.error !== '' && <ValidatePassword values={password.value} />}
+        <Button
+          type={isComplete ? 'default' : 'disabled'}
+          label={t('authentication.common.signUp')}
+          onPress={submit}
+          style={styles.submit}
+        />
+        {hasOtherWays && (
+          <>
+            <OtherWaysIn leadIn="authentication.signUp.bySignUpWay" />
+            <AccountLine
+              question="authentication.signUp.alreadyHaveAccount"
+              answer="authentication.common.signIn"
+              onPress={goBack}
+            />
+          </>
+        )}
+      </Form>
+    </SafeAreaViewProvider>
+  )
+}
+
+const styles = StyleSheet.create({
+  submit: { marginTop: SPACING.SPACING_8 },
+})

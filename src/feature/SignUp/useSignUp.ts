@@ -1,0 +1,47 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { object } from 'yup'
+import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
+import { navigate } from '@/core/navigation/navigationRef'
+import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
+
+type SignUpRoute = RouteProp<{ SIGN_UP?: { isUpgrade?: boolean } }>
+
+const initialValues = { name: '', email: '', password: '' }
+
+const validationSchema = object({
+  name: ValidationSchemas.name(),
+  email: ValidationSchemas.email(),
+  password: ValidationSchemas.passwordStrict(),
+})
+
+export function useSignUp() {
+  const { t } = useTranslate()
+  const { params } = useRoute<SignUpRoute>()
+  const { signUpWithEmailPassword } = useAuthByDDP()
+  const [error, setError] = useState<{ email: string } | null>(null)
+
+  async function onSignUp({ name, email, password }: typeof initialValues) {
+    const { success, isEmailExits } = await signUpWithEmailPassword({
+      name: name.trim(),
+      email: email.trim(),
+      password: password.trim(),
+    })
+    if (isEmailExits) setError({ email: t('error.emailExisted') })
+    if (success) navigate(AUTHENTICATE_ROUTE.EMAIL_VERIFY, { email })
+  }
+
+  return {
+    initialValues,
+    validationSchema,
+    onSignUp,
+    error,
+    onResetError: () => setError(null),
+    navigateToResetPassword: (email: string) => () =>
+      navigate(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY, { email }),
+    /** The guest came here from inside the app and has the other ways in behind them. */
+    isUpgrade: params?.isUpgrade === true,
+  }
+}
