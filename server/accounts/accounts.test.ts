@@ -1,3 +1,4 @@
+import { settings } from '../settings.ts'
 import {
   ask,
   Device,
@@ -79,6 +80,18 @@ test('a wiped account is gone, and its devices learn of it', async () => {
   expect((await ask(dung.token, '{ getCurrencies { code } }')).error).toBeUndefined()
   await expect(dung.device.call('login', { resume: dung.token })).rejects.toThrow('Login failed')
   expect((await load(await signUp('Dung'))).data.getFullUser.profile.name).toBe('Dung')
+})
+
+test('a provider vouches for an address only where the settings let anybody do so', async () => {
+  const phone = await Device.connect()
+  const request = { googleSignIn: true, idToken: 'dev:giang@example.vn', accessToken: '' }
+  await expect(phone.call('login', request)).rejects.toThrow('Login failed')
+  settings.devProviderLogin = true
+  await phone.call('login', request)
+  settings.devProviderLogin = false
+  expect(phone.records('users')).toMatchObject([
+    { emails: [{ address: 'giang@example.vn', verified: true }], profile: { hasPass: false } },
+  ])
 })
 
 test('a picture is kept when it is one, and can be fetched', async () => {

@@ -49,14 +49,18 @@ export function announceFeature({ _id, language, featureName, description }: Fea
 
 /** Tells every account what is new since the last start; at the very first start nothing is. */
 export function announceNews(): void {
+  const { appVersion } = settings
   const known = knowledge.get('known')
-  const appVersion = settings.appVersion || (known?.appVersion ?? '')
-  knowledge.put({ _id: 'known', appVersion, features: FEATURES.map((feature) => feature._id) })
+  const isUpgrade = isNewer(appVersion, known?.appVersion ?? '')
+  const news = FEATURES.filter((feature) => !known?.features.includes(feature._id))
+  knowledge.put({
+    _id: 'known',
+    appVersion: isUpgrade ? appVersion : (known?.appVersion ?? ''),
+    features: [...(known?.features ?? []), ...news.map((feature) => feature._id)],
+  })
   if (!known) return
-  for (const feature of FEATURES) {
-    if (!known.features.includes(feature._id)) announceFeature(feature)
-  }
-  if (known.appVersion && isNewer(appVersion, known.appVersion)) {
+  news.forEach(announceFeature)
+  if (isUpgrade && known.appVersion) {
     tellEverybody(() => ({
       payloadType: 'APP_VERSION_UPGRADE_NOTIFICATION',
       appVersionNotification: { newVersion: appVersion },

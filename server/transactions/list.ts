@@ -45,7 +45,7 @@ function sort(rows: Transaction[], currency: string, { sortBy, orderBy }: Input<
   )
 }
 
-/** Neighbours and strangers alike: a group holds all rows of the page under its id, in their order. */
+/** Groups the rows of a page; sorted by amount, those of one day need not stand together. */
 function groupRows(rows: readonly Transaction[], offset: number, groupBy?: number | null) {
   const groups = new Map<string, { groupId: GroupId; rows: Transaction[] }>()
   for (const row of rows) {

@@ -1,0 +1,28 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { ask, signUp, startTestServer, stopTestServer } from '../test/clients.ts'
+
+const folder = mkdtempSync(join(tmpdir(), 'server-'))
+afterAll(() => rmSync(folder, { recursive: true }))
+
+test('a newer version is announced to everybody, at its first start only', async () => {
+  const data = join(folder, 'announced.sqlite')
+  await startTestServer({ data, appVersion: '1.9.0' })
+  const { token } = await signUp('An')
+  await stopTestServer()
+
+  const query = `{ getChatList(chatFilter: {}, pagination: { page: 1 }) {
+    chatMessages { isUserRead payload { payloadType } }
+  } }`
+  for (const appVersion of ['1.9.0', '1.10.0', '1.2.0', '1.10.0']) {
+    await startTestServer({ data, appVersion })
+    const { data: answer } = await ask(token, query)
+    const notice = {
+      isUserRead: false,
+      payload: [{ payloadType: 'APP_VERSION_UPGRADE_NOTIFICATION' }],
+    }
+    expect(answer.getChatList.chatMessages).toEqual(appVersion === '1.9.0' ? [] : [notice])
+    await stopTestServer()
+  }
+})
