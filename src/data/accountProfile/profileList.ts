@@ -34,10 +34,12 @@ export function showProfiles(
   preferredId?: string | null,
 ) {
   const profiles = [...findLocalProfiles(realm, userId).map(toStoreProfile), ...serverProfiles]
+  const [first] = profiles
+  if (!first) return
   storeProfiles(profiles)
   const wantedId = preferredId ?? getSelectedAccountProfileId(store.getState())
-  const selected = profiles.find(({ _id }) => _id === wantedId) ?? profiles[0]
-  if (selected) store.dispatch(setSelectedAccountProfileId(selected._id))
+  const selected = profiles.find(({ _id }) => _id === wantedId) ?? first
+  store.dispatch(setSelectedAccountProfileId(selected._id))
 }
 
 /** Puts a new profile in front of the others that this user has, without asking the server. */

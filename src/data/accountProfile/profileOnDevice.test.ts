@@ -1,0 +1,91 @@
+import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
+import { PinPagesCollection } from '@/core/database/collections/PinPagesCollection'
+import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { Database } from '@/core/database/Database'
+import { realmConfig } from '@/core/database/realmConfig'
+import { openStorage } from '@/core/database/storage'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { persistor, store } from '@/core/store/store'
+import type { AccountProfile } from '@/core/types/accountProfile'
+import {
+  createAccountProfileAndDefaultPinPage,
+  createAccountProfileRealm,
+  removeProfileRealm,
+  updateAccountProfileTrial,
+} from './profileOnDevice'
+
+jest.mock('@/core/constants/currencies', () => ({ LOCAL_CURRENCY_CODE: undefined }))
+
+let realm: Database
+beforeAll(async () => {
+  realm = await Database.open(realmConfig, openStorage)
+})
+afterAll(() => Promise.all([realm.close(), persistor.flush()]))
+
+const home: AccountProfile = {
+  _id: 'home',
+  name: 'Home',
+  profileType: 'FAMILY',
+  members: [{ userId: 'an' }],
+  currencies: [],
+}
+
+const record = (userId: string, accountProfileId: string) =>
+  realm.write(() => {
+    const transaction = realm.create(
+      TransactionsCollection,
+      TransactionsCollection.generate({
+        userId,
+        accountProfileId,
+        amount: 45_000,
+        currency: 'VND',
+        description: 'Phở',
+        date: new Date(0),
+        category: 'necessities',
+        tags: [],
+        type: 'EXPENSE',
+      }),
+    )
+    const edit = { userId, transactionId: transaction._id, type: 'new', editDetail: '{}' }
+    realm.create(TransactionEditHistoryCollection, TransactionEditHistoryCollection.generate(edit))
+  })
+
+const list = () => store.getState().accountProfile.accountProfiles
+
+test('a profile of the device comes, changes and goes with its own records, without the server', async () => {
+  const other = await createAccountProfileRealm(realm, { userId: 'binh', nickname: 'Bình' })
+  await record('binh', other ?? '')
+  const ofOthers = [
+    realm.all(AccountProfilesCollection),
+    realm.all(TransactionsCollection),
+    realm.all(TransactionEditHistoryCollection),
+  ]
+
+  store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
+  store.dispatch(setAccountProfiles([home]))
+  store.dispatch(setSelectedAccountProfileId('home'))
+  const own = await createAccountProfileAndDefaultPinPage(realm)
+  expect(await createAccountProfileAndDefaultPinPage(realm)).toBe(own)
+  expect(list()).toMatchObject([
+    {
+      _id: own,
+      members: [{ userId: 'an', nickname: 'An' }],
+      currencies: [{ code: 'USD' }, {}, {}],
+    },
+    { _id: 'home' },
+  ])
+  await record('an', own ?? '')
+  await updateAccountProfileTrial(realm, { ...home, name: 'Mine' })
+  expect(list()[0]).toMatchObject({ _id: own, name: 'Mine', profileType: 'PERSONAL' })
+
+  expect(await removeProfileRealm(realm)).toBe(true)
+  expect(list()).toMatchObject([{ _id: 'home' }])
+  expect(realm.all(PinPagesCollection)).toEqual([])
+  expect([
+    realm.all(AccountProfilesCollection),
+    realm.all(TransactionsCollection),
+    realm.all(TransactionEditHistoryCollection),
+  ]).toEqual(ofOthers)
+})
