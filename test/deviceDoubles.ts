@@ -16,15 +16,9 @@ jest.mock('expo-sqlite', () => jest.requireActual('@/core/database/sqliteDouble'
 
 jest.mock('expo-secure-store', () => mockMemoryStore())
 
-jest.mock('expo-crypto', () => {
-  const { createHash, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto')
-  return {
-    CryptoDigestAlgorithm: { SHA256: 'sha256' },
-    digestStringAsync: async (algorithm: string, text: string) =>
-      createHash(algorithm).update(text).digest('hex'),
-    randomUUID,
-  }
-})
+jest.mock('expo-crypto', () => ({
+  randomUUID: jest.requireActual<typeof import('node:crypto')>('node:crypto').randomUUID,
+}))
 
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
