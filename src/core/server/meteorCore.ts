@@ -3,7 +3,7 @@ import { signOutOfGoogle } from '@/core/platform/googleSignIn'
 import { LoggerService } from '@/core/utils/logger'
 import { DdpClient } from './ddp/DdpClient'
 import { ServerError } from './ServerError'
-import { type Login, readLogin, saveLogin } from './savedLogin'
+import { type Login, readLogins, type SavedLogins, saveLogins } from './savedLogins'
 
 /** The form in which a password travels. */
 export interface PasswordDigest {
@@ -39,14 +39,15 @@ export interface SignUp {
 /** The live connection, and the account that is logged in on it. */
 class MeteorCore {
   /** For the hooks that read live records. */
-  readonly client = new DdpClient(() => this.resume())
+  readonly client = new DdpClient(() => this.greet())
 
-  private login: Login | undefined
+  private logins: SavedLogins = { ended: [] }
   private reading: Promise<void> | undefined
 
-  async connect(address: string) {
-    await this.readSavedLogin()
-    this.client.connect(address)
+  /** Stays connected to the address from now on; call the answer to stop. */
+  async connect(address: string): Promise<() => void> {
+    await this.readSavedLogins()
+    return this.client.connect(address)
   }
 
   /** Calls a method of the server. It refuses in its own words. */
@@ -56,16 +57,17 @@ class MeteorCore {
 
   /** The id of the account that is logged in, whether or not the server can be reached. */
   async getUser(): Promise<string | undefined> {
-    await this.readSavedLogin()
-    return this.login?.id
+    await this.readSavedLogins()
+    return this.logins.current?.id
   }
 
+  /** The login token of that account; a guest who has signed up goes on beside it. */
   getAuthToken(): string | undefined {
-    return this.login?.token
+    return this.logins.current?.token
   }
 
-  async loginWithPassword(email: string, password: string): Promise<Login> {
-    return this.enter('login', { user: { email }, password: await this.hashPassword(password) })
+  loginWithPassword(email: string, password: string): Promise<Login> {
+    return this.enter('login', { user: { email }, password: this.hashPassword(password) })
   }
 
   loginWithFacebook(record: FacebookLogin): Promise<Login> {
@@ -89,18 +91,22 @@ class MeteorCore {
   }
 
   /** Makes the account and leaves it logged in. */
-  async signUpWithEmail(record: SignUp): Promise<Login> {
+  signUpWithEmail(record: SignUp): Promise<Login> {
     return this.enter('createUser', {
       ...record,
-      password: await this.hashPassword(record.password),
+      password: this.hashPassword(record.password),
     })
   }
 
-  /** The device forgets the login at once, whether or not the server hears of it. */
+  /** The device forgets the login at once, and the server as soon as it hears of it. */
   logout() {
-    if (!this.login) return
-    this.remember(undefined)
-    this.call('logout').catch(() => undefined)
+    const { current, ended } = this.logins
+    if (!current) return
+    this.remember({ ended: [...ended, current.token] })
+    this.call('logout').then(
+      () => this.forget(current.token),
+      () => undefined,
+    )
   }
 
   async forgotPassword(email: string): Promise<void> {
@@ -110,40 +116,55 @@ class MeteorCore {
   async changePassword(oldPassword: string, newPassword: string): Promise<void> {
     await this.call(
       'changePassword',
-      await this.hashPassword(oldPassword),
-      await this.hashPassword(newPassword),
+      this.hashPassword(oldPassword),
+      this.hashPassword(newPassword),
     )
   }
 
-  async hashPassword(password: string): Promise<PasswordDigest> {
-    return { digest: await sha256(password), algorithm: 'sha-256' }
+  hashPassword(password: string): PasswordDigest {
+    return { digest: sha256(password), algorithm: 'sha-256' }
   }
 
   private async enter(method: 'login' | 'createUser', record: object): Promise<Login> {
     const { id, token } = (await this.call(method, record)) as Login
-    const login = { id, token }
-    this.remember(login)
-    return login
+    const current = { id, token }
+    this.remember({ ...this.logins, current })
+    return current
   }
 
-  /** Takes the login up again on a new connection. */
-  private resume() {
-    const { login } = this
-    if (!login) return
-    this.call('login', { resume: login.token }).catch((error) => {
-      const isEnded = error instanceof ServerError && error.code === 403
-      if (isEnded && this.login === login) this.remember(undefined)
-    })
+  /**
+   * Speaks first on a new connection, before anybody else's calls and subscriptions. A refused login
+   * stays the device's until the user signs out or in: the next connection may have more luck.
+   */
+  private greet() {
+    const { current, ended } = this.logins
+    for (const token of ended) this.end(token)
+    if (current) this.call('login', { resume: current.token }).catch(() => undefined)
   }
 
-  private remember(login: Login | undefined) {
-    this.login = login
-    saveLogin(login)
+  /** Catches up on a sign-out that the server has not heard of. It ends the login that is in use. */
+  private async end(token: string) {
+    try {
+      await Promise.all([this.call('login', { resume: token }), this.call('logout')])
+    } catch (error) {
+      const isUnknownThere = error instanceof ServerError && error.code === 403
+      if (!isUnknownThere) return
+    }
+    this.forget(token)
   }
 
-  private readSavedLogin(): Promise<void> {
-    this.reading ??= readLogin().then((saved) => {
-      this.login ??= saved
+  private forget(ended: string) {
+    this.remember({ ...this.logins, ended: this.logins.ended.filter((token) => token !== ended) })
+  }
+
+  private remember(logins: SavedLogins) {
+    this.logins = logins
+    saveLogins(logins)
+  }
+
+  private readSavedLogins(): Promise<void> {
+    this.reading ??= readLogins().then((saved) => {
+      this.logins = saved
     })
     return this.reading
   }

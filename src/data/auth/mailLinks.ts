@@ -22,7 +22,7 @@ export async function sendResetPasswordToEmail(email: string) {
 export const resetPassword = (linkToken: string, newPassword: string) =>
   underLoadingOverlay(async (): Promise<{ authResponse?: Login }> => {
     try {
-      const digest = await meteorCore.hashPassword(newPassword)
+      const digest = meteorCore.hashPassword(newPassword)
       const authResponse = (await meteorCore.call('resetPassword', linkToken, digest)) as Login
       return { authResponse }
     } catch (error) {

@@ -66,7 +66,7 @@ const changePassword = ({ oldPass, newPass }: { oldPass: string; newPass: string
 const setPassword = ({ userToken, password }: { userToken: string; password: string }) =>
   underLoadingOverlay(async () => {
     try {
-      await meteorCore.call('setPassword', userToken, await meteorCore.hashPassword(password))
+      await meteorCore.call('setPassword', userToken, meteorCore.hashPassword(password))
       const user = getUserInfo(store.getState())
       if (user) {
         store.dispatch(updateUserInfo({ ...user, profile: { ...user.profile, hasPass: true } }))

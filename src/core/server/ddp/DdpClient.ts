@@ -57,6 +57,7 @@ export class DdpClient {
   private retryDelay = SHORTEST_RETRY
   private retry: ReturnType<typeof setTimeout> | undefined
   private silence: ReturnType<typeof setTimeout> | undefined
+  private silentUntil = 0
   private publishing: ReturnType<typeof setTimeout> | undefined
   /** What a new connection has told so far. The old records stay until it has told everything. */
   private arriving: DocumentMessage[] | undefined
@@ -66,11 +67,23 @@ export class DdpClient {
     this.greet = greet
   }
 
-  connect(address: string) {
+  /** Stays connected to the address from now on; call the answer to stop. */
+  connect(address: string): () => void {
     this.address = address
     this.open()
-    listenNetwork(({ isConnected }) => isConnected && this.open())
-    listenAppState((state) => state === 'active' && this.open())
+    const stopNetwork = listenNetwork(({ isConnected }) => {
+      if (isConnected) this.wake()
+      // Nothing closes by itself without a network, and its calls would wait for an answer.
+      else if (this.socket) this.lose()
+    })
+    const stopAppState = listenAppState((state) => state === 'active' && this.wake())
+    return () => {
+      stopNetwork()
+      stopAppState()
+      this.address = undefined
+      this.lose()
+      clearTimeout(this.retry)
+    }
   }
 
   call(method: string, ...params: unknown[]): Promise<unknown> {
@@ -118,9 +131,21 @@ export class DdpClient {
     this.socket?.send(JSON.stringify(message))
   }
 
+  /** The server may be in reach again. Timers stood still while the device slept. */
+  private wake() {
+    if (this.socket && Date.now() > this.silentUntil) this.lose()
+    this.retryDelay = SHORTEST_RETRY
+    this.open()
+  }
+
   private open() {
     if (this.socket || this.address === undefined) return
     clearTimeout(this.retry)
+    // A phone's socket takes down the whole app when it is given no address.
+    if (!this.address) {
+      this.lose()
+      return
+    }
     try {
       this.socket = new WebSocket(this.address)
     } catch {
@@ -135,6 +160,7 @@ export class DdpClient {
 
   /** A dead network closes nothing by itself. */
   private expectWord(limit: number) {
+    this.silentUntil = Date.now() + limit
     clearTimeout(this.silence)
     this.silence = setTimeout(() => this.lose(), limit)
   }

@@ -1,0 +1,50 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+// biome-ignore lint/style/noRestrictedImports: the server is no part of the app
+import { Device, startTestServer, stopTestServer } from '../../../server/test/clients'
+import { meteorCore } from './meteorCore'
+
+const folder = mkdtempSync(join(tmpdir(), 'live-connection-'))
+const data = join(folder, 'data.sqlite')
+const an = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+
+let port = 0
+let disconnect: () => void
+
+beforeAll(async () => {
+  port = (await startTestServer({ data })).port
+  disconnect = await meteorCore.connect(`ws://127.0.0.1:${port}/websocket`)
+})
+
+afterAll(async () => {
+  disconnect()
+  await stopTestServer()
+  rmSync(folder, { recursive: true })
+})
+
+/** Whether somebody who has the token gets in with it. */
+async function isTaken(token: string) {
+  const device = await Device.connect()
+  const answer = await device.call('login', { resume: token }).catch(() => undefined)
+  device.close()
+  return answer !== undefined
+}
+
+test('a new connection takes the login up again', async () => {
+  await meteorCore.signUpWithEmail(an)
+  await stopTestServer()
+  await expect(meteorCore.forgotPassword(an.email)).rejects.toThrow('cannot be reached')
+  await startTestServer({ data, port })
+  await expect(meteorCore.changePassword(an.password, 'Secret-2')).resolves.toBeUndefined()
+})
+
+test('a sign-out without a connection ends the login once there is one', async () => {
+  const { token } = await meteorCore.loginWithPassword(an.email, 'Secret-2')
+  await stopTestServer()
+  meteorCore.logout()
+  expect(await meteorCore.getUser()).toBeUndefined()
+
+  await startTestServer({ data, port })
+  while (await isTaken(token)) await new Promise((resolve) => setTimeout(resolve, 50))
+})
