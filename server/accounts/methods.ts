@@ -94,7 +94,8 @@ export const accountMethods: Record<string, Method> = {
     return transaction(() => {
       const account = accounts.get(redeemLink('new password', readText(token)).subjectId)
       if (!account) refuse('Not allowed')
-      setPassword(account, passwordHash, [session.token])
+      // The link came by mail: whoever follows it reads what the address is sent.
+      setPassword(verifyAddress(account), passwordHash, [session.token])
       return { id: account._id, token: createLoginToken(account._id) }
     })
   },
