@@ -1,30 +1,19 @@
-import { useEffect, useState } from 'react'
-import { Animated, Easing } from 'react-native'
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated'
 import { Icon, type IconProps } from '@/components/Icon/Icon'
 
-const TURN = 1200
-
 /** An icon that turns for as long as it is there. */
-export function TurningIcon(props: IconProps) {
-  const [turn] = useState(() => new Animated.Value(0))
+export const TurningIcon = (props: IconProps) => (
+  <Animated.View style={turning}>
+    <Icon {...props} />
+  </Animated.View>
+)
 
-  useEffect(() => {
-    const turning = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: TURN,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    )
-    turning.start()
-    return () => turning.stop()
-  }, [turn])
-
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] })
-  return (
-    <Animated.View style={{ transform: [{ rotate }] }}>
-      <Icon {...props} />
-    </Animated.View>
-  )
+const turning: CSSAnimationProperties = {
+  animationName: {
+    from: { transform: [{ rotate: '0deg' }] },
+    to: { transform: [{ rotate: '360deg' }] },
+  },
+  animationDuration: 1200,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { isMainStackShown } from '@/core/navigation/isMainStackShown'
 import { navigate, navigateReplace, navigationRef } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { type AppLink, listenLinks } from '@/core/platform/links'
@@ -6,12 +7,10 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 
-/** The main stack has the new-password screen under a name of its own. */
-function newPasswordRoute() {
-  const shown = navigationRef.getRootState()?.routeNames ?? []
-  return shown.includes(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
-    ? MAIN_BOTTOM_TAB_ROUTE.MAIN_UPDATE_PASS
-    : AUTHENTICATE_ROUTE.UPDATE_PASSWORD
+/** Above the signed-in app it is a screen to come back from; signed out, there is nothing to come back to. */
+function openNewPassword(meteorToken: string) {
+  if (isMainStackShown()) navigate(MAIN_BOTTOM_TAB_ROUTE.MAIN_UPDATE_PASS, { meteorToken })
+  else navigateReplace(AUTHENTICATE_ROUTE.UPDATE_PASSWORD, { meteorToken })
 }
 
 /** "/invite-group/token=abc&email=an@example.vn": both are taken as they are written. */
@@ -27,9 +26,8 @@ export function useDeepLinking() {
   const { joinAccountProfilePartnerWithToken } = useAccountProfileAPI()
 
   const follow = useEffectEvent(({ path, token }: AppLink) => {
-    if (!navigationRef.getCurrentRoute()) return
     if (path.includes('/reset-password')) {
-      navigateReplace(newPasswordRoute(), { meteorToken: token })
+      openNewPassword(token)
     } else if (path.includes('/verify-email')) {
       navigate(AUTHENTICATE_ROUTE.EMAIL_VERIFY_STATUS, { meteorToken: token })
     } else if (path.includes('/invite-group')) {
@@ -37,5 +35,12 @@ export function useDeepLinking() {
     }
   })
 
-  useEffect(() => listenLinks((link) => follow(link)), [])
+  useEffect(
+    () =>
+      listenLinks((link) => {
+        if (navigationRef.isReady()) follow(link)
+        else navigationRef.addListener('ready', () => follow(link))
+      }),
+    [],
+  )
 }

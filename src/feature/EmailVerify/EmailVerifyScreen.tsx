@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { CountDownButton } from '@/components/CountDownButton/CountDownButton'
 import { Form } from '@/components/Form/Form'
 import { Greeting } from '@/components/Greeting/Greeting'
@@ -23,7 +24,7 @@ export function EmailVerifyScreen() {
           heading={t('authentication.verify.verify')}
           description={t('authentication.verify.instruction')}
         />
-        <Input label="Email" value={email} disabled />
+        <Input label="Email" value={email} disabled textInputStyle={styles.address} />
         <CountDownButton
           autoRun
           time={SECONDS_BETWEEN_MAILS}
@@ -38,3 +39,8 @@ export function EmailVerifyScreen() {
     </SafeAreaViewProvider>
   )
 }
+
+const styles = StyleSheet.create({
+  // Nobody can change it here, but everybody should check it.
+  address: { color: COLORS.NEUTRAL90 },
+})

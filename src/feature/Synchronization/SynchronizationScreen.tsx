@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native'
 import { Header } from '@/components/BottomSheetProvider/Header'
 import { Button } from '@/components/Button/Button'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { StatusMessage } from '@/components/StatusMessage/StatusMessage'
 import { Text } from '@/components/Text/Text'
 import DeviceScale from '@/core/constants/deviceScale'
+import { goBack } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useSynchronization } from './useSynchronization'
 
@@ -12,6 +14,7 @@ const isTablet = DeviceScale.isTablet()
 /** Hands what the guest recorded on this device over to an account. */
 export function SynchronizationScreen() {
   const { t } = useTranslate()
+  const canGoBack = useNavigation().canGoBack()
   const {
     synchronizationStatus,
     trialUserSynced,
@@ -22,10 +25,12 @@ export function SynchronizationScreen() {
   const hasFailed = synchronizationStatus === 'SYNCHRONIZATION_FAILED'
 
   return (
-    <SafeAreaViewProvider insetsTop>
+    <SafeAreaViewProvider insetsTop={!isTablet}>
       {!isTablet && (
         <Header
           label={t('authen.synchronization.title')}
+          leftButton={canGoBack ? 'arrow_left' : undefined}
+          onPressLeftButton={goBack}
           rightButton={hasFailed ? 'close' : undefined}
           onPressRightButton={goToLogin}
         />

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import { COLORS } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
 import * as screens from '@/core/shell/screens'
 import { BottomTab } from '@/core/shell/tabs/BottomTab'
@@ -65,7 +66,12 @@ export function AppStack() {
         component={screens.PinPageScreen}
         initialParams={{ pinPageData: null, screen: null, filters: null, sort: null }}
       />
-      <Screen name={MAIN.MAIN_SYNCHRONIZATION} component={screens.SynchronizationScreen} />
+      <Screen
+        name={MAIN.MAIN_SYNCHRONIZATION}
+        component={screens.SynchronizationScreen}
+        // On a phone the screen has a header of its own.
+        options={{ headerShown: DeviceScale.isTablet() }}
+      />
       <Screen name={MAIN.CURRENCY_SETTING} component={screens.CurrencySettingScreen} />
       <Screen name={MAIN.HELP_AND_FEEDBACK} component={screens.HelpAndFeedbackScreen} />
       <Screen
