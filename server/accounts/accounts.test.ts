@@ -75,15 +75,15 @@ test('a new password ends all other sign-ins, and its link works once', async ()
 
 test('the link to a new password verifies the address too', async () => {
   const device = await Device.connect()
-  const email = 'hoa@example.vn'
+  const email = 'khanh@example.vn'
   await device.call('createUser', {
     email,
     password: toDigest(PASSWORD),
-    profile: { name: 'Hoa' },
+    profile: { name: 'Khanh' },
   })
   await device.call('forgotPassword', { email })
-  const hoa = await device.call('resetPassword', tokenOf(lastMail()), toDigest('Other-1'))
-  expect((await load(hoa)).data.getFullUser.emails[0].verified).toBe(true)
+  const khanh = await device.call('resetPassword', tokenOf(lastMail()), toDigest('Other-1'))
+  expect((await load(khanh)).data.getFullUser.emails[0].verified).toBe(true)
 })
 
 test('a wiped account is gone, and its devices learn of it', async () => {
