@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import {
-  ImageBackground,
+  Image,
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native'
 
@@ -16,14 +17,10 @@ export interface BackgroundProps {
 /** A view on a picture that covers it. */
 export function Background({ source, style, children }: BackgroundProps) {
   return (
-    <ImageBackground
-      source={source}
-      resizeMode="cover"
-      style={[styles.frame, style]}
-      imageStyle={styles.picture}
-    >
+    <View style={[styles.frame, style]}>
+      <Image source={source} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.picture]} />
       {children}
-    </ImageBackground>
+    </View>
   )
 }
 
