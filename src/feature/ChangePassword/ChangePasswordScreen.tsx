@@ -52,7 +52,7 @@ export function ChangePasswordScreen() {
         }
       >
         <Greeting description={t(texts.instruction)} />
-        {!screen.isSetPassword && (
+        {texts.oldPassword && (
           <PasswordInput
             {...oldPassword.input}
             {...enterKey(isComplete && submit, () => setFocus('newPassword'))}
@@ -60,8 +60,8 @@ export function ChangePasswordScreen() {
               oldPassword.input.onChangeText(text)
               screen.onChangeOldPasswordInput()
             }}
-            label={t('authentication.change.oldPassword')}
-            placeholder={t('authentication.change.placeholderOldPassword')}
+            label={t(texts.oldPassword.label)}
+            placeholder={t(texts.oldPassword.placeholder)}
             visibleButtonLabel={visibleButtonLabel}
             autoComplete="current-password"
             textContentType="password"
@@ -72,8 +72,8 @@ export function ChangePasswordScreen() {
         <PasswordInput
           {...newPassword.input}
           {...enterKey(isComplete && submit, () => setFocus('reEnterPassword'))}
-          label={t(texts.newPassword)}
-          placeholder={t(texts.newPasswordPlaceholder)}
+          label={t(texts.newPassword.label)}
+          placeholder={t(texts.newPassword.placeholder)}
           visibleButtonLabel={visibleButtonLabel}
           autoComplete="new-password"
           textContentType="newPassword"
@@ -84,15 +84,15 @@ export function ChangePasswordScreen() {
         <PasswordInput
           {...reEnterPassword.input}
           {...enterKey(isComplete && submit)}
-          label={t(texts.reEnterPassword)}
-          placeholder={t(texts.reEnterPasswordPlaceholder)}
+          label={t(texts.reEnterPassword.label)}
+          placeholder={t(texts.reEnterPassword.placeholder)}
           visibleButtonLabel={visibleButtonLabel}
           autoComplete="new-password"
           textContentType="newPassword"
           error={reEnterPassword.error !== ''}
           errorMessage={reEnterPassword.error}
         />
-        {!screen.isSetPassword && (
+        {texts.oldPassword && (
           <Touchable
             accessibilityRole="link"
             hitSlop={10}

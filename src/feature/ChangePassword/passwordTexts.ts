@@ -1,43 +1,67 @@
 import DeviceScale from '@/core/constants/deviceScale'
 import type { TranslationKey } from '@/core/translation/keys'
 
+interface FieldTexts {
+  label: TranslationKey
+  placeholder: TranslationKey
+}
+
 interface PasswordTexts {
   instruction: TranslationKey
-  newPassword: TranslationKey
-  newPasswordPlaceholder: TranslationKey
-  reEnterPassword: TranslationKey
-  reEnterPasswordPlaceholder: TranslationKey
+  /** Nobody is asked for an old password who has none. */
+  oldPassword?: FieldTexts
+  newPassword: FieldTexts
+  reEnterPassword: FieldTexts
   submit: TranslationKey
 }
 
-const PHONE: PasswordTexts = {
+const CHANGE_ON_PHONE: PasswordTexts = {
   instruction: 'authentication.update.instruction',
-  newPassword: 'authentication.update.newPassword',
-  newPasswordPlaceholder: 'authentication.update.placeholderNewPassword',
-  reEnterPassword: 'authentication.update.reEnterPassword',
-  reEnterPasswordPlaceholder: 'authentication.update.placeholderReNewPassword',
+  oldPassword: {
+    label: 'authentication.change.oldPassword',
+    placeholder: 'authentication.change.placeholderOldPassword',
+  },
+  newPassword: {
+    label: 'authentication.update.newPassword',
+    placeholder: 'authentication.update.placeholderNewPassword',
+  },
+  reEnterPassword: {
+    label: 'authentication.update.reEnterPassword',
+    placeholder: 'authentication.update.placeholderReNewPassword',
+  },
   submit: 'authentication.change.changePassword',
 }
 
-const TABLET: PasswordTexts = {
+const CHANGE_ON_TABLET: PasswordTexts = {
   instruction: 'authen.change.text',
-  newPassword: 'authen.change.labelNewPassLabel',
-  newPasswordPlaceholder: 'authen.change.newPassPlaceholder',
-  reEnterPassword: 'authen.change.reEnterPassLabel',
-  reEnterPasswordPlaceholder: 'authen.change.reEnterPassPlaceholder',
+  oldPassword: {
+    label: 'authen.change.labelOldPassLabel',
+    placeholder: 'authen.change.oldPassPlaceholder',
+  },
+  newPassword: {
+    label: 'authen.change.labelNewPassLabel',
+    placeholder: 'authen.change.newPassPlaceholder',
+  },
+  reEnterPassword: {
+    label: 'authen.change.reEnterPassLabel',
+    placeholder: 'authen.change.reEnterPassPlaceholder',
+  },
   submit: 'authen.change.changePasswordBtn',
 }
 
-/** A first password is not "new", and nothing is changed by it. */
-const FIRST_PASSWORD: PasswordTexts = {
+const SET: PasswordTexts = {
   instruction: 'authen.change.text',
-  newPassword: 'authen.change.labelYourPass',
-  newPasswordPlaceholder: 'authen.change.yourPassPlaceholder',
-  reEnterPassword: 'authen.change.reEnterYourPass',
-  reEnterPasswordPlaceholder: 'authen.change.reEnterYourPass',
+  newPassword: {
+    label: 'authen.change.labelYourPass',
+    placeholder: 'authen.change.yourPassPlaceholder',
+  },
+  reEnterPassword: {
+    label: 'authen.change.reEnterYourPass',
+    placeholder: 'authen.change.reEnterYourPass',
+  },
   submit: 'authen.change.setPassword',
 }
 
-const CHANGE = DeviceScale.isTablet() ? TABLET : PHONE
+const CHANGE = DeviceScale.isTablet() ? CHANGE_ON_TABLET : CHANGE_ON_PHONE
 
-export const passwordTexts = (isSetPassword: boolean) => (isSetPassword ? FIRST_PASSWORD : CHANGE)
+export const passwordTexts = (isSetPassword: boolean) => (isSetPassword ? SET : CHANGE)

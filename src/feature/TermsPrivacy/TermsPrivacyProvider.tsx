@@ -30,7 +30,7 @@ export function TermsPrivacyProvider() {
     >
       <View style={styles.card}>
         {options.label !== '' && (
-          <Text type="h4" centered accessibilityRole="header">
+          <Text type="h4" centered accessibilityRole="header" style={styles.title}>
             {options.label}
           </Text>
         )}
@@ -53,5 +53,6 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL0,
   },
+  title: { marginBottom: SPACING.SPACING_8 },
   cancel: { margin: SPACING.SPACING_12 },
 })
