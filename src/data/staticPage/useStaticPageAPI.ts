@@ -25,8 +25,8 @@ function useGetStaticPageByNameAPI(name: StaticPageName) {
   const { language } = useTranslate().i18n
   return useQuery({
     ...pageQuery(name, language),
-    staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
+    refetchOnWindowFocus: false,
     retry: 1,
     meta: {
       onError: (error) => reportFailure('useStaticPage.useGetStaticPageByNameAPI', error),

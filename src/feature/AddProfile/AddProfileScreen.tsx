@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Text } from '@/components/Text/Text'
@@ -13,7 +14,6 @@ import { lookOfCard } from './cardLooks'
 import { useAddProfile } from './useAddProfile'
 import { FeatureItem } from './widget/FeatureItem'
 import { Header } from './widget/Header'
-import { LoadFailure } from './widget/LoadFailure'
 import { TypeCard } from './widget/TypeCard'
 
 /** Offers the types of profiles and makes one of the chosen type. */
@@ -41,7 +41,7 @@ export function AddProfileScreen() {
         onPress={goBack}
       />
       {!data && isFetching && <Skeleton.AddProfile />}
-      {!data && !isFetching && <LoadFailure onPress={refetch} />}
+      {!data && !isFetching && <LoadFailure onRetry={refetch} />}
       {data && (
         <>
           <ScrollView

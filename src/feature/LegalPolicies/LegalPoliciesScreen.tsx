@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { HtmlView } from '@/components/HtmlView/HtmlView'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { SegmentedControl } from '@/components/SegmentedControl/SegmentedControl'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
@@ -11,7 +12,7 @@ import { useLegalPolicies } from './useLegalPolicies'
 /** The terms of service and the privacy policy. */
 export function LegalPoliciesScreen() {
   const { t } = useTranslate()
-  const { unitControlIndex, setUnitControlIndex, html, loading } = useLegalPolicies()
+  const { unitControlIndex, setUnitControlIndex, html, loading, refetch } = useLegalPolicies()
 
   return (
     <View style={styles.screen}>
@@ -25,7 +26,9 @@ export function LegalPoliciesScreen() {
         widthOfItemTab={TAB_WIDTH}
       />
       <View style={styles.page}>
-        {loading ? <Skeleton.SimpleList /> : <HtmlView html={html} />}
+        {html !== undefined && <HtmlView html={html} />}
+        {html === undefined && loading && <Skeleton.SimpleList />}
+        {html === undefined && !loading && <LoadFailure onRetry={refetch} />}
       </View>
     </View>
   )

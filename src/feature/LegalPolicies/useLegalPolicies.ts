@@ -16,14 +16,15 @@ export function useLegalPolicies() {
   useEffect(() => setUnitControlIndex(unitControlIndexDefault), [unitControlIndexDefault])
 
   const { useGetStaticPageByNameAPI } = useStaticPageAPI()
-  const { data, isFetching } = useGetStaticPageByNameAPI(
+  const { data, isFetching, refetch } = useGetStaticPageByNameAPI(
     STATIC_PAGES[unitControlIndex] ?? STATIC_PAGES[0],
   )
 
   return {
     unitControlIndex,
     setUnitControlIndex,
-    html: convertedHtml(data),
+    html: data && convertedHtml(data),
     loading: isFetching,
+    refetch,
   }
 }

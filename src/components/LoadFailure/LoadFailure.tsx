@@ -1,20 +1,21 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
-import { normalize, RESOURCES, SPACING } from '@/core/constants'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** Who has no profile yet cannot leave the screen: it has to offer another try itself. */
-export function LoadFailure({ onPress }: { onPress: () => void }) {
+/** Stands in the place of what could not be loaded and offers another try. */
+export function LoadFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslate()
 
   return (
     <View style={styles.center}>
-      <Image source={RESOURCES.ICON.EMPTY_STATE} resizeMode="contain" style={styles.picture} />
+      <Image source={RESOURCES.ICON.MAINTENANCE} style={styles.picture} />
       <Text type="body1" centered>
         {t('toast.internal')}
       </Text>
-      <Button label={t('tryAgain')} onPress={onPress} />
+      <Button label={t('tryAgain')} onPress={onRetry} />
     </View>
   )
 }
@@ -27,5 +28,5 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_8,
     padding: SPACING.SPACING_24,
   },
-  picture: { width: normalize(160), height: normalize(160) },
+  picture: { width: normalize(200), height: normalize(200) },
 })
