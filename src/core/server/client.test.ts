@@ -51,3 +51,13 @@ test.each([
   expect(await failure).toMatchObject({ message })
   expect(JSON.stringify(await failure)).not.toContain('Invalid user')
 })
+
+test('a refusal of a former account is not taken for one of the present account', async () => {
+  const refuse = Promise.withResolvers<Response>()
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(refuse.promise)
+  client.setHeader('authorization', 'token-of-an')
+  const failure = client.request(document, variables).catch((error: Error) => error.message)
+  client.setHeader('authorization', 'token-of-binh')
+  refuse.resolve(answer(200, 'application/json', '{"errors":[{"message":"Invalid user"}]}'))
+  expect(await failure).toBe('The session is over')
+})

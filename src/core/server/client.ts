@@ -20,21 +20,27 @@ function toOwnWords(error: unknown): Error {
 type Variables<Given> =
   Record<never, never> extends Given ? [variables?: Given] : [variables: Given]
 
+/** The one who asks. */
+let token = ''
+
 export const client = {
   /** Answers with the data of the operation. It refuses in the server's own words. */
   async request<Result, Given>(
     document: TadaDocumentNode<Result, Given>,
     ...[variables]: Variables<Given>
   ): Promise<Result> {
+    const asker = token
     try {
       return await transport.request<Result>(document, variables ?? {})
     } catch (error) {
-      throw toOwnWords(error)
+      // What the server holds against a former account must not end the session of the present one.
+      throw asker === token ? toOwnWords(error) : new Error('The session is over')
     }
   },
 
   /** Sets a header of all later requests. */
   setHeader(name: string, value: string) {
+    if (name === 'authorization') token = value
     transport.setHeader(name, value)
   },
 }

@@ -36,7 +36,7 @@ const onAppleAndroidButtonPress = () =>
   attempt(async () => ({ appleAuthRequestResponse: await signInWithAppleOnWeb() }))
 
 /** Ends the provider's session on the device. A failure never stops the app's own sign-out. */
-async function onSocialLogout(type: SocialType) {
+export async function onSocialLogout(type: SocialType) {
   if (type !== 'google') return
   try {
     await signOutOfGoogle()

@@ -2,18 +2,27 @@ import { Keyboard } from 'react-native'
 import { ChatProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
+import { trialUserId } from '@/core/constants/guest'
 import { goBack, navigationRef } from '@/core/navigation/navigationRef'
 import { getNetworkState } from '@/core/platform/network'
 import { useSignOut } from '@/core/session/useSignOut'
-import { useAppDispatch } from '@/core/store/hooks'
+import { getUserInfo } from '@/core/store/selectors/user'
 import { setNavigateFromChat } from '@/core/store/slices/chat'
+import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
+import { LoggerService } from '@/core/utils/logger'
 
 /** Android slides the keyboard away before the sheet beneath it can move without a jump. */
 const KEYBOARD_TIME = 900
 
 const isAccountGone = (error: unknown) =>
   error instanceof Error && error.message.includes('Invalid user')
+
+/** Of many requests that are refused at once, the first ends the session; a guest may have begun one since. */
+function isAccountSignedIn() {
+  const userId = getUserInfo(store.getState())?._id
+  return userId !== undefined && userId !== trialUserId
+}
 
 /** Leaves the present screen, unless the user has left it by then. */
 function goBackAfterTimeOut(wait = 1000) {
@@ -25,13 +34,14 @@ function goBackAfterTimeOut(wait = 1000) {
 
 /** How screens report a failure, and the small waits around leaving a screen. */
 export function useCommonFunction() {
-  const dispatch = useAppDispatch()
   const { onSignOut, deleteAllLocalDatabase } = useSignOut()
 
   const handleErrorInvalidUser = (error: unknown) => {
-    if (!isAccountGone(error)) return
+    if (!isAccountGone(error) || !isAccountSignedIn()) return
     onSignOut()
-    deleteAllLocalDatabase()
+    deleteAllLocalDatabase().catch((failure) =>
+      LoggerService({ funcName: 'useCommonFunction.deleteAllLocalDatabase', text: failure }),
+    )
   }
 
   const showToastError = (error: unknown) => {
@@ -49,7 +59,7 @@ export function useCommonFunction() {
   }
 
   const closeChatScreen = (followUp?: () => void, close = true, isNavigating = true) => {
-    if (isNavigating) dispatch(setNavigateFromChat(true))
+    if (isNavigating) store.dispatch(setNavigateFromChat(true))
     Keyboard.dismiss()
     const leaveChat = () => {
       if (close) ChatProviderService.close()

@@ -1,0 +1,16 @@
+import { trialUserId } from '@/core/constants/guest'
+import { roleOf } from './role'
+
+test.each([
+  [undefined, undefined, 'isNormal'],
+  ['anna', undefined, 'isPaid'],
+  ['anna', 'PERSONAL', 'isNormal'],
+  ['anna', 'PERSONAL_PREMIUM', 'isPaid'],
+  ['anna', 'GROUP', 'isPaid'],
+  [trialUserId, undefined, 'isTrial'],
+  [trialUserId, 'PERSONAL', 'isTrial'],
+  [trialUserId, 'FAMILY', 'isPaid'],
+] as const)('user %s in a %s profile works with %s', (userId, profileType, flag) => {
+  const set = Object.entries(roleOf(userId, profileType)).filter(([, isSet]) => isSet)
+  expect(set).toEqual([[flag, true]])
+})

@@ -1,0 +1,46 @@
+import { SAVED_LANGUAGE } from '@/core/constants/languages'
+import { useRealm } from '@/core/database/RealmProvider'
+import { navigate } from '@/core/navigation/navigationRef'
+import type { RouteName } from '@/core/navigation/routes'
+import { removeItem } from '@/core/platform/keyValueStore'
+import { queryClient } from '@/core/server/queryClient'
+import { getSocialType } from '@/core/store/selectors/user'
+import { deleteAllMessages } from '@/core/store/slices/caching'
+import { clearChatBusinessWatchman, disableChatInput } from '@/core/store/slices/chat'
+import { deleteChatMessage, deleteUserUnreadCount } from '@/core/store/slices/chatMessages'
+import { signOut } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { afterInteractions } from '@/core/utils/afterInteractions'
+import { LoggerService } from '@/core/utils/logger'
+import { onSocialLogout } from './useSocialLogin'
+
+/**
+ * Ends the session. The stack chooser shows the sign-in screens by itself once the token is gone;
+ * local records and the profile list stay until another account loads its own.
+ */
+async function onSignOut() {
+  const { dispatch, getState } = store
+  const socialType = getSocialType(getState())
+  if (socialType) onSocialLogout(socialType)
+  dispatch(signOut())
+  await removeItem(SAVED_LANGUAGE).catch((error) =>
+    LoggerService({ funcName: 'useSignOut.onSignOut', text: error }),
+  )
+  dispatch(clearChatBusinessWatchman())
+  dispatch(deleteChatMessage())
+  dispatch(disableChatInput(false))
+  dispatch(deleteAllMessages())
+  dispatch(deleteUserUnreadCount())
+  // Many answers are kept under the same key for everybody. By now no screen shows them any more.
+  queryClient.removeQueries()
+}
+
+export function useSignOut() {
+  const realm = useRealm()
+
+  return {
+    onSignOut,
+    navigateAfterSignOut: (route: RouteName) => afterInteractions(() => navigate(route)),
+    deleteAllLocalDatabase: () => realm.write(() => realm.deleteAll()),
+  }
+}

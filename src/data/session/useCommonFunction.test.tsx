@@ -1,0 +1,33 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { trialUserId } from '@/core/constants/guest'
+import { UserCollection } from '@/core/database/collections/UserCollection'
+import { RealmProvider, useRealm } from '@/core/database/RealmProvider'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { persistor, store } from '@/core/store/store'
+import { useCommonFunction } from './useCommonFunction'
+
+async function startSession(userId: string) {
+  const { result } = await renderHook(() => ({ ...useCommonFunction(), realm: useRealm() }), {
+    wrapper: ({ children }) => <RealmProvider fallback={null}>{children}</RealmProvider>,
+  })
+  await act(async () => {})
+  const { realm } = result.current
+  const user = { _id: userId, profile: { name: 'An', profile_pic: '' } }
+  await realm.write(() => realm.create(UserCollection, UserCollection.generate(user)))
+  store.dispatch(updateUserInfo({ _id: userId }))
+  return result.current
+}
+
+afterAll(persistor.flush)
+
+test.each([
+  ['an account that is gone takes its session and its records along', 'an', 'Invalid user', false],
+  ['any other refusal does not', 'an', 'Not allowed', true],
+  ['a guest is never signed out by the server', trialUserId, 'Invalid user', true],
+])('%s', async (_, userId, message, isKept) => {
+  const { realm, handleErrorInvalidUser } = await startSession(userId)
+  await act(async () => handleErrorInvalidUser(new Error(message)))
+  expect(getUserInfo(store.getState()) !== null).toBe(isKept)
+  expect(realm.all(UserCollection).length > 0).toBe(isKept)
+})
