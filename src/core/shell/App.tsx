@@ -11,6 +11,7 @@ import { useReactQuery } from '@/core/session/useReactQuery'
 import { PersistGate } from '@/core/store/PersistGate'
 import { store } from '@/core/store/store'
 import { useNotifications } from '@/data/notification/useNotifications'
+import { FailureBoundary } from './FailureBoundary'
 import { Navigation } from './Navigation'
 
 /** The root component: opens what the app keeps on the device, then draws the navigation. */
@@ -25,15 +26,19 @@ export function App() {
   if (!areFontsLoaded && !fontError) return null
 
   return (
-    <QueryClientProvider client={queryClient}>
-      <RealmProvider fallback={<ActivityIndicator color={COLORS.PRIMARY70} style={styles.wait} />}>
-        <Provider store={store}>
-          <PersistGate>
-            <Navigation />
-          </PersistGate>
-        </Provider>
-      </RealmProvider>
-    </QueryClientProvider>
+    <FailureBoundary>
+      <QueryClientProvider client={queryClient}>
+        <RealmProvider
+          fallback={<ActivityIndicator color={COLORS.PRIMARY70} style={styles.wait} />}
+        >
+          <Provider store={store}>
+            <PersistGate>
+              <Navigation />
+            </PersistGate>
+          </Provider>
+        </RealmProvider>
+      </QueryClientProvider>
+    </FailureBoundary>
   )
 }
 

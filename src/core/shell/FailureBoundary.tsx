@@ -1,0 +1,54 @@
+import { Component, type ReactNode } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { Text } from '@/components/Text/Text'
+import { COLORS, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
+import TranslateService from '@/core/translation/TranslateService'
+import { LoggerService } from '@/core/utils/logger'
+
+interface FailureBoundaryProps {
+  children: ReactNode
+}
+
+/** The last resort when drawing fails or the database does not open: a way to try again. */
+export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false }
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true }
+  }
+
+  override componentDidCatch(error: unknown) {
+    LoggerService({ funcName: 'FailureBoundary', text: error })
+  }
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children
+    return (
+      <View style={styles.container}>
+        <Image source={RESOURCES.ICON.EMPTY_BOX} resizeMode="contain" style={styles.picture} />
+        <Text type="body1" centered>
+          {TranslateService.translate('toast.internal')}
+        </Text>
+        <Button
+          label={TranslateService.translate('tryAgain')}
+          style={styles.button}
+          onPress={() => this.setState({ hasFailed: false })}
+        />
+      </View>
+    )
+  }
+}
+
+const styles = StyleSheet.create({
+  container: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACING_24,
+    padding: SPACING.SPACING_24,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  picture: { width: SCALEWIDTH(40), height: SCALEWIDTH(40) },
+  button: { paddingHorizontal: SPACING.SPACING_32 },
+})
