@@ -33,10 +33,6 @@ export function ChangePasswordScreen() {
   const submit = useSubmit(handleSubmit, screen.onChangeOrSetPassword)
 
   const texts = passwordTexts(screen.isSetPassword)
-  const visibleButtonLabel = {
-    show: t('authentication.common.show'),
-    hide: t('authentication.common.hide'),
-  }
   const isComplete =
     isFilledWell(newPassword) && isFilledWell(reEnterPassword) && !screen.isOldPassNotCorrect
 
@@ -62,7 +58,7 @@ export function ChangePasswordScreen() {
             }}
             label={t(texts.oldPassword.label)}
             placeholder={t(texts.oldPassword.placeholder)}
-            visibleButtonLabel={visibleButtonLabel}
+            visibleButtonLabel={newPassword.input.visibleButtonLabel}
             autoComplete="current-password"
             textContentType="password"
             error={screen.isOldPassNotCorrect}
@@ -74,11 +70,6 @@ export function ChangePasswordScreen() {
           {...enterKey(isComplete && submit, () => setFocus('reEnterPassword'))}
           label={t(texts.newPassword.label)}
           placeholder={t(texts.newPassword.placeholder)}
-          visibleButtonLabel={visibleButtonLabel}
-          autoComplete="new-password"
-          textContentType="newPassword"
-          error={newPassword.error !== ''}
-          errorMessage={newPassword.error}
         />
         {newPassword.error !== '' && <ValidatePassword values={newPassword.value} />}
         <PasswordInput
@@ -86,11 +77,6 @@ export function ChangePasswordScreen() {
           {...enterKey(isComplete && submit)}
           label={t(texts.reEnterPassword.label)}
           placeholder={t(texts.reEnterPassword.placeholder)}
-          visibleButtonLabel={visibleButtonLabel}
-          autoComplete="new-password"
-          textContentType="newPassword"
-          error={reEnterPassword.error !== ''}
-          errorMessage={reEnterPassword.error}
         />
         {texts.oldPassword && (
           <Touchable

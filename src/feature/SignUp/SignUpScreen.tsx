@@ -88,14 +88,6 @@ export function SignUpScreen() {
           {...enterKey(isComplete && submit)}
           label={t('authentication.common.password')}
           placeholder={t('authentication.common.placeholderPassword')}
-          visibleButtonLabel={{
-            show: t('authentication.common.show'),
-            hide: t('authentication.common.hide'),
-          }}
-          autoComplete="new-password"
-          textContentType="newPassword"
-          error={password.error !== ''}
-          errorMessage={password.error}
           onFocus={signUp.onResetError}
         />
         {password.error !== '' && <ValidatePassword values={password.value} />}

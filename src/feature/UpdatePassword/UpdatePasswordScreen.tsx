@@ -31,10 +31,6 @@ export function UpdatePasswordScreen() {
   const submit = useSubmit(handleSubmit, onUpdatePassword)
 
   const isComplete = [newPassword, confirmPassword].every(({ value, error }) => value && !error)
-  const visibleButtonLabel = {
-    show: t('authentication.common.show'),
-    hide: t('authentication.common.hide'),
-  }
 
   return (
     <SafeAreaViewProvider>
@@ -60,11 +56,6 @@ export function UpdatePasswordScreen() {
           {...enterKey(isComplete && submit, () => setFocus('confirmPassword'))}
           label={t('authentication.update.newPassword')}
           placeholder={t('authentication.update.placeholderNewPassword')}
-          visibleButtonLabel={visibleButtonLabel}
-          autoComplete="new-password"
-          textContentType="newPassword"
-          error={newPassword.error !== ''}
-          errorMessage={newPassword.error}
         />
         {newPassword.error !== '' && <ValidatePassword values={newPassword.value} />}
         <PasswordInput
@@ -72,11 +63,6 @@ export function UpdatePasswordScreen() {
           {...enterKey(isComplete && submit)}
           label={t('authentication.update.reEnterPassword')}
           placeholder={t('authentication.update.placeholderReNewPassword')}
-          visibleButtonLabel={visibleButtonLabel}
-          autoComplete="new-password"
-          textContentType="newPassword"
-          error={confirmPassword.error !== ''}
-          errorMessage={confirmPassword.error}
         />
       </Form>
     </SafeAreaViewProvider>
