@@ -1,0 +1,62 @@
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { RealmProvider } from '@/core/database/RealmProvider'
+import { store } from '@/core/store/store'
+import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
+// biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
+import { mailedToken, startServer } from '../../../test/serverDouble'
+import { useAddProfile } from './useAddProfile'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/platform/notifications', () => ({}))
+jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({ params: {} }),
+  // The screen keeps the focus throughout.
+  useFocusEffect: (effect: () => void) =>
+    jest.requireActual<typeof import('react')>('react').useEffect(effect, [effect]),
+}))
+
+const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+notifyManager.setScheduler((tell) => tell())
+
+const anna = { name: 'Anna', email: 'anna@example.vn', password: 'Secret-1' }
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <RealmProvider fallback={null}>
+      <Provider store={store}>{children}</Provider>
+    </RealmProvider>
+  </QueryClientProvider>
+)
+
+const profileTypes = () =>
+  store.getState().accountProfile.accountProfiles.map(({ profileType }) => profileType)
+
+test('each press on the way makes one profile, and there is only one on the device', async () => {
+  startServer()
+  const { result } = await renderHook(() => ({ auth: useAuthByDDP(), ...useAddProfile() }), {
+    wrapper,
+  })
+  const run = (operation: () => unknown) => act(async () => void (await operation()))
+  await run(() => result.current.auth.signUpWithEmailPassword(anna))
+  await run(() => result.current.auth.resendVerificationEmail(anna.email))
+  await run(() => result.current.auth.verifyEmail(mailedToken()))
+  await run(() => result.current.auth.loginWithEmailPassword(anna))
+  await waitFor(() => expect(result.current.data).toHaveLength(4))
+
+  const pressTwice = () => Promise.all([result.current.submit(), result.current.submit()])
+  await run(() => result.current.selectCard(2))
+  await run(pressTwice)
+  expect(profileTypes()).toEqual(['FAMILY'])
+
+  await run(() => result.current.selectCard(0))
+  expect(result.current.disableAddProfileBtn).toBe(false)
+  await run(pressTwice)
+  expect(profileTypes()).toEqual(['PERSONAL', 'FAMILY'])
+  // The next screen is on its way: until this one is back, its button does not lock.
+  expect(result.current.disableAddProfileBtn).toBe(false)
+})

@@ -1,0 +1,174 @@
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import type { DialogOptions } from '@/components/ModalProvider/dialogOptions'
+import { ModalProviderService } from '@/components/overlays/references'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
+import type { Database } from '@/core/database/Database'
+import { RealmProvider, useRealm } from '@/core/database/RealmProvider'
+import { client } from '@/core/server/client'
+import { restoreSlices } from '@/core/store/rootReducer'
+import { setDeviceToken } from '@/core/store/slices/app'
+import { store } from '@/core/store/store'
+import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
+import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
+// biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
+import { deviceTokens, mailedToken, startServer } from '../../../test/serverDouble'
+import { useAccountExits } from './useAccountExits'
+
+jest.mock('@/components/ToastMessage/showToast')
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/platform/notifications', () => ({}))
+jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+
+const queryClient = new QueryClient({
+  defaultOptions: { mutations: { gcTime: Infinity, retryDelay: 0 } },
+})
+notifyManager.setScheduler((tell) => tell())
+
+const newDevice = store.getState()
+const anna = { name: 'Anna', email: 'anna@example.vn', password: 'Secret-1' }
+
+let auth: ReturnType<typeof useAuthByDDP>
+let profiles: ReturnType<typeof useAccountProfileAPI>
+let exits: ReturnType<typeof useAccountExits>
+let realm: Database
+let dialog: Partial<DialogOptions> | undefined
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <RealmProvider fallback={null}>
+      <Provider store={store}>{children}</Provider>
+    </RealmProvider>
+  </QueryClientProvider>
+)
+
+const useDevice = () => {
+  auth = useAuthByDDP()
+  profiles = useAccountProfileAPI()
+  exits = useAccountExits()
+  realm = useRealm()
+}
+
+beforeEach(async () => {
+  jest.restoreAllMocks()
+  jest.mocked(showToast).mockClear()
+  jest.spyOn(ModalProviderService, 'show').mockImplementation((options) => {
+    dialog = options
+  })
+  startServer()
+  await renderHook(useDevice, { wrapper })
+  await act(async () => {
+    await realm.write(() => realm.deleteAll())
+    store.dispatch(restoreSlices(newDevice))
+  })
+})
+
+const run = (operation: () => unknown) => act(async () => void (await operation()))
+
+async function enterAsAnna() {
+  await run(() => auth.signUpWithEmailPassword(anna))
+  await run(() => auth.resendVerificationEmail(anna.email))
+  await run(() => auth.verifyEmail(mailedToken()))
+  await run(() => store.dispatch(setDeviceToken('phone')))
+  await run(() => auth.loginWithEmailPassword(anna))
+  await run(() => profiles.createAccountProfileAndDefaultPinPage())
+}
+
+/** Presses the button of the open dialog, as `ModalProvider` would. */
+async function press(label: string) {
+  const custom = dialog?.customButtonsLayout?.buttons.find((button) => button.labelButton === label)
+  const onPress = custom?.onPressButton ?? (dialog?.labelButtonYes === label && dialog.onPressYes)
+  if (!onPress) throw new Error(`The dialog has no "${label}"`)
+  await run(onPress)
+}
+
+const isSignedIn = () => store.getState().user.accessToken !== null
+const keepsRecords = () => realm.all(AccountProfilesCollection).length > 0
+
+/** Whether the account is still there for who knows its password. */
+async function canReturn() {
+  let isWrong = true
+  await run(async () => {
+    isWrong = (await auth.loginWithEmailPassword(anna)).error
+  })
+  return !isWrong
+}
+const refuse = (operation: string) => {
+  const { request } = client
+  jest.spyOn(client, 'request').mockImplementation((document, ...variables) => {
+    if (JSON.stringify(document).includes(operation)) return Promise.reject(new Error('offline'))
+    return request(document, ...variables)
+  })
+}
+
+test('signing out keeps the records, and the device gets no more messages', async () => {
+  await enterAsAnna()
+  expect(deviceTokens.get('phone')).toBeDefined()
+  await run(exits.onPressSignOut)
+  expect(isSignedIn()).toBe(true)
+  await press('Yes, sign out')
+
+  expect(isSignedIn()).toBe(false)
+  expect(keepsRecords()).toBe(true)
+  expect(deviceTokens.get('phone')).toBeUndefined()
+})
+
+test('who cannot reach the server signs out all the same, without a word', async () => {
+  await enterAsAnna()
+  refuse('removeDeviceToken')
+  await run(exits.onPressSignOut)
+  await press('Yes, sign out')
+
+  expect(isSignedIn()).toBe(false)
+  expect(keepsRecords()).toBe(true)
+  expect(showToast).not.toHaveBeenCalled()
+})
+
+test('a wiped account is gone from the server and from the device', async () => {
+  await enterAsAnna()
+  await run(exits.onPressWipeAccount)
+  await press('Yes, do it')
+
+  expect(isSignedIn()).toBe(false)
+  expect(keepsRecords()).toBe(false)
+  expect(await canReturn()).toBe(false)
+})
+
+test('a wipe that the server never heard of takes nothing and says so', async () => {
+  await enterAsAnna()
+  refuse('removeDeviceToken')
+  await run(exits.onPressWipeAccount)
+  await press('Yes, do it')
+
+  expect(isSignedIn()).toBe(false)
+  expect(keepsRecords()).toBe(true)
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }))
+  expect(await canReturn()).toBe(true)
+})
+
+test.each([
+  ['Yes, sign up now', true],
+  ['No, just sign out', false],
+])('a guest who answers "%s" keeps the records: %s', async (answer, isKept) => {
+  await run(auth.loginWithoutAccount)
+  await run(exits.onPressSignOut)
+  expect(keepsRecords()).toBe(true)
+  await press(answer)
+
+  expect(isSignedIn()).toBe(false)
+  expect(keepsRecords()).toBe(isKept)
+})
+
+test('a guest wipes the device without a word to the server', async () => {
+  await run(auth.loginWithoutAccount)
+  const request = jest.spyOn(client, 'request')
+  await run(exits.onPressWipeAccount)
+  await press('Yes, do it')
+
+  expect(isSignedIn()).toBe(false)
+  expect(keepsRecords()).toBe(false)
+  expect(request).not.toHaveBeenCalled()
+})
