@@ -1,3 +1,5 @@
+import { addEventListener, type NetInfoState } from '@react-native-community/netinfo'
+import { AppState } from 'react-native'
 import { DdpClient, subscriptionKey } from './DdpClient'
 
 /** The server's end of one connection. */
@@ -32,11 +34,13 @@ const added = (id: string) => ({
 
 const main = subscriptionKey('main', [{ userId: 'an' }])
 
+let disconnect: () => void
+
 function connect() {
   const client = new DdpClient(() => {
     client.call('login', 'token').catch(() => undefined)
   })
-  client.connect('wss://money.test/websocket')
+  disconnect = client.connect('wss://money.test/websocket')
   return client
 }
 
@@ -45,11 +49,14 @@ beforeEach(() => {
   Object.assign(globalThis, { WebSocket: FakeSocket })
 })
 
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  disconnect()
+  jest.useRealTimers()
+})
 
 test('a connection logs in, subscribes once for equal readers, and then makes the calls that waited', () => {
   const client = connect()
-  client.call('verifyEmail', 't')
+  client.call('verifyEmail', 't').catch(() => undefined)
   client.subscribe(main)
   const leave = client.subscribe(main)
   leave()
@@ -114,4 +121,27 @@ test('a connection on which the server falls silent is given up', () => {
   expect(FakeSocket.latest).toBe(silent)
   jest.advanceTimersByTime(20_000)
   expect(FakeSocket.latest).not.toBe(silent)
+})
+
+test('a lost network fails the calls at once, and its return opens a new connection', async () => {
+  const [reportNetwork] = jest.mocked(addEventListener).mock.calls[0] ?? []
+  const report = (isConnected: boolean) => reportNetwork?.({ isConnected } as NetInfoState)
+  const client = connect()
+  const old = FakeSocket.latest
+  old.say({ msg: 'connected' })
+  const call = client.call('changePassword')
+  report(false)
+  await expect(call).rejects.toThrow('The server cannot be reached')
+  report(true)
+  expect(FakeSocket.latest).not.toBe(old)
+})
+
+test('a device that has slept does not trust its connection', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  connect()
+  const old = FakeSocket.latest
+  old.say({ msg: 'connected' })
+  jest.setSystemTime(Date.now() + 120_000)
+  listen.mock.lastCall?.[1]('active')
+  expect(FakeSocket.latest).not.toBe(old)
 })
