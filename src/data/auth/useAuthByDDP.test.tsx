@@ -1,12 +1,9 @@
-import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
-import { Provider } from 'react-redux'
 import { trialUserId } from '@/core/constants/guest'
 import { SAVED_LANGUAGE } from '@/core/constants/languages'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import type { Database } from '@/core/database/Database'
-import { RealmProvider, useRealm } from '@/core/database/RealmProvider'
+import { useRealm } from '@/core/database/RealmProvider'
 import { navigate } from '@/core/navigation/navigationRef'
 import { getItem } from '@/core/platform/keyValueStore'
 import { restoreSlices } from '@/core/store/rootReducer'
@@ -14,33 +11,21 @@ import { setDeviceToken } from '@/core/store/slices/app'
 import { signOut } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
-// biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
+// biome-ignore-start lint/style/noRestrictedImports: what only tests need is no part of the app
+import { Providers } from '../../../test/Providers'
 import { deviceTokens, mailedToken, startServer } from '../../../test/serverDouble'
+// biome-ignore-end lint/style/noRestrictedImports: as above
 import { useAuthByDDP } from './useAuthByDDP'
 
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/platform/notifications', () => ({}))
 jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
 
-/** Forgets nothing by itself: its timers would outlive the tests. */
-const queryClient = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
-
-// What a request changes is drawn before the test goes on.
-notifyManager.setScheduler((tell) => tell())
-
 const newDevice = store.getState()
 const anna = { name: 'Anna', email: 'anna@example.vn', password: 'Secret-1' }
 
 let auth: ReturnType<typeof useAuthByDDP>
 let realm: Database
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>
-    <RealmProvider fallback={null}>
-      <Provider store={store}>{children}</Provider>
-    </RealmProvider>
-  </QueryClientProvider>
-)
 
 const useDevice = () => {
   auth = useAuthByDDP()
@@ -49,7 +34,7 @@ const useDevice = () => {
 
 beforeEach(async () => {
   startServer()
-  await renderHook(useDevice, { wrapper })
+  await renderHook(useDevice, { wrapper: Providers })
   await act(async () => {
     await realm.write(() => realm.deleteAll())
     store.dispatch(restoreSlices(newDevice))

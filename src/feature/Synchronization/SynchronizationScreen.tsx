@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
 import { Header } from '@/components/BottomSheetProvider/Header'
 import { Button } from '@/components/Button/Button'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { StatusMessage } from '@/components/StatusMessage/StatusMessage'
 import { Text } from '@/components/Text/Text'
-import DeviceScale from '@/core/constants/deviceScale'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { goBack } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useSynchronization } from './useSynchronization'
@@ -49,7 +50,7 @@ export function SynchronizationScreen() {
       {hasFailed && (
         <StatusMessage status="failed" title={t('authen.synchronization.failed')}>
           {trialUserSynced ? (
-            <Text type="body1" danger centered>
+            <Text type="body1" danger centered style={styles.notice}>
               {t('toast.trialUserSynced')}
             </Text>
           ) : (
@@ -64,3 +65,5 @@ export function SynchronizationScreen() {
     </SafeAreaViewProvider>
   )
 }
+
+const styles = StyleSheet.create({ notice: { marginBottom: SPACING.SPACING_8 } })

@@ -1,0 +1,98 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, render, screen } from '@testing-library/react-native'
+import { trialUserId } from '@/core/constants/guest'
+import type { Database } from '@/core/database/Database'
+import { useRealm } from '@/core/database/RealmProvider'
+import { goBack, navigate, navigationRef } from '@/core/navigation/navigationRef'
+import { store } from '@/core/store/store'
+import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
+import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
+import { changeUser } from '@/data/user/changeUser'
+import { EmailVerifyStatusScreen } from '@/feature/EmailVerifyStatus/EmailVerifyStatusScreen'
+// biome-ignore-start lint/style/noRestrictedImports: what only tests need is no part of the app
+import { Providers } from '../../../test/Providers'
+import { mailedToken, startServer } from '../../../test/serverDouble'
+// biome-ignore-end lint/style/noRestrictedImports: as above
+import { SynchronizationScreen } from './SynchronizationScreen'
+
+jest.mock('@/core/platform/notifications', () => ({}))
+jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+
+const { Navigator, Screen } = createStackNavigator()
+
+let auth: ReturnType<typeof useAuthByDDP>
+let realm: Database
+
+function Home() {
+  auth = useAuthByDDP()
+  realm = useRealm()
+  return null
+}
+
+const app = (
+  <NavigationContainer ref={navigationRef}>
+    <Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+      <Screen name="MAIN_BOTTOM_TAB" component={Home} />
+      <Screen name="EMAIL_VERIFY_STATUS" component={EmailVerifyStatusScreen} />
+      <Screen name="MAIN_SYNCHRONIZATION" component={SynchronizationScreen} />
+    </Navigator>
+  </NavigationContainer>
+)
+
+const run = (operation: () => Promise<unknown>) => act(async () => void (await operation()))
+
+/** One by one: each second is counted from the drawing of the one before. */
+async function pass(seconds: number) {
+  for (let second = 0; second < seconds; second++) {
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+  }
+}
+
+const user = () => store.getState().user
+
+/** A guest who has signed up, went on as a guest and follows the link of the mail now. */
+async function followLink(email: string) {
+  await run(auth.loginWithoutAccount)
+  await run(() => changeUser(realm, { language: 'vi' }))
+  await run(() => auth.signUpWithEmailPassword({ name: 'Anna', email, password: 'Secret-1' }))
+  await run(() => auth.resendVerificationEmail(email))
+  expect(user().userInfo?._id).toBe(trialUserId)
+
+  jest.useFakeTimers()
+  await run(async () => navigate('EMAIL_VERIFY_STATUS', { meteorToken: mailedToken() }))
+}
+
+beforeEach(async () => {
+  startServer()
+  await render(app, { wrapper: Providers })
+  await run(async () => {})
+})
+afterEach(() => jest.useRealTimers())
+
+test('a guest who verifies an address is led through the hand-over to the sign-in', async () => {
+  await followLink('anna@example.vn')
+  expect(screen.getByText('Go to sync screen in 5 seconds')).toBeTruthy()
+  await pass(4)
+  expect(screen.getByText('Go to sync screen in 1 seconds')).toBeTruthy()
+
+  await pass(1)
+  expect(screen.getByText('Waiting for synchronization')).toBeTruthy()
+  await pass(1)
+  expect(screen.getByText('Synchronization successful')).toBeTruthy()
+  const accountId = user().currentUserId
+  expect(findLocalProfiles(realm, trialUserId)).toEqual([])
+  expect(findLocalProfiles(realm, accountId)).toHaveLength(1)
+
+  await pass(3)
+  expect(user().userInfo).toMatchObject({ _id: accountId, language: 'vi' })
+  await pass(2)
+  expect(user()).toMatchObject({ userInfo: null, accessToken: null, syncTrialUser: null })
+})
+
+test('nobody goes back to a guest whose records have been handed over', async () => {
+  await followLink('binh@example.vn')
+  await pass(6)
+  await run(async () => goBack())
+  expect(user().userInfo).toBeNull()
+})
