@@ -10,7 +10,11 @@ import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { changeLocalLang } from '@/core/translation/language'
 import { useNotifications } from '@/data/notification/useNotifications'
 
-const { EMAIL_VERIFY, EMAIL_VERIFY_STATUS } = AUTHENTICATE_ROUTE
+const LINKED_SCREENS: string[] = [
+  AUTHENTICATE_ROUTE.EMAIL_VERIFY_STATUS,
+  AUTHENTICATE_ROUTE.UPDATE_PASSWORD,
+  MAIN_BOTTOM_TAB_ROUTE.MAIN_UPDATE_PASS,
+]
 const SPLASH_FADE = 220
 const SPLASH_TIME_IOS = 4000
 
@@ -40,11 +44,11 @@ export function useReadySequence() {
     await changeLocalLang()
 
     // A mail's link may have led somewhere already: its screen stays on top.
-    const isLinkFollowed = navigationRef.getCurrentRoute()?.name === EMAIL_VERIFY_STATUS
+    if (LINKED_SCREENS.includes(navigationRef.getCurrentRoute()?.name ?? '')) return
+
     const [email] = userInfo?.emails ?? []
-    if (isLinkFollowed) return
     if (userInfo?._id && !role().isTrial && !email?.verified) {
-      navigate(EMAIL_VERIFY, { email: email?.address ?? '' })
+      navigate(AUTHENTICATE_ROUTE.EMAIL_VERIFY, { email: email?.address ?? '' })
     } else if (syncTrialUser) {
       navigate(MAIN_BOTTOM_TAB_ROUTE.MAIN_SYNCHRONIZATION)
     }
