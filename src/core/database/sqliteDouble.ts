@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import { DatabaseSync, type SQLInputValue } from 'node:sqlite'
 
 /** Stands in for `expo-sqlite` in tests: the same calls over Node's own SQLite, on a disk in memory. */
@@ -35,8 +36,11 @@ export class SQLiteDatabase {
 /** What keeps each file while nobody has it open. */
 const disk = new Map<string, DatabaseSync>()
 
+/** Test files that run in one process see each other's memory. */
+const diskName = randomUUID()
+
 export async function openDatabaseAsync(name: string) {
-  const file = `file:${name}?mode=memory&cache=shared`
+  const file = `file:${diskName}-${name}?mode=memory&cache=shared`
   if (!disk.has(name)) disk.set(name, new DatabaseSync(file))
   return new SQLiteDatabase(new DatabaseSync(file))
 }
