@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { trialUserId } from '@/core/constants/guest'
 import { UserCollection } from '@/core/database/collections/UserCollection'
 import { RealmProvider, useRealm } from '@/core/database/RealmProvider'
@@ -11,7 +11,7 @@ async function startSession(userId: string) {
   const { result } = await renderHook(() => ({ ...useCommonFunction(), realm: useRealm() }), {
     wrapper: ({ children }) => <RealmProvider fallback={null}>{children}</RealmProvider>,
   })
-  await act(async () => {})
+  await waitFor(() => expect(result.current).toBeTruthy())
   const { realm } = result.current
   const user = { _id: userId, profile: { name: 'An', profile_pic: '' } }
   await realm.write(() => realm.create(UserCollection, UserCollection.generate(user)))
