@@ -1,4 +1,5 @@
-import { FlatList, StyleSheet, View } from 'react-native'
+import { useRef } from 'react'
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
@@ -22,16 +23,24 @@ export function CurrencyScreen() {
     canContinue,
     onContinue,
   } = useCurrency()
+  const list = useRef<FlatList>(null)
   const saveLabel = defaultCurrency ? 'button.apply' : 'button.continue'
+
+  const search = (text: string) => {
+    setSearchText(text)
+    // The best match stands at the top.
+    list.current?.scrollToOffset({ offset: 0, animated: false })
+  }
 
   return (
     <View style={styles.screen}>
       <View style={styles.page}>
-        <SearchInputMemo searchText={searchText} searchInputChangeCallBack={setSearchText} />
+        <SearchInputMemo searchText={searchText} searchInputChangeCallBack={search} />
         <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
           {t('currency.allCurrencies')}
         </Text>
         <FlatList
+          ref={list}
           data={currenciesData}
           extraData={selectedIdCurrency}
           keyExtractor={({ id }) => id}
@@ -44,10 +53,12 @@ export function CurrencyScreen() {
               onPressCurrencyItem={onPressCurrencyItem}
             />
           )}
-          initialNumToRender={50}
-          maxToRenderPerBatch={100}
+          initialNumToRender={20}
+          maxToRenderPerBatch={30}
+          windowSize={7}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          // Not by "keyboardDismissMode": a browser takes every scrolling for a drag, also that of a search.
+          onScrollBeginDrag={Keyboard.dismiss}
           showsVerticalScrollIndicator={false}
         />
       </View>

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useState } from 'react'
+import { useDeferredValue, useState } from 'react'
 import { useSetHeaderOptions } from '@/components/AppHeader/useSetHeaderOptions'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { CURRENCIES, LOCAL_CURRENCY_CODE } from '@/core/constants'
@@ -50,7 +50,9 @@ export function useCurrency() {
     () => findCurrency(defaultCurrency?.code ?? LOCAL_CURRENCY_CODE).id,
   )
   const [searchText, setSearchText] = useState('')
-  const currenciesData = useFuzzySearch(CURRENCIES, removeAccents(searchText), ['code', 'name'])
+  // The field follows the fingers at once, the list as soon as it can.
+  const pattern = removeAccents(useDeferredValue(searchText))
+  const currenciesData = useFuzzySearch(CURRENCIES, pattern, ['code', 'name'])
   const checkedCurrency = currenciesData.find(({ id }) => id === selectedIdCurrency)
 
   const onPressCurrencyItem = (id: string) => {
