@@ -3,7 +3,7 @@ import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-na
 import { Hashtags } from './Hashtags'
 
 /**
- * A browser's field has one colour: the typed text is drawn under it, by the same measures, and the
+ * A browser's field has one colour: the typed text is drawn over it, by the same measures, and the
  * field's own letters are clear.
  */
 export function ParsedField({ value = '', style, ...rest }: TextInputProps) {
@@ -15,7 +15,7 @@ export function ParsedField({ value = '', style, ...rest }: TextInputProps) {
 
   return (
     <View style={[styles.field, style]}>
-      <View style={[StyleSheet.absoluteFill, styles.under]}>
+      <View aria-hidden pointerEvents="none" style={[StyleSheet.absoluteFill, styles.letters]}>
         <Text style={[style, styles.text, { marginTop: -scrolled }]}>
           <Hashtags text={value} />
         </Text>
@@ -25,11 +25,12 @@ export function ParsedField({ value = '', style, ...rest }: TextInputProps) {
   )
 }
 
-const clearLetters = { color: 'transparent', caretColor: 'black' }
+// A scroll bar would take room from the field's lines and not from those that are drawn.
+const clearLetters = { color: 'transparent', caretColor: 'black', scrollbarWidth: 'none' }
 
 const styles = StyleSheet.create({
   field: { padding: 0 },
-  under: { overflow: 'hidden' },
+  letters: { overflow: 'hidden' },
   text: { flexGrow: 0, flexShrink: 0 },
   clear: clearLetters,
 })
