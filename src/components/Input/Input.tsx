@@ -178,7 +178,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    marginVertical: SPACING.SPACING_4,
+    marginTop: SPACING.SPACING_8,
+    marginBottom: SPACING.SPACING_4,
   },
   label: { flexShrink: 1 },
   frame: {
@@ -207,7 +208,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignSelf: 'stretch',
     minWidth: 0,
-    paddingVertical: 0,
+    padding: 0,
     color: COLORS.NEUTRAL100,
     fontFamily: FONTS.FAMILY.REGULAR,
     fontSize: FONTS.SIZE.body1,
