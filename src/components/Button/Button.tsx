@@ -51,7 +51,7 @@ export function Button({
         primary && styles.primary,
         secondary && looks.secondary,
         danger && styles.danger,
-        disabled && !loading && styles.faint,
+        disabled && !loading && !isDisabled && styles.faint,
         style,
       ]}
     >

@@ -21,7 +21,12 @@ export function CheckBox({
   customContainerStyle,
   accessibilityLabel,
 }: CheckBoxProps) {
-  const look = [styles.box, customContainerStyle, checked && styles.checked]
+  const look = [
+    styles.box,
+    customContainerStyle,
+    checked && styles.checked,
+    disabled && styles.disabled,
+  ]
   const tick = <Icon name="check" size={SPACING.SPACING_14} color={COLORS.NEUTRAL0} />
   if (!onPress) return <View style={look}>{tick}</View>
 
@@ -52,4 +57,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL0,
   },
   checked: { borderColor: COLORS.PRIMARY60, backgroundColor: COLORS.PRIMARY60 },
+  disabled: { opacity: 0.5 },
 })
