@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { COLORS, type ColorKey } from '@/core/constants/colors'
-import { SCALEWIDTH } from '@/core/constants/deviceScale'
+import DeviceScale, { SCALEWIDTH } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 
 export interface AvatarDefaultProps {
@@ -18,11 +18,18 @@ export function AvatarDefault({
 }: AvatarDefaultProps) {
   return (
     <View style={styles.ground}>
-      <Icon name={icon} size={size} color={COLORS[color]} />
+      <Icon
+        name={icon}
+        size={size}
+        color={COLORS[color]}
+        style={DeviceScale.isAndroid() && styles.raised}
+      />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  // Android sets a glyph a little low in its line.
+  raised: { top: -1 },
   ground: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.NEUTRAL0 },
 })

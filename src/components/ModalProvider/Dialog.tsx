@@ -7,7 +7,12 @@ import { InputInModal, type InputInModalHandle } from '@/components/InputInModal
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { normalize, pxScale, SPACING } from '@/core/constants/deviceScale'
+import DeviceScale, {
+  normalize,
+  pxScale,
+  SCREEN_HEIGHT,
+  SPACING,
+} from '@/core/constants/deviceScale'
 import { DialogButtons } from './DialogButtons'
 import type { DialogOptions } from './dialogOptions'
 import { GroupExpenseFormula, TotalBudgetFormula } from './Formula'
@@ -58,13 +63,17 @@ export function Dialog({ options, hide }: DialogProps) {
             <Text
               type="h4"
               accessibilityRole="header"
-              style={[styles.title, options.titleTextStyle]}
+              style={[styles.title, styles.lines, options.titleTextStyle]}
             >
               {title}
             </Text>
           </View>
         )}
-        {content !== '' && <Text type="body1">{content}</Text>}
+        {content !== '' && (
+          <Text type="body1" style={styles.lines}>
+            {content}
+          </Text>
+        )}
         {options.isTotalBudgetDesc && <TotalBudgetFormula />}
         {options.isGroupExpenseDesc && <GroupExpenseFormula />}
         {checkBoxContent !== '' && (
@@ -106,5 +115,7 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
   title: { flex: 1 },
+  // The lines of a tablet are longer and want more room between them, where there is some.
+  lines: DeviceScale.isTablet() ? { lineHeight: Math.max(normalize(25), SCREEN_HEIGHT / 35) } : {},
   checkRow: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
 })
