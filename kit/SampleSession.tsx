@@ -1,14 +1,30 @@
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { configureCustomStore } from '@/core/store/configureCustomStore'
-import { updateUnreadCountProfiles } from '@/core/store/slices/accountProfile'
+import {
+  setAccountProfiles,
+  setSelectedAccountProfileId,
+  updateUnreadCountProfiles,
+} from '@/core/store/slices/accountProfile'
 
 const store = configureCustomStore()
+store.dispatch(
+  setAccountProfiles([
+    {
+      _id: 'family',
+      name: 'Gia đình nhỏ',
+      profileType: 'FAMILY',
+      members: [],
+      currencies: [{ code: 'VND', type: 'DEFAULT' }],
+    },
+  ]),
+)
+store.dispatch(setSelectedAccountProfileId('family'))
 store.dispatch(
   updateUnreadCountProfiles([{ _id: 'family', accountProfileId: 'family', userUnreadCount: 3 }]),
 )
 
-/** For components that read the store: somebody with three unread messages. */
+/** For components that read the store: a family that counts in đồng, with three unread messages. */
 export function SampleSession({ children }: { children: ReactNode }) {
   return <Provider store={store}>{children}</Provider>
 }
