@@ -1,3 +1,4 @@
+import { trialUserId } from '@/core/constants/guest'
 import type { Database } from '@/core/database/Database'
 import { meteorCore } from '@/core/server/meteorCore'
 import { getUserInfo } from '@/core/store/selectors/user'
@@ -20,10 +21,10 @@ export interface NewAccount {
 /** Makes an account. A guest who is signed in stays the guest until the address is verified. */
 export const signUpWithEmailPassword = (realm: Database, { name, email, password }: NewAccount) =>
   underLoadingOverlay(async () => {
-    const isSomebodySignedIn = getUserInfo(store.getState()) !== null
+    const isGuest = getUserInfo(store.getState())?._id === trialUserId
     try {
       const { token } = await meteorCore.signUpWithEmail({ email, password, profile: { name } })
-      if (!isSomebodySignedIn) {
+      if (!isGuest) {
         setTokenHeader(token)
         store.dispatch(setAccessToken(token))
         await getUserProfile(realm)

@@ -116,6 +116,12 @@ test('the first verified sign-in takes over what the guest recorded, and the nex
   }
 })
 
+test('who mistyped the address signs up again and is the new account', async () => {
+  await run(() => auth.signUpWithEmailPassword({ ...anna, email: 'ana@example.vn' }))
+  await run(() => auth.signUpWithEmailPassword(anna))
+  expect(store.getState().user.userInfo?.emails).toMatchObject([{ address: anna.email }])
+})
+
 test('a guest who signs in with a provider is led to the screen that hands the records over', async () => {
   await workAsGuest()
   const google = { idToken: 'dev:anna@example.vn', socialToken: '', serverAuthCode: '' }

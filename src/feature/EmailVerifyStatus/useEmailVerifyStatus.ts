@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { LayoutAnimation } from 'react-native'
 import { isMainStackShown } from '@/core/navigation/isMainStackShown'
-import { navigateReplace, reset } from '@/core/navigation/navigationRef'
+import { goBack, navigateReplace, reset } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
@@ -36,10 +36,11 @@ export function useEmailVerifyStatus() {
     show(verifyStatus === 'SUCCESS' ? 'VERIFY_SUCCESS' : 'VERIFY_FAILED')
   }
 
-  const verifyOnce = useEffectEvent(handleVerifyEmail)
+  const verify = useEffectEvent(handleVerifyEmail)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a newer link may come while this is open
   useEffect(() => {
-    verifyOnce()
-  }, [])
+    verify()
+  }, [meteorToken])
 
   useEffect(() => {
     if (remainTimeGoToSync === 0) goToSync()
@@ -54,6 +55,6 @@ export function useEmailVerifyStatus() {
     /** Somebody else may be signed in here: the app has a sign-in screen once they are not. */
     goToLogin: () => (isMainStackShown() ? onSignOut() : reset(AUTHENTICATE_ROUTE.SIGN_IN)),
     /** Who is signed in stays so. */
-    cancel: () => (isMainStackShown() ? reset() : reset(AUTHENTICATE_ROUTE.SIGN_IN)),
+    cancel: () => (isMainStackShown() ? goBack() : reset(AUTHENTICATE_ROUTE.SIGN_IN)),
   }
 }
