@@ -53,6 +53,11 @@ export function CurrencyScreen() {
               onPressCurrencyItem={onPressCurrencyItem}
             />
           )}
+          ListEmptyComponent={
+            <Text type="body1" centered color={COLORS.NEUTRAL50}>
+              {t('dashboard.noMatchingPins')}
+            </Text>
+          }
           initialNumToRender={20}
           maxToRenderPerBatch={30}
           windowSize={7}

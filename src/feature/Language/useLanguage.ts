@@ -1,5 +1,4 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { LayoutAnimation } from 'react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
@@ -9,6 +8,7 @@ import { getItem } from '@/core/platform/keyValueStore'
 import TranslateService from '@/core/translation/TranslateService'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useSingleRun } from '@/core/utils/useSingleRun'
+import { refreshPins } from '@/data/pinPage/refreshPins'
 import { reportFailure } from '@/data/session/reportFailure'
 import { useCommonFunction } from '@/data/session/useCommonFunction'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
@@ -28,7 +28,6 @@ export function useLanguage() {
   const { t } = useTranslate()
   const { params } = useRoute<RouteProp<{ LANGUAGE: LanguageParams | undefined }>>()
   const fromAuthStack = params?.fromAuthStack ?? false
-  const queryClient = useQueryClient()
   const { goBackAfterTimeOut } = useCommonFunction()
   const { updateUserProfile } = useUserByDDP()
   const [selectedItemLang, setSelectedLangItem] = useState<LanguageChoice>()
@@ -59,7 +58,7 @@ export function useLanguage() {
     }
     await updateUserProfile({ language })
     // The server names its own pinned pages in the account's language.
-    queryClient.invalidateQueries({ queryKey: ['pinPages'] })
+    refreshPins()
   })
 
   return {
