@@ -1,25 +1,36 @@
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
+import { type Browser, type BrowserContext, chromium } from 'playwright-core'
+import { latestMails, type Mail } from '../server/mails/mails'
+import { type RunningServer, startServer } from '../server/start'
+import { Person } from './Person'
 import { serveApp } from './serveApp'
 
 export const PHONE = { width: 390, height: 844 }
 export const TABLET = { width: 1024, height: 768 }
 
 const appPort = Number(process.env.APP_PORT)
-export const APP_ADDRESS = `http://localhost:${appPort}`
+const appAddress = `http://localhost:${appPort}`
 
 interface Device {
   size?: typeof PHONE
   language?: 'en' | 'vi'
 }
 
-/** What a journey walks with: one served app, one browser, a new device for each walk. */
-export function prepareBrowser() {
+/** What a journey walks with: the built app, a server with nobody in it, and new devices. */
+export function prepareJourney() {
   let browser: Browser
+  let server: RunningServer
   let stopApp: () => Promise<void>
   const devices: BrowserContext[] = []
   const errors: string[] = []
 
   beforeAll(async () => {
+    jest.spyOn(console, 'log').mockImplementation(() => {})
+    server = await startServer({
+      port: Number(process.env.SERVER_PORT),
+      data: ':memory:',
+      appUrl: appAddress,
+      withWorld: false,
+    })
     stopApp = await serveApp(appPort)
     browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH })
   })
@@ -33,24 +44,32 @@ export function prepareBrowser() {
   afterAll(async () => {
     await browser?.close()
     await stopApp?.()
+    await server?.stop()
   })
 
   return {
-    /** A device that has never seen the app; its storage lasts as long as the walk. */
-    async newDevice({ size = PHONE, language = 'en' }: Device = {}) {
+    /** Somebody with a device that has never seen the app; it keeps what it stores for the walk. */
+    async newPerson({ size = PHONE, language = 'en' }: Device = {}) {
       const device = await browser.newContext({
         viewport: size,
         locale: language === 'vi' ? 'vi-VN' : 'en-US',
         hasTouch: true,
       })
+      device.setDefaultTimeout(20_000)
+      device.on('weberror', (error) => errors.push(error.error().message))
       devices.push(device)
-      return device
+      const person = new Person(device, appAddress)
+      await person.open()
+      return person
     },
-    async openApp(device: BrowserContext, path = '/'): Promise<Page> {
-      const page = await device.newPage()
-      page.on('pageerror', (error) => errors.push(error.message))
-      await page.goto(APP_ADDRESS + path)
-      return page
+    /** The link of the newest mail of a kind, which the app may still be asking for. */
+    async mailedLink(address: string, kind: Mail['kind']) {
+      for (let attempt = 0; attempt < 100; attempt++) {
+        const mail = latestMails().find((sent) => sent.address === address && sent.kind === kind)
+        if (mail) return mail.link
+        await new Promise((resolve) => setTimeout(resolve, 100))
+      }
+      throw new Error(`No mail came to ${address}`)
     },
   }
 }

@@ -1,0 +1,58 @@
+import type { BrowserContext, Page } from 'playwright-core'
+
+export const PASSWORD = 'Secret-1'
+
+/** Somebody in front of the app, who reads what it shows and presses what it names. */
+export class Person {
+  private current: Page | undefined
+  private readonly device: BrowserContext
+  private readonly appAddress: string
+
+  constructor(device: BrowserContext, appAddress: string) {
+    this.device = device
+    this.appAddress = appAddress
+  }
+
+  get page(): Page {
+    if (!this.current) throw new Error('The app is not open')
+    return this.current
+  }
+
+  /** Opens the app anew, as after a restart, or through a mailed link. */
+  async open(link = this.appAddress) {
+    await this.current?.close()
+    this.current = await this.device.newPage()
+    await this.page.goto(link)
+  }
+
+  async sees(text: string | RegExp) {
+    await this.page.getByText(text).filter({ visible: true }).first().waitFor()
+  }
+
+  async presses(name: string | RegExp) {
+    const named = { name, exact: typeof name === 'string' }
+    const control = this.page
+      .getByRole('button', named)
+      .or(this.page.getByRole('link', named))
+      .or(this.page.getByRole('radio', named))
+    await control.filter({ visible: true }).last().click()
+  }
+
+  async writes(placeholder: string, text: string) {
+    const field = this.page.getByPlaceholder(placeholder, { exact: true })
+    await field.filter({ visible: true }).last().fill(text)
+  }
+
+  async signsUp(name: string, email: string) {
+    await this.writes('Enter Name', name)
+    await this.writes('Enter Email', email)
+    await this.writes('Enter Password', PASSWORD)
+    await this.presses('Sign Up')
+  }
+
+  async signsIn(email: string, password = PASSWORD) {
+    await this.writes('Enter Email', email)
+    await this.writes('Enter Password', password)
+    await this.presses('Sign In')
+  }
+}

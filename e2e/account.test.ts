@@ -1,0 +1,51 @@
+import { prepareJourney } from './journey'
+import { PASSWORD } from './Person'
+
+const { mailedLink, newPerson } = prepareJourney()
+
+/** Somebody whose account is verified, back on the sign-in screen. */
+async function newAccount(name: string, email: string) {
+  const person = await newPerson()
+  await person.presses(/Sign Up/)
+  await person.signsUp(name, email)
+  await person.sees('Verify Email')
+  await person.open(await mailedLink(email, 'verification'))
+  await person.presses('Go to login screen')
+  return person
+}
+
+test('from signing up to home, and home again after a restart', async () => {
+  const anna = await newAccount('Anna', 'anna@example.vn')
+  await anna.signsIn('anna@example.vn')
+  await anna.presses('English')
+  await anna.presses('Continue')
+  await anna.presses('Family')
+  await anna.presses('Add Profile')
+  await anna.presses('Set Currency')
+  await anna.presses(/Euro/)
+  await anna.presses('Done')
+  await anna.sees('Hi, Anna!')
+
+  await anna.open()
+  await anna.sees('Hi, Anna!')
+  await anna.sees('EUR')
+})
+
+test('a wrong password is refused, and the mailed link sets a new one', async () => {
+  const ben = await newAccount('Ben', 'ben@example.vn')
+  await ben.signsIn('ben@example.vn', 'Wrong-123')
+  await ben.sees(/incorrect|not correct|wrong/i)
+
+  await ben.presses('Forgot password?')
+  await ben.writes('Enter Email', 'ben@example.vn')
+  await ben.presses('Send Reset Link')
+  await ben.sees(/sent/)
+  await ben.open(await mailedLink('ben@example.vn', 'new password'))
+  await ben.writes('Enter New Password', 'Better-1')
+  await ben.writes('Re-Enter New Password', 'Better-1')
+  await ben.presses('Update Password')
+  await ben.signsIn('ben@example.vn', PASSWORD)
+  await ben.sees(/incorrect|not correct|wrong/i)
+  await ben.signsIn('ben@example.vn', 'Better-1')
+  await ben.sees('Tiếng Việt')
+})

@@ -1,0 +1,26 @@
+import { prepareJourney, TABLET } from './journey'
+
+const { newPerson } = prepareJourney()
+
+test('a guest is home within a few steps and is still there after a restart', async () => {
+  const guest = await newPerson()
+  await guest.presses('Continue without account')
+  await guest.presses('English')
+  await guest.presses('Continue')
+  await guest.presses(/Vietnamese Dong/)
+  await guest.presses('Continue')
+  await guest.sees('VND')
+
+  await guest.open()
+  await guest.sees('VND')
+})
+
+test('a guest on a tablet reads Vietnamese when the device does', async () => {
+  const guest = await newPerson({ size: TABLET, language: 'vi' })
+  await guest.presses('Tiếp tục không cần tài khoản')
+  await guest.presses('Tiếng Việt')
+  await guest.presses('Tiếp tục')
+  await guest.presses(/Vietnamese Dong/)
+  await guest.presses('Tiếp tục')
+  await guest.sees('Trang chủ')
+})
