@@ -1,13 +1,7 @@
 import { transaction } from '../base/database.ts'
 import { refuse } from '../base/refusal.ts'
-import {
-  accountOf,
-  type Method,
-  readFields,
-  readText,
-  requireAccount,
-  type Session,
-} from '../ddp/session.ts'
+import { readFields, readText } from '../base/untyped.ts'
+import { accountOf, type Method, requireAccount, type Session } from '../ddp/session.ts'
 import { mailLink, redeemLink } from '../mails/links.ts'
 import { type Account, accounts, findByAddress } from './account.ts'
 import {

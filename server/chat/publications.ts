@@ -1,6 +1,6 @@
 import type { Account } from '../accounts/account.ts'
+import { readFields } from '../base/untyped.ts'
 import type { LiveDocument, Publication } from '../ddp/liveDocument.ts'
-import { readFields } from '../ddp/session.ts'
 import { profilesOf } from '../profiles/profile.ts'
 import { type ChatRecord, threadHead } from './records.ts'
 import { mainRecords, threadRecords, unreadCounts } from './threads.ts'

@@ -3,11 +3,12 @@ import type { WebSocket } from 'ws'
 import { type Account, toUser } from '../accounts/account.ts'
 import { Refusal, refuse, toRefusal } from '../base/refusal.ts'
 import { newId } from '../base/secrets.ts'
+import { readFields, readText } from '../base/untyped.ts'
 import { methods } from '../methods.ts'
 import { publications } from '../publications.ts'
 import { DocumentStore } from './documentStore.ts'
 import type { LiveDocument } from './liveDocument.ts'
-import { accountOf, readFields, readText, type Session } from './session.ts'
+import { accountOf, type Session } from './session.ts'
 
 export interface Connection {
   /** Whose data the client holds. */
@@ -37,6 +38,15 @@ function publish(account: Account, name: string, params: unknown[]): LiveDocumen
   }
 }
 
+/** Nothing of an unreadable message may reach the log: it can hold a token. */
+function parseMessage(text: string): Record<string, unknown> {
+  try {
+    return readFields(EJSON.parse(text))
+  } catch {
+    return {}
+  }
+}
+
 /** Speaks the live protocol with one client, whose messages are handled one after the other. */
 export function openConnection(socket: WebSocket, origin: string): Connection {
   const session: Session = { token: null, origin }
@@ -51,7 +61,7 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
     accountId = account?._id
     const documents: LiveDocument[] = []
     if (account) {
-      // The client knows who it is from this record, not from the answer to its login.
+      // A client may learn who it is from this record alone, not from the answer to its login.
       const { emails, profile } = toUser(account)
       documents.push({ collection: 'users', id: account._id, fields: { emails, profile } })
       // Every chat screen holds the same subscriptions; each is worked out once.
@@ -74,9 +84,9 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
       const method = methods.get(name) ?? refuse('Not found')
       answer = { result: await method(session, ...params) }
     } catch (error) {
-      // Any other answer to a failed login makes the client try again for ever.
-      const refusal = name === 'login' ? new Refusal('Login failed') : toRefusal(error)
-      answer = { error: toError(refusal) }
+      const refusal = toRefusal(error)
+      // A client that hears anything else from a login takes it for a passing fault and tries again.
+      answer = { error: toError(name === 'login' ? new Refusal('Login failed') : refusal) }
     }
     refresh()
     send({ msg: 'result', id, ...answer })
@@ -110,7 +120,7 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
   let queue = Promise.resolve()
   socket.on('message', (data) => {
     queue = queue
-      .then(() => handle(readFields(EJSON.parse(String(data)))))
+      .then(() => handle(parseMessage(String(data))))
       .catch((error) => console.error('Unreadable message of a client:', toRefusal(error).reason))
   })
 

@@ -18,10 +18,3 @@ export function accountOf(session: Session): Account | undefined {
 }
 
 export const requireAccount = (session: Session) => accountOf(session) ?? refuse('Not authorized')
-
-export const readText = (value: unknown) =>
-  typeof value === 'string' ? value : refuse('Bad request')
-
-/** A parameter that should hold named fields; whatever else comes has none. */
-export const readFields = (value: unknown): Record<string, unknown> =>
-  typeof value === 'object' && value !== null ? { ...value } : {}

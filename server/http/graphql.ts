@@ -4,6 +4,7 @@ import type { Account } from '../accounts/account.ts'
 import { accountOfToken } from '../accounts/loginTokens.ts'
 import { transaction } from '../base/database.ts'
 import { type Reason, Refusal, refuse, toRefusal } from '../base/refusal.ts'
+import { readFields } from '../base/untyped.ts'
 import { accountOperations, openOperations } from '../operations.ts'
 
 export const schema = buildSchema(readFileSync('server/schema.graphql', 'utf8'))
@@ -51,21 +52,24 @@ export interface GraphqlRequest {
 
 export type GraphqlAnswer = { data: unknown } | { errors: { message: Reason }[] }
 
+/** The app's longest document has some hundred; checking a very long one would take minutes. */
+const MOST_TOKENS = 5000
+
 function execute({ query, variables, operationName }: GraphqlRequest, token: string | undefined) {
-  const document = parse(String(query))
+  const document = parse(String(query), { maxTokens: MOST_TOKENS })
   if (validate(schema, document).length > 0) refuse('Bad request')
   const { data, errors = [] } = executeSync({
     schema,
     document,
     rootValue,
     contextValue: { caller: accountOfToken(token) } satisfies Context,
-    variableValues: variables as Record<string, unknown>,
+    variableValues: readFields(variables),
     operationName: operationName as string,
   })
   // Operations fail at the root; deeper down a stored value does not fit its field and is null there.
   const failure = errors.find(({ path = [] }) => path.length < 2)
   if (failure) throw failure.originalError ?? failure
-  for (const { message, path } of errors) console.error('Left out of an answer:', path, message)
+  for (const { path } of errors) console.error('Left out of an answer:', path?.join('.'))
   return data
 }
 

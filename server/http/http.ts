@@ -19,14 +19,19 @@ function answerJson(response: ServerResponse, status: number, body: object) {
   response.end(JSON.stringify(body))
 }
 
+/** Far above what the longest card of a chat needs. */
+const LONGEST_REQUEST = 1024 * 1024
+
 const headerText = (value: string | string[] | undefined) => String(value ?? '')
 
 async function serveGraphql(request: IncomingMessage, response: ServerResponse) {
   if (headerText(request.headers.appsecret) !== settings.appSecret) {
     return answerJson(response, 401, { errors: [{ message: 'Not allowed' }] })
   }
-  const body = (await json(request).catch(() => null)) as GraphqlRequest | null
-  answerJson(response, 200, answerGraphql(body ?? {}, headerText(request.headers.authorization)))
+  const isShort = Number(request.headers['content-length']) <= LONGEST_REQUEST
+  const body = isShort ? await json(request).catch(() => null) : null
+  const token = headerText(request.headers.authorization)
+  answerJson(response, 200, answerGraphql((body ?? {}) as GraphqlRequest, token))
 }
 
 function servePicture(response: ServerResponse, name: string) {

@@ -1,5 +1,6 @@
 import { transaction } from '../base/database.ts'
-import { type Method, readFields } from '../ddp/session.ts'
+import { readFields } from '../base/untyped.ts'
+import type { Method } from '../ddp/session.ts'
 import { storePicture } from './pictures.ts'
 
 export const pictureMethods: Record<string, Method> = {
