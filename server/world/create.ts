@@ -11,7 +11,7 @@ import { jarOperations } from '../jars/operations.ts'
 import { announceFeature } from '../notices/announcements.ts'
 import { FEATURES } from '../pages/tutorials.ts'
 import { pinOperations } from '../pins/operations.ts'
-import type { Profile } from '../profiles/profile.ts'
+import { mainCurrency, type Profile } from '../profiles/profile.ts'
 import { answerInvitation, invite } from '../profiles/sharing.ts'
 import { createProfile } from '../profiles/write.ts'
 import { createTransaction, deleteTransaction, updateTransaction } from '../transactions/write.ts'
@@ -27,18 +27,9 @@ interface Happening {
   run: () => void
 }
 
-const KEYS = Object.keys(PEOPLE) as PersonKey[]
-
-async function hashPasswords(): Promise<Map<PersonKey, string>> {
-  const digest = fingerprint(WORLD_PASSWORD)
-  const hash = async (key: PersonKey) => [key, await hashPassword(digest)] as const
-  return new Map(await Promise.all(KEYS.map(hash)))
-}
-
-function createPeople(passwords: Map<PersonKey, string>): People {
+function createPeople(passwordHash: string): People {
   const create = (key: PersonKey) => {
     const { language, ...person } = PEOPLE[key]
-    const passwordHash = passwords.get(key) ?? null
     const account = createAccount({ ...person, passwordHash, isVerified: true })
     const settled = { ...account, language, isReadTutorial: true }
     accounts.put(settled)
@@ -59,20 +50,23 @@ function share(profile: Profile, owner: Account, members: Account[]): void {
   }
 }
 
-/** Records a payment; An tells the assistant about the small ones, everybody else uses the form. */
+/** As people write it to the assistant: "Coffee $3.2", "Đi chợ 215k". */
+const say = (text: string, amount: number, currency: string) =>
+  currency === 'VND' ? `${text} ${amount / 1000}k` : `${text} $${amount}`
+
+/** Records a payment: small ones are told to the assistant, large and shared ones go through the form. */
 function pay(people: People, profile: Profile, { habit, time, turn }: Payment): Happening {
   const actor = people[inTurn(habit.who, turn)]
-  const description = inTurn(habit.texts, turn)
-  const amount = inTurn(habit.amounts, turn)
+  const [description, amount] = inTurn(habit.what, turn)
   const isGroup = profile.profileType === 'GROUP'
   const members = Object.values(people)
   return {
     time,
     run() {
-      const isTold = profile.profileType === 'PERSONAL_PREMIUM' && habit.every !== undefined
-      const said = isTold ? newId() : undefined
+      const said = habit.every && !isGroup ? newId() : undefined
       if (said) {
-        const payload = [{ payloadType: 'TEXT', texts: [`${description} $${amount}`] }]
+        const texts = [say(description, amount, mainCurrency(profile))]
+        const payload = [{ payloadType: 'TEXT', texts }]
         storeMessage(actor, { _id: said, payload }, { accountProfileId: profile._id })
       }
       createTransaction(
@@ -98,7 +92,7 @@ function pay(people: People, profile: Profile, { habit, time, turn }: Payment): 
 /** The money that members of the group paid back, month after month. */
 function payBack(people: People, group: Profile, now: number): Happening[] {
   return TRANSFERS.flatMap(({ from, to, on, amount, text }) => {
-    const habit = { who: [from], on: [on], hour: 20, texts: [text], amounts: [amount] } as const
+    const habit = { who: [from], what: [[text, amount]], on: [on], hour: 20 } as const
     return paymentsUntil(now, [habit]).map(({ time }) => ({
       time,
       run() {
@@ -141,9 +135,8 @@ function pinHistory(
 
 /** Warns when little is left for pleasure. */
 function watchJars(account: Account, profile: Profile, threshold: number): void {
-  const { _id: accountProfileId, currencies: known } = profile
+  const { _id: accountProfileId } = profile
   const jars = jarOperations.budgetJarsByAcctProfile({ accountProfileId }, account)
-  const currency = known.find(({ type }) => type === 'DEFAULT')?.code ?? ''
   const budgetJars = jars.map(({ _id, type, amount, incomeAutoSplitPercent }) => ({
     _id,
     type,
@@ -151,10 +144,23 @@ function watchJars(account: Account, profile: Profile, threshold: number): void 
     incomeAutoSplitPercent,
     lowBudgetThreshold: { amount: threshold, isReminded: type === 'play' },
   }))
+  const currency = mainCurrency(profile)
   jarOperations.updateBudgetJars({ accountProfileId, currency, budgetJars }, account)
 }
 
-/** What makes the last days lively: a correction, a deletion, an invitation and a new tutorial. */
+/** A journey that leaves little in its jar. */
+function bookJourney(actor: Account, { _id: accountProfileId }: Profile): void {
+  const jars = jarOperations.budgetJarsByAcctProfile({ accountProfileId }, actor)
+  const saved = jars.find(({ type }) => type === 'play')?.amount ?? 0
+  createTransaction(actor, {
+    accountProfileId,
+    description: 'Vé máy bay đi Đà Nẵng',
+    amount: Math.floor(saved / 1_000_000) * 1_000_000,
+    category: 'play',
+  })
+}
+
+/** What makes the last days lively: a correction, a deletion, a warning, an invitation, a new tutorial. */
 function latestNews(people: People, family: Profile, now: number): Happening[] {
   const { an, binh, chi, dung } = people
   const buy = (actor: Account, description: string, amount: number) =>
@@ -162,7 +168,7 @@ function latestNews(people: People, family: Profile, now: number): Happening[] {
   return [
     {
       time: now - 30 * HOUR,
-      run: () => FEATURES.slice(0, 1).forEach(announceFeature),
+      run: () => FEATURES.filter(({ type }) => type === 'Common').forEach(announceFeature),
     },
     {
       time: now - 26 * HOUR,
@@ -174,6 +180,10 @@ function latestNews(people: People, family: Profile, now: number): Happening[] {
     {
       time: now - 20 * HOUR,
       run: () => deleteTransaction(chi, buy(chi, 'Trà sữa', 45_000)._id),
+    },
+    {
+      time: now - 9 * HOUR,
+      run: () => bookJourney(chi, family),
     },
     {
       time: now - 5 * HOUR,
@@ -197,7 +207,7 @@ function fill(people: People, now: number): void {
     return [
       create('My money', 'PERSONAL_PREMIUM', 'USD'),
       create('Home', 'FAMILY', 'VND'),
-      create('Flat 12A', 'GROUP', 'VND'),
+      create('Weekend friends', 'GROUP', 'VND'),
     ] as const
   })
   at(now - (DAYS - 1) * DAY, () => {
@@ -229,6 +239,7 @@ function fill(people: People, now: number): void {
 
 /** A small living world for a first start: what it holds was recorded by the rules for everybody. */
 export async function createWorld(): Promise<void> {
-  const passwords = await hashPasswords()
-  transaction(() => fill(createPeople(passwords), Date.now()))
+  const passwordHash = await hashPassword(fingerprint(WORLD_PASSWORD))
+  transaction(() => fill(createPeople(passwordHash), Date.now()))
+  console.log(`A new sample world: sign in as ${PEOPLE.an.address} with ${WORLD_PASSWORD}`)
 }

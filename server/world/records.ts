@@ -1,15 +1,16 @@
 import type { PersonKey } from './people.ts'
 
-/** One kind of payment that comes again and again. */
+type Purchase = readonly [text: string, amount: number]
+
+/** Payments that come again and again. */
 export interface Habit {
+  /** Each time the next one of these people pays the next one of these things. */
   who: readonly [PersonKey, ...PersonKey[]]
+  what: readonly [Purchase, ...Purchase[]]
   /** Days of the month, or the distance in days between two payments. */
   on?: readonly number[]
   every?: number
   hour: number
-  /** Each time one of these, in turn. */
-  texts: readonly [string, ...string[]]
-  amounts: readonly [number, ...number[]]
   category?: string
   type?: 'INCOME'
   currency?: string
@@ -20,94 +21,97 @@ export interface Habit {
 export const OWN: Habit[] = [
   {
     who: ['an'],
+    what: [['Salary', 2400]],
     on: [1],
     hour: 9,
-    texts: ['Salary'],
-    amounts: [3200],
     type: 'INCOME',
     tags: ['salary'],
   },
   {
     who: ['an'],
+    what: [
+      ['Interest', 12.4],
+      ['Interest', 12.85],
+      ['Interest', 13.1],
+    ],
     on: [15],
     hour: 8,
-    texts: ['Interest'],
-    amounts: [12.4, 12.85, 13.1],
     type: 'INCOME',
     category: 'passive-income',
     tags: ['deposit interest'],
   },
-  { who: ['an'], on: [2], hour: 10, texts: ['Rent'], amounts: [780], tags: ['rentals'] },
+  { who: ['an'], what: [['My share at home', 400]], on: [1], hour: 10 },
+  { who: ['an'], what: [['Phone', 12]], on: [10], hour: 8, tags: ['phone bill'] },
+  { who: ['an'], what: [['Health insurance', 46.5]], on: [8], hour: 19, tags: ['insurances'] },
   {
     who: ['an'],
-    on: [8],
-    hour: 19,
-    texts: ['Electricity and water'],
-    amounts: [58.2, 71.35, 64.9],
-  },
-  { who: ['an'], on: [10], hour: 8, texts: ['Internet'], amounts: [18], tags: ['internet bill'] },
-  {
-    who: ['an'],
-    every: 4,
-    hour: 18,
-    texts: ['Groceries', 'Supermarket', 'Fruit and vegetables'],
-    amounts: [42.3, 35.75, 18.6, 51.2],
-    tags: ['food & beverage'],
-  },
-  {
-    who: ['an'],
-    every: 3,
+    what: [
+      ['Lunch with colleagues', 8.5],
+      ['Coffee', 3.2],
+      ['Bánh mì', 2.4],
+      ['Noodle soup', 4.5],
+    ],
+    every: 2,
     hour: 12,
-    texts: ['Lunch with colleagues', 'Coffee', 'Bánh mì'],
-    amounts: [8.5, 3.2, 2.4, 11],
     tags: ['food & beverage'],
   },
   {
     who: ['an'],
+    what: [
+      ['Groceries', 42.3],
+      ['Fruit and vegetables', 18.6],
+      ['Dinner with Dung', 27],
+    ],
+    every: 5,
+    hour: 18,
+    tags: ['food & beverage'],
+  },
+  {
+    who: ['an'],
+    what: [
+      ['Taxi home', 6.8],
+      ['Petrol', 14.5],
+    ],
     every: 9,
     hour: 22,
-    texts: ['Taxi home', 'Petrol'],
-    amounts: [6.8, 14.5],
     tags: ['transportation'],
   },
   {
     who: ['an'],
+    what: [
+      ['Cinema', 14],
+      ['Concert', 45],
+    ],
     on: [12, 26],
     hour: 20,
-    texts: ['Cinema', 'Concert'],
-    amounts: [14, 45],
     category: 'play',
   },
   {
     who: ['an'],
+    what: [
+      ['Online course', 49],
+      ['Books', 32.5],
+    ],
     on: [5],
     hour: 21,
-    texts: ['Online course', 'Books'],
-    amounts: [49, 32.5],
     category: 'education',
   },
   {
     who: ['an'],
+    what: [['Index fund', 200]],
     on: [3],
     hour: 9,
-    texts: ['Index fund'],
-    amounts: [250],
     category: 'financial-freedom',
   },
+  { who: ['an'], what: [['Savings account', 180]], on: [4], hour: 9, category: 'long-term' },
   {
     who: ['an'],
-    on: [4],
-    hour: 9,
-    texts: ['Savings account'],
-    amounts: [200],
-    category: 'long-term',
-  },
-  {
-    who: ['an'],
+    what: [
+      ['Birthday gift', 30],
+      ['Donation', 25],
+    ],
     on: [20],
     hour: 11,
-    texts: ['Birthday gift', 'Donation'],
-    amounts: [30, 25],
     category: 'give',
   },
 ]
@@ -115,113 +119,126 @@ export const OWN: Habit[] = [
 /** The household, in dong; everybody writes in the language of their own. */
 export const FAMILY: Habit[] = [
   {
-    who: ['binh'],
-    on: [3],
-    hour: 9,
-    texts: ['Tiền nhà'],
-    amounts: [14_000_000],
-    tags: ['hoá đơn'],
-  },
-  {
-    who: ['binh'],
-    on: [5],
-    hour: 9,
-    texts: ['Lương tháng'],
-    amounts: [22_000_000],
-    type: 'INCOME',
-    tags: ['lương'],
-  },
-  {
-    who: ['chi'],
-    on: [10],
-    hour: 9,
-    texts: ['Lương'],
-    amounts: [18_500_000],
-    type: 'INCOME',
-    tags: ['lương'],
-  },
-  {
     who: ['an'],
+    what: [['My share of the month', 400]],
     on: [1],
     hour: 10,
-    texts: ['My share of the month'],
-    amounts: [400],
     currency: 'USD',
     type: 'INCOME',
   },
   {
-    who: ['chi', 'binh', 'an'],
-    every: 3,
-    hour: 17,
-    texts: ['Đi chợ', 'Siêu thị', 'Groceries for the week'],
-    amounts: [215_000, 480_000, 362_000, 150_000],
-    tags: ['ăn uống'],
-  },
-  {
     who: ['binh'],
-    on: [7],
-    hour: 20,
-    texts: ['Tiền điện'],
-    amounts: [980_000, 1_120_000, 1_345_000],
-    tags: ['hoá đơn'],
-  },
-  {
-    who: ['binh'],
-    on: [8],
-    hour: 20,
-    texts: ['Tiền nước'],
-    amounts: [165_000, 180_000],
-    tags: ['hoá đơn'],
+    what: [['Lương tháng', 22_000_000]],
+    on: [5],
+    hour: 9,
+    type: 'INCOME',
+    tags: ['lương'],
   },
   {
     who: ['chi'],
+    what: [['Lương', 18_500_000]],
+    on: [10],
+    hour: 9,
+    type: 'INCOME',
+    tags: ['lương'],
+  },
+  { who: ['binh'], what: [['Tiền nhà', 14_000_000]], on: [3], hour: 9, tags: ['hoá đơn'] },
+  {
+    who: ['binh'],
+    what: [
+      ['Tiền điện', 980_000],
+      ['Tiền điện', 1_120_000],
+      ['Tiền điện', 1_345_000],
+    ],
+    on: [7],
+    hour: 20,
+    tags: ['hoá đơn'],
+  },
+  {
+    who: ['binh'],
+    what: [
+      ['Tiền nước', 165_000],
+      ['Tiền nước', 180_000],
+    ],
+    on: [8],
+    hour: 20,
+    tags: ['hoá đơn'],
+  },
+  {
+    who: ['chi', 'binh', 'an'],
+    what: [
+      ['Đi chợ', 215_000],
+      ['Siêu thị', 480_000],
+      ['Groceries for the week', 362_000],
+      ['Cá và rau', 150_000],
+      ['Gạo và dầu ăn', 310_000],
+      ['Pizza for everybody', 420_000],
+    ],
+    every: 2,
+    hour: 17,
+    tags: ['ăn uống'],
+  },
+  {
+    who: ['chi'],
+    what: [['Học phí của bé', 3_500_000]],
     on: [6],
     hour: 8,
-    texts: ['Học phí của bé'],
-    amounts: [3_500_000],
     category: 'education',
   },
   {
     who: ['chi'],
+    what: [
+      ['Cả nhà xem phim', 420_000],
+      ['Công viên nước', 760_000],
+    ],
     on: [14, 28],
     hour: 19,
-    texts: ['Cả nhà xem phim', 'Ăn tối cuối tuần'],
-    amounts: [420_000, 760_000],
     category: 'play',
   },
   {
     who: ['an'],
+    what: [
+      ['Birthday cake', 350_000],
+      ['Flowers for grandma', 280_000],
+    ],
     on: [22],
     hour: 18,
-    texts: ['Birthday cake', 'Flowers for grandma'],
-    amounts: [350_000, 280_000],
     category: 'give',
   },
   {
     who: ['binh'],
+    what: [['Gửi tiết kiệm', 3_000_000]],
     on: [11],
     hour: 9,
-    texts: ['Gửi tiết kiệm'],
-    amounts: [3_000_000],
     category: 'long-term',
   },
 ]
 
-/** What the group pays together; shared equally among its four members. */
+/** What four friends pay together, in equal shares. */
 export const GROUP: Habit[] = [
   {
     who: ['an', 'dung', 'binh', 'chi'],
-    every: 8,
+    what: [
+      ['Hot pot', 840_000],
+      ['Pizza night', 620_000],
+      ['Sân cầu lông', 300_000],
+      ['Cà phê cuối tuần', 260_000],
+      ['Karaoke', 720_000],
+      ['Barbecue', 980_000],
+      ['Xem bóng đá', 450_000],
+      ['Ăn ốc', 540_000],
+    ],
+    every: 6,
     hour: 21,
-    texts: ['Ăn lẩu', 'Pizza night', 'Badminton court', 'Cà phê cuối tuần'],
-    amounts: [840_000, 620_000, 300_000, 260_000],
   },
   {
     who: ['dung'],
+    what: [
+      ['Bus to Da Lat', 1_200_000],
+      ['Homestay', 2_400_000],
+    ],
     on: [18],
     hour: 15,
-    texts: ['Bus to Da Lat', 'Homestay'],
-    amounts: [1_200_000, 2_400_000],
   },
 ]
 
@@ -233,6 +250,6 @@ export const TRANSFERS: {
   amount: number
   text: string
 }[] = [
-  { from: 'an', to: 'dung', on: 21, amount: 300_000, text: 'For the bus' },
+  { from: 'an', to: 'dung', on: 21, amount: 500_000, text: 'For the trip' },
   { from: 'chi', to: 'an', on: 24, amount: 250_000, text: 'Trả tiền ăn lẩu' },
 ]
