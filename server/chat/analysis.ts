@@ -10,7 +10,7 @@ const wordsOf = (...words: string[]) =>
 const INCOME = wordsOf(
   'lương(?! khô)',
   'luong(?! kho)',
-  'thưởng',
+  'thưởng(?! thức)',
   'tien thuong',
   'hoa hồng',
   'tien hoa hong',
@@ -23,8 +23,8 @@ const INCOME = wordsOf(
   'hoàn tiền',
   'hoan tien',
   'bán',
-  'nhận',
-  'nhan (?:tien|luong)',
+  'nhận (?:được|tiền|lương)',
+  'nhan (?:duoc|tien|luong)',
   'salary',
   'wages?',
   'bonus',
@@ -35,19 +35,23 @@ const INCOME = wordsOf(
   'refund',
   'sold',
   'received',
+  'got paid',
 )
 
-/** Whoever buys or pays does not earn, even when it is about wages or interest. */
+/** Whoever buys or pays does not earn, even when it is about wages, interest or the tax on them. */
 const SPENDING = wordsOf(
   'mua',
   'trả',
   'tra (?:luong|tien|lai)',
   'đóng',
   'nộp',
+  'thuế',
+  'thue thu nhap',
   'bought',
   'buy',
-  'paid',
+  '(?<!got )paid',
   'pay',
+  'tax(?:es)?',
 )
 
 const PASSIVE_INCOME = wordsOf('lãi', 'tien lai', 'cổ tức', 'co tuc', 'interest', 'dividends?')
@@ -90,7 +94,8 @@ const JARS: [category: string, words: RegExp][] = [
       'sách',
       'mua sach',
       'school',
-      'books?',
+      // Who books a room or a taxi reads nothing.
+      'books?(?! (?:an?|the) )',
       'courses?',
       'tuition',
       'education',
@@ -209,13 +214,13 @@ function categoryOf(text: string, isIncome: boolean): string {
   return JARS.find(([, words]) => words.test(text))?.[0] ?? 'necessities'
 }
 
-/** The words that lead to a price say nothing without it. */
-const LEADING_WORD = /\s(?:for|at|hết|het|mất|giá)\s*$/iu
+/** What leads to a price says nothing without it. */
+const LEAD = /(?:\s(?:for|at|hết|het|mất|giá)|\s*[:=-])\s*$/iu
 
 function without(text: string, part: string | undefined): string {
   const start = part ? text.indexOf(part) : -1
   if (!part || start < 0) return text
-  return `${text.slice(0, start).replace(LEADING_WORD, '')} ${text.slice(start + part.length)}`
+  return `${text.slice(0, start).replace(LEAD, '')} ${text.slice(start + part.length)}`
 }
 
 export function analyzeMessage(message: string, utcOffsetInMinutes: number) {
