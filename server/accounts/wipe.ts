@@ -1,5 +1,6 @@
 import { run } from '../base/database.ts'
 import { now } from '../base/time.ts'
+import { forgetPicture } from '../http/pictures.ts'
 import { deleteProfile } from '../profiles/deletion.ts'
 import { putMember } from '../profiles/members.ts'
 import { isActive, memberOf, type Profile, profilesOf } from '../profiles/profile.ts'
@@ -39,7 +40,6 @@ export function wipeAccount(account: Account): void {
   run('DELETE FROM notification_settings WHERE id = ?', account._id)
   run('DELETE FROM mail_links WHERE addressKey = ?', account.addressKey)
   run("DELETE FROM mails WHERE lower(doc ->> 'address') = ?", account.addressKey)
-  run("DELETE FROM pictures WHERE ? LIKE '%/files/' || name", account.picture)
   accounts.put({
     ...account,
     address: '',
@@ -50,4 +50,5 @@ export function wipeAccount(account: Account): void {
     latestActiveAccountProfileId: null,
     isWiped: true,
   })
+  forgetPicture(account.picture)
 }

@@ -5,7 +5,7 @@ export function fold(text: string): string {
 
 /** A name that stands in a sentence must not bring marks or links of its own. */
 export function plain(name: string): string {
-  return name.replace(/[<>\r\n]|:\/\//g, '')
+  return name.replace(/[<>\r\n]/g, '').replace(/:+\/\/+/g, '')
 }
 
 /**

@@ -4,7 +4,7 @@ import { plain } from '../base/text.ts'
 import { now } from '../base/time.ts'
 import type { Member, Profile } from '../profiles/profile.ts'
 import { tellMembers, toPersonRef, toProfileRef } from './memberNotices.ts'
-import { ASSISTANT, storeRecord } from './records.ts'
+import { storeRecord } from './records.ts'
 import { sentence } from './sentences.ts'
 
 const personRefOf = (member: Member) => {
@@ -42,7 +42,7 @@ const REMOVED: Record<Language, (profile: string, date: string) => string> = {
 }
 
 /** Tells the removed person, whose chat of the profile stays; its threads write the date themselves. */
-export function tellRemovedMember(profile: Profile, member: Member): void {
+export function tellRemovedMember(profile: Profile, actor: Account, member: Member): void {
   const removed = accounts.get(member.userId)
   if (!removed || removed.isWiped) return
   const language = languageOf(removed)
@@ -55,7 +55,7 @@ export function tellRemovedMember(profile: Profile, member: Member): void {
   storeRecord({
     userId: removed._id,
     accountProfileId: profile._id,
-    senderId: ASSISTANT,
+    senderId: actor._id,
     threadSummary: write(date),
     payload: { payloadType: 'USER_PROFILE_DEACTIVATED', texts: [write(`{{date=${now()}}}`)] },
   })

@@ -3,6 +3,7 @@ import { readPage } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { newId } from '../base/secrets.ts'
+import { profiles } from '../profiles/profile.ts'
 import { analyzeMessage } from './analysis.ts'
 import {
   ASSISTANT,
@@ -149,7 +150,10 @@ export const chatOperations = {
     return { _id: record._id, isSuccess: true }
   },
 
-  /** Keeps what the user wrote and answers it; without an answer the app gives one of its own. */
+  /**
+   * Keeps what the user wrote and answers it; without an answer the app gives one of its own. The
+   * chat of a profile that is on the device is kept there too.
+   */
   generateMiscThreadResponse(
     { miscThreadInput }: { miscThreadInput: Input<'ChatMiscThreadInput'> },
     caller: Account,
@@ -158,13 +162,11 @@ export const chatOperations = {
     const text = answerSmallTalk(message ?? '', languageOf(caller))
     const texts = text ? [text] : []
     const answer = { _id: newId(), chatHistoryId, payload: [{ texts }] }
-    // A chat without a server profile is kept on the device.
-    const isKept = isGlobalChat || miscThreadInput.accountProfileId
-    if (!isKept) return answer
+    const profileId = isGlobalChat ? null : miscThreadInput.accountProfileId
+    const isOnDevice = !isGlobalChat && !profiles.get(profileId)
+    if (isOnDevice) return answer
 
-    const accountProfileId = isGlobalChat
-      ? null
-      : readChat(caller, miscThreadInput.accountProfileId)
+    const accountProfileId = readChat(caller, profileId)
     const headId = readHead(caller, chatHistoryId)
     const said = { _id: chatReplyId, payload: [{ payloadType: 'TEXT', texts: [message ?? ''] }] }
     storeMessage(caller, said, { accountProfileId, ...(isChatReply && { headId }) })
@@ -208,8 +210,7 @@ export const chatOperations = {
       userId: caller._id,
       accountProfileId,
       headId: params.chatHistoryId ?? undefined,
-      senderId: ASSISTANT,
-      isUserRead: true,
+      senderId: caller._id,
       ...answerWithList(caller, params, pagination),
     })
     if (head && head.accountProfileId === accountProfileId) chatRecords.put(answer)

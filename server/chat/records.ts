@@ -1,5 +1,4 @@
 import { CHAT_TYPE } from '../../src/core/constants/messageTypes.ts'
-import { personOf } from '../accounts/account.ts'
 import { defineCollection } from '../base/collection.ts'
 import { query } from '../base/database.ts'
 import { refuse } from '../base/refusal.ts'
@@ -28,7 +27,6 @@ export interface ChatRecord {
   chatType: string
   /** Who acted, or the assistant. */
   senderId: string
-  senderProfileName: string
   isUserRead: boolean
   threadSummary?: string
   payload: Payload
@@ -76,7 +74,6 @@ export function writeRecord(given: NewRecord): ChatRecord {
   if (before && before.userId !== given.userId) refuse('Not allowed')
   return {
     chatType: CHAT_TYPE.CHATBOT_TO_ACC_PROFILE_MEMBER,
-    senderProfileName: personOf(given.senderId).name,
     isUserRead: given.senderId === given.userId,
     createdAt: before?.createdAt ?? nextTime(given.userId),
     ...given,

@@ -49,10 +49,10 @@ export function transactionIdsOf(head: ChatRecord): string[] {
   )
 }
 
-/** The account's latest thread that tells of the transaction. */
+/** The account's latest thread that tells of the transaction; one without a first message shows nothing. */
 export function latestThreadAbout(userId: string, transactionId: string): string | undefined {
   const sql = `SELECT headId FROM chat WHERE transactionId = ? AND userId = ?
-    ORDER BY createdAt DESC LIMIT 1`
+    AND headId IN (SELECT id FROM chat) ORDER BY createdAt DESC LIMIT 1`
   return query<{ headId: string }>(sql, transactionId, userId)[0]?.headId
 }
 

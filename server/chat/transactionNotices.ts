@@ -1,7 +1,8 @@
 import type { MessageType } from '../../src/core/constants/messageTypes.ts'
 import { type Account, accounts } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
-import { activeMemberIds, type Profile } from '../profiles/profile.ts'
+import { visibleUntil } from '../profiles/access.ts'
+import { activeMemberIds, isGroup, type Profile } from '../profiles/profile.ts'
 import type { Part } from '../transactions/changes.ts'
 import { involvedIn, type Transaction } from '../transactions/transaction.ts'
 import { chatRecords, storeRecord } from './records.ts'
@@ -16,12 +17,6 @@ function editKind(after: Transaction, parts: ReadonlySet<Part>): MessageType {
   return parts.has('RECIPIENT') ? 'EDIT_TRANSACTION' : 'EDIT_TRANSACTION_INFO'
 }
 
-/** Whom a transaction concerns beside the person who wrote it. */
-function readersOf(profile: Profile, before: Transaction | undefined, after: Transaction) {
-  if (profile.profileType !== 'GROUP') return activeMemberIds(profile)
-  return [...(before ? involvedIn(before) : []), ...involvedIn(after)]
-}
-
 interface Event {
   actor: Account
   profile: Profile
@@ -33,19 +28,31 @@ interface Event {
   threadId?: string | null
 }
 
+/**
+ * A family sees everything, a group's members what moves their money. Who left a group may still be
+ * named in its bills, but sees none of the later ones.
+ */
+function readersOf({ actor, profile, before, after }: Event): Account[] {
+  const involved = [before, after].flatMap((transaction) => transaction ?? []).flatMap(involvedIn)
+  const concerned = isGroup(profile) ? involved : activeMemberIds(profile)
+  return [...new Set([actor._id, ...concerned])]
+    .flatMap((id) => accounts.get(id) ?? [])
+    .filter((reader) => !reader.isWiped && after.createdAt <= visibleUntil(reader, profile))
+}
+
 /** Writes the event into the chat of everybody whom it concerns, where they last read of it. */
-export function tellOfTransaction({ actor, profile, before, after, parts, threadId }: Event): void {
+export function tellOfTransaction(event: Event): void {
+  const { actor, profile, before, after, parts, threadId } = event
   const head = chatRecords.get(threadId)
   if (head && head.userId !== actor._id) refuse('Not allowed')
 
   const changed = parts ? editKind(after, parts) : 'ADD_TRANSACTION'
   const payloadType = after.isDeleted ? 'REMOVE_TRANSACTION' : changed
-  for (const readerId of new Set([actor._id, ...readersOf(profile, before, after)])) {
-    if (accounts.get(readerId)?.isWiped !== false) continue
-    const askedIn = readerId === actor._id ? threadId : undefined
-    const headId = askedIn || latestThreadAbout(readerId, after._id)
+  for (const { _id: userId } of readersOf(event)) {
+    const askedIn = userId === actor._id ? threadId : undefined
+    const headId = askedIn || latestThreadAbout(userId, after._id)
     storeRecord({
-      userId: readerId,
+      userId,
       accountProfileId: profile._id,
       senderId: actor._id,
       ...(headId && { headId }),

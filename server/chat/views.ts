@@ -1,3 +1,4 @@
+import { personOf } from '../accounts/account.ts'
 import { query } from '../base/database.ts'
 import { type Transaction, transactions } from '../transactions/transaction.ts'
 import { toTransaction } from '../transactions/views.ts'
@@ -62,7 +63,7 @@ export function toChatRecord(record: ChatRecord) {
     createdAt: new Date(record.createdAt),
     chatType,
     senderId,
-    senderProfileName: record.senderProfileName,
+    senderProfileName: personOf(senderId).name,
     receiverId: userId,
     isUserRead,
     threadSummary: record.threadSummary,

@@ -30,5 +30,15 @@ export function storePicture(bytes: unknown): string {
   return name
 }
 
+/** Deletes the picture behind an address, unless an account or a profile still shows it. */
+export function forgetPicture(address: string): void {
+  run(
+    `DELETE FROM pictures WHERE ? LIKE '%/files/' || name
+      AND NOT EXISTS (SELECT 1 FROM accounts WHERE doc ->> 'picture' LIKE '%/files/' || name)
+      AND NOT EXISTS (SELECT 1 FROM profiles WHERE doc ->> 'avatar' LIKE '%/files/' || name)`,
+    address,
+  )
+}
+
 export const findPicture = (name: string): Picture | undefined =>
   query<Picture>('SELECT type, bytes FROM pictures WHERE name = ?', name)[0]

@@ -1,9 +1,12 @@
+import { toAddressKey } from '../accounts/account.ts'
 import { run } from '../base/database.ts'
+import { closeInvitations } from '../chat/invitationNotices.ts'
 import { type Profile, profiles } from './profile.ts'
 
-/** Deletes a profile with everything in it, for all of its members. */
+/** Deletes a profile with everything in it, for all of its members; nobody can join it any more. */
 export function deleteProfile(profile: Profile): void {
-  const { _id } = profile
+  const { _id, members } = profile
+  for (const { emailAddress } of members) closeInvitations(profile, toAddressKey(emailAddress))
   run(
     'DELETE FROM edits WHERE transactionId IN (SELECT id FROM transactions WHERE accountProfileId = ?)',
     _id,

@@ -54,6 +54,13 @@ function letIn(profile: Profile, member: Member, account: Account): Profile {
   return changed
 }
 
+/** Who was here before comes back in the old entry, whichever address the invitation went to. */
+function letBackIn(profile: Profile, invited: Member, own: Member, account: Account): Profile {
+  if (own === invited) return letIn(profile, own, account)
+  const asked = stepMember(stepMember(profile, invited, 'remove'), own, 'invite')
+  return letIn(asked, memberOf(asked, account._id) ?? own, account)
+}
+
 function closeInvitation(profile: Profile, address: string): void {
   endLinks('invitation', address, profile._id)
   closeInvitations(profile, toAddressKey(address))
@@ -66,7 +73,8 @@ export function answerInvitation(
   answer: 'accept' | 'decline',
 ): Member {
   const profile = profiles.get(profileId)
-  const member = profile && account.isVerified && memberByAddress(profile, account.address)
+  if (!profile || !account.isVerified) refuse('Not allowed')
+  const member = memberOf(profile, account._id) ?? memberByAddress(profile, account.address)
   if (!member) refuse('Not allowed')
   const isAnswered = answer === 'accept' ? isActive(member) : member.state.startsWith('Declined')
   if (isAnswered) return member
@@ -87,8 +95,7 @@ export function joinWithLink(account: Account, token: string, address: string): 
 
   const own = memberOf(profile, account._id)
   if (own && isActive(own)) return profile
-  if (own && own !== invited) refuse('Not allowed')
-  const changed = letIn(profile, invited, account)
+  const changed = own ? letBackIn(profile, invited, own, account) : letIn(profile, invited, account)
   tellOfAnswer(changed, account, 'accepted')
   closeInvitation(changed, address)
   return changed
@@ -111,7 +118,7 @@ export function removeMember(
   const changed = stepMember(profile, member, 'remove')
   closeInvitation(changed, member.emailAddress)
   tellOfDeparture(changed, remover, member, 'removed')
-  if (isActive(member)) tellRemovedMember(changed, member)
+  if (isActive(member)) tellRemovedMember(changed, remover, member)
 }
 
 export function leaveProfile(account: Account, profileId: string): void {

@@ -39,7 +39,6 @@ function readTime(given: number): number {
   return Number.isNaN(new Date(given).getTime()) ? refuse('Bad request') : Math.trunc(given)
 }
 
-/** Shares of nothing are no shares: the form sends them along for members who were not chosen. */
 function readShares(profile: Profile, given: NonNullable<TransactionInput['splitFor']>) {
   const shares = given.map(
     (share): MemberShare => ({
