@@ -178,8 +178,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    marginTop: SPACING.SPACING_8,
-    marginBottom: SPACING.SPACING_4,
+    marginTop: SPACING.SPACING_6,
+    marginBottom: SPACING.SPACING_2,
   },
   label: { flexShrink: 1 },
   frame: {
