@@ -125,3 +125,10 @@ test('an error says nothing of the request', async () => {
   expect(await ask(an.token, query, { name: 'Invalid user' })).toEqual({ error: 'Bad request' })
   expect(await ask(an.token, '{ Invalid user }')).toEqual({ error: 'Bad request' })
 })
+
+test('a request that is far too long is refused', async () => {
+  const long = 'x'.repeat(2_000_000)
+  expect(await ask(null, '{ getCurrencies { code } }', { long })).toEqual({ error: 'Bad request' })
+  const many = 'getCurrencies { code } '.repeat(2000)
+  expect(await ask(null, `{ ${many} }`)).toEqual({ error: 'Bad request' })
+})

@@ -24,6 +24,11 @@ test.each([
   ['lương 15tr', { ...INCOME, amount: 15_000_000, description: 'lương' }],
   ['luong thang 3 15tr', { ...INCOME, amount: 15_000_000, description: 'luong thang 3' }],
   ['Salary 1,500 usd', { ...INCOME, amount: 1500, currency: 'USD', description: 'Salary' }],
+  ['lương tháng 3: 20 triệu', { ...INCOME, amount: 20_000_000, description: 'lương tháng 3' }],
+  ['income tax 300', { ...EXPENSE, amount: 300, description: 'income tax' }],
+  ['got paid 500', { ...INCOME, amount: 500, description: 'got paid' }],
+  ['nhận phòng 500k', { ...EXPENSE, amount: 500_000, description: 'nhận phòng' }],
+  ['book a taxi 50k', { ...EXPENSE, amount: 50_000, description: 'book a taxi' }],
   ['lương khô 20k', { ...EXPENSE, amount: 20_000, description: 'lương khô' }],
   [
     'trả lương nhân viên 5tr',

@@ -36,9 +36,10 @@ async function thread(id: string) {
 }
 
 test('small talk is kept with its answer, and what has none only as it was said', async () => {
-  const say = async (message: string, chatReplyId: string, isChatReply: boolean) => {
-    const input = { chatHistoryId: 'hello', chatReplyId, message, isChatReply, accountProfileId }
-    const { data } = await ask(an.token, SMALL_TALK, { miscThreadInput: input })
+  const say = async (message: string, chatReplyId: string, isChatReply: boolean, on = {}) => {
+    const place = { chatHistoryId: 'hello', accountProfileId, ...on }
+    const miscThreadInput = { ...place, chatReplyId, message, isChatReply }
+    const { data } = await ask(an.token, SMALL_TALK, { miscThreadInput })
     return data.generateMiscThreadResponse.payload[0].texts
   }
   expect(await say('Hello!', 'hello', false)).toEqual(['Hello! What did you spend today?'])
@@ -48,6 +49,10 @@ test('small talk is kept with its answer, and what has none only as it was said'
     ['TEXT', 'Hello! What did you spend today?'],
     ['TEXT', 'Hello!'],
   ])
+
+  const onDevice = { chatHistoryId: 'thanks', accountProfileId: 'a profile on the device' }
+  expect(await say('Thanks', 'thanks', false, onDevice)).toEqual(['You are welcome!'])
+  expect(await thread('thanks')).toEqual([])
 })
 
 test('a list is answered and kept in the thread where somebody asked for it', async () => {

@@ -63,6 +63,31 @@ test('whoever holds the link of an invitation joins with it, once', async () => 
   expect(await ask((await signUp('Giang')).token, join)).toEqual({ error: 'Not allowed' })
 })
 
+test('who was here before comes back in the old entry, also by a link to another address', async () => {
+  const { people, profileId } = await shareProfile('GROUP', ['Oanh', 'Phuc'])
+  const [oanh, phuc] = people as [Person, Person]
+  await ask(phuc.token, partner('leaveAccountProfilePartner', profileId, phuc.address))
+  const splitFor = people.map(({ id }) => ({ memberId: id, amount: 1 }))
+  await record(oanh, { accountProfileId: profileId, amount: 2, splitFor })
+  const chat = `{ getChatList(
+    chatFilter: { accountProfileId: "${profileId}" }, pagination: { page: 1 }
+  ) { chatMessages { _id } } }`
+  // What a group does without somebody is none of their business.
+  expect((await ask(phuc.token, chat)).data.getChatList.chatMessages).toEqual([])
+
+  await ask(oanh.token, partner('addAccountProfilePartner', profileId, 'work@example.vn'))
+  const [, token] = /token=(.+)&/.exec(lastMail()) ?? []
+  const join = `mutation { joinAccountProfilePartnerWithToken(
+    token: "${token}", emailAddr: "work@example.vn", memberId: ""
+  ) { _id } }`
+  expect((await ask(phuc.token, join)).error).toBeUndefined()
+  expect((await membersOf(oanh, profileId)).map(({ state }: { state: string }) => state)).toEqual([
+    'Accepted',
+    'Accepted',
+    'Removed',
+  ])
+})
+
 test('a profile lives on with the others when its owner wipes the account', async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['Hoa', 'Khanh', 'Lan'])
   const [hoa, khanh] = people as [Person, Person, Person]
