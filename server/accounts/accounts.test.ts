@@ -129,6 +129,6 @@ test('an error says nothing of the request', async () => {
 test('a request that is far too long is refused', async () => {
   const long = 'x'.repeat(2_000_000)
   expect(await ask(null, '{ getCurrencies { code } }', { long })).toEqual({ error: 'Bad request' })
-  const many = 'getCurrencies { code } '.repeat(2000)
-  expect(await ask(null, `{ ${many} }`)).toEqual({ error: 'Bad request' })
+  const many = Array.from({ length: 1000 }, (_, index) => `a${index}: getCurrencies { code }`)
+  expect(await ask(null, `{ ${many.join(' ')} }`)).toEqual({ error: 'Bad request' })
 })
