@@ -52,7 +52,7 @@ export interface GraphqlRequest {
 
 export type GraphqlAnswer = { data: unknown } | { errors: { message: Reason }[] }
 
-/** The app's longest document has some hundred; checking a very long one would take minutes. */
+/** The app's longest document has some hundred; a very long one would keep everybody waiting. */
 const MOST_TOKENS = 5000
 
 function execute({ query, variables, operationName }: GraphqlRequest, token: string | undefined) {
