@@ -12,6 +12,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { KeyboardAvoider } from './KeyboardAvoider'
 import { ModalLayer } from './ModalLayer'
 import { AWAY, ENTER_DURATION, EXIT_DURATION, type ModalAnimation } from './modalAnimations'
+import { useBesidePress } from './useBesidePress'
 import { useMountedUntilGone } from './useMountedUntilGone'
 
 export interface ModalManagerProps {
@@ -47,6 +48,7 @@ function ModalFrame({
 }: Omit<ModalManagerProps, 'onModalHide'>) {
   const presence = useSharedValue(0)
   const away = AWAY[isVisible ? animationIn : animationOut]
+  const pressBeside = useBesidePress(isVisible, onBackdropPress)
 
   useEffect(() => {
     const enter = { duration: ENTER_DURATION, easing: Easing.out(Easing.cubic) }
@@ -70,11 +72,11 @@ function ModalFrame({
   })
 
   return (
-    <ModalLayer onRequestClose={() => onBackdropPress?.()}>
+    <ModalLayer onRequestClose={() => isVisible && onBackdropPress?.()}>
       {/* No button: it would be the first thing that the keyboard and a screen reader come to. */}
       <Animated.View
         onStartShouldSetResponder={() => true}
-        onResponderRelease={onBackdropPress}
+        onResponderRelease={pressBeside}
         style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropStyle]}
       />
       <KeyboardAvoider enabled={avoidKeyboard} pointerEvents="box-none">

@@ -1,0 +1,24 @@
+import { renderHook } from '@testing-library/react-native'
+import { useBesidePress } from './useBesidePress'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('a double tap neither closes what it opens nor opens again what it closes', async () => {
+  const close = jest.fn()
+  const { result, rerender } = await renderHook(
+    (isVisible: boolean) => useBesidePress(isVisible, close),
+    { initialProps: true },
+  )
+  jest.advanceTimersByTime(100)
+  result.current()
+  expect(close).not.toHaveBeenCalled()
+
+  jest.advanceTimersByTime(300)
+  result.current()
+  expect(close).toHaveBeenCalledTimes(1)
+
+  await rerender(false)
+  result.current()
+  expect(close).toHaveBeenCalledTimes(1)
+})
