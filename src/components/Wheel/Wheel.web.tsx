@@ -7,13 +7,12 @@ import {
   useRef,
 } from 'react'
 import { Text } from '@/components/Text/Text'
+import { rowAt, turnByNotches, turnTo } from './turnWheel.web'
 import type { WheelProps } from './Wheel'
 import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
 
 /** Scrolling sends events in quick succession: without one for this long the wheel is at rest. */
 const AT_REST = 120
-
-const rowAt = (list: HTMLElement) => Math.round(list.scrollTop / WHEEL_ROW)
 
 /** The browser's form: a scrolled list that snaps to its rows, turned by touch, mouse or arrow keys. */
 export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: WheelProps) {
@@ -24,9 +23,8 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
   )
 
   useLayoutEffect(() => {
-    // A wheel that already shows the value may still be turning: it is left alone. Any other jumps:
-    // on a smooth way there it would pass, and take, the values in between.
-    if (list.current && rowAt(list.current) !== index) list.current.scrollTop = index * WHEEL_ROW
+    // A wheel that already shows the value may still be turning: it is left alone.
+    if (list.current && rowAt(list.current) !== index) turnTo(list.current, index)
   }, [index])
 
   const takeRow = useEffectEvent((row: number) => {
@@ -43,9 +41,11 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
       timer = setTimeout(() => takeRow(rowAt(element)), AT_REST)
     }
     element.addEventListener('scroll', wait)
+    const letBe = turnByNotches(element)
     return () => {
       clearTimeout(timer)
       element.removeEventListener('scroll', wait)
+      letBe()
     }
   }, [])
 
@@ -58,20 +58,22 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
 
   return (
     <div
-      ref={list}
       role="spinbutton"
       tabIndex={0}
       aria-label={accessibilityLabel}
       aria-valuenow={value}
       aria-valuetext={items[index]?.label}
       onKeyDown={turnByKey}
-      style={{ ...wheel, flex }}
+      style={{ position: 'relative', flex }}
     >
-      {items.map((item) => (
-        <div key={item.value} aria-hidden style={rowStyle} onClick={() => onChange(item.value)}>
-          <Text type="body0">{item.label}</Text>
-        </div>
-      ))}
+      {/* A layer of its own: its fading edges would take the focus ring with them. */}
+      <div ref={list} tabIndex={-1} style={wheel}>
+        {items.map((item) => (
+          <div key={item.value} aria-hidden style={rowStyle} onClick={() => onChange(item.value)}>
+            <Text type="body0">{item.label}</Text>
+          </div>
+        ))}
+      </div>
     </div>
   )
 }
