@@ -51,6 +51,8 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_12,
     height: CHECK_ROW_HEIGHT,
     paddingHorizontal: SPACING.SPACING_20,
+    // The list cuts off what lies outside a row.
+    outlineOffset: -2,
   },
   checked: { backgroundColor: COLORS.PRIMARY10 },
   label: { flex: 1 },

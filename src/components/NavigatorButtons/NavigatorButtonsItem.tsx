@@ -82,6 +82,8 @@ const styles = StyleSheet.create({
     borderLeftWidth: isTablet ? 1 : 0,
     borderRightWidth: isTablet ? 1 : 0,
     backgroundColor: COLORS.NEUTRAL0,
+    // The next row would cover what lies outside this one.
+    outlineOffset: -2,
   },
   first: {
     borderTopWidth: isTablet ? 1 : 0,

@@ -24,6 +24,7 @@ export function Switch({ value, onChange, accessibilityLabel }: SwitchProps) {
       debounceTime={0}
       hitSlop={SPACING.SPACING_8}
       onPress={() => onChange(!value)}
+      style={styles.control}
     >
       <Animated.View style={[styles.track, moving, { backgroundColor: color }]}>
         <Animated.View
@@ -52,6 +53,7 @@ const moving: CSSTransitionProperties = {
 }
 
 const styles = StyleSheet.create({
+  control: { borderRadius: KNOB / 2 },
   track: {
     width: WIDTH,
     height: KNOB,
