@@ -4,117 +4,48 @@ import { DAY, MINUTE, now } from '../base/time.ts'
 // accents; such a form is listed only where it cannot be taken for another word ("lai" may be
 // interest, but also "again").
 
-const wordsOf = (...words: string[]) =>
-  new RegExp(`(?<!\\p{L})(?:${words.join('|')})(?!\\p{L})`, 'iu')
+/** Finds any of the words, which a comma separates. */
+const wordsOf = (words: string) =>
+  new RegExp(`(?<!\\p{L})(?:${words.trim().replace(/\s*,\s*/g, '|')})(?!\\p{L})`, 'iu')
 
-const INCOME = wordsOf(
-  'lương(?! khô)',
-  'luong(?! kho)',
-  'thưởng(?! thức)',
-  'tien thuong',
-  'hoa hồng',
-  'tien hoa hong',
-  'lãi',
-  'tien lai',
-  'thu nhập',
-  'thu nhap',
-  'cổ tức',
-  'co tuc',
-  'hoàn tiền',
-  'hoan tien',
-  'bán',
-  'nhận (?:được|tiền|lương)',
-  'nhan (?:duoc|tien|luong)',
-  'salary',
-  'wages?',
-  'bonus',
-  'commission',
-  'interest',
-  'dividends?',
-  'income',
-  'refund',
-  'sold',
-  'received',
-  'got paid',
-)
+const INCOME = wordsOf(`
+  lương(?! khô), thưởng(?! thức), hoa hồng, lãi, thu nhập, cổ tức, hoàn tiền, bán,
+  nhận (?:được|tiền|lương),
+  luong(?! kho), tien thuong, tien hoa hong, tien lai, thu nhap, co tuc, hoan tien,
+  nhan (?:duoc|tien|luong),
+  salary, wages?, bonus, commission, interest, dividends?, income, refund, sold, received, got paid
+`)
 
 /** Whoever buys or pays does not earn, even when it is about wages, interest or the tax on them. */
-const SPENDING = wordsOf(
-  'mua',
-  'trả',
-  'tra (?:luong|tien|lai)',
-  'đóng',
-  'nộp',
-  'thuế',
-  'thue thu nhap',
-  'bought',
-  'buy',
-  '(?<!got )paid',
-  'pay',
-  'tax(?:es)?',
-)
+const SPENDING = wordsOf(`
+  mua, trả, đóng, nộp, thuế,
+  tra (?:luong|tien|lai), thue thu nhap,
+  bought, buy, (?<!got )paid, pay, tax(?:es)?
+`)
 
-const PASSIVE_INCOME = wordsOf('lãi', 'tien lai', 'cổ tức', 'co tuc', 'interest', 'dividends?')
+const PASSIVE_INCOME = wordsOf('lãi, cổ tức, tien lai, co tuc, interest, dividends?')
 
 const JARS: [category: string, words: RegExp][] = [
-  [
-    'give',
-    wordsOf(
-      'quà',
-      'tặng',
-      'qua tang',
-      'từ thiện',
-      'tu thien',
-      'gifts?',
-      'donat(?:e|ed|ion)',
-      'charity',
-    ),
-  ],
+  ['give', wordsOf('quà, tặng, từ thiện, qua tang, tu thien, gifts?, donat(?:e|ed|ion), charity')],
   [
     'play',
-    wordsOf(
-      'phim',
-      'games?',
-      'du lịch',
-      'du lich',
-      'karaoke',
-      'movies?',
-      'cinema',
-      'travel',
-      'holiday',
-      'concert',
-    ),
+    wordsOf('phim, games?, du lịch, du lich, karaoke, movies?, cinema, travel, holiday, concert'),
   ],
   [
     'education',
-    wordsOf(
-      'học',
-      'hoc phi',
-      'khoa hoc',
-      'sách',
-      'mua sach',
-      'school',
-      // Who books a room or a taxi reads nothing.
-      'books?(?! (?:an?|the) )',
-      'courses?',
-      'tuition',
-      'education',
-    ),
+    // Who books a room or a taxi reads nothing.
+    wordsOf(`
+      học, sách, hoc phi, khoa hoc, mua sach,
+      school, books?(?! (?:an?|the) ), courses?, tuition, education
+    `),
   ],
   [
     'financial-freedom',
-    wordsOf(
-      'đầu tư',
-      'dau tu',
-      'chứng khoán',
-      'chung khoan',
-      'cổ phiếu',
-      'co phieu',
-      'stocks?',
-      'invest(?:ed|ment)?',
-    ),
+    wordsOf(`
+      đầu tư, chứng khoán, cổ phiếu, dau tu, chung khoan, co phieu, stocks?, invest(?:ed|ment)?
+    `),
   ],
-  ['long-term', wordsOf('tiết kiệm', 'tiet kiem', 'savings?')],
+  ['long-term', wordsOf('tiết kiệm, tiet kiem, savings?')],
 ]
 
 const CURRENCIES: [code: string, signs: RegExp][] = [
@@ -125,9 +56,9 @@ const CURRENCIES: [code: string, signs: RegExp][] = [
 ]
 
 const DAYS_AGO: [days: number, words: RegExp][] = [
-  [2, wordsOf('hôm kia', 'hom kia', 'the day before yesterday')],
-  [1, wordsOf('hôm qua', 'hom qua', 'tối qua', 'toi qua', 'yesterday', 'last night')],
-  [0, wordsOf('hôm nay', 'hom nay', 'today')],
+  [2, wordsOf('hôm kia, hom kia, the day before yesterday')],
+  [1, wordsOf('hôm qua, hom qua, tối qua, toi qua, yesterday, last night')],
+  [0, wordsOf('hôm nay, hom nay, today')],
 ]
 
 const WRITTEN_DATE = /(?:(?:ngày|on)\s)?(?<![\d/])(\d{1,2})\/(\d{1,2})(?:\/(\d{4}))?(?![\d/])/iu
