@@ -8,7 +8,11 @@ await installPackages()
 const chromium = await findChromium()
 
 await runSteps([
-  { title: 'Lint and format', program: 'biome', args: ['ci', '--error-on-warnings'] },
+  {
+    title: 'Lint and format',
+    program: 'biome',
+    args: ['ci', '--error-on-warnings', '--colors=off'],
+  },
   { title: 'Types', program: 'tsc', args: ['--noEmit'] },
   { title: 'Unit tests', program: 'jest', args: ['--selectProjects', 'app', 'server'] },
   ...journeySteps(chromium),
