@@ -44,7 +44,7 @@ export function CalendarDay({
         <Text
           type={isMarked || isToday ? 'h5' : 'body2'}
           gray={isOutside}
-          color={isToday ? COLORS.ACCENT4 : undefined}
+          color={isToday && !isMarked ? COLORS.ACCENT4 : undefined}
         >
           {day.date()}
         </Text>

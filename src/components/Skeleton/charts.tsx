@@ -53,5 +53,5 @@ export const Circle = ({ width }: CircleProps) => (
 const styles = StyleSheet.create({
   bars: { flexDirection: 'row', alignItems: 'flex-end' },
   pie: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_32 },
-  legend: { flex: 1, maxWidth: normalize(180), gap: SPACING.SPACING_8 },
+  legend: { width: normalize(170), gap: SPACING.SPACING_8 },
 })

@@ -22,7 +22,7 @@ export const AddProfile = () => (
     <View style={styles.grid}>
       <Blocks count={4} style={isTablet ? styles.tallCard : styles.squareCard} />
     </View>
-    {!isTablet && <Block height={normalize(400)} />}
+    {!isTablet && <Block height={normalize(400)} style={styles.rest} />}
   </Page>
 )
 
@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   half: { flexBasis: '40%', flexGrow: 1 },
   squareCard: { flexBasis: '40%', flexGrow: 1, aspectRatio: 1 },
   tallCard: { flex: 1, aspectRatio: 1 / 1.8 },
+  rest: { marginTop: SPACING.SPACING_8 },
   picture: { alignItems: 'center', paddingBottom: SPACING.SPACING_16 },
   group: { marginBottom: SPACING.SPACING_16 },
   gap: { height: SPACING.SPACING_8 },

@@ -8,10 +8,10 @@ export const TransactionItem = () => (
   <Shimmer style={styles.transaction}>
     <Disc size={normalize(36)} />
     <View style={styles.texts}>
-      <TextLine width="70%" height={normalize(13)} />
-      <TextLine width="40%" height={normalize(10)} />
+      <TextLine width={normalize(140)} height={normalize(13)} />
+      <TextLine width={normalize(74)} height={normalize(10)} />
     </View>
-    <TextLine width="25%" height={normalize(12)} />
+    <TextLine width={normalize(90)} height={normalize(12)} />
   </Shimmer>
 )
 
