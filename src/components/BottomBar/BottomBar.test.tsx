@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { ChatProviderRef } from '@/components/overlays/references'
@@ -20,7 +21,9 @@ beforeEach(async () => {
   const props = { state: { index: 0, routes }, descriptors: {}, navigation: { emit, navigate } }
   await render(
     <Provider store={store}>
-      <BottomBar {...(props as unknown as BottomBarProps)} />
+      <NavigationContainer>
+        <BottomBar {...(props as unknown as BottomBarProps)} />
+      </NavigationContainer>
     </Provider>,
   )
 })

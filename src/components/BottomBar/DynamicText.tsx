@@ -1,8 +1,12 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TypeWriterEffect } from '@/components/TypeWriterEffect/TypeWriterEffect'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
+import { useAppSelector } from '@/core/store/hooks'
+import { getChatModalStatus } from '@/core/store/selectors/chat'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 
@@ -25,11 +29,15 @@ export function DynamicText() {
   const { t } = useTranslate()
   const [index, setIndex] = useState(0)
   const offer = OFFERS[index - 1]
+  const isChatClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
+  const isSeen = useIsFocused() && isChatClosed
 
   useEffect(() => {
+    // Android ticks with each typed character: not while something else covers the bar.
+    if (!isSeen) return
     const timer = setTimeout(() => setIndex((index + 1) % (OFFERS.length + 1)), PAUSE)
     return () => clearTimeout(timer)
-  }, [index])
+  }, [index, isSeen])
 
   return (
     <View style={[styles.pill, offer && styles.offer]}>
