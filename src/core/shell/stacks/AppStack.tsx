@@ -7,6 +7,7 @@ import { BottomTab } from '@/core/shell/tabs/BottomTab'
 import { useUserTracker } from '@/data/accountProfile/useUserTracker'
 import { appHeader } from './appHeader'
 import { stackPresets } from './stackPresets'
+import { startAnew } from './startAnew'
 
 const { Navigator, Screen } = createStackNavigator()
 
@@ -19,7 +20,11 @@ export function AppStack() {
   useUserTracker()
 
   return (
-    <Navigator initialRouteName={MAIN.MAIN_BOTTOM_TAB} screenOptions={screenOptions}>
+    <Navigator
+      initialRouteName={MAIN.MAIN_BOTTOM_TAB}
+      screenOptions={screenOptions}
+      UNSTABLE_router={startAnew}
+    >
       <Screen name={MAIN.MAIN_BOTTOM_TAB} component={BottomTab} options={noHeader} />
       <Screen name={MAIN.QUICK_PINS} component={screens.QuickPinsScreen} />
       <Screen

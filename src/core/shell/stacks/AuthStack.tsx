@@ -4,6 +4,7 @@ import { AUTHENTICATE_ROUTE as AUTH, MAIN_BOTTOM_TAB_ROUTE } from '@/core/naviga
 import * as screens from '@/core/shell/screens'
 import { appHeader } from './appHeader'
 import { stackPresets } from './stackPresets'
+import { startAnew } from './startAnew'
 
 const { Navigator, Screen } = createStackNavigator()
 
@@ -12,7 +13,11 @@ const noHeader = { headerShown: false }
 
 export function AuthStack() {
   return (
-    <Navigator initialRouteName={AUTH.SIGN_IN} screenOptions={screenOptions}>
+    <Navigator
+      initialRouteName={AUTH.SIGN_IN}
+      screenOptions={screenOptions}
+      UNSTABLE_router={startAnew}
+    >
       <Screen name={AUTH.SIGN_IN} component={screens.SignInScreen} options={noHeader} />
       <Screen name={AUTH.SIGN_UP} component={screens.SignUpScreen} />
       <Screen name={AUTH.PASSWORD_RECOVERY} component={screens.PasswordRecoveryScreen} />
