@@ -43,14 +43,12 @@ export function useUserTracker() {
   }, [language])
 
   const dispatch = useAppDispatch()
-  const { updateUserProfile } = useUserByDDP()
+  const { rememberProfile } = useUserByDDP()
   const selectedId = selected?._id
-  const rememberSelection = useEffectEvent((latestActiveAccountProfileId?: string) => {
+  const rememberSelection = useEffectEvent((profileId?: string) => {
     dispatch(setGroupMembers([]))
     const remembered = user?.profile?.latestActiveAccountProfileId
-    if (latestActiveAccountProfileId && latestActiveAccountProfileId !== remembered) {
-      updateUserProfile({ latestActiveAccountProfileId })
-    }
+    if (profileId && profileId !== remembered) rememberProfile(profileId)
   })
   useEffect(() => rememberSelection(selectedId), [selectedId])
 }

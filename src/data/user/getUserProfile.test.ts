@@ -7,7 +7,7 @@ import { openStorage } from '@/core/database/storage'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { updateUnreadCountGlobal } from '@/core/store/slices/accountProfile'
-import { signOut } from '@/core/store/slices/user'
+import { signOut, updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
 import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
 // biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
@@ -79,4 +79,13 @@ test('who signs out while the account loads stays signed out', async () => {
   store.dispatch(signOut())
   expect(await loading).toEqual({ userProfile: null })
   expect(store.getState().user.userInfo).toBeNull()
+})
+
+test('a change that is made while the account loads is not taken back', async () => {
+  const _id = await signUp('an')
+  await getUserProfile(realm)
+  const loading = getUserProfile(realm)
+  store.dispatch(updateUserInfo({ _id, profile: { name: 'An Nguyen' } }))
+  await loading
+  expect(store.getState().user.userInfo?.profile?.name).toBe('An Nguyen')
 })

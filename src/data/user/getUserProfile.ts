@@ -2,7 +2,7 @@ import type { Language } from '@/core/constants/languages'
 import type { Database } from '@/core/database/Database'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
-import { getCurrentUserId } from '@/core/store/selectors/user'
+import { getCurrentUserId, getUserInfo } from '@/core/store/selectors/user'
 import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
 import { setCurrentUserId, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
@@ -34,6 +34,7 @@ export async function getUserProfile(
   { storeUser = true, language }: UserProfileOptions = {},
 ): Promise<{ userProfile: UserRecord | null }> {
   try {
+    const known = getUserInfo(store.getState())
     const userProfile = await requestUser(language)
     // Somebody who has signed out in the meantime must not find themselves signed in again.
     if (!userProfile || userProfile._id !== (await meteorCore.getUser())) {
@@ -45,7 +46,9 @@ export async function getUserProfile(
       await forgetFormerAccount(realm, _id)
     }
     store.dispatch(setCurrentUserId(_id))
-    if (storeUser) store.dispatch(updateUserInfo(userInfo))
+    // What the person has changed while the server was thinking is newer than its answer.
+    const isNewest = getUserInfo(store.getState()) === known
+    if (storeUser && isNewest) store.dispatch(updateUserInfo(userInfo))
     return { userProfile }
   } catch (error) {
     LoggerService({ funcName: 'useUserByDDP.getUserProfile', text: error })

@@ -39,10 +39,18 @@ export function useUserByDDP() {
     return { success }
   }
 
+  /** The next sign-in goes on there. Nobody waits for it, so a failure is no reason for a message. */
+  const rememberProfile = (latestActiveAccountProfileId: string) =>
+    changeUser(realm, { latestActiveAccountProfileId }).catch((error) => {
+      handleErrorInvalidUser(error)
+      LoggerService({ funcName: 'useUserByDDP.rememberProfile', text: error })
+    })
+
   return {
     /** Refreshes the stored user. */
     getUserProfile: () => getUserProfile(realm),
     updateUserProfile,
+    rememberProfile,
     changePassword,
     setPassword,
     wipeAccount,
