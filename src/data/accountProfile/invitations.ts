@@ -28,15 +28,18 @@ export interface Invitation {
   originChatId: string
 }
 
-/** The card of the invitation covers the wait, so no overlay does. */
+// The card of an invitation covers the wait, so no overlay does. Both answer whether the server knows.
+
 export async function acceptAccountProfileInvitation(invitation: Invitation) {
   try {
     await client.request(ACCEPT_ACCOUNT_PROFILE_INVITATION, {
       ...invitation,
       isFromGlobalChat: true,
     })
+    return true
   } catch (error) {
     reportFailure('acceptAccountProfileInvitation', error)
+    return false
   }
 }
 
@@ -46,8 +49,10 @@ export async function declineAccountProfileInvitation(invitation: Invitation) {
       ...invitation,
       isFromGlobalChat: true,
     })
+    return true
   } catch (error) {
     LoggerService({ funcName: 'declineAccountProfileInvitation', text: error })
+    return false
   }
 }
 

@@ -1,22 +1,26 @@
-import { navigate } from '@/core/navigation/navigationRef'
+import { navigate, navigateReplace } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 
-/** Opens the screen that follows the making of a profile and leads on to the profile's currency. */
-export function navigateCongratulation(profileId: string, fromAuthStack: boolean) {
+/**
+ * Opens the screen that follows the making of a profile and leads on to the profile's currency. It
+ * takes the place of the screen that made the profile: back there, a person would make another one.
+ */
+export async function navigateCongratulation(profileId: string, fromAuthStack: boolean) {
   const chooseCurrency = () => {
     store.dispatch(setSelectedAccountProfileId(profileId))
     navigate(MAIN_BOTTOM_TAB_ROUTE.MAIN_CURRENCY, { isSelectProfile: true, fromAuthStack })
   }
   // A first profile brings the stack that has this screen, and that takes a moment to be drawn.
-  afterInteractions(() =>
-    navigate(MAIN_BOTTOM_TAB_ROUTE.CONGRATULATION, {
-      description: TranslateService.translate('toast.addNewProfileSuccess'),
-      isSelectProfile: true,
-      myOnPress: chooseCurrency,
-    }),
-  )
+  await new Promise<void>((resolve) => {
+    afterInteractions(resolve)
+  })
+  navigateReplace(MAIN_BOTTOM_TAB_ROUTE.CONGRATULATION, {
+    description: TranslateService.translate('toast.addNewProfileSuccess'),
+    isSelectProfile: true,
+    myOnPress: chooseCurrency,
+  })
 }

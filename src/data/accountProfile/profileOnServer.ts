@@ -25,7 +25,7 @@ export async function addNewPremiumProfile(
   const user = getUserInfo(store.getState())
   if (!user) return
   try {
-    const profileId = await underLoadingOverlay(async () => {
+    await underLoadingOverlay(async () => {
       const { addPremiumAccountProfile: answer } = await client.request(
         ADD_PREMIUM_ACCOUNT_PROFILE,
         {
@@ -41,9 +41,8 @@ export async function addNewPremiumProfile(
       if (!answer) throw new Error('The server gave no profile')
       const profile = toAccountProfile(answer, user._id)
       showFirst(profile, user._id)
-      return profile._id
+      await navigateCongratulation(profile._id, fromAuthStack)
     })
-    navigateCongratulation(profileId, fromAuthStack)
   } catch (error) {
     reportFailure('addNewPremiumProfile', error)
   }
@@ -75,7 +74,8 @@ export async function updateAccountProfile({
 export async function removePremiumProfile() {
   const _id = selectedProfileId()
   try {
-    await client.request(REMOVE_PROFILE, { id: _id })
+    const { removeAccountProfile: outcome } = await client.request(REMOVE_PROFILE, { id: _id })
+    if (!outcome?.isSuccess) throw new Error('The server has deleted nothing')
     store.dispatch(removeAccountProfile([{ _id }]))
     return true
   } catch (error) {

@@ -15,9 +15,6 @@ jest.mock('@/core/server/client', () => jest.requireActual('../../../test/server
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ params: {} }),
-  // The screen keeps the focus throughout.
-  useFocusEffect: (effect: () => void) =>
-    jest.requireActual<typeof import('react')>('react').useEffect(effect, [effect]),
 }))
 
 const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
@@ -57,6 +54,10 @@ test('each press on the way makes one profile, and there is only one on the devi
   expect(result.current.disableAddProfileBtn).toBe(false)
   await run(pressTwice)
   expect(profileTypes()).toEqual(['PERSONAL', 'FAMILY'])
-  // The next screen is on its way: until this one is back, its button does not lock.
+  // The next screen is on its way: the button does not lock before it has come.
   expect(result.current.disableAddProfileBtn).toBe(false)
+  const { result: nextVisit } = await renderHook(useAddProfile, { wrapper })
+  await waitFor(() => expect(nextVisit.current.data).toHaveLength(4))
+  await run(() => nextVisit.current.selectCard(0))
+  expect(nextVisit.current.disableAddProfileBtn).toBe(true)
 })

@@ -1,12 +1,11 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getAccountProfiles, getCurrentIndexProfile } from '@/core/store/selectors/accountProfile'
 import { setCurrentIndexProfile } from '@/core/store/slices/accountProfile'
 import { useSingleRun } from '@/core/utils/useSingleRun'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { useGetAllAccountProfileTypes } from '@/data/accountProfile/useGetAllAccountProfileTypes'
-import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
 
 interface AddProfileParams {
   /** It is the person's first profile: there is no way back, and a restart returns to the choice. */
@@ -31,10 +30,11 @@ export function useAddProfile() {
   )
   const selectedType = data?.[selectedIndexProfile]
 
-  // The new profile is in the list before the next screen has come: the button must not lock yet.
-  const [isAdding, setIsAdding] = useState(false)
-  useFocusEffect(useCallback(() => setIsAdding(false), []))
-  const hasPersonal = accountProfiles.some(({ profileType }) => profileType === 'PERSONAL')
+  // Asked when the screen opens: the new profile is in the list before the next screen has come, and
+  // the button must not lock then. Who makes a first profile has none, also when that changes the stack.
+  const [hasPersonal] = useState(
+    () => !isSelectProfile && accountProfiles.some(({ profileType }) => profileType === 'PERSONAL'),
+  )
 
   const selectCard = (index: number) => {
     setSelectedIndexProfile(index)
@@ -42,10 +42,8 @@ export function useAddProfile() {
   }
 
   async function addPersonalProfile() {
-    setIsAdding(true)
-    const profileId = await underLoadingOverlay(createAccountProfileAndDefaultPinPage)
-    if (profileId) navigateCongratulation(profileId, isSelectProfile)
-    else setIsAdding(false)
+    const profileId = await createAccountProfileAndDefaultPinPage()
+    if (profileId) await navigateCongratulation(profileId, isSelectProfile)
   }
 
   const submit = useSingleRun(async () => {
@@ -63,7 +61,7 @@ export function useAddProfile() {
     selectedIndexProfile,
     selectCard,
     features: selectedType?.features ?? [],
-    disableAddProfileBtn: selectedType?.code === 'PERSONAL' && hasPersonal && !isAdding,
+    disableAddProfileBtn: selectedType?.code === 'PERSONAL' && hasPersonal,
     isSelectProfile,
     submit,
   }
