@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { convertedHtml } from '@/core/utils/legalHtml'
 import { STATIC_PAGES } from '@/data/staticPage/StaticPageQueryKeys'
-import { useStaticPageAPI } from '@/data/staticPage/useStaticPageAPI'
+import { useGetStaticPageByNameAPI } from '@/data/staticPage/useGetStaticPageByNameAPI'
 
 interface LegalPoliciesParams {
   /** The page that shows first. */
@@ -15,7 +15,6 @@ export function useLegalPolicies() {
   const [unitControlIndex, setUnitControlIndex] = useState(unitControlIndexDefault)
   useEffect(() => setUnitControlIndex(unitControlIndexDefault), [unitControlIndexDefault])
 
-  const { useGetStaticPageByNameAPI } = useStaticPageAPI()
   const { data, isFetching, refetch } = useGetStaticPageByNameAPI(
     STATIC_PAGES[unitControlIndex] ?? STATIC_PAGES[0],
   )

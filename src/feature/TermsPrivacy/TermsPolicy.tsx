@@ -3,7 +3,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useStaticPageAPI } from '@/data/staticPage/useStaticPageAPI'
+import { useCombinedQueries } from '@/data/staticPage/useCombinedQueries'
 
 interface TermsPolicyProps {
   /** What a person does who agrees by it. */
@@ -13,7 +13,6 @@ interface TermsPolicyProps {
 /** Says what a person agrees to; both pages open over the screen. */
 export function TermsPolicy({ leadIn }: TermsPolicyProps) {
   const { t } = useTranslate()
-  const { useCombinedQueries } = useStaticPageAPI()
   const [terms, privacy] = useCombinedQueries()
 
   const showTOS = () =>

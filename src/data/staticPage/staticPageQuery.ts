@@ -1,0 +1,19 @@
+import { queryOptions } from '@tanstack/react-query'
+import { client } from '@/core/server/client'
+import { GET_STATIC_PAGE } from './documents'
+import { readPageHtml } from './readPageHtml'
+import { type StaticPageName, StaticPageQueryKeys } from './StaticPageQueryKeys'
+
+/** A legal page in the language, as HTML. */
+export const staticPageQuery = (name: StaticPageName, language: string) =>
+  queryOptions({
+    queryKey: StaticPageQueryKeys.getStaticPageByName(name, language),
+    queryFn: async () => {
+      const { getStaticPageByName } = await client.request(GET_STATIC_PAGE, {
+        params: { language, name },
+      })
+      return readPageHtml(getStaticPageByName?.contents)
+    },
+    // The app draws its first screen before it knows the language.
+    enabled: language !== '',
+  })
