@@ -1,8 +1,9 @@
-import { DEFAULT_LANG } from '@/core/constants/languages'
+import { DEFAULT_LANG, type Language } from '@/core/constants/languages'
 import type { Database } from '@/core/database/Database'
 import { navigate } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { client } from '@/core/server/client'
+import { getAccessToken } from '@/core/store/selectors/user'
 import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { getLang } from '@/core/translation/language'
@@ -13,10 +14,20 @@ import { handOverGuest } from '@/data/user/handOverGuest'
 
 export const setTokenHeader = (token: string) => client.setHeader('authorization', token)
 
-/** The record of the account that has just logged in. The app shows nothing of it yet. */
-export async function loadAccount(realm: Database, token: string): Promise<UserRecord> {
+/** Requests are those of the user who is shown, after an account that could not come in. */
+export const restoreTokenHeader = () => setTokenHeader(getAccessToken(store.getState()) ?? '')
+
+/**
+ * The record of the account that is logged in. The app shows nothing of it yet. A guest's language is
+ * given when the guest's records are to follow.
+ */
+export async function loadAccount(
+  realm: Database,
+  token: string,
+  language?: Language | null,
+): Promise<UserRecord> {
   setTokenHeader(token)
-  const { userProfile } = await getUserProfile(realm, { storeUser: false })
+  const { userProfile } = await getUserProfile(realm, { storeUser: false, language })
   if (!userProfile) throw new Error('The account could not be loaded')
   return userProfile
 }

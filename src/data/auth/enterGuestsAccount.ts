@@ -3,20 +3,26 @@ import type { Database } from '@/core/database/Database'
 import { meteorCore } from '@/core/server/meteorCore'
 import { setSyncTrailUser } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import { getUserProfile } from '@/data/user/getUserProfile'
-import { setTokenHeader, showAccount } from './enterAccount'
+import { loadAccount, restoreTokenHeader, showAccount } from './enterAccount'
 
 /**
  * A guest who signed up and went on as a guest is still logged in to the new account on the server
  * connection. Once its address is verified, the account becomes the signed-in user, with the guest's
- * language, and is named as the one that takes over the guest's records.
+ * language, and is named as the one that takes over the guest's records. When it cannot, the guest
+ * stays the user.
  */
 export async function enterGuestsAccount(realm: Database, language?: Language | null) {
   const token = meteorCore.getAuthToken()
-  if (!token) return
-  setTokenHeader(token)
-  const { userProfile } = await getUserProfile(realm, { storeUser: false, language })
-  if (!userProfile?.language || !userProfile.emails?.[0]?.verified) return
-  store.dispatch(setSyncTrailUser({ userIdSync: userProfile._id, accessTokenSync: token }))
-  showAccount(realm, token, userProfile)
+  if (!token) throw new Error('No account is logged in')
+  try {
+    const account = await loadAccount(realm, token, language)
+    if (!account.language || !account.emails?.[0]?.verified) {
+      throw new Error('The account cannot take over records yet')
+    }
+    store.dispatch(setSyncTrailUser({ userIdSync: account._id, accessTokenSync: token }))
+    showAccount(realm, token, account)
+  } catch (error) {
+    restoreTokenHeader()
+    throw error
+  }
 }

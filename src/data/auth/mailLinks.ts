@@ -31,15 +31,22 @@ export const resetPassword = (linkToken: string, newPassword: string) =>
     }
   })
 
-export async function verifyEmail(
-  linkToken: string,
-): Promise<{ verifyStatus: 'SUCCESS' | 'FAILED' }> {
+interface Verification {
+  verifyStatus: 'SUCCESS' | 'FAILED'
+  /** The address is of the account that is logged in on the connection, maybe beside a guest. */
+  isLoggedIn: boolean
+}
+
+const FAILED: Verification = { verifyStatus: 'FAILED', isLoggedIn: false }
+
+export async function verifyEmail(linkToken: string): Promise<Verification> {
   try {
     const account = (await meteorCore.call('verifyEmail', linkToken)) as Partial<Login> | null
-    return { verifyStatus: account?.id ? 'SUCCESS' : 'FAILED' }
+    if (!account?.id) return FAILED
+    return { verifyStatus: 'SUCCESS', isLoggedIn: account.id === (await meteorCore.getUser()) }
   } catch (error) {
     log('verifyEmail', error)
-    return { verifyStatus: 'FAILED' }
+    return FAILED
   }
 }
 

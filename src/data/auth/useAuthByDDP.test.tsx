@@ -6,6 +6,8 @@ import type { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import { navigate } from '@/core/navigation/navigationRef'
 import { getItem } from '@/core/platform/keyValueStore'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
 import { restoreSlices } from '@/core/store/rootReducer'
 import { setDeviceToken } from '@/core/store/slices/app'
 import { signOut } from '@/core/store/slices/user'
@@ -122,14 +124,26 @@ test('who mistyped the address signs up again and is the new account', async () 
   expect(store.getState().user.userInfo?.emails).toMatchObject([{ address: anna.email }])
 })
 
+const google = { idToken: 'dev:anna@example.vn', socialToken: '', serverAuthCode: '' }
+
 test('a guest who signs in with a provider is led to the screen that hands the records over', async () => {
   await workAsGuest()
-  const google = { idToken: 'dev:anna@example.vn', socialToken: '', serverAuthCode: '' }
   await run(() => auth.loginWithGoogle(google))
 
   const { userInfo, accessToken, syncTrialUser } = store.getState().user
   expect(syncTrialUser).toEqual({ userIdSync: userInfo?._id, accessTokenSync: accessToken })
   expect(ownerOfTransaction()).toBe(trialUserId)
+})
+
+test('a guest whose account cannot be loaded goes on as the guest, also for the server', async () => {
+  await workAsGuest()
+  const setHeader = jest.spyOn(client, 'setHeader')
+  jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('The server gave no answer'))
+  await run(() => auth.loginWithGoogle(google))
+
+  expect(session()).toMatchObject({ userId: trialUserId, isLoading: false })
+  expect(meteorCore.getAuthToken()).toBeUndefined()
+  expect(setHeader).toHaveBeenLastCalledWith('authorization', trialUserId)
 })
 
 test('a sign-in leaves the language on the device and the device with the server', async () => {

@@ -14,7 +14,13 @@ import { LoggerService } from '@/core/utils/logger'
 import { useNotificationAPI } from '@/data/notification/useNotificationAPI'
 import { reportFailure } from '@/data/session/reportFailure'
 import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
-import { enterAccount, loadAccount, setTokenHeader, showAccount } from './enterAccount'
+import {
+  enterAccount,
+  loadAccount,
+  restoreTokenHeader,
+  setTokenHeader,
+  showAccount,
+} from './enterAccount'
 import {
   resendVerificationEmail,
   resetPassword,
@@ -32,6 +38,17 @@ export interface AppleAnswer {
 const configSyncTrialUser = ({ id, token }: Login) =>
   store.dispatch(setSyncTrailUser({ userIdSync: id, accessTokenSync: token }))
 
+/** An account that cannot come in is logged out again: the device is whose it was before. */
+async function letIn(login: Login, enter: (login: Login) => Promise<void>) {
+  try {
+    await enter(login)
+  } catch (error) {
+    if (meteorCore.getAuthToken() === login.token) meteorCore.logout()
+    restoreTokenHeader()
+    throw error
+  }
+}
+
 /** The operations that let a person in. None of them throws, and no caller has to open a screen. */
 export function useAuthByDDP() {
   const realm = useRealm()
@@ -44,10 +61,17 @@ export function useAuthByDDP() {
     if (isIn && deviceToken) saveDeviceToken({ token: deviceToken, platform: Platform.OS })
   }
 
+  /** A guest who signs in is led to the screen that hands the guest's records over. */
+  async function enterFromGuest(login: Login) {
+    const account = await loadAccount(realm, login.token)
+    configSyncTrialUser(login)
+    showAccount(realm, login.token, account)
+  }
+
   const loginWithEmailPassword = ({ email, password }: { email: string; password: string }) =>
     underLoadingOverlay(async () => {
       try {
-        await enter(await meteorCore.loginWithPassword(email, password))
+        await letIn(await meteorCore.loginWithPassword(email, password), enter)
         return { error: false }
       } catch (error) {
         LoggerService({ funcName: 'useAuthByDDP.loginWithEmailPassword', text: error })
@@ -55,16 +79,11 @@ export function useAuthByDDP() {
       }
     })
 
-  /** A guest who signs in is led to the screen that hands the guest's records over. */
   const loginWithProvider = (funcName: string, logIn: () => Promise<Login>) =>
     underLoadingOverlay(async () => {
       const isGuest = getUserInfo(store.getState())?._id === trialUserId
       try {
-        const login = await logIn()
-        if (!isGuest) return await enter(login)
-        const account = await loadAccount(realm, login.token)
-        configSyncTrialUser(login)
-        showAccount(realm, login.token, account)
+        await letIn(await logIn(), isGuest ? enterFromGuest : enter)
       } catch (error) {
         reportFailure(`useAuthByDDP.${funcName}`, error)
       }

@@ -16,7 +16,7 @@ export function EmailVerifyStatusScreen() {
       )}
       {screen.verifyEmailStatus === 'VERIFY_SUCCESS' && (
         <StatusMessage status="done" title={t('authentication.verifyStatus.success')}>
-          {screen.isGuest ? (
+          {screen.isGuestsAccount ? (
             <Button
               label={t('authentication.verifyStatus.goToSync', {
                 remainTime: screen.remainTimeGoToSync,

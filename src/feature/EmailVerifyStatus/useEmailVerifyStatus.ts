@@ -21,8 +21,11 @@ export function useEmailVerifyStatus() {
   const { onSignOut } = useSignOut()
   const isGuest = useRole().role().isTrial
   const [verifyEmailStatus, setVerifyEmailStatus] = useState<VerifyEmailStatus>('VERIFYING')
+  const [isLoggedIn, setIsLoggedIn] = useState(false)
+  // Of an account that was made elsewhere the device has no login yet: the guest signs in like anybody.
+  const isGuestsAccount = isGuest && isLoggedIn
   const { timeoutStop: remainTimeGoToSync } = useTimeout({
-    isValue: isGuest && verifyEmailStatus === 'VERIFY_SUCCESS',
+    isValue: isGuestsAccount && verifyEmailStatus === 'VERIFY_SUCCESS',
   })
 
   function show(status: VerifyEmailStatus) {
@@ -32,8 +35,9 @@ export function useEmailVerifyStatus() {
 
   async function handleVerifyEmail() {
     show('VERIFYING')
-    const { verifyStatus } = await verifyEmail(meteorToken)
-    show(verifyStatus === 'SUCCESS' ? 'VERIFY_SUCCESS' : 'VERIFY_FAILED')
+    const verification = await verifyEmail(meteorToken)
+    setIsLoggedIn(verification.isLoggedIn)
+    show(verification.verifyStatus === 'SUCCESS' ? 'VERIFY_SUCCESS' : 'VERIFY_FAILED')
   }
 
   const verify = useEffectEvent(handleVerifyEmail)
@@ -49,7 +53,7 @@ export function useEmailVerifyStatus() {
   return {
     verifyEmailStatus,
     handleVerifyEmail,
-    isGuest,
+    isGuestsAccount,
     remainTimeGoToSync,
     goToSync,
     /** Somebody else may be signed in here: the app has a sign-in screen once they are not. */

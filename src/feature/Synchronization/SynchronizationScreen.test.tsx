@@ -1,10 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { trialUserId } from '@/core/constants/guest'
 import type { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import { goBack, navigate, navigationRef } from '@/core/navigation/navigationRef'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
@@ -51,14 +53,16 @@ async function pass(seconds: number) {
 
 const user = () => store.getState().user
 
-/** A guest who has signed up, went on as a guest and follows the link of the mail now. */
-async function followLink(email: string) {
+/** A guest who signs up and goes on as a guest. */
+async function signUpAsGuest(email: string) {
   await run(auth.loginWithoutAccount)
   await run(() => changeUser(realm, { language: 'vi' }))
   await run(() => auth.signUpWithEmailPassword({ name: 'Anna', email, password: 'Secret-1' }))
   await run(() => auth.resendVerificationEmail(email))
   expect(user().userInfo?._id).toBe(trialUserId)
+}
 
+async function followLink() {
   jest.useFakeTimers()
   await run(async () => navigate('EMAIL_VERIFY_STATUS', { meteorToken: mailedToken() }))
 }
@@ -71,7 +75,8 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers())
 
 test('a guest who verifies an address is led through the hand-over to the sign-in', async () => {
-  await followLink('anna@example.vn')
+  await signUpAsGuest('anna@example.vn')
+  await followLink()
   expect(screen.getByText('Go to sync screen in 5 seconds')).toBeTruthy()
   await pass(4)
   expect(screen.getByText('Go to sync screen in 1 seconds')).toBeTruthy()
@@ -91,8 +96,29 @@ test('a guest who verifies an address is led through the hand-over to the sign-i
 })
 
 test('nobody goes back to a guest whose records have been handed over', async () => {
-  await followLink('binh@example.vn')
+  await signUpAsGuest('binh@example.vn')
+  await followLink()
   await pass(6)
   await run(async () => goBack())
   expect(user().userInfo).toBeNull()
+})
+
+test('a guest whose account was made elsewhere is led to the sign-in, which hands over too', async () => {
+  await signUpAsGuest('chi@example.vn')
+  await run(async () => meteorCore.logout())
+  await followLink()
+  await fireEvent.press(screen.getByText('Go to login screen'))
+  expect(user().userInfo).toBeNull()
+  expect(findLocalProfiles(realm, trialUserId)).toHaveLength(1)
+})
+
+test('a hand-over that cannot begin yet can be tried again', async () => {
+  await signUpAsGuest('dung@example.vn')
+  await followLink()
+  const request = jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('Offline'))
+  await pass(6)
+  expect(request).toHaveBeenCalled()
+  await fireEvent.press(screen.getByText('Try again'))
+  await pass(1)
+  expect(screen.getByText('Synchronization successful')).toBeTruthy()
 })

@@ -38,28 +38,28 @@ export function useSynchronization() {
   }
 
   async function handOver({ userIdSync, accessTokenSync }: SyncTrialUser) {
-    show('SYNCHRONIZING')
     setTokenHeader(accessTokenSync)
     const isNewAccount = isGuest || !userInfo?.language
-    try {
-      await new Promise((resolve) => setTimeout(resolve, SHORTEST_WAIT))
-      if (isNewAccount && !findGuestProfile(realm)) {
-        setTrialUserSynced(true)
-        show('SYNCHRONIZATION_FAILED')
-        return
-      }
-      await handOverGuest(realm, userIdSync)
-      show('SYNCHRONIZATION_SUCCESS')
-    } catch (error) {
-      LoggerService({ funcName: 'useSynchronization.handOver', text: error })
+    await new Promise((resolve) => setTimeout(resolve, SHORTEST_WAIT))
+    if (isNewAccount && !findGuestProfile(realm)) {
+      setTrialUserSynced(true)
       show('SYNCHRONIZATION_FAILED')
+      return
     }
+    await handOverGuest(realm, userIdSync)
+    show('SYNCHRONIZATION_SUCCESS')
   }
 
   async function handleSyncTrialUser() {
-    if (syncTrialUser) await handOver(syncTrialUser)
-    // Names the account, which begins this anew.
-    else if (isGuest) await enterGuestsAccount(realm, userInfo?.language)
+    show('SYNCHRONIZING')
+    try {
+      if (syncTrialUser) await handOver(syncTrialUser)
+      // Names the account, which begins this anew.
+      else if (isGuest) await enterGuestsAccount(realm, userInfo?.language)
+    } catch (error) {
+      LoggerService({ funcName: 'useSynchronization.handleSyncTrialUser', text: error })
+      show('SYNCHRONIZATION_FAILED')
+    }
   }
 
   const start = useEffectEvent(handleSyncTrialUser)
