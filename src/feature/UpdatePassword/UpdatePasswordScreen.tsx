@@ -20,7 +20,7 @@ import { useUpdatePassword } from './useUpdatePassword'
 export function UpdatePasswordScreen() {
   const { t } = useTranslate()
   const route = useRoute()
-  const { initialValues, validationSchema, onUpdatePassword } = useUpdatePassword()
+  const { initialValues, validationSchema, onUpdatePassword, goToLogin } = useUpdatePassword()
   const { control, handleSubmit, setFocus } = useForm({
     defaultValues: initialValues,
     mode: 'onChange',
@@ -30,21 +30,23 @@ export function UpdatePasswordScreen() {
   const confirmPassword = usePasswordField(control, 'confirmPassword')
   const submit = useSubmit(handleSubmit, onUpdatePassword)
 
+  // The main stack has a header with a way back. Here a link that is too old must be no dead end.
+  const isSignedOut = route.name === AUTHENTICATE_ROUTE.UPDATE_PASSWORD
   const isComplete = [newPassword, confirmPassword].every(({ value, error }) => value && !error)
 
   return (
     <SafeAreaViewProvider>
-      {/* The main stack shows a header of its own. */}
-      {route.name === AUTHENTICATE_ROUTE.UPDATE_PASSWORD && (
-        <AppHeader route={route} backgroundColor={COLORS.TRANSPARENT} />
-      )}
+      {isSignedOut && <AppHeader route={route} backgroundColor={COLORS.TRANSPARENT} />}
       <Form
         footer={
-          <Button
-            type={isComplete ? 'default' : 'disabled'}
-            label={t('authentication.update.updatePassword')}
-            onPress={submit}
-          />
+          <>
+            <Button
+              type={isComplete ? 'default' : 'disabled'}
+              label={t('authentication.update.updatePassword')}
+              onPress={submit}
+            />
+            {isSignedOut && <Button secondary label={t('button.cancel')} onPress={goToLogin} />}
+          </>
         }
       >
         <Greeting

@@ -22,6 +22,8 @@ const validationSchema = object({
 /** Lets the good news be read before the screen goes. */
 const TIME_TO_READ = 1000
 
+const goToLogin = () => navigateReplace(AUTHENTICATE_ROUTE.SIGN_IN)
+
 export function useUpdatePassword() {
   const { t } = useTranslate()
   const meteorToken = useRoute<UpdatePasswordRoute>().params?.meteorToken ?? ''
@@ -41,9 +43,9 @@ export function useUpdatePassword() {
     } else if (isMainStackShown()) {
       await onSignOut()
     } else {
-      navigateReplace(AUTHENTICATE_ROUTE.SIGN_IN)
+      goToLogin()
     }
   }
 
-  return { initialValues, validationSchema, onUpdatePassword }
+  return { initialValues, validationSchema, onUpdatePassword, goToLogin }
 }
