@@ -104,6 +104,7 @@ process.env.EXPO_PUBLIC_BUILD_VALUES = JSON.stringify({
   VERSION,
   BUILD_NUMBER,
   CRITICAL_ALERTS: APPLE_CRITICAL_ALERTS ?? '',
+  APPLE_SIGN_IN: APPLE_TEAM_ID ? '1' : '',
   PUSH_PLATFORMS: [GOOGLE_SERVICES_JSON && 'android', APPLE_TEAM_ID && 'ios']
     .filter(Boolean)
     .join(),

@@ -5,6 +5,7 @@ import {
   isAvailableAsync,
   signInAsync,
 } from 'expo-apple-authentication'
+import { getConfigValue } from './buildConfig'
 import { SignInError, toSignInFailure } from './signInFailure'
 
 /** The system's own numbers, by which the rest of the app knows a sign-in that was broken off. */
@@ -12,6 +13,9 @@ const SYSTEM_CODES: Record<string, string> = {
   ERR_REQUEST_UNKNOWN: '1000',
   ERR_REQUEST_CANCELED: '1001',
 }
+
+/** Whether this build may use the system's dialog: Apple grants that to paid accounts only. */
+export const isAppleSignInSupported = () => getConfigValue('APPLE_SIGN_IN') !== ''
 
 /** iOS: the system's own dialog. */
 export async function signInWithApple(): Promise<AppleAuthenticationCredential> {

@@ -12,6 +12,9 @@ export interface FacebookCredentials {
 
 const SIGN_IN_PAGE = 'https://www.facebook.com/dialog/oauth'
 
+/** Whether this build knows the app's id there. */
+export const isFacebookSignInSupported = () => getConfigValue('FACEBOOK_APP_ID') !== ''
+
 /**
  * Signs in on the provider's page. The app keeps no session of its own there, so a sign-out has
  * nothing to end.

@@ -9,6 +9,9 @@ const webClientId = getConfigValue(
   Platform.OS === 'ios' ? 'GOOGLE_WEBCLIENTID_IOS' : 'GOOGLE_WEBCLIENTID',
 )
 
+/** Whether this build knows the app's id there. */
+export const isGoogleSignInSupported = () => webClientId !== ''
+
 /** Loaded when it is used: the module fails while loading in an app that was built without it. */
 function getLibrary(): typeof import('@react-native-google-signin/google-signin') {
   if (!webClientId) throw new SignInError('NOT_CONFIGURED', 'The build has no Google client id')

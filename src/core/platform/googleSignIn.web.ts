@@ -9,6 +9,9 @@ export type { GoogleCredentials }
 
 const SIGN_IN_PAGE = 'https://accounts.google.com/o/oauth2/v2/auth'
 
+/** Whether this build knows the app's id there. */
+export const isGoogleSignInSupported = () => getConfigValue('GOOGLE_WEBCLIENTID') !== ''
+
 export async function signInWithGoogle(): Promise<GoogleCredentials> {
   const clientId = getConfigValue('GOOGLE_WEBCLIENTID')
   if (!clientId) throw new SignInError('NOT_CONFIGURED', 'The build has no Google client id')

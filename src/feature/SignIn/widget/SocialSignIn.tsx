@@ -3,32 +3,43 @@ import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, normalize, RESOURCES, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
+import { isAppleSignInSupported } from '@/core/platform/appleSignIn'
 import { isAppleWebSignInSupported } from '@/core/platform/appleWebSignIn'
+import { isFacebookSignInSupported } from '@/core/platform/facebookSignIn'
+import { isGoogleSignInSupported } from '@/core/platform/googleSignIn'
 import { useTranslate } from '@/core/translation/useTranslate'
+import type { SocialType } from '@/core/types/user'
 import { useProviderSignIn } from '@/data/auth/useProviderSignIn'
 
 interface Provider {
+  type: SocialType
   name: string
   icon: ImageSourcePropType
-  signIn: () => void
+  isSupported: () => boolean
 }
+
+const { FACEBOOK, GOOGLE, APPLE } = RESOURCES.ICON
+
+const PROVIDERS: Provider[] = [
+  { type: 'facebook', name: 'Facebook', icon: FACEBOOK, isSupported: isFacebookSignInSupported },
+  { type: 'google', name: 'Google', icon: GOOGLE, isSupported: isGoogleSignInSupported },
+  {
+    type: 'apple',
+    name: 'Apple',
+    icon: APPLE,
+    isSupported: DeviceScale.isiOS() ? isAppleSignInSupported : isAppleWebSignInSupported,
+  },
+]
+
+/** A build is given the keys of some providers, of all or of none. */
+const offered = PROVIDERS.filter(({ isSupported }) => isSupported())
 
 /** The ways in with an account that the person has elsewhere. */
 export function SocialSignIn() {
   const { t } = useTranslate()
   const { handleSocialAuth, handleAuthWithApple } = useProviderSignIn()
 
-  const providers: Provider[] = [
-    {
-      name: 'Facebook',
-      icon: RESOURCES.ICON.FACEBOOK,
-      signIn: handleSocialAuth({ type: 'facebook' }),
-    },
-    { name: 'Google', icon: RESOURCES.ICON.GOOGLE, signIn: handleSocialAuth({ type: 'google' }) },
-  ]
-  if (DeviceScale.isiOS() || isAppleWebSignInSupported()) {
-    providers.push({ name: 'Apple', icon: RESOURCES.ICON.APPLE, signIn: handleAuthWithApple })
-  }
+  if (offered.length === 0) return null
 
   return (
     <View style={styles.block}>
@@ -40,8 +51,13 @@ export function SocialSignIn() {
         <View style={styles.rule} />
       </View>
       <View style={styles.providers}>
-        {providers.map(({ name, icon, signIn }) => (
-          <Touchable key={name} accessibilityLabel={name} onPress={signIn} style={styles.provider}>
+        {offered.map(({ type, name, icon }) => (
+          <Touchable
+            key={type}
+            accessibilityLabel={name}
+            onPress={type === 'apple' ? handleAuthWithApple : handleSocialAuth({ type })}
+            style={styles.provider}
+          >
             <Image source={icon} resizeMode="contain" style={styles.icon} />
           </Touchable>
         ))}
