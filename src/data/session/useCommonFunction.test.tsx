@@ -7,14 +7,18 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
 import { useCommonFunction } from './useCommonFunction'
 
-async function startSession(userId: string) {
+/** The user is signed in on a device with the records of somebody, mostly the same. */
+async function startSession(userId: string, owner = userId) {
   const { result } = await renderHook(() => ({ ...useCommonFunction(), realm: useRealm() }), {
     wrapper: ({ children }) => <RealmProvider fallback={null}>{children}</RealmProvider>,
   })
   await waitFor(() => expect(result.current).toBeTruthy())
   const { realm } = result.current
-  const user = { _id: userId, profile: { name: 'An', profile_pic: '' } }
-  await realm.write(() => realm.create(UserCollection, UserCollection.generate(user)))
+  const user = { _id: owner, profile: { name: 'An', profile_pic: '' } }
+  await realm.write(() => {
+    realm.deleteAll()
+    realm.create(UserCollection, UserCollection.generate(user))
+  })
   store.dispatch(updateUserInfo({ _id: userId }))
   return result.current
 }
@@ -30,4 +34,11 @@ test.each([
   await act(async () => handleErrorInvalidUser(new Error(message)))
   expect(getUserInfo(store.getState()) !== null).toBe(isKept)
   expect(realm.all(UserCollection).length > 0).toBe(isKept)
+})
+
+test('an account that is gone before it has come in leaves the guest’s records alone', async () => {
+  const { realm, handleErrorInvalidUser } = await startSession('an', trialUserId)
+  await act(async () => handleErrorInvalidUser(new Error('Invalid user')))
+  expect(getUserInfo(store.getState())).toBeNull()
+  expect(realm.all(UserCollection)).toHaveLength(1)
 })

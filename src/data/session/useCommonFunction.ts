@@ -3,6 +3,7 @@ import { ChatProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
 import { trialUserId } from '@/core/constants/guest'
+import { useRealm } from '@/core/database/RealmProvider'
 import { goBack, navigationRef } from '@/core/navigation/navigationRef'
 import { getNetworkState } from '@/core/platform/network'
 import { useSignOut } from '@/core/session/useSignOut'
@@ -11,6 +12,7 @@ import { setNavigateFromChat } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { LoggerService } from '@/core/utils/logger'
+import { isGuestDevice } from '@/data/user/handOverGuest'
 
 /** Android slides the keyboard away before the sheet beneath it can move without a jump. */
 const KEYBOARD_TIME = 900
@@ -34,11 +36,14 @@ function goBackAfterTimeOut(wait = 1000) {
 
 /** How screens report a failure, and the small waits around leaving a screen. */
 export function useCommonFunction() {
+  const realm = useRealm()
   const { onSignOut, deleteAllLocalDatabase } = useSignOut()
 
   const handleErrorInvalidUser = (error: unknown) => {
     if (!isAccountGone(error) || !isAccountSignedIn()) return
     onSignOut()
+    // An account that was only on its way in has nothing here yet: the records are a guest's.
+    if (isGuestDevice(realm)) return
     deleteAllLocalDatabase().catch((failure) =>
       LoggerService({ funcName: 'useCommonFunction.deleteAllLocalDatabase', text: failure }),
     )
