@@ -45,8 +45,9 @@ export function DateRangeModal({
 
   const showSelected = ({ nativeEvent }: LayoutChangeEvent) => {
     const row = timeLists.findIndex(({ id }) => id === itemIdSelected)
-    const hidden = (row + 1) * CHECK_ROW_HEIGHT - nativeEvent.layout.height
-    if (hidden > 0) list.current?.scrollTo({ y: hidden + CHECK_ROW_HEIGHT, animated: false })
+    // With the row after it, so that nobody takes it for the last.
+    const hidden = (row + 2) * CHECK_ROW_HEIGHT - nativeEvent.layout.height
+    if (hidden > 0) list.current?.scrollTo({ y: hidden, animated: false })
   }
 
   return (
