@@ -50,10 +50,11 @@ export function Wheel({ items, value, onChange, accessibilityLabel, flex = 1 }: 
   }, [])
 
   const turnByKey = (event: KeyboardEvent) => {
-    const next = items[index + (STEPS[event.key] ?? 0)]
-    if (!next || next.value === value) return
+    const step = STEPS[event.key]
+    if (!step) return
     event.preventDefault()
-    onChange(next.value)
+    const next = items[index + step]
+    if (next) onChange(next.value)
   }
 
   return (

@@ -16,12 +16,8 @@ export function turnTo(list: HTMLElement, row: number) {
   if (Math.abs(turned) > WHEEL_ROWS / 2) return
 
   const way = [{ translate: `0 ${turned * WHEEL_ROW}px` }, { translate: '0' }]
-  for (const shown of Array.from(list.children).slice(
-    Math.max(0, row - WHEEL_ROWS),
-    row + WHEEL_ROWS,
-  )) {
-    shown.firstElementChild?.animate(way, GLIDE)
-  }
+  const inSight = Array.from(list.children).slice(Math.max(0, row - WHEEL_ROWS), row + WHEEL_ROWS)
+  for (const { firstElementChild } of inSight) firstElementChild?.animate(way, GLIDE)
 }
 
 /** Turns by one row for a notch of the mouse, where browsers would scroll by several. */
