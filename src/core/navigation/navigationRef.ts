@@ -12,17 +12,13 @@ function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]) {
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
 
-/** A tab is reached through the screen that holds the tabs, from wherever the person is. */
-function place(name: RouteName, params?: RouteParams) {
-  return TABS.includes(name)
-    ? { name: MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB, params: { screen: name, params } }
-    : { name, params }
-}
+/** Drops every screen above the tabs, which stay as they are. */
+const uncoverTabs = () => dispatch(StackActions.popTo(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB))
 
-/** Opens a screen; opening a tab drops the screens above the tabs. */
+/** Opens a screen, a tab from wherever the person is. */
 export function navigate(name: RouteName, params: RouteParams = {}) {
-  const target = place(name, params)
-  dispatch(CommonActions.navigate(target.name, target.params, { pop: TABS.includes(name) }))
+  if (TABS.includes(name)) uncoverTabs()
+  dispatch(CommonActions.navigate(name, params))
 }
 
 export function goBack() {
@@ -34,9 +30,12 @@ export function navigateReplace(name: RouteName, params: RouteParams = {}) {
   dispatch(StackActions.replace(name, params))
 }
 
+/** Leaves nothing but the named screen to go back to. */
 export function reset(
   name: RouteName = MAIN_BOTTOM_TAB_ROUTE.HOME_STACK.getName(),
   params?: RouteParams,
 ) {
-  dispatch(CommonActions.reset({ index: 0, routes: [place(name, params)] }))
+  if (name === MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB) uncoverTabs()
+  else if (TABS.includes(name)) navigate(name, params)
+  else dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }))
 }

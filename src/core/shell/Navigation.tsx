@@ -6,6 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { AppNavigator } from './AppNavigator'
 import { Overlays } from './Overlays'
+import { useBrowserBack } from './useBrowserBack'
 import { useLoadingOverlay } from './useLoadingOverlay'
 import { useReadySequence } from './useReadySequence'
 
@@ -13,6 +14,7 @@ import { useReadySequence } from './useReadySequence'
 export function Navigation() {
   const onReady = useReadySequence()
   useLoadingOverlay()
+  useBrowserBack()
 
   return (
     <SafeAreaProvider>

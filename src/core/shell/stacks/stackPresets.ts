@@ -59,9 +59,13 @@ const slide = { open: slideTransitionSpec, close: slideTransitionSpec }
 
 type PresetName = 'default' | 'inverted' | 'fadeFromBottom' | 'noAnimation'
 
+/** Said aloud, because cards do not move in a browser by themselves. */
+const moving = { animation: 'default' } as const
+
 /** How the cards of a stack look and move. */
 export const stackPresets: Record<PresetName, StackNavigationOptions> = {
   default: {
+    ...moving,
     cardStyle: { backgroundColor: COLORS.NEUTRAL0 },
     headerShown: true,
     headerMode: 'float',
@@ -71,6 +75,7 @@ export const stackPresets: Record<PresetName, StackNavigationOptions> = {
     transitionSpec: slide,
   },
   inverted: {
+    ...moving,
     cardStyle: { backgroundColor: COLORS.NEUTRAL10 },
     headerShown: false,
     gestureEnabled: false,
@@ -79,6 +84,7 @@ export const stackPresets: Record<PresetName, StackNavigationOptions> = {
     transitionSpec: slide,
   },
   fadeFromBottom: {
+    ...moving,
     cardStyle: { backgroundColor: COLORS.NEUTRAL0 },
     headerShown: false,
     gestureEnabled: false,

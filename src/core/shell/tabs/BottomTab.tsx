@@ -11,32 +11,30 @@ import {
   TransactionHistoryScreen,
 } from '@/core/shell/screens'
 import { EmptyScreen } from './EmptyScreen'
-import { OnlyWhileFocused } from './OnlyWhileFocused'
+import { TabVisit } from './TabVisit'
 
 const { Navigator, Screen } = createBottomTabNavigator()
 
 /** A pinned page or a jump from the chat fills these once; coming back by the tab bar starts anew. */
-const HISTORY_LEFT = {
-  pinPageId: '',
-  params: null,
-  pinPageData: null,
-  chatScreenParams: null,
-  id: '',
+const PARAMS_AFTERWARDS: Partial<Record<string, object>> = {
+  [BOTTOM_TAB.TRANSACTION_HISTORY]: {
+    pinPageId: '',
+    params: null,
+    pinPageData: null,
+    chatScreenParams: null,
+    id: '',
+  },
+  [BOTTOM_TAB.REPORT]: { pinPageId: '', params: null, pinPageData: null, chatScreenParams: null },
 }
-const REPORT_LEFT = { pinPageId: '', params: null, pinPageData: null, chatScreenParams: null }
-
-const forgetOnLeave =
-  (params: object) =>
-  ({ navigation }: { navigation: { setParams: (params: object) => void } }) => ({
-    blur: () => navigation.setParams(params),
-  })
 
 export function BottomTab() {
   return (
     <Navigator
       initialRouteName={BOTTOM_TAB.HOME}
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <OnlyWhileFocused>{children}</OnlyWhileFocused>}
+      screenLayout={({ route, children }) => (
+        <TabVisit paramsAfterwards={PARAMS_AFTERWARDS[route.name]}>{children}</TabVisit>
+      )}
       tabBar={(props) => <BottomBar {...props} containerStyles={styles.bar} />}
     >
       <Screen
@@ -47,7 +45,6 @@ export function BottomTab() {
       <Screen
         name={BOTTOM_TAB.TRANSACTION_HISTORY}
         component={TransactionHistoryScreen}
-        listeners={forgetOnLeave(HISTORY_LEFT)}
         initialParams={{
           pinPageId: '',
           chatScreenParams: { filters: [], groupReportType: '' },
@@ -62,7 +59,6 @@ export function BottomTab() {
       <Screen
         name={BOTTOM_TAB.REPORT}
         component={ReportScreen}
-        listeners={forgetOnLeave(REPORT_LEFT)}
         initialParams={{
           pinPageId: '',
           chatScreenParams: { filters: [], groupTotalReportChat: '' },

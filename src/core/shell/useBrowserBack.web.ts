@@ -1,0 +1,57 @@
+import type { NavigationState, PartialState } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { goBack, navigationRef } from '@/core/navigation/navigationRef'
+
+type State = NavigationState | PartialState<NavigationState>
+
+/** How often the app can go back before its first screen is reached. */
+function countSteps(state: State | undefined): number {
+  if (!state) return 0
+  const { type, routes, index = 0, history = [] } = state
+  if (type === 'tab') return history.length - 1
+  return routes.slice(0, index + 1).reduce((sum, route) => sum + countSteps(route.state), index)
+}
+
+/** Answers whether one was open. One that must stay open does so. */
+function closeDialog() {
+  if (!document.querySelector('[aria-modal="true"]')) return false
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
+  return true
+}
+
+/**
+ * Lets the browser's back button do what a phone's does: close the open dialog, else go back one
+ * screen. Each step has an entry in the browser's history for that, all with the same address.
+ */
+export function useBrowserBack() {
+  useEffect(() => {
+    // A page that was loaded anew still has the entries of the screens that it has forgotten.
+    let entries: number = history.state?.steps ?? 0
+    let isCatchingUp = false
+
+    function followApp() {
+      if (isCatchingUp) return
+      const steps = countSteps(navigationRef.getRootState())
+      while (entries < steps) history.pushState({ steps: ++entries }, '')
+      if (entries === steps) return
+      isCatchingUp = true
+      history.go(steps - entries)
+    }
+
+    function followBrowser({ state }: PopStateEvent) {
+      const present: number = state?.steps ?? 0
+      const stepsBack = entries - present
+      entries = present
+      if (isCatchingUp) isCatchingUp = false
+      else if (!closeDialog()) for (let step = 0; step < stepsBack; step++) goBack()
+      followApp()
+    }
+
+    addEventListener('popstate', followBrowser)
+    const stop = navigationRef.addListener('state', followApp)
+    return () => {
+      removeEventListener('popstate', followBrowser)
+      stop()
+    }
+  }, [])
+}
