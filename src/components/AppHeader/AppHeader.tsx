@@ -82,7 +82,7 @@ export function AppHeader({
               <Text
                 type="h3"
                 centered
-                numberOfLines={1}
+                numberOfLines={2}
                 accessibilityRole="header"
                 style={styles.title}
               >
