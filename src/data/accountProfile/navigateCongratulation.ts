@@ -1,4 +1,4 @@
-import { navigate, navigateReplace } from '@/core/navigation/navigationRef'
+import { navigate, reset } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
@@ -6,8 +6,8 @@ import TranslateService from '@/core/translation/TranslateService'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 
 /**
- * Opens the screen that follows the making of a profile and leads on to the profile's currency. It
- * takes the place of the screen that made the profile: back there, a person would make another one.
+ * Opens the screen that follows the making of a profile and leads on to the profile's currency. Back
+ * from there is home, not the screen that made the profile: a person would make another one.
  */
 export async function navigateCongratulation(profileId: string, fromAuthStack: boolean) {
   const chooseCurrency = () => {
@@ -18,7 +18,8 @@ export async function navigateCongratulation(profileId: string, fromAuthStack: b
   await new Promise<void>((resolve) => {
     afterInteractions(resolve)
   })
-  navigateReplace(MAIN_BOTTOM_TAB_ROUTE.CONGRATULATION, {
+  reset(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
+  navigate(MAIN_BOTTOM_TAB_ROUTE.CONGRATULATION, {
     description: TranslateService.translate('toast.addNewProfileSuccess'),
     isSelectProfile: true,
     myOnPress: chooseCurrency,
