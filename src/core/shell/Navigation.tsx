@@ -8,6 +8,7 @@ import { AppNavigator } from './AppNavigator'
 import { Overlays } from './Overlays'
 import { useBrowserBack } from './useBrowserBack'
 import { useLoadingOverlay } from './useLoadingOverlay'
+import { useOtherTabs } from './useOtherTabs'
 import { useReadySequence } from './useReadySequence'
 
 /** The navigation root, drawn once the saved state is back. */
@@ -15,6 +16,7 @@ export function Navigation() {
   const onReady = useReadySequence()
   useLoadingOverlay()
   useBrowserBack()
+  useOtherTabs()
 
   return (
     <SafeAreaProvider>

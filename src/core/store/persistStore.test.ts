@@ -53,6 +53,13 @@ test('a sign-out removes the tokens from the device', async () => {
   expect(await protectedStore.getItem('root/credentials')).not.toContain('token-')
 })
 
+test('a tab notices that somebody else has signed in in another one', async () => {
+  const { persistor } = await startApp()
+  expect(await persistor.isSessionOver()).toBe(false)
+  await protectedStore.setItem('root/credentials', '{"state":{"accessToken":"token-of-binh"}}')
+  expect(await persistor.isSessionOver()).toBe(true)
+})
+
 test.each([
   ['broken text', '{"version":13,"state":{"isNor'],
   ['another kind of value', 'null'],

@@ -3,12 +3,15 @@ import { listenAppState } from '@/core/platform/appState'
 import { LoggerService } from '@/core/utils/logger'
 import { type RootState, restoreSlices } from './rootReducer'
 import { credentials, type SavedPart, savedParts } from './savedParts'
+import type { UserState } from './slices/user'
 
 export interface Persistor {
   /** Settled once the store holds what the device had kept. It never fails. */
   restored: Promise<void>
   /** Writes what is still waiting, and answers when it is on the device. */
   flush: () => Promise<void>
+  /** Whether somebody has signed in or out in another tab of the browser since. */
+  isSessionOver: () => Promise<boolean>
 }
 
 /** Changes that follow each other closely are written together. */
@@ -93,5 +96,13 @@ export function persistStore(store: Store<RootState>): Persistor {
     return writing
   }
 
-  return { restored, flush }
+  async function isSessionOver() {
+    const { accessToken } = store.getState().user
+    await flush()
+    const saved: Partial<UserState> = await readPart(credentials)
+    const hasChangedHere = store.getState().user.accessToken !== accessToken
+    return !hasChangedHere && (saved.accessToken ?? null) !== accessToken
+  }
+
+  return { restored, flush, isSessionOver }
 }

@@ -1,0 +1,17 @@
+import { useEffect } from 'react'
+import { persistor } from '@/core/store/store'
+
+const startAnewWhenOver = async () => {
+  if (await persistor.isSessionOver()) location.reload()
+}
+
+/**
+ * Tabs share what the device keeps. One that comes to the front after a sign-in or a sign-out in
+ * another would go on as the former user, in records that are somebody else's by now.
+ */
+export function useOtherTabs() {
+  useEffect(() => {
+    addEventListener('focus', startAnewWhenOver)
+    return () => removeEventListener('focus', startAnewWhenOver)
+  }, [])
+}
