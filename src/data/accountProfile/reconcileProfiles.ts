@@ -3,6 +3,7 @@ import {
   addAccountProfile,
   modifyAccountProfile,
   removeAccountProfile,
+  withAvatar,
 } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
@@ -37,7 +38,7 @@ export function reconcileProfiles(live: readonly AccountProfile[], userId: strin
     const profile = { ...document, isUserNotInProfile: isUserNotInProfile(document, userId) }
     const known = stored.get(profile._id)
     stored.delete(profile._id)
-    if (!known) added.push(profile)
+    if (!known) added.push(withAvatar(profile))
     else if (!deepEqual(comparable(known), comparable(profile))) {
       store.dispatch(modifyAccountProfile(profile))
     }

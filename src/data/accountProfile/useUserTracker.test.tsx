@@ -63,7 +63,11 @@ test('profiles come, change and go with the server, whatever invitations are ope
   expect(list()).toEqual(['own', 'club', 'trip'])
   expect(store.getState().accountProfile).toMatchObject({
     selectedAccountProfileId: 'own',
-    accountProfiles: [{}, { isUserNotInProfile: true }, { isUserNotInProfile: false }],
+    accountProfiles: [
+      {},
+      { isUserNotInProfile: true },
+      { isUserNotInProfile: false, avatarDefault: {} },
+    ],
   })
   await show()
   expect(list()).toEqual(['own', 'club', 'trip'])

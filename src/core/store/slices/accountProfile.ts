@@ -58,7 +58,8 @@ export function isProfileListed({ members }: AccountProfile, userId: string): bo
   return member !== undefined && !SHUT_OUT.includes(member.state)
 }
 
-function withAvatar(profile: AccountProfile): AccountProfile {
+/** What stands for a profile without a picture: the one it has, else any. */
+export function withAvatar(profile: AccountProfile): AccountProfile {
   const avatarDefault = profile.avatarDefault ?? {
     icon: generateRandomAvatar().avatar,
     color: generateRandomAvatar().avatarColor,
