@@ -27,11 +27,10 @@ function isAccountSignedIn() {
 }
 
 /** Leaves the present screen, unless the user has left it by then. */
-function goBackAfterTimeOut(wait = 1000) {
+async function goBackAfterTimeOut(wait = 1000) {
   const screen = navigationRef.getCurrentRoute()?.key
-  setTimeout(() => {
-    if (navigationRef.getCurrentRoute()?.key === screen) goBack()
-  }, wait)
+  await new Promise((resolve) => setTimeout(resolve, wait))
+  if (navigationRef.getCurrentRoute()?.key === screen) goBack()
 }
 
 /** How screens report a failure, and the small waits around leaving a screen. */

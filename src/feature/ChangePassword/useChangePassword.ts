@@ -34,11 +34,11 @@ export function useChangePassword() {
   const [isOldPassNotCorrect, setIsOldPassNotCorrect] = useState(false)
 
   /** A tablet may show the screen in a panel, which has a way back of its own. */
-  function leave() {
+  async function leave() {
     if (DeviceScale.isTablet()) {
       navigation.dispatch(StackActions.popTo(MAIN_BOTTOM_TAB_ROUTE.ACCOUNT_SETTINGS))
     } else {
-      goBackAfterTimeOut()
+      await goBackAfterTimeOut()
     }
   }
 
@@ -50,7 +50,7 @@ export function useChangePassword() {
     const { success, isOldPassDontCorrect } = await changePassword({ oldPass, newPass })
     if (success) {
       showToast({ type: 'success', text1: t('toast.changePassSuccess') })
-      leave()
+      await leave()
     } else if (isOldPassDontCorrect) {
       setIsOldPassNotCorrect(true)
     } else {
@@ -62,7 +62,7 @@ export function useChangePassword() {
     const { success } = await setPassword({ userToken: accessToken ?? '', password })
     if (!success) return
     showToast({ type: 'success', text1: t('toast.setPassSuccess') })
-    leave()
+    await leave()
   }
 
   const gotoResetPassword = () =>
