@@ -64,7 +64,9 @@ const withoutPaidRights: ConfigPlugin = (config) =>
 
 const plugins: Plugin[] = [
   'expo-sqlite',
-  ['expo-secure-store', { faceIDPermission: false }],
+  // Its rules for Android's backup would leave out the records, which a guest has nowhere else. The
+  // secrets that get in without them are sealed with a key that never leaves the phone.
+  ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
   [
     'expo-splash-screen',
     { image: image('splash'), imageWidth: 200, backgroundColor: '#FFFFFF', resizeMode: 'contain' },
