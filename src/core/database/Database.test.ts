@@ -1,4 +1,5 @@
 import 'fake-indexeddb/auto'
+import { forceCloseDatabase } from 'fake-indexeddb'
 import { ExchangeRateCollection } from './collections/ExchangeRateCollection'
 import { PinPagesCollection } from './collections/PinPagesCollection'
 import { TransactionsCollection } from './collections/TransactionsCollection'
@@ -255,6 +256,31 @@ describe('a write', () => {
       realm.write(() => realm.create(TransactionsCollection, { ...valid, _id: record?._id ?? '' })),
     ).rejects.toThrow('the id is taken')
     expect(amounts(realm)).toEqual([1])
+  })
+})
+
+describe('in a browser', () => {
+  const addTransaction = (realm: Database, amount: number) =>
+    realm.write(() => realm.create(TransactionsCollection, newTransaction(amount)))
+
+  it('goes on when the browser has cut the connection', async () => {
+    const transactions = jest.spyOn(IDBDatabase.prototype, 'transaction')
+    const realm = await restart(browser.openStorage)
+    await fill(realm, 1)
+    forceCloseDatabase(transactions.mock.contexts.at(-1))
+    await addTransaction(realm, 2)
+    expect(amounts(await restart(browser.openStorage))).toEqual([1, 2])
+  })
+
+  it('writes all records anew when the browser has thrown them away', async () => {
+    const realm = await restart(browser.openStorage)
+    await fill(realm, 1, 2)
+    await new Promise((resolve) => {
+      indexedDB.deleteDatabase('tavi-ro-records').onsuccess = resolve
+    })
+    await expect(addTransaction(realm, 3)).rejects.toThrow('thrown the records away')
+    await addTransaction(realm, 4)
+    expect(amounts(await restart(browser.openStorage))).toEqual([1, 2, 4])
   })
 })
 

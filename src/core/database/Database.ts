@@ -1,5 +1,11 @@
 import { LoggerService } from '@/core/utils/logger'
-import type { LogEntry, LogStorage, OpenStorage, StoredRecord } from './log'
+import {
+  type LogEntry,
+  type LogStorage,
+  LostLogError,
+  type OpenStorage,
+  type StoredRecord,
+} from './log'
 import type { Collection } from './schema'
 import { Table } from './Table'
 import { Write } from './Write'
@@ -20,7 +26,11 @@ export interface DatabaseConfig {
   readonly migrate: (old: OldRecords, database: Database) => void
 }
 
-/** A log with more changes than this is written anew when it is opened, which keeps opening quick. */
+/**
+ * Opening reads the whole log, so one that has grown beyond this is written anew. That costs as much
+ * as there are records, and waits until as many changes have come in.
+ */
+const MAX_LOGGED_ENTRIES = 300
 const MAX_LOGGED_CHANGES = 1_000
 
 const countChanges = (entries: readonly LogEntry[]) =>
@@ -28,11 +38,13 @@ const countChanges = (entries: readonly LogEntry[]) =>
     .flatMap((entry) => Object.values(entry.changes))
     .reduce((sum, { put, deleted }) => sum + put.length + deleted.length, 0)
 
-function oldRecords(schemaVersion: number, entries: readonly LogEntry[]): OldRecords {
+/** Taken before the log is replayed, which brings its records into their present form. */
+function copyOldRecords(schemaVersion: number, entries: readonly LogEntry[]): OldRecords {
+  const copies: readonly LogEntry[] = JSON.parse(JSON.stringify(entries))
   return {
     schemaVersion,
     of<Old extends StoredRecord>({ schema }: Collection<StoredRecord, never>) {
-      const records = entries.flatMap((entry) => entry.changes[schema.name]?.put ?? [])
+      const records = copies.flatMap((entry) => entry.changes[schema.name]?.put ?? [])
       return new Map(records.map((record) => [record._id, record as Old]))
     },
   }
@@ -61,7 +73,7 @@ export class Database {
       await database.inTurn(() => database.load())
       return database
     } catch (error) {
-      await database.close()
+      await database.close().catch(() => undefined)
       throw error
     }
   }
@@ -192,6 +204,9 @@ export class Database {
       this.unsaved.shift()
     } catch (error) {
       this.undoUnsaved()
+      this.announce()
+      // What this tab still knows may be all that is left; another one may have begun anew.
+      if (error instanceof LostLogError) await this.logEverything({ startsAnew: false })
       throw error
     }
   }
@@ -199,45 +214,54 @@ export class Database {
   private undoUnsaved() {
     for (const write of this.unsaved.reverse()) write.undo()
     this.unsaved = []
-    this.announce()
   }
 
   private async load() {
-    const entries = await this.readLog()
+    const entries = await this.readNews()
     const schemaVersion = entries.at(-1)?.schemaVersion ?? this.config.schemaVersion
     if (schemaVersion < this.config.schemaVersion) {
-      this.change(() => this.config.migrate(oldRecords(schemaVersion, entries), this))
-      await this.rewriteLog()
-    } else if (countChanges(entries.slice(1)) > MAX_LOGGED_CHANGES) {
-      await this.rewriteLog().catch(logFailure)
+      const old = copyOldRecords(schemaVersion, entries)
+      this.replay(entries)
+      this.change(() => this.config.migrate(old, this))
+      await this.logEverything({ startsAnew: true })
+      return
     }
+    this.replay(entries)
+    if (this.isTooLong(entries)) await this.logEverything({ startsAnew: true }).catch(logFailure)
   }
 
-  /** Takes over what another tab has written. */
-  private async catchUp() {
-    try {
-      await this.inTurn(() => this.readLog())
-    } catch (error) {
-      logFailure(error)
-      // This tab would go on from records that are no longer true.
-      await this.close()
-    }
+  private isTooLong(entries: readonly LogEntry[]) {
+    const recordCount = [...this.tables.values()].flatMap((table) => table.all()).length
+    return (
+      entries.length > MAX_LOGGED_ENTRIES ||
+      countChanges(entries.slice(1)) > Math.max(recordCount, MAX_LOGGED_CHANGES)
+    )
   }
 
-  private async readLog() {
+  /** Takes over what another tab has written. A failure is made good before the next write. */
+  private catchUp() {
+    return this.inTurn(async () => this.replay(await this.readNews())).catch(logFailure)
+  }
+
+  private async readNews() {
     const storage = await this.storage
     const entries = await storage.read()
     if (entries.some((entry) => entry.schemaVersion > this.config.schemaVersion)) {
+      // Nothing may be written any more from what this version knows.
+      await storage.close()
       throw new Error('A newer version of the app has written the records')
     }
-    if (entries.length === 0) return entries
-    this.undoUnsaved()
-    for (const entry of entries) this.replay(entry)
-    this.announce()
     return entries
   }
 
-  private replay({ startsAnew, changes }: LogEntry) {
+  private replay(entries: readonly LogEntry[]) {
+    if (entries.length === 0) return
+    this.undoUnsaved()
+    for (const entry of entries) this.apply(entry)
+    this.announce()
+  }
+
+  private apply({ startsAnew, changes }: LogEntry) {
     for (const table of this.tables.values()) {
       if (startsAnew) table.clear()
       const { put = [], deleted = [] } = changes[table.schema.name] ?? {}
@@ -246,7 +270,7 @@ export class Database {
     }
   }
 
-  private async rewriteLog() {
+  private async logEverything({ startsAnew }: Pick<LogEntry, 'startsAnew'>) {
     const changes = [...this.tables.values()].map((table) => [
       table.schema.name,
       { put: table.all(), deleted: [] },
@@ -254,7 +278,7 @@ export class Database {
     const storage = await this.storage
     await storage.append({
       schemaVersion: this.config.schemaVersion,
-      startsAnew: true,
+      startsAnew,
       changes: Object.fromEntries(changes),
     })
   }

@@ -6,6 +6,8 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react'
+import { requestLastingStorage } from '@/core/platform/lastingStorage'
+import { AccountProfilesCollection } from './collections/AccountProfilesCollection'
 import { Database } from './Database'
 import type { StoredRecord } from './log'
 import { realmConfig } from './realmConfig'
@@ -20,12 +22,19 @@ interface RealmProviderProps {
   children: ReactNode
 }
 
+async function openRealm() {
+  const realm = await Database.open(realmConfig, openStorage)
+  // The profiles of the device exist nowhere else.
+  if (realm.all(AccountProfilesCollection).length > 0) requestLastingStorage()
+  return realm
+}
+
 export function RealmProvider({ fallback, children }: RealmProviderProps) {
   const [realm, setRealm] = useState<Database>()
 
   useEffect(() => {
     let isMounted = true
-    const opening = Database.open(realmConfig, openStorage)
+    const opening = openRealm()
     opening.then(
       (opened) => {
         if (isMounted) setRealm(opened)

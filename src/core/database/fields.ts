@@ -8,13 +8,14 @@ export interface Field<Kept = unknown, Given = Kept> {
   /** The value to keep, checked and detached from the writer's own. Throws on a wrong one. */
   accept(given: Given): Kept
   /**
-   * The value as it comes from the disk, where an older version may have left a different one. What
-   * is as it should be comes back itself: most of the time that opening takes would go into copies.
+   * The value as it comes from the disk, where an older version may have left a different one. It is
+   * put right where it is: most of the time that opening takes would go into copies.
    */
   restore(stored: unknown): Kept
 }
 
-const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null
+export const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null
 
 /** `read` answers undefined for what is no value of this kind. */
 function plainField<Kept, Given = Kept>(
@@ -85,8 +86,10 @@ export const list = <Kept, Given>(
   },
   restore(stored) {
     if (!Array.isArray(stored)) return []
-    const isAsKept = stored.every((value) => item.restore(value) === value)
-    return Object.freeze(isAsKept ? stored : stored.map((value) => item.restore(value)))
+    stored.forEach((value, index) => {
+      stored[index] = item.restore(value)
+    })
+    return Object.freeze(stored)
   },
 })
 

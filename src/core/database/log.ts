@@ -25,10 +25,16 @@ interface LoggedChanges {
 export interface LogStorage {
   /** The entries that came in since the last call, oldest first. */
   read(): Promise<LogEntry[]>
-  /** Adds an entry whole or not at all, and refuses it while there are others to read first. */
+  /**
+   * Adds an entry whole or not at all. Refuses it while there are others to read first, and once, with
+   * a `LostLogError`, when earlier ones are gone.
+   */
   append(entry: LogEntry): Promise<void>
   close(): Promise<void>
 }
+
+/** The disk no longer has what was written to it, as when a browser throws a page's data away. */
+export class LostLogError extends Error {}
 
 /** `onNews` is called when somebody else, such as another tab, has written. */
 export type OpenStorage = (onNews: () => void) => Promise<LogStorage>

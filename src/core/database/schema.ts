@@ -1,4 +1,4 @@
-import type { Field } from './fields'
+import { type Field, isObject } from './fields'
 
 type Fields = Readonly<Record<string, Field>>
 type Values = Readonly<Record<string, unknown>>
@@ -40,11 +40,11 @@ export function defineSchema<F extends Fields>(
   name: string,
   fields: F,
 ): Schema<KeptFields<F>, GivenFields<F>> {
-  const entries = Object.entries(fields)
+  const entries = Object.entries(fields).map(([fieldName, field]) => ({ fieldName, field }))
 
   function build(read: (field: Field, fieldName: string) => unknown) {
     const record: Record<string, unknown> = {}
-    for (const [fieldName, field] of entries) {
+    for (const { fieldName, field } of entries) {
       const value = read(field, fieldName)
       if (value !== undefined) record[fieldName] = value
     }
@@ -75,12 +75,13 @@ export function defineSchema<F extends Fields>(
       )
     },
     restore(stored) {
-      const values = (stored ?? {}) as Values
-      const isAsKept = entries.every(
-        ([fieldName, field]) => field.restore(values[fieldName]) === values[fieldName],
-      )
-      if (isAsKept) return Object.freeze(values) as KeptFields<F>
-      return build((field, fieldName) => field.restore(values[fieldName]))
+      const record: Record<string, unknown> = isObject(stored) ? stored : {}
+      // Phones do not compile this code, and there a loop over an iterator takes twice as long.
+      entries.forEach(({ fieldName, field }) => {
+        const value = field.restore(record[fieldName])
+        if (value !== record[fieldName]) record[fieldName] = value
+      })
+      return Object.freeze(record) as KeptFields<F>
     },
   }
 }

@@ -1,4 +1,5 @@
-import type { LogEntry, LogStorage } from './log'
+import { connectTo } from '@/core/platform/indexedDb'
+import { type LogEntry, type LogStorage, LostLogError } from './log'
 
 const NAME = 'tavi-ro-records'
 
@@ -8,10 +9,9 @@ const answerOf = <Answer>(request: IDBRequest<Answer>): Promise<Answer> =>
     request.onerror = () => reject(request.error)
   })
 
-function openDatabase(): Promise<IDBDatabase> {
-  const request = indexedDB.open(NAME, 1)
-  request.onupgradeneeded = () => request.result.createObjectStore('log', { keyPath: 'position' })
-  return answerOf(request)
+async function readLastPosition(log: IDBObjectStore) {
+  const last = await answerOf(log.openKeyCursor(null, 'prev'))
+  return Number(last?.key ?? 0)
 }
 
 /**
@@ -19,27 +19,36 @@ function openDatabase(): Promise<IDBDatabase> {
  * and the log takes nothing from a tab that has not yet read what another one wrote.
  */
 export async function openStorage(onNews: () => void): Promise<LogStorage> {
-  const database = await openDatabase()
-  database.onversionchange = () => database.close()
+  const connect = connectTo(NAME, (database) => {
+    database.createObjectStore('log', { keyPath: 'position' })
+  })
   const otherTabs = new BroadcastChannel(NAME)
   otherTabs.onmessage = onNews
   let lastRead = 0
-  const unread = () => IDBKeyRange.lowerBound(lastRead, true)
 
   return {
     async read() {
+      const database = await connect()
       const log = database.transaction('log').objectStore('log')
-      const entries: (LogEntry & { position: number })[] = await answerOf(log.getAll(unread()))
+      const entries: (LogEntry & { position: number })[] = await answerOf(
+        log.getAll(IDBKeyRange.lowerBound(lastRead, true)),
+      )
       lastRead = entries.at(-1)?.position ?? lastRead
       return entries
     },
 
     async append(entry) {
+      const database = await connect()
       const transaction = database.transaction('log', 'readwrite')
       const log = transaction.objectStore('log')
-      if ((await answerOf(log.count(unread()))) > 0) {
+      const last = await readLastPosition(log)
+      if (last > lastRead) {
         onNews()
         throw new Error('Another tab has changed the records')
+      }
+      if (last < lastRead) {
+        lastRead = last
+        throw new LostLogError('The browser has thrown the records away')
       }
       log.add({ ...entry, position: lastRead + 1 })
       if (entry.startsAnew) log.delete(IDBKeyRange.upperBound(lastRead))
@@ -47,7 +56,8 @@ export async function openStorage(onNews: () => void): Promise<LogStorage> {
       transaction.commit()
       await new Promise<void>((resolve, reject) => {
         transaction.oncomplete = () => resolve()
-        transaction.onabort = () => reject(transaction.error)
+        transaction.onabort = () =>
+          reject(transaction.error ?? new Error('The browser broke the write off'))
       })
       lastRead += 1
       otherTabs.postMessage('written')
@@ -55,6 +65,7 @@ export async function openStorage(onNews: () => void): Promise<LogStorage> {
 
     async close() {
       otherTabs.close()
+      const database = await connect()
       database.close()
     },
   }
