@@ -14,6 +14,4 @@ export const staticPageQuery = (name: StaticPageName, language: string) =>
       })
       return readPageHtml(getStaticPageByName?.contents)
     },
-    // The app draws its first screen before it knows the language.
-    enabled: language !== '',
   })
