@@ -2,6 +2,7 @@ import { isBatteryOptimizationEnabledAsync } from 'expo-battery'
 import { ActivityAction, startActivityAsync } from 'expo-intent-launcher'
 import * as Notifications from 'expo-notifications'
 import { getConfigValue } from './buildConfig'
+import { getItem, setItem } from './keyValueStore'
 import type { NotificationContent } from './notification'
 import type { ReminderTrigger } from './reminderTriggers'
 import { wasInUse } from './screenTime'
@@ -106,6 +107,19 @@ export function listenNotificationPress(
  */
 export async function requestExactAlarms(): Promise<void> {
   await Notifications.requestExactAlarmPermissionsAsync()
+}
+
+const ASKED_AT_START = '@EXACT_ALARMS_ASKED_AT_START'
+
+/**
+ * New phones deny the right until it is given, so a start would lead everybody into the settings, and
+ * those who said no each time anew. Asks once, and only for a reminder that is planned.
+ */
+export async function requestExactAlarmsAtStart(): Promise<void> {
+  const planned = await Notifications.getAllScheduledNotificationsAsync()
+  if (planned.length === 0 || (await getItem(ASKED_AT_START))) return
+  await setItem(ASKED_AT_START, 'yes')
+  await requestExactAlarms()
 }
 
 /** Whether Android may put the app to sleep for the battery's sake, and its reminders with it. */

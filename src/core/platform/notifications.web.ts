@@ -36,6 +36,8 @@ export async function requestExactAlarms(): Promise<void> {
   keepRequest('requestExactAlarms')
 }
 
+export const requestExactAlarmsAtStart = requestExactAlarms
+
 export async function isBatteryOptimized(): Promise<boolean> {
   return false
 }

@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import {
   listenNotificationPress,
-  requestExactAlarms,
+  requestExactAlarmsAtStart,
   requestNotificationPermission,
 } from '@/core/platform/notifications'
 import { getPushToken } from '@/core/platform/pushMessages'
@@ -35,7 +35,7 @@ async function getFCMToken() {
 /** What the system asks a person before it shows notifications in time. */
 async function askForNotifications() {
   if (DeviceScale.isiOS()) await requestNotificationPermission()
-  if (DeviceScale.isAndroid()) await requestExactAlarms()
+  if (DeviceScale.isAndroid()) await requestExactAlarmsAtStart()
 }
 
 const notifications = {
