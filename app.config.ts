@@ -1,5 +1,10 @@
 import type { ExpoConfig } from 'expo/config'
-import { type ConfigPlugin, withEntitlementsPlist } from 'expo/config-plugins'
+import {
+  CodeGenerator,
+  type ConfigPlugin,
+  withEntitlementsPlist,
+  withMainActivity,
+} from 'expo/config-plugins'
 
 type Plugin = NonNullable<ExpoConfig['plugins']>[number]
 
@@ -59,6 +64,25 @@ const SPEECH = 'Your words are turned into text, which you can check before you 
 const withoutPaidRights: ConfigPlugin = (config) =>
   withEntitlementsPlist(config, (result) => {
     delete result.modResults['com.apple.developer.applesignin']
+    return result
+  })
+
+/**
+ * Android starts an app that it had ended with the link that once opened it. A mail's token works once:
+ * hours after using it, a person would meet the form for a new password again.
+ */
+const withoutSpentLinks: ConfigPlugin = (config) =>
+  withMainActivity(config, (result) => {
+    const { contents } = CodeGenerator.mergeContents({
+      tag: 'spent-links',
+      src: result.modResults.contents,
+      anchor: /super\.onCreate/,
+      offset: 0,
+      comment: '//',
+      newSrc: `    val isFromHistory = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) intent.data = null`,
+    })
+    result.modResults.contents = contents
     return result
   })
 
@@ -185,4 +209,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 }
 
-export default APPLE_TEAM_ID ? config : withoutPaidRights(config)
+export default withoutSpentLinks(APPLE_TEAM_ID ? config : withoutPaidRights(config))
