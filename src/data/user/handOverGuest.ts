@@ -12,6 +12,10 @@ import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 /** Whether the records on this device are a guest's, whoever is signed in. */
 export const isGuestDevice = (realm: Database) => Boolean(realm.get(UserCollection, trialUserId))
 
+/** Whether an account keeps a ledger on this device, which is nowhere else. */
+export const hasAccountsLedger = (realm: Database) =>
+  !isGuestDevice(realm) && realm.all(AccountProfilesCollection).length > 0
+
 export const findGuestProfile = (realm: Database) => findLocalProfiles(realm, trialUserId)[0]
 
 /**

@@ -1,11 +1,11 @@
-import { LayoutAnimation, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { SPACING } from '@/core/constants'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
 import { TermsPolicy } from '@/feature/TermsPrivacy/TermsPolicy'
 import { SocialSignIn } from './SocialSignIn'
+import { useContinueWithoutAccount } from './useContinueWithoutAccount'
 
 interface OtherWaysInProps {
   /** Begins the line that says what the person agrees to. */
@@ -15,12 +15,7 @@ interface OtherWaysInProps {
 /** What stands below the form, whichever of the two it is: the ways in without a password. */
 export function OtherWaysIn({ leadIn }: OtherWaysInProps) {
   const { t } = useTranslate()
-  const { loginWithoutAccount } = useAuthByDDP()
-
-  const continueWithoutAccount = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
-    loginWithoutAccount()
-  }
+  const continueWithoutAccount = useContinueWithoutAccount()
 
   return (
     <View style={styles.block}>
