@@ -2,7 +2,7 @@ import { prepareJourney, TABLET } from './journey'
 
 const { newPerson } = prepareJourney()
 
-test('a guest is home within a few steps and is still there after a restart', async () => {
+test('a guest is home within a few steps, again after a restart, and after thinking better of an account', async () => {
   const guest = await newPerson()
   await guest.presses('Continue without account')
   await guest.presses('English')
@@ -12,6 +12,12 @@ test('a guest is home within a few steps and is still there after a restart', as
   await guest.sees('VND')
 
   await guest.open()
+  await guest.sees('VND')
+
+  await guest.presses('Menu')
+  await guest.presses('Sign Out')
+  await guest.presses('Yes, sign up now')
+  await guest.presses('Continue without account')
   await guest.sees('VND')
 })
 
