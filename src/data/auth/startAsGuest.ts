@@ -21,7 +21,7 @@ export async function startAsGuest(realm: Database) {
     const guest = realm.get(UserCollection, trialUserId)
     if (guest) store.dispatch(updateUserInfo(guest))
     store.dispatch(setAccessToken(trialUserId))
-    // It may still be that of an account which was only on its way in.
+    // Until now requests may have been those of an account that was only on its way in.
     setTokenHeader(trialUserId)
   } catch (error) {
     reportFailure('useAuthByDDP.loginWithoutAccount', error)
