@@ -259,6 +259,9 @@ describe('a write', () => {
   })
 })
 
+/** Long enough for tabs to hear of each other. */
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50))
+
 describe('in a browser', () => {
   const addTransaction = (realm: Database, amount: number) =>
     realm.write(() => realm.create(TransactionsCollection, newTransaction(amount)))
@@ -273,12 +276,14 @@ describe('in a browser', () => {
   })
 
   it('writes all records anew when the browser has thrown them away', async () => {
+    jest.spyOn(console, 'log').mockReturnValue()
     const realm = await restart(browser.openStorage)
     await fill(realm, 1, 2)
     await new Promise((resolve) => {
       indexedDB.deleteDatabase('tavi-ro-records').onsuccess = resolve
     })
-    await expect(addTransaction(realm, 3)).rejects.toThrow('thrown the records away')
+    await expect(addTransaction(realm, 3)).rejects.toThrow('changed elsewhere')
+    await settled()
     await addTransaction(realm, 4)
     expect(amounts(await restart(browser.openStorage))).toEqual([1, 2, 4])
   })
@@ -288,7 +293,6 @@ describe('in two browser tabs', () => {
   let tabs: Database[]
 
   const amountsOfTabs = () => tabs.map(amounts)
-  const settled = () => new Promise((resolve) => setTimeout(resolve, 50))
 
   beforeEach(async () => {
     await fill(await restart(browser.openStorage), 1)

@@ -205,8 +205,6 @@ export class Database {
     } catch (error) {
       this.undoUnsaved()
       this.announce()
-      // What this tab still knows may be all that is left; another one may have begun anew.
-      if (error instanceof LostLogError) await this.logEverything({ startsAnew: false })
       throw error
     }
   }
@@ -238,9 +236,23 @@ export class Database {
     )
   }
 
-  /** Takes over what another tab has written. A failure is made good before the next write. */
+  /** Takes over what another tab has written. After a failure the next write is refused and tries again. */
   private catchUp() {
-    return this.inTurn(async () => this.replay(await this.readNews())).catch(logFailure)
+    return this.inTurn(async () => {
+      try {
+        this.replay(await this.readNews())
+      } catch (error) {
+        logFailure(error)
+        if (error instanceof LostLogError) await this.saveEverything()
+      }
+    }).catch(logFailure)
+  }
+
+  /** What this tab still knows may be all that is left, but another one may have begun anew. */
+  private async saveEverything() {
+    this.undoUnsaved()
+    this.announce()
+    await this.logEverything({ startsAnew: false })
   }
 
   private async readNews() {

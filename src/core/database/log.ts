@@ -23,12 +23,12 @@ interface LoggedChanges {
 
 /** Where the log lies: a SQLite file on a phone, IndexedDB in a browser. */
 export interface LogStorage {
-  /** The entries that came in since the last call, oldest first. */
-  read(): Promise<LogEntry[]>
   /**
-   * Adds an entry whole or not at all. Refuses it while there are others to read first, and once, with
-   * a `LostLogError`, when earlier ones are gone.
+   * The entries that came in since the last call, oldest first. Throws a `LostLogError`, once, when
+   * earlier ones are gone.
    */
+  read(): Promise<LogEntry[]>
+  /** Adds an entry whole or not at all, and refuses it when the log is no longer as it was read. */
   append(entry: LogEntry): Promise<void>
   close(): Promise<void>
 }
@@ -36,5 +36,5 @@ export interface LogStorage {
 /** The disk no longer has what was written to it, as when a browser throws a page's data away. */
 export class LostLogError extends Error {}
 
-/** `onNews` is called when somebody else, such as another tab, has written. */
+/** `onNews` is called when the log may have changed without us, as when another tab has written. */
 export type OpenStorage = (onNews: () => void) => Promise<LogStorage>

@@ -1,3 +1,4 @@
+import { listenAppState } from '@/core/platform/appState'
 import { connectTo } from '@/core/platform/indexedDb'
 import { type LogEntry, type LogStorage, LostLogError } from './log'
 
@@ -24,12 +25,21 @@ export async function openStorage(onNews: () => void): Promise<LogStorage> {
   })
   const otherTabs = new BroadcastChannel(NAME)
   otherTabs.onmessage = onNews
+  // A page in the background hears nothing, and Safari may throw its data away.
+  const stopWatching = listenAppState((state) => {
+    if (state === 'active') onNews()
+  })
   let lastRead = 0
 
   return {
     async read() {
       const database = await connect()
       const log = database.transaction('log').objectStore('log')
+      const last = await readLastPosition(log)
+      if (last < lastRead) {
+        lastRead = last
+        throw new LostLogError('The browser has thrown the records away')
+      }
       const entries: (LogEntry & { position: number })[] = await answerOf(
         log.getAll(IDBKeyRange.lowerBound(lastRead, true)),
       )
@@ -41,14 +51,9 @@ export async function openStorage(onNews: () => void): Promise<LogStorage> {
       const database = await connect()
       const transaction = database.transaction('log', 'readwrite')
       const log = transaction.objectStore('log')
-      const last = await readLastPosition(log)
-      if (last > lastRead) {
+      if ((await readLastPosition(log)) !== lastRead) {
         onNews()
-        throw new Error('Another tab has changed the records')
-      }
-      if (last < lastRead) {
-        lastRead = last
-        throw new LostLogError('The browser has thrown the records away')
+        throw new Error('The records have changed elsewhere')
       }
       log.add({ ...entry, position: lastRead + 1 })
       if (entry.startsAnew) log.delete(IDBKeyRange.upperBound(lastRead))
@@ -64,6 +69,7 @@ export async function openStorage(onNews: () => void): Promise<LogStorage> {
     },
 
     async close() {
+      stopWatching()
       otherTabs.close()
       const database = await connect()
       database.close()
