@@ -1,6 +1,6 @@
 // How long the local database takes in a browser: `npm run bench`.
 import { mkdtemp, rm } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { availableParallelism, loadavg, tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout as wait } from 'node:timers/promises'
 import { chromium } from 'playwright-core'
@@ -70,3 +70,9 @@ await rm(folder, { recursive: true })
 
 console.log(`\nMilliseconds by number of transactions, medians of ${STARTS} starts`)
 console.table(table)
+const [load] = loadavg()
+if (load > availableParallelism() / 2) {
+  console.log(
+    `Other programs kept the machine busy (load ${load.toFixed(0)}): alone it is quicker.`,
+  )
+}
