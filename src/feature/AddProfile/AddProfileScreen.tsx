@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: isTablet ? 'nowrap' : 'wrap',
     justifyContent: 'center',
-    gap: isTablet ? SPACING.SPACING_16 : SPACING.SPACING_12,
+    gap: SPACING.SPACING_16,
   },
   features: { gap: SPACING.SPACING_8 },
   notice: { marginTop: SPACING.SPACING_8 },

@@ -3,7 +3,7 @@ import { Icon } from '@/components/Icon/Icon'
 import { IconImage } from '@/components/IconImage/IconImage'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS, normalize, SPACING } from '@/core/constants'
+import { COLORS, normalize, SCREEN_WIDTH, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ProfileTypeOffer } from '@/data/accountProfile/useGetAllAccountProfileTypes'
@@ -69,13 +69,15 @@ const isTablet = DeviceScale.isTablet()
 const ICON_SIZE = normalize(isTablet ? 80 : 72)
 const BADGE_SIZE = SPACING.SPACING_24
 const CORNER = SPACING.SPACING_16
+/** On a phone two cards stand side by side, and no card is lower than it is wide. */
+const HALF_WIDTH = (SCREEN_WIDTH - 3 * SPACING.SPACING_16) / 2
 
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
     flexBasis: isTablet ? 0 : '40%',
     maxWidth: isTablet ? normalize(248) : undefined,
-    minHeight: isTablet ? normalize(480) : undefined,
+    minHeight: isTablet ? normalize(480) : HALF_WIDTH,
     borderWidth: 2,
     borderRadius: CORNER,
     borderColor: COLORS.NEUTRAL20,
@@ -86,7 +88,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACING.SPACING_12,
-    minHeight: normalize(isTablet ? 190 : 160),
+    minHeight: isTablet ? normalize(190) : undefined,
     padding: SPACING.SPACING_12,
     borderTopLeftRadius: CORNER - 2,
     borderTopRightRadius: CORNER - 2,
