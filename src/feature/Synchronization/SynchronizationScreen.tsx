@@ -57,8 +57,12 @@ export function SynchronizationScreen() {
             <Button label={t('tryAgain')} onPress={handleSyncTrialUser} />
           )}
           {/* A phone has the header's button for it. */}
-          {trialUserSynced && isTablet && (
-            <Button label={t('authentication.verifyStatus.goToLogin')} onPress={goToLogin} />
+          {isTablet && (
+            <Button
+              secondary={!trialUserSynced}
+              label={t('authentication.verifyStatus.goToLogin')}
+              onPress={goToLogin}
+            />
           )}
         </StatusMessage>
       )}
