@@ -56,9 +56,9 @@ export function useLanguage() {
       showToast({ type: 'success', text1 })
       if (!DeviceScale.isTablet()) goBackAfterTimeOut()
     }
-    await updateUserProfile({ language })
-    // The server names its own pinned pages in the account's language.
-    refreshPins()
+    // Not waited for: who thinks again may choose anew at once. The server names its own pinned pages
+    // in the account's language.
+    updateUserProfile({ language }).then(refreshPins)
   })
 
   return {
