@@ -1,4 +1,3 @@
-import { isOutOfProfile } from '@/core/constants/memberStates'
 import { createDeepEqualSelector } from '@/core/store/createDeepEqualSelector'
 import type { RootState } from '@/core/store/rootReducer'
 
@@ -33,20 +32,10 @@ export const getGroupMembers = createDeepEqualSelector(
   [selectProfiles],
   ({ groupMembers }) => groupMembers,
 )
-/** The members who can be sent money: everyone else who is in the profile. */
-export const getRecipientMembers = createDeepEqualSelector(
-  [getGroupMembers, (state: RootState) => state.user.userInfo?._id],
-  (members, ownId) =>
-    members.filter(({ userId, state }) => userId !== ownId && !isOutOfProfile(state)),
-)
 
 export const getAccountProfilesUnreadCount = createDeepEqualSelector(
   [selectProfiles],
   ({ accountProfilesUnreadCount }) => accountProfilesUnreadCount,
-)
-export const getUnreadMessageCountGlobal = createDeepEqualSelector(
-  [selectProfiles],
-  ({ globalUnreadCount }) => globalUnreadCount,
 )
 /** For the two tabs of the chat. Nothing counts before the profiles' own counts have arrived. */
 export const getUnreadCountByProfile = createDeepEqualSelector(
@@ -72,17 +61,4 @@ export const getShowNotificationIcon = createDeepEqualSelector(
   [selectProfiles],
   ({ accountProfilesUnreadCount }) =>
     accountProfilesUnreadCount.some(({ userUnreadCount }) => Number(userUnreadCount ?? 0) > 0),
-)
-
-export const getActionProfileSettings = createDeepEqualSelector(
-  [selectProfiles],
-  ({ toggleProfileSettings }) => toggleProfileSettings,
-)
-export const getIsDeletingOrAddingProfile = createDeepEqualSelector(
-  [selectProfiles],
-  ({ isDeletingOrAddingProfile }) => isDeletingOrAddingProfile,
-)
-export const getGroupProfileInvitation = createDeepEqualSelector(
-  [selectProfiles],
-  ({ groupProfileInvitation }) => groupProfileInvitation,
 )

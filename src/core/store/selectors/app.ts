@@ -1,16 +1,15 @@
 import { createDeepEqualSelector } from '@/core/store/createDeepEqualSelector'
 import type { RootState } from '@/core/store/rootReducer'
 
-export const selectAppState = (state: RootState) => state.app
+const selectApp = (state: RootState) => state.app
 
-export const getMicroOnChat = createDeepEqualSelector([selectAppState], (app) => app.isNormalMic)
+export const getMicroOnChat = createDeepEqualSelector([selectApp], (app) => app.isNormalMic)
 export const getIsFirstTimeUsingApp = createDeepEqualSelector(
-  [selectAppState],
+  [selectApp],
   (app) => app.isFirstTimeUsingApp,
 )
-export const getDeviceToken = createDeepEqualSelector([selectAppState], (app) => app.deviceToken)
+export const getDeviceToken = createDeepEqualSelector([selectApp], (app) => app.deviceToken)
 export const getShowTutorialSwitchProfile = createDeepEqualSelector(
-  [selectAppState],
+  [selectApp],
   (app) => app.showTutorialSwitchProfile,
 )
-export const selectLanguageState = createDeepEqualSelector([selectAppState], (app) => app.lang)

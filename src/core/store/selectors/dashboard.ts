@@ -1,21 +1,21 @@
 import { createDeepEqualSelector } from '@/core/store/createDeepEqualSelector'
 import type { RootState } from '@/core/store/rootReducer'
 
-export const dashboard = (state: RootState) => state.dashboard
+const selectDashboard = (state: RootState) => state.dashboard
 
 export const getChangedTransaction = createDeepEqualSelector(
-  [dashboard],
+  [selectDashboard],
   ({ isTransactionChanged }) => isTransactionChanged,
 )
 export const getChangedPins = createDeepEqualSelector(
-  [dashboard],
+  [selectDashboard],
   ({ isPinsChanged }) => isPinsChanged,
 )
 export const getShowProfileStack = createDeepEqualSelector(
-  [dashboard],
+  [selectDashboard],
   ({ isShowProfileStack }) => isShowProfileStack,
 )
 export const getShowMenuStack = createDeepEqualSelector(
-  [dashboard],
+  [selectDashboard],
   ({ isShowMenuStack }) => isShowMenuStack,
 )

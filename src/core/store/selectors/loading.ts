@@ -7,11 +7,3 @@ export const getLoadingRoot = createDeepEqualSelector(
   [selectLoading],
   (loading) => loading.isLoadingRoot,
 )
-export const getRingIndicatorWaveStatus = createDeepEqualSelector(
-  [selectLoading],
-  (loading) => loading.isShowRingIndicatorWave,
-)
-export const getIsOpenKeyboard = createDeepEqualSelector(
-  [selectLoading],
-  (loading) => loading.isOpenKeyboard,
-)

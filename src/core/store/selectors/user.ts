@@ -12,7 +12,3 @@ export const getIsTrialSignupUpgrade = createDeepEqualSelector(
   [selectUser],
   (user) => user.isTrialUserSignup.upgrade,
 )
-export const getIsTrialSignupAddProfile = createDeepEqualSelector(
-  [selectUser],
-  (user) => user.isTrialUserSignup.addProfile,
-)

@@ -44,62 +44,44 @@ test.each<[string, UnknownAction, Partial<AccountProfileState>]>([
   [
     'a joined profile is added',
     add(joinedAs('Accepted')),
-    {
-      accountProfiles: [a, b, joinedAs('Accepted')],
-    },
+    { accountProfiles: [a, b, joinedAs('Accepted')] },
   ],
   [
     'a profile that was left is added',
     add(joinedAs('Leaved')),
-    {
-      accountProfiles: [a, b, joinedAs('Leaved')],
-    },
+    { accountProfiles: [a, b, joinedAs('Leaved')] },
   ],
   ['an open invitation is not', add(joinedAs('Pending')), { accountProfiles: [a, b] }],
   ['nor is somebody else’s profile', add(profile('c')), { accountProfiles: [a, b] }],
   [
     'the next profile takes over from a removed one',
     removeAccountProfile([a]),
-    {
-      accountProfiles: [b],
-      selectedAccountProfileId: 'b',
-    },
+    { accountProfiles: [b], selectedAccountProfileId: 'b' },
   ],
   [
     'nothing takes over from the last one',
     removeAccountProfile([a, b]),
-    {
-      accountProfiles: [],
-      selectedAccountProfileId: '',
-    },
+    { accountProfiles: [], selectedAccountProfileId: '' },
   ],
   [
     'a modified profile keeps its other fields',
     modifyAccountProfile({ _id: 'b', name: 'Home' }),
-    {
-      accountProfiles: [a, { ...b, name: 'Home' }],
-    },
+    { accountProfiles: [a, { ...b, name: 'Home' }] },
   ],
   [
     'a replaced profile keeps none',
     updateAccountProfileById(profile('b')),
-    {
-      accountProfiles: [a, profile('b')],
-    },
+    { accountProfiles: [a, profile('b')] },
   ],
   [
     'an updated profile keeps its avatar',
     updateAccountProfiles(profile('b', { name: 'Home' })),
-    {
-      accountProfiles: [a, { ...b, name: 'Home' }],
-    },
+    { accountProfiles: [a, { ...b, name: 'Home' }] },
   ],
   [
     'no counts are not a count of none',
     updateUnreadCountProfiles([]),
-    {
-      accountProfilesUnreadCount: [count],
-    },
+    { accountProfilesUnreadCount: [count] },
   ],
   [
     'another account begins with nothing of the last',

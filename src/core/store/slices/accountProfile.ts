@@ -23,9 +23,6 @@ export interface AccountProfileState {
   currentIndexProfile: number | null
   globalUnreadCount: number
   accountProfilesUnreadCount: UnreadCount[]
-  toggleProfileSettings: boolean
-  isDeletingOrAddingProfile: boolean
-  groupProfileInvitation: Partial<AccountProfile> | null
 }
 
 const initialState: AccountProfileState = {
@@ -36,9 +33,6 @@ const initialState: AccountProfileState = {
   currentIndexProfile: null,
   globalUnreadCount: 0,
   accountProfilesUnreadCount: [],
-  toggleProfileSettings: false,
-  isDeletingOrAddingProfile: false,
-  groupProfileInvitation: null,
 }
 
 /** Someone who left or was removed as a former member still reads the profile's past. */
@@ -53,7 +47,7 @@ const SHUT_OUT: readonly (MemberState | '' | null | undefined)[] = [
 ]
 
 /** Whether a profile that appears on the server comes into this user's list. */
-export function isProfileListed({ members }: AccountProfile, userId: string): boolean {
+function isProfileListed({ members }: AccountProfile, userId: string): boolean {
   const member = members.find((candidate) => candidate.userId === userId)
   return member !== undefined && !SHUT_OUT.includes(member.state)
 }
@@ -158,10 +152,6 @@ const slice = createSlice({
     updateUnreadCountGlobal(state, { payload }: PayloadAction<number>) {
       state.globalUnreadCount = payload
     },
-    deleteUserUnreadCount(state) {
-      state.globalUnreadCount = 0
-      state.accountProfilesUnreadCount = []
-    },
 
     setSelectedAccountProfileId(
       state,
@@ -178,15 +168,6 @@ const slice = createSlice({
     setCurrentIndexProfile(state, { payload }: PayloadAction<number | null>) {
       state.currentIndexProfile = payload
     },
-    setIsDeletingOrAddingProfile(state, { payload }: PayloadAction<boolean>) {
-      state.isDeletingOrAddingProfile = payload
-    },
-    setGroupProfileInvitation(
-      state,
-      { payload }: PayloadAction<AccountProfileState['groupProfileInvitation']>,
-    ) {
-      state.groupProfileInvitation = payload
-    },
   },
 })
 
@@ -200,13 +181,10 @@ export const {
   updateAccountProfiles,
   updateUnreadCountProfiles,
   updateUnreadCountGlobal,
-  deleteUserUnreadCount,
   setSelectedAccountProfileId,
   setWillShowProfileListModal,
   setGroupMembers,
   setCurrentIndexProfile,
-  setIsDeletingOrAddingProfile,
-  setGroupProfileInvitation,
 } = slice.actions
 
 export default slice

@@ -1,15 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 /** What belongs to the device and outlives a session. */
-export interface AppState {
+interface AppState {
   /** The chat listens itself; otherwise it opens the platform's speech dialog. */
   isNormalMic: boolean
   /** The voice tutorial was neither finished nor skipped yet. */
   isFirstTimeUsingApp: boolean
   deviceToken: string
   showTutorialSwitchProfile: boolean
-  isLogin: boolean
-  lang: string
 }
 
 const initialState: AppState = {
@@ -17,8 +15,6 @@ const initialState: AppState = {
   isFirstTimeUsingApp: true,
   deviceToken: '',
   showTutorialSwitchProfile: true,
-  isLogin: false,
-  lang: '',
 }
 
 const slice = createSlice({
@@ -37,15 +33,6 @@ const slice = createSlice({
     setShowTutorialSwitchProfile(state, { payload }: PayloadAction<boolean>) {
       state.showTutorialSwitchProfile = payload
     },
-    onLogin(state) {
-      state.isLogin = true
-    },
-    onLogout(state) {
-      state.isLogin = false
-    },
-    updateLanguageKey(state, { payload }: PayloadAction<string>) {
-      state.lang = payload
-    },
   },
 })
 
@@ -54,9 +41,6 @@ export const {
   setIsFirstTimeUsingApp,
   setDeviceToken,
   setShowTutorialSwitchProfile,
-  onLogin,
-  onLogout,
-  updateLanguageKey,
 } = slice.actions
 
 export default slice

@@ -1,6 +1,5 @@
 import { createSlice, type Draft, original, type PayloadAction } from '@reduxjs/toolkit'
 import type { MessageType } from '@/core/constants/messageTypes'
-import { cardTransactions } from '@/core/store/cardTransactions'
 import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 
@@ -9,7 +8,7 @@ export interface ProfileMessages {
   messages: ChatMessage[]
 }
 
-export interface ThreadMessages {
+interface ThreadMessages {
   /** The thread's first message. */
   messageId: string
   messages: ChatMessage[]
@@ -19,7 +18,7 @@ export interface ThreadMessages {
  * Every list holds the newest message first. This is the only place where the chat of a profile on
  * the device lives, and a copy of the server's chat for the others.
  */
-export interface CachingState {
+interface CachingState {
   messages: ProfileMessages[]
   threadMessages: ThreadMessages[]
   globalMessages: ChatMessage[]
@@ -54,6 +53,10 @@ function put<Entry>(entries: Entry[], isSame: (entry: Entry) => boolean, entry: 
     ? entries.map((present) => (isSame(present) ? entry : present))
     : [...entries, entry]
 }
+
+/** The transactions that the card of an added, edited or deleted one shows. */
+const cardTransactions = ({ payload }: ChatMessage): Transaction[] =>
+  Array.isArray(payload?.newValue) ? payload.newValue : []
 
 /** What a thread has recorded, after one more reply. */
 function recordedAfter(recorded: Transaction[], reply?: ChatMessage): Transaction[] {

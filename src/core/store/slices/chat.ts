@@ -4,7 +4,7 @@ import type { Conversation, ThreadParams } from '@/core/types/chat'
 /** The positions that the chat sheet reports. */
 export const CHAT_MODAL_STATUS = { OPEN: 0, CLOSE: -1 } as const
 
-export interface ChatState {
+interface ChatState {
   /** The running conversation of several turns; at most one runs. */
   chatBusinessWatchman: Conversation | null
   chatModalStatus: number

@@ -9,7 +9,7 @@ import { deepEqual } from '@/core/utils/deepEqual'
 import type { ProfileMessages } from './caching'
 
 /** A record of what the chats of the device's profiles said. No screen draws it. */
-export interface ChatMessagesState {
+interface ChatMessagesState {
   chatMessages: ProfileMessages[]
   userUnreadCount: Pick<UnreadCount, 'accountProfileId' | 'userUnreadCount'>[]
 }

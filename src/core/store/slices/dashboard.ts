@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-export interface DashboardState {
+interface DashboardState {
   /** Set by whoever writes, cleared by the home screen once it has reloaded. */
   isTransactionChanged: boolean
   isPinsChanged: boolean

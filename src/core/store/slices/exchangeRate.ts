@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Currency } from '@/core/constants/currencies'
 
 /** The exchange-rate calculator as it was left. */
-export interface ExchangeRateState {
+interface ExchangeRateState {
   /** Codes only: the address of a flag's picture changes with every version of the app. */
   selectedExchangeCurrencies: string[]
   baseCurrency: string

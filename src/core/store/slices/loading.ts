@@ -1,8 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
 
 const slice = createSlice({
   name: 'loading',
-  initialState: { isLoadingRoot: false, isShowRingIndicatorWave: false, isOpenKeyboard: false },
+  initialState: { isLoadingRoot: false },
   reducers: {
     startLoadingRoot(state) {
       state.isLoadingRoot = true
@@ -10,24 +10,9 @@ const slice = createSlice({
     stopLoadingRoot(state) {
       state.isLoadingRoot = false
     },
-    showRingIndicatorWave(state) {
-      state.isShowRingIndicatorWave = true
-    },
-    hideRingIndicatorWave(state) {
-      state.isShowRingIndicatorWave = false
-    },
-    setIsOpenKeyboard(state, { payload }: PayloadAction<boolean>) {
-      state.isOpenKeyboard = payload
-    },
   },
 })
 
-export const {
-  startLoadingRoot,
-  stopLoadingRoot,
-  showRingIndicatorWave,
-  hideRingIndicatorWave,
-  setIsOpenKeyboard,
-} = slice.actions
+export const { startLoadingRoot, stopLoadingRoot } = slice.actions
 
 export default slice
