@@ -13,8 +13,6 @@ export const REGEX_EMAIL = new RegExp(
   `${EMAIL_WORD}(?:\\.${EMAIL_WORD})*@(?:${DOMAIN_LABEL}\\.)+${DOMAIN_LABEL}`,
 )
 
-export const REGEX_PASSWORD = new RegExp(`^${PASSWORD_CHARACTER}+$`)
-
 /** With a digit, a capital letter and a special character. */
 export const REGEX_PASSWORD_STRICT = new RegExp(
   `^(?=.*[0-9])(?=.*[A-Z])(?=.*[${PUNCTUATION}₹])${PASSWORD_CHARACTER}{8,16}$`,
@@ -22,10 +20,6 @@ export const REGEX_PASSWORD_STRICT = new RegExp(
 
 /** One of the special characters, anywhere. */
 export const PASSWORD_SYMBOL = new RegExp(`[${PUNCTUATION}₹]`)
-
-export const REGEX_PHONE = /\(?[0-9]{3}\)?([ .-]?)[0-9]{3}\1[0-9]{4}/
-export const REGEX_OTP = /^[0-9]{4}$/
-export const REGEX_KATAKANA = /^[\u30a0-\u30ff\u3005]+$/i
 
 export const WHITE_SPACE = /\s+/
 export const VIETNAMESE = new RegExp(`[${VIETNAMESE_LETTER}]`)
@@ -36,5 +30,3 @@ export const END_WITH_LETTER_NUMBER = new RegExp(`${LETTER_OR_DIGIT}$`)
 
 export const PASSWORD_MIN_LENGTH = 8
 export const PASSWORD_MAX_LENGTH = 16
-export const USERNAME_MIN_LENGTH = 2
-export const USERNAME_MAX_LENGTH = 16

@@ -1,9 +1,13 @@
 import { Platform } from 'react-native'
 import { getConfigValue } from './buildConfig'
-import type { GoogleCredentials } from './googleCredentials'
 import { SignInError } from './signInFailure'
 
-export type { GoogleCredentials }
+export interface GoogleCredentials {
+  idToken: string
+  /** The access token. */
+  socialToken: string
+  serverAuthCode: string
+}
 
 const webClientId = getConfigValue(
   Platform.OS === 'ios' ? 'GOOGLE_WEBCLIENTID_IOS' : 'GOOGLE_WEBCLIENTID',

@@ -1,11 +1,9 @@
 import { getConfigValue } from './buildConfig'
-import type { GoogleCredentials } from './googleCredentials'
+import type { GoogleCredentials } from './googleSignIn'
 import { randomUUID } from './randomId'
 import { getReturnAddress } from './returnAddress'
 import { SignInError } from './signInFailure'
 import { openSignInPage } from './signInPage'
-
-export type { GoogleCredentials }
 
 const SIGN_IN_PAGE = 'https://accounts.google.com/o/oauth2/v2/auth'
 

@@ -1,8 +1,6 @@
 import type { AppLink } from './appLink'
 import { keepRequest } from './deviceRequests'
 
-export type { AppLink }
-
 const MAIL_LINKS = /\/(verify-email|reset-password|invite-group)\b/
 
 export async function openLink(address: string): Promise<void> {

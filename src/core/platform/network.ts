@@ -1,6 +1,11 @@
 import { addEventListener, type NetInfoState } from '@react-native-community/netinfo'
-import { useSyncExternalStore } from 'react'
-import type { NetworkState } from './networkState'
+
+export interface NetworkState {
+  /** The device has a network; whether that leads anywhere is another matter. */
+  isConnected: boolean
+  /** False also as long as it is not known. */
+  isInternetReachable: boolean
+}
 
 let current: NetworkState = { isConnected: false, isInternetReachable: false }
 const listeners = new Set<(state: NetworkState) => void>()
@@ -21,8 +26,4 @@ export function getNetworkState(): NetworkState {
 export function listenNetwork(listener: (state: NetworkState) => void): () => void {
   listeners.add(listener)
   return () => listeners.delete(listener)
-}
-
-export function useNetworkState(): NetworkState {
-  return useSyncExternalStore(listenNetwork, getNetworkState)
 }

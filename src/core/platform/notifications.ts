@@ -3,11 +3,15 @@ import { ActivityAction, startActivityAsync } from 'expo-intent-launcher'
 import * as Notifications from 'expo-notifications'
 import { getConfigValue } from './buildConfig'
 import { getItem, setItem } from './keyValueStore'
-import type { NotificationContent } from './notification'
 import type { ReminderTrigger } from './reminderTriggers'
 import { wasInUse } from './screenTime'
 
-export type { NotificationContent }
+export interface NotificationContent {
+  title: string
+  body: string
+  /** What a press hands on; nobody sees it. */
+  data?: Record<string, unknown>
+}
 
 /** Push messages are shown on the same channel: `app.config.ts` names it to the system. */
 const CHANNEL = 'tavi-ro'
@@ -55,15 +59,6 @@ function getTrigger({ first, repeat }: ReminderTrigger): Notifications.Notificat
   if (repeat === 'daily') return { type: Type.DAILY, ...time }
   if (repeat === 'weekly') return { type: Type.WEEKLY, weekday: first.getDay() + 1, ...time }
   return { type: Type.DATE, channelId: CHANNEL, date: first }
-}
-
-export async function showNotification(content: NotificationContent): Promise<void> {
-  await requestNotificationPermission()
-  await createChannel()
-  await Notifications.scheduleNotificationAsync({
-    content: getContent(content),
-    trigger: { channelId: CHANNEL },
-  })
 }
 
 /** The system keeps the triggers and fires them without the app, also while the device idles. */

@@ -1,18 +1,12 @@
 import { keepRequest } from './deviceRequests'
-import type { NotificationContent } from './notification'
+import type { NotificationContent } from './notifications'
 import type { ReminderTrigger } from './reminderTriggers'
-
-export type { NotificationContent }
 
 // A page that is closed can remind nobody, so nothing here promises a notification.
 
 export async function requestNotificationPermission(): Promise<boolean> {
   keepRequest('requestNotificationPermission')
   return false
-}
-
-export async function showNotification(content: NotificationContent): Promise<void> {
-  keepRequest('showNotification', content)
 }
 
 export async function scheduleNotifications(

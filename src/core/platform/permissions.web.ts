@@ -1,8 +1,6 @@
 import { keepRequest } from './deviceRequests'
 import type { PermissionName, PermissionStatus } from './permissions'
 
-export type { PermissionName, PermissionStatus }
-
 /** A browser asks by itself at the moment of use, so a page has nothing to ask for before. */
 export async function checkPermission(_name: PermissionName): Promise<PermissionStatus> {
   return 'granted'

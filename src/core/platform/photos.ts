@@ -1,8 +1,6 @@
 import type { Image, Options } from 'react-native-image-crop-picker'
 import { type CropperTexts, PHOTO_QUALITY, PHOTO_SIZE, type Photo } from './photo'
 
-export type { CropperTexts, Photo }
-
 /** Loaded when it is used: the module fails while loading in an app that was built without it. */
 function getPicker(): typeof import('react-native-image-crop-picker') {
   return require('react-native-image-crop-picker')

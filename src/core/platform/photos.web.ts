@@ -1,7 +1,5 @@
 import { type CropperTexts, PHOTO_QUALITY, PHOTO_SIZE, type Photo } from './photo'
 
-export type { CropperTexts, Photo }
-
 function chooseFile(capture?: string): Promise<File> {
   return new Promise((resolve, reject) => {
     const input = document.createElement('input')

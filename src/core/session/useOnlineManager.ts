@@ -1,7 +1,6 @@
 import { onlineManager } from '@tanstack/react-query'
 import { useEffect } from 'react'
-import { getNetworkState, listenNetwork } from '@/core/platform/network'
-import type { NetworkState } from '@/core/platform/networkState'
+import { getNetworkState, listenNetwork, type NetworkState } from '@/core/platform/network'
 
 const report = ({ isConnected, isInternetReachable }: NetworkState) =>
   onlineManager.setOnline(isConnected && isInternetReachable)

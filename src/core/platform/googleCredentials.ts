@@ -1,6 +1,0 @@
-export interface GoogleCredentials {
-  idToken: string
-  /** The access token. */
-  socialToken: string
-  serverAuthCode: string
-}
