@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Icon } from '@/components/Icon/Icon'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
+import { modalCard } from '@/components/ModalManager/modalCard'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { pxScale, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import DeviceScale, { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -51,13 +52,10 @@ export function ImagePickerModal({ isVisible, options, close }: ImagePickerModal
 const styles = StyleSheet.create({
   place: { justifyContent: DeviceScale.isTablet() ? 'center' : 'flex-end' },
   sheet: {
-    alignSelf: 'center',
-    width: DeviceScale.isTablet() ? pxScale.wp(480) : '100%',
+    ...modalCard,
     gap: SPACING.SPACING_8,
     padding: SPACING.SPACING_20,
     paddingBottom: SPACING.SPACING_12,
-    borderRadius: SPACING.SPACING_16,
-    backgroundColor: COLORS.NEUTRAL0,
   },
   row: {
     flexDirection: 'row',

@@ -40,8 +40,6 @@ export interface InputProps extends Omit<TextInputProps, 'style' | 'onFocus'> {
   /** Shown under the field while `error` is set. */
   errorMessage?: string
   disabled?: boolean
-  active?: boolean
-  inactive?: boolean
   /** Empties the value; called by the clear button. */
   clearValue?: () => void
   onFocus?: () => void
@@ -64,8 +62,6 @@ export function Input({
   error = false,
   errorMessage,
   disabled = false,
-  active = false,
-  inactive = false,
   clearValue,
   onFocus,
   onBlur,
@@ -119,8 +115,6 @@ export function Input({
         style={[
           styles.frame,
           isTextarea && styles.textareaFrame,
-          active && styles.active,
-          inactive && styles.inactive,
           isFocused && styles.focused,
           disabled && styles.disabled,
           error && styles.error,
@@ -199,8 +193,6 @@ const styles = StyleSheet.create({
     height: INPUT_HEIGHT * 2,
     paddingVertical: SPACING.SPACING_10,
   },
-  active: { backgroundColor: COLORS.NEUTRAL0, borderColor: COLORS.NEUTRAL20 },
-  inactive: { borderColor: COLORS.NEUTRAL20 },
   focused: { backgroundColor: COLORS.PRIMARY10, borderColor: COLORS.PRIMARY60 },
   disabled: { backgroundColor: COLORS.NEUTRAL10, borderColor: COLORS.NEUTRAL20 },
   error: { borderColor: COLORS.DANGER50 },

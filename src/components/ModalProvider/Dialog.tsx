@@ -4,15 +4,11 @@ import { CheckBox } from '@/components/CheckBox/CheckBox'
 import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
 import { Icon } from '@/components/Icon/Icon'
 import { InputInModal, type InputInModalHandle } from '@/components/InputInModal/InputInModal'
+import { modalCard } from '@/components/ModalManager/modalCard'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, {
-  normalize,
-  pxScale,
-  SCREEN_HEIGHT,
-  SPACING,
-} from '@/core/constants/deviceScale'
+import DeviceScale, { normalize, SCREEN_HEIGHT, SPACING } from '@/core/constants/deviceScale'
 import { DialogButtons } from './DialogButtons'
 import type { DialogOptions } from './dialogOptions'
 import { GroupExpenseFormula, TotalBudgetFormula } from './Formula'
@@ -105,13 +101,10 @@ export function Dialog({ options, hide }: DialogProps) {
 
 const styles = StyleSheet.create({
   card: {
-    alignSelf: 'center',
-    width: DeviceScale.isTablet() ? pxScale.wp(480) : '100%',
+    ...modalCard,
     gap: SPACING.SPACING_12,
     padding: SPACING.SPACING_20,
     paddingBottom: SPACING.SPACING_12,
-    borderRadius: SPACING.SPACING_16,
-    backgroundColor: COLORS.NEUTRAL0,
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
   title: { flex: 1 },

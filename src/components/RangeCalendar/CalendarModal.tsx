@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
-import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { pxScale, SPACING } from '@/core/constants/deviceScale'
+import { modalCard } from '@/components/ModalManager/modalCard'
+import { SPACING } from '@/core/constants/deviceScale'
 import { CalendarCustom } from './CalendarCustom'
 import { FooterModal } from './FooterModal'
 import { HeaderModal } from './HeaderModal'
@@ -44,12 +44,5 @@ export function CalendarModal({ isVisible, ...options }: CalendarModalProps) {
 }
 
 const styles = StyleSheet.create({
-  box: {
-    alignSelf: 'center',
-    width: DeviceScale.isTablet() ? pxScale.wp(480) : '100%',
-    gap: SPACING.SPACING_12,
-    padding: SPACING.SPACING_16,
-    borderRadius: SPACING.SPACING_16,
-    backgroundColor: COLORS.NEUTRAL0,
-  },
+  box: { ...modalCard, gap: SPACING.SPACING_12, padding: SPACING.SPACING_16 },
 })

@@ -5,7 +5,6 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { DateInput } from '@/core/utils/formatDate'
-
 import { TITLE_HEIGHT } from './calendarSize'
 
 interface MonthTitleProps {

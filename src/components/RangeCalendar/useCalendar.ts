@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import Toast from 'react-native-toast-message'
+import { showToast } from '@/components/ToastMessage/showToast'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { dayjs } from '@/core/utils/dayjs'
 import { findRangeError } from './findRangeError'
@@ -47,7 +47,7 @@ export function useCalendar({ close, onSelectDateCustom }: UseCalendarOptions) {
   const onDone = () => {
     const error = findRangeError(startDate, endDate)
     if (error) {
-      Toast.show({ type: 'error', text1: t(error.message) })
+      showToast({ type: 'error', text1: t(error.message) })
       change({ errStartDate: error.isStart, errEndDate: error.isEnd })
       return
     }

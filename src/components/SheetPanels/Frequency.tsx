@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView } from 'react-native'
 import { CheckRow } from '@/components/CheckRow/CheckRow'
 import { DAY_OF_WEEK, type WeekDay } from '@/core/constants/weekDays'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { lowerCase } from '@/core/utils/text'
+import { panelStyles } from './panelStyles'
 
 export interface FrequencyProps {
   frequencyOptions?: { frequency?: readonly WeekDay[] }
@@ -25,7 +26,7 @@ export function Frequency({ frequencyOptions, onChangeOptions }: FrequencyProps)
     setDays(days.includes(day) ? days.filter((other) => other !== day) : [...days, day])
 
   return (
-    <ScrollView style={styles.list}>
+    <ScrollView style={panelStyles.list}>
       <CheckRow
         accessibilityRole="checkbox"
         label={t('dayOfWeek.everyDay')}
@@ -44,7 +45,3 @@ export function Frequency({ frequencyOptions, onChangeOptions }: FrequencyProps)
     </ScrollView>
   )
 }
-
-const styles = StyleSheet.create({
-  list: { flexGrow: 0, flexShrink: 1 },
-})

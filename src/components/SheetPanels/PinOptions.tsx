@@ -5,6 +5,7 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
+import { panelStyles } from './panelStyles'
 
 export interface PinOption {
   id: string | number
@@ -21,7 +22,7 @@ export interface PinOptionsProps {
 /** A list of actions. */
 export function PinOptions({ pinOptions = [] }: PinOptionsProps) {
   return (
-    <ScrollView style={styles.list}>
+    <ScrollView style={panelStyles.list}>
       {pinOptions.map(({ id, label, icon, onPress }, index) => (
         <Touchable
           key={id}
@@ -40,7 +41,6 @@ export function PinOptions({ pinOptions = [] }: PinOptionsProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, flexShrink: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,6 +7,7 @@ import { avatarList, colorList } from '@/core/constants/avatars'
 import { SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
+import { panelStyles } from './panelStyles'
 
 export interface MemberChoice {
   members: readonly SharedMember[]
@@ -29,7 +30,7 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
 
   return (
     <>
-      <ScrollView style={styles.list}>
+      <ScrollView style={[panelStyles.list, styles.list]}>
         {members.map(({ userId, userProfileName, userProfileAvatar }, index) => (
           <CheckRow
             key={userId ?? index}
@@ -47,7 +48,7 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
           </CheckRow>
         ))}
       </ScrollView>
-      <View style={styles.footer}>
+      <View style={panelStyles.footer}>
         <Button
           type={member ? 'default' : 'disabled'}
           label={t('filter.apply')}
@@ -61,6 +62,5 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
 const PICTURE = SPACING.SPACING_32
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, flexShrink: 1, maxHeight: SCALEHEIGHT(60) },
-  footer: { paddingTop: SPACING.SPACING_8, paddingHorizontal: SPACING.SPACING_20 },
+  list: { maxHeight: SCALEHEIGHT(60) },
 })

@@ -12,6 +12,7 @@ import {
 } from '@/core/constants/sortCodes'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionSort } from '@/core/types/transaction'
+import { panelStyles } from './panelStyles'
 import { SortChoices } from './SortChoices'
 
 export interface SortProps {
@@ -49,7 +50,7 @@ export function Sort({ sortOptions, onChangeOptions, hide }: SortProps) {
 
   return (
     <>
-      <ScrollView style={styles.list} contentContainerStyle={styles.sections}>
+      <ScrollView style={panelStyles.list} contentContainerStyle={styles.sections}>
         <View>
           <Text type="subhead">{t('sort.sortBy')}</Text>
           <SortChoices
@@ -89,7 +90,7 @@ export function Sort({ sortOptions, onChangeOptions, hide }: SortProps) {
           </View>
         )}
       </ScrollView>
-      <View style={styles.footer}>
+      <View style={panelStyles.footer}>
         <Button label={t('filter.apply')} onPress={hide} />
       </View>
     </>
@@ -97,7 +98,6 @@ export function Sort({ sortOptions, onChangeOptions, hide }: SortProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, flexShrink: 1 },
   sections: { paddingHorizontal: SPACING.SPACING_20, paddingTop: SPACING.SPACING_16 },
   divided: {
     marginTop: SPACING.SPACING_8,
@@ -106,5 +106,4 @@ const styles = StyleSheet.create({
     borderTopColor: COLORS.NEUTRAL20,
   },
   switchRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  footer: { paddingTop: SPACING.SPACING_8, paddingHorizontal: SPACING.SPACING_20 },
 })

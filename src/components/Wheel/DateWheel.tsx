@@ -16,11 +16,15 @@ const years = Array.from({ length: 131 }, (_, index) => FIRST_YEAR + index).map(
 
 /** Day, month and year, in the order in which dates are written in both languages. */
 export function DateWheel({ date, onChange }: DateWheelProps) {
-  const { t, i18n } = useTranslate()
+  const { t, dateFormatter } = useTranslate()
   const shown = dayjs(date)
   const days = Array.from({ length: shown.daysInMonth() }, (_, index) => ({
     value: index + 1,
     label: `${index + 1}`,
+  }))
+  const months = Array.from({ length: 12 }, (_, month) => ({
+    value: month,
+    label: dateFormatter(new Date(2000, month), 'month-name'),
   }))
   const turn = (unit: 'date' | 'month' | 'year') => (value: number) =>
     // The 31st becomes the last day of a month that is shorter.
@@ -37,7 +41,7 @@ export function DateWheel({ date, onChange }: DateWheelProps) {
       <Wheel
         flex={2}
         accessibilityLabel={t('control.month')}
-        items={monthNames(i18n.language)}
+        items={months}
         value={shown.month()}
         onChange={turn('month')}
       />
@@ -49,12 +53,4 @@ export function DateWheel({ date, onChange }: DateWheelProps) {
       />
     </WheelRow>
   )
-}
-
-function monthNames(language: string) {
-  const locale = language === 'en' ? 'en' : 'vi'
-  return Array.from({ length: 12 }, (_, month) => {
-    const name = dayjs(new Date(2000, month)).locale(locale).format('MMMM')
-    return { value: month, label: name.charAt(0).toUpperCase() + name.slice(1) }
-  })
 }

@@ -77,6 +77,7 @@ it.each<[week: number, year: number, first: Day, last: Day]>([
 it.each<[DateFormat, en: string, vi: string]>([
   ['full-date', '05/03/2026', '05/03/2026'],
   ['month', 'March 2026', 'Tháng 3 2026'],
+  ['month-name', 'March', 'Tháng 3'],
   ['calc', '2026-03-05', '2026-03-05'],
   ['long-date', 'Thursday, March 05, 2026', 'Thứ năm, 05 tháng 3, 2026'],
   ['date', '03/05/2026', '05/03/2026'],

@@ -7,6 +7,7 @@ export type DateInput = ConfigType
 const vietnamese = {
   'full-date': 'DD/MM/YYYY',
   month: 'MMMM YYYY',
+  'month-name': 'MMMM',
   /** For computations and queries, not for people. */
   calc: 'YYYY-MM-DD',
   'long-date': 'dddd, DD MMMM, YYYY',
