@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
-import { DatePickerModal } from '@/components/DatePickerPanel/DatePickerModal'
+import { DatePickerModal } from '@/components/DatePickerModal/DatePickerModal'
 import { DateRangePicker } from '@/components/DateRangePicker/DateRangePicker'
 import { TIME_LIST, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { SCALEWIDTH } from '@/core/constants/deviceScale'
