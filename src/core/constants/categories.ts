@@ -18,8 +18,6 @@ export const CATEGORY_TYPE = {
   GROUP_EXPENSE: 'group-expense',
 } as const
 
-export type CategoryType = (typeof CATEGORY_TYPE)[keyof typeof CATEGORY_TYPE]
-
 export const INCOME_CATEGORIES = [{ key: 'active-income' }, { key: 'passive-income' }] as const
 
 /** The six jars, in the order in which every screen lists them. */
@@ -32,5 +30,4 @@ export const EXPENSE_CATEGORIES = [
   { key: 'give' },
 ] as const
 
-export type IncomeCategory = (typeof INCOME_CATEGORIES)[number]['key']
 export type JarType = (typeof EXPENSE_CATEGORIES)[number]['key']

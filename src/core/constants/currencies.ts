@@ -1,10 +1,9 @@
 import type { ImageSourcePropType } from 'react-native'
 import { getDeviceCurrencies } from '@/core/platform/deviceLocale'
-import { randomUUID } from '@/core/platform/randomId'
 import { RESOURCES } from './resources'
 
 export interface Currency {
-  /** New at every start: a key for lists on the screen, never stored. */
+  /** The code again, by which lists on the screen tell their rows apart. */
   id: string
   code: string
   /** English in every language; the search matches it too. */
@@ -195,9 +194,7 @@ const others = otherCodes.map((code) => ({
   flag: RESOURCES.COUNTRY[code],
 }))
 
-function withId(currency: Omit<Currency, 'id'>): Currency {
-  return { id: randomUUID(), ...currency }
-}
+const withId = (currency: Omit<Currency, 'id'>): Currency => ({ id: currency.code, ...currency })
 
 const [dollar, ...popular] = POPULAR
 

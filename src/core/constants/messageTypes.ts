@@ -166,8 +166,6 @@ export const MESSAGE_PAYLOAD_TYPE = {
   CHANGE_INCOME_SPLIT: 'CHANGE_INCOME_SPLIT',
 } as const
 
-export type MessagePayloadType = (typeof MESSAGE_PAYLOAD_TYPE)[keyof typeof MESSAGE_PAYLOAD_TYPE]
-
 /** Messages of these types are never written to the server as records. */
 export const ACTION_SKIP: readonly MessageType[] = [
   'TEXT',
@@ -204,5 +202,3 @@ export const CHAT_TYPE = {
   CHATBOT_TO_ACC_PROFILE_MEMBER: 'CHATBOT_TO_ACC_PROFILE_MEMBER',
   ACC_PROFILE_MEMBER_TO_CHATBOT: 'ACC_PROFILE_MEMBER_TO_CHATBOT',
 } as const
-
-export type ChatType = keyof typeof CHAT_TYPE

@@ -5,8 +5,7 @@ import DeviceScale from './deviceScale'
 import { COUNTRY } from './flags'
 import { imageTable } from './imageTable'
 
-/** A picture drawn twice: wide for tablets, tall or small for phones. */
-const byDevice = <Image>(phone: Image, tablet: Image) => (DeviceScale.isTablet() ? tablet : phone)
+const isTablet = DeviceScale.isTablet()
 
 const ICON = imageTable({
   GOOGLE: require('@/core/assets/images/google.webp'),
@@ -38,33 +37,27 @@ const ICON = imageTable({
 const BACKGROUND = imageTable({
   AUTHENTICATION_BACKGROUND: require('@/core/assets/images/authentication_background.webp'),
   AUTHENTICATION_BACKGROUND_TABLET: require('@/core/assets/images/authentication_background_tablet.webp'),
-  AUTHENTICATION_HEADER_BACKGROUND: byDevice(
-    require('@/core/assets/images/authentication_header_background.webp'),
-    require('@/core/assets/images/authentication_header_background_tablet.webp'),
-  ),
+  AUTHENTICATION_HEADER_BACKGROUND: isTablet
+    ? require('@/core/assets/images/authentication_header_background_tablet.webp')
+    : require('@/core/assets/images/authentication_header_background.webp'),
   AUTHENTICATION_HEADER_BACKGROUND_TABLET: require('@/core/assets/images/authentication_header_background.webp'),
-  HOME_BACKGROUND: byDevice(
-    require('@/core/assets/images/home_bg.webp'),
-    require('@/core/assets/images/home_bg_tablet.webp'),
-  ),
+  HOME_BACKGROUND: isTablet
+    ? require('@/core/assets/images/home_bg_tablet.webp')
+    : require('@/core/assets/images/home_bg.webp'),
   OVERVIEW_BACKGROUND: require('@/core/assets/images/overview_background.webp'),
   OVERVIEW_BACKGROUND_GROUP: require('@/core/assets/images/overview_background_group.webp'),
-  HEADER_BACKGROUND_PURPLE: byDevice(
-    require('@/core/assets/images/header_background_purple.webp'),
-    require('@/core/assets/images/header_background_purple_tablet.webp'),
-  ),
-  HEADER_BACKGROUND_GREEN: byDevice(
-    require('@/core/assets/images/header_background_green.webp'),
-    require('@/core/assets/images/header_background_green_tablet.webp'),
-  ),
-  HEADER_BACKGROUND_PINK: byDevice(
-    require('@/core/assets/images/header_background_pink.webp'),
-    require('@/core/assets/images/header_background_pink_tablet.webp'),
-  ),
-  HEADER_BACKGROUND_BLUE: byDevice(
-    require('@/core/assets/images/header_background_blue.webp'),
-    require('@/core/assets/images/header_background_blue_tablet.webp'),
-  ),
+  HEADER_BACKGROUND_PURPLE: isTablet
+    ? require('@/core/assets/images/header_background_purple_tablet.webp')
+    : require('@/core/assets/images/header_background_purple.webp'),
+  HEADER_BACKGROUND_GREEN: isTablet
+    ? require('@/core/assets/images/header_background_green_tablet.webp')
+    : require('@/core/assets/images/header_background_green.webp'),
+  HEADER_BACKGROUND_PINK: isTablet
+    ? require('@/core/assets/images/header_background_pink_tablet.webp')
+    : require('@/core/assets/images/header_background_pink.webp'),
+  HEADER_BACKGROUND_BLUE: isTablet
+    ? require('@/core/assets/images/header_background_blue_tablet.webp')
+    : require('@/core/assets/images/header_background_blue.webp'),
   CONGRATULATION_BACKGROUND: require('@/core/assets/images/congratulation_background.webp'),
   CONGRATULATION_BACKGROUND_TABLET: require('@/core/assets/images/congratulation_background_tablet.webp'),
   UPDATE_MOBILE: require('@/core/assets/images/update_bg.webp'),

@@ -12,7 +12,7 @@ export const PIN_PAGES_ORDER_BY_TYPE = [
   { key: 'ob-new-to-old', value: 11 },
   { key: 'ob-old-to-new', value: 10 },
   { key: 'ob-high-to-low', value: 21 },
-  // "od" is no slip of today's: the dictionaries name the text so.
+  // With a "d", as the dictionaries name its text.
   { key: 'od-low-to-high', value: 20 },
 ] as const
 

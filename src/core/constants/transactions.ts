@@ -17,8 +17,6 @@ export const GROUP_TRANSACTION_TYPE = {
   PAID_BY: 'PAID_BY',
 } as const
 
-export type GroupTransactionType = keyof typeof GROUP_TRANSACTION_TYPE
-
 /** The order of every `TransactionFilter`: its entries are read by position. */
 export const FILTER_TRANSACTION = [
   { key: 'date-range' },

@@ -1,4 +1,4 @@
-export interface DeviceRequest {
+interface DeviceRequest {
   name: string
   details?: unknown
 }

@@ -6,31 +6,31 @@ import { ServerError } from './ServerError'
 import { type Login, readLogins, type SavedLogins, saveLogins } from './savedLogins'
 
 /** The form in which a password travels. */
-export interface PasswordDigest {
+interface PasswordDigest {
   digest: string
   algorithm: 'sha-256'
 }
 
-export interface FacebookLogin {
+interface FacebookLogin {
   facebookSignIn: true
   accessToken: string
   expirationTime: number
 }
 
-export interface GoogleLogin {
+interface GoogleLogin {
   googleSignIn: true
   idToken: string
   accessToken: string
 }
 
 /** All that the sign-in with Apple gave, and where it ran. */
-export interface AppleLogin {
+interface AppleLogin {
   methodName: 'native-apple' | 'web-apple'
   code: string | null
   [field: string]: unknown
 }
 
-export interface SignUp {
+interface SignUp {
   email: string
   password: string
   profile: { name: string }

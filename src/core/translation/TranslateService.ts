@@ -11,7 +11,7 @@ export interface TranslateOptions extends PlaceholderValues {
 }
 
 /** What a screen draws with. A new object for every language, so that memoised texts follow it. */
-export interface Translation {
+interface Translation {
   t: (key: LabelKey, options?: TranslateOptions) => string
   /** For texts that may be a key or somebody's own words, such as a chat message. */
   tText: (text: string, options?: TranslateOptions) => string
