@@ -1,7 +1,7 @@
 import { string } from 'yup'
 import type { TranslationKey } from '@/core/translation/keys'
 import TranslateService, { type TranslateOptions } from '@/core/translation/TranslateService'
-import { requireField } from '@/core/utils/profileLabels'
+import { requireField } from '@/core/utils/labels'
 import {
   PASSWORD_MAX_LENGTH,
   PASSWORD_MIN_LENGTH,

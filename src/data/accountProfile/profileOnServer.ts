@@ -7,7 +7,7 @@ import { removeAccountProfile, updateAccountProfiles } from '@/core/store/slices
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile, ProfileType } from '@/core/types/accountProfile'
-import { getProfileNameDefaultByType } from '@/core/utils/profileLabels'
+import { getProfileNameDefaultByType } from '@/core/utils/labels'
 import { reportFailure } from '@/data/session/reportFailure'
 import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
 import { ADD_PREMIUM_ACCOUNT_PROFILE, REMOVE_PROFILE, UPDATE_ACCOUNT_PROFILE } from './documents'
