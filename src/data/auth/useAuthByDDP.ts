@@ -11,7 +11,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { setSyncTrailUser } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
-import { useNotificationAPI } from '@/data/notification/useNotificationAPI'
+import { useSaveDeviceTokenAPI } from '@/data/notification/useSaveDeviceTokenAPI'
 import { reportFailure } from '@/data/session/reportFailure'
 import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
 import {
@@ -52,7 +52,6 @@ async function letIn(login: Login, enter: (login: Login) => Promise<void>) {
 /** The operations that let a person in. None of them throws, and no caller has to open a screen. */
 export function useAuthByDDP() {
   const realm = useRealm()
-  const { useSaveDeviceTokenAPI } = useNotificationAPI()
   const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
 
   async function enter({ token }: Login) {

@@ -7,7 +7,7 @@ import { getDeviceToken } from '@/core/store/selectors/app'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { LoggerService } from '@/core/utils/logger'
-import { useNotificationAPI } from '@/data/notification/useNotificationAPI'
+import { useRemoveDeviceTokenAPI } from '@/data/notification/useRemoveDeviceTokenAPI'
 import { reportFailure } from '@/data/session/reportFailure'
 import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
@@ -18,7 +18,6 @@ export function useAccountExits() {
   const isGuest = useAppSelector(getUserInfo)?._id === trialUserId
   const deviceToken = useAppSelector(getDeviceToken)
   const { onSignOut, navigateAfterSignOut, deleteAllLocalDatabase } = useSignOut()
-  const { useRemoveDeviceTokenAPI } = useNotificationAPI()
   const { mutateAsync: removeDeviceToken } = useRemoveDeviceTokenAPI()
   const { wipeAccount } = useUserByDDP()
 

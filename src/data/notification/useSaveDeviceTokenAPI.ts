@@ -1,0 +1,13 @@
+import { useMutation } from '@tanstack/react-query'
+import { client } from '@/core/server/client'
+import { LoggerService } from '@/core/utils/logger'
+import { SAVE_DEVICE_TOKEN } from './documents'
+
+/** Tells the server where the account's push messages go. */
+export const useSaveDeviceTokenAPI = () =>
+  useMutation({
+    mutationFn: (device: { token: string; platform: string }) =>
+      client.request(SAVE_DEVICE_TOKEN, device),
+    retry: 1,
+    onError: (error) => LoggerService({ funcName: 'useSaveDeviceTokenAPI', text: error }),
+  })
