@@ -12,7 +12,7 @@ const mockMemoryStore = () => {
 
 jest.mock('expo-sqlite/kv-store', () => ({ AsyncStorage: mockMemoryStore() }))
 
-jest.mock('expo-sqlite', () => jest.requireActual('@/core/database/sqliteDouble'))
+jest.mock('expo-sqlite', () => jest.requireActual('./sqliteDouble'))
 
 jest.mock('expo-secure-store', () => mockMemoryStore())
 

@@ -1,4 +1,5 @@
 import 'fake-indexeddb/auto'
+import { SQLiteDatabase } from 'expo-sqlite'
 import { forceCloseDatabase } from 'fake-indexeddb'
 import { ExchangeRateCollection } from './collections/ExchangeRateCollection'
 import { PinPagesCollection } from './collections/PinPagesCollection'
@@ -6,7 +7,6 @@ import { TransactionsCollection } from './collections/TransactionsCollection'
 import { Database } from './Database'
 import type { OpenStorage } from './log'
 import { realmConfig } from './realmConfig'
-import { SQLiteDatabase } from './sqliteDouble'
 import * as phone from './storage'
 import * as browser from './storage.web'
 
