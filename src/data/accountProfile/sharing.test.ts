@@ -8,8 +8,7 @@ import { meteorCore } from '@/core/server/meteorCore'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { persistor, store } from '@/core/store/store'
 import { getUserProfile } from '@/data/user/getUserProfile'
-// biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
-import { mailedToken, startServer } from '../../../test/serverDouble'
+import { mailedToken, startServer } from '@/test/serverDouble'
 import { joinAccountProfilePartnerWithToken } from './invitations'
 import {
   addAccountProfilePartner,
@@ -21,7 +20,7 @@ import { addNewPremiumProfile, removePremiumProfile, updateAccountProfile } from
 
 jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
-jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
 const password = 'Secret-1'
 const an = 'an@example.vn'

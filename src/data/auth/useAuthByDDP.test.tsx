@@ -13,15 +13,13 @@ import { setDeviceToken } from '@/core/store/slices/app'
 import { signOut } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
-// biome-ignore-start lint/style/noRestrictedImports: what only tests need is no part of the app
-import { Providers } from '../../../test/Providers'
-import { deviceTokens, mailedToken, startServer } from '../../../test/serverDouble'
-// biome-ignore-end lint/style/noRestrictedImports: as above
+import { Providers } from '@/test/Providers'
+import { deviceTokens, mailedToken, startServer } from '@/test/serverDouble'
 import { useAuthByDDP } from './useAuthByDDP'
 
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/platform/notifications', () => ({}))
-jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
 const newDevice = store.getState()
 const anna = { name: 'Anna', email: 'anna@example.vn', password: 'Secret-1' }

@@ -10,8 +10,7 @@ import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { persistor, store } from '@/core/store/store'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { getUserProfile } from '@/data/user/getUserProfile'
-// biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
-import { startServer } from '../../../test/serverDouble'
+import { startServer } from '@/test/serverDouble'
 import type { NewPin } from './pinsOnDevice'
 import { useCreatePinPageAPI } from './useCreatePinPageAPI'
 import { useGetPinPagesAPI } from './useGetPinPagesAPI'
@@ -19,7 +18,7 @@ import { useRemovePinPageAPI } from './useRemovePinPageAPI'
 import { useUpdatePinPageAPI } from './useUpdatePinPageAPI'
 
 jest.mock('@/core/navigation/navigationRef')
-jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>

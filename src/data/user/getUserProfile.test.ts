@@ -10,12 +10,11 @@ import { updateUnreadCountGlobal } from '@/core/store/slices/accountProfile'
 import { signOut, updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
 import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
-// biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
-import { startServer } from '../../../test/serverDouble'
+import { startServer } from '@/test/serverDouble'
 import { getUserProfile } from './getUserProfile'
 
 jest.mock('@/core/navigation/navigationRef')
-jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
 let realm: Database
 beforeAll(async () => {

@@ -5,13 +5,12 @@ import { Provider } from 'react-redux'
 import { RealmProvider } from '@/core/database/RealmProvider'
 import { store } from '@/core/store/store'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
-// biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
-import { mailedToken, startServer } from '../../../test/serverDouble'
+import { mailedToken, startServer } from '@/test/serverDouble'
 import { useAddProfile } from './useAddProfile'
 
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/platform/notifications', () => ({}))
-jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ params: {} }),

@@ -14,14 +14,13 @@ import { setDeviceToken } from '@/core/store/slices/app'
 import { store } from '@/core/store/store'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
-// biome-ignore lint/style/noRestrictedImports: what only tests need is no part of the app
-import { deviceTokens, mailedToken, startServer } from '../../../test/serverDouble'
+import { deviceTokens, mailedToken, startServer } from '@/test/serverDouble'
 import { useAccountExits } from './useAccountExits'
 
 jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/platform/notifications', () => ({}))
-jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
 const queryClient = new QueryClient({
   defaultOptions: { mutations: { gcTime: Infinity, retryDelay: 0 } },

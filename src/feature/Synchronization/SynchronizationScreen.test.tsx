@@ -12,14 +12,12 @@ import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
 import { changeUser } from '@/data/user/changeUser'
 import { EmailVerifyStatusScreen } from '@/feature/EmailVerifyStatus/EmailVerifyStatusScreen'
-// biome-ignore-start lint/style/noRestrictedImports: what only tests need is no part of the app
-import { Providers } from '../../../test/Providers'
-import { mailedToken, startServer } from '../../../test/serverDouble'
-// biome-ignore-end lint/style/noRestrictedImports: as above
+import { Providers } from '@/test/Providers'
+import { mailedToken, startServer } from '@/test/serverDouble'
 import { SynchronizationScreen } from './SynchronizationScreen'
 
 jest.mock('@/core/platform/notifications', () => ({}))
-jest.mock('@/core/server/client', () => jest.requireActual('../../../test/serverDouble'))
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
 const { Navigator, Screen } = createStackNavigator()
 

@@ -1,13 +1,13 @@
 import { print } from 'graphql'
 import { meteorCore } from '@/core/server/meteorCore'
-import { openDatabase } from '../server/base/database'
-import type { Session } from '../server/ddp/session'
-import { answerGraphql } from '../server/http/graphql'
-import { latestMails } from '../server/mails/mails'
-import { methods } from '../server/methods'
-import { settings } from '../server/settings'
+import { openDatabase } from '../../server/base/database'
+import type { Session } from '../../server/ddp/session'
+import { answerGraphql } from '../../server/http/graphql'
+import { latestMails } from '../../server/mails/mails'
+import { methods } from '../../server/methods'
+import { settings } from '../../server/settings'
 
-export { deviceTokens } from '../server/notices/deviceTokens'
+export { deviceTokens } from '../../server/notices/deviceTokens'
 
 // Stands in for the network in tests: the local server's own functions, with its data in memory.
 
