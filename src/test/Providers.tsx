@@ -1,14 +1,19 @@
-import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { RealmProvider } from '@/core/database/RealmProvider'
+import { queryClient } from '@/core/server/queryClient'
 import { store } from '@/core/store/store'
 
 // What a request changes is drawn before the test goes on.
 notifyManager.setScheduler((tell) => tell())
 
-/** Forgets nothing by itself: its timers would outlive the tests. */
-const queryClient = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })
+// Forgets nothing by itself and repeats at once: its timers would outlive the tests.
+const { queries, mutations } = queryClient.getDefaultOptions()
+queryClient.setDefaultOptions({
+  queries: { ...queries, gcTime: Number.POSITIVE_INFINITY, retryDelay: 0 },
+  mutations: { ...mutations, gcTime: Number.POSITIVE_INFINITY, retryDelay: 0 },
+})
 
 /** What the app puts around its screens: the local database, the store and the query cache. */
 export const Providers = ({ children }: { children: ReactNode }) => (

@@ -9,6 +9,7 @@ import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/sl
 import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
+import { noodleSoup } from '@/test/noodleSoup'
 import {
   createAccountProfileAndDefaultPinPage,
   createAccountProfileRealm,
@@ -34,20 +35,7 @@ const home: AccountProfile = {
 
 const record = (userId: string, accountProfileId: string) =>
   realm.write(() => {
-    const transaction = realm.create(
-      TransactionsCollection,
-      TransactionsCollection.generate({
-        userId,
-        accountProfileId,
-        amount: 45_000,
-        currency: 'VND',
-        description: 'Phở',
-        date: new Date(0),
-        category: 'necessities',
-        tags: [],
-        type: 'EXPENSE',
-      }),
-    )
+    const transaction = realm.create(TransactionsCollection, noodleSoup(userId, accountProfileId))
     const edit = { userId, transactionId: transaction._id, type: 'new', editDetail: '{}' }
     realm.create(TransactionEditHistoryCollection, TransactionEditHistoryCollection.generate(edit))
   })

@@ -1,11 +1,6 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
-import { Provider } from 'react-redux'
-import { RealmProvider } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
 import type { LiveDocument } from '@/core/server/ddp/LiveDocuments'
-import { queryClient } from '@/core/server/queryClient'
 import { useLiveCollection } from '@/core/server/useLiveCollection'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
@@ -13,6 +8,7 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
 import type { AccountProfile, MemberState } from '@/core/types/accountProfile'
 import { UPDATE_USER_INFO } from '@/data/user/documents'
+import { Providers } from '@/test/Providers'
 import { useUserTracker } from './useUserTracker'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -28,14 +24,6 @@ function profile(name: string, state: MemberState = 'Accepted'): LiveProfile {
 }
 const own: AccountProfile = { ...profile('own'), profileType: 'PERSONAL' }
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>
-    <RealmProvider fallback={null}>
-      <Provider store={store}>{children}</Provider>
-    </RealmProvider>
-  </QueryClientProvider>
-)
-
 const list = () => store.getState().accountProfile.accountProfiles.map(({ _id }) => _id)
 
 /** Tracks from a list that agrees with the server; answers how the server shows something else. */
@@ -47,7 +35,7 @@ async function track(...profiles: LiveProfile[]) {
   store.dispatch(updateUserInfo({ _id: 'an' }))
   store.dispatch(setAccountProfiles([own, ...profiles]))
   store.dispatch(setSelectedAccountProfileId('home'))
-  const { rerender } = await renderHook(useUserTracker, { wrapper })
+  const { rerender } = await renderHook(useUserTracker, { wrapper: Providers })
   await act(async () => {})
   return async (...changed: LiveProfile[]) => {
     jest.mocked(useLiveCollection).mockReturnValue(changed)

@@ -13,6 +13,7 @@ import { setDeviceToken } from '@/core/store/slices/app'
 import { signOut } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
+import { noodleSoup } from '@/test/noodleSoup'
 import { Providers } from '@/test/Providers'
 import { deviceTokens, mailedToken, startServer } from '@/test/serverDouble'
 import { useAuthByDDP } from './useAuthByDDP'
@@ -50,21 +51,7 @@ async function workAsGuest() {
   const accountProfileId = findLocalProfiles(realm, trialUserId)[0]?._id ?? ''
   await run(() =>
     realm.write(() =>
-      realm.create(
-        TransactionsCollection,
-        TransactionsCollection.generate({
-          accountProfileId,
-          userId: trialUserId,
-          amount: 45_000,
-          currency: 'VND',
-          description: 'Phở',
-          date: new Date(),
-          category: 'necessities',
-          tags: [],
-          type: 'EXPENSE',
-          isDeleted: false,
-        }),
-      ),
+      realm.create(TransactionsCollection, noodleSoup(trialUserId, accountProfileId)),
     ),
   )
   return accountProfileId

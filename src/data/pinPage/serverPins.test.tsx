@@ -1,8 +1,5 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
-import { Provider } from 'react-redux'
-import { RealmProvider, useRealm } from '@/core/database/RealmProvider'
+import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { queryClient } from '@/core/server/queryClient'
@@ -10,6 +7,7 @@ import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { persistor, store } from '@/core/store/store'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { getUserProfile } from '@/data/user/getUserProfile'
+import { Providers } from '@/test/Providers'
 import { startServer } from '@/test/serverDouble'
 import type { NewPin } from './pinsOnDevice'
 import { useCreatePinPageAPI } from './useCreatePinPageAPI'
@@ -19,14 +17,6 @@ import { useUpdatePinPageAPI } from './useUpdatePinPageAPI'
 
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>
-    <RealmProvider fallback={null}>
-      <Provider store={store}>{children}</Provider>
-    </RealmProvider>
-  </QueryClientProvider>
-)
 
 const usePins = () => ({
   realm: useRealm(),
@@ -52,7 +42,7 @@ afterAll(() => {
 
 test('a pin of a server’s profile comes back as it was made, changes and goes', async () => {
   startServer()
-  const { result } = await renderHook(usePins, { wrapper })
+  const { result } = await renderHook(usePins, { wrapper: Providers })
   await waitFor(() => expect(result.current).not.toBeNull())
   const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
   client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)

@@ -1,16 +1,17 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { trialUserId } from '@/core/constants/guest'
 import { UserCollection } from '@/core/database/collections/UserCollection'
-import { RealmProvider, useRealm } from '@/core/database/RealmProvider'
+import { useRealm } from '@/core/database/RealmProvider'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
+import { Providers } from '@/test/Providers'
 import { useCommonFunction } from './useCommonFunction'
 
 /** The user is signed in on a device with the records of somebody, mostly the same. */
 async function startSession(userId: string, owner = userId) {
   const { result } = await renderHook(() => ({ ...useCommonFunction(), realm: useRealm() }), {
-    wrapper: ({ children }) => <RealmProvider fallback={null}>{children}</RealmProvider>,
+    wrapper: Providers,
   })
   await waitFor(() => expect(result.current).toBeTruthy())
   const { realm } = result.current

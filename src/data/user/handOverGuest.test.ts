@@ -9,6 +9,7 @@ import { realmConfig } from '@/core/database/realmConfig'
 import { openStorage } from '@/core/database/storage'
 import { getCurrentUserId } from '@/core/store/selectors/user'
 import { persistor, store } from '@/core/store/store'
+import { noodleSoup } from '@/test/noodleSoup'
 import { handOverGuest } from './handOverGuest'
 
 let realm: Database
@@ -28,20 +29,7 @@ function record(userId: string) {
       currencies: [{ code: 'VND', type: 'DEFAULT' }],
     }),
   )
-  const transaction = realm.create(
-    TransactionsCollection,
-    TransactionsCollection.generate({
-      userId,
-      accountProfileId: profile._id,
-      amount: 45_000,
-      currency: 'VND',
-      description: 'Phở',
-      date: new Date(0),
-      category: 'necessities',
-      tags: [],
-      type: 'EXPENSE',
-    }),
-  )
+  const transaction = realm.create(TransactionsCollection, noodleSoup(userId, profile._id))
   realm.create(
     TransactionEditHistoryCollection,
     TransactionEditHistoryCollection.generate({

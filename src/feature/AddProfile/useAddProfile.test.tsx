@@ -1,10 +1,7 @@
-import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
-import { Provider } from 'react-redux'
-import { RealmProvider } from '@/core/database/RealmProvider'
 import { store } from '@/core/store/store'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
+import { Providers } from '@/test/Providers'
 import { mailedToken, startServer } from '@/test/serverDouble'
 import { useAddProfile } from './useAddProfile'
 
@@ -16,18 +13,7 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({ params: {} }),
 }))
 
-const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
-notifyManager.setScheduler((tell) => tell())
-
 const anna = { name: 'Anna', email: 'anna@example.vn', password: 'Secret-1' }
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>
-    <RealmProvider fallback={null}>
-      <Provider store={store}>{children}</Provider>
-    </RealmProvider>
-  </QueryClientProvider>
-)
 
 const profileTypes = () =>
   store.getState().accountProfile.accountProfiles.map(({ profileType }) => profileType)
@@ -35,7 +21,7 @@ const profileTypes = () =>
 test('each press on the way makes one profile, and there is only one on the device', async () => {
   startServer()
   const { result } = await renderHook(() => ({ auth: useAuthByDDP(), ...useAddProfile() }), {
-    wrapper,
+    wrapper: Providers,
   })
   const run = (operation: () => unknown) => act(async () => void (await operation()))
   await run(() => result.current.auth.signUpWithEmailPassword(anna))
@@ -55,7 +41,7 @@ test('each press on the way makes one profile, and there is only one on the devi
   expect(profileTypes()).toEqual(['PERSONAL', 'FAMILY'])
   // The next screen is on its way: the button does not lock before it has come.
   expect(result.current.disableAddProfileBtn).toBe(false)
-  const { result: nextVisit } = await renderHook(useAddProfile, { wrapper })
+  const { result: nextVisit } = await renderHook(useAddProfile, { wrapper: Providers })
   await waitFor(() => expect(nextVisit.current.data).toHaveLength(4))
   await run(() => nextVisit.current.selectCard(0))
   expect(nextVisit.current.disableAddProfileBtn).toBe(true)

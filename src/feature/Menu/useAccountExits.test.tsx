@@ -1,19 +1,17 @@
-import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
-import { Provider } from 'react-redux'
 import type { DialogOptions } from '@/components/ModalProvider/dialogOptions'
 import { ModalProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
 import type { Database } from '@/core/database/Database'
-import { RealmProvider, useRealm } from '@/core/database/RealmProvider'
+import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
 import { restoreSlices } from '@/core/store/rootReducer'
 import { setDeviceToken } from '@/core/store/slices/app'
 import { store } from '@/core/store/store'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
+import { Providers } from '@/test/Providers'
 import { deviceTokens, mailedToken, startServer } from '@/test/serverDouble'
 import { useAccountExits } from './useAccountExits'
 
@@ -21,11 +19,6 @@ jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/platform/notifications', () => ({}))
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
-
-const queryClient = new QueryClient({
-  defaultOptions: { mutations: { gcTime: Infinity, retryDelay: 0 } },
-})
-notifyManager.setScheduler((tell) => tell())
 
 const newDevice = store.getState()
 const anna = { name: 'Anna', email: 'anna@example.vn', password: 'Secret-1' }
@@ -35,14 +28,6 @@ let profiles: ReturnType<typeof useAccountProfileAPI>
 let exits: ReturnType<typeof useAccountExits>
 let realm: Database
 let dialog: Partial<DialogOptions> | undefined
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>
-    <RealmProvider fallback={null}>
-      <Provider store={store}>{children}</Provider>
-    </RealmProvider>
-  </QueryClientProvider>
-)
 
 const useDevice = () => {
   auth = useAuthByDDP()
@@ -58,7 +43,7 @@ beforeEach(async () => {
     dialog = options
   })
   startServer()
-  await renderHook(useDevice, { wrapper })
+  await renderHook(useDevice, { wrapper: Providers })
   await act(async () => {
     await realm.write(() => realm.deleteAll())
     store.dispatch(restoreSlices(newDevice))
