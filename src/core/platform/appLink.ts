@@ -6,6 +6,9 @@ export interface AppLink {
   token: string
 }
 
+/** The app's own scheme, as `app.config.ts` registers it. */
+export const APP_SCHEME = 'taviro'
+
 const ADDRESS = /^([a-z][a-z\d+.-]*):\/\/([^/?#]*)([^?#]*)\??([^#]*)/i
 
 /** Reads an address of the app's own scheme or of its link domain; any other is none of ours. */

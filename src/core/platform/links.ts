@@ -1,7 +1,6 @@
 import { Linking } from 'react-native'
-import { type AppLink, readAppLink } from './appLink'
+import { APP_SCHEME, type AppLink, readAppLink } from './appLink'
 import { getConfigValue } from './buildConfig'
-import { APP_SCHEME } from './returnAddress'
 
 export type { AppLink }
 

@@ -1,5 +1,5 @@
 import { sha256 } from '@/core/platform/digest'
-import { signOutOfGoogle } from '@/core/platform/googleSignIn'
+import { signOutOfGoogle } from '@/core/platform/signIn/googleSignIn'
 import { LoggerService } from '@/core/utils/logger'
 import { DdpClient } from './ddp/DdpClient'
 import { ServerError } from './ServerError'

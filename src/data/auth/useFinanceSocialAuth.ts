@@ -1,5 +1,5 @@
 import DeviceScale from '@/core/constants/deviceScale'
-import type { SignInFailure } from '@/core/platform/signInFailure'
+import type { SignInFailure } from '@/core/platform/signIn/signInFailure'
 import { useSocialLogin } from '@/core/session/useSocialLogin'
 import { setSocialType } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'

@@ -1,0 +1,45 @@
+import {
+  type AppleAuthenticationCredential,
+  AppleAuthenticationScope,
+  addRevokeListener,
+  isAvailableAsync,
+  signInAsync,
+} from 'expo-apple-authentication'
+import { getConfigValue } from '@/core/platform/buildConfig'
+import { SignInError, toSignInFailure } from './signInFailure'
+
+/** The system's own numbers, by which the rest of the app knows a sign-in that was broken off. */
+const SYSTEM_CODES: Record<string, string> = {
+  ERR_REQUEST_UNKNOWN: '1000',
+  ERR_REQUEST_CANCELED: '1001',
+}
+
+/** Whether this build may use the system's dialog: Apple grants that to paid accounts only. */
+export const isAppleSignInSupported = () => getConfigValue('APPLE_SIGN_IN') !== ''
+
+/** iOS: the system's own dialog. */
+export async function signInWithApple(): Promise<AppleAuthenticationCredential> {
+  try {
+    return await signInAsync({
+      requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],
+    })
+  } catch (error) {
+    const { code, message } = toSignInFailure(error)
+    throw new SignInError(SYSTEM_CODES[code] ?? code, message)
+  }
+}
+
+/** Reports that the user took the app's access back in the settings. Call the answer to stop. */
+export function listenAppleRevocation(listener: () => void): () => void {
+  let stop = () => {}
+  let isStopped = false
+  isAvailableAsync().then((isAvailable) => {
+    if (!isAvailable || isStopped) return
+    const subscription = addRevokeListener(listener)
+    stop = () => subscription.remove()
+  })
+  return () => {
+    isStopped = true
+    stop()
+  }
+}

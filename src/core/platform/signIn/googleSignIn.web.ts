@@ -1,0 +1,34 @@
+import { getConfigValue } from '@/core/platform/buildConfig'
+import { randomUUID } from '@/core/platform/randomId'
+import type { GoogleCredentials } from './googleSignIn'
+import { getReturnAddress } from './returnAddress'
+import { SignInError } from './signInFailure'
+import { openSignInPage } from './signInPage'
+
+const SIGN_IN_PAGE = 'https://accounts.google.com/o/oauth2/v2/auth'
+
+/** Whether this build knows the app's id there. */
+export const isGoogleSignInSupported = () => getConfigValue('GOOGLE_WEBCLIENTID') !== ''
+
+export async function signInWithGoogle(): Promise<GoogleCredentials> {
+  const clientId = getConfigValue('GOOGLE_WEBCLIENTID')
+  if (!clientId) throw new SignInError('NOT_CONFIGURED', 'The build has no Google client id')
+  const returnAddress = getReturnAddress()
+  const answer = await openSignInPage(
+    SIGN_IN_PAGE,
+    {
+      client_id: clientId,
+      redirect_uri: returnAddress,
+      response_type: 'token id_token',
+      scope: 'openid email profile',
+      nonce: randomUUID(),
+    },
+    returnAddress,
+  )
+  const socialToken = answer?.get('access_token')
+  if (!socialToken) throw new SignInError('12501', 'The user closed the sign-in')
+  return { idToken: answer?.get('id_token') ?? '', socialToken, serverAuthCode: '' }
+}
+
+/** The page keeps no session with the provider. */
+export async function signOutOfGoogle(): Promise<void> {}

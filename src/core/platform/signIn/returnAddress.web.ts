@@ -1,0 +1,3 @@
+export function getReturnAddress(): string {
+  return `${location.origin}/authorize`
+}
