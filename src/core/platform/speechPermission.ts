@@ -1,6 +1,0 @@
-/** Asks for the microphone and, on iOS, for the recognition of speech. */
-export async function requestSpeechPermission(): Promise<boolean> {
-  const library: typeof import('expo-speech-recognition') = require('expo-speech-recognition')
-  const { granted } = await library.ExpoSpeechRecognitionModule.requestPermissionsAsync()
-  return granted
-}
