@@ -27,7 +27,7 @@ import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { Counter } from './Counter'
 import { ErrorMessage } from './ErrorMessage'
-import { keepFocus, staysInside } from './frameFocus'
+import { keepFocus, leftOutByTab, staysInside } from './frameFocus'
 import { INPUT_HEIGHT } from './inputHeight'
 import { ParsedField } from './ParsedField'
 
@@ -148,6 +148,7 @@ export function Input({
               RightAction
             ) : (
               <Touchable
+                {...leftOutByTab}
                 accessibilityLabel={t('control.clear')}
                 activeOpacity={0.5}
                 hitSlop={RIGHT_ACTION_MARGIN}

@@ -8,6 +8,9 @@ export const keepFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 }
 
+/** For a button that who has a Tab key can do without: the key leads on to the next field. */
+export const leftOutByTab = { tabIndex: -1 }
+
 /** Whether the focus only moved between the field and its button, as the Tab key does. */
 export const staysInside = (frame: unknown, { nativeEvent }: BlurEvent) =>
   frame instanceof Element &&
