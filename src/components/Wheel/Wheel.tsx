@@ -4,7 +4,7 @@ import { presets } from '@/components/Text/textStyles'
 import { COLORS } from '@/core/constants/colors'
 import { WHEEL_ROW, WHEEL_ROWS } from './wheelSize'
 
-export interface WheelItem {
+interface WheelItem {
   value: number
   label: string
 }

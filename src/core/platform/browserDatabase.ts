@@ -1,8 +1,6 @@
 import { connectTo } from './indexedDb'
 
-type StoreName = 'entries' | 'secrets' | 'keys'
-
-const STORES: StoreName[] = ['entries', 'secrets', 'keys']
+const STORES = ['entries', 'secrets', 'keys'] as const
 
 const connect = connectTo('tavi-ro-device', (database) => {
   for (const store of STORES) database.createObjectStore(store)
@@ -10,7 +8,7 @@ const connect = connectTo('tavi-ro-device', (database) => {
 
 /** Runs one request in a transaction of its own and answers once its outcome is on the disk. */
 export async function runInStore<Result>(
-  name: StoreName,
+  name: (typeof STORES)[number],
   mode: IDBTransactionMode,
   act: (store: IDBObjectStore) => IDBRequest<Result>,
 ): Promise<Result> {
