@@ -1,12 +1,8 @@
-const aliases = { '^@/(.*)$': '<rootDir>/src/$1' }
+/** Packages that come as modern JavaScript, which has to be translated first like the app's own. */
+const MODERN_PACKAGES =
+  'react-native|@react-native|@react-navigation|expo|@expo|react-redux|immer|@noble'
 
-/** Plain Node, for what runs outside the app: the local server and the journeys in a browser. */
-const node = {
-  testEnvironment: 'node',
-  transform: { '\\.[jt]sx?$': 'babel-jest' },
-  moduleNameMapper: aliases,
-}
-
+/** The tests of single modules. The journeys through the whole app have a run of their own, in `e2e`. */
 module.exports = {
   // A test waits for what it needs, also on a busy machine; one that hangs still ends.
   testTimeout: 60_000,
@@ -23,11 +19,13 @@ module.exports = {
       setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/src/test/deviceDoubles.ts'],
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
-      transformIgnorePatterns: [
-        'node_modules/(?!(?:.pnpm/)?((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@sentry/react-native|native-base|react-native-svg|@gorhom|@quidone|@shopify|react-redux|@reduxjs|immer|graphql-request|gql\\.tada|@0no-co|@noble)/?)',
-      ],
+      transformIgnorePatterns: [`/node_modules/(?!${MODERN_PACKAGES})`],
     },
-    { displayName: 'server', ...node, testMatch: ['<rootDir>/server/**/*.test.ts'] },
-    { displayName: 'journeys', ...node, testMatch: ['<rootDir>/e2e/**/*.test.ts'] },
+    {
+      displayName: 'server',
+      testEnvironment: 'node',
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+      testMatch: ['<rootDir>/server/**/*.test.ts'],
+    },
   ],
 }

@@ -1,4 +1,5 @@
 import type { BrowserContext, Page } from 'playwright-core'
+import { mailedLink } from './mailedLink'
 
 export const PASSWORD = 'Secret-1'
 
@@ -43,11 +44,25 @@ export class Person {
     await field.filter({ visible: true }).last().fill(text)
   }
 
+  /** From the first screen to the home of a guest who counts in đồng. */
+  async startsAsGuest() {
+    await this.presses('Continue without account')
+    await this.presses('English')
+    await this.presses('Continue')
+    await this.presses(/Vietnamese Dong/)
+    await this.presses('Continue')
+    await this.sees('VND')
+  }
+
+  /** From the form to the sign-in screen, with the address verified on the way. */
   async signsUp(name: string, email: string) {
     await this.writes('Enter Name', name)
     await this.writes('Enter Email', email)
     await this.writes('Enter Password', PASSWORD)
     await this.presses('Sign Up')
+    await this.sees('Verify Email')
+    await this.open(await mailedLink(email, 'verification'))
+    await this.presses('Go to login screen')
   }
 
   async signsIn(email: string, password = PASSWORD) {

@@ -1,16 +1,14 @@
 import { prepareJourney } from './journey'
+import { mailedLink } from './mailedLink'
 import { PASSWORD } from './Person'
 
-const { mailedLink, newPerson } = prepareJourney()
+const { newPerson } = prepareJourney()
 
 /** Somebody whose account is verified, back on the sign-in screen. */
 async function newAccount(name: string, email: string) {
   const person = await newPerson()
   await person.presses(/Sign Up/)
   await person.signsUp(name, email)
-  await person.sees('Verify Email')
-  await person.open(await mailedLink(email, 'verification'))
-  await person.presses('Go to login screen')
   return person
 }
 
@@ -34,7 +32,7 @@ test('from signing up to home, and home again after a restart', async () => {
 test('a wrong password is refused, and the mailed link sets a new one', async () => {
   const ben = await newAccount('Ben', 'ben@example.vn')
   await ben.signsIn('ben@example.vn', 'Wrong-123')
-  await ben.sees(/incorrect|not correct|wrong/i)
+  await ben.sees('Wrong email or password')
 
   await ben.presses('Forgot password?')
   await ben.writes('Enter Email', 'ben@example.vn')
@@ -45,7 +43,7 @@ test('a wrong password is refused, and the mailed link sets a new one', async ()
   await ben.writes('Re-Enter New Password', 'Better-1')
   await ben.presses('Update Password')
   await ben.signsIn('ben@example.vn', PASSWORD)
-  await ben.sees(/incorrect|not correct|wrong/i)
+  await ben.sees('Wrong email or password')
   await ben.signsIn('ben@example.vn', 'Better-1')
   await ben.sees('Tiếng Việt')
 })

@@ -4,13 +4,7 @@ const { newPerson } = prepareJourney()
 
 test('a guest is home within a few steps, again after a restart, and after thinking better of an account', async () => {
   const guest = await newPerson()
-  await guest.presses('Continue without account')
-  await guest.presses('English')
-  await guest.presses('Continue')
-  await guest.presses(/Vietnamese Dong/)
-  await guest.presses('Continue')
-  await guest.sees('VND')
-
+  await guest.startsAsGuest()
   await guest.open()
   await guest.sees('VND')
 

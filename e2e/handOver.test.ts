@@ -1,13 +1,11 @@
 import { prepareJourney } from './journey'
 import type { Person } from './Person'
 
-const { mailedLink, newPerson } = prepareJourney()
+const { newPerson } = prepareJourney()
 
-async function makeAccount(person: Person, name: string, email: string) {
+/** From the sign-up form into the new account. */
+async function enterNewAccount(person: Person, name: string, email: string) {
   await person.signsUp(name, email)
-  await person.sees('Verify Email')
-  await person.open(await mailedLink(email, 'verification'))
-  await person.presses('Go to login screen')
   await person.signsIn(email)
   await person.presses('English')
   await person.presses('Continue')
@@ -15,16 +13,11 @@ async function makeAccount(person: Person, name: string, email: string) {
 
 test("a guest's ledger goes along into a new account, and stays out of the next one's", async () => {
   const person = await newPerson()
-  await person.presses('Continue without account')
-  await person.presses('English')
-  await person.presses('Continue')
-  await person.presses(/Vietnamese Dong/)
-  await person.presses('Continue')
-
+  await person.startsAsGuest()
   await person.presses('Menu')
   await person.presses('Sign Out')
   await person.presses('Yes, sign up now')
-  await makeAccount(person, 'Anna', 'anna@example.vn')
+  await enterNewAccount(person, 'Anna', 'anna@example.vn')
   await person.sees('Hi, Anna!')
   await person.sees('VND')
 
@@ -35,6 +28,6 @@ test("a guest's ledger goes along into a new account, and stays out of the next 
   await person.sees(/all data will be lost/)
   await person.presses('Cancel')
   await person.presses(/Sign Up/)
-  await makeAccount(person, 'Ben', 'ben@example.vn')
+  await enterNewAccount(person, 'Ben', 'ben@example.vn')
   await person.sees("Choose the profile that's right for your management")
 })

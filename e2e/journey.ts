@@ -1,5 +1,4 @@
 import { type Browser, type BrowserContext, chromium } from 'playwright-core'
-import { latestMails, type Mail } from '../server/mails/mails'
 import { type RunningServer, startServer } from '../server/start'
 import { Person } from './Person'
 import { serveApp } from './serveApp'
@@ -54,6 +53,8 @@ export function prepareJourney() {
         viewport: size,
         locale: language === 'vi' ? 'vi-VN' : 'en-US',
         hasTouch: true,
+        // Nobody presses what is still on its way out; a journey would.
+        reducedMotion: 'reduce',
       })
       device.setDefaultTimeout(20_000)
       device.on('weberror', (error) => errors.push(error.error().message))
@@ -61,15 +62,6 @@ export function prepareJourney() {
       const person = new Person(device, appAddress)
       await person.open()
       return person
-    },
-    /** The link of the newest mail of a kind, which the app may still be asking for. */
-    async mailedLink(address: string, kind: Mail['kind']) {
-      for (let attempt = 0; attempt < 100; attempt++) {
-        const mail = latestMails().find((sent) => sent.address === address && sent.kind === kind)
-        if (mail) return mail.link
-        await new Promise((resolve) => setTimeout(resolve, 100))
-      }
-      throw new Error(`No mail came to ${address}`)
     },
   }
 }

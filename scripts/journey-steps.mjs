@@ -17,7 +17,7 @@ export const journeySteps = (chromium, files = []) => [
   {
     title: 'Journeys in a browser',
     program: 'jest',
-    args: ['--selectProjects', 'journeys', '--runInBand', ...files],
+    args: ['--config', 'e2e/jest.config.js', '--runInBand', ...files],
     env: { CHROMIUM_PATH: chromium, APP_PORT, SERVER_PORT },
   },
 ]

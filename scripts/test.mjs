@@ -14,6 +14,6 @@ await runSteps([
     args: ['ci', '--error-on-warnings', '--colors=off'],
   },
   { title: 'Types', program: 'tsc', args: ['--noEmit'] },
-  { title: 'Unit tests', program: 'jest', args: ['--selectProjects', 'app', 'server'] },
+  { title: 'Unit tests', program: 'jest', args: [] },
   ...journeySteps(chromium),
 ])
