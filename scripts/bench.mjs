@@ -19,12 +19,13 @@ await runSteps([
   {
     title: 'Bundle',
     program: 'expo',
-    args: ['export:embed', '--platform', 'web', '--dev', 'false'].concat(
-      '--entry-file',
-      'bench/main.ts',
-      '--bundle-output',
-      bundle,
-    ),
+    args: [
+      'export:embed',
+      '--platform=web',
+      '--dev=false',
+      '--entry-file=bench/main.ts',
+      `--bundle-output=${bundle}`,
+    ],
     env: { CI: '1' },
   },
 ])

@@ -38,7 +38,7 @@ export async function findChromium() {
   if (hasApt) {
     const apt = async (...args) => {
       const [program, ...rest] = [...asRoot, 'apt-get', '-qq', ...args]
-      return run(program, rest, { env: { DEBIAN_FRONTEND: 'noninteractive' } }).catch(() => 1)
+      return run(program, rest, { DEBIAN_FRONTEND: 'noninteractive' }).catch(() => 1)
     }
     if ((await apt('update')) === 0) await apt('install', '-y', 'chromium')
   }

@@ -1,24 +1,19 @@
 // The page of the interface kit in a browser: `npm run kit`.
 // The app's development server also builds bundles of other entry files, but its page always names
 // the app's: this server gives the kit a page of its own and passes everything else on.
-import { spawn } from 'node:child_process'
 import { createServer, request } from 'node:http'
 import { connect } from 'node:net'
 import { installPackages } from './install.mjs'
 import { freePort } from './ports.mjs'
-import { environment, root } from './run.mjs'
+import { start } from './run.mjs'
 
 await installPackages()
 
 const kitPort = await freePort(Number(process.env.KIT_PORT ?? 8091))
 const bundlerPort = await freePort(kitPort + 1)
 
-const bundler = spawn('expo', ['start', '--port', String(bundlerPort)], {
-  cwd: root,
-  stdio: ['ignore', 'inherit', 'inherit'],
-  shell: process.platform === 'win32',
-  env: environment,
-})
+// Without a keyboard it offers no commands: they would open the app.
+const bundler = start('expo', ['start', '--port', String(bundlerPort)], { stdin: 'ignore' })
 bundler.on('exit', (code) => process.exit(code ?? 1))
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => bundler.kill('SIGTERM'))
 

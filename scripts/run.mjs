@@ -5,22 +5,25 @@ import { fileURLToPath } from 'node:url'
 export const root = fileURLToPath(new URL('..', import.meta.url))
 
 /** Programs of the project come before the machine's, so that every script runs on the project's own Node. */
-export const environment = {
+const environment = {
   ...process.env,
   PATH: [join(root, 'node_modules', '.bin'), process.env.PATH].join(delimiter),
   EXPO_NO_TELEMETRY: '1',
 }
 
-/** Runs a program in the project's folder and ends with its exit code as the result. */
-export function run(program, args, { env = {}, ...options } = {}) {
+/** Starts a program in the project's folder; what it says goes to the terminal. */
+export const start = (program, args, { env = {}, stdin = 'inherit' } = {}) =>
+  spawn(program, args, {
+    cwd: root,
+    stdio: [stdin, 'inherit', 'inherit'],
+    shell: process.platform === 'win32',
+    env: { ...environment, ...env },
+  })
+
+/** Waits for the end of a program; answers its exit code. */
+export function run(program, args, env) {
   return new Promise((resolve, reject) => {
-    const child = spawn(program, args, {
-      cwd: root,
-      stdio: 'inherit',
-      shell: process.platform === 'win32',
-      env: { ...environment, ...env },
-      ...options,
-    })
+    const child = start(program, args, { env })
     child.on('error', reject)
     child.on('exit', (code, signal) => resolve(signal ? 1 : (code ?? 1)))
   })
@@ -36,7 +39,7 @@ export function fail(sentence) {
 export async function runSteps(steps) {
   for (const { title, program, args, env } of steps) {
     console.log(`\n${title}`)
-    const code = await run(program, args, { env })
+    const code = await run(program, args, env)
     if (code !== 0) fail(`Failed: ${title.toLowerCase()} (exit code ${code}).`)
   }
 }

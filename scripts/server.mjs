@@ -1,19 +1,15 @@
 // The local server alone: `npm run server`, with `-- --fresh` for a new world.
-import { spawn } from 'node:child_process'
 import { join } from 'node:path'
 import { installPackages } from './install.mjs'
-import { environment, root } from './run.mjs'
+import { root, start } from './run.mjs'
 
 await installPackages()
 
 // Node runs the TypeScript files as they are; that some name no module type is no news.
 const flags = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON']
-const server = spawn('node', [...flags, 'server/main.ts', ...process.argv.slice(2)], {
-  cwd: root,
-  stdio: 'inherit',
-  shell: process.platform === 'win32',
+const server = start('node', [...flags, 'server/main.ts', ...process.argv.slice(2)], {
   // Half of a start goes into reading the source; what was read once is kept.
-  env: { ...environment, NODE_COMPILE_CACHE: join(root, '.cache', 'server', 'compiled') },
+  env: { NODE_COMPILE_CACHE: join(root, '.cache', 'server', 'compiled') },
 })
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => server.kill(signal))
 server.on('exit', (code) => process.exit(code ?? 1))

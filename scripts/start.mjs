@@ -1,8 +1,8 @@
 // The app in a browser, with its local server beside it: `npm start`.
-import { spawn } from 'node:child_process'
+import { setTimeout as wait } from 'node:timers/promises'
 import { installPackages } from './install.mjs'
 import { freePort } from './ports.mjs'
-import { environment, fail, root } from './run.mjs'
+import { fail, start } from './run.mjs'
 
 await installPackages()
 
@@ -17,13 +17,8 @@ function stopAll(code = 0) {
   process.exit(code)
 }
 
-function start(name, program, args, env) {
-  const child = spawn(program, args, {
-    cwd: root,
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-    env: { ...environment, ...env },
-  })
+function keepRunning(name, program, args, env) {
+  const child = start(program, args, { env })
   child.on('error', (error) => fail(`The ${name} could not be started: ${error.message}`))
   child.on('exit', (code) => stopAll(code ?? 1))
   running.push(child)
@@ -32,11 +27,11 @@ function start(name, program, args, env) {
 process.on('SIGINT', () => stopAll())
 process.on('SIGTERM', () => stopAll())
 
-start('local server', 'node', ['scripts/server.mjs', ...process.argv.slice(2)], {
+keepRunning('local server', 'node', ['scripts/server.mjs', ...process.argv.slice(2)], {
   PORT: String(serverPort),
   APP_URL: appAddress,
 })
-start('app', 'expo', ['start', '--port', String(appPort)], {
+keepRunning('app', 'expo', ['start', '--port', String(appPort)], {
   API_URL: process.env.API_URL ?? `http://localhost:${serverPort}/graphql`,
   METEOR_CONNECT_URL: process.env.METEOR_CONNECT_URL ?? `ws://localhost:${serverPort}/websocket`,
 })
@@ -57,7 +52,7 @@ for (let attempt = 0; ; attempt++) {
     break
   } catch (error) {
     if (attempt === 120) fail(`The app does not answer at ${appAddress}: ${error.message}`)
-    await new Promise((resolve) => setTimeout(resolve, 500))
+    await wait(500)
   }
 }
 console.log(`\nTavi Ro is ready: ${appAddress}\n`)
