@@ -27,3 +27,6 @@ export function listenLinks(listener: (link: AppLink) => void): () => void {
   }
   return () => subscription.remove()
 }
+
+/** Settled when the link that opened the app, if one did, has been reported. */
+export const openingLinkReported = async () => void (await Linking.getInitialURL())

@@ -21,3 +21,6 @@ export function listenLinks(listener: (link: AppLink) => void): () => void {
   })
   return () => clearTimeout(timeout)
 }
+
+/** Settled when the link that opened the app, if one did, has been reported. */
+export const openingLinkReported = () => new Promise<void>((resolve) => setTimeout(resolve))
