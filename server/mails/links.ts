@@ -42,9 +42,12 @@ export function endLinks(kind: Mail['kind'], address: string, subjectId: string)
   }
 }
 
-/** Mails a link that can be used once, and only the latest one about the same thing. */
+/**
+ * Mails a link that can be used once, and only the latest one about the same thing. Mails of
+ * verification come at every sign-in and look alike: a person may follow any of them.
+ */
 export function mailLink(kind: Mail['kind'], address: string, subjectId: string): void {
-  endLinks(kind, address, subjectId)
+  if (kind !== 'verification') endLinks(kind, address, subjectId)
   const token = newSecret()
   const { path, days } = KINDS[kind]
   links.put({
