@@ -1,5 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getAccountProfiles, getCurrentIndexProfile } from '@/core/store/selectors/accountProfile'
 import { setCurrentIndexProfile } from '@/core/store/slices/accountProfile'
@@ -9,15 +9,14 @@ import { useGetAllAccountProfileTypes } from '@/data/accountProfile/useGetAllAcc
 
 interface AddProfileParams {
   /** It is the person's first profile: there is no way back, and a restart returns to the choice. */
-  isSelectProfile?: boolean
+  isSelectProfile: boolean
 }
 
 /** The card that is chosen before the person chooses. */
 const FIRST_CHOICE = 1
 
 export function useAddProfile() {
-  const { params } = useRoute<RouteProp<{ ADD_PROFILE: AddProfileParams | undefined }>>()
-  const isSelectProfile = params?.isSelectProfile ?? false
+  const { isSelectProfile = false } = useRouteParams<AddProfileParams>()
   const dispatch = useAppDispatch()
   const savedIndex = useAppSelector(getCurrentIndexProfile)
   const accountProfiles = useAppSelector(getAccountProfiles)

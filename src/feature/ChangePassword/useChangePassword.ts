@@ -1,4 +1,4 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { StackActions, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { object, string } from 'yup'
 import { ModalProviderService } from '@/components/overlays/references'
@@ -6,14 +6,13 @@ import { showToast } from '@/components/ToastMessage/showToast'
 import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
 import DeviceScale from '@/core/constants/deviceScale'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useSignOut } from '@/core/session/useSignOut'
 import { useAppSelector } from '@/core/store/hooks'
 import { getAccessToken } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useCommonFunction } from '@/data/session/useCommonFunction'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
-
-type ChangePasswordRoute = RouteProp<{ CHANGE_PASSWORD?: { isSetPassword?: boolean } }>
 
 const initialValues = { oldPassword: '', newPassword: '', reEnterPassword: '' }
 
@@ -26,7 +25,7 @@ const validationSchema = object({
 export function useChangePassword() {
   const { t } = useTranslate()
   const navigation = useNavigation()
-  const isSetPassword = useRoute<ChangePasswordRoute>().params?.isSetPassword === true
+  const { isSetPassword = false } = useRouteParams<{ isSetPassword: boolean }>()
   const accessToken = useAppSelector(getAccessToken)
   const { changePassword, setPassword } = useUserByDDP()
   const { onSignOut, navigateAfterSignOut } = useSignOut()

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { Image, StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Background } from '@/components/Background/Background'
@@ -7,12 +6,13 @@ import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeArea
 import { Text } from '@/components/Text/Text'
 import { COLORS, normalize, RESOURCES, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface CongratulationParams {
-  description?: string | null
+  description: string | null
   /** Leads on to the next step. */
-  myOnPress?: () => void
+  myOnPress: () => void
 }
 
 const { BACKGROUND, ICON } = RESOURCES
@@ -20,8 +20,8 @@ const { BACKGROUND, ICON } = RESOURCES
 /** Tells that something new is ready and leads on. */
 export function CongratulationScreen() {
   const { t } = useTranslate()
-  const { params } = useRoute<RouteProp<{ CONGRATULATION: CongratulationParams | undefined }>>()
-  const button = <Button label={t('button.setCurrency')} onPress={params?.myOnPress} />
+  const { description, myOnPress } = useRouteParams<CongratulationParams>()
+  const button = <Button label={t('button.setCurrency')} onPress={myOnPress} />
 
   return (
     <SafeAreaViewProvider>
@@ -38,7 +38,7 @@ export function CongratulationScreen() {
           {t('congratulation.title')}
         </Text>
         <Text type="h3" centered color={COLORS.NEUTRAL50}>
-          {params?.description}
+          {description}
         </Text>
         {isTablet && <View style={styles.button}>{button}</View>}
       </Background>

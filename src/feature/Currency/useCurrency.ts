@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useDeferredValue, useState } from 'react'
 import { useSetHeaderOptions } from '@/components/AppHeader/useSetHeaderOptions'
 import { showToast } from '@/components/ToastMessage/showToast'
@@ -6,6 +5,7 @@ import { CURRENCIES, LOCAL_CURRENCY_CODE } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { goBack, reset } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import {
   getDefaultCurrency,
@@ -25,9 +25,9 @@ import { currenciesOnDevice, currenciesOnServer } from './mainCurrency'
 
 interface CurrencyParams {
   /** The choice is the last step of making a profile. */
-  isSelectProfile?: boolean
+  isSelectProfile: boolean
   /** The profile is the person's first one. */
-  fromAuthStack?: boolean
+  fromAuthStack: boolean
 }
 
 const findCurrency = (code?: string) =>
@@ -37,8 +37,7 @@ const findCurrency = (code?: string) =>
 export function useCurrency() {
   const { t } = useTranslate()
   const dispatch = useAppDispatch()
-  const { params } = useRoute<RouteProp<{ CURRENCY: CurrencyParams | undefined }>>()
-  const { isSelectProfile = false, fromAuthStack = false } = params ?? {}
+  const { isSelectProfile = false, fromAuthStack = false } = useRouteParams<CurrencyParams>()
   const profile = useAppSelector(getSelectedAccountProfile)
   const defaultCurrency = useAppSelector(getDefaultCurrency)
   const { updateAccountProfile, updateAccountProfileTrial } = useAccountProfileAPI()

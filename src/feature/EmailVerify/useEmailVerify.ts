@@ -1,13 +1,11 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { showToast } from '@/components/ToastMessage/showToast'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
 
-type EmailVerifyRoute = RouteProp<{ EMAIL_VERIFY?: { email?: string } }>
-
 export function useEmailVerify() {
   const { t } = useTranslate()
-  const email = useRoute<EmailVerifyRoute>().params?.email ?? ''
+  const { email = '' } = useRouteParams<{ email: string }>()
   const { resendVerificationEmail } = useAuthByDDP()
 
   function handleSendingVerifyEmail() {

@@ -1,22 +1,20 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { LayoutAnimation } from 'react-native'
 import { isMainStackShown } from '@/core/navigation/isMainStackShown'
 import { goBack, navigateReplace, reset } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
 import { useTimeout } from '@/core/session/useTimeout'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
-
-type StatusRoute = RouteProp<{ EMAIL_VERIFY_STATUS?: { meteorToken?: string } }>
 
 type VerifyEmailStatus = 'VERIFYING' | 'VERIFY_SUCCESS' | 'VERIFY_FAILED'
 
 const goToSync = () => navigateReplace(MAIN_BOTTOM_TAB_ROUTE.MAIN_SYNCHRONIZATION)
 
 export function useEmailVerifyStatus() {
-  const meteorToken = useRoute<StatusRoute>().params?.meteorToken ?? ''
+  const { meteorToken = '' } = useRouteParams<{ meteorToken: string }>()
   const { verifyEmail } = useAuthByDDP()
   const { onSignOut } = useSignOut()
   const isGuest = useRole().role().isTrial

@@ -1,9 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { LayoutAnimation } from 'react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { SAVED_LANGUAGE } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { getItem } from '@/core/platform/keyValueStore'
 import TranslateService from '@/core/translation/TranslateService'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -16,7 +16,7 @@ import { LANGUAGE_DATA, type LanguageChoice } from './languages'
 
 interface LanguageParams {
   /** The choice is a step on the way in: the next screen follows by itself. */
-  fromAuthStack?: boolean
+  fromAuthStack: boolean
 }
 
 async function readSavedLanguage() {
@@ -26,8 +26,7 @@ async function readSavedLanguage() {
 
 export function useLanguage() {
   const { t } = useTranslate()
-  const { params } = useRoute<RouteProp<{ LANGUAGE: LanguageParams | undefined }>>()
-  const fromAuthStack = params?.fromAuthStack ?? false
+  const { fromAuthStack = false } = useRouteParams<LanguageParams>()
   const { goBackAfterTimeOut } = useCommonFunction()
   const { updateUserProfile } = useUserByDDP()
   const [selectedItemLang, setSelectedLangItem] = useState<LanguageChoice>()

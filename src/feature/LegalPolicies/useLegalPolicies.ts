@@ -1,17 +1,16 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { convertedHtml } from '@/core/utils/legalHtml'
 import { STATIC_PAGES } from '@/data/staticPage/StaticPageQueryKeys'
 import { useGetStaticPageByNameAPI } from '@/data/staticPage/useGetStaticPageByNameAPI'
 
 interface LegalPoliciesParams {
   /** The page that shows first. */
-  unitControlIndexDefault?: number
+  unitControlIndexDefault: number
 }
 
 export function useLegalPolicies() {
-  const { params } = useRoute<RouteProp<{ LEGAL_POLICIES: LegalPoliciesParams | undefined }>>()
-  const { unitControlIndexDefault = 0 } = params ?? {}
+  const { unitControlIndexDefault = 0 } = useRouteParams<LegalPoliciesParams>()
   const [unitControlIndex, setUnitControlIndex] = useState(unitControlIndexDefault)
   useEffect(() => setUnitControlIndex(unitControlIndexDefault), [unitControlIndexDefault])
 

@@ -1,18 +1,16 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { object } from 'yup'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
-
-type RecoveryRoute = RouteProp<{ PASSWORD_RECOVERY?: { email?: string } }>
 
 const validationSchema = object({ email: ValidationSchemas.email(false) })
 
 export function usePasswordRecovery() {
   const { t } = useTranslate()
-  const { params } = useRoute<RecoveryRoute>()
+  const { email = '' } = useRouteParams<{ email: string }>()
   const { sendResetPasswordToEmail } = useAuthByDDP()
   const [isShowResendTextNotice, setIsShowResendTextNotice] = useState(false)
   const [isInputDisabled, setIsInputDisabled] = useState(false)
@@ -26,7 +24,7 @@ export function usePasswordRecovery() {
   }
 
   return {
-    initialValues: { email: params?.email ?? '' },
+    initialValues: { email },
     validationSchema,
     onSendLink,
     isShowResendTextNotice,

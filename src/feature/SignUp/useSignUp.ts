@@ -1,13 +1,11 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { object } from 'yup'
 import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
 import { navigate } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
-
-type SignUpRoute = RouteProp<{ SIGN_UP?: { isUpgrade?: boolean } }>
 
 const initialValues = { name: '', email: '', password: '' }
 
@@ -19,7 +17,7 @@ const validationSchema = object({
 
 export function useSignUp() {
   const { t } = useTranslate()
-  const { params } = useRoute<SignUpRoute>()
+  const { isUpgrade = false } = useRouteParams<{ isUpgrade: boolean }>()
   const { signUpWithEmailPassword } = useAuthByDDP()
   const [error, setError] = useState<{ email: string } | null>(null)
 
@@ -42,6 +40,6 @@ export function useSignUp() {
     navigateToResetPassword: (email: string) => () =>
       navigate(AUTHENTICATE_ROUTE.PASSWORD_RECOVERY, { email }),
     /** The guest came here from inside the app and has the other ways in behind them. */
-    isUpgrade: params?.isUpgrade === true,
+    isUpgrade,
   }
 }

@@ -1,16 +1,14 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { object } from 'yup'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { ValidationSchemas } from '@/components/validation/ValidationSchemas'
 import { isMainStackShown } from '@/core/navigation/isMainStackShown'
 import { navigateReplace } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
-
-type UpdatePasswordRoute = RouteProp<{ UPDATE_PASSWORD?: { meteorToken?: string } }>
 
 const initialValues = { newPassword: '', confirmPassword: '' }
 
@@ -26,7 +24,7 @@ const goToLogin = () => navigateReplace(AUTHENTICATE_ROUTE.SIGN_IN)
 
 export function useUpdatePassword() {
   const { t } = useTranslate()
-  const meteorToken = useRoute<UpdatePasswordRoute>().params?.meteorToken ?? ''
+  const { meteorToken = '' } = useRouteParams<{ meteorToken: string }>()
   const { resetPassword, configSyncTrialUser } = useAuthByDDP()
   const { onSignOut } = useSignOut()
   const { role } = useRole()
