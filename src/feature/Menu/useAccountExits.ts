@@ -1,10 +1,9 @@
 import { ModalProviderService } from '@/components/overlays/references'
-import { trialUserId } from '@/core/constants'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
+import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
 import { useAppSelector } from '@/core/store/hooks'
 import { getDeviceToken } from '@/core/store/selectors/app'
-import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { LoggerService } from '@/core/utils/logger'
 import { useRemoveDeviceTokenAPI } from '@/data/notification/useRemoveDeviceTokenAPI'
@@ -15,7 +14,7 @@ import { useUserByDDP } from '@/data/user/useUserByDDP'
 /** The ways out of the account. What a person recorded goes only when the question said so. */
 export function useAccountExits() {
   const { t } = useTranslate()
-  const isGuest = useAppSelector(getUserInfo)?._id === trialUserId
+  const isGuest = useRole().role().isTrial
   const deviceToken = useAppSelector(getDeviceToken)
   const { onSignOut, navigateAfterSignOut, deleteAllLocalDatabase } = useSignOut()
   const { mutateAsync: removeDeviceToken } = useRemoveDeviceTokenAPI()

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { MenuRow, MenuSection } from '@/components/NavigatorButtons/menuRow'
-import { trialUserId } from '@/core/constants'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -32,7 +32,7 @@ const toExit = (row: Pick<MenuRow, 'leftIcon' | 'leftLabel' | 'onPress'>): MenuR
 export function useMenu() {
   const { t } = useTranslate()
   const userInfo = useAppSelector(getUserInfo)
-  const isGuest = userInfo?._id === trialUserId
+  const isGuest = useRole().role().isTrial
   const { getUserProfile } = useUserByDDP()
   const { navigateToTrialSignUp, onPressSignOut, onPressWipeAccount } = useAccountExits()
 
