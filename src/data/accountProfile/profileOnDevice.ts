@@ -1,4 +1,3 @@
-import { LOCAL_CURRENCY_CODE } from '@/core/constants/currencies'
 import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
 import { PinPagesCollection } from '@/core/database/collections/PinPagesCollection'
 import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
@@ -16,8 +15,8 @@ import type { AccountProfile, AccountProfileCurrency } from '@/core/types/accoun
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
 import { reportFailure } from '@/data/session/reportFailure'
 import { findLocalProfiles, toStoreProfile } from './localProfiles'
+import { startCurrencies } from './profileCurrencies'
 import { selectedProfileId, showFirst } from './profileList'
-import { startCurrencies } from './startCurrencies'
 
 export interface NewLocalProfile {
   userId: string
@@ -60,7 +59,7 @@ export async function createAccountProfileAndDefaultPinPage(realm: Database) {
   const profileId = await createAccountProfileRealm(realm, {
     userId: user._id,
     nickname: user.profile?.name ?? '',
-    currencies: startCurrencies(LOCAL_CURRENCY_CODE),
+    currencies: startCurrencies(),
   })
   if (profileId) await create5DefaultPinPages(realm, user._id)
   return profileId

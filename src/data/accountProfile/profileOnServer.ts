@@ -1,5 +1,4 @@
 import { showToast } from '@/components/ToastMessage/showToast'
-import { LOCAL_CURRENCY_CODE } from '@/core/constants/currencies'
 import { goBack } from '@/core/navigation/navigationRef'
 import { client } from '@/core/server/client'
 import { getUserInfo } from '@/core/store/selectors/user'
@@ -12,9 +11,9 @@ import { reportFailure } from '@/data/session/reportFailure'
 import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
 import { ADD_PREMIUM_ACCOUNT_PROFILE, REMOVE_PROFILE, UPDATE_ACCOUNT_PROFILE } from './documents'
 import { navigateCongratulation } from './navigateCongratulation'
-import { publicAddress } from './pictureAddress'
+import { startCurrencies } from './profileCurrencies'
 import { selectedProfileId, showFirst } from './profileList'
-import { startCurrencies } from './startCurrencies'
+import { publicAddress } from './publicAddress'
 import { toAccountProfile } from './toAccountProfile'
 
 /** Makes a profile of the type for the signed-in user and congratulates on it. */
@@ -33,7 +32,7 @@ export async function addNewPremiumProfile(
             members: [{ userId: user._id, nickname: user.profile?.name }],
             profileType,
             language: TranslateService.language(),
-            currencies: startCurrencies(LOCAL_CURRENCY_CODE),
+            currencies: startCurrencies(),
             name: TranslateService.translate(getProfileNameDefaultByType(profileType)),
           },
         },

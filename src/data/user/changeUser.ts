@@ -8,7 +8,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { UserInfo } from '@/core/types/user'
-import { publicAddress } from '@/data/accountProfile/pictureAddress'
+import { publicAddress } from '@/data/accountProfile/publicAddress'
 import { UPDATE_USER_INFO } from './documents'
 
 export interface UserChanges {

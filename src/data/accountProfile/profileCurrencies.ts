@@ -1,0 +1,18 @@
+import { LOCAL_CURRENCY_CODE } from '@/core/constants/currencies'
+import type { AccountProfileCurrency } from '@/core/types/accountProfile'
+
+/** What currency pickers list first. */
+export const popularCurrenciesCode = ['USD', 'VND', 'EUR'] as const
+
+/** The codes as a profile keeps them: each once, and one of them the main one. */
+export const withMainCurrency = (
+  mainCode: string,
+  codes: readonly string[],
+): AccountProfileCurrency[] =>
+  [...new Set(codes)].map((code) => ({ code, type: code === mainCode ? 'DEFAULT' : 'SUB' }))
+
+/** A new profile's currencies: the device's own is the main one. A browser knows none. */
+export function startCurrencies() {
+  const mainCode = LOCAL_CURRENCY_CODE ?? popularCurrenciesCode[0]
+  return withMainCurrency(mainCode, [mainCode, ...popularCurrenciesCode])
+}
