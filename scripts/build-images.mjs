@@ -36,6 +36,7 @@ const GROUPS = [
   { folder: 'images', target: IMAGES, write: writeWebp },
   { folder: 'flags', target: join(IMAGES, 'flags'), write: writeWebp },
   { folder: 'system', target: IMAGES, write: writePng },
+  { folder: 'page', target: join(root, 'public'), write: writeWebp },
 ]
 
 const wanted = process.argv.slice(2)
