@@ -1,5 +1,5 @@
+import { appVersion } from './appVersion'
 import { getConfigValue } from './buildConfig'
-import { deviceInfo } from './deviceInfo'
 
 /** Counts a look at a screen. It carries nothing that tells who looked. */
 export async function logScreenView(screenName: string): Promise<void> {
@@ -12,7 +12,7 @@ export async function logScreenView(screenName: string): Promise<void> {
       event: 'screen_view',
       screen_name: screenName,
       screen_class: screenName,
-      app_version: deviceInfo.appVersion,
+      app_version: appVersion,
     }),
   })
 }

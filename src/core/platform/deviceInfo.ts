@@ -1,5 +1,6 @@
-import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application'
+import { nativeBuildVersion } from 'expo-application'
 import * as Device from 'expo-device'
+import { appVersion } from './appVersion'
 import { getConfigValue } from './buildConfig'
 
 /** What support asks for first. A browser knows little of it; what is unknown is "". */
@@ -8,6 +9,6 @@ export const deviceInfo = {
   model: Device.modelName ?? '',
   deviceName: Device.deviceName ?? '',
   systemVersion: Device.osVersion ?? '',
-  appVersion: nativeApplicationVersion ?? getConfigValue('VERSION'),
+  appVersion,
   buildNumber: nativeBuildVersion ?? getConfigValue('BUILD_NUMBER'),
 }

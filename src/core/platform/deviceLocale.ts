@@ -5,7 +5,7 @@ export function getDeviceLocale(): string {
   return getLocales()[0].languageTag
 }
 
-/** The currency codes of the user's regions, the preferred one first. A browser knows none. */
+/** The currency codes of the user's regions, the preferred one first. */
 export function getDeviceCurrencies(): string[] {
   const codes = getLocales().flatMap(({ currencyCode }) => currencyCode ?? [])
   return [...new Set(codes)]

@@ -1,22 +1,29 @@
 import { NavigationContainer } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { KeyboardProvider } from 'react-native-keyboard-controller'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { navigationRef } from '@/core/navigation/navigationRef'
+import { useNotifications } from '@/data/notification/useNotifications'
 import { AppNavigator } from './AppNavigator'
 import { Overlays } from './Overlays'
+import { runReadySequence } from './runReadySequence'
 import { useBrowserBack } from './useBrowserBack'
 import { useLoadingOverlay } from './useLoadingOverlay'
 import { useOtherTabs } from './useOtherTabs'
-import { useReadySequence } from './useReadySequence'
+import { usePageLanguage } from './usePageLanguage'
 
 /** The navigation root, drawn once the saved state is back. */
 export function Navigation() {
-  const onReady = useReadySequence()
+  const { askForNotifications } = useNotifications()
   useLoadingOverlay()
   useBrowserBack()
+  useEffect(() => {
+    askForNotifications()
+  }, [askForNotifications])
   useOtherTabs()
+  usePageLanguage()
 
   return (
     <SafeAreaProvider>
@@ -24,7 +31,7 @@ export function Navigation() {
         <KeyboardProvider>
           <NavigationContainer
             ref={navigationRef}
-            onReady={onReady}
+            onReady={runReadySequence}
             // A route that the shown stack lacks changes nothing, and that is no error.
             onUnhandledAction={() => {}}
             documentTitle={{ formatter: () => 'Tavi Ro' }}

@@ -1,12 +1,22 @@
+import { loadAsync } from 'expo-font'
+import { FONT_FILES } from '@/core/assets/fontFiles'
 import { startErrorReporting } from '@/core/platform/errorReporting'
 import { keepSplashScreen } from '@/core/platform/splashScreen'
 import { getUrlByVersion } from '@/core/server/connectionSettings'
 import { meteorCore } from '@/core/server/meteorCore'
+import { persistor } from '@/core/store/store'
 import { changeLocalLang } from '@/core/translation/language'
+import { LoggerService } from '@/core/utils/logger'
 
 // What runs once, while the app loads and before anything is drawn.
 startErrorReporting()
 keepSplashScreen()
-// Known before the saved records are: the first screen speaks the right language from the start.
-changeLocalLang()
+
+/** A font that cannot be loaded is no reason to keep a person out of the app. */
+const loadFonts = () =>
+  loadAsync(FONT_FILES).catch((error) => LoggerService({ funcName: 'loadFonts', text: error }))
+
+/** Settled when a screen can be drawn as it is to stay: with its letters, its language, its session. */
+export const prepared = Promise.all([loadFonts(), changeLocalLang(), persistor.restored])
+
 meteorCore.connect(getUrlByVersion().meteorRequest)

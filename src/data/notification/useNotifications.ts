@@ -34,8 +34,12 @@ async function getFCMToken() {
 
 /** What the system asks a person before it shows notifications in time. */
 async function askForNotifications() {
-  if (DeviceScale.isiOS()) await requestNotificationPermission()
-  if (DeviceScale.isAndroid()) await requestExactAlarmsAtStart()
+  try {
+    if (DeviceScale.isiOS()) await requestNotificationPermission()
+    if (DeviceScale.isAndroid()) await requestExactAlarmsAtStart()
+  } catch (error) {
+    LoggerService({ funcName: 'useNotifications.askForNotifications', text: error })
+  }
 }
 
 const notifications = {

@@ -1,0 +1,9 @@
+/** The first of the user's languages, such as "vi-VN". */
+export function getDeviceLocale(): string {
+  return navigator.language
+}
+
+/** A browser tells nobody which currency its user pays with. */
+export function getDeviceCurrencies(): string[] {
+  return []
+}

@@ -1,0 +1,2 @@
+/** Only a page names its language. */
+export function usePageLanguage() {}
