@@ -3,6 +3,8 @@ import { Image, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { COLORS, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
+import { reportCrash } from '@/core/platform/errorReporting'
+import { hideSplashScreen } from '@/core/platform/splashScreen'
 import TranslateService from '@/core/translation/TranslateService'
 import { LoggerService } from '@/core/utils/logger'
 
@@ -20,6 +22,9 @@ export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed
 
   override componentDidCatch(error: unknown) {
     LoggerService({ funcName: 'FailureBoundary', text: error })
+    reportCrash(error)
+    // It waits for the navigation, which may never come now.
+    hideSplashScreen()
   }
 
   override render() {

@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/stack'
 import { Animated } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
+import { cardAnimation } from './cardAnimation'
 
 /** A covered card gives way by this part of the width. */
 const COVERED_SHIFT = 0.3
@@ -59,13 +60,10 @@ const slide = { open: slideTransitionSpec, close: slideTransitionSpec }
 
 type PresetName = 'default' | 'inverted' | 'fadeFromBottom' | 'noAnimation'
 
-/** Said aloud, because cards do not move in a browser by themselves. */
-const moving = { animation: 'default' } as const
-
 /** How the cards of a stack look and move. */
 export const stackPresets: Record<PresetName, StackNavigationOptions> = {
   default: {
-    ...moving,
+    animation: cardAnimation,
     cardStyle: { backgroundColor: COLORS.NEUTRAL0 },
     headerShown: true,
     headerMode: 'float',
@@ -75,7 +73,7 @@ export const stackPresets: Record<PresetName, StackNavigationOptions> = {
     transitionSpec: slide,
   },
   inverted: {
-    ...moving,
+    animation: cardAnimation,
     cardStyle: { backgroundColor: COLORS.NEUTRAL10 },
     headerShown: false,
     gestureEnabled: false,
@@ -84,7 +82,7 @@ export const stackPresets: Record<PresetName, StackNavigationOptions> = {
     transitionSpec: slide,
   },
   fadeFromBottom: {
-    ...moving,
+    animation: cardAnimation,
     cardStyle: { backgroundColor: COLORS.NEUTRAL0 },
     headerShown: false,
     gestureEnabled: false,
