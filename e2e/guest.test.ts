@@ -9,8 +9,14 @@ test('a guest is home within a few steps, again after a restart, and after think
   await guest.sees('VND')
 
   await guest.presses('Menu')
+  await guest.sees('Sign Out')
+  await guest.page.goBack()
+  await guest.sees('VND')
+
+  await guest.presses('Menu')
   await guest.presses('Sign Out')
   await guest.presses('Yes, sign up now')
+  await guest.sees('Getting started')
   await guest.presses('Continue without account')
   await guest.sees('VND')
 })
