@@ -1,5 +1,3 @@
-import { loadAsync } from 'expo-font'
-import { FONT_FILES } from '@/core/assets/fontFiles'
 import { startErrorReporting } from '@/core/platform/errorReporting'
 import { keepSplashScreen } from '@/core/platform/splashScreen'
 import { getUrlByVersion } from '@/core/server/connectionSettings'
@@ -7,16 +5,18 @@ import { meteorCore } from '@/core/server/meteorCore'
 import { persistor } from '@/core/store/store'
 import { changeLocalLang } from '@/core/translation/language'
 import { LoggerService } from '@/core/utils/logger'
+import { loadFonts } from './loadFonts'
 
 // What runs once, while the app loads and before anything is drawn.
 startErrorReporting()
 keepSplashScreen()
 
 /** A font that cannot be loaded is no reason to keep a person out of the app. */
-const loadFonts = () =>
-  loadAsync(FONT_FILES).catch((error) => LoggerService({ funcName: 'loadFonts', text: error }))
+const fontsLoaded = loadFonts().catch((error) =>
+  LoggerService({ funcName: 'loadFonts', text: error }),
+)
 
 /** Settled when a screen can be drawn as it is to stay: with its letters, its language, its session. */
-export const prepared = Promise.all([loadFonts(), changeLocalLang(), persistor.restored])
+export const prepared = Promise.all([fontsLoaded, changeLocalLang(), persistor.restored])
 
 meteorCore.connect(getUrlByVersion().meteorRequest)
