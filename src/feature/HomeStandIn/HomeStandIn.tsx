@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '@/components/Background/Background'
+import { Button } from '@/components/Button/Button'
 import { IconImage } from '@/components/IconImage/IconImage'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
@@ -8,6 +9,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, CURRENCIES, normalize, RESOURCES, SPACING } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import {
   getDefaultCurrency,
@@ -16,10 +18,11 @@ import {
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-/** The home tab until the dashboard is there: whose ledger is open, and the way to the menu. */
+/** The home tab until the dashboard is there: whose ledger is open, the way to another and to the menu. */
 export function HomeStandIn() {
   const { t } = useTranslate()
   const { top } = useSafeAreaInsets()
+  const isGuest = useRole().role().isTrial
   const userInfo = useAppSelector(getUserInfo)
   const profile = useAppSelector(getSelectedAccountProfile)
   const code = useAppSelector(getDefaultCurrency)?.code
@@ -56,6 +59,14 @@ export function HomeStandIn() {
             {code}
           </Text>
         </View>
+        {!isGuest && (
+          <Button
+            type="secondary"
+            label={t('accountProfile.addProfile')}
+            style={styles.button}
+            onPress={() => navigate(MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE)}
+          />
+        )}
       </View>
     </SafeAreaViewProvider>
   )
@@ -86,4 +97,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL10,
   },
   name: { flexShrink: 1 },
+  button: { marginTop: SPACING.SPACING_8, paddingHorizontal: SPACING.SPACING_32 },
 })
