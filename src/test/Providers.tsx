@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { RealmProvider } from '@/core/database/RealmProvider'
 import { queryClient } from '@/core/server/queryClient'
-import { store } from '@/core/store/store'
+import { persistor, store } from '@/core/store/store'
 
 // What a request changes is drawn before the test goes on.
 notifyManager.setScheduler((tell) => tell())
@@ -13,6 +13,11 @@ const { queries, mutations } = queryClient.getDefaultOptions()
 queryClient.setDefaultOptions({
   queries: { ...queries, gcTime: Number.POSITIVE_INFINITY, retryDelay: 0 },
   mutations: { ...mutations, gcTime: Number.POSITIVE_INFINITY, retryDelay: 0 },
+})
+
+afterAll(() => {
+  queryClient.clear()
+  return persistor.flush()
 })
 
 /** What the app puts around its screens: the local database, the store and the query cache. */

@@ -5,7 +5,7 @@ import { useLiveCollection } from '@/core/server/useLiveCollection'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { updateUserInfo } from '@/core/store/slices/user'
-import { persistor, store } from '@/core/store/store'
+import { store } from '@/core/store/store'
 import type { AccountProfile, MemberState } from '@/core/types/accountProfile'
 import { UPDATE_USER_INFO } from '@/data/user/documents'
 import { Providers } from '@/test/Providers'
@@ -42,8 +42,6 @@ async function track(...profiles: LiveProfile[]) {
     await rerender(undefined)
   }
 }
-
-afterAll(() => persistor.flush())
 
 test('profiles come, change and go with the server, whatever invitations are open', async () => {
   const show = await track(profile('home'), profile('club'))

@@ -2,9 +2,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
-import { queryClient } from '@/core/server/queryClient'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
-import { persistor, store } from '@/core/store/store'
+import { store } from '@/core/store/store'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
@@ -34,11 +33,6 @@ const june: NewPin = {
   filters: [{ type: 'date-range', codes: ['custom'], from: 1000, to: 2000 }],
   sort: { type: 1, orderBy: 11, groupBy: 3 },
 }
-
-afterAll(() => {
-  queryClient.clear()
-  return persistor.flush()
-})
 
 test('a pin of a server’s profile comes back as it was made, changes and goes', async () => {
   startServer()

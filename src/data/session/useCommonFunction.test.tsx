@@ -4,7 +4,7 @@ import { UserCollection } from '@/core/database/collections/UserCollection'
 import { useRealm } from '@/core/database/RealmProvider'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
-import { persistor, store } from '@/core/store/store'
+import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
 import { useCommonFunction } from './useCommonFunction'
 
@@ -23,8 +23,6 @@ async function startSession(userId: string, owner = userId) {
   store.dispatch(updateUserInfo({ _id: userId }))
   return result.current
 }
-
-afterAll(persistor.flush)
 
 test.each([
   ['an account that is gone takes its session and its records along', 'an', 'Invalid user', false],

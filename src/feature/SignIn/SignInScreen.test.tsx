@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { store } from '@/core/store/store'
+import { persistor, store } from '@/core/store/store'
 import { SignInScreen } from './SignInScreen'
 
 const mockLogin = jest.fn()
@@ -23,6 +23,7 @@ async function fillIn(email: string, password: string) {
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'Sign In' }))
 
 beforeEach(() => mockLogin.mockReset())
+afterAll(persistor.flush)
 
 test.each([
   ['no password', 'an@example.com', ''],
