@@ -86,10 +86,12 @@ const styles = StyleSheet.create({
   top: {
     flexGrow: isTablet ? 0 : 1,
     alignItems: 'center',
-    justifyContent: 'center',
+    // Side by side the pictures stand at one height, also above a name of two lines.
+    justifyContent: isTablet ? 'flex-start' : 'center',
     gap: SPACING.SPACING_12,
     minHeight: isTablet ? normalize(190) : undefined,
     padding: SPACING.SPACING_12,
+    paddingTop: isTablet ? SPACING.SPACING_24 : SPACING.SPACING_12,
     borderTopLeftRadius: CORNER - 2,
     borderTopRightRadius: CORNER - 2,
     backgroundColor: isTablet ? COLORS.NEUTRAL10 : undefined,

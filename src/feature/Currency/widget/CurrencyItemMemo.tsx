@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: COLORS.NEUTRAL20,
     backgroundColor: COLORS.NEUTRAL0,
+    // The list cuts off what lies outside a row.
+    outlineOffset: -2,
   },
   first: {
     borderTopLeftRadius: SPACING.SPACING_12,
