@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     // Side by side the pictures stand at one height, also above a name of two lines.
     justifyContent: isTablet ? 'flex-start' : 'center',
     gap: SPACING.SPACING_12,
-    minHeight: isTablet ? normalize(190) : undefined,
+    minHeight: isTablet ? normalize(200) : undefined,
     padding: SPACING.SPACING_12,
     paddingTop: isTablet ? SPACING.SPACING_24 : SPACING.SPACING_12,
     borderTopLeftRadius: CORNER - 2,
