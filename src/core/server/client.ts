@@ -5,8 +5,13 @@ import { ServerError } from './ServerError'
 
 const { urlRequest, appSecret, apiVersion } = getUrlByVersion()
 
+/** Enough for a picture on a slow line. In a dead network a phone would wait for ever. */
+const LONGEST_REQUEST = 30_000
+
 const transport = new GraphQLClient(`${urlRequest}?api-version=${apiVersion}`, {
   headers: { appSecret },
+  fetch: (address, request) =>
+    fetch(address, { ...request, signal: AbortSignal.timeout(LONGEST_REQUEST) }),
 })
 
 /** The library's own text quotes the whole request, and with it a user's words. */

@@ -114,6 +114,7 @@ test('a connection on which the server falls silent is given up', () => {
   connect()
   const silent = FakeSocket.latest
   silent.say({ msg: 'connected' })
+  silent.say({ msg: 'result', id: silent.heard[0]?.id })
   jest.advanceTimersByTime(50_000)
   silent.say({ msg: 'ping', id: 'p' })
   expect(silent.heard).toContainEqual({ msg: 'pong', id: 'p' })
@@ -121,6 +122,15 @@ test('a connection on which the server falls silent is given up', () => {
   expect(FakeSocket.latest).toBe(silent)
   jest.advanceTimersByTime(20_000)
   expect(FakeSocket.latest).not.toBe(silent)
+})
+
+test('a server that leaves a call without an answer is given up before the person gives up', async () => {
+  const client = connect()
+  FakeSocket.latest.say({ msg: 'connected' })
+  FakeSocket.latest.say({ msg: 'result', id: FakeSocket.latest.heard[0]?.id })
+  const call = client.call('changePassword')
+  jest.advanceTimersByTime(15_000)
+  await expect(call).rejects.toThrow('The server cannot be reached')
 })
 
 test('a lost network fails the calls at once, and its return opens a new connection', async () => {

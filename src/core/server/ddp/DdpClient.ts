@@ -25,8 +25,12 @@ interface Subscription {
   isReady: boolean
 }
 
-/** How long the server may say nothing, before the connection stands and after: it pings twice a minute. */
+/**
+ * How long the server may say nothing: before the connection stands, while somebody waits for an
+ * answer, and else, when it pings twice a minute.
+ */
 const OPENING_LIMIT = 10_000
+const ANSWER_LIMIT = 12_000
 const SILENCE_LIMIT = 60_000
 
 const SHORTEST_RETRY = 1000
@@ -90,8 +94,12 @@ export class DdpClient {
     return new Promise((resolve, reject) => {
       const id = this.newId()
       this.calls.set(id, { method, params, resolve, reject })
-      if (this.isConnected) this.send({ msg: 'method', id, method, params })
-      else this.open()
+      if (!this.isConnected) {
+        this.open()
+        return
+      }
+      this.send({ msg: 'method', id, method, params })
+      this.expectWord(ANSWER_LIMIT)
     })
   }
 
@@ -186,7 +194,11 @@ export class DdpClient {
   }
 
   private receive(message: ServerMessage) {
-    this.expectWord(SILENCE_LIMIT)
+    this.take(message)
+    this.expectWord(this.calls.size > 0 ? ANSWER_LIMIT : SILENCE_LIMIT)
+  }
+
+  private take(message: ServerMessage) {
     switch (message.msg) {
       case 'connected':
         this.begin()
