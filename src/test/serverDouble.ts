@@ -1,5 +1,6 @@
 import { print } from 'graphql'
 import { meteorCore } from '@/core/server/meteorCore'
+import { ServerError } from '@/core/server/ServerError'
 import { openDatabase } from '../../server/base/database'
 import type { Session } from '../../server/ddp/session'
 import { answerGraphql } from '../../server/http/graphql'
@@ -20,7 +21,7 @@ export const client = {
   },
   async request(document: Parameters<typeof print>[0], variables: object) {
     const answer = answerGraphql({ query: print(document), variables }, token)
-    if ('errors' in answer) throw new Error(answer.errors[0]?.message)
+    if ('errors' in answer) throw new ServerError(answer.errors[0]?.message ?? '')
     return answer.data
   },
 }
@@ -31,9 +32,13 @@ export function startServer() {
   openDatabase(':memory:')
   session = { token: null, origin: '' }
   jest.spyOn(console, 'log').mockImplementation(() => {})
-  jest
-    .spyOn(meteorCore.client, 'call')
-    .mockImplementation(async (method, ...params) => methods.get(method)?.(session, ...params))
+  jest.spyOn(meteorCore.client, 'call').mockImplementation(async (method, ...params) => {
+    try {
+      return await methods.get(method)?.(session, ...params)
+    } catch (error) {
+      throw new ServerError(error instanceof Error ? error.message : '')
+    }
+  })
 }
 
 /** The token in the link of the newest mail. */

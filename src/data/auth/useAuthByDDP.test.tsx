@@ -150,3 +150,13 @@ test('a wrong password changes nothing', async () => {
   expect(answer).toEqual({ error: true })
   expect(store.getState()).toEqual(before)
 })
+
+test('a sign-in that the server never heard of does not blame the password', async () => {
+  jest.mocked(meteorCore.client.call).mockRejectedValue(new Error('The server cannot be reached'))
+  let answer: unknown
+  await run(async () => {
+    answer = await auth.loginWithEmailPassword(anna)
+  })
+  expect(answer).toEqual({ error: false })
+  expect(session()).toMatchObject({ userId: undefined, isLoading: false })
+})

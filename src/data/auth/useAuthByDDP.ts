@@ -5,6 +5,7 @@ import { useRealm } from '@/core/database/RealmProvider'
 import type { FacebookCredentials } from '@/core/platform/signIn/facebookSignIn'
 import type { GoogleCredentials } from '@/core/platform/signIn/googleSignIn'
 import { meteorCore } from '@/core/server/meteorCore'
+import { ServerError } from '@/core/server/ServerError'
 import type { Login } from '@/core/server/savedLogins'
 import { getDeviceToken } from '@/core/store/selectors/app'
 import { getUserInfo } from '@/core/store/selectors/user'
@@ -73,7 +74,13 @@ export function useAuthByDDP() {
         await letIn(await meteorCore.loginWithPassword(email, password), enter)
         return { error: false }
       } catch (error) {
-        LoggerService({ funcName: 'useAuthByDDP.loginWithEmailPassword', text: error })
+        const funcName = 'useAuthByDDP.loginWithEmailPassword'
+        // Nobody has looked at the password: who is told that it is wrong would set a new one.
+        if (!(error instanceof ServerError)) {
+          reportFailure(funcName, error)
+          return { error: false }
+        }
+        LoggerService({ funcName, text: error })
         return { error: true }
       }
     })
