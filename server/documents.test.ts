@@ -42,7 +42,7 @@ const known: Record<string, unknown> = {}
 beforeAll(async () => {
   await startTestServer()
   const family = await shareProfile('FAMILY', ['An', 'Binh'])
-  an = family.people[0] as Person
+  an = family.people[0]
   const accountProfileId = family.profileId
   const transactionId = await record(an, { accountProfileId, amount: 10, tags: ['food'] })
   Object.assign(known, {

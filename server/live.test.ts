@@ -6,7 +6,7 @@ import {
   startTestServer,
   stopTestServer,
 } from './test/clients.ts'
-import { createProfile, record, shareProfile } from './test/family.ts'
+import { createProfile, record, shareProfile, write } from './test/family.ts'
 
 beforeAll(() => startTestServer())
 afterAll(() => stopTestServer())
@@ -31,7 +31,7 @@ const unread = ({ device }: Person, accountProfileId?: string) =>
 
 test('two members of a family see at once what either does', async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['An', 'Binh'])
-  const [an, binh] = people as [Person, Person]
+  const [an, binh] = people
   await openChat(an, profileId)
   await openChat(binh, profileId)
   const unreadBefore = unread(binh, profileId)
@@ -69,16 +69,12 @@ test('two members of a family see at once what either does', async () => {
 
 test('what somebody writes to the assistant is seen by nobody else', async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['Chi', 'Dung'])
-  const [chi, dung] = people as [Person, Person]
+  const [chi, dung] = people
   await openChat(chi, profileId)
   await openChat(dung, profileId)
   const before = dung.device.received.length
-  const write = `mutation ($chatMessages: [ChatMessageInput]!) {
-    createChatMessages(chatMessages: $chatMessages) { isSuccess }
-  }`
   const payload = [{ payloadType: 'TEXT', texts: ['my secret'] }]
-  const message = { _id: 'secret', accountProfileId: profileId, payload }
-  await ask(chi.token, write, { chatMessages: [message] })
+  await write(chi, { _id: 'secret', accountProfileId: profileId, payload })
   await settle(chi)
 
   expect(kinds(chi)).toContain('TEXT')
@@ -94,11 +90,7 @@ test('a thread can be answered before its first message arrives', async () => {
   await settle(hoa)
   expect(kinds(hoa)).toEqual([])
 
-  const write = `mutation ($chatMessages: [ChatMessageInput]!) {
-    createChatMessages(chatMessages: $chatMessages) { isSuccess }
-  }`
-  const message = { _id: 'said-first', accountProfileId: profileId }
-  await ask(hoa.token, write, { chatMessages: [message] })
+  await write(hoa, { _id: 'said-first', accountProfileId: profileId })
   await settle(hoa)
   expect(hoa.device.records('chat_history')).toMatchObject([
     { _id: 'said-first', threadMessageCount: 2, processedTransactions: [{ amount: 20 }] },
@@ -142,7 +134,7 @@ test('an invitation waits for an account and is answered in its own thread', asy
 
 test('nobody else is sent anything, whatever they subscribe to', async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['Mai', 'Nam'])
-  const [mai, nam] = people as [Person, Person]
+  const [mai, nam] = people
   await record(mai, { accountProfileId: profileId, amount: 5 })
   const stranger = await signUp('Oanh')
   const guest = { ...mai, device: await Device.connect() }

@@ -1,5 +1,5 @@
 import type { Account } from './accounts/account.ts'
-import { accountOperations as accountOps } from './accounts/operations.ts'
+import { accountOperations } from './accounts/operations.ts'
 import { chatOperations } from './chat/operations.ts'
 import { currencyOperations } from './currencies/rates.ts'
 import { jarOperations } from './jars/operations.ts'
@@ -21,8 +21,8 @@ export const openOperations: Operations<Account | undefined> = {
 }
 
 /** All others: they are asked in the name of the account behind the request's token. */
-export const accountOperations: Operations<Account> = {
-  ...accountOps,
+export const closedOperations: Operations<Account> = {
+  ...accountOperations,
   ...chatOperations,
   ...jarOperations,
   ...noticeOperations,

@@ -1,7 +1,7 @@
 import { openOperations } from './operations.ts'
 import { ask, type Person, signUp, startTestServer, stopTestServer } from './test/clients.ts'
 import { type Operation, operations } from './test/documents.ts'
-import { record, shareProfile } from './test/family.ts'
+import { record, shareProfile, write } from './test/family.ts'
 
 let owner: Person
 let member: Person
@@ -14,17 +14,13 @@ const messageId = 'a-message-of-the-owner'
 beforeAll(async () => {
   await startTestServer()
   const family = await shareProfile('FAMILY', ['Owner', 'Member'])
-  ;[owner, member] = family.people as [Person, Person]
+  ;[owner, member] = family.people
   profileId = family.profileId
   stranger = await signUp('Stranger')
   transactionId = await record(owner, { accountProfileId: profileId, amount: 5 })
   const pins = await ask(owner.token, `{ getPinpages(accountProfileId: "${profileId}") { _id } }`)
   pinId = pins.data.getPinpages[0]._id
-  const write = `mutation ($chatMessages: [ChatMessageInput]!) {
-    createChatMessages(chatMessages: $chatMessages) { isSuccess }
-  }`
-  const chatMessages = [{ _id: messageId, accountProfileId: profileId }]
-  await ask(owner.token, write, { chatMessages })
+  await write(owner, { _id: messageId, accountProfileId: profileId })
 })
 afterAll(() => stopTestServer())
 

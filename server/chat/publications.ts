@@ -1,5 +1,5 @@
 import type { Account } from '../accounts/account.ts'
-import { readFields } from '../base/untyped.ts'
+import { readFields, readText } from '../base/untyped.ts'
 import type { LiveDocument, Publication } from '../ddp/liveDocument.ts'
 import { profilesOf } from '../profiles/profile.ts'
 import { type ChatRecord, threadHead } from './records.ts'
@@ -10,8 +10,6 @@ const MOST = 100
 
 const readCount = (value: unknown, otherwise: number) =>
   typeof value === 'number' && value >= 0 ? Math.min(Math.trunc(value), MOST) : otherwise
-
-const readText = (value: unknown) => (typeof value === 'string' ? value : '')
 
 /** The two stores name a thread's head differently; only a profile's chat names a profile. */
 function toDocument(record: ChatRecord): LiveDocument {

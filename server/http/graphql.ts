@@ -5,7 +5,7 @@ import { accountOfToken } from '../accounts/loginTokens.ts'
 import { transaction } from '../base/database.ts'
 import { type Reason, Refusal, refuse, toRefusal } from '../base/refusal.ts'
 import { readFields } from '../base/untyped.ts'
-import { accountOperations, openOperations } from '../operations.ts'
+import { closedOperations, openOperations } from '../operations.ts'
 
 export const schema = buildSchema(readFileSync('server/schema.graphql', 'utf8'))
 
@@ -37,7 +37,7 @@ const rootValue = {
     ]),
   ),
   ...Object.fromEntries(
-    Object.entries(accountOperations).map(([name, operation]) => [
+    Object.entries(closedOperations).map(([name, operation]) => [
       name,
       (args: never, context: Context) => operation(args, requireAccount(context)),
     ]),

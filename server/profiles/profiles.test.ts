@@ -65,7 +65,7 @@ test('whoever holds the link of an invitation joins with it, once', async () => 
 
 test('who was here before comes back in the old entry, also by a link to another address', async () => {
   const { people, profileId } = await shareProfile('GROUP', ['Oanh', 'Phuc'])
-  const [oanh, phuc] = people as [Person, Person]
+  const [oanh, phuc] = people
   await ask(phuc.token, partner('leaveAccountProfilePartner', profileId, phuc.address))
   const splitFor = people.map(({ id }) => ({ memberId: id, amount: 1 }))
   await record(oanh, { accountProfileId: profileId, amount: 2, splitFor })
@@ -90,7 +90,7 @@ test('who was here before comes back in the old entry, also by a link to another
 
 test('a profile lives on with the others when its owner wipes the account', async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['Hoa', 'Khanh', 'Lan'])
-  const [hoa, khanh] = people as [Person, Person, Person]
+  const [hoa, khanh] = people
   await hoa.device.call('wipeAccount', hoa.token)
   expect(await membersOf(khanh, profileId)).toEqual([
     {

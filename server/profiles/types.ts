@@ -65,8 +65,8 @@ const TYPES: { code: ProfileType; en: ProfileTypeText; vi: ProfileTypeText }[] =
     },
     vi: {
       name: 'Nhóm',
-      description: 'Chia hóa đơn với bạn bè và luôn biết ai nợ ai.',
-      features: ['Tối đa 10 thành viên', 'Chia hóa đơn theo ý bạn', 'Tự tính các khoản nợ'],
+      description: 'Chia hoá đơn với bạn bè và luôn biết ai nợ ai.',
+      features: ['Tối đa 10 thành viên', 'Chia hoá đơn theo ý bạn', 'Tự tính các khoản nợ'],
     },
   },
 ]

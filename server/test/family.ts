@@ -9,6 +9,9 @@ const INVITE = `mutation ($id: String!, $address: String!) {
 const ACCEPT = `mutation ($id: String!) {
   acceptAccountProfileInvitation(accountProfileId: $id) { state }
 }`
+const WRITE = `mutation ($chatMessages: [ChatMessageInput]!) {
+  createChatMessages(chatMessages: $chatMessages) { isSuccess }
+}`
 const RECORD = `mutation ($transaction: TransactionInput!, $chatHistoryId: String) {
   createTransaction(transaction: $transaction, chatHistoryId: $chatHistoryId) { _id }
 }`
@@ -26,13 +29,16 @@ export async function letJoin(inviter: Person, member: Person, id: string): Prom
 }
 
 /** People who share one profile; the first one owns it. */
-export async function shareProfile(profileType: string, names: [string, ...string[]]) {
+export async function shareProfile<Names extends [string, ...string[]]>(
+  profileType: string,
+  names: Names,
+) {
   const people: Person[] = []
   for (const name of names) people.push(await signUp(name))
   const [owner, ...members] = people as [Person, ...Person[]]
   const profileId = await createProfile(owner, profileType)
   for (const member of members) await letJoin(owner, member, profileId)
-  return { people, profileId }
+  return { people: people as { [Place in keyof Names]: Person }, profileId }
 }
 
 export async function record(
@@ -44,3 +50,7 @@ export async function record(
   if (error) throw new Error(error)
   return data.createTransaction._id
 }
+
+/** Writes to the assistant, as the app stores it. */
+export const write = (person: Person, message: object) =>
+  ask(person.token, WRITE, { chatMessages: [message] })

@@ -32,7 +32,7 @@ async function history(person: Person, id: string) {
 
 test('money goes into the jars and out of them, and back when it is changed', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['An'])
-  const [an] = people as [Person]
+  const [an] = people
   const income = await record(an, { accountProfileId, type: 'INCOME', amount: 100.01 })
   expect(await jarAmounts(an, accountProfileId)).toEqual([55, 10, 10, 10, 10, 5.01])
 
@@ -53,7 +53,7 @@ test('money goes into the jars and out of them, and back when it is changed', as
 
 test('the history names what was changed, and nothing that only followed', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Binh', 'Chi'])
-  const [binh, chi] = people as [Person, Person]
+  const [binh, chi] = people
   const id = await record(binh, { accountProfileId, amount: 9, tags: ['a', 'b'] })
   const sentBack = {
     amount: 9,
@@ -110,7 +110,7 @@ describe('in a group', () => {
 
   beforeAll(async () => {
     const group = await shareProfile('GROUP', ['Hoa', 'Khanh', 'Lan'])
-    ;[an, binh, chi] = group.people as [Person, Person, Person]
+    ;[an, binh, chi] = group.people
     accountProfileId = group.profileId
   })
 
@@ -182,7 +182,7 @@ describe('in a group', () => {
 
 test('a jar that runs low warns once, and amounts in another currency count', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Mai'])
-  const [mai] = people as [Person]
+  const [mai] = people
   const SAVE = `mutation ($id: String!, $budgetJars: [BudgetJarInput]) {
     updateBudgetJars(accountProfileId: $id, currency: "VND", budgetJars: $budgetJars) { isSuccess }
   }`
