@@ -26,16 +26,23 @@ const comparable = ({ name, avatar, profileType, currencies, members }: AccountP
  * yet stays out; one that the user has left stays in, for its past.
  */
 export function reconcileProfiles(live: readonly AccountProfile[], userId: string) {
+  // Those of a former account go a moment after it has signed out.
+  const own = live.filter(({ members }) => members?.some((member) => member.userId === userId))
   // A connection without its login shows nothing, which is no reason to give up everything.
-  if (!live.length) return
+  if (!own.length) return
   const stored = new Map(
     getAccountProfiles(store.getState())
       .filter(({ profileType }) => profileType !== 'PERSONAL')
       .map((profile) => [profile._id, profile]),
   )
   const added: AccountProfile[] = []
-  for (const document of live) {
-    const profile = { ...document, isUserNotInProfile: isUserNotInProfile(document, userId) }
+  for (const document of own) {
+    const profile = {
+      ...document,
+      // The server leaves out what is empty.
+      currencies: document.currencies ?? [],
+      isUserNotInProfile: isUserNotInProfile(document, userId),
+    }
     const known = stored.get(profile._id)
     stored.delete(profile._id)
     if (!known) added.push(withAvatar(profile))

@@ -45,7 +45,8 @@ async function track(...profiles: LiveProfile[]) {
 
 test('profiles come, change and go with the server, whatever invitations are open', async () => {
   const show = await track(profile('home'), profile('club'))
-  await show(profile('club', 'Removed'), profile('trip'), profile('invited', 'Pending'))
+  const strangers = { ...profile('strangers'), members: [] }
+  await show(profile('club', 'Removed'), profile('trip'), profile('invited', 'Pending'), strangers)
   expect(list()).toEqual(['own', 'club', 'trip'])
   expect(store.getState().accountProfile).toMatchObject({
     selectedAccountProfileId: 'own',
