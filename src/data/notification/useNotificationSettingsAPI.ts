@@ -2,8 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
 import { LoggerService } from '@/core/utils/logger'
 import { NOTIFICATION_SETTINGS } from './documents'
-
-export const NotificationQueryKeys = { notificationSettings: ['notificationSettings'] } as const
+import { NotificationQueryKeys } from './NotificationQueryKeys'
 
 const HALF_A_DAY = 12 * 60 * 60 * 1000
 

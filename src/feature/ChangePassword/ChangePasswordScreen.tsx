@@ -1,6 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
-import { StyleSheet } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { enterKey } from '@/components/Form/enterKey'
 import { Form } from '@/components/Form/Form'
@@ -10,11 +9,9 @@ import { useTextField } from '@/components/Form/useTextField'
 import { Greeting } from '@/components/Greeting/Greeting'
 import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
-import { Text } from '@/components/Text/Text'
-import { Touchable } from '@/components/Touchable/Touchable'
 import { ValidatePassword } from '@/components/ValidatePassword/ValidatePassword'
-import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { ForgotPassword } from '@/feature/SignIn/widget/ForgotPassword'
 import { passwordTexts } from './passwordTexts'
 import { useChangePassword } from './useChangePassword'
 
@@ -78,18 +75,7 @@ export function ChangePasswordScreen() {
           label={t(texts.reEnterPassword.label)}
           placeholder={t(texts.reEnterPassword.placeholder)}
         />
-        {texts.oldPassword && (
-          <Touchable
-            accessibilityRole="link"
-            hitSlop={10}
-            onPress={screen.gotoResetPassword}
-            style={styles.forgotPassword}
-          >
-            <Text type="body3" color={COLORS.INFO60}>
-              {t('authentication.signIn.forgotPassword')}
-            </Text>
-          </Touchable>
-        )}
+        {texts.oldPassword && <ForgotPassword onPress={screen.gotoResetPassword} />}
       </Form>
     </SafeAreaViewProvider>
   )
@@ -97,7 +83,3 @@ export function ChangePasswordScreen() {
 
 const isFilledWell = ({ value, error }: { value: string; error: string }) =>
   value !== '' && error === ''
-
-const styles = StyleSheet.create({
-  forgotPassword: { alignSelf: 'flex-end', marginBottom: SPACING.SPACING_16 },
-})

@@ -11,13 +11,12 @@ import { Greeting } from '@/components/Greeting/Greeting'
 import { Input } from '@/components/Input/Input'
 import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
-import { Text } from '@/components/Text/Text'
-import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS, normalize, RESOURCES, SPACING } from '@/core/constants'
+import { normalize, RESOURCES, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useLogin } from './useLogin'
 import { AccountLine } from './widget/AccountLine'
+import { ForgotPassword } from './widget/ForgotPassword'
 import { OtherWaysIn } from './widget/OtherWaysIn'
 
 const isTablet = DeviceScale.isTablet()
@@ -86,16 +85,7 @@ export function SignInScreen() {
             errorMessage={t('error.wrongAuth')}
             onFocus={forgetError}
           />
-          <Touchable
-            accessibilityRole="link"
-            hitSlop={10}
-            onPress={goToResetPassword}
-            style={styles.forgotPassword}
-          >
-            <Text type="body3" color={COLORS.INFO60}>
-              {t('authentication.signIn.forgotPassword')}
-            </Text>
-          </Touchable>
+          <ForgotPassword onPress={goToResetPassword} />
           <Button
             type={isComplete ? 'default' : 'disabled'}
             label={t('authentication.common.signIn')}
@@ -123,5 +113,4 @@ const styles = StyleSheet.create({
     width: normalize(72),
     height: normalize(72),
   },
-  forgotPassword: { alignSelf: 'flex-end', marginBottom: SPACING.SPACING_16 },
 })

@@ -1,0 +1,1 @@
+export const NotificationQueryKeys = { notificationSettings: ['notificationSettings'] } as const
