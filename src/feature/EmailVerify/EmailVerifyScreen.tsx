@@ -7,10 +7,8 @@ import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeArea
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { SECONDS_BETWEEN_MAILS } from '@/data/auth/secondsBetweenMails'
 import { useEmailVerify } from './useEmailVerify'
-
-/** For how long a person waits for the mail before another one can be asked for. */
-const SECONDS_BETWEEN_MAILS = 300
 
 /** Waits for a new account to follow the link in its mail, which is sent when the screen opens. */
 export function EmailVerifyScreen() {

@@ -9,10 +9,8 @@ import { Greeting } from '@/components/Greeting/Greeting'
 import { Input } from '@/components/Input/Input'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { SECONDS_BETWEEN_MAILS } from '@/data/auth/secondsBetweenMails'
 import { usePasswordRecovery } from './usePasswordRecovery'
-
-/** For how long a person waits for the mail before another one can be asked for. */
-const SECONDS_BETWEEN_MAILS = 300
 
 /** Sends a link by mail that leads to a new password. */
 export function PasswordRecoveryScreen() {
