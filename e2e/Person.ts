@@ -51,7 +51,7 @@ export class Person {
     await this.presses('Continue')
     await this.presses(/Vietnamese Dong/)
     await this.presses('Continue')
-    await this.sees('VND')
+    await this.sees('Hi, Trial User!')
   }
 
   /** From the form to the sign-in screen, with the address verified on the way. */
