@@ -5,7 +5,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, RESOURCES, SCALEWIDTH, SPACING } from '@/core/constants'
 import { reportCrash } from '@/core/platform/errorReporting'
 import { hideSplashScreen } from '@/core/platform/splashScreen'
-import TranslateService from '@/core/translation/TranslateService'
+import { useTranslate } from '@/core/translation/useTranslate'
 import { LoggerService } from '@/core/utils/logger'
 
 interface FailureBoundaryProps {
@@ -29,20 +29,22 @@ export class FailureBoundary extends Component<FailureBoundaryProps, { hasFailed
 
   override render() {
     if (!this.state.hasFailed) return this.props.children
-    return (
-      <View style={styles.container}>
-        <Image source={RESOURCES.ICON.EMPTY_BOX} resizeMode="contain" style={styles.picture} />
-        <Text type="body1" centered>
-          {TranslateService.translate('toast.internal')}
-        </Text>
-        <Button
-          label={TranslateService.translate('tryAgain')}
-          style={styles.button}
-          onPress={() => this.setState({ hasFailed: false })}
-        />
-      </View>
-    )
+    return <FailureNotice onRetry={() => this.setState({ hasFailed: false })} />
   }
+}
+
+/** Drawn, it may be, before the language is known. */
+function FailureNotice({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslate()
+  return (
+    <View style={styles.container}>
+      <Image source={RESOURCES.ICON.EMPTY_BOX} resizeMode="contain" style={styles.picture} />
+      <Text type="body1" centered>
+        {t('toast.internal')}
+      </Text>
+      <Button label={t('tryAgain')} style={styles.button} onPress={onRetry} />
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({
