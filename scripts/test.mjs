@@ -1,12 +1,9 @@
 // Everything that has to hold before a change lands: `npm test`.
-import { findChromium } from './chromium.mjs'
 import { installPackages } from './install.mjs'
-import { journeySteps } from './journey-steps.mjs'
 import { runSteps } from './run.mjs'
+import { runJourneys } from './run-journeys.mjs'
 
 await installPackages()
-const chromium = await findChromium()
-
 await runSteps([
   {
     title: 'Lint and format',
@@ -15,5 +12,5 @@ await runSteps([
   },
   { title: 'Types', program: 'tsc', args: ['--noEmit'] },
   { title: 'Unit tests', program: 'jest', args: [] },
-  ...journeySteps(chromium),
 ])
+await runJourneys()

@@ -1,0 +1,35 @@
+import { findChromium } from './chromium.mjs'
+import { freePort } from './ports.mjs'
+import { runSteps } from './run.mjs'
+
+/** Somewhere else each time, so that two runs on one machine do not meet. */
+const anyPort = () => freePort(20_000 + Math.floor(Math.random() * 10_000))
+
+/** Builds the browser form as it would be released and walks through it. */
+export async function runJourneys(files = []) {
+  const chromium = await findChromium()
+  const serverPort = await anyPort()
+  const appPort = await anyPort()
+  await runSteps([
+    {
+      title: 'Browser bundle',
+      program: 'expo',
+      args: ['export', '--platform', 'web', '--output-dir', 'dist/web'],
+      env: {
+        CI: '1',
+        API_URL: `http://localhost:${serverPort}/graphql`,
+        METEOR_CONNECT_URL: `ws://localhost:${serverPort}/websocket`,
+      },
+    },
+    {
+      title: 'Journeys in a browser',
+      program: 'jest',
+      args: ['--config', 'e2e/jest.config.js', '--runInBand', ...files],
+      env: {
+        CHROMIUM_PATH: chromium,
+        APP_PORT: String(appPort),
+        SERVER_PORT: String(serverPort),
+      },
+    },
+  ])
+}
