@@ -1,4 +1,5 @@
 import type { general as en } from '@/core/translation/en/general'
+import { periods } from './periods'
 
 export const general: typeof en = {
   currentLanguage: 'Tiếng Việt',
@@ -11,22 +12,7 @@ export const general: typeof en = {
   premium: 'Cao cấp',
   family: 'Gia đình',
   group: 'Nhóm',
-  yesterday: 'Hôm qua',
-  today: 'Hôm nay',
-  'last-week': 'Tuần trước',
-  'last-7-days': '7 ngày gần nhất',
-  'last-month': 'Tháng trước',
-  'this-month': 'Tháng này',
-  'last-30-days': '30 ngày gần nhất',
-  'last-quarter': 'Quý trước',
-  'this-quarter': 'Quý này',
-  'last-90-days': '90 ngày gần nhất',
-  'last-year': 'Năm trước',
-  'last-365-days': '365 ngày gần nhất',
-  'this-year': 'Năm nay',
-  'all-the-time': 'Tất cả',
-  custom: 'Tuỳ chỉnh',
-  'this-week': 'Tuần này',
+  ...periods,
   addExpense: 'Thêm chi tiêu',
   addIncome: 'Thêm thu nhập',
   tranHistory: 'Lịch sử giao dịch',
