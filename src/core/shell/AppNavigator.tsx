@@ -1,5 +1,4 @@
 import { useEffect } from 'react'
-import { client } from '@/core/server/client'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
@@ -10,6 +9,7 @@ import {
   getUserInfo,
 } from '@/core/store/selectors/user'
 import { setDeviceToken } from '@/core/store/slices/app'
+import { setTokenHeader } from '@/data/auth/enterAccount'
 import { useNotifications } from '@/data/notification/useNotifications'
 import { chooseStack } from './chooseStack'
 import { MainStack } from './MainStack'
@@ -35,13 +35,13 @@ const STACKS = {
   signIn: AuthStack,
 }
 
-let headerToken: string | null = null
+let lastToken: string | null = null
 
 /** Before any screen below is drawn: its first request already carries the token. */
-function sendTokenFromNowOn(token: string | null) {
-  if (!token || token === headerToken) return
-  headerToken = token
-  client.setHeader('authorization', token)
+function followToken(token: string | null) {
+  if (token === lastToken) return
+  lastToken = token
+  if (token) setTokenHeader(token)
 }
 
 /** Shows the stack that fits the session; signing in and out never navigate by hand. */
@@ -56,7 +56,7 @@ export function AppNavigator() {
   const { getFCMToken } = useNotifications()
   const versionGate = useCheckAppVersion()
   useDeepLinking()
-  sendTokenFromNowOn(accessToken)
+  followToken(accessToken)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the device's token is asked for once
   useEffect(() => {

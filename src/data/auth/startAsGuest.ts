@@ -9,7 +9,6 @@ import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
 import { reportFailure } from '@/data/session/reportFailure'
 import { isGuestDevice } from '@/data/user/handOverGuest'
-import { setTokenHeader } from './enterAccount'
 
 /** Lets a person in without an account. Who was a guest here before finds everything as it was. */
 export async function startAsGuest(realm: Database) {
@@ -21,8 +20,6 @@ export async function startAsGuest(realm: Database) {
     const guest = realm.get(UserCollection, trialUserId)
     if (guest) store.dispatch(updateUserInfo(guest))
     store.dispatch(setAccessToken(trialUserId))
-    // Until now requests may have been those of an account that was only on its way in.
-    setTokenHeader(trialUserId)
   } catch (error) {
     reportFailure('useAuthByDDP.loginWithoutAccount', error)
   }
