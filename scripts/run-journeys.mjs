@@ -1,6 +1,8 @@
+import { rmSync } from 'node:fs'
+import { join } from 'node:path'
 import { findChromium } from './chromium.mjs'
 import { freePort } from './ports.mjs'
-import { runSteps } from './run.mjs'
+import { root, runSteps } from './run.mjs'
 
 /** Somewhere else each time, so that two runs on one machine do not meet. */
 const anyPort = () => freePort(20_000 + Math.floor(Math.random() * 10_000))
@@ -10,11 +12,13 @@ export async function runJourneys(files = []) {
   const chromium = await findChromium()
   const serverPort = await anyPort()
   const appPort = await anyPort()
+  const folder = join('dist', `journeys-${appPort}`)
+  process.on('exit', () => rmSync(join(root, folder), { recursive: true, force: true }))
   await runSteps([
     {
       title: 'Browser bundle',
       program: 'expo',
-      args: ['export', '--platform', 'web', '--output-dir', 'dist/web'],
+      args: ['export', '--platform', 'web', '--output-dir', folder],
       env: {
         CI: '1',
         API_URL: `http://localhost:${serverPort}/graphql`,
@@ -27,6 +31,7 @@ export async function runJourneys(files = []) {
       args: ['--config', 'e2e/jest.config.js', '--runInBand', ...files],
       env: {
         CHROMIUM_PATH: chromium,
+        APP_FOLDER: folder,
         APP_PORT: String(appPort),
         SERVER_PORT: String(serverPort),
       },
