@@ -3,10 +3,10 @@ import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { CURRENCY_SYMBOL } from '@/core/constants/currencySymbols'
 import { normalize } from '@/core/constants/deviceScale'
+import { formatNumber } from '@/core/money/numberFormat'
 import { useAppSelector } from '@/core/store/hooks'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { formatNumber } from '@/core/utils/numberFormat'
 import { useCountUp } from './useCountUp'
 
 export interface AnimatedCounterProps {

@@ -1,3 +1,5 @@
+import { round } from './round.ts'
+
 interface NumberLocale {
   thousands: string
   decimal: string
@@ -30,7 +32,7 @@ export function formatNumber(
   const step = pattern.endsWith('a') ? [1e12, 1e9, 1e6, 1e3].findIndex((unit) => size >= unit) : -1
   const unit = step < 0 ? 1 : 10 ** (12 - 3 * step)
 
-  const rounded = roundHalfUp(size / unit, decimals)
+  const rounded = round(size / unit, decimals)
   const [whole = '', fraction = ''] = rounded.toFixed(decimals).split('.')
   return [
     amount < 0 && rounded > 0 ? '-' : '',
@@ -40,8 +42,6 @@ export function formatNumber(
   ].join('')
 }
 
-/** Halves as people read them: 1.005 becomes 1.01, although its binary form lies just below. */
-function roundHalfUp(size: number, decimals: number) {
-  const scale = 10 ** decimals
-  return Math.round(Number((size * scale).toFixed(6))) / scale
-}
+/** Amounts too long for their place are abbreviated: from ten millions up, and from a million down. */
+export const moneyPattern = (amount: number): NumberPattern =>
+  amount.toFixed(3).length < 12 ? '0,0[.]00' : '0,0[.]00a'

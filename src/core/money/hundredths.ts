@@ -1,0 +1,10 @@
+import { round } from './round.ts'
+
+/** Money in whole hundredths of its currency: sums, shares and comparisons are exact. */
+export type Hundredths = number
+
+export const toHundredths = (amount: number | string): Hundredths => round(Number(amount) * 100, 0)
+
+export const toAmount = (hundredths: Hundredths) => hundredths / 100
+
+export const sum = (parts: readonly Hundredths[]) => parts.reduce((total, part) => total + part, 0)

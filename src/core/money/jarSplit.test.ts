@@ -1,0 +1,46 @@
+import { addedAmount, findTotalError, readProposal, type SplitUnit, typeIntoJar } from './jarSplit'
+
+const propose = (income: number, ...amounts: number[]) =>
+  readProposal(
+    amounts.map((addAmount, index) => ({ type: `jar ${index}`, initialAmount: 0, addAmount })),
+    income,
+  )
+
+/** Empties one jar and types into it. */
+const type = (parts: ReturnType<typeof propose>, keys: string, unit: SplitUnit, income: number) =>
+  ['⌫', '⌫', '⌫', '⌫', '⌫', '⌫', ...keys].reduce<ReturnType<typeof typeIntoJar>>(
+    (typed, key) => typeIntoJar(typed, 0, { key, unit, income }),
+    parts,
+  )
+
+it('gives the last jar the percentage that the others leave', () => {
+  const percents = (...amounts: number[]) => propose(1000, ...amounts).map((part) => part.percent)
+  expect(percents(550, 100, 100, 100, 100, 50)).toEqual([55, 10, 10, 10, 10, 5])
+  expect(percents(500, 0, 0)).toEqual([50, 0, 50])
+})
+
+it.each<[keys: string, SplitUnit, income: number, add: number | string, percent: number]>([
+  ['20', 'PERCENT', 1000, 200, 20],
+  ['25', 'PERCENT', 1000, 250, 25],
+  ['1000', 'PERCENT', 1000, 1000, 100],
+  ['95', 'AMOUNT', 1000, '95', 10],
+  ['94', 'AMOUNT', 1000, '94', 9],
+  ['1.234', 'AMOUNT', 1000, '1.23', 0],
+  ['1.2.3', 'AMOUNT', 1000, '1.23', 0],
+])('%s typed as %s of %d', (keys, unit, income, add, percent) => {
+  const parts = type(propose(income, 200, 500, 300), keys, unit, income)
+  expect(parts[0]).toMatchObject({ add, percent })
+})
+
+it('completes the hundred of an income with cents', () => {
+  const parts = propose(1000.5, 100.05, 450.22, 450.23)
+  expect(type(parts, '95', 'AMOUNT', 1000.5)[0]).toMatchObject({ add: '95', percent: 10 })
+})
+
+it('compares the parts with the income in whole hundredths', () => {
+  const parts = propose(0.3, 0.1, 0.2)
+  expect(addedAmount(parts)).toBe(0.3)
+  expect(findTotalError(parts, 0.3)).toBeNull()
+  expect(findTotalError(parts, 0.31)).toBe('LOWER_THAN_INCOME')
+  expect(findTotalError(parts, 0.29)).toBe('MORE_THAN_INCOME')
+})

@@ -1,0 +1,62 @@
+import {
+  exceedsBill,
+  findSplitError,
+  type Share,
+  selectAll,
+  splitEvenly,
+  splitRest,
+} from './splitBill'
+
+const share = (amount: string, changes: Partial<Share> = {}): Share => ({
+  amount,
+  isSelected: true,
+  isEdit: false,
+  ...changes,
+})
+
+const amounts = (members: readonly Share[]) => members.map((member) => member.amount)
+
+it.each([
+  [10, 3, ['3.33', '3.33', '3.34']],
+  [10, 2, ['5', '5.00']],
+  [800, 3, ['266.67', '266.67', '266.66']],
+  [0.05, 8, ['0', '0', '0', '0', '0', '0', '0', '0.05']],
+])('divides %d between %i', (amount, count, parts) => {
+  expect(splitEvenly(amount, count)).toEqual(parts)
+})
+
+it('can save every even split', () => {
+  for (const amount of [0.01, 0.05, 82, 99.99, 800, 100_000, 9_999_999_999.99]) {
+    for (let count = 1; count <= 10; count++) {
+      const members = selectAll(
+        Array.from({ length: count }, () => share('0')),
+        amount,
+      )
+      expect([amount, count, findSplitError(members, amount)]).toEqual([amount, count, undefined])
+      expect(Math.min(...members.map((member) => Number(member.amount)))).toBeGreaterThanOrEqual(0)
+    }
+  }
+})
+
+it('divides between the others what typed shares leave', () => {
+  const typed = share('5', { isEdit: true })
+  expect(amounts(splitRest([typed, share('3.33'), share('3.34')], 10))).toEqual([
+    '5',
+    '2.50',
+    '2.50',
+  ])
+  expect(
+    amounts(splitRest([share('3', { isSelected: false }), share('3'), share('4')], 10)),
+  ).toEqual(['0', '5.00', '5.00'])
+
+  const tooMuch = splitRest([share('8', { isEdit: true }), typed, share('2')], 10)
+  expect(amounts(tooMuch)).toEqual(['8', '5', '0'])
+  expect(exceedsBill(tooMuch, 10)).toBe(true)
+})
+
+it('says why a split cannot be saved', () => {
+  expect(findSplitError([share('5', { isSelected: false })], 5)).toBe(
+    'transactionCRUD.requireSelectMember',
+  )
+  expect(findSplitError([share('4.99')], 5)).toBe('transactionCRUD.requireTotalAmount')
+})

@@ -1,0 +1,37 @@
+import { hasReachedMaxLength, typeAmount, withMarks } from './typedAmount'
+
+it.each([
+  ['0', '⌫', '0'],
+  ['5', '⌫', '0'],
+  ['12.5', '⌫', '12.'],
+  ['0', '5', '5'],
+  ['0', '0', '0'],
+  ['0', '.', '0.'],
+  ['12', '7', '127'],
+  ['1.5', '.', '1.5'],
+  ['1.55', '5', '1.55'],
+  ['1234567890', '1', '1234567890'],
+  ['12', '', '12'],
+  // An amount that was worked out may have more decimals than can be typed, and is still shortened.
+  ['1.23456', '⌫', '1.2345'],
+])('%s and %s give %s', (text, key, typed) => {
+  expect(typeAmount(text, key)).toBe(typed)
+})
+
+it('lets ten digits and two decimals through', () => {
+  expect(hasReachedMaxLength('1234567890.12')).toBe(false)
+  expect(hasReachedMaxLength('12345678901')).toBe(true)
+  expect(hasReachedMaxLength('1.123')).toBe(true)
+})
+
+it.each([
+  ['1234,5', '1,234.5', '1.234,5'],
+  ['12+3,5', '12+3.5', '12+3,5'],
+  [1234567.25, '1,234,567.25', '1.234.567,25'],
+  ['0.33333', '0.33333', '0,33333'],
+  ['5,', '5.', '5,'],
+  [1e-7, '1e-7', '1e-7'],
+])('writes %s as %s and %s', (value, en, vi) => {
+  expect(withMarks(value, 'en-app')).toBe(en)
+  expect(withMarks(value, 'vi-app')).toBe(vi)
+})

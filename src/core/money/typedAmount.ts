@@ -1,0 +1,53 @@
+import { NUMBER_LOCALES } from './numberFormat.ts'
+
+/** Digits that may stand before the decimal mark. */
+export const MAX_LENGTH_THOUSAND = 10
+/** Characters from the decimal mark on, itself included. */
+export const MAX_LENGTH_DECIMAL = 3
+
+export const BACKSPACE = '⌫'
+
+export const formatDecimalMark = (text = '') => text.replace(/,/g, '.')
+
+/** Whether an amount has more digits than may be typed on either side of its decimal mark. */
+export function hasReachedMaxLength(text: string, decimalMark = '.') {
+  const mark = text.indexOf(decimalMark)
+  const whole = mark < 0 ? text : text.slice(0, mark)
+  const decimals = mark < 0 ? '' : text.slice(mark)
+  return whole.length > MAX_LENGTH_THOUSAND || decimals.length > MAX_LENGTH_DECIMAL
+}
+
+export interface TypedKey {
+  key: string
+  /** The text before the key, with "." as its decimal mark. */
+  initValue?: string
+}
+
+/** What one key of the numeric keypad makes of a text, whatever it then reads as. */
+export function handleTypeNumericKeyboard({ key, initValue = '0' }: TypedKey) {
+  const text = key === BACKSPACE ? initValue.slice(0, -1) || '0' : initValue + key
+  return /^0\d/.test(text) ? String(Number(text)) : text
+}
+
+/** The text after a key; it stays when the key would make it no amount, or too long a one. */
+export function typeAmount(text: string, key: string) {
+  const before = formatDecimalMark(text)
+  const typed = handleTypeNumericKeyboard({ key, initValue: before })
+  const isAmount = !Number.isNaN(Number(typed))
+  return isAmount && (key === BACKSPACE || !hasReachedMaxLength(typed)) ? typed : before
+}
+
+/**
+ * An amount or a whole calculation as it is being typed, with the marks of the language. In typed
+ * text both "," and "." stand before decimals.
+ */
+export function withMarks(value: number | string, locale: keyof typeof NUMBER_LOCALES) {
+  const text = String(value)
+  // The shortest form of a very small or very large number has no digits to group.
+  if (text.includes('e')) return text
+  const { thousands, decimal } = NUMBER_LOCALES[locale]
+  return text.replace(/(\d+)(?:[.,](\d*))?/g, (_, whole: string, decimals?: string) => {
+    const grouped = whole.replace(/\B(?=(\d{3})+$)/g, thousands)
+    return decimals === undefined ? grouped : grouped + decimal + decimals
+  })
+}
