@@ -7,21 +7,11 @@ import { ChatProviderService } from '@/components/overlays/references'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
-import type { IconName } from '@/core/constants/iconNames'
 import { RESOURCES } from '@/core/constants/resources'
 import { goBack } from '@/core/navigation/navigationRef'
+import type { HeaderParams } from '@/core/navigation/routeParams'
 import { useAppHeader } from './useAppHeader'
 import { type HeaderProgress, useHeaderMotion } from './useHeaderMotion'
-
-/** What a screen may put into its route's params for its header. */
-interface HeaderParams {
-  title?: string
-  leftIcon?: IconName
-  rightIcon?: IconName
-  isLeftTitle?: boolean
-  /** The screen was opened from the chat, which opens again on the way back. */
-  isChat?: boolean
-}
 
 export interface AppHeaderProps {
   route: { name: string; params?: HeaderParams | object }

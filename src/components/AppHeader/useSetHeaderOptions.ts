@@ -1,13 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import type { IconName } from '@/core/constants/iconNames'
-
-interface HeaderOptions {
-  title?: string
-  leftIcon?: IconName
-  rightIcon?: IconName
-  isLeftTitle?: boolean
-}
+import type { HeaderParams } from '@/core/navigation/routeParams'
 
 /** Puts a screen's title and icons where `AppHeader` reads them: into the route's params. */
 export function useSetHeaderOptions({
@@ -15,7 +8,7 @@ export function useSetHeaderOptions({
   leftIcon = 'arrow_left',
   rightIcon,
   isLeftTitle,
-}: HeaderOptions) {
+}: Omit<HeaderParams, 'isChat'>) {
   const navigation = useNavigation()
 
   useEffect(() => {

@@ -1,6 +1,5 @@
 import type { IconName } from '@/core/constants/iconNames'
-import type { RouteParams } from '@/core/navigation/navigationRef'
-import type { RouteName } from '@/core/navigation/routes'
+import type { PlainRouteName, RouteParams } from '@/core/navigation/routeParams'
 
 export interface MenuRow {
   isShow: boolean
@@ -16,8 +15,8 @@ export interface MenuRow {
   isDisable?: boolean
   onPress?: () => void
   /** The screen that a row without an action of its own opens. */
-  routes?: RouteName
-  params?: RouteParams
+  routes?: PlainRouteName
+  params?: RouteParams[PlainRouteName]
 }
 
 export interface MenuSection {

@@ -1,7 +1,7 @@
 import { createRef } from 'react'
 import type { SheetOptions } from '@/components/BottomSheetProvider/sheetOptions'
 import type { DialogOptions } from '@/components/ModalProvider/dialogOptions'
-import type { RouteParams } from '@/core/navigation/navigationRef'
+import type { PinPageParams, TransactionFormParams } from '@/core/navigation/routeParams'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { createOverlayRef, type OverlayHandle, overlayService } from './overlayHandle'
 
@@ -37,9 +37,9 @@ export interface LegalPageOptions {
 export const TermsPrivacyProviderRef = createOverlayRef<LegalPageOptions>()
 
 /** The transaction form and the pinned-page editor of tablets take the params of their screens. */
-export const TransactionCRUDProviderRef = createOverlayRef<RouteParams>()
+export const TransactionCRUDProviderRef = createOverlayRef<TransactionFormParams>()
 export const TransactionCRUDProviderService = overlayService(TransactionCRUDProviderRef)
-export const PinPageProviderRef = createOverlayRef<RouteParams>()
+export const PinPageProviderRef = createOverlayRef<PinPageParams>()
 export const PinPageProviderService = overlayService(PinPageProviderRef)
 
 interface BottomSheetHandle extends OverlayHandle<SheetOptions> {

@@ -1,10 +1,14 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
-import { BOTTOM_TAB, MAIN_BOTTOM_TAB_ROUTE, type RouteName } from './routes'
+import type { PlainRouteName, RouteName, RouteParams } from './routeParams'
+import { BOTTOM_TAB, MAIN_BOTTOM_TAB_ROUTE } from './routes'
 
-export type RouteParams = Record<string, unknown>
+/** Params may only be left out where the screen can do without all of them. */
+type ParamsOf<Name extends RouteName> = [Name] extends [PlainRouteName]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]]
 
 /** The root container, so that any code can open a screen: a hook, an overlay, a notification. */
-export const navigationRef = createNavigationContainerRef<Partial<Record<string, RouteParams>>>()
+export const navigationRef = createNavigationContainerRef<RouteParams>()
 
 const TABS: readonly string[] = Object.values(BOTTOM_TAB)
 
@@ -15,10 +19,14 @@ function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]) {
 /** Drops every screen above the tabs, which stay as they are. */
 const uncoverTabs = () => dispatch(StackActions.popTo(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB))
 
-/** Opens a screen, a tab from wherever the person is. */
-export function navigate(name: RouteName, params: RouteParams = {}) {
+function open(name: RouteName, params: object = {}) {
   if (TABS.includes(name)) uncoverTabs()
   dispatch(CommonActions.navigate(name, params))
+}
+
+/** Opens a screen, a tab from wherever the person is. */
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+  open(name, params)
 }
 
 export function goBack() {
@@ -26,16 +34,16 @@ export function goBack() {
 }
 
 /** The replaced screen is gone: going back skips it. */
-export function navigateReplace(name: RouteName, params: RouteParams = {}) {
+export function navigateReplace<Name extends RouteName>(
+  name: Name,
+  ...[params = {}]: ParamsOf<Name>
+) {
   dispatch(StackActions.replace(name, params))
 }
 
 /** Leaves nothing but the named screen to go back to. */
-export function reset(
-  name: RouteName = MAIN_BOTTOM_TAB_ROUTE.HOME_STACK.getName(),
-  params?: RouteParams,
-) {
+export function reset<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
   if (name === MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB) uncoverTabs()
-  else if (TABS.includes(name)) navigate(name, params)
+  else if (TABS.includes(name)) open(name, params)
   else dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }))
 }

@@ -103,13 +103,3 @@ export const MAIN_BOTTOM_TAB_ROUTE = {
   INFO: 'INFO',
   FORCE_UPDATE: 'FORCE_UPDATE',
 } as const
-
-type ValuesOf<Table> = Extract<Table[keyof Table], string>
-
-export type RouteName =
-  | ValuesOf<typeof AUTHENTICATE_ROUTE>
-  | ValuesOf<typeof HOME_STACK>
-  | ValuesOf<typeof PROFILE_STACK>
-  | ValuesOf<typeof CHAT_STACK>
-  | ValuesOf<typeof MAIN_BOTTOM_TAB_ROUTE>
-  | 'MAIN_HOME_STACK'

@@ -1,7 +1,12 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/native'
+import type { ChatRouteParams, RouteParams } from './routeParams'
 
-/** What the screen was opened with. A link or a plain press may leave any of it out. */
-export function useRouteParams<Params extends object>(): Partial<Params> {
-  const { params } = useRoute<RouteProp<Record<string, Partial<Params> | undefined>>>()
-  return params ?? {}
+type AllRouteParams = RouteParams & ChatRouteParams
+
+/** What the screen was opened with. A screen of several routes names them all. */
+export function useRouteParams<Name extends keyof AllRouteParams>(): Readonly<
+  AllRouteParams[Name]
+> {
+  const { params = {} } = useRoute()
+  return params as AllRouteParams[Name]
 }

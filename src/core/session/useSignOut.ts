@@ -1,7 +1,7 @@
 import { SAVED_LANGUAGE } from '@/core/constants/languages'
 import { useRealm } from '@/core/database/RealmProvider'
 import { navigate } from '@/core/navigation/navigationRef'
-import type { RouteName } from '@/core/navigation/routes'
+import type { PlainRouteName } from '@/core/navigation/routeParams'
 import { removeItem } from '@/core/platform/keyValueStore'
 import { queryClient } from '@/core/server/queryClient'
 import { getSocialType } from '@/core/store/selectors/user'
@@ -40,7 +40,7 @@ export function useSignOut() {
 
   return {
     onSignOut,
-    navigateAfterSignOut: (route: RouteName) => afterInteractions(() => navigate(route)),
+    navigateAfterSignOut: (route: PlainRouteName) => afterInteractions(() => navigate(route)),
     deleteAllLocalDatabase: () => realm.write(() => realm.deleteAll()),
   }
 }

@@ -21,7 +21,6 @@ export async function navigateCongratulation(profileId: string, fromAuthStack: b
   reset(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
   navigate(MAIN_BOTTOM_TAB_ROUTE.CONGRATULATION, {
     description: TranslateService.translate('toast.addNewProfileSuccess'),
-    isSelectProfile: true,
     myOnPress: chooseCurrency,
   })
 }

@@ -1,20 +1,6 @@
-import { DAY_OF_WEEK, type WeekDay } from '@/core/constants/weekDays'
+import { DAY_OF_WEEK } from '@/core/constants/weekDays'
+import type { NotificationSettings } from '@/core/types/notification'
 import { getTimeZoneOffsetNumber } from '@/core/utils/date'
-
-export interface TransactionRemind {
-  /** In UTC. */
-  hour: number
-  minute: number
-  /** None: the reminder comes once; all seven: every day. */
-  days: WeekDay[]
-  isReminded: boolean
-}
-
-export interface NotificationSettings {
-  addTransactionRemind: TransactionRemind
-  tutorialRemind: boolean
-  updateRemind: boolean
-}
 
 /** What somebody has who never chose: its hour is the device's own. */
 export const NOTIFICATION_SETTINGS_DEFAULT: NotificationSettings = {

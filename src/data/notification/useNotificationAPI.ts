@@ -3,12 +3,9 @@ import { ObjectId } from '@/core/database/objectId'
 import { useRealm } from '@/core/database/RealmProvider'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import type { NotificationSettings } from '@/core/types/notification'
 import { LoggerService } from '@/core/utils/logger'
-import {
-  NOTIFICATION_SETTINGS_DEFAULT,
-  type NotificationSettings,
-  toStoredHour,
-} from './notificationSettings'
+import { NOTIFICATION_SETTINGS_DEFAULT, toStoredHour } from './notificationSettings'
 import { createTriggerNotification } from './reminder'
 
 /**

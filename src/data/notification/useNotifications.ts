@@ -17,7 +17,10 @@ import {
 /** Opens what a pressed notification is about. A reminder only brings the app up. */
 function openNotified({ type, featureId, featureName }: Record<string, unknown>) {
   if (type === 'tutorial') {
-    navigate(MAIN_BOTTOM_TAB_ROUTE.TUTORIAL_DETAIL, { featureId, featureName })
+    navigate(MAIN_BOTTOM_TAB_ROUTE.TUTORIAL_DETAIL, {
+      featureId: String(featureId),
+      featureName: String(featureName),
+    })
   } else if (type === 'low-budget-warning') {
     navigate(MAIN_BOTTOM_TAB_ROUTE.JARS_BUDGETING_MANAGEMENT)
   }

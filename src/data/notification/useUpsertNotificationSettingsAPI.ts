@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import type { NotificationSettings } from '@/core/types/notification'
 import { LoggerService } from '@/core/utils/logger'
 import { UPSERT_NOTIFICATION_SETTINGS } from './documents'
-import type { NotificationSettings } from './notificationSettings'
 
 /** Keeps an account's choice on the server, always the whole of it. */
 export const useUpsertNotificationSettingsAPI = () =>

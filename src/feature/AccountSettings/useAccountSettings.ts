@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import type { PickedImage } from '@/components/ImagePicker/pickImage'
 import { ModalProviderService } from '@/components/overlays/references'
@@ -58,12 +58,10 @@ export function useAccountSettings() {
 
   /** In a tablet's panel the screen opens inside the panel. */
   const goToChangeOrSetPassword = () =>
-    navigation.dispatch(
-      CommonActions.navigate(MAIN_BOTTOM_TAB_ROUTE.CHANGE_PASSWORD, {
-        isSetPassword: !hasPass,
-        title: passwordLabel,
-      }),
-    )
+    navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.CHANGE_PASSWORD, {
+      isSetPassword: !hasPass,
+      title: passwordLabel,
+    })
 
   return {
     name,

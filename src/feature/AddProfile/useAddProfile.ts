@@ -7,16 +7,11 @@ import { useSingleRun } from '@/core/utils/useSingleRun'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { useGetAllAccountProfileTypes } from '@/data/accountProfile/useGetAllAccountProfileTypes'
 
-interface AddProfileParams {
-  /** It is the person's first profile: there is no way back, and a restart returns to the choice. */
-  isSelectProfile: boolean
-}
-
 /** The card that is chosen before the person chooses. */
 const FIRST_CHOICE = 1
 
 export function useAddProfile() {
-  const { isSelectProfile = false } = useRouteParams<AddProfileParams>()
+  const { isSelectProfile = false } = useRouteParams<'ADD_PROFILE'>()
   const dispatch = useAppDispatch()
   const savedIndex = useAppSelector(getCurrentIndexProfile)
   const accountProfiles = useAppSelector(getAccountProfiles)

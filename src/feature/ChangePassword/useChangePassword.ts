@@ -25,7 +25,7 @@ const validationSchema = object({
 export function useChangePassword() {
   const { t } = useTranslate()
   const navigation = useNavigation()
-  const { isSetPassword = false } = useRouteParams<{ isSetPassword: boolean }>()
+  const { isSetPassword } = useRouteParams<'CHANGE_PASSWORD'>()
   const accessToken = useAppSelector(getAccessToken)
   const { changePassword, setPassword } = useUserByDDP()
   const { onSignOut, navigateAfterSignOut } = useSignOut()

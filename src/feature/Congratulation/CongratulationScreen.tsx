@@ -9,18 +9,12 @@ import DeviceScale from '@/core/constants/deviceScale'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-interface CongratulationParams {
-  description: string | null
-  /** Leads on to the next step. */
-  myOnPress: () => void
-}
-
 const { BACKGROUND, ICON } = RESOURCES
 
 /** Tells that something new is ready and leads on. */
 export function CongratulationScreen() {
   const { t } = useTranslate()
-  const { description, myOnPress } = useRouteParams<CongratulationParams>()
+  const { description, myOnPress } = useRouteParams<'CONGRATULATION'>()
   const button = <Button label={t('button.setCurrency')} onPress={myOnPress} />
 
   return (

@@ -23,13 +23,6 @@ import { useCommonFunction } from '@/data/session/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/session/useDeactivatedProfile'
 import { currenciesOnDevice, currenciesOnServer } from './mainCurrency'
 
-interface CurrencyParams {
-  /** The choice is the last step of making a profile. */
-  isSelectProfile: boolean
-  /** The profile is the person's first one. */
-  fromAuthStack: boolean
-}
-
 const findCurrency = (code?: string) =>
   CURRENCIES.find((currency) => currency.code === code) ?? CURRENCIES[0]
 
@@ -37,7 +30,9 @@ const findCurrency = (code?: string) =>
 export function useCurrency() {
   const { t } = useTranslate()
   const dispatch = useAppDispatch()
-  const { isSelectProfile = false, fromAuthStack = false } = useRouteParams<CurrencyParams>()
+  const { isSelectProfile = false, fromAuthStack = false } = useRouteParams<
+    'CURRENCY' | 'MAIN_CURRENCY'
+  >()
   const profile = useAppSelector(getSelectedAccountProfile)
   const defaultCurrency = useAppSelector(getDefaultCurrency)
   const { updateAccountProfile, updateAccountProfileTrial } = useAccountProfileAPI()

@@ -5,7 +5,7 @@ import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
 
 export function useEmailVerify() {
   const { t } = useTranslate()
-  const { email = '' } = useRouteParams<{ email: string }>()
+  const { email } = useRouteParams<'EMAIL_VERIFY'>()
   const { resendVerificationEmail } = useAuthByDDP()
 
   function handleSendingVerifyEmail() {

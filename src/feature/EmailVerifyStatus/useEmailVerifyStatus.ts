@@ -14,7 +14,7 @@ type VerifyEmailStatus = 'VERIFYING' | 'VERIFY_SUCCESS' | 'VERIFY_FAILED'
 const goToSync = () => navigateReplace(MAIN_BOTTOM_TAB_ROUTE.MAIN_SYNCHRONIZATION)
 
 export function useEmailVerifyStatus() {
-  const { meteorToken = '' } = useRouteParams<{ meteorToken: string }>()
+  const { meteorToken } = useRouteParams<'EMAIL_VERIFY_STATUS'>()
   const { verifyEmail } = useAuthByDDP()
   const { onSignOut } = useSignOut()
   const isGuest = useRole().role().isTrial

@@ -14,11 +14,6 @@ import { useCommonFunction } from '@/data/session/useCommonFunction'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 import { LANGUAGE_DATA, type LanguageChoice } from './languages'
 
-interface LanguageParams {
-  /** The choice is a step on the way in: the next screen follows by itself. */
-  fromAuthStack: boolean
-}
-
 async function readSavedLanguage() {
   const saved = await getItem(SAVED_LANGUAGE)
   return LANGUAGE_DATA.find(({ value }) => value === saved) ?? LANGUAGE_DATA[0]
@@ -26,7 +21,7 @@ async function readSavedLanguage() {
 
 export function useLanguage() {
   const { t } = useTranslate()
-  const { fromAuthStack = false } = useRouteParams<LanguageParams>()
+  const { fromAuthStack = false } = useRouteParams<'MAIN_LANGUAGE' | 'AUTHENTICATE_LANGUAGE'>()
   const { goBackAfterTimeOut } = useCommonFunction()
   const { updateUserProfile } = useUserByDDP()
   const [selectedItemLang, setSelectedLangItem] = useState<LanguageChoice>()

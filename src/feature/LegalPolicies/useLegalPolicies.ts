@@ -4,13 +4,8 @@ import { convertedHtml } from '@/core/utils/legalHtml'
 import { STATIC_PAGES } from '@/data/staticPage/StaticPageQueryKeys'
 import { useGetStaticPageByNameAPI } from '@/data/staticPage/useGetStaticPageByNameAPI'
 
-interface LegalPoliciesParams {
-  /** The page that shows first. */
-  unitControlIndexDefault: number
-}
-
 export function useLegalPolicies() {
-  const { unitControlIndexDefault = 0 } = useRouteParams<LegalPoliciesParams>()
+  const { unitControlIndexDefault = 0 } = useRouteParams<'LEGAL_POLICIES'>()
   const [unitControlIndex, setUnitControlIndex] = useState(unitControlIndexDefault)
   useEffect(() => setUnitControlIndex(unitControlIndexDefault), [unitControlIndexDefault])
 

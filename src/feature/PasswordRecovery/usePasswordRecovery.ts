@@ -10,7 +10,7 @@ const validationSchema = object({ email: ValidationSchemas.email(false) })
 
 export function usePasswordRecovery() {
   const { t } = useTranslate()
-  const { email = '' } = useRouteParams<{ email: string }>()
+  const { email = '' } = useRouteParams<'PASSWORD_RECOVERY'>()
   const { sendResetPasswordToEmail } = useAuthByDDP()
   const [isShowResendTextNotice, setIsShowResendTextNotice] = useState(false)
   const [isInputDisabled, setIsInputDisabled] = useState(false)

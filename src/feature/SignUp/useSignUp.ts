@@ -17,7 +17,7 @@ const validationSchema = object({
 
 export function useSignUp() {
   const { t } = useTranslate()
-  const { isUpgrade = false } = useRouteParams<{ isUpgrade: boolean }>()
+  const { isUpgrade = false } = useRouteParams<'SIGN_UP'>()
   const { signUpWithEmailPassword } = useAuthByDDP()
   const [error, setError] = useState<{ email: string } | null>(null)
 

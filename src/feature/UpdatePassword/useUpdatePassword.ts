@@ -24,7 +24,7 @@ const goToLogin = () => navigateReplace(AUTHENTICATE_ROUTE.SIGN_IN)
 
 export function useUpdatePassword() {
   const { t } = useTranslate()
-  const { meteorToken = '' } = useRouteParams<{ meteorToken: string }>()
+  const { meteorToken } = useRouteParams<'UPDATE_PASSWORD' | 'MAIN_UPDATE_PASS'>()
   const { resetPassword, configSyncTrialUser } = useAuthByDDP()
   const { onSignOut } = useSignOut()
   const { role } = useRole()

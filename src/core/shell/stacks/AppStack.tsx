@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import { COLORS } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
+import type { RouteParams } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
 import * as screens from '@/core/shell/screens'
 import { BottomTab } from '@/core/shell/tabs/BottomTab'
@@ -9,7 +10,7 @@ import { appHeader } from './appHeader'
 import { stackPresets } from './stackPresets'
 import { startAnew } from './startAnew'
 
-const { Navigator, Screen } = createStackNavigator()
+const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
 const screenOptions = { ...stackPresets.default, header: appHeader(COLORS.HEADER) }
 const noHeader = { headerShown: false }
@@ -88,7 +89,7 @@ export function AppStack() {
       <Screen
         name={MAIN.REMIND_TRANSACTION}
         component={screens.RemindTransactionScreen}
-        initialParams={{ remindTransaction: null }}
+        initialParams={{ data: null }}
       />
       <Screen
         name={MAIN.TUTORIALS_STATUS}

@@ -1,12 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import { COLORS } from '@/core/constants'
+import type { RouteParams } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE as AUTH, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import * as screens from '@/core/shell/screens'
 import { appHeader } from './appHeader'
 import { stackPresets } from './stackPresets'
 import { startAnew } from './startAnew'
 
-const { Navigator, Screen } = createStackNavigator()
+const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
 const screenOptions = { ...stackPresets.default, header: appHeader(COLORS.NEUTRAL0) }
 const noHeader = { headerShown: false }

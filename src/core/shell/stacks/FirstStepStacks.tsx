@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import { COLORS } from '@/core/constants'
+import type { RouteParams } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE, PROFILE_STACK } from '@/core/navigation/routes'
 import * as screens from '@/core/shell/screens'
 import { appHeader } from './appHeader'
@@ -7,7 +8,7 @@ import { stackPresets } from './stackPresets'
 
 // What a signed-in person still has to settle before the app itself opens: one small stack a step.
 
-const { Navigator, Screen } = createStackNavigator()
+const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
 const screenOptions = { ...stackPresets.default, header: appHeader(COLORS.HEADER) }
 
@@ -32,11 +33,7 @@ export function ProfileStack() {
         options={{ headerShown: false }}
         initialParams={{ isChat: false, isSelectProfile: true }}
       />
-      <Screen
-        name={MAIN_BOTTOM_TAB_ROUTE.LEGAL_POLICIES}
-        component={screens.LegalPoliciesScreen}
-        initialParams={{ isSelectProfile: true }}
-      />
+      <Screen name={MAIN_BOTTOM_TAB_ROUTE.LEGAL_POLICIES} component={screens.LegalPoliciesScreen} />
     </Navigator>
   )
 }

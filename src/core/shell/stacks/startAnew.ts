@@ -1,13 +1,9 @@
-import type {
-  NavigationAction,
-  ParamListBase,
-  Router,
-  StackNavigationState,
-} from '@react-navigation/native'
+import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native'
+import type { RouteParams } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 
 type StackRouter<Action extends NavigationAction> = Router<
-  StackNavigationState<ParamListBase>,
+  StackNavigationState<RouteParams>,
   Action
 >
 

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { AppHeader } from '@/components/AppHeader/AppHeader'
 import { BottomBar } from '@/components/BottomBar/BottomBar'
 import { COLORS } from '@/core/constants'
+import type { RouteParams } from '@/core/navigation/routeParams'
 import { BOTTOM_TAB } from '@/core/navigation/routes'
 import {
   DashboardScreen,
@@ -13,10 +14,10 @@ import {
 import { EmptyScreen } from './EmptyScreen'
 import { TabVisit } from './TabVisit'
 
-const { Navigator, Screen } = createBottomTabNavigator()
+const { Navigator, Screen } = createBottomTabNavigator<RouteParams>()
 
 /** A pinned page or a jump from the chat fills these once; coming back by the tab bar starts anew. */
-const PARAMS_AFTERWARDS: Partial<Record<string, object>> = {
+const PARAMS_AFTERWARDS: { [Name in keyof RouteParams]?: RouteParams[Name] } = {
   [BOTTOM_TAB.TRANSACTION_HISTORY]: {
     pinPageId: '',
     params: null,
@@ -37,11 +38,7 @@ export function BottomTab() {
       )}
       tabBar={(props) => <BottomBar {...props} containerStyles={styles.bar} />}
     >
-      <Screen
-        name={BOTTOM_TAB.HOME}
-        component={DashboardScreen}
-        initialParams={{ pinPageWantToDeleteParam: '' }}
-      />
+      <Screen name={BOTTOM_TAB.HOME} component={DashboardScreen} />
       <Screen
         name={BOTTOM_TAB.TRANSACTION_HISTORY}
         component={TransactionHistoryScreen}

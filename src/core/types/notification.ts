@@ -1,0 +1,16 @@
+import type { WeekDay } from '@/core/constants/weekDays'
+
+export interface TransactionRemind {
+  /** In UTC. */
+  hour: number
+  minute: number
+  /** None: the reminder comes once; all seven: every day. */
+  days: WeekDay[]
+  isReminded: boolean
+}
+
+export interface NotificationSettings {
+  addTransactionRemind: TransactionRemind
+  tutorialRemind: boolean
+  updateRemind: boolean
+}
