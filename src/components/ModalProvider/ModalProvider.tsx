@@ -2,7 +2,7 @@ import { ModalManager } from '@/components/ModalManager/ModalManager'
 import { ModalProviderRef } from '@/components/overlays/references'
 import { useOverlay } from '@/components/overlays/useOverlay'
 import DeviceScale from '@/core/constants/deviceScale'
-import { useAppState } from '@/core/session/useAppState'
+import { useAppState } from '@/core/platform/useAppState'
 import { Dialog } from './Dialog'
 import { DIALOG_DEFAULTS } from './dialogOptions'
 

@@ -1,9 +1,7 @@
 import type { ManipulateType, OpUnitType } from 'dayjs'
-import { DAY_OF_WEEK } from '@/core/constants/weekDays'
 import TranslateService from '@/core/translation/TranslateService'
 import { dayjs } from './dayjs'
 import { type DateFormat, type DateInput, formatDate } from './formatDate'
-import { lowerCase } from './text'
 
 /** The first and the last millisecond of a period, as ISO 8601 texts in UTC. */
 export interface DayRange {
@@ -72,37 +70,3 @@ export const getMonthOfYear = (month: number, year: number) => new Date(year, mo
 
 export const timeFromNow = (date: DateInput, language = 'en') =>
   dayjs(date).locale(language).fromNow()
-
-/** On which days a reminder comes. */
-export function frequencyLabel(days: readonly string[]) {
-  if (days.length === 0) return TranslateService.translate('notification.never')
-  if (days.length === DAY_OF_WEEK.length) return TranslateService.translate('notification.everyDay')
-  return DAY_OF_WEEK.filter(({ key }) => days.includes(key))
-    .map(({ key }) => TranslateService.translate(`shortDayOfWeek.${lowerCase(key)}`))
-    .join(', ')
-}
-
-/** What the transactions of one section have in common; a plain list has one section without any. */
-export interface TransactionGroupId {
-  date?: string | number | null
-  week?: string | number | null
-  month?: string | number | null
-  year?: string | number | null
-}
-
-/** The header of a section of transactions. */
-export function getLabelGroupByTransactionsHistory({
-  date,
-  week,
-  month,
-  year,
-}: TransactionGroupId) {
-  if (date) return dateFormatter(date, 'long-date')
-  if (week && year) {
-    const { startDate, endDate } = getDateFromWeekOfYear(Number(week), Number(year))
-    const days = `${dateFormatter(startDate, 'date')} ~ ${dateFormatter(endDate, 'date')}`
-    return `${TranslateService.translate('sort.gb-week')} ${week} (${days})`
-  }
-  if (month && year) return dateFormatter(getMonthOfYear(Number(month), Number(year)), 'month-year')
-  return undefined
-}

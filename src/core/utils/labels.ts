@@ -1,7 +1,10 @@
 import { COLORS } from '@/core/constants/colors'
 import type { IconName } from '@/core/constants/iconNames'
+import { DAY_OF_WEEK } from '@/core/constants/weekDays'
 import type { LabelKey, TranslationKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
+import { dateFormatter, getDateFromWeekOfYear, getMonthOfYear } from './date'
+import { lowerCase } from './text'
 
 /** Codes come from the server and from storage, so any text may be asked for. */
 type Code = string | null | undefined
@@ -102,3 +105,37 @@ export const remindedStatus = (isOn: boolean) =>
 /** The message of an empty required field; the name is given as the user reads it. */
 export const requireField = (field: string) =>
   TranslateService.translate('error.require', { field })
+
+/** On which days a reminder comes. */
+export function frequencyLabel(days: readonly string[]) {
+  if (days.length === 0) return TranslateService.translate('notification.never')
+  if (days.length === DAY_OF_WEEK.length) return TranslateService.translate('notification.everyDay')
+  return DAY_OF_WEEK.filter(({ key }) => days.includes(key))
+    .map(({ key }) => TranslateService.translate(`shortDayOfWeek.${lowerCase(key)}`))
+    .join(', ')
+}
+
+/** What the transactions of one section have in common; a plain list has one section without any. */
+export interface TransactionGroupId {
+  date?: string | number | null
+  week?: string | number | null
+  month?: string | number | null
+  year?: string | number | null
+}
+
+/** The header of a section of transactions. */
+export function getLabelGroupByTransactionsHistory({
+  date,
+  week,
+  month,
+  year,
+}: TransactionGroupId) {
+  if (date) return dateFormatter(date, 'long-date')
+  if (week && year) {
+    const { startDate, endDate } = getDateFromWeekOfYear(Number(week), Number(year))
+    const days = `${dateFormatter(startDate, 'date')} ~ ${dateFormatter(endDate, 'date')}`
+    return `${TranslateService.translate('sort.gb-week')} ${week} (${days})`
+  }
+  if (month && year) return dateFormatter(getMonthOfYear(Number(month), Number(year)), 'month-year')
+  return undefined
+}

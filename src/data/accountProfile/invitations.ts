@@ -9,8 +9,8 @@ import {
 } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
-import { reportFailure } from '@/data/session/reportFailure'
-import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import {
   ACCEPT_ACCOUNT_PROFILE_INVITATION,
   DECLINE_ACCOUNT_PROFILE_INVITATION,

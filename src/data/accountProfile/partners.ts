@@ -1,18 +1,18 @@
 import { showToast } from '@/components/ToastMessage/showToast'
 import type { Database } from '@/core/database/Database'
 import { client } from '@/core/server/client'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
-import { reportFailure } from '@/data/session/reportFailure'
-import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import {
   ADD_ACCOUNT_PROFILE_PARTNER,
   LEAVE_ACCOUNT_PROFILE_PARTNER,
   REMOVE_ACCOUNT_PROFILE_PARTNER,
 } from './documents'
 import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
-import { selectedProfileId } from './profileList'
 
 type Outcome = { isSuccess: boolean | null } | null
 

@@ -8,9 +8,6 @@ import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { findLocalProfiles, toStoreProfile } from './localProfiles'
 
-/** As text; a profile has to be selected where this is asked. */
-export const selectedProfileId = () => String(getSelectedAccountProfileId(store.getState()))
-
 const presentProfiles = () => getAccountProfiles(store.getState())
 
 /** A profile without a picture keeps the animal that stands for it. */

@@ -3,6 +3,7 @@ import { PinPagesCollection } from '@/core/database/collections/PinPagesCollecti
 import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import type { Database } from '@/core/database/Database'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
 import {
   removeAccountProfile,
@@ -13,10 +14,10 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile, AccountProfileCurrency } from '@/core/types/accountProfile'
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
-import { reportFailure } from '@/data/session/reportFailure'
+import { reportFailure } from '@/data/shared/reportFailure'
 import { findLocalProfiles, toStoreProfile } from './localProfiles'
 import { startCurrencies } from './profileCurrencies'
-import { selectedProfileId, showFirst } from './profileList'
+import { showFirst } from './profileList'
 
 export interface NewLocalProfile {
   userId: string

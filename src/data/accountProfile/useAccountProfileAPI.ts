@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import type { AccountProfile } from '@/core/types/accountProfile'
-import { useCommonFunction } from '@/data/session/useCommonFunction'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 import {
   acceptAccountProfileInvitation,

@@ -3,16 +3,16 @@ import { colorList } from '@/core/constants/avatars'
 import { COLORS } from '@/core/constants/colors'
 import { client } from '@/core/server/client'
 import { useAppSelector } from '@/core/store/hooks'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { setGroupMembers } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import type { SharedMember } from '@/core/types/accountProfile'
 import { LoggerService } from '@/core/utils/logger'
-import { useCommonFunction } from '@/data/session/useCommonFunction'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { AccountProfileQueryKeys } from './AccountProfileQueryKeys'
 import { GET_ACCOUNT_PROFILE_MEMBER_SHARED } from './documents'
 import { isShared } from './membership'
-import { selectedProfileId } from './profileList'
 
 const withColor = (member: SharedMember, index: number): SharedMember => ({
   ...member,

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ProfileType } from '@/core/types/accountProfile'
-import { reportFailure } from '@/data/session/reportFailure'
+import { reportFailure } from '@/data/shared/reportFailure'
 import { AccountProfileQueryKeys } from './AccountProfileQueryKeys'
 import { GET_ACCOUNT_PROFILE_TYPES } from './documents'
 

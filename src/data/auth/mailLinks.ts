@@ -1,8 +1,8 @@
 import { meteorCore } from '@/core/server/meteorCore'
 import type { Login } from '@/core/server/savedLogins'
 import { LoggerService } from '@/core/utils/logger'
-import { reportFailure } from '@/data/session/reportFailure'
-import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 
 // The links that the server mails, and what their tokens are good for.
 

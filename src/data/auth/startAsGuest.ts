@@ -1,14 +1,14 @@
 import { trialUserId } from '@/core/constants/guest'
 import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
+import { isGuestDevice } from '@/core/session/isGuestDevice'
 import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
 import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
-import { reportFailure } from '@/data/session/reportFailure'
-import { isGuestDevice } from '@/data/user/handOverGuest'
+import { reportFailure } from '@/data/shared/reportFailure'
 
 /** Lets a person in without an account. Who was a guest here before finds everything as it was. */
 export async function startAsGuest(realm: Database) {

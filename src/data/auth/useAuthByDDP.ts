@@ -13,8 +13,8 @@ import { setSyncTrailUser } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { useSaveDeviceTokenAPI } from '@/data/notification/useSaveDeviceTokenAPI'
-import { reportFailure } from '@/data/session/reportFailure'
-import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import {
   enterAccount,
   loadAccount,

@@ -5,7 +5,7 @@ import { setSocialType } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { SocialType } from '@/core/types/user'
 import { LoggerService } from '@/core/utils/logger'
-import { reportFailure } from '@/data/session/reportFailure'
+import { reportFailure } from '@/data/shared/reportFailure'
 import { useAuthByDDP } from './useAuthByDDP'
 
 /** The providers' words for a person who went back, and for an end without a reason. */

@@ -9,7 +9,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { PinnedScreen } from '@/core/types/pinnedPage'
 import { removeAccents } from '@/core/utils/text'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
-import { reportFailure } from '@/data/session/reportFailure'
+import { reportFailure } from '@/data/shared/reportFailure'
 
 interface DefaultPin {
   screen: PinnedScreen

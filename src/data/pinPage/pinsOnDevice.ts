@@ -2,11 +2,11 @@ import { PinPagesCollection } from '@/core/database/collections/PinPagesCollecti
 import type { Database } from '@/core/database/Database'
 import type { RecordOf } from '@/core/database/schema'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
 import TranslateService from '@/core/translation/TranslateService'
 import type { PinnedPage, PinnedSort } from '@/core/types/pinnedPage'
 import { removeAccents } from '@/core/utils/text'
-import { selectedProfileId } from '@/data/accountProfile/profileList'
-import { reportFailure } from '@/data/session/reportFailure'
+import { reportFailure } from '@/data/shared/reportFailure'
 
 /** What somebody who pins a page chooses and what the page looked like. */
 export type NewPin = Pick<

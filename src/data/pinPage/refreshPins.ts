@@ -1,5 +1,5 @@
 import { queryClient } from '@/core/server/queryClient'
-import { selectedProfileId } from '@/data/accountProfile/profileList'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { PinPageQueryKeys } from './PinPageQueryKeys'
 
 /** Lets the screens that show the selected profile's pins ask for them again. */

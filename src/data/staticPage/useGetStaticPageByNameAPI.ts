@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { reportFailure } from '@/data/session/reportFailure'
+import { reportFailure } from '@/data/shared/reportFailure'
 import type { StaticPageName } from './StaticPageQueryKeys'
 import { staticPageQuery } from './staticPageQuery'
 

@@ -2,6 +2,7 @@ import type { Language } from '@/core/constants/languages'
 import type { Database } from '@/core/database/Database'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
+import { isGuestDevice } from '@/core/session/isGuestDevice'
 import { getCurrentUserId, getUserInfo } from '@/core/store/selectors/user'
 import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
 import { setCurrentUserId, updateUserInfo } from '@/core/store/slices/user'
@@ -12,7 +13,6 @@ import { LoggerService } from '@/core/utils/logger'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { toAccountProfiles } from '@/data/accountProfile/toAccountProfile'
 import { GET_FULL_USER_PROFILE, UPDATE_USER_INFO } from './documents'
-import { isGuestDevice } from './handOverGuest'
 
 interface UserProfileOptions {
   /** Without it the record is only answered, for somebody who is not in yet. */

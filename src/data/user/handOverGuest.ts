@@ -5,12 +5,10 @@ import { TransactionEditHistoryCollection } from '@/core/database/collections/Tr
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
+import { isGuestDevice } from '@/core/session/isGuestDevice'
 import { setCurrentUserId } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
-
-/** Whether the records on this device are a guest's, whoever is signed in. */
-export const isGuestDevice = (realm: Database) => Boolean(realm.get(UserCollection, trialUserId))
 
 /** Whether an account keeps a ledger on this device, which is nowhere else. */
 export const hasAccountsLedger = (realm: Database) =>

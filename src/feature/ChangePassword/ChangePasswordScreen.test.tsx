@@ -16,7 +16,7 @@ jest.mock('@react-navigation/native', () => ({
 }))
 jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/session/useSignOut', () => ({ useSignOut: () => ({}) }))
-jest.mock('@/data/session/useCommonFunction', () => ({ useCommonFunction: () => ({}) }))
+jest.mock('@/data/shared/useCommonFunction', () => ({ useCommonFunction: () => ({}) }))
 jest.mock('@/data/user/useUserByDDP', () => ({ useUserByDDP: () => mockUser }))
 
 async function fillIn(fields: Record<string, string>) {

@@ -11,7 +11,7 @@ import { useSignOut } from '@/core/session/useSignOut'
 import { useAppSelector } from '@/core/store/hooks'
 import { getAccessToken } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { useCommonFunction } from '@/data/session/useCommonFunction'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 
 const initialValues = { oldPassword: '', newPassword: '', reEnterPassword: '' }

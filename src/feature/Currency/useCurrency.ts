@@ -18,9 +18,9 @@ import { removeAccents } from '@/core/utils/text'
 import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
 import { useSingleRun } from '@/core/utils/useSingleRun'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
-import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
-import { useCommonFunction } from '@/data/session/useCommonFunction'
-import { useDeactivatedProfile } from '@/data/session/useDeactivatedProfile'
+import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { currenciesOnDevice, currenciesOnServer } from './mainCurrency'
 
 const findCurrency = (code?: string) =>

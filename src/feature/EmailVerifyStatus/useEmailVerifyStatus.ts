@@ -6,7 +6,7 @@ import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/rou
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
-import { useTimeout } from '@/core/session/useTimeout'
+import { useTimeout } from '@/core/utils/useTimeout'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
 
 type VerifyEmailStatus = 'VERIFYING' | 'VERIFY_SUCCESS' | 'VERIFY_FAILED'

@@ -7,8 +7,8 @@ import { getDeviceToken } from '@/core/store/selectors/app'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { LoggerService } from '@/core/utils/logger'
 import { useRemoveDeviceTokenAPI } from '@/data/notification/useRemoveDeviceTokenAPI'
-import { reportFailure } from '@/data/session/reportFailure'
-import { underLoadingOverlay } from '@/data/session/underLoadingOverlay'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 
 /** The ways out of the account. What a person recorded goes only when the question said so. */

@@ -1,7 +1,7 @@
 import { focusManager } from '@tanstack/react-query'
 import type { AppStateStatus } from '@/core/platform/appState'
-import { queryClient } from '@/core/server/queryClient'
-import { useAppState } from './useAppState'
+import { useAppState } from '@/core/platform/useAppState'
+import { queryClient } from './queryClient'
 
 const report = (state: AppStateStatus) => focusManager.setFocused(state === 'active')
 

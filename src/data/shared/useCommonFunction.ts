@@ -6,13 +6,13 @@ import { trialUserId } from '@/core/constants/guest'
 import { useRealm } from '@/core/database/RealmProvider'
 import { goBack, navigationRef } from '@/core/navigation/navigationRef'
 import { getNetworkState } from '@/core/platform/network'
+import { isGuestDevice } from '@/core/session/isGuestDevice'
 import { useSignOut } from '@/core/session/useSignOut'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { setNavigateFromChat } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { LoggerService } from '@/core/utils/logger'
-import { isGuestDevice } from '@/data/user/handOverGuest'
 
 /** Android slides the keyboard away before the sheet beneath it can move without a jump. */
 const KEYBOARD_TIME = 900
