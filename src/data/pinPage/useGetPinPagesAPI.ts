@@ -4,7 +4,7 @@ import { client } from '@/core/server/client'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import type { PinnedPage } from '@/core/types/pinnedPage'
-import { LoggerService } from '@/core/utils/logger'
+import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { GET_PIN_PAGES } from './documents'
 import { PinPageQueryKeys } from './PinPageQueryKeys'
@@ -32,10 +32,7 @@ export function useGetPinPagesAPI() {
     gcTime: CACHE_TIME,
     retry: 1,
     meta: {
-      onError(error) {
-        LoggerService({ funcName: 'usePinPageAPI.useGetPinPagesAPI', text: error })
-        showToastError(error)
-      },
+      onError: (error) => reportFailure('usePinPageAPI.useGetPinPagesAPI', error, showToastError),
     },
   })
 }

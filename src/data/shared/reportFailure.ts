@@ -2,8 +2,19 @@ import { showToast } from '@/components/ToastMessage/showToast'
 import TranslateService from '@/core/translation/TranslateService'
 import { LoggerService } from '@/core/utils/logger'
 
-/** Logs what went wrong and tells the user that something did. */
-export function reportFailure(funcName: string, error: unknown) {
-  LoggerService({ funcName, text: error })
+export const tellOfFailure = () =>
   showToast({ type: 'error', text1: TranslateService.translate('toast.internal') })
+
+/**
+ * The one way to report a failure: it is logged under the operation's name, and the user is told that
+ * something went wrong. Requests whose answer a screen shows hand in `showToastError` of
+ * `useCommonFunction`, which also tells a lost connection and an account that is gone.
+ */
+export function reportFailure(
+  funcName: string,
+  error: unknown,
+  tell: (error: unknown) => void = tellOfFailure,
+) {
+  LoggerService({ funcName, text: error })
+  tell(error)
 }

@@ -13,6 +13,7 @@ import { setNavigateFromChat } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { LoggerService } from '@/core/utils/logger'
+import { tellOfFailure } from './reportFailure'
 
 /** Android slides the keyboard away before the sheet beneath it can move without a jump. */
 const KEYBOARD_TIME = 900
@@ -33,7 +34,7 @@ async function goBackAfterTimeOut(wait = 1000) {
   if (navigationRef.getCurrentRoute()?.key === screen) goBack()
 }
 
-/** How screens report a failure, and the small waits around leaving a screen. */
+/** What the user is told when a request fails, and the small waits around leaving a screen. */
 export function useCommonFunction() {
   const realm = useRealm()
   const { onSignOut, deleteAllLocalDatabase } = useSignOut()
@@ -58,7 +59,7 @@ export function useCommonFunction() {
     } else if (isAccountGone(error)) {
       handleErrorInvalidUser(error)
     } else {
-      showToast({ type: 'error', text1: TranslateService.translate('toast.internal') })
+      tellOfFailure()
     }
   }
 
