@@ -3,10 +3,12 @@ import { refuse } from './refusal.ts'
 /** Money in whole hundredths of its currency: sums and shares are exact. */
 export type Cents = number
 
+/** Ten digits can be typed; what the calculator makes of them may have two more. */
+const MOST_UNITS = 1e12
+
 export function toCents(amount: number | null | undefined): Cents {
-  const cents = Math.round((amount ?? 0) * 100)
-  if (!Number.isSafeInteger(cents)) refuse('Bad request')
-  return cents
+  const units = amount ?? 0
+  return Math.abs(units) < MOST_UNITS ? Math.round(units * 100) : refuse('Bad request')
 }
 
 export const toUnits = (cents: Cents) => cents / 100

@@ -17,6 +17,8 @@ export interface Connection {
   refresh: () => void
 }
 
+/** Each screen of the app's chat holds six. */
+const MOST_SUBSCRIPTIONS = 50
 const PING_EVERY = 25_000
 const PONG_WITHIN = 30_000
 
@@ -38,8 +40,16 @@ function publish(account: Account, name: string, params: unknown[]): LiveDocumen
   }
 }
 
-/** Nothing of an unreadable message may reach the log: it can hold a token. */
+/** The bytes of a picture, which alone make a message long. */
+const BYTES = /"\$binary":"[^"]*"/
+const LONGEST_BESIDE_BYTES = 16 * 1024
+
+/**
+ * A long message is not even parsed: eight megabytes of small lists would keep everybody waiting.
+ * Nothing of an unreadable message may reach the log: it can hold a token.
+ */
 function parseMessage(text: string): Record<string, unknown> {
+  if (text.replace(BYTES, '').length > LONGEST_BESIDE_BYTES) return {}
   try {
     return readFields(EJSON.parse(text))
   } catch {
@@ -105,7 +115,9 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
     const params = Array.isArray(message.params) ? message.params : []
     if (message.msg === 'method') await call(id, readText(message.method), params)
     if (message.msg === 'sub') {
-      subscriptions.set(id, { name: readText(message.name), params })
+      if (subscriptions.size < MOST_SUBSCRIPTIONS) {
+        subscriptions.set(id, { name: readText(message.name), params })
+      }
       refresh()
       send({ msg: 'ready', subs: [id] })
     }

@@ -1,11 +1,20 @@
 import { readFileSync } from 'node:fs'
-import { buildSchema, executeSync, GraphQLError, GraphQLScalarType, parse, validate } from 'graphql'
+import {
+  buildSchema,
+  executeSync,
+  GraphQLError,
+  type GraphQLResolveInfo,
+  GraphQLScalarType,
+  parse,
+  validate,
+} from 'graphql'
 import type { Account } from '../accounts/account.ts'
 import { accountOfToken } from '../accounts/loginTokens.ts'
 import { transaction } from '../base/database.ts'
 import { type Reason, Refusal, refuse, toRefusal } from '../base/refusal.ts'
 import { readFields } from '../base/untyped.ts'
 import { closedOperations, openOperations } from '../operations.ts'
+import { isModest } from './limits.ts'
 
 export const schema = buildSchema(readFileSync('server/schema.graphql', 'utf8'))
 
@@ -19,6 +28,8 @@ if (date instanceof GraphQLScalarType) {
 
 interface Context {
   caller: Account | undefined
+  /** How many operations the request has asked for so far. */
+  asked: number
 }
 
 function requireAccount({ caller }: Context): Account {
@@ -28,21 +39,32 @@ function requireAccount({ caller }: Context): Account {
   return caller
 }
 
+/** The app's documents name one each; others wait while a request is answered. */
+const MOST_OPERATIONS = 20
+
+type Answer = (args: never, context: Context) => unknown
+
+/** Nothing reaches an operation before its size is known to be sensible. */
+const checked =
+  (answer: Answer) =>
+  (args: never, context: Context, { parentType, fieldName }: GraphQLResolveInfo) => {
+    const field = parentType.getFields()[fieldName]
+    context.asked += 1
+    if (context.asked > MOST_OPERATIONS || !field || !isModest(args, field)) refuse('Bad request')
+    return answer(args, context)
+  }
+
 /** The functions behind the root fields, by name. What is not listed as open needs an account. */
-const rootValue = {
-  ...Object.fromEntries(
-    Object.entries(openOperations).map(([name, operation]) => [
-      name,
-      (args: never, { caller }: Context) => operation(args, caller?.isWiped ? undefined : caller),
-    ]),
-  ),
-  ...Object.fromEntries(
-    Object.entries(closedOperations).map(([name, operation]) => [
-      name,
-      (args: never, context: Context) => operation(args, requireAccount(context)),
-    ]),
-  ),
-}
+const rootValue = Object.fromEntries([
+  ...Object.entries(openOperations).map(([name, operation]) => [
+    name,
+    checked((args, { caller }) => operation(args, caller?.isWiped ? undefined : caller)),
+  ]),
+  ...Object.entries(closedOperations).map(([name, operation]) => [
+    name,
+    checked((args, context) => operation(args, requireAccount(context))),
+  ]),
+])
 
 export interface GraphqlRequest {
   query?: unknown
@@ -62,7 +84,7 @@ function execute({ query, variables, operationName }: GraphqlRequest, token: str
     schema,
     document,
     rootValue,
-    contextValue: { caller: accountOfToken(token) } satisfies Context,
+    contextValue: { caller: accountOfToken(token), asked: 0 } satisfies Context,
     variableValues: readFields(variables),
     operationName: operationName as string,
   })

@@ -35,8 +35,12 @@ function readAmount(given: number): Cents {
   return amount < 0 ? refuse('Bad request') : amount
 }
 
-function readTime(given: number): number {
-  return Number.isNaN(new Date(given).getTime()) ? refuse('Bad request') : Math.trunc(given)
+/** A calendar far from our days has years that lists and reports cannot write. */
+const FIRST_DATE = Date.UTC(1900, 0, 1)
+const LAST_DATE = Date.UTC(2200, 0, 1)
+
+function readDate(given: number): number {
+  return given >= FIRST_DATE && given < LAST_DATE ? Math.trunc(given) : refuse('Bad request')
 }
 
 function readShares(profile: Profile, given: NonNullable<TransactionInput['splitFor']>) {
@@ -90,7 +94,7 @@ export function applyInput(
     category: categories.includes(wanted) ? wanted : categories[0],
     currency: input.currency ? readCurrency(input.currency) : base.currency,
     description: input.description ?? base.description,
-    date: input.date == null ? base.date : readTime(input.date),
+    date: input.date == null ? base.date : readDate(input.date),
     tags: input.tags ? readTags(input.tags) : base.tags,
     budgets: type === 'INCOME' ? readBudgets(profile, amount, input.budgets, base.budgets) : [],
     splitFor: [],

@@ -1,0 +1,77 @@
+import {
+  ask,
+  Device,
+  type Person,
+  signUp,
+  startTestServer,
+  stopTestServer,
+} from '../test/clients.ts'
+import { record, shareProfile, write } from '../test/family.ts'
+
+let an: Person
+let binh: Person
+let accountProfileId: string
+
+beforeAll(async () => {
+  await startTestServer()
+  const family = await shareProfile('FAMILY', ['An', 'Binh'])
+  ;[an, binh] = family.people
+  accountProfileId = family.profileId
+})
+afterAll(() => stopTestServer())
+
+test.each([
+  ['a date that no calendar shows', { date: 8.64e15 }],
+  ['a date before our time', { date: Date.UTC(1899, 11, 31) }],
+  ['an amount that no form takes', { amount: 1e13 }],
+  ['a long note', { description: 'x'.repeat(2000) }],
+  ['a long tag', { tags: ['x'.repeat(2000)] }],
+  ['many tags', { tags: Array.from({ length: 200 }, String) }],
+])('%s is refused', async (_, values) => {
+  const transaction = { accountProfileId, amount: 1, ...values }
+  await expect(record(an, transaction)).rejects.toThrow('Bad request')
+})
+
+test('the longest that the forms and the chat take is stored', async () => {
+  const amount = 9_999_999_999.99
+  const date = Date.UTC(2099, 11, 31)
+  await record(an, {
+    accountProfileId,
+    amount,
+    date,
+    description: 'ư'.repeat(200),
+    tags: ['ư'.repeat(100)],
+  })
+  const texts = ['a long story '.repeat(3000)]
+  const message = { _id: 'story', accountProfileId, payload: [{ payloadType: 'TEXT', texts }] }
+  expect((await write(an, message)).error).toBeUndefined()
+
+  const list = `{ filterTransactions(
+    filterSortParams: { filter: { accountProfileId: "${accountProfileId}" }, utcOffset: "+07:00" }
+    pagination: { page: 1 }
+  ) { transactionGroups { transactions { amount } } } }`
+  const { data } = await ask(binh.token, list)
+  expect(data.filterTransactions.transactionGroups[0].transactions).toEqual([{ amount }])
+})
+
+test('one request asks for a few things only, whatever it calls them', async () => {
+  const asked = Array.from({ length: 100 }, (_, index) => `a${index}: getCurrencies { code }`)
+  expect(await ask(null, `{ ${asked.join(' ')} }`)).toEqual({ error: 'Bad request' })
+})
+
+test('the live channel takes short texts, a few subscriptions and nothing long but pictures', async () => {
+  const password = { digest: 'a'.repeat(64), algorithm: 'sha-256' }
+  const account = { email: 'chi@example.vn', password, profile: { name: 'x'.repeat(2000) } }
+  const guest = await Device.connect()
+  await expect(guest.call('createUser', account)).rejects.toThrow('Bad request')
+
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {})
+  guest.send({ msg: 'method', id: 'long', method: 'logout', params: [Array(10_000).fill([])] })
+  await guest.settle()
+  expect(guest.received.filter(({ id }) => id === 'long')).toEqual([])
+
+  const { id: userId, device } = await signUp('Dung')
+  for (let count = 0; count < 60; count++) await device.subscribe('unknown', count)
+  await device.subscribe('chatMessageCounts', { userId })
+  expect(device.records('chat_message_counts')).toEqual([])
+})
