@@ -11,7 +11,7 @@ import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { ValidatePassword } from '@/components/ValidatePassword/ValidatePassword'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { ForgotPassword } from '@/feature/SignIn/widget/ForgotPassword'
+import { ForgotPassword } from '@/feature/shared/signIn/ForgotPassword'
 import { passwordTexts } from './passwordTexts'
 import { useChangePassword } from './useChangePassword'
 

@@ -14,10 +14,10 @@ import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeArea
 import { normalize, RESOURCES, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { AccountLine } from '@/feature/shared/signIn/AccountLine'
+import { ForgotPassword } from '@/feature/shared/signIn/ForgotPassword'
+import { OtherWaysIn } from '@/feature/shared/signIn/OtherWaysIn'
 import { useLogin } from './useLogin'
-import { AccountLine } from './widget/AccountLine'
-import { ForgotPassword } from './widget/ForgotPassword'
-import { OtherWaysIn } from './widget/OtherWaysIn'
 
 const isTablet = DeviceScale.isTablet()
 const { BACKGROUND, ICON } = RESOURCES

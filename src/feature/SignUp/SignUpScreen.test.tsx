@@ -12,7 +12,7 @@ jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/data/auth/useAuthByDDP', () => ({
   useAuthByDDP: () => ({ signUpWithEmailPassword: mockSignUp }),
 }))
-jest.mock('@/feature/SignIn/widget/OtherWaysIn', () => ({ OtherWaysIn: () => null }))
+jest.mock('@/feature/shared/signIn/OtherWaysIn', () => ({ OtherWaysIn: () => null }))
 
 const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(field), text)
