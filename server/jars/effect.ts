@@ -1,30 +1,37 @@
-import type { JarType } from '../../src/core/constants/categories.ts'
 import type { Cents } from '../base/money.ts'
-import { convert } from '../currencies/rates.ts'
+import type { Profile } from '../profiles/profile.ts'
 import type { Transaction } from '../transactions/transaction.ts'
-import { type Jar, jarSets, jarsOf } from './jars.ts'
+import { amountIn, type Jar, jarSets, jarsOf } from './jars.ts'
 
-/** What a transaction puts into each jar, below zero what it takes out; a group's money is in none. */
-export function effectOf(transaction: Transaction, currency: string): Map<string, Cents> {
-  const { type, category, amount, budgets, isDeleted } = transaction
-  if (isDeleted) return new Map()
-  const inJars = (cents: Cents) => convert(cents, transaction.currency, currency) ?? 0
-  if (type === 'EXPENSE') return new Map([[category, -inJars(amount)]])
-  return new Map(budgets.map((share) => [share.type, inJars(share.amount)]))
+/** What a transaction puts into the jar, below zero what it takes out. */
+function effectOn({ type: jar }: Jar, { type, category, amount, budgets, isDeleted }: Transaction) {
+  if (isDeleted) return 0
+  if (type === 'EXPENSE') return jar === category ? -amount : 0
+  return budgets.find((share) => share.type === jar)?.amount ?? 0
 }
 
+function add(jar: Jar, amount: Cents, currency: string): Jar {
+  if (amount === 0) return jar
+  return { ...jar, money: { ...jar.money, [currency]: (jar.money[currency] ?? 0) + amount } }
+}
+
+/** The jar as it would be if the transaction had never been. */
+export const without = (transaction: Transaction, jar: Jar): Jar =>
+  add(jar, -effectOn(jar, transaction), transaction.currency)
+
+const isLow = ({ money, threshold, isReminded }: Jar) =>
+  isReminded && amountIn(threshold.currency, money) < threshold.amount
+
 /** Takes the old transaction's effect out of the jars and puts in the new one's; gives back the jars that fell too low. */
-export function moveJars(before: Transaction | undefined, after: Transaction): Jar[] {
-  const set = jarsOf(after.accountProfileId)
-  const undone = before ? effectOf(before, set.currency) : new Map<JarType, Cents>()
-  const done = effectOf(after, set.currency)
-  const jars = set.jars.map((jar) => ({
-    ...jar,
-    amount: jar.amount - (undone.get(jar.type) ?? 0) + (done.get(jar.type) ?? 0),
-  }))
-  jarSets.put({ ...set, jars })
-  return jars.filter((jar, index) => {
-    const amountBefore = set.jars[index]?.amount ?? 0
-    return jar.isReminded && amountBefore >= jar.threshold && jar.amount < jar.threshold
-  })
+export function moveJars(
+  profile: Profile,
+  before: Transaction | undefined,
+  after: Transaction,
+): Jar[] {
+  const old = jarsOf(profile)
+  const jars = old.map((jar) =>
+    add(before ? without(before, jar) : jar, effectOn(jar, after), after.currency),
+  )
+  jarSets.put({ _id: profile._id, jars })
+  return jars.filter((jar, index) => isLow(jar) && !isLow(old[index] ?? jar))
 }

@@ -1,22 +1,26 @@
 import { EXPENSE_CATEGORIES, type JarType } from '../../src/core/constants/categories.ts'
 import { defineCollection } from '../base/collection.ts'
-import type { Cents } from '../base/money.ts'
+import { type Cents, sum } from '../base/money.ts'
 import { convert } from '../currencies/rates.ts'
+import type { Profile } from '../profiles/profile.ts'
 
 export interface Jar {
   type: JarType
-  amount: Cents
+  /**
+   * What is in it, by the currency in which it came. Only what is shown is converted: a profile whose
+   * main currency changes, even to one in which all this is less than a hundredth, loses nothing.
+   */
+  money: Record<string, Cents>
   /** The part of every income that goes into this jar. */
   percent: number
-  threshold: Cents
+  threshold: { amount: Cents; currency: string }
   /** Whether a fall below the threshold is worth a warning. */
   isReminded: boolean
 }
 
-/** The six jars of one profile, under the profile's id and in its main currency. */
-export interface JarSet {
+/** The six jars of one profile, under the profile's id. */
+interface JarSet {
   _id: string
-  currency: string
   jars: Jar[]
 }
 
@@ -35,32 +39,18 @@ export const DEFAULT_PERCENTS: Record<JarType, number> = {
   give: 5,
 }
 
-const emptyJars = () =>
-  EXPENSE_CATEGORIES.map(
-    ({ key }): Jar => ({
-      type: key,
-      amount: 0,
-      percent: DEFAULT_PERCENTS[key],
-      threshold: 0,
-      isReminded: false,
-    }),
-  )
+const EMPTY_JARS = EXPENSE_CATEGORIES.map(
+  ({ key }): Jar => ({
+    type: key,
+    money: {},
+    percent: DEFAULT_PERCENTS[key],
+    threshold: { amount: 0, currency: 'USD' },
+    isReminded: false,
+  }),
+)
 
-export const jarsOf = (profileId: string): JarSet =>
-  jarSets.get(profileId) ?? { _id: profileId, currency: 'USD', jars: emptyJars() }
+export const jarsOf = (profile: Profile): Jar[] => jarSets.get(profile._id)?.jars ?? EMPTY_JARS
 
-export function createJars(profileId: string, currency: string): void {
-  jarSets.put({ _id: profileId, currency, jars: emptyJars() })
-}
-
-/** The jars follow the profile's main currency; its transactions keep their own. */
-export function convertJars(profileId: string, currency: string): void {
-  const set = jarsOf(profileId)
-  const inCurrency = (amount: Cents) => convert(amount, set.currency, currency) ?? amount
-  const jars = set.jars.map((jar) => ({
-    ...jar,
-    amount: inCurrency(jar.amount),
-    threshold: inCurrency(jar.threshold),
-  }))
-  jarSets.put({ ...set, currency, jars })
-}
+/** Money of several currencies in one; what has no exchange rate is left out. */
+export const amountIn = (currency: string, money: Record<string, Cents>): Cents =>
+  sum(Object.entries(money).map(([from, amount]) => convert(amount, from, currency) ?? 0))

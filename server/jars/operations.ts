@@ -1,47 +1,77 @@
+import { isDeepStrictEqual } from 'node:util'
 import type { Account } from '../accounts/account.ts'
-import { type Cents, toCents, toUnits } from '../base/money.ts'
+import { toCents, toUnits } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { tellMembers } from '../chat/memberNotices.ts'
-import { convert, readCurrency } from '../currencies/rates.ts'
+import { readCurrency } from '../currencies/rates.ts'
 import { readableProfile, writableProfile } from '../profiles/access.ts'
-import type { Profile } from '../profiles/profile.ts'
+import { mainCurrency, type Profile } from '../profiles/profile.ts'
 import { transactions } from '../transactions/transaction.ts'
-import { effectOf } from './effect.ts'
-import { DEFAULT_PERCENTS, type Jar, type JarSet, jarSets, jarsOf } from './jars.ts'
+import { without } from './effect.ts'
+import { amountIn, DEFAULT_PERCENTS, type Jar, jarSets, jarsOf } from './jars.ts'
 import { splitIncome } from './split.ts'
 
-const toJar = ({ _id, currency }: JarSet, jar: Jar) => ({
-  _id: `${_id}-${jar.type}`,
-  accountProfileId: _id,
-  type: jar.type,
-  amount: toUnits(jar.amount),
-  incomeAutoSplitPercent: jar.percent,
-  lowBudgetThreshold: { amount: toUnits(jar.threshold), isReminded: jar.isReminded },
-  currency,
+const shownIn = (currency: string, { money, threshold }: Jar) => ({
+  amount: toUnits(amountIn(currency, money)),
+  threshold: toUnits(amountIn(currency, { [threshold.currency]: threshold.amount })),
 })
 
-const toJars = (set: JarSet) => set.jars.map((jar) => toJar(set, jar))
+/** A jar as the app shows it, in the profile's main currency. */
+const toJar = (profile: Profile) => (jar: Jar) => {
+  const currency = mainCurrency(profile)
+  const { amount, threshold } = shownIn(currency, jar)
+  return {
+    _id: `${profile._id}-${jar.type}`,
+    accountProfileId: profile._id,
+    type: jar.type,
+    amount,
+    incomeAutoSplitPercent: jar.percent,
+    lowBudgetThreshold: { amount: threshold, isReminded: jar.isReminded },
+    currency,
+  }
+}
 
 /** The notice for each side of a jar that somebody can change. */
 const NOTICES = [
-  { payloadType: 'CHANGE_BUDGET_AMOUNT', sideOf: (jar: Jar) => jar.amount },
-  { payloadType: 'CHANGE_INCOME_SPLIT', sideOf: (jar: Jar) => jar.percent },
-  {
-    payloadType: 'CHANGE_LOW_BUDGET',
-    sideOf: (jar: Jar) => `${jar.threshold} ${jar.isReminded}`,
-  },
-]
+  { payloadType: 'CHANGE_BUDGET_AMOUNT', side: 'amount' },
+  { payloadType: 'CHANGE_INCOME_SPLIT', side: 'incomeAutoSplitPercent' },
+  { payloadType: 'CHANGE_LOW_BUDGET', side: 'lowBudgetThreshold' },
+] as const
 
-function tellOfJars(profile: Profile, actor: Account, before: JarSet, after: JarSet) {
-  const [previousInfo, editedInfo] = [before, after].map((set) => JSON.stringify(toJars(set)))
-  for (const { payloadType, sideOf } of NOTICES) {
-    const isChanged = (jar: Jar, index: number) => {
-      const old = before.jars[index]
-      return !old || sideOf(old) !== sideOf(jar)
-    }
-    if (!after.jars.some(isChanged)) continue
+function tellOfJars(
+  profile: Profile,
+  actor: Account,
+  old: readonly Jar[],
+  changed: readonly Jar[],
+) {
+  const [before, after] = [old.map(toJar(profile)), changed.map(toJar(profile))]
+  const [previousInfo, editedInfo] = [JSON.stringify(before), JSON.stringify(after)]
+  for (const { payloadType, side } of NOTICES) {
+    if (after.every((jar, index) => isDeepStrictEqual(jar[side], before[index]?.[side]))) continue
     tellMembers(profile, actor._id, () => ({ payload: { payloadType, previousInfo, editedInfo } }))
+  }
+}
+
+/**
+ * A save sends all six jars with their ids. The id therefore names the amount that was shown: one that
+ * comes back is no wish, and what the jar gained or lost in the meantime stays.
+ */
+const SHOWN = ' shows '
+
+function readJar(jar: Jar, input: Input<'BudgetJarInput'>, currency: string): Jar {
+  const { _id, amount, incomeAutoSplitPercent, lowBudgetThreshold } = input
+  const present = shownIn(currency, jar)
+  const shown = Number(_id?.split(SHOWN)[1] ?? present.amount)
+  const threshold = lowBudgetThreshold?.amount ?? present.threshold
+  return {
+    ...jar,
+    ...(amount != null && amount !== shown && { money: { [currency]: toCents(amount) } }),
+    ...(threshold !== present.threshold && {
+      threshold: { amount: toCents(threshold), currency },
+    }),
+    percent: incomeAutoSplitPercent ?? jar.percent,
+    isReminded: lowBudgetThreshold?.isReminded ?? jar.isReminded,
   }
 }
 
@@ -53,21 +83,24 @@ interface Proposal {
 }
 
 export const jarOperations = {
-  budgetJarsByAcctProfile: ({ accountProfileId }: Proposal, caller: Account) =>
-    toJars(jarsOf(readableProfile(caller, accountProfileId)._id)),
+  budgetJarsByAcctProfile({ accountProfileId }: Proposal, caller: Account) {
+    const profile = readableProfile(caller, accountProfileId)
+    return jarsOf(profile)
+      .map(toJar(profile))
+      .map((jar) => ({ ...jar, _id: jar._id + SHOWN + jar.amount }))
+  },
 
   /** How an income would go into the jars; one that is being edited is taken out of them first. */
   incomeJarBudgeting(args: Proposal, caller: Account) {
     const profile = readableProfile(caller, args.accountProfileId)
-    const { currency, jars } = jarsOf(profile._id)
-    const shown = args.currency ? readCurrency(args.currency) : currency
+    const currency = args.currency ? readCurrency(args.currency) : mainCurrency(profile)
     const edited = transactions.get(args.transactionId)
-    const effect = edited?.accountProfileId === profile._id ? effectOf(edited, currency) : new Map()
+    const isHere = edited?.accountProfileId === profile._id
+    const jars = jarsOf(profile)
     const shares = splitIncome(jars, toCents(args.incomeAmount))
-    const inShown = (amount: Cents) => toUnits(convert(amount, currency, shown) ?? 0)
     return jars.map((jar, index) => ({
       type: jar.type,
-      initialAmount: inShown(jar.amount - (effect.get(jar.type) ?? 0)),
+      initialAmount: shownIn(currency, isHere ? without(edited, jar) : jar).amount,
       addAmount: toUnits(shares[index]?.amount ?? 0),
     }))
   },
@@ -81,29 +114,19 @@ export const jarOperations = {
     caller: Account,
   ) {
     const profile = writableProfile(caller, args.accountProfileId)
-    const before = jarsOf(profile._id)
-    const given = readCurrency(args.currency)
-    const read = (amount: number | null | undefined) =>
-      convert(toCents(amount), given, before.currency) ?? refuse('Bad request')
-    const jars = before.jars.map((jar): Jar => {
+    const currency = readCurrency(args.currency)
+    const before = jarsOf(profile)
+    const jars = before.map((jar) => {
       const input = args.budgetJars?.find((entry) => entry?.type === jar.type)
-      if (!input) refuse('Bad request')
-      return {
-        type: jar.type,
-        amount: read(input.amount),
-        percent: input.incomeAutoSplitPercent ?? 0,
-        threshold: read(input.lowBudgetThreshold?.amount),
-        isReminded: Boolean(input.lowBudgetThreshold?.isReminded),
-      }
+      return input ? readJar(jar, input, currency) : refuse('Bad request')
     })
     const percents = jars.map((jar) => jar.percent)
     const whole = percents.reduce((total, percent) => total + percent, 0)
     if (Math.abs(whole - 100) > 0.001 || percents.some((percent) => percent < 0)) {
       refuse('Bad request')
     }
-    const after = { ...before, jars }
-    jarSets.put(after)
-    if (profile.profileType === 'FAMILY') tellOfJars(profile, caller, before, after)
+    jarSets.put({ _id: profile._id, jars })
+    if (profile.profileType === 'FAMILY') tellOfJars(profile, caller, before, jars)
     return { _id: profile._id, isSuccess: true }
   },
 

@@ -8,7 +8,7 @@ import { tellMembers } from '../chat/memberNotices.ts'
 import { ASSISTANT } from '../chat/records.ts'
 import { push } from '../notices/pushes.ts'
 import { mainCurrency, type Profile } from '../profiles/profile.ts'
-import type { Jar } from './jars.ts'
+import { amountIn, type Jar } from './jars.ts'
 
 /** The app's own names of the jars. */
 const NAMES: Record<Language, typeof en> = { en, vi }
@@ -28,11 +28,13 @@ const TEXTS: Record<Language, { title: string; body: (jar: string, left: string)
 
 /** Warns everybody in the profile, once for each time that the jar falls below its threshold. */
 export function warnOfLowJar(profile: Profile, jar: Jar, actor: Account, transactionId: string) {
+  const currency = mainCurrency(profile)
+  const left = toUnits(amountIn(currency, jar.money))
   tellMembers(profile, ASSISTANT, (reader) => {
     const language = languageOf(reader)
-    const amount = new Intl.NumberFormat(language).format(toUnits(jar.amount))
+    const amount = new Intl.NumberFormat(language).format(left)
     const { title, body } = TEXTS[language]
-    const text = body(NAMES[language][NAME_KEYS[jar.type]], `${amount} ${mainCurrency(profile)}`)
+    const text = body(NAMES[language][NAME_KEYS[jar.type]], `${amount} ${currency}`)
     push(reader, { title, body: text, data: { type: 'low-budget-warning' } })
     return {
       isUserRead: reader._id === actor._id,

@@ -6,7 +6,6 @@ import { newId } from '../base/secrets.ts'
 import { readPicture } from '../base/text.ts'
 import { now } from '../base/time.ts'
 import { tellMembers, toProfileRef } from '../chat/memberNotices.ts'
-import { convertJars, createJars } from '../jars/jars.ts'
 import { createDefaultPins } from '../pins/pins.ts'
 import { writableProfile } from './access.ts'
 import { readCurrencies } from './currencies.ts'
@@ -38,7 +37,6 @@ export function createProfile(owner: Account, input: Input<'AccountProfileInput'
     modifiedAt: createdAt,
   }
   profiles.put(profile)
-  createJars(profile._id, mainCurrency(profile))
   createDefaultPins(owner._id, profile)
   return profile
 }
@@ -79,8 +77,6 @@ export function updateProfile(actor: Account, change: ProfileChange): Profile {
     modifiedAt: now(),
   }
   profiles.put(after)
-  const currency = mainCurrency(after)
-  if (currency !== mainCurrency(before)) convertJars(after._id, currency)
   if (after.profileType !== 'PERSONAL_PREMIUM') tellOfChange(actor, before, after)
   return after
 }

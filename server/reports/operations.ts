@@ -1,8 +1,7 @@
 import { type Account, personOf } from '../accounts/account.ts'
 import { type Cents, sum, toUnits } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { convert } from '../currencies/rates.ts'
-import { jarsOf } from '../jars/jars.ts'
+import { amountIn, jarsOf } from '../jars/jars.ts'
 import { readableProfile } from '../profiles/access.ts'
 import { mainCurrency } from '../profiles/profile.ts'
 import { type Filter, findTransactions } from '../transactions/filter.ts'
@@ -68,10 +67,9 @@ export const reportOperations = {
     caller: Account,
   ) {
     const profile = readableProfile(caller, accountProfileInput._id)
-    const { currency, jars } = jarsOf(profile._id)
-    const currencyCode = accountProfileInput.currencyCode || currency
-    const amount = convert(sum(jars.map((jar) => jar.amount)), currency, currencyCode)
-    return { amount: toUnits(amount ?? 0), currencyCode }
+    const currencyCode = accountProfileInput.currencyCode || mainCurrency(profile)
+    const amount = sum(jarsOf(profile).map((jar) => amountIn(currencyCode, jar.money)))
+    return { amount: toUnits(amount), currencyCode }
   },
 
   totalExpenseIncomeAmounts({ accountProfile }: { accountProfile: ProfileInput }, caller: Account) {

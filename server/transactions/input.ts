@@ -7,6 +7,7 @@ import { readCurrency } from '../currencies/rates.ts'
 import { jarsOf } from '../jars/jars.ts'
 import { fitSplit, type JarShare, splitIncome } from '../jars/split.ts'
 import { isGroup, memberOf, type Profile } from '../profiles/profile.ts'
+import type { ChangeableField } from './changes.ts'
 import { involvedIn, type MemberShare, type Transaction } from './transaction.ts'
 
 type TransactionInput = Input<'TransactionInput'>
@@ -65,7 +66,7 @@ function readBudgets(
   given: TransactionInput['budgets'],
   stored: readonly JarShare[],
 ): JarShare[] {
-  const { jars } = jarsOf(profile._id)
+  const jars = jarsOf(profile)
   const asked = jars.map(({ type }) => ({
     type,
     amount: readAmount(given?.find((share) => share?.type === type)?.amount ?? 0),
@@ -73,6 +74,13 @@ function readBudgets(
   const split = [asked, stored].find((shares) => sum(shares.map((share) => share.amount)) > 0)
   return split ? fitSplit(split, amount) : splitIncome(jars, amount)
 }
+
+/** What follows from the profile, and what has another name in the record. */
+type ReadElsewhere = 'accountProfileId' | 'isGroup' | 'recipient'
+
+/** A new field, of the record or of what comes in, has to be read before this compiles. */
+type Changes = Pick<Transaction, ChangeableField> &
+  Record<Exclude<keyof TransactionInput, ReadElsewhere>, unknown>
 
 /**
  * Lays the given values over a transaction. Missing and null ones leave it as it is; what its type
@@ -87,8 +95,7 @@ export function applyInput(
   const amount = input.amount == null ? base.amount : readAmount(input.amount)
   const wanted = input.category ?? base.category
   const categories = CATEGORIES[type]
-  const next: Transaction = {
-    ...base,
+  const next: Changes = {
     type,
     amount,
     category: categories.includes(wanted) ? wanted : categories[0],
@@ -108,5 +115,6 @@ export function applyInput(
     next.recipientId = readMember(profile, input.recipient?.memberId || base.recipientId)
     if (next.recipientId === base.userId) refuse('Bad request')
   }
-  return { ...next, everInvolved: [...new Set([...base.everInvolved, ...involvedIn(next)])] }
+  const after = { ...base, ...next }
+  return { ...after, everInvolved: [...new Set([...base.everInvolved, ...involvedIn(after)])] }
 }

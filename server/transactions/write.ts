@@ -36,7 +36,7 @@ function save({ type, detail, ...write }: Write): Transaction {
   edits.put({ _id: newId(), transactionId: after._id, detail: detail ?? null, ...edit })
   tellOfTransaction({ ...write, after })
   if (!isGroup(profile)) {
-    for (const jar of moveJars(before, after)) warnOfLowJar(profile, jar, actor, after._id)
+    for (const jar of moveJars(profile, before, after)) warnOfLowJar(profile, jar, actor, after._id)
   }
   return after
 }

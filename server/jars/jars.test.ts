@@ -1,0 +1,75 @@
+import { ask, type Person, startTestServer, stopTestServer } from '../test/clients.ts'
+import { record, shareProfile } from '../test/family.ts'
+
+beforeAll(() => startTestServer())
+afterAll(() => stopTestServer())
+
+interface Jar {
+  _id: string
+  type: string
+  amount: number
+  incomeAutoSplitPercent: number
+  lowBudgetThreshold: { amount: number; isReminded: boolean }
+}
+
+const JARS = `query ($id: String!) { budgetJarsByAcctProfile(accountProfileId: $id) {
+  _id type amount incomeAutoSplitPercent lowBudgetThreshold { amount isReminded }
+} }`
+const SAVE = `mutation ($id: String!, $currency: String!, $budgetJars: [BudgetJarInput]) {
+  updateBudgetJars(accountProfileId: $id, currency: $currency, budgetJars: $budgetJars) { isSuccess }
+}`
+const SET_CURRENCY = `mutation ($id: String!, $code: String) {
+  updateAccountProfile(_id: $id, currencies: [{ code: $code, type: "DEFAULT" }]) { _id }
+}`
+
+const load = async ({ token }: Person, id: string): Promise<Jar[]> =>
+  (await ask(token, JARS, { id })).data.budgetJarsByAcctProfile
+
+const save = ({ token }: Person, id: string, currency: string, budgetJars: Jar[]) =>
+  ask(token, SAVE, { id, currency, budgetJars })
+
+const change = (jars: Jar[], type: string, changes: Partial<Jar>) =>
+  jars.map((jar) => (jar.type === type ? { ...jar, ...changes } : jar))
+
+const amounts = (jars: Jar[]) => jars.map((jar) => jar.amount)
+
+test('jars keep their money and thresholds while the profile goes through other currencies', async () => {
+  const { people, profileId: id } = await shareProfile('FAMILY', ['An'])
+  const [an] = people
+  const income = await record(an, { accountProfileId: id, type: 'INCOME', amount: 10_000_000 })
+  const lowBudgetThreshold = { amount: 50_000, isReminded: true }
+  await save(an, id, 'VND', change(await load(an, id), 'play', { lowBudgetThreshold }))
+  const before = await load(an, id)
+
+  await ask(an.token, SET_CURRENCY, { id, code: 'BTC' })
+  const inBitcoins = await load(an, id)
+  expect(amounts(inBitcoins)).toEqual([0, 0, 0, 0, 0, 0])
+  // A setting is saved together with all amounts, as they were shown.
+  await save(an, id, 'BTC', change(inBitcoins, 'give', { lowBudgetThreshold }))
+  await ask(an.token, SET_CURRENCY, { id, code: 'VND' })
+  expect(amounts(await load(an, id))).toEqual(amounts(before))
+  expect((await load(an, id))[1]).toEqual(before[1])
+
+  await ask(an.token, `mutation { deleteTransaction(_id: "${income}") { isSuccess } }`)
+  expect(amounts(await load(an, id))).toEqual([0, 0, 0, 0, 0, 0])
+})
+
+test('whoever saves a setting undoes nothing that was spent in the meantime', async () => {
+  const { people, profileId: id } = await shareProfile('FAMILY', ['Binh', 'Chi'])
+  const [binh, chi] = people
+  await record(binh, { accountProfileId: id, type: 'INCOME', amount: 1000 })
+  const shown = await load(binh, id)
+  await record(chi, { accountProfileId: id, category: 'play', amount: 30 })
+  await save(binh, id, 'VND', change(shown, 'give', { amount: 60 }))
+  expect(amounts(await load(binh, id))).toEqual([550, 70, 100, 100, 100, 60])
+})
+
+test('the largest amount in a strong currency leaves the settings open', async () => {
+  const { people, profileId: id } = await shareProfile('FAMILY', ['Dung'])
+  const [dung] = people
+  const most = { accountProfileId: id, amount: 9_999_999_999.99, currency: 'USD', category: 'play' }
+  await record(dung, { ...most, type: 'EXPENSE' })
+  const before = await load(dung, id)
+  expect((await save(dung, id, 'VND', change(before, 'give', { amount: 5 }))).error).toBeUndefined()
+  expect(amounts(await load(dung, id))).toEqual([0, before[1]?.amount, 0, 0, 0, 5])
+})
