@@ -2,42 +2,50 @@ import { isDeepStrictEqual } from 'node:util'
 import type { EditDetail } from './editHistory.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
 
-/** The single values that a write can change, as the chat names them. */
-export type Part =
-  | 'TYPE'
-  | 'AMOUNT'
-  | 'CURRENCY'
-  | 'DESCRIPTION'
-  | 'DATE'
-  | 'CATEGORY'
-  | 'TAGS'
-  | 'JARS_BUDGET'
-  | 'RECIPIENT'
-  | 'SPLITBILL'
+/** What no write changes by itself. */
+type FixedField =
+  '_id' | 'accountProfileId' | 'userId' | 'createdAt' | 'isDeleted' | 'everInvolved' | 'lastEdit'
+
+export type ChangeableField = Exclude<keyof Transaction, FixedField>
+
+/** What a write can change, as the chat names it: a new field of a transaction stands here or is fixed. */
+const PARTS = {
+  type: 'TYPE',
+  amount: 'AMOUNT',
+  currency: 'CURRENCY',
+  description: 'DESCRIPTION',
+  date: 'DATE',
+  category: 'CATEGORY',
+  tags: 'TAGS',
+  budgets: 'JARS_BUDGET',
+  recipientId: 'RECIPIENT',
+  splitFor: 'SPLITBILL',
+} as const satisfies Record<ChangeableField, string>
+
+export type Part = (typeof PARTS)[ChangeableField]
 
 const sameSet = (one: readonly string[], other: readonly string[]) =>
   isDeepStrictEqual(new Set(one), new Set(other))
 
-const sharesByMember = (shares: readonly MemberShare[]) =>
-  new Map(shares.map((share) => [share.memberId, share.amount]))
-
 const memberIds = (shares: readonly MemberShare[]) => shares.map((share) => share.memberId)
+
+/** The order of tags and of shares means nothing. */
+const comparable = (transaction: Transaction) => ({
+  ...transaction,
+  tags: new Set(transaction.tags),
+  splitFor: new Map(transaction.splitFor.map((share) => [share.memberId, share.amount])),
+})
 
 /** Everything that differs, found by the values: a form sends back what it did not change. */
 export function changedParts(before: Transaction, after: Transaction): Set<Part> {
-  const differs: Record<Part, boolean> = {
-    TYPE: before.type !== after.type,
-    AMOUNT: before.amount !== after.amount,
-    CURRENCY: before.currency !== after.currency,
-    DESCRIPTION: before.description !== after.description,
-    DATE: before.date !== after.date,
-    CATEGORY: before.category !== after.category,
-    TAGS: !sameSet(before.tags, after.tags),
-    JARS_BUDGET: !isDeepStrictEqual(before.budgets, after.budgets),
-    RECIPIENT: before.recipientId !== after.recipientId,
-    SPLITBILL: !isDeepStrictEqual(sharesByMember(before.splitFor), sharesByMember(after.splitFor)),
-  }
-  return new Set((Object.keys(differs) as Part[]).filter((part) => differs[part]))
+  const one = comparable(before)
+  const other = comparable(after)
+  const fields = Object.keys(PARTS) as ChangeableField[]
+  return new Set(
+    fields
+      .filter((field) => !isDeepStrictEqual(one[field], other[field]))
+      .map((field) => PARTS[field]),
+  )
 }
 
 /** The changes that somebody made, without those that only follow from them. */
@@ -63,38 +71,47 @@ const recipientOf = ({ recipientId, amount }: Transaction): MemberShare => ({
   amount,
 })
 
-/** The entry for the edit history: the values before and after, in the groups that it shows. */
-export function describeChanges(
-  before: Transaction,
-  after: Transaction,
-  parts: ReadonlySet<Part>,
-): EditDetail {
-  const detail: EditDetail = {}
-  if (parts.has('TYPE')) detail.transactionType = { before: before.type, after: after.type }
-  if ((['AMOUNT', 'CURRENCY', 'DESCRIPTION', 'DATE'] as const).some((part) => parts.has(part))) {
-    detail.info = { before: infoOf(before), after: infoOf(after) }
-  }
-  if (parts.has('CATEGORY')) detail.category = { before: before.category, after: after.category }
-  if (parts.has('TAGS')) {
-    detail.tags = {
+type Describe = (before: Transaction, after: Transaction) => EditDetail
+
+const describeInfo: Describe = (before, after) => ({
+  info: { before: infoOf(before), after: infoOf(after) },
+})
+
+const DESCRIBE: Record<Part, Describe> = {
+  TYPE: (before, after) => ({ transactionType: { before: before.type, after: after.type } }),
+  AMOUNT: describeInfo,
+  CURRENCY: describeInfo,
+  DESCRIPTION: describeInfo,
+  DATE: describeInfo,
+  CATEGORY: (before, after) => ({ category: { before: before.category, after: after.category } }),
+  TAGS: (before, after) => ({
+    tags: {
       before: before.tags,
       added: after.tags.filter((tag) => !before.tags.includes(tag)),
       removed: before.tags.filter((tag) => !after.tags.includes(tag)),
-    }
-  }
-  if (parts.has('JARS_BUDGET')) {
-    detail.jarBudgeting = after.budgets.map(({ type, amount }) => ({
+    },
+  }),
+  JARS_BUDGET: (before, after) => ({
+    jarBudgeting: after.budgets.map(({ type, amount }) => ({
       type,
       before: {
         amount: before.budgets.find((share) => share.type === type)?.amount ?? 0,
         currency: before.currency,
       },
       after: { amount, currency: after.currency },
-    }))
-  }
-  if (parts.has('RECIPIENT')) {
-    detail.recipient = { before: recipientOf(before), after: recipientOf(after) }
-  }
-  if (parts.has('SPLITBILL')) detail.splitFor = { before: before.splitFor, after: after.splitFor }
-  return detail
+    })),
+  }),
+  RECIPIENT: (before, after) => ({
+    recipient: { before: recipientOf(before), after: recipientOf(after) },
+  }),
+  SPLITBILL: (before, after) => ({
+    splitFor: { before: before.splitFor, after: after.splitFor },
+  }),
 }
+
+/** The entry for the edit history: the values before and after, in the groups that it shows. */
+export const describeChanges = (
+  before: Transaction,
+  after: Transaction,
+  parts: ReadonlySet<Part>,
+): EditDetail => Object.assign({}, ...[...parts].map((part) => DESCRIBE[part](before, after)))
