@@ -1,4 +1,8 @@
-import { DEFAULT_LANG, type Language } from '../../src/core/constants/languages.ts'
+import {
+  DEFAULT_LANG,
+  type Language,
+  SUPPORTED_LANGUAGE,
+} from '../../src/core/constants/languages.ts'
 
 export const readLanguage = (text: string | null | undefined): Language =>
-  text === 'vi' ? 'vi' : DEFAULT_LANG
+  SUPPORTED_LANGUAGE.find((language) => language === text) ?? DEFAULT_LANG

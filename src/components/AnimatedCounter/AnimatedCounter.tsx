@@ -3,7 +3,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { CURRENCY_SYMBOL } from '@/core/constants/currencySymbols'
 import { normalize } from '@/core/constants/deviceScale'
-import { formatNumber } from '@/core/money/numberFormat'
+import { formatNumber, numberLocale } from '@/core/money/numberFormat'
 import { useAppSelector } from '@/core/store/hooks'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -26,11 +26,10 @@ export function AnimatedCounter({
   const count = useCountUp(number)
   const { i18n } = useTranslate()
   const currency = useAppSelector(getDefaultCurrency)
-  const locale = i18n.language === 'vi' ? 'vi-app' : 'en-app'
 
   return (
     <Text type="h4" color={color} style={style}>
-      {formatNumber(count, '0,0[.]00', locale)}{' '}
+      {formatNumber(count, '0,0[.]00', numberLocale(i18n.language))}{' '}
       <Text type="h3" color={color} style={[{ fontSize: normalize(18) }, styleSymbol]}>
         {CURRENCY_SYMBOL[currency?.code ?? '']}
       </Text>

@@ -1,3 +1,4 @@
+import type { Language } from '@/core/constants/languages'
 import { round } from './round.ts'
 
 interface NumberLocale {
@@ -7,11 +8,19 @@ interface NumberLocale {
   abbreviations: readonly [string, string, string, string]
 }
 
-/** How amounts are written in the app's two languages. */
+type NumberLocaleName = `${Language}-app`
+
+/** How amounts are written in each language. */
 export const NUMBER_LOCALES = {
   'en-app': { thousands: ',', decimal: '.', abbreviations: ['T', 'B', 'M', 'K'] },
   'vi-app': { thousands: '.', decimal: ',', abbreviations: ['NT', 'T', 'Tr', 'N'] },
-} as const satisfies Record<string, NumberLocale>
+} as const satisfies Record<NumberLocaleName, NumberLocale>
+
+const LOCALE_NAMES = Object.keys(NUMBER_LOCALES) as NumberLocaleName[]
+
+/** English stands in until a language has been applied. */
+export const numberLocale = (language: string) =>
+  LOCALE_NAMES.find((name) => name === `${language}-app`) ?? 'en-app'
 
 /**
  * Grouped thousands; the zeros behind the brackets are the decimals, left out when all of them are

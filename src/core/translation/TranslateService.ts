@@ -2,7 +2,7 @@ import { DEFAULT_LANG, SAVED_LANGUAGE } from '@/core/constants/languages'
 import { setItem } from '@/core/platform/keyValueStore'
 import { type DateFormat, type DateInput, formatDate } from '@/core/utils/formatDate'
 import type { LabelKey } from './keys'
-import { en, vi } from './locales'
+import { LOCALES } from './locales'
 import { type Dictionary, lookup, type PlaceholderValues } from './lookup'
 
 export interface TranslateOptions extends PlaceholderValues {
@@ -77,9 +77,4 @@ class TranslateService {
   }
 }
 
-const locales = new Map<string, Dictionary>([
-  ['en', en],
-  ['vi', vi],
-])
-
-export default new TranslateService(locales, DEFAULT_LANG)
+export default new TranslateService(new Map(Object.entries(LOCALES)), DEFAULT_LANG)

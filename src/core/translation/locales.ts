@@ -1,2 +1,6 @@
-export { en } from './en'
-export { vi } from './vi'
+import type { Language } from '@/core/constants/languages'
+import { en } from './en'
+import type { Dictionary } from './lookup'
+import { vi } from './vi'
+
+export const LOCALES: Record<Language, Dictionary> = { en, vi }

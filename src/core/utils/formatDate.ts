@@ -1,4 +1,5 @@
 import type { ConfigType } from 'dayjs'
+import type { Language } from '@/core/constants/languages'
 import { dayjs } from './dayjs'
 
 /** A moment: milliseconds, an ISO 8601 text or a date object. Whatever is empty means now. */
@@ -18,6 +19,8 @@ const vietnamese = {
   'date-time': 'DD/MM/YYYY - HH:mm',
   'day-of-week': 'ddd',
   'day-of-month': 'DD/MM',
+  /** Below a chart. */
+  tick: 'D/M',
 }
 
 const english = {
@@ -26,15 +29,21 @@ const english = {
   date: 'MM/DD/YYYY',
   'time-date': 'HH:mm - MM/DD/YYYY',
   'date-time': 'MM/DD/YYYY - HH:mm',
+  tick: 'M/D',
 }
 
 export type DateFormat = keyof typeof vietnamese
 
+/** The names of days and months come from the date library, which `dayjs.ts` gives each language. */
+const FORMATS: Record<Language, Record<DateFormat, string>> = { en: english, vi: vietnamese }
+
+const isLanguage = (language: string): language is Language => Object.hasOwn(FORMATS, language)
+
 export function formatDate(language: string, date: DateInput, format: DateFormat): string {
-  const isEnglish = language === 'en'
+  const spoken = isLanguage(language) ? language : 'vi'
   const text = dayjs(date || undefined)
-    .locale(isEnglish ? 'en' : 'vi')
-    .format((isEnglish ? english : vietnamese)[format])
+    .locale(spoken)
+    .format(FORMATS[spoken][format])
   // Dates open their label, and Vietnamese names of days and months are written small.
   return text.charAt(0).toUpperCase() + text.slice(1)
 }

@@ -1,4 +1,4 @@
-import type { Language } from '@/core/constants'
+import { type Language, SUPPORTED_LANGUAGE } from '@/core/constants/languages'
 
 export interface LanguageChoice {
   label: string
@@ -6,7 +6,9 @@ export interface LanguageChoice {
 }
 
 /** Each language calls itself by its own name, whatever the interface speaks. */
-export const LANGUAGE_DATA: readonly [LanguageChoice, ...LanguageChoice[]] = [
-  { label: 'English', value: 'en' },
-  { label: 'Tiếng Việt', value: 'vi' },
-]
+const NAMES: Record<Language, string> = { en: 'English', vi: 'Tiếng Việt' }
+
+export const LANGUAGE_DATA: readonly LanguageChoice[] = SUPPORTED_LANGUAGE.map((value) => ({
+  label: NAMES[value],
+  value,
+}))
