@@ -5,6 +5,7 @@ import { meteorCore } from '@/core/server/meteorCore'
 import { persistor } from '@/core/store/store'
 import { changeLocalLang } from '@/core/translation/language'
 import { LoggerService } from '@/core/utils/logger'
+import { selectFirstWhenNone } from '@/data/accountProfile/profileList'
 import { loadFonts } from './loadFonts'
 
 // What runs once, while the app loads and before anything is drawn.
@@ -17,6 +18,10 @@ const fontsLoaded = loadFonts().catch((error) =>
 )
 
 /** Settled when a screen can be drawn as it is to stay: with its letters, its language, its session. */
-export const prepared = Promise.all([fontsLoaded, changeLocalLang(), persistor.restored])
+export const prepared = Promise.all([
+  fontsLoaded,
+  changeLocalLang(),
+  persistor.restored.then(selectFirstWhenNone),
+])
 
 meteorCore.connect(getUrlByVersion().meteorRequest)

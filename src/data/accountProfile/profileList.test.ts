@@ -2,7 +2,10 @@ import { AccountProfilesCollection } from '@/core/database/collections/AccountPr
 import { Database } from '@/core/database/Database'
 import { realmConfig } from '@/core/database/realmConfig'
 import { openStorage } from '@/core/database/storage'
-import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import {
+  deleteAccountProfiles,
+  setSelectedAccountProfileId,
+} from '@/core/store/slices/accountProfile'
 import { persistor, store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { showFirst, showProfiles } from './profileList'
@@ -62,4 +65,11 @@ test('a new profile comes first, among those of its user, and the others keep th
   showFirst(profile('new'), 'an')
   expect(names()).toEqual(['new', "an's own", 'home'])
   expect(list()[2]).toEqual(before)
+})
+
+test('a first profile is selected at once, a further one when the user says so', () => {
+  store.dispatch(deleteAccountProfiles())
+  showFirst(home, 'an')
+  showFirst(club, 'an')
+  expect(selectedName()).toBe('home')
 })

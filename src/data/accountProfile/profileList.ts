@@ -1,7 +1,7 @@
 import type { Database } from '@/core/database/Database'
 import {
   getAccountProfiles,
-  getSelectedAccountProfileId,
+  getSelectedAccountProfile,
 } from '@/core/store/selectors/accountProfile'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
@@ -20,6 +20,13 @@ function storeProfiles(profiles: AccountProfile[]) {
   )
 }
 
+/** Nothing in the app works without a selected profile, so the first one is selected when none is. */
+export function selectFirstWhenNone() {
+  const [first] = presentProfiles()
+  if (!first || getSelectedAccountProfile(store.getState())) return
+  store.dispatch(setSelectedAccountProfileId(first._id))
+}
+
 /**
  * Shows the profiles that the device holds for this user, then those of the server. The preferred
  * one is selected; without it what was selected stays so, and when that is gone the first one is.
@@ -31,12 +38,10 @@ export function showProfiles(
   preferredId?: string | null,
 ) {
   const profiles = [...findLocalProfiles(realm, userId).map(toStoreProfile), ...serverProfiles]
-  const [first] = profiles
-  if (!first) return
+  if (profiles.length === 0) return
   storeProfiles(profiles)
-  const wantedId = preferredId ?? getSelectedAccountProfileId(store.getState())
-  const selected = profiles.find(({ _id }) => _id === wantedId) ?? first
-  store.dispatch(setSelectedAccountProfileId(selected._id))
+  if (preferredId) store.dispatch(setSelectedAccountProfileId(preferredId))
+  selectFirstWhenNone()
 }
 
 /** Puts a new profile in front of the others that this user has, without asking the server. */
@@ -45,4 +50,5 @@ export function showFirst(profile: AccountProfile, userId: string) {
     ({ _id, members }) => _id !== profile._id && members.some((member) => member.userId === userId),
   )
   storeProfiles([profile, ...others])
+  selectFirstWhenNone()
 }
