@@ -1,4 +1,5 @@
 import { startErrorReporting } from '@/core/platform/errorReporting'
+import { handBackSignIn } from '@/core/platform/signIn/signInPage'
 import { keepSplashScreen } from '@/core/platform/splashScreen'
 import { getUrlByVersion } from '@/core/server/connectionSettings'
 import { meteorCore } from '@/core/server/meteorCore'
@@ -10,6 +11,7 @@ import { loadFonts } from './loadFonts'
 
 // What runs once, while the app loads and before anything is drawn.
 startErrorReporting()
+handBackSignIn()
 keepSplashScreen()
 
 /** A font that cannot be loaded is no reason to keep a person out of the app. */

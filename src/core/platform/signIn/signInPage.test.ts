@@ -1,10 +1,7 @@
 import { openAuthSessionAsync } from 'expo-web-browser'
 import { openSignInPage } from './signInPage'
 
-jest.mock('expo-web-browser', () => ({
-  maybeCompleteAuthSession: jest.fn(),
-  openAuthSessionAsync: jest.fn(),
-}))
+jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }))
 
 const RETURN_ADDRESS = 'taviro://authorize'
 

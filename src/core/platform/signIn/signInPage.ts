@@ -2,8 +2,11 @@ import { maybeCompleteAuthSession, openAuthSessionAsync } from 'expo-web-browser
 import { randomUUID } from '@/core/platform/randomId'
 import { SignInError } from './signInFailure'
 
-// In a browser the provider's answer opens the app in a second window, which only hands it back.
-maybeCompleteAuthSession()
+/**
+ * In a browser the provider's answer opens the app anew in the sign-in's own window, which hands it to
+ * the one that asked and is closed by that. Call it at every start: nothing else tells such a window.
+ */
+export const handBackSignIn = () => void maybeCompleteAuthSession()
 
 /** What the providers answer when the user does not want to after all. */
 const REFUSALS = ['access_denied', 'user_cancelled_authorize']
