@@ -3,7 +3,7 @@ import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { readPicture } from '../base/text.ts'
 import { deviceTokens } from '../notices/deviceTokens.ts'
-import { profilesOf } from '../profiles/profile.ts'
+import { readableProfiles } from '../profiles/access.ts'
 import { toProfile } from '../profiles/views.ts'
 import { type Account, accounts, toUser } from './account.ts'
 
@@ -20,7 +20,7 @@ export const accountOperations = {
     return {
       ...toUser(caller),
       latestDeviceToken: deviceTokens.find({ accountId: caller._id }).at(-1)?._id,
-      accountProfiles: profilesOf(caller._id).map(toProfile),
+      accountProfiles: readableProfiles(caller).map(toProfile),
     }
   },
 

@@ -1,5 +1,4 @@
 import { run } from '../base/database.ts'
-import { now } from '../base/time.ts'
 import { forgetPicture } from '../http/pictures.ts'
 import { deleteProfile } from '../profiles/deletion.ts'
 import { putMember } from '../profiles/members.ts'
@@ -19,12 +18,7 @@ function giveUp(profile: Profile, account: Account): void {
   }
   const inherited =
     own.role === 'Owner' && heir ? putMember(profile, heir, { ...heir, role: 'Owner' }) : profile
-  putMember(inherited, own, {
-    ...own,
-    role: 'Member',
-    state: 'AccountWiped',
-    outSince: own.outSince ?? now(),
-  })
+  putMember(inherited, own, { ...own, role: 'Member', state: 'AccountWiped' })
 }
 
 /**
@@ -35,6 +29,7 @@ export function wipeAccount(account: Account): void {
   for (const profile of profilesOf(account._id)) giveUp(profile, account)
   run('DELETE FROM chat WHERE userId = ?', account._id)
   run('DELETE FROM pins WHERE userId = ?', account._id)
+  run('DELETE FROM memories WHERE accountId = ?', account._id)
   run('DELETE FROM device_tokens WHERE accountId = ?', account._id)
   run('DELETE FROM ratings WHERE accountId = ?', account._id)
   run('DELETE FROM notification_settings WHERE id = ?', account._id)

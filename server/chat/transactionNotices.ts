@@ -1,7 +1,6 @@
 import type { MessageType } from '../../src/core/constants/messageTypes.ts'
-import { type Account, accounts } from '../accounts/account.ts'
+import type { Account } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
-import { visibleUntil } from '../profiles/access.ts'
 import { activeMemberIds, isGroup, type Profile } from '../profiles/profile.ts'
 import type { Part } from '../transactions/changes.ts'
 import { involvedIn, type Transaction } from '../transactions/transaction.ts'
@@ -30,14 +29,12 @@ interface Event {
 
 /**
  * A family sees everything, a group's members what moves their money. Who left a group may still be
- * named in its bills, but sees none of the later ones.
+ * named in its bills, but hears of them no more.
  */
-function readersOf({ actor, profile, before, after }: Event): Account[] {
+function readersOf({ actor, profile, before, after }: Event): string[] {
   const involved = [before, after].flatMap((transaction) => transaction ?? []).flatMap(involvedIn)
-  const concerned = isGroup(profile) ? involved : activeMemberIds(profile)
-  return [...new Set([actor._id, ...concerned])]
-    .flatMap((id) => accounts.get(id) ?? [])
-    .filter((reader) => !reader.isWiped && after.createdAt <= visibleUntil(reader, profile))
+  const isConcerned = (id: string) => id === actor._id || !isGroup(profile) || involved.includes(id)
+  return activeMemberIds(profile).filter(isConcerned)
 }
 
 /** Writes the event into the chat of everybody whom it concerns, where they last read of it. */
@@ -48,7 +45,7 @@ export function tellOfTransaction(event: Event): void {
 
   const changed = parts ? editKind(after, parts) : 'ADD_TRANSACTION'
   const payloadType = after.isDeleted ? 'REMOVE_TRANSACTION' : changed
-  for (const { _id: userId } of readersOf(event)) {
+  for (const userId of readersOf(event)) {
     const askedIn = userId === actor._id ? threadId : undefined
     const headId = askedIn || latestThreadAbout(userId, after._id)
     storeRecord({

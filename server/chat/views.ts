@@ -1,15 +1,25 @@
-import { personOf } from '../accounts/account.ts'
 import { query } from '../base/database.ts'
+import { findSeenBy, personIn } from '../profiles/past.ts'
+import { transactionIn } from '../transactions/editHistory.ts'
 import { type Transaction, transactions } from '../transactions/transaction.ts'
 import { toTransaction } from '../transactions/views.ts'
 import { type ChatRecord, isReply } from './records.ts'
 import { threadOf, transactionIdsOf } from './threads.ts'
 
+/** A transaction's present state, or the last one that the reader may see. */
+function findState(transactionId: string, readerId: string) {
+  const transaction = transactions.get(transactionId)
+  if (!transaction) return undefined
+  const profile = findSeenBy(readerId, transaction.accountProfileId)
+  return { profile, transaction: transactionIn(profile, transaction) }
+}
+
 /** The state of a transaction under the message that began its thread. */
 function toProcessed(transactionId: string, readerId: string) {
-  const transaction = transactions.get(transactionId)
-  if (!transaction) return []
-  const view = toTransaction(transaction, readerId)
+  const state = findState(transactionId, readerId)
+  if (!state) return []
+  const { transaction, profile } = state
+  const view = toTransaction(transaction, readerId, profile)
   const type = transaction.isDeleted ? 'REMOVE_TRANSACTION' : 'EDIT_TRANSACTION'
   const isNew = transaction.lastEdit.type === 'new'
   return [{ ...view, transactionEdit: isNew ? null : { ...view.transactionEdit, type } }]
@@ -21,11 +31,14 @@ function hasLaterNews(record: ChatRecord, transactionId: string): boolean {
 }
 
 /** A transaction as it was when the record was written; once the reader has later news of it, it offers no more actions. */
-const toCopy = (record: ChatRecord) => (transaction: Transaction) => ({
-  ...toTransaction(transaction, record.userId),
-  isDeleted: transactions.get(transaction._id)?.isDeleted ?? true,
-  disableAction: hasLaterNews(record, transaction._id),
-})
+const toCopy = (record: ChatRecord) => (copy: Transaction) => {
+  const state = findState(copy._id, record.userId)
+  return {
+    ...toTransaction(copy, record.userId, state?.profile),
+    isDeleted: state?.transaction.isDeleted ?? true,
+    disableAction: hasLaterNews(record, copy._id),
+  }
+}
 
 function toPayload(record: ChatRecord) {
   const { payload, previous, edited, listed } = record
@@ -63,7 +76,7 @@ export function toChatRecord(record: ChatRecord) {
     createdAt: new Date(record.createdAt),
     chatType,
     senderId,
-    senderProfileName: personOf(senderId).name,
+    senderProfileName: personIn(findSeenBy(userId, accountProfileId), senderId).name,
     receiverId: userId,
     isUserRead,
     threadSummary: record.threadSummary,

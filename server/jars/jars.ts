@@ -49,7 +49,8 @@ const EMPTY_JARS = EXPENSE_CATEGORIES.map(
   }),
 )
 
-export const jarsOf = (profile: Profile): Jar[] => jarSets.get(profile._id)?.jars ?? EMPTY_JARS
+export const jarsOf = (profile: Profile): Jar[] =>
+  profile.past?.jars ?? jarSets.get(profile._id)?.jars ?? EMPTY_JARS
 
 /** Money of several currencies in one; what has no exchange rate is left out. */
 export const amountIn = (currency: string, money: Record<string, Cents>): Cents =>

@@ -7,6 +7,7 @@ import { tellMembers } from '../chat/memberNotices.ts'
 import { readCurrency } from '../currencies/rates.ts'
 import { readableProfile, writableProfile } from '../profiles/access.ts'
 import { mainCurrency, type Profile } from '../profiles/profile.ts'
+import { transactionIn } from '../transactions/editHistory.ts'
 import { transactions } from '../transactions/transaction.ts'
 import { without } from './effect.ts'
 import { amountIn, DEFAULT_PERCENTS, type Jar, jarSets, jarsOf } from './jars.ts'
@@ -94,13 +95,14 @@ export const jarOperations = {
   incomeJarBudgeting(args: Proposal, caller: Account) {
     const profile = readableProfile(caller, args.accountProfileId)
     const currency = args.currency ? readCurrency(args.currency) : mainCurrency(profile)
-    const edited = transactions.get(args.transactionId)
-    const isHere = edited?.accountProfileId === profile._id
+    const stored = transactions.get(args.transactionId)
+    const isHere = stored?.accountProfileId === profile._id
+    const edited = isHere ? transactionIn(profile, stored) : undefined
     const jars = jarsOf(profile)
     const shares = splitIncome(jars, toCents(args.incomeAmount))
     return jars.map((jar, index) => ({
       type: jar.type,
-      initialAmount: shownIn(currency, isHere ? without(edited, jar) : jar).amount,
+      initialAmount: shownIn(currency, edited ? without(edited, jar) : jar).amount,
       addAmount: toUnits(shares[index]?.amount ?? 0),
     }))
   },

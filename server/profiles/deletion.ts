@@ -15,6 +15,7 @@ export function deleteProfile(profile: Profile): void {
   run('DELETE FROM chat WHERE accountProfileId = ?', _id)
   run('DELETE FROM pins WHERE accountProfileId = ?', _id)
   run('DELETE FROM jar_sets WHERE id = ?', _id)
+  run('DELETE FROM memories WHERE profileId = ?', _id)
   run('DELETE FROM mail_links WHERE subjectId = ?', _id)
   profiles.remove(profile)
 }

@@ -2,6 +2,7 @@ import type { MemberState } from '../../src/core/types/accountProfile.ts'
 import { toAddressKey } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
 import { now } from '../base/time.ts'
+import { remember } from './past.ts'
 import { isActive, type Member, type Profile, profiles } from './profile.ts'
 
 type Step = 'invite' | 'accept' | 'decline' | 'leave' | 'remove'
@@ -55,12 +56,11 @@ export function stepMember(
   changes: Partial<Member> = {},
 ): Profile {
   const state = NEXT_STATES[step][member.state] ?? refuse('Not allowed')
-  const goesOut = isActive(member) && state !== 'Accepted'
+  if (member.userId && isActive(member) && state !== 'Accepted') remember(profile, member.userId)
   return putMember(profile, member, {
     ...member,
     state,
-    ...(goesOut && { outSince: now() }),
-    ...(state === 'Accepted' && { joinedAt: now(), outSince: null }),
+    ...(state === 'Accepted' && { joinedAt: now() }),
     ...changes,
   })
 }

@@ -1,10 +1,11 @@
-import { type Account, personOf } from '../accounts/account.ts'
+import type { Account } from '../accounts/account.ts'
 import { readLanguage } from '../base/language.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { readableProfile } from './access.ts'
+import { readableProfile, readableProfiles } from './access.ts'
 import { deleteProfile } from './deletion.ts'
-import { type Member, memberOf, profiles, profilesOf } from './profile.ts'
+import { personIn } from './past.ts'
+import { type Member, memberOf, profiles } from './profile.ts'
 import { answerInvitation, invite, joinWithLink, leaveProfile, removeMember } from './sharing.ts'
 import { describeProfileTypes } from './types.ts'
 import { toMember, toProfile } from './views.ts'
@@ -30,23 +31,25 @@ export const profileTypeOperations = {
 export const profileOperations = {
   getAccountProfilesByUserId({ userId }: { userId: string }, caller: Account) {
     if (userId !== caller._id) refuse('Not allowed')
-    return profilesOf(caller._id).map(toProfile)
+    return readableProfiles(caller).map(toProfile)
   },
 
-  getAccountProfileMembersShared: (
+  getAccountProfileMembersShared(
     { accountProfileId }: { accountProfileId: string },
     caller: Account,
-  ) =>
-    readableProfile(caller, accountProfileId).members.map((member) => {
-      const { name, picture } = personOf(member.userId)
+  ) {
+    const profile = readableProfile(caller, accountProfileId)
+    return profile.members.map((member) => {
+      const { name, picture } = personIn(profile, member.userId)
       return {
-        ...toMember(member),
+        ...toMember(member, profile),
         userProfileName: name,
         userProfileAvatar: picture,
         inviterId: member.inviterId,
         relationShip: relationShipOf(member, caller),
       }
-    }),
+    })
+  },
 
   addPremiumAccountProfile: (
     { accountProfile }: { accountProfile: Input<'AccountProfileInput'> },

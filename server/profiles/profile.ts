@@ -3,6 +3,7 @@ import { isOutOfProfile } from '../../src/core/constants/memberStates.ts'
 import type { MemberState, ProfileType } from '../../src/core/types/accountProfile.ts'
 import { defineCollection, toRecords } from '../base/collection.ts'
 import { query } from '../base/database.ts'
+import type { Jar } from '../jars/jars.ts'
 
 export type ServerProfileType = Exclude<ProfileType, 'PERSONAL'>
 
@@ -15,8 +16,6 @@ export interface Member {
   state: MemberState
   inviterId: string | null
   joinedAt: number | null
-  /** Since when the person is out of the profile; what came later is not shown to them. */
-  outSince: number | null
 }
 
 export interface ProfileCurrency {
@@ -34,6 +33,12 @@ export interface Profile {
   members: Member[]
   createdAt: number
   modifiedAt: number
+  /** Only in what somebody sees who is out of the profile: nothing in it is later than this. */
+  past?: {
+    until: number
+    jars: Jar[]
+    people: Record<string, { name: string; picture: string }>
+  }
 }
 
 export const memberIds = (profile: Profile) =>

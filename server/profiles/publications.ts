@@ -1,11 +1,11 @@
 import type { Publication } from '../ddp/liveDocument.ts'
-import { profilesOf } from './profile.ts'
+import { readableProfiles } from './access.ts'
 import { toProfile } from './views.ts'
 
 export const profilePublications: Record<string, Publication> = {
   accountProfile: (account, userId) =>
     userId === account._id
-      ? profilesOf(account._id).map((profile) => {
+      ? readableProfiles(account).map((profile) => {
           const { name, avatar, profileType, language, currencies, members } = toProfile(profile)
           return {
             collection: 'account_profiles',

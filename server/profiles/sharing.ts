@@ -33,7 +33,6 @@ export function invite(inviter: Account, profileId: string, given: string): void
     state: 'Pending',
     inviterId: inviter._id,
     joinedAt: null,
-    outSince: null,
   }
   const members = known ? profile.members : [...profile.members, entry]
   const others = members.filter((member) => member !== entry && !GONE.includes(member.state))

@@ -1,12 +1,12 @@
-import { personOf } from '../accounts/account.ts'
 import { rateOf } from '../currencies/rates.ts'
+import { personIn } from './past.ts'
 import type { Member, Profile } from './profile.ts'
 
 const CURRENCY_NAMES = new Intl.DisplayNames('en', { type: 'currency' })
 
-export const toMember = (member: Member) => ({
+export const toMember = (member: Member, profile?: Profile) => ({
   userId: member.userId,
-  nickname: personOf(member.userId).name,
+  nickname: personIn(profile, member.userId).name,
   state: member.state,
   role: member.role,
   emailAddress: member.emailAddress,
@@ -16,7 +16,7 @@ export const toMember = (member: Member) => ({
 export function toProfile(profile: Profile) {
   return {
     ...profile,
-    members: profile.members.map(toMember),
+    members: profile.members.map((member) => toMember(member, profile)),
     currencies: profile.currencies.map(({ code, type }) => ({
       code,
       type,

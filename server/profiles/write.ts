@@ -30,7 +30,6 @@ export function createProfile(owner: Account, input: Input<'AccountProfileInput'
         state: 'Accepted',
         inviterId: null,
         joinedAt: createdAt,
-        outSince: null,
       },
     ],
     createdAt,

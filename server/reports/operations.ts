@@ -1,8 +1,9 @@
-import { type Account, personOf } from '../accounts/account.ts'
+import type { Account } from '../accounts/account.ts'
 import { type Cents, sum, toUnits } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { amountIn, jarsOf } from '../jars/jars.ts'
 import { readableProfile } from '../profiles/access.ts'
+import { personIn } from '../profiles/past.ts'
 import { mainCurrency } from '../profiles/profile.ts'
 import { type Filter, findTransactions } from '../transactions/filter.ts'
 import type { Transaction } from '../transactions/transaction.ts'
@@ -22,7 +23,7 @@ function readRows(caller: Account, { _id, currencyCode }: ProfileInput, period: 
   const profile = readableProfile(caller, _id)
   const currency = currencyCode || mainCurrency(profile)
   const found = findTransactions(caller, profile, { from: period.from, to: period.to })
-  return { currency, rows: inCurrency(found, currency) }
+  return { profile, currency, rows: inCurrency(found, currency) }
 }
 
 /** Where the money of one type went or came from, the largest part first. */
@@ -44,7 +45,7 @@ function tellStory(
 
 /** The members whose balance with the caller has this sign, the largest first. */
 function balancesOf(caller: Account, { accountProfile, timeRange }: Story, sign: 1 | -1) {
-  const { rows } = readRows(caller, accountProfile, timeRange)
+  const { profile, rows } = readRows(caller, accountProfile, timeRange)
   const amounts = [...groupSums(rows, caller._id).balances]
     .map(([memberId, balance]): [string, Cents] => [memberId, balance * sign])
     .filter(([, amount]) => amount > 0)
@@ -53,7 +54,7 @@ function balancesOf(caller: Account, { accountProfile, timeRange }: Story, sign:
     total: toUnits(sum(amounts.map(([, amount]) => amount))),
     members: amounts.map(([memberId, amount]) => ({
       amount: toUnits(amount),
-      userProfile: { _id: memberId, name: personOf(memberId).name },
+      userProfile: { _id: memberId, name: personIn(profile, memberId).name },
     })),
   }
 }

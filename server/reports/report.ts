@@ -1,10 +1,11 @@
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '../../src/core/constants/categories.ts'
-import { type Account, personOf } from '../accounts/account.ts'
+import type { Account } from '../accounts/account.ts'
 import { type Cents, toUnits } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { calendarDay, DAY, now, parseOffset } from '../base/time.ts'
 import { readableProfile } from '../profiles/access.ts'
-import { isGroup, mainCurrency } from '../profiles/profile.ts'
+import { personIn } from '../profiles/past.ts'
+import { isGroup, mainCurrency, type Profile } from '../profiles/profile.ts'
 import { findTransactions } from '../transactions/filter.ts'
 import { shareOf, type Transaction } from '../transactions/transaction.ts'
 import { inCurrency, ofType, total } from './amounts.ts'
@@ -54,9 +55,9 @@ export function sumsByCategory(rows: readonly Transaction[]) {
   })).filter(({ amount }) => amount > 0)
 }
 
-const toMembers = (sums: ReadonlyMap<string, Cents>) =>
+const toMembersOf = (profile: Profile) => (sums: ReadonlyMap<string, Cents>) =>
   [...sums].map(([memberId, amount]) => {
-    const { name, picture } = personOf(memberId)
+    const { name, picture } = personIn(profile, memberId)
     return {
       _id: memberId,
       amount: toUnits(amount),
@@ -66,8 +67,9 @@ const toMembers = (sums: ReadonlyMap<string, Cents>) =>
   })
 
 /** The parts that only a group has: what the caller and the other members paid and sent. */
-function groupParts(rows: readonly Transaction[], me: string) {
+function groupParts(profile: Profile, rows: readonly Transaction[], me: string) {
   const sums = groupSums(rows, me)
+  const toMembers = toMembersOf(profile)
   return {
     expense: { totalAmount: toUnits(sums.totals.expense) },
     sendBy: toMembers(sums.sentTo),
@@ -114,6 +116,6 @@ export function reportTransactions(caller: Account, request: Input<'TransactionR
       ...entry,
       amount: toUnits(entry.amount),
     })),
-    ...(isGroup(profile) && groupParts(rows, caller._id)),
+    ...(isGroup(profile) && groupParts(profile, rows, caller._id)),
   }
 }

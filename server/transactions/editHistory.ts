@@ -1,6 +1,7 @@
 import { defineCollection } from '../base/collection.ts'
 import type { Cents } from '../base/money.ts'
-import type { MemberShare } from './transaction.ts'
+import type { Profile } from '../profiles/profile.ts'
+import type { MemberShare, Transaction } from './transaction.ts'
 
 interface Change<Value> {
   before: Value
@@ -45,6 +46,8 @@ export interface Edit {
   type: EditType
   createdAt: number
   detail: EditDetail | null
+  /** The whole transaction as it was until then; null for a new one. */
+  before: Transaction | null
 }
 
 export const edits = defineCollection<Edit, 'transactionId'>({
@@ -56,4 +59,14 @@ export const edits = defineCollection<Edit, 'transactionId'>({
 export function editTypeOf(detail: EditDetail): EditType {
   const [group, another] = Object.keys(detail) as (keyof EditDetail)[]
   return group && !another ? TYPES[group] : 'multi-fields'
+}
+
+/** The transaction as it stands in the profile that somebody sees: after the last change before its end. */
+export function transactionIn(profile: Profile | undefined, transaction: Transaction): Transaction {
+  const until = profile?.past?.until ?? Number.POSITIVE_INFINITY
+  if (transaction.lastEdit.createdAt <= until) return transaction
+  const later = edits
+    .find({ transactionId: transaction._id })
+    .find((edit) => edit.createdAt > until)
+  return later?.before ?? transaction
 }

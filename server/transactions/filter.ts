@@ -1,8 +1,8 @@
 import type { Account } from '../accounts/account.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { fold } from '../base/text.ts'
-import { visibleUntil } from '../profiles/access.ts'
 import { isGroup, type Profile } from '../profiles/profile.ts'
+import { transactionIn } from './editHistory.ts'
 import { isNoLongerInvolved, shareOf, type Transaction, transactions } from './transaction.ts'
 
 export type Filter = Omit<Input<'TransactionFilterInput'>, 'accountProfileId'>
@@ -29,7 +29,7 @@ export function findTransactions(
   filter: Filter,
   searchText = '',
 ): Transaction[] {
-  const until = visibleUntil(caller, profile)
+  const until = profile.past?.until ?? Number.POSITIVE_INFINITY
   const from = filter.from ?? Number.NEGATIVE_INFINITY
   const to = filter.to ?? Number.POSITIVE_INFINITY
   // A group's transactions have no categories to choose from.
@@ -50,5 +50,6 @@ export function findTransactions(
   ]
   return transactions
     .find({ accountProfileId: profile._id })
+    .map((row) => transactionIn(profile, row))
     .filter((row) => tests.every((test) => test(row)))
 }

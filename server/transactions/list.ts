@@ -96,7 +96,7 @@ export function listTransactions(
         groupId: section.groupId,
         totalIncome: toUnits(sums.income),
         totalExpense: toUnits(sums.expense),
-        transactions: section.rows.map((row) => toTransaction(row, caller._id)),
+        transactions: section.rows.map((row) => toTransaction(row, caller._id, profile)),
       }
     }),
   }

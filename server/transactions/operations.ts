@@ -3,13 +3,18 @@ import { readLanguage } from '../base/language.ts'
 import { readPage } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { readableProfile, visibleUntil } from '../profiles/access.ts'
+import { readableProfile } from '../profiles/access.ts'
+import { profiles } from '../profiles/profile.ts'
+import { transactionIn } from './editHistory.ts'
 import { findTransactions } from './filter.ts'
 import { listTransactions } from './list.ts'
 import { suggestTags, tagsByUse } from './tags.ts'
-import { transactions } from './transaction.ts'
+import { type Transaction, transactions } from './transaction.ts'
 import { toTransaction, toTransactionDetail } from './views.ts'
 import { createTransaction, deleteTransaction, updateTransaction } from './write.ts'
+
+const toWritten = (transaction: Transaction, caller: Account) =>
+  toTransaction(transaction, caller._id, profiles.get(transaction.accountProfileId))
 
 interface Write {
   _id?: string | null
@@ -29,8 +34,8 @@ export const transactionOperations = {
   transactionDetail({ _id }: { _id?: string | null }, caller: Account) {
     const transaction = transactions.get(_id) ?? refuse('Not found')
     const profile = readableProfile(caller, transaction.accountProfileId)
-    if (transaction.createdAt > visibleUntil(caller, profile)) refuse('Not allowed')
-    return toTransactionDetail(transaction, caller._id)
+    if (profile.past && transaction.createdAt > profile.past.until) refuse('Not allowed')
+    return toTransactionDetail(transactionIn(profile, transaction), caller._id, profile)
   },
 
   suggestTags(
@@ -63,10 +68,10 @@ export const transactionOperations = {
   },
 
   createTransaction: ({ transaction, chatHistoryId }: Write, caller: Account) =>
-    toTransaction(createTransaction(caller, transaction ?? {}, chatHistoryId), caller._id),
+    toWritten(createTransaction(caller, transaction ?? {}, chatHistoryId), caller),
 
   updateTransaction: ({ _id, transaction, chatHistoryId }: Write, caller: Account) =>
-    toTransaction(updateTransaction(caller, _id, transaction ?? {}, chatHistoryId), caller._id),
+    toWritten(updateTransaction(caller, _id, transaction ?? {}, chatHistoryId), caller),
 
   deleteTransaction({ _id }: { _id: string }, caller: Account) {
     deleteTransaction(caller, _id)

@@ -3,6 +3,8 @@ import { tag as en } from '../../src/core/translation/en/tag.ts'
 import { tag as vi } from '../../src/core/translation/vi/tag.ts'
 import type { Account } from '../accounts/account.ts'
 import { fold } from '../base/text.ts'
+import { readableProfiles } from '../profiles/access.ts'
+import { transactionIn } from './editHistory.ts'
 import { type Transaction, transactions } from './transaction.ts'
 
 const TEXTS: Record<Language, typeof en> = { en, vi }
@@ -29,8 +31,10 @@ interface Request {
 }
 
 export function suggestTags(caller: Account, { language, isIncome, searchText }: Request) {
+  const profiles = new Map(readableProfiles(caller).map((profile) => [profile._id, profile]))
   const own = transactions
     .find({ userId: caller._id })
+    .map((row) => transactionIn(profiles.get(row.accountProfileId), row))
     .filter((row) => !row.isDeleted && (row.type === 'INCOME') === isIncome)
   const offered = SUGGESTED[isIncome ? 'INCOME' : 'EXPENSE'].map((key) => TEXTS[language][key])
   return [...new Set([...tagsByUse(own), ...offered])]

@@ -1,6 +1,6 @@
-import { personOf } from '../accounts/account.ts'
 import { toUnits } from '../base/money.ts'
-import { isActive, memberOf, profiles } from '../profiles/profile.ts'
+import { personIn } from '../profiles/past.ts'
+import { isActive, memberOf, type Profile } from '../profiles/profile.ts'
 import { type Edit, type EditDetail, edits } from './editHistory.ts'
 import {
   isGroupType,
@@ -10,24 +10,30 @@ import {
   type Transaction,
 } from './transaction.ts'
 
-function toMember({ memberId, amount }: MemberShare) {
-  const { name, picture } = personOf(memberId)
-  return { memberId, memberAvatar: picture, amount: toUnits(amount), userProfileName: name }
-}
+const toMemberIn =
+  (profile: Profile | undefined) =>
+  ({ memberId, amount }: MemberShare) => {
+    const { name, picture } = personIn(profile, memberId)
+    return { memberId, memberAvatar: picture, amount: toUnits(amount), userProfileName: name }
+  }
 
 const toJarShares = (shares: Transaction['budgets']) =>
   shares.map(({ type, amount }) => ({ type, amount: toUnits(amount) }))
 
 /** Whether somebody who changed the transaction takes no part in its profile any more. */
-function isDeactivated(transaction: Transaction, userId: string): boolean {
-  const profile = profiles.get(transaction.accountProfileId)
+function isDeactivated(profile: Profile | undefined, userId: string): boolean {
   const member = profile && memberOf(profile, userId)
   return !member || !isActive(member)
 }
 
-/** A transaction as one reader sees it. */
-export function toTransaction(transaction: Transaction, readerId: string) {
+/** A transaction as one reader sees it, who sees its profile like this; a deleted one is none. */
+export function toTransaction(
+  transaction: Transaction,
+  readerId: string,
+  profile: Profile | undefined,
+) {
   const { _id, userId, type, amount, recipientId, lastEdit } = transaction
+  const toMember = toMemberIn(profile)
   return {
     _id,
     userId,
@@ -54,8 +60,8 @@ export function toTransaction(transaction: Transaction, readerId: string) {
     transactionEdit: {
       type: lastEdit.type as string,
       userId: lastEdit.userId,
-      userProfileName: personOf(lastEdit.userId).name,
-      isUserDeactivated: isDeactivated(transaction, lastEdit.userId),
+      userProfileName: personIn(profile, lastEdit.userId).name,
+      isUserDeactivated: isDeactivated(profile, lastEdit.userId),
       createdAt: new Date(lastEdit.createdAt),
     },
   }
@@ -66,7 +72,11 @@ const inUnits = <Values extends { amount: number }>(values: Values) => ({
   amount: toUnits(values.amount),
 })
 
-function toDetail({ info, jarBudgeting, recipient, splitFor, ...others }: EditDetail) {
+function toDetail(
+  { info, jarBudgeting, recipient, splitFor, ...others }: EditDetail,
+  profile: Profile,
+) {
+  const toMember = toMemberIn(profile)
   return {
     ...others,
     info: info && { before: inUnits(info.before), after: inUnits(info.after) },
@@ -86,17 +96,27 @@ function toDetail({ info, jarBudgeting, recipient, splitFor, ...others }: EditDe
   }
 }
 
-const toEdit = ({ transactionId, userId, type, createdAt, detail }: Edit) => ({
-  transactionId,
-  userId,
-  userProfileName: personOf(userId).name,
-  type,
-  createdAt,
-  editDetail: detail && toDetail(detail),
-})
+const toEditIn =
+  (profile: Profile) =>
+  ({ transactionId, userId, type, createdAt, detail }: Edit) => ({
+    transactionId,
+    userId,
+    userProfileName: personIn(profile, userId).name,
+    type,
+    createdAt,
+    editDetail: detail && toDetail(detail, profile),
+  })
 
-/** The transaction with everything that was ever done to it, newest first. */
-export const toTransactionDetail = (transaction: Transaction, readerId: string) => ({
-  ...toTransaction(transaction, readerId),
-  editHistory: edits.find({ transactionId: transaction._id }).reverse().map(toEdit),
+/** The transaction with everything that was done to it until then, newest first. */
+export const toTransactionDetail = (
+  transaction: Transaction,
+  readerId: string,
+  profile: Profile,
+) => ({
+  ...toTransaction(transaction, readerId, profile),
+  editHistory: edits
+    .find({ transactionId: transaction._id })
+    .filter((edit) => edit.createdAt <= transaction.lastEdit.createdAt)
+    .reverse()
+    .map(toEditIn(profile)),
 })

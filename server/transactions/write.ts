@@ -33,7 +33,13 @@ function save({ type, detail, ...write }: Write): Transaction {
   const edit = { type, userId: actor._id, createdAt: now() }
   const after = { ...write.after, lastEdit: edit }
   transactions.put(after)
-  edits.put({ _id: newId(), transactionId: after._id, detail: detail ?? null, ...edit })
+  edits.put({
+    _id: newId(),
+    transactionId: after._id,
+    detail: detail ?? null,
+    before: before ?? null,
+    ...edit,
+  })
   tellOfTransaction({ ...write, after })
   if (!isGroup(profile)) {
     for (const jar of moveJars(profile, before, after)) warnOfLowJar(profile, jar, actor, after._id)

@@ -1,0 +1,67 @@
+import { ask, type Person, signUp, startTestServer, stopTestServer } from '../test/clients.ts'
+import { operations } from '../test/documents.ts'
+import { letJoin, record, shareProfile } from '../test/family.ts'
+
+beforeAll(() => startTestServer())
+afterAll(() => stopTestServer())
+
+const ALL = {
+  ...{ from: 0, to: null, searchText: '', limit: 100, currency: 'VND', currencyCode: 'VND' },
+  ...{ income: null, expense: null, tags: null },
+  ...{ paidBy: null, paidFor: null, sentTo: null, receivedFrom: null },
+}
+
+/** The answers to every question that the schema knows about a profile and a transaction in it. */
+async function everything({ id, token }: Person, accountProfileId: string, transactionId: string) {
+  const answers: Record<string, unknown> = {}
+  for (const { name, query, variables } of operations) {
+    if (!query.startsWith('query')) continue
+    const _id = name === 'transactionDetail' ? transactionId : accountProfileId
+    const own = { _id, userId: id, accountProfileId, transactionId }
+    const known: Record<string, unknown> = { ...ALL, ...own }
+    const { data, error } = await ask(
+      token,
+      query,
+      variables((field) => known[field]),
+    )
+    answers[name] = data?.[name] ?? error
+  }
+  return answers
+}
+
+async function change({ token }: Person, call: string) {
+  expect(await ask(token, `mutation { ${call} { _id } }`)).toMatchObject({ error: undefined })
+}
+
+test.each([
+  ['FAMILY', 'An', 'Binh', 'Chi'],
+  ['GROUP', 'Dung', 'Giang', 'Hoa'],
+])('who was removed from a %s sees it as it was', async (type, first, second, third) => {
+  const { people, profileId } = await shareProfile(type, [first, second])
+  const [owner, former] = people
+  const splitFor = people.map(({ id }) => ({ memberId: id, amount: 20 }))
+  const bill = { accountProfileId: profileId, amount: 40, splitFor }
+  const edited = await record(owner, { ...bill, description: 'Rice', tags: ['food'] })
+  const deleted = await record(owner, bill)
+  const tagged = await record(former, bill)
+  const place = `accountProfileId: "${profileId}", emailAddr: "${former.address}"`
+  await change(owner, `removeAccountProfilePartner(${place})`)
+  const seen = await everything(former, profileId, edited)
+
+  await letJoin(owner, await signUp(third), profileId)
+  const dollars = '[{ code: "USD", type: "DEFAULT" }]'
+  await change(
+    owner,
+    `updateAccountProfile(_id: "${profileId}", name: "New", currencies: ${dollars})`,
+  )
+  await change(owner, `updateUser(userId: "${owner.id}", profile: { name: "Another" })`)
+  const noodles = '{ description: "Noodles", tags: ["dinner"], date: 1700000000000 }'
+  await change(owner, `updateTransaction(_id: "${edited}", transaction: ${noodles})`)
+  await change(owner, `updateTransaction(_id: "${tagged}", transaction: { tags: ["late"] })`)
+  await change(owner, `deleteTransaction(_id: "${deleted}")`)
+  await record(owner, bill)
+
+  expect(await everything(former, profileId, edited)).toEqual(seen)
+  await former.device.subscribe('accountProfile', former.id)
+  expect(former.device.records('account_profiles')).toMatchObject([{ name: 'Home' }])
+})
