@@ -6,19 +6,10 @@ import {
   setSelectedAccountProfileId,
   updateUnreadCountProfiles,
 } from '@/core/store/slices/accountProfile'
+import { sampleProfile } from '@/test/samples'
 
 const store = configureCustomStore()
-store.dispatch(
-  setAccountProfiles([
-    {
-      _id: 'family',
-      name: 'Gia đình nhỏ',
-      profileType: 'FAMILY',
-      members: [],
-      currencies: [{ code: 'VND', type: 'DEFAULT' }],
-    },
-  ]),
-)
+store.dispatch(setAccountProfiles([sampleProfile('family', { name: 'Gia đình nhỏ' })]))
 store.dispatch(setSelectedAccountProfileId('family'))
 store.dispatch(
   updateUnreadCountProfiles([{ _id: 'family', accountProfileId: 'family', userUnreadCount: 3 }]),

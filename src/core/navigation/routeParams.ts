@@ -3,6 +3,7 @@ import type { SharedMember } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 import type { NotificationSettings } from '@/core/types/notification'
 import type { PinnedPage, PinnedScreen, PinnedSort } from '@/core/types/pinnedPage'
+import type { GroupReportType } from '@/core/types/report'
 import type { Transaction, TransactionFilter } from '@/core/types/transaction'
 
 /** What `AppHeader` reads; a caller or the screen itself may set it on any route. */
@@ -39,15 +40,6 @@ interface PinnedParams {
   pinPageId?: string
   pinPageData?: PinnedPage | null
 }
-
-export type GroupReportType =
-  | 'TOTAL_DEBT'
-  | 'TOTAL_RECEIVABLE'
-  | 'TOTAL_EXPENSE'
-  | 'TOTAL_PAID_BY_YOU'
-  | 'TOTAL_OTHER_PAID_FOR_YOU'
-  | 'TOTAL_MONEY_SENT'
-  | 'TOTAL_MONEY_RECEIVED'
 
 interface HistoryJump {
   filters: TransactionFilter

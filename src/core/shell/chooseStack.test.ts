@@ -1,13 +1,7 @@
-import type { AccountProfile } from '@/core/types/accountProfile'
+import { sampleProfile } from '@/test/samples'
 import { chooseStack, type SessionState } from './chooseStack'
 
-const profile: AccountProfile = {
-  _id: 'p',
-  name: 'Home',
-  profileType: 'PERSONAL',
-  members: [],
-  currencies: [{ code: 'VND', type: 'DEFAULT' }],
-}
+const profile = sampleProfile('home', { profileType: 'PERSONAL' })
 const withoutCurrency = { ...profile, currencies: [] }
 
 const account: SessionState = {

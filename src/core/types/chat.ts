@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native'
 import type { MessageType } from '@/core/constants/messageTypes'
-import type { Transaction } from '@/core/types/transaction'
+import type { ChatPayloads } from './chatPayloads'
+import type { Transaction } from './transaction'
 
 export interface ChatUser {
   /** 1 for the signed-in user, 2 for the assistant. */
@@ -17,18 +18,13 @@ export interface ChatSender {
   receiverId?: string | null
 }
 
-/** One message as the device keeps and draws it. */
-export interface ChatMessage {
+interface MessageBase {
   _id: string
   /** A translation key or plain text; it is translated when it is drawn. */
   text: string
   /** A restored cache gives times back as ISO 8601 texts. */
   createdAt: string | number | Date
   user: ChatUser
-  /** It picks the card. Absent on what the user typed. */
-  type?: MessageType
-  /** The card's data; each kind of card reads its own fields. */
-  payload?: ChatPayload
   processedTransactions?: Transaction[]
   senderInfo?: ChatSender
   threadMessageCount?: number
@@ -42,13 +38,21 @@ export interface ChatMessage {
   action?: string
 }
 
-export interface ChatPayload {
-  transactionGroups?: { transactions: Transaction[]; [field: string]: unknown }
-  newValue?: Transaction[] | unknown
-  transactionId?: string
-  disableAction?: boolean
-  [field: string]: unknown
+/** What the user wrote, or sent by a card's button, which may add what it stands for. */
+interface UserMessage extends MessageBase {
+  type?: undefined
+  payload?: { params?: unknown }
 }
+
+/** A message that a card draws: its type picks the card, and with it the data that the card finds. */
+type CardMessage = {
+  [Type in keyof ChatPayloads]: MessageBase & { type: Type; payload?: ChatPayloads[Type] }
+}[keyof ChatPayloads]
+
+/** One message as the device keeps and draws it. */
+export type ChatMessage = UserMessage | CardMessage
+
+export type MessageOf<Type extends keyof ChatPayloads> = Extract<ChatMessage, { type: Type }>
 
 /** A conversation of several turns; each step names the kind of message that takes it further. */
 export interface Conversation {

@@ -1,7 +1,8 @@
 import { MESSAGE_TYPE } from '@/core/constants/messageTypes'
 import TranslateService from '@/core/translation/TranslateService'
-import type { ChatMessage, ChatPayload } from '@/core/types/chat'
+import type { ChatMessage, MessageOf } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
+import { sampleMessage, sampleTransaction } from '@/test/samples'
 import {
   compareMessages,
   formatDeactivateProfileMessage,
@@ -12,71 +13,77 @@ import {
   overrideMessageType,
 } from './chatMessages'
 
-function message(id: string, payload?: ChatPayload): ChatMessage {
-  return { _id: id, text: '', createdAt: 1, user: { _id: 2, name: '', avatar: '' }, payload }
-}
-
-function transaction(id: string, marks: Partial<Transaction> = {}): Transaction {
-  return {
-    _id: id,
-    amount: 1,
-    currency: 'USD',
-    description: '',
-    date: 1,
-    category: 'play',
-    tags: [],
-    type: 'EXPENSE',
-    accountProfileId: '1',
-    ...marks,
-  }
-}
-
 const gone = { isDisabled: true, isDeleted: true }
 
-const list = (...transactions: Transaction[]) =>
-  message('list', { transactionGroups: { transactions, totalExpense: 2 } })
-const shown = (...newValue: Transaction[]) => message('shown', { newValue, transactionId: 'a' })
+const list = (...transactions: Transaction[]): ChatMessage => ({
+  ...sampleMessage('list'),
+  type: 'LIST_EXPENSE',
+  payload: {
+    transactionTitle: 'chat.expenseHistory',
+    transactionType: 'EXPENSE',
+    transactionGroups: { transactions, totalExpense: 2 },
+  },
+})
+const shown = (...newValue: Transaction[]): ChatMessage => ({
+  ...sampleMessage('shown'),
+  type: 'EDIT_TRANSACTION',
+  payload: { newValue, transactionId: 'a' },
+})
+const warning = (payload: MessageOf<'LOW_BUDGET_WARNING'>['payload']): ChatMessage => ({
+  ...sampleMessage('warning'),
+  type: 'LOW_BUDGET_WARNING',
+  payload,
+})
 
 it('greys a deleted transaction out on every card that shows it', () => {
-  const texts = message('texts', { newValue: ['a', null] })
-  const before = [list(transaction('a'), transaction('b')), shown(transaction('a')), texts]
+  const texts: ChatMessage = JSON.parse('{"_id":"texts","payload":{"newValue":["a",null]}}')
+  const before = [
+    list(sampleTransaction('a'), sampleTransaction('b')),
+    shown(sampleTransaction('a')),
+    texts,
+  ]
   const copy = structuredClone(before)
   expect(formattedMessagesDeleted(before, { _id: 'a' })).toEqual([
-    list(transaction('a', gone), transaction('b')),
-    shown(transaction('a', gone)),
+    list(sampleTransaction('a', gone), sampleTransaction('b')),
+    shown(sampleTransaction('a', gone)),
     texts,
   ])
   expect(before).toEqual(copy)
 })
 
 it('locks the cards of an edited transaction', () => {
-  const question = message('question', { transactionId: 'a', amount: 5 })
-  const other = message('other', { transactionId: 'b' })
+  const other = warning({ transactionId: 'b' })
   expect(
     formattedMessagesEdited({
-      messages: [list(transaction('a')), shown(transaction('a')), question, other],
+      messages: [
+        list(sampleTransaction('a')),
+        shown(sampleTransaction('a')),
+        warning({ transactionId: 'a' }),
+        other,
+      ],
       transactionId: 'a',
     }),
   ).toEqual([
-    list(transaction('a', gone)),
-    shown(transaction('a', { isDisabled: true })),
-    message('question', { disableAction: true }),
+    list(sampleTransaction('a', gone)),
+    shown(sampleTransaction('a', { isDisabled: true })),
+    warning({ disableAction: true }),
     other,
   ])
 })
 
 it('leaves an entry alone that an earlier edit has disabled', () => {
-  const before = [list(transaction('a', { isDisabled: true })), message('plain')]
+  const before = [list(sampleTransaction('a', { isDisabled: true })), sampleMessage('plain')]
   expect(formattedMessagesEdited({ messages: before, transactionId: 'a' })).toEqual(before)
 })
 
 it('takes changed messages from the fresh list and finds the new ones', () => {
-  const current = [message('1'), message('2', { amount: 1 })]
-  const fresh = [message('3'), message('2', { amount: 2 }), message('1')]
+  const changed = { ...sampleMessage('2'), text: 'changed' }
+  const current = [sampleMessage('1'), sampleMessage('2')]
+  const fresh = [sampleMessage('3'), changed, sampleMessage('1')]
   const merged = compareMessages(current, fresh)
-  expect(merged).toEqual([message('1'), message('2', { amount: 2 })])
+  expect(merged).toEqual([sampleMessage('1'), changed])
   expect(merged[0]).toBe(current[0])
-  expect(getDifferenceMessages(fresh, merged)).toEqual([message('3')])
+  expect(getDifferenceMessages(fresh, merged)).toEqual([sampleMessage('3')])
 })
 
 it.each([

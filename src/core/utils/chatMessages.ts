@@ -1,6 +1,7 @@
 import { MESSAGE_TYPE } from '@/core/constants/messageTypes'
 import type { LabelKey, TranslationKey } from '@/core/translation/keys'
-import type { ChatMessage, ChatSender } from '@/core/types/chat'
+import type { ChatMessage, ChatSender, MessageOf } from '@/core/types/chat'
+import type { ChatPayloads } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
 import { dateFormatter } from './date'
 import { deepEqual } from './deepEqual'
@@ -94,6 +95,12 @@ export function overrideMessageType(intent = '', isGroup = false): string {
   }
 }
 
+/** Whether a message is of one of the types, and so carries what their cards show. */
+export const isOfType = <Type extends keyof ChatPayloads>(
+  message: ChatMessage | undefined,
+  types: readonly Type[],
+): message is MessageOf<Type> => types.some((type) => type === message?.type)
+
 type Marks = Pick<Transaction, 'isDisabled' | 'isDeleted'>
 
 const gone: Marks = { isDisabled: true, isDeleted: true }
@@ -138,21 +145,31 @@ const hasId =
   (entry) =>
     String(entry?._id) === String(id)
 
+/** Where the cards of any kind name transactions. */
+interface Mentions {
+  transactionGroups?: { transactions?: unknown }
+  newValue?: unknown
+  transactionId?: unknown
+}
+
+const mentionsOf = ({ payload }: ChatMessage) => (payload ?? {}) as Mentions
+
+/** The message stays of its kind: only what its card says of transactions changes. */
+const withMentions = (message: ChatMessage, changes: Mentions) =>
+  ({ ...message, payload: { ...message.payload, ...changes } }) as ChatMessage
+
 /** Marks a transaction of a list card; no message when the card does not list it. */
 function markListed(message: ChatMessage, isWanted: IsWanted, marks: Marks) {
-  const list = message.payload?.transactionGroups
-  const transactions = list && mark(list.transactions, isWanted, marks)
+  const { transactionGroups } = mentionsOf(message)
+  const transactions = mark(transactionGroups?.transactions, isWanted, marks)
   if (!transactions) return undefined
-  return {
-    ...message,
-    payload: { ...message.payload, transactionGroups: { ...list, transactions } },
-  }
+  return withMentions(message, { transactionGroups: { ...transactionGroups, transactions } })
 }
 
 /** Marks a transaction of a card that shows an addition, an edit or a deletion. */
 function markShown(message: ChatMessage, isWanted: IsWanted, marks: Marks) {
-  const newValue = mark(message.payload?.newValue, isWanted, marks)
-  return newValue && { ...message, payload: { ...message.payload, newValue } }
+  const newValue = mark(mentionsOf(message).newValue, isWanted, marks)
+  return newValue && withMentions(message, { newValue })
 }
 
 function mark(entries: unknown, isWanted: IsWanted, marks: Marks): Transaction[] | undefined {
@@ -161,8 +178,8 @@ function mark(entries: unknown, isWanted: IsWanted, marks: Marks): Transaction[]
 }
 
 function lock(message: ChatMessage, transactionId: string) {
-  if (String(message.payload?.transactionId) !== transactionId) return undefined
-  return { ...message, payload: { disableAction: true } }
+  if (String(mentionsOf(message).transactionId) !== transactionId) return undefined
+  return { ...message, payload: { disableAction: true } } as ChatMessage
 }
 
 /** The current list with every message that has changed replaced by its fresh form. */

@@ -7,18 +7,11 @@ import {
   setSelectedAccountProfileId,
 } from '@/core/store/slices/accountProfile'
 import { persistor, store } from '@/core/store/store'
-import type { AccountProfile } from '@/core/types/accountProfile'
+import { sampleProfile } from '@/test/samples'
 import { showFirst, showProfiles } from './profileList'
 
-const profile = (name: string): AccountProfile => ({
-  _id: name,
-  name,
-  profileType: 'FAMILY',
-  members: [{ userId: 'an' }],
-  currencies: [],
-})
-const home = profile('home')
-const club = profile('club')
+const home = sampleProfile('home', { members: [{ userId: 'an' }] })
+const club = sampleProfile('club', { members: [{ userId: 'an' }] })
 
 let realm: Database
 beforeAll(async () => {
@@ -62,7 +55,7 @@ test.each([
 test('a new profile comes first, among those of its user, and the others keep their animals', () => {
   showProfiles(realm, 'an', [home, { ...club, members: [{ userId: 'binh' }] }])
   const before = list().find(({ name }) => name === 'home')
-  showFirst(profile('new'), 'an')
+  showFirst(sampleProfile('new', { members: [{ userId: 'an' }] }), 'an')
   expect(names()).toEqual(['new', "an's own", 'home'])
   expect(list()[2]).toEqual(before)
 })

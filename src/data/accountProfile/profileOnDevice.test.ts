@@ -8,8 +8,7 @@ import { openStorage } from '@/core/database/storage'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
-import type { AccountProfile } from '@/core/types/accountProfile'
-import { noodleSoup } from '@/test/noodleSoup'
+import { localTransaction, sampleProfile } from '@/test/samples'
 import {
   createAccountProfileAndDefaultPinPage,
   createAccountProfileRealm,
@@ -25,17 +24,14 @@ beforeAll(async () => {
 })
 afterAll(() => Promise.all([realm.close(), persistor.flush()]))
 
-const home: AccountProfile = {
-  _id: 'home',
-  name: 'Home',
-  profileType: 'FAMILY',
-  members: [{ userId: 'an' }],
-  currencies: [],
-}
+const home = sampleProfile('home', { members: [{ userId: 'an' }] })
 
 const record = (userId: string, accountProfileId: string) =>
   realm.write(() => {
-    const transaction = realm.create(TransactionsCollection, noodleSoup(userId, accountProfileId))
+    const transaction = realm.create(
+      TransactionsCollection,
+      localTransaction(userId, accountProfileId),
+    )
     const edit = { userId, transactionId: transaction._id, type: 'new', editDetail: '{}' }
     realm.create(TransactionEditHistoryCollection, TransactionEditHistoryCollection.generate(edit))
   })

@@ -9,6 +9,7 @@ import { store } from '@/core/store/store'
 import type { AccountProfile, MemberState } from '@/core/types/accountProfile'
 import { UPDATE_USER_INFO } from '@/data/user/documents'
 import { Providers } from '@/test/Providers'
+import { sampleProfile } from '@/test/samples'
 import { useUserTracker } from './useUserTracker'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -20,7 +21,7 @@ type LiveProfile = AccountProfile & LiveDocument
 
 function profile(name: string, state: MemberState = 'Accepted'): LiveProfile {
   const members = [{ userId: 'an', nickname: 'An', state, role: 'Member' as const }]
-  return { _id: name, name, profileType: 'FAMILY', members, currencies: [], avatar: '' }
+  return { ...sampleProfile(name), members, avatar: '' }
 }
 const own: AccountProfile = { ...profile('own'), profileType: 'PERSONAL' }
 

@@ -13,8 +13,8 @@ import { setDeviceToken } from '@/core/store/slices/app'
 import { signOut } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
-import { noodleSoup } from '@/test/noodleSoup'
 import { Providers } from '@/test/Providers'
+import { localTransaction } from '@/test/samples'
 import { deviceTokens, mailedToken, startServer } from '@/test/serverDouble'
 import { useAuthByDDP } from './useAuthByDDP'
 
@@ -51,7 +51,7 @@ async function workAsGuest() {
   const accountProfileId = findLocalProfiles(realm, trialUserId)[0]?._id ?? ''
   await run(() =>
     realm.write(() =>
-      realm.create(TransactionsCollection, noodleSoup(trialUserId, accountProfileId)),
+      realm.create(TransactionsCollection, localTransaction(trialUserId, accountProfileId)),
     ),
   )
   return accountProfileId

@@ -9,7 +9,7 @@ import { realmConfig } from '@/core/database/realmConfig'
 import { openStorage } from '@/core/database/storage'
 import { getCurrentUserId } from '@/core/store/selectors/user'
 import { persistor, store } from '@/core/store/store'
-import { noodleSoup } from '@/test/noodleSoup'
+import { localTransaction } from '@/test/samples'
 import { handOverGuest } from './handOverGuest'
 
 let realm: Database
@@ -29,7 +29,7 @@ function record(userId: string) {
       currencies: [{ code: 'VND', type: 'DEFAULT' }],
     }),
   )
-  const transaction = realm.create(TransactionsCollection, noodleSoup(userId, profile._id))
+  const transaction = realm.create(TransactionsCollection, localTransaction(userId, profile._id))
   realm.create(
     TransactionEditHistoryCollection,
     TransactionEditHistoryCollection.generate({

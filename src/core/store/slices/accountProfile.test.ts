@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { AccountProfile, MemberState } from '@/core/types/accountProfile'
+import { sampleProfile } from '@/test/samples'
 import slice, {
   type AccountProfileState,
   addAccountProfile,
@@ -14,19 +15,10 @@ import slice, {
 
 const avatarDefault = { icon: 'owl', color: 'INFO50' } as const
 
-const profile = (_id: string, change: Partial<AccountProfile> = {}): AccountProfile => ({
-  _id,
-  name: _id,
-  profileType: 'FAMILY',
-  members: [],
-  currencies: [],
-  ...change,
-})
+const joinedAs = (state: MemberState) => sampleProfile('c', { members: [{ userId: 'an', state }] })
 
-const joinedAs = (state: MemberState) => profile('c', { members: [{ userId: 'an', state }] })
-
-const a = profile('a', { avatarDefault })
-const b = profile('b', { avatarDefault })
+const a = sampleProfile('a', { avatarDefault })
+const b = sampleProfile('b', { avatarDefault })
 const count = { _id: 'n', accountProfileId: 'a', userUnreadCount: 2 }
 
 const initial: AccountProfileState = {
@@ -52,7 +44,7 @@ test.each<[string, UnknownAction, Partial<AccountProfileState>]>([
     { accountProfiles: [a, b, joinedAs('Leaved')] },
   ],
   ['an open invitation is not', add(joinedAs('Pending')), { accountProfiles: [a, b] }],
-  ['nor is somebody else’s profile', add(profile('c')), { accountProfiles: [a, b] }],
+  ['nor is somebody else’s profile', add(sampleProfile('c')), { accountProfiles: [a, b] }],
   [
     'the next profile takes over from a removed one',
     removeAccountProfile([a]),
@@ -70,12 +62,12 @@ test.each<[string, UnknownAction, Partial<AccountProfileState>]>([
   ],
   [
     'a replaced profile keeps none',
-    updateAccountProfileById(profile('b')),
-    { accountProfiles: [a, profile('b')] },
+    updateAccountProfileById(sampleProfile('b')),
+    { accountProfiles: [a, sampleProfile('b')] },
   ],
   [
     'an updated profile keeps its avatar',
-    updateAccountProfiles(profile('b', { name: 'Home' })),
+    updateAccountProfiles(sampleProfile('b', { name: 'Home' })),
     { accountProfiles: [a, { ...b, name: 'Home' }] },
   ],
   [
@@ -93,7 +85,7 @@ test.each<[string, UnknownAction, Partial<AccountProfileState>]>([
 })
 
 test('a loaded profile gets an avatar unless it has one, and stays the caller’s to change', () => {
-  const loaded = [profile('c'), profile('d', { avatarDefault })]
+  const loaded = [sampleProfile('c'), sampleProfile('d', { avatarDefault })]
   const { accountProfiles } = slice.reducer(initial, setAccountProfiles(loaded))
   expect(accountProfiles).toMatchObject([
     { avatarDefault: { icon: expect.any(String), color: expect.any(String) } },

@@ -1,31 +1,23 @@
-import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
+import { sampleMessage, sampleTransaction } from '@/test/samples'
 import slice, { sendMessageFreeProfile, sendThreadMessageFreeProfile } from './caching'
 
-const message = (_id: string, change: Partial<ChatMessage> = {}): ChatMessage => ({
-  _id,
-  text: _id,
-  createdAt: 0,
-  user: { _id: 1, name: '', avatar: '' },
-  ...change,
-})
+const coffee = sampleTransaction('t')
+const dearCoffee = sampleTransaction('t', { amount: 4 })
 
-const coffee = { _id: 't', amount: 3, category: 'play' } as Transaction
-const dearCoffee: Transaction = { ...coffee, amount: 4 }
-
-const reply = (type: ChatMessage['type'], transaction: Transaction) =>
+const reply = (type: 'ADD_INCOME' | 'EDIT_TRANSACTION', transaction: Transaction) =>
   sendThreadMessageFreeProfile({
     accountProfileId: 'p',
     messageId: 'head',
-    message: [message(`${type}`, { type, payload: { newValue: [transaction] } })],
+    message: [{ ...sampleMessage(type), type, payload: { newValue: [transaction] } }],
   })
 
 const opened = [
-  sendMessageFreeProfile({ accountProfileId: 'p', message: [message('head')] }),
+  sendMessageFreeProfile({ accountProfileId: 'p', message: [sampleMessage('head')] }),
   sendThreadMessageFreeProfile({
     accountProfileId: 'p',
     messageId: 'head',
-    message: [message('head')],
+    message: [sampleMessage('head')],
   }),
 ].reduce(slice.reducer, slice.getInitialState())
 
@@ -51,6 +43,6 @@ test.each([
 })
 
 test('a reply to a message that is not in the chat changes nothing', () => {
-  const stray = { accountProfileId: 'p', messageId: 'gone', message: [message('m')] }
+  const stray = { accountProfileId: 'p', messageId: 'gone', message: [sampleMessage('m')] }
   expect(slice.reducer(opened, sendThreadMessageFreeProfile(stray))).toBe(opened)
 })

@@ -1,7 +1,7 @@
 import { createSlice, type Draft, original, type PayloadAction } from '@reduxjs/toolkit'
-import type { MessageType } from '@/core/constants/messageTypes'
 import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
+import { isOfType } from '@/core/utils/chatMessages'
 
 export interface ProfileMessages {
   accountProfileId: string
@@ -31,13 +31,9 @@ interface ThreadReply extends ThreadMessages {
 
 const initialState: CachingState = { messages: [], threadMessages: [], globalMessages: [] }
 
-const ADDED: readonly (MessageType | undefined)[] = ['ADD_INCOME', 'ADD_EXPENSE']
+const ADDED = ['ADD_INCOME', 'ADD_EXPENSE'] as const
 
-const EDITED: readonly (MessageType | undefined)[] = [
-  'EDIT_TRANSACTION_CATEGORY',
-  'EDIT_TRANSACTION_TAGS',
-  'EDIT_TRANSACTION',
-]
+const EDITED = ['EDIT_TRANSACTION_CATEGORY', 'EDIT_TRANSACTION_TAGS', 'EDIT_TRANSACTION'] as const
 
 const hasId = (id: string) => (item: { _id: string }) => String(item._id) === String(id)
 
@@ -54,19 +50,16 @@ function put<Entry>(entries: Entry[], isSame: (entry: Entry) => boolean, entry: 
     : [...entries, entry]
 }
 
-/** The transactions that the card of an added, edited or deleted one shows. */
-const cardTransactions = ({ payload }: ChatMessage): Transaction[] =>
-  Array.isArray(payload?.newValue) ? payload.newValue : []
-
 /** What a thread has recorded, after one more reply. */
 function recordedAfter(recorded: Transaction[], reply?: ChatMessage): Transaction[] {
-  const transactions = reply ? cardTransactions(reply) : []
+  const isAddition = isOfType(reply, ADDED)
+  if (!isAddition && !isOfType(reply, EDITED)) return recorded
+  const transactions = reply.payload?.newValue ?? []
   const [changed] = transactions
   if (!changed) return recorded
   const isKnown = recorded.some(hasId(changed._id))
-  if (ADDED.includes(reply?.type) && !isKnown) return [...recorded, ...transactions]
-  if (EDITED.includes(reply?.type) && isKnown) return put(recorded, hasId(changed._id), changed)
-  return recorded
+  if (isAddition) return isKnown ? recorded : [...recorded, ...transactions]
+  return isKnown ? put(recorded, hasId(changed._id), changed) : recorded
 }
 
 const slice = createSlice({

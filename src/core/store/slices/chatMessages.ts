@@ -23,8 +23,8 @@ interface Sent {
 
 const initialState: ChatMessagesState = { chatMessages: [], userUnreadCount: [] }
 
-const fromAssistant = (message: Pick<ChatMessage, 'text' | 'type' | 'payload'>): ChatMessage => ({
-  ...message,
+const fromAssistant = (text: string) => ({
+  text,
   _id: randomUUID(),
   user: TAVI_RO_BOT,
   createdAt: new Date().toISOString(),
@@ -48,7 +48,7 @@ const slice = createSlice({
           payload: accountProfiles.map(({ _id }) => ({
             accountProfileId: _id,
             messages: message,
-            greeting: [fromAssistant({ text: 'messagesReply.initMessage' })],
+            greeting: [fromAssistant('messagesReply.initMessage')],
           })),
         }
       },
@@ -72,11 +72,11 @@ const slice = createSlice({
     deleteTransactionChatMessage: {
       prepare(deletion: { accountProfileId: string; deletedTransaction: Transaction }) {
         const deleted = { ...deletion.deletedTransaction, isDeleted: true }
-        const reply = fromAssistant({
-          text: 'messagesReply.deletedTransaction',
+        const reply: ChatMessage = {
+          ...fromAssistant('messagesReply.deletedTransaction'),
           type: 'DELETE_TRANSACTION',
           payload: { newValue: [deleted] },
-        })
+        }
         return { payload: { accountProfileId: deletion.accountProfileId, deleted, reply } }
       },
       reducer(
