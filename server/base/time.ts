@@ -16,6 +16,12 @@ export function at<Result>(time: number, work: () => Result): Result {
   }
 }
 
+const FIRST_TIME = Date.UTC(1900, 0, 1)
+const LAST_TIME = Date.UTC(2200, 0, 1)
+
+/** Lists and reports cannot write every date that a number names. */
+export const isOurTime = (time: number) => time >= FIRST_TIME && time < LAST_TIME
+
 export const MINUTE = 60_000
 export const HOUR = 60 * MINUTE
 export const DAY = 24 * HOUR

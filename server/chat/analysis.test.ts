@@ -68,6 +68,7 @@ test.each([
     'hotel on 12/25/2026 90',
     { ...EXPENSE, amount: 90, date: on('2026-12-25'), description: 'hotel' },
   ],
+  ['map of 1/1/1066 20', { ...EXPENSE, amount: 20, description: 'map of 1/1/1066' }],
   ['đi chợ', { ...EXPENSE, amount: null, description: 'đi chợ' }],
 ])('"%s"', (message, expected) => {
   expect(at(NOW, () => analyzeMessage(message, VIETNAM))).toEqual({ ...expected, tags: [] })

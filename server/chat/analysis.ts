@@ -1,4 +1,4 @@
-import { DAY, MINUTE, now } from '../base/time.ts'
+import { DAY, isOurTime, MINUTE, now } from '../base/time.ts'
 
 // Reads what somebody tells the assistant about a payment. Vietnamese is often typed without
 // accents; such a form is listed only where it cannot be taken for another word ("lai" may be
@@ -126,7 +126,7 @@ function findDate(text: string, offset: number): { written: string; date: number
   const [written, first, second, year] = WRITTEN_DATE.exec(text) ?? []
   if (!written) return undefined
   const date = dayOfYear(Number(first), Number(second), year, offset)
-  return date === undefined ? undefined : { written, date }
+  return date !== undefined && isOurTime(date) ? { written, date } : undefined
 }
 
 /** Day before month, as both languages' speakers here write it, unless only the reverse is a date. */

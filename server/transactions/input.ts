@@ -3,6 +3,7 @@ import type { TransactionType } from '../../src/core/types/transaction.ts'
 import { type Cents, sum, toCents } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
+import { isOurTime } from '../base/time.ts'
 import { readCurrency } from '../currencies/rates.ts'
 import { jarsOf } from '../jars/jars.ts'
 import { fitSplit, type JarShare, splitIncome } from '../jars/split.ts'
@@ -36,13 +37,7 @@ function readAmount(given: number): Cents {
   return amount < 0 ? refuse('Bad request') : amount
 }
 
-/** A calendar far from our days has years that lists and reports cannot write. */
-const FIRST_DATE = Date.UTC(1900, 0, 1)
-const LAST_DATE = Date.UTC(2200, 0, 1)
-
-function readDate(given: number): number {
-  return given >= FIRST_DATE && given < LAST_DATE ? Math.trunc(given) : refuse('Bad request')
-}
+const readDate = (given: number) => (isOurTime(given) ? Math.trunc(given) : refuse('Bad request'))
 
 function readShares(profile: Profile, given: NonNullable<TransactionInput['splitFor']>) {
   const shares = given.map(
