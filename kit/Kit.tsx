@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { KeyboardProvider } from 'react-native-keyboard-controller'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Button } from '@/components/Button/Button'
+import { Link } from '@/components/Link/Link'
 import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
 import { Text } from '@/components/Text/Text'
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
@@ -43,16 +44,15 @@ export function Kit() {
             </View>
             <View style={styles.names}>
               {['', ...sections.map(({ name }) => name)].map((name) => (
-                <Text
+                <Link
                   key={name}
                   type="body3"
                   primary={name === (only ?? '')}
                   bold={name === (only ?? '')}
-                  accessibilityRole="link"
                   onPress={() => setOnly(name || null)}
                 >
                   {name || 'All'}
-                </Text>
+                </Link>
               ))}
             </View>
             {sections

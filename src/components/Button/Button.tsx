@@ -31,20 +31,22 @@ export function Button({
   style,
   onPress,
   loading = false,
-  disabled = loading,
+  disabled,
   children,
   ...rest
 }: ButtonProps) {
   const isDisabled = type === 'disabled'
+  // Who pressed it by a key still stands on it when it has loaded.
+  const isLocked = isDisabled || (loading && disabled === undefined)
 
   return (
     <Touchable
       accessibilityLabel={label}
-      accessibilityState={{ disabled: isDisabled || disabled === true, busy: loading }}
+      accessibilityState={{ disabled: isLocked || disabled === true, busy: loading }}
       {...rest}
-      activeOpacity={isDisabled ? 1 : 0.5}
+      activeOpacity={isLocked ? 1 : 0.5}
       disabled={disabled}
-      onPress={isDisabled ? undefined : onPress}
+      onPress={isLocked ? undefined : onPress}
       style={[
         looks[type],
         styles.pill,

@@ -1,11 +1,11 @@
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { useControlLabel } from '@/components/Icon/useControlLabel'
-import { Touchable } from '@/components/Touchable/Touchable'
+import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import type { IconName } from '@/core/constants/iconNames'
 
-export interface ButtonIconProps {
+export interface ButtonIconProps extends Pick<TouchableProps, 'debounceTime'> {
   name: IconName
   size?: number
   color?: ColorValue
@@ -25,6 +25,7 @@ export function ButtonIcon({
   disabled,
   isTransparent,
   accessibilityLabel,
+  debounceTime,
   onPress,
 }: ButtonIconProps) {
   const label = useControlLabel(name)
@@ -32,6 +33,7 @@ export function ButtonIcon({
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel ?? label}
+      debounceTime={debounceTime}
       disabled={disabled}
       hitSlop={10}
       isHideTouchable={isTransparent}

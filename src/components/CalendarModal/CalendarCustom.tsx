@@ -50,6 +50,7 @@ export function CalendarCustom({
         <ButtonIcon
           name="chevron_left"
           size={SPACING.SPACING_16}
+          debounceTime={0}
           onPress={() => setMonth(month.subtract(1, 'month'))}
           style={styles.arrow}
         />
@@ -57,6 +58,7 @@ export function CalendarCustom({
         <ButtonIcon
           name="chevron_right"
           size={SPACING.SPACING_16}
+          debounceTime={0}
           onPress={() => setMonth(month.add(1, 'month'))}
           style={styles.arrow}
         />

@@ -22,7 +22,6 @@ export function DateField({ placeholder, date, isActive, hasError, onPress }: Da
       accessibilityRole="tab"
       accessibilityLabel={date ? `${placeholder}: ${text}` : placeholder}
       accessibilityState={{ selected: isActive }}
-      debounceTime={0}
       onPress={onPress}
       style={[styles.field, isActive && styles.active, hasError && styles.error]}
     >

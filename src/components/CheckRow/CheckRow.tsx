@@ -31,7 +31,6 @@ export function CheckRow({
       accessibilityRole={accessibilityRole}
       accessibilityLabel={label}
       accessibilityState={{ checked: isChecked }}
-      debounceTime={0}
       onPress={onPress}
       style={[styles.row, isChecked && styles.checked]}
     >

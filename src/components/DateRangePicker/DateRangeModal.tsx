@@ -11,6 +11,7 @@ import { Header } from '@/components/BottomSheetProvider/Header'
 import { CalendarModal } from '@/components/CalendarModal/CalendarModal'
 import { CHECK_ROW_HEIGHT } from '@/components/CheckRow/CheckRow'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
+import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { COLORS } from '@/core/constants/colors'
 import type { Period } from '@/core/constants/dateRanges'
 import DeviceScale, { pxScale, SPACING } from '@/core/constants/deviceScale'
@@ -69,18 +70,18 @@ export function DateRangeModal({
           <ScrollView
             ref={list}
             onLayout={showSelected}
-            accessibilityRole="radiogroup"
-            accessibilityLabel={t('dateRange.label')}
             contentContainerStyle={{ paddingBottom: insets.bottom + SPACING.SPACING_8 }}
           >
-            {timeLists.map((item) => (
-              <DateRangeModalItem
-                key={item.id}
-                item={item}
-                itemIdSelected={itemIdSelected}
-                onPress={onSelectItem}
-              />
-            ))}
+            <RadioGroup isLeftByChoice label={t('dateRange.label')}>
+              {timeLists.map((item) => (
+                <DateRangeModalItem
+                  key={item.id}
+                  item={item}
+                  itemIdSelected={itemIdSelected}
+                  onPress={onSelectItem}
+                />
+              ))}
+            </RadioGroup>
           </ScrollView>
         </View>
       </ModalManager>

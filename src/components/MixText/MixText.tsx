@@ -1,4 +1,5 @@
 import type { ColorValue } from 'react-native'
+import { Link } from '@/components/Link/Link'
 import { Text, type TextProps } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { openLink } from '@/core/platform/links'
@@ -32,15 +33,14 @@ export function MixText({
     return (
       <Text {...rest}>
         {text.slice(0, address.index)}
-        <Text
+        <Link
           {...look}
-          accessibilityRole="link"
           color={COLORS.INFO50}
           style={[look.style, { textDecorationLine: 'underline' }]}
           onPress={() => openLink(url)}
         >
           {url}
-        </Text>
+        </Link>
         {text.slice(address.index + url.length)}
       </Text>
     )

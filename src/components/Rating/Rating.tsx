@@ -1,4 +1,5 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native'
+import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { SPACING } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
@@ -24,7 +25,7 @@ export function Rating({
   const ratings = Array.from({ length: numberStar }, (_, index) => index + 1)
 
   return (
-    <View accessibilityRole="radiogroup" style={styles.row}>
+    <RadioGroup label={t('screenName.rateOurApp')} style={styles.row}>
       {ratings.map((rating) => (
         <Touchable
           key={rating}
@@ -40,7 +41,7 @@ export function Rating({
           />
         </Touchable>
       ))}
-    </View>
+    </RadioGroup>
   )
 }
 

@@ -45,7 +45,6 @@ export function SegmentedControl({
             accessibilityRole="tab"
             accessibilityLabel={label}
             accessibilityState={{ selected: isSelected }}
-            debounceTime={0}
             onPress={() => onChange(index)}
             style={[styles.segment, { width: widthOfItemTab, height }]}
           >

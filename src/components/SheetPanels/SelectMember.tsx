@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { Button } from '@/components/Button/Button'
 import { CheckRow } from '@/components/CheckRow/CheckRow'
+import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { avatarList, colorList } from '@/core/constants/avatars'
 import { SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -31,22 +32,24 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
   return (
     <>
       <ScrollView style={[panelStyles.list, styles.list]}>
-        {members.map(({ userId, userProfileName, userProfileAvatar }, index) => (
-          <CheckRow
-            key={userId ?? index}
-            label={userProfileName ?? ''}
-            isChecked={index === selected}
-            onPress={() => setSelected(index)}
-          >
-            <Avatar
-              avatarUri={userProfileAvatar}
-              width={PICTURE}
-              height={PICTURE}
-              defaultAvatarSize={PICTURE}
-              defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
-            />
-          </CheckRow>
-        ))}
+        <RadioGroup label={t('transactionCRUD.selectRecipient')}>
+          {members.map(({ userId, userProfileName, userProfileAvatar }, index) => (
+            <CheckRow
+              key={userId ?? index}
+              label={userProfileName ?? ''}
+              isChecked={index === selected}
+              onPress={() => setSelected(index)}
+            >
+              <Avatar
+                avatarUri={userProfileAvatar}
+                width={PICTURE}
+                height={PICTURE}
+                defaultAvatarSize={PICTURE}
+                defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
+              />
+            </CheckRow>
+          ))}
+        </RadioGroup>
       </ScrollView>
       <View style={panelStyles.footer}>
         <Button

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Radio } from '@/components/Radio/Radio'
+import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { SPACING } from '@/core/constants/deviceScale'
@@ -18,14 +19,13 @@ export function SortChoices({ label, choices, selected, onSelect }: SortChoicesP
   const { t } = useTranslate()
 
   return (
-    <View accessibilityRole="radiogroup" accessibilityLabel={label}>
+    <RadioGroup label={label}>
       {choices.map(({ key, value }) => (
         <Touchable
           key={key}
           accessibilityRole="radio"
           accessibilityLabel={t(`sort.${key}`)}
           accessibilityState={{ checked: value === selected }}
-          debounceTime={0}
           onPress={() => onSelect(value)}
           style={styles.row}
         >
@@ -35,7 +35,7 @@ export function SortChoices({ label, choices, selected, onSelect }: SortChoicesP
           <Radio checked={value === selected} />
         </Touchable>
       ))}
-    </View>
+    </RadioGroup>
   )
 }
 

@@ -21,7 +21,6 @@ export function Switch({ value, onChange, accessibilityLabel }: SwitchProps) {
       accessibilityLabel={accessibilityLabel}
       accessibilityState={{ checked: value }}
       activeOpacity={1}
-      debounceTime={0}
       hitSlop={SPACING.SPACING_8}
       onPress={() => onChange(!value)}
       style={styles.control}

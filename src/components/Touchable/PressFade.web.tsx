@@ -1,34 +1,35 @@
-import { type KeyDownEvent, Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
+import { use } from 'react'
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
+import { RadioGroupContext } from '@/components/RadioGroup/RadioGroupContext'
 import type { PressFadeProps } from './PressFade'
+import { pressKeys } from './pressKeys'
 import './focusRing.web'
 
-/** Roles whose Space key the browser layer does not take for a press. */
-const SPACE_ROLES = ['checkbox', 'radio', 'switch', 'tab', 'menuitem', 'option']
-
-/** The browser's form: dims by a style transition, answers the Space key, and has a touch margin. */
+/** The browser's form: dims by a style transition, answers the keys of its role, and has a touch margin. */
 export function PressFade({
   activeOpacity,
   hitSlop,
   style,
   children,
-  accessibilityRole,
   accessibilityState,
   ...rest
 }: PressFadeProps) {
-  const pressBySpace = (event: KeyDownEvent) => {
-    if (event.nativeEvent.key !== ' ' || !SPACE_ROLES.includes(accessibilityRole ?? '')) return
-    event.preventDefault()
-    if (event.target instanceof HTMLElement) event.target.click()
+  const isDisabled = accessibilityState?.disabled ?? rest.disabled
+  const isInRadioGroup = use(RadioGroupContext) && rest.accessibilityRole === 'radio'
+
+  // Not by the browser's own "disabled": who stands on a button keeps the place while it is locked.
+  const tellDisabled = (control: unknown) => {
+    if (control instanceof Element) control.ariaDisabled = isDisabled ? 'true' : null
   }
 
   return (
     <Pressable
       {...rest}
-      onKeyDown={pressBySpace}
-      accessibilityRole={accessibilityRole}
+      {...pressKeys}
+      {...(isInRadioGroup && { tabIndex: -1 })}
+      ref={tellDisabled}
       aria-busy={accessibilityState?.busy}
       aria-checked={accessibilityState?.checked}
-      aria-disabled={accessibilityState?.disabled ?? rest.disabled}
       aria-expanded={accessibilityState?.expanded}
       aria-selected={accessibilityState?.selected}
       style={({ pressed }) => [fade, style, pressed && { opacity: activeOpacity }]}

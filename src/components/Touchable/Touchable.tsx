@@ -1,8 +1,14 @@
 import { PressFade, type PressFadeProps } from './PressFade'
 import { useDebouncedPress } from './useDebouncedPress'
 
+/** What is chosen or turned on and off follows every press. */
+const CHOICES: (string | undefined)[] = ['checkbox', 'radio', 'switch', 'tab']
+
 export interface TouchableProps extends PressFadeProps {
-  /** Presses within this time count once, so that a double tap opens one screen. 0 for keypads. */
+  /**
+   * Presses within this time count once, so that a double tap opens one screen: 300 ms, but 0 for
+   * choices. Keypads and arrows need 0 as well.
+   */
   debounceTime?: number
   /** Keeps its place without being seen: the twin that holds a header's title in the middle. */
   isHideTouchable?: boolean
@@ -12,9 +18,9 @@ export function Touchable({
   onPress,
   disabled,
   activeOpacity = 0.7,
-  debounceTime = 300,
   isHideTouchable = false,
   accessibilityRole = 'button',
+  debounceTime = CHOICES.includes(accessibilityRole) ? 0 : 300,
   style,
   ...rest
 }: TouchableProps) {

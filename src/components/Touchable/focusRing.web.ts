@@ -6,6 +6,7 @@ style.textContent = `
   :focus-visible { outline: 2px solid ${COLORS.INFO50}; }
   /* Without weight: a component's own corners and offset win. */
   :where(:focus-visible) { outline-offset: 2px; border-radius: 8px; }
-  input, textarea { outline: none !important; }
+  /* Headings have the focus only to be heard. */
+  input, textarea, h1 { outline: none !important; }
 `
 document.head.append(style)

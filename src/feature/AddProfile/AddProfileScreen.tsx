@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
+import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Text } from '@/components/Text/Text'
@@ -50,7 +51,7 @@ export function AddProfileScreen() {
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.content}
           >
-            <View accessibilityRole="radiogroup" style={styles.cards}>
+            <RadioGroup label={t('addProfile.desc')} style={styles.cards}>
               {data.map((item, index) => (
                 <TypeCard
                   key={item._id}
@@ -60,7 +61,7 @@ export function AddProfileScreen() {
                   onPress={() => selectCard(index)}
                 />
               ))}
-            </View>
+            </RadioGroup>
             {!isTablet && (
               <View style={styles.features}>
                 <Text type="h5">{t('addProfile.keyFeatures')}</Text>

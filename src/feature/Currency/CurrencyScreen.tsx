@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
+import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -39,33 +40,35 @@ export function CurrencyScreen() {
         <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
           {t('currency.allCurrencies')}
         </Text>
-        <FlatList
-          ref={list}
-          data={currenciesData}
-          extraData={selectedIdCurrency}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item, index }) => (
-            <CurrencyItemMemo
-              item={item}
-              isFirst={index === 0}
-              isLast={index === currenciesData.length - 1}
-              isChecked={item.id === selectedIdCurrency}
-              onPressCurrencyItem={onPressCurrencyItem}
-            />
-          )}
-          ListEmptyComponent={
-            <Text type="body1" centered color={COLORS.NEUTRAL50}>
-              {t('dashboard.noMatchingPins')}
-            </Text>
-          }
-          initialNumToRender={20}
-          maxToRenderPerBatch={30}
-          windowSize={7}
-          keyboardShouldPersistTaps="handled"
-          // Not by "keyboardDismissMode": a browser takes every scrolling for a drag, also that of a search.
-          onScrollBeginDrag={Keyboard.dismiss}
-          showsVerticalScrollIndicator={false}
-        />
+        <RadioGroup label={t('currency.title')} style={styles.list}>
+          <FlatList
+            ref={list}
+            data={currenciesData}
+            extraData={selectedIdCurrency}
+            keyExtractor={({ id }) => id}
+            renderItem={({ item, index }) => (
+              <CurrencyItemMemo
+                item={item}
+                isFirst={index === 0}
+                isLast={index === currenciesData.length - 1}
+                isChecked={item.id === selectedIdCurrency}
+                onPressCurrencyItem={onPressCurrencyItem}
+              />
+            )}
+            ListEmptyComponent={
+              <Text type="body1" centered color={COLORS.NEUTRAL50}>
+                {t('dashboard.noMatchingPins')}
+              </Text>
+            }
+            initialNumToRender={20}
+            maxToRenderPerBatch={30}
+            windowSize={7}
+            keyboardShouldPersistTaps="handled"
+            // Not by "keyboardDismissMode": a browser takes every scrolling for a drag, also that of a search.
+            onScrollBeginDrag={Keyboard.dismiss}
+            showsVerticalScrollIndicator={false}
+          />
+        </RadioGroup>
       </View>
       <ActionBar>
         <Button
@@ -89,4 +92,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACING_16,
   },
   label: { marginBottom: SPACING.SPACING_8 },
+  list: { flex: 1 },
 })

@@ -1,19 +1,22 @@
 import { StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
+import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { useTranslate } from '@/core/translation/useTranslate'
 import { LANGUAGE_DATA } from './languages'
 import { useLanguage } from './useLanguage'
 import { LanguageItem } from './widget/LanguageItem'
 
 /** The language of the interface: a step on the way in, and later a setting. */
 export function LanguageScreen() {
+  const { t } = useTranslate()
   const { selectedItemLang, setSelectedLangItem, applyLanguage, labelButton } = useLanguage()
 
   return (
     <View style={styles.screen}>
       <View style={styles.page}>
-        <View accessibilityRole="radiogroup" style={styles.card}>
+        <RadioGroup label={t('screenName.language')} style={styles.card}>
           {LANGUAGE_DATA.map((language, index) => (
             <LanguageItem
               key={language.value}
@@ -23,7 +26,7 @@ export function LanguageScreen() {
               onPress={() => setSelectedLangItem(language)}
             />
           ))}
-        </View>
+        </RadioGroup>
       </View>
       <ActionBar>
         <Button label={labelButton} onPress={applyLanguage} />

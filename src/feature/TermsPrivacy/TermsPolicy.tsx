@@ -1,3 +1,4 @@
+import { Link } from '@/components/Link/Link'
 import { TermsPrivacyProviderRef } from '@/components/overlays/references'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants'
@@ -37,9 +38,13 @@ export function TermsPolicy({ leadIn }: TermsPolicyProps) {
   )
 }
 
-/** The words of a link stay on one line. */
-const PageLink = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Text type="subhead" color={COLORS.INFO60} accessibilityRole="link" onPress={onPress}>
-    {` ${label.replaceAll(' ', '\u00a0')} `}
-  </Text>
-)
+function PageLink({ label, onPress }: { label: string; onPress: () => void }) {
+  // They stay on one line.
+  const words = ` ${label.replaceAll(' ', '\u00a0')} `
+
+  return (
+    <Link type="subhead" color={COLORS.INFO60} onPress={onPress}>
+      {words}
+    </Link>
+  )
+}

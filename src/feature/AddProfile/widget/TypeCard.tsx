@@ -28,7 +28,6 @@ export function TypeCard({ item, index, isSelected, onPress }: TypeCardProps) {
       accessibilityLabel={item.name}
       accessibilityHint={item.features.join(', ')}
       accessibilityState={{ checked: isSelected }}
-      debounceTime={0}
       onPress={onPress}
       style={[
         styles.card,

@@ -28,7 +28,6 @@ export const CurrencyItemMemo = memo(function CurrencyItem({
       accessibilityLabel={`${item.code} ${item.name}`}
       accessibilityState={{ checked: isChecked }}
       activeOpacity={0.6}
-      debounceTime={0}
       onPress={() => onPressCurrencyItem(item.id)}
       style={[styles.row, isFirst && styles.first, isLast && styles.last]}
     >

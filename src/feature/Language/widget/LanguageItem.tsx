@@ -17,7 +17,6 @@ export function LanguageItem({ label, isChecked, isFirst, onPress }: LanguageIte
       accessibilityRole="radio"
       accessibilityLabel={label}
       accessibilityState={{ checked: isChecked }}
-      debounceTime={0}
       onPress={onPress}
       style={[styles.row, !isFirst && styles.line]}
     >
