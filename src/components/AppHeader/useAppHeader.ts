@@ -1,7 +1,8 @@
+import type { RouteName } from '@/core/navigation/routeParams'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-const TITLES: Partial<Record<string, TranslationKey>> = {
+const TITLES: { [Name in RouteName]?: TranslationKey } = {
   MENU: 'screenName.menu',
   ACCOUNT_SETTINGS: 'screenName.accountSettings',
   CHANGE_PASSWORD: 'screenName.changePassword',
@@ -32,6 +33,6 @@ const TITLES: Partial<Record<string, TranslationKey>> = {
 /** The title of a route, in the interface language; empty for a route that has none. */
 export function useAppHeader(routeName: string) {
   const { t } = useTranslate()
-  const key = TITLES[routeName]
+  const key = TITLES[routeName as RouteName]
   return { screenNameTitle: key ? t(key) : '' }
 }
