@@ -1,15 +1,15 @@
 /**
- * Everything the server ever says about a failure. The app looks for the first four inside an error's
+ * Everything the server ever says about a failure. The app looks for the first five inside an error's
  * text and acts on them, up to wiping the device, so no other text may contain them and none may
  * repeat anything from a request.
  */
 const CODES = {
   'Invalid user': 403,
+  'Not authorized': 401,
   'accountProfile not found': 404,
   'Email already exists': 403,
   'Incorrect password': 403,
   'Login failed': 403,
-  'Not authorized': 401,
   'Not allowed': 403,
   'Not found': 404,
   'Bad request': 400,

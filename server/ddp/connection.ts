@@ -1,6 +1,7 @@
 import EJSON from 'ejson'
 import type { WebSocket } from 'ws'
 import { type Account, toUser } from '../accounts/account.ts'
+import { accountOfToken } from '../accounts/loginTokens.ts'
 import { Refusal, refuse, toRefusal } from '../base/refusal.ts'
 import { newId } from '../base/secrets.ts'
 import { readFields, readText } from '../base/untyped.ts'
@@ -86,6 +87,8 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
       }
     }
     for (const message of store.update(documents)) send(message)
+    // A new password has ended this login. The client comes back at once and is refused, and so learns it.
+    if (session.token && !accountOfToken(session.token)) socket.close()
   }
 
   async function call(id: string, name: string, params: unknown[]) {

@@ -2,6 +2,7 @@ import type { TadaDocumentNode } from 'gql.tada'
 import { ClientError, GraphQLClient } from 'graphql-request'
 import { getUrlByVersion } from './connectionSettings'
 import { ServerError } from './ServerError'
+import { SessionOverError } from './SessionOverError'
 
 const { urlRequest, appSecret, apiVersion } = getUrlByVersion()
 
@@ -28,6 +29,9 @@ type Variables<Given> =
 /** The one who asks. */
 let token = ''
 
+/** The server no longer knows who asks: a new password ends all other logins of an account. */
+const isTokenUnknown = ({ message }: Error) => message.includes('Not authorized')
+
 export const client = {
   /** Answers with the data of the operation. It refuses in the server's own words. */
   async request<Result, Given>(
@@ -39,9 +43,16 @@ export const client = {
       return await transport.request<Result>(document, variables ?? {})
     } catch (error) {
       // What the server holds against a former account must not end the session of the present one.
-      throw asker === token ? toOwnWords(error) : new Error('The session is over')
+      if (asker !== token) throw new SessionOverError()
+      const refusal = toOwnWords(error)
+      throw isTokenUnknown(refusal) && client.onUnknownToken(asker)
+        ? new SessionOverError()
+        : refusal
     }
   },
+
+  /** Called with a token that the server does not know; answers whether a session ends with it. */
+  onUnknownToken: (_token: string) => false,
 
   /** Sets a header of all later requests. */
   setHeader(name: string, value: string) {

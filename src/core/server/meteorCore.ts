@@ -36,11 +36,16 @@ interface SignUp {
   profile: { name: string }
 }
 
+/** Any other failure of a login is a passing one. */
+const isRefusal = (error: unknown) => error instanceof ServerError && error.code === 403
+
 /** The live connection, and the account that is logged in on it. */
 class MeteorCore {
   /** For the hooks that read live records. */
   readonly client = new DdpClient(() => this.greet())
 
+  private isRefused = false
+  private onRefusal = () => {}
   private logins: SavedLogins = { ended: [] }
   private reading: Promise<void> | undefined
 
@@ -64,6 +69,12 @@ class MeteorCore {
   /** The login token of that account; a guest who has signed up goes on beside it. */
   getAuthToken(): string | undefined {
     return this.logins.current?.token
+  }
+
+  /** The listener hears that the server does not take the login up again, also when that was before. */
+  listenRefusal(listener: () => void) {
+    this.onRefusal = listener
+    if (this.isRefused) listener()
   }
 
   loginWithPassword(email: string, password: string): Promise<Login> {
@@ -134,12 +145,17 @@ class MeteorCore {
 
   /**
    * Speaks first on a new connection, before anybody else's calls and subscriptions. A refused login
-   * stays the device's until the user signs out or in: the next connection may have more luck.
+   * stays the device's until the user signs out or in.
    */
   private greet() {
     const { current, ended } = this.logins
     for (const token of ended) this.end(token)
-    if (current) this.call('login', { resume: current.token }).catch(() => undefined)
+    if (!current) return
+    this.call('login', { resume: current.token }).catch((error) => {
+      if (!isRefusal(error)) return
+      this.isRefused = true
+      this.onRefusal()
+    })
   }
 
   /** Catches up on a sign-out that the server has not heard of. It ends the login that is in use. */
@@ -147,8 +163,7 @@ class MeteorCore {
     try {
       await Promise.all([this.call('login', { resume: token }), this.call('logout')])
     } catch (error) {
-      const isUnknownThere = error instanceof ServerError && error.code === 403
-      if (!isUnknownThere) return
+      if (!isRefusal(error)) return
     }
     this.forget(token)
   }

@@ -10,6 +10,7 @@ import { AppNavigator } from './AppNavigator'
 import { Overlays } from './Overlays'
 import { runReadySequence } from './runReadySequence'
 import { useBrowserBack } from './useBrowserBack'
+import { useEndedSession } from './useEndedSession'
 import { useLoadingOverlay } from './useLoadingOverlay'
 import { useOtherTabs } from './useOtherTabs'
 import { usePageLanguage } from './usePageLanguage'
@@ -23,6 +24,7 @@ export function Navigation() {
     askForNotifications()
   }, [askForNotifications])
   useOtherTabs()
+  useEndedSession()
   usePageLanguage()
 
   return (

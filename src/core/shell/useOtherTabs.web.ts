@@ -1,8 +1,11 @@
 import { useEffect } from 'react'
 import { persistor } from '@/core/store/store'
 
-const startAnewWhenOver = async () => {
-  if (await persistor.isSessionOver()) location.reload()
+/** Answers whether the session has ended in another tab, with which the page starts anew. */
+export async function startAnewWhenOver() {
+  const isOver = await persistor.isSessionOver()
+  if (isOver) location.reload()
+  return isOver
 }
 
 /**

@@ -1,4 +1,5 @@
 import { showToast } from '@/components/ToastMessage/showToast'
+import { SessionOverError } from '@/core/server/SessionOverError'
 import TranslateService from '@/core/translation/TranslateService'
 import { LoggerService } from '@/core/utils/logger'
 
@@ -16,5 +17,5 @@ export function reportFailure(
   tell: (error: unknown) => void = tellOfFailure,
 ) {
   LoggerService({ funcName, text: error })
-  tell(error)
+  if (!(error instanceof SessionOverError)) tell(error)
 }
