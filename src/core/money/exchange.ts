@@ -1,3 +1,4 @@
+import type { Hundredths } from './hundredths.ts'
 import { round } from './round.ts'
 
 /** What a unit of some common currency costs in each currency: only their ratios matter. */
@@ -14,5 +15,9 @@ export function exchange(amount: number, from: string, to: string, rates: Rates,
  * What an amount counts in a sum: one in the wanted currency needs no rate, and one without a rate is
  * no money.
  */
-export const convert = (amount: number, from: string, to: string, rates: Rates) =>
-  from === to ? amount : exchange(amount, from, to, rates)
+export const convert = (
+  amount: Hundredths,
+  from: string,
+  to: string,
+  rates: Rates,
+): Hundredths | undefined => (from === to ? amount : exchange(amount, from, to, rates, 0))

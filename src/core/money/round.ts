@@ -1,9 +1,12 @@
+/** Far below what anybody reads, and above what a binary form is beside the number that it stands for. */
+const TOLERANCE = 5e-7
+
 /**
  * Halves go away from zero, as people read them: 1.005 becomes 1.01, although its binary form lies
  * just below.
  */
 export function round(value: number, decimals: number) {
   const scale = 10 ** decimals
-  const size = Math.round(Number((Math.abs(value) * scale).toFixed(6))) / scale
+  const size = Math.round(Math.abs(value) * scale + TOLERANCE) / scale
   return value < 0 && size > 0 ? -size : size
 }

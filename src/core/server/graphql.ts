@@ -6,4 +6,4 @@ export const graphql = initGraphQLTada<{
   scalars: { Date: string; JSON: unknown }
 }>()
 
-export type { FragmentOf, ResultOf } from 'gql.tada'
+export type { FragmentOf, ResultOf, VariablesOf } from 'gql.tada'

@@ -21,6 +21,40 @@ export interface TransactionEdit {
   createdAt?: string | number | null
 }
 
+interface Change<Value> {
+  before?: Value | null
+  after?: Value | null
+}
+
+export interface EditedInfo {
+  amount?: number | null
+  currency?: string | null
+  description?: string | null
+  date?: string | number | null
+}
+
+/** What one edit changed. On the server a single edit may have changed several of these. */
+export interface EditDetail {
+  info?: Change<EditedInfo> | null
+  category?: Change<string> | null
+  tags?: { before?: string[] | null; added?: string[] | null; removed?: string[] | null } | null
+  transactionType?: Change<string> | null
+  jarBudgeting?: ({ type: string } & Change<Pick<EditedInfo, 'amount' | 'currency'>>)[] | null
+  splitFor?: Change<TransactionMember[]> | null
+  paidBy?: Change<TransactionMember> | null
+  sendBy?: Change<TransactionMember> | null
+  recipient?: Change<TransactionMember> | null
+}
+
+export interface TransactionEditHistory {
+  transactionId: string
+  type: string
+  userId?: string | null
+  userProfileName?: string | null
+  createdAt: string | number
+  editDetail?: EditDetail | null
+}
+
 /** One money movement, in the one shape that screens read for local and server records. */
 export interface Transaction {
   _id: string
@@ -31,7 +65,7 @@ export interface Transaction {
   category: string
   tags: string[]
   type: TransactionType
-  accountProfileId: string
+  accountProfileId?: string
   userId?: string | null
   isDeleted?: boolean | null
   createdAt?: string | number | null
@@ -46,6 +80,26 @@ export interface Transaction {
   /** Marks that the device itself puts on copies inside chat cards. */
   isDisabled?: boolean
   transactionEdit?: TransactionEdit | null
+  /** Newest first; only a detail has it. */
+  editHistory?: TransactionEditHistory[] | null
+}
+
+/** The day, the week and its year, or the month and its year; all null in a list without sections. */
+export interface SectionId {
+  /** "YYYY-MM-DD". */
+  date: string | null
+  /** The ISO week, with the year that it belongs to. */
+  week: number | null
+  /** 1 to 12. */
+  month: number | null
+  year: number | null
+}
+
+export interface TransactionSection {
+  groupId: SectionId
+  totalIncome: number
+  totalExpense: number
+  transactions: Transaction[]
 }
 
 export type TransactionFilterType =

@@ -1,0 +1,14 @@
+import { CURRENCIES } from '@/core/constants/currencies'
+import { LoggerService } from './logger'
+
+/** The currency's name and flag. One that the table lacks is shown as its first entry. */
+export function getCurrencyByCode(code: string) {
+  const currency = CURRENCIES.find((known) => known.code === code)
+  if (currency) return currency
+  LoggerService({
+    funcName: 'useCurrency.getCurrencyByCode',
+    text: `Can't find currency by ${code}`,
+    type: 'warn',
+  })
+  return CURRENCIES[0]
+}

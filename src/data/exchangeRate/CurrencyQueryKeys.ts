@@ -1,0 +1,1 @@
+export const CurrencyQueryKeys = { exchangeRateList: ['exchangeRateList'] as const }

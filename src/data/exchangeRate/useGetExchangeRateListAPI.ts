@@ -1,0 +1,32 @@
+import { useQuery } from '@tanstack/react-query'
+import { useRealm } from '@/core/database/RealmProvider'
+import { client } from '@/core/server/client'
+import { LoggerService } from '@/core/utils/logger'
+import { CurrencyQueryKeys } from './CurrencyQueryKeys'
+import { GET_EXCHANGE_RATE_LIST } from './documents'
+import { storeRates } from './rates'
+
+const HALF_A_DAY = 43_200_000
+
+/** The server's exchange rates. Each answer goes into the device's database, from which all else reads them. */
+export function useGetExchangeRateListAPI() {
+  const realm = useRealm()
+  return useQuery({
+    queryKey: CurrencyQueryKeys.exchangeRateList,
+    queryFn: async () => {
+      const { getCurrencies } = await client.request(GET_EXCHANGE_RATE_LIST)
+      const rates = (getCurrencies ?? []).flatMap((rate) =>
+        rate?.code && rate.value ? [{ code: rate.code, value: rate.value }] : [],
+      )
+      await storeRates(realm, new Map(rates.map(({ code, value }) => [code, value])))
+      return rates
+    },
+    staleTime: HALF_A_DAY,
+    gcTime: HALF_A_DAY,
+    refetchInterval: HALF_A_DAY,
+    retry: 1,
+    meta: {
+      onError: (error) => LoggerService({ funcName: 'useGetExchangeRateListAPI', text: error }),
+    },
+  })
+}

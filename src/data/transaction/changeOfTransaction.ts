@@ -1,0 +1,31 @@
+import type { EditTransactionType } from '@/core/navigation/routeParams'
+import type { EditDetail } from '@/core/types/transaction'
+import type { StoredTransaction } from './storedTransaction'
+
+const toInfo = ({ amount, currency, description, date }: StoredTransaction) => ({
+  amount,
+  currency,
+  description,
+  date: date.toISOString(),
+})
+
+const tagNames = ({ tags }: StoredTransaction) => tags.map(({ tag }) => tag)
+
+/** What the history tells of an edit: the part that was edited, before and after. */
+export function getChangeOfTransaction(
+  type: EditTransactionType,
+  before: StoredTransaction,
+  after: StoredTransaction,
+): EditDetail {
+  if (type === 'info') return { info: { before: toInfo(before), after: toInfo(after) } }
+  if (type === 'category') return { category: { before: before.category, after: after.category } }
+  if (type === 'jar-budgeting') return {}
+  const [old, now] = [tagNames(before), tagNames(after)]
+  return {
+    tags: {
+      before: old,
+      added: now.filter((tag) => !old.includes(tag)),
+      removed: old.filter((tag) => !now.includes(tag)),
+    },
+  }
+}

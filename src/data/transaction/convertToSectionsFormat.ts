@@ -1,0 +1,76 @@
+import type { SectionId, Transaction, TransactionSection } from '@/core/types/transaction'
+import { dayjs } from '@/core/utils/dayjs'
+import type { DeviceTransaction } from './storedTransaction'
+
+const NO_PERIOD: SectionId = { date: null, week: null, month: null, year: null }
+
+/** Where the period of a day begins and, `next` to it, where the following one does. */
+interface Grouping {
+  startOf: (day: Date, next?: number) => Date
+  nameOf: (start: Date) => Partial<SectionId>
+}
+
+const twoDigits = (part: number) => String(part).padStart(2, '0')
+
+// There are as many days as the date library, slow as it is, would take some frames for.
+const BY_DAY: Grouping = {
+  startOf: (day, next = 0) => new Date(day.getFullYear(), day.getMonth(), day.getDate() + next),
+  nameOf: (day) => ({
+    date: [day.getFullYear(), twoDigits(day.getMonth() + 1), twoDigits(day.getDate())].join('-'),
+  }),
+}
+
+const BY_WEEK: Grouping = {
+  startOf: (day, next = 0) => dayjs(day).startOf('isoWeek').add(next, 'week').toDate(),
+  nameOf: (start) => ({ week: dayjs(start).isoWeek(), year: dayjs(start).isoWeekYear() }),
+}
+
+const BY_MONTH: Grouping = {
+  startOf: (day, next = 0) => new Date(day.getFullYear(), day.getMonth() + next),
+  nameOf: (start) => ({ month: start.getMonth() + 1, year: start.getFullYear() }),
+}
+
+/** By the `groupBy` of a sort; any other one is by day. */
+const GROUPINGS = new Map([
+  [2, BY_WEEK],
+  [3, BY_MONTH],
+])
+
+/**
+ * The sections of a list, in the order of their first rows. In a list by amount those of one day need
+ * not stand together, and still share a section.
+ */
+export function convertToSectionsFormat(
+  transactions: readonly DeviceTransaction[],
+  groupBy: number | null,
+  sumOf: (transactions: readonly Transaction[], type: 'INCOME' | 'EXPENSE') => number,
+): TransactionSection[] {
+  if (transactions.length === 0) return []
+  if (groupBy === null) {
+    return [
+      { groupId: NO_PERIOD, totalIncome: 0, totalExpense: 0, transactions: [...transactions] },
+    ]
+  }
+
+  const { startOf, nameOf } = GROUPINGS.get(groupBy) ?? BY_DAY
+  const sections = new Map<number, DeviceTransaction[]>()
+  let [start, end] = [0, 0]
+  let section: DeviceTransaction[] = []
+  for (const transaction of transactions) {
+    // Neighbours mostly share a section, and need no look at the calendar.
+    if (transaction.date < start || transaction.date >= end) {
+      const day = new Date(transaction.date)
+      start = startOf(day).getTime()
+      end = startOf(day, 1).getTime()
+      section = sections.get(start) ?? []
+      sections.set(start, section)
+    }
+    section.push(transaction)
+  }
+  return [...sections].map(([first, rows]) => ({
+    groupId: { ...NO_PERIOD, ...nameOf(new Date(first)) },
+    totalIncome: sumOf(rows, 'INCOME'),
+    totalExpense: sumOf(rows, 'EXPENSE'),
+    transactions: rows,
+  }))
+}

@@ -1,0 +1,302 @@
+import { graphql } from '@/core/server/graphql'
+
+export const TRANSACTION_MEMBER = graphql(`
+  fragment transactionMember on TransactionMember @_unmask {
+    memberId
+    memberAvatar
+    amount
+    userProfileName
+  }
+`)
+
+/** What the row of a list shows. */
+export const TRANSACTION_ROW = graphql(
+  `
+    fragment transactionRow on Transaction @_unmask {
+      _id
+      amount
+      currency
+      description
+      date
+      type
+      category
+      isDeleted
+      isNoLongerInvolvedUser
+      splitFor {
+        ...transactionMember
+      }
+      paidBy {
+        ...transactionMember
+      }
+      sendBy {
+        ...transactionMember
+      }
+      recipient {
+        ...transactionMember
+      }
+      transactionEdit {
+        userProfileName
+        isUserDeactivated
+        type
+        createdAt
+      }
+    }
+  `,
+  [TRANSACTION_MEMBER],
+)
+
+export const CREATE_TRANSACTION = graphql(
+  `
+    mutation createTransaction(
+      $transaction: TransactionInput!
+      $isFromChat: Boolean
+      $chatHistoryId: String
+    ) {
+      createTransaction(
+        transaction: $transaction
+        isFromChat: $isFromChat
+        chatHistoryId: $chatHistoryId
+      ) {
+        _id
+        date
+        createdAt
+        description
+        amount
+        currency
+        type
+        category
+        tags
+        isGroup
+        splitFor {
+          ...transactionMember
+        }
+        paidBy {
+          ...transactionMember
+        }
+        sendBy {
+          ...transactionMember
+        }
+        recipient {
+          ...transactionMember
+        }
+      }
+    }
+  `,
+  [TRANSACTION_MEMBER],
+)
+
+export const UPDATE_TRANSACTION = graphql(`
+  mutation updateTransaction(
+    $id: String
+    $transaction: TransactionInput
+    $isFromChat: Boolean
+    $chatHistoryId: String
+  ) {
+    updateTransaction(
+      _id: $id
+      transaction: $transaction
+      isFromChat: $isFromChat
+      chatHistoryId: $chatHistoryId
+    ) {
+      _id
+      date
+      createdAt
+      description
+      amount
+      currency
+      type
+      category
+      tags
+    }
+  }
+`)
+
+export const DELETE_TRANSACTION = graphql(`
+  mutation deleteTransaction($id: String!, $isFromChat: Boolean) {
+    deleteTransaction(_id: $id, isFromChat: $isFromChat) {
+      _id
+      isSuccess
+    }
+  }
+`)
+
+export const GET_TRANSACTIONS = graphql(
+  `
+    query filterTransactions(
+      $filterSortParams: TransactionFilterSortInput!
+      $pagination: PaginationInput!
+      $isGroup: Boolean
+    ) {
+      filterTransactions(
+        filterSortParams: $filterSortParams
+        pagination: $pagination
+        isGroup: $isGroup
+      ) {
+        nextPage
+        totalIncome
+        totalExpense
+        totalDebt
+        totalReceivable
+        totalPaidBy
+        totalPaidFor
+        totalSend
+        totalReceived
+        defaultCurrency
+        transactionGroups {
+          totalIncome
+          totalExpense
+          transactions {
+            ...transactionRow
+          }
+          groupId {
+            date
+            week
+            month
+            year
+          }
+        }
+      }
+    }
+  `,
+  [TRANSACTION_ROW],
+)
+
+/** The newest ones for the home screen, which shows no sums of them. */
+export const GET_RECENT_TRANSACTIONS = graphql(
+  `
+    query filterTransactions(
+      $filterSortParams: TransactionFilterSortInput!
+      $pagination: PaginationInput!
+      $isGroup: Boolean
+    ) {
+      filterTransactions(
+        filterSortParams: $filterSortParams
+        pagination: $pagination
+        isGroup: $isGroup
+      ) {
+        transactionGroups {
+          transactions {
+            ...transactionRow
+          }
+        }
+      }
+    }
+  `,
+  [TRANSACTION_ROW],
+)
+
+export const GET_TRANSACTION_DETAIL = graphql(
+  `
+    query getTransactionDetail($id: String, $isGroup: Boolean) {
+      transactionDetail(_id: $id, isGroup: $isGroup) {
+        _id
+        date
+        createdAt
+        description
+        amount
+        currency
+        type
+        category
+        tags
+        isDeleted
+        isNoLongerInvolvedUser
+        splitFor {
+          ...transactionMember
+        }
+        paidBy {
+          ...transactionMember
+        }
+        sendBy {
+          ...transactionMember
+        }
+        recipient {
+          ...transactionMember
+        }
+        budgets {
+          type
+          amount
+        }
+        editHistory {
+          transactionId
+          userId
+          userProfileName
+          type
+          createdAt
+          editDetail {
+            splitFor {
+              before {
+                ...transactionMember
+              }
+              after {
+                ...transactionMember
+              }
+            }
+            paidBy {
+              before {
+                ...transactionMember
+              }
+              after {
+                ...transactionMember
+              }
+            }
+            sendBy {
+              before {
+                ...transactionMember
+              }
+              after {
+                ...transactionMember
+              }
+            }
+            recipient {
+              before {
+                ...transactionMember
+              }
+              after {
+                ...transactionMember
+              }
+            }
+            info {
+              before {
+                amount
+                currency
+                description
+                date
+              }
+              after {
+                amount
+                currency
+                description
+                date
+              }
+            }
+            category {
+              before
+              after
+            }
+            jarBudgeting {
+              type
+              before {
+                amount
+                currency
+              }
+              after {
+                amount
+                currency
+              }
+            }
+            tags {
+              before
+              removed
+              added
+            }
+            transactionType {
+              before
+              after
+            }
+          }
+        }
+      }
+    }
+  `,
+  [TRANSACTION_MEMBER],
+)

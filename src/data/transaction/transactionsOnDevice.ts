@@ -1,0 +1,120 @@
+import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import type { Database } from '@/core/database/Database'
+import type { EditTransactionType } from '@/core/navigation/routeParams'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { store } from '@/core/store/store'
+import type { EditDetail, Transaction, TransactionType } from '@/core/types/transaction'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { getChangeOfTransaction } from './changeOfTransaction'
+import { toStoredTags, toTransaction } from './storedTransaction'
+
+/** What can be changed in a transaction of the device. */
+export interface TransactionValues {
+  type: TransactionType
+  amount: number
+  currency: string
+  description: string
+  date: Date | string | number
+  category: string
+  /** Their names. */
+  tags: readonly string[]
+}
+
+export interface NewTransaction extends TransactionValues {
+  userId: string
+  accountProfileId: string
+}
+
+export interface TransactionUpdate {
+  id: string
+  changes: Partial<TransactionValues>
+  /** The part that was edited, for the history; a change without it leaves no trace there. */
+  editTransactionType?: EditTransactionType | ''
+}
+
+const NOT_FOUND = 'No such transaction'
+
+function addToHistory(
+  realm: Database,
+  transactionId: string,
+  type: string,
+  detail: EditDetail | null,
+) {
+  realm.create(
+    TransactionEditHistoryCollection,
+    TransactionEditHistoryCollection.generate({
+      transactionId,
+      type,
+      userId: getUserInfo(store.getState())?._id ?? '',
+      editDetail: JSON.stringify(detail),
+    }),
+  )
+}
+
+/** Answers the new record, or nothing after it has said that the device could not keep it. */
+export async function createTransactionRealm(
+  realm: Database,
+  { tags, ...transaction }: NewTransaction,
+): Promise<Transaction | undefined> {
+  try {
+    const stored = await realm.write(() => {
+      const created = realm.create(
+        TransactionsCollection,
+        TransactionsCollection.generate({ ...transaction, tags: toStoredTags(tags) }),
+      )
+      addToHistory(realm, created._id, 'new', null)
+      return created
+    })
+    return toTransaction(stored)
+  } catch (error) {
+    reportFailure('create.transaction', error)
+    return undefined
+  }
+}
+
+/** Answers the record as it is now, or nothing after it has reported the failure. */
+export async function updateTransactionRealm(
+  realm: Database,
+  { id, changes: { tags, ...changes }, editTransactionType }: TransactionUpdate,
+): Promise<Transaction | undefined> {
+  try {
+    const stored = await realm.write(() => {
+      const before = realm.get(TransactionsCollection, id)
+      const after = realm.update(TransactionsCollection, id, {
+        ...changes,
+        tags: tags && toStoredTags(tags),
+      })
+      if (!before || !after) throw new Error(NOT_FOUND)
+      if (editTransactionType) {
+        const detail = getChangeOfTransaction(editTransactionType, before, after)
+        addToHistory(realm, id, editTransactionType, detail)
+      }
+      return after
+    })
+    return toTransaction(stored)
+  } catch (error) {
+    reportFailure('update.transaction', error)
+    return undefined
+  }
+}
+
+/** Takes a transaction out of every list; it can still be read. Answers whether the device has kept that. */
+export async function deleteTransactionRealm(realm: Database, id: string): Promise<boolean> {
+  try {
+    await realm.write(() => {
+      const deleted = realm.update(TransactionsCollection, id, { isDeleted: true })
+      if (!deleted) throw new Error(NOT_FOUND)
+    })
+    return true
+  } catch (error) {
+    reportFailure('delete.transaction', error)
+    return false
+  }
+}
+
+/** Any transaction of the device, also a deleted one. */
+export function getTransactionDetailRealm(realm: Database, id: string): Transaction | undefined {
+  const stored = realm.get(TransactionsCollection, id)
+  return stored && toTransaction(stored)
+}

@@ -1,0 +1,38 @@
+import { useMutation } from '@tanstack/react-query'
+import { client } from '@/core/server/client'
+import { useAppDispatch } from '@/core/store/hooks'
+import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { CREATE_TRANSACTION } from './documents'
+import { type TransactionInput, toTransaction } from './serverTransaction'
+
+interface NewTransaction {
+  transaction: TransactionInput
+  /** The first message of the chat thread in which it was asked for. */
+  chatHistoryId?: string
+}
+
+/** Records a transaction on the server. Outside the chat it then leaves the form. */
+export function useCreateTransactionAPI(isFromChat = false) {
+  const dispatch = useAppDispatch()
+  const { showToastError, goBackAfterTimeOut } = useCommonFunction()
+  return useMutation({
+    mutationFn: async (variables: NewTransaction) => {
+      const answer = await client.request(CREATE_TRANSACTION, { ...variables, isFromChat })
+      return { createTransaction: toTransaction(answer.createTransaction) }
+    },
+    retry: 1,
+    onMutate: () => {
+      if (!isFromChat) dispatch(startLoadingRoot())
+    },
+    onSuccess: () => {
+      if (!isFromChat) goBackAfterTimeOut(500)
+    },
+    onError: (error) =>
+      reportFailure('useTransactionsAPI.useCreateTransactionAPI', error, showToastError),
+    onSettled: () => {
+      if (!isFromChat) dispatch(stopLoadingRoot())
+    },
+  })
+}

@@ -1,0 +1,32 @@
+import { useMutation } from '@tanstack/react-query'
+import { client } from '@/core/server/client'
+import { useAppDispatch } from '@/core/store/hooks'
+import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
+import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { DELETE_TRANSACTION } from './documents'
+
+/** A quick answer comes before the overlay, which would only flash. */
+const OVERLAY_DELAY = 500
+
+/** Deletes a transaction of the server; the caller says so and leaves the screen. */
+export function useDeleteTransactionAPI(isFromChat = false) {
+  const dispatch = useAppDispatch()
+  const { showToastError } = useCommonFunction()
+  return useMutation({
+    mutationFn: (id: string) => client.request(DELETE_TRANSACTION, { id, isFromChat }),
+    retry: 1,
+    onMutate: () =>
+      isFromChat ? undefined : setTimeout(() => dispatch(startLoadingRoot()), OVERLAY_DELAY),
+    onSuccess: ({ deleteTransaction }) => {
+      if (deleteTransaction?._id) dispatch(updateDeletedTransactionId(deleteTransaction._id))
+    },
+    onError: (error) =>
+      reportFailure('useTransactionsAPI.useDeleteTransactionAPI', error, showToastError),
+    onSettled: (_data, _error, _id, overlay) => {
+      clearTimeout(overlay)
+      if (!isFromChat) dispatch(stopLoadingRoot())
+    },
+  })
+}

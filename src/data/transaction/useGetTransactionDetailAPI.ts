@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query'
+import { client } from '@/core/server/client'
+import { useAppDispatch } from '@/core/store/hooks'
+import { removeEditedTransactionId } from '@/core/store/slices/transaction'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { GET_TRANSACTION_DETAIL } from './documents'
+import { toTransaction } from './serverTransaction'
+import { TransactionQueryKeys } from './TransactionQueryKeys'
+
+interface TransactionOnServer {
+  id: string
+  /** The selected profile is a group's. */
+  isGroup: boolean
+}
+
+/**
+ * A transaction of the server with its history. It asks only when its owner calls `refetch`, and the
+ * answer is forgotten with the last screen that shows it.
+ */
+export function useGetTransactionDetailAPI({ id, isGroup }: TransactionOnServer) {
+  const dispatch = useAppDispatch()
+  const { showToastError } = useCommonFunction()
+  return useQuery({
+    queryKey: TransactionQueryKeys.transactionDetail(id),
+    queryFn: async () => {
+      const { transactionDetail } = await client.request(GET_TRANSACTION_DETAIL, { id, isGroup })
+      dispatch(removeEditedTransactionId())
+      return toTransaction(transactionDetail)
+    },
+    enabled: false,
+    gcTime: 0,
+    retry: 1,
+    meta: {
+      onError: (error) =>
+        reportFailure('useTransactionsAPI.useGetTransactionDetailAPI', error, showToastError),
+    },
+  })
+}

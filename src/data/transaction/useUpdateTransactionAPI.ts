@@ -1,0 +1,42 @@
+import { useMutation } from '@tanstack/react-query'
+import { showToast } from '@/components/ToastMessage/showToast'
+import DeviceScale from '@/core/constants/deviceScale'
+import { client } from '@/core/server/client'
+import { useAppDispatch } from '@/core/store/hooks'
+import { updateEditedTransactionId } from '@/core/store/slices/transaction'
+import TranslateService from '@/core/translation/TranslateService'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { UPDATE_TRANSACTION } from './documents'
+import { type TransactionInput, toTransaction } from './serverTransaction'
+
+interface TransactionUpdate {
+  id: string
+  transaction: TransactionInput
+  /** The first message of the chat thread in which it was asked for. */
+  chatHistoryId?: string
+}
+
+/** Changes a transaction on the server. On a phone it then leaves the form; a tablet's is a dialog. */
+export function useUpdateTransactionAPI({ isChat = false } = {}) {
+  const dispatch = useAppDispatch()
+  const { showToastError, goBackAfterTimeOut } = useCommonFunction()
+  return useMutation({
+    mutationFn: async (variables: TransactionUpdate) => {
+      const answer = await client.request(UPDATE_TRANSACTION, { ...variables, isFromChat: isChat })
+      return { updateTransaction: toTransaction(answer.updateTransaction) }
+    },
+    retry: 1,
+    onSuccess: ({ updateTransaction }) => {
+      if (updateTransaction?._id) dispatch(updateEditedTransactionId(updateTransaction._id))
+      if (isChat) return
+      showToast({
+        type: 'success',
+        text1: TranslateService.translate('toast.transactionUpdatedSuccess'),
+      })
+      if (!DeviceScale.isTablet()) goBackAfterTimeOut(500)
+    },
+    onError: (error) =>
+      reportFailure('useTransactionsAPI.useUpdateTransactionAPI', error, showToastError),
+  })
+}
