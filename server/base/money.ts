@@ -1,19 +1,17 @@
+import { type Hundredths, sum, toAmount, toHundredths } from '../../src/core/money/hundredths.ts'
 import { refuse } from './refusal.ts'
 
-/** Money in whole hundredths of its currency: sums and shares are exact. */
-export type Cents = number
+/** The app's own arithmetic, so that a record gives the same figures on both sides. */
+export type Cents = Hundredths
+export { sum, toAmount as toUnits }
 
 /** Ten digits can be typed; what the calculator makes of them may have two more. */
 const MOST_UNITS = 1e12
 
 export function toCents(amount: number | null | undefined): Cents {
   const units = amount ?? 0
-  return Math.abs(units) < MOST_UNITS ? Math.round(units * 100) : refuse('Bad request')
+  return Math.abs(units) < MOST_UNITS ? toHundredths(units) : refuse('Bad request')
 }
-
-export const toUnits = (cents: Cents) => cents / 100
-
-export const sum = (amounts: readonly Cents[]) => amounts.reduce((total, next) => total + next, 0)
 
 /** Splits an amount by weights; the last part with a weight takes what rounding leaves. */
 export function divide(amount: Cents, weights: readonly number[]): Cents[] {

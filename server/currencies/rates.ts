@@ -1,3 +1,4 @@
+import * as exchange from '../../src/core/money/exchange.ts'
 import type { Cents } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 
@@ -31,11 +32,8 @@ const RATES = new Map(
 )
 
 /** An amount in another currency; nothing when one of the two has no rate. */
-export function convert(amount: Cents, from: string, to: string): Cents | undefined {
-  if (from === to) return amount
-  const [base, target] = [RATES.get(from), RATES.get(to)]
-  return base && target ? Math.round((amount * target) / base) : undefined
-}
+export const convert = (amount: Cents, from: string, to: string) =>
+  exchange.convert(amount, from, to, RATES)
 
 /** A currency code that the server can reckon with. */
 export const readCurrency = (code: string) => (RATES.has(code) ? code : refuse('Bad request'))

@@ -1,6 +1,6 @@
 import { lruMemoize } from '@reduxjs/toolkit'
 import { convert } from '@/core/money/exchange'
-import { type Hundredths, sum, toAmount, toHundredths } from '@/core/money/hundredths'
+import { type Hundredths, toAmount, toHundredths } from '@/core/money/hundredths'
 import type {
   Transaction,
   TransactionSection,
@@ -96,10 +96,13 @@ function find(
   const rates = toRates(storedRates)
   const amountOf = ({ amount, currency }: Transaction) =>
     convert(toHundredths(amount), currency, query.currency, rates) ?? 0
-  const sumOf = (rows: readonly Transaction[], type: TransactionType) => {
-    const counted = rows.filter((row) => row.type === type && !row.isDeleted)
-    return toAmount(sum(counted.map(amountOf)))
-  }
+  const sumOf = (rows: readonly Transaction[], type: TransactionType) =>
+    toAmount(
+      rows.reduce(
+        (total, row) => (row.type === type && !row.isDeleted ? total + amountOf(row) : total),
+        0,
+      ),
+    )
 
   const rows = filter(stored, query).map(toTransaction)
   const searched = fuzzySearch(rows, query.searchText ?? '', ['description', 'tags'])
