@@ -1,7 +1,8 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useImperativeHandle, useRef } from 'react'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
 import { BottomSheetProviderRef } from '@/components/overlays/references'
 import { useOverlay } from '@/components/overlays/useOverlay'
+import { useTranslate } from '@/core/translation/useTranslate'
 import { BottomSheet } from './BottomSheet'
 import type { FeaturePanels } from './featurePanels'
 import { SHEET_DEFAULTS, type SheetOptions } from './sheetOptions'
@@ -13,14 +14,13 @@ interface BottomSheetProviderProps {
 
 /** The host of the app-wide bottom sheet, mounted once. */
 export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
+  const { t } = useTranslate()
   const overlay = useOverlay(undefined, SHEET_DEFAULTS)
-  const { isVisible, options } = overlay
-  const [opening, setOpening] = useState(0)
+  const { isVisible, options, opening } = overlay
   const lastReport = useRef<unknown>(undefined)
 
   const show = (given?: Partial<SheetOptions>) => {
     lastReport.current = undefined
-    setOpening(opening + 1)
     overlay.show(given)
   }
   const dismiss = () => {
@@ -38,6 +38,9 @@ export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
   return (
     <ModalManager
       isVisible={isVisible}
+      // Only the choice of a time has no header.
+      label={options.labelHeader || t('modal.chooseTime.title')}
+      contentKey={opening}
       onBackdropPress={dismiss}
       animationIn="slideInUp"
       animationOut="slideOutDown"
@@ -46,8 +49,6 @@ export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
       style={{ margin: 0 }}
     >
       <BottomSheet
-        // Every opening starts its panel anew.
-        key={opening}
         options={options}
         panels={panels}
         report={(result) => {

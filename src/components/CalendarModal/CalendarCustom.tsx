@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ButtonIcon } from '@/components/ButtonIcon/ButtonIcon'
+import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
@@ -31,7 +32,7 @@ export function CalendarCustom({
   onDayPress,
   onChangeTypeCalendar,
 }: CalendarCustomProps) {
-  const { i18n } = useTranslate()
+  const { i18n, dateFormatter } = useTranslate()
   const [followedDate, setFollowedDate] = useState(currentDate)
   const [month, setMonth] = useState(() => dayjs(currentDate || undefined).startOf('month'))
   if (currentDate !== followedDate) {
@@ -71,22 +72,25 @@ export function CalendarCustom({
           </Text>
         ))}
       </View>
-      {monthWeeks(month).map((week) => (
-        <View key={week[0]?.valueOf()} style={styles.week}>
-          {week.map((day) => (
-            <CalendarDay
-              key={day.valueOf()}
-              day={day}
-              isToday={day.isSame(today, 'day')}
-              isOutside={!day.isSame(month, 'month')}
-              isStart={day.isSame(start || null, 'day')}
-              isEnd={day.isSame(end || null, 'day')}
-              isInRange={start && end ? day >= start && day <= end : false}
-              onPress={() => onDayPress(day.toDate())}
-            />
-          ))}
-        </View>
-      ))}
+      <RadioGroup isChosenByPress columns={7} label={dateFormatter(month, 'month')}>
+        {monthWeeks(month).map((week) => (
+          <View key={week[0]?.valueOf()} style={styles.week}>
+            {week.map((day) => (
+              <CalendarDay
+                key={day.valueOf()}
+                day={day}
+                isToday={day.isSame(today, 'day')}
+                isOutside={!day.isSame(month, 'month')}
+                isChosen={day.isSame(currentDate || null, 'day')}
+                isStart={day.isSame(start || null, 'day')}
+                isEnd={day.isSame(end || null, 'day')}
+                isInRange={start && end ? day >= start && day <= end : false}
+                onPress={() => onDayPress(day.toDate())}
+              />
+            ))}
+          </View>
+        ))}
+      </RadioGroup>
     </View>
   )
 }

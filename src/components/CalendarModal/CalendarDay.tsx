@@ -12,6 +12,8 @@ interface CalendarDayProps {
   isToday: boolean
   /** It belongs to the month before or after the one shown. */
   isOutside: boolean
+  /** It is the date of the active field. */
+  isChosen: boolean
   isStart: boolean
   isEnd: boolean
   /** It lies in the period, ends included. */
@@ -23,6 +25,7 @@ export function CalendarDay({
   day,
   isToday,
   isOutside,
+  isChosen,
   isStart,
   isEnd,
   isInRange,
@@ -33,9 +36,9 @@ export function CalendarDay({
 
   return (
     <Touchable
+      accessibilityRole="radio"
       accessibilityLabel={dateFormatter(day, 'long-date')}
-      accessibilityState={{ selected: isMarked }}
-      debounceTime={0}
+      accessibilityState={{ checked: isChosen }}
       onPress={onPress}
       style={styles.cell}
     >

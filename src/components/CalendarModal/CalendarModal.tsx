@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { ModalCard } from '@/components/ModalManager/ModalCard'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
-import { modalCard } from '@/components/ModalManager/modalCard'
 import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
 import { CalendarCustom } from './CalendarCustom'
 import { FooterModal } from './FooterModal'
 import { HeaderModal } from './HeaderModal'
@@ -14,13 +15,14 @@ export interface CalendarModalProps extends UseCalendarOptions {
 
 /** Chooses the first and the last day of a period. */
 export function CalendarModal({ isVisible, ...options }: CalendarModalProps) {
+  const { t } = useTranslate()
   const calendar = useCalendar(options)
   const { startDate, endDate, isStartDatePicked, isWheel, onCancel } = calendar
   const currentDate = isStartDatePicked ? startDate : endDate
 
   return (
-    <ModalManager isVisible={isVisible} onBackdropPress={onCancel}>
-      <View style={styles.box}>
+    <ModalManager isVisible={isVisible} label={t('control.calendar')} onBackdropPress={onCancel}>
+      <ModalCard style={styles.content}>
         <HeaderModal {...calendar} />
         {isWheel ? (
           <WheelDatePicker
@@ -38,11 +40,11 @@ export function CalendarModal({ isVisible, ...options }: CalendarModalProps) {
           />
         )}
         <FooterModal close={onCancel} onDone={calendar.onDone} />
-      </View>
+      </ModalCard>
     </ModalManager>
   )
 }
 
 const styles = StyleSheet.create({
-  box: { ...modalCard, gap: SPACING.SPACING_12, padding: SPACING.SPACING_16 },
+  content: { gap: SPACING.SPACING_12, padding: SPACING.SPACING_16 },
 })

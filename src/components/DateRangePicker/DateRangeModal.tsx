@@ -55,6 +55,7 @@ export function DateRangeModal({
     <>
       <ModalManager
         isVisible={isVisibleDateRange}
+        label={t('dateRange.label')}
         onBackdropPress={onCloseDateRange}
         animationIn="slideInUp"
         animationOut="slideOutDown"
@@ -72,7 +73,7 @@ export function DateRangeModal({
             onLayout={showSelected}
             contentContainerStyle={{ paddingBottom: insets.bottom + SPACING.SPACING_8 }}
           >
-            <RadioGroup isLeftByChoice label={t('dateRange.label')}>
+            <RadioGroup isChosenByPress label={t('dateRange.label')}>
               {timeLists.map((item) => (
                 <DateRangeModalItem
                   key={item.id}

@@ -3,17 +3,20 @@ import WebView from 'react-native-webview'
 import { USUAL_PAGE_WIDTH } from './pageWidth'
 
 export interface HtmlViewProps {
+  /** The page's name, for who hears the screen. */
+  title: string
   html: string
   /** The page is laid out in this width and then made to fit the view. */
   pageWidth?: number
 }
 
 /** A page from the server. It runs no scripts; any address but its own opens outside the app. */
-export function HtmlView({ html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) {
+export function HtmlView({ title, html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) {
   const viewport = `<meta name="viewport" content="width=${pageWidth}">`
 
   return (
     <WebView
+      accessibilityLabel={title}
       source={{ html: viewport + html }}
       originWhitelist={[]}
       javaScriptEnabled={false}

@@ -6,7 +6,7 @@ import { USUAL_PAGE_WIDTH } from './pageWidth'
 /** The sandbox gives the page neither scripts nor our origin, only links that open beside the app. */
 const SANDBOX = 'allow-popups allow-popups-to-escape-sandbox'
 
-export function HtmlView({ html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) {
+export function HtmlView({ title, html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) {
   const [width, setWidth] = useState(pageWidth)
   const scale = width / pageWidth
 
@@ -16,6 +16,7 @@ export function HtmlView({ html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) 
       style={styles.viewport}
     >
       {createElement('iframe', {
+        title,
         sandbox: SANDBOX,
         srcDoc: `<base target="_blank">${html}`,
         style: {

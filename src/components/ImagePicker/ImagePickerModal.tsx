@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Icon } from '@/components/Icon/Icon'
+import { ModalCard } from '@/components/ModalManager/ModalCard'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
-import { modalCard } from '@/components/ModalManager/modalCard'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
@@ -28,8 +28,13 @@ export function ImagePickerModal({ isVisible, options, close }: ImagePickerModal
   const { t } = useTranslate()
 
   return (
-    <ModalManager isVisible={isVisible} onBackdropPress={close} style={styles.place}>
-      <View style={styles.sheet}>
+    <ModalManager
+      isVisible={isVisible}
+      label={t('imagePicker.changeAvatar')}
+      onBackdropPress={close}
+      style={styles.place}
+    >
+      <ModalCard style={styles.content}>
         <Text type="h4" accessibilityRole="header">
           {t('imagePicker.changeAvatar')}
         </Text>
@@ -44,15 +49,14 @@ export function ImagePickerModal({ isVisible, options, close }: ImagePickerModal
           </Touchable>
         ))}
         <Button secondary label={t('imagePicker.cancel')} onPress={close} />
-      </View>
+      </ModalCard>
     </ModalManager>
   )
 }
 
 const styles = StyleSheet.create({
   place: { justifyContent: DeviceScale.isTablet() ? 'center' : 'flex-end' },
-  sheet: {
-    ...modalCard,
+  content: {
     gap: SPACING.SPACING_8,
     padding: SPACING.SPACING_20,
     paddingBottom: SPACING.SPACING_12,

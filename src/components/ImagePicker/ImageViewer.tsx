@@ -13,6 +13,7 @@ import { Iconography } from '@/components/Iconography/Iconography'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
 
 export interface ImageViewerProps {
   isVisible: boolean
@@ -22,9 +23,12 @@ export interface ImageViewerProps {
 
 /** One picture over the whole screen. */
 export function ImageViewer({ isVisible, uri, close }: ImageViewerProps) {
+  const { t } = useTranslate()
+
   return (
     <ModalManager
       isVisible={isVisible}
+      label={t('imagePicker.viewAvatar')}
       animationIn="fadeIn"
       animationOut="fadeOut"
       backdropColor={COLORS.DARK_BLACK}

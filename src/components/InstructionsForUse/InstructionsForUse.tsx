@@ -2,6 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
 import { InstructionsForUseRef, type InstructionsOptions } from '@/components/overlays/references'
 import { useOverlay } from '@/components/overlays/useOverlay'
+import { useTranslate } from '@/core/translation/useTranslate'
 import { InstructionSteps } from './InstructionSteps'
 
 const DEFAULTS: InstructionsOptions = { handleReadTutorial: () => {} }
@@ -9,11 +10,13 @@ const DEFAULTS: InstructionsOptions = { handleReadTutorial: () => {} }
 /** Points at the three controls of the home screen, one after the other. */
 export function InstructionsForUse() {
   const { isVisible, options, hide } = useOverlay(InstructionsForUseRef, DEFAULTS, 500)
+  const { t } = useTranslate()
   const { top, bottom } = useSafeAreaInsets()
 
   return (
     <ModalManager
       isVisible={isVisible}
+      label={t('screenName.tutorials')}
       animationIn="fadeIn"
       animationOut="fadeOut"
       onModalHide={options.handleReadTutorial}

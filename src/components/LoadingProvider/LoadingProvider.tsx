@@ -15,7 +15,12 @@ export function LoadingProvider() {
   const { t } = useTranslate()
 
   return (
-    <ModalManager isVisible={isVisible} animationIn="fadeIn" animationOut="fadeOut">
+    <ModalManager
+      isVisible={isVisible}
+      label={t('control.loading')}
+      animationIn="fadeIn"
+      animationOut="fadeOut"
+    >
       <View
         accessible
         accessibilityRole="progressbar"

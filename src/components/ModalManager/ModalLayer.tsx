@@ -3,16 +3,18 @@ import { Modal, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
 export interface ModalLayerProps {
+  label: string
   /** The back button of the device, or Escape. */
   onRequestClose: () => void
   children: ReactNode
 }
 
 /** A layer over everything that was there before it, system bars included. */
-export function ModalLayer({ onRequestClose, children }: ModalLayerProps) {
+export function ModalLayer({ label, onRequestClose, children }: ModalLayerProps) {
   return (
     <Modal
       visible
+      accessibilityLabel={label}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

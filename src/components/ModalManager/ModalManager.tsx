@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect } from 'react'
+import { type Key, memo, type ReactNode, useEffect } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import Animated, {
   Easing,
@@ -12,14 +12,21 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { KeyboardAvoider } from './KeyboardAvoider'
 import { ModalLayer } from './ModalLayer'
 import { AWAY, ENTER_DURATION, EXIT_DURATION, type ModalAnimation } from './modalAnimations'
+import { regainFocus } from './regainFocus'
 import { useBesidePress } from './useBesidePress'
 import { useMountedUntilGone } from './useMountedUntilGone'
 
 export interface ModalManagerProps {
   isVisible: boolean
+  /** The name of what opens, for who hears the screen. */
+  label: string
   children?: ReactNode
-  /** Also called by the back button and by Escape. The modal never closes by itself. */
+  /** Another one starts the content anew, as for a dialog that follows another one. */
+  contentKey?: Key
+  /** The modal never closes by itself. */
   onBackdropPress?: () => void
+  /** The back button and Escape; without it they do what a press beside the content does. */
+  onRequestClose?: () => void
   animationIn?: ModalAnimation
   animationOut?: ModalAnimation
   backdropColor?: string
@@ -38,8 +45,11 @@ export function ModalManager({ onModalHide, ...frame }: ModalManagerProps) {
 
 function ModalFrame({
   isVisible,
+  label,
   children,
+  contentKey,
   onBackdropPress,
+  onRequestClose = onBackdropPress,
   animationIn = 'fadeInUp',
   animationOut = 'fadeOutDown',
   backdropColor = COLORS.BACK_DROP,
@@ -72,7 +82,7 @@ function ModalFrame({
   })
 
   return (
-    <ModalLayer onRequestClose={() => isVisible && onBackdropPress?.()}>
+    <ModalLayer label={label} onRequestClose={() => isVisible && onRequestClose?.()}>
       {/* No button: it would be the first thing that the keyboard and a screen reader come to. */}
       <Animated.View
         onStartShouldSetResponder={() => true}
@@ -84,7 +94,9 @@ function ModalFrame({
           pointerEvents={isVisible ? 'box-none' : 'none'}
           style={[styles.frame, style, contentStyle]}
         >
-          <LastShown isVisible={isVisible}>{children}</LastShown>
+          <LastShown key={contentKey} isVisible={isVisible}>
+            {children}
+          </LastShown>
         </Animated.View>
       </KeyboardAvoider>
       {isVisible && <ToastMessage />}
@@ -99,7 +111,10 @@ interface LastShownProps {
 
 /** A modal leaves with the content it had: its owner may clear that in the meantime. */
 const LastShown = memo(
-  ({ children }: LastShownProps) => children,
+  ({ children }: LastShownProps) => {
+    useEffect(regainFocus, [])
+    return children
+  },
   (_, next) => !next.isVisible,
 )
 

@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { CheckBox } from '@/components/CheckBox/CheckBox'
-import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
 import { Icon } from '@/components/Icon/Icon'
 import { InputInModal, type InputInModalHandle } from '@/components/InputInModal/InputInModal'
-import { modalCard } from '@/components/ModalManager/modalCard'
+import { ModalCard } from '@/components/ModalManager/ModalCard'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
@@ -44,64 +43,61 @@ export function Dialog({ options, hide }: DialogProps) {
   }
 
   return (
-    <HideKeyboard>
-      <View style={styles.card}>
-        {(iconName !== '' || title !== '') && (
-          <View style={styles.heading}>
-            {iconName !== '' && (
-              <Icon
-                name={iconName}
-                size={normalize(28)}
-                color={COLORS.WARNING50}
-                {...options.iconProps}
-              />
-            )}
-            <Text
-              type="h4"
-              accessibilityRole="header"
-              style={[styles.title, styles.lines, options.titleTextStyle]}
-            >
-              {title}
-            </Text>
-          </View>
-        )}
-        {content !== '' && (
-          <Text type="body1" style={styles.lines}>
-            {content}
-          </Text>
-        )}
-        {options.isTotalBudgetDesc && <TotalBudgetFormula />}
-        {options.isGroupExpenseDesc && <GroupExpenseFormula />}
-        {checkBoxContent !== '' && (
-          <Touchable
-            accessibilityRole="checkbox"
-            accessibilityState={{ checked: isTicked }}
-            onPress={pressCheckBox}
-            style={styles.checkRow}
+    <ModalCard style={styles.content}>
+      {(iconName !== '' || title !== '') && (
+        <View style={styles.heading}>
+          {iconName !== '' && (
+            <Icon
+              name={iconName}
+              size={normalize(28)}
+              color={COLORS.WARNING50}
+              {...options.iconProps}
+            />
+          )}
+          <Text
+            type="h4"
+            accessibilityRole="header"
+            style={[styles.title, styles.lines, options.titleTextStyle]}
           >
-            <CheckBox checked={isTicked} />
-            <Text type="body1" style={styles.title}>
-              {checkBoxContent}
-            </Text>
-          </Touchable>
-        )}
-        {inputValue !== '' && (
-          <InputInModal
-            ref={input}
-            inputValue={inputValue}
-            placeholderText={options.placeholderText}
-            onSubmitEditing={pressYes}
-          />
-        )}
-        <DialogButtons options={options} onYes={pressYes} onNo={pressNo} hide={hide} />
-      </View>
-    </HideKeyboard>
+            {title}
+          </Text>
+        </View>
+      )}
+      {content !== '' && (
+        <Text type="body1" style={styles.lines}>
+          {content}
+        </Text>
+      )}
+      {options.isTotalBudgetDesc && <TotalBudgetFormula />}
+      {options.isGroupExpenseDesc && <GroupExpenseFormula />}
+      {checkBoxContent !== '' && (
+        <Touchable
+          accessibilityRole="checkbox"
+          accessibilityState={{ checked: isTicked }}
+          onPress={pressCheckBox}
+          style={styles.checkRow}
+        >
+          <CheckBox checked={isTicked} />
+          <Text type="body1" style={styles.title}>
+            {checkBoxContent}
+          </Text>
+        </Touchable>
+      )}
+      {inputValue !== '' && (
+        <InputInModal
+          ref={input}
+          inputValue={inputValue}
+          placeholderText={options.placeholderText}
+          onSubmitEditing={pressYes}
+        />
+      )}
+      <DialogButtons options={options} onYes={pressYes} onNo={pressNo} hide={hide} />
+    </ModalCard>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...modalCard,
+  content: {
     gap: SPACING.SPACING_12,
     padding: SPACING.SPACING_20,
     paddingBottom: SPACING.SPACING_12,

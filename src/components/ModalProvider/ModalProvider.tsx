@@ -8,7 +8,7 @@ import { DIALOG_DEFAULTS } from './dialogOptions'
 
 /** The host of the app-wide dialog, mounted once. */
 export function ModalProvider() {
-  const { isVisible, options, hide } = useOverlay(ModalProviderRef, DIALOG_DEFAULTS)
+  const { isVisible, options, opening, hide } = useOverlay(ModalProviderRef, DIALOG_DEFAULTS)
 
   useAppState((state) => {
     if (DeviceScale.isiOS() && state !== 'active') hide()
@@ -17,7 +17,10 @@ export function ModalProvider() {
   return (
     <ModalManager
       isVisible={isVisible}
+      label={options.title || options.content}
+      contentKey={opening}
       onBackdropPress={options.isDisableBackdropPress ? undefined : hide}
+      onRequestClose={hide}
     >
       <Dialog options={options} hide={hide} />
     </ModalManager>

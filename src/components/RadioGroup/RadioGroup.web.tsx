@@ -3,18 +3,19 @@ import { staysInside } from '@/components/Input/frameFocus.web'
 import type { RadioGroupProps } from './RadioGroup'
 import { RadioGroupContext } from './RadioGroupContext'
 
-const STEPS: Partial<Record<string, number>> = {
-  ArrowDown: 1,
-  ArrowRight: 1,
-  ArrowUp: -1,
-  ArrowLeft: -1,
-}
-
 /**
  * One stop for the Tab key, which leads to the chosen radio; the arrows move on from there. The group
  * itself is the stop: a long list may not have drawn the chosen radio.
  */
-export function RadioGroup({ label, isLeftByChoice = false, children, style }: RadioGroupProps) {
+export function RadioGroup({
+  label,
+  isChosenByPress = false,
+  columns = 1,
+  children,
+  style,
+}: RadioGroupProps) {
+  const steps = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -columns, ArrowDown: columns }
+
   return (
     <RadioGroupContext value={true}>
       <View
@@ -22,7 +23,7 @@ export function RadioGroup({ label, isLeftByChoice = false, children, style }: R
         accessibilityLabel={label}
         tabIndex={0}
         onFocus={enter}
-        onKeyDown={(event) => move(event, !isLeftByChoice)}
+        onKeyDown={(event) => move(event, steps, !isChosenByPress)}
         style={style}
       >
         {children}
@@ -44,7 +45,11 @@ function enter(event: FocusEvent) {
   ;(radio ?? first)?.focus()
 }
 
-function move(event: KeyDownEvent, isChosenOnTheWay: boolean) {
+function move(
+  event: KeyDownEvent,
+  steps: Partial<Record<string, number>>,
+  isChosenOnTheWay: boolean,
+) {
   const { currentTarget: group, nativeEvent } = event
   if (!(group instanceof HTMLElement)) return
   if (nativeEvent.key === 'Tab' && nativeEvent.shiftKey) {
@@ -52,7 +57,7 @@ function move(event: KeyDownEvent, isChosenOnTheWay: boolean) {
     group.focus({ preventScroll: true })
     return
   }
-  const step = STEPS[nativeEvent.key]
+  const step = steps[nativeEvent.key]
   if (!step) return
   event.preventDefault()
   const radios: (Element | null)[] = [...group.querySelectorAll(RADIO)]

@@ -33,6 +33,7 @@ export function VoiceChatTutorial() {
   return (
     <ModalManager
       isVisible={isVisible}
+      label={t('screenName.tutorials')}
       style={[styles.frame, { marginBottom: bottom + SPACING.SPACING_8 }]}
     >
       {page === 1 ? (

@@ -15,9 +15,11 @@ export function useOverlay<Options extends object>(
 ) {
   const [isVisible, setIsVisible] = useState(false)
   const [options, setOptions] = useState(defaults)
+  const [opening, setOpening] = useState(0)
 
   const show = (given?: Partial<Options>) => {
     setIsVisible(true)
+    setOpening((count) => count + 1)
     setOptions((current) => ({ ...current, ...given }))
   }
   const hide = () => setIsVisible(false)
@@ -31,5 +33,12 @@ export function useOverlay<Options extends object>(
     return () => clearTimeout(reset)
   }, [isVisible, defaults, resetDelay])
 
-  return { isVisible, options, show, hide }
+  return {
+    isVisible,
+    options,
+    /** Tells one opening from the next: a key for content that starts anew. */
+    opening,
+    show,
+    hide,
+  }
 }

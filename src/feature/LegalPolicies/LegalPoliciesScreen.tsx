@@ -14,19 +14,18 @@ export function LegalPoliciesScreen() {
   const { t } = useTranslate()
   const { unitControlIndex, setUnitControlIndex, html, loading, refetch } = useLegalPolicies()
 
+  const titles = [t('menu.termsAndService'), t('menu.privacyAndPolicy')]
+
   return (
     <View style={styles.screen}>
       <SegmentedControl
-        segments={[
-          { textValue: t('menu.termsAndService') },
-          { textValue: t('menu.privacyAndPolicy') },
-        ]}
+        segments={titles.map((textValue) => ({ textValue }))}
         currentIndex={unitControlIndex}
         onChange={setUnitControlIndex}
         widthOfItemTab={TAB_WIDTH}
       />
       <View style={styles.page}>
-        {html !== undefined && <HtmlView html={html} />}
+        {html !== undefined && <HtmlView title={titles[unitControlIndex] ?? ''} html={html} />}
         {html === undefined && loading && <Skeleton.SimpleList />}
         {html === undefined && !loading && <LoadFailure onRetry={refetch} />}
       </View>

@@ -24,6 +24,7 @@ export function TermsPrivacyProvider() {
   return (
     <ModalManager
       isVisible={isVisible}
+      label={options.label}
       onBackdropPress={hide}
       animationIn="zoomIn"
       animationOut="zoomOut"
@@ -35,6 +36,7 @@ export function TermsPrivacyProvider() {
           </Text>
         )}
         <HtmlView
+          title={options.label}
           html={convertedHtml(options.html, isTablet)}
           pageWidth={isTablet ? TABLET_WIDTH : undefined}
         />

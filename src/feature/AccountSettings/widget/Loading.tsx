@@ -1,11 +1,19 @@
 import { ActivityIndicator } from 'react-native'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
 import { COLORS } from '@/core/constants'
+import { useTranslate } from '@/core/translation/useTranslate'
 
 /** Covers the screen while the device is busy with a picture. */
 export function Loading({ isLoading }: { isLoading: boolean }) {
+  const { t } = useTranslate()
+
   return (
-    <ModalManager isVisible={isLoading} animationIn="fadeIn" animationOut="fadeOut">
+    <ModalManager
+      isVisible={isLoading}
+      label={t('control.loading')}
+      animationIn="fadeIn"
+      animationOut="fadeOut"
+    >
       <ActivityIndicator size="large" color={COLORS.NEUTRAL0} />
     </ModalManager>
   )
