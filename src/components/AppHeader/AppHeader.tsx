@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -35,6 +36,8 @@ export function AppHeader({
   const { top } = useSafeAreaInsets()
   const { screenNameTitle } = useAppHeader(route.name)
   const motion = useHeaderMotion(progress, previousRouteName)
+  // A header lies unseen under the next screen's, where the keyboard would still find its button.
+  const isCovered = !useIsFocused()
 
   const withoutParams: HeaderParams = { leftIcon: route.name === 'MENU' ? 'close' : 'arrow_left' }
   const params: HeaderParams = route.params ?? withoutParams
@@ -66,6 +69,7 @@ export function AppHeader({
               name={params.leftIcon ?? 'arrow_left'}
               backgroundColor={hasBack ? COLORS.NEUTRAL0 : COLORS.TRANSPARENT}
               iconColor={hasBack ? COLORS.PRIMARY70 : COLORS.TRANSPARENT}
+              disabled={isCovered}
               onPress={leave}
             />
             {renderCenter ?? (

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import type { StackHeaderProps as NavigatorHeaderProps } from '@react-navigation/stack'
 import { Animated, StyleSheet } from 'react-native'
 import { useAppHeader } from '@/components/AppHeader/useAppHeader'
@@ -30,6 +31,7 @@ export function StackHeader({
   const dispatch = useAppDispatch()
   const { screenNameTitle } = useAppHeader(route.name)
   const motion = useHeaderMotion(progress)
+  const isCovered = !useIsFocused()
   const closesPanel = route.name === FIRST_OF_PROFILE_PANEL
 
   const leave = () => {
@@ -48,6 +50,7 @@ export function StackHeader({
         name={closesPanel ? 'close' : 'arrow_left'}
         backgroundColor={textColor ? COLORS.NEUTRAL10 : COLORS.NEUTRAL0}
         iconColor={COLORS.NEUTRAL90}
+        disabled={isCovered}
         onPress={leave}
       />
       <Text

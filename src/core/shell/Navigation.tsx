@@ -14,6 +14,7 @@ import { useEndedSession } from './useEndedSession'
 import { useLoadingOverlay } from './useLoadingOverlay'
 import { useOtherTabs } from './useOtherTabs'
 import { usePageLanguage } from './usePageLanguage'
+import { useScreenFocus } from './useScreenFocus'
 
 /** The navigation root, drawn once the saved state is back. */
 export function Navigation() {
@@ -26,6 +27,7 @@ export function Navigation() {
   useOtherTabs()
   useEndedSession()
   usePageLanguage()
+  useScreenFocus()
 
   return (
     <SafeAreaProvider>
@@ -36,7 +38,7 @@ export function Navigation() {
             onReady={runReadySequence}
             // A route that the shown stack lacks changes nothing, and that is no error.
             onUnhandledAction={() => {}}
-            documentTitle={{ formatter: () => 'Tavi Ro' }}
+            documentTitle={{ enabled: false }}
           >
             <AppNavigator />
             <Overlays />

@@ -1,0 +1,59 @@
+import { useEffect } from 'react'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+const isShown = (element: Element) =>
+  element.checkVisibility() && !element.closest('[aria-hidden=true]')
+
+const findHeading = () =>
+  [...document.querySelectorAll('h1')].find((heading) => heading.textContent && isShown(heading))
+
+/** The control that had the focus on each screen, by the key of its route. */
+const places = new Map<string, HTMLElement>()
+
+const currentKey = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.key) || ''
+
+function rememberPlace({ target }: FocusEvent) {
+  if (!(target instanceof HTMLElement) || !target.closest('#root')) return
+  // Not fields: a phone would bring up its keyboard with the screen.
+  if (!target.matches('input, textarea')) places.set(currentKey(), target)
+}
+
+/** A screen that has just come is named by the page, and takes the focus that its forerunner had. */
+function follow() {
+  const heading = findHeading()
+  document.title = heading ? `${heading.textContent} · Tavi Ro` : 'Tavi Ro'
+
+  for (const [key, place] of places) if (!place.isConnected) places.delete(key)
+  const { activeElement } = document
+  const isNowhere = !activeElement || activeElement === document.body || !isShown(activeElement)
+  // A dialog keeps the focus until it is gone.
+  if (!isNowhere || document.querySelector('[aria-modal=true]')) return
+
+  if (heading) heading.tabIndex = -1
+  const place = places.get(currentKey()) ?? heading
+  place?.focus({ preventScroll: true })
+}
+
+/**
+ * For who hears the app or moves by keys: the page's title follows the screen's heading, and after a
+ * change of screen the focus is at the heading or, on the way back, where it was.
+ */
+export function useScreenFocus() {
+  const { language } = useTranslate().i18n
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the heading speaks the language
+  useEffect(follow, [language])
+
+  useEffect(() => {
+    const layers = new MutationObserver(follow)
+    layers.observe(document.body, { childList: true })
+    addEventListener('focusin', rememberPlace)
+    const stop = navigationRef.addListener('state', follow)
+    return () => {
+      layers.disconnect()
+      removeEventListener('focusin', rememberPlace)
+      stop()
+    }
+  }, [])
+}
