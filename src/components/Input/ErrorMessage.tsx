@@ -16,6 +16,7 @@ export function ErrorMessage({ text, frameStyle }: ErrorMessageProps) {
   return (
     <Text
       danger
+      accessibilityRole="alert"
       accessibilityLiveRegion="polite"
       style={[styles.message, { marginTop: -room, minHeight: room }]}
     >

@@ -2,6 +2,7 @@ import {
   type ComponentRef,
   type ReactNode,
   type Ref,
+  useId,
   useImperativeHandle,
   useRef,
   useState,
@@ -30,6 +31,7 @@ import { ErrorMessage } from './ErrorMessage'
 import { keepFocus, leftOutByTab, staysInside } from './frameFocus'
 import { INPUT_HEIGHT } from './inputHeight'
 import { ParsedField } from './ParsedField'
+import { tellError } from './tellError'
 
 export interface InputProps extends Omit<TextInputProps, 'style' | 'onFocus'> {
   type?: 'textinput' | 'textarea' | 'search'
@@ -37,8 +39,8 @@ export interface InputProps extends Omit<TextInputProps, 'style' | 'onFocus'> {
   value?: string
   leftIcon?: IconName
   error?: boolean
-  /** Shown under the field while `error` is set. */
-  errorMessage?: string
+  /** Shown under the field while `error` is set: a text, or what the screen draws in its place. */
+  errorMessage?: ReactNode
   disabled?: boolean
   /** Empties the value; called by the clear button. */
   clearValue?: () => void
@@ -78,6 +80,7 @@ export function Input({
   const field = useRef<TextInputInstance>(null)
   const frame = useRef<ComponentRef<typeof View>>(null)
   const [isFocused, setIsFocused] = useState(false)
+  const messageId = useId()
   const Field = isParsedText ? ParsedField : TextInput
   const isTextarea = type === 'textarea'
 
@@ -125,7 +128,7 @@ export function Input({
         <Field
           ref={field}
           accessibilityLabel={label}
-          accessibilityHint={error ? errorMessage : undefined}
+          {...(error && tellError(messageId, errorMessage))}
           autoCapitalize="none"
           editable={!disabled}
           multiline={isTextarea}
@@ -160,7 +163,15 @@ export function Input({
           </View>
         )}
       </View>
-      {error && errorMessage != null && <ErrorMessage text={errorMessage} frameStyle={style} />}
+      {error && errorMessage != null && (
+        <View nativeID={messageId}>
+          {typeof errorMessage === 'string' ? (
+            <ErrorMessage text={errorMessage} frameStyle={style} />
+          ) : (
+            errorMessage
+          )}
+        </View>
+      )}
     </View>
   )
 }
