@@ -1,9 +1,16 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { keepsData, requestLastingStorage } from '@/core/platform/lastingStorage'
+import { AccountProfilesCollection } from './collections/AccountProfilesCollection'
 import { ExchangeRateCollection } from './collections/ExchangeRateCollection'
 import { TagCollection } from './collections/TagCollection'
 import type { Database } from './Database'
 import { RealmProvider, useObject, useRealm, useRealmQuery } from './RealmProvider'
+
+jest.mock('@/core/platform/lastingStorage', () => ({
+  keepsData: jest.fn(async () => true),
+  requestLastingStorage: jest.fn(),
+}))
 
 let realm: Database
 let draws: number
@@ -16,14 +23,19 @@ function Rates() {
   return <Text>{`${rates.map(({ code }) => code).join()} ${first?.value}`}</Text>
 }
 
-it('draws the records as they are, through the deletion of everything', async () => {
-  draws = 0
-  await render(
+async function start() {
+  const { unmount } = await render(
     <RealmProvider fallback={<Text>opening</Text>}>
       <Rates />
     </RealmProvider>,
   )
-  await screen.findByText(' undefined')
+  await screen.findByText(/undefined/)
+  return unmount
+}
+
+it('draws the records as they are, through the deletion of everything', async () => {
+  draws = 0
+  await start()
 
   await act(() =>
     realm.write(() => {
@@ -53,4 +65,27 @@ it('draws the records as they are, through the deletion of everything', async ()
 
   await act(() => realm.write(() => realm.deleteAll()))
   screen.getByText(' undefined')
+})
+
+it.each([
+  ['the disk', true],
+  ['a browser that keeps nothing', false],
+])('with %s, asks for lasting storage from the first profile on', async (_, isKept) => {
+  jest.mocked(keepsData).mockResolvedValue(isKept)
+  jest.mocked(requestLastingStorage).mockClear()
+  const stop = await start()
+  expect(requestLastingStorage).not.toHaveBeenCalled()
+  const profile = AccountProfilesCollection.generate({
+    profileType: 'PERSONAL',
+    members: [{ userId: 'an' }],
+    name: 'Mine',
+    currencies: [],
+  })
+  await act(() => realm.write(() => realm.create(AccountProfilesCollection, profile)))
+  expect(requestLastingStorage).toHaveBeenCalledTimes(1)
+
+  await stop()
+  await start()
+  expect(realm.all(AccountProfilesCollection)).toMatchObject([{ name: 'Mine' }])
+  expect(requestLastingStorage).toHaveBeenCalledTimes(2)
 })

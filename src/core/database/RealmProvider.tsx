@@ -6,10 +6,11 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react'
-import { requestLastingStorage } from '@/core/platform/lastingStorage'
+import { keepsData, requestLastingStorage } from '@/core/platform/lastingStorage'
 import { AccountProfilesCollection } from './collections/AccountProfilesCollection'
 import { Database } from './Database'
 import type { StoredRecord } from './log'
+import { openMemoryStorage } from './memoryStorage'
 import { realmConfig } from './realmConfig'
 import type { Collection } from './schema'
 import { openStorage } from './storage'
@@ -23,10 +24,22 @@ interface RealmProviderProps {
 }
 
 async function openRealm() {
-  const realm = await Database.open(realmConfig, openStorage)
-  // The profiles of the device exist nowhere else.
-  if (realm.all(AccountProfilesCollection).length > 0) requestLastingStorage()
+  const isKept = await keepsData()
+  const realm = await Database.open(realmConfig, isKept ? openStorage : openMemoryStorage)
+  protectFirstProfile(realm)
   return realm
+}
+
+/** The profiles of the device exist nowhere else: from the first one on, its records are to last. */
+function protectFirstProfile(realm: Database) {
+  const stopWatching = realm.subscribe(protect)
+
+  function protect() {
+    if (realm.all(AccountProfilesCollection).length === 0) return
+    stopWatching()
+    requestLastingStorage()
+  }
+  protect()
 }
 
 export function RealmProvider({ fallback, children }: RealmProviderProps) {

@@ -52,3 +52,14 @@ it('writes no secret in the clear and lets nobody read the key', async () => {
   const key: CryptoKey = await runInStore('keys', 'readonly', (store) => store.get('secrets'))
   expect(key.extractable).toBe(false)
 })
+
+it('remembers for as long as the page is open where the browser keeps nothing', async () => {
+  const open = jest.spyOn(IDBFactory.prototype, 'open').mockImplementation(() => {
+    throw new DOMException('The user denied permission to access the database.')
+  })
+  const tab = openTab()
+  await tab.setItem('token', 'abcdef')
+  expect(await tab.getItem('token')).toBe('abcdef')
+  expect(await openTab().getItem('token')).toBeNull()
+  open.mockRestore()
+})

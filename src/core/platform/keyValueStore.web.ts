@@ -1,14 +1,17 @@
-import { runInStore } from './browserDatabase'
+import { keepsData, runInStore } from './browserDatabase'
+import { type EntryStore, onDiskOrInMemory } from './onDiskOrInMemory'
 
-export async function getItem(key: string): Promise<string | null> {
-  const value: unknown = await runInStore('entries', 'readonly', (store) => store.get(key))
-  return typeof value === 'string' ? value : null
+const disk: EntryStore = {
+  async getItem(key) {
+    const value: unknown = await runInStore('entries', 'readonly', (store) => store.get(key))
+    return typeof value === 'string' ? value : null
+  },
+  async setItem(key, value) {
+    await runInStore('entries', 'readwrite', (store) => store.put(value, key))
+  },
+  async removeItem(key) {
+    await runInStore('entries', 'readwrite', (store) => store.delete(key))
+  },
 }
 
-export async function setItem(key: string, value: string): Promise<void> {
-  await runInStore('entries', 'readwrite', (store) => store.put(value, key))
-}
-
-export async function removeItem(key: string): Promise<void> {
-  await runInStore('entries', 'readwrite', (store) => store.delete(key))
-}
+export const { getItem, setItem, removeItem } = onDiskOrInMemory(disk, keepsData)

@@ -1,2 +1,5 @@
+/** Whether anything that is written here is still there at the next start. */
+export const keepsData = async () => true
+
 /** A phone keeps the app's files until the app is deleted. */
-export function requestLastingStorage() {}
+export async function requestLastingStorage() {}

@@ -1,4 +1,5 @@
-import { runInStore } from './browserDatabase'
+import { keepsData, runInStore } from './browserDatabase'
+import { type EntryStore, onDiskOrInMemory } from './onDiskOrInMemory'
 
 interface Secret {
   nonce: Uint8Array<ArrayBuffer>
@@ -7,9 +8,6 @@ interface Secret {
 
 const KEY = 'secrets'
 const ALGORITHM = { name: 'AES-GCM', length: 256 }
-
-/** A page served without encryption gets no cryptography; its secrets last as long as the page. */
-const pageMemory = new Map<string, string>()
 
 function readKey(): Promise<CryptoKey | undefined> {
   return runInStore('keys', 'readonly', (store) => store.get(KEY))
@@ -31,36 +29,34 @@ async function getKey(): Promise<CryptoKey> {
   }
 }
 
-export async function getItem(key: string): Promise<string | null> {
-  if (!isSecureContext) return pageMemory.get(key) ?? null
-  const secret: Secret | undefined = await runInStore('secrets', 'readonly', (store) =>
-    store.get(key),
-  )
-  if (!secret) return null
-  const plain = await crypto.subtle.decrypt(
-    { ...ALGORITHM, iv: secret.nonce },
-    await getKey(),
-    secret.sealed,
-  )
-  return new TextDecoder().decode(plain)
+const disk: EntryStore = {
+  async getItem(key) {
+    const secret: Secret | undefined = await runInStore('secrets', 'readonly', (store) =>
+      store.get(key),
+    )
+    if (!secret) return null
+    const plain = await crypto.subtle.decrypt(
+      { ...ALGORITHM, iv: secret.nonce },
+      await getKey(),
+      secret.sealed,
+    )
+    return new TextDecoder().decode(plain)
+  },
+  async setItem(key, value) {
+    const nonce = crypto.getRandomValues(new Uint8Array(12))
+    const text = new TextEncoder().encode(value)
+    const secret: Secret = {
+      nonce,
+      sealed: await crypto.subtle.encrypt({ ...ALGORITHM, iv: nonce }, await getKey(), text),
+    }
+    await runInStore('secrets', 'readwrite', (store) => store.put(secret, key))
+  },
+  async removeItem(key) {
+    await runInStore('secrets', 'readwrite', (store) => store.delete(key))
+  },
 }
 
-export async function setItem(key: string, value: string): Promise<void> {
-  if (!isSecureContext) {
-    pageMemory.set(key, value)
-    return
-  }
-  const nonce = crypto.getRandomValues(new Uint8Array(12))
-  const sealed = await crypto.subtle.encrypt(
-    { ...ALGORITHM, iv: nonce },
-    await getKey(),
-    new TextEncoder().encode(value),
-  )
-  const secret: Secret = { nonce, sealed }
-  await runInStore('secrets', 'readwrite', (store) => store.put(secret, key))
-}
+/** A page that is served without encryption gets no cryptography, and writes no secret in the clear. */
+const canSeal = async () => isSecureContext && keepsData()
 
-export async function removeItem(key: string): Promise<void> {
-  pageMemory.delete(key)
-  await runInStore('secrets', 'readwrite', (store) => store.delete(key))
-}
+export const { getItem, setItem, removeItem } = onDiskOrInMemory(disk, canSeal)

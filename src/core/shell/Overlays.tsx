@@ -5,9 +5,12 @@ import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
 import { VoiceChatTutorial } from '@/components/VoiceChatTutorial/VoiceChatTutorial'
 import { TermsPrivacyProvider } from '@/feature/TermsPrivacy/TermsPrivacyProvider'
 import { sheetPanels } from './sheetPanels'
+import { useStorageNotice } from './useStorageNotice'
 
 /** The hosts of the app-wide overlays, mounted for good: each draws above the ones before it. */
 export function Overlays() {
+  useStorageNotice()
+
   return (
     <>
       <LoadingProvider />

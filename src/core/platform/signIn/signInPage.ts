@@ -6,7 +6,13 @@ import { SignInError } from './signInFailure'
  * In a browser the provider's answer opens the app anew in the sign-in's own window, which hands it to
  * the one that asked and is closed by that. Call it at every start: nothing else tells such a window.
  */
-export const handBackSignIn = () => void maybeCompleteAuthSession()
+export function handBackSignIn() {
+  try {
+    maybeCompleteAuthSession()
+  } catch {
+    // Where a browser keeps no data for the page, no window can have left a sign-in to be handed back.
+  }
+}
 
 /** What the providers answer when the user does not want to after all. */
 const REFUSALS = ['access_denied', 'user_cancelled_authorize']

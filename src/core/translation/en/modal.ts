@@ -35,7 +35,7 @@ export const modal = {
     'You were signed out because your password was changed on another device. Your records on this device are safe.',
   nothingStays: 'This browser keeps nothing',
   nothingStaysContent:
-    'In a private window, or with site data blocked, the app has no place for your records. What you record without an account or in a personal profile is gone when you close this page.',
+    'In a private window, or with site data blocked, the app has no place for your records. What you record without an account or in a personal profile is gone when you close or reload this page.',
   noteBeforeUsingAppleID:
     'You should select “Share My Email” option. \nOtherwise, you may not be able to use the features that require sharing email address. \n\rIf you can not see “Share My Email” option, please try again after selecting “Stop using Apple ID” on your phone setting',
 }

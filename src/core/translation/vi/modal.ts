@@ -37,7 +37,7 @@ export const modal: typeof en = {
     'Bạn đã bị đăng xuất vì mật khẩu được đổi trên thiết bị khác. Dữ liệu bạn đã ghi trên thiết bị này vẫn an toàn.',
   nothingStays: 'Trình duyệt này không lưu lại gì',
   nothingStaysContent:
-    'Trong cửa sổ riêng tư, hoặc khi dữ liệu trang web bị chặn, ứng dụng không có chỗ để lưu. Những gì bạn ghi khi không có tài khoản hoặc trong hồ sơ cá nhân sẽ mất khi bạn đóng trang này.',
+    'Trong cửa sổ riêng tư, hoặc khi dữ liệu trang web bị chặn, ứng dụng không có chỗ để lưu. Những gì bạn ghi khi không có tài khoản hoặc trong hồ sơ cá nhân sẽ mất khi bạn đóng hoặc tải lại trang này.',
   noteBeforeUsingAppleID:
     'Bạn nên chọn “Chia sẻ email của tôi”. \nNếu không, bạn có thể không dùng được các tính năng cần chia sẻ email. \n\rNếu không thấy lựa chọn “Chia sẻ email của tôi”, hãy chọn “Dừng sử dụng Apple ID” trong phần cài đặt của điện thoại rồi thử lại',
 }

@@ -1,0 +1,2 @@
+/** A phone always keeps what is recorded. */
+export function useStorageNotice() {}
