@@ -77,7 +77,7 @@ export function AppHeader({
                 type="h3"
                 centered
                 numberOfLines={2}
-                accessibilityRole="header"
+                accessibilityRole={title === '' ? undefined : 'header'}
                 style={styles.title}
               >
                 {title}
