@@ -1,0 +1,224 @@
+import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { Database } from '@/core/database/Database'
+import { realmConfig } from '@/core/database/realmConfig'
+import { openStorage } from '@/core/database/storage'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
+import type { TransactionSection, TransactionSort } from '@/core/types/transaction'
+import { getTimeZoneOffset } from '@/core/utils/date'
+import { ADD_PREMIUM_ACCOUNT_PROFILE } from '@/data/accountProfile/documents'
+import { GET_EXCHANGE_RATE_LIST } from '@/data/exchangeRate/documents'
+import { storeRates } from '@/data/exchangeRate/rates'
+import { startServer } from '@/test/serverDouble'
+import { CREATE_TRANSACTION, GET_TRANSACTIONS } from './documents'
+import { findTransactions, type LedgerQuery, type TransactionQuery } from './findTransactions'
+import { toPage } from './serverTransaction'
+import { createTransactionRealm, deleteTransactionRealm } from './transactionsOnDevice'
+
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+
+const newestFirst: TransactionSort = { sortBy: 1, orderBy: 11, groupBy: 1 }
+const highestFirst: TransactionSort = { sortBy: 2, orderBy: 21, groupBy: 1 }
+
+let realm: Database
+beforeAll(async () => {
+  realm = await Database.open(realmConfig, openStorage)
+})
+afterAll(() => realm.close())
+
+const find = (query: Partial<LedgerQuery>) =>
+  findTransactions(
+    { userId: 'an', accountProfileId: 'home', sort: newestFirst, currency: 'VND', ...query },
+    realm.all(TransactionsCollection),
+    realm.all(ExchangeRateCollection),
+  )
+
+const record = (description: string, changes: object = {}) =>
+  createTransactionRealm(realm, {
+    type: 'EXPENSE',
+    category: 'play',
+    amount: 10,
+    currency: 'VND',
+    description,
+    date: new Date(2025, 0, 1),
+    tags: [],
+    userId: 'an',
+    accountProfileId: 'home',
+    ...changes,
+  })
+
+const names = (sections: readonly TransactionSection[]) =>
+  sections.map(({ transactions }) => transactions.map(({ description }) => description))
+
+describe('the same records', () => {
+  const at = (month: number, day: number, hour = 12) =>
+    new Date(2025, month - 1, day, hour).getTime()
+  const records = [
+    {
+      amount: 1_250_000.55,
+      currency: 'VND',
+      type: 'INCOME',
+      category: 'active-income',
+      date: at(1, 2),
+    },
+    {
+      amount: 0.15,
+      currency: 'USD',
+      type: 'EXPENSE',
+      category: 'play',
+      date: at(1, 2, 13),
+      tags: ['trip'],
+    },
+    { amount: 99.99, currency: 'EUR', type: 'EXPENSE', category: 'give', date: at(1, 5) },
+    {
+      amount: 3333,
+      currency: 'JPY',
+      type: 'EXPENSE',
+      category: 'play',
+      date: at(1, 6),
+      tags: ['trip', 'food'],
+    },
+    { amount: 0.07, currency: 'EUR', type: 'INCOME', category: 'passive-income', date: at(2, 1) },
+    { amount: 500, currency: 'VND', type: 'EXPENSE', category: 'necessities', date: at(1, 2, 9) },
+  ] as const
+
+  let accountProfileId: string
+  beforeAll(async () => {
+    startServer()
+    const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+    client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
+    const { addPremiumAccountProfile: profile } = await client.request(
+      ADD_PREMIUM_ACCOUNT_PROFILE,
+      {
+        accountProfile: {
+          profileType: 'PERSONAL_PREMIUM',
+          name: 'An',
+          currencies: [{ code: 'VND', type: 'DEFAULT' }],
+        },
+      },
+    )
+    accountProfileId = profile?._id ?? ''
+    const { getCurrencies } = await client.request(GET_EXCHANGE_RATE_LIST)
+    await storeRates(
+      realm,
+      new Map(getCurrencies?.map((rate) => [rate?.code ?? '', rate?.value ?? 0])),
+    )
+
+    for (const [index, values] of records.entries()) {
+      const description = `record ${index}`
+      await record(description, { ...values, accountProfileId })
+      await client.request(CREATE_TRANSACTION, {
+        transaction: {
+          description,
+          ...values,
+          tags: [...('tags' in values ? values.tags : [])],
+          accountProfileId,
+        },
+      })
+    }
+  })
+
+  test.each<[string, Partial<TransactionQuery>]>([
+    ['by day', {}],
+    ['by week, in dollars', { sort: { ...newestFirst, groupBy: 2 }, currency: 'USD' }],
+    [
+      'by month, oldest first, in bitcoins',
+      { sort: { sortBy: 1, orderBy: 10, groupBy: 3 }, currency: 'BTC' },
+    ],
+    ['by amount', { sort: highestFirst }],
+    ['of a category with a tag', { categories: ['play'], tags: ['trip'], currency: 'EUR' }],
+    ['of a period', { range: { from: at(1, 2), to: at(1, 5) } }],
+  ])('give the same figures on the device and on the server: %s', async (_, query) => {
+    const { sort = newestFirst, currency = 'VND', categories = [], tags = [], range } = query
+    const { filterTransactions } = await client.request(GET_TRANSACTIONS, {
+      filterSortParams: {
+        currency,
+        utcOffset: getTimeZoneOffset(),
+        sortGroup: sort,
+        filter: {
+          accountProfileId,
+          expense: [...categories],
+          tags: [...tags],
+          from: range && Number(range.from),
+          to: range && Number(range.to),
+        },
+      },
+      pagination: { page: 1, limit: 20 },
+    })
+    const onServer = toPage(filterTransactions)
+    const onDevice = find({ ...query, accountProfileId })
+    const figures = (sections: readonly TransactionSection[]) =>
+      sections.map(({ transactions: _rows, ...section }) => section)
+
+    expect(onDevice.transactions.length).toBeGreaterThan(0)
+    expect(onDevice).toMatchObject({
+      totalIncome: onServer.totalIncome,
+      totalExpense: onServer.totalExpense,
+    })
+    expect(names(onDevice.transactions)).toEqual(names(onServer.transactionGroups))
+    expect(figures(onDevice.transactions)).toEqual(figures(onServer.transactionGroups))
+  })
+})
+
+describe('on the device', () => {
+  const tokyo = (description: string, changes: object = {}) =>
+    record(description, { accountProfileId: 'tokyo', ...changes })
+  const findInTokyo = (query: Partial<LedgerQuery> = {}) =>
+    find({ accountProfileId: 'tokyo', ...query })
+
+  test('an amount without a rate counts as nothing, and one in the wanted currency needs none', async () => {
+    await tokyo('tea', { currency: 'XYZ', amount: 7 })
+    await tokyo('rice', { currency: 'VND', amount: 3 })
+    expect(findInTokyo()).toMatchObject({ totalExpense: 3 })
+    expect(findInTokyo({ currency: 'XYZ' })).toMatchObject({ totalExpense: 7 })
+    expect(findInTokyo({ currency: '' })).toMatchObject({ totalExpense: 0 })
+  })
+
+  test('deleted ones are found only by themselves, and count nowhere', async () => {
+    const wrong = await tokyo('mistake', { amount: 1000 })
+    await deleteTransactionRealm(realm, wrong?._id ?? '')
+    expect(names(findInTokyo().transactions)).toEqual([['tea', 'rice']])
+    const deleted = findInTokyo({ isDeleted: true })
+    expect(names(deleted.transactions)).toEqual([['mistake']])
+    expect(deleted).toMatchObject({ totalExpense: 0, transactions: [{ totalExpense: 0 }] })
+  })
+
+  test('a search finds notes and tags without their accents, and leaves the totals alone', async () => {
+    await tokyo('Phở bò', { amount: 20, category: 'give' })
+    await tokyo('xxxxx', { amount: 30, category: 'give', tags: ['phở'] })
+    await tokyo('zzzzzzz', { amount: 50, category: 'give' })
+    const { totalExpense, transactions } = findInTokyo({ searchText: 'pho', categories: ['give'] })
+    expect(totalExpense).toBe(100)
+    expect(names(transactions)[0]?.toSorted()).toEqual(['Phở bò', 'xxxxx'])
+  })
+
+  test('weeks belong to the year of their Thursday, and equal times keep their order', async () => {
+    for (const [name, date] of [
+      ['monday', new Date(2024, 11, 30)],
+      ['thursday', new Date(2025, 0, 2, 8, 0, 0, 900)],
+      ['thursday too', new Date(2025, 0, 2, 8, 0, 0, 100)],
+      ['a year before', new Date(2024, 0, 2)],
+    ] as const) {
+      await record(name, { accountProfileId: 'weeks', date })
+    }
+    const { transactions } = find({
+      accountProfileId: 'weeks',
+      sort: { ...newestFirst, groupBy: 2 },
+    })
+    expect(transactions.map(({ groupId }) => [groupId.year, groupId.week])).toEqual([
+      [2025, 1],
+      [2024, 1],
+    ])
+    expect(names(transactions)[0]).toEqual(['thursday', 'thursday too', 'monday'])
+  })
+
+  test('the same question has the same answer until a record changes', async () => {
+    const before = findInTokyo()
+    expect(findInTokyo()).toBe(before)
+    await tokyo('soup')
+    const after = findInTokyo()
+    expect(after.transactionGroups).toHaveLength(before.transactionGroups.length + 1)
+    expect(after.transactionGroups[0]).toBe(before.transactionGroups[0])
+  })
+})

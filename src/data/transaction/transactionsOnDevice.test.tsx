@@ -1,0 +1,111 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { showToast } from '@/components/ToastMessage/showToast'
+import DeviceScale from '@/core/constants/deviceScale'
+import { goBack } from '@/core/navigation/navigationRef'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { Providers } from '@/test/Providers'
+import type { NewTransaction, TransactionUpdate } from './transactionsOnDevice'
+import { useTransactionDetailRealm } from './useTransactionDetailRealm'
+import { useTransactionsAPI } from './useTransactionsAPI'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/components/ToastMessage/showToast')
+
+const lunch: NewTransaction = {
+  type: 'EXPENSE',
+  category: 'necessities',
+  amount: 45_000,
+  currency: 'VND',
+  description: 'Phở',
+  date: '2025-05-01T05:00:00.000Z',
+  tags: ['food', 'friends'],
+  userId: 'an',
+  accountProfileId: 'home',
+}
+
+/** The transaction on the screen. */
+let shownId = ''
+
+async function open() {
+  const { result, rerender } = await renderHook(
+    () => ({ api: useTransactionsAPI(), detail: useTransactionDetailRealm(shownId) }),
+    { wrapper: Providers },
+  )
+  await waitFor(() => expect(result.current).not.toBeNull())
+  return { result, api: result.current.api, rerender }
+}
+
+/** What the person has been told, most of all whether it has worked. */
+const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
+})
+
+test('a transaction is recorded, changed and deleted, and its history tells what was done', async () => {
+  const { result, api, rerender } = await open()
+  const created = await act(() => api.createTransactionRealm(lunch, true))
+  expect(created).toMatchObject({ ...lunch, date: Date.parse('2025-05-01T05:00:00Z') })
+
+  shownId = created?._id ?? ''
+  await rerender(undefined)
+  const edits: Omit<TransactionUpdate, 'id'>[] = [
+    { editTransactionType: 'info', changes: { amount: 50_000, description: '' } },
+    { editTransactionType: 'category', changes: { category: 'play' } },
+    { editTransactionType: 'tags', changes: { tags: ['friends', 'trip'] } },
+    { changes: { type: 'INCOME', category: 'active-income' } },
+  ]
+  for (const edit of edits) {
+    await act(() => api.updateTransactionRealm({ id: shownId, isChat: true, ...edit }))
+  }
+  expect(result.current.detail).toMatchObject({
+    amount: 50_000,
+    type: 'INCOME',
+    tags: ['friends', 'trip'],
+    editHistory: [
+      { editDetail: { tags: { before: ['food', 'friends'], added: ['trip'], removed: ['food'] } } },
+      { editDetail: { category: { before: 'necessities', after: 'play' } } },
+      {
+        type: 'info',
+        editDetail: {
+          info: {
+            before: { amount: 45_000, description: 'Phở', date: lunch.date },
+            after: { amount: 50_000, description: '', date: lunch.date },
+          },
+        },
+      },
+      { type: 'new', userProfileName: 'An', editDetail: null },
+    ],
+  })
+
+  expect(await act(() => api.deleteTransactionRealm(shownId))).toBe(true)
+  expect(result.current.detail).toMatchObject({ isDeleted: true })
+  expect(toasts()).toEqual([])
+})
+
+test.each([
+  ['a phone', false, 2],
+  ['a tablet, whose dialog closes by itself after a change', true, 1],
+])('outside the chat a save says so and leaves the form on %s', async (_, isTablet, departures) => {
+  jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(isTablet)
+  const { api } = await open()
+  const created = await act(() => api.createTransactionRealm(lunch))
+  const id = created?._id ?? ''
+  await act(() => api.updateTransactionRealm({ id, changes: { amount: 1 } }))
+  expect(toasts()).toEqual(['Transaction added successfully', 'Transaction updated successfully!'])
+  await new Promise((resolve) => setTimeout(resolve, 600))
+  expect(goBack).toHaveBeenCalledTimes(departures)
+})
+
+test('what cannot be kept is no success', async () => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  const { api } = await open()
+  const noAmount = { ...lunch, amount: Number.NaN }
+  expect(await act(() => api.createTransactionRealm(noAmount))).toBeUndefined()
+  const change = { id: 'gone', changes: { amount: 1 } }
+  expect(await act(() => api.updateTransactionRealm(change))).toBeUndefined()
+  expect(await act(() => api.deleteTransactionRealm('gone'))).toBe(false)
+  expect(toasts()).toEqual(Array(3).fill('Something went wrong, please try again'))
+})
