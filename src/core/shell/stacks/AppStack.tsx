@@ -6,6 +6,7 @@ import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/naviga
 import * as screens from '@/core/shell/screens'
 import { BottomTab } from '@/core/shell/tabs/BottomTab'
 import { useUserTracker } from '@/data/accountProfile/useUserTracker'
+import { useExchangeRateUpdate } from '@/data/exchangeRate/useExchangeRateUpdate'
 import { appHeader } from './appHeader'
 import { stackPresets } from './stackPresets'
 import { startAnew } from './startAnew'
@@ -19,6 +20,7 @@ const noPin = { pinPageId: '', pinPageData: null }
 /** All that a person sees who is ready to work: the tabs, and every other screen above them. */
 export function AppStack() {
   useUserTracker()
+  useExchangeRateUpdate()
 
   return (
     <Navigator
