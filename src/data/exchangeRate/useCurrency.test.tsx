@@ -1,0 +1,123 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { useRealm } from '@/core/database/RealmProvider'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { client } from '@/core/server/client'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import { Providers } from '@/test/Providers'
+import { localTransaction, sampleProfile } from '@/test/samples'
+import { storeRates } from './rates'
+import { useCurrency } from './useCurrency'
+import { useExchangeRateUpdate } from './useExchangeRateUpdate'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client')
+
+const draws = jest.fn()
+
+async function open() {
+  const { result } = await renderHook(
+    () => {
+      draws()
+      return { realm: useRealm(), ...useCurrency() }
+    },
+    { wrapper: Providers },
+  )
+  await waitFor(() => expect(result.current).not.toBeNull())
+  return result
+}
+
+beforeEach(() => {
+  TranslateService.apply('en')
+  store.dispatch(
+    setAccountProfiles([sampleProfile('home', { currencies: [{ code: 'USD', type: 'DEFAULT' }] })]),
+  )
+  store.dispatch(setSelectedAccountProfileId('home'))
+})
+
+test.each([
+  [9_999_999, '9,999,999 $', '9.999.999 $'],
+  [10_000_000, '10M $', '10Tr $'],
+  [-1_000_000, '-1M $', '-1Tr $'],
+  [1234.5, '1,234.50 $', '1.234,50 $'],
+  [1.001, '1 $', '1 $'],
+  [0, '0 $', '0 $'],
+  [undefined, '', ''],
+])('%s is shown as "%s", in Vietnamese as "%s"', async (value, en, vi) => {
+  const result = await open()
+  expect(result.current.formatCurrencyIncludeUnitAndSymbol({ value })).toBe(en)
+  await act(async () => TranslateService.apply('vi'))
+  expect(result.current.formatCurrencyIncludeUnitAndSymbol({ value })).toBe(vi)
+})
+
+test('rates convert both ways as soon as the device has them', async () => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  const result = await open()
+  const exchange = (amount: number, pair: string, isExchangeRate?: boolean) => {
+    const [baseCurrency = '', targetCurrency = ''] = pair.split(' ')
+    return result.current.exchangeCurrency({ baseCurrency, targetCurrency, amount, isExchangeRate })
+  }
+  expect(result.current.isExchangeRateReady).toBe(false)
+  expect(exchange(100, 'EUR EUR')).toBe(-1)
+
+  const rates = [
+    ['EUR', 2],
+    ['USD', 3],
+    ['XAU', 1],
+  ] as const
+  await act(() => storeRates(result.current.realm, new Map(rates)))
+  expect(result.current.isExchangeRateReady).toBe(true)
+  expect(exchange(100, 'EUR USD')).toBe(150)
+  expect(exchange(1, 'USD XAU')).toBe(0.33)
+  expect(exchange(1, 'USD XAU', true)).toBe(0.33333)
+  expect(exchange(1, 'USD ABC')).toBe(-1)
+})
+
+test('a screen is drawn again only for what it shows', async () => {
+  const result = await open()
+  const { realm } = result.current
+  await act(() => storeRates(realm, new Map([['EUR', 2]])))
+  draws.mockClear()
+
+  await act(() => storeRates(realm, new Map([['EUR', 2]])))
+  await act(() =>
+    realm.write(() => realm.create(TransactionsCollection, localTransaction('an', 'home'))),
+  )
+  await act(async () => store.dispatch(setSelectedAccountProfileId('home')))
+  expect(draws).not.toHaveBeenCalled()
+
+  await act(() => storeRates(realm, new Map([['EUR', 4]])))
+  expect(draws).toHaveBeenCalledTimes(1)
+})
+
+test('as long as there are no rates, each screen that comes asks for them', async () => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  const request = jest.mocked(client.request).mockRejectedValue(new Error('offline'))
+  const { result } = await renderHook(
+    () => {
+      useExchangeRateUpdate()
+      return useRealm()
+    },
+    { wrapper: Providers },
+  )
+  await waitFor(() => expect(result.current).not.toBeNull())
+  const realm = result.current
+  const codes = () => realm.all(ExchangeRateCollection).map(({ code }) => code)
+  await act(() => storeRates(realm, new Map()))
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(2))
+
+  const comeToFront = jest.mocked(navigationRef.addListener).mock.lastCall?.[1] as () => void
+  request.mockResolvedValue({
+    getCurrencies: [
+      { code: 'USD', value: 1 },
+      { code: 'OLD', value: 0 },
+    ],
+  })
+  await act(async () => comeToFront())
+  await waitFor(() => expect(codes()).toEqual(['USD']))
+  await act(async () => comeToFront())
+  expect(request).toHaveBeenCalledTimes(3)
+})
