@@ -3,11 +3,15 @@ import { mailedLink } from './mailedLink'
 
 export const PASSWORD = 'Secret-1'
 
+/** The app takes two presses on a button for one when no finger could do them so soon. */
+const SHORTEST_PAUSE = 300
+
 /** Somebody in front of the app, who reads what it shows and presses what it names. */
 export class Person {
   private current: Page | undefined
   private readonly device: BrowserContext
   private readonly appAddress: string
+  private readonly lastPresses = new Map<string, number>()
 
   constructor(device: BrowserContext, appAddress: string) {
     this.device = device
@@ -36,7 +40,11 @@ export class Person {
       .getByRole('button', named)
       .or(this.page.getByRole('link', named))
       .or(this.page.getByRole('radio', named))
+    const button = String(name)
+    const pause = (this.lastPresses.get(button) ?? 0) + SHORTEST_PAUSE - Date.now()
+    if (pause > 0) await this.page.waitForTimeout(pause)
     await control.filter({ visible: true }).last().click()
+    this.lastPresses.set(button, Date.now())
   }
 
   async writes(placeholder: string, text: string) {

@@ -12,7 +12,7 @@ async function newAccount(name: string, email: string) {
   return person
 }
 
-test('from signing up to home, and home again after a restart', async () => {
+test('from signing up to home, and at work again after a restart', async () => {
   const anna = await newAccount('Anna', 'anna@example.vn')
   await anna.signsIn('anna@example.vn')
   await anna.presses('English')
@@ -27,6 +27,13 @@ test('from signing up to home, and home again after a restart', async () => {
   await anna.open()
   await anna.sees('Hi, Anna!')
   await anna.sees('EUR')
+  // Only the server can take this, and only from somebody it knows.
+  await anna.presses('Menu')
+  await anna.presses('Account Settings')
+  await anna.presses('Edit')
+  await anna.writes('User name', 'Hannah')
+  await anna.presses('Save Change')
+  await anna.sees('Name updated successfully')
 })
 
 test('a wrong password is refused, and the mailed link sets a new one', async () => {

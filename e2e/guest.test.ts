@@ -12,8 +12,6 @@ test('a guest is home within a few steps, again after a restart, and after think
   await guest.sees('Sign Out')
   await guest.page.goBack()
   await guest.sees('VND')
-  // So soon after the first, a second press on a button counts as the same.
-  await guest.page.waitForTimeout(300)
 
   await guest.presses('Menu')
   await guest.presses('Sign Out')
