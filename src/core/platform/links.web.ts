@@ -1,4 +1,4 @@
-import type { AppLink } from './appLink'
+import { type AppLink, toAppLink } from './appLink'
 import { keepRequest } from './deviceRequests'
 
 const MAIL_LINKS = /\/(verify-email|reset-password|invite-group)\b/
@@ -17,7 +17,7 @@ export function listenLinks(listener: (link: AppLink) => void): () => void {
   const timeout = setTimeout(() => {
     // The token works once; it has no business in the history or in a copied address.
     history.replaceState(null, '', '/')
-    listener({ path: pathname, token: new URLSearchParams(search).get('token') ?? '' })
+    listener(toAppLink(pathname, search))
   })
   return () => clearTimeout(timeout)
 }

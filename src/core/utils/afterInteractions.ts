@@ -10,3 +10,8 @@ export function afterInteractions(task: () => void): () => void {
   const id = requestIdleCallback(task, { timeout: LONGEST_WAIT })
   return () => cancelIdleCallback(id)
 }
+
+export const interactionsDone = () =>
+  new Promise<void>((resolve) => {
+    afterInteractions(resolve)
+  })

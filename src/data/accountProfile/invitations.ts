@@ -8,6 +8,7 @@ import {
   setWillShowProfileListModal,
 } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
+import { interactionsDone } from '@/core/utils/afterInteractions'
 import { LoggerService } from '@/core/utils/logger'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
@@ -79,9 +80,11 @@ export async function joinAccountProfilePartnerWithToken(
       const profile = toAccountProfile(answer, user._id)
       ModalProviderService.close()
       closeChat()
-      reset(BOTTOM_TAB.HOME)
       showFirst(profile, user._id)
       store.dispatch(setSelectedAccountProfileId(profile._id))
+      // A first profile brings the stack that has the home screen, and that takes a moment to be drawn.
+      await interactionsDone()
+      reset(BOTTOM_TAB.HOME)
       setTimeout(() => store.dispatch(setWillShowProfileListModal(true)), CHOOSER_DELAY)
     } catch (error) {
       LoggerService({ funcName: 'joinAccountProfilePartnerWithToken', text: error })

@@ -3,7 +3,7 @@ import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
-import { afterInteractions } from '@/core/utils/afterInteractions'
+import { interactionsDone } from '@/core/utils/afterInteractions'
 
 /**
  * Opens the screen that follows the making of a profile and leads on to the profile's currency. Back
@@ -15,9 +15,7 @@ export async function navigateCongratulation(profileId: string, fromAuthStack: b
     navigate(MAIN_BOTTOM_TAB_ROUTE.MAIN_CURRENCY, { isSelectProfile: true, fromAuthStack })
   }
   // A first profile brings the stack that has this screen, and that takes a moment to be drawn.
-  await new Promise<void>((resolve) => {
-    afterInteractions(resolve)
-  })
+  await interactionsDone()
   reset(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
   navigate(MAIN_BOTTOM_TAB_ROUTE.CONGRATULATION, {
     description: TranslateService.translate('toast.addNewProfileSuccess'),

@@ -31,5 +31,6 @@ export const toast = {
   pinnedPage: 'This page has been pinned successfully',
   pinnedPageUpdated: 'Pinned page has been edited successfully',
   leaveProfileSuccess: 'You has been leaved successfully',
+  signInToJoin: 'Sign in to accept the invitation',
   noInternetConnection: 'No Internet Connection',
 }

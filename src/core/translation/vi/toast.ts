@@ -33,5 +33,6 @@ export const toast: typeof en = {
   pinnedPage: 'Trang này đã được ghim thành công',
   pinnedPageUpdated: 'Trang ghim đã được sửa đổi thành công',
   leaveProfileSuccess: 'Bạn đã rời khỏi hồ sơ thành công',
+  signInToJoin: 'Đăng nhập để nhận lời mời',
   noInternetConnection: 'Không có kết nối Internet',
 }

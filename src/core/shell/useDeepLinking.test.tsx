@@ -1,0 +1,83 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, render } from '@testing-library/react-native'
+import { trialUserId } from '@/core/constants/guest'
+import { navigationRef } from '@/core/navigation/navigationRef'
+import { toAppLink } from '@/core/platform/appLink'
+import { type AppLink, listenLinks } from '@/core/platform/links'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { persistor, store } from '@/core/store/store'
+import { useDeepLinking } from './useDeepLinking'
+
+jest.mock('@/core/platform/links', () => ({ listenLinks: jest.fn(() => () => {}) }))
+
+const mockJoin = jest.fn()
+jest.mock('@/data/accountProfile/useAccountProfileAPI', () => ({
+  useAccountProfileAPI: () => ({ joinAccountProfilePartnerWithToken: mockJoin }),
+}))
+
+afterAll(() => persistor.flush())
+
+const { Navigator, Screen } = createStackNavigator()
+const Nothing = () => null
+
+const STACKS = {
+  signIn: ['SIGN_IN', 'UPDATE_PASSWORD', 'EMAIL_VERIFY_STATUS'],
+  language: ['AUTHENTICATE_LANGUAGE'],
+  profile: ['ADD_PROFILE'],
+  main: ['MAIN_BOTTOM_TAB', 'ADD_PROFILE', 'MAIN_UPDATE_PASS', 'EMAIL_VERIFY_STATUS'],
+}
+
+function App({ stack }: { stack: keyof typeof STACKS }) {
+  useDeepLinking()
+  return (
+    <Navigator key={stack} screenOptions={{ animation: 'none' }}>
+      {STACKS[stack].map((name) => (
+        <Screen key={name} name={name} component={Nothing} />
+      ))}
+    </Navigator>
+  )
+}
+
+const draw = (stack: keyof typeof STACKS) => (
+  <NavigationContainer ref={navigationRef}>
+    <App stack={stack} />
+  </NavigationContainer>
+)
+
+/** The navigation takes a frame to draw a screen. */
+const nextFrame = (step?: () => void) =>
+  act(async () => {
+    step?.()
+    await new Promise((resolve) => setTimeout(resolve, 30))
+  })
+
+/** Opens a link at one step, then takes the next one. */
+async function follow(link: AppLink, early: keyof typeof STACKS, late: keyof typeof STACKS) {
+  const { rerender } = await render(draw(early))
+  await nextFrame(() => jest.mocked(listenLinks).mock.lastCall?.[0](link))
+  const before = navigationRef.getCurrentRoute()?.name
+  await rerender(draw(late))
+  await nextFrame()
+  return [before, navigationRef.getCurrentRoute()?.name]
+}
+
+test.each([
+  ['/reset-password', 'language', 'main', 'AUTHENTICATE_LANGUAGE', 'MAIN_UPDATE_PASS'],
+  ['/verify-email', 'profile', 'main', 'ADD_PROFILE', 'EMAIL_VERIFY_STATUS'],
+  ['/reset-password', 'signIn', 'signIn', 'UPDATE_PASSWORD', 'UPDATE_PASSWORD'],
+] as const)('%s at the step "%s" is followed in "%s"', async (path, early, late, ...screens) => {
+  expect(await follow(toAppLink(path, 'token=a1'), early, late)).toEqual(screens)
+})
+
+test('an invitation waits until an account has come in', async () => {
+  const invitation = toAppLink('/invite-group/token=a1&email=an@mail.test')
+  store.dispatch(updateUserInfo({ _id: trialUserId }))
+  await follow(invitation, 'signIn', 'main')
+  expect(mockJoin).not.toHaveBeenCalled()
+
+  store.dispatch(updateUserInfo({ _id: 'an' }))
+  await follow(invitation, 'language', 'profile')
+  const link = { token: 'a1', emailAddr: 'an@mail.test', memberId: 'an' }
+  expect(mockJoin.mock.calls).toEqual([[link]])
+})
