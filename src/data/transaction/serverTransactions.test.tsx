@@ -1,0 +1,152 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { useRealm } from '@/core/database/RealmProvider'
+import { goBack } from '@/core/navigation/navigationRef'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
+import { store } from '@/core/store/store'
+import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
+import { getUserProfile } from '@/data/user/getUserProfile'
+import { Providers } from '@/test/Providers'
+import { startServer } from '@/test/serverDouble'
+import { useCreateTransactionAPI } from './useCreateTransactionAPI'
+import { useDeleteTransactionAPI } from './useDeleteTransactionAPI'
+import { useGetTransactionDetailAPI } from './useGetTransactionDetailAPI'
+import { useGetTransactionsAPI } from './useGetTransactionsAPI'
+import { useUpdateTransactionAPI } from './useUpdateTransactionAPI'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+jest.mock('@/components/ToastMessage/showToast')
+
+/** The transaction on the screen. */
+let shownId = ''
+
+function useTransactions() {
+  const detail = useGetTransactionDetailAPI({ id: shownId, isGroup: false })
+  const list = useGetTransactionsAPI({
+    filterSortParams: {
+      currency: 'VND',
+      filter: { accountProfileId: selectedProfileId() },
+      sortGroup: { sortBy: 1, orderBy: 11, groupBy: 1 },
+    },
+    isGroup: false,
+  })
+  return {
+    realm: useRealm(),
+    create: useCreateTransactionAPI().mutateAsync,
+    update: useUpdateTransactionAPI().mutateAsync,
+    remove: useDeleteTransactionAPI().mutateAsync,
+    readDetail: detail.refetch,
+    detail: detail.data,
+    readList: list.refetch,
+    list: list.data,
+    hasNextPage: list.hasNextPage,
+  }
+}
+
+async function open() {
+  const { result, rerender } = await renderHook(useTransactions, { wrapper: Providers })
+  await waitFor(() => expect(result.current).not.toBeNull())
+  return { result, rerender }
+}
+
+const lunch = () => ({
+  type: 'EXPENSE',
+  category: 'play',
+  amount: 45_000,
+  currency: 'VND',
+  description: 'Phở',
+  tags: ['food'],
+  accountProfileId: selectedProfileId(),
+})
+
+const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
+const signals = () => store.getState().transaction
+const isCovered = () => store.getState().loading.isLoadingRoot
+
+beforeAll(async () => {
+  startServer()
+  const { result } = await open()
+  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
+  await act(async () => {
+    await getUserProfile(result.current.realm)
+    await addNewPremiumProfile('FAMILY', false)
+    const [family] = store.getState().accountProfile.accountProfiles
+    store.dispatch(setSelectedAccountProfileId(family?._id ?? ''))
+  })
+})
+
+beforeEach(() => jest.clearAllMocks())
+afterEach(() => jest.restoreAllMocks())
+
+test('open lists and details hear of a change and read again', async () => {
+  const { result, rerender } = await open()
+  const { createTransaction } = await act(() => result.current.create({ transaction: lunch() }))
+  expect(isCovered()).toBe(false)
+  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1))
+
+  shownId = createTransaction?._id ?? ''
+  await act(() => result.current.update({ id: shownId, transaction: { amount: 50_000 } }))
+  expect(signals().editedTransactionId).toBe(shownId)
+  await rerender(undefined)
+  await act(() => result.current.readDetail())
+  expect(result.current.detail).toMatchObject({
+    amount: 50_000,
+    tags: ['food'],
+    editHistory: [{ type: 'info' }, { type: 'new' }],
+  })
+  expect(signals().editedTransactionId).toBe('')
+
+  await act(() => result.current.readList())
+  expect(result.current.list).toMatchObject([
+    { nextPage: null, totalExpense: 50_000, transactionGroups: [{ transactions: [{}] }] },
+  ])
+  expect(result.current.hasNextPage).toBe(false)
+  await act(() => result.current.remove(shownId))
+  expect(signals().deletedTransactionId).toBe(shownId)
+  await act(() => result.current.readList())
+  expect(signals().deletedTransactionId).toBe('')
+  expect(result.current.list).toMatchObject([{ transactionGroups: [] }])
+})
+
+test('without a connection a save says so, uncovers the screen and leaves the form open', async () => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  const { result } = await open()
+  const request = jest
+    .spyOn(client, 'request')
+    .mockRejectedValue(new Error('Network request failed'))
+  await act(async () => {
+    await expect(result.current.create({ transaction: lunch() })).rejects.toThrow()
+  })
+  expect(request).toHaveBeenCalledTimes(2)
+  expect(toasts()).toEqual(['No Internet Connection'])
+  expect(isCovered()).toBe(false)
+
+  store.dispatch(updateDeletedTransactionId('gone'))
+  await act(() => result.current.readList())
+  expect(signals().deletedTransactionId).toBe('')
+  expect(goBack).not.toHaveBeenCalled()
+})
+
+test('a deletion covers the screen only when it takes its time', async () => {
+  const { result } = await open()
+  let answer = (_: unknown) => {}
+  jest.spyOn(client, 'request').mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  let removal: Promise<unknown> | undefined
+  await act(async () => {
+    removal = result.current.remove('slow')
+    await new Promise((resolve) => setTimeout(resolve, 100))
+  })
+  expect(isCovered()).toBe(false)
+  await waitFor(() => expect(isCovered()).toBe(true))
+  await act(async () => {
+    answer({ deleteTransaction: { _id: 'slow' } })
+    await removal
+  })
+  expect(isCovered()).toBe(false)
+})
