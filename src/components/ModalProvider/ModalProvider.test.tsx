@@ -42,6 +42,27 @@ test('No closes the dialog before its callback, which may show the next one', as
   expect(screen.getByText('Next')).toBeTruthy()
 })
 
+test('a dialog that another one opens starts with its own input', async () => {
+  await render(<ModalProvider />)
+  await show({
+    inputValue: 'Lan',
+    labelButtonNo: 'No',
+    onPressNo: () => ModalProviderService.show({ inputValue: 'Home' }),
+  })
+  await fireEvent.changeText(screen.getByDisplayValue('Lan'), 'Minh')
+  await fireEvent.press(screen.getByText('No'))
+  expect(screen.getByDisplayValue('Home')).toBeTruthy()
+})
+
+test('a dialog that a press beside it does not close can still be left', async () => {
+  await render(<ModalProvider />)
+  await show({ title: 'First', isDisableBackdropPress: true })
+  const [layer] = screen.container.queryAll(({ props }) => 'onAccessibilityEscape' in props)
+  if (layer) await fireEvent(layer, 'accessibilityEscape')
+  await pass(1000)
+  expect(screen.queryByText('First')).toBeNull()
+})
+
 test('the input is handed over when it holds a text, and else says what is missing', async () => {
   jest.useRealTimers()
   const onChangeValue = jest.fn()

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { Touchable } from './Touchable'
+import { Touchable, type TouchableProps } from './Touchable'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -23,10 +23,13 @@ test('presses in quick succession count once, and the next one later counts agai
   expect(onPress).toHaveBeenCalledTimes(2)
 })
 
-test('every press of a keypad counts', async () => {
+test.each<[string, TouchableProps]>([
+  ['of a keypad', { debounceTime: 0 }],
+  ['on a check box', { accessibilityRole: 'checkbox' }],
+])('every press %s counts', async (_, props) => {
   const onPress = jest.fn()
   await render(
-    <Touchable debounceTime={0} onPress={onPress}>
+    <Touchable {...props} onPress={onPress}>
       <Text>5</Text>
     </Touchable>,
   )

@@ -1,0 +1,55 @@
+import { prepareJourney } from './journey'
+import type { Person } from './Person'
+
+const { newPerson } = prepareJourney()
+
+/** Nobody goes further from stop to stop. */
+const LONGEST_WAY = 10
+
+const focusedName = () => {
+  const { activeElement } = document
+  return (activeElement?.ariaLabel ?? activeElement?.textContent ?? '').trim()
+}
+
+/** Waits until the focus has come to what is named so. */
+const standsAt = ({ page }: Person, name: string) =>
+  page.waitForFunction(`(${focusedName})() === ${JSON.stringify(name)}`)
+
+/** Leads the focus there and presses Enter. */
+async function enters({ page }: Person, name: string) {
+  for (let stop = 0; stop < LONGEST_WAY; stop++) {
+    await page.keyboard.press('Tab')
+    if ((await page.evaluate(focusedName)) === name) return page.keyboard.press('Enter')
+  }
+  throw new Error(`"${name}" was not reached by the Tab key`)
+}
+
+test('the keys alone lead to the legal texts, to recovery and home', async () => {
+  const guest = await newPerson()
+  const { keyboard } = guest.page
+  await guest.sees('Continue without account')
+
+  await enters(guest, 'Terms\u00a0of\u00a0Service')
+  await guest.page.getByRole('dialog', { name: 'Terms of Service' }).waitFor()
+  await keyboard.press('Escape')
+  await standsAt(guest, 'Terms\u00a0of\u00a0Service')
+
+  await enters(guest, 'Forgot password?')
+  await standsAt(guest, 'Password Recovery')
+  expect(await guest.page.title()).toContain('Password Recovery')
+  await keyboard.press('Shift+Tab')
+  await keyboard.press('Enter')
+  await standsAt(guest, 'Forgot password?')
+
+  await enters(guest, 'Continue without account')
+  await standsAt(guest, 'Language')
+  await enters(guest, 'Continue')
+  await standsAt(guest, 'Choose Currency')
+  await keyboard.press('Tab')
+  await keyboard.press('Tab')
+  await standsAt(guest, 'USD United States Dollar')
+  await keyboard.press('ArrowDown')
+  await enters(guest, 'Continue')
+  await standsAt(guest, 'Hi, Trial User!')
+  await guest.sees('AUD')
+})
