@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
   },
   backChecked: { backgroundColor: COLORS.PRIMARY60 },
   front: { ...disc(SPACING.SPACING_18), backgroundColor: COLORS.NEUTRAL0 },
-  frontChecked: disc(SPACING.SPACING_10),
+  frontChecked: { width: SPACING.SPACING_10, height: SPACING.SPACING_10 },
 })

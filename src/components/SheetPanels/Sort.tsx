@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Switch } from '@/components/Switch/Switch'
 import { Text } from '@/components/Text/Text'
@@ -10,6 +10,7 @@ import {
   PIN_PAGES_ORDER_BY_TYPE,
   PIN_PAGES_SORT_TYPE,
 } from '@/core/constants/sortCodes'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionSort } from '@/core/types/transaction'
 import { panelStyles } from './panelStyles'
@@ -44,7 +45,7 @@ export function Sort({ sortOptions, onChangeOptions, hide }: SortProps) {
   useEffect(() => report(sort), [sort])
 
   const setAnimated = (next: TransactionSort) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    animateNextLayout()
     setSort(next)
   }
 

@@ -20,9 +20,10 @@ export function SortChoices({ label, choices, selected, onSelect }: SortChoicesP
 
   return (
     <RadioGroup label={label}>
-      {choices.map(({ key, value }) => (
+      {choices.map(({ key, value }, place) => (
         <Touchable
-          key={key}
+          // biome-ignore lint/suspicious/noArrayIndexKey: other choices take the rows over as they are
+          key={place}
           accessibilityRole="radio"
           accessibilityLabel={t(`sort.${key}`)}
           accessibilityState={{ checked: value === selected }}

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
 import { Text } from '@/components/Text/Text'
 import { PASSWORD_MIN_LENGTH, PASSWORD_SYMBOL } from '@/components/validation/patterns'
 import { COLORS } from '@/core/constants/colors'
@@ -32,35 +33,41 @@ const COLUMNS: Point[][] = [
 export interface ValidatePasswordProps {
   /** The password as it is typed. */
   values: string
+  /** Whether anything is wrong with it. */
+  isShown?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** What a new password still lacks. It is gone as soon as nothing does. */
-export function ValidatePassword({ values, style }: ValidatePasswordProps) {
+export function ValidatePassword({ values, isShown = true, style }: ValidatePasswordProps) {
   const { t } = useTranslate()
-  if (COLUMNS.flat().every(({ isMet }) => isMet(values))) return null
+  const isLacking = isShown && COLUMNS.flat().some(({ isMet }) => !isMet(values))
 
   return (
-    <View style={[styles.row, style]}>
-      {COLUMNS.map((points) => (
-        <View key={points[0]?.label} style={styles.column}>
-          {points.map(({ label, field, isMet }) => (
-            <View
-              key={label}
-              accessible
-              accessibilityRole="checkbox"
-              accessibilityState={{ checked: isMet(values), disabled: true }}
-              style={styles.point}
-            >
-              <View style={[styles.dot, isMet(values) && styles.met]} />
-              <Text type="caption" color={COLORS.NEUTRAL60} style={styles.label}>
-                {t(label, { field })}
-              </Text>
+    <LayoutMotion of={isLacking}>
+      {isLacking && (
+        <View style={[styles.row, style]}>
+          {COLUMNS.map((points) => (
+            <View key={points[0]?.label} style={styles.column}>
+              {points.map(({ label, field, isMet }) => (
+                <View
+                  key={label}
+                  accessible
+                  accessibilityRole="checkbox"
+                  accessibilityState={{ checked: isMet(values), disabled: true }}
+                  style={styles.point}
+                >
+                  <View style={[styles.dot, isMet(values) && styles.met]} />
+                  <Text type="caption" color={COLORS.NEUTRAL60} style={styles.label}>
+                    {t(label, { field })}
+                  </Text>
+                </View>
+              ))}
             </View>
           ))}
         </View>
-      ))}
-    </View>
+      )}
+    </LayoutMotion>
   )
 }
 

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
@@ -74,5 +75,9 @@ export function AppNavigator() {
         isSynchronizationPending: Boolean(syncTrialUser && socialType),
       })
     ]
-  return <Stack />
+  return (
+    <LayoutMotion of={Stack}>
+      <Stack />
+    </LayoutMotion>
+  )
 }

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { LayoutAnimation } from 'react-native'
 import { listenAppState } from '@/core/platform/appState'
 import { appVersion } from '@/core/platform/appVersion'
 import { getConfigValue } from '@/core/platform/buildConfig'
@@ -26,10 +25,7 @@ function useGate(check: () => Promise<boolean>, name: string) {
 
   const ask = useEffectEvent(async () => {
     try {
-      const answer = await check()
-      if (answer === isClosed) return
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
-      setIsClosed(answer)
+      setIsClosed(await check())
     } catch (error) {
       LoggerService({ funcName: `useCheckAppVersion.${name}`, text: error })
     }

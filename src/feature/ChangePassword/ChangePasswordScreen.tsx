@@ -68,7 +68,7 @@ export function ChangePasswordScreen() {
           label={t(texts.newPassword.label)}
           placeholder={t(texts.newPassword.placeholder)}
         />
-        {newPassword.error !== '' && <ValidatePassword values={newPassword.value} />}
+        <ValidatePassword values={newPassword.value} isShown={newPassword.error !== ''} />
         <PasswordInput
           {...reEnterPassword.input}
           {...enterKey(isComplete && submit)}

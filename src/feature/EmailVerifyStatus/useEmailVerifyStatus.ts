@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { LayoutAnimation } from 'react-native'
 import { isMainStackShown } from '@/core/navigation/isMainStackShown'
 import { goBack, navigateReplace, reset } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
 import { useTimeout } from '@/core/utils/useTimeout'
@@ -27,7 +27,7 @@ export function useEmailVerifyStatus() {
   })
 
   function show(status: VerifyEmailStatus) {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    animateNextLayout()
     setVerifyEmailStatus(status)
   }
 

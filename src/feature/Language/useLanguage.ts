@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { LayoutAnimation } from 'react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { SAVED_LANGUAGE } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
@@ -42,9 +41,7 @@ export function useLanguage() {
       reportFailure('useLanguage.applyLanguage', error)
       return
     }
-    if (fromAuthStack) {
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
-    } else {
+    if (!fromAuthStack) {
       // In the language that was just chosen, which this drawing does not speak yet.
       const text1 = TranslateService.translate('toast.updatedLanguageSuccess')
       showToast({ type: 'success', text1 })

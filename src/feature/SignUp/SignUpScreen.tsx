@@ -90,7 +90,7 @@ export function SignUpScreen() {
           placeholder={t('authentication.common.placeholderPassword')}
           onFocus={signUp.onResetError}
         />
-        {password.error !== '' && <ValidatePassword values={password.value} />}
+        <ValidatePassword values={password.value} isShown={password.error !== ''} />
         <Button
           type={isComplete ? 'default' : 'disabled'}
           label={t('authentication.common.signUp')}

@@ -1,7 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { LayoutAnimation } from 'react-native'
 import { useRealm } from '@/core/database/RealmProvider'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
 import { useAppSelector } from '@/core/store/hooks'
@@ -33,7 +33,7 @@ export function useSynchronization() {
   const { timeoutStop: remainTimeGoToLogin } = useTimeout({ isValue: isSynchronized })
 
   function show(status: SynchronizationStatus) {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
+    animateNextLayout()
     setSynchronizationStatus(status)
   }
 

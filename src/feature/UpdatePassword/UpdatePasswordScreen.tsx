@@ -59,7 +59,7 @@ export function UpdatePasswordScreen() {
           label={t('authentication.update.newPassword')}
           placeholder={t('authentication.update.placeholderNewPassword')}
         />
-        {newPassword.error !== '' && <ValidatePassword values={newPassword.value} />}
+        <ValidatePassword values={newPassword.value} isShown={newPassword.error !== ''} />
         <PasswordInput
           {...confirmPassword.input}
           {...enterKey(isComplete && submit)}

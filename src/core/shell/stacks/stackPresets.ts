@@ -7,7 +7,10 @@ import {
 } from '@react-navigation/stack'
 import { Animated } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
-import { cardAnimation } from './cardAnimation'
+import { isMotionReduced } from '@/core/platform/reducedMotion'
+
+/** Said aloud, because cards do not move in a browser by themselves. */
+const cardAnimation = isMotionReduced ? 'none' : 'default'
 
 /** A covered card gives way by this part of the width. */
 const COVERED_SHIFT = 0.3

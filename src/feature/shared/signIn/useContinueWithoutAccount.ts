@@ -1,4 +1,3 @@
-import { LayoutAnimation } from 'react-native'
 import { ModalProviderService } from '@/components/overlays/references'
 import { useRealm } from '@/core/database/RealmProvider'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -14,11 +13,6 @@ export function useContinueWithoutAccount() {
   const realm = useRealm()
   const { loginWithoutAccount } = useAuthByDDP()
 
-  function start() {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut)
-    loginWithoutAccount()
-  }
-
   const ask = () =>
     ModalProviderService.show({
       iconName: 'warning',
@@ -30,7 +24,7 @@ export function useContinueWithoutAccount() {
           {
             labelButton: t('authentication.common.continueWithoutAccount'),
             typeButton: 'danger',
-            onPressButton: start,
+            onPressButton: loginWithoutAccount,
           },
           {
             labelButton: t('button.cancel'),
@@ -41,5 +35,5 @@ export function useContinueWithoutAccount() {
       },
     })
 
-  return () => (hasAccountsLedger(realm) ? ask() : start())
+  return () => (hasAccountsLedger(realm) ? ask() : loginWithoutAccount())
 }

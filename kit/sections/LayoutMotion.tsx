@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import { Specimen } from '../Specimen'
+
+const JARS = ['Necessities', 'Play', 'Education', 'Give']
+
+export default function LayoutMotions() {
+  const [jars, setJars] = useState(JARS)
+  const [isOpen, setIsOpen] = useState(false)
+
+  const change = (next: string[]) => () => {
+    animateNextLayout()
+    setJars(next)
+  }
+
+  return (
+    <>
+      <Specimen name="animateNextLayout() before a change: what stays glides, what comes and goes fades">
+        <View style={styles.buttons}>
+          <Button
+            secondary
+            textType="h6"
+            label="Add"
+            onPress={change([...jars, `${jars.length}`])}
+          />
+          <Button secondary textType="h6" label="Remove" onPress={change(jars.slice(1))} />
+          <Button secondary textType="h6" label="Turn" onPress={change(jars.toReversed())} />
+        </View>
+        <View style={styles.card}>
+          {jars.map((jar) => (
+            <Text key={jar} type="body1">
+              {jar}
+            </Text>
+          ))}
+        </View>
+      </Specimen>
+      <Specimen name="LayoutMotion: moves a change that no press announces">
+        <Button secondary textType="h6" label="Hint" onPress={() => setIsOpen(!isOpen)} />
+        <LayoutMotion of={isOpen}>
+          {isOpen && <Text type="body1">At least 8 letters, a number and a special character</Text>}
+        </LayoutMotion>
+      </Specimen>
+      <Text type="body1">What stands below follows.</Text>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: SPACING.SPACING_8 },
+  card: {
+    gap: SPACING.SPACING_8,
+    padding: SPACING.SPACING_16,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.NEUTRAL10,
+  },
+})
