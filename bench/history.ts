@@ -4,24 +4,6 @@ import type { RecordOf } from '@/core/database/schema'
 
 type Transaction = RecordOf<typeof TransactionsCollection>
 
-const startOfDay = (date: Date) =>
-  new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime()
-
-/** A profile's transactions, newest first, in sections by day: what the history shows when it opens. */
-export function readHistory(realm: Database, userId: string, accountProfileId: string) {
-  const transactions = realm
-    .all(TransactionsCollection)
-    .filter(
-      (transaction) =>
-        transaction.userId === userId &&
-        transaction.accountProfileId === accountProfileId &&
-        transaction.category !== '' &&
-        !transaction.isDeleted,
-    )
-    .sort((a, b) => b.date.getTime() - a.date.getTime())
-  return Map.groupBy(transactions, ({ date }) => startOfDay(date))
-}
-
 /** A month's expenses by category, in hundredths. */
 export function sumMonth(realm: Database, accountProfileId: string, month: Date) {
   const from = new Date(month.getFullYear(), month.getMonth(), 1)

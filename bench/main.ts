@@ -1,8 +1,11 @@
+import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
 import { realmConfig } from '@/core/database/realmConfig'
 import { openStorage } from '@/core/database/storage'
-import { readHistory, sumMonth } from './history'
+import { storeRates } from '@/data/exchangeRate/rates'
+import { findTransactions } from '@/data/transaction/findTransactions'
+import { sumMonth } from './history'
 
 const USER_ID = 'trial-user'
 const PROFILE_ID = '65e6f0a1b2c3d4e5f6071829'
@@ -14,7 +17,8 @@ const HOUR = 3_600_000
 const newTransaction = (index: number) =>
   TransactionsCollection.generate({
     amount: (index % 997) * 500,
-    currency: 'VND',
+    // Something of a journey, that has to be converted for the sums.
+    currency: index % 10 ? 'VND' : 'USD',
     description: `${NOTES[index % NOTES.length]} ${index}`,
     date: Date.now() - index * 3 * HOUR,
     category: CATEGORIES[index % CATEGORIES.length] ?? '',
@@ -23,6 +27,19 @@ const newTransaction = (index: number) =>
     userId: USER_ID,
     accountProfileId: PROFILE_ID,
   })
+
+/** All that the history shows: the transactions by day, newest first, with all sums. */
+const readHistory = (realm: Database) =>
+  findTransactions(
+    {
+      userId: USER_ID,
+      accountProfileId: PROFILE_ID,
+      sort: { sortBy: 1, orderBy: 11, groupBy: 1 },
+      currency: 'VND',
+    },
+    realm.all(TransactionsCollection),
+    realm.all(ExchangeRateCollection),
+  )
 
 async function time(act: () => unknown) {
   const start = performance.now()
@@ -42,6 +59,7 @@ const bench = {
         realm.create(TransactionsCollection, newTransaction(index))
       }
     })
+    await storeRates(realm, new Map(Object.entries({ USD: 1, VND: 25_400 })))
     await realm.close()
   },
 
@@ -50,18 +68,26 @@ const bench = {
     const start = performance.now()
     const realm = await Database.open(realmConfig, openStorage)
     const open = performance.now() - start
-    const history = await time(() => readHistory(realm, USER_ID, PROFILE_ID))
+    const history = await time(() => readHistory(realm))
     const month = await time(() => sumMonth(realm, PROFILE_ID, new Date()))
+    const add = (index: number) =>
+      realm.write(() => realm.create(TransactionsCollection, newTransaction(index)))
     const commits: number[] = []
+    const refreshes: number[] = []
     for (let index = 0; index < 20; index++) {
-      commits.push(
-        await time(() =>
-          realm.write(() => realm.create(TransactionsCollection, newTransaction(index))),
-        ),
+      commits.push(await time(() => add(index)))
+      let saving: Promise<unknown> | undefined
+      // What keeps the screen waiting; the disk does not.
+      refreshes.push(
+        await time(() => {
+          saving = add(index)
+          readHistory(realm)
+        }),
       )
+      await saving
     }
     await realm.close()
-    return { open, history, month, commit: median(commits) }
+    return { open, history, month, commit: median(commits), refresh: median(refreshes) }
   },
 }
 

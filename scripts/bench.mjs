@@ -61,9 +61,10 @@ for (const count of COUNTS) {
   const of = (name) => Number(median(starts.map((times) => times[name])).toFixed(1))
   table[count.toLocaleString('en')] = {
     open: of('open'),
-    'history, first page': of('history'),
+    'history with sums': of('history'),
     'month by category': of('month'),
     'commit one': of('commit'),
+    'add one, history again': of('refresh'),
   }
 }
 await browser.close()
