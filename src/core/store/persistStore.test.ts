@@ -1,7 +1,8 @@
 import { AppState, type AppStateStatus } from 'react-native'
+import { trialUserId } from '@/core/constants/guest'
 import * as keyValueStore from '@/core/platform/keyValueStore'
 import * as protectedStore from '@/core/platform/protectedStore'
-import type { ChatMessage } from '@/core/types/chat'
+import { sampleMessage, sampleProfile } from '@/test/samples'
 import { configureCustomStore } from './configureCustomStore'
 import { persistStore } from './persistStore'
 import { getAccessToken, getSyncTrialUser, getUserInfo } from './selectors/user'
@@ -20,12 +21,7 @@ async function startApp() {
 const written = jest.spyOn(keyValueStore, 'setItem')
 
 test('a restart keeps the session and the chat, and forgets what belongs to the moment', async () => {
-  const message: ChatMessage = {
-    _id: 'm',
-    text: 'Coffee 3',
-    createdAt: '2024-05-01T08:00:00.000Z',
-    user: { _id: 1, name: 'An', avatar: '' },
-  }
+  const message = sampleMessage('m')
   const before = await startApp()
   before.store.dispatch(updateUserInfo({ _id: 'an', language: 'vi' }))
   before.store.dispatch(setAccessToken('token-of-an'))
@@ -67,6 +63,42 @@ test.each([
   await keyValueStore.setItem('root/app', entry)
   const { store } = await startApp()
   expect(store.getState().app).toEqual(configureCustomStore().getState().app)
+})
+
+test('what is of the wrong kind is left out, and all else comes back', async () => {
+  const home = sampleProfile('home')
+  const save = (slice: string, state: object) =>
+    keyValueStore.setItem(`root/${slice}`, JSON.stringify({ version: 13, state }))
+  await save('app', { isNormalMic: 'no', deviceToken: 'push-token' })
+  await save('accountProfile', {
+    selectedAccountProfileId: 'home',
+    accountProfiles: [{ ...home, members: 5 }, null, home],
+    accountProfilesUnreadCount: 4,
+  })
+  await save('caching', { messages: [{ accountProfileId: 'home', messages: {} }] })
+
+  const { store } = await startApp()
+  expect(store.getState()).toMatchObject({
+    app: { isNormalMic: true, deviceToken: 'push-token' },
+    accountProfile: {
+      selectedAccountProfileId: 'home',
+      accountProfiles: [home],
+      accountProfilesUnreadCount: [],
+    },
+    caching: { messages: [] },
+  })
+})
+
+test.each([
+  ['a guest stays the guest', { _id: trialUserId }, null, trialUserId],
+  ['an account without its token is signed out', { _id: 'an' }, null, null],
+  ['a token without its account is none', null, 'token-of-an', null],
+])('of a session that was half saved: %s', async (_, userInfo, accessToken, expected) => {
+  await keyValueStore.setItem('root/user', JSON.stringify({ state: { userInfo } }))
+  await protectedStore.setItem('root/credentials', JSON.stringify({ state: { accessToken } }))
+  const { user } = (await startApp()).store.getState()
+  expect(user.accessToken).toBe(expected)
+  expect(user.userInfo).toEqual(expected && userInfo)
 })
 
 test('a field that an older version did not save has its initial value', async () => {

@@ -1,9 +1,12 @@
 import type { Store } from '@reduxjs/toolkit'
 import { listenAppState } from '@/core/platform/appState'
 import { LoggerService } from '@/core/utils/logger'
+import type { Kind } from './kinds'
 import { type RootState, restoreSlices } from './rootReducer'
+import { savedKinds } from './savedKinds'
 import { credentials, type SavedPart, savedParts } from './savedParts'
 import type { UserState } from './slices/user'
+import { wholeSession } from './wholeSession'
 
 export interface Persistor {
   /** Settled once the store holds what the device had kept. It never fails. */
@@ -27,11 +30,25 @@ const report = (operation: string, { entry }: SavedPart, error: unknown) =>
     text: `${entry}: ${error instanceof Error ? error.name : 'failed'}`,
   })
 
-/** An entry that cannot be read leaves its part as a new installation has it. */
+/** The saved fields that hold what they should. */
+function pickFields(part: SavedPart, saved: Record<string, unknown>) {
+  const fields = Object.entries<Kind>(savedKinds[part.slice]).flatMap(([name, kind]) => {
+    if (!Object.hasOwn(saved, name)) return []
+    try {
+      return [[name, kind(saved[name])]]
+    } catch (error) {
+      report(`restore.${name}`, part, error)
+      return []
+    }
+  })
+  return Object.fromEntries(fields)
+}
+
+/** What cannot be read leaves its part, or its field, as a new installation has it. */
 async function readPart(part: SavedPart): Promise<object> {
   try {
     const text = await part.storage.getItem(part.entry)
-    return text === null ? {} : JSON.parse(text).state
+    return text === null ? {} : pickFields(part, JSON.parse(text).state)
   } catch (error) {
     report('restore', part, error)
     return {}
@@ -40,11 +57,11 @@ async function readPart(part: SavedPart): Promise<object> {
 
 async function readSlices(initial: RootState): Promise<Partial<RootState>> {
   const saved = await Promise.all(savedParts.map(readPart))
-  const slices: Record<string, object> = {}
+  const slices: Partial<RootState> = {}
   savedParts.forEach(({ slice }, index) => {
-    slices[slice] = { ...(slices[slice] ?? initial[slice]), ...saved[index] }
+    Object.assign(slices, { [slice]: { ...(slices[slice] ?? initial[slice]), ...saved[index] } })
   })
-  return slices
+  return { ...slices, user: wholeSession(slices.user ?? initial.user) }
 }
 
 /** Brings the saved slices back into the store and keeps them on the device from then on. */

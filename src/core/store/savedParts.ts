@@ -2,11 +2,12 @@ import * as keyValueStore from '@/core/platform/keyValueStore'
 import * as protectedStore from '@/core/platform/protectedStore'
 import { createDeepEqualSelector } from './createDeepEqualSelector'
 import type { RootState } from './rootReducer'
+import type { savedKinds } from './savedKinds'
 
 /** A part of the store that outlives the app's process, in an entry of its own. */
 export interface SavedPart {
   entry: string
-  slice: keyof RootState
+  slice: keyof typeof savedKinds
   storage: typeof keyValueStore
   /** Gives the same object until the part changes. */
   select: (state: RootState) => object
@@ -24,7 +25,7 @@ const getCredentials = createDeepEqualSelector([selectUser], ({ accessToken, syn
   syncTrialUser,
 }))
 
-const whole = (slice: keyof RootState): SavedPart => ({
+const whole = (slice: SavedPart['slice']): SavedPart => ({
   entry: `root/${slice}`,
   slice,
   storage: keyValueStore,

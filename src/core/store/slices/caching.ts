@@ -8,7 +8,7 @@ export interface ProfileMessages {
   messages: ChatMessage[]
 }
 
-interface ThreadMessages {
+export interface ThreadMessages {
   /** The thread's first message. */
   messageId: string
   messages: ChatMessage[]

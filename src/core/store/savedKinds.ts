@@ -1,0 +1,99 @@
+import type {
+  AccountProfile,
+  AccountProfileCurrency,
+  SharedMember,
+  UnreadCount,
+} from '@/core/types/accountProfile'
+import type { ChatMessage, ChatUser } from '@/core/types/chat'
+import type { Transaction } from '@/core/types/transaction'
+import type { SyncTrialUser, UserEmail, UserInfo, UserProfile } from '@/core/types/user'
+import { flag, type Kind, list, number, optional, record, text, textOrNumber } from './kinds'
+import type { RootState } from './rootReducer'
+import type { ProfileMessages, ThreadMessages } from './slices/caching'
+
+// Of the records that lists hold, only what selectors and screens rely on without asking.
+
+const userInfo = record<UserInfo>({
+  _id: text,
+  emails: optional(list(record<UserEmail>({ address: text }))),
+  profile: optional(
+    record<UserProfile>({
+      name: optional(text),
+      profile_pic: optional(text),
+      latestActiveAccountProfileId: optional(text),
+    }),
+  ),
+  language: optional(text),
+})
+
+const member = record<SharedMember>({
+  userId: optional(text),
+  nickname: optional(text),
+  emailAddress: optional(text),
+  userProfileName: optional(text),
+  userProfileAvatar: optional(text),
+})
+
+const profile = record<AccountProfile>({
+  _id: text,
+  name: text,
+  profileType: text,
+  members: list(member),
+  currencies: list(record<AccountProfileCurrency>({ code: text, type: text })),
+  avatar: optional(text),
+})
+
+const unreadCount = record<UnreadCount>({
+  accountProfileId: text,
+  userUnreadCount: optional(number),
+})
+
+const message = record<ChatMessage>({
+  _id: text,
+  text,
+  createdAt: textOrNumber,
+  user: record<ChatUser>({ _id: number }),
+  type: optional(text),
+  payload: optional(record({})),
+  processedTransactions: optional(list(record<Transaction>({ _id: text }))),
+})
+
+const ofProfile = record<ProfileMessages>({ accountProfileId: text, messages: list(message) })
+const ofThread = record<ThreadMessages>({ messageId: text, messages: list(message) })
+
+type Fields<State> = { [Name in keyof State]-?: Kind }
+
+/** What the fields of the saved slices hold. A saved value of another kind is as good as none. */
+export const savedKinds = {
+  app: {
+    isNormalMic: flag,
+    isFirstTimeUsingApp: flag,
+    deviceToken: text,
+    showTutorialSwitchProfile: flag,
+  },
+  user: {
+    userInfo: optional(userInfo),
+    accessToken: optional(text),
+    isTrialUserSignup: record({}),
+    currentUserId: text,
+    syncTrialUser: optional(record<SyncTrialUser>({ userIdSync: text, accessTokenSync: text })),
+    socialType: optional(text),
+  },
+  accountProfile: {
+    selectedAccountProfileId: textOrNumber,
+    accountProfiles: list(profile),
+    groupMembers: list(member),
+    willShowProfileListModal: flag,
+    currentIndexProfile: optional(number),
+    globalUnreadCount: number,
+    accountProfilesUnreadCount: list(unreadCount),
+  },
+  pinPage: { pinPageWantToDeleteParam: text, isPinPageAdded: flag },
+  exchangeRate: { selectedExchangeCurrencies: list(text), baseCurrency: text, amountValue: text },
+  chatMessages: { chatMessages: list(ofProfile), userUnreadCount: list(unreadCount) },
+  caching: {
+    messages: list(ofProfile),
+    threadMessages: list(ofThread),
+    globalMessages: list(message),
+  },
+} satisfies { [Slice in keyof RootState]?: Fields<RootState[Slice]> }
