@@ -6,7 +6,6 @@ import { meteorCore } from '@/core/server/meteorCore'
 import { persistor } from '@/core/store/store'
 import { changeLocalLang } from '@/core/translation/language'
 import { LoggerService } from '@/core/utils/logger'
-import { selectFirstWhenNone } from '@/data/accountProfile/profileList'
 import { loadFonts } from './loadFonts'
 
 // What runs once, while the app loads and before anything is drawn.
@@ -20,10 +19,6 @@ const fontsLoaded = loadFonts().catch((error) =>
 )
 
 /** Settled when a screen can be drawn as it is to stay: with its letters, its language, its session. */
-export const prepared = Promise.all([
-  fontsLoaded,
-  changeLocalLang(),
-  persistor.restored.then(selectFirstWhenNone),
-])
+export const prepared = Promise.all([fontsLoaded, changeLocalLang(), persistor.restored])
 
 meteorCore.connect(getUrlByVersion().meteorRequest)

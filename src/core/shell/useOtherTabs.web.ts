@@ -1,5 +1,7 @@
 import { useEffect } from 'react'
+import { useRealm } from '@/core/database/RealmProvider'
 import { persistor } from '@/core/store/store'
+import { restoreLocalProfiles } from '@/data/accountProfile/profileList'
 
 /** Answers whether the session has ended in another tab, with which the page starts anew. */
 export async function startAnewWhenOver() {
@@ -10,11 +12,17 @@ export async function startAnewWhenOver() {
 
 /**
  * Tabs share what the device keeps. One that comes to the front after a sign-in or a sign-out in
- * another would go on as the former user, in records that are somebody else's by now.
+ * another would go on as the former user, in records that are somebody else's by now. Nor would it show
+ * a profile that was made there.
  */
 export function useOtherTabs() {
+  const realm = useRealm()
+
   useEffect(() => {
-    addEventListener('focus', startAnewWhenOver)
-    return () => removeEventListener('focus', startAnewWhenOver)
-  }, [])
+    const catchUp = async () => {
+      if (!(await startAnewWhenOver())) restoreLocalProfiles(realm)
+    }
+    addEventListener('focus', catchUp)
+    return () => removeEventListener('focus', catchUp)
+  }, [realm])
 }

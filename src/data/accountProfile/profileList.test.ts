@@ -4,11 +4,13 @@ import { realmConfig } from '@/core/database/realmConfig'
 import { openStorage } from '@/core/database/storage'
 import {
   deleteAccountProfiles,
+  setAccountProfiles,
   setSelectedAccountProfileId,
 } from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
 import { sampleProfile } from '@/test/samples'
-import { showFirst, showProfiles } from './profileList'
+import { restoreLocalProfiles, showFirst, showProfiles } from './profileList'
 
 const home = sampleProfile('home', { members: [{ userId: 'an' }] })
 const club = sampleProfile('club', { members: [{ userId: 'an' }] })
@@ -58,6 +60,16 @@ test('a new profile comes first, among those of its user, and the others keep th
   showFirst(sampleProfile('new', { members: [{ userId: 'an' }] }), 'an')
   expect(names()).toEqual(['new', "an's own", 'home'])
   expect(list()[2]).toEqual(before)
+})
+
+test('a list that another tab has saved gets the profiles of the device, and loses what is gone', () => {
+  const gone = sampleProfile('gone', { profileType: 'PERSONAL', members: [{ userId: 'an' }] })
+  store.dispatch(updateUserInfo({ _id: 'an' }))
+  store.dispatch(setAccountProfiles([gone, home]))
+  store.dispatch(setSelectedAccountProfileId('gone'))
+  restoreLocalProfiles(realm)
+  expect(names()).toEqual(["an's own", 'home'])
+  expect(selectedName()).toBe('home')
 })
 
 test('a first profile is selected at once, a further one when the user says so', () => {

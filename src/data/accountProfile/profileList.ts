@@ -1,9 +1,15 @@
+import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
 import type { Database } from '@/core/database/Database'
 import {
   getAccountProfiles,
   getSelectedAccountProfile,
 } from '@/core/store/selectors/accountProfile'
-import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import {
+  removeAccountProfile,
+  setAccountProfiles,
+  setSelectedAccountProfileId,
+} from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { findLocalProfiles, toStoreProfile } from './localProfiles'
@@ -21,7 +27,7 @@ function storeProfiles(profiles: AccountProfile[]) {
 }
 
 /** Nothing in the app works without a selected profile, so the first one is selected when none is. */
-export function selectFirstWhenNone() {
+function selectFirstWhenNone() {
   const [first] = presentProfiles()
   if (!first || getSelectedAccountProfile(store.getState())) return
   store.dispatch(setSelectedAccountProfileId(first._id))
@@ -41,6 +47,24 @@ export function showProfiles(
   if (profiles.length === 0) return
   storeProfiles(profiles)
   if (preferredId) store.dispatch(setSelectedAccountProfileId(preferredId))
+  selectFirstWhenNone()
+}
+
+/**
+ * Brings the saved list in line with what the device holds. Another tab may have written it, one that
+ * knew nothing of a profile that was made here, or deleted.
+ */
+export function restoreLocalProfiles(realm: Database) {
+  const user = getUserInfo(store.getState())
+  if (!user) return
+  const isLocal = ({ profileType }: AccountProfile) => profileType === 'PERSONAL'
+  const isGone = ({ _id }: AccountProfile) => !realm.get(AccountProfilesCollection, _id)
+  store.dispatch(removeAccountProfile(presentProfiles().filter(isLocal).filter(isGone)))
+  showProfiles(
+    realm,
+    user._id,
+    presentProfiles().filter((profile) => !isLocal(profile)),
+  )
   selectFirstWhenNone()
 }
 
