@@ -9,6 +9,7 @@ import { realmConfig } from '@/core/database/realmConfig'
 import { openStorage } from '@/core/database/storage'
 import { getCurrentUserId } from '@/core/store/selectors/user'
 import { persistor, store } from '@/core/store/store'
+import type { AccountProfileCurrency } from '@/core/types/accountProfile'
 import { localTransaction } from '@/test/samples'
 import { handOverGuest } from './handOverGuest'
 
@@ -18,15 +19,17 @@ beforeAll(async () => {
 })
 afterAll(() => Promise.all([realm.close(), persistor.flush()]))
 
+const VND: AccountProfileCurrency = { code: 'VND', type: 'DEFAULT' }
+
 /** A profile of the user with a transaction, its history and a tag that was used. */
-function record(userId: string) {
+function record(userId: string, currencies: AccountProfileCurrency[] = [VND]) {
   const profile = realm.create(
     AccountProfilesCollection,
     AccountProfilesCollection.generate({
       profileType: 'PERSONAL',
       members: [{ userId, nickname: 'Trial User' }],
       name: 'Personal',
-      currencies: [{ code: 'VND', type: 'DEFAULT' }],
+      currencies,
     }),
   )
   const transaction = realm.create(TransactionsCollection, localTransaction(userId, profile._id))
@@ -66,4 +69,14 @@ test('the guest’s rows change their owner in one write, and nothing else chang
   expect(JSON.parse(JSON.stringify(rows()))).toEqual(expected)
   expect(listener).toHaveBeenCalledTimes(1)
   expect(getCurrentUserId(store.getState())).toBe('an')
+})
+
+test('a guest who left before choosing a currency has one as an account', async () => {
+  await realm.write(() => {
+    realm.deleteAll()
+    record(trialUserId, [])
+  })
+  await handOverGuest(realm, 'an')
+  const [profile] = realm.all(AccountProfilesCollection)
+  expect(profile?.currencies.filter(({ type }) => type === 'DEFAULT')).toHaveLength(1)
 })

@@ -9,6 +9,7 @@ import { isGuestDevice } from '@/core/session/isGuestDevice'
 import { setCurrentUserId } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
+import { startCurrencies } from '@/data/accountProfile/profileCurrencies'
 
 /** Whether an account keeps a ledger on this device, which is nowhere else. */
 export const hasAccountsLedger = (realm: Database) =>
@@ -37,6 +38,8 @@ function changeOwner(realm: Database, accountId: string) {
     const [guest, ...members] = profile.members
     realm.update(AccountProfilesCollection, profile._id, {
       members: [{ ...guest, ...owner }, ...members],
+      // The guest may have left before choosing one, and an account is not asked again.
+      currencies: profile.currencies.length > 0 ? undefined : startCurrencies(),
     })
     for (const { _id, accountProfileId } of owned(realm.all(TransactionsCollection))) {
       if (accountProfileId === profile._id) realm.update(TransactionsCollection, _id, owner)
