@@ -1,12 +1,8 @@
 import type { ColorValue, StyleProp, TextStyle } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
-import { CURRENCY_SYMBOL } from '@/core/constants/currencySymbols'
 import { normalize } from '@/core/constants/deviceScale'
-import { formatNumber, numberLocale } from '@/core/money/numberFormat'
-import { useAppSelector } from '@/core/store/hooks'
-import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
-import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { useCountUp } from './useCountUp'
 
 export interface AnimatedCounterProps {
@@ -24,14 +20,17 @@ export function AnimatedCounter({
   styleSymbol,
 }: AnimatedCounterProps) {
   const count = useCountUp(number)
-  const { i18n } = useTranslate()
-  const currency = useAppSelector(getDefaultCurrency)
+  const { formatCurrencyIncludeUnitAndSymbol, getCurrencySymbol } = useMoneyFormat()
 
   return (
     <Text type="h4" color={color} style={style}>
-      {formatNumber(count, '0,0[.]00', numberLocale(i18n.language))}{' '}
+      {formatCurrencyIncludeUnitAndSymbol({
+        value: count,
+        formatQuery: '0,0[.]00',
+        hasSymbol: false,
+      })}
       <Text type="h3" color={color} style={[{ fontSize: normalize(18) }, styleSymbol]}>
-        {CURRENCY_SYMBOL[currency?.code ?? '']}
+        {getCurrencySymbol()}
       </Text>
     </Text>
   )
