@@ -48,6 +48,19 @@ test('somebody signs up, verifies the address and signs in on another device', a
   expect((await load(an)).error).toBeUndefined()
 })
 
+test('a used link of a verified address says so, and nothing else verifies an address', async () => {
+  const device = await Device.connect()
+  const email = 'oanh@example.vn'
+  const password = toDigest(PASSWORD)
+  const { id } = await device.call('createUser', { email, password, profile: { name: 'Oanh' } })
+  await device.call('forgotPassword', { email })
+  await expect(device.call('verifyEmail', tokenOf(lastMail()))).rejects.toThrow('Not allowed')
+  await device.call('resendVerificationEmail', email)
+  const link = tokenOf(lastMail())
+  expect(await device.call('verifyEmail', link)).toEqual({ id })
+  expect(await device.call('verifyEmail', link)).toEqual({ id })
+})
+
 test('an address has one account, whatever the letter case', async () => {
   await signUp('Binh')
   const device = await Device.connect()

@@ -2,7 +2,7 @@ import { transaction } from '../base/database.ts'
 import { refuse } from '../base/refusal.ts'
 import { readFields, readText } from '../base/untyped.ts'
 import { accountOf, type Method, requireAccount, type Session } from '../ddp/session.ts'
-import { mailLink, redeemLink } from '../mails/links.ts'
+import { findLink, mailLink, redeemLink } from '../mails/links.ts'
 import { type Account, accounts, findByAddress } from './account.ts'
 import {
   accountOfToken,
@@ -113,10 +113,12 @@ export const accountMethods: Record<string, Method> = {
     })
   },
 
+  /** Whoever follows the link of a verified address again is told that it is verified. */
   verifyEmail: (_session, token) =>
     transaction(() => {
-      const account = accounts.get(redeemLink('verification', readText(token)).subjectId)
-      if (!account) refuse('Not allowed')
+      const { subjectId, isExpired } = findLink('verification', readText(token))
+      const account = accounts.get(subjectId)
+      if (!account || (isExpired && !account.isVerified)) refuse('Not allowed')
       return { id: verifyAddress(account)._id }
     }),
 

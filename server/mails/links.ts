@@ -60,10 +60,17 @@ export function mailLink(kind: Mail['kind'], address: string, subjectId: string)
   sendMail({ kind, address, link: settings.appUrl + path(token, address) })
 }
 
+/** Finds the link of a token without using it up. */
+export function findLink(kind: Mail['kind'], token: string): Link & { isExpired: boolean } {
+  const link = links.get(fingerprint(token))
+  if (link?.kind !== kind) refuse('Not allowed')
+  return { ...link, isExpired: link.expiresAt < now() }
+}
+
 /** Takes the token of a link; whoever calls this in a request that fails has not used it up. */
 export function redeemLink(kind: Mail['kind'], token: string): Link {
-  const link = links.get(fingerprint(token))
-  if (link?.kind !== kind || link.expiresAt < now()) refuse('Not allowed')
+  const { isExpired, ...link } = findLink(kind, token)
+  if (isExpired) refuse('Not allowed')
   links.remove(link)
   return link
 }

@@ -8,7 +8,7 @@ import { meteorCore } from '@/core/server/meteorCore'
 import { ServerError } from '@/core/server/ServerError'
 import type { Login } from '@/core/server/savedLogins'
 import { getDeviceToken } from '@/core/store/selectors/app'
-import { getUserInfo } from '@/core/store/selectors/user'
+import { getAccessToken, getUserInfo } from '@/core/store/selectors/user'
 import { setSyncTrailUser } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
@@ -55,11 +55,21 @@ export function useAuthByDDP() {
   const realm = useRealm()
   const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
 
-  async function enter({ token }: Login) {
+  async function enter({ token }: Pick<Login, 'token'>) {
     const isIn = await enterAccount(realm, token, await loadAccount(realm, token))
     const deviceToken = getDeviceToken(store.getState())
     if (isIn && deviceToken) saveDeviceToken({ token: deviceToken, platform: Platform.OS })
   }
+
+  /** Lets in who signed up or in on this device and has verified the address since. */
+  const enterVerifiedAccount = () =>
+    underLoadingOverlay(async () => {
+      try {
+        await enter({ token: getAccessToken(store.getState()) ?? '' })
+      } catch (error) {
+        reportFailure('useAuthByDDP.enterVerifiedAccount', error)
+      }
+    })
 
   /** A guest who signs in is led to the screen that hands the guest's records over. */
   async function enterFromGuest(login: Login) {
@@ -124,6 +134,7 @@ export function useAuthByDDP() {
     loginWithGoogle,
     loginWithEmailPassword,
     signUpWithEmailPassword: (account: NewAccount) => signUpWithEmailPassword(realm, account),
+    enterVerifiedAccount,
     loginWithoutAccount: () => startAsGuest(realm),
     setTokenHeader,
     configSyncTrialUser,

@@ -1,12 +1,38 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
 import { showToast } from '@/components/ToastMessage/showToast'
+import { navigateReplace } from '@/core/navigation/navigationRef'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
+import type { LiveDocument } from '@/core/server/ddp/LiveDocuments'
+import { useLiveCollection } from '@/core/server/useLiveCollection'
+import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
+import type { UserInfo } from '@/core/types/user'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
+
+type LiveUser = LiveDocument & Pick<UserInfo, 'emails'>
 
 export function useEmailVerify() {
   const { t } = useTranslate()
-  const { email } = useRouteParams<'EMAIL_VERIFY'>()
-  const { resendVerificationEmail } = useAuthByDDP()
+  const { email = '' } = useRouteParams<'EMAIL_VERIFY'>()
+  const { resendVerificationEmail, enterVerifiedAccount } = useAuthByDDP()
+  const isGuest = useRole().role().isTrial
+  // The server keeps the record of the new account up to date here, beside a guest as well.
+  const isVerified = useLiveCollection<LiveUser>('users').some(({ emails }) =>
+    emails?.some(({ address, verified }) => address === email && verified),
+  )
+  // A link that is followed on this device has a screen of its own above this one.
+  const isFocused = useIsFocused()
+
+  const goOn = useEffectEvent(() => {
+    showToast({ type: 'success', text1: t('toast.verified') })
+    if (isGuest) navigateReplace(MAIN_BOTTOM_TAB_ROUTE.MAIN_SYNCHRONIZATION)
+    else enterVerifiedAccount()
+  })
+  useEffect(() => {
+    if (isVerified && isFocused) goOn()
+  }, [isVerified, isFocused])
 
   function handleSendingVerifyEmail() {
     showToast({
