@@ -205,8 +205,8 @@ export const CURRENCIES: readonly [Currency, ...Currency[]] = [
   ...others.map(withId),
 ]
 
-/** What the choices of a further currency list first. */
-export const popularCurrenciesCode = ['USD', 'VND', 'EUR']
+/** What currency pickers list first. */
+export const popularCurrenciesCode = ['USD', 'VND', 'EUR'] as const
 
 /** A new profile's main currency. A browser knows none. */
 export const LOCAL_CURRENCY_CODE = getDeviceCurrencies()[0]

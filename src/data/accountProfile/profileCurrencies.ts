@@ -1,8 +1,5 @@
-import { LOCAL_CURRENCY_CODE } from '@/core/constants/currencies'
+import { LOCAL_CURRENCY_CODE, popularCurrenciesCode } from '@/core/constants/currencies'
 import type { AccountProfileCurrency } from '@/core/types/accountProfile'
-
-/** What currency pickers list first. */
-export const popularCurrenciesCode = ['USD', 'VND', 'EUR'] as const
 
 /** The codes as a profile keeps them: each once, and one of them the main one. */
 export const withMainCurrency = (

@@ -1,5 +1,6 @@
+import { popularCurrenciesCode } from '@/core/constants'
 import type { AccountProfileCurrency } from '@/core/types/accountProfile'
-import { popularCurrenciesCode, withMainCurrency } from '@/data/accountProfile/profileCurrencies'
+import { withMainCurrency } from '@/data/accountProfile/profileCurrencies'
 
 /** On the device a new main currency starts the list anew: itself and the popular ones, in their order. */
 export function currenciesOnDevice(mainCode: string) {
