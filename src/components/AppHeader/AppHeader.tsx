@@ -50,48 +50,47 @@ export function AppHeader({
   }
 
   return (
-    <Animated.View style={motion}>
-      <Background
-        source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
-        style={[
-          styles.bar,
-          { backgroundColor, minHeight: BAR_HEIGHT + (top && top + SPACING.SPACING_H_2 / 2) },
-        ]}
-      >
-        {params.isLeftTitle ? (
-          <Text type="h3" accessibilityRole="header" style={styles.leftTitle}>
-            {title}
-          </Text>
-        ) : (
-          <View style={styles.row}>
-            <Iconography
-              {...BUTTON}
-              name={params.leftIcon ?? 'arrow_left'}
-              backgroundColor={hasBack ? COLORS.NEUTRAL0 : COLORS.TRANSPARENT}
-              iconColor={hasBack ? COLORS.PRIMARY70 : COLORS.TRANSPARENT}
-              disabled={isCovered}
-              onPress={leave}
-            />
-            {renderCenter ?? (
-              <Text
-                type="h3"
-                centered
-                numberOfLines={2}
-                accessibilityRole={title === '' ? undefined : 'header'}
-                style={styles.title}
-              >
-                {title}
-              </Text>
-            )}
-            <Iconography
-              {...BUTTON}
-              name={params.rightIcon ?? 'arrow_left'}
-              backgroundColor={COLORS.TRANSPARENT}
-              iconColor={COLORS.TRANSPARENT}
-            />
-          </View>
-        )}
-      </Background>
+    <Animated.View style={[{ backgroundColor }, motion.bar]}>
+      <Animated.View style={motion.content}>
+        <Background
+          source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
+          style={[styles.bar, { minHeight: BAR_HEIGHT + (top && top + SPACING.SPACING_H_2 / 2) }]}
+        >
+          {params.isLeftTitle ? (
+            <Text type="h3" accessibilityRole="header" style={styles.leftTitle}>
+              {title}
+            </Text>
+          ) : (
+            <View style={styles.row}>
+              <Iconography
+                {...BUTTON}
+                name={params.leftIcon ?? 'arrow_left'}
+                backgroundColor={hasBack ? COLORS.NEUTRAL0 : COLORS.TRANSPARENT}
+                iconColor={hasBack ? COLORS.PRIMARY70 : COLORS.TRANSPARENT}
+                disabled={isCovered}
+                onPress={leave}
+              />
+              {renderCenter ?? (
+                <Text
+                  type="h3"
+                  centered
+                  numberOfLines={2}
+                  accessibilityRole={title === '' ? undefined : 'header'}
+                  style={styles.title}
+                >
+                  {title}
+                </Text>
+              )}
+              <Iconography
+                {...BUTTON}
+                name={params.rightIcon ?? 'arrow_left'}
+                backgroundColor={COLORS.TRANSPARENT}
+                iconColor={COLORS.TRANSPARENT}
+              />
+            </View>
+          )}
+        </Background>
+      </Animated.View>
     </Animated.View>
   )
 }

@@ -30,7 +30,7 @@ export function StackHeader({
 }: StackHeaderProps) {
   const dispatch = useAppDispatch()
   const { screenNameTitle } = useAppHeader(route.name)
-  const motion = useHeaderMotion(progress)
+  const motion = useHeaderMotion(progress).bar
   const isCovered = !useIsFocused()
   const closesPanel = route.name === FIRST_OF_PROFILE_PANEL
 

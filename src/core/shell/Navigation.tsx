@@ -1,9 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { KeyboardProvider } from 'react-native-keyboard-controller'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { COLORS } from '@/core/constants'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { useNotifications } from '@/data/notification/useNotifications'
 import { AppNavigator } from './AppNavigator'
@@ -15,6 +16,9 @@ import { useLoadingOverlay } from './useLoadingOverlay'
 import { useOtherTabs } from './useOtherTabs'
 import { usePageLanguage } from './usePageLanguage'
 import { useScreenFocus } from './useScreenFocus'
+
+/** Shines through where one header fades into the next. */
+const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: COLORS.NEUTRAL0 } }
 
 /** The navigation root, drawn once the saved state is back. */
 export function Navigation() {
@@ -35,6 +39,7 @@ export function Navigation() {
         <KeyboardProvider>
           <NavigationContainer
             ref={navigationRef}
+            theme={THEME}
             onReady={runReadySequence}
             // A route that the shown stack lacks changes nothing, and that is no error.
             onUnhandledAction={() => {}}
