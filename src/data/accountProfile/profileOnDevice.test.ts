@@ -16,7 +16,10 @@ import {
   updateAccountProfileTrial,
 } from './profileOnDevice'
 
-jest.mock('@/core/constants/currencies', () => ({ LOCAL_CURRENCY_CODE: undefined }))
+jest.mock('@/core/constants/currencies', () => ({
+  ...jest.requireActual('@/core/constants/currencies'),
+  LOCAL_CURRENCY_CODE: undefined,
+}))
 
 let realm: Database
 beforeAll(async () => {
