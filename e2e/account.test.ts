@@ -54,3 +54,19 @@ test('a wrong password is refused, and the mailed link sets a new one', async ()
   await ben.signsIn('ben@example.vn', 'Better-1')
   await ben.sees('Tiếng Việt')
 })
+
+test('the window of a provider hands its answer back', async () => {
+  const chi = await newPerson()
+  // Stands in for the provider's page, where somebody presses "Allow".
+  await chi.page.context().route('https://accounts.google.com/**', (route) => {
+    const question = new URL(route.request().url()).searchParams
+    const answer = new URLSearchParams({
+      access_token: 'dev:chi@example.vn',
+      state: question.get('state') ?? '',
+    })
+    const location = `${question.get('redirect_uri')}#${answer}`
+    return route.fulfill({ status: 302, headers: { location } })
+  })
+  await chi.presses(/Google/)
+  await chi.sees('Tiếng Việt')
+})

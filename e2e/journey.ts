@@ -28,6 +28,7 @@ export function prepareJourney() {
       port: Number(process.env.SERVER_PORT),
       data: ':memory:',
       appUrl: appAddress,
+      devProviderLogin: true,
       withWorld: false,
     })
     stopApp = await serveApp(appPort)

@@ -23,6 +23,7 @@ export async function runJourneys(files = []) {
         CI: '1',
         API_URL: `http://localhost:${serverPort}/graphql`,
         METEOR_CONNECT_URL: `ws://localhost:${serverPort}/websocket`,
+        GOOGLE_WEBCLIENTID: 'journeys',
       },
     },
     {
