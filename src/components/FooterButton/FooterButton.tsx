@@ -1,0 +1,107 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Button, type ButtonProps } from '@/components/Button/Button'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { FOOTER_BUTTON_HEIGHT } from './footerHeight'
+
+export interface FooterButtonProps {
+  /** A label that is missing or empty has no button. */
+  labelLeftButton?: string
+  typeLeftButton?: ButtonProps['type']
+  onPressLeft?: () => void
+  labelRightButton?: string
+  typeRightButton?: ButtonProps['type']
+  onPressRight?: () => void
+  /** A text button under the others. */
+  labelBottomButton?: string
+  onPressBottom?: () => void
+  /** Says above the buttons what is wrong. */
+  errorText?: string
+  /** The right button is at work and takes no presses. */
+  loading?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The buttons at the foot of a form: back, on, and a way past the rest. */
+export function FooterButton({
+  labelLeftButton,
+  typeLeftButton = 'secondary',
+  onPressLeft,
+  labelRightButton,
+  typeRightButton = 'default',
+  onPressRight,
+  labelBottomButton,
+  onPressBottom,
+  errorText,
+  loading = false,
+  style,
+}: FooterButtonProps) {
+  return (
+    <View style={[styles.footer, style]}>
+      {errorText ? (
+        <Text
+          type="body3"
+          danger
+          centered
+          accessibilityRole="alert"
+          accessibilityLiveRegion="polite"
+          style={styles.error}
+        >
+          {errorText}
+        </Text>
+      ) : null}
+      <View style={styles.row}>
+        {labelLeftButton ? (
+          <Button
+            type={typeLeftButton}
+            label={labelLeftButton}
+            onPress={onPressLeft}
+            style={[styles.button, styles.left]}
+          />
+        ) : null}
+        {labelRightButton ? (
+          <Button
+            type={typeRightButton}
+            label={labelRightButton}
+            loading={loading}
+            onPress={onPressRight}
+            style={[styles.button, styles.right]}
+          />
+        ) : null}
+      </View>
+      {labelBottomButton ? (
+        <Touchable
+          accessibilityLabel={labelBottomButton}
+          onPress={onPressBottom}
+          style={styles.bottom}
+        >
+          <Text type="h4" centered color={COLORS.PRIMARY80}>
+            {labelBottomButton}
+          </Text>
+        </Touchable>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  footer: { backgroundColor: COLORS.NEUTRAL0 },
+  error: { paddingVertical: SPACING.SPACING_4, paddingHorizontal: SPACING.SPACING_14 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    minHeight: FOOTER_BUTTON_HEIGHT,
+    paddingHorizontal: SPACING.SPACING_14,
+  },
+  button: {
+    marginVertical: SPACING.SPACING_4,
+    paddingVertical: SPACING.SPACING_10,
+    paddingHorizontal: SPACING.SPACING_8,
+  },
+  left: { flex: 0.5 },
+  right: { flex: 1.5 },
+  bottom: { alignSelf: 'center', paddingVertical: SPACING.SPACING_8 },
+})

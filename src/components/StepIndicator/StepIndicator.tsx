@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { SpokenText } from '@/components/SpokenText/SpokenText'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
+import { FONTS } from '@/core/constants/fonts'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+export interface StepIndicatorProps {
+  /** The titles, in order. */
+  steps: readonly string[]
+  /** The index of the step that is shown. */
+  currentStep?: number
+}
+
+/** The steps of a form side by side: done, current and to come. */
+export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
+  const { t } = useTranslate()
+  const place = { number: currentStep + 1, total: steps.length, title: steps[currentStep] ?? '' }
+
+  return (
+    <View style={styles.bar}>
+      <SpokenText>{t('control.step', place)}</SpokenText>
+      <View aria-hidden style={styles.steps}>
+        {steps.map((title, index) => {
+          const isDone = index < currentStep
+          const isCurrent = index === currentStep
+          return (
+            <View key={title} style={styles.step}>
+              {index > 0 && (
+                <View style={[styles.line, index <= currentStep && styles.lineReached]} />
+              )}
+              <View
+                style={[styles.circle, isDone && styles.circleDone, isCurrent && styles.circleNow]}
+              >
+                {isDone && <Icon name="check" size={normalize(18)} color={COLORS.NEUTRAL0} />}
+                {isCurrent && <View style={styles.dot} />}
+              </View>
+              <Text
+                type="label"
+                centered
+                bold={isCurrent}
+                color={isCurrent ? COLORS.NEUTRAL100 : COLORS.NEUTRAL50}
+                style={styles.title}
+              >
+                {title}
+              </Text>
+            </View>
+          )
+        })}
+      </View>
+    </View>
+  )
+}
+
+const CIRCLE = normalize(25)
+const STROKE = 2.5
+const DOT = normalize(10)
+
+const styles = StyleSheet.create({
+  bar: { paddingVertical: 10, backgroundColor: COLORS.HEADER },
+  steps: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: DeviceScale.isTablet()
+      ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + CONTAINER_SIZE.DASH_BOARD_PADDING * 2
+      : undefined,
+  },
+  step: { flex: 1, alignItems: 'center', gap: SPACING.SPACING_4 },
+  /** From the circle before to this one. */
+  line: {
+    position: 'absolute',
+    top: (CIRCLE - STROKE) / 2,
+    left: '-50%',
+    width: '100%',
+    height: STROKE,
+    backgroundColor: COLORS.NEUTRAL50,
+  },
+  lineReached: { backgroundColor: COLORS.PRIMARY60 },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: CIRCLE,
+    height: CIRCLE,
+    borderWidth: STROKE,
+    borderRadius: CIRCLE / 2,
+    borderColor: COLORS.NEUTRAL50,
+    backgroundColor: COLORS.PRIMARY25,
+  },
+  circleNow: { borderColor: COLORS.PRIMARY60 },
+  circleDone: { borderColor: COLORS.PRIMARY60, backgroundColor: COLORS.PRIMARY60 },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: COLORS.PRIMARY60 },
+  title: { width: '75%', fontFamily: FONTS.FAMILY.REGULAR },
+})

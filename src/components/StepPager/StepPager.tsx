@@ -1,0 +1,40 @@
+import { Children, type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
+import { outOfReach } from './outOfReach'
+
+export interface StepPagerProps {
+  /** The index of the page that is shown. */
+  currentStep: number
+  /** The pages in order, each with a key: it keeps what it holds while others come and go. */
+  children: ReactNode
+}
+
+/**
+ * Pages side by side, of which one is seen. All are built, and stay so; only the current one can be
+ * reached by the keyboard and a screen reader. Nobody can swipe them.
+ */
+export function StepPager({ currentStep, children }: StepPagerProps) {
+  const [width, setWidth] = useState(0)
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateX: withTiming(-currentStep * width) }],
+  }))
+
+  return (
+    <View style={styles.window} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <Animated.View style={[styles.pages, slide]}>
+        {Children.map(children, (page, index) => (
+          <View {...(index !== currentStep && outOfReach)} style={styles.page}>
+            {page}
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  pages: { flex: 1, flexDirection: 'row' },
+  page: { width: '100%' },
+})
