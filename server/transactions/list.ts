@@ -73,7 +73,10 @@ export function listTransactions(
   const page = rows.slice(skip, skip + limit)
 
   const totals = (of: Transaction[]) => {
-    const converted = inCurrency(of, currency)
+    const converted = inCurrency(
+      of.filter((row) => !row.isDeleted),
+      currency,
+    )
     const group = groupSums(isGroup(profile) ? converted : [], caller._id).totals
     const expense = isGroup(profile) ? group.expense : total(ofType(converted, 'EXPENSE'))
     return { group, income: total(ofType(converted, 'INCOME')), expense }

@@ -11,7 +11,7 @@ import { ADD_PREMIUM_ACCOUNT_PROFILE } from '@/data/accountProfile/documents'
 import { GET_EXCHANGE_RATE_LIST } from '@/data/exchangeRate/documents'
 import { storeRates } from '@/data/exchangeRate/rates'
 import { startServer } from '@/test/serverDouble'
-import { CREATE_TRANSACTION, GET_TRANSACTIONS } from './documents'
+import { CREATE_TRANSACTION, DELETE_TRANSACTION, GET_TRANSACTIONS } from './documents'
 import { findTransactions, type LedgerQuery, type TransactionQuery } from './findTransactions'
 import { toPage } from './serverTransaction'
 import { createTransactionRealm, deleteTransactionRealm } from './transactionsOnDevice'
@@ -80,6 +80,7 @@ describe('the same records', () => {
       tags: ['trip', 'food'],
     },
     { amount: 0.07, currency: 'EUR', type: 'INCOME', category: 'passive-income', date: at(2, 1) },
+    { amount: 8, currency: 'VND', type: 'EXPENSE', category: 'education', date: at(1, 2) },
     { amount: 500, currency: 'VND', type: 'EXPENSE', category: 'necessities', date: at(1, 2, 9) },
   ] as const
 
@@ -107,8 +108,8 @@ describe('the same records', () => {
 
     for (const [index, values] of records.entries()) {
       const description = `record ${index}`
-      await record(description, { ...values, accountProfileId })
-      await client.request(CREATE_TRANSACTION, {
+      const onDevice = await record(description, { ...values, accountProfileId })
+      const { createTransaction: onServer } = await client.request(CREATE_TRANSACTION, {
         transaction: {
           description,
           ...values,
@@ -116,6 +117,9 @@ describe('the same records', () => {
           accountProfileId,
         },
       })
+      if (values.category !== 'education') continue
+      await deleteTransactionRealm(realm, onDevice?._id ?? '')
+      await client.request(DELETE_TRANSACTION, { id: onServer?._id ?? '' })
     }
   })
 
@@ -128,9 +132,17 @@ describe('the same records', () => {
     ],
     ['by amount', { sort: highestFirst }],
     ['of a category with a tag', { categories: ['play'], tags: ['trip'], currency: 'EUR' }],
+    ['that were deleted', { isDeleted: true }],
     ['of a period', { range: { from: at(1, 2), to: at(1, 5) } }],
   ])('give the same figures on the device and on the server: %s', async (_, query) => {
-    const { sort = newestFirst, currency = 'VND', categories = [], tags = [], range } = query
+    const {
+      sort = newestFirst,
+      currency = 'VND',
+      categories = [],
+      tags = [],
+      range,
+      isDeleted,
+    } = query
     const { filterTransactions } = await client.request(GET_TRANSACTIONS, {
       filterSortParams: {
         currency,
@@ -140,6 +152,7 @@ describe('the same records', () => {
           accountProfileId,
           expense: [...categories],
           tags: [...tags],
+          showDeletedTransaction: isDeleted,
           from: range && Number(range.from),
           to: range && Number(range.to),
         },
