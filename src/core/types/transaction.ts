@@ -99,7 +99,7 @@ export interface TransactionSection {
   groupId: SectionId
   totalIncome: number
   totalExpense: number
-  transactions: Transaction[]
+  transactions: readonly Transaction[]
 }
 
 export type TransactionFilterType =

@@ -47,9 +47,7 @@ export function convertToSectionsFormat(
 ): TransactionSection[] {
   if (transactions.length === 0) return []
   if (groupBy === null) {
-    return [
-      { groupId: NO_PERIOD, totalIncome: 0, totalExpense: 0, transactions: [...transactions] },
-    ]
+    return [{ groupId: NO_PERIOD, totalIncome: 0, totalExpense: 0, transactions }]
   }
 
   const { startOf, nameOf } = GROUPINGS.get(groupBy) ?? BY_DAY

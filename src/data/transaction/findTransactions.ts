@@ -40,9 +40,9 @@ export interface FoundTransactions {
   /** Of all that the filters select, whatever the search leaves of them. */
   totalExpense: number
   totalIncome: number
-  transactions: TransactionSection[]
+  transactions: readonly TransactionSection[]
   /** What the filters select, as one list. */
-  transactionGroups: Transaction[]
+  transactionGroups: readonly Transaction[]
 }
 
 const BY_DATE = 1
@@ -111,7 +111,7 @@ function find(
     totalExpense: sumOf(rows, 'EXPENSE'),
     totalIncome: sumOf(rows, 'INCOME'),
     transactions: convertToSectionsFormat(sorted, query.sort.groupBy, sumOf),
-    transactionGroups: [...(query.searchText ? rows : sorted)],
+    transactionGroups: query.searchText ? rows : sorted,
   }
 }
 

@@ -18,4 +18,4 @@ export type TransactionPage = Omit<ServerPage, 'transactionGroups'> & {
 export const toTransaction = (answer: { _id: string | null } | null) => answer as Transaction | null
 
 export const toPage = (answer: ServerPage | null) =>
-  ({ ...answer, transactionGroups: answer?.transactionGroups ?? [] }) as TransactionPage
+  ({ ...answer, transactionGroups: answer?.transactionGroups ?? [] }) as object as TransactionPage
