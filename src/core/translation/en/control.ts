@@ -2,6 +2,7 @@
 export const control = {
   add: 'Add',
   back: 'Back',
+  backspace: 'Delete the last character',
   calendar: 'Calendar',
   chat: 'Chat with Tavi Ro',
   chatUnread: 'Chat with Tavi Ro, {{number}} unread',
@@ -9,6 +10,7 @@ export const control = {
   close: 'Close',
   copy: 'Copy',
   day: 'Day',
+  decimalMark: 'Decimal mark',
   delete: 'Delete',
   edit: 'Edit',
   filter: 'Filter',
@@ -17,6 +19,7 @@ export const control = {
   loading: 'Loading',
   menu: 'Menu',
   microphone: 'Speak',
+  minus: 'Minus',
   minute: 'Minute',
   month: 'Month',
   more: 'More options',

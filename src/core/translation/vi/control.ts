@@ -3,6 +3,7 @@ import type { control as en } from '@/core/translation/en/control'
 export const control: typeof en = {
   add: 'Thêm',
   back: 'Quay lại',
+  backspace: 'Xoá ký tự cuối',
   calendar: 'Lịch',
   chat: 'Trò chuyện với Tavi Ro',
   chatUnread: 'Trò chuyện với Tavi Ro, {{number}} tin chưa đọc',
@@ -10,6 +11,7 @@ export const control: typeof en = {
   close: 'Đóng',
   copy: 'Sao chép',
   day: 'Ngày',
+  decimalMark: 'Dấu thập phân',
   delete: 'Xoá',
   edit: 'Chỉnh sửa',
   filter: 'Bộ lọc',
@@ -18,6 +20,7 @@ export const control: typeof en = {
   loading: 'Đang tải',
   menu: 'Danh mục',
   microphone: 'Nói',
+  minus: 'Trừ',
   minute: 'Phút',
   month: 'Tháng',
   more: 'Tuỳ chọn khác',

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native'
+import { KeypadKey, keyStyles } from '@/components/Keypad/KeypadKey'
+import { KeypadPanel } from '@/components/Keypad/KeypadPanel'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { CALC_BUTTONS } from '@/core/constants/calcButtons'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+
+export interface CalculatorProps {
+  /** Called with each key. */
+  onChange: (key: string) => void
+  /** Works out what `isDone` says is waiting. */
+  onDone: () => void
+  isDone: boolean
+  onHideCalc: () => void
+}
+
+/** The keypad of an amount that may be a calculation; `useCalculator` holds what is typed. */
+export function Calculator({ onChange, onDone, isDone, onHideCalc }: CalculatorProps) {
+  const { t } = useTranslate()
+  const { detectDecimalPointByLocale } = useMoneyFormat()
+  const finish = isDone ? onDone : onHideCalc
+
+  return (
+    <KeypadPanel
+      height={DeviceScale.isTablet() ? 390 : 280}
+      heightInForm={280}
+      keys={PHYSICAL_KEYS}
+      onKey={onChange}
+      onEnter={finish}
+      onEscape={onHideCalc}
+    >
+      <View style={styles.grid}>
+        {CALC_BUTTONS.map((key) =>
+          // Under the done key, which does the same.
+          key === '=' ? (
+            <View key={key} style={styles.cell} />
+          ) : (
+            <KeypadKey
+              key={key}
+              label={key === ',' ? detectDecimalPointByLocale() : String(key)}
+              textType={LARGE.includes(key) ? 'h2' : 'body1'}
+              isAction={LARGE.includes(key)}
+              onPress={() => onChange(String(key))}
+              style={styles.cell}
+            />
+          ),
+        )}
+        <View style={styles.doneCell}>
+          <Touchable
+            accessibilityLabel={isDone ? '=' : t('transaction.done')}
+            onPress={finish}
+            style={[keyStyles.key, styles.done]}
+          >
+            <Text type={isDone ? 'h2' : 'h5'} uppercase>
+              {isDone ? '=' : t('transaction.done')}
+            </Text>
+          </Touchable>
+        </View>
+      </View>
+    </KeypadPanel>
+  )
+}
+
+const LARGE: readonly (string | number)[] = ['C', '÷', '×', '⌫', '-', '+']
+
+const PHYSICAL_KEYS = {
+  ...Object.fromEntries([...'0123456789+-×÷%=,'].map((key) => [key, key])),
+  '.': ',',
+  '*': '×',
+  '/': '÷',
+  Backspace: '⌫',
+  Delete: 'C',
+}
+
+const styles = StyleSheet.create({
+  grid: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '25%', height: '20%' },
+  doneCell: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: '25%',
+    height: '40%',
+    padding: SPACING.SPACING_2,
+  },
+  done: { backgroundColor: COLORS.PRIMARY50 },
+})

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { keepFocus } from '@/components/Input/frameFocus'
+import { TransactionCRUDProviderRef } from '@/components/overlays/references'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { PhysicalKeys, type PhysicalKeysProps } from './PhysicalKeys'
+
+interface KeypadPanelProps extends PhysicalKeysProps {
+  height: number
+  /** In the transaction form of tablets, which is a card and not a whole screen. */
+  heightInForm: number
+  children: ReactNode
+}
+
+/** Lies over the foot of what it stands in, in place of the system's keyboard. */
+export function KeypadPanel({ height, heightInForm, children, ...keyboard }: KeypadPanelProps) {
+  const isInForm = TransactionCRUDProviderRef.current?.isVisible
+
+  return (
+    <View
+      {...keepFocus}
+      style={[styles.panel, { height: isInForm ? normalize(heightInForm) : height }]}
+    >
+      <PhysicalKeys {...keyboard} />
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    padding: SPACING.SPACING_4,
+    borderTopWidth: 1,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL10,
+  },
+})

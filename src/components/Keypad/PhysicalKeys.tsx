@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { BackHandler, StyleSheet, TextInput } from 'react-native'
+
+export interface PhysicalKeysProps {
+  /** What the keypad calls the keys that it takes, by the names that they have on a keyboard. */
+  keys: Readonly<Partial<Record<string, string>>>
+  onKey: (key: string) => void
+  onEnter: () => void
+  onEscape: () => void
+}
+
+/** Eaten up by the Backspace key, which is not heard in an empty field. */
+const SUPPLY = '0'.repeat(500)
+
+/**
+ * Takes what is typed on a physical keyboard while a keypad shows. A device gives keys only to a text
+ * field, so there is one that nobody sees; Escape comes as the back button, which closes the keypad
+ * before anything else, as it does with the system's keyboard.
+ */
+export function PhysicalKeys({ keys, onKey, onEnter, onEscape }: PhysicalKeysProps) {
+  const text = useRef(SUPPLY)
+
+  const follow = (next: string) => {
+    const added = next.length - text.current.length
+    text.current = next
+    const names = added > 0 ? next.slice(-added) : Array<string>(-added).fill('Backspace')
+    for (const name of names) {
+      const key = keys[name]
+      if (key) onKey(key)
+    }
+  }
+
+  const close = useEffectEvent(() => {
+    onEscape()
+    return true
+  })
+  useEffect(() => {
+    const back = BackHandler.addEventListener('hardwareBackPress', () => close())
+    return () => back.remove()
+  }, [])
+
+  return (
+    <TextInput
+      aria-hidden
+      autoFocus
+      showSoftInputOnFocus={false}
+      disableKeyboardShortcuts
+      autoCapitalize="none"
+      autoComplete="off"
+      autoCorrect={false}
+      caretHidden
+      contextMenuHidden
+      defaultValue={SUPPLY}
+      submitBehavior="submit"
+      onChangeText={follow}
+      onSubmitEditing={onEnter}
+      style={styles.unseen}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 },
+})

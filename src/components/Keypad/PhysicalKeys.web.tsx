@@ -1,0 +1,68 @@
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
+import { View } from 'react-native'
+import type { PhysicalKeysProps } from './PhysicalKeys'
+
+/** The browser's form: listens to the whole page, so that no field has to have the focus. */
+export function PhysicalKeys({ keys, onKey, onEnter, onEscape }: PhysicalKeysProps) {
+  const place = useRef<ComponentRef<typeof View>>(null)
+
+  const act = useEffectEvent((event: KeyboardEvent, opener: Element | null) => {
+    if (!(place.current instanceof Element) || !isMeant(event, place.current, opener)) return
+    const key = keys[event.key]
+    const close = { Enter: onEnter, Escape: onEscape }[event.key]
+    if (!key && !close) return
+    keep(event)
+    if (key) return onKey(key)
+    if (event.repeat) return
+    close?.()
+    keepUntilReleased(event.key)
+  })
+
+  useEffect(() => {
+    const opener = document.activeElement
+    const listen = (event: KeyboardEvent) => act(event, opener)
+    addEventListener('keydown', listen, true)
+    return () => {
+      removeEventListener('keydown', listen, true)
+      // Who had moved on to the keypad's own keys is back at what opened it.
+      const isLost = document.activeElement === document.body
+      if (isLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true })
+    }
+  }, [])
+
+  return <View ref={place} />
+}
+
+const FIELDS = 'input, textarea, [contenteditable]'
+
+/** Whether a key goes to the keypad, and not to a field, to what lies over it or to a focused button. */
+function isMeant(event: KeyboardEvent, keypad: Element, opener: Element | null) {
+  if (event.ctrlKey || event.metaKey || event.altKey) return false
+  if (!keypad.checkVisibility() || keypad.closest('[aria-hidden=true], [inert]')) return false
+  const topDialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1)
+  if (topDialog && !topDialog.contains(keypad)) return false
+
+  const { activeElement } = document
+  if (activeElement?.matches(FIELDS)) return false
+  const isAtControl = activeElement?.matches(':focus-visible') && activeElement !== opener
+  return event.key !== 'Enter' || !isAtControl
+}
+
+function keep(event: KeyboardEvent) {
+  event.preventDefault()
+  event.stopPropagation()
+}
+
+/** The keypad is gone when the key comes up: held, Enter would open it again, and Escape close the dialog. */
+function keepUntilReleased(key: string) {
+  const keepSame = (event: KeyboardEvent) => {
+    if (event.key !== key) return
+    if (event.type === 'keyup' || !event.repeat) {
+      removeEventListener('keydown', keepSame, true)
+      removeEventListener('keyup', keepSame, true)
+    }
+    if (event.type === 'keyup' || event.repeat) keep(event)
+  }
+  addEventListener('keydown', keepSame, true)
+  addEventListener('keyup', keepSame, true)
+}

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native'
+import { KeypadKey } from '@/components/Keypad/KeypadKey'
+import { KeypadPanel } from '@/components/Keypad/KeypadPanel'
+import { SpokenText } from '@/components/SpokenText/SpokenText'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { BACKSPACE } from '@/core/money/typedAmount'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { NUMERIC_KB_HEIGHT } from './keyboardHeight'
+
+export interface NumericKeyboardProps {
+  /** Called with each key: a digit, "." or "⌫". */
+  onKeyChange: (key: string) => void
+  onPressDone: () => void
+  /** "ONLY_NUMBER" has no decimal mark; the others show the one of the language. */
+  subType?: 'HAS_COMMA' | 'HAS_DOT' | 'ONLY_NUMBER'
+  /** What has been typed, for who hears the screen. */
+  value?: string
+}
+
+/** The keypad of the amounts in a list of rows; the caller holds what is typed. */
+export function NumericKeyboard({
+  onKeyChange,
+  onPressDone,
+  subType = 'HAS_COMMA',
+  value = '',
+}: NumericKeyboardProps) {
+  const { t } = useTranslate()
+  const { detectDecimalPointByLocale, formatAmountCalculator } = useMoneyFormat()
+  const hasDecimals = subType !== 'ONLY_NUMBER'
+
+  return (
+    <KeypadPanel
+      height={NUMERIC_KB_HEIGHT}
+      heightInForm={310}
+      keys={hasDecimals ? AMOUNT_KEYS : NUMBER_KEYS}
+      onKey={onKeyChange}
+      onEnter={onPressDone}
+      onEscape={onPressDone}
+    >
+      <SpokenText>{formatAmountCalculator(value)}</SpokenText>
+      <Touchable
+        accessibilityLabel={t('button.done')}
+        debounceTime={0}
+        hitSlop={10}
+        onPress={onPressDone}
+        style={styles.done}
+      >
+        <Text type="h5" color={COLORS.PRIMARY80}>
+          {t('button.done')}
+        </Text>
+      </Touchable>
+      <View style={styles.grid}>
+        {KEYS.map((key) =>
+          key === '.' && !hasDecimals ? (
+            <View key={key} style={styles.cell} />
+          ) : (
+            <KeypadKey
+              key={key}
+              label={key === '.' ? detectDecimalPointByLocale() : key}
+              isAction={key === BACKSPACE}
+              onPress={() => onKeyChange(key)}
+              style={styles.cell}
+            />
+          ),
+        )}
+      </View>
+    </KeypadPanel>
+  )
+}
+
+const KEYS = [...'789456123', '.', '0', BACKSPACE]
+
+const NUMBER_KEYS = {
+  ...Object.fromEntries([...'0123456789'].map((key) => [key, key])),
+  Backspace: BACKSPACE,
+}
+const AMOUNT_KEYS = { ...NUMBER_KEYS, '.': '.', ',': '.' }
+
+const styles = StyleSheet.create({
+  done: {
+    alignSelf: 'flex-end',
+    marginVertical: SPACING.SPACING_8,
+    marginHorizontal: SPACING.SPACING_12,
+  },
+  grid: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: `${100 / 3}%`, height: '25%' },
+})
