@@ -2,8 +2,9 @@ import { useEffect } from 'react'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
 
+/** A screen that is covered or on its way out may still be seen. */
 const isShown = (element: Element) =>
-  element.checkVisibility() && !element.closest('[aria-hidden=true]')
+  element.checkVisibility() && !element.closest('[aria-hidden=true], [inert]')
 
 const findHeading = () =>
   [...document.querySelectorAll('h1')].find((heading) => heading.textContent && isShown(heading))
@@ -19,20 +20,27 @@ function rememberPlace({ target }: FocusEvent) {
   if (!target.matches('input, textarea')) places.set(currentKey(), target)
 }
 
-/** A screen that has just come is named by the page, and takes the focus that its forerunner had. */
-function follow() {
-  const heading = findHeading()
-  document.title = heading ? `${heading.textContent} · Tavi Ro` : 'Tavi Ro'
-
-  for (const [key, place] of places) if (!place.isConnected) places.delete(key)
+/** Also false while a dialog is open: it keeps the focus until it is gone. */
+function isFocusNowhere() {
   const { activeElement } = document
-  const isNowhere = !activeElement || activeElement === document.body || !isShown(activeElement)
-  // A dialog keeps the focus until it is gone.
-  if (!isNowhere || document.querySelector('[aria-modal=true]')) return
+  const isLost = !activeElement || activeElement === document.body || !isShown(activeElement)
+  return isLost && !document.querySelector('[aria-modal=true]')
+}
 
-  if (heading) heading.tabIndex = -1
+/** A screen to which the person returns is drawn some frames after the change. */
+const LONGEST_WAIT = 10
+
+function follow(framesLeft = LONGEST_WAIT) {
+  for (const [key, place] of places) if (!place.isConnected) places.delete(key)
+  const heading = findHeading()
   const place = places.get(currentKey()) ?? heading
-  place?.focus({ preventScroll: true })
+  if (!place?.checkVisibility() && framesLeft > 0) {
+    requestAnimationFrame(() => follow(framesLeft - 1))
+    return
+  }
+  document.title = heading ? `${heading.textContent} · Tavi Ro` : 'Tavi Ro'
+  if (heading) heading.tabIndex = -1
+  if (isFocusNowhere()) place?.focus({ preventScroll: true })
 }
 
 /**
@@ -43,13 +51,13 @@ export function useScreenFocus() {
   const { language } = useTranslate().i18n
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the heading speaks the language
-  useEffect(follow, [language])
+  useEffect(() => follow(), [language])
 
   useEffect(() => {
-    const layers = new MutationObserver(follow)
+    const layers = new MutationObserver(() => follow())
     layers.observe(document.body, { childList: true })
     addEventListener('focusin', rememberPlace)
-    const stop = navigationRef.addListener('state', follow)
+    const stop = navigationRef.addListener('state', () => follow())
     return () => {
       layers.disconnect()
       removeEventListener('focusin', rememberPlace)
