@@ -16,7 +16,6 @@ export function ErrorMessage({ text, frameStyle }: ErrorMessageProps) {
   return (
     <Text
       danger
-      accessibilityRole="alert"
       accessibilityLiveRegion="polite"
       style={[styles.message, { marginTop: -room, minHeight: room }]}
     >

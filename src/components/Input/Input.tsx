@@ -164,7 +164,7 @@ export function Input({
         )}
       </View>
       {error && errorMessage != null && (
-        <View nativeID={messageId}>
+        <View nativeID={messageId} accessibilityRole="alert">
           {typeof errorMessage === 'string' ? (
             <ErrorMessage text={errorMessage} frameStyle={style} />
           ) : (

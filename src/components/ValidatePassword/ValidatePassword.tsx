@@ -54,7 +54,10 @@ export function ValidatePassword({ values, isShown = true, style }: ValidatePass
                   key={label}
                   accessible
                   accessibilityRole="checkbox"
-                  accessibilityState={{ checked: isMet(values), disabled: true }}
+                  aria-checked={isMet(values)}
+                  aria-disabled
+                  // Only read: no stop on the way from the password to the button.
+                  focusable={false}
                   style={styles.point}
                 >
                   <View style={[styles.dot, isMet(values) && styles.met]} />

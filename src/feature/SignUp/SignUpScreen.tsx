@@ -74,15 +74,18 @@ export function SignUpScreen() {
           textContentType="username"
           autoCorrect={false}
           error={isEmailWrong || signUp.error !== null}
-          errorMessage={isEmailWrong ? email.error : undefined}
+          errorMessage={
+            signUp.error && !isEmailWrong ? (
+              <TakenAddress
+                message={signUp.error.email}
+                onForgotPassword={signUp.navigateToResetPassword(email.value)}
+              />
+            ) : (
+              email.error
+            )
+          }
           onFocus={signUp.onResetError}
         />
-        {signUp.error && !isEmailWrong && (
-          <TakenAddress
-            message={signUp.error.email}
-            onForgotPassword={signUp.navigateToResetPassword(email.value)}
-          />
-        )}
         <PasswordInput
           {...password.input}
           {...enterKey(isComplete && submit)}
