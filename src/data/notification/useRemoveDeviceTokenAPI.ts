@@ -1,18 +1,27 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import { SessionOverError } from '@/core/server/SessionOverError'
 import { useSignOut } from '@/core/session/useSignOut'
+import { getAccessToken } from '@/core/store/selectors/user'
+import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { REMOVE_DEVICE_TOKEN } from './documents'
+
+export const removeDeviceToken = (token: string) => client.request(REMOVE_DEVICE_TOKEN, { token })
+
+const presentSession = () => getAccessToken(store.getState())
 
 /** Ends the account's push messages here. A device that cannot take its token back signs out all the same. */
 export function useRemoveDeviceTokenAPI() {
   const { onSignOut } = useSignOut()
   return useMutation({
-    mutationFn: (token: string) => client.request(REMOVE_DEVICE_TOKEN, { token }),
-    retry: 1,
-    onError: (error) => {
+    mutationFn: removeDeviceToken,
+    retry: (failures, error) => failures < 1 && !(error instanceof SessionOverError),
+    onMutate: presentSession,
+    onError: (error, _token, session) => {
       LoggerService({ funcName: 'useRemoveDeviceTokenAPI', text: error })
-      onSignOut()
+      // After a long silence somebody else may be signed in here.
+      if (presentSession() === session) onSignOut()
     },
   })
 }

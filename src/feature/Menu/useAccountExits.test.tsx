@@ -6,8 +6,10 @@ import { AccountProfilesCollection } from '@/core/database/collections/AccountPr
 import type { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
 import { restoreSlices } from '@/core/store/rootReducer'
 import { setDeviceToken } from '@/core/store/slices/app'
+import { stopLoadingRoot } from '@/core/store/slices/loading'
 import { store } from '@/core/store/store'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
@@ -80,13 +82,22 @@ async function canReturn() {
   })
   return !isWrong
 }
-const refuse = (operation: string) => {
+
+/** The server answers everything but this operation. */
+const answerWith = (operation: string, answer: () => Promise<never>) => {
   const { request } = client
   jest.spyOn(client, 'request').mockImplementation((document, ...variables) => {
-    if (JSON.stringify(document).includes(operation)) return Promise.reject(new Error('offline'))
+    if (JSON.stringify(document).includes(operation)) return answer()
     return request(document, ...variables)
   })
+  const call = jest.mocked(meteorCore.client.call)
+  const answerCall = call.getMockImplementation()
+  call.mockImplementation(async (method, ...params) =>
+    method === operation ? answer() : answerCall?.(method, ...params),
+  )
 }
+const refuse = (operation: string) =>
+  answerWith(operation, () => Promise.reject(new Error('offline')))
 
 test('signing out keeps the records, and the device gets no more messages', async () => {
   await enterAsAnna()
@@ -111,6 +122,17 @@ test('who cannot reach the server signs out all the same, without a word', async
   expect(showToast).not.toHaveBeenCalled()
 })
 
+test('nobody waits for a silent server longer than the overlay shows', async () => {
+  await enterAsAnna()
+  const endOverlay = () => store.dispatch(stopLoadingRoot())
+  answerWith('removeDeviceToken', () => new Promise(() => setTimeout(endOverlay)))
+  await run(exits.onPressSignOut)
+  await press('Yes, sign out')
+
+  expect(isSignedIn()).toBe(false)
+  expect(keepsRecords()).toBe(true)
+})
+
 test('a wiped account is gone from the server and from the device', async () => {
   await enterAsAnna()
   await run(exits.onPressWipeAccount)
@@ -121,17 +143,22 @@ test('a wiped account is gone from the server and from the device', async () => 
   expect(await canReturn()).toBe(false)
 })
 
-test('a wipe that the server never heard of takes nothing and says so', async () => {
-  await enterAsAnna()
-  refuse('removeDeviceToken')
-  await run(exits.onPressWipeAccount)
-  await press('Yes, do it')
+test.each(['removeDeviceToken', 'wipeAccount'])(
+  'a wipe that the server does not take at %s changes nothing and says so',
+  async (operation) => {
+    await enterAsAnna()
+    refuse(operation)
+    await run(exits.onPressWipeAccount)
+    await press('Yes, do it')
 
-  expect(isSignedIn()).toBe(false)
-  expect(keepsRecords()).toBe(true)
-  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }))
-  expect(await canReturn()).toBe(true)
-})
+    expect(isSignedIn()).toBe(true)
+    expect(keepsRecords()).toBe(true)
+    expect(deviceTokens.get('phone')).toBeDefined()
+    expect(showToast).toHaveBeenCalledTimes(1)
+    expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }))
+    expect(await canReturn()).toBe(true)
+  },
+)
 
 test.each([
   ['Yes, sign up now', true],

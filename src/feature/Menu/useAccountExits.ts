@@ -1,12 +1,20 @@
+import { Platform } from 'react-native'
 import { ModalProviderService } from '@/components/overlays/references'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
 import { useAppSelector } from '@/core/store/hooks'
 import { getDeviceToken } from '@/core/store/selectors/app'
+import { getAccessToken } from '@/core/store/selectors/user'
+import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { LoggerService } from '@/core/utils/logger'
-import { useRemoveDeviceTokenAPI } from '@/data/notification/useRemoveDeviceTokenAPI'
+import {
+  removeDeviceToken,
+  useRemoveDeviceTokenAPI,
+} from '@/data/notification/useRemoveDeviceTokenAPI'
+import { useSaveDeviceTokenAPI } from '@/data/notification/useSaveDeviceTokenAPI'
+import { beforeOverlayEnds } from '@/data/shared/beforeOverlayEnds'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
@@ -17,7 +25,8 @@ export function useAccountExits() {
   const isGuest = useRole().role().isTrial
   const deviceToken = useAppSelector(getDeviceToken)
   const { onSignOut, navigateAfterSignOut, deleteAllLocalDatabase } = useSignOut()
-  const { mutateAsync: removeDeviceToken } = useRemoveDeviceTokenAPI()
+  const { mutateAsync: endPushMessages } = useRemoveDeviceTokenAPI()
+  const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
   const { wipeAccount } = useUserByDDP()
 
   /** The records stay: they go over to the account that is about to be made. */
@@ -36,29 +45,31 @@ export function useAccountExits() {
   }
 
   async function signOutAccount() {
+    const session = getAccessToken(store.getState())
     try {
-      await underLoadingOverlay(() => removeDeviceToken(deviceToken))
-      onSignOut()
+      await underLoadingOverlay(() => beforeOverlayEnds(endPushMessages(deviceToken)))
     } catch (error) {
-      // The account is signed out all the same, by the removal itself.
       LoggerService({ funcName: 'onPressSignOut', text: error })
     }
+    // A removal that failed has signed the account out by itself.
+    if (getAccessToken(store.getState()) === session) onSignOut()
+  }
+
+  /** Answers whether the server has taken it. Until it has, the account goes on as before. */
+  async function wipeOnServer() {
+    try {
+      await beforeOverlayEnds(removeDeviceToken(deviceToken))
+    } catch (error) {
+      reportFailure('wipeAccountUser', error)
+      return false
+    }
+    const { accountWiped } = await wipeAccount()
+    if (!accountWiped && deviceToken) saveDeviceToken({ token: deviceToken, platform: Platform.OS })
+    return accountWiped
   }
 
   async function wipeAccountUser() {
-    if (!isGuest) {
-      try {
-        await underLoadingOverlay(async () => {
-          await removeDeviceToken(deviceToken)
-          await wipeAccount()
-        })
-      } catch (error) {
-        // Signed out by the removal; the account is still there, and its owner has to know.
-        reportFailure('wipeAccountUser', error)
-        return
-      }
-    }
-    await signOutAndForget()
+    if (isGuest || (await underLoadingOverlay(wipeOnServer))) await signOutAndForget()
   }
 
   const askToSignOut = () =>
