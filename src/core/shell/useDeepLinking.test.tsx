@@ -1,6 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { createStackNavigator } from '@react-navigation/stack'
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
 import { trialUserId } from '@/core/constants/guest'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { toAppLink } from '@/core/platform/appLink'
@@ -18,7 +23,16 @@ jest.mock('@/data/accountProfile/useAccountProfileAPI', () => ({
 
 afterAll(() => persistor.flush())
 
-const { Navigator, Screen } = createStackNavigator()
+/** A stack whose screens do not move. */
+function StillStack({ children }: { children: ReactNode }) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, { children })
+  return (
+    <NavigationContent>
+      {descriptors[state.routes[state.index]?.key ?? '']?.render()}
+    </NavigationContent>
+  )
+}
+const { Navigator, Screen } = createNavigatorFactory(StillStack)()
 const Nothing = () => null
 
 const STACKS = {
@@ -31,7 +45,7 @@ const STACKS = {
 function App({ stack }: { stack: keyof typeof STACKS }) {
   useDeepLinking()
   return (
-    <Navigator key={stack} screenOptions={{ animation: 'none' }}>
+    <Navigator key={stack}>
       {STACKS[stack].map((name) => (
         <Screen key={name} name={name} component={Nothing} />
       ))}
@@ -45,20 +59,13 @@ const draw = (stack: keyof typeof STACKS) => (
   </NavigationContainer>
 )
 
-/** The navigation takes a frame to draw a screen. */
-const nextFrame = (step?: () => void) =>
-  act(async () => {
-    step?.()
-    await new Promise((resolve) => setTimeout(resolve, 30))
-  })
-
 /** Opens a link at one step, then takes the next one. */
 async function follow(link: AppLink, early: keyof typeof STACKS, late: keyof typeof STACKS) {
   const { rerender } = await render(draw(early))
-  await nextFrame(() => jest.mocked(listenLinks).mock.lastCall?.[0](link))
+  await act(async () => jest.mocked(listenLinks).mock.lastCall?.[0](link))
   const before = navigationRef.getCurrentRoute()?.name
   await rerender(draw(late))
-  await nextFrame()
+  await act(() => new Promise((resolve) => setTimeout(resolve)))
   return [before, navigationRef.getCurrentRoute()?.name]
 }
 
