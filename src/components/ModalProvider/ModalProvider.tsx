@@ -17,7 +17,8 @@ export function ModalProvider() {
   return (
     <ModalManager
       isVisible={isVisible}
-      label={options.title || options.content}
+      // All of it: the focus goes to what can be pressed, past the text.
+      label={`${options.title} ${options.content}`.trim()}
       contentKey={opening}
       onBackdropPress={options.isDisableBackdropPress ? undefined : hide}
       onRequestClose={hide}
