@@ -28,8 +28,7 @@ export async function runReadySequence() {
   }
   hideSplashScreen(SPLASH_FADE)
 
-  // A mail's link leads somewhere by itself: its screen stays on top. Asking for a new mail of
-  // verification would even end the link that is being followed.
+  // A mail's link leads somewhere by itself: its screen stays on top.
   await openingLinkReported()
   if (LINKED_SCREENS.includes(navigationRef.getCurrentRoute()?.name ?? '')) return
 
