@@ -2,11 +2,13 @@ import { createElement, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { HtmlViewProps } from './HtmlView'
 import { USUAL_PAGE_WIDTH } from './pageWidth'
+import { usePageFonts } from './usePageFonts'
 
 /** The sandbox gives the page neither scripts nor our origin, only links that open beside the app. */
 const SANDBOX = 'allow-popups allow-popups-to-escape-sandbox'
 
 export function HtmlView({ title, html, pageWidth = USUAL_PAGE_WIDTH }: HtmlViewProps) {
+  const fonts = usePageFonts()
   const [width, setWidth] = useState(pageWidth)
   const scale = width / pageWidth
 
@@ -15,19 +17,20 @@ export function HtmlView({ title, html, pageWidth = USUAL_PAGE_WIDTH }: HtmlView
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.viewport}
     >
-      {createElement('iframe', {
-        title,
-        sandbox: SANDBOX,
-        srcDoc: `<base target="_blank">${html}`,
-        style: {
-          border: 0,
-          flexShrink: 0,
-          width: `${100 / scale}%`,
-          height: `${100 / scale}%`,
-          transform: `scale(${scale})`,
-          transformOrigin: '0 0',
-        },
-      })}
+      {fonts !== undefined &&
+        createElement('iframe', {
+          title,
+          sandbox: SANDBOX,
+          srcDoc: `<base target="_blank">${fonts}${html}`,
+          style: {
+            border: 0,
+            flexShrink: 0,
+            width: `${100 / scale}%`,
+            height: `${100 / scale}%`,
+            transform: `scale(${scale})`,
+            transformOrigin: '0 0',
+          },
+        })}
     </View>
   )
 }
