@@ -6,6 +6,7 @@ import { openingLinkReported } from '@/core/platform/links'
 import { hideSplashScreen } from '@/core/platform/splashScreen'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { store } from '@/core/store/store'
+import { preloadPictures } from './preloadPictures'
 
 const LINKED_SCREENS: string[] = [
   AUTHENTICATE_ROUTE.EMAIL_VERIFY_STATUS,
@@ -27,6 +28,7 @@ export async function runReadySequence() {
     store.dispatch(onChangeTransaction(true))
   }
   hideSplashScreen(SPLASH_FADE)
+  preloadPictures()
 
   // A mail's link leads somewhere by itself: its screen stays on top.
   await openingLinkReported()

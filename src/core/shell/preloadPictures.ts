@@ -1,0 +1,2 @@
+/** A phone has its pictures from the start. */
+export function preloadPictures() {}
