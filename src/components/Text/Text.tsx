@@ -39,6 +39,9 @@ export function Text({
     <PlatformText
       {...rest}
       allowFontScaling={false}
+      // A heading does not end in a line of one word. In a browser the page's own style sees to that.
+      textBreakStrategy={rest.accessibilityRole === 'header' ? 'balanced' : undefined}
+      lineBreakStrategyIOS="push-out"
       suppressHighlighting
       style={[
         presets[type],
