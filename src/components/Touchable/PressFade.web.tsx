@@ -32,7 +32,12 @@ export function PressFade({
       aria-checked={accessibilityState?.checked}
       aria-expanded={accessibilityState?.expanded}
       aria-selected={accessibilityState?.selected}
-      style={({ pressed }) => [fade, style, pressed && { opacity: activeOpacity }]}
+      style={({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) => [
+        fade,
+        style,
+        hovered && !isDisabled && styles.hovered,
+        pressed && { opacity: activeOpacity },
+      ]}
     >
       {children}
       {hitSlop != null && !rest.disabled && <View style={[styles.margin, outset(hitSlop)]} />}
@@ -55,7 +60,7 @@ function outset(hitSlop: NonNullable<PressFadeProps['hitSlop']>) {
 
 const fadeInBrowser = {
   opacity: 1,
-  transitionProperty: 'opacity',
+  transitionProperty: 'opacity, filter',
   transitionDuration: '150ms',
   userSelect: 'none',
 }
@@ -63,4 +68,5 @@ const fade: ViewStyle = fadeInBrowser
 
 const styles = StyleSheet.create({
   margin: { position: 'absolute' },
+  hovered: { filter: 'brightness(0.94)' },
 })
