@@ -1,7 +1,9 @@
 import { useState } from 'react'
 import { CheckBox } from '@/components/CheckBox/CheckBox'
+import { CheckRow } from '@/components/CheckRow/CheckRow'
 import { MixText } from '@/components/MixText/MixText'
 import { Radio } from '@/components/Radio/Radio'
+import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Rating } from '@/components/Rating/Rating'
 import { COLORS } from '@/core/constants/colors'
 import { Specimen } from '../Specimen'
@@ -12,6 +14,7 @@ const ADVICE = 'Read https://example.com/tutorial first.'
 export default function Marks() {
   const [isTicked, setIsTicked] = useState(true)
   const [rating, setRating] = useState(3)
+  const [member, setMember] = useState('Lan Anh')
 
   return (
     <>
@@ -23,6 +26,18 @@ export default function Marks() {
       <Specimen row name="radio marks">
         <Radio checked />
         <Radio />
+      </Specimen>
+      <Specimen name="one of several; the arrow keys move">
+        <RadioGroup label="member">
+          {['Lan Anh', 'Minh', 'Tom'].map((name) => (
+            <CheckRow
+              key={name}
+              label={name}
+              isChecked={name === member}
+              onPress={() => setMember(name)}
+            />
+          ))}
+        </RadioGroup>
       </Specimen>
       <Specimen name="rating">
         <Rating defaultRating={rating} onFinishRating={setRating} />
