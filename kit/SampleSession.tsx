@@ -9,7 +9,17 @@ import {
 import { sampleProfile } from '@/test/samples'
 
 const store = configureCustomStore()
-store.dispatch(setAccountProfiles([sampleProfile('family', { name: 'Gia đình nhỏ' })]))
+store.dispatch(
+  setAccountProfiles([
+    sampleProfile('family', {
+      name: 'Gia đình nhỏ',
+      currencies: [
+        { code: 'VND', type: 'DEFAULT' },
+        ...['USD', 'EUR', 'JPY', 'AUD', 'GBP'].map((code) => ({ code, type: 'SUB' as const })),
+      ],
+    }),
+  ]),
+)
 store.dispatch(setSelectedAccountProfileId('family'))
 store.dispatch(
   updateUnreadCountProfiles([{ _id: 'family', accountProfileId: 'family', userUnreadCount: 3 }]),

@@ -6,8 +6,9 @@ import type { PhysicalKeysProps } from './PhysicalKeys'
 export function PhysicalKeys({ keys, onKey, onEnter, onEscape }: PhysicalKeysProps) {
   const place = useRef<ComponentRef<typeof View>>(null)
 
-  const act = useEffectEvent((event: KeyboardEvent, opener: Element | null) => {
-    if (!(place.current instanceof Element) || !isMeant(event, place.current, opener)) return
+  const act = useEffectEvent((event: KeyboardEvent, isAtControl: boolean) => {
+    if (!(place.current instanceof Element) || !isMeant(event, place.current)) return
+    if (event.key === 'Enter' && isAtControl) return
     const key = keys[event.key]
     const close = { Enter: onEnter, Escape: onEscape }[event.key]
     if (!key && !close) return
@@ -20,10 +21,20 @@ export function PhysicalKeys({ keys, onKey, onEnter, onEscape }: PhysicalKeysPro
 
   useEffect(() => {
     const opener = document.activeElement
-    const listen = (event: KeyboardEvent) => act(event, opener)
+    // Enter belongs to a button that the Tab key led to, not to one that was clicked before.
+    let isOnTheWay = false
+    const listen = (event: KeyboardEvent) => {
+      if (event.key === 'Tab') isOnTheWay = true
+      act(event, isOnTheWay && document.activeElement !== opener)
+    }
+    const settle = () => {
+      isOnTheWay = false
+    }
     addEventListener('keydown', listen, true)
+    addEventListener('pointerdown', settle, true)
     return () => {
       removeEventListener('keydown', listen, true)
+      removeEventListener('pointerdown', settle, true)
       // Who had moved on to the keypad's own keys is back at what opened it.
       const isLost = document.activeElement === document.body
       if (isLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true })
@@ -35,17 +46,13 @@ export function PhysicalKeys({ keys, onKey, onEnter, onEscape }: PhysicalKeysPro
 
 const FIELDS = 'input, textarea, [contenteditable]'
 
-/** Whether a key goes to the keypad, and not to a field, to what lies over it or to a focused button. */
-function isMeant(event: KeyboardEvent, keypad: Element, opener: Element | null) {
+/** Whether a key goes to the keypad, and not to a field or to what lies over it. */
+function isMeant(event: KeyboardEvent, keypad: Element) {
   if (event.ctrlKey || event.metaKey || event.altKey) return false
   if (!keypad.checkVisibility() || keypad.closest('[aria-hidden=true], [inert]')) return false
   const topDialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1)
   if (topDialog && !topDialog.contains(keypad)) return false
-
-  const { activeElement } = document
-  if (activeElement?.matches(FIELDS)) return false
-  const isAtControl = activeElement?.matches(':focus-visible') && activeElement !== opener
-  return event.key !== 'Enter' || !isAtControl
+  return !document.activeElement?.matches(FIELDS)
 }
 
 function keep(event: KeyboardEvent) {

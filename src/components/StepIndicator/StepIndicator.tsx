@@ -4,7 +4,6 @@ import { SpokenText } from '@/components/SpokenText/SpokenText'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
-import { FONTS } from '@/core/constants/fonts'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 export interface StepIndicatorProps {
@@ -74,7 +73,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: (CIRCLE - STROKE) / 2,
     left: '-50%',
-    width: '100%',
+    right: '50%',
+    marginHorizontal: CIRCLE / 2,
     height: STROKE,
     backgroundColor: COLORS.NEUTRAL50,
   },
@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   circleNow: { borderColor: COLORS.PRIMARY60 },
   circleDone: { borderColor: COLORS.PRIMARY60, backgroundColor: COLORS.PRIMARY60 },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: COLORS.PRIMARY60 },
-  title: { width: '75%', fontFamily: FONTS.FAMILY.REGULAR },
+  title: { width: '75%' },
 })

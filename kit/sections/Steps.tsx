@@ -1,0 +1,76 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FooterButton } from '@/components/FooterButton/FooterButton'
+import { Input } from '@/components/Input/Input'
+import { StepIndicator } from '@/components/StepIndicator/StepIndicator'
+import { StepPager } from '@/components/StepPager/StepPager'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { Specimen } from '../Specimen'
+
+export default function Steps() {
+  const { t } = useTranslate()
+  const [step, setStep] = useState(0)
+  const steps = [
+    t('transactionCRUD.info'),
+    t('transactionCRUD.selectCategory'),
+    t('transactionCRUD.addTags'),
+    t('transactionCRUD.jarBudgeting'),
+  ]
+  const next = steps[step + 1]
+  const goOn = () => setStep((step + 1) % steps.length)
+
+  return (
+    <>
+      <Specimen name="indicator, pager and footer of a form in steps">
+        <View style={styles.form}>
+          <StepIndicator steps={steps} currentStep={step} />
+          <StepPager currentStep={step}>
+            {steps.map((title) => (
+              <Page key={title} title={title} />
+            ))}
+          </StepPager>
+          <FooterButton
+            labelLeftButton={step > 0 ? t('transactionCRUD.back') : undefined}
+            onPressLeft={() => setStep(step - 1)}
+            labelRightButton={
+              next ? `${t('transactionCRUD.next')}: ${next}` : t('transactionCRUD.done')
+            }
+            onPressRight={goOn}
+            labelBottomButton={step > 0 ? t('transactionCRUD.skip') : undefined}
+            onPressBottom={() => setStep(0)}
+          />
+        </View>
+      </Specimen>
+      <Specimen name="footer: with an error, at work, disabled">
+        <FooterButton
+          errorText={t('transactionCRUD.requireTotalAmount')}
+          labelLeftButton={t('transactionCRUD.back')}
+          labelRightButton={t('transactionCRUD.done')}
+        />
+        <FooterButton
+          loading
+          labelLeftButton={t('transactionCRUD.back')}
+          labelRightButton={t('transactionCRUD.done')}
+        />
+        <FooterButton typeRightButton="disabled" labelRightButton={t('transactionCRUD.done')} />
+      </Specimen>
+    </>
+  )
+}
+
+/** Keeps what is typed while other pages show. */
+function Page({ title }: { title: string }) {
+  const [text, setText] = useState('')
+  return (
+    <View style={styles.page}>
+      <Input label={title} value={text} onChangeText={setText} clearValue={() => setText('')} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { height: 420, borderWidth: 1, borderColor: COLORS.NEUTRAL20 },
+  page: { padding: SPACING.SPACING_16 },
+})

@@ -1,0 +1,86 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { CheckRow } from '@/components/CheckRow/CheckRow'
+import { IconImage } from '@/components/IconImage/IconImage'
+import { TransactionCRUDProviderService } from '@/components/overlays/references'
+import { Popover, type PopoverProps } from '@/components/Popover/Popover'
+import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { navigate } from '@/core/navigation/navigationRef'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { AccountProfileCurrency } from '@/core/types/accountProfile'
+import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
+
+interface CurrencyListProps extends Pick<PopoverProps, 'isVisible' | 'anchor'> {
+  close: () => void
+  currencyList: readonly AccountProfileCurrency[]
+  selectedCurrency: string
+  onSelectCurrency: (code: string) => void
+}
+
+/** The currencies of a profile, and the way to choose others. */
+export function CurrencyList({
+  isVisible,
+  anchor,
+  close,
+  currencyList,
+  selectedCurrency,
+  onSelectCurrency,
+}: CurrencyListProps) {
+  const { t } = useTranslate()
+
+  const openSettings = () => {
+    close()
+    // On a tablet the form may be a dialog, which would cover the settings.
+    TransactionCRUDProviderService.close()
+    navigate(MAIN_BOTTOM_TAB_ROUTE.CURRENCY_SETTING)
+  }
+
+  return (
+    <Popover
+      isVisible={isVisible}
+      label={t('transactionCRUD.currency')}
+      anchor={anchor}
+      width={normalize(200)}
+      onClose={close}
+    >
+      <ScrollView style={styles.list}>
+        <RadioGroup isChosenByPress label={t('transactionCRUD.currency')}>
+          {currencyList.map(({ code }) => (
+            <CheckRow
+              key={code}
+              label={getCurrencyByCode(code).code}
+              isChecked={code === selectedCurrency}
+              onPress={() => onSelectCurrency(code)}
+            >
+              <IconImage source={getCurrencyByCode(code).flag} size={SPACING.SPACING_20} />
+            </CheckRow>
+          ))}
+        </RadioGroup>
+      </ScrollView>
+      <Touchable
+        accessibilityLabel={t('transactionCRUD.currencySettings')}
+        onPress={openSettings}
+        style={styles.settings}
+      >
+        <Text type="body2">{t('transactionCRUD.currencySettings')}</Text>
+      </Touchable>
+    </Popover>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1, maxHeight: SCALEWIDTH(67) },
+  settings: {
+    justifyContent: 'center',
+    minHeight: normalize(44),
+    paddingHorizontal: SPACING.SPACING_20,
+    borderTopWidth: 1,
+    borderColor: COLORS.NEUTRAL20,
+    // The card cuts off what lies outside.
+    outlineOffset: -2,
+  },
+})

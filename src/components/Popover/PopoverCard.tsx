@@ -1,0 +1,60 @@
+import { type ComponentRef, type ReactNode, type RefObject, useLayoutEffect, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { type Box, popoverPlace } from './popoverPlace'
+
+export interface PopoverCardProps {
+  /** A view around the button. */
+  anchor: RefObject<ComponentRef<typeof View> | null>
+  width: number
+  /** What may be higher than the window scrolls. */
+  children: ReactNode
+}
+
+/** Takes its place when it comes, and again when the window changes. */
+export function PopoverCard({ anchor, width, children }: PopoverCardProps) {
+  const window = useWindowDimensions()
+  const insets = useSafeAreaInsets()
+  const [button, setButton] = useState<Box>()
+  const [height, setHeight] = useState(0)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the button moves with the window
+  useLayoutEffect(() => {
+    anchor.current?.measureInWindow((x, y, width, height) => setButton({ x, y, width, height }))
+  }, [anchor, window.width, window.height])
+
+  const room = {
+    x: insets.left + MARGIN,
+    y: insets.top + MARGIN,
+    width: window.width - insets.left - insets.right - 2 * MARGIN,
+    height: window.height - insets.top - insets.bottom - 2 * MARGIN,
+  }
+  const place = button && height > 0 && popoverPlace(button, { width, height }, room)
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.card, { width, maxHeight: room.height }, place || styles.unplaced]}
+    >
+      {children}
+    </View>
+  )
+}
+
+/** Between the card and the edges of the window. */
+const MARGIN = SPACING.SPACING_8
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: SPACING.SPACING_12,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+    boxShadow: '0 4px 16px rgba(31, 41, 51, 0.15)',
+  },
+  unplaced: { opacity: 0 },
+})
