@@ -36,6 +36,14 @@ const GROUPINGS = new Map([
   [3, BY_MONTH],
 ])
 
+const groupingOf = (groupBy: number) => GROUPINGS.get(groupBy) ?? BY_DAY
+
+/** The first moment of the section that a transaction belongs to, and that of the following one. */
+export function periodOf(date: Date, groupBy: number) {
+  const { startOf } = groupingOf(groupBy)
+  return [startOf(date).getTime(), startOf(date, 1).getTime()] as const
+}
+
 /**
  * The sections of a list, in the order of their first rows. In a list by amount those of one day need
  * not stand together, and still share a section.
@@ -50,23 +58,20 @@ export function convertToSectionsFormat(
     return [{ groupId: NO_PERIOD, totalIncome: 0, totalExpense: 0, transactions }]
   }
 
-  const { startOf, nameOf } = GROUPINGS.get(groupBy) ?? BY_DAY
   const sections = new Map<number, DeviceTransaction[]>()
   let [start, end] = [0, 0]
   let section: DeviceTransaction[] = []
   for (const transaction of transactions) {
     // Neighbours mostly share a section, and need no look at the calendar.
     if (transaction.date < start || transaction.date >= end) {
-      const day = new Date(transaction.date)
-      start = startOf(day).getTime()
-      end = startOf(day, 1).getTime()
+      ;[start, end] = periodOf(new Date(transaction.date), groupBy)
       section = sections.get(start) ?? []
       sections.set(start, section)
     }
     section.push(transaction)
   }
   return [...sections].map(([first, rows]) => ({
-    groupId: { ...NO_PERIOD, ...nameOf(new Date(first)) },
+    groupId: { ...NO_PERIOD, ...groupingOf(groupBy).nameOf(new Date(first)) },
     totalIncome: sumOf(rows, 'INCOME'),
     totalExpense: sumOf(rows, 'EXPENSE'),
     transactions: rows,

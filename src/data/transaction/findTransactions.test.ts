@@ -12,9 +12,14 @@ import { GET_EXCHANGE_RATE_LIST } from '@/data/exchangeRate/documents'
 import { storeRates } from '@/data/exchangeRate/rates'
 import { startServer } from '@/test/serverDouble'
 import { CREATE_TRANSACTION, DELETE_TRANSACTION, GET_TRANSACTIONS } from './documents'
-import { findTransactions, type LedgerQuery, type TransactionQuery } from './findTransactions'
+import { findTransactions } from './findTransactions'
+import { type LedgerQuery, searchLedger, type TransactionQuery } from './searchLedger'
 import { toPage } from './serverTransaction'
-import { createTransactionRealm, deleteTransactionRealm } from './transactionsOnDevice'
+import {
+  createTransactionRealm,
+  deleteTransactionRealm,
+  updateTransactionRealm,
+} from './transactionsOnDevice'
 
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
@@ -233,5 +238,36 @@ describe('on the device', () => {
     const after = findInTokyo()
     expect(after.transactionGroups).toHaveLength(before.transactionGroups.length + 1)
     expect(after.transactionGroups[0]).toBe(before.transactionGroups[0])
+  })
+
+  test.each<[string, Partial<TransactionQuery>]>([
+    ['by day, newest first', {}],
+    ['by week, oldest first', { sort: { sortBy: 1, orderBy: 10, groupBy: 2 } }],
+    [
+      'by month, up to the middle of one',
+      { sort: { ...newestFirst, groupBy: 3 }, range: { from: 0, to: new Date(2025, 4, 9) } },
+    ],
+    ['by amount', { sort: highestFirst }],
+  ])('a list that follows its records is as one read anew: %s', async (name, changes) => {
+    const ledger = { userId: 'an', accountProfileId: name }
+    const query = { ...ledger, sort: newestFirst, currency: 'VND', ...changes }
+    const expectSame = () => {
+      const stored = realm.all(TransactionsCollection)
+      const storedRates = realm.all(ExchangeRateCollection)
+      const found = findTransactions(query, stored, storedRates)
+      expect(found).toEqual(searchLedger(query, stored, storedRates))
+    }
+    const ids: string[] = []
+    for (const day of ['05-05', '03-08', '05-12', '04-28', '05-09', '05-05', '05-04']) {
+      const date = `2025-${day}T12:00:00`
+      const amount = ids.length * 10.15
+      ids.push((await record(day, { ...ledger, date, amount }))?._id ?? '')
+      expectSame()
+    }
+    const [moved = '', , , , deleted = ''] = ids
+    await updateTransactionRealm(realm, { id: moved, changes: { date: new Date(2025, 2, 8, 9) } })
+    expectSame()
+    await deleteTransactionRealm(realm, deleted)
+    expectSame()
   })
 })

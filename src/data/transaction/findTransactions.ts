@@ -1,122 +1,92 @@
-import { lruMemoize } from '@reduxjs/toolkit'
-import { convert } from '@/core/money/exchange'
-import { type Hundredths, toAmount, toHundredths } from '@/core/money/hundredths'
-import type {
-  Transaction,
-  TransactionSection,
-  TransactionSort,
-  TransactionType,
-} from '@/core/types/transaction'
+import { sum, toAmount, toHundredths } from '@/core/money/hundredths'
+import type { TransactionSection } from '@/core/types/transaction'
 import { deepEqual } from '@/core/utils/deepEqual'
-import { fuzzySearch } from '@/core/utils/fuzzySearch'
-import { type StoredRates, toRates } from '@/data/exchangeRate/rates'
-import { convertToSectionsFormat } from './convertToSectionsFormat'
-import { type DeviceTransaction, type StoredTransaction, toTransaction } from './storedTransaction'
+import type { StoredRates } from '@/data/exchangeRate/rates'
+import { periodOf } from './convertToSectionsFormat'
+import {
+  BY_DATE,
+  type FoundTransactions,
+  isDescending,
+  type LedgerQuery,
+  rangeOf,
+  searchLedger,
+} from './searchLedger'
+import type { StoredTransaction } from './storedTransaction'
 
-type Moment = Date | string | number
-
-export interface TransactionQuery {
-  searchText?: string
-  /** Their codes; none for all. */
-  categories?: readonly string[]
-  /** Names, of which a transaction has to have one; none for all. */
-  tags?: readonly string[]
-  /** Both ends belong to it. Unless both are given it is all time. */
-  range?: { from?: Moment | null; to?: Moment | null }
-  sort: TransactionSort
-  /** The code in which sums are given and amounts compared. */
-  currency: string
-  /** Only the deleted ones in place of all others. */
-  isDeleted?: boolean
+interface Answer {
+  query: LedgerQuery
+  stored: readonly StoredTransaction[]
+  storedRates: StoredRates
+  found: FoundTransactions
 }
 
-/** Whose ledger is read. */
-export interface LedgerQuery extends TransactionQuery {
-  userId: string
-  accountProfileId: string
+/** As many as there are screens that show transactions. */
+const MOST_ANSWERS = 4
+
+/** More changes than these come from another tab or a new ledger, and concern most of the list. */
+const MOST_CHANGES = 20
+
+/** The latest ones, newest first. */
+let answers: readonly Answer[] = []
+
+/** The records in which two lists differ, which both begin and end with the same ones. */
+function difference(before: readonly StoredTransaction[], after: readonly StoredTransaction[]) {
+  const shorter = Math.min(before.length, after.length)
+  let start = 0
+  while (start < shorter && before[start] === after[start]) start++
+  let end = 0
+  while (end < shorter - start && before.at(-1 - end) === after.at(-1 - end)) end++
+  return [...before.slice(start, before.length - end), ...after.slice(start, after.length - end)]
 }
 
-export interface FoundTransactions {
-  /** Of all that the filters select, whatever the search leaves of them. */
-  totalExpense: number
-  totalIncome: number
-  transactions: readonly TransactionSection[]
-  /** What the filters select, as one list. */
-  transactionGroups: readonly Transaction[]
-}
+const dateOf = ({ transactions: [first] }: TransactionSection) => Number(first?.date)
 
-const BY_DATE = 1
-const BY_AMOUNT = 2
+const total = (amounts: readonly number[]) => toAmount(sum(amounts.map(toHundredths)))
 
-const toTime = (moment: Moment) => new Date(moment).getTime()
-
-function filter(stored: readonly StoredTransaction[], query: LedgerQuery) {
-  const { userId, accountProfileId, categories = [], tags = [], range, isDeleted = false } = query
-  const [from, to] =
-    range?.from != null && range.to != null
-      ? [toTime(range.from), toTime(range.to)]
-      : [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY]
-  return stored.filter(
-    (row) =>
-      row.accountProfileId === accountProfileId &&
-      row.userId === userId &&
-      row.isDeleted === isDeleted &&
-      row.date.getTime() >= from &&
-      row.date.getTime() <= to &&
-      (categories.length > 0 ? categories.includes(row.category) : row.category !== '') &&
-      (tags.length === 0 || row.tags.some(({ tag }) => tags.includes(tag))),
-  )
-}
-
-/** Equal rows keep their order, and so do all of them when the sort is none that is known. */
-function sort(
-  rows: readonly DeviceTransaction[],
-  { sortBy, orderBy }: TransactionSort,
-  amountOf: (row: Transaction) => Hundredths,
-) {
-  const places: Record<number, (row: DeviceTransaction) => number> = {
-    [BY_DATE]: ({ date }) => Math.floor(date / 1000),
-    [BY_AMOUNT]: amountOf,
+/** The answer to the same question about other records. */
+function renew({ query, found, ...known }: Answer, stored: readonly StoredTransaction[]) {
+  const { sortBy, groupBy } = query.sort
+  const changed = difference(known.stored, stored)
+  if (changed.length === 0) return found
+  const isByPeriod = sortBy === BY_DATE && groupBy !== null && !query.searchText
+  if (!isByPeriod || changed.length > MOST_CHANGES) {
+    return searchLedger(query, stored, known.storedRates)
   }
-  const placeOf = places[sortBy]
-  if (!placeOf) return rows
-  // The code of a descending order is that of the sort with a 1 behind it.
-  const direction = orderBy === sortBy * 10 + 1 ? -1 : 1
-  return rows
-    .map((row) => ({ row, place: direction * placeOf(row) }))
-    .sort((one, other) => one.place - other.place)
-    .map(({ row }) => row)
-}
 
-function find(
-  query: LedgerQuery,
-  stored: readonly StoredTransaction[],
-  storedRates: StoredRates,
-): FoundTransactions {
-  const rates = toRates(storedRates)
-  const amountOf = ({ amount, currency }: Transaction) =>
-    convert(toHundredths(amount), currency, query.currency, rates) ?? 0
-  const sumOf = (rows: readonly Transaction[], type: TransactionType) =>
-    toAmount(
-      rows.reduce(
-        (total, row) => (row.type === type && !row.isDeleted ? total + amountOf(row) : total),
-        0,
-      ),
-    )
-
-  const rows = filter(stored, query).map(toTransaction)
-  const searched = fuzzySearch(rows, query.searchText ?? '', ['description', 'tags'])
-  const sorted = sort(searched, query.sort, amountOf)
+  // Only the days, weeks or months in which something has changed are put together again.
+  const [from, to] = rangeOf(query)
+  let sections = found.transactions
+  for (const [start, end] of new Map(changed.map(({ date }) => periodOf(date, groupBy)))) {
+    const range = { from: Math.max(from, start), to: Math.min(to, end - 1) }
+    const { transactions } = searchLedger({ ...query, range }, stored, known.storedRates)
+    const earlier = sections.filter((section) => dateOf(section) < start)
+    const later = sections.filter((section) => dateOf(section) >= end)
+    sections = isDescending(query.sort)
+      ? [...later, ...transactions, ...earlier]
+      : [...earlier, ...transactions, ...later]
+  }
   return {
-    totalExpense: sumOf(rows, 'EXPENSE'),
-    totalIncome: sumOf(rows, 'INCOME'),
-    transactions: convertToSectionsFormat(sorted, query.sort.groupBy, sumOf),
-    transactionGroups: query.searchText ? rows : sorted,
+    totalExpense: total(sections.map(({ totalExpense }) => totalExpense)),
+    totalIncome: total(sections.map(({ totalIncome }) => totalIncome)),
+    transactions: sections,
+    transactionGroups: sections.flatMap(({ transactions }) => transactions),
   }
 }
 
 /**
- * Finds transactions of the device in their sections, with their sums. Asked the same again while no
- * record has changed, it answers the same object without looking.
+ * Finds transactions of the device in their sections, with their sums. Asked the same again it reads
+ * little or nothing: screens ask whenever they come to the front, and after every change.
  */
-export const findTransactions = lruMemoize(find, { equalityCheck: deepEqual, maxSize: 4 })
+export function findTransactions(
+  query: LedgerQuery,
+  stored: readonly StoredTransaction[],
+  storedRates: StoredRates,
+): FoundTransactions {
+  const known = answers.find(
+    (answer) => answer.storedRates === storedRates && deepEqual(answer.query, query),
+  )
+  const found = known ? renew(known, stored) : searchLedger(query, stored, storedRates)
+  const others = answers.filter((answer) => answer !== known)
+  answers = [{ query, stored, storedRates, found }, ...others].slice(0, MOST_ANSWERS)
+  return found
+}

@@ -9,7 +9,8 @@ import { store } from '@/core/store/store'
 import type { LabelKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
-import { findTransactions, type TransactionQuery } from './findTransactions'
+import { findTransactions } from './findTransactions'
+import type { TransactionQuery } from './searchLedger'
 import * as device from './transactionsOnDevice'
 
 const announce = (text: LabelKey) =>

@@ -1,0 +1,121 @@
+import { convert } from '@/core/money/exchange'
+import { type Hundredths, toAmount, toHundredths } from '@/core/money/hundredths'
+import type {
+  Transaction,
+  TransactionSection,
+  TransactionSort,
+  TransactionType,
+} from '@/core/types/transaction'
+import { fuzzySearch } from '@/core/utils/fuzzySearch'
+import { type StoredRates, toRates } from '@/data/exchangeRate/rates'
+import { convertToSectionsFormat } from './convertToSectionsFormat'
+import { type DeviceTransaction, type StoredTransaction, toTransaction } from './storedTransaction'
+
+type Moment = Date | string | number
+
+export interface TransactionQuery {
+  searchText?: string
+  /** Their codes; none for all. */
+  categories?: readonly string[]
+  /** Names, of which a transaction has to have one; none for all. */
+  tags?: readonly string[]
+  /** Both ends belong to it. Unless both are given it is all time. */
+  range?: { from?: Moment | null; to?: Moment | null }
+  sort: TransactionSort
+  /** The code in which sums are given and amounts compared. */
+  currency: string
+  /** Only the deleted ones in place of all others. */
+  isDeleted?: boolean
+}
+
+/** Whose ledger is read. */
+export interface LedgerQuery extends TransactionQuery {
+  userId: string
+  accountProfileId: string
+}
+
+export interface FoundTransactions {
+  /** Of all that the filters select, whatever the search leaves of them. */
+  totalExpense: number
+  totalIncome: number
+  transactions: readonly TransactionSection[]
+  /** What the filters select, as one list. */
+  transactionGroups: readonly Transaction[]
+}
+
+export const BY_DATE = 1
+const BY_AMOUNT = 2
+
+/** The code of a descending order is that of the sort with a 1 behind it. */
+export const isDescending = ({ sortBy, orderBy }: Pick<TransactionSort, 'sortBy' | 'orderBy'>) =>
+  orderBy === sortBy * 10 + 1
+
+const toTime = (moment: Moment) => new Date(moment).getTime()
+
+/** The first and the last millisecond that a query asks for. */
+export const rangeOf = ({ range }: TransactionQuery) =>
+  range?.from != null && range.to != null
+    ? ([toTime(range.from), toTime(range.to)] as const)
+    : ([Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY] as const)
+
+function filter(stored: readonly StoredTransaction[], query: LedgerQuery) {
+  const { userId, accountProfileId, categories = [], tags = [], isDeleted = false } = query
+  const [from, to] = rangeOf(query)
+  return stored.filter(
+    (row) =>
+      row.date.getTime() >= from &&
+      row.date.getTime() <= to &&
+      row.accountProfileId === accountProfileId &&
+      row.userId === userId &&
+      row.isDeleted === isDeleted &&
+      (categories.length > 0 ? categories.includes(row.category) : row.category !== '') &&
+      (tags.length === 0 || row.tags.some(({ tag }) => tags.includes(tag))),
+  )
+}
+
+/** Equal rows keep their order, and so do all of them when the sort is none that is known. */
+function sort(
+  rows: readonly DeviceTransaction[],
+  { sortBy, orderBy }: TransactionSort,
+  amountOf: (row: Transaction) => Hundredths,
+) {
+  const places: Record<number, (row: DeviceTransaction) => number> = {
+    [BY_DATE]: ({ date }) => Math.floor(date / 1000),
+    [BY_AMOUNT]: amountOf,
+  }
+  const placeOf = places[sortBy]
+  if (!placeOf) return rows
+  const direction = isDescending({ sortBy, orderBy }) ? -1 : 1
+  return rows
+    .map((row) => ({ row, place: direction * placeOf(row) }))
+    .sort((one, other) => one.place - other.place)
+    .map(({ row }) => row)
+}
+
+/** Reads all transactions of the device for the wanted ones, in their sections and with their sums. */
+export function searchLedger(
+  query: LedgerQuery,
+  stored: readonly StoredTransaction[],
+  storedRates: StoredRates,
+): FoundTransactions {
+  const rates = toRates(storedRates)
+  const amountOf = ({ amount, currency }: Transaction) =>
+    convert(toHundredths(amount), currency, query.currency, rates) ?? 0
+  const sumOf = (rows: readonly Transaction[], type: TransactionType) =>
+    toAmount(
+      rows.reduce(
+        (total, row) => (row.type === type && !row.isDeleted ? total + amountOf(row) : total),
+        0,
+      ),
+    )
+
+  const rows = filter(stored, query).map(toTransaction)
+  const searched = fuzzySearch(rows, query.searchText ?? '', ['description', 'tags'])
+  const sorted = sort(searched, query.sort, amountOf)
+  return {
+    totalExpense: sumOf(rows, 'EXPENSE'),
+    totalIncome: sumOf(rows, 'INCOME'),
+    transactions: convertToSectionsFormat(sorted, query.sort.groupBy, sumOf),
+    transactionGroups: query.searchText ? rows : sorted,
+  }
+}
