@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { Badge } from '@/components/Badge/Badge'
 import { CountDownButton } from '@/components/CountDownButton/CountDownButton'
 import { Greeting } from '@/components/Greeting/Greeting'
+import { HighlightedText } from '@/components/HighlightedText/HighlightedText'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { TypeWriterEffect } from '@/components/TypeWriterEffect/TypeWriterEffect'
 import { COLORS } from '@/core/constants/colors'
+import { normalize } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
@@ -23,13 +25,18 @@ export default function SmallPieces() {
         />
         <Greeting description={t('authentication.update.instruction')} />
       </Specimen>
-      <Specimen row name="badge: 1, 12, 250, 1000; none for 0">
-        {[1, 12, 250, 1000, 0].map((number) => (
-          <View key={number} style={styles.corner}>
-            <Iconography name="filter" backgroundColor={COLORS.NEUTRAL10} />
-            <Badge number={number} />
-          </View>
-        ))}
+      {[24, 18].map((size) => (
+        <Specimen row key={size} name={`badge of ${size}: 1, 12, 250; none for 0`}>
+          {[1, 12, 250, 0].map((number) => (
+            <View key={number} style={styles.corner}>
+              <Iconography name="filter" backgroundColor={COLORS.NEUTRAL10} />
+              <Badge number={number} size={normalize(size)} />
+            </View>
+          ))}
+        </Specimen>
+      ))}
+      <Specimen name="letters of a search, accents and case aside">
+        <HighlightedText type="body1" text="Cà phê với Hà (+1)" searchWords="pha" />
       </Specimen>
       <Specimen name={`count-down button: stopped ${stops} times`}>
         <CountDownButton

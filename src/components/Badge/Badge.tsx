@@ -6,25 +6,35 @@ import { useRole } from '@/core/session/useRole'
 
 export interface BadgeProps {
   number?: number
+  /** Its height; it is as wide unless the digits need more. */
+  size?: number
   /** Moves the badge from the corner of its parent. */
   style?: StyleProp<ViewStyle>
 }
 
 /** A red count over the corner of a button. A guest has nobody to get news from. */
-export function Badge({ number = 0, style }: BadgeProps) {
+export function Badge({ number = 0, size = normalize(24), style }: BadgeProps) {
   const { role } = useRole()
   if (!(number > 0) || role().isTrial) return null
 
   return (
-    <View pointerEvents="none" style={[styles.badge, style]}>
-      <Text bold light numberOfLines={1} style={styles.number}>
-        {number}
+    <View
+      pointerEvents="none"
+      style={[styles.badge, { minWidth: size, height: size, borderRadius: size / 2 }, style]}
+    >
+      <Text
+        bold
+        light
+        numberOfLines={1}
+        style={[styles.number, { fontSize: size * 0.55, lineHeight: size - 2 * RING }]}
+      >
+        {number > 99 ? '99+' : number}
       </Text>
     </View>
   )
 }
 
-const SIZE = normalize(24)
+const RING = 1.5
 
 const styles = StyleSheet.create({
   badge: {
@@ -33,14 +43,10 @@ const styles = StyleSheet.create({
     right: 0,
     zIndex: 1,
     justifyContent: 'center',
-    // A circle that widens for what does not fit.
-    minWidth: SIZE,
-    height: SIZE,
     paddingHorizontal: SPACING.SPACING_2,
-    borderWidth: 2,
-    borderRadius: SIZE / 2,
+    borderWidth: RING,
     borderColor: COLORS.NEUTRAL0,
     backgroundColor: COLORS.DANGER50,
   },
-  number: { fontSize: normalize(13), lineHeight: normalize(18), textAlign: 'center' },
+  number: { textAlign: 'center' },
 })

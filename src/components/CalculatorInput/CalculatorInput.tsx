@@ -97,7 +97,7 @@ export function CalculatorInput({
           )}
         </Touchable>
       </View>
-      {isVisibleCalc && <SpokenText>{amount}</SpokenText>}
+      {isVisibleCalc && <SpokenText text={amount} />}
       {errorMessage ? (
         <View nativeID={messageId}>
           <ErrorMessage text={errorMessage} frameStyle={styles.frame} />

@@ -4,22 +4,22 @@ import { COLORS } from '@/core/constants/colors'
 import { highlight } from './highlight'
 
 export interface HighlightedTextProps extends Omit<TextProps, 'children'> {
-  children: string
+  text: string
   /** The text of a search; its letters stand out. */
   searchWords?: string
 }
 
-export function HighlightedText({ children, searchWords, ...rest }: HighlightedTextProps) {
+export function HighlightedText({ text, searchWords, ...rest }: HighlightedTextProps) {
   return (
     <Text {...rest}>
       {searchWords
-        ? highlight(children, searchWords).map(({ piece, isFound }, index) => (
+        ? highlight(text, searchWords).map(({ piece, isFound }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the pieces have no identity but their place
             <Piece key={index} style={isFound && { color: COLORS.PRIMARY80 }}>
               {piece}
             </Piece>
           ))
-        : children}
+        : text}
     </Text>
   )
 }

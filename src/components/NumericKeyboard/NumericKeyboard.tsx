@@ -41,7 +41,7 @@ export function NumericKeyboard({
       onEnter={onPressDone}
       onEscape={onPressDone}
     >
-      <SpokenText>{formatAmountCalculator(value)}</SpokenText>
+      <SpokenText text={formatAmountCalculator(value)} />
       <Touchable
         accessibilityLabel={t('button.done')}
         debounceTime={0}

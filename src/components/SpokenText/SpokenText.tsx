@@ -2,18 +2,18 @@ import { useEffect, useRef } from 'react'
 import { AccessibilityInfo } from 'react-native'
 
 export interface SpokenTextProps {
-  children: string
+  text: string
 }
 
 /** A text that is only heard, each time it changes. */
-export function SpokenText({ children }: SpokenTextProps) {
-  const lastSpoken = useRef(children)
+export function SpokenText({ text }: SpokenTextProps) {
+  const lastSpoken = useRef(text)
 
   useEffect(() => {
-    if (children === lastSpoken.current) return
-    lastSpoken.current = children
-    AccessibilityInfo.announceForAccessibility(children)
-  }, [children])
+    if (text === lastSpoken.current) return
+    lastSpoken.current = text
+    AccessibilityInfo.announceForAccessibility(text)
+  }, [text])
 
   return null
 }

@@ -2,10 +2,10 @@ import { StyleSheet, Text } from 'react-native'
 import type { SpokenTextProps } from './SpokenText'
 
 /** The browser's form: a text without a size, whose changes are read out. */
-export function SpokenText({ children }: SpokenTextProps) {
+export function SpokenText({ text }: SpokenTextProps) {
   return (
     <Text accessibilityLiveRegion="polite" style={styles.unseen}>
-      {children}
+      {text}
     </Text>
   )
 }

@@ -20,7 +20,7 @@ export function StepIndicator({ steps, currentStep = 0 }: StepIndicatorProps) {
 
   return (
     <View style={styles.bar}>
-      <SpokenText>{t('control.step', place)}</SpokenText>
+      <SpokenText text={t('control.step', place)} />
       <View aria-hidden style={styles.steps}>
         {steps.map((title, index) => {
           const isDone = index < currentStep
