@@ -1,11 +1,12 @@
 import { TransactionEditHistoryCollection } from '@/core/database/collections/TransactionEditHistoryCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import type { Database } from '@/core/database/Database'
+import type { GivenOf } from '@/core/database/schema'
 import type { EditTransactionType } from '@/core/navigation/routeParams'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import type { EditDetail, Transaction, TransactionType } from '@/core/types/transaction'
-import { reportFailure } from '@/data/shared/reportFailure'
+import { writeRecords } from '@/data/shared/writeRecords'
 import { getChangeOfTransaction } from './changeOfTransaction'
 import { toStoredTags, toTransaction } from './storedTransaction'
 
@@ -33,7 +34,7 @@ export interface TransactionUpdate {
   editTransactionType?: EditTransactionType | ''
 }
 
-const NOT_FOUND = 'No such transaction'
+type StoredChanges = Partial<GivenOf<typeof TransactionsCollection.schema>>
 
 function addToHistory(
   realm: Database,
@@ -57,20 +58,22 @@ export async function createTransactionRealm(
   realm: Database,
   { tags, ...transaction }: NewTransaction,
 ): Promise<Transaction | undefined> {
-  try {
-    const stored = await realm.write(() => {
-      const created = realm.create(
-        TransactionsCollection,
-        TransactionsCollection.generate({ ...transaction, tags: toStoredTags(tags) }),
-      )
-      addToHistory(realm, created._id, 'new', null)
-      return created
-    })
-    return toTransaction(stored)
-  } catch (error) {
-    reportFailure('create.transaction', error)
-    return undefined
-  }
+  const stored = await writeRecords(realm, 'create.transaction', () => {
+    const created = realm.create(
+      TransactionsCollection,
+      TransactionsCollection.generate({ ...transaction, tags: toStoredTags(tags) }),
+    )
+    addToHistory(realm, created._id, 'new', null)
+    return created
+  })
+  return stored && toTransaction(stored)
+}
+
+function change(realm: Database, id: string, changes: StoredChanges) {
+  const before = realm.get(TransactionsCollection, id)
+  const after = realm.update(TransactionsCollection, id, changes)
+  if (!before || !after) throw new Error('No such transaction')
+  return { before, after }
 }
 
 /** Answers the record as it is now, or nothing after it has reported the failure. */
@@ -78,39 +81,23 @@ export async function updateTransactionRealm(
   realm: Database,
   { id, changes: { tags, ...changes }, editTransactionType }: TransactionUpdate,
 ): Promise<Transaction | undefined> {
-  try {
-    const stored = await realm.write(() => {
-      const before = realm.get(TransactionsCollection, id)
-      const after = realm.update(TransactionsCollection, id, {
-        ...changes,
-        tags: tags && toStoredTags(tags),
-      })
-      if (!before || !after) throw new Error(NOT_FOUND)
-      if (editTransactionType) {
-        const detail = getChangeOfTransaction(editTransactionType, before, after)
-        addToHistory(realm, id, editTransactionType, detail)
-      }
-      return after
-    })
-    return toTransaction(stored)
-  } catch (error) {
-    reportFailure('update.transaction', error)
-    return undefined
-  }
+  const stored = await writeRecords(realm, 'update.transaction', () => {
+    const { before, after } = change(realm, id, { ...changes, tags: tags && toStoredTags(tags) })
+    if (editTransactionType) {
+      const detail = getChangeOfTransaction(editTransactionType, before, after)
+      addToHistory(realm, id, editTransactionType, detail)
+    }
+    return after
+  })
+  return stored && toTransaction(stored)
 }
 
 /** Takes a transaction out of every list; it can still be read. Answers whether the device has kept that. */
 export async function deleteTransactionRealm(realm: Database, id: string): Promise<boolean> {
-  try {
-    await realm.write(() => {
-      const deleted = realm.update(TransactionsCollection, id, { isDeleted: true })
-      if (!deleted) throw new Error(NOT_FOUND)
-    })
-    return true
-  } catch (error) {
-    reportFailure('delete.transaction', error)
-    return false
-  }
+  const deleted = await writeRecords(realm, 'delete.transaction', () =>
+    change(realm, id, { isDeleted: true }),
+  )
+  return deleted !== undefined
 }
 
 /** Any transaction of the device, also a deleted one. */
