@@ -1,0 +1,48 @@
+import type { SharedMember } from '@/core/types/accountProfile'
+import { keepShares, readSplit, type SplitMember, splitAnew } from './splitMembers'
+
+const member = (userId: string, state?: SharedMember['state']): SharedMember => ({ userId, state })
+
+const group = [member('an', 'Accepted'), member('binh', 'Leaved'), member('chi'), member('dung')]
+
+const shares = (members: readonly SplitMember[]) =>
+  members.map(({ userId, isSelected, amount }) => (isSelected ? [userId, amount] : userId))
+
+test('a new bill is split evenly between the active members, you first', () => {
+  const split = splitAnew(group, 'dung', 10)
+  expect(shares(split)).toEqual([
+    ['dung', '3.34'],
+    ['an', '3.33'],
+    ['chi', '3.33'],
+  ])
+})
+
+test('a recorded bill keeps who has left since, and offers whoever did not take part', () => {
+  const splitFor = [
+    { memberId: 'binh', amount: 2.5 },
+    { memberId: 'an', amount: 7.5 },
+    { memberId: 'em', amount: 1, userProfileName: 'Em' },
+  ]
+  const split = readSplit(group, 'an', splitFor)
+  expect(shares(split)).toEqual([['an', '7.5'], 'chi', 'dung', ['binh', '2.5'], ['em', '1']])
+  expect(split.filter(({ isDeactivate }) => isDeactivate)).toMatchObject([{ userId: 'binh' }])
+  expect(split.at(-1)).toMatchObject({ userProfileName: 'Em' })
+})
+
+test('a change of the group leaves the shares that somebody has typed', () => {
+  const typed = splitAnew(group, 'an', 9).map((entry) =>
+    entry.isYou ? { ...entry, amount: '5', isEdit: true } : { ...entry, amount: '2.00' },
+  )
+  const joined = splitAnew([...group, member('giang')], 'an', 9)
+  expect(shares(keepShares(joined, typed, 9))).toEqual([
+    ['an', '5'],
+    ['chi', '2.00'],
+    ['dung', '2.00'],
+    'giang',
+  ])
+  const withoutChi = splitAnew([member('an'), member('dung')], 'an', 9)
+  expect(shares(keepShares(withoutChi, typed, 9))).toEqual([
+    ['an', '5'],
+    ['dung', '4.00'],
+  ])
+})
