@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Calculator } from '@/components/Calculator/Calculator'
 import { useCalculator } from '@/components/Calculator/useCalculator'
 import { CalculatorInput } from '@/components/CalculatorInput/CalculatorInput'
+import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -57,25 +58,27 @@ function SampleAmount() {
   const [currency, setCurrency] = useState('VND')
 
   return (
-    <View style={styles.screen}>
-      <CalculatorInput
-        isRequire
-        label={t('transactionCRUD.amount')}
-        value={calculator.value}
-        isVisibleCalc={calculator.isVisibleCalc}
-        onPress={calculator.onShowCalc}
-        currencyCode={currency}
-        onSelected={setCurrency}
-      />
-      {calculator.isVisibleCalc && (
-        <Calculator
-          onChange={calculator.handleInput}
-          onDone={calculator.handleCalc}
-          isDone={calculator.isDone}
-          onHideCalc={calculator.onHideCalc}
+    <HideKeyboard onPress={calculator.onHideCalc}>
+      <View style={styles.screen}>
+        <CalculatorInput
+          isRequire
+          label={t('transactionCRUD.amount')}
+          value={calculator.value}
+          isVisibleCalc={calculator.isVisibleCalc}
+          onPress={calculator.onShowCalc}
+          currencyCode={currency}
+          onSelected={setCurrency}
         />
-      )}
-    </View>
+        {calculator.isVisibleCalc && (
+          <Calculator
+            onChange={calculator.handleInput}
+            onDone={calculator.handleCalc}
+            isDone={calculator.isDone}
+            onHideCalc={calculator.onHideCalc}
+          />
+        )}
+      </View>
+    </HideKeyboard>
   )
 }
 

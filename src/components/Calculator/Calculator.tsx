@@ -5,7 +5,7 @@ import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { CALC_BUTTONS } from '@/core/constants/calcButtons'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 
@@ -53,11 +53,13 @@ export function Calculator({ onChange, onDone, isDone, onHideCalc }: CalculatorP
           <Touchable
             accessibilityLabel={isDone ? '=' : t('transaction.done')}
             onPress={finish}
-            style={[keyStyles.key, styles.done]}
+            style={keyStyles.cell}
           >
-            <Text type={isDone ? 'h2' : 'h5'} uppercase>
-              {isDone ? '=' : t('transaction.done')}
-            </Text>
+            <View style={[keyStyles.key, styles.done]}>
+              <Text type={isDone ? 'h2' : 'h5'} uppercase>
+                {isDone ? '=' : t('transaction.done')}
+              </Text>
+            </View>
           </Touchable>
         </View>
       </View>
@@ -85,7 +87,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     width: '25%',
     height: '40%',
-    padding: SPACING.SPACING_2,
   },
   done: { backgroundColor: COLORS.PRIMARY50 },
 })

@@ -5,16 +5,19 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 
 /**
  * An amount that is typed on the calculator. While a calculation stands in it, `value` is no number
- * yet: `evaluate` gives its result, and closing the keypad writes it.
+ * yet: `result` is what it comes to, and closing the keypad writes it. The amount to start from stays
+ * as it was given until something is typed.
  */
-export function useCalculator() {
-  const [value, setText] = useState('0')
+export function useCalculator(given = '0') {
+  const [value, setText] = useState(given)
   const [isVisibleCalc, setIsVisibleCalc] = useState(false)
 
-  const handleCalc = () => setText(evaluate)
+  const workOut = (text: string) => (text === given ? text : evaluate(text))
+  const handleCalc = () => setText(workOut)
 
   return {
     value,
+    result: workOut(value),
     isVisibleCalc,
     /** An operation waits to be worked out. */
     isDone: hasOperation(value),

@@ -31,15 +31,17 @@ export function KeypadKey({
   const spoken = SPOKEN[label]
 
   return (
-    <View {...press.touch} style={[styles.cell, style]}>
+    <View {...press.touch} style={style}>
       <Touchable
         accessibilityLabel={spoken ? t(spoken) : label}
         activeOpacity={0.4}
         debounceTime={0}
         onPress={press.onPress}
-        style={[keyStyles.key, isAction && styles.action]}
+        style={keyStyles.cell}
       >
-        <Text type={textType}>{label}</Text>
+        <View style={[keyStyles.key, isAction && styles.action]}>
+          <Text type={textType}>{label}</Text>
+        </View>
       </Touchable>
     </View>
   )
@@ -55,6 +57,8 @@ const SPOKEN: Partial<Record<string, TranslationKey>> = {
 }
 
 export const keyStyles = StyleSheet.create({
+  /** The key takes touches up to its neighbours. */
+  cell: { flex: 1, padding: SPACING.SPACING_2, outlineOffset: -2 },
   key: {
     flex: 1,
     alignItems: 'center',
@@ -65,6 +69,5 @@ export const keyStyles = StyleSheet.create({
 })
 
 const styles = StyleSheet.create({
-  cell: { padding: SPACING.SPACING_2 },
   action: { backgroundColor: COLORS.PRIMARY20 },
 })

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { keepFocus } from '@/components/Input/frameFocus'
 import { TransactionCRUDProviderRef } from '@/components/overlays/references'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { keepPresses } from './keepPresses'
 import { PhysicalKeys, type PhysicalKeysProps } from './PhysicalKeys'
 
 interface KeypadPanelProps extends PhysicalKeysProps {
@@ -19,7 +19,7 @@ export function KeypadPanel({ height, heightInForm, children, ...keyboard }: Key
 
   return (
     <View
-      {...keepFocus}
+      {...keepPresses}
       style={[styles.panel, { height: isInForm ? normalize(heightInForm) : height }]}
     >
       <PhysicalKeys {...keyboard} />

@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { BackHandler, Text } from 'react-native'
+import { Provider } from 'react-redux'
+import { configureCustomStore } from '@/core/store/configureCustomStore'
+import { Calculator } from './Calculator'
+import { useCalculator } from './useCalculator'
+
+function Amount() {
+  const { value, isVisibleCalc, isDone, onShowCalc, onHideCalc, ...calculator } = useCalculator()
+  return (
+    <>
+      <Text testID="amount" onPress={onShowCalc}>
+        {value}
+      </Text>
+      {isVisibleCalc && (
+        <Calculator
+          onChange={calculator.handleInput}
+          onDone={calculator.handleCalc}
+          isDone={isDone}
+          onHideCalc={onHideCalc}
+        />
+      )}
+    </>
+  )
+}
+
+const listen = jest.spyOn(BackHandler, 'addEventListener')
+const key = (name: string) => screen.getByRole('button', { name })
+const amount = () => screen.getByTestId('amount').props.children
+
+beforeEach(async () => {
+  listen.mockClear()
+  await render(<Amount />, {
+    wrapper: ({ children }) => <Provider store={configureCustomStore()}>{children}</Provider>,
+  })
+  await fireEvent.press(screen.getByTestId('amount'))
+})
+
+test('a key counts once, by a finger, by a second finger and by a screen reader', async () => {
+  await fireEvent(key('1'), 'touchStart')
+  await fireEvent.press(key('1'))
+  // The system gives no press to a finger that comes down before another one has gone.
+  await fireEvent(key('9'), 'touchStart')
+  await fireEvent(key('1'), 'touchEnd')
+  await fireEvent.press(key('5'))
+  expect(amount()).toBe('195')
+})
+
+test('a keyboard types into the same amount, Enter works it out and then closes the keypad', async () => {
+  const field = screen.getByDisplayValue(/^0+$/, { includeHiddenElements: true })
+  let text = field.props.defaultValue
+  const type = async (typed: string) => {
+    text += typed
+    await fireEvent.changeText(field, text)
+  }
+  await type('12.5')
+  await type('*')
+  await type('4')
+  text = text.slice(0, -2)
+  await type('')
+  await type('/5')
+  expect(amount()).toBe('12,5÷5')
+
+  await fireEvent(field, 'submitEditing')
+  expect(amount()).toBe('2.50')
+  await fireEvent(field, 'submitEditing')
+  expect(screen.queryByRole('button', { name: '7' })).toBeNull()
+})
+
+test('the back button closes the keypad and nothing else', async () => {
+  await fireEvent.press(key('7'))
+  const [, goBack] = listen.mock.calls[0] ?? []
+  await act(() => expect(goBack?.({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true))
+  expect(screen.queryByRole('button', { name: '7' })).toBeNull()
+  expect(amount()).toBe('7')
+})
