@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Background } from '@/components/Background/Background'
 import { Button } from '@/components/Button/Button'
@@ -8,8 +8,10 @@ import { COLORS, normalize, RESOURCES, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { Confetti } from './widget/Confetti'
+import { HappyJar } from './widget/HappyJar'
 
-const { BACKGROUND, ICON } = RESOURCES
+const { BACKGROUND } = RESOURCES
 
 /** Tells that something new is ready and leads on. */
 export function CongratulationScreen() {
@@ -27,7 +29,8 @@ export function CongratulationScreen() {
         }
         style={styles.content}
       >
-        <Image source={ICON.CONGRATULATION_LOGO} style={styles.logo} />
+        <Confetti />
+        <HappyJar />
         <Text type="h2" centered accessibilityRole="header">
           {t('congratulation.title')}
         </Text>
@@ -51,6 +54,5 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_12,
     padding: SPACING.SPACING_24,
   },
-  logo: { width: normalize(220), height: normalize(220) },
   button: { width: normalize(320) },
 })

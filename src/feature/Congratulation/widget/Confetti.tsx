@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated'
+import { COLORS, normalize, SCREEN_HEIGHT } from '@/core/constants'
+import { isMotionReduced } from '@/core/platform/reducedMotion'
+
+const { ACCENT1, ACCENT2, ACCENT3, ACCENT4, INFO50, PRIMARY60, WARNING50 } = COLORS
+const PAPERS = [ACCENT2, WARNING50, ACCENT3, ACCENT1, INFO50, PRIMARY60, ACCENT4]
+
+/** Spread over the width and over the time, and yet the same each time: no two neighbours fall together. */
+const PIECES = Array.from({ length: 28 }, (_, index) => ({
+  backgroundColor: PAPERS[index % PAPERS.length],
+  left: `${(index * 37) % 100}%` as const,
+  animationDelay: (index * 530) % 1500,
+  animationDuration: 2200 + ((index * 310) % 1200),
+}))
+
+/** Falls once over what is celebrated. */
+export function Confetti() {
+  if (isMotionReduced) return null
+
+  return (
+    <View aria-hidden pointerEvents="none" style={StyleSheet.absoluteFill}>
+      {PIECES.map((piece) => (
+        <Animated.View key={piece.left} style={[styles.piece, falling, piece]} />
+      ))}
+    </View>
+  )
+}
+
+const falling: CSSAnimationProperties = {
+  animationName: {
+    from: { transform: [{ translateY: 0 }, { rotate: '0deg' }] },
+    to: { transform: [{ translateY: SCREEN_HEIGHT + normalize(40) }, { rotate: '500deg' }] },
+  },
+  animationTimingFunction: 'ease-in',
+  animationFillMode: 'both',
+}
+
+const styles = StyleSheet.create({
+  piece: {
+    position: 'absolute',
+    top: normalize(-20),
+    width: normalize(18),
+    height: normalize(8),
+    borderRadius: normalize(4),
+  },
+})
