@@ -63,7 +63,11 @@ export function CalculatorInput({
       {isShowLabel && (
         <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
           {label}
-          {isRequire && <Text danger> *</Text>}
+          {isRequire && (
+            <Text type="label" danger>
+              {' *'}
+            </Text>
+          )}
         </Text>
       )}
       <View

@@ -47,8 +47,8 @@ export function CurrencyList({
       width={normalize(200)}
       onClose={close}
     >
-      <ScrollView style={styles.list}>
-        <RadioGroup isChosenByPress label={t('transactionCRUD.currency')}>
+      <RadioGroup isChosenByPress label={t('transactionCRUD.currency')} style={styles.list}>
+        <ScrollView>
           {currencyList.map(({ code }) => (
             <CheckRow
               key={code}
@@ -59,8 +59,8 @@ export function CurrencyList({
               <IconImage source={getCurrencyByCode(code).flag} size={SPACING.SPACING_20} />
             </CheckRow>
           ))}
-        </RadioGroup>
-      </ScrollView>
+        </ScrollView>
+      </RadioGroup>
       <Touchable
         accessibilityLabel={t('transactionCRUD.currencySettings')}
         onPress={openSettings}
@@ -73,7 +73,7 @@ export function CurrencyList({
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, flexShrink: 1, maxHeight: SCALEWIDTH(67) },
+  list: { flexShrink: 1, maxHeight: SCALEWIDTH(67) },
   settings: {
     justifyContent: 'center',
     minHeight: normalize(44),

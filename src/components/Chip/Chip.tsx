@@ -70,6 +70,7 @@ export function Chip({
       accessibilityLabel={isRemovable ? t('control.remove', { name: label }) : label}
       accessibilityRole={isSelected === undefined ? 'button' : 'checkbox'}
       accessibilityState={{ checked: isSelected }}
+      hitSlop={{ top: 4, bottom: 4 }}
       onPress={onPress}
       style={[styles.pill, frame, style]}
     >

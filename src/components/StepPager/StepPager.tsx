@@ -23,7 +23,7 @@ export function StepPager({ currentStep, children }: StepPagerProps) {
   return (
     <View style={styles.window} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <Animated.View style={[styles.pages, slide]}>
-        {Children.map(children, (page, index) => (
+        {Children.map(Children.toArray(children), (page, index) => (
           <View {...(index !== currentStep && outOfReach)} style={styles.page}>
             {page}
           </View>
