@@ -3,27 +3,26 @@ import { Keyboard } from 'react-native'
 import { evaluate, hasOperation, pressKey } from '@/core/money/calculator'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 
-/**
- * An amount that is typed on the calculator. While a calculation stands in it, `value` is no number
- * yet: `result` is what it comes to, and closing the keypad writes it. The amount to start from stays
- * as it was given until something is typed.
- */
-export function useCalculator(given = '0') {
-  const [value, setText] = useState(given)
+/** What reads as a number stays as it is: 12.5 that was given does not become 12.50 by itself. */
+const settle = (text: string) => (Number.isNaN(Number(text)) ? evaluate(text) : text)
+
+/** An amount that is typed on the calculator, at first the given one. */
+export function useCalculator(initialValue = '0') {
+  const [value, setValue] = useState(initialValue)
   const [isVisibleCalc, setIsVisibleCalc] = useState(false)
 
-  const workOut = (text: string) => (text === given ? text : evaluate(text))
-  const handleCalc = () => setText(workOut)
+  const handleCalc = () => setValue(settle)
 
   return {
+    /** As typed: while a calculation stands in it, it is no number. */
     value,
-    result: workOut(value),
+    /** What `value` comes to, as text with "." before its decimals. */
+    result: settle(value),
     isVisibleCalc,
     /** An operation waits to be worked out. */
     isDone: hasOperation(value),
-    setValue: (text: string) => setText(text || '0'),
     /** Takes one key of the keypad. */
-    handleInput: (key: string) => setText((text) => pressKey(text, key)),
+    handleInput: (key: string) => setValue((text) => pressKey(text, key)),
     handleCalc,
 
     onShowCalc() {
@@ -31,10 +30,7 @@ export function useCalculator(given = '0') {
       animateNextLayout()
       setIsVisibleCalc(true)
     },
-
-    /** Every touch beside the keypad comes here: without one, an amount stays as it was given. */
     onHideCalc() {
-      if (!isVisibleCalc) return
       handleCalc()
       setIsVisibleCalc(false)
     },
