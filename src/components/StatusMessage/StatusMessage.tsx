@@ -43,8 +43,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: SPACING.SPACING_16,
     width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
-    paddingHorizontal: SPACING.SPACING_24,
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + 2 * SPACING.SPACING_16,
+    paddingHorizontal: SPACING.SPACING_16,
   },
   // Room for a button from the start, so that nothing jumps when there is one.
   actions: { alignSelf: 'stretch', minHeight: normalize(66) },

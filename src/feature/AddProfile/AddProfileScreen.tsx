@@ -11,7 +11,7 @@ import { SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { goBack } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { lookOfCard } from './cardLooks'
+import { CARD_GAP, lookOfCard, PAGE_MARGIN } from './cardLooks'
 import { useAddProfile } from './useAddProfile'
 import { FeatureItem } from './widget/FeatureItem'
 import { Header } from './widget/Header'
@@ -100,13 +100,13 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     justifyContent: isTablet ? 'center' : 'flex-start',
     gap: SPACING.SPACING_24,
-    padding: isTablet ? SPACING.SPACING_24 : SPACING.SPACING_16,
+    padding: isTablet ? PAGE_MARGIN : SPACING.SPACING_16,
   },
   cards: {
     flexDirection: 'row',
     flexWrap: isTablet ? 'nowrap' : 'wrap',
     justifyContent: 'center',
-    gap: SPACING.SPACING_16,
+    gap: CARD_GAP,
   },
   features: { gap: SPACING.SPACING_8 },
   notice: { marginTop: SPACING.SPACING_8 },

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native'
-import { RESOURCES } from '@/core/constants'
+import { normalize, RESOURCES, SPACING } from '@/core/constants'
 import type { ProfileType } from '@/core/types/accountProfile'
 
 const { BACKGROUND, ICON } = RESOURCES
@@ -36,6 +36,13 @@ const LOOKS: CardLook[] = [
     header: BACKGROUND.HEADER_BACKGROUND_BLUE,
   },
 ]
+
+/** The widest that a card becomes on a tablet. */
+export const CARD_WIDTH = normalize(248)
+export const CARD_GAP = SPACING.SPACING_16
+/** Beside the cards; the title above them begins where they do. */
+export const PAGE_MARGIN = SPACING.SPACING_24
+export const CARDS_WIDTH = LOOKS.length * (CARD_WIDTH + CARD_GAP) - CARD_GAP
 
 /** The colours go by place: the header has its own before the cards are there. */
 export const lookOfCard = (index: number): CardLook => LOOKS[index] ?? FIRST

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, normalize, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { lookOfCard } from '@/feature/AddProfile/cardLooks'
+import { CARDS_WIDTH, lookOfCard, PAGE_MARGIN } from '@/feature/AddProfile/cardLooks'
 
 interface HeaderProps {
   /** Of the chosen card, whose colour the header takes. */
@@ -58,9 +58,12 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'flex-start',
+    alignSelf: 'center',
     gap: SPACING.SPACING_16,
+    width: '100%',
+    maxWidth: isTablet ? CARDS_WIDTH + 2 * PAGE_MARGIN : undefined,
     paddingBottom: SPACING.SPACING_20,
-    paddingHorizontal: isTablet ? SPACING.SPACING_32 : SPACING.SPACING_16,
+    paddingHorizontal: isTablet ? PAGE_MARGIN : SPACING.SPACING_16,
   },
   title: { flex: 1 },
 })

@@ -7,7 +7,7 @@ import { COLORS, normalize, SCREEN_WIDTH, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ProfileTypeOffer } from '@/data/accountProfile/useGetAllAccountProfileTypes'
-import { iconOfType, lookOfCard } from '@/feature/AddProfile/cardLooks'
+import { CARD_WIDTH, iconOfType, lookOfCard } from '@/feature/AddProfile/cardLooks'
 import { FeatureItem } from './FeatureItem'
 
 interface TypeCardProps {
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
     flexBasis: isTablet ? 0 : '40%',
-    maxWidth: isTablet ? normalize(248) : undefined,
+    maxWidth: isTablet ? CARD_WIDTH : undefined,
     minHeight: isTablet ? normalize(480) : HALF_WIDTH,
     borderWidth: 2,
     borderRadius: CORNER,
