@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACING_10,
     backgroundColor: COLORS.NEUTRAL100,
   },
-  message: { flex: 1 },
+  // Also a long address breaks its line rather than push the button out.
+  message: { flex: 1, minWidth: 0 },
 })
