@@ -18,7 +18,7 @@ export const control: typeof en = {
   hour: 'Giờ',
   info: 'Thông tin',
   loading: 'Đang tải',
-  menu: 'Danh mục',
+  menu: 'Menu',
   microphone: 'Nói',
   minus: 'Trừ',
   minute: 'Phút',

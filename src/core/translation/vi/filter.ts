@@ -7,7 +7,7 @@ export const filter: typeof en = {
   expenseTypes: 'Loại chi tiêu',
   tags: 'Thẻ',
   paidBy: 'Người trả',
-  paidFor: 'Trả cho',
+  paidFor: 'Trả hộ',
   sentTo: 'Gửi đến',
   receivedFrom: 'Nhận từ',
   you: 'bạn',

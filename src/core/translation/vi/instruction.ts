@@ -1,7 +1,7 @@
 import type { instruction as en } from '@/core/translation/en/instruction'
 
 export const instruction: typeof en = {
-  titleStepOne: 'Nhấn để mở danh mục',
+  titleStepOne: 'Nhấn để mở menu',
   descStepOne: 'Quản lý tài khoản và cài đặt ứng dụng tại đây',
   titleStepTwo: 'Nhấn để mở hồ sơ',
   descStepTwo: 'Quản lý các hồ sơ cá nhân, gia đình và nhóm của bạn',

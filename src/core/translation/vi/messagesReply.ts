@@ -93,7 +93,7 @@ export const messagesReply: typeof en & { featureNotAvailable: string } = {
   hasCreatedTransaction: 'đã thêm giao dịch mới',
   hasEditedTransaction: 'đã sửa giao dịch',
   hasDeletedTransaction: 'đã xoá giao dịch',
-  hasGroupAddExpense: 'đã trả hoá đơn này cho bạn',
+  hasGroupAddExpense: 'đã trả hộ bạn hoá đơn này',
   hasGroupSendMoney: 'đã chuyển tiền cho bạn',
   thisIsReport: 'Đây là báo cáo',
   reply: 'Trả lời',

@@ -60,6 +60,6 @@ export const profileSharing: typeof en = {
   changedInfoMsg: ' đã thay đổi thông tin giao dịch',
   sendMoneyEditMember: ' đã thay đổi người nhận',
   sendMoneyEditAmount: ' đã thay đổi số tiền',
-  hasGroupAddExpense: 'đã trả hoá đơn này cho bạn',
+  hasGroupAddExpense: 'đã trả hộ bạn hoá đơn này',
   hasGroupSendMoney: 'đã chuyển tiền cho bạn',
 }

@@ -5,7 +5,7 @@ export const reportType: typeof en = {
   receivable: 'Khoản phải thu',
   expense: 'Chi tiêu',
   paidByYou: 'Bạn trả',
-  paidOther: 'Người khác trả cho bạn',
+  paidOther: 'Người khác trả hộ bạn',
   paidYou: 'Bạn trả',
   paidByOther: 'Người khác trả',
   moneySent: 'Tiền đã chuyển',
