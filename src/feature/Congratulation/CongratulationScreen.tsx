@@ -34,7 +34,7 @@ export function CongratulationScreen() {
         <Text type="h2" centered accessibilityRole="header">
           {t('congratulation.title')}
         </Text>
-        <Text type="h3" centered color={COLORS.NEUTRAL50}>
+        <Text type="h3" centered color={COLORS.NEUTRAL60}>
           {description}
         </Text>
         {isTablet && <View style={styles.button}>{button}</View>}

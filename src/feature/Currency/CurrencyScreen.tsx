@@ -37,7 +37,7 @@ export function CurrencyScreen() {
     <View style={styles.screen}>
       <View style={styles.page}>
         <SearchInputMemo searchText={searchText} searchInputChangeCallBack={search} />
-        <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
+        <Text type="label" color={COLORS.NEUTRAL60} style={styles.label}>
           {t('currency.allCurrencies')}
         </Text>
         <RadioGroup label={t('currency.title')} style={styles.list}>
@@ -56,7 +56,7 @@ export function CurrencyScreen() {
               />
             )}
             ListEmptyComponent={
-              <Text type="body1" centered color={COLORS.NEUTRAL50}>
+              <Text type="body1" centered color={COLORS.NEUTRAL60}>
                 {t('dashboard.noMatchingPins')}
               </Text>
             }
