@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import {
   ModalAccountProfileProviderRef,
@@ -17,6 +18,8 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { setGroupMembers } from '@/core/store/slices/accountProfile'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
+import { LoggerService } from '@/core/utils/logger'
+import { sendUserChanges } from '@/data/user/sendUserChanges'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 import { isShared } from './membership'
 import { reconcileProfiles } from './reconcileProfiles'
@@ -31,6 +34,7 @@ export function useUserTracker() {
   const selected = useAppSelector(getSelectedAccountProfile)
   useLiveProfiles()
   useOpenChooser()
+  useUnsentChanges()
 
   const { refetch } = useGetAccountProfileSharedAPI()
   useEffect(() => {
@@ -68,6 +72,20 @@ function useLiveProfiles() {
     lastSeen.current = live
     reconcileProfiles(live, userId)
   }, [live, isReady, isLoadingRoot, userId])
+}
+
+/** What the user changed without a connection is sent as soon as there is one. */
+function useUnsentChanges() {
+  useEffect(() => {
+    const send = () =>
+      sendUserChanges().catch((error) =>
+        LoggerService({ funcName: 'useUserTracker.useUnsentChanges', text: error }),
+      )
+    send()
+    return onlineManager.subscribe((isOnline) => {
+      if (isOnline) send()
+    })
+  }, [])
 }
 
 /** The profile chooser draws the list that it was opened with. */

@@ -2,14 +2,12 @@ import { trialUserId } from '@/core/constants/guest'
 import type { Language } from '@/core/constants/languages'
 import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
-import { client } from '@/core/server/client'
 import { uploadPhoto } from '@/core/server/useAwsUtils'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { UserInfo } from '@/core/types/user'
-import { publicAddress } from '@/data/accountProfile/publicAddress'
-import { UPDATE_USER_INFO } from './documents'
+import { sendUserChanges } from './sendUserChanges'
 
 export interface UserChanges {
   name?: string
@@ -40,16 +38,14 @@ export async function changeUser(
         changes.latestActiveAccountProfileId ?? profile?.latestActiveAccountProfileId,
     },
   }
-  store.dispatch(updateUserInfo(changed))
-  await (user._id === trialUserId ? keepGuest(realm, changed) : sendUser(changed))
+  if (user._id === trialUserId) {
+    store.dispatch(updateUserInfo(changed))
+    await keepGuest(realm, changed)
+  } else {
+    store.dispatch(updateUserInfo({ ...changed, isUnsent: true }))
+    await sendUserChanges()
+  }
 }
 
 const keepGuest = (realm: Database, { _id, language, profile }: UserInfo) =>
   realm.write(() => realm.update(UserCollection, _id, { language, profile: profile ?? undefined }))
-
-const sendUser = ({ _id, language, profile }: UserInfo) =>
-  client.request(UPDATE_USER_INFO, {
-    userId: _id,
-    language,
-    profile: { ...profile, profile_pic: publicAddress(profile?.profile_pic) },
-  })

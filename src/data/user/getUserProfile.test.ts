@@ -11,6 +11,7 @@ import { signOut, updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
 import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
 import { startServer } from '@/test/serverDouble'
+import { changeUser } from './changeUser'
 import { getUserProfile } from './getUserProfile'
 
 jest.mock('@/core/navigation/navigationRef')
@@ -87,4 +88,16 @@ test('a change that is made while the account loads is not taken back', async ()
   store.dispatch(updateUserInfo({ _id, profile: { name: 'An Nguyen' } }))
   await loading
   expect(store.getState().user.userInfo?.profile?.name).toBe('An Nguyen')
+})
+
+test('what was changed without a connection reaches the server before the account loads again', async () => {
+  await signUp('an')
+  await getUserProfile(realm)
+  jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('The server gave no answer'))
+  await expect(changeUser(realm, { language: 'vi' })).rejects.toThrow()
+
+  const { userProfile } = await getUserProfile(realm)
+  expect(userProfile?.language).toBe('vi')
+  expect(store.getState().user.userInfo).toMatchObject({ language: 'vi' })
+  expect(store.getState().user.userInfo).not.toHaveProperty('isUnsent')
 })

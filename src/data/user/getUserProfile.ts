@@ -13,6 +13,7 @@ import { LoggerService } from '@/core/utils/logger'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { toAccountProfiles } from '@/data/accountProfile/toAccountProfile'
 import { GET_FULL_USER_PROFILE, UPDATE_USER_INFO } from './documents'
+import { sendUserChanges } from './sendUserChanges'
 
 interface UserProfileOptions {
   /** Without it the record is only answered, for somebody who is not in yet. */
@@ -35,6 +36,7 @@ export async function getUserProfile(
 ): Promise<{ userProfile: UserRecord | null }> {
   try {
     const known = getUserInfo(store.getState())
+    await sendUserChanges()
     const userProfile = await requestUser(language)
     // Somebody who has signed out in the meantime must not find themselves signed in again.
     if (!userProfile || userProfile._id !== (await meteorCore.getUser())) {

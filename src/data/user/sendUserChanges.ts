@@ -1,0 +1,36 @@
+import { client } from '@/core/server/client'
+import { ServerError } from '@/core/server/ServerError'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import type { UserInfo } from '@/core/types/user'
+import { publicAddress } from '@/data/accountProfile/publicAddress'
+import { UPDATE_USER_INFO } from './documents'
+
+/**
+ * Sends what the server does not know yet of the user's record. Without a connection it waits for the
+ * next call, which comes before the record is loaded again: that would take the changes back.
+ */
+export async function sendUserChanges() {
+  const user = getUserInfo(store.getState())
+  if (!user?.isUnsent) return
+  const { _id, language, profile } = user
+  try {
+    await client.request(UPDATE_USER_INFO, {
+      userId: _id,
+      language,
+      profile: { ...profile, profile_pic: publicAddress(profile?.profile_pic) },
+    })
+  } catch (error) {
+    // What the server refuses is not asked for again.
+    if (error instanceof ServerError) settle(user)
+    throw error
+  }
+  settle(user)
+}
+
+function settle(user: UserInfo) {
+  // A change that came in since is on its way itself.
+  if (getUserInfo(store.getState()) !== user) return
+  store.dispatch(updateUserInfo({ ...user, isUnsent: undefined }))
+}
