@@ -12,6 +12,8 @@ const appAddress = `http://localhost:${appPort}`
 interface Device {
   size?: typeof PHONE
   language?: 'en' | 'vi'
+  /** Nobody presses what is still on its way out; a journey would. Most see nothing move. */
+  reducedMotion?: 'reduce' | 'no-preference'
 }
 
 /** What a journey walks with: the built app, a server with nobody in it, and new devices. */
@@ -49,13 +51,12 @@ export function prepareJourney() {
 
   return {
     /** Somebody with a device that has never seen the app; it keeps what it stores for the walk. */
-    async newPerson({ size = PHONE, language = 'en' }: Device = {}) {
+    async newPerson({ size = PHONE, language = 'en', reducedMotion = 'reduce' }: Device = {}) {
       const device = await browser.newContext({
         viewport: size,
         locale: language === 'vi' ? 'vi-VN' : 'en-US',
         hasTouch: true,
-        // Nobody presses what is still on its way out; a journey would.
-        reducedMotion: 'reduce',
+        reducedMotion,
       })
       device.setDefaultTimeout(20_000)
       device.on('weberror', (error) => errors.push(error.error().message))
