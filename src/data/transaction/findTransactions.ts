@@ -31,6 +31,7 @@ let answers: readonly Answer[] = []
 
 /** The records in which two lists differ, which both begin and end with the same ones. */
 function difference(before: readonly StoredTransaction[], after: readonly StoredTransaction[]) {
+  if (before === after) return []
   const shorter = Math.min(before.length, after.length)
   let start = 0
   while (start < shorter && before[start] === after[start]) start++

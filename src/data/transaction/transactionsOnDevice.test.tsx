@@ -2,12 +2,14 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
 import { goBack } from '@/core/navigation/navigationRef'
+import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
 import type { NewTransaction, TransactionUpdate } from './transactionsOnDevice'
 import { useTransactionDetailRealm } from './useTransactionDetailRealm'
 import { useTransactionsAPI } from './useTransactionsAPI'
+import { useTransactionsRealm } from './useTransactionsRealm'
 
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/components/ToastMessage/showToast')
@@ -29,7 +31,14 @@ let shownId = ''
 
 async function open() {
   const { result, rerender } = await renderHook(
-    () => ({ api: useTransactionsAPI(), detail: useTransactionDetailRealm(shownId) }),
+    () => ({
+      api: useTransactionsAPI(),
+      detail: useTransactionDetailRealm(shownId),
+      list: useTransactionsRealm({
+        sort: { sortBy: 1, orderBy: 11, groupBy: 1 },
+        currency: lunch.currency,
+      }),
+    }),
     { wrapper: Providers },
   )
   await waitFor(() => expect(result.current).not.toBeNull())
@@ -42,6 +51,7 @@ const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text
 beforeEach(() => {
   jest.clearAllMocks()
   store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
+  store.dispatch(setSelectedAccountProfileId('home'))
 })
 
 test('a transaction is recorded, changed and deleted, and its history tells what was done', async () => {
@@ -80,7 +90,13 @@ test('a transaction is recorded, changed and deleted, and its history tells what
     ],
   })
 
+  expect(result.current.list).toMatchObject({ totalIncome: 50_000, totalExpense: 0 })
+  expect(
+    api.getTransactionRealm({ sort: { sortBy: 1, orderBy: 11, groupBy: 1 }, currency: 'VND' }),
+  ).toBe(result.current.list)
+
   expect(await act(() => api.deleteTransactionRealm(shownId))).toBe(true)
+  expect(result.current.list.transactions).toEqual([])
   expect(result.current.detail).toMatchObject({ isDeleted: true })
   expect(toasts()).toEqual([])
 })

@@ -18,8 +18,8 @@ const announce = (text: LabelKey) =>
 
 /**
  * The transactions of a profile on the device. Those of the server's profiles have hooks of their own
- * in this folder, such as `useCreateTransactionAPI` and `useGetTransactionsAPI`. What a screen draws of
- * one transaction comes from `useTransactionDetailRealm`.
+ * in this folder, such as `useCreateTransactionAPI` and `useGetTransactionsAPI`. What a screen draws
+ * comes from `useTransactionsRealm` and `useTransactionDetailRealm`, which follow the records.
  */
 export function useTransactionsAPI() {
   const realm = useRealm()
