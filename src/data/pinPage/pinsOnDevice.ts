@@ -6,7 +6,7 @@ import { selectedProfileId } from '@/core/store/selectedProfileId'
 import TranslateService from '@/core/translation/TranslateService'
 import type { PinnedPage, PinnedSort } from '@/core/types/pinnedPage'
 import { removeAccents } from '@/core/utils/text'
-import { reportFailure } from '@/data/shared/reportFailure'
+import { changeRecords } from '@/data/shared/changeRecords'
 
 /** What somebody who pins a page chooses and what the page looked like. */
 export type NewPin = Pick<
@@ -51,16 +51,8 @@ export const getPinsUnpaidUser = (realm: Database): PinnedPage[] =>
       pin.type === 'DEFAULT' ? { ...pin, title: TranslateService.translateText(pin.title) } : pin,
     )
 
-/** Answers whether the records could be changed. */
-async function change(realm: Database, operation: string, run: () => void) {
-  try {
-    await realm.write(run)
-    return true
-  } catch (error) {
-    reportFailure(`usePinPageAPI.${operation}`, error)
-    return false
-  }
-}
+const change = (realm: Database, operation: string, run: () => void) =>
+  changeRecords(realm, `usePinPageAPI.${operation}`, run)
 
 export const createPinPageItem = (realm: Database, { title, ...pin }: NewPin) =>
   change(realm, 'createPinPageItem', () => {

@@ -1,0 +1,71 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { useRealm } from '@/core/database/RealmProvider'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { store } from '@/core/store/store'
+import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
+import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
+import { getUserProfile } from '@/data/user/getUserProfile'
+import { Providers } from '@/test/Providers'
+import { startServer } from '@/test/serverDouble'
+import { useGetSuggestTagsByUserId } from './useGetSuggestTagsByUserId'
+import { useGetTransactionsTagsFilter } from './useGetTransactionsTagsFilter'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+
+function useTags({ searchText }: { searchText: string }) {
+  const used = useGetTransactionsTagsFilter({ isGroup: false })
+  return {
+    realm: useRealm(),
+    create: useCreateTransactionAPI().mutateAsync,
+    suggested: useGetSuggestTagsByUserId({
+      userId: getUserInfo(store.getState())?._id,
+      searchText,
+      transactionType: 'EXPENSE',
+    }),
+    used: used.data,
+    readUsed: used.refetch,
+  }
+}
+
+test('the server proposes what was used, and a search that comes early is not lost', async () => {
+  startServer()
+  const { result, rerender } = await renderHook(useTags, {
+    wrapper: Providers,
+    initialProps: { searchText: '' },
+  })
+  await waitFor(() => expect(result.current).not.toBeNull())
+  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
+
+  // The first request, without a text, gets its answer only after the search.
+  const request = client.request
+  let answerFirst = () => {}
+  const held = new Promise<void>((resolve) => (answerFirst = resolve))
+  jest.spyOn(client, 'request').mockImplementation(async (document, variables) => {
+    if (JSON.stringify(variables).includes(`"searchText":""`)) await held
+    return request(document, variables)
+  })
+  await act(async () => {
+    await getUserProfile(result.current.realm)
+    await addNewPremiumProfile('FAMILY', false)
+  })
+  const [family] = store.getState().accountProfile.accountProfiles
+  await act(async () => {
+    store.dispatch(setSelectedAccountProfileId(family?._id ?? ''))
+  })
+  await rerender({ searchText: 'GIFTS' })
+  await act(() => result.current.suggested.refetch())
+  await act(async () => answerFirst())
+  expect(result.current.suggested.data).toEqual([{ name: 'gifts & donations' }])
+
+  const lunch = { type: 'EXPENSE', category: 'play', amount: 1, currency: 'VND', tags: ['phở'] }
+  const transaction = { ...lunch, description: '', accountProfileId: selectedProfileId() }
+  await act(() => result.current.create({ transaction }))
+  await act(() => result.current.readUsed())
+  expect(result.current.used).toEqual({ nextPage: null, tags: ['phở'] })
+})

@@ -1,0 +1,48 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { client } from '@/core/server/client'
+import { useRole } from '@/core/session/useRole'
+import TranslateService from '@/core/translation/TranslateService'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { GET_SUGGEST_TAGS } from './documents'
+import { TagsQueryKeys } from './TagsQueryKeys'
+
+interface TagSearch {
+  userId?: string
+  /** As typed. A new text is searched for when the owner calls `refetch`. */
+  searchText: string
+  transactionType: string
+}
+
+/** What the server proposes, while the selected profile is one of its own. */
+export function useGetSuggestTagsByUserId({ userId, searchText, transactionType }: TagSearch) {
+  const { isPaidRole } = useRole()
+  const queryClient = useQueryClient()
+  const queryKey = TagsQueryKeys.getSuggestTagsByUserId({ userId, transactionType })
+  const { data, isFetching, refetch } = useQuery({
+    queryKey,
+    queryFn: async () => {
+      const language = TranslateService.language()
+      const search = { userId, language, transactionType, searchText }
+      const { suggestTags } = await client.request(GET_SUGGEST_TAGS, search)
+      return (suggestTags ?? []).flatMap((tag) => (tag?.name ? { name: tag.name } : []))
+    },
+    enabled: isPaidRole && Boolean(userId || transactionType),
+    gcTime: 0,
+    retry: 1,
+    // Every answer is a new list, which tells its owner that the server was asked again.
+    structuralSharing: false,
+    meta: {
+      onError: (error) => reportFailure('useTagsAPI.useGetSuggestTagsByUserId', error),
+    },
+  })
+
+  return {
+    data,
+    isFetching,
+    /** Drops a request that is still under way: its text is no longer the one to search for. */
+    async refetch() {
+      await queryClient.cancelQueries({ queryKey })
+      return refetch()
+    },
+  }
+}
