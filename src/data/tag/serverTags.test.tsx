@@ -21,7 +21,7 @@ function useTags({ searchText }: { searchText: string }) {
   const used = useGetTransactionsTagsFilter({ isGroup: false })
   return {
     realm: useRealm(),
-    create: useCreateTransactionAPI().mutateAsync,
+    create: useCreateTransactionAPI(true).mutateAsync,
     suggested: useGetSuggestTagsByUserId({
       userId: getUserInfo(store.getState())?._id,
       searchText,

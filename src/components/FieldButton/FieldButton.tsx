@@ -1,0 +1,96 @@
+import { type ReactNode, useId } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { ErrorMessage } from '@/components/Input/ErrorMessage'
+import { INPUT_HEIGHT } from '@/components/Input/inputHeight'
+import { tellError } from '@/components/Input/tellError'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import type { IconName } from '@/core/constants/iconNames'
+
+export interface FieldButtonProps {
+  label: string
+  value: string
+  /** The value only says what to do. */
+  isPlaceholder?: boolean
+  /** Stands at the right end. */
+  icon: IconName
+  /** Draws a star after the label. */
+  isRequire?: boolean
+  errorMessage?: string
+  onPress?: () => void
+  /** Of the frame. */
+  style?: StyleProp<ViewStyle>
+  /** Drawn before the value. */
+  children?: ReactNode
+}
+
+/** A field whose value is chosen elsewhere, as on a wheel or a sheet that a press opens. */
+export function FieldButton({
+  label,
+  value,
+  isPlaceholder = false,
+  icon,
+  isRequire = false,
+  errorMessage,
+  onPress,
+  style,
+  children,
+}: FieldButtonProps) {
+  const messageId = useId()
+
+  return (
+    <View>
+      <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
+        {label}
+        {isRequire && (
+          <Text type="label" danger>
+            {' *'}
+          </Text>
+        )}
+      </Text>
+      <Touchable
+        accessibilityLabel={`${label}: ${value}`}
+        {...(errorMessage && tellError(messageId, errorMessage))}
+        onPress={onPress}
+        style={[styles.frame, !!errorMessage && styles.error, style]}
+      >
+        {children}
+        <Text
+          type="body1"
+          numberOfLines={1}
+          color={isPlaceholder ? COLORS.NEUTRAL50 : COLORS.NEUTRAL100}
+          style={styles.value}
+        >
+          {value}
+        </Text>
+        <Icon name={icon} size={normalize(25)} color={COLORS.NEUTRAL40} />
+      </Touchable>
+      {errorMessage ? (
+        <View nativeID={messageId} accessibilityRole="alert">
+          <ErrorMessage text={errorMessage} frameStyle={[styles.frame, style]} />
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: { marginTop: SPACING.SPACING_6, marginBottom: SPACING.SPACING_2 },
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    height: INPUT_HEIGHT,
+    marginBottom: SPACING.SPACING_16,
+    paddingHorizontal: SPACING.SPACING_12,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACING_12,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  error: { borderColor: COLORS.DANGER50 },
+  value: { flex: 1 },
+})

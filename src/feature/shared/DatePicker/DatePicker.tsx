@@ -1,0 +1,29 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { FieldButton } from '@/components/FieldButton/FieldButton'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { DateInput } from '@/core/utils/formatDate'
+
+export interface DatePickerProps {
+  label: string
+  /** Today unless given. */
+  date?: DateInput
+  /** Opens the date wheel. */
+  onPress?: () => void
+  /** Of the frame. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** The field of a date, which is chosen on a wheel. */
+export function DatePicker({ label, date, onPress, style }: DatePickerProps) {
+  const { dateFormatter } = useTranslate()
+
+  return (
+    <FieldButton
+      label={label}
+      value={dateFormatter(date, 'date')}
+      icon="calendar"
+      onPress={onPress}
+      style={style}
+    />
+  )
+}

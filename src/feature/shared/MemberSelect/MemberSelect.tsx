@@ -1,0 +1,46 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Avatar } from '@/components/Avatar/Avatar'
+import { FieldButton } from '@/components/FieldButton/FieldButton'
+import { avatarList, colorList } from '@/core/constants/avatars'
+import DeviceScale, { normalize } from '@/core/constants/deviceScale'
+
+export interface MemberSelectProps {
+  label: string
+  /** While nobody is chosen, what to do. */
+  memberName: string
+  userProfileAvatar?: string | null
+  isSelected?: boolean
+  /** Draws a star after the label. */
+  isRequire?: boolean
+  errorMessage?: string
+  /** Opens the list of members. */
+  onPress?: () => void
+  /** Of the frame. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** The field of a member, who is chosen from a list. */
+export function MemberSelect({
+  memberName,
+  userProfileAvatar,
+  isSelected = false,
+  ...field
+}: MemberSelectProps) {
+  const hasAvatar = isSelected || !!userProfileAvatar
+
+  return (
+    <FieldButton {...field} value={memberName} isPlaceholder={!hasAvatar} icon="chevron_down">
+      {hasAvatar && (
+        <Avatar
+          avatarUri={userProfileAvatar}
+          width={PICTURE}
+          height={PICTURE}
+          defaultAvatarSize={PICTURE}
+          defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
+        />
+      )}
+    </FieldButton>
+  )
+}
+
+const PICTURE = normalize(DeviceScale.isTablet() ? 30 : 24)
