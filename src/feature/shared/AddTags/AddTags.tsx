@@ -1,0 +1,150 @@
+import { memo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Chip } from '@/components/Chip/Chip'
+import { Form } from '@/components/Form/Form'
+import { Icon } from '@/components/Icon/Icon'
+import { Input, RIGHT_ACTION_MARGIN } from '@/components/Input/Input'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import type { LabelKey } from '@/core/translation/keys'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { deepEqual } from '@/core/utils/deepEqual'
+import { findTagError, formatTag } from './tagRules'
+import { useProposals } from './useProposals'
+
+const MAX_LENGTH = 100
+
+type Tags = readonly string[]
+
+export interface AddTagsProps {
+  /** Their names. */
+  tagsAdded: Tags
+  /** Receives what makes the new list of the owner's present one. */
+  onAddTags: (change: (tags: Tags) => Tags) => void
+  isIncome?: boolean
+  /** Money goes to a member of the group. */
+  isSendMoney?: boolean
+}
+
+/** The step in which a transaction gets its tags, typed or chosen. */
+export const AddTags = memo(function AddTags({
+  tagsAdded,
+  onAddTags,
+  isIncome = false,
+  isSendMoney = false,
+}: AddTagsProps) {
+  const { t } = useTranslate()
+  const [typed, setTyped] = useState<string>()
+  const [error, setError] = useState<LabelKey>('')
+  const isRefused = error !== ''
+  const { proposals, isLoading } = useProposals({
+    isIncome,
+    isSendMoney,
+    tagsAdded,
+    typed,
+    isRefused,
+  })
+
+  const type = (text: string) => {
+    setTyped(text)
+    setError('')
+  }
+
+  const add = (tag: string) => {
+    animateNextLayout()
+    onAddTags((tags) => (tags.includes(tag) ? tags : [...tags, tag]))
+  }
+
+  const addTyped = () => {
+    if (!typed) return
+    const tag = formatTag(typed)
+    const found = findTagError(tag, tagsAdded)
+    setError(found)
+    if (found) return
+    add(tag)
+    setTyped('')
+  }
+
+  const addProposed = (name: string) => {
+    const tag = formatTag(name)
+    if (tagsAdded.includes(tag)) {
+      setError('error.existedTag')
+    } else {
+      setError('')
+      add(tag)
+    }
+  }
+
+  const remove = (removed: string) => {
+    animateNextLayout()
+    onAddTags((tags) => tags.filter((tag) => tag !== removed))
+  }
+
+  return (
+    <Form style={styles.step}>
+      <Input
+        label={t('transactionCRUD.addTags')}
+        placeholder={t('transactionCRUD.placeholderAddTags')}
+        leftIcon="tags"
+        maxLength={MAX_LENGTH}
+        value={typed ?? ''}
+        onChangeText={type}
+        clearValue={() => type('')}
+        onFocus={() => setError('')}
+        error={isRefused}
+        errorMessage={t(error)}
+        returnKeyType="done"
+        // So that the next tag can be typed at once; with nothing typed the key closes the keyboard.
+        submitBehavior={typed ? 'submit' : 'blurAndSubmit'}
+        onSubmitEditing={addTyped}
+        RightAction={
+          <Touchable
+            accessibilityLabel={t('transactionCRUD.addTags')}
+            hitSlop={RIGHT_ACTION_MARGIN}
+            onPress={addTyped}
+          >
+            <Icon name="add" size={SPACING.SPACING_20} color={COLORS.NEUTRAL60} />
+          </Touchable>
+        }
+      />
+      {tagsAdded.length > 0 && (
+        <View style={styles.chips}>
+          {[...new Set(tagsAdded)].map((tag) => (
+            <Chip key={tag} isRemovable look="primary" label={tag} onPress={() => remove(tag)} />
+          ))}
+        </View>
+      )}
+      <View style={styles.box}>
+        <Text type="label" color={COLORS.NEUTRAL50}>
+          {t('transactionCRUD.suggestTags')}
+        </Text>
+        {isLoading ? (
+          <Skeleton.Tags />
+        ) : (
+          <View style={styles.chips}>
+            {proposals.map(({ name }) => (
+              <Chip key={name} icon="tags" label={name} onPress={() => addProposed(name)} />
+            ))}
+          </View>
+        )}
+      </View>
+    </Form>
+  )
+}, deepEqual)
+
+const styles = StyleSheet.create({
+  step: { gap: SPACING.SPACING_16, paddingVertical: SPACING.SPACING_16 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.SPACING_8 },
+  box: {
+    gap: SPACING.SPACING_12,
+    padding: SPACING.SPACING_12,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACING_12,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+})

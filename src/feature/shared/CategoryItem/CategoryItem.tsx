@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { category } from '@/core/utils/category'
+import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
+
+export interface CategoryItemProps {
+  /** The category's code. */
+  item: string
+  /** The code of the chosen one. */
+  itemSelected?: string
+  onSelected: (code: string) => void
+}
+
+/** One category to choose. */
+export function CategoryItem({ item, itemSelected, onSelected }: CategoryItemProps) {
+  const { tText } = useTranslate()
+  const isSelected = item === itemSelected
+  const name = tText(category(item).category)
+
+  return (
+    <Touchable
+      accessibilityRole="radio"
+      accessibilityLabel={name}
+      accessibilityState={{ checked: isSelected }}
+      onPress={() => onSelected(item)}
+      style={styles.row}
+    >
+      <CategoryMark code={item} />
+      <Text type="body1" style={styles.name}>
+        {name}
+      </Text>
+      {isSelected && <Icon name="check" size={normalize(25)} color={COLORS.SUCCESS50} />}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_12,
+    padding: SPACING.SPACING_10,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACING_12,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  name: { flex: 1 },
+})

@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet } from 'react-native'
+import { Form } from '@/components/Form/Form'
+import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
+import { Text } from '@/components/Text/Text'
+import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { CategoryItem } from '@/feature/shared/CategoryItem/CategoryItem'
+
+export interface SelectCategoryProps {
+  isIncome?: boolean
+  /** The code of the chosen category. */
+  category?: string
+  onSelectCategory: (code: string) => void
+}
+
+/** The step in which a transaction gets its category. One that has none gets the first. */
+export function SelectCategory({
+  isIncome = false,
+  category,
+  onSelectCategory,
+}: SelectCategoryProps) {
+  const { t } = useTranslate()
+  const categories = isIncome ? INCOME_CATEGORIES : EXPENSE_CATEGORIES
+
+  const chooseFirst = useEffectEvent(() => {
+    if (!category) onSelectCategory(categories[0].key)
+  })
+  useEffect(() => chooseFirst(), [])
+
+  return (
+    <Form style={styles.step}>
+      <Text type="label" color={COLORS.NEUTRAL50}>
+        {t('transactionCRUD.selectCategory')}
+      </Text>
+      <RadioGroup label={t('transactionCRUD.selectCategory')} style={styles.list}>
+        {categories.map(({ key }) => (
+          <CategoryItem
+            key={key}
+            item={key}
+            itemSelected={category}
+            onSelected={onSelectCategory}
+          />
+        ))}
+      </RadioGroup>
+    </Form>
+  )
+}
+
+const styles = StyleSheet.create({
+  step: { gap: SPACING.SPACING_8, paddingVertical: SPACING.SPACING_16 },
+  list: { gap: SPACING.SPACING_8 },
+})
