@@ -3,6 +3,7 @@ import { COLORS } from '@/core/constants'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE, PROFILE_STACK } from '@/core/navigation/routes'
 import * as screens from '@/core/shell/screens'
+import { useProfilesFromElsewhere } from '@/data/accountProfile/useProfilesFromElsewhere'
 import { appHeader } from './appHeader'
 import { stackPresets } from './stackPresets'
 
@@ -25,6 +26,8 @@ export function LanguageStack() {
 }
 
 export function ProfileStack() {
+  useProfilesFromElsewhere()
+
   return (
     <Navigator screenOptions={screenOptions}>
       <Screen
