@@ -4,6 +4,7 @@ import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
 import { VoiceChatTutorial } from '@/components/VoiceChatTutorial/VoiceChatTutorial'
 import { TermsPrivacyProvider } from '@/feature/TermsPrivacy/TermsPrivacyProvider'
+import { TransactionCRUDProvider } from '@/feature/TransactionCRUD/TransactionCRUDProvider'
 import { sheetPanels } from './sheetPanels'
 import { useStorageNotice } from './useStorageNotice'
 
@@ -17,6 +18,7 @@ export function Overlays() {
       <ToastMessage />
       <ModalProvider />
       <TermsPrivacyProvider />
+      <TransactionCRUDProvider />
       <BottomSheetProvider panels={sheetPanels} />
       <VoiceChatTutorial />
     </>

@@ -36,7 +36,7 @@ export const ReportScreen = UnbuiltScreen
 export { SignInScreen } from '@/feature/SignIn/SignInScreen'
 export { SignUpScreen } from '@/feature/SignUp/SignUpScreen'
 export { SynchronizationScreen } from '@/feature/Synchronization/SynchronizationScreen'
-export const TransactionCRUDScreen = UnbuiltScreen
+export { TransactionCRUDScreen } from '@/feature/TransactionCRUD/TransactionCRUDScreen'
 export const TransactionDetailScreen = UnbuiltScreen
 export const TransactionHistoryScreen = UnbuiltScreen
 export const TutorialDetailScreen = UnbuiltScreen

@@ -1,6 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { goBack, navigationRef } from '@/core/navigation/navigationRef'
+import { pressBack } from '@/core/platform/useBackPress.web'
 
 type State = NavigationState | PartialState<NavigationState>
 
@@ -20,8 +21,8 @@ function closeDialog() {
 }
 
 /**
- * Lets the browser's back button do what a phone's does: close the open dialog, else go back one
- * screen. Each step has an entry in the browser's history for that, all with the same address.
+ * Lets the browser's back button do what a phone's does: close the open dialog, else what the screen
+ * does with it, else go back one screen. Each step has an entry in the browser's history for that, all with the same address.
  */
 export function useBrowserBack() {
   useEffect(() => {
@@ -43,7 +44,9 @@ export function useBrowserBack() {
       const stepsBack = entries - present
       entries = present
       if (isCatchingUp) isCatchingUp = false
-      else if (!closeDialog()) for (let step = 0; step < stepsBack; step++) goBack()
+      else if (!closeDialog() && !pressBack()) {
+        for (let step = 0; step < stepsBack; step++) goBack()
+      }
       followApp()
     }
 

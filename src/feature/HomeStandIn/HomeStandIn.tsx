@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '@/components/Background/Background'
 import { Button } from '@/components/Button/Button'
@@ -17,8 +17,13 @@ import {
 } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { AddButtons } from './widget/AddButtons'
+import { LatestTransactions } from './widget/LatestTransactions'
 
-/** The home tab until the dashboard is there: whose ledger is open, the way to another and to the menu. */
+/**
+ * The home tab until the dashboard is there: whose ledger is open, what was recorded in it, and the way
+ * to record more, to another profile and to the menu.
+ */
 export function HomeStandIn() {
   const { t } = useTranslate()
   const { top } = useSafeAreaInsets()
@@ -42,7 +47,7 @@ export function HomeStandIn() {
           onPress={() => navigate(MAIN_BOTTOM_TAB_ROUTE.MENU)}
         />
       </Background>
-      <View style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Image source={RESOURCES.ICON.TAVI_RO} style={styles.assistant} />
         <Text type="h2" centered accessibilityRole="header">
           {t('dashboard.greeting', { user: userInfo?.profile?.name ?? '' })}
@@ -59,6 +64,7 @@ export function HomeStandIn() {
             {code}
           </Text>
         </View>
+        <AddButtons />
         {!isGuest && (
           <Button
             type="secondary"
@@ -67,7 +73,8 @@ export function HomeStandIn() {
             onPress={() => navigate(MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE)}
           />
         )}
-      </View>
+        <LatestTransactions />
+      </ScrollView>
     </SafeAreaViewProvider>
   )
 }
@@ -77,25 +84,28 @@ const BUTTON_SIZE = normalize(40)
 const styles = StyleSheet.create({
   header: { paddingBottom: SPACING.SPACING_24, paddingHorizontal: SPACING.SPACING_16 },
   content: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
+    alignSelf: 'center',
     justifyContent: 'center',
+    width: '100%',
+    maxWidth: normalize(480),
     gap: SPACING.SPACING_8,
     padding: SPACING.SPACING_24,
     // The tab bar lies over the screen.
     paddingBottom: normalize(120),
   },
-  assistant: { width: normalize(160), height: normalize(160) },
+  assistant: { width: normalize(120), height: normalize(120) },
   profile: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING.SPACING_12,
     maxWidth: '100%',
-    marginTop: SPACING.SPACING_16,
+    marginVertical: SPACING.SPACING_16,
     padding: SPACING.SPACING_16,
     borderRadius: SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL10,
   },
   name: { flexShrink: 1 },
-  button: { marginTop: SPACING.SPACING_8, paddingHorizontal: SPACING.SPACING_32 },
+  button: { paddingHorizontal: SPACING.SPACING_32 },
 })

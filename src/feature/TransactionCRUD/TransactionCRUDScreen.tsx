@@ -1,0 +1,25 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useSetHeaderOptions } from '@/components/AppHeader/useSetHeaderOptions'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
+import { useBackPress } from '@/core/platform/useBackPress'
+import { useTransactionCRUD } from './useTransactionCRUD'
+import { FormPages } from './widget/FormPages'
+
+/** Adds a transaction; on a phone also changes one. */
+export function TransactionCRUDScreen() {
+  const params = useRouteParams<'TRANSACTION_CRUD'>()
+  const form = useTransactionCRUD(params)
+  useSetHeaderOptions({ title: form.label })
+
+  const hasWayBack = form.isVisibleCalc || form.currentStep > 0
+  useBackPress(useIsFocused() && hasWayBack, () =>
+    form.isVisibleCalc ? form.onHideCalc() : form.onPrevStep(),
+  )
+
+  return (
+    <SafeAreaViewProvider insetsBottom>
+      <FormPages form={form} />
+    </SafeAreaViewProvider>
+  )
+}

@@ -1,0 +1,24 @@
+import { formSteps } from './formSteps'
+
+const device = { isGroup: false, isPaidRole: false, isAmountChanged: false }
+const server = { ...device, isPaidRole: true }
+const group = { ...server, isGroup: true }
+const info = { editTransactionType: 'info' } as const
+const expense = { isIncome: false }
+
+test.each([
+  ['an expense', { ...server, ...expense }, 'info selectCategory addTags'],
+  ['an income on the device', device, 'info selectCategory addTags'],
+  ['an income on the server', server, 'info selectCategory addTags jarBudgeting'],
+  ['money sent', { ...group, isSendMoney: true }, 'info addTags'],
+  ['a bill', { ...group, ...expense, isExpenseGroup: true }, 'info addTags splitBill'],
+  ['the date of an income', { ...server, ...info }, 'info'],
+  ['the amount of an income', { ...server, ...info, isAmountChanged: true }, 'info jarBudgeting'],
+  ['its amount on the device', { ...device, ...info, isAmountChanged: true }, 'info'],
+  ['the amount of an expense', { ...server, ...info, ...expense, isAmountChanged: true }, 'info'],
+  ['the amount of a bill', { ...group, ...info, isAmountChanged: true }, 'info splitBill'],
+  ['who got the money', { ...group, editTransactionType: 'send-money' as const }, 'info'],
+  ['who shares a bill', { ...group, editTransactionType: 'split-bill' as const }, 'splitBill'],
+])('%s has its steps', (_, form, steps) => {
+  expect(formSteps(form)).toEqual(steps.split(' ').map((step) => `transactionCRUD.${step}`))
+})

@@ -1,0 +1,128 @@
+import { useRef } from 'react'
+import { noteAddition, noteEdit } from '@/chat/reply/noteTransaction'
+import {
+  ChatProviderService,
+  TransactionCRUDProviderService,
+} from '@/components/overlays/references'
+import { showToast } from '@/components/ToastMessage/showToast'
+import DeviceScale from '@/core/constants/deviceScale'
+import { goBack } from '@/core/navigation/navigationRef'
+import type { TransactionFormParams } from '@/core/navigation/routeParams'
+import { useRole } from '@/core/session/useRole'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { onChangeTransaction } from '@/core/store/slices/dashboard'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useTagAPI } from '@/data/tag/useTagAPI'
+import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
+import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
+import { useUpdateTransactionAPI } from '@/data/transaction/useUpdateTransactionAPI'
+import { type TransactionDraft, toTransactionInput, toValues } from './transactionDraft'
+
+/** The form is gone and the chat can be seen to open. */
+const CHAT_DELAY = 1000
+
+/** A request reports its failure itself. */
+const succeeds = (request: Promise<unknown>) =>
+  request.then(
+    () => true,
+    () => false,
+  )
+
+/**
+ * Saves what stands in the form, on the device or on the server as the selected profile asks for it,
+ * and tells whoever has to know. The operations leave the form when they have succeeded.
+ */
+export function useSaveTransaction({
+  id = '',
+  isChat = false,
+  editTransactionType = '',
+  transactionParams: before,
+}: TransactionFormParams) {
+  const { t } = useTranslate()
+  const dispatch = useAppDispatch()
+  const { isPaidRole } = useRole()
+  const userId = useAppSelector(getUserInfo)?._id ?? ''
+  const profileId = useAppSelector(getSelectedAccountProfileId)
+  const accountProfileId = String(profileId)
+  const isOverChat = DeviceScale.isTablet() && isChat
+
+  const { createTransactionRealm, updateTransactionRealm } = useTransactionsAPI()
+  const { addCustomTagRealm, addOrUpdateTagPrioritiesRealm } = useTagAPI()
+  const creation = useCreateTransactionAPI()
+  const update = useUpdateTransactionAPI({ isChat: isOverChat })
+
+  async function rememberTags({ tags, type }: TransactionDraft) {
+    const transactionType = type === 'INCOME' ? 'INCOME' : 'EXPENSE'
+    await addCustomTagRealm({ addedTagsByUser: tags, transactionType })
+    await addOrUpdateTagPrioritiesRealm({ addedTagsByUser: tags, userId })
+  }
+
+  async function createOnDevice(draft: TransactionDraft) {
+    const transaction = { ...toValues(draft), userId, accountProfileId }
+    const created = await createTransactionRealm(transaction, isChat)
+    if (!created) return false
+    noteAddition(created)
+    if (isChat) goBack()
+    return true
+  }
+
+  async function createOnServer(draft: TransactionDraft) {
+    const transaction = toTransactionInput(draft, accountProfileId)
+    if (!(await succeeds(creation.mutateAsync({ transaction })))) return false
+    if (!isChat) showToast({ type: 'success', text1: t('toast.addTransactionSuccess') })
+    return true
+  }
+
+  async function create(draft: TransactionDraft) {
+    if (!(await (isPaidRole ? createOnServer(draft) : createOnDevice(draft)))) return false
+    dispatch(onChangeTransaction(true))
+    rememberTags(draft)
+    if (isChat) setTimeout(ChatProviderService.show, CHAT_DELAY)
+    return true
+  }
+
+  async function changeOnDevice(draft: TransactionDraft) {
+    const { type: _, ...changes } = toValues(draft)
+    const after = await updateTransactionRealm({
+      id,
+      changes,
+      editTransactionType,
+      isChat: isOverChat,
+    })
+    if (!after) return false
+    const isNoted =
+      editTransactionType === 'info' ||
+      editTransactionType === 'category' ||
+      editTransactionType === 'tags'
+    if (before && isNoted) noteEdit(editTransactionType, before, after)
+    rememberTags(draft)
+    return true
+  }
+
+  const changeOnServer = (draft: TransactionDraft) => {
+    const transaction = toTransactionInput(draft, accountProfileId, editTransactionType)
+    return succeeds(update.mutateAsync({ id, transaction }))
+  }
+
+  async function change(draft: TransactionDraft) {
+    if (!(await (isPaidRole ? changeOnServer(draft) : changeOnDevice(draft)))) return false
+    TransactionCRUDProviderService.close()
+    dispatch(onChangeTransaction(true))
+    return true
+  }
+
+  // Stays set after a success: the form is still there for a moment, and takes no second press.
+  const isSaving = useRef(false)
+
+  return {
+    loading: creation.isPending || update.isPending,
+
+    async save(draft: TransactionDraft) {
+      if (isSaving.current || profileId === -1) return
+      isSaving.current = true
+      isSaving.current = await (id ? change(draft) : create(draft))
+    },
+  }
+}

@@ -1,0 +1,109 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { Database } from '@/core/database/Database'
+import { useRealm } from '@/core/database/RealmProvider'
+import { goBack } from '@/core/navigation/navigationRef'
+import type { TransactionFormParams } from '@/core/navigation/routeParams'
+import { getMessages } from '@/core/store/selectors/caching'
+import {
+  setAccountProfiles,
+  setGroupMembers,
+  setSelectedAccountProfileId,
+} from '@/core/store/slices/accountProfile'
+import { deleteAllMessages } from '@/core/store/slices/caching'
+import { onChangeTransaction } from '@/core/store/slices/dashboard'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { Providers } from '@/test/Providers'
+import { sampleProfile } from '@/test/samples'
+import { useTransactionCRUD } from './useTransactionCRUD'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/components/ToastMessage/showToast')
+
+async function open(params: TransactionFormParams) {
+  const { result } = await renderHook(
+    () => ({ form: useTransactionCRUD(params), realm: useRealm() }),
+    { wrapper: Providers },
+  )
+  await waitFor(() => expect(result.current).not.toBeNull())
+  const form = () => result.current.form
+  return {
+    form,
+    recorded: () => result.current.realm.all(TransactionsCollection),
+    async type(keys: string) {
+      for (const key of keys) await act(() => form().handleInput(key))
+    },
+    next: () => act(async () => form().onNextStep()),
+  }
+}
+
+const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
+const notes = () => getMessages(store.getState())
+const isHomeTold = () => store.getState().dashboard.isTransactionChanged
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
+  store.dispatch(
+    setAccountProfiles([
+      sampleProfile('home', { profileType: 'PERSONAL' }),
+      sampleProfile('trip', { profileType: 'GROUP' }),
+    ]),
+  )
+  store.dispatch(setSelectedAccountProfileId('home'))
+  store.dispatch(deleteAllMessages())
+  store.dispatch(onChangeTransaction(false))
+})
+
+test('an expense is recorded once, and nobody hears of one that could not be kept', async () => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  const { form, recorded, type, next } = await open({ isIncome: false })
+  await next()
+  expect(form()).toMatchObject({ currentStep: 0, errorAmount: 'Please fill in amount' })
+
+  await act(() => form().onShowCalc())
+  await type('12+3')
+  await act(() => form().setNote('  Coffee '))
+  await next()
+  expect(form()).toMatchObject({ typedAmount: '15', labelNextButton: 'Next: Add Tag' })
+
+  await next()
+  jest.spyOn(Database.prototype, 'write').mockRejectedValueOnce(new Error('The disk is full'))
+  await next()
+  expect(toasts()).toEqual(['Something went wrong, please try again'])
+  expect([recorded(), notes(), isHomeTold()]).toEqual([[], [], false])
+
+  await act(async () => {
+    form().onNextStep()
+    form().onNextStep()
+  })
+  await next()
+  expect(recorded()).toMatchObject([{ amount: 15, description: 'Coffee', category: 'necessities' }])
+  expect(toasts().slice(1)).toEqual(['Transaction added successfully'])
+  expect([notes().length, isHomeTold()]).toEqual([1, true])
+  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1))
+})
+
+test('members who are known late join the form, and leave what stands in it', async () => {
+  store.dispatch(setSelectedAccountProfileId('trip'))
+  const { form, type, next } = await open({ isSendMoney: true })
+  await next()
+  expect(form()).toMatchObject({
+    errorAmount: 'Please fill in amount',
+    errorMemberSelected: 'Please select recipient',
+  })
+
+  await type('9')
+  await act(() => form().setNote('Taxi'))
+  await act(() =>
+    store.dispatch(setGroupMembers([{ userId: 'an' }, { userId: 'binh' }, { userId: 'chi' }])),
+  )
+  expect(form()).toMatchObject({ note: 'Taxi', value: '9', errorAmount: '', currentStep: 0 })
+  expect(form().members.map(({ userId }) => userId)).toEqual(['binh', 'chi'])
+
+  await act(() => form().setMemberSendTo({ userId: 'binh' }))
+  await next()
+  expect(form().currentStep).toBe(1)
+})

@@ -1,0 +1,145 @@
+import { useState } from 'react'
+import { findSplitError } from '@/core/money/splitBill'
+import type { TransactionFormParams } from '@/core/navigation/routeParams'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import type { LabelKey } from '@/core/translation/keys'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { JarShare } from '@/core/types/transaction'
+import { findInfoErrors } from './findInfoErrors'
+import { formSteps, formTitle } from './formSteps'
+import { isAmountChanged, isDraftChanged } from './transactionDraft'
+import { useSaveTransaction } from './useSaveTransaction'
+import { useTransactionDraft } from './useTransactionDraft'
+
+/** The form in which a transaction is added or changed: its steps, and the way through them. */
+export function useTransactionCRUD(params: TransactionFormParams) {
+  const { t } = useTranslate()
+  const { isPaidRole } = useRole()
+  const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  const { draft, calculator, setBudgets, ...setters } = useTransactionDraft(params)
+  const { loading, save } = useSaveTransaction(params)
+
+  const [currentStep, setCurrentStep] = useState(0)
+  const [footerButtonStatus, setFooterButtonStatus] = useState<'SHOW' | 'HIDE'>('SHOW')
+  const [errorAmount, setErrorAmount] = useState<LabelKey>('')
+  const [errorMemberSelected, setErrorMemberSelected] = useState<LabelKey>('')
+  const [errorText, setErrorText] = useState('')
+  const [isJarSplitWrong, setIsJarSplitWrong] = useState(false)
+
+  const isAdd = !params.id
+  const amount = Number(draft.value)
+  const steps = formSteps({
+    ...params,
+    isGroup,
+    isPaidRole,
+    isAmountChanged: isAmountChanged(draft.value, params.transactionParams),
+  })
+  const step = steps[currentStep]
+  const nextStep = steps[currentStep + 1]
+  const isLoadBudget = step === 'transactionCRUD.jarBudgeting'
+  const isReady = isLoadBudget ? !isJarSplitWrong : isDraftChanged(draft, params)
+
+  const forgetErrors = () => {
+    setErrorAmount('')
+    setErrorText('')
+  }
+
+  const onHideCalc = () => {
+    if (calculator.isVisibleCalc) forgetErrors()
+    calculator.onHideCalc()
+  }
+
+  const onDone = () => {
+    const splitError =
+      steps.includes('transactionCRUD.splitBill') && findSplitError(draft.members, amount)
+    if (splitError) setErrorText(t(splitError))
+    else save(draft)
+  }
+
+  /** Whether the first step has all that it asks for; it says what is missing. */
+  const isInfoComplete = () => {
+    const errors = findInfoErrors({
+      amount,
+      isSendMoney: draft.type === 'SEND_MONEY',
+      hasRecipient: Boolean(draft.memberSendTo),
+    })
+    setErrorAmount(errors.errorAmount)
+    setErrorMemberSelected(errors.errorMemberSelected)
+    return !errors.errorAmount && !errors.errorMemberSelected
+  }
+
+  const onNextStep = () => {
+    onHideCalc()
+    if (step === 'transactionCRUD.info' && !isInfoComplete()) return
+    if (!nextStep) return onDone()
+    if (currentStep === 0) animateNextLayout()
+    setCurrentStep(currentStep + 1)
+  }
+
+  const onPrevStep = () => {
+    if (currentStep === 0) return
+    if (currentStep === 1) animateNextLayout()
+    setCurrentStep(currentStep - 1)
+    setErrorText('')
+  }
+
+  return {
+    ...draft,
+    ...setters,
+    isGroup,
+    isIncome: draft.type === 'INCOME',
+    isSendMoney: draft.type === 'SEND_MONEY',
+    isExpenseGroup: draft.type === 'GROUP_EXPENSE',
+    isAdd,
+
+    /** The title. */
+    label: t(formTitle(params)),
+    steps,
+    currentStep,
+    isLoadBudget,
+    onNextStep,
+    onPrevStep,
+    onSkipAll: onDone,
+    loading,
+    typeRightButton: isReady ? 'default' : 'disabled',
+    labelNextButton: nextStep
+      ? `${t('transactionCRUD.next')}: ${t(nextStep)}`
+      : t('transactionCRUD.done'),
+    labelBackButton: currentStep === 0 ? '' : t('transactionCRUD.back'),
+    labelBottomButton: currentStep === 0 || isGroup || !isAdd ? '' : t('transactionCRUD.skip'),
+    footerButtonStatus,
+    setFooterButtonStatus,
+
+    errorAmount: t(errorAmount),
+    errorMemberSelected: t(errorMemberSelected),
+    setErrorMemberSelected,
+    errorText,
+    setErrorText,
+
+    /** The text of the amount as it is typed; `value` is what it comes to. */
+    typedAmount: calculator.value,
+    isVisibleCalc: calculator.isVisibleCalc,
+    isDone: calculator.isDone,
+    handleCalc: calculator.handleCalc,
+    handleInput(key: string) {
+      forgetErrors()
+      calculator.handleInput(key)
+    },
+    onShowCalc() {
+      forgetErrors()
+      calculator.onShowCalc()
+    },
+    onHideCalc,
+
+    /** The jars' step reports its split, and what is wrong with it. */
+    getBudgets(budgets: readonly JarShare[], error: string | null) {
+      setBudgets(budgets)
+      setIsJarSplitWrong(error !== null)
+    },
+  } as const
+}
+
+export type TransactionForm = ReturnType<typeof useTransactionCRUD>

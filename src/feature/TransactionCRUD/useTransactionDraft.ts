@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { useCalculator } from '@/components/Calculator/useCalculator'
+import type { TransactionFormParams } from '@/core/navigation/routeParams'
+import { useAppSelector } from '@/core/store/hooks'
+import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
+import type { SharedMember } from '@/core/types/accountProfile'
+import type { JarShare, TransactionMember } from '@/core/types/transaction'
+import type { DateInput } from '@/core/utils/formatDate'
+import { FIRST_CATEGORY, transactionType } from './formSteps'
+import type { TransactionDraft } from './transactionDraft'
+import { useSplitMembers } from './useSplitMembers'
+
+const toMember = ({
+  memberId,
+  memberAvatar,
+  userProfileName,
+}: TransactionMember): SharedMember => ({
+  userId: memberId,
+  userProfileName,
+  userProfileAvatar: memberAvatar,
+})
+
+/**
+ * What stands in the form, at first that of the transaction to change. What the person has put in is
+ * never set again from outside; what depends on the group or on the profile is worked out when the form
+ * is drawn.
+ */
+export function useTransactionDraft(params: TransactionFormParams) {
+  const { transactionParams: transaction } = params
+  const type = transactionType(params)
+  const defaultCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
+
+  const calculator = useCalculator(String(transaction?.amount ?? 0))
+  const [currency, setCurrency] = useState(transaction?.currency)
+  const [note, setNote] = useState(transaction?.description ?? '')
+  const [createdAt, setCreatedAt] = useState<DateInput>(() => transaction?.date ?? Date.now())
+  const [category, setCategory] = useState(transaction?.category || FIRST_CATEGORY[type])
+  const [tags, setTags] = useState<readonly string[]>(transaction?.tags ?? [])
+  const [budgets, setBudgets] = useState<readonly JarShare[]>(transaction?.budgets ?? [])
+  const [memberSendTo, setMemberSendTo] = useState(
+    () => transaction?.recipient && toMember(transaction.recipient),
+  )
+  const { members, setMembers } = useSplitMembers(params, calculator.result)
+
+  const draft: TransactionDraft = {
+    type,
+    value: calculator.result,
+    currency: currency || defaultCurrency,
+    note,
+    createdAt,
+    category,
+    tags,
+    budgets,
+    members,
+    memberSendTo,
+  }
+
+  return {
+    draft,
+    calculator,
+    setCurrency,
+    setNote,
+    setCreatedAt,
+    setCategory,
+    setTags,
+    setBudgets,
+    setMembers,
+    setMemberSendTo,
+  }
+}

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native'
+import { Calculator } from '@/components/Calculator/Calculator'
+import { FooterButton } from '@/components/FooterButton/FooterButton'
+import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
+import { StepIndicator } from '@/components/StepIndicator/StepIndicator'
+import { StepPager } from '@/components/StepPager/StepPager'
+import { COLORS } from '@/core/constants/colors'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { TransactionForm } from '@/feature/TransactionCRUD/useTransactionCRUD'
+import { StepPage } from './StepPage'
+
+/** The steps of the form with their buttons, on a screen of its own and in the tablets' dialog. */
+export function FormPages({ form }: { form: TransactionForm }) {
+  const { t } = useTranslate()
+  const { steps, currentStep } = form
+
+  return (
+    <>
+      {form.isAdd && (
+        <StepIndicator steps={steps.map((step) => t(step))} currentStep={currentStep} />
+      )}
+      <HideKeyboard onPress={form.onHideCalc}>
+        <View style={styles.form}>
+          <StepPager currentStep={currentStep}>
+            {steps.map((step) => (
+              <StepPage key={step} step={step} form={form} />
+            ))}
+          </StepPager>
+          {form.footerButtonStatus === 'SHOW' && (
+            <FooterButton
+              labelLeftButton={form.labelBackButton}
+              onPressLeft={form.onPrevStep}
+              labelRightButton={form.labelNextButton}
+              typeRightButton={form.typeRightButton}
+              onPressRight={form.onNextStep}
+              loading={form.loading}
+              labelBottomButton={form.labelBottomButton}
+              onPressBottom={form.onSkipAll}
+              errorText={form.errorText}
+              style={!form.isLoadBudget && styles.shadow}
+            />
+          )}
+          {form.isVisibleCalc && (
+            <Calculator
+              onChange={form.handleInput}
+              onDone={form.handleCalc}
+              isDone={form.isDone}
+              onHideCalc={form.onHideCalc}
+            />
+          )}
+        </View>
+      </HideKeyboard>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  shadow: { boxShadow: '0 -2px 4px rgba(31, 41, 51, 0.1)' },
+})

@@ -1,0 +1,16 @@
+import { Header as TitleBar } from '@/components/BottomSheetProvider/Header'
+import { TransactionCRUDProviderService } from '@/components/overlays/references'
+import { Text } from '@/components/Text/Text'
+
+/** Names what the dialog changes, and closes it. */
+export const Header = ({ label }: { label: string }) => (
+  <TitleBar
+    label={
+      <Text type="h3" centered accessibilityRole="header">
+        {label}
+      </Text>
+    }
+    leftButton="close"
+    onPressLeftButton={TransactionCRUDProviderService.close}
+  />
+)

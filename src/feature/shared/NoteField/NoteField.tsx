@@ -1,0 +1,33 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { ParsedInput } from '@/components/ParsedInput/ParsedInput'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+const MAX_LENGTH = 200
+
+interface NoteFieldProps {
+  note: string
+  onChangeNote: (note: string) => void
+  onFocus?: () => void
+  /** Of the frame. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** What a transaction was for, in the person's own words and hashtags. */
+export function NoteField({ note, onChangeNote, onFocus, style }: NoteFieldProps) {
+  const { t } = useTranslate()
+
+  return (
+    <ParsedInput
+      type="textarea"
+      label={t('transactionCRUD.note')}
+      placeholder={t('transactionCRUD.placeholderNote')}
+      autoCapitalize="sentences"
+      maxLength={MAX_LENGTH}
+      value={note}
+      onChangeText={onChangeNote}
+      clearValue={() => onChangeNote('')}
+      onFocus={onFocus}
+      style={style}
+    />
+  )
+}
