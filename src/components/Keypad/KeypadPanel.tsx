@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { TransactionCRUDProviderRef } from '@/components/overlays/references'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { useBackPress } from '@/core/platform/useBackPress'
 import { keepPresses } from './keepPresses'
 import { PhysicalKeys, type PhysicalKeysProps } from './PhysicalKeys'
 
@@ -15,6 +16,8 @@ interface KeypadPanelProps extends PhysicalKeysProps {
 
 /** Lies over the foot of what it stands in, in place of the system's keyboard. */
 export function KeypadPanel({ height, heightInForm, children, ...keyboard }: KeypadPanelProps) {
+  // As the system's keyboard, it goes before anything else does.
+  useBackPress(true, keyboard.onEscape)
   const isInForm = TransactionCRUDProviderRef.current?.isVisible
 
   return (

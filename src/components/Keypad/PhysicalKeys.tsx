@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
-import { BackHandler, StyleSheet, TextInput } from 'react-native'
+import { useRef } from 'react'
+import { StyleSheet, TextInput } from 'react-native'
 
 export interface PhysicalKeysProps {
   /** What the keypad calls the keys that it takes, by the names that they have on a keyboard. */
   keys: Readonly<Partial<Record<string, string>>>
   onKey: (key: string) => void
   onEnter: () => void
+  /** Android takes this key for its back button, iOS keeps it to itself. */
   onEscape: () => void
 }
 
@@ -14,10 +15,9 @@ const SUPPLY = '0'.repeat(500)
 
 /**
  * Takes what is typed on a physical keyboard while a keypad shows. A device gives keys only to a text
- * field, so there is one that nobody sees; Escape comes as the back button, which closes the keypad
- * before anything else, as it does with the system's keyboard.
+ * field, so there is one that nobody sees.
  */
-export function PhysicalKeys({ keys, onKey, onEnter, onEscape }: PhysicalKeysProps) {
+export function PhysicalKeys({ keys, onKey, onEnter }: PhysicalKeysProps) {
   const text = useRef(SUPPLY)
 
   const follow = (next: string) => {
@@ -29,15 +29,6 @@ export function PhysicalKeys({ keys, onKey, onEnter, onEscape }: PhysicalKeysPro
       if (key) onKey(key)
     }
   }
-
-  const close = useEffectEvent(() => {
-    onEscape()
-    return true
-  })
-  useEffect(() => {
-    const back = BackHandler.addEventListener('hardwareBackPress', () => close())
-    return () => back.remove()
-  }, [])
 
   return (
     <TextInput
