@@ -22,6 +22,12 @@ const SET_CURRENCY = `mutation ($id: String!, $code: String) {
   updateAccountProfile(_id: $id, currencies: [{ code: $code, type: "DEFAULT" }]) { _id }
 }`
 
+const PROPOSE = `query ($id: String!, $income: Float, $transactionId: String) {
+  incomeJarBudgeting(accountProfileId: $id, incomeAmount: $income, transactionId: $transactionId) {
+    initialAmount addAmount
+  }
+}`
+
 const load = async ({ token }: Person, id: string): Promise<Jar[]> =>
   (await ask(token, JARS, { id })).data.budgetJarsByAcctProfile
 
@@ -72,4 +78,30 @@ test('the largest amount in a strong currency leaves the settings open', async (
   const before = await load(dung, id)
   expect((await save(dung, id, 'VND', change(before, 'give', { amount: 5 }))).error).toBeUndefined()
   expect(amounts(await load(dung, id))).toEqual([0, before[1]?.amount, 0, 0, 0, 5])
+})
+
+test('whoever corrects an income finds the split that was recorded with it', async () => {
+  const { people, profileId: id } = await shareProfile('FAMILY', ['Em'])
+  const [em] = people
+  const budgets = [
+    { type: 'play', amount: 700.01 },
+    { type: 'give', amount: 299.99 },
+  ]
+  const income = { accountProfileId: id, type: 'INCOME', amount: 1000, budgets }
+  const transactionId = await record(em, income)
+  const propose = async (income: number, transactionId?: string) =>
+    (await ask(em.token, PROPOSE, { id, income, transactionId })).data.incomeJarBudgeting.map(
+      (part: { initialAmount: number; addAmount: number }) => [part.initialAmount, part.addAmount],
+    )
+
+  expect(await propose(1000, transactionId)).toEqual([
+    [0, 0],
+    [0, 700.01],
+    [0, 0],
+    [0, 0],
+    [0, 0],
+    [0, 299.99],
+  ])
+  expect((await propose(2000, transactionId))[1]).toEqual([0, 200])
+  expect((await propose(1000))[1]).toEqual([700.01, 100])
 })

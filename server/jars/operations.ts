@@ -91,7 +91,10 @@ export const jarOperations = {
       .map((jar) => ({ ...jar, _id: jar._id + SHOWN + jar.amount }))
   },
 
-  /** How an income would go into the jars; one that is being edited is taken out of them first. */
+  /**
+   * How an income would go into the jars. One that is being edited is taken out of them first, and keeps
+   * its split as long as its amount stays.
+   */
   incomeJarBudgeting(args: Proposal, caller: Account) {
     const profile = readableProfile(caller, args.accountProfileId)
     const currency = args.currency ? readCurrency(args.currency) : mainCurrency(profile)
@@ -99,11 +102,13 @@ export const jarOperations = {
     const isHere = stored?.accountProfileId === profile._id
     const edited = isHere ? transactionIn(profile, stored) : undefined
     const jars = jarsOf(profile)
-    const shares = splitIncome(jars, toCents(args.incomeAmount))
-    return jars.map((jar, index) => ({
+    const income = toCents(args.incomeAmount)
+    const isSplit = edited?.type === 'INCOME' && edited.amount === income
+    const shares = isSplit ? edited.budgets : splitIncome(jars, income)
+    return jars.map((jar) => ({
       type: jar.type,
       initialAmount: shownIn(currency, edited ? without(edited, jar) : jar).amount,
-      addAmount: toUnits(shares[index]?.amount ?? 0),
+      addAmount: toUnits(shares.find(({ type }) => type === jar.type)?.amount ?? 0),
     }))
   },
 
