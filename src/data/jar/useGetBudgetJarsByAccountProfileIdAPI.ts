@@ -1,0 +1,31 @@
+import { useQuery } from '@tanstack/react-query'
+import { client } from '@/core/server/client'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import type { BudgetJar } from '@/core/types/jar'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { BUDGET_JARS_BY_ACCOUNT_PROFILE_ID } from './documents'
+import { JarQueryKey } from './JarQueryKey'
+
+/** The six jars of the selected profile. A profile on the device has none. */
+export function useGetBudgetJarsByAccountProfileIdAPI() {
+  const { isPaidRole } = useRole()
+  const accountProfileId = useAppSelector(getSelectedAccountProfile)?._id
+  return useQuery({
+    queryKey: JarQueryKey.getBudgetJarsByAccountProfileId(String(accountProfileId)),
+    queryFn: async () => {
+      const answer = await client.request(BUDGET_JARS_BY_ACCOUNT_PROFILE_ID, {
+        accountProfileId: String(accountProfileId),
+      })
+      // The server leaves none of the fields open that its schema could.
+      return (answer.budgetJarsByAcctProfile ?? []) as BudgetJar[]
+    },
+    enabled: isPaidRole && Boolean(accountProfileId),
+    gcTime: 0,
+    retry: 1,
+    meta: {
+      onError: (error) => reportFailure('useGetBudgetJarsByAccountProfileIdAPI', error),
+    },
+  })
+}

@@ -1,0 +1,32 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+import { client } from '@/core/server/client'
+import type { VariablesOf } from '@/core/server/graphql'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { JAR_BUDGETING } from './documents'
+import { JarQueryKey } from './JarQueryKey'
+import { toProposal } from './toProposal'
+
+interface Income {
+  accountProfileId: string
+  incomeAmount: number
+  currencyCode: string
+  /** Of an income that is being corrected, or empty. */
+  transactionId: string
+}
+
+/** How the server would put an income into the jars. It asks only when its owner calls `refetch`. */
+export function useGetJarBudgetingAPI({ currencyCode, ...income }: Income) {
+  const queryClient = useQueryClient()
+  const variables: VariablesOf<typeof JAR_BUDGETING> = { ...income, currency: currencyCode }
+  const queryKey = JarQueryKey.getJarBudgetingByIncomeAmountQueryKey(variables)
+  const { data, status, refetch } = useQuery({
+    queryKey,
+    queryFn: async () => toProposal(await client.request(JAR_BUDGETING, variables)),
+    enabled: false,
+    gcTime: 0,
+    retry: 1,
+    meta: { onError: (error) => reportFailure('useJarAPI.useGetJarBudgetingAPI', error) },
+  })
+
+  return { data, status, refetch, remove: () => queryClient.resetQueries({ queryKey }) }
+}

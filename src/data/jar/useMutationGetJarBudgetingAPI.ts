@@ -1,0 +1,20 @@
+import { useMutation } from '@tanstack/react-query'
+import { client } from '@/core/server/client'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { JAR_BUDGETING } from './documents'
+import { toProposal } from './toProposal'
+
+interface Income {
+  accountProfileId: string
+  incomeAmount: number
+}
+
+/** Asks once how an income in the profile's main currency would go into the jars. */
+export const useMutationGetJarBudgetingAPI = () =>
+  useMutation({
+    mutationFn: async (income: Income) => ({
+      incomeJarBudgeting: toProposal(await client.request(JAR_BUDGETING, income)),
+    }),
+    retry: 1,
+    onError: (error) => reportFailure('useJarAPI.useMutationGetJarBudgetingAPI', error),
+  })

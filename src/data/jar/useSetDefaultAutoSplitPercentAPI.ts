@@ -1,0 +1,37 @@
+import { useMutation } from '@tanstack/react-query'
+import type { JarType } from '@/core/constants/categories'
+import { client } from '@/core/server/client'
+import { useAppDispatch } from '@/core/store/hooks'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { SET_DEFAULT_AUTO_SPLIT_PERCENT } from './documents'
+
+export interface DefaultAutoSplit {
+  type: JarType
+  percent: number
+}
+
+/** Asks for the percentages that a new profile starts with; nothing is stored. */
+export function useSetDefaultAutoSplitPercentAPI() {
+  const dispatch = useAppDispatch()
+  return useMutation({
+    mutationFn: async () => {
+      const answer = await client.request(SET_DEFAULT_AUTO_SPLIT_PERCENT, {
+        accountProfileId: selectedProfileId(),
+      })
+      // The server leaves none of the fields open that its schema could.
+      return {
+        setDefaultAutoSplitPercent: (answer.setDefaultAutoSplitPercent ?? []) as DefaultAutoSplit[],
+      }
+    },
+    retry: 1,
+    onMutate: () => {
+      dispatch(startLoadingRoot())
+    },
+    onSettled: () => {
+      dispatch(stopLoadingRoot())
+    },
+    onError: (error) => reportFailure('useSetDefaultAutoSplitPercentAPI', error),
+  })
+}
