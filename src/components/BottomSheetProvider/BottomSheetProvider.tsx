@@ -28,9 +28,11 @@ export function BottomSheetProvider({ panels }: BottomSheetProviderProps) {
     overlay.hide()
   }
   const hide = (result?: unknown) => {
-    const handedBack = result || lastReport.current
+    // Only a note can be emptied; from any other panel an empty text is no result.
+    const isEmptiedNote = options.type === 'transactionStep' && result === ''
+    const handedBack = isEmptiedNote ? result : result || lastReport.current
     dismiss()
-    if (handedBack) options.onChangeOptions(handedBack)
+    if (handedBack || isEmptiedNote) options.onChangeOptions(handedBack)
   }
 
   useImperativeHandle(BottomSheetProviderRef, () => ({ show, hide, isVisible }))

@@ -1,10 +1,11 @@
 import type { FeaturePanels } from '@/components/BottomSheetProvider/featurePanels'
+import { TransactionStep } from '@/feature/TransactionStep/TransactionStep'
 
 const toCome = () => null
 
 /** What screens show in the app-wide sheet. The screens that open these are still to come. */
 export const sheetPanels: FeaturePanels = {
   filter: toCome,
-  transactionStep: toCome,
+  transactionStep: TransactionStep,
   addExchangeRateCurrencies: toCome,
 }

@@ -1,0 +1,39 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { BottomSheetProvider } from '@/components/BottomSheetProvider/BottomSheetProvider'
+import { BottomSheetProviderService } from '@/components/overlays/references'
+import TranslateService from '@/core/translation/TranslateService'
+import { Providers } from '@/test/Providers'
+import type { TransactionField } from './editedField'
+import { TransactionStep } from './TransactionStep'
+
+const noPanel = () => null
+const panels = {
+  filter: noPanel,
+  transactionStep: TransactionStep,
+  addExchangeRateCurrencies: noPanel,
+}
+
+const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
+const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Note'), text)
+
+const category: TransactionField = { category: 'play' }
+const noNote: TransactionField = { description: '', isChangeDescription: true }
+const note: TransactionField = { ...noNote, description: 'Coffee' }
+
+test.each<[string, TransactionField, () => Promise<unknown>, unknown[]]>([
+  ['no category that stays the same', category, () => press('Play'), []],
+  ['another category', category, () => press('Give'), ['give']],
+  ['a new note', noNote, () => write('Coffee'), ['Coffee']],
+  ['no note when none is written', noNote, async () => {}, []],
+  ['a note that was emptied', note, () => write(''), ['']],
+])('the sheet hands back %s', async (_, params, change, results) => {
+  TranslateService.apply('en')
+  const onChangeOptions = jest.fn()
+  await render(<BottomSheetProvider panels={panels} />, { wrapper: Providers })
+  await act(async () =>
+    BottomSheetProviderService.show({ type: 'transactionStep', params, onChangeOptions }),
+  )
+  await change()
+  await press('Done')
+  expect(onChangeOptions.mock.calls.flat()).toEqual(results)
+})

@@ -1,0 +1,99 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { TransactionStepPanelProps } from '@/components/BottomSheetProvider/featurePanels'
+import { Form } from '@/components/Form/Form'
+import { SPACING } from '@/core/constants/deviceScale'
+import type { JarShare } from '@/core/types/transaction'
+import { deepEqual } from '@/core/utils/deepEqual'
+import { AddTags } from '@/feature/shared/AddTags/AddTags'
+import { JarBudgetingSetup } from '@/feature/shared/JarBudgetingSetup/JarBudgetingSetup'
+import { NoteField } from '@/feature/shared/NoteField/NoteField'
+import { SelectCategory } from '@/feature/shared/SelectCategory/SelectCategory'
+import type { CategoryEdit, JarsEdit, NoteEdit, TagsEdit, TransactionField } from './editedField'
+import { Panel } from './widget/Panel'
+
+interface TransactionStepProps extends TransactionStepPanelProps {
+  transaction: TransactionField
+}
+
+/** Changes one field of a recorded transaction and hands its value back; the opener saves it. */
+export function TransactionStep({ transaction: edit, ...panel }: TransactionStepProps) {
+  if ('category' in edit) return <CategoryPanel edit={edit} {...panel} />
+  if ('tagsAdded' in edit) return <TagsPanel edit={edit} {...panel} />
+  if ('budgets' in edit) return <JarsPanel edit={edit} {...panel} />
+  return <NotePanel edit={edit} {...panel} />
+}
+
+interface FieldProps<Edit> extends Pick<TransactionStepPanelProps, 'label' | 'hide'> {
+  edit: Edit
+}
+
+function CategoryPanel({ edit, ...panel }: FieldProps<CategoryEdit>) {
+  const [category, setCategory] = useState(edit.category)
+
+  return (
+    <Panel {...panel} value={category} isReady={category !== edit.category}>
+      <SelectCategory isIncome={edit.isIncome} category={category} onSelectCategory={setCategory} />
+    </Panel>
+  )
+}
+
+function TagsPanel({ edit, ...panel }: FieldProps<TagsEdit>) {
+  const [tags, setTags] = useState(edit.tagsAdded)
+
+  return (
+    <Panel {...panel} value={tags} isReady={!deepEqual(tags, edit.tagsAdded)}>
+      <AddTags
+        isIncome={edit.isIncome}
+        isSendMoney={edit.isSendMoney}
+        tagsAdded={tags}
+        onAddTags={setTags}
+      />
+    </Panel>
+  )
+}
+
+function JarsPanel({ edit, ...panel }: FieldProps<JarsEdit>) {
+  const { _id, amount, currency, budgets: before } = edit.budgets
+  const [budgets, setBudgets] = useState<readonly JarShare[]>([])
+  const [isRight, setIsRight] = useState(false)
+  const [footer, setFooter] = useState<'SHOW' | 'HIDE'>('SHOW')
+
+  return (
+    <Panel
+      {...panel}
+      value={budgets}
+      isReady={isRight && !deepEqual(budgets, before)}
+      isFooterShown={footer === 'SHOW'}
+    >
+      <JarBudgetingSetup
+        isLoadBudget
+        id={_id}
+        amount={amount}
+        currencyCode={currency}
+        getBudgets={(split, error) => {
+          setBudgets(split)
+          setIsRight(error === null)
+        }}
+        setFooterButtonStatus={setFooter}
+      />
+    </Panel>
+  )
+}
+
+function NotePanel({ edit, ...panel }: FieldProps<NoteEdit>) {
+  const before = edit.description ?? ''
+  const [note, setNote] = useState(before)
+  const isChanged = note !== before
+
+  return (
+    // Who has no note and adds none is done all the same.
+    <Panel {...panel} value={isChanged ? note : undefined} isReady={isChanged || !before}>
+      <Form style={styles.note}>
+        <NoteField note={note} onChangeNote={setNote} />
+      </Form>
+    </Panel>
+  )
+}
+
+const styles = StyleSheet.create({ note: { paddingVertical: SPACING.SPACING_16 } })

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Header } from '@/components/BottomSheetProvider/Header'
+import { FooterButton } from '@/components/FooterButton/FooterButton'
+import { COLORS } from '@/core/constants/colors'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+interface PanelProps {
+  label: string
+  /** Closes the sheet, and with a value hands that to the opener. */
+  hide: (value?: unknown) => void
+  value: unknown
+  /** The value can be handed back: it is a new one, and a right one. */
+  isReady: boolean
+  /** A keypad may take the place of the button. */
+  isFooterShown?: boolean
+  children: ReactNode
+}
+
+/** One field under its title, with the button that hands back what has become of it. */
+export function Panel({ label, hide, value, isReady, isFooterShown = true, children }: PanelProps) {
+  const { t } = useTranslate()
+
+  return (
+    <View style={styles.panel}>
+      <Header label={label} leftButton="close" onPressLeftButton={() => hide()} />
+      <View style={styles.field}>{children}</View>
+      {isFooterShown && (
+        <FooterButton
+          labelRightButton={t('transactionCRUD.done')}
+          typeRightButton={isReady ? 'default' : 'secondary'}
+          onPressRight={isReady ? () => hide(value) : undefined}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  field: { flex: 1 },
+})
