@@ -1,24 +1,20 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { Image, ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '@/components/Background/Background'
 import { Button } from '@/components/Button/Button'
-import { IconImage } from '@/components/IconImage/IconImage'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Text } from '@/components/Text/Text'
-import { COLORS, CURRENCIES, normalize, RESOURCES, SPACING } from '@/core/constants'
+import { COLORS, normalize, RESOURCES, SPACING } from '@/core/constants'
 import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
-import {
-  getDefaultCurrency,
-  getSelectedAccountProfile,
-} from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { AddButtons } from './widget/AddButtons'
 import { LatestTransactions } from './widget/LatestTransactions'
+import { ProfileCard } from './widget/ProfileCard'
 
 /**
  * The home tab until the dashboard is there: whose ledger is open, what was recorded in it, and the way
@@ -29,9 +25,6 @@ export function HomeStandIn() {
   const { top } = useSafeAreaInsets()
   const isGuest = useRole().role().isTrial
   const userInfo = useAppSelector(getUserInfo)
-  const profile = useAppSelector(getSelectedAccountProfile)
-  const code = useAppSelector(getDefaultCurrency)?.code
-  const currency = CURRENCIES.find((candidate) => candidate.code === code)
 
   return (
     <SafeAreaViewProvider>
@@ -55,15 +48,7 @@ export function HomeStandIn() {
         <Text type="body1" centered color={COLORS.NEUTRAL60}>
           {t('dashboard.letManageYourMoney')}
         </Text>
-        <View style={styles.profile}>
-          {currency && <IconImage source={currency.flag} size={normalize(28)} />}
-          <Text type="h5" numberOfLines={1} style={styles.name}>
-            {profile?.name}
-          </Text>
-          <Text type="body1" color={COLORS.NEUTRAL60}>
-            {code}
-          </Text>
-        </View>
+        <ProfileCard />
         <AddButtons />
         {!isGuest && (
           <Button
@@ -96,16 +81,5 @@ const styles = StyleSheet.create({
     paddingBottom: normalize(120),
   },
   assistant: { width: normalize(120), height: normalize(120) },
-  profile: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.SPACING_12,
-    maxWidth: '100%',
-    marginVertical: SPACING.SPACING_16,
-    padding: SPACING.SPACING_16,
-    borderRadius: SPACING.SPACING_16,
-    backgroundColor: COLORS.NEUTRAL10,
-  },
-  name: { flexShrink: 1 },
   button: { paddingHorizontal: SPACING.SPACING_32 },
 })

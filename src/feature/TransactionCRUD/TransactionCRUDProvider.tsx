@@ -38,7 +38,7 @@ function DialogForm({ params }: { params: TransactionFormParams }) {
   return (
     <>
       <Header label={form.label} />
-      <FormPages form={form} />
+      <FormPages isInDialog form={form} />
     </>
   )
 }

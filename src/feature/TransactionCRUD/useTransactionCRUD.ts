@@ -89,6 +89,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   return {
     ...draft,
     ...setters,
+    id: params.id,
     isGroup,
     isIncome: draft.type === 'INCOME',
     isSendMoney: draft.type === 'SEND_MONEY',

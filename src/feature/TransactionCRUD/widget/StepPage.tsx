@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { AddTags } from '@/feature/shared/AddTags/AddTags'
+import { JarBudgetingSetup } from '@/feature/shared/JarBudgetingSetup/JarBudgetingSetup'
 import { SelectCategory } from '@/feature/shared/SelectCategory/SelectCategory'
+import { SplitBill } from '@/feature/shared/SplitBill/SplitBill'
 import type { FormStep } from '@/feature/TransactionCRUD/formSteps'
 import type { TransactionForm } from '@/feature/TransactionCRUD/useTransactionCRUD'
 import { Info } from './Info'
@@ -49,8 +51,26 @@ const PAGES: Record<FormStep, (form: TransactionForm) => ReactNode> = {
       onAddTags={form.setTags}
     />
   ),
-  'transactionCRUD.jarBudgeting': () => null,
-  'transactionCRUD.splitBill': () => null,
+  'transactionCRUD.jarBudgeting': (form) => (
+    <JarBudgetingSetup
+      id={form.id}
+      amount={form.value}
+      currencyCode={form.currency}
+      isLoadBudget={form.isLoadBudget}
+      getBudgets={form.getBudgets}
+      setFooterButtonStatus={form.setFooterButtonStatus}
+    />
+  ),
+  'transactionCRUD.splitBill': (form) => (
+    <SplitBill
+      amount={form.value}
+      members={form.members}
+      currencyCode={form.currency}
+      setMembers={form.setMembers}
+      setErrorText={form.setErrorText}
+      setFooterButtonStatus={form.setFooterButtonStatus}
+    />
+  ),
 }
 
 /** What the person sees of one step. */
