@@ -17,6 +17,17 @@ it('gives the last jar the percentage that the others leave', () => {
   const percents = (...amounts: number[]) => propose(1000, ...amounts).map((part) => part.percent)
   expect(percents(550, 100, 100, 100, 100, 50)).toEqual([55, 10, 10, 10, 10, 5])
   expect(percents(500, 0, 0)).toEqual([50, 0, 50])
+  expect(percents(195, 195, 195, 195, 205, 15)).toEqual([20, 20, 20, 20, 21, 0])
+})
+
+it('leaves everything as it is when a key is refused', () => {
+  const parts = propose(1000, 333.33, 333.33, 333.34)
+  expect(typeIntoJar(parts, 2, { key: '5', unit: 'AMOUNT', income: 1000 })).toEqual(parts)
+})
+
+it('takes nothing out of a jar when the others already have more than the income', () => {
+  const parts = propose(1000, 0, 504, 500)
+  expect(type(parts, '0', 'PERCENT', 1000)[0]).toMatchObject({ add: 0, percent: 0 })
 })
 
 it.each<[keys: string, SplitUnit, income: number, add: number | string, percent: number]>([

@@ -36,7 +36,10 @@ export const addedAmount = (parts: readonly JarPart[]) => toAmount(addedHundredt
 
 export const addedPercent = sumPercents
 
-/** The last jar's percentage is what the others leave of a hundred. */
+export const amountAfter = ({ before, add }: JarPart) =>
+  toAmount(toHundredths(before) + toHundredths(add))
+
+/** The last jar's percentage is what the others leave of a hundred, as long as they do. */
 export function readProposal(proposal: readonly JarProposal[], income: number): JarPart[] {
   const parts = proposal.map(({ type, initialAmount, addAmount }) => ({
     type,
@@ -46,13 +49,14 @@ export function readProposal(proposal: readonly JarProposal[], income: number): 
   }))
   const others = sumPercents(parts.slice(0, -1))
   return parts.map((part, index) =>
-    index === parts.length - 1 ? { ...part, percent: 100 - others } : part,
+    index === parts.length - 1 ? { ...part, percent: Math.max(100 - others, 0) } : part,
   )
 }
 
 /** An income with cents leaves a jar a little beside the percentage that completes the hundred. */
 function typePartAmount(part: JarPart, key: string, income: number, percentLeft: number): JarPart {
   const add = typeAmount(String(part.add), key)
+  if (add === String(part.add)) return part
   const percent = Math.round(percentOf(Number(add), income))
   const completes = !Number.isInteger(income) && Math.abs(percent - percentLeft) <= 1
   return { ...part, add, percent: completes ? percentLeft : percent }
@@ -67,7 +71,7 @@ function typePartPercent(
   const percent = Math.round(Number(typeAmount(String(part.percent), key)))
   const completes = percent + sumPercents(others) === 100
   const add = completes
-    ? toAmount(toHundredths(income) - addedHundredths(others))
+    ? toAmount(Math.max(toHundredths(income) - addedHundredths(others), 0))
     : round((income * percent) / 100, 2)
   return { ...part, percent, add }
 }

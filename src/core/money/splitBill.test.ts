@@ -1,10 +1,11 @@
 import {
-  exceedsBill,
+  deselectAll,
   findSplitError,
   type Share,
   selectAll,
   splitEvenly,
-  splitRest,
+  toggleMember,
+  typeShare,
 } from './splitBill'
 
 const share = (amount: string, changes: Partial<Share> = {}): Share => ({
@@ -38,20 +39,22 @@ it('can save every even split', () => {
   }
 })
 
-it('divides between the others what typed shares leave', () => {
-  const typed = share('5', { isEdit: true })
-  expect(amounts(splitRest([typed, share('3.33'), share('3.34')], 10))).toEqual([
-    '5',
-    '2.50',
-    '2.50',
-  ])
-  expect(
-    amounts(splitRest([share('3', { isSelected: false }), share('3'), share('4')], 10)),
-  ).toEqual(['0', '5.00', '5.00'])
+const even = () => selectAll([share(''), share(''), share('')], 10)
 
-  const tooMuch = splitRest([share('8', { isEdit: true }), typed, share('2')], 10)
+it('divides between the others what typed shares leave', () => {
+  expect(amounts(typeShare(even(), 0, '5.', 10))).toEqual(['5', '2.50', '2.50'])
+
+  const tooMuch = typeShare(typeShare(even(), 0, '8', 10), 1, '5', 10)
   expect(amounts(tooMuch)).toEqual(['8', '5', '0'])
-  expect(exceedsBill(tooMuch, 10)).toBe(true)
+  expect(tooMuch.map((member) => member.isError)).toEqual([false, true, false])
+  expect(typeShare(tooMuch, 1, '2', 10).some((member) => member.isError)).toBe(false)
+})
+
+it('divides the bill anew when somebody joins or leaves it', () => {
+  const withoutFirst = toggleMember(typeShare(even(), 0, '8', 10), 0, 10)
+  expect(amounts(withoutFirst)).toEqual(['0', '5.00', '5.00'])
+  expect(amounts(toggleMember(withoutFirst, 0, 10))).toEqual(['3.33', '3.33', '3.34'])
+  expect(amounts(toggleMember(deselectAll(even()), 2, 10))).toEqual(['0', '0', '10.00'])
 })
 
 it('says why a split cannot be saved', () => {

@@ -69,8 +69,36 @@ export function splitRest<Member extends Share>(members: readonly Member[], amou
   }))
 }
 
-export const exceedsBill = (members: readonly Share[], amount: number) =>
-  totalOf(members) > toHundredths(amount)
+/** Takes a member in or out. A share that was typed before counts no more: it would come back as "0". */
+export const toggleMember = <Member extends Share>(
+  members: readonly Member[],
+  index: number,
+  amount: number,
+) =>
+  splitRest(
+    members.map((member, place) =>
+      place === index ? { ...member, isSelected: !member.isSelected, isEdit: false } : member,
+    ),
+    amount,
+  )
+
+/** Takes over what was typed for a member, and marks it when it makes the whole exceed the bill. */
+export function typeShare<Member extends Share>(
+  members: readonly Member[],
+  index: number,
+  typed: string,
+  amount: number,
+) {
+  const share = typed.replace(/\.$/, '')
+  const split = splitRest(
+    members.map((member, place) =>
+      place === index ? { ...member, amount: share, isEdit: true } : member,
+    ),
+    amount,
+  )
+  if (totalOf(split) <= toHundredths(amount)) return split
+  return split.map((member, place) => (place === index ? { ...member, isError: true } : member))
+}
 
 /** Why a split cannot be saved; nothing when it can. */
 export function findSplitError(members: readonly Share[], amount: number) {
