@@ -9,7 +9,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { BACKSPACE } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import { NUMERIC_KB_HEIGHT } from './keyboardHeight'
+import { NUMERIC_KB_HEIGHT, NUMERIC_KB_HEIGHT_IN_FORM } from './keyboardHeight'
 
 export interface NumericKeyboardProps {
   /** Called with each key: a digit, "." or "⌫". */
@@ -35,7 +35,7 @@ export function NumericKeyboard({
   return (
     <KeypadPanel
       height={NUMERIC_KB_HEIGHT}
-      heightInForm={310}
+      heightInForm={NUMERIC_KB_HEIGHT_IN_FORM}
       keys={hasDecimals ? AMOUNT_KEYS : NUMBER_KEYS}
       onKey={onKeyChange}
       onEnter={onPressDone}
