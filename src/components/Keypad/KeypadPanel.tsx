@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { TransactionCRUDProviderRef } from '@/components/overlays/references'
 import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants/deviceScale'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { keepPresses } from './keepPresses'
+import { keypadHeight } from './keypadHeight'
 import { PhysicalKeys, type PhysicalKeysProps } from './PhysicalKeys'
 
 interface KeypadPanelProps extends PhysicalKeysProps {
@@ -18,13 +18,9 @@ interface KeypadPanelProps extends PhysicalKeysProps {
 export function KeypadPanel({ height, heightInForm, children, ...keyboard }: KeypadPanelProps) {
   // As the system's keyboard, it goes before anything else does.
   useBackPress(true, keyboard.onEscape)
-  const isInForm = TransactionCRUDProviderRef.current?.isVisible
 
   return (
-    <View
-      {...keepPresses}
-      style={[styles.panel, { height: isInForm ? normalize(heightInForm) : height }]}
-    >
+    <View {...keepPresses} style={[styles.panel, { height: keypadHeight(height, heightInForm) }]}>
       <PhysicalKeys {...keyboard} />
       {children}
     </View>
@@ -39,8 +35,7 @@ const styles = StyleSheet.create({
     right: 0,
     zIndex: 1,
     padding: SPACING.SPACING_4,
-    borderTopWidth: 1,
-    borderColor: COLORS.NEUTRAL20,
     backgroundColor: COLORS.NEUTRAL10,
+    boxShadow: '0 -4px 16px rgba(31, 41, 51, 0.12)',
   },
 })
