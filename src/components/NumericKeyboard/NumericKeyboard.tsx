@@ -18,7 +18,7 @@ export interface NumericKeyboardProps {
   /** "ONLY_NUMBER" has no decimal mark; the others show the one of the language. */
   subType?: 'HAS_COMMA' | 'HAS_DOT' | 'ONLY_NUMBER'
   /** What has been typed, for who hears the screen. */
-  value: string
+  value: string | undefined
 }
 
 /** The keypad of the amounts in a list of rows; the caller holds what is typed. */
@@ -26,7 +26,7 @@ export function NumericKeyboard({
   onKeyChange,
   onPressDone,
   subType = 'HAS_COMMA',
-  value,
+  value = '',
 }: NumericKeyboardProps) {
   const { t } = useTranslate()
   const { detectDecimalPointByLocale, formatAmountCalculator } = useMoneyFormat()
