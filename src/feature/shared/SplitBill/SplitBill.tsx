@@ -1,4 +1,14 @@
+import { StyleSheet, View } from 'react-native'
+import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { SplitMember } from '@/data/transaction/splitMembers'
+import { MemberShare } from './MemberShare'
+import { useSplitBill } from './useSplitBill'
 
 export interface SplitBillProps {
   /** The bill, as text with "." before its decimals. */
@@ -13,6 +23,88 @@ export interface SplitBillProps {
 }
 
 /** The step in which a group's bill is divided between its members. */
-export function SplitBill(_: SplitBillProps) {
-  return null
+export function SplitBill({ currencyCode, ...bill }: SplitBillProps) {
+  const { t } = useTranslate()
+  const { formatAmountCalculator, getCurrencySymbol } = useMoneyFormat()
+  const split = useSplitBill(bill)
+  const symbol = getCurrencySymbol(currencyCode)
+
+  return (
+    <KeypadPage
+      keypad={
+        split.isVisibleCalc
+          ? {
+              subType: 'HAS_DOT',
+              value: split.typedShare,
+              onKeyChange: split.typeNumericKeyboard,
+              onPressDone: split.pressDoneOnNumericKeyboard,
+            }
+          : undefined
+      }
+    >
+      <View style={styles.column}>
+        <View style={styles.total}>
+          <Text type="label" color={COLORS.NEUTRAL60}>
+            {t('transactionCRUD.totalAmount')}
+          </Text>
+          <Text type="h2" centered>
+            {formatAmountCalculator(bill.amount)} {symbol}
+          </Text>
+        </View>
+        <View style={styles.header}>
+          <Text type="label" color={COLORS.NEUTRAL60} style={styles.count}>
+            {t('transactionCRUD.splitFor', {
+              totalMember: `${split.numberMemberSelected}/${bill.members.length}`,
+            })}
+          </Text>
+          <Touchable
+            accessibilityLabel={t(split.isDeselect ? 'filter.deselectAll' : 'filter.selectAll')}
+            debounceTime={0}
+            hitSlop={10}
+            onPress={split.onSelectAll}
+          >
+            <Text type="h6" primary>
+              {t(split.isDeselect ? 'filter.deselectAll' : 'filter.selectAll')}
+            </Text>
+          </Touchable>
+        </View>
+        {bill.members.map((member, index) => (
+          <MemberShare
+            key={member.userId}
+            member={member}
+            symbol={symbol}
+            typedShare={index === split.indexInputFocus ? split.typedShare : undefined}
+            onPressCheckBox={split.onPressCheckBox(index)}
+            onFocus={() => split.onFocus(index)}
+          />
+        ))}
+      </View>
+    </KeypadPage>
+  )
 }
+
+const styles = StyleSheet.create({
+  column: {
+    alignSelf: 'center',
+    gap: SPACING.SPACING_8,
+    width: '100%',
+    maxWidth: DeviceScale.isTablet()
+      ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
+      : undefined,
+    padding: SPACING.SPACING_16,
+  },
+  total: {
+    alignItems: 'center',
+    gap: SPACING.SPACING_4,
+    padding: SPACING.SPACING_12,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.PRIMARY20,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    marginTop: SPACING.SPACING_8,
+  },
+  count: { flex: 1 },
+})

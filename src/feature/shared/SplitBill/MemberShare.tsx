@@ -1,0 +1,138 @@
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/Avatar/Avatar'
+import { CheckBox } from '@/components/CheckBox/CheckBox'
+import { useKeptInSight } from '@/components/KeypadPage/useKeptInSight'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { avatarList, colorList } from '@/core/constants/avatars'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import type { SplitMember } from '@/data/transaction/splitMembers'
+import { shownShare } from './shownShare'
+
+interface MemberShareProps {
+  member: SplitMember
+  /** Of the bill's currency. */
+  symbol: string
+  /** Given while the share is being typed. */
+  typedShare?: string
+  onPressCheckBox: () => void
+  /** Opens the keypad for the share. */
+  onFocus: () => void
+}
+
+/** One member of a group: whether that person takes part in the bill, and with how much. */
+export function MemberShare({
+  member,
+  symbol,
+  typedShare,
+  onPressCheckBox,
+  onFocus,
+}: MemberShareProps) {
+  const { t } = useTranslate()
+  const { formatAmountCalculator } = useMoneyFormat()
+  const isTyped = typedShare !== undefined
+  const row = useKeptInSight(isTyped)
+
+  const name = member.userProfileName ?? ''
+  const share = typedShare ?? shownShare(member.amount)
+  const shownAmount = share && `${formatAmountCalculator(share)} ${symbol}`
+  const note =
+    (member.isYou && t('transactionCRUD.you')) ||
+    (member.isDeactivate && t('transactionDetail.deactivated'))
+
+  return (
+    <View ref={row} collapsable={false} style={styles.row}>
+      <Touchable
+        accessibilityRole="checkbox"
+        accessibilityLabel={note ? `${name} (${note})` : name}
+        accessibilityState={{ checked: member.isSelected }}
+        onPress={onPressCheckBox}
+        style={styles.member}
+      >
+        <CheckBox checked={member.isSelected} />
+        <Avatar
+          avatarUri={member.userProfileAvatar}
+          width={PICTURE}
+          height={PICTURE}
+          defaultAvatarSize={PICTURE}
+          defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
+        />
+        <View style={styles.name}>
+          <Text type="body3" numberOfLines={2}>
+            {name}
+          </Text>
+          {note && (
+            <Text type="caption" color={COLORS.NEUTRAL60}>
+              ({note})
+            </Text>
+          )}
+        </View>
+      </Touchable>
+      <Touchable
+        accessibilityLabel={`${name}: ${shownAmount}`}
+        accessibilityState={{ expanded: isTyped }}
+        debounceTime={0}
+        disabled={!member.isSelected}
+        onPress={onFocus}
+        style={[
+          styles.share,
+          !member.isSelected && styles.out,
+          isTyped && styles.typed,
+          member.isError && styles.wrong,
+        ]}
+      >
+        <Text type="h6" numberOfLines={1} color={shareColor(member, isTyped)}>
+          {shownAmount}
+        </Text>
+      </Touchable>
+    </View>
+  )
+}
+
+function shareColor({ isError, isEdit, isSelected }: SplitMember, isTyped: boolean) {
+  if (isError) return COLORS.DANGER50
+  if (isEdit || isTyped) return COLORS.PRIMARY80
+  return isSelected ? COLORS.NEUTRAL100 : COLORS.NEUTRAL50
+}
+
+const PICTURE = normalize(32)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    paddingRight: SPACING.SPACING_8,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACING_12,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  member: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    minHeight: normalize(56),
+    paddingVertical: SPACING.SPACING_6,
+    paddingLeft: SPACING.SPACING_12,
+  },
+  name: { flex: 1 },
+  share: {
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    minWidth: normalize(110),
+    height: normalize(40),
+    paddingHorizontal: SPACING.SPACING_8,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACING_8,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  out: { backgroundColor: COLORS.NEUTRAL20 },
+  typed: { borderColor: COLORS.PRIMARY60, backgroundColor: COLORS.PRIMARY10 },
+  wrong: { borderColor: COLORS.DANGER50 },
+})

@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { deselectAll, selectAll, toggleMember, typeShare } from '@/core/money/splitBill'
+import { typeAmount } from '@/core/money/typedAmount'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { SplitMember } from '@/data/transaction/splitMembers'
+import type { SplitBillProps } from './SplitBill'
+import { shownShare } from './shownShare'
+
+/** A member's share while it is being typed. */
+interface TypedShare {
+  userId: string | null
+  text: string
+}
+
+/** Who takes part in a bill and with how much. What is typed counts when the keypad is done with. */
+export function useSplitBill({
+  members,
+  amount,
+  setMembers,
+  setErrorText,
+  setFooterButtonStatus,
+}: Omit<SplitBillProps, 'currencyCode'>) {
+  const { t } = useTranslate()
+  const [typed, setTyped] = useState<TypedShare>()
+  const [isChanged, setIsChanged] = useState(false)
+  const bill = Number(amount)
+  const indexInputFocus = typed ? members.findIndex(({ userId }) => userId === typed.userId) : -1
+  // Until somebody changes the split, the link offers to start from nobody.
+  const isDeselect = !isChanged || members.every(({ isSelected }) => isSelected)
+
+  const change = (changed: readonly SplitMember[]) => {
+    setIsChanged(true)
+    setMembers(changed)
+    const isTooMuch = changed.some(({ isError }) => isError)
+    setErrorText(isTooMuch ? t('transactionCRUD.requireTotalAmount') : '')
+  }
+
+  const withTypedShare = () =>
+    typed && indexInputFocus >= 0 ? typeShare(members, indexInputFocus, typed.text, bill) : members
+
+  const closeKeypad = () => {
+    if (!typed) return
+    setTyped(undefined)
+    setFooterButtonStatus('SHOW')
+  }
+
+  return {
+    isDeselect,
+    /** The member whose share is typed, or -1. */
+    indexInputFocus,
+    typedShare: typed?.text,
+    isVisibleCalc: indexInputFocus >= 0,
+    numberMemberSelected: members.filter(({ isSelected }) => isSelected).length,
+
+    onFocus(index: number) {
+      const shares = withTypedShare().map((member) => ({ ...member, isError: false }))
+      const member = shares[index]
+      if (!member?.isSelected) return
+      setMembers(shares)
+      setErrorText('')
+      setTyped({ userId: member.userId, text: shownShare(member.amount) })
+      setFooterButtonStatus('HIDE')
+    },
+
+    onSelectAll() {
+      closeKeypad()
+      change(isDeselect ? deselectAll(members) : selectAll(members, bill))
+    },
+
+    onPressCheckBox: (index: number) => () => {
+      const isTyped = index === indexInputFocus
+      if (isTyped) closeKeypad()
+      change(toggleMember(isTyped ? members : withTypedShare(), index, bill))
+    },
+
+    typeNumericKeyboard: (key: string) =>
+      setTyped((share) => share && { ...share, text: typeAmount(share.text, key) }),
+
+    pressDoneOnNumericKeyboard() {
+      closeKeypad()
+      change(withTypedShare())
+    },
+  }
+}
