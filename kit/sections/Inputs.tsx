@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { FieldButton } from '@/components/FieldButton/FieldButton'
 import { Input } from '@/components/Input/Input'
 import { ParsedInput } from '@/components/ParsedInput/ParsedInput'
 import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
@@ -40,6 +41,21 @@ export default function Inputs() {
           {...text}
         />
         <Input label={t('error.email')} error {...text} />
+      </Specimen>
+      <Specimen name="chosen elsewhere: a date, nobody yet">
+        <FieldButton
+          label={t('transactionCRUD.dateTransaction')}
+          value="01/01/2027"
+          icon="calendar"
+        />
+        <FieldButton
+          isRequire
+          isPlaceholder
+          label={t('transactionCRUD.sendTo')}
+          value={t('transactionCRUD.selectRecipient')}
+          icon="chevron_down"
+          errorMessage={t('transactionCRUD.requiredSelectRecipient')}
+        />
       </Specimen>
       <Specimen name="password">
         <PasswordInput

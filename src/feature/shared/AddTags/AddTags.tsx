@@ -112,7 +112,7 @@ export const AddTags = memo(function AddTags({
         }
       />
       {tagsAdded.length > 0 && (
-        <View style={styles.chips}>
+        <View style={[styles.chips, styles.added]}>
           {[...new Set(tagsAdded)].map((tag) => (
             <Chip key={tag} isRemovable look="primary" label={tag} onPress={() => remove(tag)} />
           ))}
@@ -127,7 +127,13 @@ export const AddTags = memo(function AddTags({
         ) : (
           <View style={styles.chips}>
             {proposals.map(({ name }) => (
-              <Chip key={name} icon="tags" label={name} onPress={() => addProposed(name)} />
+              <Chip
+                key={name}
+                icon="tags"
+                iconColor={COLORS.NEUTRAL40}
+                label={name}
+                onPress={() => addProposed(name)}
+              />
             ))}
           </View>
         )}
@@ -137,8 +143,9 @@ export const AddTags = memo(function AddTags({
 }, deepEqual)
 
 const styles = StyleSheet.create({
-  step: { gap: SPACING.SPACING_16, paddingVertical: SPACING.SPACING_16 },
+  step: { paddingVertical: SPACING.SPACING_16 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.SPACING_8 },
+  added: { marginBottom: SPACING.SPACING_16 },
   box: {
     gap: SPACING.SPACING_12,
     padding: SPACING.SPACING_12,
