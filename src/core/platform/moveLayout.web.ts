@@ -11,18 +11,33 @@ interface Place {
 
 type Places = Map<Node, Place>
 
+/**
+ * Where everything stands that is in sight or may come there: asking for the whole of a long list would
+ * take longer than a frame lasts.
+ */
 export function placesNow(): Places {
   const places: Places = new Map()
-  for (const box of document.body.querySelectorAll('*')) {
-    if (!(box instanceof HTMLElement)) continue
-    places.set(box, {
-      left: box.offsetLeft,
-      top: box.offsetTop,
-      width: box.offsetWidth,
-      height: box.offsetHeight,
-      scrolled: box.scrollTop,
-    })
+  // Read once: each time costs as much as the place of a box.
+  const { innerHeight } = window
+
+  function note(root: Element, rootTop: number) {
+    for (const box of root.children) {
+      if (!(box instanceof HTMLElement)) continue
+      const place = {
+        left: box.offsetLeft,
+        top: box.offsetTop,
+        width: box.offsetWidth,
+        height: box.offsetHeight,
+        scrolled: box.scrollTop,
+      }
+      const top = rootTop + place.top
+      const isFar = top > innerHeight * 1.5 || top + place.height < innerHeight * -0.5
+      if (place.height > 0 && isFar) continue
+      places.set(box, place)
+      note(box, top - place.scrolled)
+    }
   }
+  note(document.body, 0)
   return places
 }
 
