@@ -10,7 +10,7 @@ import { getTimeZoneOffset } from '@/core/utils/date'
 import { useGetTransactionsAPI } from '@/data/transaction/useGetTransactionsAPI'
 import { useTransactionsRealm } from '@/data/transaction/useTransactionsRealm'
 
-const NEWEST_FIRST = { sortBy: 1, orderBy: 11, groupBy: null }
+const NEWEST_FIRST = { sortBy: 1, orderBy: 11, groupBy: 1 }
 const COUNT = 10
 
 /** What was recorded last in the selected profile, read anew whenever the screen comes to the front. */
