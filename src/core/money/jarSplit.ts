@@ -24,6 +24,13 @@ export type SplitUnit = 'AMOUNT' | 'PERCENT'
 
 const MAX_PERCENT_LENGTH = 3
 
+/** Of all that was typed only what an income adds is kept: a jar may change in the meantime. */
+export const keepParts = (proposed: readonly JarPart[], typed: readonly JarPart[]) =>
+  proposed.map((part) => {
+    const { add, percent } = typed.find(({ type }) => type === part.type) ?? part
+    return { ...part, add, percent }
+  })
+
 const percentOf = (amount: number, income: number) => (income ? (amount / income) * 100 : 0)
 
 const sumPercents = (parts: readonly JarPart[]) =>

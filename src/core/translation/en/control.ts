@@ -4,6 +4,7 @@ export const control = {
   back: 'Back',
   backspace: 'Delete the last character',
   calendar: 'Calendar',
+  cards: 'Cards',
   chat: 'Chat with Tavi Ro',
   chatUnread: 'Chat with Tavi Ro, {{number}} unread',
   clear: 'Clear the text',
@@ -34,6 +35,7 @@ export const control = {
   sort: 'Sort',
   star: '{{number}} of {{total}} stars',
   step: 'Step {{number}} of {{total}}: {{title}}',
+  table: 'Table',
   unpin: 'Unpin',
   year: 'Year',
 }

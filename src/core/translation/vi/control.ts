@@ -5,6 +5,7 @@ export const control: typeof en = {
   back: 'Quay lại',
   backspace: 'Xoá ký tự cuối',
   calendar: 'Lịch',
+  cards: 'Dạng thẻ',
   chat: 'Trò chuyện với Tavi Ro',
   chatUnread: 'Trò chuyện với Tavi Ro, {{number}} tin chưa đọc',
   clear: 'Xoá nội dung',
@@ -35,6 +36,7 @@ export const control: typeof en = {
   sort: 'Sắp xếp',
   star: '{{number}} trên {{total}} sao',
   step: 'Bước {{number}} trên {{total}}: {{title}}',
+  table: 'Dạng bảng',
   unpin: 'Bỏ ghim',
   year: 'Năm',
 }

@@ -4,13 +4,20 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { category } from '@/core/utils/category'
 
+interface CategoryMarkProps {
+  /** The category's code. */
+  code: string
+  /** Of the icon. */
+  size?: number
+}
+
 /** A category's icon on its colour. */
-export function CategoryMark({ code }: { code: string }) {
+export function CategoryMark({ code, size = normalize(25) }: CategoryMarkProps) {
   const { icon, color } = category(code)
 
   return (
     <View style={[styles.square, { backgroundColor: color }]}>
-      {icon && <Icon name={icon} size={normalize(25)} color={COLORS.NEUTRAL0} />}
+      {icon && <Icon name={icon} size={size} color={COLORS.NEUTRAL0} />}
     </View>
   )
 }

@@ -1,5 +1,16 @@
+import { StyleSheet, View } from 'react-native'
+import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
 import type { SplitTotalError } from '@/core/money/jarSplit'
 import type { JarShare } from '@/core/types/transaction'
+import { JarBudgetingCardLayout } from './JarBudgetingCardLayout'
+import { JarBudgetingControl } from './JarBudgetingControl'
+import { JarBudgetingTableLayout } from './JarBudgetingTableLayout'
+import { SplitTotal } from './SplitTotal'
+import { useJarBudgeting } from './useJarBudgeting'
+import { useJarKeypad } from './useJarKeypad'
 
 export interface JarBudgetingSetupProps {
   /** The income, as a number or as text with "." before its decimals. */
@@ -16,6 +27,52 @@ export interface JarBudgetingSetupProps {
 }
 
 /** The step in which an income is divided between the jars. */
-export function JarBudgetingSetup(_: JarBudgetingSetupProps) {
-  return null
+export function JarBudgetingSetup(income: JarBudgetingSetupProps) {
+  const split = useJarBudgeting(income)
+  const keypad = useJarKeypad(split)
+  const Layout = split.selectedLayout === 'CARD' ? JarBudgetingCardLayout : JarBudgetingTableLayout
+
+  if (split.status === 'pending') return <Skeleton.JarBudgeting />
+  if (split.parts.length === 0) return <LoadFailure onRetry={split.onReset} />
+  return (
+    <KeypadPage
+      keypad={keypad}
+      footer={
+        <SplitTotal
+          parts={split.parts}
+          totalError={split.totalError}
+          currencyCode={income.currencyCode}
+        />
+      }
+    >
+      <View style={styles.column}>
+        <JarBudgetingControl
+          selectedUnit={split.selectedUnit}
+          onSwitchUnit={split.onSwitchUnit}
+          selectedLayout={split.selectedLayout}
+          onSwitchLayout={split.onSwitchLayout}
+          onReset={split.onReset}
+        />
+        <Layout
+          parts={split.parts}
+          selectedUnit={split.selectedUnit}
+          selectedJar={split.selectedJar}
+          currencyCode={income.currencyCode}
+          onTouchInput={split.onTouchInput}
+        />
+      </View>
+    </KeypadPage>
+  )
 }
+
+const styles = StyleSheet.create({
+  column: {
+    alignSelf: 'center',
+    gap: SPACING.SPACING_12,
+    width: '100%',
+    maxWidth: DeviceScale.isTablet()
+      ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
+      : undefined,
+    padding: SPACING.SPACING_16,
+  },
+})

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/Avatar/Avatar'
 import { CheckBox } from '@/components/CheckBox/CheckBox'
+import { KeypadField } from '@/components/KeypadPage/KeypadField'
 import { useKeptInSight } from '@/components/KeypadPage/useKeptInSight'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
@@ -71,23 +72,16 @@ export function MemberShare({
           )}
         </View>
       </Touchable>
-      <Touchable
-        accessibilityLabel={`${name}: ${shownAmount}`}
-        accessibilityState={{ expanded: isTyped }}
-        debounceTime={0}
+      <KeypadField
+        label={name}
+        text={shownAmount}
+        isTyped={isTyped}
+        isWrong={member.isError}
         disabled={!member.isSelected}
+        color={shareColor(member, isTyped)}
         onPress={onFocus}
-        style={[
-          styles.share,
-          !member.isSelected && styles.out,
-          isTyped && styles.typed,
-          member.isError && styles.wrong,
-        ]}
-      >
-        <Text type="h6" numberOfLines={1} color={shareColor(member, isTyped)}>
-          {shownAmount}
-        </Text>
-      </Touchable>
+        style={styles.share}
+      />
     </View>
   )
 }
@@ -121,18 +115,5 @@ const styles = StyleSheet.create({
     paddingLeft: SPACING.SPACING_12,
   },
   name: { flex: 1 },
-  share: {
-    alignItems: 'flex-end',
-    justifyContent: 'center',
-    minWidth: normalize(110),
-    height: normalize(40),
-    paddingHorizontal: SPACING.SPACING_8,
-    borderWidth: 1,
-    borderRadius: SPACING.SPACING_8,
-    borderColor: COLORS.NEUTRAL20,
-    backgroundColor: COLORS.NEUTRAL0,
-  },
-  out: { backgroundColor: COLORS.NEUTRAL20 },
-  typed: { borderColor: COLORS.PRIMARY60, backgroundColor: COLORS.PRIMARY10 },
-  wrong: { borderColor: COLORS.DANGER50 },
+  share: { minWidth: normalize(110), height: normalize(40) },
 })

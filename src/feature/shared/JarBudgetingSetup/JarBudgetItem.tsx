@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { useKeptInSight } from '@/components/KeypadPage/useKeptInSight'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { amountAfter } from '@/core/money/jarSplit'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { category } from '@/core/utils/category'
+import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
+import { explainJar } from './explainJar'
+import { JarField } from './JarField'
+import type { JarProps } from './jarLayout'
+import { useJarAmounts } from './useJarAmounts'
+
+/** One jar's card: what it holds, what the income adds and what it then holds. */
+export function JarBudgetItem({
+  part,
+  selectedUnit,
+  isTyped,
+  currencyCode,
+  onTouchInput,
+}: JarProps) {
+  const { t, tText } = useTranslate()
+  const { inCard } = useJarAmounts(currencyCode)
+  const card = useKeptInSight(isTyped)
+  const name = tText(category(part.type, true).category)
+  const field = (
+    <JarField
+      part={part}
+      selectedUnit={selectedUnit}
+      isTyped={isTyped}
+      onTouchInput={onTouchInput}
+      style={styles.field}
+    />
+  )
+
+  return (
+    <View ref={card} collapsable={false} style={styles.card}>
+      <View style={styles.line}>
+        <CategoryMark code={part.type} size={MARK} />
+        <Text type="h6" numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Touchable
+          accessibilityLabel={`${t('control.info')}: ${name}`}
+          hitSlop={10}
+          onPress={() => explainJar(part.type)}
+        >
+          <Icon name="info" size={SPACING.SPACING_18} color={COLORS.NEUTRAL40} />
+        </Touchable>
+      </View>
+      <View style={styles.line}>
+        <Text type="caption" color={COLORS.NEUTRAL60} style={styles.name}>
+          {t('before')}
+        </Text>
+        <Text type="body3">{inCard(part.before)}</Text>
+      </View>
+      <View style={styles.line}>
+        <Text type="h6" color={COLORS.SUCCESS60}>
+          +
+        </Text>
+        {selectedUnit === 'AMOUNT' ? (
+          <>
+            {field}
+            <Text type="body3" style={styles.percent}>
+              {part.percent}%
+            </Text>
+          </>
+        ) : (
+          <>
+            <Text type="body3" numberOfLines={1} style={styles.name}>
+              {inCard(part.add)}
+            </Text>
+            {field}
+          </>
+        )}
+      </View>
+      <View style={[styles.line, styles.after]}>
+        <Text type="caption" color={COLORS.NEUTRAL60} style={styles.name}>
+          {t('after')}
+        </Text>
+        <Text type="h6">{inCard(amountAfter(part))}</Text>
+      </View>
+    </View>
+  )
+}
+
+const MARK = normalize(16)
+
+const styles = StyleSheet.create({
+  card: {
+    // Two in a row, whatever they hold.
+    flexBasis: '40%',
+    flexGrow: 1,
+    gap: SPACING.SPACING_6,
+    padding: SPACING.SPACING_10,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACING_12,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
+  name: { flex: 1 },
+  field: { flex: 1 },
+  percent: { minWidth: normalize(34), textAlign: 'right' },
+  after: {
+    paddingTop: SPACING.SPACING_6,
+    borderTopWidth: 1,
+    borderColor: COLORS.NEUTRAL20,
+  },
+})

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native'
+import { useKeptInSight } from '@/components/KeypadPage/useKeptInSight'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { amountAfter } from '@/core/money/jarSplit'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { category } from '@/core/utils/category'
+import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
+import { JarField } from './JarField'
+import type { JarProps } from './jarLayout'
+import { tableStyles } from './tableStyles'
+import { useJarAmounts } from './useJarAmounts'
+
+export function JarBudgetRowItem({
+  part,
+  selectedUnit,
+  isTyped,
+  currencyCode,
+  onTouchInput,
+}: JarProps) {
+  const { tText } = useTranslate()
+  const { inTable } = useJarAmounts(currencyCode)
+  const row = useKeptInSight(isTyped)
+  const field = (
+    <JarField
+      part={part}
+      selectedUnit={selectedUnit}
+      isTyped={isTyped}
+      onTouchInput={onTouchInput}
+      style={styles.field}
+    />
+  )
+
+  return (
+    <View ref={row} collapsable={false} style={[tableStyles.row, styles.row]}>
+      <View style={[tableStyles.jar, styles.jar]}>
+        <CategoryMark code={part.type} size={MARK} />
+        <Text type="small" numberOfLines={1} ellipsizeMode="middle">
+          {tText(category(part.type, true).category)}
+        </Text>
+      </View>
+      <Text type="caption" centered style={tableStyles.half}>
+        {inTable(part.before)}
+      </Text>
+      <View style={[tableStyles.whole, styles.add]}>
+        {selectedUnit === 'AMOUNT' ? (
+          <>
+            {field}
+            <Text type="caption" style={styles.percent}>
+              {part.percent}%
+            </Text>
+          </>
+        ) : (
+          <>
+            <Text type="caption" centered numberOfLines={1} style={styles.field}>
+              {inTable(part.add)}
+            </Text>
+            {field}
+          </>
+        )}
+      </View>
+      <Text type="caption" bold centered style={tableStyles.half}>
+        {inTable(amountAfter(part))}
+      </Text>
+    </View>
+  )
+}
+
+const MARK = normalize(16)
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: normalize(58),
+    paddingVertical: SPACING.SPACING_6,
+    borderTopWidth: 1,
+    borderColor: COLORS.NEUTRAL20,
+  },
+  jar: { gap: SPACING.SPACING_2 },
+  add: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
+  field: { flex: 1 },
+  percent: { minWidth: normalize(28), textAlign: 'right' },
+})

@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native'
+import { SPACING } from '@/core/constants/deviceScale'
+import { JarBudgetItem } from './JarBudgetItem'
+import type { JarLayoutProps } from './jarLayout'
+
+export const JarBudgetingCardLayout = ({ parts, selectedJar, ...rest }: JarLayoutProps) => (
+  <View style={styles.cards}>
+    {parts.map((part) => (
+      <JarBudgetItem key={part.type} part={part} isTyped={part.type === selectedJar} {...rest} />
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.SPACING_8 },
+})

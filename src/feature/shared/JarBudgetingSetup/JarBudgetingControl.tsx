@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { SegmentedControl } from '@/components/SegmentedControl/SegmentedControl'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import type { SplitUnit } from '@/core/money/jarSplit'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import type { SplitLayout } from './useJarBudgeting'
+
+interface JarBudgetingControlProps {
+  selectedUnit: SplitUnit
+  onSwitchUnit: (unit: SplitUnit) => void
+  selectedLayout: SplitLayout
+  onSwitchLayout: (layout: SplitLayout) => void
+  onReset: () => void
+}
+
+const UNITS = ['AMOUNT', 'PERCENT'] as const
+const LAYOUTS = ['CARD', 'TABLE'] as const
+
+/** Whether amounts or percentages are typed, into cards or into a table, and the way back to the start. */
+export function JarBudgetingControl({
+  selectedUnit,
+  onSwitchUnit,
+  selectedLayout,
+  onSwitchLayout,
+  onReset,
+}: JarBudgetingControlProps) {
+  const { t } = useTranslate()
+  const { getCurrencySymbol } = useMoneyFormat()
+
+  return (
+    <View style={styles.bar}>
+      <Text type="label" color={COLORS.NEUTRAL60} style={styles.title}>
+        {t('transactionCRUD.jarBudgeting')}
+      </Text>
+      <SegmentedControl
+        segments={[{ textValue: getCurrencySymbol() }, { textValue: '%' }]}
+        currentIndex={UNITS.indexOf(selectedUnit)}
+        onChange={(index) => onSwitchUnit(UNITS[index] ?? 'AMOUNT')}
+        widthOfItemTab={SEGMENT}
+      />
+      <View style={styles.divider} />
+      <SegmentedControl
+        segments={[
+          { iconName: 'grid-fill', accessibilityLabel: t('control.cards') },
+          {
+            iconName: 'grid_round',
+            iconSize: normalize(20),
+            accessibilityLabel: t('control.table'),
+          },
+        ]}
+        currentIndex={LAYOUTS.indexOf(selectedLayout)}
+        onChange={(index) => onSwitchLayout(LAYOUTS[index] ?? 'CARD')}
+        widthOfItemTab={SEGMENT}
+      />
+      <View style={styles.divider} />
+      <Touchable accessibilityLabel={t('control.restart')} hitSlop={10} onPress={onReset}>
+        <Icon name="restart" size={SPACING.SPACING_20} />
+      </Touchable>
+    </View>
+  )
+}
+
+const SEGMENT = normalize(34)
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_10 },
+  title: { flex: 1 },
+  divider: { width: 1, height: SPACING.SPACING_20, backgroundColor: COLORS.NEUTRAL30 },
+})

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { JarBudgetRowItem } from './JarBudgetRowItem'
+import type { JarLayoutProps } from './jarLayout'
+import { tableStyles } from './tableStyles'
+
+export function JarBudgetingTableLayout({ parts, selectedJar, ...rest }: JarLayoutProps) {
+  const { t } = useTranslate()
+
+  return (
+    <View style={styles.table}>
+      <View style={[tableStyles.row, styles.header]}>
+        <View style={tableStyles.jar} />
+        <Text type="caption" centered color={COLORS.NEUTRAL60} style={tableStyles.half}>
+          {t('before')}
+        </Text>
+        <Text type="caption" centered color={COLORS.NEUTRAL60} style={tableStyles.whole}>
+          {t('button.add')}
+        </Text>
+        <Text type="caption" centered color={COLORS.NEUTRAL60} style={tableStyles.half}>
+          {t('after')}
+        </Text>
+      </View>
+      {parts.map((part) => (
+        <JarBudgetRowItem
+          key={part.type}
+          part={part}
+          isTyped={part.type === selectedJar}
+          {...rest}
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  table: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: SPACING.SPACING_12,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  header: { paddingVertical: SPACING.SPACING_6, backgroundColor: COLORS.NEUTRAL10 },
+})

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
+import {
+  addedAmount,
+  addedPercent,
+  type JarPart,
+  type SplitTotalError,
+} from '@/core/money/jarSplit'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+
+interface SplitTotalProps {
+  parts: readonly JarPart[]
+  totalError: SplitTotalError | null
+  currencyCode: string
+}
+
+const ERRORS = {
+  LOWER_THAN_INCOME: 'error.totalBudgetLowerThanIncome',
+  MORE_THAN_INCOME: 'error.totalBudgetMoreThanIncome',
+} as const
+
+/** What all jars get together, and whether that is the income. */
+export function SplitTotal({ parts, totalError, currencyCode }: SplitTotalProps) {
+  const { t } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const color = totalError ? COLORS.DANGER50 : COLORS.SUCCESS60
+  const amount = formatCurrencyIncludeUnitAndSymbol({
+    value: addedAmount(parts),
+    currencyCode,
+    formatQuery: DeviceScale.isTablet() ? '0,0[.]00' : undefined,
+  })
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.column}>
+        <View style={styles.line}>
+          <Text type="body3" color={COLORS.NEUTRAL60} style={styles.title}>
+            {t('total')}
+          </Text>
+          <Text type="h5" color={color}>
+            {amount}
+          </Text>
+          <Icon name="arrow-left-right" size={SPACING.SPACING_14} color={COLORS.NEUTRAL50} />
+          <Text type="h5" color={color}>
+            {addedPercent(parts)}%
+          </Text>
+          <Icon name={totalError ? 'warning' : 'success'} size={SPACING.SPACING_18} color={color} />
+        </View>
+        {totalError && (
+          <Text type="caption" danger accessibilityRole="alert" accessibilityLiveRegion="polite">
+            {t(ERRORS[totalError])}
+          </Text>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: COLORS.NEUTRAL0,
+    boxShadow: '0 -2px 4px rgba(31, 41, 51, 0.1)',
+  },
+  column: {
+    alignSelf: 'center',
+    gap: SPACING.SPACING_2,
+    width: '100%',
+    maxWidth: DeviceScale.isTablet()
+      ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
+      : undefined,
+    paddingVertical: SPACING.SPACING_8,
+    paddingHorizontal: SPACING.SPACING_16,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
+  title: { flex: 1 },
+})

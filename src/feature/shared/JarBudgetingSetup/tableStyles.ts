@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native'
+import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+
+/** The columns, which the header shares with the rows. */
+export const tableStyles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_4,
+    paddingHorizontal: SPACING.SPACING_8,
+  },
+  jar: { alignItems: 'center', width: SCALEWIDTH(15) },
+  half: { flex: 1 },
+  whole: { flex: 2 },
+})

@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import {
+  findTotalError,
+  type JarPart,
+  keepParts,
+  readProposal,
+  type SplitUnit,
+  typeIntoJar,
+} from '@/core/money/jarSplit'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import { useGetJarBudgetingAPI } from '@/data/jar/useGetJarBudgetingAPI'
+import type { JarBudgetingSetupProps } from './JarBudgetingSetup'
+
+export type SplitLayout = 'CARD' | 'TABLE'
+
+/** The step has come to rest by then. */
+const PROPOSAL_DELAY = 500
+
+/** What has been typed, in each of the two layouts for itself. */
+type TypedParts = Partial<Record<SplitLayout, readonly JarPart[]>>
+
+const NOTHING_TYPED: TypedParts = {}
+
+/** How an income is divided between the jars: as the server proposes it, until somebody types. */
+export function useJarBudgeting({
+  amount,
+  currencyCode,
+  isLoadBudget,
+  getBudgets,
+  setFooterButtonStatus,
+  id = '',
+}: JarBudgetingSetupProps) {
+  const income = Number(amount)
+  const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
+  const {
+    data: proposal,
+    status,
+    refetch,
+    remove,
+  } = useGetJarBudgetingAPI({
+    accountProfileId,
+    incomeAmount: income,
+    currencyCode,
+    transactionId: id,
+  })
+
+  const [selectedUnit, setSelectedUnit] = useState<SplitUnit>('AMOUNT')
+  const [selectedLayout, setSelectedLayout] = useState<SplitLayout>('CARD')
+  const [typedParts, setTypedParts] = useState(NOTHING_TYPED)
+  /** The jar whose part is typed. */
+  const [selectedJar, setSelectedJar] = useState('')
+
+  const proposed = readProposal(proposal ?? [], income)
+  const parts = keepParts(proposed, typedParts[selectedLayout] ?? proposed)
+  const totalError = findTotalError(parts, income)
+
+  const startFromProposal = useEffectEvent(() => {
+    setTypedParts(NOTHING_TYPED)
+    return setTimeout(refetch, PROPOSAL_DELAY)
+  })
+  useEffect(() => {
+    if (!isLoadBudget) return
+    const timer = startFromProposal()
+    return () => clearTimeout(timer)
+  }, [isLoadBudget])
+
+  const handBack = useEffectEvent(() =>
+    getBudgets(
+      parts.map(({ type, add }) => ({ type, amount: Number(add) })),
+      totalError,
+    ),
+  )
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the split follows from these
+  useEffect(() => handBack(), [proposal, income, typedParts, selectedLayout])
+
+  const pressDoneOnNumericKeyboard = () => {
+    if (!selectedJar) return
+    setSelectedJar('')
+    setFooterButtonStatus('SHOW')
+  }
+
+  return {
+    status,
+    parts,
+    totalError,
+    selectedUnit,
+    selectedLayout,
+    selectedJar,
+
+    onSwitchUnit(unit: SplitUnit) {
+      pressDoneOnNumericKeyboard()
+      setSelectedUnit(unit)
+    },
+    onSwitchLayout(layout: SplitLayout) {
+      pressDoneOnNumericKeyboard()
+      setSelectedLayout(layout)
+    },
+    /** Back to what the server proposes, in the layout and the unit of the start. */
+    async onReset() {
+      pressDoneOnNumericKeyboard()
+      setSelectedUnit('AMOUNT')
+      setSelectedLayout('CARD')
+      setTypedParts(NOTHING_TYPED)
+      await remove()
+      refetch()
+    },
+    onTouchInput(jar: string) {
+      setSelectedJar(jar)
+      setFooterButtonStatus('HIDE')
+    },
+    typeNumericKeyboard(key: string) {
+      const typing = { key, unit: selectedUnit, income }
+      setTypedParts((typed) => {
+        const before = typed[selectedLayout] ?? proposed
+        const index = before.findIndex(({ type }) => type === selectedJar)
+        return { ...typed, [selectedLayout]: typeIntoJar(before, index, typing) }
+      })
+    },
+    pressDoneOnNumericKeyboard,
+  }
+}
