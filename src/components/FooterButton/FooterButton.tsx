@@ -3,7 +3,7 @@ import { Button, type ButtonProps } from '@/components/Button/Button'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
+import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
 import { FOOTER_BUTTON_HEIGHT } from './footerHeight'
 
 export interface FooterButtonProps {
@@ -86,15 +86,21 @@ export function FooterButton({
   )
 }
 
+const SIDE = SPACING.SPACING_16
+
 const styles = StyleSheet.create({
   footer: { backgroundColor: COLORS.NEUTRAL0 },
-  error: { paddingVertical: SPACING.SPACING_4, paddingHorizontal: SPACING.SPACING_14 },
+  error: { paddingVertical: SPACING.SPACING_4, paddingHorizontal: SIDE },
+  /** On a tablet the buttons stand under the form's column. */
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    alignSelf: 'center',
     gap: SPACING.SPACING_8,
+    width: '100%',
+    maxWidth: DeviceScale.isTablet() ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SIDE : undefined,
     minHeight: FOOTER_BUTTON_HEIGHT,
-    paddingHorizontal: SPACING.SPACING_14,
+    paddingHorizontal: SIDE,
   },
   button: {
     marginVertical: SPACING.SPACING_4,

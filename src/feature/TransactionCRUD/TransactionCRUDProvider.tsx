@@ -38,7 +38,7 @@ function DialogForm({ params }: { params: TransactionFormParams }) {
   return (
     <>
       <Header label={form.label} />
-      <FormPages isInDialog form={form} />
+      <FormPages form={form} />
     </>
   )
 }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { TransactionStepPanelProps } from '@/components/BottomSheetProvider/featurePanels'
 import { Form } from '@/components/Form/Form'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
 import type { JarShare } from '@/core/types/transaction'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { AddTags } from '@/feature/shared/AddTags/AddTags'
@@ -90,10 +90,13 @@ function NotePanel({ edit, ...panel }: FieldProps<NoteEdit>) {
     // Who has no note and adds none is done all the same.
     <Panel {...panel} value={isChanged ? note : undefined} isReady={isChanged || !before}>
       <Form style={styles.note}>
-        <NoteField note={note} onChangeNote={setNote} />
+        <NoteField note={note} onChangeNote={setNote} style={styles.area} />
       </Form>
     </Panel>
   )
 }
 
-const styles = StyleSheet.create({ note: { paddingVertical: SPACING.SPACING_16 } })
+const styles = StyleSheet.create({
+  note: { paddingVertical: SPACING.SPACING_16 },
+  area: { height: SCALEHEIGHT(30) },
+})

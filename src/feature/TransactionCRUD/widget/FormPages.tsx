@@ -5,18 +5,12 @@ import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
 import { StepIndicator } from '@/components/StepIndicator/StepIndicator'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { CONTAINER_SIZE, SCREEN_WIDTH, SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionForm } from '@/feature/TransactionCRUD/useTransactionCRUD'
 import { StepPage } from './StepPage'
 
-interface FormPagesProps {
-  form: TransactionForm
-  isInDialog?: boolean
-}
-
 /** The steps of the form with their buttons, on a screen of its own and in the tablets' dialog. */
-export function FormPages({ form, isInDialog = false }: FormPagesProps) {
+export function FormPages({ form }: { form: TransactionForm }) {
   const { t } = useTranslate()
   const { steps, currentStep } = form
 
@@ -43,10 +37,7 @@ export function FormPages({ form, isInDialog = false }: FormPagesProps) {
               labelBottomButton={form.labelBottomButton}
               onPressBottom={form.onSkipAll}
               errorText={form.errorText}
-              style={[
-                !form.isLoadBudget && styles.shadow,
-                isTablet && !isInDialog && styles.tabletFooter,
-              ]}
+              style={!form.isLoadBudget && styles.shadow}
             />
           )}
           {form.isVisibleCalc && (
@@ -63,14 +54,7 @@ export function FormPages({ form, isInDialog = false }: FormPagesProps) {
   )
 }
 
-const isTablet = DeviceScale.isTablet()
-
 const styles = StyleSheet.create({
   form: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
-  /** The buttons stand under the fields; they bring the last bit of room at their sides. */
-  tabletFooter: {
-    paddingHorizontal:
-      (SCREEN_WIDTH - CONTAINER_SIZE.ADD_TRANSACTION_WIDTH) / 2 - SPACING.SPACING_14,
-  },
   shadow: { boxShadow: '0 -2px 4px rgba(31, 41, 51, 0.1)' },
 })
