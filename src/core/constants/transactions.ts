@@ -17,7 +17,7 @@ export const GROUP_TRANSACTION_TYPE = {
   PAID_BY: 'PAID_BY',
 } as const
 
-/** The order of every `TransactionFilter`: its entries are read by position. */
+/** The order in which a `TransactionFilter` is written. */
 export const FILTER_TRANSACTION = [
   { key: 'date-range' },
   { key: 'income' },

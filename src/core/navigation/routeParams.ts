@@ -4,7 +4,7 @@ import type { ChatMessage } from '@/core/types/chat'
 import type { NotificationSettings } from '@/core/types/notification'
 import type { PinnedPage, PinnedScreen, PinnedSort } from '@/core/types/pinnedPage'
 import type { GroupReportType } from '@/core/types/report'
-import type { Transaction, TransactionFilter } from '@/core/types/transaction'
+import type { JumpFilter, Transaction, TransactionFilter } from '@/core/types/transaction'
 
 /** What `AppHeader` reads; a caller or the screen itself may set it on any route. */
 export interface HeaderParams {
@@ -42,7 +42,7 @@ interface PinnedParams {
 }
 
 interface HistoryJump {
-  filters: TransactionFilter
+  filters: JumpFilter
   groupReportType?: GroupReportType | ''
 }
 
@@ -61,11 +61,11 @@ interface HistoryParams extends PinnedParams {
 interface ReportParams extends PinnedParams {
   /** A jump from the dashboard or the history. */
   params?: {
-    filters: TransactionFilter
+    filters: JumpFilter
     groupTotalTransactionHistory?: GroupReportType | ''
   } | null
   chatScreenParams?: {
-    filters: TransactionFilter
+    filters: JumpFilter
     groupTotalReportChat?: GroupReportType | ''
   } | null
   isFromChatReport?: boolean

@@ -115,15 +115,28 @@ export type TransactionFilterType =
   | 'sent-to'
   | 'received-from'
 
-export interface TransactionFilterEntry {
+/** A member as screens hold one; pins and the server keep the id alone. */
+export interface FilterMember {
+  userId: string
+  userName: string
+}
+
+export interface TransactionFilterEntry<Code = string> {
   type: TransactionFilterType
-  codes: string[]
+  codes: Code[]
+  /** The bounds of a "custom" period. What leads to a screen may give them with any other as well. */
   from?: string | number | Date | null
   to?: string | number | Date | null
 }
 
-/** Always the same eleven entries in the order of `FILTER_TRANSACTION`; callers read them by position. */
-export type TransactionFilter = TransactionFilterEntry[]
+/**
+ * What a list of transactions is narrowed down to. Pins store all eleven entries in the order of
+ * `FILTER_TRANSACTION`; an entry that is missing stands for one without codes.
+ */
+export type TransactionFilter<Code = string> = TransactionFilterEntry<Code>[]
+
+/** A filter that leads to a screen, from the chat or from another one: it may also name its members. */
+export type JumpFilter = TransactionFilter<string | FilterMember>
 
 export interface TransactionSort {
   /** 1 date, 2 amount. */

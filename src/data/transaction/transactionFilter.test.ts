@@ -1,0 +1,99 @@
+import { EXPENSE_CATEGORIES } from '@/core/constants/categories'
+import { TIME_OBJECT } from '@/core/constants/dateRanges'
+import type { JumpFilter, TransactionFilterType } from '@/core/types/transaction'
+import { openView, type ViewSources, writeFilter, writeSort } from './transactionFilter'
+import { DEFAULT_VIEW, type TransactionView } from './transactionView'
+
+const names: Record<string, string> = { b: 'Bình', c: 'Chi' }
+const open = (sources: ViewSources, otherwise = TIME_OBJECT['this-year']) =>
+  openView(sources, otherwise, (userId) => names[userId] ?? '')
+
+const codes = (type: TransactionFilterType, ...codes: JumpFilter[number]['codes']) => ({
+  type,
+  codes,
+})
+const NEW_YEAR = '2024-01-01T00:00:00.000Z'
+const TET = '2024-02-10T00:00:00.000Z'
+
+const everything: TransactionView = {
+  dateRange: { ...TIME_OBJECT.custom, startDate: NEW_YEAR, endDate: TET },
+  incomeTypes: ['passive-income'],
+  expenseTypes: EXPENSE_CATEGORIES.map(({ key }) => key),
+  tags: ['Tết', 'lì xì'],
+  paidBy: [{ userId: 'b', userName: 'Bình' }],
+  paidFor: [{ userId: 'c', userName: 'Chi' }],
+  sentTo: [{ userId: 'gone', userName: '' }],
+  receivedFrom: [],
+  showDeletedTransactions: true,
+  showNoLongerInvolved: false,
+  searchWords: 'phở',
+  sortOptions: { sortBy: 2, orderBy: 21, groupBy: null },
+}
+
+test.each([
+  ['the device', (date: string) => new Date(date)],
+  ['the server', (date: string) => Date.parse(date)],
+])('a pin of %s opens the view that was pinned', (_, stored) => {
+  const filters = writeFilter(everything).map(({ from, to, ...entry }) => ({
+    ...entry,
+    from: from ? stored(String(from)) : null,
+    to: to ? stored(String(to)) : null,
+  }))
+  expect(filters).toHaveLength(11)
+  expect(open({ pinPageData: { filters, sort: writeSort(everything.sortOptions) } })).toEqual(
+    everything,
+  )
+})
+
+test('a screen that is opened with nothing shows its own period', () => {
+  const nothing = { pinPageData: null, chatScreenParams: { filters: [] }, params: { filters: [] } }
+  const thisYear = { ...DEFAULT_VIEW, dateRange: TIME_OBJECT['this-year'] }
+  expect(open(nothing)).toEqual(thisYear)
+  expect(open({ params: { filters: [codes('date-range', 'next-week')] } })).toEqual(thisYear)
+})
+
+test('the chat chooses the kinds, a jump the members, and a pin the rest', () => {
+  const view = open({
+    pinPageData: { filters: writeFilter(everything), sort: null },
+    chatScreenParams: {
+      filters: [codes('date-range', 'today'), codes('expense', 'play'), codes('paid-by', 'b')],
+    },
+    params: {
+      filters: [codes('tags', 'cũ'), codes('sent-to', 'b', { userId: 'x', userName: 'Xuân' })],
+    },
+  })
+  expect(view).toEqual({
+    ...DEFAULT_VIEW,
+    dateRange: everything.dateRange,
+    expenseTypes: ['play'],
+    sentTo: [
+      { userId: 'b', userName: 'Bình' },
+      { userId: 'x', userName: 'Xuân' },
+    ],
+    searchWords: 'phở',
+  })
+})
+
+test.each([
+  { pinned: 'custom', from: NEW_YEAR, opened: NEW_YEAR },
+  { pinned: 'this-month', from: NEW_YEAR, opened: TET },
+])('a jump moves the start of a pinned $pinned only when that is worked out anew', (row) => {
+  const pinned = { type: 'date-range' as const, codes: [row.pinned], from: row.from }
+  const jump = { type: 'date-range' as const, codes: ['today'], from: TET }
+  const { dateRange } = open({
+    pinPageData: { filters: [pinned] },
+    params: { filters: [jump] },
+  })
+  expect(dateRange).toMatchObject({ key: row.pinned, startDate: row.opened })
+})
+
+test.each([
+  ['  phở ', ['phở']],
+  ['  ', ['']],
+  ['', []],
+])('the search for "%s" is stored without the blanks around it', (searchWords, stored) => {
+  expect(writeFilter({ ...DEFAULT_VIEW, searchWords })[4]).toEqual({
+    type: 'search-query',
+    codes: stored,
+  })
+})

@@ -1,0 +1,57 @@
+import { type Period, TIME_OBJECT } from '@/core/constants/dateRanges'
+import {
+  PIN_PAGES_GROUP_BY_TYPE,
+  PIN_PAGES_ORDER_BY_TYPE,
+  PIN_PAGES_SORT_TYPE,
+} from '@/core/constants/sortCodes'
+import type { FilterMember, TransactionSort } from '@/core/types/transaction'
+import { deepEqual } from '@/core/utils/deepEqual'
+
+/** Which transactions a screen shows and how it sorts them, as the screen holds it. */
+export interface TransactionView {
+  dateRange: Period
+  /** Codes of categories. None chosen is no condition, here and in the other lists. */
+  incomeTypes: string[]
+  expenseTypes: string[]
+  /** Names. */
+  tags: string[]
+  paidBy: FilterMember[]
+  paidFor: FilterMember[]
+  sentTo: FilterMember[]
+  receivedFrom: FilterMember[]
+  /** Only the deleted ones, in place of all others; so with the next. */
+  showDeletedTransactions: boolean
+  showNoLongerInvolved: boolean
+  searchWords: string
+  sortOptions: TransactionSort
+}
+
+/** By date, newest first, day by day. */
+export const DEFAULT_SORT: TransactionSort = {
+  sortBy: PIN_PAGES_SORT_TYPE[0].value,
+  orderBy: PIN_PAGES_ORDER_BY_TYPE[0].value,
+  groupBy: PIN_PAGES_GROUP_BY_TYPE[0].value,
+}
+
+/** All transactions. */
+export const DEFAULT_VIEW: TransactionView = {
+  dateRange: TIME_OBJECT['all-the-time'],
+  incomeTypes: [],
+  expenseTypes: [],
+  tags: [],
+  paidBy: [],
+  paidFor: [],
+  sentTo: [],
+  receivedFrom: [],
+  showDeletedTransactions: false,
+  showNoLongerInvolved: false,
+  searchWords: '',
+  sortOptions: DEFAULT_SORT,
+}
+
+export const isSortChanged = ({ sortOptions }: TransactionView) =>
+  !deepEqual(sortOptions, DEFAULT_SORT)
+
+/** Whether it shows anything else than a screen does that starts with the given period. */
+export const isViewChanged = (view: TransactionView, { key }: Period) =>
+  !deepEqual({ ...view, dateRange: view.dateRange.key }, { ...DEFAULT_VIEW, dateRange: key })
