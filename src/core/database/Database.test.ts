@@ -55,11 +55,38 @@ async function close() {
 
 const amounts = (realm: Database) => realm.all(TransactionsCollection).map(({ amount }) => amount)
 
+/** What the disk holds, as it lies there. */
+async function readDisk(openStorage: OpenStorage) {
+  await close()
+  const storage = await openStorage(() => undefined)
+  const entries = await storage.read(0, Number.MAX_SAFE_INTEGER)
+  await storage.close()
+  return entries
+}
+
 async function fill(realm: Database, ...newAmounts: number[]) {
   await realm.write(() => {
     realm.deleteAll()
     for (const amount of newAmounts) realm.create(TransactionsCollection, newTransaction(amount))
   })
+}
+
+/** Replaces all exchange rates a few times, which makes the log long. */
+async function fillLog(realm: Database) {
+  await fill(realm, 1, 2)
+  for (const day of [1, 2, 3]) {
+    await realm.write(() => {
+      for (const { _id } of realm.all(ExchangeRateCollection)) {
+        realm.delete(ExchangeRateCollection, _id)
+      }
+      for (let value = 0; value < 300; value++) {
+        realm.create(
+          ExchangeRateCollection,
+          ExchangeRateCollection.generate({ code: 'USD', value: value + day }),
+        )
+      }
+    })
+  }
 }
 
 afterEach(async () => {
@@ -91,7 +118,11 @@ const disks = [
     disk: 'SQLite',
     openStorage: phone.openStorage,
     refuseCommits: () => replaceCommit(() => Promise.reject(new Error('disk full'))),
-    dieInCommit: () => replaceCommit((database) => database.closeAsync()),
+    dieInCommit: () =>
+      replaceCommit(async (database) => {
+        await database.closeAsync()
+        throw new Error('gone')
+      }),
   },
   {
     disk: 'IndexedDB',
@@ -189,36 +220,77 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     const realm = await restart(openStorage)
     await fill(realm, 1, 2)
     await realm.write(() => realm.deleteAll())
-    await close()
-    const storage = await openStorage(() => undefined)
-    expect(JSON.stringify(await storage.read())).not.toContain('lunch')
-    await storage.close()
+    expect(JSON.stringify(await readDisk(openStorage))).not.toContain('lunch')
   })
 
-  it('shortens a long log when it opens', async () => {
-    const realm = await restart(openStorage)
-    await fill(realm, 1)
-    for (const day of [1, 2, 3]) {
-      await realm.write(() => {
-        for (const { _id } of realm.all(ExchangeRateCollection)) {
-          realm.delete(ExchangeRateCollection, _id)
-        }
-        for (let value = 0; value < 300; value++) {
-          realm.create(
-            ExchangeRateCollection,
-            ExchangeRateCollection.generate({ code: 'USD', value: value + day }),
-          )
-        }
-      })
+  it('sums up a long log, whenever the app dies while it does', async () => {
+    await fillLog(await restart(openStorage))
+    const long = await readDisk(openStorage)
+    let hasMore = true
+    for (let start = 0; hasMore; start++) {
+      expect(start).toBeLessThan(5)
+      const realm = await restart(openStorage)
+      expect(amounts(realm)).toEqual([1, 2])
+      expect(realm.all(ExchangeRateCollection).map(({ value }) => value)).toEqual(
+        Array.from({ length: 300 }, (_, value) => value + 3),
+      )
+      hasMore = await realm.tidyUp()
     }
-    await restart(openStorage)
-    await close()
-    const storage = await openStorage(() => undefined)
-    expect(await storage.read()).toHaveLength(1)
-    await storage.close()
-    const reopened = await restart(openStorage)
-    expect(amounts(reopened)).toEqual([1])
-    expect(reopened.all(ExchangeRateCollection)).toEqual(realm.all(ExchangeRateCollection))
+    expect(JSON.stringify(await readDisk(openStorage)).length).toBeLessThan(
+      JSON.stringify(long).length / 2,
+    )
+  })
+
+  it('sums the log up only while nobody writes', async () => {
+    await fillLog(await restart(openStorage))
+    const realm = await restart(openStorage)
+    const tidying = realm.tidyUp()
+    const write = realm.write(() => realm.create(TransactionsCollection, newTransaction(3)))
+    expect(await tidying).toBe(true)
+    await write
+    expect(amounts(await restart(openStorage))).toEqual([1, 2, 3])
+  })
+
+  /** The storage with entries that are not what was written. */
+  const damage =
+    (read: (entry: unknown) => unknown): OpenStorage =>
+    async (onNews) => {
+      const storage = await openStorage(onNews)
+      return {
+        ...storage,
+        async read(first, last) {
+          const entries = await storage.read(first, last)
+          return entries.map(({ position, entry }) => ({ position, entry: read(entry) }))
+        },
+      }
+    }
+
+  it('opens without a record whose bits have changed, says so once and keeps what is left of it', async () => {
+    const flipBit = damage((entry) => String(entry).replace('"amount":22', '"amount":32'))
+    await fill(await restart(openStorage), 11, 22, 33)
+    for (const hasDamage of [true, false]) {
+      const realm = await restart(flipBit)
+      expect(amounts(realm)).toEqual([11, 33])
+      expect(realm.hasDamage).toBe(hasDamage)
+      while (await realm.tidyUp()) {}
+    }
+    expect(JSON.stringify(await readDisk(openStorage))).toContain('\\"amount\\":22')
+  })
+
+  it('opens without an entry that the disk does not give, and has it again when it does', async () => {
+    const refuse = damage((entry) => {
+      if (String(entry).includes('"amount":2')) throw new Error('unreadable')
+      return entry
+    })
+    const before = await restart(openStorage)
+    await fill(before, 1)
+    for (const amount of [2, 3]) {
+      await before.write(() => before.create(TransactionsCollection, newTransaction(amount)))
+    }
+    const realm = await restart(refuse)
+    expect([amounts(realm), realm.hasDamage]).toEqual([[1, 3], true])
+    expect(await realm.tidyUp()).toBe(false)
+    expect(amounts(await restart(openStorage))).toEqual([1, 2, 3])
   })
 })
 
@@ -282,10 +354,33 @@ describe('in a browser', () => {
     await new Promise((resolve) => {
       indexedDB.deleteDatabase('tavi-ro-records').onsuccess = resolve
     })
-    await expect(addTransaction(realm, 3)).rejects.toThrow('changed elsewhere')
-    await settled()
-    await addTransaction(realm, 4)
-    expect(amounts(await restart(browser.openStorage))).toEqual([1, 2, 4])
+    await addTransaction(realm, 3)
+    expect(amounts(await restart(browser.openStorage))).toEqual([1, 2, 3])
+  })
+
+  it('reads a log whose entries were objects, and writes it in the present form', async () => {
+    const stored = JSON.parse(JSON.stringify([newTransaction(1), newTransaction(2)]))
+    const changes = { transactions: { put: stored, deleted: [] } }
+    await readDisk(browser.openStorage)
+    await new Promise((resolve) => {
+      indexedDB.open('tavi-ro-records').onsuccess = ({ target }) => {
+        const database: IDBDatabase = (target as IDBOpenDBRequest).result
+        const transaction = database.transaction('log', 'readwrite')
+        transaction.objectStore('log').clear()
+        transaction
+          .objectStore('log')
+          .add({ position: 1, schemaVersion: 17, startsAnew: true, changes })
+        transaction.oncomplete = resolve
+        database.close()
+      }
+    })
+    const realm = await restart(browser.openStorage)
+    expect(amounts(realm)).toEqual([1, 2])
+    while (await realm.tidyUp()) {}
+    expect(await readDisk(browser.openStorage)).toEqual([
+      { position: 2, entry: expect.any(String) },
+    ])
+    expect(amounts(await restart(browser.openStorage))).toEqual([1, 2])
   })
 })
 
@@ -316,18 +411,62 @@ describe('in two browser tabs', () => {
     ])
   })
 
-  it('lets one of two writes win that both build on the same records', async () => {
-    const outcomes = await Promise.allSettled(
+  it('runs a write again when the other one was quicker', async () => {
+    const outcomes = await Promise.all(
       tabs.map((tab, index) =>
         tab.write(() => {
-          for (const { _id, amount } of tab.all(TransactionsCollection)) {
-            tab.update(TransactionsCollection, _id, { amount: amount + index + 1 })
-          }
+          const [{ _id, amount } = { _id: '', amount: 0 }] = tab.all(TransactionsCollection)
+          return tab.update(TransactionsCollection, _id, { amount: amount + index + 1 })?.amount
         }),
       ),
     )
-    expect(outcomes.map(({ status }) => status)).toEqual(['fulfilled', 'rejected'])
+    expect(outcomes).toEqual([2, 4])
     await settled()
-    expect(amountsOfTabs()).toEqual([[2], [2]])
+    expect(amountsOfTabs()).toEqual([[4], [4]])
+  })
+
+  it('refuses a write that no longer makes sense', async () => {
+    const [quick, late] = tabs
+    const deleting = quick?.write(() => quick.deleteAll())
+    const changing = late?.write(() => {
+      if (amounts(late).length === 0) throw new Error('nothing to change')
+      late.create(TransactionsCollection, newTransaction(2))
+    })
+    await expect(changing).rejects.toThrow('nothing to change')
+    await deleting
+    expect(amountsOfTabs()).toEqual([[], []])
+  })
+
+  it('stay alike when one of them sums the log up', async () => {
+    await Promise.all(tabs.map((tab) => tab.close()))
+    await fillLog(await restart(browser.openStorage))
+    await close()
+    const hears = browser.openStorage
+    const hearsNothing = () => browser.openStorage(() => undefined)
+    tabs = []
+    for (const openStorage of [hears, hears, hearsNothing]) {
+      tabs.push(await Database.open(realmConfig, openStorage))
+    }
+    const [active, listening, deaf] = tabs as [Database, Database, Database]
+
+    const [first, second] = active.all(TransactionsCollection)
+    await active.write(() => {
+      active.update(TransactionsCollection, first?._id ?? '', { amount: 5 })
+      active.delete(TransactionsCollection, second?._id ?? '')
+    })
+    await settled()
+    const known = listening.all(TransactionsCollection)
+    while (await active.tidyUp()) {}
+    await settled()
+    expect(listening.all(TransactionsCollection)).toBe(known)
+    expect(amountsOfTabs()).toEqual([[5], [5], [1, 2]])
+
+    await deaf.write(() => deaf.create(TransactionsCollection, newTransaction(6)))
+    await settled()
+    expect(amountsOfTabs()).toEqual([
+      [5, 6],
+      [5, 6],
+      [5, 6],
+    ])
   })
 })

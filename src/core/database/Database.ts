@@ -1,14 +1,10 @@
 import { LoggerService } from '@/core/utils/logger'
-import {
-  type LogEntry,
-  type LogStorage,
-  LostLogError,
-  type OpenStorage,
-  type StoredRecord,
-} from './log'
+import type { LogEntry, LoggedChange } from './entry'
+import { type OpenStorage, OutdatedLogError, type StoredRecord } from './log'
 import type { Collection } from './schema'
 import { Table } from './Table'
 import { Write } from './Write'
+import { WriteLog } from './WriteLog'
 
 /** The records as an older version left them. */
 export interface OldRecords {
@@ -26,25 +22,13 @@ export interface DatabaseConfig {
   readonly migrate: (old: OldRecords, database: Database) => void
 }
 
-/**
- * Opening reads the whole log, so one that has grown beyond this is written anew. That costs as much
- * as there are records, and waits until as many changes have come in.
- */
-const MAX_LOGGED_ENTRIES = 300
-const MAX_LOGGED_CHANGES = 1_000
-
-const countChanges = (entries: readonly LogEntry[]) =>
-  entries
-    .flatMap((entry) => Object.values(entry.changes))
-    .reduce((sum, { put, deleted }) => sum + put.length + deleted.length, 0)
-
-/** Taken before the log is replayed, which brings its records into their present form. */
-function copyOldRecords(schemaVersion: number, entries: readonly LogEntry[]): OldRecords {
-  const copies: readonly LogEntry[] = JSON.parse(JSON.stringify(entries))
+function toOldRecords(schemaVersion: number, changes: readonly LoggedChange[]): OldRecords {
   return {
     schemaVersion,
     of<Old extends StoredRecord>({ schema }: Collection<StoredRecord, never>) {
-      const records = copies.flatMap((entry) => entry.changes[schema.name]?.put ?? [])
+      const records = changes
+        .filter(([collection]) => collection === schema.name)
+        .flatMap(([, change]) => (typeof change === 'string' ? [] : [change]))
       return new Map(records.map((record) => [record._id, record as Old]))
     },
   }
@@ -53,13 +37,15 @@ function copyOldRecords(schemaVersion: number, entries: readonly LogEntry[]): Ol
 const logFailure = (error: unknown) =>
   LoggerService({ funcName: 'Database', text: error instanceof Error ? error.message : error })
 
+/** Ends a summary half way, so that the write need not wait for it. */
+const writeComesFirst = new Error('A write comes first')
+
 /**
  * All records of the device, in memory. Reading is synchronous and hands out frozen records, which
  * stay as they are whatever is written later. Writing changes the memory at once and the disk soon after.
  */
 export class Database {
   private readonly tables: ReadonlyMap<string, Table>
-  private readonly storage: Promise<LogStorage>
   private readonly listeners = new Set<() => void>()
   /** The write that runs just now. */
   private current: Write | undefined
@@ -68,22 +54,29 @@ export class Database {
   private lastTurn: Promise<unknown> = Promise.resolve()
 
   static async open(config: DatabaseConfig, openStorage: OpenStorage) {
-    const database = new Database(config, openStorage)
+    let database: Database | undefined
+    const storage = await openStorage(() => database?.hearNews())
+    const opening = new Database(config, new WriteLog(storage, config.schemaVersion))
+    database = opening
     try {
-      await database.inTurn(() => database.load())
-      return database
+      await opening.inTurn(() => opening.load())
+      return opening
     } catch (error) {
-      await database.close().catch(() => undefined)
+      await opening.close().catch(() => undefined)
       throw error
     }
   }
 
   private constructor(
     private readonly config: DatabaseConfig,
-    openStorage: OpenStorage,
+    private readonly log: WriteLog,
   ) {
     this.tables = new Map(config.collections.map(({ schema }) => [schema.name, new Table(schema)]))
-    this.storage = openStorage(() => this.catchUp())
+  }
+
+  /** Whether some records could not be read when the database opened. */
+  get hasDamage() {
+    return this.log.hasDamage
   }
 
   /** The records of a collection in the order of their creation; the same list until one changes. */
@@ -99,14 +92,21 @@ export class Database {
    * Runs a function that creates, updates and deletes records. Readers see its changes at once; the
    * promise settles with the function's result when the disk has them too. When the function throws or
    * the disk refuses, everything it did is undone and the promise rejects.
+   *
+   * When another tab has written in the meantime, its changes come first and the function runs again on
+   * top of them. It therefore looks up in the database what it builds on, and does nothing else.
    */
   async write<Result>(run: () => Result): Promise<Result> {
-    const { write, result } = this.change(run)
+    let result!: Result
+    const write = new Write(() => {
+      result = run()
+      if (result instanceof Promise) throw new Error('A write cannot wait for anything')
+    })
+    this.perform(write)
     if (write.isEmpty) return result
-    const entry = write.toLogEntry(this.config.schemaVersion)
     this.unsaved.push(write)
     this.announce()
-    await this.inTurn(() => this.save(write, entry))
+    await this.inTurn(() => this.save(write))
     return result
   }
 
@@ -125,8 +125,19 @@ export class Database {
     changes: Partial<Given>,
   ) {
     const record = this.get(collection, id)
-    if (!record) return undefined
-    return this.put(collection, collection.schema.amend(record, { ...changes, _id: undefined }))
+    return record && this.put(collection, collection.schema.amend(record, changes))
+  }
+
+  /** Changes the given fields of all records that pass the test; thousands take no time to speak of. */
+  updateAll<Kept extends StoredRecord, Given>(
+    collection: Collection<Kept, Given>,
+    test: (record: Kept) => boolean,
+    changes: Partial<Given>,
+  ) {
+    const { schema } = collection
+    this.currentWrite().changeAll(this.tableOf(collection), (record) =>
+      test(record) ? schema.amend(record, changes) : record,
+    )
   }
 
   delete(collection: Collection<StoredRecord, never>, id: string) {
@@ -145,9 +156,28 @@ export class Database {
     }
   }
 
+  /**
+   * Takes the next step towards a short log, and answers whether there is another. It takes its time with
+   * many records and gives way to any write, so it is best called while nothing happens.
+   */
+  tidyUp() {
+    return this.inTurn(async () => {
+      try {
+        if (this.log.hasOutdated) await this.log.removeOutdated()
+        else if (this.isLogTooLong) {
+          if (this.unsaved.length > 0) throw writeComesFirst
+          await this.sumUp(this.untilNextWrite(this.everything()))
+        }
+      } catch (error) {
+        if (error !== writeComesFirst && !(error instanceof OutdatedLogError)) throw error
+      }
+      return this.log.hasOutdated || this.isLogTooLong
+    })
+  }
+
   /** Waits for the writes that are under way. */
   close() {
-    return this.inTurn(async () => (await this.storage).close())
+    return this.inTurn(() => this.log.close())
   }
 
   private tableOf<Kept extends StoredRecord>({ schema }: Collection<Kept, never>): Table<Kept> {
@@ -177,121 +207,135 @@ export class Database {
     return turn
   }
 
-  /** Runs a function whose changes all happen or, when it throws, none. */
-  private change<Result>(run: () => Result) {
+  private perform(write: Write) {
     if (this.current) throw new Error('A write cannot start inside another one')
-    const write = new Write()
     this.current = write
     try {
-      const result = run()
-      if (result instanceof Promise) throw new Error('A write cannot wait for anything')
-      return { write, result }
-    } catch (error) {
-      write.undo()
-      throw error
+      write.run()
     } finally {
       this.current = undefined
     }
   }
 
-  private async save(write: Write, entry: LogEntry) {
-    if (!this.unsaved.includes(write)) {
-      throw new Error('The write was undone, because the records it built on have changed')
+  private async save(write: Write) {
+    while (this.unsaved.includes(write)) {
+      try {
+        await this.log.append(write.changes, { startsAnew: write.startsAnew })
+        this.unsaved.shift()
+      } catch (error) {
+        await this.recover(write, error)
+      }
     }
+    if (write.failure) throw write.failure
+    // Nothing of deleted records is left on the disk.
+    if (write.startsAnew) await this.log.removeOutdated().catch(logFailure)
+  }
+
+  private async recover(write: Write, error: unknown) {
     try {
-      const storage = await this.storage
-      await storage.append(entry)
-      this.unsaved.shift()
-    } catch (error) {
-      this.undoUnsaved()
-      this.announce()
-      throw error
+      if (!(error instanceof OutdatedLogError)) throw error
+      await this.catchUp()
+    } catch (failure) {
+      this.rebase(() => {
+        write.failure = failure
+      })
     }
   }
 
-  private undoUnsaved() {
-    for (const write of this.unsaved.reverse()) write.undo()
-    this.unsaved = []
+  /** Changes what the unsaved writes build on, and runs them again. */
+  private rebase(change: () => void) {
+    const writes = this.unsaved
+    for (const write of [...writes].reverse()) write.undo()
+    change()
+    this.unsaved = writes.filter((write) => this.repeat(write))
+    this.announce()
+  }
+
+  /** Answers whether the write still has something to save. */
+  private repeat(write: Write) {
+    if (write.failure) return false
+    try {
+      this.perform(write)
+      return !write.isEmpty
+    } catch (error) {
+      write.failure = error
+      return false
+    }
   }
 
   private async load() {
-    const entries = await this.readNews()
-    const schemaVersion = entries.at(-1)?.schemaVersion ?? this.config.schemaVersion
-    if (schemaVersion < this.config.schemaVersion) {
-      const old = copyOldRecords(schemaVersion, entries)
-      this.replay(entries)
-      this.change(() => this.config.migrate(old, this))
-      await this.logEverything({ startsAnew: true })
-      return
-    }
-    this.replay(entries)
-    if (this.isTooLong(entries)) await this.logEverything({ startsAnew: true }).catch(logFailure)
-  }
-
-  private isTooLong(entries: readonly LogEntry[]) {
-    const recordCount = [...this.tables.values()].flatMap((table) => table.all()).length
-    return (
-      entries.length > MAX_LOGGED_ENTRIES ||
-      countChanges(entries.slice(1)) > Math.max(recordCount, MAX_LOGGED_CHANGES)
-    )
-  }
-
-  /** Takes over what another tab has written. After a failure the next write is refused and tries again. */
-  private catchUp() {
-    return this.inTurn(async () => {
-      try {
-        this.replay(await this.readNews())
-      } catch (error) {
-        logFailure(error)
-        if (error instanceof LostLogError) await this.saveEverything()
-      }
-    }).catch(logFailure)
-  }
-
-  /** What this tab still knows may be all that is left, but another one may have begun anew. */
-  private async saveEverything() {
-    this.undoUnsaved()
-    this.announce()
-    await this.logEverything({ startsAnew: false })
-  }
-
-  private async readNews() {
-    const storage = await this.storage
-    const entries = await storage.read()
-    if (entries.some((entry) => entry.schemaVersion > this.config.schemaVersion)) {
-      // Nothing may be written any more from what this version knows.
-      await storage.close()
-      throw new Error('A newer version of the app has written the records')
-    }
-    return entries
-  }
-
-  private replay(entries: readonly LogEntry[]) {
-    if (entries.length === 0) return
-    this.undoUnsaved()
-    for (const entry of entries) this.apply(entry)
-    this.announce()
-  }
-
-  private apply({ startsAnew, changes }: LogEntry) {
-    for (const table of this.tables.values()) {
-      if (startsAnew) table.clear()
-      const { put = [], deleted = [] } = changes[table.schema.name] ?? {}
-      for (const record of put) table.set(record._id, table.schema.restore(record))
-      for (const id of deleted) table.set(id, undefined)
-    }
-  }
-
-  private async logEverything({ startsAnew }: Pick<LogEntry, 'startsAnew'>) {
-    const changes = [...this.tables.values()].map((table) => [
-      table.schema.name,
-      { put: table.all(), deleted: [] },
-    ])
-    const storage = await this.storage
-    await storage.append({
-      schemaVersion: this.config.schemaVersion,
-      startsAnew,
-      changes: Object.fromEntries(changes),
+    const { schemaVersion, migrate } = this.config
+    let oldVersion = schemaVersion
+    let old: LoggedChange[] = []
+    await this.log.read((entry) => {
+      oldVersion = entry.schemaVersion ?? oldVersion
+      if (entry.startsAnew) old = []
+      // Copied first, because records are brought into their present form where they are.
+      if (oldVersion < schemaVersion) old = old.concat(JSON.parse(JSON.stringify(entry.changes)))
+      this.prepare(entry)()
     })
+    if (oldVersion === schemaVersion) return
+    this.perform(new Write(() => migrate(toOldRecords(oldVersion, old), this)))
+    await this.sumUp(this.everything())
+  }
+
+  private hearNews() {
+    this.inTurn(() => this.catchUp()).catch(logFailure)
+  }
+
+  /** Takes over what another tab has written. */
+  private async catchUp() {
+    const news: (() => void)[] = []
+    const isLost = await this.log.read((entry) => news.push(this.prepare(entry)))
+    let known: Iterable<LoggedChange> = []
+    this.rebase(() => {
+      for (const take of news) take()
+      if (isLost) known = this.everything()
+    })
+    // What this tab still knows may be all that is left.
+    if (isLost) await this.log.append(known)
+  }
+
+  /** Brings what an entry says into its present form, which takes time, and answers how to take it over. */
+  private prepare({ startsAnew, changes }: LogEntry) {
+    const prepared = changes.flatMap(([collection, change]) => {
+      const table = this.tables.get(collection)
+      if (!table) return []
+      if (typeof change === 'string') return { table, id: change, record: undefined }
+      return { table, id: change._id, record: table.schema.restore(change) }
+    })
+    return () => {
+      if (startsAnew) for (const table of this.tables.values()) table.clear()
+      for (const { table, id, record } of prepared) table.set(id, record)
+    }
+  }
+
+  private get isLogTooLong() {
+    const records = [...this.tables.values()].map((table) => table.all().length)
+    return this.log.isTooLong(records.reduce((sum, count) => sum + count, 0))
+  }
+
+  /** All records as they are now, even if they change while this is read. */
+  private everything(): Iterable<LoggedChange> {
+    const lists = [...this.tables.values()].map((table) => ({
+      collection: table.schema.name,
+      records: table.all(),
+    }))
+    return (function* () {
+      for (const { collection, records } of lists) {
+        for (const record of records) yield [collection, record] as const
+      }
+    })()
+  }
+
+  private *untilNextWrite(changes: Iterable<LoggedChange>) {
+    for (const change of changes) {
+      if (this.unsaved.length > 0) throw writeComesFirst
+      yield change
+    }
+  }
+
+  private sumUp(changes: Iterable<LoggedChange>) {
+    return this.log.append(changes, { startsAnew: true, isSummary: true })
   }
 }

@@ -1,46 +1,57 @@
-import type { LogEntry, StoredRecord } from './log'
+import type { LoggedChange } from './entry'
+import type { StoredRecord } from './log'
 import type { Table } from './Table'
 
-/** What one write transaction changes, and what it takes to undo it. */
+/** One write transaction: the function that makes its changes, what they are, and how to undo them. */
 export class Write {
-  private readonly before = new Map<Table, Map<string, StoredRecord | undefined>>()
-  private startsAnew = false
+  changes: LoggedChange[] = []
+  /** Everything was deleted before the changes. */
+  startsAnew = false
+  /** Why it was given up. */
+  failure: unknown
+  private undoing: (() => void)[] = []
+
+  constructor(private readonly act: () => void) {}
 
   get isEmpty() {
-    return this.before.size === 0 && !this.startsAnew
+    return this.changes.length === 0 && !this.startsAnew
   }
 
-  set(table: Table, id: string, record: StoredRecord | undefined) {
-    const before = this.before.get(table) ?? new Map<string, StoredRecord | undefined>()
-    this.before.set(table, before)
-    if (!before.has(id)) before.set(id, table.get(id))
-    table.set(id, record)
-  }
-
-  deleteAll(tables: Iterable<Table>) {
-    this.startsAnew = true
-    for (const table of tables) {
-      for (const record of table.all()) this.set(table, record._id, undefined)
+  /** All changes happen or, when the function throws, none. May be called again after an `undo`. */
+  run() {
+    try {
+      this.act()
+    } catch (error) {
+      this.undo()
+      throw error
     }
   }
 
   undo() {
-    for (const [table, before] of this.before) {
-      for (const [id, record] of before) table.set(id, record)
-    }
+    for (const undo of this.undoing.reverse()) undo()
+    this.undoing = []
+    this.changes = []
+    this.startsAnew = false
   }
 
-  toLogEntry(schemaVersion: number): LogEntry {
-    const changes = [...this.before].map(([table, before]) => {
-      const ids = [...before.keys()]
-      return [
-        table.schema.name,
-        {
-          put: ids.map(table.get).filter((record) => record !== undefined),
-          deleted: this.startsAnew ? [] : ids.filter((id) => !table.get(id)),
-        },
-      ]
+  set(table: Table, id: string, record: StoredRecord | undefined) {
+    const before = table.set(id, record)
+    this.undoing.push(() => table.set(id, before))
+    this.changes.push([table.schema.name, record ?? id])
+  }
+
+  changeAll<Kept extends StoredRecord>(table: Table<Kept>, change: (record: Kept) => Kept) {
+    const undo = table.changeAll((record) => {
+      const changed = change(record)
+      if (changed !== record) this.changes.push([table.schema.name, changed])
+      return changed
     })
-    return { schemaVersion, startsAnew: this.startsAnew, changes: Object.fromEntries(changes) }
+    this.undoing.push(undo)
+  }
+
+  deleteAll(tables: Iterable<Table>) {
+    for (const table of tables) this.undoing.push(table.clear())
+    this.changes = []
+    this.startsAnew = true
   }
 }

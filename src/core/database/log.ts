@@ -4,37 +4,33 @@ export interface StoredRecord {
 }
 
 /**
- * What one write did. The disk holds nothing but a log of these, and opening the database replays it:
- * a write costs one small entry however many records there are, and it is there whole or not at all.
+ * Where the log of all writes lies: a SQLite file on a phone, IndexedDB in a browser. It keeps texts
+ * under numbers that count up, and knows nothing of what they say.
  */
-export interface LogEntry {
-  readonly schemaVersion: number
-  /** All records were deleted first, so the entries before this one no longer count. */
-  readonly startsAnew: boolean
-  /** By the name of the record type. */
-  readonly changes: Readonly<Record<string, LoggedChanges>>
-}
-
-interface LoggedChanges {
-  readonly put: readonly StoredRecord[]
-  /** The ids of deleted records. */
-  readonly deleted: readonly string[]
-}
-
-/** Where the log lies: a SQLite file on a phone, IndexedDB in a browser. */
 export interface LogStorage {
+  /** The positions of all entries, in order. */
+  positions(): Promise<number[]>
+  /** The entries from one position to another, in order. */
+  read(first: number, last: number): Promise<StoredEntry[]>
   /**
-   * The entries that came in since the last call, oldest first. Throws a `LostLogError`, once, when
-   * earlier ones are gone.
+   * Adds entries behind the one at `last`; answers the last position then. It happens as a whole, or not
+   * at all when taking an entry throws, and is settled once even a power cut cannot undo it. Throws an
+   * `OutdatedLogError` when the log goes on behind `last`, or ends before it.
    */
-  read(): Promise<LogEntry[]>
-  /** Adds an entry whole or not at all, and refuses it when the log is no longer as it was read. */
-  append(entry: LogEntry): Promise<void>
+  append(last: number, entries: Iterable<string>): Promise<number>
+  /** Deletes the entries from one position to another. */
+  remove(first: number, last: number): Promise<void>
   close(): Promise<void>
 }
 
-/** The disk no longer has what was written to it, as when a browser throws a page's data away. */
-export class LostLogError extends Error {}
+export interface StoredEntry {
+  position: number
+  /** What was appended, or what a version before this form wrote. */
+  entry: unknown
+}
+
+/** Somebody else has written to the log, or the browser has thrown it away. */
+export class OutdatedLogError extends Error {}
 
 /** `onNews` is called when the log may have changed without us, as when another tab has written. */
 export type OpenStorage = (onNews: () => void) => Promise<LogStorage>

@@ -1,15 +1,20 @@
-import type { LogEntry, LogStorage } from './log'
+import type { LogStorage, StoredEntry } from './log'
 
-/** As text, like on a disk: the database puts its own copy of the records right where it is. */
-let log: string[] = []
+let log: StoredEntry[] = []
 
 /** Keeps the log for as long as the page is open, where the browser gives it no place. */
 export async function openMemoryStorage(): Promise<LogStorage> {
   return {
-    read: async () => log.map((entry): LogEntry => JSON.parse(entry)),
-    async append(entry) {
-      if (entry.startsAnew) log = []
-      log.push(JSON.stringify(entry))
+    positions: async () => log.map(({ position }) => position),
+    read: async (first, last) =>
+      log.filter(({ position }) => position >= first && position <= last),
+    async append(last, entries) {
+      const added = Array.from(entries, (entry, index) => ({ position: last + 1 + index, entry }))
+      log = [...log, ...added]
+      return last + added.length
+    },
+    async remove(first, last) {
+      log = log.filter(({ position }) => position < first || position > last)
     },
     close: async () => undefined,
   }

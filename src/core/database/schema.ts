@@ -42,15 +42,6 @@ export function defineSchema<F extends Fields>(
 ): Schema<KeptFields<F>, GivenFields<F>> {
   const entries = Object.entries(fields).map(([fieldName, field]) => ({ fieldName, field }))
 
-  function build(read: (field: Field, fieldName: string) => unknown) {
-    const record: Record<string, unknown> = {}
-    for (const { fieldName, field } of entries) {
-      const value = read(field, fieldName)
-      if (value !== undefined) record[fieldName] = value
-    }
-    return Object.freeze(record) as KeptFields<F>
-  }
-
   function acceptField(field: Field, fieldName: string, given: unknown) {
     try {
       return field.accept(given)
@@ -63,16 +54,24 @@ export function defineSchema<F extends Fields>(
     name,
     accept(given) {
       const values: Values = given
-      return build((field, fieldName) => acceptField(field, fieldName, values[fieldName]))
+      const record: Record<string, unknown> = {}
+      for (const { fieldName, field } of entries) {
+        const value = acceptField(field, fieldName, values[fieldName])
+        if (value !== undefined) record[fieldName] = value
+      }
+      return Object.freeze(record) as KeptFields<F>
     },
     amend(record, changes) {
-      const before: Values = record
       const values: Values = changes
-      return build((field, fieldName) =>
-        values[fieldName] === undefined
-          ? before[fieldName]
-          : acceptField(field, fieldName, values[fieldName]),
-      )
+      const amended: Record<string, unknown> = { ...record }
+      for (const fieldName in changes) {
+        const field = fields[fieldName]
+        if (!field || fieldName === '_id' || values[fieldName] === undefined) continue
+        const value = acceptField(field, fieldName, values[fieldName])
+        if (value === undefined) delete amended[fieldName]
+        else amended[fieldName] = value
+      }
+      return Object.freeze(amended) as KeptFields<F>
     },
     restore(stored) {
       const record: Record<string, unknown> = isObject(stored) ? stored : {}

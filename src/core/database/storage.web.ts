@@ -1,8 +1,14 @@
 import { listenAppState } from '@/core/platform/appState'
 import { connectTo } from '@/core/platform/indexedDb'
-import { type LogEntry, type LogStorage, LostLogError } from './log'
+import { type LogStorage, OutdatedLogError } from './log'
 
 const NAME = 'tavi-ro-records'
+
+/** An entry in its row. Before entries were texts, the row itself was one. */
+interface Row {
+  position: number
+  entry?: string
+}
 
 const answerOf = <Answer>(request: IDBRequest<Answer>): Promise<Answer> =>
   new Promise((resolve, reject) => {
@@ -13,6 +19,42 @@ const answerOf = <Answer>(request: IDBRequest<Answer>): Promise<Answer> =>
 async function readLastPosition(log: IDBObjectStore) {
   const last = await answerOf(log.openKeyCursor(null, 'prev'))
   return Number(last?.key ?? 0)
+}
+
+/** Adds a row at a time, so that the page can do other things in between. */
+async function addRows(log: IDBObjectStore, last: number, entries: Iterable<string>) {
+  let position = last
+  let added: Promise<unknown> | undefined
+  for (const entry of entries) {
+    await added
+    position += 1
+    const request = log.add({ position, entry } satisfies Row)
+    // A failure ends the whole transaction, which reports it.
+    added = answerOf(request).catch(() => undefined)
+  }
+  return position
+}
+
+/** Settles when the transaction is over, and abandons it when `act` fails. */
+async function complete<Result>(transaction: IDBTransaction, act: () => Promise<Result>) {
+  const committed = new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve()
+    transaction.onabort = () =>
+      reject(transaction.error ?? new Error('The browser broke the write off'))
+  })
+  const acted = act().then(
+    (result) => {
+      // Quicker than waiting until the browser sees that nothing more comes.
+      transaction.commit()
+      return result
+    },
+    (error) => {
+      transaction.abort()
+      throw error
+    },
+  )
+  const [result] = await Promise.all([acted, committed])
+  return result
 }
 
 /**
@@ -29,43 +71,39 @@ export async function openStorage(onNews: () => void): Promise<LogStorage> {
   const stopWatching = listenAppState((state) => {
     if (state === 'active') onNews()
   })
-  let lastRead = 0
+
+  async function openLog(mode: IDBTransactionMode) {
+    const database = await connect()
+    // Without it, what a browser calls written may still be on its way to the disk.
+    const transaction = database.transaction('log', mode, { durability: 'strict' })
+    return { transaction, log: transaction.objectStore('log') }
+  }
 
   return {
-    async read() {
-      const database = await connect()
-      const log = database.transaction('log').objectStore('log')
-      const last = await readLastPosition(log)
-      if (last < lastRead) {
-        lastRead = last
-        throw new LostLogError('The browser has thrown the records away')
-      }
-      const entries: (LogEntry & { position: number })[] = await answerOf(
-        log.getAll(IDBKeyRange.lowerBound(lastRead, true)),
-      )
-      lastRead = entries.at(-1)?.position ?? lastRead
-      return entries
+    async positions() {
+      const { log } = await openLog('readonly')
+      return (await answerOf(log.getAllKeys())).map(Number)
     },
 
-    async append(entry) {
-      const database = await connect()
-      const transaction = database.transaction('log', 'readwrite')
-      const log = transaction.objectStore('log')
-      if ((await readLastPosition(log)) !== lastRead) {
-        onNews()
-        throw new Error('The records have changed elsewhere')
-      }
-      log.add({ ...entry, position: lastRead + 1 })
-      if (entry.startsAnew) log.delete(IDBKeyRange.upperBound(lastRead))
-      // Quicker than waiting until the browser sees that nothing more comes.
-      transaction.commit()
-      await new Promise<void>((resolve, reject) => {
-        transaction.oncomplete = () => resolve()
-        transaction.onabort = () =>
-          reject(transaction.error ?? new Error('The browser broke the write off'))
+    async read(first, last) {
+      const { log } = await openLog('readonly')
+      const rows: Row[] = await answerOf(log.getAll(IDBKeyRange.bound(first, last)))
+      return rows.map((row) => ({ position: row.position, entry: row.entry ?? row }))
+    },
+
+    async append(last, entries) {
+      const { log, transaction } = await openLog('readwrite')
+      const position = await complete(transaction, async () => {
+        if ((await readLastPosition(log)) !== last) throw new OutdatedLogError()
+        return addRows(log, last, entries)
       })
-      lastRead += 1
       otherTabs.postMessage('written')
+      return position
+    },
+
+    async remove(first, last) {
+      const { log, transaction } = await openLog('readwrite')
+      await complete(transaction, async () => log.delete(IDBKeyRange.bound(first, last)))
     },
 
     async close() {

@@ -29,11 +29,10 @@ export async function handOverGuest(realm: Database, accountId: string) {
 }
 
 function changeOwner(realm: Database, accountId: string) {
-  const profile = findGuestProfile(realm)
-  const owned = <Kept extends { userId: string }>(records: readonly Kept[]) =>
-    records.filter(({ userId }) => userId === trialUserId)
   const owner = { userId: accountId }
+  const isGuests = ({ userId }: { userId: string }) => userId === trialUserId
 
+  const profile = findGuestProfile(realm)
   if (profile) {
     const [guest, ...members] = profile.members
     realm.update(AccountProfilesCollection, profile._id, {
@@ -41,16 +40,14 @@ function changeOwner(realm: Database, accountId: string) {
       // The guest may have left before choosing one, and an account is not asked again.
       currencies: profile.currencies.length > 0 ? undefined : startCurrencies(),
     })
-    for (const { _id, accountProfileId } of owned(realm.all(TransactionsCollection))) {
-      if (accountProfileId === profile._id) realm.update(TransactionsCollection, _id, owner)
-    }
+    realm.updateAll(
+      TransactionsCollection,
+      (transaction) => isGuests(transaction) && transaction.accountProfileId === profile._id,
+      owner,
+    )
   }
-  for (const { _id } of owned(realm.all(TransactionEditHistoryCollection))) {
-    realm.update(TransactionEditHistoryCollection, _id, owner)
-  }
-  for (const { _id } of owned(realm.all(TagPrioritiesCollection))) {
-    realm.update(TagPrioritiesCollection, _id, owner)
-  }
+  realm.updateAll(TransactionEditHistoryCollection, isGuests, owner)
+  realm.updateAll(TagPrioritiesCollection, isGuests, owner)
 
   const user = realm.get(UserCollection, trialUserId)
   if (user) {

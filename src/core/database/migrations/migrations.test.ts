@@ -29,7 +29,9 @@ async function storeOldDatabase(schemaVersion: number, records: Record<string, o
     name,
     { put: values.map((value, index) => ({ _id: id(index + 1), ...value })), deleted: [] },
   ])
-  await storage.append({ schemaVersion, startsAnew: true, changes: Object.fromEntries(changes) })
+  const entry = { schemaVersion, startsAnew: true, changes: Object.fromEntries(changes) }
+  const last = (await storage.positions()).at(-1) ?? 0
+  await storage.append(last, [JSON.stringify(entry)])
   await storage.close()
 }
 

@@ -1,0 +1,16 @@
+const PRIME = 16_777_619
+const encoder = new TextEncoder()
+
+/**
+ * A number that any changed character changes. Phones do not compile this code, so it takes four bytes
+ * in a step: one by one, the characters would cost several times as much as reading the record.
+ */
+export function checksum(text: string) {
+  const bytes = encoder.encode(text)
+  const words = new Int32Array(bytes.buffer, bytes.byteOffset, bytes.length >> 2)
+  let sum = bytes.length
+  const { length } = words
+  for (let index = 0; index < length; index++) sum = Math.imul(sum ^ (words[index] ?? 0), PRIME)
+  for (const byte of bytes.subarray(length * 4)) sum = Math.imul(sum ^ byte, PRIME)
+  return sum >>> 0
+}

@@ -1,0 +1,106 @@
+import { checksum } from './checksum'
+import type { StoredRecord } from './log'
+
+/** What a write did to one record of a collection: what it is now, or its id when it is deleted. */
+export type LoggedChange = readonly [collection: string, change: StoredRecord | string]
+
+export interface EntryHead {
+  readonly schemaVersion: number
+  /** All records were deleted first, so the entries before this one no longer count. */
+  readonly startsAnew?: boolean
+  /** Says nothing new: the records as the entries before it left them, so that those can go. */
+  readonly isSummary?: boolean
+}
+
+export interface LogEntry extends Partial<EntryHead> {
+  readonly changes: readonly LoggedChange[]
+  /** Some of it could not be read. */
+  readonly isDamaged: boolean
+  /** From before there were checksums. */
+  readonly isOldForm: boolean
+}
+
+/**
+ * About a hundred records. Chromium puts what takes more than 64 kB, at two bytes a character, into a
+ * file of its own, which is slower and less safe.
+ */
+const LONGEST_ENTRY = 70_000
+
+function toLine(value: unknown) {
+  const text = JSON.stringify(value)
+  return `${checksum(text)} ${text}`
+}
+
+/** With its dates as numbers, which are written and read in a fraction of the time. */
+function toPlain(change: StoredRecord | string) {
+  if (typeof change === 'string') return change
+  const plain: Record<string, unknown> = { ...change }
+  for (const name in plain) {
+    const value = plain[name]
+    if (value instanceof Date) plain[name] = value.getTime()
+  }
+  return plain
+}
+
+/** Answers undefined for a line that is not what was written. */
+function readLine(line: string): unknown {
+  const end = line.indexOf(' ')
+  const text = line.slice(end + 1)
+  return checksum(text) === Number(line.slice(0, end)) ? JSON.parse(text) : undefined
+}
+
+/**
+ * Writes changes down as the texts that the disk keeps. Each change has a line and a checksum of its own,
+ * so that a flipped bit costs one record and not the hundred beside it.
+ */
+export function* toEntries(head: EntryHead, changes: Iterable<LoggedChange>) {
+  let lines = [toLine(head)]
+  let length = 0
+  for (const [collection, change] of changes) {
+    const line = toLine([collection, toPlain(change)])
+    if (length > 0 && length + line.length > LONGEST_ENTRY) {
+      yield lines.join('\n')
+      lines = [toLine({ ...head, startsAnew: undefined })]
+      length = 0
+    }
+    lines.push(line)
+    length += line.length
+  }
+  yield lines.join('\n')
+}
+
+export function readEntry(stored: unknown): LogEntry {
+  if (typeof stored !== 'string' || stored.startsWith('{')) return readOldEntry(stored)
+  const [head, ...changes] = stored.split('\n').map(readLine)
+  const readable = changes.filter((change) => change !== undefined) as LoggedChange[]
+  return {
+    // Without its head an entry still says all that it has to say about records.
+    ...(head as EntryHead | undefined),
+    changes: readable,
+    isDamaged: readable.length < changes.length,
+    isOldForm: false,
+  }
+}
+
+/** The form before there were lines: one object, on a phone as JSON. */
+interface OldEntry extends EntryHead {
+  readonly changes: Record<string, { put: readonly StoredRecord[]; deleted: readonly string[] }>
+}
+
+function readOldEntry(stored: unknown): LogEntry {
+  try {
+    const { schemaVersion, startsAnew, changes }: OldEntry =
+      typeof stored === 'string' ? JSON.parse(stored) : stored
+    return {
+      schemaVersion,
+      startsAnew,
+      changes: Object.entries(changes).flatMap(([collection, { put, deleted }]) =>
+        [...put, ...deleted].map((change): LoggedChange => [collection, change]),
+      ),
+      isDamaged: false,
+      isOldForm: true,
+    }
+  } catch {
+    return { changes: [], isDamaged: true, isOldForm: true }
+  }
+}
