@@ -28,6 +28,8 @@ export async function startAsGuest(realm: Database) {
 async function giveDeviceToGuest(realm: Database) {
   store.dispatch(deleteAccountProfiles())
   await realm.write(() => {
+    // Another tab may have been quicker.
+    if (isGuestDevice(realm)) return
     realm.deleteAll()
     const profile = { name: TranslateService.translate('trialUser'), profile_pic: '' }
     realm.create(UserCollection, UserCollection.generate({ _id: trialUserId, profile }))

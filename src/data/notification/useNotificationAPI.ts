@@ -24,15 +24,17 @@ export function useNotificationAPI() {
 
       const { addTransactionRemind, ...notices } = NOTIFICATION_SETTINGS_DEFAULT
       const { hour, minute, days } = addTransactionRemind
-      const created = await realm.write(() =>
-        realm.create(
-          NotificationCollection,
-          NotificationCollection.generate({
-            _id: profileId,
-            addTransactionRemind: { ...addTransactionRemind, hour: toStoredHour(hour) },
-            ...notices,
-          }),
-        ),
+      const created = await realm.write(
+        () =>
+          realm.get(NotificationCollection, profileId) ??
+          realm.create(
+            NotificationCollection,
+            NotificationCollection.generate({
+              _id: profileId,
+              addTransactionRemind: { ...addTransactionRemind, hour: toStoredHour(hour) },
+              ...notices,
+            }),
+          ),
       )
       createTriggerNotification({ time: { hour, minute }, frequency: days })
       return created

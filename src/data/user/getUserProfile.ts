@@ -81,6 +81,8 @@ async function requestUser(language?: Language | null): Promise<UserRecord | nul
  */
 async function forgetFormerAccount(realm: Database, userId: string) {
   store.dispatch(deleteAccountProfiles())
-  const isOwnDevice = findLocalProfiles(realm, userId).length > 0
-  if (!isOwnDevice && !isGuestDevice(realm)) await realm.write(() => realm.deleteAll())
+  await realm.write(() => {
+    const isOwnDevice = findLocalProfiles(realm, userId).length > 0
+    if (!isOwnDevice && !isGuestDevice(realm)) realm.deleteAll()
+  })
 }
