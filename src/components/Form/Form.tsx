@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native'
 import { KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SPACING } from '@/core/constants/deviceScale'
@@ -12,13 +12,14 @@ export interface FormProps {
   footer?: ReactNode
   /** Of the column that holds the fields. */
   style?: StyleProp<ViewStyle>
+  onScroll?: ScrollViewProps['onScroll']
 }
 
 /** Room for the message under a field. */
 const BELOW_FIELD = SPACING.SPACING_32
 
 /** A column of fields that scrolls clear of the keyboard; a touch beside them puts it away. */
-export function Form({ children, footer, style }: FormProps) {
+export function Form({ children, footer, style, onScroll }: FormProps) {
   const { bottom } = useSafeAreaInsets()
   const [footerHeight, setFooterHeight] = useState(0)
 
@@ -28,6 +29,7 @@ export function Form({ children, footer, style }: FormProps) {
         bottomOffset={footerHeight + BELOW_FIELD}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
+        onScroll={onScroll}
         contentContainerStyle={formStyles.content}
       >
         <View style={[formStyles.column, style]}>{children}</View>

@@ -11,7 +11,7 @@ const stay = (event: FormEvent) => event.preventDefault()
  * A real form, by which a password manager knows which fields belong together. The browser itself
  * keeps the focused one in sight.
  */
-export function Form({ children, footer, style }: FormProps) {
+export function Form({ children, footer, style, onScroll }: FormProps) {
   return createElement(
     'form',
     { noValidate: true, onSubmit: stay, style: { display: 'contents' } },
@@ -19,6 +19,8 @@ export function Form({ children, footer, style }: FormProps) {
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
         contentContainerStyle={formStyles.content}
       >
         <View style={[formStyles.column, style]}>{children}</View>

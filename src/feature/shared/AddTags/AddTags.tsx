@@ -13,7 +13,9 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import type { LabelKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { deepEqual } from '@/core/utils/deepEqual'
+import { ProposedTag } from './ProposedTag'
 import { findTagError, formatTag } from './tagRules'
+import { useGrowingCount } from './useGrowingCount'
 import { useProposals } from './useProposals'
 
 const MAX_LENGTH = 100
@@ -48,6 +50,7 @@ export const AddTags = memo(function AddTags({
     typed,
     isRefused,
   })
+  const { count, onScroll } = useGrowingCount(proposals.length, typed ?? '')
 
   const type = (text: string) => {
     setTyped(text)
@@ -85,7 +88,7 @@ export const AddTags = memo(function AddTags({
   }
 
   return (
-    <Form style={styles.step}>
+    <Form style={styles.step} onScroll={onScroll}>
       <Input
         label={t('transactionCRUD.addTags')}
         placeholder={t('transactionCRUD.placeholderAddTags')}
@@ -99,7 +102,7 @@ export const AddTags = memo(function AddTags({
         errorMessage={t(error)}
         returnKeyType="done"
         // So that the next tag can be typed at once; with nothing typed the key closes the keyboard.
-        submitBehavior={typed ? 'submit' : 'blurAndSubmit'}
+        blurOnSubmit={!typed}
         onSubmitEditing={addTyped}
         RightAction={
           <Touchable
@@ -118,26 +121,22 @@ export const AddTags = memo(function AddTags({
           ))}
         </View>
       )}
-      <View style={styles.box}>
-        <Text type="label" color={COLORS.NEUTRAL50}>
-          {t('transactionCRUD.suggestTags')}
-        </Text>
-        {isLoading ? (
-          <Skeleton.Tags />
-        ) : (
-          <View style={styles.chips}>
-            {proposals.map(({ name }) => (
-              <Chip
-                key={name}
-                icon="tags"
-                iconColor={COLORS.NEUTRAL40}
-                label={name}
-                onPress={() => addProposed(name)}
-              />
-            ))}
-          </View>
-        )}
-      </View>
+      {(isLoading || proposals.length > 0) && (
+        <View style={styles.box}>
+          <Text type="label" color={COLORS.NEUTRAL50}>
+            {t('transactionCRUD.suggestTags')}
+          </Text>
+          {isLoading ? (
+            <Skeleton.Tags />
+          ) : (
+            <View style={styles.chips}>
+              {proposals.slice(0, count).map(({ name }) => (
+                <ProposedTag key={name} name={name} onPress={addProposed} />
+              ))}
+            </View>
+          )}
+        </View>
+      )}
     </Form>
   )
 }, deepEqual)
