@@ -6,11 +6,13 @@ import { VoiceChatTutorial } from '@/components/VoiceChatTutorial/VoiceChatTutor
 import { TermsPrivacyProvider } from '@/feature/TermsPrivacy/TermsPrivacyProvider'
 import { TransactionCRUDProvider } from '@/feature/TransactionCRUD/TransactionCRUDProvider'
 import { sheetPanels } from './sheetPanels'
+import { useRecordsCare } from './useRecordsCare'
 import { useStorageNotice } from './useStorageNotice'
 
 /** The hosts of the app-wide overlays, mounted for good: each draws above the ones before it. */
 export function Overlays() {
   useStorageNotice()
+  useRecordsCare()
 
   return (
     <>

@@ -36,6 +36,9 @@ export const modal = {
   nothingStays: 'This browser keeps nothing',
   nothingStaysContent:
     'In a private window, or with site data blocked, the app has no place for your records. What you record without an account or in a personal profile is gone when you close or reload this page.',
+  damagedRecords: 'Some records are damaged',
+  damagedRecordsContent:
+    'This device could not read all that you have recorded here, and shows the rest. Please look through your transactions and add what is missing.',
   noteBeforeUsingAppleID:
     'You should select “Share My Email” option. \nOtherwise, you may not be able to use the features that require sharing email address. \n\rIf you can not see “Share My Email” option, please try again after selecting “Stop using Apple ID” on your phone setting',
 }

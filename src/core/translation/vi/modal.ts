@@ -38,6 +38,9 @@ export const modal: typeof en = {
   nothingStays: 'Trình duyệt này không lưu lại gì',
   nothingStaysContent:
     'Trong cửa sổ riêng tư, hoặc khi dữ liệu trang web bị chặn, ứng dụng không có chỗ để lưu. Những gì bạn ghi khi không có tài khoản hoặc trong hồ sơ cá nhân sẽ mất khi bạn đóng hoặc tải lại trang này.',
+  damagedRecords: 'Một số dữ liệu bị hỏng',
+  damagedRecordsContent:
+    'Thiết bị này không đọc được hết những gì bạn đã ghi và chỉ hiển thị phần còn lại. Bạn hãy xem lại các giao dịch và ghi thêm những gì còn thiếu.',
   noteBeforeUsingAppleID:
     'Bạn nên chọn “Chia sẻ email của tôi”. \nNếu không, bạn có thể không dùng được các tính năng cần chia sẻ email. \n\rNếu không thấy lựa chọn “Chia sẻ email của tôi”, hãy chọn “Dừng sử dụng Apple ID” trong phần cài đặt của điện thoại rồi thử lại',
 }
