@@ -6,12 +6,14 @@ export const PASSWORD = 'Secret-1'
 /** The app takes two presses on a button for one when no finger could do them so soon. */
 const SHORTEST_PAUSE = 300
 
+/** A button that leads through a form has another name in every step: its element remembers. */
+type Pressed = Element & { pressedAt?: number }
+
 /** Somebody in front of the app, who reads what it shows and presses what it names. */
 export class Person {
   private current: Page | undefined
   private readonly device: BrowserContext
   private readonly appAddress: string
-  private readonly lastPresses = new Map<string, number>()
 
   constructor(device: BrowserContext, appAddress: string) {
     this.device = device
@@ -40,11 +42,20 @@ export class Person {
       .getByRole('button', named)
       .or(this.page.getByRole('link', named))
       .or(this.page.getByRole('radio', named))
-    const button = String(name)
-    const pause = (this.lastPresses.get(button) ?? 0) + SHORTEST_PAUSE - Date.now()
-    if (pause > 0) await this.page.waitForTimeout(pause)
-    await control.filter({ visible: true }).last().click()
-    this.lastPresses.set(button, Date.now())
+      .filter({ visible: true })
+      .last()
+    const button = await control.elementHandle()
+    const sincePress = await button?.evaluate(
+      ({ pressedAt = Number.NEGATIVE_INFINITY }: Pressed) => performance.now() - pressedAt,
+    )
+    await this.page.waitForTimeout(Math.max(0, SHORTEST_PAUSE - (sincePress ?? 0)))
+    await control.click()
+    // The press may have left the page.
+    await button
+      ?.evaluate((pressed: Pressed) => {
+        pressed.pressedAt = performance.now()
+      })
+      .catch(() => undefined)
   }
 
   async writes(placeholder: string, text: string) {
