@@ -1,0 +1,103 @@
+import { useRoute } from '@react-navigation/native'
+import {
+  BottomSheetProviderService,
+  ModalProviderService,
+  PinPageProviderService,
+} from '@/components/overlays/references'
+import type { PinOption } from '@/components/SheetPanels/PinOptions'
+import { showToast } from '@/components/ToastMessage/showToast'
+import DeviceScale from '@/core/constants/deviceScale'
+import { navigate } from '@/core/navigation/navigationRef'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRole } from '@/core/session/useRole'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { PinnedPage, PinnedScreen } from '@/core/types/pinnedPage'
+import type { Transaction } from '@/core/types/transaction'
+import { getPathPinPage } from '@/core/utils/pinPagePath'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+import { DETAIL_FILTER, writeSort } from '@/data/transaction/transactionFilter'
+import { DEFAULT_SORT } from '@/data/transaction/transactionView'
+import { useRemovePin } from './useRemovePin'
+import { useUpdatePin } from './useUpdatePin'
+
+interface PinnedScreenState {
+  /** The pin that the screen shows, or "". */
+  pinPageId?: string
+  pinPageData?: PinnedPage | null
+  /** What a list shows; a detail has none. */
+  filters?: PinnedPage['filters']
+  sort?: PinnedPage['sort']
+  /** The shown transaction, which gives its pin a title. */
+  transactionDetail?: Transaction
+}
+
+/** What a screen's bar does with pins. Who has left the profile is told so instead. */
+export function usePinControl({
+  pinPageId = '',
+  pinPageData,
+  filters = DETAIL_FILTER,
+  sort = writeSort(DEFAULT_SORT),
+  transactionDetail,
+}: PinnedScreenState) {
+  const { t } = useTranslate()
+  const { name } = useRoute()
+  const { isPaidRole, isUserNotInProfile } = useRole()
+  const { openLeavedRemovedModal } = useDeactivatedProfile()
+  const removePin = useRemovePin()
+  const updatePin = useUpdatePin()
+
+  /** Opens the editor of a new pin for the present screen, which the pin then opens with `params`. */
+  const navigateToPinPage = (params: PinnedScreen['params'] = {}) => {
+    if (isUserNotInProfile) return openLeavedRemovedModal()
+    BottomSheetProviderService.close()
+    const screen = { name, params, ...(isPaidRole && { path: getPathPinPage(name, params) }) }
+    const pin = { pinPageData: null, screen, filters, sort, transactionDetail }
+    if (DeviceScale.isTablet()) PinPageProviderService.show(pin)
+    else navigate(MAIN_BOTTOM_TAB_ROUTE.PIN_PAGE, pin)
+  }
+
+  const updateCurrentPin = async () => {
+    BottomSheetProviderService.close()
+    if (pinPageData && (await updatePin(pinPageData, { filters, sort }))) {
+      showToast({ type: 'success', text1: t('toast.pinnedPageUpdated') })
+    }
+  }
+
+  const unPin = async () => {
+    BottomSheetProviderService.close()
+    if (await removePin(pinPageId)) showToast({ type: 'success', text1: t('toast.unpinnedPage') })
+  }
+
+  return {
+    navigateToPinPage,
+
+    /** What was pinned is no longer what the screen shows. */
+    onPressChangePin() {
+      if (isUserNotInProfile) return openLeavedRemovedModal()
+      const actions: PinOption[] = [
+        { id: 1, icon: 'add-pin', label: t('modal.updateCurrentPin'), onPress: updateCurrentPin },
+        { id: 2, icon: 'pin', label: t('modal.createNewPin'), onPress: () => navigateToPinPage() },
+        { id: 3, icon: 'unpin', label: t('modal.unPin'), onPress: unPin },
+      ]
+      BottomSheetProviderService.show({
+        type: 'pinOptions',
+        labelHeader: pinPageData?.title || t('pinPage.actions'),
+        leftIconName: 'close',
+        params: actions,
+      })
+    },
+
+    onPressUnPin() {
+      if (isUserNotInProfile) return openLeavedRemovedModal()
+      ModalProviderService.show({
+        iconName: 'warning',
+        title: t('pinPage.unpinLabel'),
+        content: `“${pinPageData?.title ?? ''}”`,
+        labelButtonNo: t('button.cancel'),
+        labelButtonYes: t('button.unpin'),
+        typeButtonYesProps: 'danger',
+        onPressYes: unPin,
+      })
+    },
+  }
+}
