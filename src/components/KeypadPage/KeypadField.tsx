@@ -39,20 +39,24 @@ export function KeypadField({
       style={[
         styles.frame,
         disabled && styles.disabled,
-        isTyped && styles.typed,
+        // The frame shows where the keypad types; it needs no ring around it.
+        isTyped && [styles.typed, { outlineWidth: 0 }],
         isWrong && styles.wrong,
         style,
       ]}
     >
-      <Text type={text.length > LONG ? 'subhead' : 'h6'} numberOfLines={1} color={color}>
+      <Text bold type={fittingType(text)} numberOfLines={1} color={color}>
         {text}
       </Text>
     </Touchable>
   )
 }
 
-/** Longer texts are written smaller, so that the largest amounts are read whole. */
-const LONG = 12
+/** The longer an amount, the smaller it is written: the largest ones are read whole too. */
+function fittingType(text: string) {
+  if (text.length > 14) return 'small'
+  return text.length > 12 ? 'caption' : 'body3'
+}
 
 const styles = StyleSheet.create({
   frame: {

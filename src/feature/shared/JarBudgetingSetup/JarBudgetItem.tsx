@@ -32,7 +32,7 @@ export function JarBudgetItem({
       selectedUnit={selectedUnit}
       isTyped={isTyped}
       onTouchInput={onTouchInput}
-      style={styles.field}
+      style={selectedUnit === 'AMOUNT' ? styles.amount : styles.percentField}
     />
   )
 
@@ -103,7 +103,8 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   name: { flex: 1 },
-  field: { flex: 1 },
+  amount: { flex: 1 },
+  percentField: { width: normalize(60) },
   percent: { minWidth: normalize(34), textAlign: 'right' },
   after: {
     paddingTop: SPACING.SPACING_6,

@@ -28,7 +28,7 @@ export function JarBudgetRowItem({
       selectedUnit={selectedUnit}
       isTyped={isTyped}
       onTouchInput={onTouchInput}
-      style={styles.field}
+      style={selectedUnit === 'AMOUNT' ? styles.amount : styles.percentField}
     />
   )
 
@@ -53,7 +53,7 @@ export function JarBudgetRowItem({
           </>
         ) : (
           <>
-            <Text type="caption" centered numberOfLines={1} style={styles.field}>
+            <Text type="caption" centered numberOfLines={1} style={styles.amount}>
               {inTable(part.add)}
             </Text>
             {field}
@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   },
   jar: { gap: SPACING.SPACING_2 },
   add: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
-  field: { flex: 1 },
+  amount: { flex: 1 },
+  percentField: { width: normalize(60) },
   percent: { minWidth: normalize(28), textAlign: 'right' },
 })

@@ -62,7 +62,7 @@ export function MemberShare({
           defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
         />
         <View style={styles.name}>
-          <Text type="body3" numberOfLines={2}>
+          <Text type="body3" numberOfLines={3}>
             {name}
           </Text>
           {note && (
