@@ -65,11 +65,11 @@ export const JarsBudgetManagement = () => (
 )
 
 export const TransactionDetail = () => (
-  <Page tabletWidth="57%">
+  <Page tabletWidth="100%">
+    <Block height={normalize(176)} />
     <Block height={normalize(96)} />
-    <Block height={normalize(76)} />
+    <Block height={normalize(96)} />
     <Block height={normalize(160)} />
-    <Block height={normalize(96)} />
   </Page>
 )
 

@@ -37,7 +37,7 @@ export { SignInScreen } from '@/feature/SignIn/SignInScreen'
 export { SignUpScreen } from '@/feature/SignUp/SignUpScreen'
 export { SynchronizationScreen } from '@/feature/Synchronization/SynchronizationScreen'
 export { TransactionCRUDScreen } from '@/feature/TransactionCRUD/TransactionCRUDScreen'
-export const TransactionDetailScreen = UnbuiltScreen
+export { TransactionDetailScreen } from '@/feature/TransactionDetail/TransactionDetailScreen'
 export const TransactionHistoryScreen = UnbuiltScreen
 export const TutorialDetailScreen = UnbuiltScreen
 export const TutorialsScreen = UnbuiltScreen

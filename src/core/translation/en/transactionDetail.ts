@@ -13,6 +13,7 @@ export const transactionDetail = {
   deleteLabel: 'Are you sure you want to delete this transaction?',
   deleteDescription: 'This action cannot be undone.',
   cancel: 'Cancel',
+  missing: 'This transaction is no longer available',
   history: 'History',
   created: 'created Transaction',
   deleted: 'deleted Transaction',

@@ -15,6 +15,7 @@ export const transactionDetail: typeof en = {
   deleteLabel: 'Bạn có chắc muốn xoá giao dịch này?',
   deleteDescription: 'Thao tác này không thể hoàn tác.',
   cancel: 'Huỷ',
+  missing: 'Giao dịch này không còn xem được nữa',
   history: 'Lịch sử thay đổi',
   created: 'đã tạo giao dịch',
   deleted: 'đã xoá giao dịch',

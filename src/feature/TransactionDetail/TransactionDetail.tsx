@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { ToolBar } from '@/feature/shared/ToolBar/ToolBar'
+import { useTransactionDetail } from './useTransactionDetail'
+import { Header } from './widget/Header'
+import { NoTransaction } from './widget/NoTransaction'
+import { Placeholder } from './widget/Placeholder'
+import { Sections } from './widget/Sections'
+
+interface TransactionDetailProps {
+  /** The selected transaction beside a tablet's list; without it the screen's own is shown. */
+  transactionId?: string
+}
+
+/** One transaction with everything that was done to it. */
+export function TransactionDetail({ transactionId }: TransactionDetailProps) {
+  const { t } = useTranslate()
+  const detail = useTransactionDetail(transactionId)
+  const { transactionDetail: transaction, loading, hasFailed } = detail
+  const isPinned = detail.pinPageId !== ''
+  const pin = {
+    pinStatus: { available: !isPinned, hasPinned: isPinned, hasPin: isPinned || !!transaction },
+    onPressPin: detail.onPressPin,
+    onUnPin: detail.onPressUnPin,
+  }
+
+  return (
+    <SafeAreaViewProvider insetsTop={isTablet}>
+      {isTablet ? (
+        <Header {...pin} isShowLeftIcon={detail.isShowLeftIcon} onPressLeft={detail.goToBack} />
+      ) : (
+        <ToolBar
+          {...pin}
+          label={t('transactionDetail.label')}
+          leftIcon={detail.isChat ? 'close' : 'arrow_left'}
+          onPressClose={detail.goToBack}
+          leftBtnAndTitleWrapperStyle={styles.fill}
+          labelTextStyle={styles.title}
+        />
+      )}
+      <View style={styles.container}>
+        {transaction && <Sections transaction={transaction} detail={detail} />}
+        {!transaction && !loading && hasFailed && <LoadFailure onRetry={detail.onRetry} />}
+        {!transaction && !loading && !hasFailed && <NoTransaction />}
+        {loading && <Placeholder />}
+      </View>
+    </SafeAreaViewProvider>
+  )
+}
+
+const isTablet = DeviceScale.isTablet()
+
+const styles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  fill: { flex: 1 },
+  title: { flex: 1, textAlign: 'center' },
+})

@@ -1,0 +1,67 @@
+import { ModalProviderService } from '@/components/overlays/references'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { queryClient } from '@/core/server/queryClient'
+import { useRole } from '@/core/session/useRole'
+import { useAppDispatch } from '@/core/store/hooks'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { deleteTransactionChatMessage } from '@/core/store/slices/chatMessages'
+import { onChangeTransaction } from '@/core/store/slices/dashboard'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { Transaction } from '@/core/types/transaction'
+import { useSingleRun } from '@/core/utils/useSingleRun'
+import { TransactionQueryKeys } from '@/data/transaction/TransactionQueryKeys'
+import { useDeleteTransactionAPI } from '@/data/transaction/useDeleteTransactionAPI'
+import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
+
+/** Deletes a transaction once the person has confirmed it; `onDeleted` runs only when it is gone. */
+export function useDeleteTransaction(
+  transaction: Transaction | undefined,
+  onDeleted: () => Promise<unknown>,
+) {
+  const { t } = useTranslate()
+  const dispatch = useAppDispatch()
+  const { isPaidRole } = useRole()
+  const { deleteTransactionRealm } = useTransactionsAPI()
+  const { mutateAsync: requestDeletion } = useDeleteTransactionAPI()
+
+  async function deleteOnDevice(deletedTransaction: Transaction) {
+    if (!(await deleteTransactionRealm(deletedTransaction._id))) return false
+    const accountProfileId = selectedProfileId()
+    dispatch(deleteTransactionChatMessage({ accountProfileId, deletedTransaction }))
+    return true
+  }
+
+  async function deleteOnServer({ _id }: Transaction) {
+    try {
+      await requestDeletion(_id)
+    } catch {
+      // The request has reported its failure.
+      return false
+    }
+    // Seen at once: nobody deletes it twice while the screen is still there.
+    queryClient.setQueryData<Transaction>(
+      TransactionQueryKeys.transactionDetail(_id),
+      (shown) => shown && { ...shown, isDeleted: true },
+    )
+    return true
+  }
+
+  const remove = useSingleRun(async () => {
+    if (!transaction) return
+    if (!(await (isPaidRole ? deleteOnServer : deleteOnDevice)(transaction))) return
+    dispatch(onChangeTransaction(true))
+    showToast({ type: 'success', text1: t('toast.transactionDeletedSuccess') })
+    await onDeleted()
+  })
+
+  return () =>
+    ModalProviderService.show({
+      iconName: 'warning',
+      title: t('transactionDetail.deleteLabel'),
+      content: t('transactionDetail.deleteDescription'),
+      labelButtonNo: t('transactionDetail.cancel'),
+      labelButtonYes: t('transactionDetail.delete'),
+      typeButtonYesProps: 'danger',
+      onPressYes: remove,
+    })
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ButtonIcon } from '@/components/ButtonIcon/ButtonIcon'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+interface CardProps {
+  title?: string
+  /** Without it there is nothing to edit. */
+  onPressEdit?: () => void
+  children?: ReactNode
+}
+
+/** One part of a transaction. */
+export function Card({ title, onPressEdit, children }: CardProps) {
+  const { t } = useTranslate()
+
+  return (
+    <View style={styles.card}>
+      {title && (
+        <View style={styles.heading}>
+          <Text type="h5" accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          {onPressEdit && (
+            <ButtonIcon
+              name="edit"
+              size={normalize(20)}
+              color={COLORS.PRIMARY80}
+              accessibilityLabel={`${t('control.edit')} ${title}`}
+              onPress={onPressEdit}
+            />
+          )}
+        </View>
+      )}
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: SPACING.SPACING_12,
+    padding: SPACING.SPACING_16,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
+  title: { flex: 1 },
+})

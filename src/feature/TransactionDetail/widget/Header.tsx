@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+import { Iconography } from '@/components/Iconography/Iconography'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { CONTAINER_SIZE, normalize } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { PinControl, type PinControlProps } from '@/feature/shared/ToolBar/PinControl'
+
+interface HeaderProps extends PinControlProps {
+  isShowLeftIcon: boolean
+  onPressLeft: () => void
+}
+
+/** The bar over a tablet's detail, which may stand beside a list. */
+export function Header({ isShowLeftIcon, onPressLeft, ...pin }: HeaderProps) {
+  const { t } = useTranslate()
+
+  return (
+    <View style={styles.bar}>
+      <Iconography
+        name="close"
+        size={BUTTON_SIZE}
+        iconSize={normalize(20)}
+        borderRadius={BUTTON_SIZE / 2}
+        backgroundColor={isShowLeftIcon ? COLORS.NEUTRAL10 : COLORS.TRANSPARENT}
+        iconColor={isShowLeftIcon ? COLORS.NEUTRAL100 : COLORS.TRANSPARENT}
+        onPress={onPressLeft}
+      />
+      <Text type="h3" numberOfLines={1} accessibilityRole="header">
+        {t('screenName.transactionDetails')}
+      </Text>
+      <PinControl {...pin} backgroundColor={COLORS.NEUTRAL10} />
+    </View>
+  )
+}
+
+const BUTTON_SIZE = normalize(35)
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: CONTAINER_SIZE.HEADER_HEIGHT,
+    paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+})

@@ -1,0 +1,46 @@
+import { Text } from '@/components/Text/Text'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { EditDetail } from '@/core/types/transaction'
+import { category } from '@/core/utils/category'
+import { Amount } from '@/feature/TransactionDetail/widget/Amount'
+import { ChangedLine } from './ChangedLine'
+import { OldText, oldLook } from './OldText'
+
+interface ChangedInfoProps {
+  change: NonNullable<EditDetail['info']>
+  categoryType: string
+}
+
+/** The amount, currency, note and day, as far as they changed. */
+export function ChangedInfo({ change, categoryType }: ChangedInfoProps) {
+  const { t, dateFormatter } = useTranslate()
+  const before = change.before ?? {}
+  const after = change.after ?? {}
+  const { symbol } = category(categoryType)
+  const texts = [
+    { label: t('transactionCRUD.currency'), now: after.currency, old: before.currency },
+    { label: t('transactionCRUD.note'), now: after.description, old: before.description },
+    {
+      label: t('transactionCRUD.dateTransaction'),
+      now: after.date && dateFormatter(after.date, 'date'),
+      old: before.date && dateFormatter(before.date, 'date'),
+    },
+  ].filter(({ now, old }) => (now || '') !== (old || ''))
+
+  return (
+    <>
+      {(after.amount ?? 0) !== (before.amount ?? 0) && (
+        <ChangedLine label={t('transactionCRUD.amount')}>
+          <Amount type="h6" value={after.amount} currency={after.currency} sign={symbol} />
+          <Amount {...oldLook} value={before.amount} currency={before.currency} sign={symbol} />
+        </ChangedLine>
+      )}
+      {texts.map(({ label, now, old }) => (
+        <ChangedLine key={label} label={label}>
+          {now ? <Text type="body3">{now}</Text> : null}
+          {old ? <OldText>{old}</OldText> : null}
+        </ChangedLine>
+      ))}
+    </>
+  )
+}

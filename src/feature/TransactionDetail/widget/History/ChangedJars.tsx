@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { EditDetail, EditedInfo } from '@/core/types/transaction'
+import { category } from '@/core/utils/category'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
+import { explainJar } from '@/feature/shared/JarBudgetingSetup/explainJar'
+import { OldText } from './OldText'
+
+/** What each jar got of an income, and what it had got before. */
+export function ChangedJars({ changes }: { changes: NonNullable<EditDetail['jarBudgeting']> }) {
+  const { tText } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const money = (share?: EditedInfo | null) =>
+    formatCurrencyIncludeUnitAndSymbol({
+      value: share?.amount ?? 0,
+      currencyCode: share?.currency ?? '',
+    })
+
+  return changes.map(({ type, before, after }) => (
+    <Touchable key={type} onPress={() => explainJar(type)} style={styles.line}>
+      <CategoryMark code={type} size={normalize(16)} />
+      <Text type="body3" style={styles.name}>
+        {tText(category(type).category)}
+      </Text>
+      <Icon name="info" size={normalize(14)} color={COLORS.NEUTRAL40} />
+      <View style={styles.amounts}>
+        <Text type="h6">{money(after)}</Text>
+        <OldText>{money(before)}</OldText>
+      </View>
+    </Touchable>
+  ))
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
+  name: { flexShrink: 1 },
+  amounts: { flex: 1, alignItems: 'flex-end' },
+})

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+
+interface ChangedLineProps {
+  label: string
+  /** The new value, and under it the old one. */
+  children: ReactNode
+}
+
+/** One value that was changed. */
+export const ChangedLine = ({ label, children }: ChangedLineProps) => (
+  <View style={styles.line}>
+    <Text type="body3" color={COLORS.NEUTRAL60}>
+      {label}
+    </Text>
+    <View style={styles.values}>{children}</View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: SPACING.SPACING_16 },
+  values: { flex: 1, alignItems: 'flex-end' },
+})

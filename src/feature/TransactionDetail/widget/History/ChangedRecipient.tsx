@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text, type TextProps } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import type { EditDetail, TransactionMember } from '@/core/types/transaction'
+import { useMembers } from '@/feature/TransactionDetail/useMembers'
+import { MemberPicture } from '@/feature/TransactionDetail/widget/MemberPicture'
+
+/** Money went to somebody else than was written first. */
+export function ChangedRecipient({ change }: { change: NonNullable<EditDetail['recipient']> }) {
+  return (
+    <View style={styles.line}>
+      {change.before && <Recipient member={change.before} lineThrough />}
+      <Icon name="arrow_right" size={normalize(20)} />
+      {change.after && <Recipient member={change.after} color={COLORS.PRIMARY80} />}
+    </View>
+  )
+}
+
+function Recipient({ member, ...text }: { member: TransactionMember } & TextProps) {
+  const { name, picture } = useMembers().lookOf(member)
+
+  return (
+    <View style={styles.recipient}>
+      <MemberPicture uri={picture} />
+      <Text type="body3" numberOfLines={2} style={styles.name} {...text}>
+        {name}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
+  recipient: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+  },
+  name: { flexShrink: 1 },
+})

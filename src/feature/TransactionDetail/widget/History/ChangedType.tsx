@@ -1,0 +1,23 @@
+import { Text, type TextProps } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { EditDetail } from '@/core/types/transaction'
+import { getTransactionType } from '@/core/utils/labels'
+import { ChangedLine } from './ChangedLine'
+
+/** An income became an expense, or the reverse. */
+export function ChangedType({ change }: { change: NonNullable<EditDetail['transactionType']> }) {
+  const { t } = useTranslate()
+  const look = (type?: string | null): TextProps => ({
+    uppercase: true,
+    color: type === 'INCOME' ? COLORS.SUCCESS50 : COLORS.WARNING50,
+    children: t(getTransactionType(type)),
+  })
+
+  return (
+    <ChangedLine label={t('transactionCRUD.transactionType')}>
+      <Text type="h6" {...look(change.after)} />
+      <Text type="caption" lineThrough {...look(change.before)} />
+    </ChangedLine>
+  )
+}

@@ -1,0 +1,34 @@
+import type { HistoryRow } from '@/feature/TransactionDetail/historyRows'
+import { ChangedCategory } from './ChangedCategory'
+import { ChangedInfo } from './ChangedInfo'
+import { ChangedJars } from './ChangedJars'
+import { ChangedRecipient } from './ChangedRecipient'
+import { ChangedSplitFor } from './ChangedSplitFor'
+import { ChangedTags } from './ChangedTags'
+import { ChangedType } from './ChangedType'
+
+interface ChangesProps {
+  history: HistoryRow
+  categoryType: string
+  currency: string
+}
+
+/** What an edit changed. A detail that is not there has changed nothing. */
+export function Changes({ history, categoryType, currency }: ChangesProps) {
+  const { info, category, tags, jarBudgeting, transactionType, recipient, splitFor } =
+    history.editDetail ?? {}
+
+  return (
+    <>
+      {info && <ChangedInfo change={info} categoryType={categoryType} />}
+      {category && <ChangedCategory change={category} />}
+      {tags && <ChangedTags change={tags} />}
+      {jarBudgeting && <ChangedJars changes={jarBudgeting} />}
+      {transactionType && <ChangedType change={transactionType} />}
+      {recipient && <ChangedRecipient change={recipient} />}
+      {splitFor && (
+        <ChangedSplitFor change={splitFor} categoryType={categoryType} currency={currency} />
+      )}
+    </>
+  )
+}

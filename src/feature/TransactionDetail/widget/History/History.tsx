@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { Transaction } from '@/core/types/transaction'
+import { toHistoryRows } from '@/feature/TransactionDetail/historyRows'
+import { Card } from '@/feature/TransactionDetail/widget/Card'
+import { ItemChanged } from './ItemChanged'
+
+interface HistoryProps {
+  transaction: Transaction
+  /** The category that the transaction is shown under: it gives the amounts their sign. */
+  categoryType: string
+}
+
+/** Who did what to a transaction, and when. */
+export function History({ transaction, categoryType }: HistoryProps) {
+  const { t } = useTranslate()
+  const { editHistory, type, currency } = transaction
+  const rows = toHistoryRows(editHistory ?? [], type)
+
+  return (
+    <Card title={t('transactionDetail.history')}>
+      {rows.length > 0 && (
+        <View>
+          {rows.map((row, index) => (
+            <View key={row.key} style={index > 0 && styles.separated}>
+              <ItemChanged history={row} categoryType={categoryType} currency={currency} />
+            </View>
+          ))}
+        </View>
+      )}
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create({
+  separated: {
+    marginTop: SPACING.SPACING_12,
+    paddingTop: SPACING.SPACING_12,
+    borderTopWidth: 1,
+    borderColor: COLORS.NEUTRAL20,
+  },
+})

@@ -1,0 +1,106 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import type { TranslationKey } from '@/core/translation/keys'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { HistoryRow } from '@/feature/TransactionDetail/historyRows'
+import { useMembers } from '@/feature/TransactionDetail/useMembers'
+import { Changes } from './Changes'
+
+interface ItemChangedProps {
+  history: HistoryRow
+  categoryType: string
+  currency: string
+}
+
+/** What was done, by the type of the edit; the texts of a list are read one after the other. */
+const ACTIONS: Partial<Record<string, TranslationKey[]>> = {
+  new: ['transactionDetail.created'],
+  info: ['changed', 'transactionCRUD.info'],
+  category: ['changed', 'transactionCRUD.category'],
+  tags: ['changed', 'transactionDetail.tags'],
+  'jar-budgeting': ['changed', 'transactionDetail.jarBudgeting'],
+  'transaction-type': ['changed', 'transactionDetail.transactionType'],
+  delete: ['transactionDetail.deleted'],
+  recipient: ['transactionDetail.changedRecipient'],
+  'split-for': ['transactionDetail.changeMember'],
+}
+
+/** One row of the history. A change opens to what it was before and after. */
+export function ItemChanged({ history, categoryType, currency }: ItemChangedProps) {
+  const { t, dateFormatter } = useTranslate()
+  const { isFormer } = useMembers()
+  const [isExpand, setIsExpand] = useState(false)
+
+  const { type, userId, userProfileName, createdAt } = history
+  const action = (ACTIONS[type] ?? []).map((key) => t(key).toLowerCase()).join(' ')
+  const hasChanges = type !== 'new' && type !== 'delete'
+
+  const toggle = () => {
+    animateNextLayout()
+    setIsExpand(!isExpand)
+  }
+
+  const head = (
+    <>
+      <Icon name="history" size={normalize(20)} color={COLORS.INFO50} />
+      <View style={styles.texts}>
+        <Text type="body3">
+          <Text type="h6">{userProfileName}</Text>
+          {userId && isFormer(userId) && (
+            <Text type="body3" color={COLORS.NEUTRAL50}>
+              {' '}
+              ({t('transactionDetail.deactivated')})
+            </Text>
+          )}{' '}
+          {action}
+        </Text>
+        <Text type="caption" color={COLORS.NEUTRAL60}>
+          {dateFormatter(createdAt, 'time-date')}
+        </Text>
+      </View>
+    </>
+  )
+  if (!hasChanges) return <View style={styles.head}>{head}</View>
+
+  return (
+    <>
+      <Touchable
+        accessibilityState={{ expanded: isExpand }}
+        debounceTime={0}
+        onPress={toggle}
+        style={styles.head}
+      >
+        {head}
+        <Animated.View style={[turning, { transform: [{ rotate: isExpand ? '180deg' : '0deg' }] }]}>
+          <Icon name="chevron_down" size={normalize(20)} />
+        </Animated.View>
+      </Touchable>
+      {isExpand && (
+        <View style={styles.changes}>
+          <Changes history={history} categoryType={categoryType} currency={currency} />
+        </View>
+      )}
+    </>
+  )
+}
+
+const turning = { transitionProperty: 'transform', transitionDuration: 200 } as const
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
+  texts: { flex: 1 },
+  changes: {
+    gap: SPACING.SPACING_12,
+    marginTop: SPACING.SPACING_12,
+    padding: SPACING.SPACING_12,
+    borderRadius: SPACING.SPACING_8,
+    backgroundColor: COLORS.NEUTRAL10,
+  },
+})

@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { Transaction } from '@/core/types/transaction'
+import { category } from '@/core/utils/category'
+import { isMember } from '@/data/transaction/groupCategory'
+import { Amount } from './Amount'
+import { Card } from './Card'
+import { MemberLine } from './MemberLine'
+
+interface InfoProps {
+  item: Transaction
+  /** The category that it is shown under. */
+  categories: string
+  userId: string
+  /** Deleted, or no longer a matter of who reads it. */
+  isDeleted: boolean
+  isAllowEdit: boolean
+  onPressEditInfo: () => void
+}
+
+/** What it was, how much and when; in a group also who paid. */
+export function Info({
+  item,
+  categories,
+  userId,
+  isDeleted,
+  isAllowEdit,
+  onPressEditInfo,
+}: InfoProps) {
+  const { t, dateFormatter } = useTranslate()
+  const { icon, color, typeColor } = category(categories)
+  const { amount, currency, description, date, paidBy, splitFor } = item
+  const ownShare = splitFor?.find((share) => isMember(share, userId))?.amount
+  const faded = isDeleted ? COLORS.NEUTRAL40 : undefined
+
+  return (
+    <Card>
+      <View style={styles.row}>
+        {icon && (
+          <View style={styles.mark}>
+            <Icon name={icon} size={normalize(24)} color={faded ?? color} />
+          </View>
+        )}
+        <View style={styles.texts}>
+          {description ? <Text type="h5">{description}</Text> : null}
+          <Amount
+            type="h3"
+            value={item.category === 'group-expense' ? ownShare : amount}
+            currency={currency}
+            color={faded ?? typeColor}
+            lineThrough={isDeleted}
+          />
+        </View>
+      </View>
+
+      <View style={[styles.row, styles.part]}>
+        <Text type="body3" color={COLORS.NEUTRAL60} style={styles.texts}>
+          {t('transactionDetail.transactionDate')}
+        </Text>
+        <Text type="body2">{dateFormatter(date, 'date')}</Text>
+      </View>
+
+      {paidBy && (
+        <View style={styles.part}>
+          <Text type="body3" color={COLORS.NEUTRAL60}>
+            {t('filter.paidBy')}:
+          </Text>
+          <MemberLine member={paidBy} isYou={isMember(paidBy, userId)}>
+            <Amount type="h5" value={amount} currency={currency} color={faded} />
+          </MemberLine>
+        </View>
+      )}
+
+      {isAllowEdit && (
+        <Touchable onPress={onPressEditInfo} style={[styles.part, styles.edit]}>
+          <Text type="h5" primary centered>
+            {t('transactionDetail.editInformation')}
+          </Text>
+        </Touchable>
+      )}
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
+  mark: {
+    padding: SPACING.SPACING_10,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACING_12,
+    borderColor: COLORS.NEUTRAL20,
+  },
+  texts: { flex: 1 },
+  part: {
+    gap: SPACING.SPACING_8,
+    paddingTop: SPACING.SPACING_12,
+    borderTopWidth: 1,
+    borderColor: COLORS.NEUTRAL20,
+  },
+  edit: { marginBottom: -SPACING.SPACING_4 },
+})

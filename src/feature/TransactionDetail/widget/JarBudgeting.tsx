@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { JarShare } from '@/core/types/transaction'
+import { category } from '@/core/utils/category'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
+import { explainJar } from '@/feature/shared/JarBudgetingSetup/explainJar'
+import { Card } from './Card'
+
+interface JarBudgetingProps {
+  budgets: readonly JarShare[]
+  currency: string
+  isAllowEdit: boolean
+  onPressEditJar: () => void
+}
+
+/** How an income went into the jars. */
+export function JarBudgeting({
+  budgets,
+  currency,
+  isAllowEdit,
+  onPressEditJar,
+}: JarBudgetingProps) {
+  const { t, tText } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+
+  return (
+    <Card
+      title={t('transactionDetail.jarBudgeting')}
+      onPressEdit={isAllowEdit ? onPressEditJar : undefined}
+    >
+      <View style={styles.grid}>
+        {budgets.map(({ type, amount }) => (
+          <Touchable
+            key={type}
+            activeOpacity={1}
+            onPress={() => explainJar(type)}
+            style={styles.jar}
+          >
+            <CategoryMark code={type} size={normalize(20)} />
+            <View style={styles.texts}>
+              <View style={styles.name}>
+                <Text type="body3" numberOfLines={1} style={styles.shrinking}>
+                  {tText(category(type, true).category)}
+                </Text>
+                <Icon name="info" size={normalize(14)} color={COLORS.NEUTRAL40} />
+              </View>
+              <Text type="h6" numberOfLines={1}>
+                {formatCurrencyIncludeUnitAndSymbol({ value: amount, currencyCode: currency })}
+              </Text>
+            </View>
+          </Touchable>
+        ))}
+      </View>
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SPACING.SPACING_16 },
+  jar: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8, width: '50%' },
+  texts: { flex: 1 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
+  shrinking: { flexShrink: 1 },
+})

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { TransactionMember } from '@/core/types/transaction'
+import { useMembers } from '@/feature/TransactionDetail/useMembers'
+import { MemberPicture } from './MemberPicture'
+
+interface MemberLineProps {
+  member: TransactionMember
+  /** The person who reads it. */
+  isYou?: boolean
+  nameColor?: string
+  /** The member was taken out. */
+  lineThrough?: boolean
+  /** At the end of the line, mostly an amount. */
+  children?: ReactNode
+}
+
+/** Somebody's part in a transaction. */
+export function MemberLine({
+  member,
+  isYou = false,
+  nameColor,
+  lineThrough,
+  children,
+}: MemberLineProps) {
+  const { t } = useTranslate()
+  const { lookOf, isFormer } = useMembers()
+  const { name, picture } = lookOf(member)
+
+  return (
+    <View style={styles.line}>
+      <MemberPicture uri={picture} />
+      <View style={styles.names}>
+        <Text type="body2" numberOfLines={1} color={nameColor} lineThrough={lineThrough}>
+          {name}
+        </Text>
+        {isYou && <Text type="body2">({t('transactionCRUD.you')})</Text>}
+        {isFormer(member.memberId) && (
+          <Text type="body3" color={COLORS.NEUTRAL50}>
+            ({t('transactionDetail.deactivated')})
+          </Text>
+        )}
+      </View>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
+  /** A mark that does not fit beside the name stands under it. */
+  names: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: SPACING.SPACING_4,
+  },
+})

@@ -1,0 +1,54 @@
+import { COLORS } from '@/core/constants/colors'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { TransactionMember } from '@/core/types/transaction'
+import { category } from '@/core/utils/category'
+import { isMember } from '@/data/transaction/groupCategory'
+import { Amount } from './Amount'
+import { Card } from './Card'
+import { MemberLine } from './MemberLine'
+
+interface PaidForProps {
+  splitFor: readonly TransactionMember[]
+  currency: string
+  categories: string
+  userId: string
+  /** Deleted, or no longer a matter of who reads it. */
+  isDeleted: boolean
+  isAllowEdit: boolean
+  onPressEditPaidFor: () => void
+}
+
+/** Each member's share of a bill, your own first. */
+export function PaidFor({
+  splitFor,
+  currency,
+  categories,
+  userId,
+  isDeleted,
+  isAllowEdit,
+  onPressEditPaidFor,
+}: PaidForProps) {
+  const { t } = useTranslate()
+  const isYou = (share: TransactionMember) => isMember(share, userId)
+  const shares = [...splitFor.filter(isYou), ...splitFor.filter((share) => !isYou(share))]
+
+  const amountColor = (share: TransactionMember) => {
+    if (isDeleted) return COLORS.NEUTRAL40
+    if (isYou(share)) return category(categories).typeColor
+    // The others owe it to who paid.
+    return categories === 'self-paid' ? COLORS.WARNING50 : COLORS.NEUTRAL100
+  }
+
+  return (
+    <Card
+      title={`${t('filter.paidFor')}:`}
+      onPressEdit={isAllowEdit ? onPressEditPaidFor : undefined}
+    >
+      {shares.map((share) => (
+        <MemberLine key={share.memberId} member={share} isYou={isYou(share)}>
+          <Amount type="h5" value={share.amount} currency={currency} color={amountColor(share)} />
+        </MemberLine>
+      ))}
+    </Card>
+  )
+}

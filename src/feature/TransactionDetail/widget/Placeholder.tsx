@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { column, MARGIN } from './column'
+
+/** Covers the cards while they are read: who comes back finds them where they were. */
+export const Placeholder = () => (
+  <View style={[StyleSheet.absoluteFill, styles.cover]}>
+    <View style={[column, styles.column]}>
+      <Skeleton.TransactionDetail />
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  cover: { backgroundColor: COLORS.NEUTRAL10 },
+  // The placeholder has a margin of its own.
+  column: { flex: 1, paddingHorizontal: MARGIN - SPACING.SPACING_16 },
+})

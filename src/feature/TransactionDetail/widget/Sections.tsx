@@ -1,0 +1,98 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { SPACING } from '@/core/constants/deviceScale'
+import type { Transaction } from '@/core/types/transaction'
+import type { TransactionDetailState } from '@/feature/TransactionDetail/useTransactionDetail'
+import { CategoryInfo } from './CategoryInfo'
+import { column, MARGIN } from './column'
+import { DeleteButton } from './DeleteButton'
+import { History } from './History/History'
+import { Info } from './Info'
+import { JarBudgeting } from './JarBudgeting'
+import { PaidFor } from './PaidFor'
+import { SendToInfo } from './SendToInfo'
+import { Tags } from './Tags'
+
+interface SectionsProps {
+  transaction: Transaction
+  detail: TransactionDetailState
+}
+
+/** The parts of a transaction, as far as its kind has them. */
+export function Sections({ transaction, detail }: SectionsProps) {
+  const { bottom } = useSafeAreaInsets()
+  const { category, isGroup, userId, isAllowEdit } = detail
+  const { currency, recipient, sendBy } = transaction
+  const isDeleted = Boolean(transaction.isDeleted || transaction.isNoLongerInvolvedUser)
+  const otherEnd = category === 'send-money' ? recipient : sendBy
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[
+        column,
+        styles.content,
+        { paddingBottom: bottom + SPACING.SPACING_20 },
+      ]}
+    >
+      <Info
+        item={transaction}
+        categories={category}
+        userId={userId}
+        isDeleted={isDeleted}
+        isAllowEdit={isAllowEdit}
+        onPressEditInfo={detail.onPressEditInfo}
+      />
+      {isGroup && transaction.type === 'SEND_MONEY' && otherEnd && (
+        <SendToInfo
+          data={otherEnd}
+          currency={currency}
+          categories={category}
+          isAllowEdit={isAllowEdit}
+          onPressEditSendTo={detail.onPressEditSendTo}
+        />
+      )}
+      {isGroup && transaction.type !== 'SEND_MONEY' && (
+        <PaidFor
+          splitFor={transaction.splitFor ?? []}
+          currency={currency}
+          categories={category}
+          userId={userId}
+          isDeleted={isDeleted}
+          isAllowEdit={isAllowEdit}
+          onPressEditPaidFor={detail.onPressEditPaidFor}
+        />
+      )}
+      {!isGroup && (
+        <CategoryInfo
+          categoryType={transaction.category}
+          isAllowEdit={isAllowEdit}
+          onPressEditCategory={detail.onPressEditCategory}
+        />
+      )}
+      {detail.isPaidRole && transaction.type === 'INCOME' && (
+        <JarBudgeting
+          budgets={transaction.budgets ?? []}
+          currency={currency}
+          isAllowEdit={isAllowEdit}
+          onPressEditJar={detail.onPressEditJar}
+        />
+      )}
+      <Tags
+        tags={transaction.tags}
+        isAllowEdit={detail.isAllowEditTags}
+        onPressEditTag={detail.onPressEditTag}
+      />
+      <History transaction={transaction} categoryType={category} />
+      {isAllowEdit && <DeleteButton onDelete={detail.onConfirmDelete} />}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {
+    gap: SPACING.SPACING_12,
+    paddingTop: SPACING.SPACING_16,
+    paddingHorizontal: MARGIN,
+  },
+})

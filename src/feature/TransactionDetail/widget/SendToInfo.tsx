@@ -1,0 +1,45 @@
+import { COLORS } from '@/core/constants/colors'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { TransactionMember } from '@/core/types/transaction'
+import { category } from '@/core/utils/category'
+import { Amount } from './Amount'
+import { Card } from './Card'
+import { MemberLine } from './MemberLine'
+
+interface SendToInfoProps {
+  /** Who is at the other end. */
+  data: TransactionMember
+  currency: string
+  categories: string
+  isAllowEdit: boolean
+  onPressEditSendTo: () => void
+}
+
+/** To whom money went, or from whom it came. */
+export function SendToInfo({
+  data,
+  currency,
+  categories,
+  isAllowEdit,
+  onPressEditSendTo,
+}: SendToInfoProps) {
+  const { t } = useTranslate()
+  const isSent = categories === 'send-money'
+  const { typeColor } = category(categories)
+
+  return (
+    <Card
+      title={`${t(isSent ? 'transactionCRUD.sendTo' : 'transactionCRUD.receivedFrom')}:`}
+      onPressEdit={isAllowEdit ? onPressEditSendTo : undefined}
+    >
+      <MemberLine member={data}>
+        <Amount
+          type="h5"
+          value={data.amount}
+          currency={currency}
+          color={isSent && !isAllowEdit ? COLORS.NEUTRAL40 : typeColor}
+        />
+      </MemberLine>
+    </Card>
+  )
+}
