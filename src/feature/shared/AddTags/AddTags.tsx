@@ -113,6 +113,7 @@ export const AddTags = memo(function AddTags({
             <Icon name="add" size={SPACING.SPACING_20} color={COLORS.NEUTRAL60} />
           </Touchable>
         }
+        style={styles.field}
       />
       {tagsAdded.length > 0 && (
         <View style={[styles.chips, styles.added]}>
@@ -143,6 +144,8 @@ export const AddTags = memo(function AddTags({
 
 const styles = StyleSheet.create({
   step: { paddingVertical: SPACING.SPACING_16 },
+  /** Leaves a message some room above the chips. */
+  field: { marginBottom: SPACING.SPACING_20 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.SPACING_8 },
   added: { marginBottom: SPACING.SPACING_16 },
   box: {
