@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import {
@@ -32,11 +32,11 @@ export function useLatestTransactions() {
     },
   })
 
+  const isFocused = useIsFocused()
   // biome-ignore lint/correctness/useExhaustiveDependencies: another profile has other transactions
-  const refresh = useCallback(() => {
-    if (isPaidRole) refetch()
-  }, [isPaidRole, accountProfileId, refetch])
-  useFocusEffect(refresh)
+  useEffect(() => {
+    if (isFocused && isPaidRole) refetch()
+  }, [isFocused, isPaidRole, accountProfileId, refetch])
 
   const onServer = data?.[0]?.transactionGroups.flatMap(({ transactions }) => transactions) ?? []
   return (isPaidRole ? onServer : onDevice.transactionGroups).slice(0, COUNT)
