@@ -8,3 +8,10 @@ const outOfProfile = new Set(accountProfileShareState.split('-'))
 export function isOutOfProfile(state: string | null | undefined): boolean {
   return outOfProfile.has(state ?? '')
 }
+
+const neverTookPart = new Set(['Pending', 'Declined', 'Removed'])
+
+/** Who takes part in the profile or once did, and so stands in its records. */
+export function hasTakenPart(state: string | null | undefined): boolean {
+  return !neverTookPart.has(state ?? '')
+}

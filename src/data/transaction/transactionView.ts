@@ -26,6 +26,9 @@ export interface TransactionView {
   sortOptions: TransactionSort
 }
 
+/** What the filter sheet changes of a view. */
+export type FilterOptions = Omit<TransactionView, 'searchWords' | 'sortOptions'>
+
 /** By date, newest first, day by day. */
 export const DEFAULT_SORT: TransactionSort = {
   sortBy: PIN_PAGES_SORT_TYPE[0].value,
@@ -33,8 +36,8 @@ export const DEFAULT_SORT: TransactionSort = {
   groupBy: PIN_PAGES_GROUP_BY_TYPE[0].value,
 }
 
-/** All transactions. */
-export const DEFAULT_VIEW: TransactionView = {
+/** Nothing is left out. */
+export const DEFAULT_FILTERS: FilterOptions = {
   dateRange: TIME_OBJECT['all-the-time'],
   incomeTypes: [],
   expenseTypes: [],
@@ -45,6 +48,10 @@ export const DEFAULT_VIEW: TransactionView = {
   receivedFrom: [],
   showDeletedTransactions: false,
   showNoLongerInvolved: false,
+}
+
+export const DEFAULT_VIEW: TransactionView = {
+  ...DEFAULT_FILTERS,
   searchWords: '',
   sortOptions: DEFAULT_SORT,
 }

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Iconography } from '@/components/Iconography/Iconography'
 import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { IconButtonToolbar } from './IconButtonToolbar'
 
 export interface PinStatus {
   /** The screen shows no pin, and can be pinned. */
@@ -25,32 +26,30 @@ export interface PinControlProps {
 /** Pins what a screen shows, brings its pin up to date or gives it up. */
 export function PinControl({
   pinStatus: { available, hasPinned, isChanging, hasPin },
-  backgroundColor = COLORS.NEUTRAL0,
+  backgroundColor,
   onPressPin,
   onPressChangePin,
   onUnPin,
 }: PinControlProps) {
+  const { t } = useTranslate()
   if (!hasPin) return null
-  const button = { ...BUTTON, backgroundColor }
+  const look = { backgroundColor }
 
   if (isChanging) {
     return (
       <View>
-        <Iconography {...button} name="pin" onPress={onPressChangePin} />
+        <IconButtonToolbar
+          {...look}
+          name="pin"
+          accessibilityLabel={t('pinPage.editPinedPage')}
+          onPress={onPressChangePin}
+        />
         <View style={styles.dot} />
       </View>
     )
   }
-  if (available) return <Iconography {...button} name="pin" onPress={onPressPin} />
-  return hasPinned ? <Iconography {...button} name="unpin" onPress={onUnPin} /> : null
-}
-
-const SIZE = normalize(35)
-const BUTTON = {
-  size: SIZE,
-  iconSize: normalize(20),
-  borderRadius: SIZE / 2,
-  iconColor: COLORS.NEUTRAL60,
+  if (available) return <IconButtonToolbar {...look} name="pin" onPress={onPressPin} />
+  return hasPinned ? <IconButtonToolbar {...look} name="unpin" onPress={onUnPin} /> : null
 }
 
 const styles = StyleSheet.create({

@@ -8,69 +8,134 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 import { RESOURCES } from '@/core/constants/resources'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { AnimatedSearchBox } from './AnimatedSearchBox'
+import { IconButtonToolbar, TOOLBAR_BUTTON } from './IconButtonToolbar'
 import { PinControl, type PinControlProps } from './PinControl'
+import { ToolBarOptions, type ToolBarOptionsProps } from './ToolBarOptions'
 
-export interface ToolBarProps extends Omit<PinControlProps, 'backgroundColor'> {
+export interface ToolBarProps
+  extends Omit<PinControlProps, 'backgroundColor'>,
+    Omit<ToolBarOptionsProps, 'style'> {
   leftIcon?: IconName
   isShowLeftIcon?: boolean
   /** The title. */
   label: string
+  /** The title makes room for a search. */
+  isSearch?: boolean
+  isFilter?: boolean
+  isSort?: boolean
+  hasReset?: boolean
+  disabledReset?: boolean
+  /** How many filters are in use. */
+  badgeFilter?: number
+  /** The list is sorted in another way than at first. */
+  isSortChange?: boolean
+  searchWords?: string
   onPressClose?: () => void
+  onPressFilter?: () => void
+  onPressSort?: () => void
+  onPressReset?: () => void
+  onChangeWords?: (text: string) => void
   leftBtnAndTitleWrapperStyle?: StyleProp<ViewStyle>
   labelTextStyle?: StyleProp<TextStyle>
-  /** Of the bar. */
+  /** Of the bar and of the row under it. */
   style?: StyleProp<ViewStyle>
 }
 
 const ROUTES_WITH_SMALL_TITLE = ['TRANSACTION_DETAIL', 'INCOME_AUTO_SPLIT', 'LOW_BUDGET_WARNING']
 
-/** The bar at the top of a screen that can be pinned. */
+/** The bar at the top of a screen that can be pinned, with what narrows down the screen's list. */
 export function ToolBar({
   leftIcon = 'close',
   isShowLeftIcon = true,
   label,
+  isSearch = false,
+  isFilter = false,
+  isSort = false,
+  hasReset = false,
+  disabledReset = false,
+  badgeFilter,
+  isSortChange,
+  searchWords,
+  filterOptions = [],
   onPressClose,
+  onPressFilter,
+  onPressSort,
+  onPressReset,
+  onPressRemoveFilter,
+  onChangeWords,
   leftBtnAndTitleWrapperStyle,
   labelTextStyle,
   style,
   ...pin
 }: ToolBarProps) {
+  const { t } = useTranslate()
   const { top } = useSafeAreaInsets()
   const hasSmallTitle = ROUTES_WITH_SMALL_TITLE.includes(useRoute().name)
 
   return (
-    <Background
-      source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
-      style={[styles.bar, { paddingTop: top }, style]}
-    >
-      <View style={styles.row}>
-        <View style={[styles.left, leftBtnAndTitleWrapperStyle]}>
-          {isShowLeftIcon && (
-            <Iconography
-              name={leftIcon}
-              size={BUTTON_SIZE}
-              iconSize={normalize(20)}
-              borderRadius={BUTTON_SIZE / 2}
-              iconColor={COLORS.PRIMARY70}
-              onPress={onPressClose}
+    <>
+      <Background
+        source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
+        style={[styles.bar, { paddingTop: top }, style]}
+      >
+        <View style={styles.row}>
+          <View style={[styles.left, leftBtnAndTitleWrapperStyle]}>
+            {isShowLeftIcon && (
+              <Iconography
+                name={leftIcon}
+                size={TOOLBAR_BUTTON}
+                iconSize={normalize(20)}
+                borderRadius={TOOLBAR_BUTTON / 2}
+                iconColor={COLORS.PRIMARY70}
+                onPress={onPressClose}
+              />
+            )}
+            {isSearch ? (
+              <AnimatedSearchBox
+                label={label}
+                placeholder={t('transactionHistory.search')}
+                value={searchWords}
+                onChangeText={onChangeWords}
+              />
+            ) : (
+              <Text
+                type={hasSmallTitle ? 'h4' : 'h3'}
+                numberOfLines={1}
+                accessibilityRole="header"
+                style={[styles.title, labelTextStyle]}
+              >
+                {label}
+              </Text>
+            )}
+          </View>
+          {isFilter && (
+            <IconButtonToolbar name="filter" badge={badgeFilter} onPress={onPressFilter} />
+          )}
+          {isSort && (
+            <IconButtonToolbar
+              name="arrow-up-down"
+              isSelected={isSortChange}
+              onPress={onPressSort}
             />
           )}
-          <Text
-            type={hasSmallTitle ? 'h4' : 'h3'}
-            numberOfLines={1}
-            accessibilityRole="header"
-            style={[styles.title, labelTextStyle]}
-          >
-            {label}
-          </Text>
+          {hasReset && (
+            <IconButtonToolbar name="restart" disabled={disabledReset} onPress={onPressReset} />
+          )}
+          <PinControl {...pin} />
         </View>
-        <PinControl {...pin} />
-      </View>
-    </Background>
+      </Background>
+      {filterOptions.length > 0 && (
+        <ToolBarOptions
+          filterOptions={filterOptions}
+          onPressRemoveFilter={onPressRemoveFilter}
+          style={style}
+        />
+      )}
+    </>
   )
 }
-
-const BUTTON_SIZE = normalize(35)
 
 const styles = StyleSheet.create({
   bar: {
@@ -80,7 +145,7 @@ const styles = StyleSheet.create({
     paddingBottom: SPACING.SPACING_H_6,
     backgroundColor: COLORS.HEADER,
   },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  left: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-  title: { flexShrink: 1, paddingHorizontal: SPACING.SPACING_8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
+  title: { flexShrink: 1 },
 })

@@ -16,16 +16,13 @@ import {
   writeSort,
 } from '@/data/transaction/transactionFilter'
 import {
+  type FilterOptions,
   isSortChanged,
   isViewChanged,
-  type TransactionView,
 } from '@/data/transaction/transactionView'
 import { type FilterChip, listFilterChips, withoutChip } from './filterChips'
 import { usePinControl } from './usePinControl'
 import { useTransactionView } from './useTransactionView'
-
-/** What the filter sheet is given and hands back. */
-export type FilterOptions = Omit<TransactionView, 'searchWords' | 'sortOptions'>
 
 interface ListSources extends ViewSources {
   /** The pin that the screen shows, or "". */

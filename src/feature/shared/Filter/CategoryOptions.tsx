@@ -1,0 +1,38 @@
+import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { category } from '@/core/utils/category'
+import type { FilterOptions } from '@/data/transaction/transactionView'
+import { OptionGroup } from './OptionGroup'
+
+export interface OptionsProps {
+  options: FilterOptions
+  onChange: (changes: Partial<FilterOptions>) => void
+}
+
+/** The kinds of incomes and expenses. */
+export function CategoryOptions({ options, onChange }: OptionsProps) {
+  const { t, tText } = useTranslate()
+  const toOption = ({ key }: { key: string }) => {
+    const { category: name, icon, color } = category(key)
+    return { key, label: tText(name), icon, iconColor: color }
+  }
+
+  return (
+    <>
+      <OptionGroup
+        hasSelectAll
+        title={t('filter.incomeTypes')}
+        options={INCOME_CATEGORIES.map(toOption)}
+        selected={options.incomeTypes}
+        onChange={(incomeTypes) => onChange({ incomeTypes })}
+      />
+      <OptionGroup
+        hasSelectAll
+        title={t('filter.expenseTypes')}
+        options={EXPENSE_CATEGORIES.map(toOption)}
+        selected={options.expenseTypes}
+        onChange={(expenseTypes) => onChange({ expenseTypes })}
+      />
+    </>
+  )
+}

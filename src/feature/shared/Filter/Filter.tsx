@@ -1,0 +1,95 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { FilterHandle } from '@/components/BottomSheetProvider/featurePanels'
+import { Button } from '@/components/Button/Button'
+import { DateRangePicker } from '@/components/DateRangePicker/DateRangePicker'
+import { panelStyles } from '@/components/SheetPanels/panelStyles'
+import { COLORS } from '@/core/constants/colors'
+import { TIME_LIST, TIME_OBJECT } from '@/core/constants/dateRanges'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { DEFAULT_FILTERS, type FilterOptions } from '@/data/transaction/transactionView'
+import { CategoryOptions } from './CategoryOptions'
+import { MemberOptions } from './MemberOptions'
+import { SwitchRow } from './SwitchRow'
+import { TagOptions } from './TagOptions'
+
+interface FilterProps {
+  /** What the list shows now. */
+  filterOptions: FilterOptions & { isReport: boolean }
+  onChangeOptions: (options: FilterOptions) => void
+  hide: () => void
+  ref: Ref<FilterHandle>
+}
+
+/** Narrows a list or a report down. Nothing of it changes before the button is pressed. */
+export function Filter({
+  filterOptions: { isReport, ...applied },
+  onChangeOptions,
+  hide,
+  ref,
+}: FilterProps) {
+  const { t } = useTranslate()
+  const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  const [options, setOptions] = useState<FilterOptions>(applied)
+  const change = (changes: Partial<FilterOptions>) =>
+    setOptions((present) => ({ ...present, ...changes }))
+
+  const report = useEffectEvent(onChangeOptions)
+  useEffect(() => report(options), [options])
+
+  useImperativeHandle(ref, () => ({
+    onReset: () =>
+      setOptions({
+        ...DEFAULT_FILTERS,
+        dateRange: TIME_OBJECT[isReport ? 'this-year' : 'all-the-time'],
+      }),
+  }))
+
+  return (
+    <>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={panelStyles.list}
+        contentContainerStyle={styles.sections}
+      >
+        <DateRangePicker
+          label={t('filter.dateRange')}
+          currentRange={options.dateRange}
+          timeLists={TIME_LIST}
+          onChangeRange={(dateRange) => change({ dateRange })}
+        />
+        {isGroup ? (
+          <MemberOptions options={options} onChange={change} />
+        ) : (
+          <CategoryOptions options={options} onChange={change} />
+        )}
+        <TagOptions options={options} onChange={change} isGroup={isGroup} />
+        {!isReport && (
+          <SwitchRow
+            label={t('filter.showDeletedTransactions')}
+            value={options.showDeletedTransactions}
+            onChange={(showDeletedTransactions) => change({ showDeletedTransactions })}
+          />
+        )}
+        {!isReport && isGroup && (
+          <SwitchRow
+            label={t('filter.showNoLongerInvolved')}
+            value={options.showNoLongerInvolved}
+            onChange={(showNoLongerInvolved) => change({ showNoLongerInvolved })}
+          />
+        )}
+      </ScrollView>
+      <View style={[panelStyles.footer, styles.footer]}>
+        <Button label={t('filter.apply')} onPress={hide} />
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: SPACING.SPACING_24, padding: SPACING.SPACING_20 },
+  footer: { paddingTop: SPACING.SPACING_12, borderTopWidth: 1, borderTopColor: COLORS.NEUTRAL20 },
+})

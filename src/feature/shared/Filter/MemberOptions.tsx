@@ -1,0 +1,95 @@
+import { Avatar } from '@/components/Avatar/Avatar'
+import { avatarList, colorList } from '@/core/constants/avatars'
+import { SPACING } from '@/core/constants/deviceScale'
+import { hasTakenPart, isOutOfProfile } from '@/core/constants/memberStates'
+import { useAppSelector } from '@/core/store/hooks'
+import { getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { SharedMember } from '@/core/types/accountProfile'
+import type { FilterMember } from '@/core/types/transaction'
+import type { OptionsProps } from './CategoryOptions'
+import { OptionGroup } from './OptionGroup'
+
+/** Who paid in a group and for whom, and between whom money went. */
+export function MemberOptions({ options, onChange }: OptionsProps) {
+  const { t } = useTranslate()
+  const userId = useAppSelector(getUserInfo)?._id
+  const members = useAppSelector(getGroupMembers).filter(({ state }) => hasTakenPart(state))
+  const you = members
+    .filter((member) => member.userId === userId)
+    .map((member) => ({ ...member, note: ` (${t('filter.you')})` }))
+  const others = members.filter((member) => member.userId !== userId)
+
+  return (
+    <>
+      <MemberGroup
+        title={t('filter.paidBy')}
+        members={[...you, ...others]}
+        selected={options.paidBy}
+        onChange={(paidBy) => onChange({ paidBy })}
+      />
+      <MemberGroup
+        title={t('filter.paidFor')}
+        members={[...you, ...others]}
+        selected={options.paidFor}
+        onChange={(paidFor) => onChange({ paidFor })}
+      />
+      <MemberGroup
+        title={t('filter.sentTo')}
+        members={others}
+        selected={options.sentTo}
+        onChange={(sentTo) => onChange({ sentTo })}
+      />
+      <MemberGroup
+        title={t('filter.receivedFrom')}
+        members={others}
+        selected={options.receivedFrom}
+        onChange={(receivedFrom) => onChange({ receivedFrom })}
+      />
+    </>
+  )
+}
+
+interface MemberGroupProps {
+  title: string
+  members: readonly (SharedMember & { note?: string })[]
+  selected: readonly FilterMember[]
+  onChange: (selected: FilterMember[]) => void
+}
+
+function MemberGroup({ title, members, selected, onChange }: MemberGroupProps) {
+  const select = (userId: string): FilterMember => ({
+    userId,
+    userName: members.find((member) => member.userId === userId)?.userProfileName ?? '',
+  })
+
+  return (
+    <OptionGroup
+      hasSelectAll
+      title={title}
+      options={members.map(({ userId, userProfileName, userProfileAvatar, state, note = '' }) => ({
+        key: userId ?? '',
+        label: `${userProfileName ?? ''}${note}`,
+        lineThrough: isOutOfProfile(state),
+        picture: <Picture uri={userProfileAvatar} />,
+      }))}
+      selected={selected.map(({ userId }) => userId)}
+      onChange={(ids) =>
+        onChange(ids.map((id) => selected.find(({ userId }) => userId === id) ?? select(id)))
+      }
+    />
+  )
+}
+
+const Picture = ({ uri }: { uri?: string | null }) => (
+  <Avatar
+    avatarUri={uri}
+    width={PICTURE}
+    height={PICTURE}
+    defaultAvatarSize={PICTURE}
+    defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
+  />
+)
+
+const PICTURE = SPACING.SPACING_20

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Chip } from '@/components/Chip/Chip'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import type { IconName } from '@/core/constants/iconNames'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+export interface FilterOption {
+  /** A category's code, a tag or a member's id. */
+  key: string
+  label: string
+  icon?: IconName
+  iconColor?: string
+  /** Drawn in place of an icon. */
+  picture?: ReactNode
+  lineThrough?: boolean
+}
+
+interface OptionGroupProps {
+  title: string
+  options: readonly FilterOption[]
+  /** The keys of the chosen ones. */
+  selected: readonly string[]
+  onChange: (selected: string[]) => void
+  hasSelectAll?: boolean
+  /** Stands behind the last option. */
+  children?: ReactNode
+}
+
+/** Choices of one kind, any number of which may be taken. */
+export function OptionGroup({
+  title,
+  options,
+  selected,
+  onChange,
+  hasSelectAll = false,
+  children,
+}: OptionGroupProps) {
+  const { t } = useTranslate()
+  const isAllSelected = options.every(({ key }) => selected.includes(key))
+  const selectAll = t(isAllSelected ? 'filter.deselectAll' : 'filter.selectAll')
+
+  const press = (key: string) =>
+    onChange(selected.includes(key) ? selected.filter((one) => one !== key) : [...selected, key])
+
+  if (options.length === 0) return null
+  return (
+    <View role="group" accessibilityLabel={title} style={styles.group}>
+      <View style={styles.heading}>
+        <Text type="subhead">{title}</Text>
+        {hasSelectAll && (
+          <Touchable
+            accessibilityLabel={`${selectAll}: ${title}`}
+            debounceTime={0}
+            hitSlop={SPACING.SPACING_10}
+            onPress={() => onChange(isAllSelected ? [] : options.map(({ key }) => key))}
+          >
+            <Text type="body3" color={COLORS.PRIMARY80}>
+              {selectAll}
+            </Text>
+          </Touchable>
+        )}
+      </View>
+      <View style={styles.options}>
+        {options.map(({ key, picture, ...option }) => (
+          <Chip
+            {...option}
+            key={key}
+            isSelected={selected.includes(key)}
+            onPress={() => press(key)}
+          >
+            {picture}
+          </Chip>
+        ))}
+        {children}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  group: { gap: SPACING.SPACING_12 },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  options: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.SPACING_8 },
+})

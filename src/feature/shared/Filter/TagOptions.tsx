@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { OptionsProps } from './CategoryOptions'
+import { OptionGroup } from './OptionGroup'
+import { useKnownTags } from './useKnownTags'
+
+const SHOWN_AT_FIRST = 5
+
+interface TagOptionsProps extends OptionsProps {
+  isGroup: boolean
+}
+
+/** The tags that transactions of the profile carry. */
+export function TagOptions({ options, onChange, isGroup }: TagOptionsProps) {
+  const { t } = useTranslate()
+  const tags = useKnownTags(isGroup)
+  const [isExpanded, setIsExpanded] = useState(false)
+  const shown = isExpanded ? tags : tags.slice(0, SHOWN_AT_FIRST)
+
+  const toggle = () => {
+    animateNextLayout()
+    setIsExpanded(!isExpanded)
+  }
+
+  return (
+    <LayoutMotion of={tags.length}>
+      <OptionGroup
+        title={t('filter.tags')}
+        options={shown.map((tag) => ({ key: tag, label: tag }))}
+        selected={options.tags}
+        onChange={(tags) => onChange({ tags })}
+      >
+        {tags.length > SHOWN_AT_FIRST && (
+          <Touchable
+            accessibilityState={{ expanded: isExpanded }}
+            debounceTime={0}
+            onPress={toggle}
+            style={styles.more}
+          >
+            <Text type="body3" color={COLORS.PRIMARY80}>
+              {t(isExpanded ? 'filter.showLess' : 'filter.showMore')}
+            </Text>
+          </Touchable>
+        )}
+      </OptionGroup>
+    </LayoutMotion>
+  )
+}
+
+const styles = StyleSheet.create({ more: { padding: SPACING.SPACING_8 } })

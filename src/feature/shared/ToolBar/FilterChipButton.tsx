@@ -1,0 +1,24 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Chip } from '@/components/Chip/Chip'
+import { COLORS } from '@/core/constants/colors'
+import { isOutOfProfile } from '@/core/constants/memberStates'
+import type { FilterChip } from './filterChips'
+
+interface FilterChipButtonProps {
+  chip: FilterChip
+  onPress?: (chip: FilterChip) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** A filter that is in use; a press takes it away. */
+export const FilterChipButton = ({ chip, onPress, style }: FilterChipButtonProps) => (
+  <Chip
+    isRemovable
+    look="primary"
+    label={chip.label}
+    icon={chip.type === 'tag' ? 'tags' : undefined}
+    lineThrough={isOutOfProfile(chip.state)}
+    onPress={() => onPress?.(chip)}
+    style={[{ borderColor: COLORS.PRIMARY80 }, style]}
+  />
+)
