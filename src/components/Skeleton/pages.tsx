@@ -1,7 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import DeviceScale, {
+  CONTAINER_SIZE,
+  normalize,
+  SCALEWIDTH,
+  SPACING,
+} from '@/core/constants/deviceScale'
 import { Block, Blocks, Disc, TextLine } from './Block'
 import { Page } from './Page'
 import { Shimmer } from './Shimmer'
@@ -46,9 +51,10 @@ export const ProfileSettings = () => (
 )
 
 export const JarBudgeting = () => (
-  <Page>
-    <View style={styles.grid}>
-      <Blocks count={6} height={normalize(150)} style={styles.half} />
+  <Page tabletWidth={CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16}>
+    <Block height={normalize(36)} />
+    <View style={[styles.grid, styles.close]}>
+      <Blocks count={6} height={normalize(146)} style={styles.half} />
     </View>
   </Page>
 )
@@ -114,6 +120,7 @@ const styles = StyleSheet.create({
     marginHorizontal: SPACING.SPACING_16,
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.SPACING_16 },
+  close: { gap: SPACING.SPACING_8 },
   half: { flexBasis: '40%', flexGrow: 1 },
   squareCard: { flexBasis: '40%', flexGrow: 1, aspectRatio: 1 },
   tallCard: { flex: 1, aspectRatio: 1 / 1.8 },

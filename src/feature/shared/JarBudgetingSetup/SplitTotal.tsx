@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
+import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
 import {
   addedAmount,
   addedPercent,
@@ -67,12 +67,14 @@ const styles = StyleSheet.create({
   },
   column: {
     alignSelf: 'center',
-    gap: SPACING.SPACING_2,
+    // The message comes and goes with every key: it moves nothing.
+    justifyContent: 'center',
+    minHeight: normalize(56),
     width: '100%',
     maxWidth: DeviceScale.isTablet()
       ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
       : undefined,
-    paddingVertical: SPACING.SPACING_8,
+    paddingVertical: SPACING.SPACING_4,
     paddingHorizontal: SPACING.SPACING_16,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
