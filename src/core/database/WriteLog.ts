@@ -1,8 +1,6 @@
 import { type EntryHead, type LogEntry, type LoggedChange, readEntry, toEntries } from './entry'
-import type { LogStorage, StoredEntry } from './log'
-
-/** Few enough to be read and understood between two frames, on a phone as well. */
-const ENTRIES_AT_ONCE = 5
+import type { LogStorage } from './log'
+import { readInPieces } from './readInPieces'
 
 /** Opening reads the whole log, so one that has more than this to spare is summed up. */
 const SPARE_ENTRIES = 300
@@ -10,18 +8,13 @@ const SPARE_CHANGES = 1_000
 
 const noContent = { entries: 0, changes: 0, hasOldForm: false, hasDamage: false, isPartial: false }
 
-const inBatches = (positions: readonly number[]) =>
-  Array.from({ length: Math.ceil(positions.length / ENTRIES_AT_ONCE) }, (_, index) =>
-    positions.slice(index * ENTRIES_AT_ONCE, (index + 1) * ENTRIES_AT_ONCE),
-  )
-
 /**
  * The log of all writes. The disk holds nothing else, and opening the database replays it: a write costs
  * one small entry however many records there are.
  *
- * A long log is summed up: all records are written once more behind it, in one transaction of small
- * entries. Only when that is safely on the disk does what lies before it go. A damaged entry stays there:
- * it counts no longer, but somebody may still rescue something from it.
+ * A long log is summed up: all records are written once more behind it, in one transaction. Only when
+ * that is safely on the disk does what lies before it go. A damaged entry stays there: it counts no longer,
+ * but somebody may still rescue something from it.
  */
 export class WriteLog {
   /** The last entry that was read or written here. */
@@ -30,6 +23,7 @@ export class WriteLog {
   private start = 0
   private content = { ...noContent }
   private readonly damaged = new Set<number>()
+  private newestSchema = 0
   /** Whether there are entries that no longer count. */
   hasOutdated = false
 
@@ -56,8 +50,8 @@ export class WriteLog {
   }
 
   /**
-   * Hands over the entries that came in since the last call, a few at a time. Answers whether earlier ones
-   * are gone, as when a browser has thrown the page's data away.
+   * Hands over the entries that came in since the last call. Answers whether the log is no longer the one
+   * that was read before, as when a browser has thrown the page's data away.
    */
   async read(take: (entry: LogEntry) => void): Promise<boolean> {
     const positions = await this.storage.positions()
@@ -66,35 +60,21 @@ export class WriteLog {
     const unread = positions.filter((position) => position > this.last)
     const knowsTheRest = this.last > 0 && unread[0] === this.last + 1
 
-    const batches = inBatches(unread)
-    let coming = this.fetch(batches[0] ?? [])
-    for (const [index, wanted] of batches.entries()) {
-      const entries = await coming
-      // The disk can go on while these are read.
-      coming = this.fetch(batches[index + 1] ?? [])
-      if (entries.length < wanted.length) {
-        // Another tab has summed the log up meanwhile.
-        this.last = 0
-        await this.read(take)
-        return isLost
-      }
-      for (const { position, entry: stored } of entries) {
-        const entry = readEntry(stored)
-        if (entry.schemaVersion && entry.schemaVersion > this.schemaVersion) {
-          // Nothing may be written any more from what this version knows.
-          await this.close()
-          throw new Error('A newer version of the app has written the records')
-        }
-        this.note(position, entry, stored)
-        if (!(entry.isSummary && knowsTheRest)) take(entry)
-      }
-    }
-    this.last = unread.at(-1) ?? this.last
+    const isComplete = await readInPieces(this.storage, unread, ({ position, entry: stored }) => {
+      const entry = readEntry(stored)
+      this.note(position, entry, stored)
+      this.refuseNewerSchema()
+      if (!(entry.isSummary && knowsTheRest)) take(entry)
+    })
+    this.last = isComplete ? (unread.at(-1) ?? this.last) : 0
+    // Another tab has summed the log up in the meantime.
+    if (!isComplete) await this.read(take)
     return isLost
   }
 
   /** Adds what a write did, whole or not at all. */
   async append(changes: Iterable<LoggedChange>, head: Omit<EntryHead, 'schemaVersion'> = {}) {
+    this.refuseNewerSchema()
     const first = this.last + 1
     const entries = toEntries({ schemaVersion: this.schemaVersion, ...head }, changes)
     this.last = await this.storage.append(this.last, entries)
@@ -117,20 +97,10 @@ export class WriteLog {
     return this.storage.close()
   }
 
-  private async fetch(positions: readonly number[]): Promise<StoredEntry[]> {
-    const first = positions[0]
-    if (!first) return []
-    try {
-      return await this.storage.read(first, positions.at(-1) ?? 0)
-    } catch {
-      // One entry that cannot be read must not lock the others away.
-      const entries = positions.map((position) =>
-        this.storage.read(position, position).catch(() => [{ position, entry: undefined }]),
-      )
-      const found = await Promise.all(entries)
-      // Unless it is the disk itself that gives no answer.
-      await this.storage.positions()
-      return found.flat()
+  /** What this version does not know, it must not write over. */
+  private refuseNewerSchema() {
+    if (this.newestSchema > this.schemaVersion) {
+      throw new Error('A newer version of the app has written the records')
     }
   }
 
@@ -143,6 +113,7 @@ export class WriteLog {
     content.hasDamage ||= entry.isDamaged
     content.hasOldForm ||= entry.isOldForm
     content.isPartial ||= stored === undefined
+    this.newestSchema = Math.max(this.newestSchema, entry.schemaVersion ?? 0)
   }
 
   private begin(position: number, { isSummary }: Pick<EntryHead, 'isSummary'>) {

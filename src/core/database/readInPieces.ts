@@ -1,0 +1,48 @@
+import type { LogStorage, StoredEntry } from './log'
+
+/** Hundreds of records: four of these are as much as a phone gets through between two touches. */
+const isLong = ({ entry }: StoredEntry) => String(entry).length > 5_000
+
+/**
+ * Hands over the entries at these positions, few enough at a time for the page to do other things in
+ * between. Answers whether all of them are still there.
+ */
+export async function readInPieces(
+  storage: LogStorage,
+  positions: readonly number[],
+  take: (entry: StoredEntry) => void,
+) {
+  let start = 0
+  function readNext(count: number) {
+    const piece = positions.slice(start, start + count)
+    start += count
+    return { length: piece.length, entries: readAll(storage, piece) }
+  }
+
+  let next = readNext(4)
+  while (next.length > 0) {
+    const entries = await next.entries
+    if (entries.length < next.length) return false
+    // The disk goes on while these are understood.
+    next = readNext(entries.some(isLong) ? 4 : 25)
+    entries.forEach(take)
+  }
+  return true
+}
+
+async function readAll(storage: LogStorage, positions: readonly number[]): Promise<StoredEntry[]> {
+  const [first] = positions
+  if (!first) return []
+  try {
+    return await storage.read(first, positions.at(-1) ?? first)
+  } catch {
+    // One entry that cannot be read must not lock the others away.
+    const entries = positions.map((position) =>
+      storage.read(position, position).catch(() => [{ position, entry: undefined }]),
+    )
+    const found = (await Promise.all(entries)).flat()
+    // Unless it is the disk itself that gives no answer.
+    await storage.positions()
+    return found
+  }
+}
