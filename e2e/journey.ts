@@ -16,8 +16,8 @@ interface Device {
   reducedMotion?: 'reduce' | 'no-preference'
 }
 
-/** What a journey walks with: the built app, a server with nobody in it, and new devices. */
-export function prepareJourney() {
+/** What a journey walks with: the built app, a server, and new devices. Unless asked for, nobody is there yet. */
+export function prepareJourney({ withWorld = false } = {}) {
   let browser: Browser
   let server: RunningServer
   let stopApp: () => Promise<void>
@@ -31,7 +31,7 @@ export function prepareJourney() {
       data: ':memory:',
       appUrl: appAddress,
       devProviderLogin: true,
-      withWorld: false,
+      withWorld,
     })
     stopApp = await serveApp(appPort)
     browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH })

@@ -1,6 +1,7 @@
-import { prepareJourney } from './journey'
+import { WORLD_PASSWORD } from '../server/world/people'
+import { prepareJourney, TABLET } from './journey'
 
-const { newPerson } = prepareJourney()
+const { newPerson } = prepareJourney({ withWorld: true })
 
 test('a guest works out what the coffee was, records it without a connection, and finds it again', async () => {
   const guest = await newPerson()
@@ -21,4 +22,38 @@ test('a guest works out what the coffee was, records it without a connection, an
   await guest.open()
   await guest.sees('Coffee with Chi')
   await guest.sees('-90,000 ₫')
+})
+
+test('a bill is split to the last cent in a group, corrected on a tablet, and seen by who shares it', async () => {
+  const an = await newPerson({ size: TABLET })
+  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.presses(/My money/)
+  await an.presses('Weekend friends')
+  await an.presses('Add Expense')
+  await an.presses(/^Amount/)
+  await an.page.keyboard.type('800')
+  await an.presses('Done')
+  await an.writes('Enter Note', 'Boat tour')
+  await an.presses('Next: Add Tag')
+  await an.presses('Next: Split bill')
+  await an.page.getByRole('checkbox', { name: /Dung/ }).click()
+  await an.sees('266.66 ₫')
+  await an.presses('Done')
+
+  await an.presses(/Boat tour/)
+  await an.presses('Edit Information')
+  await an.presses(/^Amount/)
+  await an.page.keyboard.type('+0.05')
+  await an.presses('=')
+  await an.presses('Done')
+  await an.presses('Next: Split bill')
+  await an.presses('Done')
+  await an.sees('Transaction updated successfully!')
+
+  const dung = await newPerson()
+  await dung.signsIn('dung@example.com', WORLD_PASSWORD)
+  await dung.presses(/(USD|VND)$/)
+  await dung.presses('Weekend friends')
+  await dung.presses(/Boat tour/)
+  await dung.sees('200.02 ₫')
 })
