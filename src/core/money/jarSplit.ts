@@ -1,6 +1,6 @@
 import { sum, toAmount, toHundredths } from './hundredths.ts'
 import { round } from './round.ts'
-import { typeAmount } from './typedAmount.ts'
+import { typeAmount, writeAmount } from './typedAmount.ts'
 
 /** What the server proposes to put of an income into one jar. */
 export interface JarProposal {
@@ -60,10 +60,13 @@ export function readProposal(proposal: readonly JarProposal[], income: number): 
   )
 }
 
+/** What the next key is added to. */
+export const typedText = ({ add }: JarPart) => (typeof add === 'number' ? writeAmount(add) : add)
+
 /** An income with cents leaves a jar a little beside the percentage that completes the hundred. */
 function typePartAmount(part: JarPart, key: string, income: number, percentLeft: number): JarPart {
-  const add = typeAmount(String(part.add), key)
-  if (add === String(part.add)) return part
+  const add = typeAmount(typedText(part), key)
+  if (add === typedText(part)) return part
   const percent = Math.round(percentOf(Number(add), income))
   const completes = !Number.isInteger(income) && Math.abs(percent - percentLeft) <= 1
   return { ...part, add, percent: completes ? percentLeft : percent }

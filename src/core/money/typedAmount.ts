@@ -1,4 +1,5 @@
 import { NUMBER_LOCALES } from './numberFormat.ts'
+import { round } from './round.ts'
 
 /** Digits that may stand before the decimal mark. */
 export const MAX_LENGTH_THOUSAND = 10
@@ -16,6 +17,10 @@ export function hasReachedMaxLength(text: string, decimalMark = '.') {
   const decimals = mark < 0 ? '' : text.slice(mark)
   return whole.length > MAX_LENGTH_THOUSAND || decimals.length > MAX_LENGTH_DECIMAL
 }
+
+/** An amount as it stands in a field until somebody types into it: "5" or "2.50". */
+export const writeAmount = (amount: number | string) =>
+  round(Number(amount), 2).toFixed(2).replace('.00', '')
 
 export interface TypedKey {
   key: string

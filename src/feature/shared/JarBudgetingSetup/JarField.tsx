@@ -1,5 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { KeypadField } from '@/components/KeypadPage/KeypadField'
+import { typedText } from '@/core/money/jarSplit'
+import { writeAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
@@ -14,11 +16,12 @@ export function JarField({ part, selectedUnit, isTyped, onTouchInput, style }: J
   const { tText } = useTranslate()
   const { formatAmountCalculator } = useMoneyFormat()
   const percent = isTyped ? String(part.percent) : `${part.percent}%`
+  const amount = isTyped ? typedText(part) : writeAmount(part.add)
 
   return (
     <KeypadField
       label={tText(category(part.type).category)}
-      text={selectedUnit === 'PERCENT' ? percent : formatAmountCalculator(part.add)}
+      text={selectedUnit === 'PERCENT' ? percent : formatAmountCalculator(amount)}
       isTyped={isTyped}
       onPress={() => onTouchInput(part.type)}
       style={style}

@@ -1,4 +1,5 @@
 import type { NumericKeyboardProps } from '@/components/NumericKeyboard/NumericKeyboard'
+import { typedText } from '@/core/money/jarSplit'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { useJarBudgeting } from './useJarBudgeting'
 
@@ -17,7 +18,7 @@ export function useJarKeypad({
   const withDecimals = detectDecimalPointByLocale() === '.' ? 'HAS_DOT' : 'HAS_COMMA'
   return {
     subType: selectedUnit === 'PERCENT' ? 'ONLY_NUMBER' : withDecimals,
-    value: String(selectedUnit === 'PERCENT' ? typed.percent : typed.add),
+    value: selectedUnit === 'PERCENT' ? String(typed.percent) : typedText(typed),
     onKeyChange: typeNumericKeyboard,
     onPressDone: pressDoneOnNumericKeyboard,
   }

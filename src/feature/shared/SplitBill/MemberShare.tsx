@@ -8,10 +8,10 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { avatarList, colorList } from '@/core/constants/avatars'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { writeAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { SplitMember } from '@/data/transaction/splitMembers'
-import { shownShare } from './shownShare'
 
 interface MemberShareProps {
   member: SplitMember
@@ -38,8 +38,7 @@ export function MemberShare({
   const row = useKeptInSight(isTyped)
 
   const name = member.userProfileName ?? ''
-  const share = typedShare ?? shownShare(member.amount)
-  const shownAmount = share && `${formatAmountCalculator(share)} ${symbol}`
+  const share = formatAmountCalculator(typedShare ?? writeAmount(member.amount))
   const note =
     (member.isYou && t('transactionCRUD.you')) ||
     (member.isDeactivate && t('transactionDetail.deactivated'))
@@ -74,7 +73,7 @@ export function MemberShare({
       </Touchable>
       <KeypadField
         label={name}
-        text={shownAmount}
+        text={`${share} ${symbol}`}
         isTyped={isTyped}
         isWrong={member.isError}
         disabled={!member.isSelected}

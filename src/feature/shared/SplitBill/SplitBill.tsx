@@ -4,6 +4,7 @@ import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
+import { writeAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { SplitMember } from '@/data/transaction/splitMembers'
@@ -48,7 +49,7 @@ export function SplitBill({ currencyCode, ...bill }: SplitBillProps) {
             {t('transactionCRUD.totalAmount')}
           </Text>
           <Text type="h2" centered>
-            {formatAmountCalculator(bill.amount)} {symbol}
+            {formatAmountCalculator(writeAmount(bill.amount))} {symbol}
           </Text>
         </View>
         <View style={styles.header}>

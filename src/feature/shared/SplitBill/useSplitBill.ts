@@ -1,10 +1,9 @@
 import { useState } from 'react'
 import { deselectAll, selectAll, toggleMember, typeShare } from '@/core/money/splitBill'
-import { typeAmount } from '@/core/money/typedAmount'
+import { typeAmount, writeAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SplitMember } from '@/data/transaction/splitMembers'
 import type { SplitBillProps } from './SplitBill'
-import { shownShare } from './shownShare'
 
 /** A member's share while it is being typed. */
 interface TypedShare {
@@ -58,7 +57,7 @@ export function useSplitBill({
       if (!member?.isSelected) return
       setMembers(shares)
       setErrorText('')
-      setTyped({ userId: member.userId, text: shownShare(member.amount) })
+      setTyped({ userId: member.userId, text: writeAmount(member.amount) })
       setFooterButtonStatus('HIDE')
     },
 
