@@ -32,7 +32,7 @@ export function SelectCategory({
 
   return (
     <Form style={styles.step}>
-      <Text type="label" color={COLORS.NEUTRAL50}>
+      <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
         {t('transactionCRUD.selectCategory')}
       </Text>
       <RadioGroup label={t('transactionCRUD.selectCategory')} style={styles.list}>
@@ -50,6 +50,7 @@ export function SelectCategory({
 }
 
 const styles = StyleSheet.create({
-  step: { gap: SPACING.SPACING_8, paddingVertical: SPACING.SPACING_16 },
+  step: { paddingVertical: SPACING.SPACING_16 },
+  label: { marginTop: SPACING.SPACING_6, marginBottom: SPACING.SPACING_2 },
   list: { gap: SPACING.SPACING_8 },
 })
