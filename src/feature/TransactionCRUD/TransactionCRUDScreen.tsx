@@ -1,14 +1,22 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useSetHeaderOptions } from '@/components/AppHeader/useSetHeaderOptions'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import type { TransactionFormParams } from '@/core/navigation/routeParams'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useBackPress } from '@/core/platform/useBackPress'
+import { transactionType } from './formSteps'
 import { useTransactionCRUD } from './useTransactionCRUD'
 import { FormPages } from './widget/FormPages'
 
 /** Adds a transaction; on a phone also changes one. */
 export function TransactionCRUDScreen() {
   const params = useRouteParams<'TRANSACTION_CRUD'>()
+  const { id = '', editTransactionType = '' } = params
+  // The chat can ask for another form while one is open.
+  return <FormScreen key={`${transactionType(params)}/${id}/${editTransactionType}`} {...params} />
+}
+
+function FormScreen(params: TransactionFormParams) {
   const form = useTransactionCRUD(params)
   useSetHeaderOptions({ title: form.label })
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ComponentType } from 'react'
 import { AddTags } from '@/feature/shared/AddTags/AddTags'
 import { JarBudgetingSetup } from '@/feature/shared/JarBudgetingSetup/JarBudgetingSetup'
 import { SelectCategory } from '@/feature/shared/SelectCategory/SelectCategory'
@@ -7,71 +7,86 @@ import type { FormStep } from '@/feature/TransactionCRUD/formSteps'
 import type { TransactionForm } from '@/feature/TransactionCRUD/useTransactionCRUD'
 import { Info } from './Info'
 
-interface StepPageProps {
-  step: FormStep
+interface PageProps {
   form: TransactionForm
 }
 
-const PAGES: Record<FormStep, (form: TransactionForm) => ReactNode> = {
-  'transactionCRUD.info': (form) => (
-    <Info
-      amount={form.typedAmount}
-      currencyCode={form.currency}
-      onSelectedCurrency={form.setCurrency}
-      errorAmount={form.errorAmount}
-      isVisibleCalc={form.isVisibleCalc}
-      onShowCalc={form.onShowCalc}
-      onHideCalc={form.onHideCalc}
-      isGroup={form.isGroup}
-      isExpenseGroup={form.isExpenseGroup}
-      members={form.members}
-      memberSendTo={form.memberSendTo}
-      setMemberSendTo={form.setMemberSendTo}
-      errorMemberSelected={form.errorMemberSelected}
-      setErrorMemberSelected={form.setErrorMemberSelected}
-      note={form.note}
-      onChangeNote={form.setNote}
-      createdAt={form.createdAt}
-      onSelectDate={form.setCreatedAt}
-      setFooterButtonStatus={form.setFooterButtonStatus}
-    />
-  ),
-  'transactionCRUD.selectCategory': (form) => (
-    <SelectCategory
-      isIncome={form.isIncome}
-      category={form.category}
-      onSelectCategory={form.setCategory}
-    />
-  ),
-  'transactionCRUD.addTags': (form) => (
-    <AddTags
-      isIncome={form.isIncome}
-      isSendMoney={form.isSendMoney}
-      tagsAdded={form.tags}
-      onAddTags={form.setTags}
-    />
-  ),
-  'transactionCRUD.jarBudgeting': (form) => (
-    <JarBudgetingSetup
-      id={form.id}
-      amount={form.value}
-      currencyCode={form.currency}
-      isLoadBudget={form.isLoadBudget}
-      getBudgets={form.getBudgets}
-      setFooterButtonStatus={form.setFooterButtonStatus}
-    />
-  ),
-  'transactionCRUD.splitBill': (form) => (
-    <SplitBill
-      amount={form.value}
-      members={form.members}
-      currencyCode={form.currency}
-      setMembers={form.setMembers}
-      setErrorText={form.setErrorText}
-      setFooterButtonStatus={form.setFooterButtonStatus}
-    />
-  ),
+// Each hands its step what that needs, and nothing else: a key of the calculator then draws no other
+// step again.
+
+const InfoPage = ({ form }: PageProps) => (
+  <Info
+    amount={form.typedAmount}
+    currencyCode={form.currency}
+    onSelectedCurrency={form.setCurrency}
+    errorAmount={form.errorAmount}
+    isVisibleCalc={form.isVisibleCalc}
+    onShowCalc={form.onShowCalc}
+    onHideCalc={form.onHideCalc}
+    isGroup={form.isGroup}
+    isExpenseGroup={form.isExpenseGroup}
+    members={form.members}
+    memberSendTo={form.memberSendTo}
+    setMemberSendTo={form.setMemberSendTo}
+    errorMemberSelected={form.errorMemberSelected}
+    setErrorMemberSelected={form.setErrorMemberSelected}
+    note={form.note}
+    onChangeNote={form.setNote}
+    createdAt={form.createdAt}
+    onSelectDate={form.setCreatedAt}
+    setFooterButtonStatus={form.setFooterButtonStatus}
+  />
+)
+
+const CategoryPage = ({ form }: PageProps) => (
+  <SelectCategory
+    isIncome={form.isIncome}
+    category={form.category}
+    onSelectCategory={form.setCategory}
+  />
+)
+
+const TagsPage = ({ form }: PageProps) => (
+  <AddTags
+    isIncome={form.isIncome}
+    isSendMoney={form.isSendMoney}
+    tagsAdded={form.tags}
+    onAddTags={form.setTags}
+  />
+)
+
+const JarsPage = ({ form }: PageProps) => (
+  <JarBudgetingSetup
+    id={form.id}
+    amount={form.value}
+    currencyCode={form.currency}
+    isLoadBudget={form.isLoadBudget}
+    getBudgets={form.getBudgets}
+    setFooterButtonStatus={form.setFooterButtonStatus}
+  />
+)
+
+const SplitPage = ({ form }: PageProps) => (
+  <SplitBill
+    amount={form.value}
+    members={form.members}
+    currencyCode={form.currency}
+    setMembers={form.setMembers}
+    setErrorText={form.setErrorText}
+    setFooterButtonStatus={form.setFooterButtonStatus}
+  />
+)
+
+const PAGES: Record<FormStep, ComponentType<PageProps>> = {
+  'transactionCRUD.info': InfoPage,
+  'transactionCRUD.selectCategory': CategoryPage,
+  'transactionCRUD.addTags': TagsPage,
+  'transactionCRUD.jarBudgeting': JarsPage,
+  'transactionCRUD.splitBill': SplitPage,
 }
 
 /** What the person sees of one step. */
-export const StepPage = ({ step, form }: StepPageProps) => PAGES[step](form)
+export function StepPage({ step, form }: PageProps & { step: FormStep }) {
+  const Page = PAGES[step]
+  return <Page form={form} />
+}
