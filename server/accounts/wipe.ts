@@ -1,4 +1,5 @@
 import { run } from '../base/database.ts'
+import { sql } from '../base/sql.ts'
 import { forgetPicture } from '../http/pictures.ts'
 import { deleteProfile } from '../profiles/deletion.ts'
 import { putMember } from '../profiles/members.ts'
@@ -27,14 +28,14 @@ function giveUp(profile: Profile, account: Account): void {
  */
 export function wipeAccount(account: Account): void {
   for (const profile of profilesOf(account._id)) giveUp(profile, account)
-  run('DELETE FROM chat WHERE userId = ?', account._id)
-  run('DELETE FROM pins WHERE userId = ?', account._id)
-  run('DELETE FROM memories WHERE accountId = ?', account._id)
-  run('DELETE FROM device_tokens WHERE accountId = ?', account._id)
-  run('DELETE FROM ratings WHERE accountId = ?', account._id)
-  run('DELETE FROM notification_settings WHERE id = ?', account._id)
-  run('DELETE FROM mail_links WHERE addressKey = ?', account.addressKey)
-  run("DELETE FROM mails WHERE lower(doc ->> 'address') = ?", account.addressKey)
+  run(sql`DELETE FROM chat WHERE userId = ${account._id}`)
+  run(sql`DELETE FROM pins WHERE userId = ${account._id}`)
+  run(sql`DELETE FROM memories WHERE accountId = ${account._id}`)
+  run(sql`DELETE FROM device_tokens WHERE accountId = ${account._id}`)
+  run(sql`DELETE FROM ratings WHERE accountId = ${account._id}`)
+  run(sql`DELETE FROM notification_settings WHERE id = ${account._id}`)
+  run(sql`DELETE FROM mail_links WHERE addressKey = ${account.addressKey}`)
+  run(sql`DELETE FROM mails WHERE lower(doc ->> 'address') = ${account.addressKey}`)
   accounts.put({
     ...account,
     address: '',

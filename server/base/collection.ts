@@ -1,4 +1,6 @@
-import { announceTo, defineTable, query, run, type SQLInputValue } from './database.ts'
+import type { SQLInputValue } from 'node:sqlite'
+import { announceTo, defineTable, query, run } from './database.ts'
+import { join, Sql, sql } from './sql.ts'
 
 export interface Stored {
   _id: string
@@ -45,24 +47,26 @@ export function defineCollection<Entry extends Stored, Column extends keyof Entr
     defineTable(`CREATE INDEX IF NOT EXISTS ${index} ON ${name} (${fields.join(', ')})`)
   }
 
+  const table = new Sql(name)
   return {
     get(id) {
       if (!id) return undefined
-      return toRecords<Entry>(query(`SELECT doc FROM ${name} WHERE id = ?`, id))[0]
+      return toRecords<Entry>(query(sql`SELECT doc FROM ${table} WHERE id = ${id}`))[0]
     },
     find(where) {
-      const fields = Object.entries(where)
-      const conditions = fields.map(([field]) => `"${field}" IS ?`).join(' AND ') || 'TRUE'
-      const sql = `SELECT doc FROM ${name} WHERE ${conditions} ORDER BY rowid`
-      return toRecords(query(sql, ...fields.map(([, value]) => toValue(value))))
+      const conditions = Object.entries(where).map(
+        ([field, value]) => sql`${new Sql(field)} IS ${toValue(value)}`,
+      )
+      const wanted = join([sql`TRUE`, ...conditions], ' AND ')
+      return toRecords(query(sql`SELECT doc FROM ${table} WHERE ${wanted} ORDER BY rowid`))
     },
     put(entry) {
-      const sql = `INSERT INTO ${name} (id, doc) VALUES (?, ?) ON CONFLICT (id) DO UPDATE SET doc = excluded.doc`
-      run(sql, entry._id, JSON.stringify(entry))
+      run(sql`INSERT INTO ${table} (id, doc) VALUES (${entry._id}, ${JSON.stringify(entry)})
+        ON CONFLICT (id) DO UPDATE SET doc = excluded.doc`)
       announceTo(audience(entry))
     },
     remove(entry) {
-      run(`DELETE FROM ${name} WHERE id = ?`, entry._id)
+      run(sql`DELETE FROM ${table} WHERE id = ${entry._id}`)
       announceTo(audience(entry))
     },
   }

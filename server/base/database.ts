@@ -1,14 +1,23 @@
 import { DatabaseSync, type SQLInputValue, type StatementSync } from 'node:sqlite'
-
-export type { SQLInputValue } from 'node:sqlite'
+import type { Sql } from './sql.ts'
 
 let database: DatabaseSync | undefined
 const statements = new Map<string, StatementSync>()
+/** Far more than are in use: filters can be put together in many ways. */
+const MOST_STATEMENTS = 1000
+type Rule = (...values: never[]) => SQLInputValue
+
 const tables: string[] = []
+const functions = new Map<string, Rule>()
 
 /** Registers the SQL that makes a table; it runs whenever a database is opened. */
 export function defineTable(sql: string): void {
   tables.push(sql)
+}
+
+/** Lets SQL ask for a rule that stands in the code; equal values must always give the same. */
+export function defineFunction(name: string, rule: Rule): void {
+  functions.set(name, rule)
 }
 
 /** The one database of the process: a file, or ':memory:' for data that end with it. */
@@ -17,6 +26,9 @@ export function openDatabase(file: string): void {
   database = new DatabaseSync(file)
   // With a write-ahead log a killed process loses nothing that was committed.
   database.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL')
+  for (const [name, rule] of functions) {
+    database.function(name, { deterministic: true }, rule as () => SQLInputValue)
+  }
   for (const sql of tables) database.exec(sql)
 }
 
@@ -34,17 +46,25 @@ function opened(): DatabaseSync {
 function prepared(sql: string): StatementSync {
   const known = statements.get(sql)
   if (known) return known
+  if (statements.size >= MOST_STATEMENTS) statements.clear()
   const statement = opened().prepare(sql)
   statements.set(sql, statement)
   return statement
 }
 
-export function query<Row>(sql: string, ...values: SQLInputValue[]): Row[] {
-  return prepared(sql).all(...values) as Row[]
+export function query<Row>({ text, values }: Sql): Row[] {
+  return prepared(text).all(...values) as Row[]
 }
 
-export function run(sql: string, ...values: SQLInputValue[]): void {
-  prepared(sql).run(...values)
+/** Each row as a list of its values: a hundred thousand objects take three times as long. */
+export function queryLists<Row extends unknown[]>({ text, values }: Sql): Row[] {
+  const statement = prepared(text)
+  statement.setReturnArrays(true)
+  return statement.all(...values) as unknown[] as Row[]
+}
+
+export function run({ text, values }: Sql): void {
+  prepared(text).run(...values)
 }
 
 let changedFor = new Set<string>()

@@ -33,6 +33,12 @@ export function parseOffset(text: string | null | undefined): number {
   return (sign === '-' ? -1 : 1) * (Number(hours) * HOUR + Number(minutes) * MINUTE)
 }
 
+/** When the month of that time began, by clocks at this offset from UTC. */
+export function startOfMonth(time: number, offset: number): number {
+  const local = new Date(time + offset)
+  return Date.UTC(local.getUTCFullYear(), local.getUTCMonth()) - offset
+}
+
 export interface CalendarDay {
   /** "YYYY-MM-DD" */
   date: string

@@ -1,5 +1,5 @@
 import { ask, type Person, signUp, startTestServer, stopTestServer } from '../test/clients.ts'
-import { createProfile, record } from '../test/family.ts'
+import { createProfile, record, write } from '../test/family.ts'
 
 let an: Person
 let accountProfileId: string
@@ -53,6 +53,29 @@ test('small talk is kept with its answer, and what has none only as it was said'
   const onDevice = { chatHistoryId: 'thanks', accountProfileId: 'a profile on the device' }
   expect(await say('Thanks', 'thanks', false, onDevice)).toEqual(['You are welcome!'])
   expect(await thread('thanks')).toEqual([])
+})
+
+test('the thread that was last written to comes first, page by page', async () => {
+  const profileId = await createProfile(an, 'PERSONAL_PREMIUM')
+  for (const _id of ['first', 'second', 'third']) {
+    await write(an, { _id, accountProfileId: profileId })
+  }
+  await record(an, { accountProfileId: profileId, amount: 1 }, 'first')
+  const PAGE = `query ($id: String, $page: Int) {
+    getChatList(chatFilter: { accountProfileId: $id }, pagination: { page: $page, limit: 2 }) {
+      nextPage chatMessages { _id threadMessageCount }
+    }
+  }`
+  const page = async (number: number) =>
+    (await ask(an.token, PAGE, { id: profileId, page: number })).data.getChatList
+  expect(await page(1)).toEqual({
+    nextPage: 2,
+    chatMessages: [
+      { _id: 'first', threadMessageCount: 2 },
+      { _id: 'third', threadMessageCount: 1 },
+    ],
+  })
+  expect(await page(2)).toMatchObject({ nextPage: null, chatMessages: [{ _id: 'second' }] })
 })
 
 test('a list is answered and kept in the thread where somebody asked for it', async () => {

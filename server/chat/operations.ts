@@ -1,5 +1,5 @@
 import { type Account, languageOf } from '../accounts/account.ts'
-import { readPage } from '../base/paging.ts'
+import { readPage, type Window } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { newId } from '../base/secrets.ts'
@@ -29,17 +29,12 @@ interface Paged {
   pagination: Input<'PaginationInput'>
 }
 
-/** A page of records; one more than asked for tells whether there is another. */
 function answerPage(
   pagination: Input<'PaginationInput'>,
-  find: (window: { skip: number; limit: number }) => ChatRecord[],
+  find: (window: Window) => readonly ChatRecord[],
 ) {
-  const { skip, limit, nextPage } = readPage(pagination)
-  const found = find({ skip, limit: limit + 1 })
-  return {
-    nextPage: nextPage(skip + found.length),
-    chatMessages: found.slice(0, limit).map(toChatRecord),
-  }
+  const { items, nextPage } = readPage(pagination, find)
+  return { nextPage, chatMessages: items.map(toChatRecord) }
 }
 
 function ownRecords(caller: Account, ids: readonly (string | null)[]): ChatRecord[] {

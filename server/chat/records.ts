@@ -3,6 +3,7 @@ import { defineCollection } from '../base/collection.ts'
 import { query } from '../base/database.ts'
 import { refuse } from '../base/refusal.ts'
 import { newId } from '../base/secrets.ts'
+import { sql } from '../base/sql.ts'
 import { now } from '../base/time.ts'
 import type { Transaction } from '../transactions/transaction.ts'
 
@@ -40,10 +41,11 @@ export interface ChatRecord {
 }
 
 const INDEXES = [
-  ['userId', 'accountProfileId', 'headId', 'createdAt', 'isUserRead'],
+  ['userId', 'accountProfileId', 'createdAt', 'headId'],
+  ['userId', 'isUserRead', 'accountProfileId'],
   ['userId', 'createdAt'],
-  ['headId', 'createdAt'],
-  ['transactionId', 'userId', 'createdAt'],
+  ['headId', 'userId', 'createdAt', 'accountProfileId', 'isUserRead', 'transactionId'],
+  ['transactionId', 'userId', 'createdAt', 'headId'],
   ['invitation'],
 ] as const
 
@@ -56,8 +58,8 @@ export const chatRecords = defineCollection<ChatRecord, (typeof INDEXES)[number]
 export const isReply = (record: ChatRecord) => record.headId !== record._id
 
 function nextTime(userId: string): number {
-  const sql = 'SELECT max(createdAt) AS latest FROM chat WHERE userId = ?'
-  const latest = query<{ latest: number | null }>(sql, userId)[0]?.latest ?? 0
+  const last = sql`SELECT max(createdAt) AS latest FROM chat WHERE userId = ${userId}`
+  const latest = query<{ latest: number | null }>(last)[0]?.latest ?? 0
   return Math.max(now(), latest + 1)
 }
 

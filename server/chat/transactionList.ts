@@ -1,12 +1,13 @@
 import type { Account } from '../accounts/account.ts'
-import { toUnits } from '../base/money.ts'
 import { readPage } from '../base/paging.ts'
 import type { Input } from '../base/schemaTypes.ts'
+import { sql } from '../base/sql.ts'
 import { readableProfile } from '../profiles/access.ts'
-import { isGroup, mainCurrency } from '../profiles/profile.ts'
-import { inCurrency, ofType, total } from '../reports/amounts.ts'
-import { groupSums } from '../reports/group.ts'
-import { findTransactions } from '../transactions/filter.ts'
+import { mainCurrency } from '../profiles/profile.ts'
+import { readSums } from '../reports/keptSums.ts'
+import { totalsOf } from '../reports/totals.ts'
+import { findTransactions } from '../transactions/find.ts'
+import { readTransactions } from '../transactions/read.ts'
 
 /** The card that shows each kind of list. */
 const KINDS = new Map<string | null | undefined, string>([
@@ -27,22 +28,20 @@ export function answerWithList(
   const { timeFilter, paidBy, paidFor, sentTo, receivedFrom } = params
   const members = { paidBy, paidFor, sentTo, receivedFrom }
   const period = { from: timeFilter?.from, to: timeFilter?.to }
-  const found = findTransactions(caller, profile, { ...period, ...members })
-    .filter((row) => !params.type || row.type === params.type)
-    .sort((one, other) => other.date - one.date || other.createdAt - one.createdAt)
-  const converted = inCurrency(found, currency)
-  const expense = isGroup(profile)
-    ? groupSums(converted, caller._id).totals.expense
-    : total(ofType(converted, 'EXPENSE'))
-  const { skip, limit, nextPage } = readPage(pagination)
+  const isOfType = params.type ? [sql`type = ${params.type}`] : []
+  const found = findTransactions(caller, profile, { ...period, ...members }, isOfType)
+  const { items, nextPage } = readPage(pagination, (window) =>
+    readTransactions(found, window, { isRising: false }),
+  )
+  const { totalIncome, totalExpense } = totalsOf(profile, readSums(found, currency), caller._id)
   return {
-    listed: found.slice(skip, skip + limit),
+    listed: items,
     payload: {
       payloadType: KINDS.get(params.type) ?? 'LIST_TRANSACTION',
       transactionList: {
-        nextPage: nextPage(found.length),
-        totalIncome: toUnits(total(ofType(converted, 'INCOME'))),
-        totalExpense: toUnits(expense),
+        nextPage,
+        totalIncome,
+        totalExpense,
         currency,
         timeFilter,
         ...members,

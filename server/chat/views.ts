@@ -1,4 +1,5 @@
 import { query } from '../base/database.ts'
+import { sql } from '../base/sql.ts'
 import { findSeenBy, personIn } from '../profiles/past.ts'
 import { transactionIn } from '../transactions/editHistory.ts'
 import { type Transaction, transactions } from '../transactions/transaction.ts'
@@ -26,8 +27,9 @@ function toProcessed(transactionId: string, readerId: string) {
 }
 
 function hasLaterNews(record: ChatRecord, transactionId: string): boolean {
-  const sql = 'SELECT 1 FROM chat WHERE transactionId = ? AND userId = ? AND createdAt > ? LIMIT 1'
-  return query(sql, transactionId, record.userId, record.createdAt).length > 0
+  const later = sql`SELECT 1 FROM chat WHERE transactionId = ${transactionId}
+    AND userId = ${record.userId} AND createdAt > ${record.createdAt} LIMIT 1`
+  return query(later).length > 0
 }
 
 /** A transaction as it was when the record was written; once the reader has later news of it, it offers no more actions. */

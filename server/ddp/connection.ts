@@ -2,6 +2,7 @@ import EJSON from 'ejson'
 import type { WebSocket } from 'ws'
 import { type Account, toUser } from '../accounts/account.ts'
 import { accountOfToken } from '../accounts/loginTokens.ts'
+import { transaction } from '../base/database.ts'
 import { Refusal, refuse, toRefusal } from '../base/refusal.ts'
 import { newId } from '../base/secrets.ts'
 import { readFields, readText } from '../base/untyped.ts'
@@ -67,26 +68,30 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
 
   const send = (message: object) => socket.send(EJSON.stringify(message))
 
-  function refresh() {
+  /** What the client should hold now. */
+  function readDocuments(): LiveDocument[] {
     const account = accountOf(session)
     accountId = account?._id
-    const documents: LiveDocument[] = []
-    if (account) {
-      // A client may learn who it is from this record alone, not from the answer to its login.
-      const { emails, profile } = toUser(account)
-      documents.push({ collection: 'users', id: account._id, fields: { emails, profile } })
-      // Every chat screen holds the same subscriptions; each is worked out once.
-      const distinct = new Map(
-        [...subscriptions.values()].map((subscription) => [
-          JSON.stringify(subscription),
-          subscription,
-        ]),
-      )
-      for (const { name, params } of distinct.values()) {
-        documents.push(...publish(account, name, params))
-      }
-    }
-    for (const message of store.update(documents)) send(message)
+    if (!account) return []
+    // A client may learn who it is from this record alone, not from the answer to its login.
+    const { emails, profile } = toUser(account)
+    const user = { collection: 'users', id: account._id, fields: { emails, profile } }
+    // Every chat screen holds the same subscriptions; each is worked out once.
+    const distinct = new Map(
+      [...subscriptions.values()].map((subscription) => [
+        JSON.stringify(subscription),
+        subscription,
+      ]),
+    )
+    return [
+      user,
+      ...[...distinct.values()].flatMap(({ name, params }) => publish(account, name, params)),
+    ]
+  }
+
+  function refresh() {
+    // Hundreds of small questions are answered in half the time when they are one transaction.
+    for (const message of store.update(transaction(readDocuments))) send(message)
     // A new password has ended this login. The client comes back at once and is refused, and so learns it.
     if (session.token && !accountOfToken(session.token)) socket.close()
   }

@@ -22,13 +22,26 @@ export function serveLiveChannel(server: Server): () => void {
     socket.on('close', () => connections.delete(connection))
   })
 
-  listenToCommits((accountIds) => {
+  let changedFor = new Set<string>()
+  let next: NodeJS.Immediate | undefined
+
+  function refreshChanged() {
+    const accountIds = changedFor
+    changedFor = new Set()
+    next = undefined
     for (const connection of connections) {
       if (accountIds.has(connection.accountId() ?? '')) connection.refresh()
     }
+  }
+
+  // Whoever made the change has the answer first, and changes that come together are sent together.
+  listenToCommits((accountIds) => {
+    for (const id of accountIds) changedFor.add(id)
+    next ??= setImmediate(refreshChanged)
   })
 
   return () => {
+    clearImmediate(next)
     for (const socket of sockets.clients) socket.terminate()
   }
 }

@@ -1,6 +1,7 @@
 import { defineTable, query, run } from '../base/database.ts'
 import { refuse } from '../base/refusal.ts'
 import { newId } from '../base/secrets.ts'
+import { sql } from '../base/sql.ts'
 
 defineTable(
   'CREATE TABLE IF NOT EXISTS pictures (name TEXT PRIMARY KEY, type TEXT NOT NULL, bytes BLOB NOT NULL)',
@@ -26,19 +27,16 @@ export function storePicture(bytes: unknown): string {
   const start = Buffer.from(bytes.subarray(0, 12)).toString('hex')
   const kind = KINDS.find((known) => known.start.test(start)) ?? refuse('Bad request')
   const name = `${newId()}.${kind.ending}`
-  run('INSERT INTO pictures (name, type, bytes) VALUES (?, ?, ?)', name, kind.type, bytes)
+  run(sql`INSERT INTO pictures (name, type, bytes) VALUES (${name}, ${kind.type}, ${bytes})`)
   return name
 }
 
 /** Deletes the picture behind an address, unless an account or a profile still shows it. */
 export function forgetPicture(address: string): void {
-  run(
-    `DELETE FROM pictures WHERE ? LIKE '%/files/' || name
+  run(sql`DELETE FROM pictures WHERE ${address} LIKE '%/files/' || name
       AND NOT EXISTS (SELECT 1 FROM accounts WHERE doc ->> 'picture' LIKE '%/files/' || name)
-      AND NOT EXISTS (SELECT 1 FROM profiles WHERE doc ->> 'avatar' LIKE '%/files/' || name)`,
-    address,
-  )
+      AND NOT EXISTS (SELECT 1 FROM profiles WHERE doc ->> 'avatar' LIKE '%/files/' || name)`)
 }
 
 export const findPicture = (name: string): Picture | undefined =>
-  query<Picture>('SELECT type, bytes FROM pictures WHERE name = ?', name)[0]
+  query<Picture>(sql`SELECT type, bytes FROM pictures WHERE name = ${name}`)[0]

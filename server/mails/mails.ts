@@ -2,6 +2,7 @@ import { defineCollection, toRecords } from '../base/collection.ts'
 import { query } from '../base/database.ts'
 import { report } from '../base/report.ts'
 import { newId } from '../base/secrets.ts'
+import { sql } from '../base/sql.ts'
 import { now } from '../base/time.ts'
 
 export interface Mail {
@@ -21,5 +22,5 @@ export function sendMail(mail: Pick<Mail, 'kind' | 'address' | 'link'>): void {
 }
 
 export function latestMails(): Mail[] {
-  return toRecords(query('SELECT doc FROM mails ORDER BY rowid DESC LIMIT 100'))
+  return toRecords(query(sql`SELECT doc FROM mails ORDER BY rowid DESC LIMIT 100`))
 }

@@ -1,5 +1,6 @@
 import { toAddressKey } from '../accounts/account.ts'
 import { run } from '../base/database.ts'
+import { sql } from '../base/sql.ts'
 import { closeInvitations } from '../chat/invitationNotices.ts'
 import { type Profile, profiles } from './profile.ts'
 
@@ -7,15 +8,13 @@ import { type Profile, profiles } from './profile.ts'
 export function deleteProfile(profile: Profile): void {
   const { _id, members } = profile
   for (const { emailAddress } of members) closeInvitations(profile, toAddressKey(emailAddress))
-  run(
-    'DELETE FROM edits WHERE transactionId IN (SELECT id FROM transactions WHERE accountProfileId = ?)',
-    _id,
-  )
-  run('DELETE FROM transactions WHERE accountProfileId = ?', _id)
-  run('DELETE FROM chat WHERE accountProfileId = ?', _id)
-  run('DELETE FROM pins WHERE accountProfileId = ?', _id)
-  run('DELETE FROM jar_sets WHERE id = ?', _id)
-  run('DELETE FROM memories WHERE profileId = ?', _id)
-  run('DELETE FROM mail_links WHERE subjectId = ?', _id)
+  run(sql`DELETE FROM edits WHERE accountProfileId = ${_id}`)
+  run(sql`DELETE FROM transactions WHERE accountProfileId = ${_id}`)
+  run(sql`DELETE FROM chat WHERE accountProfileId = ${_id}`)
+  run(sql`DELETE FROM pins WHERE accountProfileId = ${_id}`)
+  run(sql`DELETE FROM jar_sets WHERE id = ${_id}`)
+  run(sql`DELETE FROM kept_sums WHERE accountProfileId = ${_id}`)
+  run(sql`DELETE FROM memories WHERE profileId = ${_id}`)
+  run(sql`DELETE FROM mail_links WHERE subjectId = ${_id}`)
   profiles.remove(profile)
 }

@@ -3,6 +3,7 @@ import { isOutOfProfile } from '../../src/core/constants/memberStates.ts'
 import type { MemberState, ProfileType } from '../../src/core/types/accountProfile.ts'
 import { defineCollection, toRecords } from '../base/collection.ts'
 import { query } from '../base/database.ts'
+import { sql } from '../base/sql.ts'
 import type { Jar } from '../jars/jars.ts'
 
 export type ServerProfileType = Exclude<ProfileType, 'PERSONAL'>
@@ -52,10 +53,8 @@ export const profiles = defineCollection<Profile, never>({
 
 /** Every profile in which the account has an entry, whatever its state, oldest first. */
 export function profilesOf(accountId: string): Profile[] {
-  const sql = `SELECT doc FROM profiles
-    WHERE EXISTS (SELECT 1 FROM json_each(doc, '$.members') WHERE value ->> 'userId' = ?)
-    ORDER BY rowid`
-  return toRecords(query(sql, accountId))
+  const isMember = sql`SELECT 1 FROM json_each(doc, '$.members') WHERE value ->> 'userId' = ${accountId}`
+  return toRecords(query(sql`SELECT doc FROM profiles WHERE EXISTS (${isMember}) ORDER BY rowid`))
 }
 
 export const accountsSharingWith = (accountId: string) =>

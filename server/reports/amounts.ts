@@ -1,21 +1,23 @@
 import { type Cents, sum } from '../base/money.ts'
 import { convert } from '../currencies/rates.ts'
-import type { Transaction } from '../transactions/transaction.ts'
+import type { Entry } from '../transactions/entries.ts'
 
-/** All transactions in one currency; one without an exchange rate is no money and left out. */
-export function inCurrency(rows: readonly Transaction[], currency: string): Transaction[] {
-  return rows.flatMap((row) => {
-    const amount = convert(row.amount, row.currency, currency)
-    if (amount === undefined) return []
-    const splitFor = row.splitFor.map((share) => ({
+/** All entries in one currency; one without an exchange rate is no money and left out. */
+export function inCurrency<Kind extends Entry>(entries: readonly Kind[], currency: string): Kind[] {
+  const inOne = (entry: Kind): Kind | undefined => {
+    if (entry.currency === currency) return entry
+    const amount = convert(entry.amount, entry.currency, currency)
+    if (amount === undefined) return undefined
+    const splitFor = entry.splitFor.map((share) => ({
       ...share,
-      amount: convert(share.amount, row.currency, currency) ?? 0,
+      amount: convert(share.amount, entry.currency, currency) ?? 0,
     }))
-    return [{ ...row, amount, currency, splitFor }]
-  })
+    return { ...entry, amount, currency, splitFor }
+  }
+  return entries.map(inOne).filter((entry) => entry !== undefined)
 }
 
-export const total = (rows: readonly Transaction[]): Cents => sum(rows.map((row) => row.amount))
+export const total = (entries: readonly Entry[]): Cents => sum(entries.map((entry) => entry.amount))
 
-export const ofType = (rows: readonly Transaction[], type: Transaction['type']) =>
-  rows.filter((row) => row.type === type)
+export const ofType = <Kind extends Entry>(entries: readonly Kind[], type: Entry['type']) =>
+  entries.filter((entry) => entry.type === type)

@@ -1,16 +1,17 @@
 import { type Cents, sum } from '../base/money.ts'
-import { shareOf, type Transaction } from '../transactions/transaction.ts'
+import type { Entry } from '../transactions/entries.ts'
+import { shareOf } from '../transactions/transaction.ts'
 import { ofType, total } from './amounts.ts'
 
 /** Adds amounts up under the member that each belongs to. */
-class MemberSums extends Map<string, Cents> {
+export class MemberSums extends Map<string, Cents> {
   add(memberId: string | null, amount: Cents) {
     if (memberId && amount !== 0) this.set(memberId, (this.get(memberId) ?? 0) + amount)
   }
 }
 
 /** What the transactions of a group mean for one of its members; all in one currency. */
-export function groupSums(rows: readonly Transaction[], me: string) {
+export function groupSums(rows: readonly Entry[], me: string) {
   const paidForMembers = new MemberSums()
   const paidByMembers = new MemberSums()
   const sentTo = new MemberSums()

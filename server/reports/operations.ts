@@ -5,10 +5,12 @@ import { amountIn, jarsOf } from '../jars/jars.ts'
 import { readableProfile } from '../profiles/access.ts'
 import { personIn } from '../profiles/past.ts'
 import { mainCurrency } from '../profiles/profile.ts'
-import { type Filter, findTransactions } from '../transactions/filter.ts'
+import type { Filter } from '../transactions/filter.ts'
+import { findTransactions } from '../transactions/find.ts'
 import type { Transaction } from '../transactions/transaction.ts'
-import { inCurrency, ofType, total } from './amounts.ts'
+import { ofType, total } from './amounts.ts'
 import { groupSums } from './group.ts'
+import { readSums } from './keptSums.ts'
 import { reportTransactions, sumsByCategory } from './report.ts'
 
 type ProfileInput = Input<'AccountProfileInputForTotalAmount'>
@@ -18,12 +20,12 @@ interface Story {
   timeRange: Input<'TimeRangeInput'>
 }
 
-/** A profile's transactions of a period, or of all time, in the currency asked for. */
+/** What a profile's transactions of a period, or of all time, add up to in the currency asked for. */
 function readRows(caller: Account, { _id, currencyCode }: ProfileInput, period: Filter = {}) {
   const profile = readableProfile(caller, _id)
   const currency = currencyCode || mainCurrency(profile)
   const found = findTransactions(caller, profile, { from: period.from, to: period.to })
-  return { profile, currency, rows: inCurrency(found, currency) }
+  return { profile, currency, rows: readSums(found, currency) }
 }
 
 /** Where the money of one type went or came from, the largest part first. */

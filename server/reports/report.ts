@@ -6,10 +6,12 @@ import { calendarDay, DAY, now, parseOffset } from '../base/time.ts'
 import { readableProfile } from '../profiles/access.ts'
 import { personIn } from '../profiles/past.ts'
 import { isGroup, mainCurrency, type Profile } from '../profiles/profile.ts'
-import { findTransactions } from '../transactions/filter.ts'
-import { shareOf, type Transaction } from '../transactions/transaction.ts'
+import { type DatedEntry, type Entry, readEntries } from '../transactions/entries.ts'
+import { datesOf, findTransactions } from '../transactions/find.ts'
+import { shareOf } from '../transactions/transaction.ts'
 import { inCurrency, ofType, total } from './amounts.ts'
 import { groupSums } from './group.ts'
+import { readMonths } from './keptSums.ts'
 
 const BUCKETS = ['date', 'week', 'month'] as const
 type Bucket = (typeof BUCKETS)[number]
@@ -21,10 +23,19 @@ function bucketFor(from: number, to: number): Bucket {
   return days < 63 ? 'week' : 'month'
 }
 
-function amountsByTime(rows: readonly Transaction[], bucket: Bucket, offset: number) {
+function amountsByDay(entries: readonly DatedEntry[], offset: number): Map<number, Cents> {
+  const sums = new Map<number, Cents>()
+  for (const { date, amount } of entries) {
+    const day = Math.floor((date + offset) / DAY)
+    sums.set(day, (sums.get(day) ?? 0) + amount)
+  }
+  return sums
+}
+
+function amountsByTime(entries: readonly DatedEntry[], bucket: Bucket, offset: number) {
   const sums = new Map<string, { year: number; amount: Cents } & Record<Bucket, unknown>>()
-  for (const row of rows) {
-    const { date, week, weekYear, month, year } = calendarDay(row.date, offset)
+  for (const [day, added] of amountsByDay(entries, offset)) {
+    const { date, week, weekYear, month, year } = calendarDay(day * DAY, 0)
     // The charts count the weeks of a year from zero.
     const values = { date, week: week - 1, month }
     const entry = {
@@ -35,10 +46,12 @@ function amountsByTime(rows: readonly Transaction[], bucket: Bucket, offset: num
       year: bucket === 'week' ? weekYear : year,
     }
     const key = JSON.stringify(entry)
-    const amount = (sums.get(key)?.amount ?? 0) + row.amount
+    const amount = (sums.get(key)?.amount ?? 0) + added
     sums.set(key, { ...entry, amount })
   }
-  return [...sums.values()].map((sum) => ({ ...sum, amount: toUnits(sum.amount) }))
+  return [...sums.values()]
+    .filter((sum) => sum.amount !== 0)
+    .map((sum) => ({ ...sum, amount: toUnits(sum.amount) }))
 }
 
 const CATEGORIES = [
@@ -47,12 +60,12 @@ const CATEGORIES = [
   ...INCOME_CATEGORIES.map(({ key }) => ({ type: 'INCOME', category: key as string })),
 ]
 
-export function sumsByCategory(rows: readonly Transaction[]) {
-  return CATEGORIES.map(({ type, category }) => ({
-    type,
-    category,
-    amount: total(rows.filter((row) => row.category === category)),
-  })).filter(({ amount }) => amount > 0)
+export function sumsByCategory(rows: readonly Entry[]) {
+  const sums = new Map<string, Cents>()
+  for (const { category, amount } of rows) sums.set(category, (sums.get(category) ?? 0) + amount)
+  return CATEGORIES.map((entry) => ({ ...entry, amount: sums.get(entry.category) ?? 0 })).filter(
+    ({ amount }) => amount > 0,
+  )
 }
 
 const toMembersOf = (profile: Profile) => (sums: ReadonlyMap<string, Cents>) =>
@@ -67,7 +80,7 @@ const toMembersOf = (profile: Profile) => (sums: ReadonlyMap<string, Cents>) =>
   })
 
 /** The parts that only a group has: what the caller and the other members paid and sent. */
-function groupParts(profile: Profile, rows: readonly Transaction[], me: string) {
+function groupParts(profile: Profile, rows: readonly Entry[], me: string) {
   const sums = groupSums(rows, me)
   const toMembers = toMembersOf(profile)
   return {
@@ -85,24 +98,29 @@ function groupParts(profile: Profile, rows: readonly Transaction[], me: string) 
 }
 
 /** To a group's member an expense is what the member has to bear of it. */
-const toOwnShares = (rows: readonly Transaction[], me: string) =>
+const toOwnShares = (rows: readonly DatedEntry[], me: string) =>
   ofType(rows, 'GROUP_EXPENSE').map((row) => ({ ...row, amount: shareOf(row, me) }))
 
 export function reportTransactions(caller: Account, request: Input<'TransactionReportInput'>) {
   const filter = request.filter ?? {}
   const profile = readableProfile(caller, filter.accountProfileId)
   const currency = request.currency || mainCurrency(profile)
-  const rows = inCurrency(findTransactions(caller, profile, filter), currency)
-  const dates = rows.map((row) => row.date).sort((one, other) => one - other)
-  const from = filter.from ?? dates[0] ?? now()
-  const to = filter.to ?? dates.at(-1) ?? now()
+  const offset = parseOffset(request.utcOffset)
+  const found = findTransactions(caller, profile, filter)
+  const [first, last] = datesOf(found)
+  const from = filter.from ?? first ?? now()
+  const to = filter.to ?? last ?? now()
+  const bucket = bucketFor(from, to)
+  const rows =
+    bucket === 'month'
+      ? readMonths(found, currency, offset)
+      : inCurrency(readEntries(found), currency)
 
   const counted = isGroup(profile) ? toOwnShares(rows, caller._id) : rows
-  const bucket = bucketFor(from, to)
-  const ofKind = (type: string, of: readonly Transaction[]) => ({
+  const ofKind = (type: string, of: readonly DatedEntry[]) => ({
     type,
     totalAmount: toUnits(total(of)),
-    amountsByTime: amountsByTime(of, bucket, parseOffset(request.utcOffset)),
+    amountsByTime: amountsByTime(of, bucket, offset),
   })
   return {
     from,

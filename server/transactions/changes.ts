@@ -4,7 +4,14 @@ import type { MemberShare, Transaction } from './transaction.ts'
 
 /** What no write changes by itself. */
 type FixedField =
-  '_id' | 'accountProfileId' | 'userId' | 'createdAt' | 'isDeleted' | 'everInvolved' | 'lastEdit'
+  | '_id'
+  | 'accountProfileId'
+  | 'userId'
+  | 'createdAt'
+  | 'searchText'
+  | 'isDeleted'
+  | 'everInvolved'
+  | 'lastEdit'
 
 export type ChangeableField = Exclude<keyof Transaction, FixedField>
 

@@ -42,6 +42,7 @@ export type EditType = 'new' | 'delete' | 'multi-fields' | (typeof TYPES)[keyof 
 export interface Edit {
   _id: string
   transactionId: string
+  accountProfileId: string
   userId: string
   type: EditType
   createdAt: number
@@ -50,9 +51,9 @@ export interface Edit {
   before: Transaction | null
 }
 
-export const edits = defineCollection<Edit, 'transactionId'>({
+export const edits = defineCollection<Edit, 'transactionId' | 'accountProfileId' | 'createdAt'>({
   name: 'edits',
-  indexes: [['transactionId']],
+  indexes: [['transactionId'], ['accountProfileId', 'createdAt']],
   audience: () => [],
 })
 

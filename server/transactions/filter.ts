@@ -1,55 +1,55 @@
-import type { Account } from '../accounts/account.ts'
 import type { Input } from '../base/schemaTypes.ts'
+import { among, join, Sql, sql } from '../base/sql.ts'
 import { fold } from '../base/text.ts'
 import { isGroup, type Profile } from '../profiles/profile.ts'
-import { transactionIn } from './editHistory.ts'
-import { isNoLongerInvolved, shareOf, type Transaction, transactions } from './transaction.ts'
 
 export type Filter = Omit<Input<'TransactionFilterInput'>, 'accountProfileId'>
 
-type Test = (transaction: Transaction) => boolean
+type Ids = readonly (string | null)[]
+
+const hasShare = (condition: Sql) =>
+  sql`EXISTS (SELECT 1 FROM json_each(splitFor) WHERE ${condition} AND value ->> 'amount' > 0)`
 
 /** The chosen members, each seen from the caller's side; a transaction has to fit one of them. */
-function memberTests(me: string, filter: Filter): Test[] {
-  const paid = (row: Transaction, id: string) => row.type === 'GROUP_EXPENSE' && row.userId === id
-  const bears = (row: Transaction, id: string) => shareOf(row, id) > 0
-  const tests: [(string | null)[] | null | undefined, (id: string) => Test][] = [
-    [filter.paidBy, (id) => (row) => paid(row, id) && (id === me || bears(row, me))],
-    [filter.paidFor, (id) => (row) => bears(row, id) && (id === me || paid(row, me))],
-    [filter.sentTo, (id) => (row) => row.userId === me && row.recipientId === id],
-    [filter.receivedFrom, (id) => (row) => row.userId === id && row.recipientId === me],
+function membersChosen(me: string, filter: Filter): Sql[] {
+  const isMine = hasShare(sql`value ->> 'memberId' = ${me}`)
+  const choices: [Ids | null | undefined, (ids: Ids) => Sql][] = [
+    [
+      filter.paidBy,
+      (ids) =>
+        sql`type = 'GROUP_EXPENSE' AND userId ${among(ids)} AND (userId = ${me} OR ${isMine})`,
+    ],
+    [
+      filter.paidFor,
+      (ids) =>
+        hasShare(
+          sql`value ->> 'memberId' ${among(ids)} AND ${me} IN (userId, value ->> 'memberId')`,
+        ),
+    ],
+    [filter.sentTo, (ids) => sql`userId = ${me} AND recipientId ${among(ids)}`],
+    [filter.receivedFrom, (ids) => sql`recipientId = ${me} AND userId ${among(ids)}`],
   ]
-  return tests.flatMap(([ids, test]) => (ids ?? []).map((id) => test(id ?? '')))
+  const conditions = choices.flatMap(([ids, toSql]) => (ids?.length ? [sql`(${toSql(ids)})`] : []))
+  return conditions.length > 0 ? [sql`(${join(conditions, ' OR ')})`] : []
 }
 
-/** The transactions of a profile that the caller may see and asked for, in the order of recording. */
-export function findTransactions(
-  caller: Account,
-  profile: Profile,
-  filter: Filter,
-  searchText = '',
-): Transaction[] {
-  const until = profile.past?.until ?? Number.POSITIVE_INFINITY
-  const from = filter.from ?? Number.NEGATIVE_INFINITY
-  const to = filter.to ?? Number.POSITIVE_INFINITY
+/** What somebody chose among the transactions of a profile; nothing when all are meant. */
+export function chosenBy(me: string, profile: Profile, filter: Filter): Sql[] {
+  const { from, to, tags } = filter
   // A group's transactions have no categories to choose from.
   const categories = isGroup(profile) ? [] : [...(filter.income ?? []), ...(filter.expense ?? [])]
-  const tags = filter.tags ?? []
-  const memberConditions = memberTests(caller._id, filter)
-  const searched = fold(searchText.trim())
-
-  const tests: Test[] = [
-    (row) => row.createdAt <= until,
-    (row) => row.date >= from && row.date <= to,
-    (row) => row.isDeleted === Boolean(filter.showDeletedTransaction),
-    (row) => isNoLongerInvolved(row, caller._id) === Boolean(filter.showNoLongerInvolved),
-    (row) => categories.length === 0 || categories.includes(row.category),
-    (row) => tags.length === 0 || row.tags.some((tag) => tags.includes(tag)),
-    (row) => memberConditions.length === 0 || memberConditions.some((test) => test(row)),
-    (row) => [row.description, ...row.tags].some((text) => fold(text).includes(searched)),
+  const conditions = [
+    from != null && sql`date >= ${from}`,
+    to != null && sql`date <= ${to}`,
+    categories.length > 0 && sql`category ${among(categories)}`,
+    tags?.length && sql`EXISTS (SELECT 1 FROM json_each(tags) WHERE value ${among(tags)})`,
+    ...membersChosen(me, filter),
   ]
-  return transactions
-    .find({ accountProfileId: profile._id })
-    .map((row) => transactionIn(profile, row))
-    .filter((row) => tests.every((test) => test(row)))
+  return conditions.filter((condition) => condition instanceof Sql)
+}
+
+/** Texts are compared without case and accents. */
+export function searchFor(text: string | null | undefined): Sql[] {
+  const searched = fold(text?.trim() ?? '')
+  return searched ? [sql`instr(searchText, ${searched})`] : []
 }

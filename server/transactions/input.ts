@@ -3,6 +3,7 @@ import type { TransactionType } from '../../src/core/types/transaction.ts'
 import { type Cents, sum, toCents } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
+import { fold } from '../base/text.ts'
 import { isOurTime } from '../base/time.ts'
 import { readCurrency } from '../currencies/rates.ts'
 import { jarsOf } from '../jars/jars.ts'
@@ -111,5 +112,9 @@ export function applyInput(
     if (next.recipientId === base.userId) refuse('Bad request')
   }
   const after = { ...base, ...next }
-  return { ...after, everInvolved: [...new Set([...base.everInvolved, ...involvedIn(after)])] }
+  return {
+    ...after,
+    searchText: fold([after.description, ...after.tags].join('\n')),
+    everInvolved: [...new Set([...base.everInvolved, ...involvedIn(after)])],
+  }
 }

@@ -6,7 +6,7 @@ import type { Input } from '../base/schemaTypes.ts'
 import { readableProfile } from '../profiles/access.ts'
 import { profiles } from '../profiles/profile.ts'
 import { transactionIn } from './editHistory.ts'
-import { findTransactions } from './filter.ts'
+import { findTransactions } from './find.ts'
 import { listTransactions } from './list.ts'
 import { suggestTags, tagsByUse } from './tags.ts'
 import { type Transaction, transactions } from './transaction.ts'
@@ -62,9 +62,11 @@ export const transactionOperations = {
     caller: Account,
   ) {
     const profile = readableProfile(caller, args.accountProfileId)
-    const tags = tagsByUse(findTransactions(caller, profile, {}))
-    const { skip, limit, nextPage } = readPage(args.pagination)
-    return { tags: tags.slice(skip, skip + limit), nextPage: nextPage(tags.length) }
+    const tags = tagsByUse([findTransactions(caller, profile, {})])
+    const { items, nextPage } = readPage(args.pagination, ({ skip, limit }) =>
+      tags.slice(skip, skip + limit),
+    )
+    return { tags: items, nextPage }
   },
 
   createTransaction: ({ transaction, chatHistoryId }: Write, caller: Account) =>

@@ -24,6 +24,8 @@ export interface Transaction {
   date: number
   createdAt: number
   tags: string[]
+  /** What a search looks through: the note and the tags, without case and accents. */
+  searchText: string
   /** How an income went into the jars; empty for every other type. */
   budgets: JarShare[]
   /** Whom a group expense was for. */
@@ -36,9 +38,30 @@ export interface Transaction {
   lastEdit: { type: EditType; userId: string; createdAt: number }
 }
 
-export const transactions = defineCollection<Transaction, 'accountProfileId' | 'userId'>({
+/**
+ * All that filters and sums ask for, in one index: it finds a page in the order of the dates, and adds
+ * up without reading the records themselves.
+ */
+export const LEDGER = [
+  'accountProfileId',
+  'isDeleted',
+  'date',
+  'createdAt',
+  'type',
+  'category',
+  'currency',
+  'amount',
+  'userId',
+  'recipientId',
+  'splitFor',
+  'everInvolved',
+  'tags',
+  'searchText',
+] as const satisfies (keyof Transaction)[]
+
+export const transactions = defineCollection<Transaction, (typeof LEDGER)[number]>({
   name: 'transactions',
-  indexes: [['accountProfileId'], ['userId']],
+  indexes: [LEDGER],
   audience({ accountProfileId }) {
     const profile = profiles.get(accountProfileId)
     return profile ? memberIds(profile) : []
@@ -62,5 +85,5 @@ export const isNoLongerInvolved = (transaction: Transaction, userId: string) =>
   transaction.everInvolved.includes(userId) && !involvedIn(transaction).includes(userId)
 
 /** What a member has to bear of a group expense. */
-export const shareOf = (transaction: Transaction, memberId: string): Cents =>
-  transaction.splitFor.find((share) => share.memberId === memberId)?.amount ?? 0
+export const shareOf = ({ splitFor }: Pick<Transaction, 'splitFor'>, memberId: string): Cents =>
+  splitFor.find((share) => share.memberId === memberId)?.amount ?? 0

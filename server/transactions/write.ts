@@ -8,6 +8,7 @@ import { moveJars } from '../jars/effect.ts'
 import { warnOfLowJar } from '../jars/warning.ts'
 import { writableProfile } from '../profiles/access.ts'
 import { isGroup, mainCurrency, type Profile } from '../profiles/profile.ts'
+import { moveSums } from '../reports/keptSums.ts'
 import { changedParts, describeChanges, ownChanges, type Part } from './changes.ts'
 import { type EditDetail, type EditType, edits, editTypeOf } from './editHistory.ts'
 import { applyInput } from './input.ts'
@@ -33,9 +34,11 @@ function save({ type, detail, ...write }: Write): Transaction {
   const edit = { type, userId: actor._id, createdAt: now() }
   const after = { ...write.after, lastEdit: edit }
   transactions.put(after)
+  moveSums(before, after)
   edits.put({
     _id: newId(),
     transactionId: after._id,
+    accountProfileId: profile._id,
     detail: detail ?? null,
     before: before ?? null,
     ...edit,
@@ -66,6 +69,7 @@ export function createTransaction(
     date: createdAt,
     createdAt,
     tags: [],
+    searchText: '',
     budgets: [],
     splitFor: [],
     recipientId: null,

@@ -1,0 +1,21 @@
+import { toUnits } from '../base/money.ts'
+import { isGroup, type Profile } from '../profiles/profile.ts'
+import type { Entry } from '../transactions/entries.ts'
+import { ofType, total } from './amounts.ts'
+import { groupSums } from './group.ts'
+
+/** What the entries, all in one currency, come to for one of the profile's members. */
+export function totalsOf(profile: Profile, entries: readonly Entry[], me: string) {
+  const group = groupSums(isGroup(profile) ? entries : [], me).totals
+  const expense = isGroup(profile) ? group.expense : total(ofType(entries, 'EXPENSE'))
+  return {
+    totalIncome: toUnits(total(ofType(entries, 'INCOME'))),
+    totalExpense: toUnits(expense),
+    totalDebt: toUnits(group.debt),
+    totalReceivable: toUnits(group.receivable),
+    totalPaidBy: toUnits(group.paidBy),
+    totalPaidFor: toUnits(group.paidFor),
+    totalSend: toUnits(group.send),
+    totalReceived: toUnits(group.received),
+  }
+}
