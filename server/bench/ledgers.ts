@@ -1,0 +1,84 @@
+import type { Account } from '../accounts/account.ts'
+import { createAccount } from '../accounts/signUp.ts'
+import { run } from '../base/database.ts'
+import { newId } from '../base/secrets.ts'
+import { sql } from '../base/sql.ts'
+import { at, HOUR, now } from '../base/time.ts'
+import { storeMessage } from '../chat/write.ts'
+import type { Profile } from '../profiles/profile.ts'
+import { answerInvitation, invite } from '../profiles/sharing.ts'
+import { createProfile } from '../profiles/write.ts'
+import { createTransaction } from '../transactions/write.ts'
+
+const NOTES = ['Ăn trưa với đồng nghiệp', 'Tiền điện tháng này', 'Coffee', 'Bus ticket home']
+const CATEGORIES = ['necessities', 'play', 'education', 'give', 'active-income']
+const TAGS = [['food & beverage'], [], ['transportation', 'work'], [], []]
+
+type People = readonly [Account, ...Account[]]
+
+const inTurn = <Item>(items: readonly [Item, ...Item[]] | Item[], turn: number) =>
+  items[turn % items.length] as Item
+
+const createPerson = (name: string): Account =>
+  createAccount({ name, address: `${name}@example.com`, passwordHash: null, isVerified: true })
+
+function share([owner, ...members]: People, profileType: string): Profile {
+  const currencies = [{ code: 'VND', type: 'DEFAULT' }]
+  const profile = createProfile(owner, { name: 'Home', profileType, currencies })
+  for (const member of members) {
+    invite(owner, profile._id, member.address)
+    answerInvitation(member, profile._id, 'accept')
+  }
+  return profile
+}
+
+/** One payment in two is told to the assistant, and one in twenty is in dollars. */
+function recordInFamily(actor: Account, accountProfileId: string, turn: number): void {
+  const category = inTurn(CATEGORIES, turn)
+  const description = `${inTurn(NOTES, turn)} ${turn}`
+  const said = turn % 2 ? newId() : undefined
+  if (said) {
+    const payload = [{ payloadType: 'TEXT', texts: [description] }]
+    storeMessage(actor, { _id: said, payload }, { accountProfileId })
+  }
+  const transaction = {
+    accountProfileId,
+    description,
+    category,
+    type: category === 'active-income' ? 'INCOME' : 'EXPENSE',
+    amount: (turn % 997) + 1,
+    currency: turn % 20 ? 'VND' : 'USD',
+    tags: inTurn(TAGS, turn),
+  }
+  createTransaction(actor, transaction, said)
+}
+
+/** Everybody shares the bills; one time in ten somebody pays money back. */
+function recordInGroup(people: People, accountProfileId: string, turn: number): void {
+  const share = (turn % 997) + 1
+  const description = `${inTurn(NOTES, turn)} ${turn}`
+  const transaction = { accountProfileId, description, amount: share * people.length }
+  const bill = { splitFor: people.map(({ _id }) => ({ memberId: _id, amount: share })) }
+  const transfer = { type: 'SEND_MONEY', recipient: { memberId: inTurn(people, turn + 1)._id } }
+  createTransaction(inTurn(people, turn), { ...transaction, ...(turn % 10 ? bill : transfer) })
+}
+
+/** A family and a group with that many transactions each, some eight a day until now. */
+export function fillLedgers(count: number) {
+  const end = now()
+  const timeOf = (age: number) => end - age * 3 * HOUR
+  const { family, group, couple, friends } = at(timeOf(count + 1), () => {
+    const couple: People = [createPerson('an'), createPerson('binh')]
+    const friends: People = [...couple, createPerson('chi')]
+    return { couple, friends, family: share(couple, 'FAMILY'), group: share(friends, 'GROUP') }
+  })
+  for (let age = count; age > 0; age--) {
+    at(timeOf(age), () => {
+      recordInFamily(inTurn(couple, age), family._id, age)
+      recordInGroup(friends, group._id, age)
+    })
+  }
+  // Everybody has seen everything.
+  run(sql`UPDATE chat SET doc = json_set(doc, '$.isUserRead', json('true'))`)
+  return { friends, family, group }
+}
