@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { deepEqual } from '@/core/utils/deepEqual'
+import type { TagSearch } from '@/data/tag/tagsOnDevice'
 import { useGetSuggestTagsByUserId } from '@/data/tag/useGetSuggestTagsByUserId'
 import { useTagAPI } from '@/data/tag/useTagAPI'
 
@@ -40,17 +41,14 @@ export function useProposals({ isIncome, isSendMoney, tagsAdded, typed, isRefuse
     transactionType: isGroup ? groupType : transactionType,
   })
 
-  const readDevice = useEffectEvent(() => {
-    // Its records are there at once; the device's catalogue also serves the profiles to come.
+  const readDevice = useEffectEvent((search: TagSearch) => {
+    // They can be read at once; it is only the disk that takes longer.
     createDefaultTagsRealm()
-    if (!isPaidRole) {
-      setOfDevice(getSuggestTagsRealm({ transactionType, addedTags: [], tagText: '' }))
-    }
+    setOfDevice(getSuggestTagsRealm(search))
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it reads anew when one of these changes
   useEffect(() => {
-    if (userId) readDevice()
-  }, [userId, transactionType, isPaidRole])
+    if (userId) readDevice({ transactionType, addedTags: [], tagText: '' })
+  }, [userId, transactionType])
 
   // A tag that is taken away comes back with the next list, or when no other is left.
   const all = isPaidRole ? (ofServer.data ?? NONE) : ofDevice
@@ -62,10 +60,16 @@ export function useProposals({ isIncome, isSendMoney, tagsAdded, typed, isRefuse
     setFollowed({ all, tagsAdded })
   }
 
+  const searched = useRef('')
   const search = useEffectEvent((tagText: string) => {
     if (isRefused) return
-    if (isPaidRole) ofServer.refetch()
-    else setProposals(getSuggestTagsRealm({ transactionType, addedTags: tagsAdded, tagText }))
+    if (!isPaidRole) {
+      setProposals(getSuggestTagsRealm({ transactionType, addedTags: tagsAdded, tagText }))
+    } else if (tagText !== searched.current || !ofServer.data) {
+      // Who types a tag and adds it at once does not wait for the same list again.
+      ofServer.refetch()
+    }
+    searched.current = tagText
   })
   useEffect(() => {
     if (typed === undefined) return

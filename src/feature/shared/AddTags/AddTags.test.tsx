@@ -1,0 +1,48 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { useState } from 'react'
+import { trialUserId } from '@/core/constants/guest'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import { Providers } from '@/test/Providers'
+import { AddTags } from './AddTags'
+
+function Owner() {
+  const [tags, setTags] = useState<readonly string[]>([])
+  return <AddTags isIncome tagsAdded={tags} onAddTags={setTags} />
+}
+
+const SEARCH_DELAY = 300
+
+const field = () => screen.getByPlaceholderText('Add a tags')
+const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
+const labels = () => screen.getAllByRole('button').map((chip) => chip.props.accessibilityLabel)
+
+async function type(text: string) {
+  await fireEvent.changeText(field(), text)
+  await act(() => new Promise((resolve) => setTimeout(resolve, SEARCH_DELAY + 50)))
+}
+
+test('tags are typed, found and chosen, each once, and taken away again', async () => {
+  store.dispatch(updateUserInfo({ _id: trialUserId }))
+  TranslateService.apply('en')
+  await render(<Owner />, { wrapper: Providers })
+  const all = ['salary', 'bonus', 'comission', 'deposit interest', 'other income']
+  await waitFor(() => expect(labels()).toEqual(all))
+
+  await fireEvent.changeText(field(), 'Freelance  Work')
+  await fireEvent(field(), 'submitEditing')
+  expect(field()).toHaveProp('value', '')
+  await type('ON')
+  expect(labels()).toEqual(['Remove freelance work', 'bonus', 'comission'])
+  await press('bonus')
+  expect(labels()).toEqual(['Remove freelance work', 'Remove bonus', 'comission'])
+
+  await fireEvent.changeText(field(), 'BONUS')
+  await fireEvent(field(), 'submitEditing')
+  expect(screen.getByText('This tag has been existed')).toBeOnTheScreen()
+  await press('Remove freelance work')
+  expect(labels()).toEqual(['Clear the text', 'Remove bonus', 'comission'])
+  await press('Remove bonus')
+  expect(labels()).toEqual(['Clear the text', ...all])
+})
