@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Calculator } from '@/components/Calculator/Calculator'
 import { useCalculator } from '@/components/Calculator/useCalculator'
+import { KeypadField, type KeypadFieldProps } from '@/components/KeypadPage/KeypadField'
+import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
+import { useKeptInSight } from '@/components/KeypadPage/useKeptInSight'
 import { NumericKeyboard } from '@/components/NumericKeyboard/NumericKeyboard'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
@@ -21,6 +24,9 @@ export default function Keypads() {
       <Specimen name="numeric keypad, with and without decimals">
         <SampleNumericKeyboard subType="HAS_DOT" />
         <SampleNumericKeyboard subType="ONLY_NUMBER" />
+      </Specimen>
+      <Specimen name="page of typed amounts: the one that is typed stays in sight">
+        <SampleKeypadPage />
       </Specimen>
     </SampleSession>
   )
@@ -67,6 +73,51 @@ function SampleNumericKeyboard({ subType }: { subType: 'HAS_DOT' | 'ONLY_NUMBER'
   )
 }
 
+function SampleKeypadPage() {
+  const [amounts, setAmounts] = useState(['5', '2.50', '1234567.89', '9999999999.99', '0'])
+  const [typed, setTyped] = useState(-1)
+
+  const type = (key: string) =>
+    setAmounts(amounts.map((text, place) => (place === typed ? typeAmount(text, key) : text)))
+
+  return (
+    <View style={[styles.screen, styles.page]}>
+      <KeypadPage
+        keypad={
+          typed < 0
+            ? undefined
+            : {
+                value: amounts[typed] ?? '',
+                onKeyChange: type,
+                onPressDone: () => setTyped(-1),
+              }
+        }
+        footer={<Text type="h6">Footer</Text>}
+      >
+        {amounts.map((text, place) => (
+          <SampleAmount
+            // biome-ignore lint/suspicious/noArrayIndexKey: the amounts never change places
+            key={place}
+            text={text}
+            isTyped={place === typed}
+            onPress={() => setTyped(place)}
+          />
+        ))}
+      </KeypadPage>
+    </View>
+  )
+}
+
+function SampleAmount(field: Omit<KeypadFieldProps, 'label'>) {
+  const { formatAmountCalculator } = useMoneyFormat()
+
+  return (
+    <View ref={useKeptInSight(field.isTyped)} style={styles.amount}>
+      <KeypadField {...field} label="Amount" text={formatAmountCalculator(field.text)} />
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   screen: {
     height: 480,
@@ -76,4 +127,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLORS.NEUTRAL20,
   },
+  page: { alignItems: 'stretch', paddingHorizontal: SPACING.SPACING_8 },
+  amount: { paddingVertical: SPACING.SPACING_8 },
 })
