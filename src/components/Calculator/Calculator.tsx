@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { KeypadKey, keyStyles } from '@/components/Keypad/KeypadKey'
 import { KeypadPanel } from '@/components/Keypad/KeypadPanel'
+import { TABLET_KEYPAD_HEIGHT } from '@/components/Keypad/keypadHeight'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { CALC_BUTTONS } from '@/core/constants/calcButtons'
@@ -26,7 +27,7 @@ export function Calculator({ onChange, onDone, isDone, onHideCalc }: CalculatorP
 
   return (
     <KeypadPanel
-      height={DeviceScale.isTablet() ? 390 : 280}
+      height={DeviceScale.isTablet() ? TABLET_KEYPAD_HEIGHT : 280}
       heightInForm={280}
       keys={PHYSICAL_KEYS}
       onKey={onChange}

@@ -1,6 +1,4 @@
-import { TransactionCRUDProviderRef } from '@/components/overlays/references'
-import { normalize } from '@/core/constants/deviceScale'
+import { pxScale } from '@/core/constants/deviceScale'
 
-/** In the transaction form of tablets, which is a card and not a whole screen, a keypad is lower. */
-export const keypadHeight = (height: number, heightInForm: number) =>
-  TransactionCRUDProviderRef.current?.isVisible ? normalize(heightInForm) : height
+/** Less in a low window, so that the amount above stays in sight. */
+export const TABLET_KEYPAD_HEIGHT = Math.min(390, pxScale.hp(390))
