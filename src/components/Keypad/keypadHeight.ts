@@ -1,4 +1,9 @@
-import { pxScale } from '@/core/constants/deviceScale'
+import { TransactionCRUDProviderRef } from '@/components/overlays/references'
+import { normalize, pxScale } from '@/core/constants/deviceScale'
 
-/** Less in a low window, so that the amount above stays in sight. */
+/** On the screens of tablets. It is less in a low window, so that the amount above stays in sight. */
 export const TABLET_KEYPAD_HEIGHT = Math.min(390, pxScale.hp(390))
+
+/** In the transaction form of tablets, which is a card and not a whole screen, a keypad is lower. */
+export const keypadHeight = (height: number, heightInForm: number) =>
+  TransactionCRUDProviderRef.current?.isVisible ? normalize(heightInForm) : height

@@ -1,5 +1,9 @@
-import { TABLET_KEYPAD_HEIGHT } from '@/components/Keypad/keypadHeight'
+import { keypadHeight, TABLET_KEYPAD_HEIGHT } from '@/components/Keypad/keypadHeight'
 import DeviceScale from '@/core/constants/deviceScale'
 
 /** The height of the numeric keypad: what lies lower has to be scrolled into sight. */
 export const NUMERIC_KB_HEIGHT = DeviceScale.isTablet() ? TABLET_KEYPAD_HEIGHT : 310
+export const NUMERIC_KB_HEIGHT_IN_FORM = 310
+
+export const numericKeyboardHeight = () =>
+  keypadHeight(NUMERIC_KB_HEIGHT, NUMERIC_KB_HEIGHT_IN_FORM)
