@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { Chip } from '@/components/Chip/Chip'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -58,7 +57,7 @@ export function OptionGroup({
             hitSlop={SPACING.SPACING_10}
             onPress={() => onChange(isAllSelected ? [] : options.map(({ key }) => key))}
           >
-            <Text type="body3" color={COLORS.PRIMARY80}>
+            <Text type="h6" primary>
               {selectAll}
             </Text>
           </Touchable>

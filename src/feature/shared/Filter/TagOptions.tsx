@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -44,7 +43,7 @@ export function TagOptions({ options, onChange, isGroup }: TagOptionsProps) {
             onPress={toggle}
             style={styles.more}
           >
-            <Text type="body3" color={COLORS.PRIMARY80}>
+            <Text type="h6" primary>
               {t(isExpanded ? 'filter.showLess' : 'filter.showMore')}
             </Text>
           </Touchable>

@@ -76,7 +76,7 @@ export function ToolBarOptions({
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, backgroundColor: COLORS.PRIMARY25 },
+  row: { flexGrow: 0, flexShrink: 0, backgroundColor: COLORS.PRIMARY25 },
   chips: {
     alignItems: 'center',
     gap: SPACING.SPACING_8,
