@@ -1,12 +1,6 @@
 import type { EditDetail, Transaction, TransactionEditHistory } from '@/core/types/transaction'
 import { kebabCaseString } from '@/core/utils/text'
 
-/** One line of the history: one thing that somebody did. */
-export interface HistoryRow extends TransactionEditHistory {
-  /** Tells the rows apart, also after a new one has come. */
-  key: string
-}
-
 const isGiven = (value: unknown) => value !== null && value !== undefined
 
 /** An edit that changed several parts is shown as one row for each of them. */
@@ -25,10 +19,9 @@ function splitByPart(edit: TransactionEditHistory): TransactionEditHistory[] {
 export function toHistoryRows(
   edits: readonly TransactionEditHistory[],
   transactionType: Transaction['type'],
-): HistoryRow[] {
+): TransactionEditHistory[] {
   return edits
     .flatMap(splitByPart)
     .map((edit) => ({ ...edit, type: kebabCaseString(edit.type) }))
     .filter(({ type }) => type !== 'jar-budgeting' || transactionType === 'INCOME')
-    .map((edit) => ({ ...edit, key: `${edit.createdAt} ${edit.type}` }))
 }

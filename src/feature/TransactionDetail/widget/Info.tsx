@@ -40,13 +40,13 @@ export function Info({
 
   return (
     <Card>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.top]}>
         {icon && (
           <View style={styles.mark}>
             <Icon name={icon} size={normalize(24)} color={faded ?? color} />
           </View>
         )}
-        <View style={styles.texts}>
+        <View style={[styles.texts, styles.sum]}>
           {description ? <Text type="h5">{description}</Text> : null}
           <Amount
             type="h3"
@@ -89,6 +89,8 @@ export function Info({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
+  // Beside the first lines of a long note.
+  top: { alignItems: 'flex-start' },
   mark: {
     padding: SPACING.SPACING_10,
     borderWidth: 1,
@@ -96,6 +98,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.NEUTRAL20,
   },
   texts: { flex: 1 },
+  sum: { justifyContent: 'center', minHeight: normalize(46) },
   part: {
     gap: SPACING.SPACING_8,
     paddingTop: SPACING.SPACING_12,

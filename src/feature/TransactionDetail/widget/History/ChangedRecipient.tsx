@@ -24,20 +24,17 @@ function Recipient({ member, ...text }: { member: TransactionMember } & TextProp
   return (
     <View style={styles.recipient}>
       <MemberPicture uri={picture} />
-      <Text type="body3" numberOfLines={2} style={styles.name} {...text}>
-        {name}
-      </Text>
+      <View style={styles.name}>
+        <Text type="body3" numberOfLines={2} {...text}>
+          {name}
+        </Text>
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
-  recipient: {
-    flexDirection: 'row',
-    flexShrink: 1,
-    alignItems: 'center',
-    gap: SPACING.SPACING_8,
-  },
-  name: { flexShrink: 1 },
+  recipient: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
+  name: { flex: 1 },
 })

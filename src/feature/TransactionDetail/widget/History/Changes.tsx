@@ -1,4 +1,4 @@
-import type { HistoryRow } from '@/feature/TransactionDetail/historyRows'
+import type { TransactionEditHistory } from '@/core/types/transaction'
 import { ChangedCategory } from './ChangedCategory'
 import { ChangedInfo } from './ChangedInfo'
 import { ChangedJars } from './ChangedJars'
@@ -8,7 +8,7 @@ import { ChangedTags } from './ChangedTags'
 import { ChangedType } from './ChangedType'
 
 interface ChangesProps {
-  history: HistoryRow
+  history: TransactionEditHistory
   categoryType: string
   currency: string
 }

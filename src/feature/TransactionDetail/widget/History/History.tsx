@@ -24,7 +24,8 @@ export function History({ transaction, categoryType }: HistoryProps) {
       {rows.length > 0 && (
         <View>
           {rows.map((row, index) => (
-            <View key={row.key} style={index > 0 && styles.separated}>
+            // biome-ignore lint/suspicious/noArrayIndexKey: counted from the oldest, a row keeps its number
+            <View key={rows.length - index} style={index > 0 && styles.separated}>
               <ItemChanged history={row} categoryType={categoryType} currency={currency} />
             </View>
           ))}

@@ -9,12 +9,12 @@ import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
-import type { HistoryRow } from '@/feature/TransactionDetail/historyRows'
+import type { TransactionEditHistory } from '@/core/types/transaction'
 import { useMembers } from '@/feature/TransactionDetail/useMembers'
 import { Changes } from './Changes'
 
 interface ItemChangedProps {
-  history: HistoryRow
+  history: TransactionEditHistory
   categoryType: string
   currency: string
 }

@@ -1,0 +1,39 @@
+import type { EditDetail } from '@/core/types/transaction'
+import { toHistoryRows } from './historyRows'
+
+const edit = (type: string, editDetail: EditDetail | null = null) => ({
+  type,
+  editDetail,
+  transactionId: 'lunch',
+  createdAt: 0,
+})
+
+const share = { memberId: 'an', amount: 5 }
+const splitFor = { before: [share], after: [] }
+const info = { before: { amount: 1 }, after: { amount: 2 } }
+
+test('an edit of several parts is a row for each, and a split is one however its type is spelled', () => {
+  const rows = toHistoryRows(
+    [
+      edit('multi-fields', { splitFor, paidBy: null, info }),
+      edit('multi-fields'),
+      edit('splitFor', { splitFor }),
+      edit('split-for', { splitFor }),
+      edit('new'),
+    ],
+    'GROUP_EXPENSE',
+  )
+  expect(rows.map(({ type, editDetail }) => [type, editDetail])).toEqual([
+    ['split-for', { splitFor }],
+    ['info', { info }],
+    ['split-for', { splitFor }],
+    ['split-for', { splitFor }],
+    ['new', null],
+  ])
+})
+
+test('what became an expense has no jars in its history', () => {
+  const edits = [edit('transaction-type'), edit('jar-budgeting', { jarBudgeting: [] })]
+  expect(toHistoryRows(edits, 'INCOME')).toHaveLength(2)
+  expect(toHistoryRows(edits, 'EXPENSE')).toHaveLength(1)
+})
