@@ -3,7 +3,7 @@ import { prepareJourney, TABLET } from './journey'
 
 const { newPerson } = prepareJourney({ withWorld: true })
 
-test('a guest works out what the coffee was, records it without a connection, and finds it again', async () => {
+test('a guest works out what the coffee was, records it without a connection, corrects and deletes it', async () => {
   const guest = await newPerson()
   await guest.startsAsGuest()
   await guest.page.context().setOffline(true)
@@ -22,6 +22,18 @@ test('a guest works out what the coffee was, records it without a connection, an
   await guest.open()
   await guest.sees('Coffee with Chi')
   await guest.sees('-90,000 ₫')
+
+  await guest.presses(/Coffee with Chi/)
+  await guest.presses('Edit Category')
+  await guest.presses('Education')
+  await guest.presses('Done')
+  await guest.presses(/changed category/)
+  await guest.presses('Delete')
+  await guest.sees('This action cannot be undone.')
+  await guest.presses('Delete')
+  await guest.sees('Transaction deleted successfully!')
+  await guest.sees('Add Income')
+  await guest.page.getByText('Coffee with Chi').waitFor({ state: 'detached' })
 })
 
 test('a bill is split to the last cent in a group, corrected on a tablet, and seen by who shares it', async () => {
