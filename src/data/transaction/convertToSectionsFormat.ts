@@ -12,16 +12,19 @@ interface Grouping {
 
 const twoDigits = (part: number) => String(part).padStart(2, '0')
 
-// There are as many days as the date library, slow as it is, would take some frames for.
+// In a list by amount each row may ask for its period: the date library would take some frames for that.
+const startOfDay = (day: Date, moved: number) =>
+  new Date(day.getFullYear(), day.getMonth(), day.getDate() + moved)
+
 const BY_DAY: Grouping = {
-  startOf: (day, next = 0) => new Date(day.getFullYear(), day.getMonth(), day.getDate() + next),
+  startOf: (day, next = 0) => startOfDay(day, next),
   nameOf: (day) => ({
     date: [day.getFullYear(), twoDigits(day.getMonth() + 1), twoDigits(day.getDate())].join('-'),
   }),
 }
 
 const BY_WEEK: Grouping = {
-  startOf: (day, next = 0) => dayjs(day).startOf('isoWeek').add(next, 'week').toDate(),
+  startOf: (day, next = 0) => startOfDay(day, next * 7 - ((day.getDay() + 6) % 7)),
   nameOf: (start) => ({ week: dayjs(start).isoWeek(), year: dayjs(start).isoWeekYear() }),
 }
 

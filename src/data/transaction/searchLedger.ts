@@ -6,7 +6,7 @@ import type {
   TransactionSort,
   TransactionType,
 } from '@/core/types/transaction'
-import { fuzzySearch } from '@/core/utils/fuzzySearch'
+import { findMatches, type Match } from '@/core/utils/fuzzySearch'
 import { type StoredRates, toRates } from '@/data/exchangeRate/rates'
 import { convertToSectionsFormat } from './convertToSectionsFormat'
 import { type DeviceTransaction, type StoredTransaction, toTransaction } from './storedTransaction'
@@ -73,23 +73,26 @@ function filter(stored: readonly StoredTransaction[], query: LedgerQuery) {
   )
 }
 
-/** Equal rows keep their order, and so do all of them when the sort is none that is known. */
+/** Of equal rows the better match stands first; without a search they keep their order. */
 function sort(
-  rows: readonly DeviceTransaction[],
+  matches: readonly Match<DeviceTransaction>[],
   { sortBy, orderBy }: TransactionSort,
-  amountOf: (row: Transaction) => Hundredths,
+  amountOf: (row: Transaction) => Hundredths | undefined,
 ) {
-  const places: Record<number, (row: DeviceTransaction) => number> = {
+  const places: Record<number, (row: DeviceTransaction) => number | undefined> = {
     [BY_DATE]: ({ date }) => Math.floor(date / 1000),
     [BY_AMOUNT]: amountOf,
   }
-  const placeOf = places[sortBy]
-  if (!placeOf) return rows
+  const placeOf = places[sortBy] ?? (() => 0)
   const direction = isDescending({ sortBy, orderBy }) ? -1 : 1
-  return rows
-    .map((row) => ({ row, place: direction * placeOf(row) }))
-    .sort((one, other) => one.place - other.place)
-    .map(({ row }) => row)
+  return matches
+    .map(({ item, distance }) => {
+      const place = placeOf(item)
+      // Money without a rate is neither much nor little: it stands last in both directions.
+      return { item, distance, place: place === undefined ? Infinity : direction * place }
+    })
+    .sort((one, other) => one.place - other.place || one.distance - other.distance)
+    .map(({ item }) => item)
 }
 
 /** Reads all transactions of the device for the wanted ones, in their sections and with their sums. */
@@ -100,18 +103,19 @@ export function searchLedger(
 ): FoundTransactions {
   const rates = toRates(storedRates)
   const amountOf = ({ amount, currency }: Transaction) =>
-    convert(toHundredths(amount), currency, query.currency, rates) ?? 0
+    convert(toHundredths(amount), currency, query.currency, rates)
   const sumOf = (rows: readonly Transaction[], type: TransactionType) =>
     toAmount(
       rows.reduce(
-        (total, row) => (row.type === type && !row.isDeleted ? total + amountOf(row) : total),
+        (total, row) =>
+          row.type === type && !row.isDeleted ? total + (amountOf(row) ?? 0) : total,
         0,
       ),
     )
 
   const rows = filter(stored, query).map(toTransaction)
-  const searched = fuzzySearch(rows, query.searchText ?? '', ['description', 'tags'])
-  const sorted = sort(searched, query.sort, amountOf)
+  const matches = findMatches(rows, query.searchText ?? '', ['description', 'tags'])
+  const sorted = sort(matches, query.sort, amountOf)
   return {
     totalExpense: sumOf(rows, 'EXPENSE'),
     totalIncome: sumOf(rows, 'INCOME'),

@@ -1,0 +1,50 @@
+import Fuse from 'fuse.js'
+import { fuzzySearch } from './fuzzySearch'
+
+const WORDS = [
+  ...['Ăn trưa', 'với', 'đồng nghiệp', 'Tiền điện', 'phở', 'quà', 'mẹ', 'Coffee', 'Bus ticket'],
+  ...['home', 'supermarket', 'Grab', 'the', 'a', '(2+1)', '50%', '27', '1,250.5'],
+]
+
+/** The same numbers in every run, from 0 to below `end`. */
+let seed = 1
+function next(end: number) {
+  seed = (seed * 48_271) % 2_147_483_647
+  return seed % end
+}
+
+const sentence = (mostWords: number) =>
+  Array.from({ length: next(mostWords + 1) }, () => WORDS[next(WORDS.length)]).join(' ')
+
+/** Words, pieces of them, or more letters than one number has bits. */
+function somethingTyped() {
+  const text = sentence([1, 3, 15][next(3)] ?? 1)
+  return next(2) ? text : text.slice(next(5), 5 + next(20))
+}
+
+test('finds the same as the library from which its rule comes, in the same order', () => {
+  const keys = ['note', 'tags'] as const
+  for (let round = 0; round < 500; round++) {
+    const records = Array.from({ length: 40 }, (_, id) => ({
+      id,
+      note: sentence(next(8) ? 6 : 80),
+      tags: Array.from({ length: next(3) }, () => sentence(2)),
+    }))
+    const typed = somethingTyped()
+    const library = new Fuse(records, {
+      keys: [...keys],
+      threshold: 0.7,
+      distance: 300,
+      ignoreDiacritics: true,
+    })
+    expect({ typed, found: fuzzySearch(records, typed, keys) }).toEqual({
+      typed,
+      found: library.search(typed).map(({ item }) => item),
+    })
+  }
+})
+
+test('an accent counts no more when it was typed as a letter of its own', () => {
+  const names = [{ name: 'Phở bò'.normalize('NFD') }, { name: 'xyz' }]
+  expect(fuzzySearch(names, 'pho bo', ['name'])).toEqual([names[0]])
+})
