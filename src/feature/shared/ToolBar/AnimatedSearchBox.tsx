@@ -1,14 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
+import { Iconography } from '@/components/Iconography/Iconography'
 import { Text } from '@/components/Text/Text'
-import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants/deviceScale'
 import { FONTS } from '@/core/constants/fonts'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
-import { useTranslate } from '@/core/translation/useTranslate'
-import { IconButtonToolbar, TOOLBAR_BUTTON } from './IconButtonToolbar'
+import { BUTTON_SIZE, buttonLook, ICON_SIZE } from './toolbarButton'
 
 interface AnimatedSearchBoxProps {
   /** The title, in whose place the field opens. */
@@ -26,7 +25,6 @@ export function AnimatedSearchBox({
   value = '',
   onChangeText,
 }: AnimatedSearchBoxProps) {
-  const { t } = useTranslate()
   const [isOpen, setIsOpen] = useState(false)
   // What is found follows more slowly than somebody types.
   const [typed, setTyped] = useState(value)
@@ -47,10 +45,10 @@ export function AnimatedSearchBox({
           {label}
         </Text>
       )}
-      <View style={[styles.field, isOpen && styles.open]}>
-        {isOpen ? (
-          <>
-            <Icon name="search" size={ICON} color={COLORS.NEUTRAL60} />
+      <View style={[styles.field, buttonLook(!isOpen && typed !== ''), isOpen && styles.open]}>
+        {isOpen && (
+          <View style={styles.content}>
+            <Icon name="search" size={ICON_SIZE} color={COLORS.NEUTRAL60} />
             <TextInput
               autoFocus
               accessibilityLabel={placeholder}
@@ -62,36 +60,42 @@ export function AnimatedSearchBox({
               onChangeText={type}
               style={styles.input}
             />
-            <Touchable
-              accessibilityLabel={t('control.close')}
-              hitSlop={SPACING.SPACING_10}
-              onPress={toggle}
-            >
-              <Icon name="close" size={ICON} color={COLORS.NEUTRAL60} />
-            </Touchable>
-          </>
-        ) : (
-          <IconButtonToolbar name="search" isSelected={typed !== ''} onPress={toggle} />
+          </View>
         )}
       </View>
+      {/* One button for both ways: it stays in its place, and keeps the focus when the field closes. */}
+      <Iconography
+        name={isOpen ? 'close' : 'search'}
+        size={BUTTON_SIZE}
+        iconSize={ICON_SIZE}
+        iconColor={COLORS.NEUTRAL60}
+        backgroundColor="transparent"
+        onPress={toggle}
+      />
     </View>
   )
 }
 
-const ICON = normalize(18)
-
 const styles = StyleSheet.create({
   box: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   title: { flex: 1 },
+  /** Under the button, from where it grows to the left. */
   field: {
+    position: 'absolute',
+    right: 0,
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
+  },
+  open: { width: '100%' },
+  content: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    width: TOOLBAR_BUTTON,
-    height: TOOLBAR_BUTTON,
-    borderRadius: TOOLBAR_BUTTON / 2,
-    backgroundColor: COLORS.NEUTRAL0,
+    gap: SPACING.SPACING_8,
+    paddingLeft: SPACING.SPACING_12,
+    paddingRight: BUTTON_SIZE,
   },
-  open: { gap: SPACING.SPACING_8, width: '100%', paddingHorizontal: SPACING.SPACING_12 },
   input: {
     flex: 1,
     alignSelf: 'stretch',

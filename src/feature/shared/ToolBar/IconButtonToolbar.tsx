@@ -3,8 +3,9 @@ import { Badge } from '@/components/Badge/Badge'
 import { useControlLabel } from '@/components/Icon/useControlLabel'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
+import { BUTTON_SIZE, buttonLook, ICON_SIZE } from './toolbarButton'
 
 export interface IconButtonToolbarProps {
   name: IconName
@@ -24,35 +25,30 @@ export function IconButtonToolbar({
   isSelected = false,
   badge = 0,
   disabled = false,
-  backgroundColor = COLORS.NEUTRAL0,
+  backgroundColor,
   accessibilityLabel,
   onPress,
 }: IconButtonToolbarProps) {
   const label = useControlLabel(name)
-  const isHighlighted = isSelected || badge > 0
+  const { backgroundColor: color, ...border } = buttonLook(isSelected || badge > 0, backgroundColor)
 
   return (
     <View>
       <Iconography
         name={name}
-        size={TOOLBAR_BUTTON}
-        iconSize={normalize(20)}
-        borderRadius={TOOLBAR_BUTTON / 2}
+        size={BUTTON_SIZE}
+        iconSize={ICON_SIZE}
+        borderRadius={BUTTON_SIZE / 2}
         iconColor={disabled ? COLORS.NEUTRAL30 : COLORS.NEUTRAL60}
-        backgroundColor={isHighlighted ? COLORS.PRIMARY10 : backgroundColor}
+        backgroundColor={color}
         disabled={disabled}
         accessibilityLabel={accessibilityLabel ?? (badge > 0 ? `${label}: ${badge}` : label)}
         onPress={onPress}
-        style={{
-          borderWidth: 1,
-          borderColor: isHighlighted ? COLORS.PRIMARY50 : COLORS.NEUTRAL10,
-        }}
+        style={border}
       />
       <Badge number={badge} size={SPACING.SPACING_18} style={BADGE_PLACE} />
     </View>
   )
 }
-
-export const TOOLBAR_BUTTON = normalize(35)
 
 const BADGE_PLACE = { top: -SPACING.SPACING_4, right: -SPACING.SPACING_4 }

@@ -5,14 +5,15 @@ import { Background } from '@/components/Background/Background'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { AnimatedSearchBox } from './AnimatedSearchBox'
-import { IconButtonToolbar, TOOLBAR_BUTTON } from './IconButtonToolbar'
+import { IconButtonToolbar } from './IconButtonToolbar'
 import { PinControl, type PinControlProps } from './PinControl'
 import { ToolBarOptions, type ToolBarOptionsProps } from './ToolBarOptions'
+import { BUTTON_SIZE, ICON_SIZE } from './toolbarButton'
 
 export interface ToolBarProps
   extends Omit<PinControlProps, 'backgroundColor'>,
@@ -85,9 +86,9 @@ export function ToolBar({
             {isShowLeftIcon && (
               <Iconography
                 name={leftIcon}
-                size={TOOLBAR_BUTTON}
-                iconSize={normalize(20)}
-                borderRadius={TOOLBAR_BUTTON / 2}
+                size={BUTTON_SIZE}
+                iconSize={ICON_SIZE}
+                borderRadius={BUTTON_SIZE / 2}
                 iconColor={COLORS.PRIMARY70}
                 onPress={onPressClose}
               />
