@@ -125,8 +125,8 @@ export interface TransactionFilterEntry<Code = string> {
   type: TransactionFilterType
   codes: Code[]
   /** The bounds of a "custom" period. What leads to a screen may give them with any other as well. */
-  from?: string | number | Date | null
-  to?: string | number | Date | null
+  from?: string | number | null
+  to?: string | number | null
 }
 
 /**

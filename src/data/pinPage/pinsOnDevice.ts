@@ -21,7 +21,12 @@ const toPinnedPage = ({
   ...pin
 }: RecordOf<typeof PinPagesCollection>): PinnedPage => ({
   ...pin,
-  filters: pin.filters.map((filter) => ({ ...filter, codes: [...filter.codes] })),
+  filters: pin.filters.map(({ type, codes, from, to }) => ({
+    type,
+    codes: [...codes],
+    from: from?.toISOString(),
+    to: to?.toISOString(),
+  })),
   sort: 'type' in sort ? (sort as PinnedSort) : null,
   createdAt: pin.createdAt?.toISOString(),
   modifiedAt: pin.modifiedAt?.toISOString(),

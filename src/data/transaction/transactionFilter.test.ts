@@ -31,7 +31,7 @@ const everything: TransactionView = {
 }
 
 test.each([
-  ['the device', (date: string) => new Date(date)],
+  ['the device', (date: string) => date],
   ['the server', (date: string) => Date.parse(date)],
 ])('a pin of %s opens the view that was pinned', (_, stored) => {
   const filters = writeFilter(everything).map(({ from, to, ...entry }) => ({

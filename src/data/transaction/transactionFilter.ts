@@ -81,7 +81,7 @@ const isPeriodKey = (key?: string): key is PeriodKey =>
   key !== undefined && Object.hasOwn(TIME_OBJECT, key)
 
 /** Undefined for what is no date. */
-function toDateText(date?: string | number | Date | null) {
+function toDateText(date?: string | number | null) {
   const read = dayjs(date ?? null)
   return read.isValid() ? read.toISOString() : undefined
 }

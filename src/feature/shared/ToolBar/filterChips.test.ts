@@ -1,0 +1,78 @@
+import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
+import { TIME_OBJECT } from '@/core/constants/dateRanges'
+import TranslateService from '@/core/translation/TranslateService'
+import { DEFAULT_VIEW, type TransactionView } from '@/data/transaction/transactionView'
+import { listFilterChips, withoutChip } from './filterChips'
+
+beforeAll(() => TranslateService.apply('en'))
+
+const members = [
+  { userId: 'b1', userProfileName: 'Bình' },
+  { userId: 'b2', userProfileName: 'Bình' },
+]
+const chipsOf = (view: Partial<TransactionView>) =>
+  listFilterChips({ ...DEFAULT_VIEW, ...view }, members, TranslateService.getTranslation())
+
+const allOf = (categories: readonly { key: string }[]) => categories.map(({ key }) => key)
+const march = { startDate: '2025-03-01T00:00:00', endDate: '2025-03-31T23:59:59' }
+
+const cases: {
+  view: Partial<TransactionView>
+  labels: string[]
+  left?: Partial<TransactionView>
+}[] = [
+  { view: { dateRange: TIME_OBJECT['this-week'] }, labels: ['This week'] },
+  {
+    view: { dateRange: { ...TIME_OBJECT.custom, ...march } },
+    labels: ['03/01/2025 ~ 03/31/2025'],
+  },
+  { view: { incomeTypes: allOf(INCOME_CATEGORIES) }, labels: ['All income'] },
+  { view: { expenseTypes: allOf(EXPENSE_CATEGORIES) }, labels: ['All expenses'] },
+  {
+    view: { expenseTypes: ['give', 'play'] },
+    labels: ['Give', 'Play'],
+    left: { expenseTypes: ['play'] },
+  },
+  { view: { tags: ['Tết', 'lì xì'] }, labels: ['Tết', 'lì xì'], left: { tags: ['lì xì'] } },
+  {
+    view: { sortOptions: { sortBy: 2, orderBy: 21, groupBy: 3 } },
+    labels: ['Sort by Amount - Highest to lowest', 'Group by Month'],
+  },
+  { view: { sortOptions: { sortBy: 1, orderBy: 11, groupBy: 2 } }, labels: [] },
+  { view: { showDeletedTransactions: true }, labels: ['Show Only Deleted Transactions'] },
+  {
+    view: {
+      paidBy: [
+        { userId: 'b1', userName: 'Bình' },
+        { userId: 'b2', userName: 'Bình' },
+        { userId: 'gone', userName: 'Chi' },
+      ],
+    },
+    labels: ['Bình', 'Bình', 'Chi'],
+    left: {
+      paidBy: [
+        { userId: 'b2', userName: 'Bình' },
+        { userId: 'gone', userName: 'Chi' },
+      ],
+    },
+  },
+]
+
+test.each(cases)('$labels: the first one can be taken away', ({ view, labels, left = {} }) => {
+  const chips = chipsOf(view)
+  expect(chips.map(({ label }) => label)).toEqual(labels)
+  const [first] = chips
+  if (first) {
+    expect(withoutChip({ ...DEFAULT_VIEW, ...view }, first)).toEqual({ ...DEFAULT_VIEW, ...left })
+  }
+})
+
+test('a list by amount stays one when its months are taken away', () => {
+  const view = { ...DEFAULT_VIEW, sortOptions: { sortBy: 2, orderBy: 20, groupBy: 3 } }
+  const [, months] = chipsOf(view)
+  expect(months && withoutChip(view, months).sortOptions).toEqual({
+    sortBy: 2,
+    orderBy: 20,
+    groupBy: null,
+  })
+})
