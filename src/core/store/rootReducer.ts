@@ -8,7 +8,6 @@ import dashboard from './slices/dashboard'
 import drawer from './slices/drawer'
 import exchangeRate from './slices/exchangeRate'
 import loading from './slices/loading'
-import pinPage from './slices/pinPage'
 import transaction from './slices/transaction'
 import user from './slices/user'
 
@@ -18,7 +17,6 @@ const combined = combineReducers({
   user: user.reducer,
   chat: chat.reducer,
   accountProfile: accountProfile.reducer,
-  pinPage: pinPage.reducer,
   drawer: drawer.reducer,
   exchangeRate: exchangeRate.reducer,
   chatMessages: chatMessages.reducer,

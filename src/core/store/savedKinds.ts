@@ -88,7 +88,6 @@ export const savedKinds = {
     globalUnreadCount: number,
     accountProfilesUnreadCount: list(unreadCount),
   },
-  pinPage: { pinPageWantToDeleteParam: text, isPinPageAdded: flag },
   exchangeRate: { selectedExchangeCurrencies: list(text), baseCurrency: text, amountValue: text },
   chatMessages: { chatMessages: list(ofProfile), userUnreadCount: list(unreadCount) },
   caching: {

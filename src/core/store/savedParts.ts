@@ -45,7 +45,6 @@ export const savedParts: readonly SavedPart[] = [
   { ...whole('user'), select: getSession },
   credentials,
   whole('accountProfile'),
-  whole('pinPage'),
   whole('exchangeRate'),
   whole('chatMessages'),
   whole('caching'),

@@ -30,3 +30,6 @@ export interface PinnedPage {
   createdAt?: string | number | null
   modifiedAt?: string | number | null
 }
+
+/** What the tile of a pin shows. */
+export type PinTile = Pick<PinnedPage, '_id' | 'type' | 'title' | 'iconName' | 'color' | 'screen'>

@@ -32,6 +32,73 @@ export const GET_PIN_PAGES = graphql(`
   }
 `)
 
+export const DASHBOARD_QUICK_PINS = graphql(`
+  query HomePagePinPages($accountProfileId: String!) {
+    homePagePinPages(accountProfileId: $accountProfileId) {
+      quickPins {
+        _id
+        screen {
+          name
+          path
+          params
+        }
+        title
+        iconName
+        color
+        filters {
+          type
+          codes
+          from
+          to
+        }
+        sort {
+          type
+          orderBy
+          groupBy
+        }
+        type
+      }
+    }
+  }
+`)
+
+export const DASHBOARD_EDIT_QUICK_PINS = graphql(`
+  query HomePagePinPages($accountProfileId: String!) {
+    homePagePinPages(accountProfileId: $accountProfileId) {
+      additionalPins {
+        _id
+        title
+        iconName
+        color
+        type
+        screen {
+          name
+        }
+      }
+      defaultPins {
+        _id
+        title
+        iconName
+        color
+        type
+        screen {
+          name
+        }
+      }
+      quickPins {
+        _id
+        title
+        iconName
+        color
+        type
+        screen {
+          name
+        }
+      }
+    }
+  }
+`)
+
 export const CREATE_PIN_PAGE = graphql(`
   mutation createPinpage($pinpage: CreatePinpageInput) {
     createPinpage(pinpage: $pinpage) {

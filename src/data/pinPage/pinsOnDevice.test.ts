@@ -3,6 +3,7 @@ import { PinPagesCollection } from '@/core/database/collections/PinPagesCollecti
 import { Database } from '@/core/database/Database'
 import { realmConfig } from '@/core/database/realmConfig'
 import { openStorage } from '@/core/database/storage'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { persistor } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { createAccountProfileRealm } from '@/data/accountProfile/profileOnDevice'
@@ -23,7 +24,13 @@ beforeEach(async () => {
 afterEach(() => realm.close())
 afterAll(() => persistor.flush())
 
-const titles = () => getPinsUnpaidUser(realm).map(({ title }) => title)
+const listPins = () =>
+  getPinsUnpaidUser(
+    realm.all(PinPagesCollection),
+    selectedProfileId(),
+    TranslateService.translateText,
+  )
+const titles = () => listPins().map(({ title }) => title)
 
 const lunches: NewPin = {
   screen: { name: 'TRANSACTION_HISTORY', params: {} },
@@ -53,10 +60,10 @@ test('an own pin stands after the default ones, changes and goes', async () => {
   expect(await createPinPageItem(realm, lunches)).toBe(true)
   expect(titles()).toEqual(['Thêm chi tiêu', 'Thêm thu nhập', 'Hướng dẫn sử dụng', 'Ăn trưa'])
 
-  const pin = getPinsUnpaidUser(realm).at(-1)
+  const pin = listPins().at(-1)
   expect(pin).toMatchObject(lunches)
   await updatePinPageRealmItem(realm, pin?._id ?? '', { title: 'Ăn tối' })
-  expect(getPinsUnpaidUser(realm).at(-1)).toEqual({ ...pin, title: 'Ăn tối' })
+  expect(listPins().at(-1)).toEqual({ ...pin, title: 'Ăn tối' })
   await deletePinPageRealmItem(realm, pin?._id ?? '')
   expect(titles()).toHaveLength(3)
 })

@@ -3,7 +3,6 @@ import type { Database } from '@/core/database/Database'
 import type { RecordOf } from '@/core/database/schema'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
-import TranslateService from '@/core/translation/TranslateService'
 import type { PinnedPage, PinnedSort } from '@/core/types/pinnedPage'
 import { removeAccents } from '@/core/utils/text'
 import { changeRecords } from '@/data/shared/changeRecords'
@@ -38,23 +37,23 @@ const searchTitles = (title: string) => ({
   titleVI: removeAccents(title),
 })
 
-/** The pins of the selected profile, oldest first. The titles of its default pins are keys. */
-export const getPinPageListRealm = (realm: Database): PinnedPage[] =>
-  realm
-    .all(PinPagesCollection)
-    .filter(({ accountProfileId }) => accountProfileId === selectedProfileId())
-    .map(toPinnedPage)
-
 const { TRANSACTION_CRUD, TRANSACTION_CRUD_INCOME, TUTORIAL } = MAIN_BOTTOM_TAB_ROUTE
 const listedDefaults: readonly string[] = [TRANSACTION_CRUD, TRANSACTION_CRUD_INCOME, TUTORIAL]
 
-/** What the list of pins shows of them, with the titles as they are read. */
-export const getPinsUnpaidUser = (realm: Database): PinnedPage[] =>
-  getPinPageListRealm(realm)
+/**
+ * What the lists show of a profile's pins, oldest first. The titles of its default pins are stored as
+ * keys, and read as texts.
+ */
+export const getPinsUnpaidUser = (
+  records: readonly RecordOf<typeof PinPagesCollection>[],
+  profileId: string,
+  translate: (key: string) => string,
+): PinnedPage[] =>
+  records
+    .filter(({ accountProfileId }) => accountProfileId === profileId)
     .filter(({ type, screen }) => type === 'CUSTOM' || listedDefaults.includes(screen.name))
-    .map((pin) =>
-      pin.type === 'DEFAULT' ? { ...pin, title: TranslateService.translateText(pin.title) } : pin,
-    )
+    .map(toPinnedPage)
+    .map((pin) => (pin.type === 'DEFAULT' ? { ...pin, title: translate(pin.title) } : pin))
 
 const change = (realm: Database, operation: string, run: () => void) =>
   changeRecords(realm, `usePinPageAPI.${operation}`, run)

@@ -1,19 +1,29 @@
+import { HOME_STACK } from '@/core/navigation/routes'
 import type { ResultOf } from '@/core/server/graphql'
 import type { PinnedPage, PinnedScreen } from '@/core/types/pinnedPage'
 import { parseStringToJson } from '@/core/utils/json'
-import type { GET_PIN_PAGES } from './documents'
+import type { DASHBOARD_QUICK_PINS } from './documents'
 import type { NewPin } from './pinsOnDevice'
 
-type ServerPin = NonNullable<NonNullable<ResultOf<typeof GET_PIN_PAGES>['getPinpages']>[number]>
+type QuickPins = ResultOf<typeof DASHBOARD_QUICK_PINS>['homePagePinPages']
+type ServerPin = NonNullable<NonNullable<NonNullable<QuickPins>['quickPins']>[number]>
 
 /** A pin as the server answers it; the parameters of its screen travel as JSON text. */
-export function toPinnedPage({ screen, ...pin }: ServerPin): PinnedPage {
+function toPinnedPage({ screen, ...pin }: ServerPin): PinnedPage {
   const params = parseStringToJson(screen?.params ?? '') as PinnedScreen['params'] | null
   return {
     ...(pin as Omit<PinnedPage, 'screen'>),
     screen: { name: screen?.name ?? '', path: screen?.path, params: params ?? {} },
   }
 }
+
+/** The tab bar leads to two of the server's own already. */
+export const isListed = ({ type, screen }: Pick<PinnedPage, 'type' | 'screen'>) =>
+  type !== 'DEFAULT' ||
+  (screen.name !== HOME_STACK.TRANSACTION_HISTORY && screen.name !== HOME_STACK.REPORT)
+
+export const toPinnedPages = (pins?: readonly (ServerPin | null)[] | null) =>
+  (pins ?? []).flatMap((pin) => (pin ? toPinnedPage(pin) : [])).filter(isListed)
 
 const toTime = (date?: string | number | Date | null) =>
   date === undefined || date === null ? null : new Date(date).getTime()

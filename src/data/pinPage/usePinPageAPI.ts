@@ -1,20 +1,40 @@
 import { useRealm } from '@/core/database/RealmProvider'
-import { create5DefaultPinPages } from './create5DefaultPinPages'
-import * as device from './pinsOnDevice'
+import { useRole } from '@/core/session/useRole'
+import {
+  createPinPageItem,
+  deletePinPageRealmItem,
+  type NewPin,
+  updatePinPageRealmItem,
+} from './pinsOnDevice'
+import { useCreatePinPageAPI } from './useCreatePinPageAPI'
+import { useRemovePinPageAPI } from './useRemovePinPageAPI'
+import { useUpdatePinPageAPI } from './useUpdatePinPageAPI'
+
+const hasWorked = (request: Promise<unknown>) =>
+  request.then(
+    () => true,
+    () => false,
+  )
 
 /**
- * The pins of a profile on the device. Those of the server's profiles have hooks of their own:
- * `useGetPinPagesAPI`, `useCreatePinPageAPI`, `useUpdatePinPageAPI` and `useRemovePinPageAPI`.
+ * Changes the pins of the selected profile, on the device or on the server. Each operation answers
+ * whether it did; a failure has been reported by then. `isCovered` keeps the user waiting for a change.
  */
-export function usePinPageAPI() {
+export function usePinPageAPI({ isCovered = false } = {}) {
   const realm = useRealm()
+  const { isPaidRole } = useRole()
+  const { mutateAsync: create } = useCreatePinPageAPI()
+  const { mutateAsync: update } = useUpdatePinPageAPI({ isCovered })
+  const { mutateAsync: remove } = useRemovePinPageAPI()
+
   return {
-    getPinPageListRealm: () => device.getPinPageListRealm(realm),
-    getPinsUnpaidUser: () => device.getPinsUnpaidUser(realm),
-    create5DefaultPinPages: (userId: string) => create5DefaultPinPages(realm, userId),
-    createPinPageItem: (pin: device.NewPin) => device.createPinPageItem(realm, pin),
-    updatePinPageRealmItem: (id: string, changes: Partial<device.NewPin>) =>
-      device.updatePinPageRealmItem(realm, id, changes),
-    deletePinPageRealmItem: (id: string) => device.deletePinPageRealmItem(realm, id),
+    createPinPage: (pin: NewPin) =>
+      isPaidRole ? hasWorked(create(pin)) : createPinPageItem(realm, pin),
+    updatePinPage: (id: string, changes: Partial<NewPin>) =>
+      isPaidRole
+        ? hasWorked(update({ _id: id, ...changes }))
+        : updatePinPageRealmItem(realm, id, changes),
+    removePinPage: (id: string) =>
+      isPaidRole ? hasWorked(remove(id)) : deletePinPageRealmItem(realm, id),
   }
 }

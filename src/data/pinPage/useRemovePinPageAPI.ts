@@ -1,13 +1,14 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
-import { LoggerService } from '@/core/utils/logger'
+import { reportFailure } from '@/data/shared/reportFailure'
 import { REMOVE_PIN_PAGE } from './documents'
+import { forgetPin } from './refreshPins'
 
-/** Gives up a pin of the server. The list drops its tile by itself, with an animation. */
+/** Gives up a pin of the server. */
 export const useRemovePinPageAPI = () =>
   useMutation({
     mutationFn: (_id: string) => client.request(REMOVE_PIN_PAGE, { _id }),
     retry: 1,
-    onError: (error) =>
-      LoggerService({ funcName: 'usePinPageAPI.useRemovePinPageAPI', text: error }),
+    onSuccess: (_answer, id) => forgetPin(id),
+    onError: (error) => reportFailure('usePinPageAPI.useRemovePinPageAPI', error),
   })

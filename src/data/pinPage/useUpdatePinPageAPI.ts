@@ -2,8 +2,7 @@ import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
-import type { PinnedPage } from '@/core/types/pinnedPage'
-import { LoggerService } from '@/core/utils/logger'
+import { reportFailure } from '@/data/shared/reportFailure'
 import { UPDATE_PIN_PAGE } from './documents'
 import type { NewPin } from './pinsOnDevice'
 import { refreshPins } from './refreshPins'
@@ -12,19 +11,23 @@ import { toServerPin } from './serverPin'
 /** A quick answer needs no overlay. */
 const OVERLAY_DELAY = 400
 
-type PinChanges = Pick<PinnedPage, '_id'> & Partial<NewPin & Pick<PinnedPage, 'isQuickPin'>>
+type PinChanges = { _id: string } & (
+  | (Partial<NewPin> & { isQuickPin?: undefined })
+  | { isQuickPin: boolean }
+)
 
 /** Changes a pin of the server; `isCovered` keeps the user waiting for it. */
 export function useUpdatePinPageAPI({ isCovered = false } = {}) {
   const dispatch = useAppDispatch()
   return useMutation({
     mutationFn: ({ _id, isQuickPin, ...changes }: PinChanges) =>
-      client.request(UPDATE_PIN_PAGE, { pinpage: { _id, isQuickPin, ...toServerPin(changes) } }),
+      client.request(UPDATE_PIN_PAGE, {
+        pinpage: isQuickPin === undefined ? { _id, ...toServerPin(changes) } : { _id, isQuickPin },
+      }),
     retry: 1,
     onMutate: () =>
       isCovered ? setTimeout(() => dispatch(startLoadingRoot()), OVERLAY_DELAY) : undefined,
-    onError: (error) =>
-      LoggerService({ funcName: 'usePinPageAPI.useUpdatePinPageAPI', text: error }),
+    onError: (error) => reportFailure('usePinPageAPI.useUpdatePinPageAPI', error),
     onSettled: (_answer, _error, _changes, overlay) => {
       clearTimeout(overlay)
       if (isCovered) dispatch(stopLoadingRoot())

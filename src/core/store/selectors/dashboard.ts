@@ -7,10 +7,6 @@ export const getChangedTransaction = createDeepEqualSelector(
   [selectDashboard],
   ({ isTransactionChanged }) => isTransactionChanged,
 )
-export const getChangedPins = createDeepEqualSelector(
-  [selectDashboard],
-  ({ isPinsChanged }) => isPinsChanged,
-)
 export const getShowProfileStack = createDeepEqualSelector(
   [selectDashboard],
   ({ isShowProfileStack }) => isShowProfileStack,

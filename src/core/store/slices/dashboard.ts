@@ -3,7 +3,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 interface DashboardState {
   /** Set by whoever writes, cleared by the home screen once it has reloaded. */
   isTransactionChanged: boolean
-  isPinsChanged: boolean
   /** The tablet's two popovers. */
   isShowProfileStack: boolean
   isShowMenuStack: boolean
@@ -11,7 +10,6 @@ interface DashboardState {
 
 const initialState: DashboardState = {
   isTransactionChanged: false,
-  isPinsChanged: false,
   isShowProfileStack: false,
   isShowMenuStack: false,
 }
@@ -23,9 +21,6 @@ const slice = createSlice({
     onChangeTransaction(state, { payload }: PayloadAction<boolean>) {
       state.isTransactionChanged = payload
     },
-    onChangePins(state, { payload }: PayloadAction<boolean>) {
-      state.isPinsChanged = payload
-    },
     onUpdateShowProfileStack(state, { payload }: PayloadAction<boolean>) {
       state.isShowProfileStack = payload
     },
@@ -35,11 +30,7 @@ const slice = createSlice({
   },
 })
 
-export const {
-  onChangeTransaction,
-  onChangePins,
-  onUpdateShowProfileStack,
-  onUpdateShowMenuStack,
-} = slice.actions
+export const { onChangeTransaction, onUpdateShowProfileStack, onUpdateShowMenuStack } =
+  slice.actions
 
 export default slice

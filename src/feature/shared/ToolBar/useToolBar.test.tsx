@@ -4,6 +4,7 @@ import { act, render, waitFor } from '@testing-library/react-native'
 import { BottomSheetProviderService, ModalProviderService } from '@/components/overlays/references'
 import type { PinOption } from '@/components/SheetPanels/PinOptions'
 import { showToast } from '@/components/ToastMessage/showToast'
+import { PinPagesCollection } from '@/core/database/collections/PinPagesCollection'
 import { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import { navigationRef } from '@/core/navigation/navigationRef'
@@ -12,7 +13,7 @@ import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
-import { createPinPageItem, getPinPageListRealm } from '@/data/pinPage/pinsOnDevice'
+import { createPinPageItem, getPinsUnpaidUser } from '@/data/pinPage/pinsOnDevice'
 import { Providers } from '@/test/Providers'
 import { sampleProfile } from '@/test/samples'
 import { useToolBar } from './useToolBar'
@@ -54,6 +55,9 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
+const latestPin = () =>
+  getPinsUnpaidUser(realm.all(PinPagesCollection), 'home', (key) => key).at(-1)
+
 async function openPin() {
   const { unmount } = await open()
   await act(() =>
@@ -70,7 +74,7 @@ async function openPin() {
     }),
   )
   await unmount()
-  const pinPageData = getPinPageListRealm(realm).at(-1)
+  const pinPageData = latestPin()
   await open({ pinPageId: pinPageData?._id, pinPageData })
 }
 
@@ -90,7 +94,7 @@ test('a pinned list says when it is changed, and the pin can follow it', async (
   expect(bar.isChangingPin).toBe(true)
   await act(async () => update?.onPress?.())
   expect(bar).toMatchObject({ isChangingPin: false, tags: ['food'] })
-  expect(getPinPageListRealm(realm).at(-1)?.filters[3]?.codes).toEqual(['food'])
+  expect(latestPin()?.filters[3]?.codes).toEqual(['food'])
   expect(toasts()).toEqual([
     'Something went wrong, please try again',
     'Pinned page has been edited successfully',

@@ -1,0 +1,38 @@
+import { useQuery } from '@tanstack/react-query'
+import { client } from '@/core/server/client'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import type { PinTile } from '@/core/types/pinnedPage'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { DASHBOARD_EDIT_QUICK_PINS } from './documents'
+import { inTurn } from './inTurn'
+import { PinPageQueryKeys } from './PinPageQueryKeys'
+import { isListed } from './serverPin'
+
+const toTiles = (pins?: readonly unknown[] | null) => (pins ?? []).filter(Boolean) as PinTile[]
+
+/** All pins of the selected profile, by where they stand. Each opening of the editor asks anew, once. */
+export function useGetQuickPinsPage() {
+  const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
+  const { showToastError } = useCommonFunction()
+  return useQuery({
+    queryKey: PinPageQueryKeys.getEditQuickPins(accountProfileId),
+    queryFn: async () => {
+      const { homePagePinPages } = await inTurn(() =>
+        client.request(DASHBOARD_EDIT_QUICK_PINS, { accountProfileId }),
+      )
+      return {
+        quickPins: toTiles(homePagePinPages?.quickPins),
+        defaultPins: toTiles(homePagePinPages?.defaultPins).filter(isListed),
+        additionalPins: toTiles(homePagePinPages?.additionalPins),
+      }
+    },
+    gcTime: 0,
+    staleTime: Number.POSITIVE_INFINITY,
+    retry: 1,
+    meta: {
+      onError: (error) => reportFailure('usePinPageAPI.useGetQuickPinsPage', error, showToastError),
+    },
+  })
+}
