@@ -19,11 +19,7 @@ export function TransactionCRUDScreen() {
 function FormScreen(params: TransactionFormParams) {
   const form = useTransactionCRUD(params)
   useSetHeaderOptions({ title: form.label })
-
-  const hasWayBack = form.isVisibleCalc || form.currentStep > 0
-  useBackPress(useIsFocused() && hasWayBack, () =>
-    form.isVisibleCalc ? form.onHideCalc() : form.onPrevStep(),
-  )
+  useBackPress(useIsFocused() && form.currentStep > 0, form.onPrevStep)
 
   return (
     <SafeAreaViewProvider insetsBottom>
