@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale from '@/core/constants/deviceScale'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { ToolBar } from '@/feature/shared/ToolBar/ToolBar'
+import { BUTTON_SIZE } from '@/feature/shared/ToolBar/toolbarButton'
 import { useTransactionDetail } from './useTransactionDetail'
 import { Header } from './widget/Header'
 import { NoTransaction } from './widget/NoTransaction'
@@ -22,8 +23,9 @@ export function TransactionDetail({ transactionId }: TransactionDetailProps) {
   const detail = useTransactionDetail(transactionId)
   const { transactionDetail: transaction, loading, hasFailed } = detail
   const isPinned = detail.pinPageId !== ''
+  const hasPin = isPinned || transaction !== undefined
   const pin = {
-    pinStatus: { available: !isPinned, hasPinned: isPinned, hasPin: isPinned || !!transaction },
+    pinStatus: { available: !isPinned, hasPinned: isPinned, hasPin },
     onPressPin: detail.onPressPin,
     onUnPin: detail.onPressUnPin,
   }
@@ -39,7 +41,7 @@ export function TransactionDetail({ transactionId }: TransactionDetailProps) {
           leftIcon={detail.isChat ? 'close' : 'arrow_left'}
           onPressClose={detail.goToBack}
           leftBtnAndTitleWrapperStyle={styles.fill}
-          labelTextStyle={styles.title}
+          labelTextStyle={[styles.title, !hasPin && styles.besideNothing]}
         />
       )}
       <View style={styles.container}>
@@ -58,4 +60,6 @@ const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   fill: { flex: 1 },
   title: { flex: 1, textAlign: 'center' },
+  // Stays in the middle when the pin comes.
+  besideNothing: { marginRight: BUTTON_SIZE + SPACING.SPACING_8 },
 })

@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
     padding: SPACING.SPACING_16,
     borderRadius: SPACING.SPACING_12,
     backgroundColor: COLORS.NEUTRAL0,
+    boxShadow: '0 1px 4px rgba(31, 41, 51, 0.06)',
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
   title: { flex: 1 },

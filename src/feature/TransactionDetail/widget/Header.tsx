@@ -29,7 +29,9 @@ export function Header({ isShowLeftIcon, onPressLeft, ...pin }: HeaderProps) {
       <Text type="h3" numberOfLines={1} accessibilityRole="header">
         {t('screenName.transactionDetails')}
       </Text>
-      <PinControl {...pin} backgroundColor={COLORS.NEUTRAL10} />
+      <View style={styles.pin}>
+        <PinControl {...pin} backgroundColor={COLORS.NEUTRAL10} />
+      </View>
     </View>
   )
 }
@@ -45,4 +47,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING,
     backgroundColor: COLORS.NEUTRAL0,
   },
+  // Keeps the title in the middle also while there is nothing to pin.
+  pin: { width: BUTTON_SIZE },
 })

@@ -45,8 +45,8 @@ export function JarBudgeting({
             <CategoryMark code={type} size={normalize(20)} />
             <View style={styles.texts}>
               <View style={styles.name}>
-                <Text type="body3" numberOfLines={1} style={styles.shrinking}>
-                  {tText(category(type, true).category)}
+                <Text type="body3" style={styles.shrinking}>
+                  {tText(category(type).category)}
                 </Text>
                 <Icon name="info" size={normalize(14)} color={COLORS.NEUTRAL40} />
               </View>
