@@ -6,7 +6,7 @@ import { DateRangePicker } from '@/components/DateRangePicker/DateRangePicker'
 import { panelStyles } from '@/components/SheetPanels/panelStyles'
 import { COLORS } from '@/core/constants/colors'
 import { TIME_LIST, TIME_OBJECT } from '@/core/constants/dateRanges'
-import { SPACING } from '@/core/constants/deviceScale'
+import { SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -52,7 +52,7 @@ export function Filter({
     <>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        style={panelStyles.list}
+        style={[panelStyles.list, styles.list]}
         contentContainerStyle={styles.sections}
       >
         <DateRangePicker
@@ -90,6 +90,8 @@ export function Filter({
 }
 
 const styles = StyleSheet.create({
+  /** What the sheet narrows down stays in sight above a group's many choices. */
+  list: { maxHeight: SCALEHEIGHT(72) },
   sections: { gap: SPACING.SPACING_24, padding: SPACING.SPACING_20 },
   footer: { paddingTop: SPACING.SPACING_12, borderTopWidth: 1, borderTopColor: COLORS.NEUTRAL20 },
 })

@@ -1,0 +1,96 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
+import type { FilterHandle } from '@/components/BottomSheetProvider/featurePanels'
+import { TIME_OBJECT } from '@/core/constants/dateRanges'
+import { client } from '@/core/server/client'
+import {
+  setAccountProfiles,
+  setGroupMembers,
+  setSelectedAccountProfileId,
+} from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import { DEFAULT_FILTERS, type FilterOptions } from '@/data/transaction/transactionView'
+import { Providers } from '@/test/Providers'
+import { sampleProfile } from '@/test/samples'
+import { Filter } from './Filter'
+
+let chosen: FilterOptions
+
+async function open(profileId: string, options: Partial<FilterOptions> = {}, isReport = false) {
+  store.dispatch(setSelectedAccountProfileId(profileId))
+  const ref = createRef<FilterHandle>()
+  await render(
+    <Filter
+      ref={ref}
+      filterOptions={{ ...DEFAULT_FILTERS, ...options, isReport }}
+      onChangeOptions={(options) => {
+        chosen = options
+      }}
+      hide={() => {}}
+    />,
+    { wrapper: Providers },
+  )
+  await screen.findByText('Apply')
+  return ref
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByLabelText(name))
+
+beforeAll(() => {
+  TranslateService.apply('en')
+  store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
+  store.dispatch(
+    setAccountProfiles([
+      sampleProfile('family'),
+      sampleProfile('friends', { profileType: 'GROUP' }),
+    ]),
+  )
+})
+beforeEach(() => {
+  const tags = ['1', '2', '3', '4', '5', '6', '7']
+  const answer = { getFilterTransactionTags: { tags, nextPage: null } }
+  jest.spyOn(client, 'request').mockResolvedValue(answer)
+})
+
+test('kinds and tags are chosen one by one or together, and a reset lets go of all', async () => {
+  const ref = await open('family', { tags: ['2'], showDeletedTransactions: true }, true)
+  expect(screen.queryByRole('switch')).toBeNull()
+  await press('Play')
+  expect(chosen.expenseTypes).toEqual(['play'])
+  await press('Select All: Expense types')
+  expect(chosen.expenseTypes).toHaveLength(6)
+  await press('Deselect All: Expense types')
+  expect(chosen.expenseTypes).toEqual([])
+
+  expect(screen.queryByLabelText('7')).toBeNull()
+  await fireEvent.press(screen.getByText('Show more'))
+  await press('7')
+  expect(chosen.tags).toEqual(['2', '7'])
+
+  await act(() => ref.current?.onReset())
+  expect(chosen).toEqual({ ...DEFAULT_FILTERS, dateRange: TIME_OBJECT['this-year'] })
+})
+
+test('a group offers who takes part or once did, yourself first', async () => {
+  store.dispatch(
+    setGroupMembers([
+      { userId: 'binh', userProfileName: 'Bình', state: 'Leaved' },
+      { userId: 'an', userProfileName: 'An' },
+      { userId: 'chi', userProfileName: 'Chi', state: 'Pending' },
+    ]),
+  )
+  await open('friends')
+  expect(
+    screen
+      .getAllByRole('checkbox')
+      .slice(0, 6)
+      .map((one) => one.props.accessibilityLabel),
+  ).toEqual([...['An (you)', 'Bình'], ...['An (you)', 'Bình'], ...['Bình', 'Bình']])
+  await press('Select All: Paid by')
+  expect(chosen.paidBy).toEqual([
+    { userId: 'an', userName: 'An' },
+    { userId: 'binh', userName: 'Bình' },
+  ])
+})
