@@ -45,7 +45,9 @@ export function TransactionDetail({ transactionId }: TransactionDetailProps) {
         />
       )}
       <View style={styles.container}>
-        {transaction && <Sections transaction={transaction} detail={detail} />}
+        {transaction && (
+          <Sections key={transaction._id} transaction={transaction} detail={detail} />
+        )}
         {!transaction && !loading && hasFailed && <LoadFailure onRetry={detail.onRetry} />}
         {!transaction && !loading && !hasFailed && <NoTransaction />}
         {loading && <Placeholder />}

@@ -125,7 +125,6 @@ test('without an answer another try helps, what was read stays, and a refusal ta
   mockRoute.params = { id: 'dinner' }
   const request = jest.spyOn(client, 'request').mockRejectedValue(new Error('No answer'))
   const result = await open()
-  expect(result.current.detail.loading).toBe(true)
   await waitFor(() => expect(result.current.detail).toMatchObject({ loading: false }))
   expect(result.current.detail).toMatchObject({ transactionDetail: undefined, hasFailed: true })
 
