@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import {
   BottomSheetProviderService,
   ModalProviderService,
@@ -14,11 +14,11 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { PinnedPage, PinnedScreen } from '@/core/types/pinnedPage'
 import type { Transaction } from '@/core/types/transaction'
 import { getPathPinPage } from '@/core/utils/pinPagePath'
+import { usePinPageAPI } from '@/data/pinPage/usePinPageAPI'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { DETAIL_FILTER, writeSort } from '@/data/transaction/transactionFilter'
 import { DEFAULT_SORT } from '@/data/transaction/transactionView'
 import { useRemovePin } from './useRemovePin'
-import { useUpdatePin } from './useUpdatePin'
 
 interface PinnedScreenState {
   /** The pin that the screen shows, or "". */
@@ -41,10 +41,11 @@ export function usePinControl({
 }: PinnedScreenState) {
   const { t } = useTranslate()
   const { name } = useRoute()
+  const navigation = useNavigation()
   const { isPaidRole, isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
   const removePin = useRemovePin()
-  const updatePin = useUpdatePin()
+  const { updatePinPage } = usePinPageAPI({ isCovered: true })
 
   /** Opens the editor of a new pin for the present screen, which the pin then opens with `params`. */
   const navigateToPinPage = (params: PinnedScreen['params'] = {}) => {
@@ -58,9 +59,9 @@ export function usePinControl({
 
   const updateCurrentPin = async () => {
     BottomSheetProviderService.close()
-    if (pinPageData && (await updatePin(pinPageData, { filters, sort }))) {
-      showToast({ type: 'success', text1: t('toast.pinnedPageUpdated') })
-    }
+    if (!pinPageData || !(await updatePinPage(pinPageData._id, { filters, sort }))) return
+    navigation.setParams({ pinPageData: { ...pinPageData, filters, sort } })
+    showToast({ type: 'success', text1: t('toast.pinnedPageUpdated') })
   }
 
   const unPin = async () => {

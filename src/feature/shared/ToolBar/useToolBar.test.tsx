@@ -122,12 +122,12 @@ test('a list loses its pin only when that is gone', async () => {
 test('a card of the chat narrows down the list that lies beneath it, and keeps its search', async () => {
   await open()
   await act(() => bar.onChangeSearchWords('phở'))
-  await act(() => bar.setFirstLoading(false))
   const filters = [{ type: 'expense' as const, codes: ['play'] }]
   await act(() => navigationRef.setParams({ chatScreenParams: { filters } }))
-  expect(bar).toMatchObject({ expenseTypes: ['play'], searchWords: 'phở', firstLoading: true })
+  expect(bar).toMatchObject({ expenseTypes: ['play'], searchWords: 'phở' })
 
-  await act(() => bar.setFirstLoading(false))
+  const [play] = bar.filterTemp
+  await act(() => play && bar.onRemoveFilterOptions(play))
   await act(() => navigationRef.setParams({ id: 'the transaction beside the list' }))
-  expect(bar.firstLoading).toBe(false)
+  expect(bar.expenseTypes).toEqual([])
 })

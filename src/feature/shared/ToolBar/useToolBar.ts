@@ -46,7 +46,7 @@ export function useToolBar({
   const { t } = translation
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const startPeriod = TIME_OBJECT[isReport && !isGroup ? 'this-year' : 'all-the-time']
-  const { view, changeView, nameOf, firstLoading, setFirstLoading } = useTransactionView(
+  const { view, changeView, nameOf } = useTransactionView(
     { pinPageData, chatScreenParams, params },
     startPeriod,
   )
@@ -69,8 +69,6 @@ export function useToolBar({
   return {
     ...view,
     currentFilters,
-    firstLoading,
-    setFirstLoading,
     pinPageId,
     isChangingPin,
     isSortChange: isSortChanged(view),

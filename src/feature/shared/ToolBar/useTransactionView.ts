@@ -2,7 +2,6 @@ import { useState } from 'react'
 import type { Period } from '@/core/constants/dateRanges'
 import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'
-import { deepEqual } from '@/core/utils/deepEqual'
 import { openView, readSources, type ViewSources } from '@/data/transaction/transactionFilter'
 import type { TransactionView } from '@/data/transaction/transactionView'
 
@@ -15,17 +14,9 @@ export function useTransactionView(sources: ViewSources, startPeriod: Period) {
   const nameOf = (userId: string) =>
     members.find((member) => member.userId === userId)?.userProfileName ?? ''
 
-  const [{ view, firstLoading }, setState] = useState(() => ({
-    view: openView(sources, startPeriod, nameOf),
-    firstLoading: true,
-  }))
-
-  /** What shows the same as before is not loaded again. */
+  const [view, setView] = useState(() => openView(sources, startPeriod, nameOf))
   const changeView = (change: (view: TransactionView) => Partial<TransactionView>) =>
-    setState((state) => {
-      const next = { ...state.view, ...change(state.view) }
-      return deepEqual(next, state.view) ? state : { view: next, firstLoading: true }
-    })
+    setView((present) => ({ ...present, ...change(present) }))
 
   const filters = [sources.pinPageData, sources.chatScreenParams, sources.params].map(
     (source) => source?.filters,
@@ -38,12 +29,5 @@ export function useTransactionView(sources: ViewSources, startPeriod: Period) {
     }
   }
 
-  return {
-    view,
-    changeView,
-    nameOf,
-    /** The screen has yet to load the view, and says when it has. */
-    firstLoading,
-    setFirstLoading: (firstLoading: boolean) => setState((state) => ({ ...state, firstLoading })),
-  }
+  return { view, changeView, nameOf }
 }
