@@ -1,3 +1,5 @@
+export { calendarDay, DAY } from '../../src/core/money/calendarDay.ts'
+
 let standingAt: number | undefined
 
 /** Milliseconds since the epoch. */
@@ -24,7 +26,6 @@ export const isOurTime = (time: number) => time >= FIRST_TIME && time < LAST_TIM
 
 export const MINUTE = 60_000
 export const HOUR = 60 * MINUTE
-export const DAY = 24 * HOUR
 
 /** "+07:00" as milliseconds; a missing or odd text counts as UTC. */
 export function parseOffset(text: string | null | undefined): number {
@@ -37,31 +38,4 @@ export function parseOffset(text: string | null | undefined): number {
 export function startOfMonth(time: number, offset: number): number {
   const local = new Date(time + offset)
   return Date.UTC(local.getUTCFullYear(), local.getUTCMonth()) - offset
-}
-
-export interface CalendarDay {
-  /** "YYYY-MM-DD" */
-  date: string
-  month: number
-  year: number
-  /** ISO week, and the year that it belongs to. */
-  week: number
-  weekYear: number
-}
-
-/** The day that a clock at this offset from UTC shows. */
-export function calendarDay(time: number, offset: number): CalendarDay {
-  const local = new Date(time + offset)
-  // An ISO week belongs to the year of its Thursday.
-  const thursday = new Date(time + offset)
-  thursday.setUTCDate(thursday.getUTCDate() + 4 - (thursday.getUTCDay() || 7))
-  const weekYear = thursday.getUTCFullYear()
-  const dayOfYear = Math.floor((thursday.getTime() - Date.UTC(weekYear, 0, 1)) / DAY)
-  return {
-    date: local.toISOString().slice(0, 10),
-    month: local.getUTCMonth() + 1,
-    year: local.getUTCFullYear(),
-    week: Math.floor(dayOfYear / 7) + 1,
-    weekYear,
-  }
 }

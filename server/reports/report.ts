@@ -1,72 +1,31 @@
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '../../src/core/constants/categories.ts'
+import {
+  NAMED_PERIOD,
+  rangeKind,
+  reportSums,
+  sumByCategory,
+} from '../../src/core/money/reportSums.ts'
 import type { Account } from '../accounts/account.ts'
 import { type Cents, toUnits } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { calendarDay, DAY, now, parseOffset } from '../base/time.ts'
+import { now, parseOffset } from '../base/time.ts'
 import { readableProfile } from '../profiles/access.ts'
 import { personIn } from '../profiles/past.ts'
 import { isGroup, mainCurrency, type Profile } from '../profiles/profile.ts'
 import { type DatedEntry, type Entry, readEntries } from '../transactions/entries.ts'
 import { datesOf, findTransactions } from '../transactions/find.ts'
 import { shareOf } from '../transactions/transaction.ts'
-import { inCurrency, ofType, total } from './amounts.ts'
+import { inCurrency, ofType } from './amounts.ts'
 import { groupSums } from './group.ts'
 import { readMonths } from './keptSums.ts'
 
-const BUCKETS = ['date', 'week', 'month'] as const
-type Bucket = (typeof BUCKETS)[number]
-
-/** What the app's charts expect: a week by days, a month by weeks, a quarter and more by months. */
-function bucketFor(from: number, to: number): Bucket {
-  const days = Math.floor(Math.abs(to - from) / DAY)
-  if (days < 27) return 'date'
-  return days < 63 ? 'week' : 'month'
-}
-
-function amountsByDay(entries: readonly DatedEntry[], offset: number): Map<number, Cents> {
-  const sums = new Map<number, Cents>()
-  for (const { date, amount } of entries) {
-    const day = Math.floor((date + offset) / DAY)
-    sums.set(day, (sums.get(day) ?? 0) + amount)
-  }
-  return sums
-}
-
-function amountsByTime(entries: readonly DatedEntry[], bucket: Bucket, offset: number) {
-  const sums = new Map<string, { year: number; amount: Cents } & Record<Bucket, unknown>>()
-  for (const [day, added] of amountsByDay(entries, offset)) {
-    const { date, week, weekYear, month, year } = calendarDay(day * DAY, 0)
-    // The charts count the weeks of a year from zero.
-    const values = { date, week: week - 1, month }
-    const entry = {
-      date: null,
-      week: null,
-      month: null,
-      [bucket]: values[bucket],
-      year: bucket === 'week' ? weekYear : year,
-    }
-    const key = JSON.stringify(entry)
-    const amount = (sums.get(key)?.amount ?? 0) + added
-    sums.set(key, { ...entry, amount })
-  }
-  return [...sums.values()]
-    .filter((sum) => sum.amount !== 0)
-    .map((sum) => ({ ...sum, amount: toUnits(sum.amount) }))
-}
-
 const CATEGORIES = [
-  ...EXPENSE_CATEGORIES.map(({ key }) => ({ type: 'EXPENSE', category: key as string })),
-  { type: 'EXPENSE', category: 'group-expense' },
-  ...INCOME_CATEGORIES.map(({ key }) => ({ type: 'INCOME', category: key as string })),
+  ...EXPENSE_CATEGORIES.map(({ key }) => ({ type: 'EXPENSE' as const, category: key as string })),
+  { type: 'EXPENSE' as const, category: 'group-expense' },
+  ...INCOME_CATEGORIES.map(({ key }) => ({ type: 'INCOME' as const, category: key as string })),
 ]
 
-export function sumsByCategory(rows: readonly Entry[]) {
-  const sums = new Map<string, Cents>()
-  for (const { category, amount } of rows) sums.set(category, (sums.get(category) ?? 0) + amount)
-  return CATEGORIES.map((entry) => ({ ...entry, amount: sums.get(entry.category) ?? 0 })).filter(
-    ({ amount }) => amount > 0,
-  )
-}
+export const sumsByCategory = (rows: readonly Entry[]) => sumByCategory(rows, CATEGORIES)
 
 const toMembersOf = (profile: Profile) => (sums: ReadonlyMap<string, Cents>) =>
   [...sums].map(([memberId, amount]) => {
@@ -99,7 +58,11 @@ function groupParts(profile: Profile, rows: readonly Entry[], me: string) {
 
 /** To a group's member an expense is what the member has to bear of it. */
 const toOwnShares = (rows: readonly DatedEntry[], me: string) =>
-  ofType(rows, 'GROUP_EXPENSE').map((row) => ({ ...row, amount: shareOf(row, me) }))
+  ofType(rows, 'GROUP_EXPENSE').map((row) => ({
+    ...row,
+    type: 'EXPENSE',
+    amount: shareOf(row, me),
+  }))
 
 export function reportTransactions(caller: Account, request: Input<'TransactionReportInput'>) {
   const filter = request.filter ?? {}
@@ -110,30 +73,22 @@ export function reportTransactions(caller: Account, request: Input<'TransactionR
   const [first, last] = datesOf(found)
   const from = filter.from ?? first ?? now()
   const to = filter.to ?? last ?? now()
-  const bucket = bucketFor(from, to)
+  // The request does not name the period.
+  const kind = rangeKind(from, to, NAMED_PERIOD)
   const rows =
-    bucket === 'month'
+    kind === 'month'
       ? readMonths(found, currency, offset)
       : inCurrency(readEntries(found), currency)
 
-  const counted = isGroup(profile) ? toOwnShares(rows, caller._id) : rows
-  const ofKind = (type: string, of: readonly DatedEntry[]) => ({
-    type,
-    totalAmount: toUnits(total(of)),
-    amountsByTime: amountsByTime(of, bucket, offset),
-  })
   return {
     from,
     to,
     currency,
-    amountsByType: [
-      ofKind('EXPENSE', isGroup(profile) ? counted : ofType(rows, 'EXPENSE')),
-      ofKind('INCOME', ofType(rows, 'INCOME')),
-    ],
-    amountsByCategory: sumsByCategory(counted).map((entry) => ({
-      ...entry,
-      amount: toUnits(entry.amount),
-    })),
+    ...reportSums(isGroup(profile) ? toOwnShares(rows, caller._id) : rows, {
+      kind,
+      categories: CATEGORIES,
+      offsetAt: () => offset,
+    }),
     ...(isGroup(profile) && groupParts(profile, rows, caller._id)),
   }
 }

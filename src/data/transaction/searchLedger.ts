@@ -53,12 +53,16 @@ export const isDescending = ({ sortBy, orderBy }: Pick<TransactionSort, 'sortBy'
 const toTime = (moment: Moment) => new Date(moment).getTime()
 
 /** The first and the last millisecond that a query asks for. */
-export const rangeOf = ({ range }: TransactionQuery) =>
+export const rangeOf = ({ range }: Pick<TransactionQuery, 'range'>) =>
   range?.from != null && range.to != null
     ? ([toTime(range.from), toTime(range.to)] as const)
     : ([Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY] as const)
 
-function filter(stored: readonly StoredTransaction[], query: LedgerQuery) {
+/** The records that a query selects, in the order in which they are stored. */
+export function filterLedger(
+  stored: readonly StoredTransaction[],
+  query: Omit<LedgerQuery, 'searchText' | 'sort' | 'currency'>,
+) {
   const { userId, accountProfileId, categories = [], tags = [], isDeleted = false } = query
   const [from, to] = rangeOf(query)
   return stored.filter(
@@ -113,7 +117,7 @@ export function searchLedger(
       ),
     )
 
-  const rows = filter(stored, query).map(toTransaction)
+  const rows = filterLedger(stored, query).map(toTransaction)
   const matches = findMatches(rows, query.searchText ?? '', ['description', 'tags'])
   const sorted = sort(matches, query.sort, amountOf)
   return {
