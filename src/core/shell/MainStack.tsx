@@ -1,4 +1,5 @@
 import { InstructionsForUse } from '@/components/InstructionsForUse/InstructionsForUse'
+import { PinPageProvider } from '@/feature/PinPage/PinPageProvider'
 import { CoverUnderChatScreen } from './CoverUnderChatScreen'
 import { AppStack } from './stacks/AppStack'
 
@@ -7,6 +8,7 @@ export function MainStack() {
   return (
     <>
       <AppStack />
+      <PinPageProvider />
       <CoverUnderChatScreen />
       <InstructionsForUse />
     </>

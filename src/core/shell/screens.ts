@@ -25,11 +25,11 @@ export { MenuScreen } from '@/feature/Menu/MenuScreen'
 export const NotificationScreen = UnbuiltScreen
 export const NotificationStatusScreen = UnbuiltScreen
 export { PasswordRecoveryScreen } from '@/feature/PasswordRecovery/PasswordRecoveryScreen'
-export const PinPageScreen = UnbuiltScreen
-export const PinsScreen = UnbuiltScreen
+export { PinPageScreen } from '@/feature/PinPage/PinPageScreen'
+export { PinsScreen } from '@/feature/Pins/PinsScreen'
 export const ProfileSettingsScreen = UnbuiltScreen
 export const ProfileSharingScreen = UnbuiltScreen
-export const QuickPinsScreen = UnbuiltScreen
+export { QuickPinsScreen } from '@/feature/QuickPins/QuickPinsScreen'
 export const RatingAppScreen = UnbuiltScreen
 export const RemindTransactionScreen = UnbuiltScreen
 export const ReportScreen = UnbuiltScreen

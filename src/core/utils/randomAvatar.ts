@@ -1,5 +1,6 @@
 import type { ColorKey } from '@/core/constants/colors'
 import type { IconName } from '@/core/constants/iconNames'
+import { pick } from './pick'
 
 const avatars: readonly [IconName, ...IconName[]] = ['cat', 'lion', 'monkey', 'star', 'owl']
 
@@ -23,8 +24,4 @@ const avatarColors: readonly [ColorKey, ...ColorKey[]] = [
 /** The avatar of a profile without a picture. */
 export function generateRandomAvatar() {
   return { avatar: pick(avatars), avatarColor: pick(avatarColors) }
-}
-
-function pick<T>(list: readonly [T, ...T[]]): T {
-  return list[Math.floor(Math.random() * list.length)] ?? list[0]
 }

@@ -12,9 +12,10 @@ import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { AddButtons } from './widget/AddButtons'
+
 import { LatestTransactions } from './widget/LatestTransactions'
 import { ProfileCard } from './widget/ProfileCard'
+import { Shortcuts } from './widget/Shortcuts'
 
 /**
  * The home tab until the dashboard is there: whose ledger is open, what was recorded in it, and the way
@@ -49,7 +50,7 @@ export function HomeStandIn() {
           {t('dashboard.letManageYourMoney')}
         </Text>
         <ProfileCard />
-        <AddButtons />
+        <Shortcuts />
         {!isGuest && (
           <Button
             type="secondary"

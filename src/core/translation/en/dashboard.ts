@@ -17,6 +17,8 @@ export const dashboard = {
   noDefaultPins: 'No Default Pins',
   noAdditionalPins: 'No Additional Pins Added',
   noPins: 'No Pins Added',
+  howToPin:
+    'Narrow your history down to what matters to you and pin it. It will wait for you here.',
   noMatchingPins: 'No matching result',
   limitQuickPins: 'You can choose only {{number}} quick pins!',
   edit: 'Edit',

@@ -19,6 +19,7 @@ export const dashboard: typeof en = {
   noDefaultPins: 'Không có ghim mặc định',
   noAdditionalPins: 'Bạn chưa thêm ghim nào',
   noPins: 'Chưa có ghim nào',
+  howToPin: 'Hãy lọc lịch sử theo điều bạn quan tâm rồi ghim lại. Trang đó sẽ chờ bạn ở đây.',
   noMatchingPins: 'Không tìm thấy kết quả',
   limitQuickPins: 'Bạn chỉ được chọn {{number}} ghim nhanh!',
   edit: 'Sửa',

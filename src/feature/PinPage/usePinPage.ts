@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { showToast } from '@/components/ToastMessage/showToast'
+import type { ColorKey } from '@/core/constants/colors'
+import type { PinPageParams } from '@/core/navigation/routeParams'
+import { useAppSelector } from '@/core/store/hooks'
+import { getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { pick } from '@/core/utils/pick'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { useSingleRun } from '@/core/utils/useSingleRun'
+import { usePinPageAPI } from '@/data/pinPage/usePinPageAPI'
+import { makeTitle } from './makeTitle'
+import { colorList, iconList } from './pinLooks'
+
+/**
+ * Gives a new pin its title, icon and colour, or a present one other ones. `leave` closes the editor,
+ * which stays open as it is when the pin could not be saved.
+ */
+export function usePinPage(params: PinPageParams, leave: () => void) {
+  const { pinPageData, screen, filters, sort } = params
+  const translation = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol: money } = useMoneyFormat()
+  const members = useAppSelector(getGroupMembers)
+  const userId = useAppSelector(getUserInfo)?._id ?? ''
+  const { createPinPage, updatePinPage } = usePinPageAPI()
+
+  const [selectedIcon, changeSelectedIcon] = useState(
+    () => pinPageData?.iconName ?? pick<string>(iconList),
+  )
+  const [selectedColor, changeSelectedColor] = useState(
+    () => pinPageData?.color ?? pick<ColorKey>(colorList),
+  )
+  const [pinPageTitle, setPinPageTitle] = useState(
+    () => pinPageData?.title ?? makeTitle(params, { ...translation, money, members, userId }),
+  )
+  const [loading, setLoading] = useState(false)
+
+  const save = () => {
+    const look = { title: pinPageTitle, iconName: selectedIcon, color: selectedColor }
+    if (pinPageData) return updatePinPage(pinPageData._id, look)
+    return screen ? createPinPage({ ...look, screen, filters: filters ?? [], sort }) : false
+  }
+
+  return {
+    selectedIcon,
+    changeSelectedIcon,
+    selectedColor,
+    changeSelectedColor,
+    pinPageTitle,
+    setPinPageTitle,
+    loading,
+    onSave: useSingleRun(async () => {
+      setLoading(true)
+      const isSaved = await save()
+      setLoading(false)
+      if (!isSaved) return
+      leave()
+      const text = pinPageData ? 'toast.pinnedPageUpdated' : 'toast.pinnedPage'
+      showToast({ type: 'success', text1: translation.t(text) })
+    }),
+  }
+}

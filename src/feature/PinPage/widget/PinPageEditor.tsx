@@ -1,0 +1,95 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { Icon } from '@/components/Icon/Icon'
+import { Input } from '@/components/Input/Input'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { normalize, SPACING } from '@/core/constants/deviceScale'
+import type { IconName } from '@/core/constants/iconNames'
+import type { PinPageParams } from '@/core/navigation/routeParams'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { getColorByIcon } from '@/core/utils/category'
+import { LONGEST_TITLE } from '@/feature/PinPage/makeTitle'
+import { colorList, iconList } from '@/feature/PinPage/pinLooks'
+import { usePinPage } from '@/feature/PinPage/usePinPage'
+import { LookPicker } from './LookPicker'
+
+interface PinPageEditorProps {
+  params: PinPageParams
+  /** Closes the editor. */
+  leave: () => void
+}
+
+/** The title, the icon and the colour of a pin, and how its tile will look. */
+export function PinPageEditor({ params, leave }: PinPageEditorProps) {
+  const { t } = useTranslate()
+  const editor = usePinPage(params, leave)
+  const { selectedIcon, selectedColor, pinPageTitle, setPinPageTitle } = editor
+  const color: string | undefined = COLORS[selectedColor]
+
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={styles.content}
+      >
+        <View style={isTablet && styles.row}>
+          <View style={[styles.preview, { backgroundColor: getColorByIcon(color) }]}>
+            <Icon name={selectedIcon as IconName} size={PREVIEW_SIZE / 2} color={color} />
+          </View>
+          <View style={isTablet && styles.field}>
+            <Input
+              label={t('pinPage.inputLabel')}
+              placeholder={t('pinPage.inputPlaceholder')}
+              maxLength={LONGEST_TITLE}
+              value={pinPageTitle}
+              onChangeText={setPinPageTitle}
+              clearValue={() => setPinPageTitle('')}
+            />
+          </View>
+        </View>
+        <LookPicker
+          label={t('pinPage.chooseIcon')}
+          looks={iconList}
+          selected={selectedIcon}
+          onChange={editor.changeSelectedIcon}
+        >
+          {(name) => <Icon name={name} size={normalize(26)} color={COLORS.NEUTRAL60} />}
+        </LookPicker>
+        <LookPicker
+          label={t('pinPage.chooseColor')}
+          looks={colorList}
+          selected={selectedColor}
+          onChange={editor.changeSelectedColor}
+          backgroundOf={(key) => COLORS[key]}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        <Button
+          type={pinPageTitle === '' ? 'disabled' : 'default'}
+          label={t('button.save')}
+          loading={editor.loading}
+          onPress={editor.onSave}
+        />
+      </View>
+    </>
+  )
+}
+
+const isTablet = DeviceScale.isTablet()
+const PREVIEW_SIZE = normalize(isTablet ? 64 : 88)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_16 },
+  field: { flex: 1 },
+  content: { gap: SPACING.SPACING_12, padding: SPACING.SPACING_16 },
+  preview: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: PREVIEW_SIZE,
+    height: PREVIEW_SIZE,
+    borderRadius: PREVIEW_SIZE / 4,
+  },
+  footer: { paddingVertical: SPACING.SPACING_4, paddingHorizontal: SPACING.SPACING_16 },
+})

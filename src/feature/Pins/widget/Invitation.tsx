@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { normalize } from '@/core/constants/deviceScale'
+import { navigate } from '@/core/navigation/navigationRef'
+import { BOTTOM_TAB } from '@/core/navigation/routes'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+/** How a first pin is made, and the way there. */
+export function Invitation() {
+  const { t } = useTranslate()
+
+  return (
+    <>
+      <Text type="body2" centered color={COLORS.NEUTRAL60} style={styles.text}>
+        {t('dashboard.howToPin')}
+      </Text>
+      <Button
+        secondary
+        label={t('TRANSACTION_HISTORY')}
+        onPress={() => navigate(BOTTOM_TAB.TRANSACTION_HISTORY)}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ text: { maxWidth: normalize(300) } })

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native'
+import { QuickPinsProviderRef } from '@/components/overlays/references'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { navigate } from '@/core/navigation/navigationRef'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { PinnedPage } from '@/core/types/pinnedPage'
+import { PinTiles } from '@/feature/shared/Pin/PinTiles'
+import { QuickPinItemLoading } from '@/feature/shared/Pin/QuickPinItemLoading'
+import { useOpenPin } from '@/feature/shared/Pin/useOpenPin'
+
+interface QuickPinsProps {
+  quickPins: readonly PinnedPage[]
+  loading?: boolean
+  /** They could not be loaded. */
+  hasFailed?: boolean
+  onRetry?: () => void
+  /** The profile lives on the server, where its quick pins can be chosen. */
+  isPaidRole: boolean
+}
+
+const openEditor = () => {
+  if (DeviceScale.isTablet()) QuickPinsProviderRef.current?.show()
+  else navigate(MAIN_BOTTOM_TAB_ROUTE.QUICK_PINS)
+}
+
+/** Home's row of shortcuts. */
+export function QuickPins({
+  quickPins,
+  loading = false,
+  hasFailed = false,
+  onRetry,
+  isPaidRole,
+}: QuickPinsProps) {
+  const { t } = useTranslate()
+  const openPin = useOpenPin()
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.header}>
+        <Text type="h5" accessibilityRole="header">
+          {t('dashboard.quickPins')}
+        </Text>
+        {isPaidRole && <TextButton label={t('dashboard.edit')} onPress={openEditor} />}
+      </View>
+      <View style={styles.box}>
+        {loading && <QuickPinItemLoading />}
+        {hasFailed && <TextButton label={t('tryAgain')} onPress={onRetry} />}
+        {!loading && <PinTiles isSpread pins={quickPins} onPress={openPin} />}
+      </View>
+    </View>
+  )
+}
+
+const TextButton = ({ label, onPress }: { label: string; onPress?: () => void }) => (
+  <Touchable accessibilityLabel={label} hitSlop={SPACING.SPACING_10} onPress={onPress}>
+    <Text type="h5" centered color={COLORS.PRIMARY80}>
+      {label}
+    </Text>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  panel: { gap: SPACING.SPACING_8, width: '100%' },
+  header: { flexDirection: 'row', justifyContent: 'space-between' },
+  box: {
+    paddingVertical: SPACING.SPACING_8,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+})

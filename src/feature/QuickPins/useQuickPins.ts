@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react'
+import { QuickPinsProviderRef } from '@/components/overlays/references'
+import { showToast } from '@/components/ToastMessage/showToast'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { PinTile } from '@/core/types/pinnedPage'
+import { useSingleRun } from '@/core/utils/useSingleRun'
+import { inTurn } from '@/data/pinPage/inTurn'
+import { useGetQuickPinsPage } from '@/data/pinPage/useGetQuickPinsPage'
+import { useUpdatePinPageAPI } from '@/data/pinPage/useUpdatePinPageAPI'
+import {
+  findChanges,
+  findLimit,
+  movePin,
+  type PinListType,
+  type PinMove,
+  toQuickPinLists,
+} from './quickPinLists'
+
+const NONE = { quickPins: [], defaultPins: [], additionalPins: [] }
+
+/**
+ * Chooses the quick pins among a profile's pins. A phone stores each move as it is made, a tablet all of
+ * them by its button.
+ */
+export function useQuickPins() {
+  const { t } = useTranslate()
+  const { data, isFetching, refetch } = useGetQuickPinsPage()
+  const { mutateAsync: updatePin } = useUpdatePinPageAPI()
+  const [moves, setMoves] = useState<readonly PinMove[]>([])
+  const [savedIds, setSavedIds] = useState<readonly string[]>()
+  const [isUpdating, setIsUpdating] = useState(false)
+
+  const loaded = toQuickPinLists(data ?? NONE)
+  const lists = moves.reduce(movePin, loaded)
+  const initialIds = savedIds ?? (data ?? NONE).quickPins.map(({ _id }) => _id)
+  const pinChanged = findChanges(initialIds, lists.QUICK)
+
+  const stored = useRef<typeof loaded>(undefined)
+  const putBack = (move: PinMove) => setMoves((present) => present.filter((one) => one !== move))
+  const store = async (move: PinMove) => {
+    const before = stored.current ?? loaded
+    const after = movePin(before, move)
+    // One that has failed since may have left no room.
+    if (after === before) return putBack(move)
+    try {
+      await updatePin({ _id: move.pin._id, isQuickPin: move.from !== 'QUICK' })
+      stored.current = after
+    } catch {
+      // The request has reported its failure.
+      putBack(move)
+    }
+  }
+
+  const save = useSingleRun(async () => {
+    setIsUpdating(true)
+    try {
+      for (const { id, type } of pinChanged) {
+        await updatePin({ _id: id, isQuickPin: type === 'added' })
+      }
+      setSavedIds(lists.QUICK.map(({ _id }) => _id))
+      QuickPinsProviderRef.current?.hide()
+    } catch {
+      // Reported, too. The next try sends all again, which changes nothing that is stored already.
+    }
+    setIsUpdating(false)
+  })
+
+  return {
+    loading: isFetching,
+    hasFailed: !isFetching && !data,
+    onRetry: refetch,
+    lists,
+    isUpdating,
+    pinChanged,
+
+    onChangeQuickPin(pin: PinTile, from: PinListType) {
+      const number = findLimit(lists, from)
+      if (number) {
+        showToast({ type: 'warning', text1: t('dashboard.limitQuickPins', { number }) })
+        return
+      }
+      const move = { pin, from }
+      setMoves([...moves, move])
+      if (!DeviceScale.isTablet()) inTurn(() => store(move))
+    },
+    onChangeSave: save,
+  }
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { MOST } from '@/feature/QuickPins/quickPinLists'
+import { useQuickPins } from '@/feature/QuickPins/useQuickPins'
+import { NoPins } from '@/feature/shared/Pin/NoPins'
+import { PinSection } from '@/feature/shared/Pin/PinSection'
+import { ScrollUnder } from '@/feature/shared/Pin/ScrollUnder'
+
+/** The quick pins above all others, with a badge on each that takes it to the other side. */
+export function QuickPinsEditor() {
+  const { t } = useTranslate()
+  const { lists, loading, hasFailed, onRetry, onChangeQuickPin, ...saving } = useQuickPins()
+  if (hasFailed) return <LoadFailure onRetry={onRetry} />
+
+  return (
+    <>
+      <ScrollUnder
+        contentContainerStyle={styles.others}
+        top={
+          <PinSection
+            label={t('dashboard.quickPins')}
+            hint={t('dashboard.pinYourFrequentServices')}
+            loading={loading}
+            pins={lists.QUICK}
+            slots={MOST}
+            action="remove"
+            openQuickAccessActions={(pin) => onChangeQuickPin(pin, 'QUICK')}
+          />
+        }
+      >
+        <PinSection
+          label={t('dashboard.defaultPins')}
+          empty={<NoPins text={t('dashboard.noDefaultPins')} />}
+          loading={loading}
+          pins={lists.DEFAULT}
+          action="add"
+          openQuickAccessActions={(pin) => onChangeQuickPin(pin, 'DEFAULT')}
+        />
+        <PinSection
+          label={t('dashboard.additionalPins')}
+          empty={<NoPins text={t('dashboard.noAdditionalPins')} />}
+          loading={loading}
+          numberOfSkeleton={12}
+          pins={lists.ADDITIONAL}
+          action="add"
+          openQuickAccessActions={(pin) => onChangeQuickPin(pin, 'ADDITIONAL')}
+        />
+      </ScrollUnder>
+      {DeviceScale.isTablet() && (
+        <View style={styles.footer}>
+          <Button
+            type={saving.pinChanged.length === 0 ? 'disabled' : 'default'}
+            label={t('button.save')}
+            loading={saving.isUpdating}
+            onPress={saving.onChangeSave}
+          />
+        </View>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  /** What shows between the sections parts them. */
+  others: {
+    flexGrow: 1,
+    gap: SPACING.SPACING_10,
+    paddingTop: SPACING.SPACING_10,
+    backgroundColor: COLORS.NEUTRAL10,
+  },
+  footer: { paddingVertical: SPACING.SPACING_4, paddingHorizontal: SPACING.SPACING_20 },
+})

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { RESOURCES } from '@/core/constants/resources'
+
+interface NoPinsProps {
+  text: string
+  /** How to get some. */
+  children?: ReactNode
+}
+
+/** Stands in the place of pins where there are none. */
+export const NoPins = ({ text, children }: NoPinsProps) => (
+  <View style={styles.empty}>
+    <Image source={RESOURCES.ICON.EMPTY_STATE} resizeMode="contain" style={styles.picture} />
+    <Text type="body3" centered color={COLORS.NEUTRAL60}>
+      {text}
+    </Text>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  empty: {
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    width: '100%',
+    padding: SPACING.SPACING_16,
+  },
+  picture: { width: normalize(96), height: normalize(96) },
+})

@@ -1,0 +1,46 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Iconography } from '@/components/Iconography/Iconography'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import type { IconName } from '@/core/constants/iconNames'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+/** To the quick pins, away from them, or all that can be done with a pin. */
+export type PinAction = 'add' | 'remove' | 'more'
+
+const LOOKS: Record<PinAction, { name: IconName; iconColor: string; backgroundColor: string }> = {
+  add: { name: 'add', iconColor: COLORS.NEUTRAL100, backgroundColor: COLORS.PRIMARY60 },
+  remove: { name: 'close', iconColor: COLORS.NEUTRAL0, backgroundColor: COLORS.DANGER50 },
+  more: { name: 'more_vertical', iconColor: COLORS.NEUTRAL100, backgroundColor: COLORS.NEUTRAL10 },
+}
+
+interface PinBadgeProps {
+  action: PinAction
+  /** Of the pin. */
+  title: string
+  disabled?: boolean
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** A small round button at the corner of a pin's tile. */
+export function PinBadge({ action, title, disabled, onPress, style }: PinBadgeProps) {
+  const { t } = useTranslate()
+  const names = {
+    add: `${t('control.add')}: ${title}`,
+    remove: t('control.remove', { name: title }),
+    more: `${t('control.more')}: ${title}`,
+  }
+
+  return (
+    <Iconography
+      {...LOOKS[action]}
+      accessibilityLabel={names[action]}
+      size={SPACING.SPACING_20}
+      iconSize={SPACING.SPACING_12}
+      disabled={disabled}
+      onPress={onPress}
+      style={style}
+    />
+  )
+}

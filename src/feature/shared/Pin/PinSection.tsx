@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import type { PinTile } from '@/core/types/pinnedPage'
+import { PinTiles, type PinTilesProps } from './PinTiles'
+import { QuickPinItemLoading } from './QuickPinItemLoading'
+
+interface PinSectionProps<Pin extends PinTile> extends PinTilesProps<Pin> {
+  label: string
+  /** Under the label. */
+  hint?: string
+  loading?: boolean
+  numberOfSkeleton?: number
+}
+
+/** Pins of one kind under their name. */
+export function PinSection<Pin extends PinTile>({
+  label,
+  hint,
+  loading = false,
+  numberOfSkeleton,
+  ...tiles
+}: PinSectionProps<Pin>) {
+  return (
+    <View style={styles.section}>
+      <Text type="h5" accessibilityRole="header" style={styles.label}>
+        {label}
+      </Text>
+      {hint && (
+        <Text type="body3" color={COLORS.NEUTRAL50} style={styles.label}>
+          {hint}
+        </Text>
+      )}
+      <View style={styles.tiles}>
+        {loading ? (
+          <QuickPinItemLoading columns={tiles.columns} numberOfSkeleton={numberOfSkeleton} />
+        ) : (
+          <PinTiles {...tiles} />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: {
+    paddingVertical: SPACING.SPACING_12,
+    paddingHorizontal: SPACING.SPACING_8,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  label: { paddingHorizontal: SPACING.SPACING_8 },
+  tiles: { marginTop: SPACING.SPACING_4 },
+})

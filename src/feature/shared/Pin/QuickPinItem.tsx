@@ -1,0 +1,125 @@
+import { useEffect, useEffectEvent } from 'react'
+import { type DimensionValue, StyleSheet, View } from 'react-native'
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import type { IconName } from '@/core/constants/iconNames'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import type { PinTile } from '@/core/types/pinnedPage'
+import { getColorByIcon } from '@/core/utils/category'
+import { type PinAction, PinBadge } from './PinBadge'
+
+export interface QuickPinItemProps {
+  pin: PinTile
+  width: DimensionValue
+  /** What it opens is out of reach just now. */
+  isInactive?: boolean
+  /** The tile shrinks away. */
+  isDeleted?: boolean
+  /** Called once it has. */
+  handleRemoveQuickPin?: () => void
+  /** Opens the pinned page; without it only the badge takes presses. */
+  onPress?: () => void
+  /** What the badge does, if there is one. */
+  action?: PinAction
+  openQuickAccessActions?: () => void
+}
+
+/** The tile of a pin: its icon, its title, and a badge where something can be done with it. */
+export function QuickPinItem({
+  pin,
+  width,
+  isInactive = false,
+  isDeleted = false,
+  handleRemoveQuickPin,
+  onPress,
+  action,
+  openQuickAccessActions,
+}: QuickPinItemProps) {
+  const scale = useSharedValue(SMALL)
+  const scaled = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }))
+  const leave = useEffectEvent(() => {
+    animateNextLayout()
+    handleRemoveQuickPin?.()
+  })
+
+  useEffect(() => {
+    scale.set(withTiming(isDeleted ? 0 : 1, MOTION))
+    if (!isDeleted) return
+    const timer = setTimeout(() => leave(), 2 * MOTION.duration)
+    return () => clearTimeout(timer)
+  }, [isDeleted, scale])
+
+  // An older or a newer version may have stored a colour that is not there.
+  const color: string | undefined = isInactive ? undefined : COLORS[pin.color]
+
+  return (
+    <Animated.View style={[styles.tile, { width }, scaled]}>
+      <Touchable
+        accessibilityLabel={pin.title}
+        accessibilityRole={onPress ? 'button' : 'none'}
+        debounceTime={500}
+        disabled={!onPress || isDeleted}
+        onPress={onPress}
+        style={styles.content}
+      >
+        <View style={[styles.square, { backgroundColor: getColorByIcon(color) }]}>
+          <Icon
+            name={pin.iconName as IconName}
+            size={ICON_SIZE}
+            color={color ?? COLORS.NEUTRAL50}
+          />
+        </View>
+        <Text type="h6" centered numberOfLines={2}>
+          {pin.title}
+        </Text>
+      </Touchable>
+      {action && (
+        <PinBadge
+          action={action}
+          title={pin.title}
+          disabled={isDeleted}
+          onPress={openQuickAccessActions}
+          style={styles.badge}
+        />
+      )}
+    </Animated.View>
+  )
+}
+
+const SMALL = 0.3
+const MOTION = { duration: 150, easing: Easing.linear }
+export const SQUARE_SIZE = normalize(52)
+const ICON_SIZE = normalize(26)
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', paddingVertical: SPACING.SPACING_8 },
+  content: {
+    alignItems: 'center',
+    gap: SPACING.SPACING_6,
+    width: '100%',
+    paddingHorizontal: SPACING.SPACING_4,
+  },
+  square: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SQUARE_SIZE,
+    height: SQUARE_SIZE,
+    borderRadius: SPACING.SPACING_12,
+  },
+  /** At the upper right corner of the square, which stands in the middle. */
+  badge: {
+    position: 'absolute',
+    top: SPACING.SPACING_2,
+    left: '50%',
+    marginLeft: SQUARE_SIZE / 2 - SPACING.SPACING_14,
+  },
+})

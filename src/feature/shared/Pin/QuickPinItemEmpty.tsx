@@ -1,0 +1,30 @@
+import { type DimensionValue, StyleSheet, View } from 'react-native'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { SQUARE_SIZE } from './QuickPinItem'
+
+/** Room for another quick pin. */
+export const QuickPinItemEmpty = ({ width }: { width: DimensionValue }) => (
+  <View aria-hidden style={[styles.tile, { width }]}>
+    <View style={styles.square} />
+    <View style={[styles.line, { width: normalize(48) }]} />
+    <View style={[styles.line, { width: normalize(32) }]} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', gap: SPACING.SPACING_6, paddingVertical: SPACING.SPACING_8 },
+  square: {
+    width: SQUARE_SIZE,
+    height: SQUARE_SIZE,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: COLORS.NEUTRAL30,
+    borderRadius: SPACING.SPACING_12,
+  },
+  line: {
+    height: SPACING.SPACING_8,
+    borderRadius: SPACING.SPACING_4,
+    backgroundColor: COLORS.NEUTRAL10,
+  },
+})

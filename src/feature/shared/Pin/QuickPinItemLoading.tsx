@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { SPACING } from '@/core/constants/deviceScale'
+
+interface QuickPinItemLoadingProps {
+  numberOfSkeleton?: number
+  /** How many stand in a row. */
+  columns?: number
+}
+
+/** Stands in the place of tiles that are still loading. */
+export const QuickPinItemLoading = ({
+  numberOfSkeleton = 4,
+  columns = 4,
+}: QuickPinItemLoadingProps) => (
+  <View style={styles.row}>
+    {Array.from({ length: numberOfSkeleton }, (_, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders never change places
+      <View key={index} style={[styles.tile, { width: `${100 / columns}%` }]}>
+        <Skeleton.QuickPins />
+      </View>
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: { alignItems: 'center', paddingVertical: SPACING.SPACING_8 },
+})

@@ -1,0 +1,20 @@
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import type { PinnedPage } from '@/core/types/pinnedPage'
+import { tellOfFailure } from '@/data/shared/reportFailure'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+import { needsMembership } from './needsMembership'
+import { openPin } from './openPin'
+
+/** Opens what a pin leads to in the selected profile. */
+export function useOpenPin() {
+  const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  const { isUserNotInProfile } = useRole()
+  const { openLeavedRemovedModal } = useDeactivatedProfile()
+
+  return (pin: PinnedPage) => {
+    if (isUserNotInProfile && needsMembership(pin)) openLeavedRemovedModal()
+    else if (!openPin(pin, isGroup)) tellOfFailure()
+  }
+}
