@@ -139,7 +139,8 @@ function pin(box: HTMLElement, { left, top, width, height }: Place) {
     position: 'absolute',
     left: `${left}px`,
     top: `${top}px`,
-    width: `${width}px`,
+    // Places are rounded, and a text that misses part of a pixel is cut.
+    width: `${width + 1}px`,
     height: `${height}px`,
     margin: 0,
   })
