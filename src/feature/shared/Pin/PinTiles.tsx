@@ -14,7 +14,7 @@ export interface PinTilesProps<Pin extends PinTile> {
   columns?: number
   /** How many there is room for: what is left of it is shown. */
   slots?: number
-  /** A row that is not full takes the whole width. */
+  /** One row, in which fewer pins take the whole width. */
   isSpread?: boolean
   /** Stands in the place of no pins. */
   empty?: ReactNode
@@ -40,12 +40,13 @@ export function PinTiles<Pin extends PinTile>({
 }: PinTilesProps<Pin>) {
   const { isUserNotInProfile } = useRole()
   const { shown, isLeaving, drop } = useLeavingPins(pins, isStill)
+  const room = slots || (isSpread ? columns : Number.POSITIVE_INFINITY)
   // The next one takes the place of one that is just leaving.
-  const tiles = slots > 0 && shown.length > slots ? pins : shown
-  const width = `${100 / columns}%` as const
+  const tiles = shown.length > room ? pins : shown
+  const width = `${100 / (isSpread ? Math.min(columns, tiles.length) : columns)}%` as const
 
   return (
-    <View style={[styles.tiles, isSpread && styles.spread]}>
+    <View style={styles.tiles}>
       {tiles.map((pin) => (
         <QuickPinItem
           key={pin._id}
@@ -70,5 +71,4 @@ export function PinTiles<Pin extends PinTile>({
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
-  spread: { justifyContent: 'space-evenly' },
 })

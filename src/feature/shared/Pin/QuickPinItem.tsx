@@ -78,7 +78,7 @@ export function QuickPinItem({
             color={color ?? COLORS.NEUTRAL50}
           />
         </View>
-        <Text type="h6" centered numberOfLines={2}>
+        <Text type="h6" centered numberOfLines={2} style={styles.title}>
           {pin.title}
         </Text>
       </Touchable>
@@ -106,8 +106,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACING.SPACING_6,
     width: '100%',
-    paddingHorizontal: SPACING.SPACING_4,
   },
+  /** The dots of a title that is cut short stand in its margin. */
+  title: { paddingHorizontal: SPACING.SPACING_6 },
   square: {
     alignItems: 'center',
     justifyContent: 'center',
