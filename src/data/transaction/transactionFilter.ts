@@ -68,11 +68,15 @@ export const readSort = (sort?: Partial<PinnedSort> | null): TransactionSort => 
 const given = (source?: { filters: JumpFilter } | null) =>
   source?.filters?.length ? source.filters : undefined
 
-const entryOf = (filter: JumpFilter | undefined, type: TransactionFilterType) =>
-  filter?.find((entry) => entry.type === type)
+export const entryOf = <Code>(
+  filter: TransactionFilter<Code> | undefined,
+  type: TransactionFilterType,
+) => filter?.find((entry) => entry.type === type)
 
-const codesOf = (filter: JumpFilter | undefined, type: TransactionFilterType) =>
-  entryOf(filter, type)?.codes ?? []
+export const codesOf = <Code>(
+  filter: TransactionFilter<Code> | undefined,
+  type: TransactionFilterType,
+) => entryOf(filter, type)?.codes ?? []
 
 const textsOf = (filter: JumpFilter | undefined, type: TransactionFilterType) =>
   codesOf(filter, type).map(toId)

@@ -1,23 +1,12 @@
-import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
 import { type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { hasTakenPart } from '@/core/constants/memberStates'
-import {
-  PIN_PAGES_GROUP_BY_TYPE,
-  PIN_PAGES_ORDER_BY_TYPE,
-  PIN_PAGES_SORT_TYPE,
-} from '@/core/constants/sortCodes'
 import type { PinPageParams } from '@/core/navigation/routeParams'
-import type { TranslationKey } from '@/core/translation/keys'
 import type { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
-import type { PinnedSort } from '@/core/types/pinnedPage'
-import type {
-  Transaction,
-  TransactionFilter,
-  TransactionFilterType,
-} from '@/core/types/transaction'
-import { category } from '@/core/utils/category'
+import type { Transaction, TransactionFilter } from '@/core/types/transaction'
 import type { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { codesOf, entryOf, readSort } from '@/data/transaction/transactionFilter'
+import { categoryTexts, sortTexts } from '@/feature/shared/ToolBar/viewTexts'
 
 /** The longest title that the editor's field takes. */
 export const LONGEST_TITLE = 200
@@ -30,12 +19,6 @@ interface Words extends ReturnType<typeof useTranslate> {
   userId: string
 }
 
-const entryOf = (filters: TransactionFilter, type: TransactionFilterType) =>
-  filters.find((entry) => entry.type === type)
-
-const codesOf = (filters: TransactionFilter, type: TransactionFilterType) =>
-  entryOf(filters, type)?.codes ?? []
-
 function periodText(filters: TransactionFilter, { t, dateFormatter }: Words) {
   const { codes = [], from, to } = entryOf(filters, 'date-range') ?? {}
   const key = codes[0] ?? ''
@@ -43,16 +26,6 @@ function periodText(filters: TransactionFilter, { t, dateFormatter }: Words) {
     return `${dateFormatter(from, 'date')} ${t('pinPage.to')} ${dateFormatter(to, 'date')}`
   }
   return Object.hasOwn(TIME_OBJECT, key) ? t(TIME_OBJECT[key as PeriodKey].label) : ''
-}
-
-function categoryTexts(filters: TransactionFilter, type: 'income' | 'expense', words: Words) {
-  const codes = codesOf(filters, type)
-  const [all, allText]: [readonly unknown[], TranslationKey] =
-    type === 'income'
-      ? [INCOME_CATEGORIES, 'transactionHistory.allIncome']
-      : [EXPENSE_CATEGORIES, 'transactionHistory.allExpense']
-  if (codes.length === all.length) return [words.t(allText)]
-  return codes.map((code) => words.tText(category(code).category))
 }
 
 /** Money goes from one member to another: the person's own name cannot be chosen there. */
@@ -86,25 +59,6 @@ function transactionTexts(transaction: Transaction, { dateFormatter, money }: Wo
   ]
 }
 
-/** Nothing of the sort that every list starts with. */
-function sortTexts({ type, orderBy, groupBy }: PinnedSort, { t, tText }: Words) {
-  const nameOf = (table: readonly { key: string; value: number }[], code: number | null) =>
-    tText(`sort.${table.find(({ value }) => value === code)?.key}`)
-  const [byDate, newestFirst, byDay] = [
-    PIN_PAGES_SORT_TYPE[0].value,
-    PIN_PAGES_ORDER_BY_TYPE[0].value,
-    PIN_PAGES_GROUP_BY_TYPE[0].value,
-  ]
-  const sortBy = nameOf(PIN_PAGES_SORT_TYPE, type)
-  const order = nameOf(PIN_PAGES_ORDER_BY_TYPE, orderBy)
-  return [
-    type !== byDate || orderBy !== newestFirst ? `${t('sort.sortBy')} ${sortBy} - ${order}` : '',
-    groupBy !== null && groupBy !== byDay
-      ? `${t('sort.groupBy')} ${nameOf(PIN_PAGES_GROUP_BY_TYPE, groupBy)}`
-      : '',
-  ]
-}
-
 const shorten = (title: string) =>
   title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE - 1).trimEnd()}…` : title
 
@@ -126,13 +80,13 @@ export function makeTitle(
     tText(name),
     codesOf(given, 'search-query')[0] ?? '',
     periodText(given, words),
-    ...categoryTexts(given, 'income', words),
-    ...categoryTexts(given, 'expense', words),
+    ...categoryTexts('income', codesOf(given, 'income'), words),
+    ...categoryTexts('expense', codesOf(given, 'expense'), words),
     ...codesOf(given, 'tags'),
     isUninvolved ? t('filter.showNoLongerInvolved') : '',
     ...memberTexts(given, words),
     ...(transactionDetail ? transactionTexts(transactionDetail, words) : []),
-    ...(sort && name === 'TRANSACTION_HISTORY' ? sortTexts(sort, words) : []),
+    ...(sort && name === 'TRANSACTION_HISTORY' ? sortTexts(readSort(sort), words) : []),
   ]
   return shorten(parts.filter((part) => part.trim()).join(' - '))
 }

@@ -1,18 +1,12 @@
-import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
-import {
-  PIN_PAGES_GROUP_BY_TYPE,
-  PIN_PAGES_ORDER_BY_TYPE,
-  PIN_PAGES_SORT_TYPE,
-} from '@/core/constants/sortCodes'
 import type { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
-import type { FilterMember, TransactionSort } from '@/core/types/transaction'
-import { category } from '@/core/utils/category'
+import type { FilterMember } from '@/core/types/transaction'
 import {
   DEFAULT_SORT,
   DEFAULT_VIEW,
   type TransactionView,
 } from '@/data/transaction/transactionView'
+import { categoryTexts, sortTexts } from './viewTexts'
 
 export type MemberChipType = 'paid-by' | 'paid-for' | 'sent-to' | 'received-from'
 
@@ -54,29 +48,17 @@ function dateChip({ dateRange }: TransactionView, { t, dateFormatter }: Translat
 function categoryChips(
   type: 'income' | 'expense',
   codes: readonly string[],
-  { t, tText }: Translation,
+  translation: Translation,
 ): FilterChip[] {
-  const all = type === 'income' ? INCOME_CATEGORIES : EXPENSE_CATEGORIES
-  if (codes.length === all.length) {
-    const label =
-      type === 'income' ? 'transactionHistory.allIncome' : 'transactionHistory.allExpense'
-    return [chipOf(`all-${type}`, t(label))]
-  }
-  return codes.map((key) => ({ type, label: tText(category(key).category), key }))
+  const labels = categoryTexts(type, codes, translation)
+  if (labels.length < codes.length) return labels.map((label) => chipOf(`all-${type}`, label))
+  return labels.map((label, place) => ({ type, label, key: codes[place] }))
 }
 
-/** Only what differs from the sort that every list starts with. */
-function sortChips(sort: TransactionSort, { t, tText }: Translation): FilterChip[] {
-  if (sort.sortBy === DEFAULT_SORT.sortBy && sort.orderBy === DEFAULT_SORT.orderBy) return []
-  const nameOf = (table: readonly { key: string; value: number }[], code: number | null) =>
-    tText(`sort.${table.find(({ value }) => value === code)?.key}`)
-
-  const sortBy = nameOf(PIN_PAGES_SORT_TYPE, sort.sortBy)
-  const orderBy = nameOf(PIN_PAGES_ORDER_BY_TYPE, sort.orderBy)
-  const chip = chipOf('sort', `${t('sort.sortBy')} ${sortBy} - ${orderBy}`)
-  if (sort.groupBy === null || sort.groupBy === DEFAULT_SORT.groupBy) return [chip]
-  const groupBy = nameOf(PIN_PAGES_GROUP_BY_TYPE, sort.groupBy)
-  return [chip, chipOf('sortGroup', `${t('sort.groupBy')} ${groupBy}`)]
+function sortChips(view: TransactionView, translation: Translation): FilterChip[] {
+  const [sort, group] = sortTexts(view.sortOptions, translation)
+  if (!sort) return []
+  return [chipOf('sort', sort), ...(group ? [chipOf('sortGroup', group)] : [])]
 }
 
 const switchChips = (view: TransactionView, { t }: Translation): FilterChip[] => [
@@ -108,7 +90,7 @@ export const listFilterChips = (
   ...categoryChips('income', view.incomeTypes, translation),
   ...categoryChips('expense', view.expenseTypes, translation),
   ...view.tags.map((tag) => chipOf('tag', tag)),
-  ...sortChips(view.sortOptions, translation),
+  ...sortChips(view, translation),
   ...switchChips(view, translation),
   ...memberChips('paid-by', view.paidBy, members),
   ...memberChips('paid-for', view.paidFor, members),
