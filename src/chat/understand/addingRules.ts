@@ -1,0 +1,45 @@
+import { readsAsIncome } from './incomeCues'
+import type { Rule } from './rules'
+
+// Both languages share these: people mix them when they speak of money.
+
+/** "Limit 500k", "đừng tiêu quá 2tr", "don't spend over 50" */
+export const isExpenseLimitSet: Rule = {
+  intent: 'SET_LIMIT',
+  matches: [
+    /^\D*(\bremind\b|\blimit|\blevel|gioi han|han muc).*\d/,
+    /(?<!\b(do|tieu|vat|su) )\b(dung|nhac nho) *((cho|de|khi) *)*(tieu|xai|dung|mua)\b.*\d/,
+    /\bdon['’]?t\b(?! forget).*\b(use|using|buy|buying|spend|spending)\b.*\d/,
+  ],
+  // What money was used for is no warning.
+  exceptWritten: /dùng (để |cho |khi )*(tiêu|xài|mua)/i,
+  needsAmount: true,
+}
+
+export const isAccountLinking: Rule = {
+  intent: 'LINK_ACCOUNT',
+  written: /^\s*lk\d{6}\s*$/i,
+}
+
+export const isAddIncome: Rule = {
+  intent: 'ADD_INCOME',
+  matches: [/\d/],
+  reads: readsAsIncome,
+  unless: ['isAccountLinking', 'isExpenseLimitSet', 'isUpdate', 'isDelete'],
+  needsAmount: true,
+}
+
+/** Whatever names an amount and asks for nothing else. */
+export const isAddExpense: Rule = {
+  intent: 'ADD_EXPENSE',
+  matches: [/\d/],
+  unless: [
+    'isAccountLinking',
+    'isExpenseLimitSet',
+    'isAddIncome',
+    'isTutorialAddExpenseTransaction',
+    'isUpdate',
+    'isDelete',
+  ],
+  needsAmount: true,
+}

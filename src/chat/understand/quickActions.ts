@@ -1,0 +1,47 @@
+import type { TranslationKey } from '@/core/translation/keys'
+
+/** A short command above the input. A press sends its title in the language of the app. */
+export interface QuickAction {
+  title: TranslationKey
+  /** The command in English. */
+  value: string
+}
+
+const HELP: QuickAction = { title: 'chat.help', value: 'Help' }
+const ADD_INCOME: QuickAction = { title: 'chat.addIncome', value: 'Add income' }
+const SEND_MONEY: QuickAction = { title: 'chat.sendMoney', value: 'Send Money' }
+const ADD_EXPENSE: QuickAction = { title: 'chat.addExpense', value: 'Add expense' }
+const REPORT: QuickAction = { title: 'chat.transactionReport', value: 'Transaction Report' }
+const HISTORY: QuickAction = { title: 'chat.transactionHistory', value: 'Transaction History' }
+
+export const SUGGEST_QUICK_ACTIONS: readonly QuickAction[] = [
+  HELP,
+  ADD_INCOME,
+  ADD_EXPENSE,
+  REPORT,
+  HISTORY,
+]
+
+export const SUGGEST_GROUP_QUICK_ACTIONS: readonly QuickAction[] = [
+  HELP,
+  SEND_MONEY,
+  ADD_EXPENSE,
+  REPORT,
+  HISTORY,
+]
+
+/**
+ * What the buttons of cards say in the user's name: it stands in the chat, and the card itself does
+ * what it says. The test holds these texts against the dictionaries.
+ */
+export const MESSAGE_SKIP_ACTION: readonly string[] = [
+  'Thay đổi thông tin',
+  'Thay đổi thành viên chia sẻ hoá đơn',
+  'Change info',
+  'Change members for bill splitting',
+  'Decline',
+  'Từ chối',
+  'Accept',
+  'Chấp nhận',
+  '',
+]

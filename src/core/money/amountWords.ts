@@ -1,0 +1,145 @@
+// The words that `findAmounts` knows, in lower case. Vietnamese is often typed without its marks: the
+// plain form stands beside a word wherever it can be told from others by what is next to it.
+
+const words = (list: string) => list.trim().split(/\s+/)
+
+function table<Meaning>(rows: [meaning: Meaning, list: string][]): ReadonlyMap<string, Meaning> {
+  return new Map(rows.flatMap(([meaning, list]) => words(list).map((word) => [word, meaning])))
+}
+
+/** How much one of what is counted is worth: "30k", "2 triệu", "50 cents". */
+export const SCALES = table([
+  [1e9, 'tỷ tỉ ty ti billion bn'],
+  [1e6, 'triệu trieu tr m mil mio million millions'],
+  [1e3, 'nghìn nghin ngàn ngan k thousand grand'],
+  [0.01, 'cent cents ¢'],
+])
+
+/** "5 củ" is slang for five millions, and says five roots in front of what grows in the earth. */
+export const SLANG_MILLION = 'củ'
+
+/** "2 triệu rưỡi" */
+export const HALF = new Set(words('rưỡi ruoi rưởi rươi'))
+
+interface NumeralWord {
+  /** A number of its own: "hai", "twenty". */
+  plus?: number
+  /** Multiplies what stands before it: "trăm", "hundred". */
+  times?: number
+}
+
+const HALF_OF_ONE = 0.5
+
+/** Numbers below a thousand in words. */
+export const NUMERALS = table<NumeralWord>([
+  [{ plus: HALF_OF_ONE }, 'nửa nua half'],
+  [{ plus: 1 }, 'một mot mốt a one'],
+  [{ plus: 2 }, 'hai two'],
+  [{ plus: 3 }, 'ba three'],
+  [{ plus: 4 }, 'bốn bon tư tu four'],
+  [{ plus: 5 }, 'năm nam lăm lam nhăm five'],
+  [{ plus: 6 }, 'sáu sau six'],
+  [{ plus: 7 }, 'bảy bẩy bay seven'],
+  [{ plus: 8 }, 'tám tam eight'],
+  [{ plus: 9 }, 'chín chin nine'],
+  [{ plus: 10 }, 'mười muoi ten'],
+  [{ plus: 11 }, 'eleven'],
+  [{ plus: 12 }, 'twelve'],
+  [{ plus: 13 }, 'thirteen'],
+  [{ plus: 14 }, 'fourteen'],
+  [{ plus: 15 }, 'fifteen'],
+  [{ plus: 16 }, 'sixteen'],
+  [{ plus: 17 }, 'seventeen'],
+  [{ plus: 18 }, 'eighteen'],
+  [{ plus: 19 }, 'nineteen'],
+  [{ plus: 20 }, 'twenty'],
+  [{ plus: 30 }, 'thirty'],
+  [{ plus: 40 }, 'forty'],
+  [{ plus: 50 }, 'fifty'],
+  [{ plus: 60 }, 'sixty'],
+  [{ plus: 70 }, 'seventy'],
+  [{ plus: 80 }, 'eighty'],
+  [{ plus: 90 }, 'ninety'],
+  [{ times: 10 }, 'mươi chục chuc'],
+  [{ times: 100 }, 'trăm tram hundred'],
+])
+
+/** "một trăm lẻ năm", "a hundred and five" */
+export const JOINTS = new Set(words('lẻ le linh and'))
+
+const DOLLARS = ['USD', 'AUD', 'CAD', 'SGD', 'HKD', 'NZD', 'TWD']
+
+/** What stands on either side of an amount. A sign of several currencies names the usual one first. */
+export const CURRENCY_SIGNS = table<readonly string[]>([
+  [DOLLARS, '$'],
+  [['USD'], 'usd us$'],
+  [['AUD'], 'aud a$'],
+  [['CAD'], 'cad c$'],
+  [['SGD'], 'sgd s$'],
+  [['HKD'], 'hkd hk$'],
+  [['NZD'], 'nzd nz$'],
+  [['TWD'], 'twd nt$'],
+  [['EUR'], '€ eur'],
+  [['GBP'], '£ gbp'],
+  [['JPY', 'CNY'], '¥'],
+  [['JPY'], 'jpy'],
+  [['CNY'], 'cny rmb'],
+  [['KRW'], '₩ krw'],
+  [['THB'], '฿ thb'],
+  [['MYR'], 'myr'],
+  [['IDR'], 'idr'],
+  [['INR'], '₹ inr'],
+  [['CHF'], 'chf'],
+  [['VND'], '₫ vnd vnđ'],
+])
+
+/** What stands only behind an amount: in front of one, "won" is about luck. */
+export const CURRENCY_NAMES = table<readonly string[]>([
+  [DOLLARS, 'đô dollar dollars buck bucks'],
+  [['EUR'], 'euro euros'],
+  [['GBP'], 'quid'],
+  [['JPY'], 'yen yên'],
+  [['CNY'], 'tệ yuan'],
+  [['KRW'], 'won'],
+  [['THB'], 'baht bath'],
+  [['VND'], 'đồng dong đ d'],
+])
+
+/** Behind a number under a hundred these are days or dimensions: "3d", "5n4đ". */
+export const SHORT_DONG = new Set(words('đ d'))
+
+/** What a word numbers, and up to which number: "tháng 3", but "lương tháng 15000000". */
+export const NUMBERED = table([
+  [4, 'quý quy quarter'],
+  [7, 'thứ thu'],
+  [12, 'tháng thang month quận quan lớp lop'],
+  [31, 'ngày ngay mùng mung mồng mong day'],
+  [31, 'january february march april june july august september october november december'],
+  [31, 'jan feb mar apr jun jul aug sep sept oct nov dec'],
+  [53, 'tuần tuan week'],
+  [60, 'size iphone ipad giờ gio phút phut lúc luc'],
+  [99, 'x lần đợt dot kỳ tầng tang tập season episode'],
+])
+
+/** What is counted or measured, and up to how many: "2 ly", "7 ngày", but "rent 900 month by month". */
+export const COUNTED = table([
+  [36, 'tháng thang month months mth'],
+  [48, 'giờ gio hour hours hr hrs h am pm'],
+  [99, 'năm year years yrs tuần tuan week weeks tiếng x st nd rd th'],
+  [365, 'ngày ngay hôm đêm day days night nights phút phut min mins minute minutes'],
+  [
+    999,
+    `người nguoi ng đứa vợ mẹ bố em cái chiếc chiec con ly cốc coc chai lon bát tô đĩa suất suat phần phan
+    kg kí ký ki cân lạng g gr gram gam lít lit l ml km m2 mét met cm mm inch gb mb lần vé bộ đôi gói hộp
+    hop quả trái thùng thung cuốn quyển tờ túi bao cây bịch bó ổ miếng lọ hũ vỉ viên phòng bàn chỗ món buổi
+    buoi mâm
+    people persons person pax guys kids adults lb lbs oz miles mile times pcs pc pieces packs bottles cups
+    boxes tickets items`,
+  ],
+])
+
+/** Between two payments: "nhà 5m, điện 500k". */
+export const CLAUSE_ENDS = new Set(words(', ; + & và va and'))
+
+/** What leads to a price says nothing without it: "lunch for $12", "ăn phở hết 50k". */
+export const LEADS = new Set(words('for at hết het mất giá : = - –'))
