@@ -42,8 +42,8 @@ export function tickStep(texts: string[], plotWidth: number, characterWidth: num
 }
 
 /** Round at the top, flat on the axis. */
-export function barPath({ x, y, width, height }: Bar) {
-  const corner = Math.min(width / 2, height, 4)
+export function barPath({ x, y, width, height }: Bar, radius = 4) {
+  const corner = Math.min(width / 2, height, radius)
   return [
     `M${x} ${y + height}V${y + corner}`,
     `q0 ${-corner} ${corner} ${-corner}`,

@@ -26,7 +26,8 @@ export const numberLocale = (language: string) =>
  * Grouped thousands; the zeros behind the brackets are the decimals, left out when all of them are
  * zero; with "a" large amounts are abbreviated.
  */
-export type NumberPattern = '0,0[.]' | '0,0[.]0' | '0,0[.]00' | '0,0[.]00a' | '0,0[.]000a'
+export type NumberPattern =
+  '0,0[.]' | '0,0[.]0' | '0,0[.]00' | '0,0[.]0a' | '0,0[.]00a' | '0,0[.]000a'
 
 export function formatNumber(
   amount: number,

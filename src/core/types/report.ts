@@ -60,3 +60,8 @@ export interface TransactionReport {
   paidFor?: AmountOfMember[] | null
   reportFilter?: BalanceOfMember[] | null
 }
+
+/** The form in which the server answers, the device hands its own report over, and the chat keeps both. */
+export interface WrappedReport {
+  transactionReport: TransactionReport
+}

@@ -1,0 +1,38 @@
+import type { RangeKind } from '@/core/money/reportSums'
+import type { AmountOfTime } from '@/core/types/report'
+import { dayjs } from '@/core/utils/dayjs'
+import { periodOf } from '@/data/transaction/convertToSectionsFormat'
+
+/** As sections of transactions are grouped. */
+const GROUP_BY = { date: 1, week: 2, month: 3 }
+
+const startOf = (kind: RangeKind, time: number) => periodOf(new Date(time), GROUP_BY[kind])[0]
+
+/** When each day, week or month begins that has something of the period in it. */
+export function rangeStarts(kind: RangeKind, from: number, to: number): Date[] {
+  const starts: Date[] = []
+  let [start, next] = periodOf(new Date(from), GROUP_BY[kind])
+  while (start <= to) {
+    starts.push(new Date(start))
+    ;[start, next] = periodOf(new Date(next), GROUP_BY[kind])
+  }
+  return starts
+}
+
+/** Whether it is the one in which we live. */
+export const isPresent = (kind: RangeKind, start: Date) =>
+  start.getTime() === startOf(kind, Date.now())
+
+/** What an amount of a report belongs to; nothing when the report does not say. */
+export function kindOf({ date, month, week }: AmountOfTime): RangeKind | undefined {
+  if (date != null) return 'date'
+  if (month != null) return 'month'
+  return week == null ? undefined : 'week'
+}
+
+/** Whether an amount of a report belongs to the day, week or month that begins then. */
+export function isIn({ date, week, month, year }: AmountOfTime, start: Date) {
+  if (date != null) return date === dayjs(start).format('YYYY-MM-DD')
+  if (month != null) return month === start.getMonth() + 1 && Number(year) === start.getFullYear()
+  return week != null && week + 1 === dayjs(start).isoWeek()
+}

@@ -1,0 +1,111 @@
+import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
+import type { PeriodKey } from '@/core/constants/dateRanges'
+import { convert } from '@/core/money/exchange'
+import { toHundredths } from '@/core/money/hundredths'
+import { rangeKind, reportSums } from '@/core/money/reportSums'
+import type { TransactionReport } from '@/core/types/report'
+import { LoggerService } from '@/core/utils/logger'
+import { type StoredRates, toRates } from '@/data/exchangeRate/rates'
+import { filterLedger } from '@/data/transaction/searchLedger'
+import type { StoredTransaction } from '@/data/transaction/storedTransaction'
+import { PERIOD_KINDS } from './periodKinds'
+
+type Moment = Date | string | number
+
+type Codes = readonly string[]
+
+export interface ReportQuery {
+  /** Codes of categories; all of them when both lists are empty. */
+  expenseTypes: Codes
+  incomeTypes: Codes
+  /** Names, of which a transaction has to have one; none for all. */
+  tags: Codes
+  /** Both ends belong to the period; without them it is all time. */
+  fromTo: { from?: Moment | null; to?: Moment | null; key: PeriodKey }
+}
+
+export interface Ledger {
+  userId: string
+  accountProfileId: string
+  /** The profile's main one. */
+  currency?: string
+  stored: readonly StoredTransaction[]
+  storedRates: StoredRates
+}
+
+const keysOf = (categories: readonly { key: string }[]) => categories.map(({ key }) => key)
+
+const EXPENSES = keysOf(EXPENSE_CATEGORIES)
+const INCOMES = keysOf(INCOME_CATEGORIES)
+
+/** Summer time moves the clock: each moment has the offset of its day. */
+const deviceOffsetAt = (time: number) => new Date(time).getTimezoneOffset() * -60_000
+
+/** The records as they count in the main currency; one without a rate is no money. */
+function toCounted(rows: readonly StoredTransaction[], { currency, storedRates }: Ledger) {
+  if (!currency) {
+    LoggerService({
+      funcName: 'getReportPieChartRealm - Exchange rate',
+      text: 'defaultCurrency is null, pls check',
+      type: 'warn',
+    })
+  }
+  const rates = toRates(storedRates)
+  const withoutRate = new Set<string>()
+  const counted = rows.map((row) => {
+    const amount = convert(toHundredths(row.amount), row.currency, currency || row.currency, rates)
+    if (amount === undefined) withoutRate.add(row.currency)
+    return { type: row.type, category: row.category, date: row.date.getTime(), amount: amount ?? 0 }
+  })
+  if (withoutRate.size > 0) {
+    LoggerService({
+      funcName: 'useReportAPI.getTransactionsReportFromRealm',
+      text: `No rate from ${[...withoutRate].join(', ')} to ${currency}`,
+    })
+  }
+  return counted
+}
+
+/** From the first to the last record; without any it is the present moment. */
+function allTimeOf(rows: readonly { date: number }[]) {
+  const start = rows[0]?.date ?? Date.now()
+  return {
+    from: rows.reduce((first, { date }) => Math.min(first, date), start),
+    to: rows.reduce((last, { date }) => Math.max(last, date), start),
+  }
+}
+
+const ofType = <Type extends 'EXPENSE' | 'INCOME'>(type: Type, chosen: Codes, all: Codes) =>
+  (chosen.length > 0 ? chosen : all).map((category) => ({ type, category }))
+
+/** What the server answers for its profiles, from the device's own records. */
+export function readReport(query: ReportQuery, ledger: Ledger): TransactionReport {
+  const { expenseTypes, incomeTypes, tags, fromTo } = query
+  const { from: start, to: end, key } = fromTo
+  const period = key !== 'all-the-time' &&
+    start &&
+    end && { from: new Date(start).getTime(), to: new Date(end).getTime() }
+  const rows = filterLedger(ledger.stored, {
+    userId: ledger.userId,
+    accountProfileId: ledger.accountProfileId,
+    categories: [...expenseTypes, ...incomeTypes],
+    tags,
+    range: period || undefined,
+  })
+  const counted = toCounted(rows, ledger)
+  const { from, to } = period || allTimeOf(counted)
+
+  return {
+    from,
+    to,
+    currency: ledger.currency,
+    ...reportSums(counted, {
+      kind: PERIOD_KINDS[key] ?? rangeKind(from, to),
+      categories: [
+        ...ofType('EXPENSE', expenseTypes, EXPENSES),
+        ...ofType('INCOME', incomeTypes, INCOMES),
+      ],
+      offsetAt: deviceOffsetAt,
+    }),
+  }
+}

@@ -1,0 +1,121 @@
+import { useRef } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import Svg, { Line } from 'react-native-svg'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import type { PeriodKey } from '@/core/constants/dateRanges'
+import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { formatNumber, numberLocale } from '@/core/money/numberFormat'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { ReportBar } from '@/data/report/calculateTransactionReport'
+import { getUnitAmount } from '@/data/report/getUnitAmount'
+import { axisTop, SECTIONS } from './amountAxis'
+import { BarPairs } from './BarPairs'
+import { Legend } from './Legend'
+import { layoutPairs } from './layoutPairs'
+
+export interface BarPairChartProps {
+  /** From `calculateTransactionReport`: an expense and an income for each day, week or month. */
+  data?: readonly ReportBar[]
+  maxValue?: number
+  periodKey: PeriodKey
+}
+
+/** Expenses beside incomes over a period. A pressed bar tells its amount. */
+export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairChartProps) {
+  const { t, i18n } = useTranslate()
+  const scroller = useRef<ScrollViewInstance>(null)
+  const { bar, slot } = layoutPairs(data.length / 2, periodKey, WIDTH, normalize(1))
+  const top = axisTop(maxValue)
+  const { unit, thousand } = getUnitAmount(maxValue)
+  const hasAmounts = data.some(({ value }) => value > 0)
+  const sections = Array.from({ length: SECTIONS + 1 }, (_, section) => ({
+    y: HEADROOM + HEIGHT * (1 - section / SECTIONS),
+    amount: (top * section) / SECTIONS,
+  }))
+
+  return (
+    <View style={styles.chart}>
+      <Text type="caption" color={COLORS.NEUTRAL60}>
+        {hasAmounts && `${t('report.unit')}: ${t(unit)}`}
+      </Text>
+      <View style={styles.plot}>
+        <Svg width={AXIS + WIDTH} height={HEADROOM + HEIGHT + 1} style={styles.rules}>
+          {sections.map(({ y }, section) => (
+            <Line
+              key={y}
+              x1={AXIS}
+              x2={AXIS + WIDTH}
+              y1={y}
+              y2={y}
+              stroke={section === 0 ? COLORS.NEUTRAL20 : COLORS.NEUTRAL30}
+              strokeDasharray={section === 0 ? undefined : [normalize(13), normalize(21)]}
+            />
+          ))}
+        </Svg>
+        {sections.map(
+          ({ y, amount }, section) =>
+            (hasAmounts || section === 0) && (
+              <Text key={y} type="small" color={COLORS.NEUTRAL60} style={[styles.tick, { top: y }]}>
+                {formatNumber(amount / thousand, '0,0[.]0', numberLocale(i18n.language))}
+              </Text>
+            ),
+        )}
+        <ScrollView
+          ref={scroller}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          // What is new stands at the end.
+          onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
+          style={styles.scroller}
+        >
+          <BarPairs
+            bars={data}
+            bar={bar}
+            slot={slot}
+            top={top}
+            height={HEIGHT}
+            headroom={HEADROOM}
+          />
+        </ScrollView>
+        {!hasAmounts && (
+          <Text type="body3" color={COLORS.NEUTRAL50} centered style={styles.nothing}>
+            {t('report.noData')}
+          </Text>
+        )}
+      </View>
+      <Legend />
+    </View>
+  )
+}
+
+const WIDTH = DeviceScale.isTablet() ? normalize(390) : SCALEWIDTH(100) - SPACING.SPACING_32 * 2
+const HEIGHT = WIDTH * 0.75
+/** For the labels of the sections. */
+const AXIS = SPACING.SPACING_32
+/** For the bubble above the highest bar. */
+const HEADROOM = normalize(32)
+
+const styles = StyleSheet.create({
+  chart: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: SPACING.SPACING_4,
+    ...(!DeviceScale.isTablet() && {
+      paddingBottom: SPACING.SPACING_16,
+      borderBottomWidth: SPACING.SPACING_8,
+      borderColor: COLORS.NEUTRAL10,
+    }),
+  },
+  plot: { width: AXIS + WIDTH },
+  rules: { position: 'absolute', left: 0, top: 0 },
+  tick: {
+    position: 'absolute',
+    left: 0,
+    width: AXIS - SPACING.SPACING_6,
+    textAlign: 'right',
+    transform: [{ translateY: '-50%' }],
+  },
+  scroller: { width: WIDTH, marginLeft: AXIS },
+  nothing: { position: 'absolute', left: AXIS, right: 0, top: HEADROOM + HEIGHT / 2 },
+})

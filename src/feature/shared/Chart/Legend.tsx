@@ -1,0 +1,40 @@
+import { useId } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Svg, { Path } from 'react-native-svg'
+import { barPath } from '@/components/BarChart/barLayout'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { Stripes } from './Stripes'
+
+const MARK = { x: 0, y: 0, width: normalize(14), height: normalize(14) }
+
+/** Which bars are which: by their colour, and incomes by their stripes. */
+export function Legend() {
+  const { t } = useTranslate()
+  const stripes = useId()
+  return (
+    <View style={styles.legend}>
+      <View style={styles.entry}>
+        <Svg width={MARK.width} height={MARK.height}>
+          <Path d={barPath(MARK, 2.5)} fill={COLORS.DANGER50} />
+        </Svg>
+        <Text type="caption">{t('report.expense')}</Text>
+      </View>
+      <View style={styles.entry}>
+        <Svg width={MARK.width} height={MARK.height}>
+          <Path d={barPath(MARK, 2.5)} fill={COLORS.SUCCESS50} />
+          <Stripes id={stripes} color={COLORS.NEUTRAL0} />
+          <Path d={barPath(MARK, 2.5)} fill={`url(#${stripes})`} />
+        </Svg>
+        <Text type="caption">{t('report.income')}</Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  legend: { flexDirection: 'row', gap: SPACING.SPACING_24, paddingTop: SPACING.SPACING_8 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
+})
