@@ -42,6 +42,7 @@ export class Person {
       .getByRole('button', named)
       .or(this.page.getByRole('link', named))
       .or(this.page.getByRole('radio', named))
+      .or(this.page.getByRole('tab', named))
       .filter({ visible: true })
       .last()
     const button = await control.elementHandle()

@@ -1,5 +1,7 @@
+import { useState } from 'react'
 import { Button } from '@/components/Button/Button'
 import { ModalProviderService } from '@/components/overlays/references'
+import { SidePanel } from '@/components/SidePanel/SidePanel'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { COLORS } from '@/core/constants/colors'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -7,6 +9,7 @@ import { Specimen } from '../Specimen'
 
 export default function Overlays() {
   const { t } = useTranslate()
+  const [isBeside, setIsBeside] = useState(false)
 
   const confirm = () =>
     ModalProviderService.show({
@@ -56,6 +59,17 @@ export default function Overlays() {
         <Button secondary textType="h6" label="Inform" onPress={inform} />
         <Button secondary textType="h6" label="Rename" onPress={rename} />
         <Button secondary textType="h6" label="Choose" onPress={choose} />
+      </Specimen>
+      <Specimen row name="panel beside a tablet's screen">
+        <Button secondary textType="h6" label="Open" onPress={() => setIsBeside(true)} />
+        <SidePanel
+          isVisible={isBeside}
+          title={t('screenName.editQuickPins')}
+          height={80}
+          onClose={() => setIsBeside(false)}
+        >
+          {null}
+        </SidePanel>
       </Specimen>
       <Specimen row name="toasts">
         {(['success', 'error', 'info', 'warning'] as const).map((type) => (

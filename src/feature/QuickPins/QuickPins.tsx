@@ -6,8 +6,10 @@ import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { PinnedPage } from '@/core/types/pinnedPage'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { PinTiles } from '@/feature/shared/Pin/PinTiles'
 import { QuickPinItemLoading } from '@/feature/shared/Pin/QuickPinItemLoading'
 import { useOpenPin } from '@/feature/shared/Pin/useOpenPin'
@@ -22,11 +24,6 @@ interface QuickPinsProps {
   isPaidRole: boolean
 }
 
-const openEditor = () => {
-  if (DeviceScale.isTablet()) QuickPinsProviderRef.current?.show()
-  else navigate(MAIN_BOTTOM_TAB_ROUTE.QUICK_PINS)
-}
-
 /** Home's row of shortcuts. */
 export function QuickPins({
   quickPins,
@@ -37,6 +34,14 @@ export function QuickPins({
 }: QuickPinsProps) {
   const { t } = useTranslate()
   const openPin = useOpenPin()
+  const { isUserNotInProfile } = useRole()
+  const { openLeavedRemovedModal } = useDeactivatedProfile()
+
+  const openEditor = () => {
+    if (isUserNotInProfile) openLeavedRemovedModal()
+    else if (DeviceScale.isTablet()) QuickPinsProviderRef.current?.show()
+    else navigate(MAIN_BOTTOM_TAB_ROUTE.QUICK_PINS)
+  }
 
   return (
     <View style={styles.panel}>

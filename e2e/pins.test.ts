@@ -1,0 +1,56 @@
+import { WORLD_PASSWORD } from '../server/world/people'
+import { prepareJourney } from './journey'
+
+const { newPerson } = prepareJourney({ withWorld: true })
+
+test('a view is pinned, put on home, opened from there and given up', async () => {
+  const an = await newPerson()
+  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.presses('History')
+  await an.presses('Filter')
+  await an.page.getByRole('checkbox', { name: 'Play' }).click()
+  await an.presses('Apply')
+  await an.presses('Pin')
+  await an.writes('Please fill in page title', 'Fun')
+  await an.presses('Save')
+  await an.sees('This page has been pinned successfully')
+
+  await an.presses('Home')
+  await an.presses('Edit')
+  await an.presses('Add: Fun')
+  await an.presses('Back')
+  await an.presses('Fun')
+  await an.presses('Unpin')
+  await an.presses('Yes, unpin')
+  await an.sees('Pinned page has been unpinned successfully')
+
+  await an.presses('Pins')
+  await an.sees('Food this month')
+  expect(await an.page.getByText('Fun', { exact: true }).count()).toBe(0)
+})
+
+test('a guest finds a pin without a connection, gives it another name and takes it away', async () => {
+  const guest = await newPerson()
+  await guest.startsAsGuest()
+  await guest.page.context().setOffline(true)
+  await guest.presses('History')
+  await guest.presses('Sort')
+  await guest.presses('Amount')
+  await guest.presses('Apply')
+  await guest.presses('Pin')
+  await guest.presses('Save')
+
+  await guest.presses('Pins')
+  await guest.presses(/^More options: Transaction History/)
+  await guest.presses('Edit pinned page')
+  await guest.writes('Please fill in page title', 'Largest first')
+  await guest.presses('Save')
+  await guest.presses('Largest first')
+  await guest.sees('Sort by Amount - Highest to lowest')
+
+  await guest.presses('Pins')
+  await guest.presses('More options: Largest first')
+  await guest.presses('Unpin')
+  await guest.presses('Yes, unpin')
+  await guest.sees('No Pins Added')
+})
