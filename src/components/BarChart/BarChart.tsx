@@ -3,7 +3,9 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SCALEWIDTH } from '@/core/constants/deviceScale'
 import { FONTS } from '@/core/constants/fonts'
+import { formatNumber, numberLocale } from '@/core/money/numberFormat'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { barPath, LEVELS, layoutBars, levelY, tickStep } from './barLayout'
 import { type PeriodTick, periodTicks } from './periodTicks'
 
@@ -11,6 +13,8 @@ export interface ChartBar {
   label: string
   /** Scaled to the value axis: from 0 to 5. */
   amount: number
+  /** The amount itself, to be read out. */
+  logarithm?: number
   /** A month of a period that lies in two calendar years. */
   isTwoYear?: boolean
 }
@@ -43,6 +47,7 @@ export function BarChart({
   onPress,
 }: BarChartProps) {
   const { t, i18n } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const hasData = graphicData.length > 0
   const plot = {
     left: MARGIN,
@@ -59,10 +64,16 @@ export function BarChart({
     : layoutBars(NO_DATA, plot, SCALEWIDTH(8))
   const ticks = hasData ? periodTicks(rowLabel, !!graphicData[0]?.isTwoYear, i18n.language) : []
   const step = tickStep(ticks, plot.width, FONT_SIZE / 2)
+  const figures = graphicData.flatMap(({ logarithm }, index) =>
+    logarithm ? `${ticks[index]}: ${formatCurrencyIncludeUnitAndSymbol({ value: logarithm })}` : [],
+  )
 
   return (
     <Touchable
-      accessibilityLabel={t(type === 'INCOME' ? 'report.income' : 'report.expense')}
+      accessibilityLabel={[
+        t(type === 'INCOME' ? 'report.income' : 'report.expense'),
+        ...figures,
+      ].join(', ')}
       activeOpacity={1}
       debounceTime={0}
       disabled={!onPress}
@@ -91,7 +102,7 @@ export function BarChart({
               y={levelY(level, plot) + FONT_SIZE / 3}
               textAnchor="end"
             >
-              {text}
+              {formatNumber(Number(text), '0,0[.]0', numberLocale(i18n.language))}
             </Text>
           ))}
         {bars.map(

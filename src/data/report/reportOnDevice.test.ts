@@ -1,0 +1,151 @@
+import { TIME_LIST } from '@/core/constants/dateRanges'
+import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { Database } from '@/core/database/Database'
+import { realmConfig } from '@/core/database/realmConfig'
+import { openStorage } from '@/core/database/storage'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
+import TranslateService from '@/core/translation/TranslateService'
+import { dateToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
+import { ADD_PREMIUM_ACCOUNT_PROFILE } from '@/data/accountProfile/documents'
+import { GET_EXCHANGE_RATE_LIST } from '@/data/exchangeRate/documents'
+import { storeRates } from '@/data/exchangeRate/rates'
+import { CREATE_TRANSACTION } from '@/data/transaction/documents'
+import { createTransactionRealm } from '@/data/transaction/transactionsOnDevice'
+import { startServer } from '@/test/serverDouble'
+import { calculateTransactionReport } from './calculateTransactionReport'
+import { type ReportQuery, readReport } from './reportOnDevice'
+import { requestReport } from './requestReport'
+
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+
+const DAY = 86_400_000
+
+let realm: Database
+beforeAll(async () => {
+  realm = await Database.open(realmConfig, openStorage)
+})
+afterAll(() => realm.close())
+
+const read = (accountProfileId: string, query: Partial<ReportQuery>, currency?: string) =>
+  readReport(
+    { expenseTypes: [], incomeTypes: [], tags: [], fromTo: { key: 'all-the-time' }, ...query },
+    {
+      userId: 'an',
+      accountProfileId,
+      currency,
+      stored: realm.all(TransactionsCollection),
+      storedRates: realm.all(ExchangeRateCollection),
+    },
+  )
+
+describe('the same records', () => {
+  let accountProfileId: string
+
+  beforeAll(async () => {
+    // The month before has 28 days, the quarter 90.
+    const now = new Date(2026, 2, 15, 9)
+    jest.useFakeTimers({ now, advanceTimers: true })
+    startServer()
+    const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+    client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
+    const currencies = [{ code: 'VND', type: 'DEFAULT' }]
+    const { addPremiumAccountProfile: profile } = await client.request(
+      ADD_PREMIUM_ACCOUNT_PROFILE,
+      { accountProfile: { profileType: 'PERSONAL_PREMIUM', name: 'An', currencies } },
+    )
+    accountProfileId = profile?._id ?? ''
+    const { getCurrencies } = await client.request(GET_EXCHANGE_RATE_LIST)
+    await storeRates(
+      realm,
+      new Map(getCurrencies?.map((rate) => [rate?.code ?? '', rate?.value ?? 0])),
+    )
+
+    for (let index = 0; index < 90; index++) {
+      const values = {
+        description: '',
+        amount: 0.15 + index,
+        currency: index % 4 ? 'VND' : 'EUR',
+        // One a day at first, and then ever fewer, for two years.
+        date: now.getTime() - DAY * (index + index ** 2 / 14),
+        tags: [],
+        accountProfileId,
+        ...(index % 3
+          ? ({ type: 'EXPENSE', category: index % 2 ? 'play' : 'give' } as const)
+          : ({ type: 'INCOME', category: 'active-income' } as const)),
+      }
+      await createTransactionRealm(realm, { ...values, userId: 'an' })
+      await client.request(CREATE_TRANSACTION, { transaction: values })
+    }
+  })
+  afterAll(() => jest.useRealTimers())
+
+  test.each(TIME_LIST.filter(({ key }) => key !== 'custom'))(
+    'give the same bars on the device and on the server: $key',
+    async ({ key, startDate, endDate }) => {
+      const onDevice = read(
+        accountProfileId,
+        { fromTo: { key, from: startDate, to: endDate } },
+        'VND',
+      )
+      const isBounded = key !== 'all-the-time'
+      const filter = {
+        accountProfileId,
+        from: isBounded ? dateToTimestamp(startDate) : null,
+        to: isBounded ? dateToTimestamp(endDate) : null,
+      }
+      const params = { filter, currency: 'VND', utcOffset: getTimeZoneOffset() }
+      const { transactionReport: onServer } = await requestReport({ params })
+      expect(onServer).toMatchObject(onDevice)
+
+      const bars = calculateTransactionReport(
+        onDevice,
+        false,
+        key,
+        TranslateService.getTranslation(),
+      )
+      expect(bars?.data.filter(({ value }) => value > 0).length).toBeGreaterThan(0)
+    },
+  )
+})
+
+describe('on the device', () => {
+  const record = (changes: object = {}) =>
+    createTransactionRealm(realm, {
+      type: 'EXPENSE',
+      category: 'play',
+      amount: 500,
+      currency: 'VND',
+      description: '',
+      date: new Date(2026, 0, 5),
+      tags: [],
+      userId: 'an',
+      accountProfileId: 'offline',
+      ...changes,
+    })
+
+  test('an amount in the main currency needs no rate, and one without a rate adds nothing', async () => {
+    await record()
+    await record({ currency: 'XYZ', amount: 7 })
+    const { amountsByType, amountsByCategory } = read('offline', {}, 'VND')
+    expect(amountsByType?.[0]).toMatchObject({ totalAmount: 500, amountsByTime: [{ amount: 500 }] })
+    expect(amountsByCategory).toEqual([{ type: 'EXPENSE', category: 'play', amount: 500 }])
+  })
+
+  test('only the chosen categories and tags of the period count', async () => {
+    const accountProfileId = 'chosen'
+    await record({ accountProfileId, tags: ['trip'], amount: 1 })
+    await record({ accountProfileId, tags: ['trip'], amount: 2, date: new Date(2026, 0, 6) })
+    await record({ accountProfileId, tags: ['trip'], amount: 4, category: 'give' })
+    await record({ accountProfileId, amount: 8 })
+    await record({ accountProfileId, tags: ['trip'], type: 'INCOME', category: 'active-income' })
+    const fromTo = {
+      key: 'custom',
+      from: new Date(2026, 0, 5),
+      to: new Date(2026, 0, 5, 23),
+    } as const
+    const report = read(accountProfileId, { expenseTypes: ['play'], tags: ['trip'], fromTo }, 'VND')
+    expect(report.amountsByType).toMatchObject([{ totalAmount: 1 }, { totalAmount: 0 }])
+  })
+})
