@@ -55,6 +55,7 @@ test('a pin of a server’s profile comes back as it was made, changes and goes'
   await act(() => result.current.update({ _id, title: 'July' }))
   await waitFor(() => expect(own()).toMatchObject([{ ...june, title: 'July' }]))
   await act(() => result.current.remove(_id))
-  await act(() => result.current.pins.refetch())
   await waitFor(() => expect(own()).toEqual([]))
+  await act(() => result.current.pins.refetch())
+  expect(own()).toEqual([])
 })

@@ -61,27 +61,32 @@ export function QuickPinItem({
   // An older or a newer version may have stored a colour that is not there.
   const color: string | undefined = isInactive ? undefined : COLORS[pin.color]
 
+  const content = (
+    <>
+      <View style={[styles.square, { backgroundColor: getColorByIcon(color) }]}>
+        <Icon name={pin.iconName as IconName} size={ICON_SIZE} color={color ?? COLORS.NEUTRAL50} />
+      </View>
+      <Text type="h6" centered numberOfLines={2} style={styles.title}>
+        {pin.title}
+      </Text>
+    </>
+  )
+
   return (
     <Animated.View style={[styles.tile, { width }, scaled]}>
-      <Touchable
-        accessibilityLabel={pin.title}
-        accessibilityRole={onPress ? 'button' : 'none'}
-        debounceTime={500}
-        disabled={!onPress || isDeleted}
-        onPress={onPress}
-        style={styles.content}
-      >
-        <View style={[styles.square, { backgroundColor: getColorByIcon(color) }]}>
-          <Icon
-            name={pin.iconName as IconName}
-            size={ICON_SIZE}
-            color={color ?? COLORS.NEUTRAL50}
-          />
-        </View>
-        <Text type="h6" centered numberOfLines={2} style={styles.title}>
-          {pin.title}
-        </Text>
-      </Touchable>
+      {onPress ? (
+        <Touchable
+          accessibilityLabel={pin.title}
+          debounceTime={500}
+          disabled={isDeleted}
+          onPress={onPress}
+          style={styles.content}
+        >
+          {content}
+        </Touchable>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
       {action && (
         <PinBadge
           action={action}

@@ -1,0 +1,33 @@
+import { navigate } from '@/core/navigation/navigationRef'
+import type { PinnedPage, PinnedScreen } from '@/core/types/pinnedPage'
+import { openPin } from './openPin'
+
+jest.mock('@/core/navigation/navigationRef')
+
+const pinOf = (screen: PinnedScreen, type: PinnedPage['type'] = 'CUSTOM'): PinnedPage => ({
+  _id: 'pin',
+  type,
+  screen,
+  title: 'Pin',
+  iconName: 'star',
+  color: 'ACCENT1',
+  filters: [],
+})
+
+test.each([
+  ['/add-expense', false, { isIncome: false }],
+  ['/add-expense', true, { isIncome: false, isExpenseGroup: true }],
+  ['/add-income', false, { isIncome: true }],
+  ['/add-send-money', true, { isSendMoney: true }],
+])('the pin of %s opens its form, in a group: %s', (path, isGroup, params) => {
+  openPin(pinOf({ name: 'TRANSACTION_CRUD', path }, 'DEFAULT'), isGroup)
+  expect(navigate).toHaveBeenLastCalledWith('TRANSACTION_CRUD', params)
+})
+
+test('a screen knows which pin it shows, and gets nothing that is not its own', () => {
+  const pin = pinOf({ name: 'TRANSACTION_DETAIL', params: { id: 7, isChat: true } })
+  expect(openPin(pin, false)).toBe(true)
+  const params = { id: '7', pinPageId: 'pin', pinPageData: pin }
+  expect(navigate).toHaveBeenLastCalledWith('TRANSACTION_DETAIL', params)
+  expect(openPin(pinOf({ name: 'SIGN_IN' }), false)).toBe(false)
+})
