@@ -1,9 +1,11 @@
+import { type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
 import { realmConfig } from '@/core/database/realmConfig'
 import { openStorage } from '@/core/database/storage'
 import { storeRates } from '@/data/exchangeRate/rates'
+import { readReport } from '@/data/report/reportOnDevice'
 import { findTransactions } from '@/data/transaction/findTransactions'
 import { sumMonth } from './history'
 
@@ -41,6 +43,20 @@ const readHistory = (realm: Database) =>
     realm.all(ExchangeRateCollection),
   )
 
+/** All figures of the report of a period. */
+const readPeriod = (realm: Database, key: PeriodKey) =>
+  readReport(
+    {
+      ...{ expenseTypes: [], incomeTypes: [], tags: [] },
+      fromTo: { key, from: TIME_OBJECT[key].startDate, to: TIME_OBJECT[key].endDate },
+    },
+    {
+      ...{ userId: USER_ID, accountProfileId: PROFILE_ID, currency: 'VND' },
+      stored: realm.all(TransactionsCollection),
+      storedRates: realm.all(ExchangeRateCollection),
+    },
+  )
+
 async function time(act: () => unknown) {
   const start = performance.now()
   await act()
@@ -70,6 +86,8 @@ const bench = {
     const open = performance.now() - start
     const history = await time(() => readHistory(realm))
     const month = await time(() => sumMonth(realm, PROFILE_ID, new Date()))
+    const report = await time(() => readPeriod(realm, 'all-the-time'))
+    const period = await time(() => readPeriod(realm, 'this-year'))
     const add = (index: number) =>
       realm.write(() => realm.create(TransactionsCollection, newTransaction(index)))
     const commits: number[] = []
@@ -87,7 +105,15 @@ const bench = {
       await saving
     }
     await realm.close()
-    return { open, history, month, commit: median(commits), refresh: median(refreshes) }
+    return {
+      open,
+      history,
+      month,
+      report,
+      period,
+      commit: median(commits),
+      refresh: median(refreshes),
+    }
   },
 }
 

@@ -63,6 +63,8 @@ for (const count of COUNTS) {
     open: of('open'),
     'history with sums': of('history'),
     'month by category': of('month'),
+    'report of all time': of('report'),
+    'report of another period': of('period'),
     'commit one': of('commit'),
     'add one, history again': of('refresh'),
   }

@@ -8,7 +8,7 @@ import {
 import type { Account } from '../accounts/account.ts'
 import { type Cents, toUnits } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
-import { now, parseOffset } from '../base/time.ts'
+import { DAY, now, parseOffset } from '../base/time.ts'
 import { readableProfile } from '../profiles/access.ts'
 import { personIn } from '../profiles/past.ts'
 import { isGroup, mainCurrency, type Profile } from '../profiles/profile.ts'
@@ -87,7 +87,7 @@ export function reportTransactions(caller: Account, request: Input<'TransactionR
     ...reportSums(isGroup(profile) ? toOwnShares(rows, caller._id) : rows, {
       kind,
       categories: CATEGORIES,
-      offsetAt: () => offset,
+      dayOf: ({ date }) => Math.floor((date + offset) / DAY),
     }),
     ...(isGroup(profile) && groupParts(profile, rows, caller._id)),
   }

@@ -30,45 +30,65 @@ export function rangeKind(from: number, to: number, { week, month } = ANY_PERIOD
 interface Counted {
   type: string
   category: string
-  date: number
   amount: Hundredths
 }
 
 type Category = Omit<AmountOfCategory, 'amount'>
 
-/** The clock of whoever reads the report: its offset from UTC at some time, both in milliseconds. */
-type OffsetAt = (time: number) => number
+interface ReportedAs<Row> {
+  kind: RangeKind
+  categories: readonly Category[]
+  /** By the clock of whoever reads the report, counted from 1 January 1970. */
+  dayOf: (row: Row) => number
+}
+
+/** The days, weeks or months up to a day. Nothing else is asked of the calendar for each day. */
+const COUNTS: Record<RangeKind, (day: number) => number> = {
+  date: (day) => day,
+  // The first day was a Thursday.
+  week: (day) => Math.floor((day + 3) / 7),
+  month: (day) => {
+    const date = new Date(day * DAY)
+    return date.getUTCFullYear() * 12 + date.getUTCMonth()
+  },
+}
+
+function toAmountOfTime(kind: RangeKind, day: number, amount: Hundredths): AmountOfTime {
+  const { date, week, month, year } = calendarDay(day * DAY, 0)
+  return {
+    ...{ date: null, week: null, month: null },
+    [kind]: { date, week: week - 1, month }[kind],
+    year,
+    amount: toAmount(amount),
+  }
+}
 
 /** The amounts by day, week or month, newest first. */
-function sumAmountByRange(rows: readonly Counted[], kind: RangeKind, offsetAt: OffsetAt) {
-  // Years of transactions have few days: only those are looked up in the calendar.
+function sumAmountByRange<Row extends Counted>(
+  rows: readonly Row[],
+  { kind, dayOf }: Pick<ReportedAs<Row>, 'kind' | 'dayOf'>,
+): AmountOfTime[] {
   const days = new Map<number, Hundredths>()
-  for (const { date, amount } of rows) {
-    const day = Math.floor((date + offsetAt(date)) / DAY)
-    days.set(day, (days.get(day) ?? 0) + amount)
+  for (const row of rows) {
+    const day = dayOf(row)
+    days.set(day, (days.get(day) ?? 0) + row.amount)
   }
 
-  const ranges = new Map<string, AmountOfTime>()
+  const ranges = new Map<number, { newestDay: number; amount: Hundredths }>()
   for (const [day, amount] of [...days].sort(([one], [other]) => other - one)) {
-    const { date, week, month, year } = calendarDay(day * DAY, 0)
-    // The weeks of a report cover three months at most, so that a number stands for one week.
-    const key = kind === 'month' ? `${year} ${month}` : { date, week }[kind]
-    const range = ranges.get(`${key}`) ?? {
-      ...{ date: null, week: null, month: null },
-      [kind]: { date, week: week - 1, month }[kind],
-      year,
-      amount: 0,
-    }
-    ranges.set(`${key}`, { ...range, amount: range.amount + amount })
+    const count = COUNTS[kind](day)
+    const range = ranges.get(count)
+    if (range) range.amount += amount
+    else ranges.set(count, { newestDay: day, amount })
   }
   return [...ranges.values()]
     .filter(({ amount }) => amount !== 0)
-    .map((range) => ({ ...range, amount: toAmount(range.amount) }))
+    .map(({ newestDay, amount }) => toAmountOfTime(kind, newestDay, amount))
 }
 
 /** What each of the categories adds up to, in their order, without those that have nothing. */
 export function sumByCategory(
-  rows: readonly Omit<Counted, 'date'>[],
+  rows: readonly Counted[],
   categories: readonly Category[],
 ): (Category & { amount: Hundredths })[] {
   const sums = new Map<string, Hundredths>()
@@ -82,29 +102,23 @@ export function sumByCategory(
 }
 
 /** The figures of a report, the same on the device and on the server. */
-export function reportSums(
-  rows: readonly Counted[],
-  { kind, categories, offsetAt }: ReportedAs,
+export function reportSums<Row extends Counted>(
+  rows: readonly Row[],
+  as: ReportedAs<Row>,
 ): { amountsByType: AmountOfType[]; amountsByCategory: AmountOfCategory[] } {
   const sumType = (type: AmountOfType['type']): AmountOfType => {
     const ofType = rows.filter((row) => row.type === type)
     return {
       type,
       totalAmount: toAmount(sum(ofType.map(({ amount }) => amount))),
-      amountsByTime: sumAmountByRange(ofType, kind, offsetAt),
+      amountsByTime: sumAmountByRange(ofType, as),
     }
   }
   return {
     amountsByType: [sumType('EXPENSE'), sumType('INCOME')],
-    amountsByCategory: sumByCategory(rows, categories).map((entry) => ({
+    amountsByCategory: sumByCategory(rows, as.categories).map((entry) => ({
       ...entry,
       amount: toAmount(entry.amount),
     })),
   }
-}
-
-interface ReportedAs {
-  kind: RangeKind
-  categories: readonly Category[]
-  offsetAt: OffsetAt
 }

@@ -1,5 +1,6 @@
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
 import type { PeriodKey } from '@/core/constants/dateRanges'
+import { DAY } from '@/core/money/calendarDay'
 import { convert } from '@/core/money/exchange'
 import { toHundredths } from '@/core/money/hundredths'
 import { rangeKind, reportSums } from '@/core/money/reportSums'
@@ -38,8 +39,9 @@ const keysOf = (categories: readonly { key: string }[]) => categories.map(({ key
 const EXPENSES = keysOf(EXPENSE_CATEGORIES)
 const INCOMES = keysOf(INCOME_CATEGORIES)
 
-/** Summer time moves the clock: each moment has the offset of its day. */
-const deviceOffsetAt = (time: number) => new Date(time).getTimezoneOffset() * -60_000
+/** Summer time moves the clock: each moment has an offset of its own. */
+const dayOf = ({ date }: { date: Date }) =>
+  Math.floor((date.getTime() - date.getTimezoneOffset() * 60_000) / DAY)
 
 /** The records as they count in the main currency; one without a rate is no money. */
 function toCounted(rows: readonly StoredTransaction[], { currency, storedRates }: Ledger) {
@@ -55,7 +57,7 @@ function toCounted(rows: readonly StoredTransaction[], { currency, storedRates }
   const counted = rows.map((row) => {
     const amount = convert(toHundredths(row.amount), row.currency, currency || row.currency, rates)
     if (amount === undefined) withoutRate.add(row.currency)
-    return { type: row.type, category: row.category, date: row.date.getTime(), amount: amount ?? 0 }
+    return { type: row.type, category: row.category, date: row.date, amount: amount ?? 0 }
   })
   if (withoutRate.size > 0) {
     LoggerService({
@@ -67,11 +69,11 @@ function toCounted(rows: readonly StoredTransaction[], { currency, storedRates }
 }
 
 /** From the first to the last record; without any it is the present moment. */
-function allTimeOf(rows: readonly { date: number }[]) {
-  const start = rows[0]?.date ?? Date.now()
+function allTimeOf(rows: readonly StoredTransaction[]) {
+  const start = (rows[0]?.date ?? new Date()).getTime()
   return {
-    from: rows.reduce((first, { date }) => Math.min(first, date), start),
-    to: rows.reduce((last, { date }) => Math.max(last, date), start),
+    from: rows.reduce((first, { date }) => Math.min(first, date.getTime()), start),
+    to: rows.reduce((last, { date }) => Math.max(last, date.getTime()), start),
   }
 }
 
@@ -92,20 +94,19 @@ export function readReport(query: ReportQuery, ledger: Ledger): TransactionRepor
     tags,
     range: period || undefined,
   })
-  const counted = toCounted(rows, ledger)
-  const { from, to } = period || allTimeOf(counted)
+  const { from, to } = period || allTimeOf(rows)
 
   return {
     from,
     to,
     currency: ledger.currency,
-    ...reportSums(counted, {
+    ...reportSums(toCounted(rows, ledger), {
       kind: PERIOD_KINDS[key] ?? rangeKind(from, to),
       categories: [
         ...ofType('EXPENSE', expenseTypes, EXPENSES),
         ...ofType('INCOME', incomeTypes, INCOMES),
       ],
-      offsetAt: deviceOffsetAt,
+      dayOf,
     }),
   }
 }
