@@ -48,6 +48,11 @@ it('completes the hundred of an income with cents', () => {
   expect(type(parts, '95', 'AMOUNT', 1000.5)[0]).toMatchObject({ add: '95', percent: 10 })
 })
 
+it('gives no jar less than no percentage when the others have more than the income', () => {
+  const parts = propose(1000.5, 0, 1010.5, 0)
+  expect(type(parts, '5', 'AMOUNT', 1000.5)[0]).toMatchObject({ add: '5', percent: 0 })
+})
+
 it('compares the parts with the income in whole hundredths', () => {
   const parts = propose(0.3, 0.1, 0.2)
   expect(addedAmount(parts)).toBe(0.3)

@@ -63,22 +63,35 @@ export function readProposal(proposal: readonly JarProposal[], income: number): 
 /** What the next key is added to. */
 export const typedText = ({ add }: JarPart) => (typeof add === 'number' ? writeAmount(add) : add)
 
+interface JarTyping {
+  key: string
+  /** The key is the first one since the jar was tapped. */
+  isFirst?: boolean
+  unit: SplitUnit
+  income: number
+}
+
 /** An income with cents leaves a jar a little beside the percentage that completes the hundred. */
-function typePartAmount(part: JarPart, key: string, income: number, percentLeft: number): JarPart {
-  const add = typeAmount(typedText(part), key)
+function typePartAmount(
+  part: JarPart,
+  { key, isFirst, income }: JarTyping,
+  others: readonly JarPart[],
+): JarPart {
+  const add = typeAmount(typedText(part), key, isFirst)
   if (add === typedText(part)) return part
   const percent = Math.round(percentOf(Number(add), income))
-  const completes = !Number.isInteger(income) && Math.abs(percent - percentLeft) <= 1
+  const percentLeft = 100 - sumPercents(others)
+  const completes =
+    !Number.isInteger(income) && percentLeft >= 0 && Math.abs(percent - percentLeft) <= 1
   return { ...part, add, percent: completes ? percentLeft : percent }
 }
 
 function typePartPercent(
   part: JarPart,
-  key: string,
-  income: number,
+  { key, isFirst, income }: JarTyping,
   others: readonly JarPart[],
 ): JarPart {
-  const percent = Math.round(Number(typeAmount(String(part.percent), key)))
+  const percent = Math.round(Number(typeAmount(String(part.percent), key, isFirst)))
   const completes = percent + sumPercents(others) === 100
   const add = completes
     ? toAmount(Math.max(toHundredths(income) - addedHundredths(others), 0))
@@ -90,15 +103,13 @@ function typePartPercent(
 export function typeIntoJar(
   parts: readonly JarPart[],
   index: number,
-  { key, unit, income }: { key: string; unit: SplitUnit; income: number },
+  typing: JarTyping,
 ): readonly JarPart[] {
   const part = parts[index]
   if (!part) return parts
   const others = parts.filter((_, other) => other !== index)
-  const typed =
-    unit === 'AMOUNT'
-      ? typePartAmount(part, key, income, 100 - sumPercents(others))
-      : typePartPercent(part, key, income, others)
+  const type = typing.unit === 'AMOUNT' ? typePartAmount : typePartPercent
+  const typed = type(part, typing, others)
   if (String(typed.percent).length > MAX_PERCENT_LENGTH) return parts
   return parts.map((other) => (other === part ? typed : other))
 }

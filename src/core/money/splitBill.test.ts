@@ -50,6 +50,11 @@ it('divides between the others what typed shares leave', () => {
   expect(typeShare(tooMuch, 1, '2', 10).some((member) => member.isError)).toBe(false)
 })
 
+it('leaves the other shares as they are when one is confirmed', () => {
+  const recorded = [share('10'), share('20'), share('30')]
+  expect(amounts(typeShare(recorded, 0, '10', 60))).toEqual(['10', '20', '30'])
+})
+
 it('divides the bill anew when somebody joins or leaves it', () => {
   const withoutFirst = toggleMember(typeShare(even(), 0, '8', 10), 0, 10)
   expect(amounts(withoutFirst)).toEqual(['0', '5.00', '5.00'])

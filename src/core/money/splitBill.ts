@@ -82,7 +82,10 @@ export const toggleMember = <Member extends Share>(
     amount,
   )
 
-/** Takes over what was typed for a member, and marks it when it makes the whole exceed the bill. */
+/**
+ * Takes over what was typed for a member, and marks it when it makes the whole exceed the bill. Who only
+ * confirms a share changes nobody else's: those of a recorded bill are not even.
+ */
 export function typeShare<Member extends Share>(
   members: readonly Member[],
   index: number,
@@ -90,12 +93,11 @@ export function typeShare<Member extends Share>(
   amount: number,
 ) {
   const share = typed.replace(/\.$/, '')
-  const split = splitRest(
-    members.map((member, place) =>
-      place === index ? { ...member, amount: share, isEdit: true } : member,
-    ),
-    amount,
+  const isConfirmed = toHundredths(share) === toHundredths(members[index]?.amount ?? 0)
+  const edited = members.map((member, place) =>
+    place === index ? { ...member, amount: share, isEdit: true } : member,
   )
+  const split = isConfirmed ? edited : splitRest(edited, amount)
   if (totalOf(split) <= toHundredths(amount)) return split
   return split.map((member, place) => (place === index ? { ...member, isError: true } : member))
 }

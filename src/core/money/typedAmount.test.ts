@@ -18,6 +18,15 @@ it.each([
   expect(typeAmount(text, key)).toBe(typed)
 })
 
+it.each([
+  ['3.33', '5', '5'],
+  ['25', '0', '0'],
+  ['25', '.', '0.'],
+  ['3.33', '⌫', '3.3'],
+])('%s and the first key %s give %s', (text, key, typed) => {
+  expect(typeAmount(text, key, true)).toBe(typed)
+})
+
 it('lets ten digits and two decimals through', () => {
   expect(hasReachedMaxLength('1234567890.12')).toBe(false)
   expect(hasReachedMaxLength('12345678901')).toBe(true)

@@ -34,9 +34,12 @@ export function handleTypeNumericKeyboard({ key, initValue = '0' }: TypedKey) {
   return /^0\d/.test(text) ? String(Number(text)) : text
 }
 
-/** The text after a key; it stays when the key would make it no amount, or too long a one. */
-export function typeAmount(text: string, key: string) {
-  const before = formatDecimalMark(text)
+/**
+ * The text after a key; it stays when the key would make it no amount, or too long a one. The first key
+ * after a tap starts a new amount: behind "3.33" there is no room for a digit, and few want one there.
+ */
+export function typeAmount(text: string, key: string, isFirst = false) {
+  const before = isFirst && key !== BACKSPACE ? '0' : formatDecimalMark(text)
   const typed = handleTypeNumericKeyboard({ key, initValue: before })
   const isAmount = !Number.isNaN(Number(typed))
   return isAmount && (key === BACKSPACE || !hasReachedMaxLength(typed)) ? typed : before

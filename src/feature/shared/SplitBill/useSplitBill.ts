@@ -9,6 +9,8 @@ import type { SplitBillProps } from './SplitBill'
 interface TypedShare {
   userId: string | null
   text: string
+  /** No key was pressed since the share was tapped. */
+  isUntouched: boolean
 }
 
 /** Who takes part in a bill and with how much. What is typed counts when the keypad is done with. */
@@ -52,12 +54,13 @@ export function useSplitBill({
     numberMemberSelected: members.filter(({ isSelected }) => isSelected).length,
 
     onFocus(index: number) {
-      const shares = withTypedShare().map((member) => ({ ...member, isError: false }))
+      // Who only taps one share after the other fixes none of them.
+      const shares = typed?.isUntouched ? members : withTypedShare()
       const member = shares[index]
       if (!member?.isSelected) return
-      setMembers(shares)
+      setMembers(shares.map((share) => ({ ...share, isError: false })))
       setErrorText('')
-      setTyped({ userId: member.userId, text: writeAmount(member.amount) })
+      setTyped({ userId: member.userId, text: writeAmount(member.amount), isUntouched: true })
       setFooterButtonStatus('HIDE')
     },
 
@@ -73,7 +76,14 @@ export function useSplitBill({
     },
 
     typeNumericKeyboard: (key: string) =>
-      setTyped((share) => share && { ...share, text: typeAmount(share.text, key) }),
+      setTyped(
+        (share) =>
+          share && {
+            ...share,
+            text: typeAmount(share.text, key, share.isUntouched),
+            isUntouched: false,
+          },
+      ),
 
     pressDoneOnNumericKeyboard() {
       closeKeypad()
