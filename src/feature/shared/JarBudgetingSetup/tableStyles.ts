@@ -10,6 +10,6 @@ export const tableStyles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACING_8,
   },
   jar: { alignItems: 'center', width: SCALEWIDTH(15) },
-  half: { flex: 1.2 },
+  half: { flex: 1 },
   whole: { flex: 2 },
 })

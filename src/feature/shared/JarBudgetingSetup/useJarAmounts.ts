@@ -1,5 +1,4 @@
 import DeviceScale from '@/core/constants/deviceScale'
-import type { NumberPattern } from '@/core/money/numberFormat'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 
 /** From this length on, an amount does not fit into half a phone. */
@@ -9,16 +8,16 @@ const LONG = 7
 export function useJarAmounts(currencyCode: string) {
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
 
-  const write = (amount: number | string, phonePattern: NumberPattern) =>
-    formatCurrencyIncludeUnitAndSymbol({
-      value: Number(amount),
-      currencyCode,
-      formatQuery: DeviceScale.isTablet() ? '0,0[.]00' : phonePattern,
-    })
+  const write = (amount: number | string, isShort: boolean) => {
+    const value = Number(amount)
+    // Below a thousand nothing is shortened, and there would only be a third decimal.
+    const isInFull = isShort || DeviceScale.isTablet() || Math.abs(value) < 1000
+    const formatQuery = isInFull ? '0,0[.]00' : '0,0[.]000a'
+    return formatCurrencyIncludeUnitAndSymbol({ value, currencyCode, formatQuery })
+  }
 
   return {
-    inCard: (amount: number | string) =>
-      write(amount, String(amount).length < LONG ? '0,0[.]00' : '0,0[.]000a'),
-    inTable: (amount: number | string) => write(amount, '0,0[.]000a'),
+    inCard: (amount: number | string) => write(amount, String(amount).length < LONG),
+    inTable: (amount: number | string) => write(amount, false),
   }
 }
