@@ -7,6 +7,7 @@ import { openStorage } from '@/core/database/storage'
 import { storeRates } from '@/data/exchangeRate/rates'
 import { readReport } from '@/data/report/reportOnDevice'
 import { findTransactions } from '@/data/transaction/findTransactions'
+import type { TransactionQuery } from '@/data/transaction/searchLedger'
 import { sumMonth } from './history'
 
 const USER_ID = 'trial-user'
@@ -31,17 +32,28 @@ const newTransaction = (index: number) =>
   })
 
 /** All that the history shows: the transactions by day, newest first, with all sums. */
-const readHistory = (realm: Database) =>
+const readHistory = (realm: Database, view: Partial<TransactionQuery> = {}) =>
   findTransactions(
     {
       userId: USER_ID,
       accountProfileId: PROFILE_ID,
       sort: { sortBy: 1, orderBy: 11, groupBy: 1 },
       currency: 'VND',
+      ...view,
     },
     realm.all(TransactionsCollection),
     realm.all(ExchangeRateCollection),
   )
+
+/** What somebody does who looks for a transaction. */
+const FILTERS: Partial<TransactionQuery>[] = [
+  { categories: ['play'] },
+  { categories: ['play', 'give'], tags: ['lunch'] },
+  { range: { from: Date.now() - 8760 * HOUR, to: Date.now() } },
+  { sort: { sortBy: 2, orderBy: 21, groupBy: null } },
+  { sort: { sortBy: 2, orderBy: 20, groupBy: 3 } },
+]
+const SEARCHES = ['c', 'cof', 'coffee', 'tiền điện', 'trua dong nghiep', 'ticket 27']
 
 /** All figures of the report of a period. */
 const readPeriod = (realm: Database, key: PeriodKey) =>
@@ -86,6 +98,12 @@ const bench = {
     const open = performance.now() - start
     const history = await time(() => readHistory(realm))
     const month = await time(() => sumMonth(realm, PROFILE_ID, new Date()))
+    const filters: number[] = []
+    for (const view of FILTERS) filters.push(await time(() => readHistory(realm, view)))
+    const searches: number[] = []
+    for (const searchText of SEARCHES) {
+      searches.push(await time(() => readHistory(realm, { searchText })))
+    }
     const report = await time(() => readPeriod(realm, 'all-the-time'))
     const period = await time(() => readPeriod(realm, 'this-year'))
     const add = (index: number) =>
@@ -109,6 +127,8 @@ const bench = {
       open,
       history,
       month,
+      filter: median(filters),
+      search: median(searches),
       report,
       period,
       commit: median(commits),

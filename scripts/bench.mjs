@@ -62,6 +62,8 @@ for (const count of COUNTS) {
   table[count.toLocaleString('en')] = {
     open: of('open'),
     'history with sums': of('history'),
+    'other filter': of('filter'),
+    search: of('search'),
     'month by category': of('month'),
     'report of all time': of('report'),
     'report of another period': of('period'),
