@@ -37,7 +37,7 @@ export function Button({
 }: ButtonProps) {
   const isDisabled = type === 'disabled'
   // Who pressed it by a key still stands on it when it has loaded.
-  const isLocked = isDisabled || (loading && disabled === undefined)
+  const isLocked = isDisabled || !onPress || (loading && disabled === undefined)
 
   return (
     <Touchable

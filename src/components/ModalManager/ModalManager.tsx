@@ -1,4 +1,4 @@
-import { type Key, memo, type ReactNode, useEffect } from 'react'
+import { type Key, memo, type ReactNode, useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import Animated, {
   Easing,
@@ -9,6 +9,7 @@ import Animated, {
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
+import { BackPressesOfModal, createBackPresses } from '@/core/platform/backPresses'
 import { KeyboardAvoider } from './KeyboardAvoider'
 import { ModalLayer } from './ModalLayer'
 import { AWAY, ENTER_DURATION, EXIT_DURATION, type ModalAnimation } from './modalAnimations'
@@ -25,7 +26,10 @@ export interface ModalManagerProps {
   contentKey?: Key
   /** The modal never closes by itself. */
   onBackdropPress?: () => void
-  /** The back button and Escape; without it they do what a press beside the content does. */
+  /**
+   * The back button and Escape, unless the content takes them with `useBackPress`; without it they do
+   * what a press beside the content does.
+   */
   onRequestClose?: () => void
   animationIn?: ModalAnimation
   animationOut?: ModalAnimation
@@ -56,6 +60,7 @@ function ModalFrame({
   avoidKeyboard = true,
   style,
 }: Omit<ModalManagerProps, 'onModalHide'>) {
+  const [backPresses] = useState(createBackPresses)
   const presence = useSharedValue(0)
   const away = AWAY[isVisible ? animationIn : animationOut]
   const pressBeside = useBesidePress(isVisible, onBackdropPress)
@@ -81,8 +86,12 @@ function ModalFrame({
     }
   })
 
+  const goBack = () => {
+    if (isVisible && !backPresses.press()) onRequestClose?.()
+  }
+
   return (
-    <ModalLayer label={label} onRequestClose={() => isVisible && onRequestClose?.()}>
+    <ModalLayer label={label} onRequestClose={goBack}>
       {/* No button: it would be the first thing that the keyboard and a screen reader come to. */}
       <Animated.View
         onStartShouldSetResponder={() => true}
@@ -94,9 +103,11 @@ function ModalFrame({
           pointerEvents={isVisible ? 'box-none' : 'none'}
           style={[styles.frame, style, contentStyle]}
         >
-          <LastShown key={contentKey} isVisible={isVisible}>
-            {children}
-          </LastShown>
+          <BackPressesOfModal value={backPresses}>
+            <LastShown key={contentKey} isVisible={isVisible}>
+              {children}
+            </LastShown>
+          </BackPressesOfModal>
         </Animated.View>
       </KeyboardAvoider>
       {isVisible && <ToastMessage />}

@@ -1,22 +1,14 @@
-import { useEffect, useEffectEvent } from 'react'
+import { use, useEffect, useEffectEvent } from 'react'
+import { BackPressesOfModal, createBackPresses } from './backPresses'
 
-const listeners: (() => void)[] = []
+const ofScreens = createBackPresses()
 
-/** Answers whether somebody has taken the press. */
-export function pressBack() {
-  const latest = listeners.at(-1)
-  latest?.()
-  return latest !== undefined
-}
+export const pressBack = ofScreens.press
 
 /** The browser's form: `useBrowserBack` tells of its back button. */
 export function useBackPress(isActive: boolean, onBack: () => void) {
+  const backPresses = use(BackPressesOfModal) ?? ofScreens
   const act = useEffectEvent(onBack)
 
-  useEffect(() => {
-    if (!isActive) return
-    const listener = () => act()
-    listeners.push(listener)
-    return () => void listeners.splice(listeners.indexOf(listener), 1)
-  }, [isActive])
+  useEffect(() => (isActive ? backPresses.add(() => act()) : undefined), [isActive, backPresses])
 }

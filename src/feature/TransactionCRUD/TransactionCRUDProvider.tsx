@@ -5,6 +5,7 @@ import { useOverlay } from '@/components/overlays/useOverlay'
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
+import { useBackPress } from '@/core/platform/useBackPress'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { formTitle } from './formSteps'
 import { useTransactionCRUD } from './useTransactionCRUD'
@@ -34,6 +35,7 @@ export function TransactionCRUDProvider() {
 
 function DialogForm({ params }: { params: TransactionFormParams }) {
   const form = useTransactionCRUD(params)
+  useBackPress(form.currentStep > 0, form.onPrevStep)
 
   return (
     <>

@@ -1,0 +1,32 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { Provider } from 'react-redux'
+import { useBackPress } from '@/core/platform/useBackPress'
+import { configureCustomStore } from '@/core/store/configureCustomStore'
+import { ModalManager } from './ModalManager'
+
+const closeKeypad = jest.fn()
+const closeModal = jest.fn()
+
+function Content({ hasKeypad }: { hasKeypad: boolean }) {
+  useBackPress(hasKeypad, closeKeypad)
+  return <Text>Amount</Text>
+}
+
+const modal = (hasKeypad: boolean) => (
+  <Provider store={configureCustomStore()}>
+    <ModalManager isVisible label="Form" onBackdropPress={closeModal}>
+      <Content hasKeypad={hasKeypad} />
+    </ModalManager>
+  </Provider>
+)
+
+test('the back button closes what is open in a modal before it closes the modal', async () => {
+  const { rerender } = await render(modal(true))
+  await fireEvent(screen.getByText('Amount'), 'requestClose')
+  expect([closeKeypad.mock.calls.length, closeModal.mock.calls.length]).toEqual([1, 0])
+
+  await rerender(modal(false))
+  await fireEvent(screen.getByText('Amount'), 'requestClose')
+  expect([closeKeypad.mock.calls.length, closeModal.mock.calls.length]).toEqual([1, 1])
+})
