@@ -27,11 +27,12 @@ function isAccountSignedIn() {
   return userId !== undefined && userId !== trialUserId
 }
 
-/** Leaves the present screen, unless the user has left it by then. */
-async function goBackAfterTimeOut(wait = 1000) {
-  const screen = navigationRef.getCurrentRoute()?.key
+export const presentScreen = () => navigationRef.getCurrentRoute()?.key
+
+/** Leaves the present screen, or the given one, unless the user has left it by then. */
+async function goBackAfterTimeOut(wait = 1000, screen = presentScreen()) {
   await new Promise((resolve) => setTimeout(resolve, wait))
-  if (navigationRef.getCurrentRoute()?.key === screen) goBack()
+  if (presentScreen() === screen) goBack()
 }
 
 /** What the user is told when a request fails, and the small waits around leaving a screen. */

@@ -1,7 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
+import DeviceScale from '@/core/constants/deviceScale'
 import { useRealm } from '@/core/database/RealmProvider'
-import { goBack } from '@/core/navigation/navigationRef'
+import { goBack, navigationRef } from '@/core/navigation/navigationRef'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
@@ -112,6 +113,20 @@ test('open lists and details hear of a change and read again', async () => {
   await act(() => result.current.readList())
   expect(signals().deletedTransactionId).toBe('')
   expect(result.current.list).toMatchObject([{ transactionGroups: [] }])
+})
+
+test('who leaves the form while it saves is not taken back once more', async () => {
+  jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(false)
+  const { result } = await open()
+  const screen = jest.spyOn(navigationRef, 'getCurrentRoute')
+  screen.mockReturnValue({ key: 'form', name: 'TRANSACTION_CRUD', params: {} })
+  jest.spyOn(client, 'request').mockImplementation(async () => {
+    screen.mockReturnValue({ key: 'detail', name: 'TRANSACTION_DETAIL', params: { id: 'slow' } })
+    return { updateTransaction: { _id: 'slow' } }
+  })
+  await act(() => result.current.update({ id: 'slow', transaction: { amount: 50_000 } }))
+  await new Promise((resolve) => setTimeout(resolve, 600))
+  expect(goBack).not.toHaveBeenCalled()
 })
 
 test('without a connection a save says so, uncovers the screen and leaves the form open', async () => {

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store/hooks'
 import { updateEditedTransactionId } from '@/core/store/slices/transaction'
 import TranslateService from '@/core/translation/TranslateService'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { UPDATE_TRANSACTION } from './documents'
 import { type TransactionInput, toTransaction } from './serverTransaction'
 
@@ -27,14 +27,16 @@ export function useUpdateTransactionAPI({ isChat = false } = {}) {
       return { updateTransaction: toTransaction(answer.updateTransaction) }
     },
     retry: 1,
-    onSuccess: ({ updateTransaction }) => {
+    // Nothing covers the form meanwhile: who has left it by then stays where that led.
+    onMutate: presentScreen,
+    onSuccess: ({ updateTransaction }, _, form) => {
       if (updateTransaction?._id) dispatch(updateEditedTransactionId(updateTransaction._id))
       if (isChat) return
       showToast({
         type: 'success',
         text1: TranslateService.translate('toast.transactionUpdatedSuccess'),
       })
-      if (!DeviceScale.isTablet()) goBackAfterTimeOut(500)
+      if (!DeviceScale.isTablet()) goBackAfterTimeOut(500, form)
     },
     onError: (error) =>
       reportFailure('useTransactionsAPI.useUpdateTransactionAPI', error, showToastError),

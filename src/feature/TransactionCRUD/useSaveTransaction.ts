@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { noteAddition, noteEdit } from '@/chat/reply/noteTransaction'
 import {
   ChatProviderService,
@@ -52,6 +52,15 @@ export function useSaveTransaction({
   const { addCustomTagRealm, addOrUpdateTagPrioritiesRealm } = useTagAPI()
   const creation = useCreateTransactionAPI()
   const update = useUpdateTransactionAPI({ isChat: isOverChat })
+
+  // Who closes the dialog while it saves may have opened it for something else by the time it has.
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
 
   async function rememberTags({ tags, type }: TransactionDraft) {
     const transactionType = type === 'INCOME' ? 'INCOME' : 'EXPENSE'
@@ -108,7 +117,7 @@ export function useSaveTransaction({
 
   async function change(draft: TransactionDraft) {
     if (!(await (isPaidRole ? changeOnServer(draft) : changeOnDevice(draft)))) return false
-    TransactionCRUDProviderService.close()
+    if (isOpen.current) TransactionCRUDProviderService.close()
     dispatch(onChangeTransaction(true))
     return true
   }

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { TransactionCRUDProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
@@ -16,14 +17,14 @@ import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
-import { sampleProfile } from '@/test/samples'
+import { localTransaction, sampleProfile, sampleTransaction } from '@/test/samples'
 import { useTransactionCRUD } from './useTransactionCRUD'
 
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/components/ToastMessage/showToast')
 
 async function open(params: TransactionFormParams) {
-  const { result } = await renderHook(
+  const { result, unmount } = await renderHook(
     () => ({ form: useTransactionCRUD(params), realm: useRealm() }),
     { wrapper: Providers },
   )
@@ -31,6 +32,7 @@ async function open(params: TransactionFormParams) {
   const form = () => result.current.form
   return {
     form,
+    unmount,
     recorded: () => result.current.realm.all(TransactionsCollection),
     async type(keys: string) {
       for (const key of keys) await act(() => form().handleInput(key))
@@ -84,6 +86,26 @@ test('an expense is recorded once, and nobody hears of one that could not be kep
   expect(toasts().slice(1)).toEqual(['Transaction added successfully'])
   expect([notes().length, isHomeTold()]).toEqual([1, true])
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1))
+})
+
+test('a save that ends after its dialog was closed leaves the next one open', async () => {
+  const close = jest.spyOn(TransactionCRUDProviderService, 'close')
+  const lunch = sampleTransaction('lunch')
+  const { form, next, unmount } = await open({
+    id: lunch._id,
+    transactionParams: lunch,
+    editTransactionType: 'category',
+  })
+  await act(() => form().setCategory('play'))
+  const saved = localTransaction('an', 'home')
+  let finish = () => {}
+  jest
+    .spyOn(Database.prototype, 'write')
+    .mockReturnValueOnce(new Promise((resolve) => (finish = () => resolve(saved))))
+  await next()
+  await unmount()
+  await act(async () => finish())
+  expect(close).not.toHaveBeenCalled()
 })
 
 test('members who are known late join the form, and leave what stands in it', async () => {
