@@ -4,6 +4,7 @@ import { Avatar } from '@/components/Avatar/Avatar'
 import { Button } from '@/components/Button/Button'
 import { CheckRow } from '@/components/CheckRow/CheckRow'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
+import { Text } from '@/components/Text/Text'
 import { avatarList, colorList } from '@/core/constants/avatars'
 import { SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -31,6 +32,11 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
 
   return (
     <>
+      {members.length === 0 && (
+        <Text type="body2" centered style={styles.nobody}>
+          {t('profileSharing.inviteRecipient')}
+        </Text>
+      )}
       <ScrollView style={[panelStyles.list, styles.list]}>
         <RadioGroup label={t('transactionCRUD.selectRecipient')}>
           {members.map(({ userId, userProfileName, userProfileAvatar }, index) => (
@@ -66,4 +72,5 @@ const PICTURE = SPACING.SPACING_32
 
 const styles = StyleSheet.create({
   list: { maxHeight: SCALEHEIGHT(60) },
+  nobody: { padding: SPACING.SPACING_16 },
 })

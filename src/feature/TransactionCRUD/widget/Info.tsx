@@ -68,19 +68,6 @@ export function Info({
   const { t } = useTranslate()
   const [isDateOpen, setIsDateOpen] = useState(false)
 
-  const openRecipients = () => {
-    setErrorMemberSelected('')
-    const index = members.findIndex(({ userId }) => userId === memberSendTo?.userId)
-    BottomSheetProviderService.show({
-      type: 'selectMember',
-      labelHeader: t('transactionCRUD.selectRecipient'),
-      rightIconName: 'close',
-      params: { members, indexMemberSelected: index },
-      onChangeOptions: ({ indexMemberSelected, ...member }: SelectedMember) =>
-        setMemberSendTo(member),
-    })
-  }
-
   const toggleDate = (isOpen: boolean) => {
     if (isOpen === isDateOpen) return
     animateNextLayout()
@@ -93,7 +80,26 @@ export function Info({
     toggleDate(true)
   }
   const closeDate = () => toggleDate(false)
+  /** What covers the foot of the step goes when another field is pressed. */
+  const closePanels = () => {
+    closeDate()
+    onHideCalc()
+  }
   useBackPress(isDateOpen, closeDate)
+
+  const openRecipients = () => {
+    closePanels()
+    setErrorMemberSelected('')
+    const index = members.findIndex(({ userId }) => userId === memberSendTo?.userId)
+    BottomSheetProviderService.show({
+      type: 'selectMember',
+      labelHeader: t('transactionCRUD.selectRecipient'),
+      rightIconName: 'close',
+      params: { members, indexMemberSelected: index },
+      onChangeOptions: ({ indexMemberSelected, ...member }: SelectedMember) =>
+        setMemberSendTo(member),
+    })
+  }
 
   return (
     <View style={styles.step}>
@@ -125,10 +131,7 @@ export function Info({
         <NoteField
           note={note}
           onChangeNote={onChangeNote}
-          onFocus={() => {
-            closeDate()
-            onHideCalc()
-          }}
+          onFocus={closePanels}
           style={styles.note}
         />
         <DatePicker
