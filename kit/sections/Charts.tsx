@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { BarChart } from '@/components/BarChart/BarChart'
+import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
 
 const amounts = (count: number) =>
@@ -19,7 +20,7 @@ export default function Charts() {
   const common = { columnLabel, onPress: () => setPresses(presses + 1) }
 
   return (
-    <>
+    <SampleSession>
       <Specimen row name={`a week and a month of days: pressed ${presses} times`}>
         <BarChart type="EXPENSE" {...common} graphicData={bars(7)} rowLabel={days(7)} />
         <BarChart type="INCOME" {...common} graphicData={bars(31)} rowLabel={days(31)} />
@@ -31,6 +32,6 @@ export default function Charts() {
       <Specimen row name="nothing to show">
         <BarChart type="INCOME" {...common} />
       </Specimen>
-    </>
+    </SampleSession>
   )
 }

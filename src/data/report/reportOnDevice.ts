@@ -68,6 +68,12 @@ function toCounted(rows: readonly StoredTransaction[], { currency, storedRates }
   return counted
 }
 
+/** Undefined for all time. */
+function boundsOf({ from, to, key }: ReportQuery['fromTo']) {
+  if (key === 'all-the-time' || !from || !to) return undefined
+  return { from: new Date(from).getTime(), to: new Date(to).getTime() }
+}
+
 /** From the first to the last record; without any it is the present moment. */
 function allTimeOf(rows: readonly StoredTransaction[]) {
   const start = (rows[0]?.date ?? new Date()).getTime()
@@ -83,25 +89,22 @@ const ofType = <Type extends 'EXPENSE' | 'INCOME'>(type: Type, chosen: Codes, al
 /** What the server answers for its profiles, from the device's own records. */
 export function readReport(query: ReportQuery, ledger: Ledger): TransactionReport {
   const { expenseTypes, incomeTypes, tags, fromTo } = query
-  const { from: start, to: end, key } = fromTo
-  const period = key !== 'all-the-time' &&
-    start &&
-    end && { from: new Date(start).getTime(), to: new Date(end).getTime() }
+  const range = boundsOf(fromTo)
   const rows = filterLedger(ledger.stored, {
     userId: ledger.userId,
     accountProfileId: ledger.accountProfileId,
     categories: [...expenseTypes, ...incomeTypes],
     tags,
-    range: period || undefined,
+    range,
   })
-  const { from, to } = period || allTimeOf(rows)
+  const { from, to } = range ?? allTimeOf(rows)
 
   return {
     from,
     to,
     currency: ledger.currency,
     ...reportSums(toCounted(rows, ledger), {
-      kind: PERIOD_KINDS[key] ?? rangeKind(from, to),
+      kind: PERIOD_KINDS[fromTo.key] ?? rangeKind(from, to),
       categories: [
         ...ofType('EXPENSE', expenseTypes, EXPENSES),
         ...ofType('INCOME', incomeTypes, INCOMES),

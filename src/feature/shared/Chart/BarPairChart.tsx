@@ -36,7 +36,7 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
 
   return (
     <View style={styles.chart}>
-      <Text type="caption" color={COLORS.NEUTRAL60}>
+      <Text type="caption" color={COLORS.NEUTRAL60} style={styles.unit}>
         {hasAmounts && `${t('report.unit')}: ${t(unit)}`}
       </Text>
       <View style={styles.plot}>
@@ -64,6 +64,7 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
         <ScrollView
           ref={scroller}
           horizontal
+          alwaysBounceHorizontal={false}
           showsHorizontalScrollIndicator={false}
           // What is new stands at the end.
           onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
@@ -107,6 +108,7 @@ const styles = StyleSheet.create({
       borderColor: COLORS.NEUTRAL10,
     }),
   },
+  unit: { width: WIDTH + AXIS, paddingLeft: AXIS },
   plot: { width: AXIS + WIDTH },
   rules: { position: 'absolute', left: 0, top: 0 },
   tick: {
@@ -117,5 +119,11 @@ const styles = StyleSheet.create({
     transform: [{ translateY: '-50%' }],
   },
   scroller: { width: WIDTH, marginLeft: AXIS },
-  nothing: { position: 'absolute', left: AXIS, right: 0, top: HEADROOM + HEIGHT / 2 },
+  nothing: {
+    position: 'absolute',
+    left: AXIS,
+    right: 0,
+    top: HEADROOM + HEIGHT / 2,
+    transform: [{ translateY: '-50%' }],
+  },
 })

@@ -1,12 +1,13 @@
 import { useId, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated'
-import Svg, { G, Path } from 'react-native-svg'
+import Svg, { Path } from 'react-native-svg'
 import { barPath } from '@/components/BarChart/barLayout'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
+import { isMotionReduced } from '@/core/platform/reducedMotion'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { ReportBar } from '@/data/report/calculateTransactionReport'
@@ -21,51 +22,58 @@ interface BarPairsProps {
   /** The amount at the upper end of the axis. */
   top: number
   height: number
+  /** Above the axis, for a bubble. */
   headroom: number
 }
 
-const TONES = {
-  EXPENSE: { light: COLORS.DANGER20, dark: COLORS.DANGER50 },
-  INCOME: { light: COLORS.SUCCESS20, dark: COLORS.SUCCESS50 },
-} as const
+const EXPENSE = { label: 'report.expense', light: COLORS.DANGER20, dark: COLORS.DANGER50 } as const
+const INCOME = { label: 'report.income', light: COLORS.SUCCESS20, dark: COLORS.SUCCESS50 } as const
 
-/** The bars over their labels. They answer a finger anywhere above and below them. */
+/** The bars over their labels. Each answers a finger above it as well, however low it is. */
 export function BarPairs({ bars, bar, slot, top, height, headroom }: BarPairsProps) {
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const stripes = useId()
   const [pressed, setPressed] = useState<ReportBar>()
-  // Other figures have no bar pressed.
-  const isPressed = pressed && bars.includes(pressed)
+  // Other figures come with nothing pressed.
+  const chosen = pressed && bars.includes(pressed) ? pressed : undefined
+  const width = (bars.length / 2) * slot
 
   const placed = bars.map((entry, index) => {
-    const type = index % 2 === 0 ? ('EXPENSE' as const) : ('INCOME' as const)
+    const isExpense = index % 2 === 0
+    const kind = isExpense ? EXPENSE : INCOME
     const middle = (Math.floor(index / 2) + 0.5) * slot
     const tall = entry.value > 0 ? Math.max((entry.value / top) * height, LEAST_HEIGHT) : 0
+    const chosenColor = entry === chosen ? kind.dark : kind.light
     return {
       entry,
-      type,
-      tone: TONES[type],
-      color: isPressed ? TONES[type][entry === pressed ? 'dark' : 'light'] : entry.frontColor,
-      x: type === 'EXPENSE' ? middle - bar : middle,
-      y: headroom + height - tall,
-      width: bar,
-      height: tall,
+      kind,
+      color: chosen ? chosenColor : entry.frontColor,
+      place: {
+        x: isExpense ? middle - bar : middle,
+        y: headroom + height - tall,
+        width: bar,
+        height: tall,
+      },
     }
   })
-  const chosen = placed.find(({ entry }) => entry === pressed)
 
   return (
     <View>
-      <Animated.View style={grow}>
-        <Svg width={(bars.length / 2) * slot} height={headroom + height}>
-          <Stripes id={stripes} color={COLORS.NEUTRAL0} />
-          {placed.map(({ color, type, tone, ...place }) => (
-            <G key={place.x}>
-              <Path d={barPath(place, CORNER)} fill={color} />
-              {type === 'INCOME' && <Path d={barPath(place, CORNER)} fill={`url(#${stripes})`} />}
-            </G>
+      <Animated.View
+        key={bars.map(({ value }) => value).join()}
+        style={!isMotionReduced && growing}
+      >
+        <Svg width={width} height={headroom + height}>
+          <Stripes id={stripes} />
+          {placed.map(({ color, place }) => (
+            <Path key={place.x} d={barPath(place, CORNER)} fill={color} />
           ))}
+          {placed
+            .filter(({ kind }) => kind === INCOME)
+            .map(({ place }) => (
+              <Path key={place.x} d={barPath(place, CORNER)} fill={`url(#${stripes})`} />
+            ))}
         </Svg>
       </Animated.View>
       <View style={styles.labels}>
@@ -78,27 +86,29 @@ export function BarPairs({ bars, bar, slot, top, height, headroom }: BarPairsPro
             ),
         )}
       </View>
+      {placed.map(({ entry, kind, place }) => {
+        if (entry.value <= 0) return null
+        const money = formatCurrencyIncludeUnitAndSymbol({ value: entry.value })
+        const choose = () => setPressed(entry)
+        return (
+          <Touchable
+            key={place.x}
+            accessibilityLabel={`${entry.name}, ${t(kind.label)}: ${money}`}
+            activeOpacity={1}
+            debounceTime={0}
+            delayPressIn={0}
+            onPressIn={choose}
+            // For keys and screen readers, which have no finger to put down.
+            onPress={choose}
+            style={[styles.target, { left: place.x, width: bar }]}
+          />
+        )
+      })}
       {placed.map(
-        ({ entry, type, x }) =>
-          entry.value > 0 && (
-            <Touchable
-              key={x}
-              accessibilityLabel={`${entry.name}, ${t(type === 'EXPENSE' ? 'report.expense' : 'report.income')}: ${formatCurrencyIncludeUnitAndSymbol({ value: entry.value })}`}
-              activeOpacity={1}
-              debounceTime={0}
-              onPressIn={() => setPressed(entry)}
-              onPress={() => setPressed(entry)}
-              style={[styles.target, { left: x, width: bar }]}
-            />
+        ({ entry, place }) =>
+          entry === chosen && (
+            <BarBubble key={place.x} bar={place} amount={entry.value} width={width} />
           ),
-      )}
-      {chosen && (
-        <BarBubble
-          key={chosen.x}
-          bar={chosen}
-          amount={chosen.entry.value}
-          width={(bars.length / 2) * slot}
-        />
       )}
     </View>
   )
@@ -108,9 +118,9 @@ const CORNER = normalize(2.5)
 /** A tiny amount beside a huge one is still to be seen. */
 const LEAST_HEIGHT = normalize(3)
 
-const grow: CSSAnimationProperties & { transformOrigin: string } = {
+const growing: CSSAnimationProperties & { transformOrigin: string } = {
   transformOrigin: 'bottom',
-  animationName: { from: { transform: [{ scaleY: 0 }] }, to: { transform: [{ scaleY: 1 }] } },
+  animationName: { from: { transform: [{ scaleY: 0 }] } },
   animationDuration: 500,
   animationTimingFunction: 'ease-out',
 }

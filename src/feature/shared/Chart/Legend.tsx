@@ -25,7 +25,7 @@ export function Legend() {
       <View style={styles.entry}>
         <Svg width={MARK.width} height={MARK.height}>
           <Path d={barPath(MARK, 2.5)} fill={COLORS.SUCCESS50} />
-          <Stripes id={stripes} color={COLORS.NEUTRAL0} />
+          <Stripes id={stripes} />
           <Path d={barPath(MARK, 2.5)} fill={`url(#${stripes})`} />
         </Svg>
         <Text type="caption">{t('report.income')}</Text>

@@ -1,16 +1,14 @@
-import { useEffect, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
-import Svg, { Circle, Path } from 'react-native-svg'
+import { StyleSheet, View } from 'react-native'
+import Svg, { Circle } from 'react-native-svg'
+import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SCALEWIDTH } from '@/core/constants/deviceScale'
-import { isMotionReduced } from '@/core/platform/reducedMotion'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { PieSlice } from '@/data/report/calculatePieChartReport'
-import { PieLabels } from './PieLabels'
-import { layoutSlices, radians, sliceAt, slicePath } from './pieGeometry'
-import { useProgress } from './useProgress'
+import { PieSlices } from './PieSlices'
+import { useLate } from './useLate'
 
 export interface PieChartProps {
   /** From `calculatePieChartReport`: the expenses or the incomes. */
@@ -27,7 +25,7 @@ export interface PieChartProps {
 
 const NO_SLICES: readonly PieSlice[] = []
 
-/** The shares of the categories, each with its icon and its part in a hundred. */
+/** The shares of the categories. The old ones go at once, and a little later the new ones open up. */
 export function PieChart({
   data = NO_SLICES,
   innerRadius = normalize(35),
@@ -37,107 +35,55 @@ export function PieChart({
   showLabel = false,
   onPress,
 }: PieChartProps) {
-  const { tText } = useTranslate()
+  const { t, tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const [revealed, setRevealed] = useState<readonly PieSlice[]>()
-  const [popped, setPopped] = useState<{ index?: number; before?: number }>({})
-
-  useEffect(() => {
-    const timer = setTimeout(
-      () => {
-        setRevealed(data)
-        setPopped({})
-      },
-      isMotionReduced ? 0 : WAIT,
-    )
-    return () => clearTimeout(timer)
-  }, [data])
-
-  const shown = revealed === data ? data : NO_SLICES
-  const sweep = circleInOut(useProgress(shown, SWEEP))
-  const pop = useProgress(popped, POP)
-  const slices = layoutSlices(
-    shown.map(({ y }) => y),
-    radians(3),
-  )
-
-  const press = (index: number) => {
-    setPopped({ index: popped.index === index ? undefined : index, before: popped.index })
-    onPress(index)
-  }
-  const radiusOf = (index: number) => {
-    const share = (index === popped.index ? pop : 0) + (index === popped.before ? 1 - pop : 0)
-    return radius + POPPED_OUT * share
-  }
-  const text = shown.map(
-    ({ x, y, amount }) =>
-      `${tText(category(x).category)} ${Math.round(y)}%, ${formatCurrencyIncludeUnitAndSymbol({ value: amount })}`,
-  )
+  const shown = useLate(data, WAIT)
+  const figures = data.map(({ x, y, amount }) => {
+    const money = formatCurrencyIncludeUnitAndSymbol({ value: amount })
+    return `${tText(category(x).category)} ${Math.round(y)}%: ${money}`
+  })
 
   return (
     <View
       accessible
       accessibilityRole="image"
-      accessibilityLabel={text.join('; ')}
-      style={{ width, height }}
+      accessibilityLabel={figures.join(', ') || t('report.noData')}
+      style={[styles.chart, { width, height }]}
     >
-      <Svg
-        width={width}
-        height={height}
-        viewBox={`${-width / 2} ${-height / 2} ${width} ${height}`}
-      >
+      <Svg width={width} height={height} style={styles.under}>
         <Circle
+          cx={width / 2}
+          cy={height / 2}
           r={height / 2.55}
           fill={COLORS.NEUTRAL0}
           stroke={COLORS.NEUTRAL20}
           strokeWidth={4}
         />
-        {slices.map(({ start, end }, index) => (
-          <Path
-            key={start}
-            d={slicePath(
-              { start: start * sweep, end: end * sweep },
-              innerRadius,
-              radiusOf(index),
-              normalize(3),
-            )}
-            fill={category(shown[index]?.x).color}
-            fillRule="evenodd"
-          />
-        ))}
       </Svg>
-      <Pressable
-        focusable={false}
-        onPressIn={({ nativeEvent: { locationX, locationY } }) => {
-          const point = { x: locationX - width / 2, y: locationY - height / 2 }
-          const index = sliceAt(point, slices, innerRadius, radius + POPPED_OUT)
-          if (index >= 0) press(index)
-        }}
-        style={StyleSheet.absoluteFill}
-      />
-      {showLabel && sweep === 1 && (
-        <PieLabels
-          shown={shown}
-          slices={slices}
+      {shown?.length === 0 && (
+        <Text type="body3" color={COLORS.NEUTRAL50}>
+          {t('report.noData')}
+        </Text>
+      )}
+      {shown && (
+        <PieSlices
+          slices={shown}
           innerRadius={innerRadius}
           radius={radius}
           width={width}
           height={height}
-          onPress={press}
+          showLabel={showLabel}
+          onPress={onPress}
         />
       )}
     </View>
   )
 }
 
-/** Milliseconds in which new figures arrive while the old ones have gone. */
+/** Milliseconds. */
 const WAIT = 1500
-const SWEEP = 1000
-const POP = 300
-const POPPED_OUT = normalize(6)
 
-/** Slowly away and slowly in, along a circle. */
-function circleInOut(progress: number) {
-  const part = progress * 2
-  return part <= 1 ? (1 - Math.sqrt(1 - part ** 2)) / 2 : (Math.sqrt(1 - (part - 2) ** 2) + 1) / 2
-}
+const styles = StyleSheet.create({
+  chart: { alignItems: 'center', justifyContent: 'center' },
+  under: { position: 'absolute' },
+})

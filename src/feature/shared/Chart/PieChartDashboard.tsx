@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import Svg, { Circle, G, Path } from 'react-native-svg'
-import { Icon } from '@/components/Icon/Icon'
+import Svg, { Circle, Path } from 'react-native-svg'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SCALEWIDTH } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
+import { CategoryDisc } from './CategoryDisc'
 import { layoutSlices, pointAt, radians, slicePath } from './pieGeometry'
 
 export interface DashboardSlice {
@@ -16,13 +16,13 @@ export interface DashboardSlice {
 
 export interface PieChartDashboardProps {
   graphicData?: readonly DashboardSlice[]
-  /** Across the ring; the disc around it is a little wider, like its placeholder. */
+  /** Across the ring; the disc under it is a little wider, and so is its placeholder. */
   size?: number
 }
 
-const EMPTY: readonly DashboardSlice[] = [{ percentAmount: 100, color: COLORS.NEUTRAL20 }]
+const NOTHING: readonly DashboardSlice[] = [{ percentAmount: 100, color: COLORS.NEUTRAL20 }]
 
-/** A small ring of shares, each with the icon of its category. */
+/** A small ring of shares with the icons of their categories, for a card that names them beside it. */
 export function PieChartDashboard({
   graphicData = [],
   size = SCALEWIDTH(45),
@@ -30,66 +30,53 @@ export function PieChartDashboard({
   const { t, tText } = useTranslate()
   const outer = size / 2
   const inner = size / 3.4
-  const disc = (size * DISC) / 2
-  const entries = graphicData.length > 0 ? graphicData : EMPTY
-  const slices = layoutSlices(
-    entries.map(({ percentAmount }) => Number(percentAmount) || 0),
-    radians(2),
-  ).map((slice, index) => {
-    const { category: code, color, percentAmount } = entries[index] ?? {}
-    const display = code === undefined ? undefined : category(code)
-    const middle = pointAt((inner + outer) / 2, (slice.start + slice.end) / 2)
-    return {
-      ...slice,
-      middle,
-      color: display?.color ?? color,
-      icon: (slice.end - slice.start) * inner > ICON_SIZE ? display?.icon : undefined,
-      text: display && `${tText(display.category)} ${percentAmount}%`,
-    }
-  })
+  const rim = outer * 1.15
+
+  const entries = graphicData.length > 0 ? graphicData : NOTHING
+  const shares = entries.map(({ percentAmount }) => Number(percentAmount) || 0)
+  const slices = layoutSlices(shares, radians(2)).flatMap((slice, index) =>
+    slice.start < slice.end ? { ...slice, ...entries[index] } : [],
+  )
+  const figures = slices.flatMap(({ category: code, percentAmount }) =>
+    code ? `${tText(category(code).category)} ${percentAmount}%` : [],
+  )
 
   return (
     <View
       accessible
       accessibilityRole="image"
-      accessibilityLabel={
-        graphicData.length > 0
-          ? slices.flatMap(({ text }) => text ?? []).join(', ')
-          : t('report.noData')
-      }
+      accessibilityLabel={figures.join(', ') || t('report.noData')}
     >
-      <Svg width={disc * 2} height={disc * 2} viewBox={`${-disc} ${-disc} ${disc * 2} ${disc * 2}`}>
-        <Circle r={disc - 1} fill={COLORS.NEUTRAL0} stroke={COLORS.NEUTRAL20} />
-        <G fillRule="evenodd">
-          {slices.map(({ color, ...slice }) => (
-            <Path
-              key={slice.start}
-              d={slicePath(slice, inner, outer, normalize(3))}
-              fill={color}
-              fillRule="evenodd"
-            />
-          ))}
-        </G>
+      <Svg width={rim * 2} height={rim * 2} viewBox={`${-rim} ${-rim} ${rim * 2} ${rim * 2}`}>
+        <Circle r={rim - 1} fill={COLORS.NEUTRAL0} stroke={COLORS.NEUTRAL20} />
+        {slices.map(({ category: code, color, ...slice }) => (
+          <Path
+            key={slice.start}
+            d={slicePath(slice, inner, outer, normalize(3))}
+            fill={code ? category(code).color : color}
+            fillRule="evenodd"
+          />
+        ))}
       </Svg>
-      {slices.map(
-        ({ icon, middle, start }) =>
-          icon && (
+      {slices.map(({ category: code, start, end }) => {
+        const { x, y } = pointAt((inner + outer) / 2, (start + end) / 2)
+        const hasRoom = (end - start) * inner > ICON
+        return (
+          code &&
+          hasRoom && (
             <View
               key={start}
-              style={[
-                styles.icon,
-                { left: disc + middle.x - ICON_SIZE / 2, top: disc + middle.y - ICON_SIZE / 2 },
-              ]}
+              style={[styles.icon, { left: rim + x - ICON / 2, top: rim + y - ICON / 2 }]}
             >
-              <Icon name={icon} size={ICON_SIZE} color={COLORS.NEUTRAL0} />
+              <CategoryDisc code={code} size={ICON} />
             </View>
-          ),
-      )}
+          )
+        )
+      })}
     </View>
   )
 }
 
-const DISC = 1.15
-const ICON_SIZE = normalize(16)
+const ICON = normalize(24)
 
 const styles = StyleSheet.create({ icon: { position: 'absolute' } })

@@ -1,15 +1,15 @@
 import { Defs, Line, Pattern } from 'react-native-svg'
+import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
 
 interface StripesProps {
   id: string
-  color: string
 }
 
 const DISTANCE = normalize(6)
 
-/** A filling of slanting lines. Incomes are told from expenses by it, whatever colours somebody sees. */
-export const Stripes = ({ id, color }: StripesProps) => (
+/** A filling of slanting white lines, to be laid over a colour. Incomes are told from expenses by it, whatever colours somebody sees. */
+export const Stripes = ({ id }: StripesProps) => (
   <Defs>
     <Pattern
       id={id}
@@ -18,7 +18,7 @@ export const Stripes = ({ id, color }: StripesProps) => (
       patternUnits="userSpaceOnUse"
       patternTransform="rotate(45)"
     >
-      <Line y2={DISTANCE} stroke={color} strokeWidth={DISTANCE / 2} />
+      <Line y2={DISTANCE} stroke={COLORS.NEUTRAL0} strokeWidth={DISTANCE / 2} />
     </Pattern>
   </Defs>
 )

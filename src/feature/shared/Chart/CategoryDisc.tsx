@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { COLORS } from '@/core/constants/colors'
+import { category } from '@/core/utils/category'
+
+interface CategoryDiscProps {
+  /** The category's code. */
+  code: string
+  size: number
+}
+
+/** White cannot be read on these. */
+const PALE: readonly string[] = [COLORS.ACCENT1, COLORS.ACCENT3]
+
+/** A category's icon on its colour, small enough for a chart: whoever sees no colours reads the icon. */
+export function CategoryDisc({ code, size }: CategoryDiscProps) {
+  const { icon, color } = category(code)
+  return (
+    <View
+      style={[
+        styles.disc,
+        { width: size, height: size, borderRadius: size / 2, backgroundColor: color },
+      ]}
+    >
+      {icon && (
+        <Icon
+          name={icon}
+          size={size * 0.65}
+          color={PALE.includes(color) ? COLORS.NEUTRAL100 : COLORS.NEUTRAL0}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ disc: { alignItems: 'center', justifyContent: 'center' } })

@@ -1,0 +1,38 @@
+import { layoutSlices, radians, sliceAt } from './pieGeometry'
+import { placeLabels } from './placeLabels'
+
+const label = { width: 72, height: 24 }
+const pie = { innerRadius: 35, radius: 75, width: 312, height: 215, label }
+
+test.each([
+  ['six categories', [30, 25, 18, 12, 10, 5]],
+  ['tiny ones after a huge one', [96.4, 0.3, 0.9, 0.8, 0.7, 0.9]],
+  ['tiny ones before a huge one', [0.3, 0.9, 0.8, 0.7, 0.9, 96.4]],
+  ['one', [100]],
+  ['one and another that has nothing', [0, 100]],
+])('of %s each has a slice and a label that can be read and pressed', (_, shares) => {
+  const slices = layoutSlices(shares, radians(3))
+  const labels = placeLabels(slices, pie)
+  const given = shares.flatMap((share, index) => (share > 0 ? index : []))
+  expect(labels.map(({ index }) => index).sort()).toEqual(given)
+
+  for (const { index, left, top } of labels) {
+    const { start = 0, end = 0 } = slices[index] ?? {}
+    expect(end - start).toBeGreaterThanOrEqual(radians(2))
+    const angle = (start + end) / 2
+    const point = { x: 55 * Math.sin(angle), y: -55 * Math.cos(angle) }
+    expect(sliceAt(point, slices, pie.innerRadius, pie.radius)).toBe(index)
+
+    expect(left).toBeGreaterThanOrEqual(0)
+    expect(left + label.width).toBeLessThanOrEqual(pie.width)
+    expect(top).toBeGreaterThanOrEqual(0)
+    expect(top + label.height).toBeLessThanOrEqual(pie.height)
+    const covered = labels.filter(
+      (other) =>
+        other.index !== index &&
+        Math.abs(other.left - left) < label.width &&
+        Math.abs(other.top - top) < label.height,
+    )
+    expect(covered).toEqual([])
+  }
+})
