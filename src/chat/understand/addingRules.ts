@@ -3,6 +3,8 @@ import type { Rule } from './rules'
 
 // Both languages share these: people mix them when they speak of money.
 
+const AMOUNT = /\$\d/
+
 /** "Limit 500k", "đừng tiêu quá 2tr", "don't spend over 50" */
 export const isExpenseLimitSet: Rule = {
   intent: 'SET_LIMIT',
@@ -13,7 +15,8 @@ export const isExpenseLimitSet: Rule = {
   ],
   // What money was used for is no warning.
   exceptWritten: /dùng (để |cho |khi )*(tiêu|xài|mua)/i,
-  needsAmount: true,
+  // A limit of nothing is none.
+  needs: /\$[\d.]*[1-9]/,
 }
 
 export const isAccountLinking: Rule = {
@@ -26,7 +29,7 @@ export const isAddIncome: Rule = {
   matches: [/\d/],
   reads: readsAsIncome,
   unless: ['isAccountLinking', 'isExpenseLimitSet', 'isUpdate', 'isDelete'],
-  needsAmount: true,
+  needs: AMOUNT,
 }
 
 /** Whatever names an amount and asks for nothing else. */
@@ -41,5 +44,5 @@ export const isAddExpense: Rule = {
     'isUpdate',
     'isDelete',
   ],
-  needsAmount: true,
+  needs: AMOUNT,
 }

@@ -18,7 +18,7 @@ export interface RuleParser extends Record<TestName, (text: string) => boolean> 
 }
 
 /** Asks the rules about one text, and each of them only once: they exclude one another. */
-function readWith(rules: Rules, text: string): (name: TestName) => boolean {
+function readWith(rules: Rules, text: string) {
   const marked = markAmounts(text)
   const plain = normalizeText(marked)
   const known = new Map<TestName, boolean>()
@@ -41,17 +41,20 @@ function readWith(rules: Rules, text: string): (name: TestName) => boolean {
     return answer
   }
 
-  return holds
+  /** Some tests hold for any digits; what they ask for needs an amount. */
+  const isComplete = (name: TestName) => rules[name].needs?.test(plain) ?? true
+
+  return { holds, isComplete }
 }
 
 export function createParser(language: Language, rules: Rules): RuleParser {
   const names = Object.keys(rules) as TestName[]
   const tests = Object.fromEntries(
-    names.map((name) => [name, (text: string) => readWith(rules, text)(name)]),
+    names.map((name) => [name, (text: string) => readWith(rules, text).holds(name)]),
   ) as Record<TestName, (text: string) => boolean>
 
   function getAddTransactionParams(text: string) {
-    const holds = readWith(rules, text)
+    const { holds } = readWith(rules, text)
     const isExpense = holds('isAddExpense')
     if (!isExpense && !holds('isAddIncome')) {
       throw new Error(`This is not a message for adding transaction: ${text}`)
@@ -73,16 +76,10 @@ export function createParser(language: Language, rules: Rules): RuleParser {
     getAddTransactionParams,
     getLimitParams,
     getAction(text) {
-      const holds = readWith(rules, text)
+      const { holds, isComplete } = readWith(rules, text)
       return names
-        .filter((name) => holds(name) && (!rules[name].needsAmount || hasAmount(name, text)))
+        .filter((name) => holds(name) && isComplete(name))
         .map((name) => ({ type: rules[name].intent, language }))
     },
   }
-}
-
-/** A limit of nothing is none. */
-const hasAmount = (name: TestName, text: string) => {
-  const amount = TransactionAnalyzer.analyze(text)?.amount
-  return name === 'isExpenseLimitSet' ? Boolean(amount) : amount !== undefined
 }

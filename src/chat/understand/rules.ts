@@ -56,8 +56,8 @@ export interface Rule {
   reads?: (text: string) => boolean
   /** What the text may ask for as well, and rather does. */
   unless?: TestName[]
-  /** Without an amount there is nothing to do. */
-  needsAmount?: boolean
+  /** Also found in a text that asks for something. A test that is asked alone leaves this out. */
+  needs?: RegExp
 }
 
 /** Every test of a language, in the order in which intents are listed: the first is acted on. */

@@ -15,8 +15,12 @@ export const SCALES = table([
   [0.01, 'cent cents ¢'],
 ])
 
-/** "5 củ" is slang for five millions, and says five roots in front of what grows in the earth. */
+/** "Triệu rưỡi" is one million and a half. */
+export const SILENT_ONES = new Set(words('triệu trieu tr tỷ nghìn nghin ngàn ngan'))
+
+/** "5 củ" is slang for five millions, but five roots in front of what grows in the earth. */
 export const SLANG_MILLION = 'củ'
+export const ROOTS = new Set(words('hành tỏi gừng nghệ khoai sắn cà su cải dền sen'))
 
 /** "2 triệu rưỡi" */
 export const HALF = new Set(words('rưỡi ruoi rưởi rươi'))
@@ -28,12 +32,10 @@ interface NumeralWord {
   times?: number
 }
 
-const HALF_OF_ONE = 0.5
-
 /** Numbers below a thousand in words. */
 export const NUMERALS = table<NumeralWord>([
-  [{ plus: HALF_OF_ONE }, 'nửa nua half'],
-  [{ plus: 1 }, 'một mot mốt a one'],
+  [{ plus: 0.5 }, 'nửa nua half'],
+  [{ plus: 1 }, 'một mot mốt one'],
   [{ plus: 2 }, 'hai two'],
   [{ plus: 3 }, 'ba three'],
   [{ plus: 4 }, 'bốn bon tư tu four'],
@@ -125,12 +127,13 @@ export const NUMBERED = table([
 export const COUNTED = table([
   [36, 'tháng thang month months mth'],
   [48, 'giờ gio hour hours hr hrs h am pm'],
-  [99, 'năm year years yrs tuần tuan week weeks tiếng x st nd rd th'],
-  [365, 'ngày ngay hôm đêm day days night nights phút phut min mins minute minutes'],
+  [99, 'năm tuổi tuoi year years yrs tuần tuan week weeks tiếng x st nd rd th'],
+  [30, 'đêm night nights'],
+  [365, 'ngày ngay hôm day days phút phut min mins minute minutes'],
   [
     999,
     `người nguoi ng đứa vợ mẹ bố em cái chiếc chiec con ly cốc coc chai lon bát tô đĩa suất suat phần phan
-    kg kí ký ki cân lạng g gr gram gam lít lit l ml km m2 mét met cm mm inch gb mb lần vé bộ đôi gói hộp
+    kg kí ký ki cân lạng g gr gram gam lít lit l ml km mét met cm mm inch gb mb lần vé bộ đôi gói hộp
     hop quả trái thùng thung cuốn quyển tờ túi bao cây bịch bó ổ miếng lọ hũ vỉ viên phòng bàn chỗ món buổi
     buoi mâm
     people persons person pax guys kids adults lb lbs oz miles mile times pcs pc pieces packs bottles cups
@@ -141,5 +144,5 @@ export const COUNTED = table([
 /** Between two payments: "nhà 5m, điện 500k". */
 export const CLAUSE_ENDS = new Set(words(', ; + & và va and'))
 
-/** What leads to a price says nothing without it: "lunch for $12", "ăn phở hết 50k". */
-export const LEADS = new Set(words('for at hết het mất giá : = - –'))
+/** What joins a price to its thing says nothing without it: "lunch for $12", "phở hết 50k", "50k: phở". */
+export const LEADS = new Set(words('for at on hết het giá : = - –'))

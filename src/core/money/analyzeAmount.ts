@@ -17,10 +17,12 @@ export function analyzeAmount(text: string): AmountAnalysis | undefined {
     (largest, next) => (next.value > largest.value ? next : largest),
     first,
   )
-  const description = text.slice(0, start) + text.slice(end)
+  const behind = text.slice(end)
+  // "Ăn trưa 50k!" keeps its mark, and "spotify 65k/tháng" its period, where the word before ends.
+  const before = /^[.,!?/]/.test(behind) ? text.slice(0, start).trimEnd() : text.slice(0, start)
   return {
     amount: value,
-    description: description.replace(/\s+/g, ' ').trim(),
+    description: (before + behind).replace(/\s+/g, ' ').trim().replace(/,$/, ''),
     ...(currencies && { currencies }),
   }
 }
@@ -33,8 +35,12 @@ export const chooseCurrency = (named: readonly string[] | undefined, own: string
  * The text with every amount as "$" and digits. So a rule finds digits also where the amount is in words,
  * and can tell an amount from other numbers.
  */
-export const markAmounts = (text: string): string =>
-  findAmounts(text).reduceRight(
-    (marked, { value, start, end }) => `${marked.slice(0, start)} $${value} ${marked.slice(end)}`,
-    text,
-  )
+export function markAmounts(text: string): string {
+  let marked = ''
+  let from = 0
+  for (const { value, start, end } of findAmounts(text)) {
+    marked += `${text.slice(from, start)} $${value} `
+    from = end
+  }
+  return marked + text.slice(from)
+}

@@ -1,26 +1,39 @@
-/** A number, a word or a single sign. */
+/** A word, a number or a single sign of a text. */
 export interface Piece {
+  kind: 'word' | 'number' | 'sign'
+  /** In lower case. */
   text: string
   start: number
   end: number
-  isNumber: boolean
   /** Nothing stands between it and the piece before. */
   isGlued: boolean
 }
 
-const PIECE = /\d+(?:[.,]\d+)*|[\p{L}\p{M}]+|\S/gu
+// "HK$" is one sign, and a number may begin with its decimal mark: "$.99".
+const PIECE =
+  /(?<![\p{L}\d])[A-Za-z]{1,2}\$|(?<![^\s$])\.\d{1,2}(?!\d)|\d+(?:[.,]\d+)*|[\p{L}\p{M}]+|[\S\n]/gu
 
-/** A text as pieces, which say where they stand in it. */
-export function cutIntoPieces(text: string): Piece[] {
-  let end = -1
-  return Array.from(text.matchAll(PIECE), ({ 0: written, index }) => {
-    const isGlued = index === end
-    end = index + written.length
-    const isNumber = /^\d/.test(written)
-    const piece = isNumber ? written : written.toLowerCase().normalize('NFC')
-    return { text: piece, start: index, end, isNumber, isGlued }
-  })
+/** Stands behind the last piece and before the first. */
+const NOTHING: Piece = { kind: 'sign', text: '', start: 0, end: 0, isGlued: false }
+
+/** A text in pieces, which say where in it they stand. */
+export class Pieces {
+  readonly length: number
+  private readonly pieces: Piece[]
+
+  constructor(text: string) {
+    let end = -1
+    this.pieces = Array.from(text.matchAll(PIECE), ({ 0: written, index }) => {
+      const isGlued = index === end
+      end = index + written.length
+      const kind = /\d$/.test(written) ? 'number' : /^\p{L}/u.test(written) ? 'word' : 'sign'
+      const piece = kind === 'number' ? written : written.toLowerCase().normalize('NFC')
+      return { kind, text: piece, start: index, end, isGlued }
+    })
+    this.length = this.pieces.length
+  }
+
+  at(index: number): Piece {
+    return this.pieces[index] ?? NOTHING
+  }
 }
-
-/** Empty behind the end. */
-export const textAt = (pieces: Piece[], at: number) => pieces[at]?.text ?? ''

@@ -1,0 +1,74 @@
+import { TIME_LIST } from '@/core/constants/dateRanges'
+import { MessageAnalyzer } from './MessageAnalyzer'
+import { normalizeText } from './normalizeText'
+import { TransactionAnalyzer } from './TransactionAnalyzer'
+
+const read = (text: string, isGroup = false) =>
+  MessageAnalyzer.getAction(text, 'vi', isGroup).map(({ message, actions }) => [
+    message,
+    actions.map(({ type }) => type).join(' '),
+  ])
+
+test('the last part of a message comes first, and behind all others those that set a limit', () => {
+  expect(read('a 10k;limit 500k;b 20k\ngioi han 1tr;')).toEqual([
+    ['', 'MISC'],
+    ['b 20k', 'ADD_EXPENSE'],
+    ['a 10k', 'ADD_EXPENSE'],
+    ['limit 500k', 'SET_LIMIT'],
+    ['gioi han 1tr', 'SET_LIMIT'],
+  ])
+})
+
+test.each([
+  ['thịt 80k, rau 25k, trứng 35k', ['thịt 80k', 'rau 25k', 'trứng 35k']],
+  ['xăng 50k+rửa xe 30k và phở 40k', ['xăng 50k', 'rửa xe 30k', 'phở 40k']],
+  ['coffee 5 and cake 4', ['coffee 5', 'cake 4']],
+  ['rent 1,200, water 30', ['rent 1,200', 'water 30']],
+  ['nhà 5m, điện 500k', ['nhà 5m', 'điện 500k']],
+  ['ăn trưa, cà phê 50k, taxi 30k', ['ăn trưa, cà phê 50k', 'taxi 30k']],
+  // One payment, and more to say about it.
+  ['phở 50k, trà đá', ['phở 50k, trà đá']],
+  ['shoes two hundred and fifty', ['shoes two hundred and fifty']],
+  ['mua iPhone 15, ốp 200k', ['mua iPhone 15, ốp 200k']],
+])('"%s" tells of %j', (text, payments) => {
+  const parts = read(text).reverse()
+  expect(parts).toEqual(payments.map((payment) => [payment, 'ADD_EXPENSE']))
+  // A group shares the whole bill.
+  expect(read(text, true)).toEqual([[text, 'ADD_EXPENSE']])
+})
+
+test('the rules of the other language read what those of the own one do not know', () => {
+  const intentOf = (text: string, language: 'en' | 'vi') =>
+    MessageAnalyzer.getAction(text, language)[0]?.actions
+  expect(intentOf('Lương 5tr', 'en')).toEqual([{ type: 'ADD_INCOME', language: 'en' }])
+  expect(intentOf('history', 'vi')).toEqual([{ type: 'LIST', language: 'en' }])
+  expect(intentOf('what a day', 'vi')).toEqual([{ type: 'MISC', language: 'vi' }])
+})
+
+test('a text that is too long is small talk, "start" is nothing, and blanks are tidied up', () => {
+  const long = (length: number) => 'coffee 30k'.padEnd(length, '!')
+  expect(read(long(120))[0]?.[1]).toBe('ADD_EXPENSE')
+  expect(read(long(121))[0]?.[1]).toBe('MISC')
+  expect(read('START')).toEqual([['START', '']])
+  expect(read(' start')).toEqual([['start', 'MISC']])
+  expect(read(' cà  phê\tsữa 30k ')).toEqual([['cà phê\tsữa 30k', 'ADD_EXPENSE']])
+})
+
+test('a period that is picked on a card is no amount', () => {
+  for (const { label } of TIME_LIST) expect(read(label)).toEqual([[label, 'MISC']])
+})
+
+test('letters are compared without case and marks', () => {
+  expect(normalizeText('  Đi CHỢ  ')).toBe('di cho')
+  expect(normalizeText('Thuế'.normalize('NFD'))).toBe('thue')
+  expect(normalizeText('Ñ')).toBe('ñ')
+})
+
+test('the largest amount counts, and the rest of the text describes it', () => {
+  const { analyze } = TransactionAnalyzer
+  expect(analyze('ăn trưa 30k 50k')).toEqual({ amount: 50_000, description: 'ăn trưa 30k' })
+  expect(analyze('ăn 50k uống 50k')).toEqual({ amount: 50_000, description: 'ăn uống 50k' })
+  expect(analyze('gạo 5kg 5')).toEqual({ amount: 5, description: 'gạo 5kg' })
+  expect(analyze('xin chào')).toBeUndefined()
+  expect(() => analyze(5 as unknown as string)).toThrow('Match error: message should be a string')
+})

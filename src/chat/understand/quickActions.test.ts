@@ -1,0 +1,84 @@
+import type { Language } from '@/core/constants/languages'
+import { en } from '@/core/translation/en'
+import type { TranslationKey } from '@/core/translation/keys'
+import { lookup } from '@/core/translation/lookup'
+import { vi } from '@/core/translation/vi'
+import { MessageAnalyzer } from './MessageAnalyzer'
+import {
+  MESSAGE_SKIP_ACTION,
+  SUGGEST_GROUP_QUICK_ACTIONS,
+  SUGGEST_QUICK_ACTIONS,
+} from './quickActions'
+import { TransactionAnalyzer } from './TransactionAnalyzer'
+
+const LANGUAGES: [Language, typeof en | typeof vi][] = [
+  ['en', en],
+  ['vi', vi],
+]
+
+const requestOf = (text: string, language: Language) =>
+  MessageAnalyzer.getAction(text, language)[0]?.actions[0]
+
+describe.each(LANGUAGES)('in "%s"', (language, dictionary) => {
+  const textOf = (key: TranslationKey) => lookup([dictionary], key)
+
+  // Buttons speak to the assistant in the words of the dictionary.
+  test.each<[TranslationKey, string]>([
+    ['chat.help', 'HELP'],
+    ['chat.addIncome', 'TUTORIAL_ADD_INCOME'],
+    ['chat.addExpense', 'TUTORIAL_ADD_EXPENSE'],
+    ['chat.sendMoney', 'SEND_MONEY'],
+    ['chat.sentMoney', 'SEND_MONEY'],
+    ['chat.editTransaction', 'UPDATE'],
+    ['chat.deleteTransaction', 'DELETE'],
+    ['chat.transactionReport', 'REPORT_TRANSACTIONS'],
+    ['chat.transactionHistory', 'LIST'],
+    ['chat.expenseHistory', 'LIST_EXPENSE'],
+    ['chat.incomeHistory', 'LIST_INCOME'],
+    ['chat.sentMoneyHistory', 'LIST_SEND_MONEY'],
+    ['button.cancel', 'CANCEL'],
+    ['messagesReply.changeCategory', 'CHANGE_CATEGORY'],
+    ['messagesReply.addTags', 'ADD_TAGS'],
+    ['messagesReply.changeTags', 'ADD_TAGS'],
+    ['messagesReply.addNote', 'EDIT_NOTE'],
+    ['messagesReply.changeNote', 'EDIT_NOTE'],
+    ['messagesReply.changeJarBudgeting', 'CHANGE_JAR'],
+    ['messagesReply.notTypeExpense', 'IS_EXPENSE'],
+    ['messagesReply.notTypeIncome', 'IS_INCOME'],
+  ])('the text of %s asks for %s', (key, type) => {
+    expect(requestOf(textOf(key), language)).toEqual({ type, language })
+  })
+
+  test('what cards say in the name of the user is passed over', () => {
+    const captions = ['messagesReply.changeInfo', 'messagesReply.changeMember'] as const
+    const answers = ['button.accept', 'button.decline'] as const
+    for (const key of [...captions, ...answers]) expect(MESSAGE_SKIP_ACTION).toContain(textOf(key))
+  })
+
+  test('every example of a tutorial can be typed', () => {
+    const examples = Object.entries(dictionary.messagesReply).flatMap(([key, text]) =>
+      /^example.*(Expense|Income|SendMoney)/.test(key)
+        ? text.split('\n').map((line) => line.replace('{{ currency }}', 'THB'))
+        : [],
+    )
+    expect(examples.length).toBeGreaterThan(15)
+    for (const example of examples) {
+      expect([example, requestOf(example, language)?.type]).toEqual([
+        example,
+        expect.stringMatching(/^ADD_/),
+      ])
+      expect([example, TransactionAnalyzer.analyze(example)?.amount]).toEqual([
+        example,
+        expect.any(Number),
+      ])
+    }
+  })
+})
+
+test('a group sends money where others record an income', () => {
+  const titles = SUGGEST_QUICK_ACTIONS.map(({ title }) => title)
+  expect(SUGGEST_GROUP_QUICK_ACTIONS.map(({ title }) => title)).toEqual(
+    titles.with(1, 'chat.sendMoney'),
+  )
+  expect(titles[1]).toBe('chat.addIncome')
+})

@@ -1,0 +1,54 @@
+import { findAmounts } from '@/core/money/findAmounts'
+import { MessageAnalyzer } from './MessageAnalyzer'
+import { TransactionAnalyzer } from './TransactionAnalyzer'
+
+/** `TEXTS=1000000 npm run unit -- randomTexts` takes a few minutes. */
+const COUNT = Number(process.env.TEXTS ?? 2000)
+
+const PARTS =
+  `0 1 2 5 7 30 007 100 000 999 2024 1.5 12,5 1.234 1,234.56 0901234567 99999999999999999 k tr triệu
+  tỷ nghìn m đ $ usd € % . , : / - + & ; ' " # • 😋 ( ) người tháng ngày th ly h 5 x củ rưỡi và and for hết
+  cà phê lương mẹ cho bán got salary limit hạn mức đừng tiêu sửa xoá thêm history báo cáo lk start
+  ﬁ İ ß ẞ đ ợ \u0301 \ud800 \u200b ٣ ４`.split(/\s+/)
+
+/** The same texts in every run. */
+function newRandom(seed: number) {
+  let state = seed
+  return (below: number) => {
+    state = (state * 48_271) % 2_147_483_647
+    return state % below
+  }
+}
+
+const onlyDigits = (text: string) => text.replace(/[^1-9]/g, '')
+
+test('no text stops the reading, and no amount is found that does not stand in it', () => {
+  const random = newRandom(20_27)
+  let slowest = 0
+  for (let run = 0; run < COUNT; run++) {
+    const parts = Array.from({ length: random(30) }, () => PARTS[random(PARTS.length)])
+    const text = parts.join(random(2) ? ' ' : random(2) ? '' : '\n')
+
+    const before = performance.now()
+    const entries = MessageAnalyzer.getAction(text, random(2) ? 'vi' : 'en')
+    TransactionAnalyzer.analyze(text)
+    slowest = Math.max(slowest, performance.now() - before)
+    expect(entries.length).toBeGreaterThan(0)
+
+    let behind = 0
+    for (const { start, end, value } of findAmounts(text)) {
+      const written = text
+        .slice(start, end)
+        .replace('rưỡi', '5')
+        .replace(/^\D*(triệu|tr|tỷ|nghìn)/, '1')
+      const isRight =
+        start >= behind &&
+        end <= text.length &&
+        onlyDigits(written).endsWith(onlyDigits(`${value}`))
+      if (!isRight) throw new Error(`${JSON.stringify(text)}: ${value} for "${written}"`)
+      behind = end
+    }
+  }
+  // A pattern that hangs takes seconds.
+  expect(slowest).toBeLessThan(500)
+})

@@ -1,0 +1,119 @@
+import {
+  COUNTED,
+  CURRENCY_NAMES,
+  CURRENCY_SIGNS,
+  HALF,
+  ROOTS,
+  SCALES,
+  SILENT_ONES,
+  SLANG_MILLION,
+} from './amountWords.ts'
+import { type Numeral, type Read, readNumeral, readWords } from './numerals.ts'
+import type { Pieces } from './pieces.ts'
+
+interface Scale {
+  scale: number
+  /** For a word that says both, such as "kđ". */
+  currencies?: readonly string[]
+  next: number
+}
+
+export interface ScaledAmount extends Read {
+  currencies?: readonly string[]
+  /** "5m" may be metres as well as millions. */
+  isLength?: boolean
+}
+
+export const currencyAt = (pieces: Pieces, at: number) =>
+  CURRENCY_SIGNS.get(pieces.at(at).text) ?? CURRENCY_NAMES.get(pieces.at(at).text)
+
+export const endsClause = (pieces: Pieces, at: number) =>
+  (pieces.at(at).kind === 'sign' && !/[/%]/.test(pieces.at(at).text)) ||
+  HALF.has(pieces.at(at).text)
+
+/** "7 ngày", "5 kg". "50 ngày 5/3" is an amount and a date. */
+export const isCounted = (pieces: Pieces, value: number, at: number) =>
+  value <= (COUNTED.get(pieces.at(at).text) ?? 0) &&
+  !(value > 31 && pieces.at(at + 1).kind === 'number')
+
+/** A number goes on behind one of these: "5/3", "7:30", "10-15". */
+export const isJoint = (pieces: Pieces, at: number) =>
+  /^[/:-]$/.test(pieces.at(at).text) &&
+  pieces.at(at).isGlued &&
+  pieces.at(at + 1).isGlued &&
+  pieces.at(at + 1).kind === 'number'
+
+/** What tells how much the number before it is worth: "k", "triệu", and in one word "kđ", "trđ". */
+function readScale(pieces: Pieces, at: number): Scale | undefined {
+  const { text, isGlued } = pieces.at(at)
+  const next = at + 1
+  // Of "2 m&m" only the number counts.
+  if (text === 'm' && !isGlued && next < pieces.length) return undefined
+  if (text === SLANG_MILLION && !ROOTS.has(pieces.at(next).text)) return { scale: 1e6, next }
+  const scale = SCALES.get(text)
+  if (scale) return { scale, next }
+  const [, short = '', currency = ''] = /^(k|tr)(.+)$/.exec(text) ?? []
+  const currencies = CURRENCY_NAMES.get(currency) ?? CURRENCY_SIGNS.get(currency)
+  return currencies && { scale: SCALES.get(short) ?? 1, currencies, next }
+}
+
+/** Whether the digits behind a scale are a number of their own, as in "3 triệu 5/3" and "2 triệu 3 người". */
+const isApart = (pieces: Pieces, at: number, digits: string) =>
+  isJoint(pieces, at + 1) || isCounted(pieces, Number(digits), at + 1)
+
+/**
+ * What follows a scale without one of its own is a part of it: "2tr5", "3 triệu 5", "1tr250", "2 triệu
+ * rưỡi".
+ */
+function readFraction(pieces: Pieces, at: number, scale: number): Read | undefined {
+  const { kind, text, isGlued } = pieces.at(at)
+  if (HALF.has(text)) return { value: scale / 2, next: at + 1 }
+  if (kind === 'number') {
+    const isMillions = scale >= 1e6
+    if (!/^\d{1,3}$/.test(text) || !(isGlued || isMillions)) return undefined
+    // Nothing can come between in "1tr2 tháng 7", but "30k1 ly" is one glass.
+    if (!(isGlued && isMillions) && isApart(pieces, at, text)) return undefined
+    const after = pieces.at(at + 1)
+    const isName = after.kind === 'word' && after.isGlued && !currencyAt(pieces, at + 1)
+    return isName ? undefined : { value: partOf(scale, text), next: at + 1 }
+  }
+  const words = readWords(pieces, at)
+  if (!words || !(words.value >= 100 || endsClause(pieces, words.next))) return undefined
+  return { value: partOf(scale, String(words.value)), next: words.next }
+}
+
+/** A zero at the end says that tens are meant: "1tr50" is 1,050,000. */
+const partOf = (scale: number, digits: string) =>
+  (Number(digits) * scale) / 10 ** (/^\d0$/.test(digits) ? 3 : digits.length)
+
+/** "triệu rưỡi", "triệu 2": one million is meant, and not said. */
+function readSilentOne(pieces: Pieces, at: number): Numeral | undefined {
+  const scale = SILENT_ONES.has(pieces.at(at).text) && SCALES.get(pieces.at(at).text)
+  const fraction = scale && readFraction(pieces, at + 1, scale)
+  return fraction && endsClause(pieces, fraction.next) ? { value: 1, next: at } : undefined
+}
+
+/** "30k", "2tr5", "1 triệu 200 nghìn", "hai trăm nghìn", "50kđ" */
+export function readScaled(pieces: Pieces, from: number): ScaledAmount | undefined {
+  const numeral = readNumeral(pieces, from) ?? readSilentOne(pieces, from)
+  return numeral && readParts(pieces, numeral, Infinity)
+}
+
+/** The number with its scale, and then the smaller ones that belong to it. */
+function readParts(pieces: Pieces, numeral: Numeral, below: number): ScaledAmount | undefined {
+  const unit = readScale(pieces, numeral.next)
+  if (!unit || numeral.value * unit.scale >= below) return undefined
+  const { scale, next, currencies } = unit
+  // "30.000k" says the thousands twice.
+  const isTwice = scale === 1e3 && numeral.value >= 1e4 && numeral.value % 1e3 === 0
+  const value = numeral.value * (isTwice ? 1 : scale)
+  const isLength = pieces.at(numeral.next).text === 'm'
+  const isWhole = currencies || scale < 1e3 || !Number.isInteger(numeral.value)
+  // "2m 100k" is a length and its price.
+  if (isWhole || (isLength && !pieces.at(next).isGlued))
+    return { value, next, currencies, isLength }
+
+  const further = readNumeral(pieces, next)
+  const rest = (further && readParts(pieces, further, scale)) ?? readFraction(pieces, next, scale)
+  return rest ? { isLength, ...rest, value: value + rest.value } : { value, next, isLength }
+}
