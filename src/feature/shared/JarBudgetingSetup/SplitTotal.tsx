@@ -28,6 +28,8 @@ export function SplitTotal({ parts, totalError, currencyCode }: SplitTotalProps)
   const { t } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const color = totalError ? COLORS.DANGER50 : COLORS.SUCCESS60
+  // Thirds, each rounded, would make 99.
+  const percent = totalError ? addedPercent(parts) : 100
   const amount = formatCurrencyIncludeUnitAndSymbol({
     value: addedAmount(parts),
     currencyCode,
@@ -46,7 +48,7 @@ export function SplitTotal({ parts, totalError, currencyCode }: SplitTotalProps)
           </Text>
           <Icon name="arrow-left-right" size={SPACING.SPACING_14} color={COLORS.NEUTRAL50} />
           <Text type="h5" color={color}>
-            {addedPercent(parts)}%
+            {percent}%
           </Text>
           <Icon name={totalError ? 'warning' : 'success'} size={SPACING.SPACING_18} color={color} />
         </View>

@@ -50,7 +50,8 @@ export function useSplitBill({
     /** The member whose share is typed, or -1. */
     indexInputFocus,
     typedShare: typed?.text,
-    isVisibleCalc: indexInputFocus >= 0,
+    // Its "Done" brings the form's buttons back, also when the member has left the group meanwhile.
+    isVisibleCalc: typed !== undefined,
     numberMemberSelected: members.filter(({ isSelected }) => isSelected).length,
 
     onFocus(index: number) {
