@@ -112,6 +112,9 @@ const styles = StyleSheet.create({
     minHeight: normalize(56),
     paddingVertical: SPACING.SPACING_6,
     paddingLeft: SPACING.SPACING_12,
+    borderRadius: SPACING.SPACING_12,
+    // Under a mouse all of it darkens, and not only the picture's own ground.
+    backgroundColor: COLORS.NEUTRAL0,
   },
   name: { flex: 1 },
   share: { minWidth: normalize(110), height: normalize(40) },
