@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
 import { Calculator } from '@/components/Calculator/Calculator'
@@ -76,9 +76,13 @@ function SampleNumericKeyboard({ subType }: { subType: 'HAS_DOT' | 'ONLY_NUMBER'
 function SampleKeypadPage() {
   const [amounts, setAmounts] = useState(['5', '2.50', '1234567.89', '9999999999.99', '0'])
   const [typed, setTyped] = useState(-1)
+  const isFirstKey = useRef(false)
 
-  const type = (key: string) =>
-    setAmounts(amounts.map((text, place) => (place === typed ? typeAmount(text, key) : text)))
+  const type = (key: string) => {
+    const next = typeAmount(amounts[typed] ?? '', key, isFirstKey.current)
+    isFirstKey.current = false
+    setAmounts(amounts.map((text, place) => (place === typed ? next : text)))
+  }
 
   return (
     <View style={[styles.screen, styles.page]}>
@@ -100,7 +104,10 @@ function SampleKeypadPage() {
             key={place}
             text={text}
             isTyped={place === typed}
-            onPress={() => setTyped(place)}
+            onPress={() => {
+              isFirstKey.current = true
+              setTyped(place)
+            }}
           />
         ))}
       </KeypadPage>
