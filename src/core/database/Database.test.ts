@@ -1,4 +1,5 @@
 import 'fake-indexeddb/auto'
+import { runInThisContext } from 'node:vm'
 import { SQLiteDatabase } from 'expo-sqlite'
 import { forceCloseDatabase } from 'fake-indexeddb'
 import { ExchangeRateCollection } from './collections/ExchangeRateCollection'
@@ -9,6 +10,9 @@ import type { OpenStorage } from './log'
 import { realmConfig } from './realmConfig'
 import * as phone from './storage'
 import * as browser from './storage.web'
+
+// A browser's own, which stores blobs as well: the one of the app's packages does not.
+globalThis.structuredClone = runInThisContext('structuredClone')
 
 const profileId = '65e6f0a1b2c3d4e5f6071829'
 

@@ -302,7 +302,9 @@ export class Database {
       const table = this.tables.get(collection)
       if (!table) return []
       if (typeof change === 'string') return { table, id: change, record: undefined }
-      return { table, id: change._id, record: table.schema.restore(change) }
+      const record = table.schema.restore(change)
+      // The table finds its own text far quicker than another one that says the same.
+      return { table, id: table.get(record._id)?._id ?? record._id, record }
     })
     return () => {
       if (startsAnew) for (const table of this.tables.values()) table.clear()

@@ -20,11 +20,8 @@ export interface LogEntry extends Partial<EntryHead> {
   readonly isOldForm: boolean
 }
 
-/**
- * About a hundred records. Chromium puts what takes more than 64 kB, at two bytes a character, into a
- * file of its own, which is slower and less safe.
- */
-const LONGEST_ENTRY = 70_000
+/** In characters, which makes some hundred records. */
+const LONGEST_ENTRY = 100_000
 
 function toLine(value: unknown) {
   const text = JSON.stringify(value)

@@ -7,8 +7,20 @@ const NAME = 'tavi-ro-records'
 /** An entry in its row. Before entries were texts, the row itself was one. */
 interface Row {
   position: number
-  entry?: string
+  entry?: string | Blob
 }
+
+/**
+ * When a single bit flips in the file that all values share, Chromium throws its whole database away. A
+ * blob has a file of its own, and there the damage costs no more than it hits. For a short text that is
+ * not worth another file.
+ */
+const toStored = (entry: string) => (entry.length > 10_000 ? new Blob([entry]) : entry)
+
+const readRow = async (row: Row) => ({
+  position: row.position,
+  entry: row.entry instanceof Blob ? await row.entry.text() : (row.entry ?? row),
+})
 
 const answerOf = <Answer>(request: IDBRequest<Answer>): Promise<Answer> =>
   new Promise((resolve, reject) => {
@@ -28,7 +40,7 @@ async function addRows(log: IDBObjectStore, last: number, entries: Iterable<stri
   for (const entry of entries) {
     await added
     position += 1
-    const request = log.add({ position, entry } satisfies Row)
+    const request = log.add({ position, entry: toStored(entry) } satisfies Row)
     // A failure ends the whole transaction, which reports it.
     added = answerOf(request).catch(() => undefined)
   }
@@ -88,7 +100,7 @@ export async function openStorage(onNews: () => void): Promise<LogStorage> {
     async read(first, last) {
       const { log } = await openLog('readonly')
       const rows: Row[] = await answerOf(log.getAll(IDBKeyRange.bound(first, last)))
-      return rows.map((row) => ({ position: row.position, entry: row.entry ?? row }))
+      return Promise.all(rows.map(readRow))
     },
 
     async append(last, entries) {
