@@ -1,4 +1,5 @@
 import { type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
+import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
 import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
@@ -8,6 +9,7 @@ import { storeRates } from '@/data/exchangeRate/rates'
 import { readReport } from '@/data/report/reportOnDevice'
 import { findTransactions } from '@/data/transaction/findTransactions'
 import type { TransactionQuery } from '@/data/transaction/searchLedger'
+import { blocks } from './blocks'
 import { sumMonth } from './history'
 
 const USER_ID = 'trial-user'
@@ -30,6 +32,16 @@ const newTransaction = (index: number) =>
     userId: USER_ID,
     accountProfileId: PROFILE_ID,
   })
+
+const newProfile = () => ({
+  ...AccountProfilesCollection.generate({
+    profileType: 'PERSONAL',
+    members: [{ userId: USER_ID }],
+    name: 'Personal Profile',
+    currencies: [{ code: 'VND', type: 'DEFAULT' }],
+  }),
+  _id: PROFILE_ID,
+})
 
 /** All that the history shows: the transactions by day, newest first, with all sums. */
 const readHistory = (realm: Database, view: Partial<TransactionQuery> = {}) =>
@@ -83,6 +95,7 @@ const bench = {
     const realm = await Database.open(realmConfig, openStorage)
     await realm.write(() => {
       realm.deleteAll()
+      realm.create(AccountProfilesCollection, newProfile())
       for (let index = count; index > 0; index--) {
         realm.create(TransactionsCollection, newTransaction(index))
       }
@@ -139,4 +152,4 @@ const bench = {
 
 export type Bench = typeof bench
 
-Object.assign(globalThis, { bench })
+Object.assign(globalThis, { bench, blocks })

@@ -10,6 +10,7 @@ import { runSteps } from './run.mjs'
 
 const COUNTS = [1_000, 10_000, 100_000]
 const STARTS = 9
+const ROUNDS = 5
 
 await installPackages()
 const executablePath = await findChromium()
@@ -39,11 +40,16 @@ await browser.route('**/*', (route) =>
   route.fulfill({ contentType: 'text/html', body: '<!doctype html>' }),
 )
 
-/** Runs something in a page that has just been opened, as the app runs after a start. */
-async function inNewPage(act, argument) {
+async function openPage() {
   const page = await browser.newPage()
   await page.goto('http://localhost/')
   await page.addScriptTag({ path: bundle })
+  return page
+}
+
+/** Runs something in a page that has just been opened, as the app runs after a start. */
+async function inNewPage(act, argument) {
+  const page = await openPage()
   const result = await page.evaluate(act, argument)
   await page.close()
   return result
@@ -51,14 +57,39 @@ async function inNewPage(act, argument) {
 
 const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
+/** How long a page cannot answer a touch while it deals with all records. */
+async function measureBlocks(count) {
+  await inNewPage((count) => bench.fill(count), count)
+  await wait(3_000)
+  const [page, otherTab] = [await openPage(), await openPage()]
+  const opening = await page.evaluate(() => blocks.open())
+  await otherTab.evaluate(() => blocks.open())
+  const hearing = otherTab.evaluate(() => blocks.hearOfHandOver())
+  const handingOver = await page.evaluate(() => blocks.handOver())
+  const times = { opening, handingOver, hearing: await hearing }
+  await page.evaluate(() => blocks.changeAll())
+  await Promise.all([page.close(), otherTab.close()])
+  return {
+    ...times,
+    summingUp: await inNewPage(async () => {
+      await blocks.open()
+      return blocks.sumUp()
+    }),
+  }
+}
+
+const medianOf = (results) => (name) =>
+  Number(median(results.map((times) => times[name])).toFixed(1))
+
 const table = {}
+const blockTable = {}
 for (const count of COUNTS) {
   await inNewPage((count) => bench.fill(count), count)
   // The browser goes on tidying what it has written; a person's next start comes later.
   await wait(3_000)
   const starts = []
   for (let start = 0; start < STARTS; start++) starts.push(await inNewPage(() => bench.measure()))
-  const of = (name) => Number(median(starts.map((times) => times[name])).toFixed(1))
+  const of = medianOf(starts)
   table[count.toLocaleString('en')] = {
     open: of('open'),
     'history with sums': of('history'),
@@ -70,12 +101,24 @@ for (const count of COUNTS) {
     'commit one': of('commit'),
     'add one, history again': of('refresh'),
   }
+
+  const rounds = []
+  for (let round = 0; round < ROUNDS; round++) rounds.push(await measureBlocks(count))
+  const blockOf = medianOf(rounds)
+  blockTable[count.toLocaleString('en')] = {
+    opening: blockOf('opening'),
+    "handing a guest's records over": blockOf('handingOver'),
+    'another tab does': blockOf('hearing'),
+    'summing the log up': blockOf('summingUp'),
+  }
 }
 await browser.close()
 await rm(folder, { recursive: true })
 
 console.log(`\nMilliseconds by number of transactions, medians of ${STARTS} starts`)
 console.table(table)
+console.log(`\nLongest time without an answer to a touch, medians of ${ROUNDS} rounds`)
+console.table(blockTable)
 const [load] = loadavg()
 if (load > availableParallelism() / 2) {
   console.log(
