@@ -1,111 +1,109 @@
 import { useState } from 'react'
-import { View } from 'react-native'
-import type { PeriodKey } from '@/core/constants/dateRanges'
-import { TIME_OBJECT } from '@/core/constants/dateRanges'
+import { EXPENSE_CATEGORIES } from '@/core/constants/categories'
+import { type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { SCALEWIDTH } from '@/core/constants/deviceScale'
-import type { RangeKind } from '@/core/money/reportSums'
+import { DAY } from '@/core/money/calendarDay'
+import { rangeKind, reportSums } from '@/core/money/reportSums'
 import { useTranslate } from '@/core/translation/useTranslate'
-import type { AmountOfTime, TransactionReport } from '@/core/types/report'
-import { dayjs } from '@/core/utils/dayjs'
 import { calculatePieChartReport } from '@/data/report/calculatePieChartReport'
 import { calculateTransactionReport } from '@/data/report/calculateTransactionReport'
+import { PERIOD_KINDS } from '@/data/report/periodKinds'
 import { rangeStarts } from '@/data/report/ranges'
 import { Chart } from '@/feature/shared/Chart/Chart'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
 
-const HUGE = 2_450_000_000
+/** An expense and an income for each bar. */
+type Pairs = readonly (readonly [number, number])[]
 
-/** A report whose amounts go up and down, or are those given. */
-function sampleReport(kind: RangeKind, from: Date, to: Date, amounts?: [number, number][]) {
-  const wave = (index: number, shift: number) =>
-    Math.round(Math.abs(Math.sin(index * 1.7 + shift)) * 4_200_000)
-  const starts = rangeStarts(kind, from.getTime(), to.getTime())
-  const toAmounts = (which: 0 | 1): AmountOfTime[] =>
-    starts.map((start, index) => ({
-      ...{ date: null, week: null, month: null },
-      [kind]: {
-        date: dayjs(start).format('YYYY-MM-DD'),
-        week: dayjs(start).isoWeek() - 1,
-        month: start.getMonth() + 1,
-      }[kind],
-      year: start.getFullYear(),
-      amount: amounts ? (amounts[index]?.[which] ?? 0) : wave(index, which + 1),
-    }))
-  const report: TransactionReport = {
-    from: from.getTime(),
-    to: to.getTime(),
-    amountsByType: [
-      { type: 'EXPENSE', totalAmount: 0, amountsByTime: toAmounts(0) },
-      { type: 'INCOME', totalAmount: 0, amountsByTime: toAmounts(1) },
-    ],
-  }
-  return report
-}
+const UP_AND_DOWN: Pairs = Array.from({ length: 31 }, (_, index) => [
+  Math.abs(Math.sin(index * 1.7 + 1)) * 4_200_000,
+  Math.abs(Math.sin(index * 1.7 + 2)) * 4_200_000,
+])
+const HUGE_AND_TINY: Pairs = [
+  [2_450_000_000, 12_000],
+  [35_000, 0],
+]
 
 interface BarsProps {
+  name?: string
   period: PeriodKey
-  kind: RangeKind
   from?: Date
   to?: Date
-  amounts?: [number, number][]
+  pairs?: Pairs
 }
 
-function Bars({ period, kind, from, to, amounts }: BarsProps) {
+function Bars({ period, name = period, from, to, pairs = UP_AND_DOWN }: BarsProps) {
   const translation = useTranslate()
-  const { startDate, endDate } = TIME_OBJECT[period]
-  const report = sampleReport(kind, from ?? new Date(startDate), to ?? new Date(endDate), amounts)
+  const start = (from ?? new Date(TIME_OBJECT[period].startDate)).getTime()
+  const end = (to ?? new Date(TIME_OBJECT[period].endDate)).getTime()
+  const kind = PERIOD_KINDS[period] ?? rangeKind(start, end)
+  const rows = rangeStarts(kind, start, end).flatMap((date, index) =>
+    ['EXPENSE', 'INCOME'].map((type, place) => {
+      const amount = Math.round((pairs[index]?.[place] ?? 0) * 100)
+      return { type, category: 'play', date, amount }
+    }),
+  )
+  const sums = reportSums(rows, {
+    kind,
+    categories: [],
+    dayOf: ({ date }) => Math.floor((date.getTime() - date.getTimezoneOffset() * 60_000) / DAY),
+  })
+  const report = { from: start, to: end, ...sums }
   const { data, maxAmount } = calculateTransactionReport(report, false, period, translation) ?? {}
   return (
-    <Specimen name={`${period} ${amounts ?? ''}`}>
+    <Specimen name={name}>
       <Chart.BarPairChart data={data} maxValue={maxAmount} periodKey={period} />
     </Specimen>
   )
 }
 
-const SHARES: Record<string, number[]> = {
-  'six categories': [30, 25, 18, 12, 10, 5],
-  'a huge one and tiny ones': [96.4, 0.3, 0.9, 0.8, 0.7, 0.9],
-  'tiny ones before a huge one': [0.3, 0.9, 0.8, 0.7, 0.9, 96.4],
-  one: [100],
-  two: [33.33, 66.67],
-  none: [],
-}
-
-const CATEGORIES = [
-  'necessities',
-  'play',
-  'education',
-  'financial-freedom',
-  'long-term',
-  'give',
-] as const
-
-const toSlices = (shares: number[]) =>
+const toSlices = (shares: readonly number[]) =>
   calculatePieChartReport({
     amountsByType: [{ type: 'EXPENSE', totalAmount: 100_000, amountsByTime: [] }],
-    amountsByCategory: shares.map((share, index) => ({
-      type: 'EXPENSE',
-      category: CATEGORIES[index] ?? '',
-      amount: share * 1000,
-    })),
+    amountsByCategory: EXPENSE_CATEGORIES.flatMap(({ key: category }, index) => {
+      const amount = (shares[index] ?? 0) * 1000
+      return amount > 0 ? { type: 'EXPENSE' as const, category, amount } : []
+    }),
   }).expenses
 
-const PIES = Object.entries(SHARES).map(([name, shares]) => ({ name, slices: toSlices(shares) }))
+const PIES = [
+  { name: 'six categories', slices: toSlices([30, 25, 18, 12, 10, 5]) },
+  { name: 'tiny ones after a huge one', slices: toSlices([96.4, 0.3, 0.9, 0.8, 0.7, 0.9]) },
+  { name: 'tiny ones before a huge one', slices: toSlices([0.3, 0.9, 0.8, 0.7, 0.9, 96.4]) },
+  { name: 'two', slices: toSlices([33.33, 66.67]) },
+  { name: 'one', slices: toSlices([100]) },
+  { name: 'none', slices: toSlices([]) },
+]
 
 export default function ReportCharts() {
   const [pressed, setPressed] = useState<number>()
 
   return (
     <SampleSession>
-      <Specimen row name={`shares of the report: pressed ${pressed}`}>
+      <Specimen row name="expenses and incomes; every bar can be pressed">
+        <Bars period="today" />
+        <Bars period="this-week" />
+        <Bars period="this-month" />
+        <Bars period="last-quarter" />
+        <Bars period="last-365-days" />
+        <Bars period="this-week" name="a huge one and tiny ones" pairs={HUGE_AND_TINY} />
+        <Bars period="this-week" name="none" pairs={[]} />
+        <Bars
+          period="all-the-time"
+          name="31 months: they scroll"
+          from={new Date(2024, 0)}
+          to={new Date(2026, 6)}
+        />
+      </Specimen>
+      <Specimen row name={`the report's categories: pressed ${pressed ?? 'none'}`}>
         {PIES.map(({ name, slices }) => (
           <Specimen key={name} name={name}>
             <Chart.PieChart showLabel data={slices} onPress={setPressed} />
           </Specimen>
         ))}
       </Specimen>
-      <Specimen row name="shares at home">
+      <Specimen row name="the same at home">
         {PIES.map(({ name, slices }) => (
           <Chart.PieChartDashboard
             key={name}
@@ -114,31 +112,6 @@ export default function ReportCharts() {
           />
         ))}
       </Specimen>
-      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16 }}>
-        <Bars period="today" kind="date" />
-        <Bars period="this-week" kind="date" />
-        <Bars period="this-month" kind="week" />
-        <Bars period="last-quarter" kind="month" />
-        <Bars period="this-year" kind="month" />
-        <Bars period="last-365-days" kind="month" />
-        <Bars
-          period="this-week"
-          kind="date"
-          amounts={[
-            [0, 0],
-            [HUGE, 12_000],
-            [35_000, 0],
-          ]}
-        />
-        <Bars period="this-week" kind="date" amounts={[]} />
-        <Bars period="custom" kind="date" from={new Date(2026, 2, 1)} to={new Date(2026, 2, 31)} />
-        <Bars
-          period="all-the-time"
-          kind="month"
-          from={new Date(2026, 2, 1)}
-          to={new Date(2026, 3, 1)}
-        />
-      </View>
     </SampleSession>
   )
 }

@@ -7,6 +7,7 @@ import type { PeriodKey } from '@/core/constants/dateRanges'
 import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 import { formatNumber, numberLocale } from '@/core/money/numberFormat'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { ReportBar } from '@/data/report/calculateTransactionReport'
 import { getUnitAmount } from '@/data/report/getUnitAmount'
 import { axisTop, SECTIONS } from './amountAxis'
@@ -24,6 +25,7 @@ export interface BarPairChartProps {
 /** Expenses beside incomes over a period. A pressed bar tells its amount. */
 export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairChartProps) {
   const { t, i18n } = useTranslate()
+  const { getCurrencySymbol } = useMoneyFormat()
   const scroller = useRef<ScrollViewInstance>(null)
   const { bar, slot } = layoutPairs(data.length / 2, periodKey, WIDTH, normalize(1))
   const top = axisTop(maxValue)
@@ -37,7 +39,7 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
   return (
     <View style={styles.chart}>
       <Text type="caption" color={COLORS.NEUTRAL60} style={styles.unit}>
-        {hasAmounts && `${t('report.unit')}: ${t(unit)}`}
+        {hasAmounts && `${t('report.unit')}: ${t(unit)} ${getCurrencySymbol()}`}
       </Text>
       <View style={styles.plot}>
         <Svg width={AXIS + WIDTH} height={HEADROOM + HEIGHT + 1} style={styles.rules}>
@@ -56,7 +58,13 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
         {sections.map(
           ({ y, amount }, section) =>
             (hasAmounts || section === 0) && (
-              <Text key={y} type="small" color={COLORS.NEUTRAL60} style={[styles.tick, { top: y }]}>
+              <Text
+                key={y}
+                aria-hidden
+                type="small"
+                color={COLORS.NEUTRAL60}
+                style={[styles.tick, { top: y }]}
+              >
                 {formatNumber(amount / thousand, '0,0[.]0', numberLocale(i18n.language))}
               </Text>
             ),

@@ -76,7 +76,7 @@ export function BarPairs({ bars, bar, slot, top, height, headroom }: BarPairsPro
             ))}
         </Svg>
       </Animated.View>
-      <View style={styles.labels}>
+      <View aria-hidden style={styles.labels}>
         {bars.map(
           ({ label, name }) =>
             label !== undefined && (
@@ -127,5 +127,5 @@ const growing: CSSAnimationProperties & { transformOrigin: string } = {
 
 const styles = StyleSheet.create({
   labels: { flexDirection: 'row', paddingTop: normalize(4) },
-  target: { position: 'absolute', top: 0, bottom: 0 },
+  target: { position: 'absolute', top: normalize(4), bottom: normalize(4) },
 })

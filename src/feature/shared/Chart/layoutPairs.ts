@@ -43,9 +43,7 @@ export function layoutPairs(pairs: number, periodKey: PeriodKey, width: number, 
   const bar = (BAR_WIDTHS[periodKey] ?? widthAmong(pairs)) * scale
   const needed = 2 * bar + GAP * scale
   const room = width / Math.max(pairs, 1)
-  const isScrolled = room < needed * NARROWEST
-  return {
-    bar: isScrolled ? bar : bar * Math.min(1, room / needed),
-    slot: isScrolled ? needed : room,
-  }
+  // A bar that is cut off at the edge says that there are more.
+  if (room < needed * NARROWEST) return { bar, slot: width / (Math.round(width / needed) - 0.7) }
+  return { bar: bar * Math.min(1, room / needed), slot: room }
 }
