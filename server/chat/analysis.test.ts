@@ -73,3 +73,8 @@ test.each([
 ])('"%s"', (message, expected) => {
   expect(at(NOW, () => analyzeMessage(message, VIETNAM))).toEqual({ ...expected, tags: [] })
 })
+
+test('a sign of several currencies means that of the profile', () => {
+  expect(analyzeMessage('lunch $12', VIETNAM, 'AUD').currency).toBe('AUD')
+  expect(analyzeMessage('lunch 12 usd', VIETNAM, 'AUD').currency).toBe('USD')
+})

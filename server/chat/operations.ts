@@ -3,7 +3,7 @@ import { readPage, type Window } from '../base/paging.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { newId } from '../base/secrets.ts'
-import { profiles } from '../profiles/profile.ts'
+import { mainCurrency, profiles, profilesOf } from '../profiles/profile.ts'
 import { analyzeMessage } from './analysis.ts'
 import {
   ASSISTANT,
@@ -188,11 +188,15 @@ export const chatOperations = {
     return { _id: newId(), payload: [{ texts: text ? [text] : [] }] }
   },
 
-  analyzeTransactionMessage: ({
-    transactionMessageInput: { message, utcOffsetInMinutes },
-  }: {
-    transactionMessageInput: Input<'TransactionMessageInput'>
-  }) => analyzeMessage(message ?? '', utcOffsetInMinutes ?? 0),
+  analyzeTransactionMessage(
+    { transactionMessageInput }: { transactionMessageInput: Input<'TransactionMessageInput'> },
+    caller: Account,
+  ) {
+    const { message, utcOffsetInMinutes, accountProfileId } = transactionMessageInput
+    const profile = profilesOf(caller._id).find(({ _id }) => _id === accountProfileId)
+    const currency = profile && mainCurrency(profile)
+    return analyzeMessage(message ?? '', utcOffsetInMinutes ?? 0, currency)
+  },
 
   /** The list is kept in the thread where it was asked for, if that is one of this profile. */
   chatListTransaction(

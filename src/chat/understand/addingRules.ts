@@ -9,7 +9,8 @@ const AMOUNT = /\$\d/
 export const isExpenseLimitSet: Rule = {
   intent: 'SET_LIMIT',
   matches: [
-    /^\D*(\bremind\b|\blimit|\blevel|gioi han|han muc).*\d/,
+    // A fine for speeding and "level 3" of a car park set none.
+    /^\D*(\bremind\b|(?<!speed )\blimits?\b|\blevel\b(?! \d)|gioi han|han muc).*\d/,
     /(?<!\b(do|tieu|vat|su) )\b(dung|nhac nho) *((cho|de|khi) *)*(tieu|xai|dung|mua)\b.*\d/,
     /\bdon['’]?t\b(?! forget).*\b(use|using|buy|buying|spend|spending)\b.*\d/,
   ],

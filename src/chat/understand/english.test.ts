@@ -43,6 +43,8 @@ test.each([
   ["don't forget taxi 9", 'ADD_EXPENSE'],
   ["don't forget to buy milk 9", 'ADD_EXPENSE'],
   ['unlimited data 10', 'ADD_EXPENSE'],
+  ['speed limit fine 80', 'ADD_EXPENSE'],
+  ['parking level 3 10k', 'ADD_EXPENSE'],
   ['show limit', 'SHOW_LIMIT'],
   ['remove limit', 'REMOVE_LIMIT'],
   ['limit', 'TUTORIAL_LIMIT'],

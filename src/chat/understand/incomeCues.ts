@@ -2,94 +2,96 @@ import { normalizeText } from './normalizeText.ts'
 
 // Whether a message tells of money that came in. Device and server ask the same, and get the text with
 // every amount as "$" and digits.
+//
+// A comma separates the phrases. Marks tell words apart, "thường" is not "thưởng", but many people leave
+// them out. So "lương" stands for "luong" too, and "luong" for itself alone. With a "!" behind it, a word
+// counts only with its marks, because without them it is an everyday one: "ban" may also be a friend.
 
-/** Finds any of the phrases, which a comma separates. */
+/** What looks like a cue and is none. */
+const OTHER_MEANINGS = `
+  income tax, credit card interest, interest payments?, (nanny|maid|staff|driver) salary,
+  received? (a |the |my )?(package|parcel|order|delivery),
+
+  lương khô, lương (\\S+ viên|giúp việc|tài xế|thợ|bảo mẫu|gia sư|osin),
+  (so|chat|trong|khoi|dung|nang|luu) luong,
+  thưởng (cho|con|\\S+ viên), (com|binh|ve|xe) thuong, thuong (thuc|hieu|mai),
+  (cá|mùa|trung) thu, thu (đông|gom), (chị|cô|em|bé|dì) thu(?! nhập),
+  thu ([2-7]|hai|ba|tu|nam|sau|bay),
+  (lì xì|mừng tuổi) (cho|cháu|con|em|bé|ông|bà|ba|bố|mẹ|các|mấy),
+  nhận (hàng|phòng|đơn|đồ|xe|việc|bưu kiện), được giảm, di cho
+`
+
+const GIVERS =
+  'mẹ|má|bố|ba|bà|ông|nội|ngoại|bác|cô|chú|dì|cậu|vợ|chồng|bạn|sếp|khách|cty|công ty|người ta'
+
+/** Somebody else hands money over: whatever they do it for, it comes in. */
+const HANDED_OVER = `
+  (gave|sent|paid|lent|transferred|returned) (it |money )?(to )?(me|us),
+  (clients?|customers?|boss|company) (paid|sent|gave), (got|get|getting|been|was) paid,
+
+  được (cho|tặng|trả|thưởng|gửi|chuyển|hoàn|biếu|mừng), (${GIVERS}) cho tiền,
+  (${GIVERS}) (đã |vừa |mới )?(cho|gửi|chuyển|đưa|tặng|biếu|trả) ((nợ|lại|lương|tôi|mình|tui|tớ|tiền) )*(?=\\$)
+`
+
+/** Money that is earned or given, also when the message goes on with what it is spent on. */
+const EARNINGS = `
+  salar\\w*, wages?, payday, paychecks?, bonus\\w*, commissions?, freelanc\\w*, earn\\w*, reward\\w*, prize, won,
+  income\\w*, profits?, sell\\w*, sold, refund\\w*, reimburs\\w*, cashback, cash back,
+  dividends?, interest, pension, scholarship, \\w*save\\w*,
+
+  lương, thưởng, (nhận|tiền) hoa hồng, thu nhập, doanh thu, phụ cấp, tăng ca, (làm|dạy) thêm,
+  bán!, ban (xe|nha|dat|hang|do cu|dien thoai|laptop|iphone|vang|ve chai), thanh lý, lời!,
+  cổ tức, lãi!, tien lai, lai ngan hang, cho thuê, hoàn (tiền|thuế|lại), để dành,
+  lì xì, mừng tuổi, học bổng, trợ cấp, trúng số, thắng (bài|độ|cuộc), hốt hụi,
+  \\w+ cho (tiền )?(?=\\$)
+`
+
+/** A weaker hint: who got lunch has paid for it. */
+const RECEIVING = `
+  received?, (get|got|found|made) (?=\\$), (get|got) (from|money|cash|back|\\w+ back), borrowed,
+  (money|gift|present) from,
+
+  được, đc, nhận, thu, lượm, lụm, nhặt, (vay|mượn!) (tiền|ngân hàng|mẹ|bố|ba|bạn|anh|chị|em)
+`
+
+const SPENDING = `
+  buy\\w*, bought, pay(ing|s|ments?)?, paid, spen[dt]\\w*, tax(es)?(?! refund), loan, mortgage,
+
+  mua, đóng!, nộp!, thuê, thuế, nhập hàng, trả (lương|tiền|lãi!|lại|nợ|góp), chi (lương|thưởng|tiền)
+`
+
+/** The words of the lists that have marks, without them. */
+const MARKED = new Map(
+  [OTHER_MEANINGS, HANDED_OVER, EARNINGS, RECEIVING, SPENDING]
+    .flatMap((list) => list.match(/\p{L}+!?/gu) ?? [])
+    .map((word) => [word.replace('!', ''), normalizeText(word)] as const)
+    .filter(([word, plain]) => word !== plain),
+)
+
+/** A word with marks that is in none of the lists is another word, whatever it looks like without them. */
+const withoutMarks = (text: string) =>
+  text.replace(/\p{L}+/gu, (word) => (/^\w+$/.test(word) ? word : (MARKED.get(word) ?? '_')))
+
 function phrases(list: string, flags?: string) {
-  const either = list.trim().replace(/,\s*/g, '|').replace(/\s+/g, '\\s+')
+  const either = withoutMarks(list.trim())
+    .replace(/!+/g, '!')
+    .replace(/,\s*/g, '|')
+    .replace(/\s+/g, '\\s+')
   return new RegExp(`\\b(?:${either})(?!\\w)`, flags)
 }
 
-/**
- * Marks tell words apart: "thường" is not "thưởng". So a word with marks counts only when it is one of
- * these, and is compared without them. A word that has none may have been typed so.
- */
-const MARKED = new Map(
-  `lương thưởng nhận tiền hồng nhập hoàn cổ tức ngân hàng để dành được lượm nhặt trợ cấp phụ học bổng trúng số
-  tăng làm dạy thêm hốt lĩnh thắng độ cuộc hụi lý lì xì mừng tuổi thuê trả nợ lại gửi chuyển đưa tặng biếu đã vừa mới
-  từ đc tôi mình tớ mẹ má bố bà ông nội ngoại bác cô chú dì cậu sếp khách bạn vợ chồng công người
-  đất điện thoại vàng khô cá mùa đông việc viên giúp tài xế thợ mẫu phòng đơn đồ bưu kiện cháu bé các mấy lượng thuế`
-    .split(/\s+/)
-    .map((word) => [word, normalizeText(word)] as const),
-)
-
-/** Without their marks these are everyday words: they count only with them, and stand for the English cue. */
-const MARKED_ONLY = new Map([
-  ['bán', 'sell'],
-  ['lãi', 'interest'],
-  ['lời', 'profit'],
-  ['mượn', 'borrow'],
-  ['đóng', 'pay'],
-  ['nộp', 'pay'],
-  ['ăn', 'eat'],
-])
-
-/** What looks like a cue and is none: dry rations, a mackerel, autumn, what others earn, what is sent. */
-const OTHER_MEANINGS = phrases(
-  `luong kho, (so|chat|trong|khoi|dung|nang|luu) luong,
-  luong (nhan vien|giup viec|tai xe|tho|bao mau|gia su|osin), (nanny|maid|staff|driver) salary,
-  (com|binh|ve|xe) thuong, thuong (thuc|hieu|mai),
-  di cho, (ca|mua|trung) thu, thu dong, thu [2-7],
-  nhan (hang|phong|don|do|xe|viec|buu kien),
-  (li xi|mung tuoi) (cho|chau|con|em|be|ong|ba|bo|me|cac|may|nhan vien),
-  income tax, received? (a |the |my )?(package|parcel|order|delivery)`,
-  'g',
-)
-
-const GIVERS = `me|ma|bo|ba|ong|noi|ngoai|bac|co|chu|di|cau|vo|chong|ban|sep|khach|cty|cong ty|nguoi ta`
-
-/** Somebody else hands money over: whatever they do it for, it comes in. */
-const HANDED_OVER = phrases(`
-  (gave|sent|paid|lent|transferred|returned) (it |money )?(to )?(me|us), (got|get|getting|been|was) paid,
-  (clients?|customers?|boss|company) (paid|sent|gave),
-  duoc (cho|tang|tra|thuong|gui|chuyen|hoan|bieu|mung),
-  (${GIVERS}) (da |vua |moi )?(cho|gui|chuyen|dua|tang|bieu|tra) ((no|lai|luong|toi|minh|tui|to|tien) )*(?=\\$)
-`)
-
-/** Money that is earned, also when the message goes on with what it is spent on. */
-const EARNINGS = phrases(`
-  salar\\w*, wages?, payday, paychecks?, bonus\\w*, commissions?, freelanc\\w*, rewards?, prize, won,
-  income\\w*, profits?, sell\\w*, sold, refund\\w*, reimburs\\w*, cashback, cash back,
-  dividends?, interest, pension, scholarship, \\w*save\\w*,
-  luong, thuong, (nhan|tien) hoa hong, thu nhap, doanh thu, phu cap, tang ca, (lam|day) them,
-  ban (xe|nha|dat|hang|do cu|dien thoai|laptop|iphone|vang|ve chai),
-  co tuc, tien lai, lai ngan hang, cho thue, hoan (tien|thue), de danh,
-  li xi, mung tuoi, hoc bong, tro cap, trung so, thang (bai|do|cuoc), hot hui, thanh ly
-`)
-
-/** A weaker hint: who got lunch has paid for it. */
-const RECEIVING = phrases(`
-  received?, (get|got|found) (back )?(?=\\$|from|money|cash), money from, borrowed,
-  (gift|present) from, duoc, dc, nhan, thu, luom, lum, nhat, (vay|borrow) (tien|ngan hang|me|bo|ba|ban|anh|chi|em),
-  \\w+ cho (tien )?(?=\\$)
-`)
-
-const SPENDING = phrases(`
-  buy\\w*, bought, pay(ing|s|ments?)?, paid, spen[dt]\\w*, tax(es)?(?! refund), loan, mortgage, eat,
-  mua, tra (luong|tien|interest|no|gop), thue, chi (luong|thuong|tien)
-`)
+const otherMeaning = phrases(OTHER_MEANINGS, 'g')
+const handedOver = phrases(HANDED_OVER)
+const earning = phrases(EARNINGS)
+const receiving = phrases(RECEIVING)
+const spending = phrases(SPENDING)
 
 /** "Lương 15tr", "got 500k from mom", "mẹ cho 500k" */
 export function readsAsIncome(text: string): boolean {
-  const said = text
-    .toLowerCase()
-    .normalize('NFC')
-    .replace(/\p{L}+/gu, (word) =>
-      /^[a-z]+$/.test(word) ? word : (MARKED_ONLY.get(word) ?? MARKED.get(word) ?? '_'),
-    )
-    .replace(OTHER_MEANINGS, '_')
-  if (HANDED_OVER.test(said)) return true
-  const earned = said.search(EARNINGS)
-  const spent = said.search(SPENDING)
+  const said = withoutMarks(text.toLowerCase().normalize('NFC')).replace(otherMeaning, '_')
+  if (handedOver.test(said)) return true
+  const earned = said.search(earning)
+  const spent = said.search(spending)
   if (earned >= 0 && (spent < 0 || earned < spent)) return true
-  return spent < 0 && RECEIVING.test(said)
+  return spent < 0 && receiving.test(said)
 }

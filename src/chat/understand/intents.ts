@@ -1,8 +1,8 @@
 import type { Language } from '@/core/constants/languages'
 
 /**
- * What a message can ask for. Most are also a kind of message, with the same name. The last column of
- * the rules tells which words ask for each.
+ * What a message can ask for. Most are also a kind of message, with the same name. The rules of each
+ * language tell which words ask for it.
  */
 export const INTENT_TYPE = {
   ADD_EXPENSE: 'ADD_EXPENSE',

@@ -71,3 +71,17 @@ test.each([
   expect(found.map(({ type }) => type).join(' ')).toBe(intents)
   expect(found.every(({ language }) => language === 'vi')).toBe(true)
 })
+
+test('a request says how much is to be recorded, or may be spent', () => {
+  const { getAddTransactionParams, getLimitParams } = VietnameseParser
+  const coffee = { amount: 30_000, description: 'cà phê', type: 'EXPENSE' }
+  expect(getAddTransactionParams('cà phê 30k')).toEqual(coffee)
+  expect(getAddTransactionParams('lương 10tr')?.type).toBe('INCOME')
+  expect(() => getAddTransactionParams('xin chào')).toThrow(
+    'This is not a message for adding transaction: xin chào',
+  )
+  expect(getLimitParams('hạn mức năm triệu')).toBe(5_000_000)
+  expect(() => getLimitParams('cà phê 30k')).toThrow(
+    'This is not a message for setting monthly expense limit: cà phê 30k',
+  )
+})
