@@ -37,7 +37,7 @@ function toOldRecords(schemaVersion: number, changes: readonly LoggedChange[]): 
 const logFailure = (error: unknown) =>
   LoggerService({ funcName: 'Database', text: error instanceof Error ? error.message : error })
 
-/** Ends a summary half way, so that the write need not wait for it. */
+/** Breaks a summary off, so that the write need not wait for it. */
 const writeComesFirst = new Error('A write comes first')
 
 /**
@@ -157,8 +157,8 @@ export class Database {
   }
 
   /**
-   * Takes the next step towards a short log, and answers whether there is another. It takes its time with
-   * many records and gives way to any write, so it is best called while nothing happens.
+   * Takes the next step towards a short log, and answers whether there is another. With many records that
+   * lasts a while, and any write breaks it off, so it is best called while nothing happens.
    */
   tidyUp() {
     return this.inTurn(async () => {
@@ -169,7 +169,8 @@ export class Database {
           await this.sumUp(this.untilNextWrite(this.everything()))
         }
       } catch (error) {
-        if (error !== writeComesFirst && !(error instanceof OutdatedLogError)) throw error
+        if (error instanceof OutdatedLogError) await this.catchUp()
+        else if (error !== writeComesFirst) throw error
       }
       return this.log.hasOutdated || this.isLogTooLong
     })
@@ -287,6 +288,7 @@ export class Database {
   private async catchUp() {
     const news: (() => void)[] = []
     const isLost = await this.log.read((entry) => news.push(this.prepare(entry)))
+    if (news.length === 0 && !isLost) return
     let known: Iterable<LoggedChange> = []
     this.rebase(() => {
       for (const take of news) take()
