@@ -1,0 +1,41 @@
+import type { Transaction } from '@/core/types/transaction'
+import { sampleTransaction } from '@/test/samples'
+import { tellMoneyStory } from './moneyStory'
+
+jest.spyOn(console, 'log').mockImplementation(() => {})
+
+const rates = new Map([
+  ['USD', 1],
+  ['VND', 25_000],
+])
+
+const row = (category: string, amount: number, changes: Partial<Transaction> = {}) =>
+  sampleTransaction(category + amount, { category, amount, ...changes })
+
+test('each category has its share of what was spent, in the main currency', () => {
+  const story = tellMoneyStory(
+    [
+      row('play', 1, { currency: 'USD' }),
+      row('give', 10_000, { currency: 'XYZ' }),
+      row('necessities', 50_000),
+      row('play', 25_000),
+      row('active-income', 9_000_000, { type: 'INCOME' }),
+    ],
+    'EXPENSE',
+    'VND',
+    rates,
+  )
+  expect(story).toEqual({
+    total: { amount: 100_000 },
+    amountPercentsByCategory: [
+      { category: 'play', percent: 50 },
+      { category: 'necessities', percent: 50 },
+    ],
+  })
+})
+
+test('who has no rates yet sees what was spent in the main currency', () => {
+  const rows = [row('necessities', 500)]
+  expect(tellMoneyStory(rows, 'EXPENSE', 'VND', new Map()).total.amount).toBe(500)
+  expect(tellMoneyStory([], 'INCOME', 'VND', new Map()).amountPercentsByCategory).toEqual([])
+})

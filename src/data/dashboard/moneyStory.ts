@@ -1,0 +1,38 @@
+import { convert, type Rates } from '@/core/money/exchange'
+import { type Hundredths, sum, toAmount, toHundredths } from '@/core/money/hundredths'
+import { round } from '@/core/money/round'
+import type { Transaction } from '@/core/types/transaction'
+import { LoggerService } from '@/core/utils/logger'
+
+export type StoryType = 'EXPENSE' | 'INCOME'
+
+/**
+ * What was spent or earned, and what each category has of it, in the form in which the server tells it.
+ * The category that was used last comes first. An amount without a rate is no money.
+ */
+export function tellMoneyStory(
+  transactions: readonly Transaction[],
+  type: StoryType,
+  currency: string,
+  rates: Rates,
+) {
+  const amounts = new Map<string, Hundredths>()
+  for (const row of transactions) {
+    if (row.type !== type) continue
+    const amount = convert(toHundredths(row.amount), row.currency, currency, rates)
+    if (amount === undefined) {
+      LoggerService({
+        funcName: 'useDashboardAPI.getMoneyStoryDashboardLocal',
+        text: `No rate from ${row.currency} to ${currency}`,
+      })
+    }
+    amounts.set(row.category, (amounts.get(row.category) ?? 0) + (amount ?? 0))
+  }
+  const total = sum([...amounts.values()])
+  return {
+    total: { amount: toAmount(total) },
+    amountPercentsByCategory: [...amounts]
+      .filter(([, amount]) => amount > 0)
+      .map(([category, amount]) => ({ category, percent: round((amount * 100) / total, 0) })),
+  }
+}

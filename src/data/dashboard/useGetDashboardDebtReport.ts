@@ -1,0 +1,15 @@
+import { client } from '@/core/server/client'
+import { DashboardQueryKeys, type TimeRange } from './DashboardQueryKeys'
+import { DASHBOARD_DEBT_REPORT } from './documents'
+import { GROUP, useLedgerQuery } from './useLedgerQuery'
+
+/** Whom in a group the person owes something for a period. */
+export const useGetDashboardDebtReport = (timeRange: TimeRange) =>
+  useLedgerQuery({
+    profileTypes: GROUP,
+    queryKey: (profileId) => DashboardQueryKeys.getDashboardDebtReport(profileId, timeRange),
+    async request(accountProfile) {
+      const answer = await client.request(DASHBOARD_DEBT_REPORT, { accountProfile, timeRange })
+      return answer.homePageAccountProfileMemberDebtAmountToOthersReport
+    },
+  })

@@ -1,0 +1,15 @@
+import { client } from '@/core/server/client'
+import { DashboardQueryKeys, type TimeRange } from './DashboardQueryKeys'
+import { DASHBOARD_EXPENSE_REPORT } from './documents'
+import { useLedgerQuery, WITH_BUDGET } from './useLedgerQuery'
+
+/** What the money of a period went for. */
+export const useGetDashboardExpenseReport = (timeRange: TimeRange) =>
+  useLedgerQuery({
+    profileTypes: WITH_BUDGET,
+    queryKey: (profileId) => DashboardQueryKeys.getDashboardExpenseReport(profileId, timeRange),
+    async request(accountProfile) {
+      const answer = await client.request(DASHBOARD_EXPENSE_REPORT, { accountProfile, timeRange })
+      return answer.homePageAccountProfileExpenseTransactionAmountByCategoryReport
+    },
+  })

@@ -1,0 +1,15 @@
+import { client } from '@/core/server/client'
+import { DashboardQueryKeys, type TimeRange } from './DashboardQueryKeys'
+import { DASHBOARD_INCOME_REPORT } from './documents'
+import { useLedgerQuery, WITH_BUDGET } from './useLedgerQuery'
+
+/** Where the money of a period came from. */
+export const useGetDashboardIncomeReport = (timeRange: TimeRange) =>
+  useLedgerQuery({
+    profileTypes: WITH_BUDGET,
+    queryKey: (profileId) => DashboardQueryKeys.getDashboardIncomeReport(profileId, timeRange),
+    async request(accountProfile) {
+      const answer = await client.request(DASHBOARD_INCOME_REPORT, { accountProfile, timeRange })
+      return answer.homePageAccountProfileIncomeTransactionAmountByCategoryReport
+    },
+  })

@@ -1,0 +1,55 @@
+import { client } from '@/core/server/client'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import type { ProfileType } from '@/core/types/accountProfile'
+import type { Transaction } from '@/core/types/transaction'
+import { getTimeZoneOffset } from '@/core/utils/date'
+import { GET_RECENT_TRANSACTIONS } from '@/data/transaction/documents'
+import { DEFAULT_SORT } from '@/data/transaction/transactionView'
+import { DashboardQueryKeys } from './DashboardQueryKeys'
+import { useLedgerQuery } from './useLedgerQuery'
+
+export const RECENT_COUNT = 10
+
+const ON_SERVER: readonly ProfileType[] = ['PERSONAL_PREMIUM', 'FAMILY', 'GROUP']
+
+const NO_FILTER = {
+  from: null,
+  to: null,
+  tags: [],
+  income: [],
+  expense: [],
+  paidBy: [],
+  paidFor: [],
+  sentTo: [],
+  receivedFrom: [],
+  showNoLongerInvolved: false,
+  showDeletedTransaction: false,
+}
+
+/** What was recorded last in the selected profile, newest first. */
+export function useGetRecentTransactions() {
+  const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  return useLedgerQuery({
+    profileTypes: ON_SERVER,
+    queryKey: DashboardQueryKeys.getRecentTransactions,
+    async request({ _id, currencyCode }) {
+      const { filterTransactions } = await client.request(GET_RECENT_TRANSACTIONS, {
+        filterSortParams: {
+          currency: currencyCode,
+          utcOffset: getTimeZoneOffset(),
+          filter: { accountProfileId: _id, ...NO_FILTER },
+          sortGroup: DEFAULT_SORT,
+          searchText: '',
+        },
+        pagination: { page: 1, limit: RECENT_COUNT },
+        isGroup,
+      })
+      const sections = filterTransactions?.transactionGroups ?? []
+      // The server leaves none of the fields open that its schema could.
+      return sections.flatMap(
+        (section) => (section?.transactions ?? []) as object[] as Transaction[],
+      )
+    },
+  })
+}

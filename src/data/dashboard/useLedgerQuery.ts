@@ -1,0 +1,48 @@
+import { useQuery } from '@tanstack/react-query'
+import { useAppSelector } from '@/core/store/hooks'
+import {
+  getDefaultCurrency,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
+import type { ProfileType } from '@/core/types/accountProfile'
+import { LoggerService } from '@/core/utils/logger'
+
+/** Milliseconds. */
+const CACHE_TIME = 3600
+
+/** The profiles on the server that have jars, incomes and expenses of their own. */
+export const WITH_BUDGET: readonly ProfileType[] = ['PERSONAL_PREMIUM', 'FAMILY']
+export const GROUP: readonly ProfileType[] = ['GROUP']
+
+interface Ledger {
+  _id: string
+  /** Of the profile's main currency, in which the answer is to be. */
+  currencyCode: string
+}
+
+interface LedgerQuery<Answer> {
+  /** Nothing is asked about a profile of another type. */
+  profileTypes: readonly ProfileType[]
+  queryKey: (profileId: string) => readonly (string | number)[]
+  request: (ledger: Ledger) => Promise<Answer>
+}
+
+/** What home asks the server about the selected profile. */
+export function useLedgerQuery<Answer>({ profileTypes, queryKey, request }: LedgerQuery<Answer>) {
+  const profile = useAppSelector(getSelectedAccountProfile)
+  const currencyCode = useAppSelector(getDefaultCurrency)?.code ?? ''
+  const _id = String(profile?._id)
+  const [name, ...rest] = queryKey(_id)
+  return useQuery({
+    queryKey: [name, ...rest, currencyCode],
+    queryFn: () => request({ _id, currencyCode }),
+    enabled: profile !== undefined && profileTypes.includes(profile.profileType),
+    staleTime: CACHE_TIME,
+    gcTime: CACHE_TIME,
+    retry: 1,
+    meta: {
+      // Home says in their place that the figures are missing.
+      onError: (error) => LoggerService({ funcName: `useDashboardAPI.${name}`, text: error }),
+    },
+  })
+}

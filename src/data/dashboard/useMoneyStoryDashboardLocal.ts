@@ -1,0 +1,19 @@
+import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRateCollection'
+import { useRealmQuery } from '@/core/database/RealmProvider'
+import { useAppSelector } from '@/core/store/hooks'
+import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
+import { toRates } from '@/data/exchangeRate/rates'
+import type { TimeRange } from './DashboardQueryKeys'
+import { tellMoneyStory } from './moneyStory'
+import { useTotalDashboardLocal } from './useTotalDashboardLocal'
+
+/** Where the money of the ledger on the device went in a period, and where it came from. */
+export function useMoneyStoryDashboardLocal(range: TimeRange) {
+  const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
+  const rates = toRates(useRealmQuery(ExchangeRateCollection))
+  const { transactions } = useTotalDashboardLocal(range)
+  return {
+    expense: tellMoneyStory(transactions, 'EXPENSE', currency, rates),
+    income: tellMoneyStory(transactions, 'INCOME', currency, rates),
+  }
+}
