@@ -37,6 +37,11 @@ interface ListPayload extends Payload {
     totalExpense?: number | null
     currency?: string | null
     timeFilter?: ChatPeriod | null
+    /** The members that a group's list was asked for with, by id. */
+    paidBy?: (string | null)[] | null
+    paidFor?: (string | null)[] | null
+    sentTo?: (string | null)[] | null
+    receivedFrom?: (string | null)[] | null
   }
 }
 

@@ -1,0 +1,179 @@
+import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
+import type { MessageType } from '@/core/constants/messageTypes'
+import type { LabelKey, TranslationKey } from '@/core/translation/keys'
+import type { ProfileType } from '@/core/types/accountProfile'
+import type { ChatSender } from '@/core/types/chat'
+import type { ChatMember, ChatPayloads } from '@/core/types/chatPayloads'
+import type { BudgetJar } from '@/core/types/jar'
+import type { TransactionReport } from '@/core/types/report'
+import type { Transaction } from '@/core/types/transaction'
+import { parseStringToJson } from '@/core/utils/json'
+import type { ChatRecord, ChatRecordContent } from '@/data/chat/chatRecord'
+import type { FormatDate } from './formatDeactivateProfileMessage'
+
+// What the cards find in a message that comes from the server.
+
+/** A record of the server, with the parts of it that most cards ask for. */
+export interface ReadRecord {
+  record: ChatRecord
+  content: ChatRecordContent
+  /** Often more exact than the type of the message. */
+  messageType: MessageType
+  senderInfo: ChatSender
+  /** The first text: somebody's words, or a sentence of the server's. */
+  said: string
+  /** What the second text holds. */
+  details: Record<string, unknown> | null
+  /** Of the selected profile. */
+  profileType?: ProfileType
+  formatDate: FormatDate
+}
+
+/** The server's schema leaves every field open, and a list may hold anything. */
+export const listOf = <Item extends object>(list: unknown): Item[] =>
+  Array.isArray(list) ? list.filter((item) => typeof item === 'object' && item !== null) : []
+
+export const parseRecord = (text: unknown) =>
+  typeof text === 'string' ? (parseStringToJson(text) as Record<string, unknown> | null) : null
+
+const parseList = <Item extends object>(text: unknown): Item[] | null => {
+  const list = parseRecord(text)
+  return Array.isArray(list) ? listOf<Item>(list) : null
+}
+
+const transactionId = ({ details }: ReadRecord) => String(details?._id ?? '')
+
+export const periodData = ({
+  details,
+  messageType,
+}: ReadRecord): ChatPayloads['REPORT_EXPENSE_SELECT_PERIOD'] => ({
+  messageType,
+  reportPeriod: details as ChatPayloads['REPORT_EXPENSE_SELECT_PERIOD']['reportPeriod'],
+})
+
+export const listData = (
+  { content, messageType }: ReadRecord,
+  transactionType: ChatPayloads['LIST_TRANSACTION']['transactionType'],
+  transactionTitle: TranslationKey,
+): ChatPayloads['LIST_TRANSACTION'] => {
+  const list = content.transactionList
+  return {
+    transactionType,
+    transactionTitle,
+    transactionGroups: { ...list, transactions: listOf<Transaction>(list?.transactions) },
+    messageType,
+    period: list?.timeFilter,
+  }
+}
+
+export const additionData = ({ content, messageType }: ReadRecord): ChatPayloads['ADD_INCOME'] => ({
+  chatLabel: '',
+  newValue: listOf([content.editedTransaction]),
+  oldValue: [],
+  disableAction: content.disableAction,
+  messageType,
+})
+
+export const changeData = (
+  read: ReadRecord,
+  chatLabel: LabelKey,
+): ChatPayloads['EDIT_TRANSACTION'] => ({
+  chatLabel,
+  transactionId: transactionId(read),
+  newValue: listOf([read.content.editedTransaction]),
+  oldValue: listOf([read.content.previousTransaction]),
+  disableAction: read.content.disableAction,
+  messageType: read.messageType,
+})
+
+export function reportData({
+  content,
+  messageType,
+}: ReadRecord): ChatPayloads['REPORT_TRANSACTIONS'] {
+  const report = content.transactionReport
+  return {
+    period: content.transactionList?.timeFilter,
+    chatLabel: 'chat.report',
+    transactionReport: {
+      transactionReport: {
+        from: report?.from,
+        to: report?.to,
+        currency: report?.currency,
+        timeFilter: report?.timeFilter,
+        amountsByType: parseList(report?.amountsByType),
+        amountsByCategory: parseList(report?.amountsByCategory),
+        reportFilter: parseList(report?.reportFilter),
+        expense: parseRecord(report?.expense) as TransactionReport['expense'],
+        sendBy: parseList(report?.sendBy),
+        received: parseList(report?.received),
+        paidBy: parseList(report?.paidBy),
+        paidFor: parseList(report?.paidFor),
+      },
+    },
+    messageType,
+  }
+}
+
+export function membersData({
+  content,
+  messageType,
+  said,
+  details,
+}: ReadRecord): ChatPayloads['SELECT_MEMBERS_SPLIT_BILL'] {
+  return {
+    messageType,
+    transactionParams: (details as { amount: number; description: string } | null) ?? {
+      amount: content.amount ?? 0,
+      description: TransactionAnalyzer.analyze(said)?.description ?? '',
+    },
+    transactionMembers: listOf<ChatMember>(content.transactionMembers),
+  }
+}
+
+export const jarsData = ({
+  content,
+  messageType,
+}: ReadRecord): ChatPayloads['CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE'] => ({
+  oldValue: parseList<BudgetJar>(content.previousInfo),
+  newValue: parseList<BudgetJar>(content.editedInfo),
+  messageType,
+})
+
+const profileData = ({ content: { accountProfile } }: ReadRecord) => ({
+  profileId: accountProfile?._id,
+  profileName: accountProfile?.name,
+  profileType: accountProfile?.profileType as ChatPayloads['TEXT_MESSAGE']['profileType'],
+})
+
+export const invitationData = (read: ReadRecord): ChatPayloads['ADD_ACCOUNT_PROFILE_PARTNER'] => ({
+  ...profileData(read),
+  sender: read.senderInfo.senderProfileName,
+  receiver: read.content.actionTo?.name,
+  receiverEmail: read.content.actionTo?.emailAddress,
+  disableAction: read.content.disableAction,
+})
+
+export const memberNoticeData = (read: ReadRecord): ChatPayloads['TEXT_MESSAGE'] => ({
+  ...profileData(read),
+  transactionId: transactionId(read),
+  sender: read.record.senderProfileName,
+  receiver: read.content.actionTo?.name,
+  receiverId: read.content.actionTo?._id,
+  messageType: read.messageType,
+})
+
+export const profileNoticeData = ({
+  content,
+  messageType,
+}: ReadRecord): ChatPayloads['TEXT_MESSAGE'] => ({
+  oldValue: content.previousInfo,
+  newValue: content.editedInfo,
+  profileName: content.accountProfile?.name,
+  messageType,
+})
+
+export const warningData = (read: ReadRecord): ChatPayloads['LOW_BUDGET_WARNING'] => ({
+  transactionId: transactionId(read),
+  transactionTitle: read.said,
+  messageType: read.messageType,
+})

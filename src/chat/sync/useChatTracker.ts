@@ -1,0 +1,61 @@
+import { useEffect } from 'react'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import { getGlobalMessages, getMessages, getThreadMessages } from '@/core/store/selectors/caching'
+import { getThreadParams } from '@/core/store/selectors/chat'
+import {
+  updateGlobalMessages,
+  updateMessages,
+  updateThreadMessages,
+} from '@/core/store/slices/caching'
+import { updateThreadSummary } from '@/core/store/slices/chat'
+import { store } from '@/core/store/store'
+import { keepKnown } from './keepKnown'
+import { useFormattedMessages } from './useFormattedMessages'
+import { useLiveRecords } from './useLiveRecords'
+import { useUnreadCounts } from './useUnreadCounts'
+
+/**
+ * Keeps the cached chat in step with the server's, for as long as a screen of the chat is there. A live
+ * list that is empty has not arrived yet: the cache keeps what it has.
+ */
+export function useChatTracker() {
+  useUnreadCounts()
+  const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
+  const { messageId, isGlobal = false } = useAppSelector(getThreadParams) ?? {}
+  const { isPaidRole } = useRole()
+  const formattedMessages = useFormattedMessages()
+  const { main, global, thread } = useLiveRecords()
+
+  useEffect(() => {
+    if (!main.length) return
+    const cached = getMessages(store.getState())
+    const messages = keepKnown(cached, formattedMessages(main))
+    if (messages !== cached) store.dispatch(updateMessages({ accountProfileId, messages }))
+  }, [main, accountProfileId, formattedMessages])
+
+  useEffect(() => {
+    if (!global.length) return
+    const cached = getGlobalMessages(store.getState())
+    const messages = keepKnown(cached, formattedMessages(global))
+    if (messages !== cached) store.dispatch(updateGlobalMessages(messages))
+  }, [global, formattedMessages])
+
+  // A thread of a profile on the device exists in the cache alone; the global chat's are all the server's.
+  const isThreadOnServer = isGlobal || isPaidRole
+  useEffect(() => {
+    if (!thread.length || !messageId || !isThreadOnServer) return
+    const threads = getThreadMessages(store.getState())
+    const cached = threads.find((entry) => entry.messageId === messageId)?.messages ?? []
+    const messages = keepKnown(cached, formattedMessages(thread))
+    if (messages !== cached) store.dispatch(updateThreadMessages({ messageId, messages }))
+  }, [thread, messageId, isThreadOnServer, formattedMessages])
+
+  const summary = main.find(({ _id }) => _id === messageId)?.threadSummary
+  useEffect(() => {
+    if (summary) store.dispatch(updateThreadSummary(summary))
+  }, [summary])
+
+  return { formattedMessages }
+}
