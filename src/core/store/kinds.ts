@@ -1,6 +1,7 @@
 /**
  * Takes a value that the device had kept, and answers it with its lists freed from what is no item of
- * theirs. Throws when the value itself is of another kind.
+ * theirs. Throws when the value itself is of another kind. What is as it should be comes back as the same
+ * object: copies of a chat of thousands would be felt at every start.
  */
 export type Kind = (saved: unknown) => unknown
 
@@ -26,23 +27,33 @@ export const list =
   (item: Kind): Kind =>
   (saved) => {
     if (!Array.isArray(saved)) throw new TypeError('No list')
-    return saved.flatMap((value) => {
+    const kept: unknown[] = []
+    for (const value of saved) {
       try {
-        return [item(value)]
+        kept.push(item(value))
       } catch {
-        return []
+        // It is left out.
       }
-    })
+    }
+    return isSame(kept, saved) ? saved : kept
   }
 
+const isSame = (kept: unknown[], saved: unknown[]) =>
+  kept.length === saved.length && kept.every((value, index) => value === saved[index])
+
 /** A record with these fields; others that it has stay as they are. */
-export const record =
-  <Value>(fields: { [Name in keyof Value]?: Kind }): Kind =>
-  (saved) => {
+export const record = <Value>(fields: { [Name in keyof Value]?: Kind }): Kind => {
+  const kinds = Object.entries<Kind>(fields as Record<string, Kind>)
+  return (saved) => {
     if (typeof saved !== 'object' || saved === null) throw new TypeError('No record')
-    const kept: Record<string, unknown> = { ...saved }
-    for (const [name, kind] of Object.entries<Kind | undefined>(fields)) {
-      if (kind) kept[name] = kind(kept[name])
+    const values = saved as Record<string, unknown>
+    let kept = values
+    for (const [name, kind] of kinds) {
+      const value = kind(values[name])
+      if (value === values[name]) continue
+      if (kept === values) kept = { ...values }
+      kept[name] = value
     }
     return kept
   }
+}

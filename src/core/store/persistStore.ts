@@ -3,6 +3,7 @@ import { listenAppState } from '@/core/platform/appState'
 import { LoggerService } from '@/core/utils/logger'
 import type { Kind } from './kinds'
 import { type RootState, restoreSlices } from './rootReducer'
+import { SavedChat } from './savedChat'
 import { savedKinds } from './savedKinds'
 import { credentials, type SavedPart, savedParts } from './savedParts'
 import type { UserState } from './slices/user'
@@ -24,7 +25,7 @@ const WRITE_DELAY = 1000
 const VERSION = 13
 
 /** Names the kind of error only: its text may quote the entry. */
-const report = (operation: string, { entry }: SavedPart, error: unknown) =>
+const report = (operation: string, entry: string, error: unknown) =>
   LoggerService({
     funcName: `persistStore.${operation}`,
     text: `${entry}: ${error instanceof Error ? error.name : 'failed'}`,
@@ -37,7 +38,7 @@ function pickFields(part: SavedPart, saved: Record<string, unknown>) {
     try {
       return [[name, kind(saved[name])]]
     } catch (error) {
-      report(`restore.${name}`, part, error)
+      report(`restore.${name}`, part.entry, error)
       return []
     }
   })
@@ -50,14 +51,17 @@ async function readPart(part: SavedPart): Promise<object> {
     const text = await part.storage.getItem(part.entry)
     return text === null ? {} : pickFields(part, JSON.parse(text).state)
   } catch (error) {
-    report('restore', part, error)
+    report('restore', part.entry, error)
     return {}
   }
 }
 
-async function readSlices(initial: RootState): Promise<Partial<RootState>> {
-  const saved = await Promise.all(savedParts.map(readPart))
-  const slices: Partial<RootState> = {}
+async function readSlices(initial: RootState, chat: SavedChat): Promise<Partial<RootState>> {
+  const [caching, ...saved] = await Promise.all([
+    chat.read((error) => report('restore', 'root/caching', error)),
+    ...savedParts.map(readPart),
+  ])
+  const slices: Partial<RootState> = { caching }
   savedParts.forEach(({ slice }, index) => {
     Object.assign(slices, { [slice]: { ...(slices[slice] ?? initial[slice]), ...saved[index] } })
   })
@@ -67,6 +71,7 @@ async function readSlices(initial: RootState): Promise<Partial<RootState>> {
 /** Brings the saved slices back into the store and keeps them on the device from then on. */
 export function persistStore(store: Store<RootState>): Persistor {
   const written = new Map<SavedPart, object>()
+  const chat = new SavedChat()
   let timer: ReturnType<typeof setTimeout> | undefined
 
   async function writePart(part: SavedPart) {
@@ -77,12 +82,15 @@ export function persistStore(store: Store<RootState>): Persistor {
       await part.storage.setItem(part.entry, JSON.stringify({ version: VERSION, state }))
     } catch (error) {
       written.delete(part)
-      report('save', part, error)
+      report('save', part.entry, error)
     }
   }
 
+  const writeChat = () =>
+    chat.write(store.getState().caching).catch((error) => report('save', 'root/caching', error))
+
   async function restore() {
-    store.dispatch(restoreSlices(await readSlices(store.getState())))
+    store.dispatch(restoreSlices(await readSlices(store.getState(), chat)))
     for (const part of savedParts) written.set(part, part.select(store.getState()))
     let seen = credentials.select(store.getState())
     store.subscribe(() => {
@@ -108,7 +116,7 @@ export function persistStore(store: Store<RootState>): Persistor {
     clearTimeout(timer)
     timer = undefined
     writing = writing.then(async () => {
-      await Promise.all(savedParts.map(writePart))
+      await Promise.all([...savedParts.map(writePart), writeChat()])
     })
     return writing
   }

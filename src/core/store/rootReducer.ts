@@ -21,7 +21,7 @@ const combined = combineReducers({
   exchangeRate: exchangeRate.reducer,
   chatMessages: chatMessages.reducer,
   transaction: transaction.reducer,
-  caching: caching.reducer,
+  caching,
   dashboard: dashboard.reducer,
 })
 

@@ -1,3 +1,4 @@
+import { TAVI_RO_BOT } from '@/core/constants/assistant'
 import type {
   AccountProfile,
   AccountProfileCurrency,
@@ -9,7 +10,7 @@ import type { Transaction } from '@/core/types/transaction'
 import type { SyncTrialUser, UserEmail, UserInfo, UserProfile } from '@/core/types/user'
 import { flag, type Kind, list, number, optional, record, text, textOrNumber } from './kinds'
 import type { RootState } from './rootReducer'
-import type { ProfileMessages, ThreadMessages } from './slices/caching'
+import type { ProfileMessages } from './slices/caching'
 
 // Of the records that lists hold, only what selectors and screens rely on without asking.
 
@@ -48,18 +49,25 @@ const unreadCount = record<UnreadCount>({
   userUnreadCount: optional(number),
 })
 
-const message = record<ChatMessage>({
+const anyWriter = record<ChatUser>({ _id: number })
+
+/** The picture of the assistant has another number at every start. */
+const writer: Kind = (saved) => {
+  const user = anyWriter(saved) as ChatUser
+  return user._id === TAVI_RO_BOT._id ? TAVI_RO_BOT : user
+}
+
+export const savedMessage = record<ChatMessage>({
   _id: text,
   text,
   createdAt: textOrNumber,
-  user: record<ChatUser>({ _id: number }),
+  user: writer,
   type: optional(text),
   payload: optional(record({})),
   processedTransactions: optional(list(record<Transaction>({ _id: text }))),
 })
 
-const ofProfile = record<ProfileMessages>({ accountProfileId: text, messages: list(message) })
-const ofThread = record<ThreadMessages>({ messageId: text, messages: list(message) })
+const ofProfile = record<ProfileMessages>({ accountProfileId: text, messages: list(savedMessage) })
 
 type Fields<State> = { [Name in keyof State]-?: Kind }
 
@@ -90,9 +98,4 @@ export const savedKinds = {
   },
   exchangeRate: { selectedExchangeCurrencies: list(text), baseCurrency: text, amountValue: text },
   chatMessages: { chatMessages: list(ofProfile), userUnreadCount: list(unreadCount) },
-  caching: {
-    messages: list(ofProfile),
-    threadMessages: list(ofThread),
-    globalMessages: list(message),
-  },
 } satisfies { [Slice in keyof RootState]?: Fields<RootState[Slice]> }

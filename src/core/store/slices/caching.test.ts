@@ -1,6 +1,6 @@
 import type { Transaction } from '@/core/types/transaction'
 import { sampleMessage, sampleTransaction } from '@/test/samples'
-import slice, { sendMessageFreeProfile, sendThreadMessageFreeProfile } from './caching'
+import caching, { sendMessageFreeProfile, sendThreadMessageFreeProfile } from './caching'
 
 const coffee = sampleTransaction('t')
 const dearCoffee = sampleTransaction('t', { amount: 4 })
@@ -19,7 +19,7 @@ const opened = [
     messageId: 'head',
     message: [sampleMessage('head')],
   }),
-].reduce(slice.reducer, slice.getInitialState())
+].reduce(caching, caching(undefined, { type: '' }))
 
 test.each([
   ['an added transaction', [reply('ADD_INCOME', coffee)], [coffee]],
@@ -35,7 +35,7 @@ test.each([
   ],
   ['no edit of one it never recorded', [reply('EDIT_TRANSACTION', coffee)], []],
 ])('the head of a thread lists %s', (_, replies, processedTransactions) => {
-  const { messages, threadMessages } = replies.reduce(slice.reducer, opened)
+  const { messages, threadMessages } = replies.reduce(caching, opened)
   expect(threadMessages[0]?.messages).toHaveLength(1 + replies.length)
   expect(messages[0]?.messages).toMatchObject([
     { _id: 'head', threadMessageCount: 1 + replies.length, processedTransactions },
@@ -44,5 +44,5 @@ test.each([
 
 test('a reply to a message that is not in the chat changes nothing', () => {
   const stray = { accountProfileId: 'p', messageId: 'gone', message: [sampleMessage('m')] }
-  expect(slice.reducer(opened, sendThreadMessageFreeProfile(stray))).toBe(opened)
+  expect(caching(opened, sendThreadMessageFreeProfile(stray))).toBe(opened)
 })

@@ -1,4 +1,4 @@
-import { createSlice, type Draft, original, type PayloadAction } from '@reduxjs/toolkit'
+import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 import { isOfType } from '@/core/utils/chatMessages'
@@ -18,37 +18,55 @@ export interface ThreadMessages {
  * Every list holds the newest message first. This is the only place where the chat of a profile on
  * the device lives, and a copy of the server's chat for the others.
  */
-interface CachingState {
+export interface CachingState {
   messages: ProfileMessages[]
   threadMessages: ThreadMessages[]
   globalMessages: ChatMessage[]
 }
 
-interface ThreadReply extends ThreadMessages {
+interface NewMessages {
   accountProfileId: string
-  sentAt: string
+  message: ChatMessage[]
 }
 
+type Change<Payload> = (state: CachingState, payload: Payload) => CachingState
+
 const initialState: CachingState = { messages: [], threadMessages: [], globalMessages: [] }
+
+const changes = new Map<string, Change<never>>()
+
+/**
+ * An action with what it does. `createSlice` would wrap and freeze everything that a change touches,
+ * and after a start that is a chat of thousands.
+ */
+function change<Payload>(name: string, apply: Change<Payload>) {
+  const action = createAction<Payload>(`caching/${name}`)
+  changes.set(action.type, apply)
+  return action
+}
+
+const reducer = (state = initialState, { type, payload }: UnknownAction) =>
+  changes.get(type)?.(state, payload as never) ?? state
 
 const ADDED = ['ADD_INCOME', 'ADD_EXPENSE'] as const
 
 const EDITED = ['EDIT_TRANSACTION_CATEGORY', 'EDIT_TRANSACTION_TAGS', 'EDIT_TRANSACTION'] as const
 
-const hasId = (id: string) => (item: { _id: string }) => String(item._id) === String(id)
-
-/** A draft wraps every message it touches, which takes too long for a chat of thousands. */
-function withoutDraft<Payload>(change: (state: CachingState, payload: Payload) => CachingState) {
-  return (draft: Draft<CachingState>, { payload }: PayloadAction<Payload>) =>
-    change(original<CachingState>(draft), payload)
+/** The list with an item in place of the one at the index, or at the end when there is none. */
+function put<Item>(items: readonly Item[], index: number, item: Item): Item[] {
+  const changed = [...items]
+  changed[index < 0 ? items.length : index] = item
+  return changed
 }
 
-/** Replaces the entry that matches, or adds one at the end. */
-function put<Entry>(entries: Entry[], isSame: (entry: Entry) => boolean, entry: Entry): Entry[] {
-  return entries.some(isSame)
-    ? entries.map((present) => (isSame(present) ? entry : present))
-    : [...entries, entry]
-}
+const indexOfProfile = ({ messages }: CachingState, id: string) =>
+  messages.findIndex(({ accountProfileId }) => accountProfileId === id)
+
+const indexOfThread = ({ threadMessages }: CachingState, id: string) =>
+  threadMessages.findIndex(({ messageId }) => messageId === id)
+
+const indexOf = (items: readonly { _id: string }[], id: string) =>
+  items.findIndex(({ _id }) => String(_id) === String(id))
 
 /** What a thread has recorded, after one more reply. */
 function recordedAfter(recorded: Transaction[], reply?: ChatMessage): Transaction[] {
@@ -57,99 +75,78 @@ function recordedAfter(recorded: Transaction[], reply?: ChatMessage): Transactio
   const transactions = reply.payload?.newValue ?? []
   const [changed] = transactions
   if (!changed) return recorded
-  const isKnown = recorded.some(hasId(changed._id))
-  if (isAddition) return isKnown ? recorded : [...recorded, ...transactions]
-  return isKnown ? put(recorded, hasId(changed._id), changed) : recorded
+  const index = indexOf(recorded, changed._id)
+  if (isAddition) return index < 0 ? [...recorded, ...transactions] : recorded
+  return index < 0 ? recorded : put(recorded, index, changed)
 }
 
-const slice = createSlice({
-  name: 'caching',
-  initialState,
-  reducers: {
-    updateMessages: withoutDraft((state, entry: ProfileMessages) => ({
-      ...state,
-      messages: put(
-        state.messages,
-        ({ accountProfileId }) => accountProfileId === entry.accountProfileId,
-        entry,
-      ),
-    })),
+export const updateMessages = change('updateMessages', (state, entry: ProfileMessages) => ({
+  ...state,
+  messages: put(state.messages, indexOfProfile(state, entry.accountProfileId), entry),
+}))
 
-    updateThreadMessages: withoutDraft((state, entry: ThreadMessages) => ({
-      ...state,
-      threadMessages: put(
-        state.threadMessages,
-        ({ messageId }) => messageId === entry.messageId,
-        entry,
-      ),
-    })),
+export const updateThreadMessages = change(
+  'updateThreadMessages',
+  (state, entry: ThreadMessages) => ({
+    ...state,
+    threadMessages: put(state.threadMessages, indexOfThread(state, entry.messageId), entry),
+  }),
+)
 
-    updateGlobalMessages: withoutDraft((state, globalMessages: ChatMessage[]) => ({
-      ...state,
-      globalMessages,
-    })),
+export const updateGlobalMessages = change(
+  'updateGlobalMessages',
+  (state, globalMessages: ChatMessage[]) => ({ ...state, globalMessages }),
+)
 
-    deleteAllMessages: () => initialState,
+export const deleteAllMessages = change<void>('deleteAllMessages', () => initialState)
 
-    /** Puts messages in front of the chat of a profile that lives on the device. */
-    sendMessageFreeProfile: withoutDraft(
-      (
-        state,
-        { accountProfileId, message }: { accountProfileId: string; message: ChatMessage[] },
-      ) => {
-        const isSame = (entry: ProfileMessages) => entry.accountProfileId === accountProfileId
-        const present = state.messages.find(isSame)?.messages ?? []
-        const entry = { accountProfileId, messages: [...message, ...present] }
-        return { ...state, messages: put(state.messages, isSame, entry) }
-      },
-    ),
-
-    /** Puts messages in front of a thread, and brings its first message in the main chat up to date. */
-    sendThreadMessageFreeProfile: {
-      prepare: ({
-        message,
-        ...thread
-      }: {
-        accountProfileId: string
-        messageId: string
-        message: ChatMessage[]
-      }) => ({ payload: { ...thread, messages: message, sentAt: new Date().toISOString() } }),
-      reducer: withoutDraft((state, reply: ThreadReply) => {
-        const { accountProfileId, messageId, messages, sentAt } = reply
-        const isThread = (entry: ThreadMessages) => String(entry.messageId) === String(messageId)
-        const isProfile = (entry: ProfileMessages) =>
-          String(entry.accountProfileId) === String(accountProfileId)
-
-        const present = state.threadMessages.find(isThread)?.messages ?? []
-        const thread = { messageId, messages: [...messages, ...present] }
-        const threadMessages = put(state.threadMessages, isThread, thread)
-
-        const profile = state.messages.find(isProfile)
-        if (!profile) return { ...state, threadMessages }
-
-        const head = profile.messages.find(hasId(messageId))
-        if (!head) return state
-
-        const updated: ChatMessage = {
-          ...head,
-          threadMessageCount: present.length + 1,
-          processedTransactions: recordedAfter(head.processedTransactions ?? [], messages[0]),
-          lastMessageAt: sentAt,
-        }
-        const main = { ...profile, messages: put(profile.messages, hasId(messageId), updated) }
-        return { ...state, threadMessages, messages: put(state.messages, isProfile, main) }
-      }),
-    },
+/** Puts messages in front of the chat of a profile that lives on the device. */
+export const sendMessageFreeProfile = change(
+  'sendMessageFreeProfile',
+  (state, { accountProfileId, message }: NewMessages) => {
+    const index = indexOfProfile(state, accountProfileId)
+    const messages = [...message, ...(state.messages[index]?.messages ?? [])]
+    return { ...state, messages: put(state.messages, index, { accountProfileId, messages }) }
   },
+)
+
+interface ThreadReply extends NewMessages {
+  messageId: string
+  sentAt: string
+}
+
+/** The chat with the thread's first message brought up to date, or nothing when it has no such message. */
+function updateHead(profile: ProfileMessages, reply: ThreadReply, threadMessageCount: number) {
+  const index = indexOf(profile.messages, reply.messageId)
+  const head = profile.messages[index]
+  if (!head) return undefined
+  const updated: ChatMessage = {
+    ...head,
+    threadMessageCount,
+    processedTransactions: recordedAfter(head.processedTransactions ?? [], reply.message[0]),
+    lastMessageAt: reply.sentAt,
+  }
+  return { ...profile, messages: put(profile.messages, index, updated) }
+}
+
+const replyInThread = change('sendThreadMessageFreeProfile', (state, reply: ThreadReply) => {
+  const { accountProfileId, messageId, message } = reply
+  const threadIndex = indexOfThread(state, messageId)
+  const present = state.threadMessages[threadIndex]?.messages ?? []
+  const thread = { messageId, messages: [...message, ...present] }
+  const threadMessages = put(state.threadMessages, threadIndex, thread)
+
+  const index = indexOfProfile(state, accountProfileId)
+  const profile = state.messages[index]
+  if (!profile) return { ...state, threadMessages }
+  const updated = updateHead(profile, reply, present.length + 1)
+  return updated
+    ? { ...state, threadMessages, messages: put(state.messages, index, updated) }
+    : state
 })
 
-export const {
-  updateMessages,
-  updateThreadMessages,
-  updateGlobalMessages,
-  deleteAllMessages,
-  sendMessageFreeProfile,
-  sendThreadMessageFreeProfile,
-} = slice.actions
+/** Puts messages in front of a thread, and brings its first message in the main chat up to date. */
+export const sendThreadMessageFreeProfile = (reply: Omit<ThreadReply, 'sentAt'>) =>
+  replyInThread({ ...reply, sentAt: new Date().toISOString() })
 
-export default slice
+export default reducer
