@@ -148,15 +148,15 @@ export const EnglishParser = createParser('en', {
   },
   isHelp: {
     intent: 'HELP',
-    matches: [/^\D*(help|how to|(how|what).*can|menu)\D*$/],
+    matches: [/^\D*(help|how to|(how|what)\D*can|menu)\D*$/],
   },
   isTutorialAddExpenseTransaction: {
     intent: 'TUTORIAL_ADD_EXPENSE',
-    matches: [/^\D*(add.*(expense|transaction))\D*$/],
+    matches: [/^\D*add\D*(expense|transaction)\D*$/],
   },
   isTutorialAddIncomeTransaction: {
     intent: 'TUTORIAL_ADD_INCOME',
-    matches: [/^\D*(add.*(income|transaction))\D*$/],
+    matches: [/^\D*add\D*(income|transaction)\D*$/],
   },
   isAddIncome,
   isAddExpense,
@@ -173,7 +173,7 @@ export const EnglishParser = createParser('en', {
     intent: 'SET_SUBSCRIPTION',
     matches: [
       /^\D*\b(subscribe|notification|remind|reminder|reminding|notify|alarm|subscription|opt in)\b\D*$/,
-      /^\D*(opt.*in)\D*$/,
+      /^\D*opt\D*in\D*$/,
     ],
     unless: ['isUnsubscribe'],
   },

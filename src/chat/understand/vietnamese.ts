@@ -4,7 +4,10 @@ import { createParser } from './createParser'
 const MILK_OR_BARK = /sủa|sữa/i
 const POLITE = /lịch sự/i
 
-/** The rules for Vietnamese, with the few English words that its speakers use too. */
+/**
+ * The rules for Vietnamese, with the few English words that its speakers use too. A wish holds no digits,
+ * or "xem phim 120k chiều nay" would be one to see the expenses ("xem ... chi").
+ */
 export const VietnameseParser = createParser('vi', {
   isExpenseLimitSet,
   isUpdate: {
@@ -75,13 +78,13 @@ export const VietnameseParser = createParser('vi', {
   },
   isListExpense: {
     intent: 'LIST_EXPENSE',
-    matches: [/^\D*\b(lich su|liet ke|sao ke|xem|danh sach|bang)\b.*(chi|tieu|chi tieu)\D*$/],
+    matches: [/^\D*\b(lich su|liet ke|sao ke|xem|danh sach|bang)\b\D*(chi|tieu)\D*$/],
     exceptWritten: POLITE,
     unless: ['isListIncome', 'isShowExpenseLimit', 'isListSendMoney'],
   },
   isListIncome: {
     intent: 'LIST_INCOME',
-    matches: [/^\D*\b(lich su|liet ke|sao ke|xem|danh sach|bang)\b.*(thu nhap|luong)\D*$/],
+    matches: [/^\D*\b(lich su|liet ke|sao ke|xem|danh sach|bang)\b\D*(thu nhap|luong)\D*$/],
     exceptWritten: POLITE,
     unless: ['isListSendMoney'],
   },
@@ -156,16 +159,16 @@ export const VietnameseParser = createParser('vi', {
   isHelp: {
     intent: 'HELP',
     matches: [
-      /^\D*(giup|lam sao|the nao|menu|help|lam.*gi|ho tro|huong dan|chi.*xai|quan ly tai chinh)\D*$/,
+      /^\D*(giup|lam sao|the nao|menu|help|lam\D*gi|ho tro|huong dan|chi\D*xai|quan ly tai chinh)\D*$/,
     ],
   },
   isTutorialAddExpenseTransaction: {
     intent: 'TUTORIAL_ADD_EXPENSE',
-    matches: [/^\D*them.*(chi tieu|giao dich)\D*$/],
+    matches: [/^\D*them\D*(chi tieu|giao dich)\D*$/],
   },
   isTutorialAddIncomeTransaction: {
     intent: 'TUTORIAL_ADD_INCOME',
-    matches: [/^\D*(them.*(thu nhap|giao dich))\D*$/],
+    matches: [/^\D*them\D*(thu nhap|giao dich)\D*$/],
   },
   isAddIncome,
   isAddExpense,
@@ -206,11 +209,11 @@ export const VietnameseParser = createParser('vi', {
   },
   isChangeCategory: {
     intent: 'CHANGE_CATEGORY',
-    matches: [/^\D*(sua|chinh sua|thay doi|cap nhat).*(danh muc)\D*$/],
+    matches: [/^\D*(sua|chinh sua|thay doi|cap nhat)\D*danh muc\D*$/],
   },
   isAddTag: {
     intent: 'ADD_TAGS',
-    matches: [/^\D*(sua|chinh sua|thay doi|cap nhat|them).*(the)\D*$/],
+    matches: [/^\D*(sua|chinh sua|thay doi|cap nhat|them)\D*the\D*$/],
   },
   isChangeJar: {
     intent: 'CHANGE_JAR',

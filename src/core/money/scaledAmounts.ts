@@ -102,16 +102,16 @@ export function readScaled(pieces: Pieces, from: number): ScaledAmount | undefin
 /** The number with its scale, and then the smaller ones that belong to it. */
 function readParts(pieces: Pieces, numeral: Numeral, below: number): ScaledAmount | undefined {
   const unit = readScale(pieces, numeral.next)
-  if (!unit || numeral.value * unit.scale >= below) return undefined
+  if (!unit || Math.max(numeral.value, 1) * unit.scale >= below) return undefined
   const { scale, next, currencies } = unit
   // "30.000k" says the thousands twice.
   const isTwice = scale === 1e3 && numeral.value >= 1e4 && numeral.value % 1e3 === 0
   const value = numeral.value * (isTwice ? 1 : scale)
   const isLength = pieces.at(numeral.next).text === 'm'
-  const isWhole = currencies || scale < 1e3 || !Number.isInteger(numeral.value)
   // "2m 100k" is a length and its price.
-  if (isWhole || (isLength && !pieces.at(next).isGlued))
-    return { value, next, currencies, isLength }
+  const isApartFromNext = isLength && !pieces.at(next).isGlued
+  const isWhole = currencies || scale < 1e3 || !Number.isInteger(numeral.value)
+  if (isWhole || isApartFromNext) return { value, next, currencies, isLength }
 
   const further = readNumeral(pieces, next)
   const rest = (further && readParts(pieces, further, scale)) ?? readFraction(pieces, next, scale)
