@@ -12,17 +12,26 @@ type Marks = Pick<Transaction, 'isDisabled' | 'isDeleted'>
 
 const gone: Marks = { isDisabled: true, isDeleted: true }
 
-/** Greys a deleted transaction out on every card that shows it. */
-export function formattedMessagesDeleted(
+/** Marks a transaction on every card; one that a list has disabled already stays as it is there. */
+export function markTransaction(
   messages: readonly ChatMessage[],
-  deleted: Pick<Transaction, '_id'>,
+  transactionId: string,
+  marks: Marks,
 ): ChatMessage[] {
-  const isDeleted = hasId(deleted._id)
+  const isMeant = hasId(transactionId)
   return messages.map(
     (message) =>
-      markListed(message, isDeleted, gone) ?? markShown(message, isDeleted, gone) ?? message,
+      markListed(message, (entry) => isMeant(entry) && !entry?.isDisabled, marks) ??
+      markShown(message, isMeant, marks) ??
+      message,
   )
 }
+
+/** Greys a deleted transaction out on every card that shows it. */
+export const formattedMessagesDeleted = (
+  messages: readonly ChatMessage[],
+  { _id }: Pick<Transaction, '_id'>,
+) => markTransaction(messages, _id, gone)
 
 /** Locks the cards that show a transaction as it was before its latest edit. */
 export function formattedMessagesEdited({

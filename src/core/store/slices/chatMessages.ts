@@ -4,7 +4,7 @@ import { randomUUID } from '@/core/platform/randomId'
 import type { AccountProfile, UnreadCount } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
-import { formattedMessagesDeleted, formattedMessagesEdited } from '@/core/utils/chatMessages'
+import { formattedMessagesDeleted, markTransaction } from '@/core/utils/chatMessages'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { ProfileMessages } from './caching'
 
@@ -100,8 +100,8 @@ const slice = createSlice({
     ) {
       const entry = entryOf(state, payload.accountProfileId)
       if (!entry) return
-      const transactionId = payload.editedTransaction._id
-      entry.messages = formattedMessagesEdited({ messages: entry.messages, transactionId })
+      const { _id } = payload.editedTransaction
+      entry.messages = markTransaction(entry.messages, _id, { isDisabled: true })
     },
 
     deleteChatMessage(state) {
