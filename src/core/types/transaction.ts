@@ -95,11 +95,11 @@ export interface SectionId {
   year: number | null
 }
 
-export interface TransactionSection {
+export interface TransactionSection<Row extends Transaction = Transaction> {
   groupId: SectionId
   totalIncome: number
   totalExpense: number
-  transactions: readonly Transaction[]
+  transactions: readonly Row[]
 }
 
 export type TransactionFilterType =

@@ -8,8 +8,7 @@ export interface Match<Item> {
 
 const isBlank = (code: number) => code === 32 || code === 160 || (code >= 9 && code <= 13)
 
-/** A match in a short text is worth more than one among many words. */
-function weightOf(text: string) {
+function countWords(text: string) {
   let words = 0
   let isWord = false
   for (let index = 0; index < text.length; index++) {
@@ -17,7 +16,20 @@ function weightOf(text: string) {
     isWord = !isBlank(text.charCodeAt(index))
     if (isWord && !wasWord) words++
   }
-  return Math.round(1000 / Math.sqrt(words)) / 1000
+  return words
+}
+
+/** How far texts are from a pattern, and nothing for those that are too far. */
+function measureFrom(pattern: string, share: number) {
+  const scoreOf = createMatcher(pattern)
+  return (text: unknown) => {
+    const score = typeof text === 'string' ? scoreOf(text) : undefined
+    const words = score === undefined ? 0 : countWords(String(text))
+    if (score === undefined || words === 0) return undefined
+    // A match in a short text is worth more than one among many words.
+    const weight = Math.round(1000 / Math.sqrt(words)) / 1000
+    return (score || Number.EPSILON) ** (share * weight)
+  }
 }
 
 /**
@@ -31,34 +43,25 @@ export function findMatches<Item>(
 ): Match<Item>[] {
   if (!pattern.trim()) return list.map((item) => ({ item, distance: 0 }))
 
-  const scoreOf = createMatcher(pattern)
-  const known = new Map<unknown, number | undefined>()
-  const compare = (text: unknown) => {
-    if (typeof text !== 'string' || !text.trim()) return undefined
-    if (known.has(text)) return known.get(text)
-    const score = scoreOf(text)
-    const distance =
-      score === undefined
-        ? undefined
-        : (score || Number.EPSILON) ** ((1 / keys.length) * weightOf(text))
-    known.set(text, distance)
-    return distance
+  const measure = measureFrom(pattern, 1 / keys.length)
+  // Many records share a few tags.
+  const measured = new Map<unknown, number | undefined>()
+  const measureOnce = (text: unknown) => {
+    if (!measured.has(text)) measured.set(text, measure(text))
+    return measured.get(text)
   }
 
   const matches: Match<Item>[] = []
   for (const item of list) {
-    let isFound = false
-    let distance = 1
+    let distance: number | undefined
     for (const key of keys) {
       const value = item[key]
-      for (const text of Array.isArray(value) ? value : [value]) {
-        const part = compare(text)
-        if (part === undefined) continue
-        isFound = true
-        distance *= part
+      const parts = Array.isArray(value) ? value.map(measureOnce) : [measure(value)]
+      for (const part of parts) {
+        if (part !== undefined) distance = (distance ?? 1) * part
       }
     }
-    if (isFound) matches.push({ item, distance })
+    if (distance !== undefined) matches.push({ item, distance })
   }
   return matches
 }

@@ -1,5 +1,9 @@
 import TranslateService from '@/core/translation/TranslateService'
-import { frequencyLabel, getLabelGroupByTransactionsHistory } from './labels'
+import {
+  frequencyLabel,
+  getLabelGroupByTransactionsHistory,
+  type TransactionGroupId,
+} from './labels'
 
 beforeEach(() => TranslateService.apply('en'))
 
@@ -11,12 +15,10 @@ it('names the days of a reminder from Monday on', () => {
 
 it('heads a section of transactions with its day, week or month', () => {
   const none = { date: null, week: null, month: null, year: null }
-  expect(getLabelGroupByTransactionsHistory({ ...none, date: '2026-12-17' })).toBe(
-    'Thursday, December 17, 2026',
-  )
-  expect(getLabelGroupByTransactionsHistory({ ...none, week: '10', year: 2026 })).toBe(
-    'Week 10 (03/02/2026 ~ 03/08/2026)',
-  )
-  expect(getLabelGroupByTransactionsHistory({ ...none, month: 3, year: 2026 })).toBe('March / 2026')
-  expect(getLabelGroupByTransactionsHistory(none)).toBeUndefined()
+  const labelOf = (section: TransactionGroupId) =>
+    getLabelGroupByTransactionsHistory({ ...none, ...section }, TranslateService.getTranslation())
+  expect(labelOf({ date: '2026-12-17' })).toBe('Thursday, December 17, 2026')
+  expect(labelOf({ week: '10', year: 2026 })).toBe('Week 10 (03/02/2026 ~ 03/08/2026)')
+  expect(labelOf({ month: 3, year: 2026 })).toBe('March / 2026')
+  expect(labelOf({})).toBeUndefined()
 })

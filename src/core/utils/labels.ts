@@ -3,7 +3,7 @@ import type { IconName } from '@/core/constants/iconNames'
 import { DAY_OF_WEEK } from '@/core/constants/weekDays'
 import type { LabelKey, TranslationKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
-import { dateFormatter, getDateFromWeekOfYear, getMonthOfYear } from './date'
+import { getDateFromWeekOfYear, getMonthOfYear } from './date'
 import { lowerCase } from './text'
 
 /** Codes come from the server and from storage, so any text may be asked for. */
@@ -123,18 +123,19 @@ export interface TransactionGroupId {
   year?: string | number | null
 }
 
-/** The header of a section of transactions. */
-export function getLabelGroupByTransactionsHistory({
-  date,
-  week,
-  month,
-  year,
-}: TransactionGroupId) {
+/** The header of a section of transactions, in the language that a screen is drawn in. */
+export function getLabelGroupByTransactionsHistory(
+  { date, week, month, year }: TransactionGroupId,
+  {
+    t,
+    dateFormatter,
+  }: Pick<ReturnType<typeof TranslateService.getTranslation>, 't' | 'dateFormatter'>,
+) {
   if (date) return dateFormatter(date, 'long-date')
   if (week && year) {
     const { startDate, endDate } = getDateFromWeekOfYear(Number(week), Number(year))
     const days = `${dateFormatter(startDate, 'date')} ~ ${dateFormatter(endDate, 'date')}`
-    return `${TranslateService.translate('sort.gb-week')} ${week} (${days})`
+    return `${t('sort.gb-week')} ${week} (${days})`
   }
   if (month && year) return dateFormatter(getMonthOfYear(Number(month), Number(year)), 'month-year')
   return undefined

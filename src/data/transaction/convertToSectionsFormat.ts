@@ -55,7 +55,7 @@ export function convertToSectionsFormat(
   transactions: readonly DeviceTransaction[],
   groupBy: number | null,
   sumOf: (transactions: readonly Transaction[], type: 'INCOME' | 'EXPENSE') => number,
-): TransactionSection[] {
+): TransactionSection<DeviceTransaction>[] {
   if (transactions.length === 0) return []
   if (groupBy === null) {
     return [{ groupId: NO_PERIOD, totalIncome: 0, totalExpense: 0, transactions }]
@@ -75,8 +75,13 @@ export function convertToSectionsFormat(
   }
   return [...sections].map(([first, rows]) => ({
     groupId: { ...NO_PERIOD, ...groupingOf(groupBy).nameOf(new Date(first)) },
-    totalIncome: sumOf(rows, 'INCOME'),
-    totalExpense: sumOf(rows, 'EXPENSE'),
+    // Added up when somebody asks: most lists show no more than a few of the days.
+    get totalIncome() {
+      return sumOf(rows, 'INCOME')
+    },
+    get totalExpense() {
+      return sumOf(rows, 'EXPENSE')
+    },
     transactions: rows,
   }))
 }

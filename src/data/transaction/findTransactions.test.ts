@@ -13,7 +13,7 @@ import { storeRates } from '@/data/exchangeRate/rates'
 import { startServer } from '@/test/serverDouble'
 import { CREATE_TRANSACTION, DELETE_TRANSACTION, GET_TRANSACTIONS } from './documents'
 import { findTransactions } from './findTransactions'
-import { type LedgerQuery, searchLedger, type TransactionQuery } from './searchLedger'
+import { type LedgerQuery, readLedger, type TransactionQuery } from './searchLedger'
 import { toPage } from './serverTransaction'
 import {
   createTransactionRealm,
@@ -255,7 +255,7 @@ describe('on the device', () => {
       const stored = realm.all(TransactionsCollection)
       const storedRates = realm.all(ExchangeRateCollection)
       const found = findTransactions(query, stored, storedRates)
-      expect(found).toEqual(searchLedger(query, stored, storedRates))
+      expect(found).toEqual(readLedger(query, stored, storedRates))
     }
     const ids: string[] = []
     for (const day of ['05-05', '03-08', '05-12', '04-28', '05-09', '05-05', '05-04']) {

@@ -1,6 +1,5 @@
 import { sum, toAmount, toHundredths } from '@/core/money/hundredths'
 import type { TransactionSection } from '@/core/types/transaction'
-import { deepEqual } from '@/core/utils/deepEqual'
 import type { StoredRates } from '@/data/exchangeRate/rates'
 import { periodOf } from './convertToSectionsFormat'
 import {
@@ -9,19 +8,21 @@ import {
   isDescending,
   type LedgerQuery,
   rangeOf,
-  searchLedger,
+  readLedger,
+  searchIn,
 } from './searchLedger'
 import type { StoredTransaction } from './storedTransaction'
 
 interface Answer {
+  question: string
   query: LedgerQuery
   stored: readonly StoredTransaction[]
   storedRates: StoredRates
   found: FoundTransactions
 }
 
-/** As many as there are screens that show transactions. */
-const MOST_ANSWERS = 4
+/** Of all screens that show transactions, and of some searches. */
+const MOST_ANSWERS = 8
 
 /** More changes than these come from another tab or a new ledger, and concern most of the list. */
 const MOST_CHANGES = 20
@@ -48,10 +49,9 @@ const total = (amounts: readonly number[]) => toAmount(sum(amounts.map(toHundred
 function renew({ query, found, ...known }: Answer, stored: readonly StoredTransaction[]) {
   const { sortBy, groupBy } = query.sort
   const changed = difference(known.stored, stored)
-  if (changed.length === 0) return found
-  const isByPeriod = sortBy === BY_DATE && groupBy !== null && !query.searchText
+  const isByPeriod = sortBy === BY_DATE && groupBy !== null
   if (!isByPeriod || changed.length > MOST_CHANGES) {
-    return searchLedger(query, stored, known.storedRates)
+    return readLedger(query, stored, known.storedRates)
   }
 
   // Only the days, weeks or months in which something has changed are put together again.
@@ -59,7 +59,7 @@ function renew({ query, found, ...known }: Answer, stored: readonly StoredTransa
   let sections = found.transactions
   for (const [start, end] of new Map(changed.map(({ date }) => periodOf(date, groupBy)))) {
     const range = { from: Math.max(from, start), to: Math.min(to, end - 1) }
-    const { transactions } = searchLedger({ ...query, range }, stored, known.storedRates)
+    const { transactions } = readLedger({ ...query, range }, stored, known.storedRates)
     const earlier = sections.filter((section) => dateOf(section) < start)
     const later = sections.filter((section) => dateOf(section) >= end)
     sections = isDescending(query.sort)
@@ -74,6 +74,14 @@ function renew({ query, found, ...known }: Answer, stored: readonly StoredTransa
   }
 }
 
+/** Screens leave out what they do not ask for, or hand in an empty list. */
+const toText = (query: LedgerQuery) =>
+  JSON.stringify([
+    ...[query.userId, query.accountProfileId, query.searchText ?? '', query.isDeleted ?? false],
+    ...[query.categories ?? [], query.tags ?? [], rangeOf(query), query.currency],
+    ...[query.sort.sortBy, query.sort.orderBy, query.sort.groupBy],
+  ])
+
 /**
  * Finds transactions of the device in their sections, with their sums. Asked the same again it reads
  * little or nothing: screens ask whenever they come to the front, and after every change.
@@ -83,11 +91,27 @@ export function findTransactions(
   stored: readonly StoredTransaction[],
   storedRates: StoredRates,
 ): FoundTransactions {
+  const question = toText(query)
   const known = answers.find(
-    (answer) => answer.storedRates === storedRates && deepEqual(answer.query, query),
+    (answer) => answer.storedRates === storedRates && answer.question === question,
   )
-  const found = known ? renew(known, stored) : searchLedger(query, stored, storedRates)
+  const found = answer(query, stored, storedRates, known)
   const others = answers.filter((answer) => answer !== known)
-  answers = [{ query, stored, storedRates, found }, ...others].slice(0, MOST_ANSWERS)
+  answers = [{ question, query, stored, storedRates, found }, ...others].slice(0, MOST_ANSWERS)
   return found
+}
+
+function answer(
+  query: LedgerQuery,
+  stored: readonly StoredTransaction[],
+  storedRates: StoredRates,
+  known: Answer | undefined,
+) {
+  if (known?.stored === stored) return known.found
+  if (query.searchText?.trim()) {
+    // While somebody types, the filters and with them the sums stay the same.
+    const filtered = findTransactions({ ...query, searchText: '' }, stored, storedRates)
+    return searchIn(filtered, query, storedRates)
+  }
+  return known ? renew(known, stored) : readLedger(query, stored, storedRates)
 }

@@ -38,9 +38,9 @@ export interface FoundTransactions {
   /** Of all that the filters select, whatever the search leaves of them. */
   totalExpense: number
   totalIncome: number
-  transactions: readonly TransactionSection[]
+  transactions: readonly TransactionSection<DeviceTransaction>[]
   /** What the filters select, as one list. */
-  transactionGroups: readonly Transaction[]
+  transactionGroups: readonly DeviceTransaction[]
 }
 
 export const BY_DATE = 1
@@ -99,31 +99,47 @@ function sort(
     .map(({ item }) => item)
 }
 
-/** Reads all transactions of the device for the wanted ones, in their sections and with their sums. */
-export function searchLedger(
+const asMatch = (row: StoredTransaction) => ({ item: toTransaction(row), distance: 0 })
+
+/** How amounts are compared and added up in the wanted currency. */
+function reckonIn(wanted: string, storedRates: StoredRates) {
+  const rates = toRates(storedRates)
+  const amountOf = ({ amount, currency }: Transaction) =>
+    convert(toHundredths(amount), currency, wanted, rates)
+  const sumOf = (rows: readonly Transaction[], type: TransactionType) => {
+    let total: Hundredths = 0
+    for (const row of rows) {
+      if (row.type === type && !row.isDeleted) total += amountOf(row) ?? 0
+    }
+    return toAmount(total)
+  }
+  return { amountOf, sumOf }
+}
+
+/** What the filters select of the device's transactions, in sections and with their sums. */
+export function readLedger(
   query: LedgerQuery,
   stored: readonly StoredTransaction[],
   storedRates: StoredRates,
 ): FoundTransactions {
-  const rates = toRates(storedRates)
-  const amountOf = ({ amount, currency }: Transaction) =>
-    convert(toHundredths(amount), currency, query.currency, rates)
-  const sumOf = (rows: readonly Transaction[], type: TransactionType) =>
-    toAmount(
-      rows.reduce(
-        (total, row) =>
-          row.type === type && !row.isDeleted ? total + (amountOf(row) ?? 0) : total,
-        0,
-      ),
-    )
-
-  const rows = filterLedger(stored, query).map(toTransaction)
-  const matches = findMatches(rows, query.searchText ?? '', ['description', 'tags'])
-  const sorted = sort(matches, query.sort, amountOf)
+  const { amountOf, sumOf } = reckonIn(query.currency, storedRates)
+  const rows = sort(filterLedger(stored, query).map(asMatch), query.sort, amountOf)
   return {
     totalExpense: sumOf(rows, 'EXPENSE'),
     totalIncome: sumOf(rows, 'INCOME'),
-    transactions: convertToSectionsFormat(sorted, query.sort.groupBy, sumOf),
-    transactionGroups: query.searchText ? rows : sorted,
+    transactions: convertToSectionsFormat(rows, query.sort.groupBy, sumOf),
+    transactionGroups: rows,
   }
+}
+
+/** Leaves of what was found the rows that look like the searched text. */
+export function searchIn(
+  found: FoundTransactions,
+  { searchText = '', sort: order, currency }: LedgerQuery,
+  storedRates: StoredRates,
+): FoundTransactions {
+  const { amountOf, sumOf } = reckonIn(currency, storedRates)
+  const matches = findMatches(found.transactionGroups, searchText, ['description', 'tags'])
+  const rows = sort(matches, order, amountOf)
+  return { ...found, transactions: convertToSectionsFormat(rows, order.groupBy, sumOf) }
 }

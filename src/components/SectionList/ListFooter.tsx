@@ -1,0 +1,18 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { COLORS } from '@/core/constants/colors'
+import { normalize } from '@/core/constants/deviceScale'
+
+interface ListFooterProps {
+  /** More rows are on their way. */
+  isLoading: boolean
+  height: number
+}
+
+/** Room under the last row, which the tab bar would cover. */
+export const ListFooter = ({ isLoading, height }: ListFooterProps) => (
+  <View style={[styles.footer, { height: normalize(height) }]}>
+    {isLoading && <ActivityIndicator color={COLORS.PRIMARY50} />}
+  </View>
+)
+
+const styles = StyleSheet.create({ footer: { alignItems: 'center', paddingTop: normalize(16) } })

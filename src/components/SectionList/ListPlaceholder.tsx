@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { SPACING } from '@/core/constants/deviceScale'
+
+/** A heading and its rows, as long as they are on their way. */
+export const ListPlaceholder = ({ rows }: { rows: number }) => (
+  <View style={styles.list}>
+    <Skeleton.Line />
+    {Array.from({ length: rows }, (_, index) => index).map((index) => (
+      <Skeleton.TransactionItem key={index} />
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  list: { flex: 1, overflow: 'hidden', paddingTop: SPACING.SPACING_8 },
+})

@@ -1,0 +1,28 @@
+import { useAppSelector } from '@/core/store/hooks'
+import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
+import type { TransactionView } from '@/data/transaction/transactionView'
+import { useTransactionsRealm } from '@/data/transaction/useTransactionsRealm'
+
+/** What a view finds in the ledger of the device. It is there at once, and follows every change. */
+export function useHistoryOnDevice(view: TransactionView) {
+  const { startDate, endDate } = view.dateRange
+  const { transactions, totalIncome, totalExpense } = useTransactionsRealm({
+    searchText: view.searchWords,
+    categories: [...view.expenseTypes, ...view.incomeTypes],
+    tags: view.tags,
+    range: { from: startDate || null, to: endDate || null },
+    sort: view.sortOptions,
+    currency: useAppSelector(getDefaultCurrency)?.code ?? '',
+    isDeleted: view.showDeletedTransactions,
+  })
+  return {
+    sections: transactions,
+    totals: { totalIncome, totalExpense },
+    isLoading: false,
+    hasFailed: false,
+    isFetchingNextPage: false,
+    reload() {},
+    handleRefresh: undefined,
+    onEndReached: undefined,
+  }
+}

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
+import { useHistoryOnDevice } from './useHistoryOnDevice'
+import { useHistoryOnServer } from './useHistoryOnServer'
+
+/** All that the history tab shows and does. */
+export function useTransactionHistory() {
+  const navigation = useNavigation()
+  const route = useRouteParams<'TRANSACTION_HISTORY'>()
+  const toolBar = useToolBar(route)
+  const { isPaidRole } = useRole()
+  const profile = useAppSelector(getSelectedAccountProfile)
+  const isGroup = profile?.profileType === 'GROUP'
+
+  const onDevice = useHistoryOnDevice(toolBar)
+  const onServer = useHistoryOnServer(toolBar)
+  const history = isPaidRole ? onServer : onDevice
+
+  const refresh = useEffectEvent(() => {
+    history.reload()
+    navigation.setParams({ isRefresh: false })
+  })
+  useEffect(() => {
+    if (route.isRefresh) refresh()
+  }, [route.isRefresh])
+
+  const groupReportType = route.params?.groupReportType || route.chatScreenParams?.groupReportType
+  const isGroupFiltering = isGroup && toolBar.badgeFilter > 0
+  const isAllShown = !toolBar.showDeletedTransactions && !toolBar.showNoLongerInvolved
+
+  const [selectedTransactionId, setSelectedTransactionId] = useState(
+    DeviceScale.isTablet() ? (route.id ?? '') : '',
+  )
+
+  return {
+    toolBar,
+    history,
+    isGroup,
+    /** Several people record in the profile. */
+    isShowHistoryEdit: profile?.profileType === 'FAMILY',
+    groupReportType,
+    /** The totals are those of the whole ledger or of what a report has counted. */
+    hasTotals: isAllShown && (!isGroupFiltering || Boolean(groupReportType)),
+    /** Beside a tablet's list. */
+    selectedTransactionId,
+    setSelectedTransactionId,
+  }
+}
+
+export type TransactionHistoryState = ReturnType<typeof useTransactionHistory>

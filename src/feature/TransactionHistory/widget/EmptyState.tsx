@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+/** Beside a tablet's list, as long as no transaction is chosen. */
+export function EmptyState() {
+  const { t } = useTranslate()
+
+  return (
+    <View style={styles.pane}>
+      <View style={styles.circle}>
+        <Icon name="union" size={normalize(80)} color={COLORS.NEUTRAL50} />
+        <Text type="body2" centered color={COLORS.NEUTRAL50}>
+          {t('transactionHistory.empty')}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const SIZE = normalize(260)
+
+const styles = StyleSheet.create({
+  pane: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACING_12,
+    width: SIZE,
+    height: SIZE,
+    padding: SPACING.SPACING_24,
+    borderRadius: SIZE / 2,
+    backgroundColor: COLORS.NEUTRAL20,
+  },
+})

@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
+import { EmptyList } from '@/components/SectionList/EmptyList'
+import { ListPlaceholder } from '@/components/SectionList/ListPlaceholder'
+import { SectionFlashList } from '@/components/SectionList/SectionFlashList'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale from '@/core/constants/deviceScale'
+import { CARD_HEIGHT } from '@/feature/shared/TransactionCard/cardHeight'
+import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
+import { sectionKey } from '@/feature/TransactionHistory/mergeSections'
+import type { TransactionHistoryState } from '@/feature/TransactionHistory/useTransactionHistory'
+import { HEADER_HEIGHT, SectionHeader } from './SectionHeader'
+
+/** The transactions under their days, weeks or months, or as one list by amount. */
+export function HistoryList({ state }: { state: TransactionHistoryState }) {
+  const { toolBar, history, isGroup, isShowHistoryEdit, selectedTransactionId } = state
+  const { searchWords, sortOptions } = toolBar
+  if (history.isLoading) return <ListPlaceholder rows={8} />
+  if (history.hasFailed) return <LoadFailure onRetry={history.reload} />
+  if (history.sections.length === 0) return <EmptyList searchWords={searchWords} />
+
+  const personalHeight = isShowHistoryEdit ? CARD_HEIGHT.FAMILY : CARD_HEIGHT.PERSONAL
+  const sizes = {
+    header: sortOptions.groupBy === null ? 0 : HEADER_HEIGHT,
+    row: isGroup ? CARD_HEIGHT.GROUP : personalHeight,
+  }
+  return (
+    <SectionFlashList
+      sections={history.sections}
+      rowsOf={({ transactions }) => transactions}
+      keyOf={({ groupId }) => sectionKey(groupId)}
+      sizes={sizes}
+      view={JSON.stringify([toolBar.currentFilters, sortOptions])}
+      loadmore={history.isFetchingNextPage}
+      onRefresh={history.handleRefresh}
+      onEndReached={history.onEndReached}
+      renderHeader={({ groupId }) => <SectionHeader groupId={groupId} />}
+      renderItem={(transaction, place) => {
+        const isSelected = transaction._id === selectedTransactionId
+        const look = place % 2 === 0 ? styles.evenStyle : styles.oddStyle
+        const card = {
+          transaction,
+          searchWords,
+          isSorting: toolBar.isSortChange,
+          style: isSelected ? styles.selected : look,
+          onPress: isTablet ? state.setSelectedTransactionId : undefined,
+        }
+        return isGroup ? (
+          <TransactionCard.Group key={transaction._id} {...card} />
+        ) : (
+          <TransactionCard.Personal
+            key={transaction._id}
+            {...card}
+            isShowHistoryEdit={isShowHistoryEdit}
+          />
+        )
+      }}
+    />
+  )
+}
+
+const isTablet = DeviceScale.isTablet()
+
+const styles = StyleSheet.create({
+  evenStyle: { backgroundColor: COLORS.NEUTRAL0 },
+  oddStyle: { backgroundColor: COLORS.NEUTRAL10 },
+  selected: { backgroundColor: COLORS.PRIMARY10 },
+})

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native'
+import { SPACING } from '@/core/constants/deviceScale'
+import type { GroupReportType } from '@/core/types/report'
+import { goToGroupReport } from '@/feature/TransactionHistory/reportJumps'
+import {
+  DEBT_TOTAL,
+  EXPENSE_TOTAL,
+  GROUP_REPORT_TOTALS,
+  INCOME_TOTAL,
+  RECEIVABLE_TOTAL,
+  type Totals,
+} from '@/feature/TransactionHistory/totalKinds'
+import { Total } from './Total'
+
+interface OverviewTotalProps {
+  totals: Totals | undefined
+  isGroup: boolean
+  /** A jump from a group's report, which shows the one total that it was about. */
+  groupReportType?: GroupReportType | ''
+  onShowReportDetail: (kind: 'EXPENSE' | 'INCOME') => void
+}
+
+/** What the listed transactions add up to. */
+export function OverviewTotal({
+  totals,
+  isGroup,
+  groupReportType,
+  onShowReportDetail,
+}: OverviewTotalProps) {
+  if (groupReportType) {
+    const kind = GROUP_REPORT_TOTALS[groupReportType]
+    return (
+      <View style={styles.row}>
+        <Total kind={kind} total={totals?.[kind.amount]} />
+      </View>
+    )
+  }
+  if (isGroup) {
+    return (
+      <View style={styles.row}>
+        <Total
+          kind={DEBT_TOTAL}
+          total={totals?.totalDebt}
+          onPress={() => goToGroupReport('TOTAL_DEBT')}
+        />
+        <Total
+          kind={RECEIVABLE_TOTAL}
+          total={totals?.totalReceivable}
+          onPress={() => goToGroupReport('TOTAL_RECEIVABLE')}
+        />
+      </View>
+    )
+  }
+  return (
+    <View style={styles.row}>
+      <Total
+        kind={EXPENSE_TOTAL}
+        total={totals?.totalExpense}
+        onPress={() => onShowReportDetail('EXPENSE')}
+      />
+      <Total
+        kind={INCOME_TOTAL}
+        total={totals?.totalIncome}
+        onPress={() => onShowReportDetail('INCOME')}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: SPACING.SPACING_12,
+    paddingVertical: SPACING.SPACING_12,
+    paddingHorizontal: SPACING.SPACING_16,
+  },
+})

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { SectionId } from '@/core/types/transaction'
+import { getLabelGroupByTransactionsHistory } from '@/core/utils/labels'
+
+export const HEADER_HEIGHT = normalize(36)
+
+/** The day, week or month of the rows under it. */
+export const SectionHeader = ({ groupId }: { groupId: SectionId }) => (
+  <View style={styles.header}>
+    <Text type="h5" bold numberOfLines={1} accessibilityRole="header">
+      {getLabelGroupByTransactionsHistory(groupId, useTranslate())}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  header: {
+    justifyContent: 'center',
+    height: HEADER_HEIGHT,
+    paddingHorizontal: SPACING.SPACING_16,
+    backgroundColor: COLORS.INFO10,
+  },
+})

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native'
+import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { FONTS } from '@/core/constants/fonts'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { getColorByIcon } from '@/core/utils/category'
+import type { TotalKind } from '@/feature/TransactionHistory/totalKinds'
+
+interface TotalProps {
+  kind: TotalKind
+  total: number | null | undefined
+  /** Leads to what the total consists of; there is nothing behind none. */
+  onPress?: () => void
+}
+
+export function Total({ kind: { icon, color, label }, total, onPress }: TotalProps) {
+  const { t } = useTranslate()
+  const amount = Math.ceil(total ?? 0)
+  // More than a billion đồng has to fit beside the other total.
+  const isLong = amount >= 1e9
+  const isPressable = onPress !== undefined && amount > 0
+
+  return (
+    <Touchable
+      disabled={!isPressable}
+      onPress={onPress}
+      style={[styles.tile, { backgroundColor: getColorByIcon(color) }]}
+    >
+      <View style={styles.label}>
+        <Icon name={icon} size={normalize(16)} color={color} />
+        <Text type="h6" numberOfLines={1} style={styles.name}>
+          {t(label)}
+        </Text>
+        {isPressable && <Icon name="arrow_right" size={normalize(14)} />}
+      </View>
+      <AnimatedCounter
+        number={amount}
+        color={color}
+        style={isLong && styles.long}
+        styleSymbol={isLong && styles.long}
+      />
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flex: 1,
+    paddingVertical: SPACING.SPACING_8,
+    paddingHorizontal: SPACING.SPACING_12,
+    borderRadius: SPACING.SPACING_12,
+  },
+  label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
+  name: { flexShrink: 1 },
+  long: { fontSize: FONTS.SIZE.h6 },
+})

@@ -1,0 +1,84 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useAppSelector } from '@/core/store/hooks'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { category } from '@/core/utils/category'
+import { Amount } from './Amount'
+import { Card, type CardProps, caption } from './Card'
+import { CARD_HEIGHT } from './cardHeight'
+import { groupPart } from './groupPart'
+import { LastChange } from './LastChange'
+import { Parties } from './Parties'
+
+/** A transaction between members, as the signed-in one sees it. */
+export const Group = memo(function Group({ isSorting = false, ...card }: CardProps) {
+  const { t, dateFormatter } = useTranslate()
+  const userId = useAppSelector(getUserInfo)?._id ?? ''
+  const { transaction } = card
+  const part = groupPart(transaction, userId)
+  const look = category(part.kind)
+  const isDeleted = transaction.isDeleted === true
+  const isOver = transaction.isNoLongerInvolvedUser === true
+  const isDimmed = isDeleted || isOver
+  const amount = { currency: transaction.currency, lineThrough: isDeleted }
+
+  return (
+    <Card
+      {...card}
+      height={CARD_HEIGHT.GROUP}
+      icon={look.icon}
+      iconColor={isDimmed ? COLORS.NEUTRAL40 : look.color}
+      mark={part.splitBetween !== undefined && <MemberCount count={part.splitBetween} />}
+      amounts={
+        <>
+          <Amount
+            {...amount}
+            type="h5"
+            value={part.amount}
+            color={isDimmed ? COLORS.NEUTRAL40 : look.typeColor}
+          />
+          {part.secondAmount !== undefined && (
+            <Amount
+              {...amount}
+              type="caption"
+              value={part.secondAmount}
+              color={part.kind === 'self-paid' && !isDimmed ? COLORS.WARNING50 : COLORS.NEUTRAL40}
+            />
+          )}
+        </>
+      }
+    >
+      <View style={styles.parties}>
+        {isOver && <Text {...caption}>{t('transactionHistory.noLongerInvolved')}</Text>}
+        {!isOver && part.others.length > 0 && (
+          <Parties
+            {...caption}
+            style={styles.names}
+            caption={t(part.caption)}
+            members={part.others}
+          />
+        )}
+        {isSorting && <Text {...caption}>{dateFormatter(transaction.date, 'date')}</Text>}
+      </View>
+      <LastChange transaction={transaction} isNameless={isOver} />
+    </Card>
+  )
+})
+
+const MemberCount = ({ count }: { count: number }) => (
+  <View style={styles.count}>
+    <Icon name="account" size={SPACING.SPACING_10} color={COLORS.NEUTRAL100} />
+    <Text {...caption}>{count}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  count: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_2 },
+  parties: { flexDirection: 'row', gap: SPACING.SPACING_4 },
+  names: { flexShrink: 1 },
+})

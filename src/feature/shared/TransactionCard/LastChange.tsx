@@ -1,0 +1,37 @@
+import { Text } from '@/components/Text/Text'
+import type { TranslationKey } from '@/core/translation/keys'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { Transaction } from '@/core/types/transaction'
+import { caption } from './Card'
+
+function changeOf({ isDeleted, transactionEdit }: Transaction): TranslationKey {
+  if (isDeleted) return 'transactionHistory.deletedBy'
+  return transactionEdit?.type === 'new'
+    ? 'transactionHistory.createdBy'
+    : 'transactionHistory.editedBy'
+}
+
+interface LastChangeProps {
+  transaction: Transaction
+  /** Whoever it does not concern any more learns only when it was. */
+  isNameless?: boolean
+}
+
+/** Who changed a transaction last, and when. */
+export function LastChange({ transaction, isNameless = false }: LastChangeProps) {
+  const { t, dateFormatter } = useTranslate()
+  const edit = transaction.transactionEdit
+  if (!edit) return null
+  const date = dateFormatter(edit.createdAt, 'date')
+  if (isNameless) return <Text {...caption}>{date}</Text>
+
+  return (
+    <Text {...caption}>
+      {`${t(changeOf(transaction))} `}
+      <Text {...caption} lineThrough={edit.isUserDeactivated === true}>
+        {edit.userProfileName}
+      </Text>
+      {` - ${date}`}
+    </Text>
+  )
+}

@@ -1,0 +1,47 @@
+import { memo } from 'react'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { category } from '@/core/utils/category'
+import { Amount } from './Amount'
+import { Card, type CardProps, caption } from './Card'
+import { CARD_HEIGHT } from './cardHeight'
+import { LastChange } from './LastChange'
+
+interface PersonalProps extends CardProps {
+  /** Several people record in the profile. */
+  isShowHistoryEdit?: boolean
+}
+
+export const Personal = memo(function Personal({
+  isSorting = false,
+  isShowHistoryEdit = false,
+  ...card
+}: PersonalProps) {
+  const { tText, dateFormatter } = useTranslate()
+  const { transaction } = card
+  const isDeleted = transaction.isDeleted === true
+  const look = category(transaction.category)
+  const date = isSorting ? ` - ${dateFormatter(transaction.date, 'date')}` : ''
+
+  return (
+    <Card
+      {...card}
+      height={isShowHistoryEdit ? CARD_HEIGHT.FAMILY : CARD_HEIGHT.PERSONAL}
+      icon={look.icon}
+      iconColor={isDeleted ? COLORS.NEUTRAL40 : look.color}
+      amounts={
+        <Amount
+          type="h5"
+          value={transaction.amount}
+          currency={transaction.currency}
+          color={isDeleted ? COLORS.NEUTRAL40 : look.typeColor}
+          lineThrough={isDeleted}
+        />
+      }
+    >
+      <Text {...caption}>{tText(look.category) + date}</Text>
+      {isShowHistoryEdit && <LastChange transaction={transaction} />}
+    </Card>
+  )
+})
