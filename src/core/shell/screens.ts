@@ -38,7 +38,7 @@ export { SignUpScreen } from '@/feature/SignUp/SignUpScreen'
 export { SynchronizationScreen } from '@/feature/Synchronization/SynchronizationScreen'
 export { TransactionCRUDScreen } from '@/feature/TransactionCRUD/TransactionCRUDScreen'
 export { TransactionDetailScreen } from '@/feature/TransactionDetail/TransactionDetailScreen'
-export const TransactionHistoryScreen = UnbuiltScreen
+export { TransactionHistoryScreen } from '@/feature/TransactionHistory/TransactionHistoryScreen'
 export const TutorialDetailScreen = UnbuiltScreen
 export const TutorialsScreen = UnbuiltScreen
 export { UpdatePasswordScreen } from '@/feature/UpdatePassword/UpdatePasswordScreen'
