@@ -15,11 +15,11 @@ const focusedName = () => {
 const standsAt = ({ page }: Person, name: string) =>
   page.waitForFunction(`(${focusedName})() === ${JSON.stringify(name)}`)
 
-/** Leads the focus there and presses Enter. */
-async function enters({ page }: Person, name: string) {
+/** Leads the focus there and presses Enter or, on a choice, the space bar. */
+async function enters({ page }: Person, name: string, key = 'Enter') {
   for (let stop = 0; stop < LONGEST_WAY; stop++) {
     await page.keyboard.press('Tab')
-    if ((await page.evaluate(focusedName)) === name) return page.keyboard.press('Enter')
+    if ((await page.evaluate(focusedName)) === name) return page.keyboard.press(key)
   }
   throw new Error(`"${name}" was not reached by the Tab key`)
 }
@@ -52,4 +52,24 @@ test('the keys alone lead to the legal texts, to recovery and home', async () =>
   await enters(guest, 'Continue')
   await standsAt(guest, 'Hi, Trial User!')
   await guest.sees('AUD')
+})
+
+test('the keys alone narrow a list down and widen it, and the focus stays where a search was closed', async () => {
+  const guest = await newPerson()
+  await guest.startsAsGuest()
+  await guest.presses('History')
+
+  await enters(guest, 'Filter')
+  await enters(guest, 'Select All: Expense types')
+  await enters(guest, 'Play', 'Space')
+  await enters(guest, 'Apply')
+  await standsAt(guest, 'Filter: 5')
+  await enters(guest, 'Remove Give')
+  await guest.page.getByRole('button', { name: 'Filter: 4' }).waitFor()
+
+  await guest.presses('Search')
+  await guest.page.keyboard.type('coffee')
+  await guest.sees('Your search did not match any transactions')
+  await guest.presses('Close')
+  await standsAt(guest, 'Search')
 })
