@@ -1,4 +1,5 @@
 import { findAmounts } from '@/core/money/findAmounts'
+import { newRandom } from '@/test/newRandom'
 import { MessageAnalyzer } from './MessageAnalyzer'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
 
@@ -10,15 +11,6 @@ const PARTS =
   tỷ nghìn m đ $ usd € % . , : / - + & ; ' " # • 😋 ( ) người tháng ngày th ly h 5 x củ rưỡi và and for hết
   cà phê lương mẹ cho bán got salary limit hạn mức đừng tiêu sửa xoá thêm history báo cáo lk start
   ﬁ İ ß ẞ đ ợ \u0301 \ud800 \u200b ٣ ４`.split(/\s+/)
-
-/** The same texts in every run. */
-function newRandom(seed: number) {
-  let state = seed
-  return (below: number) => {
-    state = (state * 48_271) % 2_147_483_647
-    return state % below
-  }
-}
 
 const onlyDigits = (text: string) => text.replace(/[^1-9]/g, '')
 

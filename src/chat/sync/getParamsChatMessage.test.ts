@@ -1,0 +1,143 @@
+import { TAVI_RO_BOT } from '@/core/constants/assistant'
+import { MESSAGE_TYPE } from '@/core/constants/messageTypes'
+import TranslateService from '@/core/translation/TranslateService'
+import type { ChatMessage, MessageOf } from '@/core/types/chat'
+import type { ChatRecord } from '@/data/chat/chatRecord'
+import { newRandom } from '@/test/newRandom'
+import { sampleMessage } from '@/test/samples'
+import { writerOf } from './chatUsers'
+import { formatTrackingMessages } from './formatTrackingMessages'
+import { getParamsChatMessage } from './getParamsChatMessage'
+
+const an = { _id: 'an', profile: { name: 'An' } }
+
+const write = (message: ChatMessage) =>
+  getParamsChatMessage(message, 'home', an, TranslateService.translateText)?.[0]
+
+const read = (record: object | undefined) =>
+  formatTrackingMessages(record as ChatRecord, (type) => writerOf(type, an), {
+    profileType: 'GROUP',
+  })
+
+beforeAll(() => TranslateService.apply('en'))
+
+const answer = (text: string): ChatMessage => ({
+  ...sampleMessage('answer'),
+  text,
+  user: TAVI_RO_BOT,
+  type: 'MISC',
+  payload: undefined,
+})
+
+test.each([
+  ['one’s own words', sampleMessage('coffee 30k'), 'coffee 30k', 'an', 'An'],
+  ['a word that names a group of texts', sampleMessage('report'), 'report', 'an', 'An'],
+  [
+    'the greeting',
+    answer('messagesReply.initMessage'),
+    'Hi, An! May I help you?',
+    'CHATBOT_ID',
+    '',
+  ],
+])('%s is kept as it reads', (_, message, text, senderId, senderProfileName) => {
+  expect(write(message)).toMatchObject({
+    ...{ _id: message._id, accountProfileId: 'home', language: 'en', senderId, senderProfileName },
+    payload: [{ payloadType: 'TEXT', texts: [text], transactionMembers: [], amount: 0 }],
+  })
+})
+
+test('what the server writes itself is not written twice', () => {
+  expect(write({ ...sampleMessage('m'), type: 'ADD_EXPENSE', payload: undefined })).toBeUndefined()
+})
+
+test('a card comes back from the server with what it showed', () => {
+  const members = ['an', 'binh', 'chi'].map((userId) => ({
+    userId,
+    amount: '50',
+    isSelected: false,
+  }))
+  const recipients: MessageOf<'SELECT_RECIPIENT_SEND_MONEY'> = {
+    ...sampleMessage('recipients'),
+    type: 'SELECT_RECIPIENT_SEND_MONEY',
+    payload: { transactionParams: { amount: 50, description: '' }, transactionMembers: members },
+  }
+  expect(read(write(recipients)).payload).toMatchObject({
+    transactionParams: { amount: 50, description: '' },
+    transactionMembers: [
+      { userId: 'binh', amount: 50 },
+      { userId: 'chi', amount: 50 },
+    ],
+  })
+
+  const paidBy = [{ _id: 'binh', amount: 20 }]
+  const report: MessageOf<'REPORT_PAID_BY_YOU'> = {
+    ...sampleMessage('report'),
+    type: 'REPORT_PAID_BY_YOU',
+    payload: {
+      period: { key: 'this-week', label: 'this-week', from: new Date(1000), to: new Date(2000) },
+      transactionReport: { transactionReport: { from: 1000, to: 2000, currency: 'VND', paidBy } },
+    },
+  }
+  expect(read(write(report))).toMatchObject({
+    type: 'REPORT_PAID_BY_YOU',
+    payload: {
+      period: { code: 'this-week', name: 'this-week', from: 1000, to: 2000 },
+      transactionReport: { transactionReport: { from: 1000, to: 2000, currency: 'VND', paidBy } },
+    },
+  })
+})
+
+/** `RECORDS=1000000 npm run unit -- getParamsChatMessage` takes half a minute. */
+const COUNT = Number(process.env.RECORDS ?? 5000)
+
+const KINDS = Object.values(MESSAGE_TYPE)
+const VALUES: unknown[] = [
+  ...[
+    undefined,
+    null,
+    true,
+    0,
+    -1.5,
+    '',
+    'an',
+    'Hotel 200k',
+    'report',
+    '[',
+    'null',
+    '5',
+    '{}',
+    '[{}]',
+  ],
+  ...['{"_id":1,"amount":"x"}', new Date(0), [], [null, {}, 'x', { _id: 'a', amount: 5 }], {}],
+]
+const FIELDS =
+  `_id userId senderId senderProfileName receiverId chatType createdAt lastMessageAt isUserRead
+  threadSummary threadMessageCount processedTransactions originChatHistoryId`.split(/\s+/)
+const CONTENT = `disableAction amount transactionMembers transactionList transactionReport
+  previousTransaction editedTransaction accountProfile actionTo previousInfo editedInfo`.split(
+  /\s+/,
+)
+const PARTS =
+  'transactions timeFilter from to currency amountsByType expense paidBy _id type'.split(' ')
+
+test('no record stops the reading, whatever it holds, and what was read can be kept again', () => {
+  const random = newRandom(20_27)
+  const pick = <Item>(items: readonly Item[]) => items[random(items.length)]
+  const some = (fields: string[], value: () => unknown) =>
+    Object.fromEntries(fields.filter(() => random(2)).map((field) => [field, value()]))
+  const value = () => pick(VALUES)
+  const part = () => (random(3) ? value() : some(PARTS, value))
+
+  for (let run = 0; run < COUNT; run++) {
+    const content = { ...some(CONTENT, part), payloadType: pick(KINDS), texts: [value(), value()] }
+    const payload = random(20) ? [content] : value()
+    const record = { ...some(FIELDS, value), payload }
+    try {
+      const message = read(record)
+      write(message)
+      if (typeof message.text !== 'string') throw new TypeError('No text')
+    } catch (error) {
+      throw new Error(`${error}: ${JSON.stringify(record)}`)
+    }
+  }
+})

@@ -1,0 +1,87 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { meteorCore } from '@/core/server/meteorCore'
+import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
+import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { updateThreadParams } from '@/core/store/slices/chat'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
+import { CREATE_CHAT_MESSAGE } from '@/data/chat/documents'
+import { CREATE_TRANSACTION } from '@/data/transaction/documents'
+import { Providers } from '@/test/Providers'
+import { client } from '@/test/serverDouble'
+// biome-ignore lint/style/noRestrictedImports: the server is no part of the app
+import { startTestServer, stopTestServer } from '../../../server/test/clients'
+import { useChatTracker } from './useChatTracker'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+
+const folder = mkdtempSync(join(tmpdir(), 'chat-tracker-'))
+const data = join(folder, 'data.sqlite')
+
+let port = 0
+let disconnect: () => void
+let home = ''
+
+beforeAll(async () => {
+  port = (await startTestServer({ data })).port
+  disconnect = await meteorCore.connect(`ws://127.0.0.1:${port}/websocket`)
+  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  const { id, token } = await meteorCore.signUpWithEmail(person)
+  client.setHeader('authorization', token)
+  store.dispatch(updateUserInfo({ _id: id, profile: { name: 'An' } }))
+  await addNewPremiumProfile('FAMILY', false)
+  home = store.getState().accountProfile.accountProfiles[0]?._id ?? ''
+  store.dispatch(setSelectedAccountProfileId(home))
+})
+
+afterAll(async () => {
+  disconnect()
+  await stopTestServer()
+  rmSync(folder, { recursive: true })
+})
+
+/** From another device of the same person. */
+const say = (_id: string) =>
+  client.request(CREATE_CHAT_MESSAGE, {
+    chatMessages: [
+      { _id, accountProfileId: home, payload: [{ payloadType: 'TEXT', texts: [_id] }] },
+    ],
+  })
+
+const spend = (amount: number, chatHistoryId: string) =>
+  client.request(CREATE_TRANSACTION, {
+    transaction: { accountProfileId: home, amount, type: 'EXPENSE', category: 'play' },
+    isFromChat: true,
+    chatHistoryId,
+  })
+
+const shown = () => getMessages(store.getState()).map(({ text }) => text)
+
+test('what one device says another one shows, once and in order, also after a lost connection', async () => {
+  await renderHook(useChatTracker, { wrapper: Providers })
+  await say('coffee')
+  await say('lunch')
+  await waitFor(() => expect(shown()).toEqual(['lunch', 'coffee']))
+
+  await stopTestServer()
+  await startTestServer({ data, port })
+  await say('dinner')
+  await waitFor(() => expect(shown()).toEqual(['dinner', 'lunch', 'coffee']), { timeout: 10_000 })
+
+  await act(async () =>
+    store.dispatch(updateThreadParams({ messageId: 'coffee', isGlobal: false })),
+  )
+  await spend(30, 'coffee')
+  await waitFor(() => expect(shown()).toEqual(['coffee', 'dinner', 'lunch']))
+  expect(getMessages(store.getState())[0]).toMatchObject({
+    processedTransactions: [{ amount: 30 }],
+  })
+  expect(getThreadMessages(store.getState())).toMatchObject([
+    { messageId: 'coffee', messages: [{ text: 'messagesReply.expenseAdded' }, { text: 'coffee' }] },
+  ])
+})
