@@ -3,15 +3,16 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { meteorCore } from '@/core/server/meteorCore'
-import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
-import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { getGlobalMessages, getMessages, getThreadMessages } from '@/core/store/selectors/caching'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateThreadParams } from '@/core/store/slices/chat'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
-import { CREATE_CHAT_MESSAGE } from '@/data/chat/documents'
+import { CREATE_CHAT_MESSAGE, USER_CREATE_GLOBAL_CHAT_MESSAGES } from '@/data/chat/documents'
 import { CREATE_TRANSACTION } from '@/data/transaction/documents'
 import { Providers } from '@/test/Providers'
+import { sampleProfile } from '@/test/samples'
 import { client } from '@/test/serverDouble'
 // biome-ignore lint/style/noRestrictedImports: the server is no part of the app
 import { startTestServer, stopTestServer } from '../../../server/test/clients'
@@ -84,4 +85,32 @@ test('what one device says another one shows, once and in order, also after a lo
   expect(getThreadMessages(store.getState())).toMatchObject([
     { messageId: 'coffee', messages: [{ text: 'messagesReply.expenseAdded' }, { text: 'coffee' }] },
   ])
+})
+
+test('a thread of the global chat is followed whatever profile is selected', async () => {
+  const device = sampleProfile('device', { profileType: 'PERSONAL' })
+  store.dispatch(setAccountProfiles([device]))
+  store.dispatch(setSelectedAccountProfileId('device'))
+  store.dispatch(updateThreadParams({ messageId: 'news', isGlobal: true }))
+  await renderHook(useChatTracker, { wrapper: Providers })
+
+  const payload = [{ payloadType: 'TEXT', texts: ['Accept'] }]
+  const answer = { isChatReply: true, originChatHistoryId: 'news' }
+  await client.request(USER_CREATE_GLOBAL_CHAT_MESSAGES, {
+    globalChatMessages: [{ _id: 'news', payload: [{ payloadType: 'TEXT', texts: ['News'] }] }],
+  })
+  await client.request(USER_CREATE_GLOBAL_CHAT_MESSAGES, {
+    ...answer,
+    globalChatMessages: [{ _id: 'answer', payload }],
+  })
+  await waitFor(() =>
+    expect(getThreadMessages(store.getState()).at(-1)).toMatchObject({
+      messageId: 'news',
+      messages: [{ text: 'Accept' }, { text: 'News' }],
+    }),
+  )
+  expect(getGlobalMessages(store.getState())[0]).toMatchObject({
+    _id: 'news',
+    threadMessageCount: 2,
+  })
 })
