@@ -74,6 +74,13 @@ export class Person {
     await this.sees('Hi, Trial User!')
   }
 
+  /** Opens another profile from home. */
+  async switchesTo(profile: string) {
+    await this.presses(/^Switch profile/)
+    await this.presses(new RegExp(profile))
+    await this.page.getByRole('button', { name: `Switch profile: ${profile}` }).waitFor()
+  }
+
   /** From the form to the sign-in screen, with the address verified on the way. */
   async signsUp(name: string, email: string) {
     await this.writes('Enter Name', name)

@@ -26,7 +26,7 @@ test('from signing up to home, and at work again after a restart', async () => {
 
   await anna.open()
   await anna.sees('Hi, Anna!')
-  await anna.sees('EUR')
+  await anna.sees('€')
   // Only the server can take this, and only from somebody it knows.
   await anna.presses('Menu')
   await anna.presses('Account Settings')

@@ -6,19 +6,19 @@ test('a guest is home within a few steps, again after a restart, and after think
   const guest = await newPerson()
   await guest.startsAsGuest()
   await guest.open()
-  await guest.sees('VND')
+  await guest.sees('Total Budget')
 
   await guest.presses('Menu')
   await guest.sees('Sign Out')
   await guest.page.goBack()
-  await guest.sees('VND')
+  await guest.sees('Total Budget')
 
   await guest.presses('Menu')
   await guest.presses('Sign Out')
   await guest.presses('Yes, sign up now')
   await guest.sees('Getting started')
   await guest.presses('Continue without account')
-  await guest.sees('VND')
+  await guest.sees('Total Budget')
 })
 
 test('a guest on a tablet reads Vietnamese when the device does', async () => {

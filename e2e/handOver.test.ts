@@ -19,7 +19,7 @@ test("a guest's ledger goes along into a new account, and stays out of the next 
   await person.presses('Yes, sign up now')
   await enterNewAccount(person, 'Anna', 'anna@example.vn')
   await person.sees('Hi, Anna!')
-  await person.sees('VND')
+  await person.sees('₫')
 
   await person.presses('Menu')
   await person.presses('Sign Out')

@@ -49,9 +49,9 @@ test('the keys alone lead to the legal texts, to recovery and home', async () =>
   await keyboard.press('Tab')
   await standsAt(guest, 'USD United States Dollar')
   await keyboard.press('ArrowDown')
+  await guest.page.getByRole('radio', { name: /AUD/, checked: true }).waitFor()
   await enters(guest, 'Continue')
   await standsAt(guest, 'Hi, Trial User!')
-  await guest.sees('AUD')
 })
 
 test('the keys alone narrow a list down and widen it, and the focus stays where a search was closed', async () => {

@@ -64,11 +64,12 @@ export const ModalAccountProfileProviderService = {
     ModalAccountProfileProviderRef.current?.updateOptions(accountProfiles),
 }
 
-/** Sheets that lie beside the app, with nothing to pass to them: the chat, a tablet's profile panel. */
-interface SideSheetHandle {
+/** Sheets that lie beside the app, with nothing to pass to them: the chat, and the panels of a tablet's home. */
+export interface SideSheetHandle {
   expand: () => void
   close: () => void
 }
+export const MenuProviderRef = createRef<SideSheetHandle>()
 export const ProfileProviderRef = createRef<SideSheetHandle>()
 export const ChatProviderRef = createRef<SideSheetHandle>()
 export const ChatProviderService = {

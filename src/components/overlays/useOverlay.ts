@@ -17,10 +17,12 @@ export function useOverlay<Options extends object>(
   const [options, setOptions] = useState(defaults)
   const [opening, setOpening] = useState(0)
 
+  /** Changes what is shown, whether or not it is. */
+  const update = (given?: Partial<Options>) => setOptions((current) => ({ ...current, ...given }))
   const show = (given?: Partial<Options>) => {
     setIsVisible(true)
     setOpening((count) => count + 1)
-    setOptions((current) => ({ ...current, ...given }))
+    update(given)
   }
   const hide = () => setIsVisible(false)
 
@@ -39,6 +41,7 @@ export function useOverlay<Options extends object>(
     /** Tells one opening from the next: a key for content that starts anew. */
     opening,
     show,
+    update,
     hide,
   }
 }

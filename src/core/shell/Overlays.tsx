@@ -3,6 +3,7 @@ import { LoadingProvider } from '@/components/LoadingProvider/LoadingProvider'
 import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
 import { VoiceChatTutorial } from '@/components/VoiceChatTutorial/VoiceChatTutorial'
+import { ModalAccountProfileProvider } from '@/feature/ProfileChooser/ModalAccountProfileProvider'
 import { TermsPrivacyProvider } from '@/feature/TermsPrivacy/TermsPrivacyProvider'
 import { TransactionCRUDProvider } from '@/feature/TransactionCRUD/TransactionCRUDProvider'
 import { sheetPanels } from './sheetPanels'
@@ -20,6 +21,7 @@ export function Overlays() {
       <ToastMessage />
       <ModalProvider />
       <TermsPrivacyProvider />
+      <ModalAccountProfileProvider />
       <TransactionCRUDProvider />
       <BottomSheetProvider panels={sheetPanels} />
       <VoiceChatTutorial />

@@ -8,9 +8,9 @@ export { ChangePasswordScreen } from '@/feature/ChangePassword/ChangePasswordScr
 export { CongratulationScreen } from '@/feature/Congratulation/CongratulationScreen'
 export { CurrencyScreen } from '@/feature/Currency/CurrencyScreen'
 export const CurrencySettingScreen = UnbuiltScreen
+export { DashboardScreen } from '@/feature/Dashboard/DashboardScreen'
 export { EmailVerifyScreen } from '@/feature/EmailVerify/EmailVerifyScreen'
 export { EmailVerifyStatusScreen } from '@/feature/EmailVerifyStatus/EmailVerifyStatusScreen'
-export { HomeStandIn as DashboardScreen } from '@/feature/HomeStandIn/HomeStandIn'
 export const ExchangeRateScreen = UnbuiltScreen
 export { ForceUpdateScreen } from '@/feature/ForceUpdate/ForceUpdateScreen'
 export const HelpAndFeedbackScreen = UnbuiltScreen
@@ -32,7 +32,7 @@ export const ProfileSharingScreen = UnbuiltScreen
 export { QuickPinsScreen } from '@/feature/QuickPins/QuickPinsScreen'
 export const RatingAppScreen = UnbuiltScreen
 export const RemindTransactionScreen = UnbuiltScreen
-export const ReportScreen = UnbuiltScreen
+export { ReportScreen } from '@/feature/Report/ReportScreen'
 export { SignInScreen } from '@/feature/SignIn/SignInScreen'
 export { SignUpScreen } from '@/feature/SignUp/SignUpScreen'
 export { SynchronizationScreen } from '@/feature/Synchronization/SynchronizationScreen'

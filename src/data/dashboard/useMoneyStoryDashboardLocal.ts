@@ -13,7 +13,7 @@ export function useMoneyStoryDashboardLocal(range: TimeRange) {
   const rates = toRates(useRealmQuery(ExchangeRateCollection))
   const { transactions } = useTotalDashboardLocal(range)
   return {
-    expense: tellMoneyStory(transactions, 'EXPENSE', currency, rates),
-    income: tellMoneyStory(transactions, 'INCOME', currency, rates),
+    EXPENSE: tellMoneyStory(transactions, 'EXPENSE', currency, rates),
+    INCOME: tellMoneyStory(transactions, 'INCOME', currency, rates),
   }
 }

@@ -16,7 +16,8 @@ export function MenuScreen() {
 
   return (
     <View style={styles.screen}>
-      <AppHeader route={route} backgroundColor={COLORS.HEADER} />
+      {/* A tablet's menu is a panel beside home, which has its own way out. */}
+      {!isTablet && <AppHeader route={route} backgroundColor={COLORS.HEADER} />}
       <NavigatorButtons
         navigatorButtons={navigatorButtons}
         ListHeaderComponent={

@@ -5,13 +5,9 @@ import { BottomBar } from '@/components/BottomBar/BottomBar'
 import { COLORS } from '@/core/constants'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { BOTTOM_TAB } from '@/core/navigation/routes'
-import {
-  DashboardScreen,
-  PinsScreen,
-  ReportScreen,
-  TransactionHistoryScreen,
-} from '@/core/shell/screens'
+import { PinsScreen, ReportScreen, TransactionHistoryScreen } from '@/core/shell/screens'
 import { EmptyScreen } from './EmptyScreen'
+import { HomeScreen } from './HomeScreen'
 import { TabVisit } from './TabVisit'
 
 const { Navigator, Screen } = createBottomTabNavigator<RouteParams>()
@@ -38,7 +34,7 @@ export function BottomTab() {
       )}
       tabBar={(props) => <BottomBar {...props} containerStyles={styles.bar} />}
     >
-      <Screen name={BOTTOM_TAB.HOME} component={DashboardScreen} />
+      <Screen name={BOTTOM_TAB.HOME} component={HomeScreen} />
       <Screen
         name={BOTTOM_TAB.TRANSACTION_HISTORY}
         component={TransactionHistoryScreen}

@@ -7,6 +7,8 @@ export const dashboard = {
   income: 'Income',
   debt: 'Debt',
   receivable: 'Receivable',
+  nothingYet: 'Nothing here yet. Tell Tavi Ro what you spend and earn.',
+  settled: 'Nothing to settle for this time.',
   viewDetails: 'View Details',
   recentTransactions: 'Recent Transactions',
   viewAll: 'View All',

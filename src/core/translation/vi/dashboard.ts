@@ -9,6 +9,8 @@ export const dashboard: typeof en = {
   income: 'Thu nhập',
   debt: 'Khoản nợ',
   receivable: 'Khoản phải thu',
+  nothingYet: 'Chưa có gì ở đây. Hãy kể Tavi Ro nghe bạn chi gì, thu gì.',
+  settled: 'Không có khoản nào cần thanh toán trong thời gian này.',
   viewDetails: 'Xem chi tiết',
   recentTransactions: 'Giao dịch gần đây',
   viewAll: 'Xem tất cả',

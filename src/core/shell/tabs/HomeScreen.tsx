@@ -1,0 +1,5 @@
+import { DashboardScreen } from '@/core/shell/screens'
+import { MenuStackProvider } from '@/core/shell/stacks/MenuStackProvider'
+
+/** Home, and what a tablet opens beside it: panels with other rooms' screens. */
+export const HomeScreen = () => <DashboardScreen panels={<MenuStackProvider />} />

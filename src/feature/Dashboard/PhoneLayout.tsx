@@ -1,0 +1,23 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { COLORS, normalize } from '@/core/constants'
+import type { DashboardState } from './useDashboard'
+import { AppBar } from './widget/AppBar'
+import { Sections } from './widget/Sections'
+
+export const PhoneLayout = ({ state }: { state: DashboardState }) => (
+  <ScrollView
+    key={state.profileId}
+    showsVerticalScrollIndicator={false}
+    style={styles.screen}
+    contentContainerStyle={styles.content}
+  >
+    <AppBar />
+    <Sections state={state} />
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: COLORS.NEUTRAL10 },
+  // The tab bar lies over the screen.
+  content: { paddingBottom: normalize(110) },
+})

@@ -1,0 +1,72 @@
+import { type ReactNode, useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { MenuProviderRef } from '@/components/overlays/references'
+import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getShowMenuStack } from '@/core/store/selectors/dashboard'
+import { onUpdateShowMenuStack, onUpdateShowProfileStack } from '@/core/store/slices/dashboard'
+import { QuickPinsProvider } from '@/feature/QuickPins/QuickPinsProvider'
+import type { DashboardState } from './useDashboard'
+import { AppBar } from './widget/AppBar'
+import { CoverScreen } from './widget/CoverScreen'
+import { RecentTransactions } from './widget/RecentTransactions'
+import { Sections } from './widget/Sections'
+
+interface TabletLayoutProps {
+  state: DashboardState
+  /** They open over home, beside its app bar. */
+  panels: ReactNode
+}
+
+export function TabletLayout({ state, panels }: TabletLayoutProps) {
+  const dispatch = useAppDispatch()
+  const isMenuOpen = useAppSelector(getShowMenuStack)
+
+  const showMenu = (isShown: boolean) => {
+    if (isShown) MenuProviderRef.current?.expand()
+    else MenuProviderRef.current?.close()
+  }
+
+  // The panels leave with home, which another tab takes away.
+  useEffect(
+    () => () => {
+      dispatch(onUpdateShowMenuStack(false))
+      dispatch(onUpdateShowProfileStack(false))
+    },
+    [dispatch],
+  )
+
+  return (
+    <View style={styles.screen}>
+      <AppBar isShowMenuStack={isMenuOpen} setShowMenuStack={showMenu} />
+      <View key={state.profileId} style={styles.columns}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={styles.figures}
+          contentContainerStyle={styles.content}
+        >
+          <Sections state={state} />
+        </ScrollView>
+        <RecentTransactions />
+      </View>
+      <CoverScreen />
+      <QuickPinsProvider />
+      {panels}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  columns: {
+    flex: 1,
+    flexDirection: 'row',
+    gap: SPACING.SPACING_24 - SPACING.SPACING_16,
+    paddingRight: CONTAINER_SIZE.DASH_BOARD_PADDING,
+    paddingLeft: CONTAINER_SIZE.DASH_BOARD_PADDING - SPACING.SPACING_16,
+  },
+  // Its sections have a margin at both sides.
+  figures: { flex: 1, flexBasis: 2 * SPACING.SPACING_16 },
+  // The tab bar lies over the screen.
+  content: { paddingBottom: normalize(110) },
+})

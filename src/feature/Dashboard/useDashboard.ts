@@ -1,0 +1,63 @@
+import { ModalProviderService } from '@/components/overlays/references'
+import { COLORS } from '@/core/constants/colors'
+import { type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useHomeQuickPins } from '@/feature/QuickPins/useHomeQuickPins'
+import { goToGroupReport, onShowReportDetail } from '@/feature/TransactionHistory/reportJumps'
+import { type StoryKind, useMoneyStory } from './useMoneyStory'
+import { useOverview } from './useOverview'
+import { useRefresh } from './useRefresh'
+
+/** All that home shows of the selected profile. */
+export function useDashboard() {
+  const { t } = useTranslate()
+  const profile = useAppSelector(getSelectedAccountProfile)
+  const isGroup = profile?.profileType === 'GROUP'
+  useRefresh()
+
+  const overview = useOverview(isGroup)
+  const quickPins = useHomeQuickPins()
+  const { timeRange, onChangeTimeRange, reportByRange } = useMoneyStory(isGroup)
+
+  const showReport = (period: PeriodKey) => (kind: StoryKind) => {
+    if (kind === 'DEBT') goToGroupReport('TOTAL_DEBT')
+    else if (kind === 'RECEIVABLE') goToGroupReport('TOTAL_RECEIVABLE')
+    else onShowReportDetail(kind, { dateRange: TIME_OBJECT[period], tags: [] })
+  }
+
+  return {
+    profileId: profile?._id,
+    quickPins,
+    overview: {
+      ...overview,
+      isGroup,
+      onShowReportDetail: showReport('all-the-time'),
+      onPressTotalBudgetInfo: () =>
+        ModalProviderService.show({
+          title: t('report.whatTotalBudget'),
+          iconName: 'info',
+          iconProps: { color: COLORS.INFO50 },
+          isTotalBudgetDesc: true,
+          customButtonsLayout: {
+            buttons: [
+              {
+                labelButton: t('button.gotIt'),
+                typeButton: 'primary',
+                onPressButton: ModalProviderService.close,
+              },
+            ],
+          },
+        }),
+    },
+    moneyStory: {
+      timeRange,
+      onChangeTimeRange,
+      reportByRange,
+      onShowReportDetail: showReport(timeRange),
+    },
+  }
+}
+
+export type DashboardState = ReturnType<typeof useDashboard>

@@ -1,0 +1,103 @@
+import { useState } from 'react'
+import { useNewDay } from '@/core/platform/useNewDay'
+import { useRole } from '@/core/session/useRole'
+import type { TranslationKey } from '@/core/translation/keys'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useGetDashboardDebtReport } from '@/data/dashboard/useGetDashboardDebtReport'
+import { useGetDashboardExpenseReport } from '@/data/dashboard/useGetDashboardExpenseReport'
+import { useGetDashboardIncomeReport } from '@/data/dashboard/useGetDashboardIncomeReport'
+import { useGetDashboardReceivableReport } from '@/data/dashboard/useGetDashboardReceivableReport'
+import { useMoneyStoryDashboardLocal } from '@/data/dashboard/useMoneyStoryDashboardLocal'
+import { presentPeriod, type StoryPeriodKey } from './storyPeriod'
+import { type StoryRow, toCategoryRows, toMemberRows } from './storyRows'
+
+export type StoryKind = 'EXPENSE' | 'INCOME' | 'DEBT' | 'RECEIVABLE'
+
+export interface StoryCard {
+  key: StoryKind
+  label: string
+  /** The name of the period and its days. */
+  timeRange: string
+  total: number
+  report: readonly StoryRow[]
+  loading: boolean
+  hasFailed: boolean
+}
+
+const LABELS: Record<StoryKind, TranslationKey> = {
+  EXPENSE: 'dashboard.expense',
+  INCOME: 'dashboard.income',
+  DEBT: 'dashboard.debt',
+  RECEIVABLE: 'dashboard.receivable',
+}
+
+/** What is on its way anew is not shown as it was. */
+const answerTo = <Data>({ data, isFetching }: { data: Data | undefined; isFetching: boolean }) => ({
+  story: isFetching ? undefined : data,
+  loading: isFetching,
+  hasFailed: !isFetching && data === undefined,
+})
+
+const onDevice = <Story>(story: Story) => ({ story, loading: false, hasFailed: false })
+
+/** Where the money of the last days went and came from; in a group, who owes whom. */
+export function useMoneyStory(isGroup: boolean) {
+  const { t, dateFormatter } = useTranslate()
+  const { isPaidRole } = useRole()
+  const [{ key: timeRange, range }, setPeriod] = useState(() => presentPeriod('today'))
+  useNewDay(() => setPeriod(presentPeriod(timeRange)))
+
+  const local = useMoneyStoryDashboardLocal(range)
+  const expenseReport = useGetDashboardExpenseReport(range)
+  const incomeReport = useGetDashboardIncomeReport(range)
+  const debtReport = useGetDashboardDebtReport(range)
+  const receivableReport = useGetDashboardReceivableReport(range)
+
+  const days = (timeRange === 'today' ? [range.from] : [range.from, range.to])
+    .map((day) => dateFormatter(day, 'full-date'))
+    // They stand in one line.
+    .join('\u00a0~\u00a0')
+  const headOf = (key: StoryKind) => ({
+    key,
+    label: t(LABELS[key]),
+    timeRange: `${t(timeRange)} (${days})`,
+  })
+
+  function groupCards(): StoryCard[] {
+    const { story: debt, ...debtState } = answerTo(debtReport)
+    const { story: receivable, ...receivableState } = answerTo(receivableReport)
+    return [
+      {
+        ...headOf('DEBT'),
+        ...debtState,
+        total: debt?.totalDebtAmount ?? 0,
+        report: toMemberRows(debt?.amountInDebtToUsers),
+      },
+      {
+        ...headOf('RECEIVABLE'),
+        ...receivableState,
+        total: receivable?.totalReceivableAmount ?? 0,
+        report: toMemberRows(receivable?.receivableAmountFromUsers),
+      },
+    ]
+  }
+
+  function flowCard(key: 'EXPENSE' | 'INCOME'): StoryCard {
+    const report = key === 'EXPENSE' ? expenseReport : incomeReport
+    const { story, ...state } = isPaidRole ? answerTo(report) : onDevice(local[key])
+    return {
+      ...headOf(key),
+      ...state,
+      total: story?.total?.amount ?? 0,
+      report: toCategoryRows(story?.amountPercentsByCategory),
+    }
+  }
+
+  return {
+    timeRange,
+    /** Where a jump to the report begins. */
+    range,
+    onChangeTimeRange: (key: StoryPeriodKey) => setPeriod(presentPeriod(key)),
+    reportByRange: isGroup ? groupCards() : [flowCard('EXPENSE'), flowCard('INCOME')],
+  }
+}

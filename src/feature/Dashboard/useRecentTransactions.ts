@@ -1,0 +1,23 @@
+import { useRole } from '@/core/session/useRole'
+import { RECENT_COUNT, useGetRecentTransactions } from '@/data/dashboard/useGetRecentTransactions'
+import { useTotalDashboardLocal } from '@/data/dashboard/useTotalDashboardLocal'
+
+/** What was recorded last in the selected profile. */
+export function useRecentTransactions() {
+  const { isPaidRole } = useRole()
+  const { transactions } = useTotalDashboardLocal()
+  const { data, isFetching } = useGetRecentTransactions()
+
+  if (!isPaidRole) {
+    return {
+      recentTransactions: transactions.slice(0, RECENT_COUNT),
+      loading: false,
+      hasFailed: false,
+    }
+  }
+  return {
+    recentTransactions: data ?? [],
+    loading: isFetching,
+    hasFailed: !isFetching && data === undefined,
+  }
+}

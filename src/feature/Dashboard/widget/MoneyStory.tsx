@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import { Text } from '@/components/Text/Text'
+import { SCREEN_WIDTH, SPACING } from '@/core/constants'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { StoryPeriodKey } from '@/feature/Dashboard/storyPeriod'
+import type { StoryCard as Card, StoryKind } from '@/feature/Dashboard/useMoneyStory'
+import { ExpandingDot } from './ExpandingDot'
+import { RangeButtons } from './RangeButtons'
+import { StoryCard } from './StoryCard'
+
+interface MoneyStoryProps {
+  reportByRange: readonly Card[]
+  timeRange: StoryPeriodKey
+  onChangeTimeRange: (key: StoryPeriodKey) => void
+  onShowReportDetail: (kind: StoryKind) => void
+}
+
+/** Where the money went and came from, a card each. */
+export function MoneyStory({
+  reportByRange,
+  timeRange,
+  onChangeTimeRange,
+  onShowReportDetail,
+}: MoneyStoryProps) {
+  const { t } = useTranslate()
+  const [pageWidth, setPageWidth] = useState(SCREEN_WIDTH)
+  const scrollX = useSharedValue(0)
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
+
+  return (
+    <View style={styles.story}>
+      <View style={styles.header}>
+        <Text type="h5" accessibilityRole="header">
+          {t('dashboard.moneyStory')}
+        </Text>
+        <RangeButtons timeRange={timeRange} onPress={onChangeTimeRange} />
+      </View>
+      <Animated.ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}
+      >
+        {reportByRange.map((card) => (
+          <View key={card.key} style={[styles.page, { width: pageWidth }]}>
+            <StoryCard card={card} onShowReportDetail={onShowReportDetail} />
+          </View>
+        ))}
+      </Animated.ScrollView>
+      <ExpandingDot scrollX={scrollX} pageWidth={pageWidth} data={reportByRange} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  story: { gap: SPACING.SPACING_8 },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACING.SPACING_8,
+    paddingHorizontal: SPACING.SPACING_16,
+  },
+  page: { flexGrow: 1, paddingHorizontal: SPACING.SPACING_16 },
+})

@@ -1,0 +1,100 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { EmptyList } from '@/components/SectionList/EmptyList'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS, normalize, SCALEHEIGHT, SPACING } from '@/core/constants'
+import { navigate } from '@/core/navigation/navigationRef'
+import { BOTTOM_TAB } from '@/core/navigation/routes'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useRecentTransactions } from '@/feature/Dashboard/useRecentTransactions'
+import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
+import { NotLoaded } from './NotLoaded'
+
+const showInHistory = (id: string) => navigate(BOTTOM_TAB.TRANSACTION_HISTORY, { id })
+
+/** Beside a tablet's figures: what was recorded last. */
+export function RecentTransactions() {
+  const { t } = useTranslate()
+  const { isPaidRole } = useRole()
+  const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
+  const { recentTransactions, loading, hasFailed } = useRecentTransactions()
+  const hasRows = !loading && recentTransactions.length > 0
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <Text type="h5" accessibilityRole="header">
+          {t('dashboard.recentTransactions')}
+        </Text>
+        {hasRows && isPaidRole && (
+          <Touchable
+            hitSlop={SPACING.SPACING_10}
+            onPress={() => navigate(BOTTOM_TAB.TRANSACTION_HISTORY)}
+          >
+            <Text type="h5" color={COLORS.PRIMARY80}>
+              {t('dashboard.viewAll')}
+            </Text>
+          </Touchable>
+        )}
+      </View>
+      {loading && (
+        <View>
+          {Array.from({ length: 7 }, (_, index) => index).map((index) => (
+            <Skeleton.TransactionItem key={index} />
+          ))}
+        </View>
+      )}
+      {hasFailed && <NotLoaded />}
+      {!loading && !hasFailed && !hasRows && (
+        <View style={styles.empty}>
+          <EmptyList />
+        </View>
+      )}
+      {hasRows && (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          {recentTransactions.map((transaction, index) => {
+            const row = {
+              transaction,
+              style: index % 2 === 1 && styles.odd,
+              onPress: showInHistory,
+            }
+            return profileType === 'GROUP' ? (
+              <TransactionCard.Group key={transaction._id} {...row} />
+            ) : (
+              <TransactionCard.Personal
+                key={transaction._id}
+                {...row}
+                isShowHistoryEdit={profileType === 'FAMILY'}
+              />
+            )
+          })}
+        </ScrollView>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // It goes on under the tab bar.
+  card: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: SPACING.SPACING_16,
+    borderTopRightRadius: SPACING.SPACING_16,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  header: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: SPACING.SPACING_16,
+    borderBottomWidth: 1,
+    borderColor: COLORS.NEUTRAL20,
+  },
+  content: { paddingBottom: normalize(100) },
+  odd: { backgroundColor: COLORS.NEUTRAL10 },
+  empty: { height: SCALEHEIGHT(50) },
+})

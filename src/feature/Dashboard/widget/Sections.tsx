@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native'
+import { SPACING } from '@/core/constants'
+import type { DashboardState } from '@/feature/Dashboard/useDashboard'
+import { QuickPins } from '@/feature/QuickPins/QuickPins'
+import { MoneyStory } from './MoneyStory'
+import { Overview } from './Overview'
+
+/** One below the other on a phone, in one column of a tablet. The cards of the story move from edge to edge. */
+export const Sections = ({ state }: { state: DashboardState }) => (
+  <View style={styles.sections}>
+    <View style={styles.inset}>
+      <Overview {...state.overview} />
+    </View>
+    <View style={styles.inset}>
+      <QuickPins {...state.quickPins} />
+    </View>
+    <MoneyStory {...state.moneyStory} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  sections: { gap: SPACING.SPACING_20 },
+  inset: { paddingHorizontal: SPACING.SPACING_16 },
+})

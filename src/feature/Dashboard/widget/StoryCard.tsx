@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native'
+import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS, SCREEN_WIDTH, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { getColorByType } from '@/core/utils/category'
+import type { StoryCard as Card, StoryKind } from '@/feature/Dashboard/useMoneyStory'
+import { Chart } from '@/feature/shared/Chart/Chart'
+import { NotLoaded } from './NotLoaded'
+import { StoryChip } from './StoryChip'
+
+interface StoryCardProps {
+  card: Card
+  onShowReportDetail: (kind: StoryKind) => void
+}
+
+export function StoryCard({ card, onShowReportDetail }: StoryCardProps) {
+  const { t } = useTranslate()
+  const { key, label, timeRange, total, report, loading, hasFailed } = card
+  const isGroup = key === 'DEBT' || key === 'RECEIVABLE'
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <View style={styles.texts}>
+          <Text type="h5">{label}</Text>
+          <Text type="body3" color={COLORS.NEUTRAL50}>
+            {timeRange}
+          </Text>
+          {!hasFailed && <AnimatedCounter number={total} color={getColorByType(key)} />}
+        </View>
+        {!isGroup && loading && <Skeleton.Circle width={RING} />}
+        {!isGroup && !loading && !hasFailed && (
+          <Chart.PieChartDashboard
+            size={RING}
+            graphicData={report.filter((row) => 'category' in row)}
+          />
+        )}
+      </View>
+      {loading && <Skeleton.Categories />}
+      {hasFailed && <NotLoaded />}
+      {!loading && !hasFailed && report.length === 0 && (
+        <Text type="body3" color={COLORS.NEUTRAL60}>
+          {t(isGroup ? 'dashboard.settled' : 'dashboard.nothingYet')}
+        </Text>
+      )}
+      {report.length > 0 && (
+        <View style={styles.chips}>
+          {report.map((row) => (
+            <StoryChip key={'category' in row ? row.category : row.userProfile._id} row={row} />
+          ))}
+        </View>
+      )}
+      {total > 0 && (
+        <Touchable
+          accessibilityLabel={`${t('dashboard.viewDetails')}: ${label}`}
+          hitSlop={SPACING.SPACING_10}
+          onPress={() => onShowReportDetail(key)}
+          style={styles.link}
+        >
+          <Text type="h6" color={COLORS.PRIMARY80}>
+            {t('dashboard.viewDetails')}
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  )
+}
+
+/** The period has to find room beside it, also in the narrow columns of an upright tablet. */
+const RING = (SCREEN_WIDTH * (DeviceScale.isTablet() ? 13.5 : 30)) / 100
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    gap: SPACING.SPACING_12,
+    padding: SPACING.SPACING_16,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_12 },
+  texts: { flex: 1, gap: SPACING.SPACING_4 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.SPACING_8 },
+  link: { alignSelf: 'center', marginTop: 'auto' },
+})

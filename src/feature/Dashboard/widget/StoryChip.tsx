@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS, normalize, SPACING } from '@/core/constants'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { category } from '@/core/utils/category'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import type { StoryRow } from '@/feature/Dashboard/storyRows'
+import { CategoryDisc } from '@/feature/shared/Chart/CategoryDisc'
+
+/** "59%  Necessities", or a member with an amount, under a mark of the colour that it has in the card. */
+export function StoryChip({ row }: { row: StoryRow }) {
+  const { tText } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+
+  if ('category' in row) {
+    return (
+      <View style={styles.chip}>
+        <CategoryDisc code={row.category} size={MARK} />
+        <Texts first={`${row.percentAmount}%`} second={tText(category(row.category).category)} />
+      </View>
+    )
+  }
+  const amount = formatCurrencyIncludeUnitAndSymbol({
+    value: row.amount,
+    formatQuery: '0,0[.]00',
+  })
+  return (
+    <View style={styles.chip}>
+      <View style={[styles.mark, { backgroundColor: row.color }]} />
+      <Texts first={row.userProfile.name} second={amount} />
+    </View>
+  )
+}
+
+const Texts = ({ first, second }: { first: string; second: string }) => (
+  <Text type="subhead" style={styles.texts}>
+    {first}
+    <Text type="caption" color={COLORS.NEUTRAL60}>
+      {`  ${second}`}
+    </Text>
+  </Text>
+)
+
+const MARK = normalize(18)
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_6,
+    maxWidth: '100%',
+    padding: normalize(3),
+    paddingRight: SPACING.SPACING_10,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.NEUTRAL10,
+  },
+  mark: {
+    width: SPACING.SPACING_10,
+    height: SPACING.SPACING_10,
+    margin: SPACING.SPACING_4,
+    borderRadius: SPACING.SPACING_10 / 2,
+  },
+  texts: { flexShrink: 1 },
+})

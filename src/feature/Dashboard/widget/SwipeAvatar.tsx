@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/Avatar/Avatar'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS, normalize, SPACING } from '@/core/constants'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getShowNotificationIcon } from '@/core/store/selectors/accountProfile'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { AccountProfile } from '@/core/types/accountProfile'
+
+interface SwipeAvatarProps {
+  profile: AccountProfile | undefined
+  handleOnPressAvatar: () => void
+}
+
+/** Whose ledger is open, with a bell when a profile has news; a press leads to the others. */
+export function SwipeAvatar({ profile, handleOnPressAvatar }: SwipeAvatarProps) {
+  const { t } = useTranslate()
+  const isGuest = useRole().role().isTrial
+  const hasNews = useAppSelector(getShowNotificationIcon) && !isGuest
+
+  return (
+    <Touchable
+      accessibilityLabel={`${t('menu.switchProfile')}: ${profile?.name ?? ''}`}
+      hitSlop={SPACING.SPACING_20}
+      onPress={handleOnPressAvatar}
+      style={styles.profile}
+    >
+      <Text type="h6" numberOfLines={1} style={styles.name}>
+        {profile?.name}
+      </Text>
+      <View>
+        <Avatar
+          avatarUri={profile?.avatar}
+          defaultAvatar={profile?.avatarDefault}
+          width={SIZE}
+          height={SIZE}
+          defaultAvatarSize={SIZE}
+          avatarContainerStyle={styles.avatar}
+        />
+        {hasNews && (
+          <View style={styles.news}>
+            <Icon name="notification" size={normalize(10)} color={COLORS.NEUTRAL0} />
+          </View>
+        )}
+      </View>
+    </Touchable>
+  )
+}
+
+const SIZE = normalize(32)
+const NEWS = normalize(16)
+
+const styles = StyleSheet.create({
+  profile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    flexShrink: 1,
+  },
+  name: { flexShrink: 1 },
+  avatar: { overflow: 'hidden', borderWidth: 2, borderColor: COLORS.NEUTRAL0 },
+  news: {
+    position: 'absolute',
+    top: -SPACING.SPACING_4,
+    right: -SPACING.SPACING_4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: NEWS,
+    height: NEWS,
+    borderRadius: NEWS / 2,
+    backgroundColor: COLORS.DANGER50,
+  },
+})

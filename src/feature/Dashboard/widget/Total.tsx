@@ -1,0 +1,63 @@
+import { ActivityIndicator, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { presets } from '@/components/Text/textStyles'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { FONTS, normalize, RESOURCES, SPACING } from '@/core/constants'
+
+interface TotalProps {
+  total: number
+  label: string
+  color: string
+  source?: ImageSourcePropType
+  /** The total is on its way. */
+  isLoading: boolean
+  /** Leads to what the total consists of; there is nothing behind none. */
+  onPress: () => void
+}
+
+export function Total({
+  total,
+  label,
+  color,
+  source = RESOURCES.ICON.EXPENSE,
+  isLoading,
+  onPress,
+}: TotalProps) {
+  const amount = Math.ceil(total)
+  const isPressable = amount > 0 && !isLoading
+  // A billion đồng has to fit beside the other total.
+  const isLong = amount >= 1e9
+
+  return (
+    <Touchable disabled={!isPressable} onPress={onPress} style={styles.tile}>
+      <View style={styles.label}>
+        <Image source={source} style={styles.icon} />
+        <Text type="h6" bold numberOfLines={1} style={styles.name}>
+          {label}
+        </Text>
+        {isPressable && <Icon name="arrow_right" size={normalize(14)} />}
+      </View>
+      {isLoading ? (
+        <ActivityIndicator color={color} style={styles.wait} />
+      ) : (
+        <AnimatedCounter
+          number={amount}
+          color={color}
+          style={isLong && styles.long}
+          styleSymbol={isLong && styles.long}
+        />
+      )}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: { flex: 1, gap: SPACING.SPACING_4 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
+  name: { flexShrink: 1 },
+  icon: { width: normalize(24), height: normalize(24) },
+  wait: { alignSelf: 'flex-start', height: presets.h4.lineHeight },
+  long: { fontSize: FONTS.SIZE.h6 },
+})

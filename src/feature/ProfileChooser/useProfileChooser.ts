@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent, useImperativeHandle } from 'react'
+import {
+  ChatProviderService,
+  ModalAccountProfileProviderRef,
+  type ProfileChooserOptions,
+  ProfileProviderRef,
+} from '@/components/overlays/references'
+import { useOverlay } from '@/components/overlays/useOverlay'
+import DeviceScale from '@/core/constants/deviceScale'
+import { navigate } from '@/core/navigation/navigationRef'
+import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useAppState } from '@/core/platform/useAppState'
+import { useRole } from '@/core/session/useRole'
+import { useSignOut } from '@/core/session/useSignOut'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import {
+  getAccountProfilesUnreadCount,
+  getSelectedAccountProfileId,
+} from '@/core/store/selectors/accountProfile'
+import { onUpdateShowProfileStack } from '@/core/store/slices/dashboard'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+import { toProfileRows } from './profileRows'
+
+const NO_PROFILES: ProfileChooserOptions = {
+  title: '',
+  accountProfiles: [],
+  onSwitchProfile: () => {},
+}
+
+/** Milliseconds from a press until what it leads to, with the chooser out of the way by then. */
+const WAIT = { addProfile: 300, settings: 400, switch: 500, closeChat: 750, notice: 800 }
+
+/** The list of profiles, and what its presses lead to. All of that is settled when they are made. */
+export function useProfileChooser() {
+  const dispatch = useAppDispatch()
+  const selectedId = useAppSelector(getSelectedAccountProfileId)
+  const unreadCounts = useAppSelector(getAccountProfilesUnreadCount)
+  const { role, isUserNotInProfile } = useRole()
+  const { onSignOut, navigateAfterSignOut } = useSignOut()
+  const { openLeavedRemovedModal } = useDeactivatedProfile()
+  const { delay } = useCommonFunction()
+  const overlay = useOverlay(undefined, NO_PROFILES)
+  const { isVisible, options, show, hide, update } = overlay
+  const { accountProfiles, onSwitchProfile } = options
+
+  useImperativeHandle(ModalAccountProfileProviderRef, () => ({
+    show,
+    hide,
+    updateOptions: (profiles) => update({ accountProfiles: profiles }),
+    isVisible,
+  }))
+
+  useAppState((state) => {
+    if (state !== 'active') hide()
+  })
+
+  const firstId = accountProfiles[0]?._id
+  const selectFirst = useEffectEvent((id: string) => onSwitchProfile(id))
+  useEffect(() => {
+    if (selectedId === -1 && firstId !== undefined) selectFirst(String(firstId))
+  }, [selectedId, firstId])
+
+  return {
+    isVisible,
+    title: options.title,
+    profiles: toProfileRows(accountProfiles, unreadCounts, selectedId),
+    hide,
+
+    chooseProfile(profileId: string) {
+      hide()
+      delay(() => onSwitchProfile(String(profileId)), WAIT.switch)
+    },
+
+    goToProfileSettings() {
+      hide()
+      if (isUserNotInProfile) {
+        delay(openLeavedRemovedModal, WAIT.notice)
+        return
+      }
+      delay(() => {
+        if (!DeviceScale.isTablet()) {
+          navigate(MAIN_BOTTOM_TAB_ROUTE.PROFILE_SETTINGS)
+          return
+        }
+        ProfileProviderRef.current?.expand()
+        dispatch(onUpdateShowProfileStack(true))
+      }, WAIT.settings)
+      delay(ChatProviderService.close, WAIT.closeChat)
+    },
+
+    /** A guest has one profile; who wants more needs an account. */
+    onPressAddProfile() {
+      hide()
+      if (role().isTrial) {
+        onSignOut()
+        navigateAfterSignOut(AUTHENTICATE_ROUTE.SIGN_UP)
+        return
+      }
+      delay(() => navigate(MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE), WAIT.addProfile)
+      delay(ChatProviderService.close, WAIT.closeChat)
+    },
+  }
+}
