@@ -1,3 +1,4 @@
+import { TUTORIALS } from '@/chat/reply/tutorials'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import * as data from './cardData'
 import { formatDeactivateProfileMessage } from './formatDeactivateProfileMessage'
@@ -59,26 +60,10 @@ export function toCard(read: data.ReadRecord): Card {
     case 'TUTORIAL_ADD_INCOME':
       return profileType === 'GROUP'
         ? card('MISC', plain, 'messagesReply.addIncomeWarning')
-        : card(messageType, {
-            transactionType: 'INCOME',
-            tutorialTitle: 'messagesReply.addIncomeTutorial',
-            tutorialExample: 'messagesReply.exampleAddIncome',
-            messageType,
-          })
+        : card(messageType, TUTORIALS[messageType])
     case 'TUTORIAL_ADD_EXPENSE':
-      return card(messageType, {
-        transactionType: 'EXPENSE',
-        tutorialTitle: 'messagesReply.addExpenseTutorial',
-        tutorialExample: 'messagesReply.exampleAddExpense',
-        messageType,
-      })
     case 'TUTORIAL_SEND_MONEY':
-      return card(messageType, {
-        transactionType: 'TUTORIAL_SEND_MONEY',
-        tutorialTitle: 'messagesReply.sendMoneyTutorial',
-        tutorialExample: 'messagesReply.exampleSendMoney',
-        messageType,
-      })
+      return card(messageType, TUTORIALS[messageType])
 
     case 'LIST_TRANSACTION':
       return card(messageType, data.listData(read, 'BOTH', 'chat.transactionHistory'))

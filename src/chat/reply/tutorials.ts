@@ -1,0 +1,25 @@
+import type { ChatPayloads } from '@/core/types/chatPayloads'
+
+type Tutorial = 'TUTORIAL_ADD_INCOME' | 'TUTORIAL_ADD_EXPENSE' | 'TUTORIAL_SEND_MONEY'
+
+/** What the cards show that tell how to record by message; the same on the device and from the server. */
+export const TUTORIALS: { [Type in Tutorial]: ChatPayloads[Type] } = {
+  TUTORIAL_ADD_INCOME: {
+    transactionType: 'INCOME',
+    tutorialTitle: 'messagesReply.addIncomeTutorial',
+    tutorialExample: 'messagesReply.exampleAddIncome',
+    messageType: 'TUTORIAL_ADD_INCOME',
+  },
+  TUTORIAL_ADD_EXPENSE: {
+    transactionType: 'EXPENSE',
+    tutorialTitle: 'messagesReply.addExpenseTutorial',
+    tutorialExample: 'messagesReply.exampleAddExpense',
+    messageType: 'TUTORIAL_ADD_EXPENSE',
+  },
+  TUTORIAL_SEND_MONEY: {
+    transactionType: 'TUTORIAL_SEND_MONEY',
+    tutorialTitle: 'messagesReply.sendMoneyTutorial',
+    tutorialExample: 'messagesReply.exampleSendMoney',
+    messageType: 'TUTORIAL_SEND_MONEY',
+  },
+}
