@@ -10,6 +10,7 @@ import { readReport } from '@/data/report/reportOnDevice'
 import { findTransactions } from '@/data/transaction/findTransactions'
 import type { TransactionQuery } from '@/data/transaction/searchLedger'
 import { blocks } from './blocks'
+import { chat } from './chat'
 import { sumMonth } from './history'
 
 const USER_ID = 'trial-user'
@@ -152,4 +153,4 @@ const bench = {
 
 export type Bench = typeof bench
 
-Object.assign(globalThis, { bench, blocks })
+Object.assign(globalThis, { bench, blocks, chat })

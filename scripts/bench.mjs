@@ -112,6 +112,14 @@ for (const count of COUNTS) {
     'summing the log up': blockOf('summingUp'),
   }
 }
+
+const CHAT_LENGTH = 10_000
+await inNewPage((messages) => chat.fill(messages), CHAT_LENGTH)
+await wait(3_000)
+const chats = []
+for (let start = 0; start < STARTS; start++) chats.push(await inNewPage(() => chat.measure()))
+const chatOf = medianOf(chats)
+
 await browser.close()
 await rm(folder, { recursive: true })
 
@@ -119,6 +127,12 @@ console.log(`\nMilliseconds by number of transactions, medians of ${STARTS} star
 console.table(table)
 console.log(`\nLongest time without an answer to a touch, medians of ${ROUNDS} rounds`)
 console.table(blockTable)
+console.log(`\nThe same with a chat of ${CHAT_LENGTH.toLocaleString('en')} messages`)
+console.table({
+  'opening the app': chatOf('opening'),
+  'recording by message': chatOf('recording'),
+  'saving that': chatOf('saving'),
+})
 const [load] = loadavg()
 if (load > availableParallelism() / 2) {
   console.log(
