@@ -21,6 +21,9 @@ const PICTURES = [
   BACKGROUND.HEADER_BACKGROUND_PINK,
   BACKGROUND.HEADER_BACKGROUND_BLUE,
   ICON.CONGRATULATION_LOGO,
+  // What stands for a missing answer is needed when there is no connection to fetch it.
+  ICON.EMPTY_BOX,
+  ICON.MAINTENANCE,
 ]
 
 /** A browser fetches each picture when it is first shown, which leaves a hole in the screen for a while. */
