@@ -61,7 +61,7 @@ export function useHandleScrollableMessages({
 
   const getOffSetMeasure = () =>
     measureRef.current?.measureInWindow((_, y) => {
-      offsets.current[chat] ||= y
+      if (offsets.current[chat] === 0) offsets.current[chat] = y
       settle(() => {
         if (y < 0) setIsVisibleTopToast(true)
         if (y > listHeight.current) setIsVisibleBottomToast(true)

@@ -31,8 +31,9 @@ import {
 /** One message as the server takes it. */
 export type ChatMessageInput = VariablesOf<typeof UPDATE_CHAT_MESSAGE>['chatMessage']
 
-const CHAT_PAGE_LENGTH = 20
-const THREAD_PAGE_LENGTH = 100
+/** Of a main chat. */
+export const MESSAGES_PER_PAGE = 20
+const MESSAGES_PER_THREAD_PAGE = 100
 
 interface ChatPage {
   /** Without fields it stands for the global chat. */
@@ -49,7 +50,7 @@ interface ThreadPage {
 const getChatList = ({ chatFilter, page }: ChatPage) =>
   client.request(GET_LIST_CHAT_RESPONSE, {
     chatFilter,
-    pagination: { page, limit: CHAT_PAGE_LENGTH },
+    pagination: { page, limit: MESSAGES_PER_PAGE },
   })
 
 /** Sends the document with whatever variables it takes. */
@@ -122,7 +123,7 @@ export const useMutationGetChatThreadList = () =>
   useRequest('useMutationGetChatThreadList', ({ chatFilter, page }: ThreadPage) =>
     client.request(GET_CHAT_THREAD, {
       chatFilter,
-      pagination: { page, limit: THREAD_PAGE_LENGTH },
+      pagination: { page, limit: MESSAGES_PER_THREAD_PAGE },
     }),
   )
 
