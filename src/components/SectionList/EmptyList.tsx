@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
-import { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 
@@ -30,8 +30,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: SPACING.SPACING_12,
     padding: SPACING.SPACING_24,
-    // The tab bar lies over the screen.
-    paddingBottom: normalize(100),
   },
   picture: { width: SCALEWIDTH(20), height: SCALEWIDTH(20) },
 })

@@ -21,7 +21,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SCREEN_HEIGHT } from '@/core/constants/deviceScale'
 import { ListFooter } from './ListFooter'
 import { ListScrollView, type ScrollEvent, StickyHeader, useListScroll } from './StickyHeader'
-import { findVisible, type ListSizes, layOut } from './sectionLayout'
+import { findVisible, type ListSizes, layOut, type VisibleSection } from './sectionLayout'
 
 export interface SectionFlashListProps<Section, Row> {
   sections: readonly Section[]
@@ -65,6 +65,8 @@ export function SectionFlashList<Section, Row>({
 
   const offset = useRef(0)
   const { scrolled, onScroll } = useListScroll(({ nativeEvent }: ScrollEvent) => {
+    // Under another screen it has no height, and keeps its place for the way back.
+    if (nativeEvent.layoutMeasurement.height === 0) return
     offset.current = nativeEvent.contentOffset.y
     const top = Math.floor(offset.current / STEP) * STEP
     setPlace((known) => (known.top === top ? known : { ...known, top }))
@@ -87,9 +89,36 @@ export function SectionFlashList<Section, Row>({
     if (isNearEnd) reachEnd()
   }, [isNearEnd, end])
 
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height)
+  const isCovered = useRef(false)
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const wasCovered = isCovered.current
+    isCovered.current = nativeEvent.layout.height === 0
+    if (isCovered.current) return
+    setHeight(nativeEvent.layout.height)
+    if (wasCovered) list.current?.scrollTo({ y: offset.current, animated: false })
+  }
   // What is about to come is drawn after what is in sight.
   const ahead = useDeferredValue(true, false) ? height / 2 : 0
+  const { top } = place
+  const visible = findVisible(tops, sizes, top - ahead, top + height + STEP + ahead)
+
+  const drawSection = ({ index, top, height, start, end }: VisibleSection) => {
+    const section = sections[index]
+    if (!section) return null
+    const rows = rowsOf(section).slice(start, end)
+    return (
+      <View key={keyOf(section)} style={[styles.section, { top, height }]}>
+        {sizes.header > 0 && (
+          <StickyHeader scrolled={scrolled} top={top} reach={height - sizes.header}>
+            {renderHeader(section)}
+          </StickyHeader>
+        )}
+        <View style={{ paddingTop: start * sizes.row }}>
+          {rows.map((row, offset) => renderItem(row, start + offset))}
+        </View>
+      </View>
+    )
+  }
 
   return (
     <ListScrollView
@@ -110,29 +139,7 @@ export function SectionFlashList<Section, Row>({
       onScroll={onScroll}
       style={style}
     >
-      <View style={{ height: end }}>
-        {findVisible(tops, sizes, place.top - ahead, place.top + height + STEP + ahead).map(
-          ({ index, top, height: sectionHeight, start, end: endRow }) => {
-            const section = sections[index]
-            if (!section) return null
-            return (
-              <View key={keyOf(section)} style={[styles.section, { top, height: sectionHeight }]}>
-                {sizes.header > 0 && (
-                  <StickyHeader scrolled={scrolled} top={top} reach={sectionHeight - sizes.header}>
-                    {renderHeader(section)}
-                  </StickyHeader>
-                )}
-                <View style={{ paddingTop: start * sizes.row }}>
-                  {rowsOf(section)
-
-                    .slice(start, endRow)
-                    .map((row, offset) => renderItem(row, start + offset))}
-                </View>
-              </View>
-            )
-          },
-        )}
-      </View>
+      <View style={{ height: end }}>{visible.map(drawSection)}</View>
       <ListFooter isLoading={loadmore} height={100} />
     </ListScrollView>
   )

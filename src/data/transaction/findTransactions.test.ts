@@ -193,6 +193,21 @@ describe('on the device', () => {
     expect(findInTokyo({ currency: '' })).toMatchObject({ totalExpense: 0 })
   })
 
+  test('of an amount without a rate nobody knows how much it is: it stands last', async () => {
+    const names = ['unknown', 'much', 'little']
+    for (const [index, amount] of [5, 90, 1].entries()) {
+      const currency = index === 0 ? 'XYZ' : 'VND'
+      await record(names[index] ?? '', { accountProfileId: 'rates', amount, currency })
+    }
+    const order = (orderBy: number) =>
+      find({
+        accountProfileId: 'rates',
+        sort: { sortBy: 2, orderBy, groupBy: null },
+      }).transactions[0]?.transactions.map(({ description }) => description)
+    expect(order(21)).toEqual(['much', 'little', 'unknown'])
+    expect(order(20)).toEqual(['little', 'much', 'unknown'])
+  })
+
   test('deleted ones are found only by themselves, and count nowhere', async () => {
     const wrong = await tokyo('mistake', { amount: 1000 })
     await deleteTransactionRealm(realm, wrong?._id ?? '')

@@ -8,6 +8,7 @@ import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile
 import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
 import { useHistoryOnDevice } from './useHistoryOnDevice'
 import { useHistoryOnServer } from './useHistoryOnServer'
+import { usePresentPeriod } from './usePresentPeriod'
 
 /** All that the history tab shows and does. */
 export function useTransactionHistory() {
@@ -18,8 +19,9 @@ export function useTransactionHistory() {
   const profile = useAppSelector(getSelectedAccountProfile)
   const isGroup = profile?.profileType === 'GROUP'
 
-  const onDevice = useHistoryOnDevice(toolBar)
-  const onServer = useHistoryOnServer(toolBar)
+  const view = { ...toolBar, dateRange: usePresentPeriod(toolBar.dateRange) }
+  const onDevice = useHistoryOnDevice(view)
+  const onServer = useHistoryOnServer(view)
   const history = isPaidRole ? onServer : onDevice
 
   const refresh = useEffectEvent(() => {

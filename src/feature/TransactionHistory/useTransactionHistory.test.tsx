@@ -1,0 +1,97 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, render, waitFor } from '@testing-library/react-native'
+import type { Database } from '@/core/database/Database'
+import { useRealm } from '@/core/database/RealmProvider'
+import type { RouteParams } from '@/core/navigation/routeParams'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
+import { store } from '@/core/store/store'
+import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
+import { CREATE_TRANSACTION, DELETE_TRANSACTION } from '@/data/transaction/documents'
+import { getUserProfile } from '@/data/user/getUserProfile'
+import { Providers } from '@/test/Providers'
+import { startServer } from '@/test/serverDouble'
+import { useTransactionHistory } from './useTransactionHistory'
+
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+
+const { Navigator, Screen } = createStackNavigator<RouteParams>()
+
+let realm: Database | undefined
+let history: ReturnType<typeof useTransactionHistory>['history']
+
+function History() {
+  realm = useRealm()
+  history = useTransactionHistory().history
+  return null
+}
+
+const open = () =>
+  render(
+    <NavigationContainer>
+      <Navigator screenOptions={{ animation: 'none' }}>
+        <Screen name="TRANSACTION_HISTORY" component={History} />
+      </Navigator>
+    </NavigationContainer>,
+    { wrapper: Providers },
+  )
+
+const notes = () =>
+  history.sections.map(({ transactions }) => transactions.map(({ description }) => description))
+
+const record = (description: string, date: Date) =>
+  client.request(CREATE_TRANSACTION, {
+    transaction: {
+      type: 'EXPENSE',
+      category: 'play',
+      amount: 10,
+      currency: 'VND',
+      description,
+      date: date.getTime(),
+      accountProfileId: selectedProfileId(),
+    },
+  })
+
+beforeAll(async () => {
+  startServer()
+  const { unmount } = await open()
+  await waitFor(() => expect(realm).toBeDefined())
+  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
+  await act(async () => {
+    if (realm) await getUserProfile(realm)
+    await addNewPremiumProfile('FAMILY', false)
+    const [family] = store.getState().accountProfile.accountProfiles
+    store.dispatch(setSelectedAccountProfileId(family?._id ?? ''))
+  })
+  await unmount()
+})
+
+test('a ledger of the server is read page by page, and follows what is deleted beside it', async () => {
+  for (let hour = 0; hour < 24; hour++) await record(`${hour}`, new Date(2025, 0, 2, hour))
+  await record('the day before', new Date(2025, 0, 1))
+  const deleted = await record('a mistake', new Date(2025, 0, 3))
+
+  await open()
+  await waitFor(() => expect(notes()).toMatchObject([['a mistake'], { length: 19 }]))
+  await act(async () => history.onEndReached?.())
+  await waitFor(() => expect(notes()).toMatchObject([{}, { length: 24 }, ['the day before']]))
+
+  const id = deleted.createTransaction?._id ?? ''
+  await client.request(DELETE_TRANSACTION, { id })
+  await act(() => store.dispatch(updateDeletedTransactionId(id)))
+  await waitFor(() => expect(notes()).toMatchObject([{ length: 24 }, ['the day before']]))
+})
+
+test('a list without an answer says so, and another try brings it', async () => {
+  const request = jest.spyOn(client, 'request').mockRejectedValue(new Error('No connection'))
+  await open()
+  await waitFor(() => expect(history).toMatchObject({ hasFailed: true, isLoading: false }))
+  request.mockRestore()
+  await act(() => history.reload())
+  await waitFor(() => expect(history).toMatchObject({ hasFailed: false, totals: {} }))
+})
