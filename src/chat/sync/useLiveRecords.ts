@@ -19,13 +19,13 @@ const NONE: LiveRecord[] = []
 export function useLiveRecords() {
   const userId = useAppSelector(getUserInfo)?._id
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
-  const { messageId = '', isGlobal = false } = useAppSelector(getThreadParams) ?? {}
+  const { messageId, isGlobal = false } = useAppSelector(getThreadParams) ?? {}
 
   const isReady = {
     main: useSubscription('mainChatMessages', [{ userId, accountProfileId, ...CHAT_WINDOW }]),
     global: useSubscription('mainGlobalChatMessages', [{ userId, ...CHAT_WINDOW }]),
     thread: useSubscription('chatThreadMessages', [
-      { accountProfileId, originChatHistoryId: messageId || undefined, ...THREAD_WINDOW },
+      { accountProfileId, originChatHistoryId: messageId, ...THREAD_WINDOW },
     ]),
     globalThread: useSubscription(
       'threadGlobalChatMessages',
@@ -34,11 +34,14 @@ export function useLiveRecords() {
   }
   const ofProfiles = useLiveCollection<LiveRecord>('chat_history')
   const ofGlobalChat = useLiveCollection<LiveRecord>('user_global_chat').map(fromGlobalChat)
-  const isThreadReady = messageId && (isGlobal ? isReady.globalThread : isReady.thread)
+  const isThreadReady = isGlobal ? isReady.globalThread : isReady.thread
 
   return {
     main: isReady.main ? pickMain(ofProfiles, userId, accountProfileId) : NONE,
     global: isReady.global ? pickMain(ofGlobalChat, userId) : NONE,
-    thread: isThreadReady ? pickThread(isGlobal ? ofGlobalChat : ofProfiles, messageId) : NONE,
+    thread:
+      messageId && isThreadReady
+        ? pickThread(isGlobal ? ofGlobalChat : ofProfiles, messageId)
+        : NONE,
   }
 }

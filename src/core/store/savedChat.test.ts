@@ -17,9 +17,11 @@ const fail = (error: unknown) => {
   throw error
 }
 
-async function restart() {
+beforeEach(() => keyValueStore.removeItem('root/caching'))
+
+async function restart(report: (error: unknown) => void = fail) {
   const chat = new SavedChat()
-  return { chat, state: await chat.read(fail) }
+  return { chat, state: await chat.read(report) }
 }
 
 /** A message in the main chat, with its thread and one answer there. */
@@ -83,8 +85,21 @@ test('a damaged page costs its own messages only, and the assistant keeps its fa
   await keyValueStore.setItem('root/caching/3', '[["main/home",')
 
   const reported = jest.fn()
-  const { messages, globalMessages } = await new SavedChat().read(reported)
+  const damaged = await restart(reported)
   expect(reported).toHaveBeenCalledTimes(1)
-  expect(messages[0]?.messages.length).toBeGreaterThan(300)
-  expect(globalMessages[0]?.user.avatar).not.toBe(7)
+  expect(damaged.state.messages[0]?.messages.length).toBeGreaterThan(300)
+  expect(damaged.state.globalMessages[0]?.user.avatar).not.toBe(7)
+
+  const longer = exchange(damaged.state, 'one more')
+  await damaged.chat.write(longer)
+  expect((await restart(reported)).state).toEqual(longer)
+})
+
+test('a full disk keeps nothing from being saved later', async () => {
+  const { chat, state } = await restart()
+  const long = many.reduce(exchange, state)
+  written.mockRejectedValueOnce(new Error('Full'))
+  await expect(chat.write(long)).rejects.toThrow('Full')
+  await chat.write(long)
+  expect((await restart()).state).toEqual(long)
 })

@@ -64,10 +64,15 @@ function readRow(saved: unknown): Row | undefined {
   }
 }
 
-async function readPage(page: number): Promise<(Row | undefined)[]> {
-  const text = await getItem(pageEntry(page))
-  const rows: unknown[] = JSON.parse(text ?? '[]')
-  return Array.from({ length: PAGE_LENGTH }, (_, index) => readRow(rows[index]))
+/** All places of a page; one that cannot be read costs no more than its own messages. */
+async function readPage(page: number, report: (error: unknown) => void) {
+  let saved: unknown[] = []
+  try {
+    saved = JSON.parse((await getItem(pageEntry(page))) ?? '[]')
+  } catch (error) {
+    report(error)
+  }
+  return Array.from({ length: PAGE_LENGTH }, (_, index) => readRow(saved[index]))
 }
 
 /**
@@ -81,17 +86,12 @@ export class SavedChat {
   private readonly unsavedPages = new Set<number>()
   private savedPages = 0
   private seen = NOTHING
+  private isSaved = true
 
-  /** It never fails: a page that cannot be read costs no more than its own messages. */
+  /** It never fails. */
   async read(report: (error: unknown) => void): Promise<CachingState> {
-    const count = await getItem(ENTRY).catch(report)
-    this.savedPages = Number(count) || 0
-    const pages = Array.from({ length: this.savedPages }, (_, page) =>
-      readPage(page).catch((error): Row[] => {
-        report(error)
-        return new Array(PAGE_LENGTH)
-      }),
-    )
+    this.savedPages = Number(await getItem(ENTRY).catch(report)) || 0
+    const pages = Array.from({ length: this.savedPages }, (_, page) => readPage(page, report))
     this.rows = (await Promise.all(pages)).flat()
 
     const lists = new Map<string, ChatMessage[]>()
@@ -107,11 +107,13 @@ export class SavedChat {
   }
 
   async write(state: CachingState): Promise<void> {
-    if (state === this.seen && this.unsavedPages.size === 0) return
+    if (state === this.seen && this.isSaved) return
+    this.isSaved = false
     if (isForgotten(state, this.seen)) this.startAnew()
     for (const [list, messages] of changedLists(state, this.seen)) this.put(list, messages)
     this.seen = state
     await this.savePages()
+    this.isSaved = true
   }
 
   private startAnew() {
@@ -121,6 +123,7 @@ export class SavedChat {
     this.seen = NOTHING
   }
 
+  /** A list that gets shorter keeps its places for later messages. */
   private put(list: string, messages: readonly ChatMessage[]) {
     const places = entryOf(this.places, list)
     for (let older = 0; older < Math.max(places.length, messages.length); older++) {
@@ -131,7 +134,6 @@ export class SavedChat {
       this.rows[place] = message && [list, message]
       this.unsavedPages.add(Math.floor(place / PAGE_LENGTH))
     }
-    places.length = messages.length
   }
 
   private async savePages() {
