@@ -10,8 +10,15 @@ export class MemberSums extends Map<string, Cents> {
   }
 }
 
-/** What the transactions of a group mean for one of its members; all in one currency. */
-export function groupSums(rows: readonly Entry[], me: string) {
+/**
+ * What the transactions of a group mean for one of its members; all in one currency. Of chosen members
+ * only their own debts count, and not what others owe from the same bills.
+ */
+export function groupSums(
+  rows: readonly Entry[],
+  me: string,
+  chosen: readonly (string | null)[] = [],
+) {
   const paidForMembers = new MemberSums()
   const paidByMembers = new MemberSums()
   const sentTo = new MemberSums()
@@ -38,6 +45,9 @@ export function groupSums(rows: readonly Entry[], me: string) {
     }
   }
 
+  const owed = [...balances].flatMap(([memberId, balance]) =>
+    chosen.length === 0 || chosen.includes(memberId) ? balance : [],
+  )
   const expenses = ofType(rows, 'GROUP_EXPENSE')
   const all = (sums: MemberSums) => sum([...sums.values()])
   return {
@@ -52,8 +62,8 @@ export function groupSums(rows: readonly Entry[], me: string) {
       paidFor: all(paidByMembers),
       send: all(sentTo),
       received: all(receivedFrom),
-      receivable: sum([...balances.values()].filter((balance) => balance > 0)),
-      debt: -sum([...balances.values()].filter((balance) => balance < 0)),
+      receivable: sum(owed.filter((balance) => balance > 0)),
+      debt: -sum(owed.filter((balance) => balance < 0)),
     },
   }
 }

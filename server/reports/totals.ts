@@ -5,8 +5,13 @@ import { ofType, total } from './amounts.ts'
 import { groupSums } from './group.ts'
 
 /** What the entries, all in one currency, come to for one of the profile's members. */
-export function totalsOf(profile: Profile, entries: readonly Entry[], me: string) {
-  const group = groupSums(isGroup(profile) ? entries : [], me).totals
+export function totalsOf(
+  profile: Profile,
+  entries: readonly Entry[],
+  me: string,
+  chosenMembers?: readonly (string | null)[],
+) {
+  const group = groupSums(isGroup(profile) ? entries : [], me, chosenMembers).totals
   const expense = isGroup(profile) ? group.expense : total(ofType(entries, 'EXPENSE'))
   return {
     totalIncome: toUnits(total(ofType(entries, 'INCOME'))),

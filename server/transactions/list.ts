@@ -67,9 +67,12 @@ export function listTransactions(
       isRising: orderBy === OLD_TO_NEW || orderBy === LOW_TO_HIGH,
     }),
   )
+  const { paidBy, paidFor, sentTo, receivedFrom } = filter
+  const chosen = [paidBy, paidFor, sentTo, receivedFrom].flatMap((ids) => ids ?? [])
+  const others = chosen.filter((id) => id !== caller._id)
   // What was deleted is listed, but counts nowhere.
   const counted = (entries: () => readonly Entry[]) =>
-    totalsOf(profile, filter.showDeletedTransaction ? [] : entries(), caller._id)
+    totalsOf(profile, filter.showDeletedTransaction ? [] : entries(), caller._id, others)
   return {
     ...counted(() => readSums(found, currency)),
     nextPage,

@@ -152,7 +152,7 @@ describe('in a group', () => {
       ],
     })
     const forChi = await ask(an.token, LIST, { id: accountProfileId, paidFor: [chi.id] })
-    expect(forChi.data.filterTransactions).toMatchObject({ nextPage: null, totalReceivable: 50 })
+    expect(forChi.data.filterTransactions).toMatchObject({ nextPage: null, totalReceivable: 30 })
 
     expect(await update(binh, dinner, { amount: 61 })).toEqual({ error: 'Bad request' })
     expect(await update(binh, dinner, { description: 'mine' })).toEqual({ error: 'Not allowed' })
