@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import DeviceScale, { CONTAINER_SIZE } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { ToolBar } from '@/feature/shared/ToolBar/ToolBar'
+import { type ReportState, useReport } from './useReport'
+import { GroupTotals } from './widget/GroupTotals'
+import { Overview } from './widget/Overview'
+import { Placeholder } from './widget/Placeholder'
+
+/** What the transactions of a profile add up to, and the way to those behind each figure. */
+export function ReportScreen() {
+  const { t } = useTranslate()
+  const report = useReport()
+  const { toolBar } = report
+  const isPinned = toolBar.pinPageId !== ''
+
+  return (
+    <SafeAreaViewProvider>
+      <ToolBar
+        isFilter
+        isShowLeftIcon={false}
+        label={t('report.label')}
+        pinStatus={{
+          available: !isPinned,
+          hasPinned: isPinned,
+          isChanging: toolBar.isChangingPin,
+          hasPin: toolBar.isChangedOptions,
+        }}
+        badgeFilter={toolBar.badgeFilter}
+        filterOptions={toolBar.filterTemp}
+        onPressFilter={toolBar.onFilter}
+        onPressPin={() => toolBar.navigateToPinPage()}
+        onPressChangePin={toolBar.onPressChangePin}
+        onUnPin={toolBar.onPressUnPin}
+        onPressRemoveFilter={toolBar.onRemoveFilterOptions}
+        style={DeviceScale.isTablet() && styles.indented}
+      />
+      <Figures report={report} />
+    </SafeAreaViewProvider>
+  )
+}
+
+function Figures({ report }: { report: ReportState }) {
+  const { isGroup, hasReport, isLoading, hasFailed } = report
+  if (hasFailed) return <LoadFailure onRetry={report.retry} />
+  // A phone's boxes come anew with each view, as they were at first.
+  if (isGroup && (!hasReport || (isLoading && !DeviceScale.isTablet()))) {
+    return <Skeleton.TutorialItem />
+  }
+  if (!hasReport) return <Placeholder />
+  return (
+    <View aria-busy={isLoading} style={[styles.figures, isLoading && styles.former]}>
+      {isGroup ? <GroupTotals report={report} /> : <Overview report={report} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  indented: { paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING },
+  figures: { flex: 1 },
+  former: { opacity: 0.5 },
+})

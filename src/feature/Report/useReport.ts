@@ -1,0 +1,100 @@
+import { useState } from 'react'
+import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
+import { hasTakenPart } from '@/core/constants/memberStates'
+import { navigate } from '@/core/navigation/navigationRef'
+import { BOTTOM_TAB } from '@/core/navigation/routes'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
+import { useAppSelector } from '@/core/store/hooks'
+import { getGroupMembers, getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { GroupReportType } from '@/core/types/report'
+import type { FilterMember, JumpFilter } from '@/core/types/transaction'
+import { calculatePieChartReport } from '@/data/report/calculatePieChartReport'
+import { calculateTransactionReport } from '@/data/report/calculateTransactionReport'
+import { readGroupTotal } from '@/data/report/readGroupTotal'
+import { codesOf } from '@/data/transaction/transactionFilter'
+import { writeMemberJump, writeTotalJump } from '@/feature/shared/GroupReport/groupJumps'
+import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
+import { useProfileReport } from './useProfileReport'
+
+export type ReportType = 'EXPENSE' | 'INCOME'
+
+/** A jump to the incomes alone begins with them. */
+function startType(filters: JumpFilter | undefined): ReportType {
+  const isIncome = codesOf(filters, 'income').length > 0 && codesOf(filters, 'expense').length === 0
+  return isIncome ? 'INCOME' : 'EXPENSE'
+}
+
+const holds = (categories: readonly { key: string }[], code: string) =>
+  categories.some(({ key }) => key === code)
+
+/** All that the report tab shows and does. */
+export function useReport() {
+  const translation = useTranslate()
+  const route = useRouteParams<'REPORT'>()
+  const toolBar = useToolBar({ ...route, isReport: true })
+  const { pinPageId, dateRange, tags } = toolBar
+  const user = useAppSelector(getUserInfo)
+  const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  const { report, periodKey, ...loading } = useProfileReport(toolBar, pinPageId)
+  const [activeType, setActiveType] = useState(() => startType(route.params?.filters))
+
+  const you: FilterMember = { userId: user?._id ?? '', userName: user?.profile?.name ?? '' }
+  const others = useAppSelector(getGroupMembers)
+    .filter(({ userId, state }) => userId !== you.userId && hasTakenPart(state))
+    .map(({ userId, userProfileName }) => ({
+      userId: userId ?? '',
+      userName: userProfileName ?? '',
+    }))
+
+  const readTotal = (type: GroupReportType) => readGroupTotal(report ?? {}, type, you.userId)
+
+  return {
+    toolBar,
+    isGroup,
+    /** There are figures, those of the view or still the former ones. */
+    hasReport: report !== undefined,
+    ...loading,
+    periodKey,
+    barChartData: calculateTransactionReport(report, isGroup, periodKey, translation),
+    pieChartData: calculatePieChartReport(report),
+    activeType,
+    setActiveType,
+    readTotal,
+    /** The total that a screen or a card of the chat has led to. */
+    wantedTotal:
+      route.params?.groupTotalTransactionHistory || route.chatScreenParams?.groupTotalReportChat,
+
+    goToReportDetail(code: string) {
+      const { key, startDate: from, endDate: to } = dateRange
+      navigate(BOTTOM_TAB.TRANSACTION_HISTORY, {
+        params: {
+          filters: [
+            { type: 'date-range', codes: [key], from, to },
+            {
+              type: 'income',
+              codes: holds(INCOME_CATEGORIES, code) ? [code] : toolBar.incomeTypes,
+            },
+            {
+              type: 'expense',
+              codes: holds(EXPENSE_CATEGORIES, code) ? [code] : toolBar.expenseTypes,
+            },
+            { type: 'tags', codes: tags },
+          ],
+        },
+      })
+    },
+    goToTransactionHistoryFromGroupTotalReport(type: GroupReportType) {
+      const involved = readTotal(type).members.map(({ _id }) => _id)
+      const filters = writeTotalJump(type, toolBar, { you, others, involved })
+      navigate(BOTTOM_TAB.TRANSACTION_HISTORY, { params: { filters, groupReportType: type } })
+    },
+    goToTransactionHistoryFromGroupMemberReport(type: GroupReportType, member: FilterMember) {
+      const filters = writeMemberJump(type, toolBar, member)
+      navigate(BOTTOM_TAB.TRANSACTION_HISTORY, { params: { filters } })
+    },
+  }
+}
+
+export type ReportState = ReturnType<typeof useReport>

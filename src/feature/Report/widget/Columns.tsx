@@ -1,0 +1,53 @@
+import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
+import type { ReactElement } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
+
+interface ColumnsProps {
+  children: readonly ReactElement[]
+}
+
+/** Cards below each other; in a wide window in turn to the left and to the right, where each side scrolls by itself. */
+export function Columns({ children }: ColumnsProps) {
+  const tabBarHeight = useBottomTabBarHeight()
+  const isWide = useWindowDimensions().width > WIDE
+  const columns = isWide
+    ? [0, 1].map((side) => children.filter((_, place) => place % 2 === side))
+    : [children]
+
+  return (
+    <View style={styles.columns}>
+      {columns.map((cards) => (
+        <ScrollView
+          key={cards[0]?.key}
+          showsVerticalScrollIndicator={false}
+          style={styles.column}
+          contentContainerStyle={[styles.cards, { paddingBottom: tabBarHeight + GAP }]}
+        >
+          {cards}
+        </ScrollView>
+      ))}
+    </View>
+  )
+}
+
+const isTablet = DeviceScale.isTablet()
+/** Two charts have room beside each other. */
+const WIDE = normalize(1000)
+const GAP = isTablet ? SPACING.SPACING_16 : 0
+
+const styles = StyleSheet.create({
+  columns: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: GAP,
+    ...(isTablet && {
+      paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING,
+      backgroundColor: COLORS.NEUTRAL10,
+    }),
+  },
+  column: { flex: 1, maxWidth: normalize(480) },
+  cards: { gap: GAP, paddingTop: GAP },
+})

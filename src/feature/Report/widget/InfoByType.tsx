@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { SPACING } from '@/core/constants/deviceScale'
+import type { PieChartReport, PieSlice } from '@/data/report/calculatePieChartReport'
+import type { ReportType } from '@/feature/Report/useReport'
+import { Chart } from '@/feature/shared/Chart/Chart'
+import { useLate } from '@/feature/shared/Chart/useLate'
+import { CategoriesByType } from './CategoriesByType'
+import { TypeTile } from './TypeTile'
+
+interface InfoByTypeProps {
+  activeType: ReportType
+  setActiveType: (type: ReportType) => void
+  pieChartData: PieChartReport
+  goToReportDetail: (code: string) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Both totals, and the categories of the chosen one. */
+export function InfoByType({
+  activeType,
+  setActiveType,
+  pieChartData,
+  goToReportDetail,
+  style,
+}: InfoByTypeProps) {
+  const { totalExpense, totalIncome, expenses, incomes } = pieChartData
+  const slices = useLate(activeType === 'EXPENSE' ? expenses : incomes, PAUSE)
+  const [highlight, setHighlight] = useState<PieSlice>()
+
+  return (
+    <View style={[styles.panel, style]}>
+      <View accessibilityRole="tablist" style={styles.tiles}>
+        <TypeTile
+          type="EXPENSE"
+          total={totalExpense}
+          isActive={activeType === 'EXPENSE'}
+          onPress={setActiveType}
+        />
+        <TypeTile
+          type="INCOME"
+          total={totalIncome}
+          isActive={activeType === 'INCOME'}
+          onPress={setActiveType}
+        />
+      </View>
+      <Chart.PieChart
+        showLabel
+        data={slices}
+        onPress={(index) => {
+          const pressed = slices?.[index]
+          setHighlight(pressed === highlight ? undefined : pressed)
+        }}
+      />
+      <CategoriesByType data={slices} highlight={highlight} goToReportDetail={goToReportDetail} />
+    </View>
+  )
+}
+
+/** Milliseconds, in which the old categories are gone and the new ones not there yet. */
+const PAUSE = 500
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', gap: SPACING.SPACING_16 },
+  tiles: { flexDirection: 'row', alignSelf: 'stretch', gap: SPACING.SPACING_12 },
+})

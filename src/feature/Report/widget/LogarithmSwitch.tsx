@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+/** The heading above the bars, which is the place for a choice of their scale. */
+export const LogarithmSwitch = () => (
+  <Text type="h4" accessibilityRole="header" style={styles.heading}>
+    {useTranslate().t('report.overview')}
+  </Text>
+)
+
+const styles = StyleSheet.create({ heading: { paddingHorizontal: SPACING.SPACING_16 } })

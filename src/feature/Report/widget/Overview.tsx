@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import type { ReportState } from '@/feature/Report/useReport'
+import { Chart } from '@/feature/shared/Chart/Chart'
+import { Columns } from './Columns'
+import { card } from './card'
+import { InfoByType } from './InfoByType'
+import { LogarithmSwitch } from './LogarithmSwitch'
+
+/** Where the money went and where it came from, over time and by category. */
+export function Overview({ report }: { report: ReportState }) {
+  const { barChartData, periodKey } = report
+
+  return (
+    <Columns>
+      <View key="bars" style={[card, styles.bars]}>
+        <LogarithmSwitch />
+        <Chart.BarPairChart
+          data={barChartData?.data}
+          maxValue={barChartData?.maxAmount}
+          periodKey={periodKey}
+        />
+      </View>
+      <InfoByType
+        key="categories"
+        activeType={report.activeType}
+        setActiveType={report.setActiveType}
+        pieChartData={report.pieChartData}
+        goToReportDetail={report.goToReportDetail}
+        style={[card, styles.categories]}
+      />
+    </Columns>
+  )
+}
+
+const styles = StyleSheet.create({
+  // As wide as the card: on a phone the chart ends with a band from edge to edge.
+  bars: {
+    gap: SPACING.SPACING_8,
+    paddingTop: SPACING.SPACING_16,
+    paddingBottom: DeviceScale.isTablet() ? SPACING.SPACING_16 : 0,
+  },
+  categories: { padding: SPACING.SPACING_16 },
+})

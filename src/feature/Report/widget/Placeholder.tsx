@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { Columns } from './Columns'
+import { card } from './card'
+
+/** The charts as long as their first figures are on their way. */
+export const Placeholder = () => (
+  <Columns>
+    <View key="bars" style={styles.card}>
+      <Skeleton.BarChart isFull />
+    </View>
+    <View key="categories" style={styles.card}>
+      <Skeleton.TransactionOverview />
+      <Skeleton.Circle width={normalize(150)} />
+    </View>
+  </Columns>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    ...card,
+    alignItems: 'center',
+    gap: SPACING.SPACING_24,
+    paddingVertical: SPACING.SPACING_32,
+  },
+})

@@ -1,0 +1,156 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ButtonIcon } from '@/components/ButtonIcon/ButtonIcon'
+import { Icon } from '@/components/Icon/Icon'
+import { ModalProviderService } from '@/components/overlays/references'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { GroupReportType } from '@/core/types/report'
+import type { FilterMember } from '@/core/types/transaction'
+import { getColorByIcon } from '@/core/utils/category'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import type { GroupTotal } from '@/data/report/readGroupTotal'
+import { MemberDetail } from './MemberDetail'
+import { TOTAL_LOOKS } from './totalLooks'
+
+interface GroupReportProps {
+  type: GroupReportType
+  total: GroupTotal
+  isOpenAtFirst?: boolean
+  onPressTotal: (type: GroupReportType) => void
+  onPressMember: (type: GroupReportType, member: FilterMember) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** One of a group's totals, which opens to show what each member has of it. */
+export function GroupReport({
+  type,
+  total: { totalAmount, members },
+  isOpenAtFirst = false,
+  onPressTotal,
+  onPressMember,
+  style,
+}: GroupReportProps) {
+  const { t } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const [isOpen, setIsOpen] = useState(isOpenAtFirst)
+  const { label, description, color } = TOTAL_LOOKS[type]
+  const isEmpty = totalAmount === 0
+  const canOpen = members.length > 0 && !isEmpty
+
+  const toggle = () => {
+    animateNextLayout()
+    setIsOpen(!isOpen)
+  }
+
+  const name = (
+    <View style={styles.name}>
+      <View style={styles.title}>
+        <Text type="h6">{t(label)}</Text>
+        {type === 'TOTAL_EXPENSE' && <TotalExpenseInfo />}
+      </View>
+      {description && (
+        <Text type="caption" color={COLORS.NEUTRAL60}>
+          ({t(description)})
+        </Text>
+      )}
+    </View>
+  )
+
+  return (
+    <View style={[styles.box, style]}>
+      <View style={styles.header}>
+        {canOpen ? (
+          <Touchable
+            accessibilityState={{ expanded: isOpen }}
+            debounceTime={0}
+            onPress={toggle}
+            style={styles.label}
+          >
+            {name}
+            <Icon
+              name={isOpen ? 'chevron_up' : 'chevron_down'}
+              size={normalize(20)}
+              color={COLORS.NEUTRAL60}
+            />
+          </Touchable>
+        ) : (
+          <View style={styles.label}>{name}</View>
+        )}
+        <Touchable
+          accessibilityLabel={`${t(label)}: ${formatCurrencyIncludeUnitAndSymbol({ value: totalAmount })}`}
+          disabled={isEmpty}
+          onPress={() => onPressTotal(type)}
+          style={[styles.total, { backgroundColor: getColorByIcon(color) }]}
+        >
+          <Text type="h5" color={color}>
+            {formatCurrencyIncludeUnitAndSymbol({ value: totalAmount, formatQuery: '0,0[.]' })}
+          </Text>
+        </Touchable>
+      </View>
+      {isOpen && canOpen && (
+        <View style={styles.members}>
+          {members.map((member) => (
+            <MemberDetail
+              key={member._id}
+              member={member}
+              onPress={(chosen) => onPressMember(type, chosen)}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  )
+}
+
+function TotalExpenseInfo() {
+  const { t } = useTranslate()
+  const explain = () =>
+    ModalProviderService.show({
+      title: t('report.whatTotalExpense'),
+      iconName: 'info',
+      iconProps: { color: COLORS.INFO50 },
+      isGroupExpenseDesc: true,
+      labelButtonYes: t('button.gotIt'),
+    })
+  return (
+    <ButtonIcon
+      name="info"
+      size={normalize(18)}
+      color={COLORS.NEUTRAL60}
+      accessibilityLabel={t('report.whatTotalExpense')}
+      onPress={explain}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: COLORS.NEUTRAL0 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_12,
+    minHeight: normalize(64),
+    paddingRight: SPACING.SPACING_16,
+  },
+  label: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    paddingVertical: SPACING.SPACING_12,
+    paddingLeft: SPACING.SPACING_16,
+  },
+  name: { flex: 1 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
+  total: {
+    paddingVertical: SPACING.SPACING_6,
+    paddingHorizontal: SPACING.SPACING_12,
+    borderRadius: SPACING.SPACING_8,
+  },
+  members: { borderTopWidth: 1, borderTopColor: COLORS.NEUTRAL20 },
+})

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/Avatar/Avatar'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { avatarList, colorList } from '@/core/constants/avatars'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { isOutOfProfile } from '@/core/constants/memberStates'
+import { formatNumber, numberLocale } from '@/core/money/numberFormat'
+import { useAppSelector } from '@/core/store/hooks'
+import { getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { FilterMember } from '@/core/types/transaction'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import type { MemberPart } from '@/data/report/readGroupTotal'
+
+interface MemberDetailProps {
+  member: MemberPart
+  onPress: (member: FilterMember) => void
+}
+
+/** What one member has of a total. */
+export function MemberDetail({
+  member: { _id, userProfileName, userProfileAvatar, amount, percentAmount },
+  onPress,
+}: MemberDetailProps) {
+  const { t, i18n } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const isYou = useAppSelector(getUserInfo)?._id === _id
+  const state = useAppSelector(getGroupMembers).find(({ userId }) => userId === _id)?.state
+  const isFormer = isOutOfProfile(state)
+  const name = userProfileName ?? ''
+
+  return (
+    <Touchable onPress={() => onPress({ userId: _id, userName: name })} style={styles.row}>
+      <Avatar
+        avatarUri={userProfileAvatar}
+        width={PICTURE}
+        height={PICTURE}
+        defaultAvatarSize={PICTURE}
+        defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
+      />
+      <View style={styles.names}>
+        <Text type="body2" numberOfLines={1} lineThrough={isFormer} style={styles.name}>
+          {name}
+        </Text>
+        {isYou && <Text type="body2">({t('filter.you')})</Text>}
+        {isFormer && (
+          <Text type="caption" color={COLORS.NEUTRAL60}>
+            ({t('profileSharing.deactivated')})
+          </Text>
+        )}
+        <Text type="body3" bold color={COLORS.SUCCESS50}>
+          ({formatNumber(percentAmount, '0,0[.]00', numberLocale(i18n.language))}%)
+        </Text>
+      </View>
+      <Text type="body2" bold>
+        {formatCurrencyIncludeUnitAndSymbol({ value: amount, formatQuery: '0,0[.]00' })}
+      </Text>
+      <Icon name="chevron_right" size={normalize(16)} color={COLORS.NEUTRAL60} />
+    </Touchable>
+  )
+}
+
+const PICTURE = normalize(32)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    minHeight: normalize(52),
+    paddingVertical: SPACING.SPACING_6,
+    paddingHorizontal: SPACING.SPACING_16,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  /** A mark that does not fit beside the name stands under it. */
+  names: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: SPACING.SPACING_4,
+  },
+  name: { flexShrink: 1 },
+})
