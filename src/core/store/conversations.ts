@@ -1,13 +1,17 @@
 import type { MessageType } from '@/core/constants/messageTypes'
 import type { Conversation, ConversationStep } from '@/core/types/chat'
 
-const conversation = (name: MessageType, ...types: MessageType[]): Required<Conversation> => ({
+interface Course extends Conversation {
+  steps: ConversationStep[]
+}
+
+const conversation = (name: MessageType, ...types: MessageType[]): Course => ({
   name,
   steps: types.map((type) => ({ type, passed: false })),
 })
 
 /** What each conversation of several turns asks for, in order. */
-export const CHAT_BUSINESS_STEP: readonly Required<Conversation>[] = [
+export const CHAT_BUSINESS_STEP: readonly Course[] = [
   conversation('LIST_EXPENSE', 'LIST_EXPENSE', 'LIST_EXPENSE_SELECT_PERIOD'),
   conversation('LIST_INCOME', 'LIST_INCOME', 'LIST_INCOME_SELECT_PERIOD'),
   conversation('LIST_SEND_MONEY', 'LIST_SEND_MONEY', 'LIST_SEND_MONEY_SELECT_PERIOD'),
@@ -44,10 +48,11 @@ export const CHAT_BUSINESS_STEP: readonly Required<Conversation>[] = [
 const pass = (step: ConversationStep): ConversationStep => ({ ...step, passed: true })
 
 /** The conversation that a message of this kind begins, its first step passed; most begin none. */
-export function beginConversation(type: MessageType): Conversation | undefined {
+export function beginConversation(type: string, threadId: string): Conversation | undefined {
   const found = CHAT_BUSINESS_STEP.find(({ name }) => name === type)
   if (!found) return undefined
-  return { ...found, steps: found.steps.map((step, index) => (index === 0 ? pass(step) : step)) }
+  const steps = found.steps.map((step, index) => (index === 0 ? pass(step) : step))
+  return { ...found, threadId, steps }
 }
 
 /** A step that the conversation does not have leaves it as it is. */

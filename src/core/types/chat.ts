@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native'
 import type { MessageType } from '@/core/constants/messageTypes'
-import type { ChatPayloads } from './chatPayloads'
+import type { ChatPayloads, SentParams } from './chatPayloads'
 import type { Transaction } from './transaction'
 
 export interface ChatUser {
@@ -41,7 +41,7 @@ interface MessageBase {
 /** What the user wrote, or sent by a card's button, which may add what it stands for. */
 interface UserMessage extends MessageBase {
   type?: undefined
-  payload?: { params?: unknown }
+  payload?: { params?: SentParams }
 }
 
 /** A message that a card draws: its type picks the card, and with it the data that the card finds. */
@@ -57,6 +57,8 @@ export type MessageOf<Type extends keyof ChatPayloads> = Extract<ChatMessage, { 
 /** A conversation of several turns; each step names the kind of message that takes it further. */
 export interface Conversation {
   name: MessageType
+  /** The first message of its thread: what is said elsewhere does not take it further. */
+  threadId?: string
   /** Absent when a card began the conversation only to tell which report is asked for. */
   steps?: ConversationStep[]
 }

@@ -21,9 +21,22 @@ interface Payload {
   disableAction?: boolean | null
 }
 
+/** One of the reports of a group. */
+export interface ReportKind {
+  label: TranslationKey
+  key: string
+}
+
+/** What a card adds to the text that it sends in the user's name. */
+export interface SentParams {
+  /** The text is the name of the member whom the user has chosen. */
+  isUserProfileName?: boolean
+  /** The group report whose period the text names. */
+  period?: ReportKind
+}
+
 interface PeriodPayload extends Payload {
-  /** The kind of group report that is asked for. */
-  reportPeriod?: { label: TranslationKey; key: string } | null
+  reportPeriod?: ReportKind | null
 }
 
 interface ListPayload extends Payload {

@@ -1,0 +1,54 @@
+import type { IntentType, MessageEntry } from '@/chat/understand/intents'
+import type { MessageType } from '@/core/constants/messageTypes'
+import type { ChatMessage, Conversation } from '@/core/types/chat'
+import type { ChatPeriod, ReportKind } from '@/core/types/chatPayloads'
+import type { Transaction } from '@/core/types/transaction'
+
+/** What is answered: an intent, or the turn that a message takes in a running conversation. */
+export type ReplyType = MessageType | IntentType
+
+/** Where a message was said. */
+export interface Turn {
+  /** The first message of its thread. */
+  chatHistoryId: string
+  /** What ran there when the message was sent, whatever has become of it since. */
+  conversation: Conversation | null
+}
+
+export interface ReplyRequest extends Turn {
+  type: ReplyType
+  period?: ChatPeriod
+  /** Has just been recorded. */
+  transaction?: Transaction
+  multipleTransaction?: Transaction[]
+  /** What a group shares, or a member sends. */
+  transactionParams?: { amount: number; description: string }
+  /** The group report that was chosen on a card. */
+  reportPeriod?: ReportKind
+}
+
+/**
+ * What the processing of a message asks of the half that acts. `useChatAnalyzer` hands it out, with what
+ * the cards need besides.
+ */
+export interface ChatAnalyzer {
+  /** The last part of the message first; nothing when it could not be read. */
+  analyzer(message: { text: string }): MessageEntry[] | null
+
+  /** Records one part of a message, or answers nothing: the user has been told why. */
+  transactionAnalyzer(
+    text: string,
+    type: 'EXPENSE' | 'INCOME',
+    turn: Turn,
+  ): Promise<Transaction | undefined>
+
+  /** The period that a text names, and what is to be answered. */
+  getPeriodByMessageType(
+    type: ReplyType,
+    text: string,
+    conversation: Conversation | null,
+  ): [ChatPeriod, ReplyType]
+
+  /** The assistant's answer, mostly one message. It also begins, advances and ends the conversation. */
+  getSystemMessage(request: ReplyRequest): Promise<ChatMessage[]>
+}
