@@ -27,11 +27,11 @@ export function formatTrackingMessages(
   formatDate: FormatDate = dateFormatter,
 ): ChatMessage {
   const content = record.payload?.[0] ?? {}
-  const [first, second] = content.texts ?? []
-  const said = typeof first === 'string' ? first : ''
+  const text = content.texts?.[0]
+  const said = typeof text === 'string' ? text : ''
   const senderInfo = readSender(record)
   const messageType = content.payloadType as MessageType
-  const details = parseRecord(second)
+  const details = parseRecord(content.texts?.[1])
   const { profileType } = profile ?? {}
   return {
     ...toCard({

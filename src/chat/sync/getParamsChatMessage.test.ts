@@ -129,7 +129,8 @@ test('no record stops the reading, whatever it holds, and what was read can be k
   const part = () => (random(3) ? value() : some(PARTS, value))
 
   for (let run = 0; run < COUNT; run++) {
-    const content = { ...some(CONTENT, part), payloadType: pick(KINDS), texts: [value(), value()] }
+    const texts = random(20) ? [value(), value()] : value()
+    const content = { ...some(CONTENT, part), payloadType: pick(KINDS), texts }
     const payload = random(20) ? [content] : value()
     const record = { ...some(FIELDS, value), payload }
     try {
