@@ -1,4 +1,5 @@
 import DeviceScale, { IPAD_SCALABLE, SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
+import type { MessageType } from '@/core/constants/messageTypes'
 
 const choose = (onPhone: number, onTablet: number) =>
   DeviceScale.isTablet() ? IPAD_SCALABLE(onTablet) : onPhone
@@ -20,3 +21,18 @@ export const MESSAGE = {
   /** Around a message that the chat has brought into view. */
   BORDER_WIDTH: 2,
 } as const
+
+export const BUBBLE_STYLE = {
+  borderRadius: choose(24, 2.5),
+  paddingHorizontal: choose(16, 2),
+  paddingVertical: choose(8, 1),
+  minHeight: MESSAGE.MIN_HEIGHT,
+  alignSelf: 'flex-start',
+} as const
+
+/** The main chat offers no quick replies below these, until somebody has replied. */
+export const MESSAGE_NOT_RENDER_QUICK_REPLY: readonly MessageType[] = [
+  'USER_PROFILE_DEACTIVATED',
+  'ADD_ACCOUNT_PROFILE_PARTNER',
+  'LIST_TRANSACTION',
+]

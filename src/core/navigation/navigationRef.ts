@@ -29,6 +29,9 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   open(name, params)
 }
 
+/** What the present screen shows may have changed: one that can reads it again. */
+export const refreshPresentScreen = () => dispatch(CommonActions.setParams({ isRefresh: true }))
+
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
 }
