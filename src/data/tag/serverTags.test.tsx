@@ -17,26 +17,26 @@ import { useGetTransactionsTagsFilter } from './useGetTransactionsTagsFilter'
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
-function useTags({ searchText }: { searchText: string }) {
+function useTags(search: { searchText: string; isShown: boolean }) {
   const used = useGetTransactionsTagsFilter({ isGroup: false })
   return {
     realm: useRealm(),
     create: useCreateTransactionAPI(true).mutateAsync,
     suggested: useGetSuggestTagsByUserId({
       userId: getUserInfo(store.getState())?._id,
-      searchText,
       transactionType: 'EXPENSE',
+      ...search,
     }),
     used: used.data,
     readUsed: used.refetch,
   }
 }
 
-test('the server proposes what was used, and a search that comes early is not lost', async () => {
+test('the server proposes what was used when that is shown, and a search that comes early is not lost', async () => {
   startServer()
   const { result, rerender } = await renderHook(useTags, {
     wrapper: Providers,
-    initialProps: { searchText: '' },
+    initialProps: { searchText: '', isShown: false },
   })
   await waitFor(() => expect(result.current).not.toBeNull())
   const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
@@ -46,7 +46,7 @@ test('the server proposes what was used, and a search that comes early is not lo
   const request = client.request
   let answerFirst = () => {}
   const held = new Promise<void>((resolve) => (answerFirst = resolve))
-  jest.spyOn(client, 'request').mockImplementation(async (document, variables) => {
+  const requests = jest.spyOn(client, 'request').mockImplementation(async (document, variables) => {
     if (JSON.stringify(variables).includes(`"searchText":""`)) await held
     return request(document, variables)
   })
@@ -58,7 +58,10 @@ test('the server proposes what was used, and a search that comes early is not lo
   await act(async () => {
     store.dispatch(setSelectedAccountProfileId(family?._id ?? ''))
   })
-  await rerender({ searchText: 'GIFTS' })
+  expect(result.current.suggested.isFetching).toBe(false)
+  await rerender({ searchText: '', isShown: true })
+  expect(result.current.suggested.isFetching).toBe(true)
+  await rerender({ searchText: 'GIFTS', isShown: true })
   await act(() => result.current.suggested.refetch())
   await act(async () => answerFirst())
   expect(result.current.suggested.data).toEqual([{ name: 'gifts & donations' }])
@@ -68,4 +71,9 @@ test('the server proposes what was used, and a search that comes early is not lo
   await act(() => result.current.create({ transaction }))
   await act(() => result.current.readUsed())
   expect(result.current.used).toEqual({ nextPage: null, tags: ['phở'] })
+
+  jest.spyOn(console, 'log').mockReturnValue()
+  requests.mockRejectedValue(new Error('Network request failed'))
+  await act(() => result.current.suggested.refetch())
+  expect(result.current.suggested.data).toBeUndefined()
 })

@@ -11,14 +11,21 @@ interface TagSearch {
   /** As typed. A new text is searched for when the owner calls `refetch`. */
   searchText: string
   transactionType: string
+  /** Somebody sees what is proposed: until then the server is not asked. */
+  isShown: boolean
 }
 
 /** What the server proposes, while the selected profile is one of its own. */
-export function useGetSuggestTagsByUserId({ userId, searchText, transactionType }: TagSearch) {
+export function useGetSuggestTagsByUserId({
+  userId,
+  searchText,
+  transactionType,
+  isShown,
+}: TagSearch) {
   const { isPaidRole } = useRole()
   const queryClient = useQueryClient()
   const queryKey = TagsQueryKeys.getSuggestTagsByUserId({ userId, transactionType })
-  const { data, isFetching, refetch } = useQuery({
+  const { data, isError, isFetching, refetch } = useQuery({
     queryKey,
     queryFn: async () => {
       const language = TranslateService.language()
@@ -26,7 +33,9 @@ export function useGetSuggestTagsByUserId({ userId, searchText, transactionType 
       const { suggestTags } = await client.request(GET_SUGGEST_TAGS, search)
       return (suggestTags ?? []).flatMap((tag) => (tag?.name ? { name: tag.name } : []))
     },
-    enabled: isPaidRole && Boolean(userId || transactionType),
+    enabled: isShown && isPaidRole && Boolean(userId || transactionType),
+    // Only a search asks again.
+    staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
     retry: 1,
     // Every answer is a new list, which tells its owner that the server was asked again.
@@ -37,7 +46,8 @@ export function useGetSuggestTagsByUserId({ userId, searchText, transactionType 
   })
 
   return {
-    data,
+    /** What an earlier search has found is no answer to one that failed. */
+    data: isError ? undefined : data,
     isFetching,
     /** Drops a request that is still under way: its text is no longer the one to search for. */
     async refetch() {

@@ -30,6 +30,8 @@ export interface AddTagsProps {
   isIncome?: boolean
   /** Money goes to a member of the group. */
   isSendMoney?: boolean
+  /** A form builds its steps before they are reached. */
+  isShown?: boolean
 }
 
 /** The step in which a transaction gets its tags, typed or chosen. */
@@ -38,6 +40,7 @@ export const AddTags = memo(function AddTags({
   onAddTags,
   isIncome = false,
   isSendMoney = false,
+  isShown = true,
 }: AddTagsProps) {
   const { t } = useTranslate()
   const [typed, setTyped] = useState<string>()
@@ -49,6 +52,7 @@ export const AddTags = memo(function AddTags({
     tagsAdded,
     typed,
     isRefused,
+    isShown,
   })
   const { count, onScroll } = useGrowingCount(proposals.length, typed ?? '')
 

@@ -23,10 +23,18 @@ interface Proposals {
   typed?: string
   /** What is typed cannot be a tag. */
   isRefused: boolean
+  isShown: boolean
 }
 
 /** The tags to choose from: the device's, or the server's for its own profiles. */
-export function useProposals({ isIncome, isSendMoney, tagsAdded, typed, isRefused }: Proposals) {
+export function useProposals({
+  isIncome,
+  isSendMoney,
+  tagsAdded,
+  typed,
+  isRefused,
+  isShown,
+}: Proposals) {
   const { isPaidRole } = useRole()
   const userId = useAppSelector(getUserInfo)?._id
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
@@ -39,6 +47,7 @@ export function useProposals({ isIncome, isSendMoney, tagsAdded, typed, isRefuse
     userId,
     searchText: typed ?? '',
     transactionType: isGroup ? groupType : transactionType,
+    isShown,
   })
 
   const readDevice = useEffectEvent((search: TagSearch) => {
