@@ -1,7 +1,7 @@
 import type { IntentType, MessageEntry } from '@/chat/understand/intents'
 import type { MessageType } from '@/core/constants/messageTypes'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
-import type { ChatPeriod, ReportKind } from '@/core/types/chatPayloads'
+import type { ChatPeriod, ReportKind, SharedPayment } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
 
 /** What is answered: an intent, or the turn that a message takes in a running conversation. */
@@ -21,8 +21,7 @@ export interface ReplyRequest extends Turn {
   /** Has just been recorded. */
   transaction?: Transaction
   multipleTransaction?: Transaction[]
-  /** What a group shares, or a member sends. */
-  transactionParams?: { amount: number; description: string }
+  transactionParams?: SharedPayment
   /** The group report that was chosen on a card. */
   reportPeriod?: ReportKind
 }

@@ -87,9 +87,17 @@ export interface ChatMember extends SharedMember {
   isSelected?: boolean | null
 }
 
+/** What a group shares or a member sends, as the message said it. */
+export interface SharedPayment {
+  amount: number | string
+  description: string
+  /** The profile's main one when the message names none; older cards lack it. */
+  currency?: string
+}
+
 interface MembersPayload extends Payload {
   transactionType?: TransactionType
-  transactionParams: { amount: number | string; description: string }
+  transactionParams: SharedPayment
   transactionMembers: ChatMember[]
 }
 

@@ -1,0 +1,34 @@
+import type { ChatAnalyzer, Turn } from '@/chat/act/ChatAnalyzer'
+import type { ChatMessage } from '@/core/types/chat'
+
+/** Where a message is processed, and what the assistant can do there. */
+export interface Processing {
+  turn: Turn
+  isGroup: boolean
+  /** In a thread of the global chat, which belongs to no profile: there is nothing to record in. */
+  isGlobal: boolean
+  /** The server keeps the profile's records, and tells of some things itself. */
+  isOnServer: boolean
+  /** The user has left the profile, or was removed from it. */
+  isUserNotInProfile: boolean
+  /** The profile's main one. */
+  currency: string
+
+  assistant: ChatAnalyzer
+  setTyping: (isTyping: boolean) => void
+  /** Shows messages of the assistant's in the thread, and keeps them. */
+  say: (messages: ChatMessage[]) => void
+  /** Answers a message that asks for nothing. */
+  answerSmallTalk: (message: ChatMessage) => Promise<void>
+  /** Of this thread: what runs in another one goes on. */
+  endConversation: () => void
+  isConversationOver: () => boolean
+  getDeactivatedMessage: () => ChatMessage[]
+  onRecorded: () => void
+}
+
+/**
+ * What has come of a part of a message: nothing, an answer, or a wish that the server fulfils, whose
+ * answer is on its way.
+ */
+export type Outcome = 'nothing' | 'answered' | 'awaited'

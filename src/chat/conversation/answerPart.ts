@@ -1,0 +1,98 @@
+import type { ReplyRequest, ReplyType } from '@/chat/act/ChatAnalyzer'
+import { commonParams, MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
+import type { MessageEntry } from '@/chat/understand/intents'
+import { overrideMessageType } from '@/chat/understand/overrideMessageType'
+import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
+import { MESSAGE_TYPE_NOT_SEND } from '@/core/constants/messageTypes'
+import { chooseCurrency } from '@/core/money/analyzeAmount'
+import { hasReachedMaxLength } from '@/core/money/typedAmount'
+import type { ReportKind } from '@/core/types/chatPayloads'
+import type { Outcome, Processing } from './Processing'
+import { refuseInGlobalChat } from './refuseInGlobalChat'
+
+/** The assistant is seen to type its answer. */
+const TYPING_TIME = 1000
+
+const TUTORIALS: readonly ReplyType[] = ['TUTORIAL_ADD_EXPENSE', 'TUTORIAL_ADD_INCOME']
+
+const NEEDS_MEMBER: readonly ReplyType[] = [
+  'SELECT_MEMBERS_SPLIT_BILL',
+  'INPUT_MONEY',
+  'SEND_MONEY',
+]
+
+/** What a group's dialogue is about that runs in the thread, and whether it still waits for an answer. */
+function groupDialogue({ isGroup, turn: { conversation } }: Processing) {
+  const name = isGroup ? conversation?.name : undefined
+  if (name !== 'SEND_MONEY' && name !== 'TUTORIAL_ADD_EXPENSE') return undefined
+  return { name, isWaiting: conversation?.steps?.some(({ passed }) => !passed) }
+}
+
+/** What a part is answered as: within a group's dialogue an expense may be the amount that was asked for. */
+function readType({ actions }: MessageEntry, at: Processing): ReplyType | '' {
+  const type = overrideMessageType(actions[0]?.type, at.isGroup)
+  const dialogue = groupDialogue(at)
+  if (!dialogue?.isWaiting) return type
+  const isAmount = type === 'SELECT_MEMBERS_SPLIT_BILL' && dialogue.name === 'SEND_MONEY'
+  return isAmount || (type && TUTORIALS.includes(type)) ? 'INPUT_MONEY' : type
+}
+
+function cancel({ name }: { name: string }, at: Processing) {
+  const isSending = name === 'SEND_MONEY'
+  // The card of a bill ends the conversation as it is cancelled, and says so itself.
+  if (!isSending && at.isConversationOver()) return
+  const text = isSending ? 'messagesReply.cancelSendMoneyActive' : 'messagesReply.cancelAddExpense'
+  at.say([{ ...commonParams(), text }])
+  at.endConversation()
+}
+
+/** What a group shares or a member sends, if it can be recorded as it was written. */
+function readPayment(text: string, ownCurrency: string) {
+  const { amount = 0, description = '', currencies } = TransactionAnalyzer.analyze(text) ?? {}
+  if (!amount || hasReachedMaxLength(String(amount))) return undefined
+  return { amount, description, currency: chooseCurrency(currencies, ownCurrency) }
+}
+
+async function reply(request: Omit<ReplyRequest, keyof Processing['turn']>, at: Processing) {
+  const messages = await at.assistant.getSystemMessage({ ...at.turn, ...request })
+  if (at.isOnServer && MESSAGE_TYPE_NOT_SEND.some((type) => type === request.type)) return 'awaited'
+  if (!messages.length) return 'nothing'
+  await new Promise((resolve) => setTimeout(resolve, TYPING_TIME))
+  at.say(messages)
+  return 'answered'
+}
+
+/** Answers one part of a message that is no payment, or that a group has to share. */
+export async function answerPart(
+  part: MessageEntry,
+  at: Processing,
+  reportPeriod?: ReportKind,
+): Promise<Outcome> {
+  const text = part.message
+  const type = readType(part, at)
+  if (!type) return 'nothing'
+
+  const dialogue = groupDialogue(at)
+  if (dialogue && type === 'CANCEL') {
+    cancel(dialogue, at)
+    return 'answered'
+  }
+
+  const [period, replyType] = at.assistant.getPeriodByMessageType(type, text, at.turn.conversation)
+  if (refuseInGlobalChat(replyType, at)) return 'answered'
+  if (at.isUserNotInProfile && NEEDS_MEMBER.includes(replyType)) {
+    at.endConversation()
+    at.say(at.getDeactivatedMessage())
+    return 'answered'
+  }
+  if (replyType !== 'SELECT_MEMBERS_SPLIT_BILL' && replyType !== 'INPUT_MONEY') {
+    return reply({ type: replyType, period, reportPeriod }, at)
+  }
+
+  const transactionParams = readPayment(text, at.currency)
+  if (!transactionParams) {
+    at.say(MESSAGE_RESPONSE().INVALID_AMOUNT)
+    return 'answered'
+  }
+  return reply({ type: replyType, period, transactionParams }, at)
+}

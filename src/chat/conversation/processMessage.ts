@@ -1,0 +1,41 @@
+import type { MessageEntry } from '@/chat/understand/intents'
+import type { ChatMessage } from '@/core/types/chat'
+import { answerPart } from './answerPart'
+import type { Outcome, Processing } from './Processing'
+import { recordPayments } from './recordPayments'
+import { asksOnlyFor, paramsOf, pickParts } from './smallTalk'
+
+const isPayment = ({ actions }: MessageEntry) =>
+  actions[0]?.type === 'ADD_EXPENSE' || actions[0]?.type === 'ADD_INCOME'
+
+/**
+ * Acts on a message of the user's. All payments are recorded, whatever else it asks for; of the rest, what
+ * stands last is answered. In a group a bill goes first, and its card is the only answer.
+ */
+async function act(message: ChatMessage, parts: MessageEntry[], at: Processing): Promise<Outcome> {
+  const payments = parts.filter(isPayment)
+  const others = parts.filter((part) => !isPayment(part))
+  const recorded = at.isGroup ? 'nothing' : await recordPayments(payments.reverse(), at)
+
+  for (const part of at.isGroup ? [...payments, ...others] : others) {
+    const outcome = await answerPart(part, at, paramsOf(message)?.period)
+    if (outcome !== 'nothing') return outcome
+  }
+
+  if (!asksOnlyFor(parts, at.isGroup ? ['MISC'] : ['MISC', 'CANCEL'])) return recorded
+  await at.answerSmallTalk(message)
+  return 'answered'
+}
+
+export async function processMessage(message: ChatMessage, at: Processing) {
+  // Whatever a chosen member's name reads as: "Huy" is also how to cancel.
+  if (paramsOf(message)?.isUserProfileName) {
+    at.endConversation()
+    return
+  }
+  const parts = pickParts(at.assistant.analyzer(message))
+  if (!parts.length) return
+  at.setTyping(true)
+  const outcome = await act(message, parts, at)
+  if (outcome !== 'awaited') at.setTyping(false)
+}

@@ -1,0 +1,35 @@
+import type { MessageEntry } from '@/chat/understand/intents'
+import type { Transaction } from '@/core/types/transaction'
+import type { Outcome, Processing } from './Processing'
+import { refuseInGlobalChat } from './refuseInGlobalChat'
+
+const isIncome = ({ actions }: MessageEntry) => actions[0]?.type === 'ADD_INCOME'
+
+/** Records every payment of a message, in the order of the text. A group shares its bills by a card. */
+export async function recordPayments(parts: MessageEntry[], at: Processing): Promise<Outcome> {
+  const [first] = parts
+  if (!first) return 'nothing'
+  if (refuseInGlobalChat(isIncome(first) ? 'ADD_INCOME' : 'ADD_EXPENSE', at)) return 'answered'
+  if (at.isUserNotInProfile) {
+    at.say(at.getDeactivatedMessage())
+    return 'answered'
+  }
+
+  const recorded: Transaction[] = []
+  for (const part of parts) {
+    const type = isIncome(part) ? 'INCOME' : 'EXPENSE'
+    const transaction = await at.assistant.transactionAnalyzer(part.message, type, at.turn)
+    if (transaction) recorded.push(transaction)
+  }
+  at.endConversation()
+  if (!recorded.length) return 'nothing'
+  at.onRecorded()
+  // The server puts its cards into the thread itself.
+  if (at.isOnServer) return 'awaited'
+
+  for (const transaction of recorded) {
+    const type = transaction.type === 'INCOME' ? 'ADD_INCOME' : 'ADD_EXPENSE'
+    at.say(await at.assistant.getSystemMessage({ ...at.turn, type, transaction }))
+  }
+  return 'answered'
+}

@@ -1,0 +1,26 @@
+import type { IntentType, MessageEntry } from '@/chat/understand/intents'
+import { MESSAGE_SKIP_ACTION } from '@/chat/understand/quickActions'
+import { TIME_LIST } from '@/core/constants/dateRanges'
+import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
+import type { ChatMessage } from '@/core/types/chat'
+
+/** What cards send in the user's name when a period or a report is chosen. */
+const CHOICES = new Set<string>([...TIME_LIST, ...GROUP_REPORT_CHAT_TYPE].map(({ label }) => label))
+
+/** The parts of a message that want an answer; what a card's button says is acted on by the card. */
+export const pickParts = (entries: MessageEntry[] | null) =>
+  (entries ?? []).filter(({ message }) => !MESSAGE_SKIP_ACTION.includes(message))
+
+export const paramsOf = (message: ChatMessage) =>
+  message.type ? undefined : message.payload?.params
+
+/** Whether nothing but one of these is asked for. */
+export const asksOnlyFor = (parts: MessageEntry[], intents: readonly IntentType[]) =>
+  parts.length > 0 &&
+  parts.every(({ actions: [first] }) => first !== undefined && intents.includes(first.type))
+
+/** A message that asks for nothing. The server keeps it as it answers it. */
+export const isSmallTalk = (message: ChatMessage, parts: MessageEntry[]) =>
+  !paramsOf(message)?.isUserProfileName &&
+  asksOnlyFor(parts, ['MISC']) &&
+  !parts.some((part) => CHOICES.has(part.message))
