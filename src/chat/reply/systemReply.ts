@@ -1,18 +1,63 @@
 import { TAVI_RO_BOT } from '@/core/constants/assistant'
+import { randomUUID } from '@/core/platform/randomId'
 import type { LabelKey } from '@/core/translation/keys'
+import type { MessageOf } from '@/core/types/chat'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 
-/** A template is copied into a new message, which adds its id, its time and what its card shows. */
-const template = <Type extends keyof ChatPayloads>(type: Type, text: LabelKey = '') => ({
+type CardType = keyof ChatPayloads
+
+const template = <Type extends CardType>(type: Type, text: LabelKey = '') => ({
   type,
   text,
   user: TAVI_RO_BOT,
   processedTransactions: [],
 })
 
+type Template<Type extends CardType> = ReturnType<typeof template<Type>>
+
 /** What the assistant answers with, by name. Where the text is empty, a card says it. */
 export const SYSTEM_REPLY = {
+  HELP: template('HELP', 'messagesReply.helpTutorial'),
+  PERIOD: template('PERIOD', 'chat.periodShow'),
+  REPORT_TRANSACTION_SELECT_TYPE: template(
+    'REPORT_TRANSACTION_SELECT_TYPE',
+    'chat.groupReportShow',
+  ),
+  LIST_TRANSACTION: template('LIST_TRANSACTION'),
+  LIST_EXPENSE: template('LIST_EXPENSE'),
+  LIST_INCOME: template('LIST_INCOME'),
+  LIST_SEND_MONEY: template('LIST_SEND_MONEY'),
+  REPORT_TRANSACTIONS: template('REPORT_TRANSACTIONS'),
+  TUTORIAL_ADD_INCOME: template('TUTORIAL_ADD_INCOME'),
+  TUTORIAL_ADD_EXPENSE: template('TUTORIAL_ADD_EXPENSE'),
+  TUTORIAL_SEND_MONEY: template('TUTORIAL_SEND_MONEY'),
+  ADD_INCOME_GROUP: template('MISC', 'messagesReply.addIncomeWarning'),
+  SEND_MONEY_WARNING: template('MISC', 'messagesReply.sendMoneyWarning'),
   /** Of incomes and expenses alike: the payload tells which. */
   ADD_TRANSACTION: template('ADD_INCOME'),
+  ADD_MULTIPLE_TRANSACTION: template(
+    'ADD_MULTIPLE_TRANSACTION',
+    'messagesReply.addMultipleTransaction',
+  ),
   EDIT_TRANSACTION: template('EDIT_TRANSACTION'),
+  DELETE_TRANSACTION: template('DELETE_TRANSACTION', 'messagesReply.deletedTransaction'),
+  SELECT_MEMBERS_SPLIT_BILL: template(
+    'SELECT_MEMBERS_SPLIT_BILL',
+    'messagesReply.selectMemberSplit',
+  ),
+  SELECT_RECIPIENT_SEND_MONEY: template('SELECT_RECIPIENT_SEND_MONEY'),
+  SEND_MONEY_SUCCESS: template('SEND_MONEY_SUCCESS'),
+  INVITE_MEMBER: template('INVITE_MEMBER'),
 } as const
+
+/** A new message from a template, with what its card shows. */
+export const toMessage = <Type extends CardType>(
+  reply: Template<Type>,
+  payload?: ChatPayloads[Type],
+) =>
+  ({
+    ...reply,
+    _id: randomUUID(),
+    createdAt: new Date().toISOString(),
+    ...(payload && { payload }),
+  }) as object as MessageOf<Type>
