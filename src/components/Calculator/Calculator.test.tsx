@@ -63,7 +63,11 @@ test('a keyboard types into the same amount, Enter works it out and then closes 
 
   await fireEvent(field, 'submitEditing')
   expect(amount()).toBe('2.50')
+  text = text.slice(0, -2)
+  await type('')
+  expect(amount()).toBe('2.')
   await fireEvent(field, 'submitEditing')
+  expect(amount()).toBe('2')
   expect(screen.queryByRole('button', { name: '7' })).toBeNull()
 })
 

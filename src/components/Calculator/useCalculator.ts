@@ -3,8 +3,10 @@ import { Keyboard } from 'react-native'
 import { evaluate, hasOperation, pressKey } from '@/core/money/calculator'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 
-/** What reads as a number stays as it is: 12.5 that was given does not become 12.50 by itself. */
-const settle = (text: string) => (Number.isNaN(Number(text)) ? evaluate(text) : text)
+const isAmount = (text: string) => !text.endsWith('.') && !Number.isNaN(Number(text))
+
+/** An amount stays as it is: 12.5 that was given does not become 12.50 by itself. */
+const settle = (text: string) => (isAmount(text) ? text : evaluate(text))
 
 /** An amount that is typed on the calculator, at first the given one. */
 export function useCalculator(initialValue = '0') {
