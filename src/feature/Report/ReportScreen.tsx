@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
+import Animated from 'react-native-reanimated'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
@@ -52,14 +53,17 @@ function Figures({ report }: { report: ReportState }) {
   }
   if (!hasReport) return <Placeholder />
   return (
-    <View aria-busy={isLoading} style={[styles.figures, isLoading && styles.former]}>
+    <Animated.View aria-busy={isLoading} style={[styles.figures, fading, isLoading && paler]}>
       {isGroup ? <GroupTotals report={report} /> : <Overview report={report} />}
-    </View>
+    </Animated.View>
   )
 }
+
+const fading = { opacity: 1, transitionProperty: 'opacity', transitionDuration: 200 } as const
+/** Not before an answer that comes at once would have come. */
+const paler = { opacity: 0.5, transitionDelay: 200 } as const
 
 const styles = StyleSheet.create({
   indented: { paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING },
   figures: { flex: 1 },
-  former: { opacity: 0.5 },
 })

@@ -5,6 +5,7 @@ import { ExchangeRateCollection } from '@/core/database/collections/ExchangeRate
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { useRealmQuery } from '@/core/database/RealmProvider'
 import { isMotionReduced } from '@/core/platform/reducedMotion'
+import { useIsOnline } from '@/core/server/useIsOnline'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import {
@@ -13,11 +14,12 @@ import {
 } from '@/core/store/selectors/accountProfile'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
-import { dateToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
+import { getTimeZoneOffset } from '@/core/utils/date'
 import { useTrailingDebounce } from '@/core/utils/useTrailingDebounce'
 import type { ReportVariables } from '@/data/report/requestReport'
 import { useReportAPI } from '@/data/report/useReportAPI'
 import { useTransactionsReportAPI } from '@/data/report/useTransactionsReportAPI'
+import { toServerFilter } from '@/data/transaction/toServerFilter'
 import type { TransactionView } from '@/data/transaction/transactionView'
 
 /** Several things may ask for the report at a time: new filters, the way back to the screen, the chat. */
@@ -26,32 +28,14 @@ const PAUSE = 100
 /** The device knows the figures at once, and lets a change of filters come to rest before it shows them. */
 const PAUSE_ON_DEVICE = isMotionReduced ? 0 : 1500
 
-const idsOf = (members: TransactionView['paidBy']) => members.map(({ userId }) => userId)
-
 /** What the server is asked for. The device's own report goes by a part of it. */
 function useReportRequest(view: TransactionView): ReportVariables {
   const profile = useAppSelector(getSelectedAccountProfile)
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
-  const { key, startDate, endDate } = view.dateRange
-  const isBounded = key !== 'all-the-time'
-
   return {
     params: {
       isGroup: profile?.profileType === 'GROUP',
-      filter: {
-        accountProfileId: String(profile?._id),
-        expense: view.expenseTypes,
-        income: view.incomeTypes,
-        tags: view.tags,
-        from: isBounded ? dateToTimestamp(startDate) : null,
-        to: isBounded ? dateToTimestamp(endDate) : null,
-        showDeletedTransaction: false,
-        showNoLongerInvolved: view.showNoLongerInvolved,
-        paidBy: idsOf(view.paidBy),
-        paidFor: idsOf(view.paidFor),
-        sentTo: idsOf(view.sentTo),
-        receivedFrom: idsOf(view.receivedFrom),
-      },
+      filter: { ...toServerFilter(view, profile), showDeletedTransaction: false },
       currency,
       utcOffset: getTimeZoneOffset(),
     },
@@ -84,12 +68,14 @@ function useReportOnDevice(view: TransactionView, question: string) {
 
 /**
  * The report of the selected profile for a view, from wherever its records are. It is read anew with each
- * change of the view, on the way back to the screen, and when the chat above it closes.
+ * change of the view, on the way back to the screen, and when the chat above it closes or the connection
+ * is back.
  */
 export function useProfileReport(view: TransactionView, pinPageId: string) {
   const { isPaidRole } = useRole()
   const isFocused = useIsFocused()
   const isChatClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
+  const isOnline = useIsOnline()
   const transactions = useRealmQuery(TransactionsCollection)
   const rates = useRealmQuery(ExchangeRateCollection)
 
@@ -106,8 +92,8 @@ export function useProfileReport(view: TransactionView, pinPageId: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: all of them change what is to be shown
   useEffect(reloadIfShown, [isFocused, question, pinPageId, transactions, rates])
   useEffect(() => {
-    if (isChatClosed) reloadIfShown()
-  }, [isChatClosed])
+    if (isChatClosed && isOnline) reloadIfShown()
+  }, [isChatClosed, isOnline])
 
   // The figures of a former view stay until the new ones come, with the period that they are about.
   const accountProfileId = request.params.filter?.accountProfileId

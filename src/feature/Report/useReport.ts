@@ -15,6 +15,7 @@ import { calculateTransactionReport } from '@/data/report/calculateTransactionRe
 import { readGroupTotal } from '@/data/report/readGroupTotal'
 import { codesOf } from '@/data/transaction/transactionFilter'
 import { writeMemberJump, writeTotalJump } from '@/feature/shared/GroupReport/groupJumps'
+import { usePresentPeriod } from '@/feature/shared/ToolBar/usePresentPeriod'
 import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
 import { useProfileReport } from './useProfileReport'
 
@@ -34,10 +35,10 @@ export function useReport() {
   const translation = useTranslate()
   const route = useRouteParams<'REPORT'>()
   const toolBar = useToolBar({ ...route, isReport: true })
-  const { pinPageId, dateRange, tags } = toolBar
+  const view = { ...toolBar, dateRange: usePresentPeriod(toolBar.dateRange) }
   const user = useAppSelector(getUserInfo)
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
-  const { report, periodKey, ...loading } = useProfileReport(toolBar, pinPageId)
+  const { report, periodKey, ...loading } = useProfileReport(view, toolBar.pinPageId)
   const [activeType, setActiveType] = useState(() => startType(route.params?.filters))
 
   const you: FilterMember = { userId: user?._id ?? '', userName: user?.profile?.name ?? '' }
@@ -67,31 +68,31 @@ export function useReport() {
       route.params?.groupTotalTransactionHistory || route.chatScreenParams?.groupTotalReportChat,
 
     goToReportDetail(code: string) {
-      const { key, startDate: from, endDate: to } = dateRange
+      const { key, startDate: from, endDate: to } = view.dateRange
       navigate(BOTTOM_TAB.TRANSACTION_HISTORY, {
         params: {
           filters: [
             { type: 'date-range', codes: [key], from, to },
             {
               type: 'income',
-              codes: holds(INCOME_CATEGORIES, code) ? [code] : toolBar.incomeTypes,
+              codes: holds(INCOME_CATEGORIES, code) ? [code] : view.incomeTypes,
             },
             {
               type: 'expense',
-              codes: holds(EXPENSE_CATEGORIES, code) ? [code] : toolBar.expenseTypes,
+              codes: holds(EXPENSE_CATEGORIES, code) ? [code] : view.expenseTypes,
             },
-            { type: 'tags', codes: tags },
+            { type: 'tags', codes: view.tags },
           ],
         },
       })
     },
     goToTransactionHistoryFromGroupTotalReport(type: GroupReportType) {
       const involved = readTotal(type).members.map(({ _id }) => _id)
-      const filters = writeTotalJump(type, toolBar, { you, others, involved })
+      const filters = writeTotalJump(type, view, { you, others, involved })
       navigate(BOTTOM_TAB.TRANSACTION_HISTORY, { params: { filters, groupReportType: type } })
     },
     goToTransactionHistoryFromGroupMemberReport(type: GroupReportType, member: FilterMember) {
-      const filters = writeMemberJump(type, toolBar, member)
+      const filters = writeMemberJump(type, view, member)
       navigate(BOTTOM_TAB.TRANSACTION_HISTORY, { params: { filters } })
     },
   }

@@ -1,12 +1,8 @@
 import type { AccountProfile } from '@/core/types/accountProfile'
-import { dateToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
+import { getTimeZoneOffset } from '@/core/utils/date'
 import type { TransactionFilterSortInput } from '@/data/transaction/serverTransaction'
+import { toServerFilter } from '@/data/transaction/toServerFilter'
 import type { TransactionView } from '@/data/transaction/transactionView'
-
-const idsOf = (members: TransactionView['paidBy']) => members.map(({ userId }) => userId)
-
-/** Without a bound of its own a period is all time. */
-const toTime = (date: string) => (date ? dateToTimestamp(date) : null)
 
 /** What a view asks the server for. */
 export const toFilterSortParams = (
@@ -15,21 +11,7 @@ export const toFilterSortParams = (
 ): TransactionFilterSortInput => ({
   currency: profile?.currencies?.find(({ type }) => type === 'DEFAULT')?.code,
   utcOffset: getTimeZoneOffset(),
-  filter: {
-    accountProfileId: profile?._id,
-    from: toTime(view.dateRange.startDate),
-    to: toTime(view.dateRange.endDate),
-    tags: view.tags,
-    income: view.incomeTypes,
-    expense: view.expenseTypes,
-    // Only the wish for them is sent.
-    showNoLongerInvolved: view.showNoLongerInvolved || undefined,
-    showDeletedTransaction: view.showDeletedTransactions,
-    paidBy: idsOf(view.paidBy),
-    paidFor: idsOf(view.paidFor),
-    sentTo: idsOf(view.sentTo),
-    receivedFrom: idsOf(view.receivedFrom),
-  },
+  filter: toServerFilter(view, profile),
   sortGroup: view.sortOptions,
   searchText: view.searchWords,
 })

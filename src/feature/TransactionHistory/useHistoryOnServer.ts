@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
-import { onlineManager, useQueryClient } from '@tanstack/react-query'
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
+import { useQueryClient } from '@tanstack/react-query'
+import { useEffect, useEffectEvent } from 'react'
+import { useIsOnline } from '@/core/server/useIsOnline'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
@@ -14,8 +15,6 @@ import { toFilterSortParams } from './toFilterSortParams'
 
 /** Several things may ask for the list at a time: a new filter, the way back to the screen, a change. */
 const PAUSE = 100
-
-const listenOnline = (listener: () => void) => onlineManager.subscribe(listener)
 
 /** What a view finds in a ledger of the server, page by page. */
 export function useHistoryOnServer(view: TransactionView) {
@@ -33,7 +32,7 @@ export function useHistoryOnServer(view: TransactionView) {
   const reloadIfShown = useEffectEvent(() => {
     if (isPaidRole && isFocused) reload()
   })
-  const isOnline = useSyncExternalStore(listenOnline, () => onlineManager.isOnline())
+  const isOnline = useIsOnline()
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them asks for the list anew
   useEffect(() => reloadIfShown(), [isPaidRole, isFocused, isOnline, queryKey[0]])
 

@@ -5,10 +5,10 @@ import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { usePresentPeriod } from '@/feature/shared/ToolBar/usePresentPeriod'
 import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
 import { useHistoryOnDevice } from './useHistoryOnDevice'
 import { useHistoryOnServer } from './useHistoryOnServer'
-import { usePresentPeriod } from './usePresentPeriod'
 
 /** All that the history tab shows and does. */
 export function useTransactionHistory() {
