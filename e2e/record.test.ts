@@ -55,6 +55,11 @@ test('a bill is split to the last cent in a group, corrected on a tablet, and se
   await an.presses(/^Amount/)
   await an.page.keyboard.type('+0.05')
   await an.presses('=')
+  // What is typed waits while the currencies are looked after.
+  await an.presses(/^Currency/)
+  await an.presses('Currency Settings')
+  await an.page.getByRole('dialog').waitFor({ state: 'detached' })
+  await an.page.goBack()
   await an.presses('Done')
   await an.presses('Next: Split bill')
   await an.presses('Done')

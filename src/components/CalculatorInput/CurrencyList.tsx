@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { CheckRow } from '@/components/CheckRow/CheckRow'
 import { IconImage } from '@/components/IconImage/IconImage'
-import { TransactionCRUDProviderService } from '@/components/overlays/references'
 import { Popover, type PopoverProps } from '@/components/Popover/Popover'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
@@ -34,8 +33,6 @@ export function CurrencyList({
 
   const openSettings = () => {
     close()
-    // On a tablet the form may be a dialog, which would cover the settings.
-    TransactionCRUDProviderService.close()
     navigate(MAIN_BOTTOM_TAB_ROUTE.CURRENCY_SETTING)
   }
 

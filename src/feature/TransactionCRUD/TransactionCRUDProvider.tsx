@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
+import { useMountedUntilGone } from '@/components/ModalManager/useMountedUntilGone'
 import { TransactionCRUDProviderRef } from '@/components/overlays/references'
 import { useOverlay } from '@/components/overlays/useOverlay'
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
+import { useCovered } from '@/core/navigation/useCovered'
 import { useBackPress } from '@/core/platform/useBackPress'
-import { useTranslate } from '@/core/translation/useTranslate'
-import { formTitle } from './formSteps'
-import { useTransactionCRUD } from './useTransactionCRUD'
+import { type TransactionForm, useTransactionCRUD } from './useTransactionCRUD'
 import { FormPages } from './widget/FormPages'
 import { Header } from './widget/Header'
 
@@ -16,32 +16,40 @@ const NO_PARAMS: TransactionFormParams = {}
 
 /** On a tablet a transaction is changed in a dialog over the screen that shows it. */
 export function TransactionCRUDProvider() {
-  const { t } = useTranslate()
   const { isVisible, options, opening, hide } = useOverlay(TransactionCRUDProviderRef, NO_PARAMS)
+  const isMounted = useMountedUntilGone(isVisible)
+
+  return isMounted ? (
+    <FormDialog key={opening} isVisible={isVisible} params={options} onClose={hide} />
+  ) : null
+}
+
+interface FormDialogProps {
+  isVisible: boolean
+  params: TransactionFormParams
+  onClose: () => void
+}
+
+/** What is typed outlives a visit to the currency settings, to which the form leads. */
+function FormDialog({ isVisible, params, onClose }: FormDialogProps) {
+  const form = useTransactionCRUD(params)
+  const isCovered = useCovered(onClose)
 
   return (
-    <ModalManager
-      isVisible={isVisible}
-      label={t(formTitle(options))}
-      contentKey={opening}
-      onBackdropPress={hide}
-    >
-      <View style={styles.dialog}>
-        <DialogForm params={options} />
-      </View>
+    <ModalManager isVisible={isVisible && !isCovered} label={form.label} onBackdropPress={onClose}>
+      <DialogContent form={form} />
     </ModalManager>
   )
 }
 
-function DialogForm({ params }: { params: TransactionFormParams }) {
-  const form = useTransactionCRUD(params)
+function DialogContent({ form }: { form: TransactionForm }) {
   useBackPress(form.currentStep > 0, form.onPrevStep)
 
   return (
-    <>
+    <View style={styles.dialog}>
       <Header label={form.label} />
       <FormPages form={form} />
-    </>
+    </View>
   )
 }
 
