@@ -30,17 +30,19 @@ export const nextPage = (cached: readonly ChatMessage[], shown: readonly ChatMes
   getDifferenceMessages(cached, shown).sort(byActivity).slice(0, PAGE_LENGTH)
 
 /**
- * A main chat with every message as it is now, and with all that is newer than the oldest shown one. What
- * is older comes by pages.
+ * A main chat with every message as it is now, and with all that is newer than the oldest shown one; what
+ * is older comes by pages. The cache of a server's chat holds the latest only: once none of the shown ones
+ * is among them, there is a gap, and the list begins anew.
  */
-export function mergeMain(shown: ChatMessage[], cached: readonly ChatMessage[]): ChatMessage[] {
-  if (!shown.length) return shown
+export function mergeMain(shown: ChatMessage[], cached: ChatMessage[]): ChatMessage[] {
+  const unsent = shown.filter(({ lastMessageAt }) => !lastMessageAt)
+  const news = getDifferenceMessages(cached, shown)
+  if (news.length === cached.length) {
+    return cached.length ? [...unsent, ...nextPage(cached)] : shown
+  }
   const present = compareMessages(shown, cached)
   const oldest = Math.min(...present.map(activityOf))
-  const news = getDifferenceMessages(cached, present).filter(
-    (message) => activityOf(message) > oldest,
-  )
-  return [...news, ...present].sort(byActivity)
+  return [...news.filter((message) => activityOf(message) > oldest), ...present].sort(byActivity)
 }
 
 const byTime = (one: ChatMessage, other: ChatMessage) =>

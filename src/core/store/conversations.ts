@@ -63,3 +63,7 @@ export function passStep(running: Conversation, type: MessageType): Conversation
     steps: running.steps.map((step) => (step.type === type ? pass(step) : step)),
   }
 }
+
+/** What runs in a thread. A card may begin a conversation without naming one: that goes on anywhere. */
+export const runningIn = (threadId: string, running: Conversation | null) =>
+  running && (running.threadId ?? threadId) === threadId ? running : null

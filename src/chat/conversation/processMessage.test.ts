@@ -1,0 +1,162 @@
+import type { ChatAnalyzer, ReplyRequest } from '@/chat/act/ChatAnalyzer'
+import { getPeriodByMessageType } from '@/chat/act/periods'
+import { commonParams } from '@/chat/reply/messageResponse'
+import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
+import { beginConversation, passStep } from '@/core/store/conversations'
+import type { ChatMessage, Conversation } from '@/core/types/chat'
+import type { SentParams } from '@/core/types/chatPayloads'
+import { sampleMessage, sampleTransaction } from '@/test/samples'
+import type { Processing } from './Processing'
+import { processMessage } from './processMessage'
+
+jest.useFakeTimers()
+
+/** What the executor has no answer to: it only tells of what it has been asked for. */
+const SILENT = ['MISC', 'CANCEL', 'CHANGE_CATEGORY', 'ADD_TAGS']
+
+interface Scene extends Partial<Processing> {
+  conversation?: Conversation | null
+  params?: SentParams
+}
+
+/** What happens when something is said, in the order in which a person sees it. */
+async function say(text: string, { conversation = null, params, ...scene }: Scene = {}) {
+  const seen: string[] = []
+  let isTyping = false
+  const isGroup = scene.isGroup ?? false
+  const assistant: ChatAnalyzer = {
+    analyzer: (message) => MessageAnalyzer.getAction(message.text, 'en', isGroup),
+    getPeriodByMessageType,
+    async transactionAnalyzer(part, type) {
+      seen.push(`records ${part}`)
+      return sampleTransaction(part, { type })
+    },
+    async getSystemMessage({ type, transaction, transactionParams }: ReplyRequest) {
+      if (SILENT.includes(type)) return []
+      const details = transaction?._id ?? transactionParams?.amount ?? ''
+      return [{ ...commonParams(), text: `${type} ${details}`.trim() }]
+    },
+  }
+  const done = processMessage({ ...sampleMessage('m'), text, payload: { params } } as ChatMessage, {
+    turn: { chatHistoryId: 'thread', conversation },
+    ...{ isGroup, isGlobal: false, isOnServer: true, isUserNotInProfile: false, currency: 'VND' },
+    assistant,
+    setTyping: (isOn) => {
+      isTyping = isOn
+    },
+    say: (messages) => seen.push(...messages.map((message) => message.text)),
+    answerSmallTalk: async () => void seen.push('chats'),
+    endConversation: () => seen.push('ends the conversation'),
+    isConversationOver: () => false,
+    getDeactivatedMessage: () => [{ ...commonParams(), text: 'no longer a member' }],
+    onRecorded: () => {},
+    ...scene,
+  })
+  await jest.runAllTimersAsync()
+  await done
+  return { seen, isTyping }
+}
+
+const seenAfter = async (...given: Parameters<typeof say>) => (await say(...given)).seen
+
+test.each([
+  ['coffee 30k;', ['records coffee 30k']],
+  ['coffee 30k;; lunch 50k', ['records coffee 30k', 'records lunch 50k']],
+  ['coffee 30k; help', ['records coffee 30k', 'HELP']],
+  ['help; coffee 30k', ['records coffee 30k', 'HELP']],
+  ['coffee 30k; hello there', ['records coffee 30k']],
+  ['hello there; how are you', ['chats']],
+  ['cancel', ['chats']],
+  ['last-week', ['REPORT_TRANSACTION_SELECT_PERIOD']],
+  ['Accept', []],
+  ['Change category', []],
+])('"%s" leads to %p', async (text, expected) => {
+  const seen = await seenAfter(text)
+  expect(seen.filter((event) => event !== 'ends the conversation')).toEqual(expected)
+})
+
+test('the assistant types until the server brings the card, and not when there is nothing to say', async () => {
+  expect(await say('coffee 30k')).toMatchObject({ isTyping: true })
+  expect(await say('Change category')).toMatchObject({ isTyping: false })
+  expect(await say('help')).toMatchObject({ isTyping: false })
+})
+
+test('on the device every payment gets its card, in the order of the text', async () => {
+  expect(await say('coffee 30k; salary 5tr', { isOnServer: false })).toEqual({
+    seen: [
+      ...['records coffee 30k', 'records salary 5tr', 'ends the conversation'],
+      ...['ADD_EXPENSE coffee 30k', 'ADD_INCOME salary 5tr'],
+    ],
+    isTyping: false,
+  })
+})
+
+test('the server itself answers with a list', async () => {
+  const conversation = beginConversation('LIST_EXPENSE', 'thread')
+  expect(await say('last-week', { conversation })).toEqual({ seen: [], isTyping: true })
+  expect(await seenAfter('last-week', { conversation, isOnServer: false })).toEqual([
+    'LIST_EXPENSE_SELECT_PERIOD',
+  ])
+})
+
+describe('in a group', () => {
+  const isGroup = true
+  const waiting = beginConversation('SEND_MONEY', 'thread')
+  const choosing = waiting && passStep(waiting, 'SELECT_RECIPIENT_SEND_MONEY')
+  const tutorial = beginConversation('TUTORIAL_ADD_EXPENSE', 'thread')
+
+  test.each([
+    ['a bill is shared', 'dinner 300k', null, ['SELECT_MEMBERS_SPLIT_BILL 300000']],
+    ['a bill goes first', 'dinner 300k; help', null, ['SELECT_MEMBERS_SPLIT_BILL 300000']],
+    ['an amount nobody can pay', 'dinner 12345678901', null, ['messagesReply.invalidAmount']],
+    ['an amount is what is sent', 'dinner 300k', waiting, ['INPUT_MONEY 300000']],
+    ['no amount is none to send', 'add expense', waiting, ['messagesReply.invalidAmount']],
+    ['small talk changes nothing', 'hello there', waiting, ['chats']],
+    ['after the amount', 'dinner 300k', choosing, ['SELECT_MEMBERS_SPLIT_BILL 300000']],
+    [
+      'sending is cancelled',
+      'cancel',
+      waiting,
+      ['messagesReply.cancelSendMoneyActive', 'ends the conversation'],
+    ],
+    [
+      'adding is cancelled',
+      'cancel',
+      tutorial,
+      ['messagesReply.cancelAddExpense', 'ends the conversation'],
+    ],
+  ])('%s', async (_, text, conversation, expected) => {
+    expect(await seenAfter(text, { isGroup, conversation })).toEqual(expected)
+  })
+
+  test.each(['Huy', 'Huyền', 'An 30k', 'Help'])(
+    'a member called %s is only chosen',
+    async (name) => {
+      const params = { isUserProfileName: true }
+      const seen = await seenAfter(name, { isGroup, conversation: waiting, params })
+      expect(seen).toEqual(['ends the conversation'])
+    },
+  )
+})
+
+test('the global chat says where to record and to look', async () => {
+  const isGlobal = true
+  expect(await seenAfter('coffee 30k', { isGlobal })).toEqual([
+    'ends the conversation',
+    'messagesReply.cantAddTransaction',
+  ])
+  expect(await seenAfter('dinner 300k', { isGlobal, isGroup: true })).toContain(
+    'messagesReply.cantAddSplitBill',
+  )
+  expect(await seenAfter('history', { isGlobal })).toEqual(['messagesReply.cantShowHistory'])
+  expect(await seenAfter('report', { isGlobal })).toEqual(['messagesReply.cantShowReport'])
+})
+
+test('a former member can look, and record nothing', async () => {
+  const isUserNotInProfile = true
+  expect(await seenAfter('coffee 30k', { isUserNotInProfile })).toEqual(['no longer a member'])
+  expect(await seenAfter('dinner 300k', { isUserNotInProfile, isGroup: true })).toContain(
+    'no longer a member',
+  )
+  expect(await seenAfter('history', { isUserNotInProfile })).toEqual(['LIST'])
+})

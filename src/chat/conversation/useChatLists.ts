@@ -1,0 +1,56 @@
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import { useRole } from '@/core/session/useRole'
+import { getGlobalMessages } from '@/core/store/selectors/caching'
+import type { ChatMessage } from '@/core/types/chat'
+import { useKeepMessage } from './useKeepMessage'
+import { useMainList } from './useMainList'
+import { useProfileChat } from './useProfileChat'
+import { useThread } from './useThread'
+
+/** What a list moves by a new message is seen to move, once there is enough of it. */
+const SHORT_LIST = 4
+
+interface Screen {
+  /** The first message of the thread that it shows; none on the main chat. */
+  head?: ChatMessage
+  threadId?: string
+  /** The thread belongs to the global chat. */
+  isGlobal: boolean
+  isReplying: boolean
+  isOpen: boolean
+  /** Also while another screen lies above the chat that leads back to it. */
+  isShown: boolean
+  /** The tab of the global chat has been seen. */
+  isGlobalShown: boolean
+}
+
+/** The lists of one screen of the chat, and what is added to them. */
+export function useChatLists(screen: Screen) {
+  const { head, threadId, isGlobal, isReplying, isOpen, isShown, isGlobalShown } = screen
+  const isMain = !head
+  const { isPaidRole, isPaidRoleByUser } = useRole()
+  const keepMessage = useKeepMessage()
+  const isOnServer = isGlobal ? isPaidRoleByUser : isPaidRole
+  const thread = useThread({ head, isGlobal, isReplying, isOpen, isOnServer })
+  const globalChat = useMainList({
+    id: 'global',
+    getCached: getGlobalMessages,
+    isShown: isMain && isShown && isGlobalShown,
+  })
+  const profileChat = useProfileChat({
+    isOpen: isMain && isOpen,
+    isShown: isMain && isShown,
+    say: (messages) => onSendMessage(messages),
+  })
+
+  function onSendMessage(added: ChatMessage[], isStored = true, isInGlobalChat = false) {
+    const mainChat = isInGlobalChat ? globalChat : profileChat
+    if ((head ? thread : mainChat).messages.length > SHORT_LIST) animateNextLayout()
+    if (head) thread.add(added)
+    else mainChat.changeMessages((present) => [...added, ...present])
+    const place = { threadId, isGlobal: head ? isGlobal : isInGlobalChat }
+    for (const message of added) keepMessage(message, place, !isStored)
+  }
+
+  return { thread, globalChat, profileChat, onSendMessage }
+}

@@ -1,0 +1,199 @@
+import { useEffect, useEffectEvent } from 'react'
+import { Keyboard, type NativeScrollEvent } from 'react-native'
+import { getCurrentUser } from '@/chat/sync/chatUsers'
+import { getIndexUnreadMessage, overrideMessages } from '@/chat/sync/messageLists'
+import { threadIdOf } from '@/chat/sync/threadIdOf'
+import { useChatTracker } from '@/chat/sync/useChatTracker'
+import { SUGGEST_GROUP_QUICK_ACTIONS, SUGGEST_QUICK_ACTIONS } from '@/chat/understand/quickActions'
+import { ChatProviderService } from '@/components/overlays/references'
+import DeviceScale, { normalize, SCREEN_WIDTH } from '@/core/constants/deviceScale'
+import { setAdjustPan } from '@/core/platform/keyboard'
+import { useAppSelector } from '@/core/store/hooks'
+import {
+  getSelectedAccountProfile,
+  getUnreadCountByProfile,
+} from '@/core/store/selectors/accountProfile'
+import { getGlobalMessages } from '@/core/store/selectors/caching'
+import {
+  getChatModalStatus,
+  getIsDisableChatInput,
+  getNavigateFromChat,
+  getThreadSummary,
+} from '@/core/store/selectors/chat'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
+import type { ChatMessage } from '@/core/types/chat'
+import { CHAT_PROVIDER_WIDTH } from './chatPanel'
+import { useCardChanges } from './useCardChanges'
+import { useChatLists } from './useChatLists'
+import { useChatVisit } from './useChatVisit'
+import { type ScrollEvent, useListScrolling } from './useListScrolling'
+import { useOnChange } from './useOnChange'
+import { useOpenThread } from './useOpenThread'
+import { useReadMarks } from './useReadMarks'
+import { useSending } from './useSending'
+import { useTabs } from './useTabs'
+import { useTypingIndicator } from './useTypingIndicator'
+
+/** The keyboard is on its way down. */
+const KEYBOARD_TIME = 150
+
+const INPUT_HEIGHT = DeviceScale.isiOS() ? 62 : 60
+
+const TAB_WIDTH = DeviceScale.isTablet() ? normalize(CHAT_PROVIDER_WIDTH) : SCREEN_WIDTH
+
+function handleCloseChatScreen() {
+  setAdjustPan()
+  Keyboard.dismiss()
+  setTimeout(ChatProviderService.close, KEYBOARD_TIME)
+}
+
+/** Older messages are loaded while two screens of them are still to come. */
+const isNearOldest = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
+  contentOffset.y > 0 && contentOffset.y + 3 * layoutMeasurement.height > contentSize.height
+
+interface ChatScreen {
+  /** Empties the composer. */
+  onClearState: () => void
+  /** The thread's first message; without one the screen shows the main chat. */
+  threadHeaderMessage?: ChatMessage
+  /** The thread has been opened by its first message, which is yet to be acted on. */
+  isReplying?: boolean
+  /** The thread belongs to the global chat. */
+  isGlobal?: boolean
+  /** Shows until the thread has a summary. */
+  labelHeader?: string
+}
+
+/**
+ * One screen of the chat: the main chat with its two tabs, or a thread. Every message of the main chat has
+ * a thread of its own, in which the assistant acts and answers.
+ */
+export function useChatModule({
+  onClearState,
+  threadHeaderMessage: head,
+  isReplying = false,
+  isGlobal = false,
+  labelHeader = '',
+}: ChatScreen) {
+  useChatTracker()
+  const user = useAppSelector(getUserInfo)
+  const selectedAccountProfile = useAppSelector(getSelectedAccountProfile)
+  const chatModalStatus = useAppSelector(getChatModalStatus)
+  const isDisableChatInput = useAppSelector(getIsDisableChatInput)
+  const isNavigateFromChat = useAppSelector(getNavigateFromChat)
+  const storedSummary = useAppSelector(getThreadSummary)
+  const { global, profile } = useAppSelector(getUnreadCountByProfile)
+  const trackingGlobalMessages = useAppSelector(getGlobalMessages)
+
+  const isThread = head !== undefined
+  const threadId = head && threadIdOf(head, isGlobal)
+  const isOpen = chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
+  const isShown = isOpen || isNavigateFromChat
+
+  const { isGlobalChat, hasViewedGlobalChat, showTab, resetTabs, ...tabs } = useTabs()
+  const { isTyping, setTyping } = useTypingIndicator()
+  const { focusMessageId, goToThread } = useOpenThread({ threadId, isGlobal, isOpen })
+  const { thread, profileChat, globalChat, onSendMessage } = useChatLists({
+    ...{ head, threadId, isGlobal, isReplying, isOpen, isShown },
+    isGlobalShown: hasViewedGlobalChat,
+  })
+  const messages = overrideMessages(isThread ? thread.messages : profileChat.messages)
+  const commonMessages = overrideMessages(globalChat.messages, true)
+
+  const minInputToolbarHeight = isDisableChatInput ? 0 : INPUT_HEIGHT
+  const { clearOffset, ...scrolling } = useListScrolling({
+    newestId: (isGlobalChat ? commonMessages : messages)[0]?._id,
+    ...{ isGlobalChat, chatModalStatus, minInputToolbarHeight },
+  })
+  useOnChange(thread.newestId, () => setTyping(false))
+
+  const { onSend, getMessageFromActions } = useSending({
+    ...{ head, threadId, isGlobal, isReplying, isGlobalChat, setTyping, onSendMessage, goToThread },
+    onSent() {
+      scrolling.chatListRef.current?.scrollToBottom()
+      clearOffset(true)
+      onClearState()
+    },
+  })
+
+  const marks = useReadMarks()
+  const handleReadAllThreadMessage = (list: readonly ChatMessage[] = messages) => {
+    if (threadId) marks.markThreadRead(threadId, isGlobal, list)
+  }
+  const markNews = useEffectEvent(() => handleReadAllThreadMessage())
+  const hasNews = isOpen && Boolean(head?.newThreadMessageCount) && messages.length > 1
+  useEffect(() => {
+    if (hasNews) markNews()
+  }, [hasNews])
+
+  useChatVisit({
+    ...{ isThread, isOpen, isShown, isGlobalChat },
+    onClose() {
+      if (isThread) return
+      if (hasViewedGlobalChat) marks.markGlobalChatRead(isGlobalChat ? commonMessages : undefined)
+      marks.markProfileChatRead()
+      resetTabs()
+    },
+    onClear() {
+      thread.clear()
+      profileChat.clearMessages()
+      globalChat.clearMessages()
+      onClearState()
+    },
+  })
+
+  const threadCount = (isThread && messages.at(-1)?.newThreadMessageCount) || 0
+  const mainCount = isGlobalChat ? global : profile
+
+  return {
+    currentUser: getCurrentUser(user),
+    messages,
+    commonMessages,
+    indexOfProfile: getIndexUnreadMessage(messages, isThread),
+    indexOfGlobal: getIndexUnreadMessage(commonMessages),
+    trackingGlobalMessages,
+    selectedAccountProfile,
+    chatModalStatus,
+    isGroup: selectedAccountProfile?.profileType === 'GROUP',
+    isGlobalChat,
+    isTyping,
+    isLoadMore: profileChat.isLoadMore,
+    isLoading: isThread ? thread.isLoading : !isGlobalChat && profileChat.isLoading,
+    isDisableChatInput,
+    minInputToolbarHeight,
+    tabViewWidth: TAB_WIDTH,
+    /** Tells the main chat from a thread; every list is drawn with the newest message at the bottom. */
+    inverted: !isThread,
+    suggestActions:
+      selectedAccountProfile?.profileType === 'GROUP'
+        ? SUGGEST_GROUP_QUICK_ACTIONS
+        : SUGGEST_QUICK_ACTIONS,
+    threadSummary: (storedSummary || labelHeader).replace(/<\/?b>/g, ''),
+    unreadCount: { global, profile, thread: threadCount },
+    numberMessage: isThread ? threadCount : mainCount,
+    focusMessageId,
+
+    setTyping,
+    setMessages: (list: ChatMessage[]) => profileChat.changeMessages(() => list),
+    onSend,
+    onSendMessage,
+    getMessageFromActions,
+    ...useCardChanges(threadId ?? '', onSendMessage),
+    handleReadAllThreadMessage,
+    handleCloseChatScreen,
+
+    ...tabs,
+    handleSwitchGlobalChat(isWanted: boolean) {
+      clearOffset()
+      if (isWanted !== isGlobalChat) showTab(isWanted)
+    },
+
+    ...scrolling,
+    onMomentumScrollEnd({ nativeEvent }: ScrollEvent) {
+      if (isThread || !isNearOldest(nativeEvent)) return
+      if (isGlobalChat) globalChat.showOlder()
+      else profileChat.loadOlder()
+    },
+  }
+}

@@ -1,0 +1,62 @@
+import { getParamsChatMessage } from '@/chat/sync/getParamsChatMessage'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { sendMessageFreeProfile, sendThreadMessageFreeProfile } from '@/core/store/slices/caching'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import type { ChatMessage } from '@/core/types/chat'
+import {
+  useCreateChatMessageAPI,
+  useCreateGlobalMessageAPI,
+  useCreateThreadAPI,
+} from '@/data/chat/useChatAPI'
+
+interface Place {
+  /** The first message of the thread; none in a main chat. */
+  threadId?: string
+  isGlobal: boolean
+}
+
+/**
+ * Keeps what was said in the chat of the selected profile or in the global one: on the server or, for a
+ * profile of the device, here.
+ */
+export function useKeepMessage() {
+  const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
+  const user = useAppSelector(getUserInfo)
+  const { isPaidRole, isPaidRoleByUser } = useRole()
+  const mainChat = useCreateChatMessageAPI()
+  const thread = useCreateThreadAPI()
+  const globalThread = useCreateGlobalMessageAPI()
+
+  function keepOnServer(message: ChatMessage, { threadId, isGlobal }: Place) {
+    const chatId = isGlobal ? '' : accountProfileId
+    const records = getParamsChatMessage(message, chatId, user, TranslateService.translateText)
+    if (!records) return
+    if (!threadId) {
+      mainChat.mutate(records)
+    } else if (isGlobal) {
+      const globalChatMessages = records.map(({ accountProfileId: _, ...record }) => record)
+      globalThread.mutate({ globalChatMessages, isChatReply: true, originChatHistoryId: threadId })
+    } else {
+      thread.mutate({ chatReplies: records, chatHistoryId: threadId })
+    }
+  }
+
+  /** A message of the main chat is also the first one of its own thread. */
+  function keepOnDevice(message: ChatMessage, { threadId }: Place) {
+    const kept = { accountProfileId, message: [message] }
+    if (!threadId) store.dispatch(sendMessageFreeProfile(kept))
+    store.dispatch(sendThreadMessageFreeProfile({ ...kept, messageId: threadId ?? message._id }))
+  }
+
+  /** What the server keeps as it answers it is not sent there again. */
+  return (message: ChatMessage, place: Place, isKeptByServer = false) => {
+    const isOnServer = place.isGlobal ? isPaidRoleByUser : isPaidRole
+    if (isOnServer && !isKeptByServer) keepOnServer(message, place)
+    // A guest has no global chat.
+    if (!isOnServer && !place.isGlobal) keepOnDevice(message, place)
+  }
+}

@@ -1,0 +1,43 @@
+import { useRef } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import {
+  type ChatListHandle,
+  useHandleScrollableMessages,
+} from '@/chat/sync/useHandleScrollableMessages'
+import { MESSAGE } from './messageSizes'
+import { useOnChange } from './useOnChange'
+
+export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
+
+interface ShownList {
+  newestId?: string
+  isGlobalChat: boolean
+  chatModalStatus: number
+  minInputToolbarHeight: number
+}
+
+/** Follows what comes at the bottom; whoever reads further up keeps the place. */
+export function useListScrolling({ newestId, ...list }: ShownList) {
+  const chatListRef = useRef<ChatListHandle>(null)
+  const isAtNewest = useRef(true)
+  const { updateOffSetMeasure, setIsVisibleBottomToast, onScroll, ...notices } =
+    useHandleScrollableMessages({ chatListRef, ...list })
+
+  useOnChange(newestId, () => {
+    if (isAtNewest.current) updateOffSetMeasure()
+  })
+
+  return {
+    ...notices,
+    chatListRef,
+
+    onScroll(event: ScrollEvent) {
+      isAtNewest.current = event.nativeEvent.contentOffset.y < MESSAGE.LAST_MESSAGE_SPACING
+      onScroll(event)
+    },
+
+    onScrollEndDrag({ nativeEvent }: ScrollEvent) {
+      if (nativeEvent.contentOffset.y <= 0) setIsVisibleBottomToast(false)
+    },
+  }
+}

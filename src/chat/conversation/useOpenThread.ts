@@ -1,0 +1,51 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import type { StackNavigationProp } from '@react-navigation/stack'
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { ChatRouteParams } from '@/core/navigation/routeParams'
+import { CHAT_STACK } from '@/core/navigation/routes'
+import { getThreadParams } from '@/core/store/selectors/chat'
+import { updateThreadParams, updateThreadSummary } from '@/core/store/slices/chat'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+
+interface Screen {
+  /** Of the thread that this screen shows; none on the main chat. */
+  threadId?: string
+  isGlobal: boolean
+  isOpen: boolean
+}
+
+/** Tells all who follow it which thread is open, and the main chat which one the user comes from. */
+export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
+  const navigation = useNavigation<StackNavigationProp<ChatRouteParams>>()
+  const isSeen = useIsFocused() && isOpen
+  const [focusMessageId, setFocusMessageId] = useState('')
+
+  const arrive = useEffectEvent(() => {
+    if (threadId) {
+      store.dispatch(updateThreadParams({ messageId: threadId, isGlobal }))
+      return
+    }
+    const left = getThreadParams(store.getState())
+    setFocusMessageId(left?.messageId ?? '')
+    if (!left) return
+    store.dispatch(updateThreadSummary(''))
+    store.dispatch(updateThreadParams(null))
+  })
+  useEffect(() => {
+    if (isSeen) arrive()
+  }, [isSeen])
+
+  return {
+    focusMessageId: isOpen ? focusMessageId : '',
+
+    /** A message of the user's opens its thread, which then acts on it. */
+    goToThread: (message: ChatMessage, isInGlobalChat: boolean) =>
+      navigation.push(CHAT_STACK.THREAD_CHAT, {
+        threadHeaderMessage: message,
+        isReplying: true,
+        isGlobal: isInGlobalChat,
+        labelHeader: message.text,
+      }),
+  }
+}

@@ -1,0 +1,88 @@
+import { endConversation } from '@/chat/act/endConversation'
+import { useChatAnalyzer } from '@/chat/act/useChatAnalyzer'
+import { commonParams, MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
+import { useRole } from '@/core/session/useRole'
+import { runningIn } from '@/core/store/conversations'
+import { useAppSelector } from '@/core/store/hooks'
+import {
+  getDefaultCurrency,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
+import { getChatBusinessWatchman } from '@/core/store/selectors/chat'
+import { onChangeTransaction } from '@/core/store/slices/dashboard'
+import { store } from '@/core/store/store'
+import type { ChatMessage, Conversation } from '@/core/types/chat'
+import { LoggerService } from '@/core/utils/logger'
+import { useGenerateMiscThreadResponse } from '@/data/chat/useChatAPI'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+import { processMessage } from './processMessage'
+import { isSmallTalk, pickParts } from './smallTalk'
+
+interface Thread {
+  threadId: string
+  isGlobal: boolean
+  setTyping: (isTyping: boolean) => void
+  /** Shows messages, and keeps them unless the server does. */
+  say: (messages: ChatMessage[], isStored?: boolean) => void
+}
+
+const readConversation = (threadId: string) =>
+  runningIn(threadId, getChatBusinessWatchman(store.getState()))
+
+/** Lets the assistant act on what is said in a thread, and answer it there. */
+export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
+  const assistant = useChatAnalyzer()
+  const { isPaidRole, isPaidRoleByUser, isUserNotInProfile } = useRole()
+  const profile = useAppSelector(getSelectedAccountProfile)
+  const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
+  const { getDeactivatedMessage } = useDeactivatedProfile()
+  const smallTalk = useGenerateMiscThreadResponse()
+
+  /** A failed request has been logged, and is answered by nothing. */
+  async function answerSmallTalk(message: ChatMessage, isChatReply: boolean) {
+    if (!isPaidRoleByUser) return say(MESSAGE_RESPONSE().MISC)
+    const answer = await smallTalk
+      .mutateAsync({
+        chatHistoryId: threadId,
+        message: message.text,
+        accountProfileId: isPaidRole ? profile?._id : '',
+        isChatReply,
+        chatReplyId: message._id,
+        isGlobalChat: isGlobal,
+      })
+      .catch(() => undefined)
+    if (!answer) return
+    const { _id, payload } = answer.generateMiscThreadResponse ?? {}
+    const text = payload?.[0]?.texts?.[0]
+    if (text) say([{ ...commonParams(), ...(_id && { _id }), type: 'TEXT', text }], false)
+    else say(MESSAGE_RESPONSE().MISC)
+  }
+
+  return {
+    isSmallTalk: (message: ChatMessage) =>
+      isSmallTalk(message, pickParts(assistant.analyzer(message))),
+
+    /** What runs in the thread just now: a card may end it right after it has sent a message. */
+    readConversation: () => readConversation(threadId),
+
+    /** The first message of a thread is processed there as well, and is no reply. */
+    async process(message: ChatMessage, conversation: Conversation | null, isReply = true) {
+      try {
+        await processMessage(message, {
+          ...{ isGlobal, isUserNotInProfile, currency, assistant, setTyping, say },
+          turn: { chatHistoryId: threadId, conversation },
+          isGroup: profile?.profileType === 'GROUP',
+          isOnServer: isPaidRole,
+          answerSmallTalk: () => answerSmallTalk(message, isReply),
+          endConversation: () => endConversation(threadId),
+          isConversationOver: () => !readConversation(threadId),
+          getDeactivatedMessage,
+          onRecorded: () => store.dispatch(onChangeTransaction(true)),
+        })
+      } catch (error) {
+        LoggerService({ funcName: 'useChatModule.handleProcessMessage', text: error })
+        setTyping(false)
+      }
+    },
+  }
+}

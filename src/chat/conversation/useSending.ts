@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent } from 'react'
+import { getCurrentUser } from '@/chat/sync/chatUsers'
+import { randomUUID } from '@/core/platform/randomId'
+import { useAppSelector } from '@/core/store/hooks'
+import { getUserInfo } from '@/core/store/selectors/user'
+import type { ChatMessage } from '@/core/types/chat'
+import type { SentParams } from '@/core/types/chatPayloads'
+import { useProcessing } from './useProcessing'
+
+/** A message is seen for a moment before its thread opens or an answer is on its way. */
+const SENT_TIME = 1000
+/** An opened thread comes to rest. */
+const OPENING_TIME = 500
+
+interface Screen {
+  /** The first message of the thread; none on the main chat. */
+  head?: ChatMessage
+  threadId?: string
+  isGlobal: boolean
+  /** The thread has been opened by its first message, which is yet to be acted on. */
+  isReplying: boolean
+  /** The main chat shows the global one. */
+  isGlobalChat: boolean
+  setTyping: (isTyping: boolean) => void
+  onSendMessage: (messages: ChatMessage[], isStored?: boolean, isInGlobalChat?: boolean) => void
+  goToThread: (message: ChatMessage, isInGlobalChat: boolean) => void
+  /** The message is on its way. */
+  onSent: () => void
+}
+
+/** Takes what the user says, and lets the assistant act on it: always in a thread. */
+export function useSending(screen: Screen) {
+  const { head, threadId = '', isGlobal, isReplying, isGlobalChat } = screen
+  const { setTyping, onSendMessage, goToThread, onSent } = screen
+  const user = useAppSelector(getUserInfo)
+  const processing = useProcessing({ threadId, isGlobal, setTyping, say: onSendMessage })
+
+  const processHead = useEffectEvent(() => head && processing.process(head, null, false))
+  useEffect(() => {
+    // Goes on when the thread is left at once: what was said is never dropped.
+    if (isReplying) setTimeout(processHead, OPENING_TIME)
+  }, [isReplying])
+
+  function onSend([given]: ChatMessage[]) {
+    if (!given?.text.trim()) return
+    const message = {
+      ...given,
+      createdAt: new Date(given.createdAt).toISOString(),
+      senderInfo: { senderId: user?._id },
+      processedTransactions: [],
+    }
+    const conversation = processing.readConversation()
+    onSendMessage([message], !processing.isSmallTalk(message), isGlobalChat)
+    onSent()
+    setTimeout(() => {
+      if (head) processing.process(message, conversation)
+      else goToThread(message, isGlobalChat)
+    }, SENT_TIME)
+  }
+
+  return {
+    onSend,
+
+    /** Sends what a chip or a card says in the user's name. */
+    getMessageFromActions: (text: string, params?: SentParams) =>
+      onSend([
+        {
+          _id: randomUUID(),
+          text,
+          createdAt: new Date(),
+          user: getCurrentUser(user),
+          payload: { params },
+        },
+      ]),
+  }
+}

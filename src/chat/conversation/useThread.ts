@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { threadIdOf } from '@/chat/sync/threadIdOf'
+import { useFormattedMessages } from '@/chat/sync/useFormattedMessages'
+import { useAppSelector } from '@/core/store/hooks'
+import { getThreadMessages } from '@/core/store/selectors/caching'
+import type { ChatMessage } from '@/core/types/chat'
+import { useMutationGetChatThreadList } from '@/data/chat/useChatAPI'
+import { mergeThread } from './shownMessages'
+
+const NONE: ChatMessage[] = []
+
+interface Thread {
+  /** Its first message; without one the screen shows the main chat. */
+  head?: ChatMessage
+  isGlobal: boolean
+  isOnServer: boolean
+  /** It has only just begun, so there is nothing to load. */
+  isReplying: boolean
+  isOpen: boolean
+}
+
+/** The messages of a thread: the cached ones, and those that are on their way there. */
+export function useThread({ head, isGlobal, isOnServer, isReplying, isOpen }: Thread) {
+  const threadId = head && threadIdOf(head, isGlobal)
+  const cached = useAppSelector(
+    (state) => getThreadMessages(state).find(({ messageId }) => messageId === threadId)?.messages,
+  )
+  const [held, setHeld] = useState(NONE)
+  const [isLoading, setIsLoading] = useState(false)
+  const threadList = useMutationGetChatThreadList()
+  const formattedMessages = useFormattedMessages()
+
+  const load = useEffectEvent(async () => {
+    if (!threadId || !isOnServer || isReplying || cached?.length) return
+    setIsLoading(true)
+    const answer = await threadList
+      .mutateAsync({ chatFilter: { chatHistoryId: threadId }, page: 1 })
+      .catch(() => undefined)
+    const page = formattedMessages(answer?.getChatThreadMessages?.chatMessages)
+    setHeld((present) => [...present, ...page])
+    setIsLoading(false)
+  })
+  useEffect(() => {
+    if (isOpen) load()
+  }, [isOpen])
+
+  return {
+    messages: head ? mergeThread(head, held, cached ?? NONE) : NONE,
+    /** The newest that somebody else has put there: what is written here is held as well. */
+    newestId: cached?.find(({ _id }) => _id !== head?._id && !held.some((own) => own._id === _id))
+      ?._id,
+    isLoading,
+    add: (messages: ChatMessage[]) => setHeld((present) => [...messages, ...present]),
+    clear: () => setHeld(NONE),
+  }
+}
