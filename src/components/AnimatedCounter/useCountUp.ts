@@ -6,24 +6,23 @@ const DURATION = 500
 /** Counts from 0 to the amount, faster and faster, at first and again for every new amount. */
 export function useCountUp(amount: number) {
   const isStill = useReducedMotion()
-  const [count, setCount] = useState(isStill ? amount : 0)
+  const [run, setRun] = useState({ amount, count: 0 })
 
   useEffect(() => {
+    if (isStill) return
     const startedAt = performance.now()
     let frame = 0
     const draw = () => {
-      const progress = isStill ? 1 : (performance.now() - startedAt) / DURATION
-      if (progress >= 1) {
-        setCount(amount)
-        return
-      }
+      const progress = (performance.now() - startedAt) / DURATION
       // Decimals would only flicker on the way.
-      setCount(Math.trunc(amount * progress ** 3))
-      frame = requestAnimationFrame(draw)
+      setRun({ amount, count: progress >= 1 ? amount : Math.trunc(amount * progress ** 3) })
+      if (progress < 1) frame = requestAnimationFrame(draw)
     }
     draw()
     return () => cancelAnimationFrame(frame)
   }, [amount, isStill])
 
-  return count
+  if (isStill) return amount
+  // What was counted before may have been somebody else's, or in another currency.
+  return run.amount === amount ? run.count : 0
 }

@@ -8,12 +8,13 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, FONTS, normalize, RESOURCES, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { StoryKind } from '@/feature/Dashboard/useMoneyStory'
+import { AmountPlaceholder } from './AmountPlaceholder'
 import { NotLoaded } from './NotLoaded'
 import { Total } from './Total'
 
 interface OverviewProps {
-  /** Nothing as long as it is not known. */
-  totalBudget: number | null | undefined
+  /** Not there while it is on its way. */
+  totalBudget: number | undefined
   leftTotal: number | null | undefined
   rightTotal: number | null | undefined
   isGroup: boolean
@@ -62,12 +63,16 @@ export function Overview({
             </Text>
             <Icon name="info" size={normalize(16)} color={COLORS.NEUTRAL40} />
           </Touchable>
-          <AnimatedCounter
-            number={Math.ceil(totalBudget ?? 0)}
-            color={COLORS.PRIMARY80}
-            style={styles.amount}
-            styleSymbol={styles.symbol}
-          />
+          {totalBudget === undefined ? (
+            <AmountPlaceholder height={styles.amount.lineHeight} />
+          ) : (
+            <AnimatedCounter
+              number={Math.ceil(totalBudget)}
+              color={COLORS.PRIMARY80}
+              style={styles.amount}
+              styleSymbol={styles.symbol}
+            />
+          )}
         </View>
       )}
       <View style={styles.totals}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Text } from '@/components/Text/Text'
+import { presets } from '@/components/Text/textStyles'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SCREEN_WIDTH, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
@@ -9,6 +10,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { getColorByType } from '@/core/utils/category'
 import type { StoryCard as Card, StoryKind } from '@/feature/Dashboard/useMoneyStory'
 import { Chart } from '@/feature/shared/Chart/Chart'
+import { AmountPlaceholder } from './AmountPlaceholder'
 import { NotLoaded } from './NotLoaded'
 import { StoryChip } from './StoryChip'
 
@@ -30,7 +32,8 @@ export function StoryCard({ card, onShowReportDetail }: StoryCardProps) {
           <Text type="body3" color={COLORS.NEUTRAL50}>
             {timeRange}
           </Text>
-          {!hasFailed && <AnimatedCounter number={total} color={getColorByType(key)} />}
+          {loading && <AmountPlaceholder height={presets.h3.lineHeight} />}
+          {!loading && !hasFailed && <AnimatedCounter number={total} color={getColorByType(key)} />}
         </View>
         {!isGroup && loading && <Skeleton.Circle width={RING} />}
         {!isGroup && !loading && !hasFailed && (

@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   name: { flexShrink: 1 },
   icon: { width: normalize(24), height: normalize(24) },
-  wait: { alignSelf: 'flex-start', height: presets.h4.lineHeight },
+  wait: { alignSelf: 'flex-start', height: presets.h3.lineHeight },
   long: { fontSize: FONTS.SIZE.h6 },
 })

@@ -1,0 +1,126 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import type { Database } from '@/core/database/Database'
+import { useRealm } from '@/core/database/RealmProvider'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import {
+  modifyAccountProfile,
+  setAccountProfiles,
+  setSelectedAccountProfileId,
+} from '@/core/store/slices/accountProfile'
+import { onChangeTransaction } from '@/core/store/slices/dashboard'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
+import { refreshDashboard } from '@/data/dashboard/refreshDashboard'
+import { CREATE_TRANSACTION } from '@/data/transaction/documents'
+import { getUserProfile } from '@/data/user/getUserProfile'
+import { Providers } from '@/test/Providers'
+import { localTransaction, sampleProfile } from '@/test/samples'
+import { startServer } from '@/test/serverDouble'
+import { type DashboardState, useDashboard } from './useDashboard'
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+
+let realm: Database
+let home: DashboardState
+
+async function open() {
+  await renderHook(
+    () => {
+      realm = useRealm()
+      home = useDashboard()
+    },
+    { wrapper: Providers },
+  )
+  await waitFor(() => expect(home).toBeDefined())
+}
+
+const choose = (profileId: string) =>
+  act(() => store.dispatch(setSelectedAccountProfileId(profileId)))
+
+const today = () => home.moneyStory.reportByRange[0]
+
+beforeEach(startServer)
+afterEach(() => jest.restoreAllMocks())
+
+test('a ledger on the device is added up without rates or network, and each change is seen', async () => {
+  jest.spyOn(client, 'request').mockRejectedValue(new Error('No connection'))
+  store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
+  store.dispatch(
+    setAccountProfiles(
+      ['home', 'empty'].map((id) => sampleProfile(id, { profileType: 'PERSONAL' })),
+    ),
+  )
+  store.dispatch(setSelectedAccountProfileId('home'))
+  await open()
+
+  const record = () =>
+    act(() =>
+      realm.write(() =>
+        realm.create(TransactionsCollection, {
+          ...localTransaction('an', 'home'),
+          date: new Date(),
+        }),
+      ),
+    )
+  await record()
+  expect(home.overview).toMatchObject({ isReady: true, totalBudget: -45_000, leftTotal: 45_000 })
+  await record()
+  expect(home.overview.leftTotal).toBe(90_000)
+  expect(today()).toMatchObject({
+    total: 90_000,
+    report: [{ category: 'necessities', percentAmount: 100 }],
+  })
+
+  await choose('empty')
+  expect([home.overview.leftTotal, today()?.total]).toEqual([0, 0])
+})
+
+test('a ledger of the server is asked for anew after a change, in another currency and after a failure', async () => {
+  await open()
+  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
+  await act(async () => {
+    await getUserProfile(realm)
+    await addNewPremiumProfile('FAMILY', false)
+    await addNewPremiumProfile('GROUP', false)
+  })
+  const [group, family] = store.getState().accountProfile.accountProfiles
+  await choose(family?._id ?? '')
+  await waitFor(() => expect(home.overview.totalBudget).toBeDefined())
+
+  await client.request(CREATE_TRANSACTION, {
+    transaction: {
+      type: 'EXPENSE',
+      category: 'play',
+      amount: 100,
+      currency: 'USD',
+      description: '',
+      date: Date.now(),
+      accountProfileId: selectedProfileId(),
+    },
+  })
+  await act(() => store.dispatch(onChangeTransaction(true)))
+  await waitFor(() => expect(home.overview.leftTotal).toBe(100))
+  await waitFor(() => expect(today()).toMatchObject({ total: 100, loading: false }))
+
+  const currencies = [{ code: 'VND', type: 'DEFAULT' as const }]
+  await act(() => store.dispatch(modifyAccountProfile({ _id: family?._id, currencies })))
+  expect(home.overview.leftTotal).not.toBe(100)
+  await waitFor(() => expect(home.overview.leftTotal).toBeGreaterThan(1_000_000))
+
+  const request = jest.spyOn(client, 'request').mockRejectedValue(new Error('No connection'))
+  await choose(group?._id ?? '')
+  await waitFor(() => expect(home.overview.hasFailed).toBe(true))
+  expect(today()).toMatchObject({ key: 'DEBT', hasFailed: true })
+  request.mockRestore()
+  await act(refreshDashboard)
+  await waitFor(() => expect(home.overview).toMatchObject({ hasFailed: false, rightTotal: 0 }))
+})

@@ -1,0 +1,37 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { ModalAccountProfileProviderService } from '@/components/overlays/references'
+import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { store } from '@/core/store/store'
+import { Providers } from '@/test/Providers'
+import { sampleProfile } from '@/test/samples'
+import { useProfileChooser } from './useProfileChooser'
+
+const accountProfiles = [sampleProfile('home'), sampleProfile('work')]
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+async function open(selectedId: string | -1) {
+  store.dispatch(setSelectedAccountProfileId(selectedId))
+  const { result } = await renderHook(useProfileChooser, { wrapper: Providers })
+  await waitFor(() => expect(result.current).not.toBeNull())
+  const onSwitchProfile = jest.fn()
+  await act(() => ModalAccountProfileProviderService.show({ accountProfiles, onSwitchProfile }))
+  return { result, onSwitchProfile }
+}
+
+test('the pressed profile is opened once the chooser is gone and has forgotten who asked', async () => {
+  const { result, onSwitchProfile } = await open('home')
+  await act(() => result.current.chooseProfile('work'))
+  expect(result.current.isVisible).toBe(false)
+  await act(() => jest.advanceTimersByTime(499))
+  expect(result.current.profiles).toEqual([])
+  expect(onSwitchProfile).not.toHaveBeenCalled()
+  await act(() => jest.advanceTimersByTime(1))
+  expect(onSwitchProfile).toHaveBeenCalledWith('work')
+})
+
+test('who has no profile open gets the first one', async () => {
+  const { onSwitchProfile } = await open(-1)
+  expect(onSwitchProfile).toHaveBeenCalledWith('home')
+})
