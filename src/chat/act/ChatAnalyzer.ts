@@ -27,8 +27,8 @@ export interface ReplyRequest extends Turn {
 }
 
 /**
- * What the processing of a message asks of the half that acts. `useChatAnalyzer` hands it out, with what
- * the cards need besides.
+ * What the processing of a message asks of the half that acts. `useChatAnalyzer` hands it out; what the
+ * cards change has `useTransactionChanges`.
  */
 export interface ChatAnalyzer {
   /** The last part of the message first; nothing when it could not be read. */

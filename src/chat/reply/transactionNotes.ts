@@ -1,5 +1,6 @@
+import type { MessageType } from '@/core/constants/messageTypes'
 import type { TranslationKey } from '@/core/translation/keys'
-import type { ChatSender, MessageOf } from '@/core/types/chat'
+import type { ChatMessage, ChatSender, MessageOf } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 import type { UserInfo } from '@/core/types/user'
 import { SYSTEM_REPLY, toMessage } from './systemReply'
@@ -45,22 +46,36 @@ const EDITS = {
   info: ['messagesReply.editedTransactionInfo', 'EDIT_TRANSACTION'],
   category: ['messagesReply.changeCategorySuccess', 'EDIT_TRANSACTION_CATEGORY'],
   tags: ['messagesReply.changeTagsSuccess', 'EDIT_TRANSACTION_TAGS'],
-} as const satisfies Record<NotedEdit, readonly [TranslationKey, string]>
+  description: ['messagesReply.changeDescriptionSuccess', 'EDIT_TRANSACTION_DESCRIPTION'],
+  budgets: ['messagesReply.updateBudgeting', 'EDIT_TRANSACTION_JARS_BUDGET'],
+} as const satisfies Record<string, readonly [TranslationKey, MessageType]>
+
+function describeEdit(edited: keyof typeof EDITS, before: Transaction, after: Transaction) {
+  const [changed, messageType] = EDITS[edited]
+  const added: Partial<Record<typeof edited, TranslationKey | false>> = {
+    tags: before.tags.length === 0 && 'messagesReply.addedTagsSuccess',
+    description: !before.description && 'messagesReply.addedDescriptionSuccess',
+  }
+  const payload = { messageType, newValue: [after], oldValue: [before] }
+  return { label: added[edited] || changed, payload }
+}
 
 /** Tells the chat of a change that was made outside of it. */
-export function editNote(
-  edited: NotedEdit,
+export function editNote(edited: NotedEdit, before: Transaction, after: Transaction) {
+  const { label, payload } = describeEdit(edited, before, after)
+  return { ...toMessage(SYSTEM_REPLY.EDIT_TRANSACTION, payload), text: label }
+}
+
+/** The card of a change that was made on another card. */
+export function editReply(
+  edited: Exclude<keyof typeof EDITS, 'info'>,
   before: Transaction,
   after: Transaction,
-): MessageOf<'EDIT_TRANSACTION'> {
-  const [text, messageType] = EDITS[edited]
-  const isFirstTag = edited === 'tags' && before.tags.length === 0
+  user?: UserInfo | null,
+): ChatMessage {
+  const { label, payload } = describeEdit(edited, before, after)
   return {
-    ...toMessage(SYSTEM_REPLY.EDIT_TRANSACTION, {
-      messageType,
-      newValue: [after],
-      oldValue: [before],
-    }),
-    text: isFirstTag ? 'messagesReply.addedTagsSuccess' : text,
+    ...toMessage(SYSTEM_REPLY.EDIT_TRANSACTION, { ...payload, chatLabel: label }),
+    senderInfo: senderInfoOf(user),
   }
 }

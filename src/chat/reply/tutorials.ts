@@ -3,7 +3,7 @@ import type { ChatPayloads } from '@/core/types/chatPayloads'
 type Tutorial = 'TUTORIAL_ADD_INCOME' | 'TUTORIAL_ADD_EXPENSE' | 'TUTORIAL_SEND_MONEY'
 
 /** What the cards show that tell how to record by message; the same on the device and from the server. */
-export const TUTORIALS: { [Type in Tutorial]: ChatPayloads[Type] } = {
+export const TUTORIALS = {
   TUTORIAL_ADD_INCOME: {
     transactionType: 'INCOME',
     tutorialTitle: 'messagesReply.addIncomeTutorial',
@@ -22,4 +22,4 @@ export const TUTORIALS: { [Type in Tutorial]: ChatPayloads[Type] } = {
     tutorialExample: 'messagesReply.exampleSendMoney',
     messageType: 'TUTORIAL_SEND_MONEY',
   },
-}
+} as const satisfies { [Type in Tutorial]: ChatPayloads[Type] }

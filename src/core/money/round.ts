@@ -10,3 +10,6 @@ export function round(value: number, decimals: number) {
   const size = Math.round(Math.abs(value) * scale + TOLERANCE) / scale
   return value < 0 && size > 0 ? -size : size
 }
+
+/** Drops what stands behind the hundredths, in the text of the number: multiplied, 2.30 falls short of 230. */
+export const cutAmount = (amount: number) => Number(String(amount).replace(/(\.\d\d)\d+$/, '$1'))

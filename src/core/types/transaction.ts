@@ -79,6 +79,7 @@ export interface Transaction {
   disableAction?: boolean | null
   /** Marks that the device itself puts on copies inside chat cards. */
   isDisabled?: boolean
+  isChangedType?: boolean
   transactionEdit?: TransactionEdit | null
   /** Newest first; only a detail has it. */
   editHistory?: TransactionEditHistory[] | null

@@ -1,0 +1,151 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { TUTORIALS } from '@/chat/reply/tutorials'
+import { showToast } from '@/components/ToastMessage/showToast'
+import type { Database } from '@/core/database/Database'
+import { useRealm } from '@/core/database/RealmProvider'
+import { client } from '@/core/server/client'
+import { meteorCore } from '@/core/server/meteorCore'
+import { beginConversation } from '@/core/store/conversations'
+import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import type { Transaction } from '@/core/types/transaction'
+import {
+  createAccountProfileAndDefaultPinPage,
+  updateAccountProfileTrial,
+} from '@/data/accountProfile/profileOnDevice'
+import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
+import { startAsGuest } from '@/data/auth/startAsGuest'
+import { getUserProfile } from '@/data/user/getUserProfile'
+import { Providers } from '@/test/Providers'
+import { startServer } from '@/test/serverDouble'
+import type { Turn } from './ChatAnalyzer'
+import { useChatAnalyzer } from './useChatAnalyzer'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+jest.mock('@/components/ToastMessage/showToast')
+
+const signUp = async () => {
+  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
+}
+
+/** Each selects a profile of its own. */
+const PROFILES = {
+  async 'a guest'(realm: Database) {
+    await startAsGuest(realm)
+    await updateAccountProfileTrial(realm, { currencies: [{ code: 'VND', type: 'DEFAULT' }] })
+  },
+  async 'a personal profile'(realm: Database) {
+    await signUp()
+    await getUserProfile(realm)
+    await createAccountProfileAndDefaultPinPage(realm)
+  },
+  async 'a family'(realm: Database) {
+    await signUp()
+    await getUserProfile(realm)
+    await addNewPremiumProfile('FAMILY', false)
+    const family = store
+      .getState()
+      .accountProfile.accountProfiles.find(({ profileType }) => profileType === 'FAMILY')
+    store.dispatch(setSelectedAccountProfileId(family?._id ?? ''))
+  },
+}
+
+async function open(who: keyof typeof PROFILES) {
+  const { result } = await renderHook(() => ({ chat: useChatAnalyzer(), realm: useRealm() }), {
+    wrapper: Providers,
+  })
+  await waitFor(() => expect(result.current).not.toBeNull())
+  await act(async () => PROFILES[who](result.current.realm))
+
+  /** Records what a message tells of, as the conversation of the chat does. */
+  return async function tell(text: string, conversation: Turn['conversation'] = null) {
+    const turn = { chatHistoryId: 'thread', conversation }
+    const recorded: (Transaction | undefined)[] = []
+    for (const { message, actions } of result.current.chat.analyzer({ text }) ?? []) {
+      const type = actions[0]?.type === 'ADD_INCOME' ? 'INCOME' : 'EXPENSE'
+      await act(async () => {
+        recorded.unshift(await result.current.chat.transactionAnalyzer(message, type, turn))
+      })
+    }
+    return recorded
+  }
+}
+
+const brief = (transaction?: Transaction) =>
+  transaction && [transaction.type, transaction.category, transaction.amount, transaction.currency]
+
+const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
+
+beforeEach(() => {
+  startServer()
+  jest.clearAllMocks()
+  TranslateService.apply('en')
+})
+afterEach(() => jest.restoreAllMocks())
+
+test.each(
+  (['en', 'vi'] as const).flatMap((language) =>
+    (Object.keys(PROFILES) as (keyof typeof PROFILES)[]).map((who) => [language, who] as const),
+  ),
+)(
+  'the examples of the tutorials are recorded as what they teach: %s, %s',
+  async (language, who) => {
+    TranslateService.apply(language)
+    const tell = await open(who)
+    for (const tutorial of ['TUTORIAL_ADD_INCOME', 'TUTORIAL_ADD_EXPENSE'] as const) {
+      const { transactionType, tutorialExample } = TUTORIALS[tutorial]
+      const [, ...examples] = TranslateService.translateText(tutorialExample).split('•')
+      for (const example of examples) {
+        const conversation = beginConversation(tutorial, 'thread') ?? null
+        expect(await tell(example, conversation)).toMatchObject([{ type: transactionType }])
+      }
+    }
+  },
+)
+
+test.each([
+  ['a guest', 'INCOME', 'active-income'],
+  ['a personal profile', 'EXPENSE', 'necessities'],
+  ['a family', 'INCOME', 'active-income'],
+] as const)('coffee told to the tutorial of incomes by %s is %s', async (who, type, category) => {
+  const tell = await open(who)
+  const conversation = beginConversation('TUTORIAL_ADD_INCOME', 'thread') ?? null
+  expect((await tell('coffee 30k', conversation)).map(brief)).toEqual([
+    [type, category, 30_000, expect.any(String)],
+  ])
+})
+
+test('a guest needs no network, and a currency that is named counts', async () => {
+  const tell = await open('a guest')
+  const request = jest.spyOn(client, 'request').mockRejectedValue(new Error('No network'))
+  const texts = [
+    'coffee 2.30; lunch 50.5678',
+    'tiền nhà 3 triệu 5',
+    'taxi 12 dollars',
+    'lương 15tr',
+  ]
+  const recorded = []
+  for (const text of texts) recorded.push(...(await tell(text)))
+  expect(recorded.map(brief)).toEqual([
+    ['EXPENSE', 'necessities', 2.3, 'VND'],
+    ['EXPENSE', 'necessities', 50.56, 'VND'],
+    ['EXPENSE', 'necessities', 3_500_000, 'VND'],
+    ['EXPENSE', 'necessities', 12, 'USD'],
+    ['INCOME', 'active-income', 15_000_000, 'VND'],
+  ])
+  expect(request).not.toHaveBeenCalled()
+})
+
+test.each(['a personal profile', 'a family'] as const)(
+  'without a network nothing is recorded in %s, which is said once',
+  async (who) => {
+    jest.spyOn(console, 'log').mockReturnValue()
+    const tell = await open(who)
+    jest.spyOn(client, 'request').mockRejectedValue(new Error('No network'))
+    expect(await tell('coffee 30k; lunch 50k')).toEqual([undefined, undefined])
+    expect(toasts()).toEqual(['No Internet Connection'])
+  },
+)

@@ -1,0 +1,158 @@
+import { listOf } from '@/chat/sync/cardData'
+import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
+import type { PeriodKey } from '@/core/constants/dateRanges'
+import { hasTakenPart } from '@/core/constants/memberStates'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import {
+  getDefaultCurrency,
+  getGroupMembers,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import type { ChatPayloads, ChatPeriod } from '@/core/types/chatPayloads'
+import type { Transaction } from '@/core/types/transaction'
+import { dateToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
+import { LoggerService } from '@/core/utils/logger'
+import { useMutationGetChatListTransactions } from '@/data/chat/useChatAPI'
+import { useMutationGetReportTransactionsAPI } from '@/data/report/useMutationGetReportTransactionsAPI'
+import { useReportAPI } from '@/data/report/useReportAPI'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { DEFAULT_SORT } from '@/data/transaction/transactionView'
+import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
+
+type ListCard = ChatPayloads['LIST_TRANSACTION']
+
+const keysOf = (categories: readonly { key: string }[]) => categories.map(({ key }) => key)
+
+const CATEGORIES: Record<ListCard['transactionType'], readonly string[]> = {
+  BOTH: keysOf([...INCOME_CATEGORIES, ...EXPENSE_CATEGORIES]),
+  INCOME: keysOf(INCOME_CATEGORIES),
+  EXPENSE: keysOf(EXPENSE_CATEGORIES),
+  // Nobody shares a ledger on the device.
+  SEND_MONEY: ['send-money'],
+  GROUP_EXPENSE: ['group-expense'],
+}
+
+/** The card shows three and leads to the whole list. */
+const FIRST_PAGE = { page: 1, limit: 20 }
+
+/** Null for all time. */
+const toTime = (date: ChatPeriod['from']) => (date ? dateToTimestamp(date) : null)
+
+/** What the selected profile has of a period; nothing after a failure. */
+export function usePeriodData() {
+  const { isPaidRole } = useRole()
+  const { showToastError } = useCommonFunction()
+  const userId = useAppSelector(getUserInfo)?._id
+  const profile = useAppSelector(getSelectedAccountProfile)
+  const members = useAppSelector(getGroupMembers)
+  const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
+  const accountProfileId = String(profile?._id)
+  const isGroup = profile?.profileType === 'GROUP'
+
+  const { getTransactionRealm } = useTransactionsAPI()
+  const { getTransactionsReportFromRealm } = useReportAPI()
+  const { mutateAsync: requestList } = useMutationGetChatListTransactions()
+  const { mutateAsync: requestReport } = useMutationGetReportTransactionsAPI()
+
+  function listOnDevice(period: ChatPeriod, type: ListCard['transactionType']) {
+    const { totalIncome, totalExpense, transactionGroups } = getTransactionRealm({
+      categories: CATEGORIES[type],
+      range: { from: toTime(period.from), to: toTime(period.to) },
+      sort: DEFAULT_SORT,
+      currency,
+    })
+    return { totalIncome, totalExpense, transactions: [...transactionGroups] }
+  }
+
+  /** The server also puts the list into the thread itself. */
+  async function listOnServer(
+    period: ChatPeriod,
+    type: ListCard['transactionType'],
+    chatHistoryId: string,
+  ) {
+    const involved = members.filter(({ state }) => hasTakenPart(state)).map((one) => one.userId)
+    const others = involved.filter((id) => String(id) !== String(userId))
+    const payers = type === 'GROUP_EXPENSE' ? involved : []
+    const partners = type === 'SEND_MONEY' ? others : []
+    const { chatListTransaction } = await requestList({
+      params: {
+        currency,
+        accountProfileId,
+        type: type === 'BOTH' ? null : type,
+        paidBy: payers,
+        paidFor: payers,
+        sentTo: partners,
+        receivedFrom: partners,
+        timeFilter: {
+          code: period.key,
+          name: period.label,
+          from: toTime(period.from),
+          to: toTime(period.to),
+        },
+        chatHistoryId,
+      },
+      pagination: FIRST_PAGE,
+      isGroup,
+    })
+    const list = chatListTransaction?.payload?.[0]?.transactionList
+    return { ...list, transactions: listOf<Transaction>(list?.transactions) }
+  }
+
+  return {
+    async getTransactions(
+      period: ChatPeriod,
+      type: ListCard['transactionType'],
+      chatHistoryId: string,
+    ): Promise<ListCard['transactionGroups']> {
+      if (!isPaidRole) return listOnDevice(period, type)
+      try {
+        return await listOnServer(period, type, chatHistoryId)
+      } catch (error) {
+        // Nobody answers in the server's place.
+        reportFailure('getTransactions.analyzer', error, showToastError)
+        return undefined
+      }
+    },
+
+    async getReportTransactions(period: ChatPeriod) {
+      const { from, to } = period
+      if (!isPaidRole) {
+        return getTransactionsReportFromRealm({
+          expenseTypes: [],
+          incomeTypes: [],
+          tags: [],
+          fromTo: { from, to, key: period.key as PeriodKey },
+        })
+      }
+      try {
+        return await requestReport({
+          params: {
+            isGroup,
+            filter: {
+              accountProfileId,
+              from: toTime(from),
+              to: toTime(to),
+              expense: null,
+              income: null,
+              tags: null,
+              showDeletedTransaction: false,
+              showNoLongerInvolved: false,
+              paidBy: [],
+              paidFor: [],
+              sentTo: [],
+              receivedFrom: [],
+            },
+            currency,
+            utcOffset: getTimeZoneOffset(),
+          },
+        })
+      } catch (error) {
+        LoggerService({ funcName: 'getReportTransactions', text: error })
+        return undefined
+      }
+    },
+  }
+}

@@ -1,0 +1,137 @@
+import { SYSTEM_REPLY, toMessage } from '@/chat/reply/systemReply'
+import { additionReply, senderInfoOf } from '@/chat/reply/transactionNotes'
+import { TUTORIALS } from '@/chat/reply/tutorials'
+import type { MessageType } from '@/core/constants/messageTypes'
+import { beginConversation, passStep } from '@/core/store/conversations'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getGroupMembers, getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { updateChatBusinessWatchman } from '@/core/store/slices/chat'
+import type { ChatMessage, Conversation } from '@/core/types/chat'
+import { activeMembers, splitAnew } from '@/data/transaction/splitMembers'
+import type { ChatAnalyzer, ReplyRequest } from './ChatAnalyzer'
+import { endConversation } from './endConversation'
+import { PERIOD_QUESTIONS } from './periods'
+import { usePeriodAnswers } from './usePeriodAnswers'
+
+/** Whether the user sends money, and has come this far with it. */
+const hasSent = (step: MessageType, conversation: Conversation | null) =>
+  conversation?.name === 'SEND_MONEY' &&
+  conversation.steps?.some(({ type, passed }) => type === step && passed)
+
+/** Answers what the assistant has understood, and keeps track of the conversation that this belongs to. */
+export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
+  const dispatch = useAppDispatch()
+  const user = useAppSelector(getUserInfo)
+  const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  const members = useAppSelector(getGroupMembers)
+  const { answerWithList, answerWithReport } = usePeriodAnswers()
+  const userId = user?._id ?? ''
+
+  /** Asks with whom a bill is shared. */
+  function askForMembers({ transactionParams }: ReplyRequest): ChatMessage[] {
+    if (!transactionParams) return []
+    const transactionMembers = splitAnew(members, userId, Number(transactionParams.amount))
+    const bill = { transactionType: 'EXPENSE', transactionParams, transactionMembers } as const
+    return [toMessage(SYSTEM_REPLY.SELECT_MEMBERS_SPLIT_BILL, bill)]
+  }
+
+  /** Asks how much money was sent, if there is anybody to send it to. */
+  function askForMoney({ chatHistoryId }: ReplyRequest): ChatMessage[] {
+    const others = activeMembers(members).filter((member) => String(member.userId) !== userId)
+    if (isGroup && others.length) {
+      return [toMessage(SYSTEM_REPLY.TUTORIAL_SEND_MONEY, TUTORIALS.TUTORIAL_SEND_MONEY)]
+    }
+    endConversation(chatHistoryId)
+    return [toMessage(isGroup ? SYSTEM_REPLY.INVITE_MEMBER : SYSTEM_REPLY.SEND_MONEY_WARNING)]
+  }
+
+  /** Asks who got the money, once its amount is known. */
+  function askForRecipient({ conversation, transactionParams }: ReplyRequest): ChatMessage[] {
+    if (!conversation || !hasSent('INPUT_MONEY', conversation) || !transactionParams) return []
+    dispatch(updateChatBusinessWatchman(passStep(conversation, 'SELECT_RECIPIENT_SEND_MONEY')))
+    const transactionMembers = splitAnew(members, userId, Number(transactionParams.amount)).map(
+      (member) => ({ ...member, isSelected: false }),
+    )
+    const payload = { transactionParams, transactionMembers }
+    const question = toMessage(SYSTEM_REPLY.SELECT_RECIPIENT_SEND_MONEY, payload)
+    return [{ ...question, senderInfo: senderInfoOf(user) }]
+  }
+
+  function confirmSending({ conversation, chatHistoryId }: ReplyRequest): ChatMessage[] {
+    if (!hasSent('SELECT_RECIPIENT_SEND_MONEY', conversation)) return []
+    endConversation(chatHistoryId)
+    return [{ ...toMessage(SYSTEM_REPLY.SEND_MONEY_SUCCESS), senderInfo: senderInfoOf(user) }]
+  }
+
+  return async function getSystemMessage(request) {
+    const { type, chatHistoryId, transaction, multipleTransaction = [], reportPeriod } = request
+    const begun = beginConversation(type, chatHistoryId)
+    if (begun) dispatch(updateChatBusinessWatchman(begun))
+
+    switch (type) {
+      case 'HELP':
+      case 'REPORT_TRANSACTION_SELECT_TYPE':
+        return [toMessage(SYSTEM_REPLY[type])]
+
+      case 'LIST':
+      case 'LIST_EXPENSE':
+      case 'LIST_INCOME':
+      case 'LIST_SEND_MONEY':
+      case 'UPDATE':
+      case 'DELETE':
+      case 'REPORT_TRANSACTIONS':
+        return [toMessage({ ...SYSTEM_REPLY.PERIOD, type: PERIOD_QUESTIONS[type] })]
+      case 'REPORT_EXPENSE_SELECT_PERIOD':
+      case 'REPORT_PAID_BY_YOU_SELECT_PERIOD':
+      case 'REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD':
+      case 'REPORT_SEND_MONEY_SELECT_PERIOD':
+      case 'REPORT_MONEY_RECEIVED_SELECT_PERIOD':
+        return [toMessage({ ...SYSTEM_REPLY.PERIOD, type }, { reportPeriod })]
+
+      case 'LIST_TRANSACTION_SELECT_PERIOD':
+      case 'LIST_EXPENSE_SELECT_PERIOD':
+      case 'LIST_INCOME_SELECT_PERIOD':
+      case 'LIST_SEND_MONEY_SELECT_PERIOD':
+        return answerWithList(type, request)
+      case 'REPORT_TRANSACTION_SELECT_PERIOD':
+        return answerWithReport('REPORT_TRANSACTIONS', request)
+      case 'REPORT_DEBT':
+      case 'REPORT_RECEIVABLE':
+      case 'REPORT_EXPENSE':
+      case 'REPORT_PAID_BY_YOU':
+      case 'REPORT_OTHER_PAID_FOR_YOU':
+      case 'REPORT_SEND_MONEY':
+      case 'REPORT_MONEY_RECEIVED':
+        return answerWithReport(type, request)
+
+      case 'TUTORIAL_ADD_INCOME':
+        if (isGroup) return [toMessage(SYSTEM_REPLY.ADD_INCOME_GROUP, { messageType: type })]
+        return [toMessage(SYSTEM_REPLY[type], TUTORIALS[type])]
+      case 'TUTORIAL_ADD_EXPENSE':
+        return [toMessage(SYSTEM_REPLY[type], TUTORIALS[type])]
+
+      case 'ADD_INCOME':
+      case 'ADD_EXPENSE':
+        return transaction ? [additionReply(transaction, user)] : []
+      case 'ADD_MULTIPLE_TRANSACTION':
+        return [
+          toMessage(SYSTEM_REPLY[type], {
+            transactionGroups: { transactions: multipleTransaction },
+          }),
+        ]
+
+      case 'SELECT_MEMBERS_SPLIT_BILL':
+        return askForMembers(request)
+      case 'SEND_MONEY':
+        return askForMoney(request)
+      case 'INPUT_MONEY':
+        return askForRecipient(request)
+      case 'SELECT_RECIPIENT_SEND_MONEY':
+        return confirmSending(request)
+
+      default:
+        return []
+    }
+  }
+}

@@ -1,0 +1,107 @@
+import { useRef } from 'react'
+import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
+import { chooseCurrency } from '@/core/money/analyzeAmount'
+import { cutAmount } from '@/core/money/round'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import {
+  getDefaultCurrency,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import TranslateService from '@/core/translation/TranslateService'
+import { dateToTimestamp, getTimeZoneOffsetNumber } from '@/core/utils/date'
+import { LoggerService } from '@/core/utils/logger'
+import { useAnalyzeTransactionMessage } from '@/data/chat/useChatAPI'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
+import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
+import type { ChatAnalyzer, Turn } from './ChatAnalyzer'
+import { chooseCategory, choosePaymentType, type PaymentType } from './paymentType'
+import { useIncomeSplit } from './useIncomeSplit'
+
+/** Records what a part of a message tells of a payment, in the selected profile. */
+export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
+  const { role, isPaidRole } = useRole()
+  const { showToastError } = useCommonFunction()
+  const userId = useAppSelector(getUserInfo)?._id ?? ''
+  const profile = useAppSelector(getSelectedAccountProfile)
+  const ownCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
+  const accountProfileId = String(profile?._id)
+
+  const { mutateAsync: analyze } = useAnalyzeTransactionMessage()
+  const { mutateAsync: create } = useCreateTransactionAPI(true)
+  const { createTransactionRealm } = useTransactionsAPI()
+  const splitIncome = useIncomeSplit()
+
+  // The payments of one message fail together, and the user is told once.
+  const toldOf = useRef<Turn>(undefined)
+
+  /** What the server makes of it. A guest's words stay on the device. */
+  async function analyzeTransactionAdvance(message: string, turn: Turn) {
+    if (role().isTrial) return undefined
+    try {
+      const { analyzeTransactionMessage } = await analyze({
+        message,
+        language: TranslateService.language(),
+        accountProfileType: profile?.profileType,
+        utcOffsetInMinutes: getTimeZoneOffsetNumber() * 60,
+        accountProfileId,
+      })
+      return analyzeTransactionMessage
+    } catch (error) {
+      if (toldOf.current !== turn) showToastError(error)
+      toldOf.current = turn
+      throw error
+    }
+  }
+
+  async function record(text: string, said: PaymentType, turn: Turn) {
+    const read = TransactionAnalyzer.analyze(text)
+    if (!read) return undefined
+    const analysis = await analyzeTransactionAdvance(text, turn)
+    const type = choosePaymentType({
+      text,
+      said,
+      analyzed: analysis?.type,
+      conversation: turn.conversation,
+      isOnServer: isPaidRole,
+    })
+    const amount = analysis?.amount || read.amount
+    const payment = {
+      accountProfileId,
+      type,
+      category: chooseCategory(type, analysis?.category),
+      description: analysis?.description ?? read.description,
+      tags: (analysis?.tags ?? []).filter((tag) => tag !== null),
+    }
+
+    if (!isPaidRole) {
+      const currency = chooseCurrency(read.currencies, ownCurrency)
+      const transaction = { ...payment, userId, amount: cutAmount(amount), currency }
+      return createTransactionRealm({ ...transaction, date: new Date() }, true)
+    }
+    const budgets = await splitIncome(cutAmount(amount), type)
+    const { createTransaction } = await create({
+      transaction: {
+        ...payment,
+        amount,
+        currency: analysis?.currency || ownCurrency,
+        date: dateToTimestamp(analysis?.date),
+        budgets,
+      },
+      chatHistoryId: turn.chatHistoryId,
+    })
+    return createTransaction ? { ...createTransaction, budgets } : undefined
+  }
+
+  return async (text, type, turn) => {
+    try {
+      return await record(text, type, turn)
+    } catch (error) {
+      // Each request has told of its own failure.
+      LoggerService({ funcName: 'useChatAnalyzer.transactionAnalyzer', text: error })
+      return undefined
+    }
+  }
+}
