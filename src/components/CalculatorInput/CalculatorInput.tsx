@@ -2,6 +2,7 @@ import { useId } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { ErrorMessage } from '@/components/Input/ErrorMessage'
+import { FieldLabel } from '@/components/Input/FieldLabel'
 import { INPUT_HEIGHT } from '@/components/Input/inputHeight'
 import { tellError } from '@/components/Input/tellError'
 import { SpokenText } from '@/components/SpokenText/SpokenText'
@@ -41,7 +42,7 @@ export function CalculatorInput({
   value,
   onPress,
   isVisibleCalc = false,
-  isRequire = false,
+  isRequire,
   errorMessage,
   currencyCode,
   onSelected,
@@ -60,16 +61,7 @@ export function CalculatorInput({
 
   return (
     <View>
-      {isShowLabel && (
-        <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
-          {label}
-          {isRequire && (
-            <Text type="label" danger>
-              {' *'}
-            </Text>
-          )}
-        </Text>
-      )}
+      {isShowLabel && <FieldLabel label={label} isRequire={isRequire} />}
       <View
         style={[
           styles.frame,
@@ -103,7 +95,7 @@ export function CalculatorInput({
       </View>
       {isVisibleCalc && <SpokenText text={amount} />}
       {errorMessage ? (
-        <View nativeID={messageId}>
+        <View nativeID={messageId} accessibilityRole="alert">
           <ErrorMessage text={errorMessage} frameStyle={styles.frame} />
         </View>
       ) : null}
@@ -115,7 +107,6 @@ export function CalculatorInput({
 const breakable = (amount: string) => amount.replace(/[-+×÷]/g, '$&\u200b')
 
 const styles = StyleSheet.create({
-  label: { marginTop: SPACING.SPACING_6, marginBottom: SPACING.SPACING_2 },
   frame: {
     flexDirection: 'row',
     minHeight: INPUT_HEIGHT,

@@ -2,6 +2,7 @@ import { type ReactNode, useId } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { ErrorMessage } from '@/components/Input/ErrorMessage'
+import { FieldLabel } from '@/components/Input/FieldLabel'
 import { INPUT_HEIGHT } from '@/components/Input/inputHeight'
 import { tellError } from '@/components/Input/tellError'
 import { Text } from '@/components/Text/Text'
@@ -33,7 +34,7 @@ export function FieldButton({
   value,
   isPlaceholder = false,
   icon,
-  isRequire = false,
+  isRequire,
   errorMessage,
   onPress,
   style,
@@ -43,14 +44,7 @@ export function FieldButton({
 
   return (
     <View>
-      <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
-        {label}
-        {isRequire && (
-          <Text type="label" danger>
-            {' *'}
-          </Text>
-        )}
-      </Text>
+      <FieldLabel label={label} isRequire={isRequire} />
       <Touchable
         accessibilityLabel={`${label}: ${value}`}
         {...(errorMessage && tellError(messageId, errorMessage))}
@@ -78,7 +72,6 @@ export function FieldButton({
 }
 
 const styles = StyleSheet.create({
-  label: { marginTop: SPACING.SPACING_6, marginBottom: SPACING.SPACING_2 },
   frame: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import { Form } from '@/components/Form/Form'
+import { FieldLabel } from '@/components/Input/FieldLabel'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
-import { Text } from '@/components/Text/Text'
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
-import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CategoryItem } from '@/feature/shared/CategoryItem/CategoryItem'
@@ -32,9 +31,7 @@ export function SelectCategory({
 
   return (
     <Form style={styles.step}>
-      <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
-        {t('transactionCRUD.selectCategory')}
-      </Text>
+      <FieldLabel label={t('transactionCRUD.selectCategory')} />
       <RadioGroup label={t('transactionCRUD.selectCategory')} style={styles.list}>
         {categories.map(({ key }) => (
           <CategoryItem
@@ -51,6 +48,5 @@ export function SelectCategory({
 
 const styles = StyleSheet.create({
   step: { paddingVertical: SPACING.SPACING_16 },
-  label: { marginTop: SPACING.SPACING_6, marginBottom: SPACING.SPACING_2 },
   list: { gap: SPACING.SPACING_8 },
 })

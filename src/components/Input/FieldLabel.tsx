@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+
+interface FieldLabelProps {
+  label?: string
+  /** Draws a star behind it. */
+  isRequire?: boolean
+}
+
+/** Stands above what is chosen or typed, as the label of an `Input` does. */
+export const FieldLabel = ({ label, isRequire = false }: FieldLabelProps) => (
+  <Text type="label" color={COLORS.NEUTRAL50} style={styles.label}>
+    {label}
+    {isRequire && (
+      <Text type="label" danger>
+        {' *'}
+      </Text>
+    )}
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  label: { marginTop: SPACING.SPACING_6, marginBottom: SPACING.SPACING_2 },
+})
