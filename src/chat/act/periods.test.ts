@@ -1,0 +1,34 @@
+import type { MessageType } from '@/core/constants/messageTypes'
+import type { ReplyType } from './ChatAnalyzer'
+import { getPeriodByMessageType } from './periods'
+
+jest.useFakeTimers({ now: new Date('2026-05-20T05:00:00Z') })
+
+test.each<[string, ReplyType, MessageType | null, ReplyType, string]>([
+  ['this-month', 'MISC', null, 'REPORT_TRANSACTION_SELECT_PERIOD', 'this-month'],
+  ['today', 'MISC', 'LIST_EXPENSE', 'LIST_EXPENSE_SELECT_PERIOD', 'today'],
+  ['today', 'MISC', 'DELETE', 'LIST_TRANSACTION_SELECT_PERIOD', 'today'],
+  ['today', 'MISC', 'REPORT_PAID_BY_YOU_SELECT_PERIOD', 'REPORT_PAID_BY_YOU', 'today'],
+  ['today', 'MISC', 'SEND_MONEY', 'REPORT_TRANSACTION_SELECT_PERIOD', 'today'],
+  ['today', 'HELP', 'LIST_EXPENSE', 'HELP', ''],
+  ['hello', 'MISC', 'LIST_EXPENSE', 'MISC', ''],
+  ['reportType.debt', 'MISC', null, 'REPORT_DEBT', 'all-the-time'],
+  [
+    'reportType.paidOther',
+    'MISC',
+    'LIST',
+    'REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD',
+    'all-the-time',
+  ],
+])('%s, read as %s while %s runs, asks for %s', (text, type, name, reply, key) => {
+  const [period, replyType] = getPeriodByMessageType(type, text, name && { name })
+  expect([replyType, period.key]).toEqual([reply, key])
+})
+
+test('a period comes with its first and its last moment', () => {
+  const [{ from, to }] = getPeriodByMessageType('MISC', 'last-7-days', null)
+  expect([from, to].map((date) => new Date(date ?? '').toDateString())).toEqual([
+    'Thu May 14 2026',
+    'Wed May 20 2026',
+  ])
+})

@@ -1,0 +1,122 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { useRealm } from '@/core/database/RealmProvider'
+import { client } from '@/core/server/client'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import type { ProfileType } from '@/core/types/accountProfile'
+import type { Transaction } from '@/core/types/transaction'
+import { Providers } from '@/test/Providers'
+import { localTransaction, sampleProfile, sampleTransaction } from '@/test/samples'
+import { type CardChange, useTransactionChanges } from './useTransactionChanges'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client')
+jest.mock('@/components/ToastMessage/showToast')
+
+const requested = jest.mocked(client.request)
+const toasts = () => jest.mocked(showToast).mock.calls.map(([{ text1 }]) => text1)
+
+async function open(profileType: ProfileType) {
+  store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
+  store.dispatch(setAccountProfiles([sampleProfile('home', { profileType })]))
+  store.dispatch(setSelectedAccountProfileId('home'))
+  const { result } = await renderHook(() => ({ ...useTransactionChanges(), realm: useRealm() }), {
+    wrapper: Providers,
+  })
+  await waitFor(() => expect(result.current).not.toBeNull())
+  const { realm, updateTransaction, changeTransactionType } = result.current
+  return {
+    realm,
+    change: (currentTransaction: Transaction, change: CardChange) =>
+      act(() => updateTransaction({ ...change, currentTransaction, chatHistoryId: 't' })),
+    changeType: (id: string, type: 'INCOME' | 'EXPENSE') =>
+      act(() => changeTransactionType(id, type, 't')),
+  }
+}
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  requested.mockReset()
+})
+
+test('on the device each change answers with the transaction as it is then', async () => {
+  const { realm, change, changeType } = await open('PERSONAL')
+  const { _id } = await realm.write(() =>
+    realm.create(TransactionsCollection, localTransaction('an', 'home')),
+  )
+  const soup = sampleTransaction(_id)
+  expect(await change(soup, { updateType: 'tags', value: ['food'] })).toMatchObject([
+    {
+      type: 'EDIT_TRANSACTION',
+      payload: {
+        chatLabel: 'messagesReply.addedTagsSuccess',
+        messageType: 'EDIT_TRANSACTION_TAGS',
+        newValue: [{ _id, tags: ['food'] }],
+        oldValue: [soup],
+      },
+    },
+  ])
+  const tagged = { ...soup, tags: ['food'] }
+  expect(await change(tagged, { updateType: 'tags', value: [] })).toMatchObject([
+    { payload: { chatLabel: 'messagesReply.changeTagsSuccess', newValue: [{ tags: [] }] } },
+  ])
+  expect(await changeType(_id, 'INCOME')).toMatchObject([
+    {
+      text: 'messagesReply.updatedIncomeType',
+      payload: { newValue: [{ type: 'INCOME', category: 'active-income', isChangedType: true }] },
+    },
+  ])
+})
+
+test('the server splits an income into jars, and takes an expense out of them', async () => {
+  const { changeType } = await open('FAMILY')
+  requested.mockResolvedValue({
+    transactionDetail: { amount: 100 },
+    incomeJarBudgeting: [{ type: 'play', initialAmount: 5, addAmount: 100 }],
+    updateTransaction: { _id: 'soup' },
+  })
+  await changeType('soup', 'INCOME')
+  expect(requested.mock.lastCall?.[1]).toMatchObject({
+    transaction: { category: 'active-income', budgets: [{ type: 'play', amount: 100 }] },
+  })
+  await changeType('soup', 'EXPENSE')
+  expect(requested.mock.lastCall?.[1]).toMatchObject({
+    transaction: { category: 'necessities', budgets: [] },
+  })
+})
+
+test('money that was sent keeps its recipient when its note changes', async () => {
+  const { change } = await open('GROUP')
+  requested.mockResolvedValue({ updateTransaction: { _id: 'sent' } })
+  const recipient = { memberId: 'binh', memberAvatar: '', amount: 5, userProfileName: 'Bình' }
+  const sent = sampleTransaction('sent', { type: 'SEND_MONEY', description: '', recipient })
+  expect(await change(sent, { updateType: 'description', value: 'Taxi' })).toMatchObject([
+    { payload: { chatLabel: 'messagesReply.addedDescriptionSuccess' } },
+  ])
+  expect(requested.mock.lastCall?.[1]).toEqual({
+    id: 'sent',
+    chatHistoryId: 't',
+    isFromChat: true,
+    // The server takes no name.
+    transaction: {
+      description: 'Taxi',
+      recipient: { memberId: 'binh', memberAvatar: '', amount: 5 },
+    },
+  })
+})
+
+test.each<[ProfileType, string]>([
+  ['PERSONAL', 'Something went wrong, please try again'],
+  ['FAMILY', 'No Internet Connection'],
+])('a change that failed is no success: %s', async (profileType, message) => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  requested.mockRejectedValue(new Error('No network'))
+  const { change, changeType } = await open(profileType)
+  const gone = sampleTransaction('gone')
+  expect(await change(gone, { updateType: 'category', value: 'play' })).toEqual([])
+  expect(await changeType('gone', 'INCOME')).toEqual([])
+  expect(toasts()).toEqual([message, message])
+})
