@@ -3,7 +3,7 @@ import { newRandom } from '@/test/newRandom'
 import { MessageAnalyzer } from './MessageAnalyzer'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
 
-/** `TEXTS=1000000 npm run unit -- randomTexts` takes a few minutes. */
+/** `TEXTS=1000000 npm run unit -- randomTexts` takes some ten minutes. */
 const COUNT = Number(process.env.TEXTS ?? 2000)
 
 const PARTS =
