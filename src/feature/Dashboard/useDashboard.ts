@@ -40,15 +40,7 @@ export function useDashboard() {
           iconName: 'info',
           iconProps: { color: COLORS.INFO50 },
           isTotalBudgetDesc: true,
-          customButtonsLayout: {
-            buttons: [
-              {
-                labelButton: t('button.gotIt'),
-                typeButton: 'primary',
-                onPressButton: ModalProviderService.close,
-              },
-            ],
-          },
+          labelButtonYes: t('button.gotIt'),
         }),
     },
     moneyStory: {

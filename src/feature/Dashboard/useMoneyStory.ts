@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useNewDay } from '@/core/platform/useNewDay'
 import { useRole } from '@/core/session/useRole'
@@ -32,10 +33,10 @@ const LABELS: Record<StoryKind, TranslationKey> = {
 }
 
 /** What is on its way anew is not shown as it was. */
-const answerTo = <Data>({ data, isFetching }: { data: Data | undefined; isFetching: boolean }) => ({
+const answerTo = <Data>({ data, isFetching, isLoadingError }: UseQueryResult<Data>) => ({
   story: isFetching ? undefined : data,
   loading: isFetching,
-  hasFailed: !isFetching && data === undefined,
+  hasFailed: isLoadingError,
 })
 
 const onDevice = <Story>(story: Story) => ({ story, loading: false, hasFailed: false })

@@ -29,8 +29,8 @@ export function useOverview(isGroup: boolean) {
     totalBudget: budget.data,
     leftTotal: isGroup ? balance.data?.totalDebt : flow.data?.totalExpense,
     rightTotal: isGroup ? balance.data?.totalReceivable : flow.data?.totalIncome,
-    /** The two totals can be shown. */
+    /** The two totals can be shown: on a new device they come together with the exchange rates. */
     isReady: isExchangeRateReady && (isGroup ? balance : flow).data !== undefined,
-    hasFailed: asked.some(({ data, isFetching }) => data === undefined && !isFetching),
+    hasFailed: asked.some(({ isLoadingError }) => isLoadingError),
   }
 }

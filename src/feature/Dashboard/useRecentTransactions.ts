@@ -6,7 +6,7 @@ import { useTotalDashboardLocal } from '@/data/dashboard/useTotalDashboardLocal'
 export function useRecentTransactions() {
   const { isPaidRole } = useRole()
   const { transactions } = useTotalDashboardLocal()
-  const { data, isFetching } = useGetRecentTransactions()
+  const { data, isFetching, isLoadingError } = useGetRecentTransactions()
 
   if (!isPaidRole) {
     return {
@@ -18,6 +18,6 @@ export function useRecentTransactions() {
   return {
     recentTransactions: data ?? [],
     loading: isFetching,
-    hasFailed: !isFetching && data === undefined,
+    hasFailed: isLoadingError,
   }
 }

@@ -6,7 +6,10 @@ import { getChangedTransaction } from '@/core/store/selectors/dashboard'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { refreshDashboard } from '@/data/dashboard/refreshDashboard'
 
-/** Asks the server anew once a transaction has changed, as soon as home is seen. The device's ledger tells by itself. */
+/**
+ * Asks the server anew once a transaction has changed, as soon as home is seen. A ledger on the device
+ * tells of its changes by itself.
+ */
 export function useRefresh() {
   const dispatch = useAppDispatch()
   const isSeen = useIsFocused()
