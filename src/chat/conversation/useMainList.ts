@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { uniqueArray } from '@/chat/sync/messageLists'
 import { useAppSelector } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer'
 import { store } from '@/core/store/store'
@@ -29,10 +30,11 @@ export function useMainList({ id, getCached, isShown }: MainChat) {
       ? mergeMain(present.messages, latest)
       : nextPage(latest)
 
+  /** The cache may have the added ones already. */
   const changeMessages = (change: Change) =>
     setHeld((present) => ({
       id,
-      messages: change(listWith(present, getCached(store.getState()))),
+      messages: uniqueArray(change(listWith(present, getCached(store.getState())))),
     }))
 
   return {

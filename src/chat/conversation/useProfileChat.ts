@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
-import { getDifferenceMessages } from '@/chat/sync/messageLists'
 import { useFormattedMessages } from '@/chat/sync/useFormattedMessages'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
@@ -63,7 +62,7 @@ export function useProfileChat({ isOpen, isShown, say }: ProfileChat) {
     setIsLoadMore(true)
     const page = await loadPage(Math.floor(messages.length / PAGE_LENGTH) + 1)
     if (page && selectedProfileId() === accountProfileId) {
-      changeMessages((present) => [...present, ...getDifferenceMessages(page, present)])
+      changeMessages((present) => [...present, ...page])
     }
     setIsLoadMore(false)
   }

@@ -1,0 +1,59 @@
+import { trialUserId } from '@/core/constants/guest'
+import { getMessages } from '@/core/store/selectors/caching'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { deleteAllMessages } from '@/core/store/slices/caching'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { chat } from '@/test/openChat'
+import { sampleProfile } from '@/test/samples'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client')
+jest.useFakeTimers()
+
+const home = sampleProfile('home', {
+  profileType: 'PERSONAL',
+  members: [{ userId: trialUserId }],
+})
+
+beforeEach(() => {
+  store.dispatch(updateUserInfo({ _id: trialUserId, profile: { name: 'An' } }))
+  store.dispatch(setAccountProfiles([home]))
+  store.dispatch(setSelectedAccountProfileId('home'))
+  store.dispatch(deleteAllMessages())
+})
+
+test('what a guest says is recorded in a thread of its own, with a card for each payment', async () => {
+  await chat.open()
+  expect(chat.texts).toEqual(['messagesReply.initMessage'])
+
+  await chat.say('coffee 30k; salary 5tr')
+  await chat.expectTexts('ADD_INCOME', 'ADD_INCOME', 'coffee 30k; salary 5tr')
+  const [said] = getMessages(store.getState())
+  expect(said).toMatchObject({
+    threadMessageCount: 3,
+    processedTransactions: [
+      { type: 'EXPENSE', amount: 30_000 },
+      { type: 'INCOME', amount: 5_000_000 },
+    ],
+  })
+
+  await chat.goBack()
+  expect(chat.texts).toEqual(['coffee 30k; salary 5tr', 'messagesReply.initMessage'])
+  expect(chat.now.focusMessageId).toBe(said?._id)
+})
+
+test('a conversation goes on in its thread, whatever is said elsewhere meanwhile', async () => {
+  await chat.open()
+  await chat.say('list expenses')
+  await chat.expectTexts('chat.periodShow', 'list expenses')
+  const [expenses] = getMessages(store.getState())
+  await chat.goBack()
+  await chat.say('coffee 30k')
+  await chat.expectTexts('ADD_INCOME', 'coffee 30k')
+  await chat.goBack()
+
+  if (expenses) await chat.openThread(expenses)
+  await chat.say('this-month')
+  await chat.expectTexts('LIST_EXPENSE', 'this-month', 'chat.periodShow', 'list expenses')
+})

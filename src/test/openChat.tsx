@@ -1,0 +1,77 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  useRoute,
+} from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, render, waitFor } from '@testing-library/react-native'
+import { useEffect } from 'react'
+import { useChatModule } from '@/chat/conversation/useChatModule'
+import type { ChatRouteParams } from '@/core/navigation/routeParams'
+import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+import { Providers } from './Providers'
+
+const Stack = createStackNavigator<ChatRouteParams>()
+const navigation = createNavigationContainerRef<ChatRouteParams>()
+
+type Chat = ReturnType<typeof useChatModule>
+let seen: Chat
+
+function ChatScreen() {
+  const params = useRoute().params as ChatRouteParams['THREAD_CHAT'] | undefined
+  const chat = useChatModule({ onClearState: () => {}, ...params })
+  useEffect(() => {
+    const isSeen = navigation.getCurrentRoute()?.params === params
+    if (isSeen) seen = chat
+  })
+  return null
+}
+
+const inThread = () => seen.inverted === false
+
+/** The chat without anything to see: what its present screen would show, and what can be done there. */
+export const chat = {
+  async open() {
+    await render(
+      <Providers>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{ animation: 'none' }}>
+            <Stack.Screen name="MAIN_CHAT" component={ChatScreen} />
+            <Stack.Screen name="THREAD_CHAT" component={ChatScreen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Providers>,
+    )
+    await chat.show(true)
+  },
+
+  show: (isOpen: boolean) =>
+    act(async () =>
+      store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS[isOpen ? 'OPEN' : 'CLOSE'])),
+    ),
+
+  get now() {
+    return seen
+  },
+
+  /** Newest first; a card without a text is named by its type. */
+  get texts() {
+    return seen.messages.map(({ text, type }) => text || type)
+  },
+
+  /** In the main chat this opens a thread. */
+  async say(text: string, ...params: [Parameters<Chat['getMessageFromActions']>[1]?]) {
+    await act(async () => seen.getMessageFromActions(text, ...params))
+    await waitFor(() => expect(inThread()).toBe(true), { timeout: 5000 })
+  },
+
+  openThread: (threadHeaderMessage: ChatMessage, isGlobal = false) =>
+    act(async () => navigation.navigate('THREAD_CHAT', { threadHeaderMessage, isGlobal })),
+
+  goBack: () => act(async () => navigation.goBack()),
+
+  expectTexts: (...texts: string[]) =>
+    waitFor(() => expect(chat.texts).toEqual(texts), { timeout: 10_000 }),
+}
