@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import { chooseCurrency } from '@/core/money/analyzeAmount'
 import { cutAmount } from '@/core/money/round'
+import type { ResultOf } from '@/core/server/graphql'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import {
@@ -10,15 +11,23 @@ import {
 } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import TranslateService from '@/core/translation/TranslateService'
-import { dateToTimestamp, getTimeZoneOffsetNumber } from '@/core/utils/date'
+import { dateToTimestamp } from '@/core/utils/date'
 import { LoggerService } from '@/core/utils/logger'
+import type { ANALYZE_TRANSACTION_MESSAGE } from '@/data/chat/documents'
 import { useAnalyzeTransactionMessage } from '@/data/chat/useChatAPI'
+import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
 import type { ChatAnalyzer, Turn } from './ChatAnalyzer'
 import { chooseCategory, choosePaymentType, type PaymentType } from './paymentType'
 import { useIncomeSplit } from './useIncomeSplit'
+
+const FUNC_NAME = 'useChatAnalyzer.transactionAnalyzer'
+
+type Analysis = Partial<
+  NonNullable<ResultOf<typeof ANALYZE_TRANSACTION_MESSAGE>['analyzeTransactionMessage']>
+>
 
 /** Records what a part of a message tells of a payment, in the selected profile. */
 export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
@@ -37,43 +46,43 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
   // The payments of one message fail together, and the user is told once.
   const toldOf = useRef<Turn>(undefined)
 
-  /** What the server makes of it. A guest's words stay on the device. */
-  async function analyzeTransactionAdvance(message: string, turn: Turn) {
-    if (role().isTrial) return undefined
+  /** What the server makes of it, or nothing after a failure. A guest's words stay on the device. */
+  async function analyzeTransactionAdvance(message: string, turn: Turn): Promise<Analysis | null> {
+    if (role().isTrial) return {}
     try {
       const { analyzeTransactionMessage } = await analyze({
         message,
         language: TranslateService.language(),
         accountProfileType: profile?.profileType,
-        utcOffsetInMinutes: getTimeZoneOffsetNumber() * 60,
+        utcOffsetInMinutes: 0 - new Date().getTimezoneOffset(),
         accountProfileId,
       })
-      return analyzeTransactionMessage
+      return analyzeTransactionMessage ?? {}
     } catch (error) {
-      if (toldOf.current !== turn) showToastError(error)
+      reportFailure(FUNC_NAME, error, toldOf.current === turn ? () => {} : showToastError)
       toldOf.current = turn
-      throw error
+      return null
     }
   }
 
   async function record(text: string, said: PaymentType, turn: Turn) {
     const read = TransactionAnalyzer.analyze(text)
-    if (!read) return undefined
-    const analysis = await analyzeTransactionAdvance(text, turn)
+    const analysis = read && (await analyzeTransactionAdvance(text, turn))
+    if (!analysis) return undefined
     const type = choosePaymentType({
       text,
       said,
-      analyzed: analysis?.type,
+      analyzed: analysis.type,
       conversation: turn.conversation,
       isOnServer: isPaidRole,
     })
-    const amount = analysis?.amount || read.amount
+    const amount = analysis.amount || read.amount
     const payment = {
       accountProfileId,
       type,
-      category: chooseCategory(type, analysis?.category),
-      description: analysis?.description ?? read.description,
-      tags: (analysis?.tags ?? []).filter((tag) => tag !== null),
+      category: chooseCategory(type, analysis.category),
+      description: analysis.description ?? read.description,
+      tags: (analysis.tags ?? []).filter((tag) => tag !== null),
     }
 
     if (!isPaidRole) {
@@ -86,8 +95,8 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       transaction: {
         ...payment,
         amount,
-        currency: analysis?.currency || ownCurrency,
-        date: dateToTimestamp(analysis?.date),
+        currency: analysis.currency || ownCurrency,
+        date: dateToTimestamp(analysis.date),
         budgets,
       },
       chatHistoryId: turn.chatHistoryId,
@@ -100,7 +109,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       return await record(text, type, turn)
     } catch (error) {
       // Each request has told of its own failure.
-      LoggerService({ funcName: 'useChatAnalyzer.transactionAnalyzer', text: error })
+      LoggerService({ funcName: FUNC_NAME, text: error })
       return undefined
     }
   }
