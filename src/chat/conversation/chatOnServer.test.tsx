@@ -1,0 +1,80 @@
+import { act, waitFor } from '@testing-library/react-native'
+import { meteorCore } from '@/core/server/meteorCore'
+import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
+import { USER_CREATE_GLOBAL_CHAT_MESSAGES } from '@/data/chat/documents'
+import { chat } from '@/test/openChat'
+import { sampleProfile } from '@/test/samples'
+import { client } from '@/test/serverDouble'
+// biome-ignore lint/style/noRestrictedImports: the server is no part of the app
+import { startTestServer, stopTestServer } from '../../../server/test/clients'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+
+let disconnect: () => void
+
+beforeAll(async () => {
+  const { port } = await startTestServer()
+  disconnect = await meteorCore.connect(`ws://127.0.0.1:${port}/websocket`)
+  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
+  const { id, token } = await meteorCore.signUpWithEmail(person)
+  client.setHeader('authorization', token)
+  store.dispatch(updateUserInfo({ _id: id, profile: { name: 'An' } }))
+})
+
+afterAll(async () => {
+  disconnect()
+  await stopTestServer()
+})
+
+/** The cache has a thread of the server's only as the server has kept it. */
+const keptInThread = (messageId?: string) =>
+  getThreadMessages(store.getState())
+    .find((thread) => thread.messageId === messageId)
+    ?.messages.map(({ text }) => text)
+
+test('the server keeps what is said, and its card appears in the open thread by itself', async () => {
+  await addNewPremiumProfile('FAMILY', false)
+  const [home] = store.getState().accountProfile.accountProfiles
+  store.dispatch(setSelectedAccountProfileId(home?._id ?? ''))
+
+  await chat.open()
+  await chat.expectTexts('Hi, An! May I help you?')
+  await chat.say('coffee 30k; hello')
+  await chat.expectTexts('messagesReply.expenseAdded', 'coffee 30k; hello')
+  await waitFor(() => expect(chat.now.isTyping).toBe(false))
+  const [said] = getMessages(store.getState())
+  expect(said).toMatchObject({ processedTransactions: [{ amount: 30_000 }] })
+
+  await chat.say('hello')
+  const thread = [
+    'Hello! What did you spend today?',
+    'hello',
+    'messagesReply.expenseAdded',
+    'coffee 30k; hello',
+  ]
+  await chat.expectTexts(...thread)
+  await waitFor(() => expect(keptInThread(said?._id)).toEqual(thread))
+})
+
+test('an answer in the global chat is kept, whatever profile is selected', async () => {
+  store.dispatch(setAccountProfiles([sampleProfile('device', { profileType: 'PERSONAL' })]))
+  store.dispatch(setSelectedAccountProfileId('device'))
+  const payload = [{ payloadType: 'TEXT', texts: ['News'] }]
+  await client.request(USER_CREATE_GLOBAL_CHAT_MESSAGES, {
+    globalChatMessages: [{ _id: 'news', payload }],
+  })
+
+  await chat.open()
+  await act(async () => chat.now.handleSwitchGlobalChat(true))
+  await waitFor(() => expect(chat.now.commonMessages).toMatchObject([{ text: 'News' }]))
+  const [news] = chat.now.commonMessages
+  if (news) await chat.openThread(news, true)
+  await chat.say('coffee 30k')
+  await chat.expectTexts('messagesReply.cantAddTransaction', 'coffee 30k', 'News')
+  await waitFor(() => expect(keptInThread('news')).toHaveLength(3))
+})
