@@ -51,9 +51,8 @@ export function usePeriodAnswers() {
     ): Promise<ChatMessage[]> {
       endConversation(chatHistoryId)
       if (!period) return []
-      const { messageType, transactionTitle, ...list } = LISTS[question]
-      const transactionType =
-        isGroup && list.transactionType === 'EXPENSE' ? 'GROUP_EXPENSE' : list.transactionType
+      const { messageType, transactionTitle, transactionType: type } = LISTS[question]
+      const transactionType = isGroup && type === 'EXPENSE' ? 'GROUP_EXPENSE' : type
       // The user then chooses what is to be changed or deleted.
       const action = ['UPDATE', 'DELETE'].find((name) => name === conversation?.name)
       const message = toMessage(SYSTEM_REPLY[messageType], {
