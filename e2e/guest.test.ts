@@ -21,12 +21,20 @@ test('a guest is home within a few steps, again after a restart, and after think
   await guest.sees('Total Budget')
 })
 
-test('a guest on a tablet reads Vietnamese when the device does', async () => {
+test('a guest on a tablet reads Vietnamese when the device does, and has the menu beside home', async () => {
   const guest = await newPerson({ size: TABLET, language: 'vi' })
   await guest.presses('Tiếp tục không cần tài khoản')
   await guest.presses('Tiếng Việt')
   await guest.presses('Tiếp tục')
   await guest.presses(/Vietnamese Dong/)
   await guest.presses('Tiếp tục')
-  await guest.sees('Trang chủ')
+  await guest.sees('Chưa có giao dịch')
+
+  await guest.presses('Menu')
+  await guest.presses(/^Ngôn ngữ/)
+  await guest.sees('English')
+  await guest.presses('Quay lại')
+  await guest.sees('Đăng xuất')
+  await guest.page.touchscreen.tap(TABLET.width - 50, TABLET.height / 2)
+  await guest.page.getByText('Đăng xuất').waitFor({ state: 'hidden' })
 })
