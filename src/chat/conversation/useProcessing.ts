@@ -66,23 +66,20 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
     readConversation: () => readConversation(threadId),
 
     /** The first message of a thread is processed there as well, and is no reply. */
-    async process(message: ChatMessage, conversation: Conversation | null, isReply = true) {
-      try {
-        await processMessage(message, {
-          ...{ isGlobal, isUserNotInProfile, currency, assistant, setTyping, say },
-          turn: { chatHistoryId: threadId, conversation },
-          isGroup: profile?.profileType === 'GROUP',
-          isOnServer: isPaidRole,
-          answerSmallTalk: () => answerSmallTalk(message, isReply),
-          endConversation: () => endConversation(threadId),
-          isConversationOver: () => !readConversation(threadId),
-          getDeactivatedMessage,
-          onRecorded: () => store.dispatch(onChangeTransaction(true)),
-        })
-      } catch (error) {
+    process: (message: ChatMessage, conversation: Conversation | null, isReply = true) =>
+      processMessage(message, {
+        ...{ isGlobal, isUserNotInProfile, currency, assistant, setTyping, say },
+        turn: { chatHistoryId: threadId, conversation },
+        isGroup: profile?.profileType === 'GROUP',
+        isOnServer: isPaidRole,
+        answerSmallTalk: () => answerSmallTalk(message, isReply),
+        endConversation: () => endConversation(threadId),
+        isConversationOver: () => !readConversation(threadId),
+        getDeactivatedMessage,
+        onRecorded: () => store.dispatch(onChangeTransaction(true)),
+      }).catch((error) => {
         LoggerService({ funcName: 'useChatModule.handleProcessMessage', text: error })
         setTyping(false)
-      }
-    },
+      }),
   }
 }

@@ -22,8 +22,10 @@ interface Thread {
 /** The messages of a thread: the cached ones, and those that are on their way there. */
 export function useThread({ head, isGlobal, isOnServer, isReplying, isOpen }: Thread) {
   const threadId = head && threadIdOf(head, isGlobal)
-  const cached = useAppSelector(
-    (state) => getThreadMessages(state).find(({ messageId }) => messageId === threadId)?.messages,
+  const cached = useAppSelector((state) =>
+    threadId
+      ? getThreadMessages(state).find(({ messageId }) => messageId === threadId)?.messages
+      : undefined,
   )
   const [held, setHeld] = useState(NONE)
   const [isLoading, setIsLoading] = useState(false)
