@@ -6,9 +6,9 @@ import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { CurrencyItemMemo } from '@/feature/shared/CurrencyChoice/CurrencyItemMemo'
+import { SearchInputMemo } from '@/feature/shared/CurrencyChoice/SearchInputMemo'
 import { useCurrency } from './useCurrency'
-import { CurrencyItemMemo } from './widget/CurrencyItemMemo'
-import { SearchInputMemo } from './widget/SearchInputMemo'
 
 /** The currency in which a profile counts: its totals, reports and jars. */
 export function CurrencyScreen() {
@@ -48,7 +48,8 @@ export function CurrencyScreen() {
             keyExtractor={({ id }) => id}
             renderItem={({ item, index }) => (
               <CurrencyItemMemo
-                item={item}
+                code={item.code}
+                accessibilityRole="radio"
                 isFirst={index === 0}
                 isLast={index === currenciesData.length - 1}
                 isChecked={item.id === selectedIdCurrency}
