@@ -1,0 +1,70 @@
+import type { ComponentType } from 'react'
+import type { ChatPayloads } from '@/core/types/chatPayloads'
+import type { CardProps } from './CardProps'
+
+type Cards = { [Type in keyof ChatPayloads]: ComponentType<CardProps<Type>> | null }
+
+/** The card that the chat draws below the text of an assistant's message, by the kind of message. */
+export const cards: Cards = {
+  MISC: null,
+  TEXT: null,
+  USER_PROFILE_DEACTIVATED: null,
+
+  ADD_EXPENSE: null,
+  ADD_INCOME: null,
+  ADD_MULTIPLE_TRANSACTION: null,
+  SEND_MONEY_SUCCESS: null,
+  EDIT_TRANSACTION: null,
+  EDIT_TRANSACTION_CATEGORY: null,
+  EDIT_TRANSACTION_TAGS: null,
+  CHANGE_CATEGORY: null,
+  ADD_TAGS: null,
+  DELETE_TRANSACTION: null,
+
+  TUTORIAL_ADD_INCOME: null,
+  TUTORIAL_ADD_EXPENSE: null,
+  TUTORIAL_SEND_MONEY: null,
+
+  SELECT_RECIPIENT_SEND_MONEY: null,
+  SELECT_MEMBERS_SPLIT_BILL: null,
+
+  REPORT_DEBT: null,
+  REPORT_RECEIVABLE: null,
+  REPORT_EXPENSE: null,
+  REPORT_PAID_BY_YOU: null,
+  REPORT_OTHER_PAID_FOR_YOU: null,
+  REPORT_SEND_MONEY: null,
+  REPORT_MONEY_RECEIVED: null,
+
+  HELP: null,
+  REPORT_TRANSACTION_SELECT_TYPE: null,
+  PERIOD: null,
+  LIST_TRANSACTION_SELECT_PERIOD: null,
+  LIST_EXPENSE_SELECT_PERIOD: null,
+  LIST_INCOME_SELECT_PERIOD: null,
+  LIST_SEND_MONEY_SELECT_PERIOD: null,
+  REPORT_TRANSACTION_SELECT_PERIOD: null,
+  REPORT_EXPENSE_SELECT_PERIOD: null,
+  REPORT_INCOME_SELECT_PERIOD: null,
+  REPORT_PAID_BY_YOU_SELECT_PERIOD: null,
+  REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD: null,
+  REPORT_SEND_MONEY_SELECT_PERIOD: null,
+  REPORT_MONEY_RECEIVED_SELECT_PERIOD: null,
+
+  REPORT_TRANSACTIONS: null,
+  LIST_TRANSACTION: null,
+  LIST_EXPENSE: null,
+  LIST_INCOME: null,
+  LIST_SEND_MONEY: null,
+
+  ADD_ACCOUNT_PROFILE_PARTNER: null,
+  TEXT_MESSAGE: null,
+  LOW_BUDGET_WARNING: null,
+  CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE: null,
+  CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE: null,
+  CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE: null,
+
+  INVITE_MEMBER: null,
+  APP_VERSION_UPGRADE_NOTIFICATION: null,
+  NEW_FEATURE_TUTORIAL_NOTIFICATION: null,
+}
