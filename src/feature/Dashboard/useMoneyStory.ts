@@ -96,8 +96,6 @@ export function useMoneyStory(isGroup: boolean) {
 
   return {
     timeRange,
-    /** Where a jump to the report begins. */
-    range,
     onChangeTimeRange: (key: StoryPeriodKey) => setPeriod(presentPeriod(key)),
     reportByRange: isGroup ? groupCards() : [flowCard('EXPENSE'), flowCard('INCOME')],
   }

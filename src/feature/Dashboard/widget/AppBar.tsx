@@ -78,6 +78,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: isTablet ? normalize(184) : SCALEHEIGHT(26),
+    // Until a browser has it.
+    backgroundColor: COLORS.HEADER,
   },
   row: {
     flexDirection: 'row',

@@ -8,7 +8,7 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context'
 import type { SideSheetHandle } from '@/components/overlays/references'
-import { STACK_PROVIDER_HEIGHT, STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
+import { STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
 import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
 
 interface StackPanelProps {
@@ -76,7 +76,7 @@ export function StackPanel({ ref, side, button, arrowColor, onChange, children }
 const SPRING = { damping: 500, stiffness: 1000, mass: 3, overshootClamping: true }
 
 const WIDTH = normalize(STACK_PROVIDER_WIDTH)
-const HEIGHT = normalize(STACK_PROVIDER_HEIGHT, true)
+const HEIGHT = normalize(633, true)
 const EDGE = normalize(32)
 const ARROW = normalize(16)
 
