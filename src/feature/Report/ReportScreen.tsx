@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { CONTAINER_SIZE } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { ToolBar } from '@/feature/shared/ToolBar/ToolBar'
@@ -39,7 +40,9 @@ export function ReportScreen() {
         onPressRemoveFilter={toolBar.onRemoveFilterOptions}
         style={DeviceScale.isTablet() && styles.indented}
       />
-      <Figures report={report} />
+      <View style={styles.page}>
+        <Figures report={report} />
+      </View>
     </SafeAreaViewProvider>
   )
 }
@@ -54,7 +57,11 @@ function Figures({ report }: { report: ReportState }) {
   if (!hasReport) return <Placeholder />
   return (
     <Animated.View aria-busy={isLoading} style={[styles.figures, fading, isLoading && paler]}>
-      {isGroup ? <GroupTotals report={report} /> : <Overview report={report} />}
+      {isGroup ? (
+        <GroupTotals key={report.wantedTotal} report={report} />
+      ) : (
+        <Overview report={report} />
+      )}
     </Animated.View>
   )
 }
@@ -65,5 +72,6 @@ const paler = { opacity: 0.5, transitionDelay: 200 } as const
 
 const styles = StyleSheet.create({
   indented: { paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING },
+  page: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   figures: { flex: 1 },
 })

@@ -1,7 +1,6 @@
 import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
 import type { ReactElement } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
 
 interface ColumnsProps {
@@ -43,10 +42,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     gap: GAP,
-    ...(isTablet && {
-      paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING,
-      backgroundColor: COLORS.NEUTRAL10,
-    }),
+    paddingHorizontal: isTablet ? CONTAINER_SIZE.DASH_BOARD_PADDING : 0,
   },
   column: { flex: 1, maxWidth: normalize(480) },
   cards: { gap: GAP, paddingTop: GAP },

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
 import type { ReportState } from '@/feature/Report/useReport'
@@ -40,10 +39,7 @@ const styles = StyleSheet.create({
     ...card,
     ...(!DeviceScale.isTablet() && {
       marginTop: SPACING.SPACING_12,
-      marginHorizontal: SPACING.SPACING_16,
-      borderWidth: 1,
-      borderRadius: SPACING.SPACING_12,
-      borderColor: COLORS.NEUTRAL20,
+      marginHorizontal: SPACING.SPACING_12,
     }),
   },
 })

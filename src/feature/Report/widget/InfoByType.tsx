@@ -28,6 +28,11 @@ export function InfoByType({
   const slices = useLate(activeType === 'EXPENSE' ? expenses : incomes, PAUSE)
   const [highlight, setHighlight] = useState<PieSlice>()
 
+  const choose = (type: ReportType) => {
+    setHighlight(undefined)
+    setActiveType(type)
+  }
+
   return (
     <View style={[styles.panel, style]}>
       <View accessibilityRole="tablist" style={styles.tiles}>
@@ -35,13 +40,13 @@ export function InfoByType({
           type="EXPENSE"
           total={totalExpense}
           isActive={activeType === 'EXPENSE'}
-          onPress={setActiveType}
+          onPress={choose}
         />
         <TypeTile
           type="INCOME"
           total={totalIncome}
           isActive={activeType === 'INCOME'}
-          onPress={setActiveType}
+          onPress={choose}
         />
       </View>
       <Chart.PieChart

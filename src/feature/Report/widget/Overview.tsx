@@ -3,7 +3,7 @@ import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import type { ReportState } from '@/feature/Report/useReport'
 import { Chart } from '@/feature/shared/Chart/Chart'
 import { Columns } from './Columns'
-import { card } from './card'
+import { wideCard } from './card'
 import { InfoByType } from './InfoByType'
 import { LogarithmSwitch } from './LogarithmSwitch'
 
@@ -13,7 +13,7 @@ export function Overview({ report }: { report: ReportState }) {
 
   return (
     <Columns>
-      <View key="bars" style={[card, styles.bars]}>
+      <View key="bars" style={[wideCard, styles.bars]}>
         <LogarithmSwitch />
         <Chart.BarPairChart
           data={barChartData?.data}
@@ -27,7 +27,7 @@ export function Overview({ report }: { report: ReportState }) {
         setActiveType={report.setActiveType}
         pieChartData={report.pieChartData}
         goToReportDetail={report.goToReportDetail}
-        style={[card, styles.categories]}
+        style={[wideCard, styles.categories]}
       />
     </Columns>
   )

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { Columns } from './Columns'
-import { card } from './card'
+import { wideCard } from './card'
 
 /** The charts as long as their first figures are on their way. */
 export const Placeholder = () => (
@@ -19,7 +19,7 @@ export const Placeholder = () => (
 
 const styles = StyleSheet.create({
   card: {
-    ...card,
+    ...wideCard,
     alignItems: 'center',
     gap: SPACING.SPACING_24,
     paddingVertical: SPACING.SPACING_32,

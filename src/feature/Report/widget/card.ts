@@ -2,12 +2,15 @@ import type { ViewStyle } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 
-/** Each part of a report. On a phone it takes the whole width. */
+/** A part of a report. */
 export const card: ViewStyle = {
   overflow: 'hidden',
+  borderRadius: SPACING.SPACING_16,
   backgroundColor: COLORS.NEUTRAL0,
-  ...(DeviceScale.isTablet() && {
-    borderRadius: SPACING.SPACING_16,
-    boxShadow: '0 1px 4px rgba(31, 41, 51, 0.06)',
-  }),
+  boxShadow: '0 1px 4px rgba(31, 41, 51, 0.06)',
 }
+
+/** The same as wide as a phone. */
+export const wideCard: ViewStyle = DeviceScale.isTablet()
+  ? card
+  : { backgroundColor: COLORS.NEUTRAL0 }

@@ -144,6 +144,8 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_8,
     paddingVertical: SPACING.SPACING_12,
     paddingLeft: SPACING.SPACING_16,
+    // A card cuts off what lies outside it.
+    outlineOffset: -2,
   },
   name: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },

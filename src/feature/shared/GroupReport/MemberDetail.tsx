@@ -72,9 +72,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACING.SPACING_8,
     minHeight: normalize(52),
-    paddingVertical: SPACING.SPACING_6,
+    paddingVertical: SPACING.SPACING_8,
     paddingHorizontal: SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL0,
+    outlineOffset: -2,
   },
   /** A mark that does not fit beside the name stands under it. */
   names: {
