@@ -1,5 +1,5 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
-import type { PlainRouteName, RouteName, RouteParams } from './routeParams'
+import type { ChatRouteParams, PlainRouteName, RouteName, RouteParams } from './routeParams'
 import { BOTTOM_TAB, MAIN_BOTTOM_TAB_ROUTE } from './routes'
 
 /** Params may only be left out where the screen can do without all of them. */
@@ -9,6 +9,9 @@ type ParamsOf<Name extends RouteName> = [Name] extends [PlainRouteName]
 
 /** The root container, so that any code can open a screen: a hook, an overlay, a notification. */
 export const navigationRef = createNavigationContainerRef<RouteParams>()
+
+/** The container of the chat, which has a stack of its own. */
+export const chatNavigationRef = createNavigationContainerRef<ChatRouteParams>()
 
 const TABS: readonly string[] = Object.values(BOTTOM_TAB)
 

@@ -6,6 +6,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { COLORS } from '@/core/constants'
 import { navigationRef } from '@/core/navigation/navigationRef'
+import { useScreenTrackingAnalytics } from '@/core/navigation/useScreenTrackingAnalytics'
 import { useNotifications } from '@/data/notification/useNotifications'
 import { AppNavigator } from './AppNavigator'
 import { Overlays } from './Overlays'
@@ -23,6 +24,7 @@ const THEME = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C
 /** The navigation root, drawn once the saved state is back. */
 export function Navigation() {
   const { askForNotifications } = useNotifications()
+  const { onStateChange } = useScreenTrackingAnalytics()
   useLoadingOverlay()
   useBrowserBack()
   useEffect(() => {
@@ -41,6 +43,7 @@ export function Navigation() {
             ref={navigationRef}
             theme={THEME}
             onReady={runReadySequence}
+            onStateChange={onStateChange}
             // A route that the shown stack lacks changes nothing, and that is no error.
             onUnhandledAction={() => {}}
             documentTitle={{ enabled: false }}
