@@ -1,19 +1,16 @@
-import { createContext } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { createContext, use } from 'react'
 
-/** Those who wait for the back button; the latest comes first. */
+/** Those who wait for the back button and answer whether they take it; the latest comes first. */
 export function createBackPresses() {
-  const waiting: (() => void)[] = []
+  const waiting: (() => boolean)[] = []
   return {
-    add(onBack: () => void) {
-      waiting.push(onBack)
-      return () => void waiting.splice(waiting.indexOf(onBack), 1)
+    add(takePress: () => boolean) {
+      waiting.push(takePress)
+      return () => void waiting.splice(waiting.indexOf(takePress), 1)
     },
     /** Answers whether somebody has taken the press. */
-    press() {
-      const latest = waiting.at(-1)
-      latest?.()
-      return latest !== undefined
-    },
+    press: () => waiting.findLast((takePress) => takePress()) !== undefined,
   }
 }
 
@@ -21,3 +18,10 @@ type BackPresses = ReturnType<typeof createBackPresses>
 
 /** An open modal has the back button for itself and what stands in it. */
 export const BackPressesOfModal = createContext<BackPresses | undefined>(undefined)
+
+/** Tells whether the owner is in sight: a screen beneath another one keeps its keypad open, and takes no press. */
+export function useIsInFront() {
+  const screen = use(NavigationContext)
+  const modal = use(BackPressesOfModal)
+  return () => modal !== undefined || !screen || screen.isFocused()
+}

@@ -1,5 +1,5 @@
 import { use, useEffect, useEffectEvent } from 'react'
-import { BackPressesOfModal, createBackPresses } from './backPresses'
+import { BackPressesOfModal, createBackPresses, useIsInFront } from './backPresses'
 
 const ofScreens = createBackPresses()
 
@@ -8,7 +8,15 @@ export const pressBack = ofScreens.press
 /** The browser's form: `useBrowserBack` tells of its back button. */
 export function useBackPress(isActive: boolean, onBack: () => void) {
   const backPresses = use(BackPressesOfModal) ?? ofScreens
-  const act = useEffectEvent(onBack)
+  const isInFront = useIsInFront()
+  const takePress = useEffectEvent(() => {
+    if (!isInFront()) return false
+    onBack()
+    return true
+  })
 
-  useEffect(() => (isActive ? backPresses.add(() => act()) : undefined), [isActive, backPresses])
+  useEffect(
+    () => (isActive ? backPresses.add(() => takePress()) : undefined),
+    [isActive, backPresses],
+  )
 }

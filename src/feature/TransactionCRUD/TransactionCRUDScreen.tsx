@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useSetHeaderOptions } from '@/components/AppHeader/useSetHeaderOptions'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
@@ -19,7 +18,7 @@ export function TransactionCRUDScreen() {
 function FormScreen(params: TransactionFormParams) {
   const form = useTransactionCRUD(params)
   useSetHeaderOptions({ title: form.label })
-  useBackPress(useIsFocused() && form.currentStep > 0, form.onPrevStep)
+  useBackPress(form.currentStep > 0, form.onPrevStep)
 
   return (
     <SafeAreaViewProvider insetsBottom>
