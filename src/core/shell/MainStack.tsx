@@ -1,4 +1,5 @@
 import { InstructionsForUse } from '@/components/InstructionsForUse/InstructionsForUse'
+import { ChatProvider } from '@/feature/Chat/ChatProvider'
 import { PinPageProvider } from '@/feature/PinPage/PinPageProvider'
 import { CoverUnderChatScreen } from './CoverUnderChatScreen'
 import { AppStack } from './stacks/AppStack'
@@ -10,6 +11,7 @@ export function MainStack() {
       <AppStack />
       <PinPageProvider />
       <CoverUnderChatScreen />
+      <ChatProvider />
       <InstructionsForUse />
     </>
   )

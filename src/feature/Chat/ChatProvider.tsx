@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { styles as panel } from '@/chat/conversation/chatPanel'
+import { useChatProvider } from '@/chat/conversation/useChatProvider'
+import { ChatProviderRef } from '@/components/overlays/references'
+import { outOfReach } from '@/components/StepPager/outOfReach'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { chatNavigationRef } from '@/core/navigation/navigationRef'
+import { useBackPress } from '@/core/platform/useBackPress'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
+import { ChatStack } from './ChatStack'
+
+/**
+ * The sheet of the chat: the whole screen of a phone, on a tablet a panel over the app. Its content is
+ * made once and stays while it is closed, with the thread that was open.
+ */
+export function ChatProvider() {
+  const { handleOnChange } = useChatProvider()
+  const [isOpen, setIsOpen] = useState(false)
+  const hasBeenOpen = useRef(false)
+  const presence = useSharedValue(0)
+  const tell = useEffectEvent(handleOnChange)
+
+  useImperativeHandle(
+    ChatProviderRef,
+    () => ({ expand: () => setIsOpen(true), close: () => setIsOpen(false) }),
+    [],
+  )
+
+  useEffect(() => {
+    presence.set(withSpring(isOpen ? 1 : 0, SPRING))
+    if (isOpen) {
+      hasBeenOpen.current = true
+      // At once: the messages are there before the sheet is.
+      tell(CHAT_MODAL_STATUS.OPEN)
+      return
+    }
+    if (!hasBeenOpen.current) return
+    // Not before it is gone: the chat would be seen to empty itself.
+    const timer = setTimeout(() => tell(CHAT_MODAL_STATUS.CLOSE), LEAVING_TIME)
+    return () => clearTimeout(timer)
+  }, [isOpen, presence])
+
+  useBackPress(isOpen, () => {
+    if (chatNavigationRef.isReady() && chatNavigationRef.canGoBack()) chatNavigationRef.goBack()
+    else setIsOpen(false)
+  })
+
+  const motion = useAnimatedStyle(() => {
+    const absence = 1 - presence.get()
+    return IS_TABLET
+      ? { opacity: 1 - absence, transform: [{ translateY: absence * SPACING.SPACING_40 }] }
+      : { transform: [{ translateY: `${absence * 100}%` }] }
+  })
+
+  return (
+    <Animated.View
+      {...(!isOpen && outOfReach)}
+      style={[IS_TABLET ? [styles.box, panel.wrapperContainer] : styles.sheet, motion]}
+    >
+      {IS_TABLET ? (
+        <View style={[panel.container, styles.panel]}>
+          <SafeAreaInsetsContext value={NO_INSETS}>
+            <SafeAreaFrameContext value={PANEL_FRAME}>
+              <ChatStack />
+            </SafeAreaFrameContext>
+          </SafeAreaInsetsContext>
+        </View>
+      ) : (
+        <ChatStack />
+      )}
+    </Animated.View>
+  )
+}
+
+const IS_TABLET = DeviceScale.isTablet()
+
+const SPRING = { damping: 500, stiffness: 1000, mass: 3, overshootClamping: true }
+const LEAVING_TIME = 350
+
+/** To the screens inside, the panel is the window. */
+const PANEL_FRAME = {
+  x: 0,
+  y: 0,
+  width: Number(panel.container.width),
+  height: Number(panel.container.height),
+}
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 }
+
+const styles = StyleSheet.create({
+  sheet: { position: 'absolute', inset: 0, backgroundColor: COLORS.NEUTRAL10 },
+  box: { position: 'absolute', top: 0, left: 0 },
+  panel: { overflow: 'hidden' },
+})
