@@ -26,25 +26,34 @@ export interface NewLocalProfile {
   currencies?: AccountProfileCurrency[]
 }
 
+/** A profile is deleted with its transactions: where those are left, only its own record is lost. */
+const findDamagedProfileId = (realm: Database, userId: string) =>
+  realm
+    .all(TransactionsCollection)
+    .find(
+      (transaction) =>
+        transaction.userId === userId &&
+        !realm.get(AccountProfilesCollection, transaction.accountProfileId),
+    )?.accountProfileId
+
 /** The one profile that a user has on the device, made now if need be and selected; answers its id. */
 export async function createAccountProfileRealm(
   realm: Database,
   { userId, nickname, currencies = [] }: NewLocalProfile,
 ) {
   try {
-    const profile = await realm.write(
-      () =>
-        findLocalProfiles(realm, userId)[0] ??
-        realm.create(
-          AccountProfilesCollection,
-          AccountProfilesCollection.generate({
-            profileType: 'PERSONAL',
-            members: [{ userId, nickname }],
-            name: TranslateService.translate('accountProfile.personalProfile'),
-            currencies,
-          }),
-        ),
-    )
+    const profile = await realm.write(() => {
+      const [present] = findLocalProfiles(realm, userId)
+      if (present) return present
+      const record = AccountProfilesCollection.generate({
+        profileType: 'PERSONAL',
+        members: [{ userId, nickname }],
+        name: TranslateService.translate('accountProfile.personalProfile'),
+        currencies,
+      })
+      const _id = findDamagedProfileId(realm, userId) ?? record._id
+      return realm.create(AccountProfilesCollection, { ...record, _id })
+    })
     showFirst(toStoreProfile(profile), userId)
     store.dispatch(setSelectedAccountProfileId(profile._id))
     return profile._id

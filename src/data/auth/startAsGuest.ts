@@ -13,7 +13,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 /** Lets a person in without an account. Who was a guest here before finds everything as it was. */
 export async function startAsGuest(realm: Database) {
   try {
-    if (!isGuestDevice(realm)) await giveDeviceToGuest(realm)
+    if (!hasGuest(realm)) await makeGuest(realm)
     await createAccountProfileRealm(realm, { userId: trialUserId, nickname: 'Trial User' })
     await create5DefaultPinPages(realm, trialUserId)
 
@@ -25,12 +25,15 @@ export async function startAsGuest(realm: Database) {
   }
 }
 
-async function giveDeviceToGuest(realm: Database) {
-  store.dispatch(deleteAccountProfiles())
+const hasGuest = (realm: Database) => realm.get(UserCollection, trialUserId) !== undefined
+
+/** The device is the guest's alone, who may be here already and only have lost this one record. */
+async function makeGuest(realm: Database) {
+  if (!isGuestDevice(realm)) store.dispatch(deleteAccountProfiles())
   await realm.write(() => {
     // Another tab may have been quicker.
-    if (isGuestDevice(realm)) return
-    realm.deleteAll()
+    if (hasGuest(realm)) return
+    if (!isGuestDevice(realm)) realm.deleteAll()
     const profile = { name: TranslateService.translate('trialUser'), profile_pic: '' }
     realm.create(UserCollection, UserCollection.generate({ _id: trialUserId, profile }))
   })

@@ -1,9 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { trialUserId } from '@/core/constants/guest'
 import { SAVED_LANGUAGE } from '@/core/constants/languages'
+import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
+import type { StoredRecord } from '@/core/database/log'
 import { useRealm } from '@/core/database/RealmProvider'
+import type { Collection } from '@/core/database/schema'
 import { navigate } from '@/core/navigation/navigationRef'
 import { getItem } from '@/core/platform/keyValueStore'
 import { client } from '@/core/server/client'
@@ -88,6 +92,27 @@ test('a guest who signs up and never verifies finds everything as it was', async
   expect(session()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
   expect(ownerOfTransaction()).toBe(trialUserId)
 })
+
+const ownersRecords: Collection<StoredRecord, never>[] = [UserCollection, AccountProfilesCollection]
+
+test.each(ownersRecords)(
+  'a damaged record of the guest takes no other with it: $schema.name',
+  async (collection) => {
+    const guestProfile = await workAsGuest()
+    const damage = () =>
+      realm.write(() => realm.delete(collection, realm.all(collection)[0]?._id ?? ''))
+    await run(damage)
+    await leave()
+    await run(auth.loginWithoutAccount)
+    expect(session()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
+
+    await run(damage)
+    await leave()
+    await makeVerifiedAccount()
+    await run(() => auth.loginWithEmailPassword(anna))
+    expect(ownerOfTransaction()).toBe(session().userId)
+  },
+)
 
 test('the first verified sign-in takes over what the guest recorded, and the next one keeps it', async () => {
   const guestProfile = await workAsGuest()

@@ -2,7 +2,7 @@ import type { Language } from '@/core/constants/languages'
 import type { Database } from '@/core/database/Database'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
-import { isGuestDevice } from '@/core/session/isGuestDevice'
+import { hasRecordsOf, isGuestDevice } from '@/core/session/isGuestDevice'
 import { getCurrentUserId, getUserInfo } from '@/core/store/selectors/user'
 import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
 import { setCurrentUserId, updateUserInfo } from '@/core/store/slices/user'
@@ -10,7 +10,6 @@ import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import type { UserInfo } from '@/core/types/user'
 import { LoggerService } from '@/core/utils/logger'
-import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
 import { toAccountProfiles } from '@/data/accountProfile/toAccountProfile'
 import { GET_FULL_USER_PROFILE, UPDATE_USER_INFO } from './documents'
 import { sendUserChanges } from './sendUserChanges'
@@ -82,7 +81,6 @@ async function requestUser(language?: Language | null): Promise<UserRecord | nul
 async function forgetFormerAccount(realm: Database, userId: string) {
   store.dispatch(deleteAccountProfiles())
   await realm.write(() => {
-    const isOwnDevice = findLocalProfiles(realm, userId).length > 0
-    if (!isOwnDevice && !isGuestDevice(realm)) realm.deleteAll()
+    if (!hasRecordsOf(realm, userId) && !isGuestDevice(realm)) realm.deleteAll()
   })
 }

@@ -13,7 +13,8 @@ import { startCurrencies } from '@/data/accountProfile/profileCurrencies'
 
 /** Whether an account keeps a ledger on this device, which is nowhere else. */
 export const hasAccountsLedger = (realm: Database) =>
-  !isGuestDevice(realm) && realm.all(AccountProfilesCollection).length > 0
+  !isGuestDevice(realm) &&
+  realm.all(AccountProfilesCollection).length + realm.all(TransactionsCollection).length > 0
 
 export const findGuestProfile = (realm: Database) => findLocalProfiles(realm, trialUserId)[0]
 
@@ -40,12 +41,8 @@ function changeOwner(realm: Database, accountId: string) {
       // The guest may have left before choosing one, and an account is not asked again.
       currencies: profile.currencies.length > 0 ? undefined : startCurrencies(),
     })
-    realm.updateAll(
-      TransactionsCollection,
-      (transaction) => isGuests(transaction) && transaction.accountProfileId === profile._id,
-      owner,
-    )
   }
+  realm.updateAll(TransactionsCollection, isGuests, owner)
   realm.updateAll(TransactionEditHistoryCollection, isGuests, owner)
   realm.updateAll(TagPrioritiesCollection, isGuests, owner)
 
