@@ -9,7 +9,7 @@ import type { JarShare } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
-import { explainJar } from '@/feature/shared/JarBudgetingSetup/explainJar'
+import { explainJar } from '@/feature/shared/JarInfo/explainJar'
 import { Card } from './Card'
 
 interface JarBudgetingProps {

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native'
-import { Icon } from '@/components/Icon/Icon'
 import { useKeptInSight } from '@/components/KeypadPage/useKeptInSight'
 import { Text } from '@/components/Text/Text'
-import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { amountAfter } from '@/core/money/jarSplit'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
-import { explainJar } from './explainJar'
+import { JarInfo } from '@/feature/shared/JarInfo/JarInfo'
 import { JarField } from './JarField'
 import type { JarProps } from './jarLayout'
 import { useJarAmounts } from './useJarAmounts'
@@ -25,7 +23,6 @@ export function JarBudgetItem({
   const { t, tText } = useTranslate()
   const { inCard } = useJarAmounts(currencyCode)
   const card = useKeptInSight(isTyped)
-  const name = tText(category(part.type, true).category)
   const field = (
     <JarField
       part={part}
@@ -41,15 +38,9 @@ export function JarBudgetItem({
       <View style={styles.line}>
         <CategoryMark code={part.type} size={MARK} />
         <Text type="h6" numberOfLines={1} style={styles.name}>
-          {name}
+          {tText(category(part.type, true).category)}
         </Text>
-        <Touchable
-          accessibilityLabel={`${t('control.info')}: ${name}`}
-          hitSlop={10}
-          onPress={() => explainJar(part.type)}
-        >
-          <Icon name="info" size={SPACING.SPACING_18} color={COLORS.NEUTRAL40} />
-        </Touchable>
+        <JarInfo code={part.type} />
       </View>
       <View style={styles.line}>
         <Text type="caption" color={COLORS.NEUTRAL60} style={styles.name}>

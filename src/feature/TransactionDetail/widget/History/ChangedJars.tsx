@@ -9,7 +9,7 @@ import type { EditDetail, EditedInfo } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
-import { explainJar } from '@/feature/shared/JarBudgetingSetup/explainJar'
+import { explainJar } from '@/feature/shared/JarInfo/explainJar'
 import { OldText } from './OldText'
 
 /** What each jar got of an income, and what it had got before. */

@@ -1,0 +1,27 @@
+import { Icon } from '@/components/Icon/Icon'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { category } from '@/core/utils/category'
+import { explainJar } from './explainJar'
+
+interface JarInfoProps {
+  /** The jar's code. */
+  code: string
+}
+
+/** The button beside a jar's name that tells what the jar is for. */
+export function JarInfo({ code }: JarInfoProps) {
+  const { t, tText } = useTranslate()
+
+  return (
+    <Touchable
+      accessibilityLabel={`${t('control.info')}: ${tText(category(code, true).category)}`}
+      hitSlop={10}
+      onPress={() => explainJar(code)}
+    >
+      <Icon name="info" size={SPACING.SPACING_18} color={COLORS.NEUTRAL40} />
+    </Touchable>
+  )
+}
