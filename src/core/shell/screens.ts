@@ -2,12 +2,12 @@ import { UnbuiltScreen } from './UnbuiltScreen'
 
 /** Every screen of the stacks and tabs. One that is still to come is a line to replace. */
 export { AccountSettingsScreen } from '@/feature/AccountSettings/AccountSettingsScreen'
-export const AddPartnerScreen = UnbuiltScreen
+export { AddPartnerScreen } from '@/feature/AddPartner/AddPartnerScreen'
 export { AddProfileScreen } from '@/feature/AddProfile/AddProfileScreen'
 export { ChangePasswordScreen } from '@/feature/ChangePassword/ChangePasswordScreen'
 export { CongratulationScreen } from '@/feature/Congratulation/CongratulationScreen'
 export { CurrencyScreen } from '@/feature/Currency/CurrencyScreen'
-export const CurrencySettingScreen = UnbuiltScreen
+export { CurrencySettingScreen } from '@/feature/CurrencySetting/CurrencySettingScreen'
 export { DashboardScreen } from '@/feature/Dashboard/DashboardScreen'
 export { EmailVerifyScreen } from '@/feature/EmailVerify/EmailVerifyScreen'
 export { EmailVerifyStatusScreen } from '@/feature/EmailVerifyStatus/EmailVerifyStatusScreen'
@@ -16,7 +16,7 @@ export { ForceUpdateScreen } from '@/feature/ForceUpdate/ForceUpdateScreen'
 export const HelpAndFeedbackScreen = UnbuiltScreen
 export const IncomeAutoSplitScreen = UnbuiltScreen
 export const InfoScreen = UnbuiltScreen
-export const JarsBudgetManagementScreen = UnbuiltScreen
+export { JarsBudgetManagementScreen } from '@/feature/JarsBudgetManagement/JarsBudgetManagementScreen'
 export { LanguageScreen } from '@/feature/Language/LanguageScreen'
 export { LegalPoliciesScreen } from '@/feature/LegalPolicies/LegalPoliciesScreen'
 export const LowBudgetWarningScreen = UnbuiltScreen
@@ -27,8 +27,8 @@ export const NotificationStatusScreen = UnbuiltScreen
 export { PasswordRecoveryScreen } from '@/feature/PasswordRecovery/PasswordRecoveryScreen'
 export { PinPageScreen } from '@/feature/PinPage/PinPageScreen'
 export { PinsScreen } from '@/feature/Pins/PinsScreen'
-export const ProfileSettingsScreen = UnbuiltScreen
-export const ProfileSharingScreen = UnbuiltScreen
+export { ProfileSettingsScreen } from '@/feature/ProfileSettings/ProfileSettingsScreen'
+export { ProfileSharingScreen } from '@/feature/ProfileSharing/ProfileSharingScreen'
 export { QuickPinsScreen } from '@/feature/QuickPins/QuickPinsScreen'
 export const RatingAppScreen = UnbuiltScreen
 export const RemindTransactionScreen = UnbuiltScreen

@@ -63,6 +63,9 @@ export interface AccountProfile {
   isUserNotInProfile?: boolean
 }
 
+/** What its settings change of a profile. */
+export type ProfileChanges = Partial<Pick<AccountProfile, 'name' | 'avatar' | 'currencies'>>
+
 /** How many messages of a profile's chat nobody has read yet. */
 export interface UnreadCount {
   _id: string

@@ -50,14 +50,17 @@ export const removeAccountProfilePartner = ({ email, memberId }: Partner) =>
     return answer.removeAccountProfilePartner
   })
 
-/** Takes the user out of the selected profile, which stays in the list and selected. */
-export const leaveAccountProfilePartner = (realm: Database) =>
+/** Takes the user out of a profile, which stays in the list and selected. */
+export const leaveAccountProfilePartner = (
+  realm: Database,
+  accountProfileId = selectedProfileId(),
+) =>
   changePartners('leaveAccountProfilePartner', async () => {
     const user = getUserInfo(store.getState())
     if (!user) return null
     const { leaveAccountProfilePartner: outcome } = await client.request(
       LEAVE_ACCOUNT_PROFILE_PARTNER,
-      { accountProfileId: selectedProfileId(), emailAddr: user.emails?.[0]?.address ?? '' },
+      { accountProfileId, emailAddr: user.emails?.[0]?.address ?? '' },
     )
     if (outcome?.isSuccess) {
       showToast({

@@ -3,7 +3,7 @@ import type { AccountProfileCurrency } from '@/core/types/accountProfile'
 
 /** The codes as a profile keeps them: each once, and one of them the main one. */
 export const withMainCurrency = (
-  mainCode: string,
+  mainCode: string | undefined,
   codes: readonly string[],
 ): AccountProfileCurrency[] =>
   [...new Set(codes)].map((code) => ({ code, type: code === mainCode ? 'DEFAULT' : 'SUB' }))

@@ -12,7 +12,7 @@ import {
 } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
-import type { AccountProfile, AccountProfileCurrency } from '@/core/types/accountProfile'
+import type { AccountProfileCurrency, ProfileChanges } from '@/core/types/accountProfile'
 import { create5DefaultPinPages } from '@/data/pinPage/create5DefaultPinPages'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { findLocalProfiles, toStoreProfile } from './localProfiles'
@@ -75,25 +75,26 @@ export async function createAccountProfileAndDefaultPinPage(realm: Database) {
   return profileId
 }
 
-/** Changes the selected profile of the device; other fields of a whole profile are passed over. */
+/** Changes the given fields; answers whether the device has kept them. */
 export async function updateAccountProfileTrial(
   realm: Database,
-  { name, avatar, currencies }: Partial<AccountProfile>,
+  { name, avatar, currencies }: ProfileChanges,
+  id = selectedProfileId(),
 ) {
   try {
     const changes = { name, avatar, currencies }
-    const profile = await realm.write(() =>
-      realm.update(AccountProfilesCollection, selectedProfileId(), changes),
-    )
-    if (profile) store.dispatch(updateAccountProfiles(toStoreProfile(profile)))
+    const profile = await realm.write(() => realm.update(AccountProfilesCollection, id, changes))
+    if (!profile) throw new Error('The profile is gone')
+    store.dispatch(updateAccountProfiles(toStoreProfile(profile)))
+    return true
   } catch (error) {
     reportFailure('createAccountProfile.updateAccountProfileTrial', error)
+    return false
   }
 }
 
-/** Deletes the selected profile of the device with all that belongs to it; answers whether it is gone. */
-export async function removeProfileRealm(realm: Database) {
-  const _id = selectedProfileId()
+/** Deletes a profile of the device with all that belongs to it; answers whether it is gone. */
+export async function removeProfileRealm(realm: Database, _id = selectedProfileId()) {
   try {
     await realm.write(() => deleteProfile(realm, _id))
     store.dispatch(removeAccountProfile([{ _id }]))

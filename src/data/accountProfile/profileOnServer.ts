@@ -6,7 +6,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { removeAccountProfile, updateAccountProfiles } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
-import type { AccountProfile, ProfileType } from '@/core/types/accountProfile'
+import type { ProfileChanges, ProfileType } from '@/core/types/accountProfile'
 import { getProfileNameDefaultByType } from '@/core/utils/labels'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
@@ -48,15 +48,14 @@ export async function addNewPremiumProfile(
   }
 }
 
-/** Changes the given fields of the selected profile; answers whether the server has done so. */
-export async function updateAccountProfile({
-  name,
-  avatar,
-  currencies,
-}: Partial<Pick<AccountProfile, 'name' | 'avatar' | 'currencies'>>) {
+/** Changes the given fields; answers whether the server has done so. */
+export async function updateAccountProfile(
+  { name, avatar, currencies }: ProfileChanges,
+  id = selectedProfileId(),
+) {
   try {
     const { updateAccountProfile: answer } = await client.request(UPDATE_ACCOUNT_PROFILE, {
-      id: selectedProfileId(),
+      id,
       name,
       avatar: publicAddress(avatar),
       currencies,
@@ -70,9 +69,8 @@ export async function updateAccountProfile({
   }
 }
 
-/** Deletes the selected profile for all its members; answers whether it is gone. */
-export async function removePremiumProfile() {
-  const _id = selectedProfileId()
+/** Deletes a profile for all its members; answers whether it is gone. */
+export async function removePremiumProfile(_id = selectedProfileId()) {
   try {
     const { removeAccountProfile: outcome } = await client.request(REMOVE_PROFILE, { id: _id })
     if (!outcome?.isSuccess) throw new Error('The server has deleted nothing')

@@ -1,9 +1,11 @@
+import type { PickedImage } from '@/components/ImagePicker/pickImage'
 import { useRealm } from '@/core/database/RealmProvider'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
-import type { AccountProfile } from '@/core/types/accountProfile'
+import type { AccountProfile, ProfileChanges } from '@/core/types/accountProfile'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { changePicture, changeProfile, deleteProfile } from './changeProfile'
 import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 import {
   acceptAccountProfileInvitation,
@@ -39,9 +41,15 @@ export function useAccountProfileAPI() {
       device.createAccountProfileRealm(realm, profile),
     createAccountProfileAndDefaultPinPage: () =>
       device.createAccountProfileAndDefaultPinPage(realm),
-    updateAccountProfileTrial: (changes: Partial<AccountProfile>) =>
+    updateAccountProfileTrial: (changes: ProfileChanges) =>
       device.updateAccountProfileTrial(realm, changes),
     removeProfileRealm: () => device.removeProfileRealm(realm),
+
+    changeProfile: (profile: AccountProfile, changes: ProfileChanges) =>
+      changeProfile(realm, profile, changes),
+    changePicture: (profile: AccountProfile, image: PickedImage) =>
+      changePicture(realm, profile, image),
+    deleteProfile: (profile: AccountProfile) => deleteProfile(realm, profile),
 
     addNewPremiumProfile,
     navigateCongratulation,
@@ -50,7 +58,7 @@ export function useAccountProfileAPI() {
 
     addAccountProfilePartner,
     removeAccountProfilePartner,
-    leaveAccountProfilePartner: () => leaveAccountProfilePartner(realm),
+    leaveAccountProfilePartner: (id?: string) => leaveAccountProfilePartner(realm, id),
     acceptAccountProfileInvitation,
     declineAccountProfileInvitation,
     joinAccountProfilePartnerWithToken: (link: InvitationLink) =>

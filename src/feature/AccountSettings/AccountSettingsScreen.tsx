@@ -3,9 +3,9 @@ import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
 import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
 import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { InfoItem } from '@/feature/shared/InfoItem/InfoItem'
 import { useAccountSettings } from './useAccountSettings'
 import { ButtonItem } from './widget/ButtonItem'
-import { InfoItem } from './widget/InfoItem'
 import { Loading } from './widget/Loading'
 
 /** The person behind the account: picture, name, address and password. */

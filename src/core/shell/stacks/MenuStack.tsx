@@ -1,75 +1,52 @@
-import {
-  createNavigationContainerRef,
-  DefaultTheme,
-  NavigationContainer,
-  NavigationIndependentTree,
-} from '@react-navigation/native'
-import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack'
-import { StackHeader } from '@/components/StackHeader/StackHeader'
-import { COLORS, SPACING } from '@/core/constants'
+import { createNavigationContainerRef } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
 import * as screens from '@/core/shell/screens'
-import { stackPresets } from './stackPresets'
+import { PanelNavigation, panelScreenOptions } from './PanelNavigation'
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
 
 export const menuStackNavigatorRef = createNavigationContainerRef<RouteParams>()
 
-const theme = {
-  ...DefaultTheme,
-  colors: { ...DefaultTheme.colors, background: COLORS.TRANSPARENT },
-}
-
-const screenOptions = {
-  ...stackPresets.default,
-  cardStyle: { backgroundColor: COLORS.NEUTRAL10, borderRadius: SPACING.SPACING_12 },
-  cardShadowEnabled: false,
-  header: (props: StackHeaderProps) => <StackHeader {...props} />,
-}
+const screenOptions = panelScreenOptions()
 
 /** The menu of a tablet with all that its rows lead to. What happens here leaves the app's own stack alone. */
 export const MenuStack = () => (
-  <NavigationIndependentTree>
-    <NavigationContainer
-      ref={menuStackNavigatorRef}
-      theme={theme}
-      documentTitle={{ enabled: false }}
-    >
-      <Navigator initialRouteName={MAIN.MENU} screenOptions={screenOptions}>
-        <Screen name={MAIN.MENU} component={screens.MenuScreen} options={{ headerShown: false }} />
-        <Screen name={MAIN.ACCOUNT_SETTINGS} component={screens.AccountSettingsScreen} />
-        <Screen name={MAIN.CHANGE_PASSWORD} component={screens.ChangePasswordScreen} />
-        <Screen name={MAIN.NOTIFICATION} component={screens.NotificationScreen} />
-        <Screen
-          name={MAIN.REMIND_TRANSACTION}
-          component={screens.RemindTransactionScreen}
-          initialParams={{ data: null }}
-        />
-        <Screen
-          name={MAIN.TUTORIALS_STATUS}
-          component={screens.NotificationStatusScreen}
-          initialParams={{ type: 'TUTORIALS', isActive: false }}
-        />
-        <Screen
-          name={MAIN.UPDATE_STATUS}
-          component={screens.NotificationStatusScreen}
-          initialParams={{ type: 'UPDATE', isActive: false }}
-        />
-        <Screen
-          name={MAIN.LANGUAGE}
-          component={screens.LanguageScreen}
-          initialParams={{ fromAuthStack: false }}
-        />
-        <Screen name={MAIN.HELP_AND_FEEDBACK} component={screens.HelpAndFeedbackScreen} />
-        <Screen
-          name={MAIN.LEGAL_POLICIES}
-          component={screens.LegalPoliciesScreen}
-          initialParams={{ unitControlIndexDefault: 0 }}
-        />
-        <Screen name={MAIN.RATING_APP} component={screens.RatingAppScreen} />
-        <Screen name={MAIN.INFO} component={screens.InfoScreen} />
-      </Navigator>
-    </NavigationContainer>
-  </NavigationIndependentTree>
+  <PanelNavigation ref={menuStackNavigatorRef}>
+    <Navigator initialRouteName={MAIN.MENU} screenOptions={screenOptions}>
+      <Screen name={MAIN.MENU} component={screens.MenuScreen} options={{ headerShown: false }} />
+      <Screen name={MAIN.ACCOUNT_SETTINGS} component={screens.AccountSettingsScreen} />
+      <Screen name={MAIN.CHANGE_PASSWORD} component={screens.ChangePasswordScreen} />
+      <Screen name={MAIN.NOTIFICATION} component={screens.NotificationScreen} />
+      <Screen
+        name={MAIN.REMIND_TRANSACTION}
+        component={screens.RemindTransactionScreen}
+        initialParams={{ data: null }}
+      />
+      <Screen
+        name={MAIN.TUTORIALS_STATUS}
+        component={screens.NotificationStatusScreen}
+        initialParams={{ type: 'TUTORIALS', isActive: false }}
+      />
+      <Screen
+        name={MAIN.UPDATE_STATUS}
+        component={screens.NotificationStatusScreen}
+        initialParams={{ type: 'UPDATE', isActive: false }}
+      />
+      <Screen
+        name={MAIN.LANGUAGE}
+        component={screens.LanguageScreen}
+        initialParams={{ fromAuthStack: false }}
+      />
+      <Screen name={MAIN.HELP_AND_FEEDBACK} component={screens.HelpAndFeedbackScreen} />
+      <Screen
+        name={MAIN.LEGAL_POLICIES}
+        component={screens.LegalPoliciesScreen}
+        initialParams={{ unitControlIndexDefault: 0 }}
+      />
+      <Screen name={MAIN.RATING_APP} component={screens.RatingAppScreen} />
+      <Screen name={MAIN.INFO} component={screens.InfoScreen} />
+    </Navigator>
+  </PanelNavigation>
 )

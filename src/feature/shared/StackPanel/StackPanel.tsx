@@ -1,5 +1,5 @@
 import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import {
@@ -7,36 +7,27 @@ import {
   SafeAreaInsetsContext,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context'
-import type { SideSheetHandle } from '@/components/overlays/references'
 import { STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
 import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
 
 interface StackPanelProps {
-  ref: Ref<SideSheetHandle>
+  isOpen: boolean
   /** The edge of the window that it stands at. */
   side: 'left' | 'right'
   /** Where the button stands that it belongs to, from that edge to the button's middle. */
   button: number
   arrowColor: string
-  onChange: (isOpen: boolean) => void
   /** Drawn from the first opening on; what it has come to is there again at the next one. */
   children: ReactNode
 }
 
 /** A card under the app bar of a tablet's home, which holds a stack of screens. */
-export function StackPanel({ ref, side, button, arrowColor, onChange, children }: StackPanelProps) {
+export function StackPanel({ isOpen, side, button, arrowColor, children }: StackPanelProps) {
   const { top } = useSafeAreaInsets()
   const tabBarHeight = useBottomTabBarHeight()
-  const [isOpen, setIsOpen] = useState(false)
-  const [hasBeenOpen, setHasBeenOpen] = useState(false)
+  const [hasBeenOpen, setHasBeenOpen] = useState(isOpen)
+  if (isOpen && !hasBeenOpen) setHasBeenOpen(true)
   const presence = useSharedValue(0)
-
-  const move = (opens: boolean) => {
-    setIsOpen(opens)
-    if (opens) setHasBeenOpen(true)
-    onChange(opens)
-  }
-  useImperativeHandle(ref, () => ({ expand: () => move(true), close: () => move(false) }))
 
   useEffect(() => {
     presence.set(withSpring(isOpen ? 1 : 0, SPRING))

@@ -1,0 +1,32 @@
+import { createNavigationContainerRef } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { COLORS } from '@/core/constants'
+import type { RouteParams } from '@/core/navigation/routeParams'
+import { MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
+import * as screens from '@/core/shell/screens'
+import { PanelNavigation, panelScreenOptions } from './PanelNavigation'
+
+const { Navigator, Screen } = createStackNavigator<RouteParams>()
+
+export const profileStackNavigatorRef = createNavigationContainerRef<RouteParams>()
+
+const screenOptions = panelScreenOptions({
+  backgroundColor: COLORS.NEUTRAL0,
+  textColor: COLORS.NEUTRAL100,
+})
+
+/** The settings of a profile, and the screens that they lead to. */
+export const ProfileStack = () => (
+  <PanelNavigation ref={profileStackNavigatorRef}>
+    <Navigator initialRouteName={MAIN.PROFILE_SETTINGS} screenOptions={screenOptions}>
+      <Screen name={MAIN.PROFILE_SETTINGS} component={screens.ProfileSettingsScreen} />
+      <Screen name={MAIN.PROFILE_SHARING} component={screens.ProfileSharingScreen} />
+      <Screen
+        name={MAIN.MAIN_CURRENCY}
+        component={screens.CurrencyScreen}
+        initialParams={{ isSelectProfile: false }}
+      />
+      <Screen name={MAIN.ADD_PARTNER} component={screens.AddPartnerScreen} />
+    </Navigator>
+  </PanelNavigation>
+)

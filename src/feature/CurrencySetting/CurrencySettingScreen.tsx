@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native'
+import { ActionBar } from '@/components/ActionBar/ActionBar'
+import { Header } from '@/components/BottomSheetProvider/Header'
+import { Button } from '@/components/Button/Button'
+import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { goBack } from '@/core/navigation/navigationRef'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { CurrencyChoice } from '@/feature/shared/CurrencyChoice/CurrencyChoice'
+import { useCurrency } from './useCurrency'
+
+/** The currencies that the form of a transaction offers. */
+export function CurrencySettingScreen() {
+  const { t } = useTranslate()
+  const state = useCurrency()
+
+  return (
+    <View style={styles.screen}>
+      {DeviceScale.isTablet() && (
+        <Header
+          label={t('currency.currencySettings')}
+          leftButton="arrow_left"
+          onPressLeftButton={goBack}
+        />
+      )}
+      <View style={styles.page}>
+        <CurrencyChoice
+          searchText={state.searchText}
+          onSearch={state.setSearchText}
+          chosen={{
+            label: t('currency.currencyInUse'),
+            codes: state.usingCurrencyList.map(({ code }) => code),
+            onPress: state.removeCurrencyInUse,
+          }}
+          others={{
+            label: t('currency.otherCurrencies'),
+            codes: state.otherCurrencyList.map(({ code }) => code),
+            onPress: state.addCurrencyInUse,
+          }}
+          defaultCode={state.defaultCode}
+        />
+      </View>
+      <ActionBar>
+        <Button label={t('currency.apply')} onPress={state.onApply} />
+      </ActionBar>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  page: {
+    flex: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + 2 * SPACING.SPACING_16,
+  },
+})

@@ -1,0 +1,79 @@
+import { useDeferredValue, useState } from 'react'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { CURRENCIES } from '@/core/constants'
+import { useAppSelector } from '@/core/store/hooks'
+import {
+  getDefaultCurrency,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { removeAccents } from '@/core/utils/text'
+import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
+import { useSingleRun } from '@/core/utils/useSingleRun'
+import { withMainCurrency } from '@/data/accountProfile/profileCurrencies'
+import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
+import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+import { useCurrencyChoice } from '@/feature/shared/CurrencyChoice/useCurrencyChoice'
+
+/** What the search reads of a currency. One that the table lacks has its code alone. */
+const toEntry = (code: string) =>
+  CURRENCIES.find((currency) => currency.code === code) ?? { code, name: '' }
+
+/** Chooses what the selected profile can be recorded in besides its main currency. */
+export function useCurrency() {
+  const { t } = useTranslate()
+  const profile = useAppSelector(getSelectedAccountProfile)
+  const defaultCode = useAppSelector(getDefaultCurrency)?.code
+  const { changeProfile } = useAccountProfileAPI()
+  const { goBackAfterTimeOut } = useCommonFunction()
+  const { openLeavedRemovedModal } = useDeactivatedProfile()
+  const { chosen, others, choose, drop } = useCurrencyChoice(
+    (profile?.currencies ?? []).map(({ code }) => code),
+  )
+
+  const [searchText, setSearchText] = useState('')
+  // The field follows the fingers at once, the lists as soon as they can.
+  const pattern = removeAccents(useDeferredValue(searchText))
+  const usingCurrencyList = useFuzzySearch(chosen.map(toEntry), pattern, ['code', 'name'])
+  const otherCurrencyList = useFuzzySearch(others.map(toEntry), pattern, ['code', 'name'])
+
+  const isOut = profile?.isUserNotInProfile === true
+
+  const addCurrencyInUse = (code: string) => {
+    if (isOut) openLeavedRemovedModal()
+    else choose(code)
+  }
+  const removeCurrencyInUse = (code: string) => {
+    if (isOut) openLeavedRemovedModal()
+    else if (code !== defaultCode) drop(code)
+  }
+
+  const onApply = useSingleRun(async () => {
+    if (!profile) return
+    if (isOut) return openLeavedRemovedModal()
+    if (chosen.length === 0) {
+      return showToast({ type: 'error', text1: t('toast.plsSelectCurrency') })
+    }
+    // Another member may have given the profile a new main currency since the lists were opened.
+    const codes = defaultCode ? [...chosen, defaultCode] : chosen
+    const currencies = withMainCurrency(defaultCode, codes)
+    const save = () => changeProfile(profile, { currencies })
+    const isSaved = await (profile.profileType === 'PERSONAL' ? save() : underLoadingOverlay(save))
+    if (!isSaved) return
+    showToast({ type: 'success', text1: t('toast.currencyUpdatedSuccess') })
+    await goBackAfterTimeOut()
+  })
+
+  return {
+    searchText,
+    setSearchText,
+    usingCurrencyList,
+    otherCurrencyList,
+    defaultCode,
+    addCurrencyInUse,
+    removeCurrencyInUse,
+    onApply,
+  }
+}

@@ -1,0 +1,149 @@
+import { useState } from 'react'
+import type { PickedImage } from '@/components/ImagePicker/pickImage'
+import type { MenuSection } from '@/components/NavigatorButtons/menuRow'
+import { ModalProviderService, ProfileProviderRef } from '@/components/overlays/references'
+import { showToast } from '@/components/ToastMessage/showToast'
+import DeviceScale from '@/core/constants/deviceScale'
+import { goBack } from '@/core/navigation/navigationRef'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import {
+  getAccountProfiles,
+  getDefaultCurrency,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
+import { onUpdateShowProfileStack } from '@/core/store/slices/dashboard'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { getAccountProfilePackageAsset } from '@/core/utils/labels'
+import { isShared } from '@/data/accountProfile/membership'
+import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
+import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+
+/** Changes the selected profile, deletes it, or takes the user out of it. */
+export function useProfileSettings() {
+  const { t } = useTranslate()
+  const dispatch = useAppDispatch()
+  const profile = useAppSelector(getSelectedAccountProfile)
+  const defaultCurrency = useAppSelector(getDefaultCurrency)
+  const isOnlyProfile = useAppSelector(getAccountProfiles).length === 1
+  const { openLeavedRemovedModal } = useDeactivatedProfile()
+  const { isProfileOwner, changeProfile, changePicture, ...operations } = useAccountProfileAPI()
+  // What is new shows until it is kept; what could not be kept gives way to the former.
+  const [newName, setNewName] = useState<string>()
+  const [newPicture, setNewPicture] = useState<PickedImage>()
+  const isOut = profile?.isUserNotInProfile === true
+
+  async function rename(text: string) {
+    if (!profile) return
+    const name = text.trim()
+    setNewName(name)
+    const isKept = await changeProfile(profile, { name })
+    setNewName((current) => (current === name ? undefined : current))
+    if (isKept) showToast({ type: 'success', text1: t('toast.nameUpdated') })
+  }
+
+  async function onSetImageUri(image: PickedImage) {
+    if (!profile) return
+    if (isOut) return openLeavedRemovedModal()
+    setNewPicture(image)
+    const isKept = await changePicture(profile, image)
+    setNewPicture((current) => (current === image ? undefined : current))
+    if (isKept) showToast({ type: 'success', text1: t('toast.avatarUpdated') })
+  }
+
+  function showModalEditProfileName() {
+    if (isOut) return openLeavedRemovedModal()
+    ModalProviderService.show({
+      title: t('profileSettings.changeProfileName'),
+      // The dialog has its field only with a text.
+      inputValue: profile?.name || ' ',
+      placeholderText: t('profileSettings.profileName'),
+      labelButtonNo: t('button.cancel'),
+      labelButtonYes: t('button.save'),
+      isDisableBackdropPress: true,
+      onChangeValue: rename,
+    })
+  }
+
+  function closeSettings() {
+    if (!DeviceScale.isTablet()) return goBack()
+    ProfileProviderRef.current?.close()
+    dispatch(onUpdateShowProfileStack(false))
+  }
+
+  async function removeProfile() {
+    if (!profile) return
+    const isGone = await underLoadingOverlay(() => operations.deleteProfile(profile))
+    if (!isGone) return
+    closeSettings()
+    showToast({ type: 'success', text1: t('toast.profileDeletedSuccessfully') })
+  }
+
+  const showModalRemoveProfileConfirm = () =>
+    ModalProviderService.show({
+      iconName: 'warning',
+      title: t(
+        isProfileOwner
+          ? 'profileSettings.deleteConfirmTitle'
+          : 'profileSettings.leaveProfileConfirmTitle',
+      ),
+      content: t(
+        isProfileOwner
+          ? 'profileSettings.deleteConfirmContent'
+          : 'profileSettings.leaveProfileConfirmDes',
+      ),
+      labelButtonNo: t('menu.cancel'),
+      labelButtonYes: t('menu.yesDoIt'),
+      typeButtonYesProps: 'danger',
+      onPressYes: () =>
+        isProfileOwner ? removeProfile() : operations.leaveAccountProfilePartner(profile?._id),
+    })
+
+  const navigatorButtons: MenuSection[] = [
+    {
+      data: [
+        {
+          isShow: isShared(profile),
+          leftIcon: 'share_line',
+          leftLabel: t('menu.profileSharing'),
+          rightIcon: 'chevron_right',
+          routes: MAIN_BOTTOM_TAB_ROUTE.PROFILE_SHARING,
+        },
+        {
+          isShow: true,
+          leftIcon: 'money_dollar',
+          leftLabel: t('menu.currency'),
+          rightLabel: defaultCurrency?.code,
+          rightIcon: 'chevron_right',
+          routes: MAIN_BOTTOM_TAB_ROUTE.MAIN_CURRENCY,
+        },
+      ],
+    },
+    {
+      data: [
+        {
+          isShow: isProfileOwner || isShared(profile),
+          leftIcon: 'delete',
+          leftLabel: t(
+            isProfileOwner ? 'profileSettings.deleteProfile' : 'profileSettings.leaveProfile',
+          ),
+          isDanger: true,
+          isDisable: isOnlyProfile || (!isProfileOwner && isOut),
+          onPress: showModalRemoveProfileConfirm,
+        },
+      ],
+    },
+  ]
+
+  return {
+    name: newName ?? profile?.name ?? '',
+    picture: newPicture?.thumbnailUri ?? profile?.avatar,
+    avatarDefault: profile?.avatarDefault,
+    assetAccountProfile: getAccountProfilePackageAsset(profile?.profileType),
+    onSetImageUri,
+    showModalEditProfileName,
+    navigatorButtons,
+    isDeleteBtnDisabled: isOnlyProfile,
+  }
+}

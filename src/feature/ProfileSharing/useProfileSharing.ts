@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { BottomSheetProviderService, ModalProviderService } from '@/components/overlays/references'
+import type { PinOption } from '@/components/SheetPanels/PinOptions'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { SharedMember } from '@/core/types/accountProfile'
+import { MAX_MEMBER_SHARING } from '@/data/accountProfile/membership'
+import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
+import { useGetAccountProfileSharedAPI } from '@/data/accountProfile/useGetAccountProfileSharedAPI'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+import { toKnown, toListed, toSections } from './memberSections'
+
+/** The sheet or the dialog leaves before the next step shows something of its own. */
+const SHEET_TIME = 400
+
+/** The members of the selected profile, and what the user may do with them. */
+export function useProfileSharing() {
+  const { t } = useTranslate()
+  const navigation = useNavigation()
+  const userId = useAppSelector(getUserInfo)?._id
+  const { isUserNotInProfile } = useRole()
+  const { openLeavedRemovedModal } = useDeactivatedProfile()
+  const { delay } = useCommonFunction()
+  const { isProfileOwner, addAccountProfilePartner, removeAccountProfilePartner } =
+    useAccountProfileAPI()
+  const { data = [], isLoading, isError, refetch } = useGetAccountProfileSharedAPI()
+  const [isRefreshing, setIsRefreshing] = useState(false)
+
+  async function handleRefresh() {
+    setIsRefreshing(true)
+    await refetch()
+    setIsRefreshing(false)
+  }
+
+  async function shareAgain({ emailAddress }: SharedMember) {
+    if (!(await addAccountProfilePartner(emailAddress ?? ''))) return
+    showToast({ type: 'success', text1: t('profileSharing.sharePartnerSuccessMsg') })
+    refetch()
+  }
+
+  async function remove({ emailAddress, userId: memberId }: SharedMember) {
+    if (await removeAccountProfilePartner({ email: emailAddress ?? '', memberId })) refetch()
+  }
+
+  const askToRemove = (member: SharedMember) =>
+    ModalProviderService.show({
+      iconName: 'warning',
+      title: t('profileSharing.removePartnerConfirm'),
+      labelButtonNo: t('menu.cancel'),
+      labelButtonYes: t('button.yesDoIt'),
+      typeButtonYesProps: 'danger',
+      onPressYes: () => remove(member),
+    })
+
+  return {
+    memberProfiles: toSections(data),
+    isLoading,
+    isRefreshing,
+    hasFailed: isError && data.length === 0,
+    handleRefresh,
+    isFullMember: toListed(data).length >= MAX_MEMBER_SHARING,
+
+    isShowMoreAction: ({ role, inviterId }: SharedMember) =>
+      role !== 'Owner' && (isProfileOwner || inviterId === userId),
+
+    openShareOption(member: SharedMember) {
+      if (isUserNotInProfile) return openLeavedRemovedModal()
+      const afterSheet = (step: (member: SharedMember) => void) => () => {
+        BottomSheetProviderService.close()
+        delay(() => step(member), SHEET_TIME)
+      }
+      const again: PinOption = {
+        id: 1,
+        icon: 'share_line',
+        label: t('button.shareAgain'),
+        onPress: afterSheet(shareAgain),
+      }
+      const away: PinOption = {
+        id: 2,
+        icon: 'close',
+        label: t('button.remove'),
+        onPress: afterSheet(askToRemove),
+      }
+      const hasNothingToAnswer = member.state === 'Accepted' || member.state === 'AccountWiped'
+      BottomSheetProviderService.show({
+        type: 'pinOptions',
+        labelHeader: t('profileSharing.more'),
+        rightIconName: 'close',
+        params: hasNothingToAnswer ? [away] : [again, away],
+      })
+    },
+
+    /** In a tablet's panel the screen opens inside the panel. */
+    goToAddPartnerScreen() {
+      if (isUserNotInProfile) return openLeavedRemovedModal()
+      navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.ADD_PARTNER, { familyMembers: toKnown(data) })
+    },
+  }
+}
