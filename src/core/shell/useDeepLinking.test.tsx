@@ -4,7 +4,7 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native'
-import { act, render } from '@testing-library/react-native'
+import { act, cleanup, render } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { trialUserId } from '@/core/constants/guest'
 import { navigationRef } from '@/core/navigation/navigationRef'
@@ -82,9 +82,11 @@ test('an invitation waits until an account has come in', async () => {
   store.dispatch(updateUserInfo({ _id: trialUserId }))
   await follow(invitation, 'signIn', 'main')
   expect(mockJoin).not.toHaveBeenCalled()
+  await cleanup()
 
+  // After a restart, and with the link of another mail in between.
   store.dispatch(updateUserInfo({ _id: 'an' }))
-  await follow(invitation, 'language', 'profile')
+  await follow(toAppLink('/verify-email', 'token=b2'), 'signIn', 'profile')
   const link = { token: 'a1', emailAddr: 'an@mail.test', memberId: 'an' }
   expect(mockJoin.mock.calls).toEqual([[link]])
 })

@@ -10,6 +10,13 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
+import {
+  keepWaitingLinks,
+  LINK_KINDS,
+  type LinkKind,
+  readWaitingLinks,
+  type WaitingLinks,
+} from './waitingLinks'
 
 /** Each step on the way in has a stack of its own, with a few routes. */
 const hasRoute = (name: RouteName) =>
@@ -42,11 +49,11 @@ function openVerification(meteorToken: string) {
 
 /**
  * Follows the links of our mails. One that comes too early, while a person is still on the way in, waits
- * for a stack that can follow it; only the latest one does.
+ * for a stack that can follow it.
  */
 export function useDeepLinking() {
   const { joinAccountProfilePartnerWithToken } = useAccountProfileAPI()
-  const waiting = useRef<AppLink>(null)
+  const waiting = useRef<WaitingLinks>({})
 
   function join({ token, email }: AppLink) {
     const memberId = getAccountId()
@@ -56,26 +63,41 @@ export function useDeepLinking() {
     return true
   }
 
-  function follow(link: AppLink) {
-    if (link.path.includes('/reset-password')) return openNewPassword(link.token)
-    if (link.path.includes('/verify-email')) return openVerification(link.token)
-    return !link.path.includes('/invite-group') || join(link)
+  const ways: Record<LinkKind, (link: AppLink) => boolean> = {
+    '/reset-password': ({ token }) => openNewPassword(token),
+    '/verify-email': ({ token }) => openVerification(token),
+    '/invite-group': join,
   }
 
   const followWaiting = useEffectEvent(() => {
-    if (waiting.current && follow(waiting.current)) waiting.current = null
+    const followed = LINK_KINDS.filter((kind) => {
+      const link = waiting.current[kind]
+      return link && ways[kind](link)
+    })
+    if (followed.length === 0) return
+    for (const kind of followed) delete waiting.current[kind]
+    keepWaitingLinks(waiting.current)
   })
 
   const receive = useEffectEvent((link: AppLink) => {
-    waiting.current = link
+    const kind = LINK_KINDS.find((part) => link.path.includes(part))
+    if (!kind) return
+    waiting.current[kind] = link
     followWaiting()
-    if (link.path.includes('/invite-group') && !getAccountId()) {
+    keepWaitingLinks(waiting.current)
+    if (kind === '/invite-group' && !getAccountId()) {
       const text1 = TranslateService.translate('toast.signInToJoin')
       showToast({ type: 'warning', text1, visibilityTime: 5000 })
     }
   })
 
+  const restore = useEffectEvent((links: WaitingLinks) => {
+    waiting.current = { ...links, ...waiting.current }
+    followWaiting()
+  })
+
   useEffect(() => {
+    readWaitingLinks().then(restore)
     const stops = [
       listenLinks(receive),
       navigationRef.addListener('ready', followWaiting),

@@ -1,0 +1,29 @@
+import type { AppLink } from '@/core/platform/links'
+import { getItem, setItem } from '@/core/platform/protectedStore'
+import { LoggerService } from '@/core/utils/logger'
+
+/** What a link of our mails is for, as its path says. */
+export const LINK_KINDS = ['/reset-password', '/verify-email', '/invite-group'] as const
+
+export type LinkKind = (typeof LINK_KINDS)[number]
+
+/** Of each kind the latest link that no screen could follow yet. */
+export type WaitingLinks = Partial<Record<LinkKind, AppLink>>
+
+const ENTRY = 'waitingLinks'
+
+// What went wrong may quote a token.
+const report = (text: string) => LoggerService({ funcName: 'waitingLinks', text })
+
+/** They outlive a restart: who is invited signs up first, and verifies an address by another link. */
+export async function readWaitingLinks(): Promise<WaitingLinks> {
+  try {
+    return JSON.parse((await getItem(ENTRY)) ?? '{}')
+  } catch {
+    report('The waiting links cannot be read')
+    return {}
+  }
+}
+
+export const keepWaitingLinks = (links: WaitingLinks) =>
+  setItem(ENTRY, JSON.stringify(links)).catch(() => report('The waiting links cannot be saved'))
