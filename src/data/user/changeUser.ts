@@ -7,6 +7,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { UserInfo } from '@/core/types/user'
+import { LoggerService } from '@/core/utils/logger'
 import { sendUserChanges } from './sendUserChanges'
 
 export interface UserChanges {
@@ -43,7 +44,17 @@ export async function changeUser(
     await keepGuest(realm, changed)
   } else {
     store.dispatch(updateUserInfo({ ...changed, isUnsent: true }))
+    await sendOrKeep()
+  }
+}
+
+/** Without a connection the changes wait for one, which is no failure. */
+async function sendOrKeep() {
+  try {
     await sendUserChanges()
+  } catch (error) {
+    if (!getUserInfo(store.getState())?.isUnsent) throw error
+    LoggerService({ funcName: 'changeUser.sendOrKeep', text: error })
   }
 }
 

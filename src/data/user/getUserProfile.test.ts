@@ -94,7 +94,7 @@ test('what was changed without a connection reaches the server before the accoun
   await signUp('an')
   await getUserProfile(realm)
   jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('The server gave no answer'))
-  await expect(changeUser(realm, { language: 'vi' })).rejects.toThrow()
+  await changeUser(realm, { language: 'vi' })
 
   const { userProfile } = await getUserProfile(realm)
   expect(userProfile?.language).toBe('vi')
