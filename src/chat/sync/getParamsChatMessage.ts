@@ -6,8 +6,7 @@ import type { UserInfo } from '@/core/types/user'
 import { isOfType } from '@/core/utils/chatMessages'
 import { dateToTimestamp } from '@/core/utils/date'
 import type { ChatMessageInput } from '@/data/chat/useChatAPI'
-
-type Translate = (text: string, values?: { user: string }) => string
+import { type Translate, translateSaid } from './translateSaid'
 
 /** Whatever a card may hold of what the server keeps. */
 type Sendable = Partial<
@@ -29,13 +28,7 @@ const ASKS_FOR_MEMBERS = ['SELECT_MEMBERS_SPLIT_BILL', 'SELECT_RECIPIENT_SEND_MO
 /** The assistant alone has a picture of the app's; a person's is an address. */
 const isAssistant = ({ avatar }: ChatUser) => Boolean(avatar) && typeof avatar !== 'string'
 
-/** The server keeps the assistant's texts as they read now, and somebody's own words as they are. */
-function toSentText({ text }: ChatMessage, name: string, translate: Translate): string {
-  if (text === 'messagesReply.initMessage') return translate(text, { user: name })
-  const translated = translate(text || '')
-  // Somebody has said the name of a group of texts, such as "report".
-  return translated.includes('returned an object instead of string') ? text : translated
-}
+// The server keeps the assistant's texts as they read now, and somebody's own words as they are.
 
 /** What the card holds beside its text, as the second text. */
 function toDetails(message: ChatMessage): (string | null)[] {
@@ -98,7 +91,7 @@ export function getParamsChatMessage(
       payload: [
         {
           payloadType: type && type !== 'MISC' ? type : 'TEXT',
-          texts: [toSentText(message, name, translate), ...toDetails(message)],
+          texts: [translateSaid(message.text, translate, name), ...toDetails(message)],
           transactionMembers: toMembers(message, user?._id),
           transactionList: {
             transactions: transactionGroups?.transactions,

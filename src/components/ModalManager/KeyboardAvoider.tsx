@@ -1,13 +1,15 @@
 import { StyleSheet, type ViewProps } from 'react-native'
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller'
 
-interface KeyboardAvoiderProps extends ViewProps {
-  enabled: boolean
+export interface KeyboardAvoiderProps extends ViewProps {
+  enabled?: boolean
+  /** How much lower it stands on the screen than in the view around it, less what may be covered. */
+  keyboardVerticalOffset?: number
 }
 
 /** Moves its content up out of the way of the on-screen keyboard. */
-export function KeyboardAvoider(props: KeyboardAvoiderProps) {
-  return <KeyboardAvoidingView {...props} behavior="padding" style={styles.fill} />
+export function KeyboardAvoider({ style, ...props }: KeyboardAvoiderProps) {
+  return <KeyboardAvoidingView {...props} behavior="padding" style={[styles.fill, style]} />
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,14 @@
-import { StyleSheet, View, type ViewProps } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import type { KeyboardAvoiderProps } from './KeyboardAvoider'
 
 /** A browser keeps the focused field in view itself. */
-export function KeyboardAvoider({ enabled, ...rest }: ViewProps & { enabled: boolean }) {
-  return <View {...rest} style={styles.fill} />
+export function KeyboardAvoider({
+  enabled,
+  keyboardVerticalOffset,
+  style,
+  ...rest
+}: KeyboardAvoiderProps) {
+  return <View {...rest} style={[styles.fill, style]} />
 }
 
 const styles = StyleSheet.create({

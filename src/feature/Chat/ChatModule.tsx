@@ -1,101 +1,105 @@
-import { CommonActions } from '@react-navigation/native'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { styles as panel } from '@/chat/conversation/chatPanel'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { useChatModule } from '@/chat/conversation/useChatModule'
-import { ButtonIcon } from '@/components/ButtonIcon/ButtonIcon'
-import { Text } from '@/components/Text/Text'
+import { KeyboardAvoider } from '@/components/ModalManager/KeyboardAvoider'
+import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
-import { chatNavigationRef } from '@/core/navigation/navigationRef'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
-import { CHAT_STACK } from '@/core/navigation/routes'
-import { InputToolbar } from './composer/InputToolbar'
-import type { ChatPlace } from './list/ChatPlace'
-import { MessageList } from './list/MessageList'
-import { MessageMemo } from './list/MessageMemo'
-import { useStableActions } from './useStableActions'
+import { InputToolbar, type InputToolbarHandle } from './composer/InputToolbar'
+import { Suggestions } from './composer/Suggestions'
+import { Header } from './header/Header'
+import { UnReadMessageToast } from './header/UnReadMessageToast'
+import { Messages } from './list/Messages'
+import { useChatPlace } from './useChatPlace'
 
-type ChatModuleProps = Partial<ChatRouteParams['THREAD_CHAT']>
-
-/** What a screen of the chat shows: its header, its messages, and the composer. */
-export function ChatModule({
-  threadHeaderMessage,
-  isReplying,
-  isGlobal,
-  labelHeader,
-  invitedType,
-  quickActionType,
-}: ChatModuleProps) {
+/** What a screen of the chat shows: the main chat with its two lists or, with a first message, a thread. */
+export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
+  const { threadHeaderMessage, isReplying, isGlobal, labelHeader } = params
+  const { bottom } = useSafeAreaInsets()
+  const input = useRef<InputToolbarHandle>(null)
   const chat = useChatModule({
-    onClearState: () => {},
     ...{ threadHeaderMessage, isReplying, isGlobal, labelHeader },
+    onClearState: () => input.current?.clear(),
   })
-  const { isGlobalChat } = chat
-  const actions = useStableActions({
-    onSend: chat.getMessageFromActions,
-    setMessages: (messages) => chat.onSendMessage(messages),
-    setTyping: chat.setTyping,
-    handleDisableTransaction: chat.handleDisableTransaction,
-    handleDeleteTransaction: chat.handleDeleteTransaction,
-    endOpeningAction: () =>
-      chatNavigationRef.dispatch(CommonActions.setParams({ invitedType: '', quickActionType: '' })),
-    openThread: (message, invited = '', quickAction = '') =>
-      chatNavigationRef.navigate(CHAT_STACK.THREAD_CHAT, {
-        threadHeaderMessage: message,
-        isGlobal: isGlobalChat,
-        labelHeader: message.threadSummary || message.text,
-        isReplying: Boolean(invited),
-        invitedType: invited,
-        quickActionType: quickAction,
-      }),
-  } satisfies Partial<ChatPlace>)
-  const place: ChatPlace = {
-    ...actions,
-    chatHistoryId: threadHeaderMessage?._id,
-    isThread: !chat.inverted,
-    isGlobal: isGlobalChat,
-    invitedType,
-    quickActionType,
-  }
+  const place = useChatPlace(chat, params)
+  const { isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
+  // Only the main chat's global list has nobody to write to: a lock for it is none for a thread.
+  const isLocked = isDisableChatInput && !isGlobal
 
   return (
-    <View style={styles.screen}>
-      <View style={styles.header}>
-        <ButtonIcon
-          name={place.isThread ? 'arrow_left' : 'close'}
-          onPress={place.isThread ? () => chatNavigationRef.goBack() : chat.handleCloseChatScreen}
+    <KeyboardAvoider
+      keyboardVerticalOffset={DeviceScale.isTablet() ? panel.wrapperContainer.marginTop : -bottom}
+      style={styles.screen}
+    >
+      {place.isThread ? (
+        <Header.Thread
+          unreadCount={isGlobal ? unreadCount.global : unreadCount.profile}
+          label={chat.threadSummary}
+          handleReadAllThreadMessage={chat.handleReadAllThreadMessage}
         />
-        <Text type="h5" accessibilityRole="header">
-          {place.isThread ? chat.threadSummary : chat.selectedAccountProfile?.name}
-        </Text>
-      </View>
-      <MessageList
-        ref={chat.chatListRef}
-        messages={chat.messages}
-        renderMessage={(message, index) => (
-          <MessageMemo
-            key={message._id}
-            message={message}
-            isOldMessage={index > 0}
-            isFocus={chat.focusMessageId === message._id}
-            place={place}
+      ) : (
+        <Header.Main
+          onClose={chat.handleCloseChatScreen}
+          handleSwitchGlobalChat={chat.handleSwitchGlobalChat}
+          setMessages={chat.setMessages}
+          unreadCount={unreadCount}
+          selectedAccountProfile={chat.selectedAccountProfile}
+        />
+      )}
+      <View onLayout={chat.getLayoutScreenHeight} style={styles.messages}>
+        {place.isThread ? (
+          <Messages chat={chat} place={place} />
+        ) : (
+          <StepPager currentStep={isGlobalChat ? 0 : 1}>
+            <Messages key="global" isGlobal chat={chat} place={place} />
+            <Messages key="profile" chat={chat} place={place} />
+          </StepPager>
+        )}
+        <View pointerEvents="none" style={styles.shade} />
+        {!isDisableChatInput && !isGlobal && (
+          <Suggestions
+            suggestions={chat.suggestActions}
+            onChoose={(text) => chat.getMessageFromActions(text)}
           />
         )}
-        onScroll={chat.onScroll}
-        onScrollEndDrag={chat.onScrollEndDrag}
-        onMomentumScrollEnd={chat.onMomentumScrollEnd}
+        <UnReadMessageToast
+          isVisible={chat.isVisibleTopToast}
+          numberMessage={numberMessage}
+          onPress={chat.scrollToOffset}
+        />
+        <UnReadMessageToast
+          isVisible={chat.isVisibleBottomToast}
+          numberMessage={numberMessage}
+          icon="arrow_down"
+          onPress={chat.scrollToOffset}
+          containerStyles={isLocked ? styles.atBottom : styles.aboveSuggestions}
+        />
+      </View>
+      <InputToolbar
+        ref={input}
+        isLocked={isLocked}
+        onSend={(text) => chat.getMessageFromActions(text)}
       />
-      <InputToolbar onSend={(text) => chat.getMessageFromActions(text)} />
-    </View>
+    </KeyboardAvoider>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.SPACING_12,
-    padding: SPACING.SPACING_12,
-    backgroundColor: COLORS.NEUTRAL0,
+  screen: { backgroundColor: COLORS.NEUTRAL10 },
+  messages: { flex: 1 },
+  /** Where the header ends and messages go under it. */
+  shade: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    height: SPACING.SPACING_8,
+    backgroundImage: `linear-gradient(${COLORS.NEUTRAL30}, ${COLORS.TRANSPARENT})`,
   },
+  atBottom: { top: 'auto', bottom: MESSAGE.CHAT_SPACING },
+  aboveSuggestions: { top: 'auto', bottom: SPACING.SPACING_56 },
 })

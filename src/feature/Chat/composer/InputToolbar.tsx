@@ -1,49 +1,84 @@
-import { useState } from 'react'
-import { StyleSheet, TextInput, View } from 'react-native'
-import { ButtonIcon } from '@/components/ButtonIcon/ButtonIcon'
+import { type Ref, useImperativeHandle } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Icon } from '@/components/Icon/Icon'
+import { keepFocus } from '@/components/Input/frameFocus'
+import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
-import { FONTS } from '@/core/constants/fonts'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { Accessories } from '@/feature/Chat/voice/Accessories'
+import { Microphone } from '@/feature/Chat/voice/Microphone'
+import { useChat } from '@/feature/Chat/voice/useChat'
+import { ChatComposer } from './ChatComposer'
+import { BUTTON, ICON_SIZE } from './composerSize'
+
+export interface InputToolbarHandle {
+  clear: () => void
+}
 
 interface InputToolbarProps {
+  ref: Ref<InputToolbarHandle>
+  /** A card waits for an answer of its own, or there is nobody to write to. */
+  isLocked: boolean
   onSend: (text: string) => void
 }
 
-export function InputToolbar({ onSend }: InputToolbarProps) {
+/**
+ * What the user says next, typed or spoken. It holds the text itself: the messages above are not drawn
+ * again for every letter. A lock hides it, and the text is there again afterwards.
+ */
+export function InputToolbar({ ref, isLocked, onSend }: InputToolbarProps) {
   const { t } = useTranslate()
-  const [text, setText] = useState('')
+  const { bottom } = useSafeAreaInsets()
+  const voice = useChat()
+  const { value, onClearState } = voice
+  const isEmpty = value.trim() === ''
+
+  useImperativeHandle(ref, () => ({ clear: onClearState }))
 
   const send = () => {
-    onSend(text)
-    setText('')
+    if (!isEmpty) onSend(value)
   }
 
   return (
-    <View style={styles.bar}>
-      <TextInput
-        value={text}
-        onChangeText={setText}
-        placeholder={t('chat.placeholderChatInput')}
-        style={styles.text}
-      />
-      <ButtonIcon
-        name="send"
-        size={25}
-        color={text ? COLORS.PRIMARY50 : COLORS.NEUTRAL60}
-        onPress={send}
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      {!isLocked && (
+        <View style={styles.row}>
+          <Microphone voice={voice} />
+          <ChatComposer
+            messageValue={value}
+            handleChangeText={voice.onChangeText}
+            onFocusInput={voice.onDestroyValue}
+            onClearState={onClearState}
+            onSend={send}
+          />
+          <View {...keepFocus}>
+            <Touchable
+              accessibilityLabel={t('control.send')}
+              disabled={isEmpty}
+              onPress={send}
+              style={BUTTON}
+            >
+              <Icon
+                name="send"
+                size={ICON_SIZE}
+                color={isEmpty ? COLORS.NEUTRAL60 : COLORS.PRIMARY50}
+              />
+            </Touchable>
+          </View>
+        </View>
+      )}
+      <Accessories
+        isVisible={voice.isVisibleWave}
+        currentLanguage={voice.currentLanguageRecognition}
+        onSwitch={voice.onSwitchLanguageRecognition}
       />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.SPACING_8,
-    padding: SPACING.SPACING_12,
-    backgroundColor: COLORS.NEUTRAL0,
-  },
-  text: { flex: 1, fontFamily: FONTS.FAMILY.REGULAR, fontSize: FONTS.SIZE.body1 },
+  bar: { backgroundColor: COLORS.NEUTRAL0 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', paddingVertical: SPACING.SPACING_8 },
 })

@@ -1,22 +1,15 @@
+import type { RefObject } from 'react'
+import type { HostInstance } from 'react-native'
 import type { ChatMessage } from '@/core/types/chat'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 
+type OfEachMessage = 'isOldMessage' | 'isFocus' | 'goToThread'
+
 /** What all messages of a screen share. It changes only when another chat is looked at. */
-export interface ChatPlace
-  extends Pick<
-    CardThread,
-    | 'chatHistoryId'
-    | 'isThread'
-    | 'isGlobal'
-    | 'invitedType'
-    | 'quickActionType'
-    | 'onSend'
-    | 'setMessages'
-    | 'setTyping'
-    | 'endOpeningAction'
-    | 'handleDisableTransaction'
-    | 'handleDeleteTransaction'
-  > {
+export interface ChatPlace extends Omit<CardThread, OfEachMessage> {
   /** Opens the thread of a message or, within it, posts the answer to an invitation. */
   openThread: (message: ChatMessage, ...opening: Parameters<CardThread['goToThread']>) => void
+  /** The divider of new messages is measured, so that a notice can lead to it. */
+  measureRef: RefObject<HostInstance | null>
+  getOffSetMeasure: () => void
 }

@@ -1,7 +1,7 @@
 import { type ComponentType, memo } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { BUBBLE_STYLE } from '@/chat/conversation/messageSizes'
-import { MixText } from '@/components/MixText/MixText'
+import { Image, StyleSheet, View } from 'react-native'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
+import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -9,43 +9,84 @@ import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { cards } from '@/feature/Chat/card/cards'
+import { Bubble } from './Bubble'
 import type { ChatPlace } from './ChatPlace'
+import * as rules from './messageRules'
+import { NewMessageLine } from './NewMessageLine'
+import { QuickReplies } from './QuickReplies'
 
 interface MessageProps {
   message: ChatMessage
+  hasTimeLabel: boolean
+  /** Drawn above this message: how many are new. */
+  newMessages: number
   isOldMessage: boolean
+  /** The user has just left the thread of this message. */
   isFocus: boolean
   place: ChatPlace
 }
 
-type Card = ComponentType<{ message: ChatMessage; thread: CardThread }>
+/** The table knows that each card gets the messages of its own kind. */
+const cardOf = ({ type }: ChatMessage) =>
+  type && (cards[type] as ComponentType<{ message: ChatMessage; thread: CardThread }> | null)
 
-function Message({ message, isOldMessage, isFocus, place }: MessageProps) {
-  const { tText } = useTranslate()
-  const isOwn = typeof message.user.avatar === 'string'
-  const Card = (!isOwn && message.type && (cards[message.type] as Card | null)) || undefined
-  const { openThread, ...shared } = place
+function Message({
+  message,
+  hasTimeLabel,
+  newMessages,
+  isOldMessage,
+  isFocus,
+  place,
+}: MessageProps) {
+  const { dateFormatter } = useTranslate()
+  const { openThread, measureRef, getOffSetMeasure, ...shared } = place
+  const { isThread } = shared
+  const isOwn = rules.isOwnMessage(message)
+  const Card = isOwn ? undefined : cardOf(message)
+  const goToThread: CardThread['goToThread'] = (...opening) => openThread(message, ...opening)
 
   return (
-    <View style={styles.message}>
-      {message.text !== '' && (
-        <View style={[BUBBLE_STYLE, styles.bubble, isOwn && place.isThread && styles.own]}>
-          <MixText type="body1" isBold>
-            {tText(message.text)}
-          </MixText>
+    <View>
+      {newMessages > 0 && (
+        <View
+          ref={measureRef}
+          onLayout={getOffSetMeasure}
+          style={shared.isGlobal ? styles.globalDivider : styles.divider}
+        >
+          <NewMessageLine numberMessage={newMessages} />
         </View>
       )}
-      {Card && (
-        <Card
-          message={message}
-          thread={{
-            ...shared,
-            isOldMessage,
-            isFocus,
-            goToThread: (...opening) => openThread(message, ...opening),
-          }}
-        />
+      {hasTimeLabel && (
+        <Text type="label" bold centered color={COLORS.NEUTRAL40} style={styles.time}>
+          {dateFormatter(message.createdAt, 'time-date')}
+        </Text>
       )}
+      <View style={styles.row}>
+        {isThread && typeof message.user.avatar !== 'string' && (
+          <Image source={message.user.avatar} style={styles.avatar} />
+        )}
+        <View
+          style={[
+            styles.column,
+            (isThread || shared.isGlobal || rules.isWide(message)) && styles.wide,
+            !isThread && rules.hasReplies(message) && styles.panel,
+          ]}
+        >
+          <Bubble
+            message={message}
+            isThread={isThread}
+            isFocus={isFocus}
+            isJoined={Boolean(Card) && rules.isTransactionResult(message)}
+            onPress={() => goToThread()}
+          />
+          {Card && (
+            <Card message={message} thread={{ ...shared, isOldMessage, isFocus, goToThread }} />
+          )}
+          {!isThread && !rules.isQuiet(message) && (
+            <QuickReplies message={message} openThread={(action) => goToThread('', action)} />
+          )}
+        </View>
+      </View>
     </View>
   )
 }
@@ -53,8 +94,26 @@ function Message({ message, isOldMessage, isFocus, place }: MessageProps) {
 /** One message with its card: drawn again only when something of it has changed. */
 export const MessageMemo = memo(Message, deepEqual)
 
+const AVATAR = MESSAGE.THREAD_AVATAR + 8
+
 const styles = StyleSheet.create({
-  message: { marginHorizontal: SPACING.SPACING_12, marginBottom: SPACING.SPACING_8 },
-  bubble: { backgroundColor: COLORS.NEUTRAL0 },
-  own: { alignSelf: 'flex-end', backgroundColor: COLORS.PRIMARY50 },
+  divider: { marginHorizontal: SPACING.SPACING_12, marginVertical: SPACING.SPACING_8 },
+  globalDivider: { marginHorizontal: SPACING.SPACING_14, marginVertical: SPACING.SPACING_8 },
+  time: { marginVertical: SPACING.SPACING_8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: SPACING.SPACING_8,
+    marginHorizontal: SPACING.SPACING_12,
+    marginBottom: SPACING.SPACING_12,
+  },
+  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
+  column: { flexShrink: 1, minWidth: 0 },
+  wide: { flex: 1 },
+  panel: {
+    padding: SPACING.SPACING_4,
+    paddingBottom: 0,
+    borderRadius: MESSAGE.BORDER_RADIUS_TRANSACTION + SPACING.SPACING_4,
+    backgroundColor: COLORS.NEUTRAL20,
+  },
 })

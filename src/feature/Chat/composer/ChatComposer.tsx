@@ -1,0 +1,104 @@
+import { useState } from 'react'
+import { StyleSheet, TextInput, type TextStyle, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { keepFocus, leftOutByTab } from '@/components/Input/frameFocus'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { FONTS } from '@/core/constants/fonts'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { MAX_COMPOSER_HEIGHT, MIN_COMPOSER_HEIGHT } from './composerSize'
+import { sendKey } from './sendKey'
+
+interface ChatComposerProps {
+  messageValue: string
+  handleChangeText: (text: string) => void
+  onFocusInput: () => void
+  onClearState: () => void
+  onSend: () => void
+}
+
+/** The field for a message. It grows with the text. */
+export function ChatComposer({
+  messageValue,
+  handleChangeText,
+  onFocusInput,
+  onClearState,
+  onSend,
+}: ChatComposerProps) {
+  const { t } = useTranslate()
+  const [isFocused, setIsFocused] = useState(false)
+  const placeholder = t('chat.placeholderChatInput')
+
+  return (
+    <View style={[styles.box, isFocused && styles.focused]}>
+      <TextInput
+        {...sendKey(onSend)}
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={COLORS.NEUTRAL40}
+        value={messageValue}
+        onChangeText={handleChangeText}
+        onFocus={() => {
+          setIsFocused(true)
+          onFocusInput()
+        }}
+        onBlur={() => setIsFocused(false)}
+        multiline
+        rows={1}
+        spellCheck
+        autoCorrect={false}
+        autoComplete="off"
+        enablesReturnKeyAutomatically
+        textBreakStrategy="highQuality"
+        underlineColorAndroid="transparent"
+        style={[styles.text, growing]}
+      />
+      {isFocused && messageValue !== '' && (
+        <View {...keepFocus} style={styles.clear}>
+          <Touchable
+            {...leftOutByTab}
+            accessibilityLabel={t('control.clear')}
+            onPress={onClearState}
+          >
+            <Icon name="close" size={CLEAR_SIZE} color={COLORS.NEUTRAL50} />
+          </Touchable>
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** A phone's field grows by itself. */
+const growingInBrowser = { fieldSizing: 'content' }
+const growing = growingInBrowser as TextStyle
+
+const CLEAR_SIZE = DeviceScale.isTablet() ? SPACING.SPACING_20 : SPACING.SPACING_24
+
+const styles = StyleSheet.create({
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: MIN_COMPOSER_HEIGHT,
+    maxHeight: MAX_COMPOSER_HEIGHT,
+    paddingHorizontal: SPACING.SPACING_12,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: COLORS.NEUTRAL20,
+    borderRadius: MIN_COMPOSER_HEIGHT / 2,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  focused: { borderColor: COLORS.PRIMARY60, backgroundColor: COLORS.PRIMARY10 },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    maxHeight: MAX_COMPOSER_HEIGHT,
+    paddingVertical: SPACING.SPACING_8,
+    paddingHorizontal: 0,
+    color: COLORS.NEUTRAL100,
+    fontFamily: FONTS.FAMILY.REGULAR,
+    fontSize: FONTS.SIZE.body1,
+  },
+  clear: { alignSelf: 'flex-end', justifyContent: 'center', height: MIN_COMPOSER_HEIGHT - 2 },
+})

@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated'
+import { Chip } from '@/components/Chip/Chip'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import type { TranslationKey } from '@/core/translation/keys'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+interface SuggestionsProps {
+  suggestions: readonly { title: TranslationKey }[]
+  /** Given the text of the chip, which is understood like one that was typed. */
+  onChoose: (text: string) => void
+}
+
+/** What the user may want to say, over the end of the list. */
+export function Suggestions({ suggestions, onChoose }: SuggestionsProps) {
+  const { t } = useTranslate()
+
+  return (
+    <View pointerEvents="box-none" style={styles.strip}>
+      <Animated.View entering={FadeInDown} exiting={FadeOutDown}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.chips}
+        >
+          {suggestions.map(({ title }) => (
+            <Chip
+              key={title}
+              look="primary"
+              textType="body2"
+              label={t(title)}
+              onPress={() => onChoose(t(title))}
+              style={styles.chip}
+            />
+          ))}
+        </ScrollView>
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundImage: `linear-gradient(${COLORS.TRANSPARENT}, ${COLORS.NEUTRAL0})`,
+  },
+  chips: {
+    gap: SPACING.SPACING_8,
+    paddingVertical: SPACING.SPACING_8,
+    paddingHorizontal: SPACING.SPACING_12,
+  },
+  chip: { backgroundColor: COLORS.NEUTRAL0 },
+})

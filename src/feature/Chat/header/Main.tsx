@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
+import { Background } from '@/components/Background/Background'
+import { Iconography } from '@/components/Iconography/Iconography'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { RESOURCES } from '@/core/constants/resources'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { AccountProfile } from '@/core/types/accountProfile'
+import type { ChatMessage } from '@/core/types/chat'
+import { getTextAccountProfileType } from '@/core/utils/labels'
+import { BUTTON } from './buttonSize'
+import { SegmentedAvatar } from './SegmentedAvatar'
+import { useMainHeader } from './useMainHeader'
+
+interface MainProps {
+  onClose?: () => void
+  /** Told whether the global chat is seen. */
+  handleSwitchGlobalChat: (isGlobal: boolean) => void
+  /** Replaces the messages of the profile's chat. */
+  setMessages: (messages: ChatMessage[]) => void
+  unreadCount: { global: number; profile: number }
+  selectedAccountProfile?: AccountProfile
+}
+
+const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()
+
+/** Above the main chat: whose chat it is, and the way to the global one. */
+export function Main({
+  onClose,
+  handleSwitchGlobalChat,
+  setMessages,
+  unreadCount,
+  selectedAccountProfile,
+}: MainProps) {
+  const { t } = useTranslate()
+  const { top } = useSafeAreaInsets()
+  const { index, isGlobal, choose } = useMainHeader({ handleSwitchGlobalChat, setMessages })
+  const name = isGlobal ? t('menu.notification') : (selectedAccountProfile?.name ?? '')
+  const type =
+    !isGlobal && capitalize(t(getTextAccountProfileType(selectedAccountProfile?.profileType)))
+
+  const title = (
+    <Text
+      type={IS_TABLET ? 'h3' : 'h5'}
+      numberOfLines={1}
+      accessibilityRole="header"
+      style={styles.name}
+    >
+      {name}
+    </Text>
+  )
+
+  return (
+    <Background
+      source={
+        IS_TABLET
+          ? RESOURCES.BACKGROUND.OVERVIEW_BACKGROUND_GROUP
+          : RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND
+      }
+      style={[styles.header, { paddingTop: top }]}
+    >
+      <View style={styles.bar}>
+        <Iconography {...BUTTON} name="close" onPress={onClose} />
+        {IS_TABLET && (
+          <View style={styles.tabletTitle}>
+            {title}
+            {type && <Text type="caption">{type}</Text>}
+          </View>
+        )}
+        <SegmentedAvatar
+          currentIndex={index}
+          onChange={choose}
+          selectedAccountProfile={selectedAccountProfile}
+          unreadCountBadge={unreadCount}
+        />
+      </View>
+      {!IS_TABLET && (
+        <View style={styles.title}>
+          {title}
+          {type && <Text type="caption">{`  •  ${type}`}</Text>}
+        </View>
+      )}
+    </Background>
+  )
+}
+
+const IS_TABLET = DeviceScale.isTablet()
+
+const styles = StyleSheet.create({
+  // Until a browser has the picture.
+  header: { backgroundColor: COLORS.HEADER },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACING.SPACING_12,
+    height: MESSAGE.APP_BAR_HEIGHT,
+    paddingHorizontal: SPACING.SPACING_16,
+  },
+  tabletTitle: { flex: 1 },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: SPACING.SPACING_8,
+    borderTopLeftRadius: MESSAGE.HEADER_BORDER_RADIUS,
+    borderTopRightRadius: MESSAGE.HEADER_BORDER_RADIUS,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  name: { maxWidth: IS_TABLET ? '100%' : '50%' },
+})

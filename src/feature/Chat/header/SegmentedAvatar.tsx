@@ -1,0 +1,108 @@
+import { Image, StyleSheet, View } from 'react-native'
+import Animated, {
+  FadeInDown,
+  FadeOutUp,
+  useAnimatedStyle,
+  withSpring,
+} from 'react-native-reanimated'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
+import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { RESOURCES } from '@/core/constants/resources'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { AccountProfile } from '@/core/types/accountProfile'
+import { Badge } from './Badge'
+
+interface SegmentedAvatarProps {
+  /** 0 is the global chat, 1 the profile's. */
+  currentIndex?: number
+  /** Called for every press, on the chosen one too. */
+  onChange: (index: number) => void
+  selectedAccountProfile?: AccountProfile
+  unreadCountBadge: { global: number; profile: number }
+}
+
+/** Two round pictures, of which the chosen one stands out: the assistant's and the profile's. */
+export function SegmentedAvatar({
+  currentIndex = 1,
+  onChange,
+  selectedAccountProfile: profile,
+  unreadCountBadge,
+}: SegmentedAvatarProps) {
+  const { t } = useTranslate()
+  const highlight = useAnimatedStyle(() => ({
+    transform: [{ translateX: withSpring(currentIndex * (MEDIUM + GAP), SPRING) }],
+  }))
+  const sizeOf = (index: number) => (index === currentIndex ? SMALL : X_SMALL)
+  const profileSize = sizeOf(1)
+
+  return (
+    <View accessibilityRole="tablist" style={styles.row}>
+      <Animated.View style={[styles.slot, styles.highlight, highlight]} />
+      <Touchable
+        accessibilityRole="tab"
+        accessibilityLabel={t('menu.notification')}
+        accessibilityState={{ selected: currentIndex === 0 }}
+        onPress={() => onChange(0)}
+        style={styles.slot}
+      >
+        <Image
+          source={RESOURCES.ICON.AVATAR}
+          style={[styles.round, { width: sizeOf(0), height: sizeOf(0) }]}
+        />
+        <Badge unRead={unreadCountBadge.global} style={styles.badge} />
+      </Touchable>
+      <Touchable
+        accessibilityRole="tab"
+        accessibilityLabel={profile?.name}
+        accessibilityState={{ selected: currentIndex === 1 }}
+        onPress={() => onChange(1)}
+        style={styles.slot}
+      >
+        <Animated.View key={profile?._id} entering={ARRIVAL} exiting={FadeOutUp}>
+          <AvatarPicker
+            showImagePicker={false}
+            imageUri={{ thumbnail: profile?.avatar }}
+            defaultAvatar={profile?.avatarDefault}
+            width={profileSize}
+            height={profileSize}
+            defaultAvatarSize={profileSize}
+            containerStyle={styles.avatar}
+          />
+        </Animated.View>
+        <Badge unRead={unreadCountBadge.profile} style={styles.badge} />
+      </Touchable>
+    </View>
+  )
+}
+
+const SMALL = MESSAGE.AVATAR_SIZE
+const X_SMALL = DeviceScale.isTablet() ? (SMALL - 6) / 1.15 : SMALL - 6
+const MEDIUM = SMALL + 8
+const GAP = SPACING.SPACING_6
+
+const SPRING = { stiffness: 150, damping: 20, mass: 1 }
+/** The picture of the profile before it is on its way out. */
+const ARRIVAL = FadeInDown.delay(100)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: GAP },
+  slot: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: MEDIUM,
+    height: MEDIUM,
+    borderRadius: MEDIUM / 2,
+  },
+  highlight: {
+    position: 'absolute',
+    borderWidth: 2,
+    borderColor: COLORS.PRIMARY50,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  round: { borderRadius: MEDIUM / 2 },
+  avatar: { marginVertical: 0 },
+  badge: { right: -4 },
+})

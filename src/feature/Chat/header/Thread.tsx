@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
+import { Iconography } from '@/components/Iconography/Iconography'
+import { TypeWriterEffect } from '@/components/TypeWriterEffect/TypeWriterEffect'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { chatNavigationRef } from '@/core/navigation/navigationRef'
+import { Badge } from './Badge'
+import { BUTTON } from './buttonSize'
+
+interface ThreadProps {
+  /** Of the chat that the thread belongs to. */
+  unreadCount: number
+  label?: string
+  handleReadAllThreadMessage: () => void
+}
+
+/** Above a thread: what it is about, and the way back. */
+export function Thread({ unreadCount, label = '', handleReadAllThreadMessage }: ThreadProps) {
+  const { top } = useSafeAreaInsets()
+
+  const leave = () => {
+    if (chatNavigationRef.canGoBack()) chatNavigationRef.goBack()
+    handleReadAllThreadMessage()
+  }
+
+  return (
+    <View style={[styles.bar, { paddingTop: top + SPACING.SPACING_8 }]}>
+      <View>
+        <Iconography
+          {...BUTTON}
+          name="arrow_left"
+          backgroundColor={COLORS.NEUTRAL10}
+          onPress={leave}
+        />
+        <Badge unRead={unreadCount} style={styles.badge} />
+      </View>
+      <TypeWriterEffect
+        type="h5"
+        centered
+        numberOfLines={2}
+        accessibilityRole={label ? 'header' : undefined}
+        content={label}
+        vibration={false}
+        style={styles.label}
+      />
+      <Iconography {...BUTTON} name="arrow_left" iconColor={COLORS.TRANSPARENT} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_12,
+    minHeight: MESSAGE.APP_BAR_HEIGHT,
+    paddingHorizontal: SPACING.SPACING_16,
+    paddingBottom: SPACING.SPACING_8,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  badge: { top: 2 * MESSAGE.CHAT_SPACING, right: -MESSAGE.CHAT_SPACING / 2 },
+  label: { flex: 1 },
+})

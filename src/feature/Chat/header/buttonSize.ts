@@ -1,0 +1,8 @@
+import { normalize } from '@/core/constants/deviceScale'
+
+/** The round buttons at the left of the chat's headers. */
+export const BUTTON = {
+  size: normalize(32),
+  iconSize: normalize(18),
+  borderRadius: normalize(16),
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react'
+import { useOnChange } from '@/chat/conversation/useOnChange'
+import { ModalAccountProfileProviderService } from '@/components/overlays/references'
+import DeviceScale from '@/core/constants/deviceScale'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
+import { getChatModalStatus } from '@/core/store/selectors/chat'
+import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { CHAT_MODAL_STATUS, disableChatInput } from '@/core/store/slices/chat'
+import type { ChatMessage } from '@/core/types/chat'
+
+const GLOBAL = 0
+const PROFILE = 1
+
+/** The other chat has slid into view. */
+const SWITCHING_TIME = 500
+
+interface MainHeader {
+  handleSwitchGlobalChat: (isGlobal: boolean) => void
+  setMessages: (messages: ChatMessage[]) => void
+}
+
+/** Which of the two chats is seen, and the way to another profile. */
+export function useMainHeader({ handleSwitchGlobalChat, setMessages }: MainHeader) {
+  const dispatch = useAppDispatch()
+  const accountProfiles = useAppSelector(getAccountProfiles)
+  const chatModalStatus = useAppSelector(getChatModalStatus)
+  const [index, setIndex] = useState(PROFILE)
+
+  useOnChange(index, () => {
+    const isGlobal = index === GLOBAL
+    handleSwitchGlobalChat(isGlobal)
+    // Nobody writes into the global chat itself.
+    setTimeout(() => dispatch(disableChatInput(isGlobal)), SWITCHING_TIME)
+  })
+  useOnChange(chatModalStatus, () => {
+    if (chatModalStatus === CHAT_MODAL_STATUS.CLOSE) setIndex(PROFILE)
+  })
+
+  const openProfileChooser = () =>
+    ModalAccountProfileProviderService.show({
+      title: 'Tavi Ro',
+      accountProfiles,
+      onSwitchProfile(accountProfileId) {
+        setMessages([])
+        dispatch(setSelectedAccountProfileId(accountProfileId))
+      },
+    })
+
+  return {
+    index,
+    isGlobal: index === GLOBAL,
+
+    /** The picture of the profile that is seen already leads to the other ones. */
+    choose(chosen: number) {
+      if (chosen !== index) {
+        animateNextLayout()
+        setIndex(chosen)
+      } else if (chosen === PROFILE && !DeviceScale.isTablet()) {
+        openProfileChooser()
+      }
+    },
+  }
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native'
+import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
+import { MixText } from '@/components/MixText/MixText'
+import { Text } from '@/components/Text/Text'
+import { presets } from '@/components/Text/textStyles'
+import { COLORS } from '@/core/constants/colors'
+import type { ChatMessage } from '@/core/types/chat'
+import { hasReplies, isOwnMessage, isQuiet, senderNameOf } from './messageRules'
+import { useMessageText } from './useMessageText'
+
+interface BubbleProps {
+  message: ChatMessage
+  isThread: boolean
+  isFocus: boolean
+  /** A card or transactions join it below. */
+  isJoined: boolean
+  onPress: () => void
+}
+
+/** What a message says. In the main chat a press on it opens its thread. */
+export function Bubble({ message, isThread, isFocus, isJoined, onPress }: BubbleProps) {
+  const { textOf } = useMessageText()
+  const [lines, setLines] = useState(1)
+  const text = textOf(message)
+  if (!text) return null
+
+  const summary = isThread ? undefined : message.threadSummary
+  const senderName = summary ? '' : senderNameOf(message)
+  const isOwn = isThread && isOwnMessage(message)
+
+  // A browser never tells of the lines themselves.
+  const countLines = ({ nativeEvent }: LayoutChangeEvent) =>
+    setLines(Math.round(nativeEvent.layout.height / presets.body1.lineHeight))
+
+  const words = (
+    <Text type="body1" onLayout={countLines}>
+      {senderName !== '' && (
+        <Text type="body1" bold>
+          {`${senderName} `}
+        </Text>
+      )}
+      <MixText type="body1" isBold>
+        {summary || text}
+      </MixText>
+    </Text>
+  )
+  const look = [
+    BUBBLE_STYLE,
+    styles.bubble,
+    lines > 1 && styles.severalLines,
+    isJoined && styles.joined,
+    !isThread && hasReplies(message) && !isQuiet(message) && styles.withReplies,
+    isOwn && styles.own,
+    isFocus && styles.focused,
+  ]
+
+  // The button below the message leads to the thread as well: keys need only one of them.
+  return isThread ? (
+    <View style={look}>{words}</View>
+  ) : (
+    <Pressable tabIndex={-1} onPress={onPress} style={look}>
+      {words}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  bubble: { justifyContent: 'center', maxWidth: '100%', backgroundColor: COLORS.NEUTRAL0 },
+  severalLines: { borderRadius: MESSAGE.BORDER_RADIUS_TRANSACTION },
+  joined: {
+    alignSelf: 'stretch',
+    borderRadius: MESSAGE.BORDER_RADIUS_TRANSACTION,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+  },
+  withReplies: { minWidth: 15 * MESSAGE.CHAT_SPACING },
+  own: { alignSelf: 'flex-end', backgroundColor: COLORS.PRIMARY50 },
+  focused: {
+    borderWidth: MESSAGE.BORDER_WIDTH,
+    borderColor: COLORS.PRIMARY80,
+    backgroundColor: COLORS.PRIMARY10,
+  },
+})

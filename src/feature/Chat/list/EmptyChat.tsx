@@ -1,0 +1,35 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import DeviceScale, { IPAD_SCALABLE, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { RESOURCES } from '@/core/constants/resources'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+/** Nothing has been said yet. */
+export function EmptyChat({ isGlobal }: { isGlobal: boolean }) {
+  const { t } = useTranslate()
+
+  return (
+    <View style={styles.center}>
+      <Image source={RESOURCES.ICON.EMPTY_MESSAGES} resizeMode="contain" style={styles.picture} />
+      <Text type="h5" centered>
+        {t(isGlobal ? 'messagesReply.emptyGlobalMessages' : 'messagesReply.emptyMessages')}
+      </Text>
+      <Text type="body1" centered>
+        {t(isGlobal ? 'messagesReply.emptyGlobalMessagesNote' : 'messagesReply.emptyMessagesNote')}
+      </Text>
+    </View>
+  )
+}
+
+const SIZE = DeviceScale.isTablet() ? IPAD_SCALABLE(20) : SCALEWIDTH(40)
+
+const styles = StyleSheet.create({
+  center: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACING_8,
+    padding: SPACING.SPACING_24,
+  },
+  picture: { width: SIZE, height: SIZE },
+})

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
+import type { useChatModule } from '@/chat/conversation/useChatModule'
+import { Lottie } from '@/components/Lottie/Lottie'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
+import type { ChatPlace } from './ChatPlace'
+import { EmptyChat } from './EmptyChat'
+import { MessageList } from './MessageList'
+import { MessageMemo } from './MessageMemo'
+import { hasTimeLabel } from './messageRules'
+import { TypingIndicator } from './TypingIndicator'
+
+interface MessagesProps {
+  chat: ReturnType<typeof useChatModule>
+  place: ChatPlace
+  /** The global chat, and not the profile's or a thread. */
+  isGlobal?: boolean
+}
+
+/** One of the chat's lists, with all that is seen in it. */
+export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
+  const { chatModalStatus, focusMessageId, isTyping, unreadCount } = chat
+  const messages = isGlobal ? chat.commonMessages : chat.messages
+  const isActive = place.isThread || isGlobal === chat.isGlobalChat
+  const isLoading = isActive && chat.isLoading
+  const isOpen = chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
+  const unread = place.isThread ? unreadCount.thread : unreadCount[isGlobal ? 'global' : 'profile']
+  const unreadIndex = isGlobal ? chat.indexOfGlobal : chat.indexOfProfile
+
+  if (!messages.length && isOpen && !isLoading) return <EmptyChat isGlobal={isGlobal} />
+
+  return (
+    <MessageList
+      ref={isActive ? chat.chatListRef : undefined}
+      messages={messages}
+      renderMessage={(message, index) => (
+        <MessageMemo
+          key={message._id}
+          message={message}
+          hasTimeLabel={hasTimeLabel(message, messages[index + 1])}
+          newMessages={isActive && index === unreadIndex ? unread : 0}
+          isOldMessage={index > 0}
+          isFocus={!place.isThread && message._id === focusMessageId}
+          place={place}
+        />
+      )}
+      top={
+        <View style={styles.oldest}>
+          {isActive && chat.isLoadMore && <Lottie speed={2} size={SCALEWIDTH(10)} />}
+          {isLoading && PLACEHOLDERS.map((index) => <Skeleton.Messages key={index} />)}
+        </View>
+      }
+      bottom={<View style={styles.newest}>{isActive && isTyping && <TypingIndicator />}</View>}
+      onScroll={chat.onScroll}
+      onScrollEndDrag={chat.onScrollEndDrag}
+      onMomentumScrollEnd={chat.onMomentumScrollEnd}
+    />
+  )
+}
+
+const PLACEHOLDERS = [0, 1, 2, 3, 4]
+
+const styles = StyleSheet.create({
+  oldest: { paddingTop: SPACING.SPACING_16 },
+  // Nothing moves when the assistant begins to type or stops.
+  newest: { minHeight: MESSAGE.LAST_MESSAGE_SPACING },
+})

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
+import { Chip } from '@/components/Chip/Chip'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { ChatMessage } from '@/core/types/chat'
+import { hasReplies, type QuickReply, quickRepliesTo } from './messageRules'
+
+interface QuickRepliesProps {
+  message: ChatMessage
+  openThread: (action: QuickReply['action']) => void
+}
+
+/** The way into a message's thread: how much has been said there or, at first, what could be. */
+export function QuickReplies({ message, openThread }: QuickRepliesProps) {
+  const { t } = useTranslate()
+  const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
+  const { threadMessageCount = 0, newThreadMessageCount = 0 } = message
+
+  if (hasReplies(message)) {
+    const plural = threadMessageCount > 1 ? 's' : ''
+    return (
+      <Touchable onPress={() => openThread('')} style={styles.count}>
+        <Icon name="reply" size={SPACING.SPACING_16} color={COLORS.PRIMARY80} />
+        <Text type="caption" color={COLORS.PRIMARY80}>
+          {t('messagesReply.message', { threadMessageCount, plural })}
+        </Text>
+        {newThreadMessageCount > 0 && (
+          <View style={styles.badge}>
+            <Text bold light>{`+${newThreadMessageCount}`}</Text>
+          </View>
+        )}
+      </Touchable>
+    )
+  }
+
+  const replies = quickRepliesTo(message, profileType)
+  if (!replies.length) return null
+  return (
+    <View style={styles.chips}>
+      {replies.map(({ label, action }) => (
+        <Chip
+          key={label}
+          label={t(label)}
+          icon={action ? undefined : 'reply'}
+          textType="caption"
+          onPress={() => openThread(action)}
+        />
+      ))}
+    </View>
+  )
+}
+
+const BADGE = MESSAGE.AVATAR_SIZE / 1.85
+
+const styles = StyleSheet.create({
+  count: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_6,
+    paddingVertical: SPACING.SPACING_8,
+    paddingHorizontal: SPACING.SPACING_12,
+  },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: BADGE,
+    height: BADGE,
+    paddingHorizontal: SPACING.SPACING_2,
+    borderRadius: BADGE / 2,
+    backgroundColor: COLORS.DANGER50,
+  },
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: SPACING.SPACING_8,
+    paddingTop: SPACING.SPACING_6,
+  },
+})

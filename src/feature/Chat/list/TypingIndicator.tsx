@@ -1,0 +1,58 @@
+import { Image, StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { RESOURCES } from '@/core/constants/resources'
+
+/** The assistant is at work on an answer. */
+export const TypingIndicator = () => (
+  <View style={styles.row}>
+    <Image source={PICTURE} style={styles.avatar} />
+    <View style={styles.bubble}>
+      {DOTS.map((dot) => (
+        <Animated.View key={dot} style={[styles.dot, hop, { animationDelay: dot * 160 }]} />
+      ))}
+    </View>
+  </View>
+)
+
+const { AVATAR, AVATAR_IPAD } = RESOURCES.ICON
+const PICTURE = DeviceScale.isTablet() ? AVATAR_IPAD : AVATAR
+
+const DOTS = [0, 1, 2]
+
+const hop = {
+  animationName: {
+    '0%': { transform: [{ translateY: 0 }] },
+    '30%': { transform: [{ translateY: -5 }] },
+    '60%': { transform: [{ translateY: 0 }] },
+  },
+  animationDuration: 1000,
+  animationIterationCount: 'infinite' as const,
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: SPACING.SPACING_8,
+    marginHorizontal: SPACING.SPACING_12,
+  },
+  avatar: {
+    width: MESSAGE.AVATAR_SIZE,
+    height: MESSAGE.AVATAR_SIZE,
+    borderRadius: MESSAGE.AVATAR_SIZE / 2,
+  },
+  bubble: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+    width: 75,
+    height: MESSAGE.MIN_HEIGHT,
+    borderRadius: MESSAGE.MIN_HEIGHT / 2,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: COLORS.NEUTRAL40 },
+})

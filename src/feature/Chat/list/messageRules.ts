@@ -1,0 +1,79 @@
+import { MESSAGE_NOT_RENDER_QUICK_REPLY } from '@/chat/conversation/messageSizes'
+import type { ChatRouteParams } from '@/core/navigation/routeParams'
+import type { TranslationKey } from '@/core/translation/keys'
+import type { ProfileType } from '@/core/types/accountProfile'
+import type { ChatMessage } from '@/core/types/chat'
+
+// How a message is drawn, as far as that follows from the message itself.
+
+/** A longer silence before a message is told by its time. */
+const SILENCE = 360_000
+
+const timeOf = (time: ChatMessage['createdAt']) => new Date(time).getTime()
+
+export const hasTimeLabel = (message: ChatMessage, previous?: ChatMessage) =>
+  !previous || timeOf(message.createdAt) - timeOf(previous.createdAt) >= SILENCE
+
+/** The user's own messages have a picture's address, the assistant's a picture of the app. */
+export const isOwnMessage = ({ user }: ChatMessage) => typeof user.avatar === 'string'
+
+const TRANSACTION_RESULTS = ['ADD_INCOME', 'ADD_EXPENSE', 'SEND_MONEY_SUCCESS', 'EDIT_TRANSACTION']
+
+export const isTransactionResult = ({ type }: ChatMessage) =>
+  type !== undefined && TRANSACTION_RESULTS.includes(type)
+
+/** A sentence of the server's, to which there is no reply. */
+const isStatement = ({ type, payload }: ChatMessage) =>
+  type !== undefined && String(payload?.messageType) === 'RAW_MARKDOWN'
+
+export const hasThread = (message: ChatMessage) => !isStatement(message)
+
+export const isQuiet = (message: ChatMessage) =>
+  message.type === 'LOW_BUDGET_WARNING' || isStatement(message)
+
+export const hasReplies = ({ threadMessageCount = 0 }: ChatMessage) => threadMessageCount > 1
+
+const WIDE = [
+  'LIST_SEND_MONEY',
+  'LIST_EXPENSE',
+  'LIST_INCOME',
+  'LIST_TRANSACTION',
+  'LOW_BUDGET_WARNING',
+  'REPORT_EXPENSE',
+  'REPORT_INCOME',
+  'REPORT_DEBT',
+  'REPORT_RECEIVABLE',
+]
+
+/** Takes the whole width, whatever it says. */
+export const isWide = ({ type, processedTransactions }: ChatMessage) =>
+  Boolean(processedTransactions?.length) || (type !== undefined && WIDE.includes(type))
+
+/** The member who has caused the message, if that is somebody else. */
+export function senderNameOf(message: ChatMessage): string {
+  const { userId, senderId, senderProfileName } = message.senderInfo ?? {}
+  if (!isTransactionResult(message) || !userId || userId === senderId) return ''
+  return senderProfileName ?? ''
+}
+
+export interface QuickReply {
+  label: TranslationKey
+  action: NonNullable<ChatRouteParams['THREAD_CHAT']['quickActionType']>
+}
+
+const REPLY: QuickReply = { label: 'messagesReply.reply', action: '' }
+const ADD_TAGS: QuickReply = { label: 'messagesReply.addTags', action: 'ADD_TAGS' }
+const CHANGE_CATEGORY: QuickReply = {
+  label: 'messagesReply.changeCategory',
+  action: 'CHANGE_CATEGORY',
+}
+
+/** What the main chat offers below a message that nobody has replied to. */
+export function quickRepliesTo(message: ChatMessage, profileType?: ProfileType): QuickReply[] {
+  const { type } = message
+  if (type && MESSAGE_NOT_RENDER_QUICK_REPLY.includes(type)) return []
+  if (!isTransactionResult(message)) return [REPLY]
+  if (profileType === 'GROUP') return [REPLY, ADD_TAGS]
+  if (profileType === 'FAMILY') return [REPLY, CHANGE_CATEGORY, ADD_TAGS]
+  return [REPLY]
+}

@@ -1,0 +1,74 @@
+import { CommonActions } from '@react-navigation/native'
+import type { useChatModule } from '@/chat/conversation/useChatModule'
+import { commonParams } from '@/chat/reply/messageResponse'
+import { chatNavigationRef } from '@/core/navigation/navigationRef'
+import type { ChatRouteParams } from '@/core/navigation/routeParams'
+import { CHAT_STACK } from '@/core/navigation/routes'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { ChatMessage } from '@/core/types/chat'
+import type { ChatPlace } from './list/ChatPlace'
+import { hasThread } from './list/messageRules'
+import { useMessageText } from './list/useMessageText'
+import { useStableActions } from './useStableActions'
+
+/** The answer to an invitation is seen before the assistant begins to type. */
+const ANSWER_TIME = 750
+
+type Thread = ChatRouteParams['THREAD_CHAT']
+
+/** What messages and their cards can do on a screen of the chat. */
+export function useChatPlace(
+  chat: ReturnType<typeof useChatModule>,
+  { threadHeaderMessage, invitedType, quickActionType }: Partial<Thread>,
+): ChatPlace {
+  const { t } = useTranslate()
+  const { titleOf } = useMessageText()
+  const { isGlobalChat, currentUser, setTyping, onSendMessage } = chat
+  const isThread = threadHeaderMessage !== undefined
+
+  function answerInvitation(answer: Thread['invitedType']) {
+    const text = t(answer === 'ACCEPT' ? 'button.accept' : 'button.decline')
+    onSendMessage([{ ...commonParams(), user: currentUser, text }])
+    setTimeout(() => actions.setTyping(true), ANSWER_TIME)
+  }
+
+  const actions = useStableActions({
+    onSend: chat.getMessageFromActions,
+    setMessages: (messages: ChatMessage[]) => onSendMessage(messages),
+    setTyping,
+    handleDisableTransaction: chat.handleDisableTransaction,
+    handleDeleteTransaction: chat.handleDeleteTransaction,
+    getOffSetMeasure: chat.getOffSetMeasure,
+
+    endOpeningAction: () =>
+      chatNavigationRef.dispatch(CommonActions.setParams({ invitedType: '', quickActionType: '' })),
+
+    openThread(
+      message: ChatMessage,
+      invited: Thread['invitedType'] = '',
+      quickAction: Thread['quickActionType'] = '',
+    ) {
+      if (!hasThread(message)) return
+      if (isThread) {
+        if (invited) answerInvitation(invited)
+        return
+      }
+      chatNavigationRef.navigate(CHAT_STACK.THREAD_CHAT, {
+        threadHeaderMessage: message,
+        labelHeader: titleOf(message, isGlobalChat),
+        isGlobal: isGlobalChat,
+        invitedType: invited,
+        quickActionType: quickAction,
+        isReplying: Boolean(invited),
+      })
+    },
+  })
+
+  return {
+    ...actions,
+    ...{ isThread, invitedType, quickActionType },
+    chatHistoryId: threadHeaderMessage?._id,
+    isGlobal: isGlobalChat,
+    measureRef: chat.measureRef,
+  }
+}

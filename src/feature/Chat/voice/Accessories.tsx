@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native'
+import { ButtonIcon } from '@/components/ButtonIcon/ButtonIcon'
+import { Lottie } from '@/components/Lottie/Lottie'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { RESOURCES } from '@/core/constants/resources'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+interface AccessoriesProps {
+  isVisible: boolean
+  /** The name of the language that is listened for. */
+  currentLanguage: string
+  onSwitch: () => void
+}
+
+/** Shows that the microphone listens, and in which language. */
+export function Accessories({ isVisible, currentLanguage, onSwitch }: AccessoriesProps) {
+  const { t } = useTranslate()
+  if (!isVisible) return null
+
+  return (
+    <View>
+      <Lottie source={RESOURCES.JSON.WAVE} style={styles.wave} />
+      <View style={styles.row}>
+        <ButtonIcon
+          name="language"
+          size={BUTTON}
+          color={COLORS.NEUTRAL60}
+          accessibilityLabel={t('chat.changeLanguage')}
+          onPress={onSwitch}
+        />
+        <Text type="body1" accessibilityLiveRegion="polite">
+          {currentLanguage}
+        </Text>
+        <View style={{ width: BUTTON }} />
+      </View>
+    </View>
+  )
+}
+
+const BUTTON = 25
+
+const styles = StyleSheet.create({
+  wave: { width: SCALEWIDTH(40), height: SCALEWIDTH(30) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: SPACING.SPACING_20,
+    marginBottom: SPACING.SPACING_20,
+  },
+})

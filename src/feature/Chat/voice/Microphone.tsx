@@ -1,0 +1,46 @@
+import { Icon } from '@/components/Icon/Icon'
+import { IconImage } from '@/components/IconImage/IconImage'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale from '@/core/constants/deviceScale'
+import { RESOURCES } from '@/core/constants/resources'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { BUTTON, ICON_SIZE } from '@/feature/Chat/composer/composerSize'
+import { MicroOptions } from './MicroOptions'
+import type { useChat } from './useChat'
+
+/** The microphone beside the composer. On Android a long press offers the platform's own one. */
+export function Microphone({ voice }: { voice: ReturnType<typeof useChat> }) {
+  const { t } = useTranslate()
+  const hasChoice = DeviceScale.isAndroid()
+  const isInApp = !hasChoice || voice.isNormalMic
+
+  return (
+    <>
+      <Touchable
+        accessibilityLabel={t('control.microphone')}
+        accessibilityState={{ selected: voice.isVisibleWave }}
+        onPress={isInApp ? voice.handleRecognition : voice.onStartGoogleMicro}
+        onLongPress={hasChoice ? voice.onShowMicroOptions : undefined}
+        style={BUTTON}
+      >
+        {isInApp ? (
+          <Icon
+            name="microphone"
+            size={ICON_SIZE}
+            color={voice.isVisibleWave ? COLORS.PRIMARY50 : COLORS.NEUTRAL60}
+          />
+        ) : (
+          <IconImage source={RESOURCES.ICON.GOOGLE_MIC} size={ICON_SIZE} />
+        )}
+      </Touchable>
+      {hasChoice && (
+        <MicroOptions
+          isVisible={voice.isVisibleChangeMic}
+          onChangeMicro={voice.onChangeMicro}
+          onShowMicroOptions={voice.onShowMicroOptions}
+        />
+      )}
+    </>
+  )
+}

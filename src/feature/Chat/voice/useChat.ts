@@ -1,0 +1,137 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { useOnChange } from '@/chat/conversation/useOnChange'
+import DeviceScale from '@/core/constants/deviceScale'
+import { requestPermission } from '@/core/platform/permissions'
+import {
+  listenSpeech,
+  type SpeechLocale,
+  startSpeech,
+  stopSpeech,
+} from '@/core/platform/speech/speech'
+import { askSpeechDialog } from '@/core/platform/speech/speechDialog'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getMicroOnChat } from '@/core/store/selectors/app'
+import { getChatModalStatus } from '@/core/store/selectors/chat'
+import { updateSelectedMicro } from '@/core/store/slices/app'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useTimeout } from '@/core/utils/useTimeout'
+import { tellOfRefusal } from './tellOfRefusal'
+
+/** A device without a recogniser, or with a lame one: the countdown ends the listening. */
+const ignore = () => undefined
+
+const join = (before: string, heard: string) => [before, heard].filter(Boolean).join(' ')
+
+/** The text of the composer, which can be typed and spoken. Nothing of it is sent by itself. */
+export function useChat() {
+  const { t, i18n } = useTranslate()
+  const dispatch = useAppDispatch()
+  const chatModalStatus = useAppSelector(getChatModalStatus)
+  const isNormalMic = useAppSelector(getMicroOnChat)
+  const [value, setValue] = useState('')
+  /** What the composer holds beside the words that are being heard. */
+  const before = useRef('')
+  const [isVisibleWave, setIsVisibleWave] = useState(false)
+  const [locale, setLocale] = useState<SpeechLocale>(i18n.language === 'en' ? 'en-US' : 'vi-VN')
+  const [isVisibleChangeMic, setIsVisibleChangeMic] = useState(false)
+  const { timeoutStop, onSetTimeout } = useTimeout({ isValue: isVisibleWave })
+
+  const listen = (spoken: SpeechLocale, text: string) => {
+    setValue(text)
+    before.current = text
+    setIsVisibleWave(true)
+    onSetTimeout()
+    startSpeech(spoken).catch(ignore)
+  }
+  /** Nobody is heard who does not see it. */
+  const onDestroyValue = () => {
+    setIsVisibleWave(false)
+    stopSpeech().catch(ignore)
+  }
+
+  const hear = useEffectEvent((heard: string, isFinal: boolean) => {
+    if (!isVisibleWave) return
+    onSetTimeout()
+    const text = join(before.current, heard)
+    if (isFinal) before.current = text
+    setValue(text)
+  })
+  /** Android's recognisers hear one sentence at a time: the next one goes on after it. */
+  const goOn = useEffectEvent(() => {
+    if (!isVisibleWave) return
+    if (!DeviceScale.isAndroid()) return onDestroyValue()
+    before.current = value
+    startSpeech(locale).catch(ignore)
+  })
+  const fail = useEffectEvent((code: string) => {
+    if (code !== 'not-allowed' || !isVisibleWave) return
+    onDestroyValue()
+    tellOfRefusal()
+  })
+  useEffect(() => {
+    const stop = listenSpeech({
+      onPartial: (text) => hear(text, false),
+      onFinal: (text) => hear(text, true),
+      onError: (code) => fail(code),
+      onEnd: () => goOn(),
+    })
+    return () => {
+      stop()
+      stopSpeech().catch(ignore)
+    }
+  }, [])
+
+  const isSilent = isVisibleWave && timeoutStop === 0
+  const stopInSilence = useEffectEvent(onDestroyValue)
+  useEffect(() => {
+    if (isSilent) stopInSilence()
+  }, [isSilent])
+  useOnChange(chatModalStatus, () => {
+    if (chatModalStatus === CHAT_MODAL_STATUS.CLOSE) onDestroyValue()
+  })
+
+  return {
+    value,
+    isVisibleWave,
+    isVisibleChangeMic,
+    isNormalMic,
+    currentLanguageRecognition: t(locale === 'en-US' ? 'chat.english' : 'chat.vietnamese'),
+    onChangeText: setValue,
+    onDestroyValue,
+
+    async handleRecognition() {
+      Keyboard.dismiss()
+      if (DeviceScale.isAndroid() && (await requestPermission('microphone')) !== 'granted') {
+        tellOfRefusal()
+      } else if (isVisibleWave) {
+        onDestroyValue()
+      } else {
+        listen(locale, value)
+      }
+    },
+
+    onSwitchLanguageRecognition() {
+      const other = locale === 'en-US' ? 'vi-VN' : 'en-US'
+      setLocale(other)
+      listen(other, '')
+    },
+
+    onClearState() {
+      setValue('')
+      onDestroyValue()
+    },
+
+    /** Android's own dialog for one sentence. */
+    onStartGoogleMicro() {
+      Keyboard.dismiss()
+      askSpeechDialog().then((heard) => setValue((present) => `${present} ${heard} `), ignore)
+    },
+    onShowMicroOptions: () => setIsVisibleChangeMic(!isVisibleChangeMic),
+    onChangeMicro(isInApp: boolean) {
+      dispatch(updateSelectedMicro(isInApp))
+      setIsVisibleChangeMic(false)
+    },
+  }
+}
