@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   sheet: { flexShrink: 1, overflow: 'hidden', backgroundColor: COLORS.NEUTRAL0 },
   whole: { flex: 1 },
   phoneHeader: {
-    height: HEADER_HEIGHT,
+    minHeight: HEADER_HEIGHT,
     borderBottomWidth: 1,
     borderBottomColor: COLORS.NEUTRAL20,
   },
