@@ -15,6 +15,8 @@ export interface NumericKeyboardProps {
   /** Called with each key: a digit, "." or "⌫". */
   onKeyChange: (key: string) => void
   onPressDone: () => void
+  /** The back button and the Escape key, where they do something else than "Done". */
+  onPressBack?: () => void
   /** "ONLY_NUMBER" has no decimal mark; the others show the one of the language. */
   subType?: 'HAS_COMMA' | 'HAS_DOT' | 'ONLY_NUMBER'
   /** What has been typed, for who hears the screen. */
@@ -25,6 +27,7 @@ export interface NumericKeyboardProps {
 export function NumericKeyboard({
   onKeyChange,
   onPressDone,
+  onPressBack = onPressDone,
   subType = 'HAS_COMMA',
   value = '',
 }: NumericKeyboardProps) {
@@ -39,7 +42,7 @@ export function NumericKeyboard({
       keys={hasDecimals ? AMOUNT_KEYS : NUMBER_KEYS}
       onKey={onKeyChange}
       onEnter={onPressDone}
-      onEscape={onPressDone}
+      onEscape={onPressBack}
     >
       <SpokenText text={formatAmountCalculator(value)} />
       <Touchable

@@ -50,8 +50,11 @@ export const ProfileSettings = () => (
   </Page>
 )
 
+/** The column of the jars on tablets. */
+const JARS_WIDTH = CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
+
 export const JarBudgeting = () => (
-  <Page tabletWidth={CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16}>
+  <Page tabletWidth={JARS_WIDTH}>
     <Block height={normalize(36)} />
     <View style={[styles.grid, styles.close]}>
       <Blocks count={6} height={normalize(146)} style={styles.half} />
@@ -60,10 +63,10 @@ export const JarBudgeting = () => (
 )
 
 export const JarsBudgetManagement = () => (
-  <Page>
-    <Block height={normalize(64)} style={styles.group} />
+  <Page tabletWidth={JARS_WIDTH}>
+    <Block height={normalize(60)} style={styles.group} />
     {title(96)}
-    <Blocks count={6} height={SPACING.SPACING_56} />
+    <Blocks count={6} height={normalize(66)} />
     <View style={styles.gap} />
     {title(96)}
     <Blocks count={2} height={SPACING.SPACING_56} />
@@ -94,14 +97,14 @@ export const TutorialDetail = () => (
 )
 
 export const IncomeAutoSplit = () => (
-  <Page tabletWidth="100%">
-    <Blocks count={6} height={SPACING.SPACING_56} />
+  <Page tabletWidth={JARS_WIDTH}>
+    <Blocks count={6} height={normalize(62)} />
   </Page>
 )
 
 export const LowBudgetWarning = () => (
-  <Page tabletWidth="100%">
-    <Blocks count={6} height={normalize(100)} />
+  <Page tabletWidth={JARS_WIDTH}>
+    <Blocks count={6} height={normalize(106)} />
   </Page>
 )
 

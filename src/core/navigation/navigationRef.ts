@@ -39,6 +39,10 @@ export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
 }
 
+/** Goes back to a screen; where there is none, it takes the place of the present one. */
+export const returnTo = (name: PlainRouteName) =>
+  dispatch(StackActions.popTo(name, undefined, { merge: true }))
+
 /** The replaced screen is gone: going back skips it. */
 export function navigateReplace<Name extends RouteName>(
   name: Name,

@@ -2,7 +2,10 @@ import { useQuery } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
-import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import {
+  getDefaultCurrency,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
 import type { BudgetJar } from '@/core/types/jar'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { BUDGET_JARS_BY_ACCOUNT_PROFILE_ID } from './documents'
@@ -12,8 +15,13 @@ import { JarQueryKey } from './JarQueryKey'
 export function useGetBudgetJarsByAccountProfileIdAPI() {
   const { isPaidRole } = useRole()
   const accountProfileId = useAppSelector(getSelectedAccountProfile)?._id
+  const currencyCode = useAppSelector(getDefaultCurrency)?.code
   return useQuery({
-    queryKey: JarQueryKey.getBudgetJarsByAccountProfileId(String(accountProfileId)),
+    // The amounts are in the main currency: when a member chooses another one, they are asked for anew.
+    queryKey: [
+      ...JarQueryKey.getBudgetJarsByAccountProfileId(String(accountProfileId)),
+      currencyCode,
+    ],
     queryFn: async () => {
       const answer = await client.request(BUDGET_JARS_BY_ACCOUNT_PROFILE_ID, {
         accountProfileId: String(accountProfileId),

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import type { BudgetJar } from '@/core/types/jar'
+import { DashboardQueryKeys } from '@/data/dashboard/DashboardQueryKeys'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { UPDATE_BUDGET_JARS } from './documents'
@@ -27,19 +28,24 @@ export function useJarAPI() {
 
   /** Takes all six jars, the unchanged ones as they were read. */
   const updateBudgetJars = useMutation({
-    mutationFn: ({ budgetJars }: { budgetJars: readonly BudgetJarInput[] }) => {
-      const accountProfileId = selectedProfileId()
-      const queryKey = JarQueryKey.getBudgetJarsByAccountProfileId(accountProfileId)
-      return underLoadingOverlay(() =>
-        client
-          .request(UPDATE_BUDGET_JARS, {
+    mutationFn: ({ budgetJars }: { budgetJars: readonly BudgetJarInput[] }) =>
+      underLoadingOverlay(async () => {
+        const accountProfileId = selectedProfileId()
+        try {
+          const { updateBudgetJars: outcome } = await client.request(UPDATE_BUDGET_JARS, {
             accountProfileId,
             currency,
             budgetJars: budgetJars.map(toInput),
           })
-          .finally(() => queryClient.invalidateQueries({ queryKey })),
-      )
-    },
+          if (!outcome?.isSuccess) throw new Error('The server has changed nothing')
+          // Home, which lies below, shows what is in all jars together.
+          const queryKey = DashboardQueryKeys.getTotalBudget(accountProfileId)
+          queryClient.invalidateQueries({ queryKey })
+        } finally {
+          const queryKey = JarQueryKey.getBudgetJarsByAccountProfileId(accountProfileId)
+          await queryClient.invalidateQueries({ queryKey })
+        }
+      }),
     onError: (error) => reportFailure('updateBudgetJars', error),
   })
 

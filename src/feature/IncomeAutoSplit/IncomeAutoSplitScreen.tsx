@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { FooterButton } from '@/components/FooterButton/FooterButton'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { COLORS } from '@/core/constants/colors'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { JarColumn } from '@/feature/shared/JarSettings/JarColumn'
+import { PinnableSetting } from '@/feature/shared/JarSettings/PinnableSetting'
+import { useIncomeAutoSplit } from './useIncomeAutoSplit'
+import { IncomeSplitItemMemo } from './widget/IncomeSplitItemMemo'
+import { TotalPercent } from './widget/TotalPercent'
+
+/** How much of every income goes into each jar. */
+export function IncomeAutoSplitScreen() {
+  const { t } = useTranslate()
+  const state = useIncomeAutoSplit()
+
+  return (
+    <PinnableSetting
+      title={t('incomeAutoSplit.title')}
+      instruction={t('incomeAutoSplit.instruction')}
+      onPressLeft={state.onPressLeft}
+      onPressReset={state.getDefaultAutoSplitPercent}
+    >
+      <Percents {...state} />
+      <View style={styles.footer}>
+        {state.budgetJarsData && <TotalPercent percent={state.totalPercent} />}
+        <FooterButton
+          labelRightButton={t('button.setup')}
+          typeRightButton={state.canSetUp ? 'default' : 'disabled'}
+          onPressRight={state.handleSubmit}
+        />
+      </View>
+    </PinnableSetting>
+  )
+}
+
+function Percents(state: ReturnType<typeof useIncomeAutoSplit>) {
+  if (state.hasFailed) return <LoadFailure onRetry={state.onRetry} />
+  if (!state.budgetJarsData) return <Skeleton.IncomeAutoSplit />
+  return (
+    <ScrollView showsVerticalScrollIndicator={false}>
+      <JarColumn>
+        {state.budgetJarsData.map((budget) => (
+          <IncomeSplitItemMemo
+            key={budget.type}
+            budget={budget}
+            onChangePercent={state.changePercent}
+            onPressPercent={state.onPressPercent}
+          />
+        ))}
+      </JarColumn>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    backgroundColor: COLORS.NEUTRAL0,
+    boxShadow: '0 -2px 4px rgba(31, 41, 51, 0.1)',
+  },
+})

@@ -1,0 +1,67 @@
+import { showToast } from '@/components/ToastMessage/showToast'
+import type { JarType } from '@/core/constants/categories'
+import DeviceScale from '@/core/constants/deviceScale'
+import { goBack, returnTo } from '@/core/navigation/navigationRef'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { LoggerService } from '@/core/utils/logger'
+import { useSetDefaultAutoSplitPercentAPI } from '@/data/jar/useSetDefaultAutoSplitPercentAPI'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { useEditedJars } from '@/feature/shared/JarSettings/useEditedJars'
+import { addPercents, stepPercent, withDefault } from './splitPercents'
+
+/** The toast can be read before a phone's screen goes. */
+const PAUSE = 600
+
+const openBudgets = () => returnTo('JARS_BUDGETING_MANAGEMENT')
+
+/** How much of every income goes into each jar of the selected profile. */
+export function useIncomeAutoSplit() {
+  const { t } = useTranslate()
+  const { jars: budgetJarsData, asMember, editJars, ...edited } = useEditedJars()
+  const defaultSplit = useSetDefaultAutoSplitPercentAPI()
+  const { goBackAfterTimeOut } = useCommonFunction()
+  const totalPercent = addPercents(budgetJarsData ?? [])
+
+  const changePercent = (type: JarType, direction: 1 | -1) =>
+    asMember(() =>
+      editJars((jar) =>
+        jar.type === type
+          ? {
+              ...jar,
+              incomeAutoSplitPercent: stepPercent(jar.incomeAutoSplitPercent, direction),
+            }
+          : jar,
+      ),
+    )
+
+  return {
+    budgetJarsData,
+    hasFailed: edited.hasFailed,
+    onRetry: edited.onRetry,
+    totalPercent,
+    canSetUp: totalPercent === 100 && !edited.isUserNotInProfile,
+    changePercent,
+    /** A percentage only takes a touch to say that it cannot be changed. */
+    onPressPercent: () => asMember(() => {}),
+
+    getDefaultAutoSplitPercent: () =>
+      asMember(() =>
+        defaultSplit.mutate(undefined, {
+          onSuccess: ({ setDefaultAutoSplitPercent: defaults }) => editJars(withDefault(defaults)),
+        }),
+      ),
+
+    handleSubmit: () =>
+      edited.saveJars({
+        onSuccess() {
+          showToast({ type: 'success', text1: t('incomeAutoSplit.successMessage') })
+          if (DeviceScale.isTablet()) openBudgets()
+          else goBackAfterTimeOut(PAUSE)
+        },
+        onError: (error) =>
+          LoggerService({ funcName: 'incomeAutoSplit.handleSubmit', text: error }),
+      }),
+
+    onPressLeft: DeviceScale.isTablet() ? openBudgets : goBack,
+  }
+}

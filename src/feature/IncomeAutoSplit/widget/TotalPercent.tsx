@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+/** What all jars get together, and whether that is the whole income. */
+export function TotalPercent({ percent }: { percent: number }) {
+  const { t } = useTranslate()
+  const isWhole = percent === 100
+  const color = isWhole ? COLORS.SUCCESS60 : COLORS.DANGER50
+
+  return (
+    <View style={styles.box}>
+      <View style={styles.line}>
+        <Text type="body1" style={styles.title}>
+          {t('incomeAutoSplit.total')}
+        </Text>
+        <Text type="h4" color={color}>
+          {percent}%
+        </Text>
+        <Icon name={isWhole ? 'success' : 'warning'} size={SPACING.SPACING_20} color={color} />
+      </View>
+      {!isWhole && (
+        <Text type="caption" danger accessibilityRole="alert" accessibilityLiveRegion="polite">
+          {t('incomeAutoSplit.warning')}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: 'center',
+    // The message comes and goes with every step: it moves nothing.
+    minHeight: normalize(58),
+    width: '100%',
+    maxWidth: DeviceScale.isTablet()
+      ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
+      : undefined,
+    paddingTop: SPACING.SPACING_12,
+    paddingHorizontal: SPACING.SPACING_16,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
+  title: { flex: 1 },
+})

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native'
+import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { JarColumn } from '@/feature/shared/JarSettings/JarColumn'
+import { useJarsBudgetManagement } from './useJarsBudgetManagement'
+import { ItemCurrentBudgetMemo } from './widget/ItemCurrentBudgetMemo'
+import { SettingButton } from './widget/SettingButton'
+
+export const JarsBudgetManagementScreen = () => (
+  <SafeAreaViewProvider insetsBottom>
+    <View style={styles.page}>
+      <Budgets />
+    </View>
+  </SafeAreaViewProvider>
+)
+
+/** What is in the jars of the selected profile, and the way to their settings. */
+function Budgets() {
+  const { t } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const state = useJarsBudgetManagement()
+  const { budgetJarsData, totalBudget, keypad } = state
+
+  if (state.hasFailed) return <LoadFailure onRetry={state.onRetry} />
+  if (!budgetJarsData) return <Skeleton.JarsBudgetManagement />
+  return (
+    <KeypadPage keypad={keypad}>
+      <JarColumn onPressBeside={state.onBlur}>
+        <View style={styles.total}>
+          <Text type="body1" style={styles.label}>
+            {t('jarsBudgetManagement.totalBudget')}
+          </Text>
+          <Text type={DeviceScale.isTablet() ? 'h2' : 'h3'} color={COLORS.SUCCESS60}>
+            {formatCurrencyIncludeUnitAndSymbol({ value: totalBudget, formatQuery: '0,0[.]0' })}
+          </Text>
+        </View>
+        <Heading text={t('jarsBudgetManagement.currentBudget')} />
+        {budgetJarsData.map((budget) => (
+          <ItemCurrentBudgetMemo
+            key={budget.type}
+            budget={budget}
+            isSelected={budget.type === state.typedJar}
+            isFocusInput={keypad !== undefined}
+            onPressInput={state.onPressInput}
+          />
+        ))}
+        <Heading text={t('jarsBudgetManagement.setup')} />
+        <SettingButton
+          label={t('jarsBudgetManagement.incomeAutoSplit')}
+          onPress={() => state.openSetting('INCOME_AUTO_SPLIT')}
+        />
+        <SettingButton
+          label={t('jarsBudgetManagement.lowBudgetWarning')}
+          onPress={() => state.openSetting('LOW_BUDGET_WARNING')}
+        />
+      </JarColumn>
+    </KeypadPage>
+  )
+}
+
+const Heading = ({ text }: { text: string }) => (
+  <Text type="label" accessibilityRole="header" color={COLORS.NEUTRAL60} style={styles.heading}>
+    {text}
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  total: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    padding: SPACING.SPACING_16,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.PRIMARY20,
+  },
+  label: { flexGrow: 1 },
+  heading: { marginTop: SPACING.SPACING_12 },
+})

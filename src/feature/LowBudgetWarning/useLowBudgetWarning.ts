@@ -1,0 +1,62 @@
+import type { JarType } from '@/core/constants/categories'
+import { LoggerService } from '@/core/utils/logger'
+import { useNotifications } from '@/data/notification/useNotifications'
+import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
+import { useEditedJars } from '@/feature/shared/JarSettings/useEditedJars'
+import { type JarAmount, useTypedJar } from '@/feature/shared/JarSettings/useTypedJar'
+
+const THRESHOLD: JarAmount = {
+  read: ({ lowBudgetThreshold }) => lowBudgetThreshold.amount,
+  write: (jar, amount) => ({
+    ...jar,
+    lowBudgetThreshold: { ...jar.lowBudgetThreshold, amount },
+  }),
+}
+
+/** Below which amount each jar of the selected profile is worth a warning. */
+export function useLowBudgetWarning() {
+  const edited = useEditedJars()
+  const typing = useTypedJar(edited, THRESHOLD)
+  const { typedJar, startTyping, endTyping, undoTyping } = typing
+  const { jars: budgetJarsData, asMember, editJars, isUserNotInProfile } = edited
+  const { batteryOptimizationEnabled } = useNotifications()
+
+  const onPressInput = (jar: EditedJar) => asMember(() => startTyping(jar))
+
+  const setRemind = (isReminded: boolean, type: JarType) =>
+    asMember(() => {
+      if (isReminded) {
+        // The switch does not wait for what the system says of the battery.
+        batteryOptimizationEnabled().catch((error) =>
+          LoggerService({ funcName: 'useLowBudgetWarning.setRemind', text: error }),
+        )
+      }
+      if (type === typedJar) endTyping()
+      editJars((jar) =>
+        jar.type === type
+          ? { ...jar, lowBudgetThreshold: { ...jar.lowBudgetThreshold, isReminded } }
+          : jar,
+      )
+    })
+
+  return {
+    budgetJarsData,
+    hasFailed: edited.hasFailed,
+    onRetry: edited.onRetry,
+    isUserNotInProfile,
+    isDisableDoneButton: !edited.isChanged || isUserNotInProfile,
+
+    typedJar,
+    keypad: typedJar && {
+      value: typing.typedText,
+      onKeyChange: typing.typeKey,
+      onPressDone: endTyping,
+      onPressBack: undoTyping,
+    },
+    onPressInput,
+    setRemind,
+    /** A touch beside the amounts takes back what was typed into the last one. */
+    onBlur: undoTyping,
+    handleSubmit: () => edited.saveJars(),
+  }
+}

@@ -1,0 +1,68 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Switch } from '@/components/Switch/Switch'
+import { Text } from '@/components/Text/Text'
+import type { JarType } from '@/core/constants/categories'
+import { COLORS } from '@/core/constants/colors'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { category } from '@/core/utils/category'
+import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
+import { JarAmountField } from '@/feature/shared/JarSettings/JarAmountField'
+import { JarCard } from '@/feature/shared/JarSettings/JarCard'
+
+interface BudgetThresholdItemProps {
+  budget: EditedJar
+  /** The keypad types into this jar. */
+  isSelected: boolean
+  /** The keypad is open. */
+  isFocusInput: boolean
+  /** Who is no longer in the profile gets no warnings. */
+  isUserNotInProfile: boolean
+  onPressInput: (budget: EditedJar) => void
+  onSetRemind: (isReminded: boolean, type: JarType) => void
+}
+
+/** When a jar is worth a warning. Memoised, so that a key draws one row anew. */
+export const BudgetThresholdItemMemo = memo(function BudgetThresholdItem({
+  budget,
+  isSelected,
+  isFocusInput,
+  isUserNotInProfile,
+  onPressInput,
+  onSetRemind,
+}: BudgetThresholdItemProps) {
+  const { t, tText } = useTranslate()
+  const { type, lowBudgetThreshold } = budget
+
+  return (
+    <JarCard
+      code={type}
+      isTyped={isSelected}
+      control={
+        <JarAmountField
+          code={type}
+          amount={lowBudgetThreshold.amount}
+          isSelected={isSelected}
+          isFocusInput={isFocusInput}
+          disabled={!lowBudgetThreshold.isReminded}
+          onPress={() => onPressInput(budget)}
+        />
+      }
+    >
+      <View style={styles.line}>
+        <Text type="body3" color={COLORS.NEUTRAL60}>
+          {t('lowBudgetWarning.remindMe')}
+        </Text>
+        <Switch
+          accessibilityLabel={`${t('lowBudgetWarning.remindMe')}: ${tText(category(type).category)}`}
+          value={lowBudgetThreshold.isReminded && !isUserNotInProfile}
+          onChange={(isReminded) => onSetRemind(isReminded, type)}
+        />
+      </View>
+    </JarCard>
+  )
+})
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+})

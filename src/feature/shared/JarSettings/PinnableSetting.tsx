@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
+import { goBack } from '@/core/navigation/navigationRef'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
+import { ToolBar } from '@/feature/shared/ToolBar/ToolBar'
+import { usePinControl } from '@/feature/shared/ToolBar/usePinControl'
+
+interface PinnableSettingProps {
+  title: string
+  /** Tells under the bar what the setting does. */
+  instruction: string
+  onPressLeft?: () => void
+  /** Gives the bar a reset button. */
+  onPressReset?: () => void
+  children: ReactNode
+}
+
+/** The frame of a setting of the jars, which can be pinned. */
+export function PinnableSetting({
+  title,
+  instruction,
+  onPressLeft = goBack,
+  onPressReset,
+  children,
+}: PinnableSettingProps) {
+  const { pinPageId = '', pinPageData } = useRouteParams<
+    'LOW_BUDGET_WARNING' | 'INCOME_AUTO_SPLIT'
+  >()
+  const { navigateToPinPage, onPressUnPin } = usePinControl({ pinPageId, pinPageData })
+  const isPinned = pinPageId !== ''
+
+  return (
+    <SafeAreaViewProvider insetsBottom>
+      <ToolBar
+        label={title}
+        leftIcon="arrow_left"
+        onPressClose={onPressLeft}
+        hasReset={onPressReset !== undefined}
+        onPressReset={onPressReset}
+        pinStatus={{ available: !isPinned, hasPinned: isPinned, hasPin: true }}
+        onPressPin={() => navigateToPinPage()}
+        onUnPin={onPressUnPin}
+        style={DeviceScale.isTablet() && styles.indented}
+      />
+      <Text type="body3" centered color={COLORS.NEUTRAL60} style={styles.instruction}>
+        {instruction}
+      </Text>
+      <View style={styles.page}>{children}</View>
+    </SafeAreaViewProvider>
+  )
+}
+
+const styles = StyleSheet.create({
+  indented: { paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING },
+  instruction: {
+    paddingVertical: SPACING.SPACING_12,
+    paddingHorizontal: SPACING.SPACING_16,
+    backgroundColor: COLORS.PRIMARY10,
+  },
+  page: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+})
