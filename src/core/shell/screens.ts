@@ -14,12 +14,12 @@ export { EmailVerifyStatusScreen } from '@/feature/EmailVerifyStatus/EmailVerify
 export const ExchangeRateScreen = UnbuiltScreen
 export { ForceUpdateScreen } from '@/feature/ForceUpdate/ForceUpdateScreen'
 export const HelpAndFeedbackScreen = UnbuiltScreen
-export const IncomeAutoSplitScreen = UnbuiltScreen
+export { IncomeAutoSplitScreen } from '@/feature/IncomeAutoSplit/IncomeAutoSplitScreen'
 export const InfoScreen = UnbuiltScreen
 export { JarsBudgetManagementScreen } from '@/feature/JarsBudgetManagement/JarsBudgetManagementScreen'
 export { LanguageScreen } from '@/feature/Language/LanguageScreen'
 export { LegalPoliciesScreen } from '@/feature/LegalPolicies/LegalPoliciesScreen'
-export const LowBudgetWarningScreen = UnbuiltScreen
+export { LowBudgetWarningScreen } from '@/feature/LowBudgetWarning/LowBudgetWarningScreen'
 export { MaintenanceScreen } from '@/feature/Maintenance/MaintenanceScreen'
 export { MenuScreen } from '@/feature/Menu/MenuScreen'
 export const NotificationScreen = UnbuiltScreen
