@@ -2,6 +2,7 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useRole } from '@/core/session/useRole'
 import { getGlobalMessages } from '@/core/store/selectors/caching'
 import type { ChatMessage } from '@/core/types/chat'
+import { useFirstPage } from './useFirstPage'
 import { useKeepMessage } from './useKeepMessage'
 import { useMainList } from './useMainList'
 import { useProfileChat } from './useProfileChat'
@@ -20,13 +21,14 @@ interface Screen {
   isOpen: boolean
   /** Also while another screen lies above the chat that leads back to it. */
   isShown: boolean
-  /** The tab of the global chat has been seen. */
-  isGlobalShown: boolean
+  isGlobalChat: boolean
+  hasViewedGlobalChat: boolean
 }
 
 /** The lists of one screen of the chat, and what is added to them. */
 export function useChatLists(screen: Screen) {
-  const { head, threadId, isGlobal, isReplying, isOpen, isShown, isGlobalShown } = screen
+  const { head, threadId, isGlobal, isReplying, isOpen, isShown } = screen
+  const { isGlobalChat, hasViewedGlobalChat } = screen
   const isMain = !head
   const { isPaidRole, isPaidRoleByUser } = useRole()
   const keepMessage = useKeepMessage()
@@ -34,14 +36,11 @@ export function useChatLists(screen: Screen) {
   const thread = useThread({ head, isGlobal, isReplying, isOpen, isOnServer })
   const globalChat = useMainList({
     id: 'global',
+    isGlobal: true,
     getCached: getGlobalMessages,
-    isShown: isMain && isShown && isGlobalShown,
+    isShown: isMain && isShown && hasViewedGlobalChat,
   })
-  const profileChat = useProfileChat({
-    isOpen: isMain && isOpen,
-    isShown: isMain && isShown,
-    say: (messages) => onSendMessage(messages),
-  })
+  const profileChat = useProfileChat(isMain && isShown)
 
   function onSendMessage(added: ChatMessage[], isStored = true, isInGlobalChat = false) {
     const mainChat = isInGlobalChat ? globalChat : profileChat
@@ -52,5 +51,10 @@ export function useChatLists(screen: Screen) {
     for (const message of added) keepMessage(message, place, !isStored)
   }
 
-  return { thread, globalChat, profileChat, onSendMessage }
+  const isEmpty = useFirstPage({ isOpen: isMain && isOpen, profileChat, say: onSendMessage })
+
+  return {
+    ...{ thread, globalChat, profileChat, onSendMessage },
+    isLoading: isMain ? isEmpty && !isGlobalChat : thread.isLoading,
+  }
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { Keyboard, type NativeScrollEvent } from 'react-native'
 import { getCurrentUser } from '@/chat/sync/chatUsers'
-import { getIndexUnreadMessage, overrideMessages } from '@/chat/sync/messageLists'
+import { getIndexUnreadMessage } from '@/chat/sync/messageLists'
 import { threadIdOf } from '@/chat/sync/threadIdOf'
 import { useChatTracker } from '@/chat/sync/useChatTracker'
 import { SUGGEST_GROUP_QUICK_ACTIONS, SUGGEST_QUICK_ACTIONS } from '@/chat/understand/quickActions'
@@ -94,12 +94,12 @@ export function useChatModule({
   const { isGlobalChat, hasViewedGlobalChat, showTab, resetTabs, ...tabs } = useTabs()
   const { isTyping, setTyping } = useTypingIndicator()
   const { focusMessageId, goToThread } = useOpenThread({ threadId, isGlobal, isOpen })
-  const { thread, profileChat, globalChat, onSendMessage } = useChatLists({
+  const { thread, profileChat, globalChat, onSendMessage, isLoading } = useChatLists({
     ...{ head, threadId, isGlobal, isReplying, isOpen, isShown },
-    isGlobalShown: hasViewedGlobalChat,
+    ...{ isGlobalChat, hasViewedGlobalChat },
   })
-  const messages = overrideMessages(isThread ? thread.messages : profileChat.messages)
-  const commonMessages = overrideMessages(globalChat.messages, true)
+  const { messages } = isThread ? thread : profileChat
+  const commonMessages = globalChat.messages
 
   const minInputToolbarHeight = isDisableChatInput ? 0 : INPUT_HEIGHT
   const { clearOffset, ...scrolling } = useListScrolling({
@@ -159,7 +159,7 @@ export function useChatModule({
     isGlobalChat,
     isTyping,
     isLoadMore: profileChat.isLoadMore,
-    isLoading: isThread ? thread.isLoading : !isGlobalChat && profileChat.isLoading,
+    isLoading,
     isDisableChatInput,
     minInputToolbarHeight,
     tabViewWidth: TAB_WIDTH,

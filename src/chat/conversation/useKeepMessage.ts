@@ -27,21 +27,21 @@ export function useKeepMessage() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const user = useAppSelector(getUserInfo)
   const { isPaidRole, isPaidRoleByUser } = useRole()
-  const mainChat = useCreateChatMessageAPI()
-  const thread = useCreateThreadAPI()
-  const globalThread = useCreateGlobalMessageAPI()
+  const { mutate: keepInMainChat } = useCreateChatMessageAPI()
+  const { mutate: keepInThread } = useCreateThreadAPI()
+  const { mutate: keepInGlobalThread } = useCreateGlobalMessageAPI()
 
   function keepOnServer(message: ChatMessage, { threadId, isGlobal }: Place) {
     const chatId = isGlobal ? '' : accountProfileId
     const records = getParamsChatMessage(message, chatId, user, TranslateService.translateText)
     if (!records) return
     if (!threadId) {
-      mainChat.mutate(records)
+      keepInMainChat(records)
     } else if (isGlobal) {
       const globalChatMessages = records.map(({ accountProfileId: _, ...record }) => record)
-      globalThread.mutate({ globalChatMessages, isChatReply: true, originChatHistoryId: threadId })
+      keepInGlobalThread({ globalChatMessages, isChatReply: true, originChatHistoryId: threadId })
     } else {
-      thread.mutate({ chatReplies: records, chatHistoryId: threadId })
+      keepInThread({ chatReplies: records, chatHistoryId: threadId })
     }
   }
 

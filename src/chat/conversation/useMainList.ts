@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { uniqueArray } from '@/chat/sync/messageLists'
+import { overrideMessages, uniqueArray } from '@/chat/sync/messageLists'
 import { useAppSelector } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer'
 import { store } from '@/core/store/store'
@@ -15,13 +15,14 @@ interface MainChat {
   id: string
   getCached: (state: RootState) => ChatMessage[]
   isShown: boolean
+  isGlobal?: boolean
 }
 
 /**
  * The list of a main chat: the latest of the cached messages, until there is more to show than those, such
  * as older pages or a message that is on its way to the server.
  */
-export function useMainList({ id, getCached, isShown }: MainChat) {
+export function useMainList({ id, getCached, isShown, isGlobal }: MainChat) {
   const cached = useAppSelector(getCached)
   const [held, setHeld] = useState({ id, messages: NONE })
 
@@ -38,7 +39,7 @@ export function useMainList({ id, getCached, isShown }: MainChat) {
     }))
 
   return {
-    messages: isShown ? listWith(held, cached) : NONE,
+    messages: isShown ? overrideMessages(listWith(held, cached), isGlobal) : NONE,
     changeMessages,
     clearMessages: () => setHeld({ id, messages: NONE }),
     /** Adds the next of the cached messages, and tells whether there were any. */

@@ -36,21 +36,19 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
   const profile = useAppSelector(getSelectedAccountProfile)
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const { getDeactivatedMessage } = useDeactivatedProfile()
-  const smallTalk = useGenerateMiscThreadResponse()
+  const { mutateAsync: askForAnswer } = useGenerateMiscThreadResponse()
 
   /** A failed request has been logged, and is answered by nothing. */
   async function answerSmallTalk(message: ChatMessage, isChatReply: boolean) {
     if (!isPaidRoleByUser) return say(MESSAGE_RESPONSE().MISC)
-    const answer = await smallTalk
-      .mutateAsync({
-        chatHistoryId: threadId,
-        message: message.text,
-        accountProfileId: isPaidRole ? profile?._id : '',
-        isChatReply,
-        chatReplyId: message._id,
-        isGlobalChat: isGlobal,
-      })
-      .catch(() => undefined)
+    const answer = await askForAnswer({
+      chatHistoryId: threadId,
+      message: message.text,
+      accountProfileId: isPaidRole ? profile?._id : '',
+      isChatReply,
+      chatReplyId: message._id,
+      isGlobalChat: isGlobal,
+    }).catch(() => undefined)
     if (!answer) return
     const { _id, payload } = answer.generateMiscThreadResponse ?? {}
     const text = payload?.[0]?.texts?.[0]

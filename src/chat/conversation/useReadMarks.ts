@@ -15,29 +15,29 @@ const unreadIds = (messages: readonly ChatMessage[]) =>
 export function useReadMarks() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const { isPaidRole, isPaidRoleByUser } = useRole()
-  const chat = useUserReadAllChatMessages()
-  const thread = useUserReadAllThreadChatMessages()
-  const globalChat = useUserReadGlobalChatMessages()
+  const { mutate: readChat } = useUserReadAllChatMessages()
+  const { mutate: readThread } = useUserReadAllThreadChatMessages()
+  const { mutate: readInGlobalChat } = useUserReadGlobalChatMessages()
 
   return {
     markProfileChatRead() {
-      if (isPaidRole) chat.mutate({ accountProfileId })
+      if (isPaidRole) readChat({ accountProfileId })
     },
 
     /** The messages that are in sight, or all when the user has moved on since. */
     markGlobalChatRead(inSight?: readonly ChatMessage[]) {
       if (!isPaidRoleByUser) return
-      if (!inSight) chat.mutate({ accountProfileId: '' })
+      if (!inSight) readChat({ accountProfileId: '' })
       else if (unreadIds(inSight).length) {
-        globalChat.mutate({ ids: unreadIds(inSight), isChatReply: false, originChatHistoryId: '' })
+        readInGlobalChat({ ids: unreadIds(inSight), isChatReply: false, originChatHistoryId: '' })
       }
     },
 
     markThreadRead(threadId: string, isGlobal: boolean, messages: readonly ChatMessage[]) {
       if (isGlobal ? !isPaidRoleByUser : !isPaidRole) return
-      if (!isGlobal) return thread.mutate({ originChatHistoryId: threadId, accountProfileId })
+      if (!isGlobal) return readThread({ originChatHistoryId: threadId, accountProfileId })
       const ids = unreadIds(messages)
-      if (ids.length) globalChat.mutate({ ids, isChatReply: true, originChatHistoryId: threadId })
+      if (ids.length) readInGlobalChat({ ids, isChatReply: true, originChatHistoryId: threadId })
     },
   }
 }

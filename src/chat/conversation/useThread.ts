@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { overrideMessages } from '@/chat/sync/messageLists'
 import { threadIdOf } from '@/chat/sync/threadIdOf'
 import { useFormattedMessages } from '@/chat/sync/useFormattedMessages'
 import { useAppSelector } from '@/core/store/hooks'
@@ -29,15 +30,14 @@ export function useThread({ head, isGlobal, isOnServer, isReplying, isOpen }: Th
   )
   const [held, setHeld] = useState(NONE)
   const [isLoading, setIsLoading] = useState(false)
-  const threadList = useMutationGetChatThreadList()
+  const { mutateAsync: getThread } = useMutationGetChatThreadList()
   const formattedMessages = useFormattedMessages()
 
   const load = useEffectEvent(async () => {
     if (!threadId || !isOnServer || isReplying || cached?.length) return
     setIsLoading(true)
-    const answer = await threadList
-      .mutateAsync({ chatFilter: { chatHistoryId: threadId }, page: 1 })
-      .catch(() => undefined)
+    const chatFilter = { chatHistoryId: threadId }
+    const answer = await getThread({ chatFilter, page: 1 }).catch(() => undefined)
     const page = formattedMessages(answer?.getChatThreadMessages?.chatMessages)
     setHeld((present) => [...present, ...page])
     setIsLoading(false)
@@ -47,7 +47,7 @@ export function useThread({ head, isGlobal, isOnServer, isReplying, isOpen }: Th
   }, [isOpen])
 
   return {
-    messages: head ? mergeThread(head, held, cached ?? NONE) : NONE,
+    messages: head ? overrideMessages(mergeThread(head, held, cached ?? NONE)) : NONE,
     /** The newest that somebody else has put there: what is written here is held as well. */
     newestId: cached?.find(({ _id }) => _id !== head?._id && !held.some((own) => own._id === _id))
       ?._id,

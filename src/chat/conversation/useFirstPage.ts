@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent } from 'react'
+import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import { getMessages } from '@/core/store/selectors/caching'
+import { store } from '@/core/store/store'
+import type { ChatMessage } from '@/core/types/chat'
+import type { useProfileChat } from './useProfileChat'
+
+interface OpenChat {
+  isOpen: boolean
+  profileChat: ReturnType<typeof useProfileChat>
+  say: (messages: ChatMessage[]) => void
+}
+
+/**
+ * Asks the server for a chat of which nothing is cached; one that is empty begins with a greeting. Tells
+ * whether there is still nothing to show.
+ */
+export function useFirstPage({ isOpen, profileChat, say }: OpenChat): boolean {
+  const { isPaidRole } = useRole()
+  const accountProfileId = useAppSelector(getSelectedAccountProfileId)
+  const { messages, changeMessages, loadPage } = profileChat
+
+  const begin = useEffectEvent(async () => {
+    const page = isPaidRole ? await loadPage(1) : []
+    // The live connection may have been quicker.
+    if (!page || getMessages(store.getState()).length) return
+    if (page.length) changeMessages((present) => (present.length ? present : page))
+    else say(MESSAGE_RESPONSE().WELCOME)
+  })
+
+  const emptyId = isOpen && !messages.length ? accountProfileId : undefined
+  useEffect(() => {
+    if (emptyId !== undefined) begin()
+  }, [emptyId])
+
+  return emptyId !== undefined
+}
