@@ -56,7 +56,7 @@ export function StackHeader({
       <Text
         type="h3"
         centered
-        numberOfLines={1}
+        numberOfLines={2}
         accessibilityRole="header"
         color={textColor ?? COLORS.NEUTRAL0}
         style={styles.title}
