@@ -13,6 +13,8 @@ import type { IconName } from '@/core/constants/iconNames'
 
 export interface FieldButtonProps {
   label: string
+  /** The field above says enough to who sees it. */
+  isLabelHidden?: boolean
   value: string
   /** The value only says what to do. */
   isPlaceholder?: boolean
@@ -31,6 +33,7 @@ export interface FieldButtonProps {
 /** A field whose value is chosen elsewhere, as on a wheel or a sheet that a press opens. */
 export function FieldButton({
   label,
+  isLabelHidden = false,
   value,
   isPlaceholder = false,
   icon,
@@ -44,9 +47,9 @@ export function FieldButton({
 
   return (
     <View>
-      <FieldLabel label={label} isRequire={isRequire} />
+      {!isLabelHidden && <FieldLabel label={label} isRequire={isRequire} />}
       <Touchable
-        accessibilityLabel={`${label}: ${value}`}
+        accessibilityLabel={`${label.replace(/:$/, '')}: ${value}`}
         {...(errorMessage && tellError(messageId, errorMessage))}
         onPress={onPress}
         style={[styles.frame, !!errorMessage && styles.error, style]}

@@ -1,7 +1,6 @@
 import type { IconName } from '@/core/constants/iconNames'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
-import type { NotificationSettings } from '@/core/types/notification'
 import type { PinnedPage, PinnedScreen, PinnedSort } from '@/core/types/pinnedPage'
 import type { GroupReportType } from '@/core/types/report'
 import type { JumpFilter, Transaction, TransactionFilter } from '@/core/types/transaction'
@@ -96,12 +95,6 @@ export interface PinPageParams extends HeaderParams {
   transactionDetail?: Transaction | null
 }
 
-interface NotificationStatusParams<Type> {
-  type?: Type
-  isActive?: boolean
-  data?: NotificationSettings | null
-}
-
 /** What a screen needs for itself, by its route. A param without `?` cannot be left out. */
 interface ScreenParams {
   SIGN_IN: NoParams
@@ -141,9 +134,10 @@ interface ScreenParams {
     isSetPassword: boolean
   }
   NOTIFICATION: NoParams
-  REMIND_TRANSACTION: { data?: NotificationSettings | null }
-  TUTORIALS_STATUS: NotificationStatusParams<'TUTORIALS'>
-  UPDATE_STATUS: NotificationStatusParams<'UPDATE'>
+  REMIND_TRANSACTION: NoParams
+  /** One screen turns both kinds of notice on and off. */
+  TUTORIALS_STATUS: { type: 'TUTORIALS' }
+  UPDATE_STATUS: { type: 'UPDATE' }
   MAIN_LANGUAGE: LanguageParams
   TRANSACTION_DETAIL: PinnedParams & { id: string }
   TRANSACTION_CRUD: TransactionFormParams

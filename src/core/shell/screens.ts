@@ -13,25 +13,25 @@ export { EmailVerifyScreen } from '@/feature/EmailVerify/EmailVerifyScreen'
 export { EmailVerifyStatusScreen } from '@/feature/EmailVerifyStatus/EmailVerifyStatusScreen'
 export const ExchangeRateScreen = UnbuiltScreen
 export { ForceUpdateScreen } from '@/feature/ForceUpdate/ForceUpdateScreen'
-export const HelpAndFeedbackScreen = UnbuiltScreen
+export { HelpAndFeedbackScreen } from '@/feature/HelpAndFeedback/HelpAndFeedbackScreen'
 export { IncomeAutoSplitScreen } from '@/feature/IncomeAutoSplit/IncomeAutoSplitScreen'
-export const InfoScreen = UnbuiltScreen
+export { InfoScreen } from '@/feature/Info/InfoScreen'
 export { JarsBudgetManagementScreen } from '@/feature/JarsBudgetManagement/JarsBudgetManagementScreen'
 export { LanguageScreen } from '@/feature/Language/LanguageScreen'
 export { LegalPoliciesScreen } from '@/feature/LegalPolicies/LegalPoliciesScreen'
 export { LowBudgetWarningScreen } from '@/feature/LowBudgetWarning/LowBudgetWarningScreen'
 export { MaintenanceScreen } from '@/feature/Maintenance/MaintenanceScreen'
 export { MenuScreen } from '@/feature/Menu/MenuScreen'
-export const NotificationScreen = UnbuiltScreen
-export const NotificationStatusScreen = UnbuiltScreen
+export { NotificationScreen } from '@/feature/Notification/NotificationScreen'
+export { NotificationStatusScreen } from '@/feature/NotificationStatus/NotificationStatusScreen'
 export { PasswordRecoveryScreen } from '@/feature/PasswordRecovery/PasswordRecoveryScreen'
 export { PinPageScreen } from '@/feature/PinPage/PinPageScreen'
 export { PinsScreen } from '@/feature/Pins/PinsScreen'
 export { ProfileSettingsScreen } from '@/feature/ProfileSettings/ProfileSettingsScreen'
 export { ProfileSharingScreen } from '@/feature/ProfileSharing/ProfileSharingScreen'
 export { QuickPinsScreen } from '@/feature/QuickPins/QuickPinsScreen'
-export const RatingAppScreen = UnbuiltScreen
-export const RemindTransactionScreen = UnbuiltScreen
+export { RatingAppScreen } from '@/feature/RatingApp/RatingAppScreen'
+export { RemindTransactionScreen } from '@/feature/RemindTransaction/RemindTransactionScreen'
 export { ReportScreen } from '@/feature/Report/ReportScreen'
 export { SignInScreen } from '@/feature/SignIn/SignInScreen'
 export { SignUpScreen } from '@/feature/SignUp/SignUpScreen'

@@ -5,7 +5,7 @@ export interface TransactionRemind {
   hour: number
   minute: number
   /** None: the reminder comes once; all seven: every day. */
-  days: WeekDay[]
+  days: readonly WeekDay[]
   isReminded: boolean
 }
 

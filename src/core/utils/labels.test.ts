@@ -8,9 +8,10 @@ import {
 beforeEach(() => TranslateService.apply('en'))
 
 it('names the days of a reminder from Monday on', () => {
-  expect(frequencyLabel([])).toBe('Never')
-  expect(frequencyLabel(['Fri', 'Mon'])).toBe('Mon, Fri')
-  expect(frequencyLabel(['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'])).toBe('Every Day')
+  const labelOf = (days: string[]) => frequencyLabel(days, TranslateService.getTranslation())
+  expect(labelOf([])).toBe('Never')
+  expect(labelOf(['Fri', 'Mon'])).toBe('Mon, Fri')
+  expect(labelOf(['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'])).toBe('Every Day')
 })
 
 it('heads a section of transactions with its day, week or month', () => {

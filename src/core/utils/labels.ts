@@ -99,19 +99,22 @@ const ranges = new Map<Code, TranslationKey>([
 
 export const getTypeRange = (range?: Code): LabelKey => ranges.get(range) ?? ''
 
-export const remindedStatus = (isOn: boolean) =>
-  TranslateService.translate(isOn ? 'notification.on' : 'notification.off')
+type Translation = ReturnType<typeof TranslateService.getTranslation>
+
+/** Whether a kind of notice is on, in the language that a screen is drawn in. */
+export const remindedStatus = (isOn: boolean, { t }: Pick<Translation, 't'>) =>
+  t(isOn ? 'notification.on' : 'notification.off')
 
 /** The message of an empty required field; the name is given as the user reads it. */
 export const requireField = (field: string) =>
   TranslateService.translate('error.require', { field })
 
-/** On which days a reminder comes. */
-export function frequencyLabel(days: readonly string[]) {
-  if (days.length === 0) return TranslateService.translate('notification.never')
-  if (days.length === DAY_OF_WEEK.length) return TranslateService.translate('notification.everyDay')
+/** On which days a reminder comes, in the language that a screen is drawn in. */
+export function frequencyLabel(days: readonly string[], { t }: Pick<Translation, 't'>) {
+  if (days.length === 0) return t('notification.never')
+  if (days.length === DAY_OF_WEEK.length) return t('notification.everyDay')
   return DAY_OF_WEEK.filter(({ key }) => days.includes(key))
-    .map(({ key }) => TranslateService.translate(`shortDayOfWeek.${lowerCase(key)}`))
+    .map(({ key }) => t(`shortDayOfWeek.${lowerCase(key)}`))
     .join(', ')
 }
 
@@ -126,10 +129,7 @@ export interface TransactionGroupId {
 /** The header of a section of transactions, in the language that a screen is drawn in. */
 export function getLabelGroupByTransactionsHistory(
   { date, week, month, year }: TransactionGroupId,
-  {
-    t,
-    dateFormatter,
-  }: Pick<ReturnType<typeof TranslateService.getTranslation>, 't' | 'dateFormatter'>,
+  { t, dateFormatter }: Pick<Translation, 't' | 'dateFormatter'>,
 ) {
   if (date) return dateFormatter(date, 'long-date')
   if (week && year) {

@@ -1,5 +1,5 @@
 import { DAY_OF_WEEK } from '@/core/constants/weekDays'
-import type { NotificationSettings } from '@/core/types/notification'
+import type { NotificationSettings, TransactionRemind } from '@/core/types/notification'
 import { getTimeZoneOffsetNumber } from '@/core/utils/date'
 
 /** What somebody has who never chose: its hour is the device's own. */
@@ -21,4 +21,11 @@ const wholeHourOffset = () => Math.trunc(getTimeZoneOffsetNumber())
 
 export const toStoredHour = (localHour: number) => (localHour - wholeHourOffset() + HOURS) % HOURS
 
-export const toLocalHour = (storedHour: number) => (storedHour + wholeHourOffset() + HOURS) % HOURS
+const toLocalHour = (storedHour: number) => (storedHour + wholeHourOffset() + HOURS) % HOURS
+
+/** Today's moment at which the device's clock shows the time of the reminder. */
+export function localReminderTime({ hour, minute }: TransactionRemind) {
+  const time = new Date()
+  time.setHours(toLocalHour(hour), minute, 0, 0)
+  return time
+}

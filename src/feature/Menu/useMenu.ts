@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { afterInteractions } from '@/core/utils/afterInteractions'
+import { useGetAppRatingsByUserId } from '@/data/rating/useGetAppRatingsByUserId'
 import { useUserByDDP } from '@/data/user/useUserByDDP'
 import { useAccountExits } from './useAccountExits'
 
@@ -35,6 +36,9 @@ export function useMenu() {
   const isGuest = useRole().role().isTrial
   const { getUserProfile } = useUserByDDP()
   const { navigateToTrialSignUp, onPressSignOut, onPressWipeAccount } = useAccountExits()
+
+  // So that the rating screen opens with the stars that were given before.
+  useGetAppRatingsByUserId()
 
   /** The name or the picture may have been changed on another device. */
   const refreshUser = useEffectEvent(() => {

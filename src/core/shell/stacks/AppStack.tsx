@@ -88,20 +88,16 @@ export function AppStack() {
         initialParams={{ unitControlIndexDefault: 0 }}
       />
       <Screen name={MAIN.RATING_APP} component={screens.RatingAppScreen} />
-      <Screen
-        name={MAIN.REMIND_TRANSACTION}
-        component={screens.RemindTransactionScreen}
-        initialParams={{ data: null }}
-      />
+      <Screen name={MAIN.REMIND_TRANSACTION} component={screens.RemindTransactionScreen} />
       <Screen
         name={MAIN.TUTORIALS_STATUS}
         component={screens.NotificationStatusScreen}
-        initialParams={{ type: 'TUTORIALS', isActive: false }}
+        initialParams={{ type: 'TUTORIALS' }}
       />
       <Screen
         name={MAIN.UPDATE_STATUS}
         component={screens.NotificationStatusScreen}
-        initialParams={{ type: 'UPDATE', isActive: false }}
+        initialParams={{ type: 'UPDATE' }}
       />
       <Screen name={MAIN.PROFILE_SETTINGS} component={screens.ProfileSettingsScreen} />
       <Screen

@@ -19,20 +19,16 @@ export const MenuStack = () => (
       <Screen name={MAIN.ACCOUNT_SETTINGS} component={screens.AccountSettingsScreen} />
       <Screen name={MAIN.CHANGE_PASSWORD} component={screens.ChangePasswordScreen} />
       <Screen name={MAIN.NOTIFICATION} component={screens.NotificationScreen} />
-      <Screen
-        name={MAIN.REMIND_TRANSACTION}
-        component={screens.RemindTransactionScreen}
-        initialParams={{ data: null }}
-      />
+      <Screen name={MAIN.REMIND_TRANSACTION} component={screens.RemindTransactionScreen} />
       <Screen
         name={MAIN.TUTORIALS_STATUS}
         component={screens.NotificationStatusScreen}
-        initialParams={{ type: 'TUTORIALS', isActive: false }}
+        initialParams={{ type: 'TUTORIALS' }}
       />
       <Screen
         name={MAIN.UPDATE_STATUS}
         component={screens.NotificationStatusScreen}
-        initialParams={{ type: 'UPDATE', isActive: false }}
+        initialParams={{ type: 'UPDATE' }}
       />
       <Screen
         name={MAIN.LANGUAGE}

@@ -1,0 +1,3 @@
+export const RatingAppQueryKeys = {
+  getAppRatingsByUserId: (userId: string) => ['getAppRatings', userId] as const,
+}

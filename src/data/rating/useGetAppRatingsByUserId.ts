@@ -1,0 +1,37 @@
+import { useQuery } from '@tanstack/react-query'
+import { Platform } from 'react-native'
+import { client } from '@/core/server/client'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { LoggerService } from '@/core/utils/logger'
+import { GET_APP_RATINGS_BY_USER_ID } from './documents'
+import { RatingAppQueryKeys } from './RatingAppQueryKeys'
+
+const HALF_A_DAY = 12 * 60 * 60 * 1000
+
+/** A person's ratings on this platform, the newest first. A guest has only what was sent from here. */
+export function useGetAppRatingsByUserId() {
+  const userId = String(useAppSelector(getUserInfo)?._id ?? '')
+  // All guests share one id, and would find each other's ratings.
+  const { isPaidRoleByUser: hasAccount } = useRole()
+  return useQuery({
+    queryKey: RatingAppQueryKeys.getAppRatingsByUserId(userId),
+    queryFn: async () => {
+      const { getAppRatings } = await client.request(GET_APP_RATINGS_BY_USER_ID, {
+        userId,
+        platform: Platform.OS,
+      })
+      const ratings = (getAppRatings ?? []).filter((rating) => rating !== null)
+      return ratings.sort((a, b) => String(b.createdAt).localeCompare(String(a.createdAt)))
+    },
+    enabled: hasAccount,
+    staleTime: HALF_A_DAY,
+    gcTime: HALF_A_DAY,
+    refetchInterval: HALF_A_DAY,
+    retry: 1,
+    meta: {
+      onError: (error) => LoggerService({ funcName: 'useGetAppRatingsByUserId', text: error }),
+    },
+  })
+}

@@ -1,0 +1,73 @@
+import DeviceScale from '@/core/constants/deviceScale'
+import { trialUserId } from '@/core/constants/guest'
+import { getConfigValue } from '@/core/platform/buildConfig'
+import { deviceInfo } from '@/core/platform/deviceInfo'
+import { openLink } from '@/core/platform/links'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { store } from '@/core/store/store'
+import type { TranslationKey } from '@/core/translation/keys'
+import TranslateService from '@/core/translation/TranslateService'
+import { LoggerService } from '@/core/utils/logger'
+
+export type MailTopic = 'support' | 'bug' | 'improvement'
+
+/** What a topic is called, and what the writer is asked to fill in. */
+const TOPICS: Record<MailTopic, { label: TranslationKey; opening: TranslationKey[] }> = {
+  support: { label: 'helpFeedback.contact', opening: ['helpFeedback.getSupport'] },
+  bug: {
+    label: 'helpFeedback.bugReport',
+    opening: [
+      'helpFeedback.description',
+      'helpFeedback.reproduceTheBug',
+      'helpFeedback.attachmentFile',
+    ],
+  },
+  improvement: {
+    label: 'helpFeedback.suggestImprovements',
+    opening: ['helpFeedback.description', 'helpFeedback.attachmentFile'],
+  },
+}
+
+/** The mail program of an older iOS wants an empty page behind the text. */
+const FIRST_PLAIN_IOS = 15
+
+/** A guest has a name only. */
+function sender() {
+  const user = getUserInfo(store.getState())
+  return (user?._id === trialUserId ? user.profile?.name : user?.emails?.[0]?.address) ?? ''
+}
+
+function writeMail(topic: MailTopic) {
+  const t = TranslateService.translate
+  const isiOS = DeviceScale.isiOS()
+  const platform = isiOS ? 'IOS' : 'ANDROID'
+  const appName = getConfigValue(isiOS ? 'IOS_APP_NAME' : 'ANDROID_APP_NAME')
+  const { appVersion, model, deviceName, systemVersion } = deviceInfo
+  const { label, opening } = TOPICS[topic]
+
+  const lines = [
+    ...opening.flatMap((key) => [t(key), '']),
+    t('helpFeedback.information'),
+    `• ${t('helpFeedback.userEmail')} ${sender()}`,
+    `• ${t('helpFeedback.appVersion')} ${appVersion}`,
+    `• ${t('helpFeedback.devicesName')} ${isiOS ? model : deviceName}`,
+    `• ${t('helpFeedback.devicesOS')} ${platform} ${systemVersion}`,
+  ]
+  if (isiOS && Number.parseInt(systemVersion, 10) < FIRST_PLAIN_IOS) lines.push('<html></html>')
+
+  return {
+    subject: `[${platform}] ${appName} ${appVersion} - ${t(label)}`,
+    body: lines.join('\n'),
+  }
+}
+
+/** Opens the device's mail program with a mail to support, which tells what is always asked for. */
+export async function handleOpenEmail(topic: MailTopic) {
+  const { subject, body } = writeMail(topic)
+  const query = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`
+  try {
+    await openLink(`mailto:${getConfigValue('EMAIL_SUPPORT')}?${query}`)
+  } catch (error) {
+    LoggerService({ funcName: 'linkingEmailApp', text: error })
+  }
+}

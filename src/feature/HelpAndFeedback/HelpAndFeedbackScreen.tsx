@@ -1,0 +1,31 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { useHelpAndFeedback } from './useHelpAndFeedback'
+import { NavigatorButton } from './widget/NavigatorButton'
+
+/** The tutorials, and three kinds of mail to support. */
+export function HelpAndFeedbackScreen() {
+  const { navigatorButtons } = useHelpAndFeedback()
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.tiles}>
+      {navigatorButtons.map((button) => (
+        <NavigatorButton key={button.icon} {...button} />
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    rowGap: SPACING.SPACING_16,
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    padding: SPACING.SPACING_16,
+  },
+})

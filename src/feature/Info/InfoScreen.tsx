@@ -1,0 +1,28 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { deviceInfo } from '@/core/platform/deviceInfo'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { InfoItem } from './widget/InfoItem'
+
+/** Which version of the app is installed. */
+export function InfoScreen() {
+  const { t } = useTranslate()
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.card}>
+      <InfoItem label={t('menu.version')} value={deviceInfo.appVersion} isBorderTopRadius />
+      <InfoItem label={t('menu.build')} value={deviceInfo.buildNumber} isBorderBottomRadius />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  card: {
+    alignSelf: 'center',
+    gap: 1,
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    padding: SPACING.SPACING_16,
+  },
+})

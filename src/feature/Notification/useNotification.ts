@@ -1,0 +1,44 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useIsMutating } from '@tanstack/react-query'
+import { useEffect, useEffectEvent } from 'react'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRole } from '@/core/session/useRole'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { frequencyLabel } from '@/core/utils/labels'
+import { NotificationQueryKeys } from '@/data/notification/NotificationQueryKeys'
+import { localReminderTime } from '@/data/notification/notificationSettings'
+import { useNotificationSettings } from '@/data/notification/useNotificationSettings'
+
+export function useNotification() {
+  const { t, dateFormatter } = useTranslate()
+  const navigation = useNavigation()
+  const isGuest = useRole().role().isTrial
+  const { settings, load } = useNotificationSettings()
+  const remind = settings?.addTransactionRemind
+
+  // They may have been changed on another device. What was chosen here a moment ago arrives first.
+  const isSeen = useIsFocused()
+  const isSaving = useIsMutating({ mutationKey: NotificationQueryKeys.notificationSettings }) > 0
+  const reload = useEffectEvent(load)
+  useEffect(() => {
+    if (isSeen && !isSaving) reload()
+  }, [isSeen, isSaving])
+
+  return {
+    isGuest,
+    /** Empty until there are settings. */
+    remindAddTransactionLabel:
+      remind &&
+      `${dateFormatter(localReminderTime(remind), 'time')} ${frequencyLabel(remind.days, { t })}`,
+    /** The reminder is off. */
+    remindAddTransactionStatus: !remind?.isReminded,
+    tutorialsStatus: settings?.tutorialRemind,
+    updateStatus: settings?.updateRemind,
+    // In a tablet's panel the screens open inside the panel.
+    goToRemindAddingTransaction: () =>
+      navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.REMIND_TRANSACTION, {}),
+    goToTutorials: () =>
+      navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.TUTORIALS_STATUS, { type: 'TUTORIALS' }),
+    goToUpdates: () => navigation.navigate(MAIN_BOTTOM_TAB_ROUTE.UPDATE_STATUS, { type: 'UPDATE' }),
+  }
+}

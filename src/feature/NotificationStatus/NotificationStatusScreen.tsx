@@ -1,0 +1,30 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
+import { RemindToggle } from '@/components/RemindToggle/RemindToggle'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { useNotificationStatus } from './useNotificationStatus'
+
+/** Turns one kind of notice on and off: tutorials or updates. */
+export function NotificationStatusScreen() {
+  const { value, setValue, isLoading, load } = useNotificationStatus()
+
+  if (value === undefined) {
+    return isLoading ? <Skeleton.SimpleList /> : <LoadFailure onRetry={load} />
+  }
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.column}>
+      <RemindToggle value={value} onChange={setValue} />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  column: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    padding: SPACING.SPACING_16,
+  },
+})

@@ -1,0 +1,82 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { ActionBar } from '@/components/ActionBar/ActionBar'
+import { Button } from '@/components/Button/Button'
+import { Rating } from '@/components/Rating/Rating'
+import { Text } from '@/components/Text/Text'
+import { COLORS, CONTAINER_SIZE, normalize, RESOURCES, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useRatingApp } from './useRatingApp'
+
+/** One to five stars for the app. */
+export function RatingAppScreen() {
+  const { t } = useTranslate()
+  const { defaultRating, onFinishRating, isChangedRating, submitStar } = useRatingApp()
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.band}>
+          <View style={styles.circle} />
+          <Image source={RESOURCES.BACKGROUND.RATING_APP} style={styles.picture} />
+        </View>
+        <View style={styles.question}>
+          <Image source={STORE_BADGE} style={styles.badge} />
+          <Text type="h3" centered accessibilityRole="header">
+            {t('ratingApp.yourOpinion')}
+          </Text>
+          <Text type="body1" centered>
+            {t('ratingApp.descOpinion')}
+          </Text>
+          <Rating defaultRating={defaultRating} onFinishRating={onFinishRating} />
+        </View>
+      </ScrollView>
+      <ActionBar>
+        <Button
+          type={isChangedRating ? 'disabled' : 'default'}
+          label={t('button.submit')}
+          onPress={submitStar}
+        />
+      </ActionBar>
+    </View>
+  )
+}
+
+const { APPSTORE, CHPLAY_STORE } = RESOURCES.BACKGROUND
+const STORE_BADGE = DeviceScale.isiOS() ? APPSTORE : CHPLAY_STORE
+
+/** In a tablet's panel the stars have to fit as well. */
+const PICTURE = normalize(DeviceScale.isTablet() ? 120 : 200)
+const CIRCLE = PICTURE * 1.6
+const BADGE = normalize(36)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL0 },
+  page: { flexGrow: 1, alignItems: 'center' },
+  band: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    width: '100%',
+    paddingVertical: SPACING.SPACING_20,
+    backgroundColor: COLORS.PRIMARY25,
+  },
+  circle: {
+    position: 'absolute',
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    backgroundColor: COLORS.NEUTRAL0,
+    opacity: 0.3,
+  },
+  picture: { width: PICTURE, height: PICTURE },
+  badge: { width: (BADGE * 528) / 144, height: BADGE },
+  question: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACING_16,
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    padding: SPACING.SPACING_24,
+  },
+})

@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { FieldButton } from '@/components/FieldButton/FieldButton'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
+import { RemindToggle } from '@/components/RemindToggle/RemindToggle'
+import { Skeleton } from '@/components/Skeleton/Skeleton'
+import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useRemindTransaction } from './useRemindTransaction'
+
+/** Whether, when and on which days a person is reminded to record. */
+export function RemindTransactionScreen() {
+  const { t } = useTranslate()
+  const reminder = useRemindTransaction()
+
+  if (reminder.isReminded === undefined) {
+    return reminder.isLoading ? <Skeleton.SimpleList /> : <LoadFailure onRetry={reminder.load} />
+  }
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.column}>
+      <RemindToggle value={reminder.isReminded} onChange={reminder.onChangeRemind} />
+      <View>
+        <FieldButton
+          label={t('notification.remindAt')}
+          value={reminder.timeSelected}
+          icon="dropdown_down"
+          onPress={reminder.handleChooseTime}
+        />
+        <FieldButton
+          label={t('notification.frequency')}
+          isLabelHidden
+          value={reminder.frequencySelected}
+          icon="dropdown_down"
+          onPress={reminder.handleChooseFrequency}
+        />
+      </View>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  column: {
+    alignSelf: 'center',
+    gap: SPACING.SPACING_16,
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    padding: SPACING.SPACING_16,
+  },
+})
