@@ -47,6 +47,7 @@ export function useChatLists(screen: Screen) {
     if ((head ? thread : mainChat).messages.length > SHORT_LIST) animateNextLayout()
     if (head) thread.add(added)
     else mainChat.changeMessages((present) => [...added, ...present])
+    if (head && thread.isUnknownToServer) keepMessage(head, { isGlobal })
     const place = { threadId, isGlobal: head ? isGlobal : isInGlobalChat }
     for (const message of added) keepMessage(message, place, !isStored)
   }

@@ -117,6 +117,8 @@ export function useChatModule({
     },
   })
 
+  const cardChanges = useCardChanges(threadId ?? '', onSendMessage)
+
   const marks = useReadMarks()
   const handleReadAllThreadMessage = (list: readonly ChatMessage[] = messages) => {
     if (threadId) marks.markThreadRead(threadId, isGlobal, list)
@@ -179,7 +181,7 @@ export function useChatModule({
     onSend,
     onSendMessage,
     getMessageFromActions,
-    ...useCardChanges(threadId ?? '', onSendMessage),
+    ...cardChanges,
     handleReadAllThreadMessage,
     handleCloseChatScreen,
 

@@ -52,6 +52,9 @@ export function useThread({ head, isGlobal, isOnServer, isReplying, isOpen }: Th
     newestId: cached?.find(({ _id }) => _id !== head?._id && !held.some((own) => own._id === _id))
       ?._id,
     isLoading,
+    /** Its first message was said without a connection. */
+    isUnknownToServer:
+      isOnServer && !head?.lastMessageAt && !cached?.some(({ _id }) => _id === head?._id),
     add: (messages: ChatMessage[]) => setHeld((present) => [...messages, ...present]),
     clear: () => setHeld(NONE),
   }
