@@ -1,3 +1,4 @@
+import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
 import {
   addAccountProfile,
@@ -8,6 +9,7 @@ import {
 import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { deepEqual } from '@/core/utils/deepEqual'
+import { leaveDeletedProfile, tellOfRemoval } from './lostProfile'
 import { isUserNotInProfile } from './membership'
 
 /** What both sides have in common; the one lacks what the other leaves empty. */
@@ -35,6 +37,7 @@ export function reconcileProfiles(live: readonly AccountProfile[], userId: strin
       .filter(({ profileType }) => profileType !== 'PERSONAL')
       .map((profile) => [profile._id, profile]),
   )
+  const selectedId = selectedProfileId()
   const added: AccountProfile[] = []
   for (const document of own) {
     const profile = {
@@ -48,8 +51,12 @@ export function reconcileProfiles(live: readonly AccountProfile[], userId: strin
     if (!known) added.push(withAvatar(profile))
     else if (!deepEqual(comparable(known), comparable(profile))) {
       store.dispatch(modifyAccountProfile(profile))
+      const isRemoved = profile.isUserNotInProfile && !known.isUserNotInProfile
+      if (isRemoved && profile._id === selectedId) tellOfRemoval(profile)
     }
   }
   store.dispatch(addAccountProfile({ accountProfiles: added, userId }))
   store.dispatch(removeAccountProfile([...stored.values()]))
+  const deleted = stored.get(selectedId)
+  if (deleted) leaveDeletedProfile(deleted)
 }

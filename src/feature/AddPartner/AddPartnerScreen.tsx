@@ -42,7 +42,7 @@ export function AddPartnerScreen() {
       >
         <Text type="body1" color={COLORS.NEUTRAL60}>
           {t('profileSharing.addPartnerInstruction')}
-          <Text type="h5">
+          <Text type="h4">
             {MAX_MEMBER_SHARING} {t('profileSharing.people')}
           </Text>
         </Text>

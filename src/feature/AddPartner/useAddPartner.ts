@@ -12,7 +12,7 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 
 const initialValues = { email: '' }
-const validationSchema = object({ email: ValidationSchemas.email().trim() })
+const validationSchema = object({ email: ValidationSchemas.email().trim().lowercase() })
 
 /** The toast comes when the screen beneath is there. */
 const SCREEN_TIME = 400
@@ -30,9 +30,9 @@ export function useAddPartner() {
   const { delay } = useCommonFunction()
   const [refusedAddress, setRefusedAddress] = useState('')
 
-  async function onShareEmail({ email }: typeof initialValues) {
+  /** Called with the address as the rules have cleaned it. */
+  async function onShareEmail({ email: address }: typeof initialValues) {
     if (profile?.isUserNotInProfile) return openLeavedRemovedModal()
-    const address = email.trim().toLowerCase()
     if (familyMembers.some(({ emailAddress }) => toKey(emailAddress) === address)) {
       setRefusedAddress(address)
       return

@@ -53,7 +53,11 @@ export function StackPanel({ isOpen, side, button, arrowColor, children }: Stack
       ]}
     >
       <View
-        style={[styles.arrow, { [side]: button - EDGE - ARROW, borderBottomColor: arrowColor }]}
+        style={[
+          styles.arrow,
+          side === 'right' && styles.fromRight,
+          { [side]: button - EDGE - ARROW, borderBottomColor: arrowColor },
+        ]}
       />
       <View style={styles.card}>
         <SafeAreaInsetsContext value={NO_INSETS}>
@@ -83,6 +87,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 0,
     borderColor: COLORS.TRANSPARENT,
   },
+  fromRight: { alignSelf: 'flex-end' },
   card: {
     flex: 1,
     overflow: 'hidden',
