@@ -102,17 +102,20 @@ export function useChatModule({
   const commonMessages = globalChat.messages
 
   const minInputToolbarHeight = isDisableChatInput ? 0 : INPUT_HEIGHT
-  const { clearOffset, ...scrolling } = useListScrolling({
+  const { clearOffset, showNewest, ...scrolling } = useListScrolling({
     newestId: (isGlobalChat ? commonMessages : messages)[0]?._id,
     ...{ isGlobalChat, chatModalStatus, minInputToolbarHeight },
   })
   useOnChange(thread.newestId, () => setTyping(false))
+  // A thread that was written in has come down to the newest one.
+  useOnChange(focusMessageId, () => {
+    if (focusMessageId && messages[0]?._id === focusMessageId) showNewest()
+  })
 
   const { onSend, getMessageFromActions } = useSending({
     ...{ head, threadId, isGlobal, isReplying, isGlobalChat, setTyping, onSendMessage, goToThread },
     onSent() {
-      scrolling.chatListRef.current?.scrollToBottom()
-      clearOffset(true)
+      showNewest()
       onClearState()
     },
   })
@@ -141,6 +144,7 @@ export function useChatModule({
       thread.clear()
       profileChat.clearMessages()
       globalChat.clearMessages()
+      showNewest()
       onClearState()
     },
   })

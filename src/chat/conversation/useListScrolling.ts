@@ -23,13 +23,19 @@ export function useListScrolling({ newestId, ...list }: ShownList) {
   const { updateOffSetMeasure, setIsVisibleBottomToast, onScroll, ...notices } =
     useHandleScrollableMessages({ chatListRef, ...list })
 
+  function showNewest() {
+    isAtNewest.current = true
+    updateOffSetMeasure()
+  }
+
   useOnChange(newestId, () => {
-    if (isAtNewest.current) updateOffSetMeasure()
+    if (isAtNewest.current) showNewest()
   })
 
   return {
     ...notices,
     chatListRef,
+    showNewest,
 
     onScroll(event: ScrollEvent) {
       isAtNewest.current = event.nativeEvent.contentOffset.y < MESSAGE.LAST_MESSAGE_SPACING
