@@ -36,7 +36,7 @@ export function AppHeader({
   const { top } = useSafeAreaInsets()
   const { screenNameTitle } = useAppHeader(route.name)
   const motion = useHeaderMotion(progress, previousRouteName)
-  // A header lies unseen under the next screen's, where the keyboard would still find its button.
+  // A header stays, unseen, when the next screen comes: it keeps no press from that one, and no key.
   const isCovered = !useIsFocused()
 
   const withoutParams: HeaderParams = { leftIcon: route.name === 'MENU' ? 'close' : 'arrow_left' }
@@ -50,7 +50,9 @@ export function AppHeader({
   }
 
   return (
-    <Animated.View style={[{ backgroundColor }, motion.bar]}>
+    <Animated.View
+      style={[{ backgroundColor, pointerEvents: isCovered ? 'none' : 'auto' }, motion.bar]}
+    >
       <Animated.View style={motion.content}>
         <Background
           source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
