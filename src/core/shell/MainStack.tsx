@@ -1,4 +1,9 @@
+import { StyleSheet, View } from 'react-native'
 import { InstructionsForUse } from '@/components/InstructionsForUse/InstructionsForUse'
+import { outOfReach } from '@/components/StepPager/outOfReach'
+import { useAppSelector } from '@/core/store/hooks'
+import { getChatModalStatus } from '@/core/store/selectors/chat'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { ChatProvider } from '@/feature/Chat/ChatProvider'
 import { PinPageProvider } from '@/feature/PinPage/PinPageProvider'
 import { CoverUnderChatScreen } from './CoverUnderChatScreen'
@@ -6,9 +11,13 @@ import { AppStack } from './stacks/AppStack'
 
 /** The signed-in app with what lies over all of its screens; a later sibling lies above an earlier one. */
 export function MainStack() {
+  const isChatOpen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
+
   return (
     <>
-      <AppStack />
+      <View {...(isChatOpen && outOfReach)} style={styles.app}>
+        <AppStack />
+      </View>
       <PinPageProvider />
       <CoverUnderChatScreen />
       <ChatProvider />
@@ -16,3 +25,5 @@ export function MainStack() {
     </>
   )
 }
+
+const styles = StyleSheet.create({ app: { flex: 1 } })

@@ -2,6 +2,9 @@ import type { NavigationState, PartialState } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { goBack, navigationRef } from '@/core/navigation/navigationRef'
 import { pressBack } from '@/core/platform/useBackPress.web'
+import { getChatModalStatus } from '@/core/store/selectors/chat'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
+import { store } from '@/core/store/store'
 
 type State = NavigationState | PartialState<NavigationState>
 
@@ -12,6 +15,9 @@ function countSteps(state: State | undefined): number {
   if (type === 'tab') return history.length - 1
   return routes.slice(0, index + 1).reduce((sum, route) => sum + countSteps(route.state), index)
 }
+
+/** The open chat lies above all screens, the first one too: a press on "back" leaves only the chat. */
+const isChatOpen = () => getChatModalStatus(store.getState()) !== CHAT_MODAL_STATUS.CLOSE
 
 /** Answers whether one was open. One that must stay open does so. */
 function closeDialog() {
@@ -32,7 +38,7 @@ export function useBrowserBack() {
 
     function followApp() {
       if (isCatchingUp) return
-      const steps = countSteps(navigationRef.getRootState())
+      const steps = countSteps(navigationRef.getRootState()) + Number(isChatOpen())
       while (entries < steps) history.pushState({ steps: ++entries }, '')
       if (entries === steps) return
       isCatchingUp = true
@@ -52,9 +58,11 @@ export function useBrowserBack() {
 
     addEventListener('popstate', followBrowser)
     const stop = navigationRef.addListener('state', followApp)
+    const stopChat = store.subscribe(followApp)
     return () => {
       removeEventListener('popstate', followBrowser)
       stop()
+      stopChat()
     }
   }, [])
 }

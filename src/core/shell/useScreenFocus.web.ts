@@ -1,5 +1,9 @@
 import { useEffect } from 'react'
-import { navigationRef } from '@/core/navigation/navigationRef'
+import { chatNavigationRef, navigationRef } from '@/core/navigation/navigationRef'
+import { useAppSelector } from '@/core/store/hooks'
+import { getChatModalStatus } from '@/core/store/selectors/chat'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
+import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 /** A screen that is covered or on its way out may still be seen. */
@@ -12,7 +16,11 @@ const findHeading = () =>
 /** The control that had the focus on each screen, by the key of its route. */
 const places = new Map<string, HTMLElement>()
 
-const currentKey = () => (navigationRef.isReady() && navigationRef.getCurrentRoute()?.key) || ''
+function currentKey() {
+  const isChatOpen = getChatModalStatus(store.getState()) !== CHAT_MODAL_STATUS.CLOSE
+  const container = isChatOpen ? chatNavigationRef : navigationRef
+  return (container.isReady() && container.getCurrentRoute()?.key) || ''
+}
 
 function rememberPlace({ target }: FocusEvent) {
   if (!(target instanceof HTMLElement) || !target.closest('#root')) return
@@ -49,19 +57,22 @@ function follow(framesLeft = LONGEST_WAIT) {
  */
 export function useScreenFocus() {
   const { language } = useTranslate().i18n
+  const chatModalStatus = useAppSelector(getChatModalStatus)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the heading speaks the language
-  useEffect(() => follow(), [language])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the heading speaks the language, or is the chat's
+  useEffect(() => follow(), [language, chatModalStatus])
 
   useEffect(() => {
     const layers = new MutationObserver(() => follow())
     layers.observe(document.body, { childList: true })
     addEventListener('focusin', rememberPlace)
-    const stop = navigationRef.addListener('state', () => follow())
+    const stops = [navigationRef, chatNavigationRef].map((container) =>
+      container.addListener('state', () => follow()),
+    )
     return () => {
       layers.disconnect()
       removeEventListener('focusin', rememberPlace)
-      stop()
+      for (const stop of stops) stop()
     }
   }, [])
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -5,15 +6,19 @@ import { styles as panel } from '@/chat/conversation/chatPanel'
 import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { useChatModule } from '@/chat/conversation/useChatModule'
 import { KeyboardAvoider } from '@/components/ModalManager/KeyboardAvoider'
+import { SpokenText } from '@/components/SpokenText/SpokenText'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { InputToolbar, type InputToolbarHandle } from './composer/InputToolbar'
 import { Suggestions } from './composer/Suggestions'
 import { Header } from './header/Header'
 import { UnReadMessageToast } from './header/UnReadMessageToast'
 import { Messages } from './list/Messages'
+import { isOwnMessage } from './list/messageRules'
+import { useMessageText } from './list/useMessageText'
 import { useChatPlace } from './useChatPlace'
 
 /** What a screen of the chat shows: the main chat with its two lists or, with a first message, a thread. */
@@ -26,7 +31,10 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     onClearState: () => input.current?.clear(),
   })
   const place = useChatPlace(chat, params)
+  const { spokenTextOf } = useMessageText()
   const { isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
+  const isSeen = useIsFocused() && chat.chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
+  const [newest] = isGlobalChat ? chat.commonMessages : chat.messages
   // Only the main chat's global list has nobody to write to: a lock for it is none for a thread.
   const isLocked = isDisableChatInput && !isGlobal
 
@@ -79,8 +87,10 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
           containerStyles={isLocked ? styles.atBottom : styles.aboveSuggestions}
         />
       </View>
+      <SpokenText text={isSeen && newest && !isOwnMessage(newest) ? spokenTextOf(newest) : ''} />
       <InputToolbar
         ref={input}
+        isSeen={isSeen}
         isLocked={isLocked}
         onSend={(text) => chat.getMessageFromActions(text)}
       />

@@ -44,6 +44,8 @@ const screenOptions = {
   // Said aloud, because cards do not move in a browser by themselves.
   animation: isMotionReduced ? 'none' : 'default',
   headerShown: false,
+  // In a browser a card would else be as high as its content.
+  headerMode: 'float',
   gestureEnabled: false,
   cardShadowEnabled: false,
   cardOverlayEnabled: false,

@@ -24,6 +24,7 @@ export const control = {
   minute: 'Minute',
   month: 'Month',
   more: 'More options',
+  newestMessage: 'Newest message',
   next: 'Next',
   pin: 'Pin',
   previous: 'Previous',

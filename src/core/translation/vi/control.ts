@@ -25,6 +25,7 @@ export const control: typeof en = {
   minute: 'Phút',
   month: 'Tháng',
   more: 'Tuỳ chọn khác',
+  newestMessage: 'Tin nhắn mới nhất',
   next: 'Tiếp theo',
   pin: 'Ghim',
   previous: 'Trước đó',

@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { StyleSheet, TextInput, type TextStyle, View } from 'react-native'
+import { useRef, useState } from 'react'
+import { StyleSheet, TextInput, type TextInputInstance, type TextStyle, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { keepFocus, leftOutByTab } from '@/components/Input/frameFocus'
 import { Touchable } from '@/components/Touchable/Touchable'
@@ -9,8 +9,11 @@ import { FONTS } from '@/core/constants/fonts'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { MAX_COMPOSER_HEIGHT, MIN_COMPOSER_HEIGHT } from './composerSize'
 import { sendKey } from './sendKey'
+import { useReadyToType } from './useReadyToType'
 
 interface ChatComposerProps {
+  /** Its screen is in front. */
+  isSeen: boolean
   messageValue: string
   handleChangeText: (text: string) => void
   onFocusInput: () => void
@@ -20,6 +23,7 @@ interface ChatComposerProps {
 
 /** The field for a message. It grows with the text. */
 export function ChatComposer({
+  isSeen,
   messageValue,
   handleChangeText,
   onFocusInput,
@@ -27,12 +31,15 @@ export function ChatComposer({
   onSend,
 }: ChatComposerProps) {
   const { t } = useTranslate()
+  const field = useRef<TextInputInstance>(null)
   const [isFocused, setIsFocused] = useState(false)
+  useReadyToType(field, isSeen)
   const placeholder = t('chat.placeholderChatInput')
 
   return (
     <View style={[styles.box, isFocused && styles.focused]}>
       <TextInput
+        ref={field}
         {...sendKey(onSend)}
         accessibilityLabel={placeholder}
         placeholder={placeholder}

@@ -19,6 +19,8 @@ export interface InputToolbarHandle {
 
 interface InputToolbarProps {
   ref: Ref<InputToolbarHandle>
+  /** Its screen is in front. */
+  isSeen: boolean
   /** A card waits for an answer of its own, or there is nobody to write to. */
   isLocked: boolean
   onSend: (text: string) => void
@@ -28,7 +30,7 @@ interface InputToolbarProps {
  * What the user says next, typed or spoken. It holds the text itself: the messages above are not drawn
  * again for every letter. A lock hides it, and the text is there again afterwards.
  */
-export function InputToolbar({ ref, isLocked, onSend }: InputToolbarProps) {
+export function InputToolbar({ ref, isSeen, isLocked, onSend }: InputToolbarProps) {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
   const voice = useChat()
@@ -47,6 +49,7 @@ export function InputToolbar({ ref, isLocked, onSend }: InputToolbarProps) {
         <View style={styles.row}>
           <Microphone voice={voice} />
           <ChatComposer
+            isSeen={isSeen}
             messageValue={value}
             handleChangeText={voice.onChangeText}
             onFocusInput={voice.onDestroyValue}

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
-    backgroundImage: `linear-gradient(${COLORS.TRANSPARENT}, ${COLORS.NEUTRAL0})`,
+    backgroundImage: `linear-gradient(${COLORS.TRANSPARENT}, ${COLORS.NEUTRAL0} 60%)`,
   },
   chips: {
     gap: SPACING.SPACING_8,

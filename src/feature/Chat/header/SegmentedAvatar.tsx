@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL0,
   },
   round: { borderRadius: MEDIUM / 2 },
-  avatar: { marginVertical: 0 },
+  avatar: { marginVertical: 0, overflow: 'hidden', borderRadius: MEDIUM / 2 },
   badge: { right: -4 },
 })

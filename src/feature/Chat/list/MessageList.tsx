@@ -8,7 +8,7 @@ import {
 import type { ChatListHandle } from '@/chat/sync/useHandleScrollableMessages'
 import type { ChatMessage } from '@/core/types/chat'
 
-type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
+export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 
 export interface MessageListProps {
   ref?: Ref<ChatListHandle>
@@ -22,7 +22,6 @@ export interface MessageListProps {
   /** Offset 0 is the bottom of the list, and larger ones lie further back. */
   onScroll: (event: ScrollEvent) => void
   onScrollEndDrag: (event: ScrollEvent) => void
-  onMomentumScrollEnd: (event: ScrollEvent) => void
 }
 
 /** Messages from the oldest to the newest, seen from the bottom. What comes at either end moves nothing. */

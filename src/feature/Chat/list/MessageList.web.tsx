@@ -1,6 +1,5 @@
-import { type CSSProperties, useImperativeHandle, useRef } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import type { MessageListProps } from './MessageList'
+import { type CSSProperties, useDeferredValue, useImperativeHandle, useRef } from 'react'
+import type { MessageListProps, ScrollEvent } from './MessageList'
 
 /**
  * The browser's form. A box whose content runs upwards is scrolled from its bottom: what is put above moves
@@ -13,13 +12,19 @@ export function MessageList({
   top,
   bottom,
   onScroll,
-  onMomentumScrollEnd,
 }: MessageListProps) {
   const box = useRef<HTMLDivElement>(null)
+  // What is out of sight is drawn after what is not.
+  const isWhole = useDeferredValue(true, false)
+  const drawn = isWhole ? messages : messages.slice(0, FIRST_SCREEN)
 
   useImperativeHandle(ref, () => {
-    const scrollToOffset = (offset: number) =>
-      box.current?.scrollTo({ top: -offset, behavior: 'smooth' })
+    const scrollToOffset = (offset: number) => {
+      const { scrollTop = 0, clientHeight = 0 } = box.current ?? {}
+      // A long way takes so long that it would not be gone to its end.
+      const isNear = Math.abs(scrollTop + offset) < 3 * clientHeight
+      box.current?.scrollTo({ top: -offset, behavior: isNear ? 'smooth' : 'instant' })
+    }
     return { scrollToBottom: () => scrollToOffset(0), scrollToOffset }
   }, [])
 
@@ -27,20 +32,19 @@ export function MessageList({
     <div
       ref={box}
       style={styles.box}
-      onScroll={({ currentTarget }) => {
-        const event = toScrollEvent(currentTarget)
-        onScroll(event)
-        onMomentumScrollEnd(event)
-      }}
+      onScroll={({ currentTarget }) => onScroll(toScrollEvent(currentTarget))}
     >
       <div style={styles.content}>
         {top}
-        {messages.map(renderMessage).reverse()}
+        {drawn.map(renderMessage).reverse()}
         {bottom}
       </div>
     </div>
   )
 }
+
+/** No screen shows more at once. */
+const FIRST_SCREEN = 20
 
 const toScrollEvent = (box: HTMLElement) =>
   ({
@@ -49,7 +53,7 @@ const toScrollEvent = (box: HTMLElement) =>
       contentSize: { width: box.scrollWidth, height: box.scrollHeight },
       layoutMeasurement: { width: box.clientWidth, height: box.clientHeight },
     },
-  }) as NativeSyntheticEvent<NativeScrollEvent>
+  }) as ScrollEvent
 
 const styles = {
   box: {

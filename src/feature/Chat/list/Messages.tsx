@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MESSAGE } from '@/chat/conversation/messageSizes'
 import type { useChatModule } from '@/chat/conversation/useChatModule'
@@ -7,9 +8,10 @@ import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import type { ChatPlace } from './ChatPlace'
 import { EmptyChat } from './EmptyChat'
-import { MessageList } from './MessageList'
+import { MessageList, type ScrollEvent } from './MessageList'
 import { MessageMemo } from './MessageMemo'
 import { hasTimeLabel } from './messageRules'
+import { ScrollToBottom } from './ScrollToBottom'
 import { TypingIndicator } from './TypingIndicator'
 
 interface MessagesProps {
@@ -29,34 +31,51 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
   const unread = place.isThread ? unreadCount.thread : unreadCount[isGlobal ? 'global' : 'profile']
   const unreadIndex = isGlobal ? chat.indexOfGlobal : chat.indexOfProfile
 
+  const [isAway, setIsAway] = useState(false)
+
+  const follow = (event: ScrollEvent) => {
+    const { contentOffset, layoutMeasurement } = event.nativeEvent
+    setIsAway(contentOffset.y > layoutMeasurement.height / 2)
+    chat.onScroll(event)
+    // Not only once the list has come to rest: whoever scrolls on finds the next page there.
+    chat.onMomentumScrollEnd(event)
+  }
+
   if (!messages.length && isOpen && !isLoading) return <EmptyChat isGlobal={isGlobal} />
 
   return (
-    <MessageList
-      ref={isActive ? chat.chatListRef : undefined}
-      messages={messages}
-      renderMessage={(message, index) => (
-        <MessageMemo
-          key={message._id}
-          message={message}
-          hasTimeLabel={hasTimeLabel(message, messages[index + 1])}
-          newMessages={isActive && index === unreadIndex ? unread : 0}
-          isOldMessage={index > 0}
-          isFocus={!place.isThread && message._id === focusMessageId}
-          place={place}
+    <>
+      <MessageList
+        ref={isActive ? chat.chatListRef : undefined}
+        messages={messages}
+        renderMessage={(message, index) => (
+          <MessageMemo
+            key={message._id}
+            message={message}
+            hasTimeLabel={hasTimeLabel(message, messages[index + 1])}
+            newMessages={isActive && index === unreadIndex ? unread : 0}
+            isOldMessage={index > 0}
+            isFocus={!place.isThread && message._id === focusMessageId}
+            place={place}
+          />
+        )}
+        top={
+          <View style={styles.oldest}>
+            {isActive && chat.isLoadMore && <Lottie speed={2} size={SCALEWIDTH(10)} />}
+            {isLoading && PLACEHOLDERS.map((index) => <Skeleton.Messages key={index} />)}
+          </View>
+        }
+        bottom={<View style={styles.newest}>{isActive && isTyping && <TypingIndicator />}</View>}
+        onScroll={follow}
+        onScrollEndDrag={chat.onScrollEndDrag}
+      />
+      {isActive && isAway && (
+        <ScrollToBottom
+          isAtEdge={isGlobal}
+          onPress={() => chat.chatListRef.current?.scrollToBottom()}
         />
       )}
-      top={
-        <View style={styles.oldest}>
-          {isActive && chat.isLoadMore && <Lottie speed={2} size={SCALEWIDTH(10)} />}
-          {isLoading && PLACEHOLDERS.map((index) => <Skeleton.Messages key={index} />)}
-        </View>
-      }
-      bottom={<View style={styles.newest}>{isActive && isTyping && <TypingIndicator />}</View>}
-      onScroll={chat.onScroll}
-      onScrollEndDrag={chat.onScrollEndDrag}
-      onMomentumScrollEnd={chat.onMomentumScrollEnd}
-    />
+    </>
   )
 }
 

@@ -9,6 +9,14 @@ import { senderNameOf } from './messageRules'
 const saidIn = (message: ChatMessage) =>
   (message.type === 'USER_PROFILE_DEACTIVATED' && message.payload?.chatLabel) || message.text
 
+/** The headline of a card that has no text above it. */
+function headlineOf({ payload }: ChatMessage): string {
+  const { chatLabel, tutorialTitle, transactionTitle } = (payload ?? {}) as Headlines
+  return chatLabel || tutorialTitle || transactionTitle || ''
+}
+
+type Headlines = Partial<Record<'chatLabel' | 'tutorialTitle' | 'transactionTitle', string>>
+
 /** Messages in the language of the app. */
 export function useMessageText() {
   const { t, tText } = useTranslate()
@@ -18,6 +26,10 @@ export function useMessageText() {
 
   return {
     textOf,
+
+    /** What somebody hears who does not see the message. */
+    spokenTextOf: (message: ChatMessage) =>
+      [senderNameOf(message), textOf(message) || tText(headlineOf(message))].join(' ').trim(),
 
     /** Stands above a thread until the thread has a summary. */
     titleOf(message: ChatMessage, isGlobal: boolean) {

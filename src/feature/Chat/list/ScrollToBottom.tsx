@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { normalize, SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+interface ScrollToBottomProps {
+  /** Nothing lies between it and the end of the list. */
+  isAtEdge: boolean
+  onPress: () => void
+}
+
+/** Leads back to the newest message. */
+export function ScrollToBottom({ isAtEdge, onPress }: ScrollToBottomProps) {
+  const { t } = useTranslate()
+
+  return (
+    <Touchable
+      accessibilityLabel={t('control.newestMessage')}
+      onPress={onPress}
+      style={[styles.disc, isAtEdge && styles.atEdge]}
+    >
+      <Icon name="chevron_down" size={ICON} color={COLORS.PRIMARY60} />
+    </Touchable>
+  )
+}
+
+const IS_TABLET = DeviceScale.isTablet()
+const ICON = IS_TABLET ? SCALEHEIGHT(3) : SPACING.SPACING_24
+const SIZE = IS_TABLET ? SCALEHEIGHT(5) : SPACING.SPACING_32
+
+const styles = StyleSheet.create({
+  disc: {
+    position: 'absolute',
+    right: SPACING.SPACING_12,
+    bottom: (IS_TABLET ? normalize(56, true) : 45) + SPACING.SPACING_8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIZE,
+    height: SIZE,
+    borderWidth: 0.5,
+    borderRadius: SIZE / 2,
+    borderColor: COLORS.PRIMARY60,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  atEdge: { bottom: SPACING.SPACING_8 },
+})
