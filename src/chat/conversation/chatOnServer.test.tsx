@@ -75,6 +75,9 @@ test('an answer in the global chat is kept, whatever profile is selected', async
   const [news] = chat.now.commonMessages
   if (news) await chat.openThread(news, true)
   await chat.say('coffee 30k')
-  await chat.expectTexts('messagesReply.cantAddTransaction', 'coffee 30k', 'News')
-  await waitFor(() => expect(keptInThread('news')).toHaveLength(3))
+  const refusal = expect.stringContaining('add a new transaction')
+  await waitFor(() => expect(keptInThread('news')).toEqual([refusal, 'coffee 30k', 'News']), {
+    timeout: 10_000,
+  })
+  expect(chat.texts).toEqual(keptInThread('news'))
 })

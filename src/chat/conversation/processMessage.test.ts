@@ -14,6 +14,15 @@ jest.useFakeTimers()
 /** What the executor has no answer to: it only tells of what it has been asked for. */
 const SILENT = ['MISC', 'CANCEL', 'CHANGE_CATEGORY', 'ADD_TAGS']
 
+const expenses = {
+  type: 'LIST_EXPENSE',
+  payload: {
+    transactionTitle: 'chat.expenseHistory',
+    transactionType: 'EXPENSE',
+    transactionGroups: { transactions: [] },
+  },
+} as const
+
 interface Scene extends Partial<Processing> {
   conversation?: Conversation | null
   params?: SentParams
@@ -33,6 +42,8 @@ async function say(text: string, { conversation = null, params, ...scene }: Scen
     },
     async getSystemMessage({ type, transaction, transactionParams }: ReplyRequest) {
       if (SILENT.includes(type)) return []
+      if (type === 'LIST_EXPENSE_SELECT_PERIOD')
+        return [{ ...commonParams(), text: 'list', ...expenses }]
       const details = transaction?._id ?? transactionParams?.amount ?? ''
       return [{ ...commonParams(), text: `${type} ${details}`.trim() }]
     },
@@ -94,9 +105,7 @@ test('on the device every payment gets its card, in the order of the text', asyn
 test('the server itself answers with a list', async () => {
   const conversation = beginConversation('LIST_EXPENSE', 'thread')
   expect(await say('last-week', { conversation })).toEqual({ seen: [], isTyping: true })
-  expect(await seenAfter('last-week', { conversation, isOnServer: false })).toEqual([
-    'LIST_EXPENSE_SELECT_PERIOD',
-  ])
+  expect(await seenAfter('last-week', { conversation, isOnServer: false })).toEqual(['list'])
 })
 
 describe('in a group', () => {

@@ -14,13 +14,14 @@ export const pickParts = (entries: MessageEntry[] | null) =>
 export const paramsOf = (message: ChatMessage) =>
   message.type ? undefined : message.payload?.params
 
-/** Whether nothing but one of these is asked for. */
+/** Whether nothing but one of these is asked for. A choice made on a card only reads as small talk. */
 export const asksOnlyFor = (parts: MessageEntry[], intents: readonly IntentType[]) =>
   parts.length > 0 &&
-  parts.every(({ actions: [first] }) => first !== undefined && intents.includes(first.type))
+  parts.every(
+    ({ message, actions: [first] }) =>
+      first !== undefined && intents.includes(first.type) && !CHOICES.has(message),
+  )
 
 /** A message that asks for nothing. The server keeps it as it answers it. */
 export const isSmallTalk = (message: ChatMessage, parts: MessageEntry[]) =>
-  !paramsOf(message)?.isUserProfileName &&
-  asksOnlyFor(parts, ['MISC']) &&
-  !parts.some((part) => CHOICES.has(part.message))
+  !paramsOf(message)?.isUserProfileName && asksOnlyFor(parts, ['MISC'])

@@ -17,7 +17,6 @@ interface Screen {
   threadId?: string
   /** The thread belongs to the global chat. */
   isGlobal: boolean
-  isReplying: boolean
   isOpen: boolean
   /** Also while another screen lies above the chat that leads back to it. */
   isShown: boolean
@@ -27,13 +26,13 @@ interface Screen {
 
 /** The lists of one screen of the chat, and what is added to them. */
 export function useChatLists(screen: Screen) {
-  const { head, threadId, isGlobal, isReplying, isOpen, isShown } = screen
+  const { head, threadId, isGlobal, isOpen, isShown } = screen
   const { isGlobalChat, hasViewedGlobalChat } = screen
   const isMain = !head
   const { isPaidRole, isPaidRoleByUser } = useRole()
   const keepMessage = useKeepMessage()
   const isOnServer = isGlobal ? isPaidRoleByUser : isPaidRole
-  const thread = useThread({ head, isGlobal, isReplying, isOpen, isOnServer })
+  const thread = useThread({ head, isGlobal, isOpen, isOnServer })
   const globalChat = useMainList({
     id: 'global',
     isGlobal: true,
@@ -47,7 +46,7 @@ export function useChatLists(screen: Screen) {
     if ((head ? thread : mainChat).messages.length > SHORT_LIST) animateNextLayout()
     if (head) thread.add(added)
     else mainChat.changeMessages((present) => [...added, ...present])
-    if (head && thread.isUnknownToServer) keepMessage(head, { isGlobal })
+    if (head && thread.isHeadUnsent()) keepMessage(head, { isGlobal })
     const place = { threadId, isGlobal: head ? isGlobal : isInGlobalChat }
     for (const message of added) keepMessage(message, place, !isStored)
   }

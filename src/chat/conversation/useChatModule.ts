@@ -95,7 +95,7 @@ export function useChatModule({
   const { isTyping, setTyping } = useTypingIndicator()
   const { focusMessageId, goToThread } = useOpenThread({ threadId, isGlobal, isOpen })
   const { thread, profileChat, globalChat, onSendMessage, isLoading } = useChatLists({
-    ...{ head, threadId, isGlobal, isReplying, isOpen, isShown },
+    ...{ head, threadId, isGlobal, isOpen, isShown },
     ...{ isGlobalChat, hasViewedGlobalChat },
   })
   const { messages } = isThread ? thread : profileChat

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { sendMessageFreeProfile, sendThreadMessageFreeProfile } from '@/core/store/slices/caching'
+import { leaveInOutbox, putIntoOutbox, takeFromOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ChatMessage } from '@/core/types/chat'
@@ -27,22 +28,37 @@ export function useKeepMessage() {
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const user = useAppSelector(getUserInfo)
   const { isPaidRole, isPaidRoleByUser } = useRole()
-  const { mutate: keepInMainChat } = useCreateChatMessageAPI()
-  const { mutate: keepInThread } = useCreateThreadAPI()
-  const { mutate: keepInGlobalThread } = useCreateGlobalMessageAPI()
+  const { mutateAsync: keepInMainChat } = useCreateChatMessageAPI()
+  const { mutateAsync: keepInThread } = useCreateThreadAPI()
+  const { mutateAsync: keepInGlobalThread } = useCreateGlobalMessageAPI()
 
-  function keepOnServer(message: ChatMessage, { threadId, isGlobal }: Place) {
+  async function keepOnServer(message: ChatMessage, { threadId, isGlobal }: Place) {
     const chatId = isGlobal ? '' : accountProfileId
     const records = getParamsChatMessage(message, chatId, user, TranslateService.translateText)
     if (!records) return
     if (!threadId) {
-      keepInMainChat(records)
+      await keepInMainChat(records)
     } else if (isGlobal) {
       const globalChatMessages = records.map(({ accountProfileId: _, ...record }) => record)
-      keepInGlobalThread({ globalChatMessages, isChatReply: true, originChatHistoryId: threadId })
+      const place = { isChatReply: true, originChatHistoryId: threadId }
+      await keepInGlobalThread({ globalChatMessages, ...place })
     } else {
-      keepInThread({ chatReplies: records, chatHistoryId: threadId })
+      await keepInThread({ chatReplies: records, chatHistoryId: threadId })
     }
+  }
+
+  /** The user's own words stay on the device until they have arrived. A failure has been logged. */
+  function send(message: ChatMessage, place: Place, isKeptByServer: boolean) {
+    const { _id, user: writer } = message
+    if (writer._id === 1) {
+      const chatId = place.isGlobal ? '' : accountProfileId
+      store.dispatch(putIntoOutbox({ message, accountProfileId: chatId, threadId: place.threadId }))
+    }
+    if (isKeptByServer) return
+    keepOnServer(message, place).then(
+      () => store.dispatch(takeFromOutbox(_id)),
+      () => store.dispatch(leaveInOutbox(_id)),
+    )
   }
 
   /** A message of the main chat is also the first one of its own thread. */
@@ -55,7 +71,7 @@ export function useKeepMessage() {
   /** What the server keeps as it answers it is not sent there again. */
   return (message: ChatMessage, place: Place, isKeptByServer = false) => {
     const isOnServer = place.isGlobal ? isPaidRoleByUser : isPaidRole
-    if (isOnServer && !isKeptByServer) keepOnServer(message, place)
+    if (isOnServer) send(message, place, isKeptByServer)
     // A guest has no global chat.
     if (!isOnServer && !place.isGlobal) keepOnDevice(message, place)
   }

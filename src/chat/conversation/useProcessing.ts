@@ -10,6 +10,7 @@ import {
 } from '@/core/store/selectors/accountProfile'
 import { getChatBusinessWatchman } from '@/core/store/selectors/chat'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
+import { leaveInOutbox, takeFromOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import { LoggerService } from '@/core/utils/logger'
@@ -49,6 +50,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
       chatReplyId: message._id,
       isGlobalChat: isGlobal,
     }).catch(() => undefined)
+    store.dispatch(answer ? takeFromOutbox(message._id) : leaveInOutbox(message._id))
     if (!answer) return
     const { _id, payload } = answer.generateMiscThreadResponse ?? {}
     const text = payload?.[0]?.texts?.[0]

@@ -3,8 +3,9 @@ import { getCurrentUser } from '@/chat/sync/chatUsers'
 import { randomUUID } from '@/core/platform/randomId'
 import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
-import type { ChatMessage } from '@/core/types/chat'
+import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { SentParams } from '@/core/types/chatPayloads'
+import { hasArrived, isLeftBehind } from './outbox'
 import { useProcessing } from './useProcessing'
 
 /** A message is seen for a moment before its thread opens or an answer is on its way. */
@@ -35,10 +36,17 @@ export function useSending(screen: Screen) {
   const user = useAppSelector(getUserInfo)
   const processing = useProcessing({ threadId, isGlobal, setTyping, say: onSendMessage })
 
-  const processHead = useEffectEvent(() => head && processing.process(head, null, false))
+  /** Acts on a message once the server has it: what was not sent can be sent again, and is done once. */
+  async function act(message: ChatMessage, conversation: Conversation | null) {
+    // The server keeps small talk as it answers it.
+    if (!processing.isSmallTalk(message) && !(await hasArrived(message._id))) return
+    processing.process(message, conversation, message._id !== head?._id)
+  }
+
+  const actOnHead = useEffectEvent(() => head && act(head, null))
   useEffect(() => {
     // Goes on when the thread is left at once: what was said is never dropped.
-    if (isReplying) setTimeout(processHead, OPENING_TIME)
+    if (isReplying) setTimeout(actOnHead, OPENING_TIME)
   }, [isReplying])
 
   function onSend([given]: ChatMessage[]) {
@@ -53,8 +61,8 @@ export function useSending(screen: Screen) {
     onSendMessage([message], !processing.isSmallTalk(message), isGlobalChat)
     onSent()
     setTimeout(() => {
-      if (head) processing.process(message, conversation)
-      else goToThread(message, isGlobalChat)
+      if (head) act(message, conversation)
+      else if (!isLeftBehind(message._id)) goToThread(message, isGlobalChat)
     }, SENT_TIME)
   }
 

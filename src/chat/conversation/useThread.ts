@@ -3,38 +3,40 @@ import { overrideMessages } from '@/chat/sync/messageLists'
 import { threadIdOf } from '@/chat/sync/threadIdOf'
 import { useFormattedMessages } from '@/chat/sync/useFormattedMessages'
 import { useAppSelector } from '@/core/store/hooks'
+import type { RootState } from '@/core/store/rootReducer'
 import { getThreadMessages } from '@/core/store/selectors/caching'
+import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { useMutationGetChatThreadList } from '@/data/chat/useChatAPI'
 import { mergeThread } from './shownMessages'
 
 const NONE: ChatMessage[] = []
 
+const findThread = (state: RootState, threadId?: string) =>
+  threadId
+    ? getThreadMessages(state).find(({ messageId }) => messageId === threadId)?.messages
+    : undefined
+
 interface Thread {
   /** Its first message; without one the screen shows the main chat. */
   head?: ChatMessage
   isGlobal: boolean
   isOnServer: boolean
-  /** It has only just begun, so there is nothing to load. */
-  isReplying: boolean
   isOpen: boolean
 }
 
 /** The messages of a thread: the cached ones, and those that are on their way there. */
-export function useThread({ head, isGlobal, isOnServer, isReplying, isOpen }: Thread) {
+export function useThread({ head, isGlobal, isOnServer, isOpen }: Thread) {
   const threadId = head && threadIdOf(head, isGlobal)
-  const cached = useAppSelector((state) =>
-    threadId
-      ? getThreadMessages(state).find(({ messageId }) => messageId === threadId)?.messages
-      : undefined,
-  )
+  const cached = useAppSelector((state) => findThread(state, threadId))
   const [held, setHeld] = useState(NONE)
   const [isLoading, setIsLoading] = useState(false)
   const { mutateAsync: getThread } = useMutationGetChatThreadList()
   const formattedMessages = useFormattedMessages()
 
   const load = useEffectEvent(async () => {
-    if (!threadId || !isOnServer || isReplying || cached?.length) return
+    // One that has only just begun has nothing to load.
+    if (!threadId || !isOnServer || !head?.lastMessageAt || cached?.length) return
     setIsLoading(true)
     const chatFilter = { chatHistoryId: threadId }
     const answer = await getThread({ chatFilter, page: 1 }).catch(() => undefined)
@@ -52,9 +54,11 @@ export function useThread({ head, isGlobal, isOnServer, isReplying, isOpen }: Th
     newestId: cached?.find(({ _id }) => _id !== head?._id && !held.some((own) => own._id === _id))
       ?._id,
     isLoading,
-    /** Its first message was said without a connection. */
-    isUnknownToServer:
-      isOnServer && !head?.lastMessageAt && !cached?.some(({ _id }) => _id === head?._id),
+    /** Whether its first message has not come back from the server: it was said without a connection. */
+    isHeadUnsent: () =>
+      isOnServer &&
+      !head?.lastMessageAt &&
+      !findThread(store.getState(), threadId)?.some(({ _id }) => _id === head?._id),
     add: (messages: ChatMessage[]) => setHeld((present) => [...messages, ...present]),
     clear: () => setHeld(NONE),
   }

@@ -1,0 +1,22 @@
+import { getOutbox } from '@/core/store/selectors/outbox'
+import { store } from '@/core/store/store'
+
+const find = (messageId: string) =>
+  getOutbox(store.getState()).find(({ message }) => message._id === messageId)
+
+/** It could not be sent, and waits for the user to send it again. */
+export const isLeftBehind = (messageId: string) => find(messageId)?.isSending === false
+
+/** Answers whether a message has arrived, as soon as that is known. */
+export function hasArrived(messageId: string): Promise<boolean> {
+  return new Promise((resolve) => {
+    const look = () => {
+      const outgoing = find(messageId)
+      if (outgoing?.isSending) return
+      stop()
+      resolve(outgoing === undefined)
+    }
+    const stop = store.subscribe(look)
+    look()
+  })
+}
