@@ -3,7 +3,7 @@ import { getPeriodByMessageType } from '@/chat/act/periods'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
 import { beginConversation, passStep } from '@/core/store/conversations'
-import type { ChatMessage, Conversation } from '@/core/types/chat'
+import type { ChatMessage, Conversation, MessageOf } from '@/core/types/chat'
 import type { SentParams } from '@/core/types/chatPayloads'
 import { sampleMessage, sampleTransaction } from '@/test/samples'
 import type { Processing } from './Processing'
@@ -14,14 +14,14 @@ jest.useFakeTimers()
 /** What the executor has no answer to: it only tells of what it has been asked for. */
 const SILENT = ['MISC', 'CANCEL', 'CHANGE_CATEGORY', 'ADD_TAGS']
 
-const expenses = {
+const expenses: Pick<MessageOf<'LIST_EXPENSE'>, 'type' | 'payload'> = {
   type: 'LIST_EXPENSE',
   payload: {
     transactionTitle: 'chat.expenseHistory',
     transactionType: 'EXPENSE',
     transactionGroups: { transactions: [] },
   },
-} as const
+}
 
 interface Scene extends Partial<Processing> {
   conversation?: Conversation | null
