@@ -8,6 +8,7 @@ import dashboard from './slices/dashboard'
 import drawer from './slices/drawer'
 import exchangeRate from './slices/exchangeRate'
 import loading from './slices/loading'
+import outbox from './slices/outbox'
 import transaction from './slices/transaction'
 import user from './slices/user'
 
@@ -22,6 +23,7 @@ const combined = combineReducers({
   chatMessages: chatMessages.reducer,
   transaction: transaction.reducer,
   caching,
+  outbox: outbox.reducer,
   dashboard: dashboard.reducer,
 })
 

@@ -11,6 +11,7 @@ import type { SyncTrialUser, UserEmail, UserInfo, UserProfile } from '@/core/typ
 import { flag, type Kind, list, number, optional, record, text, textOrNumber } from './kinds'
 import type { RootState } from './rootReducer'
 import type { ProfileMessages } from './slices/caching'
+import type { OutgoingMessage } from './slices/outbox'
 
 // Of the records that lists hold, only what selectors and screens rely on without asking.
 
@@ -69,6 +70,14 @@ export const savedMessage = record<ChatMessage>({
 
 const ofProfile = record<ProfileMessages>({ accountProfileId: text, messages: list(savedMessage) })
 
+const outgoing = record<OutgoingMessage>({
+  message: savedMessage,
+  accountProfileId: text,
+  threadId: optional(text),
+  // Whatever was on its way when the app ended.
+  isSending: () => false,
+})
+
 type Fields<State> = { [Name in keyof State]-?: Kind }
 
 /** What the fields of the saved slices hold. A saved value of another kind is as good as none. */
@@ -97,5 +106,6 @@ export const savedKinds = {
     accountProfilesUnreadCount: list(unreadCount),
   },
   exchangeRate: { selectedExchangeCurrencies: list(text), baseCurrency: text, amountValue: text },
+  outbox: { messages: list(outgoing) },
   chatMessages: { chatMessages: list(ofProfile), userUnreadCount: list(unreadCount) },
 } satisfies { [Slice in keyof RootState]?: Fields<RootState[Slice]> }

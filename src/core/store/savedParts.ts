@@ -47,4 +47,5 @@ export const savedParts: readonly SavedPart[] = [
   whole('accountProfile'),
   whole('exchangeRate'),
   whole('chatMessages'),
+  whole('outbox'),
 ]
