@@ -1,3 +1,4 @@
+import DeviceScale from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
 import type { PinnedPage, PinnedScreen } from '@/core/types/pinnedPage'
 import { openPin } from './openPin'
@@ -30,4 +31,13 @@ test('a screen knows which pin it shows, and gets nothing that is not its own', 
   const params = { id: '7', pinPageId: 'pin', pinPageData: pin }
   expect(navigate).toHaveBeenLastCalledWith('TRANSACTION_DETAIL', params)
   expect(openPin(pinOf({ name: 'SIGN_IN' }), false)).toBe(false)
+})
+
+test.each([
+  ['beside the list', true, 'TRANSACTION_HISTORY'],
+  ['on a screen of its own', false, 'TRANSACTION_DETAIL'],
+])('a transaction pinned in a tablet is found again, %s', (_, isTablet, screen) => {
+  jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(isTablet)
+  openPin(pinOf({ name: 'TRANSACTION_HISTORY', params: { id: 'lunch' } }), false)
+  expect(navigate).toHaveBeenLastCalledWith(screen, expect.objectContaining({ id: 'lunch' }))
 })

@@ -1,3 +1,4 @@
+import DeviceScale from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
 import type { PinnedPage } from '@/core/types/pinnedPage'
@@ -22,6 +23,7 @@ function formParams(path: string | null | undefined, isGroup: boolean): Transact
 export function openPin(pin: PinnedPage, isGroup: boolean) {
   const { name, path, params = {} } = pin.screen
   const textOf = (param: string) => String(params[param] ?? '')
+  const id = textOf('id')
   const pinned = { pinPageId: pin.type === 'DEFAULT' ? '' : pin._id, pinPageData: pin }
 
   switch (name) {
@@ -29,13 +31,17 @@ export function openPin(pin: PinnedPage, isGroup: boolean) {
       navigate(name, formParams(path, isGroup))
       return true
     case 'TRANSACTION_HISTORY':
+      // A tablet pins a transaction beside its list; a phone has a screen for each.
+      if (id && !DeviceScale.isTablet()) navigate('TRANSACTION_DETAIL', { ...pinned, id })
+      else navigate(name, { ...pinned, id })
+      return true
     case 'REPORT':
     case 'LOW_BUDGET_WARNING':
     case 'INCOME_AUTO_SPLIT':
       navigate(name, pinned)
       return true
     case 'TRANSACTION_DETAIL':
-      navigate(name, { ...pinned, id: textOf('id') })
+      navigate(name, { ...pinned, id })
       return true
     case 'TUTORIAL_DETAIL':
       navigate(name, {
