@@ -133,7 +133,7 @@ export const FEATURES: Feature[] = [
     steps: [
       { title: 'Nhập hoá đơn', content: 'Viết "ăn tối 600k" cho Tavi Ro trong hồ sơ nhóm.' },
       { title: 'Chọn thành viên', content: 'Chia đều hoặc nhập phần của từng người.' },
-      { title: 'Thanh toán', content: 'Dùng "Gửi tiền" khi bạn đã trả lại cho ai đó.' },
+      { title: 'Thanh toán', content: 'Dùng "Chuyển tiền" khi bạn đã trả lại cho ai đó.' },
     ],
   },
 ]

@@ -49,7 +49,7 @@ const ADD_INCOME: Template = {
 const SEND_MONEY: Template = {
   name: 'TRANSACTION_CRUD',
   path: '/add-send-money',
-  title: { en: 'Send Money', vi: 'Gửi tiền' },
+  title: { en: 'Send Money', vi: 'Chuyển tiền' },
   iconName: 'exchange-fill',
   color: 'INFO50',
 }
