@@ -2,6 +2,7 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useRole } from '@/core/session/useRole'
 import { getGlobalMessages } from '@/core/store/selectors/caching'
 import type { ChatMessage } from '@/core/types/chat'
+import { isLeftBehind } from './outbox'
 import { useFirstPage } from './useFirstPage'
 import { useKeepMessage } from './useKeepMessage'
 import { useMainList } from './useMainList'
@@ -46,9 +47,13 @@ export function useChatLists(screen: Screen) {
     if ((head ? thread : mainChat).messages.length > SHORT_LIST) animateNextLayout()
     if (head) thread.add(added)
     else mainChat.changeMessages((present) => [...added, ...present])
-    if (head && thread.isHeadUnsent()) keepMessage(head, { isGlobal })
+    // What the user has said and could not send waits for the user.
+    if (head && !isLeftBehind(head._id) && thread.isHeadUnsent()) keepMessage(head, { isGlobal })
     const place = { threadId, isGlobal: head ? isGlobal : isInGlobalChat }
-    for (const message of added) keepMessage(message, place, !isStored)
+    for (const message of added) {
+      // The first message of a thread belongs to the main chat, wherever it is sent again.
+      keepMessage(message, message._id === head?._id ? { isGlobal } : place, !isStored)
+    }
   }
 
   const isEmpty = useFirstPage({ isOpen: isMain && isOpen, profileChat, say: onSendMessage })

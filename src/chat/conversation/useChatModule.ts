@@ -53,7 +53,7 @@ const isNearOldest = ({ contentOffset, layoutMeasurement, contentSize }: NativeS
   contentOffset.y > 0 && contentOffset.y + 3 * layoutMeasurement.height > contentSize.height
 
 interface ChatScreen {
-  /** Empties the composer. */
+  /** Empties the composer: the chat begins anew. What is sent from it, it forgets itself. */
   onClearState: () => void
   /** The thread's first message; without one the screen shows the main chat. */
   threadHeaderMessage?: ChatMessage
@@ -112,12 +112,9 @@ export function useChatModule({
     if (focusMessageId && messages[0]?._id === focusMessageId) showNewest()
   })
 
-  const { onSend, getMessageFromActions } = useSending({
+  const { onSend, sendAgain, getMessageFromActions } = useSending({
     ...{ head, threadId, isGlobal, isReplying, isGlobalChat, setTyping, onSendMessage, goToThread },
-    onSent() {
-      showNewest()
-      onClearState()
-    },
+    onSent: showNewest,
   })
 
   const cardChanges = useCardChanges(threadId ?? '', onSendMessage)
@@ -183,6 +180,7 @@ export function useChatModule({
     setTyping,
     setMessages: (list: ChatMessage[]) => profileChat.changeMessages(() => list),
     onSend,
+    sendAgain,
     onSendMessage,
     getMessageFromActions,
     ...cardChanges,

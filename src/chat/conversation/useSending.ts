@@ -57,9 +57,13 @@ export function useSending(screen: Screen) {
       senderInfo: { senderId: user?._id },
       processedTransactions: [],
     }
+    send(message)
+    onSent()
+  }
+
+  function send(message: ChatMessage) {
     const conversation = processing.readConversation()
     onSendMessage([message], !processing.isSmallTalk(message), isGlobalChat)
-    onSent()
     setTimeout(() => {
       if (head) act(message, conversation)
       else if (!isLeftBehind(message._id)) goToThread(message, isGlobalChat)
@@ -68,6 +72,9 @@ export function useSending(screen: Screen) {
 
   return {
     onSend,
+
+    /** For a message that did not arrive. */
+    sendAgain: send,
 
     /** Sends what a chip or a card says in the user's name. */
     getMessageFromActions: (text: string, params?: SentParams) =>

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
 import type { useChatModule } from '@/chat/conversation/useChatModule'
 import { commonParams } from '@/chat/reply/messageResponse'
+import { threadIdOf } from '@/chat/sync/threadIdOf'
 import { chatNavigationRef } from '@/core/navigation/navigationRef'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import { CHAT_STACK } from '@/core/navigation/routes'
@@ -19,7 +20,7 @@ type Thread = ChatRouteParams['THREAD_CHAT']
 /** What messages and their cards can do on a screen of the chat. */
 export function useChatPlace(
   chat: ReturnType<typeof useChatModule>,
-  { threadHeaderMessage, invitedType, quickActionType }: Partial<Thread>,
+  { threadHeaderMessage, isGlobal = false, invitedType, quickActionType }: Partial<Thread>,
 ): ChatPlace {
   const { t } = useTranslate()
   const { titleOf } = useMessageText()
@@ -34,6 +35,7 @@ export function useChatPlace(
 
   const actions = useStableActions({
     onSend: chat.getMessageFromActions,
+    sendAgain: chat.sendAgain,
     setMessages: (messages: ChatMessage[]) => onSendMessage(messages),
     setTyping,
     handleDisableTransaction: chat.handleDisableTransaction,
@@ -69,6 +71,8 @@ export function useChatPlace(
     ...{ isThread, invitedType, quickActionType },
     chatHistoryId: threadHeaderMessage?._id,
     isGlobal: isGlobalChat,
+    threadId: threadHeaderMessage && threadIdOf(threadHeaderMessage, isGlobal),
+    isGlobalThread: isGlobal,
     measureRef: chat.measureRef,
   }
 }

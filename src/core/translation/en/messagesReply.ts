@@ -101,6 +101,7 @@ export const messagesReply = {
   lastReplyAt: 'Last reply at',
   message: '{{threadMessageCount}} message{{plural}}',
   newMessage: '{{ numberMessage }} new message{{plural}}',
+  notSent: 'Not sent. Press to send again',
   noMessages: 'No messages',
   emptyMessages: 'No messages yet',
   emptyMessagesNote: 'All incoming message will be listed in here',

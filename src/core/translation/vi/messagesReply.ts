@@ -102,6 +102,7 @@ export const messagesReply: typeof en & { featureNotAvailable: string } = {
   lastReplyAt: 'Trả lời gần nhất lúc',
   message: '{{threadMessageCount}} tin nhắn',
   newMessage: '{{ numberMessage }} tin nhắn mới',
+  notSent: 'Chưa gửi được. Nhấn để gửi lại',
   noMessages: 'Không có tin nhắn',
   emptyMessages: 'Chưa có tin nhắn',
   emptyMessagesNote: 'Mọi tin nhắn mới sẽ hiển thị tại đây',

@@ -33,14 +33,16 @@ interface InputToolbarProps {
 export function InputToolbar({ ref, isSeen, isLocked, onSend }: InputToolbarProps) {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
-  const voice = useChat()
+  const voice = useChat(isSeen)
   const { value, onClearState } = voice
   const isEmpty = value.trim() === ''
 
   useImperativeHandle(ref, () => ({ clear: onClearState }))
 
   const send = () => {
-    if (!isEmpty) onSend(value)
+    if (isEmpty) return
+    onSend(value)
+    onClearState()
   }
 
   return (

@@ -9,6 +9,12 @@ type OfEachMessage = 'isOldMessage' | 'isFocus' | 'goToThread'
 export interface ChatPlace extends Omit<CardThread, OfEachMessage> {
   /** Opens the thread of a message or, within it, posts the answer to an invitation. */
   openThread: (message: ChatMessage, ...opening: Parameters<CardThread['goToThread']>) => void
+  /** Under which the open thread is kept. */
+  threadId?: string
+  /** The thread belongs to the global chat. */
+  isGlobalThread: boolean
+  /** For a message that did not reach the server. */
+  sendAgain: (message: ChatMessage) => void
   /** The divider of new messages is measured, so that a notice can lead to it. */
   measureRef: RefObject<HostInstance | null>
   getOffSetMeasure: () => void

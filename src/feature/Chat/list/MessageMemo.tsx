@@ -13,6 +13,7 @@ import { Bubble } from './Bubble'
 import type { ChatPlace } from './ChatPlace'
 import * as rules from './messageRules'
 import { NewMessageLine } from './NewMessageLine'
+import { NotSent } from './NotSent'
 import { QuickReplies } from './QuickReplies'
 
 interface MessageProps {
@@ -21,6 +22,8 @@ interface MessageProps {
   /** Drawn above this message: how many are new. */
   newMessages: number
   isOldMessage: boolean
+  /** The server does not have it. */
+  isUnsent: boolean
   /** The user has just left the thread of this message. */
   isFocus: boolean
   place: ChatPlace
@@ -35,11 +38,12 @@ function Message({
   hasTimeLabel,
   newMessages,
   isOldMessage,
+  isUnsent,
   isFocus,
   place,
 }: MessageProps) {
   const { dateFormatter } = useTranslate()
-  const { openThread, measureRef, getOffSetMeasure, ...shared } = place
+  const { openThread, sendAgain, measureRef, getOffSetMeasure, ...shared } = place
   const { isThread } = shared
   const isOwn = rules.isOwnMessage(message)
   const Card = isOwn ? undefined : cardOf(message)
@@ -77,12 +81,13 @@ function Message({
             isThread={isThread}
             isFocus={isFocus}
             isJoined={Boolean(Card) && rules.isTransactionResult(message)}
-            onPress={() => goToThread()}
+            onPress={isUnsent ? () => sendAgain(message) : () => goToThread()}
           />
+          {isUnsent && <NotSent isInThread={isThread} onPress={() => sendAgain(message)} />}
           {Card && (
             <Card message={message} thread={{ ...shared, isOldMessage, isFocus, goToThread }} />
           )}
-          {!isThread && !rules.isQuiet(message) && (
+          {!isThread && !isUnsent && !rules.isQuiet(message) && (
             <QuickReplies message={message} openThread={(action) => goToThread('', action)} />
           )}
         </View>

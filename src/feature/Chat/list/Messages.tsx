@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MESSAGE } from '@/chat/conversation/messageSizes'
 import type { useChatModule } from '@/chat/conversation/useChatModule'
+import { getDifferenceMessages } from '@/chat/sync/messageLists'
 import { Lottie } from '@/components/Lottie/Lottie'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
@@ -13,6 +14,7 @@ import { MessageMemo } from './MessageMemo'
 import { hasTimeLabel } from './messageRules'
 import { ScrollToBottom } from './ScrollToBottom'
 import { TypingIndicator } from './TypingIndicator'
+import { useUnsentMessages } from './useUnsentMessages'
 
 interface MessagesProps {
   chat: ReturnType<typeof useChatModule>
@@ -24,7 +26,13 @@ interface MessagesProps {
 /** One of the chat's lists, with all that is seen in it. */
 export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
   const { chatModalStatus, focusMessageId, isTyping, unreadCount } = chat
-  const messages = isGlobal ? chat.commonMessages : chat.messages
+  const unsent = useUnsentMessages({
+    threadId: place.threadId,
+    isGlobal: place.isThread ? place.isGlobalThread : isGlobal,
+  })
+  const loaded = isGlobal ? chat.commonMessages : chat.messages
+  // After a restart they are nowhere else.
+  const messages = [...getDifferenceMessages(unsent, loaded), ...loaded]
   const isActive = place.isThread || isGlobal === chat.isGlobalChat
   const isLoading = isActive && chat.isLoading
   const isOpen = chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
@@ -55,6 +63,7 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
             hasTimeLabel={hasTimeLabel(message, messages[index + 1])}
             newMessages={isActive && index === unreadIndex ? unread : 0}
             isOldMessage={index > 0}
+            isUnsent={unsent.some(({ _id }) => _id === message._id)}
             isFocus={!place.isThread && message._id === focusMessageId}
             place={place}
           />

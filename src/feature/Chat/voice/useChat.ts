@@ -12,9 +12,7 @@ import {
 import { askSpeechDialog } from '@/core/platform/speech/speechDialog'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getMicroOnChat } from '@/core/store/selectors/app'
-import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { updateSelectedMicro } from '@/core/store/slices/app'
-import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useTimeout } from '@/core/utils/useTimeout'
 import { tellOfRefusal } from './tellOfRefusal'
@@ -24,11 +22,13 @@ const ignore = () => undefined
 
 const join = (before: string, heard: string) => [before, heard].filter(Boolean).join(' ')
 
-/** The text of the composer, which can be typed and spoken. Nothing of it is sent by itself. */
-export function useChat() {
+/**
+ * The text of the composer, which can be typed and spoken. Nothing of it is sent by itself, and nobody is
+ * listened to who does not see the composer.
+ */
+export function useChat(isSeen: boolean) {
   const { t, i18n } = useTranslate()
   const dispatch = useAppDispatch()
-  const chatModalStatus = useAppSelector(getChatModalStatus)
   const isNormalMic = useAppSelector(getMicroOnChat)
   const [value, setValue] = useState('')
   /** What the composer holds beside the words that are being heard. */
@@ -88,8 +88,8 @@ export function useChat() {
   useEffect(() => {
     if (isSilent) stopInSilence()
   }, [isSilent])
-  useOnChange(chatModalStatus, () => {
-    if (chatModalStatus === CHAT_MODAL_STATUS.CLOSE) onDestroyValue()
+  useOnChange(isSeen, () => {
+    if (!isSeen) onDestroyValue()
   })
 
   return {

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+interface NotSentProps {
+  /** There the user's own messages stand at the right. */
+  isInThread: boolean
+  onPress: () => void
+}
+
+/** Below a message that the server does not have: a press sends it again. */
+export function NotSent({ isInThread, onPress }: NotSentProps) {
+  const { t } = useTranslate()
+
+  return (
+    <Touchable onPress={onPress} style={[styles.row, isInThread && styles.atRight]}>
+      <Icon name="restart" size={SPACING.SPACING_14} color={COLORS.DANGER50} />
+      <Text type="caption" danger>
+        {t('messagesReply.notSent')}
+      </Text>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: SPACING.SPACING_4,
+    paddingVertical: SPACING.SPACING_8,
+    paddingHorizontal: SPACING.SPACING_4,
+  },
+  atRight: { alignSelf: 'flex-end' },
+})
