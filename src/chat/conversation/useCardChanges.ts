@@ -1,8 +1,6 @@
-import { SYSTEM_REPLY, toMessage } from '@/chat/reply/systemReply'
+import { changeThread } from '@/chat/reply/changeThread'
+import { deletionNote } from '@/chat/reply/transactionNotes'
 import { useRole } from '@/core/session/useRole'
-import { getThreadMessages } from '@/core/store/selectors/caching'
-import { updateThreadMessages } from '@/core/store/slices/caching'
-import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
 import { formattedMessagesDeleted, formattedMessagesEdited } from '@/core/utils/chatMessages'
@@ -10,13 +8,6 @@ import { formattedMessagesDeleted, formattedMessagesEdited } from '@/core/utils/
 interface EditedCard {
   transactionId: string
   editedMessage: ChatMessage[]
-}
-
-/** Changes a thread that lives on the device. */
-function changeThread(messageId: string, change: (messages: ChatMessage[]) => ChatMessage[]) {
-  const thread = getThreadMessages(store.getState()).find((entry) => entry.messageId === messageId)
-  if (!thread) return
-  store.dispatch(updateThreadMessages({ messageId, messages: change(thread.messages) }))
 }
 
 /**
@@ -30,8 +21,7 @@ export function useCardChanges(threadId: string, say: (messages: ChatMessage[]) 
     handleDeleteTransaction(transaction: Transaction) {
       if (isPaidRole) return
       changeThread(threadId, (messages) => formattedMessagesDeleted(messages, transaction))
-      const newValue = [{ ...transaction, isDeleted: true }]
-      say([toMessage(SYSTEM_REPLY.DELETE_TRANSACTION, { newValue })])
+      say([deletionNote(transaction)])
     },
 
     handleDisableTransaction({ transactionId, editedMessage }: EditedCard) {

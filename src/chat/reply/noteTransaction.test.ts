@@ -2,7 +2,7 @@ import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import { sampleTransaction } from '@/test/samples'
-import { noteAddition, noteEdit } from './noteTransaction'
+import { noteAddition, noteDeletion, noteEdit } from './noteTransaction'
 
 jest.useFakeTimers()
 
@@ -36,6 +36,21 @@ test('the chat knows what was recorded outside of it, and follows every change i
     { text: 'messagesReply.addedTagsSuccess', payload: { messageType: 'EDIT_TRANSACTION_TAGS' } },
     { text: 'messagesReply.editedTransactionInfo', payload: { oldValue: [lunch] } },
     { type: 'ADD_INCOME' },
+  ])
+})
+
+test('what was deleted is not offered any more', () => {
+  const snack = sampleTransaction('snack')
+  noteAddition(snack)
+  jest.runAllTimers()
+  noteDeletion(snack)
+  jest.runAllTimers()
+
+  const [head] = main()
+  expect(head).toMatchObject({ processedTransactions: [{ isDeleted: true }] })
+  expect(thread(head?._id)).toMatchObject([
+    { text: 'messagesReply.deletedTransaction' },
+    { payload: { newValue: [{ isDisabled: true, isDeleted: true }] } },
   ])
 })
 

@@ -6,7 +6,9 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
-import { additionNote, editNote, type NotedEdit } from './transactionNotes'
+import { formattedMessagesDeleted } from '@/core/utils/chatMessages'
+import { changeThread } from './changeThread'
+import { additionNote, deletionNote, editNote, type NotedEdit } from './transactionNotes'
 
 // The chat of a profile on the device lives on the device alone: what is recorded outside of the chat
 // has to be written into it here. On the server's profiles the server does so.
@@ -36,12 +38,16 @@ export function noteAddition(transaction: Transaction) {
   reply(note._id, note)
 }
 
+/** The first message of the thread in which the transaction was recorded. */
+const findHead = (transaction: Transaction) =>
+  getMessages(store.getState()).find(({ processedTransactions }) =>
+    processedTransactions?.some(({ _id }) => String(_id) === String(transaction._id)),
+  )
+
 /** Goes into the thread in which the transaction was recorded or, without one, begins a thread. */
 export function noteEdit(edited: NotedEdit, before: Transaction, after: Transaction) {
   const note = editNote(edited, before, after)
-  const parent = getMessages(store.getState()).find(({ processedTransactions }) =>
-    processedTransactions?.some(({ _id }) => String(_id) === String(after._id)),
-  )
+  const parent = findHead(after)
   if (!parent) {
     post({
       ...note,
@@ -51,4 +57,12 @@ export function noteEdit(edited: NotedEdit, before: Transaction, after: Transact
     })
   }
   reply(parent?._id ?? note._id, note)
+}
+
+/** A transaction that the chat does not know leaves nothing to say there. */
+export function noteDeletion(transaction: Transaction) {
+  const head = findHead(transaction)
+  if (!head) return
+  changeThread(head._id, (messages) => formattedMessagesDeleted(messages, transaction))
+  reply(head._id, deletionNote(transaction))
 }

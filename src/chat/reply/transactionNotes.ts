@@ -79,3 +79,7 @@ export function editReply(
     senderInfo: senderInfoOf(user),
   }
 }
+
+/** The card of a deletion. */
+export const deletionNote = (transaction: Transaction) =>
+  toMessage(SYSTEM_REPLY.DELETE_TRANSACTION, { newValue: [{ ...transaction, isDeleted: true }] })

@@ -1,3 +1,4 @@
+import { noteDeletion } from '@/chat/reply/noteTransaction'
 import { ModalProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { queryClient } from '@/core/server/queryClient'
@@ -28,6 +29,7 @@ export function useDeleteTransaction(
     if (!(await deleteTransactionRealm(deletedTransaction._id))) return false
     const accountProfileId = selectedProfileId()
     dispatch(deleteTransactionChatMessage({ accountProfileId, deletedTransaction }))
+    noteDeletion(deletedTransaction)
     return true
   }
 

@@ -50,7 +50,12 @@ const reducer = (state = initialState, { type, payload }: UnknownAction) =>
 
 const ADDED = ['ADD_INCOME', 'ADD_EXPENSE'] as const
 
-const EDITED = ['EDIT_TRANSACTION_CATEGORY', 'EDIT_TRANSACTION_TAGS', 'EDIT_TRANSACTION'] as const
+const CHANGED = [
+  'EDIT_TRANSACTION_CATEGORY',
+  'EDIT_TRANSACTION_TAGS',
+  'EDIT_TRANSACTION',
+  'DELETE_TRANSACTION',
+] as const
 
 /** The list with an item in place of the one at the index, or at the end when there is none. */
 function put<Item>(items: readonly Item[], index: number, item: Item): Item[] {
@@ -71,7 +76,7 @@ const indexOf = (items: readonly { _id: string }[], id: string) =>
 /** What a thread has recorded, after one more reply. */
 function recordedAfter(recorded: Transaction[], reply?: ChatMessage): Transaction[] {
   const isAddition = isOfType(reply, ADDED)
-  if (!isAddition && !isOfType(reply, EDITED)) return recorded
+  if (!isAddition && !isOfType(reply, CHANGED)) return recorded
   const transactions = reply.payload?.newValue ?? []
   const [changed] = transactions
   if (!changed) return recorded
