@@ -1,3 +1,5 @@
+import { act } from '@testing-library/react-native'
+import { editReply } from '@/chat/reply/transactionNotes'
 import { trialUserId } from '@/core/constants/guest'
 import { getMessages } from '@/core/store/selectors/caching'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
@@ -56,4 +58,24 @@ test('a conversation goes on in its thread, whatever is said elsewhere meanwhile
   if (expenses) await chat.openThread(expenses)
   await chat.say('this-month')
   await chat.expectTexts('LIST_EXPENSE', 'this-month', 'chat.periodShow', 'list expenses')
+})
+
+test('a card that was acted on offers nothing any more: one goes on from the new one', async () => {
+  await chat.open()
+  await chat.say('coffee 30k')
+  await chat.expectTexts('ADD_INCOME', 'coffee 30k')
+  const [coffee] = getMessages(store.getState())[0]?.processedTransactions ?? []
+  if (!coffee) throw new Error('Nothing was recorded')
+  const dearer = editReply('category', coffee, { ...coffee, category: 'play' })
+  await act(async () =>
+    chat.now.handleDisableTransaction({ transactionId: coffee._id, editedMessage: [dearer] }),
+  )
+  expect(chat.now.messages).toMatchObject([
+    { type: 'EDIT_TRANSACTION', payload: { newValue: [{ category: 'play' }] } },
+    { type: 'ADD_INCOME', payload: { newValue: [{ isDisabled: true }] } },
+    { text: 'coffee 30k' },
+  ])
+  expect(getMessages(store.getState())[0]).toMatchObject({
+    processedTransactions: [{ category: 'play' }],
+  })
 })
