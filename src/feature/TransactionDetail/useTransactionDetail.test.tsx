@@ -17,7 +17,7 @@ import { localTransaction, sampleProfile, sampleTransaction } from '@/test/sampl
 import { useTransactionDetail } from './useTransactionDetail'
 
 const mockRoute = { name: 'TRANSACTION_DETAIL', params: {} }
-const mockNavigation = { setParams: jest.fn() }
+const mockNavigation = { setParams: jest.fn(), isFocused: jest.fn(() => true) }
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => mockRoute,
@@ -88,6 +88,18 @@ test('the detail closes only when the transaction is gone', async () => {
   })
   expect(isHomeTold()).toBe(true)
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1))
+})
+
+test('who leaves the detail before the transaction is gone stays where that led', async () => {
+  jest.useFakeTimers()
+  mockRoute.params = { id: (await record()).id }
+  const result = await open()
+  mockNavigation.isFocused.mockReturnValueOnce(false)
+  await confirmDeletion(result.current.detail)
+  jest.runAllTimers()
+  jest.useRealTimers()
+  expect(mockNavigation.isFocused).toHaveBeenCalled()
+  expect(goBack).not.toHaveBeenCalled()
 })
 
 test('beside a list the detail stays, and takes its own pin along but not that of the list', async () => {

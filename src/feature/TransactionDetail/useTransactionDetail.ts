@@ -41,7 +41,7 @@ export function useTransactionDetail(selectedId?: string) {
   const { isPaidRole, isUserNotInProfile } = useRole()
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const userId = useAppSelector(getUserInfo)?._id ?? ''
-  const { goBackAfterTimeOut, delay } = useCommonFunction()
+  const { delay } = useCommonFunction()
   const { transaction, loading, hasFailed, read } = useShownTransaction(id)
   const pinControl = usePinControl({ pinPageId, pinPageData, transactionDetail: transaction })
   const removePin = useRemovePin()
@@ -51,15 +51,16 @@ export function useTransactionDetail(selectedId?: string) {
     if (selectedId && isFocused) navigation.setParams({ id: selectedId })
   }, [selectedId, isFocused, navigation])
 
-  const showChatAgain = () => {
-    if (isChat) delay(ChatProviderService.show, PAUSE)
+  const goToBack = () => {
+    goBack()
+    if (isChat && selectedId === undefined) delay(ChatProviderService.show, PAUSE)
   }
 
   const onConfirmDelete = useDeleteTransaction(transaction, async () => {
     if (pinPageId) await removePin(pinPageId)
     if (pinPageId || selectedId) return read()
-    await goBackAfterTimeOut(PAUSE)
-    showChatAgain()
+    // Who has left it meanwhile stays where that led.
+    delay(() => navigation.isFocused() && goToBack(), PAUSE)
   })
 
   const openForm = (editTransactionType: EditTransactionType) => {
@@ -94,10 +95,7 @@ export function useTransactionDetail(selectedId?: string) {
     pinPageId,
     isChat,
     isShowLeftIcon: isChat || selectedId === undefined,
-    goToBack() {
-      goBack()
-      if (selectedId === undefined) showChatAgain()
-    },
+    goToBack,
     onPressPin: () => transaction && pinControl.navigateToPinPage({ id: transaction._id }),
     onPressUnPin: pinControl.onPressUnPin,
 
