@@ -10,8 +10,8 @@ const queryKey = NotificationQueryKeys.notificationSettings
 
 /**
  * Keeps an account's choice on the server, always the whole of it. Every screen has it from the moment it
- * is made. The server gets one choice after the other, when there is a connection, and a late or repeated
- * try brings it the newest.
+ * is made. The server gets one choice after the other; a second try waits for a connection, and a late one
+ * brings the newest.
  */
 export const useUpsertNotificationSettingsAPI = () =>
   useMutation({
@@ -34,7 +34,7 @@ export const useUpsertNotificationSettingsAPI = () =>
         throw new Error('The server has kept no settings')
       }
     },
-    networkMode: 'online',
+    networkMode: 'offlineFirst',
     retry: 1,
     onError: (error) => {
       LoggerService({ funcName: 'useUpsertNotificationSettingsAPI', text: error })

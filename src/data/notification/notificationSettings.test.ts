@@ -1,0 +1,19 @@
+import { localReminderTime, toStoredHour } from './notificationSettings'
+
+test.each([
+  ['+07:00', 14, 21],
+  ['+07:00', 20, 3],
+  ['-05:00', 2, 21],
+  ['+05:45', 15, 20],
+])(
+  'at UTC%s the stored hour %d shows as %d, and is stored again as it was',
+  (zone, stored, shown) => {
+    const [hours = 0, minutes = 0] = zone.slice(1).split(':').map(Number)
+    const offset = (zone.startsWith('+') ? -1 : 1) * (hours * 60 + minutes)
+    jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(offset)
+
+    const time = localReminderTime({ hour: stored, minute: 30, days: [], isReminded: true })
+    expect([time.getHours(), time.getMinutes()]).toEqual([shown, 30])
+    expect(toStoredHour(shown)).toBe(stored)
+  },
+)

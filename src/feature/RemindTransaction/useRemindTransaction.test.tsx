@@ -1,0 +1,58 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { BottomSheetProviderService } from '@/components/overlays/references'
+import type { NotificationSettings } from '@/core/types/notification'
+import { NOTIFICATION_SETTINGS_DEFAULT } from '@/data/notification/notificationSettings'
+import { cancelAllNotification, createTriggerNotification } from '@/data/notification/reminder'
+import { useRemindTransaction } from './useRemindTransaction'
+
+let mockSettings: NotificationSettings
+
+jest.mock('@/core/platform/notifications', () => ({}))
+jest.mock('@/data/notification/reminder')
+jest.mock('@/data/notification/useNotificationSettings', () => ({
+  useNotificationSettings: () => ({
+    settings: mockSettings,
+    save: (changes: Partial<NotificationSettings>) => {
+      mockSettings = { ...mockSettings, ...changes }
+    },
+  }),
+}))
+
+beforeEach(() => {
+  mockSettings = NOTIFICATION_SETTINGS_DEFAULT
+  jest.clearAllMocks()
+})
+
+test('the last press on the switch counts, also for who leaves at once', async () => {
+  const { result, unmount } = await renderHook(useRemindTransaction)
+  for (const isOn of [false, true, false, true]) {
+    await act(async () => result.current.onChangeRemind(isOn))
+    expect(result.current.isReminded).toBe(isOn)
+  }
+  expect(mockSettings.addTransactionRemind.isReminded).toBe(false)
+  expect(cancelAllNotification).toHaveBeenCalledTimes(1)
+
+  await unmount()
+  expect(mockSettings.addTransactionRemind.isReminded).toBe(true)
+  expect(createTriggerNotification).toHaveBeenCalledTimes(1)
+})
+
+test('another time reminds by the clock of the device, the same one changes nothing', async () => {
+  const sheet = jest.spyOn(BottomSheetProviderService, 'show').mockImplementation(() => {})
+  const { result, rerender } = await renderHook(useRemindTransaction)
+  const choose = async (hour: number, minute: number) => {
+    result.current.handleChooseTime()
+    const moment = new Date()
+    moment.setHours(hour, minute)
+    await act(async () => sheet.mock.lastCall?.[0]?.onChangeOptions?.(moment.toISOString()))
+    await rerender({})
+  }
+  await choose(3, 15)
+  expect(result.current.timeSelected).toBe('03:15')
+  await choose(3, 15)
+  expect(createTriggerNotification).toHaveBeenCalledTimes(1)
+  expect(createTriggerNotification).toHaveBeenCalledWith({
+    time: { hour: 3, minute: 15 },
+    frequency: NOTIFICATION_SETTINGS_DEFAULT.addTransactionRemind.days,
+  })
+})
