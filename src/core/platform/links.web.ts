@@ -1,13 +1,16 @@
 import { type AppLink, toAppLink } from './appLink'
 import { keepRequest } from './deviceRequests'
 
+/** Where a browser finds what a phone opens in its store. */
+const STORE_PAGES = 'https://play.google.com/store/apps/'
+
 const MAIL_LINKS = /\/(verify-email|reset-password|invite-group)\b/
 
 export async function openLink(address: string): Promise<void> {
   keepRequest('openLink', address)
   // A mail opens in a program of its own and would leave an empty tab behind.
   if (address.startsWith('mailto:')) location.assign(address)
-  else window.open(address, '_blank', 'noopener')
+  else window.open(address.replace('market://', STORE_PAGES), '_blank', 'noopener')
 }
 
 /** A page is opened by one link, its own address, which is reported once. */
