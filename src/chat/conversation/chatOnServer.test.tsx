@@ -1,7 +1,9 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { meteorCore } from '@/core/server/meteorCore'
 import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
+import { getOutbox } from '@/core/store/selectors/outbox'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import type { OutgoingMessage } from '@/core/store/slices/outbox'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
@@ -59,6 +61,24 @@ test('the server keeps what is said, and its card appears in the open thread by 
   ]
   await chat.expectTexts(...thread)
   await waitFor(() => expect(keptInThread(said?._id)).toEqual(thread))
+})
+
+test('what cannot be sent waits on the device until it is sent again, and is recorded once', async () => {
+  await chat.open()
+  const offline = jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))
+  await act(async () => chat.now.getMessageFromActions('tea 20k'))
+  await waitFor(() => expect(getOutbox(store.getState())).toMatchObject([{ isSending: false }]))
+  offline.mockRestore()
+  const [{ message }] = getOutbox(store.getState()) as [OutgoingMessage]
+
+  await act(async () => chat.now.sendAgain(message))
+  await chat.expectTexts('messagesReply.expenseAdded', 'tea 20k')
+  expect(getOutbox(store.getState())).toEqual([])
+  await waitFor(() =>
+    expect(getMessages(store.getState())[0]).toMatchObject({
+      processedTransactions: [{ amount: 20_000 }],
+    }),
+  )
 })
 
 test('an answer in the global chat is kept, whatever profile is selected', async () => {

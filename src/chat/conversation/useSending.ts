@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { SentParams } from '@/core/types/chatPayloads'
-import { hasArrived, isLeftBehind } from './outbox'
+import { hasArrived } from './outbox'
 import { useProcessing } from './useProcessing'
 
 /** A message is seen for a moment before its thread opens or an answer is on its way. */
@@ -37,9 +37,13 @@ export function useSending(screen: Screen) {
   const processing = useProcessing({ threadId, isGlobal, setTyping, say: onSendMessage })
 
   /** Acts on a message once the server has it: what was not sent can be sent again, and is done once. */
-  async function act(message: ChatMessage, conversation: Conversation | null) {
+  async function act(
+    message: ChatMessage,
+    conversation: Conversation | null,
+    arrival = hasArrived(message._id),
+  ) {
     // The server keeps small talk as it answers it.
-    if (!processing.isSmallTalk(message) && !(await hasArrived(message._id))) return
+    if (!processing.isSmallTalk(message) && !(await arrival)) return
     processing.process(message, conversation, message._id !== head?._id)
   }
 
@@ -64,9 +68,15 @@ export function useSending(screen: Screen) {
   function send(message: ChatMessage) {
     const conversation = processing.readConversation()
     onSendMessage([message], !processing.isSmallTalk(message), isGlobalChat)
+    // Of this try: by the end of the wait the message may have been sent again.
+    const arrival = hasArrived(message._id)
+    let isLost = false
+    arrival.then((isThere) => {
+      isLost = !isThere
+    })
     setTimeout(() => {
-      if (head) act(message, conversation)
-      else if (!isLeftBehind(message._id)) goToThread(message, isGlobalChat)
+      if (head) act(message, conversation, arrival)
+      else if (!isLost) goToThread(message, isGlobalChat)
     }, SENT_TIME)
   }
 
