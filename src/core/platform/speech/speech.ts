@@ -63,10 +63,11 @@ function createRecognition(): Recognition {
 }
 
 async function endRunning() {
-  if (!running) return
-  running.isStopped = true
+  const recognition = running
+  if (!recognition) return
+  recognition.isStopped = true
   getRecogniser().abort()
-  await running.ended
+  await recognition.ended
 }
 
 /** Call the answer to stop listening. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from '@/components/Icon/Icon'
 import { keepFocus } from '@/components/Input/frameFocus'
+import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
@@ -46,40 +47,42 @@ export function InputToolbar({ ref, isSeen, isLocked, onSend }: InputToolbarProp
   }
 
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
-      {!isLocked && (
-        <View style={styles.row}>
-          <Microphone voice={voice} />
-          <ChatComposer
-            isSeen={isSeen}
-            messageValue={value}
-            handleChangeText={voice.onChangeText}
-            onFocusInput={voice.onDestroyValue}
-            onClearState={onClearState}
-            onSend={send}
-          />
-          <View {...keepFocus}>
-            <Touchable
-              accessibilityLabel={t('control.send')}
-              disabled={isEmpty}
-              onPress={send}
-              style={BUTTON}
-            >
-              <Icon
-                name="send"
-                size={ICON_SIZE}
-                color={isEmpty ? COLORS.NEUTRAL60 : COLORS.PRIMARY50}
-              />
-            </Touchable>
+    <LayoutMotion of={voice.isVisibleWave}>
+      <View style={[styles.bar, { paddingBottom: bottom }]}>
+        {!isLocked && (
+          <View style={styles.row}>
+            <Microphone voice={voice} />
+            <ChatComposer
+              isSeen={isSeen}
+              messageValue={value}
+              handleChangeText={voice.onChangeText}
+              onFocusInput={voice.onDestroyValue}
+              onClearState={onClearState}
+              onSend={send}
+            />
+            <View {...keepFocus}>
+              <Touchable
+                accessibilityLabel={t('control.send')}
+                disabled={isEmpty}
+                onPress={send}
+                style={BUTTON}
+              >
+                <Icon
+                  name="send"
+                  size={ICON_SIZE}
+                  color={isEmpty ? COLORS.NEUTRAL60 : COLORS.PRIMARY50}
+                />
+              </Touchable>
+            </View>
           </View>
-        </View>
-      )}
-      <Accessories
-        isVisible={voice.isVisibleWave}
-        currentLanguage={voice.currentLanguageRecognition}
-        onSwitch={voice.onSwitchLanguageRecognition}
-      />
-    </View>
+        )}
+        <Accessories
+          isVisible={voice.isVisibleWave}
+          currentLanguage={voice.currentLanguageRecognition}
+          onSwitch={voice.onSwitchLanguageRecognition}
+        />
+      </View>
+    </LayoutMotion>
   )
 }
 

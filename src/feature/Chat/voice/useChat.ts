@@ -54,7 +54,7 @@ export function useChat(isSeen: boolean) {
   const hear = useEffectEvent((heard: string, isFinal: boolean) => {
     if (!isVisibleWave) return
     onSetTimeout()
-    const text = join(before.current, heard)
+    const text = join(before.current, heard.trim())
     if (isFinal) before.current = text
     setValue(text)
   })
