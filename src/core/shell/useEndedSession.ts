@@ -22,16 +22,7 @@ const askToSignIn = () =>
     iconName: 'warning',
     title: TranslateService.translate('modal.sessionEnded'),
     content: TranslateService.translate('modal.sessionEndedContent'),
-    customButtonsLayout: {
-      direction: 'column',
-      buttons: [
-        {
-          typeButton: 'primary',
-          labelButton: TranslateService.translate('button.gotIt'),
-          onPressButton: ModalProviderService.close,
-        },
-      ],
-    },
+    labelButtonYes: TranslateService.translate('button.gotIt'),
   })
 
 /**

@@ -12,16 +12,7 @@ const tellOfDamage = () =>
     iconName: 'warning',
     title: TranslateService.translate('modal.damagedRecords'),
     content: TranslateService.translate('modal.damagedRecordsContent'),
-    customButtonsLayout: {
-      direction: 'column',
-      buttons: [
-        {
-          typeButton: 'primary',
-          labelButton: TranslateService.translate('button.gotIt'),
-          onPressButton: ModalProviderService.close,
-        },
-      ],
-    },
+    labelButtonYes: TranslateService.translate('button.gotIt'),
   })
 
 /** Says when records of the device are damaged, and tidies up behind them once the app has started. */

@@ -8,21 +8,9 @@ const show = () =>
     iconName: 'warning',
     title: TranslateService.translate('modal.nothingStays'),
     content: TranslateService.translate('modal.nothingStaysContent'),
-    customButtonsLayout: {
-      direction: 'column',
-      buttons: [
-        {
-          typeButton: 'primary',
-          labelButton: TranslateService.translate('button.gotIt'),
-          onPressButton: ModalProviderService.close,
-        },
-        {
-          typeButton: 'secondary',
-          labelButton: TranslateService.translate('tryAgain'),
-          onPressButton: () => location.reload(),
-        },
-      ],
-    },
+    labelButtonNo: TranslateService.translate('tryAgain'),
+    onPressNo: () => location.reload(),
+    labelButtonYes: TranslateService.translate('button.gotIt'),
   })
 
 /** Tells who comes in through a browser that keeps nothing, before anything is recorded. */
