@@ -1,15 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
-import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
-import { meteorCore } from '@/core/server/meteorCore'
 import { getLoadingRoot } from '@/core/store/selectors/loading'
-import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
-import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
-import { getUserProfile } from '@/data/user/getUserProfile'
+import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
-import { startServer } from '@/test/serverDouble'
 import { useGetBudgetJarsByAccountProfileIdAPI } from './useGetBudgetJarsByAccountProfileIdAPI'
 import { useJarAPI } from './useJarAPI'
 import { useSetDefaultAutoSplitPercentAPI } from './useSetDefaultAutoSplitPercentAPI'
@@ -19,25 +14,15 @@ jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'
 jest.mock('@/components/ToastMessage/showToast')
 
 const useJars = () => ({
-  realm: useRealm(),
   jars: useGetBudgetJarsByAccountProfileIdAPI().data ?? [],
   save: useJarAPI().updateBudgetJars.mutateAsync,
   defaults: useSetDefaultAutoSplitPercentAPI().mutateAsync,
 })
 
 test('the jars are saved as a whole, and read again whatever comes of it', async () => {
-  startServer()
+  await openFamily()
   const { result } = await renderHook(useJars, { wrapper: Providers })
-  await waitFor(() => expect(result.current).not.toBeNull())
-  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
-  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
-  await act(async () => {
-    await getUserProfile(result.current.realm)
-    await addNewPremiumProfile('FAMILY', false)
-    const [family] = store.getState().accountProfile.accountProfiles
-    store.dispatch(setSelectedAccountProfileId(family?._id ?? ''))
-  })
-  await waitFor(() => expect(result.current.jars).toHaveLength(6))
+  await waitFor(() => expect(result.current?.jars).toHaveLength(6))
 
   const withAmount = (amount: number) =>
     result.current.jars.map((jar) => (jar.type === 'play' ? { ...jar, amount } : jar))
@@ -53,6 +38,11 @@ test('the jars are saved as a whole, and read again whatever comes of it', async
   expect(showToast).toHaveBeenCalledTimes(1)
   expect(request).toHaveBeenCalledTimes(2)
   expect(amounts()).toEqual([0, 50, 0, 0, 0, 0])
+
+  const answer = { updateBudgetJars: { isSuccess: false } }
+  request.mockImplementationOnce(async () => answer as never)
+  await act(() => expect(result.current.save({ budgetJars: withAmount(60) })).rejects.toThrow())
+  expect(showToast).toHaveBeenCalledTimes(2)
 
   const { setDefaultAutoSplitPercent } = await act(() => result.current.defaults())
   expect(setDefaultAutoSplitPercent[0]).toEqual({ type: 'necessities', percent: 55 })

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { FooterButton } from '@/components/FooterButton/FooterButton'
-import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { COLORS } from '@/core/constants/colors'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { JarColumn } from '@/feature/shared/JarSettings/JarColumn'
+import { NoJars } from '@/feature/shared/JarSettings/NoJars'
 import { PinnableSetting } from '@/feature/shared/JarSettings/PinnableSetting'
 import { useIncomeAutoSplit } from './useIncomeAutoSplit'
 import { IncomeSplitItemMemo } from './widget/IncomeSplitItemMemo'
@@ -36,8 +36,7 @@ export function IncomeAutoSplitScreen() {
 }
 
 function Percents(state: ReturnType<typeof useIncomeAutoSplit>) {
-  if (state.hasFailed) return <LoadFailure onRetry={state.onRetry} />
-  if (!state.budgetJarsData) return <Skeleton.IncomeAutoSplit />
+  if (!state.budgetJarsData) return <NoJars {...state} placeholder={<Skeleton.IncomeAutoSplit />} />
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
       <JarColumn>

@@ -41,8 +41,8 @@ export function useIncomeAutoSplit() {
     totalPercent,
     canSetUp: totalPercent === 100 && !edited.isUserNotInProfile,
     changePercent,
-    /** A percentage only takes a touch to say that it cannot be changed. */
-    onPressPercent: () => asMember(() => {}),
+    /** A percentage takes a touch only to say that it cannot be changed. */
+    onPressPercent: edited.isUserNotInProfile ? () => asMember(() => {}) : undefined,
 
     getDefaultAutoSplitPercent: () =>
       asMember(() =>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
-import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Text } from '@/components/Text/Text'
@@ -9,6 +8,7 @@ import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { JarColumn } from '@/feature/shared/JarSettings/JarColumn'
+import { NoJars } from '@/feature/shared/JarSettings/NoJars'
 import { useJarsBudgetManagement } from './useJarsBudgetManagement'
 import { ItemCurrentBudgetMemo } from './widget/ItemCurrentBudgetMemo'
 import { SettingButton } from './widget/SettingButton'
@@ -28,8 +28,7 @@ function Budgets() {
   const state = useJarsBudgetManagement()
   const { budgetJarsData, totalBudget, keypad } = state
 
-  if (state.hasFailed) return <LoadFailure onRetry={state.onRetry} />
-  if (!budgetJarsData) return <Skeleton.JarsBudgetManagement />
+  if (!budgetJarsData) return <NoJars {...state} placeholder={<Skeleton.JarsBudgetManagement />} />
   return (
     <KeypadPage keypad={keypad}>
       <JarColumn onPressBeside={state.onBlur}>

@@ -1,9 +1,9 @@
 import { FooterButton } from '@/components/FooterButton/FooterButton'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
-import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { JarColumn } from '@/feature/shared/JarSettings/JarColumn'
+import { NoJars } from '@/feature/shared/JarSettings/NoJars'
 import { PinnableSetting } from '@/feature/shared/JarSettings/PinnableSetting'
 import { useLowBudgetWarning } from './useLowBudgetWarning'
 import { BudgetThresholdItemMemo } from './widget/BudgetThresholdItemMemo'
@@ -31,8 +31,8 @@ export function LowBudgetWarningScreen() {
 }
 
 function Thresholds(state: ReturnType<typeof useLowBudgetWarning>) {
-  if (state.hasFailed) return <LoadFailure onRetry={state.onRetry} />
-  if (!state.budgetJarsData) return <Skeleton.LowBudgetWarning />
+  if (!state.budgetJarsData)
+    return <NoJars {...state} placeholder={<Skeleton.LowBudgetWarning />} />
   return (
     <KeypadPage keypad={state.keypad}>
       <JarColumn onPressBeside={state.onBlur}>

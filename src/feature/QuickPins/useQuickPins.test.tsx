@@ -1,36 +1,15 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
-import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
-import { meteorCore } from '@/core/server/meteorCore'
-import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
-import { store } from '@/core/store/store'
-import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
-import { getUserProfile } from '@/data/user/getUserProfile'
+import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
-import { startServer } from '@/test/serverDouble'
 import type { PinListType } from './quickPinLists'
 import { useQuickPins } from './useQuickPins'
 
 jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
-
-async function openFamily() {
-  startServer()
-  const { result, unmount } = await renderHook(useRealm, { wrapper: Providers })
-  await waitFor(() => expect(result.current).not.toBeNull())
-  const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
-  client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
-  await act(async () => {
-    await getUserProfile(result.current)
-    await addNewPremiumProfile('FAMILY', false)
-  })
-  await unmount()
-  const [family] = store.getState().accountProfile.accountProfiles
-  store.dispatch(setSelectedAccountProfileId(family?._id ?? ''))
-}
 
 async function openEditor() {
   const { result, unmount } = await renderHook(useQuickPins, { wrapper: Providers })

@@ -5,5 +5,6 @@ export const jarsBudgetManagement = {
   setup: 'Setup',
   incomeAutoSplit: 'Income auto split',
   lowBudgetWarning: 'Low budget warning',
+  noJars: 'This profile has no jars. Switch to another one to see its jars.',
   goToJarBudget: 'Go to jars budget',
 }

@@ -7,5 +7,6 @@ export const jarsBudgetManagement: typeof en = {
   setup: 'Cài đặt',
   incomeAutoSplit: 'Tự động phân bổ thu nhập',
   lowBudgetWarning: 'Cảnh báo ngân sách thấp',
+  noJars: 'Hồ sơ này không có hũ. Hãy chuyển sang hồ sơ khác để xem các hũ.',
   goToJarBudget: 'Đến ngân sách các hũ',
 }

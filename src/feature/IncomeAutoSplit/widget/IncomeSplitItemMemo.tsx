@@ -13,7 +13,7 @@ import { JarCard } from '@/feature/shared/JarSettings/JarCard'
 interface IncomeSplitItemProps {
   budget: EditedJar
   onChangePercent: (type: JarType, direction: 1 | -1) => void
-  onPressPercent: () => void
+  onPressPercent?: () => void
 }
 
 /** A jar's part of every income. Memoised, so that a step draws one row anew. */

@@ -40,7 +40,7 @@ export function useEditedJars() {
     jars,
     hasFailed: isError && !serverJars,
     onRetry: () => refetch(),
-    isChanged: !deepEqual(jars?.map(toJar), serverJars),
+    isChanged: !deepEqual(jars?.map(toJar), serverJars?.map(toJar)),
     isUserNotInProfile,
     asMember,
     editJars,

@@ -1,0 +1,28 @@
+import type { EditedJar } from '@/feature/shared/JarSettings/editedJar'
+import { addPercents, stepPercent, withDefault } from './splitPercents'
+
+const jar = (incomeAutoSplitPercent?: number): EditedJar => ({
+  _id: 'play',
+  type: 'play',
+  amount: 0,
+  currency: 'VND',
+  lowBudgetThreshold: { amount: 0, isReminded: false },
+  incomeAutoSplitPercent,
+})
+
+test.each([
+  [50, 1, 55],
+  [98, 1, 100],
+  [3, -1, 0],
+  [undefined, 1, 5],
+] as const)('a step from %s by %s leads to %s', (percent, direction, expected) => {
+  expect(stepPercent(percent, direction)).toBe(expected)
+})
+
+test('thirds are a whole, and a jar without a percentage leaves no total', () => {
+  expect(addPercents([33.3, 33.3, 33.4].map(jar))).toBe(100)
+  expect(addPercents([jar(100), jar()])).toBe(0)
+  expect(
+    withDefault([{ type: 'give', percent: 5 }])(jar(10)).incomeAutoSplitPercent,
+  ).toBeUndefined()
+})

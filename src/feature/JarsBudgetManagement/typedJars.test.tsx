@@ -1,0 +1,82 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { JarType } from '@/core/constants/categories'
+import { client } from '@/core/server/client'
+import { useLowBudgetWarning } from '@/feature/LowBudgetWarning/useLowBudgetWarning'
+import { openFamily } from '@/test/openFamily'
+import { Providers } from '@/test/Providers'
+import { useJarsBudgetManagement } from './useJarsBudgetManagement'
+
+jest.mock('@/components/ToastMessage/showToast')
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+jest.mock('@/data/notification/useNotifications', () => ({
+  useNotifications: () => ({ batteryOptimizationEnabled: async () => {} }),
+}))
+
+type Screen = ReturnType<typeof useJarsBudgetManagement> | ReturnType<typeof useLowBudgetWarning>
+
+async function open<State extends Screen>(useScreen: () => State) {
+  const { result, unmount } = await renderHook(useScreen, { wrapper: Providers })
+  await waitFor(() => expect(result.current?.budgetJarsData).toHaveLength(6))
+  const find = (type: JarType) => {
+    const jar = result.current.budgetJarsData?.find((one) => one.type === type)
+    if (!jar) throw new Error(`There is no jar ${type}`)
+    return jar
+  }
+  return {
+    find,
+    unmount,
+    get now() {
+      return result.current
+    },
+    async type(type: JarType, keys: string) {
+      await act(async () => result.current.onPressInput(find(type)))
+      await act(async () => {
+        for (const key of keys) result.current.keypad?.onKeyChange(key)
+      })
+    },
+  }
+}
+
+beforeAll(openFamily)
+
+test('"Done" saves what was typed into several jars, and a touch beside them drops it', async () => {
+  const screen = await open(useJarsBudgetManagement)
+  const requests = jest.spyOn(client, 'request')
+  await screen.type('play', '')
+  await act(async () => screen.now.keypad?.onPressDone())
+  expect(requests).not.toHaveBeenCalled()
+
+  await screen.type('play', '12.345')
+  await screen.type('give', '7')
+  expect(screen.now.totalBudget).toBe(19.34)
+  await act(async () => screen.now.onBlur())
+  expect([screen.now.totalBudget, screen.now.keypad]).toEqual([0, undefined])
+
+  await screen.type('play', '12.34')
+  await screen.type('give', '7')
+  await act(async () => screen.now.keypad?.onPressDone())
+  await screen.unmount()
+  const again = await open(useJarsBudgetManagement)
+  expect([again.find('play').amount, again.find('give').amount]).toEqual([12.34, 7])
+  await again.unmount()
+})
+
+test('a touch beside the thresholds takes back the last one alone', async () => {
+  const screen = await open(useLowBudgetWarning)
+  await act(async () => screen.now.setRemind(true, 'play'))
+  await act(async () => screen.now.setRemind(false, 'play'))
+  expect(screen.now.isDisableDoneButton).toBe(true)
+
+  await screen.type('play', '50')
+  await screen.type('give', '9')
+  await act(async () => screen.now.onBlur())
+  await act(async () => screen.now.handleSubmit())
+  await waitFor(() => expect(screen.now.isDisableDoneButton).toBe(true))
+  await screen.unmount()
+
+  const again = await open(useLowBudgetWarning)
+  const thresholds = (['play', 'give'] as const).map((type) => again.find(type).lowBudgetThreshold)
+  expect(thresholds.map(({ amount }) => amount)).toEqual([50, 0])
+  await again.unmount()
+})
