@@ -5,40 +5,40 @@ import { randomUUID } from '@/core/platform/randomId'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ChatMessage } from '@/core/types/chat'
 
-/** What a member who has left a shared profile is told in place of a change: by dialog or in the chat. */
-export function useDeactivatedProfile() {
-  const openLeavedRemovedModal = () =>
-    ModalProviderService.show({
-      iconName: 'warning',
-      title: TranslateService.translate('accountProfile.deactivatedProfileTitle'),
-      content: TranslateService.translate('profileOverview.descriptionRemovedLeavedProfile'),
-      customButtonsLayout: {
-        direction: 'column',
-        buttons: [
-          {
-            labelButton: TranslateService.translate('button.gotIt'),
-            typeButton: 'primary',
-            onPressButton: ModalProviderService.close,
-          },
-        ],
-      },
-    })
-
-  const getDeactivatedMessage = (): ChatMessage[] => [
-    {
-      _id: randomUUID(),
-      createdAt: new Date().toISOString(),
-      text: '',
-      type: MESSAGE_TYPE.USER_PROFILE_DEACTIVATED,
-      user: TAVI_RO_BOT,
-      processedTransactions: [],
-      payload: {
-        chatLabel: TranslateService.translate('profileOverview.descriptionRemovedLeavedProfile'),
-        isChatDeactivatedProfile: false,
-        isNotShowButton: true,
-      },
+const openLeavedRemovedModal = () =>
+  ModalProviderService.show({
+    iconName: 'warning',
+    title: TranslateService.translate('accountProfile.deactivatedProfileTitle'),
+    content: TranslateService.translate('profileOverview.descriptionRemovedLeavedProfile'),
+    customButtonsLayout: {
+      direction: 'column',
+      buttons: [
+        {
+          labelButton: TranslateService.translate('button.gotIt'),
+          typeButton: 'primary',
+          onPressButton: ModalProviderService.close,
+        },
+      ],
     },
-  ]
+  })
 
-  return { openLeavedRemovedModal, getDeactivatedMessage }
-}
+const getDeactivatedMessage = (): ChatMessage[] => [
+  {
+    _id: randomUUID(),
+    createdAt: new Date().toISOString(),
+    text: '',
+    type: MESSAGE_TYPE.USER_PROFILE_DEACTIVATED,
+    user: TAVI_RO_BOT,
+    processedTransactions: [],
+    payload: {
+      chatLabel: TranslateService.translate('profileOverview.descriptionRemovedLeavedProfile'),
+      isChatDeactivatedProfile: false,
+      isNotShowButton: true,
+    },
+  },
+]
+
+const notices = { openLeavedRemovedModal, getDeactivatedMessage }
+
+/** What a member who has left a shared profile is told in place of a change: by dialog or in the chat. */
+export const useDeactivatedProfile = () => notices
