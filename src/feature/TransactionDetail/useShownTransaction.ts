@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useEffectEvent } from 'react'
 import { ServerError } from '@/core/server/ServerError'
+import { useIsOnline } from '@/core/server/useIsOnline'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
@@ -23,16 +24,28 @@ export function useShownTransaction(id: string) {
   const { data, error, isFetching, refetch } = useGetTransactionDetailAPI({ id, isGroup })
   const isLate = useIsLate(isFetching)
 
-  const read = useCallback(() => {
-    if (isPaidRole && id) refetch({ cancelRefetch: false })
-  }, [isPaidRole, id, refetch])
+  const ask = useCallback(
+    (isChanged: boolean) => {
+      // What is on its way may be from before the change.
+      if (isPaidRole && id) refetch({ cancelRefetch: isChanged })
+    },
+    [isPaidRole, id, refetch],
+  )
+  const read = () => ask(true)
 
   useEffect(() => {
-    if (isFocused) read()
-  }, [isFocused, read])
+    if (isFocused && isEdited) ask(true)
+  }, [isFocused, isEdited, ask])
   useEffect(() => {
-    if (isFocused && isEdited) read()
-  }, [isFocused, isEdited, read])
+    if (isFocused) ask(false)
+  }, [isFocused, ask])
+
+  const isOnline = useIsOnline()
+  const readWhatFailed = useEffectEvent(() => {
+    if (isOnline && isFocused && error) read()
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a connection that is back brings the answer
+  useEffect(() => readWhatFailed(), [isOnline])
 
   if (!isPaidRole || !id) return { transaction: onDevice, loading: false, hasFailed: false, read }
   // Without a connection, what was read before still stands; a refusal takes it away.

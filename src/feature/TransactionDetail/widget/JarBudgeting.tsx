@@ -63,7 +63,13 @@ export function JarBudgeting({
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SPACING.SPACING_16 },
-  jar: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8, width: '50%' },
+  jar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    width: '50%',
+    paddingRight: SPACING.SPACING_8,
+  },
   texts: { flex: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
   shrinking: { flexShrink: 1 },
