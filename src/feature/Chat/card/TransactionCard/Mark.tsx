@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { normalize, SPACING } from '@/core/constants/deviceScale'
+import { category } from '@/core/utils/category'
+
+interface MarkProps {
+  /** The category or, in a group, what the transaction is to the user. */
+  code: string
+  isDeleted: boolean
+  /** Between how many members a bill is split. */
+  splitBetween?: number
+}
+
+/** What kind of transaction it is: at a tablet's distance an icon on its colour, on a phone in it. */
+export function Mark({ code, isDeleted, splitBetween }: MarkProps) {
+  const { icon, color } = category(code)
+  const shown = isDeleted ? COLORS.NEUTRAL40 : color
+
+  return (
+    <View style={styles.column}>
+      <View style={[styles.tile, IS_TABLET && { borderColor: shown, backgroundColor: shown }]}>
+        {icon && (
+          <Icon name={icon} size={normalize(24)} color={IS_TABLET ? COLORS.NEUTRAL0 : shown} />
+        )}
+      </View>
+      {splitBetween !== undefined && (
+        <View style={styles.count}>
+          <Icon name="account" size={SPACING.SPACING_10} color={COLORS.NEUTRAL100} />
+          <Text type="caption">{splitBetween}</Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const IS_TABLET = DeviceScale.isTablet()
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: SPACING.SPACING_2 },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 2 * SPACING.SPACING_16,
+    height: 2 * SPACING.SPACING_16,
+    borderWidth: 1,
+    borderRadius: SPACING.SPACING_8,
+    borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  count: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_2 },
+})

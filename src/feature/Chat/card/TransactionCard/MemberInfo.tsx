@@ -1,0 +1,28 @@
+import type { TextProps } from '@/components/Text/Text'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { Transaction } from '@/core/types/transaction'
+import type { groupPart } from '@/feature/shared/TransactionCard/groupPart'
+import { Parties } from '@/feature/shared/TransactionCard/Parties'
+
+interface MemberInfoProps extends TextProps {
+  transaction: Transaction
+  part: ReturnType<typeof groupPart>
+}
+
+/** Who is at the other end of a group's transaction. Of a bill that you have paid, all who share it. */
+export function MemberInfo({
+  transaction: { splitFor, paidBy },
+  part: { kind, caption, others },
+  ...text
+}: MemberInfoProps) {
+  const { t } = useTranslate()
+  const members = { 'self-paid': splitFor ?? [], 'other-paid': [paidBy] }
+
+  return (
+    <Parties
+      {...text}
+      caption={t(caption)}
+      members={kind === 'self-paid' || kind === 'other-paid' ? members[kind] : others}
+    />
+  )
+}

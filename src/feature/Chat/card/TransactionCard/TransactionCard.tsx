@@ -1,0 +1,99 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import type { MessageType } from '@/core/constants/messageTypes'
+import { navigate } from '@/core/navigation/navigationRef'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { ChatSender } from '@/core/types/chat'
+import type { Transaction } from '@/core/types/transaction'
+import { category } from '@/core/utils/category'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { groupPart } from '@/feature/shared/TransactionCard/groupPart'
+import { Amounts } from './Amounts'
+import { getMessageTypeTransaction } from './getMessageTypeTransaction'
+import { Mark } from './Mark'
+import { MemberInfo } from './MemberInfo'
+
+interface TransactionCardProps {
+  transaction: Transaction
+  /** What the message tells of the transaction, and who has caused it: a list has nobody. */
+  messageType?: MessageType
+  senderInfo?: ChatSender
+  isDisabled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** One transaction on a card of the chat. A press leaves the chat for its detail. */
+export function TransactionCard({
+  transaction,
+  messageType,
+  senderInfo,
+  isDisabled = false,
+  style,
+}: TransactionCardProps) {
+  const { t, tText, dateFormatter } = useTranslate()
+  const userId = useAppSelector(getUserInfo)?._id ?? ''
+  const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
+  const { closeChatScreen } = useCommonFunction()
+
+  const { _id: id, transactionEdit } = transaction
+  const part = profileType === 'GROUP' ? groupPart(transaction, userId) : undefined
+  const isLocked = isDisabled || transaction.isDisabled || transaction.disableAction === true
+  const isShared = profileType === 'GROUP' || profileType === 'FAMILY'
+  const change = { messageType, senderInfo, transactionEdit, userId }
+  const actor = isShared ? getMessageTypeTransaction(change, t) : ''
+  const date = dateFormatter(transaction.date, 'date')
+
+  const openDetail = () => navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_DETAIL, { id, isChat: true })
+
+  return (
+    <Touchable
+      disabled={isLocked}
+      onPress={() => closeChatScreen(openDetail)}
+      style={[styles.card, style]}
+    >
+      <View style={[styles.row, isLocked && styles.faint]}>
+        <Mark
+          code={part?.kind ?? transaction.category}
+          isDeleted={transaction.isDeleted === true}
+          splitBetween={part?.splitBetween}
+        />
+        {part && <View style={styles.line} />}
+        <View style={styles.texts}>
+          <Text type="body2" bold numberOfLines={1}>
+            {transaction.description || '-'}
+          </Text>
+          {part ? (
+            <MemberInfo {...caption} transaction={transaction} part={part} />
+          ) : (
+            <Text {...caption}>{tText(category(transaction.category).category)}</Text>
+          )}
+          <Text {...caption}>{actor ? `${actor} - ${date}` : date}</Text>
+        </View>
+        <Amounts transaction={transaction} part={part} />
+      </View>
+    </Touchable>
+  )
+}
+
+const caption = { type: 'caption', numberOfLines: 1, color: COLORS.NEUTRAL60 } as const
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 1, backgroundColor: COLORS.NEUTRAL0 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_10,
+    paddingVertical: SPACING.SPACING_8,
+    paddingHorizontal: SPACING.SPACING_12,
+  },
+  faint: { opacity: 0.5 },
+  line: { alignSelf: 'stretch', width: 1, backgroundColor: COLORS.NEUTRAL30 },
+  texts: { flex: 1 },
+})

@@ -1,0 +1,58 @@
+import type { MessageType } from '@/core/constants/messageTypes'
+import type { TranslationKey } from '@/core/translation/keys'
+import type { ChatSender } from '@/core/types/chat'
+import type { TransactionEdit } from '@/core/types/transaction'
+
+type Source = 'createdBy' | 'editedBy' | 'deletedBy' | 'lastEdit'
+
+/** A list names who changed each of its transactions last; anything else, who has caused the message. */
+const SOURCES: Partial<Record<MessageType, Source>> = {
+  ADD_TRANSACTION: 'createdBy',
+  ADD_EXPENSE: 'createdBy',
+  ADD_INCOME: 'createdBy',
+  SEND_MONEY: 'createdBy',
+  GROUP_EXPENSE: 'createdBy',
+  REMOVE_TRANSACTION: 'deletedBy',
+  EDIT_TRANSACTION: 'editedBy',
+  EDIT_TRANSACTION_CATEGORY: 'editedBy',
+  EDIT_TRANSACTION_TAGS: 'editedBy',
+  EDIT_TRANSACTION_JARS_BUDGET: 'editedBy',
+  EDIT_TRANSACTION_DESCRIPTION: 'editedBy',
+  EDIT_TRANSACTION_INFO: 'editedBy',
+  EDIT_TRANSACTION_SPLITBILL: 'editedBy',
+  EDIT_TRANSACTION_AMOUNT: 'editedBy',
+  EDIT_TRANSACTION_DATE: 'editedBy',
+  EDIT_TRANSACTION_RECIPIENT: 'editedBy',
+  LIST_EXPENSE: 'lastEdit',
+  LIST_INCOME: 'lastEdit',
+  SHOW_LIST_SEND_MONEY: 'lastEdit',
+  LIST_SEND_MONEY: 'lastEdit',
+  LIST_TRANSACTION: 'lastEdit',
+}
+
+interface Change {
+  messageType?: MessageType
+  senderInfo?: ChatSender
+  transactionEdit?: TransactionEdit | null
+  /** The signed-in user. */
+  userId: string
+}
+
+/** Who has made, changed or deleted a transaction, as its card in the chat says it. */
+export function getMessageTypeTransaction(
+  { messageType, senderInfo, transactionEdit, userId }: Change,
+  t: (key: TranslationKey) => string,
+): string {
+  const source = messageType && SOURCES[messageType]
+  if (!source) return ''
+  const you = t('profileSharing.you').toLowerCase()
+  if (source === 'lastEdit') {
+    const isNew = transactionEdit?.type === 'new'
+    const isOwn = String(transactionEdit?.userId) === userId
+    const editor = isOwn ? you : (transactionEdit?.userProfileName ?? '')
+    return `${t(isNew ? 'transactionHistory.createdBy' : 'transactionHistory.editedBy')} ${editor}`
+  }
+  const { senderId, receiverId, senderProfileName } = senderInfo ?? {}
+  const isOwn = senderId === receiverId || senderProfileName === 'profileSharing.you'
+  return `${t(`transactionHistory.${source}`)} ${isOwn ? you : (senderProfileName ?? '')}`
+}
