@@ -5,7 +5,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionMember } from '@/core/types/transaction'
-import { useMembers } from '@/feature/TransactionDetail/useMembers'
+import { useMembers } from '@/feature/shared/Members/useMembers'
 import { MemberPicture } from './MemberPicture'
 
 interface MemberLineProps {

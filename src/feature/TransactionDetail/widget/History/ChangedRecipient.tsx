@@ -4,7 +4,7 @@ import { Text, type TextProps } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import type { EditDetail, TransactionMember } from '@/core/types/transaction'
-import { useMembers } from '@/feature/TransactionDetail/useMembers'
+import { useMembers } from '@/feature/shared/Members/useMembers'
 import { MemberPicture } from '@/feature/TransactionDetail/widget/MemberPicture'
 
 /** Money went to somebody else than was written first. */

@@ -10,7 +10,7 @@ import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionEditHistory } from '@/core/types/transaction'
-import { useMembers } from '@/feature/TransactionDetail/useMembers'
+import { useMembers } from '@/feature/shared/Members/useMembers'
 import { Changes } from './Changes'
 
 interface ItemChangedProps {
