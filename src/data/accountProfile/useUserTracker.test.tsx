@@ -1,4 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { ModalProviderService } from '@/components/overlays/references'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { reset } from '@/core/navigation/navigationRef'
 import { client } from '@/core/server/client'
 import type { LiveDocument } from '@/core/server/ddp/LiveDocuments'
 import { useLiveCollection } from '@/core/server/useLiveCollection'
@@ -12,6 +15,7 @@ import { Providers } from '@/test/Providers'
 import { sampleProfile } from '@/test/samples'
 import { useUserTracker } from './useUserTracker'
 
+jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client')
 jest.mock('@/core/server/useLiveCollection')
@@ -59,6 +63,27 @@ test('profiles come, change and go with the server, whatever invitations are ope
   })
   await show()
   expect(list()).toEqual(['own', 'club', 'trip'])
+})
+
+test('who is taken out of the open profile is told so, and who loses it goes home', async () => {
+  const dialog = jest.spyOn(ModalProviderService, 'show')
+  const show = await track(profile('home'), profile('club'))
+  jest.useFakeTimers()
+  await show(profile('home'), profile('club', 'RemovedFormer'))
+  await act(() => jest.runAllTimers())
+  expect(dialog).not.toHaveBeenCalled()
+  await show(profile('home', 'RemovedFormer'), profile('club', 'RemovedFormer'))
+  await act(() => jest.runAllTimers())
+  jest.useRealTimers()
+  expect(dialog).toHaveBeenCalledWith(
+    expect.objectContaining({ title: 'You are no longer in home' }),
+  )
+
+  await show(profile('club', 'RemovedFormer'))
+  expect(reset).toHaveBeenCalledWith('MAIN_BOTTOM_TAB')
+  expect(showToast).toHaveBeenCalledWith(
+    expect.objectContaining({ text1: 'home has been deleted' }),
+  )
 })
 
 test('an operation that holds the overlay on is not disturbed, and its profile is not given up', async () => {

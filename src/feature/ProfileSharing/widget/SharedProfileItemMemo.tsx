@@ -67,7 +67,7 @@ export const SharedProfileItemMemo = memo(function SharedProfileItem({
             {emailAddress}
           </Text>
           {member.role !== 'Owner' && (
-            <Text type="body2" numberOfLines={1} color={state.color}>
+            <Text type="body2" color={state.color} style={styles.state}>
               • {t(state.label)}
             </Text>
           )}
@@ -109,4 +109,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: SPACING.SPACING_2 },
   line: { flexDirection: 'row', gap: SPACING.SPACING_4 },
   address: { flexShrink: 1 },
+  state: { flexShrink: 0 },
 })

@@ -1,0 +1,96 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+import { ModalProviderService } from '@/components/overlays/references'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { store } from '@/core/store/store'
+import type { AccountProfile, ProfileChanges } from '@/core/types/accountProfile'
+import { sampleProfile } from '@/test/samples'
+import { useCurrency } from './useCurrency'
+
+const mockChange = jest.fn<Promise<boolean>, [AccountProfile, ProfileChanges]>()
+
+jest.mock('@/components/ToastMessage/showToast')
+jest.mock('@/data/accountProfile/useAccountProfileAPI', () => ({
+  useAccountProfileAPI: () => ({ changeProfile: mockChange }),
+}))
+jest.mock('@/data/shared/useCommonFunction', () => ({
+  useCommonFunction: () => ({ goBackAfterTimeOut: jest.fn() }),
+}))
+
+const currencies: AccountProfile['currencies'] = [
+  { code: 'VND', type: 'DEFAULT' },
+  { code: 'USD', type: 'SUB' },
+  { code: 'EUR', type: 'SUB' },
+]
+
+async function open(changes: Partial<AccountProfile> = {}) {
+  await act(async () => {
+    store.dispatch(setAccountProfiles([sampleProfile('home', { currencies, ...changes })]))
+    store.dispatch(setSelectedAccountProfileId('home'))
+  })
+  const { result } = await renderHook(useCurrency, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
+  return result
+}
+
+/** "VND* USD": the star marks the main one. */
+const saved = () =>
+  mockChange.mock.lastCall?.[1].currencies
+    ?.map(({ code, type }) => (type === 'DEFAULT' ? `${code}*` : code))
+    .join(' ')
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  mockChange.mockResolvedValue(true)
+})
+
+test('what is in use is saved as a whole, also while a search hides most of it', async () => {
+  const screen = await open()
+  await act(() => screen.current.removeCurrencyInUse('USD'))
+  await act(() => screen.current.removeCurrencyInUse('VND'))
+  await act(() => screen.current.addCurrencyInUse('JPY'))
+  await act(() => screen.current.setSearchText('Yên Yen'))
+  expect(screen.current.usingCurrencyList.map(({ code }) => code)).toContain('JPY')
+  await act(() => screen.current.onApply())
+  expect(saved()).toBe('VND* EUR JPY')
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'success' }))
+})
+
+test('a main currency that another member has chosen meanwhile stays the main one', async () => {
+  const screen = await open()
+  await act(async () =>
+    store.dispatch(
+      setAccountProfiles([
+        sampleProfile('home', { currencies: [{ code: 'CHF', type: 'DEFAULT' }] }),
+      ]),
+    ),
+  )
+  await act(() => screen.current.onApply())
+  expect(saved()).toBe('VND USD EUR CHF*')
+})
+
+test('nothing is announced that was not saved, and an empty list is not even sent', async () => {
+  mockChange.mockResolvedValue(false)
+  const screen = await open()
+  await act(() => screen.current.onApply())
+  expect(showToast).not.toHaveBeenCalled()
+
+  mockChange.mockClear()
+  const empty = await open({ currencies: [] })
+  await act(() => empty.current.onApply())
+  expect(mockChange).not.toHaveBeenCalled()
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }))
+})
+
+test('who is no longer in the profile is told so in place of every change', async () => {
+  const notice = jest.spyOn(ModalProviderService, 'show')
+  const screen = await open({ isUserNotInProfile: true })
+  await act(() => screen.current.addCurrencyInUse('JPY'))
+  await act(() => screen.current.removeCurrencyInUse('USD'))
+  await act(() => screen.current.onApply())
+  expect(screen.current.usingCurrencyList.map(({ code }) => code)).toEqual(['VND', 'USD', 'EUR'])
+  expect(mockChange).not.toHaveBeenCalled()
+  expect(notice).toHaveBeenCalledTimes(3)
+})
