@@ -1,0 +1,40 @@
+import { WORLD_PASSWORD } from '../server/world/people'
+import { prepareJourney, TABLET } from './journey'
+import { mailedLink } from './mailedLink'
+
+const { newPerson } = prepareJourney({ withWorld: true })
+
+test('a partner joins by the mailed link, follows a new name, and is told when taken out', async () => {
+  const an = await newPerson({ size: TABLET })
+  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.switchesTo('Home')
+  await an.presses(/^Switch profile/)
+  await an.presses('Profile settings')
+  await an.presses('Profile Sharing')
+  await an.presses('Add partner')
+  await an.writes('Email address', 'dung@example.com')
+  await an.presses('Share')
+  await an.sees(/Pending/)
+
+  const dung = await newPerson()
+  await dung.signsIn('dung@example.com', WORLD_PASSWORD)
+  await dung.sees('Hi, Dung Pham!')
+  await dung.open(await mailedLink('dung@example.com', 'invitation'))
+  await dung.presses('Profile settings')
+  await an.page.getByText(/Pending/).waitFor({ state: 'detached' })
+
+  await an.presses('Back')
+  await an.presses('Edit')
+  await an.writes('Profile name', 'Our house')
+  await an.presses('Save')
+  await dung.sees('Our house')
+
+  await an.presses('Profile Sharing')
+  await an.presses('More: Dung Pham')
+  await an.presses('Remove')
+  await an.presses('Yes, do it')
+  await dung.sees('You are no longer in Our house')
+  await dung.presses('Got it')
+  await dung.presses('Edit')
+  await dung.sees('This feature is not available')
+})
