@@ -13,8 +13,8 @@ export interface KeypadFieldProps {
   isWrong?: boolean
   disabled?: boolean
   color?: ColorValue
-  /** Opens the keypad for it. */
-  onPress: () => void
+  /** Opens the keypad for it. Without it the amount can only be read. */
+  onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -32,9 +32,9 @@ export function KeypadField({
   return (
     <Touchable
       accessibilityLabel={`${label}: ${text}`}
-      accessibilityState={{ expanded: isTyped, disabled }}
+      accessibilityState={{ expanded: isTyped, disabled: disabled || !onPress }}
       debounceTime={0}
-      disabled={disabled}
+      disabled={disabled || !onPress}
       onPress={onPress}
       style={[
         styles.frame,

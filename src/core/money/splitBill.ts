@@ -82,6 +82,16 @@ export const toggleMember = <Member extends Share>(
     amount,
   )
 
+/** Takes over what was typed for a member, and leaves all others as they are. */
+export const setShare = <Member extends Share>(
+  members: readonly Member[],
+  index: number,
+  typed: string,
+) =>
+  members.map((member, place) =>
+    place === index ? { ...member, amount: typed.replace(/\.$/, ''), isEdit: true } : member,
+  )
+
 /**
  * Takes over what was typed for a member, and marks it when it makes the whole exceed the bill. Who only
  * confirms a share changes nobody else's: those of a recorded bill are not even.
@@ -92,11 +102,8 @@ export function typeShare<Member extends Share>(
   typed: string,
   amount: number,
 ) {
-  const share = typed.replace(/\.$/, '')
-  const isConfirmed = toHundredths(share) === toHundredths(members[index]?.amount ?? 0)
-  const edited = members.map((member, place) =>
-    place === index ? { ...member, amount: share, isEdit: true } : member,
-  )
+  const isConfirmed = toHundredths(typed) === toHundredths(members[index]?.amount ?? 0)
+  const edited = setShare(members, index, typed)
   const split = isConfirmed ? edited : splitRest(edited, amount)
   if (totalOf(split) <= toHundredths(amount)) return split
   return split.map((member, place) => (place === index ? { ...member, isError: true } : member))

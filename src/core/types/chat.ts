@@ -44,15 +44,15 @@ interface UserMessage extends MessageBase {
   payload?: { params?: SentParams }
 }
 
-/** A message that a card draws: its type picks the card, and with it the data that the card finds. */
-type CardMessage = {
+/** What a card draws: the message's type picks the card, and with it the data that the card finds. */
+type CardMessages = {
   [Type in keyof ChatPayloads]: MessageBase & { type: Type; payload?: ChatPayloads[Type] }
-}[keyof ChatPayloads]
+}
+
+export type MessageOf<Type extends keyof ChatPayloads> = CardMessages[Type]
 
 /** One message as the device keeps and draws it. */
-export type ChatMessage = UserMessage | CardMessage
-
-export type MessageOf<Type extends keyof ChatPayloads> = Extract<ChatMessage, { type: Type }>
+export type ChatMessage = UserMessage | MessageOf<keyof ChatPayloads>
 
 /** A conversation of several turns; each step names the kind of message that takes it further. */
 export interface Conversation {

@@ -1,12 +1,10 @@
 import { useState } from 'react'
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
-import { hasTakenPart } from '@/core/constants/memberStates'
 import { navigate } from '@/core/navigation/navigationRef'
 import { BOTTOM_TAB } from '@/core/navigation/routes'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useAppSelector } from '@/core/store/hooks'
-import { getGroupMembers, getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
-import { getUserInfo } from '@/core/store/selectors/user'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { GroupReportType } from '@/core/types/report'
 import type { FilterMember, JumpFilter } from '@/core/types/transaction'
@@ -15,6 +13,7 @@ import { calculateTransactionReport } from '@/data/report/calculateTransactionRe
 import { readGroupTotal } from '@/data/report/readGroupTotal'
 import { codesOf } from '@/data/transaction/transactionFilter'
 import { writeMemberJump, writeTotalJump } from '@/feature/shared/GroupReport/groupJumps'
+import { useGroupPeople } from '@/feature/shared/GroupReport/useGroupPeople'
 import { usePresentPeriod } from '@/feature/shared/ToolBar/usePresentPeriod'
 import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
 import { useProfileReport } from './useProfileReport'
@@ -36,18 +35,10 @@ export function useReport() {
   const route = useRouteParams<'REPORT'>()
   const toolBar = useToolBar({ ...route, isReport: true })
   const view = { ...toolBar, dateRange: usePresentPeriod(toolBar.dateRange) }
-  const user = useAppSelector(getUserInfo)
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const { report, periodKey, ...loading } = useProfileReport(view, toolBar.pinPageId)
+  const { you, others } = useGroupPeople()
   const [activeType, setActiveType] = useState(() => startType(route.params?.filters))
-
-  const you: FilterMember = { userId: user?._id ?? '', userName: user?.profile?.name ?? '' }
-  const others = useAppSelector(getGroupMembers)
-    .filter(({ userId, state }) => userId !== you.userId && hasTakenPart(state))
-    .map(({ userId, userProfileName }) => ({
-      userId: userId ?? '',
-      userName: userProfileName ?? '',
-    }))
 
   const readTotal = (type: GroupReportType) => readGroupTotal(report ?? {}, type, you.userId)
 

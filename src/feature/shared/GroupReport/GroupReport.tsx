@@ -21,6 +21,10 @@ interface GroupReportProps {
   type: GroupReportType
   total: GroupTotal
   isOpenAtFirst?: boolean
+  /** In a card of the chat all of it shows at once. */
+  isInChat?: boolean
+  /** Stands above it. */
+  periodLabelText?: string
   onPressTotal: (type: GroupReportType) => void
   onPressMember: (type: GroupReportType, member: FilterMember) => void
   style?: StyleProp<ViewStyle>
@@ -31,6 +35,8 @@ export function GroupReport({
   type,
   total: { totalAmount, members },
   isOpenAtFirst = false,
+  isInChat = false,
+  periodLabelText,
   onPressTotal,
   onPressMember,
   style,
@@ -40,7 +46,7 @@ export function GroupReport({
   const [isOpen, setIsOpen] = useState(isOpenAtFirst)
   const { label, description, color } = TOTAL_LOOKS[type]
   const isEmpty = totalAmount === 0
-  const canOpen = members.length > 0 && !isEmpty
+  const hasMembers = members.length > 0 && !isEmpty
 
   const toggle = () => {
     animateNextLayout()
@@ -63,8 +69,13 @@ export function GroupReport({
 
   return (
     <View style={[styles.box, style]}>
+      {periodLabelText && (
+        <Text type="caption" color={COLORS.NEUTRAL60} style={styles.period}>
+          {periodLabelText}
+        </Text>
+      )}
       <View style={styles.header}>
-        {canOpen ? (
+        {hasMembers && !isInChat ? (
           <Touchable
             accessibilityState={{ expanded: isOpen }}
             debounceTime={0}
@@ -88,11 +99,14 @@ export function GroupReport({
           style={[styles.total, { backgroundColor: getColorByIcon(color) }]}
         >
           <Text type="h5" color={color}>
-            {formatCurrencyIncludeUnitAndSymbol({ value: totalAmount, formatQuery: '0,0[.]' })}
+            {formatCurrencyIncludeUnitAndSymbol({
+              value: totalAmount,
+              formatQuery: isInChat ? undefined : '0,0[.]',
+            })}
           </Text>
         </Touchable>
       </View>
-      {isOpen && canOpen && (
+      {hasMembers && (isOpen || isInChat) && (
         <View style={styles.members}>
           {members.map((member) => (
             <MemberDetail
@@ -154,5 +168,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACING_12,
     borderRadius: SPACING.SPACING_8,
   },
+  period: { paddingTop: SPACING.SPACING_12, paddingHorizontal: SPACING.SPACING_16 },
   members: { borderTopWidth: 1, borderTopColor: COLORS.NEUTRAL20 },
 })

@@ -15,7 +15,8 @@ const anywhere = (members: FilterMember[]): Members => ({
   'received-from': members,
 })
 
-function writeJump({ dateRange, tags }: TransactionView, members: Members): JumpFilter {
+/** The period and the tags of a report, with the members whose transactions are wanted. */
+export function writeJump({ dateRange, tags }: TransactionView, members: Members = {}): JumpFilter {
   const { key, startDate: from, endDate: to } = dateRange
   return writeFilter({ ...DEFAULT_VIEW, tags }).map((entry) =>
     entry.type === 'date-range'

@@ -19,9 +19,10 @@ interface MemberShareProps {
   symbol: string
   /** Given while the share is being typed. */
   typedShare?: string
-  onPressCheckBox: () => void
+  /** Without it the row only shows how the bill was divided. */
+  onPressCheckBox?: () => void
   /** Opens the keypad for the share. */
-  onFocus: () => void
+  onFocus?: () => void
 }
 
 /** One member of a group: whether that person takes part in the bill, and with how much. */
@@ -38,7 +39,7 @@ export function MemberShare({
   const row = useKeptInSight(isTyped)
 
   const name = member.userProfileName ?? ''
-  const share = formatAmountCalculator(typedShare ?? writeAmount(member.amount))
+  const share = typedShare ?? (member.amount && writeAmount(member.amount))
   const note =
     (member.isYou && t('transactionCRUD.you')) ||
     (member.isDeactivate && t('transactionDetail.deactivated'))
@@ -48,7 +49,8 @@ export function MemberShare({
       <Touchable
         accessibilityRole="checkbox"
         accessibilityLabel={note ? `${name} (${note})` : name}
-        accessibilityState={{ checked: member.isSelected }}
+        accessibilityState={{ checked: member.isSelected, disabled: !onPressCheckBox }}
+        disabled={!onPressCheckBox}
         onPress={onPressCheckBox}
         style={styles.member}
       >
@@ -73,7 +75,7 @@ export function MemberShare({
       </Touchable>
       <KeypadField
         label={name}
-        text={`${share} ${symbol}`}
+        text={share && `${formatAmountCalculator(share)} ${symbol}`}
         isTyped={isTyped}
         isWrong={member.isError}
         disabled={!member.isSelected}

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { deselectAll, selectAll, toggleMember, typeShare } from '@/core/money/splitBill'
+import { deselectAll, selectAll, setShare, toggleMember, typeShare } from '@/core/money/splitBill'
 import { typeAmount, writeAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SplitMember } from '@/data/transaction/splitMembers'
@@ -85,6 +85,13 @@ export function useSplitBill({
             isUntouched: false,
           },
       ),
+
+    /** Closes the keypad and does nothing more: what was typed stays, and the other shares are as they were. */
+    onHideCalc() {
+      closeKeypad()
+      if (!typed || typed.isUntouched || indexInputFocus < 0) return
+      setMembers(setShare(members, indexInputFocus, typed.text))
+    },
 
     pressDoneOnNumericKeyboard() {
       closeKeypad()

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native'
+import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+
+interface CardHeadingProps {
+  text: string
+  /** The card joins it below. */
+  isJoined?: boolean
+}
+
+/** What the assistant says above a card whose message has no text of its own. */
+export const CardHeading = ({ text, isJoined = false }: CardHeadingProps) => (
+  <View style={[BUBBLE_STYLE, styles.bubble, isJoined && styles.joined]}>
+    <Text type="body1">{text}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  bubble: { justifyContent: 'center', maxWidth: '100%', backgroundColor: COLORS.NEUTRAL0 },
+  joined: {
+    alignSelf: 'stretch',
+    borderRadius: MESSAGE.BORDER_RADIUS_TRANSACTION,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+  },
+})

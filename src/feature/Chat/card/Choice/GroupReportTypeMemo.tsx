@@ -1,0 +1,14 @@
+import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { ChoiceChips } from './ChoiceChips'
+
+/** Asks which of a group's reports to show. */
+export const GroupReportTypeMemo = ({
+  thread: { isOldMessage, onSend },
+}: CardProps<'REPORT_TRANSACTION_SELECT_TYPE'>) =>
+  isOldMessage ? null : (
+    <ChoiceChips
+      choices={GROUP_REPORT_CHAT_TYPE}
+      onChoose={({ label, key }) => onSend(label, { period: { label, key } })}
+    />
+  )

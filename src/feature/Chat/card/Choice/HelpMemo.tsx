@@ -1,0 +1,89 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { HELP_TOPICS, HELP_TOPICS_OF_GROUP, type HelpTopic } from './helpTopics'
+
+/** The assistant thinks before it refuses. */
+const ANSWER_TIME = 500
+
+/** Offers what the assistant can do, side by side. */
+export function HelpMemo({ thread }: CardProps<'HELP'>) {
+  const { isOldMessage, onSend, setMessages } = thread
+  const { t } = useTranslate()
+  const { isUserNotInProfile } = useRole()
+  const { getDeactivatedMessage } = useDeactivatedProfile()
+  const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  if (isOldMessage) return null
+
+  function choose({ needsMembership }: HelpTopic, text: string) {
+    if (needsMembership && isUserNotInProfile) {
+      setTimeout(() => setMessages(getDeactivatedMessage()), ANSWER_TIME)
+    } else {
+      onSend(text)
+    }
+  }
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.strip}
+      contentContainerStyle={styles.topics}
+    >
+      {(isGroup ? HELP_TOPICS_OF_GROUP : HELP_TOPICS).map((topic) => (
+        <View key={topic.title} style={styles.topic}>
+          <View style={[styles.badge, { backgroundColor: topic.color }]}>
+            <Icon name={topic.icon} size={normalize(25)} color={COLORS.NEUTRAL0} />
+          </View>
+          <Text type="h5" centered color={topic.color}>
+            {t(topic.title)}
+          </Text>
+          {topic.buttons.map((button) => (
+            <Button
+              key={button}
+              type="secondary"
+              textType="body3"
+              label={t(button)}
+              onPress={() => choose(topic, t(button))}
+              style={styles.button}
+            />
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  )
+}
+
+/** From the edge of the chat to the message: the strip goes from one edge to the other. */
+const INSET = 2 * SPACING.SPACING_28
+
+const styles = StyleSheet.create({
+  strip: { marginTop: SPACING.SPACING_8, marginLeft: -INSET, marginRight: -SPACING.SPACING_12 },
+  topics: { gap: SPACING.SPACING_8, paddingLeft: INSET, paddingRight: SPACING.SPACING_12 },
+  topic: {
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    width: DeviceScale.isTablet() ? normalize(260) : SCALEWIDTH(65),
+    padding: SPACING.SPACING_16,
+    borderRadius: SPACING.SPACING_16,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: normalize(48),
+    height: normalize(48),
+    borderRadius: normalize(24),
+  },
+  button: { alignSelf: 'stretch' },
+})

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+import type { GroupReport as GroupReportMessage } from '@/chat/act/periods'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
+import { Button } from '@/components/Button/Button'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { CardHeading } from '@/feature/Chat/card/CardHeading'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { GroupReport } from '@/feature/shared/GroupReport/GroupReport'
+import { useGroupReport } from './useGroupReport'
+
+/** One of a group's totals with what each member has of it. */
+export function GroupReportMemo(props: CardProps<GroupReportMessage>) {
+  const { t } = useTranslate()
+  const report = useGroupReport(props)
+
+  return (
+    <View>
+      <CardHeading isJoined text={report.heading} />
+      <View style={styles.card}>
+        <GroupReport
+          isInChat
+          type={report.type}
+          total={report.total}
+          periodLabelText={report.periodLabelText}
+          onPressTotal={report.goToTransactionHistoryTotalReport}
+          onPressMember={report.gotoTransactionHistoryMemberReport}
+        />
+        <Button
+          type="secondary"
+          textType="h6"
+          label={t('button.goToReportScreen')}
+          onPress={report.goToGroupReportFromChat}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    marginTop: MESSAGE.ELEMENT_SPACING,
+    borderBottomLeftRadius: MESSAGE.BORDER_RADIUS_TRANSACTION,
+    borderBottomRightRadius: MESSAGE.BORDER_RADIUS_TRANSACTION,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  button: { margin: SPACING.SPACING_12 },
+})

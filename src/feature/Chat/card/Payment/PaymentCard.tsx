@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
+import { Chip } from '@/components/Chip/Chip'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { writeAmount } from '@/core/money/typedAmount'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+
+interface PaymentCardProps {
+  amount: number
+  currency: string
+  children: ReactNode
+  /** Given while the card still waits for an answer. */
+  onCancel?: () => void
+}
+
+/** The frame of a card that asks whom a payment concerns. */
+export function PaymentCard({ amount, currency, children, onCancel }: PaymentCardProps) {
+  const { t } = useTranslate()
+  const { formatAmountCalculator, getCurrencySymbol } = useMoneyFormat()
+
+  return (
+    <View style={styles.column}>
+      <View style={styles.card}>
+        <View>
+          <Text type="label" color={COLORS.NEUTRAL60}>
+            {t('transactionCRUD.amount')}
+          </Text>
+          <Text type="h3" numberOfLines={1} adjustsFontSizeToFit>
+            {`${formatAmountCalculator(writeAmount(amount))}${getCurrencySymbol(currency)}`}
+          </Text>
+        </View>
+        {children}
+      </View>
+      {onCancel && <Chip label={t('button.cancel')} onPress={onCancel} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { gap: SPACING.SPACING_8, width: '95%', marginTop: MESSAGE.ELEMENT_SPACING },
+  card: {
+    gap: SPACING.SPACING_12,
+    padding: SPACING.SPACING_12,
+    borderRadius: MESSAGE.BORDER_RADIUS_TRANSACTION,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+})

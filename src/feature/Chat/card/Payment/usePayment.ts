@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { useRole } from '@/core/session/useRole'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
+import { onChangeTransaction } from '@/core/store/slices/dashboard'
+import type { ChatMember } from '@/core/types/chatPayloads'
+import { dateToTimestamp } from '@/core/utils/date'
+import { useUpdateChatTransactionMembers } from '@/data/chat/useChatAPI'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+import type { TransactionInput } from '@/data/transaction/serverTransaction'
+import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { isPaid, markPaid, useIsPaid } from './paidCards'
+
+type PaymentCard = CardProps<'SELECT_MEMBERS_SPLIT_BILL'> | CardProps<'SELECT_RECIPIENT_SEND_MONEY'>
+
+type Payment = Pick<
+  TransactionInput,
+  'type' | 'category' | 'description' | 'splitFor' | 'recipient'
+>
+
+const toKept = ({ userId, emailAddress, inviterId, state, role, ...member }: ChatMember) => ({
+  ...{ userId, emailAddress, inviterId, state, role },
+  userProfileName: member.userProfileName,
+  userProfileAvatar: member.userProfileAvatar,
+  isSelected: member.isSelected,
+  amount: Number(member.amount) || 0,
+})
+
+/** Records what a card of a group has asked about, once. */
+export function usePayment({ message, thread }: PaymentCard) {
+  const dispatch = useAppDispatch()
+  const { isUserNotInProfile } = useRole()
+  const { getDeactivatedMessage } = useDeactivatedProfile()
+  const mainCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
+  const { mutateAsync: createTransaction } = useCreateTransactionAPI(true)
+  const { mutate: keepMembers } = useUpdateChatTransactionMembers()
+  const payment = message.payload?.transactionParams
+  // Another main currency does not change what somebody has paid.
+  const [currency] = useState(payment?.currency ?? mainCurrency)
+  const amount = Number(payment?.amount) || 0
+
+  return {
+    amount,
+    currency,
+    isPaid: useIsPaid(message._id),
+
+    /** Whoever has left the group is told so, and changes nothing there. */
+    refuseFormerMember() {
+      if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
+      return isUserNotInProfile
+    },
+
+    /** Answers whether it was recorded. After a failure, of which the user has been told, it can be tried again. */
+    async pay(given: Payment, members: ChatMember[]) {
+      if (isPaid(message._id)) return false
+      markPaid(message._id, true)
+      thread.setTyping(true)
+      try {
+        await createTransaction({
+          chatHistoryId: thread.chatHistoryId,
+          transaction: {
+            ...given,
+            ...{ amount, currency, tags: [], budgets: [], isGroup: true },
+            date: dateToTimestamp(),
+            accountProfileId: selectedProfileId(),
+          },
+        })
+      } catch {
+        markPaid(message._id, false)
+        thread.setTyping(false)
+        return false
+      }
+      dispatch(onChangeTransaction(true))
+      keepMembers({
+        id: message._id,
+        isChatReply: true,
+        transactionMembers: members.map(toKept),
+      })
+      return true
+    },
+  }
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/Avatar/Avatar'
+import { Button } from '@/components/Button/Button'
+import { Radio } from '@/components/Radio/Radio'
+import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { avatarList, colorList } from '@/core/constants/avatars'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { CardHeading } from '@/feature/Chat/card/CardHeading'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { PaymentCard } from '@/feature/Chat/card/Payment/PaymentCard'
+import { useSelectRecipient } from './useSelectRecipient'
+
+/** Asks a group's member who got the money that was named. */
+export function SelectRecipientMemo(props: CardProps<'SELECT_RECIPIENT_SEND_MONEY'>) {
+  const { t } = useTranslate()
+  const { amount, currency, candidates, isLive, ...step } = useSelectRecipient(props)
+
+  return (
+    <View>
+      <CardHeading text={t('messagesReply.addSendMoneyAmountSuccess')} />
+      <PaymentCard amount={amount} currency={currency} onCancel={isLive ? step.cancel : undefined}>
+        <RadioGroup label={t('transactionCRUD.selectRecipient')}>
+          {candidates.map((member) => (
+            <Touchable
+              key={member.userId}
+              accessibilityRole="radio"
+              accessibilityLabel={member.userProfileName ?? ''}
+              accessibilityState={{ checked: step.isChosen(member), disabled: !isLive }}
+              disabled={!isLive}
+              onPress={() => step.choose(member)}
+              style={styles.member}
+            >
+              <Radio checked={step.isChosen(member)} />
+              <Avatar
+                avatarUri={member.userProfileAvatar}
+                width={PICTURE}
+                height={PICTURE}
+                defaultAvatarSize={PICTURE}
+                defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
+              />
+              <Text type="body2" numberOfLines={1} style={styles.name}>
+                {member.userProfileName}
+              </Text>
+            </Touchable>
+          ))}
+        </RadioGroup>
+        <Button
+          type={step.canConfirm ? 'default' : 'disabled'}
+          textType="h6"
+          label={t('transactionCRUD.selectRecipient')}
+          onPress={step.confirm}
+        />
+      </PaymentCard>
+    </View>
+  )
+}
+
+const PICTURE = normalize(24)
+
+const styles = StyleSheet.create({
+  member: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    minHeight: normalize(48),
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
+    outlineOffset: -2,
+  },
+  name: { flex: 1 },
+})

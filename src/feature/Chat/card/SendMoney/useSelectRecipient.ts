@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { endConversation } from '@/chat/act/endConversation'
+import { commonParams } from '@/chat/reply/messageResponse'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { disableChatInput } from '@/core/store/slices/chat'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { SharedMember } from '@/core/types/accountProfile'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { usePayment } from '@/feature/Chat/card/Payment/usePayment'
+import { useHandleChatToolBar } from '@/feature/Chat/useHandleChatToolBar'
+
+const idOf = ({ userId }: SharedMember) => String(userId ?? '')
+
+/** Whom the user has sent money to. Until that is answered, the composer is locked. */
+export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'>) {
+  const { message, thread } = card
+  const { chatHistoryId = '', isOldMessage } = thread
+  const { t } = useTranslate()
+  const dispatch = useAppDispatch()
+  const ownId = useAppSelector(getUserInfo)?._id ?? ''
+  const groupMembers = useAppSelector(getGroupMembers)
+  const { amount, currency, isPaid, refuseFormerMember, pay } = usePayment(card)
+  const [recipientId, setRecipientId] = useState('')
+
+  const candidates = (message.payload?.transactionMembers ?? []).filter(
+    (member) => idOf(member) && idOf(member) !== ownId,
+  )
+  const isRecipient = (member: SharedMember) => idOf(member) === recipientId
+
+  function endStep() {
+    dispatch(disableChatInput(false))
+    endConversation(chatHistoryId)
+  }
+
+  const { onDisableChatInput, onStartTimer, clearTimeOut } = useHandleChatToolBar({
+    inactiveTimerEnable: !isOldMessage,
+    onCancel() {
+      thread.setMessages([{ ...commonParams(), text: t('messagesReply.cancelSendMoneyPassive') }])
+      endStep()
+    },
+  })
+  const lock = useEffectEvent(onDisableChatInput)
+  useEffect(() => {
+    if (!isOldMessage) lock()
+  }, [isOldMessage])
+
+  return {
+    amount,
+    currency,
+    candidates,
+    isLive: !isOldMessage,
+    canConfirm: !isOldMessage && !isPaid && recipientId !== '',
+
+    /** What was chosen here goes before what the message has kept. */
+    isChosen: (member: (typeof candidates)[number]) =>
+      recipientId ? isRecipient(member) : Boolean(member.isSelected),
+
+    choose(member: SharedMember) {
+      onStartTimer()
+      setRecipientId(idOf(member))
+    },
+
+    async confirm() {
+      if (refuseFormerMember()) return endStep()
+      // The group's list may be on its way just now.
+      const recipient = groupMembers.find(isRecipient) ?? candidates.find(isRecipient)
+      if (!recipient) return
+      thread.onSend(recipient.userProfileName ?? '', { isUserProfileName: true })
+      const isRecorded = await pay(
+        {
+          type: 'SEND_MONEY',
+          category: 'send-money',
+          description: '',
+          recipient: {
+            amount,
+            memberId: recipient.userId,
+            memberAvatar: recipient.userProfileAvatar ?? '',
+          },
+        },
+        candidates.map((member) => ({ ...member, isSelected: isRecipient(member) })),
+      )
+      if (!isRecorded) return
+      dispatch(disableChatInput(false))
+      clearTimeOut()
+    },
+
+    cancel() {
+      thread.onSend(t('button.cancel'))
+      endStep()
+    },
+  }
+}

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/components/Button/Button'
+import { BringIntoSight } from '@/components/KeypadPage/BringIntoSight'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { PaymentCard } from '@/feature/Chat/card/Payment/PaymentCard'
+import { MemberShare } from '@/feature/shared/SplitBill/MemberShare'
+import { KeypadLayer } from './KeypadLayer'
+import { useRoomAboveKeypad } from './useRoomAboveKeypad'
+import { useSplitBill } from './useSplitBill'
+
+/** Asks with whom a group's expense is shared, and records it. */
+export function SplitBillMemo(props: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
+  const { t } = useTranslate()
+  const { getCurrencySymbol } = useMoneyFormat()
+  const split = useSplitBill(props)
+  const { isLocked, errorMessage } = split
+  const { heightAvoidCalc, bringIntoSight } = useRoomAboveKeypad(split.isVisibleCalc)
+  const selection = t(split.isDeselect ? 'filter.deselectAll' : 'filter.selectAll')
+
+  return (
+    <>
+      <PaymentCard
+        amount={split.amount}
+        currency={split.currency}
+        onCancel={isLocked ? undefined : split.handlePressCancel}
+      >
+        <View style={styles.header}>
+          <Text type="label" color={COLORS.NEUTRAL60} style={styles.count}>
+            {t('transactionCRUD.splitFor', {
+              totalMember: `${split.numberMemberSelected}/${split.totalMember}`,
+            })}
+          </Text>
+          {!isLocked && (
+            <Touchable
+              accessibilityLabel={selection}
+              debounceTime={0}
+              hitSlop={10}
+              onPress={split.onSelectAll}
+            >
+              <Text type="h6" primary>
+                {selection}
+              </Text>
+            </Touchable>
+          )}
+        </View>
+        <BringIntoSight value={bringIntoSight}>
+          {split.members.map((member, index) => (
+            <MemberShare
+              key={member.userId}
+              member={member}
+              symbol={getCurrencySymbol(split.currency)}
+              typedShare={index === split.indexInputFocus ? split.typedShare : undefined}
+              onPressCheckBox={isLocked ? undefined : () => split.onPressCheckBox(index)}
+              onFocus={isLocked ? undefined : () => split.onFocus(index)}
+            />
+          ))}
+        </BringIntoSight>
+        {errorMessage !== '' && (
+          <Text danger type="caption" accessibilityRole="alert">
+            {errorMessage}
+          </Text>
+        )}
+        {split.isLive && (
+          <Button
+            type={split.isDisableButton ? 'disabled' : 'secondary'}
+            textType="h6"
+            label={t('transactionCRUD.splitExpense')}
+            onPress={split.handleSplitExpense}
+          />
+        )}
+      </PaymentCard>
+      <View style={{ height: heightAvoidCalc }} />
+      <KeypadLayer
+        isVisible={split.isVisibleCalc}
+        label={t('transactionCRUD.amount')}
+        subType="HAS_DOT"
+        value={split.typedShare}
+        onKeyChange={split.typeNumericKeyboard}
+        onPressDone={split.pressDoneOnNumericKeyboard}
+        onPressBeside={split.onHideCalc}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
+  count: { flex: 1 },
+})

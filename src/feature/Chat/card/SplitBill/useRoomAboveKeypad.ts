@@ -1,0 +1,25 @@
+import { type ComponentRef, useState } from 'react'
+import type { View } from 'react-native'
+import { numericKeyboardHeight } from '@/components/NumericKeyboard/keyboardHeight'
+import { SCREEN_HEIGHT, SPACING } from '@/core/constants/deviceScale'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
+
+/**
+ * The chat's list stands on its last message: what is added below a field lifts the field. This is how
+ * much of it the typed field needs to be seen above the keypad.
+ */
+export function useRoomAboveKeypad(isKeypadVisible: boolean) {
+  const [heightAvoidCalc, setHeightAvoidCalc] = useState(0)
+  if (!isKeypadVisible && heightAvoidCalc) setHeightAvoidCalc(0)
+
+  return {
+    heightAvoidCalc,
+    bringIntoSight: (field: ComponentRef<typeof View>) =>
+      field.measureInWindow((_x, top, _width, height) => {
+        const hidden = top + height + SPACING.SPACING_8 - (SCREEN_HEIGHT - numericKeyboardHeight())
+        if (hidden <= 0) return
+        animateNextLayout()
+        setHeightAvoidCalc(hidden)
+      }),
+  }
+}

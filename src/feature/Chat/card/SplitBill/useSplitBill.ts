@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { endConversation } from '@/chat/act/endConversation'
+import { commonParams } from '@/chat/reply/messageResponse'
+import { findSplitError } from '@/core/money/splitBill'
+import { useAppDispatch } from '@/core/store/hooks'
+import { disableChatInput } from '@/core/store/slices/chat'
+import TranslateService from '@/core/translation/TranslateService'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { SplitMember } from '@/data/transaction/splitMembers'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { usePayment } from '@/feature/Chat/card/Payment/usePayment'
+import { useHandleChatToolBar } from '@/feature/Chat/useHandleChatToolBar'
+import { useSplitBill as useSplit } from '@/feature/shared/SplitBill/useSplitBill'
+import { readMembers } from './readMembers'
+
+/** The user's "Cancel" is read before the assistant's answer to it. */
+const ANSWER_TIME = 750
+
+/** Divides a group's expense between its members on a card, and records it. */
+export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
+  const { message, thread } = card
+  const { chatHistoryId = '', isOldMessage } = thread
+  const { t } = useTranslate()
+  const dispatch = useAppDispatch()
+  const { amount, currency, isPaid, refuseFormerMember, pay } = usePayment(card)
+  const { onStartTimer, onActiveChatInput } = useHandleChatToolBar()
+  const [errorMessage, setErrorText] = useState('')
+
+  // The server sends the message back without what was done to it here.
+  const [members, setMembers] = useState<readonly SplitMember[]>([])
+  const asked = message.payload?.transactionMembers ?? []
+  if (!members.length && asked.length) setMembers(readMembers(asked))
+
+  const split = useSplit({
+    ...{ members, setMembers, setErrorText },
+    amount: String(amount),
+    setFooterButtonStatus: () => {},
+  })
+  const isLocked = isOldMessage || isPaid
+
+  return {
+    ...split,
+    ...{ amount, currency, members, errorMessage, isLocked },
+    isLive: !isOldMessage,
+    totalMember: members.length,
+    isDisableButton: isLocked || !split.numberMemberSelected || errorMessage !== '',
+
+    onSelectAll() {
+      split.onSelectAll()
+      onStartTimer()
+    },
+
+    onPressCheckBox(index: number) {
+      split.onPressCheckBox(index)()
+      onStartTimer()
+    },
+
+    pressDoneOnNumericKeyboard() {
+      split.pressDoneOnNumericKeyboard()
+      onStartTimer()
+    },
+
+    async handleSplitExpense() {
+      if (refuseFormerMember()) return
+      const error = findSplitError(members, amount)
+      if (error) return setErrorText(t(error))
+      const isRecorded = await pay(
+        {
+          type: 'GROUP_EXPENSE',
+          category: 'group-expense',
+          description: message.payload?.transactionParams.description ?? '',
+          splitFor: members
+            .filter(({ isSelected }) => isSelected)
+            .map((member) => ({
+              memberId: member.userId,
+              amount: Number(member.amount),
+              memberAvatar: member.userProfileAvatar,
+            })),
+        },
+        [...members],
+      )
+      if (!isRecorded) return
+      onActiveChatInput()
+      endConversation(chatHistoryId)
+    },
+
+    handlePressCancel() {
+      thread.onSend(t('button.cancel'))
+      dispatch(disableChatInput(false))
+      endConversation(chatHistoryId)
+      setTimeout(() => {
+        const text = TranslateService.translate('messagesReply.cancelAddExpense')
+        thread.setMessages([{ ...commonParams(), text }])
+      }, ANSWER_TIME)
+    },
+  }
+}

@@ -1,0 +1,18 @@
+import { hasTakenPart } from '@/core/constants/memberStates'
+import { useAppSelector } from '@/core/store/hooks'
+import { getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import type { FilterMember } from '@/core/types/transaction'
+
+/** Whom a group's totals may lead to: the user, and all others who take part in the group or once did. */
+export function useGroupPeople() {
+  const user = useAppSelector(getUserInfo)
+  const you: FilterMember = { userId: user?._id ?? '', userName: user?.profile?.name ?? '' }
+  const others = useAppSelector(getGroupMembers)
+    .filter(({ userId, state }) => userId !== you.userId && hasTakenPart(state))
+    .map(({ userId, userProfileName }) => ({
+      userId: userId ?? '',
+      userName: userProfileName ?? '',
+    }))
+  return { you, others }
+}
