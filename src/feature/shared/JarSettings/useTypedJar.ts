@@ -43,7 +43,8 @@ export function useTypedJar(
     typeKey: (key: string) => change((one) => typeIntoAmount(read(one), key)),
     endTyping,
     undoTyping() {
-      if (typed) change(() => typed.before)
+      if (!typed) return
+      change(() => typed.before)
       endTyping()
     },
   }
