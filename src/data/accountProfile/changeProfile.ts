@@ -2,8 +2,13 @@ import type { PickedImage } from '@/components/ImagePicker/pickImage'
 import type { Database } from '@/core/database/Database'
 import { deletePhoto } from '@/core/platform/photos'
 import { uploadPhoto } from '@/core/server/useAwsUtils'
-import type { AccountProfile, ProfileChanges } from '@/core/types/accountProfile'
+import type {
+  AccountProfile,
+  AccountProfileCurrency,
+  ProfileChanges,
+} from '@/core/types/accountProfile'
 import { reportFailure } from '@/data/shared/reportFailure'
+import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { removeProfileRealm, updateAccountProfileTrial } from './profileOnDevice'
 import { removePremiumProfile, updateAccountProfile } from './profileOnServer'
 
@@ -16,6 +21,16 @@ export const changeProfile = (
   profileType === 'PERSONAL'
     ? updateAccountProfileTrial(realm, changes, _id)
     : updateAccountProfile(changes, _id)
+
+/** Like `changeProfile`; nobody goes on while a server is thinking about it. */
+export function changeCurrencies(
+  realm: Database,
+  profile: AccountProfile,
+  currencies: AccountProfileCurrency[],
+) {
+  const change = () => changeProfile(realm, profile, { currencies })
+  return profile.profileType === 'PERSONAL' ? change() : underLoadingOverlay(change)
+}
 
 /** Deletes the profile where it lives; answers whether it is gone. */
 export const deleteProfile = (realm: Database, { _id, profileType }: AccountProfile) =>

@@ -3,9 +3,13 @@ import { useRealm } from '@/core/database/RealmProvider'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
-import type { AccountProfile, ProfileChanges } from '@/core/types/accountProfile'
+import type {
+  AccountProfile,
+  AccountProfileCurrency,
+  ProfileChanges,
+} from '@/core/types/accountProfile'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
-import { changePicture, changeProfile, deleteProfile } from './changeProfile'
+import { changeCurrencies, changePicture, changeProfile, deleteProfile } from './changeProfile'
 import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 import {
   acceptAccountProfileInvitation,
@@ -21,11 +25,11 @@ import {
   removeAccountProfilePartner,
 } from './partners'
 import * as device from './profileOnDevice'
-import { addNewPremiumProfile, removePremiumProfile, updateAccountProfile } from './profileOnServer'
+import { addNewPremiumProfile } from './profileOnServer'
 
 /**
- * What can be done with profiles. The operations work on the profile that is selected when they are
- * called, report their failures themselves and never throw.
+ * What can be done with profiles: with the given one, else with the one that is selected at the call. The
+ * operations report their failures themselves and never throw.
  */
 export function useAccountProfileAPI() {
   const realm = useRealm()
@@ -41,20 +45,17 @@ export function useAccountProfileAPI() {
       device.createAccountProfileRealm(realm, profile),
     createAccountProfileAndDefaultPinPage: () =>
       device.createAccountProfileAndDefaultPinPage(realm),
-    updateAccountProfileTrial: (changes: ProfileChanges) =>
-      device.updateAccountProfileTrial(realm, changes),
-    removeProfileRealm: () => device.removeProfileRealm(realm),
 
     changeProfile: (profile: AccountProfile, changes: ProfileChanges) =>
       changeProfile(realm, profile, changes),
+    changeCurrencies: (profile: AccountProfile, currencies: AccountProfileCurrency[]) =>
+      changeCurrencies(realm, profile, currencies),
     changePicture: (profile: AccountProfile, image: PickedImage) =>
       changePicture(realm, profile, image),
     deleteProfile: (profile: AccountProfile) => deleteProfile(realm, profile),
 
     addNewPremiumProfile,
     navigateCongratulation,
-    updateAccountProfile,
-    removePremiumProfile,
 
     addAccountProfilePartner,
     removeAccountProfilePartner,

@@ -18,7 +18,6 @@ import { removeAccents } from '@/core/utils/text'
 import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
 import { useSingleRun } from '@/core/utils/useSingleRun'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { currenciesOnDevice, currenciesOnServer } from './mainCurrency'
@@ -35,7 +34,7 @@ export function useCurrency() {
   >()
   const profile = useAppSelector(getSelectedAccountProfile)
   const defaultCurrency = useAppSelector(getDefaultCurrency)
-  const { updateAccountProfile, updateAccountProfileTrial } = useAccountProfileAPI()
+  const { changeCurrencies } = useAccountProfileAPI()
   const { goBackAfterTimeOut } = useCommonFunction()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
   useSetHeaderOptions({ title: t('currency.title') })
@@ -59,12 +58,10 @@ export function useCurrency() {
     const { code } = checkedCurrency
     const isOnDevice = profile.profileType === 'PERSONAL'
 
-    if (isOnDevice) {
-      await updateAccountProfileTrial({ currencies: currenciesOnDevice(code) })
-    } else {
-      const currencies = currenciesOnServer(code, profile.currencies)
-      if (!(await underLoadingOverlay(() => updateAccountProfile({ currencies })))) return
-    }
+    const currencies = isOnDevice
+      ? currenciesOnDevice(code)
+      : currenciesOnServer(code, profile.currencies)
+    if (!(await changeCurrencies(profile, currencies))) return
 
     if (isSelectProfile) openHome()
     // A guest's first currency needs no step from here: it brings the home screen by itself.

@@ -4,15 +4,15 @@ import { ModalProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
-import type { AccountProfile, ProfileChanges } from '@/core/types/accountProfile'
+import type { AccountProfile } from '@/core/types/accountProfile'
 import { sampleProfile } from '@/test/samples'
 import { useCurrency } from './useCurrency'
 
-const mockChange = jest.fn<Promise<boolean>, [AccountProfile, ProfileChanges]>()
+const mockChange = jest.fn<Promise<boolean>, [AccountProfile, AccountProfile['currencies']]>()
 
 jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/data/accountProfile/useAccountProfileAPI', () => ({
-  useAccountProfileAPI: () => ({ changeProfile: mockChange }),
+  useAccountProfileAPI: () => ({ changeCurrencies: mockChange }),
 }))
 jest.mock('@/data/shared/useCommonFunction', () => ({
   useCommonFunction: () => ({ goBackAfterTimeOut: jest.fn() }),
@@ -37,8 +37,8 @@ async function open(changes: Partial<AccountProfile> = {}) {
 
 /** "VND* USD": the star marks the main one. */
 const saved = () =>
-  mockChange.mock.lastCall?.[1].currencies
-    ?.map(({ code, type }) => (type === 'DEFAULT' ? `${code}*` : code))
+  mockChange.mock.lastCall?.[1]
+    .map(({ code, type }) => (type === 'DEFAULT' ? `${code}*` : code))
     .join(' ')
 
 beforeEach(() => {

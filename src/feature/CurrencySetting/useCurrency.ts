@@ -12,7 +12,6 @@ import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
 import { useSingleRun } from '@/core/utils/useSingleRun'
 import { withMainCurrency } from '@/data/accountProfile/profileCurrencies'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
-import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { useCurrencyChoice } from '@/feature/shared/CurrencyChoice/useCurrencyChoice'
@@ -26,7 +25,7 @@ export function useCurrency() {
   const { t } = useTranslate()
   const profile = useAppSelector(getSelectedAccountProfile)
   const defaultCode = useAppSelector(getDefaultCurrency)?.code
-  const { changeProfile } = useAccountProfileAPI()
+  const { changeCurrencies } = useAccountProfileAPI()
   const { goBackAfterTimeOut } = useCommonFunction()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
   const { chosen, others, choose, drop } = useCurrencyChoice(
@@ -58,10 +57,7 @@ export function useCurrency() {
     }
     // Another member may have given the profile a new main currency since the lists were opened.
     const codes = defaultCode ? [...chosen, defaultCode] : chosen
-    const currencies = withMainCurrency(defaultCode, codes)
-    const save = () => changeProfile(profile, { currencies })
-    const isSaved = await (profile.profileType === 'PERSONAL' ? save() : underLoadingOverlay(save))
-    if (!isSaved) return
+    if (!(await changeCurrencies(profile, withMainCurrency(defaultCode, codes)))) return
     showToast({ type: 'success', text1: t('toast.currencyUpdatedSuccess') })
     await goBackAfterTimeOut()
   })

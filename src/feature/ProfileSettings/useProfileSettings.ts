@@ -74,10 +74,11 @@ export function useProfileSettings() {
 
   async function removeProfile() {
     if (!profile) return
-    const isGone = await underLoadingOverlay(() => operations.deleteProfile(profile))
-    if (!isGone) return
-    closeSettings()
-    showToast({ type: 'success', text1: t('toast.profileDeletedSuccessfully') })
+    await underLoadingOverlay(async () => {
+      if (!(await operations.deleteProfile(profile))) return
+      closeSettings()
+      showToast({ type: 'success', text1: t('toast.profileDeletedSuccessfully') })
+    })
   }
 
   const showModalRemoveProfileConfirm = () =>
