@@ -1,6 +1,14 @@
 import type { ComponentType } from 'react'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import type { CardProps } from './CardProps'
+import { GroupReportTypeMemo } from './Choice/GroupReportTypeMemo'
+import { HelpMemo } from './Choice/HelpMemo'
+import { PeriodMemo } from './Choice/PeriodMemo'
+import { GroupReportMemo } from './GroupReport/GroupReportMemo'
+import { SelectRecipientMemo } from './SendMoney/SelectRecipientMemo'
+import { SplitBillMemo } from './SplitBill/SplitBillMemo'
+import { TransactionCRUDMemo } from './TransactionCRUDMemo/TransactionCRUDMemo'
+import { TutorialAddMemo } from './TutorialAddMemo/TutorialAddMemo'
 
 type Cards = { [Type in keyof ChatPayloads]: ComponentType<CardProps<Type>> | null }
 
@@ -10,46 +18,46 @@ export const cards: Cards = {
   TEXT: null,
   USER_PROFILE_DEACTIVATED: null,
 
-  ADD_EXPENSE: null,
-  ADD_INCOME: null,
+  ADD_EXPENSE: TransactionCRUDMemo,
+  ADD_INCOME: TransactionCRUDMemo,
   ADD_MULTIPLE_TRANSACTION: null,
-  SEND_MONEY_SUCCESS: null,
-  EDIT_TRANSACTION: null,
+  SEND_MONEY_SUCCESS: TransactionCRUDMemo,
+  EDIT_TRANSACTION: TransactionCRUDMemo,
   EDIT_TRANSACTION_CATEGORY: null,
   EDIT_TRANSACTION_TAGS: null,
-  CHANGE_CATEGORY: null,
-  ADD_TAGS: null,
-  DELETE_TRANSACTION: null,
+  CHANGE_CATEGORY: TransactionCRUDMemo,
+  ADD_TAGS: TransactionCRUDMemo,
+  DELETE_TRANSACTION: TransactionCRUDMemo,
 
-  TUTORIAL_ADD_INCOME: null,
-  TUTORIAL_ADD_EXPENSE: null,
-  TUTORIAL_SEND_MONEY: null,
+  TUTORIAL_ADD_INCOME: TutorialAddMemo,
+  TUTORIAL_ADD_EXPENSE: TutorialAddMemo,
+  TUTORIAL_SEND_MONEY: TutorialAddMemo,
 
-  SELECT_RECIPIENT_SEND_MONEY: null,
-  SELECT_MEMBERS_SPLIT_BILL: null,
+  SELECT_RECIPIENT_SEND_MONEY: SelectRecipientMemo,
+  SELECT_MEMBERS_SPLIT_BILL: SplitBillMemo,
 
-  REPORT_DEBT: null,
-  REPORT_RECEIVABLE: null,
-  REPORT_EXPENSE: null,
-  REPORT_PAID_BY_YOU: null,
-  REPORT_OTHER_PAID_FOR_YOU: null,
-  REPORT_SEND_MONEY: null,
-  REPORT_MONEY_RECEIVED: null,
+  REPORT_DEBT: GroupReportMemo,
+  REPORT_RECEIVABLE: GroupReportMemo,
+  REPORT_EXPENSE: GroupReportMemo,
+  REPORT_PAID_BY_YOU: GroupReportMemo,
+  REPORT_OTHER_PAID_FOR_YOU: GroupReportMemo,
+  REPORT_SEND_MONEY: GroupReportMemo,
+  REPORT_MONEY_RECEIVED: GroupReportMemo,
 
-  HELP: null,
-  REPORT_TRANSACTION_SELECT_TYPE: null,
-  PERIOD: null,
-  LIST_TRANSACTION_SELECT_PERIOD: null,
-  LIST_EXPENSE_SELECT_PERIOD: null,
-  LIST_INCOME_SELECT_PERIOD: null,
-  LIST_SEND_MONEY_SELECT_PERIOD: null,
-  REPORT_TRANSACTION_SELECT_PERIOD: null,
-  REPORT_EXPENSE_SELECT_PERIOD: null,
-  REPORT_INCOME_SELECT_PERIOD: null,
-  REPORT_PAID_BY_YOU_SELECT_PERIOD: null,
-  REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD: null,
-  REPORT_SEND_MONEY_SELECT_PERIOD: null,
-  REPORT_MONEY_RECEIVED_SELECT_PERIOD: null,
+  HELP: HelpMemo,
+  REPORT_TRANSACTION_SELECT_TYPE: GroupReportTypeMemo,
+  PERIOD: PeriodMemo,
+  LIST_TRANSACTION_SELECT_PERIOD: PeriodMemo,
+  LIST_EXPENSE_SELECT_PERIOD: PeriodMemo,
+  LIST_INCOME_SELECT_PERIOD: PeriodMemo,
+  LIST_SEND_MONEY_SELECT_PERIOD: PeriodMemo,
+  REPORT_TRANSACTION_SELECT_PERIOD: PeriodMemo,
+  REPORT_EXPENSE_SELECT_PERIOD: PeriodMemo,
+  REPORT_INCOME_SELECT_PERIOD: PeriodMemo,
+  REPORT_PAID_BY_YOU_SELECT_PERIOD: PeriodMemo,
+  REPORT_OTHER_PAID_FOR_YOU_SELECT_PERIOD: PeriodMemo,
+  REPORT_SEND_MONEY_SELECT_PERIOD: PeriodMemo,
+  REPORT_MONEY_RECEIVED_SELECT_PERIOD: PeriodMemo,
 
   REPORT_TRANSACTIONS: null,
   LIST_TRANSACTION: null,

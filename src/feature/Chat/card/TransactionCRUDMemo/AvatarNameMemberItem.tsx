@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/Avatar/Avatar'
+import { Text } from '@/components/Text/Text'
+import { SPACING } from '@/core/constants/deviceScale'
+import type { TransactionMember } from '@/core/types/transaction'
+import { useMembers } from '@/feature/shared/Members/useMembers'
+
+interface AvatarNameMemberItemProps {
+  member: TransactionMember
+  /** The money does not go to this member any more. */
+  isEditedMember?: boolean
+}
+
+/** Who gets money, or was to get it. */
+export function AvatarNameMemberItem({
+  member,
+  isEditedMember = false,
+}: AvatarNameMemberItemProps) {
+  const { name, picture } = useMembers().lookOf(member)
+
+  return (
+    <View style={styles.member}>
+      <Avatar avatarUri={picture} width={PICTURE} height={PICTURE} defaultAvatarSize={PICTURE} />
+      <Text
+        type="body3"
+        numberOfLines={1}
+        bold={!isEditedMember}
+        primary={!isEditedMember}
+        lineThrough={isEditedMember}
+        style={styles.name}
+      >
+        {name}
+      </Text>
+    </View>
+  )
+}
+
+const PICTURE = SPACING.SPACING_20
+
+const styles = StyleSheet.create({
+  member: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: SPACING.SPACING_8 },
+  name: { flexShrink: 1 },
+})

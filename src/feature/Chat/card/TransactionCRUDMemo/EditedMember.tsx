@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components/Avatar/Avatar'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { useMembers } from '@/feature/shared/Members/useMembers'
+import type { ChangedShare } from './whatChanged'
+
+interface EditedMemberProps {
+  share: ChangedShare
+  /** Of the bill after the change and before it. */
+  newCurrency: string
+  oldCurrency: string
+}
+
+/** One member's share of a bill. Who has stayed in it also has the former one. */
+export function EditedMember({ share, newCurrency, oldCurrency }: EditedMemberProps) {
+  const { t } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const { lookOf, isFormer } = useMembers()
+  const { member, state, oldAmount } = share
+  const { name, picture } = lookOf(member)
+  const money = (value: number | null | undefined, currencyCode: string) =>
+    `+${formatCurrencyIncludeUnitAndSymbol({ value: value ?? 0, currencyCode })}`
+
+  return (
+    <View style={styles.row}>
+      <Avatar avatarUri={picture} width={PICTURE} height={PICTURE} defaultAvatarSize={PICTURE} />
+      <Text type="body3" numberOfLines={1} style={styles.name}>
+        <Text type="body3" primary={state === 'added'} lineThrough={state === 'removed'}>
+          {name}
+        </Text>
+        {isFormer(member.memberId) && (
+          <Text type="body3" color={COLORS.NEUTRAL50}>
+            {` (${t('profileSharing.deactivated')})`}
+          </Text>
+        )}
+      </Text>
+      <View style={styles.amounts}>
+        <Text
+          type="body3"
+          bold
+          primary={state === 'added'}
+          danger={state === 'removed'}
+          lineThrough={state === 'removed'}
+        >
+          {money(member.amount, state === 'removed' ? oldCurrency : newCurrency)}
+        </Text>
+        {state === 'unChanged' && (
+          <Text type="caption" danger lineThrough>
+            {money(oldAmount, oldCurrency)}
+          </Text>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const PICTURE = SPACING.SPACING_20
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
+  name: { flex: 1 },
+  amounts: { alignItems: 'flex-end' },
+})

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+
+interface SectionProps {
+  title?: string
+  /** The user has just left the thread of the message. */
+  isFocus: boolean
+  children: ReactNode
+}
+
+/** A part of a transaction that has changed, between what the card says and the transaction itself. */
+export const Section = ({ title, isFocus, children }: SectionProps) => (
+  <View style={[styles.section, isFocus && styles.focused]}>
+    {title && (
+      <Text type="body3" bold>
+        {title}
+      </Text>
+    )}
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: {
+    gap: SPACING.SPACING_8,
+    paddingVertical: SPACING.SPACING_8,
+    paddingHorizontal: SPACING.SPACING_16,
+    borderTopWidth: 1,
+    borderColor: COLORS.NEUTRAL10,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  focused: { backgroundColor: COLORS.PRIMARY10 },
+})

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { TransactionCard } from '@/feature/Chat/card/TransactionCard/TransactionCard'
+import { Actions } from './Actions'
+import { CancelStep } from './CancelStep'
+import { ChangedParts } from './ChangedParts'
+import { Headline } from './Headline'
+import { tellOf } from './whatChanged'
+
+type Result =
+  | 'ADD_EXPENSE'
+  | 'ADD_INCOME'
+  | 'EDIT_TRANSACTION'
+  | 'DELETE_TRANSACTION'
+  | 'ADD_TAGS'
+  | 'CHANGE_CATEGORY'
+  | 'SEND_MONEY_SUCCESS'
+
+/** What has become of a transaction. In its thread the card shows the transaction, and changes it. */
+export function TransactionCRUDMemo({ message, thread }: CardProps<Result>) {
+  const { t } = useTranslate()
+  const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
+  const userId = useAppSelector(getUserInfo)?._id
+  const { payload, senderInfo } = message
+  const { isThread, isFocus, isOldMessage } = thread
+
+  const after = payload?.newValue?.[0]
+  const before = payload?.oldValue?.[0]
+  const isOther = senderInfo?.senderId !== userId
+  const name = isOther ? senderInfo?.senderProfileName : undefined
+  const told = tellOf({ before, after }, { ...payload, profileType, isOther })
+
+  return (
+    <View style={styles.card}>
+      {told.headline && (!isOther || name) && (
+        <Headline
+          name={name}
+          text={t(told.headline)}
+          isFocus={isFocus}
+          onPress={() => thread.goToThread()}
+        />
+      )}
+      {before && after && <ChangedParts change={{ before, after }} told={told} isFocus={isFocus} />}
+      {isThread && after && (
+        <>
+          <TransactionCard
+            transaction={after}
+            messageType={payload?.messageType}
+            senderInfo={senderInfo}
+            style={styles.transaction}
+          />
+          {!isOldMessage && <Actions transaction={after} thread={thread} />}
+        </>
+      )}
+      {isThread && !after && !isOldMessage && profileType === 'GROUP' && (
+        <CancelStep thread={thread} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'stretch' },
+  transaction: {
+    marginTop: MESSAGE.BORDER_WIDTH / 2,
+    borderBottomLeftRadius: MESSAGE.BORDER_RADIUS_TRANSACTION,
+    borderBottomRightRadius: MESSAGE.BORDER_RADIUS_TRANSACTION,
+  },
+})

@@ -1,0 +1,140 @@
+import { Keyboard } from 'react-native'
+import { type CardChange, useTransactionChanges } from '@/chat/act/useTransactionChanges'
+import {
+  BottomSheetProviderService,
+  TransactionCRUDProviderService,
+} from '@/components/overlays/references'
+import DeviceScale from '@/core/constants/deviceScale'
+import { navigate } from '@/core/navigation/navigationRef'
+import type { TransactionFormParams } from '@/core/navigation/routeParams'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
+import type { TranslationKey } from '@/core/translation/keys'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { ChatMessage } from '@/core/types/chat'
+import type { Transaction } from '@/core/types/transaction'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+import type { CardThread } from '@/feature/Chat/card/CardProps'
+import type { TransactionField } from '@/feature/TransactionStep/editedField'
+import { type ActionButton, actionButtons } from './actionButtons'
+
+/** What the user has said is seen before the answer comes. */
+const ANSWER_TIME = 500
+/** The chat is gone before the jars come. */
+const LEAVING_TIME = 250
+
+/** The sheet in which each part of a transaction is changed, and its title. */
+const steps: Record<
+  CardChange['updateType'],
+  (transaction: Transaction) => [TranslationKey, TransactionField]
+> = {
+  description: ({ description }) => [
+    description ? 'messagesReply.changeNote' : 'messagesReply.addNote',
+    { description, isChangeDescription: true },
+  ],
+  category: ({ type, category }) => [
+    'transactionCRUD.editCategory',
+    { isIncome: type === 'INCOME', category },
+  ],
+  tags: ({ type, tags }) => [
+    'transactionCRUD.editTag',
+    { isIncome: type === 'INCOME', isSendMoney: type === 'SEND_MONEY', tagsAdded: tags },
+  ],
+  budgets: (transaction) => [
+    'messagesReply.jarBudgeting',
+    { isIncome: true, budgets: transaction },
+  ],
+}
+
+/**
+ * Changes a transaction from its card. What is changed in the chat is said there in the user's name, and
+ * answered by a new card.
+ */
+export function useTransactionCRUD(transaction: Transaction, thread: CardThread) {
+  const { t } = useTranslate()
+  const { isPaidRole, isUserNotInProfile } = useRole()
+  const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  const userId = useAppSelector(getUserInfo)?._id
+  const { updateTransaction, changeTransactionType } = useTransactionChanges()
+  const { closeChatScreen } = useCommonFunction()
+  const { getDeactivatedMessage } = useDeactivatedProfile()
+  const { chatHistoryId = '', setTyping } = thread
+  const { _id: id, type } = transaction
+
+  async function say(label: TranslationKey, change: () => Promise<ChatMessage[]>) {
+    thread.onSend(t(label))
+    setTyping(true)
+    const editedMessage = await change()
+    // It has failed, and the user knows.
+    if (!editedMessage.length) return setTyping(false)
+    await new Promise((resolve) => setTimeout(resolve, ANSWER_TIME))
+    animateNextLayout()
+    thread.handleDisableTransaction({ transactionId: id, editedMessage })
+  }
+
+  const changeType = (label: TranslationKey) =>
+    say(label, () =>
+      changeTransactionType(id, type === 'EXPENSE' ? 'INCOME' : 'EXPENSE', chatHistoryId),
+    )
+
+  function openStep(label: TranslationKey, updateType: CardChange['updateType']) {
+    Keyboard.dismiss()
+    const [title, params] = steps[updateType](transaction)
+    BottomSheetProviderService.show({
+      type: 'transactionStep',
+      labelHeader: t(title),
+      leftIconName: 'close',
+      params,
+      onChangeOptions(value) {
+        const change = { updateType, value } as CardChange
+        say(label, () =>
+          updateTransaction({ ...change, currentTransaction: transaction, chatHistoryId }),
+        )
+      },
+    })
+  }
+
+  function openForm(editTransactionType: 'info' | 'split-bill') {
+    closeChatScreen()
+    const form: TransactionFormParams = {
+      id,
+      transactionParams: transaction,
+      isChat: true,
+      isIncome: type === 'INCOME',
+      isSendMoney: type === 'SEND_MONEY',
+      isExpenseGroup: type === 'GROUP_EXPENSE',
+      editTransactionType,
+    }
+    if (DeviceScale.isTablet()) TransactionCRUDProviderService.show(form)
+    else navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_CRUD, form)
+  }
+
+  const viewBudget = () =>
+    closeChatScreen(() =>
+      setTimeout(
+        () => navigate(MAIN_BOTTOM_TAB_ROUTE.JARS_BUDGETING_MANAGEMENT, { isChat: true }),
+        LEAVING_TIME,
+      ),
+    )
+
+  return {
+    actionButtons: actionButtons(transaction, {
+      isGroup,
+      isPaidRole,
+      isOwn: String(transaction.userId) === userId,
+    }),
+
+    onPress({ label, action }: ActionButton) {
+      if (action === 'view-budget') viewBudget()
+      else if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
+      else if (action === 'type') changeType(label)
+      else if (action === 'info' || action === 'split-bill') openForm(action)
+      else openStep(label, action)
+    },
+  }
+}

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native'
+import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
+import { Button } from '@/components/Button/Button'
+import { Chip } from '@/components/Chip/Chip'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { ChatPayloads } from '@/core/types/chatPayloads'
+import type { CardProps, CardThread } from '@/feature/Chat/card/CardProps'
+import { useTutorial } from './useTutorial'
+
+type Tutorial = 'TUTORIAL_ADD_INCOME' | 'TUTORIAL_ADD_EXPENSE' | 'TUTORIAL_SEND_MONEY'
+
+export const TutorialAddMemo = ({ message: { payload }, thread }: CardProps<Tutorial>) =>
+  payload ? <Lesson data={payload} thread={thread} /> : null
+
+interface LessonProps {
+  data: ChatPayloads[Tutorial]
+  thread: CardThread
+}
+
+/** How to record by message. The newest one also leads to the form. */
+function Lesson({ data, thread }: LessonProps) {
+  const { t } = useTranslate()
+  const { example, offer, button, isGroup, onOpenForm, onCancel } = useTutorial(data, thread)
+  const { isOldMessage } = thread
+
+  return (
+    <View style={styles.card}>
+      <View style={[styles.block, styles.first]}>
+        <Text type="body1">{t(data.tutorialTitle)}</Text>
+      </View>
+      <View style={[styles.block, isOldMessage && styles.last]}>
+        <Text type="body3" bold>
+          {t('messagesReply.forExample')}
+        </Text>
+        <Text type="body1">{example}</Text>
+      </View>
+      {!isOldMessage && (
+        <View style={[styles.block, styles.last]}>
+          <Text type="body1">{t(offer)}</Text>
+          <Button label={t(button)} textType="label" onPress={onOpenForm} style={styles.button} />
+        </View>
+      )}
+      {!isOldMessage && isGroup && (
+        <Chip
+          label={t('button.cancel')}
+          textType="caption"
+          onPress={onCancel}
+          style={styles.cancel}
+        />
+      )}
+    </View>
+  )
+}
+
+const RADIUS = MESSAGE.BORDER_RADIUS_TRANSACTION
+
+const styles = StyleSheet.create({
+  card: { gap: 1.5 },
+  block: {
+    ...BUBBLE_STYLE,
+    alignSelf: 'stretch',
+    borderRadius: 0,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  first: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
+  last: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  button: { borderWidth: 0, backgroundColor: COLORS.NEUTRAL20 },
+  cancel: { marginTop: SPACING.SPACING_8 },
+})

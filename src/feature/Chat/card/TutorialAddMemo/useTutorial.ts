@@ -1,0 +1,84 @@
+import { endConversation } from '@/chat/act/endConversation'
+import DeviceScale from '@/core/constants/deviceScale'
+import { navigate } from '@/core/navigation/navigationRef'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useRole } from '@/core/session/useRole'
+import { useAppSelector } from '@/core/store/hooks'
+import {
+  getDefaultCurrency,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
+import type { TranslationKey } from '@/core/translation/keys'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { ChatPayloads } from '@/core/types/chatPayloads'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+import type { CardThread } from '@/feature/Chat/card/CardProps'
+
+type TutorialData = ChatPayloads['TUTORIAL_ADD_EXPENSE']
+
+/** The chat is gone before the form comes. */
+const LEAVING_TIME = 500
+
+const forms: Record<
+  TutorialData['transactionType'],
+  { offer: TranslationKey; button: TranslationKey }
+> = {
+  EXPENSE: {
+    offer: 'messagesReply.addExpenseTutorialManual',
+    button: 'messagesReply.openAddExpense',
+  },
+  INCOME: {
+    offer: 'messagesReply.addIncomeTutorialManual',
+    button: 'messagesReply.openAddIncome',
+  },
+  TUTORIAL_SEND_MONEY: {
+    offer: 'messagesReply.sendMoneyTutorialManual',
+    button: 'messagesReply.openSendMoney',
+  },
+}
+
+/** The texts of a tutorial, and the way to the form that it is about. */
+export function useTutorial(
+  { transactionType, tutorialExample }: TutorialData,
+  thread: CardThread,
+) {
+  const { t } = useTranslate()
+  const { isUserNotInProfile } = useRole()
+  const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
+  const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
+  const { closeChatScreen } = useCommonFunction()
+  const { getDeactivatedMessage } = useDeactivatedProfile()
+  const isExpenseGroup = isGroup && transactionType === 'EXPENSE'
+
+  function findExample(): TranslationKey {
+    if (!isExpenseGroup) return tutorialExample
+    return currency === 'USD'
+      ? 'messagesReply.exampleGroupAddExpense'
+      : 'messagesReply.exampleGroupAddExpenseNotUSD'
+  }
+
+  const openForm = () =>
+    navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_CRUD, {
+      isChat: true,
+      isIncome: transactionType === 'INCOME',
+      isSendMoney: transactionType === 'TUTORIAL_SEND_MONEY',
+      isExpenseGroup,
+    })
+
+  return {
+    ...forms[transactionType],
+    isGroup,
+    example: t(findExample(), { currency }),
+
+    onOpenForm() {
+      if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
+      else closeChatScreen(() => setTimeout(openForm, LEAVING_TIME), !DeviceScale.isTablet())
+    },
+
+    onCancel() {
+      thread.onSend(t('button.cancel'))
+      endConversation(thread.chatHistoryId ?? '')
+    },
+  }
+}
