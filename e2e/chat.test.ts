@@ -1,0 +1,63 @@
+import { WORLD_PASSWORD } from '../server/world/people'
+import { prepareJourney } from './journey'
+import type { Person } from './Person'
+
+const { newPerson } = prepareJourney({ withWorld: true })
+
+const PLACEHOLDER = 'Type or say something...'
+
+async function tells(person: Person, text: string) {
+  await person.writes(PLACEHOLDER, text)
+  await person.presses('Send')
+}
+
+/** From now on the browser hears this whenever it listens. */
+async function hears({ page }: Person, words: string) {
+  await page.evaluate((transcript) => {
+    function webkitSpeechRecognition() {
+      const recognition = new EventTarget()
+      const tell = (event: Event) => setTimeout(() => recognition.dispatchEvent(event))
+      const results = [Object.assign([{ transcript, confidence: 1 }], { isFinal: true })]
+      return Object.assign(recognition, {
+        start: () => tell(Object.assign(new Event('result'), { resultIndex: 0, results })),
+        abort: () => tell(new Event('end')),
+      })
+    }
+    Object.assign(window, { webkitSpeechRecognition })
+  }, words)
+}
+
+test('a guest tells Tavi Ro of a coffee by typing and of a tea by voice, and finds both at home', async () => {
+  const guest = await newPerson()
+  await guest.startsAsGuest()
+  await guest.presses('Chat with Tavi Ro')
+  await guest.sees('Hi, Trial User! May I help you?')
+  await tells(guest, 'coffee 30k')
+  await guest.page.getByRole('heading', { name: 'coffee 30k' }).waitFor()
+
+  await hears(guest, 'tea 20k')
+  await guest.presses('Speak')
+  await guest.page.getByText('tea 20k').waitFor()
+  await guest.presses('Send')
+  await guest.presses('Back')
+  await guest.sees('4 messages')
+  await guest.presses('Close')
+  await guest.sees('50,000')
+})
+
+test('in a family each sees at once what the other records, and never what the other writes', async () => {
+  const [an, binh] = await Promise.all([newPerson(), newPerson()])
+  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await binh.signsIn('binh@example.com', WORLD_PASSWORD)
+  await binh.presses(/^Trò chuyện với Tavi Ro/)
+  const told = binh.page.getByText('An Nguyen đã thêm giao dịch mới')
+  await told.first().waitFor()
+  const before = await told.count()
+
+  await an.switchesTo('Home')
+  await an.presses(/^Chat with Tavi Ro/)
+  await tells(an, 'secretly for the party: balloons 75k')
+  await an.sees('Congratulation! Expense added')
+  await told.nth(before).waitFor()
+  await binh.page.getByText('secretly').waitFor({ state: 'detached' })
+})
