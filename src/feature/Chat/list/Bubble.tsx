@@ -53,6 +53,7 @@ export function Bubble({ message, isThread, isFocus, isJoined, onPress }: Bubble
     !isThread && hasReplies(message) && !isQuiet(message) && styles.withReplies,
     isOwn && styles.own,
     isFocus && styles.focused,
+    isFocus && isJoined && styles.focusedAbove,
   ]
 
   // The button below the message leads to the thread as well: keys need only one of them.
@@ -81,4 +82,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.PRIMARY80,
     backgroundColor: COLORS.PRIMARY10,
   },
+  /** One frame goes around the message and its transactions. */
+  focusedAbove: { borderBottomWidth: 0 },
 })

@@ -14,6 +14,7 @@ import type { ChatPlace } from './ChatPlace'
 import * as rules from './messageRules'
 import { NewMessageLine } from './NewMessageLine'
 import { NotSent } from './NotSent'
+import { ProcessedTransactions } from './ProcessedTransactions'
 import { QuickReplies } from './QuickReplies'
 
 interface MessageProps {
@@ -47,6 +48,8 @@ function Message({
   const { isThread } = shared
   const isOwn = rules.isOwnMessage(message)
   const Card = isOwn ? undefined : cardOf(message)
+  const hasTransactionCard = Boolean(Card) && rules.isTransactionResult(message)
+  const hasTransactions = !isThread && Boolean(message.processedTransactions?.length)
   const goToThread: CardThread['goToThread'] = (...opening) => openThread(message, ...opening)
 
   return (
@@ -80,13 +83,14 @@ function Message({
             message={message}
             isThread={isThread}
             isFocus={isFocus}
-            isJoined={Boolean(Card) && rules.isTransactionResult(message)}
+            isJoined={isThread ? hasTransactionCard : hasTransactions}
             onPress={isUnsent ? () => sendAgain(message) : () => goToThread()}
           />
           {isUnsent && <NotSent isInThread={isThread} onPress={() => sendAgain(message)} />}
           {Card && (
             <Card message={message} thread={{ ...shared, isOldMessage, isFocus, goToThread }} />
           )}
+          {hasTransactions && <ProcessedTransactions message={message} isFocus={isFocus} />}
           {!isThread && !isUnsent && !rules.isQuiet(message) && (
             <QuickReplies message={message} openThread={(action) => goToThread('', action)} />
           )}

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
+import { COLORS } from '@/core/constants/colors'
+import type { ChatMessage } from '@/core/types/chat'
+import { TransactionCard } from '@/feature/Chat/card/TransactionCard/TransactionCard'
+
+interface ProcessedTransactionsProps {
+  message: ChatMessage
+  isFocus: boolean
+}
+
+/** What has been recorded in the thread of a message, below the message in the main chat. */
+export function ProcessedTransactions({ message, isFocus }: ProcessedTransactionsProps) {
+  const { processedTransactions = [], senderInfo } = message
+
+  return (
+    <View style={[styles.block, isFocus && styles.focused]}>
+      {processedTransactions.map((transaction, index) => (
+        <TransactionCard
+          key={transaction._id}
+          transaction={transaction}
+          // The server names who changed it last.
+          messageType={transaction.transactionEdit ? 'LIST_TRANSACTION' : 'ADD_TRANSACTION'}
+          senderInfo={senderInfo}
+          style={[
+            index === processedTransactions.length - 1 && styles.last,
+            isFocus && styles.focusedCard,
+          ]}
+        />
+      ))}
+    </View>
+  )
+}
+
+const RADIUS = MESSAGE.BORDER_RADIUS_TRANSACTION
+
+const styles = StyleSheet.create({
+  block: {
+    alignSelf: 'stretch',
+    borderBottomLeftRadius: RADIUS,
+    borderBottomRightRadius: RADIUS,
+    borderTopWidth: MESSAGE.BORDER_WIDTH / 2,
+    borderTopColor: COLORS.NEUTRAL20,
+  },
+  focused: {
+    borderWidth: MESSAGE.BORDER_WIDTH,
+    borderTopWidth: 0,
+    borderColor: COLORS.PRIMARY80,
+    backgroundColor: COLORS.PRIMARY10,
+  },
+  last: {
+    marginBottom: 0,
+    borderBottomLeftRadius: RADIUS / 1.5,
+    borderBottomRightRadius: RADIUS / 1.5,
+  },
+  focusedCard: { backgroundColor: COLORS.PRIMARY10 },
+})
