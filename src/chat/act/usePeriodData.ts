@@ -1,5 +1,4 @@
 import { listOf } from '@/chat/sync/cardData'
-import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
 import type { PeriodKey } from '@/core/constants/dateRanges'
 import { hasTakenPart } from '@/core/constants/memberStates'
 import { useRole } from '@/core/session/useRole'
@@ -19,21 +18,9 @@ import { useMutationGetReportTransactionsAPI } from '@/data/report/useMutationGe
 import { useReportAPI } from '@/data/report/useReportAPI'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
-import { DEFAULT_SORT } from '@/data/transaction/transactionView'
-import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
+import { useListOnDevice } from './useListOnDevice'
 
 type ListCard = ChatPayloads['LIST_TRANSACTION']
-
-const keysOf = (categories: readonly { key: string }[]) => categories.map(({ key }) => key)
-
-const CATEGORIES: Record<ListCard['transactionType'], readonly string[]> = {
-  BOTH: keysOf([...INCOME_CATEGORIES, ...EXPENSE_CATEGORIES]),
-  INCOME: keysOf(INCOME_CATEGORIES),
-  EXPENSE: keysOf(EXPENSE_CATEGORIES),
-  // Nobody shares a ledger on the device.
-  SEND_MONEY: ['send-money'],
-  GROUP_EXPENSE: ['group-expense'],
-}
 
 /** The card shows three and leads to the whole list. */
 const FIRST_PAGE = { page: 1, limit: 20 }
@@ -52,20 +39,10 @@ export function usePeriodData() {
   const accountProfileId = String(profile?._id)
   const isGroup = profile?.profileType === 'GROUP'
 
-  const { getTransactionRealm } = useTransactionsAPI()
+  const { readList } = useListOnDevice()
   const { getTransactionsReportFromRealm } = useReportAPI()
   const { mutateAsync: requestList } = useMutationGetChatListTransactions()
   const { mutateAsync: requestReport } = useMutationGetReportTransactionsAPI()
-
-  function listOnDevice(period: ChatPeriod, type: ListCard['transactionType']) {
-    const { totalIncome, totalExpense, transactionGroups } = getTransactionRealm({
-      categories: CATEGORIES[type],
-      range: { from: toTime(period.from), to: toTime(period.to) },
-      sort: DEFAULT_SORT,
-      currency,
-    })
-    return { totalIncome, totalExpense, transactions: [...transactionGroups] }
-  }
 
   /** The server also puts the list into the thread itself. */
   async function listOnServer(
@@ -107,7 +84,7 @@ export function usePeriodData() {
       type: ListCard['transactionType'],
       chatHistoryId: string,
     ): Promise<ListCard['transactionGroups']> {
-      if (!isPaidRole) return listOnDevice(period, type)
+      if (!isPaidRole) return readList(period, type)
       try {
         return await listOnServer(period, type, chatHistoryId)
       } catch (error) {

@@ -46,6 +46,8 @@ interface ListPayload extends Payload {
   /** Missing when the list could not be loaded. */
   transactionGroups?: {
     transactions: Transaction[]
+    /** How many the device has: the message holds the first of them. */
+    count?: number
     totalIncome?: number | null
     totalExpense?: number | null
     currency?: string | null

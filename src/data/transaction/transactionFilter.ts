@@ -1,3 +1,4 @@
+import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
 import { type Period, type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { FILTER_TRANSACTION } from '@/core/constants/transactions'
 import type { PinnedPage, PinnedSort } from '@/core/types/pinnedPage'
@@ -7,6 +8,7 @@ import type {
   TransactionFilter,
   TransactionFilterType,
   TransactionSort,
+  TransactionType,
 } from '@/core/types/transaction'
 import { dayjs } from '@/core/utils/dayjs'
 import { DEFAULT_SORT, DEFAULT_VIEW, type TransactionView } from './transactionView'
@@ -46,6 +48,25 @@ export function writeFilter(view: TransactionView): TransactionFilter {
     ...(type === 'date-range' && key === 'custom' && { from: startDate, to: endDate }),
   }))
 }
+
+const INCOMES = INCOME_CATEGORIES.map(({ key }) => key)
+const EXPENSES = EXPENSE_CATEGORIES.map(({ key }) => key)
+
+/** Leads to the incomes, the expenses or both of a period. A group's kinds have no categories. */
+export const writeKindJump = (
+  kind: TransactionType | 'BOTH',
+  { dateRange, tags }: Pick<TransactionView, 'dateRange' | 'tags'>,
+): JumpFilter => [
+  {
+    type: 'date-range',
+    codes: [dateRange.key],
+    from: dateRange.startDate,
+    to: dateRange.endDate,
+  },
+  { type: 'income', codes: kind === 'INCOME' || kind === 'BOTH' ? INCOMES : [] },
+  { type: 'expense', codes: kind === 'EXPENSE' || kind === 'BOTH' ? EXPENSES : [] },
+  { type: 'tags', codes: tags },
+]
 
 /** The filter in the pin of a screen that shows no list, such as a transaction's detail. */
 export const DETAIL_FILTER: TransactionFilter = writeFilter(DEFAULT_VIEW).map((entry) =>

@@ -5,6 +5,17 @@ import { GroupReportTypeMemo } from './Choice/GroupReportTypeMemo'
 import { HelpMemo } from './Choice/HelpMemo'
 import { PeriodMemo } from './Choice/PeriodMemo'
 import { GroupReportMemo } from './GroupReport/GroupReportMemo'
+import { AddAccountProfilePartnerMemo } from './Invitation/AddAccountProfilePartnerMemo'
+import { ChangeIASFamilyProfileMemo } from './Jar/ChangeIASFamilyProfileMemo'
+import { ChangeJBMFamilyProfileMemo } from './Jar/ChangeJBMFamilyProfileMemo'
+import { ChangeLBWFamilyProfileMemo } from './Jar/ChangeLBWFamilyProfileMemo'
+import { LowBudgetWarningMemo } from './Jar/LowBudgetWarningMemo'
+import { TransactionHistoryMemo } from './List/TransactionHistoryMemo'
+import { InviteMemberMemo } from './Notice/InviteMemberMemo'
+import { NewAppVersionMemo } from './Notice/NewAppVersionMemo'
+import { NewFeatureMemo } from './Notice/NewFeatureMemo'
+import { NotificationsMemo } from './Notice/NotificationsMemo'
+import { ReportMemo } from './Report/ReportMemo'
 import { SelectRecipientMemo } from './SendMoney/SelectRecipientMemo'
 import { SplitBillMemo } from './SplitBill/SplitBillMemo'
 import { TransactionCRUDMemo } from './TransactionCRUDMemo/TransactionCRUDMemo'
@@ -59,20 +70,20 @@ export const cards: Cards = {
   REPORT_SEND_MONEY_SELECT_PERIOD: PeriodMemo,
   REPORT_MONEY_RECEIVED_SELECT_PERIOD: PeriodMemo,
 
-  REPORT_TRANSACTIONS: null,
-  LIST_TRANSACTION: null,
-  LIST_EXPENSE: null,
-  LIST_INCOME: null,
-  LIST_SEND_MONEY: null,
+  REPORT_TRANSACTIONS: ReportMemo,
+  LIST_TRANSACTION: TransactionHistoryMemo,
+  LIST_EXPENSE: TransactionHistoryMemo,
+  LIST_INCOME: TransactionHistoryMemo,
+  LIST_SEND_MONEY: TransactionHistoryMemo,
 
-  ADD_ACCOUNT_PROFILE_PARTNER: null,
-  TEXT_MESSAGE: null,
-  LOW_BUDGET_WARNING: null,
-  CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE: null,
-  CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE: null,
-  CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE: null,
+  ADD_ACCOUNT_PROFILE_PARTNER: AddAccountProfilePartnerMemo,
+  TEXT_MESSAGE: NotificationsMemo,
+  LOW_BUDGET_WARNING: LowBudgetWarningMemo,
+  CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE: ChangeJBMFamilyProfileMemo,
+  CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE: ChangeIASFamilyProfileMemo,
+  CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE: ChangeLBWFamilyProfileMemo,
 
-  INVITE_MEMBER: null,
-  APP_VERSION_UPGRADE_NOTIFICATION: null,
-  NEW_FEATURE_TUTORIAL_NOTIFICATION: null,
+  INVITE_MEMBER: InviteMemberMemo,
+  APP_VERSION_UPGRADE_NOTIFICATION: NewAppVersionMemo,
+  NEW_FEATURE_TUTORIAL_NOTIFICATION: NewFeatureMemo,
 }

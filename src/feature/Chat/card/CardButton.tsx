@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native'
+import { Button, type ButtonProps } from '@/components/Button/Button'
+import { COLORS } from '@/core/constants/colors'
+
+/** What a card offers, without drawing the eye away from what it says. */
+export const CardButton = ({ style, ...button }: ButtonProps) => (
+  <Button type="secondary" textType="label" {...button} style={[styles.button, style]} />
+)
+
+const styles = StyleSheet.create({
+  button: { borderWidth: 0, backgroundColor: COLORS.NEUTRAL10 },
+})

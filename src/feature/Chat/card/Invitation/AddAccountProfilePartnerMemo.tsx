@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native'
+import { MixText } from '@/components/MixText/MixText'
+import { Text } from '@/components/Text/Text'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { CardButton } from '@/feature/Chat/card/CardButton'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { ThreadBox } from '@/feature/Chat/card/ThreadBox'
+import { useInvitation } from './useInvitation'
+
+/** An invitation into a shared profile. Whom it is for can answer it; the others read of it. */
+export function AddAccountProfilePartnerMemo(props: CardProps<'ADD_ACCOUNT_PROFILE_PARTNER'>) {
+  const { t } = useTranslate()
+  const { isInvitee, canAnswer, answer } = useInvitation(props)
+  const { message, thread } = props
+  const type = canAnswer ? 'secondary' : 'disabled'
+  const summary = (
+    <MixText type="body1" isBold>
+      {message.threadSummary}
+    </MixText>
+  )
+
+  return (
+    <ThreadBox
+      isFocus={thread.isFocus}
+      onPress={thread.isThread ? undefined : () => thread.goToThread()}
+    >
+      {isInvitee ? (
+        <>
+          <Text type="body1">
+            {`${t('chat.hi')} `}
+            <Text type="body1" bold>
+              {message.payload?.receiver}
+            </Text>
+            {', '}
+            {summary}
+          </Text>
+          <View style={styles.buttons}>
+            <CardButton type={type} label={t('button.accept')} onPress={() => answer('ACCEPT')} />
+            <CardButton type={type} label={t('button.decline')} onPress={() => answer('DECLINE')} />
+          </View>
+        </>
+      ) : (
+        summary
+      )}
+    </ThreadBox>
+  )
+}
+
+const styles = StyleSheet.create({ buttons: { marginTop: SPACING.SPACING_4 } })

@@ -1,0 +1,22 @@
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { JarsChange } from './JarsChange'
+import { toNumber } from './jarPairs'
+
+/** Somebody has changed how an income is divided between the jars. */
+export function ChangeIASFamilyProfileMemo({
+  message,
+}: CardProps<'CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE'>) {
+  const { t } = useTranslate()
+
+  return (
+    <JarsChange
+      message={message}
+      sentence={t('profileSharing.changeIncomeAutoSplit')}
+      title={t('profileSharing.incomeAutoSplitSetting')}
+      numberOf={(jar) => toNumber(jar?.incomeAutoSplitPercent)}
+      write={(percent) => `${percent}%`}
+      screen="INCOME_AUTO_SPLIT"
+    />
+  )
+}

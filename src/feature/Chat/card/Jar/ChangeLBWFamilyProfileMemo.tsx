@@ -1,0 +1,37 @@
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { BudgetJar } from '@/core/types/jar'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { JarsChange } from './JarsChange'
+import { toNumber } from './jarPairs'
+
+const isReminded = (jar?: BudgetJar) => jar?.lowBudgetThreshold?.isReminded === true
+
+/** Somebody has changed from which amounts on the jars run low, and which of them are worth a warning. */
+export function ChangeLBWFamilyProfileMemo({
+  message,
+}: CardProps<'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE'>) {
+  const { t, i18n } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+
+  return (
+    <JarsChange
+      message={message}
+      sentence={t('profileSharing.changeLowBudgetWarning').toLocaleLowerCase(i18n.language)}
+      title={t('profileSharing.lowBudgetWarning')}
+      numberOf={(jar) => toNumber(jar?.lowBudgetThreshold?.amount)}
+      write={(value) => formatCurrencyIncludeUnitAndSymbol({ value })}
+      renderEnd={(before, after) => (
+        <Text
+          type="subhead"
+          color={isReminded(after) === isReminded(before) ? undefined : COLORS.SUCCESS50}
+        >
+          {isReminded(after) ? 'ON' : 'OFF'}
+        </Text>
+      )}
+      screen="LOW_BUDGET_WARNING"
+    />
+  )
+}

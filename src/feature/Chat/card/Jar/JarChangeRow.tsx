@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { category } from '@/core/utils/category'
+import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
+
+interface JarChangeRowProps {
+  code: string
+  before: number
+  after: number
+  write: (value: number) => string
+  children?: ReactNode
+}
+
+/** A jar with its new value and, when that differs, the old one struck through. */
+export function JarChangeRow({ code, before, after, write, children }: JarChangeRowProps) {
+  const { tText } = useTranslate()
+  const hasChanged = before !== after
+
+  return (
+    <View style={styles.row}>
+      <CategoryMark code={code} />
+      <View style={styles.texts}>
+        <Text type="subhead">{tText(category(code, true).category)}</Text>
+        <View style={styles.values}>
+          <Text
+            type="caption"
+            bold={hasChanged}
+            color={hasChanged ? COLORS.SUCCESS50 : COLORS.NEUTRAL40}
+          >
+            {write(after)}
+          </Text>
+          {hasChanged && (
+            <Text type="small" gray lineThrough>
+              {write(before)}
+            </Text>
+          )}
+        </View>
+      </View>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_10,
+    paddingVertical: SPACING.SPACING_8,
+    borderBottomWidth: 1,
+    borderColor: COLORS.NEUTRAL20,
+  },
+  texts: { flex: 1, gap: SPACING.SPACING_2 },
+  values: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    flexWrap: 'wrap',
+    gap: SPACING.SPACING_4,
+  },
+})

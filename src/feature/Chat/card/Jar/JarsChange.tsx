@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { navigate } from '@/core/navigation/navigationRef'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { MessageOf } from '@/core/types/chat'
+import type { BudgetJar } from '@/core/types/jar'
+import { CardButton } from '@/feature/Chat/card/CardButton'
+import { cardBox } from '@/feature/Chat/card/cardBox'
+import { EditMessageText } from '@/feature/Chat/card/Notice/EditMessageText'
+import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
+import { JarChangeRow } from './JarChangeRow'
+import { jarPairs } from './jarPairs'
+
+interface JarsChangeProps {
+  message: MessageOf<
+    | 'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE'
+    | 'CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE'
+    | 'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE'
+  >
+  /** What the member has done. */
+  sentence: string
+  title: string
+  /** Below the title. */
+  children?: ReactNode
+  /** What was changed of a jar, and how it is written. A jar that is not there any more has nothing. */
+  numberOf: (jar?: BudgetJar) => number
+  write: (value: number) => string
+  /** At the end of a jar's row. */
+  renderEnd?: (before: BudgetJar, after?: BudgetJar) => ReactNode
+  /** Where it can be changed again. */
+  screen: 'JARS_BUDGETING_MANAGEMENT' | 'INCOME_AUTO_SPLIT' | 'LOW_BUDGET_WARNING'
+}
+
+/** Somebody has changed a setting of all jars: the jars before and after. */
+export function JarsChange({
+  message,
+  sentence,
+  title,
+  children,
+  numberOf,
+  write,
+  renderEnd,
+  screen,
+}: JarsChangeProps) {
+  const { t } = useTranslate()
+  const leaveChat = useLeaveChat()
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.sentence}>
+        <EditMessageText sender={message.senderInfo?.senderProfileName} sentence={sentence} />
+      </View>
+      <View style={[cardBox, styles.table]}>
+        <View>
+          <Text type="h5">{title}</Text>
+          {children}
+        </View>
+        <View>
+          {jarPairs(message.payload).map(([before, after]) => (
+            <JarChangeRow
+              key={before._id}
+              code={before.type}
+              before={numberOf(before)}
+              after={numberOf(after)}
+              write={write}
+            >
+              {renderEnd?.(before, after)}
+            </JarChangeRow>
+          ))}
+        </View>
+        <CardButton label={t('button.edit')} onPress={() => leaveChat(() => navigate(screen))} />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'stretch', gap: MESSAGE.CHAT_SPACING },
+  sentence: { ...BUBBLE_STYLE, maxWidth: '100%', backgroundColor: COLORS.NEUTRAL0 },
+  table: { gap: SPACING.SPACING_8 },
+})

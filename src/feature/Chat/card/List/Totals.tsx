@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { ChatPayloads } from '@/core/types/chatPayloads'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+
+type List = ChatPayloads['LIST_TRANSACTION']
+
+const EXPENSE = {
+  label: 'chat.totalExpense',
+  sum: 'totalExpense',
+  color: COLORS.WARNING50,
+} as const
+const INCOME = { label: 'chat.totalIncome', sum: 'totalIncome', color: COLORS.SUCCESS50 } as const
+const OTHER = { ...INCOME, label: undefined }
+
+const TOTALS = {
+  BOTH: [EXPENSE, INCOME],
+  EXPENSE: [EXPENSE],
+  INCOME: [INCOME],
+  SEND_MONEY: [OTHER],
+  GROUP_EXPENSE: [OTHER],
+} as const
+
+/** What has been spent or come in over the period of a list. */
+export function Totals({
+  type,
+  list,
+}: {
+  type: List['transactionType']
+  list: List['transactionGroups']
+}) {
+  const { t } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+
+  return (
+    <View style={styles.row}>
+      {TOTALS[type].map(({ label, sum, color }) => (
+        <View key={sum} style={styles.total}>
+          {label && (
+            <Text type="label" gray>
+              {t(label)}
+            </Text>
+          )}
+          <Text type="h5" numberOfLines={1} adjustsFontSizeToFit color={color}>
+            {formatCurrencyIncludeUnitAndSymbol({ value: list?.[sum] ?? 0 })}
+          </Text>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SPACING.SPACING_8, marginTop: SPACING.SPACING_8 },
+  total: { flex: 1 },
+})

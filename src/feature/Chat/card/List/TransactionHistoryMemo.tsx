@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
+import { Text } from '@/components/Text/Text'
+import { COLORS } from '@/core/constants/colors'
+import { SPACING } from '@/core/constants/deviceScale'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { CardButton } from '@/feature/Chat/card/CardButton'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { TransactionCard } from '@/feature/Chat/card/TransactionCard/TransactionCard'
+import { writePeriod } from '@/feature/Chat/card/writePeriod'
+import { Totals } from './Totals'
+import { type ListType, useTransactionList } from './useTransactionList'
+
+/** The transactions of a period: the first of them, and the way to all. */
+export function TransactionHistoryMemo(props: CardProps<ListType>) {
+  const translation = useTranslate()
+  const { t } = translation
+  const { isGroup, dateRange, shown, hasMore, showMore, viewAll } = useTransactionList(props)
+  const { message, thread } = props
+  const { transactionTitle, transactionType, transactionGroups, messageType } =
+    message.payload ?? {}
+  const isEmpty = shown.length === 0
+  // The user then chooses what is to be changed or deleted.
+  const isChoice = message.action === 'UPDATE' || message.action === 'DELETE'
+
+  return (
+    <View style={styles.card}>
+      <View style={[styles.block, styles.top]}>
+        {transactionTitle && <Text type="h5">{t(transactionTitle)}</Text>}
+        <Text type="caption" gray>
+          {writePeriod(dateRange, translation)}
+        </Text>
+        {!isGroup && !isChoice && (
+          <Totals type={transactionType ?? 'BOTH'} list={transactionGroups} />
+        )}
+      </View>
+      {shown.map((transaction, index) => (
+        <TransactionCard
+          key={transaction._id}
+          transaction={transaction}
+          messageType={messageType}
+          style={thread.isOldMessage && index === shown.length - 1 && styles.bottom}
+        />
+      ))}
+      {isEmpty && (
+        <View style={[styles.block, styles.bottom]}>
+          <Text type="h5">{t('chat.noTransaction')}</Text>
+        </View>
+      )}
+      {!isEmpty && !thread.isOldMessage && (
+        <View style={[styles.footer, styles.bottom]}>
+          {hasMore && (
+            <CardButton label={t('chat.showMore')} onPress={showMore} style={styles.button} />
+          )}
+          <CardButton label={t('chat.viewAll')} onPress={viewAll} style={styles.button} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const RADIUS = MESSAGE.BORDER_RADIUS_TRANSACTION
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'stretch' },
+  block: {
+    marginBottom: 1,
+    paddingVertical: SPACING.SPACING_8,
+    paddingHorizontal: SPACING.SPACING_12,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  top: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
+  bottom: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  footer: {
+    flexDirection: 'row',
+    gap: SPACING.SPACING_4,
+    paddingHorizontal: SPACING.SPACING_12,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  button: { flex: 1, paddingHorizontal: SPACING.SPACING_8 },
+})

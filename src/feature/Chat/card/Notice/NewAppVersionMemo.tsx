@@ -1,0 +1,18 @@
+import { useTranslate } from '@/core/translation/useTranslate'
+import { openAppInStore } from '@/data/support/openAppInStore'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { NoticeCard } from './NoticeCard'
+
+/** A newer app is in the store. */
+export function NewAppVersionMemo({ message }: CardProps<'APP_VERSION_UPGRADE_NOTIFICATION'>) {
+  const { t } = useTranslate()
+  const version = message.payload?.appVersionNotification?.newVersion ?? ''
+
+  return (
+    <NoticeCard
+      text={t('messagesReply.newVersion', { version })}
+      label={t('messagesReply.tryItNow')}
+      onPress={openAppInStore}
+    />
+  )
+}

@@ -1,0 +1,27 @@
+import { navigate } from '@/core/navigation/navigationRef'
+import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { NoticeCard } from './NoticeCard'
+
+/** The chat is seen to leave before the screen behind it changes. */
+const LEAVING_TIME = 250
+
+/** There is a new tutorial. It takes the place of the chat, on a tablet as well. */
+export function NewFeatureMemo({ message }: CardProps<'NEW_FEATURE_TUTORIAL_NOTIFICATION'>) {
+  const { t } = useTranslate()
+  const { closeChatScreen, delay } = useCommonFunction()
+  const featureId = message.payload?.tutorialNotification?.id ?? ''
+
+  const open = () =>
+    navigate(MAIN_BOTTOM_TAB_ROUTE.TUTORIAL_DETAIL, { featureId, featureName: 'New Tutorial' })
+
+  return (
+    <NoticeCard
+      text={t('messagesReply.newTutorial')}
+      label={t('messagesReply.seeNow')}
+      onPress={() => closeChatScreen(() => delay(open, LEAVING_TIME))}
+    />
+  )
+}

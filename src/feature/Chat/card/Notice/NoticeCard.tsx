@@ -1,0 +1,17 @@
+import { View } from 'react-native'
+import { Button, type ButtonProps } from '@/components/Button/Button'
+import { Text } from '@/components/Text/Text'
+import { flags } from '@/components/Text/textStyles'
+import { cardBox } from '@/feature/Chat/card/cardBox'
+
+interface NoticeCardProps extends Pick<ButtonProps, 'label' | 'textType' | 'onPress'> {
+  text: string
+}
+
+/** What the assistant tells of, and the way there. */
+export const NoticeCard = ({ text, ...button }: NoticeCardProps) => (
+  <View style={cardBox}>
+    <Text type="body1">{text}</Text>
+    <Button textType="caption" textStyle={flags.bold} {...button} />
+  </View>
+)

@@ -1,0 +1,130 @@
+import { StyleSheet, View } from 'react-native'
+import { BarChart } from '@/components/BarChart/BarChart'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS } from '@/core/constants/colors'
+import { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import type { IconName } from '@/core/constants/iconNames'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import type { BarSeries } from '@/data/report/getTransactionsReport'
+import { CardButton } from '@/feature/Chat/card/CardButton'
+import type { ReportSide } from './useReportCard'
+
+interface BarChartOverviewProps extends Partial<BarSeries> {
+  type: ReportSide
+  label: string
+  icon: IconName
+  totalAmount?: number
+  isOldMessage: boolean
+  /** True hides the chart. */
+  isVisibleBarChart: boolean
+  onShowReportDetail: (type: ReportSide) => void
+  goToTransactionHistory: (type: ReportSide) => void
+}
+
+const RANGES = { date: 'typeRange.date', week: 'typeRange.week', month: 'typeRange.month' } as const
+
+/** The expenses or the incomes of a report: their bars, their total, and what is behind them. */
+export function BarChartOverview({
+  type,
+  label,
+  icon,
+  totalAmount = 0,
+  unit,
+  data = [],
+  columnLabel,
+  rowLabel,
+  typeRange,
+  isOldMessage,
+  isVisibleBarChart,
+  onShowReportDetail,
+  goToTransactionHistory,
+}: BarChartOverviewProps) {
+  const { t } = useTranslate()
+  const { formatCurrencyIncludeUnitAndSymbol, getCurrencySymbol } = useMoneyFormat()
+  const { color, pale, nothing } = LOOKS[type]
+  const hasChart = !isVisibleBarChart
+  const hasData = data.length > 0
+  const scale = [unit && t(unit), getCurrencySymbol(), '/', typeRange && t(RANGES[typeRange])]
+
+  return (
+    <View style={styles.column}>
+      {hasChart && (
+        <View>
+          <Text type="small" gray centered numberOfLines={1} style={styles.unit}>
+            {hasData && `${t('report.unit')}: ${scale.filter(Boolean).join(' ')}`}
+          </Text>
+          <BarChart
+            type={type}
+            width={CHART.width}
+            height={CHART.height}
+            graphicData={data}
+            columnLabel={columnLabel}
+            rowLabel={rowLabel}
+            onPress={() => onShowReportDetail(type)}
+          />
+          {!hasData && (
+            <Text type="small" gray centered style={styles.nothing}>
+              {t(nothing)}
+            </Text>
+          )}
+        </View>
+      )}
+      <Touchable onPress={() => onShowReportDetail(type)} style={styles.totals}>
+        <View style={[styles.badge, { backgroundColor: pale }]}>
+          <Icon name={icon} size={normalize(14)} color={color} />
+        </View>
+        <View style={styles.texts}>
+          <Text type="label" color={COLORS.NEUTRAL60}>
+            {label}
+          </Text>
+          <Text type="h5" numberOfLines={1} adjustsFontSizeToFit color={color}>
+            {formatCurrencyIncludeUnitAndSymbol({ value: totalAmount })}
+          </Text>
+        </View>
+      </Touchable>
+      <CardButton
+        textType="subhead"
+        label={t('chat.listTransactions')}
+        disabled={isOldMessage}
+        onPress={() => goToTransactionHistory(type)}
+        style={styles.button}
+      />
+    </View>
+  )
+}
+
+const CHART = { width: SCALEWIDTH(41), height: SCALEWIDTH(44) }
+
+const LOOKS = {
+  EXPENSE: { color: COLORS.WARNING50, pale: COLORS.WARNING10, nothing: 'report.noExpense' },
+  INCOME: { color: COLORS.SUCCESS50, pale: COLORS.SUCCESS10, nothing: 'report.noIncome' },
+} as const
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignItems: 'center', paddingTop: SPACING.SPACING_8 },
+  unit: { minHeight: SPACING.SPACING_16 },
+  nothing: { position: 'absolute', right: 0, bottom: SPACING.SPACING_12, left: 0 },
+  totals: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: SPACING.SPACING_8,
+    paddingHorizontal: SPACING.SPACING_12,
+  },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: normalize(24),
+    height: normalize(24),
+    borderRadius: SPACING.SPACING_6,
+  },
+  texts: { flex: 1 },
+  button: {
+    alignSelf: 'stretch',
+    marginHorizontal: SPACING.SPACING_12,
+    paddingHorizontal: SPACING.SPACING_8,
+  },
+})

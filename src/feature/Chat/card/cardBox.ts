@@ -1,0 +1,10 @@
+import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
+import { COLORS } from '@/core/constants/colors'
+
+/** The white box of a card that says its text itself. */
+export const cardBox = {
+  ...BUBBLE_STYLE,
+  alignSelf: 'stretch',
+  borderRadius: MESSAGE.BORDER_RADIUS_TRANSACTION,
+  backgroundColor: COLORS.NEUTRAL0,
+} as const

@@ -1,0 +1,22 @@
+import type { PeriodKey } from '@/core/constants/dateRanges'
+import type { useTranslate } from '@/core/translation/useTranslate'
+import type { DateInput } from '@/core/utils/formatDate'
+
+type Translation = Pick<ReturnType<typeof useTranslate>, 't' | 'dateFormatter'>
+
+interface Days {
+  label: PeriodKey
+  startDate?: DateInput
+  endDate?: DateInput
+}
+
+/** "Today (06/01/2026)", "This month (06/01/2026 - 06/30/2026)"; a period without days has its name alone. */
+export function writePeriod(
+  { label, startDate, endDate }: Days,
+  { t, dateFormatter }: Translation,
+) {
+  const isDay = label === 'today' || label === 'yesterday'
+  const days = (isDay ? [startDate] : [startDate, endDate]).filter(Boolean)
+  const dates = new Set(days.map((day) => dateFormatter(day, 'date')))
+  return dates.size > 0 ? `${t(label)} (${[...dates].join(' - ')})` : t(label)
+}
