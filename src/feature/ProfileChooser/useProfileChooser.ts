@@ -8,7 +8,7 @@ import {
 import { useOverlay } from '@/components/overlays/useOverlay'
 import DeviceScale from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
-import { AUTHENTICATE_ROUTE, BOTTOM_TAB, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useAppState } from '@/core/platform/useAppState'
 import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
@@ -83,8 +83,6 @@ export function useProfileChooser() {
           navigate(MAIN_BOTTOM_TAB_ROUTE.PROFILE_SETTINGS)
           return
         }
-        // The panel is part of home; the chooser also opens from other tabs.
-        navigate(BOTTOM_TAB.HOME)
         ProfileProviderRef.current?.expand()
         dispatch(onUpdateShowProfileStack(true))
       }, WAIT.settings)

@@ -16,8 +16,8 @@ interface StackPanelSource {
 }
 
 /**
- * Tells whether a panel beside a tablet's home is open. That stands in the store: who is on another tab
- * may ask for the panel before home is there. The back button leaves its screens one by one.
+ * Tells whether a panel beside a tablet's home is open, which stands in the store for all who ask. The back
+ * button leaves its screens one by one.
  */
 export function useStackPanel({ reference, navigator, getIsOpen, setIsOpen }: StackPanelSource) {
   const dispatch = useAppDispatch()
