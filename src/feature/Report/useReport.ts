@@ -16,6 +16,7 @@ import { writeMemberJump, writeTotalJump } from '@/feature/shared/GroupReport/gr
 import { useGroupPeople } from '@/feature/shared/GroupReport/useGroupPeople'
 import { usePresentPeriod } from '@/feature/shared/ToolBar/usePresentPeriod'
 import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
+import { useWayBackToChat } from '@/feature/shared/ToolBar/useWayBackToChat'
 import { useProfileReport } from './useProfileReport'
 
 export type ReportType = 'EXPENSE' | 'INCOME'
@@ -34,6 +35,7 @@ export function useReport() {
   const translation = useTranslate()
   const route = useRouteParams<'REPORT'>()
   const toolBar = useToolBar({ ...route, isReport: true })
+  useWayBackToChat(route.isChat)
   const view = { ...toolBar, dateRange: usePresentPeriod(toolBar.dateRange) }
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
   const { report, periodKey, ...loading } = useProfileReport(view, toolBar.pinPageId)

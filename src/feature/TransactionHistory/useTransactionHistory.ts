@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { usePresentPeriod } from '@/feature/shared/ToolBar/usePresentPeriod'
 import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
+import { useWayBackToChat } from '@/feature/shared/ToolBar/useWayBackToChat'
 import { useHistoryOnDevice } from './useHistoryOnDevice'
 import { useHistoryOnServer } from './useHistoryOnServer'
 
@@ -15,6 +16,7 @@ export function useTransactionHistory() {
   const navigation = useNavigation()
   const route = useRouteParams<'TRANSACTION_HISTORY'>()
   const toolBar = useToolBar(route)
+  useWayBackToChat(route.isChat)
   const { isPaidRole } = useRole()
   const profile = useAppSelector(getSelectedAccountProfile)
   const isGroup = profile?.profileType === 'GROUP'

@@ -19,9 +19,16 @@ const PARAMS_AFTERWARDS: { [Name in keyof RouteParams]?: RouteParams[Name] } = {
     params: null,
     pinPageData: null,
     chatScreenParams: null,
+    isChat: false,
     id: '',
   },
-  [BOTTOM_TAB.REPORT]: { pinPageId: '', params: null, pinPageData: null, chatScreenParams: null },
+  [BOTTOM_TAB.REPORT]: {
+    pinPageId: '',
+    params: null,
+    pinPageData: null,
+    chatScreenParams: null,
+    isChat: false,
+  },
 }
 
 export function BottomTab() {
