@@ -1,6 +1,6 @@
-import { Children, type ReactNode, useState } from 'react'
+import { Children, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
 import { outOfReach } from './outOfReach'
 
 export interface StepPagerProps {
@@ -15,13 +15,14 @@ export interface StepPagerProps {
  * reached by the keyboard and a screen reader. Nobody can swipe them.
  */
 export function StepPager({ currentStep, children }: StepPagerProps) {
-  const [width, setWidth] = useState(0)
+  const place = useDerivedValue(() => withTiming(currentStep))
+  // Not by a measured width: a screen that is covered has none, and would slide anew on the way back.
   const slide = useAnimatedStyle(() => ({
-    transform: [{ translateX: withTiming(-currentStep * width) }],
+    transform: [{ translateX: `${-100 * place.get()}%` }],
   }))
 
   return (
-    <View style={styles.window} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={styles.window}>
       <Animated.View style={[styles.pages, slide]}>
         {Children.map(Children.toArray(children), (page, index) => (
           <View {...(index !== currentStep && outOfReach)} style={styles.page}>

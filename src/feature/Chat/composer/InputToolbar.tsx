@@ -47,7 +47,7 @@ export function InputToolbar({ ref, isSeen, isLocked, onSend }: InputToolbarProp
   }
 
   return (
-    <LayoutMotion of={voice.isVisibleWave}>
+    <LayoutMotion of={`${isLocked} ${voice.isVisibleWave}`}>
       <View style={[styles.bar, { paddingBottom: bottom }]}>
         {!isLocked && (
           <View style={styles.row}>

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated'
 import { Chip } from '@/components/Chip/Chip'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
@@ -18,25 +17,23 @@ export function Suggestions({ suggestions, onChoose }: SuggestionsProps) {
 
   return (
     <View pointerEvents="box-none" style={styles.strip}>
-      <Animated.View entering={FadeInDown} exiting={FadeOutDown}>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.chips}
-        >
-          {suggestions.map(({ title }) => (
-            <Chip
-              key={title}
-              look="primary"
-              textType="body2"
-              label={t(title)}
-              onPress={() => onChoose(t(title))}
-              style={styles.chip}
-            />
-          ))}
-        </ScrollView>
-      </Animated.View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.chips}
+      >
+        {suggestions.map(({ title }) => (
+          <Chip
+            key={title}
+            look="primary"
+            textType="body2"
+            label={t(title)}
+            onPress={() => onChoose(t(title))}
+            style={styles.chip}
+          />
+        ))}
+      </ScrollView>
     </View>
   )
 }

@@ -1,12 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native'
-import Animated, {
-  FadeInDown,
-  FadeOutUp,
-  useAnimatedStyle,
-  withSpring,
-} from 'react-native-reanimated'
+import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated'
 import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
+import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
@@ -61,8 +57,9 @@ export function SegmentedAvatar({
         onPress={() => onChange(1)}
         style={styles.slot}
       >
-        <Animated.View key={profile?._id} entering={ARRIVAL} exiting={FadeOutUp}>
+        <LayoutMotion of={profile?._id}>
           <AvatarPicker
+            key={profile?._id}
             showImagePicker={false}
             imageUri={{ thumbnail: profile?.avatar }}
             defaultAvatar={profile?.avatarDefault}
@@ -71,7 +68,7 @@ export function SegmentedAvatar({
             defaultAvatarSize={profileSize}
             containerStyle={styles.avatar}
           />
-        </Animated.View>
+        </LayoutMotion>
         <Badge unRead={unreadCountBadge.profile} style={styles.badge} />
       </Touchable>
     </View>
@@ -84,8 +81,6 @@ const MEDIUM = SMALL + 8
 const GAP = SPACING.SPACING_6
 
 const SPRING = { stiffness: 150, damping: 20, mass: 1 }
-/** The picture of the profile before it is on its way out. */
-const ARRIVAL = FadeInDown.delay(100)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: GAP },

@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
     height: normalize(48),
     borderRadius: normalize(24),
   },
-  button: { alignSelf: 'stretch' },
+  button: { alignSelf: 'stretch', marginVertical: 0 },
 })

@@ -41,7 +41,7 @@ export function PaymentCard({ amount, currency, children, onCancel }: PaymentCar
 }
 
 const styles = StyleSheet.create({
-  column: { gap: SPACING.SPACING_8, width: '95%', marginTop: MESSAGE.ELEMENT_SPACING },
+  column: { gap: SPACING.SPACING_8, width: '95%', marginTop: SPACING.SPACING_8 },
   card: {
     gap: SPACING.SPACING_12,
     padding: SPACING.SPACING_12,

@@ -1,9 +1,12 @@
+import { StyleSheet } from 'react-native'
+import { styles as panel } from '@/chat/conversation/chatPanel'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
 import {
   NumericKeyboard,
   type NumericKeyboardProps,
 } from '@/components/NumericKeyboard/NumericKeyboard'
 import { COLORS } from '@/core/constants/colors'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 
 interface KeypadLayerProps extends NumericKeyboardProps {
   isVisible: boolean
@@ -21,8 +24,19 @@ export const KeypadLayer = ({ isVisible, label, onPressBeside, ...keypad }: Keyp
     backdropColor={COLORS.TRANSPARENT}
     avoidKeyboard={false}
     onBackdropPress={onPressBeside}
-    style={{ margin: 0 }}
+    style={styles.place}
   >
     <NumericKeyboard {...keypad} />
   </ModalManager>
 )
+
+const styles = StyleSheet.create({
+  /** On a tablet it is as wide as the chat. */
+  place: DeviceScale.isTablet()
+    ? {
+        margin: 0,
+        marginLeft: Number(panel.wrapperContainer.marginLeft) + 2 * SPACING.SPACING_2,
+        width: panel.container.width,
+      }
+    : { margin: 0 },
+})

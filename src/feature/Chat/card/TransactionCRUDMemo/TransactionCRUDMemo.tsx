@@ -37,7 +37,7 @@ export function TransactionCRUDMemo({ message, thread }: CardProps<Result>) {
 
   return (
     <View style={styles.card}>
-      {told.headline && (!isOther || name) && (
+      {told.headline !== '' && (!isOther || Boolean(name)) && (
         <Headline
           name={name}
           text={t(told.headline)}

@@ -1,5 +1,4 @@
 import { endConversation } from '@/chat/act/endConversation'
-import DeviceScale from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useRole } from '@/core/session/useRole'
@@ -73,7 +72,7 @@ export function useTutorial(
 
     onOpenForm() {
       if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
-      else closeChatScreen(() => setTimeout(openForm, LEAVING_TIME), !DeviceScale.isTablet())
+      else closeChatScreen(() => setTimeout(openForm, LEAVING_TIME))
     },
 
     onCancel() {
