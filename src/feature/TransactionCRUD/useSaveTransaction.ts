@@ -88,7 +88,6 @@ export function useSaveTransaction({
     if (!(await (isPaidRole ? createOnServer(draft) : createOnDevice(draft)))) return false
     dispatch(onChangeTransaction(true))
     rememberTags(draft)
-    if (isChat) setTimeout(ChatProviderService.show, CHAT_DELAY)
     return true
   }
 
@@ -132,6 +131,7 @@ export function useSaveTransaction({
       if (isSaving.current || profileId === -1) return
       isSaving.current = true
       isSaving.current = await (id ? change(draft) : create(draft))
+      if (isSaving.current && isChat) setTimeout(ChatProviderService.show, CHAT_DELAY)
     },
   }
 }

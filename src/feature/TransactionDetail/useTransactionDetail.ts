@@ -68,7 +68,6 @@ export function useTransactionDetail(selectedId?: string) {
       id,
       transactionParams: transaction,
       editTransactionType,
-      isChat,
       isIncome: transaction?.type === 'INCOME',
       isSendMoney: transaction?.type === 'SEND_MONEY',
       isExpenseGroup: transaction?.type === 'GROUP_EXPENSE',
