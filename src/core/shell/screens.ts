@@ -1,6 +1,4 @@
-import { UnbuiltScreen } from './UnbuiltScreen'
-
-/** Every screen of the stacks and tabs. One that is still to come is a line to replace. */
+/** Every screen of the stacks and tabs. */
 export { AccountSettingsScreen } from '@/feature/AccountSettings/AccountSettingsScreen'
 export { AddPartnerScreen } from '@/feature/AddPartner/AddPartnerScreen'
 export { AddProfileScreen } from '@/feature/AddProfile/AddProfileScreen'
@@ -11,7 +9,7 @@ export { CurrencySettingScreen } from '@/feature/CurrencySetting/CurrencySetting
 export { DashboardScreen } from '@/feature/Dashboard/DashboardScreen'
 export { EmailVerifyScreen } from '@/feature/EmailVerify/EmailVerifyScreen'
 export { EmailVerifyStatusScreen } from '@/feature/EmailVerifyStatus/EmailVerifyStatusScreen'
-export const ExchangeRateScreen = UnbuiltScreen
+export { ExchangeRateScreen } from '@/feature/ExchangeRate/ExchangeRateScreen'
 export { ForceUpdateScreen } from '@/feature/ForceUpdate/ForceUpdateScreen'
 export { HelpAndFeedbackScreen } from '@/feature/HelpAndFeedback/HelpAndFeedbackScreen'
 export { IncomeAutoSplitScreen } from '@/feature/IncomeAutoSplit/IncomeAutoSplitScreen'
@@ -39,6 +37,6 @@ export { SynchronizationScreen } from '@/feature/Synchronization/Synchronization
 export { TransactionCRUDScreen } from '@/feature/TransactionCRUD/TransactionCRUDScreen'
 export { TransactionDetailScreen } from '@/feature/TransactionDetail/TransactionDetailScreen'
 export { TransactionHistoryScreen } from '@/feature/TransactionHistory/TransactionHistoryScreen'
-export const TutorialDetailScreen = UnbuiltScreen
-export const TutorialsScreen = UnbuiltScreen
+export { TutorialDetailScreen } from '@/feature/TutorialDetail/TutorialDetailScreen'
+export { TutorialsScreen } from '@/feature/Tutorials/TutorialsScreen'
 export { UpdatePasswordScreen } from '@/feature/UpdatePassword/UpdatePasswordScreen'

@@ -1,12 +1,11 @@
 import type { FeaturePanels } from '@/components/BottomSheetProvider/featurePanels'
+import { AddExchangeRateCurrencies } from '@/feature/ExchangeRate/AddExchangeRateCurrencies'
 import { Filter } from '@/feature/shared/Filter/Filter'
 import { TransactionStep } from '@/feature/TransactionStep/TransactionStep'
 
-const toCome = () => null
-
-/** What screens show in the app-wide sheet. The screens that open these are still to come. */
+/** What screens show in the app-wide sheet. */
 export const sheetPanels: FeaturePanels = {
   filter: Filter,
   transactionStep: TransactionStep,
-  addExchangeRateCurrencies: toCome,
+  addExchangeRateCurrencies: AddExchangeRateCurrencies,
 }

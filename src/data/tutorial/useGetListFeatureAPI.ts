@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query'
+import { client } from '@/core/server/client'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { TutorialFeature } from '@/core/types/tutorial'
+import { getPlatform } from '@/core/utils/deviceClass'
+import { reportFailure } from '@/data/shared/reportFailure'
+import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { LIST_FEATURE } from './documents'
+import { TutorialQueryKey } from './TutorialQueryKey'
+
+/** The features that have a tutorial, in the interface language. */
+export function useGetListFeatureAPI(keySearch = '') {
+  const { language } = useTranslate().i18n
+  const { showToastError } = useCommonFunction()
+  return useQuery({
+    queryKey: TutorialQueryKey.getListFeatureQueryKey(keySearch),
+    queryFn: async () => {
+      const { getListFeature } = await client.request(LIST_FEATURE, {
+        keySearch,
+        language,
+        platforms: getPlatform(),
+      })
+      // The server leaves none of the fields open that its schema could.
+      return (getListFeature ?? []) as TutorialFeature[]
+    },
+    gcTime: 0,
+    retry: 1,
+    meta: {
+      onError: (error) =>
+        reportFailure('useTutorialAPI.useGetListFeatureAPI', error, showToastError),
+    },
+  })
+}

@@ -1,0 +1,64 @@
+import { useDeferredValue, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ExchangeRatePanelProps } from '@/components/BottomSheetProvider/featurePanels'
+import { Header } from '@/components/BottomSheetProvider/Header'
+import { FooterButton } from '@/components/FooterButton/FooterButton'
+import { COLORS, type Currency } from '@/core/constants'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
+import { CurrencyChoice } from '@/feature/shared/CurrencyChoice/CurrencyChoice'
+import { useCurrencyChoice } from '@/feature/shared/CurrencyChoice/useCurrencyChoice'
+import { findCurrencies } from './findCurrencies'
+
+export interface AddExchangeRateCurrenciesProps extends ExchangeRatePanelProps {
+  exchangeRateOptions: {
+    selectedCurrencies: readonly Currency[]
+    /** Receives the chosen ones, in the order in which they were chosen. */
+    handleDoneSelectCurrencies: (currencies: readonly Currency[]) => void
+  }
+}
+
+/** Chooses the currencies that the calculator converts into. */
+export function AddExchangeRateCurrencies({
+  label,
+  exchangeRateOptions: { selectedCurrencies, handleDoneSelectCurrencies },
+  hide,
+}: AddExchangeRateCurrenciesProps) {
+  const { t } = useTranslate()
+  const { chosen, others, choose, drop } = useCurrencyChoice(
+    selectedCurrencies.map(({ code }) => code),
+  )
+  const [searchText, setSearchText] = useState('')
+  // The field follows the fingers at once, the lists as soon as they can.
+  const wanted = useDeferredValue(searchText)
+
+  const finish = () => {
+    handleDoneSelectCurrencies(chosen.map(getCurrencyByCode))
+    hide()
+  }
+
+  return (
+    <View style={styles.panel}>
+      <Header label={label} leftButton="close" onPressLeftButton={hide} />
+      <CurrencyChoice
+        searchText={searchText}
+        onSearch={setSearchText}
+        chosen={{
+          label: t('exchangeRate.recentCurrencies'),
+          codes: findCurrencies(chosen, wanted),
+          onPress: drop,
+        }}
+        others={{
+          label: t('exchangeRate.allCurrencies'),
+          codes: findCurrencies(others, wanted),
+          onPress: choose,
+        }}
+      />
+      <FooterButton labelRightButton={t('exchangeRate.done')} onPressRight={finish} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+})

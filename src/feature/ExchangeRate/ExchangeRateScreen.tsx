@@ -1,0 +1,102 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Calculator } from '@/components/Calculator/Calculator'
+import { CalculatorInput } from '@/components/CalculatorInput/CalculatorInput'
+import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { Touchable } from '@/components/Touchable/Touchable'
+import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
+import { useTranslate } from '@/core/translation/useTranslate'
+import { useCurrency } from '@/data/exchangeRate/useCurrency'
+import { useExchangeRate } from './useExchangeRate'
+import { ExchangeRateItemMemo } from './widget/ExchangeRateItemMemo'
+
+/** What an amount is worth in other currencies. */
+export function ExchangeRateScreen() {
+  const { t } = useTranslate()
+  const { exchangeCurrency, getCurrencySymbol } = useCurrency()
+  const { currency, ...state } = useExchangeRate()
+
+  // While a calculation stands there, its first number counts.
+  const amount = Number.parseFloat(state.value.replace(',', '.'))
+  const convert = (units: number, targetCurrency: string) =>
+    exchangeCurrency({
+      baseCurrency: currency,
+      targetCurrency,
+      amount: units,
+      isExchangeRate: true,
+    })
+
+  return (
+    <HideKeyboard onPress={state.onHideCalc}>
+      <View style={styles.screen}>
+        <View style={styles.column}>
+          <CalculatorInput
+            isShowLabel={false}
+            hasCurrencySymbol
+            value={state.value}
+            currencyCode={currency}
+            onSelected={state.setCurrency}
+            isVisibleCalc={state.isVisibleCalc}
+            onPress={state.onShowCalc}
+          />
+          <Text type="label" accessibilityRole="header" color={COLORS.NEUTRAL60}>
+            {t('exchangeRate.exchange')}
+          </Text>
+        </View>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.column, styles.list]}
+        >
+          {state.selectedExchangeCurrencies.map((target) => (
+            <ExchangeRateItemMemo
+              key={target.id}
+              flag={target.flag}
+              code={target.code}
+              targetCurrencySymbol={getCurrencySymbol(target.code)}
+              exchangeMoney={convert(amount, target.code)}
+              exchangeOneUnit={`1 ${currency} = ${convert(1, target.code)} ${target.code}`}
+              removeExchangeRateItem={state.removeExchangeRateCurrency(target)}
+            />
+          ))}
+          <Touchable onPress={state.showAddCurrency} style={styles.add}>
+            <Icon name="add" size={normalize(20)} color={COLORS.PRIMARY80} />
+            <Text type="h6" color={COLORS.PRIMARY80}>
+              {t('exchangeRate.addCurrency')}
+            </Text>
+          </Touchable>
+        </ScrollView>
+        {state.isVisibleCalc && (
+          <Calculator
+            onChange={state.handleInput}
+            onDone={state.handleCalc}
+            isDone={state.isDone}
+            onHideCalc={state.onHideCalc}
+          />
+        )}
+      </View>
+    </HideKeyboard>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: SPACING.SPACING_16, backgroundColor: COLORS.NEUTRAL10 },
+  column: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + 2 * SPACING.SPACING_16,
+    paddingHorizontal: SPACING.SPACING_16,
+  },
+  list: { gap: SPACING.SPACING_8, paddingVertical: SPACING.SPACING_8 },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.SPACING_8,
+    minHeight: SPACING.SPACING_56,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: SPACING.SPACING_12,
+    borderColor: COLORS.NEUTRAL30,
+  },
+})

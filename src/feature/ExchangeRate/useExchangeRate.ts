@@ -1,0 +1,82 @@
+import { useEffect } from 'react'
+import { useCalculator } from '@/components/Calculator/useCalculator'
+import { BottomSheetProviderService } from '@/components/overlays/references'
+import { CURRENCIES, type Currency } from '@/core/constants'
+import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import {
+  getDefaultCurrency,
+  getSelectedAccountProfile,
+} from '@/core/store/selectors/accountProfile'
+import {
+  getExchangeRateAmountValue,
+  getExchangeRateBaseCurrency,
+  getSelectedExchangeCurrencies,
+} from '@/core/store/selectors/exchangeRate'
+import {
+  setAmountValue,
+  setBaseCurrency,
+  setSelectedExchangeCurrencies,
+} from '@/core/store/slices/exchangeRate'
+import { useTranslate } from '@/core/translation/useTranslate'
+import type { AddExchangeRateCurrenciesProps } from './AddExchangeRateCurrencies'
+
+/** The chosen currency while the selected profile has it, and otherwise the profile's main one. */
+function useBaseCurrency() {
+  const dispatch = useAppDispatch()
+  const chosen = useAppSelector(getExchangeRateBaseCurrency)
+  const currencies = useAppSelector(getSelectedAccountProfile)?.currencies ?? []
+  const mainCurrency = useAppSelector(getDefaultCurrency)?.code ?? CURRENCIES[0].code
+  const currency = currencies.some(({ code }) => code === chosen) ? chosen : mainCurrency
+
+  useEffect(() => {
+    dispatch(setBaseCurrency(currency))
+  }, [dispatch, currency])
+
+  return currency
+}
+
+/** Converts an amount into any number of currencies. All of it is there again at the next visit. */
+export function useExchangeRate() {
+  const { t } = useTranslate()
+  const dispatch = useAppDispatch()
+  const currency = useBaseCurrency()
+  const selectedExchangeCurrencies = useAppSelector(getSelectedExchangeCurrencies)
+  const calculator = useCalculator(useAppSelector(getExchangeRateAmountValue) || '0')
+  const { value, onHideCalc } = calculator
+
+  useEffect(() => {
+    dispatch(setAmountValue(value))
+  }, [dispatch, value])
+
+  const handleDoneSelectCurrencies = (currencies: readonly Currency[]) => {
+    animateNextLayout()
+    dispatch(setSelectedExchangeCurrencies(currencies))
+  }
+
+  return {
+    ...calculator,
+    currency,
+    setCurrency: (code: string) => dispatch(setBaseCurrency(code)),
+    selectedExchangeCurrencies,
+    handleDoneSelectCurrencies,
+    removeExchangeRateCurrency:
+      ({ code }: Currency) =>
+      () =>
+        handleDoneSelectCurrencies(
+          selectedExchangeCurrencies.filter((selected) => selected.code !== code),
+        ),
+    showAddCurrency() {
+      onHideCalc()
+      const params: AddExchangeRateCurrenciesProps['exchangeRateOptions'] = {
+        selectedCurrencies: selectedExchangeCurrencies,
+        handleDoneSelectCurrencies,
+      }
+      BottomSheetProviderService.show({
+        type: 'addExchangeRateCurrencies',
+        labelHeader: t('exchangeRate.addCurrency'),
+        params,
+      })
+    },
+  }
+}

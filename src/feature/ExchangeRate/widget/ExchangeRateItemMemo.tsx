@@ -1,0 +1,68 @@
+import type { ImageSourcePropType } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { IconImage } from '@/components/IconImage/IconImage'
+import { Iconography } from '@/components/Iconography/Iconography'
+import { Text } from '@/components/Text/Text'
+import { COLORS, normalize, SPACING } from '@/core/constants'
+import { useTranslate } from '@/core/translation/useTranslate'
+
+interface ExchangeRateItemProps {
+  flag: ImageSourcePropType
+  code: string
+  targetCurrencySymbol: string
+  exchangeMoney: number
+  /** What one unit of the base currency is worth. */
+  exchangeOneUnit: string
+  removeExchangeRateItem: () => void
+}
+
+/** The amount in one of the currencies that it is converted into. */
+export function ExchangeRateItemMemo({
+  flag,
+  code,
+  targetCurrencySymbol,
+  exchangeMoney,
+  exchangeOneUnit,
+  removeExchangeRateItem,
+}: ExchangeRateItemProps) {
+  const { t } = useTranslate()
+
+  return (
+    <View style={styles.row}>
+      <IconImage source={flag} size={normalize(28)} />
+      <Text type="h5">{code}</Text>
+      <View style={styles.amounts}>
+        <Text type="h5" style={styles.amount}>
+          {targetCurrencySymbol} {exchangeMoney}
+        </Text>
+        <Text type="caption" color={COLORS.NEUTRAL60} style={styles.amount}>
+          {exchangeOneUnit}
+        </Text>
+      </View>
+      <Iconography
+        name="delete"
+        accessibilityLabel={t('control.remove', { name: code })}
+        size={normalize(36)}
+        iconSize={normalize(18)}
+        iconColor={COLORS.DANGER50}
+        onPress={removeExchangeRateItem}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_12,
+    minHeight: normalize(64),
+    paddingVertical: SPACING.SPACING_8,
+    paddingLeft: SPACING.SPACING_16,
+    paddingRight: SPACING.SPACING_8,
+    borderRadius: SPACING.SPACING_12,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  amounts: { flex: 1 },
+  amount: { textAlign: 'right' },
+})

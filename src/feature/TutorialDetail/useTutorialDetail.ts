@@ -1,0 +1,29 @@
+import { goBack } from '@/core/navigation/navigationRef'
+import { useRouteParams } from '@/core/navigation/useRouteParams'
+import { useAppSelector } from '@/core/store/hooks'
+import { getUserInfo } from '@/core/store/selectors/user'
+import { useGetTutorialByFeatureIdAPI } from '@/data/tutorial/useGetTutorialByFeatureIdAPI'
+import { usePinControl } from '@/feature/shared/ToolBar/usePinControl'
+
+export function useTutorialDetail() {
+  const {
+    featureId,
+    featureName,
+    pinPageId = '',
+    pinPageData,
+  } = useRouteParams<'TUTORIAL_DETAIL'>()
+  const featureLanguage = useAppSelector(getUserInfo)?.language
+  const { data, isFetching, refetch } = useGetTutorialByFeatureIdAPI({ featureId })
+  const { navigateToPinPage, onPressUnPin } = usePinControl({ pinPageId, pinPageData })
+
+  return {
+    featureName,
+    tutorialDetail: data,
+    hasFailed: !data && !isFetching,
+    onRetry: refetch,
+    pinPageId,
+    onPressClose: goBack,
+    onPressPin: () => navigateToPinPage({ featureName, featureId, featureLanguage }),
+    onPressUnPin,
+  }
+}

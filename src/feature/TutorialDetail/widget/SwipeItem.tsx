@@ -1,0 +1,66 @@
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Icon } from '@/components/Icon/Icon'
+import { Text } from '@/components/Text/Text'
+import { COLORS, normalize, SCALEHEIGHT, SCALEWIDTH, SPACING } from '@/core/constants'
+import type { TutorialStep } from '@/core/types/tutorial'
+import { DOTS_HEIGHT } from './dotsHeight'
+
+interface SwipeItemProps {
+  item: TutorialStep
+  width: number
+}
+
+/** One step: its picture, and under it what to do. */
+export function SwipeItem({ item, width }: SwipeItemProps) {
+  const { title, content, attachments } = item
+  const source = attachments?.[0]
+  const [failedSource, setFailedSource] = useState<string>()
+
+  return (
+    <View style={[styles.page, { width }]}>
+      {source && source !== failedSource ? (
+        <Image
+          source={source}
+          contentFit="cover"
+          priority="high"
+          style={styles.picture}
+          onError={() => setFailedSource(source)}
+        />
+      ) : (
+        <View style={[styles.picture, styles.noPicture]}>
+          <Icon name="image" size={normalize(48)} color={COLORS.NEUTRAL40} />
+        </View>
+      )}
+      <ScrollView style={styles.texts} contentContainerStyle={styles.text}>
+        <Text type="h4" accessibilityRole="header">
+          {title}
+        </Text>
+        <Text type="body1" style={styles.content}>
+          {content}
+        </Text>
+      </ScrollView>
+    </View>
+  )
+}
+
+/** In a low window the texts keep more than a third of the height. */
+const PICTURE_HEIGHT = Math.min(SCALEWIDTH(120), SCALEHEIGHT(60))
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center' },
+  picture: { width: SCALEWIDTH(100), height: PICTURE_HEIGHT },
+  noPicture: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.NEUTRAL20,
+  },
+  texts: { flex: 1, width: SCALEWIDTH(100) },
+  text: {
+    gap: SPACING.SPACING_8,
+    padding: SPACING.SPACING_16,
+    paddingBottom: DOTS_HEIGHT,
+  },
+  content: { textAlign: 'justify' },
+})
