@@ -10,7 +10,8 @@ import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { chatNavigationRef } from '@/core/navigation/navigationRef'
 import { useBackPress } from '@/core/platform/useBackPress'
-import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
+import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
+import { store } from '@/core/store/store'
 import { ChatStack } from './ChatStack'
 
 /**
@@ -43,6 +44,11 @@ export function ChatProvider() {
     const timer = setTimeout(() => tell(CHAT_MODAL_STATUS.CLOSE), LEAVING_TIME)
     return () => clearTimeout(timer)
   }, [isOpen, presence])
+
+  useEffect(() => {
+    // The session may end while somebody is in the chat: the next one would begin with it open.
+    return () => void store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.CLOSE))
+  }, [])
 
   useBackPress(isOpen, () => {
     if (chatNavigationRef.isReady() && chatNavigationRef.canGoBack()) chatNavigationRef.goBack()

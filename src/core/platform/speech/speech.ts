@@ -70,6 +70,12 @@ async function endRunning() {
   await recognition.ended
 }
 
+/** Some browsers have no recogniser. */
+export const canHearSpeech = () =>
+  Platform.OS !== 'web' ||
+  'webkitSpeechRecognition' in globalThis ||
+  'SpeechRecognition' in globalThis
+
 /** Call the answer to stop listening. */
 export function listenSpeech(listener: SpeechListener): () => void {
   listeners = [...listeners, listener]
@@ -78,6 +84,9 @@ export function listenSpeech(listener: SpeechListener): () => void {
   }
 }
 
+/** The user does not let the app listen. */
+export class SpeechRefusedError extends Error {}
+
 /**
  * Starts a recognition in place of a running one. Rejects where there is no recogniser or the user
  * refuses it. A start that is overtaken by a stop or by another start does nothing.
@@ -85,7 +94,7 @@ export function listenSpeech(listener: SpeechListener): () => void {
 export async function startSpeech(locale: SpeechLocale): Promise<void> {
   const wish = ++latestWish
   await endRunning()
-  if (!(await requestSpeechPermission())) throw new Error('Speech recognition was refused')
+  if (!(await requestSpeechPermission())) throw new SpeechRefusedError()
   if (wish !== latestWish) return
   running = createRecognition()
   try {

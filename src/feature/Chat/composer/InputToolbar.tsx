@@ -7,6 +7,7 @@ import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
+import { canHearSpeech } from '@/core/platform/speech/speech'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { Accessories } from '@/feature/Chat/voice/Accessories'
 import { Microphone } from '@/feature/Chat/voice/Microphone'
@@ -51,7 +52,7 @@ export function InputToolbar({ ref, isSeen, isLocked, onSend }: InputToolbarProp
       <View style={[styles.bar, { paddingBottom: bottom }]}>
         {!isLocked && (
           <View style={styles.row}>
-            <Microphone voice={voice} />
+            {canHearSpeech() ? <Microphone voice={voice} /> : <View style={styles.edge} />}
             <ChatComposer
               isSeen={isSeen}
               messageValue={value}
@@ -88,5 +89,6 @@ export function InputToolbar({ ref, isSeen, isLocked, onSend }: InputToolbarProp
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: COLORS.NEUTRAL0 },
+  edge: { width: SPACING.SPACING_12 },
   row: { flexDirection: 'row', alignItems: 'flex-end', paddingVertical: SPACING.SPACING_8 },
 })

@@ -6,6 +6,7 @@ import { requestPermission } from '@/core/platform/permissions'
 import {
   listenSpeech,
   type SpeechLocale,
+  SpeechRefusedError,
   startSpeech,
   stopSpeech,
 } from '@/core/platform/speech/speech'
@@ -43,7 +44,13 @@ export function useChat(isSeen: boolean) {
     before.current = text
     setIsVisibleWave(true)
     onSetTimeout()
-    startSpeech(spoken).catch(ignore)
+    startSpeech(spoken).catch((error) => {
+      if (error instanceof SpeechRefusedError) refuse()
+    })
+  }
+  const refuse = () => {
+    onDestroyValue()
+    tellOfRefusal()
   }
   /** Nobody is heard who does not see it. */
   const onDestroyValue = () => {
@@ -66,9 +73,7 @@ export function useChat(isSeen: boolean) {
     startSpeech(locale).catch(ignore)
   })
   const fail = useEffectEvent((code: string) => {
-    if (code !== 'not-allowed' || !isVisibleWave) return
-    onDestroyValue()
-    tellOfRefusal()
+    if (code === 'not-allowed' && isVisibleWave) refuse()
   })
   useEffect(() => {
     const stop = listenSpeech({
