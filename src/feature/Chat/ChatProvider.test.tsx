@@ -1,0 +1,30 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { ChatProviderService } from '@/components/overlays/references'
+import { trialUserId } from '@/core/constants/guest'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import { Providers } from '@/test/Providers'
+import { sampleProfile } from '@/test/samples'
+import { ChatProvider } from './ChatProvider'
+
+jest.mock('@/core/server/client')
+
+const PATIENCE = { timeout: 10_000 }
+
+/** Journeys see the chat in a browser: a phone has another list, and other rules for what may stand where. */
+test('on a phone a message opens its thread, and the answer comes there', async () => {
+  const errors = jest.spyOn(console, 'error')
+  const members = [{ userId: trialUserId }]
+  store.dispatch(updateUserInfo({ _id: trialUserId, profile: { name: 'An' } }))
+  store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'PERSONAL', members })]))
+  store.dispatch(setSelectedAccountProfileId('home'))
+
+  await render(<ChatProvider />, { wrapper: Providers })
+  await act(async () => ChatProviderService.show())
+  await screen.findByText('Hi, An! May I help you?')
+  await fireEvent.changeText(screen.getByPlaceholderText('Type or say something...'), 'coffee 30k')
+  await fireEvent.press(screen.getByRole('button', { name: 'Send' }))
+  await screen.findByText('Congratulation! Expense added', {}, PATIENCE)
+  expect(errors).not.toHaveBeenCalled()
+}, 20_000)
