@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '@/components/Background/Background'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { ChatProviderService } from '@/components/overlays/references'
+import { outOfReach } from '@/components/StepPager/outOfReach'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
@@ -50,9 +51,7 @@ export function AppHeader({
   }
 
   return (
-    <Animated.View
-      style={[{ backgroundColor, pointerEvents: isCovered ? 'none' : 'auto' }, motion.bar]}
-    >
+    <Animated.View {...(isCovered && outOfReach)} style={[{ backgroundColor }, motion.bar]}>
       <Animated.View style={motion.content}>
         <Background
           source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
@@ -69,7 +68,6 @@ export function AppHeader({
                 name={params.leftIcon ?? 'arrow_left'}
                 backgroundColor={hasBack ? COLORS.NEUTRAL0 : COLORS.TRANSPARENT}
                 iconColor={hasBack ? COLORS.PRIMARY70 : COLORS.TRANSPARENT}
-                disabled={isCovered}
                 onPress={leave}
               />
               {renderCenter ?? (
