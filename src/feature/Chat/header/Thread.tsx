@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     paddingBottom: SPACING.SPACING_8,
     backgroundColor: COLORS.NEUTRAL0,
   },
-  badge: { top: 2 * MESSAGE.CHAT_SPACING, right: -MESSAGE.CHAT_SPACING / 2 },
+  badge: { top: 2 * MESSAGE.CHAT_SPACING, right: -MESSAGE.CHAT_SPACING },
   label: { flex: 1 },
 })

@@ -88,7 +88,18 @@ function Message({
           />
           {isUnsent && <NotSent isInThread={isThread} onPress={() => sendAgain(message)} />}
           {Card && (
-            <Card message={message} thread={{ ...shared, isOldMessage, isFocus, goToThread }} />
+            <View
+              // A recorded transaction is framed with the ones below.
+              style={
+                isFocus &&
+                !rules.isTransactionResult(message) && [
+                  styles.focused,
+                  message.text && styles.below,
+                ]
+              }
+            >
+              <Card message={message} thread={{ ...shared, isOldMessage, isFocus, goToThread }} />
+            </View>
           )}
           {hasTransactions && <ProcessedTransactions message={message} isFocus={isFocus} />}
           {!isThread && !isUnsent && !rules.isQuiet(message) && (
@@ -119,6 +130,14 @@ const styles = StyleSheet.create({
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
   column: { flexShrink: 1, minWidth: 0 },
   wide: { flex: 1 },
+  focused: {
+    overflow: 'hidden',
+    borderWidth: MESSAGE.BORDER_WIDTH,
+    borderRadius: MESSAGE.BORDER_RADIUS_TRANSACTION,
+    borderColor: COLORS.PRIMARY80,
+    backgroundColor: COLORS.PRIMARY10,
+  },
+  below: { borderTopWidth: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   panel: {
     padding: SPACING.SPACING_4,
     paddingBottom: 0,

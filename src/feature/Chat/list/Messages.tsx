@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { MESSAGE } from '@/chat/conversation/messageSizes'
 import type { useChatModule } from '@/chat/conversation/useChatModule'
 import { getDifferenceMessages } from '@/chat/sync/messageLists'
+import { threadIdOf } from '@/chat/sync/threadIdOf'
 import { Lottie } from '@/components/Lottie/Lottie'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
@@ -64,7 +65,7 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
             newMessages={isActive && index === unreadIndex ? unread : 0}
             isOldMessage={index > 0}
             isUnsent={unsent.some(({ _id }) => _id === message._id)}
-            isFocus={!place.isThread && message._id === focusMessageId}
+            isFocus={!place.isThread && threadIdOf(message, isGlobal) === focusMessageId}
             place={place}
           />
         )}
