@@ -7,6 +7,7 @@ import { getGroupMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { pick } from '@/core/utils/pick'
+import { useIsMounted } from '@/core/utils/useIsMounted'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { useSingleRun } from '@/core/utils/useSingleRun'
 import { usePinPageAPI } from '@/data/pinPage/usePinPageAPI'
@@ -35,6 +36,7 @@ export function usePinPage(params: PinPageParams, leave: () => void) {
     () => pinPageData?.title ?? makeTitle(params, { ...translation, money, members, userId }),
   )
   const [loading, setLoading] = useState(false)
+  const isMounted = useIsMounted()
 
   const save = () => {
     const look = { title: pinPageTitle, iconName: selectedIcon, color: selectedColor }
@@ -55,7 +57,7 @@ export function usePinPage(params: PinPageParams, leave: () => void) {
       const isSaved = await save()
       setLoading(false)
       if (!isSaved) return
-      leave()
+      if (isMounted.current) leave()
       const text = pinPageData ? 'toast.pinnedPageUpdated' : 'toast.pinnedPage'
       showToast({ type: 'success', text1: translation.t(text) })
     }),

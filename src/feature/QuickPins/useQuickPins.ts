@@ -4,6 +4,7 @@ import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { PinTile } from '@/core/types/pinnedPage'
+import { useIsMounted } from '@/core/utils/useIsMounted'
 import { useSingleRun } from '@/core/utils/useSingleRun'
 import { inTurn } from '@/data/pinPage/inTurn'
 import { useGetQuickPinsPage } from '@/data/pinPage/useGetQuickPinsPage'
@@ -30,6 +31,7 @@ export function useQuickPins() {
   const [moves, setMoves] = useState<readonly PinMove[]>([])
   const [savedIds, setSavedIds] = useState<readonly string[]>()
   const [isUpdating, setIsUpdating] = useState(false)
+  const isMounted = useIsMounted()
 
   const loaded = toQuickPinLists(data ?? NONE)
   const lists = moves.reduce(movePin, loaded)
@@ -55,11 +57,13 @@ export function useQuickPins() {
   const save = useSingleRun(async () => {
     setIsUpdating(true)
     try {
-      for (const { id, type } of pinChanged) {
-        await updatePin({ _id: id, isQuickPin: type === 'added' })
-      }
+      await inTurn(async () => {
+        for (const { id, type } of pinChanged) {
+          await updatePin({ _id: id, isQuickPin: type === 'added' })
+        }
+      })
       setSavedIds(lists.QUICK.map(({ _id }) => _id))
-      QuickPinsProviderRef.current?.hide()
+      if (isMounted.current) QuickPinsProviderRef.current?.hide()
     } catch {
       // Reported, too. The next try sends all again, which changes nothing that is stored already.
     }
@@ -77,7 +81,8 @@ export function useQuickPins() {
     onChangeQuickPin(pin: PinTile, from: PinListType) {
       const number = findLimit(lists, from)
       if (number) {
-        showToast({ type: 'warning', text1: t('dashboard.limitQuickPins', { number }) })
+        const text = from === 'QUICK' ? 'dashboard.fewestQuickPins' : 'dashboard.limitQuickPins'
+        showToast({ type: 'warning', text1: t(text, { number }) })
         return
       }
       const move = { pin, from }

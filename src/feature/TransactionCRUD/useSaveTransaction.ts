@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { noteAddition, noteEdit } from '@/chat/reply/noteTransaction'
 import {
   ChatProviderService,
@@ -14,6 +14,7 @@ import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfi
 import { getUserInfo } from '@/core/store/selectors/user'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { useIsMounted } from '@/core/utils/useIsMounted'
 import { useTagAPI } from '@/data/tag/useTagAPI'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
@@ -53,14 +54,7 @@ export function useSaveTransaction({
   const creation = useCreateTransactionAPI()
   const update = useUpdateTransactionAPI({ isChat: isOverChat })
 
-  // Who closes the dialog while it saves may have opened it for something else by the time it has.
-  const isOpen = useRef(false)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
+  const isMounted = useIsMounted()
 
   async function rememberTags({ tags, type }: TransactionDraft) {
     const transactionType = type === 'INCOME' ? 'INCOME' : 'EXPENSE'
@@ -116,7 +110,7 @@ export function useSaveTransaction({
 
   async function change(draft: TransactionDraft) {
     if (!(await (isPaidRole ? changeOnServer(draft) : changeOnDevice(draft)))) return false
-    if (isOpen.current) TransactionCRUDProviderService.close()
+    if (isMounted.current) TransactionCRUDProviderService.close()
     dispatch(onChangeTransaction(true))
     return true
   }

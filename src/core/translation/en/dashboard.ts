@@ -23,5 +23,6 @@ export const dashboard = {
     'Narrow your history down to what matters to you and pin it. It will wait for you here.',
   noMatchingPins: 'No matching result',
   limitQuickPins: 'You can choose only {{number}} quick pins!',
+  fewestQuickPins: 'Keep at least {{number}} quick pins!',
   edit: 'Edit',
 }

@@ -24,5 +24,6 @@ export const dashboard: typeof en = {
   howToPin: 'Hãy lọc lịch sử theo điều bạn quan tâm rồi ghim lại. Trang đó sẽ chờ bạn ở đây.',
   noMatchingPins: 'Không tìm thấy kết quả',
   limitQuickPins: 'Bạn chỉ được chọn {{number}} ghim nhanh!',
+  fewestQuickPins: 'Hãy giữ ít nhất {{number}} ghim nhanh!',
   edit: 'Sửa',
 }
