@@ -1,7 +1,6 @@
 import { useDeferredValue, useState } from 'react'
 import {
   BottomSheetProviderService,
-  ModalProviderService,
   PinPageProviderService,
 } from '@/components/overlays/references'
 import type { PinOption } from '@/components/SheetPanels/PinOptions'
@@ -17,6 +16,7 @@ import { useGetPinPagesAPI } from '@/data/pinPage/useGetPinPagesAPI'
 import { usePinPageAPI } from '@/data/pinPage/usePinPageAPI'
 import { usePinsRealm } from '@/data/pinPage/usePinsRealm'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+import { confirmUnpin } from '@/feature/shared/Pin/confirmUnpin'
 
 /** The selected profile's pins, searched by their titles, and what can be done with the person's own. */
 export function usePins() {
@@ -30,7 +30,7 @@ export function usePins() {
   const [searchText, setSearchText] = useState('')
   // The field follows the fingers at once, the list as soon as it can.
   const pattern = useDeferredValue(searchText)
-  const pins = useFuzzySearch(isPaidRole ? (onServer ?? []) : onDevice, pattern, ['title'])
+  const pins = useFuzzySearch(isPaidRole ? (onServer ?? []) : onDevice, pattern.trim(), ['title'])
 
   const editPin = (pin: PinnedPage) => {
     BottomSheetProviderService.close()
@@ -41,17 +41,9 @@ export function usePins() {
   const unPin = async ({ _id }: PinnedPage) => {
     if (await removePinPage(_id)) showToast({ type: 'success', text1: t('toast.unpinnedPage') })
   }
-  const confirmUnPin = (pin: PinnedPage) => {
+  const askToUnPin = (pin: PinnedPage) => {
     BottomSheetProviderService.close()
-    ModalProviderService.show({
-      iconName: 'warning',
-      title: t('pinPage.unpinLabel'),
-      content: `“${pin.title}”`,
-      labelButtonNo: t('button.cancel'),
-      labelButtonYes: t('button.unpin'),
-      typeButtonYesProps: 'danger',
-      onPressYes: () => unPin(pin),
-    })
+    confirmUnpin(pin.title, () => unPin(pin))
   }
 
   return {
@@ -68,7 +60,7 @@ export function usePins() {
       if (isUserNotInProfile) return openLeavedRemovedModal()
       const actions: PinOption[] = [
         { id: 1, icon: 'edit', label: t('pinPage.editPinedPage'), onPress: () => editPin(pin) },
-        { id: 2, icon: 'unpin', label: t('pinPage.unPin'), onPress: () => confirmUnPin(pin) },
+        { id: 2, icon: 'unpin', label: t('pinPage.unPin'), onPress: () => askToUnPin(pin) },
       ]
       BottomSheetProviderService.show({
         type: 'pinOptions',

@@ -1,7 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import {
   BottomSheetProviderService,
-  ModalProviderService,
   PinPageProviderService,
 } from '@/components/overlays/references'
 import type { PinOption } from '@/components/SheetPanels/PinOptions'
@@ -14,10 +13,12 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { PinnedPage, PinnedScreen } from '@/core/types/pinnedPage'
 import type { Transaction } from '@/core/types/transaction'
 import { getPathPinPage } from '@/core/utils/pinPagePath'
+import { useIsMounted } from '@/core/utils/useIsMounted'
 import { usePinPageAPI } from '@/data/pinPage/usePinPageAPI'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { DETAIL_FILTER, writeSort } from '@/data/transaction/transactionFilter'
 import { DEFAULT_SORT } from '@/data/transaction/transactionView'
+import { confirmUnpin } from '@/feature/shared/Pin/confirmUnpin'
 import { useRemovePin } from './useRemovePin'
 
 interface PinnedScreenState {
@@ -46,6 +47,7 @@ export function usePinControl({
   const { openLeavedRemovedModal } = useDeactivatedProfile()
   const removePin = useRemovePin()
   const { updatePinPage } = usePinPageAPI({ isCovered: true })
+  const isMounted = useIsMounted()
 
   /** Opens the editor of a new pin for the present screen, which the pin then opens with `params`. */
   const navigateToPinPage = (params: PinnedScreen['params'] = {}) => {
@@ -60,7 +62,10 @@ export function usePinControl({
   const updateCurrentPin = async () => {
     BottomSheetProviderService.close()
     if (!pinPageData || !(await updatePinPage(pinPageData._id, { filters, sort }))) return
-    navigation.setParams({ pinPageData: { ...pinPageData, filters, sort } })
+    // The tab's next visit may show another pin.
+    if (isMounted.current) {
+      navigation.setParams({ pinPageData: { ...pinPageData, filters, sort } })
+    }
     showToast({ type: 'success', text1: t('toast.pinnedPageUpdated') })
   }
 
@@ -90,15 +95,7 @@ export function usePinControl({
 
     onPressUnPin() {
       if (isUserNotInProfile) return openLeavedRemovedModal()
-      ModalProviderService.show({
-        iconName: 'warning',
-        title: t('pinPage.unpinLabel'),
-        content: `“${pinPageData?.title ?? ''}”`,
-        labelButtonNo: t('button.cancel'),
-        labelButtonYes: t('button.unpin'),
-        typeButtonYesProps: 'danger',
-        onPressYes: unPin,
-      })
+      confirmUnpin(pinPageData?.title ?? '', unPin)
     },
   }
 }

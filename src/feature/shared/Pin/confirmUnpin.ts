@@ -1,0 +1,16 @@
+import { ModalProviderService } from '@/components/overlays/references'
+import TranslateService from '@/core/translation/TranslateService'
+
+/** Asks before a pin is given up. */
+export function confirmUnpin(title: string, onPressYes: () => void) {
+  const { t } = TranslateService.getTranslation()
+  ModalProviderService.show({
+    iconName: 'warning',
+    title: t('pinPage.unpinLabel'),
+    content: `“${title}”`,
+    labelButtonNo: t('button.cancel'),
+    labelButtonYes: t('button.unpin'),
+    typeButtonYesProps: 'danger',
+    onPressYes,
+  })
+}
