@@ -15,7 +15,7 @@ interface DateFieldProps {
 
 export function DateField({ placeholder, date, isActive, hasError, onPress }: DateFieldProps) {
   const { dateFormatter } = useTranslate()
-  const text = date ? dateFormatter(date, 'full-date') : placeholder
+  const text = date ? dateFormatter(date, 'date') : placeholder
 
   return (
     <Touchable

@@ -62,5 +62,5 @@ it('takes two days in order, whole days of local time, and nothing else', async 
   await press('Monday, March 10, 2025')
   await press('Done')
   expect(onChangeRange).toHaveBeenLastCalledWith('custom')
-  expect(screen.getByLabelText('Date range: 10/03/2025 - 10/03/2025')).toBeVisible()
+  expect(screen.getByLabelText('Date range: 03/10/2025 - 03/10/2025')).toBeVisible()
 })

@@ -59,7 +59,7 @@ export function useDateRange(
     if (!selectedDate) return ''
     if (selectedDate.key !== 'custom') return t(selectedDate.label)
     return [selectedDate.startDate, selectedDate.endDate]
-      .map((date) => dateFormatter(date, 'full-date'))
+      .map((date) => dateFormatter(date, 'date'))
       .join(' - ')
   }
 }

@@ -6,6 +6,7 @@ import { dayjs } from './dayjs'
 export type DateInput = ConfigType
 
 const vietnamese = {
+  /** The day comes first in English too; next to other dates people read "date". */
   'full-date': 'DD/MM/YYYY',
   month: 'MMMM YYYY',
   'month-name': 'MMMM',

@@ -55,7 +55,7 @@ export function useMoneyStory(isGroup: boolean) {
   const receivableReport = useGetDashboardReceivableReport(range)
 
   const days = (timeRange === 'today' ? [range.from] : [range.from, range.to])
-    .map((day) => dateFormatter(day, 'full-date'))
+    .map((day) => dateFormatter(day, 'date'))
     // They stand in one line.
     .join('\u00a0~\u00a0')
   const headOf = (key: StoryKind) => ({

@@ -58,7 +58,7 @@ test('a transaction is named by its day, its amount and its note, a tutorial by 
   const transactionDetail = sampleTransaction('soup', { date: '2026-03-01T12:00:00' })
   const screen = { name: 'TRANSACTION_DETAIL' }
   expect(titleOf({ screen, transactionDetail })).toBe(
-    'Transaction Detail - 01/03/2026 - 45000 VND - Phở',
+    'Transaction Detail - 03/01/2026 - 45000 VND - Phở',
   )
   const tutorial = { name: 'TUTORIAL_DETAIL', params: { featureName: 'Split Bill' } }
   expect(titleOf({ screen: tutorial, filters: [period] })).toBe('Tutorial split bill')

@@ -45,7 +45,7 @@ function memberTexts(filters: TransactionFilter, { t, members, userId }: Words) 
     )
     const nameOf = (code: string) =>
       members.find((member) => member.userId === code)?.userProfileName ?? ''
-    const names = codes.length === choice.length ? 'All' : codes.map(nameOf).join(', ')
+    const names = codes.length === choice.length ? t('filter.all') : codes.map(nameOf).join(', ')
     return [`${t(label)}: ${names}`]
   })
 }
@@ -53,7 +53,7 @@ function memberTexts(filters: TransactionFilter, { t, members, userId }: Words) 
 function transactionTexts(transaction: Transaction, { dateFormatter, money }: Words) {
   const { date, amount, currency, description } = transaction
   return [
-    date ? dateFormatter(date) : '',
+    date ? dateFormatter(date, 'date') : '',
     amount ? money({ value: amount, currencyCode: currency, formatQuery: '0,0[.]00' }) : '',
     description,
   ]

@@ -44,7 +44,7 @@ export function UnReadMessageToast({
           {t('chat.unReadMessagesFrom', {
             numberMessage,
             time: dateFormatter(date, 'time'),
-            date: dateFormatter(date, 'full-date'),
+            date: dateFormatter(date, 'date'),
           })}
         </Text>
       )}
