@@ -155,8 +155,8 @@ export function readSources(sources: ViewSources, otherwise: Period, nameOf: Nam
     paidFor: members('paid-for'),
     sentTo: members('sent-to'),
     receivedFrom: members('received-from'),
-    // The chat shows what it has counted.
-    ...(chat && { showDeletedTransactions: false, showNoLongerInvolved: false }),
+    // The chat leads to what it has counted, whatever was searched for before.
+    ...(chat && { showDeletedTransactions: false, showNoLongerInvolved: false, searchWords: '' }),
   }
 }
 
@@ -164,10 +164,10 @@ export function readSources(sources: ViewSources, otherwise: Period, nameOf: Nam
 export function openView(sources: ViewSources, otherwise: Period, nameOf: NameOf): TransactionView {
   const pin = given(sources.pinPageData)
   return {
-    searchWords: textsOf(pin, 'search-query')[0] ?? '',
     showDeletedTransactions: textsOf(pin, 'show-deleted-transactions')[0] === 'true',
     showNoLongerInvolved: textsOf(pin, 'show-no-longer-involved')[0] === 'true',
     sortOptions: readSort(sources.pinPageData?.sort),
     ...readSources(sources, otherwise, nameOf),
+    searchWords: textsOf(pin, 'search-query')[0] ?? '',
   }
 }

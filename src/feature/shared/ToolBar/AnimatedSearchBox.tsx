@@ -13,7 +13,7 @@ interface AnimatedSearchBoxProps {
   /** The title, in whose place the field opens. */
   label: string
   placeholder: string
-  /** What is searched for at first. */
+  /** What is searched for. */
   value?: string
   onChangeText?: (text: string) => void
 }
@@ -26,8 +26,13 @@ export function AnimatedSearchBox({
   onChangeText,
 }: AnimatedSearchBoxProps) {
   const [isOpen, setIsOpen] = useState(false)
-  // What is found follows more slowly than somebody types.
+  // What is found follows more slowly than somebody types. The chat may end a search, too.
   const [typed, setTyped] = useState(value)
+  const [searched, setSearched] = useState(value)
+  if (value !== searched) {
+    setSearched(value)
+    setTyped(value)
+  }
 
   const toggle = () => {
     animateNextLayout()

@@ -119,12 +119,12 @@ test('a list loses its pin only when that is gone', async () => {
   ])
 })
 
-test('a card of the chat narrows down the list that lies beneath it, and keeps its search', async () => {
+test('a card of the chat narrows down the list that lies beneath it, in place of a search', async () => {
   await open()
   await act(() => bar.onChangeSearchWords('phở'))
   const filters = [{ type: 'expense' as const, codes: ['play'] }]
   await act(() => navigationRef.setParams({ chatScreenParams: { filters } }))
-  expect(bar).toMatchObject({ expenseTypes: ['play'], searchWords: 'phở' })
+  expect(bar).toMatchObject({ expenseTypes: ['play'], searchWords: '' })
 
   const [play] = bar.filterTemp
   await act(() => play && bar.onRemoveFilterOptions(play))
