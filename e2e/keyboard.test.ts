@@ -66,6 +66,7 @@ test('the keys alone narrow a list down and widen it, and the focus stays where 
   await standsAt(guest, 'Filter: 5')
   await enters(guest, 'Remove Give')
   await guest.page.getByRole('button', { name: 'Filter: 4' }).waitFor()
+  await standsAt(guest, 'Remove Long-term saving')
 
   await guest.presses('Search')
   await guest.page.keyboard.type('coffee')

@@ -8,6 +8,7 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { passFocusOn } from './passFocusOn'
 
 export interface ChipProps {
   label: string
@@ -65,13 +66,18 @@ export function Chip({
   )
   if (!onPress) return <View style={[styles.pill, frame, style]}>{content}</View>
 
+  const remove = () => {
+    passFocusOn()
+    onPress()
+  }
+
   return (
     <Touchable
       accessibilityLabel={isRemovable ? t('control.remove', { name: label }) : label}
       accessibilityRole={isSelected === undefined ? 'button' : 'checkbox'}
       accessibilityState={{ checked: isSelected }}
       hitSlop={{ top: 4, bottom: 4 }}
-      onPress={onPress}
+      onPress={isRemovable ? remove : onPress}
       style={[styles.pill, frame, style]}
     >
       {content}
