@@ -111,5 +111,6 @@ const styles = StyleSheet.create({
     width: SCALEWIDTH(100) - SPACING.SPACING_32 * 3,
     lineHeight: SPACING.SPACING_H_24,
   },
-  leftTitle: { marginLeft: SPACING.SPACING_2, lineHeight: SPACING.SPACING_H_24 },
+  /** As high as a row with buttons, so that the titles of the tabs stand at the same place. */
+  leftTitle: { marginLeft: SPACING.SPACING_2, lineHeight: BUTTON.size },
 })
