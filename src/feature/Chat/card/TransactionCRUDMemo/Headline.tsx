@@ -1,19 +1,18 @@
-import { Pressable, StyleSheet } from 'react-native'
-import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
+import { StyleSheet } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
+import { ThreadBox } from '@/feature/Chat/card/ThreadBox'
 
 interface HeadlineProps {
   text: string
   /** Another member has made the change. */
   name?: string | null
   isFocus: boolean
-  onPress: () => void
+  onPress?: () => void
 }
 
-/** What has happened to a transaction. In the main chat a press on it opens its thread. */
-export const Headline = ({ text, name, isFocus, onPress }: HeadlineProps) => (
-  <Pressable tabIndex={-1} onPress={onPress} style={[styles.bubble, isFocus && styles.focused]}>
+/** What has happened to the transaction that stands below. */
+export const Headline = ({ text, name, ...box }: HeadlineProps) => (
+  <ThreadBox {...box} style={styles.joined}>
     <Text type="body1">
       {name && (
         <Text type="body1" bold>
@@ -22,18 +21,9 @@ export const Headline = ({ text, name, isFocus, onPress }: HeadlineProps) => (
       )}
       {text}
     </Text>
-  </Pressable>
+  </ThreadBox>
 )
 
 const styles = StyleSheet.create({
-  bubble: {
-    ...BUBBLE_STYLE,
-    justifyContent: 'center',
-    alignSelf: 'stretch',
-    borderRadius: MESSAGE.BORDER_RADIUS_TRANSACTION,
-    borderBottomLeftRadius: 0,
-    borderBottomRightRadius: 0,
-    backgroundColor: COLORS.NEUTRAL0,
-  },
-  focused: { backgroundColor: COLORS.PRIMARY10 },
+  joined: { justifyContent: 'center', borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
 })

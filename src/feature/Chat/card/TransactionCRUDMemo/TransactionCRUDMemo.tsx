@@ -42,7 +42,7 @@ export function TransactionCRUDMemo({ message, thread }: CardProps<Result>) {
           name={name}
           text={t(told.headline)}
           isFocus={isFocus}
-          onPress={() => thread.goToThread()}
+          onPress={isThread ? undefined : () => thread.goToThread()}
         />
       )}
       {before && after && <ChangedParts change={{ before, after }} told={told} isFocus={isFocus} />}

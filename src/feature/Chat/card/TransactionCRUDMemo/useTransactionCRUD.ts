@@ -100,7 +100,6 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
   }
 
   function openForm(editTransactionType: 'info' | 'split-bill') {
-    closeChatScreen()
     const form: TransactionFormParams = {
       id,
       transactionParams: transaction,
@@ -110,8 +109,10 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
       isExpenseGroup: type === 'GROUP_EXPENSE',
       editTransactionType,
     }
-    if (DeviceScale.isTablet()) TransactionCRUDProviderService.show(form)
-    else navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_CRUD, form)
+    // There the form is a dialog, and the chat is still open when it is gone.
+    if (DeviceScale.isTablet()) return TransactionCRUDProviderService.show(form)
+    closeChatScreen()
+    navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_CRUD, form)
   }
 
   const viewBudget = () =>

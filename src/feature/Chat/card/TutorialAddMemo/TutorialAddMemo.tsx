@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
-import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
-import { Button } from '@/components/Button/Button'
+import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { Chip } from '@/components/Chip/Chip'
 import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
+import { CardButton } from '@/feature/Chat/card/CardButton'
 import type { CardProps, CardThread } from '@/feature/Chat/card/CardProps'
+import { cardBox } from '@/feature/Chat/card/cardBox'
 import { useTutorial } from './useTutorial'
 
 type Tutorial = 'TUTORIAL_ADD_INCOME' | 'TUTORIAL_ADD_EXPENSE' | 'TUTORIAL_SEND_MONEY'
@@ -40,7 +40,7 @@ function Lesson({ data, thread }: LessonProps) {
       {!isOldMessage && (
         <View style={[styles.block, styles.last]}>
           <Text type="body1">{t(offer)}</Text>
-          <Button label={t(button)} textType="label" onPress={onOpenForm} style={styles.button} />
+          <CardButton label={t(button)} onPress={onOpenForm} />
         </View>
       )}
       {!isOldMessage && isGroup && (
@@ -59,14 +59,8 @@ const RADIUS = MESSAGE.BORDER_RADIUS_TRANSACTION
 
 const styles = StyleSheet.create({
   card: { gap: 1.5 },
-  block: {
-    ...BUBBLE_STYLE,
-    alignSelf: 'stretch',
-    borderRadius: 0,
-    backgroundColor: COLORS.NEUTRAL0,
-  },
+  block: { ...cardBox, borderRadius: 0 },
   first: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
   last: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
-  button: { borderWidth: 0, backgroundColor: COLORS.NEUTRAL20 },
   cancel: { marginTop: SPACING.SPACING_8 },
 })
