@@ -17,7 +17,13 @@ export const hasTimeLabel = (message: ChatMessage, previous?: ChatMessage) =>
 /** The user's own messages have a picture's address, the assistant's a picture of the app. */
 export const isOwnMessage = ({ user }: ChatMessage) => typeof user.avatar === 'string'
 
-const TRANSACTION_RESULTS = ['ADD_INCOME', 'ADD_EXPENSE', 'SEND_MONEY_SUCCESS', 'EDIT_TRANSACTION']
+const TRANSACTION_RESULTS = [
+  'ADD_INCOME',
+  'ADD_EXPENSE',
+  'SEND_MONEY_SUCCESS',
+  'EDIT_TRANSACTION',
+  'DELETE_TRANSACTION',
+]
 
 export const isTransactionResult = ({ type }: ChatMessage) =>
   type !== undefined && TRANSACTION_RESULTS.includes(type)

@@ -28,16 +28,22 @@ export function EditedMember({ share, newCurrency, oldCurrency }: EditedMemberPr
   return (
     <View style={styles.row}>
       <Avatar avatarUri={picture} width={PICTURE} height={PICTURE} defaultAvatarSize={PICTURE} />
-      <Text type="body3" numberOfLines={1} style={styles.name}>
-        <Text type="body3" primary={state === 'added'} lineThrough={state === 'removed'}>
+      <View style={styles.names}>
+        <Text
+          type="body3"
+          numberOfLines={1}
+          primary={state === 'added'}
+          lineThrough={state === 'removed'}
+          style={styles.name}
+        >
           {name}
         </Text>
         {isFormer(member.memberId) && (
           <Text type="body3" color={COLORS.NEUTRAL50}>
-            {` (${t('profileSharing.deactivated')})`}
+            ({t('profileSharing.deactivated')})
           </Text>
         )}
-      </Text>
+      </View>
       <View style={styles.amounts}>
         <Text
           type="body3"
@@ -62,6 +68,7 @@ const PICTURE = SPACING.SPACING_20
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
-  name: { flex: 1 },
+  names: { flex: 1, flexDirection: 'row', gap: SPACING.SPACING_4 },
+  name: { flexShrink: 1 },
   amounts: { alignItems: 'flex-end' },
 })

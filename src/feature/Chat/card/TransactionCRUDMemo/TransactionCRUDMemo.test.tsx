@@ -1,0 +1,105 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { BottomSheetProviderService } from '@/components/overlays/references'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { client } from '@/core/server/client'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import type { AccountProfile } from '@/core/types/accountProfile'
+import type { Transaction } from '@/core/types/transaction'
+import type { CardThread } from '@/feature/Chat/card/CardProps'
+import { Providers } from '@/test/Providers'
+import { sampleMessage, sampleProfile, sampleTransaction } from '@/test/samples'
+import { TransactionCRUDMemo } from './TransactionCRUDMemo'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client')
+jest.mock('@/components/ToastMessage/showToast')
+
+const sheet = jest.spyOn(BottomSheetProviderService, 'show')
+
+const thread = {
+  chatHistoryId: 't',
+  isThread: true,
+  isGlobal: false,
+  isOldMessage: false,
+  isFocus: false,
+  onSend: jest.fn(),
+  setMessages: jest.fn(),
+  setTyping: jest.fn(),
+  goToThread: jest.fn(),
+  endOpeningAction: jest.fn(),
+  handleDisableTransaction: jest.fn(),
+  handleDeleteTransaction: jest.fn(),
+} satisfies CardThread
+
+/** The newest card of a thread, which tells of an expense. */
+async function open(
+  profile: Partial<AccountProfile>,
+  transaction: Partial<Transaction> = {},
+  place: Partial<CardThread> = {},
+) {
+  TranslateService.apply('en')
+  store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
+  store.dispatch(setAccountProfiles([sampleProfile('home', profile)]))
+  store.dispatch(setSelectedAccountProfileId('home'))
+  const newValue = [sampleTransaction('soup', transaction)]
+  const message = { ...sampleMessage('1'), type: 'ADD_EXPENSE', payload: { newValue } } as const
+  await render(<TransactionCRUDMemo message={message} thread={{ ...thread, ...place }} />, {
+    wrapper: Providers,
+  })
+  await screen.findByText('Phở')
+}
+
+const press = (name: string) => act(() => fireEvent.press(screen.getByLabelText(name)))
+
+beforeEach(() => jest.clearAllMocks())
+
+test('a change that failed is said, and leaves the card as it was', async () => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  await open({ profileType: 'PERSONAL' })
+  await press('No, this is an income')
+  expect(thread.onSend).toHaveBeenCalledWith('No, this is an income')
+  await waitFor(() => expect(thread.setTyping).toHaveBeenLastCalledWith(false))
+  expect(jest.mocked(showToast)).toHaveBeenCalledTimes(1)
+  expect(thread.handleDisableTransaction).not.toHaveBeenCalled()
+})
+
+test('who is no longer in the profile is told so, and changes nothing', async () => {
+  await open({ profileType: 'FAMILY', isUserNotInProfile: true })
+  await press('No, this is an income')
+  await press('Change category')
+  expect(thread.setMessages.mock.calls).toMatchObject([
+    [[{ type: 'USER_PROFILE_DEACTIVATED' }]],
+    [[{ type: 'USER_PROFILE_DEACTIVATED' }]],
+  ])
+  expect(thread.onSend).not.toHaveBeenCalled()
+  expect(sheet).not.toHaveBeenCalled()
+  expect(client.request).not.toHaveBeenCalled()
+})
+
+test.each<[string, Partial<Transaction>, number]>([
+  ['begins it', {}, 1],
+  ['begins nothing for what has changed since', { disableAction: true }, 0],
+])('a thread that was opened for a change %s', async (_, transaction, times) => {
+  await open({ profileType: 'FAMILY' }, transaction, { quickActionType: 'ADD_TAGS' })
+  await waitFor(() => expect(thread.endOpeningAction).toHaveBeenCalledTimes(1))
+  expect(sheet).toHaveBeenCalledTimes(times)
+})
+
+test('a payment that has come to no transaction holds the composer until it is cancelled', async () => {
+  const isLocked = () => store.getState().chat.isDisableChatInput
+  TranslateService.apply('en')
+  store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'GROUP' })]))
+  store.dispatch(setSelectedAccountProfileId('home'))
+  const message = { ...sampleMessage('1'), type: 'SEND_MONEY_SUCCESS' } as const
+  await render(<TransactionCRUDMemo message={message} thread={thread} />, { wrapper: Providers })
+  await screen.findByText('Cancel')
+  expect(isLocked()).toBe(true)
+  await press('Cancel')
+  expect(thread.setMessages).toHaveBeenCalledWith([
+    expect.objectContaining({ text: 'messagesReply.cancelAddExpense' }),
+  ])
+  expect(isLocked()).toBe(false)
+})
