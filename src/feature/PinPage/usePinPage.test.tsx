@@ -1,0 +1,53 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { showToast } from '@/components/ToastMessage/showToast'
+import { PinPagesCollection } from '@/core/database/collections/PinPagesCollection'
+import { Database } from '@/core/database/Database'
+import { useRealm } from '@/core/database/RealmProvider'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { store } from '@/core/store/store'
+import { Providers } from '@/test/Providers'
+import { sampleProfile } from '@/test/samples'
+import { usePinPage } from './usePinPage'
+
+jest.mock('@/components/ToastMessage/showToast')
+jest.mock('@/core/navigation/navigationRef')
+
+const leave = jest.fn()
+
+async function openEditor() {
+  store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'PERSONAL' })]))
+  store.dispatch(setSelectedAccountProfileId('home'))
+  const { result, unmount } = await renderHook(
+    () => ({ realm: useRealm(), editor: usePinPage({ screen: { name: 'REPORT' } }, leave) }),
+    { wrapper: Providers },
+  )
+  await waitFor(() => expect(result.current).not.toBeNull())
+  const pins = () => result.current.realm.all(PinPagesCollection).map(({ title }) => title)
+  return { result, unmount, pins }
+}
+
+test('the editor closes only when the pin is saved, and never what was opened since', async () => {
+  const { result, unmount, pins } = await openEditor()
+  jest.spyOn(console, 'log').mockReturnValueOnce()
+  jest.spyOn(Database.prototype, 'write').mockRejectedValueOnce(new Error('The disk is full'))
+  await act(() => result.current.editor.onSave())
+  expect(pins()).toEqual([])
+  expect(leave).not.toHaveBeenCalled()
+
+  await act(() => result.current.editor.onSave())
+  expect(pins()).toEqual(['Report'])
+  expect(leave).toHaveBeenCalledTimes(1)
+
+  let finish = () => {}
+  const write = new Promise<boolean>((resolve) => {
+    finish = () => resolve(true)
+  })
+  jest.spyOn(Database.prototype, 'write').mockReturnValueOnce(write)
+  await act(async () => {
+    result.current.editor.onSave()
+  })
+  await unmount()
+  finish()
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(3))
+  expect(leave).toHaveBeenCalledTimes(1)
+})
