@@ -12,7 +12,9 @@ import { chatNavigationRef } from '@/core/navigation/navigationRef'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
+import { afterInteractions } from '@/core/utils/afterInteractions'
 import { ChatStack } from './ChatStack'
+import { useBackInApp } from './useBackInApp'
 
 /**
  * The sheet of the chat: the whole screen of a phone, on a tablet a panel over the app. Its content is
@@ -22,6 +24,7 @@ export function ChatProvider() {
   const { handleOnChange } = useChatProvider()
   const [isOpen, setIsOpen] = useState(false)
   const hasBeenOpen = useRef(false)
+  const [isMade, setIsMade] = useState(false)
   const presence = useSharedValue(0)
   const tell = useEffectEvent(handleOnChange)
 
@@ -45,6 +48,10 @@ export function ChatProvider() {
     return () => clearTimeout(timer)
   }, [isOpen, presence])
 
+  // The first screen comes first. From then on the chat counts what is unread.
+  useEffect(() => afterInteractions(() => setIsMade(true)), [])
+  const content = (isMade || isOpen) && <ChatStack />
+
   useEffect(() => {
     // The session may end while somebody is in the chat: the next one would begin with it open.
     return () => void store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.CLOSE))
@@ -54,6 +61,8 @@ export function ChatProvider() {
     if (chatNavigationRef.isReady() && chatNavigationRef.canGoBack()) chatNavigationRef.goBack()
     else setIsOpen(false)
   })
+
+  useBackInApp(isMade && !isOpen)
 
   const motion = useAnimatedStyle(() => {
     const absence = 1 - presence.get()
@@ -70,13 +79,11 @@ export function ChatProvider() {
       {IS_TABLET ? (
         <View style={[panel.container, styles.panel]}>
           <SafeAreaInsetsContext value={NO_INSETS}>
-            <SafeAreaFrameContext value={PANEL_FRAME}>
-              <ChatStack />
-            </SafeAreaFrameContext>
+            <SafeAreaFrameContext value={PANEL_FRAME}>{content}</SafeAreaFrameContext>
           </SafeAreaInsetsContext>
         </View>
       ) : (
-        <ChatStack />
+        content
       )}
     </Animated.View>
   )
