@@ -12,6 +12,7 @@ import type { TransactionQuery } from '@/data/transaction/searchLedger'
 import { blocks } from './blocks'
 import { chat } from './chat'
 import { sumMonth } from './history'
+import { drawList } from './list'
 
 const USER_ID = 'trial-user'
 const PROFILE_ID = '65e6f0a1b2c3d4e5f6071829'
@@ -151,6 +152,19 @@ const bench = {
   },
 }
 
+const FRAMES = 100
+
+/** The longest of some frames: at a finger's speed, and through all rows from top to end. */
+async function scrollHistory() {
+  const realm = await Database.open(realmConfig, openStorage)
+  const scroll = await drawList(readHistory(realm).transactions)
+  const { height } = await scroll(0, 1)
+  const slow = await scroll(60, FRAMES)
+  const fast = await scroll(height / FRAMES, FRAMES)
+  await realm.close()
+  return { slow: Math.max(...slow.times), fast: Math.max(...fast.times) }
+}
+
 export type Bench = typeof bench
 
-Object.assign(globalThis, { bench, blocks, chat })
+Object.assign(globalThis, { bench, blocks, chat, scrollHistory })

@@ -83,6 +83,7 @@ const medianOf = (results) => (name) =>
 
 const table = {}
 const blockTable = {}
+const scrollTable = {}
 for (const count of COUNTS) {
   await inNewPage((count) => bench.fill(count), count)
   // The browser goes on tidying what it has written; a person's next start comes later.
@@ -100,6 +101,14 @@ for (const count of COUNTS) {
     'report of another period': of('period'),
     'commit one': of('commit'),
     'add one, history again': of('refresh'),
+  }
+
+  const scrolls = []
+  for (let round = 0; round < ROUNDS; round++) scrolls.push(await inNewPage(() => scrollHistory()))
+  const scrollOf = medianOf(scrolls)
+  scrollTable[count.toLocaleString('en')] = {
+    'with a finger': scrollOf('slow'),
+    'through all of them': scrollOf('fast'),
   }
 
   const rounds = []
@@ -133,6 +142,8 @@ console.table({
   'recording by message': chatOf('recording'),
   'saving that': chatOf('saving'),
 })
+console.log(`\nLongest of 100 frames while the history scrolls, medians of ${ROUNDS} rounds`)
+console.table(scrollTable)
 const [load] = loadavg()
 if (load > availableParallelism() / 2) {
   console.log(

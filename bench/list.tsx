@@ -1,0 +1,60 @@
+import { registerRootComponent } from 'expo'
+import { View } from 'react-native'
+import { Provider } from 'react-redux'
+import { SectionFlashList } from '@/components/SectionList/SectionFlashList'
+import { configureCustomStore } from '@/core/store/configureCustomStore'
+import type { TransactionSection } from '@/core/types/transaction'
+import { CARD_HEIGHT } from '@/feature/shared/TransactionCard/cardHeight'
+import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
+
+const HEADER = 36
+const SIZES = { header: HEADER, row: CARD_HEIGHT.PERSONAL }
+
+const HistoryList = ({ sections }: { sections: readonly TransactionSection[] }) => (
+  <Provider store={configureCustomStore()}>
+    <View style={{ height: 640 }}>
+      <SectionFlashList
+        sections={sections}
+        sizes={SIZES}
+        view=""
+        rowsOf={({ transactions }) => transactions}
+        keyOf={({ groupId }) => String(groupId.date)}
+        renderHeader={() => <View style={{ height: HEADER, backgroundColor: 'white' }} />}
+        renderItem={(row) => <TransactionCard.Personal key={row._id} transaction={row} />}
+      />
+    </View>
+  </Provider>
+)
+
+const nextFrame = () => new Promise(requestAnimationFrame)
+
+const findList = () =>
+  [...document.querySelectorAll('div')].find(
+    (box) => box.scrollHeight > box.clientHeight && getComputedStyle(box).overflowY === 'auto',
+  )
+
+/** Draws the history's rows and answers how to scroll them. */
+export async function drawList(sections: readonly TransactionSection[]) {
+  document.body.append(Object.assign(document.createElement('div'), { id: 'root' }))
+  registerRootComponent(() => <HistoryList sections={sections} />)
+  let list: HTMLElement | undefined
+  while (!list) {
+    await nextFrame()
+    list = findList()
+  }
+  const box = list
+
+  /** Goes down by so many pixels in each frame, and answers how long each took. */
+  return async (speed: number, frames: number) => {
+    const times: number[] = []
+    box.scrollTop = 0
+    await nextFrame()
+    for (let frame = 0; frame < frames; frame++) {
+      const start = performance.now()
+      box.scrollTop += speed
+      await nextFrame()
+      times.push(performance.now() - start)
+    }
+    return { times, height: box.scrollHeight }
+  }
+}
