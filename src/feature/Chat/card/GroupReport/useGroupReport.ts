@@ -10,6 +10,8 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { DEFAULT_VIEW } from '@/data/transaction/transactionView'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
+import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
+import { writePeriod } from '@/feature/Chat/card/writePeriod'
 import { writeJump, writeMemberJump, writeTotalJump } from '@/feature/shared/GroupReport/groupJumps'
 import { useGroupPeople } from '@/feature/shared/GroupReport/useGroupPeople'
 import { GROUP_REPORTS } from './groupReports'
@@ -21,8 +23,10 @@ const FROM_CHAT = { isChat: true, isFromChatReport: true }
 
 /** One of a group's totals, and where the card leads. */
 export function useGroupReport({ message }: CardProps<GroupReport>) {
-  const { t, tText, dateFormatter, i18n } = useTranslate()
-  const { closeChatScreen, delay } = useCommonFunction()
+  const translation = useTranslate()
+  const { t, tText, i18n } = translation
+  const { delay } = useCommonFunction()
+  const leaveChat = useLeaveChat()
   const { you, others } = useGroupPeople()
 
   const { period, transactionReport } = message.payload ?? {}
@@ -35,34 +39,25 @@ export function useGroupReport({ message }: CardProps<GroupReport>) {
   const isBalance = type === 'TOTAL_DEBT' || type === 'TOTAL_RECEIVABLE'
   const subject = isBalance ? tText(period?.label || period?.name || '') : t(dateRange.label)
 
-  function writePeriod() {
-    const { key, startDate, endDate } = dateRange
-    const isDay = key === 'today' || key === 'yesterday'
-    const dates = (isDay ? [startDate] : [startDate, endDate]).filter(Boolean)
-    const written = dates.map((date) => dateFormatter(date, 'date')).join(' - ')
-    return written ? `${t(dateRange.label)} (${written})` : t(dateRange.label)
-  }
-
-  /** On a tablet the chat stays open beside the screen. */
-  const leaveChat = (open: () => void) => (DeviceScale.isTablet() ? open() : closeChatScreen(open))
+  /** On a tablet nothing has to make room for the screen. */
+  const goTo = (open: () => void, wait = 0) =>
+    DeviceScale.isTablet() ? delay(open, wait) : leaveChat(open, wait)
 
   const openHistory = (filters: JumpFilter, groupReportType?: GroupReportType) =>
-    leaveChat(() =>
-      delay(
-        () =>
-          navigate(HOME_STACK.TRANSACTION_HISTORY, {
-            chatScreenParams: { filters, groupReportType },
-            ...FROM_CHAT,
-          }),
-        LEAVING_TIME,
-      ),
+    goTo(
+      () =>
+        navigate(HOME_STACK.TRANSACTION_HISTORY, {
+          chatScreenParams: { filters, groupReportType },
+          ...FROM_CHAT,
+        }),
+      LEAVING_TIME,
     )
 
   return {
     type,
     total,
     heading: `${t('messagesReply.thisIsReport')} ${subject.toLocaleLowerCase(i18n.language)}`,
-    periodLabelText: isBalance ? '' : writePeriod(),
+    periodLabelText: isBalance ? undefined : writePeriod(dateRange, translation),
 
     goToTransactionHistoryTotalReport() {
       const involved = total.members.map(({ _id }) => _id)
@@ -73,7 +68,7 @@ export function useGroupReport({ message }: CardProps<GroupReport>) {
       openHistory(writeMemberJump(type, view, member)),
 
     goToGroupReportFromChat: () =>
-      leaveChat(() =>
+      goTo(() =>
         navigate(HOME_STACK.REPORT, {
           chatScreenParams: { filters: writeJump(view), groupTotalReportChat: type },
           ...FROM_CHAT,

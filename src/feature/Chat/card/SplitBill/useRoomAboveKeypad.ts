@@ -3,6 +3,7 @@ import type { View } from 'react-native'
 import { numericKeyboardHeight } from '@/components/NumericKeyboard/keyboardHeight'
 import { SCREEN_HEIGHT, SPACING } from '@/core/constants/deviceScale'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
+import { letListMove } from './letListMove'
 
 /**
  * The chat's list stands on its last message: what is added below a field lifts the field. This is how
@@ -18,6 +19,7 @@ export function useRoomAboveKeypad(isKeypadVisible: boolean) {
       field.measureInWindow((_x, top, _width, height) => {
         const hidden = top + height + SPACING.SPACING_8 - (SCREEN_HEIGHT - numericKeyboardHeight())
         if (hidden <= 0) return
+        letListMove(field)
         animateNextLayout()
         setHeightAvoidCalc(hidden)
       }),

@@ -9,6 +9,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import type { Transaction } from '@/core/types/transaction'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
+import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
 import { sampleMessage, sampleProfile, sampleTransaction } from '@/test/samples'
 import { TransactionCRUDMemo } from './TransactionCRUDMemo'
@@ -18,21 +19,6 @@ jest.mock('@/core/server/client')
 jest.mock('@/components/ToastMessage/showToast')
 
 const sheet = jest.spyOn(BottomSheetProviderService, 'show')
-
-const thread = {
-  chatHistoryId: 't',
-  isThread: true,
-  isGlobal: false,
-  isOldMessage: false,
-  isFocus: false,
-  onSend: jest.fn(),
-  setMessages: jest.fn(),
-  setTyping: jest.fn(),
-  goToThread: jest.fn(),
-  endOpeningAction: jest.fn(),
-  handleDisableTransaction: jest.fn(),
-  handleDeleteTransaction: jest.fn(),
-} satisfies CardThread
 
 /** The newest card of a thread, which tells of an expense. */
 async function open(
@@ -93,7 +79,7 @@ test('a payment that has come to no transaction holds the composer until it is c
   TranslateService.apply('en')
   store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'GROUP' })]))
   store.dispatch(setSelectedAccountProfileId('home'))
-  const message = { ...sampleMessage('1'), type: 'SEND_MONEY_SUCCESS' } as const
+  const message = { ...sampleMessage('1'), type: 'SEND_MONEY_SUCCESS', payload: {} } as const
   await render(<TransactionCRUDMemo message={message} thread={thread} />, { wrapper: Providers })
   await screen.findByText('Cancel')
   expect(isLocked()).toBe(true)

@@ -1,0 +1,58 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { clearChatBusinessWatchman, updateChatBusinessWatchman } from '@/core/store/slices/chat'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import type { AccountProfile } from '@/core/types/accountProfile'
+import type { Conversation } from '@/core/types/chat'
+import type { ReportKind } from '@/core/types/chatPayloads'
+import { cardThread as thread } from '@/test/cardThread'
+import { Providers } from '@/test/Providers'
+import { sampleMessage, sampleProfile } from '@/test/samples'
+import { HelpMemo } from './HelpMemo'
+import { PeriodMemo } from './PeriodMemo'
+
+const wrapper = Providers
+const press = (text: string) => act(() => fireEvent.press(screen.getByText(text)))
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  TranslateService.apply('en')
+})
+
+const MONEY_SENT: ReportKind = { label: 'reportType.moneySent', key: 'total-money-sent' }
+
+test.each<[string, Conversation | undefined, boolean, string | undefined]>([
+  ['is begun again after a restart', undefined, false, 'REPORT_SEND_MONEY_SELECT_PERIOD'],
+  ['leaves a running conversation alone', { name: 'LIST' }, false, 'LIST'],
+  ['is over when something newer was said', undefined, true, undefined],
+])("the question for a report's period %s", async (_, running, isOldMessage, name) => {
+  store.dispatch(running ? updateChatBusinessWatchman(running) : clearChatBusinessWatchman())
+  const message = {
+    ...sampleMessage('1'),
+    type: 'REPORT_SEND_MONEY_SELECT_PERIOD',
+    payload: { reportPeriod: MONEY_SENT },
+  } as const
+  await render(<PeriodMemo message={message} thread={{ ...thread, isOldMessage }} />, { wrapper })
+  await waitFor(() => expect(store.getState().chat.chatBusinessWatchman?.name).toBe(name))
+  if (isOldMessage) return
+  await press('Last 7 days')
+  expect(thread.onSend).toHaveBeenCalledWith('last-7-days', { period: MONEY_SENT })
+})
+
+test.each<[string, Partial<AccountProfile>, string[]]>([
+  ['family is told so', { profileType: 'FAMILY' }, ['Expense History']],
+  ['group is answered as anybody', { profileType: 'GROUP' }, ['Add Expense', 'Expense History']],
+])('who has left a %s, and can still look things up', async (_, profile, sent) => {
+  store.dispatch(setAccountProfiles([sampleProfile('p', { ...profile, isUserNotInProfile: true })]))
+  store.dispatch(setSelectedAccountProfileId('p'))
+  const message = { ...sampleMessage('1'), type: 'HELP', payload: {} } as const
+  await render(<HelpMemo message={message} thread={thread} />, { wrapper })
+  await screen.findByText('Add Expense')
+  await press('Add Expense')
+  await press('Expense History')
+  expect(thread.onSend.mock.calls).toEqual(sent.map((text) => [text]))
+  if (profile.profileType === 'FAMILY') {
+    await waitFor(() => expect(thread.setMessages).toHaveBeenCalledTimes(1))
+  }
+})

@@ -1,0 +1,67 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import type { GroupReport } from '@/chat/act/periods'
+import { navigate } from '@/core/navigation/navigationRef'
+import {
+  setAccountProfiles,
+  setGroupMembers,
+  setSelectedAccountProfileId,
+} from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import type { ChatPeriod } from '@/core/types/chatPayloads'
+import type { TransactionReport } from '@/core/types/report'
+import { cardThread as thread } from '@/test/cardThread'
+import { Providers } from '@/test/Providers'
+import { sampleMessage, sampleProfile } from '@/test/samples'
+import { GroupReportMemo } from './GroupReportMemo'
+
+jest.mock('@/core/navigation/navigationRef')
+
+beforeEach(() => jest.clearAllMocks())
+
+async function open(type: GroupReport, period: ChatPeriod, transactionReport: TransactionReport) {
+  TranslateService.apply('en')
+  store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
+  store.dispatch(setAccountProfiles([sampleProfile('trip', { profileType: 'GROUP' })]))
+  store.dispatch(setSelectedAccountProfileId('trip'))
+  store.dispatch(setGroupMembers([{ userId: 'an' }, { userId: 'binh' }, { userId: 'chi' }]))
+  const message = {
+    ...sampleMessage('1'),
+    ...{ type, payload: { period, transactionReport: { transactionReport } } },
+  }
+  await render(<GroupReportMemo message={message} thread={thread} />, { wrapper: Providers })
+}
+
+const days = { from: new Date(2026, 5, 1), to: new Date(2026, 5, 30) }
+const sendBy = [
+  { _id: 'chi', userProfileName: 'Chi', amount: 2 },
+  { _id: 'binh', userProfileName: 'Bình', amount: 1 },
+]
+
+test.each<[string, ChatPeriod]>([
+  ['of the device', { key: 'last-month', label: 'last-month', ...days }],
+  [
+    'that the server has kept',
+    { code: 'last-month', name: 'last-month', from: +days.from, to: +days.to },
+  ],
+])('a report %s leads to the transactions of its own period', async (_, period) => {
+  await open('REPORT_SEND_MONEY', period, { sendBy })
+  await screen.findByText('This is report last month')
+  screen.getByText('Last month (06/01/2026 - 06/30/2026)')
+  screen.getByText('(66.67%)')
+  await act(() => fireEvent.press(screen.getByText('Bình')))
+  await waitFor(() => expect(navigate).toHaveBeenCalled())
+  const [, params] = jest.mocked(navigate).mock.lastCall ?? []
+  const filters = expect.arrayContaining([
+    expect.objectContaining({ codes: ['last-month'], from: days.from.toISOString() }),
+    { type: 'sent-to', codes: [{ userId: 'binh', userName: 'Bình' }] },
+  ])
+  expect(params).toMatchObject({ chatScreenParams: { filters }, isFromChatReport: true })
+})
+
+test('all time shows no days, whatever stands in their place', async () => {
+  const now = Date.now()
+  await open('REPORT_EXPENSE', { code: 'all-the-time', from: now, to: now }, {})
+  await screen.findByText('All the time')
+})

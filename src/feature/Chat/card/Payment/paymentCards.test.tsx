@@ -1,0 +1,134 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
+import { client } from '@/core/server/client'
+import {
+  setAccountProfiles,
+  setGroupMembers,
+  setSelectedAccountProfileId,
+} from '@/core/store/slices/accountProfile'
+import { updateUserInfo } from '@/core/store/slices/user'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import type { AccountProfile } from '@/core/types/accountProfile'
+import type { ChatPayloads } from '@/core/types/chatPayloads'
+import { splitAnew } from '@/data/transaction/splitMembers'
+import { SelectRecipientMemo } from '@/feature/Chat/card/SendMoney/SelectRecipientMemo'
+import { SplitBillMemo } from '@/feature/Chat/card/SplitBill/SplitBillMemo'
+import { cardThread as thread } from '@/test/cardThread'
+import { Providers } from '@/test/Providers'
+import { sampleMessage, sampleProfile } from '@/test/samples'
+
+jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client')
+
+const people = ['an', 'binh', 'chi'].map((userId) => ({ userId, userProfileName: userId }))
+
+const payload: ChatPayloads['SELECT_MEMBERS_SPLIT_BILL'] = {
+  transactionParams: { amount: '100', description: 'Pizza', currency: 'USD' },
+  transactionMembers: splitAnew(people, 'an', 100),
+}
+const bill = (_id: string) => (
+  <SplitBillMemo
+    message={{ ...sampleMessage(_id), type: 'SELECT_MEMBERS_SPLIT_BILL', payload }}
+    thread={thread}
+  />
+)
+const transfer = (_id: string) => (
+  <SelectRecipientMemo
+    message={{ ...sampleMessage(_id), type: 'SELECT_RECIPIENT_SEND_MONEY', payload }}
+    thread={thread}
+  />
+)
+
+async function open(card: ReactElement, group: Partial<AccountProfile> = {}) {
+  store.dispatch(setAccountProfiles([sampleProfile('trip', { profileType: 'GROUP', ...group })]))
+  store.dispatch(setSelectedAccountProfileId('trip'))
+  const { unmount } = await render(card, { wrapper: Providers })
+  await screen.findByText('100$')
+  return unmount
+}
+
+const press = (name: string) => act(() => fireEvent.press(screen.getByRole('button', { name })))
+const choose = (name: string) => act(() => fireEvent.press(screen.getByRole('radio', { name })))
+
+/** What the server was asked to record. */
+const recorded = () =>
+  jest
+    .mocked(client.request)
+    .mock.calls.map(([, variables]) => variables as { transaction?: object })
+    .flatMap(({ transaction }) => transaction ?? [])
+
+let now = 0
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  // No press follows another one so soon that a button takes both for one.
+  jest.spyOn(performance, 'now').mockImplementation(() => (now += 1000))
+  jest.spyOn(console, 'log').mockReturnValue()
+  TranslateService.apply('en')
+  store.dispatch(updateUserInfo({ _id: 'an', profile: { name: 'An' } }))
+})
+
+test('a bill is recorded once, however often and wherever it is pressed', async () => {
+  const server = Promise.withResolvers<unknown>()
+  jest.mocked(client.request).mockReturnValueOnce(server.promise)
+  const leave = await open(bill('1'))
+  await press('Split expense')
+  await press('Split expense')
+  await leave()
+  await open(bill('1'))
+  await press('Split expense')
+  await act(async () => server.resolve({ createTransaction: null }))
+  await press('Split expense')
+  expect(recorded()).toMatchObject([
+    { type: 'GROUP_EXPENSE', amount: 100, currency: 'USD', splitFor: [{}, {}, { amount: 33.34 }] },
+  ])
+})
+
+test('a bill that could not be recorded can be tried again', async () => {
+  jest.mocked(client.request).mockRejectedValue(new Error('Offline'))
+  await open(bill('2'))
+  await press('Split expense')
+  await waitFor(() => expect(thread.setTyping).toHaveBeenLastCalledWith(false))
+  jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
+  const before = recorded().length
+  await press('Split expense')
+  expect(recorded()).toHaveLength(before + 1)
+})
+
+test('money goes to the chosen member, also while the list of the group is not there', async () => {
+  store.dispatch(setGroupMembers([]))
+  jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
+  await open(transfer('3'))
+  await choose('binh')
+  await choose('chi')
+  await press('Select Recipient')
+  expect(thread.onSend).toHaveBeenCalledWith('chi', { isUserProfileName: true })
+  expect(recorded()).toMatchObject([{ type: 'SEND_MONEY', recipient: { memberId: 'chi' } }])
+  expect(store.getState().chat.isDisableChatInput).toBe(false)
+})
+
+test('a question for the recipient that nobody answers gives the composer back', async () => {
+  await open(transfer('4'))
+  jest.useFakeTimers()
+  await choose('binh')
+  expect(store.getState().chat.isDisableChatInput).toBe(true)
+  await act(async () => jest.advanceTimersByTime(120_000))
+  jest.useRealTimers()
+  expect(store.getState().chat.isDisableChatInput).toBe(false)
+  expect(thread.setMessages).toHaveBeenCalledTimes(1)
+  expect(thread.onSend).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['shares no bill', bill('5'), 'Split expense'],
+  ['sends no money', transfer('6'), 'Select Recipient'],
+])('who has left the group is told so, and %s', async (_, card, button) => {
+  await open(card, { isUserNotInProfile: true })
+  if (button === 'Select Recipient') await choose('binh')
+  await press(button)
+  expect(thread.setMessages).toHaveBeenCalledWith([
+    expect.objectContaining({ type: 'USER_PROFILE_DEACTIVATED' }),
+  ])
+  expect(recorded()).toEqual([])
+})
