@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { KeypadKey, keyStyles } from '@/components/Keypad/KeypadKey'
 import { KeypadPanel } from '@/components/Keypad/KeypadPanel'
-import { TABLET_KEYPAD_HEIGHT } from '@/components/Keypad/keypadHeight'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { CALC_BUTTONS } from '@/core/constants/calcButtons'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { CALCULATOR_HEIGHT } from './calculatorHeight'
 
 export interface CalculatorProps {
   /** Called with each key. */
@@ -27,7 +26,7 @@ export function Calculator({ onChange, onDone, isDone, onHideCalc }: CalculatorP
 
   return (
     <KeypadPanel
-      height={DeviceScale.isTablet() ? TABLET_KEYPAD_HEIGHT : 280}
+      height={CALCULATOR_HEIGHT}
       heightInForm={280}
       keys={PHYSICAL_KEYS}
       onKey={onChange}

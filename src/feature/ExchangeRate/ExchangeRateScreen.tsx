@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Calculator } from '@/components/Calculator/Calculator'
+import { CALCULATOR_HEIGHT } from '@/components/Calculator/calculatorHeight'
 import { CalculatorInput } from '@/components/CalculatorInput/CalculatorInput'
 import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
 import { Icon } from '@/components/Icon/Icon'
@@ -46,7 +47,11 @@ export function ExchangeRateScreen() {
         </View>
         <ScrollView
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.column, styles.list]}
+          contentContainerStyle={[
+            styles.column,
+            styles.list,
+            state.isVisibleCalc && styles.aboveKeypad,
+          ]}
         >
           {state.selectedExchangeCurrencies.map((target) => (
             <ExchangeRateItemMemo
@@ -88,6 +93,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACING_16,
   },
   list: { gap: SPACING.SPACING_8, paddingVertical: SPACING.SPACING_8 },
+  aboveKeypad: { paddingBottom: CALCULATOR_HEIGHT + SPACING.SPACING_8 },
   add: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { COLORS, normalize, SCALEHEIGHT, SCALEWIDTH, SPACING } from '@/core/constants'
+import DeviceScale from '@/core/constants/deviceScale'
 import type { TutorialStep } from '@/core/types/tutorial'
 import { DOTS_HEIGHT } from './dotsHeight'
 
@@ -45,12 +46,17 @@ export function SwipeItem({ item, width }: SwipeItemProps) {
   )
 }
 
+const isTablet = DeviceScale.isTablet()
 /** In a low window the texts keep more than a third of the height. */
 const PICTURE_HEIGHT = Math.min(SCALEWIDTH(120), SCALEHEIGHT(60))
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center' },
-  picture: { width: SCALEWIDTH(100), height: PICTURE_HEIGHT },
+  page: { flex: 1, alignItems: 'center', paddingTop: isTablet ? SPACING.SPACING_24 : 0 },
+  picture: {
+    width: SCALEWIDTH(100),
+    height: PICTURE_HEIGHT,
+    borderRadius: isTablet ? SPACING.SPACING_16 : 0,
+  },
   noPicture: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useRealm } from '@/core/database/RealmProvider'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { setSelectedExchangeCurrencies } from '@/core/store/slices/exchangeRate'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
+import { storeRates } from '@/data/exchangeRate/rates'
+import { Providers } from '@/test/Providers'
+import { sampleProfile } from '@/test/samples'
+import { ExchangeRateScreen } from './ExchangeRateScreen'
+
+jest.mock('@/core/navigation/navigationRef')
+
+let realm: ReturnType<typeof useRealm>
+function Screen() {
+  realm = useRealm()
+  return <ExchangeRateScreen />
+}
+
+const open = async () => (await render(<Screen />, { wrapper: Providers })).unmount
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  TranslateService.apply('en')
+  store.dispatch(
+    setAccountProfiles([
+      sampleProfile('home', {
+        currencies: [
+          { code: 'USD', type: 'SUB' },
+          { code: 'EUR', type: 'DEFAULT' },
+        ],
+      }),
+      sampleProfile('trip', { currencies: [{ code: 'JPY', type: 'DEFAULT' }] }),
+    ]),
+  )
+  store.dispatch(setSelectedAccountProfileId('home'))
+  store.dispatch(setSelectedExchangeCurrencies(['VND', 'USD'].map(getCurrencyByCode)))
+})
+
+test('an amount is converted as it is typed, and is there again at the next visit', async () => {
+  const close = await open()
+  await act(() =>
+    storeRates(
+      realm,
+      new Map([
+        ['EUR', 2],
+        ['USD', 3],
+        ['VND', 50_000],
+        ['JPY', 300],
+      ]),
+    ),
+  )
+  expect(screen.getByText('1 EUR = 25000 VND')).toBeOnTheScreen()
+
+  await press('Amount: 0')
+  for (const key of ['1', '2', 'Decimal mark', '5']) await press(key)
+  expect(screen.getByText('₫ 312500')).toBeOnTheScreen()
+  expect(screen.getByText('$ 18.75')).toBeOnTheScreen()
+  // What is still to be worked out does not count yet.
+  await press('+')
+  await press('1')
+  expect(screen.getByText('$ 18.75')).toBeOnTheScreen()
+  await press('=')
+  expect(screen.getByText('$ 20.25')).toBeOnTheScreen()
+  await press('Done')
+  await press('Remove VND')
+  await close()
+
+  store.dispatch(setSelectedAccountProfileId('trip'))
+  await open()
+  expect(screen.getByText('$ 0.135')).toBeOnTheScreen()
+  expect(screen.getByText('1 JPY = 0.01 USD')).toBeOnTheScreen()
+  expect(screen.queryByText(/VND/)).toBeNull()
+})
