@@ -6,14 +6,13 @@ import { threadIdOf } from '@/chat/sync/threadIdOf'
 import { useChatTracker } from '@/chat/sync/useChatTracker'
 import { SUGGEST_GROUP_QUICK_ACTIONS, SUGGEST_QUICK_ACTIONS } from '@/chat/understand/quickActions'
 import { ChatProviderService } from '@/components/overlays/references'
-import DeviceScale, { normalize, SCREEN_WIDTH } from '@/core/constants/deviceScale'
+import DeviceScale from '@/core/constants/deviceScale'
 import { setAdjustPan } from '@/core/platform/keyboard'
 import { useAppSelector } from '@/core/store/hooks'
 import {
   getSelectedAccountProfile,
   getUnreadCountByProfile,
 } from '@/core/store/selectors/accountProfile'
-import { getGlobalMessages } from '@/core/store/selectors/caching'
 import {
   getChatModalStatus,
   getIsDisableChatInput,
@@ -23,7 +22,6 @@ import {
 import { getUserInfo } from '@/core/store/selectors/user'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import type { ChatMessage } from '@/core/types/chat'
-import { CHAT_PROVIDER_WIDTH } from './chatPanel'
 import { useCardChanges } from './useCardChanges'
 import { useChatLists } from './useChatLists'
 import { useChatVisit } from './useChatVisit'
@@ -39,8 +37,6 @@ import { useTypingIndicator } from './useTypingIndicator'
 const KEYBOARD_TIME = 150
 
 const INPUT_HEIGHT = DeviceScale.isiOS() ? 62 : 60
-
-const TAB_WIDTH = DeviceScale.isTablet() ? normalize(CHAT_PROVIDER_WIDTH) : SCREEN_WIDTH
 
 function handleCloseChatScreen() {
   setAdjustPan()
@@ -84,14 +80,13 @@ export function useChatModule({
   const isNavigateFromChat = useAppSelector(getNavigateFromChat)
   const storedSummary = useAppSelector(getThreadSummary)
   const { global, profile } = useAppSelector(getUnreadCountByProfile)
-  const trackingGlobalMessages = useAppSelector(getGlobalMessages)
 
   const isThread = head !== undefined
   const threadId = head && threadIdOf(head, isGlobal)
   const isOpen = chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
   const isShown = isOpen || isNavigateFromChat
 
-  const { isGlobalChat, hasViewedGlobalChat, showTab, resetTabs, ...tabs } = useTabs()
+  const { isGlobalChat, hasViewedGlobalChat, showTab, resetTabs } = useTabs()
   const { isTyping, setTyping } = useTypingIndicator()
   const { focusMessageId, goToThread } = useOpenThread({ threadId, isGlobal, isOpen })
   const { thread, profileChat, globalChat, onSendMessage, isLoading } = useChatLists({
@@ -155,17 +150,13 @@ export function useChatModule({
     commonMessages,
     indexOfProfile: getIndexUnreadMessage(messages, isThread),
     indexOfGlobal: getIndexUnreadMessage(commonMessages),
-    trackingGlobalMessages,
     selectedAccountProfile,
     chatModalStatus,
-    isGroup: selectedAccountProfile?.profileType === 'GROUP',
     isGlobalChat,
     isTyping,
     isLoadMore: profileChat.isLoadMore,
     isLoading,
     isDisableChatInput,
-    minInputToolbarHeight,
-    tabViewWidth: TAB_WIDTH,
     /** Tells the main chat from a thread; every list is drawn with the newest message at the bottom. */
     inverted: !isThread,
     suggestActions:
@@ -187,15 +178,15 @@ export function useChatModule({
     handleReadAllThreadMessage,
     handleCloseChatScreen,
 
-    ...tabs,
     handleSwitchGlobalChat(isWanted: boolean) {
       clearOffset()
       if (isWanted !== isGlobalChat) showTab(isWanted)
     },
 
     ...scrolling,
-    onMomentumScrollEnd({ nativeEvent }: ScrollEvent) {
-      if (isThread || !isNearOldest(nativeEvent)) return
+    onScroll(event: ScrollEvent) {
+      scrolling.onScroll(event)
+      if (isThread || !isNearOldest(event.nativeEvent)) return
       if (isGlobalChat) globalChat.showOlder()
       else profileChat.loadOlder()
     },

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { styles as panel } from '@/chat/conversation/chatPanel'
-import { useChatProvider } from '@/chat/conversation/useChatProvider'
+import { followSheet } from '@/chat/conversation/followSheet'
 import { ChatProviderRef } from '@/components/overlays/references'
 import { outOfReach } from '@/components/StepPager/outOfReach'
 import { COLORS } from '@/core/constants/colors'
@@ -21,12 +21,10 @@ import { useBackInApp } from './useBackInApp'
  * made once and stays while it is closed, with the thread that was open.
  */
 export function ChatProvider() {
-  const { handleOnChange } = useChatProvider()
   const [isOpen, setIsOpen] = useState(false)
   const hasBeenOpen = useRef(false)
   const [isMade, setIsMade] = useState(false)
   const presence = useSharedValue(0)
-  const tell = useEffectEvent(handleOnChange)
 
   useImperativeHandle(
     ChatProviderRef,
@@ -39,12 +37,12 @@ export function ChatProvider() {
     if (isOpen) {
       hasBeenOpen.current = true
       // At once: the messages are there before the sheet is.
-      tell(CHAT_MODAL_STATUS.OPEN)
+      followSheet(CHAT_MODAL_STATUS.OPEN)
       return
     }
     if (!hasBeenOpen.current) return
     // Not before it is gone: the chat would be seen to empty itself.
-    const timer = setTimeout(() => tell(CHAT_MODAL_STATUS.CLOSE), LEAVING_TIME)
+    const timer = setTimeout(() => followSheet(CHAT_MODAL_STATUS.CLOSE), LEAVING_TIME)
     return () => clearTimeout(timer)
   }, [isOpen, presence])
 

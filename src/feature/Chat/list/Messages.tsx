@@ -46,8 +46,6 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
     const { contentOffset, layoutMeasurement } = event.nativeEvent
     setIsAway(contentOffset.y > layoutMeasurement.height / 2)
     chat.onScroll(event)
-    // Not only once the list has come to rest: whoever scrolls on finds the next page there.
-    chat.onMomentumScrollEnd(event)
   }
 
   if (!messages.length && isOpen && !isLoading) return <EmptyChat isGlobal={isGlobal} />
