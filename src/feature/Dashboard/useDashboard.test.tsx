@@ -14,7 +14,7 @@ import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
-import { refreshDashboard } from '@/data/dashboard/refreshDashboard'
+import { retryFailed } from '@/data/dashboard/retryFailed'
 import { CREATE_TRANSACTION } from '@/data/transaction/documents'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
@@ -120,7 +120,9 @@ test('a ledger of the server is asked for anew after a change, in another curren
   await choose(group?._id ?? '')
   await waitFor(() => expect(home.overview.hasFailed).toBe(true))
   expect(today()).toMatchObject({ key: 'DEBT', hasFailed: true })
+  await waitFor(() => expect(home.quickPins.hasFailed).toBe(true))
   request.mockRestore()
-  await act(refreshDashboard)
+  await act(retryFailed)
   await waitFor(() => expect(home.overview).toMatchObject({ hasFailed: false, rightTotal: 0 }))
+  expect(home.quickPins.hasFailed).toBe(false)
 })

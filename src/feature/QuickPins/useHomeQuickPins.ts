@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useRole } from '@/core/session/useRole'
+import { retryFailed } from '@/data/dashboard/retryFailed'
 import { useGetQuickPinsDashboard } from '@/data/pinPage/useGetQuickPinsDashboard'
 import { usePinsRealm } from '@/data/pinPage/usePinsRealm'
 
@@ -20,7 +21,7 @@ export function useHomeQuickPins() {
     loading: isPaidRole && !data && isFetching,
     /** Another try may get them. */
     hasFailed: isPaidRole && !data && !isFetching,
-    onRetry: refetch,
+    onRetry: retryFailed,
     isPaidRole,
   }
 }

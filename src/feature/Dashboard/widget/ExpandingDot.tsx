@@ -6,6 +6,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated'
+import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 
 interface ExpandingDotProps {
@@ -13,19 +14,29 @@ interface ExpandingDotProps {
   scrollX: SharedValue<number>
   pageWidth: number
   /** One dot for each entry. */
-  data: readonly { key: string }[]
+  data: readonly { key: string; label: string }[]
+  /** For who has nothing to swipe with. */
+  onPress: (index: number) => void
 }
 
 /** Tells which of several pages is in sight; its dot is stretched. */
-export const ExpandingDot = ({ data, ...place }: ExpandingDotProps) => (
-  <View pointerEvents="none" style={styles.row}>
-    {data.map(({ key }, index) => (
-      <Dot key={key} index={index} {...place} />
+export const ExpandingDot = ({ data, onPress, ...place }: ExpandingDotProps) => (
+  <View style={styles.row}>
+    {data.map(({ key, label }, index) => (
+      <Touchable
+        key={key}
+        accessibilityLabel={label}
+        debounceTime={0}
+        onPress={() => onPress(index)}
+        style={styles.target}
+      >
+        <Dot index={index} {...place} />
+      </Touchable>
     ))}
   </View>
 )
 
-interface DotProps extends Omit<ExpandingDotProps, 'data'> {
+interface DotProps extends Pick<ExpandingDotProps, 'scrollX' | 'pageWidth'> {
   index: number
 }
 
@@ -45,6 +56,7 @@ const SIZE = 10
 const STRETCHED = 32
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.SPACING_10 },
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  target: { paddingVertical: SPACING.SPACING_10, paddingHorizontal: SPACING.SPACING_10 / 2 },
   dot: { height: SIZE, borderRadius: SIZE / 2 },
 })

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { Text } from '@/components/Text/Text'
@@ -25,12 +25,13 @@ export function MoneyStory({
   onShowReportDetail,
 }: MoneyStoryProps) {
   const { t } = useTranslate()
+  const pages = useRef<Animated.ScrollView>(null)
   const [pageWidth, setPageWidth] = useState(SCREEN_WIDTH)
   const scrollX = useSharedValue(0)
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x))
 
   return (
-    <View style={styles.story}>
+    <View>
       <View style={styles.header}>
         <Text type="h5" accessibilityRole="header">
           {t('dashboard.moneyStory')}
@@ -38,6 +39,7 @@ export function MoneyStory({
         <RangeButtons timeRange={timeRange} onPress={onChangeTimeRange} />
       </View>
       <Animated.ScrollView
+        ref={pages}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -51,19 +53,24 @@ export function MoneyStory({
           </View>
         ))}
       </Animated.ScrollView>
-      <ExpandingDot scrollX={scrollX} pageWidth={pageWidth} data={reportByRange} />
+      <ExpandingDot
+        scrollX={scrollX}
+        pageWidth={pageWidth}
+        data={reportByRange}
+        onPress={(index) => pages.current?.scrollTo({ x: index * pageWidth })}
+      />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  story: { gap: SPACING.SPACING_8 },
   header: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: SPACING.SPACING_8,
+    marginBottom: SPACING.SPACING_8,
     paddingHorizontal: SPACING.SPACING_16,
   },
   page: { flexGrow: 1, paddingHorizontal: SPACING.SPACING_16 },

@@ -3,7 +3,7 @@ import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { refreshDashboard } from '@/data/dashboard/refreshDashboard'
+import { retryFailed } from '@/data/dashboard/retryFailed'
 
 /** Stands in the place of figures that could not be loaded. Another try is one for all of home. */
 export function NotLoaded() {
@@ -14,7 +14,7 @@ export function NotLoaded() {
       <Text type="body3" centered color={COLORS.NEUTRAL60}>
         {t('toast.internal')}
       </Text>
-      <Touchable hitSlop={SPACING.SPACING_10} onPress={refreshDashboard}>
+      <Touchable hitSlop={SPACING.SPACING_10} onPress={retryFailed}>
         <Text type="h6" color={COLORS.PRIMARY80}>
           {t('tryAgain')}
         </Text>

@@ -1,16 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
-import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
 import { Background } from '@/components/Background/Background'
-import { Icon } from '@/components/Icon/Icon'
-import { Text } from '@/components/Text/Text'
-import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS, FONTS, normalize, RESOURCES, SPACING } from '@/core/constants'
+import { COLORS, RESOURCES, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { StoryKind } from '@/feature/Dashboard/useMoneyStory'
-import { AmountPlaceholder } from './AmountPlaceholder'
 import { NotLoaded } from './NotLoaded'
 import { Total } from './Total'
+import { TotalBudget } from './TotalBudget'
 
 interface OverviewProps {
   /** Not there while it is on its way. */
@@ -39,74 +35,46 @@ export function Overview({
   const { t } = useTranslate()
   const { ICON, BACKGROUND } = RESOURCES
 
-  if (hasFailed) {
-    return (
-      <View style={styles.card}>
-        <NotLoaded />
+  const totals = (
+    <View style={styles.totals}>
+      <Total
+        total={leftTotal ?? 0}
+        label={t(isGroup ? 'transactionHistory.totalDebt' : 'transactionHistory.totalExpense')}
+        color={isGroup ? COLORS.INFO50 : COLORS.DANGER50}
+        source={ICON.EXPENSE}
+        isLoading={!isReady}
+        onPress={() => onShowReportDetail(isGroup ? 'DEBT' : 'EXPENSE')}
+      />
+      <View style={styles.divider}>
+        {/* Without a height of its own it has one of the browser's. */}
+        <Svg height="100%" style={StyleSheet.absoluteFill}>
+          <Line x1={0.5} x2={0.5} y1={0} y2="100%" stroke={COLORS.NEUTRAL40} strokeDasharray={4} />
+        </Svg>
       </View>
-    )
-  }
+      <Total
+        total={rightTotal ?? 0}
+        label={t(isGroup ? 'transactionHistory.totalReceivable' : 'transactionHistory.totalIncome')}
+        color={isGroup ? COLORS.WARNING50 : COLORS.SUCCESS50}
+        source={ICON.INCOME}
+        isLoading={!isReady}
+        onPress={() => onShowReportDetail(isGroup ? 'RECEIVABLE' : 'INCOME')}
+      />
+    </View>
+  )
+
   return (
     <Background
       source={isGroup ? BACKGROUND.OVERVIEW_BACKGROUND_GROUP : BACKGROUND.OVERVIEW_BACKGROUND}
       style={styles.card}
     >
-      {!isGroup && (
-        <View style={styles.budget}>
-          <Touchable
-            hitSlop={SPACING.SPACING_10}
-            onPress={onPressTotalBudgetInfo}
-            style={styles.label}
-          >
-            <Text type="body2" color={COLORS.NEUTRAL60}>
-              {t('dashboard.totalBudget')}
-            </Text>
-            <Icon name="info" size={normalize(16)} color={COLORS.NEUTRAL40} />
-          </Touchable>
-          {totalBudget === undefined ? (
-            <AmountPlaceholder height={styles.amount.lineHeight} />
-          ) : (
-            <AnimatedCounter
-              number={Math.ceil(totalBudget)}
-              color={COLORS.PRIMARY80}
-              style={styles.amount}
-              styleSymbol={styles.symbol}
-            />
-          )}
-        </View>
+      {hasFailed ? (
+        <NotLoaded />
+      ) : (
+        <>
+          {!isGroup && <TotalBudget total={totalBudget} onPress={onPressTotalBudgetInfo} />}
+          {totals}
+        </>
       )}
-      <View style={styles.totals}>
-        <Total
-          total={leftTotal ?? 0}
-          label={t(isGroup ? 'transactionHistory.totalDebt' : 'transactionHistory.totalExpense')}
-          color={isGroup ? COLORS.INFO50 : COLORS.DANGER50}
-          source={ICON.EXPENSE}
-          isLoading={!isReady}
-          onPress={() => onShowReportDetail(isGroup ? 'DEBT' : 'EXPENSE')}
-        />
-        <View style={styles.divider}>
-          <Svg style={StyleSheet.absoluteFill}>
-            <Line
-              x1={0.5}
-              x2={0.5}
-              y1={0}
-              y2="100%"
-              stroke={COLORS.NEUTRAL40}
-              strokeDasharray={4}
-            />
-          </Svg>
-        </View>
-        <Total
-          total={rightTotal ?? 0}
-          label={t(
-            isGroup ? 'transactionHistory.totalReceivable' : 'transactionHistory.totalIncome',
-          )}
-          color={isGroup ? COLORS.WARNING50 : COLORS.SUCCESS50}
-          source={ICON.INCOME}
-          isLoading={!isReady}
-          onPress={() => onShowReportDetail(isGroup ? 'RECEIVABLE' : 'INCOME')}
-        />
-      </View>
     </Background>
   )
 }
@@ -119,10 +87,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL0,
     boxShadow: '0 4px 16px rgba(31, 41, 51, 0.08)',
   },
-  budget: { alignItems: 'flex-start' },
-  label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
-  amount: { fontSize: FONTS.SIZE.h1, lineHeight: normalize(40) },
-  symbol: { fontSize: FONTS.SIZE.h3 },
-  totals: { flexDirection: 'row', gap: SPACING.SPACING_12 },
+  totals: { flexDirection: 'row', gap: SPACING.SPACING_8 },
   divider: { width: 1 },
 })

@@ -21,7 +21,7 @@ export function RangeButtons({ timeRange, onPress }: RangeButtonsProps) {
         return (
           <View key={key} style={styles.row}>
             {index > 0 && (
-              <Text type="body2" gray>
+              <Text type="body3" gray>
                 |
               </Text>
             )}
@@ -32,7 +32,7 @@ export function RangeButtons({ timeRange, onPress }: RangeButtonsProps) {
               onPress={() => onPress(key)}
             >
               <Text
-                type={isChosen ? 'h5' : 'body2'}
+                type={isChosen ? 'h6' : 'body3'}
                 color={isChosen ? COLORS.PRIMARY80 : COLORS.NEUTRAL60}
               >
                 {t(key)}

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { EmptyList } from '@/components/SectionList/EmptyList'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Text } from '@/components/Text/Text'
@@ -10,9 +11,9 @@ import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { retryFailed } from '@/data/dashboard/retryFailed'
 import { useRecentTransactions } from '@/feature/Dashboard/useRecentTransactions'
 import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
-import { NotLoaded } from './NotLoaded'
 
 const showInHistory = (id: string) => navigate(BOTTOM_TAB.TRANSACTION_HISTORY, { id })
 
@@ -48,10 +49,9 @@ export function RecentTransactions() {
           ))}
         </View>
       )}
-      {hasFailed && <NotLoaded />}
-      {!loading && !hasFailed && !hasRows && (
+      {!loading && !hasRows && (
         <View style={styles.empty}>
-          <EmptyList />
+          {hasFailed ? <LoadFailure onRetry={retryFailed} /> : <EmptyList />}
         </View>
       )}
       {hasRows && (

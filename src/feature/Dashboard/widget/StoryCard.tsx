@@ -4,15 +4,14 @@ import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Text } from '@/components/Text/Text'
 import { presets } from '@/components/Text/textStyles'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS, SCREEN_WIDTH, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
+import { COLORS, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getColorByType } from '@/core/utils/category'
 import type { StoryCard as Card, StoryKind } from '@/feature/Dashboard/useMoneyStory'
-import { Chart } from '@/feature/shared/Chart/Chart'
 import { AmountPlaceholder } from './AmountPlaceholder'
 import { NotLoaded } from './NotLoaded'
 import { StoryChip } from './StoryChip'
+import { StoryPicture } from './StoryPicture'
 
 interface StoryCardProps {
   card: Card
@@ -35,13 +34,7 @@ export function StoryCard({ card, onShowReportDetail }: StoryCardProps) {
           {loading && <AmountPlaceholder height={presets.h3.lineHeight} />}
           {!loading && !hasFailed && <AnimatedCounter number={total} color={getColorByType(key)} />}
         </View>
-        {!isGroup && loading && <Skeleton.Circle width={RING} />}
-        {!isGroup && !loading && !hasFailed && (
-          <Chart.PieChartDashboard
-            size={RING}
-            graphicData={report.filter((row) => 'category' in row)}
-          />
-        )}
+        <StoryPicture card={card} />
       </View>
       {loading && <Skeleton.Categories />}
       {hasFailed && <NotLoaded />}
@@ -72,9 +65,6 @@ export function StoryCard({ card, onShowReportDetail }: StoryCardProps) {
     </View>
   )
 }
-
-/** The period has to find room beside it, also in the narrow columns of an upright tablet. */
-const RING = (SCREEN_WIDTH * (DeviceScale.isTablet() ? 13.5 : 30)) / 100
 
 const styles = StyleSheet.create({
   card: {

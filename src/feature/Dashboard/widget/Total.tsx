@@ -55,7 +55,7 @@ export function Total({
 
 const styles = StyleSheet.create({
   tile: { flex: 1, gap: SPACING.SPACING_4 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
   name: { flexShrink: 1 },
   icon: { width: normalize(24), height: normalize(24) },
   wait: { alignSelf: 'flex-start', height: presets.h3.lineHeight },
