@@ -1,5 +1,6 @@
 import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
 import { COLORS } from '@/core/constants/colors'
+import { SCALEWIDTH } from '@/core/constants/deviceScale'
 
 /** The white box of a card that says its text itself. */
 export const cardBox = {
@@ -8,3 +9,6 @@ export const cardBox = {
   borderRadius: MESSAGE.BORDER_RADIUS_TRANSACTION,
   backgroundColor: COLORS.NEUTRAL0,
 } as const
+
+/** A card with a table or a chart is as wide in the main chat, where a message takes the width of its text. */
+export const wideCard = { alignSelf: 'stretch', minWidth: SCALEWIDTH(82) } as const

@@ -1,12 +1,11 @@
-import { useState } from 'react'
-import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
 import { MixText } from '@/components/MixText/MixText'
 import { Text } from '@/components/Text/Text'
-import { presets } from '@/components/Text/textStyles'
 import { COLORS } from '@/core/constants/colors'
 import type { ChatMessage } from '@/core/types/chat'
 import { hasReplies, isOwnMessage, isQuiet, senderNameOf } from './messageRules'
+import { useLineCount } from './useLineCount'
 import { useMessageText } from './useMessageText'
 
 interface BubbleProps {
@@ -21,7 +20,7 @@ interface BubbleProps {
 /** What a message says. In the main chat a press on it opens its thread. */
 export function Bubble({ message, isThread, isFocus, isJoined, onPress }: BubbleProps) {
   const { textOf } = useMessageText()
-  const [lines, setLines] = useState(1)
+  const { lines, onLayout } = useLineCount('body1')
   const text = textOf(message)
   if (!text) return null
 
@@ -29,12 +28,8 @@ export function Bubble({ message, isThread, isFocus, isJoined, onPress }: Bubble
   const senderName = summary ? '' : senderNameOf(message)
   const isOwn = isThread && isOwnMessage(message)
 
-  // A browser never tells of the lines themselves.
-  const countLines = ({ nativeEvent }: LayoutChangeEvent) =>
-    setLines(Math.round(nativeEvent.layout.height / presets.body1.lineHeight))
-
   const words = (
-    <Text type="body1" onLayout={countLines}>
+    <Text type="body1" onLayout={onLayout}>
       {senderName !== '' && (
         <Text type="body1" bold>
           {`${senderName} `}

@@ -9,9 +9,10 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { MessageOf } from '@/core/types/chat'
 import type { BudgetJar } from '@/core/types/jar'
 import { CardButton } from '@/feature/Chat/card/CardButton'
-import { cardBox } from '@/feature/Chat/card/cardBox'
+import { cardBox, wideCard } from '@/feature/Chat/card/cardBox'
 import { EditMessageText } from '@/feature/Chat/card/Notice/EditMessageText'
 import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
+import { useLineCount } from '@/feature/Chat/list/useLineCount'
 import { JarChangeRow } from './JarChangeRow'
 import { jarPairs } from './jarPairs'
 
@@ -48,11 +49,14 @@ export function JarsChange({
 }: JarsChangeProps) {
   const { t } = useTranslate()
   const leaveChat = useLeaveChat()
+  const { lines, onLayout } = useLineCount('body1')
 
   return (
     <View style={styles.card}>
-      <View style={styles.sentence}>
-        <EditMessageText sender={message.senderInfo?.senderProfileName} sentence={sentence} />
+      <View style={[styles.sentence, lines > 1 && { borderRadius: cardBox.borderRadius }]}>
+        <View onLayout={onLayout}>
+          <EditMessageText sender={message.senderInfo?.senderProfileName} sentence={sentence} />
+        </View>
       </View>
       <View style={[cardBox, styles.table]}>
         <View>
@@ -79,7 +83,7 @@ export function JarsChange({
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'stretch', gap: MESSAGE.CHAT_SPACING },
+  card: { ...wideCard, gap: MESSAGE.CHAT_SPACING },
   sentence: { ...BUBBLE_STYLE, maxWidth: '100%', backgroundColor: COLORS.NEUTRAL0 },
   table: { gap: SPACING.SPACING_8 },
 })

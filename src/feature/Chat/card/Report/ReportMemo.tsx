@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
-import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants/deviceScale'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CardHeading } from '@/feature/Chat/card/CardHeading'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { wideCard } from '@/feature/Chat/card/cardBox'
 import { BarChartOverview } from './BarChartOverview'
 import { useReportCard } from './useReportCard'
 
@@ -50,7 +51,7 @@ export function ReportMemo(props: CardProps<'REPORT_TRANSACTIONS'>) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'stretch', minWidth: SCALEWIDTH(82), gap: MESSAGE.ELEMENT_SPACING },
+  card: { ...wideCard, gap: MESSAGE.ELEMENT_SPACING },
   header: {
     paddingVertical: SPACING.SPACING_8,
     paddingHorizontal: SPACING.SPACING_12,
