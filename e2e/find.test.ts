@@ -1,0 +1,47 @@
+import { WORLD_PASSWORD } from '../server/world/people'
+import { prepareJourney, TABLET } from './journey'
+import type { Person } from './Person'
+
+const { newPerson } = prepareJourney({ withWorld: true })
+
+const missesNow = (person: Person, text: string) =>
+  person.page.getByText(text).first().waitFor({ state: 'detached' })
+
+test('a record is found again by filter and search, and so is the list after a look at it', async () => {
+  const an = await newPerson()
+  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.presses('History')
+  await an.sees('Bánh mì')
+  await an.presses('Filter')
+  await an.page.getByRole('checkbox', { name: 'Play' }).click()
+  await an.presses('Apply')
+  await missesNow(an, 'Bánh mì')
+  await an.presses('Search')
+  await an.writes('Search', 'cinema')
+  await missesNow(an, 'Concert')
+
+  await an.presses(/^Cinema/)
+  await an.sees('Transaction detail')
+  await an.presses('Back')
+  await an.sees('Cinema')
+  expect(await an.page.getByText('Concert').count()).toBe(0)
+  await an.presses('Remove Play')
+  await an.writes('Search', '')
+  await an.sees('Bánh mì')
+})
+
+test('on a tablet the list follows what is done to the record beside it', async () => {
+  const an = await newPerson({ size: TABLET })
+  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.presses('History')
+  await an.sees('Not select any transaction yet')
+  await an.presses(/^Bánh mì/)
+  await an.presses('Edit Information')
+  await an.writes('Enter Note', 'Bánh mì with Chi')
+  await an.presses('Done')
+  await an.presses(/^Bánh mì with Chi/)
+  await an.presses('Delete')
+  await an.sees('This action cannot be undone.')
+  await an.presses('Delete')
+  await an.page.getByRole('button', { name: /^Bánh mì with Chi/ }).waitFor({ state: 'detached' })
+})
