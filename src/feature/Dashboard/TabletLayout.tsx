@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { MenuProviderRef } from '@/components/overlays/references'
+import { outOfReach } from '@/components/StepPager/outOfReach'
 import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
-import { getShowMenuStack } from '@/core/store/selectors/dashboard'
+import { getShowMenuStack, getShowProfileStack } from '@/core/store/selectors/dashboard'
 import { onUpdateShowMenuStack, onUpdateShowProfileStack } from '@/core/store/slices/dashboard'
 import { QuickPinsProvider } from '@/feature/QuickPins/QuickPinsProvider'
 import type { DashboardState } from './useDashboard'
@@ -21,6 +22,7 @@ interface TabletLayoutProps {
 export function TabletLayout({ state, panels }: TabletLayoutProps) {
   const dispatch = useAppDispatch()
   const isMenuOpen = useAppSelector(getShowMenuStack)
+  const isCovered = useAppSelector(getShowProfileStack) || isMenuOpen
 
   const showMenu = (isShown: boolean) => {
     if (isShown) MenuProviderRef.current?.expand()
@@ -38,16 +40,18 @@ export function TabletLayout({ state, panels }: TabletLayoutProps) {
 
   return (
     <View style={styles.screen}>
-      <AppBar isShowMenuStack={isMenuOpen} setShowMenuStack={showMenu} />
-      <View key={state.profileId} style={styles.columns}>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          style={styles.figures}
-          contentContainerStyle={styles.content}
-        >
-          <Sections state={state} />
-        </ScrollView>
-        <RecentTransactions />
+      <View {...(isCovered && outOfReach)} style={styles.home}>
+        <AppBar isShowMenuStack={isMenuOpen} setShowMenuStack={showMenu} />
+        <View key={state.profileId} style={styles.columns}>
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            style={styles.figures}
+            contentContainerStyle={styles.content}
+          >
+            <Sections state={state} />
+          </ScrollView>
+          <RecentTransactions />
+        </View>
       </View>
       <CoverScreen />
       <QuickPinsProvider />
@@ -58,6 +62,7 @@ export function TabletLayout({ state, panels }: TabletLayoutProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
+  home: { flex: 1 },
   columns: {
     flex: 1,
     flexDirection: 'row',

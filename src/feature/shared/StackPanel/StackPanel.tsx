@@ -1,5 +1,5 @@
 import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import {
@@ -9,6 +9,7 @@ import {
 } from 'react-native-safe-area-context'
 import { STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
 import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
+import { usePanelFocus } from './usePanelFocus'
 
 interface StackPanelProps {
   isOpen: boolean
@@ -28,6 +29,8 @@ export function StackPanel({ isOpen, side, button, arrowColor, children }: Stack
   const [hasBeenOpen, setHasBeenOpen] = useState(isOpen)
   if (isOpen && !hasBeenOpen) setHasBeenOpen(true)
   const presence = useSharedValue(0)
+  const card = useRef<ComponentRef<typeof View>>(null)
+  usePanelFocus(card, isOpen)
 
   useEffect(() => {
     presence.set(withSpring(isOpen ? 1 : 0, SPRING))
@@ -59,7 +62,7 @@ export function StackPanel({ isOpen, side, button, arrowColor, children }: Stack
           { [side]: button - EDGE - ARROW, borderBottomColor: arrowColor },
         ]}
       />
-      <View style={styles.card}>
+      <View ref={card} style={styles.card}>
         <SafeAreaInsetsContext value={NO_INSETS}>
           <SafeAreaFrameContext value={FRAME}>{hasBeenOpen && children}</SafeAreaFrameContext>
         </SafeAreaInsetsContext>
@@ -95,5 +98,7 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACING_12,
     backgroundColor: COLORS.NEUTRAL10,
     boxShadow: '0 8px 32px rgba(31, 41, 51, 0.24)',
+    // It takes the focus for what it holds.
+    outlineWidth: 0,
   },
 })
