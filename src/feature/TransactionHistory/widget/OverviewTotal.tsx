@@ -31,7 +31,7 @@ export function OverviewTotal({
     const kind = GROUP_REPORT_TOTALS[groupReportType]
     return (
       <View style={styles.row}>
-        <Total kind={kind} total={totals?.[kind.amount]} />
+        <Total isCentered kind={kind} total={totals?.[kind.amount]} />
       </View>
     )
   }

@@ -14,9 +14,15 @@ interface TotalProps {
   total: number | null | undefined
   /** Leads to what the total consists of; there is nothing behind none. */
   onPress?: () => void
+  isCentered?: boolean
 }
 
-export function Total({ kind: { icon, color, label }, total, onPress }: TotalProps) {
+export function Total({
+  kind: { icon, color, label },
+  total,
+  onPress,
+  isCentered = false,
+}: TotalProps) {
   const { t } = useTranslate()
   const amount = Math.ceil(total ?? 0)
   // More than a billion đồng has to fit beside the other total.
@@ -27,7 +33,11 @@ export function Total({ kind: { icon, color, label }, total, onPress }: TotalPro
     <Touchable
       disabled={!isPressable}
       onPress={onPress}
-      style={[styles.tile, { backgroundColor: getColorByIcon(color) }]}
+      style={[
+        styles.tile,
+        { backgroundColor: getColorByIcon(color) },
+        isCentered && styles.centered,
+      ]}
     >
       <View style={styles.label}>
         <Icon name={icon} size={normalize(16)} color={color} />
@@ -53,6 +63,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.SPACING_12,
     borderRadius: SPACING.SPACING_12,
   },
+  centered: { alignItems: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   name: { flexShrink: 1 },
   long: { fontSize: FONTS.SIZE.h6 },

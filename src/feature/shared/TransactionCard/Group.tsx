@@ -25,6 +25,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
   const isDeleted = transaction.isDeleted === true
   const isOver = transaction.isNoLongerInvolvedUser === true
   const isDimmed = isDeleted || isOver
+  const hasParties = part.others.length > 0
   const amount = { currency: transaction.currency, lineThrough: isDeleted }
 
   return (
@@ -55,7 +56,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
     >
       <View style={styles.parties}>
         {isOver && <Text {...caption}>{t('transactionHistory.noLongerInvolved')}</Text>}
-        {!isOver && part.others.length > 0 && (
+        {!isOver && hasParties && (
           <Parties
             {...caption}
             style={styles.names}
@@ -63,7 +64,11 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
             members={part.others}
           />
         )}
-        {isSorting && <Text {...caption}>{dateFormatter(transaction.date, 'date')}</Text>}
+        {isSorting && (
+          <Text {...caption}>
+            {(hasParties ? '- ' : '') + dateFormatter(transaction.date, 'date')}
+          </Text>
+        )}
       </View>
       <LastChange transaction={transaction} isNameless={isOver} />
     </Card>
