@@ -1,0 +1,60 @@
+import { render, screen } from '@testing-library/react-native'
+import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
+import type { BudgetJar } from '@/core/types/jar'
+import { cardThread as thread } from '@/test/cardThread'
+import { Providers } from '@/test/Providers'
+import { sampleMessage, sampleProfile } from '@/test/samples'
+import { ChangeJBMFamilyProfileMemo } from './ChangeJBMFamilyProfileMemo'
+import { ChangeLBWFamilyProfileMemo } from './ChangeLBWFamilyProfileMemo'
+
+jest.mock('@/core/navigation/navigationRef')
+
+const jar = (type: BudgetJar['type'], amount: number, isReminded = false): BudgetJar => ({
+  ...{ _id: type, type, amount, currency: 'USD', incomeAutoSplitPercent: 50 },
+  lowBudgetThreshold: { amount, isReminded },
+})
+
+beforeEach(() => {
+  TranslateService.apply('en')
+  const currencies = [{ code: 'USD', type: 'DEFAULT' } as const]
+  store.dispatch(setAccountProfiles([sampleProfile('home', { currencies })]))
+  store.dispatch(setSelectedAccountProfileId('home'))
+})
+
+/** All texts from top to bottom. */
+const texts = () => screen.getAllByText(/\S/).map((text) => text.props.children)
+
+test('each jar stands beside itself, and money that moved between jars changes no total', async () => {
+  const message = {
+    ...sampleMessage('1'),
+    senderInfo: { senderProfileName: 'profileSharing.you' },
+    type: 'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE' as const,
+    payload: {
+      oldValue: [jar('play', 0.1), jar('give', 0.2), jar('education', 5)],
+      newValue: [jar('education', 5), jar('give', 0.3)],
+    },
+  }
+  await render(<ChangeJBMFamilyProfileMemo message={message} thread={thread} />, {
+    wrapper: Providers,
+  })
+  await screen.findByText('You changed Jar Budget Management')
+  expect(texts().slice(-13)).toEqual([
+    ...['Jars budget', 'Total budget', '5.30 $', '5.30 $'],
+    ...['Play', '0 $', '0.10 $', 'Give', '0.30 $', '0.20 $', 'Education', '5 $', 'Edit'],
+  ])
+})
+
+test('a reminder alone is a change', async () => {
+  const message = {
+    ...sampleMessage('1'),
+    type: 'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE' as const,
+    payload: { oldValue: [jar('play', 5)], newValue: [jar('play', 5, true)] },
+  }
+  await render(<ChangeLBWFamilyProfileMemo message={message} thread={thread} />, {
+    wrapper: Providers,
+  })
+  await screen.findByText('ON')
+  expect(texts().slice(-4)).toEqual(['Play', '5 $', 'ON', 'Edit'])
+})
