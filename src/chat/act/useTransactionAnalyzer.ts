@@ -49,20 +49,17 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
   /** What the server makes of it, or nothing after a failure. A guest's words stay on the device. */
   async function analyzeTransactionAdvance(message: string, turn: Turn): Promise<Analysis | null> {
     if (role().isTrial) return {}
-    try {
-      const { analyzeTransactionMessage } = await analyze({
-        message,
-        language: TranslateService.language(),
-        accountProfileType: profile?.profileType,
-        utcOffsetInMinutes: 0 - new Date().getTimezoneOffset(),
-        accountProfileId,
-      })
-      return analyzeTransactionMessage ?? {}
-    } catch (error) {
+    const answer = await analyze({
+      message,
+      language: TranslateService.language(),
+      accountProfileType: profile?.profileType,
+      utcOffsetInMinutes: 0 - new Date().getTimezoneOffset(),
+      accountProfileId,
+    }).catch((error) => {
       reportFailure(FUNC_NAME, error, toldOf.current === turn ? () => {} : showToastError)
       toldOf.current = turn
-      return null
-    }
+    })
+    return answer ? (answer.analyzeTransactionMessage ?? {}) : null
   }
 
   async function record(text: string, said: PaymentType, turn: Turn) {

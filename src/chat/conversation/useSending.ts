@@ -40,30 +40,18 @@ export function useSending(screen: Screen) {
   async function act(
     message: ChatMessage,
     conversation: Conversation | null,
-    arrival = hasArrived(message._id),
+    arrival: Promise<boolean>,
   ) {
     // The server keeps small talk as it answers it.
     if (!processing.isSmallTalk(message) && !(await arrival)) return
     processing.process(message, conversation, message._id !== head?._id)
   }
 
-  const actOnHead = useEffectEvent(() => head && act(head, null))
+  const actOnHead = useEffectEvent(() => head && act(head, null, hasArrived(head._id)))
   useEffect(() => {
     // Goes on when the thread is left at once: what was said is never dropped.
     if (isReplying) setTimeout(actOnHead, OPENING_TIME)
   }, [isReplying])
-
-  function onSend([given]: ChatMessage[]) {
-    if (!given?.text.trim()) return
-    const message = {
-      ...given,
-      createdAt: new Date(given.createdAt).toISOString(),
-      senderInfo: { senderId: user?._id },
-      processedTransactions: [],
-    }
-    send(message)
-    onSent()
-  }
 
   function send(message: ChatMessage) {
     const conversation = processing.readConversation()
@@ -78,6 +66,18 @@ export function useSending(screen: Screen) {
       if (head) act(message, conversation, arrival)
       else if (!isLost) goToThread(message, isGlobalChat)
     }, SENT_TIME)
+  }
+
+  function onSend([given]: ChatMessage[]) {
+    if (!given?.text.trim()) return
+    const message = {
+      ...given,
+      createdAt: new Date(given.createdAt).toISOString(),
+      senderInfo: { senderId: user?._id },
+      processedTransactions: [],
+    }
+    send(message)
+    onSent()
   }
 
   return {
