@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 
@@ -5,6 +6,14 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 export function useLeaveChat() {
   const { closeChatScreen, delay } = useCommonFunction()
 
-  return (open: () => void, wait = 0) =>
-    closeChatScreen(() => (wait > 0 ? delay(open, wait) : open()), !DeviceScale.isTablet())
+  /** For the milliseconds of `wait` the chat is seen to leave, before the screen behind it changes. */
+  return (open: () => void, wait = 0) => {
+    const openLater = () => (wait > 0 ? delay(open, wait) : open())
+    if (!DeviceScale.isTablet()) {
+      closeChatScreen(openLater)
+      return
+    }
+    Keyboard.dismiss()
+    openLater()
+  }
 }

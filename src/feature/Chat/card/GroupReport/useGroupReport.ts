@@ -1,12 +1,10 @@
 import type { GroupReport } from '@/chat/act/periods'
-import DeviceScale from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
 import { HOME_STACK } from '@/core/navigation/routes'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { GroupReportType } from '@/core/types/report'
 import type { FilterMember, JumpFilter } from '@/core/types/transaction'
 import { readGroupTotal } from '@/data/report/readGroupTotal'
-import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { DEFAULT_VIEW } from '@/data/transaction/transactionView'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { readChatPeriod } from '@/feature/Chat/card/readChatPeriod'
@@ -16,16 +14,12 @@ import { writeJump, writeMemberJump, writeTotalJump } from '@/feature/shared/Gro
 import { useGroupPeople } from '@/feature/shared/GroupReport/useGroupPeople'
 import { GROUP_REPORTS } from './groupReports'
 
-/** The chat is seen to leave before the screen behind it changes. */
-const LEAVING_TIME = 300
-
 const FROM_CHAT = { isChat: true, isFromChatReport: true }
 
 /** One of a group's totals, and where the card leads. */
 export function useGroupReport({ message }: CardProps<GroupReport>) {
   const translation = useTranslate()
   const { t, tText, i18n } = translation
-  const { delay } = useCommonFunction()
   const leaveChat = useLeaveChat()
   const { you, others } = useGroupPeople()
 
@@ -39,18 +33,14 @@ export function useGroupReport({ message }: CardProps<GroupReport>) {
   const isBalance = type === 'TOTAL_DEBT' || type === 'TOTAL_RECEIVABLE'
   const subject = isBalance ? tText(period?.label || period?.name || '') : t(dateRange.label)
 
-  /** On a tablet nothing has to make room for the screen. */
-  const goTo = (open: () => void, wait = 0) =>
-    DeviceScale.isTablet() ? delay(open, wait) : leaveChat(open, wait)
-
   const openHistory = (filters: JumpFilter, groupReportType?: GroupReportType) =>
-    goTo(
+    leaveChat(
       () =>
         navigate(HOME_STACK.TRANSACTION_HISTORY, {
           chatScreenParams: { filters, groupReportType },
           ...FROM_CHAT,
         }),
-      LEAVING_TIME,
+      300,
     )
 
   return {
@@ -68,7 +58,7 @@ export function useGroupReport({ message }: CardProps<GroupReport>) {
       openHistory(writeMemberJump(type, view, member)),
 
     goToGroupReportFromChat: () =>
-      goTo(() =>
+      leaveChat(() =>
         navigate(HOME_STACK.REPORT, {
           chatScreenParams: { filters: writeJump(view), groupTotalReportChat: type },
           ...FROM_CHAT,

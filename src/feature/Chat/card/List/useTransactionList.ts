@@ -17,9 +17,6 @@ export type ListType = 'LIST_TRANSACTION' | 'LIST_EXPENSE' | 'LIST_INCOME' | 'LI
 const SHOWN_FIRST = 3
 const SHOWN_MORE = 2
 
-/** The chat is seen to leave before the screen behind it changes. */
-const LEAVING_TIME = 200
-
 /** The rows of a list that are shown, and what leads to the others. */
 export function useTransactionList({ message }: CardProps<ListType>) {
   const isGroup = useAppSelector(getSelectedAccountProfile)?.profileType === 'GROUP'
@@ -55,7 +52,7 @@ export function useTransactionList({ message }: CardProps<ListType>) {
       leaveChat(
         () =>
           navigate(HOME_STACK.TRANSACTION_HISTORY, { chatScreenParams: { filters }, isChat: true }),
-        LEAVING_TIME,
+        200,
       )
     },
   }

@@ -4,9 +4,6 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
 import { NoticeCard } from './NoticeCard'
 
-/** The chat is seen to leave before the screen behind it changes. */
-const LEAVING_TIME = 250
-
 /** Whoever is alone in a group can send no money, but invite others. */
 export function InviteMemberMemo() {
   const { t } = useTranslate()
@@ -18,10 +15,7 @@ export function InviteMemberMemo() {
       label={t('profileSharing.inviteNow')}
       textType="label"
       onPress={() =>
-        leaveChat(
-          () => navigate(MAIN_BOTTOM_TAB_ROUTE.PROFILE_SHARING, { isChat: true }),
-          LEAVING_TIME,
-        )
+        leaveChat(() => navigate(MAIN_BOTTOM_TAB_ROUTE.PROFILE_SHARING, { isChat: true }), 250)
       }
     />
   )

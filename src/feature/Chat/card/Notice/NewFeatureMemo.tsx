@@ -5,9 +5,6 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { NoticeCard } from './NoticeCard'
 
-/** The chat is seen to leave before the screen behind it changes. */
-const LEAVING_TIME = 250
-
 /** There is a new tutorial. It takes the place of the chat, on a tablet as well. */
 export function NewFeatureMemo({ message }: CardProps<'NEW_FEATURE_TUTORIAL_NOTIFICATION'>) {
   const { t } = useTranslate()
@@ -21,7 +18,7 @@ export function NewFeatureMemo({ message }: CardProps<'NEW_FEATURE_TUTORIAL_NOTI
     <NoticeCard
       text={t('messagesReply.newTutorial')}
       label={t('messagesReply.seeNow')}
-      onPress={() => closeChatScreen(() => delay(open, LEAVING_TIME))}
+      onPress={() => closeChatScreen(() => delay(open, 250))}
     />
   )
 }

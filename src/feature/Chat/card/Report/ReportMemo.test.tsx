@@ -18,6 +18,12 @@ const june = (first: number, last: number) => ({
 
 const reportOf = (days: object): Report['transactionReport'] => ({ transactionReport: days })
 
+const spent = {
+  type: 'EXPENSE',
+  totalAmount: 5,
+  amountsByTime: [{ date: '2026-06-01', year: 2026, amount: 5 }],
+}
+
 async function open(payload: Report) {
   TranslateService.apply('en')
   const message = { ...sampleMessage('1'), type: 'REPORT_TRANSACTIONS', payload } as const
@@ -42,11 +48,20 @@ test.each<[string, Report, string, boolean]>([
   ],
   [
     'of few days of all time',
-    { period: { key: 'all-the-time' }, transactionReport: reportOf(june(1, 3)) },
+    {
+      period: { key: 'all-the-time' },
+      transactionReport: reportOf({ ...june(1, 3), amountsByType: [spent] }),
+    },
     'All the time (06/01/2026 - 06/03/2026)',
     false,
   ],
-  ['without days', { period: { key: 'all-the-time' } }, 'All the time', false],
+  [
+    'of all time without records',
+    { period: { key: 'all-the-time' }, transactionReport: reportOf(june(9, 9)) },
+    'All the time',
+    false,
+  ],
+  ['that is missing', { period: { key: 'all-the-time' } }, 'All the time', false],
 ])('a report %s names its days, and has bars when there are enough of them', async (...given) => {
   const [, payload, caption, hasChart] = given
   await open(payload)

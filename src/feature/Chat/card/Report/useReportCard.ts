@@ -14,9 +14,6 @@ export type ReportSide = 'EXPENSE' | 'INCOME'
 /** Shorter periods have too few bars to show anything. */
 const LEAST_DAYS = 4
 
-/** The chat is seen to leave before the screen behind it changes. */
-const LEAVING_TIME = { report: 250, history: 200 }
-
 /** What a report says of a period, and where it leads. */
 export function useReportCard({ message }: CardProps<'REPORT_TRANSACTIONS'>) {
   const translation = useTranslate()
@@ -27,6 +24,11 @@ export function useReportCard({ message }: CardProps<'REPORT_TRANSACTIONS'>) {
   const { from, to, timeFilter } = transactionReport?.transactionReport ?? {}
   const dateRange = readChatPeriod(period ?? timeFilter)
   const isDay = dateRange.key === 'today' || dateRange.key === 'yesterday'
+  const report = getTransactionsReport(transactionReport)
+  const { expense, income } = report?.barChartData ?? {}
+  // All time begins with the first record and ends with the last one. Without any it has no days.
+  const hasDays = dateRange.key !== 'all-the-time' || expense?.typeRange || income?.typeRange
+  const days = hasDays ? { startDate: from, endDate: to } : {}
 
   const jumpFrom = (type: ReportSide) => ({
     chatScreenParams: { filters: writeKindJump(type, { dateRange, tags: [] }) },
@@ -35,19 +37,15 @@ export function useReportCard({ message }: CardProps<'REPORT_TRANSACTIONS'>) {
 
   return {
     heading: `${t('messagesReply.thisIsReport')} ${t(dateRange.label).toLocaleLowerCase(i18n.language)}`,
-    /** All time begins with the first record and ends with the last one. */
-    caption: writePeriod({ label: dateRange.label, startDate: from, endDate: to }, translation),
-    report: getTransactionsReport(transactionReport),
+    caption: writePeriod({ label: dateRange.label, ...days }, translation),
+    report,
     /** The charts are hidden. */
     isVisibleBarChart: isDay || dayjs(to).diff(from, 'day') < LEAST_DAYS,
 
     onShowReportDetail: (type: ReportSide) =>
-      leaveChat(() => navigate(HOME_STACK.REPORT, jumpFrom(type)), LEAVING_TIME.report),
+      leaveChat(() => navigate(HOME_STACK.REPORT, jumpFrom(type)), 250),
 
     goToTransactionHistory: (type: ReportSide) =>
-      leaveChat(
-        () => navigate(HOME_STACK.TRANSACTION_HISTORY, jumpFrom(type)),
-        LEAVING_TIME.history,
-      ),
+      leaveChat(() => navigate(HOME_STACK.TRANSACTION_HISTORY, jumpFrom(type)), 200),
   }
 }
