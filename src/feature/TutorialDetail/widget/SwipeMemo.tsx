@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { type FlatList, StyleSheet, View } from 'react-native'
+import { type FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { SCREEN_WIDTH } from '@/core/constants'
 import type { TutorialStep } from '@/core/types/tutorial'
@@ -11,6 +11,9 @@ export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
   const pages = useRef<FlatList<TutorialStep>>(null)
   const [pageWidth, setPageWidth] = useState(SCREEN_WIDTH)
   const progressValue = useSharedValue(0)
+  // A browser measures nothing while another screen lies above.
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setPageWidth((width) => nativeEvent.layout.width || width)
   const follow = useAnimatedScrollHandler(({ contentOffset }) => progressValue.set(contentOffset.x))
 
   return (
@@ -26,7 +29,7 @@ export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
-        onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}
+        onLayout={measure}
         initialNumToRender={3}
         maxToRenderPerBatch={5}
         // The pictures of the first pages do not wait for those of later ones.
