@@ -1,6 +1,9 @@
 import { translateSaid } from '@/chat/sync/translateSaid'
+import { splitMarked } from '@/components/MixText/splitMarked'
+import type { MessageType } from '@/core/constants/messageTypes'
 import { useAppSelector } from '@/core/store/hooks'
 import { getUserInfo } from '@/core/store/selectors/user'
+import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { senderNameOf } from './messageRules'
@@ -9,10 +12,26 @@ import { senderNameOf } from './messageRules'
 const saidIn = (message: ChatMessage) =>
   (message.type === 'USER_PROFILE_DEACTIVATED' && message.payload?.chatLabel) || message.text
 
+/** What cards say that bring no words of their own. */
+const CARD_TEXTS: { [Type in MessageType]?: TranslationKey } = {
+  CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE: 'profileSharing.jarsBudget',
+  CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE: 'profileSharing.incomeAutoSplitSetting',
+  CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE: 'profileSharing.lowBudgetWarning',
+  INVITE_MEMBER: 'profileSharing.inviteRecipient',
+  APP_VERSION_UPGRADE_NOTIFICATION: 'update.updateRequired',
+  NEW_FEATURE_TUTORIAL_NOTIFICATION: 'messagesReply.newTutorial',
+}
+
 /** The headline of a card that has no text above it. */
-function headlineOf({ payload }: ChatMessage): string {
+function headlineOf({ type, payload, threadSummary = '' }: ChatMessage): string {
   const { chatLabel, tutorialTitle, transactionTitle } = (payload ?? {}) as Headlines
-  return chatLabel || tutorialTitle || transactionTitle || ''
+  const headline = chatLabel || tutorialTitle || transactionTitle || (type && CARD_TEXTS[type])
+  return (
+    headline ||
+    splitMarked(threadSummary)
+      .map(({ text }) => text)
+      .join('')
+  )
 }
 
 type Headlines = Partial<Record<'chatLabel' | 'tutorialTitle' | 'transactionTitle', string>>
