@@ -26,6 +26,7 @@ const TITLES: { [Name in RouteName]?: TranslationKey } = {
   PINS: 'screenName.pins',
   JARS_BUDGETING_MANAGEMENT: 'screenName.jarsBudgetManagement',
   ADD_PROFILE: 'screenName.addProfile',
+  CURRENCY_SETTING: 'currency.currencySettings',
   MAIN_CURRENCY: 'screenName.currency',
   CURRENCY: 'screenName.currency',
 }

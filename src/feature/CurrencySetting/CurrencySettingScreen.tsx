@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
-import { Header } from '@/components/BottomSheetProvider/Header'
 import { Button } from '@/components/Button/Button'
 import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
-import DeviceScale from '@/core/constants/deviceScale'
-import { goBack } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CurrencyChoice } from '@/feature/shared/CurrencyChoice/CurrencyChoice'
 import { useCurrency } from './useCurrency'
@@ -16,13 +13,6 @@ export function CurrencySettingScreen() {
 
   return (
     <View style={styles.screen}>
-      {DeviceScale.isTablet() && (
-        <Header
-          label={t('currency.currencySettings')}
-          leftButton="arrow_left"
-          onPressLeftButton={goBack}
-        />
-      )}
       <View style={styles.page}>
         <CurrencyChoice
           searchText={state.searchText}

@@ -62,6 +62,18 @@ test('"Done" saves what was typed into several jars, and a touch beside them dro
   await again.unmount()
 })
 
+test('amounts that could not be saved stay on the keypad for another try', async () => {
+  const screen = await open(useJarsBudgetManagement)
+  const before = screen.find('play').amount
+  await screen.type('play', '99')
+  jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('No connection'))
+  await act(async () => screen.now.keypad?.onPressDone())
+  await waitFor(() => expect(screen.now.keypad?.value).toBe('99'))
+  await act(async () => screen.now.onBlur())
+  expect(screen.find('play').amount).toBe(before)
+  await screen.unmount()
+})
+
 test('a touch beside the thresholds takes back the last one alone', async () => {
   const screen = await open(useLowBudgetWarning)
   await act(async () => screen.now.setRemind(true, 'play'))

@@ -21,8 +21,11 @@ export function useJarsBudgetManagement() {
     edited.dropEdits()
   }
   const pressDoneOnNumericKeyboard = () => {
+    const typed = budgetJarsData?.find(({ type }) => type === typedJar)
     endTyping()
-    if (edited.isChanged) edited.saveJars()
+    if (!edited.isChanged) return
+    // Without the keypad, amounts that could not be saved would look as if they were.
+    edited.saveJars({ onError: () => typed && startTyping(typed) })
   }
   const onPressInput = (jar: EditedJar) => asMember(() => startTyping(jar))
 
