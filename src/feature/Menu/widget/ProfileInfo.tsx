@@ -33,6 +33,7 @@ export function ProfileInfo({ userInfo, isGuest, navigateToTrialSignUp }: Profil
         centered
         numberOfLines={2}
         color={isTablet ? COLORS.NEUTRAL0 : undefined}
+        style={styles.name}
       >
         {name}
       </Text>
@@ -78,9 +79,14 @@ const styles = StyleSheet.create({
     marginHorizontal: isTablet ? SPACING.SPACING_16 : 0,
   },
   person: { alignItems: 'center', gap: SPACING.SPACING_8 },
+  name: { flexShrink: 1 },
   avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, backgroundColor: COLORS.NEUTRAL0 },
+  // Low enough that the ways out are seen to follow below the last row in sight.
   ground: {
-    padding: SPACING.SPACING_20,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: SPACING.SPACING_16,
+    padding: SPACING.SPACING_16,
     borderRadius: SPACING.SPACING_12,
     backgroundColor: COLORS.PRIMARY70,
   },
