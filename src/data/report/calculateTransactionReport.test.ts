@@ -29,7 +29,7 @@ test.each<[string, PeriodKey, string, string]>([
   ['2027-01-31', 'today', 'Today', 'Today'],
   ['2027-01-31', 'yesterday', 'Yesterday', ''],
   ['2027-01-31', 'this-week', 'Mon Tue Wed Thu Fri Sat Sun', 'Sun'],
-  ['2027-01-02', 'last-7-days', '27/12 28/12 29/12 30/12 31/12 01/01 02/01', '02/01'],
+  ['2027-01-02', 'last-7-days', '12/27 12/28 12/29 12/30 12/31 1/1 1/2', '1/2'],
   ['2027-01-31', 'this-month', '53 1 2 3 4', '4'],
   ['2027-02-01', 'last-month', '53 1 2 3 4', ''],
   ['2026-03-31', 'last-month', '5 6 7 8 9', ''],

@@ -55,7 +55,7 @@ function textsOf(
     'last-week': (start) => dateFormatter(start, 'day-of-week'),
   }
   return {
-    label: labels[periodKey] ?? ((start) => dateFormatter(start, 'day-of-month')),
+    label: labels[periodKey] ?? ((start) => dateFormatter(start, 'tick')),
     name: (start) => dateFormatter(start, 'long-date'),
   }
 }

@@ -6,6 +6,8 @@ import { COLORS } from '@/core/constants'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { BOTTOM_TAB } from '@/core/navigation/routes'
 import { PinsScreen, ReportScreen, TransactionHistoryScreen } from '@/core/shell/screens'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { EmptyScreen } from './EmptyScreen'
 import { HomeScreen } from './HomeScreen'
 import { TabVisit } from './TabVisit'
@@ -32,6 +34,8 @@ const PARAMS_AFTERWARDS: { [Name in keyof RouteParams]?: RouteParams[Name] } = {
 }
 
 export function BottomTab() {
+  // The chat above a tab leads to other profiles, where neither its filters nor its pin mean anything.
+  const ledger = `profile ${useAppSelector(getSelectedAccountProfileId)}`
   return (
     <Navigator
       initialRouteName={BOTTOM_TAB.HOME}
@@ -45,6 +49,7 @@ export function BottomTab() {
       <Screen
         name={BOTTOM_TAB.TRANSACTION_HISTORY}
         component={TransactionHistoryScreen}
+        navigationKey={ledger}
         initialParams={{
           pinPageId: '',
           chatScreenParams: { filters: [], groupReportType: '' },
@@ -59,6 +64,7 @@ export function BottomTab() {
       <Screen
         name={BOTTOM_TAB.REPORT}
         component={ReportScreen}
+        navigationKey={ledger}
         initialParams={{
           pinPageId: '',
           chatScreenParams: { filters: [], groupTotalReportChat: '' },

@@ -30,6 +30,7 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
   const { bar, slot } = layoutPairs(data.length / 2, periodKey, WIDTH, normalize(1))
   const top = axisTop(maxValue)
   const { unit, thousand } = getUnitAmount(maxValue)
+  const units = [...(unit ? [t(unit)] : []), getCurrencySymbol()]
   const hasAmounts = data.some(({ value }) => value > 0)
   const sections = Array.from({ length: SECTIONS + 1 }, (_, section) => ({
     y: HEADROOM + HEIGHT * (1 - section / SECTIONS),
@@ -39,7 +40,7 @@ export function BarPairChart({ data = [], maxValue = 100, periodKey }: BarPairCh
   return (
     <View style={styles.chart}>
       <Text type="caption" color={COLORS.NEUTRAL60} style={styles.unit}>
-        {hasAmounts && `${t('report.unit')}: ${t(unit)} ${getCurrencySymbol()}`}
+        {hasAmounts && `${t('report.unit')}: ${units.join(' ')}`}
       </Text>
       <View style={styles.plot}>
         <Svg width={AXIS + WIDTH} height={HEADROOM + HEIGHT + 1} style={styles.rules}>
