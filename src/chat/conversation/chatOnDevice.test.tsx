@@ -4,6 +4,7 @@ import { trialUserId } from '@/core/constants/guest'
 import { getMessages } from '@/core/store/selectors/caching'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { deleteAllMessages } from '@/core/store/slices/caching'
+import { disableChatInput } from '@/core/store/slices/chat'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { chat } from '@/test/openChat'
@@ -58,6 +59,14 @@ test('a conversation goes on in its thread, whatever is said elsewhere meanwhile
   if (expenses) await chat.openThread(expenses)
   await chat.say('this-month')
   await chat.expectTexts('LIST_EXPENSE', 'this-month', 'chat.periodShow', 'list expenses')
+})
+
+test('a card that holds the composer does so in its own thread only', async () => {
+  await chat.open()
+  await chat.say('help')
+  await act(async () => store.dispatch(disableChatInput(true)))
+  await chat.goBack()
+  expect(chat.now.isDisableChatInput).toBe(false)
 })
 
 test('a card that was acted on offers nothing any more: one goes on from the new one', async () => {

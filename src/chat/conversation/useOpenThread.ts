@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import { CHAT_STACK } from '@/core/navigation/routes'
 import { getThreadParams } from '@/core/store/selectors/chat'
-import { updateThreadParams, updateThreadSummary } from '@/core/store/slices/chat'
+import { disableChatInput, updateThreadParams, updateThreadSummary } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 
@@ -31,6 +31,8 @@ export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
     if (!left) return
     store.dispatch(updateThreadSummary(''))
     store.dispatch(updateThreadParams(null))
+    // A card that holds the composer locked holds it in its own thread. Nobody writes into the global chat.
+    store.dispatch(disableChatInput(left.isGlobal))
   })
   useEffect(() => {
     if (isSeen) arrive()
