@@ -43,13 +43,15 @@ export function TabletLayout({ state, panels }: TabletLayoutProps) {
       <View {...(isCovered && outOfReach)} style={styles.home}>
         <AppBar isShowMenuStack={isMenuOpen} setShowMenuStack={showMenu} />
         <View key={state.profileId} style={styles.columns}>
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            style={styles.figures}
-            contentContainerStyle={styles.content}
-          >
-            <Sections state={state} />
-          </ScrollView>
+          <View style={styles.figures}>
+            <ScrollView
+              showsVerticalScrollIndicator={false}
+              style={styles.scroll}
+              contentContainerStyle={styles.content}
+            >
+              <Sections state={state} />
+            </ScrollView>
+          </View>
           <RecentTransactions />
         </View>
       </View>
@@ -66,12 +68,18 @@ const styles = StyleSheet.create({
   columns: {
     flex: 1,
     flexDirection: 'row',
-    gap: SPACING.SPACING_24 - SPACING.SPACING_16,
-    paddingRight: CONTAINER_SIZE.DASH_BOARD_PADDING,
-    paddingLeft: CONTAINER_SIZE.DASH_BOARD_PADDING - SPACING.SPACING_16,
+    gap: SPACING.SPACING_24,
+    paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING,
+  },
+  // What scrolls away leaves under the app bar as round as the first card.
+  figures: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: SPACING.SPACING_16,
+    borderTopRightRadius: SPACING.SPACING_16,
   },
   // Its sections have a margin at both sides.
-  figures: { flex: 1, flexBasis: 2 * SPACING.SPACING_16 },
+  scroll: { marginHorizontal: -SPACING.SPACING_16 },
   // The tab bar lies over the screen.
   content: { paddingBottom: normalize(110) },
 })
