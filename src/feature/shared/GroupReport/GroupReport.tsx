@@ -112,6 +112,7 @@ export function GroupReport({
             <MemberDetail
               key={member._id}
               member={member}
+              isInChat={isInChat}
               onPress={(chosen) => onPressMember(type, chosen)}
             />
           ))}

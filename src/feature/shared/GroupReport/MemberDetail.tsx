@@ -18,12 +18,15 @@ import type { MemberPart } from '@/data/report/readGroupTotal'
 
 interface MemberDetailProps {
   member: MemberPart
+  /** There is less room: large amounts are abbreviated. */
+  isInChat: boolean
   onPress: (member: FilterMember) => void
 }
 
 /** What one member has of a total. */
 export function MemberDetail({
   member: { _id, userProfileName, userProfileAvatar, amount, percentAmount },
+  isInChat,
   onPress,
 }: MemberDetailProps) {
   const { t, i18n } = useTranslate()
@@ -57,7 +60,10 @@ export function MemberDetail({
         </Text>
       </View>
       <Text type="body2" bold>
-        {formatCurrencyIncludeUnitAndSymbol({ value: amount, formatQuery: '0,0[.]00' })}
+        {formatCurrencyIncludeUnitAndSymbol({
+          value: amount,
+          formatQuery: isInChat ? undefined : '0,0[.]00',
+        })}
       </Text>
       <Icon name="chevron_right" size={normalize(16)} color={COLORS.NEUTRAL60} />
     </Touchable>

@@ -1,0 +1,37 @@
+import { WORLD_PASSWORD } from '../server/world/people'
+import { prepareJourney, TABLET } from './journey'
+import type { Person } from './Person'
+
+const { newPerson } = prepareJourney({ withWorld: true })
+
+async function opensChat(person: Person, email: string) {
+  await person.signsIn(email, WORLD_PASSWORD)
+  await person.switchesTo('Weekend friends')
+  await person.presses(/^Chat with Tavi Ro/)
+}
+
+async function tells(person: Person, text: string) {
+  await person.writes('Type or say something...', text)
+  await person.presses('Send')
+}
+
+test('a bill is told to Tavi Ro, divided by hand, and paid back', async () => {
+  const [an, dung] = await Promise.all([newPerson({ size: TABLET }), newPerson()])
+  await Promise.all([opensChat(an, 'an@example.com'), opensChat(dung, 'dung@example.com')])
+  await tells(an, 'Boat trip 900k')
+  await an.presses(/^Dung Pham: 225,000/)
+  await an.page.keyboard.type('600000')
+  await an.presses('Done')
+  await an.sees('100,000 ₫')
+  await an.presses('Split expense')
+  await an.sees('Congratulation! You created a new split expense.')
+
+  await dung.sees('600,000 ₫')
+  await dung.presses('Send Money')
+  await dung.sees('How much did you send?')
+  await tells(dung, '600k')
+  await dung.presses('An Nguyen')
+  await dung.presses('Select Recipient')
+  await an.presses('Back')
+  await an.sees('Dung Pham has sent you money')
+})
