@@ -11,4 +11,4 @@ export const cardBox = {
 } as const
 
 /** A card with a table or a chart is as wide in the main chat, where a message takes the width of its text. */
-export const wideCard = { alignSelf: 'stretch', minWidth: SCALEWIDTH(82) } as const
+export const wideCard = { alignSelf: 'stretch', minWidth: SCALEWIDTH(80) } as const

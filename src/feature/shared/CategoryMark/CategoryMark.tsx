@@ -14,9 +14,11 @@ interface CategoryMarkProps {
 /** A category's icon on its colour. */
 export function CategoryMark({ code, size = normalize(25) }: CategoryMarkProps) {
   const { icon, color } = category(code)
+  // An unknown category has no icon that would give it its size.
+  const side = size + 2 * SPACING.SPACING_4
 
   return (
-    <View style={[styles.square, { backgroundColor: color }]}>
+    <View style={[styles.square, { minWidth: side, minHeight: side, backgroundColor: color }]}>
       {icon && <Icon name={icon} size={size} color={COLORS.NEUTRAL0} />}
     </View>
   )

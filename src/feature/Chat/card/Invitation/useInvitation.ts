@@ -27,7 +27,7 @@ export function useInvitation({ message, thread }: CardProps<'ADD_ACCOUNT_PROFIL
   } = useAccountProfileAPI()
 
   // The thread has a card of its own for the invitation, which knows by the key that one of them answers.
-  const mutationKey = ['answerInvitation', originChatId]
+  const mutationKey = ['answerInvitation', message._id]
   const isAnswering = useIsMutating({ mutationKey }) > 0
   const { mutate: send } = useMutation({
     mutationKey,

@@ -96,7 +96,7 @@ export function BarChartOverview({
   )
 }
 
-const CHART = { width: SCALEWIDTH(41), height: SCALEWIDTH(44) }
+const CHART = { width: SCALEWIDTH(40), height: SCALEWIDTH(44) }
 
 const LOOKS = {
   EXPENSE: { color: COLORS.WARNING50, pale: COLORS.WARNING10, nothing: 'report.noExpense' },
