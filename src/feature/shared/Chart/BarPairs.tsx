@@ -88,7 +88,10 @@ export function BarPairs({ bars, bar, slot, top, height, headroom }: BarPairsPro
       </View>
       {placed.map(({ entry, kind, place }) => {
         if (entry.value <= 0) return null
-        const money = formatCurrencyIncludeUnitAndSymbol({ value: entry.value })
+        const money = formatCurrencyIncludeUnitAndSymbol({
+          value: entry.value,
+          formatQuery: '0,0[.]00',
+        })
         const choose = () => setPressed(entry)
         return (
           <Touchable

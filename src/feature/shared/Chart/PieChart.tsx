@@ -39,7 +39,7 @@ export function PieChart({
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const shown = useLate(data, WAIT)
   const figures = data.map(({ x, y, amount }) => {
-    const money = formatCurrencyIncludeUnitAndSymbol({ value: amount })
+    const money = formatCurrencyIncludeUnitAndSymbol({ value: amount, formatQuery: '0,0[.]00' })
     return `${tText(category(x).category)} ${Math.round(y)}%: ${money}`
   })
 

@@ -45,6 +45,10 @@ export function GroupReport({
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
   const [isOpen, setIsOpen] = useState(isOpenAtFirst)
   const { label, description, color } = TOTAL_LOOKS[type]
+  const amountInFull = formatCurrencyIncludeUnitAndSymbol({
+    value: totalAmount,
+    formatQuery: '0,0[.]',
+  })
   const isEmpty = totalAmount === 0
   const hasMembers = members.length > 0 && !isEmpty
 
@@ -93,16 +97,13 @@ export function GroupReport({
           <View style={styles.label}>{name}</View>
         )}
         <Touchable
-          accessibilityLabel={`${t(label)}: ${formatCurrencyIncludeUnitAndSymbol({ value: totalAmount })}`}
+          accessibilityLabel={`${t(label)}: ${amountInFull}`}
           disabled={isEmpty}
           onPress={() => onPressTotal(type)}
           style={[styles.total, { backgroundColor: getColorByIcon(color) }]}
         >
           <Text type="h5" color={color}>
-            {formatCurrencyIncludeUnitAndSymbol({
-              value: totalAmount,
-              formatQuery: isInChat ? undefined : '0,0[.]',
-            })}
+            {isInChat ? formatCurrencyIncludeUnitAndSymbol({ value: totalAmount }) : amountInFull}
           </Text>
         </Touchable>
       </View>
