@@ -71,7 +71,8 @@ test.each([
   ['map of 1/1/1066 20', { ...EXPENSE, amount: 20, description: 'map of 1/1/1066' }],
   ['đi chợ', { ...EXPENSE, amount: null, description: 'đi chợ' }],
 ])('"%s"', (message, expected) => {
-  expect(at(NOW, () => analyzeMessage(message, VIETNAM))).toEqual({ ...expected, tags: [] })
+  const { type, ...analysis } = at(NOW, () => analyzeMessage(message, VIETNAM))
+  expect({ type: type ?? 'EXPENSE', ...analysis }).toEqual({ ...expected, tags: [] })
 })
 
 test('a sign of several currencies means that of the profile', () => {

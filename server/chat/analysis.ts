@@ -1,4 +1,4 @@
-import { readsAsIncome } from '../../src/chat/understand/incomeCues.ts'
+import { readDirection } from '../../src/chat/understand/incomeCues.ts'
 import { analyzeAmount, chooseCurrency, markAmounts } from '../../src/core/money/analyzeAmount.ts'
 import { DAY, isOurTime, MINUTE, now } from '../base/time.ts'
 
@@ -90,13 +90,13 @@ export function analyzeMessage(message: string, utcOffsetInMinutes: number, ownC
   const when = findDate(text, utcOffsetInMinutes * MINUTE)
   const dateless = when ? text.replace(when.written, ' ') : text
   const money = analyzeAmount(dateless)
-  const isIncome = readsAsIncome(markAmounts(text))
+  const type = readDirection(markAmounts(text)) ?? null
   return {
     amount: money?.amount ?? null,
     currency: money?.currencies ? chooseCurrency(money.currencies, ownCurrency ?? '') : null,
     date: when?.date ?? null,
-    type: isIncome ? 'INCOME' : 'EXPENSE',
-    category: categoryOf(text, isIncome),
+    type,
+    category: categoryOf(text, type === 'INCOME'),
     description: money?.description ?? dateless.replace(/\s+/g, ' ').trim(),
     tags: [],
   }

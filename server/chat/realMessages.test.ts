@@ -189,6 +189,8 @@ describe.each(Object.entries(MESSAGES))('%s', (category, messages) => {
       expect(intents).toEqual([{ type: `ADD_${type}`, language }])
     }
     expect(TransactionAnalyzer.analyze(message)?.amount).toBe(amount)
-    expect(analyzeMessage(message, 0)).toMatchObject({ type, amount, category })
+    const analysis = analyzeMessage(message, 0)
+    expect(analysis).toMatchObject({ amount, category })
+    expect(analysis.type ?? 'EXPENSE').toBe(type)
   })
 })

@@ -1,8 +1,5 @@
 import { TUTORIALS } from '@/chat/reply/tutorials'
-import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '@/core/constants/categories'
-import type { TranslationKey } from '@/core/translation/keys'
-import TranslateService from '@/core/translation/TranslateService'
 import type { Conversation } from '@/core/types/chat'
 
 export type PaymentType = 'EXPENSE' | 'INCOME'
@@ -15,40 +12,28 @@ function runningTutorial(conversation: Conversation | null) {
   return isOfPayments ? TUTORIALS[name] : undefined
 }
 
-const wordsOf = (text: string) => TransactionAnalyzer.analyze(text)?.description.toLowerCase()
-
-/** The amount may be another one. */
-const isOneOf = (examples: TranslationKey, text: string) =>
-  TranslateService.translateText(examples)
-    .split('•')
-    .some((example) => wordsOf(example) === wordsOf(text))
-
 interface Payment {
-  /** The part of the message that tells of it. */
-  text: string
   /** As the rules of the device read it. */
   said: PaymentType
-  /** As the server reads it, if it was asked. */
+  /** As the server reads it, if it was asked and the words tell. */
   analyzed?: string | null
   conversation: Conversation | null
   isOnServer: boolean
 }
 
 /**
- * Whether money came or went. On the server's profiles a running tutorial decides it. On the device the
- * analysis goes first, but for the tutorial's own examples: anywhere else "Stocks 100" were bought.
+ * Whether money came or went. A running tutorial decides what the words leave open, and on the server's
+ * profiles whatever they say.
  */
 export function choosePaymentType({
-  text,
   said,
   analyzed,
   conversation,
   isOnServer,
 }: Payment): PaymentType {
-  const tutorial = runningTutorial(conversation)
+  const taught = runningTutorial(conversation)?.transactionType
   const read = analyzed === 'INCOME' || analyzed === 'EXPENSE' ? analyzed : undefined
-  const isTaught = isOnServer || !read || (tutorial && isOneOf(tutorial.tutorialExample, text))
-  return (isTaught && tutorial?.transactionType) || read || said
+  return (isOnServer ? (taught ?? read) : (read ?? taught)) ?? said
 }
 
 /** The category that was read, unless it is one of the other type. */

@@ -107,16 +107,20 @@ test.each(
 )
 
 test.each([
-  ['a guest', 'INCOME', 'active-income'],
-  ['a personal profile', 'EXPENSE', 'necessities'],
-  ['a family', 'INCOME', 'active-income'],
-] as const)('coffee told to the tutorial of incomes by %s is %s', async (who, type, category) => {
-  const tell = await open(who)
-  const conversation = beginConversation('TUTORIAL_ADD_INCOME', 'thread') ?? null
-  expect((await tell('coffee 30k', conversation)).map(brief)).toEqual([
-    [type, category, 30_000, expect.any(String)],
-  ])
-})
+  ['a guest', 'mom 30k', 'INCOME', 'active-income'],
+  ['a personal profile', 'mom 30k', 'INCOME', 'active-income'],
+  ['a personal profile', 'bought coffee 30k', 'EXPENSE', 'necessities'],
+  ['a family', 'bought coffee 30k', 'INCOME', 'active-income'],
+] as const)(
+  'to the tutorial of incomes %s tells: %s. That is %s',
+  async (who, text, ...expected) => {
+    const tell = await open(who)
+    const conversation = beginConversation('TUTORIAL_ADD_INCOME', 'thread') ?? null
+    expect((await tell(text, conversation)).map(brief)).toEqual([
+      [...expected, 30_000, expect.any(String)],
+    ])
+  },
+)
 
 test('a guest needs no network, and a currency that is named counts', async () => {
   const tell = await open('a guest')

@@ -86,12 +86,15 @@ const earning = phrases(EARNINGS)
 const receiving = phrases(RECEIVING)
 const spending = phrases(SPENDING)
 
-/** "Lương 15tr", "got 500k from mom", "mẹ cho 500k" */
-export function readsAsIncome(text: string): boolean {
+/** Which way money went, if the words tell it: "lương 15tr", "mẹ cho 500k", "mua áo 200k", but not "mẹ 200k". */
+export function readDirection(text: string): 'INCOME' | 'EXPENSE' | undefined {
   const said = withoutMarks(text.toLowerCase().normalize('NFC')).replace(otherMeaning, '_')
-  if (handedOver.test(said)) return true
+  if (handedOver.test(said)) return 'INCOME'
   const earned = said.search(earning)
   const spent = said.search(spending)
-  if (earned >= 0 && (spent < 0 || earned < spent)) return true
-  return spent < 0 && receiving.test(said)
+  if (earned >= 0 && (spent < 0 || earned < spent)) return 'INCOME'
+  if (spent >= 0) return 'EXPENSE'
+  return receiving.test(said) ? 'INCOME' : undefined
 }
+
+export const readsAsIncome = (text: string) => readDirection(text) === 'INCOME'
