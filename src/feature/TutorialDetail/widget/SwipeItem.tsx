@@ -3,24 +3,25 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
-import { COLORS, normalize, SCALEHEIGHT, SCALEWIDTH, SPACING } from '@/core/constants'
+import { COLORS, normalize, SCALEWIDTH, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import type { TutorialStep } from '@/core/types/tutorial'
 import { DOTS_HEIGHT } from './dotsHeight'
 
 interface SwipeItemProps {
   item: TutorialStep
-  width: number
+  /** Of the page. */
+  size: { width: number; height: number }
 }
 
 /** One step: its picture, and under it what to do. */
-export function SwipeItem({ item, width }: SwipeItemProps) {
+export function SwipeItem({ item, size }: SwipeItemProps) {
   const { title, content, attachments } = item
   const source = attachments?.[0]
   const [failedSource, setFailedSource] = useState<string>()
 
   return (
-    <View style={[styles.page, { width }]}>
+    <View style={[styles.page, size]}>
       {source && source !== failedSource ? (
         <Image
           source={source}
@@ -47,14 +48,14 @@ export function SwipeItem({ item, width }: SwipeItemProps) {
 }
 
 const isTablet = DeviceScale.isTablet()
-/** In a low window the texts keep more than a third of the height. */
-const PICTURE_HEIGHT = Math.min(SCALEWIDTH(120), SCALEHEIGHT(60))
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', paddingTop: isTablet ? SPACING.SPACING_24 : 0 },
+  page: { alignItems: 'center', paddingTop: isTablet ? SPACING.SPACING_24 : 0 },
   picture: {
     width: SCALEWIDTH(100),
-    height: PICTURE_HEIGHT,
+    height: SCALEWIDTH(120),
+    // In a low window the texts keep a third of it.
+    maxHeight: '63%',
     borderRadius: isTablet ? SPACING.SPACING_16 : 0,
   },
   noPicture: {
@@ -62,11 +63,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: COLORS.NEUTRAL20,
   },
-  texts: { flex: 1, width: SCALEWIDTH(100) },
-  text: {
-    gap: SPACING.SPACING_8,
-    padding: SPACING.SPACING_16,
-    paddingBottom: DOTS_HEIGHT,
-  },
+  texts: { flex: 1, width: SCALEWIDTH(100), marginBottom: DOTS_HEIGHT },
+  text: { gap: SPACING.SPACING_8, padding: SPACING.SPACING_16, paddingBottom: 0 },
   content: { textAlign: 'justify' },
 })

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { type FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
-import { SCREEN_WIDTH } from '@/core/constants'
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/core/constants'
 import type { TutorialStep } from '@/core/types/tutorial'
 import { PaginationDotMemo } from './PaginationDotMemo'
 import { SwipeItem } from './SwipeItem'
@@ -9,11 +9,12 @@ import { SwipeItem } from './SwipeItem'
 /** The steps as pages side by side. */
 export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
   const pages = useRef<FlatList<TutorialStep>>(null)
-  const [pageWidth, setPageWidth] = useState(SCREEN_WIDTH)
+  const [size, setSize] = useState({ width: SCREEN_WIDTH, height: SCREEN_HEIGHT })
   const progressValue = useSharedValue(0)
   // A browser measures nothing while another screen lies above.
-  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    setPageWidth((width) => nativeEvent.layout.width || width)
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width) setSize({ width: layout.width, height: layout.height })
+  }
   const follow = useAnimatedScrollHandler(({ contentOffset }) => progressValue.set(contentOffset.x))
 
   return (
@@ -22,8 +23,8 @@ export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
         ref={pages}
         data={data}
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => <SwipeItem item={item} width={pageWidth} />}
-        getItemLayout={(_, index) => ({ index, length: pageWidth, offset: pageWidth * index })}
+        renderItem={({ item }) => <SwipeItem item={item} size={size} />}
+        getItemLayout={(_, index) => ({ index, length: size.width, offset: size.width * index })}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -39,7 +40,7 @@ export function SwipeMemo({ data }: { data: readonly TutorialStep[] }) {
       <PaginationDotMemo
         steps={data}
         progressValue={progressValue}
-        pageWidth={pageWidth}
+        pageWidth={size.width}
         onPress={(index) => pages.current?.scrollToIndex({ index })}
       />
     </View>
