@@ -87,13 +87,13 @@ export function useChatModule({
   const isShown = isOpen || isNavigateFromChat
 
   const { isGlobalChat, hasViewedGlobalChat, showTab, resetTabs } = useTabs()
-  const { isTyping, setTyping } = useTypingIndicator()
   const { focusMessageId, goToThread } = useOpenThread({ threadId, isGlobal, isOpen })
   const { thread, profileChat, globalChat, onSendMessage, isLoading } = useChatLists({
     ...{ head, threadId, isGlobal, isOpen, isShown },
     ...{ isGlobalChat, hasViewedGlobalChat },
   })
   const { messages } = isThread ? thread : profileChat
+  const { isTyping, setTyping } = useTypingIndicator(messages)
   const commonMessages = globalChat.messages
 
   const minInputToolbarHeight = isDisableChatInput ? 0 : INPUT_HEIGHT
@@ -101,7 +101,6 @@ export function useChatModule({
     newestId: (isGlobalChat ? commonMessages : messages)[0]?._id,
     ...{ isGlobalChat, chatModalStatus, minInputToolbarHeight },
   })
-  useOnChange(thread.newestId, () => setTyping(false))
   // A thread that was written in has come down to the newest one.
   useOnChange(focusMessageId, () => {
     if (focusMessageId && messages[0]?._id === focusMessageId) showNewest()

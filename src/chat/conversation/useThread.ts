@@ -50,9 +50,6 @@ export function useThread({ head, isGlobal, isOnServer, isOpen }: Thread) {
 
   return {
     messages: head ? overrideMessages(mergeThread(head, held, cached ?? NONE)) : NONE,
-    /** The newest that somebody else has put there: what is written here is held as well. */
-    newestId: cached?.find(({ _id }) => _id !== head?._id && !held.some((own) => own._id === _id))
-      ?._id,
     isLoading,
     /** Whether its first message has not come back from the server: it was said without a connection. */
     isHeadUnsent: () =>

@@ -1,20 +1,26 @@
 import { useEffect, useState } from 'react'
+import { TAVI_RO_BOT } from '@/core/constants/assistant'
+import type { ChatMessage } from '@/core/types/chat'
 
 /** An answer that has not come by then will not come. */
 const LIMIT = 20_000
 
-/** Whether the assistant is seen to type. */
-export function useTypingIndicator() {
-  const [since, setSince] = useState(0)
+/**
+ * Whether the assistant is seen to type. The next answer ends it in the very draw that shows the answer:
+ * a moment later the indicator would be pushed down by it, and be seen over it.
+ */
+export function useTypingIndicator(messages: readonly ChatMessage[]) {
+  const lastAnswerId = messages.find(({ user }) => user._id === TAVI_RO_BOT._id)?._id
+  const [typing, setTyping] = useState<{ after?: string }>()
 
   useEffect(() => {
-    if (!since) return
-    const timer = setTimeout(() => setSince(0), LIMIT)
+    if (!typing) return
+    const timer = setTimeout(() => setTyping(undefined), LIMIT)
     return () => clearTimeout(timer)
-  }, [since])
+  }, [typing])
 
   return {
-    isTyping: since > 0,
-    setTyping: (isTyping: boolean) => setSince(isTyping ? Date.now() : 0),
+    isTyping: typing !== undefined && typing.after === lastAnswerId,
+    setTyping: (isTyping: boolean) => setTyping(isTyping ? { after: lastAnswerId } : undefined),
   }
 }

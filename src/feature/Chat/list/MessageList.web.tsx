@@ -55,8 +55,10 @@ const toScrollEvent = (box: HTMLElement) =>
     },
   }) as ScrollEvent
 
+// Both hold their parts as a View does: what fades out is left at its place within them.
 const styles = {
   box: {
+    position: 'relative',
     display: 'flex',
     flexDirection: 'column-reverse',
     flex: 1,
@@ -65,5 +67,11 @@ const styles = {
     overflowX: 'hidden',
     overscrollBehavior: 'contain',
   },
-  content: { display: 'flex', flexDirection: 'column', flexShrink: 0, minHeight: '100%' },
+  content: {
+    position: 'relative',
+    display: 'flex',
+    flexDirection: 'column',
+    flexShrink: 0,
+    minHeight: '100%',
+  },
 } satisfies Record<string, CSSProperties>

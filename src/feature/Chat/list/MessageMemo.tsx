@@ -9,6 +9,7 @@ import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { cards } from '@/feature/Chat/card/cards'
+import { ANSWER_AVATAR } from './answerAvatar'
 import { Bubble } from './Bubble'
 import type { ChatPlace } from './ChatPlace'
 import * as rules from './messageRules'
@@ -114,8 +115,6 @@ function Message({
 /** One message with its card: drawn again only when something of it has changed. */
 export const MessageMemo = memo(Message, deepEqual)
 
-const AVATAR = MESSAGE.THREAD_AVATAR + 8
-
 const styles = StyleSheet.create({
   divider: { marginHorizontal: SPACING.SPACING_12, marginVertical: SPACING.SPACING_8 },
   globalDivider: { marginHorizontal: SPACING.SPACING_14, marginVertical: SPACING.SPACING_8 },
@@ -127,7 +126,7 @@ const styles = StyleSheet.create({
     marginHorizontal: SPACING.SPACING_12,
     marginBottom: SPACING.SPACING_12,
   },
-  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
+  avatar: { width: ANSWER_AVATAR, height: ANSWER_AVATAR, borderRadius: ANSWER_AVATAR / 2 },
   column: { flexShrink: 1, minWidth: 0 },
   wide: { flex: 1 },
   focused: {

@@ -73,7 +73,12 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
             {isLoading && PLACEHOLDERS.map((index) => <Skeleton.Messages key={index} />)}
           </View>
         }
-        bottom={<View style={styles.newest}>{isActive && isTyping && <TypingIndicator />}</View>}
+        bottom={
+          <>
+            {isActive && isTyping && <TypingIndicator />}
+            <View style={styles.newest} />
+          </>
+        }
         onScroll={follow}
         onScrollEndDrag={chat.onScrollEndDrag}
       />
@@ -91,6 +96,5 @@ const PLACEHOLDERS = [0, 1, 2, 3, 4]
 
 const styles = StyleSheet.create({
   oldest: { paddingTop: SPACING.SPACING_16 },
-  // Nothing moves when the assistant begins to type or stops.
-  newest: { minHeight: MESSAGE.LAST_MESSAGE_SPACING },
+  newest: { height: MESSAGE.LAST_MESSAGE_SPACING },
 })

@@ -4,6 +4,7 @@ import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
+import { ANSWER_AVATAR } from './answerAvatar'
 
 /** The assistant is at work on an answer. */
 export const TypingIndicator = () => (
@@ -35,11 +36,16 @@ const hop = {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    alignItems: 'flex-end',
+    alignItems: 'center',
     gap: SPACING.SPACING_8,
     marginHorizontal: SPACING.SPACING_12,
+    height: MESSAGE.MIN_HEIGHT,
+    // It lies in the free room below the newest message: nothing moves when it comes or goes.
+    marginBottom: -MESSAGE.MIN_HEIGHT,
   },
   avatar: {
+    // The answer takes the place of the dots, beside a larger picture.
+    marginHorizontal: (ANSWER_AVATAR - MESSAGE.AVATAR_SIZE) / 2,
     width: MESSAGE.AVATAR_SIZE,
     height: MESSAGE.AVATAR_SIZE,
     borderRadius: MESSAGE.AVATAR_SIZE / 2,
