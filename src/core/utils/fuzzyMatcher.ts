@@ -128,7 +128,7 @@ function search({ size, start, placesOf }: Piece) {
   return { isFound, score: Math.max(CLOSEST, score) }
 }
 
-/** Tells how far a text is from a pattern: 0 is the pattern itself, and nothing is too far. */
+/** Tells how far texts are from a pattern, case and accents aside: from 0, the pattern itself, to 1. */
 export function createMatcher(pattern: string) {
   read(pattern)
   const wanted = letters.slice(0, length)
@@ -139,8 +139,13 @@ export function createMatcher(pattern: string) {
   return (text: string) => {
     read(text)
     if (isWanted()) return 0
-    const results = pieces.map(search)
-    if (!results.some(({ isFound }) => isFound)) return undefined
-    return results.reduce((sum, { score }) => sum + score, 0) / results.length
+    let isAnyFound = false
+    let sum = 0
+    for (const piece of pieces) {
+      const { isFound, score } = search(piece)
+      isAnyFound ||= isFound
+      sum += score
+    }
+    return isAnyFound ? sum / pieces.length : 1
   }
 }

@@ -6,7 +6,7 @@ import type {
   TransactionSort,
   TransactionType,
 } from '@/core/types/transaction'
-import { findMatches, type Match } from '@/core/utils/fuzzySearch'
+import { createSearch } from '@/core/utils/fuzzySearch'
 import { type StoredRates, toRates } from '@/data/exchangeRate/rates'
 import { convertToSectionsFormat } from './convertToSectionsFormat'
 import { type DeviceTransaction, type StoredTransaction, toTransaction } from './storedTransaction'
@@ -77,11 +77,12 @@ export function filterLedger(
   )
 }
 
-/** Of equal rows the better match stands first; without a search they keep their order. */
-function sort(
-  matches: readonly Match<DeviceTransaction>[],
+/** Sorts what a search leaves of the rows: of equal ones the better match stands first. */
+function arrange(
+  rows: readonly DeviceTransaction[],
   { sortBy, orderBy }: TransactionSort,
   amountOf: (row: Transaction) => Hundredths | undefined,
+  distanceOf: (row: DeviceTransaction) => number = () => 0,
 ) {
   const places: Record<number, (row: DeviceTransaction) => number | undefined> = {
     [BY_DATE]: ({ date }) => Math.floor(date / 1000),
@@ -89,17 +90,18 @@ function sort(
   }
   const placeOf = places[sortBy] ?? (() => 0)
   const direction = isDescending({ sortBy, orderBy }) ? -1 : 1
-  return matches
-    .map(({ item, distance }) => {
-      const place = placeOf(item)
-      // Money without a rate is neither much nor little: it stands last in both directions.
-      return { item, distance, place: place === undefined ? Infinity : direction * place }
-    })
+  const found: { row: DeviceTransaction; distance: number; place: number }[] = []
+  for (const row of rows) {
+    const distance = distanceOf(row)
+    if (distance === 1) continue
+    const place = placeOf(row)
+    // Money without a rate is neither much nor little: it stands last in both directions.
+    found.push({ row, distance, place: place === undefined ? Infinity : direction * place })
+  }
+  return found
     .sort((one, other) => one.place - other.place || one.distance - other.distance)
-    .map(({ item }) => item)
+    .map(({ row }) => row)
 }
-
-const asMatch = (row: StoredTransaction) => ({ item: toTransaction(row), distance: 0 })
 
 /** How amounts are compared and added up in the wanted currency. */
 function reckonIn(wanted: string, storedRates: StoredRates) {
@@ -123,7 +125,7 @@ export function readLedger(
   storedRates: StoredRates,
 ): FoundTransactions {
   const { amountOf, sumOf } = reckonIn(query.currency, storedRates)
-  const rows = sort(filterLedger(stored, query).map(asMatch), query.sort, amountOf)
+  const rows = arrange(filterLedger(stored, query).map(toTransaction), query.sort, amountOf)
   return {
     totalExpense: sumOf(rows, 'EXPENSE'),
     totalIncome: sumOf(rows, 'INCOME'),
@@ -135,11 +137,11 @@ export function readLedger(
 /** Leaves of what was found the rows that look like the searched text. */
 export function searchIn(
   found: FoundTransactions,
-  { searchText = '', sort: order, currency }: LedgerQuery,
+  { searchText = '', sort, currency }: LedgerQuery,
   storedRates: StoredRates,
 ): FoundTransactions {
   const { amountOf, sumOf } = reckonIn(currency, storedRates)
-  const matches = findMatches(found.transactionGroups, searchText, ['description', 'tags'])
-  const rows = sort(matches, order, amountOf)
-  return { ...found, transactions: convertToSectionsFormat(rows, order.groupBy, sumOf) }
+  const distanceOf = createSearch<DeviceTransaction>(searchText, ['description', 'tags'])
+  const rows = arrange(found.transactionGroups, sort, amountOf, distanceOf)
+  return { ...found, transactions: convertToSectionsFormat(rows, sort.groupBy, sumOf) }
 }

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { HighlightedText } from '@/components/HighlightedText/HighlightedText'
-import { Icon } from '@/components/Icon/Icon'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { normalize, SPACING } from '@/core/constants/deviceScale'
-import type { IconName } from '@/core/constants/iconNames'
+import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import type { Transaction } from '@/core/types/transaction'
@@ -24,10 +22,8 @@ export interface CardProps {
 
 interface CardFrameProps extends Omit<CardProps, 'isSorting'> {
   height: number
-  icon?: IconName
-  iconColor: string
-  /** Under the icon. */
-  mark?: ReactNode
+  /** At the left: an `IconFrame`. */
+  mark: ReactNode
   /** The lines under the description. */
   children: ReactNode
   amounts: ReactNode
@@ -38,13 +34,11 @@ export const caption = { type: 'caption', numberOfLines: 1, color: COLORS.NEUTRA
 
 const openDetail = (id: string) => navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_DETAIL, { id })
 
-/** The frame of both cards. */
+/** What both cards have in common. Each row costs a list some of its frame: no more boxes than needed. */
 export function Card({
   transaction: { _id, description },
   searchWords,
   height,
-  icon,
-  iconColor,
   mark,
   children,
   amounts,
@@ -58,12 +52,7 @@ export function Card({
       onPress={() => onPress?.(_id)}
       style={[styles.card, { height }, style]}
     >
-      <View style={styles.icon}>
-        <View style={styles.frame}>
-          {icon && <Icon name={icon} size={normalize(24)} color={iconColor} />}
-        </View>
-        {mark}
-      </View>
+      {mark}
       <View style={styles.texts}>
         <HighlightedText
           type="body2"
@@ -73,7 +62,7 @@ export function Card({
         />
         {children}
       </View>
-      <View style={styles.amounts}>{amounts}</View>
+      {amounts}
     </Touchable>
   )
 }
@@ -88,17 +77,5 @@ const styles = StyleSheet.create({
     // The list cuts off what lies outside a row.
     outlineOffset: -2,
   },
-  icon: { alignItems: 'center', gap: SPACING.SPACING_2 },
-  frame: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: normalize(40),
-    height: normalize(40),
-    borderWidth: 1,
-    borderRadius: SPACING.SPACING_12,
-    borderColor: COLORS.NEUTRAL20,
-    backgroundColor: COLORS.NEUTRAL0,
-  },
   texts: { flex: 1 },
-  amounts: { alignItems: 'flex-end', maxWidth: '50%' },
 })

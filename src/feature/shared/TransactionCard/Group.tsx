@@ -12,6 +12,7 @@ import { Amount } from './Amount'
 import { Card, type CardProps, caption } from './Card'
 import { CARD_HEIGHT } from './cardHeight'
 import { groupPart } from './groupPart'
+import { IconFrame } from './IconFrame'
 import { LastChange } from './LastChange'
 import { Parties } from './Parties'
 
@@ -32,11 +33,14 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
     <Card
       {...card}
       height={CARD_HEIGHT.GROUP}
-      icon={look.icon}
-      iconColor={isDimmed ? COLORS.NEUTRAL40 : look.color}
-      mark={part.splitBetween !== undefined && <MemberCount count={part.splitBetween} />}
+      mark={
+        <View style={styles.mark}>
+          <IconFrame name={look.icon} color={isDimmed ? COLORS.NEUTRAL40 : look.color} />
+          {part.splitBetween !== undefined && <MemberCount count={part.splitBetween} />}
+        </View>
+      }
       amounts={
-        <>
+        <View style={styles.amounts}>
           <Amount
             {...amount}
             type="h5"
@@ -51,7 +55,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
               color={part.kind === 'self-paid' && !isDimmed ? COLORS.WARNING50 : COLORS.NEUTRAL40}
             />
           )}
-        </>
+        </View>
       }
     >
       <View style={styles.parties}>
@@ -83,6 +87,8 @@ const MemberCount = ({ count }: { count: number }) => (
 )
 
 const styles = StyleSheet.create({
+  mark: { alignItems: 'center', gap: SPACING.SPACING_2 },
+  amounts: { alignItems: 'flex-end' },
   count: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_2 },
   parties: { flexDirection: 'row', gap: SPACING.SPACING_4 },
   names: { flexShrink: 1 },

@@ -6,6 +6,7 @@ import { category } from '@/core/utils/category'
 import { Amount } from './Amount'
 import { Card, type CardProps, caption } from './Card'
 import { CARD_HEIGHT } from './cardHeight'
+import { IconFrame } from './IconFrame'
 import { LastChange } from './LastChange'
 
 interface PersonalProps extends CardProps {
@@ -28,8 +29,7 @@ export const Personal = memo(function Personal({
     <Card
       {...card}
       height={isShowHistoryEdit ? CARD_HEIGHT.FAMILY : CARD_HEIGHT.PERSONAL}
-      icon={look.icon}
-      iconColor={isDeleted ? COLORS.NEUTRAL40 : look.color}
+      mark={<IconFrame name={look.icon} color={isDeleted ? COLORS.NEUTRAL40 : look.color} />}
       amounts={
         <Amount
           type="h5"
