@@ -39,8 +39,10 @@ export function Main({
   const { top } = useSafeAreaInsets()
   const { index, isGlobal, choose } = useMainHeader({ handleSwitchGlobalChat, setMessages })
   const name = isGlobal ? t('menu.notification') : (selectedAccountProfile?.name ?? '')
-  const type =
-    !isGlobal && capitalize(t(getTextAccountProfileType(selectedAccountProfile?.profileType)))
+  // Empty until there is a profile.
+  const type = isGlobal
+    ? ''
+    : capitalize(t(getTextAccountProfileType(selectedAccountProfile?.profileType)))
 
   const title = (
     <Text
@@ -67,7 +69,7 @@ export function Main({
         {IS_TABLET && (
           <View style={styles.tabletTitle}>
             {title}
-            {type && <Text type="caption">{type}</Text>}
+            {type !== '' && <Text type="caption">{type}</Text>}
           </View>
         )}
         <SegmentedAvatar
@@ -80,7 +82,7 @@ export function Main({
       {!IS_TABLET && (
         <View style={styles.title}>
           {title}
-          {type && <Text type="caption">{`  •  ${type}`}</Text>}
+          {type !== '' && <Text type="caption">{`  •  ${type}`}</Text>}
         </View>
       )}
     </Background>
