@@ -83,13 +83,13 @@ export const TransactionDetail = () => (
 )
 
 export const TutorialItem = () => (
-  <Page>
+  <Page tabletWidth={normalize(640)}>
     <Blocks count={5} height={normalize(96)} />
   </Page>
 )
 
 export const TutorialDetail = () => (
-  <Page tabletWidth="100%">
+  <Page tabletWidth={SCALEWIDTH(100)} backgroundColor={COLORS.NEUTRAL0}>
     <Block height={SCALEWIDTH(120)} style={styles.banner} />
     {title(300)}
     <Block height={normalize(64)} />
