@@ -37,7 +37,7 @@ export function Total({
         <Text type="h6" bold numberOfLines={1} style={styles.name}>
           {label}
         </Text>
-        {isPressable && <Icon name="arrow_right" size={normalize(14)} />}
+        {isPressable && <Icon name="arrow_right" size={normalize(12)} />}
       </View>
       {isLoading ? (
         <ActivityIndicator color={color} style={styles.wait} />
@@ -55,7 +55,7 @@ export function Total({
 
 const styles = StyleSheet.create({
   tile: { flex: 1, gap: SPACING.SPACING_4 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   name: { flexShrink: 1 },
   icon: { width: normalize(24), height: normalize(24) },
   wait: { alignSelf: 'flex-start', height: presets.h3.lineHeight },
