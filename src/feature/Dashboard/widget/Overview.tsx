@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
     padding: SPACING.SPACING_16,
     borderRadius: SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL0,
-    boxShadow: '0 4px 16px rgba(31, 41, 51, 0.08)',
+    // Below the card only: a tablet cuts off what reaches out at its sides.
+    boxShadow: '0 12px 16px -12px rgba(31, 41, 51, 0.2)',
   },
   totals: { flexDirection: 'row', gap: SPACING.SPACING_8 },
   divider: { width: 1 },
