@@ -9,6 +9,7 @@ import { store } from '@/core/store/store'
 import { getLang } from '@/core/translation/language'
 import TranslateService from '@/core/translation/TranslateService'
 import { showProfiles } from '@/data/accountProfile/profileList'
+import { handOverReminder } from '@/data/notification/handOverReminder'
 import { getUserProfile, type UserRecord } from '@/data/user/getUserProfile'
 import { handOverGuest } from '@/data/user/handOverGuest'
 
@@ -56,6 +57,8 @@ export async function enterAccount(realm: Database, token: string, account: User
     navigate(AUTHENTICATE_ROUTE.EMAIL_VERIFY, { email: email?.address ?? '' })
     return false
   }
+  // Only a new account has no language yet. Any other keeps the reminder that it has.
+  if (!account.language) handOverReminder(realm)
   await handOverGuest(realm, account._id)
   await TranslateService.set(account.language || (await getLang(DEFAULT_LANG)))
   showAccount(realm, token, account)

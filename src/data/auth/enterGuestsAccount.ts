@@ -3,6 +3,7 @@ import type { Database } from '@/core/database/Database'
 import { meteorCore } from '@/core/server/meteorCore'
 import { setSyncTrailUser } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
+import { handOverReminder } from '@/data/notification/handOverReminder'
 import { loadAccount, restoreTokenHeader, showAccount } from './enterAccount'
 
 /**
@@ -19,6 +20,7 @@ export async function enterGuestsAccount(realm: Database, language?: Language | 
     if (!account.language || !account.emails?.[0]?.verified) {
       throw new Error('The account cannot take over records yet')
     }
+    handOverReminder(realm)
     store.dispatch(setSyncTrailUser({ userIdSync: account._id, accessTokenSync: token }))
     showAccount(realm, token, account)
   } catch (error) {

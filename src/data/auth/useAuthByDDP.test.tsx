@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { trialUserId } from '@/core/constants/guest'
 import { SAVED_LANGUAGE } from '@/core/constants/languages'
 import { AccountProfilesCollection } from '@/core/database/collections/AccountProfilesCollection'
+import { NotificationCollection } from '@/core/database/collections/NotificationCollection'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
@@ -17,6 +18,7 @@ import { setDeviceToken } from '@/core/store/slices/app'
 import { signOut } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
+import { NOTIFICATION_SETTINGS } from '@/data/notification/documents'
 import { Providers } from '@/test/Providers'
 import { localTransaction } from '@/test/samples'
 import { deviceTokens, mailedToken, startServer } from '@/test/serverDouble'
@@ -126,6 +128,20 @@ test('the first verified sign-in takes over what the guest recorded, and the nex
     expect(ownerOfTransaction()).toBe(userId)
     await leave()
   }
+})
+
+test('a new account is reminded as its guest was', async () => {
+  const _id = await workAsGuest()
+  const addTransactionRemind = { hour: 5, minute: 30, days: ['Fri' as const], isReminded: true }
+  const notices = { tutorialRemind: true, updateRemind: true }
+  const settings = NotificationCollection.generate({ _id, addTransactionRemind, ...notices })
+  await run(() => realm.write(() => realm.create(NotificationCollection, settings)))
+  await leave()
+  await makeVerifiedAccount()
+  await run(() => auth.loginWithEmailPassword(anna))
+
+  const { notificationSettings } = await client.request(NOTIFICATION_SETTINGS)
+  expect(notificationSettings).toMatchObject({ addTransactionRemind, ...notices })
 })
 
 test('who mistyped the address signs up again and is the new account', async () => {

@@ -1,17 +1,15 @@
 import { useMutation } from '@tanstack/react-query'
-import { client } from '@/core/server/client'
 import { queryClient } from '@/core/server/queryClient'
 import type { NotificationSettings } from '@/core/types/notification'
 import { LoggerService } from '@/core/utils/logger'
-import { UPSERT_NOTIFICATION_SETTINGS } from './documents'
 import { NotificationQueryKeys } from './NotificationQueryKeys'
+import { sendNotificationSettings } from './sendNotificationSettings'
 
 const queryKey = NotificationQueryKeys.notificationSettings
 
 /**
- * Keeps an account's choice on the server, always the whole of it. Every screen has it from the moment it
- * is made. The server gets one choice after the other; a second try waits for a connection, and a late one
- * brings the newest.
+ * Keeps an account's choice on the server. Every screen has it from the moment it is made. The server gets
+ * one choice after the other; a second try waits for a connection, and a late one brings the newest.
  */
 export const useUpsertNotificationSettingsAPI = () =>
   useMutation({
@@ -24,15 +22,8 @@ export const useUpsertNotificationSettingsAPI = () =>
     },
     mutationFn: async () => {
       const newest = queryClient.getQueryData<NotificationSettings>(queryKey)
-      // Whoever chose has signed out.
-      if (!newest) return
-      const { days, ...remind } = newest.addTransactionRemind
-      const answer = await client.request(UPSERT_NOTIFICATION_SETTINGS, {
-        notificationSetting: { ...newest, addTransactionRemind: { ...remind, days: [...days] } },
-      })
-      if (!answer.upsertNotificationSettings?.isSuccess) {
-        throw new Error('The server has kept no settings')
-      }
+      // There are none once whoever chose has signed out.
+      if (newest) await sendNotificationSettings(newest)
     },
     networkMode: 'offlineFirst',
     retry: 1,
