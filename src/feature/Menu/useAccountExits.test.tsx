@@ -173,6 +173,19 @@ test.each([
   expect(keepsRecords()).toBe(isKept)
 })
 
+test.each([
+  ['onPressSignOut', 'No, just sign out'],
+  ['onPressWipeAccount', 'Yes, do it'],
+] as const)('a guest whose records cannot be deleted stays: %s', async (exit, answer) => {
+  await run(auth.loginWithoutAccount)
+  jest.spyOn(realm, 'write').mockRejectedValue(new Error('The disk is full'))
+  await run(exits[exit])
+  await press(answer)
+
+  expect(isSignedIn()).toBe(true)
+  expect(showToast).toHaveBeenCalledTimes(1)
+})
+
 test('a guest wipes the device without a word to the server', async () => {
   await run(auth.loginWithoutAccount)
   const request = jest.spyOn(client, 'request')

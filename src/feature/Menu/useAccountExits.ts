@@ -36,12 +36,14 @@ export function useAccountExits() {
   }
 
   async function signOutAndForget() {
-    onSignOut()
     try {
       await deleteAllLocalDatabase()
     } catch (error) {
       reportFailure('deleteAllLocalDatabase', error)
+      // With the records the guest stays as well, and can try again. An account is gone by now.
+      if (isGuest) return
     }
+    onSignOut()
   }
 
   async function signOutAccount() {
