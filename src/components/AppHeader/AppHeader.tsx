@@ -55,7 +55,13 @@ export function AppHeader({
       <Animated.View style={motion.content}>
         <Background
           source={RESOURCES.BACKGROUND.AUTHENTICATION_HEADER_BACKGROUND}
-          style={[styles.bar, { minHeight: BAR_HEIGHT + (top && top + SPACING.SPACING_H_2 / 2) }]}
+          style={[
+            styles.bar,
+            {
+              minHeight: BAR_HEIGHT + (top && top + SPACING.SPACING_H_2 / 2),
+              paddingTop: top + SPACING.SPACING_H_6,
+            },
+          ]}
         >
           {params.isLeftTitle ? (
             <Text type="h3" accessibilityRole="header" style={styles.leftTitle}>
