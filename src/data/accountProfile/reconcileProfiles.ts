@@ -1,5 +1,7 @@
+import { client } from '@/core/server/client'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
 import {
   addAccountProfile,
   modifyAccountProfile,
@@ -9,6 +11,8 @@ import {
 import { store } from '@/core/store/store'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import { deepEqual } from '@/core/utils/deepEqual'
+import { LoggerService } from '@/core/utils/logger'
+import { GET_ACCOUNT_PROFILES_BY_USER_ID } from './documents'
 import { leaveDeletedProfile, tellOfRemoval } from './lostProfile'
 import { isUserNotInProfile } from './membership'
 
@@ -23,6 +27,33 @@ const comparable = ({ name, avatar, profileType, currencies, members }: AccountP
   ),
 })
 
+const listedFromServer = () =>
+  getAccountProfiles(store.getState()).filter(({ profileType }) => profileType !== 'PERSONAL')
+
+/** Takes out of the list what is no longer on the server. */
+function giveUp(profiles: AccountProfile[]) {
+  const selectedId = selectedProfileId()
+  store.dispatch(removeAccountProfile(profiles))
+  const selected = profiles.find(({ _id }) => _id === selectedId)
+  if (selected) leaveDeletedProfile(selected)
+}
+
+/**
+ * Live there are no profiles. So it looks when the last one has been deleted, and as well on a connection
+ * without its login, which is no reason to give up everything: the server is asked.
+ */
+async function giveUpAllIfGone(userId: string) {
+  const listed = listedFromServer()
+  if (!listed.length) return
+  try {
+    const answer = await client.request(GET_ACCOUNT_PROFILES_BY_USER_ID, { userId })
+    const isGone = answer.getAccountProfilesByUserId?.length === 0
+    if (isGone && getUserInfo(store.getState())?._id === userId) giveUp(listed)
+  } catch (error) {
+    LoggerService({ funcName: 'reconcileProfiles.giveUpAllIfGone', text: error })
+  }
+}
+
 /**
  * Brings the list in line with the user's profiles on the server. One that the user has not accepted
  * yet stays out; one that the user has left stays in, for its past.
@@ -30,13 +61,11 @@ const comparable = ({ name, avatar, profileType, currencies, members }: AccountP
 export function reconcileProfiles(live: readonly AccountProfile[], userId: string) {
   // Those of a former account go a moment after it has signed out.
   const own = live.filter(({ members }) => members?.some((member) => member.userId === userId))
-  // A connection without its login shows nothing, which is no reason to give up everything.
-  if (!own.length) return
-  const stored = new Map(
-    getAccountProfiles(store.getState())
-      .filter(({ profileType }) => profileType !== 'PERSONAL')
-      .map((profile) => [profile._id, profile]),
-  )
+  if (!own.length) {
+    giveUpAllIfGone(userId)
+    return
+  }
+  const stored = new Map(listedFromServer().map((profile) => [profile._id, profile]))
   const selectedId = selectedProfileId()
   const added: AccountProfile[] = []
   for (const document of own) {
@@ -56,7 +85,5 @@ export function reconcileProfiles(live: readonly AccountProfile[], userId: strin
     }
   }
   store.dispatch(addAccountProfile({ accountProfiles: added, userId }))
-  store.dispatch(removeAccountProfile([...stored.values()]))
-  const deleted = stored.get(selectedId)
-  if (deleted) leaveDeletedProfile(deleted)
+  giveUp([...stored.values()])
 }

@@ -61,8 +61,13 @@ test('profiles come, change and go with the server, whatever invitations are ope
       { isUserNotInProfile: false, avatarDefault: {} },
     ],
   })
+
+  // Nothing is live without a login, either: the server has the last word.
   await show()
   expect(list()).toEqual(['own', 'club', 'trip'])
+  jest.mocked(client.request).mockResolvedValue({ getAccountProfilesByUserId: [] })
+  await show()
+  expect(list()).toEqual(['own'])
 })
 
 test('who is taken out of the open profile is told so, and who loses it goes home', async () => {

@@ -41,7 +41,7 @@ export function ProfileSettingsScreen() {
           </View>
           <InfoItem
             label={t('profileSettings.profileName')}
-            value={settings.name}
+            value={settings.name || '-'}
             isBorderTopRadius
             isBorderBottomRadius
             onPress={settings.showModalEditProfileName}
