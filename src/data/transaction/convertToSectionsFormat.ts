@@ -75,13 +75,8 @@ export function convertToSectionsFormat(
   }
   return [...sections].map(([first, rows]) => ({
     groupId: { ...NO_PERIOD, ...groupingOf(groupBy).nameOf(new Date(first)) },
-    // Added up when somebody asks: most lists show no more than a few of the days.
-    get totalIncome() {
-      return sumOf(rows, 'INCOME')
-    },
-    get totalExpense() {
-      return sumOf(rows, 'EXPENSE')
-    },
+    totalIncome: sumOf(rows, 'INCOME'),
+    totalExpense: sumOf(rows, 'EXPENSE'),
     transactions: rows,
   }))
 }
