@@ -2,24 +2,33 @@ import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
 import type { ReactElement } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
+import { useAppSelector } from '@/core/store/hooks'
+import { getChatModalStatus } from '@/core/store/selectors/chat'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 
 interface ColumnsProps {
   children: readonly ReactElement[]
 }
 
-/** Cards below each other; in a wide window in turn to the left and to the right, where each side scrolls by itself. */
+/**
+ * Cards below each other; in a wide window in turn to the left and to the right, where each side scrolls
+ * by itself. The chat lies over the right side: beside it all cards are on the left.
+ */
 export function Columns({ children }: ColumnsProps) {
   const tabBarHeight = useBottomTabBarHeight()
   const isWide = useWindowDimensions().width > WIDE
-  const columns = isWide
-    ? [0, 1].map((side) => children.filter((_, place) => place % 2 === side))
-    : [children]
+  const isChatClosed = useAppSelector(getChatModalStatus) === CHAT_MODAL_STATUS.CLOSE
+  const sideOf = (place: number) => (isWide && isChatClosed ? place % 2 : 0)
+  const columns = (isWide ? [0, 1] : [0]).map((side) => ({
+    side,
+    cards: children.filter((_, place) => sideOf(place) === side),
+  }))
 
   return (
     <View style={styles.columns}>
-      {columns.map((cards) => (
+      {columns.map(({ side, cards }) => (
         <ScrollView
-          key={cards[0]?.key}
+          key={side}
           showsVerticalScrollIndicator={false}
           style={styles.column}
           contentContainerStyle={[styles.cards, { paddingBottom: tabBarHeight + GAP }]}
