@@ -4,7 +4,6 @@ import { clearChatBusinessWatchman, updateChatBusinessWatchman } from '@/core/st
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
-import type { Conversation } from '@/core/types/chat'
 import type { ReportKind } from '@/core/types/chatPayloads'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
@@ -22,21 +21,17 @@ beforeEach(() => {
 
 const MONEY_SENT: ReportKind = { label: 'reportType.moneySent', key: 'total-money-sent' }
 
-test.each<[string, Conversation | undefined, boolean, string | undefined]>([
-  ['is begun again after a restart', undefined, false, 'REPORT_SEND_MONEY_SELECT_PERIOD'],
-  ['leaves a running conversation alone', { name: 'LIST' }, false, 'LIST'],
-  ['is over when something newer was said', undefined, true, undefined],
-])("the question for a report's period %s", async (_, running, isOldMessage, name) => {
+test.each([
+  ['LIST_TRANSACTION_SELECT_PERIOD', null, 'LIST'],
+  ['LIST_TRANSACTION_SELECT_PERIOD', { name: 'DELETE', threadId: 't' }, 'DELETE'],
+  ['LIST_EXPENSE_SELECT_PERIOD', { name: 'LIST', threadId: 'another' }, 'LIST_EXPENSE'],
+  ['REPORT_SEND_MONEY_SELECT_PERIOD', null, 'REPORT_SEND_MONEY_SELECT_PERIOD'],
+] as const)('a period for %s with %j running is one for %s', async (type, running, name) => {
   store.dispatch(running ? updateChatBusinessWatchman(running) : clearChatBusinessWatchman())
-  const message = {
-    ...sampleMessage('1'),
-    type: 'REPORT_SEND_MONEY_SELECT_PERIOD',
-    payload: { reportPeriod: MONEY_SENT },
-  } as const
-  await render(<PeriodMemo message={message} thread={{ ...thread, isOldMessage }} />, { wrapper })
-  await waitFor(() => expect(store.getState().chat.chatBusinessWatchman?.name).toBe(name))
-  if (isOldMessage) return
+  const message = { ...sampleMessage('1'), type, payload: { reportPeriod: MONEY_SENT } }
+  await render(<PeriodMemo message={message} thread={thread} />, { wrapper })
   await press('Last 7 days')
+  expect(store.getState().chat.chatBusinessWatchman?.name).toBe(name)
   expect(thread.onSend).toHaveBeenCalledWith('last-7-days', { period: MONEY_SENT })
 })
 
