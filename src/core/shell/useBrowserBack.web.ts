@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { goBack, navigationRef } from '@/core/navigation/navigationRef'
 import { pressBack } from '@/core/platform/useBackPress.web'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
+import { getShowMenuStack, getShowProfileStack } from '@/core/store/selectors/dashboard'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 
@@ -16,8 +17,13 @@ function countSteps(state: State | undefined): number {
   return routes.slice(0, index + 1).reduce((sum, route) => sum + countSteps(route.state), index)
 }
 
-/** The open chat lies above all screens, the first one too: a press on "back" leaves only the chat. */
-const isChatOpen = () => getChatModalStatus(store.getState()) !== CHAT_MODAL_STATUS.CLOSE
+/** What lies above the screens, the first one too: a press on "back" leaves only that. */
+function countLayers() {
+  const state = store.getState()
+  const isChatOpen = getChatModalStatus(state) !== CHAT_MODAL_STATUS.CLOSE
+  const isPanelOpen = getShowMenuStack(state) || getShowProfileStack(state)
+  return Number(isChatOpen) + Number(isPanelOpen)
+}
 
 /** Answers whether one was open. One that must stay open does so. */
 function closeDialog() {
@@ -38,7 +44,7 @@ export function useBrowserBack() {
 
     function followApp() {
       if (isCatchingUp) return
-      const steps = countSteps(navigationRef.getRootState()) + Number(isChatOpen())
+      const steps = countSteps(navigationRef.getRootState()) + countLayers()
       while (entries < steps) history.pushState({ steps: ++entries }, '')
       if (entries === steps) return
       isCatchingUp = true
@@ -58,11 +64,11 @@ export function useBrowserBack() {
 
     addEventListener('popstate', followBrowser)
     const stop = navigationRef.addListener('state', followApp)
-    const stopChat = store.subscribe(followApp)
+    const stopLayers = store.subscribe(followApp)
     return () => {
       removeEventListener('popstate', followBrowser)
       stop()
-      stopChat()
+      stopLayers()
     }
   }, [])
 }
