@@ -70,6 +70,22 @@ test('whoever saves a setting undoes nothing that was spent in the meantime', as
   expect(amounts(await load(binh, id))).toEqual([550, 70, 100, 100, 100, 60])
 })
 
+test('two members who save different settings of the jars both get theirs', async () => {
+  const { people, profileId: id } = await shareProfile('FAMILY', ['Giang', 'Hoa'])
+  const [giang, hoa] = people
+  const shown = await load(giang, id)
+  const split = change(shown, 'necessities', { incomeAutoSplitPercent: 60 })
+  await save(hoa, id, 'VND', change(split, 'give', { incomeAutoSplitPercent: 0 }))
+  const lowBudgetThreshold = { amount: 70, isReminded: true }
+  await save(hoa, id, 'VND', change(shown, 'play', { lowBudgetThreshold }))
+  await save(giang, id, 'VND', change(shown, 'give', { amount: 5 }))
+
+  const jars = await load(giang, id)
+  expect(jars.map((jar) => jar.incomeAutoSplitPercent)).toEqual([60, 10, 10, 10, 10, 0])
+  expect(jars[1]?.lowBudgetThreshold).toEqual(lowBudgetThreshold)
+  expect(amounts(jars)).toEqual([0, 0, 0, 0, 0, 5])
+})
+
 test('the largest amount in a strong currency leaves the settings open', async () => {
   const { people, profileId: id } = await shareProfile('FAMILY', ['Dung'])
   const [dung] = people

@@ -55,25 +55,53 @@ function tellOfJars(
 }
 
 /**
- * A save sends all six jars with their ids. The id therefore names the amount that was shown: one that
- * comes back is no wish, and what the jar gained or lost in the meantime stays.
+ * A save sends all six jars with their ids. The id therefore names what was shown: what comes back as it was
+ * is no wish, and what a record or another member has made of it in the meantime stays.
  */
 const SHOWN = ' shows '
 
-function readJar(jar: Jar, input: Input<'BudgetJarInput'>, currency: string): Jar {
-  const { _id, amount, incomeAutoSplitPercent, lowBudgetThreshold } = input
-  const present = shownIn(currency, jar)
-  const shown = Number(_id?.split(SHOWN)[1] ?? present.amount)
-  const threshold = lowBudgetThreshold?.amount ?? present.threshold
+function withShown(jar: ReturnType<ReturnType<typeof toJar>>) {
+  const { amount, isReminded } = jar.lowBudgetThreshold
+  const shown = [jar.amount, amount, isReminded, jar.incomeAutoSplitPercent]
+  return { ...jar, _id: jar._id + SHOWN + shown.join(' ') }
+}
+
+const unlessShown = <Value>(value: Value, shown?: string) =>
+  String(value) === shown ? undefined : value
+
+function readWish({
+  _id,
+  amount,
+  lowBudgetThreshold,
+  incomeAutoSplitPercent,
+}: Input<'BudgetJarInput'>) {
+  const shown = _id?.split(SHOWN)[1]?.split(' ') ?? []
   return {
-    ...jar,
-    ...(amount != null && amount !== shown && { money: { [currency]: toCents(amount) } }),
-    ...(threshold !== present.threshold && {
-      threshold: { amount: toCents(threshold), currency },
-    }),
-    percent: incomeAutoSplitPercent ?? jar.percent,
-    isReminded: lowBudgetThreshold?.isReminded ?? jar.isReminded,
+    amount: unlessShown(amount, shown[0]),
+    threshold: unlessShown(lowBudgetThreshold?.amount, shown[1]),
+    isReminded: unlessShown(lowBudgetThreshold?.isReminded, shown[2]),
+    percent: unlessShown(incomeAutoSplitPercent, shown[3]),
   }
+}
+
+function readJars(jars: readonly Jar[], inputs: Input<'BudgetJarInput'>[], currency: string) {
+  const wishes = inputs.map(readWish)
+  // The six percentages are one wish: parts of two would not make a whole.
+  const isNewSplit = wishes.some(({ percent }) => percent != null)
+  return jars.map((jar, index): Jar => {
+    const present = shownIn(currency, jar)
+    const amount = wishes[index]?.amount ?? present.amount
+    const threshold = wishes[index]?.threshold ?? present.threshold
+    return {
+      ...jar,
+      ...(amount !== present.amount && { money: { [currency]: toCents(amount) } }),
+      ...(threshold !== present.threshold && {
+        threshold: { amount: toCents(threshold), currency },
+      }),
+      percent: (isNewSplit ? inputs[index]?.incomeAutoSplitPercent : undefined) ?? jar.percent,
+      isReminded: wishes[index]?.isReminded ?? jar.isReminded,
+    }
+  })
 }
 
 interface Proposal {
@@ -86,9 +114,7 @@ interface Proposal {
 export const jarOperations = {
   budgetJarsByAcctProfile({ accountProfileId }: Proposal, caller: Account) {
     const profile = readableProfile(caller, accountProfileId)
-    return jarsOf(profile)
-      .map(toJar(profile))
-      .map((jar) => ({ ...jar, _id: jar._id + SHOWN + jar.amount }))
+    return jarsOf(profile).map(toJar(profile)).map(withShown)
   },
 
   /**
@@ -123,10 +149,10 @@ export const jarOperations = {
     const profile = writableProfile(caller, args.accountProfileId)
     const currency = readCurrency(args.currency)
     const before = jarsOf(profile)
-    const jars = before.map((jar) => {
-      const input = args.budgetJars?.find((entry) => entry?.type === jar.type)
-      return input ? readJar(jar, input, currency) : refuse('Bad request')
-    })
+    const inputs = before.map(
+      ({ type }) => args.budgetJars?.find((jar) => jar?.type === type) ?? refuse('Bad request'),
+    )
+    const jars = readJars(before, inputs, currency)
     const percents = jars.map((jar) => jar.percent)
     const whole = percents.reduce((total, percent) => total + percent, 0)
     if (Math.abs(whole - 100) > 0.001 || percents.some((percent) => percent < 0)) {
