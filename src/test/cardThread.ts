@@ -8,6 +8,7 @@ export const cardThread = {
   isOldMessage: false,
   isFocus: false,
   onSend: jest.fn(),
+  takeBack: jest.fn(),
   setMessages: jest.fn(),
   setTyping: jest.fn(),
   goToThread: jest.fn(),

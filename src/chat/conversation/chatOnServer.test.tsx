@@ -72,13 +72,24 @@ test('what cannot be sent waits on the device until it is sent again, and is rec
   const [{ message }] = getOutbox(store.getState()) as [OutgoingMessage]
 
   await act(async () => chat.now.sendAgain(message))
-  await chat.expectTexts('messagesReply.expenseAdded', 'tea 20k')
+  const card = ['messagesReply.expenseAdded', 'tea 20k']
+  await chat.expectTexts(...card)
   expect(getOutbox(store.getState())).toEqual([])
   await waitFor(() =>
     expect(getMessages(store.getState())[0]).toMatchObject({
       processedTransactions: [{ amount: 20_000 }],
     }),
   )
+
+  // Nor is a change announced any longer that could not be made.
+  jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))
+  await act(async () => chat.now.getMessageFromActions('Change category'))
+  await chat.expectTexts('Change category', ...card)
+  const [{ message: announcement }] = getOutbox(store.getState()) as [OutgoingMessage]
+  await act(async () => chat.now.takeBack(announcement._id))
+  await chat.expectTexts(...card)
+  expect(getOutbox(store.getState())).toEqual([])
+  jest.restoreAllMocks()
 })
 
 test('an answer in the global chat is kept, whatever profile is selected', async () => {

@@ -1,8 +1,10 @@
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useRole } from '@/core/session/useRole'
 import { getGlobalMessages } from '@/core/store/selectors/caching'
+import { takeFromOutbox } from '@/core/store/slices/outbox'
+import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
-import { isLeftBehind } from './outbox'
+import { hasArrived, isLeftBehind } from './outbox'
 import { useFirstPage } from './useFirstPage'
 import { useKeepMessage } from './useKeepMessage'
 import { useMainList } from './useMainList'
@@ -56,10 +58,18 @@ export function useChatLists(screen: Screen) {
     }
   }
 
+  /** For the announcement of a change that has failed: sent again, it would change nothing. */
+  async function takeBack(messageId: string) {
+    if (await hasArrived(messageId)) return
+    animateNextLayout()
+    thread.remove(messageId)
+    store.dispatch(takeFromOutbox(messageId))
+  }
+
   const isEmpty = useFirstPage({ isOpen: isMain && isOpen, profileChat, say: onSendMessage })
 
   return {
-    ...{ thread, globalChat, profileChat, onSendMessage },
+    ...{ thread, globalChat, profileChat, onSendMessage, takeBack },
     isLoading: isMain ? isEmpty && !isGlobalChat : thread.isLoading,
   }
 }

@@ -88,7 +88,7 @@ export function useChatModule({
 
   const { isGlobalChat, hasViewedGlobalChat, showTab, resetTabs } = useTabs()
   const { focusMessageId, goToThread } = useOpenThread({ threadId, isGlobal, isOpen })
-  const { thread, profileChat, globalChat, onSendMessage, isLoading } = useChatLists({
+  const { thread, profileChat, globalChat, onSendMessage, takeBack, isLoading } = useChatLists({
     ...{ head, threadId, isGlobal, isOpen, isShown },
     ...{ isGlobalChat, hasViewedGlobalChat },
   })
@@ -173,6 +173,7 @@ export function useChatModule({
     sendAgain,
     onSendMessage,
     getMessageFromActions,
+    takeBack,
     ...cardChanges,
     handleReadAllThreadMessage,
     handleCloseChatScreen,

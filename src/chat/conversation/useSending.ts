@@ -86,16 +86,12 @@ export function useSending(screen: Screen) {
     /** For a message that did not arrive. */
     sendAgain: send,
 
-    /** Sends what a chip or a card says in the user's name. */
-    getMessageFromActions: (text: string, params?: SentParams) =>
-      onSend([
-        {
-          _id: randomUUID(),
-          text,
-          createdAt: new Date(),
-          user: getCurrentUser(user),
-          payload: { params },
-        },
-      ]),
+    /** Sends what a chip or a card says in the user's name, and answers its id. */
+    getMessageFromActions(text: string, params?: SentParams) {
+      const _id = randomUUID()
+      const payload = { params }
+      onSend([{ _id, text, createdAt: new Date(), user: getCurrentUser(user), payload }])
+      return _id
+    },
   }
 }

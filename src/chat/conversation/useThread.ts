@@ -57,6 +57,8 @@ export function useThread({ head, isGlobal, isOnServer, isOpen }: Thread) {
       !head?.lastMessageAt &&
       !findThread(store.getState(), threadId)?.some(({ _id }) => _id === head?._id),
     add: (messages: ChatMessage[]) => setHeld((present) => [...messages, ...present]),
+    remove: (messageId: string) =>
+      setHeld((present) => present.filter(({ _id }) => _id !== messageId)),
     clear: () => setHeld(NONE),
   }
 }

@@ -36,6 +36,7 @@ export function useChatPlace(
   const actions = useStableActions({
     onSend: chat.getMessageFromActions,
     sendAgain: chat.sendAgain,
+    takeBack: chat.takeBack,
     setMessages: (messages: ChatMessage[]) => onSendMessage(messages),
     setTyping,
     handleDisableTransaction: chat.handleDisableTransaction,

@@ -18,8 +18,10 @@ export interface CardThread extends Pick<Thread, 'invitedType' | 'quickActionTyp
   /** The user has just left the thread of this message. */
   isFocus: boolean
 
-  /** Sends a text as a message of the user's. */
-  onSend: (text: string, params?: SentParams) => void
+  /** Sends a text as a message of the user's, and answers its id. */
+  onSend: (text: string, params?: SentParams) => string
+  /** Removes such a message if it could not be sent. */
+  takeBack: (messageId: string) => void
   /** Shows messages at the end of the open list, and keeps them. */
   setMessages: (messages: ChatMessage[]) => void
   /** Whether the assistant is seen to type. */

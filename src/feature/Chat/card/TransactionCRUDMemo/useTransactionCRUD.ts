@@ -67,11 +67,15 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
   const { _id: id, type } = transaction
 
   async function say(label: TranslationKey, change: () => Promise<ChatMessage[]>) {
-    thread.onSend(t(label))
+    const announcementId = thread.onSend(t(label))
     setTyping(true)
     const editedMessage = await change()
-    // It has failed, and the user knows.
-    if (!editedMessage.length) return setTyping(false)
+    if (!editedMessage.length) {
+      // The user knows of the failure, and can try again from the card.
+      setTyping(false)
+      thread.takeBack(announcementId)
+      return
+    }
     await new Promise((resolve) => setTimeout(resolve, ANSWER_TIME))
     animateNextLayout()
     thread.handleDisableTransaction({ transactionId: id, editedMessage })
