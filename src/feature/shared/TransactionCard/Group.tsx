@@ -69,7 +69,7 @@ export const Group = memo(function Group({ isSorting = false, ...card }: CardPro
           />
         )}
         {isSorting && (
-          <Text {...caption}>
+          <Text {...caption} style={styles.date}>
             {(hasParties ? '- ' : '') + dateFormatter(transaction.date, 'date')}
           </Text>
         )}
@@ -92,4 +92,5 @@ const styles = StyleSheet.create({
   count: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_2 },
   parties: { flexDirection: 'row', gap: SPACING.SPACING_4 },
   names: { flexShrink: 1 },
+  date: { flexShrink: 0 },
 })
