@@ -45,3 +45,18 @@ test('on a tablet the list follows what is done to the record beside it', async 
   await an.presses('Delete')
   await an.page.getByRole('button', { name: /^Bánh mì with Chi/ }).waitFor({ state: 'detached' })
 })
+
+test('another profile, chosen in the chat above a list, is shown without the filters of the former', async () => {
+  const an = await newPerson()
+  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.presses('History')
+  await an.presses('Filter')
+  await an.page.getByRole('checkbox', { name: 'Play' }).click()
+  await an.presses('Apply')
+  await an.presses(/^Chat with Tavi Ro/)
+  await an.presses('My money')
+  await an.presses(/Weekend friends/)
+  await an.presses('Close')
+  // With a filter its name is "Filter: 1".
+  await an.page.getByRole('button', { name: 'Filter', exact: true }).waitFor()
+})
