@@ -27,15 +27,17 @@ async function act(message: ChatMessage, parts: MessageEntry[], at: Processing):
   return 'answered'
 }
 
+/** The assistant is seen to type since the message was sent. */
 export async function processMessage(message: ChatMessage, at: Processing) {
   // Whatever a chosen member's name reads as: "Huy" is also how to cancel.
   if (paramsOf(message)?.isUserProfileName) {
     at.endConversation()
+    at.setTyping(false)
     return
   }
   const parts = pickParts(at.assistant.analyzer(message))
+  at.setTyping(parts.length > 0)
   if (!parts.length) return
-  at.setTyping(true)
   const outcome = await act(message, parts, at)
   if (outcome !== 'awaited') at.setTyping(false)
 }

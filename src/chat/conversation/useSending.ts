@@ -42,8 +42,9 @@ export function useSending(screen: Screen) {
     conversation: Conversation | null,
     arrival: Promise<boolean>,
   ) {
+    setTyping(true)
     // The server keeps small talk as it answers it.
-    if (!processing.isSmallTalk(message) && !(await arrival)) return
+    if (!processing.isSmallTalk(message) && !(await arrival)) return setTyping(false)
     processing.process(message, conversation, message._id !== head?._id)
   }
 

@@ -3,6 +3,7 @@ import { MESSAGE_TYPE } from '@/core/constants/messageTypes'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ChatMessage, MessageOf } from '@/core/types/chat'
 import type { ChatRecord } from '@/data/chat/chatRecord'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { newRandom } from '@/test/newRandom'
 import { sampleMessage } from '@/test/samples'
 import { writerOf } from './chatUsers'
@@ -44,6 +45,11 @@ test.each([
     ...{ _id: message._id, accountProfileId: 'home', language: 'en', senderId, senderProfileName },
     payload: [{ payloadType: 'TEXT', texts: [text], transactionMembers: [], amount: 0 }],
   })
+})
+
+test('a former member still reads why nothing was done once the server has kept it', () => {
+  const [notice] = useDeactivatedProfile().getDeactivatedMessage()
+  expect(notice && read(write(notice)).text).toMatch(/^You can still view .* future ones\.$/)
 })
 
 test('what the server writes itself is not written twice', () => {

@@ -7,6 +7,7 @@ import { isOfType } from '@/core/utils/chatMessages'
 import { dateToTimestamp } from '@/core/utils/date'
 import type { ChatMessageInput } from '@/data/chat/useChatAPI'
 import { type Translate, translateSaid } from './translateSaid'
+import { wordsOf } from './wordsOf'
 
 /** Whatever a card may hold of what the server keeps. */
 type Sendable = Partial<
@@ -91,7 +92,7 @@ export function getParamsChatMessage(
       payload: [
         {
           payloadType: type && type !== 'MISC' ? type : 'TEXT',
-          texts: [translateSaid(message.text, translate, name), ...toDetails(message)],
+          texts: [translateSaid(wordsOf(message), translate, name), ...toDetails(message)],
           transactionMembers: toMembers(message, user?._id),
           transactionList: {
             transactions: transactionGroups?.transactions,

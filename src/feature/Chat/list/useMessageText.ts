@@ -1,4 +1,5 @@
 import { translateSaid } from '@/chat/sync/translateSaid'
+import { wordsOf } from '@/chat/sync/wordsOf'
 import { splitMarked } from '@/components/MixText/splitMarked'
 import type { MessageType } from '@/core/constants/messageTypes'
 import { useAppSelector } from '@/core/store/hooks'
@@ -7,10 +8,6 @@ import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { senderNameOf } from './messageRules'
-
-/** What a member reads who has left the profile stands in the payload. */
-const saidIn = (message: ChatMessage) =>
-  (message.type === 'USER_PROFILE_DEACTIVATED' && message.payload?.chatLabel) || message.text
 
 /** What cards say that bring no words of their own. */
 const CARD_TEXTS: { [Type in MessageType]?: TranslationKey } = {
@@ -41,7 +38,7 @@ export function useMessageText() {
   const { t, tText } = useTranslate()
   const userName = useAppSelector(getUserInfo)?.profile?.name ?? ''
 
-  const textOf = (message: ChatMessage) => translateSaid(saidIn(message), tText, userName)
+  const textOf = (message: ChatMessage) => translateSaid(wordsOf(message), tText, userName)
 
   return {
     textOf,
