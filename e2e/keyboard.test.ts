@@ -1,4 +1,4 @@
-import { prepareJourney } from './journey'
+import { prepareJourney, TABLET } from './journey'
 import type { Person } from './Person'
 
 const { newPerson } = prepareJourney()
@@ -73,4 +73,18 @@ test('the keys alone narrow a list down and widen it, and the focus stays where 
   await guest.sees('Your search did not match any transactions')
   await guest.presses('Close')
   await standsAt(guest, 'Search')
+})
+
+test("the keys alone lead through the menu beside a tablet's home, and back to where it was opened", async () => {
+  const guest = await newPerson({ size: TABLET })
+  const { keyboard } = guest.page
+  await guest.startsAsGuest()
+  await guest.page.getByRole('button', { name: 'Menu' }).press('Enter')
+  await standsAt(guest, 'Trial User')
+  await enters(guest, 'Language, English')
+  await standsAt(guest, 'Language')
+  await keyboard.press('Escape')
+  await standsAt(guest, 'Language, English')
+  await keyboard.press('Escape')
+  await standsAt(guest, 'Menu')
 })

@@ -13,6 +13,10 @@ export const navigationRef = createNavigationContainerRef<RouteParams>()
 /** The container of the chat, which has a stack of its own. */
 export const chatNavigationRef = createNavigationContainerRef<ChatRouteParams>()
 
+/** The containers of the panels that a tablet opens beside home. */
+export const menuStackNavigatorRef = createNavigationContainerRef<RouteParams>()
+export const profileStackNavigatorRef = createNavigationContainerRef<RouteParams>()
+
 const TABS: readonly string[] = Object.values(BOTTOM_TAB)
 
 function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]) {

@@ -1,10 +1,24 @@
 import { useEffect } from 'react'
-import { chatNavigationRef, navigationRef } from '@/core/navigation/navigationRef'
+import {
+  chatNavigationRef,
+  menuStackNavigatorRef,
+  navigationRef,
+  profileStackNavigatorRef,
+} from '@/core/navigation/navigationRef'
 import { useAppSelector } from '@/core/store/hooks'
+import type { RootState } from '@/core/store/rootReducer'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
+import { getShowMenuStack, getShowProfileStack } from '@/core/store/selectors/dashboard'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
+
+const CONTAINERS = [
+  navigationRef,
+  chatNavigationRef,
+  menuStackNavigatorRef,
+  profileStackNavigatorRef,
+]
 
 /** A screen that is covered or on its way out may still be seen. */
 const isShown = (element: Element) =>
@@ -16,9 +30,15 @@ const findHeading = () =>
 /** The control that had the focus on each screen, by the key of its route. */
 const places = new Map<string, HTMLElement>()
 
+/** The stack that has the window, or the part of it that can be reached, to itself. */
+function frontContainer(state: RootState) {
+  if (getChatModalStatus(state) !== CHAT_MODAL_STATUS.CLOSE) return chatNavigationRef
+  if (getShowMenuStack(state)) return menuStackNavigatorRef
+  return getShowProfileStack(state) ? profileStackNavigatorRef : navigationRef
+}
+
 function currentKey() {
-  const isChatOpen = getChatModalStatus(store.getState()) !== CHAT_MODAL_STATUS.CLOSE
-  const container = isChatOpen ? chatNavigationRef : navigationRef
+  const container = frontContainer(store.getState())
   return (container.isReady() && container.getCurrentRoute()?.key) || ''
 }
 
@@ -57,18 +77,16 @@ function follow(framesLeft = LONGEST_WAIT) {
  */
 export function useScreenFocus() {
   const { language } = useTranslate().i18n
-  const chatModalStatus = useAppSelector(getChatModalStatus)
+  const front = useAppSelector(frontContainer)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the heading speaks the language, or is the chat's
-  useEffect(() => follow(), [language, chatModalStatus])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the heading speaks the language, and is the one in front
+  useEffect(() => follow(), [language, front])
 
   useEffect(() => {
     const layers = new MutationObserver(() => follow())
     layers.observe(document.body, { childList: true })
     addEventListener('focusin', rememberPlace)
-    const stops = [navigationRef, chatNavigationRef].map((container) =>
-      container.addListener('state', () => follow()),
-    )
+    const stops = CONTAINERS.map((container) => container.addListener('state', () => follow()))
     return () => {
       layers.disconnect()
       removeEventListener('focusin', rememberPlace)

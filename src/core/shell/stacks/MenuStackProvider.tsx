@@ -1,9 +1,10 @@
 import { MenuProviderRef } from '@/components/overlays/references'
 import { COLORS, CONTAINER_SIZE, normalize } from '@/core/constants'
+import { menuStackNavigatorRef } from '@/core/navigation/navigationRef'
 import { getShowMenuStack } from '@/core/store/selectors/dashboard'
 import { onUpdateShowMenuStack } from '@/core/store/slices/dashboard'
 import { StackPanel } from '@/feature/shared/StackPanel/StackPanel'
-import { MenuStack, menuStackNavigatorRef } from './MenuStack'
+import { MenuStack } from './MenuStack'
 import { useStackPanel } from './useStackPanel'
 
 /** The menu beside a tablet's home. */

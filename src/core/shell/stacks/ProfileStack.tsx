@@ -1,14 +1,12 @@
-import { createNavigationContainerRef } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { COLORS } from '@/core/constants'
+import { profileStackNavigatorRef } from '@/core/navigation/navigationRef'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
 import * as screens from '@/core/shell/screens'
 import { PanelNavigation, panelScreenOptions } from './PanelNavigation'
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
-
-export const profileStackNavigatorRef = createNavigationContainerRef<RouteParams>()
 
 const screenOptions = panelScreenOptions({
   backgroundColor: COLORS.NEUTRAL0,

@@ -1,11 +1,12 @@
 import { ProfileProviderRef } from '@/components/overlays/references'
 import { COLORS, CONTAINER_SIZE, normalize } from '@/core/constants'
+import { profileStackNavigatorRef } from '@/core/navigation/navigationRef'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getShowProfileStack } from '@/core/store/selectors/dashboard'
 import { onUpdateShowProfileStack } from '@/core/store/slices/dashboard'
 import { StackPanel } from '@/feature/shared/StackPanel/StackPanel'
-import { ProfileStack, profileStackNavigatorRef } from './ProfileStack'
+import { ProfileStack } from './ProfileStack'
 import { useStackPanel } from './useStackPanel'
 
 /** The settings of the selected profile, beside a tablet's home. */

@@ -32,6 +32,8 @@ export function ProfileInfo({ userInfo, isGuest, navigateToTrialSignUp }: Profil
         type={isTablet ? 'h2' : 'h4'}
         centered
         numberOfLines={2}
+        // On a phone the screen has a header above it.
+        accessibilityRole={isTablet ? 'header' : undefined}
         color={isTablet ? COLORS.NEUTRAL0 : undefined}
         style={styles.name}
       >

@@ -1,5 +1,5 @@
 import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
-import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import {
@@ -8,8 +8,9 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context'
 import { STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
+import { outOfReach } from '@/components/StepPager/outOfReach'
 import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
-import { usePanelFocus } from './usePanelFocus'
+import { useEscape } from './useEscape'
 
 interface StackPanelProps {
   isOpen: boolean
@@ -29,8 +30,7 @@ export function StackPanel({ isOpen, side, button, arrowColor, children }: Stack
   const [hasBeenOpen, setHasBeenOpen] = useState(isOpen)
   if (isOpen && !hasBeenOpen) setHasBeenOpen(true)
   const presence = useSharedValue(0)
-  const card = useRef<ComponentRef<typeof View>>(null)
-  usePanelFocus(card, isOpen)
+  useEscape(isOpen)
 
   useEffect(() => {
     presence.set(withSpring(isOpen ? 1 : 0, SPRING))
@@ -39,7 +39,6 @@ export function StackPanel({ isOpen, side, button, arrowColor, children }: Stack
   const motion = useAnimatedStyle(() => {
     const present = presence.get()
     return {
-      // Out of reach for keys and screen readers, too.
       display: present === 0 ? 'none' : 'flex',
       opacity: present,
       transform: [{ translateY: (present - 1) * SPACING.SPACING_16 }],
@@ -48,7 +47,9 @@ export function StackPanel({ isOpen, side, button, arrowColor, children }: Stack
 
   return (
     <Animated.View
-      pointerEvents={isOpen ? 'box-none' : 'none'}
+      pointerEvents="box-none"
+      // On its way out it may still be seen.
+      {...(!isOpen && outOfReach)}
       style={[
         styles.frame,
         { [side]: EDGE, top: top + CONTAINER_SIZE.HEADER_HEIGHT, bottom: tabBarHeight },
@@ -62,7 +63,7 @@ export function StackPanel({ isOpen, side, button, arrowColor, children }: Stack
           { [side]: button - EDGE - ARROW, borderBottomColor: arrowColor },
         ]}
       />
-      <View ref={card} style={styles.card}>
+      <View style={styles.card}>
         <SafeAreaInsetsContext value={NO_INSETS}>
           <SafeAreaFrameContext value={FRAME}>{hasBeenOpen && children}</SafeAreaFrameContext>
         </SafeAreaInsetsContext>
@@ -98,7 +99,5 @@ const styles = StyleSheet.create({
     borderRadius: SPACING.SPACING_12,
     backgroundColor: COLORS.NEUTRAL10,
     boxShadow: '0 8px 32px rgba(31, 41, 51, 0.24)',
-    // It takes the focus for what it holds.
-    outlineWidth: 0,
   },
 })
