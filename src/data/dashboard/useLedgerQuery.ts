@@ -7,8 +7,10 @@ import {
 import type { ProfileType } from '@/core/types/accountProfile'
 import { LoggerService } from '@/core/utils/logger'
 
-/** Milliseconds. */
-const CACHE_TIME = 3600
+/** Milliseconds after which home asks again when it is opened. */
+const FRESH_TIME = 3600
+/** Until then whoever comes back to home sees the former figures at once, and new ones a moment later. */
+const KEPT_TIME = 5 * 60_000
 
 /** The profiles on the server that have jars, incomes and expenses of their own. */
 export const WITH_BUDGET: readonly ProfileType[] = ['PERSONAL_PREMIUM', 'FAMILY']
@@ -37,8 +39,8 @@ export function useLedgerQuery<Answer>({ profileTypes, queryKey, request }: Ledg
     queryKey: [name, ...rest, currencyCode],
     queryFn: () => request({ _id, currencyCode }),
     enabled: profile !== undefined && profileTypes.includes(profile.profileType),
-    staleTime: CACHE_TIME,
-    gcTime: CACHE_TIME,
+    staleTime: FRESH_TIME,
+    gcTime: KEPT_TIME,
     retry: 1,
     meta: {
       // Home says in their place that the figures are missing.

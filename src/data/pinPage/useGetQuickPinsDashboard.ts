@@ -7,7 +7,8 @@ import { DASHBOARD_QUICK_PINS } from './documents'
 import { PinPageQueryKeys } from './PinPageQueryKeys'
 import { toPinnedPages } from './serverPin'
 
-const CACHE_TIME = 3600
+/** Whoever comes back to home sees its pins at once. */
+const KEPT_TIME = 5 * 60_000
 
 /**
  * The quick pins of the selected profile, while that is one of the server's. They are stale only once a
@@ -23,8 +24,10 @@ export function useGetQuickPinsDashboard() {
       return toPinnedPages(homePagePinPages?.quickPins)
     },
     enabled: profile !== undefined && profile.profileType !== 'PERSONAL',
-    gcTime: CACHE_TIME,
+    gcTime: KEPT_TIME,
     staleTime: Number.POSITIVE_INFINITY,
+    // Somebody else may have changed them since the last visit.
+    refetchOnMount: 'always',
     retry: 1,
     meta: {
       // Home says in their place that they are missing.

@@ -6,7 +6,7 @@ import { useTotalDashboardLocal } from '@/data/dashboard/useTotalDashboardLocal'
 export function useRecentTransactions() {
   const { isPaidRole } = useRole()
   const { transactions } = useTotalDashboardLocal()
-  const { data, isFetching, isLoadingError } = useGetRecentTransactions()
+  const { data, isLoading, isLoadingError } = useGetRecentTransactions()
 
   if (!isPaidRole) {
     return {
@@ -17,7 +17,7 @@ export function useRecentTransactions() {
   }
   return {
     recentTransactions: data ?? [],
-    loading: isFetching,
+    loading: isLoading,
     hasFailed: isLoadingError,
   }
 }
