@@ -39,6 +39,11 @@ beforeEach(async () => {
   store.dispatch(setSelectedExchangeCurrencies(['VND', 'USD'].map(getCurrencyByCode)))
 })
 
+test('a currency without a rate has no amount', async () => {
+  await open()
+  expect(screen.getByText('1 EUR = – VND')).toBeOnTheScreen()
+})
+
 test('an amount is converted as it is typed, and is there again at the next visit', async () => {
   const close = await open()
   await act(() =>

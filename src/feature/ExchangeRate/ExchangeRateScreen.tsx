@@ -12,6 +12,9 @@ import { useCurrency } from '@/data/exchangeRate/useCurrency'
 import { useExchangeRate } from './useExchangeRate'
 import { ExchangeRateItemMemo } from './widget/ExchangeRateItemMemo'
 
+/** Stands for an amount that nobody can work out. */
+const NO_RATE = '–'
+
 /** What an amount is worth in other currencies. */
 export function ExchangeRateScreen() {
   const { t } = useTranslate()
@@ -20,13 +23,15 @@ export function ExchangeRateScreen() {
 
   // While a calculation stands there, its first number counts.
   const amount = Number.parseFloat(state.value.replace(',', '.'))
-  const convert = (units: number, targetCurrency: string) =>
-    exchangeCurrency({
+  const convert = (units: number, targetCurrency: string) => {
+    const converted = exchangeCurrency({
       baseCurrency: currency,
       targetCurrency,
       amount: units,
       isExchangeRate: true,
     })
+    return converted === -1 ? NO_RATE : String(converted)
+  }
 
   return (
     <HideKeyboard onPress={state.onHideCalc}>

@@ -10,7 +10,7 @@ interface ExchangeRateItemProps {
   flag: ImageSourcePropType
   code: string
   targetCurrencySymbol: string
-  exchangeMoney: number
+  exchangeMoney: string
   /** What one unit of the base currency is worth. */
   exchangeOneUnit: string
   removeExchangeRateItem: () => void
