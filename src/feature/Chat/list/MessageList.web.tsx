@@ -1,5 +1,6 @@
 import { type CSSProperties, useDeferredValue, useImperativeHandle, useRef } from 'react'
 import type { MessageListProps, ScrollEvent } from './MessageList'
+import { useArrival } from './useArrival.web'
 
 /**
  * The browser's form. A box whose content runs upwards is scrolled from its bottom: what is put above moves
@@ -14,6 +15,8 @@ export function MessageList({
   onScroll,
 }: MessageListProps) {
   const box = useRef<HTMLDivElement>(null)
+  const content = useRef<HTMLDivElement>(null)
+  useArrival(content, messages)
   // What is out of sight is drawn after what is not.
   const isWhole = useDeferredValue(true, false)
   const drawn = isWhole ? messages : messages.slice(0, FIRST_SCREEN)
@@ -34,7 +37,7 @@ export function MessageList({
       style={styles.box}
       onScroll={({ currentTarget }) => onScroll(toScrollEvent(currentTarget))}
     >
-      <div style={styles.content}>
+      <div ref={content} style={styles.content}>
         {top}
         {drawn.map(renderMessage).reverse()}
         {bottom}
