@@ -26,7 +26,16 @@ test.each([
   ['rent 1,200, water 30', ['rent 1,200', 'water 30']],
   ['nhà 5m, điện 500k', ['nhà 5m', 'điện 500k']],
   ['ăn trưa, cà phê 50k, taxi 30k', ['ăn trưa, cà phê 50k', 'taxi 30k']],
+  ['cafe 25k. banh mi 15k', ['cafe 25k', 'banh mi 15k']],
+  // Without a mark
+  ['cà phê 30k bánh mì 20k', ['cà phê 30k', 'bánh mì 20k']],
+  ['30k cafe 20k banh mi', ['30k cafe', '20k banh mi']],
+  ['coffee $5 lunch $12 today', ['coffee $5', 'lunch $12 today']],
   // One payment, and more to say about it.
+  ['laptop 15tr giảm còn 12tr', ['laptop 15tr giảm còn 12tr']],
+  ['phở 50k đưa 100k', ['phở 50k đưa 100k']],
+  ['cà phê 30k 2 ly 60k', ['cà phê 30k 2 ly 60k']],
+  ['toy story 3 tickets 30', ['toy story 3 tickets 30']],
   ['phở 50k, trà đá', ['phở 50k, trà đá']],
   ['shoes two hundred and fifty', ['shoes two hundred and fifty']],
   ['mua iPhone 15, ốp 200k', ['mua iPhone 15, ốp 200k']],
@@ -35,6 +44,16 @@ test.each([
   expect(parts).toEqual(payments.map((payment) => [payment, 'ADD_EXPENSE']))
   // A group shares the whole bill.
   expect(read(text, true)).toEqual([[text, 'ADD_EXPENSE']])
+})
+
+test('what is corrected, deleted or limited is no payment, however many amounts it has', () => {
+  for (const [text, intent] of [
+    ['xoá cà phê 30k, bánh mì 20k', 'DELETE'],
+    ['sửa ăn trưa 30k, ăn tối 50k', 'UPDATE'],
+    ['hạn mức ăn uống 5tr đi lại 1tr', 'SET_LIMIT'],
+  ]) {
+    expect(read(text ?? '')).toEqual([[text, intent]])
+  }
 })
 
 test('the rules of the other language read what those of the own one do not know', () => {

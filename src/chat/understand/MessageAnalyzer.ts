@@ -21,6 +21,15 @@ function findIntents(segment: string, language: Language): Intent[] {
   return [{ type: 'MISC', language }]
 }
 
+/** Whoever corrects or deletes several payments has none to add: "xoá cà phê 30k, bánh mì 20k". */
+function cutSegment(segment: string, language: Language): string[] {
+  const parts = cutPayments(segment)
+  const isCorrection =
+    parts.length > 1 &&
+    findIntents(segment, language).some(({ type }) => type === 'UPDATE' || type === 'DELETE')
+  return isCorrection ? [segment] : parts
+}
+
 export const MessageAnalyzer = {
   /**
    * What each part of a message asks for: the last part first, and behind all others those that set a
@@ -29,7 +38,7 @@ export const MessageAnalyzer = {
   getAction(text: string, language: Language, isGroup = false): MessageEntry[] {
     const segments = text
       .split(/[;\n]/)
-      .flatMap((segment) => (isGroup ? [segment] : cutPayments(segment)))
+      .flatMap((segment) => (isGroup ? [segment] : cutSegment(segment, language)))
     const entries = segments.map((segment) => ({
       message: segment.replace(/\s{2,}/g, ' ').trim(),
       actions: findIntents(segment, language),

@@ -1,10 +1,46 @@
 import { findAmounts } from '@/core/money/findAmounts'
 
-/** "thịt 80k, rau 25k + trứng 35k and milk 20k" */
-const BETWEEN_PAYMENTS = /,\s+|,(?=\p{L})|\s*[+&]\s*|\s+(?:and|và|va)\s+/giu
-
 /** Stands for each character of an amount: what looks like a mark within one does not cut it. */
 const AMOUNT = '\0'
+
+const listOf = (words: string) =>
+  words
+    .trim()
+    .replace(/\s*,\s*/g, '|')
+    .replace(/\s+/g, '\\s+')
+
+/** "thịt 80k, rau 25k + trứng 35k and milk 20k. Taxi 50k" */
+const MARKS = String.raw`,\s+|,(?=\p{L})|\s*[+&]\s*|\s+(?:and|và|va)\s+|(?<=\0)\s*[./–-]\s+(?=\p{L})`
+const BETWEEN_PAYMENTS = new RegExp(MARKS, 'giu')
+/** "cà phê 30k bánh mì 20k" */
+const BEHIND_AMOUNTS = new RegExp(String.raw`${MARKS}|(?<=\0)\s+(?=\p{L})`, 'giu')
+/** "30k cà phê 20k bánh mì" */
+const BEFORE_AMOUNTS = new RegExp(String.raw`${MARKS}|(?<=\p{L})\s+(?=\0)`, 'giu')
+
+/** Words that join two amounts: "laptop 15tr giảm còn 12tr", "dinner $50 with $10 tip". */
+const JOINING = listOf(`
+  giảm, giam, sale, trả trước, tra truoc, cọc, gốc, mỗi, một, mot, trong đó, trong do, lời, lãi, lỗ,
+  off, discount, deposit, originally, instead, each, per, an?, with, including, after, before, profit
+`)
+/** These do so only right before an amount: "phở 50k đưa 100k", "paid $50 got $10 back". */
+const LEADING = listOf(`
+  đến, tới, lên, len, xuống, xuong, thành, còn, con, lấy, bằng, tổng, tong, cộng, cong, dư, thừa, thối,
+  trả, đưa, nợ, là, to, from, of, or, was, were, now, is, got, total, change, left, back, paid
+`)
+const BELONG_TOGETHER = new RegExp(
+  String.raw`(?<!\p{L})(?:(?:${JOINING})(?!\p{L})|(?:${LEADING})\s+\0)`,
+  'iu',
+)
+/** Several things may be limited at once, and are no payments. */
+const LIMIT = /limit|hạn mức|han muc|giới hạn|gioi han/i
+
+/** What ends a payment of a text in which every amount is sure to be one. */
+function marksOf(masked: string): RegExp {
+  const text = masked.normalize('NFC').trimStart()
+  const firstAmount = text.indexOf(AMOUNT)
+  if (LIMIT.test(text) || BELONG_TOGETHER.test(text.slice(firstAmount))) return BETWEEN_PAYMENTS
+  return firstAmount === 0 ? BEFORE_AMOUNTS : BEHIND_AMOUNTS
+}
 
 /** Several payments told in one breath, each with words and an amount of its own. */
 export function cutPayments(text: string): string[] {
@@ -16,6 +52,9 @@ export function cutPayments(text: string): string[] {
     masked += text.slice(masked.length, start) + AMOUNT.repeat(end - start)
   }
   masked += text.slice(masked.length)
+  // A bare number may as well be part of a name: "toy story 3 tickets 30".
+  const isSure = !amounts.some(({ isPlain }) => isPlain)
+  const marks = isSure ? marksOf(masked) : BETWEEN_PAYMENTS
 
   const cuts: { end: number; next: number }[] = []
   let from = 0
@@ -27,7 +66,7 @@ export function cutPayments(text: string): string[] {
     hasAmount ||= part.includes(AMOUNT)
     return hasWords && hasAmount
   }
-  for (const { 0: mark, index } of masked.matchAll(BETWEEN_PAYMENTS)) {
+  for (const { 0: mark, index } of masked.matchAll(marks)) {
     const isPayment = isPaymentUntil(index)
     from = index + mark.length
     if (isPayment) {

@@ -28,9 +28,10 @@ const GIVERS =
 const HANDED_OVER = `
   (gave|sent|paid|lent|transferred|returned) (it |money )?(to )?(me|us),
   (clients?|customers?|boss|company) (paid|sent|gave), (got|get|getting|been|was) paid,
+  (mom|mum|dad|parents|grandma|grandpa) (sent|gave) (?=\\$),
 
   được (cho|tặng|trả|thưởng|gửi|chuyển|hoàn|biếu|mừng), (${GIVERS}) cho tiền,
-  (${GIVERS}) (đã |vừa |mới )?(cho|gửi|chuyển|đưa|tặng|biếu|trả) ((nợ|lại|lương|tôi|mình|tui|tớ|tiền) )*(?=\\$)
+  (${GIVERS}) (đã |vừa |mới )?(cho|gửi|chuyển|ck|đưa|tặng|biếu|trả) ((nợ|lại|lương|tôi|mình|tui|tớ|tiền|khoản) )*(?=\\$)
 `
 
 /** Money that is earned or given, also when the message goes on with what it is spent on. */

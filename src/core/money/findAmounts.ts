@@ -11,6 +11,8 @@ export interface MoneyToken {
   end: number
   /** What the currency beside it may be, the usual one first. */
   currencies?: readonly string[]
+  /** A bare number, which may as well be a count or part of a name. */
+  isPlain?: boolean
 }
 
 interface Amount extends Read {
@@ -145,11 +147,12 @@ export function findAmounts(text: string): MoneyToken[] {
     }
   }
 
-  return keepMeant(found).map(({ from, next, value, currencies }) => ({
+  return keepMeant(found).map(({ from, next, value, currencies, sign }) => ({
     type: 'MONEY',
     value: Number(value.toPrecision(MAX_DIGITS)),
     start: pieces.at(from).start,
     end: pieces.at(next - 1).end,
     ...(currencies && { currencies }),
+    ...(sign === 'plain' && { isPlain: true }),
   }))
 }

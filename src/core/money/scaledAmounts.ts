@@ -75,14 +75,17 @@ function readFraction(pieces: Pieces, at: number, scale: number): Read | undefin
     if (!(isGlued && isMillions) && isApart(pieces, at, text)) return undefined
     const after = pieces.at(at + 1)
     const isName = after.kind === 'word' && after.isGlued && !currencyAt(pieces, at + 1)
-    return isName ? undefined : { value: partOf(scale, text), next: at + 1 }
+    if (isName) return undefined
+    // "1tr50" is written like "1tr5" and "1tr55", with a decimal mark of its own.
+    const value = isGlued ? (Number(text) * scale) / 10 ** text.length : partOf(scale, text)
+    return { value, next: at + 1 }
   }
   const words = readWords(pieces, at)
   if (!words || !(words.value >= 100 || endsClause(pieces, words.next))) return undefined
   return { value: partOf(scale, String(words.value)), next: words.next }
 }
 
-/** A zero at the end says that tens are meant: "1tr50" is 1,050,000. */
+/** What is said: "3 triệu 5" is half a million more, but with "một triệu năm mươi" thousands are meant. */
 const partOf = (scale: number, digits: string) =>
   (Number(digits) * scale) / 10 ** (/^\d0$/.test(digits) ? 3 : digits.length)
 
