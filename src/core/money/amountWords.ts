@@ -19,7 +19,6 @@ export const SCALES = table([
 export const SILENT_ONES = new Set(words('triệu trieu tr tỷ nghìn nghin ngàn ngan'))
 
 /** "5 củ" is slang for five millions, but five roots in front of what grows in the earth. */
-export const SLANG_MILLION = 'củ'
 export const ROOTS = new Set(words('hành tỏi gừng nghệ khoai sắn cà su cải dền sen'))
 
 /** "2 triệu rưỡi" */

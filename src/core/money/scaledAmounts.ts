@@ -6,7 +6,6 @@ import {
   ROOTS,
   SCALES,
   SILENT_ONES,
-  SLANG_MILLION,
 } from './amountWords.ts'
 import { type Numeral, type Read, readNumeral, readWords } from './numerals.ts'
 import type { Pieces } from './pieces.ts'
@@ -31,10 +30,13 @@ export const endsClause = (pieces: Pieces, at: number) =>
   (pieces.at(at).kind === 'sign' && !/[/%]/.test(pieces.at(at).text)) ||
   HALF.has(pieces.at(at).text)
 
-/** "7 ngày", "5 kg". "50 ngày 5/3" is an amount and a date. */
-export const isCounted = (pieces: Pieces, value: number, at: number) =>
-  value <= (COUNTED.get(pieces.at(at).text) ?? 0) &&
-  !(value > 31 && pieces.at(at + 1).kind === 'number')
+/** "7 ngày", "5 kg". "50 ngày 5/3" is an amount and a date, and "bread 3.20 x2" a price. */
+export function isCounted(pieces: Pieces, value: number, at: number): boolean {
+  const { text, isGlued } = pieces.at(at)
+  const after = pieces.at(at + 1)
+  const isTimes = text === 'x' && !isGlued && after.isGlued
+  return value <= (COUNTED.get(text) ?? 0) && !(after.kind === 'number' && (value > 31 || isTimes))
+}
 
 /** A number goes on behind one of these: "5/3", "7:30", "10-15". */
 export const isJoint = (pieces: Pieces, at: number) =>
@@ -49,7 +51,10 @@ function readScale(pieces: Pieces, at: number): Scale | undefined {
   const next = at + 1
   // Of "2 m&m" only the number counts.
   if (text === 'm' && !isGlued && next < pieces.length) return undefined
-  if (text === SLANG_MILLION && !ROOTS.has(pieces.at(next).text)) return { scale: 1e6, next }
+  // Without its mark it is also "old": "nhậu hết 2 cu", but "iPhone 12 cu 5tr".
+  const isSlang =
+    text === 'củ' ? !ROOTS.has(pieces.at(next).text) : text === 'cu' && endsClause(pieces, next)
+  if (isSlang) return { scale: 1e6, next }
   const scale = SCALES.get(text)
   if (scale) return { scale, next }
   const [, short = '', currency = ''] = /^(k|tr)(.+)$/.exec(text) ?? []
