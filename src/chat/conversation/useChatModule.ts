@@ -106,7 +106,7 @@ export function useChatModule({
     if (focusMessageId && messages[0]?._id === focusMessageId) showNewest()
   })
 
-  const { onSend, sendAgain, getMessageFromActions } = useSending({
+  const sending = useSending({
     ...{ head, threadId, isGlobal, isReplying, isGlobalChat, setTyping, onSendMessage, goToThread },
     onSent: showNewest,
   })
@@ -169,10 +169,8 @@ export function useChatModule({
 
     setTyping,
     setMessages: (list: ChatMessage[]) => profileChat.changeMessages(() => list),
-    onSend,
-    sendAgain,
+    ...sending,
     onSendMessage,
-    getMessageFromActions,
     takeBack,
     ...cardChanges,
     handleReadAllThreadMessage,

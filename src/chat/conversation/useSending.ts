@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { getCurrentUser } from '@/chat/sync/chatUsers'
 import { randomUUID } from '@/core/platform/randomId'
 import { useAppSelector } from '@/core/store/hooks'
@@ -35,6 +35,7 @@ export function useSending(screen: Screen) {
   const { setTyping, onSendMessage, goToThread, onSent } = screen
   const user = useAppSelector(getUserInfo)
   const processing = useProcessing({ threadId, isGlobal, setTyping, say: onSendMessage })
+  const isOpeningThread = useRef(false)
 
   /** Acts on a message once the server has it: what was not sent can be sent again, and is done once. */
   async function act(
@@ -63,7 +64,9 @@ export function useSending(screen: Screen) {
     arrival.then((isThere) => {
       isLost = !isThere
     })
+    isOpeningThread.current = !head
     setTimeout(() => {
+      isOpeningThread.current = false
       if (head) act(message, conversation, arrival)
       else if (!isLost) goToThread(message, isGlobalChat)
     }, SENT_TIME)
@@ -83,6 +86,9 @@ export function useSending(screen: Screen) {
 
   return {
     onSend,
+
+    /** Until then the profile must stay the same: it is the one in which the message is acted on. */
+    isOpeningThread: () => isOpeningThread.current,
 
     /** For a message that did not arrive. */
     sendAgain: send,

@@ -54,6 +54,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
           onClose={chat.handleCloseChatScreen}
           handleSwitchGlobalChat={chat.handleSwitchGlobalChat}
           setMessages={chat.setMessages}
+          isOpeningThread={chat.isOpeningThread}
           unreadCount={unreadCount}
           selectedAccountProfile={chat.selectedAccountProfile}
         />

@@ -21,6 +21,7 @@ interface MainProps {
   handleSwitchGlobalChat: (isGlobal: boolean) => void
   /** Replaces the messages of the profile's chat. */
   setMessages: (messages: ChatMessage[]) => void
+  isOpeningThread: () => boolean
   unreadCount: { global: number; profile: number }
   selectedAccountProfile?: AccountProfile
 }
@@ -32,12 +33,17 @@ export function Main({
   onClose,
   handleSwitchGlobalChat,
   setMessages,
+  isOpeningThread,
   unreadCount,
   selectedAccountProfile,
 }: MainProps) {
   const { t } = useTranslate()
   const { top } = useSafeAreaInsets()
-  const { index, isGlobal, choose } = useMainHeader({ handleSwitchGlobalChat, setMessages })
+  const { index, isGlobal, choose } = useMainHeader({
+    handleSwitchGlobalChat,
+    setMessages,
+    isOpeningThread,
+  })
   const name = isGlobal ? t('menu.notification') : (selectedAccountProfile?.name ?? '')
   // Empty until there is a profile.
   const type = isGlobal

@@ -19,10 +19,16 @@ const SWITCHING_TIME = 500
 interface MainHeader {
   handleSwitchGlobalChat: (isGlobal: boolean) => void
   setMessages: (messages: ChatMessage[]) => void
+  /** What was said last is about to open its thread, in this profile. */
+  isOpeningThread: () => boolean
 }
 
 /** Which of the two chats is seen, and the way to another profile. */
-export function useMainHeader({ handleSwitchGlobalChat, setMessages }: MainHeader) {
+export function useMainHeader({
+  handleSwitchGlobalChat,
+  setMessages,
+  isOpeningThread,
+}: MainHeader) {
   const dispatch = useAppDispatch()
   const accountProfiles = useAppSelector(getAccountProfiles)
   const chatModalStatus = useAppSelector(getChatModalStatus)
@@ -57,7 +63,7 @@ export function useMainHeader({ handleSwitchGlobalChat, setMessages }: MainHeade
       if (chosen !== index) {
         animateNextLayout()
         setIndex(chosen)
-      } else if (chosen === PROFILE && !DeviceScale.isTablet()) {
+      } else if (chosen === PROFILE && !DeviceScale.isTablet() && !isOpeningThread()) {
         openProfileChooser()
       }
     },
