@@ -49,7 +49,7 @@ test.each([
 test('what is corrected, deleted or limited is no payment, however many amounts it has', () => {
   for (const [text, intent] of [
     ['xoá cà phê 30k, bánh mì 20k', 'DELETE'],
-    ['sửa ăn trưa 30k, ăn tối 50k', 'UPDATE'],
+    ['change lunch to 15 and dinner to 20', 'UPDATE'],
     ['hạn mức ăn uống 5tr đi lại 1tr', 'SET_LIMIT'],
   ]) {
     expect(read(text ?? '')).toEqual([[text, intent]])
@@ -61,6 +61,7 @@ test('the rules of the other language read what those of the own one do not know
     MessageAnalyzer.getAction(text, language)[0]?.actions
   expect(intentOf('Lương 5tr', 'en')).toEqual([{ type: 'ADD_INCOME', language: 'en' }])
   expect(intentOf('history', 'vi')).toEqual([{ type: 'LIST', language: 'en' }])
+  expect(intentOf('xoá cà phê 30k', 'en')).toEqual([{ type: 'DELETE', language: 'vi' }])
   expect(intentOf('what a day', 'vi')).toEqual([{ type: 'MISC', language: 'vi' }])
 })
 
