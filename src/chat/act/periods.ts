@@ -1,6 +1,5 @@
 import { TIME_LIST } from '@/core/constants/dateRanges'
 import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
-import type { MessageType } from '@/core/constants/messageTypes'
 import type { Conversation } from '@/core/types/chat'
 import type { ChatPeriod } from '@/core/types/chatPayloads'
 import type { ReplyType } from './ChatAnalyzer'
@@ -42,14 +41,6 @@ const GROUP_REPORT_REPLIES = {
   'total-money-sent': 'REPORT_SEND_MONEY_SELECT_PERIOD',
   'total-money-received': 'REPORT_MONEY_RECEIVED_SELECT_PERIOD',
 } as const satisfies Record<GroupReportKey, ReplyType>
-
-type PeriodQuestion = Extract<MessageType, 'PERIOD' | `${string}_SELECT_PERIOD`>
-
-/** The wish that led to a question for a period. A group's reports are asked for by the question itself. */
-export function wishBehind(question: PeriodQuestion): MessageType {
-  const wishes = Object.keys(PERIOD_QUESTIONS) as (keyof typeof PERIOD_QUESTIONS)[]
-  return wishes.find((wish) => PERIOD_QUESTIONS[wish] === question) ?? question
-}
 
 const NO_PERIOD = { label: '', key: '', from: '', to: '' } satisfies ChatPeriod
 

@@ -62,9 +62,6 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
     isSmallTalk: (message: ChatMessage) =>
       isSmallTalk(message, pickParts(assistant.analyzer(message))),
 
-    /** What runs in the thread just now: a card may end it right after it has sent a message. */
-    readConversation: () => readConversation(threadId),
-
     /** The first message of a thread is processed there as well, and is no reply. */
     process: (message: ChatMessage, conversation: Conversation | null, isReply = true) =>
       processMessage(message, {

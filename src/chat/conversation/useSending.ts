@@ -6,6 +6,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { SentParams } from '@/core/types/chatPayloads'
 import { hasArrived } from './outbox'
+import { resumeConversation } from './resumeConversation'
 import { useProcessing } from './useProcessing'
 
 /** A message is seen for a moment before its thread opens or an answer is on its way. */
@@ -20,6 +21,8 @@ interface Screen {
   isGlobal: boolean
   /** The thread has been opened by its first message, which is yet to be acted on. */
   isReplying: boolean
+  /** Of the thread. */
+  lastMessage?: ChatMessage
   /** The main chat shows the global one. */
   isGlobalChat: boolean
   setTyping: (isTyping: boolean) => void
@@ -31,7 +34,7 @@ interface Screen {
 
 /** Takes what the user says, and lets the assistant act on it: always in a thread. */
 export function useSending(screen: Screen) {
-  const { head, threadId = '', isGlobal, isReplying, isGlobalChat } = screen
+  const { head, threadId = '', lastMessage, isGlobal, isReplying, isGlobalChat } = screen
   const { setTyping, onSendMessage, goToThread, onSent } = screen
   const user = useAppSelector(getUserInfo)
   const processing = useProcessing({ threadId, isGlobal, setTyping, say: onSendMessage })
@@ -56,7 +59,8 @@ export function useSending(screen: Screen) {
   }, [isReplying])
 
   function send(message: ChatMessage) {
-    const conversation = processing.readConversation()
+    // Just now: a card may end it right after it has sent the message.
+    const conversation = head ? resumeConversation(threadId, lastMessage) : null
     onSendMessage([message], !processing.isSmallTalk(message), isGlobalChat)
     // Of this try: by the end of the wait the message may have been sent again.
     const arrival = hasArrived(message._id)

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
-import { clearChatBusinessWatchman, updateChatBusinessWatchman } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
@@ -21,17 +20,12 @@ beforeEach(() => {
 
 const MONEY_SENT: ReportKind = { label: 'reportType.moneySent', key: 'total-money-sent' }
 
-test.each([
-  ['LIST_TRANSACTION_SELECT_PERIOD', null, 'LIST'],
-  ['LIST_TRANSACTION_SELECT_PERIOD', { name: 'DELETE', threadId: 't' }, 'DELETE'],
-  ['LIST_EXPENSE_SELECT_PERIOD', { name: 'LIST', threadId: 'another' }, 'LIST_EXPENSE'],
-  ['REPORT_SEND_MONEY_SELECT_PERIOD', null, 'REPORT_SEND_MONEY_SELECT_PERIOD'],
-] as const)('a period for %s with %j running is one for %s', async (type, running, name) => {
-  store.dispatch(running ? updateChatBusinessWatchman(running) : clearChatBusinessWatchman())
-  const message = { ...sampleMessage('1'), type, payload: { reportPeriod: MONEY_SENT } }
+test("a period chosen for a group's report says which report", async () => {
+  const payload = { reportPeriod: MONEY_SENT }
+  const type = 'REPORT_SEND_MONEY_SELECT_PERIOD'
+  const message = { ...sampleMessage('1'), type, payload } as const
   await render(<PeriodMemo message={message} thread={thread} />, { wrapper })
   await press('Last 7 days')
-  expect(store.getState().chat.chatBusinessWatchman?.name).toBe(name)
   expect(thread.onSend).toHaveBeenCalledWith('last-7-days', { period: MONEY_SENT })
 })
 

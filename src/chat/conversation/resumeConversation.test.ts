@@ -1,0 +1,20 @@
+import type { MessageType } from '@/core/constants/messageTypes'
+import { clearChatBusinessWatchman, updateChatBusinessWatchman } from '@/core/store/slices/chat'
+import { store } from '@/core/store/store'
+import type { ChatMessage, Conversation } from '@/core/types/chat'
+import { sampleMessage } from '@/test/samples'
+import { resumeConversation } from './resumeConversation'
+
+test.each<[MessageType, Conversation | null, MessageType | undefined]>([
+  ['LIST_TRANSACTION_SELECT_PERIOD', null, 'LIST'],
+  ['LIST_TRANSACTION_SELECT_PERIOD', { name: 'DELETE', threadId: 't' }, 'DELETE'],
+  ['LIST_EXPENSE_SELECT_PERIOD', { name: 'LIST', threadId: 'another' }, 'LIST_EXPENSE'],
+  ['REPORT_SEND_MONEY_SELECT_PERIOD', null, 'REPORT_SEND_MONEY_SELECT_PERIOD'],
+  ['TUTORIAL_SEND_MONEY', null, 'SEND_MONEY'],
+  // The answer, and no question.
+  ['LIST_EXPENSE', null, undefined],
+])('below %s with %j running, one is about %s', (type, running, name) => {
+  store.dispatch(running ? updateChatBusinessWatchman(running) : clearChatBusinessWatchman())
+  const last = { ...sampleMessage('1'), type, payload: undefined } as ChatMessage
+  expect(resumeConversation('t', last)?.name).toBe(name)
+})

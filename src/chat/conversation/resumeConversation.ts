@@ -1,0 +1,28 @@
+import { PERIOD_QUESTIONS } from '@/chat/act/periods'
+import type { MessageType } from '@/core/constants/messageTypes'
+import { beginConversation, runningIn } from '@/core/store/conversations'
+import { getChatBusinessWatchman } from '@/core/store/selectors/chat'
+import { updateChatBusinessWatchman } from '@/core/store/slices/chat'
+import { store } from '@/core/store/store'
+import type { ChatMessage, Conversation } from '@/core/types/chat'
+
+/** What a question of the assistant's was asked for; a group's reports are asked for by the question itself. */
+function wishBehind(question: MessageType): MessageType | undefined {
+  if (question === 'TUTORIAL_SEND_MONEY') return 'SEND_MONEY'
+  if (!question.endsWith('_SELECT_PERIOD')) return undefined
+  const wishes = Object.keys(PERIOD_QUESTIONS) as (keyof typeof PERIOD_QUESTIONS)[]
+  return wishes.find((wish) => PERIOD_QUESTIONS[wish] === question) ?? question
+}
+
+/**
+ * What runs in a thread as its next message is sent. After a restart, or on another device of the user's,
+ * nothing does: there the question that stands last begins the conversation again.
+ */
+export function resumeConversation(threadId: string, last?: ChatMessage): Conversation | null {
+  const running = runningIn(threadId, getChatBusinessWatchman(store.getState()))
+  const wish = last?.type && wishBehind(last.type)
+  const begun = !running && wish && beginConversation(wish, threadId)
+  if (!begun) return running
+  store.dispatch(updateChatBusinessWatchman(begun))
+  return begun
+}
