@@ -12,6 +12,7 @@ import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/de
 import { RESOURCES } from '@/core/constants/resources'
 import { goBack } from '@/core/navigation/navigationRef'
 import type { HeaderParams } from '@/core/navigation/routeParams'
+import { useBackPress } from '@/core/platform/useBackPress'
 import { useAppHeader } from './useAppHeader'
 import { type HeaderProgress, useHeaderMotion } from './useHeaderMotion'
 
@@ -49,6 +50,8 @@ export function AppHeader({
     goBack()
     if (params.isChat === true) ChatProviderService.show()
   }
+  // Whom the chat has led here, the device's back button leads to the chat again as well.
+  useBackPress(params.isChat === true && !isCovered, leave)
 
   return (
     <Animated.View {...(isCovered && outOfReach)} style={[{ backgroundColor }, motion.bar]}>

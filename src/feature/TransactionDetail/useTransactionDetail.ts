@@ -9,6 +9,7 @@ import { goBack, navigate } from '@/core/navigation/navigationRef'
 import type { EditTransactionType, TransactionFormParams } from '@/core/navigation/routeParams'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
+import { useBackPress } from '@/core/platform/useBackPress'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
@@ -55,6 +56,7 @@ export function useTransactionDetail(selectedId?: string) {
     goBack()
     if (isChat && selectedId === undefined) delay(ChatProviderService.show, PAUSE)
   }
+  useBackPress(isFocused && isChat && selectedId === undefined, goToBack)
 
   const onConfirmDelete = useDeleteTransaction(transaction, async () => {
     if (pinPageId) await removePin(pinPageId)
