@@ -33,6 +33,7 @@ test.each([
   ['coffee $5 lunch $12 today', ['coffee $5', 'lunch $12 today']],
   // One payment, and more to say about it.
   ['laptop 15tr giảm còn 12tr', ['laptop 15tr giảm còn 12tr']],
+  ['đi chợ 250k (thịt 150k, cá 100k)', ['đi chợ 250k (thịt 150k, cá 100k)']],
   ['phở 50k đưa 100k', ['phở 50k đưa 100k']],
   ['cà phê 30k 2 ly 60k', ['cà phê 30k 2 ly 60k']],
   ['toy story 3 tickets 30', ['toy story 3 tickets 30']],

@@ -52,6 +52,8 @@ export function cutPayments(text: string): string[] {
     masked += text.slice(masked.length, start) + AMOUNT.repeat(end - start)
   }
   masked += text.slice(masked.length)
+  // What a sum is made of: "đi chợ 250k (thịt 150k, cá 100k)".
+  masked = masked.replace(/(?<=\0\s*)\([^()]*/g, (items) => '('.repeat(items.length))
   // A bare number may as well be part of a name: "toy story 3 tickets 30".
   const isSure = !amounts.some(({ isPlain }) => isPlain)
   const marks = isSure ? marksOf(masked) : BETWEEN_PAYMENTS

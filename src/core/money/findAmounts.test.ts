@@ -41,6 +41,8 @@ test.each<[string, number[]]>([
   ['hai trăm nghìn', [200_000]],
   ['ba muoi lam nghin', [35_000]],
   ['hai triệu năm trăm nghìn', [2_500_000]],
+  ['một triệu hai tiền điện', [1_200_000]],
+  ['một triệu hai người', [1_000_000]],
   ['2 trăm', [200]],
   ['nửa triệu', [500_000]],
   ['half a million', [500_000]],

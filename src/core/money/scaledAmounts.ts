@@ -26,9 +26,11 @@ export interface ScaledAmount extends Read {
 export const currencyAt = (pieces: Pieces, at: number) =>
   CURRENCY_SIGNS.get(pieces.at(at).text) ?? CURRENCY_NAMES.get(pieces.at(at).text)
 
+/** Nothing follows that a number could count: "một triệu hai", and also "... tiền điện". */
 export const endsClause = (pieces: Pieces, at: number) =>
   (pieces.at(at).kind === 'sign' && !/[/%]/.test(pieces.at(at).text)) ||
-  HALF.has(pieces.at(at).text)
+  HALF.has(pieces.at(at).text) ||
+  /^ti[ềe]n$/.test(pieces.at(at).text)
 
 /** "7 ngày", "5 kg". "50 ngày 5/3" is an amount and a date, and "bread 3.20 x2" a price. */
 export function isCounted(pieces: Pieces, value: number, at: number): boolean {
