@@ -33,10 +33,10 @@ const bill = (_id: string) => (
     thread={thread}
   />
 )
-const transfer = (_id: string) => (
+const transfer = (_id: string, isOldMessage = false) => (
   <SelectRecipientMemo
     message={{ ...sampleMessage(_id), type: 'SELECT_RECIPIENT_SEND_MONEY', payload }}
-    thread={thread}
+    thread={{ ...thread, isOldMessage }}
   />
 )
 
@@ -106,6 +106,22 @@ test('money goes to the chosen member, also while the list of the group is not t
   expect(thread.onSend).toHaveBeenCalledWith('chi', { isUserProfileName: true })
   expect(recorded()).toMatchObject([{ type: 'SEND_MONEY', recipient: { memberId: 'chi' } }])
   expect(store.getState().chat.isDisableChatInput).toBe(false)
+})
+
+test('money that could not be sent gives the composer back, and can be sent above its recipient', async () => {
+  jest.mocked(client.request).mockRejectedValue(new Error('Refused'))
+  await open(transfer('7'))
+  await choose('binh')
+  await press('Select Recipient')
+  await screen.rerender(transfer('7', true))
+  await waitFor(() => expect(thread.takeBack).toHaveBeenCalled())
+  expect(store.getState().chat.isDisableChatInput).toBe(false)
+
+  jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
+  const before = recorded().length
+  await press('Select Recipient')
+  await press('Select Recipient')
+  expect(recorded()).toHaveLength(before + 1)
 })
 
 test('a question for the recipient that nobody answers gives the composer back', async () => {

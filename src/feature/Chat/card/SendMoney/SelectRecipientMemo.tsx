@@ -17,20 +17,24 @@ import { useSelectRecipient } from './useSelectRecipient'
 /** Asks a group's member who got the money that was named. */
 export function SelectRecipientMemo(props: CardProps<'SELECT_RECIPIENT_SEND_MONEY'>) {
   const { t } = useTranslate()
-  const { amount, currency, candidates, isLive, ...step } = useSelectRecipient(props)
+  const { amount, currency, candidates, canChoose, ...step } = useSelectRecipient(props)
 
   return (
     <View>
       <CardHeading text={t('messagesReply.addSendMoneyAmountSuccess')} />
-      <PaymentCard amount={amount} currency={currency} onCancel={isLive ? step.cancel : undefined}>
+      <PaymentCard
+        amount={amount}
+        currency={currency}
+        onCancel={step.canCancel ? step.cancel : undefined}
+      >
         <RadioGroup label={t('transactionCRUD.selectRecipient')}>
           {candidates.map((member) => (
             <Touchable
               key={member.userId}
               accessibilityRole="radio"
               accessibilityLabel={member.userProfileName ?? ''}
-              accessibilityState={{ checked: step.isChosen(member), disabled: !isLive }}
-              disabled={!isLive}
+              accessibilityState={{ checked: step.isChosen(member), disabled: !canChoose }}
+              disabled={!canChoose}
               onPress={() => step.choose(member)}
               style={styles.member}
             >

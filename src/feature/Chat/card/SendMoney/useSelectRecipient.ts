@@ -23,6 +23,9 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
   const groupMembers = useAppSelector(getGroupMembers)
   const { amount, currency, isPaid, refuseFormerMember, pay } = usePayment(card)
   const [recipientId, setRecipientId] = useState('')
+  // What could not be recorded can be tried again, although the recipient's name now stands below the card.
+  const [hasFailed, setHasFailed] = useState(false)
+  const canChoose = !isPaid && (!isOldMessage || hasFailed)
 
   const candidates = (message.payload?.transactionMembers ?? []).filter(
     (member) => idOf(member) && idOf(member) !== ownId,
@@ -30,6 +33,7 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
   const isRecipient = (member: SharedMember) => idOf(member) === recipientId
 
   function endStep() {
+    setHasFailed(false)
     dispatch(disableChatInput(false))
     endConversation(chatHistoryId)
   }
@@ -50,8 +54,9 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
     amount,
     currency,
     candidates,
-    isLive: !isOldMessage,
-    canConfirm: !isOldMessage && !isPaid && recipientId !== '',
+    canChoose,
+    canConfirm: canChoose && recipientId !== '',
+    canCancel: !isOldMessage,
 
     /** What was chosen here goes before what the message has kept. */
     isChosen: (member: (typeof candidates)[number]) =>
@@ -67,7 +72,8 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
       // The group's list may be on its way just now.
       const recipient = groupMembers.find(isRecipient) ?? candidates.find(isRecipient)
       if (!recipient) return
-      thread.onSend(recipient.userProfileName ?? '', { isUserProfileName: true })
+      const name = recipient.userProfileName ?? ''
+      const nameId = thread.onSend(name, { isUserProfileName: true })
       const isRecorded = await pay(
         {
           type: 'SEND_MONEY',
@@ -81,9 +87,10 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
         },
         candidates.map((member) => ({ ...member, isSelected: isRecipient(member) })),
       )
-      if (!isRecorded) return
       dispatch(disableChatInput(false))
       clearTimeOut()
+      setHasFailed(!isRecorded)
+      if (!isRecorded) thread.takeBack(nameId)
     },
 
     cancel() {
