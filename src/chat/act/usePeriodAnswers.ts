@@ -4,7 +4,7 @@ import { getNetworkState } from '@/core/platform/network'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
-import { dateToTimestamp } from '@/core/utils/date'
+import { boundToTimestamp } from '@/core/utils/date'
 import type { ReplyRequest } from './ChatAnalyzer'
 import { endConversation } from './endConversation'
 import type { GroupReport } from './periods'
@@ -76,8 +76,8 @@ export function usePeriodAnswers() {
       const timeFilter = {
         name: period.label,
         code: period.key,
-        from: dateToTimestamp(period.from),
-        to: dateToTimestamp(period.to),
+        from: boundToTimestamp(period.from),
+        to: boundToTimestamp(period.to),
       }
       return [
         toMessage(

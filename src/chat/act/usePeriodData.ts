@@ -11,7 +11,7 @@ import {
 import { getUserInfo } from '@/core/store/selectors/user'
 import type { ChatPayloads, ChatPeriod } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
-import { dateToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
+import { boundToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
 import { LoggerService } from '@/core/utils/logger'
 import { useMutationGetChatListTransactions } from '@/data/chat/useChatAPI'
 import { useMutationGetReportTransactionsAPI } from '@/data/report/useMutationGetReportTransactionsAPI'
@@ -24,9 +24,6 @@ type ListCard = ChatPayloads['LIST_TRANSACTION']
 
 /** The card shows three and leads to the whole list. */
 const FIRST_PAGE = { page: 1, limit: 20 }
-
-/** Null for all time. */
-const toTime = (date: ChatPeriod['from']) => (date ? dateToTimestamp(date) : null)
 
 /** What the selected profile has of a period; nothing after a failure. */
 export function usePeriodData() {
@@ -66,8 +63,8 @@ export function usePeriodData() {
         timeFilter: {
           code: period.key,
           name: period.label,
-          from: toTime(period.from),
-          to: toTime(period.to),
+          from: boundToTimestamp(period.from),
+          to: boundToTimestamp(period.to),
         },
         chatHistoryId,
       },
@@ -110,8 +107,8 @@ export function usePeriodData() {
             isGroup,
             filter: {
               accountProfileId,
-              from: toTime(from),
-              to: toTime(to),
+              from: boundToTimestamp(from),
+              to: boundToTimestamp(to),
               expense: null,
               income: null,
               tags: null,

@@ -4,7 +4,7 @@ import type { ChatMessage, ChatUser } from '@/core/types/chat'
 import type { ChatMember, ChatPayloads, ChatPeriod } from '@/core/types/chatPayloads'
 import type { UserInfo } from '@/core/types/user'
 import { isOfType } from '@/core/utils/chatMessages'
-import { dateToTimestamp } from '@/core/utils/date'
+import { boundToTimestamp } from '@/core/utils/date'
 import type { ChatMessageInput } from '@/data/chat/useChatAPI'
 import { type Translate, translateSaid } from './translateSaid'
 import { wordsOf } from './wordsOf'
@@ -64,8 +64,8 @@ function toMembers(message: ChatMessage, userId?: string) {
 const toTimeFilter = (period?: ChatPeriod | null) => ({
   code: period?.key,
   name: period?.label,
-  from: dateToTimestamp(period?.from),
-  to: dateToTimestamp(period?.to),
+  from: boundToTimestamp(period?.from),
+  to: boundToTimestamp(period?.to),
 })
 
 /** A message as the server is to keep it, or nothing when the server writes such messages itself. */

@@ -19,6 +19,9 @@ export function dateFormatter(date?: DateInput, format: DateFormat = 'full-date'
 
 export const dateToTimestamp = (date?: DateInput) => dayjs(date || undefined).valueOf()
 
+/** The first or the last moment of a period as the server keeps it; all time has neither. */
+export const boundToTimestamp = (date?: DateInput) => (date ? dateToTimestamp(date) : null)
+
 interface DayRangeOptions {
   /** How far the first and the last day lie from today, counted in `dateUnit`. */
   from?: number
