@@ -1,5 +1,6 @@
 import { Image } from 'react-native'
 import { CURRENCIES, RESOURCES } from '@/core/constants'
+import { TAVI_RO_BOT } from '@/core/constants/assistant'
 
 const { BACKGROUND, ICON } = RESOURCES
 
@@ -22,6 +23,8 @@ const PICTURES = [
   BACKGROUND.HEADER_BACKGROUND_BLUE,
   ICON.CONGRATULATION_LOGO,
   BACKGROUND.OVERVIEW_BACKGROUND_GROUP,
+  // Beside every answer in the chat.
+  TAVI_RO_BOT.avatar,
   // What stands for a missing answer is needed when there is no connection to fetch it.
   ICON.EMPTY_BOX,
   ICON.MAINTENANCE,
