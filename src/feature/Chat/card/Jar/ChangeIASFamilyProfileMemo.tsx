@@ -16,7 +16,7 @@ export function ChangeIASFamilyProfileMemo({
       title={t('profileSharing.incomeAutoSplitSetting')}
       numberOf={(jar) => toNumber(jar?.incomeAutoSplitPercent)}
       write={(percent) => `${percent}%`}
-      screen="INCOME_AUTO_SPLIT"
+      setting="INCOME_AUTO_SPLIT"
     />
   )
 }

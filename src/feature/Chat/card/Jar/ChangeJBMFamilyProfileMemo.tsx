@@ -30,7 +30,7 @@ export function ChangeJBMFamilyProfileMemo({
       title={t('profileSharing.jarsBudget')}
       numberOf={amountOf}
       write={write}
-      screen="JARS_BUDGETING_MANAGEMENT"
+      setting="JARS_BUDGETING_MANAGEMENT"
     >
       <Text type="caption" gray>
         {t('profileSharing.totalBudget')}

@@ -31,7 +31,7 @@ export function ChangeLBWFamilyProfileMemo({
           {isReminded(after) ? 'ON' : 'OFF'}
         </Text>
       )}
-      screen="LOW_BUDGET_WARNING"
+      setting="LOW_BUDGET_WARNING"
     />
   )
 }

@@ -4,17 +4,16 @@ import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
-import { navigate } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { MessageOf } from '@/core/types/chat'
 import type { BudgetJar } from '@/core/types/jar'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import { cardBox, wideCard } from '@/feature/Chat/card/cardBox'
 import { EditMessageText } from '@/feature/Chat/card/Notice/EditMessageText'
-import { useLeaveChat } from '@/feature/Chat/card/useLeaveChat'
 import { useLineCount } from '@/feature/Chat/list/useLineCount'
 import { JarChangeRow } from './JarChangeRow'
 import { jarPairs } from './jarPairs'
+import { type JarSetting, useOpenJarSetting } from './useOpenJarSetting'
 
 interface JarsChangeProps {
   message: MessageOf<
@@ -33,7 +32,7 @@ interface JarsChangeProps {
   /** At the end of a jar's row. */
   renderEnd?: (before: BudgetJar, after?: BudgetJar) => ReactNode
   /** Where it can be changed again. */
-  screen: 'JARS_BUDGETING_MANAGEMENT' | 'INCOME_AUTO_SPLIT' | 'LOW_BUDGET_WARNING'
+  setting: JarSetting
 }
 
 /** Somebody has changed a setting of all jars: the jars before and after. */
@@ -45,10 +44,10 @@ export function JarsChange({
   numberOf,
   write,
   renderEnd,
-  screen,
+  setting,
 }: JarsChangeProps) {
   const { t } = useTranslate()
-  const leaveChat = useLeaveChat()
+  const openJarSetting = useOpenJarSetting()
   const { lines, onLayout } = useLineCount('body1')
 
   return (
@@ -76,7 +75,7 @@ export function JarsChange({
             </JarChangeRow>
           ))}
         </View>
-        <CardButton label={t('button.edit')} onPress={() => leaveChat(() => navigate(screen))} />
+        <CardButton label={t('button.edit')} onPress={() => openJarSetting(setting)} />
       </View>
     </View>
   )
