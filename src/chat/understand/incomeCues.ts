@@ -21,8 +21,9 @@ const OTHER_MEANINGS = `
   nhận (hàng|phòng|đơn|đồ|xe|việc|bưu kiện), được giảm, di cho
 `
 
+/** Behind "anh" and "chị" stands a name: "anh Nam trả nợ 500k", but "anh vừa trả nợ" and "chi phi gui". */
 const GIVERS =
-  'mẹ|má|bố|ba|bà|ông|nội|ngoại|bác|cô|chú|dì|cậu|vợ|chồng|bạn|sếp|khách|cty|công ty|người ta'
+  '(anh|chị) (?!(đã|vừa|mới|phải|đi|phí|tiêu|tiền) )\\S+|mẹ|má|bố|ba|bà|ông|nội|ngoại|bác|cô|chú|dì|cậu|vợ|chồng|bạn|sếp|khách|cty|công ty|người ta'
 
 /** Somebody else hands money over: whatever they do it for, it comes in. */
 const HANDED_OVER = `
