@@ -72,11 +72,14 @@ const styles = StyleSheet.create({
   },
   withReplies: { minWidth: 15 * MESSAGE.CHAT_SPACING },
   own: { alignSelf: 'flex-end', backgroundColor: COLORS.PRIMARY50 },
+  // Within the bubble's own edge: nothing moves when the frame comes or goes.
   focused: {
+    paddingHorizontal: BUBBLE_STYLE.paddingHorizontal - MESSAGE.BORDER_WIDTH,
+    paddingVertical: BUBBLE_STYLE.paddingVertical - MESSAGE.BORDER_WIDTH,
     borderWidth: MESSAGE.BORDER_WIDTH,
     borderColor: COLORS.PRIMARY80,
     backgroundColor: COLORS.PRIMARY10,
   },
   /** One frame goes around the message and its transactions. */
-  focusedAbove: { borderBottomWidth: 0 },
+  focusedAbove: { borderBottomWidth: 0, paddingBottom: BUBBLE_STYLE.paddingVertical },
 })

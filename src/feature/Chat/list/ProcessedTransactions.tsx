@@ -23,8 +23,9 @@ export function ProcessedTransactions({ message, isFocus }: ProcessedTransaction
           messageType={transaction.transactionEdit ? 'LIST_TRANSACTION' : 'ADD_TRANSACTION'}
           senderInfo={senderInfo}
           style={[
-            index === processedTransactions.length - 1 && styles.last,
             isFocus && styles.focusedCard,
+            index === processedTransactions.length - 1 && styles.last,
+            isFocus && index === processedTransactions.length - 1 && styles.focusedLast,
           ]}
         />
       ))}
@@ -45,6 +46,7 @@ const styles = StyleSheet.create({
   focused: {
     borderWidth: MESSAGE.BORDER_WIDTH,
     borderTopWidth: 0,
+    paddingTop: MESSAGE.BORDER_WIDTH / 2,
     borderColor: COLORS.PRIMARY80,
     backgroundColor: COLORS.PRIMARY10,
   },
@@ -53,5 +55,10 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: RADIUS / 1.5,
     borderBottomRightRadius: RADIUS / 1.5,
   },
-  focusedCard: { backgroundColor: COLORS.PRIMARY10 },
+  // The frame lies over the edge of the cards: nothing moves when it comes or goes.
+  focusedCard: {
+    marginHorizontal: -MESSAGE.BORDER_WIDTH,
+    backgroundColor: COLORS.TRANSPARENT,
+  },
+  focusedLast: { marginBottom: -MESSAGE.BORDER_WIDTH },
 })
