@@ -10,10 +10,10 @@ import type { BudgetJar } from '@/core/types/jar'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import { cardBox, wideCard } from '@/feature/Chat/card/cardBox'
 import { EditMessageText } from '@/feature/Chat/card/Notice/EditMessageText'
+import { type JarSetting, useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
 import { useLineCount } from '@/feature/Chat/list/useLineCount'
 import { JarChangeRow } from './JarChangeRow'
 import { jarPairs } from './jarPairs'
-import { type JarSetting, useOpenJarSetting } from './useOpenJarSetting'
 
 interface JarsChangeProps {
   message: MessageOf<
@@ -47,7 +47,7 @@ export function JarsChange({
   setting,
 }: JarsChangeProps) {
   const { t } = useTranslate()
-  const openJarSetting = useOpenJarSetting()
+  const replaceChat = useReplaceChat()
   const { lines, onLayout } = useLineCount('body1')
 
   return (
@@ -75,7 +75,7 @@ export function JarsChange({
             </JarChangeRow>
           ))}
         </View>
-        <CardButton label={t('button.edit')} onPress={() => openJarSetting(setting)} />
+        <CardButton label={t('button.edit')} onPress={() => replaceChat(setting)} />
       </View>
     </View>
   )

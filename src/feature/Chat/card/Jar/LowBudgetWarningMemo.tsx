@@ -4,19 +4,19 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { cardBox } from '@/feature/Chat/card/cardBox'
-import { useOpenJarSetting } from './useOpenJarSetting'
+import { useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
 
 /** A jar runs low. */
 export function LowBudgetWarningMemo({ message }: CardProps<'LOW_BUDGET_WARNING'>) {
   const { t } = useTranslate()
-  const openJarSetting = useOpenJarSetting()
+  const replaceChat = useReplaceChat()
 
   return (
     <View style={cardBox}>
       <Text type="body1">{message.payload?.transactionTitle}</Text>
       <CardButton
         label={t('jarsBudgetManagement.goToJarBudget')}
-        onPress={() => openJarSetting('JARS_BUDGETING_MANAGEMENT')}
+        onPress={() => replaceChat('JARS_BUDGETING_MANAGEMENT')}
       />
     </View>
   )
