@@ -71,7 +71,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 0,
   },
   withReplies: { minWidth: 15 * MESSAGE.CHAT_SPACING },
-  own: { alignSelf: 'flex-end', backgroundColor: COLORS.PRIMARY50 },
+  // A long one leaves room at the side of the assistant: it is seen whose it is.
+  own: { alignSelf: 'flex-end', maxWidth: '88%', backgroundColor: COLORS.PRIMARY50 },
   // Within the bubble's own edge: nothing moves when the frame comes or goes.
   focused: {
     paddingHorizontal: BUBBLE_STYLE.paddingHorizontal - MESSAGE.BORDER_WIDTH,
