@@ -45,10 +45,8 @@ export function Main({
     isOpeningThread,
   })
   const name = isGlobal ? t('menu.notification') : (selectedAccountProfile?.name ?? '')
-  // Empty until there is a profile.
-  const type = isGlobal
-    ? ''
-    : capitalize(t(getTextAccountProfileType(selectedAccountProfile?.profileType)))
+  const type =
+    !isGlobal && capitalize(t(getTextAccountProfileType(selectedAccountProfile?.profileType)))
 
   const title = (
     <Text
@@ -75,7 +73,7 @@ export function Main({
         {IS_TABLET && (
           <View style={styles.tabletTitle}>
             {title}
-            {type !== '' && <Text type="caption">{type}</Text>}
+            {type && <Text type="caption">{type}</Text>}
           </View>
         )}
         <SegmentedAvatar
@@ -88,7 +86,7 @@ export function Main({
       {!IS_TABLET && (
         <View style={styles.title}>
           {title}
-          {type !== '' && <Text type="caption">{`  •  ${type}`}</Text>}
+          {type && <Text type="caption">{`  •  ${type}`}</Text>}
         </View>
       )}
     </Background>
