@@ -1,5 +1,5 @@
+import { type DocumentNode, print } from '@0no-co/graphql.web'
 import type { TadaDocumentNode } from 'gql.tada'
-import { ClientError, GraphQLClient } from 'graphql-request'
 import { getUrlByVersion } from './connectionSettings'
 import { ServerError } from './ServerError'
 import { SessionOverError } from './SessionOverError'
@@ -9,19 +9,34 @@ const { urlRequest, appSecret, apiVersion } = getUrlByVersion()
 /** Enough for a picture on a slow line. In a dead network a phone would wait for ever. */
 const LONGEST_REQUEST = 30_000
 
-const transport = new GraphQLClient(`${urlRequest}?api-version=${apiVersion}`, {
-  headers: { appSecret },
-  fetch: (address, request) =>
-    fetch(address, { ...request, signal: AbortSignal.timeout(LONGEST_REQUEST) }),
+const headers = new Headers({
+  accept: 'application/graphql-response+json, application/json',
+  'content-type': 'application/json',
+  appSecret,
 })
 
-/** The library's own text quotes the whole request, and with it a user's words. */
-function toOwnWords(error: unknown): Error {
-  const errors = error instanceof ClientError ? error.response.errors : undefined
-  return errors?.length
-    ? new ServerError(errors.map(({ message }) => message).join('\n'))
-    : new Error('The server gave no answer')
+interface Answer {
+  data?: unknown
+  errors?: { message: string }[]
 }
+
+async function send(document: DocumentNode, variables: object) {
+  const response = await fetch(`${urlRequest}?api-version=${apiVersion}`, {
+    method: 'POST',
+    headers,
+    body: JSON.stringify({ query: print(document), variables }),
+    signal: AbortSignal.timeout(LONGEST_REQUEST),
+  })
+  // A refusal may come with an error status, and its words are read all the same.
+  const { data, errors }: Answer = await response.json()
+  if (errors?.length) throw new ServerError(errors.map(({ message }) => message).join('\n'))
+  if (!response.ok) throw new Error(`Status ${response.status}`)
+  return data
+}
+
+/** Whatever else failed may quote the answer of something in between. */
+const toOwnWords = (error: unknown): Error =>
+  error instanceof ServerError ? error : new Error('The server gave no answer')
 
 type Variables<Given> =
   Record<never, never> extends Given ? [variables?: Given] : [variables: Given]
@@ -40,7 +55,7 @@ export const client = {
   ): Promise<Result> {
     const asker = token
     try {
-      return await transport.request<Result>(document, variables ?? {})
+      return (await send(document, variables ?? {})) as Result
     } catch (error) {
       // What the server holds against a former account must not end the session of the present one.
       if (asker !== token) throw new SessionOverError()
@@ -57,6 +72,6 @@ export const client = {
   /** Sets a header of all later requests. */
   setHeader(name: string, value: string) {
     if (name === 'authorization') token = value
-    transport.setHeader(name, value)
+    headers.set(name, value)
   },
 }
