@@ -20,7 +20,7 @@ import {
 import { COLORS } from '@/core/constants/colors'
 import { SCREEN_HEIGHT } from '@/core/constants/deviceScale'
 import { ListFooter } from './ListFooter'
-import { ListScrollView, type ScrollEvent, StickyHeader, useListScroll } from './StickyHeader'
+import { AHEAD, ListScrollView, type ScrollEvent, StickyHeader, useListScroll } from './ListScroll'
 import { findVisible, type ListSizes, layOut, type VisibleSection } from './sectionLayout'
 
 export interface SectionFlashListProps<Section, Row> {
@@ -98,7 +98,7 @@ export function SectionFlashList<Section, Row>({
     if (wasCovered) list.current?.scrollTo({ y: offset.current, animated: false })
   }
   // What is about to come is drawn after what is in sight.
-  const ahead = useDeferredValue(true, false) ? height / 2 : 0
+  const ahead = useDeferredValue(true, false) ? height * AHEAD : 0
   const { top } = place
   const visible = findVisible(tops, sizes, top - ahead, top + height + STEP + ahead)
 

@@ -1,8 +1,11 @@
 import { flushSync } from 'react-dom'
 import { ScrollView, View, type ViewStyle } from 'react-native'
-import type { ScrollEvent, StickyHeaderProps } from './StickyHeader'
+import type { ScrollEvent, StickyHeaderProps } from './ListScroll'
 
 export const ListScrollView = ScrollView
+
+/** Enough for who goes on by keys. */
+export const AHEAD = 0.2
 
 /** The browser moves the headers by itself, and shows no frame before the rows for it are there. */
 export const useListScroll = (onScroll: (event: ScrollEvent) => void) => ({

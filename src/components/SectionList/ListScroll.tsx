@@ -3,7 +3,6 @@ import {
   Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type ScrollView,
   StyleSheet,
 } from 'react-native'
 
@@ -20,7 +19,9 @@ export interface StickyHeaderProps {
 }
 
 export const ListScrollView = Animated.ScrollView
-export type ListScrollRef = ScrollView
+
+/** The rows follow a finger some frames late: as much as is in sight waits before and after it. */
+export const AHEAD = 1
 
 /** Follows a list; `onScroll` has to stay the same. */
 export function useListScroll(onScroll: (event: ScrollEvent) => void) {
