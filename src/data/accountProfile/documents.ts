@@ -1,25 +1,34 @@
 import { graphql } from '@/core/server/graphql'
 
-export const ACCOUNT_PROFILE = graphql(`
-  fragment accountProfile on AccountProfile @_unmask {
-    _id
-    name
-    members {
-      userId
-      nickname
-      state
-      role
-      emailAddress
-    }
-    profileType
-    language
-    currencies {
-      code
-      type
-    }
-    avatar
+const ACCOUNT_PROFILE_MEMBER = graphql(`
+  fragment accountProfileMember on AccountProfileMember @_unmask {
+    userId
+    nickname
+    state
+    role
+    emailAddress
   }
 `)
+
+export const ACCOUNT_PROFILE = graphql(
+  `
+    fragment accountProfile on AccountProfile @_unmask {
+      _id
+      name
+      members {
+        ...accountProfileMember
+      }
+      profileType
+      language
+      currencies {
+        code
+        type
+      }
+      avatar
+    }
+  `,
+  [ACCOUNT_PROFILE_MEMBER],
+)
 
 export const GET_ACCOUNT_PROFILES_BY_USER_ID = graphql(
   `
@@ -140,45 +149,43 @@ export const LEAVE_ACCOUNT_PROFILE_PARTNER = graphql(`
   }
 `)
 
-export const ACCEPT_ACCOUNT_PROFILE_INVITATION = graphql(`
-  mutation acceptAccountProfileInvitation(
-    $accountProfileId: String!
-    $isFromGlobalChat: Boolean
-    $originChatId: String
-  ) {
-    acceptAccountProfileInvitation(
-      accountProfileId: $accountProfileId
-      isFromGlobalChat: $isFromGlobalChat
-      originChatId: $originChatId
+export const ACCEPT_ACCOUNT_PROFILE_INVITATION = graphql(
+  `
+    mutation acceptAccountProfileInvitation(
+      $accountProfileId: String!
+      $isFromGlobalChat: Boolean
+      $originChatId: String
     ) {
-      userId
-      nickname
-      emailAddress
-      state
-      role
+      acceptAccountProfileInvitation(
+        accountProfileId: $accountProfileId
+        isFromGlobalChat: $isFromGlobalChat
+        originChatId: $originChatId
+      ) {
+        ...accountProfileMember
+      }
     }
-  }
-`)
+  `,
+  [ACCOUNT_PROFILE_MEMBER],
+)
 
-export const DECLINE_ACCOUNT_PROFILE_INVITATION = graphql(`
-  mutation declineAccountProfileInvitation(
-    $accountProfileId: String!
-    $isFromGlobalChat: Boolean
-    $originChatId: String
-  ) {
-    declineAccountProfileInvitation(
-      accountProfileId: $accountProfileId
-      isFromGlobalChat: $isFromGlobalChat
-      originChatId: $originChatId
+export const DECLINE_ACCOUNT_PROFILE_INVITATION = graphql(
+  `
+    mutation declineAccountProfileInvitation(
+      $accountProfileId: String!
+      $isFromGlobalChat: Boolean
+      $originChatId: String
     ) {
-      userId
-      nickname
-      emailAddress
-      state
-      role
+      declineAccountProfileInvitation(
+        accountProfileId: $accountProfileId
+        isFromGlobalChat: $isFromGlobalChat
+        originChatId: $originChatId
+      ) {
+        ...accountProfileMember
+      }
     }
-  }
-`)
+  `,
+  [ACCOUNT_PROFILE_MEMBER],
+)
 
 export const JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN = graphql(
   `

@@ -1,5 +1,5 @@
 import { graphql } from '@/core/server/graphql'
-import { TRANSACTION_MEMBER } from '@/data/transaction/documents'
+import { TRANSACTION_PARTIES } from '@/data/transaction/documents'
 
 const CHAT_TRANSACTION = graphql(
   `
@@ -19,18 +19,7 @@ const CHAT_TRANSACTION = graphql(
         type
         amount
       }
-      splitFor {
-        ...transactionMember
-      }
-      paidBy {
-        ...transactionMember
-      }
-      sendBy {
-        ...transactionMember
-      }
-      recipient {
-        ...transactionMember
-      }
+      ...transactionParties
       isDeleted
       disableAction
       transactionEdit {
@@ -41,7 +30,7 @@ const CHAT_TRANSACTION = graphql(
       }
     }
   `,
-  [TRANSACTION_MEMBER],
+  [TRANSACTION_PARTIES],
 )
 
 const CHAT_TRANSACTION_LIST = graphql(

@@ -1,103 +1,92 @@
 import { graphql } from '@/core/server/graphql'
 
-export const GET_PIN_PAGES = graphql(`
-  query getPinpages($accountProfileId: String) {
-    getPinpages(accountProfileId: $accountProfileId) {
-      _id
-      userId
-      createdAt
-      modifiedAt
-      screen {
-        name
-        path
-        params
-      }
+/** What opens a pin's page. */
+const PIN_PAGE = graphql(`
+  fragment pinPage on PinPage @_unmask {
+    _id
+    type
+    title
+    iconName
+    color
+    screen {
+      name
+      path
+      params
+    }
+    filters {
       type
-      title
-      iconName
-      color
-      filters {
-        type
-        codes
-        from
-        to
-      }
-      sort {
-        type
-        orderBy
-        groupBy
-      }
-      isNew
+      codes
+      from
+      to
+    }
+    sort {
+      type
+      orderBy
+      groupBy
     }
   }
 `)
 
-export const DASHBOARD_QUICK_PINS = graphql(`
-  query HomePagePinPages($accountProfileId: String!) {
-    homePagePinPages(accountProfileId: $accountProfileId) {
-      quickPins {
-        _id
-        screen {
-          name
-          path
-          params
-        }
-        title
-        iconName
-        color
-        filters {
-          type
-          codes
-          from
-          to
-        }
-        sort {
-          type
-          orderBy
-          groupBy
-        }
-        type
-      }
+/** What a list of pins shows. */
+const PIN_CARD = graphql(`
+  fragment pinCard on PinPage @_unmask {
+    _id
+    title
+    iconName
+    color
+    type
+    screen {
+      name
     }
   }
 `)
 
-export const DASHBOARD_EDIT_QUICK_PINS = graphql(`
-  query HomePagePinPages($accountProfileId: String!) {
-    homePagePinPages(accountProfileId: $accountProfileId) {
-      additionalPins {
-        _id
-        title
-        iconName
-        color
-        type
-        screen {
-          name
-        }
+export const GET_PIN_PAGES = graphql(
+  `
+    query getPinpages($accountProfileId: String) {
+      getPinpages(accountProfileId: $accountProfileId) {
+        ...pinPage
+        userId
+        createdAt
+        modifiedAt
+        isNew
       }
-      defaultPins {
-        _id
-        title
-        iconName
-        color
-        type
-        screen {
-          name
-        }
-      }
-      quickPins {
-        _id
-        title
-        iconName
-        color
-        type
-        screen {
-          name
+    }
+  `,
+  [PIN_PAGE],
+)
+
+export const DASHBOARD_QUICK_PINS = graphql(
+  `
+    query HomePagePinPages($accountProfileId: String!) {
+      homePagePinPages(accountProfileId: $accountProfileId) {
+        quickPins {
+          ...pinPage
         }
       }
     }
-  }
-`)
+  `,
+  [PIN_PAGE],
+)
+
+export const DASHBOARD_EDIT_QUICK_PINS = graphql(
+  `
+    query HomePagePinPages($accountProfileId: String!) {
+      homePagePinPages(accountProfileId: $accountProfileId) {
+        additionalPins {
+          ...pinCard
+        }
+        defaultPins {
+          ...pinCard
+        }
+        quickPins {
+          ...pinCard
+        }
+      }
+    }
+  `,
+  [PIN_CARD],
+)
 
 export const CREATE_PIN_PAGE = graphql(`
   mutation createPinpage($pinpage: CreatePinpageInput) {

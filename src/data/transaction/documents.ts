@@ -1,6 +1,6 @@
 import { graphql } from '@/core/server/graphql'
 
-export const TRANSACTION_MEMBER = graphql(`
+const TRANSACTION_MEMBER = graphql(`
   fragment transactionMember on TransactionMember @_unmask {
     memberId
     memberAvatar
@@ -8,6 +8,41 @@ export const TRANSACTION_MEMBER = graphql(`
     userProfileName
   }
 `)
+
+/** Everybody who gave or got money. */
+export const TRANSACTION_PARTIES = graphql(
+  `
+    fragment transactionParties on Transaction @_unmask {
+      splitFor {
+        ...transactionMember
+      }
+      paidBy {
+        ...transactionMember
+      }
+      sendBy {
+        ...transactionMember
+      }
+      recipient {
+        ...transactionMember
+      }
+    }
+  `,
+  [TRANSACTION_MEMBER],
+)
+
+const MEMBER_CHANGE = graphql(
+  `
+    fragment memberChange on MemberChange @_unmask {
+      before {
+        ...transactionMember
+      }
+      after {
+        ...transactionMember
+      }
+    }
+  `,
+  [TRANSACTION_MEMBER],
+)
 
 /** What the row of a list shows. */
 export const TRANSACTION_ROW = graphql(
@@ -22,18 +57,7 @@ export const TRANSACTION_ROW = graphql(
       category
       isDeleted
       isNoLongerInvolvedUser
-      splitFor {
-        ...transactionMember
-      }
-      paidBy {
-        ...transactionMember
-      }
-      sendBy {
-        ...transactionMember
-      }
-      recipient {
-        ...transactionMember
-      }
+      ...transactionParties
       transactionEdit {
         userProfileName
         isUserDeactivated
@@ -42,7 +66,7 @@ export const TRANSACTION_ROW = graphql(
       }
     }
   `,
-  [TRANSACTION_MEMBER],
+  [TRANSACTION_PARTIES],
 )
 
 export const CREATE_TRANSACTION = graphql(
@@ -67,22 +91,11 @@ export const CREATE_TRANSACTION = graphql(
         category
         tags
         isGroup
-        splitFor {
-          ...transactionMember
-        }
-        paidBy {
-          ...transactionMember
-        }
-        sendBy {
-          ...transactionMember
-        }
-        recipient {
-          ...transactionMember
-        }
+        ...transactionParties
       }
     }
   `,
-  [TRANSACTION_MEMBER],
+  [TRANSACTION_PARTIES],
 )
 
 export const UPDATE_TRANSACTION = graphql(`
@@ -200,18 +213,7 @@ export const GET_TRANSACTION_DETAIL = graphql(
         tags
         isDeleted
         isNoLongerInvolvedUser
-        splitFor {
-          ...transactionMember
-        }
-        paidBy {
-          ...transactionMember
-        }
-        sendBy {
-          ...transactionMember
-        }
-        recipient {
-          ...transactionMember
-        }
+        ...transactionParties
         budgets {
           type
           amount
@@ -232,28 +234,13 @@ export const GET_TRANSACTION_DETAIL = graphql(
               }
             }
             paidBy {
-              before {
-                ...transactionMember
-              }
-              after {
-                ...transactionMember
-              }
+              ...memberChange
             }
             sendBy {
-              before {
-                ...transactionMember
-              }
-              after {
-                ...transactionMember
-              }
+              ...memberChange
             }
             recipient {
-              before {
-                ...transactionMember
-              }
-              after {
-                ...transactionMember
-              }
+              ...memberChange
             }
             info {
               before {
@@ -298,5 +285,5 @@ export const GET_TRANSACTION_DETAIL = graphql(
       }
     }
   `,
-  [TRANSACTION_MEMBER],
+  [TRANSACTION_MEMBER, TRANSACTION_PARTIES, MEMBER_CHANGE],
 )
