@@ -105,7 +105,6 @@ test('money goes to the chosen member, also while the list of the group is not t
   await press('Select Recipient')
   expect(thread.onSend).toHaveBeenCalledWith('chi', { isUserProfileName: true })
   expect(recorded()).toMatchObject([{ type: 'SEND_MONEY', recipient: { memberId: 'chi' } }])
-  expect(store.getState().chat.isDisableChatInput).toBe(false)
 })
 
 test('money that could not be sent gives the composer back, and can be sent above its recipient', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { endConversation } from '@/chat/act/endConversation'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
@@ -34,21 +34,24 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
 
   function endStep() {
     setHasFailed(false)
-    dispatch(disableChatInput(false))
     endConversation(chatHistoryId)
   }
 
-  const { onDisableChatInput, onStartTimer, clearTimeOut } = useHandleChatToolBar({
+  const { onStartTimer } = useHandleChatToolBar({
     inactiveTimerEnable: !isOldMessage,
     onCancel() {
       thread.setMessages([{ ...commonParams(), text: t('messagesReply.cancelSendMoneyPassive') }])
       endStep()
     },
   })
-  const lock = useEffectEvent(onDisableChatInput)
+  // Whatever is said below the card, or leads away from it, gives the composer back.
   useEffect(() => {
-    if (!isOldMessage) lock()
-  }, [isOldMessage])
+    if (isOldMessage) return
+    dispatch(disableChatInput(true))
+    return () => {
+      dispatch(disableChatInput(false))
+    }
+  }, [isOldMessage, dispatch])
 
   return {
     amount,
@@ -63,7 +66,7 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
       recipientId ? isRecipient(member) : Boolean(member.isSelected),
 
     choose(member: SharedMember) {
-      onStartTimer()
+      if (!isOldMessage) onStartTimer()
       setRecipientId(idOf(member))
     },
 
@@ -87,8 +90,6 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
         },
         candidates.map((member) => ({ ...member, isSelected: isRecipient(member) })),
       )
-      dispatch(disableChatInput(false))
-      clearTimeOut()
       setHasFailed(!isRecorded)
       if (!isRecorded) thread.takeBack(nameId)
     },

@@ -2,14 +2,11 @@ import { useState } from 'react'
 import { endConversation } from '@/chat/act/endConversation'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { findSplitError } from '@/core/money/splitBill'
-import { useAppDispatch } from '@/core/store/hooks'
-import { disableChatInput } from '@/core/store/slices/chat'
 import TranslateService from '@/core/translation/TranslateService'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SplitMember } from '@/data/transaction/splitMembers'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { usePayment } from '@/feature/Chat/card/Payment/usePayment'
-import { useHandleChatToolBar } from '@/feature/Chat/useHandleChatToolBar'
 import { useSplitBill as useSplit } from '@/feature/shared/SplitBill/useSplitBill'
 import { readMembers } from './readMembers'
 
@@ -21,9 +18,7 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
   const { message, thread } = card
   const { chatHistoryId = '', isOldMessage } = thread
   const { t } = useTranslate()
-  const dispatch = useAppDispatch()
   const { amount, currency, isPaid, refuseFormerMember, pay } = usePayment(card)
-  const { onStartTimer, onActiveChatInput } = useHandleChatToolBar()
   const [errorMessage, setErrorText] = useState('')
 
   // The server sends the message back without what was done to it here.
@@ -45,20 +40,7 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
     totalMember: members.length,
     isDisableButton: isLocked || !split.numberMemberSelected || errorMessage !== '',
 
-    onSelectAll() {
-      split.onSelectAll()
-      onStartTimer()
-    },
-
-    onPressCheckBox(index: number) {
-      split.onPressCheckBox(index)()
-      onStartTimer()
-    },
-
-    pressDoneOnNumericKeyboard() {
-      split.pressDoneOnNumericKeyboard()
-      onStartTimer()
-    },
+    onPressCheckBox: (index: number) => split.onPressCheckBox(index)(),
 
     async handleSplitExpense() {
       if (refuseFormerMember()) return
@@ -79,14 +61,11 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
         },
         [...members],
       )
-      if (!isRecorded) return
-      onActiveChatInput()
-      endConversation(chatHistoryId)
+      if (isRecorded) endConversation(chatHistoryId)
     },
 
     handlePressCancel() {
       thread.onSend(t('button.cancel'))
-      dispatch(disableChatInput(false))
       endConversation(chatHistoryId)
       setTimeout(() => {
         const text = TranslateService.translate('messagesReply.cancelAddExpense')
