@@ -1,7 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native'
 import { Button } from '@/components/Button/Button'
-import { Text } from '@/components/Text/Text'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { EmptyPlace } from '@/components/EmptyPlace/EmptyPlace'
+import { normalize } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 
@@ -10,23 +9,12 @@ export function LoadFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslate()
 
   return (
-    <View style={styles.center}>
-      <Image source={RESOURCES.ICON.MAINTENANCE} style={styles.picture} />
-      <Text type="body1" centered>
-        {t('toast.internal')}
-      </Text>
+    <EmptyPlace
+      picture={RESOURCES.ICON.MAINTENANCE}
+      width={normalize(200)}
+      text={t('toast.internal')}
+    >
       <Button label={t('tryAgain')} onPress={onRetry} />
-    </View>
+    </EmptyPlace>
   )
 }
-
-const styles = StyleSheet.create({
-  center: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACING.SPACING_8,
-    padding: SPACING.SPACING_24,
-  },
-  picture: { width: normalize(200), height: normalize(200) },
-})

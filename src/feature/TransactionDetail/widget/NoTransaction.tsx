@@ -1,6 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native'
-import { Text } from '@/components/Text/Text'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { EmptyPlace } from '@/components/EmptyPlace/EmptyPlace'
+import { normalize } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 
@@ -9,22 +8,10 @@ export function NoTransaction() {
   const { t } = useTranslate()
 
   return (
-    <View style={styles.center}>
-      <Image source={RESOURCES.ICON.EMPTY_STATE} resizeMode="contain" style={styles.picture} />
-      <Text type="body1" centered>
-        {t('transactionDetail.missing')}
-      </Text>
-    </View>
+    <EmptyPlace
+      picture={RESOURCES.ICON.EMPTY_STATE}
+      width={normalize(160)}
+      text={t('transactionDetail.missing')}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  center: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACING.SPACING_16,
-    padding: SPACING.SPACING_24,
-  },
-  picture: { width: normalize(160), height: normalize(160) },
-})

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { EmptyPlace } from '@/components/EmptyPlace/EmptyPlace'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
-import { Text } from '@/components/Text/Text'
-import { COLORS } from '@/core/constants/colors'
-import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { SCALEWIDTH } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -24,22 +22,10 @@ export function NoJars({ hasFailed, onRetry, placeholder }: NoJarsProps) {
   if (isPaidRole) return placeholder
   // A warning about another profile's jar leads here, whichever profile is selected.
   return (
-    <View style={styles.center}>
-      <Image source={RESOURCES.ICON.EMPTY_BOX} resizeMode="contain" style={styles.picture} />
-      <Text type="body1" centered color={COLORS.NEUTRAL60}>
-        {t('jarsBudgetManagement.noJars')}
-      </Text>
-    </View>
+    <EmptyPlace
+      picture={RESOURCES.ICON.EMPTY_BOX}
+      width={SCALEWIDTH(20)}
+      text={t('jarsBudgetManagement.noJars')}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  center: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACING.SPACING_12,
-    padding: SPACING.SPACING_24,
-  },
-  picture: { width: SCALEWIDTH(20), height: SCALEWIDTH(20) },
-})
