@@ -1,10 +1,6 @@
-import { useRef } from 'react'
-import { FlatList, Keyboard, StyleSheet, View } from 'react-native'
-import { Text } from '@/components/Text/Text'
-import { COLORS, SPACING } from '@/core/constants'
-import { useTranslate } from '@/core/translation/useTranslate'
-import { CurrencyItemMemo } from './CurrencyItemMemo'
-import { SearchInputMemo } from './SearchInputMemo'
+import { StyleSheet, View } from 'react-native'
+import { SPACING } from '@/core/constants'
+import { CurrencyList } from './CurrencyList'
 
 interface CurrencyGroup {
   label: string
@@ -40,37 +36,14 @@ export function CurrencyChoice({
   others,
   defaultCode,
 }: CurrencyChoiceProps) {
-  const { t } = useTranslate()
-  const list = useRef<FlatList>(null)
-
-  const search = (text: string) => {
-    onSearch(text)
-    // The matches stand at the top.
-    list.current?.scrollToOffset({ offset: 0, animated: false })
-  }
+  const rows = [...toRows(chosen, true), ...toRows(others, false)]
 
   return (
     <View style={styles.box}>
-      <SearchInputMemo searchText={searchText} searchInputChangeCallBack={search} />
-      <FlatList
-        ref={list}
-        data={[...toRows(chosen, true), ...toRows(others, false)]}
-        keyExtractor={({ code }) => code}
-        renderItem={({ item }) => (
-          <CurrencyItemMemo {...item} isDefault={item.code === defaultCode} />
-        )}
-        ListEmptyComponent={
-          <Text type="body1" centered color={COLORS.NEUTRAL60}>
-            {t('dashboard.noMatchingPins')}
-          </Text>
-        }
-        initialNumToRender={20}
-        maxToRenderPerBatch={30}
-        windowSize={7}
-        keyboardShouldPersistTaps="handled"
-        // Not by "keyboardDismissMode": a browser takes every scrolling for a drag, also that of a search.
-        onScrollBeginDrag={Keyboard.dismiss}
-        showsVerticalScrollIndicator={false}
+      <CurrencyList
+        searchText={searchText}
+        onSearch={onSearch}
+        rows={rows.map((row) => ({ ...row, isDefault: row.code === defaultCode }))}
       />
     </View>
   )

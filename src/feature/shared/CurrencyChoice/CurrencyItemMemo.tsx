@@ -9,7 +9,7 @@ import { COLORS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
 
-interface CurrencyItemProps {
+export interface CurrencyItemProps {
   code: string
   /** A radio where only one can be chosen. */
   accessibilityRole?: 'radio' | 'checkbox'
