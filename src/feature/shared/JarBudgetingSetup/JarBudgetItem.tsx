@@ -8,30 +8,16 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
 import { JarInfo } from '@/feature/shared/JarInfo/JarInfo'
-import { JarField } from './JarField'
+import { AddedPart } from './AddedPart'
 import type { JarProps } from './jarLayout'
 import { useJarAmounts } from './useJarAmounts'
 
 /** One jar's card: what it holds, what the income adds and what it then holds. */
-export function JarBudgetItem({
-  part,
-  selectedUnit,
-  isTyped,
-  currencyCode,
-  onTouchInput,
-}: JarProps) {
+export function JarBudgetItem({ currencyCode, ...field }: JarProps) {
+  const { part, isTyped } = field
   const { t, tText } = useTranslate()
   const { inCard } = useJarAmounts(currencyCode)
   const card = useKeptInSight(isTyped)
-  const field = (
-    <JarField
-      part={part}
-      selectedUnit={selectedUnit}
-      isTyped={isTyped}
-      onTouchInput={onTouchInput}
-      style={selectedUnit === 'AMOUNT' ? styles.amount : styles.percentField}
-    />
-  )
 
   return (
     <View ref={card} collapsable={false} style={styles.card}>
@@ -52,21 +38,7 @@ export function JarBudgetItem({
         <Text type="h6" color={COLORS.SUCCESS60}>
           +
         </Text>
-        {selectedUnit === 'AMOUNT' ? (
-          <>
-            {field}
-            <Text type="body3" style={styles.percent}>
-              {part.percent}%
-            </Text>
-          </>
-        ) : (
-          <>
-            <Text type="body3" numberOfLines={1} style={styles.name}>
-              {inCard(part.add)}
-            </Text>
-            {field}
-          </>
-        )}
+        <AddedPart {...field} amount={inCard(part.add)} />
       </View>
       <View style={[styles.line, styles.after]}>
         <Text type="caption" color={COLORS.NEUTRAL60} style={styles.name}>
@@ -94,9 +66,6 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   name: { flex: 1 },
-  amount: { flex: 1 },
-  percentField: { width: normalize(60) },
-  percent: { minWidth: normalize(34), textAlign: 'right' },
   after: {
     paddingTop: SPACING.SPACING_6,
     borderTopWidth: 1,

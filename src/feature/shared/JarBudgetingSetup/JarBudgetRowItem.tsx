@@ -7,30 +7,16 @@ import { amountAfter } from '@/core/money/jarSplit'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
-import { JarField } from './JarField'
+import { AddedPart } from './AddedPart'
 import type { JarProps } from './jarLayout'
 import { tableStyles } from './tableStyles'
 import { useJarAmounts } from './useJarAmounts'
 
-export function JarBudgetRowItem({
-  part,
-  selectedUnit,
-  isTyped,
-  currencyCode,
-  onTouchInput,
-}: JarProps) {
+export function JarBudgetRowItem({ currencyCode, ...field }: JarProps) {
+  const { part, isTyped } = field
   const { tText } = useTranslate()
   const { inTable } = useJarAmounts(currencyCode)
   const row = useKeptInSight(isTyped)
-  const field = (
-    <JarField
-      part={part}
-      selectedUnit={selectedUnit}
-      isTyped={isTyped}
-      onTouchInput={onTouchInput}
-      style={selectedUnit === 'AMOUNT' ? styles.amount : styles.percentField}
-    />
-  )
 
   return (
     <View ref={row} collapsable={false} style={[tableStyles.row, styles.row]}>
@@ -44,21 +30,7 @@ export function JarBudgetRowItem({
         {inTable(part.before)}
       </Text>
       <View style={[tableStyles.whole, styles.add]}>
-        {selectedUnit === 'AMOUNT' ? (
-          <>
-            {field}
-            <Text type="caption" style={styles.percent}>
-              {part.percent}%
-            </Text>
-          </>
-        ) : (
-          <>
-            <Text type="caption" centered numberOfLines={1} style={styles.amount}>
-              {inTable(part.add)}
-            </Text>
-            {field}
-          </>
-        )}
+        <AddedPart {...field} amount={inTable(part.add)} isInTable />
       </View>
       <Text type="caption" bold centered style={tableStyles.half}>
         {inTable(amountAfter(part))}
@@ -78,7 +50,4 @@ const styles = StyleSheet.create({
   },
   jar: { gap: SPACING.SPACING_2 },
   add: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
-  amount: { flex: 1 },
-  percentField: { width: normalize(60) },
-  percent: { minWidth: normalize(28), textAlign: 'right' },
 })
