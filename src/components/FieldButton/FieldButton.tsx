@@ -3,15 +3,15 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { ErrorMessage } from '@/components/Input/ErrorMessage'
 import { FieldLabel } from '@/components/Input/FieldLabel'
-import { INPUT_HEIGHT } from '@/components/Input/inputHeight'
+import { FIELD_FRAME } from '@/components/Input/fieldFrame'
 import { tellError } from '@/components/Input/tellError'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { normalize } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 
-export interface FieldButtonProps {
+interface FieldButtonProps {
   label: string
   /** The field above says enough to who sees it. */
   isLabelHidden?: boolean
@@ -75,18 +75,7 @@ export function FieldButton({
 }
 
 const styles = StyleSheet.create({
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.SPACING_8,
-    height: INPUT_HEIGHT,
-    marginBottom: SPACING.SPACING_16,
-    paddingHorizontal: SPACING.SPACING_12,
-    borderWidth: 1,
-    borderRadius: SPACING.SPACING_12,
-    borderColor: COLORS.NEUTRAL20,
-    backgroundColor: COLORS.NEUTRAL0,
-  },
+  frame: FIELD_FRAME,
   error: { borderColor: COLORS.DANGER50 },
   value: { flex: 1 },
 })

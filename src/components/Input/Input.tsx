@@ -28,6 +28,7 @@ import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { Counter } from './Counter'
 import { ErrorMessage } from './ErrorMessage'
+import { FIELD_FRAME } from './fieldFrame'
 import { keepFocus, leftOutByTab, staysInside } from './frameFocus'
 import { INPUT_HEIGHT } from './inputHeight'
 import { ParsedField } from './ParsedField'
@@ -188,18 +189,7 @@ const styles = StyleSheet.create({
     marginBottom: SPACING.SPACING_2,
   },
   label: { flexShrink: 1 },
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.SPACING_8,
-    height: INPUT_HEIGHT,
-    marginBottom: SPACING.SPACING_16,
-    paddingHorizontal: SPACING.SPACING_12,
-    borderWidth: 1,
-    borderRadius: SPACING.SPACING_12,
-    borderColor: COLORS.NEUTRAL20,
-    backgroundColor: COLORS.NEUTRAL0,
-  },
+  frame: FIELD_FRAME,
   textareaFrame: {
     alignItems: 'flex-start',
     height: INPUT_HEIGHT * 2,
