@@ -6,7 +6,7 @@ import { type Connection, openConnection } from './connection.ts'
 /** A picture of five megabytes comes as text, which makes it a third longer. */
 const LONGEST_MESSAGE = 8 * 1024 * 1024
 
-export const originOf = (request: IncomingMessage) => `http://${request.headers.host}`
+const originOf = (request: IncomingMessage) => `http://${request.headers.host}`
 
 /**
  * Opens the live channel: every committed change goes at once to the clients that it concerns. Gives

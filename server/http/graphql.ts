@@ -72,7 +72,7 @@ export interface GraphqlRequest {
   operationName?: unknown
 }
 
-export type GraphqlAnswer = { data: unknown } | { errors: { message: Reason }[] }
+type GraphqlAnswer = { data: unknown } | { errors: { message: Reason }[] }
 
 /** The app's longest document has some hundred; a very long one would keep everybody waiting. */
 const MOST_TOKENS = 5000

@@ -10,7 +10,7 @@ import {
 import { schema } from '../http/graphql.ts'
 
 /** Gives the value of an input, by its name, where not any value will do. */
-export type KnownValues = (name: string) => unknown
+type KnownValues = (name: string) => unknown
 
 const SCALARS: Record<string, unknown> = {
   String: 'text',

@@ -5,7 +5,7 @@ import { normalize } from '@/core/constants/deviceScale'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { useCountUp } from './useCountUp'
 
-export interface AnimatedCounterProps {
+interface AnimatedCounterProps {
   number: number
   color?: ColorValue
   style?: StyleProp<TextStyle>

@@ -16,7 +16,7 @@ import { useBackPress } from '@/core/platform/useBackPress'
 import { useAppHeader } from './useAppHeader'
 import { type HeaderProgress, useHeaderMotion } from './useHeaderMotion'
 
-export interface AppHeaderProps {
+interface AppHeaderProps {
   route: { name: string; params?: HeaderParams | object }
   backgroundColor: string
   /** The screen beneath in the same stack, by its route's name. */

@@ -4,7 +4,7 @@ import { COLORS, type ColorKey } from '@/core/constants/colors'
 import DeviceScale, { SCALEWIDTH } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 
-export interface AvatarDefaultProps {
+interface AvatarDefaultProps {
   icon?: IconName
   color?: ColorKey
   size?: number

@@ -3,7 +3,7 @@ import { Avatar, type AvatarProps } from '@/components/Avatar/Avatar'
 import { ImagePicker, type ImagePickerProps } from '@/components/ImagePicker/ImagePicker'
 import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 
-export interface AvatarPickerProps
+interface AvatarPickerProps
   extends Omit<AvatarProps, 'avatarUri'>,
     Pick<ImagePickerProps, 'onSetImageUri' | 'setLoading'> {
   imageUri?: { thumbnail?: string | null }

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-export interface BackgroundProps {
+interface BackgroundProps {
   source: ImageSourcePropType
   style?: StyleProp<ViewStyle>
   children?: ReactNode

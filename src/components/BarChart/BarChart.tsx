@@ -9,7 +9,7 @@ import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { barPath, LEVELS, layoutBars, levelY, tickStep } from './barLayout'
 import { type PeriodTick, periodTicks } from './periodTicks'
 
-export interface ChartBar {
+interface ChartBar {
   label: string
   /** Scaled to the value axis: from 0 to 5. */
   amount: number

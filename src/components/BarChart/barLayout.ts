@@ -1,7 +1,7 @@
 /** The value axis has this many levels, whatever the data: amounts come scaled to it. */
 export const LEVELS = 5
 
-export interface Plot {
+interface Plot {
   left: number
   top: number
   width: number

@@ -5,7 +5,7 @@ export interface FilterHandle {
   onReset: () => void
 }
 
-export interface FilterPanelProps {
+interface FilterPanelProps {
   filterOptions: unknown
   /** Tells the sheet what it hands to its opener when it is closed with `hide`. */
   onChangeOptions(options: unknown): void

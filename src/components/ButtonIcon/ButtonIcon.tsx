@@ -5,7 +5,7 @@ import { Touchable, type TouchableProps } from '@/components/Touchable/Touchable
 import { COLORS } from '@/core/constants/colors'
 import type { IconName } from '@/core/constants/iconNames'
 
-export interface ButtonIconProps extends Pick<TouchableProps, 'debounceTime'> {
+interface ButtonIconProps extends Pick<TouchableProps, 'debounceTime'> {
   name: IconName
   size?: number
   color?: ColorValue

@@ -9,7 +9,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { CALCULATOR_HEIGHT } from './calculatorHeight'
 
-export interface CalculatorProps {
+interface CalculatorProps {
   /** Called with each key. */
   onChange: (key: string) => void
   /** Works out what `isDone` says is waiting. */

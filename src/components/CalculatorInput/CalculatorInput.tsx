@@ -14,7 +14,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import { CurrencyPopup } from './CurrencyPopup'
 
-export interface CalculatorInputProps {
+interface CalculatorInputProps {
   label?: string
   /** The text of `useCalculator`. */
   value?: string

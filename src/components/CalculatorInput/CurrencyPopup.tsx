@@ -13,7 +13,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
 import { CurrencyList } from './CurrencyList'
 
-export interface CurrencyPopupProps {
+interface CurrencyPopupProps {
   currencyCode?: string
   onSelected: (code: string) => void
 }

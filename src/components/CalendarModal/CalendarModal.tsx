@@ -9,7 +9,7 @@ import { HeaderModal } from './HeaderModal'
 import { type UseCalendarOptions, useCalendar } from './useCalendar'
 import { WheelDatePicker } from './WheelDatePicker'
 
-export interface CalendarModalProps extends UseCalendarOptions {
+interface CalendarModalProps extends UseCalendarOptions {
   isVisible: boolean
 }
 

@@ -4,7 +4,7 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 
-export interface CheckBoxProps {
+interface CheckBoxProps {
   checked?: boolean
   disabled?: boolean
   /** Without it the box is only a mark: the row around it takes the touches and tells its state. */

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 
-export interface CheckRowProps {
+interface CheckRowProps {
   label: string
   isChecked: boolean
   onPress: () => void

@@ -10,7 +10,7 @@ import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { passFocusOn } from './passFocusOn'
 
-export interface ChipProps {
+interface ChipProps {
   label: string
   icon?: IconName
   /** The text's colour unless given. */

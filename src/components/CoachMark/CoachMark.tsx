@@ -7,7 +7,7 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-export interface CoachMarkProps {
+interface CoachMarkProps {
   title: string
   description: string
   nextLabel: string

@@ -6,7 +6,7 @@ import { COLORS } from '@/core/constants/colors'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useCountDown } from './useCountDown'
 
-export interface CountDownButtonProps extends Omit<ButtonProps, 'onPress' | 'style'> {
+interface CountDownButtonProps extends Omit<ButtonProps, 'onPress' | 'style'> {
   /** Seconds for which a press locks the button. */
   time: number
   /** Stands before the time left. */

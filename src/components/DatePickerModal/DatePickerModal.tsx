@@ -9,7 +9,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { dayjs } from '@/core/utils/dayjs'
 import type { DateInput } from '@/core/utils/formatDate'
 
-export interface DatePickerModalProps {
+interface DatePickerModalProps {
   isVisible: boolean
   onClose: () => void
   /** Receives the first moment of the chosen day. The caller hides the panel. */

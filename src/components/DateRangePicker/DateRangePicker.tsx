@@ -3,7 +3,7 @@ import { DateRangeModal } from './DateRangeModal'
 import { DateRangePickerButton } from './DateRangePickerButton'
 import { useDateRange } from './useDateRange'
 
-export interface DateRangePickerProps {
+interface DateRangePickerProps {
   label: string
   currentRange?: Period
   onChangeRange: (range: Period) => void

@@ -6,7 +6,7 @@ import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
 import { FOOTER_BUTTON_HEIGHT } from './footerHeight'
 
-export interface FooterButtonProps {
+interface FooterButtonProps {
   /** A label that is missing or empty has no button. */
   labelLeftButton?: string
   typeLeftButton?: ButtonProps['type']

@@ -3,7 +3,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 
-export interface GreetingProps {
+interface GreetingProps {
   heading?: string
   description: string
   style?: StyleProp<ViewStyle>

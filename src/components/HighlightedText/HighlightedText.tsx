@@ -3,7 +3,7 @@ import { Text, type TextProps } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { highlight } from './highlight'
 
-export interface HighlightedTextProps extends Omit<TextProps, 'children'> {
+interface HighlightedTextProps extends Omit<TextProps, 'children'> {
   text: string
   /** The text of a search; its letters stand out. */
   searchWords?: string

@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType } from 'react-native'
 
-export interface IconImageProps {
+interface IconImageProps {
   source: ImageSourcePropType
   /** Width and height. */
   size: number

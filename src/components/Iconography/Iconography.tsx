@@ -6,7 +6,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 
-export interface IconographyProps {
+interface IconographyProps {
   name?: IconName
   iconSize?: number
   size?: number

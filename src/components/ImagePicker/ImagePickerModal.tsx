@@ -17,7 +17,7 @@ export interface ImageOption {
   onPress: () => void
 }
 
-export interface ImagePickerModalProps {
+interface ImagePickerModalProps {
   isVisible: boolean
   options: ImageOption[]
   close: () => void

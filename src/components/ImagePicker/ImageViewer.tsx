@@ -15,7 +15,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-export interface ImageViewerProps {
+interface ImageViewerProps {
   isVisible: boolean
   uri: string
   close: () => void

@@ -11,7 +11,7 @@ export interface InputInModalHandle {
   handleSubmit: (onValue: (value: string) => void, onDone: () => void) => void
 }
 
-export interface InputInModalProps {
+interface InputInModalProps {
   inputValue: string
   placeholderText?: string
   /** The Enter key. */

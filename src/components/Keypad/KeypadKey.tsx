@@ -8,7 +8,7 @@ import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useQuickPress } from './useQuickPress'
 
-export interface KeypadKeyProps {
+interface KeypadKeyProps {
   /** What the key shows. */
   label: string
   onPress: () => void

@@ -8,7 +8,7 @@ import {
 import { SPACING } from '@/core/constants/deviceScale'
 import { BringIntoSight } from './BringIntoSight'
 
-export interface KeypadPageProps {
+interface KeypadPageProps {
   /** Scrolls. What is typed into calls `useKeptInSight`. */
   children: ReactNode
   /** Stays in sight below the list, also above the keypad. */

@@ -3,7 +3,7 @@ import { VectorAnimation } from '@/components/VectorAnimation/VectorAnimation'
 import type { VectorAnimationSource } from '@/core/assets/animations/vectorAnimationSource'
 import { RESOURCES } from '@/core/constants/resources'
 
-export interface LottieProps {
+interface LottieProps {
   source?: VectorAnimationSource
   speed?: number
   /** Width and height. */

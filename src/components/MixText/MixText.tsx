@@ -5,7 +5,7 @@ import { COLORS } from '@/core/constants/colors'
 import { openLink } from '@/core/platform/links'
 import { splitMarked } from './splitMarked'
 
-export interface MixTextProps extends TextProps {
+interface MixTextProps extends TextProps {
   children?: string
   /** The colour of marked segments. */
   mixTextColor?: ColorValue

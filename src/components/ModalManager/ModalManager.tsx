@@ -17,7 +17,7 @@ import { regainFocus } from './regainFocus'
 import { useBesidePress } from './useBesidePress'
 import { useMountedUntilGone } from './useMountedUntilGone'
 
-export interface ModalManagerProps {
+interface ModalManagerProps {
   isVisible: boolean
   /** The name of what opens, for who hears the screen. */
   label: string

@@ -4,7 +4,7 @@ import type { IconName } from '@/core/constants/iconNames'
 
 export type DialogButtonType = 'primary' | 'secondary' | 'danger'
 
-export interface DialogButton {
+interface DialogButton {
   labelButton: string
   onPressButton: () => void
   typeButton: DialogButtonType

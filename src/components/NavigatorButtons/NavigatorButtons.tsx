@@ -2,8 +2,7 @@ import { SectionList, type SectionListProps } from 'react-native'
 import type { MenuRow, MenuSection } from './menuRow'
 import { NavigatorButtonsItem } from './NavigatorButtonsItem'
 
-export interface NavigatorButtonsProps
-  extends Omit<SectionListProps<MenuRow, MenuSection>, 'sections'> {
+interface NavigatorButtonsProps extends Omit<SectionListProps<MenuRow, MenuSection>, 'sections'> {
   navigatorButtons: MenuSection[]
 }
 

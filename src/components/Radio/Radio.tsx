@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 
-export interface RadioProps {
+interface RadioProps {
   checked?: boolean
   customContainerStyle?: StyleProp<ViewStyle>
 }

@@ -5,7 +5,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-export interface RatingProps {
+interface RatingProps {
   numberStar?: number
   /** How many stars are filled; the caller stores a new rating and passes it back here. */
   defaultRating?: number

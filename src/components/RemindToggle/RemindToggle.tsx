@@ -5,7 +5,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-export interface RemindToggleProps {
+interface RemindToggleProps {
   value: boolean
   onChange: (value: boolean) => void
   style?: StyleProp<ViewStyle>

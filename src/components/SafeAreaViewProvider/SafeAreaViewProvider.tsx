@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { COLORS } from '@/core/constants/colors'
 
-export interface SafeAreaViewProviderProps {
+interface SafeAreaViewProviderProps {
   children?: ReactNode
   insetsTop?: boolean
   insetsBottom?: boolean

@@ -23,7 +23,7 @@ import { ListFooter } from './ListFooter'
 import { AHEAD, ListScrollView, type ScrollEvent, StickyHeader, useListScroll } from './ListScroll'
 import { findVisible, type ListSizes, layOut, type VisibleSection } from './sectionLayout'
 
-export interface SectionFlashListProps<Section, Row> {
+interface SectionFlashListProps<Section, Row> {
   sections: readonly Section[]
   rowsOf: (section: Section) => readonly Row[]
   /** No other section has the same. */

@@ -8,10 +8,10 @@ import { normalize, SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 
 /** A segment shows a text or an icon, which then needs a name for who hears the screen. */
-export type Segment =
+type Segment =
   { textValue: string } | { iconName: IconName; iconSize?: number; accessibilityLabel: string }
 
-export interface SegmentedControlProps {
+interface SegmentedControlProps {
   segments: Segment[]
   currentIndex: number
   onChange: (index: number) => void

@@ -11,7 +11,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
 import { panelStyles } from './panelStyles'
 
-export interface MemberChoice {
+interface MemberChoice {
   members: readonly SharedMember[]
   /** The position of the chosen member. */
   indexMemberSelected?: number

@@ -6,7 +6,7 @@ import { COLORS } from '@/core/constants/colors'
 import { CONTAINER_SIZE, normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 import { TurningIcon } from './TurningIcon'
 
-export interface StatusMessageProps {
+interface StatusMessageProps {
   status: 'running' | 'done' | 'failed'
   title: string
   /** What the person can do now. */

@@ -6,7 +6,7 @@ import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-export interface StepIndicatorProps {
+interface StepIndicatorProps {
   /** The titles, in order. */
   steps: readonly string[]
   /** The index of the step that is shown. */

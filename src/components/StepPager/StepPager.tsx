@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
 import { outOfReach } from './outOfReach'
 
-export interface StepPagerProps {
+interface StepPagerProps {
   /** The index of the page that is shown. */
   currentStep: number
   /** The pages in order, each with a key: it keeps what it holds while others come and go. */

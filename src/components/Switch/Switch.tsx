@@ -4,7 +4,7 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 
-export interface SwitchProps {
+interface SwitchProps {
   value: boolean
   /** Receives the value that the press asks for; the switch itself keeps showing `value`. */
   onChange: (value: boolean) => void

@@ -3,7 +3,7 @@ import { Text, type TextProps } from '@/components/Text/Text'
 import DeviceScale from '@/core/constants/deviceScale'
 import { type TypingOptions, useTyping } from './useTyping'
 
-export interface TypeWriterEffectProps extends Omit<TextProps, 'children'>, TypingOptions {
+interface TypeWriterEffectProps extends Omit<TextProps, 'children'>, TypingOptions {
   /** A light tick with each character, on Android. */
   vibration?: boolean
 }

@@ -30,7 +30,7 @@ const COLUMNS: Point[][] = [
   ],
 ]
 
-export interface ValidatePasswordProps {
+interface ValidatePasswordProps {
   /** The password as it is typed. */
   values: string
   /** Whether anything is wrong with it. */

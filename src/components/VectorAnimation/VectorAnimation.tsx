@@ -6,7 +6,7 @@ import type {
   VectorAnimationSource,
 } from '@/core/assets/animations/vectorAnimationSource'
 
-export interface VectorAnimationProps {
+interface VectorAnimationProps {
   source: VectorAnimationSource
   speed?: number
   style?: StyleProp<ViewStyle>

@@ -3,7 +3,7 @@ import { dayjs } from '@/core/utils/dayjs'
 import { Wheel } from './Wheel'
 import { WheelRow } from './WheelRow'
 
-export interface DateWheelProps {
+interface DateWheelProps {
   date: Date
   onChange: (date: Date) => void
 }

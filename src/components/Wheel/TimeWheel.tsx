@@ -3,7 +3,7 @@ import { dayjs } from '@/core/utils/dayjs'
 import { Wheel } from './Wheel'
 import { WheelRow } from './WheelRow'
 
-export interface TimeWheelProps {
+interface TimeWheelProps {
   date: Date
   onChange: (date: Date) => void
 }

@@ -30,7 +30,7 @@ export const UpdateRequiredPopupRef = createOverlayRef<NoOptions>()
 
 export const QuickPinsProviderRef = createOverlayRef<NoOptions>()
 
-export interface LegalPageOptions {
+interface LegalPageOptions {
   label: string
   html: string
 }

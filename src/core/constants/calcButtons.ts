@@ -6,5 +6,3 @@ export const CALC_BUTTONS = [
   ...[1, 2, 3, '='],
   ...[0, '%', ','],
 ] as const
-
-export type CalcButton = (typeof CALC_BUTTONS)[number]

@@ -5,7 +5,7 @@ const DEFAULTS = {
   app_version_maintenance: '1.0.0',
 }
 
-export type RemoteKey = keyof typeof DEFAULTS
+type RemoteKey = keyof typeof DEFAULTS
 
 /**
  * Reads a value that can be changed without a new build, from the JSON document at

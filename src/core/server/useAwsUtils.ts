@@ -1,6 +1,6 @@
 import { meteorCore } from './meteorCore'
 
-export type PhotoCategory = 'USER_PICTURE' | 'ACCOUNT_PROFILE_PICTURE'
+type PhotoCategory = 'USER_PICTURE' | 'ACCOUNT_PROFILE_PICTURE'
 
 /** Answers with the address under which the server keeps the picture. */
 export async function uploadPhoto(base64: string, photoCategory: PhotoCategory): Promise<string> {

@@ -1,7 +1,7 @@
 import type { AccountProfile } from '@/core/types/accountProfile'
 import type { UserInfo } from '@/core/types/user'
 
-export type StackName =
+type StackName =
   | 'forceUpdate'
   | 'maintenance'
   | 'synchronization'

@@ -39,7 +39,7 @@ export interface AmountOfMember extends ReportMember {
   amount: number
 }
 
-export interface BalanceOfMember extends ReportMember {
+interface BalanceOfMember extends ReportMember {
   /** What the user owes the member. */
   debt: number
   /** What the member owes the user. */

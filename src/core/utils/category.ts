@@ -3,7 +3,7 @@ import type { IconName } from '@/core/constants/iconNames'
 import type { LabelKey } from '@/core/translation/keys'
 
 /** How a category is drawn. An unknown code has only its own name and a colour. */
-export interface CategoryDisplay {
+interface CategoryDisplay {
   /** A translation key or, for an unknown code, the code itself. */
   category: string
   color: string

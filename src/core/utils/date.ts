@@ -4,7 +4,7 @@ import { dayjs } from './dayjs'
 import { type DateFormat, type DateInput, formatDate } from './formatDate'
 
 /** The first and the last millisecond of a period, as ISO 8601 texts in UTC. */
-export interface DayRange {
+interface DayRange {
   startDate: string
   endDate: string
 }

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-export interface ShownMoney {
+interface ShownMoney {
   value: number | null | undefined
   /** The selected profile's main currency unless given. */
   currencyCode?: string

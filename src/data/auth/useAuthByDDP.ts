@@ -31,7 +31,7 @@ import {
 import { type NewAccount, signUpWithEmailPassword } from './signUpWithEmailPassword'
 import { startAsGuest } from './startAsGuest'
 
-export interface AppleAnswer {
+interface AppleAnswer {
   appleAuthRequestResponse: { authorizationCode: string | null }
 }
 

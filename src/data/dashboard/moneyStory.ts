@@ -4,7 +4,7 @@ import { round } from '@/core/money/round'
 import type { Transaction } from '@/core/types/transaction'
 import { LoggerService } from '@/core/utils/logger'
 
-export type StoryType = 'EXPENSE' | 'INCOME'
+type StoryType = 'EXPENSE' | 'INCOME'
 
 /**
  * What was spent or earned, and what each category has of it, in the form in which the server tells it.

@@ -15,7 +15,7 @@ export function toRates(stored: StoredRates): Rates {
   return rates
 }
 
-export const readRates = (realm: Database) => toRates(realm.all(ExchangeRateCollection))
+const readRates = (realm: Database) => toRates(realm.all(ExchangeRateCollection))
 
 /** Puts the server's rates in place of the device's. The same ones again change nothing. */
 export async function storeRates(realm: Database, rates: Rates) {

@@ -13,7 +13,7 @@ import { getReminderTriggers } from '@/core/platform/reminderTriggers'
 import TranslateService from '@/core/translation/TranslateService'
 import { LoggerService } from '@/core/utils/logger'
 
-export interface ReminderRequest {
+interface ReminderRequest {
   /** In the device's own time. */
   time: { hour?: number; minute?: number }
   frequency: readonly WeekDay[]

@@ -28,7 +28,7 @@ export interface BarSeries {
   typeRange: RangeKind | ''
 }
 
-export interface ChatReport {
+interface ChatReport {
   from: number
   to: number
   totalExpense: number

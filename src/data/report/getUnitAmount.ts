@@ -1,6 +1,6 @@
 import type { TranslationKey } from '@/core/translation/keys'
 
-export interface UnitAmount {
+interface UnitAmount {
   unit: TranslationKey | ''
   /** What amounts are divided by. */
   thousand: number

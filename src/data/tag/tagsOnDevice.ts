@@ -10,9 +10,9 @@ import TranslateService from '@/core/translation/TranslateService'
 import { removeAccents } from '@/core/utils/text'
 import { changeRecords } from '@/data/shared/changeRecords'
 
-export type KnownTag = RecordOf<typeof TagCollection>
+type KnownTag = RecordOf<typeof TagCollection>
 
-export type TagTransactionType = KnownTag['transactionType']
+type TagTransactionType = KnownTag['transactionType']
 
 const currentLanguage = () => TranslateService.language() as Language
 

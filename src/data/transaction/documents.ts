@@ -45,7 +45,7 @@ const MEMBER_CHANGE = graphql(
 )
 
 /** What the row of a list shows. */
-export const TRANSACTION_ROW = graphql(
+const TRANSACTION_ROW = graphql(
   `
     fragment transactionRow on Transaction @_unmask {
       _id

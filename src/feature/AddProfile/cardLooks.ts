@@ -4,7 +4,7 @@ import type { ProfileType } from '@/core/types/accountProfile'
 
 const { BACKGROUND, ICON } = RESOURCES
 
-export interface CardLook {
+interface CardLook {
   /** Of the border and the ticks. */
   color: string
   backgroundColor: string

@@ -7,7 +7,7 @@ export const STORY_PERIODS = ['this-month', 'this-week', 'today'] as const
 
 export type StoryPeriodKey = (typeof STORY_PERIODS)[number]
 
-export interface StoryPeriod {
+interface StoryPeriod {
   key: StoryPeriodKey
   range: TimeRange
 }

@@ -1,14 +1,14 @@
 import { category, MAPPED_COLORS } from '@/core/utils/category'
 
 /** A category with its share of a card's total. */
-export interface CategoryRow {
+interface CategoryRow {
   category: string
   percentAmount: number
   color: string
 }
 
 /** A member of a group with an amount. */
-export interface MemberRow {
+interface MemberRow {
   userProfile: { _id: string; name: string }
   amount: number
   color: string

@@ -11,7 +11,7 @@ export interface PinMove {
   from: PinListType
 }
 
-export interface QuickPinChange {
+interface QuickPinChange {
   id: string
   type: 'removed' | 'added'
 }

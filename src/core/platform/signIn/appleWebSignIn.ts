@@ -5,7 +5,7 @@ import { SignInError } from './signInFailure'
 import { openSignInPage } from './signInPage'
 
 /** The answer of the sign-in page in the shape of the one that iOS gives. */
-export interface AppleWebCredential {
+interface AppleWebCredential {
   nonce: string
   authorizationCode: string
   identityToken: string | null

@@ -5,7 +5,7 @@ type Recogniser = typeof import('expo-speech-recognition')['ExpoSpeechRecognitio
 
 export type SpeechLocale = 'en-US' | 'vi-VN'
 
-export interface SpeechListener {
+interface SpeechListener {
   /** What was heard so far; each text takes the place of the one before. */
   onPartial: (text: string) => void
   /** The last word on what was heard. If the recognition goes on, it begins a new text. */

@@ -22,7 +22,7 @@ const MAX_LENGTH = 100
 
 type Tags = readonly string[]
 
-export interface AddTagsProps {
+interface AddTagsProps {
   /** Their names. */
   tagsAdded: Tags
   /** Receives what makes the new list of the owner's present one. */

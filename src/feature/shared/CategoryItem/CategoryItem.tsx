@@ -8,7 +8,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { category } from '@/core/utils/category'
 import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
 
-export interface CategoryItemProps {
+interface CategoryItemProps {
   /** The category's code. */
   item: string
   /** The code of the chosen one. */

@@ -15,7 +15,7 @@ import { BarPairs } from './BarPairs'
 import { Legend } from './Legend'
 import { layoutPairs } from './layoutPairs'
 
-export interface BarPairChartProps {
+interface BarPairChartProps {
   /** From `calculateTransactionReport`: an expense and an income for each day, week or month. */
   data?: readonly ReportBar[]
   maxValue?: number

@@ -10,7 +10,7 @@ import type { PieSlice } from '@/data/report/calculatePieChartReport'
 import { PieSlices } from './PieSlices'
 import { useLate } from './useLate'
 
-export interface PieChartProps {
+interface PieChartProps {
   /** From `calculatePieChartReport`: the expenses or the incomes. */
   data?: readonly PieSlice[]
   innerRadius?: number

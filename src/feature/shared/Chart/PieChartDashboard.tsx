@@ -7,14 +7,14 @@ import { category } from '@/core/utils/category'
 import { CategoryDisc } from './CategoryDisc'
 import { layoutSlices, pointAt, radians, slicePath } from './pieGeometry'
 
-export interface DashboardSlice {
+interface DashboardSlice {
   percentAmount?: number | null
   /** Its code; a slice without one has a colour of its own. */
   category?: string
   color?: string
 }
 
-export interface PieChartDashboardProps {
+interface PieChartDashboardProps {
   graphicData?: readonly DashboardSlice[]
   /** Across the ring; the disc under it is a little wider, and so is its placeholder. */
   size?: number

@@ -3,7 +3,7 @@ import { FieldButton } from '@/components/FieldButton/FieldButton'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { DateInput } from '@/core/utils/formatDate'
 
-export interface DatePickerProps {
+interface DatePickerProps {
   label: string
   /** Today unless given. */
   date?: DateInput

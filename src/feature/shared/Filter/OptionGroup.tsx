@@ -7,7 +7,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 import { useTranslate } from '@/core/translation/useTranslate'
 
-export interface FilterOption {
+interface FilterOption {
   /** A category's code, a tag or a member's id. */
   key: string
   label: string

@@ -4,7 +4,7 @@ import { FieldButton } from '@/components/FieldButton/FieldButton'
 import { avatarList, colorList } from '@/core/constants/avatars'
 import DeviceScale, { normalize } from '@/core/constants/deviceScale'
 
-export interface MemberSelectProps {
+interface MemberSelectProps {
   label: string
   /** While nobody is chosen, what to do. */
   memberName: string

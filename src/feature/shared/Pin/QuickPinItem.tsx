@@ -17,7 +17,7 @@ import type { PinTile } from '@/core/types/pinnedPage'
 import { getColorByIcon } from '@/core/utils/category'
 import { type PinAction, PinBadge } from './PinBadge'
 
-export interface QuickPinItemProps {
+interface QuickPinItemProps {
   pin: PinTile
   width: DimensionValue
   /** What it opens is out of reach just now. */

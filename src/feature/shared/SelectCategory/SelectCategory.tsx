@@ -8,7 +8,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CategoryItem } from '@/feature/shared/CategoryItem/CategoryItem'
 
-export interface SelectCategoryProps {
+interface SelectCategoryProps {
   isIncome?: boolean
   /** The code of the chosen category. */
   category?: string

@@ -7,7 +7,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 import { BUTTON_SIZE, buttonLook, ICON_SIZE } from './toolbarButton'
 
-export interface IconButtonToolbarProps {
+interface IconButtonToolbarProps {
   name: IconName
   /** Stands out, as it does with a `badge`. */
   isSelected?: boolean

@@ -4,7 +4,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { IconButtonToolbar } from './IconButtonToolbar'
 
-export interface PinStatus {
+interface PinStatus {
   /** The screen shows no pin, and can be pinned. */
   available: boolean
   /** The screen shows a pin. */

@@ -15,7 +15,7 @@ import { PinControl, type PinControlProps } from './PinControl'
 import { ToolBarOptions, type ToolBarOptionsProps } from './ToolBarOptions'
 import { BUTTON_SIZE, ICON_SIZE } from './toolbarButton'
 
-export interface ToolBarProps
+interface ToolBarProps
   extends Omit<PinControlProps, 'backgroundColor'>,
     Omit<ToolBarOptionsProps, 'style'> {
   leftIcon?: IconName
