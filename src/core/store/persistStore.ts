@@ -9,7 +9,7 @@ import { credentials, type SavedPart, savedParts } from './savedParts'
 import type { UserState } from './slices/user'
 import { wholeSession } from './wholeSession'
 
-export interface Persistor {
+interface Persistor {
   /** Settled once the store holds what the device had kept. It never fails. */
   restored: Promise<void>
   /** Writes what is still waiting, and answers when it is on the device. */

@@ -8,7 +8,7 @@ export interface ProfileMessages {
   messages: ChatMessage[]
 }
 
-export interface ThreadMessages {
+interface ThreadMessages {
   /** The thread's first message. */
   messageId: string
   messages: ChatMessage[]
