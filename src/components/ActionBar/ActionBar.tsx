@@ -2,7 +2,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { COLORS } from '@/core/constants/colors'
-import { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
+import { COLUMN } from '@/core/constants/columns'
+import { SPACING } from '@/core/constants/deviceScale'
 
 /** The white band at the lower edge that holds a screen's one button. */
 export function ActionBar({ children }: { children: ReactNode }) {
@@ -26,9 +27,5 @@ const styles = StyleSheet.create({
     shadowRadius: 8,
     elevation: 8,
   },
-  column: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
-  },
+  column: COLUMN.PAGE,
 })

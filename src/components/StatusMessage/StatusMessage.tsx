@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
-import { CONTAINER_SIZE, normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { COLUMN } from '@/core/constants/columns'
+import { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 import { TurningIcon } from './TurningIcon'
 
 interface StatusMessageProps {
@@ -39,11 +40,9 @@ export function StatusMessage({ status, title, children }: StatusMessageProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.NEUTRAL10 },
   column: {
+    ...COLUMN.PAGE_AND_MARGINS,
     alignItems: 'center',
-    alignSelf: 'center',
     gap: SPACING.SPACING_16,
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + 2 * SPACING.SPACING_16,
     paddingHorizontal: SPACING.SPACING_16,
   },
   // Room for a button from the start, so that nothing jumps when there is one.

@@ -2,6 +2,7 @@
 export * from './animation'
 export * from './avatars'
 export * from './colors'
+export * from './columns'
 export * from './currencies'
 export * from './currencySymbols'
 export * from './dateRanges'

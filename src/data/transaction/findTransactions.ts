@@ -1,8 +1,8 @@
-import { sum, toAmount, toHundredths } from '@/core/money/hundredths'
 import type { TransactionSection } from '@/core/types/transaction'
 import type { StoredRates } from '@/data/exchangeRate/rates'
 import { periodOf } from './convertToSectionsFormat'
 import {
+  addUp,
   BY_DATE,
   type FoundTransactions,
   isDescending,
@@ -43,8 +43,6 @@ function difference(before: readonly StoredTransaction[], after: readonly Stored
 
 const dateOf = ({ transactions: [first] }: TransactionSection) => Number(first?.date)
 
-const total = (amounts: readonly number[]) => toAmount(sum(amounts.map(toHundredths)))
-
 /** The answer to the same question about other records. */
 function renew({ query, found, ...known }: Answer, stored: readonly StoredTransaction[]) {
   const { sortBy, groupBy } = query.sort
@@ -67,8 +65,7 @@ function renew({ query, found, ...known }: Answer, stored: readonly StoredTransa
       : [...earlier, ...transactions, ...later]
   }
   return {
-    totalExpense: total(sections.map(({ totalExpense }) => totalExpense)),
-    totalIncome: total(sections.map(({ totalIncome }) => totalIncome)),
+    ...addUp(sections),
     transactions: sections,
     transactionGroups: sections.flatMap(({ transactions }) => transactions),
   }

@@ -1,5 +1,5 @@
 import { convert } from '@/core/money/exchange'
-import { type Hundredths, toAmount, toHundredths } from '@/core/money/hundredths'
+import { type Hundredths, sum, toAmount, toHundredths } from '@/core/money/hundredths'
 import type {
   Transaction,
   TransactionSection,
@@ -118,6 +118,14 @@ function reckonIn(wanted: string, storedRates: StoredRates) {
   return { amountOf, sumOf }
 }
 
+/** The sums of a list by those of its days, weeks or months. */
+export const addUp = (sections: readonly TransactionSection[]) => ({
+  totalExpense: total(sections.map(({ totalExpense }) => totalExpense)),
+  totalIncome: total(sections.map(({ totalIncome }) => totalIncome)),
+})
+
+const total = (amounts: readonly number[]) => toAmount(sum(amounts.map(toHundredths)))
+
 /** What the filters select of the device's transactions, in sections and with their sums. */
 export function readLedger(
   query: LedgerQuery,
@@ -126,12 +134,13 @@ export function readLedger(
 ): FoundTransactions {
   const { amountOf, sumOf } = reckonIn(query.currency, storedRates)
   const rows = arrange(filterLedger(stored, query).map(toTransaction), query.sort, amountOf)
-  return {
-    totalExpense: sumOf(rows, 'EXPENSE'),
-    totalIncome: sumOf(rows, 'INCOME'),
-    transactions: convertToSectionsFormat(rows, query.sort.groupBy, sumOf),
-    transactionGroups: rows,
-  }
+  const sections = convertToSectionsFormat(rows, query.sort.groupBy, sumOf)
+  // One list without periods has no sums of its own.
+  const totals =
+    query.sort.groupBy === null
+      ? { totalExpense: sumOf(rows, 'EXPENSE'), totalIncome: sumOf(rows, 'INCOME') }
+      : addUp(sections)
+  return { ...totals, transactions: sections, transactionGroups: rows }
 }
 
 /** Leaves of what was found the rows that look like the searched text. */

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
-import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, normalize, SPACING } from '@/core/constants'
 import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { InfoItem } from '@/feature/shared/InfoItem/InfoItem'
@@ -48,10 +48,8 @@ const PICTURE_SIZE = normalize(96)
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   column: {
-    alignSelf: 'center',
+    ...COLUMN.PAGE,
     gap: SPACING.SPACING_16,
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
     padding: SPACING.SPACING_16,
   },
   picture: { alignSelf: 'center' },

@@ -3,7 +3,7 @@ import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
-import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CurrencyList } from '@/feature/shared/CurrencyChoice/CurrencyList'
 import { useCurrency } from './useCurrency'
@@ -66,10 +66,8 @@ export function CurrencyScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   page: {
+    ...COLUMN.PAGE_AND_MARGINS,
     flex: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + 2 * SPACING.SPACING_16,
     paddingTop: SPACING.SPACING_16,
     paddingHorizontal: SPACING.SPACING_16,
   },

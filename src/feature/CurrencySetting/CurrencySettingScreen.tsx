@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
-import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { COLORS, COLUMN } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CurrencyChoice } from '@/feature/shared/CurrencyChoice/CurrencyChoice'
 import { useCurrency } from './useCurrency'
@@ -39,10 +39,5 @@ export function CurrencySettingScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
-  page: {
-    flex: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + 2 * SPACING.SPACING_16,
-  },
+  page: { ...COLUMN.PAGE_AND_MARGINS, flex: 1 },
 })

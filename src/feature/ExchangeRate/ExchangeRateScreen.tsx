@@ -6,7 +6,7 @@ import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useCurrency } from '@/data/exchangeRate/useCurrency'
 import { useExchangeRate } from './useExchangeRate'
@@ -92,9 +92,7 @@ export function ExchangeRateScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: SPACING.SPACING_16, backgroundColor: COLORS.NEUTRAL10 },
   column: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET + 2 * SPACING.SPACING_16,
+    ...COLUMN.PAGE_AND_MARGINS,
     paddingHorizontal: SPACING.SPACING_16,
   },
   list: { gap: SPACING.SPACING_8, paddingVertical: SPACING.SPACING_8 },

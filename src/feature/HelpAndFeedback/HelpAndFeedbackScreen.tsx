@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useHelpAndFeedback } from './useHelpAndFeedback'
 import { NavigatorButton } from './widget/NavigatorButton'
 
@@ -19,13 +19,11 @@ export function HelpAndFeedbackScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   tiles: {
+    ...COLUMN.PAGE,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    alignSelf: 'center',
     justifyContent: 'space-between',
     rowGap: SPACING.SPACING_16,
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
     padding: SPACING.SPACING_16,
   },
 })

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { deviceInfo } from '@/core/platform/deviceInfo'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { InfoItem } from './widget/InfoItem'
@@ -19,10 +19,8 @@ export function InfoScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   card: {
-    alignSelf: 'center',
+    ...COLUMN.PAGE,
     gap: 1,
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
     padding: SPACING.SPACING_16,
   },
 })

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { ActionBar } from '@/components/ActionBar/ActionBar'
 import { Button } from '@/components/Button/Button'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
-import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { LANGUAGE_DATA } from './languages'
 import { useLanguage } from './useLanguage'
@@ -39,9 +39,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   page: { flex: 1, padding: SPACING.SPACING_16 },
   card: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    ...COLUMN.PAGE,
     borderRadius: SPACING.SPACING_12,
     backgroundColor: COLORS.NEUTRAL0,
   },

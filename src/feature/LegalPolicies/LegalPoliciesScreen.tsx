@@ -4,7 +4,7 @@ import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { SegmentedControl } from '@/components/SegmentedControl/SegmentedControl'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
-import { COLORS, CONTAINER_SIZE, normalize, SCALEWIDTH, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, normalize, SCALEWIDTH, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useLegalPolicies } from './useLegalPolicies'
@@ -37,10 +37,5 @@ const TAB_WIDTH = DeviceScale.isTablet() ? normalize(STACK_PROVIDER_WIDTH) / 2.2
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: SPACING.SPACING_16, backgroundColor: COLORS.NEUTRAL10 },
-  page: {
-    flex: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
-  },
+  page: { ...COLUMN.PAGE, flex: 1 },
 })

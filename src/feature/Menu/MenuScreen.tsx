@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AppHeader } from '@/components/AppHeader/AppHeader'
 import { NavigatorButtons } from '@/components/NavigatorButtons/NavigatorButtons'
-import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useMenu } from './useMenu'
 import { ProfileInfo } from './widget/ProfileInfo'
@@ -38,9 +38,7 @@ const isTablet = DeviceScale.isTablet()
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   content: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    ...COLUMN.PAGE,
     paddingTop: SPACING.SPACING_16,
     // On a tablet the rows bring their own margin.
     paddingHorizontal: isTablet ? 0 : SPACING.SPACING_16,

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { remindedStatus } from '@/core/utils/labels'
 import { useNotification } from './useNotification'
@@ -49,10 +49,8 @@ export function NotificationScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   column: {
-    alignSelf: 'center',
+    ...COLUMN.PAGE,
     gap: SPACING.SPACING_12,
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
     padding: SPACING.SPACING_16,
   },
 })

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { RemindToggle } from '@/components/RemindToggle/RemindToggle'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
-import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useNotificationStatus } from './useNotificationStatus'
 
 /** Turns one kind of notice on and off: tutorials or updates. */
@@ -22,9 +22,7 @@ export function NotificationStatusScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   column: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    ...COLUMN.PAGE,
     padding: SPACING.SPACING_16,
   },
 })

@@ -4,7 +4,7 @@ import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
 import { Icon } from '@/components/Icon/Icon'
 import { NavigatorButtons } from '@/components/NavigatorButtons/NavigatorButtons'
 import { Text } from '@/components/Text/Text'
-import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { InfoItem } from '@/feature/shared/InfoItem/InfoItem'
 import { useProfileSettings } from './useProfileSettings'
@@ -64,9 +64,7 @@ const PICTURE = normalize(96)
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   column: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    ...COLUMN.PAGE,
     paddingHorizontal: SPACING.SPACING_16,
   },
   profile: { gap: SPACING.SPACING_16, marginBottom: SPACING.SPACING_16 },

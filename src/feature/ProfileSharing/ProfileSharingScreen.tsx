@@ -3,7 +3,7 @@ import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { SectionList } from '@/components/SectionList/SectionList'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { Text } from '@/components/Text/Text'
-import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, normalize, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getRelationShip } from '@/core/utils/labels'
@@ -67,9 +67,7 @@ const isTablet = DeviceScale.isTablet()
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   list: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
+    ...COLUMN.PAGE,
     paddingHorizontal: SPACING.SPACING_16,
     // The button lies over the end of the list.
     paddingBottom: normalize(96),

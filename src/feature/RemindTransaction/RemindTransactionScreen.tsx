@@ -3,7 +3,7 @@ import { FieldButton } from '@/components/FieldButton/FieldButton'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { RemindToggle } from '@/components/RemindToggle/RemindToggle'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
-import { COLORS, CONTAINER_SIZE, SPACING } from '@/core/constants'
+import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useRemindTransaction } from './useRemindTransaction'
 
@@ -40,10 +40,8 @@ export function RemindTransactionScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   column: {
-    alignSelf: 'center',
+    ...COLUMN.PAGE,
     gap: SPACING.SPACING_16,
-    width: '100%',
-    maxWidth: CONTAINER_SIZE.AUTHENTICATION_AREA_TABLET,
     padding: SPACING.SPACING_16,
   },
 })

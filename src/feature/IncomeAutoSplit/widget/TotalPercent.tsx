@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
+import { COLUMN } from '@/core/constants/columns'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 /** What all jars get together, and whether that is the whole income. */
@@ -33,13 +34,9 @@ export function TotalPercent({ percent }: { percent: number }) {
 
 const styles = StyleSheet.create({
   box: {
-    alignSelf: 'center',
+    ...COLUMN.FORM_AND_MARGINS,
     // The message comes and goes with every step: it moves nothing.
     minHeight: normalize(58),
-    width: '100%',
-    maxWidth: DeviceScale.isTablet()
-      ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
-      : undefined,
     paddingTop: SPACING.SPACING_12,
     paddingHorizontal: SPACING.SPACING_16,
   },

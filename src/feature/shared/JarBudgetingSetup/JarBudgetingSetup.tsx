@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
-import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
+import { COLUMN } from '@/core/constants/columns'
+import { SPACING } from '@/core/constants/deviceScale'
 import type { SplitTotalError } from '@/core/money/jarSplit'
 import type { JarShare } from '@/core/types/transaction'
 import { JarBudgetingCardLayout } from './JarBudgetingCardLayout'
@@ -67,12 +68,8 @@ export function JarBudgetingSetup(income: JarBudgetingSetupProps) {
 
 const styles = StyleSheet.create({
   column: {
-    alignSelf: 'center',
+    ...COLUMN.FORM_AND_MARGINS,
     gap: SPACING.SPACING_12,
-    width: '100%',
-    maxWidth: DeviceScale.isTablet()
-      ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
-      : undefined,
     padding: SPACING.SPACING_16,
   },
 })

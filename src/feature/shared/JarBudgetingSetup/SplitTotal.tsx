@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { CONTAINER_SIZE, normalize, SPACING } from '@/core/constants/deviceScale'
+import { COLUMN } from '@/core/constants/columns'
+import DeviceScale, { normalize, SPACING } from '@/core/constants/deviceScale'
 import {
   addedAmount,
   addedPercent,
@@ -68,14 +69,10 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 4px rgba(31, 41, 51, 0.1)',
   },
   column: {
-    alignSelf: 'center',
+    ...COLUMN.FORM_AND_MARGINS,
     // The message comes and goes with every key: it moves nothing.
     justifyContent: 'center',
     minHeight: normalize(56),
-    width: '100%',
-    maxWidth: DeviceScale.isTablet()
-      ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
-      : undefined,
     paddingVertical: SPACING.SPACING_4,
     paddingHorizontal: SPACING.SPACING_16,
   },

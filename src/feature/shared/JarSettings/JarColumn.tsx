@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
-import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
+import { COLUMN } from '@/core/constants/columns'
+import { SPACING } from '@/core/constants/deviceScale'
 
 interface JarColumnProps {
   children: ReactNode
@@ -22,12 +23,8 @@ const styles = StyleSheet.create({
   // Also what lies beside and below the column is touched.
   area: { flexGrow: 1 },
   column: {
-    alignSelf: 'center',
+    ...COLUMN.FORM_AND_MARGINS,
     gap: SPACING.SPACING_8,
-    width: '100%',
-    maxWidth: DeviceScale.isTablet()
-      ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
-      : undefined,
     padding: SPACING.SPACING_16,
   },
 })

@@ -3,7 +3,8 @@ import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
+import { COLUMN } from '@/core/constants/columns'
+import { SPACING } from '@/core/constants/deviceScale'
 import { writeAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
@@ -86,12 +87,8 @@ export function SplitBill({ currencyCode, ...bill }: SplitBillProps) {
 
 const styles = StyleSheet.create({
   column: {
-    alignSelf: 'center',
+    ...COLUMN.FORM_AND_MARGINS,
     gap: SPACING.SPACING_8,
-    width: '100%',
-    maxWidth: DeviceScale.isTablet()
-      ? CONTAINER_SIZE.ADD_TRANSACTION_WIDTH + 2 * SPACING.SPACING_16
-      : undefined,
     padding: SPACING.SPACING_16,
   },
   total: {
