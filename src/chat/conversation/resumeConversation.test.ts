@@ -11,6 +11,7 @@ test.each<[MessageType, Conversation | null, MessageType | undefined]>([
   ['LIST_EXPENSE_SELECT_PERIOD', { name: 'LIST', threadId: 'another' }, 'LIST_EXPENSE'],
   ['REPORT_SEND_MONEY_SELECT_PERIOD', null, 'REPORT_SEND_MONEY_SELECT_PERIOD'],
   ['TUTORIAL_SEND_MONEY', null, 'SEND_MONEY'],
+  ['SELECT_RECIPIENT_SEND_MONEY', null, 'SEND_MONEY'],
   // The answer, and no question.
   ['LIST_EXPENSE', null, undefined],
 ])('below %s with %j running, one is about %s', (type, running, name) => {

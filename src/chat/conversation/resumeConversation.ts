@@ -9,6 +9,7 @@ import type { ChatMessage, Conversation } from '@/core/types/chat'
 /** What a question of the assistant's was asked for; a group's reports are asked for by the question itself. */
 function wishBehind(question: MessageType): MessageType | undefined {
   if (question === 'TUTORIAL_SEND_MONEY') return 'SEND_MONEY'
+  if (question === 'SELECT_RECIPIENT_SEND_MONEY') return 'SEND_MONEY'
   if (!question.endsWith('_SELECT_PERIOD')) return undefined
   const wishes = Object.keys(PERIOD_QUESTIONS) as (keyof typeof PERIOD_QUESTIONS)[]
   return wishes.find((wish) => PERIOD_QUESTIONS[wish] === question) ?? question
