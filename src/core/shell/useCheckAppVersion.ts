@@ -5,7 +5,7 @@ import { getConfigValue } from '@/core/platform/buildConfig'
 import { fetchRemoteValue } from '@/core/platform/remoteConfig'
 import { fetchStoreVersion } from '@/core/platform/storeVersion'
 import { LoggerService } from '@/core/utils/logger'
-import { compareVersions } from './versions'
+import { compareVersions } from './compareVersions'
 
 async function isUpdateNeeded() {
   if (getConfigValue('ENV') !== 'production') return false

@@ -7,7 +7,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import type { EditDetail, Transaction, TransactionType } from '@/core/types/transaction'
 import { writeRecords } from '@/data/shared/writeRecords'
-import { getChangeOfTransaction } from './changeOfTransaction'
+import { getChangeOfTransaction } from './getChangeOfTransaction'
 import { toStoredTags, toTransaction } from './storedTransaction'
 
 /** What can be changed in a transaction of the device. */

@@ -5,7 +5,7 @@ import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { COLORS, COLUMN, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { CurrencyList } from '@/feature/shared/CurrencyChoice/CurrencyList'
+import { CurrencySearch } from '@/feature/shared/CurrencyChoice/CurrencySearch'
 import { useCurrency } from './useCurrency'
 
 /** The currency in which a profile counts: its totals, reports and jars. */
@@ -36,7 +36,7 @@ export function CurrencyScreen() {
   return (
     <View style={styles.screen}>
       <View style={styles.page}>
-        <CurrencyList
+        <CurrencySearch
           searchText={searchText}
           onSearch={setSearchText}
           rows={rows}

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
-import { convertedHtml } from '@/core/utils/legalHtml'
+import { convertedHtml } from '@/core/utils/convertedHtml'
 import { STATIC_PAGES } from '@/data/staticPage/StaticPageQueryKeys'
 import { useGetStaticPageByNameAPI } from '@/data/staticPage/useGetStaticPageByNameAPI'
 

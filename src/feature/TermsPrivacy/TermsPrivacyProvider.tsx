@@ -8,7 +8,7 @@ import { Text } from '@/components/Text/Text'
 import { COLORS, pxScale, SCALEHEIGHT, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { convertedHtml } from '@/core/utils/legalHtml'
+import { convertedHtml } from '@/core/utils/convertedHtml'
 
 const NO_PAGE = { label: '', html: '' }
 const RESET_DELAY = 350

@@ -7,8 +7,8 @@ import type {
   UnreadCount,
 } from '@/core/types/accountProfile'
 import { deepEqual } from '@/core/utils/deepEqual'
+import { generateRandomAvatar } from '@/core/utils/generateRandomAvatar'
 import { LoggerService } from '@/core/utils/logger'
-import { generateRandomAvatar } from '@/core/utils/randomAvatar'
 
 export interface AccountProfileState {
   /** -1 until one is selected; "" when the last profile was removed. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { SPACING } from '@/core/constants'
-import { CurrencyList } from './CurrencyList'
+import { CurrencySearch } from './CurrencySearch'
 
 interface CurrencyGroup {
   label: string
@@ -40,7 +40,7 @@ export function CurrencyChoice({
 
   return (
     <View style={styles.box}>
-      <CurrencyList
+      <CurrencySearch
         searchText={searchText}
         onSearch={onSearch}
         rows={rows.map((row) => ({ ...row, isDefault: row.code === defaultCode }))}

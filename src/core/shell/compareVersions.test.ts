@@ -1,4 +1,4 @@
-import { compareVersions } from './versions'
+import { compareVersions } from './compareVersions'
 
 test.each([
   ['1.0.0', '1.0.0', 0],

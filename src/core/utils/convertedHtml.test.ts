@@ -1,4 +1,4 @@
-import { convertedHtml } from './legalHtml'
+import { convertedHtml } from './convertedHtml'
 
 const page = `
 <h2 dir="ltr" style="line-height:1.38;margin-top:18pt;margin-bottom:6pt;"><span style="font-size:26pt;font-family:Arial;color:#000000;font-weight:700;">Terms of use</span></h2>

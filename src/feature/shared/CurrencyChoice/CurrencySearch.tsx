@@ -6,7 +6,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { CurrencyItemMemo, type CurrencyItemProps } from './CurrencyItemMemo'
 import { SearchInputMemo } from './SearchInputMemo'
 
-interface CurrencyListProps {
+interface CurrencySearchProps {
   searchText: string
   onSearch: (text: string) => void
   /** What the search has left. */
@@ -16,12 +16,12 @@ interface CurrencyListProps {
 }
 
 /** Currencies below a search field. */
-export function CurrencyList({
+export function CurrencySearch({
   searchText,
   onSearch,
   rows,
   frame = (list) => list,
-}: CurrencyListProps) {
+}: CurrencySearchProps) {
   const { t } = useTranslate()
   const list = useRef<FlatList>(null)
 
