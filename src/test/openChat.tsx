@@ -4,10 +4,13 @@ import {
   useRoute,
 } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import { act, render, waitFor } from '@testing-library/react-native'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { useChatModule } from '@/chat/conversation/useChatModule'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
+import { configureCustomStore } from '@/core/store/configureCustomStore'
+import { persistStore } from '@/core/store/persistStore'
+import { restoreSlices } from '@/core/store/rootReducer'
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
@@ -45,6 +48,24 @@ export const chat = {
       </Providers>,
     )
     await chat.show(true)
+  },
+
+  /** Says something as the app ends: it is sent, and nothing else comes of it. */
+  async sayAtTheEnd(text: string) {
+    const timers = jest.spyOn(globalThis, 'setTimeout')
+    await act(async () => seen.getMessageFromActions(text))
+    timers.mock.calls.forEach(([, time], index) => {
+      if (time === 1000) clearTimeout(timers.mock.results[index]?.value)
+    })
+    timers.mockRestore()
+  },
+
+  /** Starts the app anew, with what is on the device. */
+  async restart() {
+    await screen.unmount()
+    const restarted = configureCustomStore()
+    await persistStore(restarted).restored
+    store.dispatch(restoreSlices(restarted.getState()))
   },
 
   show: (isOpen: boolean) =>

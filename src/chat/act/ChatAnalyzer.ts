@@ -11,6 +11,7 @@ export type ReplyType = MessageType | IntentType
 export interface Turn {
   /** The first message of its thread. */
   chatHistoryId: string
+  messageId: string
   /** What ran there when the message was sent, whatever has become of it since. */
   conversation: Conversation | null
 }

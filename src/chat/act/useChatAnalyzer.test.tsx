@@ -62,7 +62,7 @@ async function open(who: keyof typeof PROFILES) {
 
   /** Records what a message tells of, as the conversation of the chat does. */
   return async function tell(text: string, conversation: Turn['conversation'] = null) {
-    const turn = { chatHistoryId: 'thread', conversation }
+    const turn = { chatHistoryId: 'thread', messageId: 'message', conversation }
     const recorded: (Transaction | undefined)[] = []
     for (const { message, actions } of result.current.chat.analyzer({ text }) ?? []) {
       const type = actions[0]?.type === 'ADD_INCOME' ? 'INCOME' : 'EXPENSE'

@@ -47,10 +47,10 @@ async function open(profileType: ProfileType, othersState: MemberState = 'Accept
   const { realm } = result.current
   await realm.write(() => realm.deleteAll())
 
-  const answer = (type: ReplyType, request: Partial<ReplyRequest> = {}) =>
-    act(() =>
-      result.current.answer({ type, chatHistoryId: 't', conversation: running(), ...request }),
-    )
+  const answer = (type: ReplyType, request: Partial<ReplyRequest> = {}) => {
+    const turn = { chatHistoryId: 't', messageId: 'm', conversation: running() }
+    return act(() => result.current.answer({ type, ...turn, ...request }))
+  }
   /** Presses a chip of a card. */
   function choose(label: string, reportPeriod?: ReportKind) {
     const [period, type] = getPeriodByMessageType('MISC', label, running())

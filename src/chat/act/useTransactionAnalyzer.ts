@@ -19,6 +19,7 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
+import { beginRecording } from './beginRecording'
 import type { ChatAnalyzer, Turn } from './ChatAnalyzer'
 import { chooseCategory, choosePaymentType, type PaymentType } from './paymentType'
 import { useIncomeSplit } from './useIncomeSplit'
@@ -84,9 +85,11 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
     if (!isPaidRole) {
       const currency = chooseCurrency(read.currencies, ownCurrency)
       const transaction = { ...payment, userId, amount: cutAmount(amount), currency }
+      await beginRecording(turn.messageId)
       return createTransactionRealm({ ...transaction, date: new Date() }, true)
     }
     const budgets = await splitIncome(cutAmount(amount), type)
+    await beginRecording(turn.messageId)
     const { createTransaction } = await create({
       transaction: {
         ...payment,

@@ -1,7 +1,8 @@
-import { act } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 import { editReply } from '@/chat/reply/transactionNotes'
 import { trialUserId } from '@/core/constants/guest'
 import { getMessages } from '@/core/store/selectors/caching'
+import { getUnsent } from '@/core/store/selectors/outbox'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { deleteAllMessages } from '@/core/store/slices/caching'
 import { disableChatInput } from '@/core/store/slices/chat'
@@ -59,6 +60,57 @@ test('a conversation goes on in its thread, whatever is said elsewhere meanwhile
   if (expenses) await chat.openThread(expenses)
   await chat.say('this-month')
   await chat.expectTexts('LIST_EXPENSE', 'this-month', 'chat.periodShow', 'list expenses')
+})
+
+test('what was said as the app closed can be sent again, and is recorded once', async () => {
+  await chat.open()
+  await chat.sayAtTheEnd('coffee 30k')
+  await chat.restart()
+  const [said] = getUnsent(store.getState())
+  expect(said?.message.text).toBe('coffee 30k')
+
+  await chat.open()
+  if (said) await act(async () => chat.now.sendAgain(said.message))
+  await chat.expectTexts('ADD_INCOME', 'coffee 30k')
+  await chat.restart()
+  expect(getUnsent(store.getState())).toEqual([])
+  expect(getMessages(store.getState())).toMatchObject([
+    { text: 'coffee 30k', processedTransactions: [{ amount: 30_000 }] },
+    { text: 'messagesReply.initMessage' },
+  ])
+})
+
+test('an answer that was given as the app closed still answers its question', async () => {
+  await chat.open()
+  await chat.say('list expenses')
+  await chat.expectTexts('chat.periodShow', 'list expenses')
+  await chat.sayAtTheEnd('this-month')
+  await chat.restart()
+
+  await chat.open()
+  const [question] = getMessages(store.getState())
+  if (question) await chat.openThread(question)
+  const [said] = getUnsent(store.getState())
+  if (said) await act(async () => chat.now.sendAgain(said.message))
+  await chat.expectTexts('LIST_EXPENSE', 'this-month', 'chat.periodShow', 'list expenses')
+})
+
+test('what was said right before another profile was chosen waits in its own', async () => {
+  const abroad = { ...home, _id: 'abroad' }
+  store.dispatch(setAccountProfiles([home, abroad]))
+  await chat.open()
+  await act(async () => chat.now.getMessageFromActions('coffee 30k'))
+  await act(async () => store.dispatch(setSelectedAccountProfileId('abroad')))
+  await waitFor(() =>
+    expect(getUnsent(store.getState())).toMatchObject([{ accountProfileId: 'home' }]),
+  )
+  expect(chat.texts).not.toContain('coffee 30k')
+
+  await act(async () => store.dispatch(setSelectedAccountProfileId('home')))
+  const [said] = getUnsent(store.getState())
+  if (said) await act(async () => chat.now.sendAgain(said.message))
+  await chat.expectTexts('ADD_INCOME', 'coffee 30k')
+  expect(getUnsent(store.getState())).toEqual([])
 })
 
 test('a card that holds the composer does so in its own thread only', async () => {

@@ -1,10 +1,10 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { meteorCore } from '@/core/server/meteorCore'
 import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
-import { getOutbox } from '@/core/store/selectors/outbox'
+import { getOutbox, getUnsent } from '@/core/store/selectors/outbox'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import type { OutgoingMessage } from '@/core/store/slices/outbox'
-import { updateUserInfo } from '@/core/store/slices/user'
+import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { USER_CREATE_GLOBAL_CHAT_MESSAGES } from '@/data/chat/documents'
@@ -25,6 +25,7 @@ beforeAll(async () => {
   const person = { email: 'an@example.vn', password: 'Secret-1', profile: { name: 'An' } }
   const { id, token } = await meteorCore.signUpWithEmail(person)
   client.setHeader('authorization', token)
+  store.dispatch(setAccessToken(token))
   store.dispatch(updateUserInfo({ _id: id, profile: { name: 'An' } }))
 })
 
@@ -90,6 +91,23 @@ test('what cannot be sent waits on the device until it is sent again, and is rec
   await chat.expectTexts(...card)
   expect(getOutbox(store.getState())).toEqual([])
   jest.restoreAllMocks()
+})
+
+test('what had arrived as the app closed is recorded once, as it is sent again', async () => {
+  await chat.open()
+  await chat.sayAtTheEnd('cake 40k')
+  await waitFor(() => expect(getOutbox(store.getState())).toEqual([]))
+  await chat.restart()
+
+  await chat.open()
+  const [{ message }] = getUnsent(store.getState()) as [OutgoingMessage]
+  await act(async () => chat.now.sendAgain(message))
+  await chat.expectTexts('messagesReply.expenseAdded', 'cake 40k')
+  await waitFor(() => {
+    const { text, processedTransactions } = getMessages(store.getState())[0] ?? {}
+    expect([text, processedTransactions?.length]).toEqual(['cake 40k', 1])
+  })
+  expect(getUnsent(store.getState())).toEqual([])
 })
 
 test('an answer in the global chat is kept, whatever profile is selected', async () => {

@@ -7,6 +7,13 @@ const find = (messageId: string) =>
 /** It could not be sent, and waits for the user to send it again. */
 export const isLeftBehind = (messageId: string) => find(messageId)?.isSending === false
 
+/** Whether it may be acted on in a profile: no other than the one in which it was said, if it was in one. */
+export function isForProfile(messageId: string, accountProfileId: string) {
+  const { unanswered } = store.getState().outbox
+  const said = unanswered.find(({ message }) => message._id === messageId)
+  return !said?.accountProfileId || said.accountProfileId === accountProfileId
+}
+
 /** Answers whether a message has arrived, as soon as that is known. */
 export function hasArrived(messageId: string): Promise<boolean> {
   return new Promise((resolve) => {

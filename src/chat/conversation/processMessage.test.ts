@@ -49,7 +49,7 @@ async function say(text: string, { conversation = null, params, ...scene }: Scen
     },
   }
   const done = processMessage({ ...sampleMessage('m'), text, payload: { params } } as ChatMessage, {
-    turn: { chatHistoryId: 'thread', conversation },
+    turn: { chatHistoryId: 'thread', messageId: 'm', conversation },
     ...{ isGroup, isGlobal: false, isOnServer: true, isUserNotInProfile: false, currency: 'VND' },
     assistant,
     setTyping: (isOn) => {

@@ -1,7 +1,7 @@
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useRole } from '@/core/session/useRole'
 import { getGlobalMessages } from '@/core/store/selectors/caching'
-import { takeFromOutbox } from '@/core/store/slices/outbox'
+import { markAnswered, takeFromOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { hasArrived, isLeftBehind } from './outbox'
@@ -64,6 +64,7 @@ export function useChatLists(screen: Screen) {
     animateNextLayout()
     thread.remove(messageId)
     store.dispatch(takeFromOutbox(messageId))
+    store.dispatch(markAnswered(messageId))
   }
 
   const isEmpty = useFirstPage({ isOpen: isMain && isOpen, profileChat, say: onSendMessage })

@@ -108,7 +108,7 @@ export function useChatModule({
 
   const sending = useSending({
     ...{ head, threadId, isGlobal, isReplying, isGlobalChat, setTyping, onSendMessage, goToThread },
-    lastMessage: messages[0],
+    messages,
     onSent: showNewest,
   })
 

@@ -2,6 +2,7 @@ import { getParamsChatMessage } from '@/chat/sync/getParamsChatMessage'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import { getThreadMessages } from '@/core/store/selectors/caching'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { sendMessageFreeProfile, sendThreadMessageFreeProfile } from '@/core/store/slices/caching'
 import { leaveInOutbox, putIntoOutbox, takeFromOutbox } from '@/core/store/slices/outbox'
@@ -19,6 +20,11 @@ interface Place {
   threadId?: string
   isGlobal: boolean
 }
+
+const isInThread = (messageId: string, threadId: string) =>
+  getThreadMessages(store.getState())
+    .find((thread) => thread.messageId === threadId)
+    ?.messages.some(({ _id }) => _id === messageId)
 
 /**
  * Keeps what was said in the chat of the selected profile or in the global one: on the server or, for a
@@ -63,6 +69,8 @@ export function useKeepMessage() {
 
   /** A message of the main chat is also the first one of its own thread. */
   function keepOnDevice(message: ChatMessage, { threadId }: Place) {
+    // It is sent again.
+    if (message.user._id === 1 && isInThread(message._id, threadId ?? message._id)) return
     const kept = { accountProfileId, message: [message] }
     if (!threadId) store.dispatch(sendMessageFreeProfile(kept))
     store.dispatch(sendThreadMessageFreeProfile({ ...kept, messageId: threadId ?? message._id }))

@@ -17,7 +17,7 @@ import { LoggerService } from '@/core/utils/logger'
 import { useGenerateMiscThreadResponse } from '@/data/chat/useChatAPI'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { processMessage } from './processMessage'
-import { isSmallTalk, pickParts } from './smallTalk'
+import { isSmallTalk, paramsOf, pickParts } from './smallTalk'
 
 interface Thread {
   threadId: string
@@ -59,6 +59,10 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
   }
 
   return {
+    /** What a card says in the user's name is mostly acted on by the card. */
+    wantsAnswer: (message: ChatMessage) =>
+      !paramsOf(message)?.isUserProfileName && pickParts(assistant.analyzer(message)).length > 0,
+
     isSmallTalk: (message: ChatMessage) =>
       isSmallTalk(message, pickParts(assistant.analyzer(message))),
 
@@ -66,7 +70,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
     process: (message: ChatMessage, conversation: Conversation | null, isReply = true) =>
       processMessage(message, {
         ...{ isGlobal, isUserNotInProfile, currency, assistant, setTyping, say },
-        turn: { chatHistoryId: threadId, conversation },
+        turn: { chatHistoryId: threadId, messageId: message._id, conversation },
         isGroup: profile?.profileType === 'GROUP',
         isOnServer: isPaidRole,
         answerSmallTalk: () => answerSmallTalk(message, isReply),

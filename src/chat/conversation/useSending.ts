@@ -2,10 +2,14 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { getCurrentUser } from '@/chat/sync/chatUsers'
 import { randomUUID } from '@/core/platform/randomId'
 import { useAppSelector } from '@/core/store/hooks'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
+import { awaitAnswer, leaveUnanswered, markAnswered } from '@/core/store/slices/outbox'
+import { persistor, store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { SentParams } from '@/core/types/chatPayloads'
-import { hasArrived } from './outbox'
+import { hasArrived, isForProfile } from './outbox'
 import { resumeConversation } from './resumeConversation'
 import { useProcessing } from './useProcessing'
 
@@ -21,8 +25,8 @@ interface Screen {
   isGlobal: boolean
   /** The thread has been opened by its first message, which is yet to be acted on. */
   isReplying: boolean
-  /** Of the thread. */
-  lastMessage?: ChatMessage
+  /** Of the thread, newest first. */
+  messages: ChatMessage[]
   /** The main chat shows the global one. */
   isGlobalChat: boolean
   setTyping: (isTyping: boolean) => void
@@ -34,9 +38,10 @@ interface Screen {
 
 /** Takes what the user says, and lets the assistant act on it: always in a thread. */
 export function useSending(screen: Screen) {
-  const { head, threadId = '', lastMessage, isGlobal, isReplying, isGlobalChat } = screen
+  const { head, threadId = '', messages, isGlobal, isReplying, isGlobalChat } = screen
   const { setTyping, onSendMessage, goToThread, onSent } = screen
   const user = useAppSelector(getUserInfo)
+  const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const processing = useProcessing({ threadId, isGlobal, setTyping, say: onSendMessage })
   const isOpeningThread = useRef(false)
 
@@ -49,7 +54,13 @@ export function useSending(screen: Screen) {
     setTyping(true)
     // The server keeps small talk as it answers it.
     if (!processing.isSmallTalk(message) && !(await arrival)) return setTyping(false)
-    processing.process(message, conversation, message._id !== head?._id)
+    if (!isForProfile(message._id, accountProfileId)) {
+      store.dispatch(leaveUnanswered(message._id))
+      return setTyping(false)
+    }
+    await processing.process(message, conversation, message._id !== head?._id)
+    store.dispatch(markAnswered(message._id))
+    persistor.flush()
   }
 
   const actOnHead = useEffectEvent(() => head && act(head, null, hasArrived(head._id)))
@@ -60,8 +71,21 @@ export function useSending(screen: Screen) {
 
   function send(message: ChatMessage) {
     // Just now: a card may end it right after it has sent the message.
-    const conversation = head ? resumeConversation(threadId, lastMessage) : null
+    const last = messages.find(({ _id }) => _id !== message._id)
+    const conversation = head ? resumeConversation(threadId, last) : null
+    if (processing.wantsAnswer(message)) {
+      const isOfProfile = !(head ? isGlobal : isGlobalChat)
+      store.dispatch(
+        awaitAnswer({
+          message,
+          accountProfileId: isOfProfile ? accountProfileId : '',
+          threadId: message._id === head?._id ? undefined : head && threadId,
+        }),
+      )
+    }
     onSendMessage([message], !processing.isSmallTalk(message), isGlobalChat)
+    // The app may be closed right now.
+    persistor.flush()
     // Of this try: by the end of the wait the message may have been sent again.
     const arrival = hasArrived(message._id)
     let isLost = false
@@ -72,7 +96,9 @@ export function useSending(screen: Screen) {
     setTimeout(() => {
       isOpeningThread.current = false
       if (head) act(message, conversation, arrival)
-      else if (!isLost) goToThread(message, isGlobalChat)
+      else if (isLost) return
+      else if (selectedProfileId() === accountProfileId) goToThread(message, isGlobalChat)
+      else store.dispatch(leaveUnanswered(message._id))
     }, SENT_TIME)
   }
 

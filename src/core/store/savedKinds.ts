@@ -106,6 +106,6 @@ export const savedKinds = {
     accountProfilesUnreadCount: list(unreadCount),
   },
   exchangeRate: { selectedExchangeCurrencies: list(text), baseCurrency: text, amountValue: text },
-  outbox: { messages: list(outgoing) },
+  outbox: { messages: list(outgoing), unanswered: list(outgoing) },
   chatMessages: { chatMessages: list(ofProfile), userUnreadCount: list(unreadCount) },
 } satisfies { [Slice in keyof RootState]?: Fields<RootState[Slice]> }

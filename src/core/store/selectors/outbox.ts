@@ -5,3 +5,13 @@ export const getOutbox = createDeepEqualSelector(
   [(state: RootState) => state.outbox],
   (outbox) => outbox.messages,
 )
+
+/** What waits for the user to send it again. */
+export const getUnsent = createDeepEqualSelector(
+  [(state: RootState) => state.outbox],
+  ({ messages, unanswered }) => {
+    const ids = new Set(messages.map(({ message }) => message._id))
+    const arrived = unanswered.filter(({ message }) => !ids.has(message._id))
+    return [...arrived, ...messages].filter(({ isSending }) => !isSending)
+  },
+)

@@ -7,7 +7,6 @@ import {
   updateThreadMessages,
 } from './caching'
 
-/** What the user has said and the server does not have. */
 export interface OutgoingMessage {
   message: ChatMessage
   /** Empty for the global chat. */
@@ -19,43 +18,60 @@ export interface OutgoingMessage {
 }
 
 interface OutboxState {
+  /** What the user has said and the server does not have. */
   messages: OutgoingMessage[]
+  /** What the user has said and the assistant has yet to act on, in a profile of the device as well. */
+  unanswered: OutgoingMessage[]
 }
 
-const initialState: OutboxState = { messages: [] }
+const initialState: OutboxState = { messages: [], unanswered: [] }
+
+type NewEntry = PayloadAction<Omit<OutgoingMessage, 'isSending'>>
 
 const idOf = ({ message }: OutgoingMessage) => message._id
 
-function drop(state: OutboxState, isMeant: (id: string) => boolean) {
-  if (state.messages.some((entry) => isMeant(idOf(entry)))) {
-    state.messages = state.messages.filter((entry) => !isMeant(idOf(entry)))
-  }
+const without = (entries: OutgoingMessage[], id: string) =>
+  entries.filter((entry) => idOf(entry) !== id)
+
+/** Until the user sends it again. Answers whether it is there. */
+function leave(entries: Pick<OutgoingMessage, 'message' | 'isSending'>[], id: string) {
+  const entry = entries.find(({ message }) => message._id === id)
+  if (entry) entry.isSending = false
+  return entry !== undefined
 }
 
 /** An answer may be lost on its way back: what comes from the server has reached it. */
 function dropArrived(state: OutboxState, arrived: readonly ChatMessage[]) {
   if (!state.messages.length) return
   const ids = new Set(arrived.map(({ _id }) => _id))
-  drop(state, (id) => ids.has(id))
+  state.messages = state.messages.filter((entry) => !ids.has(idOf(entry)))
 }
 
 const slice = createSlice({
   name: 'outbox',
   initialState,
   reducers: {
-    putIntoOutbox(
-      state: OutboxState,
-      { payload }: PayloadAction<Omit<OutgoingMessage, 'isSending'>>,
-    ) {
-      drop(state, (id) => id === payload.message._id)
-      state.messages.push({ ...payload, isSending: true })
+    putIntoOutbox(state: OutboxState, { payload }: NewEntry) {
+      const others = without(state.messages, payload.message._id)
+      state.messages = [...others, { ...payload, isSending: true }]
     },
-    takeFromOutbox(state, { payload }: PayloadAction<string>) {
-      drop(state, (id) => id === payload)
+    takeFromOutbox(state: OutboxState, { payload }: PayloadAction<string>) {
+      state.messages = without(state.messages, payload)
+    },
+    awaitAnswer(state: OutboxState, { payload }: NewEntry) {
+      const others = without(state.unanswered, payload.message._id)
+      state.unanswered = [...others, { ...payload, isSending: true }]
+    },
+    markAnswered(state: OutboxState, { payload }: PayloadAction<string>) {
+      state.unanswered = without(state.unanswered, payload)
+    },
+    leaveUnanswered(state, { payload }: PayloadAction<string>) {
+      leave(state.messages, payload)
+      leave(state.unanswered, payload)
     },
     leaveInOutbox(state, { payload }: PayloadAction<string>) {
-      const entry = state.messages.find((outgoing) => idOf(outgoing) === payload)
-      if (entry) entry.isSending = false
+      // What has arrived all the same is being acted on.
+      if (leave(state.messages, payload)) leave(state.unanswered, payload)
     },
   },
   extraReducers: (builder) =>
@@ -66,6 +82,13 @@ const slice = createSlice({
       .addCase(updateGlobalMessages, (state, { payload }) => dropArrived(state, payload)),
 })
 
-export const { putIntoOutbox, takeFromOutbox, leaveInOutbox } = slice.actions
+export const {
+  putIntoOutbox,
+  takeFromOutbox,
+  leaveInOutbox,
+  awaitAnswer,
+  markAnswered,
+  leaveUnanswered,
+} = slice.actions
 
 export default slice

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
-import { getOutbox } from '@/core/store/selectors/outbox'
+import { getUnsent } from '@/core/store/selectors/outbox'
 import type { ChatMessage } from '@/core/types/chat'
 
 interface Place {
@@ -9,15 +9,15 @@ interface Place {
   isGlobal: boolean
 }
 
-/** What the user has said here and could not send, newest first. */
+/** What the user has said here and could not send, or the app was closed before it was acted on, newest first. */
 export function useUnsentMessages({ threadId, isGlobal }: Place): ChatMessage[] {
   const accountProfileId = useAppSelector(getSelectedAccountProfileId)
   const chatId = isGlobal ? '' : String(accountProfileId)
   const isHere = (entry: { accountProfileId: string; threadId?: string }) =>
     entry.accountProfileId === chatId && (entry.threadId ?? undefined) === threadId
 
-  return useAppSelector(getOutbox)
-    .filter((entry) => !entry.isSending && (isHere(entry) || entry.message._id === threadId))
+  return useAppSelector(getUnsent)
+    .filter((entry) => isHere(entry) || entry.message._id === threadId)
     .map(({ message }) => message)
     .reverse()
 }

@@ -1,0 +1,10 @@
+import { markAnswered } from '@/core/store/slices/outbox'
+import { persistor, store } from '@/core/store/store'
+
+/** From here on a message is not offered to be sent again, whenever the app ends: it would be recorded twice. */
+export async function beginRecording(messageId: string) {
+  const { unanswered } = store.getState().outbox
+  if (!unanswered.some(({ message }) => message._id === messageId)) return
+  store.dispatch(markAnswered(messageId))
+  await persistor.flush()
+}
