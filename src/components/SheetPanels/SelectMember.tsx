@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Avatar } from '@/components/Avatar/Avatar'
+import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { Button } from '@/components/Button/Button'
 import { CheckRow } from '@/components/CheckRow/CheckRow'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
-import { avatarList, colorList } from '@/core/constants/avatars'
 import { SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
@@ -46,13 +45,7 @@ export function SelectMember({ data, hide }: SelectMemberProps) {
               isChecked={index === selected}
               onPress={() => setSelected(index)}
             >
-              <Avatar
-                avatarUri={userProfileAvatar}
-                width={PICTURE}
-                height={PICTURE}
-                defaultAvatarSize={PICTURE}
-                defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
-              />
+              <MemberPicture uri={userProfileAvatar} size={PICTURE} />
             </CheckRow>
           ))}
         </RadioGroup>

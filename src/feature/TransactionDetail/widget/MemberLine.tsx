@@ -6,7 +6,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionMember } from '@/core/types/transaction'
 import { useMembers } from '@/feature/shared/Members/useMembers'
-import { MemberPicture } from './MemberPicture'
+import { FramedPicture } from './FramedPicture'
 
 interface MemberLineProps {
   member: TransactionMember
@@ -33,7 +33,7 @@ export function MemberLine({
 
   return (
     <View style={styles.line}>
-      <MemberPicture uri={picture} />
+      <FramedPicture uri={picture} />
       <View style={styles.names}>
         <Text type="body2" numberOfLines={1} color={nameColor} lineThrough={lineThrough}>
           {name}

@@ -1,5 +1,4 @@
-import { Avatar } from '@/components/Avatar/Avatar'
-import { avatarList, colorList } from '@/core/constants/avatars'
+import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { SPACING } from '@/core/constants/deviceScale'
 import { hasTakenPart, isOutOfProfile } from '@/core/constants/memberStates'
 import { useAppSelector } from '@/core/store/hooks'
@@ -72,7 +71,7 @@ function MemberGroup({ title, members, selected, onChange }: MemberGroupProps) {
         key: userId ?? '',
         label: `${userProfileName ?? ''}${note}`,
         lineThrough: isOutOfProfile(state),
-        picture: <Picture uri={userProfileAvatar} />,
+        picture: <MemberPicture uri={userProfileAvatar} size={PICTURE} />,
       }))}
       selected={selected.map(({ userId }) => userId)}
       onChange={(ids) =>
@@ -81,15 +80,5 @@ function MemberGroup({ title, members, selected, onChange }: MemberGroupProps) {
     />
   )
 }
-
-const Picture = ({ uri }: { uri?: string | null }) => (
-  <Avatar
-    avatarUri={uri}
-    width={PICTURE}
-    height={PICTURE}
-    defaultAvatarSize={PICTURE}
-    defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
-  />
-)
 
 const PICTURE = SPACING.SPACING_20

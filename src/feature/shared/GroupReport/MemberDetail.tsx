@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Avatar } from '@/components/Avatar/Avatar'
+import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { avatarList, colorList } from '@/core/constants/avatars'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { isOutOfProfile } from '@/core/constants/memberStates'
@@ -38,13 +37,7 @@ export function MemberDetail({
 
   return (
     <Touchable onPress={() => onPress({ userId: _id, userName: name })} style={styles.row}>
-      <Avatar
-        avatarUri={userProfileAvatar}
-        width={PICTURE}
-        height={PICTURE}
-        defaultAvatarSize={PICTURE}
-        defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
-      />
+      <MemberPicture uri={userProfileAvatar} size={PICTURE} />
       <View style={styles.names}>
         <Text type="body2" numberOfLines={1} lineThrough={isFormer} style={styles.name}>
           {name}

@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { Avatar } from '@/components/Avatar/Avatar'
+import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { FieldButton } from '@/components/FieldButton/FieldButton'
-import { avatarList, colorList } from '@/core/constants/avatars'
 import DeviceScale, { normalize } from '@/core/constants/deviceScale'
 
 interface MemberSelectProps {
@@ -30,15 +29,7 @@ export function MemberSelect({
 
   return (
     <FieldButton {...field} value={memberName} isPlaceholder={!hasAvatar} icon="chevron_down">
-      {hasAvatar && (
-        <Avatar
-          avatarUri={userProfileAvatar}
-          width={PICTURE}
-          height={PICTURE}
-          defaultAvatarSize={PICTURE}
-          defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
-        />
-      )}
+      {hasAvatar && <MemberPicture uri={userProfileAvatar} size={PICTURE} />}
     </FieldButton>
   )
 }

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Avatar } from '@/components/Avatar/Avatar'
+import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { CheckBox } from '@/components/CheckBox/CheckBox'
 import { KeypadField } from '@/components/KeypadPage/KeypadField'
 import { useKeptInSight } from '@/components/KeypadPage/useKeptInSight'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { avatarList, colorList } from '@/core/constants/avatars'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { writeAmount } from '@/core/money/typedAmount'
@@ -55,13 +54,7 @@ export function MemberShare({
         style={styles.member}
       >
         <CheckBox checked={member.isSelected} />
-        <Avatar
-          avatarUri={member.userProfileAvatar}
-          width={PICTURE}
-          height={PICTURE}
-          defaultAvatarSize={PICTURE}
-          defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
-        />
+        <MemberPicture uri={member.userProfileAvatar} size={PICTURE} />
         <View style={styles.name}>
           <Text type="body3" numberOfLines={3}>
             {name}

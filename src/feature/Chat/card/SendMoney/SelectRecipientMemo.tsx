@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Avatar } from '@/components/Avatar/Avatar'
+import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { Button } from '@/components/Button/Button'
 import { Radio } from '@/components/Radio/Radio'
 import { RadioGroup } from '@/components/RadioGroup/RadioGroup'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { avatarList, colorList } from '@/core/constants/avatars'
 import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -39,13 +38,7 @@ export function SelectRecipientMemo(props: CardProps<'SELECT_RECIPIENT_SEND_MONE
               style={styles.member}
             >
               <Radio checked={step.isChosen(member)} />
-              <Avatar
-                avatarUri={member.userProfileAvatar}
-                width={PICTURE}
-                height={PICTURE}
-                defaultAvatarSize={PICTURE}
-                defaultAvatar={{ icon: avatarList[0], color: colorList[0] }}
-              />
+              <MemberPicture uri={member.userProfileAvatar} size={PICTURE} />
               <Text type="body2" numberOfLines={1} style={styles.name}>
                 {member.userProfileName}
               </Text>

@@ -5,7 +5,7 @@ import { COLORS } from '@/core/constants/colors'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import type { EditDetail, TransactionMember } from '@/core/types/transaction'
 import { useMembers } from '@/feature/shared/Members/useMembers'
-import { MemberPicture } from '@/feature/TransactionDetail/widget/MemberPicture'
+import { FramedPicture } from '@/feature/TransactionDetail/widget/FramedPicture'
 
 /** Money went to somebody else than was written first. */
 export function ChangedRecipient({ change }: { change: NonNullable<EditDetail['recipient']> }) {
@@ -23,7 +23,7 @@ function Recipient({ member, ...text }: { member: TransactionMember } & TextProp
 
   return (
     <View style={styles.recipient}>
-      <MemberPicture uri={picture} />
+      <FramedPicture uri={picture} />
       <View style={styles.name}>
         <Text type="body3" numberOfLines={2} {...text}>
           {name}
