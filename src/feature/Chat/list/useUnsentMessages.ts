@@ -9,7 +9,7 @@ interface Place {
   isGlobal: boolean
 }
 
-/** What the user has said here and could not send, or the app was closed before it was acted on, newest first. */
+/** What the user has said here and has to send again, newest first. */
 export function useUnsentMessages({ threadId, isGlobal }: Place): ChatMessage[] {
   const accountProfileId = useAppSelector(getSelectedAccountProfileId)
   const chatId = isGlobal ? '' : String(accountProfileId)
