@@ -1,8 +1,10 @@
 import { useState } from 'react'
 import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
 import { Avatar } from '@/components/Avatar/Avatar'
+import { MemberPicture } from '@/components/Avatar/MemberPicture'
 import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
 import { Button } from '@/components/Button/Button'
+import { normalize } from '@/core/constants/deviceScale'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
 
@@ -16,6 +18,9 @@ export default function Avatars() {
         <Avatar />
         <Avatar defaultAvatar={{ icon: 'owl', color: 'WARNING50' }} />
         <Avatar avatarUri="/missing.png" defaultAvatar={{ icon: 'lion', color: 'ACCENT2' }} />
+      </Specimen>
+      <Specimen row name="a member without a picture">
+        <MemberPicture size={normalize(32)} />
       </Specimen>
       <Specimen row name="avatar picker">
         <AvatarPicker

@@ -2,12 +2,15 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Badge } from '@/components/Badge/Badge'
 import { CountDownButton } from '@/components/CountDownButton/CountDownButton'
+import { EmptyPlace } from '@/components/EmptyPlace/EmptyPlace'
 import { Greeting } from '@/components/Greeting/Greeting'
 import { HighlightedText } from '@/components/HighlightedText/HighlightedText'
 import { Iconography } from '@/components/Iconography/Iconography'
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { TypeWriterEffect } from '@/components/TypeWriterEffect/TypeWriterEffect'
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
+import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { SampleSession } from '../SampleSession'
 import { Specimen } from '../Specimen'
@@ -52,6 +55,14 @@ export default function SmallPieces() {
           label={t('authentication.verify.resendButton')}
           textAfterCountDownStop={t('authentication.verify.resendIn')}
         />
+      </Specimen>
+      <Specimen name="nothing to show, and nothing loaded">
+        <EmptyPlace
+          picture={RESOURCES.ICON.EMPTY_BOX}
+          width={normalize(80)}
+          text={t('transactionHistory.noTransaction')}
+        />
+        <LoadFailure onRetry={() => {}} />
       </Specimen>
       <Specimen name="typed text: change the language">
         <TypeWriterEffect type="h5" content={t('chat.chatHeader')} />
