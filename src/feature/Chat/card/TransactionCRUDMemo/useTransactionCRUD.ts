@@ -20,6 +20,7 @@ import type { Transaction } from '@/core/types/transaction'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
+import { useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
 import type { TransactionField } from '@/feature/TransactionStep/editedField'
 import { type ActionButton, actionButtons } from './actionButtons'
 
@@ -62,6 +63,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
   const userId = useAppSelector(getUserInfo)?._id
   const { updateTransaction, changeTransactionType } = useTransactionChanges()
   const { closeChatScreen } = useCommonFunction()
+  const replaceChat = useReplaceChat()
   const { getDeactivatedMessage } = useDeactivatedProfile()
   const { chatHistoryId = '', setTyping } = thread
   const { _id: id, type } = transaction
@@ -119,14 +121,6 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
     navigate(MAIN_BOTTOM_TAB_ROUTE.TRANSACTION_CRUD, form)
   }
 
-  const viewBudget = () =>
-    closeChatScreen(() =>
-      setTimeout(
-        () => navigate(MAIN_BOTTOM_TAB_ROUTE.JARS_BUDGETING_MANAGEMENT, { isChat: true }),
-        LEAVING_TIME,
-      ),
-    )
-
   return {
     actionButtons: actionButtons(transaction, {
       isGroup,
@@ -135,7 +129,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
     }),
 
     onPress({ label, action }: ActionButton) {
-      if (action === 'view-budget') viewBudget()
+      if (action === 'view-budget') replaceChat('JARS_BUDGETING_MANAGEMENT', LEAVING_TIME)
       else if (isUserNotInProfile) thread.setMessages(getDeactivatedMessage())
       else if (action === 'type') changeType(label)
       else if (action === 'info' || action === 'split-bill') openForm(action)
