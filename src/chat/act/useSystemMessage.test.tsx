@@ -97,6 +97,15 @@ test.each<[ProfileType, MemberState, string, string, string | undefined]>([
   expect(running()?.name).toBe(name)
 })
 
+test('an amount that is known is not asked for', async () => {
+  const transactionParams = { amount: 100, description: '' }
+  const group = await open('GROUP')
+  expect(await group.answer('SEND_MONEY', { transactionParams })).toMatchObject([
+    { type: 'SELECT_RECIPIENT_SEND_MONEY', payload: { transactionParams } },
+  ])
+  expect(running()?.steps?.every(({ passed }) => passed)).toBe(true)
+})
+
 test('the amount of money that was sent leads to its recipient, and nowhere else', async () => {
   const { answer } = await open('GROUP')
   const transactionParams = { amount: 100, description: '' }

@@ -36,13 +36,14 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
     return [toMessage(SYSTEM_REPLY.SELECT_MEMBERS_SPLIT_BILL, bill)]
   }
 
-  /** Asks how much money was sent, if there is anybody to send it to. */
-  function askForMoney({ chatHistoryId }: ReplyRequest): ChatMessage[] {
+  /** Asks how much money was sent, or who got it, if there is anybody to send it to. */
+  function askForMoney(request: ReplyRequest): ChatMessage[] {
     const others = activeMembers(members).filter((member) => String(member.userId) !== userId)
     if (isGroup && others.length) {
+      if (request.transactionParams) return askForRecipient(request)
       return [toMessage(SYSTEM_REPLY.TUTORIAL_SEND_MONEY, TUTORIALS.TUTORIAL_SEND_MONEY)]
     }
-    endConversation(chatHistoryId)
+    endConversation(request.chatHistoryId)
     return [toMessage(isGroup ? SYSTEM_REPLY.INVITE_MEMBER : SYSTEM_REPLY.SEND_MONEY_WARNING)]
   }
 
@@ -124,7 +125,7 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
       case 'SELECT_MEMBERS_SPLIT_BILL':
         return askForMembers(request)
       case 'SEND_MONEY':
-        return askForMoney(request)
+        return askForMoney({ ...request, conversation: begun ?? null })
       case 'INPUT_MONEY':
         return askForRecipient(request)
       case 'SELECT_RECIPIENT_SEND_MONEY':

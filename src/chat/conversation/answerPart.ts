@@ -30,9 +30,14 @@ function groupDialogue({ isGroup, turn: { conversation } }: Processing) {
   return { name, isWaiting: conversation?.steps?.some(({ passed }) => !passed) }
 }
 
+/** In "send money 50k" the amount is known before it is asked for. */
+const sendsAmount = ({ actions: [first, ...others] }: MessageEntry) =>
+  first?.type === 'ADD_EXPENSE' && others.some(({ type }) => type === 'SEND_MONEY')
+
 /** What a part is answered as: within a group's dialogue an expense may be the amount that was asked for. */
-function readType({ actions }: MessageEntry, at: Processing): ReplyType | '' {
-  const type = overrideMessageType(actions[0]?.type, at.isGroup)
+function readType(part: MessageEntry, at: Processing): ReplyType | '' {
+  const type = overrideMessageType(part.actions[0]?.type, at.isGroup)
+  if (at.isGroup && sendsAmount(part)) return 'INPUT_MONEY'
   const dialogue = groupDialogue(at)
   if (!dialogue?.isWaiting) return type
   const isAmount = type === 'SELECT_MEMBERS_SPLIT_BILL' && dialogue.name === 'SEND_MONEY'
@@ -104,5 +109,6 @@ export async function answerPart(
     at.say(MESSAGE_RESPONSE().INVALID_AMOUNT)
     return 'answered'
   }
-  return reply({ type: replyType, period, transactionParams }, at)
+  const answered = sendsAmount(part) ? 'SEND_MONEY' : replyType
+  return reply({ type: answered, period, transactionParams }, at)
 }

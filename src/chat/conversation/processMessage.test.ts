@@ -119,6 +119,10 @@ describe('in a group', () => {
     ['a bill goes first', 'dinner 300k; help', null, ['SELECT_MEMBERS_SPLIT_BILL 300000']],
     ['an amount nobody can pay', 'dinner 12345678901', null, ['messagesReply.invalidAmount']],
     ['an amount is what is sent', 'dinner 300k', waiting, ['INPUT_MONEY 300000']],
+    ['money is sent in one sentence', 'Send money 50k', null, ['SEND_MONEY 50000']],
+    ['its amount may be last', 'gửi tiền cho Bình 50k', null, ['SEND_MONEY 50000']],
+    ['it is said again', 'đã chuyển tiền 50k cho Bình', waiting, ['SEND_MONEY 50000']],
+    ['rent is a bill', 'chuyển tiền nhà 5tr', null, ['SELECT_MEMBERS_SPLIT_BILL 5000000']],
     ['no amount is none to send', 'add expense', waiting, ['messagesReply.invalidAmount']],
     ['small talk changes nothing', 'hello there', waiting, ['chats']],
     ['after the amount', 'dinner 300k', choosing, ['SELECT_MEMBERS_SPLIT_BILL 300000']],
@@ -156,6 +160,9 @@ test('the global chat says where to record and to look', async () => {
   ])
   expect(await seenAfter('dinner 300k', { isGlobal, isGroup: true })).toContain(
     'messagesReply.cantAddSplitBill',
+  )
+  expect(await seenAfter('send money 50k', { isGlobal, isGroup: true })).toContain(
+    'messagesReply.cantAddSendMoney',
   )
   expect(await seenAfter('history', { isGlobal })).toEqual(['messagesReply.cantShowHistory'])
   expect(await seenAfter('report', { isGlobal })).toEqual(['messagesReply.cantShowReport'])

@@ -33,6 +33,13 @@ export const isAddIncome: Rule = {
   needs: AMOUNT,
 }
 
+/**
+ * "Send money 50k", "gửi tiền cho Bình 50k": with an amount it reads as a payment, too. What the money is
+ * for makes it a bill: "chuyển tiền nhà 5tr".
+ */
+export const SENDS_AMOUNT =
+  /^((i|toi|minh|da) )*(sen[dt] *money|(gui|chuyen) *tien) *((to|cho) [^$]*)?\$\d/
+
 /** Whatever names an amount and asks for nothing else. */
 export const isAddExpense: Rule = {
   intent: 'ADD_EXPENSE',

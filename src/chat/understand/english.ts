@@ -1,4 +1,10 @@
-import { isAccountLinking, isAddExpense, isAddIncome, isExpenseLimitSet } from './addingRules'
+import {
+  isAccountLinking,
+  isAddExpense,
+  isAddIncome,
+  isExpenseLimitSet,
+  SENDS_AMOUNT,
+} from './addingRules'
 import { createParser } from './createParser'
 
 const FAULT_OR_REST = /bug|issue|error|left/
@@ -215,7 +221,7 @@ export const EnglishParser = createParser('en', {
   },
   isSendMoney: {
     intent: 'SEND_MONEY',
-    matches: [/^\D*send\s*money\D*$/],
+    matches: [/^\D*send\s*money\D*$/, SENDS_AMOUNT],
     except: /cancel|stop/,
     unless: ['isListSendMoney'],
   },

@@ -1,4 +1,10 @@
-import { isAccountLinking, isAddExpense, isAddIncome, isExpenseLimitSet } from './addingRules'
+import {
+  isAccountLinking,
+  isAddExpense,
+  isAddIncome,
+  isExpenseLimitSet,
+  SENDS_AMOUNT,
+} from './addingRules'
 import { createParser } from './createParser'
 
 const MILK_OR_BARK = /sủa|sữa/i
@@ -221,7 +227,7 @@ export const VietnameseParser = createParser('vi', {
   },
   isSendMoney: {
     intent: 'SEND_MONEY',
-    matches: [/^\D*(chuyen|gui|tra)\D*tien\D*$/],
+    matches: [/^\D*(chuyen|gui|tra)\D*tien\D*$/, SENDS_AMOUNT],
     except: /^\D*(lich su|liet ke)\D*$/,
   },
   isCancel: {
