@@ -1,6 +1,6 @@
 import { Image } from 'react-native'
 import { CURRENCIES, RESOURCES } from '@/core/constants'
-import { TAVI_RO_BOT } from '@/core/constants/assistant'
+import { ASSISTANT_PICTURE } from '@/core/constants/assistant'
 
 const { BACKGROUND, ICON } = RESOURCES
 
@@ -24,7 +24,7 @@ const PICTURES = [
   ICON.CONGRATULATION_LOGO,
   BACKGROUND.OVERVIEW_BACKGROUND_GROUP,
   // Beside every answer in the chat.
-  TAVI_RO_BOT.avatar,
+  ASSISTANT_PICTURE,
   // What stands for a missing answer is needed when there is no connection to fetch it.
   ICON.EMPTY_BOX,
   ICON.MAINTENANCE,

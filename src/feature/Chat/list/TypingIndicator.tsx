@@ -1,15 +1,15 @@
 import { Image, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { MESSAGE } from '@/chat/conversation/messageSizes'
+import { ASSISTANT_PICTURE } from '@/core/constants/assistant'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
-import { RESOURCES } from '@/core/constants/resources'
+import { SPACING } from '@/core/constants/deviceScale'
 import { ANSWER_AVATAR } from './answerAvatar'
 
 /** The assistant is at work on an answer. */
 export const TypingIndicator = () => (
   <View style={styles.row}>
-    <Image source={PICTURE} style={styles.avatar} />
+    <Image source={ASSISTANT_PICTURE} style={styles.avatar} />
     <View style={styles.bubble}>
       {DOTS.map((dot) => (
         <Animated.View key={dot} style={[styles.dot, hop, { animationDelay: dot * 160 }]} />
@@ -17,9 +17,6 @@ export const TypingIndicator = () => (
     </View>
   </View>
 )
-
-const { AVATAR, AVATAR_IPAD } = RESOURCES.ICON
-const PICTURE = DeviceScale.isTablet() ? AVATAR_IPAD : AVATAR
 
 const DOTS = [0, 1, 2]
 
