@@ -18,9 +18,16 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
-import { SCREEN_HEIGHT } from '@/core/constants/deviceScale'
+import { normalize, SCREEN_HEIGHT } from '@/core/constants/deviceScale'
 import { ListFooter } from './ListFooter'
-import { AHEAD, ListScrollView, type ScrollEvent, StickyHeader, useListScroll } from './ListScroll'
+import {
+  AHEAD,
+  keepClear,
+  ListScrollView,
+  type ScrollEvent,
+  StickyHeader,
+  useListScroll,
+} from './ListScroll'
 import { findVisible, type ListSizes, layOut, type VisibleSection } from './sectionLayout'
 
 interface SectionFlashListProps<Section, Row> {
@@ -137,13 +144,16 @@ export function SectionFlashList<Section, Row>({
       }
       onLayout={measure}
       onScroll={onScroll}
-      style={style}
+      style={[keepClear(sizes.header, normalize(FOOTER)), style]}
     >
       <View style={{ height: end }}>{visible.map(drawSection)}</View>
-      <ListFooter isLoading={loadmore} height={100} />
+      <ListFooter isLoading={loadmore} height={FOOTER} />
     </ListScrollView>
   )
 }
+
+/** The room under the last row. */
+const FOOTER = 100
 
 /** Rows come and go in steps, not with every pixel. */
 const STEP = 100
