@@ -1,13 +1,15 @@
 import { queryClient } from '@/core/server/queryClient'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { DashboardQueryKeys } from './DashboardQueryKeys'
 
 const ANY_TIME = { from: 0, to: 0 }
 
-/** Forgets what the server has told home about the selected profile, and asks for what is shown of it. */
+/**
+ * Forgets what the server has told home, and asks for what is shown of it. Another profile may have
+ * been chosen since the change: its own figures are forgotten with all others.
+ */
 export function refreshDashboard() {
   for (const keyOf of Object.values(DashboardQueryKeys)) {
-    const [name, profileId] = keyOf(selectedProfileId(), ANY_TIME)
-    queryClient.resetQueries({ queryKey: [name, profileId] })
+    const [name] = keyOf('', ANY_TIME)
+    queryClient.resetQueries({ queryKey: [name] })
   }
 }

@@ -96,17 +96,19 @@ test('a ledger of the server is asked for anew after a change, in another curren
   await choose(family?._id ?? '')
   await waitFor(() => expect(home.overview.totalBudget).toBeDefined())
 
-  await client.request(CREATE_TRANSACTION, {
-    transaction: {
-      type: 'EXPENSE',
-      category: 'play',
-      amount: 100,
-      currency: 'USD',
-      description: '',
-      date: Date.now(),
-      accountProfileId: selectedProfileId(),
-    },
-  })
+  const spend = (amount: number) =>
+    client.request(CREATE_TRANSACTION, {
+      transaction: {
+        type: 'EXPENSE',
+        category: 'play',
+        amount,
+        currency: 'USD',
+        description: '',
+        date: Date.now(),
+        accountProfileId: selectedProfileId(),
+      },
+    })
+  await spend(100)
   await act(() => store.dispatch(onChangeTransaction(true)))
   await waitFor(() => expect(home.overview.leftTotal).toBe(100))
   await waitFor(() => expect(today()).toMatchObject({ total: 100, loading: false }))
@@ -125,4 +127,14 @@ test('a ledger of the server is asked for anew after a change, in another curren
   await act(retryFailed)
   await waitFor(() => expect(home.overview).toMatchObject({ hasFailed: false, rightTotal: 0 }))
   expect(home.quickPins.hasFailed).toBe(false)
+
+  // After the change another profile was chosen before home was seen.
+  await choose(family?._id ?? '')
+  const former = home.overview.leftTotal ?? 0
+  expect(former).toBeGreaterThan(1_000_000)
+  await spend(100)
+  await choose(group?._id ?? '')
+  await act(() => store.dispatch(onChangeTransaction(true)))
+  await choose(family?._id ?? '')
+  await waitFor(() => expect(home.overview.leftTotal).toBe(2 * former))
 })
