@@ -17,7 +17,7 @@ async function showCard() {
     () => useHandleChatToolBar({ onCancel, inactiveTimerEnable: true }),
     { wrapper: Providers },
   )
-  await act(async () => result.current.onDisableChatInput())
+  await act(async () => store.dispatch(disableChatInput(true)))
   return { onCancel, choose: () => act(async () => result.current.onStartTimer()) }
 }
 

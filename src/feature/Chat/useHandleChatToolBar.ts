@@ -15,7 +15,7 @@ interface Options {
   inactiveTimerEnable?: boolean
 }
 
-/** The lock of the composer, for cards that wait for an answer of their own. */
+/** How long a card that waits for an answer of its own keeps the composer locked. */
 export function useHandleChatToolBar({ onCancel, inactiveTimerEnable = false }: Options = {}) {
   const dispatch = useAppDispatch()
   const isDisableChatInput = useAppSelector(getIsDisableChatInput)
@@ -57,11 +57,5 @@ export function useHandleChatToolBar({ onCancel, inactiveTimerEnable = false }: 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another profile has another chat
   useEffect(() => leaveProfile(), [accountProfileId])
 
-  return {
-    isDisableChatInput,
-    onDisableChatInput: () => dispatch(disableChatInput(true)),
-    onActiveChatInput,
-    onStartTimer,
-    clearTimeOut,
-  }
+  return { onStartTimer }
 }

@@ -1,14 +1,14 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { endConversation } from '@/chat/act/endConversation'
 import { commonParams } from '@/chat/reply/messageResponse'
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
+import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { disableChatInput } from '@/core/store/slices/chat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { usePayment } from '@/feature/Chat/card/Payment/usePayment'
+import { useComposerLock } from '@/feature/Chat/card/useComposerLock'
 import { useHandleChatToolBar } from '@/feature/Chat/useHandleChatToolBar'
 
 const idOf = ({ userId }: SharedMember) => String(userId ?? '')
@@ -18,7 +18,6 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
   const { message, thread } = card
   const { chatHistoryId = '', isOldMessage } = thread
   const { t } = useTranslate()
-  const dispatch = useAppDispatch()
   const ownId = useAppSelector(getUserInfo)?._id ?? ''
   const groupMembers = useAppSelector(getGroupMembers)
   const { amount, currency, isPaid, refuseFormerMember, pay } = usePayment(card)
@@ -44,14 +43,7 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
       endStep()
     },
   })
-  // Whatever is said below the card, or leads away from it, gives the composer back.
-  useEffect(() => {
-    if (isOldMessage) return
-    dispatch(disableChatInput(true))
-    return () => {
-      dispatch(disableChatInput(false))
-    }
-  }, [isOldMessage, dispatch])
+  useComposerLock(!isOldMessage)
 
   return {
     amount,

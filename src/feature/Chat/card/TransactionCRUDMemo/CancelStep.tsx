@@ -1,26 +1,19 @@
-import { useEffect, useEffectEvent } from 'react'
 import { endConversation } from '@/chat/act/endConversation'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { Chip } from '@/components/Chip/Chip'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
-import { useHandleChatToolBar } from '@/feature/Chat/useHandleChatToolBar'
+import { useComposerLock } from '@/feature/Chat/card/useComposerLock'
 import { Chips } from './Chips'
 
 /** A group's payment that has come to no transaction yet: the composer waits until it is cancelled. */
 export function CancelStep({ thread }: { thread: CardThread }) {
   const { t } = useTranslate()
-  const { onDisableChatInput, onActiveChatInput } = useHandleChatToolBar()
-
-  const hold = useEffectEvent(onDisableChatInput)
-  useEffect(() => {
-    hold()
-  }, [])
+  useComposerLock(true)
 
   const cancel = () => {
     thread.onSend(t('button.cancel'))
     thread.setMessages([{ ...commonParams(), text: 'messagesReply.cancelAddExpense' }])
-    onActiveChatInput()
     endConversation(thread.chatHistoryId ?? '')
   }
 

@@ -80,12 +80,16 @@ test('a payment that has come to no transaction holds the composer until it is c
   store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'GROUP' })]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const message = { ...sampleMessage('1'), type: 'SEND_MONEY_SUCCESS', payload: {} } as const
-  await render(<TransactionCRUDMemo message={message} thread={thread} />, { wrapper: Providers })
+  const card = (isOldMessage: boolean) => (
+    <TransactionCRUDMemo message={message} thread={{ ...thread, isOldMessage }} />
+  )
+  const { rerender } = await render(card(false), { wrapper: Providers })
   await screen.findByText('Cancel')
   expect(isLocked()).toBe(true)
   await press('Cancel')
   expect(thread.setMessages).toHaveBeenCalledWith([
     expect.objectContaining({ text: 'messagesReply.cancelAddExpense' }),
   ])
+  await rerender(card(true))
   expect(isLocked()).toBe(false)
 })
