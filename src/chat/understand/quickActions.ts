@@ -1,7 +1,7 @@
 import type { TranslationKey } from '@/core/translation/keys'
 
 /** A short command above the input. A press sends its title in the language of the app. */
-export interface QuickAction {
+interface QuickAction {
   title: TranslationKey
   /** The command in English. */
   value: string

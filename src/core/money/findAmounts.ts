@@ -4,7 +4,7 @@ import { Pieces } from './pieces.ts'
 import { currencyAt, endsClause, isCounted, isJoint, readScaled } from './scaledAmounts.ts'
 
 /** An amount of money that stands in a text, from the character `start` to the one before `end`. */
-export interface MoneyToken {
+interface MoneyToken {
   type: 'MONEY'
   value: number
   start: number

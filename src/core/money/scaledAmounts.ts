@@ -17,7 +17,7 @@ interface Scale {
   next: number
 }
 
-export interface ScaledAmount extends Read {
+interface ScaledAmount extends Read {
   currencies?: readonly string[]
   /** "5m" may be metres as well as millions. */
   isLength?: boolean

@@ -22,7 +22,7 @@ export function hasReachedMaxLength(text: string, decimalMark = '.') {
 export const writeAmount = (amount: number | string) =>
   round(Number(amount), 2).toFixed(2).replace('.00', '')
 
-export interface TypedKey {
+interface TypedKey {
   key: string
   /** The text before the key, with "." as its decimal mark. */
   initValue?: string
