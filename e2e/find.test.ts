@@ -46,6 +46,18 @@ test('on a tablet the list follows what is done to the record beside it', async 
   await an.page.getByRole('button', { name: /^Bánh mì with Chi/ }).waitFor({ state: 'detached' })
 })
 
+test('on a tablet the keys lead from a record into what stands beside the list, and back', async () => {
+  const an = await newPerson({ size: TABLET })
+  await an.signsIn('an@example.com', WORLD_PASSWORD)
+  await an.presses('History')
+  const record = an.page.getByRole('button', { name: /^Taxi home/ }).first()
+  await record.focus()
+  await an.page.keyboard.press('Enter')
+  await an.page.locator('h1:focus', { hasText: 'Transaction Details' }).waitFor()
+  await an.page.keyboard.press('Escape')
+  await an.page.locator('button:focus', { hasText: 'Taxi home' }).waitFor()
+})
+
 test('another profile, chosen in the chat above a list, is shown without the filters of the former', async () => {
   const an = await newPerson()
   await an.signsIn('an@example.com', WORLD_PASSWORD)

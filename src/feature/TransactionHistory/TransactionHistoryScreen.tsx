@@ -7,6 +7,7 @@ import DeviceScale, { normalize } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { ToolBar } from '@/feature/shared/ToolBar/ToolBar'
 import { TransactionDetail } from '@/feature/TransactionDetail/TransactionDetail'
+import { DETAIL_ID } from './detailId'
 import { onShowReportDetail } from './reportJumps'
 import { useTransactionHistory } from './useTransactionHistory'
 import { EmptyState } from './widget/EmptyState'
@@ -66,7 +67,7 @@ export function TransactionHistoryScreen() {
       <View style={styles.panes}>
         <View style={styles.list}>{list}</View>
         <SafeAreaInsetsContext value={{ ...insets, bottom: tabBarHeight }}>
-          <View style={styles.detail}>
+          <View id={DETAIL_ID} style={styles.detail}>
             {selectedTransactionId ? (
               <TransactionDetail transactionId={selectedTransactionId} />
             ) : (

@@ -8,6 +8,7 @@ import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile
 import { usePresentPeriod } from '@/feature/shared/ToolBar/usePresentPeriod'
 import { useToolBar } from '@/feature/shared/ToolBar/useToolBar'
 import { useWayBackToChat } from '@/feature/shared/ToolBar/useWayBackToChat'
+import { goOnInDetail } from './goOnInDetail'
 import { useHistoryOnDevice } from './useHistoryOnDevice'
 import { useHistoryOnServer } from './useHistoryOnServer'
 
@@ -41,6 +42,10 @@ export function useTransactionHistory() {
   const [selectedTransactionId, setSelectedTransactionId] = useState(
     DeviceScale.isTablet() ? (route.id ?? '') : '',
   )
+  const selectTransaction = (id: string) => {
+    setSelectedTransactionId(id)
+    goOnInDetail()
+  }
 
   return {
     toolBar,
@@ -53,7 +58,7 @@ export function useTransactionHistory() {
     hasTotals: isAllShown && (!isGroupFiltering || Boolean(groupReportType)),
     /** Beside a tablet's list. */
     selectedTransactionId,
-    setSelectedTransactionId,
+    selectTransaction,
   }
 }
 

@@ -43,7 +43,7 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
           searchWords,
           isSorting: toolBar.isSortChange,
           style: isSelected ? styles.selected : look,
-          onPress: isTablet ? state.setSelectedTransactionId : undefined,
+          onPress: isTablet ? state.selectTransaction : undefined,
         }
         return isGroup ? (
           <TransactionCard.Group key={transaction._id} {...card} />
