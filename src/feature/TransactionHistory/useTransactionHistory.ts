@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react'
 import DeviceScale from '@/core/constants/deviceScale'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useRole } from '@/core/session/useRole'
@@ -22,7 +22,9 @@ export function useTransactionHistory() {
   const profile = useAppSelector(getSelectedAccountProfile)
   const isGroup = profile?.profileType === 'GROUP'
 
-  const view = { ...toolBar, dateRange: usePresentPeriod(toolBar.dateRange) }
+  // What somebody types is seen before thousands of records are searched for it.
+  const searchWords = useDeferredValue(toolBar.searchWords)
+  const view = { ...toolBar, searchWords, dateRange: usePresentPeriod(toolBar.dateRange) }
   const onDevice = useHistoryOnDevice(view)
   const onServer = useHistoryOnServer(view)
   const history = isPaidRole ? onServer : onDevice
@@ -50,6 +52,8 @@ export function useTransactionHistory() {
   return {
     toolBar,
     history,
+    /** What the list was searched for. */
+    searchWords,
     isGroup,
     /** Several people record in the profile. */
     isShowHistoryEdit: profile?.profileType === 'FAMILY',

@@ -13,8 +13,8 @@ import { HEADER_HEIGHT, SectionHeader } from './SectionHeader'
 
 /** The transactions under their days, weeks or months, or as one list by amount. */
 export function HistoryList({ state }: { state: TransactionHistoryState }) {
-  const { toolBar, history, isGroup, isShowHistoryEdit, selectedTransactionId } = state
-  const { searchWords, sortOptions } = toolBar
+  const { toolBar, history, searchWords, isGroup, isShowHistoryEdit, selectedTransactionId } = state
+  const { sortOptions } = toolBar
   if (history.isLoading) return <ListPlaceholder rows={8} />
   if (history.hasFailed) return <LoadFailure onRetry={history.reload} />
   if (history.sections.length === 0) return <EmptyList searchWords={searchWords} />
