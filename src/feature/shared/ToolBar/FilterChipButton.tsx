@@ -1,6 +1,7 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Chip } from '@/components/Chip/Chip'
 import { COLORS } from '@/core/constants/colors'
+import { normalize } from '@/core/constants/deviceScale'
 import { isOutOfProfile } from '@/core/constants/memberStates'
 import type { FilterChip } from './filterChips'
 
@@ -19,6 +20,11 @@ export const FilterChipButton = ({ chip, onPress, style }: FilterChipButtonProps
     icon={chip.type === 'tag' ? 'tags' : undefined}
     lineThrough={isOutOfProfile(chip.state)}
     onPress={() => onPress?.(chip)}
-    style={[{ borderColor: COLORS.PRIMARY80 }, style]}
+    style={[styles.chip, style]}
   />
 )
+
+const styles = StyleSheet.create({
+  // The row scrolls sideways and gives no limit: a long tag's cross would lie outside a phone.
+  chip: { maxWidth: normalize(340), borderColor: COLORS.PRIMARY80 },
+})
