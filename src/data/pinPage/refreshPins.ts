@@ -3,16 +3,15 @@ import { selectedProfileId } from '@/core/store/selectedProfileId'
 import type { PinnedPage } from '@/core/types/pinnedPage'
 import { PinPageQueryKeys } from './PinPageQueryKeys'
 
-/** Lets what shows the selected profile's pins ask for them again: home as soon as it is seen. */
+/**
+ * Lets what shows pins ask for them again: home as soon as it is seen, another profile as soon as it is
+ * chosen. After a new language the titles of all of them are others.
+ */
 export function refreshPins() {
-  const profileId = selectedProfileId()
-  queryClient.invalidateQueries({
-    queryKey: PinPageQueryKeys.getDashboardQuickPins(profileId),
-    refetchType: 'none',
-  })
-  return queryClient.invalidateQueries({
-    queryKey: PinPageQueryKeys.pinPagesByProfileId(profileId),
-  })
+  const [quickPins] = PinPageQueryKeys.getDashboardQuickPins('')
+  const [pinPages] = PinPageQueryKeys.pinPagesByProfileId('')
+  queryClient.invalidateQueries({ queryKey: [quickPins], refetchType: 'none' })
+  return queryClient.invalidateQueries({ queryKey: [pinPages] })
 }
 
 /** Takes a pin that is gone out of what the server has answered before. */

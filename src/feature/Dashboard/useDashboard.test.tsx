@@ -15,7 +15,9 @@ import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { retryFailed } from '@/data/dashboard/retryFailed'
+import { refreshPins } from '@/data/pinPage/refreshPins'
 import { CREATE_TRANSACTION } from '@/data/transaction/documents'
+import { changeUser } from '@/data/user/changeUser'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
 import { localTransaction, sampleProfile } from '@/test/samples'
@@ -137,4 +139,8 @@ test('a ledger of the server is asked for anew after a change, in another curren
   await act(() => store.dispatch(onChangeTransaction(true)))
   await choose(family?._id ?? '')
   await waitFor(() => expect(home.overview.leftTotal).toBe(2 * former))
+
+  await act(() => changeUser(realm, { language: 'vi' }).then(refreshPins))
+  await choose(group?._id ?? '')
+  await waitFor(() => expect(home.quickPins.quickPins[1]?.title).toBe('Chuyển tiền'))
 })
