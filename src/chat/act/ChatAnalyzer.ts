@@ -35,11 +35,15 @@ export interface ChatAnalyzer {
   /** The last part of the message first; nothing when it could not be read. */
   analyzer(message: { text: string }): MessageEntry[] | null
 
-  /** Records one part of a message, or answers nothing: the user has been told why. */
+  /**
+   * Records one part of a message, or answers nothing: the user has been told why. The position is the
+   * payment's among those of the message.
+   */
   transactionAnalyzer(
     text: string,
     type: 'EXPENSE' | 'INCOME',
     turn: Turn,
+    position: number,
   ): Promise<Transaction | undefined>
 
   /** The period that a text names, and what is to be answered. */

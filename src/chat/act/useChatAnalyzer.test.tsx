@@ -3,6 +3,7 @@ import { TUTORIALS } from '@/chat/reply/tutorials'
 import { showToast } from '@/components/ToastMessage/showToast'
 import type { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
+import { randomUUID } from '@/core/platform/randomId'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { beginConversation } from '@/core/store/conversations'
@@ -62,12 +63,13 @@ async function open(who: keyof typeof PROFILES) {
 
   /** Records what a message tells of, as the conversation of the chat does. */
   return async function tell(text: string, conversation: Turn['conversation'] = null) {
-    const turn = { chatHistoryId: 'thread', messageId: 'message', conversation }
+    const turn = { chatHistoryId: 'thread', messageId: randomUUID(), conversation }
     const recorded: (Transaction | undefined)[] = []
     for (const { message, actions } of result.current.chat.analyzer({ text }) ?? []) {
       const type = actions[0]?.type === 'ADD_INCOME' ? 'INCOME' : 'EXPENSE'
       await act(async () => {
-        recorded.unshift(await result.current.chat.transactionAnalyzer(message, type, turn))
+        const { transactionAnalyzer } = result.current.chat
+        recorded.unshift(await transactionAnalyzer(message, type, turn, recorded.length))
       })
     }
     return recorded

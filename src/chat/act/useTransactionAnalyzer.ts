@@ -22,6 +22,7 @@ import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
 import { beginRecording } from './beginRecording'
 import type { ChatAnalyzer, Turn } from './ChatAnalyzer'
 import { chooseCategory, choosePaymentType, type PaymentType } from './paymentType'
+import { toPaymentId } from './toPaymentId'
 import { useIncomeSplit } from './useIncomeSplit'
 
 const FUNC_NAME = 'useChatAnalyzer.transactionAnalyzer'
@@ -63,7 +64,7 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
     return answer ? (answer.analyzeTransactionMessage ?? {}) : null
   }
 
-  async function record(text: string, said: PaymentType, turn: Turn) {
+  async function record(text: string, said: PaymentType, turn: Turn, position: number) {
     const read = TransactionAnalyzer.analyze(text)
     const analysis = read && (await analyzeTransactionAdvance(text, turn))
     if (!analysis) return undefined
@@ -84,8 +85,8 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
 
     if (!isPaidRole) {
       const currency = chooseCurrency(read.currencies, ownCurrency)
-      const transaction = { ...payment, userId, amount: cutAmount(amount), currency }
-      await beginRecording(turn.messageId)
+      const _id = toPaymentId(turn.messageId, position)
+      const transaction = { ...payment, _id, userId, amount: cutAmount(amount), currency }
       return createTransactionRealm({ ...transaction, date: new Date() }, true)
     }
     const budgets = await splitIncome(cutAmount(amount), type)
@@ -103,9 +104,9 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
     return createTransaction ? { ...createTransaction, budgets } : undefined
   }
 
-  return async (text, type, turn) => {
+  return async (text, type, turn, position) => {
     try {
-      return await record(text, type, turn)
+      return await record(text, type, turn, position)
     } catch (error) {
       // Each request has told of its own failure.
       LoggerService({ funcName: FUNC_NAME, text: error })

@@ -1,6 +1,10 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { editReply } from '@/chat/reply/transactionNotes'
 import { trialUserId } from '@/core/constants/guest'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { Database } from '@/core/database/Database'
+import { realmConfig } from '@/core/database/realmConfig'
+import { openStorage } from '@/core/database/storage'
 import { getMessages } from '@/core/store/selectors/caching'
 import { getUnsent } from '@/core/store/selectors/outbox'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
@@ -79,6 +83,51 @@ test('what was said as the app closed can be sent again, and is recorded once', 
     { text: 'messagesReply.initMessage' },
   ])
 })
+
+/** The app is closed as soon as the device has kept so many records: no later write begins or answers. */
+function closeAfter(writes: number) {
+  const { write } = Database.prototype
+  let left = writes
+  return jest.spyOn(Database.prototype, 'write').mockImplementation(async function (
+    this: Database,
+    run,
+  ) {
+    const result = left > 0 && (await write.call(this, run))
+    left -= 1
+    return left > 0 ? result : new Promise(() => {})
+  })
+}
+
+async function readLedger(accountProfileId: string) {
+  const realm = await Database.open(realmConfig, openStorage)
+  const kept = realm.all(TransactionsCollection)
+  await realm.close()
+  return kept.filter((transaction) => transaction.accountProfileId === accountProfileId)
+}
+
+test.each([0, 1, 2])(
+  'closed with %i of two payments written, a message sent again records each once',
+  async (written) => {
+    const profile = { ...home, _id: `closed after ${written}` }
+    store.dispatch(setAccountProfiles([profile]))
+    store.dispatch(setSelectedAccountProfileId(profile._id))
+    await chat.open()
+    const writes = closeAfter(written)
+    await chat.say('tea 10k; cake 20k')
+    await waitFor(() => expect(writes).toHaveBeenCalledTimes(Math.max(written, 1)))
+    await chat.restart()
+    writes.mockRestore()
+    expect(await readLedger(profile._id)).toHaveLength(written)
+
+    await chat.open()
+    const [said] = getUnsent(store.getState())
+    if (said) await act(async () => chat.now.sendAgain(said.message))
+    await chat.expectTexts('ADD_INCOME', 'ADD_INCOME', 'tea 10k; cake 20k')
+    await chat.restart()
+    expect(getUnsent(store.getState())).toEqual([])
+    expect(await readLedger(profile._id)).toMatchObject([{ amount: 10_000 }, { amount: 20_000 }])
+  },
+)
 
 test('an answer that was given as the app closed still answers its question', async () => {
   await chat.open()

@@ -16,9 +16,10 @@ export async function recordPayments(parts: MessageEntry[], at: Processing): Pro
   }
 
   const recorded: Transaction[] = []
-  for (const part of parts) {
+  for (const [position, part] of parts.entries()) {
     const type = isIncome(part) ? 'INCOME' : 'EXPENSE'
-    const transaction = await at.assistant.transactionAnalyzer(part.message, type, at.turn)
+    const { message } = part
+    const transaction = await at.assistant.transactionAnalyzer(message, type, at.turn, position)
     if (transaction) recorded.push(transaction)
   }
   at.endConversation()

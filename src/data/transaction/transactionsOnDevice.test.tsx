@@ -101,6 +101,21 @@ test('a transaction is recorded, changed and deleted, and its history tells what
   expect(toasts()).toEqual([])
 })
 
+test('what is recorded again under its id is there once, also when it was deleted', async () => {
+  const { result, api, rerender } = await open()
+  const dinner = { ...lunch, _id: 'd'.repeat(24), accountProfileId: 'away' }
+  store.dispatch(setSelectedAccountProfileId('away'))
+  shownId = dinner._id
+  await rerender(undefined)
+  await act(() => api.createTransactionRealm(dinner, true))
+  await act(() => api.updateTransactionRealm({ id: shownId, changes: { amount: 1 }, isChat: true }))
+  await act(() => api.createTransactionRealm(dinner, true))
+  await act(() => api.deleteTransactionRealm(shownId))
+  expect(await act(() => api.createTransactionRealm(dinner, true))).toMatchObject({ amount: 1 })
+  expect(result.current.list.transactions).toHaveLength(1)
+  expect(result.current.detail?.editHistory).toHaveLength(1)
+})
+
 test.each([
   ['a phone', false, 2],
   ['a tablet, whose dialog closes by itself after a change', true, 1],

@@ -23,6 +23,8 @@ export interface TransactionValues {
 }
 
 export interface NewTransaction extends TransactionValues {
+  /** Of what may be recorded again after the app was closed: it is kept once. */
+  _id?: string
   userId: string
   accountProfileId: string
 }
@@ -53,12 +55,16 @@ function addToHistory(
   )
 }
 
-/** Answers the new record, or nothing after it has said that the device could not keep it. */
+/** Answers the record, new or kept before, or nothing after it has said that the device could not keep it. */
 export async function createTransactionRealm(
   realm: Database,
   { tags, ...transaction }: NewTransaction,
 ): Promise<Transaction | undefined> {
   const stored = await writeRecords(realm, 'create.transaction', () => {
+    const { _id } = transaction
+    // Deleted in the meantime, it is wanted again.
+    const known = _id && realm.update(TransactionsCollection, _id, { isDeleted: false })
+    if (known) return known
     const created = realm.create(
       TransactionsCollection,
       TransactionsCollection.generate({ ...transaction, tags: toStoredTags(tags) }),

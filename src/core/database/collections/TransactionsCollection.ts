@@ -29,11 +29,11 @@ type Generated = '_id' | 'createdAt' | 'modifiedAt' | 'descriptionNormalize'
 
 export const TransactionsCollection = {
   schema,
-  generate(input: Omit<GivenOf<typeof schema>, Generated>) {
+  generate(input: Omit<GivenOf<typeof schema>, Generated> & { _id?: string }) {
     const now = new Date()
     return {
       ...input,
-      _id: ObjectId.create(),
+      _id: input._id ?? ObjectId.create(),
       createdAt: now,
       modifiedAt: now,
       descriptionNormalize: input.description.toLowerCase(),
