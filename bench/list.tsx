@@ -4,13 +4,16 @@ import { Provider } from 'react-redux'
 import { SectionFlashList } from '@/components/SectionList/SectionFlashList'
 import { configureCustomStore } from '@/core/store/configureCustomStore'
 import type { TransactionSection } from '@/core/types/transaction'
+import { type StoredTransaction, toTransaction } from '@/data/transaction/storedTransaction'
 import { CARD_HEIGHT } from '@/feature/shared/TransactionCard/cardHeight'
 import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
 
 const HEADER = 36
 const SIZES = { header: HEADER, row: CARD_HEIGHT.PERSONAL }
 
-const HistoryList = ({ sections }: { sections: readonly TransactionSection[] }) => (
+type Sections = readonly TransactionSection<StoredTransaction>[]
+
+const HistoryList = ({ sections }: { sections: Sections }) => (
   <Provider store={configureCustomStore()}>
     <View style={{ height: 640 }}>
       <SectionFlashList
@@ -20,7 +23,9 @@ const HistoryList = ({ sections }: { sections: readonly TransactionSection[] }) 
         rowsOf={({ transactions }) => transactions}
         keyOf={({ groupId }) => String(groupId.date)}
         renderHeader={() => <View style={{ height: HEADER, backgroundColor: 'white' }} />}
-        renderItem={(row) => <TransactionCard.Personal key={row._id} transaction={row} />}
+        renderItem={(row) => (
+          <TransactionCard.Personal key={row._id} transaction={toTransaction(row)} />
+        )}
       />
     </View>
   </Provider>
@@ -34,7 +39,7 @@ const findList = () =>
   )
 
 /** Draws the history's rows and answers how to scroll them. */
-export async function drawList(sections: readonly TransactionSection[]) {
+export async function drawList(sections: Sections) {
   document.body.append(Object.assign(document.createElement('div'), { id: 'root' }))
   registerRootComponent(() => <HistoryList sections={sections} />)
   let list: HTMLElement | undefined

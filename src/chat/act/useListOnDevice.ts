@@ -3,6 +3,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import type { ChatPayloads, ChatPeriod } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
+import { toTransaction } from '@/data/transaction/storedTransaction'
 import { DEFAULT_SORT } from '@/data/transaction/transactionView'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
 
@@ -43,7 +44,7 @@ export function useListOnDevice() {
         totalIncome,
         totalExpense,
         count: transactionGroups.length,
-        transactions: transactionGroups.slice(0, MOST_HELD),
+        transactions: transactionGroups.slice(0, MOST_HELD).map(toTransaction),
       }
     },
 
@@ -55,7 +56,8 @@ export function useListOnDevice() {
     ): readonly Transaction[] {
       const ids = new Set(held.map(({ _id }) => _id))
       const { transactionGroups } = find(period, type)
-      return transactionGroups.slice(transactionGroups.findLastIndex(({ _id }) => ids.has(_id)) + 1)
+      const lastHeld = transactionGroups.findLastIndex(({ _id }) => ids.has(_id))
+      return transactionGroups.slice(lastHeld + 1).map(toTransaction)
     },
   }
 }

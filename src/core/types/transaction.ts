@@ -96,7 +96,7 @@ export interface SectionId {
   year: number | null
 }
 
-export interface TransactionSection<Row extends Transaction = Transaction> {
+export interface TransactionSection<Row = Transaction> {
   groupId: SectionId
   totalIncome: number
   totalExpense: number

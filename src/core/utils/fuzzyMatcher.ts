@@ -21,25 +21,14 @@ function learn(code: number) {
   return letter
 }
 
-// The text that is compared just now. A search reads thousands, and makes room for one.
-let letters = new Uint16Array(256)
-let length = 0
-/** For each letter its places in the pattern, and what was found from it on. */
-let places = new Int32Array(letters.length)
-let found = new Int32Array(letters.length + 1)
-
-function read(text: string) {
-  if (text.length > letters.length) {
-    letters = new Uint16Array(text.length * 2)
-    places = new Int32Array(letters.length)
-    found = new Int32Array(letters.length + 1)
-  }
-  length = 0
+function toLetters(text: string) {
+  const letters: number[] = []
   for (let index = 0; index < text.length; index++) {
     const code = text.charCodeAt(index)
     const letter = plainLetters[code] || learn(code)
-    if (letter !== NO_LETTER) letters[length++] = letter
+    if (letter !== NO_LETTER) letters.push(letter)
   }
+  return letters
 }
 
 interface Piece {
@@ -51,11 +40,11 @@ interface Piece {
 }
 
 /** A number holds only so much of a pattern. The last piece shares letters with the one before. */
-function cut(pattern: Uint16Array): Piece[] {
+function cut(pattern: readonly number[]): Piece[] {
   const count = Math.ceil(pattern.length / LONGEST_PIECE)
   return Array.from({ length: count }, (_, index) => {
     const start = Math.max(0, Math.min(index * LONGEST_PIECE, pattern.length - LONGEST_PIECE))
-    const piece = pattern.subarray(start, start + LONGEST_PIECE)
+    const piece = pattern.slice(start, start + LONGEST_PIECE)
     const placesOf = new Int32Array(0x10000)
     piece.forEach((letter, place) => {
       placesOf[letter] = (placesOf[letter] ?? 0) | (1 << (piece.length - 1 - place))
@@ -64,88 +53,54 @@ function cut(pattern: Uint16Array): Piece[] {
   })
 }
 
-function countBits(bits: number) {
-  let count = 0
-  for (let rest = bits; rest !== 0; rest &= rest - 1) count++
-  return count
-}
-
 /**
- * Looks for a piece in the text that was read: first as it is, then with one mistake more in each round,
- * a letter too many, too few or another one. The text is gone through from its end; each letter then has
- * a bit for every end of the piece that stands from there on, and the highest one for all of it.
+ * How far the best match of a piece is, or the first that is close `enough`. Each letter too many, too few
+ * or another one is a mistake, and its way from where it should stand counts too.
+ *
+ * The text is gone through from its end, and `mistakes` are those of the best match that begins at each
+ * letter. Of the table with a row for each letter of the piece, which one would draw up for that, only a
+ * column is kept, as bits: whether a number in it is one higher or one lower than that above it.
  */
-function search({ size, start, placesOf }: Piece) {
-  const whole = 1 << (size - 1)
-  const expected = Math.min(start, length)
-
-  let exact = Number.POSITIVE_INFINITY
-  let known = 0
-  let ends = 0
-  found[length] = 0
-  for (let at = length - 1; at >= 0; at--) {
-    const here = placesOf[letters[at] ?? 0] ?? 0
-    places[at] = here
-    known |= here
-    ends = ((ends << 1) | 1) & here
-    found[at] = ends
-    if (ends & whole && at >= expected) exact = at
-  }
-  // Most texts lack too many letters to be worth another round.
-  if ((size - countBits(known)) / size > THRESHOLD) return { isFound: false, score: 1 }
-
-  let isFound = false
+function search({ size, start, placesOf }: Piece, text: string, enough: number) {
+  const lastRow = 1 << (size - 1)
+  const expected = Math.min(start, text.length)
+  let [higher, lower] = [-1, 0]
+  let mistakes = size
+  // The score without fractions, which is quicker to compare.
+  let cost = Number.MAX_SAFE_INTEGER
   let score = 1
-  let limit = Math.min(THRESHOLD, (exact - expected) / DISTANCE)
-  let reach = length
-  for (let mistakes = 0; mistakes < size && mistakes / size <= limit; mistakes++) {
-    const cost = mistakes / size
-    while (reach > 0 && cost + reach / DISTANCE > limit) reach--
-    const last = Math.min(expected + reach + size, length)
-    let first = Math.max(0, expected - reach)
-    let next = mistakes && (found[last] ?? 0)
-    ends = (1 << mistakes) - 1
-    found[last] = ends
-    for (let at = last - 1; at >= first; at--) {
-      const before = found[at] ?? 0
-      ends = ((ends << 1) | 1) & (places[at] ?? 0)
-      if (mistakes > 0) ends |= ((next | before) << 1) | 1 | next
-      next = before
-      found[at] = ends
-      if ((ends & whole) === 0) continue
-      score = cost + Math.abs(expected - at) / DISTANCE
-      if (score > limit) continue
-      isFound = true
-      limit = score
-      // Nothing further on comes closer.
-      first = Math.max(0, 2 * expected - at - 1)
-      if (at <= expected) {
-        found.fill(0, 0, at)
-        break
-      }
-    }
+  for (let at = text.length - 1; at >= 0 && score > enough; at--) {
+    const code = text.charCodeAt(at)
+    const letter = plainLetters[code] || learn(code)
+    if (letter === NO_LETTER) continue
+    const here = placesOf[letter] ?? 0
+    const same = ((((here & higher) + higher) | 0) ^ higher) | here | lower
+    const grown = lower | ~(same | higher)
+    const shrunk = same & higher
+    if (grown & lastRow) mistakes++
+    else if (shrunk & lastRow) mistakes--
+    higher = (shrunk << 1) | ~(same | (grown << 1))
+    lower = same & (grown << 1)
+    const way = Math.abs(expected - at)
+    const costHere = mistakes * DISTANCE + way * size
+    if (costHere >= cost) continue
+    cost = costHere
+    score = mistakes / size + way / DISTANCE
   }
-  return { isFound, score: Math.max(CLOSEST, score) }
+  return score > THRESHOLD ? 1 : Math.max(CLOSEST, score)
 }
 
-/** Tells how far texts are from a pattern, case and accents aside: from 0, the pattern itself, to 1. */
+/** Compares texts with a pattern, case and accents aside. */
 export function createMatcher(pattern: string) {
-  read(pattern)
-  const wanted = letters.slice(0, length)
-  const pieces = cut(wanted)
-  const isWanted = () =>
-    length === wanted.length && wanted.every((letter, at) => letter === letters[at])
+  const wanted = toLetters(pattern).join()
+  const pieces = cut(toLetters(pattern))
 
-  return (text: string) => {
-    read(text)
-    if (isWanted()) return 0
-    let isAnyFound = false
-    let sum = 0
-    for (const piece of pieces) {
-      const { isFound, score } = search(piece)
-      isAnyFound ||= isFound
-      sum += score
-    }
-    return isAnyFound ? sum / pieces.length : 1
+  return {
+    isLike: (text: string) => pieces.some((piece) => search(piece, text, THRESHOLD) < 1),
+    /** From 0, the pattern itself, to 1, which is nothing alike. */
+    distanceOf: (text: string) =>
+      text.length < 2 * pattern.length && toLetters(text).join() === wanted
+        ? 0
+        : pieces.reduce((sum, piece) => sum + search(piece, text, 0), 0) / pieces.length,
   }
 }

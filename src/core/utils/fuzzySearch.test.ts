@@ -22,7 +22,7 @@ function somethingTyped() {
   return next(2) ? text : text.slice(next(5), 5 + next(20))
 }
 
-test('finds the same as the library from which its rule comes, in the same order', () => {
+test('finds the same as the library from which its rule comes', () => {
   const keys = ['note', 'tags'] as const
   for (let round = 0; round < 500; round++) {
     const records = Array.from({ length: 40 }, (_, id) => ({
@@ -37,11 +37,20 @@ test('finds the same as the library from which its rule comes, in the same order
       distance: 300,
       ignoreDiacritics: true,
     })
-    expect({ typed, found: fuzzySearch(records, typed, keys) }).toEqual({
+    const ids = (found: readonly { id: number }[]) => found.map(({ id }) => id).sort()
+    expect({ typed, found: ids(fuzzySearch(records, typed, keys)) }).toEqual({
       typed,
-      found: library.search(typed).map(({ item }) => item),
+      found: ids(library.search(typed).map(({ item }) => item)),
     })
   }
+})
+
+test('the closest stands first', () => {
+  const names = [
+    ...['Coffee', 'coffee shop', 'a coffee', 'coffee with the whole team', 'cofee'],
+    ...['for dinner, and coffee', 'tofee'],
+  ].map((name) => ({ name }))
+  expect(fuzzySearch(names.toReversed(), 'coffee', ['name'])).toEqual(names)
 })
 
 test('an accent counts no more when it was typed as a letter of its own', () => {

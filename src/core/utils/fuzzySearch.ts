@@ -1,45 +1,35 @@
 import { createMatcher } from './fuzzyMatcher'
 
-const isBlank = (code: number) => code === 32 || code === 160 || (code >= 9 && code <= 13)
+/** A text of a record, or some. */
+type Field<Item> = (item: Item) => unknown
 
-function countWords(text: string) {
-  let words = 0
-  for (let index = 0; index < text.length; index++) {
-    const isStart = index === 0 || isBlank(text.charCodeAt(index - 1))
-    if (isStart && !isBlank(text.charCodeAt(index))) words++
-  }
-  return words
-}
+const countWords = (text: string) => text.trim().split(/\s+/).length
 
-/**
- * Tells how far records are from a pattern: from 0 to 1, which is nothing alike. The given fields hold a
- * text or a list of them.
- */
-export function createSearch<Item>(pattern: string, keys: readonly (keyof Item)[]) {
+/** Compares records with a pattern. */
+export function createSearch<Item>(pattern: string, fields: readonly Field<Item>[]) {
   const match = createMatcher(pattern)
-  const measure = (text: unknown) => {
-    const score = typeof text === 'string' && text.trim() ? match(text) : 1
-    if (score === 1) return 1
+  const isTextLike = (text: unknown) =>
+    typeof text === 'string' && match.isLike(text) && text.trim() !== ''
+  const measureText = (text: unknown) => {
+    if (typeof text !== 'string' || text.trim() === '') return 1
     // A match in a short text is worth more than one among many words.
-    const weight = Math.round(1000 / Math.sqrt(countWords(String(text)))) / 1000
-    return (score || Number.EPSILON) ** ((1 / keys.length) * weight)
+    const weight = Math.round(1000 / Math.sqrt(countWords(text))) / 1000
+    return (match.distanceOf(text) || Number.EPSILON) ** ((1 / fields.length) * weight)
   }
-  // Many records share a few tags.
-  const tags = new Map<unknown, number>()
-  const measureTag = (tag: unknown) => {
-    const distance = tags.get(tag) ?? measure(tag)
-    tags.set(tag, distance)
-    return distance
-  }
+  const measure = (item: Item) =>
+    fields.flatMap((field) => field(item)).reduce((far: number, text) => far * measureText(text), 1)
 
-  return (item: Item) => {
-    let distance = 1
-    for (const key of keys) {
-      const value = item[key]
-      if (Array.isArray(value)) for (const tag of value) distance *= measureTag(tag)
-      else distance *= measure(value)
-    }
-    return distance
+  return {
+    isLike: (item: Item) =>
+      fields.some((field) => {
+        const text = field(item)
+        return Array.isArray(text) ? text.some(isTextLike) : isTextLike(text)
+      }),
+    bestFirst: (items: readonly Item[]) =>
+      items
+        .map((item) => ({ item, distance: measure(item) }))
+        .sort((one, other) => one.distance - other.distance)
+        .map(({ item }) => item),
   }
 }
 
@@ -50,10 +40,7 @@ export function fuzzySearch<Item>(
   keys: readonly (keyof Item)[],
 ): readonly Item[] {
   if (!pattern.trim()) return list
-  const distanceOf = createSearch(pattern, keys)
-  return list
-    .map((item) => ({ item, distance: distanceOf(item) }))
-    .filter(({ distance }) => distance < 1)
-    .sort((one, other) => one.distance - other.distance)
-    .map(({ item }) => item)
+  const fields = keys.map((key) => (item: Item) => item[key])
+  const { isLike, bestFirst } = createSearch(pattern, fields)
+  return bestFirst(list.filter(isLike))
 }

@@ -11,7 +11,7 @@ type StoryType = 'EXPENSE' | 'INCOME'
  * The category that was used last comes first. An amount without a rate is no money.
  */
 export function tellMoneyStory(
-  transactions: readonly Transaction[],
+  transactions: readonly Pick<Transaction, 'type' | 'amount' | 'currency' | 'category'>[],
   type: StoryType,
   currency: string,
   rates: Rates,

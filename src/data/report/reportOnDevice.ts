@@ -7,7 +7,7 @@ import { rangeKind, reportSums } from '@/core/money/reportSums'
 import type { TransactionReport } from '@/core/types/report'
 import { LoggerService } from '@/core/utils/logger'
 import { type StoredRates, toRates } from '@/data/exchangeRate/rates'
-import { filterLedger } from '@/data/transaction/searchLedger'
+import { filterLedger } from '@/data/transaction/readLedger'
 import type { StoredTransaction } from '@/data/transaction/storedTransaction'
 import { PERIOD_KINDS } from './periodKinds'
 

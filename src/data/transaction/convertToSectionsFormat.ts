@@ -1,6 +1,7 @@
-import type { SectionId, Transaction, TransactionSection } from '@/core/types/transaction'
+import { DAY } from '@/core/money/calendarDay'
+import type { SectionId, TransactionSection } from '@/core/types/transaction'
 import { dayjs } from '@/core/utils/dayjs'
-import type { DeviceTransaction } from './storedTransaction'
+import type { StoredTransaction } from './storedTransaction'
 
 const NO_PERIOD: SectionId = { date: null, week: null, month: null, year: null }
 
@@ -47,36 +48,67 @@ export function periodOf(date: Date, groupBy: number) {
   return [startOf(date).getTime(), startOf(date, 1).getTime()] as const
 }
 
+type SumOf = (transactions: readonly StoredTransaction[], type: 'INCOME' | 'EXPENSE') => number
+
+/** Its name and sums are worked out for those who ask: a long list has thousands of them. */
+class Section implements TransactionSection<StoredTransaction> {
+  readonly transactions: StoredTransaction[] = []
+
+  constructor(
+    private readonly start: number,
+    private readonly end: number,
+    private readonly grouping: Grouping,
+    private readonly sumOf: SumOf,
+  ) {}
+
+  covers(time: number) {
+    return time >= this.start && time < this.end
+  }
+
+  get groupId() {
+    return { ...NO_PERIOD, ...this.grouping.nameOf(new Date(this.start)) }
+  }
+
+  get totalIncome() {
+    return this.sumOf(this.transactions, 'INCOME')
+  }
+
+  get totalExpense() {
+    return this.sumOf(this.transactions, 'EXPENSE')
+  }
+}
+
 /**
  * The sections of a list, in the order of their first rows. In a list by amount those of one day need
  * not stand together, and still share a section.
  */
 export function convertToSectionsFormat(
-  transactions: readonly DeviceTransaction[],
+  transactions: readonly StoredTransaction[],
   groupBy: number | null,
-  sumOf: (transactions: readonly Transaction[], type: 'INCOME' | 'EXPENSE') => number,
-): TransactionSection<DeviceTransaction>[] {
+  sumOf: SumOf,
+): TransactionSection<StoredTransaction>[] {
   if (transactions.length === 0) return []
   if (groupBy === null) {
     return [{ groupId: NO_PERIOD, totalIncome: 0, totalExpense: 0, transactions }]
   }
 
-  const sections = new Map<number, DeviceTransaction[]>()
-  let [start, end] = [0, 0]
-  let section: DeviceTransaction[] = []
+  const grouping = groupingOf(groupBy)
+  const sections = new Map<number, Section>()
+  /** By the days of Greenwich, which need no look at the calendar. */
+  const known = new Map<number, Section>()
+  let section: Section | undefined
   for (const transaction of transactions) {
-    // Neighbours mostly share a section, and need no look at the calendar.
-    if (transaction.date < start || transaction.date >= end) {
-      ;[start, end] = periodOf(new Date(transaction.date), groupBy)
-      section = sections.get(start) ?? []
+    const time = transaction.date.getTime()
+    const day = Math.floor(time / DAY)
+    // Neighbours mostly share a section.
+    if (!section?.covers(time)) section = known.get(day)
+    if (!section?.covers(time)) {
+      const [start, end] = periodOf(transaction.date, groupBy)
+      section = sections.get(start) ?? new Section(start, end, grouping, sumOf)
       sections.set(start, section)
+      known.set(day, section)
     }
-    section.push(transaction)
+    section.transactions.push(transaction)
   }
-  return [...sections].map(([first, rows]) => ({
-    groupId: { ...NO_PERIOD, ...groupingOf(groupBy).nameOf(new Date(first)) },
-    totalIncome: sumOf(rows, 'INCOME'),
-    totalExpense: sumOf(rows, 'EXPENSE'),
-    transactions: rows,
-  }))
+  return [...sections.values()]
 }

@@ -13,7 +13,7 @@ import { storeRates } from '@/data/exchangeRate/rates'
 import { startServer } from '@/test/serverDouble'
 import { CREATE_TRANSACTION, DELETE_TRANSACTION, GET_TRANSACTIONS } from './documents'
 import { findTransactions } from './findTransactions'
-import { type LedgerQuery, readLedger, type TransactionQuery } from './searchLedger'
+import { type LedgerQuery, readLedger, type TransactionQuery } from './readLedger'
 import { toPage } from './serverTransaction'
 import {
   createTransactionRealm,
@@ -53,8 +53,13 @@ const record = (description: string, changes: object = {}) =>
     ...changes,
   })
 
-const names = (sections: readonly TransactionSection[]) =>
+type Sections = readonly TransactionSection<{ description: string }>[]
+
+const names = (sections: Sections) =>
   sections.map(({ transactions }) => transactions.map(({ description }) => description))
+
+const figures = (sections: Sections) =>
+  sections.map(({ groupId, totalIncome, totalExpense }) => ({ groupId, totalIncome, totalExpense }))
 
 describe('the same records', () => {
   const at = (month: number, day: number, hour = 12) =>
@@ -166,9 +171,6 @@ describe('the same records', () => {
     })
     const onServer = toPage(filterTransactions)
     const onDevice = find({ ...query, accountProfileId })
-    const figures = (sections: readonly TransactionSection[]) =>
-      sections.map(({ transactions: _rows, ...section }) => section)
-
     expect(onDevice.transactions.length).toBeGreaterThan(0)
     expect(onDevice).toMatchObject({
       totalIncome: onServer.totalIncome,
@@ -269,8 +271,11 @@ describe('on the device', () => {
     const expectSame = () => {
       const stored = realm.all(TransactionsCollection)
       const storedRates = realm.all(ExchangeRateCollection)
-      const found = findTransactions(query, stored, storedRates)
-      expect(found).toEqual(readLedger(query, stored, storedRates))
+      const [found, anew] = [findTransactions, readLedger].map((read) => {
+        const { transactions, ...answer } = read(query, stored, storedRates)
+        return { ...answer, names: names(transactions), figures: figures(transactions) }
+      })
+      expect(found).toEqual(anew)
     }
     const ids: string[] = []
     for (const day of ['05-05', '03-08', '05-12', '04-28', '05-09', '05-05', '05-04']) {

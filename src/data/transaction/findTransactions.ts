@@ -1,16 +1,16 @@
+import { toAmount, toHundredths } from '@/core/money/hundredths'
 import type { TransactionSection } from '@/core/types/transaction'
 import type { StoredRates } from '@/data/exchangeRate/rates'
 import { periodOf } from './convertToSectionsFormat'
 import {
-  addUp,
   BY_DATE,
   type FoundTransactions,
   isDescending,
   type LedgerQuery,
   rangeOf,
   readLedger,
-  searchIn,
-} from './searchLedger'
+} from './readLedger'
+import { startSearch } from './startSearch'
 import type { StoredTransaction } from './storedTransaction'
 
 interface Answer {
@@ -30,23 +30,27 @@ const MOST_CHANGES = 20
 /** The latest ones, newest first. */
 let answers: readonly Answer[] = []
 
-/** The records in which two lists differ, which both begin and end with the same ones. */
+/** In what two lists differ, which both begin and end with the same records. */
 function difference(before: readonly StoredTransaction[], after: readonly StoredTransaction[]) {
-  if (before === after) return []
   const shorter = Math.min(before.length, after.length)
   let start = 0
   while (start < shorter && before[start] === after[start]) start++
   let end = 0
   while (end < shorter - start && before.at(-1 - end) === after.at(-1 - end)) end++
-  return [...before.slice(start, before.length - end), ...after.slice(start, after.length - end)]
+  return {
+    removed: before.slice(start, before.length - end),
+    added: after.slice(start, after.length - end),
+  }
 }
 
-const dateOf = ({ transactions: [first] }: TransactionSection) => Number(first?.date)
+const dateOf = ({ transactions: [first] }: TransactionSection<StoredTransaction>) =>
+  Number(first?.date)
 
 /** The answer to the same question about other records. */
 function renew({ query, found, ...known }: Answer, stored: readonly StoredTransaction[]) {
   const { sortBy, groupBy } = query.sort
-  const changed = difference(known.stored, stored)
+  const { removed, added } = difference(known.stored, stored)
+  const changed = [...removed, ...added]
   const isByPeriod = sortBy === BY_DATE && groupBy !== null
   if (!isByPeriod || changed.length > MOST_CHANGES) {
     return readLedger(query, stored, known.storedRates)
@@ -64,8 +68,13 @@ function renew({ query, found, ...known }: Answer, stored: readonly StoredTransa
       ? [...later, ...transactions, ...earlier]
       : [...earlier, ...transactions, ...later]
   }
+  const before = readLedger(query, removed, known.storedRates)
+  const now = readLedger(query, added, known.storedRates)
+  const renewTotal = (total: 'totalExpense' | 'totalIncome') =>
+    toAmount(toHundredths(found[total]) - toHundredths(before[total]) + toHundredths(now[total]))
   return {
-    ...addUp(sections),
+    totalExpense: renewTotal('totalExpense'),
+    totalIncome: renewTotal('totalIncome'),
     transactions: sections,
     transactionGroups: sections.flatMap(({ transactions }) => transactions),
   }
@@ -108,7 +117,9 @@ function answer(
   if (query.searchText?.trim()) {
     // While somebody types, the filters and with them the sums stay the same.
     const filtered = findTransactions({ ...query, searchText: '' }, stored, storedRates)
-    return searchIn(filtered, query, storedRates)
+    const search = startSearch(filtered, query, storedRates)
+    search.goOn(filtered.transactionGroups.length)
+    return { ...filtered, transactions: search.sections() }
   }
   return known ? renew(known, stored) : readLedger(query, stored, storedRates)
 }

@@ -10,7 +10,7 @@ import type { LabelKey } from '@/core/translation/keys'
 import TranslateService from '@/core/translation/TranslateService'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { findTransactions } from './findTransactions'
-import type { TransactionQuery } from './searchLedger'
+import type { TransactionQuery } from './readLedger'
 import * as device from './transactionsOnDevice'
 
 const announce = (text: LabelKey) =>

@@ -5,15 +5,18 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { findTransactions } from './findTransactions'
-import type { TransactionQuery } from './searchLedger'
+import type { TransactionQuery } from './readLedger'
+import { useLedgerSearch } from './useLedgerSearch'
 
 /** The selected profile's transactions on the device. The screen follows every change of them. */
 export function useTransactionsRealm(query: TransactionQuery) {
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
-  return findTransactions(
-    { ...query, userId, accountProfileId },
+  const storedRates = useRealmQuery(ExchangeRateCollection)
+  const found = findTransactions(
+    { ...query, searchText: '', userId, accountProfileId },
     useRealmQuery(TransactionsCollection),
-    useRealmQuery(ExchangeRateCollection),
+    storedRates,
   )
+  return useLedgerSearch(found, query, storedRates)
 }

@@ -1,6 +1,7 @@
 import { useRole } from '@/core/session/useRole'
 import { RECENT_COUNT, useGetRecentTransactions } from '@/data/dashboard/useGetRecentTransactions'
 import { useTotalDashboardLocal } from '@/data/dashboard/useTotalDashboardLocal'
+import { toTransaction } from '@/data/transaction/storedTransaction'
 
 /** What was recorded last in the selected profile. */
 export function useRecentTransactions() {
@@ -10,7 +11,7 @@ export function useRecentTransactions() {
 
   if (!isPaidRole) {
     return {
-      recentTransactions: transactions.slice(0, RECENT_COUNT),
+      recentTransactions: transactions.slice(0, RECENT_COUNT).map(toTransaction),
       loading: false,
       hasFailed: false,
     }

@@ -5,11 +5,18 @@ import { ListPlaceholder } from '@/components/SectionList/ListPlaceholder'
 import { SectionFlashList } from '@/components/SectionList/SectionFlashList'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale from '@/core/constants/deviceScale'
+import type { Transaction, TransactionSection } from '@/core/types/transaction'
+import { type StoredTransaction, toTransaction } from '@/data/transaction/storedTransaction'
 import { CARD_HEIGHT } from '@/feature/shared/TransactionCard/cardHeight'
 import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
 import { sectionKey } from '@/feature/TransactionHistory/mergeSections'
 import type { TransactionHistoryState } from '@/feature/TransactionHistory/useTransactionHistory'
 import { HEADER_HEIGHT, SectionHeader } from './SectionHeader'
+
+type Row = Transaction | StoredTransaction
+
+/** Of the device's thousands only those are read that are drawn. */
+const read = (row: Row) => ('modifiedAt' in row ? toTransaction(row) : row)
 
 /** The transactions under their days, weeks or months, or as one list by amount. */
 export function HistoryList({ state }: { state: TransactionHistoryState }) {
@@ -25,7 +32,7 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
     row: isGroup ? CARD_HEIGHT.GROUP : personalHeight,
   }
   return (
-    <SectionFlashList
+    <SectionFlashList<TransactionSection<Row>, Row>
       sections={history.sections}
       rowsOf={({ transactions }) => transactions}
       keyOf={({ groupId }) => sectionKey(groupId)}
@@ -35,7 +42,8 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
       onRefresh={history.handleRefresh}
       onEndReached={history.onEndReached}
       renderHeader={({ groupId }) => <SectionHeader groupId={groupId} />}
-      renderItem={(transaction, place) => {
+      renderItem={(row, place) => {
+        const transaction = read(row)
         const isSelected = transaction._id === selectedTransactionId
         const look = place % 2 === 0 ? styles.evenStyle : styles.oddStyle
         const card = {

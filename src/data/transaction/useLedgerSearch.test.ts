@@ -1,0 +1,48 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
+import { readLedger } from './readLedger'
+import { useLedgerSearch } from './useLedgerSearch'
+
+const query = {
+  ...{ userId: 'an', accountProfileId: 'home', currency: 'VND' },
+  sort: { sortBy: 1, orderBy: 11, groupBy: null },
+}
+
+const records = Array.from({ length: 1000 }, (_, index) =>
+  TransactionsCollection.schema.accept(
+    TransactionsCollection.generate({
+      ...{ userId: 'an', accountProfileId: 'home', currency: 'VND', tags: [], amount: 1 },
+      ...{ type: 'EXPENSE', category: 'play', date: new Date(2025, 0, 1, 0, 0, -index) },
+      description: index % 2 ? 'tea' : 'zzzzzz',
+    }),
+  ),
+)
+
+test('a long search shows its first hits at once, then all, and ends with another text', async () => {
+  jest.useFakeTimers({ doNotFake: ['performance'] })
+  // Each look at the clock finds the turn over.
+  let now = 0
+  jest.spyOn(performance, 'now').mockImplementation(() => {
+    now += 10
+    return now
+  })
+  const found = readLedger(query, records, [])
+  const { result, rerender } = await renderHook(
+    (searchText: string) => useLedgerSearch(found, { ...query, searchText }, []),
+    { initialProps: '' },
+  )
+  const count = () => result.current.transactions.flatMap(({ transactions }) => transactions).length
+  expect(count()).toBe(1000)
+
+  await rerender('tea')
+  const first = count()
+  expect(first).toBeGreaterThan(0)
+  expect(first).toBeLessThan(500)
+  await act(() => jest.runAllTimersAsync())
+  expect(count()).toBe(500)
+
+  await rerender('zz')
+  await rerender('')
+  await act(() => jest.runAllTimersAsync())
+  expect(count()).toBe(1000)
+})
