@@ -5,7 +5,7 @@ import { Background } from '@/components/Background/Background'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
-import { SPACING } from '@/core/constants/deviceScale'
+import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -138,15 +138,23 @@ export function ToolBar({
   )
 }
 
+const isTablet = DeviceScale.isTablet()
+
 const styles = StyleSheet.create({
   bar: {
     justifyContent: 'flex-end',
     minHeight: SPACING.SPACING_24 * 2,
     paddingHorizontal: SPACING.SPACING_16,
-    paddingBottom: SPACING.SPACING_H_6,
+    paddingBottom: isTablet ? 0 : SPACING.SPACING_H_6,
     backgroundColor: COLORS.HEADER,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.SPACING_8,
+    // The bar ends where that of the detail beside the list does.
+    minHeight: isTablet ? CONTAINER_SIZE.HEADER_HEIGHT : undefined,
+  },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_8 },
   title: { flexShrink: 1 },
 })

@@ -47,8 +47,8 @@ export function ToolBarOptions({
       bounces={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      style={[styles.row, style]}
-      contentContainerStyle={styles.chips}
+      style={styles.row}
+      contentContainerStyle={[styles.chips, style]}
     >
       {isGroup ? (
         <>
