@@ -18,7 +18,7 @@ const records = Array.from({ length: 1000 }, (_, index) =>
   ),
 )
 
-test('a long search shows its first hits at once, then all, and ends with another text', async () => {
+test('a long search shows its first hits at once, then all, and keeps them as records change', async () => {
   jest.useFakeTimers({ doNotFake: ['performance'] })
   // Each look at the clock finds the turn over.
   let now = 0
@@ -26,7 +26,7 @@ test('a long search shows its first hits at once, then all, and ends with anothe
     now += 10
     return now
   })
-  const found = readLedger(query, records, [])
+  let found = readLedger(query, records, [])
   const { result, rerender } = await renderHook(
     (searchText: string) => useLedgerSearch(found, { ...query, searchText }, []),
     { initialProps: '' },
@@ -41,8 +41,15 @@ test('a long search shows its first hits at once, then all, and ends with anothe
   await act(() => jest.runAllTimersAsync())
   expect(count()).toBe(500)
 
+  // A record was deleted. Who has scrolled down the list keeps the place.
+  found = readLedger(query, records.slice(0, -1), [])
+  await rerender('tea')
+  expect(count()).toBe(500)
+  await act(() => jest.runAllTimersAsync())
+  expect(count()).toBe(499)
+
   await rerender('zz')
   await rerender('')
   await act(() => jest.runAllTimersAsync())
-  expect(count()).toBe(1000)
+  expect(count()).toBe(999)
 })

@@ -7,6 +7,12 @@ import { startSearch } from './startSearch'
 const TURN = 8
 const PIECE = 200
 
+interface Hits {
+  /** For what they were found. */
+  question: string
+  sections: FoundTransactions['transactions']
+}
+
 /**
  * What a search leaves of the found transactions. A long ledger is looked through in turns, between which
  * the app answers to touches: the first hits are there at once, the others soon after.
@@ -16,12 +22,13 @@ export function useLedgerSearch(
   query: TransactionQuery,
   storedRates: StoredRates,
 ): FoundTransactions {
-  const [hits, setHits] = useState<FoundTransactions['transactions']>()
+  const [hits, setHits] = useState<Hits>()
   const isSearching = Boolean(query.searchText?.trim())
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rest of the query has led to what was found
   useLayoutEffect(() => {
     if (!isSearching) return setHits(undefined)
+    const question = JSON.stringify(query)
     const search = startSearch(found, query, storedRates)
     let timer: ReturnType<typeof setTimeout> | undefined
     const takeTurn = () => {
@@ -29,14 +36,16 @@ export function useLedgerSearch(
       let isLeft: boolean
       do isLeft = search.goOn(PIECE)
       while (isLeft && performance.now() < end)
-      // Without a hit in the first turn the former list stays until all is known.
-      const sections = isLeft && timer ? [] : search.sections()
-      if (!isLeft || sections.length > 0) setHits(sections)
+      // The first hits are shown of a new question alone. A list that follows its records stays as it is
+      // until all is known: a shorter one would lose the place to which somebody has scrolled.
+      const isNew = !timer && hits?.question !== question
+      const sections = isLeft && !isNew ? [] : search.sections()
+      if (!isLeft || sections.length > 0) setHits({ question, sections })
       if (isLeft) timer = setTimeout(takeTurn)
     }
     takeTurn()
     return () => clearTimeout(timer)
   }, [found, query.searchText])
 
-  return isSearching && hits ? { ...found, transactions: hits } : found
+  return isSearching && hits ? { ...found, transactions: hits.sections } : found
 }

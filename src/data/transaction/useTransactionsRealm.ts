@@ -10,13 +10,16 @@ import { useLedgerSearch } from './useLedgerSearch'
 
 /** The selected profile's transactions on the device. The screen follows every change of them. */
 export function useTransactionsRealm(query: TransactionQuery) {
-  const userId = useAppSelector(getUserInfo)?._id ?? ''
-  const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
+  const ledgerQuery = {
+    ...query,
+    userId: useAppSelector(getUserInfo)?._id ?? '',
+    accountProfileId: String(useAppSelector(getSelectedAccountProfileId)),
+  }
   const storedRates = useRealmQuery(ExchangeRateCollection)
   const found = findTransactions(
-    { ...query, searchText: '', userId, accountProfileId },
+    { ...ledgerQuery, searchText: '' },
     useRealmQuery(TransactionsCollection),
     storedRates,
   )
-  return useLedgerSearch(found, query, storedRates)
+  return useLedgerSearch(found, ledgerQuery, storedRates)
 }
