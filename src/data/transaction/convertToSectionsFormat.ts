@@ -53,6 +53,7 @@ type SumOf = (transactions: readonly StoredTransaction[], type: 'INCOME' | 'EXPE
 /** Its name and sums are worked out for those who ask: a long list has thousands of them. */
 class Section implements TransactionSection<StoredTransaction> {
   readonly transactions: StoredTransaction[] = []
+  private name: SectionId | undefined
 
   constructor(
     private readonly start: number,
@@ -65,8 +66,10 @@ class Section implements TransactionSection<StoredTransaction> {
     return time >= this.start && time < this.end
   }
 
+  /** The same each time: a heading in sight is not drawn again with every step of the list. */
   get groupId() {
-    return { ...NO_PERIOD, ...this.grouping.nameOf(new Date(this.start)) }
+    this.name ??= { ...NO_PERIOD, ...this.grouping.nameOf(new Date(this.start)) }
+    return this.name
   }
 
   get totalIncome() {

@@ -18,7 +18,7 @@ const records = Array.from({ length: 1000 }, (_, index) =>
   ),
 )
 
-test('a long search shows its first hits at once, then all, and keeps them as records change', async () => {
+beforeAll(() => {
   jest.useFakeTimers({ doNotFake: ['performance'] })
   // Each look at the clock finds the turn over.
   let now = 0
@@ -26,6 +26,11 @@ test('a long search shows its first hits at once, then all, and keeps them as re
     now += 10
     return now
   })
+})
+
+const finish = () => act(() => jest.runAllTimersAsync())
+
+test('a long search shows its first hits at once, then all, and keeps them as records change', async () => {
   let found = readLedger(query, records, [])
   const { result, rerender } = await renderHook(
     (searchText: string) => useLedgerSearch(found, { ...query, searchText }, []),
@@ -38,18 +43,28 @@ test('a long search shows its first hits at once, then all, and keeps them as re
   const first = count()
   expect(first).toBeGreaterThan(0)
   expect(first).toBeLessThan(500)
-  await act(() => jest.runAllTimersAsync())
+  await finish()
   expect(count()).toBe(500)
 
-  // A record was deleted. Who has scrolled down the list keeps the place.
+  // One was deleted: who has scrolled down the list keeps the place.
   found = readLedger(query, records.slice(0, -1), [])
   await rerender('tea')
   expect(count()).toBe(500)
-  await act(() => jest.runAllTimersAsync())
+  await finish()
   expect(count()).toBe(499)
 
   await rerender('zz')
   await rerender('')
-  await act(() => jest.runAllTimersAsync())
+  await finish()
   expect(count()).toBe(999)
+})
+
+test('a screen that opens with a search does not begin with all that there is', async () => {
+  const found = readLedger(query, records, [])
+  const { result } = await renderHook(() =>
+    useLedgerSearch(found, { ...query, searchText: 'xxxx' }, []),
+  )
+  expect(result.current).toMatchObject({ transactions: [], isLoading: true })
+  await finish()
+  expect(result.current).toMatchObject({ transactions: [], isLoading: false })
 })

@@ -13,6 +13,8 @@ interface Hits {
   sections: FoundTransactions['transactions']
 }
 
+const NOTHING_YET: Hits = { question: '', sections: [] }
+
 /**
  * What a search leaves of the found transactions. A long ledger is looked through in turns, between which
  * the app answers to touches: the first hits are there at once, the others soon after.
@@ -21,9 +23,10 @@ export function useLedgerSearch(
   found: FoundTransactions,
   query: TransactionQuery,
   storedRates: StoredRates,
-): FoundTransactions {
-  const [hits, setHits] = useState<Hits>()
+): FoundTransactions & { isLoading?: boolean } {
   const isSearching = Boolean(query.searchText?.trim())
+  // A screen that opens with a search has no former list to show meanwhile.
+  const [hits, setHits] = useState(isSearching ? NOTHING_YET : undefined)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rest of the query has led to what was found
   useLayoutEffect(() => {
@@ -47,5 +50,5 @@ export function useLedgerSearch(
     return () => clearTimeout(timer)
   }, [found, query.searchText])
 
-  return isSearching && hits ? { ...found, transactions: hits.sections } : found
+  return hits ? { ...found, transactions: hits.sections, isLoading: hits === NOTHING_YET } : found
 }

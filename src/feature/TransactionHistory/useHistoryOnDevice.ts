@@ -6,7 +6,7 @@ import { useTransactionsRealm } from '@/data/transaction/useTransactionsRealm'
 /** What a view finds in the ledger of the device. It is there at once, and follows every change. */
 export function useHistoryOnDevice(view: TransactionView) {
   const { startDate, endDate } = view.dateRange
-  const { transactions, totalIncome, totalExpense } = useTransactionsRealm({
+  const found = useTransactionsRealm({
     searchText: view.searchWords,
     categories: [...view.expenseTypes, ...view.incomeTypes],
     tags: view.tags,
@@ -16,9 +16,9 @@ export function useHistoryOnDevice(view: TransactionView) {
     isDeleted: view.showDeletedTransactions,
   })
   return {
-    sections: transactions,
-    totals: { totalIncome, totalExpense },
-    isLoading: false,
+    sections: found.transactions,
+    totals: found,
+    isLoading: found.isLoading ?? false,
     hasFailed: false,
     isFetchingNextPage: false,
     reload() {},
