@@ -43,35 +43,37 @@ export function RecentTransactions() {
         )}
       </View>
       {loading && (
-        <View>
+        <View style={styles.body}>
           {Array.from({ length: 7 }, (_, index) => index).map((index) => (
             <Skeleton.TransactionItem key={index} />
           ))}
         </View>
       )}
       {!loading && !hasRows && (
-        <View style={styles.empty}>
+        <View style={[styles.body, styles.empty]}>
           {hasFailed ? <LoadFailure onRetry={retryFailed} /> : <EmptyList />}
         </View>
       )}
       {hasRows && (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          {recentTransactions.map((transaction, index) => {
-            const row = {
-              transaction,
-              style: index % 2 === 1 && styles.odd,
-              onPress: showInHistory,
-            }
-            return profileType === 'GROUP' ? (
-              <TransactionCard.Group key={transaction._id} {...row} />
-            ) : (
-              <TransactionCard.Personal
-                key={transaction._id}
-                {...row}
-                isShowHistoryEdit={profileType === 'FAMILY'}
-              />
-            )
-          })}
+          <View style={styles.body}>
+            {recentTransactions.map((transaction, index) => {
+              const row = {
+                transaction,
+                style: index % 2 === 1 && styles.odd,
+                onPress: showInHistory,
+              }
+              return profileType === 'GROUP' ? (
+                <TransactionCard.Group key={transaction._id} {...row} />
+              ) : (
+                <TransactionCard.Personal
+                  key={transaction._id}
+                  {...row}
+                  isShowHistoryEdit={profileType === 'FAMILY'}
+                />
+              )
+            })}
+          </View>
         </ScrollView>
       )}
     </View>
@@ -79,13 +81,11 @@ export function RecentTransactions() {
 }
 
 const styles = StyleSheet.create({
-  // It goes on under the tab bar.
   card: {
     flex: 1,
     overflow: 'hidden',
     borderTopLeftRadius: SPACING.SPACING_16,
     borderTopRightRadius: SPACING.SPACING_16,
-    backgroundColor: COLORS.NEUTRAL0,
   },
   header: {
     flexDirection: 'row',
@@ -93,8 +93,17 @@ const styles = StyleSheet.create({
     padding: SPACING.SPACING_16,
     borderBottomWidth: 1,
     borderColor: COLORS.NEUTRAL20,
+    backgroundColor: COLORS.NEUTRAL0,
   },
+  body: {
+    overflow: 'hidden',
+    borderBottomLeftRadius: SPACING.SPACING_16,
+    borderBottomRightRadius: SPACING.SPACING_16,
+    backgroundColor: COLORS.NEUTRAL0,
+  },
+  // The tab bar lies over the screen.
   content: { paddingBottom: normalize(100) },
-  odd: { backgroundColor: COLORS.NEUTRAL10 },
+  // Darker than the ground around the card, or the rows would look like gaps in it.
+  odd: { backgroundColor: COLORS.NEUTRAL20 },
   empty: { height: SCALEHEIGHT(50) },
 })
