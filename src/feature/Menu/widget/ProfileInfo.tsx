@@ -30,7 +30,8 @@ export function ProfileInfo({ userInfo, isGuest, navigateToTrialSignUp }: Profil
       />
       <Text
         type={isTablet ? 'h2' : 'h4'}
-        centered
+        // Below the picture, not beside it: a name of two lines would stand away from it.
+        centered={!isTablet}
         numberOfLines={2}
         // On a phone the screen has a header above it.
         accessibilityRole={isTablet ? 'header' : undefined}
