@@ -2,7 +2,6 @@ import { useMutation } from '@tanstack/react-query'
 import DeviceScale from '@/core/constants/deviceScale'
 import { client } from '@/core/server/client'
 import { useAppDispatch } from '@/core/store/hooks'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { CREATE_PIN_PAGE } from './documents'
@@ -10,16 +9,14 @@ import type { NewPin } from './pinsOnDevice'
 import { refreshPins } from './refreshPins'
 import { toServerPin } from './serverPin'
 
-/** Pins a page in the selected profile of the server. */
+/** Pins a page in a profile of the server, the same one at every try. */
 export function useCreatePinPageAPI() {
   const dispatch = useAppDispatch()
   // On a tablet the button that was pressed shows the wait.
   const isCovered = !DeviceScale.isTablet()
   return useMutation({
-    mutationFn: (pin: NewPin) =>
-      client.request(CREATE_PIN_PAGE, {
-        pinpage: { ...toServerPin(pin), accountProfileId: selectedProfileId() },
-      }),
+    mutationFn: ({ accountProfileId, ...pin }: NewPin & { accountProfileId: string }) =>
+      client.request(CREATE_PIN_PAGE, { pinpage: { ...toServerPin(pin), accountProfileId } }),
     retry: 1,
     onMutate: () => {
       if (isCovered) dispatch(startLoadingRoot())

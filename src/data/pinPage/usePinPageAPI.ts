@@ -1,5 +1,6 @@
 import { useRealm } from '@/core/database/RealmProvider'
 import { useRole } from '@/core/session/useRole'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
 import {
   createPinPageItem,
   deletePinPageRealmItem,
@@ -29,7 +30,9 @@ export function usePinPageAPI({ isCovered = false } = {}) {
 
   return {
     createPinPage: (pin: NewPin) =>
-      isPaidRole ? hasWorked(create(pin)) : createPinPageItem(realm, pin),
+      isPaidRole
+        ? hasWorked(create({ ...pin, accountProfileId: selectedProfileId() }))
+        : createPinPageItem(realm, pin),
     updatePinPage: (id: string, changes: Partial<NewPin>) =>
       isPaidRole
         ? hasWorked(update({ _id: id, ...changes }))
