@@ -87,6 +87,8 @@ export const pinOperations = {
   },
 
   removePinpage({ _id }: { _id?: string | null }, caller: Account) {
+    // Asked once more, because the first answer was lost or by another device, it is gone already.
+    if (!pins.get(_id)) return { _id, isSuccess: true }
     const pin = ownPin(caller, _id)
     if (pin.type === 'DEFAULT') refuse('Not allowed')
     pins.remove(pin)

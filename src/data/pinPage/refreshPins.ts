@@ -1,25 +1,26 @@
 import { queryClient } from '@/core/server/queryClient'
-import { selectedProfileId } from '@/core/store/selectedProfileId'
 import type { PinnedPage } from '@/core/types/pinnedPage'
 import { PinPageQueryKeys } from './PinPageQueryKeys'
+
+const [QUICK_PINS] = PinPageQueryKeys.getDashboardQuickPins('')
+const [PIN_PAGES] = PinPageQueryKeys.pinPagesByProfileId('')
 
 /**
  * Lets what shows pins ask for them again: home as soon as it is seen, another profile as soon as it is
  * chosen. After a new language the titles of all of them are others.
  */
 export function refreshPins() {
-  const [quickPins] = PinPageQueryKeys.getDashboardQuickPins('')
-  const [pinPages] = PinPageQueryKeys.pinPagesByProfileId('')
-  queryClient.invalidateQueries({ queryKey: [quickPins], refetchType: 'none' })
-  return queryClient.invalidateQueries({ queryKey: [pinPages] })
+  queryClient.invalidateQueries({ queryKey: [QUICK_PINS], refetchType: 'none' })
+  return queryClient.invalidateQueries({ queryKey: [PIN_PAGES] })
 }
 
-/** Takes a pin that is gone out of what the server has answered before. */
+/**
+ * Takes a pin that is gone out of what the server has answered before, also when another profile has been
+ * chosen meanwhile.
+ */
 export function forgetPin(id: string) {
-  const profileId = selectedProfileId()
-  const { pinPagesByProfileId, getDashboardQuickPins } = PinPageQueryKeys
-  for (const queryKey of [pinPagesByProfileId(profileId), getDashboardQuickPins(profileId)]) {
-    queryClient.setQueryData<PinnedPage[]>(queryKey, (pins) =>
+  for (const list of [QUICK_PINS, PIN_PAGES]) {
+    queryClient.setQueriesData<PinnedPage[]>({ queryKey: [list] }, (pins) =>
       pins?.filter(({ _id }) => _id !== id),
     )
   }
