@@ -79,6 +79,8 @@ export function useQuickPins() {
     pinChanged,
 
     onChangeQuickPin(pin: PinTile, from: PinListType) {
+      // The editor closes once they are stored, which would lose a later move.
+      if (isUpdating) return
       const number = findLimit(lists, from)
       if (number) {
         const text = from === 'QUICK' ? 'dashboard.fewestQuickPins' : 'dashboard.limitQuickPins'
@@ -86,7 +88,7 @@ export function useQuickPins() {
         return
       }
       const move = { pin, from }
-      setMoves([...moves, move])
+      setMoves((present) => [...present, move])
       if (!DeviceScale.isTablet()) inTurn(() => store(move))
     },
     onChangeSave: save,
