@@ -82,13 +82,10 @@ export default function Sheets() {
       <Specimen name="handed back">
         <Text type="body3">{JSON.stringify(result) ?? '–'}</Text>
       </Specimen>
-      <Specimen row name="switch">
-        <Switch accessibilityLabel={t('sort.groupBy')} value={isOn} onChange={setIsOn} />
-        <Switch
-          accessibilityLabel={t('sort.groupBy')}
-          value={!isOn}
-          onChange={() => setIsOn(!isOn)}
-        />
+      <Specimen name="switch">
+        <Switch value={isOn} onChange={setIsOn}>
+          <Text type="subhead">{t('sort.groupBy')}</Text>
+        </Switch>
       </Specimen>
       <BottomSheetProvider panels={panels} />
     </>

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Switch } from '@/components/Switch/Switch'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
@@ -14,21 +14,15 @@ interface RemindToggleProps {
 /** The row that turns a kind of notification on and off. */
 export function RemindToggle({ value, onChange, style }: RemindToggleProps) {
   const { t } = useTranslate()
-  const label = t('notification.remindMe')
-
   return (
-    <View style={[styles.row, style]}>
-      <Text type="h5">{label}</Text>
-      <Switch accessibilityLabel={label} value={value} onChange={onChange} />
-    </View>
+    <Switch value={value} onChange={onChange} style={[styles.row, style]}>
+      <Text type="h5">{t('notification.remindMe')}</Text>
+    </Switch>
   )
 }
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
     paddingHorizontal: SPACING.SPACING_16,
     paddingVertical: SPACING.SPACING_12,
     borderWidth: 1,

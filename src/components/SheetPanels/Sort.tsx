@@ -72,14 +72,12 @@ export function Sort({ sortOptions, onChangeOptions, hide }: SortProps) {
         </View>
         {isByAmount && (
           <View style={styles.divided}>
-            <View style={styles.switchRow}>
+            <Switch
+              value={isGrouped}
+              onChange={(isOn) => setAnimated({ ...sort, groupBy: isOn ? WEEK.value : null })}
+            >
               <Text type="subhead">{t('sort.groupBy')}</Text>
-              <Switch
-                accessibilityLabel={t('sort.groupBy')}
-                value={isGrouped}
-                onChange={(isOn) => setAnimated({ ...sort, groupBy: isOn ? WEEK.value : null })}
-              />
-            </View>
+            </Switch>
             {isGrouped && (
               <SortChoices
                 label={t('sort.groupBy')}
@@ -106,5 +104,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: COLORS.NEUTRAL20,
   },
-  switchRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native'
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
@@ -8,11 +9,15 @@ interface SwitchProps {
   value: boolean
   /** Receives the value that the press asks for; the switch itself keeps showing `value`. */
   onChange: (value: boolean) => void
-  /** What it turns on and off, for who hears the screen. */
+  /** The text that says what it turns on and off. */
+  children: ReactNode
+  /** For who hears the screen, where the text alone does not say it. */
   accessibilityLabel?: string
+  style?: StyleProp<ViewStyle>
 }
 
-export function Switch({ value, onChange, accessibilityLabel }: SwitchProps) {
+/** A row with a text and a switch at its end; a press anywhere on it counts. */
+export function Switch({ value, onChange, children, accessibilityLabel, style }: SwitchProps) {
   const color = value ? COLORS.PRIMARY60 : COLORS.NEUTRAL20
 
   return (
@@ -23,8 +28,9 @@ export function Switch({ value, onChange, accessibilityLabel }: SwitchProps) {
       activeOpacity={1}
       hitSlop={SPACING.SPACING_8}
       onPress={() => onChange(!value)}
-      style={styles.control}
+      style={[styles.row, style]}
     >
+      <View style={styles.text}>{children}</View>
       <Animated.View style={[styles.track, moving, { backgroundColor: color }]}>
         <Animated.View
           style={[
@@ -52,7 +58,8 @@ const moving: CSSTransitionProperties = {
 }
 
 const styles = StyleSheet.create({
-  control: { borderRadius: KNOB / 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_16 },
+  text: { flex: 1 },
   track: {
     width: WIDTH,
     height: KNOB,

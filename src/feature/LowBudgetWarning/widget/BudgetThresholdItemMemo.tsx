@@ -1,5 +1,4 @@
 import { memo } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { Switch } from '@/components/Switch/Switch'
 import { Text } from '@/components/Text/Text'
 import type { JarType } from '@/core/constants/categories'
@@ -49,20 +48,15 @@ export const BudgetThresholdItemMemo = memo(function BudgetThresholdItem({
         />
       }
     >
-      <View style={styles.line}>
+      <Switch
+        accessibilityLabel={`${t('lowBudgetWarning.remindMe')}: ${tText(category(type).category)}`}
+        value={lowBudgetThreshold.isReminded && !isUserNotInProfile}
+        onChange={(isReminded) => onSetRemind(isReminded, type)}
+      >
         <Text type="body3" color={COLORS.NEUTRAL60}>
           {t('lowBudgetWarning.remindMe')}
         </Text>
-        <Switch
-          accessibilityLabel={`${t('lowBudgetWarning.remindMe')}: ${tText(category(type).category)}`}
-          value={lowBudgetThreshold.isReminded && !isUserNotInProfile}
-          onChange={(isReminded) => onSetRemind(isReminded, type)}
-        />
-      </View>
+      </Switch>
     </JarCard>
   )
-})
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })

@@ -94,3 +94,9 @@ test('a group offers who takes part or once did, yourself first', async () => {
     { userId: 'binh', userName: 'Bình' },
   ])
 })
+
+test('a switch answers to a press on its text', async () => {
+  await open('family')
+  await fireEvent.press(screen.getByText('Show Only Deleted Transactions'))
+  expect(chosen.showDeletedTransactions).toBe(true)
+})

@@ -11,22 +11,17 @@ interface SwitchRowProps {
 }
 
 export const SwitchRow = ({ label, value, onChange }: SwitchRowProps) => (
-  <View style={styles.row}>
-    <Text type="subhead" style={styles.label}>
-      {label}
-    </Text>
-    <Switch accessibilityLabel={label} value={value} onChange={onChange} />
+  <View style={styles.section}>
+    <Switch value={value} onChange={onChange}>
+      <Text type="subhead">{label}</Text>
+    </Switch>
   </View>
 )
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.SPACING_16,
+  section: {
     paddingTop: SPACING.SPACING_16,
     borderTopWidth: 1,
     borderTopColor: COLORS.NEUTRAL20,
   },
-  label: { flex: 1 },
 })
