@@ -144,7 +144,7 @@ test('an answer that was given as the app closed still answers its question', as
   await chat.expectTexts('LIST_EXPENSE', 'this-month', 'chat.periodShow', 'list expenses')
 })
 
-test('what was said right before another profile was chosen waits in its own', async () => {
+test('what was said right before another profile was chosen waits in its own, and so does its thread', async () => {
   const abroad = { ...home, _id: 'abroad' }
   store.dispatch(setAccountProfiles([home, abroad]))
   await chat.open()
@@ -160,6 +160,9 @@ test('what was said right before another profile was chosen waits in its own', a
   if (said) await act(async () => chat.now.sendAgain(said.message))
   await chat.expectTexts('ADD_INCOME', 'coffee 30k')
   expect(getUnsent(store.getState())).toEqual([])
+
+  await act(async () => store.dispatch(setSelectedAccountProfileId('abroad')))
+  expect(chat.texts).toEqual(['messagesReply.initMessage'])
 })
 
 test('a card that holds the composer does so in its own thread only', async () => {

@@ -3,10 +3,13 @@ import type { StackNavigationProp } from '@react-navigation/stack'
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import { CHAT_STACK } from '@/core/navigation/routes'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getThreadParams } from '@/core/store/selectors/chat'
 import { disableChatInput, updateThreadParams, updateThreadSummary } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
+import { useOnChange } from './useOnChange'
 
 interface Screen {
   /** Of the thread that this screen shows; none on the main chat. */
@@ -37,6 +40,11 @@ export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
   useEffect(() => {
     if (isSeen) arrive()
   }, [isSeen])
+
+  // What is said in it would be recorded in the other profile.
+  useOnChange(useAppSelector(getSelectedAccountProfileId), () => {
+    if (threadId && !isGlobal) navigation.popToTop()
+  })
 
   return {
     focusMessageId: isOpen ? focusMessageId : '',
