@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { ExchangeRatePanelProps } from '@/components/BottomSheetProvider/featurePanels'
 import { Header } from '@/components/BottomSheetProvider/Header'
 import { FooterButton } from '@/components/FooterButton/FooterButton'
+import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { COLORS, type Currency } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getCurrencyByCode } from '@/core/utils/getCurrencyByCode'
@@ -54,7 +55,11 @@ export function AddExchangeRateCurrencies({
           onPress: choose,
         }}
       />
-      <FooterButton labelRightButton={t('exchangeRate.done')} onPressRight={finish} />
+      <FooterButton
+        labelRightButton={t('exchangeRate.done')}
+        onPressRight={finish}
+        style={FOOTER_SHADOW}
+      />
     </View>
   )
 }

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { FooterButton } from '@/components/FooterButton/FooterButton'
+import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { COLORS } from '@/core/constants/colors'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -54,8 +55,5 @@ function Percents(state: ReturnType<typeof useIncomeAutoSplit>) {
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    backgroundColor: COLORS.NEUTRAL0,
-    boxShadow: '0 -2px 4px rgba(31, 41, 51, 0.1)',
-  },
+  footer: { backgroundColor: COLORS.NEUTRAL0, ...FOOTER_SHADOW },
 })

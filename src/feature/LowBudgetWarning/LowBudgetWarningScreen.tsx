@@ -1,4 +1,5 @@
 import { FooterButton } from '@/components/FooterButton/FooterButton'
+import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { KeypadPage } from '@/components/KeypadPage/KeypadPage'
 import { Skeleton } from '@/components/Skeleton/Skeleton'
 import { useTranslate } from '@/core/translation/useTranslate'
@@ -24,6 +25,7 @@ export function LowBudgetWarningScreen() {
           labelRightButton={t('button.done')}
           typeRightButton={state.isDisableDoneButton ? 'disabled' : 'default'}
           onPressRight={state.handleSubmit}
+          style={FOOTER_SHADOW}
         />
       )}
     </PinnableSetting>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Calculator } from '@/components/Calculator/Calculator'
 import { FooterButton } from '@/components/FooterButton/FooterButton'
+import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { HideKeyboard } from '@/components/HideKeyboard/HideKeyboard'
 import { StepIndicator } from '@/components/StepIndicator/StepIndicator'
 import { StepPager } from '@/components/StepPager/StepPager'
@@ -37,7 +38,7 @@ export function FormPages({ form }: { form: TransactionForm }) {
               labelBottomButton={form.labelBottomButton}
               onPressBottom={form.onSkipAll}
               errorText={form.errorText}
-              style={!form.isLoadBudget && styles.shadow}
+              style={!form.isLoadBudget && FOOTER_SHADOW}
             />
           )}
           {form.isVisibleCalc && (
@@ -56,5 +57,4 @@ export function FormPages({ form }: { form: TransactionForm }) {
 
 const styles = StyleSheet.create({
   form: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
-  shadow: { boxShadow: '0 -2px 4px rgba(31, 41, 51, 0.1)' },
 })

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Header } from '@/components/BottomSheetProvider/Header'
 import { FooterButton } from '@/components/FooterButton/FooterButton'
+import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { COLORS } from '@/core/constants/colors'
 import { useTranslate } from '@/core/translation/useTranslate'
 
@@ -30,6 +31,7 @@ export function Panel({ label, hide, value, isReady, isFooterShown = true, child
           labelRightButton={t('transactionCRUD.done')}
           typeRightButton={isReady ? 'default' : 'secondary'}
           onPressRight={isReady ? () => hide(value) : undefined}
+          style={FOOTER_SHADOW}
         />
       )}
     </View>

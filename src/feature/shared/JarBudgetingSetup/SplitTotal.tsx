@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
@@ -64,10 +65,7 @@ export function SplitTotal({ parts, totalError, currencyCode }: SplitTotalProps)
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    backgroundColor: COLORS.NEUTRAL0,
-    boxShadow: '0 -2px 4px rgba(31, 41, 51, 0.1)',
-  },
+  bar: { backgroundColor: COLORS.NEUTRAL0, ...FOOTER_SHADOW },
   column: {
     ...COLUMN.FORM_AND_MARGINS,
     // The message comes and goes with every key: it moves nothing.
