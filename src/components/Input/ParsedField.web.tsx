@@ -28,9 +28,12 @@ export function ParsedField({ value = '', style, ...rest }: TextInputProps) {
 // A scroll bar would take room from the field's lines and not from those that are drawn.
 const clearLetters = { color: 'transparent', caretColor: 'black', scrollbarWidth: 'none' }
 
+// A field breaks its lines in this way, the page's other texts in another.
+const fieldLines = { textWrap: 'wrap' }
+
 const styles = StyleSheet.create({
   field: { padding: 0 },
   letters: { overflow: 'hidden' },
-  text: { flexGrow: 0, flexShrink: 0 },
+  text: { flexGrow: 0, flexShrink: 0, ...fieldLines },
   clear: clearLetters,
 })
