@@ -3,7 +3,7 @@ import { Icon } from '@/components/Icon/Icon'
 import { useControlLabel } from '@/components/Icon/useControlLabel'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 import type { IconName } from '@/core/constants/iconNames'
 
 interface IconographyProps {
@@ -19,6 +19,9 @@ interface IconographyProps {
   accessibilityLabel?: string
   onPress?: () => void
 }
+
+/** What a finger hits without aiming; a smaller disc is felt beyond its edge. */
+const TOUCH_SIZE = normalize(40)
 
 /** One icon in a disc: the back, close and menu button of headers. */
 export function Iconography({
@@ -43,6 +46,7 @@ export function Iconography({
       accessibilityLabel={accessibilityLabel ?? label}
       activeOpacity={1}
       disabled={disabled}
+      hitSlop={size < TOUCH_SIZE ? (TOUCH_SIZE - size) / 2 : undefined}
       isHideTouchable={isTwin}
       onPress={onPress}
       style={[
