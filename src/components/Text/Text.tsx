@@ -35,12 +35,14 @@ export function Text({
   style,
   ...rest
 }: TextProps) {
+  // Neither a heading nor a centred text ends in a line of one word. In a browser styles see to that.
+  const isBalanced = centered || rest.accessibilityRole === 'header'
+
   return (
     <PlatformText
       {...rest}
       allowFontScaling={false}
-      // A heading does not end in a line of one word. In a browser the page's own style sees to that.
-      textBreakStrategy={rest.accessibilityRole === 'header' ? 'balanced' : undefined}
+      textBreakStrategy={isBalanced ? 'balanced' : undefined}
       lineBreakStrategyIOS="push-out"
       suppressHighlighting
       style={[

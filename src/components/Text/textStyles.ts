@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
 import { FONTS } from '@/core/constants/fonts'
@@ -41,7 +41,7 @@ export const flags = StyleSheet.create({
   primary: { color: COLORS.PRIMARY80 },
   bold: { fontFamily: FAMILY.SEMI_BOLD },
   uppercase: { textTransform: 'uppercase' },
-  centered: { textAlign: 'center' },
+  centered: { textAlign: 'center', ...Platform.select({ web: { textWrap: 'balance' } }) },
   disable: { color: COLORS.NEUTRAL40 },
   danger: { color: COLORS.DANGER50 },
   lineThrough: { textDecorationLine: 'line-through' },
