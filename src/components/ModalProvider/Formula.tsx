@@ -2,6 +2,11 @@ import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { useTranslate } from '@/core/translation/useTranslate'
 
+/** Between what stays on one line, also after a hyphen: a line begins with a sign and never ends with one. */
+const NO_BREAK = '\u2060\u00a0'
+
+const whole = (term: string) => term.replaceAll(' ', NO_BREAK)
+
 /** Total budget = total income - total expense, each in its colour. */
 export function TotalBudgetFormula() {
   const { t } = useTranslate()
@@ -9,10 +14,10 @@ export function TotalBudgetFormula() {
     <Text type="body1">
       {t('report.totalBudget')} ={' '}
       <Text type="body1" color={COLORS.SUCCESS50}>
-        {t('report.totalIncome')} -{' '}
+        {whole(t('report.totalIncome'))} -{NO_BREAK}
       </Text>
       <Text type="body1" danger>
-        {t('report.totalExpense')}
+        {whole(t('report.totalExpense'))}
       </Text>
     </Text>
   )
@@ -25,7 +30,7 @@ export function GroupExpenseFormula() {
     <Text type="body1">
       {t('report.totalExpense')} ={' '}
       <Text type="body1" danger>
-        {t('report.totalPaidYou')} +{' '}
+        {t('report.totalPaidYou')} +{NO_BREAK}
       </Text>
       <Text type="body1" color={COLORS.INFO50}>
         {t('report.totalPaidOther')}
