@@ -5,6 +5,7 @@ import {
   withEntitlementsPlist,
   withMainActivity,
 } from 'expo/config-plugins'
+import { version } from './package.json'
 
 type Plugin = NonNullable<ExpoConfig['plugins']>[number]
 
@@ -121,13 +122,11 @@ if (SENTRY_AUTH_TOKEN) plugins.push('@sentry/react-native/expo')
 const linkDomain = value('LINK_DOMAIN')
 const facebookAppId = value('FACEBOOK_APP_ID')
 
-const VERSION = '1.1.0'
-
 // The values travel in the bundle, as a variable that Metro's cache watches. The copy of this file's
 // configuration that a page gets is cached without a look at the values, and may be another build's.
 process.env.EXPO_PUBLIC_BUILD_VALUES = JSON.stringify({
   ...Object.fromEntries(Object.keys(BUILD_VALUES).map((key) => [key, value(key as BuildValue)])),
-  VERSION,
+  VERSION: version,
   BUILD_NUMBER,
   CRITICAL_ALERTS: APPLE_CRITICAL_ALERTS ?? '',
   APPLE_SIGN_IN: APPLE_TEAM_ID ? '1' : '',
@@ -139,7 +138,7 @@ process.env.EXPO_PUBLIC_BUILD_VALUES = JSON.stringify({
 const config: ExpoConfig = {
   name: 'TRFinance',
   slug: 'tavi-ro',
-  version: VERSION,
+  version,
   // The provider sends its answer to a scheme that carries the app's id with it.
   scheme: facebookAppId ? ['taviro', `fb${facebookAppId}`] : 'taviro',
   icon: image('app-icon'),
