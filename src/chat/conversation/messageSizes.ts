@@ -1,5 +1,4 @@
 import DeviceScale, { IPAD_SCALABLE, SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
-import type { MessageType } from '@/core/constants/messageTypes'
 
 const choose = (onPhone: number, onTablet: number) =>
   DeviceScale.isTablet() ? IPAD_SCALABLE(onTablet) : onPhone
@@ -29,10 +28,3 @@ export const BUBBLE_STYLE = {
   minHeight: MESSAGE.MIN_HEIGHT,
   alignSelf: 'flex-start',
 } as const
-
-/** The main chat offers no quick replies below these, until somebody has replied. */
-export const MESSAGE_NOT_RENDER_QUICK_REPLY: readonly MessageType[] = [
-  'USER_PROFILE_DEACTIVATED',
-  'ADD_ACCOUNT_PROFILE_PARTNER',
-  'LIST_TRANSACTION',
-]

@@ -4,8 +4,8 @@ import type { ChatMessage } from '@/core/types/chat'
 // What a screen of the chat shows: the messages that it has loaded or said itself, kept in step with the
 // cached ones. Every list has the newest first.
 
-/** A page of a main chat. */
-export const PAGE_LENGTH = 20
+/** How many of the cached messages are added at a time. */
+const PAGE_LENGTH = 20
 
 /** Messages never change, and texts of thousands of times take a while to read. */
 const times = new WeakMap<ChatMessage, number>()

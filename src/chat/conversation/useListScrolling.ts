@@ -1,10 +1,7 @@
 import { useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import {
-  type ChatListHandle,
-  useHandleScrollableMessages,
-} from '@/chat/sync/useHandleScrollableMessages'
 import { MESSAGE } from './messageSizes'
+import { type ChatListHandle, useHandleScrollableMessages } from './useHandleScrollableMessages'
 import { useOnChange } from './useOnChange'
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>

@@ -5,8 +5,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getMessages } from '@/core/store/selectors/caching'
-import { useMutationGetChatList } from '@/data/chat/useChatAPI'
-import { PAGE_LENGTH } from './shownMessages'
+import { MESSAGES_PER_PAGE, useMutationGetChatList } from '@/data/chat/useChatAPI'
 import { useMainList } from './useMainList'
 
 /** The main chat of the selected profile. Behind what is cached, the server has older pages of it. */
@@ -34,7 +33,7 @@ export function useProfileChat(isShown: boolean) {
     if (showOlder() || !isPaidRole) return
     if (isLoadMore || completeId === accountProfileId) return
     setIsLoadMore(true)
-    const page = await loadPage(Math.floor(messages.length / PAGE_LENGTH) + 1)
+    const page = await loadPage(Math.floor(messages.length / MESSAGES_PER_PAGE) + 1)
     if (page) changeMessages((present) => [...present, ...page])
     setIsLoadMore(false)
   }

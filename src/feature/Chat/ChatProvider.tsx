@@ -2,7 +2,6 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { styles as panel } from '@/chat/conversation/chatPanel'
 import { followSheet } from '@/chat/conversation/followSheet'
 import { ChatProviderRef } from '@/components/overlays/references'
 import { outOfReach } from '@/components/StepPager/outOfReach'
@@ -14,6 +13,7 @@ import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/ch
 import { store } from '@/core/store/store'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 import { ChatStack } from './ChatStack'
+import { styles as panel } from './chatPanel'
 import { useBackInApp } from './useBackInApp'
 
 /**

@@ -5,7 +5,7 @@ import {
   type NativeSyntheticEvent,
   StyleSheet,
 } from 'react-native'
-import type { ChatListHandle } from '@/chat/sync/useHandleScrollableMessages'
+import type { ChatListHandle } from '@/chat/conversation/useHandleScrollableMessages'
 import type { ChatMessage } from '@/core/types/chat'
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>

@@ -1,4 +1,4 @@
-import { MESSAGE_NOT_RENDER_QUICK_REPLY } from '@/chat/conversation/messageSizes'
+import type { MessageType } from '@/core/constants/messageTypes'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
@@ -73,6 +73,13 @@ const CHANGE_CATEGORY: QuickReply = {
   label: 'messagesReply.changeCategory',
   action: 'CHANGE_CATEGORY',
 }
+
+/** Below these the main chat offers nothing. */
+const MESSAGE_NOT_RENDER_QUICK_REPLY: readonly MessageType[] = [
+  'USER_PROFILE_DEACTIVATED',
+  'ADD_ACCOUNT_PROFILE_PARTNER',
+  'LIST_TRANSACTION',
+]
 
 /** What the main chat offers below a message that nobody has replied to. */
 export function quickRepliesTo(message: ChatMessage, profileType?: ProfileType): QuickReply[] {

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { styles as panel } from '@/chat/conversation/chatPanel'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
 import {
   NumericKeyboard,
@@ -7,6 +6,7 @@ import {
 } from '@/components/NumericKeyboard/NumericKeyboard'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { styles as panel } from '@/feature/Chat/chatPanel'
 
 interface KeypadLayerProps extends NumericKeyboardProps {
   isVisible: boolean

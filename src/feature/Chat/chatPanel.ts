@@ -3,8 +3,8 @@ import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { normalize, SCREEN_WIDTH, SPACING } from '@/core/constants/deviceScale'
 
 /** In design units: on a tablet the chat is a panel that floats over the app, at the top right. */
-export const CHAT_PROVIDER_WIDTH = 480
-export const CHAT_PROVIDER_HEIGHT = 698
+const CHAT_PROVIDER_WIDTH = 480
+const CHAT_PROVIDER_HEIGHT = 698
 
 /** From the right and the top edge of the window. */
 const MARGIN = 32

@@ -6,8 +6,8 @@ import type {
   NativeSyntheticEvent,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
+import { MESSAGE } from './messageSizes'
 
 /** The list of messages: offset 0 is the newest message, at the bottom, and larger ones lie further back. */
 export interface ChatListHandle {
