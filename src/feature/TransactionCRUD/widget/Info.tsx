@@ -11,9 +11,9 @@ import { useBackPress } from '@/core/platform/useBackPress'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { DateInput } from '@/core/utils/formatDate'
-import { DatePicker } from '@/feature/shared/DatePicker/DatePicker'
-import { MemberSelect } from '@/feature/shared/MemberSelect/MemberSelect'
 import { NoteField } from '@/feature/shared/NoteField/NoteField'
+import { DatePicker } from './DatePicker'
+import { MemberSelect } from './MemberSelect'
 
 export interface InfoProps {
   /** As it is typed. */
