@@ -1,5 +1,5 @@
 import * as exchange from '../../src/core/money/exchange.ts'
-import type { Cents } from '../base/money.ts'
+import type { Hundredths } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 
 /** Units of each currency for one US dollar: rough and fixed, so that amounts can be checked by hand. */
@@ -32,7 +32,7 @@ const RATES = new Map(
 )
 
 /** An amount in another currency; nothing when one of the two has no rate. */
-export const convert = (amount: Cents, from: string, to: string) =>
+export const convert = (amount: Hundredths, from: string, to: string) =>
   exchange.convert(amount, from, to, RATES)
 
 /** A currency code that the server can reckon with. */

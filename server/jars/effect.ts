@@ -1,4 +1,4 @@
-import type { Cents } from '../base/money.ts'
+import type { Hundredths } from '../base/money.ts'
 import type { Profile } from '../profiles/profile.ts'
 import type { Transaction } from '../transactions/transaction.ts'
 import { amountIn, type Jar, jarSets, jarsOf } from './jars.ts'
@@ -10,7 +10,7 @@ function effectOn({ type: jar }: Jar, { type, category, amount, budgets, isDelet
   return budgets.find((share) => share.type === jar)?.amount ?? 0
 }
 
-function add(jar: Jar, amount: Cents, currency: string): Jar {
+function add(jar: Jar, amount: Hundredths, currency: string): Jar {
   if (amount === 0) return jar
   return { ...jar, money: { ...jar.money, [currency]: (jar.money[currency] ?? 0) + amount } }
 }

@@ -1,6 +1,6 @@
 import { EXPENSE_CATEGORIES, type JarType } from '../../src/core/constants/categories.ts'
 import { defineCollection } from '../base/collection.ts'
-import { type Cents, sum } from '../base/money.ts'
+import { type Hundredths, sum } from '../base/money.ts'
 import { convert } from '../currencies/rates.ts'
 import type { Profile } from '../profiles/profile.ts'
 
@@ -10,10 +10,10 @@ export interface Jar {
    * What is in it, by the currency in which it came. Only what is shown is converted: a profile whose
    * main currency changes, even to one in which all this is less than a hundredth, loses nothing.
    */
-  money: Record<string, Cents>
+  money: Record<string, Hundredths>
   /** The part of every income that goes into this jar. */
   percent: number
-  threshold: { amount: Cents; currency: string }
+  threshold: { amount: Hundredths; currency: string }
   /** Whether a fall below the threshold is worth a warning. */
   isReminded: boolean
 }
@@ -53,5 +53,5 @@ export const jarsOf = (profile: Profile): Jar[] =>
   profile.past?.jars ?? jarSets.get(profile._id)?.jars ?? EMPTY_JARS
 
 /** Money of several currencies in one; what has no exchange rate is left out. */
-export const amountIn = (currency: string, money: Record<string, Cents>): Cents =>
+export const amountIn = (currency: string, money: Record<string, Hundredths>): Hundredths =>
   sum(Object.entries(money).map(([from, amount]) => convert(amount, from, currency) ?? 0))

@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { Account } from '../accounts/account.ts'
-import { toCents, toUnits } from '../base/money.ts'
+import { readMoney, toAmount } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { tellMembers } from '../chat/memberNotices.ts'
@@ -14,8 +14,8 @@ import { amountIn, DEFAULT_PERCENTS, type Jar, jarSets, jarsOf } from './jars.ts
 import { splitIncome } from './split.ts'
 
 const shownIn = (currency: string, { money, threshold }: Jar) => ({
-  amount: toUnits(amountIn(currency, money)),
-  threshold: toUnits(amountIn(currency, { [threshold.currency]: threshold.amount })),
+  amount: toAmount(amountIn(currency, money)),
+  threshold: toAmount(amountIn(currency, { [threshold.currency]: threshold.amount })),
 })
 
 /** A jar as the app shows it, in the profile's main currency. */
@@ -94,9 +94,9 @@ function readJars(jars: readonly Jar[], inputs: Input<'BudgetJarInput'>[], curre
     const threshold = wishes[index]?.threshold ?? present.threshold
     return {
       ...jar,
-      ...(amount !== present.amount && { money: { [currency]: toCents(amount) } }),
+      ...(amount !== present.amount && { money: { [currency]: readMoney(amount) } }),
       ...(threshold !== present.threshold && {
-        threshold: { amount: toCents(threshold), currency },
+        threshold: { amount: readMoney(threshold), currency },
       }),
       percent: (isNewSplit ? inputs[index]?.incomeAutoSplitPercent : undefined) ?? jar.percent,
       isReminded: wishes[index]?.isReminded ?? jar.isReminded,
@@ -128,13 +128,13 @@ export const jarOperations = {
     const isHere = stored?.accountProfileId === profile._id
     const edited = isHere ? transactionIn(profile, stored) : undefined
     const jars = jarsOf(profile)
-    const income = toCents(args.incomeAmount)
+    const income = readMoney(args.incomeAmount)
     const isSplit = edited?.type === 'INCOME' && edited.amount === income
     const shares = isSplit ? edited.budgets : splitIncome(jars, income)
     return jars.map((jar) => ({
       type: jar.type,
       initialAmount: shownIn(currency, edited ? without(edited, jar) : jar).amount,
-      addAmount: toUnits(shares.find(({ type }) => type === jar.type)?.amount ?? 0),
+      addAmount: toAmount(shares.find(({ type }) => type === jar.type)?.amount ?? 0),
     }))
   },
 

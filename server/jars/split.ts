@@ -1,14 +1,14 @@
-import { type Cents, divide, sum } from '../base/money.ts'
+import { divide, type Hundredths, sum } from '../base/money.ts'
 import type { Jar } from './jars.ts'
 
 /** What one income puts into one jar. */
 export interface JarShare {
   type: string
-  amount: Cents
+  amount: Hundredths
 }
 
 /** Shares an income out by the jars' percentages. */
-export function splitIncome(jars: readonly Jar[], income: Cents): JarShare[] {
+export function splitIncome(jars: readonly Jar[], income: Hundredths): JarShare[] {
   const parts = divide(
     income,
     jars.map((jar) => jar.percent),
@@ -17,7 +17,7 @@ export function splitIncome(jars: readonly Jar[], income: Cents): JarShare[] {
 }
 
 /** Keeps the proportions of a split that was made for another amount. */
-export function fitSplit(split: readonly JarShare[], income: Cents): JarShare[] {
+export function fitSplit(split: readonly JarShare[], income: Hundredths): JarShare[] {
   const amounts = split.map((share) => share.amount)
   if (sum(amounts) === income) return [...split]
   const parts = divide(income, amounts)

@@ -3,7 +3,7 @@ import type { Language } from '../../src/core/constants/languages.ts'
 import { category as en } from '../../src/core/translation/en/category.ts'
 import { category as vi } from '../../src/core/translation/vi/category.ts'
 import { type Account, languageOf } from '../accounts/account.ts'
-import { toUnits } from '../base/money.ts'
+import { toAmount } from '../base/money.ts'
 import { tellMembers } from '../chat/memberNotices.ts'
 import { ASSISTANT } from '../chat/records.ts'
 import { push } from '../notices/pushes.ts'
@@ -29,7 +29,7 @@ const TEXTS: Record<Language, { title: string; body: (jar: string, left: string)
 /** Warns everybody in the profile, once for each time that the jar falls below its threshold. */
 export function warnOfLowJar(profile: Profile, jar: Jar, actor: Account, transactionId: string) {
   const currency = mainCurrency(profile)
-  const left = toUnits(amountIn(currency, jar.money))
+  const left = toAmount(amountIn(currency, jar.money))
   tellMembers(profile, ASSISTANT, (reader) => {
     const language = languageOf(reader)
     const amount = new Intl.NumberFormat(language).format(left)

@@ -1,4 +1,4 @@
-import { type Cents, sum } from '../base/money.ts'
+import { type Hundredths, sum } from '../base/money.ts'
 import { convert } from '../currencies/rates.ts'
 import type { Entry } from '../transactions/entries.ts'
 
@@ -17,7 +17,8 @@ export function inCurrency<Kind extends Entry>(entries: readonly Kind[], currenc
   return entries.map(inOne).filter((entry) => entry !== undefined)
 }
 
-export const total = (entries: readonly Entry[]): Cents => sum(entries.map((entry) => entry.amount))
+export const total = (entries: readonly Entry[]): Hundredths =>
+  sum(entries.map((entry) => entry.amount))
 
 export const ofType = <Kind extends Entry>(entries: readonly Kind[], type: Entry['type']) =>
   entries.filter((entry) => entry.type === type)

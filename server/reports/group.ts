@@ -1,11 +1,11 @@
-import { type Cents, sum } from '../base/money.ts'
+import { type Hundredths, sum } from '../base/money.ts'
 import type { Entry } from '../transactions/entries.ts'
 import { shareOf } from '../transactions/transaction.ts'
 import { ofType, total } from './amounts.ts'
 
 /** Adds amounts up under the member that each belongs to. */
-export class MemberSums extends Map<string, Cents> {
-  add(memberId: string | null, amount: Cents) {
+export class MemberSums extends Map<string, Hundredths> {
+  add(memberId: string | null, amount: Hundredths) {
     if (memberId && amount !== 0) this.set(memberId, (this.get(memberId) ?? 0) + amount)
   }
 }

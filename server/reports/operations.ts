@@ -1,5 +1,5 @@
 import type { Account } from '../accounts/account.ts'
-import { type Cents, sum, toUnits } from '../base/money.ts'
+import { type Hundredths, sum, toAmount } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { amountIn, jarsOf } from '../jars/jars.ts'
 import { readableProfile } from '../profiles/access.ts'
@@ -38,7 +38,7 @@ function tellStory(
   const chosen = ofType(rows, type)
   const whole = total(chosen)
   return {
-    total: { amount: toUnits(whole), currencyCode: currency },
+    total: { amount: toAmount(whole), currencyCode: currency },
     amountPercentsByCategory: sumsByCategory(chosen)
       .sort((one, other) => other.amount - one.amount)
       .map(({ category, amount }) => ({ category, percent: Math.round((amount * 100) / whole) })),
@@ -49,13 +49,13 @@ function tellStory(
 function balancesOf(caller: Account, { accountProfile, timeRange }: Story, sign: 1 | -1) {
   const { profile, rows } = readRows(caller, accountProfile, timeRange)
   const amounts = [...groupSums(rows, caller._id).balances]
-    .map(([memberId, balance]): [string, Cents] => [memberId, balance * sign])
+    .map(([memberId, balance]): [string, Hundredths] => [memberId, balance * sign])
     .filter(([, amount]) => amount > 0)
     .sort(([, one], [, other]) => other - one)
   return {
-    total: toUnits(sum(amounts.map(([, amount]) => amount))),
+    total: toAmount(sum(amounts.map(([, amount]) => amount))),
     members: amounts.map(([memberId, amount]) => ({
-      amount: toUnits(amount),
+      amount: toAmount(amount),
       userProfile: { _id: memberId, name: personIn(profile, memberId).name },
     })),
   }
@@ -72,14 +72,14 @@ export const reportOperations = {
     const profile = readableProfile(caller, accountProfileInput._id)
     const currencyCode = accountProfileInput.currencyCode || mainCurrency(profile)
     const amount = sum(jarsOf(profile).map((jar) => amountIn(currencyCode, jar.money)))
-    return { amount: toUnits(amount), currencyCode }
+    return { amount: toAmount(amount), currencyCode }
   },
 
   totalExpenseIncomeAmounts({ accountProfile }: { accountProfile: ProfileInput }, caller: Account) {
     const { currency, rows } = readRows(caller, accountProfile)
     return {
-      totalExpense: toUnits(total(ofType(rows, 'EXPENSE'))),
-      totalIncome: toUnits(total(ofType(rows, 'INCOME'))),
+      totalExpense: toAmount(total(ofType(rows, 'EXPENSE'))),
+      totalIncome: toAmount(total(ofType(rows, 'INCOME'))),
       currencyCode: currency,
     }
   },
@@ -91,8 +91,8 @@ export const reportOperations = {
     const { currency, rows } = readRows(caller, accountProfile)
     const { debt, receivable } = groupSums(rows, caller._id).totals
     return {
-      totalDebt: toUnits(debt),
-      totalReceivable: toUnits(receivable),
+      totalDebt: toAmount(debt),
+      totalReceivable: toAmount(receivable),
       currencyCode: currency,
     }
   },

@@ -6,7 +6,7 @@ import {
   sumByCategory,
 } from '../../src/core/money/reportSums.ts'
 import type { Account } from '../accounts/account.ts'
-import { type Cents, toUnits } from '../base/money.ts'
+import { type Hundredths, toAmount } from '../base/money.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { DAY, now, parseOffset } from '../base/time.ts'
 import { readableProfile } from '../profiles/access.ts'
@@ -27,12 +27,12 @@ const CATEGORIES = [
 
 export const sumsByCategory = (rows: readonly Entry[]) => sumByCategory(rows, CATEGORIES)
 
-const toMembersOf = (profile: Profile) => (sums: ReadonlyMap<string, Cents>) =>
+const toMembersOf = (profile: Profile) => (sums: ReadonlyMap<string, Hundredths>) =>
   [...sums].map(([memberId, amount]) => {
     const { name, picture } = personIn(profile, memberId)
     return {
       _id: memberId,
-      amount: toUnits(amount),
+      amount: toAmount(amount),
       userProfileName: name,
       userProfileAvatar: picture,
     }
@@ -43,7 +43,7 @@ function groupParts(profile: Profile, rows: readonly Entry[], me: string) {
   const sums = groupSums(rows, me)
   const toMembers = toMembersOf(profile)
   return {
-    expense: { totalAmount: toUnits(sums.totals.expense) },
+    expense: { totalAmount: toAmount(sums.totals.expense) },
     sendBy: toMembers(sums.sentTo),
     received: toMembers(sums.receivedFrom),
     paidBy: toMembers(sums.paidForMembers),

@@ -1,4 +1,4 @@
-import { toUnits } from '../base/money.ts'
+import { toAmount } from '../base/money.ts'
 import { isGroup, type Profile } from '../profiles/profile.ts'
 import type { Entry } from '../transactions/entries.ts'
 import { ofType, total } from './amounts.ts'
@@ -14,13 +14,13 @@ export function totalsOf(
   const group = groupSums(isGroup(profile) ? entries : [], me, chosenMembers).totals
   const expense = isGroup(profile) ? group.expense : total(ofType(entries, 'EXPENSE'))
   return {
-    totalIncome: toUnits(total(ofType(entries, 'INCOME'))),
-    totalExpense: toUnits(expense),
-    totalDebt: toUnits(group.debt),
-    totalReceivable: toUnits(group.receivable),
-    totalPaidBy: toUnits(group.paidBy),
-    totalPaidFor: toUnits(group.paidFor),
-    totalSend: toUnits(group.send),
-    totalReceived: toUnits(group.received),
+    totalIncome: toAmount(total(ofType(entries, 'INCOME'))),
+    totalExpense: toAmount(expense),
+    totalDebt: toAmount(group.debt),
+    totalReceivable: toAmount(group.receivable),
+    totalPaidBy: toAmount(group.paidBy),
+    totalPaidFor: toAmount(group.paidFor),
+    totalSend: toAmount(group.send),
+    totalReceived: toAmount(group.received),
   }
 }

@@ -1,5 +1,5 @@
 import { defineCollection } from '../base/collection.ts'
-import type { Cents } from '../base/money.ts'
+import type { Hundredths } from '../base/money.ts'
 import type { Profile } from '../profiles/profile.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
 
@@ -9,7 +9,7 @@ interface Change<Value> {
 }
 
 interface Info {
-  amount: Cents
+  amount: Hundredths
   currency: string
   description: string
   date: number

@@ -1,5 +1,5 @@
 import { queryLists } from '../base/database.ts'
-import type { Cents } from '../base/money.ts'
+import type { Hundredths } from '../base/money.ts'
 import { sql } from '../base/sql.ts'
 import { isGroup } from '../profiles/profile.ts'
 import { type Found, selectFrom } from './find.ts'
@@ -17,7 +17,7 @@ type Row = [
   date: number,
   type: Entry['type'],
   category: string,
-  amount: Cents,
+  amount: Hundredths,
   currency: string,
   userId?: string,
   recipientId?: string | null,

@@ -1,6 +1,6 @@
 import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '../../src/core/constants/categories.ts'
 import type { TransactionType } from '../../src/core/types/transaction.ts'
-import { type Cents, sum, toCents } from '../base/money.ts'
+import { type Hundredths, readMoney, sum } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { fold } from '../base/text.ts'
@@ -33,8 +33,8 @@ function readMember(profile: Profile, given: string | null | undefined): string 
   return memberOf(profile, given ?? '')?.userId ?? refuse('Bad request')
 }
 
-function readAmount(given: number): Cents {
-  const amount = toCents(given)
+function readAmount(given: number): Hundredths {
+  const amount = readMoney(given)
   return amount < 0 ? refuse('Bad request') : amount
 }
 
@@ -58,7 +58,7 @@ const readTags = (given: (string | null)[]) => [
 /** An income is always split over the jars: as asked, else as before, else by their percentages. */
 function readBudgets(
   profile: Profile,
-  amount: Cents,
+  amount: Hundredths,
   given: TransactionInput['budgets'],
   stored: readonly JarShare[],
 ): JarShare[] {

@@ -1,6 +1,6 @@
 import type { TransactionType } from '../../src/core/types/transaction.ts'
 import { defineCollection } from '../base/collection.ts'
-import type { Cents } from '../base/money.ts'
+import type { Hundredths } from '../base/money.ts'
 import type { JarShare } from '../jars/split.ts'
 import { memberIds, profiles } from '../profiles/profile.ts'
 import type { EditType } from './editHistory.ts'
@@ -8,7 +8,7 @@ import type { EditType } from './editHistory.ts'
 /** One member's part of a shared transaction. */
 export interface MemberShare {
   memberId: string
-  amount: Cents
+  amount: Hundredths
 }
 
 export interface Transaction {
@@ -18,7 +18,7 @@ export interface Transaction {
   userId: string
   type: TransactionType
   category: string
-  amount: Cents
+  amount: Hundredths
   currency: string
   description: string
   date: number
@@ -85,5 +85,7 @@ export const isNoLongerInvolved = (transaction: Transaction, userId: string) =>
   transaction.everInvolved.includes(userId) && !involvedIn(transaction).includes(userId)
 
 /** What a member has to bear of a group expense. */
-export const shareOf = ({ splitFor }: Pick<Transaction, 'splitFor'>, memberId: string): Cents =>
-  splitFor.find((share) => share.memberId === memberId)?.amount ?? 0
+export const shareOf = (
+  { splitFor }: Pick<Transaction, 'splitFor'>,
+  memberId: string,
+): Hundredths => splitFor.find((share) => share.memberId === memberId)?.amount ?? 0

@@ -1,4 +1,4 @@
-import { toUnits } from '../base/money.ts'
+import { toAmount } from '../base/money.ts'
 import { personIn } from '../profiles/past.ts'
 import { isActive, memberOf, type Profile } from '../profiles/profile.ts'
 import { type Edit, type EditDetail, edits } from './editHistory.ts'
@@ -14,11 +14,11 @@ const toMemberIn =
   (profile: Profile | undefined) =>
   ({ memberId, amount }: MemberShare) => {
     const { name, picture } = personIn(profile, memberId)
-    return { memberId, memberAvatar: picture, amount: toUnits(amount), userProfileName: name }
+    return { memberId, memberAvatar: picture, amount: toAmount(amount), userProfileName: name }
   }
 
 const toJarShares = (shares: Transaction['budgets']) =>
-  shares.map(({ type, amount }) => ({ type, amount: toUnits(amount) }))
+  shares.map(({ type, amount }) => ({ type, amount: toAmount(amount) }))
 
 /** Whether somebody who changed the transaction takes no part in its profile any more. */
 function isDeactivated(profile: Profile | undefined, userId: string): boolean {
@@ -40,7 +40,7 @@ export function toTransaction(
     accountProfileId: transaction.accountProfileId,
     type,
     category: transaction.category,
-    amount: toUnits(amount),
+    amount: toAmount(amount),
     currency: transaction.currency,
     description: transaction.description,
     date: new Date(transaction.date),
@@ -69,7 +69,7 @@ export function toTransaction(
 
 const inUnits = <Values extends { amount: number }>(values: Values) => ({
   ...values,
-  amount: toUnits(values.amount),
+  amount: toAmount(values.amount),
 })
 
 function toDetail(
