@@ -1,3 +1,4 @@
+import { compareVersions } from '../../src/core/utils/compareVersions.ts'
 import { type Account, accounts, languageOf } from '../accounts/account.ts'
 import { defineCollection } from '../base/collection.ts'
 import { ASSISTANT, type Payload, storeRecord } from '../chat/records.ts'
@@ -18,14 +19,6 @@ const knowledge = defineCollection<Known, never>({
   indexes: [],
   audience: () => [],
 })
-
-const toNumbers = (version: string) => version.split('.').map(Number)
-
-function isNewer(version: string, than: string): boolean {
-  const other = toNumbers(than)
-  const differences = toNumbers(version).map((part, place) => part - (other[place] ?? 0))
-  return (differences.find((difference) => difference !== 0) ?? 0) > 0
-}
 
 function tellEverybody(write: (account: Account) => Payload | undefined): void {
   for (const account of accounts.find({})) {
@@ -51,7 +44,7 @@ export function announceFeature({ _id, language, featureName, description }: Fea
 export function announceNews(): void {
   const { appVersion } = settings
   const known = knowledge.get('known')
-  const isUpgrade = isNewer(appVersion, known?.appVersion ?? '')
+  const isUpgrade = compareVersions(appVersion, known?.appVersion ?? '') > 0
   const news = FEATURES.filter((feature) => !known?.features.includes(feature._id))
   knowledge.put({
     _id: 'known',

@@ -4,8 +4,8 @@ import { appVersion } from '@/core/platform/appVersion'
 import { getConfigValue } from '@/core/platform/buildConfig'
 import { fetchRemoteValue } from '@/core/platform/remoteConfig'
 import { fetchStoreVersion } from '@/core/platform/storeVersion'
+import { compareVersions } from '@/core/utils/compareVersions'
 import { LoggerService } from '@/core/utils/logger'
-import { compareVersions } from './compareVersions'
 
 async function isUpdateNeeded() {
   if (getConfigValue('ENV') !== 'production') return false
