@@ -34,7 +34,8 @@ function closeDialog() {
 
 /**
  * Lets the browser's back button do what a phone's does: close the open dialog, else what the screen
- * does with it, else go back one screen. Each step has an entry in the browser's history for that, all with the same address.
+ * does with it, else go back one screen. For that each step has an entry in the browser's history, all
+ * with the same address.
  */
 export function useBrowserBack() {
   useEffect(() => {

@@ -1,4 +1,4 @@
-/** What a mounted screen offers to parts of the app that lie beside it. */
+/** What a mounted screen can offer to parts of the app that lie beside it. None does so far. */
 interface SharedFields {
   /** The transaction list's query, so that a change made in the chat shows beside it on a tablet. */
   getTransactionsAPIHookRef: { refetch: () => unknown }
