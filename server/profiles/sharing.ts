@@ -1,3 +1,4 @@
+import { fillsPlace, MAX_MEMBER_SHARING } from '../../src/core/constants/memberStates.ts'
 import { type Account, accounts, toAddressKey } from '../accounts/account.ts'
 import { refuse } from '../base/refusal.ts'
 import { tellOfDeparture, tellRemovedMember } from '../chat/departureNotices.ts'
@@ -13,9 +14,6 @@ import { createDefaultPins } from '../pins/pins.ts'
 import { readableProfile, writableProfile } from './access.ts'
 import { memberByAddress, stepMember } from './members.ts'
 import { isActive, type Member, memberOf, type Profile, profiles } from './profile.ts'
-
-const MOST_MEMBERS = 10
-const GONE = ['Removed', 'Leaved', 'RemovedFormer', 'RemovedAccountWiped']
 
 /** The invitation's link holds the address as it is, and the app cuts it at the first of these. */
 const isInvitable = (address: string) => /^[^\s@/&?#]+@[^\s@/&?#]+$/.test(address)
@@ -35,8 +33,8 @@ export function invite(inviter: Account, profileId: string, given: string): void
     joinedAt: null,
   }
   const members = known ? profile.members : [...profile.members, entry]
-  const others = members.filter((member) => member !== entry && !GONE.includes(member.state))
-  if (others.length >= MOST_MEMBERS) refuse('Not allowed')
+  const others = members.filter((member) => member !== entry && fillsPlace(member.state))
+  if (others.length >= MAX_MEMBER_SHARING) refuse('Not allowed')
 
   const changed = stepMember({ ...profile, members }, entry, 'invite', { inviterId: inviter._id })
   closeInvitations(changed, toAddressKey(address))

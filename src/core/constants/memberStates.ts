@@ -15,3 +15,13 @@ const neverTookPart = new Set(['Pending', 'Declined', 'Removed'])
 export function hasTakenPart(state: string | null | undefined): boolean {
   return !neverTookPart.has(state ?? '')
 }
+
+const gone = new Set(['Removed', 'Leaved', 'RemovedFormer', 'RemovedAccountWiped'])
+
+/** Who is listed as a member fills one of the profile's places, also before answering the invitation. */
+export function fillsPlace(state: string | null | undefined): boolean {
+  return !gone.has(state ?? '')
+}
+
+/** How many places a profile has, the owner's among them. */
+export const MAX_MEMBER_SHARING = 10

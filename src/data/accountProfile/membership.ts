@@ -18,6 +18,3 @@ export const isOwner = (profile: AccountProfile, userId?: string): boolean =>
 /** Only these two types have members beside the owner. */
 export const isShared = (profile?: AccountProfile): boolean =>
   profile?.profileType === 'FAMILY' || profile?.profileType === 'GROUP'
-
-/** With the owner, and with those who have not answered their invitation. */
-export const MAX_MEMBER_SHARING = 10

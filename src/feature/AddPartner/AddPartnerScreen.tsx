@@ -10,8 +10,8 @@ import { Input } from '@/components/Input/Input'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { Text } from '@/components/Text/Text'
 import { COLORS, SPACING } from '@/core/constants'
+import { MAX_MEMBER_SHARING } from '@/core/constants/memberStates'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { MAX_MEMBER_SHARING } from '@/data/accountProfile/membership'
 import { useAddPartner } from './useAddPartner'
 
 /** Invites one person by mail. */

@@ -1,15 +1,8 @@
-import type { MemberState, RelationShip, SharedMember } from '@/core/types/accountProfile'
+import { fillsPlace } from '@/core/constants/memberStates'
+import type { RelationShip, SharedMember } from '@/core/types/accountProfile'
 
-const GONE: readonly SharedMember['state'][] = [
-  'Removed',
-  'Leaved',
-  'RemovedFormer',
-  'RemovedAccountWiped',
-] satisfies MemberState[]
-
-/** Who fills one of the profile's places. */
 export const toListed = (members: readonly SharedMember[]) =>
-  members.filter(({ state }) => !GONE.includes(state))
+  members.filter(({ state }) => fillsPlace(state))
 
 /** Whose address cannot be invited. That of a wiped account belongs to nobody, or to somebody new. */
 export const toKnown = (members: readonly SharedMember[]) =>
