@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import Animated, { type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated'
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated'
+import { isMotionReduced } from '@/core/platform/reducedMotion'
 
 interface ShimmerProps {
   style?: StyleProp<ViewStyle>
@@ -11,14 +12,13 @@ const ROUND = 1600
 
 /** Placeholders breathe quietly, all in step, whenever each of them was drawn. */
 export function Shimmer({ style, children }: ShimmerProps) {
-  const isStill = useReducedMotion()
   const [phase] = useState(() => Date.now() % ROUND)
 
   return (
     <Animated.View
       aria-hidden
       pointerEvents="none"
-      style={[style, !isStill && [breathing, { animationDelay: -phase }]]}
+      style={[style, !isMotionReduced && [breathing, { animationDelay: -phase }]]}
     >
       {children}
     </Animated.View>

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import Svg, { G, Path, Polyline } from 'react-native-svg'
 import { COLORS } from '@/core/constants/colors'
 import { normalize } from '@/core/constants/deviceScale'
+import { useProgress } from '@/core/platform/useProgress'
 import { category } from '@/core/utils/category'
 import type { PieSlice } from '@/data/report/calculatePieChartReport'
 import { LABEL, PieLabels } from './PieLabels'
 import { layoutSlices, radians, sliceAt, slicePath } from './pieGeometry'
 import { placeLabels } from './placeLabels'
 import { usePoppedSlice } from './usePoppedSlice'
-import { useProgress } from './useProgress'
 
 interface PieSlicesProps {
   slices: readonly PieSlice[]

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useProgress } from './useProgress'
+import { useProgress } from '@/core/platform/useProgress'
 
 const TIME = 300
 
