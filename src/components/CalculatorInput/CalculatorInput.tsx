@@ -95,9 +95,7 @@ export function CalculatorInput({
       </View>
       {isVisibleCalc && <SpokenText text={amount} />}
       {errorMessage ? (
-        <View nativeID={messageId} accessibilityRole="alert">
-          <ErrorMessage text={errorMessage} frameStyle={styles.frame} />
-        </View>
+        <ErrorMessage id={messageId} message={errorMessage} frameStyle={styles.frame} />
       ) : null}
     </View>
   )

@@ -66,9 +66,7 @@ export function FieldButton({
         <Icon name={icon} size={normalize(25)} color={COLORS.NEUTRAL40} />
       </Touchable>
       {errorMessage ? (
-        <View nativeID={messageId} accessibilityRole="alert">
-          <ErrorMessage text={errorMessage} frameStyle={[styles.frame, style]} />
-        </View>
+        <ErrorMessage id={messageId} message={errorMessage} frameStyle={[styles.frame, style]} />
       ) : null}
     </View>
   )

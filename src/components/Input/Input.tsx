@@ -165,13 +165,7 @@ export function Input({
         )}
       </View>
       {error && errorMessage != null && (
-        <View nativeID={messageId} accessibilityRole="alert">
-          {typeof errorMessage === 'string' ? (
-            <ErrorMessage text={errorMessage} frameStyle={style} />
-          ) : (
-            errorMessage
-          )}
-        </View>
+        <ErrorMessage id={messageId} message={errorMessage} frameStyle={style} />
       )}
     </View>
   )
