@@ -13,9 +13,12 @@ export const REGEX_EMAIL = new RegExp(
   `${EMAIL_WORD}(?:\\.${EMAIL_WORD})*@(?:${DOMAIN_LABEL}\\.)+${DOMAIN_LABEL}`,
 )
 
+export const PASSWORD_MIN_LENGTH = 8
+export const PASSWORD_MAX_LENGTH = 16
+
 /** With a digit, a capital letter and a special character. */
 export const REGEX_PASSWORD_STRICT = new RegExp(
-  `^(?=.*[0-9])(?=.*[A-Z])(?=.*[${PUNCTUATION}₹])${PASSWORD_CHARACTER}{8,16}$`,
+  `^(?=.*[0-9])(?=.*[A-Z])(?=.*[${PUNCTUATION}₹])${PASSWORD_CHARACTER}{${PASSWORD_MIN_LENGTH},${PASSWORD_MAX_LENGTH}}$`,
 )
 
 /** One of the special characters, anywhere. */
@@ -27,6 +30,3 @@ export const CONSECUTIVE_TWO_SPACES = / {2,}/
 export const CONSECUTIVE_TWO_SPECIALS = new RegExp(`[^A-Za-z0-9\\s${VIETNAMESE_LETTER}]{2,}`)
 export const START_WITH_LETTER_NUMBER = new RegExp(`^${LETTER_OR_DIGIT}`)
 export const END_WITH_LETTER_NUMBER = new RegExp(`${LETTER_OR_DIGIT}$`)
-
-export const PASSWORD_MIN_LENGTH = 8
-export const PASSWORD_MAX_LENGTH = 16
