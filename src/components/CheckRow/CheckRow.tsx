@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
+import DeviceScale, { normalize, SPACING } from '@/core/constants/deviceScale'
 
 interface CheckRowProps {
   label: string
@@ -16,7 +16,8 @@ interface CheckRowProps {
   children?: ReactNode
 }
 
-export const CHECK_ROW_HEIGHT = normalize(44)
+/** Low enough on a tablet that the list of periods ends with its last row, and not with one that looks so. */
+export const CHECK_ROW_HEIGHT = normalize(DeviceScale.isTablet() ? 40 : 44)
 
 /** One choice of a list: the chosen one is tinted and ticked. */
 export function CheckRow({
