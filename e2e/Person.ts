@@ -64,6 +64,12 @@ export class Person {
     await field.filter({ visible: true }).last().fill(text)
   }
 
+  /** Sends a message in the chat that is open. */
+  async tells(text: string) {
+    await this.writes('Type or say something...', text)
+    await this.presses('Send')
+  }
+
   /** From the first screen to the home of a guest who counts in đồng. */
   async startsAsGuest() {
     await this.presses('Continue without account')

@@ -4,13 +4,6 @@ import type { Person } from './Person'
 
 const { newPerson } = prepareJourney({ withWorld: true })
 
-const PLACEHOLDER = 'Type or say something...'
-
-async function tells(person: Person, text: string) {
-  await person.writes(PLACEHOLDER, text)
-  await person.presses('Send')
-}
-
 /** From now on the browser hears this whenever it listens. */
 async function hears({ page }: Person, words: string) {
   await page.evaluate((transcript) => {
@@ -32,7 +25,7 @@ test('a guest tells Tavi Ro of a coffee by typing and of a tea by voice, and fin
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
   await guest.sees('Hi, Trial User! May I help you?')
-  await tells(guest, 'coffee 30k')
+  await guest.tells('coffee 30k')
   await guest.page.getByRole('heading', { name: 'coffee 30k' }).waitFor()
 
   await hears(guest, 'tea 20k')
@@ -54,15 +47,15 @@ test('in a family each sees at once what the other records, and never what the o
   await an.signsIn('an@example.com', WORLD_PASSWORD)
   await an.switchesTo('Home')
   await an.presses(/^Chat with Tavi Ro/)
-  await tells(an, 'Balloons 75k')
+  await an.tells('Balloons 75k')
   await binh.sees('Balloons')
   await an.presses('Change category')
   await an.presses('Give')
   await an.presses('Done')
   await binh.sees(/Balloons\s*Từ thiện/)
-  await tells(an, 'Binh must not know')
+  await an.tells('Binh must not know')
   await an.sees('Binh must not know')
-  await tells(an, 'Birthday cake 300k')
+  await an.tells('Birthday cake 300k')
   await binh.sees('Birthday cake')
   expect(await binh.page.getByText('must not know').count()).toBe(0)
 })

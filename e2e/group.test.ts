@@ -10,15 +10,10 @@ async function opensChat(person: Person, email: string) {
   await person.presses(/^Chat with Tavi Ro/)
 }
 
-async function tells(person: Person, text: string) {
-  await person.writes('Type or say something...', text)
-  await person.presses('Send')
-}
-
 test('a bill is told to Tavi Ro, divided by hand, and paid back', async () => {
   const [an, dung] = await Promise.all([newPerson({ size: TABLET }), newPerson()])
   await Promise.all([opensChat(an, 'an@example.com'), opensChat(dung, 'dung@example.com')])
-  await tells(an, 'Boat trip 900k')
+  await an.tells('Boat trip 900k')
   await an.presses(/^Dung Pham: 225,000/)
   await an.page.keyboard.type('600000')
   await an.presses('Done')
@@ -29,7 +24,7 @@ test('a bill is told to Tavi Ro, divided by hand, and paid back', async () => {
   await dung.sees('600,000 ₫')
   await dung.presses('Send Money')
   await dung.sees('How much did you send?')
-  await tells(dung, '600k')
+  await dung.tells('600k')
   await dung.presses('An Nguyen')
   await dung.presses('Select Recipient')
   await an.presses('Back')
