@@ -14,7 +14,13 @@ export function TutorialsScreen() {
   const { t } = useTranslate()
   const tutorials = useTutorials()
 
-  if (tutorials.hasFailed) return <LoadFailure onRetry={tutorials.onRetry} />
+  if (tutorials.hasFailed) {
+    return (
+      <View style={styles.screen}>
+        <LoadFailure onRetry={tutorials.onRetry} />
+      </View>
+    )
+  }
   if (tutorials.loading) {
     return (
       <View style={styles.screen}>
