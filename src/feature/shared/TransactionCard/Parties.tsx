@@ -22,7 +22,7 @@ export function Parties({ caption, members, ...text }: PartiesProps) {
       {caption}
       {members.map((member, index) => [
         index > 0 ? ', ' : ' ',
-        <Text key={member?.memberId} {...text} lineThrough={hasLeft(member?.memberId)}>
+        <Text key="name" {...text} lineThrough={hasLeft(member?.memberId)}>
           {member?.userProfileName}
         </Text>,
       ])}
