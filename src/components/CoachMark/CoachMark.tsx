@@ -84,9 +84,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: SPACING.SPACING_16,
+    gap: SPACING.SPACING_8,
   },
-  skip: { paddingVertical: SPACING.SPACING_8 },
+  skip: { padding: SPACING.SPACING_8 },
   next: { paddingVertical: SPACING.SPACING_6, paddingHorizontal: SPACING.SPACING_16 },
   control: { alignItems: 'center', gap: SPACING.SPACING_6 },
   /** Two clear sides and a white one: a triangle. */
