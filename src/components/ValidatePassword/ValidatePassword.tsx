@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
     flexWrap: isTablet ? 'wrap' : 'nowrap',
     justifyContent: 'space-between',
     gap: SPACING.SPACING_12,
+    marginTop: SPACING.SPACING_4,
     marginBottom: SPACING.SPACING_16,
   },
   column: isTablet ? { display: 'contents' } : { flex: 1, gap: SPACING.SPACING_8 },

@@ -30,7 +30,7 @@ export function NavigatorButton({
       <View style={[styles.square, { backgroundColor: color }]}>
         <Icon name={icon} size={SPACING.SPACING_24} color={COLORS.NEUTRAL0} />
       </View>
-      <Text type="body1" centered numberOfLines={2}>
+      <Text type="body2" centered numberOfLines={2}>
         {label}
       </Text>
     </Touchable>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     gap: SPACING.SPACING_8,
     width: '47.5%',
     height: SCALEWIDTH(32.5),
-    paddingHorizontal: SPACING.SPACING_8,
+    paddingHorizontal: SPACING.SPACING_4,
     borderRadius: SPACING.SPACING_12,
     backgroundColor: COLORS.NEUTRAL0,
   },
