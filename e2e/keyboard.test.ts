@@ -55,7 +55,8 @@ test('the keys alone lead to the legal texts, to recovery and home', async () =>
 })
 
 test('the keys alone narrow a list down and widen it, and the focus stays where a search was closed', async () => {
-  const guest = await newPerson()
+  // What is taken away stays in the page while it fades out.
+  const guest = await newPerson({ reducedMotion: 'no-preference' })
   await guest.startsAsGuest()
   await guest.presses('History')
 

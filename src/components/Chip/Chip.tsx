@@ -66,7 +66,8 @@ export function Chip({
   )
   if (!onPress) return <View style={[styles.pill, frame, style]}>{content}</View>
 
-  const remove = () => {
+  // Many a chip is gone once it is pressed: what was proposed, answered or taken away.
+  const press = () => {
     passFocusOn()
     onPress()
   }
@@ -77,7 +78,7 @@ export function Chip({
       accessibilityRole={isSelected === undefined ? 'button' : 'checkbox'}
       accessibilityState={{ checked: isSelected }}
       hitSlop={{ top: 4, bottom: 4 }}
-      onPress={isRemovable ? remove : onPress}
+      onPress={press}
       style={[styles.pill, frame, style]}
     >
       {content}

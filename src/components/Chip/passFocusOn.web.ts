@@ -1,8 +1,11 @@
 const CONTROLS = 'input, [tabindex="0"]'
 
+/** What fades out is still in the page, and out of reach. */
+const isThere = (control: HTMLElement) => control.isConnected && !control.closest('[inert]')
+
 /**
- * Called by a control that takes itself away. Who moves by keys goes on at the next one beside it, or at
- * the nearest before it that is still there.
+ * Called by a control whose press may take it away. Who moves by keys then goes on at the next one beside
+ * it, or at the nearest before it that is still there.
  */
 export function passFocusOn() {
   const leaving = document.querySelector<HTMLElement>(':focus-visible')
@@ -12,7 +15,7 @@ export function passFocusOn() {
   const before = controls.slice(0, controls.indexOf(leaving)).reverse()
 
   requestAnimationFrame(() => {
-    if (leaving.isConnected) return
-    ;[...beside, ...before].find((control) => control.isConnected)?.focus()
+    if (isThere(leaving)) return
+    ;[...beside, ...before].find(isThere)?.focus()
   })
 }

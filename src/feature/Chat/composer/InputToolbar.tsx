@@ -64,7 +64,9 @@ export function InputToolbar({ ref, isSeen, isLocked, onSend }: InputToolbarProp
             <View {...keepFocus}>
               <Touchable
                 accessibilityLabel={t('control.send')}
-                disabled={isEmpty}
+                // Not disabled: who has just pressed it by a key would lose their place.
+                accessibilityState={{ disabled: isEmpty }}
+                activeOpacity={isEmpty ? 1 : 0.7}
                 onPress={send}
                 style={BUTTON}
               >

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { passFocusOn } from '@/components/Chip/passFocusOn'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
@@ -16,8 +17,13 @@ interface NotSentProps {
 export function NotSent({ isInThread, onPress }: NotSentProps) {
   const { t } = useTranslate()
 
+  const send = () => {
+    passFocusOn()
+    onPress()
+  }
+
   return (
-    <Touchable onPress={onPress} style={[styles.row, isInThread && styles.atRight]}>
+    <Touchable onPress={send} style={[styles.row, isInThread && styles.atRight]}>
       <Icon name="restart" size={SPACING.SPACING_14} color={COLORS.DANGER50} />
       <Text type="caption" danger>
         {t('messagesReply.notSent')}
