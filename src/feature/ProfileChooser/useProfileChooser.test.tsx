@@ -1,6 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { ModalAccountProfileProviderService } from '@/components/overlays/references'
-import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import {
+  removeAccountProfile,
+  setAccountProfiles,
+  setSelectedAccountProfileId,
+} from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
 import { sampleProfile } from '@/test/samples'
@@ -12,6 +16,7 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 async function open(selectedId: string | -1) {
+  store.dispatch(setAccountProfiles(accountProfiles))
   store.dispatch(setSelectedAccountProfileId(selectedId))
   const { result } = await renderHook(useProfileChooser, { wrapper: Providers })
   await waitFor(() => expect(result.current).not.toBeNull())
@@ -29,6 +34,14 @@ test('the pressed profile is opened once the chooser is gone and has forgotten w
   expect(onSwitchProfile).not.toHaveBeenCalled()
   await act(() => jest.advanceTimersByTime(1))
   expect(onSwitchProfile).toHaveBeenCalledWith('work')
+})
+
+test('a profile that is deleted right after the press is not opened', async () => {
+  const { result, onSwitchProfile } = await open('home')
+  await act(() => result.current.chooseProfile('work'))
+  store.dispatch(removeAccountProfile([{ _id: 'work' }]))
+  await act(() => jest.advanceTimersByTime(500))
+  expect(onSwitchProfile).not.toHaveBeenCalled()
 })
 
 test('who has no profile open gets the first one', async () => {

@@ -6,6 +6,7 @@ import {
   ProfileProviderRef,
 } from '@/components/overlays/references'
 import { useOverlay } from '@/components/overlays/useOverlay'
+import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
@@ -14,10 +15,13 @@ import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import {
+  getAccountProfiles,
   getAccountProfilesUnreadCount,
   getSelectedAccountProfileId,
 } from '@/core/store/selectors/accountProfile'
 import { onUpdateShowProfileStack } from '@/core/store/slices/dashboard'
+import { store } from '@/core/store/store'
+import TranslateService from '@/core/translation/TranslateService'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { toProfileRows } from './profileRows'
@@ -69,7 +73,16 @@ export function useProfileChooser() {
 
     chooseProfile(profileId: string) {
       hide()
-      delay(() => onSwitchProfile(String(profileId)), WAIT.switch)
+      delay(() => {
+        // Its owner may have deleted it since the press.
+        const isThere = getAccountProfiles(store.getState()).some(({ _id }) => _id === profileId)
+        if (isThere) onSwitchProfile(profileId)
+        else
+          showToast({
+            type: 'info',
+            text1: TranslateService.translate('toast.accountProfileNotFound'),
+          })
+      }, WAIT.switch)
     },
 
     goToProfileSettings() {
