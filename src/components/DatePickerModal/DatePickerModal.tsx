@@ -5,6 +5,7 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { DateWheel } from '@/components/Wheel/DateWheel'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
+import { useReturnToOpener } from '@/core/platform/useReturnToOpener'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { dayjs } from '@/core/utils/dayjs'
 import type { DateInput } from '@/core/utils/formatDate'
@@ -34,6 +35,7 @@ interface DatePanelProps extends Pick<DatePickerModalProps, 'onClose' | 'onDone'
 function DatePanel({ firstDay, onClose, onDone, style }: DatePanelProps) {
   const { t } = useTranslate()
   const [day, setDay] = useState(firstDay)
+  useReturnToOpener()
 
   return (
     <View style={[styles.panel, style]}>

@@ -1,10 +1,12 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
+import { useReturnToOpener } from '@/core/platform/useReturnToOpener'
 import type { PhysicalKeysProps } from './PhysicalKeys'
 
 /** The browser's form: listens to the whole page, so that no field has to have the focus. */
 export function PhysicalKeys({ keys, onKey, onEnter, onEscape }: PhysicalKeysProps) {
   const place = useRef<ComponentRef<typeof View>>(null)
+  useReturnToOpener()
 
   const act = useEffectEvent((event: KeyboardEvent, isAtControl: boolean) => {
     if (!(place.current instanceof Element) || !isMeant(event, place.current)) return
@@ -35,9 +37,6 @@ export function PhysicalKeys({ keys, onKey, onEnter, onEscape }: PhysicalKeysPro
     return () => {
       removeEventListener('keydown', listen, true)
       removeEventListener('pointerdown', settle, true)
-      // Who had moved on to the keypad's own keys is back at what opened it.
-      const isLost = document.activeElement === document.body
-      if (isLost && opener instanceof HTMLElement) opener.focus({ preventScroll: true })
     }
   }, [])
 

@@ -1,0 +1,2 @@
+/** No key moves the focus on a phone. */
+export const useReturnToOpener = () => {}
