@@ -66,9 +66,8 @@ const styles = StyleSheet.create({
   jar: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING.SPACING_8,
+    gap: SPACING.SPACING_6,
     width: '50%',
-    paddingRight: SPACING.SPACING_8,
   },
   texts: { flex: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_4 },
