@@ -13,7 +13,7 @@ export function Invitation() {
 
   return (
     <>
-      <Text type="body2" centered color={COLORS.NEUTRAL60} style={styles.text}>
+      <Text type="body3" centered color={COLORS.NEUTRAL60} style={styles.text}>
         {t('dashboard.howToPin')}
       </Text>
       <Button

@@ -1,4 +1,6 @@
+import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
+import { SPACING } from '@/core/constants/deviceScale'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { Transaction } from '@/core/types/transaction'
@@ -26,12 +28,20 @@ export function LastChange({ transaction, isNameless = false }: LastChangeProps)
   if (isNameless) return <Text {...caption}>{date}</Text>
 
   return (
-    <Text {...caption}>
-      {`${t(changeOf(transaction))} `}
-      <Text {...caption} lineThrough={edit.isUserDeactivated === true}>
-        {edit.userProfileName}
+    <View style={styles.change}>
+      <Text {...caption} style={styles.who}>
+        {`${t(changeOf(transaction))} `}
+        <Text {...caption} lineThrough={edit.isUserDeactivated === true}>
+          {edit.userProfileName}
+        </Text>
       </Text>
-      {` - ${date}`}
-    </Text>
+      <Text {...caption}>{`- ${date}`}</Text>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  change: { flexDirection: 'row', gap: SPACING.SPACING_4 },
+  // A long name leaves the date its place.
+  who: { flexShrink: 1 },
+})
