@@ -9,7 +9,7 @@ import { getMessages } from '@/core/store/selectors/caching'
 import { getUnsent } from '@/core/store/selectors/outbox'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { deleteAllMessages } from '@/core/store/slices/caching'
-import { disableChatInput } from '@/core/store/slices/chat'
+import { disableChatInput, updateThreadSummary } from '@/core/store/slices/chat'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { chat } from '@/test/openChat'
@@ -163,6 +163,19 @@ test('what was said right before another profile was chosen waits in its own, an
 
   await act(async () => store.dispatch(setSelectedAccountProfileId('abroad')))
   expect(chat.texts).toEqual(['messagesReply.initMessage'])
+})
+
+test('a thread has no title of another profile', async () => {
+  store.dispatch(setAccountProfiles([home, { ...home, _id: 'abroad' }]))
+  await chat.open()
+  await chat.say('help')
+  await act(async () => store.dispatch(updateThreadSummary('Somebody asked for help')))
+  await chat.show(false)
+  await act(async () => store.dispatch(setSelectedAccountProfileId('abroad')))
+  await chat.show(true)
+  const [greeting] = chat.now.messages
+  if (greeting) await chat.openThread(greeting)
+  expect(chat.now.threadSummary).toBe('')
 })
 
 test('a card that holds the composer does so in its own thread only', async () => {

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { meteorCore } from '@/core/server/meteorCore'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
 import { getOutbox, getUnsent } from '@/core/store/selectors/outbox'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
@@ -7,7 +8,7 @@ import type { OutgoingMessage } from '@/core/store/slices/outbox'
 import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
-import { USER_CREATE_GLOBAL_CHAT_MESSAGES } from '@/data/chat/documents'
+import { CREATE_CHAT_MESSAGE, USER_CREATE_GLOBAL_CHAT_MESSAGES } from '@/data/chat/documents'
 import { chat } from '@/test/openChat'
 import { sampleProfile } from '@/test/samples'
 import { client } from '@/test/serverDouble'
@@ -108,6 +109,39 @@ test('what had arrived as the app closed is recorded once, as it is sent again',
     expect([text, processedTransactions?.length]).toEqual(['cake 40k', 1])
   })
   expect(getUnsent(store.getState())).toEqual([])
+})
+
+/** Two screens of messages are left when the list is asked for older ones. */
+const atOldest = {
+  nativeEvent: {
+    contentOffset: { y: 100 },
+    layoutMeasurement: { height: 100 },
+    contentSize: { height: 300 },
+  },
+} as Parameters<typeof chat.now.onScroll>[0]
+
+const readToTheBeginning = () =>
+  waitFor(async () => {
+    await act(async () => chat.now.onScroll(atOldest))
+    expect(chat.texts.at(-1)).toBe('Hi, An! May I help you?')
+  })
+
+test('a long chat can be read to its beginning whenever it is opened', async () => {
+  const accountProfileId = selectedProfileId()
+  const payload = [{ payloadType: 'TEXT', texts: ['News'] }]
+  const toMessage = (_: unknown, index: number) => ({
+    ...{ _id: `news ${index}`, accountProfileId, payload },
+  })
+  await client.request(CREATE_CHAT_MESSAGE, {
+    chatMessages: Array.from({ length: 65 }, toMessage),
+  })
+
+  await chat.open()
+  await waitFor(() => expect(chat.texts).not.toContain('Hi, An! May I help you?'))
+  await readToTheBeginning()
+  await chat.show(false)
+  await chat.show(true)
+  await readToTheBeginning()
 })
 
 test('an answer in the global chat is kept, whatever profile is selected', async () => {

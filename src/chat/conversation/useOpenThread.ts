@@ -31,8 +31,8 @@ export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
     }
     const left = getThreadParams(store.getState())
     setFocusMessageId(left?.messageId ?? '')
-    if (!left) return
     store.dispatch(updateThreadSummary(''))
+    if (!left) return
     store.dispatch(updateThreadParams(null))
     // A card that holds the composer locked holds it in its own thread. Nobody writes into the global chat.
     store.dispatch(disableChatInput(left.isGlobal))
@@ -41,9 +41,9 @@ export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
     if (isSeen) arrive()
   }, [isSeen])
 
-  // What is said in it would be recorded in the other profile.
+  // What is said in it would be recorded in the other profile. One that lies below goes with it.
   useOnChange(useAppSelector(getSelectedAccountProfileId), () => {
-    if (threadId && !isGlobal) navigation.popToTop()
+    if (threadId && !isGlobal && navigation.isFocused()) navigation.popToTop()
   })
 
   return {

@@ -18,7 +18,7 @@ export function useProfileChat(isShown: boolean) {
   /** The profile of whose chat nothing older is left on the server. */
   const [completeId, setCompleteId] = useState('')
   const list = useMainList({ id: accountProfileId, getCached: getMessages, isShown })
-  const { messages, changeMessages, clearMessages, showOlder } = list
+  const { messages, changeMessages, showOlder } = list
 
   /** Nothing when there is no answer, or another profile has been selected meanwhile. */
   async function loadPage(page: number) {
@@ -34,8 +34,18 @@ export function useProfileChat(isShown: boolean) {
     if (isLoadMore || completeId === accountProfileId) return
     setIsLoadMore(true)
     const page = await loadPage(Math.floor(messages.length / MESSAGES_PER_PAGE) + 1)
-    if (page) changeMessages((present) => [...present, ...page])
+    // The list may have begun anew meanwhile, and the page would leave a gap in it.
+    if (page) {
+      changeMessages((present) =>
+        present.length < messages.length ? present : [...present, ...page],
+      )
+    }
     setIsLoadMore(false)
+  }
+
+  function clearMessages() {
+    list.clearMessages()
+    setCompleteId('')
   }
 
   return { messages, changeMessages, clearMessages, isLoadMore, loadOlder, loadPage }
