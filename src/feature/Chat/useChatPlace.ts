@@ -51,7 +51,8 @@ export function useChatPlace(
       invited: Thread['invitedType'] = '',
       quickAction: Thread['quickActionType'] = '',
     ) {
-      if (!hasThread(message)) return
+      // The thread of what has just been said opens by itself, and would lie here twice.
+      if (!hasThread(message) || chat.isOpeningThread()) return
       if (isThread) {
         if (invited) answerInvitation(invited)
         return
