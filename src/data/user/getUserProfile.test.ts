@@ -101,3 +101,21 @@ test('what was changed without a connection reaches the server before the accoun
   expect(store.getState().user.userInfo).toMatchObject({ language: 'vi' })
   expect(store.getState().user.userInfo).not.toHaveProperty('isUnsent')
 })
+
+test('of two changes the later one stays, even when the first is held up', async () => {
+  await signUp('an')
+  await getUserProfile(realm)
+  const send = client.request.bind(client) as (...request: unknown[]) => Promise<never>
+  const line = Promise.withResolvers<void>()
+  jest
+    .spyOn(client, 'request')
+    .mockImplementationOnce((...request) => line.promise.then(() => send(...request)))
+  const changes = [changeUser(realm, { language: 'vi' }), changeUser(realm, { language: 'en' })]
+  // Time enough for the second one to overtake the first.
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  line.resolve()
+  await Promise.all(changes)
+
+  const { userProfile } = await getUserProfile(realm)
+  expect(userProfile?.language).toBe('en')
+})

@@ -7,11 +7,21 @@ import type { UserInfo } from '@/core/types/user'
 import { publicAddress } from '@/data/accountProfile/publicAddress'
 import { UPDATE_USER_INFO } from './documents'
 
+let last: Promise<unknown> = Promise.resolve()
+
 /**
  * Sends what the server does not know yet of the user's record. Without a connection it waits for the
  * next call, which comes before the record is loaded again: that would take the changes back.
  */
 export async function sendUserChanges() {
+  if (!getUserInfo(store.getState())?.isUnsent) return
+  // One after the other: a record that was held up would take the place of a newer one.
+  const turn = last.then(sendRecord)
+  last = turn.catch(() => undefined)
+  await turn
+}
+
+async function sendRecord() {
   const user = getUserInfo(store.getState())
   if (!user?.isUnsent) return
   const { _id, language, profile } = user
