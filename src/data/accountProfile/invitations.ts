@@ -76,7 +76,8 @@ export async function joinAccountProfilePartnerWithToken(
         { token, emailAddr, memberId },
       )
       const user = getUserInfo(store.getState())
-      if (!answer || !user) return
+      // Somebody else may have signed in since.
+      if (!answer || user?._id !== memberId) return
       const profile = toAccountProfile(answer, user._id)
       ModalProviderService.close()
       closeChat()

@@ -1,5 +1,4 @@
 import { showToast } from '@/components/ToastMessage/showToast'
-import { goBack } from '@/core/navigation/navigationRef'
 import { client } from '@/core/server/client'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getUserInfo } from '@/core/store/selectors/user'
@@ -10,6 +9,7 @@ import type { ProfileChanges, ProfileType } from '@/core/types/accountProfile'
 import { getProfileNameDefaultByType } from '@/core/utils/labels'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { leaveScreen, presentScreen } from '@/data/shared/useCommonFunction'
 import { ADD_PREMIUM_ACCOUNT_PROFILE, REMOVE_PROFILE, UPDATE_ACCOUNT_PROFILE } from './documents'
 import { navigateCongratulation } from './navigateCongratulation'
 import { startCurrencies } from './profileCurrencies'
@@ -24,6 +24,7 @@ export async function addNewPremiumProfile(
 ) {
   const user = getUserInfo(store.getState())
   if (!user) return
+  const screen = presentScreen()
   try {
     await underLoadingOverlay(async () => {
       const { addPremiumAccountProfile: answer } = await client.request(
@@ -39,9 +40,17 @@ export async function addNewPremiumProfile(
         },
       )
       if (!answer) throw new Error('The server gave no profile')
+      // The overlay does not wait for ever: the user may have signed out, or gone on elsewhere.
+      if (getUserInfo(store.getState())?._id !== user._id) return
+      const isWaiting = presentScreen() === screen
       const profile = toAccountProfile(answer, user._id)
       showFirst(profile, user._id)
-      await navigateCongratulation(profile._id, fromAuthStack)
+      if (isWaiting) await navigateCongratulation(profile._id, fromAuthStack)
+      else
+        showToast({
+          type: 'success',
+          text1: TranslateService.translate('toast.addNewProfileSuccess'),
+        })
     })
   } catch (error) {
     reportFailure('addNewPremiumProfile', error)
@@ -71,6 +80,7 @@ export async function updateAccountProfile(
 
 /** Deletes a profile for all its members; answers whether it is gone. */
 export async function removePremiumProfile(_id = selectedProfileId()) {
+  const screen = presentScreen()
   try {
     const { removeAccountProfile: outcome } = await client.request(REMOVE_PROFILE, { id: _id })
     if (!outcome?.isSuccess) throw new Error('The server has deleted nothing')
@@ -85,7 +95,7 @@ export async function removePremiumProfile(_id = selectedProfileId()) {
     } else {
       reportFailure('removePremiumProfile', error)
     }
-    goBack()
+    leaveScreen(screen)
     return false
   }
 }

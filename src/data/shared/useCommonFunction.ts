@@ -29,10 +29,15 @@ function isAccountSignedIn() {
 
 export const presentScreen = () => navigationRef.getCurrentRoute()?.key
 
-/** Leaves the present screen, or the given one, unless the user has left it by then. */
+/** Goes back from the screen, unless the user has left it by then. */
+export function leaveScreen(screen: string | undefined) {
+  if (presentScreen() === screen) goBack()
+}
+
+/** Leaves the present screen, or the given one. */
 async function goBackAfterTimeOut(wait = 1000, screen = presentScreen()) {
   await new Promise((resolve) => setTimeout(resolve, wait))
-  if (presentScreen() === screen) goBack()
+  leaveScreen(screen)
 }
 
 /** What the user is told when a request fails, and the small waits around leaving a screen. */

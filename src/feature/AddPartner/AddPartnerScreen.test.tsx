@@ -8,7 +8,7 @@ const mockGoBack = jest.fn()
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ goBack: mockGoBack }),
+  useNavigation: () => ({ goBack: mockGoBack, isFocused: () => true }),
   useRoute: () => ({ params: { familyMembers: [{ emailAddress: 'Binh@example.vn' }] } }),
 }))
 jest.mock('@/components/ToastMessage/showToast')

@@ -38,7 +38,8 @@ export function useAddPartner() {
       return
     }
     if (!(await addAccountProfilePartner(address))) return
-    navigation.goBack()
+    // After a long wait it may have been left already.
+    if (navigation.isFocused()) navigation.goBack()
     delay(
       () => showToast({ type: 'success', text1: t('profileSharing.sharePartnerSuccessMsg') }),
       SCREEN_TIME,

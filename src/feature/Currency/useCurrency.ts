@@ -18,7 +18,7 @@ import { removeAccents } from '@/core/utils/text'
 import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
 import { useSingleRun } from '@/core/utils/useSingleRun'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
-import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { currenciesOnDevice, currenciesOnServer } from './mainCurrency'
 
@@ -61,8 +61,11 @@ export function useCurrency() {
     const currencies = isOnDevice
       ? currenciesOnDevice(code)
       : currenciesOnServer(code, profile.currencies)
+    const screen = presentScreen()
     if (!(await changeCurrencies(profile, currencies))) return
 
+    // The overlay does not wait for ever: who has gone on by then stays where that led.
+    if (presentScreen() !== screen) return
     if (isSelectProfile) openHome()
     // A guest's first currency needs no step from here: it brings the home screen by itself.
     else if (defaultCurrency) leave(isOnDevice)

@@ -15,6 +15,7 @@ jest.mock('@/data/accountProfile/useAccountProfileAPI', () => ({
   useAccountProfileAPI: () => ({ changeCurrencies: mockChange }),
 }))
 jest.mock('@/data/shared/useCommonFunction', () => ({
+  presentScreen: jest.fn(),
   useCommonFunction: () => ({ goBackAfterTimeOut: jest.fn() }),
 }))
 

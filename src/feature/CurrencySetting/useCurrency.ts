@@ -12,7 +12,7 @@ import { useFuzzySearch } from '@/core/utils/useFuzzySearch'
 import { useSingleRun } from '@/core/utils/useSingleRun'
 import { withMainCurrency } from '@/data/accountProfile/profileCurrencies'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
-import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { useCurrencyChoice } from '@/feature/shared/CurrencyChoice/useCurrencyChoice'
 
@@ -57,9 +57,10 @@ export function useCurrency() {
     }
     // Another member may have given the profile a new main currency since the lists were opened.
     const codes = defaultCode ? [...chosen, defaultCode] : chosen
+    const screen = presentScreen()
     if (!(await changeCurrencies(profile, withMainCurrency(defaultCode, codes)))) return
     showToast({ type: 'success', text1: t('toast.currencyUpdatedSuccess') })
-    await goBackAfterTimeOut()
+    await goBackAfterTimeOut(undefined, screen)
   })
 
   return {

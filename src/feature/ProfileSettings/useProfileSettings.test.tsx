@@ -2,6 +2,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { DialogOptions } from '@/components/ModalProvider/dialogOptions'
 import { ModalProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
+import DeviceScale from '@/core/constants/deviceScale'
+import { goBack, navigationRef } from '@/core/navigation/navigationRef'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
@@ -68,6 +70,26 @@ test('the profile that the question was about is deleted, whatever is selected b
   await act(async () => store.dispatch(setSelectedAccountProfileId('work')))
   await act(async () => dialog?.onPressYes?.())
   expect(mockDelete).toHaveBeenCalledWith(expect.objectContaining({ _id: 'home' }))
+})
+
+test.each([
+  ['the settings', 1],
+  ['another screen', 0],
+])('who sees %s when the profile is gone is taken back %i times', async (next, times) => {
+  jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(false)
+  const showScreen = (key: string) =>
+    jest
+      .mocked(navigationRef.getCurrentRoute)
+      .mockReturnValue({ key, name: 'PROFILE_SETTINGS', params: {} })
+  showScreen('the settings')
+  const settings = await open(own('home'), own('work'))
+  settings.current.navigatorButtons.at(-1)?.data[0]?.onPress?.()
+  mockDelete.mockImplementationOnce(async () => {
+    showScreen(next)
+    return true
+  })
+  await act(async () => dialog?.onPressYes?.())
+  expect(goBack).toHaveBeenCalledTimes(times)
 })
 
 test.each([

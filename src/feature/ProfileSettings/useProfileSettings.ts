@@ -4,7 +4,6 @@ import type { MenuSection } from '@/components/NavigatorButtons/menuRow'
 import { ModalProviderService, ProfileProviderRef } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
-import { goBack } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import {
@@ -18,6 +17,7 @@ import { getAccountProfilePackageAsset } from '@/core/utils/labels'
 import { isShared } from '@/data/accountProfile/membership'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { leaveScreen, presentScreen } from '@/data/shared/useCommonFunction'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 
 /** Changes the selected profile, deletes it, or takes the user out of it. */
@@ -66,17 +66,18 @@ export function useProfileSettings() {
     })
   }
 
-  function closeSettings() {
-    if (!DeviceScale.isTablet()) return goBack()
+  function closeSettings(screen?: string) {
+    if (!DeviceScale.isTablet()) return leaveScreen(screen)
     ProfileProviderRef.current?.close()
     dispatch(onUpdateShowProfileStack(false))
   }
 
   async function removeProfile() {
     if (!profile) return
+    const screen = presentScreen()
     await underLoadingOverlay(async () => {
       if (!(await operations.deleteProfile(profile))) return
-      closeSettings()
+      closeSettings(screen)
       showToast({ type: 'success', text1: t('toast.profileDeletedSuccessfully') })
     })
   }
