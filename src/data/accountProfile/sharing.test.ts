@@ -9,6 +9,7 @@ import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { persistor, store } from '@/core/store/store'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { mailedToken, startServer } from '@/test/serverDouble'
+import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 import { joinAccountProfilePartnerWithToken } from './invitations'
 import {
   addAccountProfilePartner,
@@ -80,4 +81,18 @@ test('a family profile is made, renamed, joined by the mailed link, left and del
   expect(await removePremiumProfile()).toBe(true)
   expect(profiles()).toEqual([])
   await waitFor(() => expect(store.getState().accountProfile.willShowProfileListModal).toBe(true))
+})
+
+test('a list that was asked for before a change does not take the change back', async () => {
+  const userId = await signIn(an)
+  await addNewPremiumProfile('GROUP', false)
+  select()
+  const { request } = client
+  jest.spyOn(client, 'request').mockImplementationOnce(async (document, variables) => {
+    const answer = await request(document, variables)
+    await updateAccountProfile({ name: 'Trip' })
+    return answer
+  })
+  await getAccountProfilesByUserId(realm, userId)
+  expect(profiles()).toMatchObject([{ name: 'Trip' }])
 })
