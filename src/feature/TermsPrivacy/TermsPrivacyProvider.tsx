@@ -51,6 +51,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: isTablet ? TABLET_WIDTH : '100%',
     height: SCALEHEIGHT(isTablet ? 80 : 70),
+    // A phone may have been turned since: the button is the way out.
+    maxHeight: '100%',
     paddingTop: SPACING.SPACING_20,
     borderRadius: SPACING.SPACING_16,
     backgroundColor: COLORS.NEUTRAL0,
