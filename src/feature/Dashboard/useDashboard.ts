@@ -4,18 +4,18 @@ import { type PeriodKey, TIME_OBJECT } from '@/core/constants/dateRanges'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { useServerChanges } from '@/data/dashboard/useServerChanges'
 import { useHomeQuickPins } from '@/feature/QuickPins/useHomeQuickPins'
 import { goToGroupReport, onShowReportDetail } from '@/feature/TransactionHistory/reportJumps'
 import { type StoryKind, useMoneyStory } from './useMoneyStory'
 import { useOverview } from './useOverview'
-import { useRefresh } from './useRefresh'
 
 /** All that home shows of the selected profile. */
 export function useDashboard() {
   const { t } = useTranslate()
   const profile = useAppSelector(getSelectedAccountProfile)
   const isGroup = profile?.profileType === 'GROUP'
-  useRefresh()
+  useServerChanges()
 
   const overview = useOverview(isGroup)
   const quickPins = useHomeQuickPins()

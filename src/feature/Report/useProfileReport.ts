@@ -16,6 +16,7 @@ import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { getTimeZoneOffset } from '@/core/utils/date'
 import { useTrailingDebounce } from '@/core/utils/useTrailingDebounce'
+import { useServerChanges } from '@/data/dashboard/useServerChanges'
 import type { ReportVariables } from '@/data/report/requestReport'
 import { useReportAPI } from '@/data/report/useReportAPI'
 import { useTransactionsReportAPI } from '@/data/report/useTransactionsReportAPI'
@@ -68,8 +69,8 @@ function useReportOnDevice(view: TransactionView, question: string) {
 
 /**
  * The report of the selected profile for a view, from wherever its records are. It is read anew with each
- * change of the view, on the way back to the screen, and when the chat above it closes or the connection
- * is back.
+ * change of the view or of a transaction, on the way back to the screen, and when the chat above it closes
+ * or the connection is back.
  */
 export function useProfileReport(view: TransactionView, pinPageId: string) {
   const { isPaidRole } = useRole()
@@ -94,6 +95,7 @@ export function useProfileReport(view: TransactionView, pinPageId: string) {
   useEffect(() => {
     if (isChatClosed && isOnline) reloadIfShown()
   }, [isChatClosed, isOnline])
+  useServerChanges(reload)
 
   // The figures of a former view stay until the new ones come, with the period that they are about.
   const accountProfileId = request.params.filter?.accountProfileId

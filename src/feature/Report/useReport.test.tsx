@@ -7,6 +7,7 @@ import type { RouteParams } from '@/core/navigation/routeParams'
 import { client } from '@/core/server/client'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
+import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { TransactionReport } from '@/core/types/report'
@@ -66,7 +67,7 @@ function serve(amounts: Partial<Record<string, number>>) {
   return request
 }
 
-test('a report follows the profile and the chat, and says when it could not be loaded', async () => {
+test('a report follows the profile, the chat and each change, and says when it could not be loaded', async () => {
   const amounts = { home: 5 }
   serve(amounts)
   await select('home')
@@ -78,6 +79,10 @@ test('a report follows the profile and the chat, and says when it could not be l
   amounts.home = 6
   await act(() => store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.CLOSE)))
   await waitFor(() => expect(totalExpense()).toBe(6))
+
+  amounts.home = 8
+  await act(() => store.dispatch(onChangeTransaction(true)))
+  await waitFor(() => expect(totalExpense()).toBe(8))
 
   await select('trip')
   expect(report.hasReport).toBe(false)

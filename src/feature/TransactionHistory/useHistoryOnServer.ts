@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getDeletedTransactionId, getEditedTransactionId } from '@/core/store/selectors/transaction'
 import { useTrailingDebounce } from '@/core/utils/useTrailingDebounce'
+import { useServerChanges } from '@/data/dashboard/useServerChanges'
 import { TransactionQueryKeys } from '@/data/transaction/TransactionQueryKeys'
 import type { TransactionView } from '@/data/transaction/transactionView'
 import { useGetTransactionsAPI } from '@/data/transaction/useGetTransactionsAPI'
@@ -41,6 +42,7 @@ export function useHistoryOnServer(view: TransactionView) {
   useEffect(() => {
     if (deletedId || editedId) reloadIfShown()
   }, [deletedId, editedId])
+  useServerChanges(reload)
 
   return {
     sections: mergeSections(pages.flatMap(({ transactionGroups }) => transactionGroups)),
