@@ -7,6 +7,7 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { ProfileChanges, ProfileType } from '@/core/types/accountProfile'
 import { getProfileNameDefaultByType } from '@/core/utils/labels'
+import { takingTurns } from '@/core/utils/takingTurns'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { leaveScreen, presentScreen } from '@/data/shared/useCommonFunction'
@@ -57,18 +58,19 @@ export async function addNewPremiumProfile(
   }
 }
 
+/** A name that was held up would take the place of a newer one. */
+const inTurn = takingTurns()
+
 /** Changes the given fields; answers whether the server has done so. */
 export async function updateAccountProfile(
   { name, avatar, currencies }: ProfileChanges,
   id = selectedProfileId(),
 ) {
   try {
-    const { updateAccountProfile: answer } = await client.request(UPDATE_ACCOUNT_PROFILE, {
-      id,
-      name,
-      avatar: publicAddress(avatar),
-      currencies,
-    })
+    const change = { id, name, avatar: publicAddress(avatar), currencies }
+    const { updateAccountProfile: answer } = await inTurn(() =>
+      client.request(UPDATE_ACCOUNT_PROFILE, change),
+    )
     const user = getUserInfo(store.getState())
     if (answer && user) store.dispatch(updateAccountProfiles(toAccountProfile(answer, user._id)))
     return true

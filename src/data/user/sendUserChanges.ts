@@ -4,10 +4,12 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { UserInfo } from '@/core/types/user'
+import { takingTurns } from '@/core/utils/takingTurns'
 import { publicAddress } from '@/data/accountProfile/publicAddress'
 import { UPDATE_USER_INFO } from './documents'
 
-let last: Promise<unknown> = Promise.resolve()
+/** A record that was held up would take the place of a newer one. */
+const inTurn = takingTurns()
 
 /**
  * Sends what the server does not know yet of the user's record. Without a connection it waits for the
@@ -15,10 +17,7 @@ let last: Promise<unknown> = Promise.resolve()
  */
 export async function sendUserChanges() {
   if (!getUserInfo(store.getState())?.isUnsent) return
-  // One after the other: a record that was held up would take the place of a newer one.
-  const turn = last.then(sendRecord)
-  last = turn.catch(() => undefined)
-  await turn
+  await inTurn(sendRecord)
 }
 
 async function sendRecord() {
