@@ -32,8 +32,11 @@ export function useGetTransactionDetailAPI({ id, isGroup }: TransactionOnServer)
     gcTime: 0,
     retry: 1,
     meta: {
-      onError: (error) =>
-        reportFailure('useTransactionsAPI.useGetTransactionDetailAPI', error, showToastError),
+      onError(error) {
+        // Or the next change of the same transaction would go unnoticed.
+        dispatch(removeEditedTransactionId())
+        reportFailure('useTransactionsAPI.useGetTransactionDetailAPI', error, showToastError)
+      },
     },
   })
 }

@@ -1,7 +1,12 @@
 import type { EditTransactionType } from '@/core/navigation/routeParams'
 import { splitAnew } from '@/data/transaction/splitMembers'
 import { sampleTransaction } from '@/test/samples'
-import { isDraftChanged, type TransactionDraft, toTransactionInput } from './transactionDraft'
+import {
+  isDraftChanged,
+  type TransactionDraft,
+  toTransactionInput,
+  toTransactionUpdate,
+} from './transactionDraft'
 
 const noon = new Date(2025, 4, 1, 12).getTime()
 const recorded = sampleTransaction('lunch', { amount: 12.5, date: noon, tags: ['a', 'b'] })
@@ -46,15 +51,24 @@ test('the server gets the split over the jars only if it was made for this amoun
   expect(toTransactionInput({ ...income, value: '13' }, 'home').budgets).toEqual([])
 })
 
-test('the split of a bill goes with a new bill and with what can change it', () => {
+test('an edit sends what was changed, and leaves alone what others may have changed', () => {
+  const sent = (editTransactionType: EditTransactionType, change: Partial<TransactionDraft>) => {
+    const edit = { editTransactionType, transactionParams: recorded }
+    const update = toTransactionUpdate({ ...draft, ...change }, 'home', edit)
+    return JSON.parse(JSON.stringify(update))
+  }
+  const always = { accountProfileId: 'home', isGroup: false }
+  expect(sent('tags', { tags: ['a'] })).toEqual({ ...always, tags: ['a'] })
+  expect(sent('info', { note: 'Bún' })).toEqual({ ...always, description: 'Bún' })
+
   const members = splitAnew([{ userId: 'an' }, { userId: 'binh' }], 'an', 12.5)
-  const bill: TransactionDraft = { ...draft, type: 'GROUP_EXPENSE', members }
-  const sent = (mode?: EditTransactionType) => toTransactionInput(bill, 'trip', mode).splitFor
-  expect(sent()).toMatchObject([
+  const bill: Partial<TransactionDraft> = { type: 'GROUP_EXPENSE', members }
+  const shares = [
     { memberId: 'an', amount: 6.25 },
     { memberId: 'binh', amount: 6.25 },
-  ])
-  expect([sent('info')?.length, sent('split-bill')?.length, sent('tags')?.length]).toEqual([
-    2, 2, 0,
-  ])
+  ]
+  expect(sent('split-bill', bill)).toMatchObject({ splitFor: shares })
+  // Who types the amount anew is led to the split, even if it comes to the same.
+  expect(sent('info', { ...bill, value: '12.50' })).toMatchObject({ splitFor: shares })
+  expect(sent('info', { ...bill, note: 'Bún' })).not.toHaveProperty('splitFor')
 })

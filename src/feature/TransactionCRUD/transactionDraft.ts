@@ -76,32 +76,29 @@ export const toValues = (draft: TransactionDraft): TransactionValues & { date: n
 const budgetsOf = ({ budgets, value }: TransactionDraft) =>
   sum(budgets.map(({ amount }) => toHundredths(amount))) === toHundredths(value) ? [...budgets] : []
 
-const isSplitShown = (edited: TransactionFormParams['editTransactionType']) =>
-  !edited || edited === 'info' || edited === 'split-bill'
-
+/** All of a new transaction. */
 export function toTransactionInput(
   draft: TransactionDraft,
   accountProfileId: string,
-  editTransactionType: TransactionFormParams['editTransactionType'] = '',
 ): TransactionInput {
   const { type, members, memberSendTo } = draft
   const { tags, ...values } = toValues(draft)
-  const hasSplit = type === 'GROUP_EXPENSE' && isSplitShown(editTransactionType)
   return {
     ...values,
     accountProfileId,
     tags: [...tags],
     isGroup: type === 'SEND_MONEY' || type === 'GROUP_EXPENSE',
     budgets: budgetsOf(draft),
-    splitFor: hasSplit
-      ? members
-          .filter(({ isSelected }) => isSelected)
-          .map(({ userId, amount, userProfileAvatar }) => ({
-            memberId: userId,
-            amount: Number(amount),
-            memberAvatar: userProfileAvatar,
-          }))
-      : [],
+    splitFor:
+      type === 'GROUP_EXPENSE'
+        ? members
+            .filter(({ isSelected }) => isSelected)
+            .map(({ userId, amount, userProfileAvatar }) => ({
+              memberId: userId,
+              amount: Number(amount),
+              memberAvatar: userProfileAvatar,
+            }))
+        : [],
     recipient:
       type === 'SEND_MONEY'
         ? {
@@ -110,5 +107,42 @@ export function toTransactionInput(
             memberAvatar: memberSendTo?.userProfileAvatar ?? '',
           }
         : undefined,
+  }
+}
+
+type Edit = Pick<TransactionFormParams, 'editTransactionType' | 'transactionParams'>
+
+/**
+ * The values that the form has changed. The others stay out: somebody else may have changed them since it
+ * was opened.
+ */
+export function toChanges(draft: TransactionDraft, { transactionParams: before }: Edit) {
+  const { type: _, ...values } = toValues(draft)
+  if (!before) return values
+  const recorded: Record<string, unknown> = { ...before, date: dateToTimestamp(before.date) }
+  const changed = Object.entries(values).filter(
+    ([name, value]) => !deepEqual(value, recorded[name]),
+  )
+  return Object.fromEntries(changed) as Partial<typeof values>
+}
+
+/** What the server is told of an edit. Another amount is shared out anew. */
+export function toTransactionUpdate(
+  draft: TransactionDraft,
+  accountProfileId: string,
+  edit: Edit,
+): TransactionInput {
+  const { isGroup, recipient, budgets, splitFor } = toTransactionInput(draft, accountProfileId)
+  const { tags, ...changes } = toChanges(draft, edit)
+  const { editTransactionType: edited, transactionParams: before } = edit
+  const isSharedAnew = isAmountChanged(draft.value, before)
+  return {
+    ...changes,
+    tags: tags && [...tags],
+    budgets: isSharedAnew || edited === 'jar-budgeting' ? budgets : undefined,
+    splitFor: isSharedAnew || edited === 'split-bill' ? splitFor : undefined,
+    recipient,
+    isGroup,
+    accountProfileId,
   }
 }

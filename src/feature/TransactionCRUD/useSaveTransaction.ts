@@ -19,7 +19,13 @@ import { useTagAPI } from '@/data/tag/useTagAPI'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
 import { useUpdateTransactionAPI } from '@/data/transaction/useUpdateTransactionAPI'
-import { type TransactionDraft, toTransactionInput, toValues } from './transactionDraft'
+import {
+  type TransactionDraft,
+  toChanges,
+  toTransactionInput,
+  toTransactionUpdate,
+  toValues,
+} from './transactionDraft'
 
 /** The form is gone and the chat can be seen to open. */
 const CHAT_DELAY = 1000
@@ -35,12 +41,8 @@ const succeeds = (request: Promise<unknown>) =>
  * Saves what stands in the form, on the device or on the server as the selected profile asks for it,
  * and tells whoever has to know. The operations leave the form when they have succeeded.
  */
-export function useSaveTransaction({
-  id = '',
-  isChat = false,
-  editTransactionType = '',
-  transactionParams: before,
-}: TransactionFormParams) {
+export function useSaveTransaction(params: TransactionFormParams) {
+  const { id = '', isChat = false, editTransactionType = '', transactionParams: before } = params
   const { t } = useTranslate()
   const dispatch = useAppDispatch()
   const { isPaidRole } = useRole()
@@ -86,10 +88,9 @@ export function useSaveTransaction({
   }
 
   async function changeOnDevice(draft: TransactionDraft) {
-    const { type: _, ...changes } = toValues(draft)
     const after = await updateTransactionRealm({
       id,
-      changes,
+      changes: toChanges(draft, params),
       editTransactionType,
       isChat: isOverChat,
     })
@@ -104,7 +105,7 @@ export function useSaveTransaction({
   }
 
   const changeOnServer = (draft: TransactionDraft) => {
-    const transaction = toTransactionInput(draft, accountProfileId, editTransactionType)
+    const transaction = toTransactionUpdate(draft, accountProfileId, params)
     return succeeds(update.mutateAsync({ id, transaction }))
   }
 
