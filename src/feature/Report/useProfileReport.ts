@@ -97,20 +97,17 @@ export function useProfileReport(view: TransactionView, pinPageId: string) {
   }, [isChatClosed, isOnline])
   useServerChanges(reload)
 
-  // The figures of a former view stay until the new ones come, with the period that they are about.
-  const accountProfileId = request.params.filter?.accountProfileId
+  // The figures of a former view stay until the new ones come, with the period that they are about. In
+  // another profile or currency they would be wrong.
+  const ledger = `${request.params.filter?.accountProfileId} ${request.params.currency}`
   const answer = data?.transactionReport
-  const [shown, setShown] = useState({
-    accountProfileId,
-    report: answer,
-    dateRange: view.dateRange,
-  })
+  const [shown, setShown] = useState({ ledger, report: answer, dateRange: view.dateRange })
   if (answer && answer !== shown.report) {
-    setShown({ accountProfileId, report: answer, dateRange: view.dateRange })
+    setShown({ ledger, report: answer, dateRange: view.dateRange })
   }
 
   return {
-    report: shown.accountProfileId === accountProfileId ? shown.report : undefined,
+    report: shown.ledger === ledger ? shown.report : undefined,
     periodKey: shown.dateRange.key,
     /** What is shown is not yet what was asked for. */
     isLoading: !answer && !isError,

@@ -5,7 +5,11 @@ import type { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { client } from '@/core/server/client'
-import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import {
+  modifyAccountProfile,
+  setAccountProfiles,
+  setSelectedAccountProfileId,
+} from '@/core/store/slices/accountProfile'
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { updateUserInfo } from '@/core/store/slices/user'
@@ -82,6 +86,11 @@ test('a report follows the profile, the chat and each change, and says when it c
 
   amounts.home = 8
   await act(() => store.dispatch(onChangeTransaction(true)))
+  await waitFor(() => expect(totalExpense()).toBe(8))
+
+  const currencies = [{ code: 'USD', type: 'DEFAULT' as const }]
+  await act(() => store.dispatch(modifyAccountProfile({ _id: 'home', currencies })))
+  expect(report.hasReport).toBe(false)
   await waitFor(() => expect(totalExpense()).toBe(8))
 
   await select('trip')
