@@ -6,13 +6,12 @@ import { Sections } from './widget/Sections'
 
 export const PhoneLayout = ({ state }: { state: DashboardState }) => (
   <ScrollView
-    key={state.profileId}
     showsVerticalScrollIndicator={false}
     style={styles.screen}
     contentContainerStyle={styles.content}
   >
     <AppBar />
-    <Sections state={state} />
+    <Sections key={state.profileId} state={state} />
   </ScrollView>
 )
 
