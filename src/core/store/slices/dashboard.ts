@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 interface DashboardState {
-  /** Set by whoever writes, cleared by the home screen once it has reloaded. */
+  /** Set by whoever writes or hears of it, cleared by the screen that answers it. */
   isTransactionChanged: boolean
   /** The tablet's two popovers. */
   isShowProfileStack: boolean
