@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react'
 import { Keyboard, type NativeScrollEvent } from 'react-native'
 import { getCurrentUser } from '@/chat/sync/chatUsers'
 import { getIndexUnreadMessage } from '@/chat/sync/messageLists'
@@ -29,6 +28,7 @@ import { type ScrollEvent, useListScrolling } from './useListScrolling'
 import { useOnChange } from './useOnChange'
 import { useOpenThread } from './useOpenThread'
 import { useReadMarks } from './useReadMarks'
+import { useReadThread } from './useReadThread'
 import { useSending } from './useSending'
 import { useTabs } from './useTabs'
 import { useTypingIndicator } from './useTypingIndicator'
@@ -115,14 +115,7 @@ export function useChatModule({
   const cardChanges = useCardChanges(threadId ?? '', onSendMessage)
 
   const marks = useReadMarks()
-  const handleReadAllThreadMessage = (list: readonly ChatMessage[] = messages) => {
-    if (threadId) marks.markThreadRead(threadId, isGlobal, list)
-  }
-  const markNews = useEffectEvent(() => handleReadAllThreadMessage())
-  const hasNews = isOpen && Boolean(head?.newThreadMessageCount) && messages.length > 1
-  useEffect(() => {
-    if (hasNews) markNews()
-  }, [hasNews])
+  useReadThread({ threadId, isGlobal, isOpen, head, messages })
 
   useChatVisit({
     ...{ isThread, isOpen, isShown, isGlobalChat },
@@ -174,7 +167,6 @@ export function useChatModule({
     onSendMessage,
     takeBack,
     ...cardChanges,
-    handleReadAllThreadMessage,
     handleCloseChatScreen,
 
     handleSwitchGlobalChat(isWanted: boolean) {

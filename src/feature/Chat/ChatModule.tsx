@@ -47,7 +47,6 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
         <Header.Thread
           unreadCount={isGlobal ? unreadCount.global : unreadCount.profile}
           label={chat.threadSummary}
-          handleReadAllThreadMessage={chat.handleReadAllThreadMessage}
         />
       ) : (
         <Header.Main

@@ -13,16 +13,14 @@ interface ThreadProps {
   /** Of the chat that the thread belongs to. */
   unreadCount: number
   label?: string
-  handleReadAllThreadMessage: () => void
 }
 
 /** Above a thread: what it is about, and the way back. */
-export function Thread({ unreadCount, label = '', handleReadAllThreadMessage }: ThreadProps) {
+export function Thread({ unreadCount, label = '' }: ThreadProps) {
   const { top } = useSafeAreaInsets()
 
   const leave = () => {
     if (chatNavigationRef.canGoBack()) chatNavigationRef.goBack()
-    handleReadAllThreadMessage()
   }
 
   return (
