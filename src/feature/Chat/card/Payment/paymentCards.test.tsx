@@ -27,10 +27,18 @@ const payload: ChatPayloads['SELECT_MEMBERS_SPLIT_BILL'] = {
   transactionParams: { amount: '100', description: 'Pizza', currency: 'USD' },
   transactionMembers: splitAnew(people, 'an', 100),
 }
-const bill = (_id: string) => (
+const bill = (
+  _id: string,
+  isOldMessage = false,
+  transactionMembers = payload.transactionMembers,
+) => (
   <SplitBillMemo
-    message={{ ...sampleMessage(_id), type: 'SELECT_MEMBERS_SPLIT_BILL', payload }}
-    thread={thread}
+    message={{
+      ...sampleMessage(_id),
+      type: 'SELECT_MEMBERS_SPLIT_BILL',
+      payload: { ...payload, transactionMembers },
+    }}
+    thread={{ ...thread, isOldMessage }}
   />
 )
 const transfer = (_id: string, isOldMessage = false) => (
@@ -96,6 +104,17 @@ test('a bill that could not be recorded can be tried again', async () => {
   expect(recorded()).toHaveLength(before + 1)
 })
 
+test('a divided bill is so again when its thread is opened again, and as another device has recorded it', async () => {
+  const leave = await open(bill('8'))
+  await act(() => fireEvent.press(screen.getByRole('checkbox', { name: 'binh' })))
+  await leave()
+  await open(bill('8'))
+  expect(screen.getAllByText('50 $')).toHaveLength(2)
+  const elsewhere = people.map((member, index) => ({ ...member, amount: [10, 20, 70][index] }))
+  await screen.rerender(bill('8', true, elsewhere))
+  expect(screen.getByText('70 $')).toBeOnTheScreen()
+})
+
 test('money goes to the chosen member, also while the list of the group is not there', async () => {
   store.dispatch(setGroupMembers([]))
   jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
@@ -107,15 +126,17 @@ test('money goes to the chosen member, also while the list of the group is not t
   expect(recorded()).toMatchObject([{ type: 'SEND_MONEY', recipient: { memberId: 'chi' } }])
 })
 
-test('money that could not be sent gives the composer back, and can be sent above its recipient', async () => {
+test('money that could not be sent gives the composer back, and can be sent later above its recipient', async () => {
   jest.mocked(client.request).mockRejectedValue(new Error('Refused'))
-  await open(transfer('7'))
+  const leave = await open(transfer('7'))
   await choose('binh')
   await press('Select Recipient')
   await screen.rerender(transfer('7', true))
   await waitFor(() => expect(thread.takeBack).toHaveBeenCalled())
   expect(store.getState().chat.isDisableChatInput).toBe(false)
 
+  await leave()
+  await open(transfer('7', true))
   jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
   const before = recorded().length
   await press('Select Recipient')

@@ -11,7 +11,7 @@ import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { isPaid, markPaid, useIsPaid } from './paidCards'
+import { changeDraft, draftOf, useDraft } from './paymentDrafts'
 
 type PaymentCard = CardProps<'SELECT_MEMBERS_SPLIT_BILL'> | CardProps<'SELECT_RECIPIENT_SEND_MONEY'>
 
@@ -44,7 +44,8 @@ export function usePayment({ message, thread }: PaymentCard) {
   return {
     amount,
     currency,
-    isPaid: useIsPaid(message._id),
+    draft: useDraft(message._id),
+    changeDraft: (changes: Parameters<typeof changeDraft>[1]) => changeDraft(message._id, changes),
 
     /** Whoever has left the group is told so, and changes nothing there. */
     refuseFormerMember() {
@@ -54,8 +55,8 @@ export function usePayment({ message, thread }: PaymentCard) {
 
     /** Answers whether it was recorded. After a failure, of which the user has been told, it can be tried again. */
     async pay(given: Payment, members: ChatMember[]) {
-      if (isPaid(message._id)) return false
-      markPaid(message._id, true)
+      if (draftOf(message._id).isPaid) return false
+      changeDraft(message._id, { isPaid: true, hasFailed: false })
       thread.setTyping(true)
       try {
         await createTransaction({
@@ -68,7 +69,7 @@ export function usePayment({ message, thread }: PaymentCard) {
           },
         })
       } catch {
-        markPaid(message._id, false)
+        changeDraft(message._id, { isPaid: false, hasFailed: true })
         thread.setTyping(false)
         return false
       }

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { endConversation } from '@/chat/act/endConversation'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { useAppSelector } from '@/core/store/hooks'
@@ -20,11 +19,10 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
   const { t } = useTranslate()
   const ownId = useAppSelector(getUserInfo)?._id ?? ''
   const groupMembers = useAppSelector(getGroupMembers)
-  const { amount, currency, isPaid, refuseFormerMember, pay } = usePayment(card)
-  const [recipientId, setRecipientId] = useState('')
-  // What could not be recorded can be tried again, although the recipient's name now stands below the card.
-  const [hasFailed, setHasFailed] = useState(false)
-  const canChoose = !isPaid && (!isOldMessage || hasFailed)
+  const { amount, currency, draft, changeDraft, refuseFormerMember, pay } = usePayment(card)
+  const { recipientId = '', isPaid, hasFailed } = draft
+  // What has failed can be tried again, although the recipient's name may stand below the card.
+  const canChoose = !isPaid && (!isOldMessage || hasFailed === true)
 
   const candidates = (message.payload?.transactionMembers ?? []).filter(
     (member) => idOf(member) && idOf(member) !== ownId,
@@ -32,7 +30,7 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
   const isRecipient = (member: SharedMember) => idOf(member) === recipientId
 
   function endStep() {
-    setHasFailed(false)
+    changeDraft({ hasFailed: false })
     endConversation(chatHistoryId)
   }
 
@@ -59,7 +57,7 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
 
     choose(member: SharedMember) {
       if (!isOldMessage) onStartTimer()
-      setRecipientId(idOf(member))
+      changeDraft({ recipientId: idOf(member) })
     },
 
     async confirm() {
@@ -82,7 +80,6 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
         },
         candidates.map((member) => ({ ...member, isSelected: isRecipient(member) })),
       )
-      setHasFailed(!isRecorded)
       if (!isRecorded) thread.takeBack(nameId)
     },
 

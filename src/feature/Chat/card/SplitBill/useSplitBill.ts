@@ -18,16 +18,20 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
   const { message, thread } = card
   const { chatHistoryId = '', isOldMessage } = thread
   const { t } = useTranslate()
-  const { amount, currency, isPaid, refuseFormerMember, pay } = usePayment(card)
+  const { amount, currency, draft, changeDraft, refuseFormerMember, pay } = usePayment(card)
+  const isPaid = draft.isPaid === true
   const [errorMessage, setErrorText] = useState('')
 
-  // The server sends the message back without what was done to it here.
-  const [members, setMembers] = useState<readonly SplitMember[]>([])
-  const asked = message.payload?.transactionMembers ?? []
-  if (!members.length && asked.length) setMembers(readMembers(asked))
+  // The server sends the message back without what it does not keep, such as who "you" are.
+  const [proposed, setProposed] = useState<readonly SplitMember[]>([])
+  const kept = readMembers(message.payload?.transactionMembers ?? [])
+  if (!proposed.length && kept.length) setProposed(kept)
+  // A bill that is over and was not recorded here may have been divided on another device.
+  const members = isOldMessage && !isPaid ? kept : (draft.members ?? proposed)
 
   const split = useSplit({
-    ...{ members, setMembers, setErrorText },
+    ...{ members, setErrorText },
+    setMembers: (changed) => changeDraft({ members: changed }),
     amount: String(amount),
     setFooterButtonStatus: () => {},
   })
