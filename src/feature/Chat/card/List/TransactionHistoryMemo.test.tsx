@@ -30,7 +30,7 @@ beforeEach(() => {
 const press = (name: string) => act(() => fireEvent.press(screen.getByRole('button', { name })))
 
 /** Each is called after its place in the list. */
-const rows = () => screen.queryAllByText(/^\d+$/).map((row) => row.props.children)
+const rows = () => screen.queryAllByText(/^(\d+|renamed)$/).map((row) => row.props.children)
 
 async function open(profileType: 'PERSONAL' | 'GROUP', payload: ChatPayloads['LIST_TRANSACTION']) {
   store.dispatch(setAccountProfiles([sampleProfile('home', { profileType })]))
@@ -65,12 +65,16 @@ test('a message holds the beginning of a long list, and its card shows the list 
   expect(transactionGroups.transactions).toHaveLength(20)
   // Recorded since: it is no part of the answer.
   await realm.write(() => record(0))
+  const [latest] = transactionGroups.transactions
+  const id = latest?._id ?? ''
+  await realm.write(() => realm.update(TransactionsCollection, id, { description: 'renamed' }))
   await unmount()
 
   await open('PERSONAL', { ...kind, period: ALL, transactionGroups })
-  expect(rows()).toEqual(['1', '2', '3'])
+  expect(rows()).toEqual(['renamed', '2', '3'])
   while (screen.queryByText('Show more')) await press('Show more')
-  expect(rows()).toEqual(Array.from({ length: 26 }, (_, place) => `${place + 1}`))
+  const names = Array.from({ length: 26 }, (_, place) => `${place + 1}`)
+  expect(rows()).toEqual(['renamed', ...names.slice(1)])
 
   await act(() => store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.CLOSE)))
   expect(rows()).toHaveLength(3)

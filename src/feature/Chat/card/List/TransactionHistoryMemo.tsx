@@ -6,8 +6,8 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { TransactionCard } from '@/feature/Chat/card/TransactionCard/TransactionCard'
 import { writePeriod } from '@/feature/Chat/card/writePeriod'
+import { ListedTransaction } from './ListedTransaction'
 import { Totals } from './Totals'
 import { type ListType, useTransactionList } from './useTransactionList'
 
@@ -35,7 +35,7 @@ export function TransactionHistoryMemo(props: CardProps<ListType>) {
         )}
       </View>
       {shown.map((transaction, index) => (
-        <TransactionCard
+        <ListedTransaction
           key={transaction._id}
           transaction={transaction}
           messageType={messageType}
