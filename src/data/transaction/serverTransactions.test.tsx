@@ -113,6 +113,14 @@ test('open lists and details hear of a change and read again', async () => {
   await act(() => result.current.readList())
   expect(signals().deletedTransactionId).toBe('')
   expect(result.current.list).toMatchObject([{ transactionGroups: [] }])
+
+  // Whoever still shows it finds out when a change is refused.
+  jest.spyOn(console, 'log').mockReturnValue()
+  await act(async () => {
+    const change = result.current.update({ id: shownId, transaction: { amount: 1 } })
+    await expect(change).rejects.toThrow('Not allowed')
+  })
+  expect(signals().editedTransactionId).toBe(shownId)
 })
 
 test('who leaves the form while it saves is not taken back once more', async () => {

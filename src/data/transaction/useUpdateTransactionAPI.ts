@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query'
 import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
 import { client } from '@/core/server/client'
+import { ServerError } from '@/core/server/ServerError'
 import { useAppDispatch } from '@/core/store/hooks'
 import { updateEditedTransactionId } from '@/core/store/slices/transaction'
 import TranslateService from '@/core/translation/TranslateService'
@@ -38,7 +39,10 @@ export function useUpdateTransactionAPI({ isChat = false } = {}) {
       })
       if (!DeviceScale.isTablet()) goBackAfterTimeOut(500, form)
     },
-    onError: (error) =>
-      reportFailure('useTransactionsAPI.useUpdateTransactionAPI', error, showToastError),
+    onError(error, { id }) {
+      // Mostly it is no longer what was read: somebody else has deleted it, say.
+      if (error instanceof ServerError) dispatch(updateEditedTransactionId(id))
+      reportFailure('useTransactionsAPI.useUpdateTransactionAPI', error, showToastError)
+    },
   })
 }
