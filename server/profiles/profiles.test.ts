@@ -42,6 +42,8 @@ test('a member is invited, declines, joins, leaves, comes back and is removed', 
     [an, partner('removeAccountProfilePartner', id, binh.address), 'RemovedFormer'],
   ]
   for (const [person, query, state] of steps) {
+    // Each step is asked for twice: the first answer may be lost on its way.
+    expect((await ask(person.token, query)).error).toBeUndefined()
     expect((await ask(person.token, query)).error).toBeUndefined()
     expect((await membersOf(an, id))[1].state).toBe(state)
   }

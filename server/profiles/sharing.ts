@@ -111,6 +111,8 @@ export function removeMember(
   const isOwner = memberOf(profile, remover._id)?.role === 'Owner'
   const mayRemove = isOwner || member.inviterId === remover._id
   if (!mayRemove || member.role === 'Owner') refuse('Not allowed')
+  // Somebody else was quicker, or the answer to the first try was lost.
+  if (member.state.startsWith('Removed')) return
 
   const changed = stepMember(profile, member, 'remove')
   closeInvitation(changed, member.emailAddress)
@@ -122,6 +124,7 @@ export function leaveProfile(account: Account, profileId: string): void {
   const profile = readableProfile(account, profileId)
   const member = memberOf(profile, account._id) ?? refuse('Not allowed')
   if (member.role === 'Owner') refuse('Not allowed')
+  if (member.state === 'Leaved') return
   const changed = stepMember(profile, member, 'leave')
   tellOfDeparture(changed, account, member, 'left')
 }
