@@ -29,10 +29,12 @@ const changePartners = (funcName: string, request: () => Promise<Outcome>) =>
     }
   })
 
-/** Invites somebody to the selected profile. */
-export const addAccountProfilePartner = (emailAddr: string) =>
+export const addAccountProfilePartner = (
+  emailAddr: string,
+  accountProfileId = selectedProfileId(),
+) =>
   changePartners('addAccountProfilePartner', async () => {
-    const variables = { accountProfileId: selectedProfileId(), emailAddr }
+    const variables = { accountProfileId, emailAddr }
     return (await client.request(ADD_ACCOUNT_PROFILE_PARTNER, variables)).addAccountProfilePartner
   })
 
@@ -42,10 +44,12 @@ export interface Partner {
   memberId?: string | null
 }
 
-/** Takes somebody out of the selected profile. */
-export const removeAccountProfilePartner = ({ email, memberId }: Partner) =>
+export const removeAccountProfilePartner = (
+  { email, memberId }: Partner,
+  accountProfileId = selectedProfileId(),
+) =>
   changePartners('removeAccountProfilePartner', async () => {
-    const variables = { accountProfileId: selectedProfileId(), emailAddr: email, memberId }
+    const variables = { accountProfileId, emailAddr: email, memberId }
     const answer = await client.request(REMOVE_ACCOUNT_PROFILE_PARTNER, variables)
     return answer.removeAccountProfilePartner
   })

@@ -7,6 +7,7 @@ import { MAX_MEMBER_SHARING } from '@/core/constants/memberStates'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
@@ -24,6 +25,8 @@ export function useProfileSharing() {
   const { t } = useTranslate()
   const navigation = useNavigation()
   const userId = useAppSelector(getUserInfo)?._id
+  // What is asked about a member concerns this profile, whichever is selected by the answer.
+  const profileId = useAppSelector(getSelectedAccountProfile)?._id
   const { isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
   const { delay } = useCommonFunction()
@@ -39,13 +42,14 @@ export function useProfileSharing() {
   }
 
   async function shareAgain({ emailAddress }: SharedMember) {
-    if (!(await addAccountProfilePartner(emailAddress ?? ''))) return
+    if (!(await addAccountProfilePartner(emailAddress ?? '', profileId))) return
     showToast({ type: 'success', text1: t('profileSharing.sharePartnerSuccessMsg') })
     refetch()
   }
 
   async function remove({ emailAddress, userId: memberId }: SharedMember) {
-    if (await removeAccountProfilePartner({ email: emailAddress ?? '', memberId })) refetch()
+    const partner = { email: emailAddress ?? '', memberId }
+    if (await removeAccountProfilePartner(partner, profileId)) refetch()
   }
 
   const askToRemove = (member: SharedMember) =>
