@@ -3,6 +3,7 @@ import { hasReachedMaxLength, typeAmount, withMarks } from './typedAmount'
 it.each([
   ['0', '⌫', '0'],
   ['5', '⌫', '0'],
+  ['-5', '⌫', '0'],
   ['12.5', '⌫', '12.'],
   ['0', '5', '5'],
   ['0', '0', '0'],

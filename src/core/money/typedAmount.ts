@@ -30,7 +30,8 @@ interface TypedKey {
 
 /** What one key of the numeric keypad makes of a text, whatever it then reads as. */
 export function handleTypeNumericKeyboard({ key, initValue = '0' }: TypedKey) {
-  const text = key === BACKSPACE ? initValue.slice(0, -1) || '0' : initValue + key
+  // A jar may hold less than nothing: its minus goes with the last digit.
+  const text = key === BACKSPACE ? initValue.slice(0, -1).replace(/^-?$/, '0') : initValue + key
   return /^0\d/.test(text) ? String(Number(text)) : text
 }
 
