@@ -13,7 +13,7 @@ export function useGetListFeatureAPI(keySearch = '') {
   const { language } = useTranslate().i18n
   const { showToastError } = useCommonFunction()
   return useQuery({
-    queryKey: TutorialQueryKey.getListFeatureQueryKey(keySearch),
+    queryKey: [...TutorialQueryKey.getListFeatureQueryKey(keySearch), language],
     queryFn: async () => {
       const { getListFeature } = await client.request(LIST_FEATURE, {
         keySearch,
