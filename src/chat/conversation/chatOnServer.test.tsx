@@ -8,7 +8,11 @@ import type { OutgoingMessage } from '@/core/store/slices/outbox'
 import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
-import { CREATE_CHAT_MESSAGE, USER_CREATE_GLOBAL_CHAT_MESSAGES } from '@/data/chat/documents'
+import {
+  CREATE_CHAT_MESSAGE,
+  USER_CREATE_GLOBAL_CHAT_MESSAGES,
+  USER_READ_ALL_CHAT_MESSAGES,
+} from '@/data/chat/documents'
 import { chat } from '@/test/openChat'
 import { sampleProfile } from '@/test/samples'
 import { client } from '@/test/serverDouble'
@@ -142,6 +146,23 @@ test('a long chat can be read to its beginning whenever it is opened', async () 
   await chat.show(false)
   await chat.show(true)
   await readToTheBeginning()
+})
+
+test('a chat has been read once it was seen, and not when only a thread lay above it', async () => {
+  const request = jest.spyOn(client, 'request')
+  const readings = () =>
+    request.mock.calls.flatMap(([document, variables]) =>
+      document === USER_READ_ALL_CHAT_MESSAGES ? [variables] : [],
+    )
+  await chat.open()
+  await chat.say('hello')
+  await chat.expectTexts('Hello! What did you spend today?', 'hello')
+  await chat.show(false)
+  expect(readings()).toHaveLength(1)
+  await chat.show(true)
+  await chat.show(false)
+  expect(readings()).toHaveLength(1)
+  request.mockRestore()
 })
 
 test('an answer in the global chat is kept, whatever profile is selected', async () => {

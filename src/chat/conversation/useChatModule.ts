@@ -86,8 +86,9 @@ export function useChatModule({
   const isOpen = chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
   const isShown = isOpen || isNavigateFromChat
 
-  const { isGlobalChat, hasViewedGlobalChat, showTab, resetTabs } = useTabs()
-  const { focusMessageId, goToThread } = useOpenThread({ threadId, isGlobal, isOpen })
+  const { isSeen, focusMessageId, goToThread } = useOpenThread({ threadId, isGlobal, isOpen })
+  const { isGlobalChat, hasViewedGlobalChat, hasViewedProfileChat, showTab, resetTabs } =
+    useTabs(isSeen)
   const { thread, profileChat, globalChat, onSendMessage, takeBack, isLoading } = useChatLists({
     ...{ head, threadId, isGlobal, isOpen, isShown },
     ...{ isGlobalChat, hasViewedGlobalChat },
@@ -122,7 +123,7 @@ export function useChatModule({
     onClose() {
       if (isThread) return
       if (hasViewedGlobalChat) marks.markGlobalChatRead(isGlobalChat ? commonMessages : undefined)
-      marks.markProfileChatRead()
+      if (hasViewedProfileChat) marks.markProfileChatRead()
       resetTabs()
     },
     onClear() {

@@ -47,6 +47,7 @@ export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
   })
 
   return {
+    isSeen,
     focusMessageId: isOpen ? focusMessageId : '',
 
     /** A message of the user's opens its thread, which then acts on it. */

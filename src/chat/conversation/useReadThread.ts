@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import type { ChatMessage } from '@/core/types/chat'
+import { useOnChange } from './useOnChange'
 import { useReadMarks } from './useReadMarks'
 
 interface Thread {
@@ -12,7 +13,7 @@ interface Thread {
   messages: readonly ChatMessage[]
 }
 
-/** A thread has been read once its messages are there; what comes later, as the user goes back from it. */
+/** A thread has been read once its messages are there; what comes later, as the user leaves it. */
 export function useReadThread({ threadId, isGlobal, isOpen, head, messages }: Thread) {
   const navigation = useNavigation()
   const { markThreadRead } = useReadMarks()
@@ -36,4 +37,7 @@ export function useReadThread({ threadId, isGlobal, isOpen, head, messages }: Th
       }),
     [navigation],
   )
+  useOnChange(isOpen, () => {
+    if (!isOpen) leave()
+  })
 }
