@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { colorList } from '@/core/constants/avatars'
 import { COLORS } from '@/core/constants/colors'
 import { client } from '@/core/server/client'
+import { ServerError } from '@/core/server/ServerError'
 import { useAppSelector } from '@/core/store/hooks'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
@@ -13,6 +14,8 @@ import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { AccountProfileQueryKeys } from './AccountProfileQueryKeys'
 import { GET_ACCOUNT_PROFILE_MEMBER_SHARED } from './documents'
 import { isShared } from './membership'
+
+const RETRY_INTERVAL = 10_000
 
 const withColor = (member: SharedMember, index: number): SharedMember => ({
   ...member,
@@ -41,6 +44,9 @@ export function useGetAccountProfileSharedAPI() {
     enabled: isShared(profile),
     gcTime: 0,
     retry: 1,
+    // Without them nobody can share a bill: they come as soon as the server answers.
+    refetchInterval: ({ state: { error } }) =>
+      error && !(error instanceof ServerError) ? RETRY_INTERVAL : false,
     meta: {
       onError(error) {
         handleErrorInvalidUser(error)
