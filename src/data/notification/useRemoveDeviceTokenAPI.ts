@@ -2,14 +2,11 @@ import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
 import { SessionOverError } from '@/core/server/SessionOverError'
 import { useSignOut } from '@/core/session/useSignOut'
-import { getAccessToken } from '@/core/store/selectors/user'
-import { store } from '@/core/store/store'
+import { presentSession } from '@/core/store/presentSession'
 import { LoggerService } from '@/core/utils/logger'
 import { REMOVE_DEVICE_TOKEN } from './documents'
 
 export const removeDeviceToken = (token: string) => client.request(REMOVE_DEVICE_TOKEN, { token })
-
-const presentSession = () => getAccessToken(store.getState())
 
 /** Ends the account's push messages here. A device that cannot take its token back signs out all the same. */
 export function useRemoveDeviceTokenAPI() {
@@ -20,7 +17,6 @@ export function useRemoveDeviceTokenAPI() {
     onMutate: presentSession,
     onError: (error, _token, session) => {
       LoggerService({ funcName: 'useRemoveDeviceTokenAPI', text: error })
-      // After a long silence somebody else may be signed in here.
       if (presentSession() === session) onSignOut()
     },
   })

@@ -160,6 +160,22 @@ test.each(['removeDeviceToken', 'wipeAccount'])(
   },
 )
 
+test('a wipe that the server takes late leaves alone who has come since', async () => {
+  await enterAsAnna()
+  const late = Promise.withResolvers<never>()
+  answerWith('wipeAccount', () => late.promise)
+  await run(exits.onPressWipeAccount)
+  await run(() => void dialog?.onPressYes?.())
+  await run(() => store.dispatch(stopLoadingRoot()))
+  await run(exits.onPressSignOut)
+  await press('Yes, sign out')
+  await run(auth.loginWithoutAccount)
+  await run(() => late.resolve(undefined as never))
+
+  expect(isSignedIn()).toBe(true)
+  expect(keepsRecords()).toBe(true)
+})
+
 test.each([
   ['Yes, sign up now', true],
   ['No, just sign out', false],

@@ -4,9 +4,8 @@ import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
 import { useRole } from '@/core/session/useRole'
 import { useSignOut } from '@/core/session/useSignOut'
 import { useAppSelector } from '@/core/store/hooks'
+import { presentSession } from '@/core/store/presentSession'
 import { getDeviceToken } from '@/core/store/selectors/app'
-import { getAccessToken } from '@/core/store/selectors/user'
-import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { LoggerService } from '@/core/utils/logger'
 import {
@@ -47,14 +46,14 @@ export function useAccountExits() {
   }
 
   async function signOutAccount() {
-    const session = getAccessToken(store.getState())
+    const session = presentSession()
     try {
       await underLoadingOverlay(() => beforeOverlayEnds(endPushMessages(deviceToken)))
     } catch (error) {
       LoggerService({ funcName: 'onPressSignOut', text: error })
     }
     // A removal that failed has signed the account out by itself.
-    if (getAccessToken(store.getState()) === session) onSignOut()
+    if (presentSession() === session) onSignOut()
   }
 
   /** Answers whether the server has taken it. Until it has, the account goes on as before. */
@@ -71,7 +70,10 @@ export function useAccountExits() {
   }
 
   async function wipeAccountUser() {
-    if (isGuest || (await underLoadingOverlay(wipeOnServer))) await signOutAndForget()
+    const session = presentSession()
+    const isWiped = isGuest || (await underLoadingOverlay(wipeOnServer))
+    // The records of whoever has signed in since are not this account's.
+    if (isWiped && presentSession() === session) await signOutAndForget()
   }
 
   const askToSignOut = () =>
