@@ -5,7 +5,7 @@ import { goBack, returnTo } from '@/core/navigation/navigationRef'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { LoggerService } from '@/core/utils/logger'
 import { useSetDefaultAutoSplitPercentAPI } from '@/data/jar/useSetDefaultAutoSplitPercentAPI'
-import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useEditedJars } from '@/feature/shared/JarSettings/useEditedJars'
 import { addPercents, stepPercent, withDefault } from './splitPercents'
 
@@ -51,16 +51,18 @@ export function useIncomeAutoSplit() {
         }),
       ),
 
-    handleSubmit: () =>
+    handleSubmit() {
+      const screen = presentScreen()
       edited.saveJars({
         onSuccess() {
           showToast({ type: 'success', text1: t('incomeAutoSplit.successMessage') })
           if (DeviceScale.isTablet()) openBudgets()
-          else goBackAfterTimeOut(PAUSE)
+          else goBackAfterTimeOut(PAUSE, screen)
         },
         onError: (error) =>
           LoggerService({ funcName: 'incomeAutoSplit.handleSubmit', text: error }),
-      }),
+      })
+    },
 
     onPressLeft: DeviceScale.isTablet() ? openBudgets : goBack,
   }
