@@ -10,6 +10,8 @@ import {
   getSelectedAccountProfile,
 } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
+import { leaveUnanswered } from '@/core/store/slices/outbox'
+import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { dateToTimestamp } from '@/core/utils/date'
 import { LoggerService } from '@/core/utils/logger'
@@ -105,12 +107,12 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
   }
 
   return async (text, type, turn, position) => {
-    try {
-      return await record(text, type, turn, position)
-    } catch (error) {
+    const recorded = await record(text, type, turn, position).catch((error) =>
       // Each request has told of its own failure.
-      LoggerService({ funcName: FUNC_NAME, text: error })
-      return undefined
-    }
+      LoggerService({ funcName: FUNC_NAME, text: error }),
+    )
+    if (recorded) return recorded
+    store.dispatch(leaveUnanswered(turn.messageId))
+    return undefined
   }
 }

@@ -185,3 +185,18 @@ test('an answer in the global chat is kept, whatever profile is selected', async
   })
   expect(chat.texts).toEqual(keptInThread('news'))
 })
+
+test('what could not be recorded on the device without the server can be sent again', async () => {
+  store.dispatch(setAccountProfiles([sampleProfile('device', { profileType: 'PERSONAL' })]))
+  store.dispatch(setSelectedAccountProfileId('device'))
+  const offline = jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))
+  await chat.open()
+  await chat.say('coffee 30k')
+  await waitFor(() => expect(getUnsent(store.getState())).toHaveLength(1), { timeout: 10_000 })
+  offline.mockRestore()
+
+  const [{ message }] = getUnsent(store.getState()) as [OutgoingMessage]
+  await act(async () => chat.now.sendAgain(message))
+  await chat.expectTexts('ADD_INCOME', 'coffee 30k')
+  expect(getUnsent(store.getState())).toEqual([])
+})

@@ -1,11 +1,12 @@
-import { getOutbox } from '@/core/store/selectors/outbox'
+import { getOutbox, getUnsent } from '@/core/store/selectors/outbox'
 import { store } from '@/core/store/store'
 
 const find = (messageId: string) =>
   getOutbox(store.getState()).find(({ message }) => message._id === messageId)
 
 /** It could not be sent, and waits for the user to send it again. */
-export const isLeftBehind = (messageId: string) => find(messageId)?.isSending === false
+export const isLeftBehind = (messageId: string) =>
+  getUnsent(store.getState()).some(({ message }) => message._id === messageId)
 
 /** Whether it may be acted on in a profile: no other than the one in which it was said, if it was in one. */
 export function isForProfile(messageId: string, accountProfileId: string) {

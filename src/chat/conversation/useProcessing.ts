@@ -10,7 +10,7 @@ import {
 } from '@/core/store/selectors/accountProfile'
 import { getChatBusinessWatchman } from '@/core/store/selectors/chat'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
-import { leaveInOutbox, takeFromOutbox } from '@/core/store/slices/outbox'
+import { leaveInOutbox, markAnswered, takeFromOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import { LoggerService } from '@/core/utils/logger'
@@ -51,6 +51,8 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
       isGlobalChat: isGlobal,
     }).catch(() => undefined)
     store.dispatch(answer ? takeFromOutbox(message._id) : leaveInOutbox(message._id))
+    // Once the server has it, it is answered as well.
+    store.dispatch(markAnswered(message._id))
     if (!answer) return
     const { _id, payload } = answer.generateMiscThreadResponse ?? {}
     const text = payload?.[0]?.texts?.[0]

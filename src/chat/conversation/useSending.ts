@@ -9,7 +9,7 @@ import { awaitAnswer, leaveUnanswered, markAnswered } from '@/core/store/slices/
 import { persistor, store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { SentParams } from '@/core/types/chatPayloads'
-import { hasArrived, isForProfile } from './outbox'
+import { hasArrived, isForProfile, isLeftBehind } from './outbox'
 import { resumeConversation } from './resumeConversation'
 import { useProcessing } from './useProcessing'
 
@@ -59,7 +59,7 @@ export function useSending(screen: Screen) {
       return setTyping(false)
     }
     await processing.process(message, conversation, message._id !== head?._id)
-    store.dispatch(markAnswered(message._id))
+    if (!isLeftBehind(message._id)) store.dispatch(markAnswered(message._id))
     persistor.flush()
   }
 
