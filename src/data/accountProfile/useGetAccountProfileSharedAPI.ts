@@ -22,14 +22,16 @@ const withColor = (member: SharedMember, index: number): SharedMember => ({
   color: COLORS[colorList[index % colorList.length] ?? colorList[0]],
 })
 
-async function requestMembers(accountProfileId: string) {
+async function requestMembers(accountProfileId: string, signal: AbortSignal) {
   const { getAccountProfileMembersShared } = await client.request(
     GET_ACCOUNT_PROFILE_MEMBER_SHARED,
     { accountProfileId },
   )
   const members = ((getAccountProfileMembersShared ?? []) as SharedMember[]).map(withColor)
-  // Another profile may have been selected since the request went out.
-  if (selectedProfileId() === accountProfileId) store.dispatch(setGroupMembers(members))
+  // Meanwhile they may have been asked for anew, or another profile may have been selected.
+  if (!signal.aborted && selectedProfileId() === accountProfileId) {
+    store.dispatch(setGroupMembers(members))
+  }
   return members
 }
 
@@ -40,7 +42,7 @@ export function useGetAccountProfileSharedAPI() {
   const { handleErrorInvalidUser } = useCommonFunction()
   return useQuery({
     queryKey: AccountProfileQueryKeys.getAccountProfileShared(profileId),
-    queryFn: () => requestMembers(profileId),
+    queryFn: ({ signal }) => requestMembers(profileId, signal),
     enabled: isShared(profile),
     gcTime: 0,
     retry: 1,

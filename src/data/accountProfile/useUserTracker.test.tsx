@@ -119,3 +119,16 @@ test('the selected profile is remembered, and its members are at hand', async ()
   )
   expect(store.getState().accountProfile.groupMembers).toMatchObject([{ userId: 'an' }])
 })
+
+test('members that were asked for before a change do not take the place of the later ones', async () => {
+  const show = await track(profile('home'))
+  const late = Promise.withResolvers()
+  jest
+    .mocked(client.request)
+    .mockReturnValueOnce(late.promise)
+    .mockResolvedValue({ getAccountProfileMembersShared: [{ userId: 'binh' }] })
+  await show({ ...profile('home'), name: 'Our home' })
+  await show({ ...profile('home'), name: 'Our new home' })
+  await act(async () => late.resolve({ getAccountProfileMembersShared: [{ userId: 'an' }] }))
+  expect(store.getState().accountProfile.groupMembers).toMatchObject([{ userId: 'binh' }])
+})
