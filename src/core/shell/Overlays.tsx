@@ -1,8 +1,11 @@
+import { Fragment } from 'react'
 import { BottomSheetProvider } from '@/components/BottomSheetProvider/BottomSheetProvider'
 import { LoadingProvider } from '@/components/LoadingProvider/LoadingProvider'
 import { ModalProvider } from '@/components/ModalProvider/ModalProvider'
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
 import { VoiceChatTutorial } from '@/components/VoiceChatTutorial/VoiceChatTutorial'
+import { useAppSelector } from '@/core/store/hooks'
+import { getAccessToken } from '@/core/store/selectors/user'
 import { ModalAccountProfileProvider } from '@/feature/ProfileChooser/ModalAccountProfileProvider'
 import { TermsPrivacyProvider } from '@/feature/TermsPrivacy/TermsPrivacyProvider'
 import { TransactionCRUDProvider } from '@/feature/TransactionCRUD/TransactionCRUDProvider'
@@ -14,6 +17,7 @@ import { useStorageNotice } from './useStorageNotice'
 export function Overlays() {
   useStorageNotice()
   useRecordsCare()
+  const session = useAppSelector(getAccessToken)
 
   return (
     <>
@@ -21,9 +25,12 @@ export function Overlays() {
       <ToastMessage />
       <ModalProvider />
       <TermsPrivacyProvider />
-      <ModalAccountProfileProvider />
-      <TransactionCRUDProvider />
-      <BottomSheetProvider panels={sheetPanels} />
+      {/* What was open when a session ended belongs to who was signed in. */}
+      <Fragment key={session}>
+        <ModalAccountProfileProvider />
+        <TransactionCRUDProvider />
+        <BottomSheetProvider panels={sheetPanels} />
+      </Fragment>
       <VoiceChatTutorial />
     </>
   )
