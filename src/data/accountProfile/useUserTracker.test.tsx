@@ -132,3 +132,19 @@ test('members that were asked for before a change do not take the place of the l
   await act(async () => late.resolve({ getAccountProfileMembersShared: [{ userId: 'an' }] }))
   expect(store.getState().accountProfile.groupMembers).toMatchObject([{ userId: 'binh' }])
 })
+
+test('members that could not be loaded come as soon as the server answers again', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(console, 'log').mockReturnValue()
+  await track(profile('home'), profile('club'))
+  jest.mocked(client.request).mockRejectedValue(new Error('The server gave no answer'))
+  await act(async () => store.dispatch(setSelectedAccountProfileId('club')))
+  await act(() => jest.advanceTimersByTimeAsync(15_000))
+  expect(store.getState().accountProfile.groupMembers).toEqual([])
+  jest
+    .mocked(client.request)
+    .mockResolvedValue({ getAccountProfileMembersShared: [{ userId: 'an' }] })
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  jest.useRealTimers()
+  expect(store.getState().accountProfile.groupMembers).toMatchObject([{ userId: 'an' }])
+})
