@@ -108,7 +108,7 @@ test('a save that ends after its dialog was closed leaves the next one open', as
   expect(close).not.toHaveBeenCalled()
 })
 
-test('members who are known late join the form, and leave what stands in it', async () => {
+test('members who are known late and another main currency leave what stands in the form', async () => {
   store.dispatch(setSelectedAccountProfileId('trip'))
   const { form, type, next } = await open({ isSendMoney: true })
   await next()
@@ -122,7 +122,12 @@ test('members who are known late join the form, and leave what stands in it', as
   await act(() =>
     store.dispatch(setGroupMembers([{ userId: 'an' }, { userId: 'binh' }, { userId: 'chi' }])),
   )
-  expect(form()).toMatchObject({ note: 'Taxi', value: '9', errorAmount: '', currentStep: 0 })
+  const inDollars = sampleProfile('trip', {
+    profileType: 'GROUP',
+    currencies: [{ code: 'USD', type: 'DEFAULT' }],
+  })
+  await act(() => store.dispatch(setAccountProfiles([inDollars])))
+  expect(form()).toMatchObject({ note: 'Taxi', value: '9', currency: 'VND', currentStep: 0 })
   expect(form().members.map(({ userId }) => userId)).toEqual(['binh', 'chi'])
 
   await act(() => form().setMemberSendTo({ userId: 'binh' }))

@@ -31,7 +31,8 @@ export function useTransactionDraft(params: TransactionFormParams) {
   const defaultCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
 
   const calculator = useCalculator(String(transaction?.amount ?? 0))
-  const [currency, setCurrency] = useState(transaction?.currency)
+  // An amount stays in the currency in which it was typed, whatever becomes of the profile's.
+  const [currency, setCurrency] = useState(transaction?.currency || defaultCurrency)
   const [note, setNote] = useState(transaction?.description ?? '')
   const [createdAt, setCreatedAt] = useState<DateInput>(() => transaction?.date ?? Date.now())
   const [category, setCategory] = useState(transaction?.category || FIRST_CATEGORY[type])
