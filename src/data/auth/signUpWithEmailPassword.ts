@@ -5,6 +5,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { setAccessToken } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
+import { beforeOverlayEnds } from '@/data/shared/beforeOverlayEnds'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import { getUserProfile } from '@/data/user/getUserProfile'
@@ -21,13 +22,15 @@ export interface NewAccount {
 /** Makes an account. A guest who is signed in stays the guest until the address is verified. */
 export const signUpWithEmailPassword = (realm: Database, { name, email, password }: NewAccount) =>
   underLoadingOverlay(async () => {
-    const isGuest = getUserInfo(store.getState())?._id === trialUserId
     try {
       const { token } = await meteorCore.signUpWithEmail({ email, password, profile: { name } })
+      // Who got tired of waiting may have gone on as one.
+      const isGuest = getUserInfo(store.getState())?._id === trialUserId
       if (!isGuest) {
         setTokenHeader(token)
         store.dispatch(setAccessToken(token))
-        await getUserProfile(realm)
+        // The account is there, even if its record keeps everybody waiting.
+        await beforeOverlayEnds(getUserProfile(realm)).catch(() => undefined)
       }
       return { success: true, isEmailExits: false }
     } catch (error) {

@@ -15,6 +15,7 @@ import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { restoreSlices } from '@/core/store/rootReducer'
 import { setDeviceToken } from '@/core/store/slices/app'
+import { stopLoadingRoot } from '@/core/store/slices/loading'
 import { signOut } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { findLocalProfiles } from '@/data/accountProfile/localProfiles'
@@ -170,6 +171,23 @@ test('a guest whose account cannot be loaded goes on as the guest, also for the 
   expect(session()).toMatchObject({ userId: trialUserId, isLoading: false })
   expect(meteorCore.getAuthToken()).toBeUndefined()
   expect(setHeader).toHaveBeenLastCalledWith('authorization', trialUserId)
+})
+
+test('who has waited too long and gone on as a guest stays the guest', async () => {
+  await makeVerifiedAccount()
+  const line = Promise.withResolvers<void>()
+  const send = client.request.bind(client) as (...request: unknown[]) => Promise<never>
+  jest
+    .spyOn(client, 'request')
+    .mockImplementationOnce((...request) => line.promise.then(() => send(...request)))
+  const signIn = auth.loginWithEmailPassword(anna)
+  await run(async () => store.dispatch(stopLoadingRoot()))
+  expect(await signIn).toEqual({ error: false })
+  const guestProfile = await workAsGuest()
+  await run(async () => line.resolve())
+
+  expect(session()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
+  expect(ownerOfTransaction()).toBe(trialUserId)
 })
 
 test('a sign-in leaves the language on the device and the device with the server', async () => {

@@ -13,6 +13,7 @@ import { setSyncTrailUser } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { useSaveDeviceTokenAPI } from '@/data/notification/useSaveDeviceTokenAPI'
+import { beforeOverlayEnds } from '@/data/shared/beforeOverlayEnds'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
 import {
@@ -55,8 +56,11 @@ export function useAuthByDDP() {
   const realm = useRealm()
   const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
 
+  /** Who has waited too long may have gone on as a guest, or with another account. */
+  const loadInTime = (token: string) => beforeOverlayEnds(loadAccount(realm, token))
+
   async function enter({ token }: Pick<Login, 'token'>) {
-    const isIn = await enterAccount(realm, token, await loadAccount(realm, token))
+    const isIn = await enterAccount(realm, token, await loadInTime(token))
     const deviceToken = getDeviceToken(store.getState())
     if (isIn && deviceToken) saveDeviceToken({ token: deviceToken, platform: Platform.OS })
   }
@@ -73,7 +77,7 @@ export function useAuthByDDP() {
 
   /** A guest who signs in is led to the screen that hands the guest's records over. */
   async function enterFromGuest(login: Login) {
-    const account = await loadAccount(realm, login.token)
+    const account = await loadInTime(login.token)
     configSyncTrialUser(login)
     showAccount(realm, login.token, account)
   }

@@ -8,9 +8,12 @@ import { store } from '@/core/store/store'
 export async function beforeOverlayEnds<Result>(task: Promise<Result>): Promise<Result> {
   let stopWatching = () => {}
   const end = new Promise<never>((_, reject) => {
-    stopWatching = store.subscribe(() => {
+    const watch = () => {
       if (!getLoadingRoot(store.getState())) reject(new Error('The server gave no answer in time'))
-    })
+    }
+    // What came before the task may have taken all the time.
+    watch()
+    stopWatching = store.subscribe(watch)
   })
   try {
     return await Promise.race([task, end])

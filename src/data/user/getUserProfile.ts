@@ -3,6 +3,7 @@ import type { Database } from '@/core/database/Database'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
 import { hasRecordsOf, isGuestDevice } from '@/core/session/isGuestDevice'
+import { presentSession } from '@/core/store/presentSession'
 import { getCurrentUserId, getUserInfo } from '@/core/store/selectors/user'
 import { deleteAccountProfiles } from '@/core/store/slices/accountProfile'
 import { setCurrentUserId, updateUserInfo } from '@/core/store/slices/user'
@@ -34,11 +35,14 @@ export async function getUserProfile(
   { storeUser = true, language }: UserProfileOptions = {},
 ): Promise<{ userProfile: UserRecord | null }> {
   try {
+    const session = presentSession()
     const known = getUserInfo(store.getState())
     await sendUserChanges()
     const userProfile = await requestUser(language)
-    // Somebody who has signed out in the meantime must not find themselves signed in again.
-    if (!userProfile || userProfile._id !== (await meteorCore.getUser())) {
+    // Somebody who has signed out in the meantime must not find themselves signed in again, and a guest
+    // may have come whom the account is logged in beside.
+    const isOver = presentSession() !== session
+    if (isOver || !userProfile || userProfile._id !== (await meteorCore.getUser())) {
       return { userProfile: null }
     }
     const { accountProfiles: _, ...userInfo } = userProfile

@@ -110,6 +110,22 @@ test('a guest whose account was made elsewhere is led to the sign-in, which hand
   expect(findLocalProfiles(realm, trialUserId)).toHaveLength(1)
 })
 
+test('a guest who goes back while the account is still loading stays the guest', async () => {
+  await signUpAsGuest('giang@example.vn')
+  await followLink()
+  const line = Promise.withResolvers<void>()
+  const send = client.request.bind(client) as (...request: unknown[]) => Promise<never>
+  jest
+    .spyOn(client, 'request')
+    .mockImplementationOnce((...request) => line.promise.then(() => send(...request)))
+  await pass(6)
+  await run(async () => goBack())
+  await run(async () => line.resolve())
+  await pass(1)
+  expect(user().userInfo?._id).toBe(trialUserId)
+  expect(findLocalProfiles(realm, trialUserId)).toHaveLength(1)
+})
+
 test('a hand-over that cannot begin yet can be tried again', async () => {
   await signUpAsGuest('dung@example.vn')
   await followLink()

@@ -9,6 +9,7 @@ import { getSyncTrialUser, getUserInfo } from '@/core/store/selectors/user'
 import type { SyncTrialUser } from '@/core/types/user'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 import { LoggerService } from '@/core/utils/logger'
+import { useIsMounted } from '@/core/utils/useIsMounted'
 import { useTimeout } from '@/core/utils/useTimeout'
 import { enterGuestsAccount } from '@/data/auth/enterGuestsAccount'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
@@ -30,6 +31,9 @@ export function useSynchronization() {
     useState<SynchronizationStatus>('SYNCHRONIZING')
   const [trialUserSynced, setTrialUserSynced] = useState(false)
   const isSynchronized = synchronizationStatus === 'SYNCHRONIZATION_SUCCESS'
+  const isHandingOver = synchronizationStatus === 'SYNCHRONIZING' && Boolean(syncTrialUser)
+  const isMounted = useIsMounted()
+  const isAwaited = () => isMounted.current
   const { timeoutStop: remainTimeGoToLogin } = useTimeout({ isValue: isSynchronized })
 
   function show(status: SynchronizationStatus) {
@@ -55,7 +59,7 @@ export function useSynchronization() {
     try {
       if (syncTrialUser) await handOver(syncTrialUser)
       // Names the account, which begins this anew.
-      else if (isGuest) await enterGuestsAccount(realm, userInfo?.language)
+      else if (isGuest) await enterGuestsAccount(realm, isAwaited, userInfo?.language)
     } catch (error) {
       LoggerService({ funcName: 'useSynchronization.handleSyncTrialUser', text: error })
       show('SYNCHRONIZATION_FAILED')
@@ -71,8 +75,10 @@ export function useSynchronization() {
     if (remainTimeGoToLogin === 0) leave()
   }, [remainTimeGoToLogin])
 
-  // The guest has no records any more to go back to.
-  usePreventRemove(isSynchronized || trialUserSynced, goToLogin)
+  // The guest has no records any more to go back to, or is about to have none.
+  usePreventRemove(isHandingOver || isSynchronized || trialUserSynced, () => {
+    if (!isHandingOver) goToLogin()
+  })
 
   return {
     synchronizationStatus,
