@@ -22,14 +22,14 @@ const withColor = (member: SharedMember, index: number): SharedMember => ({
   color: COLORS[colorList[index % colorList.length] ?? colorList[0]],
 })
 
-export async function requestMembers(accountProfileId: string, signal?: AbortSignal) {
+async function requestMembers(accountProfileId: string, signal: AbortSignal) {
   const { getAccountProfileMembersShared } = await client.request(
     GET_ACCOUNT_PROFILE_MEMBER_SHARED,
     { accountProfileId },
   )
   const members = ((getAccountProfileMembersShared ?? []) as SharedMember[]).map(withColor)
   // Meanwhile they may have been asked for anew, or another profile may have been selected.
-  if (!signal?.aborted && selectedProfileId() === accountProfileId) {
+  if (!signal.aborted && selectedProfileId() === accountProfileId) {
     store.dispatch(setGroupMembers(members))
   }
   return members

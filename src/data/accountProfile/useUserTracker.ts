@@ -24,7 +24,6 @@ import { useUserByDDP } from '@/data/user/useUserByDDP'
 import { isShared } from './membership'
 import { reconcileProfiles } from './reconcileProfiles'
 import { useGetAccountProfileSharedAPI } from './useGetAccountProfileSharedAPI'
-import { useMissingMembers } from './useMissingMembers'
 
 /**
  * Keeps the profile list in step with the server while somebody works in the app, and what hangs on
@@ -37,11 +36,10 @@ export function useUserTracker() {
   useOpenChooser()
   useUnsentChanges()
 
-  const { refetch, isError } = useGetAccountProfileSharedAPI()
+  const { refetch } = useGetAccountProfileSharedAPI()
   useEffect(() => {
     if (isShared(selected)) refetch()
   }, [selected, refetch])
-  useMissingMembers(selected?._id, isError)
 
   const language = user?.language
   useEffect(() => {
