@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native'
+import { hasArrived } from '@/chat/conversation/outbox'
 import type { useChatModule } from '@/chat/conversation/useChatModule'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { threadIdOf } from '@/chat/sync/threadIdOf'
@@ -29,8 +30,16 @@ export function useChatPlace(
 
   function answerInvitation(answer: Thread['invitedType']) {
     const text = t(answer === 'ACCEPT' ? 'button.accept' : 'button.decline')
-    onSendMessage([{ ...commonParams(), user: currentUser, text }])
-    setTimeout(() => actions.setTyping(true), ANSWER_TIME)
+    const message = { ...commonParams(), user: currentUser, text }
+    onSendMessage([message])
+    const typing = setTimeout(() => actions.setTyping(true), ANSWER_TIME)
+    hasArrived(message._id).then((isThere) => {
+      if (isThere) return
+      // Sent again, it would be a word that answers nothing. The invitation itself can be answered again.
+      clearTimeout(typing)
+      actions.setTyping(false)
+      actions.takeBack(message._id)
+    })
   }
 
   const actions = useStableActions({
