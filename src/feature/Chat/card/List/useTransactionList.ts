@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useListOnDevice } from '@/chat/act/useListOnDevice'
+import { passFocusOn } from '@/components/Chip/passFocusOn'
 import { navigate } from '@/core/navigation/navigationRef'
 import { HOME_STACK } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'
@@ -42,6 +43,7 @@ export function useTransactionList({ message }: CardProps<ListType>) {
     hasMore: transactions.length > visible,
 
     showMore() {
+      passFocusOn()
       const isRestWanted = visible + SHOWN_MORE >= held.length && (list?.count ?? 0) > held.length
       if (isRestWanted && !rest.length && period) setRest(readRest(period, transactionType, held))
       setVisible(visible + SHOWN_MORE)
