@@ -1,8 +1,8 @@
-import { commonParams } from '@/chat/reply/messageResponse'
 import { SYSTEM_REPLY, toMessage } from '@/chat/reply/systemReply'
-import { getNetworkState } from '@/core/platform/network'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { leaveUnanswered } from '@/core/store/slices/outbox'
+import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { boundToTimestamp } from '@/core/utils/date'
 import type { ReplyRequest } from './ChatAnalyzer'
@@ -33,11 +33,11 @@ const LISTS = {
   },
 } as const
 
-/** In place of a report without figures, which would say that there is no money. */
-const noReport = (): ChatMessage => ({
-  ...commonParams(),
-  text: getNetworkState().isConnected ? 'toast.internal' : 'toast.noInternetConnection',
-})
+/** The user has been told of the failure, and can send the choice again. */
+function giveUp({ messageId }: ReplyRequest): ChatMessage[] {
+  store.dispatch(leaveUnanswered(messageId))
+  return []
+}
 
 /** The answers to a chosen period, with which a conversation ends. */
 export function usePeriodAnswers() {
@@ -47,19 +47,22 @@ export function usePeriodAnswers() {
   return {
     async answerWithList(
       question: keyof typeof LISTS,
-      { period, chatHistoryId, conversation }: ReplyRequest,
+      request: ReplyRequest,
     ): Promise<ChatMessage[]> {
+      const { period, chatHistoryId, conversation } = request
       endConversation(chatHistoryId)
       if (!period) return []
       const { messageType, transactionTitle, transactionType: type } = LISTS[question]
       const transactionType = isGroup && type === 'EXPENSE' ? 'GROUP_EXPENSE' : type
+      const transactionGroups = await getTransactions(period, transactionType, chatHistoryId)
+      if (!transactionGroups) return giveUp(request)
       // The user then chooses what is to be changed or deleted.
       const action = ['UPDATE', 'DELETE'].find((name) => name === conversation?.name)
       const message = toMessage(SYSTEM_REPLY[messageType], {
         period,
         transactionTitle: action ? 'chat.allTransaction' : transactionTitle,
         transactionType,
-        transactionGroups: await getTransactions(period, transactionType, chatHistoryId),
+        transactionGroups,
         messageType,
       })
       return [action ? { ...message, action } : message]
@@ -67,12 +70,13 @@ export function usePeriodAnswers() {
 
     async answerWithReport(
       type: 'REPORT_TRANSACTIONS' | GroupReport,
-      { period, reportPeriod, chatHistoryId }: ReplyRequest,
+      request: ReplyRequest,
     ): Promise<ChatMessage[]> {
+      const { period, reportPeriod, chatHistoryId } = request
       endConversation(chatHistoryId)
       if (!period) return []
       const report = await getReportTransactions(period)
-      if (!report) return [noReport()]
+      if (!report) return giveUp(request)
       const timeFilter = {
         name: period.label,
         code: period.key,

@@ -12,7 +12,6 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import type { ChatPayloads, ChatPeriod } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
 import { boundToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
-import { LoggerService } from '@/core/utils/logger'
 import { useMutationGetChatListTransactions } from '@/data/chat/useChatAPI'
 import { useMutationGetReportTransactionsAPI } from '@/data/report/useMutationGetReportTransactionsAPI'
 import { useReportAPI } from '@/data/report/useReportAPI'
@@ -124,7 +123,7 @@ export function usePeriodData() {
           },
         })
       } catch (error) {
-        LoggerService({ funcName: 'getReportTransactions', text: error })
+        reportFailure('getReportTransactions', error, showToastError)
         return undefined
       }
     },

@@ -3,18 +3,20 @@ import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { useRealm } from '@/core/database/RealmProvider'
 import { client } from '@/core/server/client'
+import { getUnsent } from '@/core/store/selectors/outbox'
 import {
   setAccountProfiles,
   setGroupMembers,
   setSelectedAccountProfileId,
 } from '@/core/store/slices/accountProfile'
 import { clearChatBusinessWatchman } from '@/core/store/slices/chat'
+import { awaitAnswer } from '@/core/store/slices/outbox'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import type { MemberState, ProfileType } from '@/core/types/accountProfile'
 import type { ReportKind } from '@/core/types/chatPayloads'
 import { Providers } from '@/test/Providers'
-import { localTransaction, sampleProfile } from '@/test/samples'
+import { localTransaction, sampleMessage, sampleProfile } from '@/test/samples'
 import type { ReplyRequest, ReplyType } from './ChatAnalyzer'
 import { getPeriodByMessageType } from './periods'
 import { useSystemMessage } from './useSystemMessage'
@@ -159,14 +161,19 @@ test('a report of the group asks the server for all time or for the period', asy
   })
 })
 
-test('a report that could not be had says so in place of figures', async () => {
-  jest.spyOn(console, 'log').mockReturnValue()
-  const { choose } = await open('FAMILY')
-  requested.mockRejectedValue(new Error('The server gave no answer'))
-  expect(await choose('this-month')).toMatchObject([
-    { type: 'MISC', text: 'toast.noInternetConnection' },
-  ])
-})
+test.each(['LIST', 'REPORT_TRANSACTIONS'] as const)(
+  'a choice that the server could not answer can be sent again: %s',
+  async (wish) => {
+    jest.spyOn(console, 'log').mockReturnValue()
+    const { answer, choose } = await open('FAMILY')
+    const message = { ...sampleMessage('m'), text: 'this-month' }
+    store.dispatch(awaitAnswer({ message, accountProfileId: 'home', threadId: 't' }))
+    requested.mockRejectedValue(new Error('The server gave no answer'))
+    await answer(wish)
+    expect(await choose('this-month')).toEqual([])
+    expect(getUnsent(store.getState())).toMatchObject([{ message }])
+  },
+)
 
 test('the expenses of a group are asked for with everybody who has taken part', async () => {
   const { answer, choose } = await open('GROUP', 'Leaved')

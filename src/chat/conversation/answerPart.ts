@@ -6,9 +6,7 @@ import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import { MESSAGE_TYPE_NOT_SEND } from '@/core/constants/messageTypes'
 import { chooseCurrency } from '@/core/money/analyzeAmount'
 import { hasReachedMaxLength } from '@/core/money/typedAmount'
-import type { ChatMessage } from '@/core/types/chat'
 import type { ReportKind } from '@/core/types/chatPayloads'
-import { isOfType } from '@/core/utils/chatMessages'
 import type { Outcome, Processing } from './Processing'
 import { refuseInGlobalChat } from './refuseInGlobalChat'
 
@@ -60,18 +58,11 @@ function readPayment(text: string, ownCurrency: string) {
   return { amount, description, currency: chooseCurrency(currencies, ownCurrency) }
 }
 
-const LISTS = ['LIST_TRANSACTION', 'LIST_EXPENSE', 'LIST_INCOME', 'LIST_SEND_MONEY'] as const
-
-/** The server puts its list into the thread itself, unless the request has failed. */
-const hasList = (message: ChatMessage) =>
-  isOfType(message, LISTS) && message.payload?.transactionGroups !== undefined
-
 async function reply(request: Omit<ReplyRequest, keyof Processing['turn']>, at: Processing) {
   const messages = await at.assistant.getSystemMessage({ ...at.turn, ...request })
   if (!messages.length) return 'nothing'
-  if (at.isOnServer && MESSAGE_TYPE_NOT_SEND.some((type) => type === request.type)) {
-    return messages.some(hasList) ? 'awaited' : 'answered'
-  }
+  // The server puts its list into the thread itself.
+  if (at.isOnServer && MESSAGE_TYPE_NOT_SEND.some((type) => type === request.type)) return 'awaited'
   await new Promise((resolve) => setTimeout(resolve, TYPING_TIME))
   at.say(messages)
   return 'answered'

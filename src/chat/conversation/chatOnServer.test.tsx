@@ -187,6 +187,7 @@ test('an answer in the global chat is kept, whatever profile is selected', async
 })
 
 test('what could not be recorded on the device without the server can be sent again', async () => {
+  jest.spyOn(console, 'log').mockReturnValue()
   store.dispatch(setAccountProfiles([sampleProfile('device', { profileType: 'PERSONAL' })]))
   store.dispatch(setSelectedAccountProfileId('device'))
   const offline = jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))

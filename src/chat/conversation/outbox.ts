@@ -4,9 +4,9 @@ import { store } from '@/core/store/store'
 const find = (messageId: string) =>
   getOutbox(store.getState()).find(({ message }) => message._id === messageId)
 
-/** It could not be sent, and waits for the user to send it again. */
-export const isLeftBehind = (messageId: string) =>
-  getUnsent(store.getState()).some(({ message }) => message._id === messageId)
+/** As the user said it, if it waits for the user to send it again. The server keeps no more than its words. */
+export const findLeftBehind = (messageId: string) =>
+  getUnsent(store.getState()).find(({ message }) => message._id === messageId)?.message
 
 /** Whether it may be acted on in a profile: no other than the one in which it was said, if it was in one. */
 export function isForProfile(messageId: string, accountProfileId: string) {

@@ -9,7 +9,7 @@ import { awaitAnswer, leaveUnanswered, markAnswered } from '@/core/store/slices/
 import { persistor, store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { SentParams } from '@/core/types/chatPayloads'
-import { hasArrived, isForProfile, isLeftBehind } from './outbox'
+import { findLeftBehind, hasArrived, isForProfile } from './outbox'
 import { resumeConversation } from './resumeConversation'
 import { useProcessing } from './useProcessing'
 
@@ -59,7 +59,7 @@ export function useSending(screen: Screen) {
       return setTyping(false)
     }
     await processing.process(message, conversation, message._id !== head?._id)
-    if (!isLeftBehind(message._id)) store.dispatch(markAnswered(message._id))
+    if (!findLeftBehind(message._id)) store.dispatch(markAnswered(message._id))
     persistor.flush()
   }
 
@@ -120,8 +120,8 @@ export function useSending(screen: Screen) {
     /** Until then the profile must stay the same: it is the one in which the message is acted on. */
     isOpeningThread: () => isOpeningThread.current,
 
-    /** For a message that did not arrive. */
-    sendAgain: send,
+    /** For a message that did not arrive, or came to nothing. */
+    sendAgain: (message: ChatMessage) => send(findLeftBehind(message._id) ?? message),
 
     /** Sends what a chip or a card says in the user's name, and answers its id. */
     getMessageFromActions(text: string, params?: SentParams) {
