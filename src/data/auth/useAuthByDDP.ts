@@ -65,13 +65,18 @@ export function useAuthByDDP() {
     if (isIn && deviceToken) saveDeviceToken({ token: deviceToken, platform: Platform.OS })
   }
 
-  /** Lets in who signed up or in on this device and has verified the address since. */
+  /**
+   * Lets in who signed up or in on this device and has verified the address since; answers whether that
+   * has worked.
+   */
   const enterVerifiedAccount = () =>
     underLoadingOverlay(async () => {
       try {
         await enter({ token: getAccessToken(store.getState()) ?? '' })
+        return true
       } catch (error) {
         reportFailure('useAuthByDDP.enterVerifiedAccount', error)
+        return false
       }
     })
 

@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { reset } from '@/core/navigation/navigationRef'
+import { client } from '@/core/server/client'
 import type { LiveDocument } from '@/core/server/ddp/LiveDocuments'
 import { meteorCore } from '@/core/server/meteorCore'
 import { store } from '@/core/store/store'
@@ -18,7 +20,10 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }))
 
-test('who verifies the address anywhere comes in here', async () => {
+const isVerified = () => store.getState().user.userInfo?.emails?.[0]?.verified
+
+/** Signs up here and follows the link elsewhere; answers how the server tells this device. */
+async function verifyElsewhere() {
   startServer()
   let users: LiveDocument[] = []
   let tellOfChange = () => {}
@@ -31,8 +36,6 @@ test('who verifies the address anywhere comes in here', async () => {
     wrapper: Providers,
   })
   const { signUpWithEmailPassword, resendVerificationEmail, verifyEmail } = result.current
-  const isVerified = () => store.getState().user.userInfo?.emails?.[0]?.verified
-
   await act(async () => {
     await signUpWithEmailPassword(anna)
     await resendVerificationEmail(anna.email)
@@ -40,9 +43,23 @@ test('who verifies the address anywhere comes in here', async () => {
   })
   expect(isVerified()).toBe(false)
 
-  await act(async () => {
-    users = [{ _id: 'anna', emails: [{ address: anna.email, verified: true }] }]
-    tellOfChange()
-  })
+  return () =>
+    act(async () => {
+      users = [{ _id: 'anna', emails: [{ address: anna.email, verified: true }] }]
+      tellOfChange()
+    })
+}
+
+test('who verifies the address anywhere comes in here', async () => {
+  const tell = await verifyElsewhere()
+  await tell()
   expect(isVerified()).toBe(true)
+})
+
+test('who cannot come in is led to the sign-in: there is no mail to wait for any more', async () => {
+  const tell = await verifyElsewhere()
+  jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('The server gave no answer'))
+  await tell()
+  expect(isVerified()).toBe(false)
+  expect(reset).toHaveBeenCalledWith('SIGN_IN')
 })

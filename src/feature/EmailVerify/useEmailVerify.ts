@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { showToast } from '@/components/ToastMessage/showToast'
-import { navigateReplace } from '@/core/navigation/navigationRef'
-import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { navigateReplace, reset } from '@/core/navigation/navigationRef'
+import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import type { LiveDocument } from '@/core/server/ddp/LiveDocuments'
 import { useLiveCollection } from '@/core/server/useLiveCollection'
@@ -25,10 +25,11 @@ export function useEmailVerify() {
   // A link that is followed on this device has a screen of its own above this one.
   const isFocused = useIsFocused()
 
-  const goOn = useEffectEvent(() => {
+  const goOn = useEffectEvent(async () => {
     showToast({ type: 'success', text1: t('toast.verified') })
     if (isGuest) navigateReplace(MAIN_BOTTOM_TAB_ROUTE.MAIN_SYNCHRONIZATION)
-    else enterVerifiedAccount()
+    // No mail is to come any more that this screen could wait for.
+    else if (!(await enterVerifiedAccount())) reset(AUTHENTICATE_ROUTE.SIGN_IN)
   })
   useEffect(() => {
     if (isVerified && isFocused) goOn()
