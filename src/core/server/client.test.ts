@@ -1,5 +1,8 @@
+import { MutationObserver } from '@tanstack/react-query'
 import { client } from './client'
 import { graphql } from './graphql'
+import { queryClient } from './queryClient'
+import { retryOnce } from './retryOnce'
 
 jest.mock('./connectionSettings', () => ({
   getUrlByVersion: () => ({
@@ -52,12 +55,22 @@ test.each([
   expect(JSON.stringify(await failure)).not.toContain('Invalid user')
 })
 
-test('a refusal of a former account is not taken for one of the present account', async () => {
-  const refuse = Promise.withResolvers<Response>()
-  jest.spyOn(globalThis, 'fetch').mockReturnValue(refuse.promise)
+test.each([
+  ['a refusal', '{"errors":[{"message":"Invalid user"}]}'],
+  ['an answer', '{"data":{"updateTransaction":null}}'],
+])('%s to a former account is not taken for one to the present account', async (_, body) => {
+  const { promise, resolve: reply } = Promise.withResolvers<Response>()
+  const fetch = jest.spyOn(globalThis, 'fetch').mockClear().mockReturnValue(promise)
   client.setHeader('authorization', 'token-of-an')
-  const failure = client.request(document, variables).catch((error: Error) => error.message)
+  const change = new MutationObserver(queryClient, {
+    mutationFn: () => client.request(document, variables),
+    retry: retryOnce,
+  })
+  const outcome = change.mutate().catch((error: Error) => error.message)
+  await new Promise((resolve) => setTimeout(resolve))
   client.setHeader('authorization', 'token-of-binh')
-  refuse.resolve(answer(200, 'application/json', '{"errors":[{"message":"Invalid user"}]}'))
-  expect(await failure).toBe('The session is over')
+  reply(answer(200, 'application/json', body))
+  expect(await outcome).toBe('The session is over')
+  // Nor is what the one wanted tried again in the name of the other.
+  expect(fetch).toHaveBeenCalledTimes(1)
 })

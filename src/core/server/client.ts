@@ -54,11 +54,13 @@ export const client = {
     ...[variables]: Variables<Given>
   ): Promise<Result> {
     const asker = token
+    const answer = send(document, variables ?? {})
+    await answer.catch(() => undefined)
+    // What the server tells a former account, or holds against it, does not concern the present one.
+    if (asker !== token) throw new SessionOverError()
     try {
-      return (await send(document, variables ?? {})) as Result
+      return (await answer) as Result
     } catch (error) {
-      // What the server holds against a former account must not end the session of the present one.
-      if (asker !== token) throw new SessionOverError()
       const refusal = toOwnWords(error)
       throw isTokenUnknown(refusal) && client.onUnknownToken(asker)
         ? new SessionOverError()

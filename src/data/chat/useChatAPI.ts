@@ -2,6 +2,7 @@ import { useInfiniteQuery, useMutation } from '@tanstack/react-query'
 import type { TadaDocumentNode } from 'gql.tada'
 import { client } from '@/core/server/client'
 import type { VariablesOf } from '@/core/server/graphql'
+import { retryOnce } from '@/core/server/retryOnce'
 import { LoggerService } from '@/core/utils/logger'
 import {
   ANALYZE_TRANSACTION_MESSAGE,
@@ -63,7 +64,7 @@ const log = (hook: string) => (error: Error) =>
   LoggerService({ funcName: `useChatAPI.${hook}`, text: error })
 
 const useRequest = <Given, Answer>(hook: string, mutationFn: (given: Given) => Promise<Answer>) =>
-  useMutation({ mutationFn, retry: 1, onError: log(hook) })
+  useMutation({ mutationFn, retry: retryOnce, onError: log(hook) })
 
 /** What somebody said is sent only once, and stays where it is shown. */
 const useWrite = <Given, Answer>(hook: string, mutationFn: (given: Given) => Promise<Answer>) =>

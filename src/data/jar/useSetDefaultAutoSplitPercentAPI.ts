@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
 import type { JarType } from '@/core/constants/categories'
 import { client } from '@/core/server/client'
+import { retryOnce } from '@/core/server/retryOnce'
 import { useAppDispatch } from '@/core/store/hooks'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
@@ -25,7 +26,7 @@ export function useSetDefaultAutoSplitPercentAPI() {
         setDefaultAutoSplitPercent: (answer.setDefaultAutoSplitPercent ?? []) as DefaultAutoSplit[],
       }
     },
-    retry: 1,
+    retry: retryOnce,
     onMutate: () => {
       dispatch(startLoadingRoot())
     },

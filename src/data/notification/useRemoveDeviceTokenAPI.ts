@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
-import { SessionOverError } from '@/core/server/SessionOverError'
+import { retryOnce } from '@/core/server/retryOnce'
 import { useSignOut } from '@/core/session/useSignOut'
 import { presentSession } from '@/core/store/presentSession'
 import { LoggerService } from '@/core/utils/logger'
@@ -13,7 +13,7 @@ export function useRemoveDeviceTokenAPI() {
   const { onSignOut } = useSignOut()
   return useMutation({
     mutationFn: removeDeviceToken,
-    retry: (failures, error) => failures < 1 && !(error instanceof SessionOverError),
+    retry: retryOnce,
     onMutate: presentSession,
     onError: (error, _token, session) => {
       LoggerService({ funcName: 'useRemoveDeviceTokenAPI', text: error })

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import { retryOnce } from '@/core/server/retryOnce'
 import { LoggerService } from '@/core/utils/logger'
 import { SAVE_DEVICE_TOKEN } from './documents'
 
@@ -8,6 +9,6 @@ export const useSaveDeviceTokenAPI = () =>
   useMutation({
     mutationFn: (device: { token: string; platform: string }) =>
       client.request(SAVE_DEVICE_TOKEN, device),
-    retry: 1,
+    retry: retryOnce,
     onError: (error) => LoggerService({ funcName: 'useSaveDeviceTokenAPI', text: error }),
   })

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { queryClient } from '@/core/server/queryClient'
+import { retryOnce } from '@/core/server/retryOnce'
 import type { NotificationSettings } from '@/core/types/notification'
 import { LoggerService } from '@/core/utils/logger'
 import { NotificationQueryKeys } from './NotificationQueryKeys'
@@ -26,7 +27,7 @@ export const useUpsertNotificationSettingsAPI = () =>
       if (newest) await sendNotificationSettings(newest)
     },
     networkMode: 'offlineFirst',
-    retry: 1,
+    retry: retryOnce,
     onError: (error) => {
       LoggerService({ funcName: 'useUpsertNotificationSettingsAPI', text: error })
       // The screen keeps the choice; the next one to load gets what the server has.

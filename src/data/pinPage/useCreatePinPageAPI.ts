@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
 import DeviceScale from '@/core/constants/deviceScale'
 import { client } from '@/core/server/client'
+import { retryOnce } from '@/core/server/retryOnce'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { reportFailure } from '@/data/shared/reportFailure'
@@ -17,7 +18,7 @@ export function useCreatePinPageAPI() {
   return useMutation({
     mutationFn: ({ accountProfileId, ...pin }: NewPin & { accountProfileId: string }) =>
       client.request(CREATE_PIN_PAGE, { pinpage: { ...toServerPin(pin), accountProfileId } }),
-    retry: 1,
+    retry: retryOnce,
     onMutate: () => {
       if (isCovered) dispatch(startLoadingRoot())
     },

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import { retryOnce } from '@/core/server/retryOnce'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { REMOVE_PIN_PAGE } from './documents'
 import { forgetPin } from './refreshPins'
@@ -8,7 +9,7 @@ import { forgetPin } from './refreshPins'
 export const useRemovePinPageAPI = () =>
   useMutation({
     mutationFn: (_id: string) => client.request(REMOVE_PIN_PAGE, { _id }),
-    retry: 1,
+    retry: retryOnce,
     onSuccess: (_answer, id) => forgetPin(id),
     onError: (error) => reportFailure('usePinPageAPI.useRemovePinPageAPI', error),
   })

@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import { retryOnce } from '@/core/server/retryOnce'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { reportFailure } from '@/data/shared/reportFailure'
@@ -24,7 +25,7 @@ export function useUpdatePinPageAPI({ isCovered = false } = {}) {
       client.request(UPDATE_PIN_PAGE, {
         pinpage: isQuickPin === undefined ? { _id, ...toServerPin(changes) } : { _id, isQuickPin },
       }),
-    retry: 1,
+    retry: retryOnce,
     onMutate: () =>
       isCovered ? setTimeout(() => dispatch(startLoadingRoot()), OVERLAY_DELAY) : undefined,
     onError: (error) => reportFailure('usePinPageAPI.useUpdatePinPageAPI', error),

@@ -3,6 +3,7 @@ import { Platform } from 'react-native'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { client } from '@/core/server/client'
 import { queryClient } from '@/core/server/queryClient'
+import { retryOnce } from '@/core/server/retryOnce'
 import type { Role } from '@/core/session/role'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
@@ -30,7 +31,7 @@ export function useRatingAppAPI() {
       const { addAppRating } = await client.request(RATING_APP, rating)
       if (!addAppRating?.isSuccess) throw new Error('The server has taken no rating')
     },
-    retry: 1,
+    retry: retryOnce,
     onMutate: () => {
       dispatch(startLoadingRoot())
     },

@@ -1,9 +1,10 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import { retryOnce } from '@/core/server/retryOnce'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { reportFailure } from '@/data/shared/reportFailure'
-import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { CREATE_TRANSACTION } from './documents'
 import { type TransactionInput, toTransaction } from './serverTransaction'
 
@@ -22,12 +23,14 @@ export function useCreateTransactionAPI(isFromChat = false) {
       const answer = await client.request(CREATE_TRANSACTION, { ...variables, isFromChat })
       return { createTransaction: toTransaction(answer.createTransaction) }
     },
-    retry: 1,
+    retry: retryOnce,
     onMutate: () => {
       if (!isFromChat) dispatch(startLoadingRoot())
+      return presentScreen()
     },
-    onSuccess: () => {
-      if (!isFromChat) goBackAfterTimeOut(500)
+    // The overlay does not cover the form for ever: who has left it by then stays where that led.
+    onSuccess: (_answer, _transaction, form) => {
+      if (!isFromChat) goBackAfterTimeOut(500, form)
     },
     onError: (error) =>
       reportFailure('useTransactionsAPI.useCreateTransactionAPI', error, showToastError),

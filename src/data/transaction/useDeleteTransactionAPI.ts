@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import { retryOnce } from '@/core/server/retryOnce'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
@@ -16,7 +17,7 @@ export function useDeleteTransactionAPI(isFromChat = false) {
   const { showToastError } = useCommonFunction()
   return useMutation({
     mutationFn: (id: string) => client.request(DELETE_TRANSACTION, { id, isFromChat }),
-    retry: 1,
+    retry: retryOnce,
     onMutate: () =>
       isFromChat ? undefined : setTimeout(() => dispatch(startLoadingRoot()), OVERLAY_DELAY),
     onSuccess: ({ deleteTransaction }) => {

@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query'
 import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
 import { client } from '@/core/server/client'
+import { retryOnce } from '@/core/server/retryOnce'
 import { ServerError } from '@/core/server/ServerError'
 import { useAppDispatch } from '@/core/store/hooks'
 import { updateEditedTransactionId } from '@/core/store/slices/transaction'
@@ -27,7 +28,7 @@ export function useUpdateTransactionAPI({ isChat = false } = {}) {
       const answer = await client.request(UPDATE_TRANSACTION, { ...variables, isFromChat: isChat })
       return { updateTransaction: toTransaction(answer.updateTransaction) }
     },
-    retry: 1,
+    retry: retryOnce,
     // Nothing covers the form meanwhile: who has left it by then stays where that led.
     onMutate: presentScreen,
     onSuccess: ({ updateTransaction }, _, form) => {
