@@ -5,6 +5,9 @@ import type { ChatMessage, Conversation } from '@/core/types/chat'
 import { sampleMessage } from '@/test/samples'
 import { resumeConversation } from './resumeConversation'
 
+const below = (type: MessageType) =>
+  ({ ...sampleMessage('1'), type, payload: undefined }) as ChatMessage
+
 test.each<[MessageType, Conversation | null, MessageType | undefined]>([
   ['LIST_TRANSACTION_SELECT_PERIOD', null, 'LIST'],
   ['LIST_TRANSACTION_SELECT_PERIOD', { name: 'DELETE', threadId: 't' }, 'DELETE'],
@@ -16,6 +19,14 @@ test.each<[MessageType, Conversation | null, MessageType | undefined]>([
   ['LIST_EXPENSE', null, undefined],
 ])('below %s with %j running, one is about %s', (type, running, name) => {
   store.dispatch(running ? updateChatBusinessWatchman(running) : clearChatBusinessWatchman())
-  const last = { ...sampleMessage('1'), type, payload: undefined } as ChatMessage
-  expect(resumeConversation('t', last)?.name).toBe(name)
+  expect(resumeConversation('t', below(type))?.name).toBe(name)
+})
+
+test.each([
+  ['TUTORIAL_SEND_MONEY', true],
+  ['SELECT_RECIPIENT_SEND_MONEY', false],
+] as const)('below %s an amount is what was sent: %s', (type, isAwaited) => {
+  store.dispatch(clearChatBusinessWatchman())
+  const steps = resumeConversation('t', below(type))?.steps
+  expect(steps?.some(({ passed }) => !passed)).toBe(isAwaited)
 })

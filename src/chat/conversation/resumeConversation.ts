@@ -1,6 +1,6 @@
 import { PERIOD_QUESTIONS } from '@/chat/act/periods'
 import type { MessageType } from '@/core/constants/messageTypes'
-import { beginConversation, runningIn } from '@/core/store/conversations'
+import { beginConversation, passStep, runningIn } from '@/core/store/conversations'
 import { getChatBusinessWatchman } from '@/core/store/selectors/chat'
 import { updateChatBusinessWatchman } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
@@ -24,6 +24,8 @@ export function resumeConversation(threadId: string, last?: ChatMessage): Conver
   const wish = last?.type && wishBehind(last.type)
   const begun = !running && wish && beginConversation(wish, threadId)
   if (!begun) return running
-  store.dispatch(updateChatBusinessWatchman(begun))
-  return begun
+  // Who is asked for the recipient has said how much was sent: another amount is a bill.
+  const resumed = passStep(begun, last.type)
+  store.dispatch(updateChatBusinessWatchman(resumed))
+  return resumed
 }
