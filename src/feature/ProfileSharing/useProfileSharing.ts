@@ -32,7 +32,9 @@ export function useProfileSharing() {
   const { delay } = useCommonFunction()
   const { isProfileOwner, addAccountProfilePartner, removeAccountProfilePartner } =
     useAccountProfileAPI()
-  const { data = [], isLoading, isError, refetch } = useGetAccountProfileSharedAPI()
+  const { data = [], isLoading, isFetchedAfterMount, refetch } = useGetAccountProfileSharedAPI()
+  // A list that failed is asked for again by itself: the message stays until it has come.
+  const hasFailed = isFetchedAfterMount && data.length === 0
   const [isRefreshing, setIsRefreshing] = useState(false)
 
   async function handleRefresh() {
@@ -64,9 +66,9 @@ export function useProfileSharing() {
 
   return {
     memberProfiles: toSections(data),
-    isLoading,
+    isLoading: hasFailed ? isRefreshing : isLoading,
     isRefreshing,
-    hasFailed: isError && data.length === 0,
+    hasFailed,
     handleRefresh,
     isFullMember: toListed(data).length >= MAX_MEMBER_SHARING,
 
