@@ -74,6 +74,10 @@ test('the keys alone narrow a list down and widen it, and the focus stays where 
   await guest.sees('Your search did not match any transactions')
   await guest.presses('Close')
   await standsAt(guest, 'Search')
+
+  await guest.presses('Pins')
+  await guest.presses('Home')
+  await guest.page.waitForFunction("document.title.startsWith('Hi, Trial User!')")
 })
 
 test("the keys alone lead through the menu beside a tablet's home, and back to where it was opened", async () => {

@@ -62,7 +62,8 @@ function follow(framesLeft = LONGEST_WAIT) {
   for (const [key, place] of places) if (!place.isConnected) places.delete(key)
   const heading = findHeading()
   const place = places.get(currentKey()) ?? heading
-  if (!place?.checkVisibility() && framesLeft > 0) {
+  const isDrawn = heading && place?.checkVisibility()
+  if (!isDrawn && framesLeft > 0) {
     requestAnimationFrame(() => follow(framesLeft - 1))
     return
   }
