@@ -101,5 +101,9 @@ export async function answerPart(
     return 'answered'
   }
   const answered = sendsAmount(part) ? 'SEND_MONEY' : replyType
+  // Or who cancels the bill would have cancelled the transfer as well.
+  if (answered === 'SELECT_MEMBERS_SPLIT_BILL' && dialogue?.name === 'SEND_MONEY') {
+    at.endConversation()
+  }
   return reply({ type: answered, period, transactionParams }, at)
 }

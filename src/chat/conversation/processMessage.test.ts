@@ -125,7 +125,12 @@ describe('in a group', () => {
     ['rent is a bill', 'chuyển tiền nhà 5tr', null, ['SELECT_MEMBERS_SPLIT_BILL 5000000']],
     ['no amount is none to send', 'add expense', waiting, ['messagesReply.invalidAmount']],
     ['small talk changes nothing', 'hello there', waiting, ['chats']],
-    ['after the amount', 'dinner 300k', choosing, ['SELECT_MEMBERS_SPLIT_BILL 300000']],
+    [
+      'after the amount',
+      'dinner 300k',
+      choosing,
+      ['ends the conversation', 'SELECT_MEMBERS_SPLIT_BILL 300000'],
+    ],
     [
       'sending is cancelled',
       'cancel',

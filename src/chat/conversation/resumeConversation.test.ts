@@ -15,6 +15,7 @@ test.each<[MessageType, Conversation | null, MessageType | undefined]>([
   ['REPORT_SEND_MONEY_SELECT_PERIOD', null, 'REPORT_SEND_MONEY_SELECT_PERIOD'],
   ['TUTORIAL_SEND_MONEY', null, 'SEND_MONEY'],
   ['SELECT_RECIPIENT_SEND_MONEY', null, 'SEND_MONEY'],
+  ['TUTORIAL_ADD_INCOME', null, 'TUTORIAL_ADD_INCOME'],
   // The answer, and no question.
   ['LIST_EXPENSE', null, undefined],
 ])('below %s with %j running, one is about %s', (type, running, name) => {

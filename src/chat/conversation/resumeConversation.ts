@@ -6,18 +6,19 @@ import { updateChatBusinessWatchman } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 
-/** What a question of the assistant's was asked for; a group's reports are asked for by the question itself. */
+/** What a question of the assistant's was asked for; tutorials and a group's reports bear its name. */
 function wishBehind(question: MessageType): MessageType | undefined {
   if (question === 'TUTORIAL_SEND_MONEY') return 'SEND_MONEY'
   if (question === 'SELECT_RECIPIENT_SEND_MONEY') return 'SEND_MONEY'
+  if (question === 'TUTORIAL_ADD_INCOME' || question === 'TUTORIAL_ADD_EXPENSE') return question
   if (!question.endsWith('_SELECT_PERIOD')) return undefined
   const wishes = Object.keys(PERIOD_QUESTIONS) as (keyof typeof PERIOD_QUESTIONS)[]
   return wishes.find((wish) => PERIOD_QUESTIONS[wish] === question) ?? question
 }
 
 /**
- * What runs in a thread as its next message is sent. After a restart, or on another device of the user's,
- * nothing does: there the question that stands last begins the conversation again.
+ * What runs in a thread as its next message is sent. Once the chat was closed, or on another device of the
+ * user's, nothing does: there the question that stands last begins the conversation again.
  */
 export function resumeConversation(threadId: string, last?: ChatMessage): Conversation | null {
   const running = runningIn(threadId, getChatBusinessWatchman(store.getState()))
