@@ -35,6 +35,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 1,
+    // On a phone that lies on its side: what is typed stays in sight above.
+    maxHeight: '70%',
     padding: SPACING.SPACING_4,
     backgroundColor: COLORS.NEUTRAL10,
     boxShadow: '0 -4px 16px rgba(31, 41, 51, 0.12)',

@@ -35,7 +35,12 @@ export function KeypadPage({ children, footer, keypad }: KeypadPageProps) {
 
   return (
     <View style={styles.page}>
-      <View style={[styles.page, keypad && { marginBottom: numericKeyboardHeight() }]}>
+      <View
+        style={[
+          styles.page,
+          keypad && [styles.aboveKeypad, { marginBottom: numericKeyboardHeight() }],
+        ]}
+      >
         <View ref={frame} collapsable={false} style={styles.page}>
           <ScrollView
             ref={list}
@@ -62,5 +67,7 @@ const MARGIN = SPACING.SPACING_8
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  // What the keypad leaves of a low window.
+  aboveKeypad: { minHeight: '30%' },
   content: { flexGrow: 1 },
 })
