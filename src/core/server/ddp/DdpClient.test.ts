@@ -133,6 +133,19 @@ test('a server that leaves a call without an answer is given up before the perso
   await expect(call).rejects.toThrow('The server cannot be reached')
 })
 
+test('a photo may take longer than other calls, for slow lines', () => {
+  const client = connect()
+  const slow = FakeSocket.latest
+  slow.say({ msg: 'connected' })
+  client.call('awsUploadPhoto', 'A'.repeat(300_000)).catch(() => undefined)
+  jest.advanceTimersByTime(10_000)
+  slow.say({ msg: 'ping', id: 'p' })
+  jest.advanceTimersByTime(40_000)
+  expect(FakeSocket.latest).toBe(slow)
+  jest.advanceTimersByTime(20_000)
+  expect(FakeSocket.latest).not.toBe(slow)
+})
+
 test('a lost network fails the calls at once, and its return opens a new connection', async () => {
   const [reportNetwork] = jest.mocked(addEventListener).mock.calls[0] ?? []
   const report = (isConnected: boolean) => reportNetwork?.({ isConnected } as NetInfoState)

@@ -10,8 +10,8 @@ import {
 } from './messages'
 
 interface Call {
-  method: string
-  params: unknown[]
+  /** As it travels. */
+  message: string
   resolve: (result: unknown) => void
   reject: (error: Error) => void
 }
@@ -32,6 +32,9 @@ interface Subscription {
 const OPENING_LIMIT = 10_000
 const ANSWER_LIMIT = 12_000
 const SILENCE_LIMIT = 60_000
+
+/** In characters a millisecond: a photo takes its time to the server, which says nothing meanwhile. */
+const SLOWEST_LINE = 8
 
 const SHORTEST_RETRY = 1000
 const LONGEST_RETRY = 30_000
@@ -93,13 +96,14 @@ export class DdpClient {
   call(method: string, ...params: unknown[]): Promise<unknown> {
     return new Promise((resolve, reject) => {
       const id = this.newId()
-      this.calls.set(id, { method, params, resolve, reject })
+      const message = JSON.stringify({ msg: 'method', id, method, params })
+      this.calls.set(id, { message, resolve, reject })
       if (!this.isConnected) {
         this.open()
         return
       }
-      this.send({ msg: 'method', id, method, params })
-      this.expectWord(ANSWER_LIMIT)
+      this.socket?.send(message)
+      this.expectWord(this.patience)
     })
   }
 
@@ -166,6 +170,12 @@ export class DdpClient {
     this.expectWord(OPENING_LIMIT)
   }
 
+  private get patience() {
+    const lengths = [...this.calls.values()].map(({ message }) => message.length)
+    if (lengths.length === 0) return SILENCE_LIMIT
+    return ANSWER_LIMIT + Math.max(...lengths) / SLOWEST_LINE
+  }
+
   /** A dead network closes nothing by itself. */
   private expectWord(limit: number) {
     this.silentUntil = Date.now() + limit
@@ -195,7 +205,7 @@ export class DdpClient {
 
   private receive(message: ServerMessage) {
     this.take(message)
-    this.expectWord(this.calls.size > 0 ? ANSWER_LIMIT : SILENCE_LIMIT)
+    this.expectWord(this.patience)
   }
 
   private take(message: ServerMessage) {
@@ -229,13 +239,13 @@ export class DdpClient {
     this.isConnected = true
     this.retryDelay = SHORTEST_RETRY
     this.arriving = []
-    const waiting = [...this.calls]
+    const waiting = [...this.calls.values()]
     this.greet()
     for (const [key, subscription] of this.subscriptions) {
       subscription.isAnswered = false
       this.sendSubscription(key, subscription)
     }
-    for (const [id, { method, params }] of waiting) this.send({ msg: 'method', id, method, params })
+    for (const { message } of waiting) this.socket?.send(message)
     this.settle()
   }
 
