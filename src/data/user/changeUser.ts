@@ -2,6 +2,7 @@ import { trialUserId } from '@/core/constants/guest'
 import type { Language } from '@/core/constants/languages'
 import { UserCollection } from '@/core/database/collections/UserCollection'
 import type { Database } from '@/core/database/Database'
+import { SessionOverError } from '@/core/server/SessionOverError'
 import { uploadPhoto } from '@/core/server/useAwsUtils'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { updateUserInfo } from '@/core/store/slices/user'
@@ -23,10 +24,11 @@ export async function changeUser(
   realm: Database,
   { language, imgBase64, ...changes }: UserChanges,
 ) {
+  const changerId = getUserInfo(store.getState())?._id
   const picture = imgBase64 ? await uploadPhoto(imgBase64, 'USER_PICTURE') : undefined
-  // The user of this moment: another change may have come in while the picture was on its way.
+  // While the picture was on its way another change may have come in, or another person.
   const user = getUserInfo(store.getState())
-  if (!user) return
+  if (!user || user._id !== changerId) throw new SessionOverError()
   const { profile } = user
   const changed: UserInfo = {
     ...user,

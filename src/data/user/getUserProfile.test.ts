@@ -119,3 +119,14 @@ test('of two changes the later one stays, even when the first is held up', async
   const { userProfile } = await getUserProfile(realm)
   expect(userProfile?.language).toBe('en')
 })
+
+test('a picture that arrives after somebody else has signed in is not theirs', async () => {
+  store.dispatch(updateUserInfo({ _id: 'an' }))
+  const upload = Promise.withResolvers<unknown>()
+  jest.spyOn(meteorCore, 'call').mockReturnValueOnce(upload.promise)
+  const change = changeUser(realm, { imgBase64: 'AAAA' })
+  store.dispatch(updateUserInfo({ _id: 'binh' }))
+  upload.resolve({ url: 'https://money.test/an.jpg' })
+  await expect(change).rejects.toThrow('The session is over')
+  expect(store.getState().user.userInfo).toEqual({ _id: 'binh' })
+})
