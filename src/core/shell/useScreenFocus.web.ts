@@ -44,8 +44,10 @@ function currentKey() {
 
 function rememberPlace({ target }: FocusEvent) {
   if (!(target instanceof HTMLElement) || !target.closest('#root')) return
-  // Not fields: a phone would bring up its keyboard with the screen.
-  if (!target.matches('input, textarea')) places.set(currentKey(), target)
+  // Not a field: a phone would bring up its keyboard with the screen. Nor the control before it, which
+  // the next Enter would press.
+  if (target.matches('input, textarea')) places.delete(currentKey())
+  else places.set(currentKey(), target)
 }
 
 /** Also false while a dialog is open: it keeps the focus until it is gone. */
