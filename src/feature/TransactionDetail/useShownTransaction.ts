@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { ServerError } from '@/core/server/ServerError'
 import { useIsOnline } from '@/core/server/useIsOnline'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import { getEditedTransactionId } from '@/core/store/selectors/transaction'
+import { useServerChanges } from '@/data/dashboard/useServerChanges'
 import { useGetTransactionDetailAPI } from '@/data/transaction/useGetTransactionDetailAPI'
 import { useTransactionDetailRealm } from '@/data/transaction/useTransactionDetailRealm'
 import { useIsLate } from './useIsLate'
@@ -22,12 +23,16 @@ export function useShownTransaction(id: string) {
 
   const onDevice = useTransactionDetailRealm(isPaidRole ? '' : id)
   const { data, error, isFetching, refetch } = useGetTransactionDetailAPI({ id, isGroup })
-  const isLate = useIsLate(isFetching)
+  // Whatever others record, who reads a transaction keeps it in sight.
+  const [isQuiet, setIsQuiet] = useState(false)
+  const isLate = useIsLate(isFetching && !isQuiet)
 
   const ask = useCallback(
-    (isChanged: boolean) => {
+    (isChanged: boolean, quietly = false) => {
+      if (!isPaidRole || !id) return
+      setIsQuiet(quietly)
       // What is on its way may be from before the change.
-      if (isPaidRole && id) refetch({ cancelRefetch: isChanged })
+      refetch({ cancelRefetch: isChanged })
     },
     [isPaidRole, id, refetch],
   )
@@ -39,6 +44,9 @@ export function useShownTransaction(id: string) {
   useEffect(() => {
     if (isFocused) ask(false)
   }, [isFocused, ask])
+  useServerChanges(() => {
+    if (!isEdited) ask(true, true)
+  })
 
   const isOnline = useIsOnline()
   const readWhatFailed = useEffectEvent(() => {

@@ -154,3 +154,16 @@ test('without an answer another try helps, what was read stays, and a refusal ta
   await waitFor(() => expect(result.current.detail.transactionDetail).toBeUndefined())
   expect(result.current.detail).toMatchObject({ hasFailed: false, isAllowEdit: false })
 })
+
+test('the open detail follows what another member changes', async () => {
+  store.dispatch(setSelectedAccountProfileId('family'))
+  mockRoute.params = { id: 'dinner' }
+  const request = jest.spyOn(client, 'request')
+  request.mockResolvedValue({ transactionDetail: sampleTransaction('dinner') })
+  const result = await open()
+  await waitFor(() => expect(result.current.detail.isAllowEdit).toBe(true))
+
+  request.mockResolvedValue({ transactionDetail: sampleTransaction('dinner', { amount: 7 }) })
+  await act(async () => store.dispatch(onChangeTransaction(true)))
+  await waitFor(() => expect(result.current.detail.transactionDetail?.amount).toBe(7))
+})
