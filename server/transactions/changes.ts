@@ -43,7 +43,7 @@ const comparable = (transaction: Transaction) => ({
   splitFor: new Map(transaction.splitFor.map((share) => [share.memberId, share.amount])),
 })
 
-/** Everything that differs, found by the values: a form sends back what it did not change. */
+/** Everything that differs, found by the values: what comes in may be as it was. */
 export function changedParts(before: Transaction, after: Transaction): Set<Part> {
   const one = comparable(before)
   const other = comparable(after)
