@@ -4,6 +4,7 @@ import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getMessages, getThreadMessages } from '@/core/store/selectors/caching'
 import { getOutbox, getUnsent } from '@/core/store/selectors/outbox'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { updateGlobalMessages } from '@/core/store/slices/caching'
 import type { OutgoingMessage } from '@/core/store/slices/outbox'
 import { setAccessToken, updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
@@ -12,9 +13,10 @@ import {
   CREATE_CHAT_MESSAGE,
   USER_CREATE_GLOBAL_CHAT_MESSAGES,
   USER_READ_ALL_CHAT_MESSAGES,
+  USER_READ_GLOBAL_CHAT_MESSAGES,
 } from '@/data/chat/documents'
 import { chat } from '@/test/openChat'
-import { sampleProfile } from '@/test/samples'
+import { sampleMessage, sampleProfile } from '@/test/samples'
 import { client } from '@/test/serverDouble'
 // biome-ignore lint/style/noRestrictedImports: the server is no part of the app
 import { startTestServer, stopTestServer } from '../../../server/test/clients'
@@ -184,6 +186,23 @@ test('an answer in the global chat is kept, whatever profile is selected', async
     timeout: 10_000,
   })
   expect(chat.texts).toEqual(keptInThread('news'))
+
+  // The chat opens with the thread, below which the profile's chat lies now.
+  await chat.show(false)
+  await chat.show(true)
+  await chat.goBack()
+  expect(chat.now).toMatchObject({ isGlobalChat: false, isDisableChatInput: false })
+})
+
+test('notifications that are in sight as the chat closes have been read', async () => {
+  store.dispatch(updateGlobalMessages([{ ...sampleMessage('invitation'), isUnRead: true }]))
+  const request = jest.spyOn(client, 'request')
+  await chat.open()
+  await act(async () => chat.now.handleSwitchGlobalChat(true))
+  await chat.show(false)
+  const invitation = expect.objectContaining({ ids: ['invitation'] })
+  expect(request).toHaveBeenCalledWith(USER_READ_GLOBAL_CHAT_MESSAGES, invitation)
+  request.mockRestore()
 })
 
 test('what could not be recorded on the device without the server can be sent again', async () => {

@@ -87,8 +87,9 @@ export function useChatModule({
   const isShown = isOpen || isNavigateFromChat
 
   const { isSeen, focusMessageId, goToThread } = useOpenThread({ threadId, isGlobal, isOpen })
-  const { isGlobalChat, hasViewedGlobalChat, hasViewedProfileChat, showTab, resetTabs } =
-    useTabs(isSeen)
+  const { isGlobalChat, hasViewedGlobalChat, hasViewedProfileChat, showTab, resetTabs } = useTabs(
+    isSeen && !isThread,
+  )
   const { thread, profileChat, globalChat, onSendMessage, takeBack, isLoading } = useChatLists({
     ...{ head, threadId, isGlobal, isOpen, isShown },
     ...{ isGlobalChat, hasViewedGlobalChat },
@@ -122,7 +123,7 @@ export function useChatModule({
     ...{ isThread, isOpen, isShown, isGlobalChat },
     onClose() {
       if (isThread) return
-      if (hasViewedGlobalChat) marks.markGlobalChatRead(isGlobalChat ? commonMessages : undefined)
+      if (hasViewedGlobalChat) marks.markGlobalChatRead(isGlobalChat)
       if (hasViewedProfileChat) marks.markProfileChatRead()
       resetTabs()
     },

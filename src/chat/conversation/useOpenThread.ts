@@ -6,7 +6,7 @@ import { CHAT_STACK } from '@/core/navigation/routes'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getThreadParams } from '@/core/store/selectors/chat'
-import { disableChatInput, updateThreadParams, updateThreadSummary } from '@/core/store/slices/chat'
+import { updateThreadParams, updateThreadSummary } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { useOnChange } from './useOnChange'
@@ -32,10 +32,7 @@ export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
     const left = getThreadParams(store.getState())
     setFocusMessageId(left?.messageId ?? '')
     store.dispatch(updateThreadSummary(''))
-    if (!left) return
     store.dispatch(updateThreadParams(null))
-    // A card that holds the composer locked holds it in its own thread. Nobody writes into the global chat.
-    store.dispatch(disableChatInput(left.isGlobal))
   })
   useEffect(() => {
     if (isSeen) arrive()

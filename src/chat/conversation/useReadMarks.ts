@@ -1,6 +1,8 @@
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import { getGlobalMessages } from '@/core/store/selectors/caching'
+import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import {
   useUserReadAllChatMessages,
@@ -24,13 +26,12 @@ export function useReadMarks() {
       if (isPaidRole) readChat({ accountProfileId })
     },
 
-    /** The messages that are in sight, or all when the user has moved on since. */
-    markGlobalChatRead(inSight?: readonly ChatMessage[]) {
+    /** What the device has of it while it is in sight, or all when the user has moved on since. */
+    markGlobalChatRead(isInSight: boolean) {
       if (!isPaidRoleByUser) return
-      if (!inSight) readChat({ accountProfileId: '' })
-      else if (unreadIds(inSight).length) {
-        readInGlobalChat({ ids: unreadIds(inSight), isChatReply: false, originChatHistoryId: '' })
-      }
+      if (!isInSight) return readChat({ accountProfileId: '' })
+      const ids = unreadIds(getGlobalMessages(store.getState()))
+      if (ids.length) readInGlobalChat({ ids, isChatReply: false, originChatHistoryId: '' })
     },
 
     markThreadRead(threadId: string, isGlobal: boolean, messages: readonly ChatMessage[]) {
