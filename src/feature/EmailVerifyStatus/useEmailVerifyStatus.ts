@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { isMainStackShown } from '@/core/navigation/isMainStackShown'
 import { goBack, navigateReplace, reset } from '@/core/navigation/navigationRef'
@@ -22,8 +23,10 @@ export function useEmailVerifyStatus() {
   const [isLoggedIn, setIsLoggedIn] = useState(false)
   // Of an account that was made elsewhere the device has no login yet: the guest signs in like anybody.
   const isGuestsAccount = isGuest && isLoggedIn
+  // It goes on from here alone: the button may have been quicker, or a notification have led elsewhere.
+  const isFocused = useIsFocused()
   const { timeoutStop: remainTimeGoToSync } = useTimeout({
-    isValue: isGuestsAccount && verifyEmailStatus === 'VERIFY_SUCCESS',
+    isValue: isFocused && isGuestsAccount && verifyEmailStatus === 'VERIFY_SUCCESS',
   })
 
   function show(status: VerifyEmailStatus) {
