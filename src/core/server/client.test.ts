@@ -55,6 +55,22 @@ test.each([
   expect(JSON.stringify(await failure)).not.toContain('Invalid user')
 })
 
+/** A change as the screens ask for it; answers with the words of its failure. */
+function change() {
+  const request = new MutationObserver(queryClient, {
+    mutationFn: () => client.request(document, variables),
+    retry: retryOnce,
+  })
+  return request.mutate().catch((error: Error) => error.message)
+}
+
+test('what may have been done by a server that took too long is not asked for again', async () => {
+  jest.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(AbortSignal.abort())
+  const fetch = jest.spyOn(globalThis, 'fetch').mockClear().mockRejectedValue(new Error('Aborted'))
+  expect(await change()).toBe('The server gave no answer')
+  expect(fetch).toHaveBeenCalledTimes(1)
+})
+
 test.each([
   ['a refusal', '{"errors":[{"message":"Invalid user"}]}'],
   ['an answer', '{"data":{"updateTransaction":null}}'],
@@ -62,11 +78,7 @@ test.each([
   const { promise, resolve: reply } = Promise.withResolvers<Response>()
   const fetch = jest.spyOn(globalThis, 'fetch').mockClear().mockReturnValue(promise)
   client.setHeader('authorization', 'token-of-an')
-  const change = new MutationObserver(queryClient, {
-    mutationFn: () => client.request(document, variables),
-    retry: retryOnce,
-  })
-  const outcome = change.mutate().catch((error: Error) => error.message)
+  const outcome = change()
   await new Promise((resolve) => setTimeout(resolve))
   client.setHeader('authorization', 'token-of-binh')
   reply(answer(200, 'application/json', body))

@@ -3,6 +3,7 @@ import type { TadaDocumentNode } from 'gql.tada'
 import { getUrlByVersion } from './connectionSettings'
 import { ServerError } from './ServerError'
 import { SessionOverError } from './SessionOverError'
+import { TimeOutError } from './TimeOutError'
 
 const { urlRequest, appSecret, apiVersion } = getUrlByVersion()
 
@@ -20,12 +21,12 @@ interface Answer {
   errors?: { message: string }[]
 }
 
-async function send(document: DocumentNode, variables: object) {
+async function send(document: DocumentNode, variables: object, signal: AbortSignal) {
   const response = await fetch(`${urlRequest}?api-version=${apiVersion}`, {
     method: 'POST',
     headers,
     body: JSON.stringify({ query: print(document), variables }),
-    signal: AbortSignal.timeout(LONGEST_REQUEST),
+    signal,
   })
   // A refusal may come with an error status, and its words are read all the same.
   const { data, errors }: Answer = await response.json()
@@ -35,8 +36,10 @@ async function send(document: DocumentNode, variables: object) {
 }
 
 /** Whatever else failed may quote the answer of something in between. */
-const toOwnWords = (error: unknown): Error =>
-  error instanceof ServerError ? error : new Error('The server gave no answer')
+function toOwnWords(error: unknown, isLate: boolean): Error {
+  if (error instanceof ServerError) return error
+  return isLate ? new TimeOutError() : new Error('The server gave no answer')
+}
 
 type Variables<Given> =
   Record<never, never> extends Given ? [variables?: Given] : [variables: Given]
@@ -54,14 +57,15 @@ export const client = {
     ...[variables]: Variables<Given>
   ): Promise<Result> {
     const asker = token
-    const answer = send(document, variables ?? {})
+    const patience = AbortSignal.timeout(LONGEST_REQUEST)
+    const answer = send(document, variables ?? {}, patience)
     await answer.catch(() => undefined)
     // What the server tells a former account, or holds against it, does not concern the present one.
     if (asker !== token) throw new SessionOverError()
     try {
       return (await answer) as Result
     } catch (error) {
-      const refusal = toOwnWords(error)
+      const refusal = toOwnWords(error, patience.aborted)
       throw isTokenUnknown(refusal) && client.onUnknownToken(asker)
         ? new SessionOverError()
         : refusal
