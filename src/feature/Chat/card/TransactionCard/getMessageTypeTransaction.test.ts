@@ -11,6 +11,10 @@ test.each([
   [{ messageType: 'REMOVE_TRANSACTION', senderInfo: other }, 'Deleted by Bình'],
   [{ messageType: 'LIST_EXPENSE', transactionEdit: edit('new', 'an') }, 'Created by you'],
   [{ messageType: 'LIST_EXPENSE', transactionEdit: edit('category', 'chi') }, 'Edited by Chi'],
+  [
+    { messageType: 'LIST_TRANSACTION', transactionEdit: edit('REMOVE_TRANSACTION', 'an') },
+    'Deleted by you',
+  ],
   [{ senderInfo: own }, ''],
 ] as const)('%j reads "%s"', (change, expected) => {
   TranslateService.apply('en')

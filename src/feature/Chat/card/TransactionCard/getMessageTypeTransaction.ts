@@ -30,6 +30,12 @@ const SOURCES: Partial<Record<MessageType, Source>> = {
   LIST_TRANSACTION: 'lastEdit',
 }
 
+/** By its type; anything else is an edit. */
+const LAST_EDITS = new Map<string, 'createdBy' | 'deletedBy'>([
+  ['new', 'createdBy'],
+  ['REMOVE_TRANSACTION', 'deletedBy'],
+])
+
 interface Change {
   messageType?: MessageType
   senderInfo?: ChatSender
@@ -47,10 +53,9 @@ export function getMessageTypeTransaction(
   if (!source) return ''
   const you = t('profileSharing.you').toLowerCase()
   if (source === 'lastEdit') {
-    const isNew = transactionEdit?.type === 'new'
-    const isOwn = String(transactionEdit?.userId) === userId
-    const editor = isOwn ? you : (transactionEdit?.userProfileName ?? '')
-    return `${t(isNew ? 'transactionHistory.createdBy' : 'transactionHistory.editedBy')} ${editor}`
+    const { type = '', userId: editorId, userProfileName } = transactionEdit ?? {}
+    const editor = String(editorId) === userId ? you : (userProfileName ?? '')
+    return `${t(`transactionHistory.${LAST_EDITS.get(type) ?? 'editedBy'}`)} ${editor}`
   }
   const { senderId, receiverId, senderProfileName } = senderInfo ?? {}
   const isOwn = senderId === receiverId || senderProfileName === 'profileSharing.you'
