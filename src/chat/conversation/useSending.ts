@@ -120,8 +120,11 @@ export function useSending(screen: Screen) {
     /** Until then the profile must stay the same: it is the one in which the message is acted on. */
     isOpeningThread: () => isOpeningThread.current,
 
-    /** For a message that did not arrive, or came to nothing. */
-    sendAgain: (message: ChatMessage) => send(findLeftBehind(message._id) ?? message),
+    /** For a message that did not arrive, or came to nothing. After a first press it is on its way. */
+    sendAgain({ _id }: Pick<ChatMessage, '_id'>) {
+      const message = findLeftBehind(_id)
+      if (message) send(message)
+    },
 
     /** Sends what a chip or a card says in the user's name, and answers its id. */
     getMessageFromActions(text: string, params?: SentParams) {
