@@ -14,6 +14,8 @@ interface Device {
   language?: 'en' | 'vi'
   /** Nobody presses what is still on its way out; a journey would. Most see nothing move. */
   reducedMotion?: 'reduce' | 'no-preference'
+  /** A computer has a mouse instead. */
+  hasTouch?: boolean
 }
 
 /** What a journey walks with: the built app, a server, and new devices. Unless asked for, nobody is there yet. */
@@ -51,11 +53,16 @@ export function prepareJourney({ withWorld = false } = {}) {
 
   return {
     /** Somebody with a device that has never seen the app; it keeps what it stores for the walk. */
-    async newPerson({ size = PHONE, language = 'en', reducedMotion = 'reduce' }: Device = {}) {
+    async newPerson({
+      size = PHONE,
+      language = 'en',
+      reducedMotion = 'reduce',
+      hasTouch = true,
+    }: Device = {}) {
       const device = await browser.newContext({
         viewport: size,
         locale: language === 'vi' ? 'vi-VN' : 'en-US',
-        hasTouch: true,
+        hasTouch,
         reducedMotion,
       })
       device.setDefaultTimeout(20_000)

@@ -93,3 +93,15 @@ test("the keys alone lead through the menu beside a tablet's home, and back to w
   await keyboard.press('Escape')
   await standsAt(guest, 'Menu')
 })
+
+test('whoever has pressed a suggestion in the chat goes on typing', async () => {
+  const guest = await newPerson({ hasTouch: false })
+  await guest.startsAsGuest()
+  await guest.presses('Chat with Tavi Ro')
+  await guest.tells('Help')
+  await guest.page.getByRole('heading', { name: 'Help' }).waitFor()
+  await guest.presses('Transaction History')
+  // On a button that still had the focus, the blank would be another press.
+  await guest.page.keyboard.type('tea 20k')
+  expect(await guest.page.locator('textarea').last().inputValue()).toBe('tea 20k')
+})

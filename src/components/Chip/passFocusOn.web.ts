@@ -15,7 +15,9 @@ export function passFocusOn() {
   const before = controls.slice(0, controls.indexOf(leaving)).reverse()
 
   requestAnimationFrame(() => {
-    if (isThere(leaving)) return
+    const { activeElement } = document
+    const isElsewhere = activeElement !== leaving && activeElement !== document.body
+    if (isThere(leaving) || isElsewhere) return
     ;[...beside, ...before].find(isThere)?.focus()
   })
 }

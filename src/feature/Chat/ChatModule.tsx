@@ -30,7 +30,11 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     ...{ threadHeaderMessage, isReplying, isGlobal, labelHeader },
     onClearState: () => input.current?.clear(),
   })
-  const place = useChatPlace(chat, params)
+  const getMessageFromActions: typeof chat.getMessageFromActions = (...said) => {
+    input.current?.getReady()
+    return chat.getMessageFromActions(...said)
+  }
+  const place = useChatPlace({ ...chat, getMessageFromActions }, params)
   const { spokenTextOf } = useMessageText()
   const { isGlobalChat, isDisableChatInput, unreadCount, numberMessage } = chat
   const isSeen = useIsFocused() && chat.chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
@@ -71,7 +75,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
         {!isDisableChatInput && !isGlobal && (
           <Suggestions
             suggestions={chat.suggestActions}
-            onChoose={(text) => chat.getMessageFromActions(text)}
+            onChoose={(text) => getMessageFromActions(text)}
           />
         )}
         <UnReadMessageToast

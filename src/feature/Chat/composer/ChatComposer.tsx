@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { type RefObject, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, type TextStyle, View } from 'react-native'
 import { Icon } from '@/components/Icon/Icon'
 import { keepFocus, leftOutByTab } from '@/components/Input/frameFocus'
@@ -12,6 +12,7 @@ import { sendKey } from './sendKey'
 import { useReadyToType } from './useReadyToType'
 
 interface ChatComposerProps {
+  field: RefObject<TextInputInstance | null>
   /** Its screen is in front. */
   isSeen: boolean
   messageValue: string
@@ -23,6 +24,7 @@ interface ChatComposerProps {
 
 /** The field for a message. It grows with the text. */
 export function ChatComposer({
+  field,
   isSeen,
   messageValue,
   handleChangeText,
@@ -31,7 +33,6 @@ export function ChatComposer({
   onSend,
 }: ChatComposerProps) {
   const { t } = useTranslate()
-  const field = useRef<TextInputInstance>(null)
   const [isFocused, setIsFocused] = useState(false)
   useReadyToType(field, isSeen)
   const placeholder = t('chat.placeholderChatInput')

@@ -1,5 +1,5 @@
-import { type Ref, useImperativeHandle } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from '@/components/Icon/Icon'
 import { keepFocus } from '@/components/Input/frameFocus'
@@ -14,9 +14,12 @@ import { Microphone } from '@/feature/Chat/voice/Microphone'
 import { useChat } from '@/feature/Chat/voice/useChat'
 import { ChatComposer } from './ChatComposer'
 import { BUTTON, ICON_SIZE } from './composerSize'
+import { getReadyToType } from './useReadyToType'
 
 export interface InputToolbarHandle {
   clear: () => void
+  /** Something was said by a press elsewhere: the next words may be typed. */
+  getReady: () => void
 }
 
 interface InputToolbarProps {
@@ -35,11 +38,15 @@ interface InputToolbarProps {
 export function InputToolbar({ ref, isSeen, isLocked, onSend }: InputToolbarProps) {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
+  const field = useRef<TextInputInstance>(null)
   const voice = useChat(isSeen)
   const { value, onClearState } = voice
   const isEmpty = value.trim() === ''
 
-  useImperativeHandle(ref, () => ({ clear: onClearState }))
+  useImperativeHandle(ref, () => ({
+    clear: onClearState,
+    getReady: () => getReadyToType(field),
+  }))
 
   const send = () => {
     if (isEmpty) return
@@ -54,6 +61,7 @@ export function InputToolbar({ ref, isSeen, isLocked, onSend }: InputToolbarProp
           <View style={styles.row}>
             {canHearSpeech() ? <Microphone voice={voice} /> : <View style={styles.edge} />}
             <ChatComposer
+              field={field}
               isSeen={isSeen}
               messageValue={value}
               handleChangeText={voice.onChangeText}

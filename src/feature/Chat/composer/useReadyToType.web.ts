@@ -2,12 +2,17 @@ import { type RefObject, useEffect } from 'react'
 import type { TextInputInstance } from 'react-native'
 import { hasMouse } from './hasMouse.web'
 
-/** On a computer the field has the focus as soon as it is seen. */
-export function useReadyToType(field: RefObject<TextInputInstance | null>, isSeen: boolean) {
+type Field = RefObject<TextInputInstance | null>
+
+/** On a computer the next words go into the field, whatever was pressed last. */
+export function getReadyToType({ current: element }: Field) {
+  // Still on its way in, it must not be scrolled into view.
+  if (hasMouse() && element instanceof HTMLElement) element.focus({ preventScroll: true })
+}
+
+/** The field has the focus as soon as it is seen. */
+export function useReadyToType(field: Field, isSeen: boolean) {
   useEffect(() => {
-    const element = field.current
-    // Still on its way in, it must not be scrolled into view.
-    if (isSeen && hasMouse() && element instanceof HTMLElement)
-      element.focus({ preventScroll: true })
+    if (isSeen) getReadyToType(field)
   }, [isSeen, field])
 }
