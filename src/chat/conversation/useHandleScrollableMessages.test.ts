@@ -15,7 +15,10 @@ async function showList(divider: number) {
       }),
     { initialProps: 0 },
   )
-  const measureInWindow = (tell: (x: number, y: number) => void) => tell(0, divider)
+  // The first time the sheet is still on its way up.
+  const way = [300]
+  const measureInWindow = (tell: (x: number, y: number) => void) =>
+    tell(0, divider + (way.pop() ?? 0))
   result.current.measureRef.current = { measureInWindow } as HostInstance
   const layout = { x: 0, y: 0, width: 300, height: 600 }
   await act(async () => {

@@ -23,6 +23,8 @@ interface ChatList {
   minInputToolbarHeight: number
 }
 
+const NOWHERE = { profile: 0, global: 0 }
+
 /** Until a new list has come to rest. */
 const SETTLING_TIME = 1000
 
@@ -40,8 +42,12 @@ export function useHandleScrollableMessages({
   const [isVisibleTopToast, setIsVisibleTopToast] = useState(false)
   const [isVisibleBottomToast, setIsVisibleBottomToast] = useState(false)
   const measureRef = useRef<HostInstance>(null)
-  /** Where in the window the divider was; 0 is not measured yet. The two chats lie side by side. */
-  const offsets = useRef({ profile: 0, global: 0 })
+  /**
+   * Where in the window the divider is while the newest message is seen; 0 is not measured yet. The two
+   * chats lie side by side.
+   */
+  const offsets = useRef(NOWHERE)
+  const scrolled = useRef(NOWHERE)
   const listHeight = useRef(0)
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
   const chat = isGlobalChat ? 'global' : 'profile'
@@ -56,17 +62,25 @@ export function useHandleScrollableMessages({
     clearTimeout(settling.current)
     setIsVisibleTopToast(false)
     setIsVisibleBottomToast(false)
-    if (isReset) offsets.current = { profile: 0, global: 0 }
+    if (isReset) offsets.current = NOWHERE
   }
 
-  const getOffSetMeasure = () =>
+  const measure = (tell?: (y: number) => void) =>
     measureRef.current?.measureInWindow((_, y) => {
-      if (offsets.current[chat] === 0) offsets.current[chat] = y
-      settle(() => {
+      offsets.current = { ...offsets.current, [chat]: y - scrolled.current[chat] }
+      tell?.(y)
+    })
+
+  const getOffSetMeasure = () => {
+    measure()
+    // The sheet may be on its way in just now.
+    settle(() =>
+      measure((y) => {
         if (y < 0) setIsVisibleTopToast(true)
         if (y > listHeight.current) setIsVisibleBottomToast(true)
-      })
-    })
+      }),
+    )
+  }
 
   const onClose = useEffectEvent(() => clearOffset(true))
   useEffect(() => {
@@ -87,6 +101,7 @@ export function useHandleScrollableMessages({
 
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { contentOffset, layoutMeasurement } = nativeEvent
+      scrolled.current = { ...scrolled.current, [chat]: contentOffset.y }
       const divider = offsets.current[chat]
       const margin = MESSAGE.LAST_MESSAGE_SPACING
       const isAbove = divider <= 0

@@ -21,15 +21,20 @@ export function MessageList({
   const isWhole = useDeferredValue(true, false)
   const drawn = isWhole ? messages : messages.slice(0, FIRST_SCREEN)
 
-  useImperativeHandle(ref, () => {
-    const scrollToOffset = (offset: number) => {
-      const { scrollTop = 0, clientHeight = 0 } = box.current ?? {}
-      // A long way takes so long that it would not be gone to its end.
-      const isNear = Math.abs(scrollTop + offset) < 3 * clientHeight
-      box.current?.scrollTo({ top: -offset, behavior: isNear ? 'smooth' : 'instant' })
-    }
-    return { scrollToBottom: () => scrollToOffset(0), scrollToOffset }
-  }, [])
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollToBottom() {
+        const { scrollTop = 0, clientHeight = 0 } = box.current ?? {}
+        // A long way takes so long that it would not be gone to its end.
+        const isNear = -scrollTop < 3 * clientHeight
+        box.current?.scrollTo({ top: 0, behavior: isNear ? 'smooth' : 'instant' })
+      },
+      // Older messages that come on a smooth way up would carry it along, far beyond its end.
+      scrollToOffset: (offset) => box.current?.scrollTo({ top: -offset, behavior: 'instant' }),
+    }),
+    [],
+  )
 
   return (
     <div
