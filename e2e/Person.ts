@@ -3,15 +3,13 @@ import { mailedLink } from './mailedLink'
 
 export const PASSWORD = 'Secret-1'
 
-/** The app takes two presses on a button for one when no finger could do them so soon. */
+/** The app takes two presses at one place for one when no finger could do them so soon. */
 const SHORTEST_PAUSE = 300
-
-/** A button that leads through a form has another name in every step: its element remembers. */
-type Pressed = Element & { pressedAt?: number }
 
 /** Somebody in front of the app, who reads what it shows and presses what it names. */
 export class Person {
   private current: Page | undefined
+  private pressedAt = Number.NEGATIVE_INFINITY
   private readonly device: BrowserContext
   private readonly appAddress: string
 
@@ -45,18 +43,9 @@ export class Person {
       .or(this.page.getByRole('tab', named))
       .filter({ visible: true })
       .last()
-    const button = await control.elementHandle()
-    const sincePress = await button?.evaluate(
-      ({ pressedAt = Number.NEGATIVE_INFINITY }: Pressed) => performance.now() - pressedAt,
-    )
-    await this.page.waitForTimeout(Math.max(0, SHORTEST_PAUSE - (sincePress ?? 0)))
+    await this.page.waitForTimeout(Math.max(0, this.pressedAt + SHORTEST_PAUSE - performance.now()))
     await control.click()
-    // The press may have left the page.
-    await button
-      ?.evaluate((pressed: Pressed) => {
-        pressed.pressedAt = performance.now()
-      })
-      .catch(() => undefined)
+    this.pressedAt = performance.now()
   }
 
   async writes(placeholder: string, text: string) {

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import * as navigation from '@/core/navigation/navigationRef'
 import { Touchable, type TouchableProps } from './Touchable'
 
 beforeEach(() => jest.useFakeTimers())
@@ -35,4 +36,29 @@ test.each<[string, TouchableProps]>([
   )
   await pressTimes(5)
   expect(onPress).toHaveBeenCalledTimes(5)
+})
+
+test('the second half of a double tap presses nothing on the screen that the first half has opened', async () => {
+  const onPress = jest.fn()
+  await render(
+    <>
+      <Touchable onPress={() => onPress('menu')}>
+        <Text>Menu</Text>
+      </Touchable>
+      <Touchable onPress={() => onPress('back')}>
+        <Text>Back</Text>
+      </Touchable>
+    </>,
+  )
+  const tap = (name: string) =>
+    fireEvent.press(screen.getByText(name), { nativeEvent: { pageX: 30, pageY: 30 } })
+  const shown = jest.spyOn(navigation, 'shownScreens').mockReturnValue('home')
+  await tap('Menu')
+  shown.mockReturnValue('menu')
+  jest.advanceTimersByTime(200)
+  await tap('Back')
+  expect(onPress.mock.calls).toEqual([['menu']])
+  jest.advanceTimersByTime(200)
+  await tap('Back')
+  expect(onPress.mock.calls).toEqual([['menu'], ['back']])
 })

@@ -17,6 +17,18 @@ export const chatNavigationRef = createNavigationContainerRef<ChatRouteParams>()
 export const menuStackNavigatorRef = createNavigationContainerRef<RouteParams>()
 export const profileStackNavigatorRef = createNavigationContainerRef<RouteParams>()
 
+/** All of them, each with a stack of screens. */
+export const containers = [
+  navigationRef,
+  chatNavigationRef,
+  menuStackNavigatorRef,
+  profileStackNavigatorRef,
+]
+
+/** Tells one set of screens in front from another. */
+export const shownScreens = () =>
+  containers.map((container) => container.isReady() && container.getCurrentRoute()?.key).join()
+
 const TABS: readonly string[] = Object.values(BOTTOM_TAB)
 
 function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]) {

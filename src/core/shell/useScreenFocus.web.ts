@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import {
   chatNavigationRef,
+  containers,
   menuStackNavigatorRef,
   navigationRef,
   profileStackNavigatorRef,
@@ -12,13 +13,6 @@ import { getShowMenuStack, getShowProfileStack } from '@/core/store/selectors/da
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
-
-const CONTAINERS = [
-  navigationRef,
-  chatNavigationRef,
-  menuStackNavigatorRef,
-  profileStackNavigatorRef,
-]
 
 /** A screen that is covered or on its way out may still be seen. */
 const isShown = (element: Element) =>
@@ -89,7 +83,7 @@ export function useScreenFocus() {
     const layers = new MutationObserver(() => follow())
     layers.observe(document.body, { childList: true })
     addEventListener('focusin', rememberPlace)
-    const stops = CONTAINERS.map((container) => container.addListener('state', () => follow()))
+    const stops = containers.map((container) => container.addListener('state', () => follow()))
     return () => {
       layers.disconnect()
       removeEventListener('focusin', rememberPlace)
