@@ -8,6 +8,9 @@ import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import type { useProfileChat } from './useProfileChat'
 
+/** A server that could not answer is asked again. */
+const PAUSE = 5000
+
 interface OpenChat {
   isOpen: boolean
   profileChat: ReturnType<typeof useProfileChat>
@@ -26,14 +29,26 @@ export function useFirstPage({ isOpen, profileChat, say }: OpenChat): boolean {
   const begin = useEffectEvent(async () => {
     const page = isPaidRole ? await loadPage(1) : []
     // The live connection may have been quicker.
-    if (!page || getMessages(store.getState()).length) return
+    if (!page || getMessages(store.getState()).length) return page !== undefined
     if (page.length) changeMessages((present) => (present.length ? present : page))
     else say(MESSAGE_RESPONSE().WELCOME)
+    return true
   })
 
   const emptyId = isOpen && !messages.length ? accountProfileId : undefined
   useEffect(() => {
-    if (emptyId !== undefined) begin()
+    if (emptyId === undefined) return
+    let isOver = false
+    let pause: ReturnType<typeof setTimeout>
+    const ask = async () => {
+      const hasBegun = await begin()
+      if (!hasBegun && !isOver) pause = setTimeout(ask, PAUSE)
+    }
+    ask()
+    return () => {
+      isOver = true
+      clearTimeout(pause)
+    }
   }, [emptyId])
 
   return emptyId !== undefined
