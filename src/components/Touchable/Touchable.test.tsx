@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Fragment, type PropsWithChildren } from 'react'
 import { Text } from 'react-native'
 import * as navigation from '@/core/navigation/navigationRef'
+import { BackPressesOfModal, createBackPresses } from '@/core/platform/backPresses'
 import { Touchable, type TouchableProps } from './Touchable'
 
 beforeEach(() => jest.useFakeTimers())
@@ -38,27 +40,40 @@ test.each<[string, TouchableProps]>([
   expect(onPress).toHaveBeenCalledTimes(5)
 })
 
-test('the second half of a double tap presses nothing on the screen that the first half has opened', async () => {
-  const onPress = jest.fn()
-  await render(
-    <>
-      <Touchable onPress={() => onPress('menu')}>
-        <Text>Menu</Text>
-      </Touchable>
-      <Touchable onPress={() => onPress('back')}>
-        <Text>Back</Text>
-      </Touchable>
-    </>,
-  )
-  const tap = (name: string) =>
-    fireEvent.press(screen.getByText(name), { nativeEvent: { pageX: 30, pageY: 30 } })
-  const shown = jest.spyOn(navigation, 'shownScreens').mockReturnValue('home')
-  await tap('Menu')
-  shown.mockReturnValue('menu')
-  jest.advanceTimersByTime(200)
-  await tap('Back')
-  expect(onPress.mock.calls).toEqual([['menu']])
-  jest.advanceTimersByTime(200)
-  await tap('Back')
-  expect(onPress.mock.calls).toEqual([['menu'], ['back']])
-})
+const wrappers = {
+  screen: Fragment,
+  dialog: ({ children }: PropsWithChildren) => (
+    <BackPressesOfModal value={createBackPresses()}>{children}</BackPressesOfModal>
+  ),
+}
+
+test.each(['screen', 'dialog'] as const)(
+  'the second half of a double tap presses nothing in the %s that the first half has opened',
+  async (opened) => {
+    const onPress = jest.fn()
+    const Opened = wrappers[opened]
+    await render(
+      <>
+        <Touchable onPress={() => onPress('delete')}>
+          <Text>Delete</Text>
+        </Touchable>
+        <Opened>
+          <Touchable onPress={() => onPress('yes')}>
+            <Text>Yes</Text>
+          </Touchable>
+        </Opened>
+      </>,
+    )
+    const tap = (name: string) =>
+      fireEvent.press(screen.getByText(name), { nativeEvent: { pageX: 30, pageY: 30 } })
+    const shown = jest.spyOn(navigation, 'shownScreens').mockReturnValue('home')
+    await tap('Delete')
+    if (opened === 'screen') shown.mockReturnValue('next')
+    jest.advanceTimersByTime(200)
+    await tap('Yes')
+    expect(onPress.mock.calls).toEqual([['delete']])
+    jest.advanceTimersByTime(200)
+    await tap('Yes')
+    expect(onPress.mock.calls).toEqual([['delete'], ['yes']])
+  },
+)
