@@ -67,6 +67,8 @@ test.each(['screen', 'dialog'] as const)(
     const tap = (name: string) =>
       fireEvent.press(screen.getByText(name), { nativeEvent: { pageX: 30, pageY: 30 } })
     const shown = jest.spyOn(navigation, 'shownScreens').mockReturnValue('home')
+    // After the other case's last tap.
+    jest.advanceTimersByTime(300)
     await tap('Delete')
     if (opened === 'screen') shown.mockReturnValue('next')
     jest.advanceTimersByTime(200)
