@@ -47,9 +47,13 @@ const wrappers = {
   ),
 }
 
-test.each(['screen', 'dialog'] as const)(
+// Each at a place of its own.
+test.each([
+  ['screen', 30],
+  ['dialog', 90],
+] as const)(
   'the second half of a double tap presses nothing in the %s that the first half has opened',
-  async (opened) => {
+  async (opened, pageX) => {
     const onPress = jest.fn()
     const Opened = wrappers[opened]
     await render(
@@ -65,10 +69,8 @@ test.each(['screen', 'dialog'] as const)(
       </>,
     )
     const tap = (name: string) =>
-      fireEvent.press(screen.getByText(name), { nativeEvent: { pageX: 30, pageY: 30 } })
+      fireEvent.press(screen.getByText(name), { nativeEvent: { pageX, pageY: 30 } })
     const shown = jest.spyOn(navigation, 'shownScreens').mockReturnValue('home')
-    // After the other case's last tap.
-    jest.advanceTimersByTime(300)
     await tap('Delete')
     if (opened === 'screen') shown.mockReturnValue('next')
     jest.advanceTimersByTime(200)
