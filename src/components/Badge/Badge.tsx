@@ -28,7 +28,7 @@ export function Badge({ number = 0, size = normalize(24), style }: BadgeProps) {
         numberOfLines={1}
         style={[styles.number, { fontSize: size * 0.55, lineHeight: size - 2 * RING }]}
       >
-        {number > 99 ? '99+' : number}
+        {number}
       </Text>
     </View>
   )
