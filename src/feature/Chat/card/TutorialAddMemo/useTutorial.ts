@@ -1,3 +1,4 @@
+import { endConversation } from '@/chat/act/endConversation'
 import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
 import { useRole } from '@/core/session/useRole'
@@ -74,7 +75,9 @@ export function useTutorial(
       else closeChatScreen(() => setTimeout(openForm, LEAVING_TIME))
     },
 
-    /** The assistant says so, and ends the conversation. */
-    onCancel: () => thread.onSend(t('button.cancel')),
+    onCancel() {
+      thread.onSend(t('button.cancel'))
+      endConversation(thread.chatHistoryId ?? '')
+    },
   }
 }
