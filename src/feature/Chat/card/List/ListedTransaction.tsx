@@ -6,12 +6,14 @@ import { TransactionCard } from '@/feature/Chat/card/TransactionCard/Transaction
 
 /**
  * A row that leads to a transaction of the device shows it as it is now: whoever comes back from deleting
- * it finds it deleted. What is the server's, the server brings up to date itself.
+ * it finds it deleted. Whether the row is locked is the message's. What is the server's, the server brings
+ * up to date itself.
  */
 export function ListedTransaction({
   transaction,
   ...card
 }: ComponentProps<typeof TransactionCard>) {
   const stored = useObject(TransactionsCollection, transaction._id)
-  return <TransactionCard transaction={stored ? toTransaction(stored) : transaction} {...card} />
+  const present = stored ? { ...transaction, ...toTransaction(stored) } : transaction
+  return <TransactionCard transaction={present} {...card} />
 }

@@ -70,8 +70,15 @@ test('a message holds the beginning of a long list, and its card shows the list 
   await realm.write(() => realm.update(TransactionsCollection, id, { description: 'renamed' }))
   await unmount()
 
-  await open('PERSONAL', { ...kind, period: ALL, transactionGroups })
+  // A later card of the thread has taken its place.
+  const transactions = transactionGroups.transactions.map((one) => ({
+    ...one,
+    isDisabled: one._id === id,
+  }))
+  const list = { ...transactionGroups, transactions }
+  await open('PERSONAL', { ...kind, period: ALL, transactionGroups: list })
   expect(rows()).toEqual(['renamed', '2', '3'])
+  expect(screen.getByRole('button', { name: /renamed/, disabled: true })).toBeOnTheScreen()
   while (screen.queryByText('Show more')) await press('Show more')
   const names = Array.from({ length: 26 }, (_, place) => `${place + 1}`)
   expect(rows()).toEqual(['renamed', ...names.slice(1)])
