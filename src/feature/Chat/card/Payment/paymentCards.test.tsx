@@ -109,6 +109,8 @@ test('a divided bill is so again when its thread is opened again, and as another
   await act(() => fireEvent.press(screen.getByRole('checkbox', { name: 'binh' })))
   await leave()
   await open(bill('8'))
+  // Also once it is cancelled.
+  await screen.rerender(bill('8', true))
   expect(screen.getAllByText('50 $')).toHaveLength(2)
   const elsewhere = people.map((member, index) => ({ ...member, amount: [10, 20, 70][index] }))
   await screen.rerender(bill('8', true, elsewhere))

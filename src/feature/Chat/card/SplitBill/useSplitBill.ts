@@ -26,8 +26,9 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
   const [proposed, setProposed] = useState<readonly SplitMember[]>([])
   const kept = readMembers(message.payload?.transactionMembers ?? [])
   if (!proposed.length && kept.length) setProposed(kept)
-  // A bill that is over and was not recorded here may have been divided on another device.
-  const members = isOldMessage && !isPaid ? kept : (draft.members ?? proposed)
+  const isDividedElsewhere =
+    !isPaid && kept.some(({ amount }, place) => Number(amount) !== Number(proposed[place]?.amount))
+  const members = isDividedElsewhere ? kept : (draft.members ?? proposed)
 
   const split = useSplit({
     ...{ members, setErrorText },
