@@ -9,7 +9,7 @@ import type { Database } from '@/core/database/Database'
 import type { StoredRecord } from '@/core/database/log'
 import { useRealm } from '@/core/database/RealmProvider'
 import type { Collection } from '@/core/database/schema'
-import { navigate } from '@/core/navigation/navigationRef'
+import { navigate, navigationRef } from '@/core/navigation/navigationRef'
 import { getItem } from '@/core/platform/keyValueStore'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
@@ -173,19 +173,32 @@ test('a guest whose account cannot be loaded goes on as the guest, also for the 
   expect(setHeader).toHaveBeenLastCalledWith('authorization', trialUserId)
 })
 
-test('who has waited too long and gone on as a guest stays the guest', async () => {
+test('a sign-in may outlast the overlay, but who has gone on as a guest by then stays the guest', async () => {
   await makeVerifiedAccount()
-  const line = Promise.withResolvers<void>()
   const send = client.request.bind(client) as (...request: unknown[]) => Promise<never>
-  jest
-    .spyOn(client, 'request')
-    .mockImplementationOnce((...request) => line.promise.then(() => send(...request)))
-  const signIn = auth.loginWithEmailPassword(anna)
-  await run(async () => store.dispatch(stopLoadingRoot()))
-  expect(await signIn).toEqual({ error: false })
-  const guestProfile = await workAsGuest()
-  await run(async () => line.resolve())
+  async function signInSlowly(meanwhile: () => Promise<unknown>) {
+    const line = Promise.withResolvers<void>()
+    jest
+      .spyOn(client, 'request')
+      .mockImplementationOnce((...request) => line.promise.then(() => send(...request)))
+    const signIn = auth.loginWithEmailPassword(anna)
+    await run(async () => store.dispatch(stopLoadingRoot()))
+    await meanwhile()
+    await run(async () => line.resolve())
+    expect(await signIn).toEqual({ error: false })
+  }
 
+  await signInSlowly(async () => undefined)
+  expect(store.getState().user.userInfo?.emails).toMatchObject([{ address: anna.email }])
+  await leave()
+
+  let guestProfile = ''
+  await signInSlowly(async () => {
+    guestProfile = await workAsGuest()
+    jest
+      .mocked(navigationRef.getCurrentRoute)
+      .mockReturnValue({ key: 'home', name: 'HOME', params: {} })
+  })
   expect(session()).toMatchObject({ userId: trialUserId, profiles: [guestProfile] })
   expect(ownerOfTransaction()).toBe(trialUserId)
 })

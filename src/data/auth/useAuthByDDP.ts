@@ -1,11 +1,13 @@
 import { Platform } from 'react-native'
 import DeviceScale from '@/core/constants/deviceScale'
 import { trialUserId } from '@/core/constants/guest'
+import type { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
 import type { FacebookCredentials } from '@/core/platform/signIn/facebookSignIn'
 import type { GoogleCredentials } from '@/core/platform/signIn/googleSignIn'
 import { meteorCore } from '@/core/server/meteorCore'
 import { ServerError } from '@/core/server/ServerError'
+import { SessionOverError } from '@/core/server/SessionOverError'
 import type { Login } from '@/core/server/savedLogins'
 import { getDeviceToken } from '@/core/store/selectors/app'
 import { getAccessToken, getUserInfo } from '@/core/store/selectors/user'
@@ -13,9 +15,10 @@ import { setSyncTrailUser } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { useSaveDeviceTokenAPI } from '@/data/notification/useSaveDeviceTokenAPI'
-import { beforeOverlayEnds } from '@/data/shared/beforeOverlayEnds'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
+import { presentScreen } from '@/data/shared/useCommonFunction'
+import type { UserRecord } from '@/data/user/getUserProfile'
 import {
   enterAccount,
   loadAccount,
@@ -40,14 +43,28 @@ interface AppleAnswer {
 const configSyncTrialUser = ({ id, token }: Login) =>
   store.dispatch(setSyncTrailUser({ userIdSync: id, accessTokenSync: token }))
 
-/** An account that cannot come in is logged out again: the device is whose it was before. */
-async function letIn(login: Login, enter: (login: Login) => Promise<void>) {
+/**
+ * Lets in who logs in. An account that cannot come in is logged out again, and so is one whose person got
+ * tired of waiting and has gone on elsewhere, as a guest, say: the device is whose it was before.
+ */
+async function letIn(
+  realm: Database,
+  logIn: () => Promise<Login>,
+  enter: (login: Login, account: UserRecord) => Promise<void>,
+) {
+  const screen = presentScreen()
+  const isAwaited = () => presentScreen() === screen
+  const login = await logIn()
   try {
-    await enter(login)
+    const account = isAwaited() && (await loadAccount(realm, login.token))
+    if (!account || !isAwaited()) throw new SessionOverError()
+    await enter(login, account)
   } catch (error) {
-    if (meteorCore.getAuthToken() === login.token) meteorCore.logout()
-    restoreTokenHeader()
-    throw error
+    if (meteorCore.getAuthToken() === login.token) {
+      meteorCore.logout()
+      restoreTokenHeader()
+    }
+    throw isAwaited() ? error : new SessionOverError()
   }
 }
 
@@ -56,11 +73,8 @@ export function useAuthByDDP() {
   const realm = useRealm()
   const { mutate: saveDeviceToken } = useSaveDeviceTokenAPI()
 
-  /** Who has waited too long may have gone on as a guest, or with another account. */
-  const loadInTime = (token: string) => beforeOverlayEnds(loadAccount(realm, token))
-
-  async function enter({ token }: Pick<Login, 'token'>) {
-    const isIn = await enterAccount(realm, token, await loadInTime(token))
+  async function enter({ token }: Pick<Login, 'token'>, account: UserRecord) {
+    const isIn = await enterAccount(realm, token, account)
     const deviceToken = getDeviceToken(store.getState())
     if (isIn && deviceToken) saveDeviceToken({ token: deviceToken, platform: Platform.OS })
   }
@@ -72,7 +86,8 @@ export function useAuthByDDP() {
   const enterVerifiedAccount = () =>
     underLoadingOverlay(async () => {
       try {
-        await enter({ token: getAccessToken(store.getState()) ?? '' })
+        const token = getAccessToken(store.getState()) ?? ''
+        await enter({ token }, await loadAccount(realm, token))
         return true
       } catch (error) {
         reportFailure('useAuthByDDP.enterVerifiedAccount', error)
@@ -81,8 +96,7 @@ export function useAuthByDDP() {
     })
 
   /** A guest who signs in is led to the screen that hands the guest's records over. */
-  async function enterFromGuest(login: Login) {
-    const account = await loadInTime(login.token)
+  async function enterFromGuest(login: Login, account: UserRecord) {
     configSyncTrialUser(login)
     showAccount(realm, login.token, account)
   }
@@ -90,7 +104,7 @@ export function useAuthByDDP() {
   const loginWithEmailPassword = ({ email, password }: { email: string; password: string }) =>
     underLoadingOverlay(async () => {
       try {
-        await letIn(await meteorCore.loginWithPassword(email, password), enter)
+        await letIn(realm, () => meteorCore.loginWithPassword(email, password), enter)
         return { error: false }
       } catch (error) {
         const funcName = 'useAuthByDDP.loginWithEmailPassword'
@@ -108,7 +122,7 @@ export function useAuthByDDP() {
     underLoadingOverlay(async () => {
       const isGuest = getUserInfo(store.getState())?._id === trialUserId
       try {
-        await letIn(await logIn(), isGuest ? enterFromGuest : enter)
+        await letIn(realm, logIn, isGuest ? enterFromGuest : enter)
       } catch (error) {
         reportFailure(`useAuthByDDP.${funcName}`, error)
       }

@@ -10,6 +10,7 @@ import { useRole } from '@/core/session/useRole'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { UserInfo } from '@/core/types/user'
 import { useAuthByDDP } from '@/data/auth/useAuthByDDP'
+import { presentScreen } from '@/data/shared/useCommonFunction'
 
 type LiveUser = LiveDocument & Pick<UserInfo, 'emails'>
 
@@ -27,9 +28,14 @@ export function useEmailVerify() {
 
   const goOn = useEffectEvent(async () => {
     showToast({ type: 'success', text1: t('toast.verified') })
-    if (isGuest) navigateReplace(MAIN_BOTTOM_TAB_ROUTE.MAIN_SYNCHRONIZATION)
+    if (isGuest) {
+      navigateReplace(MAIN_BOTTOM_TAB_ROUTE.MAIN_SYNCHRONIZATION)
+      return
+    }
+    const screen = presentScreen()
+    const isIn = await enterVerifiedAccount()
     // No mail is to come any more that this screen could wait for.
-    else if (!(await enterVerifiedAccount())) reset(AUTHENTICATE_ROUTE.SIGN_IN)
+    if (!isIn && presentScreen() === screen) reset(AUTHENTICATE_ROUTE.SIGN_IN)
   })
   useEffect(() => {
     if (isVerified && isFocused) goOn()

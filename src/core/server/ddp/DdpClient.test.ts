@@ -124,11 +124,15 @@ test('a connection on which the server falls silent is given up', () => {
   expect(FakeSocket.latest).not.toBe(silent)
 })
 
-test('a server that leaves a call without an answer is given up before the person gives up', async () => {
+test('a slow server is waited for, one that leaves a call without an answer is given up', async () => {
   const client = connect()
-  FakeSocket.latest.say({ msg: 'connected' })
-  FakeSocket.latest.say({ msg: 'result', id: FakeSocket.latest.heard[0]?.id })
+  const busy = FakeSocket.latest
+  jest.advanceTimersByTime(20_000)
+  busy.say({ msg: 'connected' })
+  busy.say({ msg: 'result', id: busy.heard[0]?.id })
   const call = client.call('changePassword')
+  jest.advanceTimersByTime(20_000)
+  expect(FakeSocket.latest).toBe(busy)
   jest.advanceTimersByTime(15_000)
   await expect(call).rejects.toThrow('The server cannot be reached')
 })
@@ -140,7 +144,7 @@ test('a photo may take longer than other calls, for slow lines', () => {
   client.call('awsUploadPhoto', 'A'.repeat(300_000)).catch(() => undefined)
   jest.advanceTimersByTime(10_000)
   slow.say({ msg: 'ping', id: 'p' })
-  jest.advanceTimersByTime(40_000)
+  jest.advanceTimersByTime(60_000)
   expect(FakeSocket.latest).toBe(slow)
   jest.advanceTimersByTime(20_000)
   expect(FakeSocket.latest).not.toBe(slow)

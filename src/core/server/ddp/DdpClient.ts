@@ -26,11 +26,10 @@ interface Subscription {
 }
 
 /**
- * How long the server may say nothing: before the connection stands, while somebody waits for an
- * answer, and else, when it pings twice a minute.
+ * How long the server may say nothing: while somebody waits for the connection or for an answer, which a
+ * busy server takes its time for, and else, when it pings twice a minute.
  */
-const OPENING_LIMIT = 10_000
-const ANSWER_LIMIT = 12_000
+const ANSWER_LIMIT = 30_000
 const SILENCE_LIMIT = 60_000
 
 /** In characters a millisecond: a photo takes its time to the server, which says nothing meanwhile. */
@@ -167,7 +166,7 @@ export class DdpClient {
     this.socket.onopen = () => this.send({ msg: 'connect', version: '1', support: ['1'] })
     this.socket.onmessage = ({ data }) => this.receive(parseMessage(data))
     this.socket.onclose = () => this.lose()
-    this.expectWord(OPENING_LIMIT)
+    this.expectWord(ANSWER_LIMIT)
   }
 
   private get patience() {
