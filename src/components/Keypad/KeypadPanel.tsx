@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
-import { COLUMN } from '@/core/constants/columns'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { keepPresses } from './keepPresses'
@@ -23,7 +22,7 @@ export function KeypadPanel({ height, heightInForm, children, ...keyboard }: Key
   return (
     <View {...keepPresses} style={[styles.panel, { height: keypadHeight(height, heightInForm) }]}>
       <PhysicalKeys {...keyboard} />
-      <View style={styles.keys}>{children}</View>
+      {children}
     </View>
   )
 }
@@ -41,6 +40,4 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL10,
     boxShadow: '0 -4px 16px rgba(31, 41, 51, 0.12)',
   },
-  // Under what is typed into, and near each other: on a tablet they would be as wide as a hand.
-  keys: { ...COLUMN.PAGE, flex: 1 },
 })
