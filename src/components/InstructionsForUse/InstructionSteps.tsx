@@ -23,7 +23,7 @@ function ProfileAvatar() {
   const profile = useAppSelector(getSelectedAccountProfile)
   return (
     <Disc>
-      <Avatar avatarUri={profile?.avatar} defaultAvatar={profile?.avatarDefault} />
+      <Avatar avatarUri={profile?.avatar} />
     </Disc>
   )
 }
