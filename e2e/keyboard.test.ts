@@ -94,8 +94,8 @@ test("the keys alone lead through the menu beside a tablet's home, and back to w
   await standsAt(guest, 'Menu')
 })
 
-test('whoever has pressed a suggestion in the chat goes on typing', async () => {
-  const guest = await newPerson({ hasTouch: false })
+test('whoever has pressed a suggestion in the chat, or left a thread, goes on typing', async () => {
+  const guest = await newPerson({ hasTouch: false, reducedMotion: 'no-preference' })
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
   await guest.tells('Help')
@@ -104,4 +104,6 @@ test('whoever has pressed a suggestion in the chat goes on typing', async () => 
   // On a button that still had the focus, the blank would be another press.
   await guest.page.keyboard.type('tea 20k')
   expect(await guest.page.locator('textarea').last().inputValue()).toBe('tea 20k')
+  await guest.presses('Back')
+  await guest.page.locator('textarea:focus').waitFor()
 })
