@@ -13,6 +13,8 @@ import { PasswordInput } from '@/components/PasswordInput/PasswordInput'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { normalize, RESOURCES, SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
+import { useAppSelector } from '@/core/store/hooks'
+import { getLoadingRoot } from '@/core/store/selectors/loading'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { AccountLine } from '@/feature/shared/signIn/AccountLine'
 import { ForgotPassword } from '@/feature/shared/signIn/ForgotPassword'
@@ -27,13 +29,14 @@ export function SignInScreen() {
   const { t } = useTranslate()
   const { top, bottom } = useSafeAreaInsets()
   const { initialValues, onLogin, isError, setIsError, goToResetPassword, onSignUp } = useLogin()
-  const { control, handleSubmit, setFocus } = useForm({ defaultValues: initialValues })
+  const { control, handleSubmit, setFocus, formState } = useForm({ defaultValues: initialValues })
   const email = useTextField(control, 'email')
   const password = useTextField(control, 'password')
 
   const submit = useSubmit(handleSubmit, onLogin)
   const isComplete = email.value !== '' && password.value !== ''
   const forgetError = () => setIsError(false)
+  const isCovered = useAppSelector(getLoadingRoot)
 
   return (
     <SafeAreaViewProvider>
@@ -89,6 +92,8 @@ export function SignInScreen() {
           <Button
             type={isComplete ? 'default' : 'disabled'}
             label={t('authentication.common.signIn')}
+            // A slow server outlasts the overlay.
+            loading={formState.isSubmitting && !isCovered}
             onPress={submit}
           />
           <OtherWaysIn leadIn="authentication.signIn.byLoginWay" />

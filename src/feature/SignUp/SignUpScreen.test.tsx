@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { navigate } from '@/core/navigation/navigationRef'
+import { Providers } from '@/test/Providers'
 import { SignUpScreen } from './SignUpScreen'
 
 const mockSignUp = jest.fn()
@@ -18,7 +19,7 @@ const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(field), text)
 
 async function signUp(name: string, email: string, password: string) {
-  await render(<SignUpScreen />)
+  await render(<SignUpScreen />, { wrapper: Providers })
   await type('Name', name)
   await type('Email', email)
   await type('Password', password)

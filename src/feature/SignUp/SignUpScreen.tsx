@@ -16,6 +16,8 @@ import { ValidatePassword } from '@/components/ValidatePassword/ValidatePassword
 import { SPACING } from '@/core/constants'
 import DeviceScale from '@/core/constants/deviceScale'
 import { goBack } from '@/core/navigation/navigationRef'
+import { useAppSelector } from '@/core/store/hooks'
+import { getLoadingRoot } from '@/core/store/selectors/loading'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { AccountLine } from '@/feature/shared/signIn/AccountLine'
 import { OtherWaysIn } from '@/feature/shared/signIn/OtherWaysIn'
@@ -38,6 +40,7 @@ export function SignUpScreen() {
   const email = useTextField(control, 'email')
   const password = usePasswordField(control, 'password')
   const submit = useSubmit(handleSubmit, signUp.onSignUp)
+  const isCovered = useAppSelector(getLoadingRoot)
 
   const isComplete = email.value !== '' && password.value !== ''
   const isNameMissing = formState.isSubmitted && name.error !== ''
@@ -97,6 +100,8 @@ export function SignUpScreen() {
         <Button
           type={isComplete ? 'default' : 'disabled'}
           label={t('authentication.common.signUp')}
+          // A slow server outlasts the overlay.
+          loading={formState.isSubmitting && !isCovered}
           onPress={submit}
           style={styles.submit}
         />
