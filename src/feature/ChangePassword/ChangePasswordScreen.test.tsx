@@ -12,7 +12,7 @@ const mockLeave = jest.fn()
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ params: mockParams }),
-  useNavigation: () => ({ dispatch: mockLeave }),
+  useNavigation: () => ({ dispatch: mockLeave, isFocused: () => true }),
 }))
 jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/session/useSignOut', () => ({ useSignOut: () => ({}) }))

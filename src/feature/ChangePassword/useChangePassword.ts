@@ -34,6 +34,8 @@ export function useChangePassword() {
 
   /** A tablet may show the screen in a panel, which has a way back of its own. */
   async function leave() {
+    // A slow server outlasts the overlay: who has gone on elsewhere by then stays there.
+    if (!navigation.isFocused()) return
     if (DeviceScale.isTablet()) {
       navigation.dispatch(StackActions.popTo(MAIN_BOTTOM_TAB_ROUTE.ACCOUNT_SETTINGS))
     } else {
