@@ -1,4 +1,5 @@
 import { LoggerService } from '@/core/utils/logger'
+import { takingTurns } from '@/core/utils/takingTurns'
 import type { LogEntry, LoggedChange } from './entry'
 import { type OpenStorage, OutdatedLogError, type StoredRecord } from './log'
 import type { Collection } from './schema'
@@ -51,7 +52,8 @@ export class Database {
   private current: Write | undefined
   /** Writes that the memory has and the disk has not, oldest first. */
   private unsaved: Write[] = []
-  private lastTurn: Promise<unknown> = Promise.resolve()
+  /** Reads and writes of the disk run one after another, in the order in which they were asked for. */
+  private readonly inTurn = takingTurns()
 
   static async open(config: DatabaseConfig, openStorage: OpenStorage) {
     let database: Database | undefined
@@ -199,13 +201,6 @@ export class Database {
 
   private announce() {
     for (const listener of this.listeners) listener()
-  }
-
-  /** Reads and writes of the disk run one after another, in the order in which they were asked for. */
-  private inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
-    const turn = this.lastTurn.then(task)
-    this.lastTurn = turn.catch(() => undefined)
-    return turn
   }
 
   private perform(write: Write) {

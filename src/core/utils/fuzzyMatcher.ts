@@ -92,8 +92,9 @@ function search({ size, start, placesOf }: Piece, text: string, enough: number) 
 
 /** Compares texts with a pattern, case and accents aside. */
 export function createMatcher(pattern: string) {
-  const wanted = toLetters(pattern).join()
-  const pieces = cut(toLetters(pattern))
+  const letters = toLetters(pattern)
+  const wanted = letters.join()
+  const pieces = cut(letters)
 
   return {
     isLike: (text: string) => pieces.some((piece) => search(piece, text, THRESHOLD) < 1),

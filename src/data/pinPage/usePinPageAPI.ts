@@ -1,6 +1,7 @@
 import { useRealm } from '@/core/database/RealmProvider'
 import { useRole } from '@/core/session/useRole'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { hasWorked } from '@/data/shared/hasWorked'
 import {
   createPinPageItem,
   deletePinPageRealmItem,
@@ -10,12 +11,6 @@ import {
 import { useCreatePinPageAPI } from './useCreatePinPageAPI'
 import { useRemovePinPageAPI } from './useRemovePinPageAPI'
 import { useUpdatePinPageAPI } from './useUpdatePinPageAPI'
-
-const hasWorked = (request: Promise<unknown>) =>
-  request.then(
-    () => true,
-    () => false,
-  )
 
 /**
  * Changes the pins of the selected profile, on the device or on the server. Each operation answers

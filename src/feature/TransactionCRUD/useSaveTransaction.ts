@@ -15,6 +15,7 @@ import { getUserInfo } from '@/core/store/selectors/user'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useIsMounted } from '@/core/utils/useIsMounted'
+import { hasWorked } from '@/data/shared/hasWorked'
 import { useTagAPI } from '@/data/tag/useTagAPI'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
@@ -29,13 +30,6 @@ import {
 
 /** The form is gone and the chat can be seen to open. */
 const CHAT_DELAY = 1000
-
-/** A request reports its failure itself. */
-const succeeds = (request: Promise<unknown>) =>
-  request.then(
-    () => true,
-    () => false,
-  )
 
 /**
  * Saves what stands in the form, on the device or on the server as the selected profile asks for it,
@@ -75,7 +69,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
 
   async function createOnServer(draft: TransactionDraft) {
     const transaction = toTransactionInput(draft, accountProfileId)
-    if (!(await succeeds(creation.mutateAsync({ transaction })))) return false
+    if (!(await hasWorked(creation.mutateAsync({ transaction })))) return false
     if (!isChat) showToast({ type: 'success', text1: t('toast.addTransactionSuccess') })
     return true
   }
@@ -106,7 +100,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
 
   const changeOnServer = (draft: TransactionDraft) => {
     const transaction = toTransactionUpdate(draft, accountProfileId, params)
-    return succeeds(update.mutateAsync({ id, transaction }))
+    return hasWorked(update.mutateAsync({ id, transaction }))
   }
 
   async function change(draft: TransactionDraft) {
