@@ -194,17 +194,6 @@ test('an answer in the global chat is kept, whatever profile is selected', async
   expect(chat.now).toMatchObject({ isGlobalChat: false, isDisableChatInput: false })
 })
 
-test('notifications that are in sight as the chat closes have been read', async () => {
-  store.dispatch(updateGlobalMessages([{ ...sampleMessage('invitation'), isUnRead: true }]))
-  const request = jest.spyOn(client, 'request')
-  await chat.open()
-  await act(async () => chat.now.handleSwitchGlobalChat(true))
-  await chat.show(false)
-  const invitation = expect.objectContaining({ ids: ['invitation'] })
-  expect(request).toHaveBeenCalledWith(USER_READ_GLOBAL_CHAT_MESSAGES, invitation)
-  request.mockRestore()
-})
-
 test('what could not be recorded on the device without the server can be sent again', async () => {
   jest.spyOn(console, 'log').mockReturnValue()
   store.dispatch(setAccountProfiles([sampleProfile('device', { profileType: 'PERSONAL' })]))
@@ -219,4 +208,17 @@ test('what could not be recorded on the device without the server can be sent ag
   await act(async () => chat.now.sendAgain(message))
   await chat.expectTexts('ADD_INCOME', 'coffee 30k')
   expect(getUnsent(store.getState())).toEqual([])
+})
+
+test('notifications that are in sight as the chat closes have been read', async () => {
+  // Or the live list, which has no invitation, would take the place of this one.
+  disconnect()
+  store.dispatch(updateGlobalMessages([{ ...sampleMessage('invitation'), isUnRead: true }]))
+  const request = jest.spyOn(client, 'request')
+  await chat.open()
+  await act(async () => chat.now.handleSwitchGlobalChat(true))
+  await chat.show(false)
+  const invitation = expect.objectContaining({ ids: ['invitation'] })
+  expect(request).toHaveBeenCalledWith(USER_READ_GLOBAL_CHAT_MESSAGES, invitation)
+  request.mockRestore()
 })
