@@ -1,6 +1,6 @@
-import '@/core/shell/startUp'
+import '@/shell/startUp'
 import { registerRootComponent } from 'expo'
 import { withErrorReporting } from '@/core/platform/errorReporting'
-import { App } from '@/core/shell/App'
+import { App } from '@/shell/App'
 
 registerRootComponent(withErrorReporting(App))

@@ -1,5 +1,5 @@
-import type { ColorKey } from '@/core/constants/colors'
-import type { IconName } from '@/core/constants/iconNames'
+import type { ColorKey } from './colors'
+import type { IconName } from './iconNames'
 
 /** Colours of members without a picture, given in this order and from the start again after the last. */
 export const colorList: readonly [ColorKey, ...ColorKey[]] = [

@@ -1,5 +1,5 @@
 import type { ColorKey } from '@/core/constants/colors'
-import type { TransactionFilter } from '@/core/types/transaction'
+import type { TransactionFilter } from './transaction'
 
 export interface PinnedScreen {
   /** The route name of the screen that the pin opens. */

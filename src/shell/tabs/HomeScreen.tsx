@@ -1,6 +1,6 @@
-import { DashboardScreen } from '@/core/shell/screens'
-import { MenuStackProvider } from '@/core/shell/stacks/MenuStackProvider'
-import { ProfileStackProvider } from '@/core/shell/stacks/ProfileStackProvider'
+import { DashboardScreen } from '@/shell/screens'
+import { MenuStackProvider } from '@/shell/stacks/MenuStackProvider'
+import { ProfileStackProvider } from '@/shell/stacks/ProfileStackProvider'
 
 /** Home, and what a tablet opens beside it: panels with other rooms' screens. */
 export const HomeScreen = () => (

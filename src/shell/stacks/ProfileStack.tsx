@@ -3,7 +3,7 @@ import { COLORS } from '@/core/constants'
 import { profileStackNavigatorRef } from '@/core/navigation/navigationRef'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { MAIN_BOTTOM_TAB_ROUTE as MAIN } from '@/core/navigation/routes'
-import * as screens from '@/core/shell/screens'
+import * as screens from '@/shell/screens'
 import { PanelNavigation, panelScreenOptions } from './PanelNavigation'
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
