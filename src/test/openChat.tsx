@@ -6,7 +6,6 @@ import {
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
-import { useChatModule } from '@/chat/conversation/useChatModule'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import { configureCustomStore } from '@/core/store/configureCustomStore'
 import { persistStore } from '@/core/store/persistStore'
@@ -14,6 +13,7 @@ import { restoreSlices } from '@/core/store/rootReducer'
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
+import { useChatModule } from '@/feature/Chat/useChatModule'
 import { Providers } from './Providers'
 
 const Stack = createStackNavigator<ChatRouteParams>()

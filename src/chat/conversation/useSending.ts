@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { useProcessing } from '@/chat/process/useProcessing'
 import { getCurrentUser } from '@/chat/sync/chatUsers'
 import { randomUUID } from '@/core/platform/randomId'
 import { useAppSelector } from '@/core/store/hooks'
@@ -11,7 +12,6 @@ import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { SentParams } from '@/core/types/chatPayloads'
 import { findLeftBehind, hasArrived, isForProfile } from './outbox'
 import { resumeConversation } from './resumeConversation'
-import { useProcessing } from './useProcessing'
 
 /** A message is seen for a moment before its thread opens or an answer is on its way. */
 const SENT_TIME = 1000

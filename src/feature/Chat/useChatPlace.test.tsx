@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native'
-import type { useChatModule } from '@/chat/conversation/useChatModule'
 import { leaveInOutbox, putIntoOutbox, takeFromOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { Providers } from '@/test/Providers'
 import { sampleMessage } from '@/test/samples'
+import type { useChatModule } from './useChatModule'
 import { useChatPlace } from './useChatPlace'
 
 jest.mock('@/core/navigation/navigationRef')

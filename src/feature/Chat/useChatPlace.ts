@@ -1,6 +1,5 @@
 import { CommonActions } from '@react-navigation/native'
 import { hasArrived } from '@/chat/conversation/outbox'
-import type { useChatModule } from '@/chat/conversation/useChatModule'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { threadIdOf } from '@/chat/sync/threadIdOf'
 import { chatNavigationRef } from '@/core/navigation/navigationRef'
@@ -11,6 +10,7 @@ import type { ChatMessage } from '@/core/types/chat'
 import type { ChatPlace } from './list/ChatPlace'
 import { hasThread } from './list/messageRules'
 import { useMessageText } from './list/useMessageText'
+import type { useChatModule } from './useChatModule'
 import { useStableActions } from './useStableActions'
 
 /** The answer to an invitation is seen before the assistant begins to type. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
+import { BUBBLE_STYLE, MESSAGE } from '@/feature/Chat/list/messageSizes'
 
 interface CardHeadingProps {
   text: string

@@ -1,6 +1,6 @@
-import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
 import { COLORS } from '@/core/constants/colors'
 import { SCALEWIDTH } from '@/core/constants/deviceScale'
+import { BUBBLE_STYLE, MESSAGE } from '@/feature/Chat/list/messageSizes'
 
 /** The white box of a card that says its text itself. */
 export const cardBox = {

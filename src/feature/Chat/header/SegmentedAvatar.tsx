@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated'
-import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { AvatarPicker } from '@/components/AvatarPicker/AvatarPicker'
 import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
 import { Touchable } from '@/components/Touchable/Touchable'
@@ -9,6 +8,7 @@ import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { AccountProfile } from '@/core/types/accountProfile'
+import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { Badge } from './Badge'
 
 interface SegmentedAvatarProps {

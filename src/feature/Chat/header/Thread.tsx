@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { Iconography } from '@/components/Iconography/Iconography'
 import { TypeWriterEffect } from '@/components/TypeWriterEffect/TypeWriterEffect'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { chatNavigationRef } from '@/core/navigation/navigationRef'
+import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { Badge } from './Badge'
 import { BUTTON } from './buttonSize'
 

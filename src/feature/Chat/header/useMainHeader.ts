@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useOnChange } from '@/chat/conversation/useOnChange'
 import { ModalAccountProfileProviderService } from '@/components/overlays/references'
 import DeviceScale from '@/core/constants/deviceScale'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
@@ -9,6 +8,7 @@ import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { CHAT_MODAL_STATUS, disableChatInput } from '@/core/store/slices/chat'
 import type { ChatMessage } from '@/core/types/chat'
+import { useOnChange } from '@/core/utils/useOnChange'
 
 const GLOBAL = 0
 const PROFILE = 1

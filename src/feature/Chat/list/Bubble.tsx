@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { BUBBLE_STYLE, MESSAGE } from '@/chat/conversation/messageSizes'
 import { MixText } from '@/components/MixText/MixText'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import type { ChatMessage } from '@/core/types/chat'
 import { hasReplies, isOwnMessage, isQuiet, senderNameOf } from './messageRules'
+import { BUBBLE_STYLE, MESSAGE } from './messageSizes'
 import { useLineCount } from './useLineCount'
 import { useMessageText } from './useMessageText'
 

@@ -5,8 +5,8 @@ import {
   type NativeSyntheticEvent,
   StyleSheet,
 } from 'react-native'
-import type { ChatListHandle } from '@/chat/conversation/useHandleScrollableMessages'
 import type { ChatMessage } from '@/core/types/chat'
+import type { ChatListHandle } from './useHandleScrollableMessages'
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { COLORS } from '@/core/constants/colors'
 import type { ChatMessage } from '@/core/types/chat'
 import { TransactionCard } from '@/feature/Chat/card/TransactionCard/TransactionCard'
+import { MESSAGE } from './messageSizes'
 
 interface ProcessedTransactionsProps {
   message: ChatMessage

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { Chip } from '@/components/Chip/Chip'
 import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
@@ -11,6 +10,7 @@ import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatMessage } from '@/core/types/chat'
 import { hasReplies, type QuickReply, quickRepliesTo } from './messageRules'
+import { MESSAGE } from './messageSizes'
 
 interface QuickRepliesProps {
   message: ChatMessage

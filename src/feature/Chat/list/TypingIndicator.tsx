@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { ASSISTANT_PICTURE } from '@/core/constants/assistant'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { ANSWER_AVATAR } from './answerAvatar'
+import { MESSAGE } from './messageSizes'
 
 /** The assistant is at work on an answer. */
 export const TypingIndicator = () => (

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { useOnChange } from '@/chat/conversation/useOnChange'
 import DeviceScale from '@/core/constants/deviceScale'
 import { requestPermission } from '@/core/platform/permissions'
 import {
@@ -15,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getMicroOnChat } from '@/core/store/selectors/app'
 import { updateSelectedMicro } from '@/core/store/slices/app'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { useOnChange } from '@/core/utils/useOnChange'
 import { useTimeout } from '@/core/utils/useTimeout'
 import { tellOfRefusal } from './tellOfRefusal'
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import type { GroupReport as GroupReportMessage } from '@/chat/act/periods'
-import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { Button } from '@/components/Button/Button'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CardHeading } from '@/feature/Chat/card/CardHeading'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
+import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { GroupReport } from '@/feature/shared/GroupReport/GroupReport'
 import { useGroupReport } from './useGroupReport'
 

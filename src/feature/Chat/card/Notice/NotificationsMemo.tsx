@@ -1,9 +1,9 @@
 import { View } from 'react-native'
-import { BUBBLE_STYLE } from '@/chat/conversation/messageSizes'
 import { MixText } from '@/components/MixText/MixText'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { ThreadBox } from '@/feature/Chat/card/ThreadBox'
+import { BUBBLE_STYLE } from '@/feature/Chat/list/messageSizes'
 import { useLineCount } from '@/feature/Chat/list/useLineCount'
 import { EditMessageText } from './EditMessageText'
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { Chip } from '@/components/Chip/Chip'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
@@ -8,6 +7,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { writeAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 
 interface PaymentCardProps {
   amount: number

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
@@ -8,6 +7,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { CardHeading } from '@/feature/Chat/card/CardHeading'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { wideCard } from '@/feature/Chat/card/cardBox'
+import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { BarChartOverview } from './BarChartOverview'
 import { useReportCard } from './useReportCard'
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { MESSAGE } from '@/chat/conversation/messageSizes'
 import { Chip } from '@/components/Chip/Chip'
 import { Text } from '@/components/Text/Text'
 import { SPACING } from '@/core/constants/deviceScale'
@@ -8,6 +7,7 @@ import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { CardButton } from '@/feature/Chat/card/CardButton'
 import type { CardProps, CardThread } from '@/feature/Chat/card/CardProps'
 import { cardBox } from '@/feature/Chat/card/cardBox'
+import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { useTutorial } from './useTutorial'
 
 type Tutorial = 'TUTORIAL_ADD_INCOME' | 'TUTORIAL_ADD_EXPENSE' | 'TUTORIAL_SEND_MONEY'

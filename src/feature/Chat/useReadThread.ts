@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import type { ChatMessage } from '@/core/types/chat'
-import { useOnChange } from './useOnChange'
+import { useOnChange } from '@/core/utils/useOnChange'
 import { useReadMarks } from './useReadMarks'
 
 interface Thread {

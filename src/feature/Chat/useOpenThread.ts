@@ -9,7 +9,7 @@ import { getThreadParams } from '@/core/store/selectors/chat'
 import { updateThreadParams, updateThreadSummary } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
-import { useOnChange } from './useOnChange'
+import { useOnChange } from '@/core/utils/useOnChange'
 
 interface Screen {
   /** Of the thread that this screen shows; none on the main chat. */

@@ -1,8 +1,8 @@
 import { useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { useOnChange } from '@/core/utils/useOnChange'
 import { MESSAGE } from './messageSizes'
 import { type ChatListHandle, useHandleScrollableMessages } from './useHandleScrollableMessages'
-import { useOnChange } from './useOnChange'
 
 export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 

@@ -5,7 +5,7 @@ import {
   disableChatInput,
   updateThreadParams,
 } from '@/core/store/slices/chat'
-import { useOnChange } from './useOnChange'
+import { useOnChange } from '@/core/utils/useOnChange'
 
 interface ChatVisit {
   isThread: boolean
