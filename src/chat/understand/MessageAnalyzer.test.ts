@@ -57,6 +57,36 @@ test('what is corrected, deleted or limited is no payment, however many amounts 
   }
 })
 
+test.each([
+  ['saw a jacket for 180 but didnt buy it', 'MISC'],
+  ['trời nóng 39 độ', 'MISC'],
+  ['client still hasnt paid the 900', 'MISC'],
+  ['actually the taxi was 18 not 8', 'UPDATE'],
+  ['sửa trà sữa thành 45k', 'UPDATE'],
+  ['bỏ cái áo 250k đi', 'DELETE'],
+  ['sửa xe 150k', 'ADD_EXPENSE'],
+  ['how much did i spend since 1 may', 'REPORT_TRANSACTIONS'],
+  ['tháng này tiêu quá 5tr chưa', 'REPORT_TRANSACTIONS'],
+  ['how i can delete', 'HELP'],
+  ['tenant paid rent 850', 'ADD_INCOME'],
+  ['reimbursed tom 20', 'ADD_EXPENSE'],
+])('"%s" as a whole is %s', (text, type) => {
+  expect(read(text)).toEqual([[text, type]])
+})
+
+test('what counts is what was paid in the end, and for all of them', () => {
+  const amountOf = (text: string) => TransactionAnalyzer.analyze(text)?.amount
+  expect(amountOf('4 balls at 2.50 each')).toBe(10)
+  expect(amountOf('trà sữa 35k x2')).toBe(70_000)
+  expect(amountOf('toll was six dollars no wait seven dollars')).toBe(7)
+  expect(amountOf('shoes 80 (was 120)')).toBe(80)
+  const parts = read('doctor 50 euro and medicine 8,40').map(([part = '']) => part)
+  expect(parts.map((part) => TransactionAnalyzer.analyze(part)?.currencies)).toEqual([
+    ['EUR'],
+    ['EUR'],
+  ])
+})
+
 test('the rules of the other language read what those of the own one do not know', () => {
   const intentOf = (text: string, language: 'en' | 'vi') =>
     MessageAnalyzer.getAction(text, language)[0]?.actions

@@ -1,30 +1,75 @@
 import type { Language } from '@/core/constants/languages'
+import { markAmounts } from '@/core/money/analyzeAmount'
 import type { RuleParser } from './createParser'
 import { cutPayments } from './cutPayments'
 import { EnglishParser } from './english'
 import type { Intent, MessageEntry } from './intents'
+import { judgeDirection, judgeSentence, type SentenceKind } from './sentenceKind'
 import { VietnameseParser } from './vietnamese'
 
 /** Whoever writes more at once tells a story. */
 const MAX_LENGTH = 120
+
+/** A text with an amount is no payment when less than this speaks for one. */
+const PAYMENT = 0.15
+/** So much must speak for a wish that no rule finds. */
+const LIKELY = 0.5
+/** And so much when the rules find something else. */
+const SURE = 0.9
+
+/** What a single word asks for, which the whole sentence may tell better. */
+const BROAD = /^(SEND|UPDATE|DELETE|LIST|REPORT|HELP|CANCEL|TUTORIAL_ADD)/
+
+/** What the card of periods sends: "last-7-days". */
+const PERIOD = /^(today|yesterday|custom|(last|this|all)-[a-z\d-]+)$/
 
 const isCorrection = (parser: RuleParser, text: string) =>
   parser.isUpdate(text) || parser.isDelete(text)
 
 const isPayment = ({ type }: Intent) => type === 'ADD_EXPENSE' || type === 'ADD_INCOME'
 
-function findIntents(segment: string, language: Language): Intent[] {
-  if (segment.toLowerCase() === 'start') return []
-  if (segment.length > MAX_LENGTH) return [{ type: 'MISC', language }]
-
-  const text = segment.normalize('NFC')
+/** What the rules find in a text. */
+function askRules(text: string, language: Language): Intent[] {
   const [own, other] =
     language === 'en' ? [EnglishParser, VietnameseParser] : [VietnameseParser, EnglishParser]
   const intents = own.getAction(text)
   // Any text with an amount looks like a payment: "xoá cà phê 30k" does to whom knows only English.
   const isUnsure = intents.length === 0 || (intents.some(isPayment) && isCorrection(other, text))
-  const found = isUnsure ? other.getAction(text) : intents
-  return found.length ? found : [{ type: 'MISC', language }]
+  return isUnsure ? other.getAction(text) : intents
+}
+
+/** How likely a text tells of a payment, and what else it most likely asks for. */
+function judge(text: string) {
+  const { ADD_EXPENSE, ADD_INCOME, ...others } = judgeSentence(markAmounts(text))
+  const wishes = Object.entries(others) as [SentenceKind, number][]
+  const [wish, share] = wishes.reduce((best, next) => (next[1] > best[1] ? next : best))
+  return { payment: ADD_EXPENSE + ADD_INCOME, wish, share }
+}
+
+/** "LIST_INCOME" is a kind of "LIST", and "TUTORIAL_ADD_INCOME" one of "HELP". */
+const isKindOf = ({ type }: Intent, kind: SentenceKind) =>
+  type.startsWith(kind.replace(/_.*/, '')) || (kind === 'HELP' && type.startsWith('TUTORIAL'))
+
+/**
+ * The rules know the app's own words, and the model how people talk: it settles what the rules leave open.
+ * `whole` is what the text was cut from.
+ */
+function findIntents(text: string, whole: string, language: Language): Intent[] {
+  if (text.toLowerCase() === 'start') return []
+  if (text.length > MAX_LENGTH || PERIOD.test(text)) return [{ type: 'MISC', language }]
+
+  const found = askRules(text, language)
+  const [first] = found
+  const { payment, wish, share } = judge(text)
+  const judged: Intent[] = [{ type: share > LIKELY ? wish : 'MISC', language }]
+  if (!first) return judged
+  if (found.every(isPayment)) {
+    // What was cut into payments tells of some.
+    if (payment < PAYMENT && text === whole) return judged
+    return [{ ...first, type: `ADD_${judgeDirection(markAmounts(text), markAmounts(whole))}` }]
+  }
+  const isOther = wish !== 'MISC' && BROAD.test(first.type) && !isKindOf(first, wish)
+  return isOther && share > SURE ? judged : found
 }
 
 /** Whoever corrects or deletes several payments has none to add: "xoá cà phê 30k, bánh mì 20k". */
@@ -32,7 +77,8 @@ function cutSegment(segment: string): string[] {
   const parts = cutPayments(segment)
   const isWhole =
     parts.length < 2 ||
-    [EnglishParser, VietnameseParser].some((parser) => isCorrection(parser, segment))
+    [EnglishParser, VietnameseParser].some((parser) => isCorrection(parser, segment)) ||
+    judge(segment).payment < PAYMENT
   return isWhole ? [segment] : parts
 }
 
@@ -42,13 +88,16 @@ export const MessageAnalyzer = {
    * limit. A bill that a group shares is never cut into its items.
    */
   getAction(text: string, language: Language, isGroup = false): MessageEntry[] {
-    const segments = text
+    const entries = text
+      .normalize('NFC')
       .split(/[;\n]/)
-      .flatMap((segment) => (isGroup ? [segment] : cutSegment(segment)))
-    const entries = segments.map((segment) => ({
-      message: segment.replace(/\s{2,}/g, ' ').trim(),
-      actions: findIntents(segment, language),
-    }))
+      .flatMap((segment) => {
+        const parts = isGroup ? [segment] : cutSegment(segment)
+        return parts.map((part) => ({
+          message: part.replace(/\s{2,}/g, ' ').trim(),
+          actions: findIntents(part, segment, language),
+        }))
+      })
     const setsLimit = ({ actions }: MessageEntry) =>
       actions.some(({ type }) => type === 'SET_LIMIT')
     return [...entries.filter((entry) => !setsLimit(entry)).reverse(), ...entries.filter(setsLimit)]

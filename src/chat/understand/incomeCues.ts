@@ -11,6 +11,7 @@ import { normalizeText } from './normalizeText.ts'
 const OTHER_MEANINGS = `
   income tax, credit card interest, interest payments?, (nanny|maid|staff|driver) salary,
   received? (a |the |my )?(package|parcel|order|delivery),
+  won nothing, (refunded|reimbursed) (?!me|us|by|from|\\$)\\w+,
 
   lương khô, lương (\\S+ viên|giúp việc|tài xế|thợ|bảo mẫu|gia sư|osin),
   (so|chat|trong|khoi|dung|nang|luu) luong,
@@ -27,22 +28,28 @@ const GIVERS =
 
 /** Somebody else hands money over: whatever they do it for, it comes in. */
 const HANDED_OVER = `
-  (gave|sent|paid|lent|transferred|returned) (it |money )?(to )?(me|us),
-  (clients?|customers?|boss|company) (paid|sent|gave), (got|get|getting|been|was) paid,
+  (gave|give|sent|send|paid|lent|transf\\w+|returned|refunded|wired|tipped) (it |money )?(to )?(me|us),
+  (clients?|customers?|boss|company|tenants?|insurance|shift|invoice|gig|job) ([^$]+ )?(paid|sent|gave),
+  (got|get|getting|been|was) paid, ^paid (today|weekly|monthly|finally), (came|come) (in|through),
+  (payment|rent|transfer|loan) from, (?<!\\b(i|ive|we|just|and|have) )(?<=\\w )(paid|gave) (it )?back,
   (mom|mum|dad|parents|grandma|grandpa) (sent|gave) (?=\\$),
 
   được (cho|tặng|trả|thưởng|gửi|chuyển|hoàn|biếu|mừng), (${GIVERS}) cho tiền,
+  (khách|cty|công ty|sếp|shopee|bảo hiểm|ngân hàng) ([^$]+ )?(trả|ck|chuyển|hoàn|thưởng|gửi|bo|tip),
+  (${GIVERS}) (\\S+ )?(trả (nợ|lại)|gửi (tiền|cho|về|lên|xuống)|biếu|lì xì),
   (${GIVERS}) (đã |vừa |mới )?(cho|gửi|chuyển|ck|đưa|tặng|biếu|trả) ((nợ|lại|lương|tôi|mình|tui|tớ|tiền|khoản) )*(?=\\$)
 `
 
 /** Money that is earned or given, also when the message goes on with what it is spent on. */
 const EARNINGS = `
   salar\\w*, wages?, payday, paychecks?, bonus\\w*, commissions?, freelanc\\w*, earn\\w*, reward\\w*, prize, won,
+  allowance, takings,
   income\\w*, profits?, sell\\w*, sold, refund\\w*, reimburs\\w*, cashback, cash back,
   dividends?, interest, pension, scholarship, \\w*save\\w*,
 
   lương, thưởng, (nhận|tiền) hoa hồng, thu nhập, doanh thu, phụ cấp, tăng ca, (làm|dạy) thêm,
-  bán!, ban (xe|nha|dat|hang|do cu|dien thoai|laptop|iphone|vang|ve chai), thanh lý, lời!,
+  bán!, ^ban (?!(be|tra|cho|gui|muon|vay|an|uong|than|gai|trai|hoc|toi|ngay|dem|quan)\\b)\\w+, thanh lý, lời!,
+  (sửa|cắt|may|làm|nấu|chở|vẽ|viết|dạy) ([^$]+ )?cho khách,
   cổ tức, lãi!, tien lai, lai ngan hang, cho thuê, hoàn (tiền|thuế|lại), để dành,
   lì xì, mừng tuổi, học bổng, trợ cấp, trúng số, thắng (bài|độ|cuộc), hốt hụi,
   \\w+ cho (tiền )?(?=\\$)

@@ -32,7 +32,7 @@ test('no text stops the reading, and no amount is found that does not stand in i
       const written = text
         .slice(start, end)
         .replace('rưỡi', '5')
-        .replace(/^\D*(triệu|tr|tỷ|nghìn)/, '1')
+        .replace(/^\D*(triệu|tr|tỷ|nghìn|củ)/, '1')
       const isRight =
         start >= behind &&
         end <= text.length &&

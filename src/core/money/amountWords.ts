@@ -11,15 +11,53 @@ function table<Meaning>(rows: [meaning: Meaning, list: string][]): ReadonlyMap<s
 export const SCALES = table([
   [1e9, 'tỷ tỉ ty ti billion bn'],
   [1e6, 'triệu trieu tr m mil mio million millions'],
-  [1e3, 'nghìn nghin ngàn ngan k thousand grand'],
+  [1e5, 'lakh lakhs'],
+  [1e3, 'nghìn nghin ngàn ngan ngìn ngin ng k thousand grand cành'],
   [0.01, 'cent cents ¢'],
 ])
 
 /** "Triệu rưỡi" is one million and a half. */
-export const SILENT_ONES = new Set(words('triệu trieu tr tỷ nghìn nghin ngàn ngan'))
+export const SILENT_ONES = new Set(words('triệu trieu tr tỷ nghìn nghin ngàn ngan củ xị xi lít'))
+
+interface Slang {
+  scale: number
+  currencies?: readonly string[]
+  /** It says money by itself; others do so only behind "hết". */
+  isClear?: boolean
+  /** Also when the thing follows: "nửa củ tiền bida". */
+  isAnywhere?: boolean
+}
+
+/** Money in itself */
+export const NOTES = table([
+  [5, 'fiver'],
+  [10, 'tenner'],
+])
+
+/** "5 củ", "2 xị", "3 lít rưỡi", and "3 man" among those who earn yen. */
+export const SLANG = table<Slang>([
+  [{ scale: 1e6, isClear: true, isAnywhere: true }, 'củ'],
+  [{ scale: 1e6, isClear: true }, 'cu'],
+  [{ scale: 1e6 }, 'chai'],
+  [{ scale: 1e5, isClear: true, isAnywhere: true }, 'xị'],
+  [{ scale: 1e5, isClear: true }, 'xi'],
+  [{ scale: 1e5 }, 'lít lit'],
+  [{ scale: 1e4, currencies: ['JPY'], isClear: true }, 'man'],
+])
+
+/** Behind these stands what something cost. */
+export const SPENT = new Set(words('trả tra hết het mất mat tốn ton phạt phat giá gia'))
 
 /** "5 củ" is slang for five millions, but five roots in front of what grows in the earth. */
 export const ROOTS = new Set(words('hành tỏi gừng nghệ khoai sắn cà su cải dền sen'))
+
+/** "4k tv", "5k run", "10k steps" */
+export const MEASURED_IN_K = new Set(words('tv monitor screen video run race steps followers km'))
+
+/** What may cost billions: elsewhere "ty" says thank you. */
+export const WORTH_BILLIONS = new Set(
+  words('mua ban bán nha nhà dat đất can căn ho hộ chung xe von vốn vay no nợ lo lỗ trung trúng'),
+)
 
 /** "2 triệu rưỡi" */
 export const HALF = new Set(words('rưỡi ruoi rưởi rươi'))
@@ -65,6 +103,21 @@ export const NUMERALS = table<NumeralWord>([
   [{ times: 100 }, 'trăm tram hundred'],
 ])
 
+/** Behind a number below ten these make it tens: "hai lăm" is 25. */
+export const LATER_ONES = new Set(words('lăm lam nhăm mốt tư'))
+
+/** In front of cents: "two fifty" */
+export const ENGLISH_TENS =
+  /^(ten|eleven|twelve|[a-z]+teen|(twen|thir|for|fif|six|seven|eigh|nine)ty)$/
+
+/** "Rent nine fifty" is 950, and coffee 9.50. */
+export const PAID_IN_HUNDREDS = new Set(
+  words('rent mortgage payment insurance tuition deposit loan flight flights salary paycheck'),
+)
+
+/** These are for so many people: "dinner for two". */
+export const MEALS = new Set(words('breakfast brunch lunch dinner meal table'))
+
 /** "một trăm lẻ năm", "a hundred and five" */
 export const JOINTS = new Set(words('lẻ le linh and'))
 
@@ -87,18 +140,28 @@ export const CURRENCY_SIGNS = table<readonly string[]>([
   [['CNY'], 'cny rmb'],
   [['KRW'], '₩ krw'],
   [['THB'], '฿ thb'],
-  [['MYR'], 'myr'],
+  [['MYR'], 'myr rm'],
   [['IDR'], 'idr'],
-  [['INR'], '₹ inr'],
+  [['INR'], '₹ inr rs'],
   [['CHF'], 'chf'],
   [['VND'], '₫ vnd vnđ'],
+  [['PLN'], 'pln zł'],
+  [['SEK', 'NOK', 'DKK'], 'kr'],
+  // Whoever uses others writes their codes.
+  ...words('sek nok dkk czk huf php brl mxn zar aed khr lak mmk').map(
+    (code): [string[], string] => [[code.toUpperCase()], code],
+  ),
 ])
 
 /** What stands only behind an amount: in front of one, "won" is about luck. */
 export const CURRENCY_NAMES = table<readonly string[]>([
   [DOLLARS, 'đô dollar dollars buck bucks'],
   [['EUR'], 'euro euros'],
-  [['GBP'], 'quid'],
+  [['GBP'], 'quid pound pounds'],
+  [['INR'], 'rupee rupees'],
+  [['MYR'], 'ringgit'],
+  [['IDR'], 'rupiah'],
+  [['CHF'], 'franc francs'],
   [['JPY'], 'yen yên'],
   [['CNY'], 'tệ yuan'],
   [['KRW'], 'won'],
@@ -106,8 +169,25 @@ export const CURRENCY_NAMES = table<readonly string[]>([
   [['VND'], 'đồng dong đ d'],
 ])
 
+/** "210 đô Úc", "120 Canadian dollars" */
+export const DOLLAR_KINDS = table<readonly string[]>([
+  [['AUD'], 'úc uc australian'],
+  [['USD'], 'mỹ my us american'],
+  [['SGD'], 'sing singapore'],
+  [['CAD'], 'canada can canadian'],
+  [['HKD'], 'hongkong hk'],
+  [['TWD'], 'đài'],
+])
+
 /** Behind a number under a hundred these are days or dimensions: "3d", "5n4đ". */
 export const SHORT_DONG = new Set(words('đ d'))
+
+const MONTH_NAMES = `
+  january february march april june july august september october november december
+  jan feb mar apr jun jul aug sep sept oct nov dec`
+
+/** "14 feb" */
+export const MONTHS = new Set(words(MONTH_NAMES))
 
 /** What a word numbers, and up to which number: "tháng 3", but "lương tháng 15000000". */
 export const NUMBERED = table([
@@ -115,11 +195,14 @@ export const NUMBERED = table([
   [7, 'thứ thu'],
   [12, 'tháng thang month quận quan lớp lop'],
   [31, 'ngày ngay mùng mung mồng mong day'],
-  [31, 'january february march april june july august september october november december'],
-  [31, 'jan feb mar apr jun jul aug sep sept oct nov dec'],
   [53, 'tuần tuan week'],
-  [60, 'size iphone ipad giờ gio phút phut lúc luc'],
-  [99, 'x lần đợt dot kỳ tầng tang tập season episode'],
+  [60, 'size iphone ipad windows flat galaxy macbook giờ gio phút phut lúc luc'],
+  [
+    99,
+    `lần đợt dot kỳ kì ky ki tầng tang tập mũi môn toán
+    season episode level lv part unit phase gate dock platform exit terminal track series`,
+  ],
+  [9999, 'room phòng p căn lô'],
 ])
 
 /** What is counted or measured, and up to how many: "2 ly", "7 ngày", but "rent 900 month by month". */
@@ -127,16 +210,20 @@ export const COUNTED = table([
   [36, 'tháng thang month months mth'],
   [48, 'giờ gio hour hours hr hrs h am pm'],
   [99, 'năm tuổi tuoi year years yrs tuần tuan week weeks tiếng x st nd rd th'],
+  [2, 'chiều'],
   [30, 'đêm night nights'],
   [365, 'ngày ngay hôm day days phút phut min mins minute minutes'],
   [
     999,
-    `người nguoi ng đứa vợ mẹ bố em cái chiếc chiec con ly cốc coc chai lon bát tô đĩa suất suat phần phan
-    kg kí ký ki cân lạng g gr gram gam lít lit l ml km mét met cm mm inch gb mb lần vé bộ đôi gói hộp
-    hop quả trái thùng thung cuốn quyển tờ túi bao cây bịch bó ổ miếng lọ hũ vỉ viên phòng bàn chỗ món buổi
-    buoi mâm
-    people persons person pax guys kids adults lb lbs oz miles mile times pcs pc pieces packs bottles cups
-    boxes tickets items`,
+    `người nguoi ng đứa dua cai goi hộp hop vợ mẹ bố em cái chiếc chiec con ly cốc coc chai lon bát
+    tô đĩa suất suat phần phan kg kí ký ki cân lạng g gr gram gam lít lit l ml km mét met cm mm
+    inch gb mb lần vé bộ đôi gói quả trái thùng thung cuốn quyển tờ túi bao cây bịch bó ổ miếng lọ
+    hũ vỉ viên phòng bàn chỗ món buổi buoi mâm people persons person pax guys kids adults lb lbs oz
+    miles mile times pcs pc pieces packs bottles cups boxes tickets items bags games holes seats
+    pints nights rounds trays yard yards lengths pack pairs slices litres litre liters liter
+    gallons gallon cans bars balls rolls cartons copies sheets tins jars tubs tablets pills sugars
+    shares stops drops shifts trips rides pages trang lỗ khối khoi tạ ta tấn giao khoản khoan cuốc
+    ca thợ`,
   ],
 ])
 

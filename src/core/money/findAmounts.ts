@@ -1,7 +1,9 @@
-import { CLAUSE_ENDS, CURRENCY_SIGNS, LEADS, NUMBERED, SHORT_DONG } from './amountWords.ts'
+import { CLAUSE_ENDS, CURRENCY_SIGNS, LEADS, NOTES, NUMBERED, SHORT_DONG } from './amountWords.ts'
+import { type Amount, BEFORE_COUNTS, type Found, keepPrices } from './keepPrices.ts'
+import { roleOf } from './numberRoles.ts'
 import { MAX_DIGITS, type Numeral, type Read, readNumeral } from './numerals.ts'
 import { Pieces } from './pieces.ts'
-import { currencyAt, endsClause, isCounted, isJoint, readScaled } from './scaledAmounts.ts'
+import { endsClause, isJoint, readCurrency, readScaled } from './scaledAmounts.ts'
 
 /** An amount of money that stands in a text, from the character `start` to the one before `end`. */
 interface MoneyToken {
@@ -11,64 +13,45 @@ interface MoneyToken {
   end: number
   /** What the currency beside it may be, the usual one first. */
   currencies?: readonly string[]
-  /** A bare number, which may as well be a count or part of a name. */
-  isPlain?: boolean
-}
-
-interface Amount extends Read {
-  currencies?: readonly string[]
-  /** How it is known for money. A plain number may as well be a count, and "5m" a length. */
-  sign: 'sure' | 'plain' | 'length'
-}
-
-interface Found extends Amount {
-  from: number
-  clause: number
-}
-
-/** In this century, and neither a round price nor one with a mark. */
-const isYear = ({ value, digits = '' }: Numeral) =>
-  /^\d{4}$/.test(digits) && value > 2000 && value < 2040 && value % 100 > 0
-
-/** Whether a number without a scale or a currency is a date, a time, a count, or part of a name. */
-function isOther(pieces: Pieces, from: number, numeral: Numeral): boolean {
-  const { value, next } = numeral
-  const before = pieces.at(from - 1)
-  const after = pieces.at(next)
-  return (
-    isYear(numeral) ||
-    isCounted(pieces, value, next) ||
-    value <= (NUMBERED.get(before.text) ?? 0) ||
-    after.text === '%' ||
-    before.text === '#' ||
-    // "25/12", "7:30", "last-7-days"
-    isJoint(pieces, next) ||
-    (isJoint(pieces, from - 1) && pieces.at(from - 2).kind === 'number') ||
-    (after.text === '-' && after.isGlued && pieces.at(next + 1).isGlued) ||
-    // "a4", "7up", but "taxi50000"
-    (value < 1000 &&
-      ((before.kind === 'word' && pieces.at(from).isGlued) ||
-        (after.kind === 'word' && after.isGlued)))
-  )
-}
-
-/** "12 eggs 3": the number that begins a text counts something when another one follows. */
-function isFirstCount(pieces: Pieces, from: number, next: number): boolean {
-  if (from > 0 || !/^[a-z]{2,}s$/.test(pieces.at(next).text)) return false
-  for (let at = next; at < pieces.length; at++) if (pieces.at(at).kind === 'number') return true
-  return false
 }
 
 /** Written as prices are: 25000, 1.250, 12.50. */
 const isPrice = ({ value, digits = '' }: Numeral) =>
   /[.,]/.test(digits) || (value >= 1000 && value < 1e12 && value % 100 === 0)
 
+/** "Capuccino 4 50" leaves out the mark, and so does "two dollars fifty", also with "and ... cents". */
+function readCents(pieces: Pieces, at: number): Read | undefined {
+  if (pieces.at(at).text === 'and') {
+    const named = readScaled(pieces, at + 1)
+    return named && named.value < 1 ? named : undefined
+  }
+  const { kind, text } = pieces.at(at)
+  const cents = readNumeral(pieces, at)
+  const isCents =
+    cents && (kind === 'number' ? /^\d[059]$/.test(text) : cents.value > 9) && cents.value < 100
+  const isEnd = cents && (endsClause(pieces, cents.next) || pieces.at(cents.next).text === 'for')
+  return isCents && isEnd ? { value: cents.value / 100, next: cents.next } : undefined
+}
+
+function readSpaced(pieces: Pieces, from: number): Numeral | undefined {
+  const { text } = pieces.at(from)
+  const before = pieces.at(from - 1)
+  const isPrice =
+    /^\d\d?$/.test(text) && /^[a-z]+$/.test(before.text) && pieces.at(from + 1).kind === 'number'
+  if (!isPrice || BEFORE_COUNTS.test(before.text) || NUMBERED.has(before.text)) return undefined
+  const cents = readCents(pieces, from + 1)
+  return cents && { value: Number(text) + cents.value, next: cents.next, digits: `${text}.00` }
+}
+
 /** "30", "$5", "5 USD", "50.000đ", "hai trăm" */
-function readAmount(pieces: Pieces, from: number): Amount | undefined {
+function readAmount(text: string, pieces: Pieces, from: number): Amount | undefined {
+  const note = NOTES.get(pieces.at(from).text)
+  if (note) return { value: note, sign: 'sure', next: from + 1 }
   const before = CURRENCY_SIGNS.get(pieces.at(from).text)
   const start = before ? from + 1 : from
   const scaled = readScaled(pieces, start)
-  const numeral = scaled ?? readNumeral(pieces, start)
+  const numeral: Numeral | undefined =
+    scaled ?? readSpaced(pieces, start) ?? readNumeral(pieces, start)
   if (!numeral || numeral.value >= 10 ** MAX_DIGITS) return undefined
 
   const { value, next } = numeral
@@ -76,15 +59,25 @@ function readAmount(pieces: Pieces, from: number): Amount | undefined {
   // "room 302 $50"
   const further = pieces.at(next + 1)
   const isOfNext = !pieces.at(next).isGlued && further.isGlued && further.kind === 'number'
-  const behind = isDays || isOfNext ? undefined : currencyAt(pieces, next)
-  const currencies = scaled?.currencies ?? behind ?? before
+  const behind = isDays || isOfNext ? undefined : readCurrency(pieces, next)
+  const currencies = behind?.currencies ?? scaled?.currencies ?? before
   if (scaled || currencies) {
     const sign = scaled?.isLength && !currencies ? 'length' : 'sure'
-    return { value, currencies, sign, next: behind ? next + 1 : next }
+    const cents = behind && value < 1000 ? readCents(pieces, behind.next) : undefined
+    return {
+      value: value + (cents?.value ?? 0),
+      currencies,
+      sign,
+      next: cents?.next ?? behind?.next ?? next,
+    }
   }
-  if (isOther(pieces, start, numeral) || isFirstCount(pieces, start, next)) return undefined
+  if (roleOf(text, pieces, start, numeral)) return undefined
   // "one coffee" and "bà Hai" name no price, "ăn trưa ba mươi" does.
-  const isSaid = value >= 100 || (value >= 20 && endsClause(pieces, next))
+  const isSaid =
+    value >= 100 ||
+    numeral.digits ||
+    (value >= 10 && (endsClause(pieces, next) || /^(for|on|and)$/.test(pieces.at(next).text))) ||
+    (value >= 3 && pieces.at(next).text === 'for')
   if (pieces.at(start).kind === 'word' && !isSaid) return undefined
   return { value, sign: isPrice(numeral) ? 'sure' : 'plain', next }
 }
@@ -110,20 +103,6 @@ function includeLead(pieces: Pieces, from: number, behind: number): number {
 }
 
 /**
- * Beside a sure amount a plain number is a count, or part of a name: "room 302 $50". And nobody who
- * spends thousands pays in ones: of "mua iPhone 15, ốp 200k" only the case has a price.
- */
-function keepMeant(found: Found[]): Found[] {
-  const sure = found.filter(({ sign }) => sign === 'sure')
-  const clauses = new Set(sure.map(({ clause }) => clause))
-  const isInThousands = sure.some(({ value }) => value >= 5000)
-  return found.filter(({ sign, clause, value }) => {
-    if (sign === 'sure') return true
-    return !clauses.has(clause) && !(isInThousands && sign === 'plain' && value < 1000)
-  })
-}
-
-/**
  * The amounts of money in a text, as people write and say them in English and Vietnamese. Dates, times,
  * periods, phone numbers and whatever is counted are none.
  */
@@ -131,28 +110,32 @@ export function findAmounts(text: string): MoneyToken[] {
   const pieces = new Pieces(text)
   const found: Found[] = []
   let clause = 0
+  let clauseStart = 0
   let at = 0
   while (at < pieces.length) {
     const behindPhone = skipPhone(pieces, at)
-    const amount = behindPhone > at ? undefined : readAmount(pieces, at)
+    const amount = behindPhone > at ? undefined : readAmount(text, pieces, at)
     if (amount) {
       const from = includeLead(pieces, at, found.at(-1)?.next ?? 0)
       // "50 for lunch"
       const isFollowed = from === 0 && LEADS.has(pieces.at(amount.next).text)
-      at = isFollowed ? amount.next + 1 : amount.next
-      found.push({ ...amount, from, next: at, clause })
+      const next = isFollowed ? amount.next + 1 : amount.next
+      found.push({ ...amount, from, at, next, clause, clauseStart })
+      at = next
     } else {
-      if (CLAUSE_ENDS.has(pieces.at(at).text)) clause++
+      if (CLAUSE_ENDS.has(pieces.at(at).text)) {
+        clause++
+        clauseStart = at + 1
+      }
       at = Math.max(behindPhone, at + 1)
     }
   }
 
-  return keepMeant(found).map(({ from, next, value, currencies, sign }) => ({
+  return keepPrices(found, pieces).map(({ from, next, value, currencies }) => ({
     type: 'MONEY',
     value: Number(value.toPrecision(MAX_DIGITS)),
     start: pieces.at(from).start,
     end: pieces.at(next - 1).end,
     ...(currencies && { currencies }),
-    ...(sign === 'plain' && { isPlain: true }),
   }))
 }

@@ -1,4 +1,16 @@
-import { HALF, JOINTS, NUMERALS, SCALES } from './amountWords.ts'
+import {
+  CURRENCY_NAMES,
+  CURRENCY_SIGNS,
+  ENGLISH_TENS,
+  HALF,
+  JOINTS,
+  LATER_ONES,
+  MEALS,
+  NUMBERED,
+  NUMERALS,
+  PAID_IN_HUNDREDS,
+  SCALES,
+} from './amountWords.ts'
 import type { Pieces } from './pieces.ts'
 
 /** What was read from a text, and which piece comes next. */
@@ -43,60 +55,132 @@ function joinGroups(pieces: Pieces, at: number): { digits: string; next: number 
   let digits = pieces.at(at).text
   let next = at + 1
   if (!/^[1-9]\d{0,2}$/.test(digits)) return { digits, next }
+  // "1 420,55"
+  if (/^\d{3}[.,]\d\d$/.test(pieces.at(next).text)) {
+    return { digits: digits + pieces.at(next).text, next: next + 1 }
+  }
   while (/^\d{3}$/.test(pieces.at(next).text) && digits.length <= MAX_DIGITS - 3) {
     digits += pieces.at(next).text
     next++
   }
-  return next === at + 2 && !digits.endsWith('000')
+  // "1 200 eur"
+  const isWhole =
+    digits.endsWith('000') ||
+    (CURRENCY_SIGNS.has(pieces.at(next).text) && !NUMBERED.has(pieces.at(at - 1).text))
+  return next === at + 2 && !isWhole
     ? { digits: pieces.at(at).text, next: at + 1 }
     : { digits, next }
 }
 
+const wordAt = (pieces: Pieces, at: number) => NUMERALS.get(pieces.at(at).text)
+
+/** Up to 99: "twenty five", "hai mươi lăm", "4 chục", and "hai lăm" for 25. */
+function readTens(pieces: Pieces, at: number, digits = 0): Read | undefined {
+  const first = wordAt(pieces, at)
+  let value = digits || first?.plus || 0
+  let next = digits ? at : at + 1
+  if (!value || (!digits && /^(l[ăa]m|nhăm)$/.test(pieces.at(at).text))) return undefined
+
+  const tens = wordAt(pieces, next)
+  // Without its marks "mươi" looks like "mười".
+  if (
+    value < 10 &&
+    (tens?.times === 10 || (tens?.plus === 10 && value > 1 && pieces.at(next).text !== 'ten'))
+  ) {
+    value *= 10
+    next++
+  } else if (digits) {
+    return undefined
+  }
+  const ones = wordAt(pieces, next)?.plus ?? 10
+  if (ones < 1 || ones > 9) return { value, next }
+  if (value % 10 === 0) return { value: value + ones, next: next + 1 }
+  const isShort = LATER_ONES.has(pieces.at(next).text) || SCALES.has(pieces.at(next + 1).text)
+  return value > 1 && value < 10 && isShort
+    ? { value: 10 * value + ones, next: next + 1 }
+    : { value, next }
+}
+
 /**
- * A number below a thousand in words, "hai trăm ba mươi lăm", or the words that go on with a number in
- * digits, as in "2 trăm".
+ * A number in words, "hai trăm ba mươi lăm", or the words that go on with a number in digits, as in
+ * "2 trăm".
  */
 export function readWords(pieces: Pieces, at: number, digits = 0): Read | undefined {
-  let total = 0
-  let part = digits
-  let next = at
-  for (;;) {
-    const isJoint = next > at && part >= 100 && JOINTS.has(pieces.at(next).text)
-    const word = NUMERALS.get(pieces.at(isJoint ? next + 1 : next).text)
-    if (!word) break
-    // Without its marks "mươi" looks like "mười".
-    const times = word.times ?? (word.plus === 10 && part > 1 && part < 10 ? 10 : undefined)
-    if (times === 100 && total + part < 100) {
-      part = (total + part || 1) * times
-      total = 0
-    } else if (times === 10 && part < 10) {
-      part = (part || 1) * times
-    } else if (word.plus && (next > at || !digits) && part % (word.plus < 10 ? 10 : 100) === 0) {
-      total += part
-      part = word.plus
-    } else {
-      break
-    }
-    next += isJoint ? 2 : 1
-  }
-  if (next === at) return undefined
+  const head = readTens(pieces, at, digits)
+  const value = head?.value ?? digits
+  const behindHead = head?.next ?? at
+  const hundred = wordAt(pieces, behindHead)?.times
+  if (hundred === 10 && !value) return { value: 10, next: behindHead + 1 }
+  if (hundred !== 100 || value > 99) return head
+
+  const next = behindHead + 1
+  const hundreds = 100 * (value || 1)
   // "trăm rưỡi" is 150.
-  if (part >= 100 && HALF.has(pieces.at(next).text)) return { value: part + 50, next: next + 1 }
-  const isHalf = part === 0.5 && pieces.at(next).text === 'a'
-  return { value: total + part, next: isHalf ? next + 1 : next }
+  if (HALF.has(pieces.at(next).text)) return { value: hundreds + 50, next: next + 1 }
+  const isJoined = JOINTS.has(pieces.at(next).text)
+  const rest = readTens(pieces, isJoined ? next + 1 : next)
+  // Nothing is said of how many: "tram 3" is a tram.
+  const { text: after } = pieces.at(next)
+  if (!value && !rest && !SCALES.has(after) && !CURRENCY_NAMES.has(after)) return undefined
+  if (!rest) return { value: hundreds, next }
+  // "Ba trăm hai" is 320, "two hundred two" is not.
+  const isShort = rest.value < 10 && !isJoined && pieces.at(behindHead).text !== 'hundred'
+  if (isShort && !endsNumber(pieces, rest.next)) return { value: hundreds, next }
+  return { value: hundreds + rest.value * (isShort ? 10 : 1), next: rest.next }
+}
+
+const endsNumber = (pieces: Pieces, at: number) =>
+  pieces.at(at).kind === 'sign' || SCALES.has(pieces.at(at).text) || pieces.at(at).text === 'tiền'
+
+/** "Eleven fifty" is 11.50, "sixty nine ninety nine" 69.99, and "rent nine fifty" 950. */
+function readSaidPrice(pieces: Pieces, at: number): Numeral | undefined {
+  const whole = readTens(pieces, at)
+  const [thing, before] = [pieces.at(at - 2).text, pieces.at(at - 1).text]
+  // "Dinner for two fifty five"
+  if (before === 'for' && MEALS.has(thing)) return undefined
+  if (!whole || !ENGLISH_TENS.test(pieces.at(whole.next).text)) return undefined
+  const cents = readTens(pieces, whole.next)
+  if (!cents || wordAt(pieces, cents.next)?.times) return undefined
+  if (whole.value < 10 && PAID_IN_HUNDREDS.has(before)) {
+    return { value: 100 * whole.value + cents.value, next: cents.next }
+  }
+  return {
+    value: whole.value + cents.value / 100,
+    next: cents.next,
+    digits: `${whole.value}.${cents.value}`,
+  }
 }
 
 /** "a hundred and twenty", "a million" */
 function readArticle(pieces: Pieces, at: number): Read | undefined {
   const { text } = pieces.at(at + 1)
-  const isOne = text.length > 2 && SCALES.has(text)
+  const isOne = text.length > 2 && (SCALES.has(text) || CURRENCY_NAMES.has(text))
+  if (wordAt(pieces, at + 1)?.times === 100) return readWords(pieces, at + 1, 1)
   return isOne ? { value: 1, next: at + 1 } : readWords(pieces, at + 1)
+}
+
+/** "half a million", "nửa triệu" */
+const readHalf = (pieces: Pieces, at: number): Read | undefined =>
+  wordAt(pieces, at)?.plus === 0.5
+    ? { value: 0.5, next: pieces.at(at + 1).text === 'a' ? at + 2 : at + 1 }
+    : undefined
+
+/** "three and a half" */
+function readWithHalf(pieces: Pieces, at: number): Read | undefined {
+  const whole = readWords(pieces, at)
+  const isHalf =
+    whole && [0, 1, 2].map((i) => pieces.at(whole.next + i).text).join() === 'and,a,half'
+  return isHalf ? { value: whole.value + 0.5, next: whole.next + 3 } : whole
 }
 
 /** "30", "12 000 000", "1.234,50", "ba mươi", "2 trăm" */
 export function readNumeral(pieces: Pieces, at: number): Numeral | undefined {
   const { kind, text } = pieces.at(at)
-  if (kind !== 'number') return text === 'a' ? readArticle(pieces, at) : readWords(pieces, at)
+  if (kind !== 'number') {
+    return text === 'a'
+      ? readArticle(pieces, at)
+      : (readSaidPrice(pieces, at) ?? readHalf(pieces, at) ?? readWithHalf(pieces, at))
+  }
   const { digits, next } = joinGroups(pieces, at)
   const value = readDigits(digits, SCALES.get(pieces.at(next).text) === 1e6)
   if (value === undefined) return undefined

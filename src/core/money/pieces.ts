@@ -9,9 +9,9 @@ export interface Piece {
   isGlued: boolean
 }
 
-// "HK$" is one sign, and a number may begin with its decimal mark: "$.99".
+// "HK$" is one sign, and a number may begin with its decimal mark: "$.99". "3..80" is a slip.
 const PIECE =
-  /(?<![\p{L}\d])[A-Za-z]{1,2}\$|(?<![^\s$])\.\d{1,2}(?!\d)|\d+(?:[.,]\d+)*|[\p{L}\p{M}]+|[\S\n]/gu
+  /(?<![\p{L}\d])[A-Za-z]{1,2}\$|(?<![^\s$])\.\d{1,2}(?!\d)|\d+(?:[.,]\d+|\.\.\d\d(?!\d)|['’]\d{3}(?!\d))*|[\p{L}\p{M}]+|[\S\n]/gu
 
 /** Stands behind the last piece and before the first. */
 const NOTHING: Piece = { kind: 'sign', text: '', start: 0, end: 0, isGlued: false }
@@ -27,10 +27,17 @@ export class Pieces {
       const isGlued = index === end
       end = index + written.length
       const kind = /\d$/.test(written) ? 'number' : /^\p{L}/u.test(written) ? 'word' : 'sign'
-      const piece = kind === 'number' ? written : written.toLowerCase().normalize('NFC')
+      const piece =
+        kind === 'number'
+          ? written.replace('..', '.').replace(/['’]/g, ',')
+          : written.toLowerCase().normalize('NFC')
       return { kind, text: piece, start: index, end, isGlued }
     })
     this.length = this.pieces.length
+  }
+
+  some(fits: (piece: Piece) => boolean) {
+    return this.pieces.some(fits)
   }
 
   at(index: number): Piece {

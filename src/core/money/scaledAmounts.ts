@@ -2,10 +2,15 @@ import {
   COUNTED,
   CURRENCY_NAMES,
   CURRENCY_SIGNS,
+  DOLLAR_KINDS,
   HALF,
+  MEASURED_IN_K,
   ROOTS,
   SCALES,
   SILENT_ONES,
+  SLANG,
+  SPENT,
+  WORTH_BILLIONS,
 } from './amountWords.ts'
 import { type Numeral, type Read, readNumeral, readWords } from './numerals.ts'
 import type { Pieces } from './pieces.ts'
@@ -26,6 +31,17 @@ interface ScaledAmount extends Read {
 export const currencyAt = (pieces: Pieces, at: number) =>
   CURRENCY_SIGNS.get(pieces.at(at).text) ?? CURRENCY_NAMES.get(pieces.at(at).text)
 
+const isDollars = (text: string) => /^(đô|do|dollars?)$/.test(text)
+
+/** "50 euro", "210 đô Úc", "120 Canadian dollars" */
+export function readCurrency(pieces: Pieces, at: number) {
+  const [first, second] = [pieces.at(at).text, pieces.at(at + 1).text]
+  const kind =
+    (isDollars(first) && DOLLAR_KINDS.get(second)) || (isDollars(second) && DOLLAR_KINDS.get(first))
+  const currencies = kind || currencyAt(pieces, at)
+  return currencies && { currencies, next: kind ? at + 2 : at + 1 }
+}
+
 /** Nothing follows that a number could count: "một triệu hai", and also "... tiền điện". */
 export const endsClause = (pieces: Pieces, at: number) =>
   (pieces.at(at).kind === 'sign' && !/[/%]/.test(pieces.at(at).text)) ||
@@ -36,8 +52,10 @@ export const endsClause = (pieces: Pieces, at: number) =>
 export function isCounted(pieces: Pieces, value: number, at: number): boolean {
   const { text, isGlued } = pieces.at(at)
   const after = pieces.at(at + 1)
-  const isTimes = text === 'x' && !isGlued && after.isGlued
-  return value <= (COUNTED.get(text) ?? 0) && !(after.kind === 'number' && (value > 31 || isTimes))
+  // Of "2 x 11" and "35 x 2" the larger one is the price.
+  const isTimes = text === 'x' && !isGlued && (after.isGlued || Number(after.text) < value)
+  const isDated = value > 31 && /^(ng[àa]y|th[áa]ng|day|month)$/.test(text)
+  return value <= (COUNTED.get(text) ?? 0) && !(after.kind === 'number' && (isDated || isTimes))
 }
 
 /** A number goes on behind one of these: "5/3", "7:30", "10-15". */
@@ -47,16 +65,35 @@ export const isJoint = (pieces: Pieces, at: number) =>
   pieces.at(at + 1).isGlued &&
   pieces.at(at + 1).kind === 'number'
 
+/** "5 lít" is half a million where money went, and elsewhere petrol: "hết 5 lít", "lít rưỡi". */
+function readSlang(pieces: Pieces, from: number, at: number): Scale | undefined {
+  const { text } = pieces.at(at)
+  const slang = SLANG.get(text)
+  const after = pieces.at(at + 1)
+  if (!slang || ROOTS.has(after.text)) return undefined
+  const isSaidSo = HALF.has(after.text) || SPENT.has(pieces.at(from - 1).text)
+  const isShort = after.kind === 'number' && /^\d$/.test(after.text) && endsClause(pieces, at + 2)
+  const isClear = slang.isClear || isSaidSo || isShort
+  return isClear && (slang.isAnywhere || isShort || endsClause(pieces, at + 1))
+    ? { ...slang, next: at + 1 }
+    : undefined
+}
+
 /** What tells how much the number before it is worth: "k", "triệu", and in one word "kđ", "trđ". */
-function readScale(pieces: Pieces, at: number): Scale | undefined {
+function readScale(pieces: Pieces, from: number, numeral: Numeral): Scale | undefined {
+  const at = numeral.next
   const { text, isGlued } = pieces.at(at)
   const next = at + 1
   // Of "2 m&m" only the number counts.
   if (text === 'm' && !isGlued && next < pieces.length) return undefined
-  // Without its mark it is also "old": "nhậu hết 2 cu", but "iPhone 12 cu 5tr".
-  const isSlang =
-    text === 'củ' ? !ROOTS.has(pieces.at(next).text) : text === 'cu' && endsClause(pieces, next)
-  if (isSlang) return { scale: 1e6, next }
+  // "4k tv", "5k run"
+  if (text === 'k' && MEASURED_IN_K.has(pieces.at(next).text)) return undefined
+  // "4 ng" are people, "500 ng" thousands.
+  if (text === 'ng' && numeral.value < 20) return undefined
+  // "Lunch 12 ty!" thanks for something.
+  if (text === 'ty' && !pieces.some(({ text: word }) => WORTH_BILLIONS.has(word))) return undefined
+  const slang = readSlang(pieces, from, at)
+  if (slang) return slang
   const scale = SCALES.get(text)
   if (scale) return { scale, next }
   const [, short = '', currency = ''] = /^(k|tr)(.+)$/.exec(text) ?? []
@@ -76,7 +113,8 @@ function readFraction(pieces: Pieces, at: number, scale: number): Read | undefin
   const { kind, text, isGlued } = pieces.at(at)
   if (HALF.has(text)) return { value: scale / 2, next: at + 1 }
   if (kind === 'number') {
-    const isMillions = scale >= 1e6
+    // Of thousands nobody says only the hundreds.
+    const isMillions = scale > 1e3
     if (!/^\d{1,3}$/.test(text) || !(isGlued || isMillions)) return undefined
     // Nothing can come between in "1tr2 tháng 7", but "30k1 ly" is one glass.
     if (!(isGlued && isMillions) && isApart(pieces, at, text)) return undefined
@@ -98,7 +136,8 @@ const partOf = (scale: number, digits: string) =>
 
 /** "triệu rưỡi", "triệu 2": one million is meant, and not said. */
 function readSilentOne(pieces: Pieces, at: number): Numeral | undefined {
-  const scale = SILENT_ONES.has(pieces.at(at).text) && SCALES.get(pieces.at(at).text)
+  const { text } = pieces.at(at)
+  const scale = SILENT_ONES.has(text) && (SCALES.get(text) ?? SLANG.get(text)?.scale)
   const fraction = scale && readFraction(pieces, at + 1, scale)
   return fraction && endsClause(pieces, fraction.next) ? { value: 1, next: at } : undefined
 }
@@ -106,12 +145,17 @@ function readSilentOne(pieces: Pieces, at: number): Numeral | undefined {
 /** "30k", "2tr5", "1 triệu 200 nghìn", "hai trăm nghìn", "50kđ" */
 export function readScaled(pieces: Pieces, from: number): ScaledAmount | undefined {
   const numeral = readNumeral(pieces, from) ?? readSilentOne(pieces, from)
-  return numeral && readParts(pieces, numeral, Infinity)
+  return numeral && readParts(pieces, from, numeral, Infinity)
 }
 
 /** The number with its scale, and then the smaller ones that belong to it. */
-function readParts(pieces: Pieces, numeral: Numeral, below: number): ScaledAmount | undefined {
-  const unit = readScale(pieces, numeral.next)
+function readParts(
+  pieces: Pieces,
+  from: number,
+  numeral: Numeral,
+  below: number,
+): ScaledAmount | undefined {
+  const unit = readScale(pieces, from, numeral)
   if (!unit || Math.max(numeral.value, 1) * unit.scale >= below) return undefined
   const { scale, next, currencies } = unit
   // "30.000k" says the thousands twice.
@@ -120,10 +164,13 @@ function readParts(pieces: Pieces, numeral: Numeral, below: number): ScaledAmoun
   const isLength = pieces.at(numeral.next).text === 'm'
   // "2m 100k" is a length and its price.
   const isApartFromNext = isLength && !pieces.at(next).isGlued
-  const isWhole = currencies || scale < 1e3 || !Number.isInteger(numeral.value)
+  const isWhole = (currencies && scale < 1e4) || scale < 1e3 || !Number.isInteger(numeral.value)
   if (isWhole || isApartFromNext) return { value, next, currencies, isLength }
 
   const further = readNumeral(pieces, next)
-  const rest = (further && readParts(pieces, further, scale)) ?? readFraction(pieces, next, scale)
-  return rest ? { isLength, ...rest, value: value + rest.value } : { value, next, isLength }
+  const rest =
+    (further && readParts(pieces, next, further, scale)) ?? readFraction(pieces, next, scale)
+  return rest
+    ? { isLength, currencies, ...rest, value: value + rest.value }
+    : { value, next, currencies, isLength }
 }
