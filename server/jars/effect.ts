@@ -1,7 +1,8 @@
 import type { Hundredths } from '../base/money.ts'
 import type { Profile } from '../profiles/profile.ts'
 import type { Transaction } from '../transactions/transaction.ts'
-import { amountIn, type Jar, jarSets, jarsOf } from './jars.ts'
+import type { Jar } from './jar.ts'
+import { amountIn, jarSets, jarsOf } from './jars.ts'
 
 /** What a transaction puts into the jar, below zero what it takes out. */
 function effectOn({ type: jar }: Jar, { type, category, amount, budgets, isDeleted }: Transaction) {

@@ -3,20 +3,7 @@ import { defineCollection } from '../base/collection.ts'
 import { type Hundredths, sum } from '../base/money.ts'
 import { convert } from '../currencies/rates.ts'
 import type { Profile } from '../profiles/profile.ts'
-
-export interface Jar {
-  type: JarType
-  /**
-   * What is in it, by the currency in which it came. Only what is shown is converted: a profile whose
-   * main currency changes, even to one in which all this is less than a hundredth, loses nothing.
-   */
-  money: Record<string, Hundredths>
-  /** The part of every income that goes into this jar. */
-  percent: number
-  threshold: { amount: Hundredths; currency: string }
-  /** Whether a fall below the threshold is worth a warning. */
-  isReminded: boolean
-}
+import type { Jar } from './jar.ts'
 
 /** The six jars of one profile, under the profile's id. */
 interface JarSet {

@@ -10,7 +10,8 @@ import { mainCurrency, type Profile } from '../profiles/profile.ts'
 import { transactionIn } from '../transactions/editHistory.ts'
 import { transactions } from '../transactions/transaction.ts'
 import { without } from './effect.ts'
-import { amountIn, DEFAULT_PERCENTS, type Jar, jarSets, jarsOf } from './jars.ts'
+import type { Jar } from './jar.ts'
+import { amountIn, DEFAULT_PERCENTS, jarSets, jarsOf } from './jars.ts'
 import { splitIncome } from './split.ts'
 
 const shownIn = (currency: string, { money, threshold }: Jar) => ({

@@ -1,5 +1,5 @@
 import { divide, type Hundredths, sum } from '../base/money.ts'
-import type { Jar } from './jars.ts'
+import type { Jar } from './jar.ts'
 
 /** What one income puts into one jar. */
 export interface JarShare {

@@ -8,7 +8,8 @@ import { tellMembers } from '../chat/memberNotices.ts'
 import { ASSISTANT } from '../chat/records.ts'
 import { push } from '../notices/pushes.ts'
 import { mainCurrency, type Profile } from '../profiles/profile.ts'
-import { amountIn, type Jar } from './jars.ts'
+import type { Jar } from './jar.ts'
+import { amountIn } from './jars.ts'
 
 /** The app's own names of the jars. */
 const NAMES: Record<Language, typeof en> = { en, vi }

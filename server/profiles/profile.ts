@@ -4,7 +4,7 @@ import type { MemberState, ProfileType } from '../../src/core/types/accountProfi
 import { defineCollection, toRecords } from '../base/collection.ts'
 import { query } from '../base/database.ts'
 import { sql } from '../base/sql.ts'
-import type { Jar } from '../jars/jars.ts'
+import type { Jar } from '../jars/jar.ts'
 
 export type ServerProfileType = Exclude<ProfileType, 'PERSONAL'>
 

@@ -1,7 +1,7 @@
 import { defineCollection } from '../base/collection.ts'
 import type { Hundredths } from '../base/money.ts'
 import type { Profile } from '../profiles/profile.ts'
-import type { MemberShare, Transaction } from './transaction.ts'
+import type { EditType, MemberShare, Transaction } from './transaction.ts'
 
 interface Change<Value> {
   before: Value
@@ -27,7 +27,7 @@ export interface EditDetail {
 }
 
 /** The name of the one group that changed. */
-const TYPES = {
+const TYPES: Record<keyof EditDetail, EditType> = {
   transactionType: 'transaction-type',
   info: 'info',
   category: 'category',
@@ -35,9 +35,7 @@ const TYPES = {
   jarBudgeting: 'jar-budgeting',
   recipient: 'recipient',
   splitFor: 'splitFor',
-} as const satisfies Record<keyof EditDetail, string>
-
-export type EditType = 'new' | 'delete' | 'multi-fields' | (typeof TYPES)[keyof typeof TYPES]
+}
 
 export interface Edit {
   _id: string

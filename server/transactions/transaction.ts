@@ -3,13 +3,25 @@ import { defineCollection } from '../base/collection.ts'
 import type { Hundredths } from '../base/money.ts'
 import type { JarShare } from '../jars/split.ts'
 import { memberIds, profiles } from '../profiles/profile.ts'
-import type { EditType } from './editHistory.ts'
 
 /** One member's part of a shared transaction. */
 export interface MemberShare {
   memberId: string
   amount: Hundredths
 }
+
+/** What was done to a transaction: its one group of values that changed, if only one did. */
+export type EditType =
+  | 'new'
+  | 'delete'
+  | 'transaction-type'
+  | 'info'
+  | 'category'
+  | 'tags'
+  | 'jar-budgeting'
+  | 'recipient'
+  | 'splitFor'
+  | 'multi-fields'
 
 export interface Transaction {
   _id: string

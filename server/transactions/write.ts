@@ -10,9 +10,9 @@ import { writableProfile } from '../profiles/access.ts'
 import { isGroup, mainCurrency, type Profile } from '../profiles/profile.ts'
 import { moveSums } from '../reports/keptSums.ts'
 import { changedParts, describeChanges, ownChanges, type Part } from './changes.ts'
-import { type EditDetail, type EditType, edits, editTypeOf } from './editHistory.ts'
+import { type EditDetail, edits, editTypeOf } from './editHistory.ts'
 import { applyInput } from './input.ts'
-import { type Transaction, transactions } from './transaction.ts'
+import { type EditType, type Transaction, transactions } from './transaction.ts'
 
 type TransactionInput = Input<'TransactionInput'>
 

@@ -4,13 +4,28 @@ import {
   type JarPart,
   keepParts,
   readProposal,
+  type SplitTotalError,
   type SplitUnit,
   typeIntoJar,
 } from '@/core/money/jarSplit'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
+import type { JarShare } from '@/core/types/transaction'
 import { useGetJarBudgetingAPI } from '@/data/jar/useGetJarBudgetingAPI'
-import type { JarBudgetingSetupProps } from './JarBudgetingSetup'
+
+export interface SplitIncome {
+  /** The income, as a number or as text with "." before its decimals. */
+  amount: number | string
+  currencyCode: string
+  /** The step is the one that is shown. Each time it comes up, it starts from what the server proposes. */
+  isLoadBudget: boolean
+  /** Is given the split and what is wrong with it after every change. */
+  getBudgets: (budgets: readonly JarShare[], error: SplitTotalError | null) => void
+  /** The keypad takes the place of the host's buttons. */
+  setFooterButtonStatus: (status: 'SHOW' | 'HIDE') => void
+  /** Of a recorded income, which keeps its split as long as its amount stays. */
+  id?: string
+}
 
 export type SplitLayout = 'CARD' | 'TABLE'
 
@@ -30,7 +45,7 @@ export function useJarBudgeting({
   getBudgets,
   setFooterButtonStatus,
   id = '',
-}: JarBudgetingSetupProps) {
+}: SplitIncome) {
   const income = Number(amount)
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const {

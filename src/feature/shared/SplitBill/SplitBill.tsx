@@ -8,20 +8,11 @@ import { SPACING } from '@/core/constants/deviceScale'
 import { writeAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
-import type { SplitMember } from '@/data/transaction/splitMembers'
 import { MemberShare } from './MemberShare'
-import { useSplitBill } from './useSplitBill'
+import { type Bill, useSplitBill } from './useSplitBill'
 
-export interface SplitBillProps {
-  /** The bill, as text with "." before its decimals. */
-  amount: string
-  members: readonly SplitMember[]
+interface SplitBillProps extends Bill {
   currencyCode: string
-  setMembers: (members: readonly SplitMember[]) => void
-  /** Says what is wrong, or with an empty text that nothing is. */
-  setErrorText: (error: string) => void
-  /** The keypad takes the place of the form's buttons. */
-  setFooterButtonStatus: (status: 'SHOW' | 'HIDE') => void
 }
 
 /** The step in which a group's bill is divided between its members. */

@@ -3,7 +3,17 @@ import { deselectAll, selectAll, setShare, toggleMember, typeShare } from '@/cor
 import { typeAmount, writeAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SplitMember } from '@/data/transaction/splitMembers'
-import type { SplitBillProps } from './SplitBill'
+
+export interface Bill {
+  /** The bill, as text with "." before its decimals. */
+  amount: string
+  members: readonly SplitMember[]
+  setMembers: (members: readonly SplitMember[]) => void
+  /** Says what is wrong, or with an empty text that nothing is. */
+  setErrorText: (error: string) => void
+  /** The keypad takes the place of the form's buttons. */
+  setFooterButtonStatus: (status: 'SHOW' | 'HIDE') => void
+}
 
 /** A member's share while it is being typed. */
 interface TypedShare {
@@ -20,7 +30,7 @@ export function useSplitBill({
   setMembers,
   setErrorText,
   setFooterButtonStatus,
-}: Omit<SplitBillProps, 'currencyCode'>) {
+}: Bill) {
   const { t } = useTranslate()
   const [typed, setTyped] = useState<TypedShare>()
   const [isChanged, setIsChanged] = useState(false)
