@@ -255,7 +255,7 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     expect(amounts(await restart(openStorage))).toEqual([1, 2, 3])
   })
 
-  /** The storage with entries that are not what was written. */
+  /** The storage with entries that are not what was written, or that it lists and does not have. */
   const damage =
     (read: (entry: unknown) => unknown): OpenStorage =>
     async (onNews) => {
@@ -264,7 +264,9 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
         ...storage,
         async read(first, last) {
           const entries = await storage.read(first, last)
-          return entries.map(({ position, entry }) => ({ position, entry: read(entry) }))
+          return entries
+            .map(({ position, entry }) => ({ position, entry: read(entry) }))
+            .filter(({ entry }) => entry !== undefined)
         },
       }
     }
@@ -281,11 +283,23 @@ describe.each(disks)('on $disk', ({ openStorage, refuseCommits, dieInCommit }) =
     expect(JSON.stringify(await readDisk(openStorage))).toContain('\\"amount\\":22')
   })
 
-  it('opens without an entry that the disk does not give, and has it again when it does', async () => {
-    const refuse = damage((entry) => {
-      if (String(entry).includes('"amount":2')) throw new Error('unreadable')
-      return entry
-    })
+  it('says so when only the head of an entry is damaged, and has its records', async () => {
+    await fill(await restart(openStorage), 1, 2)
+    const flipBit = damage((entry) => String(entry).replace('{"schema', '{"sciema'))
+    const realm = await restart(flipBit)
+    expect([amounts(realm), realm.hasDamage]).toEqual([[1, 2], true])
+  })
+
+  it.each([
+    [
+      'refuses',
+      () => {
+        throw new Error('unreadable')
+      },
+    ],
+    ['only lists', () => undefined],
+  ])('opens without an entry that the disk %s, and has it again later', async (_case, fail) => {
+    const refuse = damage((entry) => (String(entry).includes('"amount":2') ? fail() : entry))
     const before = await restart(openStorage)
     await fill(before, 1)
     for (const amount of [2, 3]) {

@@ -6,6 +6,9 @@ import { readInPieces } from './readInPieces'
 const SPARE_ENTRIES = 300
 const SPARE_CHANGES = 1_000
 
+/** How often the log is read before an entry that it lists and does not have counts as damaged. */
+const TRIES = 3
+
 const noContent = { entries: 0, changes: 0, hasOldForm: false, hasDamage: false, isPartial: false }
 
 /**
@@ -53,22 +56,27 @@ export class WriteLog {
    * Hands over the entries that came in since the last call. Answers whether the log is no longer the one
    * that was read before, as when a browser has thrown the page's data away.
    */
-  async read(take: (entry: LogEntry) => void): Promise<boolean> {
+  async read(take: (entry: LogEntry) => void, tries = TRIES): Promise<boolean> {
     const positions = await this.storage.positions()
     const isLost = (positions.at(-1) ?? 0) < this.last
     if (isLost) this.last = 0
     const unread = positions.filter((position) => position > this.last)
     const knowsTheRest = this.last > 0 && unread[0] === this.last + 1
 
-    const isComplete = await readInPieces(this.storage, unread, ({ position, entry: stored }) => {
-      const entry = readEntry(stored)
-      this.note(position, entry, stored)
-      this.refuseNewerSchema()
-      if (!(entry.isSummary && knowsTheRest)) take(entry)
-    })
+    const isComplete = await readInPieces(
+      this.storage,
+      unread,
+      ({ position, entry: stored }) => {
+        const entry = readEntry(stored)
+        this.note(position, entry, stored)
+        this.refuseNewerSchema()
+        if (!(entry.isSummary && knowsTheRest)) take(entry)
+      },
+      tries === 1,
+    )
     this.last = isComplete ? (unread.at(-1) ?? this.last) : 0
-    // Another tab has summed the log up in the meantime.
-    if (!isComplete) await this.read(take)
+    // Another tab has summed the log up in the meantime. What is missing every time is damage.
+    if (!isComplete) await this.read(take, tries - 1)
     return isLost
   }
 

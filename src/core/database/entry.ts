@@ -74,7 +74,7 @@ export function readEntry(stored: unknown): LogEntry {
     // Without its head an entry still says all that it has to say about records.
     ...(head as EntryHead | undefined),
     changes: readable,
-    isDamaged: readable.length < changes.length,
+    isDamaged: head === undefined || readable.length < changes.length,
     isOldForm: false,
   }
 }

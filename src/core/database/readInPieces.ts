@@ -5,30 +5,40 @@ const isLong = ({ entry }: StoredEntry) => String(entry).length > 5_000
 
 /**
  * Hands over the entries at these positions, few enough at a time for the page to do other things in
- * between. Answers whether all of them are still there.
+ * between. Stops where one is missing and answers false, unless it is told to do `withoutMissing`: then
+ * those are handed over as entries that the disk does not give.
  */
 export async function readInPieces(
   storage: LogStorage,
   positions: readonly number[],
   take: (entry: StoredEntry) => void,
+  withoutMissing = false,
 ) {
   let start = 0
   function readNext(count: number) {
     const piece = positions.slice(start, start + count)
     start += count
-    return { length: piece.length, entries: readAll(storage, piece) }
+    return { piece, entries: readAll(storage, piece) }
   }
 
   let next = readNext(4)
-  while (next.length > 0) {
-    const entries = await next.entries
-    if (entries.length < next.length) return false
+  while (next.piece.length > 0) {
+    const found = await next.entries
+    const isComplete = found.length === next.piece.length
+    if (!isComplete && !withoutMissing) return false
+    const entries = isComplete ? found : fillGaps(next.piece, found)
     // The disk goes on while these are understood.
     next = readNext(entries.some(isLong) ? 4 : 25)
     entries.forEach(take)
   }
   return true
 }
+
+const fillGaps = (positions: readonly number[], found: readonly StoredEntry[]) =>
+  positions.map(
+    (position) =>
+      found.find((entry) => entry.position === position) ?? { position, entry: undefined },
+  )
 
 async function readAll(storage: LogStorage, positions: readonly number[]): Promise<StoredEntry[]> {
   const [first] = positions
