@@ -26,16 +26,10 @@ interface Change<Value> {
   after?: Value | null
 }
 
-export interface EditedInfo {
-  amount?: number | null
-  currency?: string | null
-  description?: string | null
-  date?: string | number | null
-}
-
 /** What one edit changed. On the server a single edit may have changed several of these. */
 export interface EditDetail {
-  info?: Change<EditedInfo> | null
+  /** An old edit lacks what is newer. */
+  info?: Change<Partial<EditedInfo>> | null
   category?: Change<string> | null
   tags?: { before?: string[] | null; added?: string[] | null; removed?: string[] | null } | null
   transactionType?: Change<string> | null
@@ -85,6 +79,53 @@ export interface Transaction {
   editHistory?: TransactionEditHistory[] | null
 }
 
+/** What the row of a list shows of a transaction. */
+export interface TransactionRow
+  extends Pick<
+    Transaction,
+    | '_id'
+    | 'amount'
+    | 'currency'
+    | 'description'
+    | 'date'
+    | 'type'
+    | 'category'
+    | 'isDeleted'
+    | 'isNoLongerInvolvedUser'
+    | 'splitFor'
+    | 'paidBy'
+    | 'sendBy'
+    | 'recipient'
+  > {
+  transactionEdit?: Omit<TransactionEdit, 'userId'> | null
+}
+
+/** What a change leaves as it is, and what only follows from one. */
+type FixedField =
+  | '_id'
+  | 'accountProfileId'
+  | 'userId'
+  | 'createdAt'
+  | 'isDeleted'
+  | 'isGroup'
+  | 'isNoLongerInvolvedUser'
+  | 'disableAction'
+  | 'isDisabled'
+  | 'isChangedType'
+  | 'paidBy'
+  | 'sendBy'
+  | 'transactionEdit'
+  | 'editHistory'
+
+/** What is changed by itself, on a page of its own. */
+type OwnPage = 'type' | 'category' | 'tags' | 'budgets' | 'splitFor' | 'recipient'
+
+/**
+ * What is changed together, on the form's first page, and stands together in the history. So does a new
+ * field of a transaction, unless it is named above.
+ */
+export type EditedInfo = Required<Omit<Transaction, FixedField | OwnPage>>
+
 /** The day, the week and its year, or the month and its year; all null in a list without sections. */
 export interface SectionId {
   /** "YYYY-MM-DD". */
@@ -96,7 +137,7 @@ export interface SectionId {
   year: number | null
 }
 
-export interface TransactionSection<Row = Transaction> {
+export interface TransactionSection<Row = TransactionRow> {
   groupId: SectionId
   totalIncome: number
   totalExpense: number

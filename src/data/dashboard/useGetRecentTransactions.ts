@@ -1,8 +1,9 @@
 import { client } from '@/core/server/client'
+import { toRecord } from '@/core/server/toRecord'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
 import type { ProfileType } from '@/core/types/accountProfile'
-import type { Transaction } from '@/core/types/transaction'
+import type { TransactionRow } from '@/core/types/transaction'
 import { getTimeZoneOffset } from '@/core/utils/date'
 import { GET_RECENT_TRANSACTIONS } from '@/data/transaction/documents'
 import { DEFAULT_SORT } from '@/data/transaction/transactionView'
@@ -46,10 +47,7 @@ export function useGetRecentTransactions() {
         isGroup,
       })
       const sections = filterTransactions?.transactionGroups ?? []
-      // The server leaves none of the fields open that its schema could.
-      return sections.flatMap(
-        (section) => (section?.transactions ?? []) as object[] as Transaction[],
-      )
+      return sections.flatMap((section) => toRecord<TransactionRow[]>(section?.transactions ?? []))
     },
   })
 }

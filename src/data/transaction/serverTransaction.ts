@@ -1,4 +1,5 @@
 import type { ResultOf, VariablesOf } from '@/core/server/graphql'
+import { toRecord } from '@/core/server/toRecord'
 import type { Transaction, TransactionSection } from '@/core/types/transaction'
 import type { CREATE_TRANSACTION, GET_TRANSACTIONS } from './documents'
 
@@ -7,15 +8,39 @@ export type TransactionInput = VariablesOf<typeof CREATE_TRANSACTION>['transacti
 
 export type TransactionFilterSortInput = VariablesOf<typeof GET_TRANSACTIONS>['filterSortParams']
 
+// Every answer about a single transaction has all of its fields but those that are named here.
+
+/** What only lists and the cards of the chat ask for, and what the device itself notes on a card. */
+type NotInDetail =
+  | 'accountProfileId'
+  | 'userId'
+  | 'isGroup'
+  | 'transactionEdit'
+  | 'disableAction'
+  | 'isDisabled'
+  | 'isChangedType'
+
+export type TransactionDetail = Omit<Transaction, NotInDetail>
+
+/** What whoever has just written a transaction does not ask for. */
+type NotInWritten =
+  | 'isDeleted'
+  | 'isNoLongerInvolvedUser'
+  | 'budgets'
+  | 'splitFor'
+  | 'paidBy'
+  | 'sendBy'
+  | 'recipient'
+  | 'editHistory'
+
+export type WrittenTransaction = Omit<TransactionDetail, NotInWritten>
+
 type ServerPage = NonNullable<ResultOf<typeof GET_TRANSACTIONS>['filterTransactions']>
 
 /** A page of the list. The totals, the same on each page, are those of all that was found. */
-export type TransactionPage = Omit<ServerPage, 'transactionGroups'> & {
-  transactionGroups: TransactionSection[]
-}
+export type TransactionPage = ReturnType<typeof toPage>
 
-/** A transaction as the server answers it; it leaves none of the fields open that its schema could. */
-export const toTransaction = (answer: { _id: string | null } | null) => answer as Transaction | null
-
-export const toPage = (answer: ServerPage | null) =>
-  ({ ...answer, transactionGroups: answer?.transactionGroups ?? [] }) as object as TransactionPage
+export const toPage = (answer: ServerPage | null) => ({
+  ...answer,
+  transactionGroups: toRecord<TransactionSection[]>(answer?.transactionGroups ?? []),
+})

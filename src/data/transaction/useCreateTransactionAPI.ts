@@ -1,12 +1,13 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
 import { retryOnce } from '@/core/server/retryOnce'
+import { toRecord } from '@/core/server/toRecord'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { CREATE_TRANSACTION } from './documents'
-import { type TransactionInput, toTransaction } from './serverTransaction'
+import type { TransactionInput, WrittenTransaction } from './serverTransaction'
 
 interface NewTransaction {
   transaction: TransactionInput
@@ -21,7 +22,7 @@ export function useCreateTransactionAPI(isFromChat = false) {
   return useMutation({
     mutationFn: async (variables: NewTransaction) => {
       const answer = await client.request(CREATE_TRANSACTION, { ...variables, isFromChat })
-      return { createTransaction: toTransaction(answer.createTransaction) }
+      return { createTransaction: toRecord<WrittenTransaction | null>(answer.createTransaction) }
     },
     retry: retryOnce,
     onMutate: () => {

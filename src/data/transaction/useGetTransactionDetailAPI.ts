@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import { toRecord } from '@/core/server/toRecord'
 import { useAppDispatch } from '@/core/store/hooks'
 import { removeEditedTransactionId } from '@/core/store/slices/transaction'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { GET_TRANSACTION_DETAIL } from './documents'
-import { toTransaction } from './serverTransaction'
+import type { TransactionDetail } from './serverTransaction'
 import { TransactionQueryKeys } from './TransactionQueryKeys'
 
 interface TransactionOnServer {
@@ -26,7 +27,7 @@ export function useGetTransactionDetailAPI({ id, isGroup }: TransactionOnServer)
     queryFn: async () => {
       const { transactionDetail } = await client.request(GET_TRANSACTION_DETAIL, { id, isGroup })
       dispatch(removeEditedTransactionId())
-      return toTransaction(transactionDetail)
+      return toRecord<TransactionDetail | null>(transactionDetail)
     },
     enabled: false,
     gcTime: 0,

@@ -1,9 +1,10 @@
 import { useMutation } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import { toRecord } from '@/core/server/toRecord'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { GET_TRANSACTION_DETAIL } from './documents'
-import { toTransaction } from './serverTransaction'
+import type { TransactionDetail } from './serverTransaction'
 
 /** Reads a transaction of the server once, for who needs it in the middle of an action. */
 export function useMutationGetTransactionDetailAPI() {
@@ -11,7 +12,7 @@ export function useMutationGetTransactionDetailAPI() {
   return useMutation({
     mutationFn: async (id: string) => {
       const { transactionDetail } = await client.request(GET_TRANSACTION_DETAIL, { id })
-      return { transactionDetail: toTransaction(transactionDetail) }
+      return { transactionDetail: toRecord<TransactionDetail | null>(transactionDetail) }
     },
     retry: 1,
     onError: (error) =>

@@ -4,13 +4,14 @@ import DeviceScale from '@/core/constants/deviceScale'
 import { client } from '@/core/server/client'
 import { retryOnce } from '@/core/server/retryOnce'
 import { ServerError } from '@/core/server/ServerError'
+import { toRecord } from '@/core/server/toRecord'
 import { useAppDispatch } from '@/core/store/hooks'
 import { updateEditedTransactionId } from '@/core/store/slices/transaction'
 import TranslateService from '@/core/translation/TranslateService'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { UPDATE_TRANSACTION } from './documents'
-import { type TransactionInput, toTransaction } from './serverTransaction'
+import type { TransactionInput, WrittenTransaction } from './serverTransaction'
 
 interface TransactionUpdate {
   id: string
@@ -26,7 +27,7 @@ export function useUpdateTransactionAPI({ isChat = false } = {}) {
   return useMutation({
     mutationFn: async (variables: TransactionUpdate) => {
       const answer = await client.request(UPDATE_TRANSACTION, { ...variables, isFromChat: isChat })
-      return { updateTransaction: toTransaction(answer.updateTransaction) }
+      return { updateTransaction: toRecord<WrittenTransaction | null>(answer.updateTransaction) }
     },
     retry: retryOnce,
     // Nothing covers the form meanwhile: who has left it by then stays where that led.

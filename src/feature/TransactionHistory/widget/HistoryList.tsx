@@ -5,7 +5,7 @@ import { ListPlaceholder } from '@/components/SectionList/ListPlaceholder'
 import { SectionFlashList } from '@/components/SectionList/SectionFlashList'
 import { COLORS } from '@/core/constants/colors'
 import DeviceScale from '@/core/constants/deviceScale'
-import type { Transaction, TransactionSection } from '@/core/types/transaction'
+import type { TransactionRow, TransactionSection } from '@/core/types/transaction'
 import { type StoredTransaction, toTransaction } from '@/data/transaction/storedTransaction'
 import { CARD_HEIGHT } from '@/feature/shared/TransactionCard/cardHeight'
 import { TransactionCard } from '@/feature/shared/TransactionCard/TransactionCard'
@@ -13,7 +13,7 @@ import { sectionKey } from '@/feature/TransactionHistory/mergeSections'
 import type { TransactionHistoryState } from '@/feature/TransactionHistory/useTransactionHistory'
 import { HEADER_HEIGHT, SectionHeader } from './SectionHeader'
 
-type Row = Transaction | StoredTransaction
+type Row = TransactionRow | StoredTransaction
 
 /** Of the device's thousands only those are read that are drawn. */
 const read = (row: Row) => ('modifiedAt' in row ? toTransaction(row) : row)

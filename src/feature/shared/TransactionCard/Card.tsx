@@ -6,11 +6,11 @@ import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
-import type { Transaction } from '@/core/types/transaction'
+import type { TransactionRow } from '@/core/types/transaction'
 
 /** What every list tells its rows. */
 export interface CardProps {
-  transaction: Transaction
+  transaction: TransactionRow
   /** The text of a search, whose letters stand out. */
   searchWords?: string
   /** The order of the list does not tell the date. */

@@ -3,10 +3,10 @@ import { Text } from '@/components/Text/Text'
 import { SPACING } from '@/core/constants/deviceScale'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
-import type { Transaction } from '@/core/types/transaction'
+import type { TransactionRow } from '@/core/types/transaction'
 import { caption } from './Card'
 
-function changeOf({ isDeleted, transactionEdit }: Transaction): TranslationKey {
+function changeOf({ isDeleted, transactionEdit }: TransactionRow): TranslationKey {
   if (isDeleted) return 'transactionHistory.deletedBy'
   return transactionEdit?.type === 'new'
     ? 'transactionHistory.createdBy'
@@ -14,7 +14,7 @@ function changeOf({ isDeleted, transactionEdit }: Transaction): TranslationKey {
 }
 
 interface LastChangeProps {
-  transaction: Transaction
+  transaction: TransactionRow
   /** Whoever it does not concern any more learns only when it was. */
   isNameless?: boolean
 }

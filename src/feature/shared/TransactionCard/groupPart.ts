@@ -1,6 +1,6 @@
 import { toAmount, toHundredths } from '@/core/money/hundredths'
 import type { TranslationKey } from '@/core/translation/keys'
-import type { Transaction, TransactionMember } from '@/core/types/transaction'
+import type { TransactionMember, TransactionRow } from '@/core/types/transaction'
 import { groupCategory, isMember } from '@/data/transaction/groupCategory'
 
 /** What a transaction of a group is to one of its members. */
@@ -19,7 +19,7 @@ interface GroupPart {
 
 const less = (amount: number, part: number) => toAmount(toHundredths(amount) - toHundredths(part))
 
-export function groupPart(transaction: Transaction, userId: string): GroupPart {
+export function groupPart(transaction: TransactionRow, userId: string): GroupPart {
   const { amount, paidBy, sendBy, recipient } = transaction
   const kind = groupCategory(transaction, userId)
   if (kind === 'received-money') {

@@ -16,7 +16,7 @@ import { OldText } from './OldText'
 export function ChangedJars({ changes }: { changes: NonNullable<EditDetail['jarBudgeting']> }) {
   const { tText } = useTranslate()
   const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
-  const money = (share?: EditedInfo | null) =>
+  const money = (share?: Partial<EditedInfo> | null) =>
     formatCurrencyIncludeUnitAndSymbol({
       value: share?.amount ?? 0,
       currencyCode: share?.currency ?? '',
