@@ -83,10 +83,11 @@ test('a damaged page costs its own messages only, and the assistant keeps its fa
   const answer: ChatMessage = { ...sampleMessage('answer'), user: { _id: 2, name: 'T', avatar: 7 } }
   await chat.write(caching(many.reduce(exchange, state), updateGlobalMessages([answer])))
   await keyValueStore.setItem('root/caching/3', '[["main/home",')
+  await keyValueStore.setItem('root/caching/20', 'null')
 
   const reported = jest.fn()
   const damaged = await restart(reported)
-  expect(reported).toHaveBeenCalledTimes(1)
+  expect(reported).toHaveBeenCalledTimes(2)
   expect(damaged.state.messages[0]?.messages.length).toBeGreaterThan(300)
   expect(damaged.state.globalMessages[0]?.user.avatar).not.toBe(7)
 

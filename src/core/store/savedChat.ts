@@ -66,13 +66,14 @@ function readRow(saved: unknown): Row | undefined {
 
 /** All places of a page; one that cannot be read costs no more than its own messages. */
 async function readPage(page: number, report: (error: unknown) => void) {
-  let saved: unknown[] = []
+  let rows: (Row | undefined)[] = []
   try {
-    saved = JSON.parse((await getItem(pageEntry(page))) ?? '[]')
+    const saved: unknown[] = JSON.parse((await getItem(pageEntry(page))) ?? '[]')
+    rows = saved.map(readRow)
   } catch (error) {
     report(error)
   }
-  return Array.from({ length: PAGE_LENGTH }, (_, index) => readRow(saved[index]))
+  return Array.from({ length: PAGE_LENGTH }, (_, index) => rows[index])
 }
 
 /**
