@@ -32,4 +32,6 @@ export interface PinnedPage {
 }
 
 /** What the tile of a pin shows. */
-export type PinTile = Pick<PinnedPage, '_id' | 'type' | 'title' | 'iconName' | 'color' | 'screen'>
+export interface PinTile extends Pick<PinnedPage, '_id' | 'type' | 'title' | 'iconName' | 'color'> {
+  screen: Pick<PinnedScreen, 'name'>
+}

@@ -3,6 +3,7 @@ import { colorList } from '@/core/constants/avatars'
 import { COLORS } from '@/core/constants/colors'
 import { client } from '@/core/server/client'
 import { ServerError } from '@/core/server/ServerError'
+import { toRecord } from '@/core/server/toRecord'
 import { useAppSelector } from '@/core/store/hooks'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
@@ -17,7 +18,10 @@ import { isShared } from './membership'
 
 const RETRY_INTERVAL = 10_000
 
-const withColor = (member: SharedMember, index: number): SharedMember => ({
+/** Nobody asks for nicknames, and the colour is the device's. */
+type AnsweredMember = Omit<SharedMember, 'nickname' | 'color'>
+
+const withColor = (member: AnsweredMember, index: number): SharedMember => ({
   ...member,
   color: COLORS[colorList[index % colorList.length] ?? colorList[0]],
 })
@@ -27,7 +31,7 @@ async function requestMembers(accountProfileId: string, signal: AbortSignal) {
     GET_ACCOUNT_PROFILE_MEMBER_SHARED,
     { accountProfileId },
   )
-  const members = ((getAccountProfileMembersShared ?? []) as SharedMember[]).map(withColor)
+  const members = toRecord<AnsweredMember[]>(getAccountProfileMembersShared ?? []).map(withColor)
   // Meanwhile they may have been asked for anew, or another profile may have been selected.
   if (!signal.aborted && selectedProfileId() === accountProfileId) {
     store.dispatch(setGroupMembers(members))

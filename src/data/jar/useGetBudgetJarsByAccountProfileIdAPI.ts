@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import { toRecord } from '@/core/server/toRecord'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import {
@@ -26,8 +27,7 @@ export function useGetBudgetJarsByAccountProfileIdAPI() {
       const answer = await client.request(BUDGET_JARS_BY_ACCOUNT_PROFILE_ID, {
         accountProfileId: String(accountProfileId),
       })
-      // The server leaves none of the fields open that its schema could.
-      return (answer.budgetJarsByAcctProfile ?? []) as BudgetJar[]
+      return toRecord<BudgetJar[]>(answer.budgetJarsByAcctProfile ?? [])
     },
     enabled: isPaidRole && Boolean(accountProfileId),
     gcTime: 0,

@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query'
 import type { JarType } from '@/core/constants/categories'
 import { client } from '@/core/server/client'
 import { retryOnce } from '@/core/server/retryOnce'
+import { toRecord } from '@/core/server/toRecord'
 import { useAppDispatch } from '@/core/store/hooks'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
@@ -21,9 +22,10 @@ export function useSetDefaultAutoSplitPercentAPI() {
       const answer = await client.request(SET_DEFAULT_AUTO_SPLIT_PERCENT, {
         accountProfileId: selectedProfileId(),
       })
-      // The server leaves none of the fields open that its schema could.
       return {
-        setDefaultAutoSplitPercent: (answer.setDefaultAutoSplitPercent ?? []) as DefaultAutoSplit[],
+        setDefaultAutoSplitPercent: toRecord<DefaultAutoSplit[]>(
+          answer.setDefaultAutoSplitPercent ?? [],
+        ),
       }
     },
     retry: retryOnce,

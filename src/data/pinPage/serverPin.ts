@@ -1,5 +1,6 @@
 import { HOME_STACK } from '@/core/navigation/routes'
 import type { ResultOf } from '@/core/server/graphql'
+import { toRecord } from '@/core/server/toRecord'
 import type { PinnedPage, PinnedScreen } from '@/core/types/pinnedPage'
 import { parseStringToJson } from '@/core/utils/json'
 import type { DASHBOARD_QUICK_PINS } from './documents'
@@ -8,11 +9,14 @@ import type { NewPin } from './pinsOnDevice'
 type QuickPins = ResultOf<typeof DASHBOARD_QUICK_PINS>['homePagePinPages']
 type ServerPin = NonNullable<NonNullable<NonNullable<QuickPins>['quickPins']>[number]>
 
+/** What no screen shows of a pin from the server. */
+type NotAnswered = 'accountProfileId' | 'isNew' | 'isQuickPin' | 'createdAt' | 'modifiedAt'
+
 /** A pin as the server answers it; the parameters of its screen travel as JSON text. */
 function toPinnedPage({ screen, ...pin }: ServerPin): PinnedPage {
   const params = parseStringToJson(screen?.params ?? '') as PinnedScreen['params'] | null
   return {
-    ...(pin as Omit<PinnedPage, 'screen'>),
+    ...toRecord<Omit<PinnedPage, 'screen' | NotAnswered>>(pin),
     screen: { name: screen?.name ?? '', path: screen?.path, params: params ?? {} },
   }
 }

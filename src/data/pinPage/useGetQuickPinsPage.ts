@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import type { ResultOf } from '@/core/server/graphql'
+import { toRecord } from '@/core/server/toRecord'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import type { PinTile } from '@/core/types/pinnedPage'
@@ -10,7 +12,11 @@ import { inTurn } from './inTurn'
 import { PinPageQueryKeys } from './PinPageQueryKeys'
 import { isListed } from './serverPin'
 
-const toTiles = (pins?: readonly unknown[] | null) => (pins ?? []).filter(Boolean) as PinTile[]
+type ServerPins = ResultOf<typeof DASHBOARD_EDIT_QUICK_PINS>['homePagePinPages']
+
+/** A list may have empty entries. */
+const toTiles = (pins?: NonNullable<ServerPins>['quickPins']) =>
+  toRecord<PinTile[]>((pins ?? []).filter((pin) => pin !== null))
 
 /** All pins of the selected profile, by where they stand. Each opening of the editor asks anew, once. */
 export function useGetQuickPinsPage() {

@@ -1,5 +1,6 @@
 import { client } from '@/core/server/client'
 import type { VariablesOf } from '@/core/server/graphql'
+import { toRecord } from '@/core/server/toRecord'
 import type { WrappedReport } from '@/core/types/report'
 import { GET_TRANSACTIONS_REPORT } from './documents'
 
@@ -7,6 +8,5 @@ export type ReportVariables = VariablesOf<typeof GET_TRANSACTIONS_REPORT>
 
 export async function requestReport(variables: ReportVariables): Promise<WrappedReport> {
   const answer = await client.request(GET_TRANSACTIONS_REPORT, variables)
-  // The server leaves none of the fields open that its schema could.
-  return answer as WrappedReport
+  return toRecord<WrappedReport>(answer)
 }

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import { toRecord } from '@/core/server/toRecord'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TutorialFeature } from '@/core/types/tutorial'
 import { getPlatform } from '@/core/utils/deviceClass'
@@ -20,8 +21,7 @@ export function useGetListFeatureAPI(keySearch = '') {
         language,
         platforms: getPlatform(),
       })
-      // The server leaves none of the fields open that its schema could.
-      return (getListFeature ?? []) as TutorialFeature[]
+      return toRecord<TutorialFeature[]>(getListFeature ?? [])
     },
     gcTime: 0,
     retry: 1,

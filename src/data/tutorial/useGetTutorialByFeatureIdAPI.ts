@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { client } from '@/core/server/client'
+import { toRecord } from '@/core/server/toRecord'
 import type { TutorialStep } from '@/core/types/tutorial'
 import { getPlatform } from '@/core/utils/deviceClass'
 import { reportFailure } from '@/data/shared/reportFailure'
@@ -17,7 +18,7 @@ export function useGetTutorialByFeatureIdAPI({ featureId }: { featureId: string 
       })
       return {
         count: getTutorialByFeatureId?.count ?? 0,
-        tutorials: (getTutorialByFeatureId?.tutorials ?? []) as TutorialStep[],
+        tutorials: toRecord<TutorialStep[]>(getTutorialByFeatureId?.tutorials ?? []),
       }
     },
     gcTime: 0,

@@ -2,6 +2,7 @@ import type { Language } from '@/core/constants/languages'
 import type { Database } from '@/core/database/Database'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
+import { toRecord } from '@/core/server/toRecord'
 import { hasRecordsOf, isGuestDevice } from '@/core/session/isGuestDevice'
 import { presentSession } from '@/core/store/presentSession'
 import { getCurrentUserId, getUserInfo } from '@/core/store/selectors/user'
@@ -73,7 +74,7 @@ async function requestUser(language?: Language | null): Promise<UserRecord | nul
     userInfo.language = language
   }
   return {
-    ...(userInfo as UserInfo),
+    ...toRecord<Omit<UserInfo, 'latestDeviceToken' | 'isUnsent'>>(userInfo),
     accountProfiles: toAccountProfiles(accountProfiles, userId),
   }
 }
