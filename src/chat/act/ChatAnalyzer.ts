@@ -1,11 +1,28 @@
-import type { IntentType, MessageEntry } from '@/chat/understand/intents'
+import type { MessageEntry } from '@/chat/understand/intents'
+import type { overrideMessageType } from '@/chat/understand/overrideMessageType'
 import type { MessageType } from '@/core/constants/messageTypes'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { ChatPeriod, ReportKind, SharedPayment } from '@/core/types/chatPayloads'
 import type { Transaction } from '@/core/types/transaction'
 
+/** What a group can have a report of. */
+export type GroupReport =
+  | 'REPORT_DEBT'
+  | 'REPORT_RECEIVABLE'
+  | 'REPORT_EXPENSE'
+  | 'REPORT_PAID_BY_YOU'
+  | 'REPORT_OTHER_PAID_FOR_YOU'
+  | 'REPORT_SEND_MONEY'
+  | 'REPORT_MONEY_RECEIVED'
+
 /** What is answered: an intent, or the turn that a message takes in a running conversation. */
-export type ReplyType = MessageType | IntentType
+export type ReplyType =
+  | Exclude<ReturnType<typeof overrideMessageType>, ''>
+  | GroupReport
+  | Exclude<Extract<MessageType, `${string}_SELECT_PERIOD`>, 'REPORT_INCOME_SELECT_PERIOD'>
+  | 'ADD_MULTIPLE_TRANSACTION'
+  | 'INPUT_MONEY'
+  | 'SELECT_RECIPIENT_SEND_MONEY'
 
 /** Where a message was said. */
 export interface Turn {

@@ -1,5 +1,6 @@
 import { TIME_LIST } from '@/core/constants/dateRanges'
 import { GROUP_REPORT_CHAT_TYPE } from '@/core/constants/groupReports'
+import type { MessageType } from '@/core/constants/messageTypes'
 import type { Conversation } from '@/core/types/chat'
 import type { ChatPeriod } from '@/core/types/chatPayloads'
 import type { ReplyType } from './ChatAnalyzer'
@@ -24,11 +25,6 @@ const GROUP_PERIOD_REPORTS = {
   REPORT_MONEY_RECEIVED_SELECT_PERIOD: 'REPORT_MONEY_RECEIVED',
 } as const
 
-export type GroupReport =
-  | 'REPORT_DEBT'
-  | 'REPORT_RECEIVABLE'
-  | (typeof GROUP_PERIOD_REPORTS)[keyof typeof GROUP_PERIOD_REPORTS]
-
 type GroupReportKey = (typeof GROUP_REPORT_CHAT_TYPE)[number]['key']
 
 /** What follows when one of a group's reports is chosen: what is owed now, and the others for a period. */
@@ -46,7 +42,7 @@ const NO_PERIOD = { label: '', key: '', from: '', to: '' } satisfies ChatPeriod
 
 /** What a period is named for; without a question it is the report. */
 function replyToPeriod(conversation: Conversation | null): ReplyType {
-  const replies: Partial<Record<ReplyType, ReplyType>> = {
+  const replies: Partial<Record<MessageType, ReplyType>> = {
     ...PERIOD_QUESTIONS,
     ...GROUP_PERIOD_REPORTS,
   }

@@ -5,9 +5,8 @@ import { leaveUnanswered } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { boundToTimestamp } from '@/core/utils/date'
-import type { ReplyRequest } from './ChatAnalyzer'
+import type { GroupReport, ReplyRequest } from './ChatAnalyzer'
 import { endConversation } from './endConversation'
-import type { GroupReport } from './periods'
 import { usePeriodData } from './usePeriodData'
 
 const LISTS = {

@@ -1,6 +1,7 @@
 import { SYSTEM_REPLY, toMessage } from '@/chat/reply/systemReply'
 import { additionReply, senderInfoOf } from '@/chat/reply/transactionNotes'
 import { TUTORIALS } from '@/chat/reply/tutorials'
+import type { NOT_OFFERED } from '@/chat/understand/notOffered'
 import type { MessageType } from '@/core/constants/messageTypes'
 import { beginConversation, passStep } from '@/core/store/conversations'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
@@ -13,6 +14,23 @@ import type { ChatAnalyzer, ReplyRequest } from './ChatAnalyzer'
 import { endConversation } from './endConversation'
 import { PERIOD_QUESTIONS } from './periods'
 import { usePeriodAnswers } from './usePeriodAnswers'
+
+type Unanswered =
+  // Small talk, unless something is under way: whoever works off the message answers it.
+  | 'MISC'
+  | 'CANCEL'
+  // A card's button says so in the user's name, and the card acts on it.
+  | 'IS_EXPENSE'
+  | 'IS_INCOME'
+  | 'CHANGE_CATEGORY'
+  | 'ADD_TAGS'
+  | 'EDIT_NOTE'
+  | 'CHANGE_JAR'
+  // The user hears so when the message asks for nothing else.
+  | (typeof NOT_OFFERED)[number]
+
+/** Silence is meant for these alone: a new intent is an error until it has its answer. */
+const staySilent = (_type: Unanswered): ChatMessage[] => []
 
 /** Whether the user sends money, and has come this far with it. */
 const hasSent = (step: MessageType, conversation: Conversation | null) =>
@@ -132,7 +150,7 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
         return confirmSending(request)
 
       default:
-        return []
+        return staySilent(type)
     }
   }
 }

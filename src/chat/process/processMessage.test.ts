@@ -12,7 +12,7 @@ import { processMessage } from './processMessage'
 jest.useFakeTimers()
 
 /** What the executor has no answer to: it only tells of what it has been asked for. */
-const SILENT = ['MISC', 'CANCEL', 'CHANGE_CATEGORY', 'ADD_TAGS']
+const SILENT = ['MISC', 'CANCEL', 'CHANGE_CATEGORY', 'ADD_TAGS', 'SHOW_LIMIT', 'SET_SUBSCRIPTION']
 
 const expenses: Pick<MessageOf<'LIST_EXPENSE'>, 'type' | 'payload'> = {
   type: 'LIST_EXPENSE',
@@ -81,6 +81,10 @@ test.each([
   ['last-week', ['REPORT_TRANSACTION_SELECT_PERIOD']],
   ['Accept', []],
   ['Change category', []],
+  ['show limit', ['messagesReply.miscReply']],
+  ['remind me; hello there', ['messagesReply.miscReply']],
+  ['help; show limit', ['HELP']],
+  ['coffee 30k; show limit', ['records coffee 30k']],
 ])('"%s" leads to %p', async (text, expected) => {
   const seen = await seenAfter(text)
   expect(seen.filter((event) => event !== 'ends the conversation')).toEqual(expected)

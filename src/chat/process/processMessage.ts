@@ -1,4 +1,6 @@
+import { MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
 import type { MessageEntry } from '@/chat/understand/intents'
+import { NOT_OFFERED } from '@/chat/understand/notOffered'
 import type { ChatMessage } from '@/core/types/chat'
 import { answerPart } from './answerPart'
 import type { Outcome, Processing } from './Processing'
@@ -22,9 +24,15 @@ async function act(message: ChatMessage, parts: MessageEntry[], at: Processing):
     if (outcome !== 'nothing') return outcome
   }
 
-  if (!asksOnlyFor(parts, at.isGroup ? ['MISC'] : ['MISC', 'CANCEL'])) return recorded
-  await at.answerSmallTalk(message)
-  return 'answered'
+  if (asksOnlyFor(parts, at.isGroup ? ['MISC'] : ['MISC', 'CANCEL'])) {
+    await at.answerSmallTalk(message)
+    return 'answered'
+  }
+  if (asksOnlyFor(parts, ['MISC', ...NOT_OFFERED])) {
+    at.say(MESSAGE_RESPONSE().MISC)
+    return 'answered'
+  }
+  return recorded
 }
 
 /** The assistant is seen to type since the message was sent. */

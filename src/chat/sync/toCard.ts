@@ -3,6 +3,7 @@ import type { ChatPayloads } from '@/core/types/chatPayloads'
 import * as data from './cardData'
 import { formatDeactivateProfileMessage } from './formatDeactivateProfileMessage'
 import { getMessageByType } from './getMessageByType'
+import type { PlainKind } from './PlainKind'
 
 /** What a message is drawn as: its type picks the card. Where the text is empty, the card says it. */
 export type Card = {
@@ -143,6 +144,8 @@ export function toCard(read: data.ReadRecord): Card {
       return card(messageType, { messageType, tutorialNotification: content.tutorialNotification })
 
     default:
+      // A new kind is an error here until it has its card. One that only a newer server knows is a text.
+      messageType satisfies PlainKind
       return card('MISC', plain, formatDeactivateProfileMessage(said, formatDate))
   }
 }

@@ -128,6 +128,9 @@ export const MESSAGE_TYPE = {
 
 export type MessageType = (typeof MESSAGE_TYPE)[keyof typeof MESSAGE_TYPE]
 
+/** The changes to a transaction that have a card. */
+export type EditMessageType = Extract<MessageType, `EDIT_TRANSACTION${string}`>
+
 /** The kinds of payload that a chat record of the server can hold. */
 export const MESSAGE_PAYLOAD_TYPE = {
   TEXT: 'TEXT',

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import type { GroupReport } from '@/chat/act/periods'
+import type { GroupReport } from '@/chat/act/ChatAnalyzer'
 import { navigate } from '@/core/navigation/navigationRef'
 import {
   setAccountProfiles,

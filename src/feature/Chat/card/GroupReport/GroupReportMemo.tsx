@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { GroupReport as GroupReportMessage } from '@/chat/act/periods'
+import type { GroupReport as GroupReportMessage } from '@/chat/act/ChatAnalyzer'
 import { Button } from '@/components/Button/Button'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'

@@ -1,4 +1,4 @@
-import type { GroupReport } from '@/chat/act/periods'
+import type { GroupReport } from '@/chat/act/ChatAnalyzer'
 import type { GroupReportType } from '@/core/types/report'
 
 /** Which of a group's totals each kind of message shows. */

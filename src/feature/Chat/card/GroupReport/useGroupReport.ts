@@ -1,4 +1,4 @@
-import type { GroupReport } from '@/chat/act/periods'
+import type { GroupReport } from '@/chat/act/ChatAnalyzer'
 import { navigate } from '@/core/navigation/navigationRef'
 import { HOME_STACK } from '@/core/navigation/routes'
 import { useTranslate } from '@/core/translation/useTranslate'

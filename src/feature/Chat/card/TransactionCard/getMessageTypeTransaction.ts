@@ -1,4 +1,4 @@
-import type { MessageType } from '@/core/constants/messageTypes'
+import type { EditMessageType, MessageType } from '@/core/constants/messageTypes'
 import type { TranslationKey } from '@/core/translation/keys'
 import type { ChatSender } from '@/core/types/chat'
 import type { TransactionEdit } from '@/core/types/transaction'
@@ -6,29 +6,31 @@ import type { TransactionEdit } from '@/core/types/transaction'
 type Source = 'createdBy' | 'editedBy' | 'deletedBy' | 'lastEdit'
 
 /** A list names who changed each of its transactions last; anything else, who has caused the message. */
-const SOURCES: Partial<Record<MessageType, Source>> = {
-  ADD_TRANSACTION: 'createdBy',
-  ADD_EXPENSE: 'createdBy',
-  ADD_INCOME: 'createdBy',
-  SEND_MONEY: 'createdBy',
-  GROUP_EXPENSE: 'createdBy',
-  REMOVE_TRANSACTION: 'deletedBy',
-  EDIT_TRANSACTION: 'editedBy',
-  EDIT_TRANSACTION_CATEGORY: 'editedBy',
-  EDIT_TRANSACTION_TAGS: 'editedBy',
-  EDIT_TRANSACTION_JARS_BUDGET: 'editedBy',
-  EDIT_TRANSACTION_DESCRIPTION: 'editedBy',
-  EDIT_TRANSACTION_INFO: 'editedBy',
-  EDIT_TRANSACTION_SPLITBILL: 'editedBy',
-  EDIT_TRANSACTION_AMOUNT: 'editedBy',
-  EDIT_TRANSACTION_DATE: 'editedBy',
-  EDIT_TRANSACTION_RECIPIENT: 'editedBy',
-  LIST_EXPENSE: 'lastEdit',
-  LIST_INCOME: 'lastEdit',
-  SHOW_LIST_SEND_MONEY: 'lastEdit',
-  LIST_SEND_MONEY: 'lastEdit',
-  LIST_TRANSACTION: 'lastEdit',
-}
+const SOURCES: Partial<Record<MessageType, Source>> & Record<EditMessageType, Source | undefined> =
+  {
+    ADD_TRANSACTION: 'createdBy',
+    ADD_EXPENSE: 'createdBy',
+    ADD_INCOME: 'createdBy',
+    SEND_MONEY: 'createdBy',
+    GROUP_EXPENSE: 'createdBy',
+    REMOVE_TRANSACTION: 'deletedBy',
+    EDIT_TRANSACTION: 'editedBy',
+    EDIT_TRANSACTION_CATEGORY: 'editedBy',
+    EDIT_TRANSACTION_TAGS: 'editedBy',
+    EDIT_TRANSACTION_JARS_BUDGET: 'editedBy',
+    EDIT_TRANSACTION_DESCRIPTION: 'editedBy',
+    EDIT_TRANSACTION_INFO: 'editedBy',
+    EDIT_TRANSACTION_SPLITBILL: 'editedBy',
+    EDIT_TRANSACTION_AMOUNT: 'editedBy',
+    EDIT_TRANSACTION_DATE: 'editedBy',
+    EDIT_TRANSACTION_CURRENCY: undefined,
+    EDIT_TRANSACTION_RECIPIENT: 'editedBy',
+    LIST_EXPENSE: 'lastEdit',
+    LIST_INCOME: 'lastEdit',
+    SHOW_LIST_SEND_MONEY: 'lastEdit',
+    LIST_SEND_MONEY: 'lastEdit',
+    LIST_TRANSACTION: 'lastEdit',
+  }
 
 /** By its type; anything else is an edit. */
 const LAST_EDITS = new Map<string, 'createdBy' | 'deletedBy'>([

@@ -1,0 +1,52 @@
+import type { IntentType } from '@/chat/understand/intents'
+import type { ChatPayloads } from '@/core/types/chatPayloads'
+
+/** Cards that the device draws for itself: the server tells of the same in kinds of its own. */
+type OwnCard =
+  | 'ADD_EXPENSE'
+  | 'ADD_INCOME'
+  | 'ADD_MULTIPLE_TRANSACTION'
+  | 'ADD_TAGS'
+  | 'CHANGE_CATEGORY'
+  | 'CHANGE_INCOME_AUTO_SPLIT_FAMILY_PROFILE'
+  | 'CHANGE_JAR_BUDGET_MANAGEMENT_FAMILY_PROFILE'
+  | 'CHANGE_LOW_BUDGET_WARNING_FAMILY_PROFILE'
+  | 'DELETE_TRANSACTION'
+  | 'REPORT_INCOME_SELECT_PERIOD'
+  | 'SEND_MONEY_SUCCESS'
+  | 'TEXT_MESSAGE'
+
+/** Steps of a conversation, and names that are kept for records of other versions. */
+type Other =
+  | 'ACCEPT_INVITATION_TO_GROUP_PROFILE'
+  | 'ADD_DESCRIPTION'
+  | 'ADD_EXPENSE_GROUP'
+  | 'CHANGE_BUDGET'
+  | 'CHANGE_INCOME'
+  | 'CHANGE_PROFILE_AVATAR'
+  | 'CHANGE_PROFILE_CURRENCY'
+  | 'CHANGE_PROFILE_NAME'
+  | 'CHATBOT_ACTION'
+  | 'DO_BUDGETING'
+  | 'EMOJI'
+  | 'FAMILY_PROFILE_TEXT_MESSAGE'
+  | 'GROUP_EXPENSE'
+  | 'GROUP_REPORT_PERIOD'
+  | 'GROUP_REPORT_TRANSACTIONS'
+  | 'GROUP_REPORT_TYPE'
+  | 'GROUP_SPLIT_BILL'
+  | 'GROUP_TRANSACTIONS'
+  | 'INPUT_MONEY'
+  | 'SELECT_RECIPIENT'
+  | 'SHOW_LIST_SEND_MONEY'
+  | 'SPLIT_BILL'
+  | 'TRANSACTION_FAMILY_PROFILE'
+  | 'TUTORIAL_JAR_BUDGETING'
+
+/** The kinds of message that are a plain text when a record of the server is of them. */
+export type PlainKind =
+  | 'USER_PROFILE_DEACTIVATED'
+  | OwnCard
+  | Other
+  /** What the user asks for is no message of the assistant's, unless a card has its name. */
+  | Exclude<IntentType, keyof ChatPayloads>

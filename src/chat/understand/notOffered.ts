@@ -1,0 +1,20 @@
+import type { IntentType } from './intents'
+
+/** What the assistant understands, but the app has nothing for. */
+export const NOT_OFFERED = [
+  'ACCEPT',
+  'DECLINE',
+  'LINK_ACCOUNT',
+  'POSTBACK_SET_LANGUAGE',
+  'REMOVE_LIMIT',
+  'REPORT_BUG',
+  'SET_LIMIT',
+  'SET_REMINDER_FREQUENCY',
+  'SET_SUBSCRIPTION',
+  'SHOW_LIMIT',
+  'TOGGLE_TRANSACTION_TYPE',
+  'TOGGLE_TUTORIAL_SUBSCRIPTION',
+  'TOGGLE_UPDATE_SUBSCRIPTION',
+  'TUTORIAL_LIMIT',
+  'UNSUBSCRIBE',
+] as const satisfies readonly IntentType[]
