@@ -1,4 +1,4 @@
-import { listOf } from '@/chat/sync/cardData'
+import { transactionsOf } from '@/chat/sync/cardData'
 import type { PeriodKey } from '@/core/constants/dateRanges'
 import { hasTakenPart } from '@/core/constants/memberStates'
 import { useRole } from '@/core/session/useRole'
@@ -10,7 +10,6 @@ import {
 } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
 import type { ChatPayloads, ChatPeriod } from '@/core/types/chatPayloads'
-import type { Transaction } from '@/core/types/transaction'
 import { boundToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
 import { useMutationGetChatListTransactions } from '@/data/chat/useChatAPI'
 import { useMutationGetReportTransactionsAPI } from '@/data/report/useMutationGetReportTransactionsAPI'
@@ -71,7 +70,7 @@ export function usePeriodData() {
       isGroup,
     })
     const list = chatListTransaction?.payload?.[0]?.transactionList
-    return { ...list, transactions: listOf<Transaction>(list?.transactions) }
+    return { ...list, transactions: transactionsOf(list?.transactions) }
   }
 
   return {

@@ -1,14 +1,17 @@
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import type { MessageType } from '@/core/constants/messageTypes'
+import type { FragmentOf } from '@/core/server/graphql'
+import { toRecord } from '@/core/server/toRecord'
 import type { LabelKey, TranslationKey } from '@/core/translation/keys'
 import type { ProfileType } from '@/core/types/accountProfile'
 import type { ChatSender } from '@/core/types/chat'
 import type { ChatMember, ChatPayloads } from '@/core/types/chatPayloads'
 import type { BudgetJar } from '@/core/types/jar'
 import type { TransactionReport } from '@/core/types/report'
-import type { Transaction } from '@/core/types/transaction'
+import type { Transaction, TransactionEdit } from '@/core/types/transaction'
 import { parseStringToJson } from '@/core/utils/json'
 import type { ChatRecord, ChatRecordContent } from '@/data/chat/chatRecord'
+import type { CHAT_TRANSACTION } from '@/data/chat/documents'
 import type { FormatDate } from './formatDeactivateProfileMessage'
 
 // What the cards find in a message that comes from the server.
@@ -29,9 +32,22 @@ export interface ReadRecord {
   formatDate: FormatDate
 }
 
+type Given<Item> = readonly (Item | null | undefined)[] | null | undefined
+
 /** The server's schema leaves every field open, and a list may hold anything. */
-export const listOf = <Item extends object>(list: unknown): Item[] =>
+const listOf = <Item extends object>(list: Given<Item>): Item[] =>
   Array.isArray(list) ? list.filter((item) => typeof item === 'object' && item !== null) : []
+
+/** What only the detail of a transaction tells, and what the device itself notes on a card. */
+type NotOnCards =
+  'isGroup' | 'isNoLongerInvolvedUser' | 'editHistory' | 'isDisabled' | 'isChangedType'
+
+interface CardTransaction extends Omit<Transaction, NotOnCards | 'transactionEdit'> {
+  transactionEdit?: Omit<TransactionEdit, 'isUserDeactivated'> | null
+}
+
+export const transactionsOf = (list: Given<FragmentOf<typeof CHAT_TRANSACTION>>): Transaction[] =>
+  toRecord<CardTransaction[]>(listOf(list))
 
 export const parseRecord = (text: unknown) =>
   typeof text === 'string' ? (parseStringToJson(text) as Record<string, unknown> | null) : null
@@ -60,7 +76,7 @@ export const listData = (
   return {
     transactionType,
     transactionTitle,
-    transactionGroups: { ...list, transactions: listOf<Transaction>(list?.transactions) },
+    transactionGroups: { ...list, transactions: transactionsOf(list?.transactions) },
     messageType,
     period: list?.timeFilter,
   }
@@ -68,7 +84,7 @@ export const listData = (
 
 export const additionData = ({ content, messageType }: ReadRecord): ChatPayloads['ADD_INCOME'] => ({
   chatLabel: '',
-  newValue: listOf([content.editedTransaction]),
+  newValue: transactionsOf([content.editedTransaction]),
   oldValue: [],
   disableAction: content.disableAction,
   messageType,
@@ -80,8 +96,8 @@ export const changeData = (
 ): ChatPayloads['EDIT_TRANSACTION'] => ({
   chatLabel,
   transactionId: transactionId(read),
-  newValue: listOf([read.content.editedTransaction]),
-  oldValue: listOf([read.content.previousTransaction]),
+  newValue: transactionsOf([read.content.editedTransaction]),
+  oldValue: transactionsOf([read.content.previousTransaction]),
   disableAction: read.content.disableAction,
   messageType: read.messageType,
 })
@@ -114,6 +130,9 @@ export function reportData({
   }
 }
 
+/** The rest of a member is worked out on the device. */
+type AnsweredMember = Omit<ChatMember, 'relationShip' | 'color' | 'isYou'>
+
 export function membersData({
   content,
   messageType,
@@ -126,7 +145,7 @@ export function membersData({
       amount: content.amount ?? 0,
       description: TransactionAnalyzer.analyze(said)?.description ?? '',
     },
-    transactionMembers: listOf<ChatMember>(content.transactionMembers),
+    transactionMembers: toRecord<AnsweredMember[]>(listOf(content.transactionMembers)),
   }
 }
 

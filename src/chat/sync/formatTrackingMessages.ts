@@ -2,10 +2,9 @@ import type { MessageType } from '@/core/constants/messageTypes'
 import { randomUUID } from '@/core/platform/randomId'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import type { ChatMessage, ChatSender, ChatUser } from '@/core/types/chat'
-import type { Transaction } from '@/core/types/transaction'
 import { dateFormatter } from '@/core/utils/date'
 import type { ChatRecord } from '@/data/chat/chatRecord'
-import { listOf, parseRecord } from './cardData'
+import { parseRecord, transactionsOf } from './cardData'
 import type { FormatDate } from './formatDeactivateProfileMessage'
 import { toCard } from './toCard'
 
@@ -46,7 +45,7 @@ export function formatTrackingMessages(
     threadMessageCount: record.threadMessageCount ?? undefined,
     newThreadMessageCount: record.newThreadMessageCount ?? undefined,
     lastMessageAt: record.lastMessageAt ?? undefined,
-    processedTransactions: listOf<Transaction>(record.processedTransactions),
+    processedTransactions: transactionsOf(record.processedTransactions),
     originChatHistoryId: record.originChatHistoryId ?? undefined,
     threadSummary: record.threadSummary || said,
   }

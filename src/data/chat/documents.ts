@@ -1,7 +1,7 @@
 import { graphql } from '@/core/server/graphql'
 import { TRANSACTION_PARTIES } from '@/data/transaction/documents'
 
-const CHAT_TRANSACTION = graphql(
+export const CHAT_TRANSACTION = graphql(
   `
     fragment chatTransaction on Transaction @_unmask {
       _id
