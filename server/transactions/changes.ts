@@ -1,5 +1,5 @@
 import { isDeepStrictEqual } from 'node:util'
-import type { EditDetail } from './editHistory.ts'
+import type { EditDetail, Info } from './editHistory.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
 
 /** What no write changes by itself. */
@@ -66,7 +66,7 @@ export function ownChanges(before: Transaction, after: Transaction): Set<Part> {
   return parts
 }
 
-const infoOf = ({ amount, currency, description, date }: Transaction) => ({
+const infoOf = ({ amount, currency, description, date }: Transaction): Info => ({
   amount,
   currency,
   description,

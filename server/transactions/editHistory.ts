@@ -1,5 +1,5 @@
+import type { EditedInfo } from '../../src/core/types/transaction.ts'
 import { defineCollection } from '../base/collection.ts'
-import type { Hundredths } from '../base/money.ts'
 import type { Profile } from '../profiles/profile.ts'
 import type { EditType, MemberShare, Transaction } from './transaction.ts'
 
@@ -8,12 +8,8 @@ interface Change<Value> {
   after: Value
 }
 
-interface Info {
-  amount: Hundredths
-  currency: string
-  description: string
-  date: number
-}
+/** What is edited together in the app's form. */
+export type Info = Pick<Transaction, keyof EditedInfo>
 
 /** What one write changed, group by group; a group that stayed as it was is left out. */
 export interface EditDetail {

@@ -1,8 +1,8 @@
 import type { EditTransactionType } from '@/core/navigation/routeParams'
-import type { EditDetail } from '@/core/types/transaction'
+import type { EditDetail, EditedInfo } from '@/core/types/transaction'
 import type { StoredTransaction } from './storedTransaction'
 
-const toInfo = ({ amount, currency, description, date }: StoredTransaction) => ({
+const toInfo = ({ amount, currency, description, date }: StoredTransaction): EditedInfo => ({
   amount,
   currency,
   description,

@@ -1,13 +1,11 @@
 import type { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import type { RecordOf } from '@/core/database/schema'
-import type { Transaction } from '@/core/types/transaction'
+import type { EditedInfo, Transaction } from '@/core/types/transaction'
 
 export type StoredTransaction = RecordOf<typeof TransactionsCollection>
 
 /** A transaction of the device as screens read it, with its date in milliseconds. */
-export interface DeviceTransaction extends Transaction {
-  date: number
-}
+export type DeviceTransaction = Transaction & EditedInfo & { date: number }
 
 const shown = new WeakMap<StoredTransaction, DeviceTransaction>()
 

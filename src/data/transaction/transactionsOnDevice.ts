@@ -5,17 +5,14 @@ import type { GivenOf } from '@/core/database/schema'
 import type { EditTransactionType } from '@/core/navigation/routeParams'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
-import type { EditDetail, Transaction, TransactionType } from '@/core/types/transaction'
+import type { EditDetail, EditedInfo, Transaction, TransactionType } from '@/core/types/transaction'
 import { writeRecords } from '@/data/shared/writeRecords'
 import { getChangeOfTransaction } from './getChangeOfTransaction'
 import { toStoredTags, toTransaction } from './storedTransaction'
 
 /** What can be changed in a transaction of the device. */
-export interface TransactionValues {
+export interface TransactionValues extends Omit<EditedInfo, 'date'> {
   type: TransactionType
-  amount: number
-  currency: string
-  description: string
   date: Date | string | number
   category: string
   /** Their names. */

@@ -1,7 +1,7 @@
 import { sum, toHundredths } from '@/core/money/hundredths'
 import type { EditTransactionType, TransactionFormParams } from '@/core/navigation/routeParams'
 import type { SharedMember } from '@/core/types/accountProfile'
-import type { JarShare, Transaction, TransactionType } from '@/core/types/transaction'
+import type { EditedInfo, JarShare, Transaction, TransactionType } from '@/core/types/transaction'
 import { dateToTimestamp } from '@/core/utils/date'
 import { dayjs } from '@/core/utils/dayjs'
 import { deepEqual } from '@/core/utils/deepEqual'
@@ -36,15 +36,18 @@ export const isAmountChanged = (value: string, transaction?: Transaction | null)
 
 const sorted = (names: readonly string[] = []) => [...names].sort()
 
-const CHANGES: Record<
-  EditTransactionType,
-  (draft: TransactionDraft, transaction: Transaction) => boolean
-> = {
+type IsChanged = (draft: TransactionDraft, transaction: Transaction) => boolean
+
+const INFO_CHANGES: Record<keyof EditedInfo, IsChanged> = {
+  amount: (draft, transaction) => isAmountChanged(draft.value, transaction),
+  currency: (draft, transaction) => draft.currency !== transaction.currency,
+  description: (draft, transaction) => draft.note !== (transaction.description ?? ''),
+  date: (draft, transaction) => !isSameDay(draft.createdAt, transaction.date),
+}
+
+const CHANGES: Record<EditTransactionType, IsChanged> = {
   info: (draft, transaction) =>
-    isAmountChanged(draft.value, transaction) ||
-    draft.currency !== transaction.currency ||
-    draft.note !== (transaction.description ?? '') ||
-    !isSameDay(draft.createdAt, transaction.date),
+    Object.values(INFO_CHANGES).some((isChanged) => isChanged(draft, transaction)),
   category: (draft, transaction) => draft.category !== transaction.category,
   tags: (draft, transaction) => !deepEqual(sorted(draft.tags), sorted(transaction.tags)),
   'jar-budgeting': () => true,

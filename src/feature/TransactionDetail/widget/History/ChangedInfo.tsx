@@ -1,6 +1,6 @@
 import { Text } from '@/components/Text/Text'
 import { useTranslate } from '@/core/translation/useTranslate'
-import type { EditDetail } from '@/core/types/transaction'
+import type { EditDetail, EditedInfo } from '@/core/types/transaction'
 import { category } from '@/core/utils/category'
 import { Amount } from '@/feature/TransactionDetail/widget/Amount'
 import { ChangedLine } from './ChangedLine'
@@ -11,21 +11,32 @@ interface ChangedInfoProps {
   categoryType: string
 }
 
+interface ChangedText {
+  label: string
+  now?: string | number
+  old?: string | number
+}
+
 /** The amount, currency, note and day, as far as they changed. */
 export function ChangedInfo({ change, categoryType }: ChangedInfoProps) {
   const { t, dateFormatter } = useTranslate()
-  const before = change.before ?? {}
-  const after = change.after ?? {}
+  const before: Partial<EditedInfo> = change.before ?? {}
+  const after: Partial<EditedInfo> = change.after ?? {}
   const { symbol } = category(categoryType)
-  const texts = [
-    { label: t('transactionCRUD.currency'), now: after.currency, old: before.currency },
-    { label: t('transactionCRUD.note'), now: after.description, old: before.description },
-    {
+  const texts: Record<Exclude<keyof EditedInfo, 'amount'>, ChangedText> = {
+    currency: { label: t('transactionCRUD.currency'), now: after.currency, old: before.currency },
+    description: {
+      label: t('transactionCRUD.note'),
+      now: after.description,
+      old: before.description,
+    },
+    date: {
       label: t('transactionCRUD.dateTransaction'),
       now: after.date && dateFormatter(after.date, 'date'),
       old: before.date && dateFormatter(before.date, 'date'),
     },
-  ].filter(({ now, old }) => (now || '') !== (old || ''))
+  }
+  const changedTexts = Object.values(texts).filter(({ now, old }) => (now || '') !== (old || ''))
 
   return (
     <>
@@ -35,7 +46,7 @@ export function ChangedInfo({ change, categoryType }: ChangedInfoProps) {
           <Amount {...oldLook} value={before.amount} currency={before.currency} sign={symbol} />
         </ChangedLine>
       )}
-      {texts.map(({ label, now, old }) => (
+      {changedTexts.map(({ label, now, old }) => (
         <ChangedLine key={label} label={label}>
           {now ? <Text type="body3">{now}</Text> : null}
           {old ? <OldText>{old}</OldText> : null}
