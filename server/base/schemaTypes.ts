@@ -22,3 +22,8 @@ export type Input<Name extends keyof Types> = Types[Name] extends {
 }
   ? { [Field in Fields[number] as Field['name']]?: Value<Field['type']> }
   : never
+
+/** Every field of a type of the schema. What an operation answers `satisfies` it: none is forgotten. */
+export type Output<Name extends keyof Types> = Types[Name] extends { fields: infer Fields }
+  ? Record<keyof Fields, unknown>
+  : never

@@ -1,4 +1,5 @@
 import { toAmount } from '../base/money.ts'
+import type { Output } from '../base/schemaTypes.ts'
 import { personIn } from '../profiles/past.ts'
 import { isActive, memberOf, type Profile } from '../profiles/profile.ts'
 import { type Edit, type EditDetail, edits } from './editHistory.ts'
@@ -14,7 +15,12 @@ const toMemberIn =
   (profile: Profile | undefined) =>
   ({ memberId, amount }: MemberShare) => {
     const { name, picture } = personIn(profile, memberId)
-    return { memberId, memberAvatar: picture, amount: toAmount(amount), userProfileName: name }
+    return {
+      memberId,
+      memberAvatar: picture,
+      amount: toAmount(amount),
+      userProfileName: name,
+    } satisfies Output<'TransactionMember'>
   }
 
 const toJarShares = (shares: Transaction['budgets']) =>
@@ -25,6 +31,9 @@ function isDeactivated(profile: Profile | undefined, userId: string): boolean {
   const member = profile && memberOf(profile, userId)
   return !member || !isActive(member)
 }
+
+/** Only the detail has the history, and only copies in the chat are disabled. */
+type TransactionView = Omit<Output<'Transaction'>, 'editHistory' | 'disableAction'>
 
 /** A transaction as one reader sees it, who sees its profile like this; a deleted one is none. */
 export function toTransaction(
@@ -63,8 +72,8 @@ export function toTransaction(
       userProfileName: personIn(profile, lastEdit.userId).name,
       isUserDeactivated: isDeactivated(profile, lastEdit.userId),
       createdAt: new Date(lastEdit.createdAt),
-    },
-  }
+    } satisfies Output<'TransactionEdit'>,
+  } satisfies TransactionView
 }
 
 const inUnits = <Values extends { amount: number }>(values: Values) => ({
@@ -73,12 +82,14 @@ const inUnits = <Values extends { amount: number }>(values: Values) => ({
 })
 
 function toDetail(
-  { info, jarBudgeting, recipient, splitFor, ...others }: EditDetail,
+  { transactionType, info, category, tags, jarBudgeting, recipient, splitFor }: EditDetail,
   profile: Profile,
 ) {
   const toMember = toMemberIn(profile)
   return {
-    ...others,
+    transactionType,
+    category,
+    tags,
     info: info && { before: inUnits(info.before), after: inUnits(info.after) },
     jarBudgeting: jarBudgeting?.map(({ type, before, after }) => ({
       type,
@@ -93,19 +104,23 @@ function toDetail(
       before: splitFor.before.map(toMember),
       after: splitFor.after.map(toMember),
     },
-  }
+    // Always who recorded the transaction.
+    paidBy: null,
+    sendBy: null,
+  } satisfies Output<'EditDetail'>
 }
 
 const toEditIn =
   (profile: Profile) =>
-  ({ transactionId, userId, type, createdAt, detail }: Edit) => ({
-    transactionId,
-    userId,
-    userProfileName: personIn(profile, userId).name,
-    type,
-    createdAt,
-    editDetail: detail && toDetail(detail, profile),
-  })
+  ({ transactionId, userId, type, createdAt, detail }: Edit) =>
+    ({
+      transactionId,
+      userId,
+      userProfileName: personIn(profile, userId).name,
+      type,
+      createdAt,
+      editDetail: detail && toDetail(detail, profile),
+    }) satisfies Output<'EditHistory'>
 
 /** The transaction with everything that was done to it until then, newest first. */
 export const toTransactionDetail = (
