@@ -7,20 +7,25 @@ import {
 import { act, cleanup, render } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { trialUserId } from '@/core/constants/guest'
-import { navigationRef } from '@/core/navigation/navigationRef'
+import { navigateReplace, navigationRef } from '@/core/navigation/navigationRef'
 import { toAppLink } from '@/core/platform/appLink'
 import { type AppLink, listenLinks } from '@/core/platform/links'
+import { removeItem } from '@/core/platform/protectedStore'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { persistor, store } from '@/core/store/store'
 import { useDeepLinking } from './useDeepLinking'
 
-jest.mock('@/core/platform/links', () => ({ listenLinks: jest.fn(() => () => {}) }))
+jest.mock('@/core/platform/links', () => ({
+  listenLinks: jest.fn(() => () => {}),
+  isVisitContinued: () => true,
+}))
 
 const mockJoin = jest.fn()
 jest.mock('@/data/accountProfile/useAccountProfileAPI', () => ({
   useAccountProfileAPI: () => ({ joinAccountProfilePartnerWithToken: mockJoin }),
 }))
 
+beforeEach(() => removeItem('waitingLinks'))
 afterAll(() => persistor.flush())
 
 /** A stack whose screens do not move. */
@@ -75,6 +80,20 @@ test.each([
   ['/reset-password', 'signIn', 'signIn', 'UPDATE_PASSWORD', 'UPDATE_PASSWORD'],
 ] as const)('%s at the step "%s" is followed in "%s"', async (path, early, late, ...screens) => {
   expect(await follow(toAppLink(path, 'token=a1'), early, late)).toEqual(screens)
+})
+
+test('the screen for a new password has its link again after a restart, until it is left', async () => {
+  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve)))
+  const link = toAppLink('/reset-password', 'token=a1')
+  await follow(link, 'signIn', 'signIn')
+  for (const name of ['UPDATE_PASSWORD', 'SIGN_IN']) {
+    await cleanup()
+    await render(draw('signIn'))
+    await settle()
+    expect(navigationRef.getCurrentRoute()).toMatchObject({ name })
+    await act(async () => navigateReplace('SIGN_IN'))
+    await settle()
+  }
 })
 
 test('an invitation waits until an account has come in', async () => {

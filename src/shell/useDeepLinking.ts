@@ -4,7 +4,7 @@ import { trialUserId } from '@/core/constants/guest'
 import { navigate, navigateReplace, navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
-import { type AppLink, listenLinks } from '@/core/platform/links'
+import { type AppLink, isVisitContinued, listenLinks } from '@/core/platform/links'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
@@ -15,12 +15,18 @@ import {
   LINK_KINDS,
   type LinkKind,
   readWaitingLinks,
+  type SavedLinks,
   type WaitingLinks,
 } from './waitingLinks'
 
 /** Each step on the way in has a stack of its own, with a few routes. */
 const hasRoute = (name: RouteName) =>
   navigationRef.getRootState()?.routeNames.includes(name) ?? false
+
+const isNewPasswordShown = () =>
+  [AUTHENTICATE_ROUTE.UPDATE_PASSWORD, MAIN_BOTTOM_TAB_ROUTE.MAIN_UPDATE_PASS].some(
+    (name) => name === navigationRef.getCurrentRoute()?.name,
+  )
 
 /** The account that is signed in; a guest has none. */
 function getAccountId() {
@@ -54,6 +60,8 @@ function openVerification(meteorToken: string) {
 export function useDeepLinking() {
   const { joinAccountProfilePartnerWithToken } = useAccountProfileAPI()
   const waiting = useRef<WaitingLinks>({})
+  /** The screen for a new password needs its link again when the page is loaded anew. */
+  const open = useRef<AppLink>(undefined)
 
   function join({ token, email }: AppLink) {
     const memberId = getAccountId()
@@ -69,14 +77,18 @@ export function useDeepLinking() {
     '/invite-group': join,
   }
 
+  const save = () => keepWaitingLinks({ ...waiting.current, open: open.current })
+
   const followWaiting = useEffectEvent(() => {
+    const isLeft = open.current !== undefined && !isNewPasswordShown()
+    if (isLeft) open.current = undefined
     const followed = LINK_KINDS.filter((kind) => {
       const link = waiting.current[kind]
       return link && ways[kind](link)
     })
-    if (followed.length === 0) return
+    if (followed.includes('/reset-password')) open.current = waiting.current['/reset-password']
     for (const kind of followed) delete waiting.current[kind]
-    keepWaitingLinks(waiting.current)
+    if (isLeft || followed.length > 0) save()
   })
 
   const receive = useEffectEvent((link: AppLink) => {
@@ -84,14 +96,15 @@ export function useDeepLinking() {
     if (!kind) return
     waiting.current[kind] = link
     followWaiting()
-    keepWaitingLinks(waiting.current)
+    save()
     if (kind === '/invite-group' && !getAccountId()) {
       const text1 = TranslateService.translate('toast.signInToJoin')
       showToast({ type: 'warning', text1, visibilityTime: 5000 })
     }
   })
 
-  const restore = useEffectEvent((links: WaitingLinks) => {
+  const restore = useEffectEvent(({ open: interrupted, ...links }: SavedLinks) => {
+    if (interrupted && isVisitContinued()) links['/reset-password'] ??= interrupted
     waiting.current = { ...links, ...waiting.current }
     followWaiting()
   })

@@ -10,13 +10,18 @@ export type LinkKind = (typeof LINK_KINDS)[number]
 /** Of each kind the latest link that no screen could follow yet. */
 export type WaitingLinks = Partial<Record<LinkKind, AppLink>>
 
+export interface SavedLinks extends WaitingLinks {
+  /** The link for a new password whose screen is open. */
+  open?: AppLink
+}
+
 const ENTRY = 'waitingLinks'
 
 // What went wrong may quote a token.
 const report = (text: string) => LoggerService({ funcName: 'waitingLinks', text })
 
 /** They outlive a restart: who is invited signs up first, and verifies an address by another link. */
-export async function readWaitingLinks(): Promise<WaitingLinks> {
+export async function readWaitingLinks(): Promise<SavedLinks> {
   try {
     return JSON.parse((await getItem(ENTRY)) ?? '{}')
   } catch {
@@ -25,5 +30,5 @@ export async function readWaitingLinks(): Promise<WaitingLinks> {
   }
 }
 
-export const keepWaitingLinks = (links: WaitingLinks) =>
+export const keepWaitingLinks = (links: SavedLinks) =>
   setItem(ENTRY, JSON.stringify(links)).catch(() => report('The waiting links cannot be saved'))

@@ -30,3 +30,6 @@ export function listenLinks(listener: (link: AppLink) => void): () => void {
 
 /** Settled when the link that opened the app, if one did, has been reported. */
 export const openingLinkReported = async () => void (await Linking.getInitialURL())
+
+/** Whether the app was open just before. A phone closes it whenever another one needs the room. */
+export const isVisitContinued = () => true

@@ -27,3 +27,9 @@ export function listenLinks(listener: (link: AppLink) => void): () => void {
 
 /** Settled when the link that opened the app, if one did, has been reported. */
 export const openingLinkReported = () => new Promise<void>((resolve) => setTimeout(resolve))
+
+/** Whether this tab had the app open just before, as when the page is loaded anew. */
+export function isVisitContinued() {
+  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
+  return visit?.type === 'reload'
+}
