@@ -5,6 +5,7 @@ import { record, shareProfile, write } from './test/family.ts'
 
 let owner: Person
 let member: Person
+let other: Person
 let stranger: Person
 let profileId: string
 let transactionId: string
@@ -13,8 +14,8 @@ const messageId = 'a-message-of-the-owner'
 
 beforeAll(async () => {
   await startTestServer()
-  const family = await shareProfile('FAMILY', ['Owner', 'Member'])
-  ;[owner, member] = family.people
+  const family = await shareProfile('FAMILY', ['Owner', 'Member', 'Other'])
+  ;[owner, member, other] = family.people
   profileId = family.profileId
   stranger = await signUp('Stranger')
   transactionId = await record(owner, { accountProfileId: profileId, amount: 5 })
@@ -37,7 +38,7 @@ function askForOwners({ name, query, variables }: Operation, token: string | nul
     ids: [messageId],
     accountProfileId: profileId,
     userId: owner.id,
-    emailAddr: owner.address,
+    emailAddr: member.address,
     chatHistoryId: messageId,
     originChatHistoryId: messageId,
     isChatReply: true,
@@ -127,4 +128,40 @@ test('a removed member reads the past and changes nothing', async () => {
   ])
   const detail = await ask(member.token, `{ transactionDetail(_id: "${later}") { _id } }`)
   expect(detail.error).toBe('Not allowed')
+})
+
+test('an ordinary member takes part, and leaves the others and what is theirs alone', async () => {
+  // Who has left takes no part any more, and who has invited somebody may remove them.
+  const asked = closed.filter(({ name }) => !/^(leave|add)AccountProfilePartner$/.test(name))
+  const allowed = await answered(other.token, asked, /^Not allowed$/)
+  const refused = asked.map(({ name }) => name).filter((name) => !allowed.includes(name))
+  expect(refused.sort()).toEqual([
+    'createChatMessageAndReply',
+    'createChatMessages',
+    'createChatReplies',
+    'declineAccountProfileInvitation',
+    'generateMiscThreadResponse',
+    'getAccountProfilesByUserId',
+    'getChatThreadMessages',
+    'getFullUser',
+    'joinAccountProfilePartnerWithToken',
+    'markGlobalChatMessageRead',
+    'readChatMessage',
+    'removeAccountProfile',
+    'removeAccountProfilePartner',
+    'removePinpage',
+    'suggestTags',
+    'updateChatMessage',
+    'updateChatTransactionMembers',
+    'updatePinpage',
+    'updateUser',
+    'userCreateGlobalChatMessages',
+    'userReadAllThreadChatMessages',
+    'userReadChatMessage',
+    'userReadChatThread',
+    'userReadMainChatMessages',
+    'userReadThreadChatMessages',
+  ])
+  const intoForeignThread = record(other, { accountProfileId: profileId, amount: 1 }, messageId)
+  await expect(intoForeignThread).rejects.toThrow('Not allowed')
 })

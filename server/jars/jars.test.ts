@@ -120,4 +120,9 @@ test('whoever corrects an income finds the split that was recorded with it', asy
   ])
   expect((await propose(2000, transactionId))[1]).toEqual([0, 200])
   expect((await propose(1000))[1]).toEqual([700.01, 100])
+
+  // Whoever corrects the amount alone has not asked for another split.
+  const correct = `mutation { updateTransaction(_id: "${transactionId}", transaction: { amount: 100 }) { _id } }`
+  await ask(em.token, correct)
+  expect(amounts(await load(em, id))).toEqual([0, 70, 0, 0, 0, 30])
 })

@@ -3,6 +3,7 @@ import {
   lastMail,
   type Person,
   signUp,
+  signUpUnverified,
   startTestServer,
   stopTestServer,
 } from '../test/clients.ts'
@@ -51,16 +52,37 @@ test('a member is invited, declines, joins, leaves, comes back and is removed', 
   expect(await ask(binh.token, late)).toEqual({ error: 'Not allowed' })
 })
 
+test('an invitation waits for whoever reads its address', async () => {
+  const quynh = await signUp('Quynh')
+  const id = await createProfile(quynh, 'FAMILY')
+  await ask(quynh.token, partner('addAccountProfilePartner', id, 'son@example.vn'))
+  const { token } = await signUpUnverified('Son')
+  const accept = answer('acceptAccountProfileInvitation', id)
+  expect(await ask(token, accept)).toEqual({ error: 'Not allowed' })
+})
+
+test('the owner stays', async () => {
+  const { people, profileId } = await shareProfile('FAMILY', ['Tam', 'Uyen'])
+  const [tam] = people
+  for (const operation of ['leaveAccountProfilePartner', 'removeAccountProfilePartner']) {
+    const go = partner(operation, profileId, tam.address)
+    expect(await ask(tam.token, go)).toEqual({ error: 'Not allowed' })
+  }
+})
+
 test('whoever holds the link of an invitation joins with it, once', async () => {
   const chi = await signUp('Chi')
   const id = await createProfile(chi, 'GROUP')
+  await ask(chi.token, partner('addAccountProfilePartner', id, 'other@example.vn'))
   await ask(chi.token, partner('addAccountProfilePartner', id, 'friend@example.vn'))
   const [, token, emailAddr] = /token=(.+)&email=(.+)$/.exec(lastMail()) ?? []
-  const join = `mutation { joinAccountProfilePartnerWithToken(
-    token: "${token}", emailAddr: "${emailAddr}", memberId: ""
+  const joinAs = (address?: string) => `mutation { joinAccountProfilePartnerWithToken(
+    token: "${token}", emailAddr: "${address}", memberId: ""
   ) { _id } }`
+  const join = joinAs(emailAddr)
   expect(await ask(null, join)).toEqual({ error: 'Not authorized' })
   const dung = await signUp('Dung')
+  expect(await ask(dung.token, joinAs('other@example.vn'))).toEqual({ error: 'Not allowed' })
   expect((await ask(dung.token, join)).data.joinAccountProfilePartnerWithToken._id).toBe(id)
   expect(await ask((await signUp('Giang')).token, join)).toEqual({ error: 'Not allowed' })
 })

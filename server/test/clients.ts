@@ -148,8 +148,8 @@ export interface Person {
   device: Device
 }
 
-/** Somebody with an account and a verified address, signed in on a device. */
-export async function signUp(name: string): Promise<Person> {
+/** Somebody with an account, signed in on a device, whose address may not be theirs. */
+export async function signUpUnverified(name: string): Promise<Person> {
   const address = `${name.toLowerCase()}@example.vn`
   const device = await Device.connect()
   const profile = { name }
@@ -158,9 +158,15 @@ export async function signUp(name: string): Promise<Person> {
     password: toDigest(PASSWORD),
     profile,
   })
-  await device.call('resendVerificationEmail', '')
-  await device.call('verifyEmail', lastMail().split('token=')[1])
   return { id, token, address, device }
+}
+
+/** Somebody with an account and a verified address, signed in on a device. */
+export async function signUp(name: string): Promise<Person> {
+  const person = await signUpUnverified(name)
+  await person.device.call('resendVerificationEmail', '')
+  await person.device.call('verifyEmail', lastMail().split('token=')[1])
+  return person
 }
 
 /** The link of the mail that was sent last. */

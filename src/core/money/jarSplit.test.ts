@@ -34,6 +34,8 @@ it.each<[keys: string, SplitUnit, income: number, add: number | string, percent:
   ['20', 'PERCENT', 1000, 200, 20],
   ['25', 'PERCENT', 1000, 250, 25],
   ['1000', 'PERCENT', 1000, 1000, 100],
+  ['20', 'PERCENT', 1000.01, 200.01, 20],
+  ['19', 'PERCENT', 1000.01, 190, 19],
   ['95', 'AMOUNT', 1000, '95', 10],
   ['94', 'AMOUNT', 1000, '94', 9],
   ['1.234', 'AMOUNT', 1000, '1.23', 0],

@@ -133,6 +133,23 @@ describe('on the device', () => {
     expect(amountsByCategory).toEqual([{ type: 'EXPENSE', category: 'play', amount: 500 }])
   })
 
+  test('a week begins on Monday', async () => {
+    const accountProfileId = 'weekly'
+    await record({ accountProfileId, amount: 1, date: new Date(2026, 0, 4) })
+    await record({ accountProfileId, amount: 2, date: new Date(2026, 0, 5) })
+    await record({ accountProfileId, amount: 4, date: new Date(2026, 0, 11) })
+    const fromTo = {
+      key: 'this-month',
+      from: new Date(2026, 0, 1),
+      to: new Date(2026, 0, 31),
+    } as const
+    const [expense] = read(accountProfileId, { fromTo }, 'VND').amountsByType ?? []
+    expect(expense?.amountsByTime).toMatchObject([
+      { week: 1, amount: 6 },
+      { week: 0, amount: 1 },
+    ])
+  })
+
   test('only the chosen categories and tags of the period count', async () => {
     const accountProfileId = 'chosen'
     await record({ accountProfileId, tags: ['trip'], amount: 1 })
