@@ -36,6 +36,9 @@ export const modal = {
   nothingStays: 'This browser keeps nothing',
   nothingStaysContent:
     'In a private window, or with site data blocked, the app has no place for your records. What you record without an account or in a personal profile is gone when you close or reload this page.',
+  lostRecords: 'Your browser has deleted your records',
+  lostRecordsContent:
+    'What you recorded here without an account or in a personal profile is gone. Browsers do this when they run out of space or when their files are damaged. What you recorded in other profiles is back when you sign in.',
   damagedRecords: 'Some records are damaged',
   damagedRecordsContent:
     'This device could not read all that you have recorded here, and shows the rest. Please look through your transactions and add what is missing.',

@@ -38,6 +38,9 @@ export const modal: typeof en = {
   nothingStays: 'Trình duyệt này không lưu lại gì',
   nothingStaysContent:
     'Trong cửa sổ riêng tư, hoặc khi dữ liệu trang web bị chặn, ứng dụng không có chỗ để lưu. Những gì bạn ghi khi không có tài khoản hoặc trong hồ sơ cá nhân sẽ mất khi bạn đóng hoặc tải lại trang này.',
+  lostRecords: 'Trình duyệt đã xoá dữ liệu của bạn',
+  lostRecordsContent:
+    'Những gì bạn ghi ở đây khi không có tài khoản hoặc trong hồ sơ cá nhân không còn nữa. Trình duyệt có thể làm vậy khi hết chỗ trống hoặc khi tệp của nó bị hỏng. Những gì bạn ghi trong các hồ sơ khác sẽ trở lại khi bạn đăng nhập.',
   damagedRecords: 'Một số dữ liệu bị hỏng',
   damagedRecordsContent:
     'Thiết bị này không đọc được hết những gì bạn đã ghi và chỉ hiển thị phần còn lại. Bạn hãy xem lại các giao dịch và ghi thêm những gì còn thiếu.',
