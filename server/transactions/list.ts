@@ -1,3 +1,4 @@
+import { GROUP_BY, ORDER_BY, SORT_BY } from '../../src/core/constants/sortCodes.ts'
 import type { Account } from '../accounts/account.ts'
 import { readPage } from '../base/paging.ts'
 import type { Input } from '../base/schemaTypes.ts'
@@ -14,13 +15,6 @@ import { readTransactions } from './read.ts'
 import type { Transaction } from './transaction.ts'
 import { toTransaction } from './views.ts'
 
-const BY_AMOUNT = 2
-const OLD_TO_NEW = 10
-const LOW_TO_HIGH = 20
-const BY_DAY = 1
-const BY_WEEK = 2
-const BY_MONTH = 3
-
 interface GroupId {
   date: string | null
   week: number | null
@@ -31,9 +25,9 @@ interface GroupId {
 function groupIdOf(time: number, offset: number, groupBy: number | null | undefined): GroupId {
   const none: GroupId = { date: null, week: null, month: null, year: null }
   const { date, week, weekYear, month, year } = calendarDay(time, offset)
-  if (groupBy === BY_DAY) return { ...none, date }
-  if (groupBy === BY_WEEK) return { ...none, week, year: weekYear }
-  if (groupBy === BY_MONTH) return { ...none, month, year }
+  if (groupBy === GROUP_BY.date) return { ...none, date }
+  if (groupBy === GROUP_BY.week) return { ...none, week, year: weekYear }
+  if (groupBy === GROUP_BY.month) return { ...none, month, year }
   return none
 }
 
@@ -63,8 +57,8 @@ export function listTransactions(
   const found = findTransactions(caller, profile, filter, searchFor(request.searchText))
   const { items, nextPage } = readPage(pagination, (window) =>
     readTransactions(found, window, {
-      byAmountIn: sortBy === BY_AMOUNT ? currency : undefined,
-      isRising: orderBy === OLD_TO_NEW || orderBy === LOW_TO_HIGH,
+      byAmountIn: sortBy === SORT_BY.amount ? currency : undefined,
+      isRising: orderBy === ORDER_BY.oldToNew || orderBy === ORDER_BY.lowToHigh,
     }),
   )
   const { paidBy, paidFor, sentTo, receivedFrom } = filter

@@ -1,10 +1,8 @@
+import { GROUP_BY } from '@/core/constants/sortCodes'
 import type { RangeKind } from '@/core/money/reportSums'
 import type { AmountOfTime } from '@/core/types/report'
 import { dayjs } from '@/core/utils/dayjs'
 import { periodOf } from '@/data/transaction/convertToSectionsFormat'
-
-/** As sections of transactions are grouped. */
-const GROUP_BY = { date: 1, week: 2, month: 3 }
 
 const startOf = (kind: RangeKind, time: number) => periodOf(new Date(time), GROUP_BY[kind])[0]
 

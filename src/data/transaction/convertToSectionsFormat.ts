@@ -1,3 +1,4 @@
+import { GROUP_BY } from '@/core/constants/sortCodes'
 import { DAY } from '@/core/money/calendarDay'
 import type { SectionId, TransactionSection } from '@/core/types/transaction'
 import { dayjs } from '@/core/utils/dayjs'
@@ -35,9 +36,9 @@ const BY_MONTH: Grouping = {
 }
 
 /** By the `groupBy` of a sort; any other one is by day. */
-const GROUPINGS = new Map([
-  [2, BY_WEEK],
-  [3, BY_MONTH],
+const GROUPINGS = new Map<number, Grouping>([
+  [GROUP_BY.week, BY_WEEK],
+  [GROUP_BY.month, BY_MONTH],
 ])
 
 const groupingOf = (groupBy: number) => GROUPINGS.get(groupBy) ?? BY_DAY

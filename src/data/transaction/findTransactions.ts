@@ -1,9 +1,9 @@
+import { SORT_BY } from '@/core/constants/sortCodes'
 import { toAmount, toHundredths } from '@/core/money/hundredths'
 import type { TransactionSection } from '@/core/types/transaction'
 import type { StoredRates } from '@/data/exchangeRate/rates'
 import { periodOf } from './convertToSectionsFormat'
 import {
-  BY_DATE,
   type FoundTransactions,
   isDescending,
   type LedgerQuery,
@@ -51,7 +51,7 @@ function renew({ query, found, ...known }: Answer, stored: readonly StoredTransa
   const { sortBy, groupBy } = query.sort
   const { removed, added } = difference(known.stored, stored)
   const changed = [...removed, ...added]
-  const isByPeriod = sortBy === BY_DATE && groupBy !== null
+  const isByPeriod = sortBy === SORT_BY.date && groupBy !== null
   if (!isByPeriod || changed.length > MOST_CHANGES) {
     return readLedger(query, stored, known.storedRates)
   }

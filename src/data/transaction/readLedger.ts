@@ -1,3 +1,4 @@
+import { SORT_BY } from '@/core/constants/sortCodes'
 import { convert } from '@/core/money/exchange'
 import { type Hundredths, toAmount, toHundredths } from '@/core/money/hundredths'
 import type { TransactionSection, TransactionSort, TransactionType } from '@/core/types/transaction'
@@ -37,9 +38,6 @@ export interface FoundTransactions {
   transactionGroups: readonly StoredTransaction[]
 }
 
-export const BY_DATE = 1
-const BY_AMOUNT = 2
-
 /** The code of a descending order is that of the sort with a 1 behind it. */
 export const isDescending = ({ sortBy, orderBy }: Pick<TransactionSort, 'sortBy' | 'orderBy'>) =>
   orderBy === sortBy * 10 + 1
@@ -78,12 +76,12 @@ const secondOf = ({ date }: StoredTransaction) => Math.floor(date.getTime() / 10
 
 /** By what the rows of a list are sorted. */
 export const placeIn = ({ sortBy }: TransactionSort, amountOf: AmountOf) =>
-  sortBy === BY_AMOUNT ? amountOf : secondOf
+  sortBy === SORT_BY.amount ? amountOf : secondOf
 
 /** Puts rows in their order. Equal ones keep theirs. */
 function arrange(rows: StoredTransaction[], sort: TransactionSort, amountOf: AmountOf) {
   const direction = isDescending(sort) ? -1 : 1
-  if (sort.sortBy !== BY_AMOUNT) {
+  if (sort.sortBy !== SORT_BY.amount) {
     return rows.sort((one, other) => direction * (secondOf(one) - secondOf(other)))
   }
 

@@ -1,9 +1,5 @@
 import { type Period, TIME_OBJECT } from '@/core/constants/dateRanges'
-import {
-  PIN_PAGES_GROUP_BY_TYPE,
-  PIN_PAGES_ORDER_BY_TYPE,
-  PIN_PAGES_SORT_TYPE,
-} from '@/core/constants/sortCodes'
+import { GROUP_BY, ORDER_BY, SORT_BY } from '@/core/constants/sortCodes'
 import type { FilterMember, TransactionSort } from '@/core/types/transaction'
 import { deepEqual } from '@/core/utils/deepEqual'
 
@@ -31,9 +27,9 @@ export type FilterOptions = Omit<TransactionView, 'searchWords' | 'sortOptions'>
 
 /** By date, newest first, day by day. */
 export const DEFAULT_SORT: TransactionSort = {
-  sortBy: PIN_PAGES_SORT_TYPE[0].value,
-  orderBy: PIN_PAGES_ORDER_BY_TYPE[0].value,
-  groupBy: PIN_PAGES_GROUP_BY_TYPE[0].value,
+  sortBy: SORT_BY.date,
+  orderBy: ORDER_BY.newToOld,
+  groupBy: GROUP_BY.date,
 }
 
 /** Nothing is left out. */
