@@ -2,6 +2,7 @@ import { TransactionsCollection } from '@/core/database/collections/Transactions
 import type { AccountProfile } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 import type { Transaction } from '@/core/types/transaction'
+import type { NewTransaction } from '@/data/transaction/transactionsOnDevice'
 
 // Records for tests, which name only what they are about: a new field is added here once.
 
@@ -31,6 +32,16 @@ export const sampleTransaction = (
   _id: string,
   changes: Partial<Transaction> = {},
 ): Transaction => ({ ...NOODLE_SOUP, _id, date: 0, tags: [], accountProfileId: 'home', ...changes })
+
+/** As it is handed over to be recorded on the device. */
+export const newTransaction = (changes: Partial<NewTransaction> = {}): NewTransaction => ({
+  ...NOODLE_SOUP,
+  date: 0,
+  tags: [],
+  userId: 'an',
+  accountProfileId: 'home',
+  ...changes,
+})
 
 /** As the device's database keeps it. */
 export const localTransaction = (userId: string, accountProfileId: string) =>

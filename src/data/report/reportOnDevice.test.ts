@@ -13,6 +13,7 @@ import { GET_EXCHANGE_RATE_LIST } from '@/data/exchangeRate/documents'
 import { storeRates } from '@/data/exchangeRate/rates'
 import { CREATE_TRANSACTION } from '@/data/transaction/documents'
 import { createTransactionRealm } from '@/data/transaction/transactionsOnDevice'
+import { newTransaction } from '@/test/samples'
 import { startServer } from '@/test/serverDouble'
 import { calculateTransactionReport } from './calculateTransactionReport'
 import { type ReportQuery, readReport } from './reportOnDevice'
@@ -75,7 +76,7 @@ describe('the same records', () => {
           ? ({ type: 'EXPENSE', category: index % 2 ? 'play' : 'give' } as const)
           : ({ type: 'INCOME', category: 'active-income' } as const)),
       }
-      await createTransactionRealm(realm, { ...values, userId: 'an' })
+      await createTransactionRealm(realm, newTransaction(values))
       await client.request(CREATE_TRANSACTION, { transaction: values })
     }
   })
@@ -112,18 +113,16 @@ describe('the same records', () => {
 
 describe('on the device', () => {
   const record = (changes: object = {}) =>
-    createTransactionRealm(realm, {
-      type: 'EXPENSE',
-      category: 'play',
-      amount: 500,
-      currency: 'VND',
-      description: '',
-      date: new Date(2026, 0, 5),
-      tags: [],
-      userId: 'an',
-      accountProfileId: 'offline',
-      ...changes,
-    })
+    createTransactionRealm(
+      realm,
+      newTransaction({
+        category: 'play',
+        amount: 500,
+        date: new Date(2026, 0, 5),
+        accountProfileId: 'offline',
+        ...changes,
+      }),
+    )
 
   test('an amount in the main currency needs no rate, and one without a rate adds nothing', async () => {
     await record()

@@ -10,6 +10,7 @@ import { getTimeZoneOffset } from '@/core/utils/date'
 import { ADD_PREMIUM_ACCOUNT_PROFILE } from '@/data/accountProfile/documents'
 import { GET_EXCHANGE_RATE_LIST } from '@/data/exchangeRate/documents'
 import { storeRates } from '@/data/exchangeRate/rates'
+import { newTransaction } from '@/test/samples'
 import { startServer } from '@/test/serverDouble'
 import { CREATE_TRANSACTION, DELETE_TRANSACTION, GET_TRANSACTIONS } from './documents'
 import { findTransactions } from './findTransactions'
@@ -40,18 +41,16 @@ const find = (query: Partial<LedgerQuery>) =>
   )
 
 const record = (description: string, changes: object = {}) =>
-  createTransactionRealm(realm, {
-    type: 'EXPENSE',
-    category: 'play',
-    amount: 10,
-    currency: 'VND',
-    description,
-    date: new Date(2025, 0, 1),
-    tags: [],
-    userId: 'an',
-    accountProfileId: 'home',
-    ...changes,
-  })
+  createTransactionRealm(
+    realm,
+    newTransaction({
+      category: 'play',
+      amount: 10,
+      description,
+      date: new Date(2025, 0, 1),
+      ...changes,
+    }),
+  )
 
 type Sections = readonly TransactionSection<{ description: string }>[]
 

@@ -6,7 +6,8 @@ import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
-import type { NewTransaction, TransactionUpdate } from './transactionsOnDevice'
+import { newTransaction } from '@/test/samples'
+import type { TransactionUpdate } from './transactionsOnDevice'
 import { useTransactionDetailRealm } from './useTransactionDetailRealm'
 import { useTransactionsAPI } from './useTransactionsAPI'
 import { useTransactionsRealm } from './useTransactionsRealm'
@@ -14,17 +15,7 @@ import { useTransactionsRealm } from './useTransactionsRealm'
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/components/ToastMessage/showToast')
 
-const lunch: NewTransaction = {
-  type: 'EXPENSE',
-  category: 'necessities',
-  amount: 45_000,
-  currency: 'VND',
-  description: 'Phở',
-  date: '2025-05-01T05:00:00.000Z',
-  tags: ['food', 'friends'],
-  userId: 'an',
-  accountProfileId: 'home',
-}
+const lunch = newTransaction({ date: '2025-05-01T05:00:00.000Z', tags: ['food', 'friends'] })
 
 /** The transaction on the screen. */
 let shownId = ''

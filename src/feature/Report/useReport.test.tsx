@@ -17,7 +17,7 @@ import { store } from '@/core/store/store'
 import type { TransactionReport } from '@/core/types/report'
 import { createTransactionRealm } from '@/data/transaction/transactionsOnDevice'
 import { Providers } from '@/test/Providers'
-import { sampleProfile } from '@/test/samples'
+import { newTransaction, sampleProfile } from '@/test/samples'
 import { useReport } from './useReport'
 
 const { Navigator, Screen } = createStackNavigator<RouteParams>()
@@ -108,9 +108,8 @@ test('until the device shows another period, the bars are those of the period be
   await act(async () => {
     if (!realm) return
     const date = new Date(2020, 0, 1)
-    const values = { type: 'EXPENSE', category: 'play', currency: 'VND', description: '' } as const
-    const owner = { userId: 'an', accountProfileId: 'own' }
-    await createTransactionRealm(realm, { ...values, ...owner, amount: 500, date, tags: [] })
+    const recorded = newTransaction({ accountProfileId: 'own', amount: 500, date })
+    await createTransactionRealm(realm, recorded)
   })
   await waitFor(() => expect(report.hasReport).toBe(true), { timeout: 3000 })
   expect(report).toMatchObject({ periodKey: 'this-year', barChartData: { data: { length: 24 } } })
