@@ -70,7 +70,11 @@ export function useChatLists(screen: Screen) {
   const isEmpty = useFirstPage({ isOpen: isMain && isOpen, profileChat, say: onSendMessage })
 
   return {
-    ...{ thread, globalChat, profileChat, onSendMessage, takeBack },
+    thread,
+    globalChat,
+    profileChat,
+    onSendMessage,
+    takeBack,
     isLoading: isMain ? isEmpty && !isGlobalChat : thread.isLoading,
   }
 }

@@ -71,7 +71,12 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
     /** The first message of a thread is processed there as well, and is no reply. */
     process: (message: ChatMessage, conversation: Conversation | null, isReply = true) =>
       processMessage(message, {
-        ...{ isGlobal, isUserNotInProfile, currency, assistant, setTyping, say },
+        isGlobal,
+        isUserNotInProfile,
+        currency,
+        assistant,
+        setTyping,
+        say,
         turn: { chatHistoryId: threadId, messageId: message._id, conversation },
         isGroup: profile?.profileType === 'GROUP',
         isOnServer: isPaidRole,

@@ -34,8 +34,14 @@ export function formatTrackingMessages(
   const { profileType } = profile ?? {}
   return {
     ...toCard({
-      ...{ record, content, messageType, senderInfo, said, details },
-      ...{ profileType, formatDate },
+      record,
+      content,
+      messageType,
+      senderInfo,
+      said,
+      details,
+      profileType,
+      formatDate,
     }),
     _id: record._id || randomUUID(),
     isUnRead: record.isUserRead !== true,

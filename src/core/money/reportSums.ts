@@ -56,7 +56,9 @@ const COUNTS: Record<RangeKind, (day: number) => number> = {
 function toAmountOfTime(kind: RangeKind, day: number, amount: Hundredths): AmountOfTime {
   const { date, week, month, year } = calendarDay(day * DAY, 0)
   return {
-    ...{ date: null, week: null, month: null },
+    date: null,
+    week: null,
+    month: null,
     [kind]: { date, week: week - 1, month }[kind],
     year,
     amount: toAmount(amount),

@@ -57,8 +57,8 @@ function cut(pattern: readonly number[]): Piece[] {
  * How far the best match of a piece is, or the first that is close `enough`. Each letter too many, too few
  * or another one is a mistake, and its way from where it should stand counts too.
  *
- * The text is gone through from its end, and `mistakes` are those of the best match that begins at each
- * letter. Of the table with a row for each letter of the piece, which one would draw up for that, only a
+ * This is Myers' bit-parallel algorithm for approximate matching, in Hyyrö's form. The text is gone
+ * through from its end, and `mistakes` are those of the best match that begins at each letter. Of the table with a row for each letter of the piece, which one would draw up for that, only a
  * column is kept, as bits: whether a number in it is one higher or one lower than that above it.
  */
 function search({ size, start, placesOf }: Piece, text: string, enough: number) {
@@ -90,13 +90,32 @@ function search({ size, start, placesOf }: Piece, text: string, enough: number) 
   return score > THRESHOLD ? 1 : Math.max(CLOSEST, score)
 }
 
+function holds(text: string, word: readonly number[]) {
+  for (let start = 0; start <= text.length - word.length; start++) {
+    let found = 0
+    for (let at = start; found < word.length && at < text.length; at++) {
+      const code = text.charCodeAt(at)
+      const letter = plainLetters[code] || learn(code)
+      if (letter === NO_LETTER) continue
+      if (letter !== word[found]) break
+      found++
+    }
+    if (found === word.length) return true
+  }
+  return false
+}
+
 /** Compares texts with a pattern, case and accents aside. */
 export function createMatcher(pattern: string) {
   const letters = toLetters(pattern)
   const wanted = letters.join()
   const pieces = cut(letters)
+  const words = pattern.trim().split(/\s+/).map(toLetters)
 
   return {
+    /** Whether each word of the pattern stands in one of the texts, if only as a part of another. */
+    areWordsIn: (texts: readonly string[]) =>
+      words.every((word) => texts.some((text) => holds(text, word))),
     isLike: (text: string) => pieces.some((piece) => search(piece, text, THRESHOLD) < 1),
     /** From 0, the pattern itself, to 1, which is nothing alike. */
     distanceOf: (text: string) =>

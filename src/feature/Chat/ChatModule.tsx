@@ -27,7 +27,10 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   const { bottom } = useSafeAreaInsets()
   const input = useRef<InputToolbarHandle>(null)
   const chat = useChatModule({
-    ...{ threadHeaderMessage, isReplying, isGlobal, labelHeader },
+    threadHeaderMessage,
+    isReplying,
+    isGlobal,
+    labelHeader,
     onClearState: () => input.current?.clear(),
   })
   const getMessageFromActions: typeof chat.getMessageFromActions = (...said) => {

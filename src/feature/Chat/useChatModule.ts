@@ -91,8 +91,13 @@ export function useChatModule({
     isSeen && !isThread,
   )
   const { thread, profileChat, globalChat, onSendMessage, takeBack, isLoading } = useChatLists({
-    ...{ head, threadId, isGlobal, isOpen, isShown },
-    ...{ isGlobalChat, hasViewedGlobalChat },
+    head,
+    threadId,
+    isGlobal,
+    isOpen,
+    isShown,
+    isGlobalChat,
+    hasViewedGlobalChat,
   })
   const { messages } = isThread ? thread : profileChat
   const { isTyping, setTyping } = useTypingIndicator(messages)
@@ -101,7 +106,9 @@ export function useChatModule({
   const minInputToolbarHeight = isDisableChatInput ? 0 : INPUT_HEIGHT
   const { clearOffset, showNewest, ...scrolling } = useListScrolling({
     newestId: (isGlobalChat ? commonMessages : messages)[0]?._id,
-    ...{ isGlobalChat, chatModalStatus, minInputToolbarHeight },
+    isGlobalChat,
+    chatModalStatus,
+    minInputToolbarHeight,
   })
   // A thread that was written in has come down to the newest one.
   useOnChange(focusMessageId, () => {
@@ -109,7 +116,14 @@ export function useChatModule({
   })
 
   const sending = useSending({
-    ...{ head, threadId, isGlobal, isReplying, isGlobalChat, setTyping, onSendMessage, goToThread },
+    head,
+    threadId,
+    isGlobal,
+    isReplying,
+    isGlobalChat,
+    setTyping,
+    onSendMessage,
+    goToThread,
     messages,
     onSent: showNewest,
   })
@@ -120,7 +134,10 @@ export function useChatModule({
   useReadThread({ threadId, isGlobal, isOpen, head, messages })
 
   useChatVisit({
-    ...{ isThread, isOpen, isShown, isGlobalChat },
+    isThread,
+    isOpen,
+    isShown,
+    isGlobalChat,
     onClose() {
       if (isThread) return
       if (hasViewedGlobalChat) marks.markGlobalChatRead(isGlobalChat)

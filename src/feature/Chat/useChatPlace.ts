@@ -79,7 +79,9 @@ export function useChatPlace(
 
   return {
     ...actions,
-    ...{ isThread, invitedType, quickActionType },
+    isThread,
+    invitedType,
+    quickActionType,
     chatHistoryId: threadHeaderMessage?._id,
     isGlobal: isGlobalChat,
     threadId: threadHeaderMessage && threadIdOf(threadHeaderMessage, isGlobal),

@@ -21,7 +21,11 @@ type Payment = Pick<
 >
 
 const toKept = ({ userId, emailAddress, inviterId, state, role, ...member }: ChatMember) => ({
-  ...{ userId, emailAddress, inviterId, state, role },
+  userId,
+  emailAddress,
+  inviterId,
+  state,
+  role,
   userProfileName: member.userProfileName,
   userProfileAvatar: member.userProfileAvatar,
   isSelected: member.isSelected,
@@ -63,7 +67,11 @@ export function usePayment({ message, thread }: PaymentCard) {
           chatHistoryId: thread.chatHistoryId,
           transaction: {
             ...given,
-            ...{ amount, currency, tags: [], budgets: [], isGroup: true },
+            amount,
+            currency,
+            tags: [],
+            budgets: [],
+            isGroup: true,
             date: dateToTimestamp(),
             accountProfileId: selectedProfileId(),
           },

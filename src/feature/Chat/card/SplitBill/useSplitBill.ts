@@ -31,7 +31,8 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
   const members = isDividedElsewhere ? kept : (draft.members ?? proposed)
 
   const split = useSplit({
-    ...{ members, setErrorText },
+    members,
+    setErrorText,
     setMembers: (changed) => changeDraft({ members: changed }),
     amount: String(amount),
     setFooterButtonStatus: () => {},
@@ -40,7 +41,11 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
 
   return {
     ...split,
-    ...{ amount, currency, members, errorMessage, isLocked },
+    amount,
+    currency,
+    members,
+    errorMessage,
+    isLocked,
     isLive: !isOldMessage,
     totalMember: members.length,
     isDisableButton: isLocked || !split.numberMemberSelected || errorMessage !== '',
