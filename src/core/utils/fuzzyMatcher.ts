@@ -58,8 +58,9 @@ function cut(pattern: readonly number[]): Piece[] {
  * or another one is a mistake, and its way from where it should stand counts too.
  *
  * This is Myers' bit-parallel algorithm for approximate matching, in Hyyrö's form. The text is gone
- * through from its end, and `mistakes` are those of the best match that begins at each letter. Of the table with a row for each letter of the piece, which one would draw up for that, only a
- * column is kept, as bits: whether a number in it is one higher or one lower than that above it.
+ * through from its end, and `mistakes` are those of the best match that begins at each letter. Of the
+ * table with a row for each letter of the piece, which one would draw up for that, only a column is kept,
+ * as bits: whether a number in it is one higher or one lower than that above it.
  */
 function search({ size, start, placesOf }: Piece, text: string, enough: number) {
   const lastRow = 1 << (size - 1)
