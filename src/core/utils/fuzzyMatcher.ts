@@ -91,17 +91,25 @@ function search({ size, start, placesOf }: Piece, text: string, enough: number) 
   return score > THRESHOLD ? 1 : Math.max(CLOSEST, score)
 }
 
+/** Whether a text goes on with the letters of a word after the first one. */
+function goesOn(text: string, start: number, word: readonly number[]) {
+  let found = 1
+  for (let at = start; found < word.length && at < text.length; at++) {
+    const code = text.charCodeAt(at)
+    const letter = plainLetters[code] || learn(code)
+    if (letter === NO_LETTER) continue
+    if (letter !== word[found]) return false
+    found++
+  }
+  return found === word.length
+}
+
 function holds(text: string, word: readonly number[]) {
-  for (let start = 0; start <= text.length - word.length; start++) {
-    let found = 0
-    for (let at = start; found < word.length && at < text.length; at++) {
-      const code = text.charCodeAt(at)
-      const letter = plainLetters[code] || learn(code)
-      if (letter === NO_LETTER) continue
-      if (letter !== word[found]) break
-      found++
-    }
-    if (found === word.length) return true
+  const [first] = word
+  for (let at = 0; at < text.length; at++) {
+    const code = text.charCodeAt(at)
+    const letter = plainLetters[code] || learn(code)
+    if (letter === first && goesOn(text, at + 1, word)) return true
   }
   return false
 }
@@ -114,9 +122,8 @@ export function createMatcher(pattern: string) {
   const words = pattern.trim().split(/\s+/).map(toLetters)
 
   return {
-    /** Whether each word of the pattern stands in one of the texts, if only as a part of another. */
-    areWordsIn: (texts: readonly string[]) =>
-      words.every((word) => texts.some((text) => holds(text, word))),
+    /** For each word of the pattern, whether a text holds it, if only as a part of another. */
+    words: words.map((word) => (text: string) => holds(text, word)),
     isLike: (text: string) => pieces.some((piece) => search(piece, text, THRESHOLD) < 1),
     /** From 0, the pattern itself, to 1, which is nothing alike. */
     distanceOf: (text: string) =>

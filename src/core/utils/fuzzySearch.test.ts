@@ -1,5 +1,5 @@
 import Fuse from 'fuse.js'
-import { fuzzySearch } from './fuzzySearch'
+import { createSearch, fuzzySearch } from './fuzzySearch'
 
 const WORDS = [
   ...['Ăn trưa', 'với', 'đồng nghiệp', 'Tiền điện', 'phở', 'quà', 'mẹ', 'Coffee', 'Bus ticket'],
@@ -22,8 +22,7 @@ function somethingTyped() {
   return next(2) ? text : text.slice(next(5), 5 + next(20))
 }
 
-test('finds the same as the library from which its rule comes', () => {
-  const keys = ['note', 'tags'] as const
+test('takes for alike what the library does from which the rule comes', () => {
   for (let round = 0; round < 500; round++) {
     const records = Array.from({ length: 40 }, (_, id) => ({
       id,
@@ -32,25 +31,41 @@ test('finds the same as the library from which its rule comes', () => {
     }))
     const typed = somethingTyped()
     const library = new Fuse(records, {
-      keys: [...keys],
+      keys: ['note', 'tags'],
       threshold: 0.7,
       distance: 300,
       ignoreDiacritics: true,
     })
+    const { isLike } = createSearch<(typeof records)[number]>(typed, [
+      ({ note }) => note,
+      ({ tags }) => tags,
+    ])
     const ids = (found: readonly { id: number }[]) => found.map(({ id }) => id).sort()
-    expect({ typed, found: ids(fuzzySearch(records, typed, keys)) }).toEqual({
+    expect({ typed, found: typed.trim() ? ids(records.filter(isLike)) : ids(records) }).toEqual({
       typed,
       found: ids(library.search(typed).map(({ item }) => item)),
     })
   }
 })
 
+const toRecords = (...names: string[]) => names.map((name) => ({ name }))
+
 test('the closest stands first', () => {
-  const names = [
+  const names = toRecords(
     ...['Coffee', 'coffee shop', 'a coffee', 'coffee with the whole team', 'cofee'],
     ...['for dinner, and coffee', 'tofee'],
-  ].map((name) => ({ name }))
-  expect(fuzzySearch(names.toReversed(), 'coffee', ['name'])).toEqual(names)
+  )
+  const { bestFirst } = createSearch<(typeof names)[number]>('coffee', [({ name }) => name])
+  expect(bestFirst(names.toReversed())).toEqual(names)
+})
+
+test.each([
+  ['phở', ['Phở bò', 'PHO GA']],
+  ['tái bò', ['bò tái']],
+  ['cofee', ['coffee', 'toffee']],
+])('"%s" finds what has its words, and only else what looks like them', (typed, found) => {
+  const names = toRecords('bus ticket', 'toffee', 'Phở bò', 'coffee', 'PHO GA', 'bò tái', 'bơ')
+  expect(fuzzySearch(names, typed, ['name']).slice(0, 2)).toEqual(toRecords(...found))
 })
 
 test('an accent counts no more when it was typed as a letter of its own', () => {

@@ -8,8 +8,13 @@ const countWords = (text: string) => text.trim().split(/\s+/).length
 /** Compares records with a pattern. */
 export function createSearch<Item>(pattern: string, fields: readonly Field<Item>[]) {
   const match = createMatcher(pattern)
-  const isTextLike = (text: unknown) =>
-    typeof text === 'string' && match.isLike(text) && text.trim() !== ''
+  const someText = (item: Item, test: (text: string) => boolean) => {
+    const passes = (text: unknown) => typeof text === 'string' && test(text) && text.trim() !== ''
+    return fields.some((field) => {
+      const text = field(item)
+      return Array.isArray(text) ? text.some(passes) : passes(text)
+    })
+  }
   const measureText = (text: unknown) => {
     if (typeof text !== 'string' || text.trim() === '') return 1
     // A match in a short text is worth more than one among many words.
@@ -20,11 +25,8 @@ export function createSearch<Item>(pattern: string, fields: readonly Field<Item>
     fields.flatMap((field) => field(item)).reduce((far: number, text) => far * measureText(text), 1)
 
   return {
-    isLike: (item: Item) =>
-      fields.some((field) => {
-        const text = field(item)
-        return Array.isArray(text) ? text.some(isTextLike) : isTextLike(text)
-      }),
+    hasWords: (item: Item) => match.words.every((isWordIn) => someText(item, isWordIn)),
+    isLike: (item: Item) => someText(item, match.isLike),
     bestFirst: (items: readonly Item[]) =>
       items
         .map((item) => ({ item, distance: measure(item) }))
@@ -33,7 +35,10 @@ export function createSearch<Item>(pattern: string, fields: readonly Field<Item>
   }
 }
 
-/** The records that look like the pattern, best first; all while there is no pattern. */
+/**
+ * The records that have the words of the pattern, and where there is none, those that look like it. The
+ * best come first. All records while there is no pattern.
+ */
 export function fuzzySearch<Item>(
   list: readonly Item[],
   pattern: string,
@@ -41,6 +46,7 @@ export function fuzzySearch<Item>(
 ): readonly Item[] {
   if (!pattern.trim()) return list
   const fields = keys.map((key) => (item: Item) => item[key])
-  const { isLike, bestFirst } = createSearch(pattern, fields)
-  return bestFirst(list.filter(isLike))
+  const { hasWords, isLike, bestFirst } = createSearch(pattern, fields)
+  const found = list.filter(hasWords)
+  return bestFirst(found.length > 0 ? found : list.filter(isLike))
 }

@@ -221,10 +221,13 @@ describe('on the device', () => {
   test('a search finds notes and tags without their accents, and leaves the totals alone', async () => {
     await tokyo('Phở bò', { amount: 20, category: 'give' })
     await tokyo('xxxxx', { amount: 30, category: 'give', tags: ['phở'] })
-    await tokyo('zzzzzzz', { amount: 50, category: 'give' })
-    const { totalExpense, transactions } = findInTokyo({ searchText: 'pho', categories: ['give'] })
+    await tokyo('pốh', { amount: 50, category: 'give' })
+    const search = (searchText: string) => findInTokyo({ searchText, categories: ['give'] })
+    const { totalExpense, transactions } = search('pho')
     expect(totalExpense).toBe(100)
     expect(names(transactions)[0]?.toSorted()).toEqual(['Phở bò', 'xxxxx'])
+    // Nothing has it as it was typed: what is like it is found.
+    expect(names(search('phoo').transactions)[0]?.toSorted()).toEqual(['Phở bò', 'pốh', 'xxxxx'])
   })
 
   test('weeks belong to the year of their Thursday, and equal times keep their order', async () => {

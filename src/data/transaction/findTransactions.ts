@@ -118,7 +118,7 @@ function answer(
     // While somebody types, the filters and with them the sums stay the same.
     const filtered = findTransactions({ ...query, searchText: '' }, stored, storedRates)
     const search = startSearch(filtered, query, storedRates)
-    search.goOn(filtered.transactionGroups.length)
+    while (search.goOn(filtered.transactionGroups.length)) {}
     return { ...filtered, transactions: search.sections() }
   }
   return known ? renew(known, stored) : readLedger(query, stored, storedRates)

@@ -42,15 +42,22 @@ export function startSearch(
   storedRates: StoredRates,
 ) {
   const { amountOf, sumOf } = reckonIn(currency, storedRates)
-  const { isLike, bestFirst } = createSearch(searchText, FIELDS)
+  const { hasWords, isLike, bestFirst } = createSearch(searchText, FIELDS)
+  let isHit = hasWords
   let hits: Rows = []
   let next = 0
 
   return {
+    /** Answers whether something is left to look through. */
     goOn(count: number) {
-      hits = hits.concat(rows.slice(next, next + count).filter(isLike))
+      hits = hits.concat(rows.slice(next, next + count).filter(isHit))
       next += count
-      return next < rows.length
+      if (next < rows.length) return true
+      if (hits.length > 0 || isHit === isLike) return false
+      // No record has the typed words: now those count that look like them.
+      isHit = isLike
+      next = 0
+      return true
     },
     /** What has been found so far. */
     sections: () =>

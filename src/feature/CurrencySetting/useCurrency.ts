@@ -35,8 +35,9 @@ export function useCurrency() {
   const [searchText, setSearchText] = useState('')
   // The field follows the fingers at once, the lists as soon as they can.
   const pattern = removeAccents(useDeferredValue(searchText))
-  const usingCurrencyList = useFuzzySearch(chosen.map(toEntry), pattern, ['code', 'name'])
-  const otherCurrencyList = useFuzzySearch(others.map(toEntry), pattern, ['code', 'name'])
+  const found = useFuzzySearch([...chosen, ...others].map(toEntry), pattern, ['code', 'name'])
+  const usingCurrencyList = found.filter(({ code }) => chosen.includes(code))
+  const otherCurrencyList = found.filter(({ code }) => !chosen.includes(code))
 
   const isOut = profile?.isUserNotInProfile === true
 

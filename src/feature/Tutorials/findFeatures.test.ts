@@ -16,8 +16,9 @@ const LIST = [
 
 test.each([
   ['  ', 'Common: Chia hoá đơn, Ghi chép | Group: Nhóm bạn'],
-  ['ghi chep', 'Common: Ghi chép, Chia hoá đơn'],
-  ['nhóm', 'Group: Nhóm bạn | Common: Chia hoá đơn'],
+  ['ghi chep', 'Common: Ghi chép'],
+  ['ghi chpe', 'Common: Ghi chép, Chia hoá đơn'],
+  ['nhón', 'Group: Nhóm bạn | Common: Chia hoá đơn'],
   ['777', ''],
 ])('a search for "%s" brings the best first: "%s"', (searchText, expected) => {
   const groups = findFeatures(LIST, searchText).map(
