@@ -11,7 +11,7 @@ const TYPES: Record<string, string> = {
   '.webp': 'image/webp',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
-  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
 }
 
 /** Serves the built app; any address that is no file gives the page itself, as mailed links need. */

@@ -1,11 +1,8 @@
 import { normalize } from './deviceScale'
+import { FONT_FAMILIES } from './fontFamilies'
 
 export const FONTS = {
-  FAMILY: {
-    REGULAR: 'SourceSansPro-Regular',
-    SEMI_BOLD: 'SourceSansPro-SemiBold',
-    BLACK: 'SourceSansPro-Black',
-  },
+  FAMILY: FONT_FAMILIES,
   SIZE: {
     h0: normalize(34),
     h1: normalize(31),
