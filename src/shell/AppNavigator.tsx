@@ -12,27 +12,18 @@ import {
 import { setDeviceToken } from '@/core/store/slices/app'
 import { setTokenHeader } from '@/data/auth/enterAccount'
 import { useNotifications } from '@/data/notification/useNotifications'
+import { ForceUpdateScreen } from '@/feature/ForceUpdate/ForceUpdateScreen'
+import { MaintenanceScreen } from '@/feature/Maintenance/MaintenanceScreen'
 import { chooseStack } from './chooseStack'
-import { MainStack } from './MainStack'
-import { ForceUpdateScreen, MaintenanceScreen } from './screens'
 import { AuthStack } from './stacks/AuthStack'
-import {
-  CurrencyStack,
-  LanguageStack,
-  ProfileStack,
-  SyncTrialUserStack,
-} from './stacks/FirstStepStacks'
 import { useCheckAppVersion } from './useCheckAppVersion'
 import { useDeepLinking } from './useDeepLinking'
+import { useSignedInApp } from './useSignedInApp'
+import { WaitingCover } from './WaitingCover'
 
-const STACKS = {
+const SIGNED_OUT_STACKS = {
   forceUpdate: ForceUpdateScreen,
   maintenance: MaintenanceScreen,
-  synchronization: SyncTrialUserStack,
-  main: MainStack,
-  language: LanguageStack,
-  profile: ProfileStack,
-  currency: CurrencyStack,
   signIn: AuthStack,
 }
 
@@ -56,6 +47,7 @@ export function AppNavigator() {
   const { role } = useRole()
   const { getFCMToken } = useNotifications()
   const versionGate = useCheckAppVersion()
+  const signedInApp = useSignedInApp()
   useDeepLinking()
   followToken(accessToken)
 
@@ -64,20 +56,23 @@ export function AppNavigator() {
     getFCMToken().then((token) => dispatch(setDeviceToken(token ?? '')))
   }, [])
 
-  const Stack =
-    STACKS[
-      chooseStack({
-        ...versionGate,
-        accessToken,
-        userInfo,
-        accountProfiles,
-        isTrial: role().isTrial,
-        isSynchronizationPending: Boolean(syncTrialUser && socialType),
-      })
-    ]
+  const name = chooseStack({
+    ...versionGate,
+    accessToken,
+    userInfo,
+    accountProfiles,
+    isTrial: role().isTrial,
+    isSynchronizationPending: Boolean(syncTrialUser && socialType),
+  })
+  const stacks = { ...SIGNED_OUT_STACKS, ...signedInApp?.SIGNED_IN_STACKS }
+  // Who was quicker than the connection stays at the sign-in until the rest has come.
+  const Stack = stacks[name] ?? AuthStack
   return (
-    <LayoutMotion of={Stack}>
-      <Stack />
-    </LayoutMotion>
+    <>
+      <LayoutMotion of={Stack}>
+        <Stack />
+      </LayoutMotion>
+      {!stacks[name] && <WaitingCover />}
+    </>
   )
 }

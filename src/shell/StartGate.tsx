@@ -1,9 +1,10 @@
 import { type PropsWithChildren, useEffect, useState } from 'react'
 import { useRealm } from '@/core/database/RealmProvider'
 import { restoreLocalProfiles } from '@/data/accountProfile/profileList'
+import { LateIndicator } from './LateIndicator'
 import { prepared } from './startUp'
 
-/** Draws nothing until the saved session is back, so that no screen starts from an empty store. */
+/** Draws no screen until the saved session is back, so that no screen starts from an empty store. */
 export function StartGate({ children }: PropsWithChildren) {
   const realm = useRealm()
   const [isOpen, setIsOpen] = useState(false)
@@ -15,5 +16,5 @@ export function StartGate({ children }: PropsWithChildren) {
     })
   }, [realm])
 
-  return isOpen ? children : null
+  return isOpen ? children : <LateIndicator />
 }

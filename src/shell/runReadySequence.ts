@@ -7,6 +7,7 @@ import { hideSplashScreen } from '@/core/platform/splashScreen'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { store } from '@/core/store/store'
 import { preloadPictures } from './preloadPictures'
+import { loadSignedInApp } from './useSignedInApp'
 
 const LINKED_SCREENS: string[] = [
   AUTHENTICATE_ROUTE.EMAIL_VERIFY_STATUS,
@@ -28,7 +29,7 @@ export async function runReadySequence() {
     store.dispatch(onChangeTransaction(true))
   }
   hideSplashScreen(SPLASH_FADE)
-  preloadPictures()
+  loadSignedInApp().then(preloadPictures)
 
   // A mail's link leads somewhere by itself: its screen stays on top.
   await openingLinkReported()

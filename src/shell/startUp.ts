@@ -3,10 +3,12 @@ import { handBackSignIn } from '@/core/platform/signIn/signInPage'
 import { keepSplashScreen } from '@/core/platform/splashScreen'
 import { getUrlByVersion } from '@/core/server/connectionSettings'
 import { meteorCore } from '@/core/server/meteorCore'
-import { persistor } from '@/core/store/store'
+import { getAccessToken } from '@/core/store/selectors/user'
+import { persistor, store } from '@/core/store/store'
 import { changeLocalLang } from '@/core/translation/language'
 import { LoggerService } from '@/core/utils/logger'
 import { loadFonts } from './loadFonts'
+import { loadSignedInApp } from './useSignedInApp'
 
 // What runs once, while the app loads and before anything is drawn.
 startErrorReporting()
@@ -18,7 +20,13 @@ const fontsLoaded = loadFonts().catch((error) =>
   LoggerService({ funcName: 'loadFonts', text: error }),
 )
 
+/** Who is signed in goes straight to what is behind the sign-in. */
+async function restoreSession() {
+  await persistor.restored
+  if (getAccessToken(store.getState())) await loadSignedInApp()
+}
+
 /** Settled when a screen can be drawn as it is to stay: with its letters, its language, its session. */
-export const prepared = Promise.all([fontsLoaded, changeLocalLang(), persistor.restored])
+export const prepared = Promise.all([fontsLoaded, changeLocalLang(), restoreSession()])
 
 meteorCore.connect(getUrlByVersion().meteorRequest)

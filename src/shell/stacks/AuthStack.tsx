@@ -2,7 +2,14 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { COLORS } from '@/core/constants'
 import type { RouteParams } from '@/core/navigation/routeParams'
 import { AUTHENTICATE_ROUTE as AUTH, MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
-import * as screens from '@/shell/screens'
+import { CongratulationScreen } from '@/feature/Congratulation/CongratulationScreen'
+import { EmailVerifyScreen } from '@/feature/EmailVerify/EmailVerifyScreen'
+import { EmailVerifyStatusScreen } from '@/feature/EmailVerifyStatus/EmailVerifyStatusScreen'
+import { ForceUpdateScreen } from '@/feature/ForceUpdate/ForceUpdateScreen'
+import { PasswordRecoveryScreen } from '@/feature/PasswordRecovery/PasswordRecoveryScreen'
+import { SignInScreen } from '@/feature/SignIn/SignInScreen'
+import { SignUpScreen } from '@/feature/SignUp/SignUpScreen'
+import { UpdatePasswordScreen } from '@/feature/UpdatePassword/UpdatePasswordScreen'
 import { appHeader } from './appHeader'
 import { stackPresets } from './stackPresets'
 import { startAnew } from './startAnew'
@@ -19,31 +26,31 @@ export function AuthStack() {
       screenOptions={screenOptions}
       UNSTABLE_router={startAnew}
     >
-      <Screen name={AUTH.SIGN_IN} component={screens.SignInScreen} options={noHeader} />
-      <Screen name={AUTH.SIGN_UP} component={screens.SignUpScreen} />
-      <Screen name={AUTH.PASSWORD_RECOVERY} component={screens.PasswordRecoveryScreen} />
+      <Screen name={AUTH.SIGN_IN} component={SignInScreen} options={noHeader} />
+      <Screen name={AUTH.SIGN_UP} component={SignUpScreen} />
+      <Screen name={AUTH.PASSWORD_RECOVERY} component={PasswordRecoveryScreen} />
       <Screen
         name={AUTH.UPDATE_PASSWORD}
-        component={screens.UpdatePasswordScreen}
+        component={UpdatePasswordScreen}
         options={stackPresets.fadeFromBottom}
       />
       <Screen
         name={AUTH.EMAIL_VERIFY}
-        component={screens.EmailVerifyScreen}
+        component={EmailVerifyScreen}
         initialParams={{ email: '' }}
       />
       <Screen
         name={AUTH.EMAIL_VERIFY_STATUS}
-        component={screens.EmailVerifyStatusScreen}
+        component={EmailVerifyStatusScreen}
         options={noHeader}
         initialParams={{ meteorToken: '' }}
       />
       <Screen
         name={MAIN_BOTTOM_TAB_ROUTE.CONGRATULATION}
-        component={screens.CongratulationScreen}
+        component={CongratulationScreen}
         options={noHeader}
       />
-      <Screen name={AUTH.FORCE_UPDATE} component={screens.ForceUpdateScreen} options={noHeader} />
+      <Screen name={AUTH.FORCE_UPDATE} component={ForceUpdateScreen} options={noHeader} />
     </Navigator>
   )
 }

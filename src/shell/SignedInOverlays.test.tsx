@@ -3,17 +3,13 @@ import { BottomSheetProviderService } from '@/components/overlays/references'
 import { setAccessToken, signOut } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import { Providers } from '@/test/Providers'
-import { Overlays } from './Overlays'
+import { SignedInOverlays } from './SignedInOverlays'
 
 jest.mock('@/core/navigation/navigationRef')
-// It needs a phone's web view.
-jest.mock('@/feature/TermsPrivacy/TermsPrivacyProvider', () => ({
-  TermsPrivacyProvider: () => null,
-}))
 
 test('a sheet that was open when the session ended does not lie over the sign-in', async () => {
   store.dispatch(setAccessToken('an'))
-  await render(<Overlays />, { wrapper: Providers })
+  await render(<SignedInOverlays />, { wrapper: Providers })
   await act(() => BottomSheetProviderService.show({ type: 'sort', labelHeader: 'Sort' }))
   expect(screen.getByText('Sort')).toBeOnTheScreen()
   await act(() => store.dispatch(signOut()))

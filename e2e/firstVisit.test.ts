@@ -1,0 +1,27 @@
+import { prepareJourney } from './journey'
+
+const { newPerson } = prepareJourney()
+
+/** What the sign-in needs today, and some room. An import across the seam brings half as much again. */
+const LARGEST_SCRIPT = 2_900_000
+
+test('the sign-in does not wait for the rest, and who is quicker than the connection gets in with it', async () => {
+  const guest = await newPerson()
+  const device = guest.page.context()
+  await device.route(/signedInApp/, (route) => route.abort())
+  await guest.open()
+  await guest.sees("Let's sign you in")
+  const scriptSize = await guest.page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, entry) => sum + (entry as PerformanceResourceTiming).decodedBodySize, 0),
+  )
+  expect(scriptSize).toBeGreaterThan(0)
+  expect(scriptSize).toBeLessThan(LARGEST_SCRIPT)
+
+  await guest.presses('Continue without account')
+  await guest.page.getByRole('progressbar', { name: 'Loading' }).waitFor()
+  await device.unrouteAll()
+  await guest.sees('Tiếng Việt')
+})

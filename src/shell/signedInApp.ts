@@ -1,0 +1,20 @@
+import { MainStack } from './MainStack'
+import {
+  CurrencyStack,
+  LanguageStack,
+  ProfileStack,
+  SyncTrialUserStack,
+} from './stacks/FirstStepStacks'
+
+// Everything behind the sign-in. A browser gets it as one file of its own, fetched by `useSignedInApp`
+// while the sign-in can already be used. Nothing else imports from here, or all of it comes first.
+
+export { SignedInOverlays } from './SignedInOverlays'
+
+export const SIGNED_IN_STACKS = {
+  synchronization: SyncTrialUserStack,
+  main: MainStack,
+  language: LanguageStack,
+  profile: ProfileStack,
+  currency: CurrencyStack,
+}
