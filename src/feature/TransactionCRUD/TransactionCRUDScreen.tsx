@@ -3,16 +3,20 @@ import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeArea
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
 import { useRouteParams } from '@/core/navigation/useRouteParams'
 import { useBackPress } from '@/core/platform/useBackPress'
-import { transactionType } from './formSteps'
+import { useAppSelector } from '@/core/store/hooks'
+import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile'
+import { fitToProfile, transactionType } from './formSteps'
 import { useTransactionCRUD } from './useTransactionCRUD'
 import { FormPages } from './widget/FormPages'
 
 /** Adds a transaction; on a phone also changes one. */
 export function TransactionCRUDScreen() {
-  const params = useRouteParams<'TRANSACTION_CRUD'>()
+  const profileType = useAppSelector(getSelectedAccountProfile)?.profileType
+  const params = fitToProfile(useRouteParams<'TRANSACTION_CRUD'>(), profileType === 'GROUP')
   const { id = '', editTransactionType = '' } = params
-  // The chat can ask for another form while one is open.
-  return <FormScreen key={`${transactionType(params)}/${id}/${editTransactionType}`} {...params} />
+  // The chat can ask for another form while one is open, and another profile can be selected.
+  const form = [profileType, transactionType(params), id, editTransactionType].join('/')
+  return <FormScreen key={form} {...params} />
 }
 
 function FormScreen(params: TransactionFormParams) {

@@ -1,4 +1,4 @@
-import { formSteps } from './formSteps'
+import { fitToProfile, formSteps, transactionType } from './formSteps'
 
 const device = { isGroup: false, isPaidRole: false, isAmountChanged: false }
 const server = { ...device, isPaidRole: true }
@@ -21,4 +21,14 @@ test.each([
   ['who shares a bill', { ...group, editTransactionType: 'split-bill' as const }, 'splitBill'],
 ])('%s has its steps', (_, form, steps) => {
   expect(formSteps(form)).toEqual(steps.split(' ').map((step) => `transactionCRUD.${step}`))
+})
+
+test.each([
+  ['an income in a group', { isIncome: true }, true, 'GROUP_EXPENSE'],
+  ['a transfer in a group', { isSendMoney: true }, true, 'SEND_MONEY'],
+  ['a transfer elsewhere', { isSendMoney: true }, false, 'EXPENSE'],
+  ['a bill elsewhere', { isIncome: false, isExpenseGroup: true }, false, 'EXPENSE'],
+  ['an income elsewhere', { isIncome: true }, false, 'INCOME'],
+])('%s has a form that can be saved there', (_, params, isGroup, type) => {
+  expect(transactionType(fitToProfile(params, isGroup))).toBe(type)
 })

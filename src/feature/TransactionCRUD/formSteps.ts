@@ -21,6 +21,19 @@ type FormKind = Pick<
   'editTransactionType' | 'isIncome' | 'isSendMoney' | 'isExpenseGroup'
 >
 
+/**
+ * A new transaction as the profile can record it. Another profile may be selected right after the form was
+ * asked for: a group has only bills and transfers, and nobody else has them.
+ */
+export function fitToProfile(
+  params: TransactionFormParams,
+  isGroup: boolean,
+): TransactionFormParams {
+  const isOfGroup = Boolean(params.isSendMoney || params.isExpenseGroup)
+  if (params.id || isOfGroup === isGroup) return params
+  return { ...params, isIncome: false, isSendMoney: false, isExpenseGroup: isGroup }
+}
+
 interface FormCase extends FormKind {
   /** Of the selected profile. */
   isGroup: boolean

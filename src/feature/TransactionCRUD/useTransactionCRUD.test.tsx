@@ -108,6 +108,17 @@ test('a save that ends after its dialog was closed leaves the next one open', as
   expect(close).not.toHaveBeenCalled()
 })
 
+test('a form that opens right before its profile does follows it until an amount is typed', async () => {
+  const { form, type } = await open({ isIncome: false })
+  const inDollars = sampleProfile('work', { currencies: [{ code: 'USD', type: 'DEFAULT' }] })
+  await act(() => store.dispatch(setAccountProfiles([sampleProfile('home'), inDollars])))
+  await act(() => store.dispatch(setSelectedAccountProfileId('work')))
+  expect(form().currency).toBe('USD')
+  await type('5')
+  await act(() => store.dispatch(setSelectedAccountProfileId('home')))
+  expect(form().currency).toBe('USD')
+})
+
 test('members who are known late and another main currency leave what stands in the form', async () => {
   store.dispatch(setSelectedAccountProfileId('trip'))
   const { form, type, next } = await open({ isSendMoney: true })

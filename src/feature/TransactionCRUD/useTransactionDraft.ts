@@ -31,8 +31,10 @@ export function useTransactionDraft(params: TransactionFormParams) {
   const defaultCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
 
   const calculator = useCalculator(String(transaction?.amount ?? 0))
-  // An amount stays in the currency in which it was typed, whatever becomes of the profile's.
-  const [currency, setCurrency] = useState(transaction?.currency || defaultCurrency)
+  // An amount stays in the currency in which it was typed, whatever becomes of the profile's. Until then it
+  // is the profile's own: the one that was chosen may be selected only after the form has opened.
+  const [currency, setCurrency] = useState(transaction?.currency ?? '')
+  if (!currency && defaultCurrency && calculator.value !== '0') setCurrency(defaultCurrency)
   const [note, setNote] = useState(transaction?.description ?? '')
   const [createdAt, setCreatedAt] = useState<DateInput>(() => transaction?.date ?? Date.now())
   const [category, setCategory] = useState(transaction?.category || FIRST_CATEGORY[type])
