@@ -208,5 +208,7 @@ export const CURRENCIES: readonly [Currency, ...Currency[]] = [
 /** What currency pickers list first. */
 export const popularCurrenciesCode = ['USD', 'VND', 'EUR'] as const
 
-/** A new profile's main currency. A browser knows none. */
-export const LOCAL_CURRENCY_CODE = getDeviceCurrencies()[0]
+const [deviceCode] = getDeviceCurrencies()
+
+/** A new profile's main currency. A browser knows none, and a phone's may be one that we have no rate for. */
+export const LOCAL_CURRENCY_CODE = CURRENCIES.find(({ code }) => code === deviceCode)?.code
