@@ -1,4 +1,7 @@
 import { isDeepStrictEqual } from 'node:util'
+import type { Jar } from '../jars/jar.ts'
+import { fitSplit, splitIncome } from '../jars/split.ts'
+import { CATEGORIES } from './categories.ts'
 import type { EditDetail, Info } from './editHistory.ts'
 import type { MemberShare, Transaction } from './transaction.ts'
 
@@ -55,14 +58,40 @@ export function changedParts(before: Transaction, after: Transaction): Set<Part>
   )
 }
 
-/** The changes that somebody made, without those that only follow from them. */
-export function ownChanges(before: Transaction, after: Transaction): Set<Part> {
+/** What rounding leaves apart, everybody has to pay the same. */
+const isEven = ({ splitFor }: Transaction) => {
+  const amounts = splitFor.map(({ amount }) => amount)
+  return Math.max(...amounts) - Math.min(...amounts) < amounts.length
+}
+
+const isSharedAsBefore = (before: Transaction, after: Transaction) =>
+  sameSet(memberIds(before.splitFor), memberIds(after.splitFor)) && isEven(before) && isEven(after)
+
+/** An income goes into the jars by their percentages, or in the proportions that somebody gave it. */
+function isInJarsAsBefore(before: Transaction, after: Transaction, jars: readonly Jar[]) {
+  const isByPercents = ({ budgets, amount }: Transaction) =>
+    budgets.length === 0 || isDeepStrictEqual(budgets, splitIncome(jars, amount))
+  return (
+    after.budgets.length === 0 ||
+    (isByPercents(before) && isByPercents(after)) ||
+    isDeepStrictEqual(after.budgets, fitSplit(before.budgets, after.amount))
+  )
+}
+
+/** The changes that somebody made, without what only followed from another type or amount. */
+export function ownChanges(
+  before: Transaction,
+  after: Transaction,
+  jars: readonly Jar[],
+): Set<Part> {
   const parts = changedParts(before, after)
-  if (parts.has('TYPE')) parts.delete('CATEGORY')
-  if (parts.has('TYPE') || parts.has('AMOUNT')) parts.delete('JARS_BUDGET')
-  if (parts.has('AMOUNT') && sameSet(memberIds(before.splitFor), memberIds(after.splitFor))) {
-    parts.delete('SPLITBILL')
+  const isOtherType = parts.has('TYPE')
+  const isOtherAmount = parts.has('AMOUNT')
+  if (isOtherType && after.category === CATEGORIES[after.type][0]) parts.delete('CATEGORY')
+  if ((isOtherType || isOtherAmount) && isInJarsAsBefore(before, after, jars)) {
+    parts.delete('JARS_BUDGET')
   }
+  if (isOtherAmount && isSharedAsBefore(before, after)) parts.delete('SPLITBILL')
   return parts
 }
 

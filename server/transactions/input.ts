@@ -1,4 +1,3 @@
-import { EXPENSE_CATEGORIES, INCOME_CATEGORIES } from '../../src/core/constants/categories.ts'
 import type { TransactionType } from '../../src/core/types/transaction.ts'
 import { type Hundredths, readMoney, sum } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
@@ -9,18 +8,11 @@ import { readCurrency } from '../currencies/rates.ts'
 import { jarsOf } from '../jars/jars.ts'
 import { fitSplit, type JarShare, splitIncome } from '../jars/split.ts'
 import { isGroup, memberOf, type Profile } from '../profiles/profile.ts'
+import { CATEGORIES } from './categories.ts'
 import type { ChangeableField } from './changes.ts'
 import { involvedIn, type MemberShare, type Transaction } from './transaction.ts'
 
 type TransactionInput = Input<'TransactionInput'>
-
-/** The categories of each type; the first one stands in when none fits. */
-const CATEGORIES: Record<TransactionType, readonly [string, ...string[]]> = {
-  INCOME: [INCOME_CATEGORIES[0].key, INCOME_CATEGORIES[1].key],
-  EXPENSE: [EXPENSE_CATEGORIES[0].key, ...EXPENSE_CATEGORIES.map(({ key }) => key)],
-  SEND_MONEY: ['send-money'],
-  GROUP_EXPENSE: ['group-expense'],
-}
 
 function readType(profile: Profile, given: string | null | undefined): TransactionType {
   const types: TransactionType[] = isGroup(profile)

@@ -4,6 +4,8 @@ import { record, shareProfile } from '../test/family.ts'
 beforeAll(() => startTestServer())
 afterAll(() => stopTestServer())
 
+const JARS = ['necessities', 'play', 'education', 'financial-freedom', 'long-term', 'give']
+
 const GET_JARS = `query ($id: String!) { budgetJarsByAcctProfile(accountProfileId: $id) { type amount } }`
 
 async function jarAmounts(person: Person, id: string) {
@@ -66,6 +68,8 @@ test('the history names what was changed, and nothing that only followed', async
   await update(chi, id, { type: 'INCOME', category: 'active-income', budgets: [] })
   await update(binh, id, { amount: 12, category: 'passive-income' })
   await update(binh, id, { amount: 12 })
+  const budgets = [{ type: 'play', amount: 15 }]
+  await update(chi, id, { amount: 15, budgets })
 
   const nothing = {
     info: null,
@@ -76,6 +80,15 @@ test('the history names what was changed, and nothing that only followed', async
     splitFor: null,
   }
   expect(await history(binh, id)).toEqual([
+    {
+      type: 'multi-fields',
+      userProfileName: 'Chi',
+      editDetail: {
+        ...nothing,
+        info: { before: { amount: 12 }, after: { amount: 15 } },
+        jarBudgeting: JARS.map((type) => ({ type })),
+      },
+    },
     {
       type: 'multi-fields',
       userProfileName: 'Binh',
@@ -160,6 +173,24 @@ describe('in a group', () => {
     expect(data.updateTransaction.tags).toEqual(['food'])
   })
 
+  test('another amount tells of the shares as well, unless it is divided as before', async () => {
+    const shared = (...amounts: number[]) => ({
+      amount: amounts.reduce((one, other) => one + other),
+      splitFor: split([an, binh, chi].map((person, place) => [person, amounts[place] ?? 0])),
+    })
+    const id = await record(an, { accountProfileId, ...shared(3.33, 3.33, 3.34) })
+    await update(an, id, shared(280, 280, 280))
+    await update(an, id, shared(200, 600, 100))
+    expect(await history(an, id)).toMatchObject([
+      {
+        type: 'multi-fields',
+        editDetail: { info: {}, splitFor: { after: [{}, { amount: 600 }, {}] } },
+      },
+      { type: 'info', editDetail: { splitFor: null } },
+      { type: 'new' },
+    ])
+  })
+
   test('whoever is taken out of a bill finds it among those of the past', async () => {
     const splitFor = split([
       [an, 5],
@@ -186,8 +217,7 @@ test('a jar that runs low warns once, and amounts in another currency count', as
   const SAVE = `mutation ($id: String!, $budgetJars: [BudgetJarInput]) {
     updateBudgetJars(accountProfileId: $id, currency: "VND", budgetJars: $budgetJars) { isSuccess }
   }`
-  const types = ['necessities', 'play', 'education', 'financial-freedom', 'long-term', 'give']
-  const jars = types.map((type) => ({
+  const jars = JARS.map((type) => ({
     type,
     amount: 100_000,
     incomeAutoSplitPercent: type === 'give' ? 100 : 0,

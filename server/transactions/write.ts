@@ -5,6 +5,7 @@ import { newId } from '../base/secrets.ts'
 import { now } from '../base/time.ts'
 import { tellOfTransaction } from '../chat/transactionNotices.ts'
 import { moveJars } from '../jars/effect.ts'
+import { jarsOf } from '../jars/jars.ts'
 import { warnOfLowJar } from '../jars/warning.ts'
 import { writableProfile } from '../profiles/access.ts'
 import { isGroup, mainCurrency, type Profile } from '../profiles/profile.ts'
@@ -100,7 +101,7 @@ export function updateTransaction(
   const changed = changedParts(before, after)
   if (!mayChange(actor, profile, before, changed)) refuse('Not allowed')
   if (changed.size === 0) return before
-  const parts = ownChanges(before, after)
+  const parts = ownChanges(before, after, jarsOf(profile))
   const detail = describeChanges(before, after, parts)
   return save({ actor, profile, before, after, type: editTypeOf(detail), detail, parts, threadId })
 }
