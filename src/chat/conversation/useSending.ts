@@ -43,7 +43,7 @@ export function useSending(screen: Screen) {
   const user = useAppSelector(getUserInfo)
   const accountProfileId = String(useAppSelector(getSelectedAccountProfileId))
   const processing = useProcessing({ threadId, isGlobal, setTyping, say: onSendMessage })
-  const isOpeningThread = useRef(false)
+  const threadsToOpen = useRef(0)
 
   /** Acts on a message once the server has it: what was not sent can be sent again, and is done once. */
   async function act(
@@ -92,12 +92,12 @@ export function useSending(screen: Screen) {
     arrival.then((isThere) => {
       isLost = !isThere
     })
-    isOpeningThread.current = !head
+    if (!head) threadsToOpen.current++
     setTimeout(() => {
-      isOpeningThread.current = false
-      if (head) act(message, conversation, arrival)
-      else if (isLost) return
-      else if (selectedProfileId() === accountProfileId) goToThread(message, isGlobalChat)
+      if (head) return void act(message, conversation, arrival)
+      threadsToOpen.current--
+      if (isLost) return
+      if (selectedProfileId() === accountProfileId) goToThread(message, isGlobalChat)
       else store.dispatch(leaveUnanswered(message._id))
     }, SENT_TIME)
   }
@@ -118,7 +118,7 @@ export function useSending(screen: Screen) {
     onSend,
 
     /** Until then the profile must stay the same: it is the one in which the message is acted on. */
-    isOpeningThread: () => isOpeningThread.current,
+    isOpeningThread: () => threadsToOpen.current > 0,
 
     /** For a message that did not arrive, or came to nothing. After a first press it is on its way. */
     sendAgain({ _id }: Pick<ChatMessage, '_id'>) {

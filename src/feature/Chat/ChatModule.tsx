@@ -1,18 +1,15 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { KeyboardAvoider } from '@/components/ModalManager/KeyboardAvoider'
 import { SpokenText } from '@/components/SpokenText/SpokenText'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants/deviceScale'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
-import { styles as panel } from './chatPanel'
-import { InputToolbar, type InputToolbarHandle } from './composer/InputToolbar'
+import { composerRef } from './composer/composerRef'
 import { Suggestions } from './composer/Suggestions'
+import { useComposer } from './composer/useComposer'
 import { Header } from './header/Header'
 import { UnReadMessageToast } from './header/UnReadMessageToast'
 import { Messages } from './list/Messages'
@@ -24,17 +21,15 @@ import { useChatPlace } from './useChatPlace'
 /** What a screen of the chat shows: the main chat with its two lists or, with a first message, a thread. */
 export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   const { threadHeaderMessage, isReplying, isGlobal, labelHeader } = params
-  const { bottom } = useSafeAreaInsets()
-  const input = useRef<InputToolbarHandle>(null)
   const chat = useChatModule({
     threadHeaderMessage,
     isReplying,
     isGlobal,
     labelHeader,
-    onClearState: () => input.current?.clear(),
+    onClearState: () => composerRef.current?.clear(),
   })
   const getMessageFromActions: typeof chat.getMessageFromActions = (...said) => {
-    input.current?.getReady()
+    composerRef.current?.getReady()
     return chat.getMessageFromActions(...said)
   }
   const place = useChatPlace({ ...chat, getMessageFromActions }, params)
@@ -45,11 +40,15 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   // Only the main chat's global list has nobody to write to: a lock for it is none for a thread.
   const isLocked = isDisableChatInput && !isGlobal
 
+  useComposer(isSeen, {
+    isThread: place.isThread,
+    isGlobal: isGlobal === true,
+    isFollowUp: isReplying === true && !params.invitedType,
+    onSend: (text) => chat.getMessageFromActions(text),
+  })
+
   return (
-    <KeyboardAvoider
-      keyboardVerticalOffset={DeviceScale.isTablet() ? panel.wrapperContainer.marginTop : -bottom}
-      style={styles.screen}
-    >
+    <View style={styles.screen}>
       {place.isThread ? (
         <Header.Thread
           unreadCount={isGlobal ? unreadCount.global : unreadCount.profile}
@@ -95,18 +94,12 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
         />
       </View>
       <SpokenText text={isSeen && newest && !isOwnMessage(newest) ? spokenTextOf(newest) : ''} />
-      <InputToolbar
-        ref={input}
-        isSeen={isSeen}
-        isLocked={isLocked}
-        onSend={(text) => chat.getMessageFromActions(text)}
-      />
-    </KeyboardAvoider>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: COLORS.NEUTRAL10 },
+  screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   messages: { flex: 1 },
   /** Where the header ends and messages go under it. */
   shade: {

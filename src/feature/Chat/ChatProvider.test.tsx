@@ -13,7 +13,7 @@ jest.mock('@/core/server/client')
 const PATIENCE = { timeout: 10_000 }
 
 /** Journeys see the chat in a browser: a phone has another list, and other rules for what may stand where. */
-test('on a phone a message opens its thread, and the answer comes there', async () => {
+test('on a phone a message opens its thread, where the answer comes and the next one is typed on', async () => {
   const errors = jest.spyOn(console, 'error')
   const members = [{ userId: trialUserId }]
   store.dispatch(updateUserInfo({ _id: trialUserId, profile: { name: 'An' } }))
@@ -23,8 +23,12 @@ test('on a phone a message opens its thread, and the answer comes there', async 
   await render(<ChatProvider />, { wrapper: Providers })
   await act(async () => ChatProviderService.show())
   await screen.findByText('Hi, An! May I help you?')
-  await fireEvent.changeText(screen.getByPlaceholderText('Type or say something...'), 'coffee 30k')
+  const composer = screen.getByPlaceholderText('Type or say something...')
+  await fireEvent.changeText(composer, 'coffee 30k')
   await fireEvent.press(screen.getByRole('button', { name: 'Send' }))
+  await fireEvent.changeText(composer, 'tea 2')
   await screen.findByText('Congratulation! Expense added', {}, PATIENCE)
+  expect(screen.getByPlaceholderText('Type or say something...')).toBe(composer)
+  expect(composer).toHaveProp('value', 'tea 2')
   expect(errors).not.toHaveBeenCalled()
 }, 20_000)

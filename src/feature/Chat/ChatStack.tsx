@@ -4,34 +4,51 @@ import {
   NavigationIndependentTree,
 } from '@react-navigation/native'
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { KeyboardAvoider } from '@/components/ModalManager/KeyboardAvoider'
 import { COLORS } from '@/core/constants/colors'
+import DeviceScale from '@/core/constants/deviceScale'
 import { chatNavigationRef } from '@/core/navigation/navigationRef'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import { CHAT_STACK } from '@/core/navigation/routes'
 import { useScreenTrackingAnalytics } from '@/core/navigation/useScreenTrackingAnalytics'
 import { isMotionReduced } from '@/core/platform/reducedMotion'
 import { ChatScreen } from './ChatScreen'
+import { styles as panel } from './chatPanel'
+import { composerRef } from './composer/composerRef'
+import { InputToolbar } from './composer/InputToolbar'
 
 const { Navigator, Screen } = createStackNavigator<ChatRouteParams>()
 
-/** The main chat and the threads above it. What happens here leaves the app's own stack alone. */
+/**
+ * The main chat and the threads above it, with one composer below them all. What happens here leaves the
+ * app's own stack alone.
+ */
 export function ChatStack() {
   const { onStateChange } = useScreenTrackingAnalytics()
+  const { bottom } = useSafeAreaInsets()
 
   return (
-    <NavigationIndependentTree>
-      <NavigationContainer
-        ref={chatNavigationRef}
-        theme={theme}
-        onStateChange={onStateChange}
-        documentTitle={{ enabled: false }}
-      >
-        <Navigator screenOptions={screenOptions}>
-          <Screen name={CHAT_STACK.MAIN_CHAT} component={ChatScreen} />
-          <Screen name={CHAT_STACK.THREAD_CHAT} component={ChatScreen} />
-        </Navigator>
-      </NavigationContainer>
-    </NavigationIndependentTree>
+    <KeyboardAvoider
+      keyboardVerticalOffset={DeviceScale.isTablet() ? panel.wrapperContainer.marginTop : -bottom}
+      style={styles.chat}
+    >
+      <NavigationIndependentTree>
+        <NavigationContainer
+          ref={chatNavigationRef}
+          theme={theme}
+          onStateChange={onStateChange}
+          documentTitle={{ enabled: false }}
+        >
+          <Navigator screenOptions={screenOptions}>
+            <Screen name={CHAT_STACK.MAIN_CHAT} component={ChatScreen} />
+            <Screen name={CHAT_STACK.THREAD_CHAT} component={ChatScreen} />
+          </Navigator>
+        </NavigationContainer>
+      </NavigationIndependentTree>
+      <InputToolbar ref={composerRef} />
+    </KeyboardAvoider>
   )
 }
 
@@ -47,7 +64,13 @@ const screenOptions = {
   // In a browser a card would else be as high as its content.
   headerMode: 'float',
   gestureEnabled: false,
+  // The composer is on no screen, and somebody may be typing in it as a thread opens.
+  keyboardHandlingEnabled: false,
   cardShadowEnabled: false,
   cardOverlayEnabled: false,
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
 } as const
+
+const styles = StyleSheet.create({
+  chat: { backgroundColor: COLORS.NEUTRAL10 },
+})

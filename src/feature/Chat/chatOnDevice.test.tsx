@@ -51,6 +51,19 @@ test('what a guest says is recorded in a thread of its own, with a card for each
   expect(chat.now.focusMessageId).toBe(said?._id)
 })
 
+test('two messages at once are both recorded, and the way back leads to the main chat', async () => {
+  await chat.open()
+  await act(async () => {
+    chat.now.getMessageFromActions('coffee 30k')
+    chat.now.getMessageFromActions('tea 20k')
+  })
+  await chat.expectTexts('ADD_INCOME', 'tea 20k')
+  await chat.goBack()
+  expect(chat.texts).toEqual(['tea 20k', 'coffee 30k', 'messagesReply.initMessage'])
+  const recorded = getMessages(store.getState()).map((said) => said.processedTransactions?.length)
+  expect(recorded.slice(0, 2)).toEqual([1, 1])
+})
+
 test('a conversation goes on in its thread, whatever is said elsewhere meanwhile', async () => {
   await chat.open()
   await chat.say('list expenses')

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack'
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
@@ -48,12 +48,16 @@ export function useOpenThread({ threadId, isGlobal, isOpen }: Screen) {
     focusMessageId: isOpen ? focusMessageId : '',
 
     /** A message of the user's opens its thread, which then acts on it. */
-    goToThread: (message: ChatMessage, isInGlobalChat: boolean) =>
-      navigation.push(CHAT_STACK.THREAD_CHAT, {
+    goToThread(message: ChatMessage, isInGlobalChat: boolean) {
+      const thread = {
         threadHeaderMessage: message,
         isReplying: true,
         isGlobal: isInGlobalChat,
         labelHeader: message.text,
-      }),
+      }
+      // Of two messages at once the first has opened its thread already: the way back is the main chat's.
+      const open = navigation.isFocused() ? StackActions.push : StackActions.replace
+      navigation.dispatch(open(CHAT_STACK.THREAD_CHAT, thread))
+    },
   }
 }

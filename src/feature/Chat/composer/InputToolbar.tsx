@@ -1,5 +1,5 @@
-import { type Ref, useImperativeHandle, useRef } from 'react'
-import { StyleSheet, type TextInputInstance, View } from 'react-native'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { Keyboard, StyleSheet, type TextInputInstance, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from '@/components/Icon/Icon'
 import { keepFocus } from '@/components/Input/frameFocus'
@@ -8,6 +8,9 @@ import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { canHearSpeech } from '@/core/platform/speech/speech'
+import { useAppSelector } from '@/core/store/hooks'
+import { getChatModalStatus, getIsDisableChatInput } from '@/core/store/selectors/chat'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { Accessories } from '@/feature/Chat/voice/Accessories'
 import { Microphone } from '@/feature/Chat/voice/Microphone'
@@ -16,41 +19,68 @@ import { ChatComposer } from './ChatComposer'
 import { BUTTON, ICON_SIZE } from './composerSize'
 import { getReadyToType } from './useReadyToType'
 
+/** A screen of the chat, as the composer below it knows it. */
+export interface ComposerScreen {
+  isThread: boolean
+  /** It shows a thread of the global chat. */
+  isGlobal: boolean
+  /** It has opened by itself for what was just said: whoever types or talks on does so there. */
+  isFollowUp: boolean
+  onSend: (text: string) => void
+}
+
 export interface InputToolbarHandle {
   clear: () => void
   /** Something was said by a press elsewhere: the next words may be typed. */
   getReady: () => void
-}
-
-interface InputToolbarProps {
-  ref: Ref<InputToolbarHandle>
-  /** Its screen is in front. */
-  isSeen: boolean
-  /** A card waits for an answer of its own, or there is nobody to write to. */
-  isLocked: boolean
-  onSend: (text: string) => void
+  /** Another screen is in front, and is told what the user says next. */
+  serve: (screen: ComposerScreen) => void
 }
 
 /**
- * What the user says next, typed or spoken. It holds the text itself: the messages above are not drawn
- * again for every letter. A lock hides it, and the text is there again afterwards.
+ * What the user says next, typed or spoken. It stays where it is while the screens above it change: no
+ * letter is lost, and no recording ends, because a thread opens. It holds the text itself, so that the
+ * messages are not drawn again for every letter. A lock hides it, and the text is there again afterwards.
  */
-export function InputToolbar({ ref, isSeen, isLocked, onSend }: InputToolbarProps) {
+export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
   const field = useRef<TextInputInstance>(null)
+  const isSeen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
+  const isDisableChatInput = useAppSelector(getIsDisableChatInput)
+  const [screen, setScreen] = useState<ComposerScreen>()
+  /** Begun in the main chat before the user looked into a thread. */
+  const begun = useRef('')
   const voice = useChat(isSeen)
   const { value, onClearState } = voice
   const isEmpty = value.trim() === ''
+  // Only the main chat's global list has nobody to write to: a lock for it is none for a thread.
+  const isLocked = isDisableChatInput && !screen?.isGlobal
 
   useImperativeHandle(ref, () => ({
-    clear: onClearState,
+    clear() {
+      begun.current = ''
+      onClearState()
+    },
+
     getReady: () => getReadyToType(field),
+
+    serve(next) {
+      if (next.onSend === screen?.onSend) return
+      setScreen(next)
+      if (next.isFollowUp) return
+      Keyboard.dismiss()
+      voice.onDestroyValue()
+      // What was not sent in a thread comes back with the user, unless there is something already.
+      voice.onChangeText(next.isThread ? '' : begun.current || value)
+      begun.current = next.isThread ? value : ''
+      getReadyToType(field)
+    },
   }))
 
   const send = () => {
     if (isEmpty) return
-    onSend(value)
+    screen?.onSend(value)
     onClearState()
   }
 

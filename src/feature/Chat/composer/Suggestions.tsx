@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Chip } from '@/components/Chip/Chip'
+import { keepFocus } from '@/components/Input/frameFocus'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import type { TranslationKey } from '@/core/translation/keys'
@@ -16,7 +17,7 @@ export function Suggestions({ suggestions, onChoose }: SuggestionsProps) {
   const { t } = useTranslate()
 
   return (
-    <View pointerEvents="box-none" style={styles.strip}>
+    <View {...keepFocus} pointerEvents="box-none" style={styles.strip}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

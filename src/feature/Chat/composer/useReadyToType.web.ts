@@ -10,18 +10,9 @@ export function getReadyToType({ current: element }: Field) {
   if (hasMouse() && element instanceof HTMLElement) element.focus({ preventScroll: true })
 }
 
-/** The field has the focus as soon as it is seen: on the way back, some frames after the change of screen. */
+/** The field has the focus as soon as it is seen. */
 export function useReadyToType(field: Field, isSeen: boolean) {
   useEffect(() => {
-    if (!isSeen) return
-    let frame = 0
-    const look = () => {
-      const { current: element } = field
-      const isHidden = element instanceof HTMLElement && !element.checkVisibility()
-      if (isHidden) frame = requestAnimationFrame(look)
-      else getReadyToType(field)
-    }
-    look()
-    return () => cancelAnimationFrame(frame)
+    if (isSeen) getReadyToType(field)
   }, [isSeen, field])
 }
