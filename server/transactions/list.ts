@@ -54,11 +54,13 @@ export function listTransactions(
   const profile = readableProfile(caller, filter.accountProfileId)
   const currency = request.currency || mainCurrency(profile)
   const { sortBy, orderBy, groupBy } = request.sortGroup ?? {}
+  const offset = parseOffset(request.utcOffset)
   const found = findTransactions(caller, profile, filter, searchFor(request.searchText))
   const { items, nextPage } = readPage(pagination, (window) =>
     readTransactions(found, window, {
       byAmountIn: sortBy === SORT_BY.amount ? currency : undefined,
       isRising: orderBy === ORDER_BY.oldToNew || orderBy === ORDER_BY.lowToHigh,
+      sections: { groupBy, offset },
     }),
   )
   const { paidBy, paidFor, sentTo, receivedFrom } = filter
@@ -71,12 +73,10 @@ export function listTransactions(
     ...counted(() => readSums(found, currency)),
     nextPage,
     defaultCurrency: mainCurrency(profile),
-    transactionGroups: groupRows(items, parseOffset(request.utcOffset), groupBy).map(
-      ({ groupId, rows }) => ({
-        ...counted(() => inCurrency(rows, currency)),
-        groupId,
-        transactions: rows.map((row) => toTransaction(row, caller._id, profile)),
-      }),
-    ),
+    transactionGroups: groupRows(items, offset, groupBy).map(({ groupId, rows }) => ({
+      ...counted(() => inCurrency(rows, currency)),
+      groupId,
+      transactions: rows.map((row) => toTransaction(row, caller._id, profile)),
+    })),
   }
 }

@@ -1,7 +1,9 @@
+import { GROUP_BY } from '../../src/core/constants/sortCodes.ts'
 import { toRecords } from '../base/collection.ts'
 import { defineFunction, query } from '../base/database.ts'
 import type { Window } from '../base/paging.ts'
 import { Sql, sql } from '../base/sql.ts'
+import { DAY } from '../base/time.ts'
 import { convert } from '../currencies/rates.ts'
 import { type Found, selectFrom } from './find.ts'
 import type { Transaction } from './transaction.ts'
@@ -11,22 +13,58 @@ defineFunction(
   (amount: number, from: string, to: string) => convert(amount, from, to) ?? null,
 )
 
+interface Sections {
+  groupBy: number | null | undefined
+  /** Of the reader's clock from UTC. */
+  offset: number
+}
+
 interface Order {
   /** The currency in which amounts are compared; without one it goes by the dates. */
   byAmountIn?: string | undefined
   isRising: boolean
+  /** The periods under whose headings the list stands. */
+  sections?: Sections
 }
 
-/** One page of the found transactions. Of two equal ones that recorded later is the newer one. */
+/** That day was a Monday. */
+const FIRST_WEEK = Date.UTC(1900, 0, 1)
+
+/** Names the period of a transaction; nothing in a list without headings. */
+function sectionOf({ groupBy, offset }: Sections): Sql | undefined {
+  const every = (length: number) =>
+    sql`CAST((date + ${offset - FIRST_WEEK}) / ${length} AS INTEGER)`
+  if (groupBy === GROUP_BY.date) return every(DAY)
+  if (groupBy === GROUP_BY.week) return every(7 * DAY)
+  if (groupBy !== GROUP_BY.month) return undefined
+  return sql`strftime('%Y-%m', (date + ${offset}) / 1000, 'unixepoch')`
+}
+
+/**
+ * One page of the found transactions. Of two equal ones that recorded later is the newer one. In a list by
+ * amount each section stands together, or it would come in pieces over the pages; that with the first
+ * transaction of all is the first one.
+ */
 export function readTransactions(
   { sources }: Found,
   { skip, limit }: Window,
-  { byAmountIn, isRising }: Order,
+  { byAmountIn, isRising, sections }: Order,
 ): Transaction[] {
   const place = byAmountIn ? sql`coalesce(convert(amount, currency, ${byAmountIn}), 0)` : sql`date`
-  const rows = selectFrom(sources, sql`doc, ${place} AS place, createdAt, rowid AS recorded`)
-  const order = new Sql(
-    isRising ? 'place, createdAt, recorded' : 'place DESC, createdAt DESC, recorded DESC',
+  const section = byAmountIn && sections && sectionOf(sections)
+  const columns = sql`doc, ${place} AS place, createdAt, rowid AS recorded`
+  const inOrder = (fields: string[]) =>
+    new Sql(`ORDER BY ${fields.map((field) => (isRising ? field : `${field} DESC`)).join(', ')}`)
+  const page = sql`LIMIT ${limit} OFFSET ${skip}`
+  const byPlace = ['place', 'createdAt', 'recorded']
+  if (!section) {
+    return toRecords(query(sql`${selectFrom(sources, columns)} ${inOrder(byPlace)} ${page}`))
+  }
+  const first = new Sql(isRising ? 'min(place)' : 'max(place)')
+  return toRecords(
+    query(sql`WITH found AS (${selectFrom(sources, sql`${columns}, ${section} AS section`)})
+      SELECT doc FROM found
+      JOIN (SELECT section, ${first} AS first FROM found GROUP BY section) USING (section)
+      ${inOrder(['first', 'section', ...byPlace])} ${page}`),
   )
-  return toRecords(query(sql`${rows} ORDER BY ${order} LIMIT ${limit} OFFSET ${skip}`))
 }

@@ -211,6 +211,50 @@ describe('in a group', () => {
   })
 })
 
+test.each([
+  ['week', 2, [{ week: 26 }, { week: 27 }]],
+  ['month', 3, [{ month: 6 }, { month: 7 }]],
+])('a list by amount has each %s in one piece, over its pages', async (name, groupBy, sections) => {
+  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', [name])
+  const [reader] = people
+  // For the reader the first one is still a Sunday in June.
+  const days = ['2024-07-01T02:00Z', '2024-07-08T02:00Z'].map(Date.parse)
+  for (const [place, amount] of [9, 8, 7, 6, 5].entries()) {
+    await record(reader, { accountProfileId, amount, date: days[place % 2] })
+  }
+  const LIST = `query ($id: String, $groupBy: Int, $orderBy: Int, $page: Int) { filterTransactions(
+    filterSortParams: {
+      utcOffset: "-03:00", filter: { accountProfileId: $id },
+      sortGroup: { sortBy: 2, orderBy: $orderBy, groupBy: $groupBy }
+    }
+    pagination: { page: $page, limit: 2 }
+  ) { transactionGroups { groupId { week month } transactions { amount } } } }`
+  const read = async (orderBy: number) => {
+    const rows = []
+    for (const page of [1, 2, 3]) {
+      const { data } = await ask(reader.token, LIST, {
+        id: accountProfileId,
+        groupBy,
+        orderBy,
+        page,
+      })
+      rows.push(...data.filterTransactions.transactionGroups)
+    }
+    return rows.flatMap(({ groupId, transactions }) =>
+      transactions.map(({ amount }: { amount: number }) => [amount, groupId]),
+    )
+  }
+  const [early, late] = sections
+  expect(await read(21)).toMatchObject([
+    [9, early],
+    [7, early],
+    [5, early],
+    [8, late],
+    [6, late],
+  ])
+  expect((await read(20)).map(([amount]) => amount)).toEqual([5, 7, 9, 6, 8])
+})
+
 test('a jar that runs low warns once, and amounts in another currency count', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Mai'])
   const [mai] = people
