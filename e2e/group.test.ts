@@ -15,6 +15,7 @@ test('a bill is told to Tavi Ro, divided by hand, and paid back', async () => {
   await Promise.all([opensChat(an, 'an@example.com'), opensChat(dung, 'dung@example.com')])
   await an.tells('Boat trip 900k')
   await an.presses(/^Dung Pham: 225,000/)
+  for (const _ of '225000') await an.page.keyboard.press('Backspace')
   await an.page.keyboard.type('600000')
   await an.presses('Done')
   await an.sees('100,000 ₫')

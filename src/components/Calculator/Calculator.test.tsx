@@ -53,7 +53,7 @@ test('a keyboard types into the same amount, Enter works it out and then closes 
     text += typed
     await fireEvent.changeText(field, text)
   }
-  await type('12.5')
+  await type('1,2.5')
   await type('*')
   await type('4')
   text = text.slice(0, -2)

@@ -29,6 +29,7 @@ export function Calculator({ onChange, onDone, isDone, onHideCalc }: CalculatorP
       height={CALCULATOR_HEIGHT}
       heightInForm={280}
       keys={PHYSICAL_KEYS}
+      decimalKey=","
       onKey={onChange}
       onEnter={finish}
       onEscape={onHideCalc}
@@ -70,8 +71,7 @@ export function Calculator({ onChange, onDone, isDone, onHideCalc }: CalculatorP
 const LARGE: readonly (string | number)[] = ['C', '÷', '×', '⌫', '-', '+']
 
 const PHYSICAL_KEYS = {
-  ...Object.fromEntries([...'0123456789+-×÷%=,'].map((key) => [key, key])),
-  '.': ',',
+  ...Object.fromEntries([...'0123456789+-×÷%='].map((key) => [key, key])),
   '*': '×',
   '/': '÷',
   Backspace: '⌫',

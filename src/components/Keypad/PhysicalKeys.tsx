@@ -1,9 +1,12 @@
 import { useRef } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 
 export interface PhysicalKeysProps {
   /** What the keypad calls the keys that it takes, by the names that they have on a keyboard. */
   keys: Readonly<Partial<Record<string, string>>>
+  /** What it calls its decimal mark, if it has one. */
+  decimalKey?: string
   onKey: (key: string) => void
   onEnter: () => void
   /** Android takes this key for its back button, iOS keeps it to itself. */
@@ -17,7 +20,8 @@ const SUPPLY = '0'.repeat(500)
  * Takes what is typed on a physical keyboard while a keypad shows. A device gives keys only to a text
  * field, so there is one that nobody sees.
  */
-export function PhysicalKeys({ keys, onKey, onEnter }: PhysicalKeysProps) {
+export function PhysicalKeys({ keys, decimalKey, onKey, onEnter }: PhysicalKeysProps) {
+  const { detectDecimalPointByLocale } = useMoneyFormat()
   const text = useRef(SUPPLY)
 
   const follow = (next: string) => {
@@ -25,7 +29,7 @@ export function PhysicalKeys({ keys, onKey, onEnter }: PhysicalKeysProps) {
     text.current = next
     const names = added > 0 ? next.slice(-added) : Array<string>(-added).fill('Backspace')
     for (const name of names) {
-      const key = keys[name]
+      const key = name === detectDecimalPointByLocale() ? decimalKey : keys[name]
       if (key) onKey(key)
     }
   }

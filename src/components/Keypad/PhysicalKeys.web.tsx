@@ -1,17 +1,21 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
 import { useReturnToOpener } from '@/core/platform/useReturnToOpener'
+import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
 import type { PhysicalKeysProps } from './PhysicalKeys'
 
 /** The browser's form: listens to the whole page, so that no field has to have the focus. */
-export function PhysicalKeys({ keys, onKey, onEnter, onEscape }: PhysicalKeysProps) {
+export function PhysicalKeys({ keys, decimalKey, ...on }: PhysicalKeysProps) {
+  const { onKey, onEnter, onEscape } = on
+  const { detectDecimalPointByLocale } = useMoneyFormat()
   const place = useRef<ComponentRef<typeof View>>(null)
   useReturnToOpener()
 
   const act = useEffectEvent((event: KeyboardEvent, isAtControl: boolean) => {
     if (!(place.current instanceof Element) || !isMeant(event, place.current)) return
     if (event.key === 'Enter' && isAtControl) return
-    const key = keys[event.key]
+    const isDecimal = isDecimalMark(event, detectDecimalPointByLocale())
+    const key = isDecimal ? decimalKey : keys[event.key]
     const close = { Enter: onEnter, Escape: onEscape }[event.key]
     if (!key && !close) return
     keep(event)
@@ -42,6 +46,10 @@ export function PhysicalKeys({ keys, onKey, onEnter, onEscape }: PhysicalKeysPro
 
   return <View ref={place} />
 }
+
+/** In "1.500" a mark only groups the thousands. The one of the number pad is the same in every language. */
+const isDecimalMark = ({ key, code }: KeyboardEvent, mark: string) =>
+  key === mark || (code === 'NumpadDecimal' && /^[.,]$/.test(key))
 
 const FIELDS = 'input, textarea, [contenteditable]'
 

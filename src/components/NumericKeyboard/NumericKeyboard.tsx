@@ -39,7 +39,8 @@ export function NumericKeyboard({
     <KeypadPanel
       height={NUMERIC_KB_HEIGHT}
       heightInForm={NUMERIC_KB_HEIGHT_IN_FORM}
-      keys={hasDecimals ? AMOUNT_KEYS : NUMBER_KEYS}
+      keys={PHYSICAL_KEYS}
+      decimalKey={hasDecimals ? '.' : undefined}
       onKey={onKeyChange}
       onEnter={onPressDone}
       onEscape={onPressBack}
@@ -77,11 +78,10 @@ export function NumericKeyboard({
 
 const KEYS = [...'789456123', '.', '0', BACKSPACE]
 
-const NUMBER_KEYS = {
+const PHYSICAL_KEYS = {
   ...Object.fromEntries([...'0123456789'].map((key) => [key, key])),
   Backspace: BACKSPACE,
 }
-const AMOUNT_KEYS = { ...NUMBER_KEYS, '.': '.', ',': '.' }
 
 const styles = StyleSheet.create({
   done: {

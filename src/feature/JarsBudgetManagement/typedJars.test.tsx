@@ -65,7 +65,7 @@ test('"Done" saves what was typed into several jars, and a touch beside them dro
 test('amounts that could not be saved stay on the keypad for another try', async () => {
   const screen = await open(useJarsBudgetManagement)
   const before = screen.find('play').amount
-  await screen.type('play', '99')
+  await screen.type('play', '⌫⌫⌫⌫⌫99')
   jest.spyOn(client, 'request').mockRejectedValueOnce(new Error('No connection'))
   await act(async () => screen.now.keypad?.onPressDone())
   await waitFor(() => expect(screen.now.keypad?.value).toBe('99'))

@@ -58,7 +58,7 @@ test('an income is split as proposed, then as typed, and each visit starts anew'
   await settles('success')
   expect(handedBack()).toEqual([[900, 100], null])
 
-  await type('give', '200')
+  await type('give', '⌫⌫⌫200')
   expect(handedBack()).toEqual([[900, 200], 'MORE_THAN_INCOME'])
   await act(async () => step().onSwitchLayout('TABLE'))
   expect(setFooterButtonStatus).toHaveBeenLastCalledWith('SHOW')

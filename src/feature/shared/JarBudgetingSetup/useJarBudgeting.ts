@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import {
   findTotalError,
   type JarPart,
@@ -65,7 +65,6 @@ export function useJarBudgeting({
   const [typedParts, setTypedParts] = useState(NOTHING_TYPED)
   /** The jar whose part is typed. */
   const [selectedJar, setSelectedJar] = useState('')
-  const isFirstKey = useRef(false)
 
   const proposed = readProposal(proposal ?? [], income)
   const parts = keepParts(proposed, typedParts[selectedLayout] ?? proposed)
@@ -123,12 +122,10 @@ export function useJarBudgeting({
     },
     onTouchInput(jar: string) {
       setSelectedJar(jar)
-      isFirstKey.current = true
       setFooterButtonStatus('HIDE')
     },
     typeNumericKeyboard(key: string) {
-      const typing = { key, isFirst: isFirstKey.current, unit: selectedUnit, income }
-      isFirstKey.current = false
+      const typing = { key, unit: selectedUnit, income }
       setTypedParts((typed) => {
         const before = typed[selectedLayout] ?? proposed
         const index = before.findIndex(({ type }) => type === selectedJar)

@@ -26,6 +26,5 @@ export const toJar = (jar: EditedJar): BudgetJar => ({
 export const editedText = (amount: EditedAmount) =>
   typeof amount === 'number' ? writeAmount(amount) : amount
 
-/** An amount after a key. The first one since a tap finds a number, and starts a new amount. */
 export const typeIntoAmount = (amount: EditedAmount, key: string) =>
-  typeAmount(editedText(amount), key, typeof amount === 'number')
+  typeAmount(editedText(amount), key)

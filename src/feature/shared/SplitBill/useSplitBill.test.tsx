@@ -33,7 +33,9 @@ async function open(amount = 10) {
 test('what was typed for one member stays when the next one is typed', async () => {
   const form = await open()
   await form.type(0, '5')
-  expect(form.split()).toMatchObject({ typedShare: '5', footer: 'HIDE' })
+  // Behind its cents there is no room for a digit.
+  expect(form.split()).toMatchObject({ typedShare: '3.33', footer: 'HIDE' })
+  await form.type(0, '⌫⌫⌫⌫5')
   await form.type(1, '⌫⌫⌫⌫1')
   expect(form.shares()).toEqual(['5', '2.50', '2.50'])
   await form.do(({ pressDoneOnNumericKeyboard }) => pressDoneOnNumericKeyboard())
@@ -49,14 +51,16 @@ test('what was typed for one member stays when the next one is typed', async () 
 
 test('a whole share is typed on from as it is shown', async () => {
   const form = await open(15)
-  await form.type(2, '⌫')
+  await form.type(2, '00')
+  expect(form.split().typedShare).toBe('500')
+  await form.type(2, '⌫⌫⌫')
   expect(form.split().typedShare).toBe('0')
 })
 
 test('a share that was only tapped stays open', async () => {
   const form = await open()
   await form.type(0, '')
-  await form.type(1, '5')
+  await form.type(1, '⌫⌫⌫⌫5')
   await form.do(({ pressDoneOnNumericKeyboard }) => pressDoneOnNumericKeyboard())
   expect(form.shares()).toEqual(['2.50', '5', '2.50'])
 })

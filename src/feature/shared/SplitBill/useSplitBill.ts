@@ -19,7 +19,7 @@ export interface Bill {
 interface TypedShare {
   userId: string | null
   text: string
-  /** No key was pressed since the share was tapped. */
+  /** No key has changed the share since it was tapped. */
   isUntouched: boolean
 }
 
@@ -87,14 +87,11 @@ export function useSplitBill({
     },
 
     typeNumericKeyboard: (key: string) =>
-      setTyped(
-        (share) =>
-          share && {
-            ...share,
-            text: typeAmount(share.text, key, share.isUntouched),
-            isUntouched: false,
-          },
-      ),
+      setTyped((share) => {
+        if (!share) return undefined
+        const text = typeAmount(share.text, key)
+        return { ...share, text, isUntouched: share.isUntouched && text === share.text }
+      }),
 
     /** Closes the keypad and does nothing more: what was typed stays, and the other shares are as they were. */
     onHideCalc() {
