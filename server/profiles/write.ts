@@ -69,7 +69,7 @@ export function updateProfile(actor: Account, change: ProfileChange): Profile {
   const before = writableProfile(actor, change._id)
   const after: Profile = {
     ...before,
-    name: change.name?.trim() ?? before.name,
+    name: change.name?.trim() || before.name,
     language: change.language ? readLanguage(change.language) : before.language,
     avatar: readPicture(change.avatar, before.avatar),
     currencies: change.currencies ? readCurrencies(change.currencies) : before.currencies,

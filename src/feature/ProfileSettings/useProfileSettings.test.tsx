@@ -64,6 +64,13 @@ test('a new name shows at once, is announced when it is kept, and gives way when
   }
 })
 
+test('a name of blanks is none, and the profile keeps the one it has', async () => {
+  const settings = await open(own('home'))
+  settings.current.showModalEditProfileName()
+  await act(async () => dialog?.onChangeValue?.('   '))
+  expect([mockChange, showToast].map((called) => jest.mocked(called).mock.calls)).toEqual([[], []])
+})
+
 test('the profile that the question was about is deleted, whatever is selected by then', async () => {
   const settings = await open(own('home'), own('work'))
   settings.current.navigatorButtons.at(-1)?.data[0]?.onPress?.()

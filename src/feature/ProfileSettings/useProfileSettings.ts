@@ -35,8 +35,8 @@ export function useProfileSettings() {
   const isOut = profile?.isUserNotInProfile === true
 
   async function rename(text: string) {
-    if (!profile) return
     const name = text.trim()
+    if (!profile || name === '') return
     setNewName(name)
     const isKept = await changeProfile(profile, { name })
     setNewName((current) => (current === name ? undefined : current))
