@@ -1,9 +1,7 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { InstructionsForUse } from '@/components/InstructionsForUse/InstructionsForUse'
 import { outOfReach } from '@/components/StepPager/outOfReach'
-import { useAppSelector } from '@/core/store/hooks'
-import { getChatModalStatus } from '@/core/store/selectors/chat'
-import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { ChatProvider } from '@/feature/Chat/ChatProvider'
 import { PinPageProvider } from '@/feature/PinPage/PinPageProvider'
 import { CoverUnderChatScreen } from './CoverUnderChatScreen'
@@ -11,7 +9,7 @@ import { AppStack } from './stacks/AppStack'
 
 /** The signed-in app with what lies over all of its screens; a later sibling lies above an earlier one. */
 export function MainStack() {
-  const isChatOpen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
+  const [isChatOpen, setIsChatOpen] = useState(false)
 
   return (
     <>
@@ -20,7 +18,7 @@ export function MainStack() {
       </View>
       <PinPageProvider />
       <CoverUnderChatScreen />
-      <ChatProvider />
+      <ChatProvider isOpen={isChatOpen} setIsOpen={setIsChatOpen} />
       <InstructionsForUse />
     </>
   )

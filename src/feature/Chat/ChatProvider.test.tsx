@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
 import { ChatProviderService } from '@/components/overlays/references'
 import { trialUserId } from '@/core/constants/guest'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
@@ -12,6 +13,11 @@ jest.mock('@/core/server/client')
 
 const PATIENCE = { timeout: 10_000 }
 
+function Chat() {
+  const [isOpen, setIsOpen] = useState(false)
+  return <ChatProvider isOpen={isOpen} setIsOpen={setIsOpen} />
+}
+
 /** Journeys see the chat in a browser: a phone has another list, and other rules for what may stand where. */
 test('on a phone a message opens its thread, where the answer comes and the next one is typed on', async () => {
   const errors = jest.spyOn(console, 'error')
@@ -20,7 +26,7 @@ test('on a phone a message opens its thread, where the answer comes and the next
   store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'PERSONAL', members })]))
   store.dispatch(setSelectedAccountProfileId('home'))
 
-  await render(<ChatProvider />, { wrapper: Providers })
+  await render(<Chat />, { wrapper: Providers })
   await act(async () => ChatProviderService.show())
   await screen.findByText('Hi, An! May I help you?')
   const composer = screen.getByPlaceholderText('Type or say something...')

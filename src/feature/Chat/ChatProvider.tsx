@@ -16,12 +16,17 @@ import { styles as panel } from './chatPanel'
 import { followSheet } from './followSheet'
 import { useBackInApp } from './useBackInApp'
 
+interface ChatProviderProps {
+  /** Held by who has to know at once: the chat's status in the store follows when the sheet is gone. */
+  isOpen: boolean
+  setIsOpen: (isOpen: boolean) => void
+}
+
 /**
  * The sheet of the chat: the whole screen of a phone, on a tablet a panel over the app. Its content is
  * made once and stays while it is closed, with the thread that was open.
  */
-export function ChatProvider() {
-  const [isOpen, setIsOpen] = useState(false)
+export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
   const hasBeenOpen = useRef(false)
   const [isMade, setIsMade] = useState(false)
   const presence = useSharedValue(0)
@@ -29,7 +34,7 @@ export function ChatProvider() {
   useImperativeHandle(
     ChatProviderRef,
     () => ({ expand: () => setIsOpen(true), close: () => setIsOpen(false) }),
-    [],
+    [setIsOpen],
   )
 
   useEffect(() => {
