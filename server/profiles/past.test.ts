@@ -59,7 +59,7 @@ test.each([
   await change(owner, `updateTransaction(_id: "${edited}", transaction: ${noodles})`)
   await change(owner, `updateTransaction(_id: "${tagged}", transaction: { tags: ["late"] })`)
   await change(owner, `deleteTransaction(_id: "${deleted}")`)
-  await record(owner, bill)
+  await record(owner, { ...bill, splitFor: [{ memberId: owner.id, amount: 40 }] })
 
   expect(await everything(former, profileId, edited)).toEqual(seen)
   await former.device.subscribe('accountProfile', former.id)

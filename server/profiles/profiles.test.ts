@@ -90,14 +90,16 @@ test('whoever holds the link of an invitation joins with it, once', async () => 
 test('who was here before comes back in the old entry, also by a link to another address', async () => {
   const { people, profileId } = await shareProfile('GROUP', ['Oanh', 'Phuc'])
   const [oanh, phuc] = people
-  await ask(phuc.token, partner('leaveAccountProfilePartner', profileId, phuc.address))
   const splitFor = people.map(({ id }) => ({ memberId: id, amount: 1 }))
-  await record(oanh, { accountProfileId: profileId, amount: 2, splitFor })
+  const bill = await record(oanh, { accountProfileId: profileId, amount: 2, splitFor })
+  await ask(phuc.token, partner('leaveAccountProfilePartner', profileId, phuc.address))
   const chat = `{ getChatList(
     chatFilter: { accountProfileId: "${profileId}" }, pagination: { page: 1 }
-  ) { chatMessages { _id } } }`
+  ) { chatMessages { threadMessageCount } } }`
+  const read = await ask(phuc.token, chat)
+  await ask(oanh.token, `mutation { deleteTransaction(_id: "${bill}") { isSuccess } }`)
   // What a group does without somebody is none of their business.
-  expect((await ask(phuc.token, chat)).data.getChatList.chatMessages).toEqual([])
+  expect(await ask(phuc.token, chat)).toEqual(read)
 
   await ask(oanh.token, partner('addAccountProfilePartner', profileId, 'work@example.vn'))
   const [, token] = /token=(.+)&/.exec(lastMail()) ?? []

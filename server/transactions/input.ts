@@ -7,7 +7,7 @@ import { isOurTime } from '../base/time.ts'
 import { readCurrency } from '../currencies/rates.ts'
 import { jarsOf } from '../jars/jars.ts'
 import { fitSplit, type JarShare, splitIncome } from '../jars/split.ts'
-import { isGroup, memberOf, type Profile } from '../profiles/profile.ts'
+import { activeMemberIds, isGroup, memberOf, type Profile } from '../profiles/profile.ts'
 import { CATEGORIES } from './categories.ts'
 import type { ChangeableField } from './changes.ts'
 import { involvedIn, type MemberShare, type Transaction } from './transaction.ts'
@@ -32,7 +32,12 @@ function readAmount(given: number): Hundredths {
 
 const readDate = (given: number) => (isOurTime(given) ? Math.trunc(given) : refuse('Bad request'))
 
-function readShares(profile: Profile, given: NonNullable<TransactionInput['splitFor']>) {
+/** Who is out of the group pays for nothing new, but stays in the bills of the past, whatever is corrected. */
+function readShares(
+  profile: Profile,
+  given: NonNullable<TransactionInput['splitFor']>,
+  stored: readonly MemberShare[],
+) {
   const shares = given.map(
     (share): MemberShare => ({
       memberId: readMember(profile, share?.memberId),
@@ -40,7 +45,8 @@ function readShares(profile: Profile, given: NonNullable<TransactionInput['split
     }),
   )
   const ids = new Set(shares.map((share) => share.memberId))
-  return ids.size === shares.length ? shares : refuse('Bad request')
+  const allowed = new Set([...activeMemberIds(profile), ...stored.map((share) => share.memberId)])
+  return ids.size === shares.length && ids.isSubsetOf(allowed) ? shares : refuse('Bad request')
 }
 
 const readTags = (given: (string | null)[]) => [
@@ -96,7 +102,9 @@ export function applyInput(
     recipientId: null,
   }
   if (type === 'GROUP_EXPENSE') {
-    next.splitFor = input.splitFor?.length ? readShares(profile, input.splitFor) : base.splitFor
+    next.splitFor = input.splitFor?.length
+      ? readShares(profile, input.splitFor, base.splitFor)
+      : base.splitFor
     if (sum(next.splitFor.map((share) => share.amount)) !== amount) refuse('Bad request')
   }
   if (type === 'SEND_MONEY') {

@@ -211,6 +211,29 @@ describe('in a group', () => {
   })
 })
 
+test('who has left the group is in no new bill, and stays in those that can still be corrected', async () => {
+  const { people, profileId: accountProfileId } = await shareProfile('GROUP', [
+    'Phuc',
+    'Quy',
+    'Son',
+  ])
+  const [payer, left, other] = people
+  const shared = (...members: Person[]) => ({
+    accountProfileId,
+    amount: 10 * members.length,
+    splitFor: members.map(({ id }) => ({ memberId: id, amount: 10 })),
+  })
+  const old = await record(payer, shared(payer, left))
+  const without = await record(payer, shared(payer, other))
+  const place = `accountProfileId: "${accountProfileId}", emailAddr: "${left.address}"`
+  await ask(left.token, `mutation { leaveAccountProfilePartner(${place}) { isSuccess } }`)
+
+  await expect(record(payer, shared(payer, left))).rejects.toThrow('Bad request')
+  expect(await update(payer, without, shared(payer, left))).toEqual({ error: 'Bad request' })
+  const corrected = await update(payer, old, shared(payer, left, other))
+  expect(corrected.data.updateTransaction.amount).toBe(30)
+})
+
 test.each([
   ['week', 2, [{ week: 26 }, { week: 27 }]],
   ['month', 3, [{ month: 6 }, { month: 7 }]],

@@ -16,6 +16,15 @@ const isSame = (one: Pick<SharedMember, 'userId'>, userId?: string | null) =>
 export const activeMembers = (members: readonly SharedMember[]) =>
   members.filter(({ state }) => !isOutOfProfile(state))
 
+/** Leaves out whom the group's list knows to be out of the group. */
+export const withoutFormer = <Member extends SharedMember>(
+  entries: readonly Member[],
+  group: readonly SharedMember[],
+) =>
+  entries.filter(
+    (entry) => !isOutOfProfile(group.find((member) => isSame(member, entry.userId))?.state),
+  )
+
 const toSplitMember = (member: SharedMember, userId: string, share?: TransactionMember) => ({
   ...member,
   isYou: isSame(member, userId),

@@ -9,7 +9,7 @@ import {
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
-import type { AccountProfile } from '@/core/types/accountProfile'
+import type { AccountProfile, SharedMember } from '@/core/types/accountProfile'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { splitAnew } from '@/data/transaction/splitMembers'
 import { SelectRecipientMemo } from '@/feature/Chat/card/SendMoney/SelectRecipientMemo'
@@ -115,6 +115,20 @@ test('a divided bill is so again when its thread is opened again, and as another
   const elsewhere = people.map((member, index) => ({ ...member, amount: [10, 20, 70][index] }))
   await screen.rerender(bill('8', true, elsewhere))
   expect(screen.getByText('70 $')).toBeOnTheScreen()
+})
+
+test('who leaves the group while the card is open pays no part of the bill', async () => {
+  jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
+  store.dispatch(setGroupMembers(people))
+  await open(bill('9'))
+  const [an, binh, chi] = people
+  await act(() =>
+    store.dispatch(setGroupMembers([an, binh, { ...chi, state: 'Leaved' }] as SharedMember[])),
+  )
+  expect(screen.queryByRole('checkbox', { name: 'chi' })).toBeNull()
+  await press('Split expense')
+  expect(recorded()).toMatchObject([{ splitFor: [{ amount: 50 }, { amount: 50 }] }])
+  expect(screen.queryByRole('checkbox', { name: 'chi' })).toBeNull()
 })
 
 test('money goes to the chosen member, also while the list of the group is not there', async () => {

@@ -2,9 +2,11 @@ import { useState } from 'react'
 import { endConversation } from '@/chat/act/endConversation'
 import { commonParams } from '@/chat/reply/messageResponse'
 import { findSplitError } from '@/core/money/splitBill'
+import { useAppSelector } from '@/core/store/hooks'
+import { getGroupMembers } from '@/core/store/selectors/accountProfile'
 import TranslateService from '@/core/translation/TranslateService'
 import { useTranslate } from '@/core/translation/useTranslate'
-import type { SplitMember } from '@/data/transaction/splitMembers'
+import { keepShares, type SplitMember, withoutFormer } from '@/data/transaction/splitMembers'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
 import { usePayment } from '@/feature/Chat/card/Payment/usePayment'
 import { useSplitBill as useSplit } from '@/feature/shared/SplitBill/useSplitBill'
@@ -28,7 +30,14 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
   if (!proposed.length && kept.length) setProposed(kept)
   const isDividedElsewhere =
     !isPaid && kept.some(({ amount }, place) => Number(amount) !== Number(proposed[place]?.amount))
-  const members = isDividedElsewhere ? kept : (draft.members ?? proposed)
+  const isLocked = isOldMessage || isPaid
+  const divided = isDividedElsewhere ? kept : (draft.members ?? proposed)
+  // Who has left the group since the question came pays for nothing new.
+  const groupMembers = useAppSelector(getGroupMembers)
+  const members =
+    isLocked || isDividedElsewhere
+      ? divided
+      : keepShares(withoutFormer(divided, groupMembers), divided, amount)
 
   const split = useSplit({
     members,
@@ -37,7 +46,6 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
     amount: String(amount),
     setFooterButtonStatus: () => {},
   })
-  const isLocked = isOldMessage || isPaid
 
   return {
     ...split,
@@ -56,6 +64,8 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
       if (refuseFormerMember()) return
       const error = findSplitError(members, amount)
       if (error) return setErrorText(t(error))
+      // The card goes on to show whom it has charged.
+      changeDraft({ members })
       const isRecorded = await pay(
         {
           type: 'GROUP_EXPENSE',
