@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
 import { Icon } from '@/components/Icon/Icon'
+import { AmountPlaceholder } from '@/components/Skeleton/AmountPlaceholder'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { COLORS, FONTS, normalize, SPACING } from '@/core/constants'
 import { useTranslate } from '@/core/translation/useTranslate'
-import { AmountPlaceholder } from './AmountPlaceholder'
 
 interface TotalBudgetProps {
   /** Not there while it is on its way. */

@@ -31,21 +31,17 @@ export function OverviewTotal({
     const kind = GROUP_REPORT_TOTALS[groupReportType]
     return (
       <View style={styles.row}>
-        <Total isCentered kind={kind} total={totals?.[kind.amount]} />
+        <Total isCentered kind={kind} totals={totals} />
       </View>
     )
   }
   if (isGroup) {
     return (
       <View style={styles.row}>
-        <Total
-          kind={DEBT_TOTAL}
-          total={totals?.totalDebt}
-          onPress={() => goToGroupReport('TOTAL_DEBT')}
-        />
+        <Total kind={DEBT_TOTAL} totals={totals} onPress={() => goToGroupReport('TOTAL_DEBT')} />
         <Total
           kind={RECEIVABLE_TOTAL}
-          total={totals?.totalReceivable}
+          totals={totals}
           onPress={() => goToGroupReport('TOTAL_RECEIVABLE')}
         />
       </View>
@@ -53,16 +49,8 @@ export function OverviewTotal({
   }
   return (
     <View style={styles.row}>
-      <Total
-        kind={EXPENSE_TOTAL}
-        total={totals?.totalExpense}
-        onPress={() => onShowReportDetail('EXPENSE')}
-      />
-      <Total
-        kind={INCOME_TOTAL}
-        total={totals?.totalIncome}
-        onPress={() => onShowReportDetail('INCOME')}
-      />
+      <Total kind={EXPENSE_TOTAL} totals={totals} onPress={() => onShowReportDetail('EXPENSE')} />
+      <Total kind={INCOME_TOTAL} totals={totals} onPress={() => onShowReportDetail('INCOME')} />
     </View>
   )
 }

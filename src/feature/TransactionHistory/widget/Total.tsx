@@ -1,30 +1,33 @@
 import { StyleSheet, View } from 'react-native'
 import { AnimatedCounter } from '@/components/AnimatedCounter/AnimatedCounter'
 import { Icon } from '@/components/Icon/Icon'
+import { AmountPlaceholder } from '@/components/Skeleton/AmountPlaceholder'
 import { Text } from '@/components/Text/Text'
+import { presets } from '@/components/Text/textStyles'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
 import { FONTS } from '@/core/constants/fonts'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getColorByIcon } from '@/core/utils/category'
-import type { TotalKind } from '@/feature/TransactionHistory/totalKinds'
+import type { TotalKind, Totals } from '@/feature/TransactionHistory/totalKinds'
 
 interface TotalProps {
   kind: TotalKind
-  total: number | null | undefined
+  /** Not there while it is on its way. */
+  totals: Totals | undefined
   /** Leads to what the total consists of; there is nothing behind none. */
   onPress?: () => void
   isCentered?: boolean
 }
 
 export function Total({
-  kind: { icon, color, label },
-  total,
+  kind: { amount: name, icon, color, label },
+  totals,
   onPress,
   isCentered = false,
 }: TotalProps) {
   const { t } = useTranslate()
-  const amount = Math.ceil(total ?? 0)
+  const amount = Math.ceil(totals?.[name] ?? 0)
   // More than a billion đồng has to fit beside the other total.
   const isLong = amount >= 1e9
   const isPressable = onPress !== undefined && amount > 0
@@ -46,12 +49,16 @@ export function Total({
         </Text>
         {isPressable && <Icon name="arrow_right" size={normalize(14)} />}
       </View>
-      <AnimatedCounter
-        number={amount}
-        color={color}
-        style={isLong && styles.long}
-        styleSymbol={isLong && styles.long}
-      />
+      {totals ? (
+        <AnimatedCounter
+          number={amount}
+          color={color}
+          style={isLong && styles.long}
+          styleSymbol={isLong && styles.long}
+        />
+      ) : (
+        <AmountPlaceholder height={presets.h3.lineHeight} />
+      )}
     </Touchable>
   )
 }

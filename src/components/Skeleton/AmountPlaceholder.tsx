@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { TextLine } from '@/components/Skeleton/Block'
-import { Shimmer } from '@/components/Skeleton/Shimmer'
-import { normalize } from '@/core/constants'
+import { normalize } from '@/core/constants/deviceScale'
+import { TextLine } from './Block'
+import { Shimmer } from './Shimmer'
 
 /** Stands in the place of an amount that is on its way: it would be taken for 0. */
 export const AmountPlaceholder = ({ height }: { height: number }) => (
