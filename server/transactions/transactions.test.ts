@@ -53,6 +53,22 @@ test('money goes into the jars and out of them, and back when it is changed', as
   expect(await jarAmounts(an, accountProfileId)).toEqual([0, 0, 0, 0, 0, 0])
 })
 
+test('a payment that arrives twice is recorded once, as it came last', async () => {
+  const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Tam', 'Uyen'])
+  const [tam, uyen] = people
+  const coffee = { accountProfileId, amount: 20, date: Date.UTC(2025, 0, 2) + 7 }
+  const id = await record(tam, coffee)
+  expect(await record(tam, { ...coffee, tags: ['break'] })).toBe(id)
+  expect(await history(tam, id)).toMatchObject([{ type: 'tags' }, { type: 'new' }])
+  const others = [
+    await record(uyen, coffee),
+    await record(tam, { ...coffee, date: coffee.date + 1 }),
+    await record(tam, { ...coffee, amount: 21 }),
+    await record(tam, { accountProfileId, amount: 20 }),
+  ]
+  expect(new Set([id, ...others]).size).toBe(5)
+})
+
 test('the history names what was changed, and nothing that only followed', async () => {
   const { people, profileId: accountProfileId } = await shareProfile('FAMILY', ['Binh', 'Chi'])
   const [binh, chi] = people

@@ -1,8 +1,9 @@
 import type { Account } from '../accounts/account.ts'
+import { readMoney } from '../base/money.ts'
 import { refuse } from '../base/refusal.ts'
 import type { Input } from '../base/schemaTypes.ts'
 import { newId } from '../base/secrets.ts'
-import { now } from '../base/time.ts'
+import { MINUTE, now } from '../base/time.ts'
 import { tellOfTransaction } from '../chat/transactionNotices.ts'
 import { moveJars } from '../jars/effect.ts'
 import { jarsOf } from '../jars/jars.ts'
@@ -51,12 +52,29 @@ function save({ type, detail, ...write }: Write): Transaction {
   return after
 }
 
+/** As long as two tries of one payment may overtake each other. */
+const TRIES = MINUTE
+
+/** The app gives each payment a millisecond of its own: another one with the same is the same payment. */
+const findTwin = (actor: Account, profile: Profile, { date, amount }: TransactionInput) =>
+  transactions
+    .find({
+      accountProfileId: profile._id,
+      isDeleted: false,
+      date: date ?? undefined,
+      userId: actor._id,
+      amount: readMoney(amount),
+    })
+    .find(({ createdAt }) => createdAt > now() - TRIES)
+
 export function createTransaction(
   actor: Account,
   input: TransactionInput,
   threadId?: string | null,
 ): Transaction {
   const profile = writableProfile(actor, input.accountProfileId)
+  const twin = findTwin(actor, profile, input)
+  if (twin) return updateTransaction(actor, twin._id, input, threadId)
   const createdAt = now()
   const empty: Transaction = {
     _id: newId(),

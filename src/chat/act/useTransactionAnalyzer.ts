@@ -85,15 +85,22 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       tags: (analysis.tags ?? []).filter((tag) => tag !== null),
     }
 
+    const paymentId = toPaymentId(turn.messageId, position)
     if (!isPaidRole) {
       const currency = chooseCurrency(read.currencies, ownCurrency)
-      const _id = toPaymentId(turn.messageId, position)
-      const transaction = { ...payment, _id, userId, amount: cutAmount(amount), currency }
+      const transaction = {
+        ...payment,
+        _id: paymentId,
+        userId,
+        amount: cutAmount(amount),
+        currency,
+      }
       return createTransactionRealm({ ...transaction, date: new Date() }, true)
     }
     const budgets = await splitIncome(cutAmount(amount), type)
     await beginRecording(turn.messageId)
     const { createTransaction } = await create({
+      paymentId,
       transaction: {
         ...payment,
         amount,

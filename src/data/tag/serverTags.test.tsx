@@ -68,7 +68,7 @@ test('the server proposes what was used when that is shown, and a search that co
 
   const lunch = { type: 'EXPENSE', category: 'play', amount: 1, currency: 'VND', tags: ['phở'] }
   const transaction = { ...lunch, description: '', accountProfileId: selectedProfileId() }
-  await act(() => result.current.create({ transaction }))
+  await act(() => result.current.create({ paymentId: 'lunch', transaction }))
   await act(() => result.current.readUsed())
   expect(result.current.used).toEqual({ nextPage: null, tags: ['phở'] })
 

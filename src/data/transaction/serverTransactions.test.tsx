@@ -5,6 +5,7 @@ import { useRealm } from '@/core/database/RealmProvider'
 import { goBack, navigationRef } from '@/core/navigation/navigationRef'
 import { client } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
+import { TimeOutError } from '@/core/server/TimeOutError'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { updateDeletedTransactionId } from '@/core/store/slices/transaction'
@@ -13,6 +14,7 @@ import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
 import { startServer } from '@/test/serverDouble'
+import { CREATE_TRANSACTION } from './documents'
 import { useCreateTransactionAPI } from './useCreateTransactionAPI'
 import { useDeleteTransactionAPI } from './useDeleteTransactionAPI'
 import { useGetTransactionDetailAPI } from './useGetTransactionDetailAPI'
@@ -87,7 +89,9 @@ afterEach(() => jest.restoreAllMocks())
 
 test('open lists and details hear of a change and read again', async () => {
   const { result, rerender } = await open()
-  const { createTransaction } = await act(() => result.current.create({ transaction: lunch() }))
+  const { createTransaction } = await act(() =>
+    result.current.create({ paymentId: 'lunch', transaction: lunch() }),
+  )
   expect(isCovered()).toBe(false)
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1))
 
@@ -123,6 +127,43 @@ test('open lists and details hear of a change and read again', async () => {
   expect(signals().editedTransactionId).toBe(shownId)
 })
 
+test('a payment whose answer was lost is recorded once, as it was corrected meanwhile', async () => {
+  jest.spyOn(console, 'log').mockReturnValue()
+  const { result } = await open()
+  const midnight = new Date(2025, 0, 2).getTime()
+  const coffee = { ...lunch(), amount: 20_000, date: midnight, description: 'Coffee' }
+  const record = (paymentId: string, changes = {}) =>
+    act(() =>
+      result.current
+        .create({ paymentId, transaction: { ...coffee, ...changes } })
+        .then(({ createTransaction }) => createTransaction?.description)
+        .catch(() => 'failed'),
+    )
+  const { request } = client
+  const loseAnswers = (error: Error) =>
+    jest.spyOn(client, 'request').mockImplementation(async (document, variables) => {
+      const answer = await request(document, variables)
+      if (document === CREATE_TRANSACTION) throw error
+      return answer
+    })
+
+  loseAnswers(new Error('Network request failed'))
+  expect(await record('first')).toBe('Coffee')
+  // So late, nothing is sent again by itself.
+  loseAnswers(new TimeOutError())
+  expect(await record('second')).toBe('failed')
+  await record('second', { amount: 25_000, description: 'Two coffees' })
+  jest.restoreAllMocks()
+  await record('third')
+
+  await act(() => result.current.readList())
+  const rows = result.current.list?.flatMap(({ transactionGroups }) =>
+    transactionGroups.flatMap(({ transactions }) => transactions),
+  )
+  const notes = rows?.map(({ description }) => description)
+  expect(notes?.sort()).toEqual(['Coffee', 'Coffee', 'Two coffees'])
+})
+
 test('who leaves the form while it saves is not taken back once more', async () => {
   jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(false)
   const { result } = await open()
@@ -144,7 +185,9 @@ test('without a connection a save says so, uncovers the screen and leaves the fo
     .spyOn(client, 'request')
     .mockRejectedValue(new Error('Network request failed'))
   await act(async () => {
-    await expect(result.current.create({ transaction: lunch() })).rejects.toThrow()
+    await expect(
+      result.current.create({ paymentId: 'dinner', transaction: lunch() }),
+    ).rejects.toThrow()
   })
   expect(request).toHaveBeenCalledTimes(2)
   expect(toasts()).toEqual(['No Internet Connection'])

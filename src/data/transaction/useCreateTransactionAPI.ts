@@ -1,29 +1,19 @@
 import { useMutation } from '@tanstack/react-query'
-import { client } from '@/core/server/client'
 import { retryOnce } from '@/core/server/retryOnce'
-import { toRecord } from '@/core/server/toRecord'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
-import { CREATE_TRANSACTION } from './documents'
-import type { TransactionInput, WrittenTransaction } from './serverTransaction'
-
-interface NewTransaction {
-  transaction: TransactionInput
-  /** The first message of the chat thread in which it was asked for. */
-  chatHistoryId?: string
-}
+import { type NewPayment, recordOnce } from './recordOnce'
 
 /** Records a transaction on the server. Outside the chat it then leaves the form. */
 export function useCreateTransactionAPI(isFromChat = false) {
   const dispatch = useAppDispatch()
   const { showToastError, goBackAfterTimeOut } = useCommonFunction()
   return useMutation({
-    mutationFn: async (variables: NewTransaction) => {
-      const answer = await client.request(CREATE_TRANSACTION, { ...variables, isFromChat })
-      return { createTransaction: toRecord<WrittenTransaction | null>(answer.createTransaction) }
-    },
+    mutationFn: async (payment: NewPayment) => ({
+      createTransaction: await recordOnce({ ...payment, isFromChat }),
+    }),
     retry: retryOnce,
     onMutate: () => {
       if (!isFromChat) dispatch(startLoadingRoot())

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { noteAddition, noteEdit } from '@/chat/reply/noteTransaction'
 import {
   ChatProviderService,
@@ -8,6 +8,7 @@ import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
 import { goBack } from '@/core/navigation/navigationRef'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
+import { randomUUID } from '@/core/platform/randomId'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
@@ -50,6 +51,8 @@ export function useSaveTransaction(params: TransactionFormParams) {
   const creation = useCreateTransactionAPI()
   const update = useUpdateTransactionAPI({ isChat: isOverChat })
 
+  // The form records one payment, however often that is tried.
+  const [paymentId] = useState(randomUUID)
   const isMounted = useIsMounted()
 
   async function rememberTags({ tags, type }: TransactionDraft) {
@@ -69,7 +72,7 @@ export function useSaveTransaction(params: TransactionFormParams) {
 
   async function createOnServer(draft: TransactionDraft) {
     const transaction = toTransactionInput(draft, accountProfileId)
-    if (!(await hasWorked(creation.mutateAsync({ transaction })))) return false
+    if (!(await hasWorked(creation.mutateAsync({ paymentId, transaction })))) return false
     if (!isChat) showToast({ type: 'success', text1: t('toast.addTransactionSuccess') })
     return true
   }

@@ -59,11 +59,13 @@ export function usePayment({ message, thread }: PaymentCard) {
 
     /** Answers whether it was recorded. After a failure, of which the user has been told, it can be tried again. */
     async pay(given: Payment, members: ChatMember[]) {
-      if (draftOf(message._id).isPaid) return false
-      changeDraft(message._id, { isPaid: true, hasFailed: false })
+      const { isPaid, date = dateToTimestamp() } = draftOf(message._id)
+      if (isPaid) return false
+      changeDraft(message._id, { isPaid: true, hasFailed: false, date })
       thread.setTyping(true)
       try {
         await createTransaction({
+          paymentId: message._id,
           chatHistoryId: thread.chatHistoryId,
           transaction: {
             ...given,
@@ -72,7 +74,7 @@ export function usePayment({ message, thread }: PaymentCard) {
             tags: [],
             budgets: [],
             isGroup: true,
-            date: dateToTimestamp(),
+            date,
             accountProfileId: selectedProfileId(),
           },
         })
