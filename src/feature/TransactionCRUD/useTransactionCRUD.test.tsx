@@ -77,12 +77,19 @@ test('an expense is recorded once, and nobody hears of one that could not be kep
   expect(toasts()).toEqual(['Something went wrong, please try again'])
   expect([recorded(), notes(), isHomeTold()]).toEqual([[], [], false])
 
+  // Typed and never confirmed.
+  await act(() => form().onTypeTag('#bar'))
+  await next()
+  expect(form().errorText).toBe('Tags must be start, end with a letter or number')
+  await act(() => form().onTypeTag('Bar'))
+
   await act(async () => {
     form().onNextStep()
     form().onNextStep()
   })
   await next()
-  expect(recorded()).toMatchObject([{ amount: 15, description: 'Coffee', category: 'necessities' }])
+  const values = { amount: 15, description: 'Coffee', category: 'necessities' }
+  expect(recorded()).toMatchObject([{ ...values, tags: [{ tag: 'bar' }] }])
   expect(toasts().slice(1)).toEqual(['Transaction added successfully'])
   expect([notes().length, isHomeTold()]).toEqual([1, true])
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1))

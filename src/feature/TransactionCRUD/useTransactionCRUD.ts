@@ -8,6 +8,7 @@ import { getSelectedAccountProfile } from '@/core/store/selectors/accountProfile
 import type { LabelKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { JarShare } from '@/core/types/transaction'
+import { withTypedTag } from '@/feature/shared/AddTags/tagRules'
 import { findInfoErrors } from './findInfoErrors'
 import { formSteps, formTitle } from './formSteps'
 import { isAmountChanged, isDraftChanged } from './transactionDraft'
@@ -28,6 +29,8 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   const [errorMemberSelected, setErrorMemberSelected] = useState<LabelKey>('')
   const [errorText, setErrorText] = useState('')
   const [isJarSplitWrong, setIsJarSplitWrong] = useState(false)
+  const [typedTag, setTypedTag] = useState('')
+  const { tags, tagError } = withTypedTag(draft.tags, typedTag)
 
   const isAdd = !params.id
   const amount = Number(draft.value)
@@ -40,7 +43,9 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   const step = steps[currentStep]
   const nextStep = steps[currentStep + 1]
   const isLoadBudget = step === 'transactionCRUD.jarBudgeting'
-  const isReady = isLoadBudget ? !isJarSplitWrong : isDraftChanged(draft, params)
+  const isReady = isLoadBudget
+    ? !isJarSplitWrong
+    : tagError !== '' || isDraftChanged({ ...draft, tags }, params)
 
   const forgetErrors = () => {
     setErrorAmount('')
@@ -55,8 +60,9 @@ export function useTransactionCRUD(params: TransactionFormParams) {
   const onDone = () => {
     const splitError =
       steps.includes('transactionCRUD.splitBill') && findSplitError(draft.members, amount)
-    if (splitError) setErrorText(t(splitError))
-    else save(draft)
+    const error = splitError || tagError
+    if (error) setErrorText(t(error))
+    else save({ ...draft, tags })
   }
 
   /** Whether the first step has all that it asks for; it says what is missing. */
@@ -75,6 +81,7 @@ export function useTransactionCRUD(params: TransactionFormParams) {
     onHideCalc()
     if (step === 'transactionCRUD.info' && !isInfoComplete()) return
     if (!nextStep) return onDone()
+    if (step === 'transactionCRUD.addTags' && tagError) return setErrorText(t(tagError))
     if (currentStep === 0) animateNextLayout()
     setCurrentStep(currentStep + 1)
   }
@@ -134,6 +141,12 @@ export function useTransactionCRUD(params: TransactionFormParams) {
       calculator.onShowCalc()
     },
     onHideCalc,
+
+    /** What is typed for a tag is saved with the others, also by who does not confirm it. */
+    onTypeTag(text: string) {
+      setTypedTag(text)
+      setErrorText('')
+    },
 
     /** The jars' step reports its split, and what is wrong with it. */
     getBudgets(budgets: readonly JarShare[], error: string | null) {

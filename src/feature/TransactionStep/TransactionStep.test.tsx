@@ -15,9 +15,11 @@ const panels = {
 
 const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
 const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Note'), text)
+const writeTag = (text: string) => fireEvent.changeText(screen.getByLabelText('Add Tag'), text)
 
 const category: TransactionField = { category: 'play' }
 const noNote: TransactionField = { description: '', isChangeDescription: true }
+const tags: TransactionField = { tagsAdded: ['lunch'], isIncome: false, isSendMoney: false }
 const note: TransactionField = { ...noNote, description: 'Coffee' }
 
 test.each<[string, TransactionField, () => Promise<unknown>, unknown[]]>([
@@ -26,6 +28,8 @@ test.each<[string, TransactionField, () => Promise<unknown>, unknown[]]>([
   ['a new note', noNote, () => write('Coffee'), ['Coffee']],
   ['no note when none is written', noNote, async () => {}, []],
   ['a note that was emptied', note, () => write(''), ['']],
+  ['a tag that was typed and not confirmed', tags, () => writeTag('Work'), [['lunch', 'work']]],
+  ['no tag that cannot be one', tags, () => writeTag('#work'), []],
 ])('the sheet hands back %s', async (_, params, change, results) => {
   TranslateService.apply('en')
   const onChangeOptions = jest.fn()

@@ -6,6 +6,7 @@ import { SCALEHEIGHT, SPACING } from '@/core/constants/deviceScale'
 import type { JarShare } from '@/core/types/transaction'
 import { deepEqual } from '@/core/utils/deepEqual'
 import { AddTags } from '@/feature/shared/AddTags/AddTags'
+import { withTypedTag } from '@/feature/shared/AddTags/tagRules'
 import { JarBudgetingSetup } from '@/feature/shared/JarBudgetingSetup/JarBudgetingSetup'
 import { NoteField } from '@/feature/shared/NoteField/NoteField'
 import { SelectCategory } from '@/feature/shared/SelectCategory/SelectCategory'
@@ -39,15 +40,18 @@ function CategoryPanel({ edit, ...panel }: FieldProps<CategoryEdit>) {
 }
 
 function TagsPanel({ edit, ...panel }: FieldProps<TagsEdit>) {
-  const [tags, setTags] = useState(edit.tagsAdded)
+  const [tagsAdded, setTags] = useState(edit.tagsAdded)
+  const [typedTag, setTypedTag] = useState('')
+  const { tags, tagError } = withTypedTag(tagsAdded, typedTag)
 
   return (
-    <Panel {...panel} value={tags} isReady={!deepEqual(tags, edit.tagsAdded)}>
+    <Panel {...panel} value={tags} isReady={!deepEqual(tags, edit.tagsAdded)} error={tagError}>
       <AddTags
         isIncome={edit.isIncome}
         isSendMoney={edit.isSendMoney}
-        tagsAdded={tags}
+        tagsAdded={tagsAdded}
         onAddTags={setTags}
+        onTypeTag={setTypedTag}
       />
     </Panel>
   )

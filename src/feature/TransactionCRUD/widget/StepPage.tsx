@@ -52,6 +52,7 @@ const TagsPage = ({ form }: PageProps) => (
     isSendMoney={form.isSendMoney}
     tagsAdded={form.tags}
     onAddTags={form.setTags}
+    onTypeTag={form.onTypeTag}
     isShown={form.steps[form.currentStep] === 'transactionCRUD.addTags'}
   />
 )

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Header } from '@/components/BottomSheetProvider/Header'
 import { FooterButton } from '@/components/FooterButton/FooterButton'
 import { FOOTER_SHADOW } from '@/components/FooterButton/footerShadow'
 import { COLORS } from '@/core/constants/colors'
+import type { LabelKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 
 interface PanelProps {
@@ -13,14 +14,26 @@ interface PanelProps {
   value: unknown
   /** The value can be handed back: it is a new one, and a right one. */
   isReady: boolean
+  /** What is wrong with it, for who wants to be done. */
+  error?: LabelKey
   /** A keypad may take the place of the button. */
   isFooterShown?: boolean
   children: ReactNode
 }
 
 /** One field under its title, with the button that hands back what has become of it. */
-export function Panel({ label, hide, value, isReady, isFooterShown = true, children }: PanelProps) {
+export function Panel({
+  label,
+  hide,
+  value,
+  isReady,
+  error = '',
+  isFooterShown = true,
+  children,
+}: PanelProps) {
   const { t } = useTranslate()
+  const [toldError, setToldError] = useState(error)
+  const canPress = isReady || error !== ''
 
   return (
     <View style={styles.panel}>
@@ -29,8 +42,9 @@ export function Panel({ label, hide, value, isReady, isFooterShown = true, child
       {isFooterShown && (
         <FooterButton
           labelRightButton={t('transactionCRUD.done')}
-          typeRightButton={isReady ? 'default' : 'secondary'}
-          onPressRight={isReady ? () => hide(value) : undefined}
+          typeRightButton={canPress ? 'default' : 'secondary'}
+          errorText={toldError === error ? t(error) : ''}
+          onPressRight={canPress ? () => (error ? setToldError(error) : hide(value)) : undefined}
           style={FOOTER_SHADOW}
         />
       )}

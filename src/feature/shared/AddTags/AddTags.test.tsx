@@ -7,9 +7,11 @@ import TranslateService from '@/core/translation/TranslateService'
 import { Providers } from '@/test/Providers'
 import { AddTags } from './AddTags'
 
+const onTypeTag = jest.fn()
+
 function Owner() {
   const [tags, setTags] = useState<readonly string[]>([])
-  return <AddTags isIncome tagsAdded={tags} onAddTags={setTags} />
+  return <AddTags isIncome tagsAdded={tags} onAddTags={setTags} onTypeTag={onTypeTag} />
 }
 
 const SEARCH_DELAY = 300
@@ -35,8 +37,11 @@ test('tags are typed, found and chosen, each once, and taken away again', async 
   expect(field()).toHaveProp('value', '')
   await type('ON')
   expect(labels()).toEqual(['Remove freelance work', 'bonus', 'comission'])
+  expect(onTypeTag).toHaveBeenLastCalledWith('ON')
   await press('bonus')
   expect(labels()).toEqual(['Remove freelance work', 'Remove bonus', 'comission'])
+  // The text has found what was looked for, and is no tag itself.
+  expect(onTypeTag).toHaveBeenLastCalledWith('')
 
   await fireEvent.changeText(field(), 'BONUS')
   await fireEvent(field(), 'submitEditing')

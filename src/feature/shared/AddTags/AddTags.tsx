@@ -27,6 +27,8 @@ interface AddTagsProps {
   tagsAdded: Tags
   /** Receives what makes the new list of the owner's present one. */
   onAddTags: (change: (tags: Tags) => Tags) => void
+  /** Receives what is typed and not yet confirmed; `withTypedTag` makes a tag of it when all is saved. */
+  onTypeTag: (text: string) => void
   isIncome?: boolean
   /** Money goes to a member of the group. */
   isSendMoney?: boolean
@@ -38,6 +40,7 @@ interface AddTagsProps {
 export const AddTags = memo(function AddTags({
   tagsAdded,
   onAddTags,
+  onTypeTag,
   isIncome = false,
   isSendMoney = false,
   isShown = true,
@@ -58,6 +61,7 @@ export const AddTags = memo(function AddTags({
 
   const type = (text: string) => {
     setTyped(text)
+    onTypeTag(text)
     setError('')
   }
 
@@ -73,10 +77,12 @@ export const AddTags = memo(function AddTags({
     setError(found)
     if (found) return
     add(tag)
-    setTyped('')
+    type('')
   }
 
   const addProposed = (name: string) => {
+    // What is typed has only served to find it.
+    onTypeTag('')
     const tag = formatTag(name)
     if (tagsAdded.includes(tag)) {
       setError('error.existedTag')

@@ -24,3 +24,14 @@ export function findTagError(tag: string, tagsAdded: readonly string[]): LabelKe
   }
   return tagsAdded.includes(tag) ? 'error.existedTag' : ''
 }
+
+/** The tags together with one that was typed and never confirmed, or what is wrong with that. */
+export function withTypedTag(
+  tags: readonly string[],
+  typed: string,
+): { tags: readonly string[]; tagError: LabelKey } {
+  const tag = formatTag(typed)
+  if (tag === '' || tags.includes(tag)) return { tags, tagError: '' }
+  const tagError = findTagError(tag, tags)
+  return { tags: tagError ? tags : [...tags, tag], tagError }
+}
