@@ -60,7 +60,7 @@ test('jars keep their money and thresholds while the profile goes through other 
   expect(amounts(await load(an, id))).toEqual([0, 0, 0, 0, 0, 0])
 })
 
-test('whoever saves a setting undoes nothing that was spent in the meantime', async () => {
+test('whoever saves the jars undoes nothing that was spent in the meantime', async () => {
   const { people, profileId: id } = await shareProfile('FAMILY', ['Binh', 'Chi'])
   const [binh, chi] = people
   await record(binh, { accountProfileId: id, type: 'INCOME', amount: 1000 })
@@ -68,6 +68,12 @@ test('whoever saves a setting undoes nothing that was spent in the meantime', as
   await record(chi, { accountProfileId: id, category: 'play', amount: 30 })
   await save(binh, id, 'VND', change(shown, 'give', { amount: 60 }))
   expect(amounts(await load(binh, id))).toEqual([550, 70, 100, 100, 100, 60])
+
+  // Who corrects that very jar has to see first what is left in it.
+  await save(binh, id, 'VND', change(shown, 'play', { amount: 120 }))
+  expect(amounts(await load(binh, id))[1]).toBe(70)
+  await save(binh, id, 'VND', change(await load(binh, id), 'play', { amount: 120 }))
+  expect(amounts(await load(binh, id))[1]).toBe(120)
 })
 
 test('two members who save different settings of the jars both get theirs', async () => {

@@ -78,6 +78,7 @@ function readWish({
 }: Input<'BudgetJarInput'>) {
   const shown = _id?.split(SHOWN)[1]?.split(' ') ?? []
   return {
+    shownAmount: shown[0],
     amount: unlessShown(amount, shown[0]),
     threshold: unlessShown(lowBudgetThreshold?.amount, shown[1]),
     isReminded: unlessShown(lowBudgetThreshold?.isReminded, shown[2]),
@@ -91,8 +92,11 @@ function readJars(jars: readonly Jar[], inputs: Input<'BudgetJarInput'>[], curre
   const isNewSplit = wishes.some(({ percent }) => percent != null)
   return jars.map((jar, index): Jar => {
     const present = shownIn(currency, jar)
-    const amount = wishes[index]?.amount ?? present.amount
-    const threshold = wishes[index]?.threshold ?? present.threshold
+    const wish = wishes[index]
+    // Whoever sets what is in a jar has reckoned with what was shown.
+    const isAsShown = String(present.amount) === (wish?.shownAmount ?? String(present.amount))
+    const amount = (isAsShown ? wish?.amount : undefined) ?? present.amount
+    const threshold = wish?.threshold ?? present.threshold
     return {
       ...jar,
       ...(amount !== present.amount && { money: { [currency]: readMoney(amount) } }),
@@ -100,7 +104,7 @@ function readJars(jars: readonly Jar[], inputs: Input<'BudgetJarInput'>[], curre
         threshold: { amount: readMoney(threshold), currency },
       }),
       percent: (isNewSplit ? inputs[index]?.incomeAutoSplitPercent : undefined) ?? jar.percent,
-      isReminded: wishes[index]?.isReminded ?? jar.isReminded,
+      isReminded: wish?.isReminded ?? jar.isReminded,
     }
   })
 }

@@ -22,7 +22,8 @@ export const client = {
   async request(document: Parameters<typeof print>[0], variables: object) {
     const answer = answerGraphql({ query: print(document), variables }, token)
     if ('errors' in answer) throw new ServerError(answer.errors[0]?.message ?? '')
-    return answer.data
+    // As it would have come over the network.
+    return JSON.parse(JSON.stringify(answer.data))
   },
 }
 

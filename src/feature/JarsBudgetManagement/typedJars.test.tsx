@@ -1,6 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { JarType } from '@/core/constants/categories'
 import { client } from '@/core/server/client'
+import { selectedProfileId } from '@/core/store/selectedProfileId'
+import { onChangeTransaction } from '@/core/store/slices/dashboard'
+import { store } from '@/core/store/store'
+import { CREATE_TRANSACTION } from '@/data/transaction/documents'
 import { useLowBudgetWarning } from '@/feature/LowBudgetWarning/useLowBudgetWarning'
 import { openFamily } from '@/test/openFamily'
 import { Providers } from '@/test/Providers'
@@ -9,6 +13,10 @@ import { useJarsBudgetManagement } from './useJarsBudgetManagement'
 jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
 jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
 jest.mock('@/data/notification/useNotifications', () => ({
   useNotifications: () => ({ batteryOptimizationEnabled: async () => {} }),
 }))
@@ -91,4 +99,20 @@ test('a touch beside the thresholds takes back the last one alone', async () => 
   const thresholds = (['play', 'give'] as const).map((type) => again.find(type).lowBudgetThreshold)
   expect(thresholds.map(({ amount }) => amount)).toEqual([50, 0])
   await again.unmount()
+})
+
+test('jars follow what others record, and one that has changed while it was typed is not overwritten', async () => {
+  const screen = await open(useJarsBudgetManagement)
+  const [play, give] = [Number(screen.find('play').amount), Number(screen.find('give').amount)]
+  await screen.type('play', '⌫')
+  const typed = screen.now.keypad?.value
+  const income = { type: 'INCOME', amount: 1000, accountProfileId: selectedProfileId() }
+  await client.request(CREATE_TRANSACTION, { transaction: income })
+  await act(async () => store.dispatch(onChangeTransaction(true)))
+  await waitFor(() => expect(screen.find('give').amount).toBe(give + 50))
+  expect(screen.now.keypad?.value).toBe(typed)
+
+  await act(async () => screen.now.keypad?.onPressDone())
+  await waitFor(() => expect(screen.find('play').amount).toBe(play + 100))
+  await screen.unmount()
 })

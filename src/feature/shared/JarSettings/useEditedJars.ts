@@ -1,27 +1,35 @@
 import { useState } from 'react'
 import { useRole } from '@/core/session/useRole'
-import type { BudgetJar } from '@/core/types/jar'
 import { deepEqual } from '@/core/utils/deepEqual'
+import { useServerChanges } from '@/data/dashboard/useServerChanges'
 import { useGetBudgetJarsByAccountProfileIdAPI } from '@/data/jar/useGetBudgetJarsByAccountProfileIdAPI'
 import { useJarAPI } from '@/data/jar/useJarAPI'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { type EditedJar, toJar } from './editedJar'
 
-interface Edits {
-  /** The server's list that was changed: another one takes the place of the edits. */
-  of: readonly BudgetJar[]
-  jars: readonly EditedJar[]
-}
+type Outcome = Parameters<ReturnType<typeof useJarAPI>['updateBudgetJars']['mutate']>[1]
 
-/** The selected profile's jars as a settings screen changes them, until it saves them all at once. */
+/** Of the same profile, and with amounts in the same currency. */
+const isSameJar = (one: EditedJar, other: EditedJar) =>
+  one.type === other.type &&
+  one.accountProfileId === other.accountProfileId &&
+  one.currency === other.currency
+
+/**
+ * The selected profile's jars as a settings screen changes them, until it saves them all at once. They
+ * follow what others record and set; only a jar that is being changed stays as it was shown.
+ */
 export function useEditedJars() {
   const { data: serverJars, isError, refetch } = useGetBudgetJarsByAccountProfileIdAPI()
+  useServerChanges(refetch)
   const { updateBudgetJars } = useJarAPI()
   const { isUserNotInProfile } = useRole()
   const { openLeavedRemovedModal } = useDeactivatedProfile()
-  const [edits, setEdits] = useState<Edits>()
-  const isEdited = edits?.of === serverJars && !isUserNotInProfile
-  const jars: readonly EditedJar[] | undefined = isEdited ? edits?.jars : serverJars
+  const [edits, setEdits] = useState<readonly EditedJar[]>([])
+  const serverJarLike = (jar: EditedJar) => serverJars?.find((one) => isSameJar(one, jar))
+  const withEdits = (changed: readonly EditedJar[]) =>
+    serverJars?.map((jar) => changed.find((edit) => isSameJar(edit, jar)) ?? jar)
+  const jars: readonly EditedJar[] | undefined = isUserNotInProfile ? serverJars : withEdits(edits)
 
   /** Starts a change; who is no longer in the profile is told so instead. */
   const asMember = (change: () => void) => {
@@ -29,11 +37,10 @@ export function useEditedJars() {
     else change()
   }
   const editJars = (change: (jar: EditedJar) => EditedJar) =>
-    setEdits((current) => {
-      if (!serverJars) return current
-      const before = current?.of === serverJars ? current.jars : serverJars
-      return { of: serverJars, jars: before.map(change) }
-    })
+    setEdits((current) =>
+      (withEdits(current) ?? []).map(change).filter((jar) => !deepEqual(jar, serverJarLike(jar))),
+    )
+  const dropEdits = () => setEdits([])
 
   return {
     /** Nothing until the server has answered. */
@@ -44,11 +51,22 @@ export function useEditedJars() {
     isUserNotInProfile,
     asMember,
     editJars,
-    dropEdits: () => setEdits(undefined),
+    dropEdits,
 
     /** A failure is reported by then. */
-    saveJars(outcome?: Parameters<typeof updateBudgetJars.mutate>[1]) {
-      if (jars) updateBudgetJars.mutate({ budgetJars: jars.map(toJar) }, outcome)
+    saveJars(outcome?: Outcome) {
+      if (!jars) return
+      updateBudgetJars.mutate(
+        { budgetJars: jars.map(toJar) },
+        {
+          ...outcome,
+          onSuccess(...answer) {
+            // The list has been loaded anew. A jar that had changed meanwhile was not overwritten.
+            dropEdits()
+            outcome?.onSuccess?.(...answer)
+          },
+        },
+      )
     },
   }
 }
