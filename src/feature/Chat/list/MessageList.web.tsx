@@ -43,7 +43,7 @@ export function MessageList({
       onScroll={({ currentTarget }) => onScroll(toScrollEvent(currentTarget))}
     >
       <div ref={content} style={styles.content}>
-        {top}
+        <div style={styles.top}>{top}</div>
         {drawn.map(renderMessage).reverse()}
         {bottom}
       </div>
@@ -82,4 +82,7 @@ const styles = {
     flexShrink: 0,
     minHeight: '100%',
   },
+  // The browser keeps what it shows in place. Were it this, each page of older messages would go in below
+  // it, and who has come to the top would be carried on to the very first message.
+  top: { overflowAnchor: 'none' },
 } satisfies Record<string, CSSProperties>
