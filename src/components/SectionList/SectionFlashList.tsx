@@ -39,6 +39,8 @@ interface SectionFlashListProps<Section, Row> {
   /** What the list shows: another one begins at its top. */
   view: string
   loadmore?: boolean
+  /** Given when the next rows could not be loaded. */
+  onRetryMore?: () => void
   style?: StyleProp<ViewStyle>
   renderHeader: (section: Section) => ReactNode
   /** Called with the place of the row in its section. Each row has the height of `sizes`. */
@@ -59,6 +61,7 @@ export function SectionFlashList<Section, Row>({
   sizes,
   view,
   loadmore = false,
+  onRetryMore,
   style,
   renderHeader,
   renderItem,
@@ -147,7 +150,7 @@ export function SectionFlashList<Section, Row>({
       style={[keepClear(sizes.header, normalize(FOOTER)), style]}
     >
       <View style={{ height: end }}>{visible.map(drawSection)}</View>
-      <ListFooter isLoading={loadmore} height={FOOTER} />
+      <ListFooter isLoading={loadmore} onRetry={onRetryMore} height={FOOTER} />
     </ListScrollView>
   )
 }

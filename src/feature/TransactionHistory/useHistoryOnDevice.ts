@@ -21,6 +21,7 @@ export function useHistoryOnDevice(view: TransactionView) {
     isLoading: found.isLoading ?? false,
     hasFailed: false,
     isFetchingNextPage: false,
+    onRetryMore: undefined,
     reload() {},
     handleRefresh: undefined,
     onEndReached: undefined,

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useIsOnline } from '@/core/server/useIsOnline'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
@@ -25,7 +25,7 @@ export function useHistoryOnServer(view: TransactionView) {
   const queryKey = TransactionQueryKeys.transactions(filterSortParams)
   const isGroup = profile?.profileType === 'GROUP'
   const list = useGetTransactionsAPI({ filterSortParams, isGroup })
-  const { data: pages = [], hasNextPage, isFetchingNextPage } = list
+  const { data: pages = [], isFetchingNextPage, isFetchNextPageError } = list
   const queryClient = useQueryClient()
 
   const reload = useTrailingDebounce(list.refetch, PAUSE)
@@ -44,20 +44,31 @@ export function useHistoryOnServer(view: TransactionView) {
   }, [deletedId, editedId])
   useServerChanges(reload)
 
+  // How far somebody has read. The next page waits for a reload that is under way: asked for at once, it
+  // would put an end to that, and what was deleted would stay in the list.
+  const [key] = queryKey
+  const [wanted, setWanted] = useState({ key, pages: 1 })
+  const isMoreWanted = wanted.key === key && wanted.pages > pages.length
+  const canLoadMore = list.hasNextPage && !list.isFetching && !isFetchNextPageError
+  const loadMore = useEffectEvent(() => void list.fetchNextPage())
+  useEffect(() => {
+    if (isMoreWanted && canLoadMore) loadMore()
+  }, [isMoreWanted, canLoadMore])
+
   return {
     sections: mergeSections(pages.flatMap(({ transactionGroups }) => transactionGroups)),
     totals: pages[0],
     isLoading: list.isPending,
     hasFailed: list.isError && pages.length === 0,
     isFetchingNextPage,
+    onRetryMore: isFetchNextPageError ? () => void list.fetchNextPage() : undefined,
     reload,
     /** The list begins anew, with its first page. */
     async handleRefresh() {
+      setWanted({ key, pages: 1 })
       await queryClient.resetQueries({ queryKey })
       reload()
     },
-    onEndReached() {
-      if (hasNextPage && !isFetchingNextPage) list.fetchNextPage()
-    },
+    onEndReached: () => setWanted({ key, pages: pages.length + 1 }),
   }
 }

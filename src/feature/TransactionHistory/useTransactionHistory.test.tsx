@@ -87,6 +87,36 @@ test('a ledger of the server is read page by page, and follows what is deleted b
   await waitFor(() => expect(notes()).toMatchObject([{ length: 24 }, ['the day before']]))
 })
 
+test('who reaches the end while the list is loaded anew gets the new list and the next page', async () => {
+  const { unmount } = await open()
+  await waitFor(() => expect(notes()).toMatchObject([{ length: 20 }]))
+  await record('just now', new Date(2025, 0, 4))
+  const { request } = client
+  const line = Promise.withResolvers<void>()
+  const asked = jest.spyOn(client, 'request').mockImplementationOnce(async (...query) => {
+    await line.promise
+    return request(...query)
+  })
+  await act(() => history.reload())
+  await waitFor(() => expect(asked).toHaveBeenCalled())
+  await act(() => history.onEndReached?.())
+  await act(async () => line.resolve())
+  await waitFor(() => expect(notes()).toMatchObject([['just now'], { length: 24 }, {}]))
+
+  // Without the next page, the history would seem to begin where the last one ends.
+  await unmount()
+  await open()
+  await waitFor(() => expect(notes()).toMatchObject([{}, { length: 19 }]))
+  expect(history.onRetryMore).toBeUndefined()
+  asked.mockRejectedValue(new Error('No connection'))
+  await act(() => history.onEndReached?.())
+  await waitFor(() => expect(history.onRetryMore).toBeDefined())
+  asked.mockRestore()
+  await act(() => history.onRetryMore?.())
+  await waitFor(() => expect(notes()).toMatchObject([{}, { length: 24 }, {}]))
+  expect(history.onRetryMore).toBeUndefined()
+})
+
 test('a list without an answer says so, and another try brings it', async () => {
   const request = jest.spyOn(client, 'request').mockRejectedValue(new Error('No connection'))
   await open()

@@ -39,6 +39,7 @@ export function HistoryList({ state }: { state: TransactionHistoryState }) {
       sizes={sizes}
       view={JSON.stringify([toolBar.currentFilters, sortOptions])}
       loadmore={history.isFetchingNextPage}
+      onRetryMore={history.onRetryMore}
       onRefresh={history.handleRefresh}
       onEndReached={history.onEndReached}
       renderHeader={({ groupId }) => <SectionHeader groupId={groupId} />}
