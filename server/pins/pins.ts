@@ -60,6 +60,29 @@ const EXCHANGE_RATE: Template = {
   iconName: 'money',
   color: 'ACCENT4',
 }
+const JARS: readonly Template[] = [
+  {
+    name: 'JARS_BUDGETING_MANAGEMENT',
+    path: '/jars-budget-management',
+    title: { en: 'Jars Budget', vi: 'Ngân sách các hũ' },
+    iconName: 'spendManagement',
+    color: 'PRIMARY80',
+  },
+  {
+    name: 'INCOME_AUTO_SPLIT',
+    path: '/income-auto-split-pin',
+    title: { en: 'Income Auto Split', vi: 'Phân bổ thu nhập' },
+    iconName: 'pie',
+    color: 'INFO50',
+  },
+  {
+    name: 'LOW_BUDGET_WARNING',
+    path: '/low-budget-warning-pin',
+    title: { en: 'Low Budget Warning', vi: 'Cảnh báo ngân sách' },
+    iconName: 'low-budget',
+    color: 'DANGER50',
+  },
+]
 const TUTORIALS: Template = {
   name: 'TUTORIAL',
   path: '/tutorial',
@@ -74,8 +97,9 @@ const FIRST_QUICK_PINS = 3
 export function createDefaultPins(userId: string, profile: Profile): void {
   if (pins.find({ userId, accountProfileId: profile._id }).length > 0) return
   const createdAt = now()
-  const second = isGroup(profile) ? SEND_MONEY : ADD_INCOME
-  const templates = [ADD_EXPENSE, second, EXCHANGE_RATE, TUTORIALS]
+  const templates = isGroup(profile)
+    ? [ADD_EXPENSE, SEND_MONEY, EXCHANGE_RATE, TUTORIALS]
+    : [ADD_EXPENSE, ADD_INCOME, EXCHANGE_RATE, ...JARS, TUTORIALS]
   templates.forEach(({ name, path, ...look }, index) => {
     pins.put({
       _id: newId(),

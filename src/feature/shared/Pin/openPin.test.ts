@@ -1,9 +1,14 @@
+import { renderHook, waitFor } from '@testing-library/react-native'
 import DeviceScale from '@/core/constants/deviceScale'
 import { navigate } from '@/core/navigation/navigationRef'
 import type { PinnedPage, PinnedScreen } from '@/core/types/pinnedPage'
+import { useGetPinPagesAPI } from '@/data/pinPage/useGetPinPagesAPI'
+import { openFamily } from '@/test/openFamily'
+import { Providers } from '@/test/Providers'
 import { openPin } from './openPin'
 
 jest.mock('@/core/navigation/navigationRef')
+jest.mock('@/core/server/client', () => jest.requireActual('@/test/serverDouble'))
 
 const pinOf = (screen: PinnedScreen, type: PinnedPage['type'] = 'CUSTOM'): PinnedPage => ({
   _id: 'pin',
@@ -40,4 +45,19 @@ test.each([
   jest.spyOn(DeviceScale, 'isTablet').mockReturnValue(isTablet)
   openPin(pinOf({ name: 'TRANSACTION_HISTORY', params: { id: 'lunch' } }), false)
   expect(navigate).toHaveBeenLastCalledWith(screen, expect.objectContaining({ id: 'lunch' }))
+})
+
+test('all pins that a new family finds open something, the jars and their settings too', async () => {
+  await openFamily()
+  const { result } = await renderHook(useGetPinPagesAPI, { wrapper: Providers })
+  await waitFor(() => expect(result.current?.data?.length).toBeGreaterThan(0))
+  const pins = result.current.data ?? []
+  expect(pins.filter((pin) => !openPin(pin, false))).toEqual([])
+  expect(pins.map(({ screen }) => screen.name)).toEqual(
+    expect.arrayContaining([
+      'JARS_BUDGETING_MANAGEMENT',
+      'INCOME_AUTO_SPLIT',
+      'LOW_BUDGET_WARNING',
+    ]),
+  )
 })

@@ -51,6 +51,7 @@ export function openPin(pin: PinnedPage, isGroup: boolean) {
         featureLanguage: textOf('featureLanguage'),
       })
       return true
+    case 'JARS_BUDGETING_MANAGEMENT':
     case 'TUTORIAL':
     case 'EXCHANGE_RATE':
       navigate(name)
