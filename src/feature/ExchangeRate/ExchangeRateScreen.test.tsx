@@ -78,4 +78,8 @@ test('an amount is converted as it is typed, and is there again at the next visi
   expect(screen.getByText('$ 0.135')).toBeOnTheScreen()
   expect(screen.getByText('1 JPY = 0.01 USD')).toBeOnTheScreen()
   expect(screen.queryByText(/VND/)).toBeNull()
+  // "0.135" would be a hundred and thirty-five there.
+  await act(() => TranslateService.apply('vi'))
+  expect(screen.getByText('$ 0,135')).toBeOnTheScreen()
+  expect(screen.getByText('1 JPY = 0,01 USD')).toBeOnTheScreen()
 })

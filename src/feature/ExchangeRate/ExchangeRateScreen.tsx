@@ -18,7 +18,7 @@ const NO_RATE = '–'
 /** What an amount is worth in other currencies. */
 export function ExchangeRateScreen() {
   const { t } = useTranslate()
-  const { exchangeCurrency, getCurrencySymbol } = useCurrency()
+  const { exchangeCurrency, getCurrencySymbol, detectDecimalPointByLocale } = useCurrency()
   const { currency, ...state } = useExchangeRate()
 
   // While a calculation stands there, its first number counts.
@@ -30,7 +30,7 @@ export function ExchangeRateScreen() {
       amount: units,
       isExchangeRate: true,
     })
-    return converted === -1 ? NO_RATE : String(converted)
+    return converted === -1 ? NO_RATE : String(converted).replace('.', detectDecimalPointByLocale())
   }
 
   return (
