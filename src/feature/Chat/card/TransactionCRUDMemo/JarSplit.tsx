@@ -11,7 +11,7 @@ import { CategoryMark } from '@/feature/shared/CategoryMark/CategoryMark'
 /** How an income is now divided between the jars. */
 export function JarSplit({ income }: { income: Transaction }) {
   const { tText } = useTranslate()
-  const { formatCurrencyIncludeUnitAndSymbol } = useMoneyFormat()
+  const { formatCurrencyIncludeUnitAndSymbol, formatAmountCalculator } = useMoneyFormat()
   const { amount, currency: currencyCode, budgets } = income
 
   return (
@@ -30,7 +30,7 @@ export function JarSplit({ income }: { income: Transaction }) {
             <Text type="body3">
               {tText(category(jar.type).category)}
               <Text type="body3" color={COLORS.NEUTRAL50}>
-                {` (${((jar.amount / amount) * 100).toFixed(1)}%)`}
+                {` (${formatAmountCalculator(((jar.amount / amount) * 100).toFixed(1))}%)`}
               </Text>
             </Text>
             <Text type="body3" bold>
