@@ -4,7 +4,7 @@ import { getGlobalMessages } from '@/core/store/selectors/caching'
 import { markAnswered, takeFromOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
-import { findLeftBehind, hasArrived } from './outbox'
+import { hasArrived } from './outbox'
 import { useFirstPage } from './useFirstPage'
 import { useKeepMessage } from './useKeepMessage'
 import { useMainList } from './useMainList'
@@ -49,8 +49,8 @@ export function useChatLists(screen: Screen) {
     if ((head ? thread : mainChat).messages.length > SHORT_LIST) animateNextLayout()
     if (head) thread.add(added)
     else mainChat.changeMessages((present) => [...added, ...present])
-    // What the user has said and could not send waits for the user.
-    if (head && !findLeftBehind(head._id) && thread.isHeadUnsent()) keepMessage(head, { isGlobal })
+    // The user's own words are on their way, or wait for the user to send them again.
+    if (head && head.user._id !== 1 && thread.isHeadUnsent()) keepMessage(head, { isGlobal })
     const place = { threadId, isGlobal: head ? isGlobal : isInGlobalChat }
     for (const message of added) {
       // The first message of a thread belongs to the main chat, wherever it is sent again.

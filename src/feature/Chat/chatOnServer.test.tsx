@@ -71,6 +71,16 @@ test('the server keeps what is said, and its card appears in the open thread by 
   await waitFor(() => expect(keptInThread(said?._id)).toEqual(thread))
 })
 
+test('small talk that opens a thread is sent once, with the question for its answer', async () => {
+  await chat.open()
+  const request = jest.spyOn(client, 'request')
+  await chat.say('hello')
+  await chat.expectTexts('Hello! What did you spend today?', 'hello')
+  const sent = request.mock.calls.filter(([, given]) => JSON.stringify(given)?.includes('"hello"'))
+  expect(sent).toHaveLength(1)
+  request.mockRestore()
+})
+
 test('what cannot be sent waits on the device until it is sent again, and is recorded once', async () => {
   await chat.open()
   const offline = jest.spyOn(client, 'request').mockRejectedValue(new Error('Offline'))
