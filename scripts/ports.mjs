@@ -14,3 +14,6 @@ export async function freePort(wanted) {
   }
   throw new Error(`No free port from ${wanted} on.`)
 }
+
+/** Somewhere else each time, so that two runs on one machine do not meet. */
+export const anyPort = () => freePort(20_000 + Math.floor(Math.random() * 10_000))

@@ -1,11 +1,8 @@
 import { rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { findChromium } from './chromium.mjs'
-import { freePort } from './ports.mjs'
+import { anyPort } from './ports.mjs'
 import { root, runSteps } from './run.mjs'
-
-/** Somewhere else each time, so that two runs on one machine do not meet. */
-const anyPort = () => freePort(20_000 + Math.floor(Math.random() * 10_000))
 
 /** Builds the browser form as it would be released and walks through it. */
 export async function runJourneys(files = []) {

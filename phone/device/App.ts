@@ -1,0 +1,88 @@
+import vm from 'node:vm'
+import { Drawing } from './Drawing'
+import { createExpo } from './expo'
+import { createSockets } from './network'
+import { createNativeModules } from './reactNative'
+import type { Storage } from './Storage'
+import { createTimers } from './timers'
+
+interface Exception {
+  message: string
+  stack: { methodName: string; lineNumber: number }[]
+}
+
+/** The app as it runs: in a context where nothing of Node's or of a browser's is there. */
+export class App {
+  /** Errors, and values that a phone would not take. */
+  readonly faults: string[] = []
+  /** Whether a press of the back button was left to the phone, which then shows what was there before. */
+  hasLeft = false
+  readonly drawing = new Drawing((error) => this.note(error))
+  private readonly timers = createTimers((error) => this.note(error))
+  private readonly callable = new Map<
+    string,
+    () => Record<string, (...values: unknown[]) => void>
+  >()
+  private readonly sockets = createSockets((event, details) => this.emit(event, details))
+
+  constructor(bundle: vm.Script, storage: Storage) {
+    const modules = createNativeModules({
+      DeviceEventManager: {
+        invokeDefaultBackPressHandler: () => {
+          this.hasLeft = true
+        },
+      },
+      ExceptionsManager: { reportException: (exception: Exception) => this.noteCrash(exception) },
+      WebSocketModule: this.sockets,
+    })
+    const context = vm.createContext({
+      ...this.timers.functions,
+      TextEncoder,
+      HermesInternal: {
+        hasPromise: () => true,
+        useEngineQueue: () => true,
+        getRuntimeProperties: () => ({}),
+      },
+      expo: createExpo(storage),
+      nativeFabricUIManager: this.drawing.uiManager,
+      __turboModuleProxy: modules,
+      nativeModuleProxy: {},
+      nativeLoggingHook() {},
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, get: () => never) => this.callable.set(name, get),
+      // By this the animations' library knows that there is no second engine.
+      jest: {},
+    })
+    vm.runInContext('globalThis.global = globalThis', context)
+    bundle.runInContext(context)
+    this.call('AppRegistry', 'runApplication', 'main', {
+      rootTag: 1,
+      initialProps: {},
+      fabric: true,
+    })
+  }
+
+  /** Tells the app of something that happened to the phone. */
+  emit(event: string, details?: object) {
+    this.call('RCTDeviceEventEmitter', 'emit', event, details)
+  }
+
+  stop() {
+    this.timers.stop()
+    this.sockets.closeAll()
+  }
+
+  private call(module: string, method: string, ...values: unknown[]) {
+    this.callable
+      .get(module)?.()
+      [method]?.(...values)
+  }
+
+  private note(error: unknown) {
+    this.faults.push(String((error as Error)?.stack ?? error))
+  }
+
+  private noteCrash({ message, stack }: Exception) {
+    this.note([message, ...stack.map((at) => `${at.methodName}:${at.lineNumber}`)].join('\n  '))
+  }
+}

@@ -1,0 +1,80 @@
+import { WebSocket } from 'ws'
+import { EventEmitter } from './EventEmitter'
+
+type Emit = (event: string, details: object) => void
+
+/** The native half of `WebSocket`. */
+export function createSockets(emit: Emit) {
+  const sockets = new Map<number, WebSocket>()
+  return {
+    connect(address: string, _: unknown, __: unknown, id: number) {
+      const socket = new WebSocket(address)
+      sockets.set(id, socket)
+      socket
+        .on('open', () => emit('websocketOpen', { id, protocol: '' }))
+        .on('message', (data) => emit('websocketMessage', { id, type: 'text', data: String(data) }))
+        .on('close', (code) => emit('websocketClosed', { id, code, reason: '' }))
+        .on('error', ({ message }) => emit('websocketFailed', { id, message }))
+    },
+    send: (text: string, id: number) => sockets.get(id)?.send(text),
+    close: (_: number, __: string, id: number) => sockets.get(id)?.close(),
+    closeAll() {
+      for (const socket of sockets.values()) socket.terminate()
+    },
+  }
+}
+
+interface Request {
+  method?: string
+  headers?: [string, string][]
+}
+
+class NativeResponse extends EventEmitter {
+  answer?: Response
+  bodyUsed = false
+
+  get _rawHeaders() {
+    return [...(this.answer?.headers ?? [])]
+  }
+  get status() {
+    return this.answer?.status
+  }
+  get statusText() {
+    return this.answer?.statusText
+  }
+  get url() {
+    return this.answer?.url
+  }
+  get redirected() {
+    return this.answer?.redirected
+  }
+  text() {
+    return this.answer?.text()
+  }
+  arrayBuffer() {
+    return this.answer?.arrayBuffer()
+  }
+  async startStreaming() {
+    return new Uint8Array((await this.arrayBuffer()) ?? [])
+  }
+  cancelStreaming() {}
+}
+
+class NativeRequest {
+  private readonly stop = new AbortController()
+
+  constructor(private readonly response: NativeResponse) {}
+
+  async start(address: string, { method, headers }: Request, body: Uint8Array<ArrayBuffer> | null) {
+    const { signal } = this.stop
+    this.response.answer = await fetch(address, { method, headers, body, signal })
+    return this.response
+  }
+
+  cancel() {
+    this.stop.abort()
+  }
+}
+
+/** The native half of `fetch`. */
+export const fetchModule = { NativeRequest, NativeResponse }
