@@ -51,6 +51,8 @@ const {
   GOOGLE_SERVICES_JSON,
   GOOGLE_SERVICE_INFO_PLIST,
   SENTRY_AUTH_TOKEN,
+  SENTRY_ORG,
+  SENTRY_PROJECT,
 } = process.env
 
 const CAMERA = 'Take a photo for your picture or the picture of an account profile.'
@@ -117,7 +119,9 @@ if (GOOGLE_SERVICES_JSON || GOOGLE_SERVICE_INFO_PLIST) {
   plugins.push('@react-native-google-signin/google-signin')
 }
 // Uploads the source maps of a release, which the reporting service lets nobody do without a token.
-if (SENTRY_AUTH_TOKEN) plugins.push('@sentry/react-native/expo')
+if (SENTRY_AUTH_TOKEN) {
+  plugins.push(['@sentry/react-native/expo', { organization: SENTRY_ORG, project: SENTRY_PROJECT }])
+}
 
 const linkDomain = value('LINK_DOMAIN')
 const facebookAppId = value('FACEBOOK_APP_ID')
@@ -126,6 +130,8 @@ const facebookAppId = value('FACEBOOK_APP_ID')
 // configuration that a page gets is cached without a look at the values, and may be another build's.
 process.env.EXPO_PUBLIC_BUILD_VALUES = JSON.stringify({
   ...Object.fromEntries(Object.keys(BUILD_VALUES).map((key) => [key, value(key as BuildValue)])),
+  // Without the file the library has no client id of its own, and a press of the button would fail.
+  GOOGLE_WEBCLIENTID_IOS: GOOGLE_SERVICE_INFO_PLIST ? value('GOOGLE_WEBCLIENTID_IOS') : '',
   VERSION: version,
   BUILD_NUMBER,
   CRITICAL_ALERTS: APPLE_CRITICAL_ALERTS ?? '',
