@@ -49,6 +49,9 @@ export function moveLayout(before: Places, changes: MutationRecord[]) {
   return isResized || isShifted || isReplaced
 }
 
+/** What still changes the size of a box, and hides its real one. */
+const resizing = new WeakMap<Node, Animation>()
+
 /**
  * A box whose content or style changed grows or shrinks in the page's real layout: what stands around
  * it follows by itself, in a sheet at the lower edge as well as in a list.
@@ -63,20 +66,21 @@ function resize(before: Places, changes: MutationRecord[]) {
   for (const [box, isRestyled] of changed) {
     const place = box && before.get(box)
     if (!place || !(box instanceof HTMLElement)) continue
-    for (const animation of box.getAnimations()) if (animation.id === 'resize') animation.cancel()
+    resizing.get(box)?.cancel()
     const { offsetWidth: width, offsetHeight: height } = box
     const isWidthNew = isRestyled && width !== place.width
     if (!(height && place.height) || !(isWidthNew || height !== place.height)) continue
     isAny = true
-    box.animate(
+    const animation = box.animate(
       {
         height: [`${place.height}px`, `${height}px`],
         // In a changing width a new text would break its lines anew all the time.
         ...(isWidthNew && { width: [`${place.width}px`, `${width}px`] }),
         overflowY: ['clip', 'clip'],
       },
-      { ...TIMING, id: 'resize' },
+      TIMING,
     )
+    resizing.set(box, animation)
   }
   return isAny
 }
@@ -124,7 +128,11 @@ function replace(before: Places, changes: MutationRecord[]) {
     leaving.add(box)
     pin(box, place)
     parent.insertBefore(box, next?.parentNode === parent ? next : null)
-    for (const part of box.querySelectorAll('*')) part.scrollTop = before.get(part)?.scrolled ?? 0
+    for (const part of box.querySelectorAll('*')) {
+      // Asked only of the few that are not at their top anyway: each time costs a layout.
+      const scrolled = before.get(part)?.scrolled
+      if (scrolled) part.scrollTop = scrolled
+    }
     box
       .animate({ opacity: 0 }, { ...TIMING, easing: 'ease-out' })
       .finished.finally(() => box.remove())
