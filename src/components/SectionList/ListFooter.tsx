@@ -13,10 +13,12 @@ interface ListFooterProps {
 
 /** Room under the last row, which the tab bar would cover. */
 export const ListFooter = ({ isLoading, onRetry, height }: ListFooterProps) => (
-  <View style={[styles.footer, { height: normalize(height) }]}>
-    {isLoading && <ActivityIndicator color={COLORS.PRIMARY50} />}
-    {onRetry && !isLoading && <PartFailure onRetry={onRetry} />}
-  </View>
+  <>
+    {onRetry && !isLoading && <PartFailure onRetry={onRetry} style={styles.footer} />}
+    <View style={[styles.footer, { height: normalize(height) }]}>
+      {isLoading && <ActivityIndicator color={COLORS.PRIMARY50} />}
+    </View>
+  </>
 )
 
 const styles = StyleSheet.create({ footer: { alignItems: 'center', paddingTop: normalize(16) } })
