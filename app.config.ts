@@ -186,7 +186,8 @@ const config: ExpoConfig = {
     versionCode: Number(BUILD_NUMBER),
     adaptiveIcon: { foregroundImage: image('adaptive-icon'), backgroundColor: '#2D3A45' },
     googleServicesFile: GOOGLE_SERVICES_JSON,
-    softwareKeyboardLayoutMode: 'pan',
+    // For the start alone: from then on `useRoomForKeyboard` chooses.
+    softwareKeyboardLayoutMode: 'resize',
     permissions: [
       'android.permission.CAMERA',
       'android.permission.SCHEDULE_EXACT_ALARM',

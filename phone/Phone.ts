@@ -91,6 +91,11 @@ export class Phone {
     else this.app.emit('hardwareBackPress')
   }
 
+  /** "resize" leaves it to the app to make room for the keyboard, "pan" moves the whole window. */
+  async hasKeyboardMode(mode: 'resize' | 'pan') {
+    await this.waitFor(() => this.app.keyboardMode === mode, `keyboard mode "${mode}"`)
+  }
+
   private touch(type: string, view: View) {
     const touch = { identifier: 1, target: view.tag, pageX: 5, pageY: 5, timestamp: Date.now() }
     const touches = type === 'topTouchStart' ? [touch] : []
@@ -98,19 +103,24 @@ export class Phone {
   }
 
   /** Waits for the last of the views that are called so. */
-  private async find(
+  private find(
     isMeant: (view: View) => boolean,
     nameOf: (view: View) => string,
     wanted: string | RegExp,
   ): Promise<View> {
+    const look = () =>
+      this.app.drawing.getShown().findLast((view) => isMeant(view) && fits(nameOf(view), wanted))
+    return this.waitFor(look, `"${wanted}"`)
+  }
+
+  private async waitFor<Found>(look: () => Found | undefined, what: string): Promise<Found> {
     const end = performance.now() + LONGEST_WAIT
     for (;;) {
-      const shown = this.app.drawing.getShown()
-      const found = shown.findLast((view) => isMeant(view) && fits(nameOf(view), wanted))
+      const found = look()
       if (found) return found
       if (performance.now() > end) {
-        const texts = shown.filter(isText).map(textOf)
-        throw new Error(`No "${wanted}" on the screen: ${texts.join(' | ')}`)
+        const texts = this.app.drawing.getShown().filter(isText).map(textOf)
+        throw new Error(`No ${what} on the screen: ${texts.join(' | ')}`)
       }
       await wait(LOOK_AGAIN)
     }

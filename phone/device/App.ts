@@ -11,12 +11,16 @@ interface Exception {
   stack: { methodName: string; lineNumber: number }[]
 }
 
+/** What Android does with the window when the keyboard comes, by its own numbers. */
+const KEYBOARD_MODES: Record<number, string> = { 16: 'resize', 32: 'pan' }
+
 /** The app as it runs: in a context where nothing of Node's or of a browser's is there. */
 export class App {
   /** Errors, and values that a phone would not take. */
   readonly faults: string[] = []
   /** Whether a press of the back button was left to the phone, which then shows what was there before. */
   hasLeft = false
+  keyboardMode = 'as in the manifest'
   readonly drawing = new Drawing((error) => this.note(error))
   private readonly timers = createTimers((error) => this.note(error))
   private readonly callable = new Map<
@@ -33,6 +37,14 @@ export class App {
         },
       },
       ExceptionsManager: { reportException: (exception: Exception) => this.noteCrash(exception) },
+      KeyboardController: {
+        setInputMode: (mode: number) => {
+          this.keyboardMode = KEYBOARD_MODES[mode] ?? 'unknown'
+        },
+        setDefaultMode: () => {
+          this.keyboardMode = 'as in the manifest'
+        },
+      },
       WebSocketModule: this.sockets,
     })
     const context = vm.createContext({

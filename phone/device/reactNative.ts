@@ -39,6 +39,8 @@ export function createNativeModules(own: Record<string, object>) {
     Appearance: { getColorScheme: () => 'light' },
     IntentAndroid: { getInitialURL: async () => null },
     NativeAnimatedModule: {
+      // Without it React Native calls the other functions one by one.
+      queueAndExecuteBatchedOperations: undefined,
       startAnimatingNode(
         id: number,
         _: number,

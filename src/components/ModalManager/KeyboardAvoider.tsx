@@ -1,5 +1,6 @@
 import { StyleSheet, type ViewProps } from 'react-native'
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller'
+import { useRoomForKeyboard } from '@/core/platform/keyboard'
 
 export interface KeyboardAvoiderProps extends ViewProps {
   enabled?: boolean
@@ -8,8 +9,16 @@ export interface KeyboardAvoiderProps extends ViewProps {
 }
 
 /** Moves its content up out of the way of the on-screen keyboard. */
-export function KeyboardAvoider({ style, ...props }: KeyboardAvoiderProps) {
-  return <KeyboardAvoidingView {...props} behavior="padding" style={[styles.fill, style]} />
+export function KeyboardAvoider({ enabled = true, style, ...props }: KeyboardAvoiderProps) {
+  useRoomForKeyboard(enabled)
+  return (
+    <KeyboardAvoidingView
+      {...props}
+      enabled={enabled}
+      behavior="padding"
+      style={[styles.fill, style]}
+    />
+  )
 }
 
 const styles = StyleSheet.create({

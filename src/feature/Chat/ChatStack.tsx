@@ -14,6 +14,9 @@ import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import { CHAT_STACK } from '@/core/navigation/routes'
 import { useScreenTrackingAnalytics } from '@/core/navigation/useScreenTrackingAnalytics'
 import { isMotionReduced } from '@/core/platform/reducedMotion'
+import { useAppSelector } from '@/core/store/hooks'
+import { getChatModalStatus } from '@/core/store/selectors/chat'
+import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { ChatScreen } from './ChatScreen'
 import { styles as panel } from './chatPanel'
 import { composerRef } from './composer/composerRef'
@@ -28,9 +31,11 @@ const { Navigator, Screen } = createStackNavigator<ChatRouteParams>()
 export function ChatStack() {
   const { onStateChange } = useScreenTrackingAnalytics()
   const { bottom } = useSafeAreaInsets()
+  const isOpen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
 
   return (
     <KeyboardAvoider
+      enabled={isOpen}
       keyboardVerticalOffset={DeviceScale.isTablet() ? panel.wrapperContainer.marginTop : -bottom}
       style={styles.chat}
     >

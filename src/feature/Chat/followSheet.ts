@@ -1,6 +1,5 @@
 import { Keyboard } from 'react-native'
 import { refreshPresentScreen } from '@/core/navigation/navigationRef'
-import { setAdjustPan, setAdjustResize } from '@/core/platform/keyboard'
 import {
   CHAT_MODAL_STATUS,
   setNavigateFromChat,
@@ -14,9 +13,7 @@ export function followSheet(index: number) {
   if (index === CHAT_MODAL_STATUS.CLOSE) {
     Keyboard.dismiss()
     refreshPresentScreen()
-    setAdjustPan()
   } else {
     store.dispatch(setNavigateFromChat(false))
-    setAdjustResize()
   }
 }

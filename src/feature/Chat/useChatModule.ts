@@ -9,7 +9,6 @@ import { useChatTracker } from '@/chat/sync/useChatTracker'
 import { SUGGEST_GROUP_QUICK_ACTIONS, SUGGEST_QUICK_ACTIONS } from '@/chat/understand/quickActions'
 import { ChatProviderService } from '@/components/overlays/references'
 import DeviceScale from '@/core/constants/deviceScale'
-import { setAdjustPan } from '@/core/platform/keyboard'
 import { useAppSelector } from '@/core/store/hooks'
 import {
   getSelectedAccountProfile,
@@ -39,7 +38,6 @@ const KEYBOARD_TIME = 150
 const INPUT_HEIGHT = DeviceScale.isiOS() ? 62 : 60
 
 function handleCloseChatScreen() {
-  setAdjustPan()
   Keyboard.dismiss()
   setTimeout(ChatProviderService.close, KEYBOARD_TIME)
 }
