@@ -1,6 +1,7 @@
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useRole } from '@/core/session/useRole'
 import { getGlobalMessages } from '@/core/store/selectors/caching'
+import { takeMessageBack } from '@/core/store/slices/chat'
 import { markAnswered, takeFromOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
@@ -58,11 +59,14 @@ export function useChatLists(screen: Screen) {
     }
   }
 
-  /** For the announcement of a change that has failed: sent again, it would change nothing. */
+  /**
+   * For the announcement of a change that has failed. Sent again, it would change nothing, and the card
+   * above it is to be tried again. Once the server has it, it is only hidden.
+   */
   async function takeBack(messageId: string) {
-    if (await hasArrived(messageId)) return
     animateNextLayout()
-    thread.remove(messageId)
+    store.dispatch(takeMessageBack(messageId))
+    if (await hasArrived(messageId)) return
     store.dispatch(takeFromOutbox(messageId))
     store.dispatch(markAnswered(messageId))
   }

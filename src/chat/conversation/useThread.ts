@@ -5,6 +5,7 @@ import { useFormattedMessages } from '@/chat/sync/useFormattedMessages'
 import { useAppSelector } from '@/core/store/hooks'
 import type { RootState } from '@/core/store/rootReducer'
 import { getThreadMessages } from '@/core/store/selectors/caching'
+import { getTakenBack } from '@/core/store/selectors/chat'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import { useMutationGetChatThreadList } from '@/data/chat/useChatAPI'
@@ -30,6 +31,8 @@ export function useThread({ head, isGlobal, isOnServer, isOpen }: Thread) {
   const threadId = head && threadIdOf(head, isGlobal)
   const cached = useAppSelector((state) => findThread(state, threadId))
   const [held, setHeld] = useState(NONE)
+  const takenBack = useAppSelector(getTakenBack)
+  const isShown = ({ _id }: ChatMessage) => !takenBack.includes(_id)
   const [isLoading, setIsLoading] = useState(false)
   const { mutateAsync: getThread } = useMutationGetChatThreadList()
   const formattedMessages = useFormattedMessages()
@@ -49,7 +52,9 @@ export function useThread({ head, isGlobal, isOnServer, isOpen }: Thread) {
   }, [isOpen])
 
   return {
-    messages: head ? overrideMessages(mergeThread(head, held, cached ?? NONE)) : NONE,
+    messages: head
+      ? overrideMessages(mergeThread(head, held, cached ?? NONE).filter(isShown))
+      : NONE,
     isLoading,
     /** Whether its first message has not come back from the server: it was said without a connection. */
     isHeadUnsent: () =>
@@ -57,8 +62,6 @@ export function useThread({ head, isGlobal, isOnServer, isOpen }: Thread) {
       !head?.lastMessageAt &&
       !findThread(store.getState(), threadId)?.some(({ _id }) => _id === head?._id),
     add: (messages: ChatMessage[]) => setHeld((present) => [...messages, ...present]),
-    remove: (messageId: string) =>
-      setHeld((present) => present.filter(({ _id }) => _id !== messageId)),
     clear: () => setHeld(NONE),
   }
 }

@@ -108,6 +108,13 @@ test('what cannot be sent waits on the device until it is sent again, and is rec
   await chat.expectTexts(...card)
   expect(getOutbox(store.getState())).toEqual([])
   jest.restoreAllMocks()
+
+  // Also when the server has the announcement, and only the change has failed.
+  await act(async () => chat.now.getMessageFromActions('Change info'))
+  await waitFor(() => expect(keptInThread(message._id)).toContain('Change info'))
+  await chat.expectTexts('Change info', ...card)
+  await act(async () => chat.now.takeBack(chat.now.messages[0]?._id ?? ''))
+  await chat.expectTexts(...card)
 })
 
 test('what had arrived as the app closed is recorded once, as it is sent again', async () => {

@@ -17,6 +17,7 @@ export const getIsDisableChatInput = createDeepEqualSelector(
 )
 export const getThreadParams = createDeepEqualSelector([selectChat], (chat) => chat.threadParams)
 export const getThreadSummary = createDeepEqualSelector([selectChat], (chat) => chat.threadSummary)
+export const getTakenBack = createDeepEqualSelector([selectChat], (chat) => chat.takenBack)
 export const getNavigateFromChat = createDeepEqualSelector(
   [selectChat],
   (chat) => chat.isNavigateFromChat,

@@ -14,6 +14,8 @@ interface ChatState {
   /** A chat card opened the present screen: the chat keeps its place until it is opened again. */
   isNavigateFromChat: boolean
   threadSummary: string
+  /** The ids of messages that announced a change which then failed: nobody is shown them any longer. */
+  takenBack: string[]
 }
 
 const initialState: ChatState = {
@@ -23,6 +25,7 @@ const initialState: ChatState = {
   threadParams: null,
   isNavigateFromChat: false,
   threadSummary: '',
+  takenBack: [],
 }
 
 const slice = createSlice({
@@ -48,6 +51,9 @@ const slice = createSlice({
     updateThreadSummary(state, { payload }: PayloadAction<string>) {
       state.threadSummary = payload
     },
+    takeMessageBack(state, { payload }: PayloadAction<string>) {
+      state.takenBack.push(payload)
+    },
     setNavigateFromChat(state, { payload }: PayloadAction<boolean>) {
       state.isNavigateFromChat = payload
     },
@@ -61,6 +67,7 @@ export const {
   disableChatInput,
   updateThreadParams,
   updateThreadSummary,
+  takeMessageBack,
   setNavigateFromChat,
 } = slice.actions
 

@@ -6,6 +6,7 @@ import {
   setGroupMembers,
   setSelectedAccountProfileId,
 } from '@/core/store/slices/accountProfile'
+import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
@@ -57,6 +58,8 @@ async function open(card: ReactElement, group: Partial<AccountProfile> = {}) {
 }
 
 const press = (name: string) => act(() => fireEvent.press(screen.getByRole('button', { name })))
+const showChat = (status: keyof typeof CHAT_MODAL_STATUS) =>
+  act(async () => store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS[status])))
 const choose = (name: string) => act(() => fireEvent.press(screen.getByRole('radio', { name })))
 
 /** What the server was asked to record. */
@@ -68,8 +71,9 @@ const recorded = () =>
 
 let now = 0
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks()
+  await showChat('OPEN')
   // No press follows another one so soon that a button takes both for one.
   jest.spyOn(performance, 'now').mockImplementation(() => (now += 1000))
   jest.spyOn(console, 'log').mockReturnValue()
@@ -160,8 +164,11 @@ test('money that could not be sent gives the composer back, and can be sent late
   expect(recorded()).toHaveLength(before + 1)
 })
 
-test('a question for the recipient that nobody answers gives the composer back', async () => {
+test('a question for the recipient waits in an opened chat, and gives the composer back when nobody answers', async () => {
   await open(transfer('4'))
+  await showChat('CLOSE')
+  expect(store.getState().chat.isDisableChatInput).toBe(false)
+  await showChat('OPEN')
   jest.useFakeTimers()
   await choose('binh')
   expect(store.getState().chat.isDisableChatInput).toBe(true)

@@ -3,6 +3,7 @@ import { BottomSheetProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { client } from '@/core/server/client'
 import { setAccountProfiles, setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
+import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
@@ -77,6 +78,7 @@ test.each<[string, Partial<Transaction>, number]>([
 test('a payment that has come to no transaction holds the composer until it is cancelled', async () => {
   const isLocked = () => store.getState().chat.isDisableChatInput
   TranslateService.apply('en')
+  store.dispatch(updateChatModalStatus(CHAT_MODAL_STATUS.OPEN))
   store.dispatch(setAccountProfiles([sampleProfile('home', { profileType: 'GROUP' })]))
   store.dispatch(setSelectedAccountProfileId('home'))
   const message = { ...sampleMessage('1'), type: 'SEND_MONEY_SUCCESS', payload: {} } as const
