@@ -83,6 +83,12 @@ export async function cancelAllNotifications(): Promise<void> {
   await Notifications.dismissAllNotificationsAsync()
 }
 
+/** iOS hands on the fields that a push message has of its own, but not as the notification's data. */
+function getData({ content, trigger }: Notifications.NotificationRequest) {
+  const ownFields = trigger && 'payload' in trigger ? trigger.payload : undefined
+  return { ...ownFields, ...content.data }
+}
+
 /**
  * Reports the data of a notification pressed while the app is in use; any other press only brings
  * the app up. Call the answer to stop.
@@ -91,7 +97,7 @@ export function listenNotificationPress(
   listener: (data: Record<string, unknown>) => void,
 ): () => void {
   const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
-    if (wasInUse()) listener(response.notification.request.content.data ?? {})
+    if (wasInUse()) listener(getData(response.notification.request))
   })
   return () => subscription.remove()
 }

@@ -1,0 +1,21 @@
+import { addNotificationResponseReceivedListener } from 'expo-notifications'
+import { listenNotificationPress } from './notifications'
+
+jest.mock('expo-notifications', () => ({
+  addNotificationResponseReceivedListener: jest.fn(() => ({ remove: () => {} })),
+}))
+jest.mock('./screenTime', () => ({ wasInUse: () => true }))
+
+it.each([
+  ['shown by the app or by Android', { content: { data: { type: 'tutorial' } }, trigger: null }],
+  [
+    'a push message on iOS',
+    { content: { data: null }, trigger: { type: 'push', payload: { aps: {}, type: 'tutorial' } } },
+  ],
+])('a pressed notification tells what it is about: %s', (_, request) => {
+  const listener = jest.fn()
+  listenNotificationPress(listener)
+  const press = jest.mocked(addNotificationResponseReceivedListener).mock.lastCall?.[0]
+  press?.({ notification: { request } } as never)
+  expect(listener).toHaveBeenCalledWith(expect.objectContaining({ type: 'tutorial' }))
+})
