@@ -6,7 +6,14 @@ import {
   signInAsync,
 } from 'expo-apple-authentication'
 import { getConfigValue } from '@/core/platform/buildConfig'
+import { createAppleNonce } from './appleNonce'
 import { SignInError, toSignInFailure } from './signInFailure'
+
+interface AppleCredential extends AppleAuthenticationCredential {
+  nonce: string
+  /** The system's dialog does not say; what was shared stands in `email` and `fullName`. */
+  authorizedScopes: []
+}
 
 /** The system's own numbers, by which the rest of the app knows a sign-in that was broken off. */
 const SYSTEM_CODES: Record<string, string> = {
@@ -18,11 +25,14 @@ const SYSTEM_CODES: Record<string, string> = {
 export const isAppleSignInSupported = () => getConfigValue('APPLE_SIGN_IN') !== ''
 
 /** iOS: the system's own dialog. */
-export async function signInWithApple(): Promise<AppleAuthenticationCredential> {
+export async function signInWithApple(): Promise<AppleCredential> {
+  const { nonce, digest } = createAppleNonce()
   try {
-    return await signInAsync({
+    const credential = await signInAsync({
       requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME],
+      nonce: digest,
     })
+    return { ...credential, nonce, authorizedScopes: [] }
   } catch (error) {
     const { code, message } = toSignInFailure(error)
     throw new SignInError(SYSTEM_CODES[code] ?? code, message)

@@ -1,5 +1,5 @@
 import { getConfigValue } from '@/core/platform/buildConfig'
-import { randomUUID } from '@/core/platform/randomId'
+import { createAppleNonce } from './appleNonce'
 import { getReturnAddress } from './returnAddress'
 import { SignInError } from './signInFailure'
 import { openSignInPage } from './signInPage'
@@ -52,7 +52,7 @@ export async function signInWithAppleOnWeb(): Promise<AppleWebCredential> {
   if (!serviceId || !redirectAddress) {
     throw new SignInError('NOT_CONFIGURED', 'The build has no SERVICE_ID or no REDIRECT_URI')
   }
-  const nonce = randomUUID()
+  const { nonce, digest } = createAppleNonce()
   const answer = await openSignInPage(
     SIGN_IN_PAGE,
     {
@@ -61,7 +61,7 @@ export async function signInWithAppleOnWeb(): Promise<AppleWebCredential> {
       response_type: 'code id_token',
       response_mode: 'form_post',
       scope: 'name email',
-      nonce,
+      nonce: digest,
     },
     getReturnAddress(),
   )
