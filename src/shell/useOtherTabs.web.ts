@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useRealm } from '@/core/database/RealmProvider'
+import { listenToOtherTabs } from '@/core/platform/itemStore'
 import { persistor } from '@/core/store/store'
 import { restoreLocalProfiles } from '@/data/accountProfile/profileList'
 
@@ -13,16 +14,23 @@ export async function startAnewWhenOver() {
 /**
  * Tabs share what the device keeps. One that comes to the front after a sign-in or a sign-out in
  * another would go on as the former user, in records that are somebody else's by now. Nor would it show
- * a profile that was made there.
+ * a profile that was made there, or what was said in the chat.
  */
 export function useOtherTabs() {
   const realm = useRealm()
 
   useEffect(() => {
-    const catchUp = async () => {
+    const compareSessions = async () => {
       if (!(await startAnewWhenOver())) restoreLocalProfiles(realm)
     }
-    addEventListener('focus', catchUp)
-    return () => removeEventListener('focus', catchUp)
+    const catchUp = async () => {
+      if (!(await startAnewWhenOver())) persistor.catchUp()
+    }
+    addEventListener('focus', compareSessions)
+    const stopListening = listenToOtherTabs(catchUp)
+    return () => {
+      removeEventListener('focus', compareSessions)
+      stopListening()
+    }
   }, [realm])
 }

@@ -49,11 +49,33 @@ test('a sign-out removes the tokens from the device', async () => {
   expect(await protectedStore.getItem('root/credentials')).not.toContain('token-')
 })
 
-test('a tab notices that somebody else has signed in in another one', async () => {
-  const { persistor } = await startApp()
+test('a tab notices that somebody else has signed in in another one, and writes nothing more', async () => {
+  const { store, persistor } = await startApp()
   expect(await persistor.isSessionOver()).toBe(false)
   await protectedStore.setItem('root/credentials', '{"state":{"accessToken":"token-of-binh"}}')
   expect(await persistor.isSessionOver()).toBe(true)
+
+  store.dispatch(setAccessToken('token-of-an'))
+  await persistor.flush()
+  expect(await protectedStore.getItem('root/credentials')).toContain('token-of-binh')
+})
+
+test('a tab has what was said in another one, and keeps what is said in itself meanwhile', async () => {
+  const say = (id: string) =>
+    sendMessageFreeProfile({ accountProfileId: 'p', message: [sampleMessage(id)] })
+  const here = await startApp()
+  const there = await startApp()
+  there.store.dispatch(say('there'))
+  await there.persistor.flush()
+  const caughtUp = here.persistor.catchUp()
+  await Promise.resolve()
+  here.store.dispatch(say('here'))
+  await caughtUp
+  const said = here.store
+    .getState()
+    .caching.messages.at(-1)
+    ?.messages.map(({ _id }) => _id)
+  expect(said?.slice(0, 2).sort()).toEqual(['here', 'there'])
 })
 
 test.each([
@@ -75,7 +97,6 @@ test('what is of the wrong kind is left out, and all else comes back', async () 
     accountProfiles: [{ ...home, members: 5 }, null, home],
     accountProfilesUnreadCount: 4,
   })
-  await save('caching', { messages: [{ accountProfileId: 'home', messages: {} }] })
 
   const { store } = await startApp()
   expect(store.getState()).toMatchObject({
@@ -85,7 +106,6 @@ test('what is of the wrong kind is left out, and all else comes back', async () 
       accountProfiles: [home],
       accountProfilesUnreadCount: [],
     },
-    caching: { messages: [] },
   })
 })
 

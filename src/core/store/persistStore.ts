@@ -1,6 +1,7 @@
 import type { Store } from '@reduxjs/toolkit'
 import { listenAppState } from '@/core/platform/appState'
 import { LoggerService } from '@/core/utils/logger'
+import { takingTurns } from '@/core/utils/takingTurns'
 import type { Kind } from './kinds'
 import { type RootState, restoreSlices } from './rootReducer'
 import { SavedChat } from './savedChat'
@@ -14,7 +15,9 @@ interface Persistor {
   restored: Promise<void>
   /** Writes what is still waiting, and answers when it is on the device. */
   flush: () => Promise<void>
-  /** Whether somebody has signed in or out in another tab of the browser since. */
+  /** Brings in what was said in other tabs of the browser. */
+  catchUp: () => Promise<void>
+  /** Whether somebody has signed in or out in another tab since. Then this one writes nothing any more. */
   isSessionOver: () => Promise<boolean>
 }
 
@@ -56,12 +59,14 @@ async function readPart(part: SavedPart): Promise<object> {
   }
 }
 
+const reportChat = (operation: string) => (error: unknown) => report(operation, 'chat', error)
+
 async function readSlices(initial: RootState, chat: SavedChat): Promise<Partial<RootState>> {
-  const [caching, ...saved] = await Promise.all([
-    chat.read((error) => report('restore', 'root/caching', error)),
+  const [said, ...saved] = await Promise.all([
+    chat.read(reportChat('restore')).then((found) => chat.take(found), reportChat('restore')),
     ...savedParts.map(readPart),
   ])
-  const slices: Partial<RootState> = { caching }
+  const slices: Partial<RootState> = { ...said }
   savedParts.forEach(({ slice }, index) => {
     Object.assign(slices, { [slice]: { ...(slices[slice] ?? initial[slice]), ...saved[index] } })
   })
@@ -72,7 +77,10 @@ async function readSlices(initial: RootState, chat: SavedChat): Promise<Partial<
 export function persistStore(store: Store<RootState>): Persistor {
   const written = new Map<SavedPart, object>()
   const chat = new SavedChat()
+  /** The device may finish two writes of the same entry in either order. */
+  const inTurn = takingTurns()
   let timer: ReturnType<typeof setTimeout> | undefined
+  let isOver = false
 
   async function writePart(part: SavedPart) {
     const state = part.select(store.getState())
@@ -86,8 +94,11 @@ export function persistStore(store: Store<RootState>): Persistor {
     }
   }
 
-  const writeChat = () =>
-    chat.write(store.getState().caching).catch((error) => report('save', 'root/caching', error))
+  async function writeAll() {
+    if (isOver) return
+    const writeChat = chat.write(store.getState()).catch(reportChat('save'))
+    await Promise.all([...savedParts.map(writePart), writeChat])
+  }
 
   async function restore() {
     store.dispatch(restoreSlices(await readSlices(store.getState(), chat)))
@@ -108,26 +119,32 @@ export function persistStore(store: Store<RootState>): Persistor {
     })
   }
 
-  const restored = restore()
-  /** One write after the other: the device may finish two of the same entry in either order. */
-  let writing = restored
-
   function flush() {
     clearTimeout(timer)
     timer = undefined
-    writing = writing.then(async () => {
-      await Promise.all([...savedParts.map(writePart), writeChat()])
-    })
-    return writing
+    return inTurn(writeAll)
   }
 
-  async function isSessionOver() {
-    const { accessToken } = store.getState().user
-    await flush()
-    const saved: Partial<UserState> = await readPart(credentials)
-    const hasChangedHere = store.getState().user.accessToken !== accessToken
-    return !hasChangedHere && (saved.accessToken ?? null) !== accessToken
+  /** What is said here meanwhile has to be written first: only then is it among what is read. */
+  async function readChat() {
+    const before = store.getState()
+    await chat.write(before)
+    const found = await chat.read(reportChat('catchUp'))
+    const { caching, outbox } = store.getState()
+    if (caching !== before.caching || outbox !== before.outbox) return readChat()
+    store.dispatch(restoreSlices(chat.take(found)))
   }
 
-  return { restored, flush, isSessionOver }
+  return {
+    restored: inTurn(restore),
+    flush,
+    catchUp: () => inTurn(readChat).catch(reportChat('catchUp')),
+    isSessionOver: () =>
+      inTurn(async () => {
+        const known: Partial<UserState> = written.get(credentials) ?? {}
+        const saved: Partial<UserState> = await readPart(credentials)
+        isOver ||= (saved.accessToken ?? null) !== (known.accessToken ?? null)
+        return isOver
+      }),
+  }
 }

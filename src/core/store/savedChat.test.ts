@@ -1,4 +1,4 @@
-import * as keyValueStore from '@/core/platform/keyValueStore'
+import * as itemStore from '@/core/platform/itemStore'
 import type { ChatMessage } from '@/core/types/chat'
 import { sampleMessage } from '@/test/samples'
 import { SavedChat } from './savedChat'
@@ -8,25 +8,41 @@ import caching, {
   sendThreadMessageFreeProfile,
   updateGlobalMessages,
 } from './slices/caching'
+import outboxSlice, { leaveInOutbox, putIntoOutbox, takeFromOutbox } from './slices/outbox'
 
-type State = ReturnType<typeof caching>
+type Chat = Parameters<SavedChat['write']>[0]
 
-const written = jest.spyOn(keyValueStore, 'setItem')
+const written = jest.spyOn(itemStore, 'writeItems')
 
-const fail = (error: unknown) => {
+type Report = (error: unknown) => void
+
+const fail: Report = (error) => {
   throw error
 }
 
-beforeEach(() => keyValueStore.removeItem('root/caching'))
+beforeEach(() => itemStore.removeAllItems())
 
-async function restart(report: (error: unknown) => void = fail) {
+const catchUp = async (chat: SavedChat, report = fail) => chat.take(await chat.read(report))
+
+/** The app after a start, or one more tab with it. */
+async function start(report = fail) {
   const chat = new SavedChat()
-  return { chat, state: await chat.read(report) }
+  return { chat, state: await catchUp(chat, report) }
 }
 
+const after = (state: Chat, ...actions: Parameters<typeof caching>[1][]): Chat =>
+  actions.reduce<Chat>(
+    (chat, action) => ({
+      caching: caching(chat.caching, action),
+      outbox: outboxSlice.reducer(chat.outbox, action),
+    }),
+    state,
+  )
+
 /** A message in the main chat, with its thread and one answer there. */
-const exchange = (state: State, id: string): State =>
-  [
+const exchange = (state: Chat, id: string): Chat =>
+  after(
+    state,
     sendMessageFreeProfile({ accountProfileId: 'home', message: [sampleMessage(id)] }),
     ...[sampleMessage(id), sampleMessage(`${id}-answer`)].map((message) =>
       sendThreadMessageFreeProfile({
@@ -35,72 +51,102 @@ const exchange = (state: State, id: string): State =>
         message: [message],
       }),
     ),
-  ].reduce<State>(caching, state)
+  )
 
 const many = Array.from({ length: 400 }, (_, index) => `message-${index}`)
 
 test('a long chat comes back in its order, and one more exchange writes little of it', async () => {
-  const { chat, state } = await restart()
-  const long = caching(
-    many.reduce(exchange, state),
-    updateGlobalMessages([sampleMessage('global')]),
-  )
+  const { chat, state } = await start()
+  const long = after(many.reduce(exchange, state), updateGlobalMessages([sampleMessage('global')]))
   await chat.write(long)
-  expect((await restart()).state).toEqual(long)
+  expect((await start()).state).toEqual(long)
 
-  const next = await restart()
+  const next = await start()
   written.mockClear()
   const longer = exchange(next.state, 'one more')
   await next.chat.write(longer)
-  const size = written.mock.calls.reduce((sum, [, text]) => sum + text.length, 0)
-  expect(size).toBeLessThan(JSON.stringify(longer).length / 10)
-  expect((await restart()).state).toEqual(longer)
+  expect(written.mock.lastCall?.[0].size).toBe(3)
+  expect((await start()).state).toEqual(longer)
 })
 
 test('a live list that is written anew, in another order and shorter, comes back as it is', async () => {
-  const { chat, state } = await restart()
-  const show = (...ids: string[]) => caching(state, updateGlobalMessages(ids.map(sampleMessage)))
+  const { chat, state } = await start()
+  const show = (...ids: string[]) => after(state, updateGlobalMessages(ids.map(sampleMessage)))
   await chat.write(show('c', 'b', 'a'))
   await chat.write(show('a', 'c'))
-  expect((await restart()).state.globalMessages.map(({ _id }) => _id)).toEqual(['a', 'c'])
+  const { caching: found } = (await start()).state
+  expect(found.globalMessages.map(({ _id }) => _id)).toEqual(['a', 'c'])
+})
+
+test('what is said in two tabs is all there, in each of them and after a restart', async () => {
+  const first = await start()
+  const common = exchange(first.state, 'common')
+  await first.chat.write(common)
+  const second = await start()
+  await first.chat.write(exchange(common, 'here'))
+  await second.chat.write(exchange(exchange(second.state, 'there'), 'there again'))
+
+  for (const { state } of [await start(), { state: await catchUp(first.chat) }]) {
+    const [home] = state.caching.messages
+    expect(home?.messages.map(({ _id }) => _id).sort()).toEqual([
+      'common',
+      'here',
+      'there',
+      'there again',
+    ])
+    expect(state.caching.threadMessages).toHaveLength(4)
+  }
+})
+
+test('what waits to be sent in one tab stays until that has arrived, and no longer', async () => {
+  const entry = (id: string) => ({ message: sampleMessage(id), accountProfileId: 'home' })
+  const first = await start()
+  const second = await start()
+  const said = after(first.state, putIntoOutbox(entry('said offline')))
+  await first.chat.write(said)
+  await second.chat.write(after(second.state, putIntoOutbox(entry('on its way'))))
+  const waiting = ({ outbox }: Chat) =>
+    outbox.messages.map(({ message, isSending }) => `${message._id}: ${isSending}`).sort()
+
+  const both = await catchUp(first.chat)
+  expect(waiting(both)).toEqual(['on its way: true', 'said offline: true'])
+  const left = after(both, leaveInOutbox('said offline'), takeFromOutbox('on its way'))
+  await first.chat.write(left)
+  expect(waiting(await catchUp(second.chat))).toEqual(['said offline: false'])
 })
 
 test('nothing of a session’s chat is left when the next one begins', async () => {
-  const { chat, state } = await restart()
-  const long = many.reduce(exchange, state)
+  const { chat, state } = await start()
+  const long = exchange(state, 'secret')
   await chat.write(long)
-  const next = exchange(caching(long, deleteAllMessages()), 'new')
+  const otherTab = await start()
+  await otherTab.chat.write(exchange(otherTab.state, 'secret from another tab'))
+  const next = exchange(after(long, deleteAllMessages()), 'new')
   await chat.write(next)
-  expect((await restart()).state).toEqual(next)
-  const entries = await Promise.all(
-    many.map((_, page) => keyValueStore.getItem(`root/caching/${page}`)),
-  )
-  expect(entries.join()).not.toContain('message-')
+  expect((await start()).state).toEqual(next)
+  expect((await itemStore.readItems()).join()).not.toContain('secret')
 })
 
-test('a damaged page costs its own messages only, and the assistant keeps its face', async () => {
-  const { chat, state } = await restart()
+test('a damaged message costs no other, and the assistant keeps its face', async () => {
+  const { chat, state } = await start()
   const answer: ChatMessage = { ...sampleMessage('answer'), user: { _id: 2, name: 'T', avatar: 7 } }
-  await chat.write(caching(many.reduce(exchange, state), updateGlobalMessages([answer])))
-  await keyValueStore.setItem('root/caching/3', '[["main/home",')
-  await keyValueStore.setItem('root/caching/20', 'null')
+  await chat.write(after(exchange(state, 'whole'), updateGlobalMessages([answer])))
+  await itemStore.writeItems(
+    new Map(['["main/home",', 'null', '{}', '["global",1,5]'].map((item) => [item, item])),
+  )
 
   const reported = jest.fn()
-  const damaged = await restart(reported)
-  expect(reported).toHaveBeenCalledTimes(2)
-  expect(damaged.state.messages[0]?.messages.length).toBeGreaterThan(300)
-  expect(damaged.state.globalMessages[0]?.user.avatar).not.toBe(7)
-
-  const longer = exchange(damaged.state, 'one more')
-  await damaged.chat.write(longer)
-  expect((await restart(reported)).state).toEqual(longer)
+  const damaged = await start(reported)
+  expect(reported).toHaveBeenCalledTimes(4)
+  expect(damaged.state.caching.messages[0]?.messages).toHaveLength(1)
+  expect(damaged.state.caching.globalMessages[0]?.user.avatar).not.toBe(7)
 })
 
 test('a full disk keeps nothing from being saved later', async () => {
-  const { chat, state } = await restart()
-  const long = many.reduce(exchange, state)
+  const { chat, state } = await start()
+  const long = exchange(state, 'long')
   written.mockRejectedValueOnce(new Error('Full'))
   await expect(chat.write(long)).rejects.toThrow('Full')
   await chat.write(long)
-  expect((await restart()).state).toEqual(long)
+  expect((await start()).state).toEqual(long)
 })

@@ -1,162 +1,158 @@
-import { getItem, removeItem, setItem } from '@/core/platform/keyValueStore'
+import { readItems, removeAllItems, writeItems } from '@/core/platform/itemStore'
 import type { ChatMessage } from '@/core/types/chat'
-import { savedMessage } from './savedKinds'
-import type { CachingState } from './slices/caching'
+import { deepEqual } from '@/core/utils/deepEqual'
+import type { RootState } from './rootReducer'
+import { outgoingMessage, savedMessage } from './savedKinds'
+import type { OutgoingMessage } from './slices/outbox'
 
-/** A message and the list that holds it. Older messages of a list lie before newer ones. */
-type Row = readonly [list: string, message: ChatMessage]
+/** What is said, and what of it has yet to arrive or to be acted on. */
+type Chat = Pick<RootState, 'caching' | 'outbox'>
 
-const ENTRY = 'root/caching'
-const PAGE_LENGTH = 50
-const NOTHING: CachingState = { messages: [], threadMessages: [], globalMessages: [] }
+type Item = ChatMessage | OutgoingMessage
 
-const pageEntry = (page: number) => `${ENTRY}/${page}`
+/** By name, the newest item first. */
+type Lists = Map<string, Item[]>
+
+interface Saved {
+  item: Item
+  /** The newer an item of its list, the higher. */
+  place: number
+}
+
+type Found = Map<string, Saved[]>
 
 const MAIN = 'main/'
 const THREAD = 'thread/'
 const GLOBAL = 'global'
+const OUTBOX = 'outbox'
+const UNANSWERED = 'unanswered'
 
-/** The lists that have changed since, by name. */
-function changedLists(state: CachingState, seen: CachingState): Map<string, ChatMessage[]> {
-  const lists = new Map<string, ChatMessage[]>()
-  state.messages.forEach((entry, index) => {
-    if (entry !== seen.messages[index]) lists.set(MAIN + entry.accountProfileId, entry.messages)
-  })
-  state.threadMessages.forEach((entry, index) => {
-    if (entry !== seen.threadMessages[index]) lists.set(THREAD + entry.messageId, entry.messages)
-  })
-  if (state.globalMessages !== seen.globalMessages) lists.set(GLOBAL, state.globalMessages)
+const isOutgoing = (list: string) => list === OUTBOX || list === UNANSWERED
+
+const idOf = (item: Item) => ('message' in item ? item.message._id : item._id)
+
+const reversed = <Value>(items: readonly Value[] = []) => [...items].reverse()
+
+function toLists({ caching, outbox }: Chat): Lists {
+  const { messages, threadMessages, globalMessages } = caching
+  const lists: Lists = new Map()
+  for (const entry of messages) lists.set(MAIN + entry.accountProfileId, entry.messages)
+  for (const entry of threadMessages) lists.set(THREAD + entry.messageId, entry.messages)
+  if (globalMessages.length) lists.set(GLOBAL, globalMessages)
+  lists.set(OUTBOX, reversed(outbox.messages))
+  lists.set(UNANSWERED, reversed(outbox.unanswered))
   return lists
 }
 
-/** Lists come and grow. They only ever go all together, with the session. */
-const isForgotten = ({ messages, threadMessages }: CachingState, seen: CachingState) =>
-  seen.messages.some((entry, i) => entry.accountProfileId !== messages[i]?.accountProfileId) ||
-  seen.threadMessages.some((entry, i) => entry.messageId !== threadMessages[i]?.messageId)
-
-/** The list under a name, which begins empty. */
-function entryOf<Item>(lists: Map<string, Item[]>, name: string): Item[] {
-  const list = lists.get(name) ?? []
-  lists.set(name, list)
-  return list
-}
-
-function toState(lists: Map<string, ChatMessage[]>): CachingState {
-  const state: CachingState = { messages: [], threadMessages: [], globalMessages: [] }
-  for (const [name, messages] of lists) {
-    if (name.startsWith(MAIN)) {
-      state.messages.push({ accountProfileId: name.slice(MAIN.length), messages })
-    } else if (name.startsWith(THREAD)) {
-      state.threadMessages.push({ messageId: name.slice(THREAD.length), messages })
-    } else {
-      state.globalMessages = messages
+function toChat(lists: Lists): Chat {
+  const outgoing = (list: string) => reversed(lists.get(list)) as OutgoingMessage[]
+  const chat: Chat = {
+    caching: { messages: [], threadMessages: [], globalMessages: [] },
+    outbox: { messages: outgoing(OUTBOX), unanswered: outgoing(UNANSWERED) },
+  }
+  for (const [list, items] of lists) {
+    const messages = items as ChatMessage[]
+    if (list.startsWith(MAIN)) {
+      chat.caching.messages.push({ accountProfileId: list.slice(MAIN.length), messages })
+    } else if (list.startsWith(THREAD)) {
+      chat.caching.threadMessages.push({ messageId: list.slice(THREAD.length), messages })
+    } else if (list === GLOBAL) {
+      chat.caching.globalMessages = messages
     }
   }
-  return state
-}
-
-function readRow(saved: unknown): Row | undefined {
-  try {
-    const [list, message] = saved as Row
-    return [String(list), savedMessage(message) as ChatMessage]
-  } catch {
-    return undefined
-  }
-}
-
-/** All places of a page; one that cannot be read costs no more than its own messages. */
-async function readPage(page: number, report: (error: unknown) => void) {
-  let rows: (Row | undefined)[] = []
-  try {
-    const saved: unknown[] = JSON.parse((await getItem(pageEntry(page))) ?? '[]')
-    rows = saved.map(readRow)
-  } catch (error) {
-    report(error)
-  }
-  return Array.from({ length: PAGE_LENGTH }, (_, index) => rows[index])
+  return chat
 }
 
 /**
- * Keeps the cached chat on the device. It has thousands of messages and grows by one or two at a time:
- * they lie in pages in the order in which they came, and only the pages that have changed are written.
+ * Keeps the chat on the device, each message by itself: it has thousands and grows by one or two at a time.
+ * The tabs of a browser share it. Each writes only what it has changed, so that what is said in one stays
+ * whatever the others do.
  */
 export class SavedChat {
-  private rows: (Row | undefined)[] = []
-  /** Where the messages of each list lie, the oldest first. */
-  private places = new Map<string, number[]>()
-  private readonly unsavedPages = new Set<number>()
-  private savedPages = 0
-  private seen = NOTHING
-  private isSaved = true
+  /** As this tab has read or written them last. */
+  private lists: Lists = new Map()
+  private readonly saved = new Map<string, Map<string, Saved>>()
+  private hasRead = false
 
-  /** It never fails. */
-  async read(report: (error: unknown) => void): Promise<CachingState> {
-    this.savedPages = Number(await getItem(ENTRY).catch(report)) || 0
-    const pages = Array.from({ length: this.savedPages }, (_, page) => readPage(page, report))
-    this.rows = (await Promise.all(pages)).flat()
-
-    const lists = new Map<string, ChatMessage[]>()
-    this.rows.forEach((row, place) => {
-      if (!row) return
-      const [list, message] = row
-      entryOf(this.places, list).push(place)
-      entryOf(lists, list).push(message)
-    })
-    for (const messages of lists.values()) messages.reverse()
-    this.seen = toState(lists)
-    return this.seen
-  }
-
-  async write(state: CachingState): Promise<void> {
-    if (state === this.seen && this.isSaved) return
-    this.isSaved = false
-    if (isForgotten(state, this.seen)) this.startAnew()
-    for (const [list, messages] of changedLists(state, this.seen)) this.put(list, messages)
-    this.seen = state
-    await this.savePages()
-    this.isSaved = true
-  }
-
-  private startAnew() {
-    this.rows = []
-    this.places.clear()
-    this.unsavedPages.clear()
-    this.seen = NOTHING
-  }
-
-  /** A list that gets shorter keeps its places for later messages. */
-  private put(list: string, messages: readonly ChatMessage[]) {
-    const places = entryOf(this.places, list)
-    for (let older = 0; older < Math.max(places.length, messages.length); older++) {
-      const message = messages[messages.length - 1 - older]
-      const place = places[older] ?? this.rows.length
-      if (this.rows[place]?.[1] === message) continue
-      places[older] = place
-      this.rows[place] = message && [list, message]
-      this.unsavedPages.add(Math.floor(place / PAGE_LENGTH))
+  /** Finds what is there now. Until it is taken over, this tab knows nothing of it. */
+  async read(report: (error: unknown) => void): Promise<Found> {
+    const found: Found = new Map()
+    for (const text of await readItems()) {
+      try {
+        const [list, place, value] = JSON.parse(text)
+        const entry = { item: this.toItem(list, value), place }
+        const others = found.get(list)
+        if (others) others.push(entry)
+        else found.set(list, [entry])
+      } catch (error) {
+        // One that is damaged costs no other.
+        report(error)
+      }
     }
+    return found
   }
 
-  private async savePages() {
-    const count = Math.ceil(this.rows.length / PAGE_LENGTH)
-    // Out of reach at once, should the app close before all of it has gone.
-    if (count < this.savedPages) await removeItem(ENTRY)
-    for (let page = count; page < this.savedPages; page++) await removeItem(pageEntry(page))
-
-    await Promise.all([...this.unsavedPages].map((page) => this.savePage(page)))
-    if (count !== this.savedPages) await setItem(ENTRY, String(count))
-    this.savedPages = count
-  }
-
-  private async savePage(page: number) {
-    const first = page * PAGE_LENGTH
-    const rows = this.rows.slice(first, first + PAGE_LENGTH)
-    this.unsavedPages.delete(page)
-    try {
-      await setItem(pageEntry(page), JSON.stringify(rows))
-    } catch (error) {
-      this.unsavedPages.add(page)
-      throw error
+  /** What this tab knows already comes back as the same objects. */
+  take(found: Found): Chat {
+    const known = this.lists
+    this.hasRead = true
+    this.lists = new Map()
+    this.saved.clear()
+    for (const [list, entries] of found) {
+      entries.sort((one, other) => other.place - one.place)
+      this.saved.set(list, new Map(entries.map((entry) => [idOf(entry.item), entry])))
+      const items = entries.map(({ item }) => item)
+      const before = known.get(list)
+      this.lists.set(list, before && deepEqual(before, items) ? before : items)
     }
+    return toChat(this.lists)
+  }
+
+  async write(chat: Chat): Promise<void> {
+    const lists = toLists(chat)
+    // Lists come and grow. They only ever go all together, with the session.
+    if ([...this.lists.keys()].some((list) => !lists.has(list))) await this.forget()
+
+    const changes = new Map<string, string | null>()
+    const changed = [...lists]
+      .filter(([list, items]) => items !== this.lists.get(list))
+      .map(([list, items]) => [list, this.compare(list, items, changes)] as const)
+    if (changes.size) await writeItems(changes)
+    for (const [list, entries] of changed) this.saved.set(list, entries)
+    this.lists = lists
+  }
+
+  /** Also what other tabs have said in the session since. */
+  private async forget() {
+    await removeAllItems()
+    this.lists = new Map()
+    this.saved.clear()
+  }
+
+  private toItem(list: string, value: unknown): Item {
+    const item = (isOutgoing(list) ? outgoingMessage : savedMessage)(value) as Item
+    const known = this.saved.get(list)?.get(idOf(item))?.item
+    if (known && deepEqual(known, item)) return known
+    // Whatever was on its way when the app ended is not any more.
+    return 'isSending' in item && !this.hasRead ? { ...item, isSending: false } : item
+  }
+
+  /** Notes how the saved list differs from the present one, which it answers in the saved form. */
+  private compare(list: string, items: readonly Item[], changes: Map<string, string | null>) {
+    const before = this.saved.get(list)
+    const after = new Map<string, Saved>()
+    let place = 0
+    for (const item of reversed(items)) {
+      const id = idOf(item)
+      const known = before?.get(id)
+      place = known && known.place > place ? known.place : Math.max(place + 1, Date.now())
+      after.set(id, { item, place })
+      if (known?.item === item && known.place === place) continue
+      changes.set(`${list} ${id}`, JSON.stringify([list, place, item]))
+    }
+    for (const id of before?.keys() ?? []) {
+      if (!after.has(id)) changes.set(`${list} ${id}`, null)
+    }
+    return after
   }
 }

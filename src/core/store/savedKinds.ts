@@ -70,12 +70,11 @@ export const savedMessage = record<ChatMessage>({
 
 const ofProfile = record<ProfileMessages>({ accountProfileId: text, messages: list(savedMessage) })
 
-const outgoing = record<OutgoingMessage>({
+export const outgoingMessage = record<OutgoingMessage>({
   message: savedMessage,
   accountProfileId: text,
   threadId: optional(text),
-  // Whatever was on its way when the app ended.
-  isSending: () => false,
+  isSending: flag,
 })
 
 type Fields<State> = { [Name in keyof State]-?: Kind }
@@ -106,6 +105,5 @@ export const savedKinds = {
     accountProfilesUnreadCount: list(unreadCount),
   },
   exchangeRate: { selectedExchangeCurrencies: list(text), baseCurrency: text, amountValue: text },
-  outbox: { messages: list(outgoing), unanswered: list(outgoing) },
   chatMessages: { chatMessages: list(ofProfile), userUnreadCount: list(unreadCount) },
 } satisfies { [Slice in keyof RootState]?: Fields<RootState[Slice]> }

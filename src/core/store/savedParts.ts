@@ -47,5 +47,4 @@ export const savedParts: readonly SavedPart[] = [
   whole('accountProfile'),
   whole('exchangeRate'),
   whole('chatMessages'),
-  whole('outbox'),
 ]

@@ -1,0 +1,67 @@
+import { connectTo } from './indexedDb'
+
+const NAME = 'tavi-ro-items'
+
+const connect = connectTo(NAME, (database) => {
+  database.createObjectStore('items')
+})
+
+const otherTabs = new BroadcastChannel(NAME)
+
+/** Answers nothing in a browser that keeps nothing: then all there is lies in the page's memory. */
+async function runOnItems<Result>(
+  mode: IDBTransactionMode,
+  act: (items: IDBObjectStore) => IDBRequest<Result> | undefined,
+): Promise<Result | undefined> {
+  const database = await connect().catch(() => undefined)
+  if (!database) return undefined
+  return new Promise<Result | undefined>((resolve, reject) => {
+    const transaction = database.transaction('items', mode)
+    const request = act(transaction.objectStore('items'))
+    // Left to commit by itself, a write that a page begins while it closes is lost.
+    transaction.commit()
+    transaction.oncomplete = () => resolve(request?.result)
+    transaction.onabort = () => reject(transaction.error ?? new Error('The browser gave up'))
+    // Who reads now is given what has just been written. A page that closes says nothing later.
+    if (mode === 'readwrite') otherTabs.postMessage('written')
+  })
+}
+
+export async function readItems(): Promise<string[]> {
+  return (await runOnItems('readonly', (items) => items.getAll())) ?? []
+}
+
+/** Puts each item under its name, or takes it away, and leaves all others as they are. */
+export async function writeItems(changes: ReadonlyMap<string, string | null>): Promise<void> {
+  await runOnItems('readwrite', (items) => {
+    for (const [name, item] of changes) {
+      if (item === null) items.delete(name)
+      else items.put(item, name)
+    }
+    return undefined
+  })
+}
+
+export async function removeAllItems(): Promise<void> {
+  await runOnItems('readwrite', (items) => items.clear())
+}
+
+/** Tells that another tab has written, as soon as somebody looks at this one. Call the answer to stop. */
+export function listenToOtherTabs(listener: () => void): () => void {
+  let hasNews = false
+  const tell = () => {
+    if (!hasNews || document.hidden) return
+    hasNews = false
+    listener()
+  }
+  const hear = () => {
+    hasNews = true
+    tell()
+  }
+  otherTabs.addEventListener('message', hear)
+  document.addEventListener('visibilitychange', tell)
+  return () => {
+    otherTabs.removeEventListener('message', hear)
+    document.removeEventListener('visibilitychange', tell)
+  }
+}
