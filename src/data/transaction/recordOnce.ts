@@ -3,7 +3,7 @@ import { client } from '@/core/server/client'
 import { toRecord } from '@/core/server/toRecord'
 import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
-import { dateToTimestamp } from '@/core/utils/date'
+import { dateToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
 import { deepEqual } from '@/core/utils/deepEqual'
 import {
   CREATE_TRANSACTION,
@@ -12,6 +12,7 @@ import {
   UPDATE_TRANSACTION,
 } from './documents'
 import type { TransactionDetail, TransactionInput, WrittenTransaction } from './serverTransaction'
+import { DEFAULT_SORT } from './transactionView'
 
 export interface NewPayment {
   /** The same whenever this payment is sent again. */
@@ -26,23 +27,33 @@ const unanswered = new Map<string, TransactionInput>()
 
 const SECOND = 1000
 
+const startOfSecond = (date: number) => Math.floor(date / SECOND) * SECOND
+
 let lastMillisecond = Math.floor(Math.random() * SECOND)
+
+const nextMillisecond = () => {
+  lastMillisecond = (lastMillisecond + 1) % SECOND
+  return lastMillisecond
+}
 
 /**
  * Days that were picked begin at midnight, and the payments of one sentence have one date. By a millisecond
- * of its own the server's list tells a payment from another one of the same amount.
+ * of its own, which it keeps when it is sent again, the server's list tells a payment from others.
  */
-function toOwnDate(date: number, sent?: TransactionInput) {
-  const second = Math.floor(date / SECOND) * SECOND
-  if (!sent) lastMillisecond = (lastMillisecond + 1) % SECOND
-  return second + (sent ? Number(sent.date) % SECOND : lastMillisecond)
-}
+const toOwnDate = (date: number, sent?: TransactionInput) =>
+  startOfSecond(date) + (sent?.date ? sent.date - startOfSecond(sent.date) : nextMillisecond())
 
 /** The record that the server has made of what was sent, if there is one. */
-async function findRecorded({ accountProfileId, date, amount, isGroup }: TransactionInput) {
+async function findRecorded(sent: TransactionInput) {
+  const { accountProfileId, date, amount, currency, isGroup } = sent
   const { filterTransactions } = await client.request(GET_TRANSACTIONS, {
-    filterSortParams: { filter: { accountProfileId, from: date, to: date } },
-    pagination: { page: 1 },
+    filterSortParams: {
+      currency,
+      utcOffset: getTimeZoneOffset(),
+      filter: { accountProfileId, from: date, to: date },
+      sortGroup: DEFAULT_SORT,
+    },
+    pagination: { page: 1, limit: 20 },
     isGroup,
   })
   const userId = getUserInfo(store.getState())?._id
