@@ -48,6 +48,13 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   open(name, params)
 }
 
+/** Leaves the thread that is open in the chat. */
+export function returnToMainChat() {
+  if (chatNavigationRef.isReady() && chatNavigationRef.canGoBack()) {
+    chatNavigationRef.dispatch(StackActions.popToTop())
+  }
+}
+
 /** What the present screen shows may have changed: one that can reads it again. */
 export const refreshPresentScreen = () => dispatch(CommonActions.setParams({ isRefresh: true }))
 

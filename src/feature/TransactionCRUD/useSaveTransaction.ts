@@ -6,14 +6,16 @@ import {
 } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import DeviceScale from '@/core/constants/deviceScale'
-import { goBack } from '@/core/navigation/navigationRef'
+import { goBack, returnToMainChat } from '@/core/navigation/navigationRef'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
 import { randomUUID } from '@/core/platform/randomId'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getUserInfo } from '@/core/store/selectors/user'
+import { updateThreadParams } from '@/core/store/slices/chat'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
+import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useIsMounted } from '@/core/utils/useIsMounted'
 import { hasWorked } from '@/data/shared/hasWorked'
@@ -31,6 +33,13 @@ import {
 
 /** The form is gone and the chat can be seen to open. */
 const CHAT_DELAY = 1000
+
+/** Something new has a thread of its own, below the one that led to the form. */
+function showInMainChat() {
+  // Or that one would be pointed out there.
+  store.dispatch(updateThreadParams(null))
+  returnToMainChat()
+}
 
 /**
  * Saves what stands in the form, on the device or on the server as the selected profile asks for it,
@@ -123,7 +132,9 @@ export function useSaveTransaction(params: TransactionFormParams) {
       if (isSaving.current || profileId === -1) return
       isSaving.current = true
       isSaving.current = await (id ? change(draft) : create(draft))
-      if (isSaving.current && isChat) setTimeout(ChatProviderService.show, CHAT_DELAY)
+      if (!isSaving.current || !isChat) return
+      if (!id) showInMainChat()
+      setTimeout(ChatProviderService.show, CHAT_DELAY)
     },
   }
 }

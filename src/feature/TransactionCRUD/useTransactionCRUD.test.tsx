@@ -1,10 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { TransactionCRUDProviderService } from '@/components/overlays/references'
+import {
+  ChatProviderService,
+  TransactionCRUDProviderService,
+} from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { TransactionsCollection } from '@/core/database/collections/TransactionsCollection'
 import { Database } from '@/core/database/Database'
 import { useRealm } from '@/core/database/RealmProvider'
-import { goBack } from '@/core/navigation/navigationRef'
+import { goBack, returnToMainChat } from '@/core/navigation/navigationRef'
 import type { TransactionFormParams } from '@/core/navigation/routeParams'
 import { getMessages } from '@/core/store/selectors/caching'
 import {
@@ -93,6 +96,16 @@ test('an expense is recorded once, and nobody hears of one that could not be kep
   expect(toasts().slice(1)).toEqual(['Transaction added successfully'])
   expect([notes().length, isHomeTold()]).toEqual([1, true])
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1))
+})
+
+test('what was recorded from the chat is what the chat opens with', async () => {
+  const showChat = jest.spyOn(ChatProviderService, 'show')
+  const { type, next } = await open({ isIncome: false, isChat: true })
+  await type('5')
+  for (const _ of ['info', 'category', 'tags']) await next()
+  await waitFor(() => expect(showChat).toHaveBeenCalledTimes(1), { timeout: 5000 })
+  expect(returnToMainChat).toHaveBeenCalledTimes(1)
+  expect(notes()).toMatchObject([{ processedTransactions: [{ amount: 5 }] }])
 })
 
 test('a save that ends after its dialog was closed leaves the next one open', async () => {
