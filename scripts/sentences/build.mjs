@@ -1,24 +1,25 @@
-// Learns from the sentences in this folder what a message asks for, and writes the weights that the app
-// reads: node scripts/sentences/build.mjs
-import { writeFileSync } from 'node:fs'
-import { featuresOf } from '../../src/chat/understand/sentenceFeatures.ts'
-import { markAmounts } from '../../src/core/money/analyzeAmount.ts'
-import { KINDS, readMore, readRows, train } from './model.mjs'
-import { pack, STEP } from './pack.mjs'
+// Learns from the messages in this folder what a number is, what a message asks for and what a payment is
+// for, and writes the weights that app and server read: node scripts/sentences/build.mjs
+import { learn } from './learn.mjs'
+import { fileOf, LANGUAGES, readMessages } from './messages.mjs'
+import { NUMBER_KINDS, numberSamples } from './numberSamples.mjs'
+import { writeWeights } from './pack.mjs'
 
-const rows = ['en', 'vi'].flatMap((language) => [...readRows(language), ...readMore(language)])
-const table = pack(train(rows, (text) => featuresOf(markAmounts(text))))
-const text = `// Written by scripts/sentences/build.mjs: edit the sentences there and run it again.
+const files = process.argv.slice(2)
+const rows = (
+  files.length ? files : LANGUAGES.map((language) => fileOf(`${language}.tsv`))
+).flatMap(readMessages)
+const reading = fileOf('../../src/core/reading/')
 
-/** A letter of a weight stands for its distance from "N", in this measure. */
-export const STEP = ${STEP}
+function build(file, name, kinds, samples, least) {
+  writeWeights(file, name, kinds, learn(samples, kinds), least)
+}
 
-export const KINDS = [
-${KINDS.map((kind) => `  '${kind}',\n`).join('')}] as const
+build(`${reading}numberWeights.ts`, 'NUMBER', NUMBER_KINDS, numberSamples(rows), 0.15)
 
-/** How much speaks for each kind, and what is found in a sentence. */
-export const WEIGHTS = \`
-${table}\`
-`
-writeFileSync(new URL('../../src/chat/understand/sentenceWeights.ts', import.meta.url), text)
-console.log(`${table.split('\n').length} features, ${Math.round(text.length / 1000)} kB`)
+// These look at the amounts of a message, which are found by what has just been learned.
+const { CATEGORIES, categorySamples, SENTENCE_KINDS, sentenceSamples } = await import(
+  './sentenceSamples.mjs'
+)
+build(`${reading}sentenceWeights.ts`, 'SENTENCE', SENTENCE_KINDS, sentenceSamples(rows), 0.5)
+build(fileOf('../../server/chat/categoryWeights.ts'), 'CATEGORY', CATEGORIES, categorySamples(rows))

@@ -2,7 +2,7 @@
 import './appModules.mjs'
 
 const { MessageAnalyzer } = await import('../../src/chat/understand/MessageAnalyzer.ts')
-const { analyzeAmount } = await import('../../src/core/money/analyzeAmount.ts')
+const { analyzeAmount } = await import('../../src/core/reading/analyzeAmount.ts')
 const { analyzeMessage } = await import('../../server/chat/analysis.ts')
 
 const PAYMENTS = ['ADD_EXPENSE', 'ADD_INCOME']
@@ -36,7 +36,10 @@ const isSame = (amounts, wanted) =>
   amounts.every((amount, at) => amount === wanted[at] || amount * 1000 === wanted[at])
 
 function judgePayment(row, { payments }) {
-  if (!payments.length) return { payments: row.kinds.some((kind) => !PAYMENTS.includes(kind)) }
+  if (!payments.length) {
+    const isFine = row.kinds.some((kind) => !PAYMENTS.includes(kind))
+    return { payments: isFine, '- recorded': isFine }
+  }
   const amounts = payments.map(({ amount }) => amount)
   const isAmount = [row.amounts, row.otherAmounts].some((wanted) => isSame(amounts, wanted))
   const isDirection = payments.every(({ kind }) => row.kinds.includes(kind))
@@ -44,8 +47,10 @@ function judgePayment(row, { payments }) {
     !row.currency || payments.every(({ currencies }) => currencies?.includes(row.currency))
   return {
     payments: isAmount && isDirection && isCurrency,
+    '- recorded': true,
     '- amounts': isAmount,
     '- direction': isDirection,
+    '- currency': isCurrency,
     ...(row.category && {
       categories: payments.every(({ category }) => category === row.category),
     }),

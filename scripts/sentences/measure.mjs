@@ -1,44 +1,35 @@
 // How much of what people write the app understands: node scripts/sentences/measure.mjs [--all] [FILE ...]
 // Prints the shares and, with --all, every message that falls short. A file is one like en.tsv.
-import { readFileSync } from 'node:fs'
 import { basename } from 'node:path'
-import { fileURLToPath } from 'node:url'
 import { parseArgs } from 'node:util'
 import { judge } from './judge.mjs'
+import { fileOf, LANGUAGES, readMessages } from './messages.mjs'
 
 const { values, positionals } = parseArgs({
   options: { all: { type: 'boolean' } },
   allowPositionals: true,
 })
-const own = ['en.tsv', 'vi.tsv'].map((name) => fileURLToPath(new URL(name, import.meta.url)))
 
-function readRow(line) {
-  const [text, kind, amounts, currency, category, , alsoFine = ''] = line.split('\t')
-  const others = alsoFine.split(';').filter(Boolean)
-  return {
-    text,
-    kind,
-    kinds: [kind, ...others],
-    amounts: amounts.split(';').filter(Boolean).map(Number),
-    otherAmounts: others.map(Number),
-    currency,
-    category,
-  }
-}
+const tell = ({ text, kinds, amounts, currency, category }) =>
+  [text, kinds.join(' or '), amounts.join(' and '), currency, category].join(' | ')
 
-for (const file of positionals.length ? positionals : own) {
+const files = positionals.length
+  ? positionals
+  : LANGUAGES.map((language) => fileOf(`aside-${language}.tsv`))
+
+for (const file of files) {
   const language = basename(file).includes('vi') ? 'vi' : 'en'
   const shares = {}
   const missed = []
-  for (const line of readFileSync(file, 'utf8').trim().split('\n').slice(1)) {
-    const { verdicts, read } = judge(readRow(line), language)
+  for (const row of readMessages(file)) {
+    const { verdicts, read } = judge(row, language)
     for (const [name, isRight] of Object.entries(verdicts)) {
       const share = shares[name] ?? { right: 0, of: 0, '%': 0 }
       share.right += isRight ? 1 : 0
       share.of++
       share['%'] = Number(((100 * share.right) / share.of).toFixed(1))
       shares[name] = share
-      if (!isRight) missed.push(`${name}: ${line.replaceAll('\t', ' | ')}\n    ${read}`)
+      if (!isRight) missed.push(`${name}: ${tell(row)}\n    ${read}`)
     }
   }
   console.log(`\n${basename(file)}`)

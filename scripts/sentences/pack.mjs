@@ -1,29 +1,42 @@
-import { KINDS } from './model.mjs'
+// Writes what was learned as a module of the app.
+import { writeFileSync } from 'node:fs'
 
-export const STEP = 0.2
+/** As `createJudge` reads them: "a" stands for nothing, and each letter for so much more or less. */
+const STEP = 0.1
+const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz'
 
-const MIDDLE = 'N'.charCodeAt(0)
-const REACH = 12
+const letterOf = (weight) =>
+  LETTERS[Math.max(0, Math.min(LETTERS.length - 1, 26 + Math.round(weight / STEP)))]
 
-/** What speaks less than this for or against any kind is left out. */
-const LEAST = 0.7
-
-/** The weights as text, a line for each feature: a letter for each kind, and then the feature. */
-export function pack({ known, weights }) {
-  const size = KINDS.length
+function toLines({ known, weights }, size, least) {
   const lines = []
   for (const [feature, at] of known) {
     const own = Array.from(weights.slice(at * size, (at + 1) * size))
     // What speaks for all kinds alike says nothing.
     const mean = own.reduce((a, b) => a + b) / size
     const distances = own.map((weight) => weight - mean)
-    if (distances.every((distance) => Math.abs(distance) < LEAST)) continue
-    const letters = distances.map((distance) => {
-      const steps = Math.round(distance / STEP)
-      return String.fromCharCode(MIDDLE + Math.max(-REACH, Math.min(REACH, steps)))
-    })
+    if (distances.every((distance) => Math.abs(distance) < least)) continue
+    const letters = distances.map(letterOf)
     lines.push(letters.join('') + feature)
   }
   const featureOf = (line) => line.slice(size)
-  return `${lines.sort((a, b) => (featureOf(a) < featureOf(b) ? -1 : 1)).join('\n')}\n`
+  return lines.sort((a, b) => (featureOf(a) < featureOf(b) ? -1 : 1))
+}
+
+/**
+ * `name` begins the names of the two constants: "NUMBER" for NUMBER_KINDS and NUMBER_WEIGHTS. What speaks
+ * less than `least` for or against any kind is left out.
+ */
+export function writeWeights(file, name, kinds, learned, least) {
+  const lines = toLines(learned, kinds.length, least)
+  const text = `// Written by scripts/sentences/build.mjs: edit the messages there and run it again.
+
+export const ${name}_KINDS = [
+${kinds.map((kind) => `  '${kind}',\n`).join('')}] as const
+
+/** A line for each feature, as \`createJudge\` reads it. */
+export const ${name}_WEIGHTS = \`${lines.join('\n')}\`
+`
+  writeFileSync(file, text)
+  console.log(`${name}: ${lines.length} features, ${Math.round(text.length / 1000)} kB`)
 }

@@ -1,6 +1,9 @@
-import { readDirection } from '../../src/chat/understand/incomeCues.ts'
-import { analyzeAmount, chooseCurrency, markAmounts } from '../../src/core/money/analyzeAmount.ts'
+import { analyzeAmount, chooseCurrency, markAmounts } from '../../src/core/reading/analyzeAmount.ts'
+import { createJudge } from '../../src/core/reading/createJudge.ts'
+import { isClearlySpent, judgeDirection } from '../../src/core/reading/judgeSentence.ts'
+import { featuresOfSentence } from '../../src/core/reading/sentenceFeatures.ts'
 import { DAY, isOurTime, MINUTE, now } from '../base/time.ts'
+import { CATEGORY_KINDS, CATEGORY_WEIGHTS } from './categoryWeights.ts'
 
 // Reads what somebody tells the assistant about a payment. Amounts and incomes are read as on the device.
 // Vietnamese is often typed without accents; such a form is listed only where it cannot be taken for
@@ -10,43 +13,7 @@ import { DAY, isOurTime, MINUTE, now } from '../base/time.ts'
 const wordsOf = (words: string) =>
   new RegExp(`(?<!\\p{L})(?:${words.trim().replace(/\s*,\s*/g, '|')})(?!\\p{L})`, 'iu')
 
-const PASSIVE_INCOME = wordsOf(
-  'lãi, cổ tức, tien lai, co tuc, interest, dividends?, cho thuê, tiền thuê, rent(?:al)?',
-)
-
-const JARS: [category: string, words: RegExp][] = [
-  [
-    'give',
-    wordsOf(`
-      quà, tặng, biếu, lì xì, mừng (?:cưới|tuổi), đám (?:cưới|giỗ|ma), từ thiện, ủng hộ,
-      qua tang, qua cuoi, li xi, mung cuoi, dam (?:cuoi|gio), tu thien, ung ho,
-      gifts?, presents?, donat(?:e|ed|ion), charity
-    `),
-  ],
-  [
-    'play',
-    wordsOf(`
-      phim, games?, du lịch, du lich, karaoke, bida,
-      movies?, cinema, travel, holiday, concert
-    `),
-  ],
-  [
-    'education',
-    // Who books a room or a taxi reads nothing.
-    wordsOf(`
-      học, sách, hoc phi, khoa hoc, mua sach,
-      school, books?(?! (?:an?|the) ), courses?, tuition, education
-    `),
-  ],
-  [
-    'financial-freedom',
-    wordsOf(`
-      đầu tư, chứng khoán, cổ phiếu, (?:chỉ|cây|mua) vàng, dau tu, chung khoan, co phieu,
-      stocks?, invest(?:ed|ment)?, bitcoin
-    `),
-  ],
-  ['long-term', wordsOf('tiết kiệm, tiet kiem, savings?')],
-]
+const judgeCategory = createJudge(CATEGORY_KINDS, CATEGORY_WEIGHTS)
 
 const DAYS_AGO: [days: number, words: RegExp][] = [
   [2, wordsOf('hôm kia, hom kia, the day before yesterday')],
@@ -80,9 +47,12 @@ function dayOfYear(first: number, second: number, year: string | undefined, offs
   return local.getTime() - offset
 }
 
-function categoryOf(text: string, isIncome: boolean): string {
-  if (isIncome) return PASSIVE_INCOME.test(text) ? 'passive-income' : 'active-income'
-  return JARS.find(([, words]) => words.test(text))?.[0] ?? 'necessities'
+/** What the words most likely are about, among the categories of its type. */
+function categoryOf(marked: string, isIncome: boolean): string {
+  const likely = Object.entries(judgeCategory(featuresOfSentence(marked)))
+    .filter(([category]) => category.endsWith('-income') === isIncome)
+    .sort(([, one], [, other]) => other - one)
+  return likely[0]?.[0] ?? ''
 }
 
 export function analyzeMessage(message: string, utcOffsetInMinutes: number, ownCurrency?: string) {
@@ -90,13 +60,15 @@ export function analyzeMessage(message: string, utcOffsetInMinutes: number, ownC
   const when = findDate(text, utcOffsetInMinutes * MINUTE)
   const dateless = when ? text.replace(when.written, ' ') : text
   const money = analyzeAmount(dateless)
-  const type = readDirection(markAmounts(text)) ?? null
+  const marked = markAmounts(text)
+  const isIncome = judgeDirection(marked) === 'INCOME'
   return {
     amount: money?.amount ?? null,
     currency: money?.currencies ? chooseCurrency(money.currencies, ownCurrency ?? '') : null,
     date: when?.date ?? null,
-    type,
-    category: categoryOf(text, type === 'INCOME'),
+    // What the words leave open, a tutorial that runs on the device decides.
+    type: isIncome ? 'INCOME' : isClearlySpent(marked) ? 'EXPENSE' : null,
+    category: categoryOf(marked, isIncome),
     description: money?.description ?? dateless.replace(/\s+/g, ' ').trim(),
     tags: [],
   }

@@ -52,8 +52,6 @@ const MESSAGES: Record<string, [message: string, amount: number][]> = {
     ['đóng thuế thu nhập 2tr', 2_000_000],
     // Money for others goes out.
     ['laptop cho con 15 triệu', 15_000_000],
-    ['cho mẹ 500k', 500_000],
-    ['gửi mẹ 2tr', 2_000_000],
     ['đưa vợ tiền chợ 2tr', 2_000_000],
     ['trả lương nhân viên 5tr', 5_000_000],
     ['lương giúp việc 6tr', 6_000_000],
@@ -104,7 +102,6 @@ const MESSAGES: Record<string, [message: string, amount: number][]> = {
     ['got lunch 12', 12],
     ['got a taxi 9', 9],
     ['received package 25', 25],
-    ['gave mom 50', 50],
     ['paid tom back 20', 20],
     ['lent tom 100', 100],
   ],
@@ -132,6 +129,10 @@ const MESSAGES: Record<string, [message: string, amount: number][]> = {
     ['lì xì cho cháu 200k', 200_000],
     ['lì xì cháu 100k', 100_000],
     ['got a present for dad 35', 35],
+    // What parents get is a present as well.
+    ['cho mẹ 500k', 500_000],
+    ['gửi mẹ 2tr', 2_000_000],
+    ['gave mom 50', 50],
   ],
   'active-income': [
     ['Lương 15tr', 15_000_000],

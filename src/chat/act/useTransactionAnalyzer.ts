@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
-import { chooseCurrency } from '@/core/money/analyzeAmount'
 import { cutAmount } from '@/core/money/round'
+import { chooseCurrency } from '@/core/reading/analyzeAmount'
 import type { ResultOf } from '@/core/server/graphql'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'

@@ -1,6 +1,6 @@
 import { TIME_LIST } from '@/core/constants/dateRanges'
+import { normalizeText } from '@/core/reading/normalizeText'
 import { MessageAnalyzer } from './MessageAnalyzer'
-import { normalizeText } from './normalizeText'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
 
 const read = (text: string, isGroup = false) =>

@@ -1,17 +1,17 @@
 import type { Language } from '@/core/constants/languages'
-import { markAmounts } from '@/core/money/analyzeAmount'
+import { markAmounts } from '@/core/reading/analyzeAmount'
+import { judgeDirection, judgeSentence, type SentenceKind } from '@/core/reading/judgeSentence'
 import type { RuleParser } from './createParser'
 import { cutPayments } from './cutPayments'
 import { EnglishParser } from './english'
 import type { Intent, MessageEntry } from './intents'
-import { judgeDirection, judgeSentence, type SentenceKind } from './sentenceKind'
 import { VietnameseParser } from './vietnamese'
 
 /** Whoever writes more at once tells a story. */
 const MAX_LENGTH = 120
 
 /** A text with an amount is no payment when less than this speaks for one. */
-const PAYMENT = 0.15
+const PAYMENT = 0.5
 /** So much must speak for a wish that no rule finds. */
 const LIKELY = 0.5
 /** And so much when the rules find something else. */

@@ -1,4 +1,4 @@
-import { type AmountAnalysis, analyzeAmount } from '@/core/money/analyzeAmount'
+import { type AmountAnalysis, analyzeAmount } from '@/core/reading/analyzeAmount'
 
 export const TransactionAnalyzer = {
   /** The largest amount of a text with the rest of it, or nothing when the text names no amount. */

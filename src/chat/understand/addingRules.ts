@@ -1,13 +1,12 @@
-import { readsAsIncome } from './incomeCues'
-import type { Rule } from './rules'
+import { judgeDirection } from '@/core/reading/judgeSentence'
+import type { Words } from './rules'
 
 // Both languages share these: people mix them when they speak of money.
 
 const AMOUNT = /\$\d/
 
 /** "Limit 500k", "đừng tiêu quá 2tr", "don't spend over 50" */
-export const isExpenseLimitSet: Rule = {
-  intent: 'SET_LIMIT',
+export const isExpenseLimitSet: Words = {
   matches: [
     // A fine for speeding and "level 3" of a car park set none.
     /^\D*(\bremind\b|(?<!speed )\blimits?\b|\blevel\b(?! \d)|gioi han|han muc).*\d/,
@@ -20,16 +19,13 @@ export const isExpenseLimitSet: Rule = {
   needs: /\$[\d.]*[1-9]/,
 }
 
-export const isAccountLinking: Rule = {
-  intent: 'LINK_ACCOUNT',
+export const isAccountLinking: Words = {
   written: /^\s*lk\d{6}\s*$/i,
 }
 
-export const isAddIncome: Rule = {
-  intent: 'ADD_INCOME',
+export const isAddIncome: Words = {
   matches: [/\d/],
-  reads: readsAsIncome,
-  unless: ['isAccountLinking', 'isExpenseLimitSet', 'isUpdate', 'isDelete'],
+  reads: (text) => judgeDirection(text) === 'INCOME',
   needs: AMOUNT,
 }
 
@@ -41,16 +37,7 @@ export const SENDS_AMOUNT =
   /^((i|toi|minh|da) )*(sen[dt] *money|(gui|chuyen) *tien) *((to|cho) [^$]*)?\$\d/
 
 /** Whatever names an amount and asks for nothing else. */
-export const isAddExpense: Rule = {
-  intent: 'ADD_EXPENSE',
+export const isAddExpense: Words = {
   matches: [/\d/],
-  unless: [
-    'isAccountLinking',
-    'isExpenseLimitSet',
-    'isAddIncome',
-    'isTutorialAddExpenseTransaction',
-    'isUpdate',
-    'isDelete',
-  ],
   needs: AMOUNT,
 }

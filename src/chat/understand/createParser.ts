@@ -1,8 +1,8 @@
 import type { Language } from '@/core/constants/languages'
-import { type AmountAnalysis, markAmounts } from '@/core/money/analyzeAmount'
+import { type AmountAnalysis, markAmounts } from '@/core/reading/analyzeAmount'
+import { normalizeText } from '@/core/reading/normalizeText'
 import type { Intent } from './intents'
-import { normalizeText } from './normalizeText'
-import type { Rules, TestName } from './rules'
+import { type Rules, TESTS, type TestName } from './rules'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
 
 interface TransactionParams extends AmountAnalysis {
@@ -24,14 +24,14 @@ function readWith(rules: Rules, text: string) {
   const known = new Map<TestName, boolean>()
 
   function judge(name: TestName): boolean {
-    const { matches, except, written, exceptWritten, reads, unless } = rules[name]
+    const { matches, except, written, exceptWritten, reads } = rules[name]
     return (
       (!matches || matches.some((pattern) => pattern.test(plain))) &&
       !except?.test(plain) &&
       (!written || written.test(text)) &&
       !exceptWritten?.test(text) &&
       (!reads || reads(marked)) &&
-      !unless?.some(holds)
+      !TESTS[name].unless?.some(holds)
     )
   }
 
@@ -79,7 +79,7 @@ export function createParser(language: Language, rules: Rules): RuleParser {
       const { holds, isComplete } = readWith(rules, text)
       return names
         .filter((name) => holds(name) && isComplete(name))
-        .map((name) => ({ type: rules[name].intent, language }))
+        .map((name) => ({ type: TESTS[name].intent, language }))
     },
   }
 }

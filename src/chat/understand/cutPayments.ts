@@ -1,6 +1,5 @@
-import { CURRENCY_SIGNS } from '@/core/money/amountWords'
-import { DECIDING } from '@/core/money/analyzeAmount'
-import { findAmounts } from '@/core/money/findAmounts'
+import { findAmounts } from '@/core/reading/findAmounts'
+import { CURRENCY_SIGNS } from '@/core/reading/numberWords'
 
 /** Stands for each character of an amount: what looks like a mark within one does not cut it. */
 const AMOUNT = '\0'
@@ -64,7 +63,7 @@ function shareCurrency(parts: string[]): string[] {
 /** Several payments told in one breath, each with words and an amount of its own. */
 export function cutPayments(text: string): string[] {
   const amounts = findAmounts(text)
-  if (amounts.length < 2 || text.search(DECIDING) >= 0 || isSummedUp(text, amounts)) return [text]
+  if (amounts.length < 2 || isSummedUp(text, amounts)) return [text]
 
   let masked = ''
   for (const { start, end } of amounts) {

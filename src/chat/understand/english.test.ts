@@ -50,7 +50,7 @@ test.each([
   ['limit', 'TUTORIAL_LIMIT'],
   ['limits', ''],
   ['there is a bug', 'REPORT_BUG'],
-  ['has 2 bugs', 'REPORT_BUG ADD_EXPENSE'],
+  ['has 2 bugs', 'REPORT_BUG'],
   ['english', 'POSTBACK_SET_LANGUAGE'],
   ['English', 'POSTBACK_SET_LANGUAGE'],
   ['english breakfast', 'POSTBACK_SET_LANGUAGE'],

@@ -1,4 +1,4 @@
-import { findAmounts } from '@/core/money/findAmounts'
+import { findAmounts } from '@/core/reading/findAmounts'
 import { newRandom } from '@/test/newRandom'
 import { MessageAnalyzer } from './MessageAnalyzer'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
@@ -28,7 +28,7 @@ test('no text stops the reading, and no amount is found that does not stand in i
     expect(entries.length).toBeGreaterThan(0)
 
     let behind = 0
-    for (const { start, end, value } of findAmounts(text)) {
+    for (const { start, end, price } of findAmounts(text)) {
       const written = text
         .slice(start, end)
         .replace('rưỡi', '5')
@@ -36,8 +36,8 @@ test('no text stops the reading, and no amount is found that does not stand in i
       const isRight =
         start >= behind &&
         end <= text.length &&
-        onlyDigits(written).endsWith(onlyDigits(`${value}`))
-      if (!isRight) throw new Error(`${JSON.stringify(text)}: ${value} for "${written}"`)
+        onlyDigits(written).endsWith(onlyDigits(`${price}`))
+      if (!isRight) throw new Error(`${JSON.stringify(text)}: ${price} for "${written}"`)
       behind = end
     }
   }

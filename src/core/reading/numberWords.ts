@@ -146,9 +146,11 @@ export const CURRENCY_SIGNS = table<readonly string[]>([
   [['CHF'], 'chf'],
   [['VND'], '₫ vnd vnđ'],
   [['PLN'], 'pln zł'],
+  [['NGN'], '₦ ngn'],
+  [['KES'], 'kes ksh'],
   [['SEK', 'NOK', 'DKK'], 'kr'],
   // Whoever uses others writes their codes.
-  ...words('sek nok dkk czk huf php brl mxn zar aed khr lak mmk').map(
+  ...words('sek nok dkk czk huf php brl mxn zar aed ghs sar khr lak mmk').map(
     (code): [string[], string] => [[code.toUpperCase()], code],
   ),
 ])
@@ -166,6 +168,13 @@ export const CURRENCY_NAMES = table<readonly string[]>([
   [['CNY'], 'tệ yuan'],
   [['KRW'], 'won'],
   [['THB'], 'baht bath'],
+  [['NGN'], 'naira'],
+  [['ZAR'], 'rand'],
+  [['PHP', 'MXN'], 'peso pesos'],
+  [['AED'], 'dirham dirhams'],
+  [['LAK'], 'kip'],
+  [['KES'], 'shilling shillings'],
+  [['GHS'], 'cedi cedis'],
   [['VND'], 'đồng dong đ d'],
 ])
 

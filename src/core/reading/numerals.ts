@@ -10,7 +10,7 @@ import {
   NUMERALS,
   PAID_IN_HUNDREDS,
   SCALES,
-} from './amountWords.ts'
+} from './numberWords.ts'
 import type { Pieces } from './pieces.ts'
 
 /** What was read from a text, and which piece comes next. */
@@ -63,10 +63,12 @@ function joinGroups(pieces: Pieces, at: number): { digits: string; next: number 
     digits += pieces.at(next).text
     next++
   }
-  // "1 200 eur"
+  // "1 200 eur", "allowance 1 450", but "room 3 120"
+  const before = pieces.at(at - 1)
   const isWhole =
     digits.endsWith('000') ||
-    (CURRENCY_SIGNS.has(pieces.at(next).text) && !NUMBERED.has(pieces.at(at - 1).text))
+    (!NUMBERED.has(before.text) &&
+      (CURRENCY_SIGNS.has(pieces.at(next).text) || (digits.length === 4 && before.kind === 'word')))
   return next === at + 2 && !isWhole
     ? { digits: pieces.at(at).text, next: at + 1 }
     : { digits, next }
@@ -184,5 +186,7 @@ export function readNumeral(pieces: Pieces, at: number): Numeral | undefined {
   const { digits, next } = joinGroups(pieces, at)
   const value = readDigits(digits, SCALES.get(pieces.at(next).text) === 1e6)
   if (value === undefined) return undefined
-  return readWords(pieces, next, value) ?? { value, next, digits }
+  // "4.10 tram" is no hundred.
+  const words = Number.isInteger(value) ? readWords(pieces, next, value) : undefined
+  return words ?? { value, next, digits }
 }

@@ -11,7 +11,7 @@ import {
   SLANG,
   SPENT,
   WORTH_BILLIONS,
-} from './amountWords.ts'
+} from './numberWords.ts'
 import { type Numeral, type Read, readNumeral, readWords } from './numerals.ts'
 import type { Pieces } from './pieces.ts'
 

@@ -1,0 +1,73 @@
+// Logistic regression: learns how much each feature speaks for each kind. Trained here, asked on the device.
+
+/** Always the same numbers, so that the same messages give the same table. */
+function newRandom(seed) {
+  let state = seed
+  return (below) => {
+    state = (state * 48271) % 2147483647
+    return state % below
+  }
+}
+
+/** What fewer than three messages have teaches nothing. */
+function numberFeatures(samples) {
+  const counts = new Map()
+  for (const { features } of samples.filter(({ isVaried }) => !isVaried)) {
+    for (const feature of features) counts.set(feature, (counts.get(feature) ?? 0) + 1)
+  }
+  const common = [...counts].filter(([, count]) => count > 2)
+  return new Map(common.map(([feature], index) => [feature, index]))
+}
+
+function sharesOf(features, weights, kinds) {
+  const sums = kinds.map((_, kind) =>
+    features.reduce((sum, feature) => sum + weights[feature * kinds.length + kind], 0),
+  )
+  const highest = Math.max(...sums)
+  const parts = sums.map((sum) => Math.exp(sum - highest))
+  const all = parts.reduce((a, b) => a + b)
+  return parts.map((part) => part / all)
+}
+
+const ROUNDS = 40
+/** From here on the weights are averaged: each round forgets a little of the one before. */
+const SETTLED = 10
+const RATE = 0.1
+/** Draws every weight back to nothing. */
+const DECAY = 0.003
+/** Of a hundred features so many are hidden: other messages have words that nobody has met. */
+const HIDDEN = 15
+
+/** `samples` are {features, kind, isVaried}. */
+export function learn(samples, kinds) {
+  const random = newRandom(2027)
+  const known = numberFeatures(samples)
+  const numbered = samples.map(({ features, kind }) => ({
+    features: [...features].flatMap((feature) => known.get(feature) ?? []),
+    kind: kinds.indexOf(kind),
+  }))
+  const weights = new Float64Array(known.size * kinds.length)
+  // The more a weight has moved, the less it does so further.
+  const moved = new Float64Array(weights.length).fill(0.01)
+  const sums = new Float64Array(weights.length)
+  for (let round = 0; round < ROUNDS; round++) {
+    for (let i = numbered.length - 1; i > 0; i--) {
+      const j = random(i + 1)
+      ;[numbered[i], numbered[j]] = [numbered[j], numbered[i]]
+    }
+    for (const sample of numbered) {
+      const features = sample.features.filter(() => random(100) >= HIDDEN)
+      sharesOf(features, weights, kinds).forEach((share, kind) => {
+        const miss = share - (kind === sample.kind ? 1 : 0)
+        for (const feature of features) {
+          const at = feature * kinds.length + kind
+          const slope = miss + DECAY * weights[at]
+          moved[at] += slope * slope
+          weights[at] -= (RATE * slope) / Math.sqrt(moved[at])
+        }
+      })
+    }
+    if (round >= SETTLED) for (let at = 0; at < sums.length; at++) sums[at] += weights[at]
+  }
+  return { known, weights: sums.map((sum) => sum / (ROUNDS - SETTLED)) }
+}

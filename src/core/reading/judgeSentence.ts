@@ -1,0 +1,31 @@
+import { createJudge } from './createJudge.ts'
+import { featuresOfSentence } from './sentenceFeatures.ts'
+import { SENTENCE_KINDS, SENTENCE_WEIGHTS } from './sentenceWeights.ts'
+
+export type SentenceKind = (typeof SENTENCE_KINDS)[number]
+
+const judge = createJudge(SENTENCE_KINDS, SENTENCE_WEIGHTS)
+
+/**
+ * How likely a sentence is of each kind, from 0 to 1, by what people's messages have taught. `marked` has
+ * every amount as "$" and digits.
+ */
+export const judgeSentence = (marked: string) => judge(featuresOfSentence(marked))
+
+/** How much speaks for money that came in: nothing at 0, and less than nothing for money that went out. */
+function weighIncome(marked: string): number {
+  const { ADD_INCOME, ADD_EXPENSE } = judgeSentence(marked)
+  return Math.log(ADD_INCOME / ADD_EXPENSE)
+}
+
+/**
+ * Which way the money of a payment went. `whole` is the message that tells of it among others: "refund 12
+ * from the shop and 8 from the bank".
+ */
+export const judgeDirection = (marked: string, whole = marked): 'INCOME' | 'EXPENSE' =>
+  weighIncome(marked) + weighIncome(whole) > 0 ? 'INCOME' : 'EXPENSE'
+
+/** So much must speak for money that went out before nothing else is asked: "bought coffee", but not "mom". */
+const CLEAR = 4.5
+
+export const isClearlySpent = (marked: string) => weighIncome(marked) < -CLEAR
