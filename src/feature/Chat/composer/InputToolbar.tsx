@@ -79,8 +79,8 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
   }))
 
   const send = () => {
-    if (isEmpty) return
-    screen?.onSend(value)
+    if (isEmpty || !screen) return
+    screen.onSend(value)
     onClearState()
   }
 
