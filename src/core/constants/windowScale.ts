@@ -14,6 +14,9 @@ const clamp = (value: number, least: number, greatest: number) =>
 const hasTabletRoom = ({ width, height }: WindowSize) =>
   Math.min(width, height) >= 600 || (width >= 960 && height >= 480)
 
+/** A tablet's factor along the height. Panels of up to 735 design sizes must fit: it has no least value. */
+export const scaleDown = ({ height }: WindowSize) => Math.min(height / TABLET.shorterSide, 1.1)
+
 /**
  * What a window makes of design sizes. Growth is capped, so that a wide desktop window shows more
  * room and not a blown-up phone, and text never shrinks below what can be read.
@@ -25,8 +28,7 @@ export function windowScale(window: WindowSize) {
       ...window,
       isTablet: true,
       along: clamp(shorterSide / TABLET.shorterSide, 1, 1.1),
-      // Panels of up to 735 design sizes must fit the window's height: no lower cap here.
-      down: Math.min(window.height / TABLET.shorterSide, 1.1),
+      down: scaleDown(window),
       // Screens ask for up to 150 per cent of this base and expect it to fit.
       percentBase: Math.min(480, window.width / 1.5),
     }

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { ChatProviderRef } from '@/components/overlays/references'
@@ -12,7 +12,7 @@ import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/ch
 import { store } from '@/core/store/store'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 import { ChatStack } from './ChatStack'
-import { styles as panel } from './chatPanel'
+import { styles as panel, useChatPanel } from './chatPanel'
 import { followSheet } from './followSheet'
 import { useBackInApp } from './useBackInApp'
 
@@ -30,6 +30,7 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
   const hasBeenOpen = useRef(false)
   const [isMade, setIsMade] = useState(false)
   const presence = useSharedValue(0)
+  const place = useChatPanel()
 
   useImperativeHandle(
     ChatProviderRef,
@@ -77,14 +78,14 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
   return (
     <Animated.View
       {...(!isOpen && outOfReach)}
-      style={[IS_TABLET ? [styles.box, panel.wrapperContainer] : styles.sheet, motion]}
+      style={[IS_TABLET ? [panel.container, place] : styles.sheet, motion]}
     >
       {IS_TABLET ? (
-        <View style={[panel.container, styles.panel]}>
-          <SafeAreaInsetsContext value={NO_INSETS}>
-            <SafeAreaFrameContext value={PANEL_FRAME}>{content}</SafeAreaFrameContext>
-          </SafeAreaInsetsContext>
-        </View>
+        <SafeAreaInsetsContext value={NO_INSETS}>
+          <SafeAreaFrameContext value={{ x: 0, y: 0, width: place.width, height: place.height }}>
+            {content}
+          </SafeAreaFrameContext>
+        </SafeAreaInsetsContext>
       ) : (
         content
       )}
@@ -98,16 +99,8 @@ const SPRING = { damping: 500, stiffness: 1000, mass: 3, overshootClamping: true
 const LEAVING_TIME = 350
 
 /** To the screens inside, the panel is the window. */
-const PANEL_FRAME = {
-  x: 0,
-  y: 0,
-  width: Number(panel.container.width),
-  height: Number(panel.container.height),
-}
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 }
 
 const styles = StyleSheet.create({
   sheet: { position: 'absolute', inset: 0, backgroundColor: COLORS.NEUTRAL10 },
-  box: { position: 'absolute', top: 0, left: 0 },
-  panel: { overflow: 'hidden' },
 })

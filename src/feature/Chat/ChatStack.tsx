@@ -18,7 +18,7 @@ import { useAppSelector } from '@/core/store/hooks'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { ChatScreen } from './ChatScreen'
-import { styles as panel } from './chatPanel'
+import { useChatPanel } from './chatPanel'
 import { composerRef } from './composer/composerRef'
 import { InputToolbar } from './composer/InputToolbar'
 
@@ -31,12 +31,13 @@ const { Navigator, Screen } = createStackNavigator<ChatRouteParams>()
 export function ChatStack() {
   const { onStateChange } = useScreenTrackingAnalytics()
   const { bottom } = useSafeAreaInsets()
+  const { top } = useChatPanel()
   const isOpen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
 
   return (
     <KeyboardAvoider
       enabled={isOpen}
-      keyboardVerticalOffset={DeviceScale.isTablet() ? panel.wrapperContainer.marginTop : -bottom}
+      keyboardVerticalOffset={DeviceScale.isTablet() ? top : -bottom}
       style={styles.chat}
     >
       <NavigationIndependentTree>

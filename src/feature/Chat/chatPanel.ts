@@ -1,6 +1,7 @@
-import { Platform, StyleSheet } from 'react-native'
+import { Platform, StyleSheet, useWindowDimensions } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { normalize, SCREEN_WIDTH, SPACING } from '@/core/constants/deviceScale'
+import { normalize, SPACING } from '@/core/constants/deviceScale'
+import { scaleDown } from '@/core/constants/windowScale'
 
 /** In design units: on a tablet the chat is a panel that floats over the app, at the top right. */
 const CHAT_PROVIDER_WIDTH = 480
@@ -9,28 +10,25 @@ const CHAT_PROVIDER_HEIGHT = 698
 /** From the right and the top edge of the window. */
 const MARGIN = 32
 
-/** Around the panel, for its shadow. */
-const ROOM = 5
-
-const panel = {
-  width: normalize(CHAT_PROVIDER_WIDTH),
-  height: normalize(CHAT_PROVIDER_HEIGHT, true),
+/**
+ * Where the panel floats. Unlike everything else it follows the window, which is zoomed, turned or made
+ * smaller while the app runs: outside of it nobody could write or close the chat.
+ */
+export function useChatPanel() {
+  const window = useWindowDimensions()
+  const width = Math.min(normalize(CHAT_PROVIDER_WIDTH), window.width)
+  return {
+    top: MARGIN * scaleDown(window),
+    right: Math.min(normalize(MARGIN), (window.width - width) / 2),
+    width,
+    height: CHAT_PROVIDER_HEIGHT * scaleDown(window),
+  }
 }
 
-/** On a phone the chat fills the sheet: its frame has no style of its own. */
 export const styles = StyleSheet.create({
-  wrapperContainer: DeviceScale.isTablet()
-    ? {
-        width: normalize(CHAT_PROVIDER_WIDTH + ROOM),
-        height: normalize(CHAT_PROVIDER_HEIGHT + ROOM, true),
-        marginLeft: SCREEN_WIDTH - normalize(MARGIN) - panel.width,
-        marginTop: normalize(MARGIN, true),
-        padding: SPACING.SPACING_2,
-      }
-    : {},
   container: {
-    ...panel,
-    marginLeft: SPACING.SPACING_2,
+    position: 'absolute',
+    overflow: 'hidden',
     borderRadius: SPACING.SPACING_12,
     backgroundColor: COLORS.TRANSPARENT,
     ...Platform.select({

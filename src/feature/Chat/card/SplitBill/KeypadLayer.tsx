@@ -1,12 +1,11 @@
-import { StyleSheet } from 'react-native'
 import { ModalManager } from '@/components/ModalManager/ModalManager'
 import {
   NumericKeyboard,
   type NumericKeyboardProps,
 } from '@/components/NumericKeyboard/NumericKeyboard'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
-import { styles as panel } from '@/feature/Chat/chatPanel'
+import DeviceScale from '@/core/constants/deviceScale'
+import { useChatPanel } from '@/feature/Chat/chatPanel'
 
 interface KeypadLayerProps extends NumericKeyboardProps {
   isVisible: boolean
@@ -17,26 +16,22 @@ interface KeypadLayerProps extends NumericKeyboardProps {
 }
 
 /** The numeric keypad over the whole app, for an amount that stands in a scrolled list. */
-export const KeypadLayer = ({ isVisible, label, onPressBeside, ...keypad }: KeypadLayerProps) => (
-  <ModalManager
-    isVisible={isVisible}
-    label={label}
-    backdropColor={COLORS.TRANSPARENT}
-    avoidKeyboard={false}
-    onBackdropPress={onPressBeside}
-    style={styles.place}
-  >
-    <NumericKeyboard {...keypad} />
-  </ModalManager>
-)
+export function KeypadLayer({ isVisible, label, onPressBeside, ...keypad }: KeypadLayerProps) {
+  const { right, width } = useChatPanel()
+  // On a tablet it is as wide as the chat.
+  const place =
+    DeviceScale.isTablet() && ({ marginLeft: 'auto', marginRight: right, width } as const)
 
-const styles = StyleSheet.create({
-  /** On a tablet it is as wide as the chat. */
-  place: DeviceScale.isTablet()
-    ? {
-        margin: 0,
-        marginLeft: Number(panel.wrapperContainer.marginLeft) + 2 * SPACING.SPACING_2,
-        width: panel.container.width,
-      }
-    : { margin: 0 },
-})
+  return (
+    <ModalManager
+      isVisible={isVisible}
+      label={label}
+      backdropColor={COLORS.TRANSPARENT}
+      avoidKeyboard={false}
+      onBackdropPress={onPressBeside}
+      style={[{ margin: 0 }, place]}
+    >
+      <NumericKeyboard {...keypad} />
+    </ModalManager>
+  )
+}

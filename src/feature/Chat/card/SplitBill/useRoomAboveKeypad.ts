@@ -1,7 +1,7 @@
 import { type ComponentRef, useState } from 'react'
-import type { View } from 'react-native'
+import { Dimensions, type View } from 'react-native'
 import { numericKeyboardHeight } from '@/components/NumericKeyboard/keyboardHeight'
-import { SCREEN_HEIGHT, SPACING } from '@/core/constants/deviceScale'
+import { SPACING } from '@/core/constants/deviceScale'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { letListMove } from './letListMove'
 
@@ -17,7 +17,8 @@ export function useRoomAboveKeypad(isKeypadVisible: boolean) {
     heightAvoidCalc,
     bringIntoSight: (field: ComponentRef<typeof View>) =>
       field.measureInWindow((_x, top, _width, height) => {
-        const hidden = top + height + SPACING.SPACING_8 - (SCREEN_HEIGHT - numericKeyboardHeight())
+        const keypadTop = Dimensions.get('window').height - numericKeyboardHeight()
+        const hidden = top + height + SPACING.SPACING_8 - keypadTop
         if (hidden <= 0) return
         letListMove(field)
         animateNextLayout()
