@@ -101,7 +101,11 @@ test('the link to a new password verifies the address too', async () => {
 
 test('a wiped account is gone, and its devices learn of it', async () => {
   const dung = await signUp('Dung')
+  const tablet = await Device.connect()
+  await tablet.call('login', { resume: dung.token })
+  const lost = tablet.ended()
   expect(await dung.device.call('wipeAccount', dung.token)).toBe(true)
+  await lost
   expect(await load(dung)).toEqual({ error: 'Invalid user' })
   expect((await ask(dung.token, '{ getCurrencies { code } }')).error).toBeUndefined()
   await expect(dung.device.call('login', { resume: dung.token })).rejects.toThrow('Login failed')

@@ -130,9 +130,11 @@ export const accountMethods: Record<string, Method> = {
     return null
   },
 
+  /** Ends all live connections of the account but the one that is told of the success. */
   wipeAccount: (session, token) =>
     transaction(() => {
       wipeAccount(accountBehind(session, token))
+      session.token = null
       return true
     }),
 }

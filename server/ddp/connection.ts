@@ -1,7 +1,6 @@
 import EJSON from 'ejson'
 import type { WebSocket } from 'ws'
 import { type Account, toUser } from '../accounts/account.ts'
-import { accountOfToken } from '../accounts/loginTokens.ts'
 import { transaction } from '../base/database.ts'
 import { Refusal, refuse, toRefusal } from '../base/refusal.ts'
 import { newId } from '../base/secrets.ts'
@@ -92,8 +91,9 @@ export function openConnection(socket: WebSocket, origin: string): Connection {
   function refresh() {
     // Hundreds of small questions are answered in half the time when they are one transaction.
     for (const message of store.update(transaction(readDocuments))) send(message)
-    // A new password has ended this login. The client comes back at once and is refused, and so learns it.
-    if (session.token && !accountOfToken(session.token)) socket.close()
+    // A new password has ended this login, or the account is gone. The client comes back at once and is
+    // refused, and so learns it.
+    if (session.token && !accountOf(session)) socket.close()
   }
 
   async function call(id: string, name: string, params: unknown[]) {

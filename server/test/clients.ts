@@ -139,6 +139,11 @@ export class Device {
   close(): void {
     this.socket.terminate()
   }
+
+  /** Settled when the server ends the connection. */
+  async ended(): Promise<void> {
+    await once(this.socket, 'close')
+  }
 }
 
 export interface Person {

@@ -15,16 +15,18 @@ jest.mock('@/core/server/connectionSettings', () => ({
   getUrlByVersion: () => ({ urlRequest: 'https://money.test/graphql' }),
 }))
 
-const refuse = (message: string) =>
+/** The server refuses the first request like this, and the next one the same way unless it thinks again. */
+function refuse(message: string, next = message) {
+  const answer = (words: string) => async () =>
+    Response.json(words ? { errors: [{ message: words }] } : { data: { getFullUser: null } })
   jest
     .spyOn(globalThis, 'fetch')
-    .mockImplementation(async () => Response.json({ errors: [{ message }] }))
+    .mockImplementation(answer(next))
+    .mockImplementationOnce(answer(message))
+}
 
-test.each([
-  ['an account whose password is a new one', 'an', 'Not authorized', true],
-  ['an account that may not see something', 'an', 'Not allowed', false],
-  ['a guest, whom the server never knew', trialUserId, 'Not authorized', false],
-])('%s', async (_, userId, refusal, isSignedOut) => {
+/** Somebody is refused while working on a device that holds the records of an owner, mostly the same. */
+async function meetRefusal(userId: string, owner: string) {
   const { result } = await renderHook(
     () => {
       useEndedSession()
@@ -35,17 +37,37 @@ test.each([
   const realm = result.current
   await realm.write(() => {
     realm.deleteAll()
-    realm.create(TransactionsCollection, localTransaction(userId, 'home'))
+    realm.create(TransactionsCollection, localTransaction(owner, 'home'))
   })
   store.dispatch(updateUserInfo({ _id: userId }))
   store.dispatch(setAccessToken(userId))
   client.setHeader('authorization', userId)
-  refuse(refusal)
 
   await act(async () => {
     await client.request(GET_FULL_USER_PROFILE, { userId }).catch(() => undefined)
-    await new Promise((resolve) => setTimeout(resolve))
+    await new Promise((resolve) => setTimeout(resolve, 20))
   })
-  expect(store.getState().user.accessToken).toBe(isSignedOut ? null : userId)
+  return { isSignedIn: store.getState().user.accessToken === userId, realm }
+}
+
+test.each([
+  ['an account whose password is a new one keeps its records', 'an', ['Not authorized'], false, 1],
+  ['an account that is gone takes its records along', 'an', ['Invalid user'], false, 0],
+  ['one mistaken answer deletes no records', 'an', ['Invalid user', ''], false, 1],
+  ['nor does one that nothing confirms', 'an', ['Invalid user', 'Internal error'], false, 1],
+  ['an account that may not see something goes on', 'an', ['Not allowed'], true, 1],
+  ['a guest goes on, whom the server never knew', trialUserId, ['Not authorized'], true, 1],
+  ['a guest is not gone either', trialUserId, ['Invalid user'], true, 1],
+] as const)('%s', async (_, userId, [refusal, next], isKept, records) => {
+  refuse(refusal, next)
+  const { isSignedIn, realm } = await meetRefusal(userId, userId)
+  expect(isSignedIn).toBe(isKept)
+  expect(realm.all(TransactionsCollection)).toHaveLength(records)
+})
+
+test('an account that is gone before it has come in leaves the guest’s records alone', async () => {
+  refuse('Invalid user')
+  const { isSignedIn, realm } = await meetRefusal('an', trialUserId)
+  expect(isSignedIn).toBe(false)
   expect(realm.all(TransactionsCollection)).toHaveLength(1)
 })

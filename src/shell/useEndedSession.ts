@@ -2,16 +2,19 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { DIALOG_DEFAULTS } from '@/components/ModalProvider/dialogOptions'
 import { ModalProviderService } from '@/components/overlays/references'
 import { trialUserId } from '@/core/constants/guest'
+import { useRealm } from '@/core/database/RealmProvider'
 import { isMainStackShown } from '@/core/navigation/isMainStackShown'
 import { reset } from '@/core/navigation/navigationRef'
 import { AUTHENTICATE_ROUTE } from '@/core/navigation/routes'
-import { client } from '@/core/server/client'
+import { client, type SessionEnd } from '@/core/server/client'
 import { meteorCore } from '@/core/server/meteorCore'
+import { isGuestDevice } from '@/core/session/isGuestDevice'
 import { useSignOut } from '@/core/session/useSignOut'
+import { presentSession } from '@/core/store/presentSession'
 import { getAccessToken, getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
-import { useCommonFunction } from '@/data/shared/useCommonFunction'
+import { LoggerService } from '@/core/utils/logger'
 import { GET_FULL_USER_PROFILE } from '@/data/user/documents'
 import { startAnewWhenOver } from './useOtherTabs'
 
@@ -25,42 +28,63 @@ const askToSignIn = () =>
     labelButtonYes: TranslateService.translate('button.gotIt'),
   })
 
+/** Asks for the account's own record. Any refusal also goes its usual way. */
+const isAccountGone = () =>
+  client.request(GET_FULL_USER_PROFILE, { userId: getUserInfo(store.getState())?._id ?? '' }).then(
+    () => false,
+    (error: Error) => error.message.includes('Invalid user'),
+  )
+
 /**
- * Ends a session that the server no longer knows: a new password ends all others of the account. What
- * the account has recorded on the device stays for its next sign-in.
+ * The one place where a session ends that the server no longer knows. A new password ends all others of the
+ * account, and what that has recorded on the device stays for its next sign-in.
  */
 export function useEndedSession() {
-  const { onSignOut } = useSignOut()
-  const { handleErrorInvalidUser } = useCommonFunction()
+  const realm = useRealm()
+  const { onSignOut, deleteAllLocalDatabase } = useSignOut()
   const endedToken = useRef('')
 
-  async function endSession() {
-    if (await startAnewWhenOver()) return
-    const isWithinApp = isMainStackShown()
+  /**
+   * The account is gone. What it has recorded on the device may exist nowhere else: that goes only when the
+   * server says so of the account itself, and never when it is a guest's.
+   */
+  async function handleErrorInvalidUser() {
+    const isConfirmed = isAccountGone()
     await onSignOut()
-    if (!isWithinApp) reset(AUTHENTICATE_ROUTE.SIGN_IN)
-    askToSignIn()
+    // An account that was only on its way in has nothing here yet. Somebody may have come in since.
+    if (!(await isConfirmed) || presentSession() || isGuestDevice(realm)) return
+    await deleteAllLocalDatabase().catch((error) =>
+      LoggerService({ funcName: 'useEndedSession.deleteAllLocalDatabase', text: error }),
+    )
   }
 
-  const followToken = useEffectEvent((token: string) => {
+  async function endSession(end: SessionEnd) {
+    if (await startAnewWhenOver()) return
+    const isWithinApp = isMainStackShown()
+    const isWiped = end === 'Invalid user'
+    await (isWiped ? handleErrorInvalidUser() : onSignOut())
+    if (!isWithinApp) reset(AUTHENTICATE_ROUTE.SIGN_IN)
+    if (!isWiped) askToSignIn()
+  }
+
+  const followRefusal = useEffectEvent((end: SessionEnd, token: string) => {
     const isOfSession = token === getAccessToken(store.getState()) && token !== trialUserId
     // Many requests may be refused at once.
     if (isOfSession && token !== endedToken.current) {
       endedToken.current = token
-      endSession()
+      endSession(end)
     }
     return isOfSession
   })
 
   /** The live connection cannot tell a login that has ended from an account that is gone. */
   const askWhy = useEffectEvent(() => {
-    const userId = getUserInfo(store.getState())?._id
-    if (!userId || userId === trialUserId) return
-    client.request(GET_FULL_USER_PROFILE, { userId }).catch(handleErrorInvalidUser)
+    const token = getAccessToken(store.getState())
+    if (token && token !== trialUserId) isAccountGone()
   })
 
   useEffect(() => {
-    client.onUnknownToken = followToken
+    client.onSessionEnd = followRefusal
     meteorCore.listenRefusal(askWhy)
   }, [])
 }

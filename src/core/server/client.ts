@@ -47,8 +47,10 @@ type Variables<Given> =
 /** The one who asks. */
 let token = ''
 
-/** The server no longer knows who asks: a new password ends all other logins of an account. */
-const isTokenUnknown = ({ message }: Error) => message.includes('Not authorized')
+/** To whom the server says this, the session is over: by a new password, or with the whole account. */
+const ENDS = ['Not authorized', 'Invalid user'] as const
+
+export type SessionEnd = (typeof ENDS)[number]
 
 export const client = {
   /** Answers with the data of the operation. It refuses in the server's own words. */
@@ -66,14 +68,13 @@ export const client = {
       return (await answer) as Result
     } catch (error) {
       const refusal = toOwnWords(error, patience.aborted)
-      throw isTokenUnknown(refusal) && client.onUnknownToken(asker)
-        ? new SessionOverError()
-        : refusal
+      const end = ENDS.find((words) => refusal.message.includes(words))
+      throw end && client.onSessionEnd(end, asker) ? new SessionOverError() : refusal
     }
   },
 
-  /** Called with a token that the server does not know; answers whether a session ends with it. */
-  onUnknownToken: (_token: string) => false,
+  /** Called with the token that was refused; answers whether it is the present session that ends. */
+  onSessionEnd: (_end: SessionEnd, _token: string) => false,
 
   /** Sets a header of all later requests. */
   setHeader(name: string, value: string) {

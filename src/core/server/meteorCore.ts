@@ -109,11 +109,15 @@ class MeteorCore {
     })
   }
 
-  /** The device forgets the login at once, and the server as soon as it hears of it. */
-  logout() {
+  /**
+   * The connection forgets the login at once. The server hears of it when the device has forgotten it, too:
+   * it refuses the app's other tabs from then on, and they look there for the reason.
+   */
+  async logout(forgotten?: Promise<void>) {
     const { current, ended } = this.logins
     if (!current) return
     this.remember({ ended: [...ended, current.token] })
+    await forgotten
     this.call('logout').then(
       () => this.forget(current.token),
       () => undefined,

@@ -1,11 +1,10 @@
 import { configureStore, createListenerMiddleware } from '@reduxjs/toolkit'
-import { meteorCore } from '@/core/server/meteorCore'
 import { rootReducer } from './rootReducer'
 import { signOut } from './slices/user'
 
-export function configureCustomStore() {
+export function configureCustomStore(onSignOut = () => {}) {
   const listeners = createListenerMiddleware()
-  listeners.startListening({ actionCreator: signOut, effect: () => meteorCore.logout() })
+  listeners.startListening({ actionCreator: signOut, effect: onSignOut })
 
   return configureStore({
     reducer: rootReducer,

@@ -1,7 +1,8 @@
+import { meteorCore } from '@/core/server/meteorCore'
 import { configureCustomStore } from './configureCustomStore'
 import { persistStore } from './persistStore'
 
-export const store = configureCustomStore()
+export const store = configureCustomStore(() => meteorCore.logout(persistor.flush()))
 
 export type AppDispatch = typeof store.dispatch
 

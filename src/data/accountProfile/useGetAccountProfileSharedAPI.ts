@@ -11,7 +11,6 @@ import { setGroupMembers } from '@/core/store/slices/accountProfile'
 import { store } from '@/core/store/store'
 import type { SharedMember } from '@/core/types/accountProfile'
 import { LoggerService } from '@/core/utils/logger'
-import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { AccountProfileQueryKeys } from './AccountProfileQueryKeys'
 import { GET_ACCOUNT_PROFILE_MEMBER_SHARED } from './documents'
 import { isShared } from './membership'
@@ -43,7 +42,6 @@ async function requestMembers(accountProfileId: string, signal: AbortSignal) {
 export function useGetAccountProfileSharedAPI() {
   const profile = useAppSelector(getSelectedAccountProfile)
   const profileId = profile?._id ?? ''
-  const { handleErrorInvalidUser } = useCommonFunction()
   return useQuery({
     queryKey: AccountProfileQueryKeys.getAccountProfileShared(profileId),
     queryFn: ({ signal }) => requestMembers(profileId, signal),
@@ -54,10 +52,7 @@ export function useGetAccountProfileSharedAPI() {
     refetchInterval: ({ state: { error } }) =>
       error && !(error instanceof ServerError) ? RETRY_INTERVAL : false,
     meta: {
-      onError(error) {
-        handleErrorInvalidUser(error)
-        LoggerService({ funcName: 'useGetAccountProfileSharedAPI', text: error })
-      },
+      onError: (error) => LoggerService({ funcName: 'useGetAccountProfileSharedAPI', text: error }),
     },
   })
 }

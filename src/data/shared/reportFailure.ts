@@ -9,13 +9,9 @@ export const tellOfFailure = () =>
 /**
  * The one way to report a failure: it is logged under the operation's name, and the user is told that
  * something went wrong. Requests whose answer a screen shows hand in `showToastError` of
- * `useCommonFunction`, which also tells a lost connection and an account that is gone.
+ * `useCommonFunction`, which also tells a lost connection.
  */
-export function reportFailure(
-  funcName: string,
-  error: unknown,
-  tell: (error: unknown) => void = tellOfFailure,
-) {
+export function reportFailure(funcName: string, error: unknown, tell = tellOfFailure) {
   LoggerService({ funcName, text: error })
-  if (!(error instanceof SessionOverError)) tell(error)
+  if (!(error instanceof SessionOverError)) tell()
 }

@@ -7,7 +7,6 @@ import { store } from '@/core/store/store'
 import { LoggerService } from '@/core/utils/logger'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { underLoadingOverlay } from '@/data/shared/underLoadingOverlay'
-import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { changeUser, type UserChanges } from './changeUser'
 import { getUserProfile } from './getUserProfile'
 
@@ -19,7 +18,6 @@ interface UserProfileChanges extends UserChanges {
 /** The signed-in user's record and account. None of the operations throws. */
 export function useUserByDDP() {
   const realm = useRealm()
-  const { handleErrorInvalidUser } = useCommonFunction()
 
   /**
    * The stored user gets a new picture only once the server has it. Until then the screen shows the
@@ -29,7 +27,6 @@ export function useUserByDDP() {
     const success = await changeUser(realm, changes).then(
       () => true,
       (error) => {
-        handleErrorInvalidUser(error)
         reportFailure('useUserByDDP.updateUserProfile', error)
         return false
       },
@@ -42,7 +39,6 @@ export function useUserByDDP() {
   /** The next sign-in goes on there. Nobody waits for it, so a failure is no reason for a message. */
   const rememberProfile = (latestActiveAccountProfileId: string) =>
     changeUser(realm, { latestActiveAccountProfileId }).catch((error) => {
-      handleErrorInvalidUser(error)
       LoggerService({ funcName: 'useUserByDDP.rememberProfile', text: error })
     })
 
