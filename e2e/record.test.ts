@@ -58,7 +58,7 @@ test('a bill is split to the last cent in a group, corrected on a tablet, and se
   // What is typed waits while the currencies are looked after.
   await an.presses(/^Currency/)
   await an.presses('Currency Settings')
-  await an.page.getByRole('dialog').waitFor({ state: 'detached' })
+  await an.sees(/^Vietnamese Dong/)
   await an.page.goBack()
   await an.presses('Done')
   await an.presses('Next: Split bill')

@@ -1,6 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { goBack, navigationRef } from '@/core/navigation/navigationRef'
+import { openModals } from '@/core/platform/backPresses'
 import { pressBack } from '@/core/platform/useBackPress.web'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { getShowMenuStack, getShowProfileStack } from '@/core/store/selectors/dashboard'
@@ -23,13 +24,6 @@ function countLayers() {
   const isChatOpen = getChatModalStatus(state) !== CHAT_MODAL_STATUS.CLOSE
   const isPanelOpen = getShowMenuStack(state) || getShowProfileStack(state)
   return Number(isChatOpen) + Number(isPanelOpen)
-}
-
-/** Answers whether one was open. One that must stay open does so. */
-function closeDialog() {
-  if (!document.querySelector('[aria-modal="true"]')) return false
-  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
-  return true
 }
 
 /**
@@ -57,7 +51,7 @@ export function useBrowserBack() {
       const stepsBack = entries - present
       entries = present
       if (isCatchingUp) isCatchingUp = false
-      else if (!closeDialog() && !pressBack()) {
+      else if (!openModals.press() && !pressBack()) {
         for (let step = 0; step < stepsBack; step++) goBack()
       }
       followApp()

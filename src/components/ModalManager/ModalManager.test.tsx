@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
+import { openModals } from '@/core/platform/backPresses'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { configureCustomStore } from '@/core/store/configureCustomStore'
 import { ModalManager } from './ModalManager'
@@ -13,9 +14,9 @@ function Content({ hasKeypad }: { hasKeypad: boolean }) {
   return <Text>Amount</Text>
 }
 
-const modal = (hasKeypad: boolean) => (
+const modal = (hasKeypad: boolean, isVisible = true) => (
   <Provider store={configureCustomStore()}>
-    <ModalManager isVisible label="Form" onBackdropPress={closeModal}>
+    <ModalManager isVisible={isVisible} label="Form" onBackdropPress={closeModal}>
       <Content hasKeypad={hasKeypad} />
     </ModalManager>
   </Provider>
@@ -29,4 +30,12 @@ test('the back button closes what is open in a modal before it closes the modal'
   await rerender(modal(false))
   await fireEvent(screen.getByText('Amount'), 'requestClose')
   expect([closeKeypad.mock.calls.length, closeModal.mock.calls.length]).toEqual([1, 1])
+})
+
+test('a modal on its way out leaves the back button to what lies beneath', async () => {
+  const { rerender } = await render(modal(false))
+  expect(openModals.press()).toBe(true)
+  await rerender(modal(false, false))
+  expect(screen.getByText('Amount')).toBeOnTheScreen()
+  expect(openModals.press()).toBe(false)
 })

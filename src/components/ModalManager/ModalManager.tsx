@@ -1,4 +1,4 @@
-import { type Key, memo, type ReactNode, useEffect, useState } from 'react'
+import { type Key, memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import Animated, {
   Easing,
@@ -9,7 +9,7 @@ import Animated, {
 import { ToastMessage } from '@/components/ToastMessage/ToastMessage'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
-import { BackPressesOfModal, createBackPresses } from '@/core/platform/backPresses'
+import { BackPressesOfModal, createBackPresses, openModals } from '@/core/platform/backPresses'
 import { KeyboardAvoider } from './KeyboardAvoider'
 import { ModalLayer } from './ModalLayer'
 import { AWAY, ENTER_DURATION, EXIT_DURATION, type ModalAnimation } from './modalAnimations'
@@ -89,6 +89,14 @@ function ModalFrame({
   const goBack = () => {
     if (isVisible && !backPresses.press()) onRequestClose?.()
   }
+
+  const takePress = useEffectEvent(() => {
+    goBack()
+    return true
+  })
+
+  // While it leaves, the press is already for what lies beneath.
+  useEffect(() => (isVisible ? openModals.add(() => takePress()) : undefined), [isVisible])
 
   return (
     <ModalLayer label={label} onRequestClose={goBack}>

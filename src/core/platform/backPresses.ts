@@ -16,6 +16,9 @@ export function createBackPresses() {
 
 type BackPresses = ReturnType<typeof createBackPresses>
 
+/** The open modals have their turn before every screen. Only a browser needs this: a phone tells them itself. */
+export const openModals = createBackPresses()
+
 /** An open modal has the back button for itself and what stands in it. */
 export const BackPressesOfModal = createContext<BackPresses | undefined>(undefined)
 
