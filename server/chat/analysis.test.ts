@@ -75,6 +75,18 @@ test.each([
   expect({ type: type ?? 'EXPENSE', ...analysis }).toEqual({ ...expected, tags: [] })
 })
 
+test.each([
+  ['cf 20', 'VND', 20_000],
+  ['cà phê hai mốt', 'VND', 21_000],
+  ['kẹo 20 đồng', 'VND', 20],
+  ['taxi 12 usd', 'VND', 12],
+  ['gum 0.5', 'VND', 0.5],
+  ['tea 1200', 'VND', 1200],
+  ['cf 20', 'USD', 20],
+])('of "%s" a ledger in %s records %d', (message, currency, amount) => {
+  expect(analyzeMessage(message, VIETNAM, currency).amount).toBe(amount)
+})
+
 test('a sign of several currencies means that of the profile', () => {
   expect(analyzeMessage('lunch $12', VIETNAM, 'AUD').currency).toBe('AUD')
   expect(analyzeMessage('lunch 12 usd', VIETNAM, 'AUD').currency).toBe('USD')

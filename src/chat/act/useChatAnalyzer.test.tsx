@@ -32,16 +32,19 @@ const signUp = async () => {
   client.setHeader('authorization', (await meteorCore.signUpWithEmail(person)).token)
 }
 
+const IN_DONG = { currencies: [{ code: 'VND', type: 'DEFAULT' as const }] }
+
 /** Each selects a profile of its own. */
 const PROFILES = {
   async 'a guest'(realm: Database) {
     await startAsGuest(realm)
-    await updateAccountProfileTrial(realm, { currencies: [{ code: 'VND', type: 'DEFAULT' }] })
+    await updateAccountProfileTrial(realm, IN_DONG)
   },
   async 'a personal profile'(realm: Database) {
     await signUp()
     await getUserProfile(realm)
     await createAccountProfileAndDefaultPinPage(realm)
+    await updateAccountProfileTrial(realm, IN_DONG)
   },
   async 'a family'(realm: Database) {
     await signUp()
@@ -123,6 +126,20 @@ test.each([
     ])
   },
 )
+
+test.each(['a guest', 'a personal profile'] as const)(
+  'in đồng %s means thousands, unless single ones or another currency are named',
+  async (who) => {
+    const tell = await open(who)
+    const recorded = await tell('cf 20; kẹo 20 đồng; taxi 12 dollars')
+    expect(recorded.map((payment) => payment?.amount)).toEqual([20_000, 20, 12])
+  },
+)
+
+test('what is dated today keeps in its note when it was', async () => {
+  const tell = await open('a personal profile')
+  expect(await tell('hôm qua ăn phở 40k')).toMatchObject([{ description: 'hôm qua ăn phở' }])
+})
 
 test('a guest needs no network, and a currency that is named counts', async () => {
   const tell = await open('a guest')

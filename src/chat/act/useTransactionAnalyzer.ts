@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import { cutAmount } from '@/core/money/round'
-import { chooseCurrency } from '@/core/reading/analyzeAmount'
+import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
 import type { ResultOf } from '@/core/server/graphql'
 import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
@@ -76,12 +76,14 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       conversation: turn.conversation,
       isOnServer: isPaidRole,
     })
-    const amount = analysis.amount || read.amount
+    const amount = toRecordedAmount(analysis.amount || read.amount, read.currencies, ownCurrency)
+    // On the device the payment is dated today: "hôm qua" stays in its note.
+    const isDayLost = !isPaidRole && Boolean(analysis.date)
     const payment = {
       accountProfileId,
       type,
       category: chooseCategory(type, analysis.category),
-      description: analysis.description ?? read.description,
+      description: isDayLost ? read.description : (analysis.description ?? read.description),
       tags: (analysis.tags ?? []).filter((tag) => tag !== null),
     }
 

@@ -5,7 +5,7 @@ import { overrideMessageType } from '@/chat/understand/overrideMessageType'
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import { MESSAGE_TYPE_NOT_SEND } from '@/core/constants/messageTypes'
 import { hasReachedMaxLength } from '@/core/money/typedAmount'
-import { chooseCurrency } from '@/core/reading/analyzeAmount'
+import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
 import type { ReportKind } from '@/core/types/chatPayloads'
 import type { Outcome, Processing } from './Processing'
 import { refuseInGlobalChat } from './refuseInGlobalChat'
@@ -53,7 +53,8 @@ function cancel({ name }: { name: string }, at: Processing) {
 
 /** What a group shares or a member sends, if it can be recorded as it was written. */
 function readPayment(text: string, ownCurrency: string) {
-  const { amount = 0, description = '', currencies } = TransactionAnalyzer.analyze(text) ?? {}
+  const { amount: read = 0, description = '', currencies } = TransactionAnalyzer.analyze(text) ?? {}
+  const amount = toRecordedAmount(read, currencies, ownCurrency)
   if (!amount || hasReachedMaxLength(String(amount))) return undefined
   return { amount, description, currency: chooseCurrency(currencies, ownCurrency) }
 }

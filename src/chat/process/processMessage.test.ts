@@ -77,6 +77,7 @@ test.each([
   ['help; coffee 30k', ['records coffee 30k', 'HELP']],
   ['coffee 30k; hello there', ['records coffee 30k']],
   ['hello there; how are you', ['chats']],
+  ['meat 120k, rice 15k yesterday', ['records meat 120k yesterday', 'records rice 15k yesterday']],
   ['cancel', ['chats']],
   ['last-week', ['REPORT_TRANSACTION_SELECT_PERIOD']],
   ['Accept', []],

@@ -18,8 +18,10 @@ export async function recordPayments(parts: MessageEntry[], at: Processing): Pro
   const recorded: Transaction[] = []
   for (const [position, part] of parts.entries()) {
     const type = isIncome(part) ? 'INCOME' : 'EXPENSE'
-    const { message } = part
-    const transaction = await at.assistant.transactionAnalyzer(message, type, at.turn, position)
+    const { message, day } = part
+    // The server reads each payment alone, and the device dates all of them today.
+    const text = at.isOnServer && day ? `${message} ${day}` : message
+    const transaction = await at.assistant.transactionAnalyzer(text, type, at.turn, position)
     if (transaction) recorded.push(transaction)
   }
   at.endConversation()

@@ -87,6 +87,18 @@ test('what counts is what was paid in the end, and for all of them', () => {
   ])
 })
 
+test.each([
+  ['hôm qua đi chợ thịt 120k, rau 15k', ['', 'hôm qua']],
+  ['thịt 120k, rau 15k hôm qua.', ['hôm qua', '']],
+  ['yesterday:\nmeat 12\nrice 5', ['', 'yesterday', 'yesterday']],
+  ['coffee 5 yesterday, lunch 12 today, taxi 8', ['', '', 'today']],
+  ['lunch 12, yesterday dinner 40', ['', '']],
+  ['lunch 12, dinner 40', ['', '']],
+])('the day that "%s" names for another part is %j', (text, days) => {
+  const parts = MessageAnalyzer.getAction(text, 'en').reverse()
+  expect(parts.map(({ day = '' }) => day)).toEqual(days)
+})
+
 test('the rules of the other language read what those of the own one do not know', () => {
   const intentOf = (text: string, language: 'en' | 'vi') =>
     MessageAnalyzer.getAction(text, language)[0]?.actions

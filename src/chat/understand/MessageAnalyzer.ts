@@ -5,6 +5,7 @@ import type { RuleParser } from './createParser'
 import { cutPayments } from './cutPayments'
 import { EnglishParser } from './english'
 import type { Intent, MessageEntry } from './intents'
+import { shareDate } from './shareDate'
 import { VietnameseParser } from './vietnamese'
 
 /** Whoever writes more at once tells a story. */
@@ -88,16 +89,19 @@ export const MessageAnalyzer = {
    * limit. A bill that a group shares is never cut into its items.
    */
   getAction(text: string, language: Language, isGroup = false): MessageEntry[] {
-    const entries = text
+    const parts = text
       .normalize('NFC')
       .split(/[;\n]/)
-      .flatMap((segment) => {
-        const parts = isGroup ? [segment] : cutSegment(segment)
-        return parts.map((part) => ({
-          message: part.replace(/\s{2,}/g, ' ').trim(),
-          actions: findIntents(part, segment, language),
-        }))
-      })
+      .flatMap((whole) => (isGroup ? [whole] : cutSegment(whole)).map((part) => ({ part, whole })))
+    const days = shareDate(parts.map(({ part }) => part))
+    const entries = parts.map(({ part, whole }, index): MessageEntry => {
+      const day = days[index]
+      return {
+        message: part.replace(/\s{2,}/g, ' ').trim(),
+        actions: findIntents(part, whole, language),
+        ...(day && { day }),
+      }
+    })
     const setsLimit = ({ actions }: MessageEntry) =>
       actions.some(({ type }) => type === 'SET_LIMIT')
     return [...entries.filter((entry) => !setsLimit(entry)).reverse(), ...entries.filter(setsLimit)]

@@ -1,4 +1,5 @@
 import { findAmounts } from '@/core/reading/findAmounts'
+import { NAMED_DAYS } from '@/core/reading/findDate'
 import { CURRENCY_SIGNS } from '@/core/reading/numberWords'
 
 /** Stands for each character of an amount: what looks like a mark within one does not cut it. */
@@ -49,6 +50,12 @@ function isSummedUp(text: string, [total, ...items]: { value: number; end: numbe
   return total?.value === sum && /^(:| *(bao )?g[ồo]m )/.test(text.slice(total.end))
 }
 
+/** "Coffee 5 yesterday, lunch 12": the day is said of the coffee. */
+const DAY_BEHIND_AMOUNT = new RegExp(
+  String.raw`(?<=\0)\s+(?:${NAMED_DAYS})(?=\s*(?:[,+&.]|$)|\s+(?:and|và|va)\s)`,
+  'giu',
+)
+
 /** A currency said once holds for all payments: "doctor 50 euro and medicine 8,40". */
 function shareCurrency(parts: string[]): string[] {
   const named = parts.map((part) => findAmounts(part)[0]?.currencies?.join())
@@ -72,6 +79,7 @@ export function cutPayments(text: string): string[] {
   masked += text.slice(masked.length)
   // What a sum is made of: "đi chợ 250k (thịt 150k, cá 100k)".
   masked = masked.replace(/(?<=\0\s*)\([^()]*/g, (items) => '('.repeat(items.length))
+  masked = masked.replace(DAY_BEHIND_AMOUNT, (day) => AMOUNT.repeat(day.length))
   const marks = marksOf(masked)
 
   const cuts: { end: number; next: number }[] = []

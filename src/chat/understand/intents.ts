@@ -59,4 +59,6 @@ export interface Intent {
 export interface MessageEntry {
   message: string
   actions: Intent[]
+  /** The words for a day that another part says for this one, too. */
+  day?: string
 }

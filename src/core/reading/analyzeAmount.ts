@@ -32,6 +32,17 @@ export const chooseCurrency = (named: readonly string[] | undefined, own: string
   named && !named.includes(own) ? (named[0] ?? own) : own
 
 /**
+ * How much is recorded of what was read. In a ledger in đồng nobody means single ones: "cf 20" is 20,000,
+ * unless the message says "20 đồng".
+ */
+export const toRecordedAmount = (
+  amount: number,
+  named: readonly string[] | undefined,
+  own: string,
+): number =>
+  own === 'VND' && !named && amount < 1000 && Number.isInteger(amount) ? amount * 1000 : amount
+
+/**
  * The text with every amount as "$" and digits. So a rule finds digits also where the amount is in words,
  * and can tell an amount from other numbers.
  */
