@@ -94,15 +94,17 @@ test("the keys alone lead through the menu beside a tablet's home, and back to w
   await standsAt(guest, 'Menu')
 })
 
-test('whoever has pressed a suggestion in the chat, or left a thread, goes on typing', async () => {
+test('whoever sees a thread open, has pressed a suggestion or left a thread goes on typing', async () => {
   const guest = await newPerson({ hasTouch: false, reducedMotion: 'no-preference' })
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
   await guest.tells('Help')
+  // The thread opens in the middle of the word.
+  await guest.page.keyboard.type('tea', { delay: 500 })
   await guest.page.getByRole('heading', { name: 'Help' }).waitFor()
   await guest.presses('Transaction History')
   // On a button that still had the focus, the blank would be another press.
-  await guest.page.keyboard.type('tea 20k')
+  await guest.page.keyboard.type(' 20k')
   expect(await guest.page.locator('textarea').last().inputValue()).toBe('tea 20k')
   await guest.presses('Back')
   await guest.page.locator('textarea:focus').waitFor()
