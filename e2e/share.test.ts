@@ -20,6 +20,8 @@ test('a partner joins by the mailed link, follows a new name, and is told when t
   await dung.signsIn('dung@example.com', WORLD_PASSWORD)
   await dung.sees('Hi, Dung Pham!')
   await dung.open(await mailedLink('dung@example.com', 'invitation'))
+  await dung.sees('Do you want to join Home?')
+  await dung.presses('Join')
   await dung.presses('Profile settings')
   await an.page.getByText(/Pending/).waitFor({ state: 'detached' })
 

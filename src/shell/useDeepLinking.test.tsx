@@ -25,6 +25,8 @@ jest.mock('@/data/accountProfile/useAccountProfileAPI', () => ({
   useAccountProfileAPI: () => ({ joinAccountProfilePartnerWithToken: mockJoin }),
 }))
 
+jest.mock('./askToJoin', () => ({ askToJoin: (_email: string, join: () => void) => join() }))
+
 beforeEach(() => removeItem('waitingLinks'))
 afterAll(() => persistor.flush())
 

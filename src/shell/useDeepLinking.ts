@@ -10,6 +10,7 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import { afterInteractions } from '@/core/utils/afterInteractions'
 import { useAccountProfileAPI } from '@/data/accountProfile/useAccountProfileAPI'
+import { askToJoin } from './askToJoin'
 import {
   keepWaitingLinks,
   LINK_KINDS,
@@ -67,7 +68,11 @@ export function useDeepLinking() {
     const memberId = getAccountId()
     // Who has no profile yet needs none of their own to join one.
     if (!memberId || !hasRoute(MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE)) return false
-    joinAccountProfilePartnerWithToken({ token, emailAddr: email, memberId })
+    askToJoin(email, () => {
+      // Somebody else may have come in since the question.
+      if (getAccountId() !== memberId) return
+      joinAccountProfilePartnerWithToken({ token, emailAddr: email, memberId })
+    })
     return true
   }
 

@@ -23,6 +23,7 @@ export const button = {
   next: 'Next',
   accept: 'Accept',
   decline: 'Decline',
+  join: 'Join',
   addPartner: 'Add partner',
   shareAgain: 'Share again',
   remove: 'Remove',

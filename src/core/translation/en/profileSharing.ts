@@ -24,6 +24,11 @@ export const profileSharing = {
   deactivated: 'Deactivated',
   titleModalRemoved: 'You are no longer in {{ profileName }}',
   contentModalRemoved: 'You can still view the past activities, but you cannot make any changes',
+  joinNamed: 'Do you want to join {{ profileName }}?',
+  joinNamedContent: '{{ sender }} invites you. All members see what you record there.',
+  join: 'Do you want to join a shared profile?',
+  joinContent:
+    'You followed an invitation. All members see what you record there. Only join when you know who invites you.',
   tutorialSwitchGroupProfileTitle: 'You have switched to another profile, {{ profileName }}.',
   tutorialSwitchGroupProfileDsc:
     'You can switch between profiles by touching the profile icon at the top right corner of the pin pages or the chat window',

@@ -25,6 +25,7 @@ export const button: typeof en & { yes: string } = {
   next: 'Tiếp theo',
   accept: 'Chấp nhận',
   decline: 'Từ chối',
+  join: 'Tham gia',
   addPartner: 'Thêm thành viên',
   shareAgain: 'Chia sẻ lại',
   remove: 'Xóa bỏ',

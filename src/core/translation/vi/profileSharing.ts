@@ -26,6 +26,11 @@ export const profileSharing: typeof en = {
   deactivated: 'Ngừng tham gia',
   titleModalRemoved: 'Bạn không còn trong {{ profileName }}',
   contentModalRemoved: 'Bạn vẫn có thể xem các hoạt động trước đây, nhưng không thể thay đổi',
+  joinNamed: 'Bạn có muốn tham gia {{ profileName }} không?',
+  joinNamedContent: '{{ sender }} mời bạn. Mọi thành viên đều thấy những gì bạn ghi ở đó.',
+  join: 'Bạn có muốn tham gia một hồ sơ chung không?',
+  joinContent:
+    'Bạn đã mở một lời mời. Mọi thành viên đều thấy những gì bạn ghi ở đó. Chỉ tham gia khi bạn biết ai mời mình.',
   tutorialSwitchGroupProfileTitle: 'Bạn đã chuyển sang hồ sơ khác: {{ profileName }}.',
   tutorialSwitchGroupProfileDsc:
     'Để chuyển hồ sơ, hãy nhấn biểu tượng hồ sơ ở góc trên bên phải của trang ghim hoặc cửa sổ trò chuyện',

@@ -1,0 +1,65 @@
+import { DIALOG_DEFAULTS } from '@/components/ModalProvider/dialogOptions'
+import { ModalProviderService } from '@/components/overlays/references'
+import { meteorCore } from '@/core/server/meteorCore'
+import TranslateService from '@/core/translation/TranslateService'
+import type { ChatRecord } from '@/data/chat/chatRecord'
+
+/** After a start the chat, which tells of invitations, is here a moment later than their link. */
+const CHAT_TIME = 3_000
+
+const readNotices = () => meteorCore.client.list('user_global_chat') as readonly ChatRecord[]
+
+const noticesArrived = () =>
+  new Promise<void>((resolve) => {
+    const end = () => {
+      clearTimeout(timer)
+      stop()
+      resolve()
+    }
+    const look = () => {
+      if (readNotices().length > 0) end()
+    }
+    const timer = setTimeout(end, CHAT_TIME)
+    const stop = meteorCore.client.listen(look)
+    look()
+  })
+
+/** The invitation of this address; nothing when there are several, since a link does not say which it is. */
+function findInvitation(email: string) {
+  const [invitation, ...others] = readNotices()
+    .flatMap(({ payload }) => payload ?? [])
+    .filter(
+      (content) =>
+        content?.payloadType === 'ADD_ACCOUNT_PROFILE_PARTNER' &&
+        !content.disableAction &&
+        content.actionTo?.emailAddress?.toLowerCase() === email.toLowerCase(),
+    )
+  return others.length === 0 ? invitation : undefined
+}
+
+/**
+ * Asks whoever has followed an invitation's link: anybody can send one, and sees from then on what is
+ * recorded in the profile.
+ */
+export async function askToJoin(email: string, join: () => void) {
+  await noticesArrived()
+  const { translate } = TranslateService
+  const invitation = findInvitation(email)
+  const profileName = invitation?.accountProfile?.name
+  const sender = invitation?.actionFrom?.name
+  const isKnown = profileName && sender
+  ModalProviderService.show({
+    // One that was open may have left its input.
+    ...DIALOG_DEFAULTS,
+    iconName: 'warning',
+    title: isKnown
+      ? translate('profileSharing.joinNamed', { profileName })
+      : translate('profileSharing.join'),
+    content: isKnown
+      ? translate('profileSharing.joinNamedContent', { sender })
+      : translate('profileSharing.joinContent'),
+    labelButtonNo: translate('button.noLater'),
+    labelButtonYes: translate('button.join'),
+    onPressYes: join,
+  })
+}
