@@ -25,8 +25,15 @@ async function openStore() {
       user: { _id: 1, name: 'An', avatar: '' },
     }
     const answer = additionNote({
-      ...{ _id: randomUUID(), accountProfileId, description: 'coffee', amount: 30_000 },
-      ...{ currency: 'VND', date: Date.now(), category: 'play', tags: [], type: 'EXPENSE' },
+      _id: randomUUID(),
+      accountProfileId,
+      description: 'coffee',
+      amount: 30_000,
+      currency: 'VND',
+      date: Date.now(),
+      category: 'play',
+      tags: [],
+      type: 'EXPENSE',
     })
     store.dispatch(sendMessageFreeProfile({ accountProfileId, message: [said] }))
     for (const message of [said, answer]) {

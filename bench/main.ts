@@ -73,11 +73,15 @@ const SEARCHES = ['c', 'cof', 'coffee', 'tiền điện', 'trua dong nghiep', 't
 const readPeriod = (realm: Database, key: PeriodKey) =>
   readReport(
     {
-      ...{ expenseTypes: [], incomeTypes: [], tags: [] },
+      expenseTypes: [],
+      incomeTypes: [],
+      tags: [],
       fromTo: { key, from: TIME_OBJECT[key].startDate, to: TIME_OBJECT[key].endDate },
     },
     {
-      ...{ userId: USER_ID, accountProfileId: PROFILE_ID, currency: 'VND' },
+      userId: USER_ID,
+      accountProfileId: PROFILE_ID,
+      currency: 'VND',
       stored: realm.all(TransactionsCollection),
       storedRates: realm.all(ExchangeRateCollection),
     },

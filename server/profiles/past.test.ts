@@ -6,9 +6,19 @@ beforeAll(() => startTestServer())
 afterAll(() => stopTestServer())
 
 const ALL = {
-  ...{ from: 0, to: null, searchText: '', limit: 100, currency: 'VND', currencyCode: 'VND' },
-  ...{ income: null, expense: null, tags: null },
-  ...{ paidBy: null, paidFor: null, sentTo: null, receivedFrom: null },
+  from: 0,
+  to: null,
+  searchText: '',
+  limit: 100,
+  currency: 'VND',
+  currencyCode: 'VND',
+  income: null,
+  expense: null,
+  tags: null,
+  paidBy: null,
+  paidFor: null,
+  sentTo: null,
+  receivedFrom: null,
 }
 
 /** The answers to every question that the schema knows about a profile and a transaction in it. */

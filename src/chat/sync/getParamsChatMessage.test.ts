@@ -42,7 +42,11 @@ test.each([
   ],
 ])('%s is kept as it reads', (_, message, text, senderId, senderProfileName) => {
   expect(write(message)).toMatchObject({
-    ...{ _id: message._id, accountProfileId: 'home', language: 'en', senderId, senderProfileName },
+    _id: message._id,
+    accountProfileId: 'home',
+    language: 'en',
+    senderId,
+    senderProfileName,
     payload: [{ payloadType: 'TEXT', texts: [text], transactionMembers: [], amount: 0 }],
   })
 })

@@ -15,7 +15,10 @@ jest.mock('@/core/server/useSubscription', () => ({ useSubscription: () => true 
 const count = (counts: Record<string, number>) =>
   jest.mocked(useLiveCollection).mockReturnValue(
     Object.entries(counts).map(([accountProfileId, userUnreadCount]) => ({
-      ...{ _id: accountProfileId, userId: 'an', accountProfileId, userUnreadCount },
+      _id: accountProfileId,
+      userId: 'an',
+      accountProfileId,
+      userUnreadCount,
     })),
   )
 

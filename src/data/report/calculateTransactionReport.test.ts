@@ -8,7 +8,11 @@ beforeAll(() => TranslateService.apply('en'))
 afterEach(() => jest.useRealTimers())
 
 const range = (given: Partial<AmountOfTime>): AmountOfTime => ({
-  ...{ date: null, week: null, month: null, year: 2027, amount: 1 },
+  date: null,
+  week: null,
+  month: null,
+  year: 2027,
+  amount: 1,
   ...given,
 })
 

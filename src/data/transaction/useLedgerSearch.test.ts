@@ -4,15 +4,23 @@ import { readLedger } from './readLedger'
 import { useLedgerSearch } from './useLedgerSearch'
 
 const query = {
-  ...{ userId: 'an', accountProfileId: 'home', currency: 'VND' },
+  userId: 'an',
+  accountProfileId: 'home',
+  currency: 'VND',
   sort: { sortBy: 1, orderBy: 11, groupBy: null },
 }
 
 const records = Array.from({ length: 1000 }, (_, index) =>
   TransactionsCollection.schema.accept(
     TransactionsCollection.generate({
-      ...{ userId: 'an', accountProfileId: 'home', currency: 'VND', tags: [], amount: 1 },
-      ...{ type: 'EXPENSE', category: 'play', date: new Date(2025, 0, 1, 0, 0, -index) },
+      userId: 'an',
+      accountProfileId: 'home',
+      currency: 'VND',
+      tags: [],
+      amount: 1,
+      type: 'EXPENSE',
+      category: 'play',
+      date: new Date(2025, 0, 1, 0, 0, -index),
       description: index % 2 ? 'tea' : 'zzzzzz',
     }),
   ),

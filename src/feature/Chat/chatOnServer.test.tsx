@@ -153,7 +153,9 @@ test('a long chat can be read to its beginning whenever it is opened', async () 
   const accountProfileId = selectedProfileId()
   const payload = [{ payloadType: 'TEXT', texts: ['News'] }]
   const toMessage = (_: unknown, index: number) => ({
-    ...{ _id: `news ${index}`, accountProfileId, payload },
+    _id: `news ${index}`,
+    accountProfileId,
+    payload,
   })
   await client.request(CREATE_CHAT_MESSAGE, {
     chatMessages: Array.from({ length: 65 }, toMessage),

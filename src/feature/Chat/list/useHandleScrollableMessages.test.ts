@@ -11,7 +11,10 @@ async function showList(divider: number) {
   const { result, rerender } = await renderHook(
     (chatModalStatus: number) =>
       useHandleScrollableMessages({
-        ...{ chatListRef, chatModalStatus, isGlobalChat: false, minInputToolbarHeight: 60 },
+        chatListRef,
+        chatModalStatus,
+        isGlobalChat: false,
+        minInputToolbarHeight: 60,
       }),
     { initialProps: 0 },
   )

@@ -28,7 +28,8 @@ async function open(type: GroupReport, period: ChatPeriod, transactionReport: Tr
   store.dispatch(setGroupMembers([{ userId: 'an' }, { userId: 'binh' }, { userId: 'chi' }]))
   const message = {
     ...sampleMessage('1'),
-    ...{ type, payload: { period, transactionReport: { transactionReport } } },
+    type,
+    payload: { period, transactionReport: { transactionReport } },
   }
   await render(<GroupReportMemo message={message} thread={thread} />, { wrapper: Providers })
 }

@@ -12,7 +12,11 @@ import { ChangeLBWFamilyProfileMemo } from './ChangeLBWFamilyProfileMemo'
 jest.mock('@/core/navigation/navigationRef')
 
 const jar = (type: BudgetJar['type'], amount: number, isReminded = false): BudgetJar => ({
-  ...{ _id: type, type, amount, currency: 'USD', incomeAutoSplitPercent: 50 },
+  _id: type,
+  type,
+  amount,
+  currency: 'USD',
+  incomeAutoSplitPercent: 50,
   lowBudgetThreshold: { amount, isReminded },
 })
 
