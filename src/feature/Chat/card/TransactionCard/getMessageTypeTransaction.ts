@@ -23,6 +23,7 @@ const SOURCES: Partial<Record<MessageType, Source>> & Record<EditMessageType, So
     EDIT_TRANSACTION_SPLITBILL: 'editedBy',
     EDIT_TRANSACTION_AMOUNT: 'editedBy',
     EDIT_TRANSACTION_DATE: 'editedBy',
+    // The one edit whose card names nobody.
     EDIT_TRANSACTION_CURRENCY: undefined,
     EDIT_TRANSACTION_RECIPIENT: 'editedBy',
     LIST_EXPENSE: 'lastEdit',
