@@ -19,13 +19,6 @@ type Unanswered =
   // Small talk, unless something is under way: whoever works off the message answers it.
   | 'MISC'
   | 'CANCEL'
-  // A card's button says so in the user's name, and the card acts on it.
-  | 'IS_EXPENSE'
-  | 'IS_INCOME'
-  | 'CHANGE_CATEGORY'
-  | 'ADD_TAGS'
-  | 'EDIT_NOTE'
-  | 'CHANGE_JAR'
   // The user hears so when the message asks for nothing else.
   | (typeof NOT_OFFERED)[number]
 

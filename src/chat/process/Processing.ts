@@ -22,7 +22,6 @@ export interface Processing {
   answerSmallTalk: (message: ChatMessage) => Promise<void>
   /** Of this thread: what runs in another one goes on. */
   endConversation: () => void
-  isConversationOver: () => boolean
   getDeactivatedMessage: () => ChatMessage[]
   onRecorded: () => void
 }

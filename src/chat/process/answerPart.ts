@@ -43,10 +43,8 @@ function readType(part: MessageEntry, at: Processing): ReplyType | '' {
 }
 
 function cancel({ name }: { name: string }, at: Processing) {
-  const isSending = name === 'SEND_MONEY'
-  // The card of a bill ends the conversation as it is cancelled, and says so itself.
-  if (!isSending && at.isConversationOver()) return
-  const text = isSending ? 'messagesReply.cancelSendMoneyActive' : 'messagesReply.cancelAddExpense'
+  const text =
+    name === 'SEND_MONEY' ? 'messagesReply.cancelSendMoneyActive' : 'messagesReply.cancelAddExpense'
   at.say([{ ...commonParams(), text }])
   at.endConversation()
 }

@@ -12,7 +12,7 @@ import { processMessage } from './processMessage'
 jest.useFakeTimers()
 
 /** What the executor has no answer to: it only tells of what it has been asked for. */
-const SILENT = ['MISC', 'CANCEL', 'CHANGE_CATEGORY', 'ADD_TAGS', 'SHOW_LIMIT', 'SET_SUBSCRIPTION']
+const SILENT = ['MISC', 'CANCEL', 'SHOW_LIMIT', 'SET_SUBSCRIPTION', 'CHANGE_JAR']
 
 const expenses: Pick<MessageOf<'LIST_EXPENSE'>, 'type' | 'payload'> = {
   type: 'LIST_EXPENSE',
@@ -58,7 +58,6 @@ async function say(text: string, { conversation = null, params, ...scene }: Scen
     say: (messages) => seen.push(...messages.map((message) => message.text)),
     answerSmallTalk: async () => void seen.push('chats'),
     endConversation: () => seen.push('ends the conversation'),
-    isConversationOver: () => false,
     getDeactivatedMessage: () => [{ ...commonParams(), text: 'no longer a member' }],
     onRecorded: () => {},
     ...scene,
@@ -81,7 +80,9 @@ test.each([
   ['cancel', ['chats']],
   ['last-week', ['REPORT_TRANSACTION_SELECT_PERIOD']],
   ['Accept', []],
-  ['Change category', []],
+  ['Change category', ['UPDATE']],
+  ['No, this is an income', ['UPDATE']],
+  ['Change jar budgeting', ['messagesReply.miscReply']],
   ['show limit', ['messagesReply.miscReply']],
   ['remind me; hello there', ['messagesReply.miscReply']],
   ['help; show limit', ['HELP']],
@@ -93,8 +94,15 @@ test.each([
 
 test('the assistant types until the server brings the card, and not when there is nothing to say', async () => {
   expect(await say('coffee 30k')).toMatchObject({ isTyping: true })
-  expect(await say('Change category')).toMatchObject({ isTyping: false })
+  expect(await say('Accept')).toMatchObject({ isTyping: false })
   expect(await say('help')).toMatchObject({ isTyping: false })
+})
+
+test('what a card says in the name of the user, it has done itself', async () => {
+  const params = { isDoneByCard: true }
+  for (const text of ['Change category', 'No, this is an income', 'Cancel']) {
+    expect(await seenAfter(text, { params })).toEqual([])
+  }
 })
 
 test('on the device every payment gets its card, in the order of the text', async () => {
@@ -130,6 +138,7 @@ describe('in a group', () => {
     ['rent is a bill', 'chuyển tiền nhà 5tr', null, ['SELECT_MEMBERS_SPLIT_BILL 5000000']],
     ['no amount is none to send', 'add expense', waiting, ['messagesReply.invalidAmount']],
     ['small talk changes nothing', 'hello there', waiting, ['chats']],
+    ['nothing is there to be cancelled', 'cancel', null, ['chats']],
     [
       'after the amount',
       'dinner 300k',

@@ -5,7 +5,7 @@ import type { ChatMessage } from '@/core/types/chat'
 import { answerPart } from './answerPart'
 import type { Outcome, Processing } from './Processing'
 import { recordPayments } from './recordPayments'
-import { asksOnlyFor, paramsOf, pickParts } from './smallTalk'
+import { asksOnlyFor, isSettled, paramsOf, pickParts } from './smallTalk'
 
 const isPayment = ({ actions }: MessageEntry) =>
   actions[0]?.type === 'ADD_EXPENSE' || actions[0]?.type === 'ADD_INCOME'
@@ -24,7 +24,7 @@ async function act(message: ChatMessage, parts: MessageEntry[], at: Processing):
     if (outcome !== 'nothing') return outcome
   }
 
-  if (asksOnlyFor(parts, at.isGroup ? ['MISC'] : ['MISC', 'CANCEL'])) {
+  if (asksOnlyFor(parts, ['MISC', 'CANCEL'])) {
     await at.answerSmallTalk(message)
     return 'answered'
   }
@@ -38,8 +38,8 @@ async function act(message: ChatMessage, parts: MessageEntry[], at: Processing):
 /** The assistant is seen to type since the message was sent. */
 export async function processMessage(message: ChatMessage, at: Processing) {
   // Whatever a chosen member's name reads as: "Huy" is also how to cancel.
-  if (paramsOf(message)?.isUserProfileName) {
-    at.endConversation()
+  if (isSettled(message)) {
+    if (paramsOf(message)?.isUserProfileName) at.endConversation()
     at.setTyping(false)
     return
   }

@@ -19,6 +19,7 @@ const SHOWING = new Map<ReplyType, Refusal>([
   ['LIST_INCOME', 'CANT_SHOW_HISTORY'],
   ['LIST_SEND_MONEY', 'CANT_SHOW_HISTORY'],
   ['REPORT_TRANSACTIONS', 'CANT_SHOW_REPORT'],
+  ['REPORT_TRANSACTION_SELECT_PERIOD', 'CANT_SHOW_REPORT'],
 ])
 
 /** Says where to ask for what the global chat cannot do, and whether it was that. */

@@ -14,6 +14,12 @@ export const pickParts = (entries: MessageEntry[] | null) =>
 export const paramsOf = (message: ChatMessage) =>
   message.type ? undefined : message.payload?.params
 
+/** The card that has sent the message has acted on it: the assistant has nothing to answer. */
+export function isSettled(message: ChatMessage) {
+  const { isUserProfileName, isDoneByCard } = paramsOf(message) ?? {}
+  return isUserProfileName === true || isDoneByCard === true
+}
+
 /** Whether nothing but one of these is asked for. A choice made on a card only reads as small talk. */
 export const asksOnlyFor = (parts: MessageEntry[], intents: readonly IntentType[]) =>
   parts.length > 0 &&
@@ -24,4 +30,4 @@ export const asksOnlyFor = (parts: MessageEntry[], intents: readonly IntentType[
 
 /** A message that asks for nothing. The server keeps it as it answers it. */
 export const isSmallTalk = (message: ChatMessage, parts: MessageEntry[]) =>
-  !paramsOf(message)?.isUserProfileName && asksOnlyFor(parts, ['MISC'])
+  !isSettled(message) && asksOnlyFor(parts, ['MISC'])

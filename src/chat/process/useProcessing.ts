@@ -2,13 +2,11 @@ import { endConversation } from '@/chat/act/endConversation'
 import { useChatAnalyzer } from '@/chat/act/useChatAnalyzer'
 import { commonParams, MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
 import { useRole } from '@/core/session/useRole'
-import { runningIn } from '@/core/store/conversations'
 import { useAppSelector } from '@/core/store/hooks'
 import {
   getDefaultCurrency,
   getSelectedAccountProfile,
 } from '@/core/store/selectors/accountProfile'
-import { getChatBusinessWatchman } from '@/core/store/selectors/chat'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { leaveInOutbox, markAnswered, takeFromOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
@@ -17,7 +15,7 @@ import { LoggerService } from '@/core/utils/logger'
 import { useGenerateMiscThreadResponse } from '@/data/chat/useChatAPI'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { processMessage } from './processMessage'
-import { isSmallTalk, paramsOf, pickParts } from './smallTalk'
+import { isSettled, isSmallTalk, pickParts } from './smallTalk'
 
 interface Thread {
   threadId: string
@@ -26,9 +24,6 @@ interface Thread {
   /** Shows messages, and keeps them unless the server does. */
   say: (messages: ChatMessage[], isStored?: boolean) => void
 }
-
-const readConversation = (threadId: string) =>
-  runningIn(threadId, getChatBusinessWatchman(store.getState()))
 
 /** Lets the assistant act on what is said in a thread, and answer it there. */
 export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
@@ -61,9 +56,8 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
   }
 
   return {
-    /** What a card says in the user's name is mostly acted on by the card. */
     wantsAnswer: (message: ChatMessage) =>
-      !paramsOf(message)?.isUserProfileName && pickParts(assistant.analyzer(message)).length > 0,
+      !isSettled(message) && pickParts(assistant.analyzer(message)).length > 0,
 
     isSmallTalk: (message: ChatMessage) =>
       isSmallTalk(message, pickParts(assistant.analyzer(message))),
@@ -82,7 +76,6 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
         isOnServer: isPaidRole,
         answerSmallTalk: () => answerSmallTalk(message, isReply),
         endConversation: () => endConversation(threadId),
-        isConversationOver: () => !readConversation(threadId),
         getDeactivatedMessage,
         onRecorded: () => store.dispatch(onChangeTransaction(true)),
       }).catch((error) => {

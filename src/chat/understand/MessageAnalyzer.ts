@@ -69,7 +69,11 @@ function findIntents(text: string, whole: string, language: Language): Intent[] 
     if (payment < PAYMENT && text === whole) return judged
     return [{ ...first, type: `ADD_${judgeDirection(markAmounts(text), markAmounts(whole))}` }]
   }
-  const isOther = wish !== 'MISC' && BROAD.test(first.type) && !isKindOf(first, wish)
+  const isOther =
+    wish === 'MISC'
+      ? // Many a word ends with "tag" or goes on from it.
+        first.type === 'ADD_TAGS'
+      : BROAD.test(first.type) && !isKindOf(first, wish)
   return isOther && share > SURE ? judged : found
 }
 

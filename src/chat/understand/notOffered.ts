@@ -3,6 +3,7 @@ import type { IntentType } from './intents'
 /** What the assistant understands, but the app has nothing for. */
 export const NOT_OFFERED = [
   'ACCEPT',
+  'CHANGE_JAR',
   'DECLINE',
   'LINK_ACCOUNT',
   'POSTBACK_SET_LANGUAGE',

@@ -8,6 +8,12 @@ export function overrideMessageType(intent: IntentType | '' = '', isGroup = fals
       return 'REPORT_TRANSACTIONS'
     case 'UPDATE_EXPENSE':
     case 'UPDATE_INCOME':
+    // What a card offers is said where there is none.
+    case 'IS_EXPENSE':
+    case 'IS_INCOME':
+    case 'CHANGE_CATEGORY':
+    case 'ADD_TAGS':
+    case 'EDIT_NOTE':
       return 'UPDATE'
     case 'ADD_EXPENSE':
     case 'ADD_INCOME':

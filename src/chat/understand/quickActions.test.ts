@@ -1,3 +1,4 @@
+import { TIME_LIST_IN_CHAT } from '@/core/constants/dateRanges'
 import type { Language } from '@/core/constants/languages'
 import { en } from '@/core/translation/en'
 import type { TranslationKey } from '@/core/translation/keys'
@@ -10,6 +11,7 @@ import {
   SUGGEST_QUICK_ACTIONS,
 } from './quickActions'
 import { TransactionAnalyzer } from './TransactionAnalyzer'
+import { toPeriodName } from './toPeriodName'
 
 const LANGUAGES: [Language, typeof en | typeof vi][] = [
   ['en', en],
@@ -47,6 +49,12 @@ describe.each(LANGUAGES)('in "%s"', (language, dictionary) => {
     ['messagesReply.notTypeIncome', 'IS_INCOME'],
   ])('the text of %s asks for %s', (key, type) => {
     expect(requestOf(textOf(key), language)).toEqual({ type, language })
+  })
+
+  test('the name of a period alone asks for it', () => {
+    for (const { label } of TIME_LIST_IN_CHAT) {
+      expect(toPeriodName(textOf(label).toUpperCase())).toBe(label)
+    }
   })
 
   test('what cards say in the name of the user is passed over', () => {

@@ -31,6 +31,8 @@ export interface ReportKind {
 export interface SentParams {
   /** The text is the name of the member whom the user has chosen. */
   isUserProfileName?: boolean
+  /** The card itself does what the text says. */
+  isDoneByCard?: boolean
   /** The group report whose period the text names. */
   period?: ReportKind
 }

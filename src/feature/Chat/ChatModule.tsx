@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
+import { toPeriodName } from '@/chat/understand/toPeriodName'
 import { SpokenText } from '@/components/SpokenText/SpokenText'
 import { StepPager } from '@/components/StepPager/StepPager'
 import { COLORS } from '@/core/constants/colors'
@@ -7,6 +8,7 @@ import { SPACING } from '@/core/constants/deviceScale'
 import type { ChatRouteParams } from '@/core/navigation/routeParams'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
+import { pressByWords } from './card/CardChip'
 import { composerRef } from './composer/composerRef'
 import { Suggestions } from './composer/Suggestions'
 import { useComposer } from './composer/useComposer'
@@ -44,7 +46,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
     isThread: place.isThread,
     isGlobal: isGlobal === true,
     isFollowUp: isReplying === true && !params.invitedType,
-    onSend: (text) => chat.getMessageFromActions(text),
+    onSend: (text) => pressByWords(text) || chat.getMessageFromActions(toPeriodName(text)),
   })
 
   return (

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { Chip } from '@/components/Chip/Chip'
 import { SPACING } from '@/core/constants/deviceScale'
 import type { TranslationKey } from '@/core/translation/keys'
-import { useTranslate } from '@/core/translation/useTranslate'
+import { CardChip } from '@/feature/Chat/card/CardChip'
 
 interface ChoiceChipsProps<Choice> {
   choices: readonly Choice[]
@@ -14,15 +13,13 @@ export function ChoiceChips<Choice extends { key: string; label: TranslationKey 
   choices,
   onChoose,
 }: ChoiceChipsProps<Choice>) {
-  const { t } = useTranslate()
-
   return (
     <View style={styles.chips}>
       {choices.map((choice) => (
-        <Chip
+        <CardChip
           key={choice.key}
           textType="body1"
-          label={t(choice.label)}
+          label={choice.label}
           onPress={() => onChoose(choice)}
           style={styles.chip}
         />

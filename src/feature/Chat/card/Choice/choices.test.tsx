@@ -4,6 +4,7 @@ import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import type { ReportKind } from '@/core/types/chatPayloads'
+import { pressByWords } from '@/feature/Chat/card/CardChip'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
 import { sampleMessage, sampleProfile } from '@/test/samples'
@@ -27,6 +28,19 @@ test("a period chosen for a group's report says which report", async () => {
   await render(<PeriodMemo message={message} thread={thread} />, { wrapper })
   await press('Last 7 days')
   expect(thread.onSend).toHaveBeenCalledWith('last-7-days', { period: MONEY_SENT })
+})
+
+test('the words of a choice, typed or said in either language, choose it as long as it is offered', async () => {
+  const message = { ...sampleMessage('1'), type: 'PERIOD', payload: {} } as const
+  const { rerender } = await render(<PeriodMemo message={message} thread={thread} />, { wrapper })
+  const say = (text: string) => act(() => pressByWords(text))
+  expect(await say('thang nay!')).toBe(true)
+  expect(await say('LAST WEEK')).toBe(true)
+  expect(await say('coffee 30k')).toBe(false)
+  expect(thread.onSend.mock.calls.map(([text]) => text)).toEqual(['this-month', 'last-week'])
+
+  await rerender(<PeriodMemo message={message} thread={{ ...thread, isOldMessage: true }} />)
+  expect(await say('Tháng này')).toBe(false)
 })
 
 test.each<[string, Partial<AccountProfile>, string[]]>([

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Chip } from '@/components/Chip/Chip'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { writeAmount } from '@/core/money/typedAmount'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useMoneyFormat } from '@/core/utils/useMoneyFormat'
+import { CardChip } from '@/feature/Chat/card/CardChip'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 
 interface PaymentCardProps {
@@ -35,7 +35,7 @@ export function PaymentCard({ amount, currency, children, onCancel }: PaymentCar
         </View>
         {children}
       </View>
-      {onCancel && <Chip label={t('button.cancel')} onPress={onCancel} />}
+      {onCancel && <CardChip label="button.cancel" onPress={onCancel} />}
     </View>
   )
 }

@@ -85,7 +85,7 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
     },
 
     handlePressCancel() {
-      thread.onSend(t('button.cancel'))
+      thread.onSend(t('button.cancel'), { isDoneByCard: true })
       endConversation(chatHistoryId)
       setTimeout(() => {
         const text = TranslateService.translate('messagesReply.cancelAddExpense')

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
-import { Chip } from '@/components/Chip/Chip'
-import { useTranslate } from '@/core/translation/useTranslate'
 import type { Transaction } from '@/core/types/transaction'
 import { afterInteractions } from '@/core/utils/afterInteractions'
+import { CardChip } from '@/feature/Chat/card/CardChip'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { QUICK_ACTIONS } from './actionButtons'
 import { Chips } from './Chips'
@@ -15,7 +14,6 @@ interface ActionsProps {
 
 /** What can be changed in the transaction of the newest card. */
 export function Actions({ transaction, thread }: ActionsProps) {
-  const { t } = useTranslate()
   const { actionButtons, onPress } = useTransactionCRUD(transaction, thread)
   const { quickActionType } = thread
   // It has changed since, or is gone.
@@ -34,9 +32,9 @@ export function Actions({ transaction, thread }: ActionsProps) {
   return (
     <Chips>
       {actionButtons.map((button) => (
-        <Chip
+        <CardChip
           key={button.label}
-          label={t(button.label)}
+          label={button.label}
           textType="caption"
           onPress={() => onPress(button)}
         />

@@ -1,7 +1,7 @@
 import { endConversation } from '@/chat/act/endConversation'
 import { commonParams } from '@/chat/reply/messageResponse'
-import { Chip } from '@/components/Chip/Chip'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { CardChip } from '@/feature/Chat/card/CardChip'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
 import { useComposerLock } from '@/feature/Chat/card/useComposerLock'
 import { Chips } from './Chips'
@@ -12,14 +12,14 @@ export function CancelStep({ thread }: { thread: CardThread }) {
   useComposerLock(true)
 
   const cancel = () => {
-    thread.onSend(t('button.cancel'))
+    thread.onSend(t('button.cancel'), { isDoneByCard: true })
     thread.setMessages([{ ...commonParams(), text: 'messagesReply.cancelAddExpense' }])
     endConversation(thread.chatHistoryId ?? '')
   }
 
   return (
     <Chips>
-      <Chip label={t('button.cancel')} textType="caption" onPress={cancel} />
+      <CardChip label="button.cancel" textType="caption" onPress={cancel} />
     </Chips>
   )
 }

@@ -47,7 +47,7 @@ test('a change that failed is said, and leaves the card as it was', async () => 
   jest.spyOn(console, 'log').mockReturnValue()
   await open({ profileType: 'PERSONAL' })
   await press('No, this is an income')
-  expect(thread.onSend).toHaveBeenCalledWith('No, this is an income')
+  expect(thread.onSend).toHaveBeenCalledWith('No, this is an income', { isDoneByCard: true })
   await waitFor(() => expect(thread.setTyping).toHaveBeenLastCalledWith(false))
   expect(jest.mocked(showToast)).toHaveBeenCalledTimes(1)
   expect(thread.handleDisableTransaction).not.toHaveBeenCalled()

@@ -69,7 +69,7 @@ export function useTransactionCRUD(transaction: Transaction, thread: CardThread)
   const { _id: id, type } = transaction
 
   async function say(label: TranslationKey, change: () => Promise<ChatMessage[]>) {
-    const announcementId = thread.onSend(t(label))
+    const announcementId = thread.onSend(t(label), { isDoneByCard: true })
     setTyping(true)
     const editedMessage = await change()
     if (!editedMessage.length) {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Chip } from '@/components/Chip/Chip'
 import { Text } from '@/components/Text/Text'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { ChatPayloads } from '@/core/types/chatPayloads'
 import { CardButton } from '@/feature/Chat/card/CardButton'
+import { CardChip } from '@/feature/Chat/card/CardChip'
 import type { CardProps, CardThread } from '@/feature/Chat/card/CardProps'
 import { cardBox } from '@/feature/Chat/card/cardBox'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
@@ -44,8 +44,8 @@ function Lesson({ data, thread }: LessonProps) {
         </View>
       )}
       {!isOldMessage && isGroup && (
-        <Chip
-          label={t('button.cancel')}
+        <CardChip
+          label="button.cancel"
           textType="caption"
           onPress={onCancel}
           style={styles.cancel}

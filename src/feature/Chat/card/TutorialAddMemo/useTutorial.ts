@@ -76,7 +76,9 @@ export function useTutorial(
     },
 
     onCancel() {
-      thread.onSend(t('button.cancel'))
+      // The assistant answers only who has been sending money.
+      const isDoneByCard = transactionType !== 'TUTORIAL_SEND_MONEY'
+      thread.onSend(t('button.cancel'), { isDoneByCard })
       endConversation(thread.chatHistoryId ?? '')
     },
   }
