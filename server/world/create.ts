@@ -1,3 +1,4 @@
+import { GROUP_BY, ORDER_BY, SORT_BY } from '../../src/core/constants/sortCodes.ts'
 import { FILTER_TRANSACTION } from '../../src/core/constants/transactions.ts'
 import { type Account, accounts } from '../accounts/account.ts'
 import { hashPassword } from '../accounts/password.ts'
@@ -126,7 +127,7 @@ function pinHistory(
         color: 'ACCENT5',
         screen: { name: 'TRANSACTION_HISTORY', path: '/transaction-history-pin', params: '{}' },
         filters: FILTER_TRANSACTION.map(({ key }) => ({ type: key, codes: chosen[key] ?? [] })),
-        sort: { type: 1, orderBy: 11, groupBy: 1 },
+        sort: { type: SORT_BY.date, orderBy: ORDER_BY.newToOld, groupBy: GROUP_BY.date },
       },
     },
     account,

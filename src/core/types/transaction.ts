@@ -181,10 +181,10 @@ export type TransactionFilter<Code = string> = TransactionFilterEntry<Code>[]
 export type JumpFilter = TransactionFilter<string | FilterMember>
 
 export interface TransactionSort {
-  /** 1 date, 2 amount. */
+  /** One of `SORT_BY`. */
   sortBy: number
-  /** 11 new to old, 10 old to new, 21 high to low, 20 low to high. */
+  /** One of `ORDER_BY`. */
   orderBy: number
-  /** 1 day, 2 ISO week, 3 month, null for a plain list. */
+  /** One of `GROUP_BY`; null for a plain list. */
   groupBy: number | null
 }
