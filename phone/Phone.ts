@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { setTimeout as wait } from 'node:timers/promises'
 import vm from 'node:vm'
 import { App } from './device/App'
-import type { View } from './device/Drawing'
+import { isHidden, type View } from './device/Drawing'
 
 /** The app takes two presses at one place for one when no finger could do them so soon. */
 const SHORTEST_PAUSE = 300
@@ -17,7 +17,7 @@ const bundle = new vm.Script(readFileSync(process.env.PHONE_BUNDLE ?? '', 'utf8'
 const BUTTONS = ['button', 'link', 'radio', 'tab']
 
 const textOf = ({ props, children }: View): string =>
-  `${props.text ?? ''}${children.map(textOf).join('')}`
+  [props.text, ...children.filter((child) => !isHidden(child)).map(textOf)].join('')
 
 const isText = ({ name }: View) => name === 'RCTText'
 

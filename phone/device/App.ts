@@ -49,7 +49,10 @@ export class App {
     })
     const context = vm.createContext({
       ...this.timers.functions,
+      // These the phone's engine has as well.
       TextEncoder,
+      atob,
+      btoa,
       HermesInternal: {
         hasPromise: () => true,
         useEngineQueue: () => true,

@@ -113,7 +113,8 @@ export class Drawing {
   }
 }
 
-const isHidden = ({ props }: View) =>
+/** Hidden from the eye, or from who hears the screen, as icons are. */
+export const isHidden = ({ props }: View) =>
   props.display === 'none' ||
   props.activityState === 0 ||
   props.importantForAccessibility === 'no-hide-descendants'
