@@ -23,8 +23,12 @@ export interface LogEntry extends Partial<EntryHead> {
 /** In characters, which makes some hundred records. */
 const LONGEST_ENTRY = 100_000
 
+const asNumber = (character: string) =>
+  `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`
+
+/** Letters with accents are written as numbers: a text without any is read in a good deal less time. */
 function toLine(value: unknown) {
-  const text = JSON.stringify(value)
+  const text = JSON.stringify(value).replace(/[\u0080-\uffff]/g, asNumber)
   return `${checksum(text)} ${text}`
 }
 

@@ -18,17 +18,20 @@ export async function readInPieces(
   function readNext(count: number) {
     const piece = positions.slice(start, start + count)
     start += count
-    return { piece, entries: readAll(storage, piece) }
+    const entries = readAll(storage, piece)
+    // When an earlier piece has failed, nobody waits for this one.
+    entries.catch(() => undefined)
+    return { piece, entries }
   }
 
-  let next = readNext(4)
-  while (next.piece.length > 0) {
+  // The disk goes on while entries are understood. It answers in two steps, so it is two pieces ahead.
+  const ahead = [readNext(4), readNext(4)]
+  for (let next = ahead.shift(); next && next.piece.length > 0; next = ahead.shift()) {
     const found = await next.entries
     const isComplete = found.length === next.piece.length
     if (!isComplete && !withoutMissing) return false
     const entries = isComplete ? found : fillGaps(next.piece, found)
-    // The disk goes on while these are understood.
-    next = readNext(entries.some(isLong) ? 4 : 25)
+    ahead.push(readNext(entries.some(isLong) ? 4 : 25))
     entries.forEach(take)
   }
   return true
