@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
@@ -68,11 +69,13 @@ export function AppNavigator() {
   // Who was quicker than the connection stays at the sign-in until the rest has come.
   const Stack = stacks[name] ?? AuthStack
   return (
-    <>
+    <View role="main" style={styles.app}>
       <LayoutMotion of={Stack}>
         <Stack />
       </LayoutMotion>
       {!stacks[name] && <WaitingCover />}
-    </>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({ app: { flex: 1 } })

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { TypeWriterEffect } from '@/components/TypeWriterEffect/TypeWriterEffect'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
+import { isMotionReduced } from '@/core/platform/reducedMotion'
 import { useAppSelector } from '@/core/store/hooks'
 import { getChatModalStatus } from '@/core/store/selectors/chat'
 import { CHAT_MODAL_STATUS } from '@/core/store/slices/chat'
@@ -34,7 +35,7 @@ export function DynamicText() {
 
   useEffect(() => {
     // Android ticks with each typed character: not while something else covers the bar.
-    if (!isSeen) return
+    if (!isSeen || isMotionReduced) return
     const timer = setTimeout(() => setIndex((index + 1) % (OFFERS.length + 1)), PAUSE)
     return () => clearTimeout(timer)
   }, [index, isSeen])

@@ -33,7 +33,7 @@ export function Header({
       <HeaderButton name={leftButton} onPress={onPressLeftButton} />
       <View style={styles.title}>
         {typeof label === 'string' ? (
-          <Text type="h4" centered numberOfLines={1} accessibilityRole="header">
+          <Text type="h4" centered numberOfLines={1} accessibilityRole="header" aria-level={2}>
             {label}
           </Text>
         ) : (

@@ -37,7 +37,7 @@ export function CoachMark({
   return (
     <View style={[column, { alignSelf: align, alignItems: align }]}>
       <View accessibilityViewIsModal style={styles.bubble}>
-        <Text type="h5" accessibilityRole="header">
+        <Text type="h5" accessibilityRole="header" aria-level={2}>
           {title}
         </Text>
         <Text type="body3">{description}</Text>

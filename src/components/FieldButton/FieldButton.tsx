@@ -23,6 +23,8 @@ interface FieldButtonProps {
   /** Draws a star after the label. */
   isRequire?: boolean
   errorMessage?: string
+  /** Whether what a press opens on the same screen is open. */
+  isExpanded?: boolean
   onPress?: () => void
   /** Of the frame. */
   style?: StyleProp<ViewStyle>
@@ -39,6 +41,7 @@ export function FieldButton({
   icon,
   isRequire,
   errorMessage,
+  isExpanded,
   onPress,
   style,
   children,
@@ -50,6 +53,7 @@ export function FieldButton({
       {!isLabelHidden && <FieldLabel label={label} isRequire={isRequire} />}
       <Touchable
         accessibilityLabel={`${label.replace(/:$/, '')}: ${value}`}
+        accessibilityState={{ expanded: isExpanded }}
         {...(errorMessage && tellError(messageId, errorMessage))}
         onPress={onPress}
         style={[styles.frame, !!errorMessage && styles.error, style]}

@@ -35,7 +35,7 @@ export function ImagePickerModal({ isVisible, options, close }: ImagePickerModal
       style={styles.place}
     >
       <ModalCard style={styles.content}>
-        <Text type="h4" accessibilityRole="header">
+        <Text type="h4" accessibilityRole="header" aria-level={2}>
           {t('imagePicker.changeAvatar')}
         </Text>
         {options.map(({ icon, label, onPress }) => (

@@ -57,6 +57,7 @@ export function Dialog({ options, hide }: DialogProps) {
           <Text
             type="h4"
             accessibilityRole="header"
+            aria-level={2}
             style={[styles.title, styles.lines, options.titleTextStyle]}
           >
             {title}

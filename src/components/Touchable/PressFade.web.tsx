@@ -15,6 +15,7 @@ export function PressFade({
   ...rest
 }: PressFadeProps) {
   const isDisabled = accessibilityState?.disabled ?? rest.disabled
+  const isButton = rest.accessibilityRole === 'button'
   const isInRadioGroup = use(RadioGroupContext) && rest.accessibilityRole === 'radio'
 
   // Not by the browser's own "disabled": who stands on a button keeps the place while it is locked.
@@ -31,7 +32,8 @@ export function PressFade({
       aria-busy={accessibilityState?.busy}
       aria-checked={accessibilityState?.checked}
       aria-expanded={accessibilityState?.expanded}
-      aria-selected={accessibilityState?.selected}
+      // Only what is one of several is selected.
+      {...{ [isButton ? 'aria-pressed' : 'aria-selected']: accessibilityState?.selected }}
       style={({ pressed, hovered }: { pressed: boolean; hovered?: boolean }) => [
         fade,
         style,

@@ -8,6 +8,7 @@ import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { SPACING } from '@/core/constants/deviceScale'
 import { chatNavigationRef } from '@/core/navigation/navigationRef'
 import { useBackPress } from '@/core/platform/useBackPress'
+import { useEscape } from '@/core/platform/useEscape'
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
 import { store } from '@/core/store/store'
 import { afterInteractions } from '@/core/utils/afterInteractions'
@@ -65,6 +66,7 @@ export function ChatProvider({ isOpen, setIsOpen }: ChatProviderProps) {
     if (chatNavigationRef.isReady() && chatNavigationRef.canGoBack()) chatNavigationRef.goBack()
     else setIsOpen(false)
   })
+  useEscape(isOpen)
 
   useBackInApp(isMade && !isOpen)
 

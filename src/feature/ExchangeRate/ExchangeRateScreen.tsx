@@ -46,7 +46,7 @@ export function ExchangeRateScreen() {
             isVisibleCalc={state.isVisibleCalc}
             onPress={state.onShowCalc}
           />
-          <Text type="label" accessibilityRole="header" color={COLORS.NEUTRAL60}>
+          <Text type="label" accessibilityRole="header" aria-level={2} color={COLORS.NEUTRAL60}>
             {t('exchangeRate.exchange')}
           </Text>
         </View>

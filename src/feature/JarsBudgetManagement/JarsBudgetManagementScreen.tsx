@@ -65,7 +65,13 @@ function Budgets() {
 }
 
 const Heading = ({ text }: { text: string }) => (
-  <Text type="label" accessibilityRole="header" color={COLORS.NEUTRAL60} style={styles.heading}>
+  <Text
+    type="label"
+    accessibilityRole="header"
+    aria-level={2}
+    color={COLORS.NEUTRAL60}
+    style={styles.heading}
+  >
     {text}
   </Text>
 )

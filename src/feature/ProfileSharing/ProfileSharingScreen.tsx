@@ -39,7 +39,13 @@ function Members({ sharing }: { sharing: ReturnType<typeof useProfileSharing> })
       sections={memberProfiles}
       keyExtractor={({ userId, emailAddress }) => userId ?? emailAddress ?? ''}
       renderSectionHeader={({ section }) => (
-        <Text type="label" accessibilityRole="header" color={COLORS.NEUTRAL60} style={styles.label}>
+        <Text
+          type="label"
+          accessibilityRole="header"
+          aria-level={2}
+          color={COLORS.NEUTRAL60}
+          style={styles.label}
+        >
           {t(getRelationShip(section.relationShip))}
         </Text>
       )}

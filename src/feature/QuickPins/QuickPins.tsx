@@ -46,7 +46,7 @@ export function QuickPins({
   return (
     <View style={styles.panel}>
       <View style={styles.header}>
-        <Text type="h5" accessibilityRole="header">
+        <Text type="h5" accessibilityRole="header" aria-level={2}>
           {t('dashboard.quickPins')}
         </Text>
         {isPaidRole && <TextButton label={t('dashboard.edit')} onPress={openEditor} />}

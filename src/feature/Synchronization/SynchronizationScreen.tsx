@@ -29,7 +29,11 @@ export function SynchronizationScreen() {
     <SafeAreaViewProvider insetsTop={!isTablet}>
       {!isTablet && (
         <Header
-          label={t('authen.synchronization.title')}
+          label={
+            <Text type="h4" centered numberOfLines={1} accessibilityRole="header">
+              {t('authen.synchronization.title')}
+            </Text>
+          }
           leftButton={canGoBack ? 'arrow_left' : undefined}
           onPressLeftButton={goBack}
           rightButton={hasFailed ? 'close' : undefined}

@@ -31,7 +31,7 @@ export function TermsPrivacyProvider() {
     >
       <View style={styles.card}>
         {options.label !== '' && (
-          <Text type="h4" centered accessibilityRole="header" style={styles.title}>
+          <Text type="h4" centered accessibilityRole="header" aria-level={2} style={styles.title}>
             {options.label}
           </Text>
         )}

@@ -7,6 +7,7 @@ export const control = {
   cards: 'Cards',
   chat: 'Chat with Tavi Ro',
   chatUnread: 'Chat with Tavi Ro, {{number}} unread',
+  unread: '{{name}}, {{number}} unread',
   clear: 'Clear the text',
   close: 'Close',
   copy: 'Copy',

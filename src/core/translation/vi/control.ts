@@ -8,6 +8,7 @@ export const control: typeof en = {
   cards: 'Dạng thẻ',
   chat: 'Trò chuyện với Tavi Ro',
   chatUnread: 'Trò chuyện với Tavi Ro, {{number}} tin chưa đọc',
+  unread: '{{name}}, {{number}} tin chưa đọc',
   clear: 'Xoá nội dung',
   close: 'Đóng',
   copy: 'Sao chép',

@@ -33,13 +33,15 @@ export function SegmentedAvatar({
   }))
   const sizeOf = (index: number) => (index === currentIndex ? SMALL : X_SMALL)
   const profileSize = sizeOf(1)
+  const tell = (name: string, number: number) =>
+    number > 0 ? t('control.unread', { name, number }) : name
 
   return (
     <View accessibilityRole="tablist" style={styles.row}>
       <Animated.View style={[styles.slot, styles.highlight, highlight]} />
       <Touchable
         accessibilityRole="tab"
-        accessibilityLabel={t('menu.notification')}
+        accessibilityLabel={tell(t('menu.notification'), unreadCountBadge.global)}
         accessibilityState={{ selected: currentIndex === 0 }}
         onPress={() => onChange(0)}
         style={styles.slot}
@@ -52,7 +54,7 @@ export function SegmentedAvatar({
       </Touchable>
       <Touchable
         accessibilityRole="tab"
-        accessibilityLabel={profile?.name}
+        accessibilityLabel={tell(profile?.name ?? '', unreadCountBadge.profile)}
         accessibilityState={{ selected: currentIndex === 1 }}
         onPress={() => onChange(1)}
         style={styles.slot}

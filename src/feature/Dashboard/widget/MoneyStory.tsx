@@ -33,7 +33,7 @@ export function MoneyStory({
   return (
     <View>
       <View style={styles.header}>
-        <Text type="h5" accessibilityRole="header">
+        <Text type="h5" accessibilityRole="header" aria-level={2}>
           {t('dashboard.moneyStory')}
         </Text>
         <RangeButtons timeRange={timeRange} onPress={onChangeTimeRange} />

@@ -28,7 +28,7 @@ export function RecentTransactions() {
   return (
     <View style={styles.card}>
       <View style={styles.header}>
-        <Text type="h5" accessibilityRole="header">
+        <Text type="h5" accessibilityRole="header" aria-level={2}>
           {t('dashboard.recentTransactions')}
         </Text>
         {hasRows && isPaidRole && (

@@ -30,7 +30,7 @@ export function LookPicker<Look extends string>({
 }: LookPickerProps<Look>) {
   return (
     <View style={styles.picker}>
-      <Text type="h5" accessibilityRole="header">
+      <Text type="h5" accessibilityRole="header" aria-level={2}>
         {label}
       </Text>
       <RadioGroup label={label} columns={COLUMNS} style={styles.looks}>

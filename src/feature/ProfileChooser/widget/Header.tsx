@@ -15,7 +15,7 @@ export const Header = ({ title, hide }: HeaderProps) => (
     <View style={styles.title}>
       <Image source={LOGO} style={styles.logo} />
       {title !== '' && (
-        <Text type="h4" accessibilityRole="header">
+        <Text type="h4" accessibilityRole="header" aria-level={2}>
           {title}
         </Text>
       )}

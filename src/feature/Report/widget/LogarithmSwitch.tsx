@@ -5,7 +5,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 
 /** The heading above the bars, which is the place for a choice of their scale. */
 export const LogarithmSwitch = () => (
-  <Text type="h4" accessibilityRole="header" style={styles.heading}>
+  <Text type="h4" accessibilityRole="header" aria-level={2} style={styles.heading}>
     {useTranslate().t('report.overview')}
   </Text>
 )

@@ -7,6 +7,8 @@ interface DatePickerProps {
   label: string
   /** Today unless given. */
   date?: DateInput
+  /** The date wheel is there. */
+  isOpen: boolean
   /** Opens the date wheel. */
   onPress?: () => void
   /** Of the frame. */
@@ -14,7 +16,7 @@ interface DatePickerProps {
 }
 
 /** The field of a date, which is chosen on a wheel. */
-export function DatePicker({ label, date, onPress, style }: DatePickerProps) {
+export function DatePicker({ label, date, isOpen, onPress, style }: DatePickerProps) {
   const { dateFormatter } = useTranslate()
 
   return (
@@ -22,6 +24,7 @@ export function DatePicker({ label, date, onPress, style }: DatePickerProps) {
       label={label}
       value={dateFormatter(date, 'date')}
       icon="calendar"
+      isExpanded={isOpen}
       onPress={onPress}
       style={style}
     />

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text/Text'
 export const Header = ({ label }: { label: string }) => (
   <TitleBar
     label={
-      <Text type="h3" centered accessibilityRole="header">
+      <Text type="h3" centered accessibilityRole="header" aria-level={2}>
         {label}
       </Text>
     }

@@ -8,6 +8,7 @@ import type { SelectedMember } from '@/components/SheetPanels/SelectMember'
 import { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
 import { useBackPress } from '@/core/platform/useBackPress'
+import { useEscape } from '@/core/platform/useEscape'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { SharedMember } from '@/core/types/accountProfile'
 import type { DateInput } from '@/core/utils/formatDate'
@@ -86,6 +87,7 @@ export function Info({
     onHideCalc()
   }
   useBackPress(isDateOpen, closeDate)
+  useEscape(isDateOpen)
 
   const openRecipients = () => {
     closePanels()
@@ -137,6 +139,7 @@ export function Info({
         <DatePicker
           label={t('transactionCRUD.dateTransaction')}
           date={createdAt}
+          isOpen={isDateOpen}
           onPress={openDate}
         />
       </Form>

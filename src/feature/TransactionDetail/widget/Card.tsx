@@ -21,7 +21,7 @@ export function Card({ title, onPressEdit, children }: CardProps) {
     <View style={styles.card}>
       {title && (
         <View style={styles.heading}>
-          <Text type="h5" accessibilityRole="header" style={styles.title}>
+          <Text type="h5" accessibilityRole="header" aria-level={2} style={styles.title}>
             {title}
           </Text>
           {onPressEdit && (

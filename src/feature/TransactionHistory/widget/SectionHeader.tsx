@@ -11,7 +11,7 @@ export const HEADER_HEIGHT = normalize(36)
 /** The day, week or month of the rows under it. */
 export const SectionHeader = ({ groupId }: { groupId: SectionId }) => (
   <View style={styles.header}>
-    <Text type="h5" bold numberOfLines={1} accessibilityRole="header">
+    <Text type="h5" bold numberOfLines={1} accessibilityRole="header" aria-level={2}>
       {getLabelGroupByTransactionsHistory(groupId, useTranslate())}
     </Text>
   </View>

@@ -36,7 +36,7 @@ export function SwipeItem({ item, size }: SwipeItemProps) {
         </View>
       )}
       <ScrollView style={styles.texts} contentContainerStyle={styles.text}>
-        <Text type="h4" accessibilityRole="header">
+        <Text type="h4" accessibilityRole="header" aria-level={2}>
           {title}
         </Text>
         <Text type="body1" style={styles.content}>

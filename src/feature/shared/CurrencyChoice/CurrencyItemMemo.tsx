@@ -42,7 +42,13 @@ export const CurrencyItemMemo = memo(function CurrencyItem({
   return (
     <>
       {isFirst && label && (
-        <Text type="label" accessibilityRole="header" color={COLORS.NEUTRAL60} style={styles.label}>
+        <Text
+          type="label"
+          accessibilityRole="header"
+          aria-level={2}
+          color={COLORS.NEUTRAL60}
+          style={styles.label}
+        >
           {label}
         </Text>
       )}

@@ -24,7 +24,7 @@ export function PinSection<Pin extends PinTile>({
 }: PinSectionProps<Pin>) {
   return (
     <View style={styles.section}>
-      <Text type="h5" accessibilityRole="header" style={styles.label}>
+      <Text type="h5" accessibilityRole="header" aria-level={2} style={styles.label}>
         {label}
       </Text>
       {hint && (

@@ -10,7 +10,7 @@ import {
 import { STACK_PROVIDER_WIDTH } from '@/components/StackHeader/panelSize'
 import { outOfReach } from '@/components/StepPager/outOfReach'
 import { COLORS, CONTAINER_SIZE, normalize, SPACING } from '@/core/constants'
-import { useEscape } from './useEscape'
+import { useEscape } from '@/core/platform/useEscape'
 
 interface StackPanelProps {
   isOpen: boolean

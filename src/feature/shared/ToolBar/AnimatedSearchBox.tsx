@@ -45,11 +45,15 @@ export function AnimatedSearchBox({
 
   return (
     <View style={styles.box}>
-      {!isOpen && (
-        <Text type="h3" numberOfLines={1} accessibilityRole="header" style={styles.title}>
-          {label}
-        </Text>
-      )}
+      {/* Under the open field it is still what the screen is called. */}
+      <Text
+        type="h3"
+        numberOfLines={1}
+        accessibilityRole="header"
+        style={[styles.title, isOpen && styles.covered]}
+      >
+        {label}
+      </Text>
       <View style={[styles.field, buttonLook(!isOpen && typed !== ''), isOpen && styles.open]}>
         {isOpen && (
           <View style={styles.content}>
@@ -84,6 +88,7 @@ export function AnimatedSearchBox({
 const styles = StyleSheet.create({
   box: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   title: { flex: 1 },
+  covered: { opacity: 0 },
   /** Under the button, from where it grows to the left. */
   field: {
     position: 'absolute',
