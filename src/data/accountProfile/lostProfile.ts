@@ -1,5 +1,6 @@
 import {
   BottomSheetProviderService,
+  ModalAccountProfileProviderService,
   ModalProviderService,
   PinPageProviderService,
   ProfileProviderRef,
@@ -8,6 +9,8 @@ import {
 import { showToast } from '@/components/ToastMessage/showToast'
 import { reset } from '@/core/navigation/navigationRef'
 import { MAIN_BOTTOM_TAB_ROUTE } from '@/core/navigation/routes'
+import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
+import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
 
@@ -49,6 +52,8 @@ export function leaveDeletedProfile({ name }: AccountProfile) {
   TransactionCRUDProviderService.close()
   PinPageProviderService.close()
   ProfileProviderRef.current?.close()
+  // Without any profile there is nothing to choose from.
+  if (!getAccountProfiles(store.getState()).length) ModalAccountProfileProviderService.close()
   reset(MAIN_BOTTOM_TAB_ROUTE.MAIN_BOTTOM_TAB)
   showToast({
     type: 'info',

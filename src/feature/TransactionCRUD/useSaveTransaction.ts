@@ -19,6 +19,7 @@ import { store } from '@/core/store/store'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { useIsMounted } from '@/core/utils/useIsMounted'
 import { hasWorked } from '@/data/shared/hasWorked'
+import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import { useTagAPI } from '@/data/tag/useTagAPI'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
@@ -49,7 +50,8 @@ export function useSaveTransaction(params: TransactionFormParams) {
   const { id = '', isChat = false, editTransactionType = '', transactionParams: before } = params
   const { t } = useTranslate()
   const dispatch = useAppDispatch()
-  const { isPaidRole } = useRole()
+  const { isPaidRole, isUserNotInProfile } = useRole()
+  const { openLeavedRemovedModal } = useDeactivatedProfile()
   const userId = useAppSelector(getUserInfo)?._id ?? ''
   const profileId = useAppSelector(getSelectedAccountProfileId)
   const accountProfileId = String(profileId)
@@ -130,6 +132,8 @@ export function useSaveTransaction(params: TransactionFormParams) {
 
     async save(draft: TransactionDraft) {
       if (isSaving.current || profileId === -1) return
+      // Taken out while the form was open.
+      if (isUserNotInProfile) return openLeavedRemovedModal()
       isSaving.current = true
       isSaving.current = await (id ? change(draft) : create(draft))
       if (!isSaving.current || !isChat) return

@@ -84,6 +84,12 @@ test.each<[string, UnknownAction, Partial<AccountProfileState>]>([
   expect(slice.reducer(initial, action)).toMatchObject(expected)
 })
 
+test('the profile of the device takes over before newer ones', () => {
+  const onDevice = sampleProfile('device', { profileType: 'PERSONAL' })
+  const state = { ...initial, accountProfiles: [a, b, onDevice] }
+  expect(slice.reducer(state, removeAccountProfile([a])).selectedAccountProfileId).toBe('device')
+})
+
 test('a loaded profile gets an avatar unless it has one, and stays the caller’s to change', () => {
   const loaded = [sampleProfile('c'), sampleProfile('d', { avatarDefault })]
   const { accountProfiles } = slice.reducer(initial, setAccountProfiles(loaded))

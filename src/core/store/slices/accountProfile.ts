@@ -61,6 +61,10 @@ export function withAvatar(profile: AccountProfile): AccountProfile {
   return { ...profile, avatarDefault }
 }
 
+/** The one of the device, wherever it stands: a new profile comes in front of all others. */
+const firstProfile = ({ accountProfiles }: AccountProfileState) =>
+  accountProfiles.find(({ profileType }) => profileType === 'PERSONAL') ?? accountProfiles[0]
+
 const slice = createSlice({
   name: 'accountProfile',
   initialState,
@@ -97,7 +101,7 @@ const slice = createSlice({
         if (index < 0) continue
         state.accountProfiles.splice(index, 1)
         if (state.selectedAccountProfileId === _id) {
-          state.selectedAccountProfileId = state.accountProfiles[0]?._id ?? ''
+          state.selectedAccountProfileId = firstProfile(state)?._id ?? ''
         }
       }
     },
