@@ -40,6 +40,8 @@ export interface ReplyRequest extends Turn {
   transaction?: Transaction
   multipleTransaction?: Transaction[]
   transactionParams?: SharedPayment
+  /** Who got the money, if the message tells. */
+  recipientId?: string | null
   /** The group report that was chosen on a card. */
   reportPeriod?: ReportKind
 }

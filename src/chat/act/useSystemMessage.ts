@@ -58,12 +58,13 @@ export function useSystemMessage(): ChatAnalyzer['getSystemMessage'] {
     return [toMessage(isGroup ? SYSTEM_REPLY.INVITE_MEMBER : SYSTEM_REPLY.SEND_MONEY_WARNING)]
   }
 
-  /** Asks who got the money, once its amount is known. */
-  function askForRecipient({ conversation, transactionParams }: ReplyRequest): ChatMessage[] {
+  /** Asks who got the money, once its amount is known. Who is named is chosen already. */
+  function askForRecipient(request: ReplyRequest): ChatMessage[] {
+    const { conversation, transactionParams, recipientId } = request
     if (!conversation || !hasSent('INPUT_MONEY', conversation) || !transactionParams) return []
     dispatch(updateChatBusinessWatchman(passStep(conversation, 'SELECT_RECIPIENT_SEND_MONEY')))
     const transactionMembers = splitAnew(members, userId, Number(transactionParams.amount)).map(
-      (member) => ({ ...member, isSelected: false }),
+      (member) => ({ ...member, isSelected: member.userId === recipientId }),
     )
     const payload = { transactionParams, transactionMembers }
     const question = toMessage(SYSTEM_REPLY.SELECT_RECIPIENT_SEND_MONEY, payload)

@@ -1,4 +1,5 @@
 import type { ChatAnalyzer, Turn } from '@/chat/act/ChatAnalyzer'
+import type { SharedMember } from '@/core/types/accountProfile'
 import type { ChatMessage } from '@/core/types/chat'
 
 /** Where a message is processed, and what the assistant can do there. */
@@ -11,6 +12,8 @@ export interface Processing {
   isOnServer: boolean
   /** The user has left the profile, or was removed from it. */
   isUserNotInProfile: boolean
+  /** Of a group: whom the user can send money to. */
+  others: readonly SharedMember[]
   /** The profile's main one. */
   currency: string
 

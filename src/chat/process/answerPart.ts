@@ -1,5 +1,6 @@
 import type { ReplyRequest, ReplyType } from '@/chat/act/ChatAnalyzer'
 import { commonParams, MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
+import { findRecipients } from '@/chat/understand/findRecipients'
 import type { MessageEntry } from '@/chat/understand/intents'
 import { overrideMessageType } from '@/chat/understand/overrideMessageType'
 import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
@@ -28,14 +29,19 @@ function groupDialogue({ isGroup, turn: { conversation } }: Processing) {
   return { name, isWaiting: conversation?.steps?.some(({ passed }) => !passed) }
 }
 
-/** In "send money 50k" the amount is known before it is asked for. */
-const sendsAmount = ({ actions: [first, ...others] }: MessageEntry) =>
-  first?.type === 'ADD_EXPENSE' && others.some(({ type }) => type === 'SEND_MONEY')
+/** Of "send money 50k" and "sent Chi 20k", which need not be asked for what they tell. */
+function readTransfer({ message, actions: [first, ...others] }: MessageEntry, at: Processing) {
+  if (overrideMessageType(first?.type, at.isGroup) !== 'SELECT_MEMBERS_SPLIT_BILL') return undefined
+  // Who has been asked how much was sent need not say again that it was.
+  const said = groupDialogue(at)?.name === 'SEND_MONEY' ? `send ${message}` : message
+  const [recipient, another] = findRecipients(said, at.others)
+  if (!recipient && !others.some(({ type }) => type === 'SEND_MONEY')) return undefined
+  return { recipientId: another ? undefined : recipient?.userId }
+}
 
 /** What a part is answered as: within a group's dialogue an expense may be the amount that was asked for. */
 function readType(part: MessageEntry, at: Processing): ReplyType | '' {
   const type = overrideMessageType(part.actions[0]?.type, at.isGroup)
-  if (at.isGroup && sendsAmount(part)) return 'INPUT_MONEY'
   const dialogue = groupDialogue(at)
   if (!dialogue?.isWaiting) return type
   const isAmount = type === 'SELECT_MEMBERS_SPLIT_BILL' && dialogue.name === 'SEND_MONEY'
@@ -74,7 +80,8 @@ export async function answerPart(
   reportPeriod?: ReportKind,
 ): Promise<Outcome> {
   const text = part.message
-  const type = readType(part, at)
+  const transfer = readTransfer(part, at)
+  const type = transfer ? 'INPUT_MONEY' : readType(part, at)
   if (!type) return 'nothing'
 
   const dialogue = groupDialogue(at)
@@ -99,10 +106,10 @@ export async function answerPart(
     at.say(MESSAGE_RESPONSE().INVALID_AMOUNT)
     return 'answered'
   }
-  const answered = sendsAmount(part) ? 'SEND_MONEY' : replyType
+  const answered = transfer ? 'SEND_MONEY' : replyType
   // Or who cancels the bill would have cancelled the transfer as well.
   if (answered === 'SELECT_MEMBERS_SPLIT_BILL' && dialogue?.name === 'SEND_MONEY') {
     at.endConversation()
   }
-  return reply({ type: answered, period, transactionParams }, at)
+  return reply({ type: answered, period, transactionParams, ...transfer }, at)
 }

@@ -40,17 +40,18 @@ async function say(text: string, { conversation = null, params, ...scene }: Scen
       seen.push(`records ${part}`)
       return sampleTransaction(part, { type })
     },
-    async getSystemMessage({ type, transaction, transactionParams }: ReplyRequest) {
+    async getSystemMessage({ type, transaction, transactionParams, recipientId }: ReplyRequest) {
       if (SILENT.includes(type)) return []
       if (type === 'LIST_EXPENSE_SELECT_PERIOD')
         return [{ ...commonParams(), text: 'list', ...expenses }]
-      const details = transaction?._id ?? transactionParams?.amount ?? ''
-      return [{ ...commonParams(), text: `${type} ${details}`.trim() }]
+      const details = [transaction?._id ?? transactionParams?.amount, recipientId]
+      return [{ ...commonParams(), text: [type, ...details].join(' ').trim() }]
     },
   }
   const done = processMessage({ ...sampleMessage('m'), text, payload: { params } } as ChatMessage, {
     turn: { chatHistoryId: 'thread', messageId: 'm', conversation },
     ...{ isGroup, isGlobal: false, isOnServer: true, isUserNotInProfile: false, currency: 'VND' },
+    others: [{ userId: 'chi', userProfileName: 'Lê Chi' }],
     assistant,
     setTyping: (isOn) => {
       isTyping = isOn
@@ -135,6 +136,8 @@ describe('in a group', () => {
     ['money is sent in one sentence', 'Send money 50k', null, ['SEND_MONEY 50000']],
     ['its amount may be last', 'gửi tiền cho Bình 50k', null, ['SEND_MONEY 50000']],
     ['it is said again', 'đã chuyển tiền 50k cho Bình', waiting, ['SEND_MONEY 50000']],
+    ['who is named got it', 'sent Chi 20k', null, ['SEND_MONEY 20000 chi']],
+    ['the deed need not be said again', '20 to Chi', waiting, ['SEND_MONEY 20000 chi']],
     ['rent is a bill', 'chuyển tiền nhà 5tr', null, ['SELECT_MEMBERS_SPLIT_BILL 5000000']],
     ['no amount is none to send', 'add expense', waiting, ['messagesReply.invalidAmount']],
     ['small talk changes nothing', 'hello there', waiting, ['chats']],

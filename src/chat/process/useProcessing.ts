@@ -5,8 +5,10 @@ import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import {
   getDefaultCurrency,
+  getGroupMembers,
   getSelectedAccountProfile,
 } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import { leaveInOutbox, markAnswered, takeFromOutbox } from '@/core/store/slices/outbox'
 import { store } from '@/core/store/store'
@@ -14,6 +16,7 @@ import type { ChatMessage, Conversation } from '@/core/types/chat'
 import { LoggerService } from '@/core/utils/logger'
 import { useGenerateMiscThreadResponse } from '@/data/chat/useChatAPI'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
+import { activeMembers } from '@/data/transaction/splitMembers'
 import { processMessage } from './processMessage'
 import { isSettled, isSmallTalk, pickParts } from './smallTalk'
 
@@ -30,6 +33,8 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
   const assistant = useChatAnalyzer()
   const { isPaidRole, isPaidRoleByUser, isUserNotInProfile } = useRole()
   const profile = useAppSelector(getSelectedAccountProfile)
+  const members = useAppSelector(getGroupMembers)
+  const ownId = useAppSelector(getUserInfo)?._id
   const currency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const { getDeactivatedMessage } = useDeactivatedProfile()
   const { mutateAsync: askForAnswer } = useGenerateMiscThreadResponse()
@@ -73,6 +78,7 @@ export function useProcessing({ threadId, isGlobal, setTyping, say }: Thread) {
         say,
         turn: { chatHistoryId: threadId, messageId: message._id, conversation },
         isGroup: profile?.profileType === 'GROUP',
+        others: activeMembers(members).filter(({ userId }) => String(userId) !== ownId),
         isOnServer: isPaidRole,
         answerSmallTalk: () => answerSmallTalk(message, isReply),
         endConversation: () => endConversation(threadId),

@@ -20,13 +20,14 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
   const ownId = useAppSelector(getUserInfo)?._id ?? ''
   const groupMembers = useAppSelector(getGroupMembers)
   const { amount, currency, draft, changeDraft, refuseFormerMember, pay } = usePayment(card)
-  const { recipientId = '', isPaid, hasFailed } = draft
+  const members = message.payload?.transactionMembers ?? []
+  // Who is named in the message is chosen already.
+  const named = members.find(({ isSelected }) => isSelected)
+  const { recipientId = named ? idOf(named) : '', isPaid, hasFailed } = draft
   // What has failed can be tried again, although the recipient's name may stand below the card.
   const canChoose = !isPaid && (!isOldMessage || hasFailed === true)
 
-  const candidates = (message.payload?.transactionMembers ?? []).filter(
-    (member) => idOf(member) && idOf(member) !== ownId,
-  )
+  const candidates = members.filter((member) => idOf(member) && idOf(member) !== ownId)
   const isRecipient = (member: SharedMember) => idOf(member) === recipientId
 
   function endStep() {
@@ -51,9 +52,7 @@ export function useSelectRecipient(card: CardProps<'SELECT_RECIPIENT_SEND_MONEY'
     canConfirm: canChoose && recipientId !== '',
     canCancel: !isOldMessage,
 
-    /** What was chosen here goes before what the message has kept. */
-    isChosen: (member: (typeof candidates)[number]) =>
-      recipientId ? isRecipient(member) : Boolean(member.isSelected),
+    isChosen: isRecipient,
 
     choose(member: SharedMember) {
       if (!isOldMessage) onStartTimer()
