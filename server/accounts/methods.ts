@@ -3,7 +3,8 @@ import { refuse } from '../base/refusal.ts'
 import { readFields, readText } from '../base/untyped.ts'
 import { accountOf, type Method, requireAccount, type Session } from '../ddp/session.ts'
 import { findLink, mailLink, redeemLink } from '../mails/links.ts'
-import { type Account, accounts, findByAddress } from './account.ts'
+import { type Account, accounts, findByAddress, toAddressKey } from './account.ts'
+import { inTime } from './guesses.ts'
 import {
   accountOfToken,
   createLoginToken,
@@ -31,8 +32,11 @@ function resume(session: Session, token: unknown) {
 
 async function loginWithPassword(session: Session, request: Record<string, unknown>) {
   const digest = readDigest(request.password)
-  const account = findByAddress(readText(readFields(request.user).email))
-  const isRight = await isPassword(digest, account?.passwordHash)
+  const address = readText(readFields(request.user).email)
+  const account = findByAddress(address)
+  const isRight = await inTime(toAddressKey(address), () =>
+    isPassword(digest, account?.passwordHash),
+  )
   if (!account || !isRight) refuse('Login failed')
   return transaction(() => logIn(session, account))
 }
@@ -95,8 +99,10 @@ export const accountMethods: Record<string, Method> = {
   },
 
   async changePassword(session, old, given) {
-    const { passwordHash } = requireAccount(session)
-    if (!(await isPassword(readDigest(old), passwordHash))) refuse('Incorrect password')
+    const { addressKey, passwordHash } = requireAccount(session)
+    const digest = readDigest(old)
+    const isRight = await inTime(addressKey, () => isPassword(digest, passwordHash))
+    if (!isRight) refuse('Incorrect password')
     const next = await hashPassword(readDigest(given))
     transaction(() => setPassword(requireAccount(session), next, [session.token]))
     return { passwordChanged: true }

@@ -66,6 +66,12 @@ const toThread = (head: ChatRecord) => {
   }
 }
 
+/** Who sent it, as the reader may know them: a notice in the global chat is about a profile, too. */
+function senderOf({ userId, accountProfileId, senderId, payload }: ChatRecord) {
+  const about = payload.accountProfile as { _id: string } | undefined
+  return personIn(findSeenBy(userId, accountProfileId ?? about?._id ?? null), senderId)
+}
+
 /** A record with every field that either channel sends. */
 export function toChatRecord(record: ChatRecord) {
   const { _id, userId, accountProfileId, headId, chatType, senderId, isUserRead } = record
@@ -78,7 +84,7 @@ export function toChatRecord(record: ChatRecord) {
     createdAt: new Date(record.createdAt),
     chatType,
     senderId,
-    senderProfileName: personIn(findSeenBy(userId, accountProfileId), senderId).name,
+    senderProfileName: senderOf(record).name,
     receiverId: userId,
     isUserRead,
     threadSummary: record.threadSummary,

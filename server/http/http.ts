@@ -14,6 +14,9 @@ const OPEN_TO_BROWSERS = {
 
 const LOCAL_ADDRESSES = ['127.0.0.1', '::1', '::ffff:127.0.0.1']
 
+/** A page from elsewhere can lead a name of its own here, and would then read as this machine does. */
+const LOCAL_HOST = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/i
+
 function answerJson(response: ServerResponse, status: number, body: object) {
   response.writeHead(status, { ...OPEN_TO_BROWSERS, 'Content-Type': 'application/json' })
   response.end(JSON.stringify(body))
@@ -48,7 +51,8 @@ function servePicture(response: ServerResponse, name: string) {
 
 /** Mails hold links that open an account, so only this machine reads them. */
 function serveMails(request: IncomingMessage, response: ServerResponse) {
-  if (!LOCAL_ADDRESSES.includes(request.socket.remoteAddress ?? '')) {
+  const isFromHere = LOCAL_ADDRESSES.includes(request.socket.remoteAddress ?? '')
+  if (!isFromHere || !LOCAL_HOST.test(headerText(request.headers.host))) {
     return response.writeHead(404).end()
   }
   response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(mailsPage())

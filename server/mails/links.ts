@@ -43,11 +43,11 @@ export function endLinks(kind: Mail['kind'], address: string, subjectId: string)
 }
 
 /**
- * Mails a link that can be used once, and only the latest one about the same thing. Mails of
- * verification come at every sign-in and look alike: a person may follow any of them.
+ * Mails a link that can be used once. Only the latest one leads to a new password. Mails of verification
+ * come at every sign-in and look alike, and several members may invite the same person: any of those does.
  */
 export function mailLink(kind: Mail['kind'], address: string, subjectId: string): void {
-  if (kind !== 'verification') endLinks(kind, address, subjectId)
+  if (kind === 'new password') endLinks(kind, address, subjectId)
   const token = newSecret()
   const { path, days } = KINDS[kind]
   links.put({

@@ -74,4 +74,6 @@ test.each([
   expect(await everything(former, profileId, edited)).toEqual(seen)
   await former.device.subscribe('accountProfile', former.id)
   expect(former.device.records('account_profiles')).toMatchObject([{ name: 'Home' }])
+  await former.device.subscribe('mainGlobalChatMessages', { userId: former.id })
+  expect(JSON.stringify(former.device.records('user_global_chat'))).not.toContain('Another')
 })

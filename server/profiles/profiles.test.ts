@@ -61,6 +61,21 @@ test('an invitation waits for whoever reads its address', async () => {
   expect(await ask(token, accept)).toEqual({ error: 'Not allowed' })
 })
 
+test('who invites somebody once more cannot take the first invitation back', async () => {
+  const { people, profileId } = await shareProfile('FAMILY', ['Lam', 'Kim'])
+  const [lam, kim] = people
+  const invite = partner('addAccountProfilePartner', profileId, 'vy@example.vn')
+  await ask(lam.token, invite)
+  const [, token] = /token=(.+)&/.exec(lastMail()) ?? []
+  await ask(kim.token, invite)
+  const remove = partner('removeAccountProfilePartner', profileId, 'vy@example.vn')
+  expect(await ask(kim.token, remove)).toEqual({ error: 'Not allowed' })
+  const join = `mutation { joinAccountProfilePartnerWithToken(
+    token: "${token}", emailAddr: "vy@example.vn", memberId: ""
+  ) { _id } }`
+  expect((await ask((await signUp('Vy')).token, join)).error).toBeUndefined()
+})
+
 test('the owner stays', async () => {
   const { people, profileId } = await shareProfile('FAMILY', ['Tam', 'Uyen'])
   const [tam] = people

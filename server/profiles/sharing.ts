@@ -36,7 +36,9 @@ export function invite(inviter: Account, profileId: string, given: string): void
   const others = members.filter((member) => member !== entry && fillsPlace(member.state))
   if (others.length >= MAX_MEMBER_SHARING) refuse('Not allowed')
 
-  const changed = stepMember({ ...profile, members }, entry, 'invite', { inviterId: inviter._id })
+  // Who invites somebody once more does not get the other's invitation into their hands.
+  const inviterId = entry.state.startsWith('Pending') ? entry.inviterId : inviter._id
+  const changed = stepMember({ ...profile, members }, entry, 'invite', { inviterId })
   closeInvitations(changed, toAddressKey(address))
   mailLink('invitation', address, changed._id)
   tellOfInvitation(changed, inviter, address)

@@ -1,0 +1,15 @@
+import { queueGuess } from './guesses.ts'
+
+const SECOND = 1000
+
+test('guesses at one password take ever longer, also when they come all at once', () => {
+  const waits = Array.from({ length: 12 }, () => queueGuess('an@example.vn', 0))
+  expect(waits.slice(0, 6)).toEqual([0, 0, 0, 0, 0, 0])
+  expect(waits.slice(6)).toEqual([
+    ...[1, 3, 7, 15].map((seconds) => seconds * SECOND),
+    // Whoever is that far behind is refused.
+    ...[undefined, undefined],
+  ])
+  expect(queueGuess('binh@example.vn', 0)).toBe(0)
+  expect(queueGuess('an@example.vn', 3600 * SECOND)).toBe(0)
+})
