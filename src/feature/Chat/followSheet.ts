@@ -1,4 +1,5 @@
 import { Keyboard } from 'react-native'
+import { prepareReading } from '@/chat/understand/prepareReading'
 import { refreshPresentScreen } from '@/core/navigation/navigationRef'
 import {
   CHAT_MODAL_STATUS,
@@ -15,5 +16,6 @@ export function followSheet(index: number) {
     refreshPresentScreen()
   } else {
     store.dispatch(setNavigateFromChat(false))
+    prepareReading()
   }
 }
