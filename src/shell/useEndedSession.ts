@@ -48,9 +48,7 @@ export function useEndedSession() {
    * The account is gone. What it has recorded on the device may exist nowhere else: that goes only when the
    * server says so of the account itself, and never when it is a guest's.
    */
-  async function handleErrorInvalidUser() {
-    const isConfirmed = isAccountGone()
-    await onSignOut()
+  async function handleErrorInvalidUser(isConfirmed: Promise<boolean>) {
     // An account that was only on its way in has nothing here yet. Somebody may have come in since.
     if (!(await isConfirmed) || presentSession() || isGuestDevice(realm)) return
     await deleteAllLocalDatabase().catch((error) =>
@@ -61,10 +59,12 @@ export function useEndedSession() {
   async function endSession(end: SessionEnd) {
     if (await startAnewWhenOver()) return
     const isWithinApp = isMainStackShown()
-    const isWiped = end === 'Invalid user'
-    await (isWiped ? handleErrorInvalidUser() : onSignOut())
+    // In the name of the account, before that is signed out.
+    const isWiped = end === 'Invalid user' && isAccountGone()
+    await onSignOut()
     if (!isWithinApp) reset(AUTHENTICATE_ROUTE.SIGN_IN)
-    if (!isWiped) askToSignIn()
+    if (isWiped) handleErrorInvalidUser(isWiped)
+    else askToSignIn()
   }
 
   const followRefusal = useEffectEvent((end: SessionEnd, token: string) => {

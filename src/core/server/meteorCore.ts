@@ -48,6 +48,7 @@ class MeteorCore {
   private onRefusal = () => {}
   private logins: SavedLogins = { ended: [] }
   private reading: Promise<void> | undefined
+  private leaving = Promise.resolve()
 
   /** Stays connected to the address from now on; call the answer to stop. */
   async connect(address: string): Promise<() => void> {
@@ -113,15 +114,16 @@ class MeteorCore {
    * The connection forgets the login at once. The server hears of it when the device has forgotten it, too:
    * it refuses the app's other tabs from then on, and they look there for the reason.
    */
-  async logout(forgotten?: Promise<void>) {
+  logout(forgotten = Promise.resolve()) {
     const { current, ended } = this.logins
     if (!current) return
     this.remember({ ended: [...ended, current.token] })
-    await forgotten
-    this.call('logout').then(
-      () => this.forget(current.token),
-      () => undefined,
-    )
+    this.leaving = forgotten.then(() => {
+      this.call('logout').then(
+        () => this.forget(current.token),
+        () => undefined,
+      )
+    })
   }
 
   async forgotPassword(email: string): Promise<void> {
@@ -141,6 +143,8 @@ class MeteorCore {
   }
 
   private async enter(method: 'login' | 'createUser', record: object): Promise<Login> {
+    // A logout that comes after it would end the new login.
+    await this.leaving
     const { id, token } = (await this.call(method, record)) as Login
     const current = { id, token }
     this.remember({ ...this.logins, current })
