@@ -71,5 +71,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: SPACING.SPACING_2,
     borderRadius: SPACING.SPACING_12,
+    // It stands at the edge of the window.
+    outlineOffset: -2,
   },
 })

@@ -5,8 +5,19 @@ const style = document.createElement('style')
 style.textContent = `
   :focus-visible { outline: 2px solid ${COLORS.INFO50}; }
   /* Without weight: a component's own corners and offset win. */
-  :where(:focus-visible) { outline-offset: 2px; border-radius: 8px; }
+  :where(:focus-visible) {
+    outline-offset: 2px;
+    border-radius: 8px;
+    /* Comes into view with its ring, and not under the tab bar. */
+    scroll-margin: 16px 16px 100px;
+  }
   /* Headings have the focus only to be heard. */
   input, textarea, h1 { outline: none !important; }
 `
 document.head.append(style)
+
+/** A browser is content when a part of it is in sight, as at the end of a strip. */
+addEventListener('keyup', ({ key }) => {
+  if (key !== 'Tab') return
+  document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+})

@@ -62,6 +62,9 @@ export function TabletLayout({ state, panels }: TabletLayoutProps) {
   )
 }
 
+/** Around a control at the edge of its column. */
+const FOCUS_RING = 4
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.NEUTRAL10 },
   home: { flex: 1 },
@@ -75,11 +78,12 @@ const styles = StyleSheet.create({
   figures: {
     flex: 1,
     overflow: 'hidden',
-    borderTopLeftRadius: SPACING.SPACING_16,
-    borderTopRightRadius: SPACING.SPACING_16,
+    marginHorizontal: -FOCUS_RING,
+    borderTopLeftRadius: SPACING.SPACING_16 + FOCUS_RING,
+    borderTopRightRadius: SPACING.SPACING_16 + FOCUS_RING,
   },
   // Its sections have a margin at both sides.
-  scroll: { marginHorizontal: -SPACING.SPACING_16 },
+  scroll: { marginHorizontal: FOCUS_RING - SPACING.SPACING_16 },
   // The tab bar lies over the screen.
   content: { paddingBottom: normalize(110) },
 })

@@ -14,4 +14,6 @@ export const BUTTON = {
   justifyContent: 'center',
   width: SCALEWIDTH(12.5),
   height: MIN_COMPOSER_HEIGHT,
+  // They stand at the edges of the window.
+  outlineOffset: -2,
 } as const
