@@ -212,7 +212,12 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: image('favicon') },
   plugins,
-  experiments: { reactCompiler: true },
+  experiments: {
+    reactCompiler: true,
+    // The way of splitting in which a page notices that a file has not come as it should, as while a
+    // server is being updated, and can ask for it again.
+    chunking: { mode: 'granular' },
+  },
 }
 
 export default withoutSpentLinks(APPLE_TEAM_ID ? config : withoutPaidRights(config))

@@ -8,7 +8,8 @@ const LARGEST_SCRIPT = 2_900_000
 test('the sign-in does not wait for the rest, and who is quicker than the connection gets in with it', async () => {
   const guest = await newPerson()
   const device = guest.page.context()
-  await device.route(/signedInApp/, (route) => route.abort())
+  // As from a server that is just being updated. Asked again, it has the right answer.
+  await device.route(/signedInApp/, (route) => route.fulfill({ body: '' }))
   await guest.open()
   await guest.sees("Let's sign you in")
   const scriptSize = await guest.page.evaluate(() =>
