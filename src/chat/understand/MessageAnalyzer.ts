@@ -19,7 +19,8 @@ const LIKELY = 0.5
 const SURE = 0.9
 
 /** What a single word asks for, which the whole sentence may tell better. */
-const BROAD = /^(SEND|UPDATE|DELETE|LIST|REPORT|HELP|CANCEL|TUTORIAL_ADD)/
+const BROAD =
+  /^(SEND|UPDATE|DELETE|LIST|REPORT|HELP|CANCEL|TUTORIAL_ADD|ADD_TAGS|CHANGE_CATEGORY|EDIT_NOTE)/
 
 /** What the card of periods sends: "last-7-days". */
 const PERIOD = /^(today|yesterday|custom|(last|this|all)-[a-z\d-]+)$/
@@ -49,7 +50,9 @@ function judge(text: string) {
 
 /** "LIST_INCOME" is a kind of "LIST", and "TUTORIAL_ADD_INCOME" one of "HELP". */
 const isKindOf = ({ type }: Intent, kind: SentenceKind) =>
-  type.startsWith(kind.replace(/_.*/, '')) || (kind === 'HELP' && type.startsWith('TUTORIAL'))
+  type.startsWith(kind.replace(/_.*/, '')) ||
+  (kind === 'HELP' && type.startsWith('TUTORIAL')) ||
+  (kind === 'UPDATE' && /^(ADD_TAGS|CHANGE|EDIT)/.test(type))
 
 /**
  * The rules know the app's own words, and the model how people talk: it settles what the rules leave open.
@@ -69,12 +72,9 @@ function findIntents(text: string, whole: string, language: Language): Intent[] 
     if (payment < PAYMENT && text === whole) return judged
     return [{ ...first, type: `ADD_${judgeDirection(markAmounts(text), markAmounts(whole))}` }]
   }
-  const isOther =
-    wish === 'MISC'
-      ? // Many a word ends with "tag" or goes on from it.
-        first.type === 'ADD_TAGS'
-      : BROAD.test(first.type) && !isKindOf(first, wish)
-  return isOther && share > SURE ? judged : found
+  // Many a word has a "tag" in it.
+  const isOther = wish !== 'MISC' ? BROAD.test(first.type) : first.type === 'ADD_TAGS'
+  return isOther && share > SURE && !isKindOf(first, wish) ? judged : found
 }
 
 /** Whoever corrects or deletes several payments has none to add: "xoá cà phê 30k, bánh mì 20k". */
