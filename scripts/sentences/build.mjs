@@ -5,10 +5,16 @@ import { fileOf, LANGUAGES, readMessages } from './messages.mjs'
 import { NUMBER_KINDS, numberSamples } from './numberSamples.mjs'
 import { writeWeights } from './pack.mjs'
 
+/** What the app has to read right counts as often as so many other messages. */
+const EXAMPLE = 5
+
+const readAll = (name) =>
+  LANGUAGES.flatMap((language) => readMessages(fileOf(`${name}${language}.tsv`)))
 const files = process.argv.slice(2)
-const rows = (
-  files.length ? files : LANGUAGES.map((language) => fileOf(`${language}.tsv`))
-).flatMap(readMessages)
+const rows = [
+  ...(files.length ? files.flatMap(readMessages) : readAll('')),
+  ...Array(EXAMPLE).fill(readAll('examples-')).flat(),
+]
 const reading = fileOf('../../src/core/reading/')
 
 function build(file, name, kinds, samples, least) {

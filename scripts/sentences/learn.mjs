@@ -29,24 +29,19 @@ function sharesOf(features, weights, kinds) {
   return parts.map((part) => part / all)
 }
 
-const ROUNDS = 40
+const ROUNDS = 60
 /** From here on the weights are averaged: each round forgets a little of the one before. */
-const SETTLED = 10
-const RATE = 0.1
+const SETTLED = 20
+const RATE = 0.05
 /** Draws every weight back to nothing. */
 const DECAY = 0.003
 /** Of a hundred features so many are hidden: other messages have words that nobody has met. */
-const HIDDEN = 15
+const HIDDEN = 40
 
-/** `samples` are {features, kind, isVaried}. */
-export function learn(samples, kinds) {
-  const random = newRandom(2027)
-  const known = numberFeatures(samples)
-  const numbered = samples.map(({ features, kind }) => ({
-    features: [...features].flatMap((feature) => known.get(feature) ?? []),
-    kind: kinds.indexOf(kind),
-  }))
-  const weights = new Float64Array(known.size * kinds.length)
+function run(samples, size, kinds, seed) {
+  const random = newRandom(seed)
+  const numbered = [...samples]
+  const weights = new Float64Array(size * kinds.length)
   // The more a weight has moved, the less it does so further.
   const moved = new Float64Array(weights.length).fill(0.01)
   const sums = new Float64Array(weights.length)
@@ -69,5 +64,20 @@ export function learn(samples, kinds) {
     }
     if (round >= SETTLED) for (let at = 0; at < sums.length; at++) sums[at] += weights[at]
   }
-  return { known, weights: sums.map((sum) => sum / (ROUNDS - SETTLED)) }
+  return sums.map((sum) => sum / (ROUNDS - SETTLED))
+}
+
+/** One run depends on the order of its samples; what several agree on holds better for new messages. */
+const SEEDS = [2027, 31, 777]
+
+/** `samples` are {features, kind, isVaried}. */
+export function learn(samples, kinds) {
+  const known = numberFeatures(samples)
+  const numbered = samples.map(({ features, kind }) => ({
+    features: [...features].flatMap((feature) => known.get(feature) ?? []),
+    kind: kinds.indexOf(kind),
+  }))
+  const runs = SEEDS.map((seed) => run(numbered, known.size, kinds, seed))
+  const mean = (at) => runs.reduce((sum, weights) => sum + weights[at], 0) / runs.length
+  return { known, weights: runs[0].map((_, at) => mean(at)) }
 }

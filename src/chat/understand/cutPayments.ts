@@ -1,60 +1,27 @@
-import { findAmounts } from '@/core/reading/findAmounts'
-import { NAMED_DAYS } from '@/core/reading/findDate'
+import { findAmounts, type MoneyToken } from '@/core/reading/findAmounts'
 import { CURRENCY_SIGNS } from '@/core/reading/numberWords'
 
-/** Stands for each character of an amount: what looks like a mark within one does not cut it. */
-const AMOUNT = '\0'
-
-const listOf = (words: string) =>
-  words
-    .trim()
-    .replace(/\s*,\s*/g, '|')
-    .replace(/\s+/g, '\\s+')
-
 /** "thịt 80k, rau 25k + trứng 35k and milk 20k. Taxi 50k" */
-const MARKS = String.raw`,\s+|,(?=\p{L})|\s*[+&]\s*|\s+(?:and|và|va)\s+|(?<=\0)\s*[./–-]\s+(?=\p{L})`
-const BETWEEN_PAYMENTS = new RegExp(MARKS, 'giu')
-/** "cà phê 30k bánh mì 20k" */
-const BEHIND_AMOUNTS = new RegExp(String.raw`${MARKS}|(?<=\0)\s+(?=\p{L}|\d+ \p{L}+ \p{L})`, 'giu')
-/** "30k cà phê 20k bánh mì" */
-const BEFORE_AMOUNTS = new RegExp(String.raw`${MARKS}|(?<=\p{L})\s+(?=\0)`, 'giu')
+const MARK = /,\s+|,(?=\p{L})|\s*[+&]\s*|\s+(?:and|then|và|va)\s+|\s*[./–-]\s+(?=\p{L})|\s+\/\s+/giu
 
-/** Words that join two amounts: "laptop 15tr giảm còn 12tr", "dinner $50 with $10 tip". */
-const JOINING = listOf(`
-  giảm, giam, sale, trả trước, tra truoc, cọc, gốc, mỗi, một, trong đó, trong do, lời, lãi, lỗ,
-  off, discount, deposit, originally, instead, each, per, an?, with, including, after, before, profit
-`)
-/** These do so only right before an amount: "phở 50k đưa 100k", "paid $50 got $10 back". */
-const LEADING = listOf(`
-  đến, tới, lên, len, xuống, xuong, thành, còn, con, lấy, bằng, tổng, tong, cộng, cong, dư, thừa, thối,
-  trả, đưa, nợ, là, to, from, of, or, was, were, now, is, got, total, change, left, paid
-`)
-const BELONG_TOGETHER = new RegExp(
-  String.raw`(?<!\p{L})(?:(?:${JOINING})(?!\p{L})|(?:${LEADING})\s+\0)`,
-  'iu',
-)
-/** Several things may be limited at once, and are no payments. */
-const LIMIT = /limit|hạn mức|han muc|giới hạn|gioi han/i
+const hasWords = (text: string) => /\p{L}/u.test(text)
 
-/** What ends a payment. */
-function marksOf(masked: string): RegExp {
-  const text = masked.normalize('NFC').trimStart()
-  const firstAmount = text.indexOf(AMOUNT)
-  if (LIMIT.test(text) || BELONG_TOGETHER.test(text.slice(firstAmount))) return BETWEEN_PAYMENTS
-  return firstAmount === 0 ? BEFORE_AMOUNTS : BEHIND_AMOUNTS
-}
-
-/** "Đi chợ 215k: cá 90k, thịt 80k, rau 45k" */
-function isSummedUp(text: string, [total, ...items]: { value: number; end: number }[]) {
+/** "Đi chợ 215k: cá 90k, thịt 80k, rau 45k", "đi chợ 250k (thịt 150k, cá 100k)" */
+function isSummedUp(text: string, [total, ...items]: MoneyToken[]) {
   const sum = items.reduce((all, { value }) => all + value, 0)
-  return total?.value === sum && /^(:| *(bao )?g[ồo]m )/.test(text.slice(total.end))
+  return total?.value === sum && /^(:| *\(| *(bao )?g[ồo]m )/.test(text.slice(total.end))
 }
 
-/** "Coffee 5 yesterday, lunch 12": the day is said of the coffee. */
-const DAY_BEHIND_AMOUNT = new RegExp(
-  String.raw`(?<=\0)\s+(?:${NAMED_DAYS})(?=\s*(?:[,+&.]|$)|\s+(?:and|và|va)\s)`,
-  'giu',
-)
+/**
+ * Where one payment ends and the next begins, between two amounts. Without a mark the next begins with its
+ * amount when the first one did: "30k cafe 20k banh mi", but "cà phê 30k bánh mì 20k".
+ */
+function findCut(between: string, isAmountFirst: boolean): { end: number; next: number } {
+  const marks = Array.from(between.matchAll(MARK))
+  const mark = isAmountFirst ? marks.at(-1) : marks[0]
+  if (mark) return { end: mark.index, next: mark.index + mark[0].length }
+  return isAmountFirst ? { end: between.length, next: between.length } : { end: 0, next: 0 }
+}
 
 /** A currency said once holds for all payments: "doctor 50 euro and medicine 8,40". */
 function shareCurrency(parts: string[]): string[] {
@@ -70,40 +37,19 @@ function shareCurrency(parts: string[]): string[] {
 /** Several payments told in one breath, each with words and an amount of its own. */
 export function cutPayments(text: string): string[] {
   const amounts = findAmounts(text)
-  if (amounts.length < 2 || isSummedUp(text, amounts)) return [text]
+  const [first] = amounts
+  if (!first || amounts.length < 2 || isSummedUp(text, amounts)) return [text]
 
-  let masked = ''
-  for (const { start, end } of amounts) {
-    masked += text.slice(masked.length, start) + AMOUNT.repeat(end - start)
-  }
-  masked += text.slice(masked.length)
-  // What a sum is made of: "đi chợ 250k (thịt 150k, cá 100k)".
-  masked = masked.replace(/(?<=\0\s*)\([^()]*/g, (items) => '('.repeat(items.length))
-  masked = masked.replace(DAY_BEHIND_AMOUNT, (day) => AMOUNT.repeat(day.length))
-  const marks = marksOf(masked)
-
-  const cuts: { end: number; next: number }[] = []
+  const isAmountFirst = !hasWords(text.slice(0, first.start))
+  const parts: string[] = []
   let from = 0
-  let hasWords = false
-  let hasAmount = false
-  function isPaymentUntil(end: number) {
-    const part = masked.slice(from, end)
-    hasWords ||= /\p{L}/u.test(part)
-    hasAmount ||= part.includes(AMOUNT)
-    return hasWords && hasAmount
-  }
-  for (const { 0: mark, index } of masked.matchAll(marks)) {
-    const isPayment = isPaymentUntil(index)
-    from = index + mark.length
-    if (isPayment) {
-      cuts.push({ end: index, next: from })
-      hasWords = false
-      hasAmount = false
-    }
-  }
-  // What is left over belongs to the payment before it.
-  if (!isPaymentUntil(text.length)) cuts.pop()
-
-  const starts = [0, ...cuts.map(({ next }) => next)]
-  return shareCurrency(starts.map((start, index) => text.slice(start, cuts[index]?.end)))
+  amounts.slice(1).forEach((next, index) => {
+    const end = amounts[index]?.end ?? 0
+    const cut = findCut(text.slice(end, next.start), isAmountFirst)
+    parts.push(text.slice(from, end + cut.end))
+    from = end + cut.next
+  })
+  parts.push(text.slice(from))
+  const trimmed = parts.map((part) => part.trim())
+  return trimmed.every(hasWords) ? shareCurrency(trimmed) : [text]
 }

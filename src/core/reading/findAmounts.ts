@@ -1,6 +1,6 @@
 import { createJudge } from './createJudge.ts'
 import { findNumbers } from './findNumbers.ts'
-import { featuresOfNumber } from './numberFeatures.ts'
+import { featuresOfNumber, orderOf } from './numberFeatures.ts'
 import { NUMBER_KINDS, NUMBER_WEIGHTS } from './numberWeights.ts'
 import { LEADS } from './numberWords.ts'
 import { MAX_DIGITS } from './numerals.ts'
@@ -57,9 +57,14 @@ export function findAmounts(text: string): MoneyToken[] {
     return (each > price && counted?.value) || 1
   }
 
+  // "Flights 264 hotel 310 transfer 22": what most of a list are, all of them are.
+  const isList = numbers.length > 2 && orderOf(numbers, pieces) !== 'among things'
+  const prices = judged.filter(({ price }) => price > LIKELY)
+  const least = isList && prices.length * 2 > numbers.length ? LIKELY / 8 : LIKELY
+
   let behind = 0
   return judged
-    .filter(({ price, each }) => price + each > LIKELY)
+    .filter(({ price, each }) => price + each > least)
     .map((number) => {
       const from = includeLead(pieces, number.at, behind)
       // "50 for lunch"

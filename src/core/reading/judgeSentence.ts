@@ -23,9 +23,9 @@ function weighIncome(marked: string): number {
  * from the shop and 8 from the bank".
  */
 export const judgeDirection = (marked: string, whole = marked): 'INCOME' | 'EXPENSE' =>
-  weighIncome(marked) + weighIncome(whole) > 0 ? 'INCOME' : 'EXPENSE'
+  weighIncome(marked) + weighIncome(whole) > 0.7 ? 'INCOME' : 'EXPENSE'
 
 /** So much must speak for money that went out before nothing else is asked: "bought coffee", but not "mom". */
-const CLEAR = 4.5
+const CLEAR = 5.5
 
 export const isClearlySpent = (marked: string) => weighIncome(marked) < -CLEAR

@@ -44,7 +44,7 @@ function looksOf(numbers: readonly NumberInText[], index: number, pieces: Pieces
 }
 
 /** "Coffee 4 lunch 12" and "4 coffee 12 lunch" name a thing for each number. */
-function orderOf(numbers: readonly NumberInText[], pieces: Pieces): string {
+export function orderOf(numbers: readonly NumberInText[], pieces: Pieces): string {
   const isWord = (at: number) => pieces.at(at).kind === 'word'
   const isEnd = (at: number) => at < 0 || at >= pieces.length || pieces.at(at).kind === 'sign'
   const isBehind = numbers.every(({ at, next }) => isWord(at - 1) && (isWord(next) || isEnd(next)))
@@ -78,7 +78,6 @@ export function featuresOfNumber(
     .add(`> ${after} ${afterNext}`)
     .add(`<> ${before} ${after}`)
     .add(`form ${digits.replace(/\d/g, '0')}`)
-    .add(`of ${Math.min(numbers.length, 4)}`)
   if (before.length > STEM) found.add(`<${before.slice(0, STEM)}*`)
   if (after.length > STEM) found.add(`>${after.slice(0, STEM)}*`)
   if (/^[a-z]{2,}s$/.test(after)) found.add('>*s')
@@ -97,6 +96,7 @@ export function featuresOfNumber(
   }
 
   const looks = looksOf(numbers, index, pieces)
+  looks.push(`of ${Math.min(numbers.length, 4)}`)
   if (numbers.length > 1) looks.push(orderOf(numbers, pieces))
   looks.forEach((look, place) => {
     found.add(look)

@@ -13,7 +13,7 @@ export const SCALES = table([
   [1e6, 'triệu trieu tr m mil mio million millions'],
   [1e5, 'lakh lakhs'],
   [1e3, 'nghìn nghin ngàn ngan ngìn ngin ng k thousand grand cành'],
-  [0.01, 'cent cents ¢'],
+  [0.01, 'cent cents ¢ pence'],
 ])
 
 /** "Triệu rưỡi" is one million and a half. */

@@ -94,8 +94,11 @@ function readTens(pieces: Pieces, at: number, digits = 0): Read | undefined {
   } else if (digits) {
     return undefined
   }
+  // "thirty-one"
+  if (!digits && pieces.at(next).text === '-' && pieces.at(next).isGlued) next++
   const ones = wordAt(pieces, next)?.plus ?? 10
-  if (ones < 1 || ones > 9) return { value, next }
+  if (ones < 1 || ones > 9)
+    return { value, next: pieces.at(next - 1).text === '-' ? next - 1 : next }
   if (value % 10 === 0) return { value: value + ones, next: next + 1 }
   const isShort = LATER_ONES.has(pieces.at(next).text) || SCALES.has(pieces.at(next + 1).text)
   return value > 1 && value < 10 && isShort

@@ -13,14940 +13,14932 @@ export const SENTENCE_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const SENTENCE_WEIGHTS = `hYdZRXbZh# #
-gdYVZYaac# $
-WTddgaWWh# .
-WXTicbXaf# ?
-jSZZcZaab# @alcohol and going out
-bbZYYZZZf# @baby things
-bcZacdabS# @bills phone and internet
-ZSYZfdaYg# @correcting
-ZfcXcYYYb# @cosmetics and hair
-ZcgbWbaXY# @deleting
-icYZYaZZX# @drinks
-hVZZYaeZZ# @electronics
-afYcVYeZa# @family
-lYWaXhYaU# @games music and films
-VhXYaZbbd# @gifts and occasions
-cbWbZXZZf# @groceries
-WfZZdYZaa# @hobbies and garden
-jRaaeaabV# @insurance taxes and fees
-VdYYiZZaZ# @loans and debts
-hhadWWaZS# @meals and snacks
-gbaZYYXYc# @medicine and doctors
-XkWZWZZZf# @people and firms that pay
-ahXWbZbZb# @pets
-dWbfaaXWc# @refunds and paybacks
-fVYYXdaae# @religion and donations
-RgYZeYZaf# @rent and housing
-eTXZdaaad# @repairs and services
-gcXUdaYaa# @savings and investments
-gcWYZXZZc# @school and books
-bXbYVeZaf# @shops and brands
-bgXZYYYYf# @sports
-bZaYgZXZZ# @travel
-ZYZYeaZWh# @wishing and planning
-cZXZYZYZi# a
-fXaaZaaaX# adults
-ThZaYabad# again
-ZebaVbZab# am
-dTaecXYad# an
-XWgXUfZZh# and
-XeVgdZZaW# april
-eUXYfaabc# at
-UfWcZZabf# aud
-jUaYZaaaa# ba
-hYaYXZbbZ# bai
-iUaaZaaaZ# balls
-gWaadZZaX# ban
-WhaZZZbaZ# banh
-eaZZfaaZU# bao
-efaaWaaaV# bat
-hYaZXaaaZ# beers
-gXaYaaaaY# ben
-dXZbaWaWj# bi
-jVaaYabbW# bich
-iXaaZXbaY# bo
-XWZaWabbj# bong
-ZVaaaaaZh# bonus
-fXaaaaaaY# books
-WfYaYaaXg# bottles
-XXYaXabbi# bring
-eVaafbbaV# btc
-ceXZbaabV# buoi
-aWaaZYabh# bus
-YYaZhXZZc# but
-ZYZXaZYaj# by
-agbaYaZbW# ca
-ddeYcaZZU# cai
-ieZaTfZZS# can
-WgYZgYaaX# cans
-hVbbXbbbX# cap
-gVabZaaaY# case
-idaZYbZaS# chai
-jbgTZZYZW# chi
-hXbaYbabV# chieu
-WfXYfZabZ# chu
-YacYaXaag# chua
-ecaZYZeZU# chuc
-WjabUebbT# chuyen
-baYYcYYYg# cm
-jScWcZUYi# co
-agYbYZabY# coc
-iVaaYaaaY# coffees
-XZiZXZabb# coi
-VZZaZaabh# comes
-efaZWaaaW# con
-caaWWZaah# cong
-iVabXbabW# cp
-gZaWfbWWb# cu
-XfXWVbYbl# cua
-gXaaZaaaW# cuc
-WhaaeZbbR# cuoc
-gYaaZaaaV# cuon
-eVZaicaaT# d
-TcbaVaabj# dai
-RlYbYaaab# dat
-SiZYdZXZe# dau
-bSZcZZabh# day
-cZVbeXYbd# days
-bcZaVZZZh# degrees
-eWZaiaaaT# dem
-WYkaYeXaY# den
-bWfZedZaU# di
-VYaZaZZak# diem
-aYYYaaZaf# divided
-cfWSWZXan# do
-VhZZZaaac# dogs
-dcYbiYaZS# doi
-chXXaaYaZ# dollar
-WagXWbZbf# dollars
-bmZbWYabS# don
-WdZZYaaYg# done
-YiVZVcbab# dong
-cZVcaYXYi# dua
-fYXZWabbd# due
-ViaaaaaaV# duoc
-bUXjcabbU# duong
-fQZadaaad# eggs
-TZZdZaZah# em
-XZZiaZZaY# expenses
-WcZZaaZZg# finally
-eTWgcXYYg# for
-XbaXUbZam# from
-fUaaXaaad# ft
-hbaaYaaaU# gb
-YUbbYYbai# ghe
-YZZYeaiZU# ghi
-ZWeiYVbcX# giao
-VgZaaaaaZ# girls
-dXchaZWZW# go
-ZbXafYbZb# goc
-kUaaYabbV# goi
-gdaaWaaaV# got
-gVabZaabY# guys
-ZaYXZaaZi# h
-YdfZXabaX# haircuts
-iYZXaZaYb# has
-UgZZZaaZc# heads
-eUXeaZaab# het
-YXaaZaaag# hip
-ddYZVaaad# hours
-UbbbgZbbX# houses
-ddabYabbU# hr
-WhYZWceaW# hu
-cUZahYaaZ# i
-gYXaXYabc# if
-daaVYYaag# in
-eTaaaZZZe# inch
-WXbbhabaX# its
-cZZYgZXZb# k
-iTbaabbaX# ket
-SmabYabbW# khach
-aZlUZfaYU# khoan
-gVbYgWWWg# khoi
-aagZdYXaX# khong
-ZdYWXaeZf# kids
-bZZZYZaZg# kilos
-cTYZaabah# km
-jWbYXbbbV# kwh
-ZdYXXZYai# ky
-lUaaXabaX# l
-dZZXXZgXc# la
-cXaYUmWXe# lan
-fYaaaaaaW# lang
-adjUaaZbV# last
-hbaaUaaaY# lb
-eWWZYaabg# le
-UZZYfYaag# left
-WaZZZaabg# lemons
-gXaaZZbbX# lengths
-jfaZWZcbQ# lit
-ZgZZXaaaa# litres
-lTabYaZbX# lo
-kVaaWabbZ# loc
-mVaaQabad# lon
-XdYYgaabX# lop
-iUXXXYdah# luc
-jWaaYaaaX# luot
-WhYabWaae# ly
-hYYYWZZZh# m
-jXabYbabU# mam
-YXaXgaYZf# man
-YWfXYZbbh# march
-jTaaaaaaW# mat
-WgcZbaaaW# may
-gVZeXabbX# me
-icZaXZaZW# met
-ddaaZaabU# mieng
-dbXYYaZZg# min
-afhfWZXaR# minh
-UgaadaabW# minus
-WcZXXaaZk# minutes
-fUbZWaZbf# ml
-fRZbWbabh# mm
-hXYXXZZbg# moi
-gbWaYZeaX# mon
-afZfVZaaY# months
-VWVXjZZZl# more
-dYaWXaZah# mot
-dVfadaZbV# mua
-iYabWabbW# mui
-gWaaYaaaZ# n
-iVbaYZXac# nam
-XfUiYZYba# nay
-XZZXZbabi# next
-VfZZWabag# ngan
-ZcbfaXYZY# ngay
-bYeZWaWZf# nghin
-bYZYfYcZa# nguoi
-RiVeecZYa# nha
-XYZbaaabf# nhac
-YZYZfXaYg# nhe
-VXaZXiaYf# no
-dTaYWaabi# nop
-ZVaaaZaYk# not
-dXYYYaZXj# now
-ZhZaWaXba# o
-YUYaabZbk# oak
-XYaYgbbbY# october
-kcYVVbYac# of
-hSaaaXaae# off
-gWUaWZaaj# on
-bUZbfbbbX# ong
-WYZXZXaYq# out
-TZYYZbbal# over
-jUbbYaabW# oz
-gbZYWaaab# p
-jWaaYaaaX# pack
-gXZaZaaaZ# packs
-SjZaeabaV# paid
-baXZXZZai# people
-iZbYYabbU# per
-fXXWZaaag# percent
-kSaaZaaaY# piece
-ZXabfbbbW# pints
-iXaaZaaaX# pk
-ZZifXYZZW# pls
-YWZaXZaak# plus
-caXXXbaag# pm
-dfXZUZXaf# pounds
-VWaagaaac# ppl
-ccaaiXbaR# qua
-hYaaYaabV# quan
-fXaaZaaaY# quyen
-fWaZaXaZf# r
-ZWgYYWZZh# refund
-gXaaXZaaa# rl
-XVZYibZZd# roi
-ZYYaXabbg# room
-VhiWVfWZZ# s
-fYZXaabbY# sang
-faZYWaZad# sao
-VfZbWaaZf# sau
-WXaXaaabi# seconds
-dUZaYabbf# sent
-XfaaaaaaX# sessions
-XgZaYaabY# set
-XZaafaaaZ# should
-lSZbWZbbZ# show
-bVXedZZad# so
-cgaaXYbbW# split
-eVdZVcZad# st
-ZXXYabaah# steps
-YYabYaZYi# still
-VXYakZbbZ# sua
-WeaagaaaV# suat
-abcZTYaag# t
-UkaaZaabX# ta
-eTaYgYYZd# tam
-SWZfWeaaj# tang
-ZZgbYYZaZ# tay
-gXaaZaaaX# tb
-UidaYZaaX# tet
-WYZajaaaY# thanh
-gWXYXabaf# that
-WfYaXYabg# the
-XaZbYYZah# there
-ZVXYabgbd# thi
-aagXZZeaW# things
-YXbaZaaZf# this
-fWcdWaZaa# thu
-TdabfabbX# thue
-fVaaZaaaa# thung
-bcZafaaaT# tickets
-eWWXYeZah# times
-WXZYWhhWf# tin
-mUWZYabbb# today
-WjibVaZaS# toi
-gWabXabbZ# tong
-WXaaaabah# tonight
-WWgZhZaXb# tr
-cfabVZbaX# tra
-jWaaZaaaW# trai
-hVaaZabbY# train
-jWaZYabbX# tram
-dZWaZfaZZ# trong
-WgZeVaabZ# tru
-fRZaWZbbj# trung
-bUZZYaZaj# tuoi
-hWaaYaabX# tuyp
-hUaabaaaY# two
-cWZYZZaag# ty
-gXaaYaaaY# units
-gUZZXbbad# up
-gaaaWabbW# v
-cgXYXaabZ# ve
-kRZaXecaW# vi
-ciabSZiZS# vo
-dUWkVZbbc# voi
-gYaaZaaaX# w
-WXXXgdaZe# was
-WVYdXbbbi# week
-VeaagZaZY# with
-XfZaZaaaZ# words
-cZZYXaYai# x
-cXWXYafag# years
-gUaZXabae# yr
-jhWWcYXWZ$
-khXWbXXXY$ .
-kZaaWYabW$ @alcohol and going out
-edXVfdYXa$ @asking
-kaaaTaaaX$ @baby things
-eWYaWaZah$ @bills phone and internet
-hcYZXcZYX$ @buying
-XYaYmaZZX$ @correcting
-gaYaXdaaV$ @cosmetics and hair
-hdYaaZaZV$ @deleting
-gQZbcYaaf$ @electronics
-ccYZfZYWb$ @family
-gaYYiZZYU$ @feelings and greetings
-YeaZhYZbV$ @friends and flatmates
-ZhbVabZZZ$ @games music and films
-iaXWbaZXc$ @giving money
-iZZYXZYad$ @groceries
-aYZYcbZYf$ @health and units
-YicZbWaYZ$ @household things
-iVZbUfbYZ$ @insurance taxes and fees
-VjdYXcYbX$ @loans and debts
-mWaZYZabV$ @medicine and doctors
-daUZcdZYb$ @people and firms that pay
-YeYZUgXZe$ @people one pays
-dTaYYaabi$ @places
-ahcWVcZab$ @receiving money
-aeYXjYZVb$ @refunds and paybacks
-idYYUbbZX$ @rent and housing
-fbaZbZaaV$ @savings and investments
-ciYZWZaaZ$ @selling and takings
-dlZZXXaXW$ @shops and brands
-hWaaZaaaZ$ @sports
-kWaaYaaaX$ @subscriptions
-hgVVbZYZa$ @times and dates
-fXXYdZaZb$ @tools and materials
-gbXZXdZaX$ @transport
-jdaaVYZaW$ @work done for others
-XXaahaaZa$ actually
-ViZYdYaZa$ after
-dWaZXaaZh$ again
-YbUXhYaaf$ all
-YVbahbbbX$ am
-cdZZVgYXc$ an
-jZbaXabbU$ ao
-WhaZZaabY$ arrived
-cbXbhXYbX$ as
-iaYWVYaaf$ at
-iVZacbaYW$ ba
-dgYbXYaZZ$ back
-QlaadZaaW$ ban
-daZWXaYah$ bang
-fhaZXYaaT$ bao
-hUabaabbX$ bap
-jXaaWabbW$ bay
-hYbYXabbY$ bc
-hcaaVZaaX$ because
-agaaXabbW$ before
-kWaZYaaaX$ bob
-hXaaZaaaX$ bong
-WgabYaaaZ$ bonus
-dUaaYabad$ bread
-VfZZYfaaZ$ bu
-jXaaXYaaZ$ bun
-ZiabVYZaZ$ buoi
-gUabaaabY$ but
-XjZZZabaV$ by
-iXZaXZaaZ$ cafe
-gbaaXXbbW$ cai
-cfaaWaZaY$ cam
-biYaZZbbU$ came
-iYaaXaaaX$ canh
-hVaaaaaaY$ cap
-iWZbZZbaY$ car
-fhXaVaaaW$ cash
-iVaaZaaaX$ cat
-hVbbZYbaZ$ cay
-afZZgZaZT$ chan
-kfWXYaZbV$ chi
-aaaXWZYbj$ chia
-eVVZhZZWh$ cho
-RTaaqcaaX$ chu
-hTaaaaaaa$ chup
-eUaYfZabY$ chuyen
-WfaaabbbW$ ck
-VbWXnZUXi$ co
-iYaaZbaZW$ coffee
-efZWcaabS$ con
-YfaaXaaaZ$ cong
-cVZaZhaZZ$ cty
-kTYZfaYaX$ da
-WXZbXXban$ dang
-dWbbWZbWi$ dat
-iUYaddaaV$ dau
-jZabZZaaS$ de
-gYYZZgZWZ$ di
-kVbaZbbbT$ dien
-ceXXXfUYe$ do
-aaYVfXYbg$ doi
-kWYYabaaX$ done
-hfaZZZZWX$ dont
-mTZbYabbU$ down
-gcaZXbaaU$ dua
-ZeaZhZYZV$ dung
-ehXbWYaaV$ each
-YfaZYaabY$ earned
-fZaaWZaaa$ entry
-ldYYZaXaU$ every
-dhZaWXabY$ extra
-hhYWYaYZY$ for
-VXbbiaZaZ$ forgot
-YkfUcaWZW$ from
-gYabZaaaV$ ghe
-VWYbhfaZY$ ghi
-kWbaXbbbU$ giam
-YiZaZaZaY$ giu
-XWbYhfXWd$ giup
-VUZakfXXe$ go
-jUaaZabbW$ goi
-jXaYeZaZU$ gone
-fTVXXgbag$ got
-hXbZXaaaZ$ groceries
-fXZYcXXaf$ gui
-WjbaXaabV$ haha
-mTabWabbW$ hai
-hYYbZabaX$ haircut
-hUaaaZaaa$ hanh
-deYZhZXYU$ he
-UjZYYZbbZ$ hen
-WjabYYaZZ$ hes
-XXabhabbX$ hi
-ahaaYZabW$ his
-WXaadgaaY$ ho
-jUZaYaaaZ$ hoa
-UbaZabaah$ hoan
-cZZbUgaaZ$ hoi
-ZfiZSeWaW$ hom
-fXaaZabbX$ home
-ZfaaYabaY$ honey
-iebaZWaaS$ huhu
-cXXZkaYYZ$ i
-YbYZfaYaZ$ im
-egVUbXaZe$ in
-gXaaZaaaZ$ incl
-kTZYeaZbV$ into
-XiZbYZaaY$ invoice
-TgaZZcXZg$ is
-dZbacZbaV$ it
-kbYYWbaZY$ its
-gXaaWaaaa$ keo
-jTaZXZaZe$ kg
-SkYcZcabW$ khach
-TaZbjXaba$ khoan
-ahbaYabWX$ khoi
-dZYabXXYh$ khong
-XZaaYabZg$ khu
-YYbbXibZY$ kia
-UXaaZgXZj$ ko
-eeZXaabbV$ ky
-ZYhagaYYV$ la
-ibZYTaZad$ lai
-XVWbhWaai$ lan
-ZVbXZXbcj$ le
-ZibZXZbbV$ lo
-aiZZXZaaZ$ lol
-bgYacbaZT$ luc
-cYZbWVfaf$ lunch
-TmaYUaZZe$ luong
-XZYajWYVj$ ma
-VYbbXZbZl$ mac
-fYaaZaaaZ$ massage
-bhaZXaabU$ mat
-UhaaWXabf$ may
-cjbbVYZaU$ me
-hYaaZaaaV$ milk
-kXZXdYbaV$ minh
-fcZbZaZbV$ mo
-WVaaqaZZW$ moi
-kUZYaaabY$ month
-gVaaaZaaZ$ monthly
-hYXZXZbbb$ more
-WaZXfWZai$ mot
-hXbaXabbW$ mu
-mUbaVaabW$ muc
-UdaaYYabg$ mung
-ThZaZaaba$ muon
-XlYXeYaaW$ my
-iYaaXaaaX$ n
-kbZWYaabT$ nam
-iWaaYZaaZ$ nem
-efbaaXbZV$ never
-hVaaaaaaa$ new
-VkZaTfbaX$ ngay
-eXXZgaabW$ nghe
-XYabhaZaY$ nghen
-lVbaXbbbU$ nguoi
-TdYakeaYT$ nha
-ZYZaibZXY$ nhe
-WhabZbabV$ nho
-ggYZWfXXV$ no
-QTaapabaa$ not
-eSaahWaYd$ now
-baYYXXaZk$ nua
-heZbWaZYW$ o
-kVaXaYYWg$ of 1 digits
-afZZWYYYi$ of 10 digits
-jgXWdXXXY$ of 2 digits
-ihWWdXXXZ$ of 3 digits
-fiXZbYYYW$ of 4 digits
-laXXeaYWX$ of 5 digits
-jhYXZYXXY$ of 6 digits
-hiXWcYXYZ$ of 7 digits
-ajXWbYXYd$ of 8 digits
-WdYZWZZak$ of 9 digits
-kcYXdYXXZ$ of cents
-biYYiWZZT$ off
-feeUVYaYd$ on
-hVXbVZZZi$ one
-baYagYabW$ only
-jWaaXabaX$ ouch
-fcaaYZabU$ paid
-gVaaXebaX$ petrol
-hVaaZaaaZ$ phan
-ZdYadhXXW$ phi
-hXaaZZaaZ$ pho
-XUbabaabh$ phone
-YVYYgXbbf$ qua
-hUabaaaaX$ quan
-fVaaaaZab$ quay
-eWYbXiZZY$ ra
-fXaaYZaaa$ raffle
-iXbaZZaZX$ rau
-fbbaYZZaX$ re
-UiYaaaabZ$ received
-UcZaZiaaX$ refund
-kVZZYabaX$ rent
-jVabYabaX$ return
-YpWXdUYYc$ roi
-fWaZZaaaa$ ruou
-fXaaYaaaY$ sale
-YjaYXabbV$ sau
-bUabhZbaX$ second
-iVZYaaabY$ sent
-eZYZiXabU$ she
-hWaaYaaaX$ ship
-YibaYYbaX$ sinh
-fZaaZZbaX$ size
-gZaaaaaaW$ snacks
-gWZZfcZaU$ so
-XgaaaaaaW$ sold
-XWbbhabZY$ sorry
-XcaZgZZaX$ sua
-iUYXdaZba$ t
-bWbafaabV$ tang
-ckWVVbbbb$ thang
-maXZdXabS$ the
-XWXahYbZf$ then
-daaagWaZV$ they
-ZUYaYcXbk$ thi
-egTTeZaZb$ this
-eTaahYabW$ tho
-XUZXsXcUc$ thoi
-jRaaaaaaa$ thue
-iWaaZabaW$ thuoc
-gUaaYeaaY$ thuong
-kdWWXXaZc$ tien
-UkXXabbbY$ tieu
-lXbaUaabX$ tip
-WkaaYaaaW$ tips
-nSaYdXZYa$ to
-gjYZaZcbN$ today
-leXWYXZaZ$ toi
-YiaaWabbX$ tonight
-gXaaZaaaZ$ top
-cebUfYYbY$ total
-YgZbYZbbX$ toward
-efZXYZaaX$ towards
-afZZaZbaW$ tram
-gZabYaaaW$ troi
-UidYYYZZd$ trong
-gVaaZaaaZ$ trua
-gWaaZZaaZ$ trung
-iTYYWYabi$ truoc
-YhZYWZaYg$ tu
-ddYWYZZYf$ tuan
-cjXZeaZZS$ two
-gYaaYaaaY$ ugh
-fWaaaZaaZ$ ung
-ZjbaYYabT$ up
-fXaaZaaaZ$ va
-hcYXZYZaa$ vao
-faZYWYaae$ ve
-ZhZZieVYR$ vi
-ZfaYfXaZX$ vo
-iSaaaaaaZ$ vong
-VgaaZaaaZ$ voucher
-hRaahYabY$ w
-TmabYaZaY$ wages
-hWZZdZabW$ was
-aYaaVaaag$ water
-bXaZfabbW$ went
-iVaaaaZbX$ why
-ggaaUaabS$ x
-iYZaYdZaW$ xang
-nRaaZZabX$ xe
-kUaaZZZaZ$ xoi
-UVefXXhYe?
-TVcgXYhYf? .
-WgXecdXaW? ?
-dhaaVZZaW@alcohol and going out #
-gcZZabZYW@alcohol and going out $
-ccWbicYWV@alcohol and going out .
-hUYZYZaae@alcohol and going out @buying
-jRaacaaaZ@alcohol and going out @clothes and shoes
-bXZaUfagZ@alcohol and going out @deleting
-gVaaaaaaZ@alcohol and going out @electronics
-iXaaXYZab@alcohol and going out @family
-aVaZgYaZd@alcohol and going out @games music and films
-ZdfUYdeaV@alcohol and going out @giving money
-WhZdYaYaY@alcohol and going out @receiving money
-XfaaXaaeX@alcohol and going out @refunds and paybacks
-YdYaXfZaZ@alcohol and going out @wages and income
-hVcacZaZW@alcohol and going out @wishing and planning
-SjaaZaaaY@alcohol and going out @work done for others
-kSaaZZaaY@alcohol and going out and
-iUaaZabaY@alcohol and going out for
-bYgZaZaZY@alcohol and going out from
-gZaaXcZaX@alcohol and going out my
-gVaaaaaaa@alcohol and going out n
-gWZYaaabZ@alcohol and going out ngo
-eWZaYhaZX@alcohol and going out of
-VgZZZYaae@alcohol and going out quiz
-WfbaafZYX@alcohol and going out so
-gXfZZZZaX@alcohol and going out voi
-hUaaaaaaa@alcohol and going out w
-ZYVdfYWYh@asking #
-beWWkWXXc@asking $
-WVbgWYfac@asking .
-aaSiaZfaX@asking ?
-VgbZYcdZW@asking @alcohol and going out
-XXcfWYgaZ@asking @asking
-fYhbZWXYY@asking @car fuel and parts
-VgbZdZaaX@asking @cosmetics and hair
-XZgZZacZY@asking @deleting
-ZZZdXYfcX@asking @family
-ZbZhUZdWc@asking @feelings and greetings
-mTaYZaabY@asking @friends and flatmates
-jUXjWVZWe@asking @games music and films
-RjgdWadZT@asking @gifts and occasions
-gXgcYZZZU@asking @giving money
-UfYbXYdZe@asking @hobbies and garden
-gcdbVYWXc@asking @insurance taxes and fees
-aZfZVYeXd@asking @loans and debts
-dVegdXYZU@asking @meals and snacks
-ecjYYZXZU@asking @medicine and doctors
-bUhXdceZU@asking @people and firms that pay
-afdaVXaYd@asking @people one pays
-eUcaeYdYW@asking @places
-bWccXXgZZ@asking @religion and donations
-YefhYYWZV@asking @rent and housing
-hWaeVadaV@asking @repairs and services
-YdZhcZZYW@asking @savings and investments
-XgbbWYbab@asking @school and books
-YciUZXaZb@asking @selling and takings
-fUfbaYYaZ@asking @sports
-fVeXZcUYg@asking @subscriptions
-YfgYaXdbS@asking @tools and materials
-cZiYaYYZY@asking @transport
-gVhebaYZR@asking @wages and income
-gTXbZaYZg@asking @weather and sport results
-gTeZXZZac@asking @work done for others
-bfVUabcWf@asking a
-ZaeVZahZX@asking add
-XXZfYZXbg@asking afford
-ZYjcZcVcU@asking all
-baXYWakaY@asking as
-XbXcXaZZi@asking at
-abXjXbYaW@asking bad
-VYaYhZZZf@asking been
-aXUhaaabb@asking better
-YZZWXdiXd@asking biet
-aahYZaZbW@asking bua
-ZYahWbYaa@asking by
-aYiYaYZaZ@asking cac
-VXdXdddZa@asking cai
-XYZaiYbZY@asking cash
-aZaaaZZYf@asking chuyen
-VUdXZhUdi@asking co
-edeYaZZaU@asking cong
-WXaZgfZZY@asking counted
-bXZiabZaV@asking cu
-XagaacZbV@asking da
-gSeWedVfU@asking dau
-gXYaYZeZX@asking day
-VfXYfWgXb@asking de
-eYYdVheXT@asking di
-YZXdgXgYU@asking dollars
-kXccVZYZX@asking don
-WUcdZbabf@asking dong
-XdaXWcfcX@asking dont
-WeabWgYbY@asking double
-fWacWcaaZ@asking dum
-jTZacbaZX@asking e
-aafWaacaY@asking each
-eXWXacWah@asking even
-YdgZZYabW@asking ever
-ZbgXYaabZ@asking everything
-ZZXXZZdaf@asking excel
-hWWfZaZbY@asking expensive
-TZagiVddS@asking for
-fbXYVebYa@asking free
-WddcebXZV@asking from
-WfaZZaeaX@asking full
-XabYccZiU@asking ghi
-VYTdYjdXf@asking go
-ZbXgWafbV@asking goes
-aYfZaaabX@asking goi
-bbXaaYgaX@asking happens
-aacgZYaaU@asking he
-UbbagaaaY@asking her
-dhYYXZhXU@asking here
-aZahaaZaW@asking hien
-YbZYYdkWX@asking hieu
-YgZZZhaYV@asking hit
-aafYZZYaa@asking ho
-ZaYgaaaaY@asking hoc
-aajYWbYbX@asking hom
-WfYhZaYbX@asking hop
-WXaedcVfY@asking in
-daVaTXfcf@asking it
-ZYYXgdfZW@asking keep
-WbkXfYVaX@asking la
-dYYffZUcW@asking lai
-WbaZWgYae@asking lay
-fWWkZYWaZ@asking left
-UkZbaYbaY@asking let
-acYZZXYkX@asking luu
-aZeaWeZeV@asking ma
-XVcdZYfZc@asking me
-VhbfdXXaW@asking minh
-aVcigXYaU@asking money
-aZcgWbZbW@asking my
-fXdfWYeZT@asking nam
-fUZbaaaab@asking ngan
-gZWaadZYX@asking nhu
-ZalZZWXZa@asking nhung
-bcaYZbZiU@asking nua
-gVcYXadbX@asking o
-WbdhaWaZZ@asking of
-ddXfaYYZX@asking off
-aSdajdXZX@asking on
-ZZabYcgaX@asking one
-aagWaaZbY@asking ones
-ZUeWgbZZb@asking only
-bYYgXWaYg@asking out
-abhbbbYYU@asking over
-XaZZheZYX@asking phai
-YafbVagZV@asking play
-YTdZfdfZT@asking put
-WfagZaZaX@asking quy
-YYbfYZXZg@asking r
-YagVXdWZg@asking ra
-VZaiXdZZb@asking roi
-bXZYiZZcX@asking said
-fVcbcZYaY@asking sam
-eZZaYZjaS@asking say
-ZZeUZbeZb@asking see
-fUcXaZcYf@asking so
-aaaYbahYW@asking start
-XgZdVYeaY@asking t
-WZbgWZdZb@asking ta
-YcWhXXddW@asking take
-agZaXabaY@asking tay
-bbjYZaVaX@asking ten
-ibZYWaaZa@asking than
-WZehWcWdX@asking that
-VXidYYcaY@asking the
-ZaYeWagaX@asking theo
-afYbWXkZU@asking there
-XYdgeXZbW@asking they
-fUZbgYaaY@asking three
-YXdhYaXab@asking tien
-YbYYbaYYj@asking time
-dXUaTZnYc@asking to
-VbeZWYYaj@asking toi
-VaaZYaaai@asking too
-adhZVdaZV@asking took
-aZhWZadZX@asking tren
-YYXfaaZbb@asking trieu
-WWXZaZiae@asking two
-ZbYXabhZX@asking type
-aaYcZagaW@asking use
-YZeZXZfZZ@asking vay
-ZdZWeZiWW@asking voi
-fWaaaaaaZ@asking washed
-YXfeZdZbU@asking we
-ZWYXgeZaZ@asking wish
-aZcXabhaV@asking write
-XXXZicdaX@asking wrote
-ZWZVedfXe@asking you
-abXXaaWZk@asking your
-ZagZaTjZU@asking z
-hUZfYZaaX@baby things #
-icZZcYaZU@baby things $
-aZegVaXXb@baby things .
-TVZbiYZed@baby things @asking
-iXaaYbbaW@baby things @baby things
-kSaaZabaX@baby things @games music and films
-VgcbYcZaW@baby things @giving money
-WfaZZaaaa@baby things @rent and housing
-fUaadcaZX@baby things @selling and takings
-iUcXVYafa@baby things @times and dates
-WfdYZaaaY@baby things @wages and income
-WYZakbaaW@baby things to
-VmaYXZZZb@benefits and allowances
-XlaaYaZZX@benefits and allowances $
-gXgaXZaZW@benefits and allowances .
-UhaaaaaaZ@benefits and allowances @benefits and allowances
-gXaaYaaaZ@benefits and allowances @family
-UkaaZabbX@benefits and allowances @giving money
-VgbaaaaaX@benefits and allowances @health and units
-haZZWaabZ@benefits and allowances @receiving money
-UiWbZZgaW@benefits and allowances @times and dates
-WgZaaaaaa@benefits and allowances @wages and income
-WfaaZaaaa@benefits and allowances first
-VhaaaabaX@benefits and allowances ki
-fZZWbaZZc@bills phone and internet $
-ZUedebWaZ@bills phone and internet @asking
-fTdaabXZc@bills phone and internet @bills phone and internet
-XhfYdYXYW@bills phone and internet @buying
-gVaabaaaX@bills phone and internet @car fuel and parts
-WWabdZZah@bills phone and internet @correcting
-YaYZYfeYY@bills phone and internet @deleting
-fZYZXYZaf@bills phone and internet @feelings and greetings
-WgeYWagaV@bills phone and internet @giving money
-iXWdWZgaU@bills phone and internet @health and units
-WgeaWdaaW@bills phone and internet @household things
-RmYZaYbcY@bills phone and internet @people and firms that pay
-faXXXdeaW@bills phone and internet @receiving money
-UkaaZZbbX@bills phone and internet @refunds and paybacks
-dSahZaabY@bills phone and internet @rent and housing
-RhYYXZfZh@bills phone and internet @travel
-iVYXcZbbY@bills phone and internet @weather and sport results
-ZViVfdWZZ@bills phone and internet @wishing and planning
-fXZZaaaaZ@bills phone and internet and
-agZaYdaaU@bills phone and internet dep
-aVWjYaaZe@bills phone and internet for
-WXaaibabW@bills phone and internet la
-VhZaaaaaY@bills phone and internet money
-WZaaZaabg@bills phone and internet password
-lUZXYbbbY@bills phone and internet t
-WXaajaZbX@bills phone and internet thanh
-hXaaXaaaZ@bills phone and internet token
-aZXZgbYZb@buying #
-hZabYZbbW@buying @alcohol and going out
-fUaaYaaae@buying @baby things
-gWeXZaaaZ@buying @bills phone and internet
-ePdaWdZah@buying @car fuel and parts
-aVYZmbeYU@buying @correcting
-fWeXZaaaY@buying @cosmetics and hair
-aYYZbffZV@buying @deleting
-dXXZgaZaZ@buying @family
-fbYbZeaaT@buying @gifts and occasions
-aafafYYaU@buying @giving money
-gZeYaaZaU@buying @groceries
-XieYbaYaV@buying @health and units
-iTaZcdYaX@buying @hobbies and garden
-WjabcXbZV@buying @insurance taxes and fees
-dZcZccaZU@buying @medicine and doctors
-jUZbaZbbW@buying @people one pays
-WhaaZaaaY@buying @places
-TkaaYcbaV@buying @refunds and paybacks
-dZeXYfZaW@buying @rent and housing
-YZZYcZaaf@buying @repairs and services
-bdbaeYZaU@buying @school and books
-fWZbbaaaY@buying @sports
-gWaaaaaaX@buying @subscriptions
-ZagbWcXZb@buying @times and dates
-gWabaaaaX@buying @travel
-SgaYXXeZh@buying @weather and sport results
-cSYadYZai@buying a
-fWZaaZYbc@buying an
-iUYYZZecX@buying and
-ZVfWaaaae@buying at
-dbXbUWYbk@buying cai
-ZVZaiZebW@buying chung
-eWZYYZZah@buying co
-eXaaeaaaV@buying con
-fVZabZaaa@buying cua
-afZaaaZaW@buying dat
-dUaZecaYZ@buying di
-eZgWbYZaW@buying for
-UejWYZebU@buying from
-cZXaWgeZX@buying ghi
-YaaaXaiaW@buying hieu
-gYZaYaaaa@buying hoc
-gWebYZWZb@buying in
-WfYZYdZYe@buying it
-YajZYbWaY@buying j
-YgabYZZbZ@buying kho
-ZbYdYZfaW@buying la
-fUaaafaYY@buying mau
-VgZZabYab@buying me
-bYaaZYYah@buying mot
-XhXacZaaZ@buying my
-fYYaZaaaa@buying myself
-ZajZZaYaX@buying nhung
-bZZaYfYdW@buying nua
-dagYdYZZU@buying on
-aiYbYWbbX@buying one
-YVbbhaaXb@buying says
-gWXaVaeXf@buying sua
-YZabfYaaZ@buying thanh
-dcYbVbYZe@buying the
-VgaaYaaaZ@buying they
-cVXZfahbU@buying tien
-WffZXXdaX@buying to
-YeYZgYZZZ@buying two
-fWYZeaaaZ@buying ung
-iUaaZZaaa@buying ve
-YbZZXachX@buying voi
-aVaZYbZZh@buying xe
-jbYZXaZZZ@car fuel and parts $
-gbdYWeWYY@car fuel and parts .
-ZXdcZZfaV@car fuel and parts ?
-TecXdaWXi@car fuel and parts @asking
-aefYZeXYV@car fuel and parts @buying
-hbYeWaaaV@car fuel and parts @car fuel and parts
-XaZZWfaXh@car fuel and parts @family
-edXahbYYS@car fuel and parts @feelings and greetings
-UfaZZeaaY@car fuel and parts @games music and films
-jVXZdZaaX@car fuel and parts @loans and debts
-UicaYaaaY@car fuel and parts @people and firms that pay
-hbZZYcaaU@car fuel and parts @places
-UiZaabaaX@car fuel and parts @refunds and paybacks
-dUiYaZZaZ@car fuel and parts @repairs and services
-dUYfYZdaa@car fuel and parts @tools and materials
-fUZahYaaX@car fuel and parts @transport
-cTiUdcbYZ@car fuel and parts @wishing and planning
-fZYaYbbbX@car fuel and parts a
-bTZaZabbg@car fuel and parts at
-hXaaYZaaX@car fuel and parts cu
-gUaaXfbZX@car fuel and parts di
-gZZfVaabW@car fuel and parts for
-aahYgaXaS@car fuel and parts la
-gWaaZaaaZ@car fuel and parts man
-ViabYZbbY@car fuel and parts moi
-TiZZdZaaa@car fuel and parts n
-cXYZfaZbZ@car fuel and parts note
-ZaXgaaaaY@car fuel and parts of
-ZeWYYZabf@car fuel and parts on
-ZaZabfaWZ@car fuel and parts one
-fZaZZZbaY@car fuel and parts place
-iWZaYcbbV@car fuel and parts roi
-jWaaYaaZX@car fuel and parts sau
-WbZYaYdaf@car fuel and parts so
-VhaaZZbaa@car fuel and parts space
-WZZagaaba@car fuel and parts thanh
-jUZaZaaZZ@car fuel and parts wash
-ZTZYcabbg@car fuel and parts went
-kUaaZaaaY@car fuel and parts xe
-jbZZVYaZa@clothes and shoes $
-fZdXWZVXi@clothes and shoes @asking
-iVZbbYaaY@clothes and shoes @clothes and shoes
-ddaZUcadU@clothes and shoes @correcting
-gXZbZZbbY@clothes and shoes @cosmetics and hair
-XgZadZaaX@clothes and shoes @groceries
-fUZXZaZag@clothes and shoes @health and units
-XcWYZZbai@clothes and shoes @meals and snacks
-fUaadaaaZ@clothes and shoes @people and firms that pay
-XcYYZhXZe@clothes and shoes @receiving money
-XgZdWbaaX@clothes and shoes @selling and takings
-jVZdYZZaX@clothes and shoes @wages and income
-gZeXXXaaX@clothes and shoes @wishing and planning
-hTaaZcaaX@clothes and shoes a
-chaaYYZbW@clothes and shoes at
-VZZYeaYbg@clothes and shoes con
-jTbaXbbbY@clothes and shoes cong
-ccaZXgaWX@clothes and shoes di
-WaabXZaah@clothes and shoes do
-WcaYYZiaY@clothes and shoes du
-eVZaZeaaZ@clothes and shoes from
-fXabWdYYb@clothes and shoes in
-gXaaYaaaa@clothes and shoes n
-hWaaZaaaZ@clothes and shoes resoled
-VgaXacbbX@clothes and shoes roi
-UeaZecaaV@clothes and shoes so
-aYYXgaZbb@clothes and shoes to
-ZYYgaaaaZ@clothes and shoes tu
-XWXYiaaeZ@correcting
-XdZZkZZWY@correcting #
-XYZcqWZTZ@correcting $
-VXaZeXfeZ@correcting .
-jUYaddabT@correcting @buying
-YWaYeYZmW@correcting @correcting
-YaaZZgYcZ@correcting @deleting
-TcYbkZbZX@correcting @family
-baZZZbefS@correcting @feelings and greetings
-caZabdZaV@correcting @games music and films
-ehaaaVaWY@correcting @gifts and occasions
-efZbTYWbc@correcting @giving money
-XWYcbfbcY@correcting @groceries
-fUZZYdZgX@correcting @health and units
-hdaaVcaYW@correcting @household things
-ehWfVYaYW@correcting @insurance taxes and fees
-ZTZZkdaVc@correcting @meals and snacks
-bXZbjYZaX@correcting @medicine and doctors
-ZTdahXXbd@correcting @people and firms that pay
-WfZZZcWVk@correcting @receiving money
-ajZaVXZfW@correcting @refunds and paybacks
-YYYYgZafX@correcting @savings and investments
-ScZaecYVi@correcting @school and books
-eWaagZaZW@correcting @shops and brands
-ZbbbWYYiY@correcting @subscriptions
-aVWZhVfiW@correcting @times and dates
-iYZadXbYW@correcting @travel
-cXaceZVbb@correcting @wages and income
-caddiWXWW@correcting @weather and sport results
-YYaWceZiW@correcting @wishing and planning
-VbZXeaheT@correcting a
-abaYgZbYY@correcting an
-UYZYcfaYg@correcting be
-fXYaVWbbf@correcting cai
-baZZeWiYV@correcting co
-gXaaVeZZa@correcting cua
-YZaacZagX@correcting di
-aaabfZaZW@correcting dollars
-aaaaXYZkV@correcting dont
-XhYcYbZZa@correcting for
-XabblZXXW@correcting gia
-WZabgZaaZ@correcting ho
-YZZbhZbbW@correcting hom
-UWabkYdaZ@correcting it
-XYaaiYafU@correcting its
-VaaakacYW@correcting la
-XXZaiZaXc@correcting lai
-aaaaYZagV@correcting leave
-fZaaWbaaY@correcting may
-XYYbbcaVi@correcting minh
-aaaYlZaWW@correcting muc
-cUXXZacff@correcting my
-UdbabeaaY@correcting nen
-bZZafXbaW@correcting of
-WZaaXcaZh@correcting one
-YYaafcZZY@correcting phai
-XeaaebeXT@correcting price
-aaaafZaaV@correcting qua
-VYbbdZagX@correcting r
-ZafahZWYX@correcting roi
-aWaZmeaXS@correcting so
-aabaYaZjU@correcting stop
-YbZagaaZX@correcting stuff
-ZaaaYZaYf@correcting ten
-aYaafYZaa@correcting thanh
-bWZaeXZhY@correcting that
-aZabZgaYY@correcting thats
-ZUXalcbZY@correcting the
-WZaafcaZY@correcting they
-aUZadbcWf@correcting to
-WXbbaYZZh@correcting way
-aZaaXdagV@correcting y
-fcZXdbYYY@cosmetics and hair
-gcYZWZZaa@cosmetics and hair #
-nXZaaXaaV@cosmetics and hair $
-cafXZYXWg@cosmetics and hair .
-cXZYfYYZd@cosmetics and hair @asking
-dbcaWgYaV@cosmetics and hair @buying
-agaYYZbbX@cosmetics and hair @car fuel and parts
-WjbbWZaaY@cosmetics and hair @correcting
-gWaaZaaaZ@cosmetics and hair @cosmetics and hair
-dVaafaaaX@cosmetics and hair @feelings and greetings
-VfXWhYWZh@cosmetics and hair @giving money
-XVfaWZbbh@cosmetics and hair @medicine and doctors
-iYcaZaaaU@cosmetics and hair @shops and brands
-iWcZYZaaY@cosmetics and hair and
-XgYaXbbbY@cosmetics and hair from
-UgbYYZYae@cosmetics and hair in
-gXaabZaaX@cosmetics and hair thai
-XWbYaiaeW@deleting
-dXcXYgZWb@deleting #
-ZWhZYjYUZ@deleting $
-TWcZXeaka@deleting .
-aYaZXfZda@deleting @alcohol and going out
-bcXcZYdhS@deleting @asking
-dXbYaiZZV@deleting @bills phone and internet
-WZaZfeZZY@deleting @buying
-VZVaWoacZ@deleting @deleting
-WZdabiZXY@deleting @drinks
-WXdbWjZaa@deleting @family
-WaYZUhbjX@deleting @feelings and greetings
-aWYbbiYZW@deleting @games music and films
-dZdYedYXV@deleting @gifts and occasions
-XgbXddabT@deleting @giving money
-fZbabYaXY@deleting @health and units
-XVUffadXe@deleting @insurance taxes and fees
-eUWbcbgXZ@deleting @loans and debts
-YXWafhZWa@deleting @meals and snacks
-YaXZbeXgZ@deleting @pets
-UeaVacgfV@deleting @receiving money
-WaWZffabY@deleting @religion and donations
-eWVagfaXX@deleting @school and books
-VZdagZZaZ@deleting @shops and brands
-YZdaYhZYZ@deleting @sports
-ZYbWbicaW@deleting @times and dates
-WcZZWibaZ@deleting @tools and materials
-cWabicaTY@deleting @transport
-XYXahaaeX@deleting @travel
-ZXaabfbZX@deleting @wages and income
-iYeWZeaaQ@deleting @wishing and planning
-XYaaadagW@deleting about
-abWYajaZY@deleting all
-dbYXYYhZZ@deleting an
-YZZaafaZZ@deleting both
-VbZbYiYcZ@deleting cai
-aZfaWbdZX@deleting co
-bbYaUchZY@deleting cu
-ZYfabdYXX@deleting cuoi
-ZbaaYYYhX@deleting da
-abYbXhZZZ@deleting dau
-VhaZUYZia@deleting de
-ZbWZajaZZ@deleting everything
-XXiWdcbdU@deleting for
-ZZjYXaZaZ@deleting from
-ZZXaXhXda@deleting ghi
-WdcWdaXXf@deleting in
-ZYYbVkZgU@deleting it
-aaaaZXYga@deleting lenh
-XYXZYZYel@deleting me
-XYZaaiaaa@deleting mine
-ZaYaahYYZ@deleting minh
-dXgZYaZaY@deleting moi
-XbeaZgaWX@deleting muc
-YYWZZZYbn@deleting my
-XaWZhbZYc@deleting nay
-VbeYYgcZX@deleting of
-VgbbZZbbY@deleting on
-UhZbWgcaV@deleting one
-ZYabYjZYY@deleting ra
-bbYXaYhaY@deleting something
-bXZbZhXiS@deleting that
-XUZaWsbYX@deleting the
-bbZYbafaW@deleting thi
-ahfYXXaZY@deleting to
-YWgZZbaaa@deleting tren
-XdfZZbaYY@deleting tu
-YaWZhgaVa@deleting vua
-YaXaZhaaa@deleting with
-iZaaaUZZa@deleting xam
-deZaTZaab@drinks #
-jXZZYZaaZ@drinks $
-UcXdfdXXb@drinks @asking
-hZYaXZXae@drinks @bills phone and internet
-VZZeeZaeW@drinks @correcting
-cdYdcZaaT@drinks @giving money
-XdaafZaaW@drinks @groceries
-gVaaZaaaZ@drinks @meals and snacks
-ZdWZYZZbg@drinks @medicine and doctors
-aXgYbbZZa@drinks @times and dates
-bVaZZdaad@drinks at
-jTaaZaaaZ@drinks for
-fYaaXaaaY@drinks n
-XgaaZaabX@drinks on
-ZZaaiYabW@drinks thanh
-WaaahaaaX@drinks to
-hVaaZaaaZ@drinks voi
-gWaacYaaY@drinks with
-gcaaUaYaY@electronics #
-mVYaVZZac@electronics $
-VYabcaZce@electronics .
-WbeWjXXYd@electronics @asking
-YdZagbYaV@electronics @bills phone and internet
-iUbbZaabX@electronics @family
-UgaaYZaZe@electronics @household things
-hVaaZaaaY@electronics @medicine and doctors
-eaaaXZhYV@electronics @receiving money
-UhZaXdaaa@electronics @refunds and paybacks
-cfbZVgWaX@electronics @times and dates
-XXaYdaaaf@electronics @work done for others
-WgadZZZaW@electronics and
-SjaaaZZaa@electronics cu
-dbbbYabaV@electronics ip
-ZZaafZaaY@electronics la
-adYYYYZag@family #
-fdYYeYYZX@family $
-gYaYYabbZ@family @benefits and allowances
-PhdZfcdcR@family @correcting
-cVZaZYaag@family @cosmetics and hair
-ZfabgYZaS@family @drinks
-UcdWafYac@family @electronics
-cTYYbcZbf@family @feelings and greetings
-beadYbaaU@family @gifts and occasions
-VjcaXbaZY@family @giving money
-hYYcVbZaa@family @health and units
-beaccZZZV@family @loans and debts
-eWZYXYaah@family @meals and snacks
-fYaaYcaaX@family @people one pays
-hTcXdaZaY@family @places
-dYWWWeZbh@family @religion and donations
-fZaaYaaaX@family @sports
-dWZfZXYZd@family @times and dates
-hWcZYcabV@family @tools and materials
-bSaYfZZbf@family @transport
-aZZbWXZdg@family @travel
-fZZaWgeYT@family @wages and income
-ZcZYZYXZj@family a
-hWZZXaabb@family at
-dbYeZaYeU@family ban
-XhbaZYZaZ@family bay
-gdXZaZZaY@family be
-hUaZbdbaV@family biet
-YYfYZZXaf@family by
-ZZZZaafZZ@family cach
-gUZZZfaaX@family cai
-UhaaaYaYe@family canh
-fTfWdbcYW@family co
-ThaZYZaae@family cong
-cUaacZeZb@family doi
-WhZZdaaZW@family dua
-UiaaaZbaZ@family dui
-gVZeYaZaY@family from
-VWeYddbcZ@family ghi
-fTaZYaaag@family giu
-RobbYZbbU@family goi
-akeZXYaZT@family gui
-iSabaZbbZ@family hoc
-gbiYXYaaS@family in
-WbZffYVZd@family la
-hVZdcYZaX@family lai
-iRZcdZcYX@family lam
-eUZaeabbY@family lan
-faaZXXZYg@family lay
-VaZeZaZZf@family mei
-eUadYZYZg@family minh
-chcXVWZac@family nam
-afbbXaabW@family nhan
-gVaaaaaaa@family nho
-YgaZYdabV@family no
-fXaaZaaaZ@family nuoi
-XkZaXZZbY@family o
-gVZaddbaU@family on
-jUabYZbaX@family out
-bXZbWZaag@family phai
-VlYYWaebX@family put
-Vfaaaaaaa@family ray
-YaaaagaaW@family sees
-SlaaZaaaW@family slipped
-VaYZlbYYZ@family so
-XgdabZaZW@family tam
-adeZWgXYX@family the
-VWaYXabbm@family thieu
-WhabYbbbW@family thin
-bbZjaZXZX@family tien
-ZXaaYabaf@family tinh
-fTZZecWXg@family to
-dZYYYZYZi@family tram
-bfYaYaabY@family truoc
-aXZZViWWj@family vao
-gabYYaaaW@family wave
-gXabZZbaX@family with
-hVaZYZbab@family xin
-YZZZaZZbg@feelings and greetings
-dZagXaXZZ@feelings and greetings #
-bfYYgZZYW@feelings and greetings $
-WWaacZXaj@feelings and greetings .
-aagXWaZZc@feelings and greetings ?
-ZcdbTZfVc@feelings and greetings @asking
-ZgaYZZbbY@feelings and greetings @bills phone and internet
-cYZZYVVfj@feelings and greetings @buying
-VgaaXcacY@feelings and greetings @car fuel and parts
-TUZakYahY@feelings and greetings @correcting
-dYXZVhZhV@feelings and greetings @deleting
-adXWbYaZg@feelings and greetings @family
-cWYWYedUk@feelings and greetings @feelings and greetings
-fTaZZaZZg@feelings and greetings @friends and flatmates
-WfdXXVgYe@feelings and greetings @games music and films
-ThaaXaaad@feelings and greetings @health and units
-ZXZaZgYab@feelings and greetings @hobbies and garden
-fVadYaabY@feelings and greetings @household things
-gYbbXZbbX@feelings and greetings @meals and snacks
-YdYVfaZYe@feelings and greetings @medicine and doctors
-agaaZaaaV@feelings and greetings @places
-ZZegZXXZa@feelings and greetings @times and dates
-fYWZXbfZa@feelings and greetings @travel
-idYaVZaaX@feelings and greetings @wages and income
-WfWhbYZYZ@feelings and greetings @weather and sport results
-ZZaZZZaag@feelings and greetings @wishing and planning
-hWZZZZZYf@feelings and greetings a
-hYbbXZaaY@feelings and greetings add
-VZdXZaaai@feelings and greetings and
-ZfWgVXbZc@feelings and greetings co
-bbbaZXZhW@feelings and greetings dont
-deZZWXYWi@feelings and greetings for
-aZYZYYaZk@feelings and greetings ghe
-hVabbYZbX@feelings and greetings ghi
-WZZagdeZU@feelings and greetings la
-ZaaaaXWbi@feelings and greetings lam
-eWjXXaaaY@feelings and greetings nay
-aXZZaZaag@feelings and greetings new
-aZaXaaaYg@feelings and greetings nhieu
-ZZZaYXZYk@feelings and greetings one
-VgaaaaaaZ@feelings and greetings part
-XbYVXbYYq@feelings and greetings qua
-baYYYiaaX@feelings and greetings take
-YaYZaaYZi@feelings and greetings tavi
-WaaXVcabl@feelings and greetings that
-XZaaYXaYl@feelings and greetings thats
-YUYXdcgZc@feelings and greetings to
-ZaaXbaZZf@feelings and greetings very
-jbaZXaabU@friends and flatmates $
-VcVbVbbch@friends and flatmates .
-eSdYdcaZZ@friends and flatmates @asking
-WgZZaaYZc@friends and flatmates @electronics
-deZZYcaaV@friends and flatmates @family
-UfZaecaZX@friends and flatmates @giving money
-UfYZcXbea@friends and flatmates @health and units
-kTabbacaS@friends and flatmates @loans and debts
-gZbYeYYaW@friends and flatmates @meals and snacks
-cVZcYZYaf@friends and flatmates @receiving money
-SkaaZZaaZ@friends and flatmates @refunds and paybacks
-TjbaZaaaW@friends and flatmates @rent and housing
-Vfaaaaaaa@friends and flatmates @savings and investments
-hSYdYeXXe@friends and flatmates @wishing and planning
-bVaZaaaaf@friends and flatmates co
-gZaaaZabV@friends and flatmates for
-XfaaaaaaX@friends and flatmates ha
-jUaaXZaaa@friends and flatmates my
-hVbbZaabX@friends and flatmates to
-jZZYWZaaa@games music and films #
-ieYXYbZaV@games music and films $
-hVaaZaaaY@games music and films @alcohol and going out
-TbbZdfYYc@games music and films @asking
-gWZaWaaad@games music and films @correcting
-hUdZaaaaY@games music and films @drinks
-eWgWZgZYX@games music and films @family
-haaaWabbW@games music and films @games music and films
-XjWXaabcY@games music and films @gifts and occasions
-XYiXZYZag@games music and films @health and units
-fVZcYZabb@games music and films @household things
-chfXXWaYY@games music and films @meals and snacks
-aWXXgZbbe@games music and films @places
-XgZaZabbY@games music and films @rent and housing
-ZfZZYdaZY@games music and films @school and books
-hYZXXdbaX@games music and films @selling and takings
-SjcbYdYaY@games music and films @wages and income
-cceZZaabU@games music and films @weather and sport results
-VfbgcWZaV@games music and films @wishing and planning
-ZaaZahZZW@games music and films di
-gUWhZaaaX@games music and films for
-aWedZacbU@games music and films me
-VdgWaaaaZ@games music and films money
-VabhTaaZe@games music and films on
-YYfYYfaaY@games music and films one
-aagXXabaZ@games music and films only
-ZWeXXcZag@games music and films ra
-iWaaXbbaW@games music and films set
-WfaYWcYZg@games music and films so
-VffWhWZaW@games music and films the
-XZWjbaaaX@games music and films tu
-hdYZWZaaY@gifts and occasions $
-aYdYZaXYi@gifts and occasions .
-cZfYgYbYV@gifts and occasions @asking
-hUbaXbbbY@gifts and occasions @baby things
-YdibYZaZV@gifts and occasions @buying
-gaYWYfaaX@gifts and occasions @clothes and shoes
-cYXahYZXc@gifts and occasions @correcting
-fabYcaaaT@gifts and occasions @family
-edZZYbcaU@gifts and occasions @gifts and occasions
-VihYWabaX@gifts and occasions @groceries
-WhcabYaaX@gifts and occasions @health and units
-aSabefbaY@gifts and occasions @insurance taxes and fees
-gXZaaaabY@gifts and occasions @loans and debts
-hXZaZabbX@gifts and occasions @meals and snacks
-ZfaaYbaaW@gifts and occasions @people and firms that pay
-XjXcWYaaa@gifts and occasions @receiving money
-eXVhYaYZd@gifts and occasions @repairs and services
-iUZaaaaaZ@gifts and occasions @school and books
-VgdaZaaaW@gifts and occasions @selling and takings
-jSaaaaaaZ@gifts and occasions @shops and brands
-hUZYbZaab@gifts and occasions @tools and materials
-cdYdUZbbY@gifts and occasions @wages and income
-TiYdZaZaZ@gifts and occasions @work done for others
-SjaaZaaaZ@gifts and occasions at
-TjZabZbaY@gifts and occasions ben
-dVYZdYZXh@gifts and occasions di
-jVYaXZaab@gifts and occasions for
-ViZacZaaY@gifts and occasions from
-XZZahYaaZ@gifts and occasions la
-iUYZbZaac@gifts and occasions me
-VgYYZZbbd@gifts and occasions minh
-XXdafZbbW@gifts and occasions so
-ZYZbgZbbX@gifts and occasions thanh
-XgaaaabaW@gifts and occasions they
-VgZeZaaaX@gifts and occasions toi
-biXYZZZZb@giving money $
-eWbaabcdT@giving money .
-YXUhZaeac@giving money ?
-YeXdVdYZc@giving money @alcohol and going out
-dcZbVcaaY@giving money @baby things
-cWbaYZXZh@giving money @bills phone and internet
-icYaTbYab@giving money @correcting
-YgZfYXaaX@giving money @cosmetics and hair
-VYYWhfZab@giving money @deleting
-dVZcZcWae@giving money @electronics
-gXacZYYZa@giving money @family
-YbdXSaacf@giving money @feelings and greetings
-hRYgZZZaa@giving money @friends and flatmates
-SedfXbZdW@giving money @games music and films
-YfXZWbaYg@giving money @gifts and occasions
-bWaYgZZab@giving money @insurance taxes and fees
-UdVhWZaaf@giving money @medicine and doctors
-dVXhacZZY@giving money @places
-aVZhfcbYS@giving money @religion and donations
-fVacYdaYZ@giving money @savings and investments
-agWdaWaZb@giving money @school and books
-dbfXXbZaX@giving money @sports
-ZXZXafXZi@giving money @subscriptions
-eXZbceZZU@giving money @tools and materials
-YafWaZaWg@giving money @travel
-gXYaWbada@giving money @weather and sport results
-YdZfZZbXZ@giving money @wishing and planning
-bbaaVbaYf@giving money @work done for others
-iVaaZaaaZ@giving money anna
-eUcbYcbaX@giving money at
-aaXfaaXaa@giving money away
-gaZbWYZac@giving money ban
-eXWfZaaaZ@giving money ben
-hVaaaaaaY@giving money both
-WYWWghbcX@giving money cai
-YdaXUecXe@giving money chu
-hYaaZYaZZ@giving money cu
-UgacXabbZ@giving money cua
-gWaZdZZaY@giving money dau
-VgYdeXeXV@giving money di
-UhYdZZcaX@giving money du
-ZfbaYZZZa@giving money e
-XgbbUaeXZ@giving money for
-TgjWYZeZW@giving money from
-ZamWZbXZX@giving money gi
-WZbafaabY@giving money gia
-YXZZfZZYf@giving money han
-gbYaZXaaX@giving money her
-hWbaYZaaY@giving money ho
-TbWcdZaag@giving money hoc
-XWfYefZZX@giving money hom
-kUZbXaaZa@giving money hung
-UchYWbbYc@giving money in
-gaXZafaXV@giving money it
-eZZWYZgbZ@giving money khac
-VYXhabbbb@giving money khoang
-bdWacbeYU@giving money lai
-hQYaUYbbl@giving money lan
-caXfZaXaY@giving money le
-WiaaZacaV@giving money len
-ecfZVZaaW@giving money lop
-XZaaWYbbh@giving money ly
-XgebaYaYW@giving money me
-TheaUcdWa@giving money minh
-cZXaYcgZX@giving money mo
-UZUhcZaag@giving money more
-UfhYUjZYW@giving money muc
-iXcWZYWad@giving money my
-gWbaYabaY@giving money na
-bgYZXYbbY@giving money nam
-XaWbYXlZb@giving money nao
-abUhaaXaa@giving money nhat
-ZZWmaaYaW@giving money nhiu
-gWaaaaaaY@giving money nho
-ZZhXaaXbZ@giving money nhung
-kTZbaabbX@giving money no
-VfXkYZZZZ@giving money nuoi
-ZXUjYZaaf@giving money of
-ZbbfbaXaW@giving money on
-aaZZaXgaZ@giving money or
-RegXfdaYX@giving money out
-XcaVaabXi@giving money over
-XaZiaaYaY@giving money per
-gYXYaZXbe@giving money phong
-UfXfjZXXY@giving money qua
-hXaZZZaaY@giving money quy
-YcZYegZYV@giving money r
-ZWcbaiYZX@giving money ra
-YedRYgZba@giving money roi
-fXYacZaaa@giving money sam
-aWeXgZgZT@giving money so
-SkceWcZaU@giving money t
-bfbZWVYZg@giving money tam
-iYaZZaaaW@giving money thang
-VYYcWfdWh@giving money that
-UhaaZaaaZ@giving money their
-cfabYabZU@giving money them
-WhbbVgabT@giving money thieu
-ZcXfWXaac@giving money tien
-ebaZWfZYY@giving money tin
-XZfaVbdZa@giving money to
-VXaecYaZf@giving money toi
-hVaaZaaaZ@giving money tom
-WcbaiaaVX@giving money tron
-bVdYlYYaW@giving money vao
-eVZceXWZe@giving money vo
-aZZYZakYW@giving money voi
-hTZZZaaad@giving money vy
-hYeaYZbbT@giving money xe
-icYYaYZZX@groceries $
-abYhaaYbW@groceries ?
-fWfXXfYbW@groceries @bills phone and internet
-bXWYgaXdc@groceries @deleting
-gWaaeaaaV@groceries @drinks
-dYcZafWYZ@groceries @family
-UjcaXabbX@groceries @gifts and occasions
-ZeZYUccac@groceries @health and units
-XhaaYaaaX@groceries @hobbies and garden
-kWeZVZaZZ@groceries @household things
-kUaZWbaZa@groceries @meals and snacks
-cVaaWZbbg@groceries @places
-TieXaZeYX@groceries @receiving money
-bYaZfgYXV@groceries @refunds and paybacks
-gYaaYcabY@groceries @religion and donations
-XgfXYaaaY@groceries @selling and takings
-WcZdgYZaX@groceries @tools and materials
-XTXgYaeag@groceries @travel
-UeaYacZZd@groceries @wages and income
-hYXZbWaae@groceries @weather and sport results
-fXZZYbaZb@groceries and
-ZiabXabbU@groceries at
-YcfWgYZaV@groceries ban
-ZVaafaaba@groceries bi
-XgZgYYZaW@groceries ca
-jebcRbWXY@groceries co
-gXaZZaaaY@groceries for
-jTaaZabbZ@groceries from
-WaWibbbbW@groceries khoang
-VbcYgWYae@groceries la
-TYaaWbbbk@groceries noi
-iXbaZYaYY@groceries nua
-ZUWdaZeYh@groceries qua
-TeYXiWbZe@groceries ra
-XgbaaaabV@groceries rung
-hXaaXdaYY@groceries thoi
-SkaaeZabU@groceries to
-acWhWaabY@groceries tu
-VjZbZbbbV@groceries ve
-ZcZfZbZZW@groceries voi
-VXaaajaaY@groceries xoa
-ZadaWaXYh@health and units .
-kXbaXZabW@health and units @alcohol and going out
-WVYYdgaZf@health and units @correcting
-hUZdabYcV@health and units @deleting
-cYZaVfZZd@health and units @family
-dVYXhZaYc@health and units @feelings and greetings
-cebdWbaaT@health and units @giving money
-hYaZWbaZb@health and units @health and units
-aWaZfYaac@health and units @hobbies and garden
-XgaaZZaaZ@health and units @household things
-bfaaWeaaU@health and units @insurance taxes and fees
-ZgZaYcbaV@health and units @people and firms that pay
-WZWcWZeah@health and units @pets
-WibeYaXaT@health and units @places
-VdbcZYdZa@health and units @receiving money
-dXaZXXZcg@health and units @religion and donations
-ZfbcaaZZU@health and units @school and books
-VjZZeXaYa@health and units @selling and takings
-UYaceaZad@health and units @sports
-hVaaaZYZb@health and units @subscriptions
-bVYcbXdZe@health and units @times and dates
-WgdZYYcaY@health and units @wages and income
-ZYYgYZYad@health and units @wishing and planning
-gVaaWcaaa@health and units a
-dZaZXaYZf@health and units but
-YWZaaaaag@health and units by
-VibaYabZY@health and units ca
-VfaaYaaac@health and units cua
-hXaaWYbgV@health and units ghe
-TbgXXXaZk@health and units in
-YZaafZcaW@health and units la
-XZaZYaaag@health and units ma
-XfcaaaZaX@health and units mu
-bVbafbbbW@health and units n
-aWaaiaaaV@health and units nem
-UWXegYZgZ@health and units on
-WeXaYXbbg@health and units out
-hXZaUabab@health and units qua
-YYaafeaYX@health and units r
-YUZXYgbai@health and units roi
-baYaUebZe@health and units ta
-XZZibabbW@health and units tien
-gXZYXcZac@hobbies and garden #
-faYXbYYYd@hobbies and garden $
-TaVfiZZZc@hobbies and garden @asking
-eVYfYaabZ@hobbies and garden @bills phone and internet
-gWbabaaaV@hobbies and garden @family
-eVadXYaad@hobbies and garden @games music and films
-mSYfXaZbW@hobbies and garden @giving money
-hVaaZaaaY@hobbies and garden @groceries
-SlbbYabbV@hobbies and garden @household things
-UeZaddaZZ@hobbies and garden @people and firms that pay
-iWaaZaaaW@hobbies and garden @religion and donations
-hWaaYaaaZ@hobbies and garden @repairs and services
-SlZaaabaY@hobbies and garden @selling and takings
-UiZXcaaab@hobbies and garden @times and dates
-fXaWZZaaf@hobbies and garden @wishing and planning
-XiaaZbbbV@hobbies and garden at
-iZYYXaeaW@hobbies and garden for
-UgcXZbZab@hobbies and garden in
-UiaaZaaaY@hobbies and garden on
-kaYaWZZaY@household things $
-aaZbcYVaf@household things .
-dWZbgaZZW@household things @buying
-eiaaVbaZT@household things @correcting
-iUaaZabbY@household things @drinks
-jVaaaaaaV@household things @electronics
-WdZZbYZZh@household things @family
-dWYYZYaah@household things @games music and films
-YYaaZZaag@household things @gifts and occasions
-gYaaYdaaW@household things @groceries
-gbaaYaaaV@household things @meals and snacks
-agabWZbbV@household things @people and firms that pay
-fSbafZbaX@household things @people one pays
-ZbYfeYcaT@household things @receiving money
-ZZaafZZdV@household things @refunds and paybacks
-hWaacZbaV@household things @rent and housing
-TjaaZbaaY@household things @selling and takings
-gVYdfeWYW@household things @wishing and planning
-VifXZYaZY@household things @work done for others
-bVaaZabZg@household things again
-aaZaYZaZg@household things at
-fWZaZZafW@household things di
-gZYZVZaZf@household things from
-gWfZXYbaY@household things hoi
-mRaaZZaaZ@household things lady
-fYabXZaaZ@household things nhua
-ZZZabZahX@household things no
-WYaagcZYc@household things nua
-dcaZZabbU@household things of
-XiZbYbaaX@household things one
-bTZbZkaaY@household things the
-hYbaZXaaX@household things voi
-hbbYZYZaY@insurance taxes and fees #
-jcYZZZaZV@insurance taxes and fees $
-ZWdafYWZe@insurance taxes and fees .
-VhaaZaaaY@insurance taxes and fees @benefits and allowances
-ccaaaaaaV@insurance taxes and fees @buying
-iTbaaabbX@insurance taxes and fees @clothes and shoes
-aaYaXhZcX@insurance taxes and fees @deleting
-bVaahcaaW@insurance taxes and fees @family
-YkaaWcZbV@insurance taxes and fees @giving money
-ZcWZZbZaf@insurance taxes and fees @health and units
-eYfXdYYZX@insurance taxes and fees @insurance taxes and fees
-iVbbZXbbX@insurance taxes and fees @people one pays
-dccZbaaaU@insurance taxes and fees @places
-egbYVZfZS@insurance taxes and fees @receiving money
-RmfZYZZZY@insurance taxes and fees @refunds and paybacks
-UjaaYaaaZ@insurance taxes and fees @savings and investments
-fVaaZcaaZ@insurance taxes and fees @school and books
-ZWYaZbbbg@insurance taxes and fees @subscriptions
-YbhbVZYZe@insurance taxes and fees @times and dates
-ZhYZXbabW@insurance taxes and fees @weather and sport results
-daWXbZXZh@insurance taxes and fees @wishing and planning
-fWgYWaZbZ@insurance taxes and fees at
-YgaaXaYYe@insurance taxes and fees di
-bdaaYdbbU@insurance taxes and fees for
-YgYaZabbZ@insurance taxes and fees from
-jVaaYZabY@insurance taxes and fees me
-hWaaaaaaW@insurance taxes and fees nhan
-hYYYZaXae@insurance taxes and fees on
-eTZbdZbbZ@insurance taxes and fees the
-UWaajabbZ@insurance taxes and fees ve
-ZefZXcaXX@loans and debts @asking
-aQZdgaYae@loans and debts @buying
-dUaaZfaaZ@loans and debts @car fuel and parts
-hWaaadaaU@loans and debts @electronics
-UfabZYcYd@loans and debts @family
-TiaaabaaY@loans and debts @friends and flatmates
-gZdXcbYaU@loans and debts @giving money
-WhiXXaZbV@loans and debts @groceries
-XZZaZbaaf@loans and debts @household things
-iPYcdaZac@loans and debts @insurance taxes and fees
-gVaafZbaV@loans and debts @loans and debts
-TjcbbZfZR@loans and debts @receiving money
-YjZbWZZeV@loans and debts @refunds and paybacks
-dbaaaabbV@loans and debts @school and books
-fZcgcYaZR@loans and debts @times and dates
-gXYYYcaaa@loans and debts @wages and income
-XZVheXbZb@loans and debts @wishing and planning
-aVXaaaYaj@loans and debts ben
-WWZabaabg@loans and debts con
-hYZZYaZbZ@loans and debts for
-hXZaZaabX@loans and debts her
-fXZZXaaYe@loans and debts jo
-WgeYaaaaW@loans and debts ky
-WjXaWYZae@loans and debts lan
-YgXXYadZd@loans and debts me
-cXaaWZaZi@loans and debts minh
-agZabbZaU@loans and debts nam
-dZaaVZaaf@loans and debts on
-fbYbYYbbW@loans and debts the
-ZfZaZacaW@loans and debts to
-fVcZZaZZb@loans and debts toi
-cUaaaZZbg@loans and debts tom
-iaZYZcZZW@meals and snacks $
-bUWidcYZZ@meals and snacks @asking
-dbYgWbZaX@meals and snacks @buying
-beWdWfabU@meals and snacks @car fuel and parts
-WaXajdZYX@meals and snacks @correcting
-bYaaZgaYZ@meals and snacks @deleting
-ZYZYbdYZg@meals and snacks @family
-VhabYZaaZ@meals and snacks @gifts and occasions
-iVWgbXaaW@meals and snacks @giving money
-XfZfXeZZV@meals and snacks @health and units
-jUaaZaaaW@meals and snacks @household things
-hXZaXcabZ@meals and snacks @insurance taxes and fees
-iYYYaYaZb@meals and snacks @meals and snacks
-daXYZfbbW@meals and snacks @people and firms that pay
-fXaaYaaaZ@meals and snacks @places
-bfaaVZbbY@meals and snacks @receiving money
-aYgZZZZaZ@meals and snacks @religion and donations
-bcYgZaYaW@meals and snacks @repairs and services
-dZXYWabbg@meals and snacks @school and books
-ZffZVcYZY@meals and snacks @times and dates
-VadZZYeYe@meals and snacks @wishing and planning
-gUaaYbabY@meals and snacks a
-mPZaYZabc@meals and snacks at
-cbafWZZaX@meals and snacks ca
-jTaaXZbba@meals and snacks cong
-lWXaYZbbX@meals and snacks for
-gZZZeXZaX@meals and snacks go
-gUaaaaaaa@meals and snacks hang
-bdedZYXaV@meals and snacks in
-XgbaXZaaa@meals and snacks lam
-fXaaZaaaZ@meals and snacks lemak
-fZWhYbYZW@meals and snacks my
-ZWaZgZbbY@meals and snacks n
-lUaaWaabX@meals and snacks o
-mSZdZaaaV@meals and snacks on
-VfXaYaabf@meals and snacks place
-bWabXYbbg@meals and snacks so
-hYZaYZabY@meals and snacks stuff
-XYaaiZbbW@meals and snacks thanh
-UcaakZaaV@meals and snacks to
-gXaaYaaaZ@meals and snacks voi
-kWabWXabZ@meals and snacks w
-kTaaVcaaa@meals and snacks with
-jbYZWZZZZ@medicine and doctors $
-aZaZbWdWh@medicine and doctors .
-hTZYYeYZe@medicine and doctors @asking
-VhcXdYcZX@medicine and doctors @buying
-VXdZedZYe@medicine and doctors @correcting
-gWaaZaaaY@medicine and doctors @drinks
-gYaaYacaW@medicine and doctors @feelings and greetings
-dYYagbaaU@medicine and doctors @giving money
-VfdbYafaU@medicine and doctors @receiving money
-UkabXabbX@medicine and doctors @refunds and paybacks
-cVdgaWYYb@medicine and doctors @times and dates
-bWacdYagU@medicine and doctors @weather and sport results
-VgZbcYcZX@medicine and doctors @wishing and planning
-UiXZXZabf@medicine and doctors from
-iUfbZYbaV@medicine and doctors in
-gXXaeaaaY@medicine and doctors tim
-cZaYaaWag@medicine and doctors voi
-gfYaZYaaU@people and firms that pay $
-ZYeXTbYZk@people and firms that pay .
-TkaaaaaaV@people and firms that pay @benefits and allowances
-VdgXZcbbX@people and firms that pay @bills phone and internet
-TfbZbcXZc@people and firms that pay @buying
-VgZaZcaaZ@people and firms that pay @car fuel and parts
-eWcUdbZWf@people and firms that pay @correcting
-gWYZYZZae@people and firms that pay @feelings and greetings
-SjaafbZaW@people and firms that pay @gifts and occasions
-RicZacZaY@people and firms that pay @giving money
-cXYYWYdai@people and firms that pay @loans and debts
-gZabYZbbX@people and firms that pay @meals and snacks
-YgaaZabbV@people and firms that pay @medicine and doctors
-VkeZZYaaV@people and firms that pay @places
-XedaWfZaW@people and firms that pay @receiving money
-afZaYabaX@people and firms that pay @rent and housing
-eVYaaZYag@people and firms that pay @school and books
-WfcaWcbYZ@people and firms that pay @times and dates
-ShiZbYZaX@people and firms that pay @wages and income
-bPbXbaYfi@people and firms that pay @wishing and planning
-XYaaZgabY@people and firms that pay bom
-WfaaYaaaZ@people and firms that pay cu
-TidZZZadW@people and firms that pay da
-VgabacaaV@people and firms that pay doan
-RkeZZZaaY@people and firms that pay from
-XjbZYZaaW@people and firms that pay in
-TiaaZaaaa@people and firms that pay lay
-fYZaZaaaX@people and firms that pay moi
-VgaaZaaaZ@people and firms that pay money
-ZWXaZaabi@people and firms that pay says
-YWYaaZbbh@people and firms that pay still
-kWZZYYfaW@people and firms that pay to
-jeZbWZaaT@people one pays $
-bWeccfZWU@people one pays .
-VYYdcYcae@people one pays @bills phone and internet
-haeaVaZaV@people one pays @car fuel and parts
-gVZahWaZY@people one pays @correcting
-SkcYTdaac@people one pays @giving money
-iVabVabbZ@people one pays @insurance taxes and fees
-gYZaVeeZV@people one pays @receiving money
-QjbbWfbZX@people one pays @refunds and paybacks
-bgXZZabbW@people one pays @rent and housing
-gVaaXaaba@people one pays @repairs and services
-nSdXXXYbc@people one pays @times and dates
-hVdaZZZaW@people one pays @tools and materials
-iVdaWZabY@people one pays @wages and income
-cTYZccaZg@people one pays @wishing and planning
-fWfbYZabV@people one pays and
-SWZbXbbbl@people one pays appt
-hXabYabbX@people one pays cai
-jUYZWaaad@people one pays for
-hXgXWZaaY@people one pays on
-gWaaaabbW@people one pays out
-WYaaiabbX@people one pays to
-jTZacYabW@people one pays took
-hbZZVZaaa@pets $
-bcdTVgUae@pets .
-XcXeeXhXV@pets @asking
-baYecacaT@pets @bills phone and internet
-YZZaaYYYk@pets @correcting
-jUThXYZad@pets @giving money
-kWYZWZgbV@pets @health and units
-cSYchdZaX@pets @meals and snacks
-fTbeZZaaZ@pets @people one pays
-TlYcXZfaU@pets @receiving money
-VdaZZfaaY@pets @shops and brands
-VWXccYdcg@pets @times and dates
-gXgYaWWYc@pets @wishing and planning
-ZaagaaZZW@pets duong
-agaaWabbW@pets for
-ZYZhbaaaX@pets lo
-gWhWWYdaX@pets on
-gXaaaabbW@pets out
-YaYXZaZZk@pets qua
-VheXZaaaZ@pets sitting
-YXlYaaaZX@pets visits
-aUccaXbYh@places .
-ddXbbZVZc@places @asking
-WgabZacaW@places @car fuel and parts
-jQaZcaYac@places @clothes and shoes
-dVaaacaZb@places @deleting
-WcZYhZaYa@places @family
-WdgXYYeYa@places @feelings and greetings
-gXZaZcaaW@places @games music and films
-SgcbcdZaV@places @giving money
-iTdYYYYad@places @groceries
-VhaZacZaY@places @health and units
-hUaaaaaaZ@places @household things
-gYZZcaaaW@places @insurance taxes and fees
-gaXfZaYbV@places @loans and debts
-gZVYYZaae@places @meals and snacks
-ZiZYVYabc@places @places
-TiZcXeYbZ@places @receiving money
-gXaaaZabZ@places @selling and takings
-gWdYWbZab@places @travel
-OgeadeaaW@places @wages and income
-VeZcaYaab@places @weather and sport results
-cXYaXZbag@places @wishing and planning
-hVaaaaaaY@places and
-ZRbbaabbh@places at
-fWZZZacab@places for
-fWabZaaaZ@places from
-YgaaVaaba@places on
-ZZagZZZaZ@places roi
-iWbbYZbbW@places to
-aWZdhaabU@places ve
-aYcbXaYZf@receiving money #
-VkZYdYYZa@receiving money $
-UfYYXgaeY@receiving money @alcohol and going out
-VZcfWYfZa@receiving money @asking
-UhaXaaXae@receiving money @benefits and allowances
-faUXYbfZb@receiving money @bills phone and internet
-faYZeYbaV@receiving money @car fuel and parts
-XgZZYcZbY@receiving money @clothes and shoes
-XYYbchdWX@receiving money @deleting
-daWZceVac@receiving money @family
-agdaXWVZe@receiving money @feelings and greetings
-XbdfaYXZb@receiving money @giving money
-XcbXcYZZf@receiving money @groceries
-aZXWfbZae@receiving money @health and units
-iQcVaadac@receiving money @insurance taxes and fees
-gUZaeZaaY@receiving money @meals and snacks
-UeaaYeZfW@receiving money @people and firms that pay
-ZhcaXaZaV@receiving money @receiving money
-RoYYcaZbX@receiving money @rent and housing
-YaXegZaaX@receiving money @repairs and services
-UhZbaafZV@receiving money @savings and investments
-SjYZZbgaW@receiving money @school and books
-TiaZXecZY@receiving money @tools and materials
-caWZdXiZV@receiving money @travel
-QicWXbeZe@receiving money @wages and income
-afadYZXaY@receiving money @weather and sport results
-dZZdUVYef@receiving money @wishing and planning
-WgZbZZaaZ@receiving money @work done for others
-WiWgYYZba@receiving money an
-bWVgaacbZ@receiving money by
-iVZeZYZbW@receiving money cai
-WiaaaaabU@receiving money chia
-UjdZYZaaY@receiving money cua
-UgZeZaZaY@receiving money dc
-iZfaVYZZY@receiving money de
-TjfXaaabW@receiving money du
-ThgdXbVZZ@receiving money for
-YcaiYaWbW@receiving money from
-XgaaZZaaZ@receiving money giai
-jTaZaaaaa@receiving money hang
-UiaYcaZaZ@receiving money ho
-UgfaXZXab@receiving money in
-bZYVYXlZd@receiving money ko
-TkaZaYbaZ@receiving money lo
-VcUbYeYhc@receiving money me
-ddVeVXaac@receiving money money
-aZXfabYbZ@receiving money more
-bZXaaZhZY@receiving money nhung
-XZXjZaWac@receiving money on
-iTbebVZZZ@receiving money out
-ZfVgZaZbX@receiving money over
-VfaVZdYYg@receiving money roi
-ZfbaXZebV@receiving money so
-gVaaaZabZ@receiving money stung
-WWXYjeYZd@receiving money that
-UjZZaabbW@receiving money through
-UiaaZaabZ@receiving money thru
-edhbbYWZR@receiving money to
-YdYgdYZaV@receiving money vo
-eehWYWWZa@refunds and paybacks #
-WkYZdXZYa@refunds and paybacks $
-UcccdXcaY@refunds and paybacks @asking
-WhZaYYfaW@refunds and paybacks @bills phone and internet
-OmZahZaZW@refunds and paybacks @buying
-XZaacbZgX@refunds and paybacks @correcting
-ZXabYbaiW@refunds and paybacks @deleting
-bWYYabWhd@refunds and paybacks @family
-VccZbbWhW@refunds and paybacks @feelings and greetings
-gUaYZcfZX@refunds and paybacks @friends and flatmates
-aYfXbeaZX@refunds and paybacks @games music and films
-hQZYeeZdW@refunds and paybacks @giving money
-iQYXbXZge@refunds and paybacks @health and units
-YfZaZabaX@refunds and paybacks @meals and snacks
-WhaZZZafX@refunds and paybacks @medicine and doctors
-QlZbXXfXc@refunds and paybacks @receiving money
-cZXZgXZdZ@refunds and paybacks @refunds and paybacks
-VhaaZaaZZ@refunds and paybacks @rent and housing
-TlaZaYaaa@refunds and paybacks @shops and brands
-ZgZZYYbaa@refunds and paybacks @transport
-QcXeZfaeY@refunds and paybacks @wages and income
-oPaYYdeYX@refunds and paybacks @work done for others
-gSaZfWgYX@refunds and paybacks a
-XjYdYcaXV@refunds and paybacks by
-UiaabWaaa@refunds and paybacks cai
-YaZaYZbZh@refunds and paybacks di
-bjbaXZaWX@refunds and paybacks du
-VhabZZaaY@refunds and paybacks finally
-TgdbdaXZX@refunds and paybacks for
-beYZXfaaV@refunds and paybacks me
-XiaaYYbbY@refunds and paybacks my
-SlbbXZbaY@refunds and paybacks on
-XWabYnaaV@refunds and paybacks roi
-YYaaZhaZY@refunds and paybacks take
-bjWYXYaab@refunds and paybacks the
-YhYaVdbaZ@refunds and paybacks tien
-fXfbYbXcU@refunds and paybacks to
-jTaaaZaaZ@refunds and paybacks tom
-UhaaZaaaa@refunds and paybacks ve
-jUaZYacaZ@refunds and paybacks voi
-ZeaaXYbfW@refunds and paybacks with
-iTaZYZaae@religion and donations #
-lYZZZZaZY@religion and donations $
-bXehaVeVY@religion and donations .
-XXfYXgVXh@religion and donations @asking
-aXiYYfZYX@religion and donations @family
-gUaaaabaZ@religion and donations @gifts and occasions
-RcdXWcddc@religion and donations @giving money
-bXXdXbbYg@religion and donations @receiving money
-hdcXXbaaU@religion and donations @religion and donations
-cdaaZabbV@religion and donations @rent and housing
-hVaaYZaaZ@religion and donations @school and books
-VjXcTdbab@religion and donations @times and dates
-XaXZaZbbg@religion and donations @wages and income
-aXYXagaab@religion and donations @weather and sport results
-gSZaYYaah@religion and donations at
-aVYcafaaa@religion and donations den
-ZZXabjZYY@religion and donations di
-gWaaaZbbY@religion and donations guy
-XXXiabZac@religion and donations in
-XgYYdZZbY@religion and donations to
-VfeZYZaaY@religion and donations toi
-gXaaZaaaZ@religion and donations xay
-hdXaUZZZb@rent and housing $
-hWdcYYUXe@rent and housing .
-eVabXaaac@rent and housing @bills phone and internet
-ZfZaZabbW@rent and housing @buying
-hVaaZaabY@rent and housing @car fuel and parts
-hXaaXbaaX@rent and housing @clothes and shoes
-WXYZfdaXf@rent and housing @correcting
-VhZabcaaX@rent and housing @gifts and occasions
-acecUYaab@rent and housing @giving money
-kRabaaaaX@rent and housing @groceries
-VhbabZaaX@rent and housing @health and units
-RgaYgZacY@rent and housing @hobbies and garden
-SjZaYaaac@rent and housing @people and firms that pay
-fXaZZaaaZ@rent and housing @places
-ZffZaZabT@rent and housing @receiving money
-YgZadZaZX@rent and housing @refunds and paybacks
-bgZYaZaaW@rent and housing @rent and housing
-iTaaZaaaZ@rent and housing @savings and investments
-gXaafYZYW@rent and housing @selling and takings
-fcXXcabbV@rent and housing @tools and materials
-YcZZWcZag@rent and housing @travel
-hXfXYabbV@rent and housing @wages and income
-ZdXWZabbf@rent and housing @weather and sport results
-UedcdWWXe@rent and housing @wishing and planning
-aeVgXaYbY@rent and housing at
-TjZZXZZaf@rent and housing co
-mQabZZabX@rent and housing dot
-PmYcdbYaW@rent and housing from
-gWaaYaaab@rent and housing fund
-WfaaZaaaZ@rent and housing gai
-XZYXdaaaf@rent and housing goes
-hWaaYaaaZ@rent and housing half
-ZdffVXYZZ@rent and housing in
-UiZZbaaaY@rent and housing money
-TjZgYYbaW@rent and housing out
-jUaabaaaW@rent and housing phong
-XXZeVZbai@rent and housing so
-gVaYbaaaZ@rent and housing t
-cXZafYaaZ@rent and housing them
-jPaaiZaaV@rent and housing to
-aaWhXabaZ@rent and housing tu
-dVaZgZbaX@rent and housing went
-eaabZbabV@rent and housing with
-iaYZcYZZW@repairs and services $
-gWaaaYZXd@repairs and services .
-cfbbUaaaY@repairs and services @electronics
-YgbaaabbV@repairs and services @feelings and greetings
-YcZZgbaaV@repairs and services @giving money
-eaaaaaabU@repairs and services @groceries
-jWddXYaYW@repairs and services @health and units
-jXaaXaaaX@repairs and services @household things
-iTZafZaaW@repairs and services @meals and snacks
-ZZXfZbacX@repairs and services @receiving money
-gYeWXaabY@repairs and services @repairs and services
-PjeaYYbZb@repairs and services @times and dates
-hUZacaaaZ@repairs and services @wages and income
-VYZacZaee@repairs and services @wishing and planning
-ZfabZaabV@repairs and services and
-cTgWaaZZf@repairs and services at
-YYbafaaZZ@repairs and services di
-WfcYWbaZb@repairs and services for
-cVYdZaZad@repairs and services from
-UefUecZaX@repairs and services in
-fUabbaaZa@repairs and services lai
-gZbaWbaaX@repairs and services may
-eTcZfbaZX@repairs and services my
-dadVZZfaX@repairs and services on
-VYaYgcdbX@repairs and services so
-fVcgcVZZX@repairs and services the
-VdVhaZYZe@repairs and services to
-hXaaZaaaY@repairs and services with
-fbYbWaYac@savings and investments #
-ggYYXYZZZ@savings and investments $
-gVeaeYVdV@savings and investments .
-UbYfZZaXg@savings and investments @asking
-ViZadZaZW@savings and investments @buying
-VdZbhaWaZ@savings and investments @feelings and greetings
-hUdZbbYZY@savings and investments @giving money
-iWaaaYaZZ@savings and investments @groceries
-TjZadZaZZ@savings and investments @loans and debts
-UiYebZcZV@savings and investments @receiving money
-YWYZabbah@savings and investments @repairs and services
-idaXWaaaW@savings and investments @savings and investments
-eXVXcbbcc@savings and investments @times and dates
-XjYZcZZaX@savings and investments @wages and income
-hVaYcZZcY@savings and investments @wishing and planning
-UeZXZaaag@savings and investments account
-WYaZhaabX@savings and investments dai
-XjVaaabbY@savings and investments from
-aaaaYZafY@savings and investments it
-hVZfWaZbZ@savings and investments of
-jTaZZaaaY@savings and investments phong
-aaXcagZXa@savings and investments ra
-fYXgXbabX@savings and investments so
-aaaaYYagX@savings and investments that
-eVXWgZZae@savings and investments tien
-dYWgcYZZZ@school and books #
-hdYZYZZZY@school and books $
-VecTfYfZa@school and books @asking
-jTaaZbbbW@school and books @baby things
-WfaaZaaaZ@school and books @benefits and allowances
-ZcjVeYbaR@school and books @buying
-YfabXabbY@school and books @car fuel and parts
-hWaaaaaaX@school and books @clothes and shoes
-cYYaZgYaX@school and books @deleting
-iUZeZYbbY@school and books @games music and films
-kScaYZbbX@school and books @gifts and occasions
-acZdZcaaV@school and books @giving money
-achYZXabX@school and books @groceries
-gWaaaabbX@school and books @hobbies and garden
-jWaaXZbbX@school and books @meals and snacks
-XWXbVaeal@school and books @receiving money
-TjZaYebYX@school and books @refunds and paybacks
-jWdaYaZbU@school and books @school and books
-iTaaaaaaY@school and books @sports
-fXaaaaaaY@school and books @subscriptions
-agXYbcZZZ@school and books @times and dates
-hYbYXadbU@school and books @tools and materials
-fTZZYccac@school and books @travel
-SkbgXYZbW@school and books @wages and income
-gXZXcYaac@school and books @weather and sport results
-WiaaZaabW@school and books @work done for others
-XVaaZdaaf@school and books a
-fabaYYabX@school and books and
-VfgWZaaaZ@school and books cac
-gZZZYcaaW@school and books for
-YYZabYaaf@school and books it
-VjZaXabbX@school and books lop
-cWaaafaYZ@school and books mau
-jVaaZZaaX@school and books my
-kTaZaabbX@school and books online
-WaaZbdWag@school and books to
-XgabYbYYZ@selling and takings
-XiYZYaaYc@selling and takings #
-bhaYYYZaY@selling and takings $
-dadXVZabe@selling and takings .
-UhaaZaaaZ@selling and takings @baby things
-caYfaaaaV@selling and takings @clothes and shoes
-XgaabZZaX@selling and takings @family
-XeaZgXaZY@selling and takings @games music and films
-YidZUeZZW@selling and takings @groceries
-YjabXaabV@selling and takings @household things
-dTdXgaaaY@selling and takings @insurance taxes and fees
-agZcYbabU@selling and takings @receiving money
-kTWdcYaaZ@selling and takings @rent and housing
-TiaaaaaaY@selling and takings @savings and investments
-TfaaZZaad@selling and takings @school and books
-WdhZYabZX@selling and takings @times and dates
-XWcaXeaZf@selling and takings @wishing and planning
-WfaaZaaaZ@selling and takings a
-UaaafZaac@selling and takings at
-UhaaZaaaZ@selling and takings ban
-RlbbXZbbZ@selling and takings cai
-UgWfXZcZc@selling and takings for
-WcgYaaaaY@selling and takings from
-UhaaaaaaY@selling and takings ho
-bbdbZZaaV@selling and takings in
-WbXYhhYWZ@selling and takings it
-UdaaZZabf@selling and takings me
-UhYZZaaac@selling and takings my
-UhaZdZZbZ@selling and takings one
-gZZYaXbbY@selling and takings out
-YeWZWgaac@selling and takings the
-aeYYfXYaY@selling and takings to
-Vgaaaaaaa@selling and takings two
-WiaaYaaZZ@selling and takings ve
-ZYZYbYgaZ@selling and takings vo
-hWZadaaaV@shops and brands #
-lbYZXYaaW@shops and brands $
-SgabeYXZd@shops and brands @asking
-gWaaZaabY@shops and brands @gifts and occasions
-WeXgYcaaW@shops and brands @giving money
-gWaaaZaaZ@shops and brands @groceries
-WfaaaaaaZ@shops and brands @loans and debts
-fcaZabbbS@shops and brands @places
-UhXfXbYab@shops and brands @receiving money
-QmZaYdaaY@shops and brands @refunds and paybacks
-WjZZYdaaW@shops and brands @selling and takings
-fVaaaaaaa@shops and brands @shops and brands
-cdhWcZZaS@shops and brands @times and dates
-ebZZZfaXW@shops and brands @wishing and planning
-gYbXZYcaZ@shops and brands and
-fWgXaZaaY@shops and brands in
-XYaZhZbbY@shops and brands la
-YZZZiZZaZ@shops and brands one
-UgZadaaaY@shops and brands took
-fRaaeZaab@sports #
-geZYXYZXd@sports $
-mSfdVXXYa@sports .
-SjZZYeYYc@sports @asking
-gYaZXaaaa@sports @car fuel and parts
-hVaabaaaX@sports @clothes and shoes
-gWaaZaaaY@sports @cosmetics and hair
-hWaaXbbZZ@sports @deleting
-hWaZWcaaZ@sports @insurance taxes and fees
-agaaWYaZa@sports @refunds and paybacks
-iWZaaaaaX@sports @rent and housing
-iUaaZaaaY@sports @sports
-gXZaYYZgW@sports @times and dates
-gXaaZaaaZ@sports @tools and materials
-TjaaZcaZX@sports @travel
-YUabhcaaX@sports @wages and income
-YYZaZgaZc@sports @wishing and planning
-lSacZabbU@sports at
-YYaahaaaY@sports to
-mWZZZZZbW@subscriptions #
-mbaaXbXYT@subscriptions $
-ZbfYYabZZ@subscriptions @asking
-gWZaXaYgZ@subscriptions @feelings and greetings
-YgabWbZbY@subscriptions @giving money
-iXabZaZaV@subscriptions @subscriptions
-VheYbZXaY@subscriptions @wages and income
-WZYZZbfbd@subscriptions @wishing and planning
-baaaZahXW@subscriptions co
-aZZZZaiaV@subscriptions nay
-fiXWYYZaY@times and dates $
-ajWcXYbbW@times and dates @alcohol and going out
-YgacXXWZe@times and dates @bills phone and internet
-aafYZbbYY@times and dates @buying
-ZcbZYXfZZ@times and dates @car fuel and parts
-YbUWgdbXf@times and dates @correcting
-UebdagXXY@times and dates @deleting
-fTWgUcaaf@times and dates @drinks
-WacgYZXcb@times and dates @feelings and greetings
-hVXVdbYaf@times and dates @friends and flatmates
-UefaXZYac@times and dates @games music and films
-UccbXbZZe@times and dates @gifts and occasions
-cWbeUaZbd@times and dates @giving money
-ccZhZVYZY@times and dates @groceries
-YiWXWeaZc@times and dates @household things
-iUWcYbaZc@times and dates @loans and debts
-iUWddZZaY@times and dates @meals and snacks
-hScaXZaZd@times and dates @medicine and doctors
-XfaaVaaad@times and dates @people one pays
-fXafVZYab@times and dates @pets
-TaeebeYWa@times and dates @refunds and paybacks
-abXabVeYe@times and dates @religion and donations
-gUYZdbZYc@times and dates @rent and housing
-UeXdhZaaX@times and dates @repairs and services
-ZeYfdaZZT@times and dates @savings and investments
-YcZhaeWYX@times and dates @selling and takings
-ZhUicYZaS@times and dates @shops and brands
-TkZaXdbaW@times and dates @sports
-bZYXaaiYZ@times and dates @subscriptions
-ZfZaeZZeQ@times and dates @wages and income
-UbbYaXbee@times and dates @wishing and planning
-aSdZcaYYh@times and dates a
-aaXZZhYXb@times and dates added
-bZhXYbZZZ@times and dates again
-ZaWjZZabW@times and dates against
-hYhbUXaZX@times and dates an
-UiZbYbgaT@times and dates as
-SiXcdZWad@times and dates ban
-ZWTYggfYa@times and dates bi
-hWaZaaabX@times and dates binh
-XYYYaZbbi@times and dates bring
-bXYZhZabX@times and dates btw
-XYgYeYbaY@times and dates bua
-XgdWcbbZV@times and dates cai
-WiaZZbbbW@times and dates chia
-hVabaaabW@times and dates chung
-YahcaXbYX@times and dates co
-VhZhVZaZZ@times and dates cong
-XaaYZaaag@times and dates crazy
-aaZZaafaX@times and dates cu
-YZdYYaaag@times and dates da
-fUcXacYac@times and dates di
-YaYfaaZXd@times and dates dont
-VkaaYaabV@times and dates door
-XfXhZaYbX@times and dates du
-WZYhZZbab@times and dates e
-ZYZdYZZZh@times and dates end
-YgYaYWhXa@times and dates for
-cYdXZdeeS@times and dates ghi
-YaWeXbhaX@times and dates go
-WfcbZaXaZ@times and dates gom
-WcaaWcYag@times and dates half
-jTaaYaaaa@times and dates hand
-WigXXYabW@times and dates he
-VYXiaaaab@times and dates het
-cWWgaaaaa@times and dates hoc
-TYZdZZaah@times and dates hoi
-VhYYfdZbV@times and dates hom
-XYaZiaYbZ@times and dates huong
-YaaYZbXZi@times and dates im
-aaceUcbXZ@times and dates in
-bbUfZaTah@times and dates ko
-SccYgYYac@times and dates la
-gVVjeaXaV@times and dates lai
-gdWaYZbcW@times and dates lay
-cXZXZaaah@times and dates left
-aVZaaabaf@times and dates lets
-gSedYXYZd@times and dates me
-dZdgYZYaU@times and dates minh
-YWWYhdeXc@times and dates moi
-gaWfXaZaX@times and dates money
-XZZZjaZaY@times and dates muc
-WfaYVbcYe@times and dates my
-VVYaVZfbm@times and dates nam
-UddZXYfaa@times and dates nay
-dUZZedXaa@times and dates nen
-VdYZYeaad@times and dates nghi
-ZfddZZabS@times and dates ni
-aUZXdVahe@times and dates noi
-XVVWYaham@times and dates nua
-gVZaZaYad@times and dates o
-fYZdYYYZe@times and dates off
-abZXXZaah@times and dates old
-adUdYWeab@times and dates on
-VdaYhgaVU@times and dates one
-WWfZfgZXX@times and dates ones
-feYaXfaYT@times and dates only
-UfjWYYYZd@times and dates out
-YWaZYabaj@times and dates phai
-UVgYaZabi@times and dates phong
-YWhXfdXYZ@times and dates put
-VWjlTZZaY@times and dates qua
-dWZXZZXef@times and dates ra
-XiaZZbabV@times and dates rate
-VeZafcaZV@times and dates she
-gUZcdZaaY@times and dates shooter
-ZVbemaZYR@times and dates so
-cYgdfYUYW@times and dates t
-XfZZZcaaY@times and dates take
-YZaWabbaf@times and dates tang
-gVXeYaZZc@times and dates than
-YWZahaaba@times and dates thanh
-XXkWXdZZd@times and dates that
-acbZhUZZY@times and dates the
-aZcYbUfeX@times and dates thing
-fWfZXaZZZ@times and dates three
-WhWXYabag@times and dates thu
-aaVgZZdaX@times and dates tien
-fTgZdZZWZ@times and dates time
-aTdhcXYbZ@times and dates to
-dYWZaYZah@times and dates too
-YZXhZZaab@times and dates trieu
-ZdcbWfYaV@times and dates two
-ZaZiXZaaX@times and dates voi
-hVaaYaaaa@times and dates w
-debaWbbbT@times and dates x
-dYddbaYZV@tools and materials #
-facYadZYW@tools and materials $
-bUXdYWdbh@tools and materials .
-UhdYYbZaZ@tools and materials @alcohol and going out
-WegZccVWZ@tools and materials @asking
-bUaZdbZZd@tools and materials @buying
-XXZabcZag@tools and materials @clothes and shoes
-gTdZgZZZW@tools and materials @correcting
-cYWbXbZha@tools and materials @deleting
-TYdbgdYYa@tools and materials @gifts and occasions
-fVabXYcZd@tools and materials @groceries
-aUZbadaXe@tools and materials @household things
-YUYYgbbYg@tools and materials @insurance taxes and fees
-VaXageaZZ@tools and materials @meals and snacks
-XgXYZecaX@tools and materials @receiving money
-eYYeUXcdZ@tools and materials @refunds and paybacks
-UaeYdcbYb@tools and materials @religion and donations
-aaYdfZZYY@tools and materials @savings and investments
-bVYdeeZYY@tools and materials @school and books
-efaXVccYW@tools and materials @tools and materials
-VeeXeaZaX@tools and materials @transport
-eceaZXcYV@tools and materials @wishing and planning
-XgZaadYaW@tools and materials @work done for others
-ShaaYYaae@tools and materials a
-afaaWabbY@tools and materials be
-fXYaXXZiZ@tools and materials da
-abVaXcXia@tools and materials ghi
-YaZZYYcag@tools and materials it
-YVeXVagae@tools and materials la
-gVaZZaeZY@tools and materials lai
-WfbaZaaaZ@tools and materials to
-dOYaeYbbi@transport #
-ibYaXbaYX@transport $
-aabiVfVWa@transport .
-cZfVacYYb@transport @asking
-iVZcZaaaW@transport @car fuel and parts
-gVaZYebaX@transport @deleting
-cbdYUeZaY@transport @giving money
-eUaaeaaaY@transport @insurance taxes and fees
-TkZaaabbX@transport @meals and snacks
-hYaaWeaaV@transport @places
-ZefWYaaaY@transport @receiving money
-mSaaXZbbY@transport @rent and housing
-dZXXiYYaZ@transport @selling and takings
-ecZcYYcaU@transport @times and dates
-aVZYZabbh@transport @tools and materials
-jUgYZXabV@transport @transport
-jVZbXaabX@transport @travel
-dVZbXhbbX@transport @weather and sport results
-fWacacZZW@transport @wishing and planning
-kUaZYbbZX@transport di
-dVYZhXaYd@transport for
-WVabZbbai@transport leaves
-VgZaWfZaZ@transport om
-WffWeXYaZ@transport on
-cUabZfabY@transport ra
-hYaaVbbbX@transport so
-jTabaZaaY@transport there
-gVZZcZZac@transport to
-eVagYZZbY@transport tu
-fWaaZaaaY@transport ve
-kWdYTaZaa@travel #
-jeXZYZZZW@travel $
-WVfXehYZa@travel @buying
-WaZbfaaaY@travel @car fuel and parts
-aWXffYXac@travel @correcting
-hXabXdaaV@travel @electronics
-ZXhXdYdXZ@travel @feelings and greetings
-XcYgaZaYZ@travel @giving money
-ZZfbaZaaY@travel @groceries
-gVaacaaaX@travel @household things
-gXaaZabbX@travel @meals and snacks
-UhXaYZaZf@travel @people and firms that pay
-iWaZcaZaV@travel @places
-bdeaXZcZV@travel @receiving money
-UmZbYcZZX@travel @refunds and paybacks
-WcZZZaZah@travel @rent and housing
-iVaaZcaaX@travel @school and books
-bYXaZaZag@travel @subscriptions
-XWZbbaaag@travel @transport
-cZfeUcWXb@travel @travel
-UghbXaaZX@travel @wages and income
-TbZeZcYZf@travel @weather and sport results
-YcXYfeZcT@travel @wishing and planning
-ZaYdahXZW@travel co
-lSYYZaaac@travel for
-ZbeaZWXhY@travel ghi
-hXZaZZabX@travel in
-ZaXYXaabh@travel ko
-hZbYaaZaX@travel ma
-YfebXaaaV@travel money
-gXabZaaaW@travel on
-dXZYZaXZi@travel qua
-WZaahaaaY@travel thanh
-fXaZZaaaZ@travel ve
-ZaZgcZTac@travel voi
-WfbbacYZY@wages and income
-ZlXYYbYZZ@wages and income $
-baZXaagbX@wages and income ?
-WXZeiWbaY@wages and income @asking
-hVZZbYaaa@wages and income @baby things
-WfYacWZad@wages and income @bills phone and internet
-UbZZdcaZe@wages and income @car fuel and parts
-ceZaYcbaU@wages and income @clothes and shoes
-YbYYdcfYW@wages and income @correcting
-XYcaYjZYZ@wages and income @deleting
-lRbaXdYZZ@wages and income @family
-UiZaYabfU@wages and income @feelings and greetings
-gaZaVcYab@wages and income @groceries
-WYYifYbbU@wages and income @hobbies and garden
-VjbaYZbaY@wages and income @household things
-fbYZWZYaf@wages and income @insurance taxes and fees
-RlaZYZbba@wages and income @meals and snacks
-VdaZcfZaX@wages and income @people and firms that pay
-lWaaXZabV@wages and income @people one pays
-bdgWYZaaY@wages and income @rent and housing
-TjaaXabbZ@wages and income @repairs and services
-gVZhXYaaX@wages and income @school and books
-Vgaaaaaaa@wages and income @shops and brands
-SgdaabZYb@wages and income @times and dates
-TeWeXgbZZ@wages and income @tools and materials
-ShdXUffaX@wages and income @wages and income
-ReacdYYXg@wages and income @wishing and planning
-YjcWcXcaV@wages and income @work done for others
-YXWhZaeaY@wages and income and
-YXZaagaZa@wages and income bounced
-TgfbYdYZW@wages and income by
-WWaaYiZeZ@wages and income cai
-UcbZfZbbY@wages and income cong
-XhaYWaaba@wages and income cua
-cddaUbZaY@wages and income for
-SheYXgZZZ@wages and income from
-VgaaZaaaa@wages and income giai
-UiZacZaaZ@wages and income her
-ZeXZhcYYW@wages and income him
-XfZafaaZV@wages and income hit
-SfgYWccaa@wages and income in
-hcXacXbYX@wages and income it
-ZkabVZYaX@wages and income jar
-mUbaWZabY@wages and income kho
-ZSaalZabY@wages and income la
-SYaafZZZh@wages and income lai
-WhXcaZeaV@wages and income lo
-TehXbZbZZ@wages and income me
-YZWhZZbba@wages and income minus
-gWYaZYXaf@wages and income my
-VdbYfaaaX@wages and income nay
-hVaaZZaaZ@wages and income nhan
-gWabZYaaa@wages and income off
-YVjdWYdZY@wages and income only
-XgeZXcaZX@wages and income out
-ecZaWdbbV@wages and income phe
-ZaZhXabbW@wages and income q
-UhfZYZZaZ@wages and income r
-bXYaYjbZZ@wages and income ra
-XiYZcXZaZ@wages and income roi
-hVZaZaaaa@wages and income sam
-UddYfZZaX@wages and income t
-aaYgZeZYX@wages and income that
-aZWbaZZYh@wages and income the
-WgaaZabbZ@wages and income their
-VgZabZaaZ@wages and income thuc
-hTceeXXaW@wages and income to
-WfdeYZYZX@wages and income truoc
-XcjUfYYaY@wages and income tu
-YWaYiZZZd@wages and income vao
-VjaaYaaaY@wages and income ve
-bVadZbgaW@wages and income voi
-aWZahaZaZ@wages and income went
-UgZdZZZaa@wages and income xe
-XcWbfZaaa@weather and sport results .
-YcVecZaXc@weather and sport results @asking
-iUYZZabbb@weather and sport results @bills phone and internet
-hYabXZbbX@weather and sport results @car fuel and parts
-dVaaedbaU@weather and sport results @drinks
-eTZZfYYYf@weather and sport results @feelings and greetings
-UgXcccZZZ@weather and sport results @games music and films
-fWYZZZcZd@weather and sport results @groceries
-baZbWYaaf@weather and sport results @health and units
-gSaaZbbac@weather and sport results @household things
-hXZbYacbW@weather and sport results @medicine and doctors
-gSaaZaaad@weather and sport results @pets
-bcfWZbcZV@weather and sport results @receiving money
-kXaaYYbbU@weather and sport results @school and books
-fcYeVWYWg@weather and sport results @times and dates
-ZhaZYYaaZ@weather and sport results @weather and sport results
-XhbaaabbU@weather and sport results do
-gZaaYZaaY@weather and sport results my
-hXbaXaabY@weather and sport results of
-VfaaZeaaX@weather and sport results off
-XXZaYfbbc@weather and sport results one
-ccgVYcaaU@weather and sport results roi
-abaZgYaaW@weather and sport results so
-WdWXbhYad@weather and sport results the
-WUabaZbcg@wishing and planning
-beZXWaZYg@wishing and planning #
-gbXXcWXYf@wishing and planning $
-VXehVaYea@wishing and planning .
-bagZYaXaY@wishing and planning ?
-YTdbWbded@wishing and planning @asking
-gZbVaZfaW@wishing and planning @bills phone and internet
-MaZXadcZn@wishing and planning @buying
-WiYZXdYac@wishing and planning @clothes and shoes
-beZYVgbUc@wishing and planning @correcting
-beiWVYXba@wishing and planning @family
-abWdUZgca@wishing and planning @feelings and greetings
-UVeaZZabi@wishing and planning @gifts and occasions
-ZVaZWccai@wishing and planning @giving money
-ZeYZVgZZb@wishing and planning @insurance taxes and fees
-ebhWXXcYY@wishing and planning @loans and debts
-acZYVZabf@wishing and planning @meals and snacks
-dUaXaYfab@wishing and planning @people and firms that pay
-dcaZYcdaU@wishing and planning @places
-bYcYTceWf@wishing and planning @receiving money
-fVZYZbYag@wishing and planning @rent and housing
-WXaYZZZfi@wishing and planning @savings and investments
-XXZZZbbai@wishing and planning @school and books
-bZYZZdZgX@wishing and planning @sports
-ZRacXZccg@wishing and planning @times and dates
-XdWhZZbbY@wishing and planning @transport
-cTUbYaeak@wishing and planning @wages and income
-TcZebbZZb@wishing and planning @weather and sport results
-adVhcVYgU@wishing and planning @wishing and planning
-ScaYXaeXj@wishing and planning a
-YYabZZaYh@wishing and planning about
-iVbaaZbZW@wishing and planning again
-aabbYXZiW@wishing and planning anymore
-ZRYYmbaZb@wishing and planning be
-fYYaZaaZb@wishing and planning believe
-fZdXYfbXW@wishing and planning cai
-bTYXVdbei@wishing and planning co
-VaYXZYYih@wishing and planning di
-gXaaYZZeX@wishing and planning do
-ZeYZhZWfT@wishing and planning dung
-UXbbXYaan@wishing and planning for
-ddVYaVciW@wishing and planning ghi
-VWZgXabag@wishing and planning gium
-UXaaZdace@wishing and planning goi
-XgaaYeaYX@wishing and planning happened
-eZgYXYZdX@wishing and planning he
-gYadZYaaX@wishing and planning ho
-gYbcWXaYa@wishing and planning it
-UeZZZYfad@wishing and planning me
-aaaaZXZkW@wishing and planning mind
-VgYYZdfYX@wishing and planning my
-ZaaZYaXfd@wishing and planning nua
-bcXaXfaaY@wishing and planning one
-YVaaYaaaj@wishing and planning phai
-eVZfhWZYX@wishing and planning ra
-aXZaiZabW@wishing and planning read
-WXbbkZZaX@wishing and planning say
-XaaaYaaaf@wishing and planning t
-aZlXZZZbW@wishing and planning ta
-XYZZaZabg@wishing and planning thay
-eYbVafbXa@wishing and planning the
-gVbadZZbV@wishing and planning thieu
-VVbZcZYhe@wishing and planning to
-YYXhZZaba@wishing and planning trieu
-ZXaaaaZaf@wishing and planning xiu
-ZiYYYZZba@work done for others #
-ajXYbbYZX@work done for others $
-cWgdZYVZc@work done for others @asking
-gXaacaZaW@work done for others @clothes and shoes
-ViYcZZZbZ@work done for others @games music and films
-WibbYabZX@work done for others @gifts and occasions
-UhaaabbbX@work done for others @people and firms that pay
-dbbaYaabU@work done for others @places
-UgedZaZaV@work done for others @receiving money
-iVccaYYZZ@work done for others @school and books
-WfaaZaaaa@work done for others @sports
-WcjaVZXad@work done for others @times and dates
-hVaaaaaaZ@work done for others @travel
-aabgVcZaX@work done for others @wages and income
-dagXXabbW@work done for others @weather and sport results
-fXaagYaaS@work done for others @wishing and planning
-WifWZeYaU@work done for others @work done for others
-TiaaZaabZ@work done for others a
-WgXZXaaae@work done for others at
-XjeYXYYZc@work done for others for
-aafZZaZaY@work done for others from
-VcgYZadaW@work done for others in
-XWYXYZmZf@work done for others me
-VjZYVaZbe@work done for others on
-gYaaZaaaX@work done for others size
-YXYhdaabW@work done for others so
-gWaaZaaaZ@work done for others subs
-dcWYhZabW@work done for others the
-VhaaZaaaZ@work done for others two
-bdZaXZfbV@work done for others with
-eeVaYbbbX@work done for others x
-gfcSZVYXg^ #
-qfXWYWWWa^ $
-XYXYXYXXw^ .
-gdZaaXYaX^ @alcohol and going out
-XWggXXeZZ^ @asking
-XoabWaZZV^ @benefits and allowances
-jYcbVYXZc^ @bills phone and internet
-iZYaWXbZb^ @buying
-hWccYYYZb^ @car fuel and parts
-hYaabXZZY^ @clothes and shoes
-VUXYlYYgc^ @correcting
-iZYZaaZZY^ @cosmetics and hair
-XXZXZjZhW^ @deleting
-iacXaXZZY^ @drinks
-jWbZbZYZY^ @electronics
-ZgYYaYZZc^ @family
-YWYZbZYYo^ @feelings and greetings
-XgYZXYbZf^ @friends and flatmates
-hZcZaZZZW^ @gifts and occasions
-jRZcacZZZ^ @giving money
-gbZcYYYZY^ @groceries
-aZXZeXXbh^ @health and units
-jaYdXZYYX^ @hobbies and garden
-iYZZXaZZc^ @household things
-jbaWZYaaZ^ @insurance taxes and fees
-efZZUZZXe^ @loans and debts
-hXaacZZZY^ @meals and snacks
-iXccYYZYY^ @medicine and doctors
-XibYYYZYd^ @people and firms that pay
-YgZdZZXZZ^ @receiving money
-fbYaWZXiW^ @refunds and paybacks
-iaYcbXXcV^ @religion and donations
-jYZXXZZZd^ @rent and housing
-fZbbVXYXh^ @savings and investments
-gYZYaZYZc^ @school and books
-UjYbXbZZb^ @selling and takings
-gfcXZYaZV^ @shops and brands
-jVYZaZZZc^ @sports
-iYZXbadXX^ @subscriptions
-jWaaWXZZd^ @transport
-gWbZVZdZc^ @travel
-WjbaYcYZW^ @wages and income
-YeWbYbYXh^ @weather and sport results
-UVXZZXcgk^ @wishing and planning
-WhcbYabYY^ @work done for others
-ZYWXkWWja^ a
-YZZZYYYmY^ abort
-dTYagbabZ^ ac
-iVZaZabaY^ accountant
-VWbafXaiY^ actually
-bVWhjUVUi^ add
-gYaaZaZaX^ adobe
-ZhYYhYZZV^ ads
-UhZaaaaaa^ affiliate
-dcbYcabbT^ after
-faZaZabbU^ agency
-YWZZiYZhW^ ah
-bYZZhZZaX^ album
-gXaaZaaaY^ aldi
-WZoaXdZZS^ all
-gWaYZabbZ^ allotment
-gWZaaaaZZ^ allowance
-ZbZYZaYYj^ alo
-ZZWhWagZY^ am
-ZYabgaZZZ^ amount
-VgaaZbaaZ^ amy
-kVaZZXaaa^ an
-cXhgYbXYU^ and
-XhYYWiXYb^ anh
-gVaaZaaaa^ anniversary
-YahZYacaW^ any
-aZmVZbZaW^ anything
-jSZaaXZZe^ ao
-YcbWXXiXf^ app
-UhaaZZaaZ^ apprentice
-YXalWXbYc^ are
-XgaaYaaaZ^ atm
-VhaaaabaX^ aunt
-hWaafaZZW^ auto
-ZZYkYaYbW^ average
-YbWgaaZaZ^ avg
-UYWZhXYfg^ ay
-dbXXZYaZg^ b
-WfaZbXYZe^ ba
-TjaaZaaaY^ babysat
-kUabZabbV^ babysitter
-XhaZYaaaZ^ babysitting
-UiZXadeXZ^ bac
-hXaaZaaaY^ bach
-abXYaWYmZ^ back
-gXaaZaaaY^ bagel
-XhaZbYaaY^ bai
-eUYfYabbZ^ bait
-YhWjYZWXY^ balance
-ZZZYdXlVY^ bam
-SpWaWZbZc^ ban
-bXaYYaZag^ bang
-fbYZeYaaV^ banh
-fbfXaaZaU^ bank
-ceUkUXaYb^ bao
-YZWWfWfXh^ bat
-hXaaZaaaY^ bath
-gRYeeXYYe^ bay
-VaUoaaaaX^ bc
-WiaaYZaaZ^ bday
-XfZZScZZj^ be
-gYaaaaaaX^ beans
-VfXYYaaah^ been
-XjWWbdZYa^ ben
-XfaaZaaaa^ benefits
-WcWdYZYbh^ best
-geWXYZaaZ^ bet
-gTYaTeWYl^ bi
-lTaaYYaZZ^ bia
-TXbaWabbl^ bien
-pPXkYaXZW^ bieu
-abZgbaYaW^ biggest
-hWaaXaabY^ bill
-UZkYaZWZf^ bills
-bXaafaaZY^ bim
-biZaVeaXV^ bin
-gbaaXZaZX^ bingo
-XTaeXdaag^ binh
-YhYaWabbY^ birthday
-XXXYcZbbi^ biscuit
-hVZZYaaad^ black
-cZYYZXaZh^ block
-YgYXfXaaZ^ blue
-ViWjZZYaX^ bn
-YcVYVlZjU^ bo
-bVZYZabbg^ boat
-gbaZXZabX^ boc
-jVZZYaYae^ boi
-iVabYbbbW^ boiler
-kUZaZaaaX^ bom
-VhaaZaaaZ^ bond
-bTZageaaW^ bong
-UeXWeZZZj^ bonus
-gWaaaaaaY^ booked
-UgYYXZZbh^ booking
-iUZbYabaZ^ booth
-cUZacaaad^ boots
-OoaaaaaaX^ borrowed
-XZaagZZab^ boss
-gVXWdVhYe^ bot
-YhaaZaaaX^ bottle
-uOZbXYbbW^ bought
-gaaaXZaaZ^ box
-gVaaYaaaZ^ brake
-YZWhZeabX^ breakdown
-gZaaZaaaX^ breakfast
-ViYXdZbZa^ brewery
-XVhXfYaaZ^ bring
-ZXZagaaaX^ brisket
-hWabZaaaY^ broadband
-fYaaZaaaX^ broke
-hUaaaaaaa^ brunch
-XYZUcZbak^ btc
-pRbZXZbaX^ bu
-cUccbbXYd^ bua
-fYaaYYaaZ^ bubble
-XZaaZZaag^ buffet
-mTaaeYZaU^ bun
-gTaaeYaaZ^ burger
-XgaaZaaZZ^ bursary
-gRYZcZZae^ bus
-YXaaYaaag^ bust
-gUaaUhabY^ but
-iVaaZaaaX^ butter
-XaYZXgYXh^ bye
-iZbbZWZZX^ ca
-UgrXVYYaW^ cac
-YaXYXWvXX^ cach
-QXaahgYUi^ cai
-UUVZjYYYp^ call
-gbXXVYZXk^ cam
-gYaaYaaaY^ campsite
-UbYWcbjVf^ can
-WZWaXcYlc^ cancel
-gTabaZaaa^ candles
-kUYaVZbZe^ canh
-faWaYZZXf^ cant
-cRaYiZaZc^ cap
-bdhWeXZZV^ car
-faYZaaabX^ caravan
-ZWZaXdaaf^ card
-bfWhVZZaX^ cash
-TjZZbfaXY^ cashback
-aXhWababZ^ catering
-fbZZVZYYh^ cau
-eZZXcYXXh^ cay
-mUaaVZaaZ^ cf
-gWZaaaaaX^ cgv
-bgaaXaZaX^ cha
-hWZaZaaaY^ chainsaw
-fbXaYaabY^ chama
-WiaaWXaZe^ chan
-WXabhZWYh^ change
-iVaZXYYhX^ changed
-cXYZVcZYk^ chao
-ZWbbhabbU^ charger
-hWaaZaaaZ^ charity
-dYaaZgZZX^ chatgpt
-XfYYWaWZk^ chau
-gebZXaaZU^ che
-dcgbVcVVa^ check
-XaZZZZZYk^ cheers
-fYaaZZaaZ^ chemist
-RfZgbUgYb^ chi
-mUZYWZZZd^ chia
-XfZZYdaaY^ chich
-VebYWaZZj^ chieu
-cVYXhYYZe^ chinh
-lSaaYaaaY^ chipped
-hTaaaZaaa^ chips
-dVZbZZZZf^ choi
-VkaaZZabV^ chong
-VaZZZZaaj^ chopper
-ZjaZZaaaU^ chot
-bddgXYYYV^ christmas
-beYZUZfYc^ chu
-TVVXiYahi^ chua
-eVaXYZaai^ chuc
-dZVXXZfZh^ chung
-hWaaZZaaY^ chuot
-YgYYXVhZc^ chup
-lTaaaaaaW^ church
-fWUdhUYYf^ chuyen
-ZXZdgaaaW^ cigarettes
-iWaaYaaaY^ cinema
-hZeZaXaaU^ ck
-UdaaYZaZh^ class
-SlaaYZabY^ cleaned
-ZZVWZqbZW^ clear
-cgYaWYaab^ client
-gXaaZaaaY^ climbing
-YgcVVYmXV^ co
-gWaaYaaaZ^ coach
-jVYfXZaZY^ coal
-gbYZXXaZd^ coffee
-XgibWYXaX^ coi
-UkbZaabbV^ coin
-iYaZYZabX^ cold
-hXZZYaZbZ^ collection
-kRaaccaaW^ com
-ZgXgaZXZX^ commission
-ZZTlaaZbZ^ compare
-jYZaaZaaW^ concert
-abVhYYZZe^ cong
-hXaaXaaaZ^ congestion
-aZZZZaaZg^ connect
-bUaaZaaag^ contact
-VYaaWbaal^ convert
-hXZaXaaaZ^ copay
-dVaaZdabZ^ corner
-ZaZahYZZa^ correct
-VTbambaZY^ correction
-hWXhWYbaY^ cost
-gXZaZaaaZ^ costco
-fVaaZaaaZ^ cough
-YZaZgdYZX^ could
-iVbbYaaaY^ county
-VibaZZbbX^ covered
-hWaaZZaaZ^ coworking
-hXZaYaaaZ^ credit
-jUaaZaaaW^ crew
-fXaaZaaaZ^ cricket
-fXaaYaaaZ^ croissant
-YXZaYibaZ^ cross
-ZiabXYabX^ cty
-WgbbZZXgV^ cu
-fZaZcZaZX^ cua
-lTaaYaabX^ cung
-ZeZaddaZU^ cuoc
-VdVfWXabi^ cuoi
-hVaaZaaaZ^ curry
-acZZXaZaf^ customer
-afbbYYbYX^ customs
-UiaZYYaad^ cut
-ZYXZYZoYa^ cuu
-fZedVaXTf^ da
-XfYacZaZZ^ dad
-XfaagZaaV^ dads
-WbZXdZXib^ dai
-kSadWXaac^ dam
-XjZYaZYZb^ dan
-iTZXVYaff^ dang
-YgjZWWcaT^ danh
-gUfhXZVZa^ dao
-bXYZWZXbn^ dat
-hWaaWabbZ^ date
-gXabTaXYh^ dau
-UhaaWYZaf^ dave
-ZkVbXYhaU^ day
-hWZaXbbaZ^ daycare
-UmcbWZZbX^ dc
-bZWYcWakY^ de
-YaXZYZaZm^ deadline
-VYXbXqaWZ^ del
-VYWaZnZWe^ delete
-TaaaXbbbi^ delivered
-XhaaYabbX^ deliveries
-UWfXjebYV^ dem
-oTaaYZaaW^ den
-dVYaZaaag^ dentist
-fUXZUmXlS^ dep
-afZbXbbbX^ deposit
-geYfVWYXb^ di
-ZVbXYabbi^ dia
-fYZZeaZZX^ diapers
-WjYWVYYbi^ dich
-QiigTWVae^ did
-ZXXXaebZg^ didnt
-TeZZXaaai^ diem
-jXZYWZabb^ dien
-dUYXhaXYf^ dinh
-fZZaYabaZ^ dinner
-ZYkWYaZbZ^ display
-abYaaWYiZ^ disregard
-WiZaZaaaY^ dividend
-SZkhWabaW^ dividends
-WiaaXaabX^ dj
-jaWZTWgeY^ do
-XcZYWeZZg^ doan
-YcXjYYbaY^ doanh
-YXiaXWZbc^ doc
-YaWbYZqZT^ does
-aiXbeXZaU^ dog
-ZbWXiVYaf^ doi
-gWaaXaaZc^ dollar
-ZdZXYiXVg^ don
-XhXecYaZW^ donate
-mVdXdZaZT^ dong
-UWWVWfYmi^ dont
-iUaaZaaaY^ dorm
-WfYZhbYYY^ double
-VgaZYZaad^ drew
-fecaVaZZV^ drill
-hSdZeZaaV^ driving
-YXXaYfahY^ drop
-habaXabZU^ dropped
-ZXmWZZaaY^ ds
-ThWeaYYjV^ dt
-bWZYVYcal^ du
-nPgXaZXeU^ dua
-WhbaZaaaW^ dude
-XWUUVaZpk^ dung
-cfZXWYVZi^ duoc
-bdZWVaYYk^ duong
-VdbYXdaYg^ duy
-cZVaWYbaj^ e
-VgXeZbbaX^ earned
-VWabqZYXY^ edit
-hVaaYbaaX^ editor
-VhYXaaaZe^ eggs
-YZaabXahZ^ eh
-bVYadaaZe^ electric
-iWXXYaabe^ electricity
-baXaVZfcb^ em
-iWaaZaaaY^ emergency
-XZYdXXXnX^ end
-iVaaaabbV^ english
-YakaYXaaX^ entries
-nXbbTVbZa^ entry
-WYYbYnaXY^ erase
-bfYaYabaX^ etsy
-haXYYZZZd^ evening
-ZYiVbZbbZ^ every
-YXsVaXaaW^ everything
-SfZaZYZbg^ ex
-acYYWZZai^ exam
-UjfeWYYZW^ expenses
-abXXZalXX^ explain
-ZbZcaZWag^ export
-RkZeYZaaZ^ extra
-jYabYZZbX^ eye
-gVdZXbaaX^ farrier
-WfaaaaaaZ^ fd
-YfZZYZZZd^ fed
-cZYbfZbbW^ ferry
-fZgXaWbZX^ festival
-gUaadaaaX^ filled
-aXZZZaZah^ film
-jWXYYZZYh^ finally
-WWoZXaYaa^ find
-gXaaZaaaY^ fine
-jWaaYaaaY^ firewood
-gYaZZZaaY^ fish
-WcZbjYaYX^ fix
-cgbbWbaaU^ fixed
-WhaaaaaaY^ flatmate
-bUabWaaaj^ flight
-dWYZZbZbg^ flights
-gVXeeZZZW^ flour
-jUaaYaaaY^ flyers
-WiaaaaaaW^ focus
-WghcUVZZb^ food
-gWaaaaaaY^ football
-bVYagZabZ^ for
-abYaYaYkX^ forget
-hZYZXYbZc^ forgot
-aVbbgZabX^ formula
-VhZaaaaaY^ fostering
-WkaaVZaZb^ found
-VcXZZXabk^ free
-TjXgYaZaY^ freelance
-ZfXbdZbbU^ friday
-gVbfYZZYY^ fuel
-cgaaXZZaW^ full
-bcYZWYaag^ funeral
-kWaaWabbX^ ga
-cXaaZjaYV^ gach
-lUaaWZbaY^ game
-XYlYZaZZZ^ games
-hVaaZaaaZ^ gang
-hUaaXaaad^ gao
-ZfeXaZZaW^ garage
-WUaaXaaam^ gate
-nVZaXYbbX^ gave
-TcXYZlXfZ^ get
-nXaaXcaaQ^ ghe
-cXZVgcjWU^ ghi
-ZiXVWXYZl^ gia
-RoXXVZZah^ giai
-bWXWfYaah^ giam
-ceoUVUZXb^ giao
-fiZaTYbbU^ giat
-aRZahaaad^ giay
-bfZaXaabW^ gift
-aakZWWbbZ^ gimme
-nSWcYXfZY^ gio
-WVbbXbYYn^ gioi
-VkaZZbaZV^ giu
-acYVYZuWT^ giup
-VUfhVhgZT^ give
-fYaaZaaaY^ gloves
-cabTagjcP^ go
-ZYaaaZZZg^ god
-hYYXaZWYh^ goi
-gVaaaaaaY^ gold
-hXaaYZbaY^ golf
-XWaaZZbai^ gonna
-bfXYYZXXi^ good
-oNZYddWab^ gop
-fdVZUWdYi^ got
-bgXhXXaaU^ grab
-UgaaXXabf^ gran
-XdaZWbaZf^ grandma
-VhaaZaaaZ^ grandpa
-YZYhaaZaY^ graph
-fXZaZaaYd^ great
-jVYeXaaZY^ groceries
-XUXhhZZaZ^ gross
-tJZbbZfaU^ gui
-cWYZZZmYX^ guide
-jSabZabbY^ guitar
-fXZYYZaae^ gym
-gVaadYabX^ ha
-kaZYWYZbZ^ had
-YYaZZZYYl^ haha
-kVaaYZaaX^ hair
-bUYbcZZah^ haircut
-gdZaWZabW^ half
-bfaXUYYZi^ han
-QjXZfVZfb^ hang
-lXZdYZZYW^ has
-SWjfYYabb^ have
-cbYXfZXYc^ hay
-VZaaXbZYk^ he
-iVaaYaaaY^ headshots
-hWaaYaaaZ^ hearing
-gXfWZaaaY^ heating
-YZYZZZaYj^ hello
-ZbVVZaqYW^ help
-cXZYXaYaj^ hen
-XdgaYaZZY^ henderson
-WZZggaabU^ heo
-YgabXYbYc^ her
-kTWbXVZYm^ het
-YZddYXXXh^ hey
-fbZZUYZYh^ hi
-XhmWUZabV^ hien
-jVaaYZbaY^ highland
-ZaZXZZZYk^ hihi
-ZakYZaXZY^ history
-aZZaYZaZh^ hit
-cageYYXXZ^ hnay
-dZaaVYZag^ ho
-dgYaXiZUW^ hoan
-gaYZcZZaX^ hoc
-TdaYgbbcV^ hoi
-YYZZZYanV^ hold
-afZaabbbU^ holiday
-cWebZYWZg^ hom
-XkYaacZbT^ homestay
-gUVWffUmU^ hong
-acZZWWaZj^ hop
-WiYaZaabZ^ hospital
-XfZZaZabZ^ host
-gUaaaaaaZ^ hostel
-cfaaYaaaU^ hot
-aaXZYaZah^ hotel
-cdXdWXXZg^ house
-YYThWYiad^ how
-WaXdYYeXh^ hows
-UgYYXZZai^ hpg
-WZlYZaYaY^ hqua
-fTWeccfYW^ hu
-jWVeVXZag^ hui
-QnaaVaaYf^ hung
-bYXXWZnZZ^ huong
-cXaaVYZZj^ hut
-VWVYXlXsT^ huy
-UZZaYabai^ huyet
-ddbbVZbZY^ hv
-dYRRfgXbi^ i
-nSbaZcaaT^ ice
-hYaaZXZaZ^ icloud
-XVXYYYfbk^ if
-aaaaZXZhY^ ignore
-UUYYWYpTn^ im
-rSddRXYaY^ in
-ffebSYXbZ^ income
-hXaaXaaaY^ inner
-YbYYXYoYY^ instructions
-hUaaaaaaZ^ insulin
-XgYZXaaZd^ insurance
-hXZaZZaaY^ internet
-RfYadYZag^ invoice
-eVaaZaaac^ iphone
-WZieUVjZX^ is
-dTWajXXWk^ it
-SUXXnhVZg^ its
-faaabaaaU^ jeans
-UeZZcZZae^ jen
-ZhZbXZbbX^ jo
-UUXdheYZe^ job
-faaaYaaaY^ jump
-WiaaYaaaX^ jury
-hRdYhcXWZ^ just
-VZXYZecjX^ k
-VdhVWVXid^ ke
-gWaaZaaaZ^ kebab
-YXWYWYZil^ keep
-dTabgaaZX^ kem
-gbYbYYbaX^ keo
-aWYXXafai^ ket
-iVaaZaaaY^ kettle
-YfXaYYaXg^ khach
-kSXYZYaaf^ kham
-haZZbXWXe^ khan
-jWZaZaabW^ khau
-kRZcZfTYe^ khoa
-ZUZdhYafW^ khoan
-YZZZYWXsV^ khoi
-RZXUkdTpZ^ khong
-hUYYdXZeY^ kids
-ZcjaXYabU^ kiem
-XYZaXkaaZ^ kill
-YdWZhdZaU^ kim
-YYZZfYagX^ kindly
-kTabZbbbV^ kinh
-gXZaZZaaZ^ knee
-RVWVmddlW^ ko
-iVaaYaaaZ^ kota
-cTfbXZZbe^ ky
-XZaamZYZX^ la
-iUZbYabaZ^ ladder
-XfaaYaaaZ^ lady
-YkXeTZXYf^ lai
-ceVZYZiYW^ lam
-gXaaadaYY^ lamp
-akfZSVcYY^ lan
-VjaYVYaae^ lanh
-VhaZXXaae^ lap
-kTabcbaZU^ laptop
-iWaaYaaaY^ laser
-hWaaYaaaZ^ lashes
-TWfYVWYlj^ lat
-gZaaXabbY^ late
-gaZZVZXYh^ lau
-jVabXaaaY^ lawyer
-kXcYbcYZU^ lay
-ibaaYYabV^ le
-XYaZYYanW^ leave
-UiaaaaaaZ^ lee
-gYYhWaaaV^ left
-kYbaXZaaV^ len
-hVaaZaaaX^ lens
-mYYZYabbT^ lent
-XcXZXcYZk^ leo
-UiZZVZbbd^ lesson
-ZXgXdZaaZ^ lessons
-eViXWUXnV^ let
-VXYZeZWeh^ lets
-dXZZYZaZg^ level
-XiZaXabaY^ library
-YZlWbZZbX^ lich
-gXaaYaaZa^ lidl
-YaicZXaZY^ liet
-WXaZXaYZo^ limit
-ThabYgaXY^ linh
-aWqUYZaaX^ list
-cQWeVgace^ lo
-cfYYeWYYb^ load
-WYYbYmZZY^ loai
-gWhYZXZaX^ loc
-hVabZaaaX^ locksmith
-UiZZaaaaZ^ lodger
-eYdXZWZVk^ log
-VhaaZaaaZ^ logo
-QjdeXYYYc^ loi
-XXYWYdZZn^ lol
-ZSYZmfZdS^ lon
-WZlXYaaaY^ look
-jUXYWYZZj^ lop
-YXaaYkbbX^ lose
-fUZXYXZbj^ lost
-bjXZYZaaW^ lottery
-XeZZZZYZg^ love
-bVfYhaZaU^ luc
-hdYZYXaaX^ lunch
-hVaaZaaaY^ luoi
-XhaaZaZaZ^ luom
-WjWZeXbZX^ luong
-hWZaZZiXV^ m
-ZcYYTXYel^ ma
-fXaaZaaaY^ macbook
-WjZZZabbW^ made
-WdVYXYZdl^ mai
-fTZadaaaa^ maid
-TWYXqXXag^ make
-eaYZccabU^ mam
-Tdaaaaaaf^ mama
-hWaaaabbW^ mang
-gWaaZaaaY^ mango
-gZiWXYaZW^ march
-ZXZajZWaa^ mark
-TkgVZaaaX^ market
-hUaaaabaY^ massage
-fVWfbaaaX^ match
-hVgXWaaaY^ materials
-ZYaYZYaah^ maths
-aYYYZYaaj^ max
-egiUYXbZS^ may
-fhZYUZaaX^ me
-VYbbhaaYZ^ meant
-gXaZZaaaZ^ medicine
-bXZaYYaai^ meeting
-bTbagbabX^ men
-WXaaYZZXo^ met
-mTbaWbaZY^ mi
-TdaaZYaah^ mia
-hcZaYYZaW^ mic
-YZabZXaah^ might
-TjaaZaaaZ^ mileage
-TUWfcafaf^ minh
-WXaYfZaZe^ minus
-TlaaYabbX^ miss
-aWabgZaaX^ missed
-bTjWaVdXg^ mo
-gYZcRYdXg^ moi
-gWaaZZaaY^ moms
-YeXcYWXXj^ money
-dZYgaaZZW^ month
-fZVgZZZaY^ monthly
-XeWYZYaZj^ morning
-gXdXdZaZW^ mortgage
-dbXdTYXZj^ mot
-VcVgaYaae^ mother
-VeYYoYZZW^ move
-iYaZXbaaV^ moved
-VhaaZaaaZ^ mowed
-XgaaaZabX^ mr
-SieXZYZYf^ mrs
-eVYXdaaae^ mu
-nUZaWZZaa^ mua
-bhZZZaYaW^ muc
-XgZaZaabY^ mum
-hWaaZZbbY^ mums
-ViYaZXgZY^ mun
-fWZaXYaaf^ mung
-UlXZaYdZY^ muon
-gXaaZaaaY^ museum
-aafWfWWWg^ my
-XZaZdYZkW^ nah
-hXaaaaaaV^ nail
-YcXcVYZZk^ nam
-haaaWZabX^ nan
-ViaaYaaaX^ nana
-ZUZZadYYk^ nang
-iUabYaaaZ^ nanny
-oWaaXZaaU^ nap
-gYZcZaaaX^ nappies
-hXaaWaaaZ^ nasi
-YZZaaZaiX^ naw
-edkSQaVYh^ nay
-WZXZfXhUf^ need
-VhaaZZaac^ neighbour
-iSdaeYaZW^ nem
-aVXmXZbbZ^ net
-iVZZYZZad^ netflix
-mTXZZYZad^ new
-WWiYXZZah^ next
-VjVYWZgZc^ ngan
-iVXeaYWZc^ ngay
-WhYYbWXia^ nghi
-UjaaaaaaX^ ngoai
-cUaaYaZZh^ ngoi
-fXZZWZaXi^ ngu
-YZYYZYYpX^ ngung
-SnabWZaaZ^ nguoi
-XeZZVYaZk^ nha
-TVXaZZabp^ nhac
-UYZZmVXeb^ nham
-aiXbYZadV^ nhan
-gYaaZZaaZ^ nhang
-dZWYccjXT^ nhap
-WkaYZaabX^ nhat
-jTZfXZaaZ^ nhau
-PlaYWbYah^ nho
-SiXfaZaaY^ nhom
-VkaZaZbbX^ nhuan
-bXieZXWbX^ nhung
-jUaaaaaaY^ nhuom
-ZaZaZYZZh^ nice
-UkfVWYZZd^ night
-WXVWgaagd^ no
-YdZZhYeWW^ noi
-iVbaZaaaY^ non
-WWaXcYYan^ nong
-gWaaZaaaZ^ noodles
-qPaaXaabW^ nop
-WYZZdfWjV^ nope
-aYXYeZclR^ not
-XaYaZaZkW^ nothing
-iTafaaaaV^ nuoi
-ZaYaZVYnY^ nvm
-aYWYgXVdi^ o
-fXaaZaZaa^ oat
-kVaaYaZZY^ oc
-jUZbZbbaX^ offering
-VWYYhYZhc^ oh
-VhZZYbZYd^ oi
-kWabYbbbT^ oil
-YWXVcXdfh^ ok
-eaZZXZZYf^ okay
-YZZZYZZYk^ oke
-RmaaXdaZX^ old
-hVaWXaZag^ omg
-ZaXYbaYYk^ one
-ViYZbWcZb^ ong
-VkaaYabbW^ online
-RbcXeXZaj^ only
-TWaaihYdW^ oops
-iVaaZZaaZ^ op
-cZkXYYZYa^ open
-fXaaZaaaZ^ opera
-SaYaZZaan^ order
-gWaaZaaaY^ ordered
-TgUfeaYbZ^ ot
-ZcYYXZaag^ our
-ZUaadaaaf^ oven
-iTaaaaaaZ^ overdraft
-WkaZZaaZX^ overtime
-ZYfaaZZaY^ overview
-lTaaZZabW^ owed
-UgaaXaZZf^ p
-gWaacZaaZ^ pad
-vPYaWXccV^ paid
-WgaaZaaaX^ painted
-gXaaaaaaY^ pair
-UfXZcZaaf^ parcel
-gcYZeYaaT^ parking
-ZTYadZbbh^ party
-NqbaXZabZ^ pass
-WVabXaabk^ passed
-gVYZdcZZZ^ passport
-WlXYYZaac^ pay
-XgaaZZaaY^ paycheck
-SiYXWZaaj^ payday
-YXlZZYZaZ^ payments
-VcYafaaYc^ payout
-YgZeYaaaW^ pension
-UkbYZabaX^ per
-YaYZYZZYk^ perfect
-ZZhZaZZZZ^ pet
-dTZYXZbbi^ petrol
-VZXaZZgZg^ phai
-nQXhaZZbV^ phan
-jaZbUZbbV^ phat
-nWZZaYZaV^ phi
-YUZahabab^ phim
-gRZacYaag^ pho
-kRaZYZabc^ phone
-ceXZaUZZh^ phong
-XgbYeYZaW^ phu
-kQZadcaaW^ piano
-YWZigZYZX^ pie
-eUZaYaaZf^ pin
-mTaaZaaaX^ pitch
-VdZZeYZZf^ pizza
-UmaaYZaZY^ plasma
-hWaaZaaaY^ plasters
-aXaZYZZZj^ play
-WhaaYaaaY^ played
-gWYYZcWdc^ please
-YXcXfiZZV^ pls
-fXaaZaaaZ^ pokemon
-chYXXbbbW^ poker
-gXabYbaaX^ postage
-WhaaXdbaW^ pram
-kVaaZaaaW^ printing
-WhaaYaaaY^ private
-UhYbVYaah^ priya
-ZXWlaaYaX^ profit
-XfZaZZabZ^ prom
-geZZWZZYZ^ propane
-ZWaZZaYaj^ ps
-UkZZXYaZe^ pub
-fWaaaabaY^ public
-Veaabaaab^ publisher
-ZakWZZbaX^ pull
-jYUXlWUXf^ put
-aZZfZaZaZ^ q
-pRdaWaabU^ qua
-ciedTZYbT^ quan
-fVabagZZV^ quat
-ceYZWWZiZ^ quay
-kWaaZXbaX^ que
-bWXZdbVfd^ quen
-gaaaZZabW^ quiz
-eaWfaYeZU^ quy
-iWaaXabaZ^ r
-bdYYXYYZi^ ra
-ZhaaWZaaZ^ raffle
-gWZZYYZaf^ rain
-bXbaYUfZe^ rang
-YZZXYaabk^ rank
-hYYeZYaaW^ rau
-WdjXWaXYf^ read
-kUaaZaaaX^ reading
-hZXbYaaaY^ received
-XZmZYaXYY^ recent
-hZZaZWbaa^ record
-agZaYZaaX^ recycling
-hcbYXYaaW^ red
-VgeXZaaaZ^ referral
-aiZbXXbZY^ refund
-lSabYaaaZ^ refunded
-jVaaYaaaX^ rego
-jUZaaabZZ^ reimbursed
-lTabaabbT^ rem
-YYZaaZWaj^ remind
-VXXZZpaYZ^ remove
-YbZahZaZY^ rename
-hYWcaYZZa^ rent
-UjaaXaaaZ^ rental
-WYbbiZbaY^ replace
-aZXmZbVZX^ report
-WhZaYaaaZ^ retreat
-iXaaYcaXY^ returned
-gWaaZaaaZ^ road
-VgaaaaaaZ^ roomies
-iVaaZaaaZ^ roses
-fWZZZZZae^ rot
-cTbafabbY^ round
-WeYfZZaZZ^ royalties
-fWaZgZXZY^ rrsp
-nVYaXZbcW^ rua
-jUbbYaZZZ^ ruou
-XkYZWfZZX^ rut
-jVaaZaaaY^ sac
-nRiXZYabT^ sach
-aaaZnYYXW^ sai
-iYZZXZZaZ^ salad
-VkWYaZZZd^ salary
-WlZaYaZZY^ salry
-faXZZYaYf^ sam
-eVaZfcbbU^ san
-fdfYTYXaZ^ sang
-WWcdYZhYc^ sao
-UfXbYWYeh^ sap
-dcZaZbbbV^ sat
-bfZaZaabW^ saturday
-cVYbZZaYi^ sau
-fXVgabZaW^ saved
-XUaYababj^ saving
-ZeYiYaZaV^ savings
-TWZZYZaap^ saw
-VhaaZaaZZ^ scholarship
-kTaaZaaaY^ scooter
-UfZaYhaaW^ scrap
-fYaaYaaaZ^ screws
-XalYZZYaY^ search
-gWWWYabbe^ season
-bfYWfdaZU^ second
-WYnXbXWXf^ see
-fWaaaaaaZ^ seeds
-cTZYYYYao^ send
-lQZZVYaag^ sent
-ZgVWXcbZg^ sep
-jTaaYaaaZ^ service
-bRYXjZYZh^ set
-SjbaabaZY^ settlement
-jTYaZZYae^ share
-WXZZYcaYk^ she
-gVWWhYZac^ shift
-ebYXVaZaf^ ship
-fXZaYaZad^ shipping
-lWabWabaW^ shoes
-XjaaXYabY^ shop
-jWWaYcaaX^ shopee
-WYZaZbabh^ shopping
-XaXYiYbYd^ should
-SdjcbYbaU^ show
-gWaaYZbba^ shower
-TiaZZaZZd^ sick
-jWaaYZaaY^ sieu
-jZZaYZbaV^ sim
-dTaYWaaZm^ sinh
-kXZZXaaaY^ sip
-XdaZYcfaV^ sir
-fYZaXZbbZ^ sis
-dhaaYYbYW^ sister
-iWabXabbY^ sitter
-hWaaYZaYc^ size
-kVZaXaaaZ^ skin
-hWYaXWXlY^ skip
-hWaaYZaaZ^ slime
-jTabZZbbY^ slipped
-kWaaZaaaV^ smoke
-jWbbWabbW^ snow
-WUbnXWWYj^ so
-VlaaYaaZY^ social
-gYaaZaaaY^ socks
-aWabZZbaf^ sofa
-TnaaZZaaW^ sold
-XeaYYYYjX^ some
-RiZaXdZZc^ somebody
-TZaaZZcai^ someone
-fZaadZaaV^ son
-XYZZYYiZd^ song
-hWabYabaX^ spa
-gWaaZaaaZ^ speeding
-WagkZYZaU^ spending
-gVTiYZaZb^ spent
-fXXZcYWZg^ split
-hUaaZaaaZ^ sponsored
-WgabYabaY^ spoons
-ZfZacYZaY^ spotify
-iUaaZaaaZ^ staff
-iYfXVZbbX^ stall
-XZXZZYWig^ start
-agbaXabZX^ state
-dZYlaaXXW^ stats
-hWaaZabbW^ steak
-VXaaZbaaj^ still
-WhaaZaaZZ^ stipend
-haZaXYaZY^ stokvel
-VYXXZXWqf^ stop
-YcYaYfaZa^ strike
-iXaaYZaaY^ strings
-WgbZYabbY^ students
-jUaaaaaaX^ studio
-eZjZWYZaW^ stuff
-daWZmXbZU^ sua
-gVaaaaaaZ^ suit
-ZZVmYaZaY^ sum
-abWmZaWXZ^ summary
-iXZYZbbbY^ summer
-WjZacYbbV^ sunday
-hWafWaaZZ^ sushi
-ZfbbXZaZY^ swapped
-iWaaXaaaY^ swim
-gYaaZaaaX^ swimming
-WZYZeZZYi^ switch
-gYahaaXYT^ t
-feVXbYXWh^ ta
-cSaaZaaag^ table
-VXaagZfaX^ tach
-agZZYZXad^ tai
-VVYZgoaYW^ take
-bhYbTYYjU^ tam
-gXYYlXZaV^ tang
-lUaZZaabW^ tap
-iZeWWWUWl^ tat
-aVbbVaabh^ tau
-TlaaZaZbY^ taught
-XjYaWabaY^ tax
-lVZbZZbaV^ taxi
-YWabYeafY^ tay
-XdWhZaZaZ^ teaching
-UhaaZaaaa^ team
-YYXVaaeZi^ tell
-VhaZXabab^ temp
-iWaaZZaaY^ temple
-gXZbaZbbX^ ten
-gXaaaaaZY^ tent
-gXaaYaaaY^ tesco
-dYWfZcYaX^ test
-abWbWZZYj^ tet
-gVZaeZZaY^ textbook
-iXZaXabbX^ thai
-VfdfWaXZa^ thang
-ciaaZYbaT^ thanh
-eXZXYaZXj^ thank
-eYZXYZZVl^ thanks
-VbWXlhZUa^ that
-VXYXjVVfi^ thats
-bXZZiYZYb^ thay
-aYXWjdXXe^ the
-hWaaYaaaY^ theatre
-lTUWdccUf^ them
-gXYZaeaZW^ therapist
-gZZaaaaaX^ therapy
-XWZbWZabk^ there
-UgYYXaZYk^ they
-hbVZWWXYl^ thi
-YeYZWafaZ^ thiet
-cgXaZYaaY^ thim
-XZaaXaYaj^ thinking
-aXcgcZdYT^ this
-dUaaYZaaf^ thit
-bZZbYWYZj^ tho
-XYYZYZXqX^ thoat
-UaYYYZYob^ thoi
-aaVlgaYYS^ thong
-hWaZZaaaZ^ thread
-hYWaZabba^ three
-XYaYZkbZY^ throw
-XjajXYbZR^ thu
-jVaaeZaaU^ thuc
-rJaYcaabZ^ thue
-bZYZXXZrV^ thui
-hXabYaaaX^ thung
-nSbZZaaaW^ thuoc
-ZgYXbYaZc^ thuong
-WYXgWZaaj^ ti
-XiaaYYabY^ tia
-XfYZWaaZh^ ticket
-eVYbUbbbg^ tickets
-eVYdeZaaW^ tiec
-bjZdXZaaS^ tiem
-eabibYWYU^ tien
-cRZdWbabh^ tiet
-gYXiaaYaU^ tieu
-WjabYZabX^ tiktok
-TkaaYabbW^ till
-RaqWWZYaf^ tim
-dUaahZZaY^ tims
-bUZnZXXWe^ tinh
-hgcZXXZaV^ tip
-beieaXYZR^ tips
-YaZXZZZYk^ tks
-gdYZVZfbV^ to
-WUZaaaabk^ toan
-YlWYXabcY^ today
-eTbYaXfdb^ toi
-hXabXaaZZ^ toll
-hXaaZZaaX^ tolls
-WhbcVYXYf^ tom
-ZXZZZbZhZ^ tomorrow
-jXViXbXaV^ ton
-haTmYaWaU^ tong
-deXYWXaag^ took
-fcaaYXabX^ tooth
-fXWlZaXZX^ top
-fYaaZaaaY^ topped
-fWSoZaWaX^ total
-hZYaYbabW^ tour
-hWaaaaaaX^ towels
-wKeYXbZaU^ tra
-fWZZXZZZh^ traffic
-gSaaXZbaf^ train
-iVaZWaaac^ tram
-ZbkYZWZYZ^ transactions
-bWaaWaabg^ transfer
-mSaaYaaaX^ transferred
-WYYYYaYap^ translate
-iWbaXbbbW^ triet
-gbWVWYhhV^ tro
-RbZXfYYam^ troi
-WadYWaZai^ trong
-gVbZcYZbZ^ tru
-lSaaZabbX^ trua
-WZZZcaZZh^ truc
-bTeYYaaae^ truck
-ZkddZVaaT^ trung
-WfZZZdbaW^ truong
-hWaaYaaaY^ truyen
-dTcbbYWiY^ tu
-RdXjXZYZg^ tuan
-aXcbZcgcQ^ tui
-gUXeXZaad^ tuition
-VWYYiYWZm^ turn
-UgaaaaabZ^ tutored
-TlaZYaYaY^ tutoring
-gYaaXbaaX^ tv
-hbYZUZZac^ two
-XYYiZZZZe^ ty
-XYbbjaaYX^ typo
-XbYZfYYYg^ u
-UXWYjWZbj^ ua
-faeZYZaaV^ uber
-cZYYXYYka^ ugh
-TiaaZaaaZ^ uncle
-ZaXaYtWTY^ undo
-WgaaZaaZZ^ unemployment
-gYZaYaaaZ^ uniform
-WfaaWZaae^ unit
-ZVYbZaYZl^ uoc
-fUXZZYabi^ uong
-WWaagWaZg^ update
-gZaaZaaaY^ usb
-gUaaYYZaf^ used
-YfYeYZaaY^ valentines
-aWabagZbX^ vali
-eQZaYbbbg^ van
-fRaXWZZZo^ vang
-WmXYbXXYe^ vay
-iRZbfYZWd^ ve
-ZZaYZZZai^ version
-bfZYVWjZX^ vi
-bTgdfYYZX^ vien
-gVaaYcaaZ^ vieng
-UgZYWYfZf^ viet
-kUZaZaaaW^ visa
-gXaaYaaaZ^ vitamin
-cjYdZYZZT^ vo
-jUaaYfZZV^ vong
-WVbbjaZbY^ vot
-deXZbdZaV^ vua
-XhZaYZaaZ^ wage
-WaZZYZboV^ wait
-XYZYYaaZm^ wake
-VgaaYaaab^ walked
-YaZXXZbZk^ want
-WWZZZaaal^ warn
-hWgeYYXaU^ was
-TlZaZaaaX^ washed
-gWaaaabbW^ washing
-hVaaZaaaZ^ watch
-kWaaVbbaW^ water
-aZWYVdZZl^ we
-YgfYXZZZZ^ wedding
-ZfXgZZaaV^ week
-gaWZZbbbX^ weekend
-gZWhYaZZW^ weekly
-iRaZYaabd^ went
-gVaaZaaaZ^ western
-ZVedVXgXd^ what
-UWdeXWfYh^ whats
-YbjWaYYZb^ when
-ZaZfZYkZS^ where
-hXaaYaaaY^ whey
-ZWgaXZeZa^ which
-YVgVaaXak^ who
-jaYYYeYaW^ why
-nUXZYdabW^ wifi
-hYabYXbbX^ window
-gWaaYaaaa^ wine
-fUXagaaaZ^ winmart
-aZVZYkaZa^ wipe
-YaYXYaaZk^ wish
-akaaWZbaU^ won
-gYaaYaaaZ^ wood
-VdYYZaabg^ worked
-bdXYZZaZf^ wow
-iUeZZYaaY^ wreath
-XZaZnfVWW^ wrong
-mVYYXhZYW^ x
-gXVhYYhYT^ xai
-afaadZZaV^ xam
-iOYgVZaag^ xang
-jUYaUYZai^ xe
-ZZlZZWYZa^ xem
-hWaaZZaaZ^ xet
-dgYYXcZaY^ xin
-cgaZZaaaU^ xo
-ZUTYXufZX^ xoa
-kUaaXaaaZ^ xoai
-kZaaVZaZY^ xoi
-agaaXZabX^ xong
-WhfYWeZZW^ xuong
-UXZahZcVi^ y
-cXYkXaZbW^ year
-WbXkbaYaX^ yearly
-YaZaYYZYj^ yes
-fYoZVYXZW^ yesterday
-YZaZWZXZm^ yeu
-iVaaZaaaY^ yoga
-XXXYhbVWl^ you
-XZaYaaYXm^ youre
-WfZYYZaaf^ zip
-gXZXeaaZX^ zips
-hXZaZaaaY^ zoo
-ZdWXbXbaga
-dbZYhYWVea $
-NWacmbfZYa .
-aaaaiZYXYa @alcohol and going out
-bbdbZZeZSa @asking
-hSdaYbcYYa @buying
-WfZaWYZZia @car fuel and parts
-aZaZYZZZga @clothes and shoes
-dZaXYaYaga @cosmetics and hair
-gWXYWchUda @deleting
-fZaaXZaaba @drinks
-afYXXahZXa @electronics
-eWaaYYZhWa @family
-WjaaWZeaVa @friends and flatmates
-ZjZXWYaada @games music and films
-VbZZXfdYca @giving money
-afYYTZafca @health and units
-ccZZWaWaha @household things
-VhaZXacaba @loans and debts
-fbaaWYaaaa @meals and snacks
-bVZbaZZaga @medicine and doctors
-jSYZYXZYja @pets
-hVZaZaYZea @places
-WZaafWfeVa @refunds and paybacks
-VgYaZaXZfa @religion and donations
-fXaZYYWaga @rent and housing
-adYZabfZUa @school and books
-gYZaYZdaVa @selling and takings
-cbTdbYXdda @times and dates
-XeXWZZbZga @travel
-bZYYVehXaa @wages and income
-ZZYXYafada @wishing and planning
-hYYZaaZaYa @work done for others
-aXbZgbabWa bale
-iYbbWaYZba beer
-fZaaaaaaVa bet
-ZWabYaaZha bike
-ZaZXaagaZa budget
-ZhaaXaabXa burger
-UcZaZaZaha car
-gXabaabaWa card
-aaZaaagaWa chart
-gVaaZZaaca coffee
-hVaaaadaXa customer
-dhWZZaZaYa day
-aXZbZYaZga dog
-dWYaWdfaYa double
-abZaXjZZXa duplicate
-VYaaaaaaga fence
-QiZZdacZYa gift
-XeZaZZXaga good
-gVaaYacaYa half
-ahZaaZaaVa head
-WibbVbaaYa lady
-gWaaaaaaXa lamp
-aYbWaagbXa list
-fWaaaaaaZa little
-VgaaZacaXa loan
-VZZZaaZZja lot
-aabaWaaiUa ma
-dVaabZYZfa minh
-YfaZYadZYa mistake
-hWZbUaZafa month
-gYbaZaaaWa neighbours
-afaYXZXZfa new
-UWbblbaYZa nham
-YdaZgabaTa night
-abYhabXbXa normal
-VdZZZZhaYa photo
-aZZaaZgZZa pic
-gWaaXaaZca pint
-cVaaYZaafa pizza
-WZaYgYYaea pound
-XbZabbfZWa refund
-gWaaZaaaZa roll
-VaaZaaaaha second
-VdaadYaaaa student
-gVZaYbabba sunday
-TeaZYaaaga table
-jTabaZabXa taxi
-aaaaYXagZa thoi
-XgZaaaabXa wedding
-aYUfeaWZfa week
-VWbblbZZXa zero
-YZZZYZYmYabor*
-YZZZYZYnXabort
-YZZZZZYkYabort .
-WeWXXbaegabou*
-YeXXVbaefabout
-dXXZYZbagabout #
-WXabZcahZabout it
-VflYWYYaYabov*
-WfkZXZYaYabove
-ZaiZXaYaYabove #
-YbdYfZYaXac quy
-VhaaaaaaYacc
-VhaaaaaaYacc @games music and films
-ZgZZXccYYacci*
-bdZaWYaYgacco*
-cgcWVXZZgaccount
-hcXXWUdZfaccount .
-eVWcbYdacaccountant
-gYYadZbZVacti*
-TXYchdZhUactu*
-UXYdicZgUactually
-VZaaiaaXZactually $
-YXaagaaZaactually .
-abaaUaZhZactually no
-WfbaXgbYXactually paid
-ZeXXeYiYVad
-bUWbdYfhVadd
-fWZYlYYZWadd $
-ZaaYWadhWadd .
-aaZXZafaZadd @receiving money
-YaXlXYcaXadd @repairs and services
-ZbiTZaVhXadd @times and dates
-aaYXZagaZadd @wages and income
-aaYYZafaZadd income
-YaZaZXciXadd it
-WZaYYabWladd my
-aaaaYXZiWadd that
-XbdWaiXaYadd the
-YaXlYXcaWadd up
+export const SENTENCE_WEIGHTS = `ecZYcXWVf#
+gbcYPVaYl# #
+kfXUYXZZb# $
+WUedhbTUi# .
+WXWiYaZag# ?
+hZYYbXYZc# @alcohol and going out
+ebcbaaRVf# @asking
+cdYYdcZaT# @bills phone and internet
+dabXbUWcf# @buying
+YVXYlcZXc# @correcting
+ZfbWdXYYd# @cosmetics and hair
+XchbXccUX# @deleting
+gbXXcaZYZ# @drinks
+ceXYWZgZa# @electronics
+lZVYWhZZW# @games music and films
+YiZYZYaaZ# @gifts and occasions
+ddWbbWYYg# @groceries
+fbXWbXaYf# @health and units
+agYZdXZaZ# @hobbies and garden
+XccWfYYZd# @loans and debts
+gfbdaVYYV# @meals and snacks
+XjXYdXZZc# @people and firms that pay
+SiXYdYZag# @rent and housing
+faXYeYYZa# @repairs and services
+fdXVeZXZb# @savings and investments
+dbacZVYXf# @times and dates
+ebZZgaWWZ# @travel
+dbdabUYYb# @wages and income
+YZYWcYabh# @wishing and planning
+acWYcYXZi# a
+gXaaZaabX# adults
+XZZaZaaah# again
+cebbUbXZc# am
+cVbebXYZd# an
+bXfYTeXYf# and
+fcZZXZZba# ao
+kVZaYaaaY# balls
+gaXfdYZaT# ban
+gaYYfYZZY# bao
+ZgYZWYabe# be
+hYbaYZabY# beers
+eYZaYXZYi# bi
+jWaaYabbW# bich
+hcZZWWbaZ# bo
+aWaaXZbbh# bong
+ZXZaaaaag# bonus
+YYZZYZbbh# bring
+ZZZYZZZZj# bugs
+ehXYbYabU# buoi
+YXZZiXYYg# but
+dZYXbZYZh# by
+ZiZZeYYaU# ca
+eecWccZWV# cai
+jdYYYdYZS# can
+fbaaXabaX# cap
+hcXYbWYZc# cay
+edZYdbZaT# chai
+bXfYZaZZb# chay
+icgTZYXZX# chi
+hXaaYaZbY# chia
+ZgaZYabbW# chiec
+hXaZZbabW# chieu
+VgYYfYaaa# chu
+deaZXZfaU# chuc
+YiZZVfabU# chuyen
+caYYdYYYg# cm
+gUdVcaVYg# co
+agYaaYaaW# coc
+gYaaZZbaX# coffee
+jWZaYabbW# coffees
+YZgYXZabd# coi
+XZZaZaabg# comes
+egfXXYYZV# con
+dbZXVZaag# cong
+gaaaZaaaW# cp
+hYbXfaWXZ# cu
+YcbWXZXaj# cua
+VkYafYabU# cuoc
+jXaaYaabW# cuon
+hUZZgZaaV# d
+WdcYWZbag# da
+UiZaZZaac# dat
+TjYZdZZab# dau
+eYUafVWcg# days
+ccYYWYYZi# degrees
+dcYZjZZaS# dem
+WXkdYeXbV# den
+dXZYYZYZk# diem
+gWabYabbX# dinner
+aYYYaaZbg# divided
+dgYTVWWZn# do
+WgZZZaaac# dogs
+ebYagXZZX# doi
+bgYYYZYaa# dollar
+giYaXYZbU# don
+YdZZYZZZf# done
+bfVYVecac# dong
+dbWdaWXYf# dua
+eXYZXZaaf# due
+WkZXYaYac# duoc
+bWXicabaW# duong
+ZeXXgYYZd# each
+gTZZdZZZc# eggs
+fdZaYaaZX# eleven
+TeYdfYYYd# em
+ZagYZaZZY# entries
+fYYWcYYae# euro
+YZahaZZaY# expenses
+gXZbYZaZa# feb
+YZaZZaaaf# fever
+iWZbYZbbX# film
+cZXfcZVWe# for
+YbXXWYZao# from
+eVZZXZZah# ft
+hXZZVZaad# g
+fYaZZaabY# gal
+hdaaWZaaU# gb
+bWaaYZbag# ghe
+ZZcYcZhZW# ghi
+hZbaVbbbW# giam
+ZXfiXWabX# giao
+VgZadYbbY# girls
+XYXhZfZbX# giup
+hcaaXZabV# goi
+dgYaXaaaV# got
+ZYYZaaZbg# gui
+gXaaYaaaY# guys
+abXVYbaYk# h
+XYYYZeaag# hang
+YcZZZZZZg# has
+VfZZbaaZc# heads
+XXaaYaabh# hip
+VfWZdXZZg# ho
+XgZaYXaad# hom
+dfXXVYZZg# hours
+cgXXYZZZc# hrs
+bfYYVefZW# hu
+cYZZhYZaY# i
+ZZZaZYabg# if
+ZeWYcbXYf# is
+XYabhaaaX# its
+VVddcZZZf# june
+eaZZhaWWa# k
+hWbaYabbY# ket
+SkZafZbaV# khach
+YXlUbedYV# khoan
+hWZZeXXXg# khoi
+ZZeegYYYV# khong
+aeXWVZdZg# kids
+baYYYZZZh# kilos
+gUYYYaaZi# km
+hWaZXabbY# kwh
+deXWZXXah# ky
+mUaaWadaW# l
+bZZWZlbWa# lan
+eZfbZZYaV# last
+fcYYbYZZZ# lb
+eWYZYZabg# le
+XZZZZaaag# lemons
+gXaaYaabY# lengths
+ieXXdXeZR# lit
+hbaaYZZaW# lo
+hXZaXabbY# loc
+mTaaSZbbc# lon
+hTYXVXhZf# luc
+iWZZXdaaX# luot
+bfXYXVaah# ly
+iZYXXXYYi# m
+hZZaXaabW# mam
+ZWfXXZabg# march
+jUbbYaabW# mat
+VhaZbZeYX# may
+gVZfXabbX# me
+jaZZXZaZZ# met
+dcYYWZZZf# min
+dchfWYXaT# minh
+ZdYXXZZZi# minutes
+gVaZWZZae# ml
+fbYZVZYae# mm
+hXXXWXYgf# moi
+faXZXZfZa# mon
+ddbfVXYZZ# months
+ZXXXdZZal# more
+dXaYXZZag# mot
+gWaaZabbY# movie
+dVgZeZZbV# mua
+jWaaYabaX# n
+gVdbWXXZg# nam
+YbWgYZYad# nay
+ZZZYZbabh# next
+afaaXZabY# ng
+WdYdWYcYf# ngan
+caYYgWaYb# nguoi
+TgWdebYYa# nha
+YcZWfYYad# nhan
+YZYYgYaZf# nhe
+cbXYgYZaZ# nights
+WXZZYfaZi# no
+ccYXVZabg# nop
+ZZaaiZaYX# not
+dXYYYZaZi# now
+YXZaZaabh# oak
+YYbYfaabY# october
+kcXVUcXZe# of
+eUZZgWaae# off
+eVZdaXYXh# on
+bXZahZaaX# one
+aWZafabbY# ong
+XYYYYaZZm# out
+aYYYZaaZi# over
+gbZYXZZZd# p
+kWZaXaaaX# pack
+fZZaYaaaa# packs
+WiYaeZbaV# paid
+adXYYYZah# people
+gbaYYaaaX# per
+eXYXYaZah# percent
+ZdZXXZaag# phong
+hVaaZaabY# piece
+hXaaYaaaY# pk
+YYheYYZaY# pls
+YXZaYaaai# plus
+cZXXWaZZl# pm
+ecXZWZYZg# pounds
+ebZZhXbZT# qua
+hVabZaaaY# quyen
+ZXfZYXZZh# refund
+ZVXXhdYYg# roi
+YYZZYabbg# room
+YgeXWfXYa# s
+WfYcXZaZf# sau
+YYZZZaaah# seconds
+YYaZfaZab# should
+mTYaWZccX# show
+WfaaZaaaZ# sold
+gZdZXZZaX# something
+ZYZYZbabg# steps
+YYaaZaZZh# still
+WXYalZbbY# sua
+XgZZfZaaV# suat
+VadbXZZag# t
+XjaaWabbW# ta
+XZaaYaabg# tables
+ZZaaZZhaX# tai
+gUZZeYYZe# tam
+UbYdVcZah# tang
+YZgadXbZX# tay
+VieZYZaaX# tet
+dZafYWYab# thang
+VYaakaabY# thanh
+YeZZXYaaf# the
+YZZaaZZag# there
+YXYXYahbd# thi
+ZZgYYZeaX# things
+hWaZXabbZ# tho
+XZZagfaXY# thoi
+VbaafZabX# thue
+XZaafZabY# tien
+beXXeYUae# tieng
+cWXYXeZZi# times
+YXYYXfgWf# tin
+hXXXXZbae# today
+ZghdVZXaT# toi
+fXabXabbY# tong
+hWaaZaaaY# took
+dVYbgYbYa# tr
+bgZaWZbaZ# tra
+gaZZbZaZW# trai
+hWaZYabbX# train
+aagYaZZaZ# transactions
+UbdZdXcYd# trieu
+acWZZfaZa# trong
+hUZZWZbbe# trung
+dYffUXWZd# tuan
+cVYYWYiYh# tuoi
+iXZaYZaaY# tuyp
+iVXZWYZah# ty
+fYaaZaaaZ# units
+fcZZXZZab# up
+fbZZXaabX# v
+cWfXeZYaY# vay
+efWXYYaab# ve
+jUZZXedaW# vi
+hVXZdYaac# vien
+cfZaVYhZV# vo
+eTciVYYab# voi
+hXaaYaaaY# w
+WgZZYaaab# words
+fcYXVbXZg# x
+gWZZYZaad# yr
+liVUeYVVb$
+idWXaXZZc$ #
+mjVVcWVVZ$ .
+lZaaWXZbY$ @alcohol and going out
+fdXQgeaUc$ @asking
+ibaaWZaaX$ @baby things
+bhYYYaabX$ @benefits and allowances
+hZWYVaYZh$ @bills phone and internet
+gfVYZdYXZ$ @buying
+WWZYpZZYa$ @correcting
+jbZZVdaZV$ @cosmetics and hair
+hZXZbcYWb$ @deleting
+faYZZcZZY$ @drinks
+hTZadXZYe$ @electronics
+bcWXfaWXe$ @family
+ebbWkZXWW$ @feelings and greetings
+bdZZgZYaV$ @friends and flatmates
+ahdVaWYZc$ @games music and films
+ddYZUcaac$ @gifts and occasions
+icXUcbXWc$ @giving money
+jaXXYZYZc$ @groceries
+cbYXabYYf$ @health and units
+gdZZWbaaW$ @hobbies and garden
+cfdYdWZYX$ @household things
+iYYZVeZYZ$ @insurance taxes and fees
+ZgbXadYaV$ @loans and debts
+heaYXZaXY$ @meals and snacks
+lTZZZYZab$ @medicine and doctors
+beXYUfYZd$ @people one pays
+hUaZWZaag$ @places
+eiZVUcYYc$ @receiving money
+bfWWkZYUb$ @refunds and paybacks
+fVYYYgZZd$ @religion and donations
+jdWWWbZYa$ @rent and housing
+bdXXfYZZc$ @repairs and services
+kbZYaZaZV$ @savings and investments
+gcYYYcXYb$ @school and books
+dhYYVaZZb$ @selling and takings
+ekYZXYZZW$ @shops and brands
+cWaaXaaah$ @sports
+kXaaYZZaX$ @subscriptions
+hhUUcbWYb$ @times and dates
+gbWXbaZYd$ @tools and materials
+hbXYUfZZb$ @transport
+gbYZZYYac$ @travel
+dhWWbaXYc$ @wages and income
+eeXXVeZZc$ @weather and sport results
+dcUcYcXVf$ @wishing and planning
+ieZZbXYZW$ @work done for others
+ghXXgVWXa$ a
+XXaaiZaZZ$ actually
+YhYXeWaZb$ after
+daWXfXZZe$ all
+dgZYYYZaY$ altogether
+efXXTfXYd$ an
+iaaaYZabV$ ao
+fZaaZZaaY$ apiece
+WhaaZZabY$ arrived
+baYafYZaY$ as
+jcXWUXZag$ at
+gXZadcaYW$ ba
+eiXaXYZYZ$ back
+VkZaeYZaW$ ban
+fZaaZaaaX$ bananas
+YZXXjZXZg$ bang
+geaYXbaaU$ bao
+gWZaaaabY$ bap
+iXaaXZbaX$ bay
+fYaZbZabX$ bc
+jdaaWYaZW$ because
+gYaaYcaZY$ bo
+gWZZXZaae$ bob
+hWaaZaaaY$ bong
+gWaaZZaaY$ breakfast
+iWaaYYaaZ$ bun
+aiZaXZabY$ buoi
+hVaabZaaY$ but
+XgYYXYaae$ by
+faZYceZZU$ ca
+kXZaXYaaY$ cafe
+gcZaYYbbX$ cai
+bgaaXaaaW$ cam
+ciYZYYabW$ came
+heZZXYaaW$ canh
+hWaabZaaX$ cap
+gYZaZZbaY$ car
+fjXYWZaaW$ cash
+hVaaZcaaX$ cat
+hXabZZaaY$ cay
+adYZhXaaV$ chan
+keXXVZYZb$ chi
+cbZXWZYah$ chia
+jcWYXYaba$ chieu
+cXUXiZYXh$ cho
+RWYasdYaU$ chu
+gVaaaaaaa$ chup
+XcVXmZVXg$ co
+dhYYcYZaU$ con
+dXYaYfbZY$ cty
+hYYZeZZaX$ da
+bYZZXYaZi$ dang
+cWZaWbaYi$ dat
+hVZZedZZV$ dau
+gYaZXZbZc$ de
+jWaaYYbaY$ den
+gbXXaiYVZ$ di
+mTbbYabbU$ dien
+fYaaYabaY$ diesel
+dfVVciTVf$ do
+dZXXdXYaf$ doi
+iYYZaaZaY$ done
+hcZaWZbbU$ dong
+jdZZYZZYX$ dont
+kWZaXabbW$ down
+haYZTbaZd$ dua
+hkWZWXZaW$ each
+gZabXYaaZ$ entry
+VlZaYaaaX$ etsy
+gYZZcZZaY$ even
+jeXZZZZaW$ every
+kZaZVZZaY$ expense
+egZaXXaaX$ extra
+hWaaYaabY$ fitted
+hiWUZaWYc$ for
+XYbbhZZaY$ forgot
+XleUbdVXY$ from
+gXaaZaaaZ$ fuel
+gYaaZZaaY$ gao
+faaaZZaaX$ gas
+VXYbifaZX$ ghi
+hXaaWbabX$ giam
+ZgZaYaZaY$ giu
+WWaZgfYXd$ giup
+YVYZheYYd$ go
+gdZaWaZbW$ goc
+eYYZfYZaY$ gom
+gaZZdYZZW$ gone
+gVXYXeaad$ got
+iXaZXabaY$ groceries
+gYZZcXYZd$ gui
+WcZZdYgaX$ ha
+XjaaXZabX$ haha
+mUabcYZaW$ hai
+hYZaZZaaY$ haircut
+gXZZZcaaX$ hang
+gWaaZZbaZ$ hanh
+YgaaYYabY$ hat
+feXYhaXYV$ he
+XgZZYZaac$ hen
+YhaaZYaZZ$ hes
+ZXaahZbaX$ hi
+iWZaYZaaY$ hic
+bWZaXZabg$ hoa
+WaZZYdZZg$ hoan
+eYZaViZaX$ hoi
+bdjYTdXaV$ hom
+gXaaZaabX$ home
+XhZZYaabY$ houses
+cYaXkaVXb$ i
+fjTTcVbYf$ in
+fXaaZcaZX$ insurance
+XgZaZZabY$ interest
+jWZYdZZaX$ into
+XjZaZZaaX$ invoice
+UeYYcdXYg$ is
+hcYYXcZZX$ its
+WfaaZaabZ$ jars
+gXaaYZaaZ$ keo
+fVaaXZaae$ kg
+UkYbYeaaW$ khach
+YiaaWdaXY$ khoi
+abXZZXeYf$ khong
+YYaaYabZg$ khu
+WVZbhgaZW$ kia
+XScddeVXg$ ko
+WVfYhbeXY$ la
+jZYYWZZad$ lai
+aUWajXYZg$ lan
+aWaZYZabh$ le
+afaZYZbbX$ lo
+ahZaWYaaa$ lol
+ZfYZddZaT$ luc
+gdXaVUfZc$ lunch
+VjZZVZZae$ luong
+XXaaZZbbh$ ly
+aYXYiVXai$ ma
+WYaaXZaak$ mac
+XdZZfaabW$ mat
+XgZaXYZbd$ may
+ffaaXYZZW$ me
+jXZYbYaaY$ minh
+ccYZXZYZg$ mo
+cVYYoXXYb$ moi
+hWZZZabbX$ month
+fXaZZabbZ$ monthly
+baYWfVYZj$ mot
+gWbaYabbY$ mu
+fhXaUdaZX$ mua
+kWaaWaabW$ muc
+aiYYeYZaV$ my
+hYaaYZaaY$ n
+jdYXYZabU$ nam
+gYaaZZaaZ$ nasi
+gXaaYZaaZ$ nem
+XYZZZaaah$ next
+WhYZWeaaY$ ngay
+cXYZgZabX$ nghe
+YYaahZaaY$ nghen
+iXbZZZabW$ ngoi
+geZZYYaaX$ ngon
+fdaaWZbbV$ nguoi
+WZXZnfaXT$ nha
+bXZZidZWY$ nhe
+XiZaZaabW$ nho
+chYYYfXXY$ no
+ZgaaXabaY$ noi
+RSaapabZd$ not
+gUYZgXZYc$ now
+bbYYWXaYj$ nua
+icZaXaZZX$ o
+mXZVaYXWi$ of 1 digits
+edYYVXXYj$ of 10 digits
+kXZZXZYZc$ of 11 digits
+lhWUeXVVa$ of 2 digits
+jkUUfXWWa$ of 3 digits
+gjWbcXVWY$ of 4 digits
+nbWVfbXVX$ of 5 digits
+ljWVaZWWZ$ of 6 digits
+ijWUdXWWa$ of 7 digits
+dlVVcWWXe$ of 8 digits
+XdXdWXYZk$ of 9 digits
+mfXUeXVVc$ of cents
+cgXXedYZT$ off
+gfcWSXZXh$ on
+bXYaXdZZi$ one
+gXaaYZaaZ$ ong
+kWZaYaaaX$ ouch
+hbZaXYabX$ paid
+fXaaYbaaY$ parking
+fXaaXebaX$ petrol
+hXaaYZaaZ$ phan
+aeYYchYYW$ phi
+gXaaZZbaZ$ pho
+hYZZXZbbZ$ q
+YXYYfXabg$ qua
+iVaaaaabX$ quan
+fVaaZZYad$ quay
+WXabhZbaZ$ quen
+fVaZaZbad$ quy
+dXYaXjZZY$ ra
+fXaaYZaaZ$ raffle
+jVaaYZbaX$ rau
+fbbaYZaaX$ re
+WjYaYaabY$ received
+hXZaZabbX$ reduced
+WaZaYgZZc$ refund
+icZZXZaaW$ rent
+YkVVeZXWe$ roi
+gYaaZYaaY$ sandwich
+YhZZeYaaU$ sau
+fVYYcZZad$ sent
+WgaaYaaaZ$ service
+fbYZhXZaV$ she
+iWaaXaaaX$ ship
+YhbaYZaaY$ sinh
+fYaaZZaaY$ size
+faYYfcYZU$ so
+XgaaZaaaX$ sold
+bXZXYbabf$ song
+XYabhabZY$ sorry
+acZZiYZaV$ sua
+iWZYcZZbY$ t
+fgVUUdaad$ thang
+kcVWfWYZa$ the
+fZZZiXaZV$ they
+cWYXXdXak$ thi
+fhWWeWYYa$ this
+gXaaZaaaZ$ thit
+ZWZXsWbTc$ thoi
+hVaaYaabZ$ thue
+XdaahYZZX$ thui
+iWaaZabbW$ thuoc
+kgTUaWYYf$ tien
+YiXYZabbX$ tieu
+kZaaVYabX$ tip
+WmZaXZaaX$ tips
+oWeWeUXWa$ to
+hiVXaWaaW$ today
+XgZZXZaac$ tonight
+ZcZZXZZag$ too
+gXaaZaaaY$ top
+dfZVfYYbV$ total
+XgZbYZbbY$ toward
+ffZZXZaaW$ towards
+haabYZaaV$ troi
+UieXXYYZf$ trong
+YiaYWabbY$ tru
+jUZbXabbX$ trua
+aXaaXYbbg$ trung
+kWYZWZabd$ truoc
+YiYYWdXYe$ tu
+eaZWXYZYh$ tuan
+bgYYdZZaW$ two
+hYabWZbaY$ ty
+afaaWabbX$ uong
+agaaYYabX$ up
+ZgaZZaaaY$ usdt
+hYbaXaabX$ used
+hWaaZZaaZ$ va
+ibXYZYYZc$ vao
+dgYYVXZac$ ve
+bfYYjdWYS$ vi
+ZhaZdYZZX$ vo
+bfXWWfebU$ voi
+eVZaiYaaX$ w
+XhaaYaaaY$ wages
+lWYZbYbbV$ was
+hWZaVebcX$ were
+hYaaZaZaY$ why
+dYXZiVYYd$ with
+hiZZTYaaW$ x
+iaYZWdZaW$ xang
+kVaaYZaaX$ xe
+iWaaYZaaZ$ xoi
+USfhWWiWf?
+RTfiWWjWg? .
+efYZcXYYY@alcohol and going out #
+jcXXbcYXW@alcohol and going out $
+caWbheYTY@alcohol and going out .
+gUaadZaaY@alcohol and going out @clothes and shoes
+gXaaZZZZb@alcohol and going out @family
+bWZYgYZZe@alcohol and going out @games music and films
+cdeWVcfZV@alcohol and going out @giving money
+XgZcYaZaY@alcohol and going out @receiving money
+gXcacYZZX@alcohol and going out @wishing and planning
+WhaaYabaY@alcohol and going out @work done for others
+hVaaZZaaY@alcohol and going out and
+jVaaZabbY@alcohol and going out for
+fWaaZaaaZ@alcohol and going out n
+hWaZZaabY@alcohol and going out ngo
+eXZZYhaZX@alcohol and going out of
+iXfZYYYaX@alcohol and going out voi
+ZZVciYUXi@asking #
+dfWYlUVVd@asking $
+TUdhVXhad@asking .
+YaUjYYgZW@asking ?
+WVfhTWhba@asking @asking
+dbeYUWbdZ@asking @bills phone and internet
+cXfdZVbXa@asking @car fuel and parts
+WWiYZdfYX@asking @deleting
+ZXbbZZfaZ@asking @family
+XZagXZdXc@asking @feelings and greetings
+jUZXYcbZb@asking @friends and flatmates
+gUZjWWaYc@asking @games music and films
+TifeVadYT@asking @gifts and occasions
+eVhfZZZYV@asking @giving money
+XZfcadTXd@asking @health and units
+fdYYXeZcU@asking @household things
+bdbcUaZWf@asking @insurance taxes and fees
+aZfbVZdVb@asking @loans and debts
+gYffbWWYX@asking @meals and snacks
+cagXXcWYb@asking @medicine and doctors
+eWgaaXeZT@asking @people and firms that pay
+addaVVbda@asking @people one pays
+YXceYdgYU@asking @pets
+dVZfdYdZX@asking @places
+XchgaWVYY@asking @rent and housing
+fVbhWZdYW@asking @repairs and services
+acZhaYYXY@asking @savings and investments
+bbccUZaYd@asking @school and books
+YchXaYaYa@asking @selling and takings
+bWecWZZYf@asking @subscriptions
+WVdgeYdXX@asking @times and dates
+ZdfcZVfbS@asking @tools and materials
+cZiYZYYZY@asking @transport
+XbgcZaabU@asking @travel
+eVhebbZXS@asking @wages and income
+ZUcbVcdda@asking @wishing and planning
+dZgaVXaZa@asking @work done for others
+adUWbccXf@asking a
+YafVYaiZX@asking add
+ZZeYcfXYX@asking added
+YXkcYbWcV@asking all
+aaYYYajaY@asking as
+XZWdWbaZi@asking at
+abYhZaYaY@asking bad
+gXXZbYYZd@asking bang
+XXdZhYYZd@asking been
+ZZWhZaZba@asking better
+bYYWXbiXe@asking biet
+ZYidZZYaW@asking bua
+gVZaaZaba@asking but
+ZZahYaZaZ@asking by
+gXYfZYZbX@asking ca
+YYmYZYYaZ@asking cac
+ZZZahYaZZ@asking cash
+ZVdVZhXce@asking co
+aYZhabZaX@asking cu
+XYZYZZabj@asking dai
+eUdWdeYeU@asking dau
+gZZaYZdZY@asking day
+XdWYfWjWb@asking de
+aYacUfeYX@asking di
+YZXdfYfZW@asking dollars
+hYfbXYYZX@asking don
+XWafYaXag@asking dong
+XdZWVefdY@asking dont
+YeZaXgYaY@asking double
+gWcZbbYZY@asking e
+ZahYZZZbZ@asking everything
+YYXXZZfag@asking excel
+fXXfZaYbY@asking expensive
+TXbgiUdcV@asking for
+faWXXgbYZ@asking free
+VddefcWZU@asking from
+WZcWbcalT@asking ghi
+YZidYZZaX@asking gium
+WXVcWieXf@asking go
+ZaYfYaeaX@asking goes
+ZZfZaaZbY@asking goi
+bbYaZZfaY@asking happens
+accfYXbaV@asking he
+XcaafZaaY@asking her
+cgXXXZhYX@asking here
+aZbgZZYaX@asking hien
+YaZYYejWX@asking hieu
+XfZZafZZX@asking hit
+aafZZZYbZ@asking ho
+ZaYgZaabZ@asking hoc
+aZiYYaYbY@asking hom
+aZehZZWaW@asking hon
+XeYgZZYaY@asking hop
+VYacdcacZ@asking in
+cXYaVYgbd@asking it
+YYYYfdeYX@asking keep
+XZhZgYXZX@asking la
+aaXfeWZaY@asking lai
+YbZZWgYae@asking lay
+fWWkZXWab@asking left
+WhZabYaaY@asking let
+ZaYYZZXlY@asking luu
+WWecZVhXd@asking me
+VcbdcWZYd@asking minh
+ZWehfYYZV@asking money
+YXdhWZcbX@asking my
+cXchWYcYY@asking nam
+fZYaZdZZY@asking nhu
+ZakZZYXZZ@asking nhung
+cZXXXbaiZ@asking nua
+VaejaVaYa@asking of
+YUcdieWXZ@asking on
+ZZcaXdfYW@asking one
+ZagXaaZbY@asking ones
+ZUdWhcaYa@asking only
+cYYgXXZYg@asking out
+ZafcaaYZW@asking over
+aaYfaaZaY@asking per
+XXZZhdYeV@asking phai
+YZebXZfZX@asking play
+ZTebfegXR@asking put
+YdZhZaZZY@asking quy
+XXdeYbYYf@asking r
+YYgWXdVYh@asking ra
+XZaafaabZ@asking read
+WXejVeXYb@asking roi
+ZXYYiYYda@asking said
+eZZZYZkYW@asking say
+XZgUYcgZa@asking see
+cVaZdZbXf@asking so
+XdecWYfYW@asking t
+XXciWYbYd@asking ta
+ZaZfYadaW@asking tai
+ZaYYZZdfY@asking talking
+ZgZaXacaX@asking tay
+bbiZZZWaY@asking ten
+fdZYXZZZZ@asking than
+WaefVcWfX@asking that
+UWhfXXeaZ@asking the
+YZXfYaiZW@asking theo
+adaaVajXV@asking there
+ZZaYYYfZd@asking things
+cWZafZaaY@asking three
+aZfabZZZY@asking thu
+VWfiZZWad@asking tien
+ZaZYaaYZi@asking time
+fXSaSanYd@asking to
+VYedWWXeg@asking toi
+YZZZZaZah@asking too
+ZZXgaaabX@asking tram
+YYjXYZdZX@asking tren
+ZYWgaaZbc@asking trieu
+aXfgZZWaZ@asking tu
+XXXYdYhZd@asking two
+ZbYYZaiZY@asking type
+XYeYfeYZW@asking typed
+YegYaZZaY@asking under
+ZZbcYZhZW@asking use
+YYecWYhYY@asking vay
+YgZXXZZae@asking ve
+ZdZWeXjWW@asking voi
+hXZZZaaaY@asking washed
+YXfgYdZaU@asking we
+YZegZZYaX@asking went
+YXYYfdZac@asking wish
+YZcWeZjYV@asking write
+WXYZjddZW@asking wrote
+XTZXfegUe@asking you
+aaXXaaXZj@asking your
+YafbZWgZX@asking z
+gabacXVaa@baby things
+hWXeaYZZZ@baby things #
+jeXXdWZYW@baby things $
+cbefUbXWb@baby things .
+VVZdgYYec@baby things @asking
+jWZaYaaaY@baby things @baby things
+gYZZXdbZX@baby things @family
+iWaaZaaaY@baby things @games music and films
+hWdYWXZdc@baby things @times and dates
+YYZahaaaY@baby things to
+WfZadZaaY@baby things went
+XnaYXWaYc@benefits and allowances
+XoZZaZZZV@benefits and allowances $
+WjaaYaaaY@benefits and allowances @benefits and allowances
+XjZZYaabY@benefits and allowances @giving money
+WhbaZaaaX@benefits and allowances @health and units
+bfZZXaabX@benefits and allowances @receiving money
+UhWcXZfZa@benefits and allowances @times and dates
+VhZaZaaaZ@benefits and allowances @wages and income
+XfaaZaaaZ@benefits and allowances first
+WgaaZabaX@benefits and allowances ki
+haZUbaXYd@bills phone and internet $
+ZUecfaYYZ@bills phone and internet @asking
+hTdaXcXYd@bills phone and internet @bills phone and internet
+YffYdYYYW@bills phone and internet @buying
+gWaaaaaaY@bills phone and internet @car fuel and parts
+aVZaaaYcf@bills phone and internet @correcting
+YaYZYfeZZ@bills phone and internet @deleting
+ZgeZVafZU@bills phone and internet @giving money
+hWYdWZgaV@bills phone and internet @health and units
+UkZaYYbbZ@bills phone and internet @people and firms that pay
+haYXYcfaU@bills phone and internet @receiving money
+WjaZYZabY@bills phone and internet @refunds and paybacks
+cVZhYaabY@bills phone and internet @rent and housing
+fXdZYZYab@bills phone and internet @shops and brands
+cXUdYedYb@bills phone and internet @times and dates
+jVXYcabbX@bills phone and internet @tools and materials
+UdYZXZfZg@bills phone and internet @travel
+WicZYcYZX@bills phone and internet @wages and income
+iXYYcZbbW@bills phone and internet @weather and sport results
+XWiVfcXYb@bills phone and internet @wishing and planning
+hWaZZaabY@bills phone and internet and
+aXaZYaabg@bills phone and internet ca
+dVbgXYYZd@bills phone and internet for
+XYZahbabX@bills phone and internet la
+XgZaZaaaY@bills phone and internet money
+XYaaYaZbg@bills phone and internet password
+kVZYXabbY@bills phone and internet t
+XYaagaabY@bills phone and internet thanh
+fXZYXZZag@bills phone and internet thoai
+gYaaYaaaY@bills phone and internet token
+caWWgcXYd@buying #
+heYXdXXZZ@buying $
+fZZaXYaac@buying @alcohol and going out
+aZhWZYeYY@buying @asking
+jUfYYZaaX@buying @bills phone and internet
+dScdVdYYf@buying @car fuel and parts
+bVaYibeYV@buying @correcting
+hXfYYaYbW@buying @cosmetics and hair
+ZZXYcfgYW@buying @deleting
+bWcZWdYZg@buying @electronics
+fXYXfaaYa@buying @family
+hWabZaaaX@buying @friends and flatmates
+ddcaWeZaT@buying @gifts and occasions
+iZeWabYaU@buying @groceries
+iTZYddXZZ@buying @hobbies and garden
+ZgZadXaZV@buying @insurance taxes and fees
+hdcZWYaaV@buying @meals and snacks
+dadXbcbZT@buying @medicine and doctors
+hWaaZaabY@buying @people one pays
+acXeVcbVe@buying @receiving money
+UlZZXdcZW@buying @refunds and paybacks
+eYfWWfYaZ@buying @rent and housing
+gYcXYcaYa@buying @savings and investments
+cdcXeZaZU@buying @school and books
+hWZaZaabY@buying @shops and brands
+dXZcZZXZf@buying @sports
+gXabZZaaX@buying @subscriptions
+YbhaVcYYb@buying @times and dates
+fbbcaXaZU@buying @tools and materials
+gXZaZZYYe@buying @travel
+UebYYUece@buying @weather and sport results
+ZYYVabced@buying @wishing and planning
+eSYZdXZZi@buying a
+iWYYYYfdW@buying and
+dcWZVVXfi@buying cai
+fXaaZaaaX@buying cap
+aWZZhZebW@buying chung
+cXZZYZcaf@buying co
+hVaZcaaaX@buying con
+bZgWcXYZb@buying for
+YdiWXYdaW@buying from
+dYXaXfgYX@buying ghi
+YZaaYajaW@buying hieu
+gYZaYaaaZ@buying hoc
+YZbagZaaX@buying hom
+eZfcWXZZb@buying in
+ZZiZZaYaZ@buying j
+YaYcZZfaY@buying la
+gUabZeZYY@buying mau
+ZgYZcXZaa@buying my
+hYYaZaaaY@buying myself
+ZZiZZaYbX@buying nhung
+acYZYhYcW@buying nua
+eWfadZXZX@buying o
+cchYbXZZV@buying on
+YXabgZaZb@buying says
+fdXZUYeWe@buying sua
+YZaabXZYh@buying thanh
+dcabVcWXd@buying the
+bWXYeZgaZ@buying tien
+gWYZdZaaY@buying ung
+hXaaZZabY@buying ve
+YZYbYZegX@buying voi
+ZcZYYbZZg@buying xe
+ldWXYZYYa@car fuel and parts $
+TcdafYVXh@car fuel and parts @asking
+haYeWdZZV@car fuel and parts @car fuel and parts
+XcYbVeZYh@car fuel and parts @family
+cbVfaZXdZ@car fuel and parts @giving money
+cWaZWZbbg@car fuel and parts @hobbies and garden
+bfZaWeaaV@car fuel and parts @household things
+hYYZcZcaW@car fuel and parts @loans and debts
+fcYZXcaaV@car fuel and parts @places
+dbXfVXZac@car fuel and parts @receiving money
+WhZZcbZZX@car fuel and parts @refunds and paybacks
+gTfYaYZZc@car fuel and parts @repairs and services
+fWYZgYaaX@car fuel and parts @transport
+aUgUfcbZZ@car fuel and parts @wishing and planning
+fYZbZaabX@car fuel and parts a
+gXaaYabbY@car fuel and parts again
+gebZXYZaW@car fuel and parts and
+hVZZYabbb@car fuel and parts at
+gZaaYZaaX@car fuel and parts cu
+hWaaYaabY@car fuel and parts dap
+fYYZWgaYZ@car fuel and parts di
+haYfWZZaV@car fuel and parts for
+fYaaZZaaY@car fuel and parts hut
+YZhYfaXZW@car fuel and parts la
+gXaaYabbY@car fuel and parts man
+XgaaZZabY@car fuel and parts moi
+WgZZcZaaZ@car fuel and parts n
+ZZXgZcaaY@car fuel and parts of
+ZZZacfaYZ@car fuel and parts one
+fYYZXdZfW@car fuel and parts roi
+gbaZXZaYZ@car fuel and parts sau
+WhaaYZbaZ@car fuel and parts space
+ZZfYaaZaZ@car fuel and parts stops
+XYZagZbbZ@car fuel and parts thanh
+gXaaYabbY@car fuel and parts ve
+iWZaYcaZY@car fuel and parts wash
+kVZaYZaaa@car fuel and parts xe
+geXYaaYWc@clothes and shoes
+fbWdYYYYb@clothes and shoes #
+mdXYVXZYb@clothes and shoes $
+bdbZZaVWg@clothes and shoes .
+bacZcYVWh@clothes and shoes @asking
+haYbaZYZX@clothes and shoes @clothes and shoes
+ccaZZcZdV@clothes and shoes @correcting
+gXabZZbaY@clothes and shoes @cosmetics and hair
+deZZbZaaV@clothes and shoes @feelings and greetings
+ZgaZZZaaY@clothes and shoes @games music and films
+ceXaUbYad@clothes and shoes @giving money
+YgZZfYZaW@clothes and shoes @groceries
+fUZXbbYaf@clothes and shoes @health and units
+ZcXYYZaah@clothes and shoes @meals and snacks
+ZfZcXdaaW@clothes and shoes @selling and takings
+gZccXZZaW@clothes and shoes @wages and income
+gadYXZZYZ@clothes and shoes @wishing and planning
+cfaaYYZbX@clothes and shoes at
+iUbaXbbbY@clothes and shoes cong
+cbZZYgaYW@clothes and shoes di
+XZaaaZZah@clothes and shoes do
+acZYXYiaY@clothes and shoes du
+gYYZWYaaf@clothes and shoes for
+WhabYZabY@clothes and shoes lay
+iUaaZaaaY@clothes and shoes phong
+gXaaZaaaY@clothes and shoes resoled
+WgZZYdabY@clothes and shoes roi
+XcdYdcaaV@clothes and shoes so
+ZbYXfaZab@clothes and shoes to
+hYabZYaZZ@clothes and shoes two
+WWWWjbaga@correcting
+WdXYnZYVZ@correcting #
+YaYbrUXSc@correcting $
+UWbZgYdea@correcting .
+YWZahYZZd@correcting @bills phone and internet
+jVYZcdabT@correcting @buying
+fWaaeeYYV@correcting @car fuel and parts
+VVbWeaamX@correcting @correcting
+WXZXagYha@correcting @deleting
+WcaahYaaW@correcting @drinks
+WaZaidZYX@correcting @family
+cgZacWaYX@correcting @gifts and occasions
+YVWccfYcc@correcting @groceries
+eVZZZdXgZ@correcting @health and units
+gcZaWbZXa@correcting @household things
+ZVYYkdbVc@correcting @meals and snacks
+bXZbhZZaX@correcting @medicine and doctors
+ZVdYhWXbd@correcting @people and firms that pay
+VeXaabZWi@correcting @receiving money
+fXZZfadXU@correcting @rent and housing
+WYYYgYdgW@correcting @savings and investments
+WaYZecXXi@correcting @school and books
+cXaafZaZX@correcting @shops and brands
+ZabbXYYjX@correcting @subscriptions
+WWWZjXfhX@correcting @times and dates
+fXdYeXcXW@correcting @travel
+ZWbbedUbb@correcting @wages and income
+acccgWbWU@correcting @weather and sport results
+YWbVedYhX@correcting @wishing and planning
+UbYXgagdV@correcting a
+YYZafaeZY@correcting amount
+ZaZZgZcZY@correcting an
+VZYZgZaZf@correcting ca
+aZZZeYhYW@correcting co
+XYaafaabY@correcting con
+XXYZgZZjX@correcting di
+ZaaagZaZX@correcting dollars
+YZZaWbZmW@correcting dont
+XZablZYYX@correcting gia
+YZabgZaaZ@correcting ho
+ZaaaYYagZ@correcting hold
+YcZZgYbaW@correcting hom
+UVZZnZdaZ@correcting it
+XXaaiYZeW@correcting its
+XYaakZcYW@correcting la
+WWZajYaYd@correcting lai
+ZZaaXYakX@correcting leave
+iZaaWaZaY@correcting may
+YYYZcbcWg@correcting minh
+YZaZkYaYX@correcting muc
+bXXXYYbfg@correcting my
+dYZZfYcaW@correcting of
+XYaajcZaX@correcting phai
+ZaaafZZZY@correcting play
+ZZZagZaaX@correcting qua
+ZZfaiYWXX@correcting roi
+ZVZYnebXU@correcting so
+ZaaaXZZkX@correcting stop
+ZaZagaZZY@correcting stuff
+fWZbaXZYg@correcting ten
+ZYaagYaaZ@correcting thanh
+aXYZgaYfY@correcting that
+ZZZaagZaX@correcting thats
+ZRXXldccY@correcting the
+aaaaWZagZ@correcting thoi
+YbZWgbcWa@correcting tien
+ZcXYcZbWg@correcting to
+XXabcYZZg@correcting way
+ZZaaWdagW@correcting y
+hcZXdbVWY@cosmetics and hair
+gfYZVYZaa@cosmetics and hair #
+obYZcXZZS@cosmetics and hair $
+abdYZYVag@cosmetics and hair .
+cWcZgWXZe@cosmetics and hair @asking
+XhaaZZaaY@cosmetics and hair @correcting
+hYaaXaaaY@cosmetics and hair @cosmetics and hair
+YfXYfXXYe@cosmetics and hair @giving money
+jVaaXabbY@cosmetics and hair @household things
+aWfZXZaae@cosmetics and hair @medicine and doctors
+eXgZXYaaY@cosmetics and hair @school and books
+gXdaYZabW@cosmetics and hair @shops and brands
+gZdZXZaaY@cosmetics and hair and
+ZfZZXbbbY@cosmetics and hair from
+hXZZcZaaY@cosmetics and hair thai
+VUcVakbhW@deleting
+bYfaYfbUZ@deleting #
+bXgYYlXTa@deleting $
+RScYWgcla@deleting .
+ZYaZXjYbY@deleting @alcohol and going out
+YZZdbbahT@deleting @asking
+ZYYZcfaaZ@deleting @baby things
+bXbZciYYX@deleting @bills phone and internet
+aWaYgcYYd@deleting @buying
+ZXeXgfYXX@deleting @car fuel and parts
+UZUbUqZgY@deleting @deleting
+WYdZejYXX@deleting @drinks
+XYcZVjYcb@deleting @family
+WXbYUgciY@deleting @feelings and greetings
+aWbcbiXXX@deleting @games music and films
+dZdXgeXWV@deleting @gifts and occasions
+babaYgZXX@deleting @household things
+dWZabcfXX@deleting @loans and debts
+XVYZfjYWd@deleting @meals and snacks
+bZYZgcYYY@deleting @medicine and doctors
+ZZbZgcYZY@deleting @people one pays
+ZccXacccV@deleting @receiving money
+cYXZggZXW@deleting @school and books
+XYeagYZaZ@deleting @shops and brands
+YZeZYfZYa@deleting @sports
+XXbYcicaV@deleting @times and dates
+abaWVibcX@deleting @tools and materials
+dWaagbYZW@deleting @transport
+aYXYgZYdc@deleting @travel
+hYdWYdbbU@deleting @wishing and planning
+YYaaZdZfY@deleting about
+aaYZZiaZY@deleting all
+aaZbXgZYZ@deleting bot
+YZZaZhZZZ@deleting both
+UbYaWkYgW@deleting cai
+ZZhaWaeYY@deleting co
+dZYZXcgYY@deleting cu
+ZYgZceXXX@deleting cuoi
+XdbZXbYhY@deleting da
+abYaYhZZZ@deleting dau
+YfbZXXYgZ@deleting de
+YYYZcgYfX@deleting di
+ZZXahcYcW@deleting do
+ZZXZakaZZ@deleting everything
+YWgWcccdV@deleting for
+YZiZYcZaY@deleting from
+YZYaXhYeZ@deleting ghi
+gYZbbZaYZ@deleting gieng
+aYXZWlXiU@deleting it
+ZaaaZXZga@deleting lenh
+XYYYXbYfj@deleting me
+YYZaahaaa@deleting mine
+aaZaZgZYZ@deleting minh
+dYhZXaYZY@deleting moi
+YbdYbfYXY@deleting muc
+XZWYZbYbl@deleting my
+YZWZibYYd@deleting nay
+WaeXXieYW@deleting of
+WeYaWjcZW@deleting one
+ZZZaZfaZZ@deleting out
+ZYaaYlaXY@deleting ra
+dbgWXedXV@deleting roi
+aYXZdfZaY@deleting so
+bbYYaZhZX@deleting something
+ZWaZYkWjT@deleting that
+WUZZUvbaX@deleting the
+ZYeaZgZYY@deleting tien
+YYhZYcZZZ@deleting tren
+YdfYZaZZY@deleting tu
+ZZWZifZWZ@deleting vua
+YaYaZfZaa@deleting with
+kYabaUZYZ@deleting xam
+fbYYdcWXa@drinks
+lZYYXZZZZ@drinks $
+aaZcbdUUg@drinks .
+faYZYYYad@drinks @bills phone and internet
+egZcVZbaV@drinks @drinks
+XfZYdYZYc@drinks @health and units
+fWaaZaaaZ@drinks @meals and snacks
+ZdWZWaZbh@drinks @medicine and doctors
+ZYfZccXYa@drinks @times and dates
+VgaabZaaZ@drinks @wages and income
+XYaaYhaZZ@drinks di
+iVaaYZbbY@drinks for
+fXaaYZaab@drinks leo
+gYabXabaY@drinks n
+WfZZXZZae@drinks on
+YZZZYZbag@drinks roi
+WXaakZabY@drinks thanh
+YZaagaaaX@drinks to
+lUaaYaaaX@drinks voi
+gYaaYZaaZ@drinks w
+gbXWYcaYc@electronics
+jdZaTbXaY@electronics #
+mYXYaWYYe@electronics $
+VYaZbaccd@electronics .
+aadXgWYWe@electronics @asking
+bXaaYfaaY@electronics @people one pays
+bcZZWYgeV@electronics @receiving money
+WfZaYdaaa@electronics @refunds and paybacks
+ffbXUfVYZ@electronics @times and dates
+hZbbWZaaX@electronics case
+UiaaZZZZc@electronics cu
+gXaaaaaaX@electronics ki
+YZaafZaaY@electronics la
+ccYWZWdYf@family #
+hfWWfWYZY@family $
+VXcbbabbd@family .
+fadYWeZZV@family @baby things
+dafWZcZYY@family @buying
+cbYYXcYZf@family @clothes and shoes
+TebXfdebS@family @correcting
+baXXagadU@family @deleting
+XfZcgYZaU@family @drinks
+UfcXYdXea@family @electronics
+aUZUcdYff@family @feelings and greetings
+VkbbWbaXX@family @giving money
+eaXdVaYbc@family @health and units
+faYZWXaZg@family @meals and snacks
+fWbWcaYZb@family @places
+XcWXaXffb@family @refunds and paybacks
+eYaWVeXZg@family @religion and donations
+fbfZXYaaV@family @school and books
+faaaYaaaX@family @sports
+gYcYXcaaX@family @tools and materials
+cUZYdbZZf@family @transport
+ZYXcWYcdf@family @travel
+ddXZVheZT@family @wages and income
+cabVZaada@family @weather and sport results
+gYaaZZZbY@family @work done for others
+acYbaWXbg@family a
+gXZZYZabb@family at
+XgdaXXYZc@family bay
+fWZYZdaaZ@family biet
+ZYeZZYZaf@family by
+ZgZZXZeaY@family ca
+ZZZZaagZZ@family cach
+eWZZZgaZY@family cai
+WhYZgbZZV@family dua
+WjaaYZaaY@family dui
+fXaYYYaae@family giu
+UkaaYZbaY@family goi
+aleZWYZZU@family gui
+eVaaZZabc@family hoc
+gegZWYYZT@family in
+gVYddZZaX@family lai
+hUYcdYeYW@family lam
+dcZYXZYYf@family lay
+agZaYZbbX@family ly
+fWZcXZYYh@family minh
+dZgYYZZaY@family mo
+YgZeaYZZY@family moi
+bhcXXYYZa@family nam
+XdYZYZYZj@family ngoan
+XhaZXdZcW@family no
+ZicaXZZaX@family o
+gWYZdcaaW@family on
+fXabZZbaZ@family out
+dXZcXYaag@family phai
+XjYZXZebW@family put
+VjaaZaaaX@family slipped
+XZWahbdYa@family so
+XgdZaXaaa@family tam
+XVfdVZYai@family thieu
+WhaaYdaaW@family thin
+bbXhZXYYa@family tien
+gVYYdcWXg@family to
+cZYXXZYYl@family tram
+bbbddbWcT@family tu
+ZaZZaZgaX@family use
+aXZYWgXXi@family vao
+YWWeeXfYc@family voi
+WhaaZaabY@family x
+iVZZZYbac@family xin
+YaYYaZYch@feelings and greetings
+eaafaWWXd@feelings and greetings #
+fgZWdbXWX@feelings and greetings $
+VWbZcZYbj@feelings and greetings .
+ZZgZXZaZe@feelings and greetings ?
+bZXXaVWfj@feelings and greetings @buying
+YfZaXbZeW@feelings and greetings @car fuel and parts
+VUYZlWciY@feelings and greetings @correcting
+cXVYVjXjY@feelings and greetings @deleting
+ZcYUbbYbh@feelings and greetings @family
+bYWVXdeUm@feelings and greetings @feelings and greetings
+dXaZZZZZg@feelings and greetings @friends and flatmates
+YffXXWdYb@feelings and greetings @games music and films
+YYZaYgZad@feelings and greetings @hobbies and garden
+gXaaYZbbY@feelings and greetings @insurance taxes and fees
+faaaYYaaX@feelings and greetings @meals and snacks
+feaaYZZaW@feelings and greetings @places
+dbXeaWZgV@feelings and greetings @tools and materials
+ebXYVchXZ@feelings and greetings @travel
+ibZZWZaaZ@feelings and greetings @wages and income
+ZcYYcZYZf@feelings and greetings @wishing and planning
+fXZZZZZYg@feelings and greetings a
+gZaaYZaaX@feelings and greetings add
+XYdYZaaag@feelings and greetings and
+ccYYWcYWj@feelings and greetings for
+ZaYYXYaZm@feelings and greetings ghe
+gWZadYYcY@feelings and greetings ghi
+cZYaZYaaf@feelings and greetings giao
+WWZZYZfZj@feelings and greetings han
+XYZZfddZW@feelings and greetings la
+YZZZZZabg@feelings and greetings lam
+YYZZdZZag@feelings and greetings nam
+aWhYcZZZa@feelings and greetings nay
+cYYZZZZag@feelings and greetings new
+ZaaYZaaYg@feelings and greetings nhieu
+ZZZaZYZZi@feelings and greetings one
+XgaaZZaaZ@feelings and greetings part
+aaXYWaYWq@feelings and greetings qua
+aaZZYhaaY@feelings and greetings take
+YZYZZZZZi@feelings and greetings tavi
+XaYYWcZci@feelings and greetings that
+aYaaYYZYj@feelings and greetings thats
+ZaYaaZYZh@feelings and greetings there
+ZaaaYaagX@feelings and greetings thoi
+dfVXXbZZe@friends and flatmates
+leZYUYZbW@friends and flatmates $
+WbUcWbcbi@friends and flatmates .
+cVcZabaca@friends and flatmates @asking
+XgZaYZZac@friends and flatmates @buying
+ZfaZYYeaX@friends and flatmates @car fuel and parts
+ShaZdebYX@friends and flatmates @giving money
+gXYbcbbZV@friends and flatmates @loans and debts
+fadYcYZaW@friends and flatmates @meals and snacks
+bZYcXYaZf@friends and flatmates @receiving money
+UmaaYYbbY@friends and flatmates @refunds and paybacks
+ViaaZaabX@friends and flatmates @rent and housing
+hTXdXfXXe@friends and flatmates @wishing and planning
+ZaaZYZaZg@friends and flatmates co
+gaaaYZaaX@friends and flatmates for
+XfabaaaaX@friends and flatmates ha
+ZYZZZaXbh@friends and flatmates la
+hXaaYZaaZ@friends and flatmates my
+aZYaaaYag@friends and flatmates ten
+gWaabaaaX@friends and flatmates to
+gcaXZXYZb@games music and films #
+mgXWWaZXW@games music and films $
+gWaaZaaaY@games music and films @alcohol and going out
+VZdZdfXYc@games music and films @asking
+afYYcgZXW@games music and films @deleting
+daeXYgYZW@games music and films @family
+iaZaXZabW@games music and films @games music and films
+ZiXYZaabY@games music and films @gifts and occasions
+YbgXYYZae@games music and films @health and units
+ZWXXeZZbh@games music and films @places
+XgccYbYZZ@games music and films @receiving money
+faYZYdaaX@games music and films @selling and takings
+fXZaaaaaY@games music and films @subscriptions
+ZagdUbbXZ@games music and films @times and dates
+cYfcZYZbX@games music and films @tools and materials
+fYcZXZaZa@games music and films @transport
+UheaacXZW@games music and films @wages and income
+bdebXaZaV@games music and films @weather and sport results
+ZYfdZZYaY@games music and films all
+gWZaaZaba@games music and films but
+ZZaZZhZZZ@games music and films di
+fbZaXYaaZ@games music and films doi
+iVaaaZaaY@games music and films elixir
+YafYaaabZ@games music and films everything
+fVXhYZaaY@games music and films for
+XVgdXdeaU@games music and films me
+gXaaYbbaX@games music and films set
+WdiVeYXdV@games music and films the
+XeYZcYYZf@games music and films to
+XZXjaZaaY@games music and films tu
+eYXXgYYad@gifts and occasions #
+jgWXTaaZa@gifts and occasions $
+aadaaaWVg@gifts and occasions .
+gYaaXabaY@gifts and occasions @baby things
+acgbXYaZW@gifts and occasions @buying
+cZYZgZZXb@gifts and occasions @correcting
+hbdXcbZZS@gifts and occasions @family
+geXXYecZT@gifts and occasions @gifts and occasions
+fabfaWYaV@gifts and occasions @giving money
+VjdbaYaaW@gifts and occasions @health and units
+cVdZddaaX@gifts and occasions @insurance taxes and fees
+hXZaZZaaY@gifts and occasions @loans and debts
+iZZaZYbbX@gifts and occasions @meals and snacks
+YhXcWXaad@gifts and occasions @receiving money
+afZZYZbbZ@gifts and occasions @rent and housing
+UcccgZaaW@gifts and occasions @selling and takings
+cUZYfYabd@gifts and occasions @tools and materials
+VgYcYdZaZ@gifts and occasions @work done for others
+VhaaYZbbZ@gifts and occasions at
+jXYZZXaac@gifts and occasions for
+XhZacYaaY@gifts and occasions from
+YZZahZaaZ@gifts and occasions la
+dXYYcYZZf@gifts and occasions me
+agdXaYaaW@gifts and occasions money
+YYXfYaZZg@gifts and occasions nay
+XXeZgZabX@gifts and occasions so
+XYZbhYbbY@gifts and occasions thanh
+ejVVaZYYc@giving money $
+cVbbbcccV@giving money .
+YZXhYYeZa@giving money ?
+XbgfaZYaV@giving money @asking
+bYbaXZYYh@giving money @bills phone and internet
+hcXaXYZaZ@giving money @correcting
+aeYgYYaaX@giving money @cosmetics and hair
+VWYVjhXeZ@giving money @deleting
+ZfcXceZZT@giving money @drinks
+cUXdXccZe@giving money @electronics
+hZbbaYWYa@giving money @family
+adbWRbacf@giving money @feelings and greetings
+faXgXbXaX@giving money @friends and flatmates
+ZhXZXaZYd@giving money @gifts and occasions
+cUbZgXbZb@giving money @insurance taxes and fees
+WdXfXYaad@giving money @medicine and doctors
+hdabaXZaU@giving money @people and firms that pay
+gZXZaXaac@giving money @people one pays
+dWXgZbZZZ@giving money @places
+aVbffccXU@giving money @religion and donations
+cZcbaWXZf@giving money @rent and housing
+beafVcZaV@giving money @repairs and services
+bfVeaYZYb@giving money @school and books
+ZhZZXcZaX@giving money @shops and brands
+dbfZXcYaV@giving money @sports
+aXYZXccYg@giving money @subscriptions
+YaefccUaV@giving money @times and dates
+eZZbdfXYT@giving money @tools and materials
+XbeVaZaXg@giving money @travel
+gaYcTdaZZ@giving money @wages and income
+gYaaWcYdY@giving money @weather and sport results
+dYZcUaaYf@giving money @work done for others
+fXdabacWW@giving money a
+hWZaYZaab@giving money anna
+gWaZYeZaX@giving money bai
+gYZYYZebY@giving money bang
+eXXfZZabX@giving money ben
+gWaaZaaaZ@giving money both
+YZVWfjbeU@giving money cai
+YdbYUecXd@giving money chu
+gaaaYYaaZ@giving money cu
+VfabXZaad@giving money cua
+XaYXcWbdg@giving money de
+VhXdfYeWV@giving money di
+ZfaaYabaX@giving money dot
+XgccYYbaW@giving money du
+UekWXadZW@giving money from
+YZoWZaXaX@giving money gi
+fhZYXYZZY@giving money gui
+efYZcWaaV@giving money her
+gcXYccYZW@giving money him
+gXcaYYaaZ@giving money ho
+WaXcdYZZf@giving money hoc
+XWfYefYaY@giving money hom
+jVZaXZaZc@giving money hung
+VdgbUccXb@giving money in
+haXZbgZWV@giving money it
+dYZXZagbZ@giving money khac
+WgaaZaZba@giving money kho
+XYXhYaabc@giving money khoang
+bfWabddXU@giving money lai
+gTXZUXfaj@giving money lan
+XgabYZdaW@giving money len
+WhZeZZZaY@giving money lo
+fZfZXZaaW@giving money lop
+aZaaWXbbg@giving money ly
+YhecZZZWW@giving money me
+TheaVcdVa@giving money minh
+WYVgcYZZg@giving money more
+WdgZWgYZW@giving money muc
+iYcWXZXZf@giving money my
+gXbaYZbaY@giving money na
+XXXbYXlYe@giving money nao
+abWhZaYaZ@giving money nhat
+ZZXkZaZbX@giving money nhiu
+gXaaaZaaY@giving money nho
+aZjXaaXbY@giving money nhung
+iVZaZZcbW@giving money no
+XYZZaabah@giving money nothing
+hcZbXYZbV@giving money nua
+WfYhYZaaX@giving money nuoi
+aXWiXaZZf@giving money of
+fbZaYXabY@giving money off
+acbiaaWYV@giving money on
+XYZabgabY@giving money one
+ZaZZaZgaZ@giving money or
+TgeXfbZYW@giving money out
+YabWZZaYk@giving money over
+YZYiZaZaY@giving money per
+gaYYYYZbd@giving money phong
+TeVgjXXYc@giving money qua
+iWYdZYaaX@giving money quy
+ZbYYegZYW@giving money r
+XadabjXYV@giving money ra
+ZcfTYfXbZ@giving money roi
+bVcafbfYU@giving money so
+UicfWdYZV@giving money t
+cccYWWYZg@giving money tam
+jXYZbZaaW@giving money thang
+WhaaYabaZ@giving money their
+beZadZaaV@giving money them
+XdZaagabV@giving money thieu
+XdcfWaXZc@giving money tien
+VYbddXaYf@giving money toi
+jVaaZZaaY@giving money tom
+YcaZgZaXZ@giving money tron
+aZeWkYXZW@giving money vao
+bYZZZZjZX@giving money voi
+WYedXYYag@giving money xin
+gbWabWYZc@groceries #
+jdXWcWYYa@groceries $
+ZZaZdbVYg@groceries .
+abYfaaYbX@groceries ?
+bdZcUWcZe@groceries @buying
+hWaaYabaY@groceries @cosmetics and hair
+iVZZeZaaX@groceries @drinks
+gXaaYZbaY@groceries @electronics
+cYddaeVWZ@groceries @family
+WicaWabbX@groceries @gifts and occasions
+YgbXUdbZc@groceries @health and units
+afZdYZZaX@groceries @hobbies and garden
+gXdbWXZZd@groceries @household things
+iUYYWbbYf@groceries @meals and snacks
+cZYcYXZaf@groceries @places
+YgZZcZaaX@groceries @school and books
+XfeYcYZZY@groceries @selling and takings
+ZZccgYZZV@groceries @tools and materials
+aUYfXZeae@groceries @travel
+UcacadbYb@groceries @wages and income
+ZiaaXZabW@groceries at
+ZeeYeYZaV@groceries ban
+fYaaZZaaZ@groceries bap
+agZeXYZbX@groceries ca
+beZYXfXZb@groceries doi
+fYaaZaaaZ@groceries feed
+iXaZXabbX@groceries for
+iVaaZabbZ@groceries from
+YZXiaaabX@groceries khoang
+XbcXgYYZc@groceries la
+hWaaYaabZ@groceries littmann
+VbaZXaabi@groceries noi
+gYaaZZaaY@groceries nua
+YVWfaYdXi@groceries qua
+WdYXgXcYc@groceries ra
+bfZYZYbaZ@groceries roi
+fYaaZaaaY@groceries roll
+gYaZXdZdX@groceries thoi
+ViZZeZaaW@groceries to
+YgZaYabbX@groceries ve
+YYaaZhbaY@groceries xoa
+eeVaVWaYi@health and units #
+gdXYdXYYa@health and units $
+baaaXaUaj@health and units .
+hXbaYZabY@health and units @alcohol and going out
+aYXXhZbZc@health and units @buying
+bfZYXZdYZ@health and units @clothes and shoes
+dVccbcZcU@health and units @deleting
+bVYXeccXf@health and units @feelings and greetings
+abcXXZZag@health and units @friends and flatmates
+cdadYaZbU@health and units @giving money
+ecaaUdaXZ@health and units @health and units
+hZZYcZZaX@health and units @medicine and doctors
+bebaWeaaV@health and units @people and firms that pay
+aYWdWXeZg@health and units @pets
+YgafYZYaV@health and units @places
+UfceYWdYZ@health and units @receiving money
+UeYfcZZZa@health and units @rent and housing
+UhZZdYZZc@health and units @selling and takings
+gXaaZaZab@health and units @subscriptions
+ZXZcaWcag@health and units @times and dates
+VieaXYdaV@health and units @wages and income
+ZZYfZZWad@health and units @wishing and planning
+bZYZZZZaf@health and units and
+WgZZYZZad@health and units at
+YXZaaaaaf@health and units by
+hWYYeXZYc@health and units cai
+VXaagZaac@health and units gia
+UeeXWYYZk@health and units in
+XYaagZdaW@health and units la
+abaZWdZYf@health and units moi
+XfcaZaZaX@health and units mu
+bXaafaaaW@health and units nem
+hXbaYZaaY@health and units off
+WYXdfXYhZ@health and units on
+XdYZYYbbf@health and units out
+XXaZffZYZ@health and units r
+YUXVVfgff@health and units roi
+fVcbdcXYX@health and units so
+adXZTecYe@health and units ta
+XYabfabaY@health and units thoi
+ZXehZZZbW@health and units tien
+XbaZaZZaf@health and units toan
+gXabZZbaY@health and units xop
+iXYXYbYZd@hobbies and garden #
+hbWVeYXXf@hobbies and garden $
+VaWfgcXYb@hobbies and garden @asking
+eaZcccYZV@hobbies and garden @buying
+hYXeXYYab@hobbies and garden @giving money
+VjbaXaabX@hobbies and garden @household things
+YcZgYZaaY@hobbies and garden @insurance taxes and fees
+gXaZZaaaY@hobbies and garden @religion and donations
+hXaaYZaaZ@hobbies and garden @repairs and services
+UlZZYaaaY@hobbies and garden @selling and takings
+ViYZcYZab@hobbies and garden @times and dates
+hWZYYZZad@hobbies and garden @wishing and planning
+gaXdXcZZX@hobbies and garden and
+ZhZZYaaaW@hobbies and garden at
+fdYYXZfaW@hobbies and garden for
+VgdYYbZZc@hobbies and garden in
+WhaaYZaaY@hobbies and garden on
+fcYXZaYYd@household things
+mdXYWYYZY@household things $
+acZaZZWYg@household things .
+abYaeYcVb@household things @asking
+cZZZXYbaf@household things @bills phone and internet
+gUZbfbZZW@household things @buying
+YaaZfZaaY@household things @car fuel and parts
+bjaaWaZZV@household things @correcting
+iVZZZabbX@household things @drinks
+hWaaaaaaX@household things @electronics
+YdYeaXYXg@household things @family
+XfZahYaaV@household things @people and firms that pay
+eVaadZbbX@household things @people one pays
+abYffYcZT@household things @receiving money
+gXZadbaZW@household things @rent and housing
+WhaaYcaaY@household things @selling and takings
+faaaZZaaX@household things @tools and materials
+XfaaXYZad@household things @travel
+cWXdfeXYY@household things @wishing and planning
+YffXXXYZd@household things @work done for others
+aXaaZaaZg@household things again
+afZaYcaaW@household things and
+bbZZXYaZf@household things at
+fYaaYaaaY@household things cu
+dXZaZaZgX@household things di
+gYYZXZaad@household things from
+fYaaZZaaY@household things hoc
+gXdaYZaaX@household things hoi
+iVaaZZaaZ@household things lady
+iWabYZbaY@household things nhua
+YZZaZcZgY@household things no
+dfZaYaZZX@household things one
+XZZdgYabY@household things so
+bXZaXkaZX@household things the
+hXbaZYaaY@household things voi
+fdZXcbXXZ@insurance taxes and fees
+ldWXbYZYX@insurance taxes and fees $
+VcacdcZXZ@insurance taxes and fees @asking
+ViaZZabbY@insurance taxes and fees @benefits and allowances
+hWaaZZaaY@insurance taxes and fees @car fuel and parts
+aaYaXgZcY@insurance taxes and fees @deleting
+ZaZZgcZaV@insurance taxes and fees @family
+YjZaWdZaV@insurance taxes and fees @giving money
+gYfYfWYZW@insurance taxes and fees @insurance taxes and fees
+hXabZZabY@insurance taxes and fees @people one pays
+fdcXVbeZT@insurance taxes and fees @receiving money
+TlebbYXYX@insurance taxes and fees @refunds and paybacks
+XhaaYaaaY@insurance taxes and fees @savings and investments
+fWaaZbaaY@insurance taxes and fees @school and books
+YbecUaZXf@insurance taxes and fees @times and dates
+gXeYXZZbY@insurance taxes and fees at
+WZbZgabbY@insurance taxes and fees con
+fXaaZaaaZ@insurance taxes and fees first
+YgdZXZabY@insurance taxes and fees from
+iWZaYbaaY@insurance taxes and fees me
+gXaZaaabX@insurance taxes and fees nhan
+gYZYYZYad@insurance taxes and fees on
+VYaZiZabZ@insurance taxes and fees ve
+gbbZZZaaW@insurance taxes and fees y
+igWWZWWZe@loans and debts $
+XaedcYeUY@loans and debts .
+bSXbfbYae@loans and debts @buying
+VgadZWcYc@loans and debts @family
+WhZaZcZaX@loans and debts @friends and flatmates
+iQccbYXZc@loans and debts @insurance taxes and fees
+gXZZfYcaW@loans and debts @loans and debts
+XhbdZYbYW@loans and debts @receiving money
+gZXZXcZab@loans and debts @wages and income
+XcWfdXaYb@loans and debts @wishing and planning
+cXXbZZYag@loans and debts ben
+iWaaaaaaW@loans and debts binh
+fYaaZZZaZ@loans and debts for
+dfZaYYZbX@loans and debts him
+ZgXaXYZaf@loans and debts lan
+WeWXVbeYi@loans and debts me
+bZZaXYZZj@loans and debts minh
+iaYaYYbbW@loans and debts the
+XhfWZaYbX@loans and debts tu
+gcYaccWWY@meals and snacks
+kbXXbcYZV@meals and snacks $
+ccaWbfUVf@meals and snacks .
+dVXiedWXY@meals and snacks @asking
+XcYahdZYW@meals and snacks @correcting
+bYZaZgaZZ@meals and snacks @deleting
+agaaXZbaY@meals and snacks @drinks
+aZYYadYYg@meals and snacks @family
+VbYbfeYXb@meals and snacks @feelings and greetings
+gZYfbXaaV@meals and snacks @giving money
+gYaaYZaaY@meals and snacks @household things
+gXZaXdabY@meals and snacks @insurance taxes and fees
+hbWXYYZYe@meals and snacks @meals and snacks
+YfZaYabbY@meals and snacks @medicine and doctors
+gXaaYaabY@meals and snacks @pets
+dfYcWYabX@meals and snacks @receiving money
+dYgYYZZaZ@meals and snacks @religion and donations
+fXYXWaabe@meals and snacks @school and books
+gWaaYdaaY@meals and snacks a
+fdZYaYcaV@meals and snacks and
+jUZZWYabd@meals and snacks at
+gWaaYZbbZ@meals and snacks cay
+iWaaXZbbZ@meals and snacks cong
+fXaaYaaaZ@meals and snacks da
+nXYaXYbbV@meals and snacks for
+iZaZbXYZY@meals and snacks go
+fWaaaaaaZ@meals and snacks hang
+hYaaZZaaZ@meals and snacks lemak
+gXaaZZaaZ@meals and snacks long
+jWbbXZabW@meals and snacks o
+kUYdbZaaW@meals and snacks on
+fYaaYZabY@meals and snacks sa
+hYZaYaabY@meals and snacks stuff
+gXaaYaaaZ@meals and snacks tai
+XWaahYaZe@meals and snacks thanh
+gWaaYZbaZ@meals and snacks thuong
+WcaaiYaaW@meals and snacks to
+jVdZZYZaX@meals and snacks voi
+iWeaXYaaY@meals and snacks w
+iUZZWcZac@meals and snacks with
+gXaaZZaaZ@meals and snacks xoi
+dbYdTbYZe@medicine and doctors #
+ndZYUXZZY@medicine and doctors $
+bbbZaUcWg@medicine and doctors .
+fUabadWYe@medicine and doctors @asking
+hWaaYZbaY@medicine and doctors @drinks
+iXZZZZdaW@medicine and doctors @feelings and greetings
+dWdacbZaV@medicine and doctors @groceries
+gXZaXYabc@medicine and doctors @medicine and doctors
+XdccVdcZZ@medicine and doctors @receiving money
+VjZaYabaY@medicine and doctors @refunds and paybacks
+fYaaZaaaY@medicine and doctors @repairs and services
+ZcciZWXYa@medicine and doctors @times and dates
+fYaaZZaaY@medicine and doctors again
+fWeaZYaaX@medicine and doctors in
+ZYhYXYcZc@medicine and doctors lai
+fXaaaaaaY@medicine and doctors nhi
+gXYbZaabY@medicine and doctors o
+YXYZeZabf@medicine and doctors on
+gWXafZaaX@medicine and doctors tim
+YZfaZZabY@medicine and doctors tu
+dYaYZaXaf@medicine and doctors voi
+jgWZbYZZU@people and firms that pay $
+XYeXXbXai@people and firms that pay .
+UlaaYZabW@people and firms that pay @benefits and allowances
+XcgYYdaaX@people and firms that pay @bills phone and internet
+UdaYccbXd@people and firms that pay @buying
+WfZaZcaaY@people and firms that pay @car fuel and parts
+XfdZWbZZb@people and firms that pay @family
+XfYZdcZZX@people and firms that pay @gifts and occasions
+SjeYbdXXY@people and firms that pay @giving money
+aaWXZbbYg@people and firms that pay @loans and debts
+faYaYYafW@people and firms that pay @meals and snacks
+YiedVXZaW@people and firms that pay @places
+WdaeZdeYT@people and firms that pay @receiving money
+ZgXZbeZcU@people and firms that pay @refunds and paybacks
+bgZaYZaaY@people and firms that pay @rent and housing
+eWYZZZYag@people and firms that pay @school and books
+gaYaZZaaY@people and firms that pay @shops and brands
+VcdafYabX@people and firms that pay @travel
+QjhadaYXW@people and firms that pay @wages and income
+ZTcWcZWej@people and firms that pay @wishing and planning
+gYaaYYaaY@people and firms that pay an
+YYaaZgaaZ@people and firms that pay bom
+iWaacYaaW@people and firms that pay che
+XhaaXZabY@people and firms that pay cu
+VgdYYbZeX@people and firms that pay da
+VgabYdbbW@people and firms that pay doan
+VjeZYYaaX@people and firms that pay from
+XfZZYaaad@people and firms that pay goi
+YhddXYZaW@people and firms that pay in
+VkabYZabX@people and firms that pay lay
+XgYZYcaaY@people and firms that pay money
+XZZbgaabX@people and firms that pay o
+fVZZYYZag@people and firms that pay say
+ZWZaZZabi@people and firms that pay says
+YWZaZYbbi@people and firms that pay still
+hWYYbYeaX@people and firms that pay to
+ZaZZdYZhX@people and firms that pay vo
+faaXbcXXb@people one pays
+jeXZdXZZU@people one pays $
+cWebceYVX@people one pays .
+kYgZVYYZV@people one pays @car fuel and parts
+eXZafXZZb@people one pays @correcting
+gWaaXabbY@people one pays @electronics
+SjbaTfYYe@people one pays @giving money
+hZaaWZbaW@people one pays @household things
+iWaaXZbbY@people one pays @insurance taxes and fees
+TkabWfaZW@people one pays @refunds and paybacks
+fWaaXaaac@people one pays @repairs and services
+hUdbWXXad@people one pays @times and dates
+gVdaaZZaX@people one pays @tools and materials
+kZeZVYaaW@people one pays @wages and income
+bUWdbbYYg@people one pays @wishing and planning
+VXZaYabbj@people one pays appt
+YhaaYZabX@people one pays ca
+iXabXZbbX@people one pays cai
+jVYZXZZae@people one pays for
+gXaaZabbX@people one pays out
+YZZaYZabf@people one pays says
+YYZagabbY@people one pays to
+gVZacZbbX@people one pays took
+ZZgYaaaaZ@people one pays visits
+jdcXUZYZa@pets $
+bdcTWfVae@pets .
+abbdcZbZU@pets @bills phone and internet
+YYZZacYYi@pets @correcting
+gXWhWYYac@pets @giving money
+ZaYfYdYaa@pets @groceries
+hZYZWagaV@pets @health and units
+cSXcgdYZb@pets @meals and snacks
+WjYcYZeaW@pets @receiving money
+fYgXcXXYc@pets @wishing and planning
+ZaagaaZZY@pets duong
+YYYiaaZaX@pets lo
+gWaaZabbX@pets out
+aaaZYafaX@pets phai
+YZYYZaZZk@pets qua
+XgeYZZZaY@pets sitting
+YYjYZZaaZ@pets visits
+ieXXYXZaa@places $
+bVcbbVbXg@places .
+bccccWUYd@places @asking
+cfaZXZdaV@places @buying
+gUaZcZYac@places @clothes and shoes
+TgccbdWZY@places @giving money
+gVeYYYYae@places @groceries
+jUaaaaaaX@places @household things
+iXZZdZaaW@places @insurance taxes and fees
+gZXYXZZae@places @meals and snacks
+UhXcYdYZc@places @receiving money
+YfcZYYadX@places @refunds and paybacks
+gYaZZZabY@places @selling and takings
+hVdbVcYZb@places @travel
+SgcbcdZaV@places @wages and income
+eWYZXZaah@places @wishing and planning
+hWZdYZabY@places and
+gWZZYZdab@places for
+abWfYcXZb@places in
+jXaaXaabW@places khu
+VhaaZaabZ@places lay
+afZZXZaaa@places on
+iVaaZabbW@places phong
+iXaaYZbbX@places to
+gXcbXaZaY@places tu
+YbYdgZaaW@places ve
+XmYWeXXZb@receiving money $
+XaabeccTb@receiving money .
+YbYYXhZeX@receiving money @alcohol and going out
+UZciUVhYd@receiving money @asking
+ViZYZZYad@receiving money @benefits and allowances
+cdVXXbfZb@receiving money @bills phone and internet
+WZZacjcWW@receiving money @deleting
+cbTYccZbb@receiving money @family
+afbZaVWXf@receiving money @feelings and greetings
+XgaZZbaaY@receiving money @friends and flatmates
+XccgZXXZb@receiving money @giving money
+YcabfWXZc@receiving money @groceries
+hTcVaaeZa@receiving money @insurance taxes and fees
+gUZabYZZd@receiving money @meals and snacks
+UgaaYeZeX@receiving money @people and firms that pay
+bgbbXdYZV@receiving money @receiving money
+YgWcVgXWe@receiving money @refunds and paybacks
+SmYZcZZab@receiving money @rent and housing
+WfYcbZdZW@receiving money @savings and investments
+VjZZYafaW@receiving money @school and books
+WgbZXfbYX@receiving money @tools and materials
+gXXYdXiZW@receiving money @travel
+QgcbUcfYd@receiving money @wages and income
+ZbbfTYWde@receiving money @wishing and planning
+XfYeYZabY@receiving money @work done for others
+YhXdXXZba@receiving money an
+WgaZaaaaZ@receiving money boi
+YbWgZZcbZ@receiving money by
+hUZdZYZaa@receiving money cai
+WhaaZaZbW@receiving money chia
+ZdZZZYgaV@receiving money chu
+hZYcYZZbW@receiving money co
+VhdaYZaaZ@receiving money cua
+XgYfYaZbX@receiving money dc
+fcfZWZZZW@receiving money de
+dXYZfXYYf@receiving money di
+adZZXfZaY@receiving money doi
+WhdYYZabX@receiving money du
+VfffXcWZW@receiving money for
+ZdbiXbWbV@receiving money from
+XiaZYZabX@receiving money giai
+iUZZZZaab@receiving money hang
+WfZYccZaZ@receiving money ho
+ZYXgZZYbd@receiving money hon
+VhgeVXWZb@receiving money in
+ZYXWYYmYd@receiving money ko
+VfaZYeZZa@receiving money lai
+WjaZZYbaY@receiving money lo
+XeVaWfXfb@receiving money me
+aZWhaaYbY@receiving money more
+aZZaaZgaY@receiving money nhung
+XaZjZYXac@receiving money on
+hWZaZZabZ@receiving money one
+hVcdcVYZZ@receiving money out
+gcZYXdZaV@receiving money phong
+fWYYcabbY@receiving money phu
+VgaYWeXXg@receiving money roi
+gXZaaZabY@receiving money stung
+XWXZkdYYc@receiving money that
+WjZZZbbbX@receiving money through
+WhaaZZabZ@receiving money thru
+ddgbdXWZS@receiving money to
+iWaaZZaZY@receiving money tom
+XefeXYXaX@receiving money tu
+YdXfdZYaX@receiving money vo
+aYYYZabag@receiving money you
+ddfWYZWXc@refunds and paybacks #
+ZmXYfWYWZ@refunds and paybacks $
+XiZZYYeaX@refunds and paybacks @bills phone and internet
+RlZafXaZX@refunds and paybacks @buying
+XgaZZYbbY@refunds and paybacks @car fuel and parts
+WgabaYaaZ@refunds and paybacks @clothes and shoes
+XYaagaZeX@refunds and paybacks @correcting
+ZXZaXeZjX@refunds and paybacks @deleting
+bWXXdaXhb@refunds and paybacks @family
+XZdXcbWgY@refunds and paybacks @feelings and greetings
+eWZYYcfZX@refunds and paybacks @friends and flatmates
+gVXWcdcfU@refunds and paybacks @giving money
+eUYYdaYcd@refunds and paybacks @health and units
+WfaaZbaaY@refunds and paybacks @hobbies and garden
+afZaXZaaY@refunds and paybacks @meals and snacks
+YgZZYYZfX@refunds and paybacks @medicine and doctors
+fWZaYeaZY@refunds and paybacks @people and firms that pay
+TjbbWYfXb@refunds and paybacks @receiving money
+acXYgXYgX@refunds and paybacks @refunds and paybacks
+XiaaZXaaZ@refunds and paybacks @shops and brands
+bgZaXYaaZ@refunds and paybacks @transport
+lTZYYcdZY@refunds and paybacks @work done for others
+iTZZeXfYX@refunds and paybacks a
+XhYdZdZZX@refunds and paybacks by
+WhaZbXaaZ@refunds and paybacks cai
+chaaXYaYY@refunds and paybacks du
+XfaaZZaaZ@refunds and paybacks finally
+WgdcbaYYW@refunds and paybacks for
+VgYabWdZc@refunds and paybacks from
+bgYZXgZZU@refunds and paybacks me
+XjZaYaaaX@refunds and paybacks my
+UhZZXbaZe@refunds and paybacks on
+YZZZZdafY@refunds and paybacks out
+WWZacnaYW@refunds and paybacks roi
+dYZaXfaZY@refunds and paybacks so
+ZYaaZiaZY@refunds and paybacks take
+cjWYXbYYc@refunds and paybacks the
+ZiYZVdaZY@refunds and paybacks tien
+dYdbbbWdU@refunds and paybacks to
+iWaaZZaaY@refunds and paybacks tom
+WgaaYaaaZ@refunds and paybacks ve
+iVaZYZcaZ@refunds and paybacks voi
+jVaZXYaab@religion and donations #
+nZXXZXZYb@religion and donations $
+aVgiaWcTa@religion and donations .
+YWeZYhUYg@religion and donations @asking
+aXfYXdZYc@religion and donations @family
+jVaaXZbaZ@religion and donations @gifts and occasions
+UcdWVcced@religion and donations @giving money
+gXaaZaaaY@religion and donations @household things
+jbdZVaYZW@religion and donations @religion and donations
+hWaaYZabY@religion and donations @school and books
+XhZaTcbZc@religion and donations @times and dates
+aXYYafaad@religion and donations @weather and sport results
+fZXbXXZdc@religion and donations @wishing and planning
+ZZYZahZZZ@religion and donations di
+gXaaaZbbX@religion and donations guy
+YYYgZaZac@religion and donations in
+gVaZaaaaa@religion and donations quy
+YgYZdZZbY@religion and donations to
+gXaZYaaaY@religion and donations xay
+jfWZTZZZb@rent and housing $
+gXdcZYWVd@rent and housing .
+gXaaZZabY@rent and housing @car fuel and parts
+XXYZfeZYd@rent and housing @correcting
+adebUZYaa@rent and housing @giving money
+UiZaXZaad@rent and housing @people and firms that pay
+ZfZaZaabX@rent and housing @people one pays
+bffbaYYaT@rent and housing @receiving money
+afYZcYaaZ@rent and housing @refunds and paybacks
+hVaaZaaaY@rent and housing @savings and investments
+bXaZiYaZX@rent and housing @selling and takings
+fVZaaYcYc@rent and housing @times and dates
+fZZXfZabV@rent and housing @tools and materials
+WbfcbWWXf@rent and housing @wishing and planning
+hVaZZaabY@rent and housing chia
+iVZbZaabX@rent and housing dot
+SlWccbYaY@rent and housing from
+gXaaYaaaa@rent and housing fund
+YYYXeZZag@rent and housing goes
+hWaaXaabY@rent and housing half
+ZffeUWXZa@rent and housing in
+YYaafZaaZ@rent and housing la
+WhZZeZaaX@rent and housing money
+gbZZWZaaa@rent and housing on
+VhZfYYbaX@rent and housing out
+hVZaZdaZW@rent and housing phong
+YZYdVZcag@rent and housing so
+gWZZcaabY@rent and housing t
+XYaagaaaZ@rent and housing thanh
+hTZZiZaaV@rent and housing to
+gXaZcaaaX@rent and housing white
+ldWWbXYYZ@repairs and services $
+UbdbcacXb@repairs and services @asking
+afZaZZaaX@repairs and services @car fuel and parts
+YgaZbZaaX@repairs and services @feelings and greetings
+bbYYfcaaW@repairs and services @giving money
+gaccWZZZW@repairs and services @health and units
+hbZaVZZaa@repairs and services @household things
+fVaaeZaaX@repairs and services @meals and snacks
+cbYfYZaaW@repairs and services @rent and housing
+SfeaZbaaZ@repairs and services @times and dates
+XXZZbZZef@repairs and services @wishing and planning
+bfaaYZaaX@repairs and services and
+cXaafZaYY@repairs and services di
+XfdYWaZZd@repairs and services for
+fVZadYaaY@repairs and services gium
+haaaWaZaY@repairs and services may
+dWdfcWYXZ@repairs and services the
+VcVfcYYZh@repairs and services to
+hYaaZaaaY@repairs and services with
+gbYZVZYZf@savings and investments #
+jiWXYWYXa@savings and investments $
+dXcaeZVdX@savings and investments .
+UbYecXdWg@savings and investments @asking
+agYedYZYU@savings and investments @buying
+WcZcgZXaY@savings and investments @feelings and greetings
+fWcYaadXZ@savings and investments @giving money
+hWbaZYbZZ@savings and investments @groceries
+UiZadZZZY@savings and investments @loans and debts
+ViXedYbYX@savings and investments @receiving money
+YXZZZbbah@savings and investments @repairs and services
+kcaZXaaaU@savings and investments @savings and investments
+eVVbcZace@savings and investments @times and dates
+XkYZdYZaX@savings and investments @wages and income
+XYaZhaabY@savings and investments dai
+XiaaZaaaY@savings and investments distribution
+XgYcZaaaY@savings and investments from
+XgYYYbdaY@savings and investments in
+ZaaaYZZhY@savings and investments it
+faYeWZZbY@savings and investments of
+hWaZZabaY@savings and investments phong
+ZaYbagZYZ@savings and investments ra
+ZaaaYYZhY@savings and investments that
+dWYYfYZad@savings and investments tien
+dbVgcWYZb@school and books #
+kfXXYXYZZ@school and books $
+XdeUeXeXa@school and books @asking
+cbiXdXZZU@school and books @buying
+hXaZZaZbW@school and books @clothes and shoes
+bYYaagZZY@school and books @deleting
+gXZdZYabY@school and books @games music and films
+iVcaYZabX@school and books @gifts and occasions
+abfZcXZaW@school and books @groceries
+afaaYZbbW@school and books @meals and snacks
+ZaWbVZfZg@school and books @receiving money
+UjZaXfaZX@school and books @refunds and paybacks
+kZbZaYYaV@school and books @school and books
+gWcZZaZbY@school and books @sports
+iXaYXadbW@school and books @tools and materials
+fUZZYdbac@school and books @travel
+WidfVbYaU@school and books @wages and income
+gXZXcYZZd@school and books @weather and sport results
+YhZaYaabX@school and books @work done for others
+gbZaXYeaW@school and books and
+gXaaYaZbZ@school and books chung
+bgaaYZZbX@school and books cu
+hbYZZdZaU@school and books for
+YYZacYaZf@school and books it
+XXaZaaabg@school and books khi
+hVaaZabbX@school and books ki
+iWaaYabbX@school and books ky
+cgZZWabbW@school and books lop
+fYZaZaaaY@school and books luyen
+gXZaZZaab@school and books my
+iVaaZaabX@school and books online
+fXbYYYada@school and books roi
+XXaafbbaY@school and books so
+XcXXbbbZf@school and books to
+gWaYYZZae@school and books voi
+YhbcYbXXa@selling and takings
+ZiWaWaZYe@selling and takings #
+dkaVbWYZY@selling and takings $
+YZcgcaWXZ@selling and takings @asking
+WgaaZaaaZ@selling and takings @baby things
+WgaaZabbY@selling and takings @drinks
+ZfaaZaaaY@selling and takings @electronics
+ZgZZaZZZa@selling and takings @family
+aeZYfXaZW@selling and takings @games music and films
+YidaVeZZU@selling and takings @groceries
+XfaaZaabY@selling and takings @hobbies and garden
+aiZaXaaaX@selling and takings @household things
+fUdYfZaaX@selling and takings @insurance taxes and fees
+ZgYcbaZaV@selling and takings @receiving money
+iVXccYZaa@selling and takings @rent and housing
+ViaaZZaaY@selling and takings @savings and investments
+cfcYXZaaW@selling and takings @selling and takings
+VcgdYacXY@selling and takings @times and dates
+XfcZZZZaZ@selling and takings @travel
+WiaaZZaaY@selling and takings a
+VeZZeYaac@selling and takings at
+WhaaZaaaZ@selling and takings ban
+UlaaYYabY@selling and takings cai
+WiaaZaaaY@selling and takings cu
+XcYZgeYYY@selling and takings it
+TjZZYZaae@selling and takings my
+XfZZdZZaZ@selling and takings one
+haZYaYbbW@selling and takings out
+WgaaZZaaZ@selling and takings some
+aYZZZfZcY@selling and takings that
+XhWXVgZZe@selling and takings the
+WiaZYaaaZ@selling and takings ve
+YaZZaZgaZ@selling and takings vo
+kXYabZaaW@shops and brands #
+meWXZZZZU@shops and brands $
+cbdaZYYVf@shops and brands .
+UfdafXXZb@shops and brands @asking
+bdaYeaZaU@shops and brands @buying
+XeXgXcZaX@shops and brands @giving money
+gWaaZaabY@shops and brands @groceries
+gYZaYZabY@shops and brands @meals and snacks
+ZeWgXaXaa@shops and brands @receiving money
+SmYZXeaZX@shops and brands @refunds and paybacks
+XibYXdZaW@shops and brands @selling and takings
+dbhWbXYZY@shops and brands @times and dates
+gZaXYYbab@shops and brands and
+YYaZhZbbY@shops and brands la
+YZZZhbZZY@shops and brands one
+ecZacaUYc@sports
+hYYYdYZZa@sports #
+igXXXWYXd@sports $
+iTefYWXXc@sports .
+UgaYaeYYc@sports @asking
+iWaZcZaaX@sports @clothes and shoes
+gXaaYabaY@sports @cosmetics and hair
+hXaaYaaZY@sports @deleting
+hWaZXdaaY@sports @insurance taxes and fees
+hXdYYcZaX@sports @rent and housing
+fXaaaZaaZ@sports @selling and takings
+hVaaYabbX@sports @sports
+eXZadXZfW@sports @times and dates
+hXaaYabaY@sports @tools and materials
+WgZaYcaZY@sports @travel
+YWaagcaaY@sports @wages and income
+iVadYZabW@sports at
+YYfYZZZae@sports in
+ZZaagZaaY@sports to
+iVZeYZYaZ@subscriptions #
+neYYXcVXW@subscriptions $
+fXYaXZYfa@subscriptions @feelings and greetings
+YhaaXaZbY@subscriptions @giving money
+hVbaZaabY@subscriptions @insurance taxes and fees
+VeYYdfcYX@subscriptions @refunds and paybacks
+kWabYaZbW@subscriptions @subscriptions
+VfdddYXaW@subscriptions @wages and income
+cZZZZZhYZ@subscriptions co
+YZZZZalaV@subscriptions nay
+hjWTYYYZb@times and dates $
+YVeeaaYZd@times and dates .
+YVffbYbYZ@times and dates ?
+ehXcXXaaV@times and dates @alcohol and going out
+ZVbgZZZZc@times and dates @asking
+aYgZZdaVZ@times and dates @buying
+XbTVkgbVd@times and dates @correcting
+bVdedYYZZ@times and dates @cosmetics and hair
+XcbcahXUa@times and dates @deleting
+dUYfVeZZd@times and dates @drinks
+ZcdaZVbcZ@times and dates @family
+UbedaaWYe@times and dates @gifts and occasions
+caehZUXYb@times and dates @groceries
+abfYWYYZg@times and dates @hobbies and garden
+YgWWadaYd@times and dates @household things
+gWVdWacZd@times and dates @loans and debts
+fXZdcYYZa@times and dates @meals and snacks
+hTaaXdZZb@times and dates @medicine and doctors
+dWefXYXYb@times and dates @pets
+VeYcbXeZa@times and dates @receiving money
+UccdcdaVa@times and dates @refunds and paybacks
+dVXaecYXe@times and dates @rent and housing
+YeYfdaZZU@times and dates @savings and investments
+dbdaaaVXc@times and dates @school and books
+bdWgcZYaU@times and dates @shops and brands
+WiYaXdaaW@times and dates @sports
+cZYXZZiYa@times and dates @subscriptions
+caddVaWba@times and dates @travel
+bebbdaXdQ@times and dates @wages and income
+UYcZbZZdf@times and dates @wishing and planning
+accbaVfWY@times and dates @work done for others
+aUeXdbXYg@times and dates a
+aaYZZhYYa@times and dates added
+ZZXjZZabX@times and dates against
+ZYZeXfXcY@times and dates all
+haddVWdZU@times and dates an
+XgZaYaeaW@times and dates as
+ahXYbYZac@times and dates at
+UgYddYYZc@times and dates ban
+gYZfXaZbW@times and dates be
+YXWWegdYc@times and dates bi
+hWaaZaabX@times and dates binh
+YZZYZabbh@times and dates bring
+aYYZhZaaZ@times and dates btw
+YXfddYaaX@times and dates bua
+aecaadaXU@times and dates cai
+XhaZZaabX@times and dates chia
+fXZZZadbX@times and dates chung
+aXhebVbXY@times and dates co
+VhYfWZaaa@times and dates cong
+XZZZZaabg@times and dates crazy
+cdYYYZfaX@times and dates cu
+YWebYYZZh@times and dates da
+fTeXcdXZb@times and dates di
+YdYYXZYbg@times and dates doi
+ZiaaYZbbW@times and dates door
+XgYfZZYbX@times and dates du
+XYYgYaZZf@times and dates e
+XgZaWYaad@times and dates ghe
+aXcUbdheS@times and dates ghi
+bgbXWYYXh@times and dates gio
+ZZXYYcaaf@times and dates gium
+XYVgXYffY@times and dates go
+WgdbZaYbY@times and dates gom
+XdbaXaXZf@times and dates half
+jVaaXZaaa@times and dates hand
+WgebXXZaa@times and dates he
+XYXjZZZab@times and dates het
+dXWfZaabZ@times and dates hoc
+XZZcYZaag@times and dates hoi
+YYaZhaZbZ@times and dates huong
+YZaZZaZah@times and dates im
+bbdeUcaWa@times and dates in
+YZZaYZaZi@times and dates keu
+ZZWhZZXaf@times and dates ko
+TbaejWXaa@times and dates la
+fcVfdYYZV@times and dates lai
+ZbVdYcgXY@times and dates lam
+gdYZYYbcW@times and dates lay
+cXZYZZaag@times and dates left
+eVdfXXbZa@times and dates me
+eaegWXXaX@times and dates minh
+YaWWfddXb@times and dates moi
+YZYZjZZaY@times and dates muc
+WXXYWZebm@times and dates nam
+VdeaXXfZb@times and dates nay
+bWYZfcXac@times and dates nen
+XZZfZZZac@times and dates ngon
+WVWYWaebm@times and dates nua
+eXYaYZYaf@times and dates o
+bbZYXZZah@times and dates old
+adTdZVfab@times and dates on
+WbbZjhbUS@times and dates one
+XXeYefZYY@times and dates ones
+bagWdXYZb@times and dates out
+ZWZZXZaaj@times and dates phai
+VWfYYZaai@times and dates phong
+gWZYdabbY@times and dates phu
+YYgYdcYZY@times and dates put
+UZikTXYYe@times and dates qua
+dWbWYYXfh@times and dates ra
+WjZfYaZaW@times and dates rate
+bZZbcYVaf@times and dates roi
+ZfZYYaZab@times and dates sau
+ZWbdkcXXT@times and dates so
+XXYYaadag@times and dates starts
+cXhedYWYW@times and dates t
+XYZYbabag@times and dates tang
+fXXeYZYZc@times and dates than
+XXYZiZaac@times and dates thanh
+YXiXXcZYe@times and dates that
+ZeXWYcZZg@times and dates thu
+ZZXgbZdaW@times and dates tien
+fUfYcbaWa@times and dates time
+aUehdVVaa@times and dates to
+YXXjZZZbc@times and dates trieu
+ZZZYZZaag@times and dates viet
+bYajXYbZW@times and dates voi
+gXaaYaabZ@times and dates w
+fadVbfXWX@tools and materials $
+cXYdZWcZg@tools and materials .
+WgdZXcYaY@tools and materials @alcohol and going out
+VdfYedWZY@tools and materials @asking
+fWcZfYYZX@tools and materials @correcting
+dbWaWbXiZ@tools and materials @deleting
+cWfYWXcdb@tools and materials @feelings and greetings
+VYdbgdXXa@tools and materials @gifts and occasions
+adaZUcbYb@tools and materials @health and units
+cUaZcdZXd@tools and materials @household things
+ZWXYfcbYf@tools and materials @insurance taxes and fees
+bacZbXfYX@tools and materials @loans and debts
+YfcZXdZZX@tools and materials @repairs and services
+ZcZcfZYYY@tools and materials @savings and investments
+bVZcefYYX@tools and materials @school and books
+ZeaaYdbVZ@tools and materials @times and dates
+fdaXVbcbW@tools and materials @tools and materials
+UfaaYXaag@tools and materials a
+bfaaWabbY@tools and materials be
+bcaZWZYhY@tools and materials da
+dZZZXYZga@tools and materials de
+dXYYXhZYd@tools and materials di
+aaXaYcYfa@tools and materials ghi
+fYZbbYaYZ@tools and materials gieng
+gWZZbZdZY@tools and materials lai
+fYaaYaaaZ@tools and materials n
+hVYZcZbbY@tools and materials phu
+ZZgaZZaaa@tools and materials tren
+fbaZbdWVa@transport
+gQXYfXaah@transport #
+keXYYaZXY@transport $
+abcgXfTUb@transport .
+hWZdYZaaW@transport @car fuel and parts
+gXabYZaaZ@transport @feelings and greetings
+eacbVdYaY@transport @giving money
+YhZZYZbbX@transport @meals and snacks
+iYZZWfaaV@transport @places
+jVaaYZbbX@transport @rent and housing
+cVZaYZbbf@transport @tools and materials
+iXgXZYaaV@transport @transport
+iWabYaabX@transport @travel
+hZaZXdaYX@transport di
+fVYZeXaZc@transport for
+XXaaZabah@transport leaves
+hXaaWcabX@transport so
+gWabZYaaY@transport there
+hVYYeYYZd@transport to
+dWbgYZZaY@transport tu
+hWaaYabbY@transport ve
+jZcXRbYZc@travel #
+kfWXZYYYY@travel $
+aYebbWgUb@travel .
+YUcfdZWeZ@travel @asking
+ZceVbfZWa@travel @buying
+aWYdgYXYe@travel @correcting
+hXabXeaaW@travel @electronics
+bVYZfeYXd@travel @family
+ZafXcXdXa@travel @feelings and greetings
+ZfaaZZbbX@travel @gifts and occasions
+XcZfbYdXZ@travel @giving money
+YbfcbYZZW@travel @groceries
+fWaacaaZY@travel @household things
+gXaaYZabZ@travel @meals and snacks
+gaaYcYZaX@travel @places
+YgfbWabZU@travel @receiving money
+ajZbWcZYW@travel @refunds and paybacks
+dXYaZZZaf@travel @subscriptions
+YdaUbeZXe@travel @times and dates
+cXeeVdWXc@travel @travel
+UhfaXZaaX@travel @wages and income
+ZZYccdZdV@travel @wishing and planning
+YgaZZZfZX@travel biet
+YZYcYgadW@travel co
+daZWagZWb@travel di
+jUZZYZaad@travel for
+XZfYXZWgd@travel ghi
+hYZaZZaaY@travel in
+iXbbXabbV@travel ly
+jWZaYabaX@travel on
+YZaafZaaZ@travel one
+WXZZhfYdW@travel phai
+eXZZYaYZg@travel qua
+VYbalZbaW@travel thanh
+hZZZXZabZ@travel ve
+cZYfaYWZd@travel voi
+XfbbacYYX@wages and income
+bfeXYfWYW@wages and income #
+cmWWZaXYa@wages and income $
+eYYcZZfaX@wages and income ?
+SYbfhVcbY@wages and income @asking
+hVZZdZaaZ@wages and income @baby things
+YgYZZZbbZ@wages and income @buying
+VcYbbcZZc@wages and income @car fuel and parts
+ZaXYhdeYW@wages and income @correcting
+XXcaWmZYZ@wages and income @deleting
+kTdbVdYYZ@wages and income @family
+UiZaXcaeW@wages and income @feelings and greetings
+cfdYXcZZV@wages and income @giving money
+gaYdWcYYZ@wages and income @health and units
+WbYfeYbaW@wages and income @hobbies and garden
+ViaaYZbaZ@wages and income @household things
+iZYXWZZaf@wages and income @insurance taxes and fees
+UkaZXZbba@wages and income @meals and snacks
+VgZZcdZaW@wages and income @people and firms that pay
+jaZZZYZaX@wages and income @people one pays
+VjaaYabbY@wages and income @repairs and services
+YgZZZZaaZ@wages and income @savings and investments
+eYYgWcZaW@wages and income @school and books
+WeaZYafbY@wages and income @selling and takings
+WgZaZZaaZ@wages and income @shops and brands
+RgdaacaXc@wages and income @times and dates
+TdZcXjcYX@wages and income @tools and materials
+UddXdddYW@wages and income @wages and income
+UbZbaccdZ@wages and income @weather and sport results
+XabgYYdaY@wages and income and
+WhZZYabaa@wages and income binh
+YYZaZfaaa@wages and income bounced
+XWZZWlZfY@wages and income cai
+faZZXZZac@wages and income co
+WbaZfZabY@wages and income cong
+YfaZXaaba@wages and income cua
+baXgWeYZY@wages and income di
+cefaTaYZZ@wages and income for
+TgfaXdcXW@wages and income from
+XiaZXabbY@wages and income giai
+XgZacYaaY@wages and income her
+TgfaUbcYa@wages and income in
+gbYabZaZW@wages and income it
+aiZZWZZaY@wages and income jar
+pTaZWZZbY@wages and income kho
+YVaajZabY@wages and income la
+VfhXbaaXY@wages and income me
+ZZXgZaaba@wages and income minus
+hYYZYYYad@wages and income my
+UfcXhYabW@wages and income nay
+iVaaYZabZ@wages and income nhan
+gXZcYYabZ@wages and income off
+YWhdXZdZY@wages and income only
+YhdYWdaZX@wages and income out
+YcagXaabX@wages and income q
+XgfYYZZaY@wages and income r
+aXYZXjbZZ@wages and income ra
+UfdXfZabW@wages and income t
+caZbZZXXf@wages and income the
+XhaaYabaZ@wages and income their
+cbfddWXZV@wages and income to
+gWaaZZaaZ@wages and income tom
+YegabXXYX@wages and income tu
+YXZYgZbZd@wages and income vao
+WiaaYZaaY@wages and income ve
+YgaaXZabZ@wages and income vien
+aXZeZagaX@wages and income voi
+ZYZcgZZaZ@wages and income went
+VhYeZZZaZ@wages and income xe
+gbZVYaYYe@weather and sport results $
+eVZYfYYXg@weather and sport results @feelings and greetings
+haXZWXdad@weather and sport results @groceries
+hWZZYbZaa@weather and sport results @household things
+hXYbYZdbX@weather and sport results @medicine and doctors
+fVaZZZaad@weather and sport results @pets
+ZdYXYZZag@weather and sport results @places
+bceYZbdYU@weather and sport results @receiving money
+gbZZYYbaX@weather and sport results @school and books
+dcZeTZYXf@weather and sport results @times and dates
+dfYbXXZZa@weather and sport results @weather and sport results
+ZZaaZZaZf@weather and sport results again
+gWaZYdZaX@weather and sport results bai
+gcXXYYeaW@weather and sport results co
+XhaaZaabW@weather and sport results do
+hWZZXZZad@weather and sport results for
+YZaaZZaaf@weather and sport results hoai
+ZZdWWdYah@weather and sport results la
+XYaYaZZak@weather and sport results nhu
+YXZaYgaac@weather and sport results one
+gWYYdabbY@weather and sport results phu
+cWdZYZZZf@weather and sport results qua
+ccgWXaZXa@weather and sport results roi
+YeVXbiXZc@weather and sport results the
+VUabZabeg@wishing and planning
+afXZbYWWh@wishing and planning #
+idVXdUVXi@wishing and planning $
+UUehVaXgc@wishing and planning .
+ZZgZYZbZa@wishing and planning ?
+XRdaWbeee@wishing and planning @asking
+ObZVZdbbo@wishing and planning @buying
+ZfcXXcYZc@wishing and planning @clothes and shoes
+VVYfcaacd@wishing and planning @deleting
+aWbaXZabg@wishing and planning @drinks
+ZehVUYWcf@wishing and planning @family
+dXVeUafca@wishing and planning @feelings and greetings
+WWfaYYZai@wishing and planning @gifts and occasions
+UWbbVdbcj@wishing and planning @giving money
+fYVfcWaXc@wishing and planning @health and units
+ZeYYVgYZd@wishing and planning @insurance taxes and fees
+bcYYWZabg@wishing and planning @meals and snacks
+abaWYYgZb@wishing and planning @people and firms that pay
+ZZdbVcdUf@wishing and planning @receiving money
+dWYYYcZaf@wishing and planning @rent and housing
+WXZYYaZej@wishing and planning @savings and investments
+YZZYYaaah@wishing and planning @school and books
+XSbeWaebh@wishing and planning @times and dates
+ZeWhXXaaZ@wishing and planning @transport
+YYadZZZah@wishing and planning @travel
+bWTaYadak@wishing and planning @wages and income
+UZYfbbbXc@wishing and planning @weather and sport results
+ZbVfdUYgY@wishing and planning @wishing and planning
+TbYYWbeYl@wishing and planning a
+YYabZZaZg@wishing and planning about
+gXaaaZbaX@wishing and planning again
+aaabYYZhY@wishing and planning anymore
+VTXYobZYf@wishing and planning be
+fadaWgbWU@wishing and planning cai
+ZZYWTeadh@wishing and planning co
+WXYXXcYhh@wishing and planning di
+fXaZZZZdY@wishing and planning do
+YdYYfYceU@wishing and planning dung
+WXaZXZaal@wishing and planning for
+bbaWbWehU@wishing and planning ghi
+WXYhWZaaf@wishing and planning gium
+YfZaYfZYX@wishing and planning happened
+cWcYYhXXc@wishing and planning lay
+YdXYZXfZf@wishing and planning me
+ZZZZZXZmX@wishing and planning mind
+WdZYXdXgc@wishing and planning nua
+cXeZXZYag@wishing and planning on
+XXbaYaaai@wishing and planning phai
+eWYfeWYZZ@wishing and planning ra
+aXZaiZaaX@wishing and planning read
+WYaakZZaX@wishing and planning say
+YaZbYZaaf@wishing and planning t
+ZZlYZYZaX@wishing and planning ta
+YZZZaZabg@wishing and planning thay
+cXaVceaYc@wishing and planning the
+XUaaaZage@wishing and planning to
+YXXiZaZbc@wishing and planning trieu
+YaaYkZYYY@wishing and planning vao
+YYZaZaZag@wishing and planning xiu
+ZfabZZaWZ@work done for others
+ajXXaYYbZ@work done for others #
+ekVWbbXYY@work done for others $
+WXeeccUXd@work done for others @asking
+bYZaafZaY@work done for others @correcting
+ZgZcZZaaX@work done for others @games music and films
+TgbeXadZW@work done for others @receiving money
+XfibUXXZd@work done for others @times and dates
+XfdeVdYaV@work done for others @wages and income
+bZdYfXYZa@work done for others @wishing and planning
+XhgWbfXZU@work done for others @work done for others
+WhaaZaabY@work done for others a
+XjdXWXbZb@work done for others for
+aZgZZZZaY@work done for others from
+XdfaYYcaW@work done for others in
+YXYYYZiZf@work done for others me
+YdagcYYZW@work done for others money
+XgbXWZZbe@work done for others on
+gXaaZaabX@work done for others size
+YWZgdaabY@work done for others so
+gXaaZaaaZ@work done for others subs
+bebXfYZaV@work done for others the
+WgaaZaaaZ@work done for others two
+gebUcTYVj^ #
+vfWTYWVUc^ $
+YYYYYYYYp^ .
+hdYacWVbX^ @alcohol and going out
+VUhhVWgZa^ @asking
+gbYXcZWXc^ @baby things
+XoYbaZZZT^ @benefits and allowances
+jYcaYYWXc^ @bills phone and internet
+jaXaVWeYd^ @buying
+jYbbaWWXc^ @car fuel and parts
+jaaZcVZZZ^ @clothes and shoes
+WUUWmZYid^ @correcting
+laYXdaYYX^ @cosmetics and hair
+WWYValZkU^ @deleting
+laaWcWYZZ^ @drinks
+kZaXcZWXZ^ @electronics
+aiXXZXaac^ @family
+YWYYaZXZp^ @feelings and greetings
+YiXXVXdXi^ @friends and flatmates
+gagcaTYVa^ @games music and films
+icaYaaXXY^ @gifts and occasions
+jTZcacYYZ^ @giving money
+hcYcaWXXa^ @groceries
+caWYdVXci^ @health and units
+jdXebXWWY^ @hobbies and garden
+jaXXXcXYc^ @household things
+kfZUYYYZY^ @insurance taxes and fees
+ggZaTXZWd^ @loans and debts
+kYYbdYYYX^ @meals and snacks
+jZbdYYWXZ^ @medicine and doctors
+YidXYXYWf^ @people and firms that pay
+hYZWeXZXd^ @people one pays
+gbbaaZVVd^ @pets
+dfWaXWaXg^ @places
+ZhadYZWZa^ @receiving money
+fdXYXYVkX^ @refunds and paybacks
+kcXaaVYcX^ @religion and donations
+jaXYaYYXd^ @rent and housing
+hgZVdWaXX^ @repairs and services
+hdaaVVXVi^ @savings and investments
+haZYaYYYd^ @school and books
+UkXfWcYXb^ @selling and takings
+hhbZaWYYV^ @shops and brands
+kXWZeYYXb^ @sports
+icXYZafUX^ @subscriptions
+acffYVVWe^ @times and dates
+kZabWVYYe^ @transport
+hYZYVacab^ @travel
+YjZbadWYW^ @wages and income
+beWbXaVXi^ @weather and sport results
+UTXZaVdhl^ @wishing and planning
+XibcYaZXX^ @work done for others
+abVVjUTjd^ a
+YZZZZZZlY^ abort
+hWaaZabaY^ accountant
+XXZZiXZiW^ actually
+dUWhiVUVi^ add
+hXaaZZZaY^ adobe
+WgZaZZaaZ^ affiliate
+dcYceZaaU^ after
+aXYZfYYiW^ ah
+dXhWXXeYb^ ai
+bgbbZYaaX^ airport
+iWaaYZaaY^ aldi
+YbZaZZZag^ alert
+XZqaWdXYU^ all
+hWZZZabbY^ allotment
+aaYYZZYZi^ alo
+ZYZhWZeYa^ am
+ZZaafaZZZ^ amount
+XfaaZcaaZ^ amy
+lWbZYXacX^ an
+dgZZXYaaY^ ang
+ajXYVfXYa^ anh
+YYhZYZdaW^ any
+aamVYaYaY^ anything
+lUYZbVZYe^ ao
+bbbVWVkWe^ app
+XYYhWXeYf^ are
+WhaaZabbX^ aunt
+iVYZdYfYW^ auto
+ZZYjZaZbY^ average
+ZaYfaaZaY^ avg
+XYXYfXYee^ ay
+agYYYXZZf^ b
+WhbYaTWdf^ ba
+ViZaYaabY^ babysat
+jWaaYZaaX^ babysitter
+XgZdYaZaY^ babysitting
+VgYVbegWZ^ bac
+jXZaYaaaY^ bach
+bYXYXXXig^ back
+fXaaZaaaY^ backpack
+fXaaZaaaY^ bacon
+gYaaZaaaZ^ bagel
+YgXiYZXYa^ balance
+YZYYcXkcX^ bam
+TqUdVYbYd^ ban
+fWZZYaZaf^ bang
+ibYYeWaaV^ banh
+dcdYcaYZT^ bank
+cfTlTWZYc^ bao
+fXaaZZaaZ^ bap
+YbWWdWgWi^ bat
+gXaaYaaaY^ bath
+eVYddXXXg^ bay
+fYaaZaaaZ^ bbq
+XYXmZZaaY^ bc
+afaaYZaaY^ bday
+afXXSfZYh^ be
+XdYYYZaag^ been
+gXaaYaaaZ^ beer
+XgXXcdXXe^ ben
+XYaaZaaZh^ bench
+YfaaZaaaZ^ benefits
+iVZadYaZZ^ bep
+icXXYZaaa^ bet
+gbZYYaaaX^ bh
+mSYZSdXYj^ bi
+lUaaaYaaY^ bia
+ZZaYWYabj^ bien
+nSXkXYXZW^ bieu
+ZaagaZYaX^ biggest
+faYZccZZV^ bike
+gYaaXaabY^ bill
+XZhYZZYZe^ bills
+dfYaWgZXW^ bin
+hcZaYYaaX^ bingo
+ZVZeWeZZf^ binh
+cgYaWZbbY^ birthday
+YYYYcZbaf^ biscuit
+iWZaYZaZc^ black
+ZZZaaZZZh^ bless
+XgXhXZZaZ^ bn
+YeUXWnYjS^ bo
+hYaaYaaaY^ boba
+hbaZWZabX^ boc
+iXYZXZZZd^ boi
+iWaaXabbX^ boiler
+jWZaZZabY^ bom
+WhaaYaaaY^ bond
+dUZZeeaaX^ bong
+VeXXeYZZh^ bonus
+hWaaZaaaW^ booked
+XhYYXZZae^ booking
+iVZbYZbbY^ booth
+UlZaZZabW^ borrowed
+fWVVdUjWh^ bot
+agaaYZaaX^ bottle
+sQYbXYbcW^ bought
+fbYXcYZZa^ bread
+cXXgYeZaX^ breakdown
+XfYYdZaZa^ brewery
+YWhXeYZZb^ bring
+aYZagaaaY^ brisket
+hXaaZaaaY^ broadband
+fYaaYaaaX^ broke
+gWaaZaaaY^ brunch
+aXYWcYZZj^ btc
+nUaZXZabX^ bu
+hYaaYZaaZ^ bubble
+XgaaaZaaY^ bucket
+oSZaeXZaV^ bun
+gVaadZaaX^ buoi
+XeYZYYZYi^ buon
+gVaadYaaY^ burger
+XgaaZaaaZ^ bursary
+hYXYaXZZf^ bus
+afaZYaaaY^ busking
+XXaaYaaah^ bust
+jVaZWeZbX^ but
+gWaaZaaaX^ butter
+YZYZYfZYh^ bye
+jaZdaXYYY^ ca
+VgqXWXYaW^ cac
+YZXXXYvXX^ cach
+dfZZgXZYU^ cafe
+PYbXjiaSg^ cai
+fbZaXZbaY^ cake
+WWWYiYXXo^ call
+hdbWTWXVl^ cam
+fYaaYaaaY^ campsite
+VaYUdckTf^ can
+WXWZWdYmd^ cancel
+hVaaZZaaZ^ candles
+iVZZXZaZd^ canh
+fYaaZaaaY^ canteen
+gYaaZaZaY^ canva
+aZXYiYZZc^ cap
+fbZZZaaaY^ caravan
+bhXfWYZZX^ cash
+UjYZbeZXX^ cashback
+ggYYXZZZY^ cat
+YZgXYeZaY^ catering
+ddZYWYYYh^ cau
+dcXXeWXYh^ cay
+lVaaWZaaY^ cf
+gWaaZZaaY^ chai
+WjaaYaZaX^ cham
+aVZajYVWi^ change
+gYZZXYYhX^ changed
+fXaaYaaaY^ chanh
+eUXYcdYXi^ chao
+bYaafZaaX^ charger
+fXaaZZaaZ^ charity
+eXaZYgZaX^ chatgpt
+bdcXUaWZi^ chau
+fhWWeYXXa^ chay
+heaZWZaaW^ che
+YZZZZZZYk^ cheers
+bgZZYaaaX^ chess
+SeagZUgYb^ chi
+nVYXVYcZe^ chia
+ZfZZYeaaW^ chich
+hWaZbZaaX^ chicken
+YccXWZZah^ chieu
+dfYaXaaaX^ child
+ccYXiXXXd^ chinh
+iVaZZaaaZ^ chipped
+gXaaYZbbZ^ chips
+gaZZYZaaY^ choir
+YkaaYZaaW^ chong
+XcZZYZZZh^ chopper
+YjZYYYYYd^ chot
+YgXbUYeXe^ chu
+UUVVhZbhi^ chua
+eWYYXYZZk^ chuc
+cbWXWYfae^ chung
+jVZbYYaaZ^ chuoc
+hXaaZZaZY^ chuot
+ZhYYUWiZc^ chup
+hYZaZaaaX^ church
+gXUehSWYg^ chuyen
+hWaaYZabY^ cinema
+jZeYaXZaU^ ck
+XeaaXZZZf^ class
+UkaaYZabY^ cleaned
+iVZaYZabZ^ cleaners
+ZZXYZnaZY^ clear
+cgXaVXZae^ client
+gYaaYZaaZ^ climbing
+YYZYZZZic^ close
+cfaZYaaZX^ closed
+ZheWUXlUY^ co
+fZaaYZaaY^ coach
+XgZaZaabY^ coached
+hXZeXZaZY^ coal
+iXZaYabbX^ coat
+gbYZaeZZV^ coc
+XgZZdZZaY^ cockapoo
+hdYYYWZZc^ coffee
+ZenZWWVZa^ coi
+WiaaZaaaX^ coin
+gYaaYZaaY^ cold
+gXaaZaZaY^ collection
+mRYcceZZT^ com
+fXZaaaabY^ comedy
+gXaZZaaaZ^ commissary
+WiYgbZYZW^ commission
+ZZWjZaZbY^ compare
+WbXgZZYbe^ con
+gaZabZZaW^ concert
+gYabYZaaY^ conference
+bZUieWXXc^ cong
+gYaaYZaaZ^ congestion
+ZZZZZaYZj^ connect
+XYZaYaZaj^ convert
+gYZaYaaaZ^ copay
+ZaZahYZZZ^ correct
+WWaalaaZX^ correction
+hWXhYYabW^ cost
+gXaaYabbX^ costa
+fYaaZaaaZ^ costco
+gWaaZaaaY^ cough
+XXbbffYZY^ could
+fdZaXZaaX^ council
+hWaaZZaaY^ county
+YfaaZZbbX^ covered
+gXaaYZaaZ^ coworking
+YXaahaaaX^ creatine
+hZZZYZaaY^ credit
+hVaaYaaaY^ crew
+gYaaYZaaZ^ cricket
+fYaaYZaaY^ croissant
+YYaaZhaZZ^ cross
+XiYaeXabV^ cty
+ZeaaZZXfX^ cu
+nUaZYZaaW^ cung
+acYYfeZZV^ cuoc
+cbVfVWZah^ cuoi
+fXaaZaabZ^ curry
+ZfaaYaaaY^ curtains
+YcYZXbZZg^ customer
+VgZYXdZZd^ cut
+aXYZYZiYd^ cuu
+fafeSbWTe^ da
+VhZacYZZa^ dad
+WdfXaXXgb^ dai
+kUaeWVZZe^ dam
+aiYYaaXYa^ dan
+gWYWVXbgg^ dang
+ZhlbUVbZT^ danh
+gUffWYXZa^ dao
+dZXYVXXbo^ dat
+gXaaYZbbZ^ date
+iZbbRbWXh^ dau
+XhZZXXZaf^ dave
+ckVbUZfZX^ day
+gWZZXaaac^ daycare
+XjaaXZZbY^ dc
+hXaZaaZbX^ dca
+bYUYbbZjZ^ de
+YYYYYZaZm^ deadline
+YYYaXpZXY^ del
+WWWaXsYWe^ delete
+WbZaYabbf^ delivered
+XgaaZabaY^ deliveries
+ZZXZWjaaa^ delte
+TZgVebYYf^ dem
+jVYcfdYYU^ den
+cXYZaZaag^ dentist
+gVXYVjYiV^ dep
+cfZZVZbbY^ deposit
+igWgTWWWe^ di
+aXaYYZaah^ dia
+YjXYVYYbh^ dich
+SljgTUUYb^ did
+YZYZYeZZg^ didnt
+VcaaXaaah^ diem
+ibYcUYZba^ dien
+hbYZZZaaX^ diesel
+cVYYfZYYh^ dinh
+hYYZaYaaa^ dinner
+XfaaZaaaZ^ disability
+aZiXYZZaZ^ display
+ZaZaZYZiZ^ disregard
+WjaaYaaaY^ dividend
+UeheXZaZW^ dividends
+XgaaYaaaZ^ dj
+jYYZWTgca^ do
+abYYWeZZf^ doan
+WeXkXYbbX^ doanh
+ZakZVWYac^ doc
+XYWcYYoYY^ does
+dfWceYYZV^ dog
+abTWjSabh^ doi
+gXZaYZaZc^ dollar
+dXaafZYaY^ domain
+ZdaWZhVVg^ don
+XkXedXZZV^ donate
+gXZaYaaaZ^ donated
+nWdXdXZYV^ dong
+YVVVVdami^ dont
+gWaaYaaaY^ dorm
+adYZgcYYX^ double
+XfaZYZaac^ drew
+jVaaXaabZ^ driver
+fXdYdZZaW^ driving
+WeXZXhZfW^ drop
+haaaYZaaW^ dropped
+hZaaYZaaX^ dry
+ZYmXYYaaY^ ds
+WeXdZYYiW^ dt
+baYYVXfZi^ du
+nUhWZYWeS^ dua
+XfbaZaaaY^ dude
+XZSTVbapj^ dung
+ajYWVXZYi^ duoc
+acaXXYZYj^ duong
+bbTaXYZdi^ e
+gXaaYaaaZ^ ear
+WgYdZaaaX^ earned
+XYZapYYXX^ edit
+iWeZYZaaX^ editor
+ZeYXaZZZf^ eggs
+ZZZacYZhY^ eh
+jXYZWZaad^ electricity
+ZbaYVbebb^ em
+iXaaYaaaY^ emergency
+YZZdYYYkY^ end
+iWaaZabbW^ english
+YZkZYYZZY^ entries
+mXacVXaYZ^ entry
+YYYaYoZXY^ erase
+cfaZYaaaX^ etf
+cgZZXZaaY^ etsy
+XYkXaZZbY^ every
+ZXrWYZZZW^ everything
+UfZaYZZbf^ ex
+YcYZXZZai^ exam
+hXXfXZZZZ^ expense
+VhefXYYZX^ expenses
+ZaXXZalYY^ explain
+YZYaZZaYi^ export
+VjZeXYaaY^ extra
+hYaaZYaaY^ eye
+fYaaYaaaZ^ eyebrows
+gWdZYaaaY^ farrier
+fXaaZaaaZ^ felt
+dYfYaYaaY^ festival
+fWaadZaaX^ filled
+aXiZYaaaY^ filter
+hXYZYZZZe^ finally
+YYmYXZYab^ find
+jYaaYZaaY^ firewood
+dfXYdXZYa^ first
+iZZZYYabX^ fish
+XdZakXZYW^ fix
+cgaaWaaaW^ fixed
+fXaaZZaaY^ flask
+WgaaaaaaY^ flatmate
+XfaaZaaaY^ flatmates
+cVZaWZaai^ flight
+cWYZZaZbf^ flights
+fVaaXeaaY^ flowers
+XgaaZaaaX^ focus
+YdfdYVYZc^ food
+iXZaYabaY^ football
+ZZYZXcYlW^ forget
+VjZZWcZZc^ found
+XbZZZYabh^ free
+VjZeXZZaY^ freelance
+agXcdXaaV^ friday
+fXaaZaaaY^ frozen
+fUedbZZZX^ fuel
+bhaZXZZaX^ full
+afYZWYaae^ funeral
+jXZYUYbad^ ga
+eXZZYkZYX^ gach
+hXaaYZbaY^ game
+YYhYaaaaZ^ games
+hWaaZaaaY^ gang
+eVaaXZaae^ gao
+YgeYbYZaW^ garage
+gbdbXXYYY^ gas
+ZXaaYaaah^ gate
+oVYZVWaac^ gave
+gXaaYaaaY^ gel
+UZXYXmXfb^ get
+mYZaWcaZU^ ghe
+bVZUjenUR^ ghi
+aiWWYWWYl^ gia
+ToYXWYZZg^ giai
+fTXXgYZZf^ giam
+dcoVVVYXa^ giao
+fiYaUZaaV^ giat
+iQYZfaZac^ giay
+WgZbbZZaX^ gieng
+cgZaWZaaX^ gift
+fbYZYZabY^ gig
+ZZiZXYaaZ^ gimme
+mTWaXXfYc^ gio
+XWaaYaZZn^ gioi
+dXZaYZZag^ giong
+YjZZYaaaW^ giu
+caYWXYrXV^ giup
+XUfhUegYU^ give
+bZaTaiicP^ go
+ZZaaaZZZf^ god
+jWVWZWdXk^ goi
+hZZZWZbaY^ golf
+YYaaZZbag^ gonna
+beXYXYYXj^ good
+mPXWgdWZd^ gop
+ifVXUVcYh^ got
+dfXgXXaaV^ grab
+fXaaaaaaY^ grabbed
+XgZZYYZad^ gran
+ZfZZXaaZc^ grandma
+fWaaZaaaY^ grandsons
+ZaYgaaZaZ^ graph
+fXZZZZaYe^ great
+iWZfWaaaX^ groceries
+WaZZdYZag^ group
+tLXbaZfaS^ gui
+aYZZZZkZY^ guide
+hVaaZZaaY^ guitar
+XXaaZZaag^ guy
+gXYYbYaZd^ gym
+gXaZZYZfX^ h
+kbYZWYYaa^ had
+ZYZZYZYYm^ haha
+YgaWdeYXY^ hai
+kWaZYZaaX^ hair
+fUYadYZZd^ haircut
+gdYZVYZad^ half
+gVaaZbbbX^ hall
+afZYUYXZk^ han
+SkXYeVYga^ hang
+dXYZZZZag^ happy
+gXaaZZaaZ^ hard
+ZYYdYYZZi^ has
+WXifYXYac^ have
+dbXXgYXYe^ hay
+WYXaXcYYn^ he
+faaaYZaaY^ headshots
+hXaaYaaaY^ hearing
+fXeYYaaaX^ heating
+XgaaYabaX^ hedge
+YYYZYYcYk^ hello
+ZaXXZZpYX^ help
+dVZYXYZak^ hen
+YcfaaZZZY^ henderson
+hVWbXWYYl^ het
+YXdcXYcXg^ hey
+eZYZXXcXg^ hi
+YemXXYYaX^ hien
+ZYZZZZZYj^ hihi
+ZajYZaYZZ^ history
+aaZaYZaZg^ hit
+YZZZZaaah^ hive
+ZZZZZZZfd^ hmm
+cjXZWhZVV^ hoan
+hdWYcYYZZ^ hoc
+WdaZfaabW^ hoi
+YZZZZYZnW^ hold
+fXfdWXTYg^ hom
+ZgZaZcZaW^ homestay
+XgaZYaaaZ^ honey
+fWVVeeXlT^ hong
+fbYXVWYZj^ hop
+agZaYZaaY^ hospital
+iWaaYaaaY^ hostel
+gXaacZZaY^ hosting
+diZZXZaaV^ hot
+bdXdVXYZf^ house
+WWUkUWlZe^ how
+WdZYXZZaj^ hpg
+YZmYZaYaX^ hqua
+fUWfbcgYU^ hu
+hYWdWYYZf^ hui
+SmZZXYZYg^ hung
+bXYXXZnZX^ huong
+dXZZXYZah^ hut
+WYVYUnWsU^ huy
+XZZaYaaai^ huyet
+cYRQhgXch^ i
+kVaaYdaaW^ ice
+gYaaZYaaZ^ icloud
+XWXYXagaj^ if
+aaZaZXZjZ^ ignore
+VWXXWYnVn^ im
+oVbbSWbZa^ in
+ffceUYWaX^ income
+hYaaYaaaY^ inner
+ZaYZZZkZY^ instructions
+fXaaZZaaZ^ insulin
+YhYYXcZZd^ insurance
+iWZaZZabY^ internet
+aWZaYZaah^ interview
+TfYZcYZZh^ invoice
+gVaaYZaad^ iphone
+VWheTUlXc^ is
+bWXYkVXWj^ it
+UUWWmgWag^ its
+gXaaYaaaY^ jars
+gaZabZaaV^ jeans
+afZaXcaaX^ jo
+VVWfeeYZe^ job
+XhaaYaaaY^ jury
+gUeXgbXWZ^ just
+WXXXafchZ^ k
+VchWWVWie^ ke
+gXaaYaaaY^ kebab
+YYYZXYZgh^ keep
+iUZaeZaZX^ kem
+hdYZXYaaX^ keo
+bVYXXZfZk^ ket
+fXaaZaaaY^ kettle
+iXZaYZaaY^ key
+XhbYYaZUg^ khach
+jUYYYYabe^ kham
+iZYYbXXYe^ khan
+hXZaYaabX^ khau
+fYYZYZZZg^ kho
+lRYdXgWYc^ khoa
+YSbdiaZfT^ khoan
+YYYZYXYsX^ khoi
+TXUTifVpa^ khong
+iWXYbXYda^ kids
+YbjdXYZaW^ kiem
+XdZZXkZZY^ kill
+YXZZgaZfY^ kindly
+hVYbfZaaW^ kinh
+gYaaZZaaY^ knee
+TVUUjeemV^ ko
+gXaaZaaaZ^ kota
+bXZalYZZW^ la
+iXZaYZaaZ^ ladder
+YfZaZZbbY^ lady
+blVeSXWXg^ lai
+dgUYXYkWX^ lam
+ajhXSUcYb^ lan
+VkYXVXZgc^ lanh
+WjZZXYaZe^ lap
+lSaabcaaU^ laptop
+hXaaYaaaY^ laser
+gXaaYaaaZ^ lashes
+XYeZdbVWh^ last
+WXfXWXXjg^ lat
+jbZYVYYYf^ lau
+hXabXZaaY^ lawyer
+lYdYcbXYT^ lay
+jcaZXYZbV^ le
+YZZZYYZoX^ leave
+WgaaZZaaZ^ lee
+efaZXZaaV^ len
+gWaaZaaaY^ lens
+mZYZXYabV^ lent
+YdYZXaZZh^ leo
+XgZZXZaad^ lesson
+eWiWWWXkX^ let
+XYYYeYXge^ lets
+cXaZYaZZf^ level
+fZXYddaaV^ li
+ZhZaYZaaY^ library
+ZYmXaZYbX^ lich
+hXaaYaaaZ^ lidl
+XYlcZYYZW^ liet
+WXZZXZYZp^ limit
+ViaaXfaZY^ linh
+XWtUXYcaW^ list
+YhZaYabbY^ livery
+dTVeVgbcd^ lo
+WfZagYaZX^ loa
+XYZaYmZYY^ loai
+fcZaYZabX^ loan
+fXhZYYZaX^ loc
+hXaaYZbbY^ locksmith
+WiZZZaaaY^ lodger
+eYdYYWYWh^ log
+XgaaZaaaY^ logo
+UffhWWXYc^ loi
+YXYYYdZZk^ lol
+aUXYmfYcU^ lon
+ceXZXYZaf^ long
+XZkYZaaaY^ look
+hcXYVXZYi^ lop
+XYZaYjbaX^ lose
+iXXXYWZah^ lost
+iWaaYZabY^ lot
+dhYZYZaaX^ lottery
+YdZZYZYYg^ love
+aWgXhdYZV^ luc
+idYZbXaZV^ lunch
+iWaaYaaaX^ luoi
+XiaZYaZaY^ luom
+ZkXZeVbZW^ luong
+XgaaZaaaY^ lyft
+fYZaZZhXW^ m
+ZgcXTWXeh^ ma
+iWaaZaaaY^ macbook
+XkZYYabbX^ made
+gXaaZaaaY^ magazine
+XfUVWXYdo^ mai
+iVaaXaaaZ^ maids
+TZXXpXYZg^ make
+dWYZgZdaV^ mang
+fXaaZaaaY^ mango
+iWaaYaaaX^ map
+ccfYXZaaY^ march
+ZYZaiZYaZ^ mark
+WieYYZaaW^ market
+hWaaZabaY^ massage
+bcWWdXbXh^ mat
+gXecXZaaY^ materials
+XfaaZaaaY^ maternity
+bZZZZZZZh^ maths
+aaYZYYZah^ max
+ffjVYXdXS^ may
+dlWXTcdYY^ me
+WYbbiaaZY^ meant
+fYaZZaaaZ^ medicine
+ZXZaYZaaj^ meeting
+dUaafaaaX^ men
+gXYYYfaaY^ mess
+bYZZYZYYm^ met
+hXaaaZaaX^ metro
+kQZYfaZYc^ mi
+WeZZZZaZg^ mia
+fcZZdYYZW^ mic
+ZZZbZYaag^ might
+ViaaZaaaY^ mileage
+UUYfbbead^ minh
+WhaaYaabY^ miss
+cUlVZVdXf^ mo
+eYXeSYgVg^ moi
+gXaaZZaaZ^ moms
+ZdXcYXYYj^ money
+ecWjYZXZV^ monthly
+XdYZZYZZi^ morning
+hWeYbYaZW^ mortgage
+aeXeUYXZh^ mot
+WdXYoYYZX^ move
+hXZZXZaac^ moved
+fXZaZaabY^ movie
+XgaaYaaaY^ mowed
+gXaaZaaaZ^ mpesa
+WhZZYZaac^ mr
+TidYZXYYh^ mrs
+pTZcUYYac^ mua
+XjYZXZZba^ mum
+gZaaYZabY^ mums
+XgYZYYgZY^ mun
+iYYYZXZad^ mung
+ZjVXYWgXc^ muon
+hWaaZZaaY^ museum
+cdfWdVTWh^ my
+YYZZdXZlW^ nah
+hWaaZabaX^ nail
+acWeUWXXn^ nam
+fdZaWZaaW^ nan
+XhaaYaaaX^ nana
+aVZZYdYYk^ nang
+hXabXZaaY^ nanny
+pXZbWYaaT^ nap
+gYaaYaaaZ^ nasi
+XgYdcZZaX^ nau
+ZZZacZagY^ naw
+dcjVSbTZh^ nay
+ZXWXeYhWh^ need
+jUdZfXZZV^ nem
+dYXlXYZaY^ net
+iWZZXYZad^ netflix
+XWYcYYdah^ neu
+XYYZYbZhd^ never
+oUXYaXYZd^ new
+fXaaZaaaY^ newspaper
+WYfYXZZai^ next
+WiWXWZfZd^ ngan
+eUbfcXVZd^ ngay
+ZdXXcVXib^ nghi
+WiZaZZdZX^ ngoai
+fVZaXaaZe^ ngoi
+eYZZXZZYi^ ngu
+YZYYZZYnY^ ngung
+TmZbWXZac^ nguoi
+ZgXXZWZYi^ nha
+TVYZYZabs^ nhac
+UXZZnVYfc^ nham
+eiWcYXZeT^ nhan
+hXaaZZaaY^ nhang
+gYWWdekWS^ nhap
+VnZYXaabX^ nhat
+mUZfXXZZX^ nhau
+VicWVbXYi^ nho
+VgYdZZabY^ nhom
+UiZbeXaaV^ nhuan
+aXlcZYXaW^ nhung
+hVaaZaaaY^ nhuom
+ZZZaZZZZh^ nice
+gXYdYaaaY^ nieng
+ZgdWWXZZe^ night
+ZVVVebYie^ no
+bcXXgWcVd^ noi
+iWaaZZaaY^ non
+XXaYaZZak^ nong
+gXaaZZaaZ^ noodles
+rSaZXZbbV^ nop
+XXZZecXjW^ nope
+bWXXeadlS^ not
+YZZZZZaiY^ nothing
+YhZcYaZaY^ nua
+iaZWaVYdc^ nuoc
+gVZhZaYaV^ nuoi
+ZZZaYYZkZ^ nvm
+dZWXeUXge^ o
+fXaaZaaaZ^ oat
+iWaZWZZZd^ oc
+iWaaZaaaX^ offering
+WWXYgZYjb^ oh
+WfZZYcZYc^ oi
+iWaaYaabW^ oil
+XWWWbXefh^ ok
+ZZZZZZZYi^ oke
+UmZZWeZZX^ old
+acWWfaXXi^ one
+ZfWddUbYa^ ong
+XiaaZaaaX^ online
+UcdWcXZZh^ only
+WWYZkgXdV^ oops
+iWaaZZaaY^ op
+dahXXYYZc^ open
+gXZaZaaaY^ opera
+XZYZYYaal^ order
+gXaaZaaaY^ ordered
+bcYZXYZaf^ our
+gWaaaaaaZ^ overdraft
+VjYeYZaaX^ overtime
+iVaaZZaaY^ owed
+VgaaXaZae^ p
+fXZacZaaY^ pad
+vSXZVVcdV^ paid
+XgaaZaaaZ^ painted
+fXaaZaaaY^ pair
+WcYZbZaaf^ parcel
+edXYfaaZU^ parking
+TpaaXYabX^ pass
+ZXaaYaaag^ passed
+WgZZZcabY^ patreon
+YiXYYYaad^ pay
+XiaaYZaaZ^ paycheck
+VgYXYZZai^ payday
+YYlYZYZaZ^ payments
+VlaYYaaaX^ per
+ZaZZZZZZi^ perfect
+abfZZZZZZ^ pet
+eWYYZYaah^ petrol
+WYYZbYgYg^ phai
+haWheWYZT^ phan
+fXfYYZZaY^ pharmacy
+jbZZVdaaV^ phat
+pXYYbZYaU^ phi
+XWZagZbad^ phim
+jTZZbXZad^ pho
+kTZZaYZZc^ phone
+bdbWbUYYh^ phong
+haaaWaZbX^ photo
+YibYdYYaV^ phu
+ZfZaZZaaY^ phuong
+iTZZdcaaX^ piano
+ZXZhfYZZX^ pie
+gVaacaaaX^ pilates
+hVZZXZZZf^ pin
+YZZaZaYah^ ping
+jVaZYZaaa^ pitch
+XjaaYZaaY^ plasma
+hXaaZaaaY^ plasters
+bYZZYZZZj^ play
+XgaaYaaaY^ played
+dVbYaeVdb^ please
+YYdYeiYZW^ pls
+chYYXZbbX^ poker
+WhaZZaabY^ pony
+hWaaYaaaY^ postage
+ZfZZYcaZX^ pram
+gXZZdYaaY^ prescription
+iXaaYaaaX^ printing
+XhaaYaaaY^ private
+WfZaXYaaf^ priya
+ZXXlZZaaY^ profit
+hcZZYYZZa^ propane
+gXaaZaaaZ^ property
+bXZYZaZah^ ps
+XhZZXZaZe^ pub
+hXaaZaaaY^ public
+ZYlXYZaaY^ pull
+fXaaZaaaY^ pure
+jZTWmVVWh^ put
+ZYZfZaZaZ^ q
+qSeZVZaaV^ qua
+chdcZXYaT^ quan
+fWZaZgZZW^ quat
+cfYYXXZhX^ quay
+lVaaXYbbX^ que
+kYZaYZZZY^ quolo
+faVgbXeYU^ quy
+fXaZaZaaZ^ quyen
+hXaZYabaZ^ r
+eaYYXYZZg^ ra
+fWZYYYZZh^ rain
+XgZZYYaac^ rained
+WfZYZZZaf^ ram
+fWaZZdaZZ^ ramen
+cXcbWVfZd^ rang
+YZZXYZaaj^ rank
+gcYfXYZaV^ rau
+XdhXXZYZd^ read
+gXaaYaaaY^ reading
+fXZZYZaZe^ real
+ibYZXaaaX^ received
+ZZjZZaYZZ^ recent
+YgaaYaaaY^ recieved
+fYZaZYbaZ^ record
+ZgZaYZaaY^ recycling
+icaZXYaaX^ red
+XgeYYZaaY^ referral
+akZbXYbZW^ refund
+kUbbYZaaY^ refunded
+jXZZYaaaY^ rego
+jVZaZZaZY^ reimbursed
+jVabZZaaW^ rem
+XYZaZZXal^ remind
+WXXaXtaXY^ remove
+YaZajZZZY^ rename
+ibVbaWYZb^ rent
+WiZaXaabZ^ rental
+ZfZaZZbbY^ rented
+XYbbhZaZX^ replace
+ZZYmYaYZX^ report
+YgZaZaaaY^ retreat
+cXZaZZafZ^ return
+haZaWcaYX^ returned
+gXaaZaaaY^ rings
+gWYdbZZaY^ roses
+iWZZYZZZd^ rot
+WhZfYZaZY^ royalties
+ieZZXYaaV^ rua
+kVbaXaaaY^ ruou
+ajXYVdYeW^ rut
+feZZXZaaX^ sac
+nShZXYZbU^ sach
+ZZZZoYYYX^ sai
+jXaZYZZaZ^ salad
+VlWXcXYZe^ salary
+XgZZYaaaZ^ salery
+YgaaZabbY^ sales
+XiaaYZaZZ^ sallary
+XnZZYZZZX^ salry
+ecXZXYZYf^ sam
+hUZYdcabV^ san
+fffZTWXZb^ sang
+WWddXXlWc^ sao
+WcYbWXYfi^ sap
+bfYZcZaaW^ saturday
+bWXhYYYYi^ sau
+ZWaZZaZai^ saving
+ZeZfYaZZW^ savings
+WXZZYZaZo^ saw
+YgaaYaaaZ^ scholarship
+cfXcVcZaZ^ school
+jVaaYZaaY^ scooter
+XeYZXiZcW^ scrap
+fYaaZaaaZ^ screws
+eYZZZafZY^ sd
+YZkZZZZaY^ search
+gWXYXZbbf^ season
+deXWgcZYV^ second
+WXmXbYWYg^ see
+gXaaYZaaY^ self
+cVdXXYYZk^ send
+mTYZVXaag^ sent
+YhWXWcaZg^ sep
+hWaaYaaaZ^ service
+ZTYWjYXZm^ set
+WgaaZaaZY^ settlement
+gVZZZZZae^ share
+WYZZYcZZk^ she
+cYWXgZZad^ shift
+feYYUZZae^ ship
+nVZaWabaW^ shoes
+YkZZXYabX^ shop
+XXYfYaabf^ shopping
+XYXYiYcYe^ should
+ReldcWcZS^ show
+gWaaYYbbZ^ shower
+WgaZYZZZd^ sick
+XeZgZZaZY^ side
+iXZaYZabY^ sieu
+lZZaXZaaW^ sim
+gcXWVXYYk^ sinh
+kYZZYZaaY^ sip
+faZabZaZX^ sis
+gXaaYabbY^ sitter
+gVZaXZaYf^ size
+jWZaYZaaZ^ skin
+hXYZXXYjY^ skip
+gXZZZaabY^ sky
+iWaaYZaaY^ slime
+hWaaZZbbY^ slipped
+hXaaZaaaX^ smoke
+hXaaYabbX^ snow
+WUamXYbWh^ so
+XiaaYZaaY^ social
+bgZZYZaaY^ solar
+VqZZXYbbT^ sold
+fYaaYZaaZ^ soldering
+XeaZZZZgX^ some
+VeZZYdYZd^ somebody
+VbZaZYcZi^ someone
+YYYYYZgZf^ song
+XWYYfcYce^ sorry
+jWaaXaaaY^ spa
+XZejZYZZX^ spending
+kWUhXYZZZ^ spent
+fYXYbYcYd^ split
+hVaaZabaY^ sponsored
+bfZZdYYaX^ spotify
+gYaaZZaaY^ squeegee
+jWaaYZaaY^ staff
+XeYZYYZZg^ stage
+gafXWYaaX^ stall
+YZYZZYYgf^ start
+afaaYaaaY^ state
+dYYjZZYYX^ stats
+gXaaZabbX^ steak
+XYZZZaaah^ still
+XiZZYZaaZ^ stipend
+hbZaYZaZY^ stokvel
+WXXXXXXqg^ stop
+YdYaYhZZZ^ strike
+gYaaaZaaY^ strings
+hWZaYaaaa^ studio
+dYhZXZZaX^ stuff
+gbVZnWcYR^ sua
+gWaabaaaY^ suit
+ZZWlYZZaY^ sum
+ZaXkZaYZY^ summary
+XiYZcYbbV^ sunday
+ZfbbYZaaY^ swapped
+hXaaXaaaX^ swimming
+YYYaeZYZi^ switch
+XgaaYaaaY^ syndicate
+fZchZaZXS^ t
+ddXYcXXXg^ ta
+cUaaYaaah^ table
+XYaagYfZY^ tach
+cdZYXYYZg^ tai
+VUXZesZYW^ take
+cfYaYXYhW^ tam
+hZYXiXZZX^ tang
+hXaaYaaaY^ tank
+jVZYXaZZe^ tap
+ebeWWWWXm^ tat
+eVaZWZaag^ tau
+VkaaYZZbY^ taught
+ZkYZWZaaZ^ tax
+nUYfZYaaU^ taxi
+ZVYYXdYgg^ tay
+XdYgZaZaY^ teaching
+WgaaZZaba^ team
+YYXXZZeYj^ tell
+gXaaZaaaY^ temple
+fXZacZaaY^ ten
+YgXZXZaae^ tenant
+hXaaYaaaY^ tesco
+aaWeWYYYk^ tet
+gWZadZZaY^ textbook
+hYaaZZaaY^ tha
+haaaXZaaX^ thai
+iYbZZZbZX^ than
+VfdhVaVZb^ thang
+eiZZYYaaT^ thanh
+fXZYYZZYi^ thank
+eYZYYZZXj^ thanks
+UaVXnjXTd^ that
+XXXXhYWdh^ thats
+ebXXiVZXc^ thay
+aYXVleWVf^ the
+hXZaYabbX^ theatre
+lTVVfbbUf^ them
+hYZabZaaX^ therapy
+YYZbYZZbh^ there
+XgXYaZYYj^ they
+WgZfYZZaX^ thg
+hdXXWYWYj^ thi
+eXaZgYabW^ thieu
+bfYaYZaZa^ thim
+YYaaYaZah^ thinking
+ZWcgeacYU^ this
+hTaZWZbaf^ thit
+eZYbaVYYi^ tho
+YYZZZZYnY^ thoat
+WZVWYaWrd^ thoi
+acVmfZVYU^ thong
+hWaZYaaaZ^ thread
+YZZZZjaZZ^ throw
+ZhciVYbYS^ thu
+faZYeVZZb^ thua
+kTZZfZaZW^ thuc
+qQYXbcZaY^ thue
+aYZZYXZpX^ thui
+hXaaYbaaY^ thung
+nQbYbZabX^ thuoc
+WjXVeXZZd^ thuong
+YYXfYZZag^ ti
+YhaaYZaaY^ tia
+ZdYYXbaZg^ ticket
+dWZaWaaaf^ tickets
+chXeWYaaU^ tiem
+gcbhdXUXS^ tien
+bUZdXaaag^ tiet
+eZWiZaYaX^ tieu
+XiZaYZabY^ tiktok
+WhZZbaabX^ till
+TcqWUaWYf^ tim
+bYWoZVVYf^ tinh
+fgaeYUWXa^ tip
+bgfdaYXYS^ tips
+ZZZYZZZZj^ tks
+geZZVYfaV^ to
+UVabZaabk^ toan
+ajXYXZbbY^ today
+hXaaYaaaY^ toll
+gXaaZZaaY^ tolls
+YfbdWYWXh^ tom
+ZXZZZaZfc^ tomorrow
+jWYhXZYaW^ ton
+hbTqWaWZT^ tong
+dfXYVYZZf^ took
+geZZYXaaX^ tooth
+eWchYYYZX^ top
+fXZaZaabZ^ topped
+dXZaXZaaf^ torque
+fWTpaZXaW^ total
+hWaaZaaaX^ towels
+vOdWYbYaV^ tra
+fYZZYZZZf^ traffic
+gWZZaXaZf^ train
+gXaacaZaX^ trainers
+jUZZXZaad^ tram
+ZaiZZZZZZ^ transactions
+kVZaYaabX^ transferred
+XYYZYaYam^ translate
+gYcZXZaZY^ trich
+hXaZYbabX^ triet
+feWVVXhgT^ tro
+UaYWfXYZn^ troi
+eWYfeYXaY^ tru
+nTZaYabbW^ trua
+baYYcZYZg^ truc
+iXaaYZZaY^ trun
+ajcdXWYXX^ trung
+gWaaZZbbY^ truyen
+eUcdaWTiZ^ tu
+UdbkVXWYg^ tuan
+gXXdXYZad^ tuition
+WhaaZaaaY^ tuned
+WYYXhXXYn^ turn
+YbYZYZaai^ turned
+WgaaZaaaZ^ tutored
+WjaZYaZaY^ tutoring
+iXaaWcaaX^ tv
+hdXYUbYZc^ two
+YYXiYYYaf^ ty
+XYbblZaYW^ typo
+ZcYYfYYYe^ u
+VVVakVaci^ ua
+gbdZYZaaU^ uber
+fYaaZaaaY^ udemy
+cYYZYYZgc^ ugh
+gXaaZaaaY^ umbrella
+WgaaZaaaY^ uncle
+YZXZXoWcX^ undo
+XgaaZaaaZ^ unemployment
+geYbWYaaW^ ung
+hbZaYZaZY^ union
+XfZZXZZae^ unit
+XgaaZaaaY^ universal
+YXZaXaYZm^ uoc
+eVYZYYabh^ uong
+XXaahYZYg^ update
+hXaaYaaaY^ usb
+eXZZYYZaf^ used
+ifYYXYaaX^ va
+YhaaYaaaX^ vai
+bXaaZfaaY^ vali
+eUZZWYZZm^ vang
+gXaaYZaaZ^ vape
+XlcWbaVXc^ vay
+jWWcfVXVd^ ve
+gYaeXZZaX^ venue
+ZZaZZZZah^ version
+bgYYWXkYX^ vi
+cWgdeXYZW^ vien
+fVaaYdaaY^ vieng
+VgYYWXhZf^ viet
+kWZaYZaaX^ visa
+gYaaYaaaZ^ vitamin
+ekYdaXYYT^ vo
+iXaZZZZaY^ voi
+jWZZYfZZX^ vong
+YXaahaabY^ vot
+WXdfZeYYa^ vu
+dgWYZfYZV^ vua
+XhaaYZbaZ^ wage
+ZfbXfWXYc^ wages
+XYZZaXcnW^ wait
+XYZZYZaak^ wake
+WgaaYaaab^ walked
+XZZYYabaj^ want
+XYZZZZaai^ warn
+VkZaYaaaX^ washed
+gXaaZaaaW^ washing
+iWaaZZaaZ^ watch
+jXaaXabbW^ water
+cZWXWeYYk^ we
+YgdbXWZZc^ wedding
+deWiXYYZV^ weekly
+hUZZXZabd^ went
+gXaaZaaaZ^ western
+YThgTViWe^ what
+UUdhVVgXi^ whats
+ZaiWaYYZb^ when
+YZbfYXkYU^ where
+hXaabZaaX^ whey
+XWhcWXfZc^ which
+XWiVYYXal^ who
+iZYYYdZaX^ why
+jVYZWdZaa^ wifi
+iXaaYYbaY^ window
+gXaaYZaaZ^ wine
+fXYZgZaaY^ winmart
+cfYYYabbX^ winter
+ZaXZYjaZZ^ wipe
+YYZZYaZak^ wish
+YnaZXYabU^ won
+dfZaXZabW^ work
+XXcbXdZZg^ would
+ccYZYYZYg^ wow
+gWeZZZaaY^ wreath
+YYZakgXWW^ wrong
+iWZZYfaZX^ x
+eYWiXXhYV^ xai
+ahaabZZaV^ xam
+hPXhZWaZg^ xang
+kWXbVWYYi^ xe
+aZnaYUaXY^ xem
+gWaaZZaaZ^ xet
+gZZZdZZaW^ xi
+aRRWUyhbX^ xoa
+iVaaXaaaY^ xoai
+jaZaWZaaY^ xoi
+XgWYYYfZd^ xuat
+XgdYadZYV^ xuong
+VXZZhYdXf^ y
+dYXiYaZaX^ year
+YaZiaaZaY^ yearly
+ZZZaZZZYi^ yep
+ZaZaYZZZi^ yes
+gYjaXYXZX^ yesterday
+ZZZbYZYZj^ yeu
+hWaaYaaaY^ yoga
+XWVWhcbWk^ you
+YZZZZZYYl^ youre
+gXaaZaaaZ^ zoo
+jYaaYZaZY^ zorblax
+cdTWbXcaga
+gbXXXbXYfa #
+dfbWeUWVga $
+NWZdjbecaa .
+bdZZhYXXba @alcohol and going out
+aadccXeZSa @asking
+fUcYbbdXZa @buying
+ZeZZXYZZia @car fuel and parts
+bcZZXYZZga @clothes and shoes
+aceWdYcbUa @correcting
+caaXYZZaga @cosmetics and hair
+eaWXWdfVda @deleting
+hZaZWYZaba @drinks
+aeYYXZfYba @electronics
+bbYXZYYgba @family
+ahZZXYdZYa @friends and flatmates
+dgYYWXZada @games music and films
+cdYZWXXZia @household things
+gcZZVXZada @meals and snacks
+WgaaYZZaca @people one pays
+dbZZYYZYga @pets
+WdZZdXefVa @refunds and paybacks
+fZZYXZYaga @rent and housing
+cdXaabfXUa @school and books
+hYZaYZdZXa @selling and takings
+ebRdbVYdea @times and dates
+gbZaYYaaZa @transport
+YdYXZZbaha @travel
+baXXWehXca @wages and income
+YXYYXcfafa @wishing and planning
+gYaaYZZZba beer
+aXaaZZaaga bike
+fXaaZaaaZa cab
+WcaaZaZaga car
+gWaaYYabca coffee
+gWaaZZcZYa customer
+dfWZcYbYYa day
+aYaaZZaZfa dog
+ZaaaYiZYYa duplicate
+UfZYcdcZZa gift
+YeYZZZYaga good
+aiZZbZZaWa head
+XXaYYZeaha limit
+ZYdWaZgbXa list
+XfaaZacaXa loan
+YZaaZZaZha lot
+ZZaaXaZjXa ma
+gWXdUZXaia month
+ceZYWYYZga new
+XXablaYYXa nham
+ZdZYgZaaWa night
+aaZgaaYbYa normal
+XeZZYZhaYa photo
+aaZZZZfaZa pic
+YdZYgXXZca pound
+ZYYaZaZbga reminder
+aaaZZZYaga robot
+gXaaYdZZYa roll
+hWbaYaabXa side
+jVabYZabWa taxi
+ZZaaYXZhYa thoi
+ZaYZYYfaca way
+YgZaZaabYa wedding
+bYVedYWYha week
+aYZaZafZba word
+XXbaiaZZYa zero
+ZZZZZZZkYabor*
+YZZZZZZlYabort
+YZZZZZZkYabort .
+XdWWVbaehabou*
+XdVWVcbeiabout
+adZYYZaZfabout $
+XYZaYcYhaabout it
+YYZZZZdZfabout my
+cWZZXfZYfabout the
+WdjZXYZZYabov*
+WdjZXZZZYabove
+XhZZZbaaYacc
+XgaaaaaaYacc @games music and films
+ibYZZaZaXacca
+ceZYWYaZgacco*
+bfbWUZaYhaccount
+edXXWWbbgaccount .
+fZYadYbZWacti*
+gWZcYaabYacting
+UYXdkbXhTactu*
+TYXdkbXhTactually
+ZZaZkZaXXactually #
+XYaagZaZZactually .
+aaaaWZZhZactually no
+YgYXdYfYWad
+bRWbcWhiYadd
+jYYYhXYZVadd $
+ZaZZYZdgXadd .
+YZWkYYdaXadd @repairs and services
+ZahWZaXfXadd @times and dates
+aaYYZagaZadd @wages and income
+YZYYdYgZcadd a
+YZZZZYciXadd it
+XYZYZZeXjadd my
+ZaaaZYZiYadd that
+YZXkYYdaXadd up
 XdgXbiWXWadde*
-XdfXciVXWadded
-aVfWdfYXYadded .
-VgYaVZaaiaddr*
-aVbaWaaaiaddress
-WiabYbabWadey*
-gXaaZaZaXadob*
-gXaaZaaaXadobe
-gYaaZaZaYadobe $
-kWYgdXYYTads
-lVaaXaaZYads $
-iUabYaabXadul*
-hWabXaaaYadults
-fWaaZaaaYadults #
-WgZaaaaaZadvance from
-dZZYVZZZkae
-agZaWdaYYaff
-Vgaaaaaaaaffi*
-Uhaaaaaaaaffiliate
-XXZgZZXbfaffo*
-XXZgZZXbeafford
-bcUeXbYbbafte*
-abUeXbYbdafter
-iVbaaZbZYafter $
-XjbaWabaVafter tax
-VkaYaZbaYafternoon
-cWWfdXWYgagai*
-eXaVcXXaiagain
-dYXZYaaafagain #
-fcZYhXaaSagain $
-fYbVXYXbhagain .
-WXaaaZabhagain @feelings and greetings
-ZaVmZYabWagainst
-ZaXgaabbWagainst @times and dates
-fXaaaaaaXage #
-adbbVbXbbagen*
-ZdZeUbXbcagency
-fYZaZaaaZagent $
-cTYbhZZhUah
-aTjSWcZYlai
-eWcZXZXZhai .
-bakWaaabTai tra
-gXaaYaaaYaid
-hWdYdZabUaide
-iZZaXcaZXair
-cZgacZZZWairbnb
-bfabaXaaWairp*
-afabbXaaWairport
-haZZYZaaYairt*
-iZZaYZaaYairtime
-XWaaXZZYoalar*
-YWaaWZZZnalarm
-YXZaXZZYmalarm $
-WZaZYaabhalarm for
-dTaahaZbWalbum #
-jXaWYaabXaldi
-gZaaZaZZZalim*
-faaaZaZZZalimony
-gZaaZaZZZalimony $
-WZkgXbVZYall
-iWaZYabbVall #
-XcjXYYbbXall $
-eZkVXcWeTall .
-aWdYahaZYall @refunds and paybacks
-YZgWfZaaWall @repairs and services
-YgShUYZZhall @times and dates
-YagcZZYbXall @transport
-XaZkYYZbYall @wages and income
-WgYXXaabfall day
-UjZaZYbbaall gone
-hTZicZWaVall in
-aXgWaaaaZall money
-WXifZYXYball my
-VdfUfhaXTall of
-aYhbUbWcball the
-YaYafabbXall up
-becZVZWbdallo*
-fYcZZaZaYallotment
-hUaaaaaaZallowance for
-aYZYXbXeiallowed
-ZYZYXaXeiallowed to
-WaaaaZaYialmo*
-VaZaaaaZialmost
-XZYYYaYYnalo
-ZbdZUfabXalre*
-acdZUebaYalready
-VgdcZXXZcalready .
-hZYYUdhaValso
-XgfWcZZZXalte*
-XhgYYaaZWaltered
-aYaYZaaafam #
-ecaaYbbbSam $
-dYSYXdcaham .
-ZaagaaZZWam @pets
-YaahbaYZWam hay
-YZUgZacZcam i
-WgZVaaaafam lich
-bbdZdcZYUamaz*
-bccZccZYVamazon
-iZaaYaaaXamma
-UViYlZaYXamou*
-WXdYjadYVamount
-XXhZgYXZaamounts
-VgaaZaaaZamy @giving money
-YeYgZaaaWan #
-YkYZdYaaTan $
-ecXWWWYakan .
-ZZWgaZdbXan @asking
-cXZZdUacfan @correcting
-acaZgUcYYan @deleting
-gVZYgWeYYan @giving money
-haZbWbZaWan @meals and snacks
-XiaZbZZbXan @receiving money
-XcYYfXeZaan @refunds and paybacks
-iXZaabYZYan @subscriptions
-XhaZZaabYan @tools and materials
-XhaZZaabYan @weather and sport results
-hYaaaaZZYan app
-fYaYXabbaan ban
-WibaZZbbWan banh
-hWaaZaaaYan bun
-lUaYZbbbWan ca
-kSaaZaaaXan cho
-fZWUZYZYnan com
-hUaaZZaaaan cuoi
-hVaaXaabZan dam
-UiaaaaaaYan duoc
-abaZgWbYYan entry
-ZXZXbaibZan example
-ZZYYgYeZZan expense
-YVbZgabbZan hai
-gVYdZcZaYan kem
-jXabXXcZXan lau
-dVYXaabbfan may
-VfgdYYXaXan ngoai
-jWaaXaaaYan pho
-hdZaTdZbUan sang
-UjaaaaZaZan tet
-YfVgZZabXan thang
-iRaZfjbXRan toi
-YUfefXYYban uong
-hVZZcZZaYan voi
-jceXWYZbUana
-gcaaVZZYband
-cXiXWXZYgand #
-kSaaZaaaZand @alcohol and going out
-kUZaaaaaXand @bills phone and internet
-hYaaaaaZXand @clothes and shoes
-iWaaZYabXand @drinks
-YgZZZaabZand @family
-VhZYYaaadand @feelings and greetings
-gSaaZZaaeand @household things
-cYfYZaabYand @insurance taxes and fees
-fXeYZaaaXand @medicine and doctors
-eeZaXcaaTand @receiving money
-XdeeZbYaUand @times and dates
-ZgaaYZaaYand @tools and materials
-XXaZYZfagand @weather and sport results
-dfZaXacaVand a
-YgXZYYaafand all
-gVaaaaaaaand an
-kUbaZbaaWand back
-gXaaZaaaWand bread
-gXaaZYabYand coffee
-gWZaaaaaZand electric
-VhaZaeZaXand gave
-cfZZYcbaUand got
-eXaXaafbWand me
-hVaaWacaband my
-fZcXZaZaYand new
-gYYaYXaacand one
-WgaaZaaaYand she
-XhbbZZZaXand some
-cffWZYdZTand the
-bVZbVbbbgand then
-dcZZVXaadand they
-ZZZaZYZafand two
-VjZWYaabcang
-bdXZVdbaaanh
-YfaYZZYadanh #
-gbabYZZaVanh $
-aTWcWXbjfanh .
-agabZYYbXanh cuoi
-UjaYbZbZaanh dua
-cfaaaZZZWanh dung
-XZaYbalZTanh duoc
-dbaYYXZYganh em
-XgaaXcZaZanh hai
-ZhZaaaaaVanh nam
-iPXZXlXXcanh the
-WgaaZaaaYanh trai
-XhZcYZZaYanh tu
-gWYaYZZZeanna $
-gWaaZaaaZanni*
-gWaaYaaaZanniversary
-bbXWcXaiYanot*
-cZXXbbahYanother
-gZaaVZaYdanother $
-hUZaYZaadanti*
-XZfXWbcdaany
-VdXXVfYgdanymore
-XYXXVeYifanymore .
-YhYZZZfYZanyo*
-YgYZZZeYZanyone
-YgYZZZeYZanyone .
-ZZgcXZVfZanyt*
-YYhcXZVfYanything
-ZZWaaZXfdanything .
-aYgYaaZaZanything from
-aaiUaaaaXanything over
-YfaaZZabYanyw*
-YgaaYZabYanyway
-YfaaZZabYanyway .
-WhXaWXXbjao #
-iVYZUcZYgao $
-dkYZWcYbSao .
-gYZaeaaZUao dai
-dTXaZbaagao khoac
-jVaaaaaaVao len
-aaZagaaaXao lop
-fbdYXYZbXao mua
-gVYXbZaaeap
-XaaXZaaaiap #
-dYbbcaaaVap suat
-YfYXZZfaZapar*
-ZiZbYYbbXapie*
-YiZbYYbbXapiece
-XYYVWVjdjapp
-kVabZaXaXapp $
-baZZdWXhZapp .
-aZZZZaiaVapp nay
-eVZZXeaadappeal
-cfaaYbbbVappl*
-cdaZZbaaVapple
-gWaaZaabYapples
-gWaaZabbXapples $
-VXYbZabbjappo*
-VXYbZabbiappointment
-SWZbYabbmappt
-TWZbXabblappt @times and dates
-VYcfdcXXbapril
-WageacXXXapril .
-bZWhYaabYapril to
-hZaaXaaaYaqua*
-hYaaXaaaYaquarium
-WXYZabaYlare
-bWYZbZaahare #
-VVYbcaabiare $
-XXabgZXadare a
-aafebbWaUare my
-aZdXWhaaXare the
-aaYgaaZaWare we
-ZZWUZYcZnare you
-hWgaWYaaYarm
-VZabXaaaharou*
-WZaaYaaagaround
-cbWYXZaaharri*
-UkYYabbbYarrived $
-SkabaaabXarrived .
-UhWfaaaaXart
-UhXeaaaaXart @school and books
-jUZZWZZZfarti*
-SeYUjVgdZas
-aYaZiXaaYas @giving money
-ZXdXcZfaZas @wages and income
-UcdYWZeYgas a
-baaaYaXhYas it
-VbZaeahaUas well
-bWabYYbagasda
-iXabWaaaYasid*
-iXabVaaaYaside
-dXXUXYffdask
-WaYWYZhZhask for
-abZYbagZYask you
-UVaYcZYfjaske*
-UVZYdZYfjasked
-ZVacYYYefaski*
-ZWZcYYYegasking
-aWaYaaaagasking #
-hYZZYaZZbasse*
-hYaZYaaaaassessment
-lUYaXaeaWassi*
-iVYaXaebXassistant
-iXZaYaaaYasso*
-iXZaYaaaYassociation
-biZYUXYZfat
-WjWXWZZakat #
-cVWgaZYZfat @asking
-WgbbYbbaXat @correcting
-ddbaZZbbUat @games music and films
-iYaaZabbUat @household things
-gWZaZcaaYat @meals and snacks
-aXfWZZYagat @places
-XgaaabbbWat @school and books
-eTYbZZYaiat @work done for others
-UjabXaaZbat a
-dWYZXZaZjat half
-WgbbZbbaXat no
-XcZYZaaafat number
-abXZZaibXat once
-XgaaabbbWat school
-WYYZbbaaiat this
-dUYaZZYaiat work
-gYaZYYbbZate
-gaaZYYbbZate my
-hYaaXZaaZatm
-kTaaYZaaZatm $
-iUaaZaaaaatm fee
-UeZaYcXbeaud
-jVcZYYZZcaudi*
-bXhYaaZaXaug
-WbhfXYYZYaugu*
-WZhgYXZaaaugust
-XWieYYZabaugust .
-WZZeZaZZgaunt mei
-gWaafaZZWauto
-fWaaaaaaZauto to
-ZcgWZaZaZautumn
-YZWnabWbWaver*
-YZXnaaXbVaverage
-aZZfaaZaYaveraging
-XXYaZbZaiawak*
-WWYaZbZakawake
-eSYdVkXZcaway
-XWeWYfZZhaway .
-aaZZYhYaYaway @asking
-ZaZZYiZaYaway the
-aTgXgaWcaay
-aaiYXYZfWay .
-abgbYYZaYay nhi
-aXaWWbYcjb
-kUaaaaaaVb $
-bWdagaaaUb .
-dTXffWYYeba .
-gZaZacaXXba ban
-WfZaXZabdba chin
-SlaaXabbYba cho
-hUZYWbbaeba chu
-WbabcgZWZba cu
-WbaaYYaahba di
-gWaaYaaaZba gac
-ebabYbbbUba gui
-Uhaaaaaaaba li
-ciaaWaabTba ma
-cVaagaaaXba muon
-febcVWaaWba nam
-VYcaYXZciba nghe
-hWZZZeabWba ngoai
-iYZaWZceUba noi
-WfdZbZaZXba tam
-ViabYbbbVba thin
-ZgdZXbYaWba tra
-adcbUXYdcbaby
-XgZaaabaXbaby $
-ahZcZZZXZbaby*
-UjaaZaaaYbabysat
-WfaaaaaaZbabysat for
-hUaaYaaYcbabysitter
-cXbaXaaXgbabysitter $
-WhZdbaYaVbabysitting
-VhYYdeZZXbac .
-ZYaagYZYcbac ghi
-UbeZUZZbjbac si
-cUaafcYaZbac xe
-hWbaZaaaYbach
-cbYYVaZedback
-deYWVbXddback .
-SlbbWZbbZback on
-aZaaafaZXback take
-XcfbZcXdUback to
-YdaaaYagWback with
-dfYYbYfYVback*
-gbZaWZaZXbackground
-gXaaZaaaZbackpack
-kUbaYaaaXbaco*
-gWaaYaaaYbacon
-VYUfiWXcfbad
-bYXYaaaYhbad .
-abXjXbYaXbad @asking
-abXgXaZbYbad was
-gXaaZaaaXbag #
-dVaaZZaadbag $
-gXaaZaaaYbage*
-gXaaZaaaYbagel
-fYaaZaaaYbagel $
-nSbbaYbbVbags $
-XaZagYfZVbaht
-dfWZXbVYfbai
-icaYZfZYRbai $
-YkaaZaZbTbai @times and dates
-VfaZYaZafbai moi
-cVaaZaVaibai tap
-jRaafZaaWbai xe
-afaaYaaaXbake*
-XiWjZZVXabala*
-UkWjaZWYabalance
-aXWmabZYWbalance .
-cWaZfaaaWbale
-hZZaaaZaWbale*
-iWaaXbaaXbales $
-hUaaZcaZYballoons
-gVaaaaaaYballoons $
-hUaaXdaaYballs
-jVaaZZaaYballs $
-fWaagYaZWbalo
-YWWWeZkhUbam
-aZYZZagaYbam cho
-aaZaZZgXZbam dau
-XjZZYZZZaban
-QfdZhYZZZban #
-efcXWZaaXban $
-bRXbaYeajban .
-TjZaWfZaXban @car fuel and parts
-ViZdZaZbWban @clothes and shoes
-hYaaXZZZcban @electronics
-RebaYZdafban @family
-VkdeUdZYVban @groceries
-ZhbYYYZZaban @times and dates
-UiaaaaaaYban acc
-SjaaaaaaZban ao
-QhdgZZYaYban banh
-XcaXfYZacban bao
-WeYgYXaeXban bo
-ZjbaUabbWban ca
-XhaaZZaaYban cai
-ViZYabbbXban cap
-XaaXXZZYoban co
-ShaaWadacban con
-Udaaaaaadban cung
-Vgaaaaaaaban dau
-TnbaXbbaVban dc
-UiaaaaaaZban do
-VfZZeaaaYban dua
-UkcfaaZbQban duoc
-WeaaXgaaXban ga
-cebbYabbUban ghe
-jUaaYaabXban gia
-XgaaaaaaWban ha
-TdaadYgcVban hang
-UiaaZaabXban heo
-RpaYaaabVban het
-XgZaaaaaXban hoa
-oRabaZabUban hoc
-lUXXVaXakban la
-ZhaaYaaaWban lai
-bVXabajaXban lam
-fWaaZZaaZban le
-VhaZbacaXban lua
-VgcYZZWYiban may
-nQaaabaaVban muon
-hWaaaaabWban nhac
-YYaagYaeWban oi
-WgaaZaaaZban phan
-iWaZYYXZfban phim
-ciZaUZabXban rau
-Sjaaaaaaaban sach
-aYWZZaWZnban ten
-iXaaaaaaVban toi
-QjZafeaZVban tra
-VhaaZcaaXban trai
-hWbVfYZaZban tru
-ViabWebYXban trung
-UiaaaaabWban vang
-UcaaaZaagban xe
-TkaaZabbYban xoi
-hUaaYaaadbana*
-eTaaYaaaebanana
-iUaaaZaaZband $
-iWZaeZYZWband*
-eSYXdXfafbang
-WaaalaaaTbang $
-kbZZYbZaUbang .
-UYYaYbXbnbang @asking
-UZaVYbYbnbang bao
-aagagaXXUbang do
-XaaaaagaXbang giong
-kTaZWbXZgbang lai
-VZXXZbZbnbang may
-haYZbYaaWbang the
-fSaafZaaZbanh $
-VfZZYYaaebanh .
-fWaadZaZYbanh bao
-jWbaXZaaXbanh can
-gWaaYaaaYbanh canh
-gXaaYZaaabanh cuon
-gYabZabbWbanh kem
-iWaaXYbbabanh trung
-aTbahabaYbanh xeo
-VhYWcaWZibank
-YkabWaaaWbank $
-ZdYaWYbafbank .
-fVZacZaaYbank fee
-UiZaZaaaabank shift
-VjaaYaaaYbank*
-YZZfXZaZfbao
-hUaXdYZZebao .
-WdRmZaeZVbao cao
-jVbXbabbWbao duong
-VYkXYZYZfbao gio
-bfZYYaZaabao hiem
-iVbaZabbWbao ho
-UWbYabbbkbao khi
-WYbfZZZadbao nhieu
-dTYZhYZaebao tang
-XZZYcZZaibao thuc
-VbYjaZbbWbao tien
-dgbZTabbWbao ve
-gdYaXYZaZbap
-gfYaYYabUbap $
-bfYZXZababar
-hXZaaZaaYbarb*
-ZibbXXbZYbarr*
-WgaaaaaaXbase pay
-iTYWZZhXebat
-gYaaYaabYbat $
-XWaaaaYaibat @benefits and allowances
-XaYZabkYYbat dau
-gYaaWZaaabat pho
-lVabXaZaXbath
-aacfXZXZcbath*
-bacfWYXYcbathroom
-VhYdYaaaZbathroom .
-kUaaZaaaXbatteries
-debbYZaaUbattery $
-oRabXZbbWbau
-bcUdXaabcbay
-bcZYVYaagbay #
-XYXZeZaagbay .
-ZaXmZaYaWbay @asking
-ZYYbVXhiYbay gio
-gWZZWhbaWbay mau
-bZaaafZaXbay xoa
-afZZWYababbq
-fYUmXZZZWbc
-XaWjaabaYbc thang
-XiZaXZaaYbday
-dZWYgbYZcbe
-VhXXdWaYhbe #
-cUYaiYZZcbe $
-aeXdXYZfWbe .
-dYZZYhaaYbe @feelings and greetings
-fXXYdYZadbe @times and dates
-ZaZfaaYaYbe honest
-hWZXYbbacbe nha
-ZaZaddaaVbe on
-iUaaYaaaZbe phu
-iWZaXeabVbe su
-VUYbXhZbibe there
-iXbYWXaWibe tong
-YaYagZYbZbe under
-fWaZXZaafbean*
-cWaZXZaagbeans
-kWZZbYZZYbeca*
-jXZZbZZZYbecause
-gZZaZaaaYbecause @asking
-gZZaZaaaYbecause i
-cVZaZZaZhbed
-ahaaWYbaXbedr*
-iUaaZaabXbeef
-dWeVhZWWdbeen
-YaabhaaaVbeen $
-cbgXXYaaYbeen @giving money
-XdgXZaaaZbeen @wages and income
-XdgXZaaaZbeen paid
-kYYcXbYZYbeer
-gaaaZaYaXbeer #
-lSaaZaaaZbeer $
-kTZYXeZZbbeer*
-jTZYXeZZcbeers
-hXaaYaaaYbeers $
-gWYeYaZaYbees
-bZbZbZXYgbefo*
-aZZabZXYgbefore
-aeVdbVaZcbefore .
-fWZZXdZacbefore my
-YdZafaaaVbefore tax
-VhXZXYeXgbegi*
-YYZXZZdYjbegin
-YYYaYZfYibegin .
-gWaZWaZafbehi*
-fXaZWaZaebehind
-caZZYZYafbeli*
-gbZaYYZaabelieve
-cWZZVWZdlbell
-SeZYhaaZbbell*
-aXWZkZYZcbelo*
-YZZambYaVbelongs
-aaYZgaaZYbelongs to
-hWaaZaaaXbelt
-gXaaZaaaYbelt $
-ZcXZacWXhben
-gXYZYYZagben $
-TeaZXZbbgben @buying
-UgaZXbaacben @car fuel and parts
-ZcZZgcaXWben @giving money
-iYXeZabbSben @places
-iSaZYgaaXben @times and dates
-UhaZXZbacben kia
-WhZacZbaWben ngoai
-WZaaYaaYkbenc*
-VkaaZaaaXbene*
-TjaaZaaaZbenefit
-UjaaZaaaZbenefit $
-afaaZaaZXbenefits
-lTZaZabaWbenh $
-WdfYeZaaVbenh vien
-VjjXWeXXWbens
-hVYWaZXZjbeo
-fcXebfWXSbep
-hUaaZcaaYbep tu
-gXaaaaaaWberl*
-aeVhUXZZgbest
-YXYcXYcZjbest .
-aXXiabYbXbest @times and dates
-ggbWWacaUbet
-gZaaaaaaTbet .
-WXeYZgYYdbets
-bXbfbWWVhbett*
-dZXWhYYYebetta
-WXdhVYYXibetter
-YXhaXZYYfbetter .
-fUfVWZgZbbetw*
-fUgVWZgZabetween
-XYiYZZZadbetween #
-gVZWgbabWbh
-cUabhYbZYbhyt
-cVdUdfaUdbi
-ZibaYYbbVbi $
-YbZbaYaXfbi @deleting
-fWeaaYaaXbi cuoi
-ZYZbZcZWhbi huy
-XaaaZfaZZbi lap
-jVbbZXbbWbi phat
-lUbbfWZXYbi tru
-YbYbZkaXWbi trung
-ZgaaXaabYbia #
-iSabXgbaXbia $
-TjZZYcYZebia .
-fZaaZZaaYbib
-YhaaXaabVbich
-iVaaYaaaXbich $
-fdZZYdaZVbida
-cSZeVcZYjbien
-UbaZYaabgbien #
-kWZbZabbUbien $
-YZagZZZaZbien roi
-bYWXValSjbiet
-dhZYXbXbYbiet .
-WYYbYaXblbiet @asking
-ZbaYYZXahbiet @wishing and planning
-YfWmZZXZWbieu
-RmbZaabbXbieu $
-UZTsabYYabieu do
-fedYWWZZabig
-iTdZaaaaYbig @buying
-bUZbXabbgbig @shops and brands
-iWabaYabXbig one
-iUZaaaaaZbig shop
-XYbeTYbYkbigg*
-ZaYWUZeZkbigger
-ZaYXUZcZlbigger .
-ZXbfbZWacbiggest
-aagXbaYbYbiggest expenses
-hXYZXZaacbike $
-TgeXYYaaebike .
-lYZaTZabZbill $
-SXYZZcecgbill .
-jUabXZabYbill came
-XYaafabaZbill was
-VXjbXWfYdbill*
-WVjaXXfYdbills
-iWZaZbabVbills $
-hTafdZaZUbim
-jWaaUaababim $
-biYaTeaXZbin
-jVabaXaZZbin $
-bYaaaWaZfbin bags
-VWZbZkaaZbin the
-eeYaacZYUbing*
-eeYaZcZYUbingo
-iVabZZaZZbingo $
-ebYhXZZXZbinh
-gVaaZXabdbinh #
-gfXWWZZXgbinh $
-gWaaZaaaabinh ac
-iUbbcaaaUbinh ga
-aYZhaaabVbinh moi
-aXZjYZacVbinh mot
-ZXagbaabXbinh quan
-gVabcYabXbird
-agZaYWZaebirds
-fbbYaXWYcbirthday
-kSaaZaaaYbirthday $
-bbbYVYaZhbirthday .
-gUaaYaababirthday card
-UgcYbaaaZbirthday money
-XgXXaZaaebiscuit
-gXaaZaaaXbiscuits
-ZhYYYZbbYbisi
-ceZbZaaaUbit $
-bVZaXaaZjbitc*
-aWZaXaZZjbitcoin
-iZaaZaaaUbitcoin $
-gZbYYaaaYbits
-cXZYYahWdbiết
-YXacYaZagbiển
-YaXkabYZWbiểu
-gaYbVZZZdblac*
-gVbbXZZZdblack
-gXaaZaaaXblack @clothes and shoes
-lTabZaaaWblad*
-gYaaaaaaWblade
-kTaaZaaaYblades
-hVaaZaaaZblades $
-lUZaYaabXblan*
-UgYZZbYXibles*
-XeYYZcXXibless
-ZZZabYZYkbless you
-efYYWXYYgbloc*
-VhYYYYaagblock
-UhZZZaaacblock #
-ZcYaWZaZibloo*
-ZhYZXZaZcblood
-iWabYabbWblood @school and books
-iWabYabbVblood test
-iXaaWaaaYblou*
-iXaaWaaaYblouse
-VbYeZZYagblow
-dWYZabXXiblow*
-ccXXYcYYgblue
-jUaaYaaaYblue*
-YbbbZfaXZbmt
-bdSpXYYZWbn
-ZXXmZbZbWbn .
-YZYjaaabVbn tien
-ZYVmZabbVbnhi*
-aVXZVjYlXbo
-bSWaVkaZhbo #
-fWZZWjaWbbo $
-aaYXXbWoWbo .
-afabZabaVbo ao
-ccZbWhaWWbo bot
-XXZaYjZcZbo cai
-OoZaaZbZabo cho
-bUXbWgYkYbo di
-aYYZahbYZbo dong
-TpbbYVbYYbo gui
-nUbbZYbYVbo heo
-aZXZZibZYbo het
-iWaaZaaaVbo hoa
-fXaaZYbaZbo kho
-WYcbVkbWabo khoan
-YaaaafaaWbo mot
-hWbaaYaZZbo ong
-acaZZQYrVbo qua
-bXYaYkaYYbo ra
-WVaaaebafbo rau
-lTaaZabaYbo thang
-gYaZaYbYabo thung
-eUYZXigXXbo tien
-jVaabYaXabo vao
-hVadaXbZYbo vo
-WgdXdZaaWboa
-VjaaZaaaWboa $
-YgYaXYZZgboar*
-jSaaaaaaYboard game
-ZgZaZYbaXboat $
-ZbVgZbXbaboat .
-YcgaYYaaXboat*
-YcfaYZaaXboats
-jVXYWZZagbob
-hZYZXZaZdboba
-iaZbWbZaWbobb*
-kbaaVYZbXboc
-iVbbYaabYboc xep
-dhaYZcYYUboi
-YgbaWaabZboi #
-mTZbYaaZWboi $
-hVZaZaaaZboi cho
-RnZZZaabYboi duong
-fXfXYaXZcboiler .
-XfZbYabbZboiler service
-mRZZXiaZUbom
-hXaaYZaaZbom $
-afZYcZYZabon
-SlaaYaaaZbond
-WhZZcZaaYbond*
-XgZZcZaaZbonds
-iUbaZabbXbong #
-hbaZXZbaUbong $
-bTZagdbaXbong den
-WgaaaaaaXbong ki
-WkXXaZYZebonu*
-XkXXbZZZcbonus
-bgaaXaaaWbonus $
-WfaaYaZYdbonus .
-bbXZbcXYfbook
-ecbbYZbbUbook $
-WfaaaaaaYbook royalties
-fbaaZYabVbooked
-YgaaYZaaZbookies
-WdXYbcZafbooking
-UfaadYaaZbooking fee
-ZUZaXeaZgboom
-YdXefaaaTbootcamp
-hTadbXZZbbooth
-ZYgZZdaZYboots .
-oWbbZTYbXbop
-gbYaWZYZdborr*
-ZaaaXaZagborrow
-hcYaYZaaUborrowed
-gcZbaaabRborrowed $
-XZWXaiYYgboss
-XkXaYZbcVboss give
-YWYYWfachboss is
-WUWYfefXgbot
-QdYbikZYTbot #
-cXZbgWZbZbot $
-SdUgTbhWjbot .
-YWaakZbbVbot cho
-YaZYZZZahbot co
-UYaciZabYbot con
-gXbbZaZaXbot giat
-YaaaXajaWbot hieu
-WYaaWgYZgbot mot
-UaZZXYhZhbot oi
-dbUZZhcYWboth
-ZgZaWYfaYboth .
-gWaaaaaaYboth @family
-iVaaaaaaYboth kids
-bVWYggYYcboth of
-ZaaaaZZhXboth*
-ZaaaaZZiXbother
-ZaaaZZZiXbother .
-ZgXZcXZXdbott*
-dgaaXZZaWbottle
-kUabYZabYbottle $
-UhaaaaaaZbottle deposit
-jTaaaaaaXbottle of
-VhabZaaaYbottles back
-cbfZZZZZWbought
-hUdaYbaZYbought .
-jUZaXZaZdbought a
-XZgXZaababought for
-cYhUaaaaZbought in
-VjZbaabbVbought my
-XeYZgYZZZbought two
-bdYaWjaYVboun*
-ZWZaZkaYYbounced
-hYaaZaaZYbowl
-gfYZZaZZUbox
-XgaaZZabYbox $
-gYZZXZaacboxe*
-jVaaZaaaXboxes $
-jVaZWbabZboy
-bXYYYaaahbp
-hVXZdaXacbrac*
-beZYgYZZXbrai*
-gVaaZaaaZbrake
-UiXXfZYYebram*
-hUaacYaZYbras*
-fWVfYaXaebrea*
-YfaZaZbaYbread and
-hVXgXZZZabreak
-YZXgZeabXbreakdown
-YbXhaYabYbreakdown of
-eXaZWZYbgbreakfast
-ZaaZXZYbibreakfast .
-afZaXZaaabrid*
-gWaaZaaaYbridge
-VWceccWYebrin*
-WTgcbcYZebring
-bbmWYZYcVbring @repairs and services
-aaUhaaZaYbring in
-balWXZabVbring up
-aWaagaaaXbris*
-bVaagaaaXbrisket
-bUXZadYdfbro
-WWYaYeZegbro .
-hYYeXaWZcbrok*
-hZYgYXXZZbroke
-ZfZWYYYagbroken
-cbaZYebbUbrot*
-gVaaaZaaabrother $
-WgZaaZaaZbrother for
-VhZaZaaaZbrother in
-VgaaaZaaabrother returned
-QjZZZeZZbbrou*
-QjZZZeZZbbrought
-XgbbXbbbXbrought the
-VgZYYaaZfbrow*
-iTaaZaaaabrunch $
-hWaaZbaaYbrus*
-gWaaZbaaYbrushes
-hWaaZaaaYbrushes $
-ZZYUfZaZhbtc
-aVaafZaabbtc $
-eWYZgZaaXbtw
-fWYZgZaaXbtw .
-gcWeSbYZcbu
-gWaaZaaaXbu @giving money
-iWaaZaaaXbu cho
-TjaaaaaaYbu dat
-gYbYZabaZbu them
-bfbYYZbaYbu tien
-abiXXeWYZbua
-aZgYeYXaYbua #
-ZXYaZhbaZbua com
-ZfgWXaabWbua hom
-XVhYWZYbibua nao
-dcWfTbaaabua nay
-eXXafZaaXbua sang
-aUXagfbaXbua trua
-YgcYZZabZbua truoc
-fXaaYcaaYbubb*
-gXaaYcaaYbubble
-gYaaXZaaZbubble tea
-hbZaXbaaUbuck*
-hXZZZdZaYbucks
-WXXeUagYgbudg*
-XXXfUaeZgbudget
-daYeaadZUbudget .
-eUZaXdaZebuff*
-eUZaXdaadbuffet
-TkZaXXXXkbug
-eWYXdYYagbui
-gXaaYaaaZbui $
-ecWcVXZZgbuil*
-WbbYiZbbUbump
-haVYdYZZbbun
-iXaaXaaaYbun $
-bXWYkYZZcbun bo
-gWaaYaaaabun ca
-jWaaXZaaZbun cha
-fYaaZZZaZbun mam
-dZZYTbaZjbung
-ecZZUYZYhbung qua
-jWaaWeZZWbung*
-XWaZaXgZgbuoc
-gXaaYaaaYbuoi #
-cjXbTbbcVbuoi $
-VeZZZZaagbuoi chieu
-aYYdXbYYfbuon
-WXZZaZZakbuon ngu
-hVaabaaaWbup
-gVaabaaaXbup be
-gVaaZaaaZburger $
-ZhaaXaabXburger .
-dZWibaYbUburn
-eXZaXiaZXburr*
-fYZZXiaZWburrito
-XgaaZaaZZburs*
-WhaaZaaZZbursary
-WgaaZaaZZbursary $
-gXVYaZYZgbus
-YYaaVbbbibus #
-hUZaYYabebus $
-cdWXUcZZhbus .
-hVaababbXbus day
-fWYZgaYaXbus pass
-jYaaXaaaUbus to
-cVXYnYbZWbusi*
-cWXYnYbZWbusiness
-ZhZdWcZZWbusk*
-hVaZZdaaYbusker
-ViZdYaZZYbusking
-XXaaZaaagbust
-XXaaYaaagbust #
-gaYZdaYWabut
-gdaaWZaYXbut $
-iWaaXZaaabut @drinks
-VaaagZaaZbut it
-hYbbWZbbYbut the
-iWabYaaaXbutc*
-gWabYaaaYbutcher
-hWaaYaaaYbutter $
-gQgYXbYZfbuy
-ZZZaXZZagbuy a
-aagWaaZaZbuy from
-kTgXZaYaWbuy in
-aagVaaaaZbuy last
-bZhZaaZZXbuy on
-gXYbZZbbYbuy one
-WXZcVaZYnbuyi*
-XYZcWaZYmbuying
-fUZZgZabXbuyt
-aWaZhZabYbuyt $
-bVaaZcZYgbuồn
-hVaaYfZYYbvs
-XbdaWaZYgby
-XdYZYXYYlby #
-aZZjWaYaZby @asking
-ZXXiUeZbbby @correcting
-VfXYaZZagby @places
-abhcWXWYdby @times and dates
-WgZZaZabZby @work done for others
-WcZagZZZZby a
-ZZYiXbYaZby category
-bWjZaZaaWby day
-bYVgbaZbZby month
-UjZYaabbZby noon
-aXhYaZabZby one
+XdgXbiWXWadded
+aXfXcgXYZadded .
+aaZaZfaZZadded it
+XeZZYZaagaddr*
+ZXaaYaaahaddress
+hXaaZZZaYadob*
+hYaaZZZaYadobe
+gYaaZZZaYadobe $
+lUWfedWXTads
+jXaZXZaaYads $
+YZZfdZZaYads @asking
+iWabYaabXadul*
+gWabYaabYadults
+gXaaZaabXadults #
+XgaaZZaaZadvance from
+dbZYWYZZiae
+afZaXcaYYaff
+WfYeZZaaYaffi*
+WfYeZZaaYaffiliate
+beSeZcWccafte*
+acSeZcXbcafter
+iXaaYZbaYafter $
+YcYXYgZeXafter all
+XhbZXabaXafter tax
+WiZZZZaaaafternoon
+dWWfbYUahagai*
+fWYTcaWakagain
+gcZZgWaZTagain $
+dYbUYZWcjagain .
+YYaZZYaagagain @feelings and greetings
+ZZWlZYabXagainst
+YaYhZaabYagainst @times and dates
+adYdVbXbcagency
+dVYceZYiVah
+ZUkTVcaXjai
+dXcYYZXZgai .
+aZhYaZZbWai tra
+kWaaXaaZYaid
+haZZYcZZXair
+dbgYcZYYVairb*
+dbfYcaYYVairbnb
+XeZZYZZZfairline
+WgaabZZaXairport run
+gbZZYZaaYairt*
+gbZZYZaaYairtime
+YXZZXZZZlalar*
+YXZZXZZZlalarm
+ZXaaYZaZialarm $
+XYZZYaabhalarm for
+dUaagaZbWalbum #
+jWaZYaaaYaldi
+XbZaZZaahaler*
+XaZaZZaahalert
+faaaYaZZZalimony $
+WZlfXdSZZall
+gYYXYZaadall #
+acgZYYaaXall $
+cZhZWcWeUall .
+ZZgXZdZZZall @asking
+XXgZYfaYZall @deleting
+ZZfZaaaaZall @rent and housing
+ZgVgWXYYfall @times and dates
+YZfeZZZaYall @transport
+YYbgYeZZYall @wages and income
+XfYYYZaagall day
+WhaaZZabZall gone
+iVbhbYXZWall in
+aYfXaaabZall money
+WbhfaYWXball my
+abgZceYWUall of
+ZZfYZaaaZall repairs
+YZicUeWbZall the
+cfdZVXWcdallo*
+fYcbYZZaXallotment
+fXaZZabbZallotment rent
+ZYZYZaYdgallowed
+ZYZYZaYdgallowed to
+WYaaZZaahalmo*
+XZaaZZaagalmost
+ZZYYZZYZlalo
+ZceYTgacXalre*
+abdZUfabXalready
+WfecYXYZbalready .
+gXYYWeeaXalso
+dfYdYYYaXaltogether .
+bYXfcZXXdam
+haZZYabbVam $
+daSYYebZeam .
+ZaafaaZZYam @pets
+ZZYZaZZbgam bao
+ZaZiaZZZXam hay
+XYYiaZbYcam i
+bcdacdXXVamaz*
+bbdbcbXXVamazon
+fXaaZaaaZamma .
+VVgXkXdZYamou*
+WXcYkYdaVamount
+ZaaafaZZZamount is
+XWfZfYZZcamounts
+iWYZYhYZYampl*
+XgaaZaaaZamy @giving money
+ckYYdWZaTan $
+ebZWWWYakan .
+ZZYgZadbWan @asking
+ZbZZfXdYYan @deleting
+ibYZVbZZban @meals and snacks
+YhZZbZZbYan @receiving money
+YbYXgYeZZan @refunds and paybacks
+gYaaaaZaYan @subscriptions
+bdXWZcYZfan @times and dates
+ZfZZZaabYan @tools and materials
+ZfZZZaabYan @weather and sport results
+gXabaaZaYan app
+iYaYXaabYan ban
+WibaYZbbXan banh
+hWbZYabbXan bun
+iXaZZaabXan ca
+lUaaYaabXan cho
+dYWVaYZZman com
+kTaaYYaaaan cuoi
+hXaaXaabYan dam
+WeZZYaZagan dc
+WgaZZZeaXan duoc
+YZYXaZjbZan example
+YZYYgYeZZan expense
+ZWaZgabbZan hai
+YYYhaaZbYan het
+daYYbXYZgan hour
+hWYdYdZaXan kem
+jWabWZbaXan lau
+dWZXZaabgan may
+hWYXXZbafan mi
+WehdYYYaXan ngoai
+kWZaXZbbXan pho
+gfYbUfYaTan sang
+afaZZZZbYan tet
+ZfWgZZabWan thang
+jSYYfiaYTan toi
+gXbaYbbbXan tom
+WjZZYZbbYan ui
+XTfghXXYban uong
+fXYfYaaaYan vat
+hWZZdZZaYan voi
+hccYXYZaWana
+gdaaUZaWband
+cYiYVXYYhand #
+gWaaZaaaZand @alcohol and going out
+iWaaZaabXand @bills phone and internet
+hXaaZZbaYand @clothes and shoes
+jWaaYYbbXand @drinks
+eVaaYZaaeand @household things
+fbZZXdaaWand @meals and snacks
+gXeYZZaaXand @medicine and doctors
+gXXeXZZYdand @refunds and paybacks
+XeefYbXZVand @times and dates
+WYZZYZfagand @weather and sport results
+ghZYWYebSand a
+kVaaYaaaXand back
+fYaaZaaaXand bread
+gXaaZZbbXand coffee
+XgZZZeZaXand gave
+fWZZYZeaaand my
+WfZaZaaZband she
+ceeYaZcXVand the
+cfYYTccZcanh
+ZgaaYaZbXanh #
+XUabVccfeanh .
+VhaZaZbaZanh dua
+efZaYZZZXanh dung
+ZZaYaaiaWanh duoc
+fdZYXXYYganh em
+YfZaXdZaYanh hai
+ZiZaaaaaWanh nam
+hTYZYhXYdanh the
+YfaaZaabXanh trai
+YhabYZZaXanh tu
+nSabYZaaWanh vua
+facXaWXXganna
+fYYZWZZZganna $
+gWaaYabbZanni*
+gXaaYZaaZanniversary
+daXWdYbfYanot*
+caWWdZbfYanother
+ZZZZZZchYanother time
+iVZZYYaadanti*
+WWgYWbbdcany
+WeXXWeXgdanym*
+WfXXWeWgcanymore
+XbXXWeXgfanymore .
+XXibVYZhZanyt*
+WXibVZYgZanything
+YZXcZYYgcanything .
+aZhYaaZaYanything from
+aagXaaZaXanything over
+afaaZYabYanyw*
+afaaYYabYanyway
+YeZZTeaXfao #
+ibWXTcXYiao $
+ciYYXdZaVao .
+fWZaYdaaXao blouse
+YfZaaaaaYao cho
+fcYZcbZZUao dai
+fXaacZabXao len
+gbeYWYZaXao mua
+gVaaZcaaXao phao
+kUabYZbbWao sale
+gXZgYZYbWao so
+fUYYeYZZfap
+XYaZZaaahap #
+YfZXZZgaYapar*
+afaaYZaaYapie*
+bfaaYZaaYapiece
+XYWUVYkdjapp
+lWabYZYaWapp $
+ZZXYdVcgcapp .
+XYYZZZgYfapp co
+YZZZYalaVapp nay
+gWaaZabbYapples
+gWaaYabbYapples $
+WWZaZabbiappo*
+WWZaZabbhappointment
+fdYZWXZZeappr*
+VXZaYabbjappt
+VXZaYabbiappt @times and dates
+UXefdcWWdapri*
+UXefdbWXcapril
+VagebcXXYapril .
+aZXgYaabYapril to
+gbZYXeZZXapro*
+fXaaYdaZYaprons
+fbaaYZaaYaqua*
+gbZaYZaaYaquarium
+ZVYaaabYkare
+bWYYdYZagare #
+ZXZZaZZahare $
+YZZagZYacare a
+aaYfaaZaXare we
+ZZXWYYaZoare you
+eXfZYYaaYarm
+XZaaYaaagarou*
+XZaaYaaafaround
+bcWXVbZaharri*
+XiZZZaabYarrived $
+WhaaZZabXarrived .
+XXZaYZbbharrives
+afXdYYabYart
+WfYdaaabXart @school and books
+gXZZXZZZdarti*
+UcYRiVfddas
+aZZZhYbaYas @giving money
+YYcXdYfZZas @receiving money
+ZYdXdYfZYas @wages and income
+WddYWYcYfas a
+aaaaYZYiYas it
+XbYaeZgZWas well
+gXZZXaaabasid*
+gXaZXaaabaside
+eWWXXXggcask
+YZYXZZfZfask for
+ZaaZaZYhXask my
+abYZaagZXask you
+WWZZdYZehaske*
+WWZZcYZeiasked
+XWZcYYYdhaski*
+XWacYZZdhasking
+YWaZZaaaiasking $
+hWZZYZaacasse*
+hXZZYZZacassessment
+iWYZYZeaXassi*
+gXZZZaeaYassistant
+iXaZYaaaYasso*
+iXZZYaaaYassociation
+dhZYVXYWhat
+ZhUVWbXZnat #
+eYYfaaYbXat .
+WhaaZabaXat @correcting
+fXZaZdabXat @meals and snacks
+ZafXYYYafat @places
+YfcYZaaaXat @school and books
+cVYdYYYaiat @work done for others
+ViaaYZaabat a
+dWYZYZZahat half
+XgaaYabaXat no
+aaXZZahaXat once
+YfcYZaabXat school
+WdYZYZaafat st
+fiaaYWWZXat the
+dVYZZZZahat work
+gZYdXbaZXate
+fbaZYYaaYate my
+gaZZYZaaYatla*
+gZZZYZaaYatlas
+haaaXZaZYatm
+jVaaYZaaZatm $
+gWaaZZaaZatm fee
+gYaaYZbbXauct*
+faaaYZbbXauction
+XdaWXbYZiaud
+iWcYYYZZcaudi*
+ZYhfXXXYbaugu*
+ZXhfYXXZbaugust
+XWifYXYZdaugust .
+ZgYeWYZZbaunt
+iVYZdYfYWauto
+kYaaXZZZYauto $
+YYXoZaXbWaver*
+YYXnZZXbWaverage
+ZaXfaaZaYavg
+YYZZZaZaiawak*
+YYZaZaZahawake
+gTZdUkWYbaway
+ZabZZfZaZaway @asking
+ZZZZYiaaYaway the
+gXZZYeZaXaws
+XWfWfaUgZay
+ZZgZYYZeYay .
+ZaiaZYZaXay nhi
+aZbUYcWchb
+iVeZYZaaWb $
+daZaXZYZfba #
+gfZZYYabUba $
+cTacgXXYeba .
+hWaaZaZbYba ba
+UjaaYaabYba cho
+hYYYVbZadba chu
+YbZacfZXYba cu
+abaaXXaZfba di
+XhabZaZbXba duoc
+gXaaYabbZba gac
+VhaaZaaaZba li
+dgaaWZaaWba ma
+bhYcVYYabba me
+bVZafacaYba muon
+XYdZXYYbhba nghe
+gaYYYeaaVba ngoai
+gcYZVYdeVba noi
+VgdZbYaaXba tam
+WhaaYdaaXba thin
+ZfdYXcZaXba tra
+XYZYZZZZlba tram
+cbecTWWdebaby
+ZjXeaYYYZbaby*
+VjZaYaabYbabysat
+XfaaZaaaZbabysat for
+hVZZZaZZcbabysitter
+WhYecZZaWbabysitting
+YYaagYZYdbac ghi
+WbdYXYZbhbac si
+jWdZYZZaYbach
+hWcZYZZaZbach hoa
+fgZaUWaZbback $
+cdYVYcYccback .
+VhZaXYaZeback on
+YZZZZdafYback out
+ZYaaZgaaYback take
+XcecabWcVback to
+YdaaZYafXback with
+bfXXabeZUback*
+hXaaZZaaZbackground @asking
+hXaaZZaaZbackground check
+gXaaZaaaYbackpack
+iWaZYcaaXbaco*
+gWaaYcaaXbacon
+YZVffXXcdbad
+bYYYaaaZfbad .
+abYiZaYaYbad @asking
+abYgYaZaYbad was
+gYaaZaZaYbadg*
+gYaaZaZaYbadge
+gaYZYYZZdbag
+gYaaYaaaYbage*
+gYaaYaaaYbagel
+gXaaYaaaYbagel $
+hbYYdaYYYbags
+lUaabZaaVbags $
+bZYYgYgYVbaht
+egUaYdUWebai
+fgYXaeYYUbai $
+bgZZYZZaXbai @times and dates
+XfaZaaaaYbai duoc
+dYZZYZYagbai tap
+gVaadZaaXbai xe
+agZaYZaaYbake*
+agWiZXWYabala*
+ZiWjYXWYabalance
+ZYYkaaYZYbalance .
+faZZeZZaVbale*
+iaYZWeZZWball*
+gWZaYdaaZballoons
+fWaaZaaaZballoons $
+kUZaXdaaYballs
+jVaaYaaaYballs $
+eWZafZaZXbalo
+XSUUcbklYbam
+aZZZZaiZYbam cho
+ZaZaZZiXZbam dau
+YjZZYZaYaban
+UhXXgXYeaban #
+ggfWXWYYYban $
+bSVZaadbiban .
+ViaaXeaaYban @car fuel and parts
+VjZdYZZaXban @clothes and shoes
+faaZXZYZdban @electronics
+VhaZXYcZcban @family
+VhWabcacYban @giving money
+WkceVcYZVban @groceries
+YidXXYYZcban @times and dates
+WhaZZaaaYban acc
+VhaaaaaaZban ao
+TidfYZYaWban banh
+aiZdWZabVban ca
+ZhaaZZaaXban cai
+XiZZYabbXban cap
+VgcWVebYbban cho
+WdYXWYcYmban co
+UiaZWZdZcban con
+VjgYXZaaVban dc
+WiaaZaaaYban do
+WhaaZaabXban dong
+TidjYZYbRban duoc
+iVaaYabbXban gia
+VjZbZaZbWban ha
+WgaZZaabZban hai
+TeaZbXidVban hang
+WiaaYaabXban heo
+UmaYZaaaXban het
+YhZaZaaaXban hoa
+jWaaYZabWban hoc
+iUaaZaaaXban iphone
+ZeaaYYgYXban khong
+hWYYXZXZjban la
+ajaZXZaaWban lai
+YcYZZZiZXban lam
+YbXXhXaadban le
+WiZZcZdZWban lua
+WfdXZYXYhban may
+WhaaaaabYban mo
+nRaaZaabWban muon
+hXaaZaZbXban nhac
+YhbZXaZbYban o
+YYaafYZfXban oi
+XgaZZaaaZban phan
+hZZZZXXYfban phim
+jVaZYaaaZban pho
+egZZWZabWban rau
+VhaaZaabZban sach
+aYXZZZXalban ten
+SlZacfZYTban tra
+VhaaZcaaYban trai
+jUbXeYZaYban tru
+WhZaXfaYXban trung
+ViaaZaabXban vang
+fdaZWZbbWban ve
+VjZaYZaaYban vo
+UiZZZYZZfban xe
+YgcZYZaaYban xoi
+gVaZXZaacbana*
+hWaaZZbbZband $
+hXZaeZZZXband*
+hUYXdUgZdbang
+WbZZkZZaWbang $
+kcYYXaYaWbang .
+XYXdXaXalbang @asking
+YZYXYZgZfbang @times and dates
+XZZXYbYajbang bao
+YaZaZaiaWbang giong
+fXaaZaaaZbang keo
+iVZZXaYZfbang lai
+YZYXYaZblbang may
+jZYZbYaaWbang the
+aaZbZagZYbang tieng
+aagacZXZYbang yen
+geYaaYYZXbanh
+hTaZdbaaXbanh $
+fWaZeZaZXbanh bao
+jWaaXZabYbanh can
+iWbaXaabXbanh canh
+fXaaYZaaabanh cuon
+fXaaYaaaZbanh da
+gYaaXZbbXbanh kem
+ceZdXbZZVbanh mi
+gZaaXZbaYbanh sinh
+iWaaYZaaYbanh tet
+jXaZXYbbZbanh trung
+bVaagZaaYbanh xeo
+WgaTbaYagbank
+YjZaXZaaWbank $
+fWZadYaaZbank fee
+YhaaYaaaYbank*
+YaZhXYZYebao
+fbZYaYZaZbao $
+fVaYeYYZdbao .
+WcRmYZfYZbao cao
+iWZYfYbZXbao duong
+XWiWYYYajbao gio
+jWaaZZbbWbao ho
+WWaYZaabkbao khi
+UWciXYZagbao nhieu
+XYZYdZZaibao thuc
+VadiYYZbWbao tien
+hVZYYebaYbao tri
+bgaZWZbbXbao ve
+hcYZXYZabbap
+geZZYYaaWbap $
+dgYYYXaabbar
+fXZacZaaYbarb*
+bgaaYYaZYbarr*
+hXaaYaaaYbask*
+gVYTZbhWgbat
+iWaaXZabXbat $
+YXaaZZYZjbat @benefits and allowances
+cXZZYZYZibat che
+ZaYYZajZXbat dau
+fYaaYZabZbat pho
+kVaaYaZaXbath
+fXaaZaaaYbath @household things
+iWaaZaaaYbatteries
+fYaaZaaaYbatteries $
+kZZZZYZaWbau
+cdYXVYaagbay #
+egeYWYYZXbay $
+XXXZhYZZhbay .
+aaXiZaZaXbay @asking
+XYXbWXgfcbay gio
+hWZZWfaaXbay mau
+aaaaZgZZXbay xoa
+eXVkcYZZWbc
+YZXiZZaaYbc thang
+dbWXhcVYcbe
+aeXXbWbYhbe #
+dXXYjWZYebe $
+aeYdXYZfWbe .
+ZZZafZabYbe dated
+cfZZcZaaWbe na
+hVaaYaabZbe phu
+WXYaXfZahbe there
+gXaYXYaYgbe tong
+YaZagZZbZbe under
+gVaZXZaafbean*
+gWZZXZaafbeans
+fYaaZaaaYbeans $
+iYYYeYYZZbeca*
+kYYZaYZZZbecause
+fZZaZaaaYbecause i
+YfaaZaaaZbech*
+dZZZYZaZfbed
+bfaaWZaaXbedr*
+hXZaeZZYWbeds*
+hWaaZaabXbeef
+aYeWgZXWebeen
+YYYaiZaaabeen $
+iYYcWbYYbbeer
+gZaaZaZaXbeer #
+kVaaYZaaYbeer $
+iVZYWdZZcbeer*
+iVZYWdZZcbeers
+gXbaYZabYbeers $
+fZXfYZZaYbees
+aZbaZaWafbefo*
+aZbZaZWafbefore
+bdZdbVZZcbefore .
+YZZYZZeZgbegin
+YYZYZZeYgbegin .
+fcZZZYZZbbelieve
+dYYYWZYdgbell
+WdYYfbZZbbell*
+ZXXYkaYZcbelo*
+YYYZlbZaYbelongs
+YaYZgbaZYbelongs to
+YZZagZaaZbelongs under
+hXaaZaaaYbelt
+hXaaZaaaYbelt $
+ZdWaacWafben
+hZZYYYZadben $
+UiYZXZbbeben @buying
+acZZgcZXWben @giving money
+gZXeYZabWben @places
+ZYYgZaeaXben nao
+WgfZYZaaXben noi
+ZXaaYaaZhbenc*
+ZXaaYaaZgbench
+XZaaZaaZgbench #
+XkaaYaaaXbene*
+VjaaYaaaYbenefit
+WjaaYaaaYbenefit $
+iWZaZaaaYbenh $
+YdeXccZZVbenh vien
+YghYXdXYXbens
+cbYWcYYZgbeo
+feXdbeWWTbep
+WeZZcfYZXbep .
+gWaaZdaZYbep tu
+gXaaZaabXberl*
+gXaaZaaaXberlin
+YfUgUWaYibest
+XXYcYYdZibest .
+aYXiaaZbYbest @times and dates
+egZVVcdYYbet
+ZgaaZZabYbet $
+iWaaZabbXbet on
+aadgaVVWfbett*
+bWbiWXXYfbetter
+eUgWWXgZcbetw*
+fUgVVXhZcbetween
+WYhZYZZadbetween #
+hWZYcaaaYbhnt
+fVbSdhZTfbi
+bhaZXYbbWbi $
+aYabYgaZYbi @insurance taxes and fees
+YYZaZdZYhbi huy
+YaZaZfaZZbi lap
+hXabYYabXbi phat
+kTaahWZZXbi tru
+YaZaZiZYYbi trung
+dbcWafXWbbia
+agaaWaabXbia #
+iTZaZfaaWbia $
+VgYYXgYYdbia .
+gWaaYaaaZbia hoi
+gXaaZabaXbib
+jVaaXabbWbich $
+haZZXeaZVbida
+caXeTdXXgbien
+bbXXTbkSibiet
+XYYdYZXakbiet @asking
+YaaZZZYahbiet @wishing and planning
+beWmZYYXWbieu
+SmaZZZbbXbieu $
+VZVpYZaYbbieu do
+hVeZZZaaYbig @buying
+dVZaYZabfbig @shops and brands
+gYabYZaaYbig one
+hWZaZaabYbig shop
+XXcfVXbYibigg*
+ZZYXWZdZjbigger
+ZZZYXZdZibigger .
+YYdfZZXabbiggest
+VeeYYYZaebike .
+mZZZVYZaabill $
+iWaaXaabYbill came
+YaZafZabYbill should
+aYZagZaaYbill was
+YYhcVWeXebill*
+XXicVWdYdbills
+hWaaZaabXbills $
+gVaeeYZZWbim
+hXaaWaabZbim $
+dfWYUgYWdbin
+hXabZYbZZbin $
+XXZaZkaZZbin the
+feXaZcYcUbing*
+eeXaZbYbVbingo
+hXabZZaZZbingo $
+gcahYXWVZbinh
+gWZcXYababinh #
+jeYXVXZXebinh $
+hVaadaaaWbinh ga
+ZZZhZaabWbinh moi
+bYZhZZabXbinh mot
+YYagaaabXbinh quan
+fYaaXZbbZbinh sua
+gWaadYaaXbird
+fdaWaaWXcbirthday
+hVaaZabbYbirthday $
+hXabYZZbZbirthday card
+XgcYcZaaXbirthday money
+gXZaZabaZbiscuit $
+gZaaYZaaXbiscuits
+YfZZZcabYbisi
+cfYYWXXYjbit
+dZZZXZZZgbitc*
+dZZZXZZZgbitcoin
+fXaaZaabYbiên
+caZYWagVebiết
+YaWkZaaZYbiểu
+hYcaVYYYeblac*
+hVcaXYZZeblack
+hXaaZaaaXblack @clothes and shoes
+kWaaYZaaXblad*
+jWaaYZaaYblades
+hXaaYaaaYblades $
+iXaaYaaaYblan*
+hWaaYaaaYblanks
+fXaaZZaaYblea*
+fYaaZZaaYbleach
+XdYYYdYYhbles*
+XdYZYcYXhbless
+ZZZZaYZYjbless you
+YfYYcXZZeblock
+WfZZYZaacblock #
+bcXYXYZZjbloo*
+beXYXYZZgblood
+dYYZZaaZfblood @health and units
+hXaaZaaaXblood @school and books
+dXYZZaaZfblood pressure
+hXaaZaaaXblood test
+gVYZXdaabblou*
+gVYZXdaacblouse
+cZZZZaZZfblow*
+jWaaYZaaXblue*
+YcabYgZYYbmt
+ZcTqWYXZabn
+YYXlZaZbYbn .
+ZZXkZaZbWbn tien
+YYXiYabbYbnhi*
+bXVZUlXmWbo
+dWXZUkZYebo #
+iWYXWjZVbbo $
+bcXXWaXoWbo .
+afZaZZbbXbo ao
+ccYaYhZYXbo bot
+WWZaWmZeYbo cai
+UkZaYbaZYbo cho
+WibbYXbaYbo chuyen
+aXXaWhXkWbo di
+YYYZZjbYZbo dong
+TpaaZWbZZbo gui
+kWbaZYbZWbo heo
+ZZYZZhbaabo het
+hWaaYbbaXbo hoa
+gXaaZZaaYbo kho
+WWcbVmbWabo khoan
+afeZYXaZXbo me
+iWbaZYbZYbo ong
+ZaZZbUYoWbo qua
+ZXZaXmbYYbo ra
+iVaaYabaYbo thang
+VZfXfeaZXbo thu
+hYaaaXbZZbo thung
+eUYbXggXXbo tien
+YhZeYYZZYbo tu
+gXaacYaYabo vao
+WfcbfXZaUboa
+VkabYZabWboa $
+iVaaZaabYboard game
+ZcfZYZaaXboat*
+gWZZXZZagbob
+gXaaYaaaYbob .
+jeZaVYZbWboc
+gbaaXZZaYboc xep
+fibXacWWUboi
+lVZaYZaaYboi $
+fYZaYaabYboi cho
+UlZcXZaaYboi duong
+hZbXVjYZVbom
+hXZaYZbbZbom $
+eYdYYgYYYbom hang
+ebYXfYZYabon
+VkaaYaaaYbond
+YgZZcZaaYbond*
+YfZZcZaaYbonds
+ceTbadWXebong
+iVbaYZbbXbong #
+hdaZWYbaVbong $
+ZgaZYcbaXbong da
+bUZagdaaWbong den
+WgaaZabaXbong ki
+WkWWcYYYfbonu*
+WkXWbYYYgbonus
+alaaWZaaVbonus $
+ecWXadWXgbook
+fcaaYYaaWbook $
+fXaaZaabYbook and
+WgaaaaabYbook royalties
+gaaaaYaaWbooked
+gXaaZaaaWbooked a
+gUYaXcZZfboom
+fabccZXXYboot*
+gTadbXYZcbooth
+fbdWbbYYZboots
+idYaXYbbVboots $
+aYgYYdZZYboots .
+kXbaYYZaXbop
+aXZbYaaZfborn
+hfZaYXaaVborrowed
+heZaYYaaVborrowed $
+abVXahWZgboss
+XiZaYZbbXboss give
+ZXYYYeYdgboss is
+XUTYfdfXhbot
+SeXZjjYYTbot #
+ebZagXYZXbot $
+UbVfUcfVkbot .
+ZXaajYaaXbot cho
+ZZZYZZcafbot co
+WYbciYaaYbot con
+gXbaYaZaYbot giat
+YZaaYaiaWbot hieu
+fXbaZaabYbot mi
+XYZZWhYZgbot mot
+WYYXWXhfgbot oi
+ebUZbgdWWboth
+gXaaZaaaZboth @family
+gXaaZaaaZboth kids
+ZZZZZZYhbboth*
+ZZZZZZZiYbother
+ZZaZZZZiYbother .
+bgWYcZYYcbott*
+dfZaWcZZWbottle
+hWabYZabYbottle $
+WfaaZaaaZbottle deposit
+gWaaZaaaYbottle of
+XfaaZaaaZbottle returns
+XgXZcYZYebottles
+XfabYaaaYbottles back
+ecgaZZWXWboug*
+ecgaZZWXWbought
+hVZaXZaadbought a
+YYhYZaabZbought for
+bYgXaaabYbought in
+XiZbZYbbXbought my
+XeYZfYZZZbought two
+ccYZWjZYWboun*
+cWZaYkZYYbounced
+hWaaZaaaYbow
+gaaaYZaZYbowl
+fbaaYZaZYbowl $
+fgXYabZZUbox
+fcYZWYZZdboxe*
+hbZZXZaaWboxes $
+hZZZXbaaaboy
+fZaZYZbbYboy $
+faZdYYaaXboys
+hWYYeaYZbbrac*
+adaZfYZZWbrai*
+fWaadZaaYbras*
+gVUeZdXYebrea*
+eaYWcXZZfbread
+cXXgYeZaXbreakdown
+YbXhZZabZbreakdown of
+gVYYWeZZebreakfast
+iWaaYZaaYbreakfast $
+aZZZYZZagbreakfast .
+afbXWaZZcbrid*
+fXbbZZaaYbridge
+VYdfbaWXfbrin*
+VTeeccXYfbring
+aajXYZabXbring @repairs and services
+aaViaaZbYbring in
+aakXYZabWbring up
+bXaagaaaXbris*
+bXaagaaaXbrisket
+XYYYYeZefbro .
+fbaaYZaaXbroa*
+iaWdXaWXcbrok*
+iZXgZXXYabroke
+cdbYZdabTbrot*
+hWaaaZaaZbrother $
+WgZaZaaaZbrother in
+SiYaafYYbbrou*
+SiZaafYYbbrought
+XfZabZaaYbrought $
+gVaaZaaaabrunch $
+gWaaYbaaYbrus*
+fXaaYbaaYbrushes
+fXaaZaaaZbrushes $
+cZWVceYXhbtc
+eVZZcZaadbtc $
+eXYZgZaaYbtw
+eXYZgZZaYbtw .
+fbVeSebXabu
+fXaaZaaaZbu @giving money
+hYaZYZabYbu cho
+ViaZaaabXbu dat
+gXbZaZbaYbu them
+ZZjZZdTZabua
+VigYcZXZVbua #
+cXZZYhbaYbua com
+YZgZaYaaYbua di
+ddgXXYabVbua hom
+XWjYXXYaibua nao
+eeVcWbYYcbua nay
+YYYYZYZalbua ni
+aWYZfeaaXbua trua
+fXaaXdaaYbubb*
+fXZZYdaaYbubble
+gYaaYZaaZbubble tea
+heZZYcYZWbuck*
+gXZZZcaaYbucks
+XXXfWZgYfbudg*
+XXXfWZeZgbudget
+YYaZYaabgbudget for
+fVZaXdaZdbuff*
+eUZaXdaZdbuffet
+WhZaXXXYibug
+iXbbYZaZXbugi
+ZZZYZZZZjbugs
+ZZZYZZZZjbugs .
+bbXXdXYZhbui
+hXaaYZaaYbui $
+dcXdWWZZgbuil*
+fXaaZaaaYbulb $
+fXaaaaaaYbulbs for
+XcaZhZaaWbump
+icXWdZXYabun
+dfaZVZabXbun $
+fVXZiWZZdbun bo
+gWaZXeaaYbun ca
+kVbaWZabYbun cha
+fYaaYabbYbun hen
+hXaaYZZaZbun mam
+gXaaYaaaZbun nuoc
+hYaaYZaaZbun thang
+dcXYWcZYgbung
+gXZZYdZZYbung*
+bVZYYXgZhbuoc
+cfbWdaXXZbuoi
+ejYaUabcTbuoi $
+WgYZYYaafbuoi sang
+baWdVbXXkbuon
+XXZZZZaZkbuon ngu
+YZZZabaZfbuon qua
+gWaacaaaXbup
+gWaacaaaWbup be
+fcZZcXaaWburg*
+fcZZcXaaWburger
+bfaaYZaaXburger .
+dYXhZaZaXburn
+fYZZYgaZYburr*
+fYZZXfaZXburrito
+YfaaZaaaZburs*
+YgaaZaaZZbursary
+YfaaZaaaZbursary $
+hYXXabXYfbus
+cWaaWabafbus #
+iUZaWXaagbus $
+ccXYWcZZfbus .
+gXaaaabbXbus day
+fXYZfZZaXbus pass
+jXaaXaabWbus to
+dXXYlYbZWbusi*
+cXXYlYcZWbusiness
+fXaaZcaaYbusker
+ZfZdYZZaYbusking
+XXaaYaaahbust
+XXaaYaaahbust #
+fcXXedVVcbut
+dhZYZWZXcbut $
+gYaaYZbbZbut @drinks
+gYaaYZbbZbut @receiving money
+fYaaZYbbZbut got
+YZaagZaaYbut it
+hXabXYbbYbut the
+hXaaYbaaXbutc*
+fXaaZbaaYbutcher
+hXaaYabbXbutter $
+eRiaYcXXfbuy
+YZZaYZZaibuy a
+gWebZZYaXbuy in
+aagVaaZaZbuy last
+aZgYaaZZYbuy on
+gYZaYZbbYbuy one
+XYZdXZYZjbuyi*
+YYZcYZYZjbuying
+gUZZgZabXbuyt
+bXaZgZaaYbuyt $
+fYaaYabbYbuyt so
+cWZZYcZYibuồn
+XabcUZaZgby
+XcYYYYZZmby #
+hXZZZZbbYby $
+ZaYjYaYaYby @asking
+YYWiXeYbaby @correcting
+YcgdVXWYfby @times and dates
+XfZaaZaaZby @work done for others
+ZZYjYaYaZby category
+aXhbZZZaYby day
+aYXhaaZbZby month
+WiZYZZababy noon
+ZZgYZZabZby one
 XfZaaZaaaby work
-eXYYWfYXibye
-jWaaXZZZbbàn
-XgcbYaaaXbán
-TYWfXcbYibáo
-jSaadZaaXbãi
-hXaaZaaaVbão
-eaYgWZZZZbình
-bcXdgXYZZbò
-iTaaZZaabbó
-fZZaZeaZWbói
-eTZaXbaagbông
-fcZdVaaaWbù
-gbXZbZZZabún
-gWbbaZZaYbăng
-fYaaYaaaYbơ
-hVaaZaaaZbơm
-gZZdZYZaWbạc
-kVZZXcWZcbản
-ZYXYcXegYbấm
-jUaaZaaaYbầu
-WZYYZaeafbật
-haZaZZabVbắp
-cUZVfYdbcbằng
-iWaZWZabcbể
-dRYYfccWebị
-gVabYaabZbọc
-WfaaZaaaabọn
-cWWaWgZiYbỏ
-ZicaYXbZWbố
-ZgZZaYaZZbồi
-UhYYaaYaebổng
-iWbaXZaaYbột
-VaZbhfZZUbớt
-gUaaZZaadc #
-hWaaZaaaYc $
-acYYVdaaeca #
-biaZVZaaYca $
-TkZdUYaacca .
-fYXgWYWZeca @asking
-ZddVZeZbYca @giving money
-jUaaaaabVca ban
-YeaafYZZYca loc
-aZZfaaaaXca may
-cUYlaaabTca nam
-YaZYXdYahca ngay
-iWZdWZaaZca nha
-gYaZZabaXca phong
-aZYgZaaaWca thay
-kUaYYabbYca thu
-RcZakbbaWca toi
-YgYdYYgaTca tuan
-iXaaXaaaYcab
-hYaaXaaaYcab $
-abYZhZaaVcabi*
-bbYZgZaaVcabin
-kUaaZaaaXcabl*
-gWabZaaaZcable
-UbkdWZYZYcac
-ZZiYYabaYcac @deleting
-aZfZaZZbZcac @giving money
-YXhcYbaZYcac @tools and materials
-VgdYZaaaZcac con
-ZZjXYaaaYcac khoan
-XVmZZZaaYcac lan
-bbXXWVzVTcach
-aaVVabiaacach @asking
-ZaaaZbkVYcach dung
-aaYZYYmWZcach ghi
-aaZaXagaYcach nao
-ZaZZWZkaYcach sua
-aaXUabiaZcach xem
-abZZbUlXZcach xoa
-ebYagXaZWcafe
-iaZaVZaaZcafe $
-VgaaaaaaZcafe on
-YZbYbjYZYcai
-gUZaceZaVcai #
-fabZWkZVVcai $
-dTcZXhYaccai .
-ZYgacYaaYcai @bills phone and internet
-XgZaYdaaVcai @car fuel and parts
-XZdadhZWXcai @deleting
-WXYaehaZYcai @drinks
-XYcYegZZYcai @games music and films
-YXZZckaWZcai @gifts and occasions
-eVXZceaZbcai @giving money
-dYWZWadZgcai @household things
-afYZYeaXZcai @loans and debts
-XbYafcaaXcai @medicine and doctors
-SkYaYcfaWcai @receiving money
-UaYYhfdVZcai @times and dates
-WZYaegZYacai @transport
-aYZaXiXaacai @wages and income
-VaXYcfZXicai ao
-UjaaZZaaYcai ban
-iWaaXYabacai banh
-YZZadlZWWcai cuoi
-YaaaWcagXcai da
-UiZZZZbaccai dam
-bbabZTZjXcai dang
-XZYYgeXcZcai do
-SjYaXhaaXcai dong
-fbaaXVYXhcai ghe
-aalaXYXbVcai gi
-aZhbYYaaYcai hoa
-ZaaXYZjaYcai hu
-VgaaeZaaXcai laptop
-eWVZVjYbecai luong
-fTYaZfZZccai mat
-adUYUWfZkcai may
-hWiZWYbbVcai moi
-ZXWWedgiScai nay
-ThaZZcZabcai noi
-jXbaVabbXcai quan
-ZbaaWjYYZcai sau
-XZZaZiZYbcai taxi
-ThYbZdbaZcai thu
-XYZZchaZZcai tien
-TjXbYXabfcai tu
-ZbXbWZabhcai tui
-aaXagZaZYcai vu
-WZhZejZSVcai vua
-dcZadYaaVcake
-aUbbeZbaacake $
-VgaZZaaaZcake stall
-gbYZYaZcXcalc*
-hWZaZbabYcalculator
-ccYXYaYbfcale*
-XdYXZaYbfcalendar
-WfdUhVWYhcall
-XXaalZaZWcall it
-ZUZZWeZcjcall*
-XZaaZZbZhcalled me
-fYZaZZaaZcalp*
-gYZaZZaaZcalpol
-bcXfcaZaUcalv*
-afXZgZZaVcam #
-YjaaZZaaUcam $
-SnXcXYccYcam cai
-eVaaeaaaVcam heo
-ThYWVZZZncam on
-hUZdaaZaXcam trai
-ZhcXYbYYbcame
-iWaaXYbabcame #
-egZbUZbbWcame $
-QdZZbeaYgcame back
-TjfXYZZabcame in
-jSeecXZZUcame out
-VkZYbabbVcame through
-ViZaZaaaZcame thru
-dfVYeaabUcame to
-jSaaYYaadcame*
-jSaZZXaadcamera
-hcYYYaabWcamp
-gbYaXaabXcamp $
-gUjXhXYYVcamp*
-fYWXgZaaXcampsite
-cZVVYbhfYcan
-beZZWXYYican #
-dcaaSXYZhcan $
-cZYXXbUnZcan .
-YZXaYldZWcan go
-ZaZVYXoZZcan i
-aaZaXaiaWcan it
-YXaahaabZcan lai
-UleZaaXaVcan mu
-YYXZbXgZecan my
-ZbaaZZXlUcan nua
-aZYaeafaVcan the
-ZZYaaZhbXcan two
-XUZdfcbXdcan u
-UhaaaaaaYcanada
-YZXZgYfZYcanadian
-jVabYZZaYcanal
-bWVYVbWoccanc*
-TZXaXaYmdcancel
-abZaZWZjVcancel .
-ZaaaXaagYcancel that
-WYYbZjaVecancel the
-fZYaXeaVdcancelled
-ZYZbaZbYfcancelled .
-cgYYaZaaWcand*
-XfaaZaaaZcandles $
-gYYYaabbXcandles .
-fWaaZZaaacandles for
-lVYcWbbbVcang
-daXYYXYdgcanh
-iaabYZbaTcanh $
-faabYabaWcanh @groceries
-gaYYaZYadcanh @religion and donations
-UWbZYbabkcanh bao
-gaYYaYYadcanh chua
-hUaaZaaaYcani*
-gVaaZaaaZcanin
-hUaaZaaaZcanin #
-aYaaXaYahcann*
-bXaaXaYagcannot
-UjXfeYYZWcans
-XhZaXabbYcans $
-gecYXXaWZcant
-iVaaZaaaXcanv*
-fWZacZaaZcanx*
-abTiWYbYfcao
-bUagZZaaccao #
-YUbXXaXZrcao $
-VdViaaWYecao .
-aeXfZbZaVcao @health and units
-TjZeZYZbZcao @receiving money
-hVaaaaZaZcao dan
-mTbZYaabWcao lau
-aYagabZaXcao quy
-aaXhaaaaVcao thang
-fUbXXZZbicao toc
-ZZVgaaeaXcao tu
-fXXgaaYaXcao tuan
-jVbYaabaWcao voi
-dVaZYZYajcap #
-ZgaaZaZZZcap $
-fWaaaaaaYcap cho
-dTaZjabZWcap nhat
-gXaaaaaaWcap treo
-XeYZXZaahcar $
-WfZdYZaaZcar boot
-fYfXZaaaXcar insurance
-ViZZWYbaecar is
-cXYZgaZbXcar note
-ibZZZaaaVcar park
-jUYaYbaZZcar wash
-agbaYabaUcarb*
-iZYZWcYbZcard
-ibaaYXaZYcard $
-hbZabZaaScard .
-gWaaaaaaYcard and
-gVZadYeaVcard*
-hUaaZZaaacards $
-iSZaeZaaXcarl*
-jTZaeZaaXcarlos
-afYaXZbaZcarol
-VhYaYaaZdcarp*
-VeZaZaaZfcarpet
-jXZaYaaaXcarr*
-VjaaZaaaYcars
+dYYYXeYXgbye
+hZYYXYccYbàn
+VhccaYaZXbán
+UaUhVabbibáo
+fZYZXYcabbát
+ZgbaXaaaWbì
+ecZgYZXYYbình
+dbZdeVXaYbò
+hWaaYZaZbbó
+eaXccbZaVbóng
+fbYdWdbYVbù
+haYYdZYZZbún
+cdZZddZYUbút
+jWaaYaZbXbăng
+gWbbZZbaYbơ
+fZcZbZZZXbơi
+fbZeYYZaWbạc
+daVVbabYgbạn
+hYXaVcbYcbản
+gaWdXZbZabảng
+ZWXXcZfhYbấm
+gZaZYZabYbầu
+XYZZZZdahbật
+faZaZZaaYbắp
+cVaUfXfaebằng
+gWZZYZaadbến
+iXZZXYaacbể
+fRZXdebWebị
+gXaaYZabZbọc
+bTVaVkZkYbỏ
+YjdZXWaYabố
+YhZaYYaaZbồi
+WhYYYaZaebổng
+bcccYVbZabộ
+hZbaXZaaXbột
+XaZZigYYUbớt
+ZYZZZaaafbụng
+ZZfaZbWbbbữa
+fWaaZZaacc #
+gXaaZaaaYc $
+ZfXYWdZabca #
+ejZYTXZabca $
+ThXeVcXebca .
+eaXgXYYZcca @asking
+abUfVedYZca @times and dates
+iWaaZZabXca ban
+aZYfaZabXca bao
+bXaZYZaagca buoi
+WgaaYaaaYca cho
+WhfYYaYaYca gui
+YWaZYdbafca hoi
+eVZafabZXca linh
+dVYlYZabVca nam
+WcYYXeZaica ngay
+iVYfXZbaYca nha
+gZZZZZbbXca phong
+aZZfZaabXca thay
+nUaZXZbbXca thu
+VeZahabaWca toi
+YhYeXXfaUca tuan
+hZZZXdZZXcab
+hXaaYZaaYcab $
+cdYZgYaaWcabi*
+cdYZgYaaWcabin
+iXaaYZaaXcabl*
+gYaaYZaaYcable
+gYaaZaaaYcables
+TaofUZYZYcac
+YXmXXabZYcac @deleting
+aZhYZZZbZcac @giving money
+ZYfcYYabacac @receiving money
+XXjcXbbZYcac @tools and materials
+ZZfZZZabZcac giao
+XXmXXbbZYcac khoan
+YXmYZYZaYcac lan
+YZWWXXzWWcach
+ZaWXabjaZcach @asking
+ZaZaXZgaZcach @correcting
+ZaZaYZgaZcach @repairs and services
+ZZZZYZmXYcach dung
+ZZYZYZmXYcach ghi
+aaZZYagaYcach nao
+ZZZZYZjZZcach sua
+aaXXaahaZcach xem
+aaZaaWjYZcach xoa
+gcXZfVYXacafe
+kaZaVZaaYcafe $
+hcZZZXaaXcafe .
+VgZZYZaaecafe on
+YYaWbjYaYcai
+fVZabeZZXcai #
+gacYYlWVUcai $
+bTeZaiWYbcai .
+ZWZccfWdZcai @asking
+ZXgafYZZXcai @bills phone and internet
+beZaXgZaWcai @car fuel and parts
+YYfadiYVXcai @deleting
+XYZaegaZYcai @drinks
+XXcYfgZYYcai @games music and films
+XWYZcjZXccai @gifts and occasions
+acVYXZfXhcai @household things
+XXaafdaZZcai @insurance taxes and fees
+YaYZgdaaYcai @medicine and doctors
+UjYZZdeaVcai @receiving money
+UaYWfdbbbcai @times and dates
+XYZadhZYZcai @transport
+ZZZaYjZZZcai @wages and income
+WgZaXfaaYcai @weather and sport results
+ZYWXdgXWhcai ao
+ZhaaYYaaYcai ban
+hYZcXYabYcai banh
+fXYZebZZYcai com
+YYYaekZXXcai cuoi
+VgYYabaZccai dam
+aaaaZVZiYcai dang
+WXXXgfWeacai do
+VgYaXhaZXcai dong
+ZZldXYYbVcai gi
+YZhaaZZaYcai hoa
+ZabYZYiaYcai hu
+gXYbXeaaXcai khac
+ZZfZdeYVXcai khoan
+XfaaeYaaXcai laptop
+dXZXZcYZhcai lo
+dWWZWiYaecai luong
+YeVYWWgYjcai may
+fXhZXYaaXcai moi
+YWWWdcjgVcai nay
+UfZZZcZZccai noi
+XXaafdaZZcai phat
+jWbaXaaaXcai quan
+aaaaYiZYZcai sau
+YZZaYiaYacai taxi
+WfYaadaZYcai thu
+YYYYeiZZYcai tien
+VhXaYYZafcai tu
+abZaWYaagcai tui
+WXfXefWdWcai vua
+WhabXZabZcai win
+YZaaZfaaZcai xang
+gXaaZbaaYcalculator
+ZbbYXZYahcale*
+XcaYYaYahcalendar
+YdbUfUYZicall
+ZYaaiZaZXcall it
+aVYYddYYgcalled
+ZYaaZYaZgcalled me
+ZXaaZZabfcalls
+gYaaZZaaZcalp*
+fYaaZZaaZcalpol
+cgZabZaaUcam $
+VkYbYYabXcam cai
+VheZZZZaYcam hoa
+UgXWVXYdncam on
+gWZeZaZaXcam trai
+YhdYcbVWacame
+eiYZVYabWcame $
+VdZZZeZYecame back
+TjfaWYYadcame in
+iUddcWZZVcame out
+WiZYYcbbXcame through
+XhZaZZabYcame thru
+ddXYfZabVcame to
+hUZaYYaZecame*
+hVZZZYZZecamera
+heYYXZaaXcamp
+hbZZYZaaYcamp $
+gVhXfXYYWcamp*
+gYYYeZaaYcampsite
+bZWTZbhgacan
+egYZUXYYfcan #
+heZYSYYYfcan $
+dXYXXcWlZcan .
+abZZZZXiYcan dau
+YZYZYkdZXcan go
+XZdUXWqXccan i
+ZaZZZZiZXcan it
+YYZZhaabYcan lai
+WjdZYaYaWcan mu
+YYXZaYfZecan my
+YYZZZXXldcan nua
+ZZZaaZgbYcan two
+YVZcdbaWgcan u
+aTZYfegVbcan you
+XdYZfYdYXcanadian
+iYZaYZaZYcanal
+aZUXUeWoccanc*
+ZXWYWdXnccancel
+ZaZaYWZlYcancel .
+ZaZaYZahYcancel that
+XYZbYhZWecancel the
+daYaWgZWdcancelled
+fYYaaaabYcandles .
+iZdaWZZaWcang
+edWWZVXehcanh
+gdaaWZaaVcanh $
+VdZYYaZaicanh @giving money
+gaaaYZaaXcanh @groceries
+YYaZZaabfcanh @school and books
+WWaZYaabkcanh bao
+ZfaaZaaaXcanh cho
+fZZYZZZaccanh chua
+gVaaZaaaYcani*
+gWaaZaaaYcanin
+gWaaZaaaYcanin #
+aYaaXaZagcann*
+ZYaaYaZagcannot
+WhYeeYYZWcans
+ZgZaYZaaYcans $
+hdcXWXaWbcant
+ZaYZaZYZhcant log
+gYaaYcaaYcant*
+gXaZYcaaYcanteen
+iXaaZZaaXcanv*
+gYaaZaaaYcanva
+ebSjTWdXfcao
+aVZgYZZZecao #
+dVaYXZZZkcao $
+VcWfZZbYfcao .
+gWaZaaZaZcao dan
+jWaZYZabYcao lau
+ZYagaaZaYcao quy
+YZWkabZbVcao thang
+fWaYYZaaecao toc
+fXXgaaYaWcao tuan
+fXaZaacaYcao voi
+dVZZYZZaicap #
+XcfXcZZaXcap betta
+WgZZYabaacap binh
+fXaaZaaaYcap cho
+dVZakZaZVcap nhat
+YfaaYaaaZcap that
+fXaacZaaXcap treo
+aeYZWYaafcar $
+XgZZWZaadcar is
+haZZYaaaWcar park
+iWZaYcaZYcar wash
+gcaYYZaaXcara*
+hbaYYZaaXcaravan
+afaZZZaaXcarb*
+jcWXYdWbZcard
+kbZaXYaaWcard $
+heYZbZZZTcard .
+gWaaZaaaZcard bill
+hXZZcXeaVcard*
+hXYZcXeaWcards
+iVaaYZaaZcards $
+afcZXcZaXcare*
+ZfZaYaabYcarer
+gVaaeZZaYcarl*
+gVZaeZZaYcarlos
+jcZZXZaaWcarr*
+hXZaZaaaYcarrier
+WiaaZaaaYcars
 WgaaZaaaYcars $
-adZagZaaVcart*
-iWaaYZaaYcarton
-fXaaZaaaZcartridges
-fXaaZaaaZcartridges #
-kTdYZZZaYcarv*
-hdaaVYZaXcase $
-YkcdZVaXYcash
-WkZZYaaaXcash $
-WfaaaaaaZcash @refunds and paybacks
-WgaaaaaaZcash back
-XiaiZeWVTcash*
-TkZZbeaXYcashback
-VmbaWZaZZcashback $
-efbaVZbbTcat #
-ZgaaYbaaWcat $
-acZaZZYYfcat .
-XhaZXdaaYcat co
-iVaaaaaaYcat kinh
-lSbZaaaaYcat lo
-ViaaYZaaZcat toc
-iSaaaeaaYcat ve
-WdbecXgWUcate*
-ZYWdaZiaXcategories
-YYYeaagaXcategories .
-ZYcgcYdVXcategory
-aafcfYXWXcategory .
-UiiWXaYaZcatering
-abVgXYcZccats
-fXXVdWZeecau
-hcbbVaZZVcau $
-jUbaaaaaWcau duong
-XfaagZaZUcau long
-UhaaYaZadcaug*
-UgaaYaZadcaught
-ViaaZbbbVcaught @repairs and services
-WhaaZabbWcaught up
-dgZXYaXYccay
-lTZbZabbWcay #
-mSabcaZaUcay $
-dTYZYebZgcay .
-RlaaYabaZcay thue
-agZaWZZXecent*
-aWZaYabagcere*
-iaXcThZYWcf
-hXYaZaaZacf $
-gWZaaabaYcgv
-haZZWaYYdcha
-ZTYXXXadqchac
-hgaZXaaaRchai
-VgaaZaaaZchai ban
-hbXcYZaaVchai*
-gZaaZaaaXchain
-hTaaaaaaachair rent
-jUZZXaZaechal*
-VlXYWWbYicham
-XgbbXabaXcham @health and units
-gZZYbaYYbchan
-hVaaaZbbXchan #
-cfZZcZbbUchan .
-hVaaaZaaZchan ga
-dXaZWeXXichang
-YZYXhXeYbchange
-WZbbhbaaVchange #
-aeZaVZYZfchange $
-bbZZXagXachange a
-abaYfaaYXchange an
-ZaZWdagZXchange date
-VYabkWdfTchange it
-ZbZYVZeXjchange my
-kYbbUaaaWchange oil
-YbaagaZZXchange that
-UZZadZdadchange the
-VXaaeadZbchange to
-ccYZYcYhTchanged
-ZbZaYaZiXchanged my
-fVeWaaabZchannel
-dUbYVdZYkchao
-VZZZZZbakchao buoi
-eYaaZeaaUchao luon
-XcXdXZZYhchap*
-XWaaYaaaichapter
-ibaZVYbaYcharge $
-eVeYgaZaVcharged
-dUabhXbbXcharged $
-jVZaYZaaZcharged me
-aVaafcaZacharger
-WhYZXdaZbcharging
-ibeWWZZbWcharity
-YZUnWXYYfchart
-YbXkYZcZVchart .
-aaXgZaZbZchart of
-WUZZVWZmkchat
-WWbbVZajdchat .
-SZbbYabYlchat qua
-cYaaZhYaWchat*
-dYaaZhYaWchatgpt
-iXbbaXZaYchatgpt $
-gXZbaZbZZchau
-YaaagYaYZchau a
-lTaaZaaaWchau noi
-cdVdVYZeachay
-WiYYXabadchay #
-YXZYaeZZgchay .
-XfaaaaaaXchay ban
-YZYhaaZaachay duoc
-TlZYaabbYchay grab
-kUaYabaaYchay quang
-SkaaZaaaYchay ship
-VkaeYZaYVchay xe
-hYYeTYXYhche
-gZaacYaYXche $
-ThXZZZXZjche do
-fZYaVYYZichea*
-WWYabaZaicheaper
-YecXYbUfachec*
-adcXWeUebcheck
-gcYZXfbZVcheck #
-ekYaUZbYXcheck $
-baWYhbbaWcheck .
-ZUXXaYbihcheck in
-gaYZXYZYfchee*
-dWZZZZZYjcheers
-iWaaZaaZXcheese
+hXaaYaaaYcarton
+hWdYZZZbYcarv*
+gcZZcXZaVcase
+ibaaWYZaXcase $
+ZjcccTZWYcash
+YjZZYaaaYcash $
+ZgcXbXaYbcash .
+WfaaZaaaZcash @refunds and paybacks
+XicfaeWVTcash*
+VkYZbeZXXcashback
+WkaaXZaYZcashback $
+geWaYcWaYcat
+egaaWZbaVcat #
+iWaaZaaaXcat kinh
+iVbZaaaaYcat lo
+iWaZYcaaXcat mi
+gWaaZZbaZcat sitter
+ahaaXZaaYcat toc
+fVaZZdaaYcat ve
+WccfcbgUScate*
+ZZWdZZiaXcategories
+XYdhfWdVWcategory
+ZZefdYYWXcategory .
+WfgXXeYZYcatering
+YbXfYYbZdcats
+dbXTcaZdccau
+jcaaVZZZWcau $
+gXaaZaaaXcau @groceries
+eVbaZfaZXcau duong
+ZZZaYXaiZcau vua
+WgZZXYZeccaug*
+WgZZXYZeccaught
+XhaaYabaXcaught @repairs and services
+XhaaZabaXcaught up
+efZUbcVXccay
+jVZaYZbbXcay #
+lZZacYZaTcay $
+VjZaYabbYcay thue
+afXcWYYYgcent*
+iXaaYZaaYcert
+fbcZYZZaXcert*
+jaXcUgZYVcf
+jWZaYZaaYcf $
+gYXXacXXecha
+hXaaXZaaZcha $
+gWaaYabaYcha ca
+fXaaYaaaZcha con
+aUXYWXZeochac
+ggYYbaZaSchai
+hfZZXZZaVchai .
+WgaaZaaaZchai ban
+hdYbWbZZWchai*
+fbaaYZaaXchain
+gWaaZaaaZchain $
+fYZaZaaaZchainsaw
+hbZZZYaaXchair $
+fXZZYZaZdchal*
+fYaaYaaaZchalk
+gXaaYaaaYchalk $
+eeXXVXbYhcham
+iWaaZZbbWchan #
+hVaaZZaaYchan ga
+YYZZZZbbgchan qua
+bYXUgYcbdchan*
+eXYYXeXYgchang
+ZZXViVfXechange
+ZaZYdafZXchange date
+XYaakWddUchange it
+YaaaYacYfchange language
+YaZZWZdXkchange my
+jYbbWZaZWchange oil
+YZaaiZaaXchange that
+VYYZhXfYcchange the
+YYaabZaZgchange to
+cdYYXdZhUchanged
+ZaZaYZZiYchanged my
+fXeYZaZaXchannel
+dYbWZdWWjchao
+YYZaYZbaichao buoi
+ZcYcXZZZgchap*
+XXaaZaaahchapter
+dZZdbdYUachar*
+ZbYXagYYdcharge
+gcZYWXZZecharge $
+fWcXfbbZUcharged
+eVaahYabWcharged $
+hXZaYbaaYcharged me
+gYaaZaaaXcharger $
+fbaaXaaaYcharges
+YfYZXdZZccharging
+haeZXYZbWcharity
+YZXlXXaYdchart
+YaYhYZcZYchart .
+ZaXgZaZbZchart of
+ZWYYVXYkkchat
+XXaaXZagdchat .
+VYaaYZaZjchat qua
+fXaZYgZaXchat*
+fXaZYgZaWchatgpt
+iXaaZYZaYchatgpt $
+gYYbZZbZachau
+hbZZaYZaWchau $
+VWbeWchaachau .
+ZeYfYZaaXchau bieu
+YYfaYXXZgchau ghi
+iVbaZaabXchau noi
+ceWcXXUgachay
+XhYYWZaZfchay #
+ZeYahZYZWchay $
+ZWXXYeYffchay .
+XfaaaaabXchay ban
+YWbbYZbYichay bo
+WjZYZZbaYchay grab
+jVaYZaaaYchay quang
+WiaZYaaaZchay ship
+WkZdXYYfVchay xe
+fcWcZWWXgche
+fbaZcYZYXche $
+WfYZYZYZkche do
+cZXbbXYYhchea*
+fdYYWYZZecheap
+XXZcbZZagcheaper
+ZeaWZbYfYchec*
+aeaYWeUfacheck
+fhZZWZaZXcheck $
+ZWYYZYZhhcheck in
+haYYWXYXichee*
+bYZZYYZYkcheers
+hXaaZabaXcheese
 gXaaZaaaYcheese $
-gVXefXYZYchem*
-gVYYfbZaYchemist
-iWaaZZaaYchemist $
-lRbaaabaWchen $
-YdZgZaZaYchen*
-YdZgZZZaYchenh
-YiYaXWeYcchep
-ZhZaXcbaWcheq*
-ZfYZYcbaYcheque
-UhaaZaaaacheque $
-baWXdfXVfchet
-gVZahZaZWchet $
-eWZaYgabYchet .
-UbecbXdYachi
-YedeUaZaYchi #
-hdXXZcXaZchi $
-UXaheWfXbchi .
-WeZYYbbZfchi @giving money
-aaWkaaaaUchi bao
-UfZhYbWZbchi cho
-VgaZZeZYachi chu
-WWYeXccWichi co
-dWaXWbXbichi duoc
-hWXaWZhZZchi em
-bbmXZbXYVchi gi
-hWZZZaabZchi hanh
-WhbaXaabYchi hoa
-ZZZiXgWbWchi hom
-ZajVYaZbZchi lon
-gVZdXbabYchi may
-baYYaZkYWchi minh
-YagZXcZaZchi muc
-aahXaaXaZchi nhung
-iSXkYZYaXchi phi
-iWaaaaZbXchi quy
-YaWjZaabXchi thang
-jSWWeeabYchi thu
-hWhVcZYaVchi tiet
-bUjhVYZZYchi tieu
-TfbXWaaahchi tinh
-TjaaZaaaZchi tra
-aaXaVaigWchi tu
-aYUiaaaaZchi tuan
-abXXaaiaXchi tui
-ceXXaWfZbchia
-WWWeZacbfchia @asking
-iXaaZZabXchia @giving money
-WgaZZabaZchia @wages and income
-iWaaZZabXchia cho
-YaZadYgYXchia doi
-lSbbVaaaZchia khoa
-WgYZaaaaZchia moi
-haaaYZYaXchia ra
-mSYYXZhZXchia tien
-gaaZaaaaVchic*
-afZaXdaaVchich ngua
-jUaabZaaXchicken
-fXaaZaaaZchicken $
-WaWjZaabachiem
-ZaXfaaaaZchiem @asking
-aaWgZaaaZchiem bao
-XaYhZaabYchiem may
-chbbVZYbVchiet
-dgbbVZYbWchiet khau
-cZXabYYZfchieu
-VYZaZabbhchieu #
-hZbbaaabSchieu $
-gYaZYaabachieu .
-cVaXgZYZechieu nay
-aeYcdZZaVchil*
-VgaaaaaaZchild benefit
-kVaaZaaaVchim
-jVaaZaaaWchim $
-UfYddYYZdchin
-ZZWehWdWachin*
-aWXfiXaYachinh
-YaZZfaaaYchinh ngay
-TYbajbbbXchinh tien
-VgZaZdaaZchippy
-iTaaYcaaZchips
-gWaaaZaaZchips $
-jXYaWcaZYchir*
-jXYaWcaZYchiropodist
-hXYZSgXYhchiu
-cWZZXaYZkchiu .
-gWXZYabaechiều
-YoZZXYZaVcho $
-ZZaXdbgZWcho @asking
-ZaaXaYZZicho app
-gUbaXgZaXcho bac
-iUacZbYaWcho ban
-dfbXRabbacho be
-hYZZaYZaacho bo
-iUYaccaZXcho cai
-gYZZYaaaZcho chau
-fWbXUcdYdcho chu
-YZkWZZabYcho coi
-iabeTZZaXcho con
-kVaaZXbZZcho cu
-hWaaXaaaZcho cun
-kUZaaaabXcho dai
-ZWYYhfZaYcho do
-WfdadXaaWcho dong
-XaXaVZgiYcho dung
-eaZaYfXWbcho em
-UjaaZaaaYcho hang
-hVaaaaaaXcho hoa
-jUZbWaaZbcho hung
-geabVXabWcho khach
-YaWajUcaacho khoan
-bUZbWZbajcho lan
-XgaZXdbbXcho luon
-adfaVbXaYcho ma
-iUZYYaaadcho may
-kScgVbXZZcho me
-jPYfYYaadcho meo
-RjdaVcXZbcho minh
-hVdZYaaaZcho mua
-TmYZVdfbUcho muon
-UgZeaaaaYcho my
+gXaaZaaaZchem
+gXaaZaaaYchem @school and books
+gWXdfZZZXchem*
+gWZZfbZZXchemist
+gXaaZZaaZchemist $
+iXaaYaaaXchen $
+YdYgZZYaXchen*
+YdYfZZYaYchenh
+bgYZXXeYachep
+ahYZWebaWcheq*
+ahYYWeaaWcheque
+YgZaZZaaacheque from
+cgZZXZZaaches*
+bgZZXZZaachess
+fXZaeZaZXchet $
+VaeebWeXachi
+YcbgVZYabchi #
+ibWWYdXacchi $
+UUbffXfVfchi .
+aaYaZagZZchi @family
+aaWhaaabWchi bao
+UdakZcUYZchi cho
+WfZZadZZZchi chu
+WXYeWebXgchi co
+caaXXaXbhchi duoc
+fYYaXZgZZchi em
+aalXZaXZWchi gi
+VhZYdZabYchi hang
+iXYZYaabYchi hanh
+YfcaXZaaYchi hoa
+ZYahXfXaXchi hom
+ZZZWaagbachi khac
+aahWYaZbZchi lon
+XXYYhZYafchi ma
+iVZcYaabYchi may
+aZYZZakYYchi minh
+ZZgZXdYaYchi muc
+aZhXaaXbZchi nhung
+gSZkeXXZVchi phi
+iWZdYaYbXchi quy
+aYYfYeZaYchi t
+YYZjYaZbYchi thang
+iUWWefZbWchi thu
+fWhWdYYaXchi tiet
+fTjiSVcXZchi tieu
+WgZYXZaafchi tinh
+UjaZZabbYchi tra
+ZZXdWYhfWchi tu
+aZYgaZaaZchi tuan
+ZZaXZchaXchi tui
+eeXWZYgWZchia
+hZaaYZabXchia @giving money
+XgeYZaYbXchia @receiving money
+XfZYYZeaYchia @wages and income
+gZaaYZabXchia cho
+baZbdXfYWchia doi
+iVabXaZaZchia khoa
+ZgaZXaabYchia lai
+WhZZZaabYchia moi
+hbaZXZZbXchia ra
+jWZYWYiZXchia tien
+iaYXbcYZXchic*
+kUaZcZaaWchicken
+gXaaYaaaYchicken $
+edWfXWWYfchie*
+afabYaabWchiec
+WYXkYaabachiem
+YZYgaaabYchiem @asking
+XYYjZaabXchiem may
+hbaZXZaaXchien
+gXaZYZaaZchien $
+fbXaZWXYhchieu
+XXZZZZbbhchieu #
+iZbaZaabUchieu $
+hVYWdXYZfchieu nay
+bfbcdXYYUchil*
+dfdZXZZZWchild
+VhaaZaaaZchild benefit
+ZWdbfZaaXchildminder
+jWZaYaaaXchim $
+bZVfiVdUachin*
+aYVfiVcVbchinh
+dWaZiaZZXchinh lai
+YZYZgaabYchinh ngay
+WXbaiaabXchinh tien
+feXYWgZZVchip*
+fXaaYZaaachipotle
+iUZZXeaaYchips
+gWaaZZaaZchips $
+iYYaYcZZYchir*
+iXZaXcZZYchiropodist
+cYWYcgWWgchiu
+bWYZXdYZjchiu .
+fYaaZaaaYchiên
+YYYfZaabbchiếm
+hXXYYZaafchiều
+cpYYWXZaWcho $
+YYaYeagZWcho @asking
+dcedWXdYVcho anh
+ZYZZYYdZhcho app
+ZdacfYWYZcho ba
+jXZdXcYbVcho ban
+efbXVYaaZcho be
+gbZZYYaaZcho bo
+gZYZdbZYXcho cai
+fbZZXZabYcho chau
+abeUabXZecho chi
+gXaaaZaaYcho chong
+ddcXeVYdVcho co
+XYmYYZZbXcho coi
+iYdeQXbZYcho con
+jWaaZYaZZcho cu
+hWaaZaaaYcho cun
+iVZaaaabYcho dai
+XcZZeYXYgcho de
+aVXYihYZYcho do
+ZZYZXYggYcho dung
+afeZXZaaXcho e
+WiaaYaabYcho hang
+gXaaZaaaXcho hoa
+gVXfdZZaWcho hoc
+YYaahaaaXcho hong
+iVZaXZZZccho hung
+hgZdUXZaVcho khach
+YZYZlVdZZcho khoan
+bWZZffaYYcho lai
+cVZbVYabjcho lan
+YgaZZZabXcho lo
+XgaZXdabXcho luon
+eaedUbXZYcho ma
+gaZXXXeZbcho may
+mUcdUbWYZcho me
+hTYfXYaaccho meo
+TiebVdXYbcho minh
+WgaaZaaaZcho moi
+gWcaYZabYcho mua
+TlYYWefbVcho muon
 gXbaYZbaYcho na
-iUaaaaaaYcho nam
-YaZWaZoaUcho nao
-iUZZaaaaacho ngoai
-gXXZaabbZcho ngoi
-UgaaYXaafcho nguoi
-VfabWaaZecho nha
-gYZZaZaaYcho nho
-fYYXZZZZfcho noi
-cYXaWZaaicho ong
-jVaaYaabYcho phien
-hXaZXaXbdcho phong
-gWZdYZbaXcho quan
-TibfZZZbUcho t
-XYfWfaZbZcho tang
-hYaZZZabXcho thang
-QhaaaZaZecho them
-eWaaYgaaWcho thieu
-hVaaYabaYcho tho
-RoYeYXaaYcho thue
-TneXYZabUcho tien
-VZZXeZcafcho toi
-YWjZYaabXcho tuan
-cTiXbZUXicho tui
-XYWZmaYbZcho vao
-VcbedXXYdcho vay
-gSbXdYYafcho vo
-aXldYZWaXcho xem
-iWaaYaaaXchoc*
+jVZaZaabXcho nam
+ZZZWZZoZWcho nao
+hWZZaabbYcho ngoai
+iWYZZbbbYcho ngoi
+VhZbXZaaccho nha
+jYZaZZZaXcho nho
+hWaaZacaWcho no
+daZYZZYZfcho noi
+bdXYYXZagcho ong
+jWZZYaabZcho phien
+fZZYYZYbdcho phong
+WdZZgZaaXcho qua
+fXaZZaabZcho quy
+XXZadfbZZcho roi
+WhbfYYYaWcho t
+YZeXfZZbYcho tang
+iZdYZXZbVcho thang
+RkZYdXZZdcho them
+dXZaYgZaXcho thieu
+hWaaYabaYcho tho
+SpddWXaaWcho thue
+VmcaYYaaVcho tien
+WWabdXbZhcho toi
+YfaaZZabYcho truong
+bXgaYaabXcho tuan
+bVgXbYWYicho tui
+XYXZnZZaYcho vao
+VfbedXXYbcho vay
+gTcXgXYZccho vo
+ZXmbXYZaXcho xem
+WYeeXYYafcho xin
+jVaaYaaaYchoc*
 hWaaZaaaYchocolate
-hWaaZaaaYchocolate $
-iWabYabbWchoi $
-ZcbYfbYXYchoi .
-aaZbXaZgXchoi thoi
-gWaaZaaaZchoir subs
-cbZaVabXgchon*
-mRaaZaaaXchong $
-fVaaabaaZchong dia
-TiaaaaaaYchong dua
-TjaaYdaaWchong tra
-VcYZYZZZjchop*
-VcZZYZaZichopper
-WnXYXaZbYchot
-UkbZabbaVchot loi
-VhXZYXaZhchot so
-YfaaaaaaXchristening
-TdcWZaZZjchristmas .
-Sjaaaaaaachristmas bonus
-WbaYhaZZachu
-gYaZbZaaYchu $
-RTcYmacZechu .
-agZZWcdaUchu @health and units
-YWYZiabaZchu @travel
-UhZfZaZaXchu cap
-VkZZdYXaYchu cho
-VhaaWcaaZchu hang
-ZYaZhcaZXchu hong
-ZXYZhabZZchu k
-abYbgWaZachu khoan
-UaaanYZZXchu khong
-YaaafZZaZchu ko
-YYZbiZZZZchu lai
-VkZaTibZVchu nha
-WkdWZaYZYchu nhat
-ZZWaZZgbcchu nho
-XgXZcbaaYchu tra
-kRaaWZYagchu tro
-eZfYYdYZVchu tung
-WOhfXdYbfchua
-UahnYWVYachua .
-XYcZXcfZachua cho
-TZWXagbaichua dong
-XWUYddZgechua dua
-ZeZZhaVfTchua dung
-ebbZXXUkVchua ghi
-XZZaahaZZchua lay
-ZUXYZfYZlchua nhan
-WblVbYabXchua nhi
-YanVaZZbWchua ta
-XfaZXZbadchua tinh
-XTcYWgaWmchua tra
-YbiYbaXaXchua vay
-XecWZZYZfchua*
-aadWZYYZfchuan bi
-iUaaZaaaYchuc $
-WaaZaaZbgchuc bot
-YYZYZaaaichuc mung
-iVbbZYbbXchuc trung
-XhVYYhdZWchuc*
-gWWYXhcZXchuck
-WXZYYeYYlchui
-gVaaYZhZXchung #
-XhaaXZabYchung $
-ZYYgZebaUchung @asking
-iVZaXcZbXchung @giving money
-oUaZWbYcWchung chi
-UpZaXZZbWchung khoan
-fdYZYgXYXchuo*
-jWXaYdaaWchuoc
-cfaaYZZaWchuoi
-XhaaZYXZdchuong
-YhbaYbbbTchuong #
-dWaabfZZWchuot
-YeZYVbfaZchup
-XcbaXgZbYchup ky
-ZgZXcaYYachuy*
-ZhZXdaYYachuyen
-XhZZTWbaichuyen $
-aZZfZcaaWchuyen @places
-WhbbZaaZXchuyen @wishing and planning
-RpbaWbaaWchuyen can
-jcZZWbbbSchuyen cho
-XYcYfabaYchuyen da
-jbWZdWZbWchuyen khoan
-WgaaYaaaachuyen lai
-XeZZhaYbVchuyen qua
-UfXaeYZZdchuyen sang
-hYeZYaaaVchuyen tien
-WgbbZbaZXchuyên
-WfedVbZZYchuyến
-aaYZZZaYgchuyện
-WgaaZaaaYchuồng
-hVZbZZbaachuộc
-gVXeZbaaYchành
-bZZZZZYYjchào
-dXZZXYZahchán
-fYbZZbaaWcháo
-eVZZZXZgbcháy
-gWabYaaaZchân
-VfaaaZdaWchép
-fWaaYaaaachìa
-YXZdgaZaYchính
-hYaaZZZZachùa
-YZXYabXbichúc
-UQggZbYbechưa
-aYaaaaWagchậm
-kVaaZabaVchậu
-aWZZZaaZichắc
-VeZYaaZagchế
-fVWVZZhXfchỉ
-aWZZgYbYdchỉnh
-XbZYfYYccchị
-fWaaaaaaYchống
-ZiZZYYZcYchốt
-gVZaaaaaachổi
-gVXaXZdcbchỗ
-VUaakaaacchứ
-XgaZZaaaZchức
-haZZZZcaVchứng
-ZYaZZbZZhchửi
-fWaadaaaYcide*
-dUZcgaaaVciga*
-eVZceaaaXcigarettes
-iYZaYabaWcine*
-iYZaZaaaWcinema
-hXZaZaaaZcinema $
-iWaaWZZabcirc*
-iWaaWaZaccircle
-dcXYgbZaTcity
-aiaZVbaaXck
-WkabZZaaUck $
-qOaaYabbXck cho
-SggYebZZWck dua
-ehYZWabZXck lai
-TjZZZZbback tien
-deaaYZbbUclass $
-ddWcZiUXYclea*
-abWWTgZZjclean
-XhbbXZbbXclean #
-dSdYdeaaWcleaner
-kSaaZYbaZcleaner $
-WWfYiaabWcleaner .
-kTaaYZbbZcleaners
-hZddXXZaWcleaning
-gWaaZaaaZcleaning $
-efShWkVWVclear
-SobXYZbbYcleared
-WgaaaaaaYcleared $
-ZjYbYYbbVclient paid
-eYdYZafZUclients
-gXaaZaaaYclim*
-hXaaYaaaYclimbing
-fXZaZaaaaclin*
-bdXZUZZahclip
-jWaaYaaaYclip*
-iWaaYaaaYclippers
-hbbbWYaZZcloa*
-habbWYaZZcloakroom
-fTYebZXZecloc*
-agUbVWVkcclos*
-dbVcWXVlaclose
-YiaYZbbYXclose $
-UkYYYYaZfclosed
-YbZXZZaagclot*
-YcZYZZaagclothes
-fdZdWZYaWclub
-gVaaaaaaYclub #
-hZaaXaabYclub $
-WhaZaZbaaclub*
-UfZaeZaaYclut*
-dfbbaaaaPcm $
-hTXjdYaYWcn
-YVVXjeYZgco #
-edWWjYYWZco $
-TVXWngYXfco .
-VbhgVYbYaco @asking
-aaZYaZYafco @bills phone and internet
-WZdXYcfYdco @buying
-TfYffZYcUco @family
-cbiWWceZTco @giving money
-abbZXbXYfco @groceries
-egYaWZYbYco @health and units
-XaXaYYfagco @household things
-UiZbZYaeYco @people and firms that pay
-XgeVZZdaYco @receiving money
-agVeWXfaXco @times and dates
-YgYWXceYcco @wages and income
-ZdcWZZjZTco @wishing and planning
-XabYXbVbjco ai
-YaYZfdZdVco ba
-daYYYZVegco ban
-aaYZaahaWco cach
-aZeYcZeaVco cai
-abXZaZmWXco can
-ceXaWhZZXco cho
-VnhaWWYbVco chu
-cSZaYZgbeco dat
-eeaaeYXaUco dau
-aXXYbakcVco doc
-YXcafddYUco dung
-ZalWVZYbbco ghi
-ZajTWfUhWco gi
-XfYaVcaZeco giao
-cYaZXagaXco hieu
-jXbaYabbUco hon
-UfaaeaXZaco huong
-UiZbZYaeXco khach
-ccoTXdRbYco khoan
-cVdZfZZbWco lan
-aZXiaaZaWco lo
-XgYWXceYbco luong
-ZaYaZahdVco luu
-ZaYZbYjbUco mat
-YbaXZgXZdco mua
-aaWjbaXbUco nao
-WZabZYXakco nen
-VkYXYZYbfco nguoi
-YZhXYZibUco nhap
-ZaZfaaaaWco nhieu
-aabXaagZXco nhung
-UiaaYdaaWco ong
-bbaaWYgWcco phai
-hacaXaYaWco phieu
-aWZWWZiahco the
-YgZeXYaaXco thue
-bcbYXZiZUco tu
-RkZaebYbXco tuc
-aaUZaajaYco xem
-baaXaakaRco xuat
-jYaaXYaaYcoach
-iWXfZZZZXcoal
-gcZZYZaaWcoat
-gVZZeaaaXcoat $
-ffcZXbZbScoc
-lQaaaZaaacoc cho
-kTaaabaaVcoc nha
-VhaaaXaeXcoc vuon
-geZaWaZZYcocktails
-XdYZZWaahcod
-WfXXaYYYlcode
-YVYYYZaancode #
-dbaadbaaScoffee $
-bUYaUiZYicoffee .
-iVaaZaaaYcoffee and
-WZaZXZaajcoffee is
-WaaahaaaXcoffee to
-hVaacYaaXcoffee with
-dVhgbYYaTcoffees
-fVZYdabbYcoffees $
-dWaiXaYaYcoffees .
-ZYoXZbVZYcoi
-ZYnXZXXaZcoi .
-gYYafZaYXcoi boi
-abgWaaabXcoi bua
-gWcaWXbbccoi cai
-YbjUaaZaZcoi chi
-XbiaaZXbYcoi gium
-aaiVaZbbXcoi het
-YXgcYZdcVcoi lai
-YYlWZbZbYcoi tien
-cfYZYgZYVcoin
-hWaaYaaaZcoke $
-gWaZbYaaZcold
-hfXeWaYZVcoll*
-hVaZYdaZZcollect
-chZZZXZaXcollected
-kYYZYaZbYcollection
-hYZZYaZbZcollection for
-dcYZWZZafcolo*
-cUaaXaZagcolour $
-gaXVbcZZbcom
-XhYaeYaZXcom #
-gVaaZaaaZcom cho
-WbWUbZZYpcom chua
-aWbbgaabWcom hen
-XZbbWhbYacom hop
-gYaaYZaaacom nieu
-iVaaYZaaZcom tam
-gaaZZaabWcom thang
-cfaaZXabWcom trua
-hXaZXaabYcom tu
-pSacWaZZWcomb*
-acedVcUVfcome
-XXYZYfYaicome .
-aSXZXZdbmcome*
-WWXZXZdbmcomes
-gTXXcdXdbcomi*
-UWYXddZfgcoming
-fbYfVXnWQcomm*
-XZWYaapYYcommands
-dgXgYaWZWcommission
-OqaXbaXaZcommission $
-fdYiWZXYVcomp*
-ZZUmaaYbXcompare
-ZbWiZaXbZcompared
-ZbWiZaXbZcompared to
-WgaaZaaaZcompensation
-hVZWaagZYcomputer
-XbYVZZaalcon #
-bXZWmXaZacon $
-TXdbZacafcon .
-baZfZbeaScon @asking
-YgaXZebZWcon ban
-baahYahaNcon bao
-iZbZaZaaVcon bo
-ScacZXaZicon cho
-XiaYXeYaWcon dau
-gZdYXYbaXcon di
-dfaaXaabUcon do
-XeZiZaZaUcon du
-YWZbWZZdhcon dung
-WcZXaaabgcon duoc
-cfYbWZZaacon gai
-hUaaYZbbbcon hoc
-cfXhXZZaUcon lai
-XhYaXZbaacon lan
-aaagZZZaXcon loi
-aZafYaaaWcon may
-UiZdZeYZUcon meo
-dWjYaXabWcon mua
-bZXoXaXaVcon nhieu
-QQZYhaaaqcon no
-WbachZaaUcon nuoc
-aXZcWaabgcon phai
-gXdZXabZZcon thang
-hXaZZaabWcon thi
-TVbYVacbocon thieu
-jWYlXZWZVcon tien
-baaXZaYagcon trai
-iWaaXaaaXcon xe
-cbaaYgaaWconcert $
-iYaaaXaaVconcert ticket
-dVaZfaaZZcondo fees
-dfZaXaaaVcone*
-iVXYTYlWdconf*
-jYabZZZaVconference
-YhZYVZabccong #
-eibYYZbbRcong $
-eTZXbZaajcong .
-XcahYZaaXcong @giving money
-UhcZZaaaZcong @times and dates
-XXZZhYaZfcong @wishing and planning
-aaahaaZaVcong bao
-eWbZgZaaWcong cat
-XcagYZabXcong cho
-haaYXaabXcong doan
-mVbZXYbZZcong duc
-lRaaXabbZcong hai
-hYXZYbccXcong hom
-gUXjWbaaWcong lai
-ZfabZZbZXcong may
-agbYVbbbXcong nhat
-ZaZgaaZZXcong nhieu
-eUeZeZYZZcong no
-kSbaYbbbWcong so
-UhcZZaaaZcong thang
-VZaaiaaZZcong them
-ZiaaWbbbUcong tho
-cfaZXaaaXcong truong
-ZdgTVcZaecong ty
-aZYZZaYaiconn*
-aZYZYaYaiconnect
-aZZZYaaZgconnect my
-hcYZXZZZYcons*
-VjZZZaaaYconservatory
-iXWZZaYZecont*
-XaZaZaaagcontact
-ThZbZaYaecontract
-iZaaWZaaXcontribution
-mTaaYaaaXcontribution $
-fUZZVbaagconv*
-jUaaZabaYconvention
-VYZaWbaalconvert
-jWYYXZXZgcook*
-gbZaZaaaXcookies
-gaZaZZaaXcookies .
-iWaaYaaaYcool*
-kVdZXaaaWcopa*
-jVdZXaaaWcopay
-hXZaZaaaYcopay $
-jXZbZaaaWcopi*
-hcaaYYaaXcopp*
-YWaZgabaacorn
-VjYaeaZaVcorp*
-TdaalYdZUcorr*
-XZZajYdZWcorrect
-YZaafZaaZcorrect it
-ZaZZfZZZacorrect the
-VcaajaZZVcorrection
-daXfbYZZXcors*
-iUdaZYZZZcos
-kQVjZZWabcost
-mUaZZabaVcost $
-ZaVcabWagcost .
-lTXhYaXbVcost me
-dYXhZZbbWcost of
-aZVhbaabYcost us
-aXcgWXZZfcost*
-jVfWZaaZXcostco
-hXZaZaaaZcostco $
-SXbiYYZaicosts
-XbZXXZabkcosts #
-bjYXXZbbXcoug*
-gVaaZaaaZcough
-gWaaZaaaZcough syrup
-XkYYYabbXcoughed
-YkYYYabbXcoughed @repairs and services
-XkZYYabbXcoughed up
-XYZegcWYbcould
-abdfZZZZWcould i
-bhZaXZabWcouldnt
-abXUggeaTcoun*
-ZhfXVZZaacouncil
-hWcYYaaaZcouncil @insurance taxes and fees
-gYcZYaaaZcouncil tax
-XZXXdgcYccount
-TbZZleaZUcounted
-aiYZYYZYbcoup*
-bgabaZaaUcoupon
-iUZaaaaaYcoupons
-hcYYXYaaacour*
-gVaaZaaaZcourier
-jaZaaYaaUcourse
-WhaaabbbWcourse #
-gaaaYaaaWcourse $
-ddZaYfaYVcousin
-ddVcTgXXccove*
-daZfWfZZUcover
-agWaWbYZdcovered
-XZaaZgbaYcovered it
-hWaaZaabWcow
-iWZZYabbXcowo*
-iVabYbabWcp
-iUZZYdabYcpa
-cbhYWYaZZcraf*
-bcgYWYaZZcraft
-bdYaXXXZhcras*
-jYaZXabaXcrat*
-gaaZYZaZXcrate
-hXabXacbWcream
+gXaaZaaaZchocolate $
+ibZaWZaaXchoi $
+gbZZYZZaYchoi*
+haZZYZZbYchoir
+gXaaZaaaZchoir subs
+ceXbSabafchon*
+cdXaSabaechong
+kUaaZaaaXchong $
+WgaaaaaaYchong cho
+fWaaacZaYchong dia
+VjaaZaaaXchong dua
+WgaaZdaaXchong tra
+XbZZYZZZjchop*
+YbZZYZaZichopper
+YmXXVaYcdchot
+VjabXZbaXchot $
+XcaaaZYYfchot duoc
+VkaZZaaaWchot loi
+XfYZYYaZgchot so
+cefeVVXXcchri*
+dbffUWWXdchristmas
+VccbYYZZhchristmas .
+WgaaZaaaZchristmas bonus
+WcZVjbaXachu
+fVYagaZaXchu #
+bgZaZYZaXchu $
+STcYkbgYbchu .
+afYYWddaWchu @health and units
+XXZZicaZYchu @travel
+WlZZcZYaXchu cho
+VgaaXdZabchu hang
+YYaZhdZZXchu hong
+XXZZicaZYchu k
+abYbgYZYZchu khoan
+XaaamXZYWchu khong
+XZaaiZZaYchu ko
+YYZbiZZZachu lai
+ajYZUhaZVchu nha
+YhdVaaaYZchu nhat
+XfZZcbZaYchu tra
+hVZaXZZaechu tro
+WOhfVeXcfchua
+hcZZXZaaWchua $
+VXkoWUVWechua .
+VXdXZgZYgchua dong
+YeYYgZXeVchua dung
+eaeXYXViWchua ghi
+XZcZajYYXchua lay
+ZWYYYfYZkchua nhan
+YakWaYabXchua nhi
+YZnYZYZaXchua ta
+XSaXVgXelchua tra
+ZaiYaZYaYchua vay
+XbeYYYZZgchua*
+XbeYYYZZhchuan
+bfabZVaXdchuc
+iUaaZaabXchuc $
+YZaZZZZbhchuc bot
+YYZZZZaahchuc mung
+iVbaYZbbXchuc trung
+ZeXYXgcZXchuc*
+eXYYXgdZYchuck
+XXZYXeZZlchui
+dbWZbahWXchun*
+dbXZbagWXchung
+gWaZXZiZXchung #
+iVZZWcYbcchung @giving money
+mVZZWZXbcchung chi
+WlZaXZZaZchung khoan
+gcWXZfVdXchuo*
+jZYZWfYZWchuoc
+cgaaYZZaWchuoi $
+ahZZXYYYdchuong
+XibaYaabWchuong #
+eVYZceYeWchuot
+gXaaYaaaZchuot logitech
+beXXTdgZachup
+XZaaZaaagchurch $
+agZZfZVWcchuy*
+ahZZeZVWcchuyen
+aiYYSXaahchuyen $
+WhbaZaaaYchuyen @wishing and planning
+VmaZXaaaXchuyen can
+jdYYVabbUchuyen cho
+XYdZfZbaXchuyen da
+hhVYfUZaUchuyen khoan
+XfaaXaaaZchuyen lai
+XgaaYaabXchuyen luong
+YgZeXaZbXchuyen nay
+XcYYjZYbWchuyen qua
+WcYZgYZZdchuyen sang
+WhbaYaaaXchuyên
+XfeeTcXYachuyến
+aaYZZZaZgchuyện
+hWZbYcZZZchuộc
+cZYZYYYYkchào
+eXZZXYZZgchán
+fWZZcZaaachâu
+hWZaYYZZdchùa
+YYYZZaZajchúc
+UQhgXcXdfchưa
+beZbUXYfbchạy
+cZZZZaYZgchậm
+hZaaYYaaXchậu
+bXZZYZaaichắc
+VfZZYZZagchế
+dUWUeZjWechỉ
+cYYYgYbYcchỉnh
+gWaaZaaaYchống
+ZiZZXXZcbchốt
+fXXaWXecbchỗ
+XXaagdbZYchớ
+hXcabXbZXchợ
+UVYZnabZachứ
+YfaZYaabYchức
+gcXYZYbaYchứng
+YYZZYbaZhchửi
+iYYZabaaWcine*
+iZZaZaaaWcinema
+iWZaYZaaYcinema $
+gbZZXZZaccirc*
+gbZZXZYabcircle
+cjZaVaZZXck
+XmZaXZbbUck $
+mUZaYaabYck cho
+UfeYcbZaXck dua
+ckYZWZaZXck lai
+ZgZZZZbbYck tien
+bfYYWbbXdclai*
+hcaZXZbaVclass $
+feXdXiUVXclea*
+bdXXUgYZfclean
+YgaaYZbbYclean #
+bgaZXYabYcleaned
+eVdYeeZZUcleaner
+iWaaYYbbYcleaner $
+jVZaYZbbYcleaners
+hWaaZZaaZcleaners wages
+fXaaZZaaZcleaning $
+deVgWkWWVclear
+ZaYZZhZaZclear the
+VlaZYZabYcleared
+XgaZZaaaYcleared $
+fYaaZaaaYclient $
+YjYaYYbbWclient paid
+XXabZYbbgclient still
+gYaaYZaaZclim*
+gYaaYZaaYclimbing
+hXZaZZaaaclin*
+bdWfVYYZeclip
+iXaaYbaaYclip*
+gXaaYcaZYclippers
+fbaaYYaZZcloa*
+gXaaYaaaYclock $
+agVbUVWhgclos*
+ccWcWXXhcclose
+agaZYaaZYclose $
+YjYYYYZZdclosed
+fXZfZZaaXcloud
+fdbbXZWZZclub
+hZZZXaabXclub $
+XgYcZZaaZclub*
+bbYYdYYYgcm
+ecaacZZaTcm $
+eYZgdYZYWcn
+XSVWmdZXico #
+fdVVlVWWeco $
+VVWYmfXWgco .
+UahgUZcWdco @asking
+aaZZaZYafco @bills phone and internet
+aabZYfYZZco @deleting
+VeXdfYccVco @family
+dbhVVceYVco @giving money
+ecfaXZZaVco @insurance taxes and fees
+VhZbWZZiXco @people and firms that pay
+ZffWXYdZYco @receiving money
+dcWdWXhZYco @times and dates
+XfXXWdeYdco @wages and income
+dZYXZZYZgco @weather and sport results
+bceWXXjYWco @wishing and planning
+YZdYYZXajco ai
+aaYYaaiZXco cach
+aaYZZZkYXco can
+ceXYXgbYWco cho
+cghZVXbZVco chu
+ZZYZZZkcWco doc
+XYmVUZZebco ghi
+YZhWYfVfXco gi
+XfXZUfaZeco giao
+eXZZXakZVco hieu
+gXaaZabbXco hon
+WfZbXYZiYco khach
+bboUXeTaWco khoan
+XgZaeZaaWco lien
+ZZYjZaZaXco lo
+XfXXWddYdco luong
+ZaYaZZgdXco luu
+YZYZZZiaaco mat
+YYXcZYfbcco may
+XZcXYgXYfco mua
+aZXkZaYbXco nao
+YZZbYZYajco nen
+WhXXbcYZcco nguoi
+YZhYYYhaWco nhap
+ZaYfaaabXco nhieu
+aZdXZZgaXco nhung
+WgaaYfZaXco ong
+iabcVaYaVco phieu
+chYZVdaaWco quan
+aaXYZZaZico sao
+ZaZaZYchWco song
+ZXYYYYjZfco the
+ZXaafZabYco them
+ZfYeXYaaYco thue
+YYdZZZYafco tien
+ebcZWYiZUco tu
+SmYZdcYaVco tuc
+iXZaZaZaYco voi
+aZaYaahaXco xem
+baaYaahaUco xuat
+dfZZXcZaWcoac*
+haZZXcZZXcoach
+XgZaZaabZcoached
+hWYfaZZZXcoal
+icXYaaZaWcoat
+iWYZdZabXcoat $
+egdXWcZcScoc
+dhXaVdYXacoc $
+UhaaaZbbYcoc banh
+kSabZYaZacoc cho
+iUaaZbaaWcoc nha
+UlYaXabbYcoc truoc
+WgZabXaeYcoc vuon
+cgYZdYYZXcock*
+gXaaYaaaYcoco*
+ZcZZXYZahcod
+WcXXaZXYncode
+YYZYYZZalcode #
+dZccacVWbcoff*
+haZZccaZScoffee $
+dVXbUgYYicoffee .
+gWaaZZbbYcoffee and
+XZaaYZaaicoffee is
+YZaagZaaXcoffee to
+bYZZfYbbXcoffee was
+fWaacZaaXcoffee with
+eUhedbXYScoffees
+jWZaYabbWcoffees $
+cYahXcZZXcoffees .
+ZWpZXYWaacoi
+YYnbYWVZccoi .
+baiXZZZaXcoi bua
+YaiWaaZbYcoi chi
+YahbaYYbXcoi gium
+ZZhXaZbbYcoi het
+aahXaaYaXcoi hom
+XXjZXYdeWcoi lai
+ZaiZZZYaYcoi may
+ZYiaZZYbYcoi thu
+YYlXYZabYcoi tien
+cgYYXgZYWcoin
+gXaaYaaaYcoke $
+gWZZcYaZbcold
+hWaZZZabYcole*
+hXaZZZabYcoles
+hXaaZZabZcoles $
+idXcUbXYacoll*
+ciZZYYZaXcollected
+iZZaYZabWcollection
+bfXXWXcYgcolo*
+cdYYXYYZgcolour
+haWWceXXbcom
+dfWYceZZUcom $
+gWaZYfaZYcom chay
+hVaaZZabYcom cho
+YaXWaZZZocom chua
+dUeXdcaaXcom ga
+cXaafZabWcom hen
+aXZfXfaZYcom hop
+dYYZfYaaYcom khach
+gXaaYZaaZcom nieu
+fYaaYZaaYcom suon
+hVZZbbaaYcom tam
+lVaaWYbbYcom thuong
+iYaZXaabYcom tu
+lVabXZaaXcomb*
+fXaaYaaaZcombs
+abdcUcVXfcome
+YYZZYeZagcome .
+cWWXWYbalcome*
+fXZaaaabYcomedy
+YXXYXZcalcomes
+dVWXccXeecomi*
+WWXYcdYefcoming
+cdYeWWiUZcomm*
+ZZYZZZkZYcommands
+gWaZZaaaZcommissary
+gXaZZaaaZcommissary @rent and housing
+gXaZZaaaZcommissary kitchen
+bhYgZYXYVcommission
+TmaXdZZaXcommission $
+fdYhUYZbVcomp*
+ZZVlaaYaYcompare
+aaXfZaZbZcompare this
+ZaXjZaXbYcompared
+ZaXiZaYbYcompared to
+WgaaZZaaZcompensation
+fXZYZafZYcomputer
+YaWUcXgYjcon #
+dZYVlVZZbcon $
+UVdbaabZfcon .
+YZXiYaeZXcon @asking
+XfacZaabXcon @giving money
+aZYiYZgZScon bao
+aaYhZaZaXcon bn
+fbaZZcaZVcon bo
+aXafZabbYcon chau
+WdZcZXZZfcon cho
+ZiZYXeYZWcon dau
+hYeZXZaaWcon di
+ZZeYWZYagcon doc
+bgZZYaZaYcon dream
+YeYiYZZaVcon du
+ZXZaXZYdhcon dung
+bgcbVYYZacon gai
+ZabaXZagacon khoc
+cdehYYWZTcon lai
+ZaZgZZZaYcon loi
+cYhZZYabXcon mua
+aZXmYZXaYcon nhieu
+bcZfZZZaWcon nho
+SRffdaWXkcon no
+XbadgZZaWcon nuoc
+ZXZcWZaagcon phai
+XYYchZfZWcon so
+cYaYZaZZgcon sot
+TUeeWZZalcon thieu
+hWYiXZYZXcon tien
+gZaaXaaaXcon xe
+aaZZYgaZZcon xoa
+cdZZXfaaWconcert $
+iWaaZYbbXconcert ticket
+iVXYVZhZcconf*
+jXabYZaaXconference
+bbXgeWWYbcong
+fkZXYYaaScong $
+bTYdcYXZicong .
+ZbZgYZabYcong @giving money
+WhcZYabbYcong @times and dates
+VeZYgYZYdcong @wishing and planning
+aaZgaaYaXcong bao
+ZbZgYZabYcong cho
+fbYZcZZaXcong chung
+gdZYXaabXcong doan
+kXaZXZbZYcong duc
+iUaaYabbYcong hai
+fZZZYabbYcong hom
+fWWjXaZbXcong lai
+XhZbYZbaYcong may
+ZZZhaaZaYcong nhieu
+bZfYcYYZacong no
+hVbaYabbXcong so
+XZaajZZZZcong them
+cgaZWabbWcong tho
+ZXXjYaabZcong tien
+WeeUZeYZdcong ty
+YYYZYZdZhconn*
+ZYYYYZdZhconnect
+ZgZZZaaaYconservatory
+iaWYaaXYdcont*
+jYaaXZaaXcontribution
+kVaaYaaaYcontribution $
+hWaaZaaaYcontroller
+dbYYVYcYgconv*
+iVaZYaaaaconvention
+XYZZXadaiconvert
+gaYYXaYZfcook*
+faZZZcZaXcookies
+fbZaZZaaYcookies .
+hXaaYaaaYcool*
+kWeZXZaaWcopa*
+kWeZXZZaWcopay
+hXZaZZaaYcopay $
+jZZZYZaaWcopi*
+fdaaXYaZYcopp*
+hZZaYZaaXcopy
+fXaaZaabZcorner @shops and brands
+XgYZcZZdWcorp*
+UaZZnXeYVcorr*
+XYZakXeYXcorrect
+YZaafZaaYcorrect it
+ZZZagZZZZcorrect the
+WcaajZZZWcorrection
+YYabgaaZYcorrection $
+iWeZZYZZXcos
+jRXlbWVZacost
+kUZYZZaabcost $
+lUYjYZWaUcost me
+bYXiZZabXcost of
+ZZXhaaZbYcost us
+aWdiWVaXecost*
+gXaaYabbWcosta
+iWeYYZaaXcostco
+gXaaZaaaZcostco $
+UVciYWcYgcosts
+XaZYYZZajcosts #
+WYZZdaaagcosts $
+ZgaaYabaXcoug*
+gWaaZaaaYcough
+gWaaZaaaYcough syrup
+XhaaZabaYcoughed
+XhaaYZbbYcoughed @repairs and services
+XhaaYZbbYcoughed up
+bgaaYZabWcouldnt
+ZdYTeecaYcoun*
+cfgYVXYZbcouncil
+hYdZXZaaXcouncil @insurance taxes and fees
+hYcZXZZaYcouncil tax
+YXXXdgdXccount
+YYZaegZZXcount the
+VdYZifZZVcounted
+cgYYaYZYacoup*
+agZZWZaZccouple
+cfZZbYZZXcoupon
+WiaaYaaaYcoupon $
+gXZaaaabYcoupons
+kdXXZXYZYcour*
+fXaaYaaaYcourier
+kcYZbYYZUcourse
+kZaaXZaaWcourse $
+dfVdThWXbcove*
+dcYdWfYZVcover
+agWbVeXYbcovered
+YYaaZgaaZcovered it
+WgaaaZaaXcovered my
+XfZeZYabXcovered the
+gXaaYaabYcow
+jXZZYZabXcowo*
+faZZYZaaYcoworking
+gaaaZaaaWcp
+gWZYXdZeXcpa
+fXZZYeaZYcpd
+bdgYaYZZXcraf*
+aegYaYZZXcraft
+gaaZZZaaYcrat*
+bbWZgYcYacrea*
+iWZbYZdaWcream
 hXaaYaaaYcream $
-aYaagaaaWcreatine
-ffYZWZaaYcred*
-bgabYaZaWcredit $
-nPaaZZaaZcredit card
-VlZZYaabXcredited
-jWaaYaaaWcrew
-faZaXfZYXcrib
-gaaaXaaZYcrib $
-hXaaZaaaYcric*
-fXaaZaaaZcricket
-gXaaYaaaacrisps $
-hWaaYabaYcroissant
-gXaaYabaZcroissant $
-acXcbgYYVcros*
-hUYdXhZZXcross
-iWZdZZZaYcross $
-bgaaXaaZXcrown
-XciZYZZZYcrui*
-XegZYZZZZcruise
-kSWYZZZaicrus*
-lQYZYZZahcrush
-iVaaZaaZYcrypto $
-fXZeZaaaXctru*
-gXZeZaaaXctruong
-fXaaZaZaZctv
-YiYZWgaaWcty
-WgaaaZaaacty hoan
-bhXbaabYVcu
-fXaYYYabccu #
-gfaaXZaaTcu $
-WdZgZYeZWcu .
-TUYYhYgafcu @asking
-RhaacaabZcu @giving money
-TjaaYaabZcu cho
-ceXVWaYbicua #
-kXaZUaZaacua $
-ccccabZaTcua @family
-eXYYfXfZXcua @times and dates
-cahXabYaVcua ba
-cZZZeeZaUcua chi
-jUaaWcaaZcua chu
-WXfZZhZZZcua co
-YgafTdZaVcua con
-jTaZZZabZcua hang
-bbWajVaZZcua hom
-TeYXafZYgcua minh
-TgbdfaaZVcua rao
-fVXYgWgaXcua thang
-ZgZcVWYZfcua toi
-WTaiZaZaecua tui
-lWaZaaZaWcub
-dZZZXYZafcuc
-jaaaVaZaXcui
-hWaaXaaaZcun
-iWaaXaaaZcun $
-iYaaWabbWcung $
-ZYZaafZZacung .
-kWYaZabbVcung chua
-hXaaYabbVcung co
-XZXZkYZaccung qua
-gXaaZaaaZcung ram
-TecXfbZZbcuoc
-ZbYZUeaaecuoc $
-SfdWecXXdcuoi .
-nQaaZYbbXcuoi ban
-lRfbYYabWcuoi con
-TjYaXgZYacuoi cung
-fVXZeXZWicuoi di
-WZdahYZaWcuoi la
-WXWhZaZbfcuoi nam
-cUWdWYaakcuoi thang
-ZYZbhYbbWcuoi thanh
-VfeZYYVagcuoi tuan
-hZdZWcZaTcuon
-iXaaYaaaXcuon $
-QmYcdYaaVcupc*
-UjZadYabXcupcake
-ThZcbaZaYcupcakes
-VgaabaaaZcupcakes $
-WgbZYabbZcups
-hYaaYaabXcuro*
-gYaaYaabXcuroa
-bWWXbYjYecurr*
-aaXZbbiaWcurrencies
-XaaaXbYaicurrency to
-gVaaZaaaZcurry
-iUaaZaaaYcurtains $
-eWZYVbdbdcust*
-fXaaaaZaZcustomer $
-VgaaaaaaZcustomer paid
-hUZZXYaagcut $
-VgXXagbbYcut .
-WhadYabbVcut @asking
-WiXYZaebXcuts
-bUeWXWkWgcuu
-gWaaaaaaYcuộn
-dYZaYaXafcá
-XZgcYZaaacác
-aaYYYXpYWcách
-cZWgaadaVcáo
-gYZcYbZaXcát
-hWZXYVZefcâu
-hVaaZaabZcò
-WUXgdYaZicòn
-gZYadcZZVcúng
-iTcaZZZabcăn
-bVZahcZZYcơ
-ZZZZaZaYhcười
-VdbaecaaWcấy
-VdZYYYbhacần
-iUaaaaaaXcận
-bWaafbaaXcập
-gbaaXaaaWcặp
-hbaZVbWYdcổ
-fRaXXaaakcổng
-ZZVgeaZcWcộng
-WgaZYZYaecờ
-YYYhaaXbccỡ
-aYXXZYhYfcứu
-fdabXbaZUcửa
-gWZZhaaZUd
-iWaaYaaaYd $
-UWZajcaZdd .
-iVaaZaaaYda #
-jSXaZbaZdda $
-UXTWWbXloda .
-fXgYYZZXbda @asking
-XgkXYZYaWda @buying
-iXaiVYZZWda @giving money
-baXfcaaaUda @groceries
-WehVYfaaWda @receiving money
-cXWXXeaafda @weather and sport results
-kVaaXaaaXda banh
-fVZfZZabXda bong
-iUZaYfbaVda cay
-aahXaZZZZda chi
-iUZaaaaaYda day
-YeZXfdZaVda ga
-ZaiUbcZZYda ghi
-VaZYfZZbcda khong
-gWZaaabcWda mai
-VggZZZZaYda mua
-YegWYaabYda nhan
-aYiWbZZZada nhap
-ceeZWbZbUda thue
-fadhZYZYSda tra
-TiZaZaabZda ve
-XhZYdaZZXdad
-bgZaVabbYdad $
-cfZaWcaaXdad .
-UaabfbaaYdad gave
-WgaZZbabYdad put
-YfaaZYbaXdad sent
-WhdaeZXZUdads
-UjYbZaabXdads car
-dVYWcaXcgdai
-dbZaUZaaddai #
-naZaSZZaXdai $
-XXYYYZaaodai .
-kRcacabYZdai ly
-beUbXbYZgdam
-idZaXZbZUdam $
-eYbeaaaZTdam gio
-hWaaZZaaYdam ma
-XYdlZYZbWdama*
-XZdkZYZaWdamage
-deVaYZfWadan
-eWZYjXeWXdan .
-UjaaZaabYdan @travel
-YgaaYaZaZdan cuong
-UiaaZaabYdan tour
-aUYaZebafdanc*
-bVZaYabbfdance
-ZWXaVVZildang
-YZZaYabZgdang $
-abaZYZWbgdang @buying
-gYaaaaaaVdang @health and units
-hXYWaaaZcdang kiem
-mWbbaaaaRdang ky
-XaaXXaggYdang lai
-abZZZUVfjdang nhap
-gYhaYYYUbdanh
-gWaaXbaZcdanh $
-WgWgYdZaXdanh bai
-XWXhWabbedanh cho
-UYebiYgYTdanh muc
-ZWoWXfXYXdanh sach
-befYZaUZadao
-WiaaZabbVdao #
-YhabYabbVdao $
-VjaYYbbbYdao han
-ZXUgZaVajdao nay
-ZdYYVeYYgdap
-bYYYXZcYkdark
-YZZZZZYYkdark mode
-aZaagaaZXdart*
-ZZaagaaZXdarts
-aeaVVYdWjdat
-ZhaaWaaaWdat #
-kWZZYbYYadat $
-iXaZXaaaYdat .
-UjabaabbWdat banh
-dddaZaaaSdat coc
-VXaXYbhafdat han
-WXaZYbabjdat muc
-XZbbXZbWidat qua
-gWZYZaYYhdata
-eYbcfXfWSdate
-UhdbdZcWVdate .
-ZZZahaabWdate of
-abZWabhaXdate on
-ZaYYiaabXdate to
-aWeYZafaYdates
-aaZcYYfdUdau
-faaaUfXZadau #
-diZYbZYZWdau $
-ZXZZTZmlSdau .
-YYiWeWeZXdau @asking
-cVZZZZbagdau @buying
-jWbaYbaZWdau @health and units
-acZZZYhZYdau @receiving money
-gVZdaaaaWdau an
-dWaafaabVdau cho
-dYXZcYagXdau co
-acYYZZiaXdau duoc
-gVZagfYYSdau ghe
-WiZZadZaWdau gio
-YTabXeaaidau goi
-YWYnaZYZadau het
-YgXagZZaWdau lay
-ZWZaabYbhdau lung
-fXfXaZaZXdau may
-dUaadaaaadau moi
-fUZZZaYaidau mua
-WddiaaXZUdau nam
-fYaaXaaaadau nanh
-YYYZldZaVdau phai
-YYabZaXZgdau ra
-XZfhZeXYVdau roi
-ccdeZaYZTdau thang
-aeXYYgYaZdau tien
-dUYYhZhXWdau tu
-aagWbaYaYdau tuan
-gXXZXcYccdaug*
-WbYcZYZchdaughter .
-gWaaYaaabdaughters
-WgYZcYZYddave
-WhbbXZbaYdave @giving money
-fYaaZaaaXdavi*
-ZdYZWZaZgday
-YgbZYYYYdday #
-hfYZZYabTday $
-ZZfWXXdUkday .
-fbaYaaZbWday binh
-gYaaYaabWday curoa
-ccWfYfWaVday dan
-bXZabYjaUday duoc
-RlZeZZZaXday kem
-jVZaacaaVday khang
-YXhYeaZbWday nhat
-hVZZYcaaZday pass
-XiaZZbbbVday rate
-WdZjYaZbWday them
-iWZZXabbZdayc*
-iVaaXabbZdaycare
-hVaaZaaaYdaycare $
-hYZacbbaSdays $
-haXdTYZYfdays .
-cVhWadaaXdays in
-WYZZhabbYdays so
-OoUeWWkZadc
-TiXcZZZbcdc #
-SuaZWXabVdc $
-XcYgZYgaVdc @asking
-aZZfaaaaWdc bao
-cWWbYYlaZdc k
-bXafabXbYdc nhieu
-XbTVeYdhbde
-gXYaiYaWWde $
-dVeafZZZWde .
-aYXUYZjgZde @asking
-WeaaaiYXXde @games music and films
-TkZaZbbaXde @giving money
-eWaZbcXiVde @times and dates
-aaYZZabgXde @wishing and planning
-aZZaVcXfede chu
-gSYaYabZfde danh
-aabZWZhZZde doi
-SlabbfZVXde lai
-aaXZaafZZde lam
-ZZaaYaZkWde lat
-YaaaWZZlWde mai
-aZXaaZWgede minh
-abbaXZZlTde sau
-WZbaYaYYlde thuong
-XeaaajYXXde trong
-YZbZjaYYZde vao
-aYZVZaiZdde xem
-ViXYXYabgdead
-YaXYYYaZmdead*
-YZXYZZaZmdeadline
-aaaXYaZafdeadline #
-iWZZXdaaYdeal
-hWaaYZaaZdeal $
-QkXfVYYaideal*
-cadgYVXXbdece*
-TcdhaWYZbdecember
-ZaaaXZaagdeep
-acZaVZaahdegr*
-adYZWZZZhdegrees
-ZfaaXabbXdegrees .
-XXZaaabbhdegrees in
-WZXbXqaWZdel
-aZZaZgaYZdel cai
-RhYZXeZZfdela*
-TkZZXfaaYdelay
-UXWZVrdXcdele*
-VXXZWocXcdelete
-VXZcakaZYdelete $
-ZaWZWgjYWdelete .
-aaXZahZYYdelete all
-aZaZafZZZdelete both
-aaXaafZZZdelete everything
-aYZbXhacWdelete it
-ZZYZcWXYldelete my
-aZbbYjZVYdelete that
-YZXaYjbaXdelete the
-bbYZaiYXYdelete this
-bXZaXaZbgdelivered
-WidaYaaaVdeliveries
-XjZaYbbbWdeliveries $
-WgedXYaaXdeliveroo
-gXYZbZaZadelivery
-gXaaZaaaYdelivery $
-RgZaeZZZddem #
-gfaaVaaaUdem $
-jVaaVZZaddem .
-fedbYZYZTden
-eXgfYYXaWden #
-ghZaUcZaUden $
-TjaaaaaaYden bu
-jTaaZaaaZden do
-ZYYgaaabZden gio
-dXZaXZZahden pin
-fWUhaaaaZden thang
-ZacZYYaYfdentist
-hZXadXbcUdentist was
-bVUWVjWifdep
-cWbaWYaZidep $
-hXbbYaaZXdep to
-bgcXbYaZXdepo*
-ahZaXaaaVdeposit $
-SkaaZaaaZdeposit from
-hUaaZaaaYdeposit on
-kRaaYaaaadeposit to
-UhaaZaaaadeposited
-TiaaZaaaadeposited $
-ZZiWZabbXdeposits
-ZgZaZZabWdesk
-XhZZfYaZWdete*
-VhZZfZaaXdetention
-mWZYfYbbRdi #
-hVaaeXaaXdi $
-MWWYdhajedi .
-jWafXZZZXdi @asking
-ZVZfYfYXedi @buying
-XYZaXeagYdi @correcting
-VeeZdfZXVdi @family
-bTcbXeZeadi @feelings and greetings
-kTaaaZbaWdi @gifts and occasions
-YfaYXhaXYdi @giving money
-bbdYWXaXgdi @places
-WhaaYabaYdi @repairs and services
-hUbbcaaaWdi @times and dates
-kVbaYbbZYdi @transport
-UgaaZeZbYdi @travel
-cYZiYaZbXdi @work done for others
-ZaaeYgYYXdi a
-jUaaYcaZYdi an
-fWYZfVZgXdi ban
-jSbaZdbaWdi bao
-VaZZZZbXldi bo
-VYZfZeXZfdi bot
-ZaaZZiZXZdi chi
-oVeaXYaZTdi cho
-ZebYhVeWWdi choi
-fYaXafaaWdi chua
-bWZXYeaXidi da
-hPcYaXbZhdi dam
-XeZkZYYZXdi dau
-eYXgZZYbYdi dien
-YZfXdcYdVdi em
-gZfYXbYZYdi hai
-UhYcaaaaZdi hat
-oReYYZbaVdi hoc
-iWaaYXadYdi hoi
-YhdYZXaaYdi kham
-WeVgYUUfhdi lam
-ZZZaahZZYdi me
-aacaUdZdZdi nha
-gWgXaZZaXdi nhau
-aZXbbgaXYdi nhe
-gWaaaaaaZdi phuot
-iYZaZZZaXdi sieu
-TgaZfZaaYdi sua
-fYbaYYbaZdi taxi
-VXbgYZaXhdi thai
-bfaaXWbbZdi tre
-YgeYYZaaXdi ut
-gYaXVcZZfdia
-afabYZbbVdia $
-gWZZeaZZXdiap*
-XdXabaZXfdiaz
-QikaWdYWYdich
-TkhXWaaaVdich #
-WagaaYabZdich $
-baiaaVZYZdich .
-ZXhZYebaWdich cuoi
-baaiZYZaVdich gan
-aagZXaaaXdich hom
-jUXbZaaaZdich vu
-baWWgeaXadich vua
-fXaZbaaaZdict*
-gWaZbaaaYdictionary
-YgifXYUZVdid
-aeVUfZaacdid #
-WkUVVYcbjdid $
-UjeZaaZZYdid a
-aZifaZUbTdid i
-fXgXZcXZYdid my
-jXbaXbbYWdid not
-WfbkYXVbWdid the
-ZaXXahZYddidn*
-XbXWahZYedidnt
-XdXbWZZajdiem
-UjbZZabaYdiem $
-XVaZaaZajdiem .
-jUaaaabaXdiem truong
-jTYZXaZbfdien #
-dUYYhaaaadien $
-jSiVbYXaZdien .
-hTYhYabcUdien nuoc
-kUZXYbbbYdien t
-jUTWZebbedien thang
-bhYaXZZcWdiep
-nTYZYabaYdiesel $
-gVaaZaaaZdiesel to
-WhYafZZaWdieu
-mPaaZaaaZdieu $
-UkabVaabadieu hoa
-VfXYZZfgVdiff*
-aZbbZZagWdifferent
-bVaagZaaYdigi*
-eRYacXcbddinh
-jXaaYaZaXdinh $
-VaZaZaaaidinh mua
-gYYafXbbTdinner $
-WdXahXZXfdinner .
-iVaaYabaXdinner at
-hWaaZaaaXdinner for
-hVaaaaaaZdinners $
-hVZdZZYaZdip
-UiaaaaaaZdirect @rent and housing
-UhaaaaaaZdirect deposit
-WgaaYaaaZdisa*
-WgaaYaaaZdisability
-aaZaiYZaWdisc*
-XWbbiYbbYdiscount
-WWabiZbbZdiscount .
-ZYjWXeYaYdisp*
-ZZjWYaZbZdisplay
-aXgXaaabZdisplay all
-abYaYXYkYdisr*
-abYaYXYlYdisregard
-abYaaXZiYdisregard .
-abaaYWahZdisregard that
-biZdWZZZVdist*
-UmaaYaaaXdistribution
-UmaaYaaaXdistribution $
-ZfaaYaZbYdive
-QdicaYYZbdivi*
-aXYYababgdivided by
-TlZaZaaaYdividend
-TlZaZaaaYdividend $
-RalgWaaaWdividends
-UmWZabbaYdividends $
-hUYdZaZaZdiễn
-abbZVaYZhdiện
-WhaaXaaaYdj
-gXdZYaaaXdm
-XUXaiYcYgdo #
-nZXXbWYZado $
-bcVZVbaahdo .
-ZZdXVhXYedo @asking
-YaaafaZYado @feelings and greetings
-jYbXaaabVdo an
-abYYbaYiWdo anything
-XWgZXeYXfdo ban
-agabZbaWXdo bo
-ZWdhZZYbZdo chi
-UgYeeZXaYdo cho
-gYaaYcaaWdo choi
-iSabWZZbedo co
-Vgaaaaaaado cu
-bbYaiWaZYdo cua
-baaYhZXaXdo cung
-iVhYWgWYXdo dau
-bWabVmZXYdo di
-WahZXYYZgdo dien
-YWabYbZagdo dung
-ZaVdYXmYXdo i
-abaaaaZfVdo it
-baZZZchZVdo ko
-ZZfWiWaWado la
-fWYgZaWXddo lai
-XXZZfYXahdo len
-iWabZbbbUdo mat
-YXXacYaZjdo my
-ZaYaWZWjcdo not
-fYZYfXZZbdo qua
-YbYbXhZZado ra
-bUYdVfZaedo roi
-VgaaaaaaZdo si
-XYYYXXYgkdo so
-abaaZXbfXdo that
-gXXdYadaVdo the
-abaaVdYgWdo thoi
-ZgaacYaaXdo tien
-VXYbVaZbpdo toi
-YbWYbajaXdo u
-XZbWYYjYedo you
-hdbYTcZaXdoan
-WfeaaYZaXdoan @religion and donations
-nQaZZaaaYdoan phi
-TeWibbZaXdoan*
-UeXiabZaXdoanh
-ViZaYaabZdoanh so
-WcVjYcaaYdoanh thu
-XbhZUYeYcdoc
-aaXaacgaXdoc @receiving money
-WfgaZaZaVdoc cho
-aZVZaejaVdoc duoc
-ZajZYZbZXdoc lai
-XWaaUaZbmdock
-XZPeYYkXidoes
-baTibaYbYdoes all
-YaXfZafaWdoes the
-aZYYabgbYdoes this
-WfZZaZXZgdoes*
-VfZZbZXZgdoesnt
-ZfgWXXYdbdog .
-fWdYaaZaZdog groomer
-WgfXZaaaZdog sitting
-dVaZeabbYdog walker
-bdVfYZZabdogs
-bWWWfaabfdoi
-iWZbXZabbdoi #
-XhYZgWZYbdoi $
-hVbbZaaaWdoi .
-ZXaaXZabgdoi @buying
-hbbaXZabUdoi @clothes and shoes
-aZYagYZaZdoi @deleting
-eZZebcZaTdoi @giving money
-aiXaXaYaZdoi @receiving money
-XZWZiagaWdoi @savings and investments
-cfYbfYZZSdoi @times and dates
-nVbaTaaZZdoi binh
-bZZfdcYYVdoi cho
-WZYYjZgZVdoi danh
-dXbbVcaZedoi dep
-WjYYXbXagdoi duoc
-hXaaVYaXfdoi giay
-aaYagXZaZdoi khoan
-dUaafeaXXdoi lai
-XaZZgYYacdoi len
-aXaaXZabfdoi mua
-YaZagaabWdoi muc
-XWZakabbXdoi ngay
-YZbZZaZZgdoi ngon
-fZabcZZZWdoi no
-dXZZfYYWgdoi qua
-ZZYagWeWbdoi sang
-YYaYYYgZfdoi so
-TjYZXXaahdoi soat
-YZYbYXaZldoi ten
-WYbbkYbaXdoi thanh
-VSZZjZhZadoi tien
-iUabYdaaVdoi tra
-aZZYeZgZVdoi tu
-hWaaYZcaZdoi voi
-UgZYVeZnSdoi y
-XdXfXbVdddoin*
-XdWgWbVdddoing
-jfXXXYZZadollar
-YVcYfWcXhdollars
-WZgZiWWXcdollars .
-XYZZYcWcjdollars ?
-faZbZaZZXdollars @correcting
-YYZaYZZZjdolp*
-YZZaYZZZidolphins
-ZYeXZfZWddon
-XhYaYXZWidon #
-XZiZTaYZidon $
-XgdXXjWaWdon @asking
-VeXgdZaaWdon @times and dates
-TVYaZjaXidon hang
-chaaYYabTdon nha
-iYXbYZabYdon nuoc
-lVZbZXbaWdon phong
-aaaZhYXXddon vi
-XgedddWXSdona*
-WhYcedXYVdonate
-kUZaXaaaZdonation $
-WZhdaaZaWdonations
-fcaaZabaUdone $
-ddYYYZZYfdone .
-chYZYYbaWdong #
-caXWWfaYgdong $
-ZUVkfaZYZdong .
-aaUccaXafdong @asking
-gVZZZYaacdong bao
-hXYbbabbVdong dien
-UjabYZbbXdong goi
-YdaZWYbagdong hoc
-lPegXZWaWdong hui
-ZaSeaaXaidong nao
-jXZaYaaaXdong phi
-adiVYbaaUdong roi
-mRXZWfabYdong thue
-eWgVTdaYfdong tien
-YXXXTZcqcdont
-ZaaaYZYjZdont .
-dcXaWfWgWdont @asking
-eYZaYUYhcdont @deleting
-aaaaaXafYdont @games music and films
-ZaZZYYakYdont @savings and investments
-ZcdXZfYfTdont @wishing and planning
-ZbaaZXYmVdont add
-jXaaaaaXXdont ask
-ZaaaaZZhXdont bother
-bbbbaVYhXdont delete
-bbZYaXYjVdont do
-hYbbZYbTedont forget
-hXaaZaaYYdont judge
-YZaYbYcWidont let
-ZbZaaXaiXdont log
-ZdZbZhZWXdont need
-bZZaXaZjXdont put
-aaaaaXafYdont record
-YaZZYZZkXdont save
-ffZdZYYXWdont tell
-abXZbbYiUdont want
-cfYaWYaYcdoor
-WbabaaaXgdoor .
-lSaaZabbWdorm
-ffeaUXYaXdot
-chXZWZZaadot #
-aeWYckbWTdoub*
-adWYejbWVdouble
-YYabVoYaXdouble .
-ZbaaXfZZadouble @deleting
-ZbaaYfZYbdouble entry
-ZbfZcWUZfdown
-oTZbWZZcXdown $
-hVVfaaWcZdown .
-YafXZacaYdown @asking
-YYgYcaabZdown as
-aajUabYbYdown for
-hZYaXabbWdown from
-YZiYdYYbYdown the
-XVVYgabYkdown to
-ZgaaZabaWdown*
-WhZbYZbbYdrai*
-WhZbYabbYdrain
-bdbbZZbbUdraw
-ahaaZZaaWdraw*
-jVaaYaaaXdren*
-kWaaYaaaWdrench
-ViaZYZaabdrew
-becUaYbYedril*
-becUZYbXedrill
-iUZbcZbbWdrinks
-kVaaVabbYdrinks $
-bfZbXZaaXdrinks .
-ccYXfafYUdrive
-hcZaWaZaXdrive $
-gVaaZaaaadriver
-gWaaaaaaadriver $
-TkabYaaaYdriveway
-eUdZfZaaXdriving lessons
-XXYZZaZbidriving me
-dUaaaZaaddron*
-WfWZVfZhZdrop
-aZaaYWZkYdrop it
-YWZbZkbYZdrop the
-lUaaabbZUdropped $
-hUbaYabbYdropped a
-kbYZXYeYVdrops
-ZgZaYcaaWdrummer
-fVZaYYZahdry
-fWaaZaaaZdry cleaning
-cVaaZZabedrye*
-dUaaZZabedryer
-iWaaaaaaVdryer $
-YVpWZZabYds
-aYiWaaZaYds chi
-aXiYXZabads thu
-fcXcVZXiTdt
-kVaaYabZXdt $
-jUaZYdZYZdt .
-VgWgabdVYdu
-eaYXagaaUdu #
-ZnbZVZbZUdu $
-VZWgdWiWadu .
-ViaZaaabYdu an
-aaZhaaZaVdu bao
-bfXhXaXaWdu duoc
-fcZeZYZaTdu lich
-YYYXageZadu lieu
-YYZZafgYXdu mot
-chcYYYYcWdua
-aWgXXYZZhdua #
-XkZZbZaZWdua $
-aZXdbbWXgdua @family
-iVbaZYaaYdua @giving money
-iVaaZXbaadua bo
-ZUXffYXZgdua con
-YgaaYZbZYdua em
-bhZaYZaaWdua lai
-WgaaZaaaZdua luong
-RneaZaaaTdua minh
-fYaaYaZbYdua nho
-fcaZYYbbVdua roi
-TiZaZabbZdua t
-iVZabZaaWdua them
-TZdYeZXgcdua tien
-hZYbZXbaYdua truoc
-iUXZecZZYdua vo
-YdaaiWcYWduc
-kSaaZZaZaduc $
-ZWcbhWYZaduc .
-ScZZeaZafduck
-VgbZZeaaXdude
-bUWXUafbmdue
-gYYXabbbadue #
-VXaaXbbbidue friday
-eWYaXZaagdue on
-mVbYXbaaVdues
-oXYYYZbaVdues $
-ZjaaYYaaVdui
-UkabZaabWdui $
-agaaZYaaYdui @giving money
-agaaZYaaYdui cho
-XgaaYaaaXduke*
-XgaaYaaaYdukes
-XPZbijWcZdum
-UUYXjfXgcdum .
-WaaaZhaaadum cai
-VWWWeWelcdung
-iaaZWaeZVdung #
-hTZZlYZWYdung $
-TWbYeYkkQdung .
-ebeYXYlVTdung @asking
-WZYZeaWfddung @buying
-iaabVZYeWdung @correcting
-bbZbXZZfZdung @deleting
-RXZYedfXgdung @giving money
-ZaabZajWVdung @subscriptions
-ZeeaYXXTidung @wishing and planning
-ZaabZaiXWdung app
-gaaaYXfYWdung cai
-ZZbZXZcXhdung chung
-aaZbXaYgYdung co
-bYZabibXVdung de
-bbYbaTYnVdung ghi
-YbaaVYYoWdung lai
-bbYbZUZjZdung luu
-jZabXaaXYdung quen
-ZZYbhbZZZdung ra
-aaYaaajYUdung sao
-bbXZbbjXWdung the
-XaabZlZUYdung tinh
-afaaXYaaYdung tra
-RiYbWZhYbduoc
-RmWYZZZagduoc #
-RnaZXZZacduoc $
-XViWYabXiduoc .
-aSbkbaZaXduoc bao
-jUadaYabVduoc cai
-WiaaaaZbVduoc chia
-bWYYZZbYkduoc do
-aYXZbajaWduoc gi
-hWaZdaaaWduoc giam
-QoaaZZaZZduoc hoan
-aVZXaYhadduoc hong
-XXYZfajZWduoc k
-aaZSYZjZeduoc khong
-aYYWYXlZdduoc ko
-WgaaaaaaYduoc li
-ZTckbaZbVduoc may
-SkbaaaaaXduoc mung
-bVVkabXbcduoc nhieu
-bYdVaZgaYduoc nhung
-bWYXZdYYkduoc roi
-VlbbZZabUduoc tang
-ViaZWZXYiduoc thoi
-UibaaaaaWduoc thuong
-YeaZZagbTduoc tip
-SeZbZfdbWduoc tra
-XgYaXhYbWduoc vi
-dcXfTaYabduon*
-dcXeTZYadduong
-gWaaaaZaZduong #
-eaXiaYaaUduong .
-WUaaaZbbjduong huyet
-ZYaaaaYafduong ve
-XVdhXjZYVdupl*
-YVeiZZbbXduplex
-ZaZaXkZYWduplicate
-abZaYjZYXduplicate .
-nUaaYZaaXdut
-WiZZbZabWdutc*
-YfaaYabbYdutch
-XiZYgYYZWduty
-gVYdXabZbdành
-mTbbYaZaWdây
-hVabcZaZXdép
-WaZadjaWZdòng
-bbZZXamVXdùng
-XgaaZaaaZdúi
-hVaaaaaaYdĩa
-YdajYbUZYdư
-eVXjbaZaUdương
-cYYZaZaWhdạ
-XWaZiaaaadại
-QeXfXbeacdạy
-eacXccYZVdầu
-YfZZYZfaXdẫn
-XXaabaZbgdậy
-YaYaWfZiWdẹp
-YaaabZZYgdễ
-gcZaXeYaUdọn
-aYaYYZjaYdụ
-hVaaaabaYdừa
-cZYaWYVrWdừng
-bYXZZaYbie
-fWaYYababe #
-bVXVfaVdke .
-WfZXYZbage qua
-egfVXXZZXeach
-iWabYaabVeach $
-alaXUZaaXeach .
-VaYbgabbYeach @times and dates
-gaZcXZabXeach of
-jVYZVaZbdeach way
-aaZaVeaWhearlier
-efYXTZZcdearly .
-XZSlaaWbdearn
-aaUhaaaaYearn in
-aYYfaaYaaearn more
-XcbkUYXZbearn*
-ZhZfUZYZYearned
-WkZYZabaXearned $
-VgaZaaaaZearned .
-XZdhZZaaWearnings
-lWaaXaaaWearp*
-gXbbYYabYeasy*
-lUfYYZZaVeat
-dYYfZZYaaeating
-VhWhaZZaYeats
-SiaaaaaaZebay sale
-gWaaZcaaXed
-UWZZrYdXYedit
-aaZYgadXXedit .
-abWaiXZaZedit the
-mTaaWbZbYedit*
-iVabYbZbYedition
-iVaaYbaaYeditor
-WYcbnXYZWeduc*
-WZdamXYZWeducation
-WXfXmXYZYeducation .
-XcXXbZZZheggs
-efaadaabNeggs $
-VZZaZaaaieggs .
-WYZaYbabieggs are
-YZZabXahZeh
-gYeWXZaaZeid
-YXYahYZZfeigh*
-haZfVabaUekip
-iXaaYaaaXelde*
-hZbYbYXZaelec*
-cgXaXabbWelectric $
-YafXXZYZhelectric bill
-hXabYabaWelectrician
-iUWbbZaabelectricity
-iXaaXaaaZelectricity token
-jTabYaabYeleven $
-icZaWZZbWem $
-SYfcZddbYem .
-YYaZZZYbhem a
-XcYeYXXYiem be
-iSXdaadZXem lam
-kWYYYabbYem mua
-jTaaaaaaYem muon
-SYZXeXdehem oi
-bfZaababTem tra
-YjabZYaaVem trai
-aYXXXZcZlemai*
-aYXYYZaZlemail
-WiXZXhaZYemba*
-VhXaZdaaXembassy
-jWaaXaaaYemer*
-jWaaWaaaYemergency
-fYaaXaaaZemergency fund
-UkaaZZbbXempt*
-UjaaZZabYemptied
-aYUZgfVgWend
-aZXbcdXhUend .
-XgYcYYYYfend @asking
-VZbbgZaaZend @correcting
-aXaaZhaYZend @deleting
-fVZeZbZZZend of
-bVcXhcaaWende*
-bWbYgcaaXended
-bWZZgcaaWended @repairs and services
-bWZZhcaaXended up
-gYaaYaaaXenergy drinks
-fZaaZZZaZengagement
-eTZZYZYZmengl*
-lVZYXZXZgenglish
-hVaaaabbXenglish @school and books
-XYXgXYXoWenou*
-XYXhXYYlWenough
-WdcVXdeeWente*
-XeaXYYffWenter
-jViaXgaTTentr*
-WYnWYbeYWentries
-ZbjYabVZYentries .
-XbkYZYbaWentries for
-YZiZYaZaZentries from
-mWWdYgZUVentry
-lXZbTYaaaentry $
-ZbYZfhZWWentry .
-hXbbWZbaaentry fee
-iaZZXYaZaentry was
-faZaYZaaaenvelope
-ZfaaZaaaXenvelope $
-hTZZaaaacenvelope .
-hUZaaaaaZenvelope for
-UiaYZaabZenvelopes
-UiaaZYabYep
-VeYaYnaVXeras*
-WYYbYqaWXerase
-ZYaaagaXaerase it
-YYabZgaZZerase the
-XYaabaZbferro*
-VdaaVaaaiessa*
-WdaaVaaaiessay
-XjWZXZaZdetsy
-Sjaaaaaaaetsy deposit
-SeYbfYYZfeuro
-VXYhcZaZdeuro .
-aWbYgYeYZeuro*
-VWdYgYfZbeuros
-YXWXjYgZZeuros .
-hVWcYdWYgeven
-dccWWZYYgeven*
-faXXYZYZievening
-VeZYZZZYjevening .
-edaaZaabTevening class
-YgfXXaabUevenings
-dYiXYbWXdever
-YeYaZaXafever @receiving money
-dUjYVdbXZever*
-eZeUXYeZdevery
-WfWXYYgbdevery month
-eacaaZbZVevery time
-dVlcWfXYSeverything
-VaXgafYZZeverything .
-ZaiWZdXbYeverything @asking
-ZagXYdYbZeverything i
-VffZZbZZYeverything in
-XagYaZaaYeverything over
-VfdYWXaafex
-fZZaYZcaXex .
-TiaaaZaaZex paid
-YhYYZZebWexac*
-cdXYVYZZiexam
-mUaaYaaaVexam $
-jUbbYaabWexam fee
-WgZWVWqWaexam*
-ZZZXZZmYXexample
-UhdYXZXafexams
-hSXUXfcZhexce*
-ZXWWYhbZiexcel
-ZaZZaYUZmexcel .
-hXYXYaWahexch*
-hWYXYaWahexchange
-ZbYWabWaiexchange rate
-cZXYXYWpXexit
-YSlgYZcVZexpe*
-fUabdeeXTexpense
-iYWbYddYVexpense .
-SYkfWXeXZexpenses
-WZjbZXgYWexpenses .
-eVTkXZWagexpensive
-ZZXgYYYagexpensive .
-acXXZamXWexpl*
-abYYZamXWexplain
-ZZYYZZdZhexpo*
-aaZZaaYZfexport this
-YbYYaZZagexport to
-iWaaYaaaZexte*
-YkXaXdZZWextr*
-XlXbYdZaTextra
-WhZYZeaaXextra $
-UkZababbWextra @times and dates
-hXabYYZbZeye
-fZabZZZaYeye @deleting
-hXaaWbaaZeyeb*
-gYadXaZaXfabr*
-fYadXaZaXfabric
-fWaaZbaaZface paint
-hXZaZaaaYface*
-hWZaZaaaXfacebook
-kVaaZaaaVfair $
-eTaafaaaXfair table
-dfZZYcaaUfairy
-kSaaaZaaYfairy $
-bgYdYZZaXfami*
-gXaaYaaaZfamily $
-gdZbZaaZUfan
-UcefVXaZdfar
-WXgdYZWZffar .
-ZZafaaZbWfar @times and dates
-acgWaaabVfare*
-iVaZYabbYfarm
-hUgXYbaaXfarr*
-hVgXXaaaXfarrier
-gZWaUXYYnfast
-afaaYZZbYfather
-kYZZYZZaXfb
-ZfaZZYaaZfb $
-WgaaaaaaZfd
-eVafYYYXgfeb
-YYcgaZZZYfeb .
-YZgdZZXaXfebr*
-ZZgcZaXbXfebruary
-ZZgeZZXaXfebruary .
-XgZZYZZZdfed
-hXaaXabbXfee #
-ebZadaaZUfee $
-YbZagbaaWfee .
-iUaaXabbafee at
-UhZaZaabZfee from
-jUaaYaaaZfeed $
-hVeecYXYVfees
-iUcfWZYaXfees .
-XXYaaaaaifeet
-fUaZWXaYlfell
-fWaZWVaZlfell off
-WgaadYaaYfella
-hWaaZaaaYfelt
-bZZaXZZaffenc*
-bZZaXZaaffence
-cVdYcbZZcferr*
-iYZaXZaaYferry $
-WZYafcaaZferry was
-bdeaYcaYVfest*
-YXaZYaaahfeve*
-YWaZYaaaifever
-VYaZaaaaifever .
-XZaagaaZZfift*
-WZabgaaZZfifty
-WZabgaaZZfifty .
-YWZYYZbdifigu*
-XWZYYZbehfigure
-YZVXfVhaffile
-ZZXXZYfagfile excel
-kTZabfaZUfill*
-iUZacfZZUfilled
-gWaaZaaaYfilled the
-hUZZZYaaefilm
-fXaaYabbYfilm $
-ggiXUZZaUfilt*
-lUhXWaZaWfilter
-kUZaXbabZfilter $
-ZiVZZWcbcfina*
-bjWYWXaZefinally
-YgaaZaaaWfinally $
-ZjYZYXbcWfinally @giving money
-YZYZgafZXfinancial
-YZYXgagZXfinancial freedom
-VVnWWYhZafind
-VXjaWcYaefind $
-nRbbWabaWfine $
-YWZbgYbfVfine .
-eVgcYZZaXfine*
-YZgbZZZaXfines
-hVWZcYZYhfing*
-eVYZdYZZefingers
-ZXeZfZaZXfinish
-VhWYXXZfgfinished
-kVaaXdaZXfire*
-jWZaXdaZXfirewood
-UadYXZZgefirst .
-ZhaaXabbWfirst @wages and income
-hWaaYaaaYfirst aid
-iUXeZaaaYfirst half
-fWaaZZbbZfirst one
-gYZZacaaWfish
-ZfaaZaaaXfish $
-fXaaaaaaYfitted .
-eUaacaaaafitting
-WadZkZbYVfix
-aZaZYafZYfix a
-aZZafYabZfix the
-bjaaUaZaXfixe*
-chaaUaZZZfixed
-WgbbZaaaZfixed a
-jUaaXaaacfixed the
-XiWeWYaZdflas*
-ViWfXZbaZflash
-UeYYZcZZgflat #
-YjZaXZcaVflat*
-XiaaZaaZXflatmate
-aZWZdaYZgflig*
-YaYYcaZZhflight
-gYXYdbZZYflight to
-UgaacYaaZflip*
-cbZZWZZZffloo*
-UhaaYaaacfloor .
-gZYXabbbXflor*
-gZYXabbbYflorist
-fVXdeYZZaflou*
-fUXedYZZaflour
-gXaaYaaaZflour $
-SfWjgZZZVflow
-eXZZfdZYWflow*
-dXZZgdZYWflowers
-eVaaYeaaYflowers $
-ZbZafZaaYflowers .
-gWaaYZaaZflowers for
-jWaaYaaaXflye*
-hYaaYaaaXflyers
-fZZaZaaaYflyers $
-gXYZfYaaXfoam
-WjZZZabaYfocu*
-WjZZZabaYfocus
-WhaaZaaaWfocus group
-bYfdYbXXYfood
-cUaabdbaZfood $
-WbbbZZaZffood .
-jWWaaZbbZfood for
-fWYaZZZaefoot
-hcZaYaaaUfoot*
-fdZaXYZZbfor
-fbbbTXZZffor #
-XYeTZaoaVfor .
-hVZaYaaaafor @alcohol and going out
-fZYaZZYYffor @asking
-ZcadUbWaffor @car fuel and parts
-UddVYcYahfor @clothes and shoes
-dZeYfZYZVfor @family
-XgaaYdaaXfor @friends and flatmates
-YWZaagbbafor @games music and films
-fZdaTeWZcfor @meals and snacks
-UiZaZYaadfor @people and firms that pay
-bYYadXZXgfor @places
-ZdYagWaYcfor @school and books
-gXZcaaaZXfor @travel
-aXWgaafaWfor @wages and income
-gWgYdaXYXfor @wishing and planning
-iWabbYZaVfor @work done for others
-edVYTYedcfor a
-kTYaYZbXefor all
-fdYaXZabYfor both
-fYZaaaaaYfor bus
-hUdYZaabYfor dad
-XZXaYYbaifor dinner
-fVbXXaabdfor flat
-WbbdbVYaffor food
-YWaaadYZhfor free
-hVaZZaaaZfor gen
-UkaaaaaaVfor her
-aZgXaaabXfor in
-UiYZZYYYjfor it
-fVXgYaaaZfor july
-dXcfYaZZXfor june
-TgSbgZgZXfor last
-gXfYUhZZVfor lunch
-VgZdfYYZWfor march
-fWfZdaXZWfor may
-cgUdXXaYdfor me
-UlaaWbbbWfor mrs
-eVZaiXaaYfor mum
-cYedTXZeafor my
-WfYXaabbbfor new
-YbZbXabWgfor nothing
-VYWZZfZibfor now
-haZdWbabVfor october
-jVZZYZebXfor one
-eaYfXaYaWfor petrol
-YaXhZaabYfor q
-WeYZXaaagfor rent
-iUbVZaZbdfor saturday
-VgcWYcYacfor shoes
-aZYcdWYXifor that
-hVaaaaaaYfor tom
-YYaagbbaWfor unit
-hUabaZaaafor work
-cbVXYWXmcforg*
-bXXZWXXmdforget
-YaaaYXZahforget .
-ZaabZWajVforget it
-ZbZaYXakVforget that
-YYZbYfbUfforget the
-XfbaYZeZXforgot .
-WYbbgbZZZforgot a
-fVXhYabaXform
-aUXYeYhacform*
-bVabgaaaXformula
-fYaaYaaaZformula $
-feYZYaZaWfort*
-VgZaaabaZfostering
-VfaaaabaZfostering @benefits and allowances
-WfaaaaaaZfostering @wages and income
-WfZaaaaaZfostering allowance
-UfXYcdYfXfoun*
-UeXYdcYfYfound
-XkZaZabaVfound $
-VcZZfYZYefound a
-geXYXYaaZfour
-cfaZXaabWfpt $
-bYYchYaaWfrancs
-cdUWUgeWffree
-fcWYUddWefree .
-gXbbXYbbZfree but
-YZYXgagZXfreedom
-YZZYfafZXfreedom .
-RmYfYaYaYfreelance
-TlbaYbXaZfreelance $
-WfYaaaZYffri
-VccdgaUYbfrid*
-UddYfbUYefriday
-UdYYdZaaffriday $
-aVfVbeUYjfriday .
-VgccYabbVfriday night
-YeVgecZZSfridays
-faYZVcbdXfrie*
-dXYZXZbfbfriend .
-gXaaZZaaafries
-VgfbYaYYZfrom
-WhdXdbXZXfrom @family
-cfZZXaabYfrom @places
-XgZcYaabYfrom @rent and housing
-YcWfaaYbZfrom @school and books
-UedbYYZZefrom @shops and brands
-ZTbacgcXZfrom @times and dates
-XhgWYYZaZfrom @wishing and planning
-WgYfaaYaXfrom @work done for others
-YZhVYYabefrom april
-UiZaZaaaZfrom aunt
-VeWahZabYfrom dad
-VdXdZZaadfrom ebay
-VgYcZaaaYfrom flat
-YYfXbZaabfrom may
-jTXZaXdacfrom me
-WhcXaaaaXfrom mom
-XYbZbfZaYfrom monday
-UgYabZaacfrom mum
-UnZZYcdaSfrom my
-gVZXcZXYhfrom now
-aZYZXaaagfrom september
-WgZaaaaaZfrom side
-XWWaidbbZfrom sunday
-WfeYYaaaZfrom tenant
-YegcYYZZXfrom the
-YhXbZabbYfrom them
-YZWgceaaUfrom today
-UjYaaaaaYfrom work
-bgZZYaaaXfron*
-afZZYaaaXfront
-hWZZabaaYfront $
-gXaZcZabVfry
-fVaaYaaadft
-bdagbYYYUfuel
-lUZZYaaaYfuel $
-iVaZZaaaYfuel for
-TjaZaaaaafuel payment
-ZmYYWYcZXfull
-WjbaZaZaXfull set
-bZXjgXYXWfun
-YZXghZZYXfun .
-icYZYXaaXfund
-jUaaZaaaXfund $
-kWaZWaaaXfund .
-eZWcXYZaffune*
-dbYZXYaagfuneral
-ZaZaaaZYgfunn*
-ZaZaZaZYgfunny
-WYXffZZZbfurn*
-UZXgfZaZbfurniture
-gXZZXZaacg
-jZaaXaaaUg $
-eaaZdeZaSga
-ccfYcXaZVga #
-gaZZWbaaYga $
-TXaYhZaafga doi
-gWaaZbaaaga giuong
-cUaafZbbYga ran
-aiYYVZYadgac
-XgZZWnZXUgach
-chYaVbZaYgai
-XgaZZaaaYgai $
-VjZZYeZaYgai tra
-fVaaYbaaagallon
-faVgYZYZbgame
-gZZYXZZadgame $
-gWdbaYYaYgame .
-aeiYYZZYXgame*
-ZekXYZYYXgames
-WXfbdWYadgan day
-XZhdcdWZVgan nhat
-kSaaZaaaZgang
-jTaaZaaaZgang tay
-gbaaXaabWganh
-cbZZWYZZfgao
-jXbbXZbaVgao #
-aYabfaaaVgao st
-gYWXcWYYkgap
-agfYXZaaVgara*
-bgeXYZaaVgarage
-YfYbYbaaZgarage $
-gWaaZaaaYgardener
-hWaaZaaaZgardener $
-eYbfXYXZagas
-gWZaaaaaagas and
-VhZZWYZYjgate
-eTaaXaabfgate #
-YVabYaaZkgate $
-VlbYVfZaXgau
-jSbYYgaaXgau bong
-acYagXaZXgave $
-bgYaXZaaYgave back
-lUZbXZbbYgave her
-jUaaXcaaYgave him
-OlcYcbaaYgave me
-hVaaZbaaZgave my
-QobbXYbbYgave us
-eiZYXYabVgay
-gcaaYaaaSgb
-gdaaXaaaUgb $
-YZuUZZZZSgd
-XYcdfZabVgear
-iUZZXYaZfgel
-mUaaYaaZXgel $
-bVaagbaaXgen
-gaZZXdaaWgene*
-YVbUUgccgget
-YZabZZYZiget $
-ZbaVbbYafget a
-ababaZhYVget it
-aVaYZZabiget paid
-ZWYaZifZWget rid
-ZXZaaibZYget shot
-bYZYXfZZdget the
-kTWdYYabbgets
-YZZaXcaafgett*
-YYZaXcaaggetting
-fVYXZbXZkghe
-lTaaYbabWghe #
-dbZZdVZXfghe $
-aaZXTbZXoghe .
-VZZaffXWeghe nua
-WRdVeghhQghi
-XXXbelcYUghi #
-ibZaZZZYXghi $
-ZXWYYZaoaghi .
-gZgXVVhbUghi @asking
-bbhXZZXaZghi @bills phone and internet
-abVbXTigZghi @deleting
-WXcbhYZbZghi @family
-ZXZaYYeYhghi @feelings and greetings
-hVbYWafZZghi @giving money
-bckTZYbZYghi @rent and housing
-aaeacVWfZghi cai
-iVdbXWcaYghi cho
-WVdanYXZZghi chu
-WXgYfgXYWghi du
-bahYZYYfVghi gi
-bbcZXXfYZghi khoan
-ZbXYaaiYXghi kieu
-YadbiXXYYghi la
-WYabkYZYaghi lai
-VWabhfWbZghi lon
-ZZeZYdfZUghi luc
-aZdaZgYaXghi luong
-aYjYZYZaXghi may
-VWablYbaYghi nguoc
-WZaaegbWZghi nham
-ZbZaXXVnXghi nua
-YaeYWgdbUghi roi
-VaZbiXcZaghi sai
-acVaXamXXghi sao
-abZaZYZjWghi sau
-iWYbcXZZaghi them
-XYbbhYaaYghi thieu
-aaYYZafZaghi thu
-XZlSYejWVghi tien
-YaYaZiZZZghi trung
-iVZZaYfYYghi vao
-YXXXiWeeYghi vo
-ZbZZZZbhWghi voi
-VgfXXgZZXghos*
-cgZXWbbbXghtk
-cZZYXYZZjghê
-ceaabZaaUghẹ
-UUmVWZkbagi
-VWhVZYmYagi .
-XZgVbbeaXgi cho
-abfXbZXZbgi chua
-ZaZbZaYZfgi co
-aaXbXghVXgi het
-aZiWaaYbXgi ma
-XZhZaaZbYgi o
-aanYaZVaWgi roi
-aahfWVXbZgi the
-XYieWaabXgi vay
-ZYYXgXaXggia
-ZZZYcYZZggia $
-fWcalYWXVgia .
-XZfXZadaYgia @asking
-WWYadZbbggia @car fuel and parts
-jVZZdZaaXgia cai
-VhXfdaXaXgia dinh
-pRbbZaabRgia han
-YYYXeYiWcgia roi
-UmZZZbbbUgia su
-eTfZZZYacgia vo
-TmYbeWYYbgiai
-XgbbZbbaVgiai #
-WgaaZaaaYgiai khuyen
-VmZaZaaaWgiai nhi
-WXagiXbYWgiai tri
-eRcbeXZZdgiam
-hWYXabaabgiam #
-SeaaeZaacgiam can
-jVZYVZabegiam con
-VZZbiXbaagiam khoan
-iYZaWWZZegian
-YVhbcaYWdgiao
-gbZaXZbbXgiao $
-VVmebeZWUgiao dich
-YbaYUaXblgiao dien
-UXbckXeZWgiao duc
-VjabYYbbXgiat #
-lUaaYaaaYgiat $
-hZaZYWabbgiat @clothes and shoes
-WiYaUYZbggiat do
-ZgZaWbabYgiat say
-XcXegZZZWgiat ui
-dkYYYZYZXgiau
-dUaajZbcSgiay #
-ccZaTcaXfgiay $
-fYaaZaaaYgiay da
-YgaaXabaYgiay vun
-jWbaXXaaZgie
-haXbZYaYbgien*
-haXbZYZYbgieng
-jZZcWYbZYgieng #
-gYaaXYZacgift $
-gVaabZaaZgift .
-WhabZaaaXgift card
-lQaaZaaaYgift for
-VhZabZaaZgift from
-hXZaYaaaagift money
-VgcWcdZaZgifts
-cfcYWaaaXgig
-aXhVbaabZgigs
-ZakZWWbaZgimm*
-YZkZXXbaYgimme
-cVacWXbaggio
-afZXZaaaZgio #
-YdVYVZZamgio $
-XWaeUbeeagio .
-XgYgYaZbXgio @receiving money
-bXaVabYbigio doi
-ZdahaZYaTgio duoc
-dUZaZaaafgio heo
-WYWYaZkWggio lam
-jVaaaZaaXgio ong
-XgXYTXgYigioi
-WhaaZabbWgioi $
-UVYZWajZkgioi han
-bgbaWaabUgioi thieu
-jScWWefaWgion*
-jSdXWeeZXgiong
-iWabZZaaXgiong #
-iWabZZabWgiong $
-VaYaZhaaagiong nhau
-YZZaaZiZXgiong noi
-XhZZZZabYgirl*
-XgZZaZabZgirls
-bcWWUWdffgiu
-hVaaaaZaZgiu @family
-iUaaaaaaZgiu chau
-cgYYaaaaWgiu xe
-cZcbXafZUgiua
-USedefVZfgium
-VWbVcabZkgium #
-UWYYYgYalgium $
-SbXcgfVadgium .
-hVdeWaaaWgium @family
-YaYbXabbfgium @times and dates
-aaafZcaaVgium tien
-cQTcddhbZgiup
-RYVcffgWdgiup .
-cWYiYaZaZgiup ba
-XaWbhcYaZgiup chi
-YZfUeYcXbgiup em
-hXXZeXZaYgiup viec
-XbWcfafVYgive
-egaaXYaaWgive $
-WVZZmYeaXgive .
-RfdgVXfaZgive me
-bYZXXkXXfgive the
-ZfeYcZYaWgive*
-VfZaeZabXgives
-VaZZgZaabgivi*
-VbZZeaaacgiving
-fWYbWYeYegià
-gXZZYcZYbgiày
-dVYWbZcYigiá
-XTbdacYafgiùm
-dUWccbfaYgiúp
-hZZdYZZbWgiả
-WiYbaYZYcgiải
-gYXcbYZaZgiảm
-gXaZcZYaZgiấy
-cebZUZaaagiặt
-gWbYXdZabgiống
-gYZaaaaaXgiỗ
-ZaZbWXbaggiờ
-hcaaWYbaWglas*
-iTabZabbYglass
-gVaaZaaaZglasses $
-iVaaaXbaYglaz*
-kUaaZaaaXglov*
-iVaaZaaaYgloves
-iVaaZaaaYgloves $
-jVZacZaaXglue
-ZSZWYkgcZgo
-XaaaWZlaXgo #
-fVZaWjZYYgo $
-eVYaWhWcbgo .
-ZaYbaYiZWgo @asking
-YZhYYVWkYgo @refunds and paybacks
-YahYYWWkYgo back
-YZYZUleZZgo cai
-aaYYaXjZYgo dau
-ZaaYaXnXXgo gi
-aYjUeXdZWgo in
-VXXbWnZabgo khoan
-WYaahWZgYgo lon
-acbbgVUfWgo nham
-ZaVfbZaZdgo over
-YaZaYnXXYgo ra
-abaXaagZXgo sao
-XdgXYYWZhgo to
-iaYZXXYZfgoat
-eZiXbWYYYgoc
-UWabYaXcmgod
-WXbbZbXbigod .
-ZZaaaZZZggod bless
-RSTdfhcXjgoes
-ZYaYYiaZbgoes .
-YZZXWbbcjgoes @repairs and services
-YaaYiYaaYgoes in
-ZbXibaYbVgoes on
-WZXbbYZbigoes to
-YZYYgXgaXgoes under
-XYYYWbbbigoes up
-gWaaYZaaZgogg*
-gWabYZbaZgoggles
-edYZVYaYfgoi #
-deYaeZaaRgoi $
-XYaYZaaaigoi .
-nRaaXZbdXgoi @family
-UgZXcZWZjgoi @giving money
-UhYYYZWZjgoi cho
-gXaaZZacXgoi ma
-XehYaZabVgoi tien
-lSZeXZaaWgoi ve
-hSUeYdXYigoin*
-hSUfXbXYigoing
-XbZYZbaYggoing to
-cWWbXabbhgold*
-YecXfWfaTgom
-fUZacaaZagom ca
-aaaaYZhbVgom nhung
-UhaZbaabYgom tien
-YfTecfXWagone
-WlaaXYaaXgone $
-gYYWbfYXbgone .
-XWacYZaaigonn*
-XWZcYYbaigonna
-aiaVWbXXhgood
-XYZaaaaahgood evening
-YXYZaaaZjgood night
-dXYeYZgaXgoog*
-aXYfYZfaYgoogle
+ZWaaiaaaXcreatine
+gfYYWYZZacred*
+gdZZWYZZbcredit
+lTaaZZaaYcredit card
+WkZZYaabYcredited
+hWaaYaaaYcredits
+hZaaYZaaXcrew
+gYaaYZaaZcric*
+gYaaZZaaZcricket
+fXaaYaaaZcrisps $
+hXaaYZbaYcroissant
+gYaaYZbaYcroissant $
+dcXcafXXXcros*
+gWYdXgZYXcross
+gXZdZZZaYcross $
+cbgZYZZZYcrui*
+cbgZYZZZYcruise
+hVYZYYZZhcrus*
+hVYYYYZZhcrush
+fZaZZaaaYcrypto $
+ZZYXZZjZccsv
+gXZZdZZaYctv
+XiWYffZaTcty
+XcZaYfbZZcty cho
+XfaaZYaaacty hoan
+biYZWZbbXcty tra
+ehVaZadXVcu
+gYZZXZZbecu #
+iiZZVYYaUcu $
+ccafXXeYUcu .
+YXZZfYgZYcu @asking
+gWaaabaaYcu @deleting
+ZfZaYaaaYcu ban
+ViaaZZabZcu cho
+kWaaXaaaXcu hanh
+XgZZZZdZZcu voi
+cfWXXZXahcua #
+iYZYWZZaecua $
+ccccbcXZTcua @family
+dXYYgYeZXcua @times and dates
+bbgWbcYZWcua ba
+iVaaWdZaYcua chu
+XXfZbgYZYcua co
+aeafVeZZVcua con
+hXaZYZabYcua hang
+abWaiWaZZcua hom
+ebcZWXfYXcua khach
+WcYYahYYfcua minh
+VicYWcabXcua phong
+dVXZgXfaXcua thang
+XWZhYaZaecua tui
+iXaZXaaaYcub
+eaYYXXZZjcuc
+gXZaZaaaYcuc $
+kYZcXZZZXcui
+hXaaYaaaYcun
+hXaaYaaaYcun $
+eeWaYbaVdcung
+hcaaXYaaWcung $
+ZZZaagaZZcung .
+iXZZZabaXcung chua
+gXaaZabbXcung co
+gYaaZZaaYcung dinh
+hXaZZZaaYcung duong
+YYYYiYZaccung qua
+hWaaZaaaYcung ram
+VgeVebXXbcuoc
+dXgXZaZaacuoc .
+bbbabdXUccuoi
+gbWWbdYYbcuoi $
+UdeVefWWccuoi .
+nSZaYZbbXcuoi ban
+lTfaYXaaWcuoi con
+WgYZYfZYbcuoi cung
+dXXYeYZXgcuoi di
+YYeahXYaYcuoi la
+WYXhYaZbfcuoi nam
+cVVdVXgZicuoi thang
+XYZbiYbbXcuoi thanh
+jYeYWdYaUcuon
+iYaaXZaaXcuon $
+WgYZeYaaacup
+TkYddZZaWcupc*
+VhZadYaaYcupcake
+VgYdbbZaXcupcakes
+WfaZbZaaYcupcakes $
+XgaZZabbYcups
+fYaaYaabYcuro*
+fYaaYaabYcuroa
+dXWXbXiXdcurr*
+ZaYZaahaYcurrencies
+XZYZdYgXecurrency
+ZaZZcZgYWcurrency .
+YZaaYaZagcurrency to
+gZaaYZaaYcurry
+YfYZdYYZbcurtains
+hWaaZaaaYcurtains $
+eYaWUaecdcust*
+fXabZaaaZcustomer $
+ZeVdbfWWbcut
+iWZZWYZafcut $
+WfZcdZaaWcut @asking
+XhYZYZdbXcuts
+hWaaYaaaZcutt*
+eZdWVVhWfcuu
+YcdZadaUbcuối
+hWaaZaaaYcuộn
+eYWZbaWafcá
+WYkdWYZaacác
+ZZYYXYqYXcách
+dZUhYZdYZcáo
+fZZcXcZaWcát
+iWaaYaabXcò
+XUYhfVZXicòn
+SXebcZeZdcó
+jZYZcbYZUcúng
+ffYXWbfZVcũ
+caYZhaYYZcơ
+fXaaZaaaZcương
+ZZYZaZaZgcười
+aeYYWYZcfcảm
+XhXZbYXZecấp
+YcXWZWciccần
+hWaaZaaaXcận
+bWaagaaaXcập
+hbeYXZZZVcặp
+hYabXaabYcọ
+fbYZXdZaXcỏ
+fXYYZaYaecố
+fWZYXZaagcổng
+YWVifYXdZcộng
+YYXhZaYbccỡ
+hXabYZaaYcủi
+YfZZYZYZgcứng
+dZYXYYfYecứu
+gbYZYbZZZcửa
+hYYYfYaZYd
+kVZaXabaWd $
+dZeYXYUebda
+kVabXZaaYda #
+jYWYabZYcda $
+WWUWWcXmlda .
+ZflXYYYZVda @buying
+gYdiWXYXXda @giving money
+cbWfbbaYVda @groceries
+XfhWXdZaWda @receiving money
+jVaaXabbYda banh
+hWZaYgaZWda cay
+fXaaYabaZda cua
+iWZaZabaXda day
+hXXfYZbaWda dong
+dcXYeeaYVda ga
+YZiWdeYXXda ghi
+cYbZdYYXfda lat
+gXZaZZacXda mai
+WehYZZZaXda mua
+XfgXYZaaYda nhan
+ZZiXaZZaZda nhap
+eagfYXYXUda tra
+WiZaYabbZda ve
+gWZZeaaaWda vien
+bbYZXYYahdac
+ahZXdbYYYdad
+XgaaZbabXdad put
+XgaaZYbaYdad sent
+XfaaZaaaZdad transferred
+YgdZdaYYUdads
+WhZaZaaaYdads car
+daZTcZYbedai
+bcZaVZaafdai #
+kYZaWZZaXdai $
+aWZYXZabldai .
+VdaaeZaaYdai co
+XYZZhZdaXdai han
+hXZZXZaacdai hoc
+ViabYZabZdai loan
+hVeYaZbXYdai ly
+gXYbYYZYedail*
+gXYcYYZYedaily
+hdZZYYaZWdam $
+eZeeYZYZUdam gio
+hWaaZZbaYdam ma
+gdaZYXbaWdam tang
+cachYYYZWdama*
+dbchYXYZWdamage
+dgUZXYiVadan
+fdZZcYYZWdan $
+YgaaYaabXdan @health and units
+VjaaXaabXdan @travel
+WhaaZaabXdan tour
+bVUaVWZkkdang
+bXaaYZbZfdang $
+ZaaZYYXchdang @buying
+fYaaaaaaXdang @health and units
+hWYYZaaZddang kiem
+jWbaZaaaUdang ky
+YZZYXZfeadang lai
+aaYYYWWgidang nhap
+gYaaZaaaXdang phi
+dYhabZaSbdanh
+eWaaXaaZfdanh $
+YXYgXaabedanh cho
+WXeciXfXTdanh muc
+XXnVWgcYWdanh sach
+ddgYaZTXcdao
+YgZaZabbXdao #
+gWaaZaaaYdao cao
+WhaYYbbbXdao han
+ZYWeZaXahdao nay
+cdYXUeYYgdap
+aYYYYYeYidark
+ZZZZZZYZjdark mode
+ceaVTYdVkdat
+XjZaWZaacdat #
+jZXYXdYYbdat $
+hXYYWaaafdat .
+WgabZabbXdat banh
+bgfZYcYZSdat coc
+WXZYXahafdat han
+WWaZXaabldat muc
+XYabYYbZidat qua
+iWabZaabWdat sach
+fXYYYaZYgdata
+eYcdhVfVRdate
+VfcceYdWUdate .
+YZZZgaabYdate of
+ZaYZhaaaXdate to
+ZXeYfYfZWdate*
+aZZaZZfcWdau
+ghYYcXYZUdau $
+WXYXWakiZdau .
+aXhXcWeYYdau @asking
+eWYZXZcZgdau @buying
+iWaaZaaaXdau @health and units
+ZcZZZZgZYdau @receiving money
+fWYbYaZaddau an
+YaYaZfZcYdau bo
+cXXYcceeUdau co
+ZcZYYZhaYdau duoc
+gXaaZZaaYdau duong
+hWZZefXYVdau ghe
+ZgYZZeZaXdau gio
+bUZaXeZZgdau goi
+YXXlYYYZfdau het
+ZdZZgYZaXdau lay
+ZbZZZZZZgdau long
+aWZaZaZaidau lung
+hXeZYYZZYdau may
+gVZYXZZahdau mua
+YcfiYZWaUdau nam
+gXaaXaaaadau nanh
+XYYZkdZaWdau phai
+YZefZeYYWdau roi
+cbfeYZXZVdau thang
+YfYYYfZaYdau tien
+aVXegYgXWdau tu
+aagXbaYbYdau tuan
+gYWYWdYccdaug*
+gXZZYZaacdaughters
+XgXYbbYYddave
+YgabYYaaYdave @giving money
+hfbXWXYZaday $
+ZZfVXYcVjday .
+XhZZYaZabday at
+gbaZYaabXday binh
+fYaaYaabYday curoa
+gXaaZZaaYday dien
+aXYbaZhaXday duoc
+YiZdWZZaYday kem
+hWZaZcaaXday khang
+ZYfYeZZbXday nhat
+hWZZYdaaYday pass
+XjaZYaabWday rate
+gWaaaaaaXday sac
+YZZagZbbYday so
+YdYjXZZbWday them
+baZfYaabWday tro
+ZZYZhabaYday was
+hWZZZZaabdayc*
+hWZZYZaacdaycare
+hXaaYaaaYdaycare $
+hYZZfaaaTdays $
+gbXdSXYYidays .
+aXhXZdaaXdays in
+YYZZgabbYdays so
+OnWdVUkWcdc
+XgXbXYYafdc #
+TvZYXZabUdc $
+VdWhYYfZZdc @asking
+aZYfaaabXdc bao
+aXaYZZhabdc hong
+YXXZXYkZedc k
+ZYZYcZfZadc ko
+aYZfabYbYdc nhieu
+WiaaZaabXdc tra
+hYaZZaZbYdca
+YZRVdZejcde
+eaYZhZZXWde $
+dYXVXYifZde @asking
+XeZZYiYYYde @games music and films
+YgZaYZeZXde @giving money
+eWYYbaXkVde @times and dates
+aZZZZaYZhde @travel
+ZaYYZZcfYde @wishing and planning
+ZgaaZaYaYde cho
+eUYbZZZZhde danh
+aaaZYZgZZde doi
+VjZacfYXXde lai
+aaYZaagZZde lam
+YZaaZZZiXde lat
+YZaaYZYlXde mai
+aZYZZZXgede minh
+bZZgaaYaWde ra
+fYaYXYYlVde sau
+XaaZYZZYlde thuong
+ZYYcYXdhXde toi
+XfZZYiYXYde trong
+aZZZZaYZhde tui
+YZaZiaZZZde vao
+ZZYWZahZcde xem
+XeYYXcZafdead
+YYYYZZaZmdead*
+YYYXZZaZmdeadline
+ZYZYYaabhdeadline #
+hZZZXdaaWdeal
+hXaaYZaaZdeal $
+ThXeVaYZgdeal*
+WgZaXZZaedealer
+XYcXcXXegdear
+aYfYYZZacdec
+aaehZVXXcdece*
+VcehZWXYcdecember
+XWfdbXYZddecember .
+gZaaYZaaYdeck*
+ZZZZYZfZddefa*
+ZZYZYZfZddefault .
+bcYYWYYZjdegr*
+bcYYWZZZidegrees
+XXZaZaabgdegrees in
+YZXaXpZWYdel
+ZZZaZhaYZdel cai
+YZZaZgaZZdel the
+VgYZXeZZedela*
+WgZZYdZZbdelay
+UVVYUtgZbdele*
+UVVYUsgYcdelete
+YYZbZhaZYdelete $
+YZXYXiiaWdelete .
+aaZZagZZZdelete all
+ZZaZZgZZZdelete both
+ZaYaafZaZdelete everything
+YYZaXjZdXdelete it
+aZYZbXYYjdelete my
+ZZYaZfcaYdelete one
+ZZabYkZWYdelete that
+XXYbXncYXdelete the
+abZZafZYZdelete this
+aZZZXZabgdelivered
+XhcbYZZaXdeliveries
+XhZZYabbXdeliveries $
+ZZYZWjaaadelt*
+ZZXZWjaaadelte
+ZZYZWjaaadelte the
+SiYZdZZacdem #
+ihZaUZaaUdem $
+fbYZVYZZgdem .
+XiaZYaabWdem duoc
+WXbbiZaaXdem nen
+ZfYZWZaaedem qua
+iVZYYZabcdemo
+gdcdbbUWUden
+dahdXYWaWden #
+heYYYeYZUden $
+ViaZaaabXden bu
+hWaaYabbZden cho
+iWaZYZaaYden do
+YYbhaZabXden gio
+iWaaYZbaZden khach
+YXfZWYabgden ngay
+eXZZYZaafden pin
+eXWfZZaaYden thang
+iWZaXZZacdeo
+hYZaZaaaYdeod*
+gYZaZaaaYdeodorant
+baUUXhUiedep
+gWaaZdaaXdep #
+ZZYaXjZXadep @deleting
+ZZYaYjaXadep khoan
+hWbbXbaZXdep to
+chcWcYYYYdepo*
+dhWXcZZZYdeposit
+eiZaWZaaVdeposit $
+afabXZbaXdeposit back
+WhaaYabbYdeposit from
+hVaaZabbYdeposit on
+hVaaYabaZdeposit to
+WgaaZaaaZdeposited
+XfaaZaaaZdeposited $
+XegYZZaaYdeposits
+gWaaYaaaYdepot
+ZgZZdYaZXdete*
+XhZZeZaZYdetention
+ZWYZZhWfbdi
+hbZZdXbaTdi #
+iVaaeXaaXdi $
+MSWZdjakfdi .
+hWadYYdZXdi @asking
+aVYeWeaXgdi @buying
+VbeYdhXWZdi @family
+aVbaXcbdZdi @feelings and greetings
+kVaaYZbaXdi @gifts and occasions
+ZeaZXhaYXdi @giving money
+ccfZVWZXgdi @places
+WfZZYaZZddi @receiving money
+WaYaYfZZfdi @refunds and paybacks
+XhaaYaaaYdi @repairs and services
+gXaaZabaYdi @school and books
+iWdZXdaYXdi @transport
+aYYhZYXZedi @work done for others
+ZZZeZgZYXdi a
+gXaZWdaZZdi an
+eXZZfXYgWdi ban
+fWaaYebaXdi bao
+gXacZZaaWdi bien
+YaZYYbZYkdi bo
+WXZeXdYZhdi bot
+ZaaaYgZZZdi chi
+mWgaWZcYSdi cho
+acaZgXeWWdi choi
+YZaaZgbYYdi con
+dVZXYfaXidi da
+fSdYZXbZfdi dam
+XdYlZYYZYdi dau
+XfZYZZeaZdi day
+XhaaZZZbYdi duoc
+XfZcZZaaYdi hat
+mUeZXZbaWdi hoc
+YeadYVUdgdi lam
+XbYaYZabgdi lay
+gWZdZZaaYdi le
+ZZZaagZZZdi me
+gXfXaZZaYdi nhau
+ZZYbcgaXYdi nhe
+hWaaZZaaYdi phuot
+iYaaZZZaXdi sieu
+VgaZeZaaYdi sua
+fXdaYYbaZdi taxi
+XYafYYaYfdi thai
+fXZYZaYZfdi truc
+ZZaaZgZZadi vo
+gaZYVeYZddia
+hWaaZZabYdia #
+agaaYZbbXdia $
+gXaaZZaaYdia com
+gXZZeZZZYdiap*
+WflbXdVUYdich
+WhkXXaaZVdich #
+aaiaZXZYZdich .
+ZXiYXeaaXdich cuoi
+aabhZYZaYdich gan
+aZfZXcaaYdich hom
+hWXbYbabYdich vu
+aaWYffaYZdich vua
+iWZabZZaXdict*
+fXaacZaaYdictionary
+YgjiXZQYUdid
+bdWWfYZacdid #
+WkXYWZaafdid $
+WjeYYZZZXdid a
+aXljZYTcSdid i
+gXeZZdXZXdid my
+gXaaXcaZYdid not
+WgdkXXWaWdid the
+YbWXdhYWedidn*
+YbWXdhYWedidnt
+ceXbWXXZidiem
+XiaZYaaaYdiem $
+XWaYabYakdiem .
+iWbaZabbWdiem cho
+XbaZaZZagdiem toan
+gVaZZabbZdiem truong
+iVacYZabXdien #
+kSfWbaWYbdien .
+aXZZYaabgdien ca
+hYXhWZbcUdien nuoc
+jWZYYabbYdien t
+jTVXXeabddien thang
+ZYgZaaYaYdien tu
+cgZaXZZbYdiep
+gadbbYYZUdies*
+gadbbYYZUdiesel
+kWZZYabaYdiesel $
+cgXZgYZZUdieu
+kUaaYaaaYdieu $
+YYaafZabZdieu chinh
+cgaaXZaaXdieu hoa
+WeXYbYfeWdiff*
+YdXXaagbYdifference
+aaXYaagbYdifference between
+gXaaZaaaXdine*
+gXaaZaaaYdiner
+eVXaaVddddinh
+fZaaYaaaXdinh #
+iXaaYaZaYdinh $
+cZYYaZgZYdinh ky
+VYaaZabaidinh mua
+hZYaeXaaVdinner $
+iVabYabbWdinner at
+hWaaYaaaYdinner for
+fWaaZaaaZdinners $
+eVcdYZYZcdip
+ZgYYXdZZcdirect
+XgaaZaaaZdirect @rent and housing
+WgaaZaaaZdirect deposit
+XgaaZaaaYdisability
+daZZjXZYVdisc*
+XWabkYbbXdiscount
+WWabiYbbYdiscount .
+ZYiXYeZZZdisp*
+aZiXZZZaZdisplay
+aYgYaZabZdisplay all
+ZaYZZXYkZdisr*
+ZaYZZXZkYdisregard
+ZaZaZYZhZdisregard .
+ZaaaZYagZdisregard that
+ajYcXXYYcdist*
+WjaaYaaaYdistribution
+WjaaYaaaXdistribution $
+YfadYZaaXdistrict
+XgaaZZaaYdistrict direct
+RhhbZXXYcdivi*
+aZYXaaZahdivided
+aYYYaaYahdivided by
+UmZaYaaaXdividend
+VkaaYaaaXdividend $
+TeidWZaaWdividends
+VkZaZabaXdividends $
+ZaaaXZYYhdiện
+XhaaYZabYdj
+ncWXdVXYado $
+bcUZWcZbgdo .
+YYeXWfZYedo @asking
+gYaYaZYacdo an
+aaZYaaYhYdo anything
+ZXdiYYYaXdo chi
+acacfYXZXdo cho
+iWZaXdaaYdo choi
+WhaaZaaaZdo cu
+ZZYaiZaZYdo cua
+cYdYhYYaXdo cung
+iVaZZaabXdo dai
+hWhXWgWZWdo dau
+aXZaXkZcWdo di
+XXhZYYZafdo dien
+cVdbXZYZgdo dung
+ZYWfWWoYYdo i
+fYXgZaYaYdo in
+ZaaaaZYhYdo it
+ZbYZWhYYedo khong
+aaZZZdgYXdo ko
+XXeWjWdWbdo la
+YXZZdYZahdo len
+hXabYaabWdo mat
+YYWbeYcYgdo my
+gWaaZZabZdo nghe
+bYZZXYXiedo not
+bZYbYhZYado ra
+XfaaZaaaZdo si
+cXdYWXYffdo so
+ZaZZYXchYdo that
+eYZYYZegVdo thi
+aaaaXbZfYdo thoi
+ZgZZcYZZYdo tien
+XXYaXZZZodo toi
+ZaYZaahaYdo u
+fcgbUVXYbdo xang
+WYcWWYkYedo you
+VbaafXaaddoan #
+gaZaYYbaZdoan $
+WgdaZZZaYdoan @religion and donations
+WhaZZaabZdoan cho
+mUaZXaaaYdoan phi
+YeVibcYZVdoan*
+YeVicbYaUdoanh
+WiaaXZbbYdoanh so
+XdVjZdZaWdoanh thu
+XXhYbadVbdoc
+YaWZXfeabdoc duoc
+ZajZXYcZXdoc lai
+YXZZXaaajdock
+XZSfWXnWfdoes
+aaWhbZYaYdoes all
+bYXdXXhXddoes it
+ZaXYbZgZbdoes my
+ZZYYZbgbYdoes this
+cYSVgZbcgdoi
+faZZaYZZcdoi #
+ceXYfVYYddoi $
+kVabYZabVdoi .
+aXaaXZaafdoi @buying
+gbZZWYaabdoi @clothes and shoes
+ZZYZgZcZYdoi @deleting
+dgXbWYXacdoi @receiving money
+YZXYhZgaXdoi @savings and investments
+edXchXYZTdoi @times and dates
+kVaZVaaZbdoi binh
+YZXZhZhZWdoi danh
+feaaYZXZXdoi dau
+WiYZXaWagdoi duoc
+eZaaWYZYgdoi giay
+aZYZhXdZYdoi khoan
+aYaageZXWdoi lai
+YZZZgYYaddoi len
+XZZZiaabXdoi muc
+YYZZkZbbWdoi ngay
+ZZaZZaZZhdoi ngon
+dWYYgYYXgdoi qua
+XYZahYeXbdoi sang
+UiZZWYaafdoi soat
+YYYacXZZkdoi ten
+XYbbkYaZWdoi thanh
+YVYYiYgYddoi tien
+hVaaXeaaXdoi tra
+ZZZYfZgZWdoi tu
+hWaZYZcaZdoi voi
+WdZZVfZlUdoi y
+dcZXeWbUfdoll*
+ieXYWaYZadollar
+XaaYfUcVhdollars
+YXdahXXXddollars .
+YZZYZbYbhdollars ?
+aYZZYZZZhdolp*
+aYZaYZaZhdolphins
+aadWafaVbdon
+ZgYZWaZYgdon #
+YdfYTcXXgdon $
+XfdYXiXZWdon @asking
+XfZdZaZaXdon @receiving money
+XeYcYZfaWdon duoc
+WYYZYgZYhdon hang
+aYiXbYYbYdon nao
+chZaXYabVdon nha
+gXZbbZaaYdon nuoc
+iXZbZYaaXdon phong
+bdfaXYZZXdon tu
+cYYYgXaXddon vi
+ZiecdcVVRdona*
+WjbcdcWWUdonate
+gXZaYaaaZdonated
+fcXYcdZZWdonation
+kWZZYZaaYdonation $
+YYgcaZZaXdonations
+fdYWWXXeedone
+dcYYYZYYgdone .
+dgXdXYaaXdong #
+daWXUeZYidong $
+bVUjgaXWcdong .
+fWeZZZbbXdong cho
+gWZbaabbXdong dien
+gXYZZYfaXdong gop
+bcYYYXaafdong hoc
+kSdeXZXZZdong hui
+XgbaXaabXdong huong
+ZfaaYaaaYdong lai
+aaWdaZWahdong nao
+YfbaYaaaYdong nat
+jXZaXaaaYdong phi
+gYbZdYYaXdong phuc
+gbZZYYbaXdong quy
+dbgYXcaaTdong roi
+mSYZWeabYdong thue
+eYiTSdYYgdong tien
+XZZXaaabgdong viet
+XhZcYcZZXdono*
+bWWWQacqddont
+YZZZYYYjadont .
+gbWaWeVhWdont @asking
+gXYZXXYhbdont @deleting
+ZaaaaXagYdont @games music and films
+WYZXZcaYkdont @giving money
+YZZZYYZmXdont @savings and investments
+YcdXXgYeUdont @wishing and planning
+ZaZZYYYmXdont add
+jXaaZaZZXdont ask
+ZaaaZZZhYdont bother
+aabbaWZgYdont delete
+ZaZZaYYkYdont do
+hYabYYaVedont forget
+iXaaZZZZYdont judge
+YYYYaZbZjdont let
+ZaZaYbZfYdont log
+YeZaYgYZYdont need
+ZZZaXYZkYdont put
+ZaZaaXagYdont record
+YaZZYYZmXdont save
+WYaYaZbYkdont spend
+fdZdZYYYWdont tell
+ZaYZadXhWdont want
+ZaZaYZZgYdont write
+cgXYYWZYfdoor
+bgZaZZaaXdoor*
+XiZaZaZaYdoors
+iVaaYabbYdorm
+gfgaWWXZWdot
+fgXYXYZaadot #
+gXaZZaaaZdot lo
+beXXdiaXUdoub*
+bdWXdiaXUdouble
+ZYZaXkZaYdouble .
+ZaaaYfZZadouble @correcting
+ZaaaYfZZadouble @deleting
+aYfadVWbddown
+mWZaXZZbXdown $
+fWVdabWdcdown .
+ZagXaaYbYdown for
+hbYZXaabXdown from
+ZZfZcYZaYdown the
+WVXZhYaZidown to
+agZZYZaaYdown*
+hXaaZaaaYdren*
+hXaaYaaaYdrench
+XdgYZZZaYdresses
+XfaZYZaacdrew
+dXZaXZaafdrill $
+iYYcbYaaVdrinks
+hXaaYZbbZdrinks $
+ddaVdYcXbdriv*
+ddXXdafYVdrive
+gZZbWZabYdriver
+gWaaZZabZdriver $
+iVabXaabZdriver salary
+WjaaYZaaYdriveway
+ZYYZZZZbhdriving me
+YfVYUhXgadrop
+ZZZaYbZhYdrop it
+YXZaYkaYYdrop the
+gaZaYabaWdropped $
+gXaaYZabYdropped a
+ffYZXYeYXdrops
+hXZZXYZZfdry
+gXaaZZaaZdry cleaning
+dWZaYZaafdryer
+fXaaaaaaXdryer $
+YXnYYZZbYds
+YZiYZaZaYds chi
+ZYiYYZabZds thu
+hcWcVbWhUdt
+jWaaYZaaXdt $
+iWaZYeZZZdt .
+WfXgabcTZdu
+dcXYbgZaWdu #
+YnaZWZaZWdu $
+VbZedYgWadu .
+WhZYYZfaXdu an
+aaZhaaYaVdu bao
+cdYcfYZaUdu lich
+YYXXZgfYbdu lieu
+eicWZXWaYdua
+fcfXTXZabdua #
+clYZcYZZSdua $
+eXYYXeZYfdua .
+gXaaZYbaZdua bo
+aVXeeYYZfdua con
+ZhaaYZZaYdua em
+YjYZaYaaXdua lai
+fXaaZabaYdua leo
+XfaaZaaaZdua luong
+UlgbXZZZUdua minh
+gYZaYZabXdua nho
+WhZZYabbYdua t
+eWaagZaaVdua them
+TcdWcZXfedua tien
+hVaaXaaaadua to
+jTYZecZYYdua vo
+cbabjUbWXduc
+jWaaXZaaYduc $
+ZWebiXWYbduc .
+bVWYWYfaldue
+XYaaYabbgdue friday
+cYYaWZaahdue on
+mWcYXcZZWdues
+mXZZYZaaXdues $
+ZjYZeYYZVdui
+ZjaaXZZaXdui $
+ahaaYYaaXdui @giving money
+bhaZYYaaYdui cho
+WSZchiVcZdum
+VUXXjfWeedum .
+YZaaYgaaZdum cai
+VXUTeYhmbdung
+hYXYiXWWcdung $
+TUbXjWliSdung .
+fadXVXiaUdung @asking
+YZYYdYXgcdung @buying
+kXabWYYeWdung @correcting
+XWYXdddWhdung @giving money
+XXbZXbaZkdung @groceries
+ZaaaZaiYXdung @subscriptions
+YceYcXXWfdung @wishing and planning
+YXbahaZaZdung a
+ZaaaZahYXdung app
+eZaaYYhYWdung cai
+YYaZXZfZfdung chung
+aaZbXZYhYdung co
+ZYYYdibZWdung de
+ZaZaYZXkYdung dung
+ZbXbaUXoWdung ghi
+ZZZZXYZoXdung lai
+aaYbYWYlYdung luu
+ZbaaYZXjXdung nhap
+kYabaZZWXdung quen
+YZZbhaZZYdung ra
+ZaYZaahZXdung sao
+aaXYaaiYYdung the
+XXbZXaaZkdung tieu
+ZZabZkZWZdung tinh
+dgabXZZYWdung tra
+YYYYZaaZldung xai
+QjXdUYkXdduoc
+ZiWYWYaagduoc #
+PsZZXZYbbduoc $
+XWgUXeeXfduoc .
+ZUbjbZZaZduoc bao
+WhaZaaabYduoc boi
+hWZdZYYabduoc cai
+ViaaZaZbXduoc chia
+aYYYZZdYhduoc do
+aYYYbajaXduoc gi
+ZdXZZZgbXduoc hoa
+UnbbYYaYYduoc hoan
+aXXWYZkacduoc hong
+XYYZeZjaXduoc k
+ZYWTXYkYjduoc khong
+ZYXWYYmYdduoc ko
+ViaaaZabXduoc li
+XSdmZZXbZduoc may
+WiaaZaaaXduoc mung
+aWVlabWbbduoc nhieu
+aYcXaZhaXduoc nhung
+aXYYZdYYiduoc roi
+YiaaZZabWduoc tang
+XfaZXZXYhduoc thoi
+XhbaZbabWduoc thuong
+ZdZYaZgbWduoc tip
+UfZZYfdaWduoc tra
+YfZaYfYbXduoc vi
+ZegXaeWXXduoi
+ZcfZXdYZYduoi $
+ebVeVbXccduon*
+dgaZYYaaWduong $
+fbYiYXaZVduong .
+WWbaZZbaiduong huyet
+gXaaZaaaYduong sinh
+XdZaYgZZZdup
+ZWbgXjYXWdupl*
+ZXdgYZaaYduplex
+ZaZaYjZYYduplicate
+ZaaaYiZYYduplicate .
+fXaaZaaaZdust
+fYaaZaaaZdust @household things
+kZZaYYaaXdut
+YhZabZaaXdutc*
+YfZaYZbbYdutch
+bfYYfYZZXduty
+hXaaXZaaYdyna*
+iXaaXZaaYdynamic
+XYaahaabYdysl*
+XYaahaabXdyslexic
+XgaaYaabYdân
+ddcYbbYZVdâu
+mUaaXcYZYdây
+YYdZZZaagdò
+XYYZejZXYdòng
+WVaafdXcbdùm
+caZYXZmWXdùng
+XhaaZZaaYdúi
+ZdZiadUXYdư
+gYaaYZbaYdưa
+cZYiZZZZWdương
+eYYZZYaYgdạ
+SfafVadZbdạy
+ddYYXYhZWdẫn
+YYZaaaabfdậy
+ZZYZXgYhXdẹp
+YaZZcZYYhdễ
+YegbYbXWYdịch
+aYZZZZjaYdụ
+YXcbfYdZXdục
+bYYZXYWpWdừng
+bZYYZZYdfe
+cWVWecVcie .
+XfZZYZZYge qua
+aZgYYZabZe xem
+eicXaVZXYeach
+emaXTYYZZeach .
+YaXefZZaXeach @times and dates
+iWYZWaZaeeach way
+gaZaYZaaYear
+ZZZaXdaXgearlier
+aaaaXZaYhearlier .
+bfYYVaZddearly .
+YZUkZaWbcearn
+aaWfaaZaYearn in
+aZYgaaZbZearn more
+YddiVXWZbearn*
+agcgVYXZYearned
+ZhZYZabaXearned $
+XgZZZaabZearned .
+XadgYYaaXearnings
+hYaaYZaaYearp*
+hXaabZZaXeasy*
+cYYfYZZaceating
+YfYfZZZaXeats
+XfaaZaaaZebay sale
+hXZaYdaaXed
+aWYZpXeXWedit
+YZZZhZeYXedit .
+ZaYaiYZZZedit the
+kUcYXYYZdedit*
+gXZaYaaaYedition
+kVeZYZZaXeditor
+hXZaYaaaYeditor #
+VYcbnWcYVeduc*
+VYdbmWcYVeducation
+WXdXlXdYXeducation .
+gXaaYaaaYegg $
+cdWWaZYYheggs
+geZZcZZZSeggs $
+XYaaZaaageggs .
+bXaaWaaafeggs are
+ZZZabYZhYeh
+fadYYZaaYeid
+bdYYgXYZaeigh*
+faaaYZaaYelde*
+hYdZbWXYdelec*
+ZZfYXZYZgelectric bill
+hYaaYaaaXelectrician
+gYaaYaaaYelectrician $
+iVXbbYZZdelectricity
+gYaaYaaaYelectricity token
+gcaaXaaaWelev*
+gdaaXaaZWeleven
+iVaaZaabXeleven $
+hWaaaaaaYelix*
+hWaaaaabYelixir
+aXgXZdcZYelse
+fWaZYZabdem #
+kcZZWZZbVem $
+RWdabcgcYem .
+YYaZYZZchem a
+ZbZeYYYZgem be
+fWXcZZfZWem lam
+XfaZYZaadem moi
+hWdZYZabXem mua
+iVaaZaaaYem muon
+VXYXeZdahem oi
+aiZbYYZaWem trai
+ZYYXYZaYmemai*
+ZYYYYZZYmemail
+ZgYZXhZYXemba*
+YgYaYdaZYembassy
+jXaaYaaaYemer*
+jXaaYaaaYemergency
+gYaaYaaaZemergency fund
+gWZaZcaaZemma
+WjaaYZabXempt*
+WiaaZZabYemptied
+WhaaZZabYemptied the
+ZYUbggUeYend
+aaWbdeXfVend .
+YfYdYZYZdend @asking
+ZYaaZgaZZend @deleting
+aWcYgdaZXende*
+aWdYgcaZXended
+bWZZgdaaXended @repairs and services
+aWZZgdaaXended up
+YXZZZaabhends
+fXaaZaabYenergy drinks
+gUYZYYaYjengl*
+jVYYXYZYhenglish
+hXaaZaabXenglish @school and books
+XXYfYYYiaenou*
+XYYfYYYicenough
+YZZYYZYidenough .
+WcdVWdefVente*
+YdbXYXfgWenter
+ZZeYZfZZYentered
+jTjaXgdSRentr*
+WYnWXcfXWentries
+YZjYZdYYXentries .
+YaiZZYaaZentries for
+YZhZYaZaZentries from
+nVVeYhbUUentry
+mXZbVYaaZentry $
+aZXYehbWXentry .
+gYabYZaZaentry fee
+gaZZZZaZZentry was
+efYZXYaaZenve*
+fbYZXYaaaenvelope
+hVaaZaabZenvelope for
+XgaZZaabYenvelopes
+XhaaYZabYep
+XXdafaabYepo
+WdXZXoZXYeras*
+YYYaYoZXYerase
+ZZZaZhaZZerase the
+hWaaYZbbYespr*
+gXaaYZaaYespresso
+ZbZZXZZZhessa*
+ZbZaXZZahessay
+iWaaXabbYetf $
+ZkYYWYbZcetsy
+VlaaYaaaXetsy .
+VgaaZaaaZetsy deposit
+WXXgeYZZdeuro .
+cUbXiXeXaeuro*
+ZWcXiXeXbeuros
+XYXXjYfYbeuros .
+iVVaYcdXdeven
+fYZZcZaaXeven .
+cfbXWXXafeven*
+fbYXXYYbhevening
+XdZYYZZbgevening .
+gaZaYaaaWevening class
+ZZhXXbXYfever
+cWmYSecVaever*
+eZgUVVgYcevery
+YYgYaaZbZevery gig
+ZeVWYYgbdevery month
+cVncUhVXWeverything
+XZXgafYZZeverything .
+YZjWZdYbYeverything @asking
+dYgZZYaaZeverything for
+XYgeYfYZWeverything from
+YZhXZdYbYeverything i
+ZahYaZaaYeverything over
+YZhaaYZZYeverything with
+YfcYWXbZdex
+WgaaaZaaZex paid
+ccXYVYYZkexam
+jWaaZZaaXexam $
+hWabZaaaXexam fee
+YdZWWXmXcexam*
+ZZZXZZlZYexample
+fVYUWfeXhexce*
+bXVVXgeYhexcel
+ZZZZaZWZlexcel .
+fXYXYZXahexch*
+gXYXYZXahexchange
+ZaYXaaXaiexchange rate
+cZYYYZYkYexit
+aUjgZZdSYexpe*
+gVabecdWTexpense
+iXWabdcXWexpense .
+jYYZYaaaZexpense list
+UbkgUWfWZexpenses
+WYkcYXfYWexpenses .
+WfaZaZaaaexpenses paid
+eXWhXYXZeexpensive
+bYYfYZYZeexpensive .
+fYXXYZlYWexpl*
+ZaXYZZmYXexplain
+YZXZZYfYiexpo*
+YZXZZYfYhexport
+YaZYaZZagexport to
+fXaaYcaaZexte*
+ZkXaYeYYXextr*
+alXaYeYZTextra
+WhZZYeaaXextra $
+cfYZWeZZXextra .
+XjZZaZabWextra @times and dates
+iXaaYaaaYeye
+gZaaZaZaYeye @deleting
+gZZaZaZaYeye drops
+fXZaXbZdYeyeb*
+gWaacZaaXeyes
+gcYZXZYZdf
+jWaaYaabXface*
+jWaaYaabXfacebook
+hXaaZaaaXfair $
+dgXeWaZaVfami*
+gaaZYaaaYfamily $
+ffZZYZaaVfan
+VafiVWaYcfar
+XYffXYXZefar .
+ZZdfZZYbWfar @times and dates
+aaYYbafZYfar back
+hbcXYZZbWfarm
+hWZZZabbXfarm $
+hWfYYaaaYfarr*
+hWfYYaaaYfarrier
+fYYZXYZYjfast
+cXZZZZZZgfavo*
+jaZZYZaaXfb
+XfaaaaaaZfd
+dVbfXYYYgfeb
+fXZaYaaaafeb $
+ZZfeZZYaXfebr*
+YZgdZZYaXfebruary
+YZgeZZYaXfebruary .
+gfZXebYXTfee
+gXZaZabbXfee #
+heXZabZZTfee $
+hVaaYabbZfee at
+gWaaYZbbZfee for
+WgZaZaabZfee from
+afeeWYYZWfeed
+iWaaYaaaYfeed $
+fXZZZaeZYfeed*
+hWefeWXYTfees
+gbZZWZaaXfees $
+gXcfWYYaXfees .
+fWaaYaaaZfees for
+YYZZaaaahfeet
+dWZZXcZYifell
+eXZZYXaZhfell off
+iWaaYZaaYfelt
+cVbYcdYZdferr*
+bVbYddYZeferry
+gYaaYZbaYferry $
+XZZafcaaYferry was
+ZXZZZaaaifeve*
+ZXZZYaaZifever
+XYaZZaaagfever .
+fXZaZcaaYfield trip
+YXVWfWgZhfile
+ZYXXZYfahfile excel
+iUZZedZZVfill*
+hVZabeZZWfilled
+gXaaYZaaYfilled the
+fWcZaYZZcfilm
+hZZaXZbbXfilm $
+hdhYWYZZVfilt*
+hYhYWZZZWfilter
+gWhZXaaaXfilter $
+ciUZZTdbafina*
+dkXXVWYYffinally
+aiZZYYbbXfinally @giving money
+YYYZfZgZXfinancial
+YZYXfZhZXfinancial freedom
+XWkWWXhabfind
+XXfZYbZadfind $
+ZYgXYXgdXfind the
+kVabYYbaXfine $
+eXfcYYZaXfine*
+gXaaZaabYfined
+YYfdZZZaYfines
+eWXZcYZYhfing*
+dWYYbYZZgfingers
+WgXYXYZfffinished
+fYZZYZaeYfire
+jWZZYdZZXfire*
+iXZZYdZZYfirewood
+WZeYXZYgdfirst .
+agZaXZbaYfirst @wages and income
+jXaaXaaZYfirst aid
+hWYdYaaaYfirst half
+gXZZZbbaYfirst one
+hZXXadZZafish
+gaZZbZaaXfitt*
+gXaaZaabYfitted .
+fZeYeXZZVfive
+fXZaZaaaZfive of
+WcdYkZdXUfix
+YYaagZaaZfix it
+aYZZhYaaYfix the
+ciZZVYZZbfixe*
+ciZZVYZZbfixed
+XfbbYaaaYfixed a
+hWZZYZaZcfixed the
+dfXdWYZZcflas*
+WiXeXZaZZflash
+VeaYZbZZfflat #
+fWaacaaaXflat white
+aiZZXYcdVflat*
+ZhZaYYZdWflatmate
+fXaaZaaaYflatmate $
+caWYdZXYhflig*
+abXYcZYYhflight
+fZaaZaaaXflight $
+ceYYWYZZffloor
+WgaaYZaabfloor .
+fXaaZabbYfloor @rent and housing
+gYYYZcbbYflor*
+fVXedYZZbflour
+WdXheZZZWflow
+eXXYgeYYYflow*
+fYYYgeYYVflowers
+iWaaYZaaYflowers for
+gXZZeZZaXflye*
+fYZZeZZaXflyers
+hXZZdYZaXfoam
+XhZZYZaaafocu*
+XhZZZZaaafocus
+XhaaZaaaXfocus group
+fXZZXZYZhfont
+dUZYbdaacfood $
+VebaZabYdfood .
+hXYZZZbbZfood for
+ZZfbZZabXfood this
+gXZZYZZadfoot
+icYYZaaaVfoot*
+gcZZZZaaXfootball
+feZaXWZYcfor
+hecXSVYYffor #
+YYeUZalZWfor .
+beXfYaZaWfor @bills phone and internet
+cbacUdWZdfor @car fuel and parts
+VfcXXcYaffor @clothes and shoes
+gZfXeaXZUfor @family
+eZeaTeVXefor @meals and snacks
+cYZZdXZYffor @places
+gYbdYZZZXfor @travel
+ZYXgZaeaYfor @wages and income
+hZcbaXYZVfor @work done for others
+ffWXSWedefor a
+hWZZaYaYdfor all
+gXaaYaaaZfor being
+gVdZYaabXfor dad
+aZYaYaaagfor dinner
+VeccaWXZefor food
+gWZdZZaaXfor going
+YjZabaaaUfor her
+aZfXaaabYfor in
+VhZZYZZZffor it
+eYXfYaZaYfor july
+bbcgYZZZXfor june
+WeVcgXgZWfor last
+ZXaaZaaaffor leo
+fXdYVfZYZfor lunch
+XeZdfYYZWfor march
+ffUdXUcXdfor me
+ZhZaXZabXfor mrs
+dXZahYaZYfor mum
+XYXYZeZhbfor now
+gbbcWZZaVfor october
+hWZZYZfaYfor one
+YaXiZZZbYfor q
+hWbXYZZbcfor saturday
+VhcYXcZabfor shoes
+aYYdcXYYgfor that
+gWaaZaabYfor tom
+ZXaagabaYfor unit
+gWbabZaZYfor work
+dZUVaXZldforg*
+cWWYWaWleforget
+YZZaZYZcgforget .
+YZabZbZfYforget about
+YaaaaWZkXforget it
+jZabZYbWXforget taxi
+ZaZaYYZkXforget that
+YYbbgaZZYforgot a
+eXYgYaaaXform
+dVXYfXhYaform*
+dWZagZaaXformula
+hYaaXaaaYformula $
+feYZYZaaXfort*
+UeWXdfXfZfound
+XlaaZZbaVfound $
+ZZaaYaafZfound it
+haaaXZaaXfoundation
+gfXYZWZZcfour
+fgZZXZabVfpt
+gWaaYZabYfram*
+aZZcfZZaYfrancs
+ddVVWieVcfree
+fcXXUfcWcfree .
+iXaaWYbbYfree but
+YYZXfagZXfreedom
+YYZYgafZYfreedom .
+VkZeXZYaXfreelance
+WiaaYaZaYfreelance $
+dXYZbZYZgfren*
+cXYZbZYZhfrench
+WgaaZaaaZfri $
+UccagbUVffrid*
+VcdZgcUWefriday
+ZUeUddWXifriday .
+ZZbZXYaaffridge
+fXaaZaaaZfries
+WhfbYbYVafrom
+bZdacUbWefrom #
+UjdWebXYXfrom @family
+WeZaXZaaffrom @insurance taxes and fees
+bgYYWcZaafrom @places
+YdYgZZZbZfrom @school and books
+WTeacgbVcfrom @times and dates
+YggXYYZaZfrom @wishing and planning
+WfYhYcYaWfrom @work done for others
+XYgXYYabgfrom april
+XgZaZaaaZfrom aunt
+WfXZfaaaXfrom dad
+aYYgaaZbZfrom lessons
+hWYYbWdabfrom me
+XgdZZZaaXfrom mom
+YYcZbfZaXfrom monday
+WjXaaYZacfrom mum
+WmZYYcdZTfrom my
+fXYXdYYYgfrom now
+WjZaZaaaYfrom side
+YXXZhdaaYfrom sunday
+WfdZYaaaYfrom tenant
+XgecYZbXXfrom the
+ZgYaZZbbYfrom them
+WhZZZcZaYfrom work
+biYYXZcaWfron*
+bgZZXadaXfront
+fZZZZaaaYfront $
+afaZYbaaXfrui*
+eVZZXZZahft
+cdbgeWXXVfuel
+kWaZXaaaYfuel $
+gWaaZabaYfuel for
+VhZZaaabZfuel payment
+ajWbYWbXafull
+XgZaZZabYfull $
+XhaaZaZaYfull set
+bXZhhXZXXfun
+YYXghYbYYfun .
+mbYZZXZZXfund
+lWaaYZaaXfund $
+lWaZXZaaXfund .
+ZZZZcZZYgfunn*
+ZZZZcZZYgfunny
+ZZZZbZZYgfunny .
+hXZZWZaadg
+kaaaWZaaUg $
+dbbXeeYXUga
+dbfXdXaaUga #
+edYYeaaZVga $
+XWYZgZaafga doi
+gWZaYcaaZga giuong
+gWaaZZabYga nuong
+YfZaYabbYga r
+gVaadYabWga ran
+fXaaZZaaZga xoi
+geYYWYZZbgac
+ZfYYWlZXWgach
+ehbaTbXYYgai
+WhZZYfZaYgai tra
+gXaZZaabYgal
+fYaZZaaaYgal $
+faWfYbWXcgame
+iaYXXYZadgame $
+bdgbXYZZXgame*
+bdgbXYZZXgames
+YWgcbZaWcgan
+WXhacXWafgan day
+YZffbdWYWgan nhat
+jVaaYaaaXgang
+hWaaZaaaYgang tay
+haZaYYabXganh
+iWbaXabbXgao #
+VaYZWeZZlgao .
+dbXXdWXYigap
+bheYZYZaVgara*
+cffYYYZaVgarage
+ddZddXYZVgard*
+fYaaYaaaYgardener
+fYaaYaaaZgardener $
+ebbfYZWYYgas
+fWZaaaaaZgas and
+YfZYWYZZjgate
+bWaaYZaaggate #
+aXaaYaaaggate $
+YhZYXfZZXgau
+gWZYYgaaXgau bong
+dgdUdZYYVgave
+beZZhXaZVgave $
+iYZaXZbbYgave her
+iVaaXbaaYgave him
+RldXcbZZYgave me
+hWZaYaaaZgave mom
+iVaaZbabXgave my
+facYcaZaVgave the
+TmaaXYbbXgave us
+ehZZWaaaVgay
+hdaaXZaaUgb
+gdaaXZaaVgb $
+ZYpXZZZZWgd
+kWZZWYZadgel
+kWaaYZaaYgel $
+hcYZXcaZWgene*
+YWcUSicbgget
+dYYYaZZZgget #
+ZaabZZgYXget it
+ZXbXZZabhget paid
+YWYZYkfZXget rid
+YYZZZhaaYget shot
+aYYZXfZZgget the
+hWXcYYaabgets
+YZYaYdZZfgett*
+YZZaYcZafgetting
+faXTabVZkghe
+kVaaXaabXghe #
+caaWTaXWpghe .
+gXabYZaaYghe nhua
+YhaaXaabYghep
+TOfRghjlRghi
+XXWZdlfYVghi #
+ZVWXYadpYghi .
+fYiWUUibYghi @asking
+aahYZZYaZghi @bills phone and internet
+abWaXWieYghi @deleting
+WXaegYacWghi @family
+YXXYXcdbhghi @feelings and greetings
+fVbXUagcaghi @giving money
+bYYYZYgYfghi @receiving money
+ZbiXYYcZYghi @rent and housing
+aaYZYZiZZghi @tools and materials
+fYhYbXYYXghi @wishing and planning
+ZaZaYaiZXghi bang
+ZafYcVWhXghi cai
+YZXYYefYcghi chi
+gWcaWWeeXghi cho
+XXeaoXWYYghi chu
+ZbgYaYZcYghi chua
+YXhXdhXYWghi du
+bYZYZYgYeghi duoc
+aZjYYYXhWghi gi
+gYXaYbeYYghi hom
+aabZWWhdYghi khoan
+ZaYZZZjZYghi kieu
+YaebiXXYXghi la
+WYZakcZYYghi lai
+WXYaifXcXghi lon
+YZeYadgYVghi luc
+aZjZYYZaYghi may
+XYabjYaaXghi nguoc
+WWZahhdVXghi nham
+aafZaZYaZghi nhung
+dYXZaZiaXghi no
+YaZaYZWnXghi nua
+YYeXWhebVghi roi
+XZYajYdYZghi sai
+abXZYZmXXghi sao
+ZaZaYZZiYghi sau
+hYYacYZaZghi them
+YYcahZZaYghi thieu
+aaYZZZfaaghi thu
+WYlUYekWUghi tien
+ZZYaZjZZZghi trung
+fWYYfYfYXghi vao
+YXXYgXfdYghi vo
+ZaYZZZdgYghi voi
+baYYXYZYlghê
+QRoVWZlccgi
+STkWaYnWbgi .
+XYhXaaeaXgi cho
+ZahXaZYYbgi chua
+ZZZaYaYZigi co
+YYWaXegbYgi het
+ZZkXZaZbXgi ma
+ZZhYZaabYgi nhi
+XYiaZaZbXgi o
+ZakYZZXaXgi roi
+ZahfWYWaYgi the
+YYhdXYcaXgi vay
+bbXVgXbWhgia
+cddZiYWXUgia .
+YWYadYaaggia @car fuel and parts
+dWYZYZZaigia @feelings and greetings
+gWYZdaZaYgia cai
+WgYfcZYaWgia dinh
+nUaaXZYbYgia han
+YYYYdYhXdgia roi
+YjYZXabcVgia su
+VlYfdUXXZgiai
+ZgbaYabaWgiai #
+XgaaZaaaYgiai khuyen
+XkZZZaZaXgiai nhi
+XWbfiXaZXgiai tri
+fVbbeWWYfgiam
+kVZYTbbbdgiam #
+YXaagabaYgiam $
+UeYYfZYYggiam can
+gVaZSabbggiam con
+WZZbiYaaYgiam khoan
+gYZaXbabYgiam tu
+jYYZWbZZcgian
+ddfYaZYZWgian*
+WZiacdYSbgiao
+cWXZXcZZjgiao .
+VUoebgYVTgiao dich
+ZaZZXZYakgiao dien
+UWcelWfYVgiao duc
+WhabXZbbYgiat #
+kVaaYZabYgiat $
+fbZZYXZabgiat @clothes and shoes
+YgZaWYZafgiat do
+bfZaXaaaXgiat say
+dhYZYZaZYgiau
+gbVWbcZYcgiay
+iTZZgZabUgiay #
+faZZUcZYegiay $
+gXaaZZbbXgiay bao
+gYabXaabYgiay nham
+iWaaYYaaYgie
+fdWfZWXXbgien*
+geXfYWXXagieng
+ggYaXYZYXgieng #
+gYZaXYZadgift $
+fWZZadZaYgift .
+agaaYYaaYgift card
+jUaaaZaaXgift for
+VhZacYaaYgift from
+dgfYWYYaWgig
+WjZaZaabYgig .
+ZYiXaaZaYgigs
+YZjZXaaaYgimm*
+ZZiZYZaaZgimme
+cZadUWaahgio
+afXYVYZZkgio $
+XXaeVbdeZgio .
+XeYfYZYaZgio @receiving money
+YZZYbZZaigio cap
+aZaWaaYbggio doi
+hWZdZZbbXgio gui
+XYYaZZiXfgio lam
+agXYXaZaegio moi
+iWaaZZaaYgio ong
+YYdZXZaahgio sang
+ZgZWTWfXjgioi
+WhaaYabbWgioi $
+VVZZXZhZkgioi han
+cfaaWaacVgioi thieu
+iSbWVdhYbgion*
+hSbWUehYbgiong
+jWabYaaaWgiong #
+jXaaZZabXgiong $
+ZaaaZafaXgiong duoc
+XZZbZgZbZgiong nhau
+ZaaaZahZWgiong noi
+YgYZcYZaagirl*
+YgZZcXZaagirls
+dfWVVWceegiu
+gXaaZaaaZgiu @family
+gWaaZaaaZgiu chau
+UTeddgSZhgium
+bVaXcZaZigium #
+VbZZXfZZggium $
+RXZcghTafgium .
+fWcdWdZZWgium @family
+YZZbYZaahgium @times and dates
+aabWZYZaggium may
+YYbfYdaaXgium tien
+bQUbdegcZgiup
+TVUdffeZcgiup .
+XYXeZcYhYgiup anh
+XZYbgcYaZgiup chi
+aVUZdacdegiup minh
+XYZZYcZfdgiup toi
+kXXZdXZaXgiup viec
+YaZdfYfUXgive
+dfaZXZaaXgive $
+XXYYlYeaXgive .
+VddfUYfYZgive me
+aYZYYgYZegive the
+XcZYgYZZcgivi*
+XcZYgYZZbgiving
+hZYZUcZYdgiày
+cYVVcZbaigiá
+XVcdbdVZggiùm
+cUVaccebZgiúp
+gaZdXaZaXgiả
+XhYebXYYbgiải
+gXWccYYZdgiảm
+fZYYcZbZZgiấy
+dfcZUZYaZgiặt
+fZZabZaaXgiỏ
+hWbYXdYaagiống
+gZcZZaZaWgiỗ
+YaZbUXcbggiờ
+icZZYbaZVglas*
+hWaaYZaaYglass
+iXaaZZaaYglasses $
+gWZcaaZaXglaz*
+gUZZedaaWglov*
+fUZaddaaWgloves
+iWaaYZaaYgloves $
+hWYdcYZZXglue
+fYaaYaaaZglue $
+YSXXZiheYgo
+aYZZXZjaYgo #
+eWYZdiYYYgo $
+dUWcVeafbgo .
+ZaYbaZkYWgo @asking
+ZZfYYXahYgo @refunds and paybacks
+YZfYYXahYgo back
+XZYZXkgXYgo cai
+aaZZZYiZXgo dau
+ZabYZYkYXgo gi
+YZXbXmZZago khoan
+YYZZhXZfYgo lon
+YXbbhZZaZgo nguoc
+ZaaafXXfYgo nham
+YZXfaZZadgo over
+YZZaXnYYXgo ra
+aaZYaZhZYgo sao
+cceZWZVYfgo to
+fbYZXZYZegoat
+gagXaVYXbgoc
+iXZacZZZXgoc #
+XXZZYZXdlgod
+YYaaZaZbggod .
+ZZZaZZZZggod bless
+TSTehfbWjgoes
+YZZYYgZZdgoes .
+ZYYYXabbigoes @repairs and services
+ZZZZiZZaYgoes in
+YaYhaaZbXgoes on
+YYXcbYZaggoes to
+YZYYhZeaYgoes under
+ZYYYXabbjgoes up
+gXabYZbbYgogg*
+fXabYZbaYgoggles
+fdZVYZYYfgoi
+chXYVXXYkgoi #
+fcXZdXfaRgoi $
+XXaZZZaaigoi .
+kVaaXZaeWgoi @family
+UgXbcYWZigoi @giving money
+UhYbYYWZigoi cho
+hXaaZaaaXgoi con
+fXaaYZadXgoi ma
+iWaaYabbWgoi tho
+bbfYZZZbWgoi tien
+hZYdWYaZagoi ve
+fVVfWdWXigoin*
+eVVfWdWXigoing
+ZaZYZbaZggoing to
+YdcagVgYSgom
+ZXXfdZZbZgom lai
+ZacZYZhaWgom nhung
+VgZYcaabYgom tien
+XffZXcZaXgon
+WgaaZaaaZgon lay
+agVdbeWVagone
+YiaaYZaaYgone $
+XYZdZYaafgonn*
+YYZcYZaaggonna
+bhaUVaXYigood
+YYZaaaZZhgood evening
+YYZZaZaahgood night
+cXXccXfYagoogle
 XbZZYZaZigooo
-XWZZZaaajgooo .
-iUZZcZaaZgop $
-gXaaaaaaWgop dien
-TiXgYYaaagop lai
-fYaZZaaaagop quy
-UlaZXZbaZgop tien
-UhaZeaZaWgop von
-iUZaaaaaZgop xe
-fccWWaaYbgot
-hUYZYYaafgot #
-QkYaeYaZcgot $
-aaaZZagbWgot .
-hWabaZbbXgot his
-eeWZTfXVfgot it
-kUaaXZabZgot lunch
-YdWXaWbbhgot me
-ebaaXdZaVgot my
-UjeZaXbZWgot paid
-gUaaaZbbZgot robbed
-gVaaaZabZgot stung
-eafXcWYZYgot the
-WkdeacYXQgrab
-kUabZZbbVgrab #
-fWaaaaaaZgrab bike
-XjaaWZabXgrab*
-jVaYXeXYbgram*
-cZgXWYXZfgran
-WeXaZaXbfgran $
-dgYYXaZZagran*
-TkbXaaabYgrandad
-cbaZVaaZfgrandma
-ZgaaZaaaVgrandma $
-UkaaZaaaXgrandpa
-iVaaaabbVgrandson
-RmaaZaaaYgrant
-WgaaaaaaZgrant $
-WgaaZaaaZgrant first
-VgXgWZgaVgrap*
-YZYgaaZaYgraph
-YZYgaaZaYgraph of
-XbiZdZYZXgrat*
-XbhZdZYZXgratuities
-iVaaZaaaZgrave
-hWaaZaaaZgrave $
-kUZZXZZYfgrea*
-hWZZXZZYggreat
-VbZZYaaZlgreat .
-bfaZXZadWgreen
-hWXffbYYUgroc*
-hWWggZYYUgroceries
-iUZYeabZXgroceries $
-gdXgVaZZUgroceries .
-fVbdYcZaXgrocery
-ageYYZZaVgroo*
-VhcaZaaaYgroom
-XcWhdYZZZgros*
-XdWgbYZZagross
-ceUgVXZZfgrou*
-afYWWZbZggroup
-XXaYYadaigroup .
-bfaaZaaaWgst
-XbbZWaZbggues*
-XgXaZcaaaguest paid
-VcYaXbaahguests
-cfaWZabYYgui
-TcZXaiYYggui #
-VoYYWXZZegui $
-ZUcaXbYbigui .
-jWaYWXbZfgui @family
-VgaaWZeZagui @hobbies and garden
-fWZdaaZaYgui @transport
-hVbZWZWaggui ba
-WhZZaabbZgui cho
-fWaaaaaaZgui em
-kcZZVXbaYgui lai
-TiaaWYfZagui len
-dQbZjYYZegui me
-VkiWYYYaXgui tien
-nRaZXbbbXgui tiet
-dbYiaZYZTgui ve
-jZZbXaZaWgui vo
-dWaYfbaaXgui xe
-cdXYYYlXVguid*
-aeXYYZlXVguide
-WZYZaajYZguide .
-bZYYWeZZgguit*
-cZYYVfZZfguitar
-UhaaaZaaZguitar $
-iUaaZaaaYgum
-hWZaYaaaagun
-iVZbXaaaZgun $
-WfdZZaaaYgupp*
-gbZZYYZZaguy
-WibbWZbbXguy @giving money
-VYaaebaZdguy @wishing and planning
-XgaaZZaaYguy gave
-VhaaZaaaZguy in
-jUaaYaaaYguys $
-jUaaZbbbWgym #
-hWZZWaaacgym $
+YXZaZaaZjgooo .
+fXWddZZWagop
+jTYXcYZadgop $
+fXaaaaabXgop dien
+VhYgYYZaYgop lai
+gWaaZaabYgop mua
+gYaZZZaaZgop quy
+YkaZXZaaYgop tien
+hVZaZcaaYgop xe
+fdbUWbZYcgot
+gWYYXXaahgot #
+UlXZfYZYagot $
+aZbZZZgaXgot .
+hXZaaZaaYgot gas
+edXYVgXWfgot it
+kVaaYZabYgot lunch
+gWZaaZabagot one
+UjfYZXcaWgot paid
+fWaaaZabYgot robbed
+gXZaaZabYgot stung
+YjcdadXWRgrab
+gWabcZabWgrab #
+YfaZYabbYgrab food
+ahZZYZZbYgrab*
+gXZYXdXYegram*
+dhWdYZXXagran*
+WibZZZaaYgrandad
+gYZbYZabYgrandchildren
+WhaaYZaabgrandpa
+hVaaYaaaZgrandson
+gWaaZaaaYgrandsons
+UlZfXZZZWgrant
+XgaaZaaaZgrant $
+XgaaZaaaZgrant first
+ZdXfXZdZWgrap*
+ZZYgaaZaZgraph
+ZaYgaaZaZgraph of
+XbgZdYYZYgrat*
+YdfZdYYZYgratuities
+gXaaYZaaZgrave
+hXaaYZaaZgrave $
+jWYYXYZYhgrea*
+gXYYXZZYigreat
+YaZZYZaZigreat .
+gZaaZYaZYgrip*
+hXWhgaXXUgroc*
+hXWghXXYVgroceries
+gVaYeaaaYgroceries $
+gdYhVYYZVgroceries .
+aheZXYaZWgroo*
+XgdZYZaaXgroom
+fWaaZaaaZgroomer $
+ZebWbWaXggroup
+YYZYYadZhgroup .
+hXaaYaaaZguard
+XfYaYebZYguest paid
+abYZXaZahguests
+egaWYZcXXgui
+VcZXZhYYfgui #
+aqYYVWZYbgui $
+gXXYcWcYdgui @family
+VhZZWYeabgui @hobbies and garden
+gWZaZaabZgui ban
+gWaaYaaaZgui do
+XgaaYabbYgui gop
+iWYaYYZfYgui hang
+gfYZUZdZXgui lai
+ViZaWYfZagui len
+hQaXiXdYZgui me
+VkhWXXYaagui tien
+nSaZXbbbWgui tiet
+fcYibYYZTgui ve
+jaZdWZZZWgui vo
+gVZYfdZaVgui xe
+fbYYWYjYVguid*
+ebYYXYjYWguide
+YZZZZajZYguide .
+cbXYVeYYfguitar
+gYZeYZaZYgulp
+gXZeYZZZYgulp .
+gWaZYeaaYgum
+gXZaYaaaZgun
+gXZaYaaaZgun $
+bUZYhYaZeguon*
+cUZYgYaZeguong
+fYaaZZabYguy .
+VibbYZbbXguy @giving money
+XfaaZaabZguy in
+iXaaYaaaYguys $
+bbcZccVWdgym
+iVaaYbbbWgym #
+gZZZWZaadgym $
 YYaagaaaYgym to
-fWbZcaaaWgà
-XhaZaaZbXgác
-YYgWZZebagì
-XZYXcYhcZgõ
-YeZaYgaZVgạch
-hXaabYaaXgấp
-XhbZVcaaZgấu
-bYYYYZZZjgặp
-ZXZYYaZZlgọi
-YXVhbaYZdgộp
-agbYbbYaWgởi
-aeYaXhYXZgỡ
-YbXZZaaZhh
-aaYYUaZalh #
-hZaadYZaTh $
-XWaeWWYZoh .
-UhYZYYabfh @receiving money
-fVZZWdcabh @times and dates
-VgaaZaabYh duoc
-hVZaWdZabh sang
-gZaZcZYbXha $
-aWXeVWhXiha .
-VcaaYZbbfha @loans and debts
-gUaaaaaaZha giang
-jXaaYZZaXha noi
-VkaaYaabWha tra
-gfZUebWZWhad
-cXYYXaaahhad #
-ZjZadXaaThad $
-WhaaYabaXhad my
-fXaaeZZZYhad no
-lYbbWZZaVhad to
-TgXYXbeWjhaha
-UeXZXbeXjhaha .
-abbYgdYYVhai
-hVaacaZaXhai #
-XgXXbYZafhai $
-bcZeYXebUhai @family
-VgZYbeZaXhai @giving money
-VgaeYaaaVhai bao
-iVaaYaabZhai ca
-iXaabXZaXhai chuc
-TgbYeZaaZhai gui
-YXaYhYabbhai la
-ZZYbVjZaZhai lan
-agaZXabbWhai nguoi
-XWaZhabbZhai san
-bWaeaagbVhai vo
-mWWfZaZaThair
-iXXaYabbXhair $
-fYaaZaaaZhair @cosmetics and hair
-gWbaZZaaZhair trial
-dSeYcbYZdhaircut
-jWXbdaZbUhaircut $
-iWfZWaaZYhaircut .
-fWcZZaaaahaircut and
-aVZaYaZbhhairdresser
-aVYZgXcachalf .
-XYfWgbYbYhalf @school and books
-XgWbUaZaghalf @times and dates
-fabbaaZaUhalf a
-XgaaZeaaVhalf day
-biccUXbbVhalf of
-eUaaeaZZahalf price
-XYeWgbYbYhalf term
-kVZdZabaThall
-hWbZYaaaYhall*
-hbZaXZbbXhalves
-iZaaYaZaVham
-gXaaZaaaYham cau
-gVaaZaaaahammer
-ZaWaXXfYjhan
-gYYWXaZafhan #
-cXZXiYXZdhan .
-cgbaYZabUhan cai
-ibaYXaabWhan lai
-TVYiWagZghan muc
-gfZaYZbaThand
-jYZaXZbaXhand $
-YiaZZaaaWhand .
-edXYUYfYdhand*
-gYZZYaabahanded
-WgaaaaaaXhanded me
-ViYZZYbYfhands
-ViZaaabbWhands $
-kSeYXWZaehang #
-hcZYYYXachang $
-jRgcYZYZXhang .
-gXaaYaaaZhang @groceries
-fXZaZaaaahang cho
-RkZcaZdZWhang duoc
-XVaagZagXhang on
-aaZaZhZZXhang roi
-dUYYZZeafhang thang
-SlbbXYbbZhang thanh
-XkabXaabVhang tra
-UlaaYaabVhang xom
-gcYZWYZZdhanh
-nSZZYaabXhanh $
-XhabeXaaVhanh @groceries
-hVaaeZaYWhann*
-daWVXfcWhhapp*
-XfaaYfdXVhappened
-bbXaaXhaXhappens
-iVYZZZZaehappy
-WZZZaaZaihappy new
-iVZYXcYZfhard
-YaZZYaaaghard*
-bbXdUcWZghas
-jZYWYZZeZhas #
-ZXWibaabZhas the
-WXXZXebYkhasn*
-WXXZYdbYlhasnt
-XXaaYgaZdhasnt @correcting
-YWXaaYbbihasnt @giving money
-YWXaaYbbihasnt @wages and income
-YWYaaYbbihasnt paid
-YgZYceWaXhat
-hTaWeabaZhat $
-SlZaYhaaThat dam
-WbYYZaZakhate
-abYYZaZaghate mondays
-kUfaXZZaVhau
-cfYaVdaaYhaul
-YYfgZXVZdhave
-YZXUaaYaohave #
-VfZYWbabfhave $
-XaaYhaaaZhave been
-XZfjaZWbVhave i
-cXgWaaaaZhave paid
-WZXXZagcehave to
-ZXdYZXYeghave*
-YWdYZWYeihavent
-ZYXaaXbZihavent paid
-YVYfUXibehay
-WWaaaaaaihay $
-YaahbaYaWhay duong
-ZYZhbaaaXhay lo
-YaXXZaZZlhay qua
-VXfcZVfYfhe .
-YfbbYcaYXhe @correcting
-ZhXaYgZaUhe @giving money
-TkZZYZZadhe @loans and debts
-XfZaZaaaZhe @refunds and paybacks
-gXXbafaZWhe @wages and income
-fXZZYeaaXhe did
-XhZaZZaaZhe owed
-gWXbaeaZXhe paid
-chZZYZabVhead
-TlbbWaaaYhead .
-ThfXYaZZcheads
-XgZZabbaXheads $
-hVaacaaZYheadshots
-iVaaYaaaYheadshots $
-fVZZfYZYbheadstone
-hXaaYZaaZhealth @insurance taxes and fees
-fYZZZZaaZhealth insurance
-bWZZdYZZfhear*
-gZaaYYaaYhearing
-jWZaYaaaYheat
-hcbbXZYZXheat*
-kUabZabaVheater
-eVZZaZZZghed
-cZZZWaZZghedg*
-VfYXYYYfihehe
-XgZYYZZYghehe .
-fWYZZZaaehell
-ZYXYYZcYlhell*
-YZYZZZbYkhello
-ZaaaZaZYghello .
-ccUUXYtVahelp
-YZXXZZoXahelp .
-XXYYZajZfhelp me
-dfbbXZbaUhelped
-YgZaZaaaYhelping
-WiZZYZZaehem
-VgaafaaaVhems
-YaXWhYWYkhen
-TXZafaaafhen #
-jXbaWaaaXhen $
-VhXZVdXXjhen .
-VhdYdXYXchend*
-XgZaYZaaahendricks
-daaZWXaYgheo $
-gVeaWaabXheo con
-gVaaeaaaWheo dat
-hbYaVcaaYher $
-hXaaYaaZYher @family
-gYaaXaaaZher @rent and housing
-SjaabYaaYher half
-fUaaaeaZZher money
-YabVSXgfghere
-aZcXUThedhere .
-gWaaZaaaYherr*
-gWaaZaaaYherring
-ffYZUaZeXhes
-VcYiTcZadhet
-WdZcXYZYhhet #
-aefVWdgVVhet .
-YYYmaZZaWhet @asking
-YaViacaaXhet @wishing and planning
-aaXmaaZaRhet bao
-XYXjaaaaXhet bn
-WVaYZbabkhet han
-aZaYYhaZYhet khoan
-VaYkbfXaVhet may
-ZZWmbaaaShet nhieu
-gdYdXZaXVhet roi
-XYiSaZaahhet thang
-eVdaZVXZjhet tien
-ZaZZagYZZhet xoa
-YZedYXXXghey
-ZaYYYaZYkhey .
-WXYZgbYXhhi .
-afZYYaZaahiem
-XgaaaYbbYhiem #
-jRZZZZaaehiem $
-UhaaaaaaZhiem boi
-TjaaZaabYhiem chi
-kSbaaabbVhiem nhan
-aSbZaabbhhiem xe
-WblYZVYXfhien
-bbiZZWXbZhien ra
-ZZjWWbYbbhien thi
-kUXYXbrWQhieu
-ZbZZZYkXYhieu .
-YbZZZdfZXhieu @asking
-YbaZYagaYhieu khong
-gXYfYZWabhigh
-bXVgehXYWhigh*
-YUaZgiZZXhighland
-ZZZYYbZYjhihi
-ZZZZYcZYhhihi .
-jYXZdaZYXhim
-jYZbXZabVhim $
-QjYagaZZYhim .
-XYYaXgaYfhims*
-XYYaYgaYfhimself
-aaWhWXeYdhinh
-mSbaZZaaWhinh $
-YXaaYaaaghip
-YXaaZaaaghip #
-eXkYXdZYVhire
-hVabZabaZhire #
-hXabZZbYZhire $
-efXZZdbYWhis
-iUaZXcbbYhis #
-fcZZXdZaVhis $
-VhaaZaaaZhis part
-ZZnWaaXZXhist*
-ZZqVZaWYXhistory
-YkWWWZWahhit
-UiZaYZaZehit #
-UfZZYZaaghit $
-cdbbYabbVhit me
-beYZWYZZhhive
-aaYZZckYThiểu
-hVaaYaaaYhiệu
-XVYeZahbZhk
-YYZYVZZgihmm
-kVaaXbZbWhn
-gZjcWWXXYhnay
-eebXUaabZho #
-ZcdbchXXUho .
-ZXYYfYaafho cai
-iRaaZaYagho chieu
-XZZYkcaZWho e
-ThZYZaZafho hang
-jUbaZXaaaho khach
-fWXabWZahho so
-bfabWYbbXho tra
-WhaaZZfaUho tro
-hXYYWZZaghoa #
-iWZaZZaaYhoa $
-bUaaWZaajhoa .
-gWaaaaaaZhoa cho
-aQjWgXgdThoa don
-WlZdZbZZThoa hong
-fXaaZaaaahoa qua
-fZZaYdaaVhoach nho
-VTZYYYgYphoai
-ZUaYaaYZmhoai .
-XlaaSgZWZhoan
-XkaaZXaaXhoan $
-cVaacbaaahoan lai
-Tiaaaaaaahoan phi
-QmaaXdaYahoan thue
-YhYZVcZZehoan tien
-QmbaZZaaZhoan ve
-bgZfWZWbXhoan*
-bgZfWZWbXhoang
-kTadXbabWhoc #
-ZZYYXZZalhoc $
-UjheWYZaThoc .
-fXaaZZaZahoc @giving money
-YWaaZaaaihoc @school and books
-mTacYbabUhoc @times and dates
-gVYafXZaZhoc boi
-QlXYYZXajhoc bong
-hWbbZZbZYhoc cho
-jSaZbaaaYhoc dan
-ZZZdhXaZXhoc hanh
-cUZYbfYYfhoc lai
-cTYZecaZehoc phi
-ZhacYaaaShoc sinh
-gWYZeaaaWhoc thac
-kRZZgZbaWhoc them
-gZaaaaZbVhoc tieng
-hUZZdaaaYhoc ve
-OlfYZcYYahoc vien
-aVYZfeabZhoc vo
-hWgaYXaaWhoi #
-lVaacYZZWhoi $
-cXaaYYaZghoi .
-gWaaaaaaYhoi @drinks
-VWaYhiZbWhoi nay
-hWaaaaaaYhoi nuoc
-XWeZgfYZWhoi sang
-WefaZZaaXhoi tet
-iWZbXbbaXhoi thao
-YeYYXWamXhold
-ZaaaYXaiYhold off
-YYYaaaajXhold on
-eXZZZXafYhold up
-YfYaZZWZgholi*
-YeaYZZWZgholiday
-bVbbYaXahholiday .
-WgaaaaaaXholiday pay
-aZiXfcXaShom #
-XaWfbdVZehom @asking
-XagabaZaYhom @receiving money
-eZbZbfYXXhom @times and dates
-XdhYZcZZXhom bua
-kUjWcYYaThom kia
-XZfWZZVakhom nao
-cbaWbaWXhhom nay
-XegZabZaVhom no
-YccaeecXRhom qua
-eZhYYZZbWhom truoc
-XgcYcZaaWhome .
-gVaaaaaaXhome for
-gVabYaabZhome from
-hVaaaaaaXhome insurance
-XZgZbbZaYhome this
-gWaaaaaaYhome to
-gdXYXaXachome*
-gWaaaZbbYhomeless
-fWaaaZbbYhomeless guy
-bgYaZbeaThomestay
-hUaaZdaaXhomestay $
-YaXjeYVZbhon
-UWYgfXZZfhon .
-bbXgaaXaYhon @asking
-YYZbaaZbfhon thang
-ZaZfaaYaYhonest
-ZaZfaaYaYhonest .
-WgabYabaZhonesty
-WhabXabaZhonesty box
-YaXVbbafchong
-YgYZkZYYUhong $
-YVaaXXhYjhong .
-UiaaZaaaYhong ban
-ZbYYaZWkXhong can
-YYaahfZXWhong phai
-gVaZZdaaXhoodie
-gXaaZaaaYhoodie $
-kVaaXaaaYhoof
-cRaZYabbihop #
-hXaaShbaVhop $
-ccWaXYZahhop @times and dates
-ddbaaaaaThop com
-VYZZaZZalhop luc
-gSZaXaabghop sua
-fbXbWaZeXhors*
-fcZdXaaaVhorse
-lTaaYaabWhose
-WgZZaZaaZhost
-WhZZaZabZhost @family
-kTZabdZaWhost*
-iUYaYfaaXhostel
-fXaaZaaaYhostel $
-fWaadZZaYhosting
-fWaadZZaZhosting $
-efaYVXaaahot
-iUaaaaaaXhot dog
-TmaYZaabWhot hui
-fXaaZaaaYhot vit
-iVZbaabbWhotel #
-kZZbZaaaThotel $
-beVYbYZafhour
-gWXYWZaaihour .
-SfaaYbaaehour shift
-YhXYYYZaehour*
-ZgXYYYaaehours
-bfbaZbbbRhours $
-bZYYYZZZihours .
-cdYcUaaZdhouse
-fZaaZaaaXhouse $
-bXaYaaYaghouse in
-UddYgZaaWhouses
-UgaZgaZZYhousing
-XZSgWYkachow
-bbWWbbjaWhow .
-aaXbaaUZihow are
-abXjYbYaXhow bad
-bbUXZYlaYhow can
-baYfabXbYhow did
-baWTXYpbahow do
-aaaWabjaThow does
-bbaXZYkZVhow i
-YYbdWaUakhow many
-YYVoZbVbahow much
-ZZYgbacaXhow the
-abZYYbhYXhow this
-YfXWYZqaShow to
-aafWZaWZfhow was
-bYZabagZXhow would
-WaWdYYdXjhows
-aaXgbaYZYhows my
-WhaZYZaabhoà
-XWaZZZfYhhoài
-ZiaaUeZWahoàn
-bVeYcZdaYhoá
-hcYYSfXWehpg
-iWbbXbabXhpg gia
-YWkXecXaWhqua
-cfYYXZaZchrs
-UgZZhYaZYhs
-dYTfediYPhu
-iZaZXZYaYhu $
-bbZfXaXbYhu giao
-XYYfbZdbZhu huong
-ZbWYYalaXhu la
-WiaaWeXaYhu mam
-cWeWiaXaWhu tieu
-XUXZadZalhua
-lXaaYZaZXhuc
-iVaaZaZaYhue $
-hZYXZWWZihuhu
-kSZZZXaaehuhu .
-cfYbYccWWhui
-blZYYZabUhui $
-nSZZbZbbVhui thang
-VgaaaaaaZhull
-eWcgZYYZXhum
-iVaYcfYYWhun
-ZgaaYZZaZhund*
-bjYZUaZYbhung
-gbZaaZaaWhung $
-fWYbVaZZfhung con
-VkaaZabbVhung tra
-dbVZfXiXUhuon*
-cbVagXhXVhuong
-YaZXXZmZZhuong dan
-gVaaaaZaZhuong duong
-VWVdkYeaYhuong thu
-gUaeVZZaehurt
-fVZXXXcfbhusband .
-ddaaUZaachut $
-fXaaZaaaZhut ham
-eUZaWdaZdhut sua
-ZgXbaYcaWhuu
-WiaZYaaaZhuu $
-XiaYWaabahuu cua
-WiZXZaabZhuu thang
-SaVYVkXqXhuy
-WbYYWVXpfhuy .
-ZXVaXlbbahuy @deleting
-YYYbXibbYhuy @tools and materials
-YYabaWbjZhuy bo
-XYYaYjafVhuy cai
-aaZaaSakYhuy di
-aYVaZmcVahuy giao
-ZYYbXjbaXhuy khoan
-ZaaYYWWnYhuy lenh
-ZZYXYbaajhuye*
-jUaaaaaaXhuyen $
-ZUZXZabbkhuyet
-eXYXYaaaghuyet ap
-YXaZaabaghuyết
-bfbbVZbZYhv
-dbaaVbbaahàng
-UhZaYdZaahát
-fWaaaaaaZhùn
-gVZaaaZaahút
-XcUfbZhZWhũ
-hTaZYZaaehơi
-ZYagZaXabhơn
-fYaZXaaabhư
-hZbaXaYaYhương
-bZZZZZgZZhướng
-iVaXZabbZhạt
-VaZeZagbWhả
-aVaaaaaaghọp
-jWabYcbZVhỏng
-TjaaaaabYhốt
-fXaYYYaadhồn
-XfYaYbZYehồng
-adfWaaaaWhổm
-TjaaaadaWhỗ
-eYXaXZZiXhủy
-ZafVZahYXi add
-aZfXaYbaai already
-caXWfaZZci am
-abYVZakaXi ask
-aZZgbbYaYi average
-cZiaeWYaTi bought
-fahZUXZZbi buy
-XbiaZWgZVi can
-faYaZYbYai cant
-abaYWbkYWi change
-YeZaZZZgXi changed
-ZbXjbWVbai clear
-aYZaZZabgi could
-WXaZgfZZYi counted
-bbYabTcafi delete
-YaYeZagXYi do
-aaZfaaXaXi doing
-XdaXWdgbWi dont
-bZTmbbWbYi earn
-ZYcXaafaZi enter
-YcgZZYabXi ever
-aaZXaaYagi export
-aaYVaafaai find
-aaaZWagaai fix
-fdYaXZdYWi forgot
-gShVbbZbYi gave
-XdcXWVbaki get
-iXWgXaZaYi give
-XZWhYYYZii go
-aegXfbYZQi got
-ZZeVgYXZdi had
-XbYXYZZali hate
-dXcdVaXZei have
-YYaYWgbfYi just
-ZYYXfdfZXi keep
-YYZXaWbbki left
-SieYcbYZYi lent
-WhZacYaZZi let
-aagVbXfaXi log
-ZeVhWahaSi make
-fZYaZbXdYi mean
-YZaaiYXeWi meant
-aaabXYgbXi need
-aaYabiaXXi never
-dXXYWeZagi only
-bbXjbbXZVi over
-fUYZZXZbii owe
-mXXaZZYbYi owed
-jXbbbYZZVi paid
-lUdaYZYbWi pay
-XTeafdgZTi put
-XgZaZaZbYi receive
-VgZaaeZZYi returned
-XYZZjaZdYi said
-abWhbbYaXi save
-abZZYZjaUi say
-aahVZZeaWi see
-YfgUaaaaXi sell
-gVWeaafaUi send
-gTbcdcYaWi sent
-ZcdZWZZYgi should
-gaceZaWaTi spent
-VgaZaZdaZi split
-abaYbahYWi start
-ZeUhYUeeXi take
-bZaZZahaWi tell
-bdgZUcaaWi took
-abYXabhZXi type
-aaZYaXhZZi undo
-aZYcZagaXi use
-VYdeXgXXdi want
-WgaVXfUdei was
-abaaaZYfXi will
-ZWYYgeZbZi wish
-YYZZgeZaYi won
-aZdXZahZVi write
-WXXZicdaXi wrote
-ceaaYccaSice
-jXbaYZaaWice $
-gYaaYaaaZiced
-fYaaYaaaZiced @drinks
-bYabYiZXYiclo*
-bYZbYjZXYicloud
-bYabZhZVaicloud $
-gUYaccZdWid
-cWaaYaaafielt*
-ZUdcVVfZkif
-YWebXXfZdif @asking
-hXZaZaabXif @giving money
-fYZaZabbXif @wages and income
-YWdbXXgZeif i
-aaZaXVZoWigno*
-aaYaXWZoWignore
-abZaYYZhYignore .
-aaaaYZZjWignore me
-aaZaYVahZignore that
-jVaZZabaXikea
-hXaZZabaXikea .
-VVXYXbZkhill
-RYUTbXkcnim
-WgaZXbWbfim #
-VcaaWYbZjim $
-ZbaaYbhcTim @correcting
-XeZZYZUXlim @feelings and greetings
-ZZYaZbbXhim @refunds and paybacks
-ZbZaabjYTim new
-ZaZZZaZagim so
-aaaaaZZgVim still
-dVYiSXaYjin #
-WpYaYXZaYin $
-WbeXWWaefin .
-aZaefXaZWin @asking
-XXXZYdaakin @deleting
-YiaZZaabXin @games music and films
-hWabXabbYin @gifts and occasions
-gWZbYadaXin @health and units
-ZgaaYZbbWin @hobbies and garden
-kUYeXaaaXin @insurance taxes and fees
-YbUgZZZZein @places
-UdbbXabbdin @rent and housing
-gWZcdaZXYin @savings and investments
-aTheXaZZain @times and dates
-VhYdYaaaXin @wages and income
-dTdWfYXafin @weather and sport results
-gXdbacYZVin @wishing and planning
-YhVdVZbZcin a
-cdTfZYcaYin all
-hVaaaaaaYin anh
-ZXfVZabadin april
-ZWcYZaaafin at
-aXdgbZZaWin august
-VgaaaaaaZin canada
-iVaaXcaaXin de
-YWbfYZaaein december
-XYZZZcXcjin dollars
-aWdWgZXacin euros
-kUZaYabaZin fees
-afgWbaaZUin for
-ZWfUYeaYfin here
-YfgaWWaYbin it
-gWacdYZaWin july
-WahXZaaacin june
-VhZaZaaaain law
-XWicXWabein march
-gXbdbZZaVin may
-YhXZVbabdin my
-bbYagYYaYin necessities
-XXhcYaZaZin october
-WfXeYZZabin on
-aYWaachaXin one
-aajYYgXaUin there
-WbWfYaZaein this
-SkZdYaZaYin tips
-cWXZgaZaain total
-XaXkaYaZXin vs
-eTaZcZZZfinch
-lVbbVaaaWinch $
-hWaaYaaaYincl
-XWdegcdWTinco*
-YXbehZcYUincome
-RhXZgaacYincome $
-YTXekZhXVincome .
-XihUWZYbZincome list
-bXZYhZcaZincome not
-jVZZXabbaincome tax
-aahUaaYaaincome this
-YXkYViXYZincomes
-gXZbZaabXindi*
-VjaaYZaZZinhe*
-gXacZaaaXink
-WkaaYaaaXinsi*
-VhbbZaaaXinsisted
-gWaaZabbYinsp*
-hWaaYZbbYinspection
-fUWXhckWSinst*
-lSaaXeaaVinstalment
-kTaaYaabYinstalment $
-aaYZhbcYUinstead
-WaYZhccZWinstead .
-YaYYYZoXXinstructions
-hXZaZZaaYinsulin
-pSZZZabbWinsurance $
-ZZaaefZZVinsurance is
-SjaaaYaaainsurance paid
-agaaZZaaVinterest
-WiaaZaaaXinterest $
-WgaaZZabZinterest .
-hYbXYccaVinternet
-kUZbZZaaXinternet $
-ZZXbWabaiinterview
-iXTdcWfXZinto
-fZacVaZaZinto @savings and investments
-kXXgXZYbVinto the
-iWYafZZZWinve*
-bYYXZZdYhinvi*
-XZZYZZdYiinvite
-UdbWbaaafinvo*
-UfVXbbbaginvoice
-RhWZedZYcinvoice #
-bfbbXaaaUip
-YVZaaaaaiipad
-ZaZXdZXZhipho*
-bYZXcZXahiphone
-jVZaYaaaXiron
-TiZaacaaZironing for
-VVUVgadanis
-YbYUYZWZqis #
-UVZYlXYajis $
-YZaZfZYgWis .
-eVWXdXhZcis a
-XXZZYaabjis at
-YZZYYbXbkis due
-YYXXgZgaYis for
-TgYXaddabis in
-YaWcWadWiis it
-ZgYfabWbUis my
-ZaaYZYaahis out
-gZZaWYbcZis paid
-YacbXbjZTis there
-aaWbaZjYWis this
-ZaaZYaZbfis too
-XaaagcZZXis wrong
-gYZWZaaacish
-XUXYckZdcisnt
-XUYWdgZhZit
-gYYZmWaZSit $
-ZYbXXfWedit .
-ZXZabUafeit @correcting
-YaZaadgYVit @feelings and greetings
-YWZZfafZYit @games music and films
-YZXhddYYVit @receiving money
-eaUZafadVit @times and dates
-gVYYYZbafit @weather and sport results
-ZZZXadhZWit @work done for others
-XdZYXdagYit after
-YZaaeWagWit again
-YaYaadWYgit all
-WgZaZcaaYit and
-aaZZcZWhYit as
-YZXdZZcgXit be
-YVdahaaaXit from
-ZZYacYaiXit go
-XaaaZgaZait got
-YXYZhYZeait i
-eWgXXfbYUit in
-XZaZfZYhVit is
-WeaaWkaZUit off
-XaYZjabaWit on
-aaZZVladSit out
-bbaaXagaWit possible
-XZaZfZadYit the
-gWZfaZYaWit this
-UbYakXcXait to
-aZYZZhaZYit twice
-abZYZafaYit understand
-ccZagXaWYit was
-ZZabXXacfit wrong
-ZZYYgaXbbital*
-aZYXgaXabitalian
-WWUYmeYZdits
-XXaadYYahits #
-XUbaoYaXZits $
-ZZaaXdagXits @feelings and greetings
-fXYhVXYhWits @insurance taxes and fees
-ZZZaXYYYlits @weather and sport results
-hWaaYdZZXits a
-dZZZgYXZaits an
-aaZZWZaYiits only
-aZYZYabafits raining
-UVjXgXXbeive
-XZgWZZaadive spent
-ZXmYYYdaXj
-YZhYaXeZYj .
-hWaaZaaaYjab
-eeabZZabTjacket $
-ZgaZcaZaWjam
-cWejVZZYYjan
-WZfdbacVYjanuary
-ZVhdfYXXZjanuary .
-hdWXUZiaUjar
-SkZaYaaaajar $
-kUZYWahaVjar .
-agXXYZkZVjars
-TjaaZaZaZjars $
-aaZYaZhZYjars .
-VgaaaaaaYjars at
-lVabVabZYjean
-iXabYaaaWjeans $
-YgaaZaaaWjeans .
-iXZaZaaaYjen $
-VeZacZabZjen @giving money
-iVaaXaaaYjio
-faVYebYXdjo
-WgaaZZabZjo sent
-UdcYecXYdjob
-ZkYaUZbbXjob $
-TbWZfYYakjob .
-aWZaZaaafjob at
-VjYaZZabZjob paid
-ZXnYZZbZVjobs
-ZXjWbZaaZjobs this
-hVaaZbaZZjoe
-gabbWZabWjoin*
-dWZXYeYZgjoke
-iTaaaZaaYjord*
-iWaaZaaYYjudg*
-iXaaZaaYYjudge
-gXaaaaaZYjudge .
-fXZaYYaXgjuic*
-hXaaYaaaYjuice
-kXaaYaaaWjuice $
-fXehZXYZVjuly
-gVcdaYZZYjuly .
-WYhdZZYZcjune
-bYgfcZYZSjune .
-WiaaXaaaXjury
-WhaaYaaaZjury duty
-hTaVedbbVjust
-aaXaYiZXbjust added
-VZYZfcdaZjust one
-hWaZaabbXjust paid
-WZgYiYaYYjust the
-YUYYdbedak
-ZieaVZZaXk #
-cZaagYbYWk $
-eXbdZZgXUk .
-ZbaaaZXhXk can
-ZaZZahZZYk co
-VYbbgabbYk con
-VZaajaaZZk dau
-ZbZbZWYiZk ghi
-iVabaYadWk hang
-aaXYYaZbgk ko
-hYbYaaZZWk ma
-faZaVdaZYk mua
-XXZZffZeWk phai
-WZaagaaaXk thanh
-fWbaabbbVk tong
-gaaZWfZZVkara*
-gXZZZdaaXkarak
-fTabYgaZYkaraoke $
-ecZaeYZZVkare*
-gbZaYYZaYkate
-VhZaZaaaakate @giving money
-fcaZYaZYYkath*
-cXhdUYWhVke
-iZRkWZZZZke #
-ZagWZaZaake chi
-ZYYaZZbXkke chuyen
-aaiXbZZaXke coi
-abYZYXalWke di
-YakVaZZaZke het
-XgaaYaaaake logo
-ZZdXZZYlUke no
-aajUaYabZke ra
-WZchabYbWke thang
-aaiSZbabake tien
-fXaaZaaaZkebab $
-WeTUaegfYkeep
-XjbaVWZiWkeep it
-YYZZXaZZnkeep*
-ZYZaYZZYlkeeps
-YfaaYaaaXkem #
-Vfaaaaaaakem be
-eTaaZgaaZken
-WcXaWWXgkkenh
-hdYaWdaaUkeo
-gdaaYXaaWkeo $
-XZaaagaYakeo .
-UiaaaYaaakeo @giving money
-edZZgXZXVkept
-cVZecWZcdket
-dgaYWZbaWket $
-YbZiaaZZXket nam
-hVcXUXXeikeu
-YYXZZabahkeu @travel
-YYXaaabahkeu tui
-hTfcWWYYgkev
-kZgYWYWZZkey
-ffaaXYaaVkeys
-jVaZZZaaYkeys $
-hWZaYeaZYkfc
-fVZXXaZaikg #
-kXaabaaaQkg $
-UibbZbbbVkg ban
-WhaaaaaaVkg duoc
-XZaZYZbZhkg roi
-gfcXXZbbTkh
-aXaZhYeZWkhac
-hYZbYZabXkhac $
-ZaYbXZfbakhac @alcohol and going out
-ZaYbXZfbZkhac nhau
-geZbUZbbWkhach $
-VkabaXbaWkhach bo
+fYbYdcZZVgà
+faaaZZabYgánh
+UUjWYYhbcgì
+ZWWVcXigbgõ
+gXaaZaaaYgăng
+ZdZZYhaYXgạch
+eYYYXZZZigặp
+aWYYXZZZngọi
+beYaWkYWYgỡ
+abVZYaZajh
+bbXXUaZZnh #
+fdaadXZaTh $
+YVcfWWXYmh .
+WgZZYZabdh @receiving money
+gXXYUddZeh @times and dates
+XgbaZaabXh duoc
+gYYZUcYaeh sang
+caVbdZdWbha
+ZWXdXXfXjha .
+VfaaYZaadha @loans and debts
+iZZdVZZaYha noi
+VlcZYaYbWha tra
+geYTdcVaZhad
+ZhXYcXZYdhad $
+ecYacbYaUhad a
+gYZaZaaaYhad lunch
+XgaaZZbaXhad my
+kaZaWYabVhad to
+UgVZYbdUjhaha
+UgVZYceVihaha .
+bdbYgeXVWhai
+ZaeZXgYZYhai @deleting
+edYeWXeaVhai @family
+gcXXabXYbhai @health and units
+baXXbcXZghai @times and dates
+WgZdYaabXhai bao
+ZfeZYZYaYhai dau
+aYfYaaZbZhai dua
+VecYeZZaYhai gui
+ZYZZgYabahai la
+ZZYbXjZaZhai lan
+heaaVZaaWhai nguoi
+gVabZZaaYhai ong
+ViYZYeabWhai phong
+ZYZZgZabYhai san
+hXaaXaabYhai to
+kWcdabXYThair
+hZZaYZaaYhair $
+fXaaZaaaZhair @cosmetics and hair
+fYaaZaaaYhair trial
+gUdXdbYXchaircut
+hWYafZaaWhaircut $
+ZXZaYaZbhhairdresser
+fgZXbUcWahalf
+cgaaXZaaWhalf $
+aYYZfXcabhalf .
+afWbYbYYdhalf @times and dates
+hYaabZZaWhalf a
+YgZZbcZZWhalf day
+dibcUWZbVhalf of
+gWZabZZZahalf price
+gYYeXYZaahall
+fdgYWYZZWhall*
+eXfYYZabYhalloween
+fbZaXZaaXhalves
+kaZaXZZaWham
+fXaaYaaaZham cau
+fXaaZZaaZhammer
+adXaZUeVjhan
+fbXXWaYaghan #
+dgZZWYXZehan $
+aaXXiYXYdhan .
+hWeZZaZaWhan bao
+agaaYZaaWhan cai
+gdZZYZaaXhan lai
+UVYhUZgYjhan muc
+igYYYXaaVhand
+hbZaXZaaWhand $
+ZhaZYaaaXhand .
+eeXXVWfYdhand*
+ZfYZYYcYehands
+XgaaZaabYhands $
+edYXUdcbXhang
+iWeZXWXZfhang #
+igYXWYXZahang $
+gTfaWaWebhang .
+gWZaaZaaahang @shops and brands
+faZaYZZbZhang cho
+UjZcZYeZWhang duoc
+fXYdaZaaYhang het
+XXaagZZhWhang on
+fcaZWeYYXhang rao
+ZaZZZhZYZhang roi
+kTZaaZaaZhang shopee
+dZXYXXfZfhang thang
+WhbaXZbbYhang thanh
+XYYYaYhadhang thi
+fVZabaZaahang thu
+ZiZaYaZaWhang tra
+YeYZZYaZfhang ve
+ZiaaXcZaUhang xom
+hbaXYaXYchanh
+nVZaXZbbWhanh $
+gXaadZaZXhann*
+gXaaZaabXhao
+gXaaZaabXhao hao
+hVaaZaaaZhap
+cbVVWeeVhhapp*
+XfZZYfcXXhappened
+abYZZZgaYhappens
+gXYYYYZZhhappy
+XZYZaaZahhappy new
+gWZZXdZZdhard
+YcXeUcUajhas
+YYYXYZZejhas #
+ZYWgaZYbehas the
+XWXZYeaZlhasn*
+XWXZYfaZkhasnt
+YWYaZYbbjhasnt @giving money
+YWYaZYbbihasnt @wages and income
+YWYaZYbbjhasnt paid
+ZgVeaeVYahat
+gVaYeZbbXhat $
+UjZZYgaaWhat dam
+dZYYYYYZihate
+ZaYZZZZZhhate mondays
+hZfZXYZaWhau
+YZggZVWXfhave
+YYYXZaZakhave #
+WgZYYaZaehave $
+YYcZhZZZZhave been
+WYhiYYVabhave i
+dYfXaZZbZhave paid
+XYXWYafdfhave to
+ZYdXYXYeghave*
+ZYcYYXYeghavent
+ZYYaaYbaghavent paid
+XSZgWZiaehay
+gbYYVZdaahay #
+WWfaZaYaghay $
+ZaZiaaZZXhay duong
+YYYgYaZbdhay giam
+YYYiaaZaYhay lo
+YZZYZaZZjhay qua
+XYaahaabXhay was
+hZZaZYaaYhe $
+UXfcYbgWbhe .
+ahXbWgYaVhe @giving money
+WgZZYYZbehe @loans and debts
+YgZaYbaaYhe @refunds and paybacks
+XfZaYeaaXhe gave
+gWeZZZabWhe moved
+YZYXYZaalhe nam
+YfZaZZabZhe owed
+biZZaZZaVhead
+VkaaXaaaXhead .
+WgdYZZZZbheads
+iWaaYZaaYheadshots $
+gZaaYZaaZhealth @insurance taxes and fees
+gbaaYZaaYhearing
+hXZaZaaaYheat
+fccbYXYYYheat*
+hWaaYaaaYheater
+gXZaYYZZdheif*
+fWYZYZaaehell
+YYYZYYdYlhell*
+YYYZYYdYkhello
+ZZZaZaZZghello .
+ecUVWXrVchelp
+YaXXYZnXchelp .
+YYXXYZjZehelp me
+bfZaZZabXhelping
+agZZYYZachem
+WfZZfZZaXhems
+ZcVVgbWXkhen
+VXZYgZZahhen #
+iXaaXZbbXhen $
+XfYZXdYYghen .
+YgdXfVXXchend*
+ZgZaYZaaZhendricks
+hWZdeYZZVheo dat
+cgUWccWacher
+ibXZVdZaYher $
+fXZaZZaZcher @gifts and occasions
+UiaadXaaYher half
+ZbbVRYhdfhere
+XcZZXZaaghere $
+bZdXUThcehere .
+hXaaYaaaYherr*
+gXaaYaaaYherring
+UbYkRdaadhet
+YeYbXZYZghet #
+bddWVefYUhet .
+XYZnZZYaXhet @asking
+XWafXdXeahet @times and dates
+YZWjZdaaXhet @wishing and planning
+ZZWnbaabShet bao
+YYXiaaaaYhet bn
+ZWaYYaaaihet han
+aZaYYgaZZhet khoan
+VXZkdfYZVhet may
+ZZWlaaabUhet nhieu
+beZYYYYZhhet no
+gbYeXcZXWhet roi
+YYgVZYZaghet thang
+acZgYYaaXhet thay
+eVdeXVXYghet tien
+ZaZZahYZZhet xoa
+YXddXXbXhhey
+ZaZZZZZZihey .
+ZWYYgdXXghi .
+jWZbYZaaYhic
+jXZaXZaaYhic .
+dYWZYYfachide
+YfaaaZbbYhiem #
+iSZYaYaaehiem $
+WfaZaaaaZhiem boi
+UjaZZabbYhiem chi
+jUbZaabbWhiem nhan
+VgaZZdaaYhiem tra
+cVaYZZbaghiem xe
+fbbZYZaaWhiem y
+WbiYYSacehien
+ZZeXYaXbfhien @asking
+bbhYZXXbZhien ra
+YYiXYaZadhien thi
+gZWWWbpUYhieu
+ZaZZZYkYYhieu .
+YZYYWegXehieu @asking
+abaZXajYWhieu khong
+caWedfYYUhigh*
+aWZZegZZXhighland
+fXaaYaaaYhighlands
+XeYYYaZYhhihi
+icVYdaXYYhim
+jZZaXYabXhim $
+UiXbecYZXhim .
+YYYaXfaZfhimself
+gXZaZaaaZhing*
+bbZfUYcWehinh
+jUaaXZZachinh $
+XXaaYaaahhip
+hXhXadYXUhire
+hWaaZabaXhire #
+jWZaYZaZZhire $
+gWabYabbYhis #
+edYZWgZZVhis $
+XgaaZZaaYhis part
+ZZmXZZbYXhist*
+ZZmWZZcYXhistory
+YiWWZbWaghit
+WhZZYZZZdhit #
+WfZZXZaZfhit $
+ccYYXZZZghive
+YZZZZZaahhive #
+YZYYZbkXahiểu
+ZZZZXZZgfhmm
+aaaaYaafYhmm no
+jXaaYaZaXhn
+eageYWWXZhnay
+dfaZVZabZho #
+idYZYdZZUho $
+ZaeaagVWaho .
+WXabiYbbYho bot
+ZXZZYZaajho ca
+XYYZgZZZeho cai
+fUZZZZZafho chieu
+YZYYjcZZYho e
+VfZZYZabeho hang
+gVaaaaaaaho quy
+gWXZcXZZfho so
+WgaabZabXho thanh
+dUaZYdaZfho thu
+bfaaXYabXho tra
+VkaaXZgaVho tro
+gZYYXaZadhoa #
+hXYZVZaaehoa $
+eTfYWYYZjhoa .
+gWaaZaaaZhoa cho
+fXaaZZaaYhoa cuc
+ZRjVgVheVhoa don
+YkXgbcYYRhoa hong
+gXaaZaabYhoa qua
+hWcZYZZaZhoa xanh
+gYZZYeaZXhoach nho
+XVYYXXgYnhoai
+ZXZZZZZakhoai .
+ZlaYRhXXZhoan
+ckabWWaZXhoan $
+VhaaZZaaZhoan phi
+TlZaXeaYYhoan thue
+YiXYVeYYehoan tien
+UkabYYbZZhoan ve
+gaacbXVXchoc
+hXZdYaaaWhoc #
+ccYYWYZaihoc $
+YhgeWXYZUhoc .
+fXaaZZbaZhoc @giving money
+eVaZXaaaghoc @school and books
+jVadYaZaWhoc @times and dates
+gVdYeYYZYhoc boi
+VkXXWZYaihoc bong
+jWbaYZbaYhoc cho
+hVZZcaaaXhoc dan
+YZadhYZZXhoc hanh
+ZWZiYaabYhoc ky
+dVXZccYZfhoc phi
+ZhZcWZZaZhoc sinh
+fWZZeaaaXhoc thac
+lSZZgZaaVhoc them
+gaaaYaZbWhoc tieng
+hUZZeZabXhoc ve
+RkgYWbYYbhoc vien
+hXgaWYaaXhoi #
+hWZZbXZZehoi $
+dYZaYYaZfhoi .
+gXaaZaaaYhoi @drinks
+XhbaYaabYhoi @friends and flatmates
+gbZYXabbXhoi cho
+WibZYaabYhoi dong
+YZYYYYfgYhoi lai
+VVbXiiYdVhoi nay
+gXaaZaaaYhoi nuoc
+YYdaffYZVhoi sang
+XfgbYYZaWhoi tet
+fXgXXZbbXhoi thang
+gcZaWZaaXhoi thao
+egZaVZZbYhoi truoc
+aeXXXWYnZhold
+ZaaaYYagZhold off
+ZZZZaZZkXhold on
+adbZaYWYfholiday
+bWcbYZXagholiday .
+WhZaZaabXholiday pay
+acgXdcWVahom
+aZhWhcXZThom #
+YZgZbbYaXhom @receiving money
+fWbedcXYVhom @times and dates
+XciYYdZZWhom bua
+gahWbbXYUhom kia
+WXhgXXVZghom nao
+ddbWcbTVhhom nay
+ZadaeebVThom qua
+YZhXddYYWhom thu
+cdhXYZZbWhom truoc
+fWaaaaaaYhome for
+gXaaZaabXhome insurance
+gXaaZaabXhome to
+gcXYWbaZbhome*
+gXaaZZbbXhomeless
+gXaaaZbbXhomeless guy
+gWZaYdaaXhomestay $
+aWYldVUYfhon
+aVVieXXYghon .
+aaXhZaYaYhon @asking
+aZYfaaZbXhon @pets
+bXWhZaYachon @times and dates
+aZYfaaabYhon hay
+bgZecYXZUhone*
+YgaaZaaaYhonesty
+XgaaZZaaYhonesty box
+WaWXcZagdhong
+abYZhYabVhong #
+afYXfXYXchong $
+XVdYWXjWjhong .
+VkaZXaaaYhong ban
+YgZYYZXiXhong can
+hVZZYdaaYhong cho
+aaYbYYZiZhong ghi
+XYaZjgZYVhong phai
+gWZZYdaaYhoodie
+gXaaaaaaYhoodie $
+iXaaXaaaYhoof
+gYVbbaWYghop
+fUZZXZabhhop #
+gXZYagaaUhop $
+acXaXaYZghop @times and dates
+gXaaZZbbXhop giay
+WYZZaZaaihop luc
+dXYYbYZaghop sua
+fdZdXZZZWhorse
+jWaaYZaaXhose
+gbYZXbaaXhosp*
+WfZZcZaaZhost @family
+jVYZedYZVhost*
+hWYZdeZZWhostel
+gXaaYaaaYhostel $
+hVaadZYaXhosting
+gWaadZZaYhosting $
+ghYYWXYZbhot
+fXaaaaaaYhot dog
+UmaZZaaaWhot hui
+gXabYabbXhot vit
+hVaaZabbYhotel #
+iaZaXbaaVhotel $
+hWZbZaaaXhotel on
+ceXXZXYZhhour
+dYZZWZaahhour .
+bhWWaWZZghour*
+ahWWbWZZghours
+cgZZWZabXhours $
+bbYYXZZZihours .
+UgdYeZaaWhouses
+VXTkUWmZehow
+ZaYXaaiaXhow .
+ZaXcaaVZihow are
+abYhYaYaYhow bad
+abXXZZkaYhow can
+aaXgabXbYhow did
+aaVTXYrabhow do
+aaZXabhaXhow does
+abYYZZiZXhow i
+YYagXZWaihow many
+XXWoYaUbdhow much
+aaZYZaiZYhow this
+YeXWXZqZUhow to
+YZWfYYdXfhows
+aaYgaaYZYhows my
+ZfZYYZZZdhoà
+YXZZYZeZhhoài
+ZjaZUfYVahoàn
+bTeXbWdbchoá
+ddYYVeXXghpg
+feaaXZZaWhpg $
+hWabXaabWhpg gia
+aXlWddWZWhqua
+chYYXZZZchrs
+WgZZZaaabhrs .
+XhaadZZZXhsg
+fYTecciVThu
+iaaZYZZaXhu $
+ZiYhWYXaXhu .
+aaYgZaYbYhu giao
+ZaYYYakaXhu la
+YfZZWdYadhu mam
+eWeWgcXZWhu tieu
+abZXYafaZhu tu
+YWYZYeZZihua
+jXaaYZaZYhuc
+gZYYXXYZihuhu
+gUZZYYaZghuhu .
+cfaaaabUXhui
+blZZXZZaWhui $
+kUcYZZabWhui thang
+XgfZZYYZYhull
+djXYWZXXehung
+hbZaYZaaXhung $
+ZfZaZaaaWhung @loans and debts
+dWZZXaZahhung con
+WjZZZZbbXhung tra
+eYZZZZYZghung*
+dbUaiViWWhuon*
+dbUaiViWWhuong
+hcbZWZYZYhuong #
+YZZYYanZYhuong dan
+gWbaYaZbZhuong duong
+VWWdmYfZXhuong thu
+gcWXabXYehut
+fWZaeZZaXhut bui
+gXaaYaaaYhut ham
+bhWbbXcZVhuu
+XiaZXaaaZhuu $
+WiaYXaabZhuu cua
+WhZYYabbZhuu thang
+XYTVWmUrYhuy
+WcXXWWXpehuy .
+YXWZWlZcchuy @deleting
+XXYbXlacZhuy @tools and materials
+XYZaZaZjYhuy bo
+YYYZXjZfYhuy cai
+ZaZaYVZmYhuy di
+ZYXaZjbXZhuy giao
+XXXbWnabZhuy khoan
+ZaZZYXYlZhuy lenh
+ZZaaafbYZhuy roi
+aZXXWbaZkhuye*
+ZVZYYZbalhuyet
+cXYYXaaaihuyet ap
+YXZZZaaaihuyết
+bYWZVgXgchuỷ
+ecYZUbdaahàng
+UhXcXeYZbhát
+WfZZXdZZchãng
+YUbWcXdcfhông
+gXZZbbZZZhút
+ZbVecZhYVhũ
+gWZZXYZaehơi
+ZXZiaYXabhơn
+gXZaWcZabhư
+fcaaWZYZahương
+bYZYYaiZZhướng
+WaXchYdZXhưởng
+ZYYbaXdXfhạn
+iWaZaZabXhạt
+XYYccYgaZhả
+cYYZWbZZhhẹn
+YZYgUbabdhết
+bWZZYZaahhọp
+hYaaYcaZXhỏng
+WjaaZaZbXhốt
+UiaaZaeaWhỗ
+ffaYXaaaWhội
+aYXZbcYkVhủy
+ZafVYaiZXi add
+ZZeYcgXYXi added
+ZZgXZZcaZi already
+abYYZahaYi ask
+aaZZaZfaYi attach
+aZYgaaYbYi average
+ccjbdVXZSi bought
+cYjbVXYZbi buy
+WefaYXfYWi can
+gZXZYabYbi cant
+abcYXahYXi change
+ZaXhbYXaZi clear
+ZZZYZZZbgi could
+YZbdYZgXZi do
+XdaWVcgdYi dont
+bZUkabXbXi earn
+aaXXaagaZi find
+iTgWcbYaWi gave
+XbdXXWbZii get
+gYYeYZZaYi give
+YYXfZYYahi go
+dZZYYYYZii hate
+babcUaaaei have
+YZaXXfbfXi just
+bXZYaXabhi left
+UieZcZYZYi lent
+ZZgXaYfZXi log
+YcXgZZfaUi make
+ZZYYkYXfVi meant
+YYabWYhdZi need
+ZaZaagaYYi never
+abYfbaZZXi over
+fVYZXYZbji owe
+iYYZZZZbYi owed
+jYdbaaYYTi paid
+kVdcXYZbVi pay
+ZTebfegXRi put
+YgZaZaabYi receive
+XfZaYfZZYi returned
+YXYZjYYdai said
+aaXgabXaai save
+ZbZZZZkZWi say
+ZahVZYfaYi see
+YfgWZZbZXi sell
+eWYdeYfZUi send
+cYdfaZVaYi spend
+abYfaaYbYi spending
+eYegYZZaUi spent
+YeWfYVedXi take
+baaZZZgaXi tell
+ZbYYZaiZYi type
+XYeYfeZZWi typed
+bbZZaYgYZi undo
+aaWfaaZaYi up
+ZZbcYZhZWi use
+YcbYXdVddi was
+ZbZaZZYgZi will
+YZZaZZYbgi win
+YXYYgdZaZi wish
+YYdXeZjYUi write
+WXYZjddaWi wrote
+eeYZWdcZUice
+iXaaZZaaYice $
+dXZaYiZXYiclo*
+cXZaYjZXYicloud
+bXabYgZYZicloud $
+fVYacdYdVid
+aTddTVgXkif
+aWbcWWgYgif @asking
+ZWcbWWgYgif i
+aZYZXXZoXigno*
+ZZZZXXZoXignore
+ZaZaYZZhYignore .
+ZZaaYYajYignore me
+aaZaYXaiZignore that
+iWaaZaaaXikea
+fXaaZaaaXikea .
+VXXXWdYkfill
+ZaZaZZZgYill do
+UaTTYaicmim
+WdZZXYcZhim $
+bcZZYYXXkim @feelings and greetings
+ZYYZZbcYfim @refunds and paybacks
+ZaaZaaiZWim new
+ZZZZZZZagim so
+aaaaaZZfWim still
+bacfTVaXhin #
+alZfWUVYbin $
+aaafeWdYUin @asking
+YYYZZeZahin @deleting
+ahdYXZabXin @games music and films
+gXZcXZabYin @gifts and occasions
+XYXcgYYaein @giving money
+afaaYZabXin @hobbies and garden
+YTjfXbZXbin @times and dates
+WiYdYZZbXin @wages and income
+dWZWfXcYein @weather and sport results
+YhVdbXaXcin a
+ccVfZYcZXin all
+hXaaZaaaXin anh
+ZYgXYbYacin april
+ZXdYZZaafin at
+ZYgdaZYaXin august
+iVaaYcaZYin de
+YYYcbaYagin dollars
+YYdXgYYacin euros
+hWZaYabbZin fees
+bffWbaZYUin for
+XXeVYedYein here
+afgZWWZYbin it
+WhZaZZaaZin law
+XWhcYXZaein march
+aaYYaafaZin money
+ZiXaUYYcein my
+ZaZagZZaYin necessities
+YZgbaaZaYin november
+XXhdYZYabin october
+WbaaXZabfin room
+YZjXXhXaVin there
+WiZdYZZaXin tips
+aaYaZgaaZin twice
+XZYjZZZaZin vs
+eVZZdYZZfinch
+jWaaWaaaZinch $
+fXaaYaabYincl
+YXdfhbeVRinco*
+ZXbfiYeWSincome
+VgZYeZZbZincome $
+WUadjZgXVincome .
+aYXgaaZbZincome by
+XYcfZZZbZincome for
+XkfWWZXbYincome list
+ZYZYgZcaZincome not
+kWZYXaabaincome tax
+aZfYZaYbZincome this
+YYhXYgYZYincomes
+gXZcZaZaYindi*
+fYZaZaaaZinha*
+fYZaZaaaYinhaler
+YhZaZZaaZinhe*
+hWadYZaaXink
+YiaZXcaZXinsi*
+WiaaXcaZYinsisted
+fXfZYZZaYinsp*
+gXZaYZbbYinspection
+iWVWgchWVinst*
+kVZaWfZaWinstalment
+fXaaZaabYinstalment #
+jVaaYZabYinstalment $
+cYXYhbcXZinstead
+WaXYgdZYcinstead .
+ZaYYYZlZYinstructions
+fbZZYZaaYinsulin
+pVZZXZbbWinsurance $
+UiaaZYbbZinsurance paid
+cgaWTbaYcinte*
+aiZbYZabVinterest
+XjaaZZaaWinterest $
+XhZaZZabZinterest .
+jYcXWdcZUinternet
+jVZbZZabXinternet $
+ZaYaXYaaiinterview
+hYUedVeWainto
+jXYeXYZaXinto the
+hWZbeZZZXinve*
+cYYYYYbYhinvi*
+YZYZZZdZhinvite
+SfcWYaYbhinvo*
+UhUXZaaciinvoice
+TgWYdcZZeinvoice #
+XZZaYZbZiinvoice $
+XjZaaYaaYinvoice paid
+aYgZaZZaZinvoices
+agaaXaaaXip
+aWZaZaaagipad
+eaYYbYXYgipho*
+daYYcYXYgiphone
+gaZZWZYZdiphone #
+hXaaYbaaXiron
+WfZZZcaaZironing for
+UUTWgafamis
+acXUZXWZqis #
+VWYXmWXZlis $
+ZZZZfZYgXis .
+fVWWcZeYeis a
+YYZZYZabjis at
+YZYZYaZbiis due
+YXXXgafZais for
+VgXXZedZZis in
+YZWdXbfWhis it
+aeXfZaXaZis my
+ZZaZZYaagis out
+XYcbWbkZWis there
+aaXdZZiZWis this
+ZZaZZaZbgis too
+YZaagcZYYis wrong
+hcZZXZaaXisa
+fYZYZZaabish
+WVXXejXccisnt
+YUWVegaiZit
+ecYYkVYYWit $
+ZXZWYgVhcit .
+aaXXiYbdWit @asking
+YXZabVcfcit @correcting
+ZZaZaafaYit @places
+XYXfdfXYbit @receiving money
+dcVZafZdUit @times and dates
+cXZZYYbafit @weather and sport results
+XYXYacbfbit @wishing and planning
+YZZYZdhZXit @work done for others
+ZZZZdZXhYit as
+XYeZfbZaXit from
+YZZacYZhZit go
+YYbZeYYfYit i
+YZZZfaXhWit is
+WeZaXkaYWit off
+YZZagaaaZit on
+ZbZYWkZeVit out
+abZZYahaXit possible
+fXZeZZYaYit this
+XXXajbbXbit to
+aZZaZiZZYit twice
+ZaaZZafaYit understand
+ccWYiaZXYit was
+ZaaYaafaYit work
+fWgYYZaaYitem*
+fWfYYZaaYitems
+XXSYlcZbeits
+XXaZfZYZgits #
+WYZZoWZXcits $
+YYZYXdZfdits @feelings and greetings
+dYZfXXZgXits @insurance taxes and fees
+ZZZZYZZZiits @weather and sport results
+ZZZZYaaZhits only
+ZZZZYZaagits raining
+VXhWfWXedive
+XXmXXYhZWj
+YYiYZYeZYj .
+gXaaZaaaYjab
+dbcXWdXXfjacket
+feZaYZbbUjacket $
+YYabZZaafjacket for
+ZgZZcZaaWjam
+bXeiWYYZZjan
+XZdfXaaaYjan to
+VafdcaaWZjanu*
+VafebaaWajanuary
+YWideXXYajanuary .
+hfXXXXhZUjar
+bgZZYZaaYjar $
+iYYYXZgZWjar .
+aeWWdXiYXjars
+aaYZZZhZZjars .
+XfaaZaabYjars at
+bfaaXZaaYjean $
+gZaaYZaaYjen $
+WfZacZbaYjen @giving money
+hXZZYdZZYjio
+dcVXcdXXfjo
+YfZadYaaXjo @giving money
+XgaaZZaaYjo sent
+UecadcTYejob
+bjYYVYZacjob $
+aaWXfXXbhjob .
+YfZaZZbbZjob paid
+aYlZYYcZWjobs
+ZYiXaZaaZjobs this
+fYZaZbaZYjoe
+fYaaZZaaYjoe $
+gVaaaZaaYjord*
+iYaaZZZZYjudg*
+iXaaZZaZYjudge
+gYaaaaaZYjudge .
+gXZaYYaZejuic*
+hXaaYZaaajuice
+hXaaYaaaXjuice $
+fXeiZWWYYjuly
+dVdgaXXYajuly .
+WafhYXWYdjune
+bYhfbYYYUjune .
+XhaaYaaaYjury
+XhaaYaaaZjury duty
+gVZUceccWjust
+aaYZZgZYajust added
+hWZaZZbbYjust paid
+XYfYfbZYYjust the
+eedaUYZaZk #
+afZaeYbZVk $
+fVZadZgVZk .
+YfZZaZfZXk biet
+ZaaaZYZiYk can
+YZYYZhaeXk co
+YXbbgZbbYk con
+XZabjZYZYk dau
+YZaachaXXk di
+ZaZaYYZiYk ghi
+jVbbUbbbXk khuyen
+iWbbYabbVk ly
+ZZZabYhYYk nhe
+WXZZhfYdWk phai
+hWaaWaaabk run
+VYbakZbaWk thanh
+gXabYZbaZk thoi
+WYaafZabak tien
+iXabXaaaWk tv
+gbYYYfZZVkara*
+fVaaXeaZYkaraoke $
+XfZaZaaaZkate @giving money
+bZjcRXXhVke
+gYZaYZabYke $
+aYgYaaaaZke cac
+ZafaZaYaZke chi
+ZZYZZZbYjke chuyen
+aahXbZZaYke coi
+ZaZZZYakXke di
+ZajWaZZaZke het
+fXYZYfaYake hoach
+ZZeZYYYkWke no
+ZakVaYaaYke ra
+XYciaaYbXke thang
+ZZiVZaZbZke tien
+acUUZdfdYkeep
+YgaaXYYgXkeep it
+YYZZYaZZlkeep*
+YYZZYYZZkkeeps
+VibaYZbbYkem #
+ddZYgXZaVkem $
+WgaaZaaaZkem be
+WaYcXXYfhkenh
+hecbTeYYSkeo
+ieZZXYaaXkeo $
+WfaaaYaaZkeo @giving money
+beZZfYZaVkep
+bcZZfYZaWkep $
+bYYgaUZbeket
+geZZXYaaXket $
+ZaZhaaZaYket nam
+cXbVYXVfkkeu
+ZYXZYaZaikeu @travel
+YYXZYaaaikeu tui
+gUecXXYYfkev
+gbfXYZXYZkey
+fWaaaZabYkey $
+fdZZXbZZXkeys
+hXaaZZaaYkeys $
+fWZYXaaafkg #
+jXbaeaabPkg $
+dcZZXYZZfkg .
+WhabYbbbWkg ban
+TYaaXaaamkg gao
+YYaZZZbZhkg roi
+egcYXYaZVkh
+afaacaeXTkhac
+ffYaXYabWkhac $
+ZZXcYZhbZkhac @alcohol and going out
+ZZXbYZhbZkhac nhau
+ifZaVYbaVkhach $
+XegYZZaaXkhach .
+YjZaZXaaYkhach bo
 YYaaZgaaZkhach bom
-XjabYabYXkhach cho
-VVfZYbYgckhach chua
-VjZbYZbaZkhach chuyen
-WhaaaaaaZkhach ck
-TjZbaZaaYkhach coc
-SdacgYbbXkhach di
-UhbbacbbVkhach doan
-SjbbZabbWkhach du
-RmabZYbbXkhach dua
-WSabYbbbkkhach hen
-YVabZhbcXkhach huy
-ShZZZaaaekhach lam
-RkaaZaaaakhach lay
-djZbVWbbVkhach quen
-gWXafYZYakhach san
-VjabYabbWkhach tay
-SdYbhabaYkhach tip
-WfbadbaaTkhach tra
-YfYaYYZaekhai
-WgaaZZaaYkhai truong
-iUaaaZaaYkham $
-XfeWYZWZekham benh
-gWaaaZaaYkham mat
-hYYeXfYZVkham thai
-gaYZZZVXfkhan
-iWaaacaaVkhang luc
-TjaZaaZbZkhao sat
-TTaagabbhkhat
-ZXXYdXdXkkhau
-kTYXXZaaekhau #
-iXZaZaabXkhau trang
-bYccSXWcjkhi
-WYabZaaagkhi @giving money
-WYbWabbbhkhi @groceries
-YbgXYaWfZkhi nao
-WYbXabbbgkhi tieu
-XgYfZZbaWkhi tru
-WgaaZaaaYkhic*
-WgaaZaaaXkhich
-hYXUXaZZikho
-nSaaZXaaYkho $
-hSZaZWaagkho .
-gabZUdbYXkhoa
-hVaaZaaaZkhoa #
-jVZbZaaaYkhoa $
-TjZZacabWkhoa .
-iWaaaaZaWkhoa @school and books
-UaaaZWfYhkhoa @subscriptions
-VaaaZWfYhkhoa app
-YgaaaaaaWkhoa hoc
-iWbaaaZaWkhoa tieng
-WXgYedaaXkhoa*
-dTYZbZaagkhoac
-UYgXfeaZWkhoan
-VYcYdWdZhkhoan #
-RffaZhYXZkhoan $
-WbVYXXcdlkhoan .
-XZaZgdZYZkhoan an
-bXdaXfbXakhoan ban
-ZZgYcWabYkhoan ca
-fWeSVheaWkhoan chi
-hTdaXdaYZkhoan cho
-bZhbVWeZXkhoan co
-bbYaVdgZYkhoan cu
-YYdahcXYXkhoan cuoi
-ZbbaYVYhakhoan da
-ZZYZahZZZkhoan dau
-WZZbefZZYkhoan dien
-WaXZmfXZVkhoan do
-bbXbZVZjYkhoan dung
-YahUcfYZYkhoan gan
-abXaXcXhakhoan ghi
-aagbXXYaakhoan gi
-ZXZbYhaaZkhoan hoa
-ZbcaXiaUZkhoan hoi
-YaeXXafaYkhoan hom
-bbahWWbXakhoan lon
-ZaiaXaZZYkhoan moi
-bcmeUZRaXkhoan nao
-ZbVaibaYZkhoan nay
-aZhXabaZXkhoan no
-UZaagbaZakhoan sieu
-YagaYdZYakhoan sua
-UaaahaZaakhoan taxi
-ZYkRZfdaVkhoan thu
-fWgaVcZaXkhoan tien
-UedabYfWZkhoan tra
-ZXgZZZaaakhoan tren
-XaYaidaUZkhoan vua
-hWVhYWZackhoang
-gXZZYWbbekhoang $
-cXaZUYaegkhoc
-haYVYYWWnkhoe
-XaVWXdZpZkhoi
-nWbcWZYYYkhoi $
-XYZZXYYrWkhoi .
-ZZUZafccakhoi @asking
-WjabYabVZkhoi @refunds and paybacks
-WYaZgdYgWkhoi @wishing and planning
-aZVZaiaYakhoi danh
-ZaaaYaZfZkhoi ghi
-aaZaZWahakhoi luu
-ZXaaXiaaakhoi so
-VjabYabVakhoi thoi
-ZfabWabbWkhom
-YTXZbbeeckhon*
-ZUWZbbefckhong
-bXaZoZXVWkhong $
-XYYdTWeegkhong .
-aXbZaajZVkhong a
-bbZZaaTkWkhong can
-WaaZZaXZkkhong cho
-baYZViYWgkhong co
-aZZaYaVYkkhong de
-aZYfaYhZVkhong em
-acZaVXWlZkhong ghi
-YbYZYdjXXkhong hieu
-abZZZXYjYkhong luu
-VZZabhYWfkhong mua
-XbaaiZXgRkhong phai
-acYaWacYgkhong thay
-ZaaaZegZWkhong vay
-hUYbXdcYakhoá
-hVaYaaXYfkhoẻ
-eUaacYaZekhu
-dUaacYaYekhu hoi
-cfdZXZZaXkhuo*
-XgdbXZaaXkhuong
-gVbZZZdaXkhuya
-hWaZaaaaakhuyen hoc
-WhaaZaaaXkhuyen khich
-ZaZZfXdaYkhác
-hWaaZaaaYkhô
-hVabcZaZYkhăn
-cXZaYacYfkhẩu
-aZYZXcZlVkhỏi
-bYaZYaZZfkhối
-dfYZVYZZdki
-ceaaXabbVki #
-cXXcYYZZhki nay
-YVeVfgYZbkia
-XZeZXfbZYkia di
-jSZYXZaZgkick*
-iSZZXZaafkicked
-gWbZZXaadkids
-dUZaZbaagkids #
-WiWeZYXYfkids .
-aXhYaZaaZkids in
-gWaaaaaaXkids shoes
-geXYSZaadkiem $
-aXZWibYYdkiem .
-WZaZhaabYkiem dai
-VgUlaaZbVkiem duoc
-aaYfaaaaXkiem nhieu
-kRgVXbaaYkiem tra
-gaWYTZaaikien
-iUZeYaaaXkien*
-hVZdYaaaXkieng
-YeWZXZoYWkieu
-aaXaYahaXkieu @asking
-VhaZZXgZXkieu @giving money
-aaVbYZlaWkieu gi
-aVYaXlaYbkill
-XXZZYkaaYkill the
-aZYZYaaZhkilo*
-bZYZYZaZfkilos
-XZZaaaaafkilos .
-cZZZjcYZTkim
-ZiaaWaZbXkim $
-ZZdZgXZaYkim .
-kTaaXaaaakim chi
-hVYYYXcZgkind
-hVZZZYfaWkind of
-afVYdabeWkind*
-YYZZeaafXkindly
-ZaYZZaagZkindly @deleting
-iWaaaaaaWkinh can
-XZaYhZaaYkinh doanh
-XfeZbYaaWkiot
-iWaaYaaaYkit
-hXaaYaaaXkit $
-gaZXZbabYkitchen $
-WebgYZYaYkiếm
-VgaaacaaYkiều
-iUeWYaaaakiểm
-YaXaYYhabkiểu
-dcZbeZZZUkiệm
-ZgYaXaabakiện
-YaZYXgZYgkkk
-XaZZXgZYfkkk .
-gSYaZaaaekm
-fWaaZaaaakm #
-cXZZZZZZhkm .
-XYZaaaaafkm today
-gWadYZZaYkmar*
-fWaeZZZaZkmart
-iWZaYZaaYknee
-dWZZZZaagknif*
-cWZZZZaafknife
-acYYjWadUknoc*
-afaYeXaZWknocked
-eeaZUZbaZknocked $
-XbYYbZaZhknot*
-OSVdfaggfko
-RUdiUXlXfko .
-XXZaWfXedko @buying
-ZeaaYZXjUko @wishing and planning
-gbaaVYmTWko biet
-abaZYYVlXko can
-aaXWVfafako co
-bbaaYXWiZko ghi
-aaZZYZUnYko luu
-XYZaYhYYeko mua
-YaaZjdXdSko phai
-WhZYZabbZkoi
-nVZbXZZaXkopi
-hVZaYeZZYkota
-YjZbVaaaWkowa*
-WbYYhZaZbkpi
-kUaZYaaaZktx
-mTbYYbbbVkwh
-beZiXZZbTky #
-ggaaZaabOky $
-WbZZYaYajky .
-TWgVZZZalky roi
-YYaaZZaafky thit
-hWZagXaZXky tuc
-WdZgXfYaUky yeu
-WhaaZaabXkèm
-hZaaZZaaWkéo
-WcZZZYYdfkênh
-cYbYYYZcfkêu
-cdbaUYaackính
-gVaaaaaaZkẹo
-YaZaZZajXkệ
-iZaaVabaXl
-mVaaXaaaXl $
-VTeYnYdZYla
-UdcVjZfZTla #
-ZTXZqYdaVla $
-aZgaWdYZYla .
-XZdZVYcZila @asking
-WacahUabZla @buying
-cYZahYaYYla @giving money
-XYZYggZZXla @groceries
-XXaffbZYYla @times and dates
-baVajVZZbla @wages and income
-YbVZWbYbmla bao
-bbhVXXcbZla cai
-aZaagYaZYla chi
-XYbXhgZaVla cua
-bbaahZYZWla do
-gYbaVabaYla e
-XahfRXjaUla gi
-ZacZkWZbUla hom
-abiVYYZbala khoan
-ZZUjVaYagla may
-aXfYeZaaWla ngay
-YhbbVXbbZla qua
-ZbYXWblbWla sao
-aaUamVZaala thu
-ZXYakaaaWla tien
-cTZbjZbaWlabe*
-cWZbgYbaXlabel
-cVaagaaaYlabels
-dgYYYaaaWlabo*
-WhaaZaaaYlabor
-WhaaZaaaYlabor $
-iYZZZabaXlabour
-XWaYgYZaflac .
-iWaaYaaaYladder $
-SiaafZaaWladi*
-ThaafZaaXladies
-iVbbXZabYlads
-ZiYaXcaaVlady
-ZZZagbZaXlady*
-YZZagbZaXladys
-gXZacaaaWlahore
-iWYWcbXWflai #
-YiYXjYYYWlai $
-bUcdaZYlRlai .
-YZdagXZaZlai @deleting
-ZgWgYbXZXlai @receiving money
-dcZgXYXYalai @wishing and planning
-aaXkabZaUlai bao
-gaaaYbZYYlai cai
-aahYaaYaWlai coi
-WaaagZZablai con
-YbZaXYaiYlai da
-ZaZZcYZfYlai di
-fVYafZaaXlai dong
-WhWfYYfYWlai duoc
-YZedXYagWlai gium
-VZeYiZZZYlai giup
-SkaZYaaaZlai gui
-YZmWbZXaXlai hom
-YXaakaYZXlai la
-ZYVkbbaaWlai lo
-mWbbUbbYVlai mai
-VeihXYWaVlai may
-iTdYcaZaYlai ngay
-aYZYefZZYlai roi
-TiYXdZZaclai so
-UWZWbbabnlai suat
-SkbZZZaaalai t
-fXWYYbgbYlai thang
-kVbaZaZbWlai the
-hUYZYgaaYlai tiem
-PjdXfaZZYlai tien
-SlaZXbbbZlai tiet
-baYZaXfYblai tu
-hYWfVdZXblai vay
-TlaaXaaaYlai ve
-eYXXbZfeUlai xe
-WgeXaZaaYlaid
-beXYVWhaclam
-UkZXZaVaflam #
-dfaaXaZaVlam $
-WWXZgZXYmlam .
-VeXWXYnbYlam @asking
-cYWcaagZWlam @receiving money
-gZYXYZcZdlam @times and dates
-VcYeYZXaflam ca
-ZYYeaafaVlam dc
-YaWdbbhaVlam duoc
-XWWZbZneWlam gi
-VlbaaaYaUlam ho
-oSaYWVfgWlam lai
-fVccZZZaYlam nha
-aabaZXWmVlam nua
-jVbaZbZaXlam qua
-hVZaZYcaYlam rang
-jTaYXYXXllam roi
-ZaWWXYmaclam sao
-aZaZYahZYlam the
-OjjdXaXaXlam them
-fWaaaaaaalam toc
-oPbaZZZbYlam vo
-VgZaZdaaXlamb*
-WgYaZeaaXlambs
-VYkVcgXXblan
-lVZbZZbbVlan #
-dcTZfVZZglan $
-aTfVfbYYelan .
-eYgYXYYablan @asking
-YaYaZgaaalan @bills phone and internet
-hXgaUZaaYlan @buying
-ZaZaXfaaalan @deleting
-RjdaXeaaXlan @giving money
-bYgZZZcZYlan @receiving money
-YXZbWibaalan bo
-WfeYaaZaZlan cho
-ZakaYaZbTlan cuoi
-gYYaYZfZXlan dau
-TXhZXYbailan di
-YagXYXZbdlan do
-VfcaZaZaYlan gui
-aYfYaaaaalan r
-ZXiXacabWlan roi
-YaYaZgaaZlan tien
-TlYaYZbbZlan tra
-baaaWgaYalan xoa
-YhYXWYYailand*
-VjaZZabbWlanded
-XgaZZaaaYlanded $
-fYabYZbbXlandlady
-agYaYZZZblandlord
-iVaaZaaaXlandlord $
-hUaaVaYbflang
-iWaaZaaaXlang $
-hWZZTZeXglang*
-fWZYUZeYilanguage
-XbbbVaVZklanguage to
-UeZZaZYZhlanh
-gbaZWZaaZlanh #
-eUVYadZahlanh $
-UefWccYZalanh .
-TibbXbbaZlanh cho
-gXZaYaaaZlanh cu
-RlXfXZabalanh luong
-UkaZZaaaXlanh tien
-ebaYTdYZelao
-iWbbZZaaXlao $
-Wfaaaaaaalap @household things
-hWaaXabbYlaptop cho
-iWZaaZaaYlase*
-iWaaaaaaYlaser
-gXZaaaZaZlaser tag
-YWfcdhYYUlast
-SXkfTYZZglast #
-XbTdbnYVZlast .
-ZbYYgfZYWlast entry
-bbaYjXYbWlast friday
-XaceeWfaSlast month
-ZceVbYcaZlast months
-daYaVbYZglast night
-YZdWjgXWXlast one
-aadZcVXeZlast thing
-ZagZXbZaalast three
-YYbdXgYaXlast two
-hTedebaYRlast week
-bYiWZZbbYlast weekend
-UhVfZcZaYlast weeks
-WabXZWVlelat
-iWaaXaaaYlat #
-WYdYXZYgelat .
-ZaZaZXZmTlat nua
-gYaaaabbVlate $
-acWZbXZYilate .
-XWkVVYZiclate*
-dXVXYaakblater
-dXWXYZajblater .
-gVaacZaaYlatt*
-hVaabZaaYlatte
-heYYYYcYXlau
-fcaaXZaaWlau #
-jaaaXZZZVlau $
-gYbaWabaYlau ga
-XhZZXYZZelaug*
-fXaaaaaaZlaundry $
-diXYXZbaYlaw
-VgaaZaaaZlawns
-hWfYXZaaYlawy*
-hWfYXZaaYlawyer
-bhdWYbYWalay
-ecabUaacVlay #
-dmWabXZcQlay $
-XbbaXgaZalay .
-dWdXfZYaXlay @groceries
-QgdXcVgVflay lai
-YXfYfZZbYlay rau
-VjabYZabXlay ve
-gXcaYaabXlayo*
-faZZbZaaXlb
-gaaaWaaaWlb $
-dVVhZfZXble
-ZdeYXZeaVle #
-gbaaXYabXle $
-VgcaZfYYXle .
-aaZfZaaaWle @savings and investments
-TbaahZabXle tan
-aaZgZabbVle tiet
-gWaaZaaaZlead $
-YeXbYZZafleas*
-VgYZXaZaglease
-ZbWYWWYncleav*
-adYZZXZpRleave
-YZaaYYaoUleave it
-aZbaYWaiXleave that
-SkZYXZaXkleaves
-SgZZXZaXkleaves $
-mTZaXbZaYleaving
-lVZaXbZaXleaving do
-fWZZcaaaYlecc*
-iWabYXabZled #
-agZZYZaaYlee
-gZZZZaaaZlee $
-cdSmaXWXaleft
-ZgaZXabaXleft $
-VUXmXZYYileft .
-eYYfZZYbXleft @times and dates
-ZcbYhaaaUleft a
-UmbZaZbbUleft me
-lVZYZbbbUleft my
-WiaaZYaaaleft*
-ViZaZYaaaleftover
-gWaaZaaaZlega*
-dVdedcZXUlego
-hXZaYaaaZlego $
-fXaaZaaaZlema*
-gXaaZaaaZlemak
-XhZZYZZadlemo*
-UiaaaaaaWlemonade
-dWZZZaaaglemons
-RZWYhadYjlen
-aXYYZdXajlen #
-NUZZnYZallen $
-WdYaXdgYalen .
-abXYaZZaglen @asking
-UjagUfYYWlen lai
-UhZZcZZYelend*
-gUYWYUbgglength 0
-faZYXXYZglength 1
-gXaaZZbbYlengths
-XZWVWaimWlenh
-YaaaYYYjZlenh .
-bbYXZVfiWlenh @asking
-hVYadaaaXlens
-hVaaaaaaXlens #
-hXaaaaaaXlens*
-hWaaZaaaXlenses
-hccbaYYZTlent
-VgaaYZabalent him
-YbbYWbYZileo
-hWaaZZaaYleo $
-VfcZZYaacleo .
-UgZaZYZZfleo @giving money
-WYeehYaXWless
-WYefgYaXWless than
-ahXYbbZaXlesson
-iZabWZbbWlesson $
-XdfVVYWjclet
-YZYaaXalXlet it
-TagVZbYfdlet me
-WbXYbXWhhlets
-abZbWaYjWlets @correcting
-XcZZYZaZilets gooo
-abZbWaYkWlets not
-WfXWVbcahlett*
-XZYYXcabiletter
-fTaZYaaZflevel #
-bhZZWabaWlibr*
-cgZZWabaWlibrary
-iVaYYabbZlibrary $
-kUbbXabaXlibrary fine
-kUadYaZaXlice*
-iWadYaZaXlicence
-iWaaYaaaYlicence $
-hVaaZaaaZlicense
-YbgSYebYblich
-YgZbZaZbWlich #
-fYZaZgYZWlich $
-WXkVbadaZlich su
-fUYhfZZZTlidl
-kVaZYaaaZlidl $
-cbaaXfYZZlien
-YajaaXZZYliet
-YajaaXZZYliet ke
-ZZZZWYZZmlife
-jaZZWZZZZlife*
-iVXYcbYZdligh*
-gVXYdcZZclight
-dbZVgYZYblike #
-YeXXZaYbflike @times and dates
-XZZZXeZahlike the
-UVadWacYnlimi*
-UVZdVZcZnlimit
-YYaYZZabflimit of
-cfXaZfYZWline
-edYZXXXZgline*
-gVZaZaYadlinen
-ebdVWeXdXlinh
-fXaaZaaaZlinh .
-dXgVYYYfalinh tinh
-iWYaZaabYlini*
-lVYaYaabYlining
-iWZYXahaVlink
-kWaaXaaaXlip
-gZZaXaaaYlisa $
-ZXhXYZaaclisb*
-aXgXYZaadlisbon
-ZZpOUfdYZlist
-ihUYWZZbYlist $
-ZYhWYidXTlist .
-aYjWYabbXlist for
-aZiWaZYbZlist my
-ZZcVbZiaYlist of
-bVhZaaZbZlist the
-heXeUYbZXlit
-beXhXYXYblit .
-fVZeYZXZflite*
-dWZeZZXZgliterally
-afZZWaaaalitr*
-afZZXaaaalitres
-ebaaYabbVlitres $
-fXaaaaaaYlitter $
-dgWeVZZaZlittle
-iVZaYaabalittle ones
-WcaaZaYaflittle thing
-VhWdXZYZhlive
-VdYaYaYailive #
-XYZZaaaahlive at
-VhZYYabaclive toi
-jXYYgaZZWlive*
-XiYXgaZZXlivery
-XgbaZaaaYliên
-aaaaWdafVlmao
-cbUiTbaZblo
-ceXgWaabVlo #
-hcaYZYZaXlo $
-VeYfZadZWlo .
-aVXlZcYZalo @asking
-aaaaVfeValo @correcting
-fWabZaaaalo @family
-bcWmcZYYUlo @wishing and planning
-YbaXadWiYlo bam
-aaZgaZaaWlo bao
-abWjbaZYWlo chua
-aaaZWgeZWlo ghi
-hVaYajXYVlo tay
-baZaXehYVloa
-gWaaaaaaYloa $
-ceWXbbWWgload
-fXZaXYZafload .
-UaWXYmlZTloai
-aaXaYfaaaloai @deleting
-aaXaYfaaaloai khoan
-lTaaYaaaXloan $
-Wfaaaaaaaloan came
-UiZZaaaaZloan from
-VhacZaaaXloan in
-kSaaZZaaaloan payment
-fXaaZaaaZloan repayment
-dZZYZaXaglobs*
-gdhYVZYZUloc
-XfaaXeaYYloc #
-YZhaZXaaaloc cac
-hSZaZabbdloc nuoc
-hYZYXaeaXloca*
-beZaXZWaflock
-maZaXbZZUlock*
-mUaaYaZaWlocker
-iXZaYaaaYlocker $
-jVaaYcaaXlocksmith
-WiYeXYaaXlodg*
-WhYeYYaaXlodger
-VhYcYaabZlodgers
-gWfUWUfYhlog
-kZXbZWaaXlog $
-aadXaZYYglog in
-XbYZbWZVnlog me
-XYhYYedaWlog the
-YYfVdcZZblogg*
-YZfVdcZZblogged
-bXaaaZZZglogi*
-TjZZXaaaclogo
-diZbXXaYXlogs
-VgWlVXWZfloi
-beYVWXZZkloi $
-VjZgXYaaXloi .
-fcZfXZZaUloi @asking
-YeXhaZaaVloi @receiving money
-ZYZhbaaaXloi hay
-ZaWgbZgbUloi lo
-aaZfaZaaXloi nhieu
-XiaaZabbUloi ra
-XWcYjdVeWlon
-YVbbnZaXUlon $
-XXdXgVaYhlon .
-fSaaeZXYglon ban
-daaZXYafYlon cho
-abeeVYaZalon nhat
-WffUYZaadlon nhom
-XZaafhaZTlon so
-eYbYgZaYYlon tien
-hWYXZcaYelong
-lVaaYabbVlong $
-YgcaXZaaYlong xuyen
-XjaaYaaaWlong*
-aWkbWYdXalook
-YZjXZaaaYlook @repairs and services
-cXgcYYbbVlook at
-dZXYZaYbflook like
-YZiXZaaaYlook up
-aaYgaaYcWlooking
-aaYhaaZcUlooking .
-ZgZYaZaaalop #
-feaaUaaaWlop $
-lUabWabbWlop cap
-jVbbXbbZWlop sau
-gaaaXaaaXlop ve
-hVaaZaaaYlop xe
-WWZbXnbcWlose
-WXaZYlbbWlose the
-dcVXVZfZflost
-ZXXYaZabilost #
-fPbaaZbbflost $
-fcZZXYiYUlost .
-faaaaZaaWlost my
-bfaaYcabSlost the
-jaYZWeZZXlot
-gTYZZaaaelotte
-chYZYZZaalottery
-ahZaZZaZXlottery $
-XfaaZaaaYlottery .
-VhaaaaaaYlottery win
-aYcaYgaaXlotto
-iVZaZaabYloun*
-hWaaZaaaZlounge
-XcYYZYXXolove
-fdVWXZYYjlove*
-cfWXXZYXjlovely
-WWXfhZdaWlowe*
-YbYVYhiZWloại
-gZaaZYabXlu
-WhWeYaaYblua
-VhaaaaaaYlua #
-gfaaYYabTlua $
-mSZaWdaaYluat
-dcWXVdYZgluc #
-mUaaYZabXluc $
-aagXbdXaXluc @buying
-WXXZjZabcluc nay
-aUaaYfZZgluca
-cgaYYaaaWluck*
-eeaZYaaaVlucky
-gWaaZaaaZlugg*
-gWaaZaaaZluggage
-YZXZiYbbYlui
-YfaZXZXYhlum
-VhYXZgZaXlun
-gWZaeaZZWlunch $
-bXaXZgXXglunch .
-WgaZZZbbYlunch and
-hWZaYZabZlunch for
-jVZaYaaaYlunch on
-VWbbjaabYlunch to
-iWaaWdabWlunch was
-hWaaYaaaZlunch with
-ThXeadaaXlunches
-fdYZYZYaalung
-XgaaZaaaYlung $
-fdYacaZYTluoi
-WjaaYZZaZluom
-XhaaZaaaYluom duoc
-gZaaZabbUluon #
-fZbbdZaaTluon $
-UiXWVgYYiluon .
-cTdYdcXZdluong #
-YjZYXYXZeluong $
-TgXiXYWXiluong .
-UjbaVaabaluong bao
-iUYZdYabZluong be
-hTbYYXabgluong cho
-gZaaZZbbVluong co
-VgaZZeaaXluong cty
-WfabZZaaYluong cung
-VfYdbYcaXluong huu
-lUbaWZabYluong kho
-VZbbhaZbXluong lai
-ViaaYaaaZluong part
-VeYXhaabYluong t
-ZbhTdYYZaluong thang
-VfZacZaaZluong thuc
-UlZZYaaaZluong tuan
-gZbebXZaUluong ve
-lVZYYZdbWluot
-gYaaZaaaYluot $
-kTbaZaaaXlut
-hUaaZaaaZlut $
-aZdXVSbrWluu
-abXZXYXpXluu .
-abZaYYagYluu @feelings and greetings
-ZaeYaXYfZluu cai
-aaZaZYagYluu nha
+hWaacYaaWkhach che
+WVeYXbXfekhach chua
+XiZbXZbbYkhach chuyen
+ViZbZaaaYkhach ck
+XhZbZZaaYkhach coc
+ahZbYXaaXkhach den
+UgZbfYbaXkhach di
+VgabYdbbWkhach doan
+VhabZaabXkhach du
+VkaaYZbaXkhach dua
+ZdYYZZhZYkhach duoc
+WUabZabbjkhach hen
+cTZaegZbVkhach huy
+UhZZYaZZgkhach lam
+UlabYZabXkhach lay
+XYZbgaabXkhach o
+bjYYWXgZWkhach quen
+hXbYfWXXckhach san
+VieeXZZaVkhach tay
+ZgZbXZbbYkhach thue
+VeYbgZaaXkhach tip
+XfaZdcbZTkhach tra
+ZaaaYYZhYkhach vo
+hWaaZZbbYkham $
+gXaaZZabYkham mat
+fYaaaaaaXkham nhi
+hVYeXfZZVkham thai
+fcXYaYWXhkhan
+iWZaZdaaWkhang luc
+VVZafZaagkhat
+cZWXbWeWikhau
+gWZZYaaadkhau #
+iXZaYaabXkhau trang
+ZWcbZVXbjkhi
+XXZaYaZbikhi @giving money
+XYaXZbbbhkhi @groceries
+XZgWYZVffkhi nao
+XYaXZbbbhkhi tieu
+XhaaYaaaYkhic*
+XhaaZaaaYkhich
+haVXVZeXhkho
+ZhaaXabbWkho #
+qTaZaXZaWkho $
+fWZZYYZafkho .
+jaZZSceXYkhoa
+hVaaZaabYkhoa #
+kVZaYZabYkhoa $
+XgZZadZaXkhoa .
+jWZZZZdaWkhoa @school and books
+WZZZZYdZhkhoa @subscriptions
+XZZZZYeZgkhoa app
+VgaaaZaaZkhoa duoi
+iWbbZaZbWkhoa tieng
+UWhWffbaWkhoa*
+hWabYYbbakhoac cho
+ibZZWYaaYkhoai
+gXaaYZaaZkhoai lang
+TXhWgfbbVkhoan
+TggZZjWVWkhoan $
+VdXXWXecjkhoan .
+YYaZfdaZYkhoan an
+dWgUUhfZVkhoan chi
+fWdZXdcXYkhoan cho
+ZYjaWXeZYkhoan co
+aaYZXdgYYkhoan cu
+YYeZieWXXkhoan cuoi
+YacaXZYhakhoan da
+ZZZZaiZZZkhoan dau
+aaZaXYZgakhoan de
+XYhaYcaaZkhoan di
+XYZYmfWZVkhoan do
+abYbYWYiakhoan dung
+YZibZYYaakhoan duoi
+ZZhWddXZYkhoan gan
+aaYaYcYfakhoan ghi
+aagaYYYaakhoan gi
+gYZbaZaZZkhoan gieng
+YYZbYhaZakhoan hoa
+XZaZfcZZZkhoan hoc
+YZeXZcfZXkhoan hom
+ZahZXcYZZkhoan moi
+ZaohVYSaWkhoan nao
+ZaWZjbYYZkhoan nay
+aZfZZbaZYkhoan no
+WZZbgaaaakhoan sieu
+YZgaXdYYakhoan sua
+XWkSbgeZVkhoan thu
+cafYZbYZXkhoan tien
+VbfZcaeXXkhoan tra
+YYhaZZZaakhoan tren
+YgfYXbYZYkhoan tu
+YgZaYfZZXkhoan vay
+YYdYgbZYakhoan ve
+YZZakeYTYkhoan vua
+gWWgXWYZfkhoang
+dXZZYYbafkhoang $
+ZaYhaaabXkhoang may
+aXYYVYZjhkhoc
+gbYXXYXXkkhoe
+aZTUUhYqZkhoi
+lXbbXYYYYkhoi $
+XYZZZYYrXkhoi .
+YYWYYgbddkhoi @asking
+WkbbWZbYYkhoi @refunds and paybacks
+WYZYefYfXkhoi @wishing and planning
+aaXaahZYakhoi danh
+YZZZYXZgekhoi di
+YaZaXcYhZkhoi ghi
+aaZaaXZgZkhoi luu
+YXaaYjaZYkhoi so
+WkbbWZbYZkhoi thoi
+XZaZefZYYkhoi tinh
+afaaYaaaXkhom
+XSWYbcfgdkhon*
+XTWYccfgckhong
+dXaZlZYXWkhong $
+VVbfSVichkhong .
+baYYZaiaWkhong ?
+aYbZaajZWkhong a
+bYZYYZcafkhong ban
+bYYYXbfXekhong biet
+abZZZZWlXkhong can
+aaaaZZhZWkhong chau
+XZZZbaYZikhong cho
+aaYZXgYXgkhong co
+jYaaYaZaXkhong day
+ZZZZZZXZikhong de
+ZYXgYYjYVkhong em
+abYaYXXlYkhong ghi
+YaZYYdjXXkhong hieu
+aaZZZYYkYkhong luu
+VYYabiYWgkhong mua
+WZZZmaVhRkhong phai
+YYcfWYdYdkhong ta
+iXaaZZabXkhong tra
+ZZZZZefZXkhong vay
+gVYfbeXYWkhop
+hXXaWdcYakhoá
+WXhYffcTXkhoản
+fXZYZZYYfkhoẻ
+eVZZbYaZgkhu
+XfdaYaaaYkhuong
+fdZXbXdZVkhuy*
+geaZVaaaWkhuyen
+gYaZZaaaZkhuyen hoc
+XhaaYaaaYkhuyen khich
+gcabUaaaWkhuyen mai
+YYZZXZagekhóc
+gaZbWYZabkhô
+XVYZbbdfckhông
+faaaaYaZXkhăn
+cXZaXZdYfkhẩu
+ZZXXVeYmYkhỏi
+daZZYYZZfkhối
+cfaZXabbWki #
+aYXebXYYgki nay
+XWdTfhVcbkia
+YZeZXfaaYkia di
+fWZZXZaafkick*
+fWZZYZaaekicked
+gYbaXWaadkids
+YgWdaXXYfkids .
+cYfYZZZaYkids in
+fXaaaaaaXkids shoes
+cddedXUVYkiem
+heXXTZaZekiem $
+aWYYiaZYdkiem .
+XYaZgaabYkiem dai
+ZaYfabYbYkiem dc
+YdWjZaZbVkiem duoc
+aZYfaaZbXkiem nhieu
+gVfUXcYZekiem tra
+fcXXVYZahkien
+iWZeXZaaXkien*
+iVZeXaaaWkieng
+YdVXXbnXZkieu
+aaYaZahaXkieu @asking
+YfZZZYgZXkieu @giving money
+ZaXaXYnZXkieu gi
+YbWYalYYbkill
+YXZaZkaaYkill the
+fXaZZaabZkiln
+cbYYXZZZhkilo*
+bbYYYaaZhkilos
+XYaaZaaagkilos .
+hbZXgcXYTkim
+heZZWYZaYkim $
+aacYgYZaYkim .
+gXaaYaabZkim chi
+WhdYZYZZbkin
+fXYYYYdZekind
+YXZZfbZfXkindly
+ZaZZYbagZkindly @deleting
+ceZYcVbYckinh
+iWaaYaaaXkinh can
+YaaZfaaaYkinh doanh
+eWZbfaaaXkinh lao
+kWaaYZaaXkit
+iXaaYaaaYkit $
+XcdgYYXaYkiếm
+gXcWYaZZdkiểm
+YZYZYZiZbkiểu
+dcYcfZZYVkiệm
+YZZZXeZYhkkk
+XZZZXeZYhkkk .
+hTYbXZZZhkm
+gWaaZabaWkm $
+eXZZYZaYhkm .
+eWZZYZaafknee
+eYYZYZZZhknee*
+dWZZYZaafknif*
+eWZZYZaafknife
+adYYhWZdVknoc*
+XXaahYbbYknock
+WbZZcZZZgknot*
+QQXccahheko
+WYaaiYYXfko $
+RSeiVVmVhko .
+WXYZXgYefko @buying
+YeZZYbYhWko @wishing and planning
+eaZZXYjWYko biet
+ZaaZYYYkYko can
+ZZXXXfbebko co
+aaaaYYYiZko ghi
+YgabWdZZYko lay
+ZZZZYZXmYko luu
+XYZaXgZYfko mua
+VYYYmeWfTko phai
+XgZZYabbZkoi
+jXZaYZZaYkopi
+gXZZYeZZYkota
+ZiaaXaaaXkowa*
+WcYYgZZZckpi
+lVZZYZbbXktx
+iXaZYZaaYktx $
+iWaZYabbXkwh
+ecYaVabXeky
+bgYiVYZbTky #
+ifaZWZaaSky $
+XcYZYZYakky .
+YfaaZaaaXky duoc
+eYecVXXZdky nay
+VWfYXYaalky roi
+dVaaXaaafky thit
+bVYeYZZahky truoc
+hVYbfYZZYky tuc
+cWieYZbZVkê
+bZbXYYXdgkêu
+aXZYZaZahkẹt
+bfYZXcaaXkế
+ZcYgXZdYYkết
+YZZaZZZjYkệ
+cZbcVaaZckỳ
+kYZZUYcZbl
+fXaaZaaaYl #
+nVaaXaaaWl $
+UTdYnYfVala
+VbcWkYeZUla #
+aXWXrWfZUla $
+ZZfZYgYZYla .
+WWfbWWfYhla @asking
+YZdagXZbYla @buying
+ZXYYgYaadla @gifts and occasions
+XYZYhfZZYla @groceries
+YWaegaYYZla @times and dates
+cZXakWYZZla @wages and income
+ZaVbXaWblla bao
+aagXYYcbZla cai
+aaaafZaZYla chi
+XXbXifZaXla cua
+bbaagZYYYla do
+gYaaXaaaYla e
+WZjfTWjZUla gi
+YZZfiWYaWla hom
+abhXXYZbala khoan
+YYUjXZYbgla may
+ZYgYfYaaWla ngay
+YgabZXaaYla qua
+ZaYYXalbWla sao
+aZXamWYZZla thu
+ZYZZjaaaXla tien
+cVYahZZdXlabe*
+WgaaZaaaYlabor
+XgaaZaaaYlabor $
+gaYeYZZZYlabour
+iWaabZaaXlac $
+WaZYfYYaflac .
+gWaaZZaaYlad $
+gXaaYZaaYladder $
+WfaaeZaaXladi*
+WfaadZaaXladies
+jWaaYZabXlads
+chYZZdZZUlady
+YcabeXZeVlai
+caZVedWWglai #
+bkWWkVXXXlai $
+aSefcZYkRlai .
+YYdahYYZYlai @deleting
+eZfaYZYZYlai @groceries
+gaYdXZZaWlai @places
+XiXgYbXZWlai @receiving money
+ZaXjabZaWlai bao
+gZahYYYYYlai bo
+iWZaYaaaZlai chi
+aahYZaXaXlai coi
+XdZZfYZZclai con
+ZaZaZZZhZlai da
+hWZZeYZaYlai dong
+WhWhXXgYVlai duoc
+YZcZgYbZXlai giup
+VjaZYaaaZlai gui
+ZZiXcZYaXlai hom
+XXdZheYXYlai khoan
+YZaajZYZYlai la
+YYYiaZdZYlai lo
+mWbbUbaYWlai mai
+VfhhWYWZYlai may
+eeZeZZYaVlai ngan
+gWdYeYZZXlai ngay
+YZaafaaaXlai nha
+XXYZfjZYXlai roi
+fWZdXWafYlai sau
+ViYYfYYZclai so
+XXZXabZbllai suat
+VhcZZZaaZlai t
+fXYZXahaXlai thang
+hYZYYZfYXlai the
+eYZZYfaZYlai tiem
+SleWfaYZVlai tien
+UkaZXabbYlai tiet
+VfYZXdaZelai tra
+VhaaZaaaZlai trai
+aaZYaYhYalai tu
+iXWdZbXXclai vay
+WkaZXaaaYlai ve
+hWXXcaeeUlai xe
+aaZYaafaYlai xem
+cdXYTViaclam
+bgYXaZWZelam #
+ffZZXZZaXlam $
+cTWbeXYXllam .
+VeWWWXpcZlam @asking
+cZWeZZhZVlam @receiving money
+YZXeaaiaVlam duoc
+XXWXZYmgYlam gi
+ahaaZZZaWlam ho
+kYYWWWgfWlam lai
+cfaaYYZaYlam mat
+fWddZZYaXlam nha
+ZZaZZYYkXlam nua
+XWZaffXZalam on
+iWaaYaZaYlam qua
+fWZaZZdaZlam rang
+hWYZYYYYilam roi
+ZZXWXYoZclam sao
+ZZYYZakZYlam the
+QljeVZXaWlam them
+hVaaZdZZYlam toc
+mUbaYZZbXlam vo
+XfXdZdaaYlamb*
+XfZZZdaaYlambs
+XZlQdgZValan
+edVYfUXYflan $
+ZSfWjdWXdlan .
+YZYaYhabalan @bills phone and internet
+fXfaWZaaYlan @buying
+TjfZWfZZWlan @giving money
+aZfZZZdaYlan @receiving money
+YZZbXhaaZlan bo
+ZakYZZYbWlan cuoi
+eYXZYYiZalan dau
+WXhYYYaaflan di
+YYhYYYYaelan do
+YZZaXhaaZlan kia
+YagaZZaaYlan mua
+aagYaZYbYlan nao
+ZYgYZbaaZlan r
+YXkYYeYbXlan roi
+YZYaYhZbalan tien
+VlcaXYabYlan tra
+aaZbYhZZZlan xoa
+ahXWYZYZgland*
+XjaZYaabWlanded
+YgaZZaabYlanded $
+fXaaYaabYlandlord $
+XfabZZbbYlandlord gave
+gYXZcbXZclang
+gWaaYZbbYlang #
+gaaaXZaaXlang $
+hXXYVYdXhlang*
+dXZYVZdYilanguage
+YbabWaXZjlanguage to
+YfaXYZWcflanh
+haZYXZaZclanh #
+eYWXaeZZflanh $
+VhbaYabaYlanh cho
+UkXgWYZablanh luong
+WiaZZaaaYlanh tien
+gaZWZdXYclao
+dXZafYaZXlao $
+UdYYbfbXdlap
+VgaaXZaaclap may
+hYbaWabbWlaptop #
+fcZZWYZYelaptop $
+kVaaWabbXlaptop cho
+hXZaaZaaYlase*
+hXaaaZaaYlaser
+gYZaaZZaZlaser tag
+fXaaYaaaZlashes $
+WWgcefYXWlast
+SXkfTbXXhlast #
+acZbaiWVYlast .
+YbYZffYYYlast entry
+aaZYjYaaXlast friday
+bZceeUfZRlast month
+YXdWkiWWVlast one
+aagXaYabYlast pay
+ZYgYXYaaelast time
+YYcdXfYaYlast two
+dVeeebbWSlast week
+aYiXZZabYlast weekend
+XfWeZcZaYlast weeks
+aYbXaUVlelat
+kVaaXbbaWlat #
+WXdYXYYidlat .
+ZaZaZYZkXlat nua
+bcTZdYXaflate
+ZbYXeXZYhlate .
+aWgVVYbiblate*
+cXVWXZdjblater
+dXWXXachalater .
+iWZZcZaaXlatt*
+hWZZdZaaXlatte
+fYaaZaaaZlatte $
+ifWWXbbWYlau
+bgaaXZabXlau #
+laaaXYZZWlau $
+gYaaXaaaYlau ga
+hcXYXYZZdlaun*
+gXaaaaaaYlaundry $
+dhYZXYaaXlaw
+XgaaZaaaZlawns
+hXdZXZaaYlawy*
+hXdZXZaaYlawyer
+cicVXeZTZlay
+coXaaWZbSlay $
+WfaaXgaZYlay .
+ccgYXeXYWlay @asking
+WhabXabaYlay cong
+ZZYZZgXZflay dau
+TgdXbXfVelay lai
+aYfXfYZbXlay rau
+ZYZYYgZadlay tien
+agaaYYaaXlay ve
+fYfXZaZaYlayaway
+gXdaYZabYlayo*
+hXaaXaaaYlb $
+fXaaYaaaYlbs $
+cZWebeZUble
+afdbWYdaUle #
+fYZZfYZaWle $
+WacbXgXXele .
+ZaYgZabbXle @savings and investments
+ZaZgZabbXle tiet
+fXaaZaaaZlead $
+ZfYYXZZaelease
+abUYWWWpdleav*
+ZbWaYXXqWleave
+YYZaXYZqWleave it
+ZZaZYXajYleave that
+VfZZWYaYkleaves
+UfZZXZaYjleaves $
+lWaaYaaZYleaving
+jXZZZaZaYleaving do
+gXabYYbbZled #
+ahZZYZaaYlee
+bfTlZYUWdleft
+bgZaYZaaXleft $
+XWXjYYYYileft .
+acaYgZZaWleft a
+WlaZYZaaWleft me
+jWaZZabbWleft my
+WhaaZZabZleft*
+WhaaZZabZleftover
+faaaYZaaYlega*
+gXaaYZabZlegg*
+gXaaZaabYlegi*
+gXaaZaabYlegion
+eVcecdZXVlego
+gYaaZZaaZlema*
+gYaaZZaaZlemak
+gYaaZZaaZlemak .
+ZfYYaYZZdlemo*
+WhaacZaaWlemonade
+dXZZYZZaglemons
+UaUZgZcVklen
+bVYXZdYaglen #
+PXYXmWYZolen $
+XeXYXdfYblen .
+aaYYZZYaglen @asking
+WgaaZaaaYlen ban
+aaaYZaWZhlen duoc
+WhZfXdZZVlen lai
+kXXVXUZfglength 0
+gcZYXWYZflength 1
+gXaaYZabYlengths
+XYXXXbimVlenh
+ZZaaZYYiZlenh .
+aaYXZXfgXlenh @asking
+gWYZdbZZXlens
+fXaaZaabYlens #
+fXaaZaaaYlens*
+idbaabWYSlent
+WgZaYYabalent him
+fXaaZaaaYlent tom
+dbcXXaXYfleo
+hXaaYZaaYleo $
+WgZZZYZZfleo @giving money
+cgWXbaYZalesson
+iZZaXZbbXlesson $
+YcfUWaVhdlet
+YZYZbYZjYlet it
+VahVXcXdflet me
+WaXXcWWhjlets
+ZaZaYaYiYlets @correcting
+XbZZXZaZjlets gooo
+ZaZaYaZiYlets not
+bXYZYcaahletter
+gWZZYaZZdleve*
+hWZZYaZZelevel
+gWZZYaZZelevel #
+afaXabZZali
+ZgZXacZZali xi
+egZZXYaaXlibr*
+dhZZXZaaWlibrary
+hWaaYabbZlibrary $
+hXabZZbaYlibrary fine
+mVZdYZZaVlice*
+kWZdYZZaWlicence
+kXaaYZaaXlicence $
+gWaaZaaaYlicense
+YchTbdaWalich
+ZgZaZaZbXlich #
+fZYaXfZZXlich $
+gWZaYaaZblich da
+WVlVYbeZblich su
+eUbfgYYYVlidl
+jWaaYaaaZlidl $
+hWaaYaaaYlids $
+YYnaZYZaWliet
+YYnZZYYZWliet ke
+cdaVWdeXZlieu
+cgZaYZZbXlieu $
+bbZZXYZZilife
+icZYXYZZclife*
+jXWXbaXadligh*
+hXXXbcYablight
+fXaacZaaYlight @bills phone and internet
+iXaaZaaaXlightroom
+dWXbbaZXglike
+XYaZaaaaglike $
+UVZcVYfYolimi*
+UUZcVYfYplimit
+WXZZYZYZolimit $
+XYbZYaZailimit of
+edYZXYYZfline*
+cWZafabZZlinh $
+fYfZYYYaYlinh .
+iXZaZZaaYlini*
+iXZaZZaaYlining
+eXYZYZfZblink
+iXaaYZaaYlip
+gdZZYZZaYlisa
+gaZaYZaaZlisa $
+aXhYYZZadlisb*
+aYhYYZZadlisbon
+ZarPSfeXXlist
+ijVXWZYaYlist $
+WXiWXifYVlist .
+aahYaZZZZlist all
+ZZhXYZcbYlist for
+ZYjXZaYbYlist my
+ZZeWaZgaYlist of
+ZYiZZYYbZlist the
+ZafXaaZaZlist what
+gbVdaVcXblit
+haYZgZYaTlit $
+bdXgVYYYdlit .
+gdXcUXbZalitt*
+gXaaZZaaYlitter $
+hWZaYaZbZlittle ones
+hWaaYaabZlittmann
+XjWdVXXZilive
+WdZaYaZbflive #
+YYZZaaaaglive at
+XfZZYZaadlive toi
+fcYYdYZZWlive*
+ZgYYeZZZXlivery
+YZiaaZZaXliệt
+ecRjQccaalo
+jcZfWXYZWlo $
+VcWeYddYblo .
+aXXlYaXYalo @asking
+ZaaaWfeWZlo @correcting
+WhYeZZYaYlo @times and dates
+aaXlbYYYWlo @wishing and planning
+ZaYdaYafXlo bao
+ZbYjaZYYYlo chua
+ZaZZXgeZYlo ghi
+fXZZZiYYWlo tay
+bcXYddeXUloa
+dVaagZaaYloa $
+dfWWaaXWhload
+haZaYZaaYload*
+YbXYVliXUloai
+ZaYaYgaZaloai @deleting
+aaYaYgaZaloai khoan
+kVaaYaaaXloan $
+XgaaZaaaZloan came
+WgZZZdabXloan from
+WgacZaZaXloan in
+iUabZZabZloan payment
+gXaaZaaaYloan repayment
+dYZZYZYaflobs*
+fdhWXaXXXloc
+ZZgaZYaaaloc cac
+fUZaYZbbeloc nuoc
+aagZZYZaZloc ra
+fZZZYZeaYloca*
+ldYZWbYZVlock*
+lWZaYZZaXlocker
+hYZaYaaaYlocker $
+hWZaYcaaYlocksmith
+YiYgXYaaWlodg*
+YhYgYYaaXlodger
+XgZbYaaaYlodgers
+eVfUVWfaglog
+iZZbZXaaXlog $
+ZadYZZXYhlog in
+ZaZaaXZXjlog me
+ZaaaaYafZlog that
+XYgYYdeYYlog the
+fXaaYaaaZlogitech
+ZgYZXYZadlogo
+bgZdYXZZXlogs
+YgZmSUZXdloi
+dgXWWXYZiloi $
+ZgZfYYZaXloi .
+dcZgYYZaVloi @asking
+YfXgZZZbWloi @receiving money
+ZcYfaZZbXloi duoc
+YYYiaaZaYloi hay
+YYXhZYfbWloi lo
+YXciZZbbVloi may
+aZXiaaabXloi nhieu
+XieYYYabWloi ra
+ZcXdadZUdlol
+ZYcWibUfXlon
+gaaacYaZWlon #
+ccZalXZXTlon $
+XZdYhWZYelon .
+bWcZdYXYglon ban
+eYZZYYZgYlon cho
+XZaafYYgXlon roi
+XYaagfZZWlon so
+eXaZfYZZYlon tien
+fZYZZbbWclong
+lWaZXZabXlong $
+afcZXYaaXlong xuyen
+ZgZZbZaaXlong*
+cViZVYeZalook
+YZhYZZaaZlook @repairs and services
+YZhYZZaaZlook up
+bZVfdbWcYlook*
+aaXhZaXdXlooking
+aaYfZaYdXlooking .
+fXaaZcaaYlooks .
+afYYcYZZclop #
+jbaZWZaaWlop $
+bcYYXXXgclop .
+ZaZgaaZaZlop @asking
+iWaaYabaXlop cap
+jWbaXabZXlop sau
+gWaaZabaYlop xe
+WXZbXmabWlose
+YZZaZgbbYlose one
+WYZZYlaaXlose the
+fcUYUadYflost
+aYXYZZabilost #
+fRZZYdaaelost $
+fcZYXYgZWlost .
+bfZZYcabUlost the
+ibXYVfYYblot
+gWaaZZaaZlot #
+ehXYXYZaalottery
+XgaaZaabYlottery .
+WgaaaaaaYlottery win
+hWaaZaaaYloun*
+gXaaZZaaZlounge
+WbXYYXXellove
+ddXYXYZYhlove*
+cdXYYYYYhlovely
+YYZZfZZZflower
+YYZZfZZZflower the
+ZcYXYhgYWloại
+gbZZYYabXlu
+YiVeXcZXblua
+WgaaZaabYlua #
+fgaZXYaaVlua $
+XgaaZaabXlua @giving money
+gWadYZabWluan
+fXadZZabWluan van
+jUZZZeZZXluat
+bYaXdaeVcluc
+haVWUfXZiluc #
+lVaaYZabXluc $
+ZbYYaZgbZluc duoc
+XXYYkZZacluc nay
+gXaaZaaaZlugg*
+aYXZjYabYlui
+XeZZWYXeglum
+YiYYYfZZXlun
+fbaUbdZYZlunch
+jXYZccZZUlunch $
+cXaVZeYaelunch .
+XgaZZZbbYlunch and
+iXZaYZabYlunch for
+hWZaYabbYlunch on
+XXabhaaaYlunch to
+hVZZYeaaXlunch was
+jXZaYZabXlunch with
+fccXVWXfblung
+hWZZXfZaYluoc
+jbYZbbZYUluoi
+XiaZYaZbYluom
+YhaZZaZaYluom duoc
+ZcUTYfZefluon
+hZaacYaaUluon $
+VfWWWfWehluon .
+ZlYXZWXZeluong $
+UdWiYWWXkluong .
+ViaaXaabZluong bao
+hVYYeYabZluong be
+fWcYXYaafluong cho
+hbaaXZaaWluong co
+WfaaXeaaYluong cty
+WhabZZabYluong cung
+iZaaVZaaZluong giup
+UhXddXdaWluong huu
+pTaZWZZbYluong kho
+eWZZgZZaXluong lai
+iVZdYZabZluong nhan
+WhaaYaaaYluong part
+VfYYgaabXluong t
+dddTdaXZZluong thang
+UfaZeZZbZluong thu
+WgZZdZZaYluong thuc
+UkZZYaabYluong tuan
+bdcdcXYZUluong ve
+jVYYYddaWluot
+hXaaYaabXluot $
+jWaaYZaaXlut
+hXaaZZaaYlut $
+YYdUTTdqbluu
+ZaXZYYXpYluu .
+aaZaYYagZluu @feelings and greetings
+ZaeYZXYgZluu cai
+ZaaaZYahYluu nha
 hXZaZaaaYluye*
-iWZaZZaaYluyen
-fXZaZaaaZluyện
-hWaaXbaaZluật
-gWdYZaZaZlwaz*
-bZZZYYaafly #
-geZbVaaaWly $
-cgaZWcaaWly @asking
-fVZZadaYcly @drinks
-hWaaZbaaYly @giving money
-WhaaZabaWly ban
-jPZZTfbZgly ca
-XgabZabbWly nuoc
-YUaacYabhly qua
-ddZaccaYTly tra
-VhaaZcaYZly vo
-XVbZjYcZalà
-fcZaUaZablá
-VYYaXYZjelát
-SfZaYaabelãnh
-gWaaXaaadlão
-ZXYYaaabhlê
-dbZXZaYYflò
-UeaZZYaaglô
-UgZaZaaaclúa
-fXZabbZaXlăn
-aYcZXVakZlưu
-YWaaaaaaglượng
-gYaZYacaYlượt
-bVaaeZaablạc
-bZiWWeYYZlần
-ZfaaaZabXlầu
-fYaaaZaaXlẩu
-VWZbidaZalận
-YZXXaZdZhlắm
-jWZbYbaaXlặn
-ZZcYagaaVlẹ
-cYXhZaYaalệ
-aZeVZcaZclịch
-jVeYXZZbXlọc
-ZeYibZZZUlố
-jTaadYaaWlốp
-gWaaZaaaYlồng
-hUWfYYbZblỗ
-cXZYXYYaklỗi
-cbacVXXdelớn
-afbYXZZZblớp
-UgXhZaZaYlời
-hYbbYZbZYlợn
-gZYYVXcZgm
-bbZYXZYZhm #
-oSbbYaZaWm $
-SeaZXWXfkm .
-WVYZecaagma
-hUaacYZcYma #
-deZZeaZZUma $
-aVgZlgYWQma .
-YZXZYYaakma @wishing and planning
-ZeYYXXbagma cho
-ZVXXXbabmma chua
-XXZZhcZaZma co
-hYaZXYaaama con
-VXabeYabema doi
-ZZaaeiYYUma ghi
-UZaadaaadma giam
-UlbbXbaaVma gui
-XYZhYZYafma het
-XbZbXYdZgma khong
-dTZaYZaajma minh
-ZdZaYaiZVma no
-cVaafaaaXma quen
-XYaaTZajema thoi
-WYZhYXafcma tui
-chaaXaabUma van
-eYXcUXcYjmac
-WZYbWYbZlmac qua
-bdXbTdZYemach*
-ccYbUcZYemachine
-efaZZYbbUmachine $
-gZaZYYbbYmachine @meals and snacks
+iXZaZZaaYluyen
+fYZaZaaaYluyện
+YcXXYcYdgluôn
+gXaaZcaaYluật
+fYaaZZaaZluộc
+hdYaUYaably $
+bfXeWcZaWly @asking
+eVXXcdZYfly @drinks
+YhaaYabbWly ban
+gSYZUdaaily ca
+becYbcZYVly tra
+YgaaZaaaYlyft
+VUbakXdXclà
+bdZaVXfablàm
+gcYZVbZZblá
+ZXZZYYZkclát
+edVfXXYXdlãi
+UiZaWZaadlãnh
+dWZYZaabflê
+YbVaeXcWhlên
+XeaZYYZaflô
+ZZYZgZabZlùi
+XgZaYaaZclúa
+accaVYaZelý
+ZZcXVValblưu
+afYZbaZYalương
+gaZaZZaaYlưới
+fXaaYbaZYlưỡi
+YgaZZaZaZlượm
+XXaaZaaaglượng
+gWZZYbcaYlượt
+ZacZeYbdUlại
+ahaXZbbWalấy
+cYlUUfbYXlần
+ZgaabYabWlầu
+haaaYYaaXlẩu
+UWYajdZZclận
+cWYXZZeYhlắm
+gbZbYaaaXlặn
+ZXbYZfaablẹ
+daXgXZXaalệ
+YaYYYafgXlệnh
+ZbeVbcbYblịch
+hVfYXZZbblọc
+ZdYiaZYZWlố
+hVbadYaZWlốp
+gXaaZZaaYlồng
+fZWgWXdYalỗ
+bbbXWZXZilỗi
+XYYYhdWdblộn
+eZcbTWZdclớn
+XfVjYYbaYlời
+hZXXUVdaim
+gYZZXYYZhm #
+oSaaWZZeXm $
+UfZZXYYehm .
+XWZZecZafma
+fXZahYXYZma #
+geYYcaYcSma $
+ZVfYkgXXUma .
+XZbZXaaZima @wishing and planning
+YgYZWYaafma cho
+XXbXXeYZkma chua
+XXYagdYZcma co
+dZZYYZZagma con
+XZZZghZZVma ghi
+WkabXaaaWma gui
+YXcgXYYaema het
+cWZaYZaZima minh
+WhYZYZiYWma no
+ZYZciaXaXma sao
+XXaaVYZkema thoi
+ZZfZZYZeYma toi
+cZWbZVdXimac
+gcZaXZaaXmac #
+XYZbXZaajmac qua
+hZaaYaaaXmacb*
+haaaYZaZXmacbook
+fbaaYZaZXmacbook $
+ZUZagZZZemach
+eeWcUdYXcmach*
+edWcUeXXdmachine
+gdZZYYaaWmachine $
+gXaZZaaaZmachine @repairs and services
 WgaaZZabZmachine at
-aZZaaaWahmad
-SiXcdaXacmade
-ThXXeaYbdmade $
-XgbdXZZaXmade .
-hYaaXZaaYmaga*
-hYaaYZaaYmagazine
-XTbbaaabimagi*
-ZcWWUZYglmai
-iSYYZabZfmai #
-ecaZZabaVmai $
-XZZaYZZkYmai .
-ZaZbaZYhXmai ghi
-hWYaZaaZbmai mua
-lWbbTbaYYmai nha
-aZZYbaWZjmai thi
-PdZaaabahmai tra
-iUZadaaaWmaid
-YgYZZZYbemail
-WiaaZZbaXmailed
-gWYbWYZZhmain
-OXYgpXcZZmake
-aZYYYagabmake a
-WThbjZcZUmake it
-YYZZmYZbWmake that
-TYZbjXaaemake the
-dXWffYWZamake*
-WVXhiYYabmakes
-hWaaZaaaZmakeup $
-kUYgWZZaamaki*
-YZZiXZZacmaking
-kZbZXbXaWmam
-gbaaYaXaYmam $
-gWZZZbabZmama $
-hYYaYaabYmama*
-gbXXcZVYeman
-oUaaWYcaVman $
-gYYZZWYafman .
-iWaaXabbXman @receiving money
-XfbbZbbaVman at
-iWabYabbXman came
-UdaagXaaZman gave
-eYaWYaWahman hinh
-eUYZdZaadmana*
-jUbZaabbWmang #
-eZWXgZbbYmang $
-bYZYXaaaimani*
-gWYYXbkYWmanu*
-aZYZYZnYXmanual
-VWZfhYUZgmany
-abWhZaaaXmany coffees
-aYdbbaabVmany times
-fcaaZZaaVmap
-hXYZZabbYmarch #
-TgYYZZabhmarch $
-UYicbaYXbmarch .
-cfZabZYaWmare*
-bgZabZYaWmarek
-kUXaYaZZdmarg*
-hUYbZaaaZmargin
-WjaaVZZZemari*
-feXYhXYYUmark
-dddaTYYZdmark*
-hWZaaaaaYmarket $
-jTcXZaabYmarket .
-hTZZaZaadmarketplace
-hUaaaaaaYmarketplace $
-UjabaabbWmarking
-bWZZWaabimarr*
-jVbaXaaaYmars*
-XffWYaaaZmart
-hUafZaYaXmart*
-jVaaYcaaXmassage
-fXaaZaaaYmassage $
-fXaaZaaaZmassage .
-jWaaWabbWmast*
-gZaaUYbYemat
-mUZaYbZaWmat $
-QbgXdZXYjmat .
-fdZYYbabVmat bang
-YYZibaabWmat bao
-bfaZaYabWmat chuoc
-VXZaYZdXmmat khau
-XfaaaaabWmat ong
-jXbbVagYUmat phi
-eZXYYagbWmat tien
-mUaaaaaZVmat toi
-fbWeXXZabmatc*
-VhZZYYaadmatch .
-baXYfXXYhmate
-hYddWaZZWmate*
-hVdcWaaZYmaterials
-VgaaZaaaZmaternity
-WfaaZaaaZmaternity pay
-ecZXXYYafmath*
-fcZXXYYZfmaths
-gXaaYaaaYmati*
-gWaaZaaaZmatinee
-dUaZhcbZUmatt*
-iUaabcaZXmattress
-gWaaZaaaZmattress $
-XfZaZaaaZmatured
-kTYZVfXZemau
-gXaaXabbZmau #
-kVaaZabbWmau $
-bYcYYZZafmau .
-hVaaZaaaXmau nuoc
-bbYXXYaajmax
-cTaZYabaimax $
-bbffWYYYYmay
-ZiYZWZbbZmay #
-lXZcWZaaVmay $
-XVZjcZYZcmay .
-YhZaYaabXmay anh
-YhYaZbbZYmay ao
-ccaXgZZXZmay bay
-iWaaYZaaYmay bom
-jVfVaaaaWmay bua
-bahUZdcZWmay cai
-YgZZYabbYmay cay
-WgWYZaZagmay chi
-TjZaaaabYmay cho
-aYYgabbaWmay chuc
-UgbXYaZZfmay con
-fWbgYZZaYmay cu
-WWdfZYbacmay dong
-YgXbZafaTmay duoc
-hSdZVcZadmay giat
-VaVWabZXqmay gio
-gTYaecZaYmay hut
-aagZaaWaZmay i
-lTYZZaabYmay in
-ZZpVXdXZXmay khoan
-XXqTbaZbWmay lan
-YbhXababVmay mon
-ZdXXaYiaZmay nay
-WbgVZaXbfmay ngay
-VgacaaaaXmay nha
-WaYiZaabYmay phan
-ZaTmaabaVmay roi
-WWYhaZXahmay tien
-ecYYZZWZgmay tinh
-WaVkbabbWmay tram
-XYWiZaZbcmay trieu
-VZZZaZZefmayb*
-WZZZaZZffmaybe
-ZgXYjXaYWmc
-caYYXZYZhme #
-ckXYYYZaZme $
-ZYWbbZfZdme .
-XYXYaadahme ?
-WZYbaZgabme @asking
-hZXaaeZZVme @correcting
-YXabZcbWgme @deleting
-bfXYXZfaYme @feelings and greetings
-VdWXbdZYime @giving money
-aaZZfbYaXme @loans and debts
-XiYXUeZaeme @repairs and services
-iUeWYabXdme @wishing and planning
-SdXjYZVZhme a
-ZZmUYYYcZme all
-YYYcZZiaYme an
-gXaeYZZaWme and
-UWZZdZZakme at
-hYbbVaacWme ban
-YZaYZZbafme before
-NsaaaZaaUme cho
-TiaaaaaaYme chong
-gZZaYaZaWme chua
-TmabXabbVme chuyen
-jUYeXZabWme con
-gZYZWXaZgme di
-aaeUaaYadme every
+aZZaaZYagmad
+TjYddYWYdmade
+TkXXeYYacmade $
+fbaaYZaaYmaga*
+gbZaYZaaYmagazine
+YWaabZaagmagi*
+iWZZdZZZXmagn*
+ccSTUZVinmai
+hUYYYZaZgmai #
+efaZXZaaWmai $
+XYYYYYZjfmai .
+ZaZaZZYjYmai ghi
+lWbbUaaYYmai nha
+ZYYYaZZZkmai thi
+TdZaZZbahmai tra
+iVaaXaaaZmaids salary
+XhaaZZbaYmailed
+fXZaXYZZhmain
+PYXgpUcXcmake
+ZYYYYafaemake a
+aZWgaaZbYmake from
+WVfcjXaYZmake it
+YYZZlYaaXmake that
+UaWakWbYemake the
+XXXfgYYacmakes
+iWWhXYYZamaki*
+ZZYhYZYadmaking
+gdcaVdXYWmam
+hcZZXZZbXmam $
+gYZZZaabZmama $
+gYZZYaabYmama*
+faYYfZUWfman
+hUZaWYaagman $
+gXZdZZabXman @receiving money
+gXaaZZabYman came
+eaYWVdXZhman hinh
+bWZZcZZZgmana*
+ZYZaZaZagmanager
+hWaZZabbXmang #
+eZXYgYaaZmang $
+eXZZYZZafmani*
+gYaaYaabYmanicure
+fYYYXbhZWmanu*
+cZYZYZiZYmanual
+WWZehXXYgmany
+abXfaaZaYmany coffees
+gcaZYZaaWmap
+iWaaYaaaXmap of
+gYabYZaaZmarathon entry
+XdfcacVVbmarc*
+YbecadVVbmarch
+hXYZYabbamarch #
+XhYYWYabgmarch $
+TahdcbWWcmarch .
+bgZZcZYaXmare*
+bgZZbZYaXmarek
+hWYbYaZacmarg*
+gXZbYaabYmargin
+cbYZhXcZWmark
+YYaahZZbZmark the
+ddfbTWXYemark*
+cgdcVXYZZmarket
+hXdYZaabXmarket .
+hVYZZZaaemarketplace
+hWZaZabbYmarketplace $
+XgaaZaaaYmarking
+cXYZYaaagmarr*
+gXaaYaaaZmars*
+gYaaYaaaZmask*
+haZaXdaZWmass*
+jVZaYdaaWmassage
+gYaaZZaaYmassage .
+hZaaWZbbXmast*
+gZZZZWcVemat
+mVYZcbYaVmat $
+WdfWaXWYimat .
+YZYgbaabXmat bao
+cfZZZYZbXmat chuoc
+YYaZYaabgmat dien
+XYZaXYgXjmat khau
+VfaZhaZaVmat ong
+iWZaVZhZWmat phi
+beYYXZgbXmat tien
+mWaaYZaaWmat toi
+agWdYXZZcmatc*
+bfWdXXZZcmatch
+gXbeXZZZXmaterials
+XgaaZabaYmaternity
+WgaaZabaYmaternity pay
+ddYYXYYYfmath*
+ddYYXYYYgmaths
+hXaaYaaaYmati*
+gXaaYaaaZmatinee
+fXaaZaaaYmats
+ccYYebcYVmatt*
+gXaaYaaaZmattress $
+YfZaZaaaZmatu*
+YfZaZaaaZmatured
+gcWZSfaXdmau
+iWadXZabXmau #
+nUaaYZaaWmau $
+dbYYXYZZimax
+aWZYYZabimax $
+bZhgUZYWamay
+YkZYXZbbXmay #
+kZXeVYZZYmay $
+YTajacYXemay .
+bgZZYZZbXmay anh
+gVfeYYZaWmay bua
+dZgYXgaXVmay cai
+bfZZYZabYmay cay
+WhXbXZZbdmay chi
+UhYZYdaabmay cho
+ZZWjaabbWmay chuc
+VidXYZYZdmay con
+iWcfXYYZXmay cu
+aYgXabZbXmay cuoc
+XXciYWYafmay dong
+ZYhaaZaaXmay dot
+XfXcZaebUmay duoc
+gWcZWcYZdmay giat
+ZZWWaaaYnmay gio
+aZfYaaZbZmay hom
+fVYZddYaZmay hut
+kVZaYZbbXmay in
+YZpUZdZYVmay khoan
+XXsUaZZcWmay lan
+YahXZbabXmay mon
+YeXXZZiaZmay nay
+YagVZaYaemay ngay
+dYbYYZgbWmay nguoi
+gcYYYaabXmay ong
+XYXjZaabXmay phan
+ZZVkaaabWmay roi
+gXaaYaaaZmay say
+WXZiYYWaimay tien
+fbYXYYaZfmay tinh
+YZXkaaacVmay tram
+XXVkZaZbdmay trieu
+ZgYYXYZafmbb
+YhYZgYaYWmc
+cZYYbYYagme #
+flWWXVXaeme $
+YYYYZZfZhme ?
+gWYZdeZZWme @correcting
+YYZbZcaYfme @deleting
+adXeVgYZame @family
+adXYXcgYZme @feelings and greetings
+XiWWbbXYgme @giving money
+fYacYcZZXme @groceries
+XgYYWdZZfme @repairs and services
+bdedXVVYeme @times and dates
+UeXiYXVYime a
+ZZjcYYYbYme all
+YaYcYZiaYme an
+gYYdYYcaYme and
+gaaaXaZbWme ban
+YZZYaZbagme before
+QrZbZZabVme cho
+VgaaaaabYme chong
+VmZbWZbbWme chuyen
+iVYeXZabXme con
+ebYZXXZZfme di
 aZgYaZYbYme everything
-QjcYXXabfme for
-PjdZYaZadme gui
-aaVYbalaVme how
-ZbZWaaZagme if
-aWYdYcYYgme in
-VekWZfXZWme my
-YWXbiabaZme not
-ZZZaZgbZYme off
-XXfcXYZZgme on
-YXXaaeZafme one
-dZbXXUWjfme out
-aaiZaZYYXme see
-aZVgaaaaame since
-eVbbZfZaWme so
-WgZZaaXadme something
-ZZZXabbZfme spend
-UaaeabYcbme the
-bWfdabZbTme this
-UegUaaZadme today
-UfWafbZaZme tra
-WjYYUdZadme up
-aZfaaabaUme what
-fSXdecZZameal
-fWaaZabbYmeal*
-fWaaZabbYmeals
-fZWUXahcbmean
-abYVWaiZdmean .
-VZZZkYafVmean*
-VZabkZWgVmeant
-XZaakbaXXmeant $
-WabbibXYZmeant to
-iVaaZaabYmeat $
-iVaaXZbbZmech*
-iVabXZbbZmechanic
-gbWdXYZZbmedi*
-jWaZYaaaYmedicine
-fYaaaaaaXmedicine $
-hWaaZaaaZmedicine for
-hWaaaaaaXmeds
-gXaaaaaaXmeds $
-aUaaYYbajmeet*
-cWZaXYaaimeeting
-YYZZaaaagmeeting at
-aXXeYXYaimei
-hYbaZaabVmeij*
-gYbaZaaaVmeiji
-bcZYdcaZUmemb*
-iWaZWeaaXmembership
-beXeeYZaTmen
-fWeTXYbahmeo .
-edYYXZXZfmerc*
-UhaaaaaaZmerch
-eVXYYaZZjmerr*
-iUWWYgWZhmess
-ccXYYbfaXmess*
-aaWYaegaWmessage
-dXUXXXYarmet
-kWacYZbaTmet $
-YaZaYaaYgmet qua
-ZVaYdZZaimete*
-ZXbZcZZZgmeter
-kWaaYaabVmeter $
-kUaZYaYacmetr*
-hXaZYaaaYmetro
-hbaaWdaZVmi $
-gXaaZZaaZmi cay
-dVXWYZbbjmi goi
-jVbaVaaaZmi khong
-gXZaeZaaVmi ly
-gXaaWabbZmi quang
-hXaaZaaaWmia $
-dWgYcZZaZmias
-bgYZXYZadmic
-lWYeUbabVmich*
-iUaaYWaXhmicr*
-fZZZZZbaYmid
-fYWWbdZZdmidnight
-hWZYWZbbemien
-ddaaYaaaUmieng $
-VdaaaZZadmieng dat
-ZZZbYVZdhmigh*
-ZZZaYWadgmight
-YZabZXaahmight get
-aWXhZZZadmile
-ZiYYWZgaVmile*
-TkZZYagaVmileage
-afbaXbbbUmilk #
-iRbafaabUmilk $
-YWZaZZachmilk*
-hXaaZZaaYmilker
-aaUgYaaacmill
-ZZZZZaYahmillion
-daXYXaZZgmin
-hXaaZaaaXminc*
+SjeYXXabdme for
+TkfZXYYZcme gui
+ZZVbaZjaXme how
+YZZYZaZbgme if
+WXZaheZaYme la
+fYZbZdZYXme lo
+YZZZZaaagme luck
+WehXYdYaXme my
+YYZahZaaZme not
+ZZaaZgaaYme off
+YYecYYZZfme on
+bacZXUWfgme out
+ZZhZaZZZYme see
+aZWgaaZbZme since
+cWccZfYaWme so
+YYYYaabaime spend
+TZbebbYcbme the
+aXgdaaYbVme this
+bbXcXYZYfme to
+XeXagaYaZme tra
+XgYYWcZZfme up
+YfaaYZabYme w
+ZZfaaZbaWme what
+fTYddcYYZmeal
+gXaaXdaaYmeal deal
+fXaaZabaYmeal*
+gXaaYabaYmeals
+eZWWWcgbbmean
+ZZXZYZiYdmean .
+WYXXmXdfVmean*
+WYYZmXXgVmeant
+ZaZZlZZYXmeant #
+XYabiaaYYmeant $
+XZbbgaZZYmeant to
+faYeXaaaWmeat
+gWaaZaabYmeat $
+iWaaXZbbYmech*
+gXaaYZbbZmechanic
+gcXeVZYYbmedi*
+iWaZYaaaYmedicine
+fYaaZaaaYmedicine for
+fXaaZaabYmeds $
+cWZZXYaakmeet*
+eXZZXYaZimeeting
+dYZZYZaZfmeeting $
+YYZaZaaagmeeting at
+aZYeXYZagmei
+fWaacaaaWmeij*
+iXaZYaabXmem
+hXaZXdaaXmembership
+fYaaZZabYmembership $
+ebXfeXZZTmen
+dbYYXYgYamenu
+bcadWbWWfmeo
+gXaaYabbXmeo #
+YfaZaaZbYmeo con
+ddYYXYYYimerc*
+XfaZZaabYmerch
+gWYXYfYZemess
+ccWYXcfcXmess*
+fZVXVXXapmet
+kWabXZbZWmet $
+XZZZZaaZjmet qua
+hXZaYaabXmeter $
+kVZYZZZZcmetr*
+jWZZYaaaXmetro
+gYaaYaaaYmetro pass
+feWbcaXVami
+gfZYacZYTmi $
+gXaaYZbbZmi cay
+gVYYYZabfmi goi
+hWbaXaaaZmi khong
+hXZZeZaaWmi ly
+iWaaYaaaXmia $
+YZaZZaaafmia @asking
+YZaZZaaafmia has
+cXfZcYZaYmias
+hWbdWaaaWmich*
+hWaaYYZYemicr*
+fZZZYZaaYmid
+dYZYYYaagmidnight .
+iVYYXZZbfmien
+gXaaZaabXmien $
+fXaaZaaaXmieng dan
+YYZaXXZfhmigh*
+YYZaXXZfhmight
+ZZZaZYaafmight get
+aXYgYZZadmile
+YgXXVYhYcmile*
+VjYYYZgZXmileage
+XgaaZaaaZmileage claim
+WhaaYaaaXmilestone
+XhaaYaabYmilestone #
+jUaZeZaaVmilk $
+hYaaYaaaXmilk tea
+bWZZZYZcgmilk*
+gXaaaZaaYmilker
+edYYXZZZfmin
+gXaaYaaaXminc*
 gXaaZaaaXmince
-gXaaZaaaYmince $
-XWaZYaXmbmind
-XZdaYaYlVmind .
-kYXYWgXdVmine
-kUbbXZbbWmine $
-hVaaXeaaXmine @asking
-XYZdXZaZhminh
-YYYYYYZamminh #
-cgXXcYZWeminh $
-SbeXWbbbhminh .
-cUddbYbbXminh @asking
-YakXaZbaUminh @buying
-abZYhVYgXminh @correcting
-ZaYaYgaaZminh @deleting
-lVaeZbYZTminh @giving money
-WbceeZZaUminh @groceries
-iWcYZYabZminh @meals and snacks
-XWdXhdXZbminh @receiving money
-jTZaZeaYaminh @refunds and paybacks
-YbWYXbgafminh @wishing and planning
-hWcYZYabaminh an
-VZbaZaabgminh ban
-aaYYaZjZXminh cach
-VYehdZdYUminh co
-XgYhaaWaXminh du
-fadYgWXWZminh ghi
-kSaaXZabaminh gui
-bbZZdXhXVminh khong
-gVZYYZfZaminh ko
-WZaagaYYdminh la
-ZajXYaabWminh mua
-YXfXhaabXminh nhan
-WfbYgaXbYminh phat
-VXZZWZbbnminh so
-ZacfaZZaWminh tieu
-fUYYceZXdminh tra
-bZZhbaWaWminh xem
-bbXZWiaaYminh xoa
-iZaaYaaaWmini
-ZgYZYZZZcmini*
-ZXTjfVXYhminu*
-aXUkgVYYbminus
-YcZYYXZakminus #
-aZWgaaaaYminus @giving money
-ZbZXWaaZjminutes
-ZdZXXaaZgminutes .
-chYYVXXYjmiss
-bYcZgYYZamiss*
-aVabhZaaYmissed
-TcYZfhbaUmist*
-WdYZcgbaVmistake
-eUbZWaZbgml
-mXbZWbabTml $
-gRYaVagbfmm
-lWbbYbabTmm $
-hZiWUWcWcmo
-bhZbZZYbWmo $
-gVXYYZgYdmo .
-bYkXaZVaamo @asking
-afYYYZZadmo @groceries
-XbiaXYZaZmo lai
-gVaYZaaacmo quan
-WblXaZbbUmo so
-ahZYXaabXmobi*
-ZiZYXaabYmobile
-kaaZXYaaXmoc
-YZZZZZYYkmode
-YZZZaZYYkmode .
-eTXVdZabjmoi #
-mZXaUZaaYmoi $
-cVZaYaabfmoi @asking
-hWbbYaaaVmoi @family
-VibfUcbaWmoi @feelings and greetings
-VfXZfYaaamoi @giving money
-XaZahYbbYmoi @groceries
-TbgYgeZaUmoi @receiving money
-ZZZbZZYbgmoi @times and dates
-ZgaaYXbbYmoi cai
-VjabaZaZXmoi co
-TfaaYZaafmoi dong
-WVablaYYamoi dung
-hYXadacYVmoi ghi
-YaYaZaZbgmoi mua
-bTWlXZZaemoi ngay
-WYkYYdZbYmoi nhat
-eXWaUaZZkmoi thang
-WhaXWZXagmoi vo
-WhYZXZZZhmom .
-VgZaaaaaZmom gave
-UhaaaaaaZmom sent
-QlYYVhZXgmomo
-jVabYaabXmoms
-aZdVZYdYfmon
-ebYZVYYagmon .
-gVaaZaaaZmon bai
-bbZYaZfaXmon mot
-ZagYaaaaWmon mua
-aWbYgbYWemond*
-cWdWfbYZamonday
-YaYZZbZZgmonday #
-XbYYZaZXlmondays
-ZbYYZaZXjmondays .
-bnYXUabaUmoney $
-XTdgTbXdhmoney .
-aYaZkYWYcmoney @asking
-WfYZYfdZYmoney @refunds and paybacks
-aYWhaaaaZmoney @times and dates
-WfYZYfcZYmoney back
-VdgVccZZZmoney came
-lWZZWaabYmoney for
-SlhYWZaaWmoney from
-aZicZZVbYmoney go
-ZWWggVdaZmoney in
-XdWXiaZZcmoney is
-ZYWgaaaaZmoney this
-hWaaZabaXmoney to
-aXWYkZZbZmoney was
-UdYafbaaZmoneys
-ibaaXZYZYmong
-UiaaZaaaYmong #
-hYaaZaaaWmonitor $
-gWZZZeYaYmons*
-cbZfWYaYamont*
-bbZfWZaYamonth
-ckWXYZbcWmonth $
-WWYdaaabgmonth after
-daVfZaYbZmonth i
-aWdaagZZXmonth please
-ddUiXcXZXmonthly
-gUaZZdaaYmonthly .
-UjaWaabbZmonthly pay
-ZaYfaaZaZmonthly summary
-gTbfWYZZfmonths .
-bQcgdYXYfmore
-bWkacWWbZmore .
-YXVZXbbbkmore @times and dates
-ZaXfaaabYmore on
-VZThaZdZfmore than
-XibWVaYXjmorn*
-bgYWUaYXkmorning
-ViaaabbbVmorning $
-eaZWVZYYlmorning .
-WgfYZcZZWmornings
-hUdfWYWYbmort*
-gUcgXZWYcmortgage
-jXZZZaaZXmortgage $
-eZZXaaVagmortgage .
-cWZZYaaYjmosq*
-iWZaYaaaZmosque
-YZTmaaWabmost
-baYgbaWbXmost .
-abVhbaXbZmost on
-XWWZdZcZimot
-hUbafaaZUmot $
-fWYaXiZaXmot .
-YaaZYZacfmot @health and units
-XgaaXZaabmot @household things
-YWaaWfZafmot cai
-WXZZZaabjmot co
-VXaYYaabmmot ky
-fdYaeXeYTmot lan
-UXbYXaabkmot lit
-hXbcaaZbVmot nam
-XcYgVZWbgmot ngay
-WYaZbYfadmot so
-ZhaZUYZYfmot to
-iVaaZabbXmoun*
-gWaaZaaaYmountain
-gXaaZaaaYmous*
-XeWYoXZYYmove
-aaZafZaZYmove it
-YZaahZZZYmove that
-eXYYkYYbWmove the
-ZXYZcYYajmove*
-ZaYYbYZahmoved
-hYaZXbbaWmoved $
-WVcbXabbimoved to
-YgaaaabbWmovie tickets
-XfaaZaaaZmowed
-iVaZZcZaYmower
-gWaaZaaaYmower $
-hVaaYaaaZmpesa @insurance taxes and fees
-XlZZWdZZXmr
-SlcVcYYXemrs
-fYZafaZYWms
-ZgYdVYWZgmu
-VXYaiXZafmua #
-UZYYdZZZlmua .
-iWZaYZabYmua bo
-hWaaaaaaWmua ca
-XVgZWYZbjmua cai
-eYgYZaabVmua cam
-hVaaZabbXmua cap
-fXaaaaaaYmua cay
-jTdXabaaXmua cho
-aVaaiaYbXmua chung
-gVcaaaaaZmua co
-kWZbYZbaXmua coc
-iUXaWaZbfmua con
-hUYaeYaaamua cua
-aXZYZZaajmua da
-lVabaaabTmua dat
-UYaaaaZahmua dien
-hVjYXZZbUmua do
-cWdhYaabTmua dong
-XaoYYZYcVmua gi
-ZieaWXZbVmua gium
-agYbYZacYmua ho
-iUZaYgabTmua hoa
-iXaaaaaaUmua iphone
-abWYZbXZjmua khong
-hcabXabbTmua lai
-chVbYabbVmua lan
-iVeaXaZbXmua may
-gWabVYabdmua moi
-UjZfYaabWmua nay
-dYYaYaYagmua nha
-ZaiZZaYaXmua nhung
-cVZaYaabfmua noi
+gXaaYaaaXmince $
+WXbYXbWncmind
+XYdZYcYkWmind .
+jZWXWhWeVmine
+jWaaYZabXmine $
+gXZZYeZaYmine @asking
+WYacYaaZhminh
+eXYYYYYZjminh #
+chVVdWYXgminh $
+TZcWXdaciminh .
+bUcfbXbcXminh @asking
+YZkXaZdaUminh @buying
+aaZZfXYgXminh @correcting
+cZYaXgaZZminh @deleting
+fUbgebYYTminh @giving money
+kXZXYYacYminh @meals and snacks
+WZdYfcXZbminh @receiving money
+gVZaYeaYZminh @refunds and paybacks
+YZYXYbfYgminh @wishing and planning
+jXZXYYZcbminh an
+WbaaXZabfminh ban
+aaYZYZjYYminh cach
+VYeahYbaXminh chi
+XXdgbZdXXminh co
+XfYgZZaaXminh da
+ZeXgaaXaXminh du
+iWaaYZabZminh gui
+aaZZdYhYXminh khong
+YYaagZYZdminh la
+ZZjXYaabWminh mua
+XZfYbXceWminh nhap
+VgaYfZYbYminh phat
+XXZZYZabkminh so
+ZabgZaZaXminh tieu
+dVXYeeYXeminh tra
+aYcXeYgYXminh voi
+aZcfaZXaYminh xem
+aaXaYjZZZminh xoa
+efZaWZaaWmini
+aaUjdUWWiminu*
+ZZUkfVXYeminus
+ZbZYYYZajminus #
+ccYXWZZZiminutes
+bcYYXZZZhminutes .
+bgYYXYYYemiss
+bWZZhYZZcmissed
+YdfXYYZacmissing
+VcYYffcbUmist*
+WcYYdfcbVmistake
+gXaaYaaaYmix
+fVaZWZZagml
+kWbaWbaaWml $
+ebXYUYfZemm
+hbabWaabUmm $
+fcjWUUcVemo
+chZaYZZaWmo $
+fVXcYYeYcmo .
+bXlYYYXabmo @asking
+cfYZYYZacmo @groceries
+ZZgZaZabXmo @school and books
+eXgYZaYbXmo coi
+ZagaYYZaZmo lai
+YZkYZZabWmo so
+jbZZWYaaZmoc
+hWaaYabaZmoc $
+fWZYaaaadmoc chau
+ZZZZZZYZjmode
+YZZZZZYZjmode .
+gXZZeZZaYmodu*
+fXZaeZZaYmodule
+fTYXdYZahmoi #
+oaYYUYZaZmoi $
+XefZXYYZdmoi @buying
+gYacXaaaXmoi @family
+XdWYfXdabmoi @giving money
+YaZagYbbXmoi @groceries
+WbgXfcXaVmoi @receiving money
+ZaYcYYXahmoi @times and dates
+WiZaZZZZamoi co
+fdZacZZaUmoi dua
+VVacoaYZXmoi dung
+WgaaZaabYmoi lanh
+aaYaYYZfcmoi mua
+bVWjWXcZfmoi ngay
+ddaYUYdbamoi nguoi
+YYjYYdYbYmoi nhat
+XYaajZaaYmoi phai
+dYWbVYbZjmoi thang
+XhZYXZYagmoi vo
+efdXVaYYbmom
+gYZaYaaaYmom $
+XhYZYZZZfmom .
+WhZaZaaaYmom gave
+WiaaZaaaYmom sent
+TkYYVgZXfmomo
+iWZcYZaaYmoms
+cacUbWeXemon
+ccYYXYYafmon .
+hVaaYZaaZmon bai
+YagXZaabXmon mua
+aUdXfdWWgmond*
+aUeYfcWXemonday
+YZYZZaaagmonday #
+XZYYbcZYhmondays
+ZaYZZZZZimondays .
+YedfaZVYZmoney
+doXXVYbaUmoney $
+XScgWbWegmoney .
+aWcbiYXVdmoney @asking
+YfYZYfdYXmoney @refunds and paybacks
+ZbXgZZaaYmoney @times and dates
+ZeZZYfcYXmoney back
+kXZZXaabYmoney for
+UlgXWYaaXmoney from
+aZfeZZWaYmoney go
+XcWXhbXYemoney is
+ZYXhaZaaZmoney this
+gXZZZacaYmoney to
+ZZXXjZabZmoney was
+icZZWZZZZmong
+WfabZaaaYmong #
+hYaaYaaaXmonitor $
+gXZZYeZaYmons*
+caagXYbWamont*
+ciYYXZabXmonth $
+aaXhaaYZXmonth looking
+edUiVacYWmonthly
+XgaYaabbZmonthly pay
+YaYiaaYZYmonthly summary
+ZQYhdYYZimore
+YYYaYZaajmore @times and dates
+aYZYZaabfmore @work done for others
+ZaXgaaabXmore on
+aYZYZaabfmore shifts
+WXVgbYeZfmore than
+ahbUVbWWkmorn*
+bfYVVbXXjmorning
+XhZaaaabWmorning $
+cabWXYYYkmorning .
+gUcdcXYYbmort*
+gUcdcXXYbmortgage
+kXaZXZaaXmortgage $
+dXZZYZaZfmosq*
+gXZaZaaaZmosque
+ZZUlaZXabmost
+aZXhaaXbYmost .
+abXfaaYaZmost on
+XXTZcbcchmot
+hWaadZZZWmot $
+iXYYXiZZWmot .
+ZYZYWZZdimot @health and units
+ZWaaXfZaemot cai
+YXZZZaZajmot co
+XXZYYZablmot ky
+fbXZfXeYUmot lan
+WXbZWabbkmot lit
+YXbaYaabgmot luong
+gXaaaaZbXmot nam
+YcYfVYXbgmot ngay
+cWZgYZXbcmot thang
+YfaZWZZZfmot to
+cfaaYZaaXmoul*
+hWZcYaaaYmoun*
+fXZcZaaaYmountain
+hXaaYZaaYmous*
+gYaaZaaaYmouse
+XeUZpVaXYmove
+ZZZZhYaZYmove it
+YZZaiZZZYmove that
+dXYZkYYaYmove the
+dWYabaXYimove*
+dWYZcbXYgmoved
+iYaZYaaaXmoved $
+WXccaYZaimoved to
+XgaaYaaaZmowed
+gWaaYcaaYmower
+gXaaYaaaYmower $
+fXaaZbaaZmpesa @insurance taxes and fees
+ZjYYWdYYbmr
+VjbXcaWWfmrs
+ZgZdZWVYgmu
+fXgXbYVWdmua
+cXWZgVZahmua #
+ZeXYgXZZamua $
+UZbYdYYYlmua .
+egdYWWYZZmua ao
+gXaaZaabYmua bia
+jWZbYZabYmua bo
+gWaaZaaaXmua ca
+cUiYWWYZjmua cai
+eYgXZaabWmua cam
+jVabZaabXmua cap
+gXaaZaaaXmua cay
+hSaWcbZZcmua cho
+bWZZhaZbXmua chung
+hVdZYaZaYmua co
+jXZaZZaaYmua coc
+iUYaXZabemua con
+fWYaeYZaZmua cua
+bYZYZZaZhmua da
+lWZaaaaaUmua dat
+YXZaZfZZdmua dau
+YgabZZaaXmua dep
+XXabaaZagmua dien
+iWjYXZZaVmua do
+hXaaZZabXmua doi
+bXdhYZZbVmua dong
+fXaaZaaaZmua ga
+XYpXYZYcVmua gi
+YhdaXYabXmua gium
+jVYZYfbbVmua hoa
+YZcafZaaXmua hom
+jWabZaabUmua iphone
+ZaXZZaZagmua khong
+fhYaWZabUmua lai
+dfYaXZabXmua lan
+YXaaZaaafmua laptop
+XgZZYZbabmua ma
+fWabWZabdmua moi
+VhZgYaZbVmua nay
+dXYaYZaagmua nha
+ZZiYZaYbXmua nhung
 fYaaYiZVXmua nua
-gWaaZZaaamua nuoc
-bXabhaWaYmua o
-gXYaZabbYmua rau
-beZaeXZbUmua sach
-VVjYYaaafmua sam
-gXYaVaYYhmua sua
-hWaaZaaaYmua trai
-WVeWcaaagmua tu
-fVabZaaaZmua tui
-bXZafaZaYmua vai
-eUdaccaaVmua vang
-YgZYaaabYmua vay
-dYWYZcYafmua ve
-gWZabaaaYmua vot
-WYaaXaaZkmua xe
-UWZbjZbYcmuc
-jUabXaabYmuc #
-ZbYXcZXahmuc $
-eXXeeZfWUmuc .
-XZZZjZbaXmuc @giving money
-ZaZZffYaWmuc @meals and snacks
-WaaahaYaZmuc @savings and investments
-VYbZZZabjmuc ca
-XZfWhZaZXmuc cho
-YYgYfZaaXmuc giao
-YaZYhaZaZmuc huong
-faZaYaabWmuc in
-bYXgXZgaVmuc nao
-WZZYZbabimuc tieu
-bUVnaaVbcmuch
-aXViaaaaZmuch came
-ZYVkbbYbYmuch did
-ZbZiaaXbUmuch do
-aaaXaaWahmuch does
-ZbZZYbYafmuch for
-YaYfaaZaZmuch has
-ZaViaaYaZmuch have
-abVjbaZaVmuch i
-XXZaVbZbkmuch is
-aaafaaYaWmuch more
-baXgZaYaZmuch on
-aZXfbbZaYmuch profit
-ZaWfaaaaZmuch tax
-bccgWaYbWmuch was
-aaYfaaZbWmuch went
-gVaaZdaaYmug
-aTYXjYXZkmui
-lVZbVabaZmui #
-aVbbfbbbYmulc*
-bUbbebbbYmulch
-jXabWaabXmum $
-YgXZZYYYgmum .
-XfZZaaabZmum and
-WgaaaaaaYmum sent
-hZZZXdaaWmums
-VfaZZcaZamums flowers
-dfXacVfYXmun
-QddZfbYZcmung #
-ZfaZZaaaXmung $
-ecYbbZaaVmung cuoi
-lSaaaYbbYmung dam
-fWaZaaaaZmung day
-iUaaZbaaXmung nha
-WjaaZYaaYmung qua
-dcZaWgaXWmung tan
-bdZaXfaaVmung tho
-ZgabYaabUmung tuoi
-eVZZhYZZamuoi
-dUaahaaZWmuoi $
-ahZYZZcZXmuon
-oSZYbZYbXmuon $
-VjaZacZaWmuon .
-TjabaaZaWmuon ban
-UaaZabYbhmuon de
-aaWbaagZXmuon ghi
-UVababaakmuon mua
-YehXaZYaXmuon tien
-lUbaZaabUmuon xe
-aaYXaaiaXmuon xem
-YXaaaaZagmuon xiu
-aaaabYYYfmuon xoa
-dZZaXfaZYmuong
-ebXaVcYaemuse*
-gYaaaaaaYmuseum $
-hUWYdYYYimusi*
-gVWYeXYYhmusic
-YZaZYZZZjmusic .
-XYYYcYgYfmust
-mSaaZaZaYmut
-WXYaZYddgmuốn
-fcecXZYZVmy #
-VgXZWdaZemy $
-jWaZdZYaWmy .
-TdZgZccXZmy @asking
-SjZZYZZaemy @clothes and shoes
-XWZakbaYYmy @correcting
-YYgZaZgYXmy @deleting
-TeiVZYZafmy @drinks
-UjabYabbXmy @games music and films
-VgXWZdYZgmy @gifts and occasions
-ZZcjXcbXTmy @giving money
-ZXYaZaaahmy @health and units
-YaYZXaZajmy @household things
-XUbfcXaYhmy @insurance taxes and fees
-fYZgaaYaUmy @loans and debts
-hWZaZZdaXmy @medicine and doctors
-cWXWYaeahmy @people one pays
-bcZaYYYXimy @pets
-dYgaWZbUemy @refunds and paybacks
-hXadZZYYZmy @savings and investments
-gVWfaZVZfmy @selling and takings
-XYgZZaZVgmy @subscriptions
-WdfeVdUcXmy @times and dates
-TiZaaaaaZmy @tools and materials
-VkcXUZabbmy @transport
-bYhadYaXVmy @wages and income
-hYZaYZaaXmy @weather and sport results
-cYXdZXYafmy @work done for others
-gWZaXadbXmy assistant
-dcWYYYZXjmy back
-VVXZnabgUmy bad
-bYWgbaZaXmy balance
-bYYgbbYbXmy best
-VfdXcXaZcmy birthday
-jTZZYZZbemy car
-ZeabacbaUmy card
-VkabVabcWmy cut
-ZaYXaZgZdmy data
-gXYZYWZcfmy daughter
-UhaaaaaaYmy deposit
-ZZaZbYgaYmy entries
-XUaaaaaaimy essay
-WfeZZabaWmy ex
-XWaaaaabgmy exam
-XahdaYcZTmy expenses
-YWYaaaabhmy feet
-jVXYccbaWmy hair
-jXYaXabcWmy half
-TjabaaaaXmy hand
-WhYZaYcXdmy hands
-UdXXWcdfcmy husband
-YgaaaaaaVmy jeans
-YWhUXfYfbmy last
-iUWeaZaaXmy little
-YbZaYYZkXmy mind
-UedfbcUaVmy money
-VhXebaaZYmy month
-bbXYZYhaZmy mum
-YaZaWacYimy name
-UkabaaaZWmy old
-iaZcYZabUmy own
-mSaaYaaaYmy part
-aaaaWaYYhmy password
-hVZaeZaYXmy pension
-fTaaZecbWmy phone
-XfZUaabadmy report
-mUYZZbbbUmy room
-hWaaYaaaYmy round
-TbXcfZcZbmy salary
-fcaaVbbbVmy share
-Wfaaaaaaamy spare
-YYZgadbZXmy spending
-bWbhZXXZdmy tax
-XgaaXabbYmy ticket
-bVgWYbbadmy tips
-ZagaaaZZXmy transactions
-ajZZWaabXmy turn
-dUZaZZZahmy wallet
-YWVkbYZacmy week
-hTZbXYagamyse*
-fUZbXXZgbmyself
-YffYYZaaYmyst*
-XfgXYZaaXmystery
-YegXYZaaYmystery @shops and brands
-iVaaaaaaXmài
-jUZZWfXZcmàu
-hcdZYYabSmá
-ddaaUaaYdmái
-cbXWaZaZgmáy
-ZUZbaYaZlmã
-gbZZXZaZbmì
-gVaaZaaaZmóc
-WZZaaaaagmù
-ZcYfXZZabmùa
-XUbafbaadmùng
-fWaaZWafYmúc
-ZWaZgaaaamũi
-gXaaZbZbXmướn
-XiZZWYdcXmạ
-gXaXbZXacmạng
-mTcbVaYaZmất
-XXcdYaYafmấy
-WdZaXZbXjmật
-XXZeXZXbimắc
-iSZZXYZahmắt
-ZhaZYZZbZmặt
-WYYZZaacimệt
-TVZafZaahmốt
-WfXadaYaamổ
-cVhYYYbbamở
-gYZaYaaaYmỡ
-UYcahaZXemục
-gXabcWYaamụn
-UiaabaaaWmủ
-WXagXadZdmức
-haaZdYZZUn
-aYaafaaaWn $
-fYaaYZaaZn @drinks
-gXaZYaaaan @groceries
-iVaaYaaaYn @meals and snacks
-gXaaZaaaYn @refunds and paybacks
-kVbbWaaaXn a
-hWaaYaaaYn back
-kQaZhabZUna $
-XYYecXXkWnah
-abXfUaWkYnah .
-fZYgXbZaUnail
-eaXYfaaaXnail*
-gWaaYaaaanails $
-ZYbgVYZYgnam
-eaWbWYXXknam #
-ehZXWYZZbnam $
-bXbjYYdZVnam .
-daccTdZYbnam @giving money
-ffZZabaaSnam @loans and debts
-jTeVZZabZnam @wishing and planning
-aWZfabaZanam cong
-bXWhaaaaZnam hoc
-YWaYaaaajnam moi
-hUaZababYnam muon
-XVejaZYaYnam nay
-YbedaZZaVnam ngoai
-YXZXbeYZhnam sau
-XkcgXYabQnam tra
-hVaaaaaaYnam vay
-kTabZaabXnam vien
-fWXXZcZXjname
-XZXXfdXZhname .
-VgaaaaaaYnan gave
-WhfZYZYbWnana
-hZYXWacYdnang
-ZWaZZZdZgnang #
-eeaaZZbbSnang $
-dcaaUfZZXnang ngan
-fYaaXaaaananh
+gWabZZaaZmua nuoc
+eWdagZXZXmua o
+gcYaYabaWmua qua
+jWZaYZbbXmua rau
+WXiYaZZZemua sam
+gXaaZZabYmua sim
+feYaWZYWfmua sua
+fbabXZabXmua them
+bcdYdZZaVmua thuoc
+XYYaZaaajmua to
+hVaaZaabYmua trai
+XWfWcZZagmua tu
+fWaaZaaabmua tui
+fVeabdZZUmua vang
+XbYdXaZYimua xe
+VWZakYcWemuc
+jVaaWaabYmuc #
+ZZYYcYXZkmuc $
+bWWgeXeVdmuc .
+YZZajYaaYmuc @giving money
+XZZYheZaXmuc @meals and snacks
+YaaZhaYaYmuc @savings and investments
+YZZYhZabZmuc an
+WYaaZZabhmuc ca
+XZdXfYfZXmuc cho
+YZfafYZZYmuc choi
+YYgYgYYaXmuc giao
+YZZZgaabZmuc huong
+YgbbWbabWmuc kho
+iWaaYZbaYmuc may
+aZXgYafaXmuc nao
+aaZafZZZZmuc thiet
+VXZYYbablmuc tieu
+aVVnZZTZgmuch
+cZWeYZYZgmuch .
+aYWhaaZbYmuch came
+ZaUlbbXbXmuch did
+ZaYjaaWbWmuch do
+aaYgaaYbYmuch has
+ZZUgbaXbdmuch have
+ZaVkaaabVmuch i
+YZYbXaZaimuch is
+aaYgaaYbYmuch money
+cZWgZaYaamuch on
+ZZXfaaZbamuch tax
+abfdYZYaXmuch was
+aaYgaaZaXmuch went
+fXYXfXXYimui
+hWZaXZaacmui #
+aeZVbbcVdmum
+hcaaWZaaWmum $
+ZiXZaXXYhmum .
+XgaaZaaaYmum sent
+hZZZXdaZWmums
+deXYcWgXXmun
+WhaaYZabZmun cua
+UbdaebXYbmung #
+ZgaZYZbbWmung $
+ibXccYZaUmung cuoi
+hVaaZYbbZmung dam
+YZZZZaaahmung nam
+hUaaZcaaZmung nha
+XiaaYYbaYmung qua
+YkaaXZabWmung tuoi
+eWYYhXYZemuoi
+eVaafZaaWmuoi $
+cgaWYXdYZmuon
+bgZZXZacWmuon #
+nVYYcYYaZmuon $
+XgbZadYZXmuon .
+VjabaaZaXmuon ban
+XZaYaaXbimuon de
+ZZYbZahZYmuon ghi
+VWaaZaZbkmuon mua
+XfgYZZYaYmuon tien
+faaaYZabXmuon xe
+ZZaWabhaXmuon xem
+YYZaZaZahmuon xiu
+ZaZaaXaZfmuon xoa
+faZZXeaZXmuon*
+fZZZXeaZXmuong
+fbYZWbYZdmuseum
+gXaaZaaaYmuseum $
+fWXYcXYYimusi*
+fWXYcXYYimusic
+YZZZZZZZimusic .
+YYYZbYfZemust
+jVaaZaaaYmut
+VVcZXYechmuốn
+bccbVYZYemy
+YhXYWcZYemy $
+gYZZeZYaXmy .
+UbagXdcXamy @asking
+XhZZXYZaemy @clothes and shoes
+YZZZgcZYbmy @correcting
+YagYYahXWmy @deleting
+YchWYXZadmy @drinks
+ecVWVfcbbmy @family
+ViZaYbaaYmy @games music and films
+WgZWadXYfmy @gifts and occasions
+cXeiWdaXSmy @giving money
+ZXZZYaaajmy @health and units
+ZcYZXZZZimy @household things
+WWaecWdXhmy @insurance taxes and fees
+fXYfaaYaXmy @loans and debts
+XdebVcZWemy @people and firms that pay
+dWXXZZdZhmy @people one pays
+bYhbWaaVdmy @refunds and paybacks
+fZccaXXYZmy @savings and investments
+WbgdUdYbZmy @times and dates
+WgZaZaabZmy @tools and materials
+WidYWXZacmy @transport
+ZahbcXcVWmy @wages and income
+dYXcYXYZgmy @work done for others
+dedYXWXXfmy account
+YaYYaZdbfmy accountant
+gWYZZaeaXmy assistant
+ZZYfaaZbYmy average
+bcXZYYZYhmy back
+WXYZiaafXmy bad
+aZYgbaYaYmy balance
+YXXhaaYadmy best
+gaaaYZabXmy bit
+cdcZXeZYVmy brother
+YZYZZbZbhmy calendar
+gWZZZZZacmy car
+YiaaXZabXmy cut
+gXXaYXZddmy daughter
+XgaaZaaaYmy deposit
+aaYYYZbZgmy email
+ZaaaYZZZgmy english
+YabZaZhZYmy entries
+aWaaZaaagmy essay
+YXZaaaaagmy exam
+XYhcZZcZWmy expenses
+YYZZaaaaimy feet
+fWdYbcZZWmy hair
+hbYZXZabWmy half
+WgaaaaaaYmy hand
+XfZZZYdYcmy hands
+WWiWXfXeamy last
+fZXdZZaaYmy little
+ZaaaZYZiYmy mind
+VcefXbVXemy money
+XfXdZZdYXmy month
+YZZaXZcYimy name
+VkZeZZaZVmy old
+jZYcaXZZXmy own
+lUaaZZaaXmy part
+ZZZaZZZZimy password
+WgaaaaaaZmy paycheck
+ZZaaYaZZgmy pin
+jWZZZabbXmy room
+TdZddYcZbmy salary
+YYZhZdbZWmy spending
+aXcfYYYZcmy tax
+agZaYZbbXmy ticket
+XgZaYZaacmy train
+ZagaaZZZYmy transactions
+bhZYYZaaXmy turn
+cWZaZZZagmy wallet
+YYXhaZZadmy week
+bXXXYeeXgmy wife
+fXWbVcZecmyse*
+fWWbVbZfbmyself
+YUaXdcbaemà
+gWaaaaaaYmài
+eeaZUZZYcmái
+eeVWZZbXfmáy
+bVYZeXZZhmã
+gcYZbYZYZmì
+fYaaZaaaZmía
+gWaaZaaaYmóc
+baWhXYYacmùa
+fXaadaZaXmăng
+bdWYXZZZhmưa
+fbYcXaYaZmướn
+YgYcXZdbWmạ
+lSbbYYbYYmất
+VWfgWaZZfmấy
+XaYZdYdWgmật
+YYYcaZYagmắc
+fVYYcYYahmắt
+cgZZWYYbbmặt
+fWZdZdZYXmẻ
+fYaZZaaaZmềm
+XYYZYZZdjmệt
+WWZaeZaagmốt
+ecXdTYZafmỗi
+fWZZYaaabmộc
+YaVZbbbbemột
+bYiYWWcZdmở
+hXZaYZbaZmỡ
+SWbbjZcWemục
+fXZbdYZZamụn
+WhacbaZaWmủ
+XWZeWZfZfmức
+kbbXbXYYYn
+haaaXaaaWn #
+gXaaYZaaYn @drinks
+gWaaYabbYn @meals and snacks
+jWaaXaaaXn a
+jXZYfYaZVna $
+XYYdcXYlWnah
+ZaZeXZYhYnah .
+aaaaYZafZnah dont
+gaYfWbZaWnail
+fYaaYaaaYnails $
+aYchUWYWinam
+abUdUXXXrnam #
+mhYXXYZaRnam $
+aWdiYWcXanam .
+ZgZaYaabXnam @asking
+bacdUcYYcnam @giving money
+dhYZYaaaUnam @loans and debts
+gWdXYZZacnam @wishing and planning
+YXYdYaZbfnam con
+aYXgaaabZnam hoc
+YYZZZZZaknam moi
+fWaZZaaaanam muon
+WXgkXXXaanam nay
+VagfZYYaZnam ngoai
+WaYcaaZagnam ni
+YYZXbeZZfnam sau
+XjcfYYZaTnam tra
+jVZZZaabXnam vay
+iVZcYaabXnam vien
+eWXXZcaXiname
+YZYYddYZgname .
+XgaaZabbYnan gave
+XgeZYZZbXnana
+ecWYUacXhnang
+aVaZYZfZhnang #
+hdaZYYaaWnang $
+fXaaXaaaananh
 fYaaXaaaananh $
-iTabYaaaZnann*
-iTabYaaaZnanny
-VSjeUXiZcnao
-WWbbXVlZenao .
-aaiYaaZaWnao ay
-XWfZXZYgfnao co
-aaZZXajZYnao de
-aajYbYabSnao dong
-ZYgWaYYbenao duoc
-bbhZYdVZXnao ghi
-babgaaUaYnao minh
-bbjYZaVaXnao ten
-bYeXZZhbUnao the
-bbgXZaZaYnao toi
-aYcYZaZZgnao tra
-bajYZZWaYnao tren
-YZgVXahaWnao vay
-kUccVaZZYnap
-kYaaYZaaVnap #
-kVaaXZbaYnap $
-aVXfZcYZenap game
-hXZaaYaaYnap the
-aXZcZZZYfnapp*
-bYZcZZZYfnappies
-hYaaYaaaYnappies $
-jWaaWaaaZnasi
-fXaaZaaaZnasi lemak
-ahbbXbaaVnat
-XlacWYYaYnau
-UhZeYaaaYnau co
-YZZabZahXnaw
-UiVXWZZamnay #
-fhVTaYbZanay $
-YWifWcYZXnay .
-bdcUZYeXdnay @asking
-gXedaYYbUnay @giving money
-aXiVZhaaVnay @groceries
-hXafWaaYWnay @meals and snacks
-WcYYXgYafnay @receiving money
-YZYcZZZbfnay @times and dates
-ZXaZaaabgnay @weather and sport results
-UXYbZaabmnay @wishing and planning
-YhZZaZabWnay @work done for others
-abTcaaaaenay am
-naYdRZaXZnay an
-SffdZaVZcnay ban
-abUcaZXbgnay bao
-ZhYeXZbbUnay ca
-WXaaZaZaknay chac
-WeWfaZaaZnay chay
-XbYifaXaUnay chi
-UjYaaaabYnay chia
-UYgVgWabdnay chua
-WYfhbZZYXnay co
-aaXgaaaaVnay con
-ZYZfZbaaZnay cong
-XcZgaaZaWnay dc
-gWbbZVagWnay di
-afYXYZabcnay doi
-XYgVeefYUnay ghi
-aadYYdWhVnay gio
-aaWiaabaVnay het
-fZXVWZfZfnay khong
-UlXcZbbbUnay kiem
-WebbhXZaWnay la
-cVWaeaXafnay lai
-XYUgafaYdnay lam
-aYXlaZaaUnay loi
-fUaXXbabgnay mua
-aaWfZiXUanay nhap
-ZYZagaeZVnay noi
-cZYVaZeaenay ra
-gXdbZYabWnay roi
-aZYUdaZbgnay sang
-ZaTjaaYbanay so
-camWabTbUnay the
-ReVafZaafnay thu
-jYfdVabaRnay tieu
-bYXhaZYbYnay ton
-VgZiZaaaUnay tong
-jUYYbZaabnay tra
-hVXhYaabWnay tru
-YacpaaXbPnay xai
-XZZZgbabYnd .
-iVabYabaXnd hand
-UeYYVgcXfne
-WdYYYXdYjne .
-bVabZYaYinear*
-bVabZZaYhnearly
-UZXenWgYTnece*
-VZZfjXfYUnecessities
-XacVjYfZUnecessities .
-YaZZjZZbWnecessity
-gXaaZaaaZneck
-hVaaZaaaYneck*
-hVaaZaaaXnecklace
-XVZXabgebneed
-TaZaYZYanneed #
-bbYZaajXVneed help
-ZYXcgYWfZneed to
-dfaaXXZfUneeded
-gVabZZZZcneedles
-VXZZZeYYkneeds
-ZgaZYcYaZneig*
-YgaZYaaaZneighbours
-hUYZjcZYTnem
-gUaagYabWnem #
-jWaaWaZZZnem $
-eSYYegWYenen
-VXbbmaabUnen $
-UfYZWdeYdnen @refunds and paybacks
-XXaaZfaaanen bo
-XXaahabbYnen thanh
-WjbaWbaaYnen tra
-gYaaZaabWneph*
-hVaaaaaaXnephews
-bbZhaeXYSnet
-hdXVfXabXnet $
-WZXiZabbZnet for
-deYZbZYVdnetf*
-ecZZcXYVenetflix
-gXaaZaaaYnetflix $
-hWaaZXaWgnetflix .
-VUYeZZdaineu
-ZbVWVgVoZneve*
-bbWXXiXeanever
-iVbaaZbZWnever again
-cXaaahaWYnever came
-XgaaYeaYXnever happened
-aaaaZXZkWnever mind
-hXbWWXeZdnew
-jUaaZaaaXnew @clothes and shoes
-ZebaababVnew @hobbies and garden
-mVabXYZbXnew @household things
-RkYaYZZafnew @people and firms that pay
-hRaYZbZbgnew @rent and housing
-UefZZZXZenew @times and dates
-kTbbXbabXnew one
-hWaaZaaaYnew ones
-hVaZaZaaanew phone
-TfgWaZXZenew year
-cXZWZabafnewark
-hZaaYaaaVnews*
-gYabZaaaWnewspaper
-bWaSXagYlnext
-VkaaYabbVnext door
-WXZYbaZbinext month
-cVWYYdZbinext week
-YZZZaZaZgnext year
-iaZaUYgaUnga
-kTYaWYYahngam
-XeXZWXfYgngan
-hUaagZZZWngan $
-UjaaaaabWngan @giving money
-bgdYVXbZZngan hang
-ZZZXZaabgngan mot
-STUgYZgZlngan sach
-jUYXZYYYjngan*
-jTYXZYYYkngang
-XYdYgcZXangay
-fgZaTZbcVngay $
-WeUbjdWUengay .
-abVTZaabkngay bao
-YfaYVahZXngay duoc
-ZYgVceZaWngay hom
-XYYbYabaingay mai
-XaYZgaaaZngay mua
-XhYYYgbaVngay mung
-YXhdXYZZcngay nao
-ZVaZXaaajngay nua
-WXilUYZZZngay qua
-ZXZagaaaYngay thanh
-YaXiaaYbYngay thuong
-eabaXbbbVngay x
-ZVcXbbZZhnghe
-SXaYbbZcjnghe .
-VcaXfagXZnghen
-WcaXfbgYVnghen .
-hVWdWYZZgngheo
-eZWVUcWfjnghi
-gYbbZaabVnghi $
-YiXXaakZRnghi*
-YgXXUbkaYnghia
-ZhaYbZZaYnghiep
-iWaZaZZaYnghiep $
-gYaZZabbVnghề
-iSYdUZZahngo
-fTaYXabbfngo $
-hTYZZabbdngoai #
-XajYYYaaZngoai .
-ZgZZaZabXngoai cho
-jTZaZfaXYngoai con
-VhZZaZabZngoai dui
-XZYYZZYYpngoan
-jYYaXZZabngoi
-daSlVWXXjngon
-fXZWZaZXhngon .
-XaZhbaabWngon @asking
-XZbZYbZZhngon ngu
-eYZXXZYahngot
-jWaaYaaaXngot $
-YfZcZaXaZngoài
-daZZWYXVongu
-VYXdYaaZkngu .
-XaaZZaaZgngu ngon
-ViYZZZaXgngu qua
-jUabYabbXngua dai
-YZYYYYXqZngun*
-YZYYYZYpXngung
-SeablYYaXnguoc
-VXbbiZYaanguoc .
-fZbaYaabVnguoi #
-eZaagZabQnguoi $
-jWZadYYeUnguoi .
-XhbaXbbbWnguoi duoc
-ZZfZWeaZXnguoi khac
-hXaaYaaaXnguoi lon
-XdbYXbZbfnguoi moi
-hWaaYaaaYnguoi ngheo
-dbYaUfbZbnguoi ta
-ccYWYZYahnguoi yeu
-WbabgZYaYngược
-bbVhaaYbWngốn
-iWZaZaabWngồi
-WhacVYabcnha #
-eaXWZYaZinha $
-aZXZccXiXnha .
-VhaaWfaYYnha bac
-XbaYfYaaanha chi
-XibaYbabUnha cho
-VcaaYgaaZnha chu
-YchgYYYZVnha chua
-TkcaUZZadnha co
-UhbabaaaXnha con
-UcaceaaaYnha duoc
-gUZYXYYienha em
-UkbaXbbaXnha gai
-fVabeZaYYnha ghi
-ddfaXXaaVnha hang
-UhaaYabaZnha khach
-ZgaaXZaaZnha khoa
-eaZajYaYTnha khong
-aaYcVZaagnha minh
-gWZaZdbaXnha mua
-jVbbZabaUnha nghi
-VcaaZaaaenha nuoc
-SZbbTZbbonha so
-iZYUaabaanha thang
-TjYcXdaaYnha tra
-hVdZZYaaZnha tre
-bXWYXZdUpnhac
-XZaaaXaahnhac #
-WYYaaaZbjnhac minh
-ZaZYZaaafnhac ngay
-YbYaZYYajnhac nho
-XaaaYaaagnhac t
-YUYZhdZgUnham
-gXabaaZZanham #
-VbbbjZaXYnham $
-ZcabqYUSanham .
-bcaZiXYWZnham ngay
-XZbbaZafYnham r
-WZaamZbWXnham roi
-XabafgXXXnham so
-abbaYhXWanham xoa
-cWZXYbZainhan #
-WjYYdZZaYnhan $
-VjYaVdabanhan .
-QlaaaaaaZnhan coc
-kSbbXbbbYnhan cong
-QoaaYZbaYnhan cua
-kRaaeZaZWnhan cuoi
-YShcZYXZjnhan duoc
-pPZaYZaaZnhan hang
-VhaZYcaZanhan lai
-RkVgdYZZYnhan luong
-mRaaaaaaXnhan phong
-VjbXaZcbWnhan roi
-iSaYgabbUnhan tho
-PmiXYaYaXnhan tien
-lRZZXbcaZnhan vien
-eaXZWZfYanhan*
-gXaaZbaaZnhang
-eaXaWYgZanhanh
-aWcYadgdSnhap
-jSbcUjXaVnhap #
-fZeXVfXZanhap $
-WXZYebdiVnhap .
-caXXZZdWgnhap duoc
-jTcddVZZYnhap hang
-gYZaYaaaanhap hoc
-baYYaZgaYnhap khoan
-YbabYkXZXnhap nham
-XacZZXfZanhap o
-YZYZbcgZXnhap sai
-eUfbaXYbZnhap thang
-baYZgXZZbnhap thu
-ZbdWYahaWnhap tien
-ZUfUfcdZZnhap tu
-aZbjcXWYYnhat
-bbaZVbbbcnhat #
-fdYXdZaaVnhat $
-UUaiacdYbnhat .
-VnbZXbZbVnhat duoc
-abbjYbRaZnhat la
-bZZgVYZYenhat thang
-RXbalbbaYnhat tien
-abViaaXaZnhat vao
-fRZbaebXbnhau
-jXZYVYaYenhau $
-dTYYgdeZWnhau .
-YdaWZZfbanhau cho
-eWgZaZZaXnhau voi
-YYaYWZaalnhay
-WVVWhbaicnhe
-UUWVhaaifnhe .
-aWkbXZZZZnhi
-gcYaXaaaWnhi $
-SWkeXYbacnhi .
-aafYaZZaZnhi xem
-YWZjYZaZdnhie*
-lVbYYaZaZnhiet
-XWZjYZaadnhieu
-WWXjZaZafnhieu .
-aaXhaaZaVnhieu ?
-aaXgaaaaXnhieu chi
-aaXiaaZaXnhieu hon
-cbcUaVkbVnhieu khoan
-abSkabXbYnhieu nhat
-aZWfaaaaZnhieu roi
-aaZgaaaaVnhieu thang
-ZYZjYaXaanhieu tien
-aZXfaaabYnhieu trong
-aYgdZZXaZnhieu vay
-WUXcgeYYfnhin
-aYaZWdZZhnhin .
-XWVrYZZaZnhiu
-YWWoYYaabnhiu .
-YXZfZaaacnhiêu
-aZVfZZeZbnhiều
-gYaaaaaaWnhiệt
-acdVYaYXgnho
-gWaaZaaaYnho #
-gWZbgZaaTnho $
-ZYfWdcXZanho .
-fYYaZYZbcnho @buying
-fWaaaaaaYnho mat
-dbXZXXYbhnho mua
-ZaZZaaaYgnho nha
-lTZaZbaaVnho rang
-XXXgYYdZfnhom .
-dZccZZYeVnhot
-iVZaYdaaYnhot $
-bYWVYafXknhu
-hYaYaaZbWnhu moi
-aaXZaagaXnhu the
-mTaadXbaVnhua
-eWabgWbZXnhua #
-UeWbZZbbfnhua*
-UfWbZZbbenhuan
-UkZaaZaaXnhuan but
-WWhYbadZZnhun*
-WWjXbZdZYnhung
-XZiXZcbaWnhung gi
-aagXYdYaZnhung khoan
-bWjZbZXbYnhung lan
-ZbgYZaYaZnhung mon
-ZcfZaaXZZnhung ngay
-bgeZYaZaTnhuo*
-kUeYZZZaXnhuom
-iVZaZaaaZnhuom $
-UjbbZabbVnhuong
-fWbaaaaaZnhuộm
-YYaaZZabgnhá
-kSZXbbZabnhân
-XgZaZbaaYnhì
-ZZXdZZYZgnhìu
-aXXYacbZgnhư
-ZZaYZZaagnhảy
-XfckWYVaWnhất
-cWZagcYcVnhầm
-jXabXaaaVnhẫn
-VXYZabeWlnhắc
-XYgaYZZabnhỉ
-YWbYbZZajnhớ
-gWbaZYZcYnhớt
-dcabaYbbVnhờ
-aagXaZdaXnhững
-fWaacZaaXnhựa
-YYeUZZZbini .
-YbXgZbdbUni @receiving money
-ZbXgZadbWni duoc
-XfZZXYYYlnice
-XaaZZaYZinice .
-ZaZaYYZZinice one
-hWaaaaaZXniem
-YgaaYZaaZnien
-hXaaYZaaZnieu
-fgWaWabcUnight $
-ZeXcUZXYknight .
-gXZaYabbXnight at
-gUYgZaZbWnight for
-UhZaababYnight shift
-YffWdYZZXnights
-gdYbVbbbTnights $
-VcdXdZaaenights in
-ThaaZaaacnights on
-ZgZaZZYYcnine
-iWZadaYZXnine*
-gXaaeZYZXninety
-gVaaYaabZnit
-aZZXUZafgno
-bhXXgaZTZno #
-XiXYdXYVgno $
-VfWYXdUhgno .
-jTbaWZZWhno binh
-lZabWWabWno cho
-iVXaZafaWno co
-WhbbYaaaXno cu
-aabbXZZiWno dont
-XkbaYaaYWno dua
-XhaaZaeaUno duoc
-XaZaWfYhXno ghi
-kSaaaaaaYno hung
-XaaagaaXYno it
-aaaaYaafWno leave
-WWZbXZbXono minh
-fUcaaeaZXno moi
-kSZaaaaaXno nam
-bcZbWYZlUno need
-gaZaZZbaVno ngan
-WXaaaYWjeno no
-hXaaZaaaXno quan
-VgabYfaZXno show
-aabaYaZiUno stop
-aaaaXZZgXno thanks
-XTeYeWXeino the
-dYYagbaZVno tra
-YYYYWcgYhno tu
-YdZYYXZXknobo*
-YeZZYXZXjnobody
-XaZYdYYYinoi $
-VZYXYZYhjnoi .
-YZaahZcXYnoi @correcting
-YcfZWZZZdnoi @family
-dYbbcaaaVnoi ap
-ZfZbcYaaWnoi bai
-ZaaaYaiaWnoi bang
-hXaaZaZaYnoi chien
-TiaaaacZZnoi cho
-TkbaXaabZnoi dien
-aaZYYZcYfnoi duoc
-UcaaiaZaXnoi mi
-nUabUYaZbnoi that
-bZZaabfaVnoi tieng
-dbXYXYXehnon
-ecYdUXXZhnong
-ViaaZaaaYnong $
-gWaaZaaaZnood*
-hWaaZaaaZnoodles
-ViZYaabbZnoon
-VhZZaabbanoon .
-jTZWZZaagnop
-cWZZWZbainop $
-hWabbaaaWnop phat
-mSaaYabbWnop tien
-VYZZcfXkVnope
-baZgaaXbXnorm*
-baYhaaXbWnormal
-jYabXZaZXnose
-YYZWiYZgYnot
-UVaaoaaZXnot #
-ThaabZaXdnot $
-fVfVXXhfUnot .
-aYabgbZYXnot a
-aaaafZaZWnot dollars
-XaaagaYaZnot euros
-aaabWaYkWnot now
-aWeZXaaYgnot paid
-aWaagZaaYnot salary
-YaYbgZaaYnot shopping
-XYYaibbaWnot the
-abZXaaYgYnot this
-XbYZlabZUnot today
-aZYabaYfZnot what
-baZZYaahWnot yet
-gYYYkWZZVnote
-jWZbWZbbYnote $
-cYdVWXWldnoth*
-cYdWWWWlcnothing
-ZZWZXZXjenothing .
-eXZZWZYXknoti*
-YZaZYaYXmnotifications
-YZaaZZaXjnotifications .
-ebhWdZXYVnove*
-afhYXaYZWnovember
-bYXYhaaaYnovembers
-cWXWbXahenow
-XZYaXbaainow #
-ceZaVaaZbnow $
-YaZUWaehcnow .
-aaVgYbVaenow ?
-YWabhaacWnow i
-XYaagaaaWnow not
-dWbahXbYXnow so
-dcXXXZZZhnu
-aXVXXeYjcnua
-lUbYZacZWnua $
-YVYaWcZkenua .
-fVVYdZfeVnua @asking
-aaaaZgZXYnua @deleting
-abaaZXZiVnua @feelings and greetings
-eTZZcdYcZnua @giving money
-hVbadYaZXnua @health and units
-ZfadYYaaXnua @times and dates
-aaaaaaZgVnua cam
-jUbbYaZZXnua can
-YeZbZZVhXnua dau
-kVbbYZbZWnua ky
-aXZZWaaainua la
-afaaZZbaWnua thang
-XYaagaaaYnua thanh
-UjZbaYbbYnua tien
-YZbaZjaWYnua xoa
-aVTebcXbhnumb*
-cWXVVeYcknumber
-iXYXWeZYdnumber #
-XcWieYZaWnumbers
-XZXgdZbbYnumbers .
-efbaXbabSnuoc #
-bfbdXWZaXnuoc .
-bgaZeZYZUnuoc da
-YgaaZaZaanuoc ho
-gXaaYaaaYnuoc hoa
-jVaaZZaaYnuoc mam
-kXbaXaaaWnuoc mia
-aWaiaZabWnuoc phong
-hUaaZaaaZnuoc suoi
-cbciVXVYbnuoi
-ThacYaaaYnuoi con
-hZaZYZaaYnuon*
-gZaZYZaaYnuong
-gXaaZZaaanuong $
-gWaZTYWfhnut
-bVZaWaaZknuts
-gXaaYaaaXnuts $
-ZaYaYVYnYnvm
-ZbYaZYYiZnvm .
-VkbbYYbaWny
-XWgYffZZVnãy
-VdZZZZdZgnè
-aaXYVccebnó
-YVbfXZZZgnăm
-gXZaZaabYnăng
-UhZaaaabZnậu
-fVaYdaaaYnằm
-UYaaZadagnặng
-gWaaaaaaYnệm
-WZaafadaWnối
-ihZZVYYZXnốt
-eZaZaZafUnồi
-gUaWaaaaenộp
-ZWXZXcagfnữa
-dbbVcWhYXo
-XTaboaZZWo $
-fVYaWaXWmo .
-XYaadZYgYo @correcting
-fYbYYYdaZo @giving money
-ceeaVaYaXo @meals and snacks
-VkdZaZXaWo @places
-eVjZWaZbXo @shops and brands
-fdbaTZabXo ban
-edaaVaaaYo banh
-gWcYYYdaZo cho
-YbaXWXtXVo dau
-aaZaaZXafo day
-gVaaXaZbdo lai
-TmbaYaZbVo my
-ecabVZaYao nha
-jXaaWaabYo to
-kWacWaaZXo tram
-YbdWcXYZhoak
-YWaafZaacoak road
-gcZZYaaaXoc $
-cagccXWYWocto*
-dZgccYVYWoctober
-iSWZZdWYiof #
-UgZZXbZaeof $
-iTbbaZabYof @alcohol and going out
-kUdYaZcaVof @family
-UeZfbYaaYof @sports
-ZVccdgWbWof @times and dates
-ZecXbgYXXof @wishing and planning
-YfZZXUgZcof a
-aaXhbZZaYof all
-gShYaaZVdof it
-XbcbYfZaXof last
-fXZdaaaaWof milk
-gVbjXXVaZof my
-gXYaZeaaWof one
-gWaaaaaaYof tea
-hVaaYcaaYof that
-aaYaaafaXof things
-cYYbYgaaYof those
-kUZabZcaVof us
-bZUZchYaaoff
-icaZZYabToff $
-TZXcbkYaaoff .
-iVaaZabaWoff @selling and takings
-UgYZadaZcoff @times and dates
-YabaXhaZYoff it
-haYeaXZaVoff me
-eYaaYXahXoff on
-iXabVZbbYoff so
-VfVZhaaYaoff the
-YaYYWYZZooffe*
-ZUZabaaahoffer
-YVbbVZaZmoffered
-YUbaZaZaioffered me
-gbZZWYaacoffering
-fXaaaaaaYoffering $
-ZgaYXbZZZoffi*
-bgaYYbaZXoffice
-eXZZZafaXoffl*
-dXZaZagaWoffline
-VWYYhZZhcoh
-WYZafZafZoh @correcting
-WYZahaabZoh wait
-cXbUYacbeoi
-dVYYbZXfeoi .
-jUZaTcaacoil
-kXbbVaaaWoil $
-cXZaWcZafoil change
-WZUdYYcefok
-ZaXiVZWVlok .
-WZZZfdeZVok so
-eZZZXZZYgokay
-YZZZZZZYkoke
-XlXZYaXZcold
-ZXaZYZabhold .
-WhaaZaaaYold @clothes and shoes
-YgaaaaaZXold @friends and flatmates
-VjabZaaaWold @household things
-VgaaZeaZZold @rent and housing
-UhaaaaaaXold @school and books
-WfaaaaaaZold @tools and materials
-WfbZaZaaaold mr
-gXbbZaZaYold one
-iVZaZZabYold ones
-WfaaZdaaXold phone
-XYjYZYfZXolde*
-XahYZYfZXolder
-iWabXaabYoliv*
-ZgaaaWabYom $
-gVZdZZabZom tu
-dYfVaYZZeon #
-ZdeYVXUgfon .
-aaZhaacZUon @asking
-aaXgaaaaXon @bills phone and internet
-cUWbfYaZfon @buying
-eYWgaaaZWon @car fuel and parts
-gWZYZaaadon @clothes and shoes
-aaaaYaahXon @correcting
-ZfZeZZZaWon @games music and films
-dfTbZabaXon @gifts and occasions
-iYYbabYaWon @household things
-bWUlXZaZcon @meals and snacks
-UhYdZaaaZon @people and firms that pay
-XXXhaaZacon @rent and housing
-VaYbdYZZion @selling and takings
-UhYdaaaaZon @subscriptions
-XWhXZZXcgon @times and dates
-VYXdaaYajon @transport
-iaYaZaaaWon @weather and sport results
-egYbTYZZcon a
-gYYZabbbXon candles
-aXaaYabYgon con
-aaaaZZafYon dont
-ZYaZZaaZgon em
-aaViaaZbWon food
-ZgZaZaaaXon gumtree
-XYZbafZXfon my
-YXaaZZbYion nha
-ZbXiaaZbVon rent
-TUZaeabbion sale
-gXcZYaabWon sat
-UdgWfYZYbon saturday
-hWcYTdYXgon sunday
-fXYabUahXon that
-abhWacXbVon there
-WfXadZaZaon thursday
-VViWfYZafon tuesday
-bbaWYYgZbonce
-UgVYbahZbonce .
-ZWZWfhaYaone
-YgaaYZaaYone #
-gZYaZcZZYone $
-YYcXaiZZYone .
-ZYVYggcbVone @asking
-ViabWgZXYone @deleting
-YXfZfYZaYone @family
-aaebUYYZgone @times and dates
-aagdXaZaVone before
-aXgYaZabZone by
-YbYZXYaahone day
-aaaaXgZYZone delete
-kUaaXZZeWone for
-XWYbheaaWone from
-fVaZcYZacone more
-eXWaXiZaYone of
-aXaaYhaaYone they
-XZWZgbadYone was
-ZZZZgZbbXone zero
-dWnVbiVXTones
-dWZZhZbaXones $
-YemYWWZZXones .
-aafWaaaaaones from
-XgaaYaaaYong #
-jWYYYZaabong ban
-WhabWaaaaong cau
-UjabZaaaXong cho
-cWfYYZYadong gia
-iabaWZaYYong heo
-XgabYebXXong khach
-iSaafZaaWong nghe
-ffbaYZaaSong noi
-edfaPaaaZong nuoc
-aWZaZaaaiong thau
-faZZXZZaconio*
-agbcXYYZZonli*
-bfbdXXYZZonline
-jYaYaZabVonline $
-UahVhZYVeonly
-YVWZgZabgonly #
-UhVZfXaaconly $
-fZjacWXYTonly .
-XiYYUcXafonly @asking
-YVeYkZcZVonly @giving money
-XWYZhafbXonly @receiving money
-aWWagaXZgonly @refunds and paybacks
-YYkXXYaZconly @times and dates
-YhabWcabWonly had
-WaZafZbaZonly one
-dXgYXYdaXonly the
-cUZZhgXcUoops
-VZbbjZaYZoops $
-jXaaXaaZYoops .
-gWaaZaaaZop lung
-bfgWVXWXhopen
-hVaaZaaaZoper*
-iWZaZaaaYopera
-VWbhXWlVbor
-XZgcWZjWXor @correcting
-YYgWXajXXor not
-fVWaYYaahorder #
-fYZbZaabXorder $
-gXaaZaaaXordered
-UgfVaZXaeorders
-gWZdYZaaZorgan
-kVYbWbbbXorganist
-hTZaeYaaZosin
-ZgVddbZaVot
-bZUadbafYothe*
-aYVZdabeZother
-lWaaWaaaXouch
-jWaaXabaXouch .
-eaabVYYafour
-YXZZYmWcZout
-UjXXZYaZiout #
-feWZdbaZSout $
-aURicfXacout .
-gThUdbbZXout @asking
-aXYaZhaaZout @feelings and greetings
-lQZaaYaaaout @games music and films
-hUebYXaZaout @times and dates
-bdaaXgZZVout again
-gUaaaZaaaout concert
-UgZaZcaaZout my
-eXcXTWZjdout of
-WYgYdYaacout on
-TcYZXnbaYout the
-kUZaYabbXout today
-YcfYWjbZUout with
-bcYYYZZZhouts*
-bbYZXZZZhoutside
-WYZZZaaajoutside .
-XWZZgYZceoven
-acdbVZVfaover
-aWZZaabXhover $
-ZibgVXXXYover*
-UjaaaabaWovercharged
-VgaaaZaaYovercharged me
-iTaaaaaaZoverdraft
-ThZaZaaacovertime
-VkaaYaaaYovertime $
-XYfhaZZZXoverview
-bVWYYbZYnowe
-gVZaZaabbowe her
-hVaaaaabVowe him
-jbXZeYbaTowed
-gaXaXXdbZowed .
-SlaaaYbbYowed me
-UbYXYYdZlowes
-VZYYYZdZkowes me
-dcZaYYfaVowin*
-egZaXXaaXowne*
-efZaXYaaXowner
-ZZaYYZZfeox
-hUbbYabbXoz
-jbWYUZZZfp
-ZeWZVaZahp #
-hWaZYabbYp $
-eWaZZZZYgpa
-hUfZcYaaVpack
-iXZaYaaaYpack $
-egYZXZaaVpack*
-lTZaYaaaYpackage
-gVZaZaaaapackage $
-fYYaZaaaZpacks
-jUaabZaaYpad
-UXnZWZdXcpage
-ZgbbYbbbTpages $
-dfcXYaZZXpaid
-VjZbZZbbVpaid #
-bgdWUfbaUpaid .
-UgZZZeaaZpaid by
-YgcWUcbaapaid for
-UhZacZaaZpaid her
-bWYahdZZZpaid him
-VhaaaaaaZpaid his
-XhYbaabbWpaid invoice
-VfgXbZbZXpaid me
-gXaaaZbbXpaid my
-gVabZYaaapaid off
-SheZYdaYZpaid out
-ZZhXZaabZpaid rent
-hUZaYaaaapaid sam
-WhaaYabbYpaid their
-YhYaYZbbXpaid today
-UiaaYabbZpaid up
-bXZbYZbZhpaid yet
-iSZaccaaYpaint
-hVaaYZaaZpaint $
-UiaaZaaaYpainted
-geYYZaZaWpair
-ZfaaXcaZYpair .
-hWaaaaaaYpair of
-fWaaaaaaYpairs $
-mTabYZbaWpanc*
-feZZXaaaXpane*
-jXaaYZaaZpanels
-hWabYZaaZpant*
-eedZYZZZVpape*
-bfaaZZaaWpaper
-mSaaXaaaYpaper $
-jXYaYaaaYpapers
-hYZaZaaZYpara*
-hYZaZaaZYparacetamol
-hYaaZaaZYparacetamol $
-aYWYadZZhparc*
-YhZadaaaUparcel to
-aTZaYabbjparcels
-fgZZYYabUpark
-YgaaaYaaXpark $
-fZbbddXYTpark*
-faabbdYYVparking
-kVaaYabbWparking #
-ebZZdZaaUparking $
-iVZbYdZaXparking .
-gVaaaaaaYparking at
-XfaaWdbaYparking fine
-UiaaZZbaaparking space
-dVZahZaaXparking ticket
-ffYaaYaaUpart
-hcaZWZaaWpart $
-VjZaYaaaYpart time
-bffZZXZXXpart*
-ddaaZXdbUpartner
-hYeYYZaaWparts
-haXabZaaWparty $
-YYaaUfZagparty is
-heXXecYaSpass
-qQZXYabbWpass $
-TiaaZaaaapass lai
-YYdYXXdYkpass*
-bYZaWZZaipassed
-kXaaZaabSpassed $
-YYZaZaabgpassed my
-dYXaYYYagpassenger
-aYXYeagZXpassive
-fSfZdbYZYpassport
-hWaaaaaaWpassport $
-XaZaYaZZipassword
-aaaaWaYYhpassword .
-WZZaYaaahpassword is
-XUiYXYabhpast
-bfabXaaaWpatc*
-hWaaYaabXpate
-jZZZYbaaWpatr*
-geXZXXaZapay #
-UiYXaZaYgpay $
-dVcaZddbVpay .
-ViXZYZbbcpay day
-UfedaaXaYpay for
-fYcWZaaZbpay rent
-aYZeYXaagpay the
-aZZWagbbYpay this
-UmaaaZaZWpayc*
-VkZabZaaWpaycheck
-UiaaZaaaYpaycheck $
-cbYcVYYahpayd*
-ccZaUYYahpayday
-SlbaaaaaVpayday $
-fUaeXaYaapayday .
-ZYWVdeedZpayi*
-ZYWVcdecapaying
-YYabYgaaZpaying .
-eXlUZaZZXpaym*
-hZYXadbZWpayment
-kXXbYZbbWpayment $
-ZbfaaZZaXpayment for
-WgaYZbaaapayment from
-XfXZaacaapayment in
-WXqVYYZZcpayments
-ZajZYaZYYpayments .
-aXiZaYaaZpayments from
-YahZYZaaZpayments to
-WefYhYYYWpayo*
-fYZZhYYZWpayoneer
-ZgaaVabaapayout $
-VdjZYZYZZpayouts
-YhYZZZeaWpayp*
-VhdVVbYWjpays
-YbZaZXaafpays #
-dYZXYZaagpean*
-iUaaZaaaYpeas
-nYYYXZZZYpell*
-mXYZXZZZYpellets
-jWXaZacbWpenn*
-iVaaZaaaXpens
+iWabXZaaYnann*
+iXabXZabYnanny
+kUabXZaaZnanny salary
+SPlhSXjXenao
+UUdcWVmXgnao .
+ZahYZZZaYnao ay
+aahXaaZaXnao chua
+ZYgYXYWfdnao co
+YYXgYYeZcnao cung
+ZZZYZakZXnao de
+ZbhYbZZaXnao di
+ZajXaZabWnao dong
+aahYXfXYXnao ghi
+YZdgYZWYenao minh
+bbiZZZWaXnao ten
+bYgZaaYaYnao thang
+aYgYYYhaWnao the
+aZZfZaZaYnao ton
+YYadYZYagnao tra
+ZZkYYZXaZnao tren
+YYgWYZhaXnao vay
+aaXfaaZaYnao xai
+mVdeTbYWYnap
+mVaaYaaaVnap #
+jWaaXZaaYnap $
+dUYgXdYYdnap game
+gXaaaaaaYnap lien
+iXZaYYabYnap the
+gXbaYaaaXnap them
+fYaaYaaaYnappies $
+jXZaYZaaYnasi
+hYaaZZaaZnasi lemak
+ajbaXWVYenau
+VgdZYZaaZnau @meals and snacks
+WgYeYaaaYnau co
+ZZZacYagYnaw
+VjVYbYYahnay #
+iiTSZXaZenay $
+YWigWdTYZnay .
+bbZXYVdcenay @asking
+cdfdVXcZTnay @giving money
+ZYhWYfbZWnay @groceries
+YZXeYZfZbnay @health and units
+eYagXaZZXnay @meals and snacks
+YYXbZYebgnay @times and dates
+XgXeZaabXnay @wages and income
+YXaYaaaainay @weather and sport results
+WWYaYZfajnay @wishing and planning
+ZgYbaZZbXnay @work done for others
+aaVcaaaaenay am
+kcXfTYZYXnay an
+UdfeXYWZfnay ban
+ZZWdZZYagnay bao
+YgYfXZbbVnay ca
+YYZZYZaZknay chac
+WfWgZZaabnay chay
+XZcffZXaVnay chi
+WiZZZaabYnay chia
+XYgWfXYZenay chua
+WXggbXdWYnay co
+ZZWiZZYabnay con
+ZYYhZaabZnay cong
+YeYgZaZaXnay dc
+ZYXaaZabgnay dong
+XXgWdfeXVnay ghi
+ZZdYYdXgXnay gio
+ZZcdYYYfYnay giup
+ZaWiaZbbWnay het
+eaXWXYdZhnay khong
+XhXeZaabVnay kiem
+WdZfjXXZUnay la
+ZYXkaZaaWnay loi
+YZWcZYgbbnay may
+iXdcXYZaWnay minh
+VfXahYabVnay moi
+dVbXXcZafnay mua
+baXfZhYWZnay nhap
+fYXbZZZacnay nhieu
+ZYZZgZfZWnay noi
+bXZbZXdZgnay ra
+gYdaYYZbWnay roi
+ZYXXeZYbhnay sang
+ZZViaaYbZnay so
+bZgbaaWbWnay the
+TfWcfYYadnay thu
+WgYfZaabXnay tien
+gYgeWZaaRnay tieu
+fYYaZabbYnay toi
+bYXjZZZbXnay ton
+XfYgZaabWnay tong
+gWYZcZZZdnay tra
+fXXhYZabXnay tru
+YYWeZYcZfnay voi
+XYbmZYaaUnay xai
+XYZZhbaaYnd .
+iVabYZbbXnd hand
+WgaaYaabXnd place
+WdXXWedXine
+WdYYXXeYjne .
+bYZaYYaZhnear*
+bXZaYZaZhnearly
+VYZdmWfYTnece*
+WYZdlXfXVnecessities
+XZdWjYeYWnecessities .
+YaZZhZaaXnecessity
+gXaaYaaaYneck
+gXaaZaaaYneck*
+gXaaZaaaYnecklace
+VWYXabhedneed
+XZaZYaZajneed #
+WYZaZaaahneed $
+abYZaajXWneed help
+fdYZaWYeXneeded
+gVabYZZZdneedles
+gXbaZZaaYneedles $
+XYZZXfYYineeds
+ahZZWcYZbneig*
+YhZZYbZaaneighbours
+gZaYgcYYTnem
+hXaaYZaaZnem $
+bTWWiiYWenen
+ZWaakYabWnen $
+YYabZgbZYnen @deleting
+VfYZVdeYdnen @refunds and paybacks
+XXaaZfbbanen bo
+XXabgabbYnen thanh
+XhaaXbaaYnen tra
+ZYZbYhbaXnen xoa
+hXaaXaabYnep
+fZZaZaaaXneph*
+fWaaZbaaYnephews
+ceZhadWYRnet
+YZYhZaaaZnet for
+hXaaZZaaYnetflix $
+fXZaYaZYenetflix .
+WVYcYYeaineu
+baUVUiVlbneve*
+dbVVUjVgbnever
+gYaaaZbZXnever again
+cYaaZfaYYnever came
+ZZZZZXZmWnever mind
+kYaYWWcXenew
+fXaaZaaaXnew $
+gZZZXZaabnew @car fuel and parts
+jVaaYaaaWnew @clothes and shoes
+jVaaXYZbcnew @household things
+VgZaYZaadnew @people and firms that pay
+hUZZXZZaenew @rent and housing
+WbfbYYXZgnew @times and dates
+gWaaZabbYnew flat
+jVaaXcaaXnew one
+hXaaYZabYnew ones
+gVaaYZZadnew phone
+gbaaYZZaXnews*
+gbaaYZaaYnewspaper
+ZYYTXXdflnext
+ZiaaXZabWnext door
+XYYXdaZbinext month
+bWXYXdZainext week
+YYZYZabahnext year
+fdZaWYfaVnga
+iVYZWZZafngam
+ZdYbXWfVfngan
+gYaafYZZWngan $
+ViZaZbabXngan @giving money
+cfcYUWfYbngan hang
+ZZZYZaabhngan mot
+UVWgYYgZjngan sach
+gWYXaYYYhngan*
+gWYXaYZYhngang
+XYcZgbaVcngay
+fgXYSeabYngay $
+YcTcidYTdngay .
+ZaWWZaabingay bao
+WhZYXabbangay cong
+fWYdbYabXngay cua
+YYeWgcYaWngay hom
+gZdbWaZbXngay le
+YZXbYaaZjngay mai
+YZYZhaaaYngay mua
+WfaYceaaVngay mung
+XXhdXXbZengay nao
+YXaYXaZalngay nua
+VVjjUYZZengay qua
+ZYZagaaaYngay thanh
+ZZXhaaYbYngay thuong
+aVdUebYafnghe
+TWcXfbYdfnghe .
+hWaaYaabZnghe littmann
+aXWZeedVcnghe*
+TbZVgfeWbnghen
+UbaWgefWYnghen .
+gYXdWXZZhngheo
+eZUWUgUghnghi
+fZaaYaaaXnghi $
+agVXcbiYUnghi*
+dcXXWZiaXnghia
+bfZYXdZaXnghiem
+gWaaZZaaZnghiem mau
+bgZXcYYZbnghiep
+jZaZYZZaXnghiep $
+ZXZbfYfZWnghin
+gYXcVXYZhngo
+bcecUbVZdngoa*
+gVZZZZaadngoai #
+YbhcZZYaXngoai .
+agZZZZabXngoai cho
+iVZZZeaYYngoai con
+YgZZZZaaZngoai dui
+YfaYaaaaYngoai duong
+gWZaZdbaYngoai mua
+WbYYYZYYmngoan
+jZXYXYZaengoi
+dZUkUWWXlngon
+fXZXYZZYingon .
+ZaYhaaaaWngon @asking
+abZgaZZaWngon bao
+YZaZYaZZingon ngu
+eYZYXYZagngot
+iWaaYaaaYngot $
+fcaaUWVVnngu
+ZgbaYabbWngu #
+XXdaYZYZjngu .
+XZaZZZaYjngu ngon
+hXaaZabaXngu nha
+iWaaZZabXngua dai
+YZYYYYYnYngun*
+YZYYYYYoYngung
+bcYUfacZanguo*
+UcXZkWYZfnguoc
+WWablZZaYnguoc .
+ccYUcbcZanguoi
+fbbaXaabVnguoi #
+ddaagYZbRnguoi $
+iaYZZWXeYnguoi .
+XgaaYaabYnguoi duoc
+gXabXaabXnguoi lon
+fXaaYZeaXnguoi mot
+hXaaYZabYnguoi ngheo
+ZdXZTfcZdnguoi ta
+XaabgaabWnguoi x
+bdZYWYYagnguoi yeu
+fdZZZaZaXnguyen $
+fXeZZYaaZnguyen lieu
+VaYahYZaengược
+bbXgaaZbXngốn
+gWZZZaaabngồi
+gWZYYZYYhngủ
+acXZdbVdbnha
+YgZbWYaacnha #
+ibXWYXaYhnha $
+bXVZeeViYnha .
+XgaaXeaZYnha bac
+WgaaYcaaYnha ban
+YhaaYaabWnha cho
+YafgZYZZWnha chua
+UhcYfXYYanha co
+VfaafZZaWnha con
+WgaaZabaZnha dua
+eWZYXYYgdnha em
+WhaaXcbaYnha gai
+VhaaYabaZnha khach
+ZfaaXZaaZnha khoa
+caZaiYZYWnha khong
+baYcWYaagnha minh
+gWZaYdbZXnha mua
+ddabYZbaVnha nghi
+eYZbYZZgXnha noi
+ZZaaZZaZfnha qua
+eWZaYZaafnha si
+VZaaVZbamnha so
+iXYUbbaabnha thang
+XYaagaaaZnha thanh
+dYYgYcaZWnha toi
+ThYeWeaaXnha tra
+haaYXaaaXnha tro
+fXaaYZdaYnha voi
+aXVXVZeWrnhac
+XZZaZYaainhac #
+gXaaaaabYnhac $
+YYYZaaZbhnhac anh
+YZZZaZbbfnhac dong
+WYYZZaZbknhac minh
+ZZZYZaZagnhac ngay
+ZZYaZZZZjnhac nho
+WYaaZaabhnhac nop
+YaaZYZaafnhac t
+YaaZYaYahnhac toi
+ZZYYaaaahnhac tui
+WVWXlebgUnham
+acZaiZXYXnham #
+YcbbiYZXXnham $
+cZZZlaWVYnham .
+abZaiZYXYnham ngay
+YYaalZaXXnham roi
+YZaafgXXYnham so
+baaZYYgYanham thi
+abbbXhYWZnham xoa
+VhYXeYYZenhan $
+ViXZVcZaenhan .
+TiaaZaabZnhan coc
+iUbbXbbbXnhan cong
+TmaaXZbaYnhan cua
+jTaaeZaZWnhan cuoi
+YZZZZhZbYnhan doi
+WfaaZaabZnhan du
+YVfdYXXZinhan duoc
+nTYaXYZZbnhan hang
+ViaZXcaZanhan lai
+TjWfdYZZXnhan luong
+oRaZYaaaWnhan phong
+WiaZXZbbYnhan roi
+iTaYfaabVnhan tho
+VliXWZYaWnhan tien
+mSYZXcebXnhan vien
+gYWaZZeXanhan*
+hXaaYcaaYnhang
+eaWbaWfYbnhanh
+YUdZbehdSnhap
+iTceUiXaVnhap #
+gZfXVdYZYnhap $
+VWZZdbaiZnhap .
+aYZafaaZYnhap ao
+baXYZYeYfnhap duoc
+hUdebXaZXnhap hang
+gXZaYaaaZnhap hoc
+baYZZYhaZnhap khoan
+YaaaZjWbYnhap nham
+abXZaZgbZnhap nhieu
+YacZZZgYanhap o
+YYYZcdgYYnhap sai
+dVgccWYaXnhap thang
+aaZZhXZZbnhap thu
+ZaeXYahZWnhap tien
+ZacjcYWWYnhat
+bdZYWZYbfnhat #
+feYXdYaaVnhat $
+UVckbbaYZnhat .
+WnaYXaZbXnhat duoc
+aacjXaUbYnhat la
+WheZYZbaWnhat nha
+ZXbhWYYZfnhat thang
+VXaajaabXnhat tien
+abXhZaYaZnhat vao
+eXYbYfcVZnhau
+kZZZWXZYenhau $
+eVYYfedZWnhau .
+YeZXZYfbZnhau cho
+hWgYaZZaYnhau voi
+eXaYXZaahnhay
+XUTUidZkdnhe
+WTUUhcbkenhe .
+VXaahdaaYnhen
+ZajcXXaXYnhi
+TVlfWWcZdnhi .
+aZhYaZZaYnhi xem
+YTZmWYbZenhie*
+YYZZZeYZgnhien
+jWaYYYZabnhiet
+jYbZZZaaWnhiet $
+VUZlXYbaenhieu
+UVVmYaZbgnhieu .
+aZZgZaabXnhieu a
+aaXiaaYbWnhieu hon
+bbcWZWiaWnhieu khoan
+abZYaafaYnhieu mon
+aaTlabXbXnhieu nhat
+ZZVjaZaaZnhieu roi
+XXciXaWaenhieu tien
+ZZYgaaZbXnhieu trong
+ZaYfaaZbXnhieu tu
+ZXggZZWaYnhieu vay
+XVXcffXXfnhin
+aXaZXdZZgnhin .
+XWVpXYZZdnhiu
+XWWmYYZZenhiu .
+VVaiYaZbenhiêu
+cYVhYZdYbnhiều
+gXbaZZaaXnhiệt
+bdcVXbYZfnho
+jUabXabbXnho #
+hZYafYaZVnho $
+gYZaYaabXnho mat
+daYZXYZahnho mua
+ZZZZZZaYhnho nha
+hWZaZcaaYnho rang
+faZaZZbaXnho trong
+XXYgYYdYfnhom .
+fWaZXfaaYnhon
+cYcccZXeUnhot
+kVZaVebaXnhot $
+ZbUVZaeWlnhu
+gYaZZaZbXnhu moi
+aaYZaZgaYnhu the
+lUZZdXaaWnhua
+gWaaeXaZYnhua #
+gXaaXZaaZnhua $
+SfWcccZZdnhua*
+TgWbbcZZcnhuan
+UhYbddZaVnhuan but
+ZYZYYfYXinhuc
+VXlWZZfYanhun*
+VXmWaZeYZnhung
+ZYfabZbaWnhung @asking
+ZZgaYdXZZnhung @deleting
+ZZfZZaZbZnhung chi
+XYjWYdeaVnhung gi
+aZgZaZZbZnhung hom
+ZajXYcWaZnhung khoan
+ZYkYaZXbYnhung lan
+ZZhZZaXbYnhung mon
+chfZXYZaVnhuo*
+gceZXYYZWnhuom
+WhaaZabbXnhuong
+hWYXadYZcnhân
+cVWYgbXgYnhé
+WiaZZcZaXnhì
+ZXXYZbcYinhư
+accmXZUZVnhất
+ZVXYkdadTnhầm
+jZZaXZaaXnhẫn
+fZababXXanhậu
+UVXYYbfYonhắc
+WjaZZaZbYnhặt
+XXhcYYbabnhỉ
+ZWeXbXYYjnhớ
+fWbZbYZdYnhớt
+ZZjWZYebWnhững
+gXaabZaaXnhựa
+ZbcdXabVcni
+ahYYYZabXni $
+aZXgaaabYni @giving money
+XdYZYYYYlnice
+YZZZZZYZjnice .
+ZZZaZYZZhnice one
+gXaaaaaaXniem
+gXYdYaaaYnien*
+gXXdYaaaYnieng
+gXZZYaabZnieng rang
+dXgZXZaaZnieu
+eebYcZUWcnigh*
+eeaZaaVWdnight
+gfXZXYbbVnight $
+aeXaTbXYjnight .
+XgZaZbabXnight shift
+ddYZeZaaUnights $
+gXaaYZabZnit
+jXaaYZaZYnitr*
+aaZVVZbgeno
+bgeWYaXVcno #
+YiYXhVWUgno $
+WeUWXbZifno .
+XgaabdZYXno @giving money
+mVaaWYZXeno binh
+jbZaXbZZWno cho
+gXYZYZfaYno co
+XhZZYZfYXno cu
+YZaaYYYlXno dont
+XjaabZZYWno dua
+YgaZYadaVno duoc
+YZZaWfYhYno ghi
+iVZaaaaaYno hung
+YZabgZaYYno it
+gZYaYYfZYno k
+ZaaaYYaiXno leave
+hXZbbYbZXno lop
+XXYaYYcYmno minh
+lTZaaaaaXno nam
+abaaYYZiXno need
+hYZaYaaaXno ngan
+WXZabXXjfno no
+gZabZZaaXno quan
+WhZbXeaYYno show
+ZaaaYZZjXno stop
+YZaaXYZgcno thanks
+bTcXeZXdeno the
+bbYaedZZVno tra
+XdXYWcfYgno tu
+acYaXaYYgnobo*
+adYaXaYYgnobody
+ZbWYcUdednoi
+cfYYfZYZVnoi #
+eZXYdXYYhnoi $
+VVXWWcefjnoi .
+YYaaiZdYXnoi @correcting
+YbeZXYYZfnoi @family
+ZaZYYZdYfnoi @receiving money
+ZXZZYaeZfnoi @times and dates
+ZaaaZagaXnoi bang
+gZaaZaZaYnoi chien
+UjaabZcZWnoi cho
+aZZbYaZhYnoi choi
+ViaaXZbbYnoi dien
+XcZagZaaXnoi mi
+iWaaWZaZcnoi that
+ddXXVXXegnon
+gXbaZZbaXnon $
+cfXdVWWYhnong
+XWaYaZaaknong #
+XhaaZabaXnong $
+hXaaYaaaZnood*
+gXaaYaaaZnoodles
+gYaaYaaaYnoodles $
+WhZYYZaacnoon
+XgYYZZaadnoon .
+iXcWaWYZfnop
+ccYZWYaahnop $
+iWZZYabbZnop lai
+hWZadZaaWnop phat
+iTZZXZabdnop tien
+XYZZedXjVnope
+cZYgZaYaYnorm*
+baYgaaYaYnormal
+hYaaYZaZYnose
+WYWTkZZjanot
+SaaZpYbYYnot #
+XiZZZYZYenot $
+cWeWWWgfanot .
+YaaafbZYYnot a
+ZaaagZaZXnot dollars
+YZaagaZaYnot euros
+ZaZaXZYjYnot now
+ZXeZXZaZfnot paid
+ZaabfZZZYnot play
+ZaaZYZZgZnot save
+YaZagZaaYnot shopping
+aaabXYagYnot that
+ZaZYcZZfYnot this
+YZYZkYbaXnot today
+aaZaaZYgYnot what
+aaZZZZahYnot yet
+fZYXjXZXanote
+iXZaXZbbYnote $
+fZZZYZdaXnote*
+cZdWUYWjdnoth*
+bZdWUZWjdnothing
+ZZaXWcXhdnothing .
+dXYYXYZYmnoti*
+YZZZYZZYknotifications
+YZaaZZZYinotifications .
+gagZdXXXVnove*
+begbXYYZWnovember
+dYYYgaaaYnovembers
+bXYXaWZjenow
+beYZYYYYfnow $
+YZaVVacidnow .
+YYaafaZcXnow i
+fYYYYZYZhnow on
+eYaZfYaZXnow so
+iYaaWbbbWnow was
+fXZaXagaXntn
+gbYYWZZZfnu
+ZfZaZZaaZnu $
+ZXSXZfWldnua
+jXbZYZbZXnua $
+ZSVaVeZmenua .
+ZaaaYhZZYnua @deleting
+ZaaaYYZiYnua @feelings and greetings
+dUYXceXcenua @giving money
+fWbadZaZXnua @health and units
+YjZeYYZaWnua @times and dates
+YXZYXfZdenua @wages and income
+YZZaYgZeXnua bo
+aaaaaaZfWnua cam
+kWbaXaaZXnua can
+YeYeYXWiWnua dau
+jWbaYZaZXnua ky
+ZZZYXabainua la
+abaaXXZfZnua nhe
+YiZbYYbaXnua thang
+WjaaYYbbYnua tien
+YZabZkZWYnua xoa
+ZYYZaaaagnudg*
+ZYYZaaabgnudge
+aVTeabXdhnumb*
+dVXXVcXfknumber
+gYYYXeZYenumber #
+WXaaZZaajnumber $
+YZZZZaaafnumber @asking
+YZZZZaaafnumber is
+WbWhgXZZanumbers
+YYYfdZaaYnumbers .
+eeZdWaaaUnuoc #
+gcWWbcaaXnuoc $
+ThZaXZaaenuoc cho
+bdbZebZYVnuoc da
+XhaaYaZabnuoc ho
+iWaaYaaaYnuoc hoa
+XZYYYYahfnuoc lon
+iXaaYZbaXnuoc mam
+jWaaXZaaXnuoc mia
+YbZgZZabXnuoc phong
+gWaaZaaaYnuoc suoi
+hWYZaabbXnuoc thang
+bcaiVWWYcnuoi
+UhYeYZYacnuoi con
+iaZYVXZZdnuon*
+iaZYWXZZenuong
+gXaaYZaaYnuong $
+fadZWYZZbnursery
+gXaaZaaaZnursery $
+gWYZWXXffnut
+dWZZXZaZhnuts
+gYaaYaaaYnuts $
+caYgYYYZcnuôi
+ZZZaYXYlZnvm
+ZaZaZZZgZnvm .
+YiaZYYYZdny
+XUgdUZeaenào
+gXaaZaaaXnâng
+WVfXifXbWnãy
+XcZZZYdZgnè
+bZVXXcedbnó
+ZVdgXYZYhnăm
+jYbdWaZYXnạp
+XgZaZaabYnậu
+gVZZcZaaZnằm
+WXaaZadagnặng
+gWaaaaaaXnệm
+egZZWYZZanốt
+gWaaZaaaYnụ
+ceZceXZZUnửa
+aUVXYeYifnữa
+dcbSbWgbYo
+ZVZZjYYYeo $
+eWZZYZYYjo .
+YYaafYZeYo @correcting
+bffZWZZaXo @meals and snacks
+ahfYbYXZUo @places
+cciYXZXaXo @shops and brands
+hWbZXZeZYo cho
+acYYYZZaho cong
+WYbWWZrWbo dau
+fXaaZaZaZo khoa
+fWaaXZZaeo lai
+WjaaYZZaXo my
+jVaaWaabYo to
+iXabXZaaYo tram
+aacWdXXYhoak
+gdZYaYYZaoc
+gdaZYZaaWoc $
+bbfedWVXXocto*
+bbgedWVXYoctober
+hZUZbaVYiof #
+VcZYWcYZkof $
+jWaaYZaaYof @alcohol and going out
+fXaaZaaaZof @clothes and shoes
+kWcYaXcaVof @family
+ZWdbdgUcXof @times and dates
+ZeYYXVfZeof a
+aaYhaZZaYof all
+eWfcZbWVbof it
+gXakXXVZZof my
+abYZaZfaXof things
+kXZZaXcaVof us
+cZSYcjWaboff
+icZZYYaaVoff $
+WXWcakWacoff .
+hWaaZZbaXoff @selling and takings
+YZaaYhaZYoff it
+dYaaYYagYoff on
+ZfUYedcWZoff the
+YYaaZfaaZoff there
+ZaXYbXYYmoffe*
+XWYZfZabgoffer
+YWbaYaZZkoffered
+YWaaZaZajoffered me
+agaXXbYZboffi*
+iVaaaaaaYoffice chair
+eYZZZagaXoffl*
+eXZZZafaXoffline
+XWXYgYYkboh
+YYZaeYZgYoh @correcting
+aaaaZYafZoh never
+bXZTZaceeoi
+dVWZbaVhhoi .
+lUZaVcZZboil
+mXbbVZaZWoil $
+ZZTbYWdegok
+YYYgXYXXkok .
+ZZZZZZZYioke
+YlVaZbYXbold
+YYZZYZabhold .
+XhaZZZaaYold @clothes and shoes
+WhaaYeZaXold @electronics
+ZgaaZZaZXold @friends and flatmates
+WiaaZZaaXold @household things
+XfaaZaabYold @school and books
+gVaacaZaXold one
+hXZaYZabZold ones
+WgaaYeZaXold phone
+YZgYYafYYolde*
+YZeZZYfZYolder
+ZYfZZcaZZoldest
+iYaaXZabYoliv*
+fcZZYeXXZom
+cgaZYYaaXom $
+adbaVWVgfon .
+ZZahZZbZWon @asking
+aUXbgYZZfon @buying
+fXXfZaaaXon @car fuel and parts
+aZaaZaagYon @correcting
+ceXfZYYZYon @games music and films
+gYYdZaZaXon @household things
+bXVkYYYZfon @meals and snacks
+XYYhZaYacon @rent and housing
+WfXdaaaaZon @savings and investments
+hXZcYZZaZon @school and books
+WbabbXYZhon @selling and takings
+YXhYbZUafon @times and dates
+YYYdZZZagon @transport
+fbYaZZaaXon @weather and sport results
+diXcUWYbcon a
+fYYcZZaaaon books
+bhZZYaaaWon call
+fYZZaaabYon candles
+ZZaaYabZgon con
+ZZaZZZZiYon dont
+ZYZZZZZbgon em
+aaWhaaYbXon food
+bYaYZYbagon lunch
+fXZaYabbZon march
+ZZaZbeXWfon my
+YYaaZZaYion nha
+ZaYhaaZbXon rent
+WWZaeZbagon sale
+VdgWeYYYbon saturday
+dYZZbWaiXon that
+ZahYacXbXon there
+VgXZcYaZdon thursday
+bgZZZZaaWon top
+XXiWfXYacon tuesday
+bcYXYZfaZonce
+WeWXbbgYbonce .
+ZWYUgiaaZone
+ZfaaZZaaYone #
+fbXYbdYYZone $
+YXcWaiYaaone .
+YWcXhgaaUone @asking
+YfZaYgZXYone @deleting
+XZZZXbZZlone @drinks
+bXeZgYZaXone @family
+gXYZXZebZone @receiving money
+bbdcVYXYfone @times and dates
+gWZaaZabaone at
+ZYfYZZeaYone by
+XZZZXaaZlone coffee
+bbZZYYZagone day
+aaaaYgZYZone delete
+YXYaheaaWone from
+YYZafcaaZone in
+aXZbgYabYone kid
+bWXZciYZZone of
+ZZZaXfadZone off
+ZZZZZgaaZone they
+XYXZicZdYone was
+ZZZZgZabYone zero
+eWmVahYWSones
+gVZZeZaaYones $
+adkYXaYZXones .
+dYfYYcYaXones @asking
+fYZZgXaaWong $
+jXYYXZaacong ban
+YgaaYZaaYong cho
+WgaaYabbYong chu
+ZZaaYZZafong cu
+gWdZZZabXong dong
+iaaaXYaYYong heo
+jWaaYaaaYong hut
+gcfZTZZaYong nuoc
+XbZfXZZZcong thau
+faZZXZZZconio*
+fbZZXZaaconions
+bgbcVWcXZonli*
+agbdVWcXaonline
+gaZYYYYadonline $
+WZgYiZYTdonly
+YVXXgZabhonly #
+YgWYgYZZbonly $
+daibbXXYVonly .
+YgXcVcYZdonly @asking
+aWdXhacZXonly @giving money
+YXYZfZdbYonly @receiving money
+YXYagZYZeonly @refunds and paybacks
+YYiXYZaadonly @times and dates
+YgZZXdaaXonly had
+bWYYjgXdUoops
+YZaaiYaYYoops #
+hYaaYZaZYoops .
+gcYZWYYZdop
+gXaaZaaaYop lung
+defWWWWXgopen
+faZZYZaaaoper*
+gXZaaZaaYopera
+UWdhYWkVcor
+aaZbZZfZWor @asking
+YZeeXZgXXor @correcting
+aaXfaaZaYor down
+YZgYXZiXXor not
+baeZVbWXgorde*
+cYbaWbXYhorder
+eXYZZYaagorder #
+hXZaZaabYorganist
+fdVbbcYZVot
+cZTYdbceYothe*
+cYUYebbeZother
+fXZaeZaaXother half
+kWZaYZaaXouch
+kWZaYaaaXouch .
+ebbcVXXZfour
+ZYZZXlUdaout
+dfVXeaYYaout $
+ZVShbhVecout .
+fVeYcbaYWout @asking
+ZYZaZgaaZout @feelings and greetings
+kTZaaYbbZout @games music and films
+gXecWXZZcout @times and dates
+bdZaYfZZXout again
+jTaaaYbaZout concert
+WfZZZcaaZout my
+dZaWTYafeout of
+gVZaaZabaout show
+VbXYVpaeWout the
+hVZZYZbbcout today
+YceYWgaZWout with
+aeYYXYZZiouts*
+afYYXYZZgoutside
+YYZZZaaaioutside .
+YafdTZUbeover
+ZXhbXXYYfover #
+dVWgYYZYgover $
+abYgbbXZXover @wishing and planning
+abYgbbXZXover budget
+bjaiUVYXYover*
+ViaaZZbaYovercharged
+gWaaaaaaZoverdraft
+ViXfXZZZaovertime
+WjaZYaaaYovertime $
+YYdhZZbZXoverview
+bWXYXbYZnowe
+gXZZZZabaowe her
+gXZaaaabXowe him
+XXaaZcZZhowe me
+ieWYcWcZUowed
+VjaaZYabXowed me
+UYYZYYeZnowes
+VWYZYYeZmowes me
+gYWZYbdXbown
+aaaYXYYfeox
+gWaaYaaaboz
+gcXYVYYZip
+bfXZWZZaep #
+hVZZXZaaep $
+fWZZZZZYgpa
+iVeZcYaaVpack
+jWZaXabaXpack $
+hfXYYZZZXpack*
+jVZaYaaaYpackage
+iVZaYaaaZpackage $
+jVZZcYaaYpad
+gWZZdZaaYpad thai
+XXiZXYdYcpage
+fgWYcWaaYpaid $
+bfcXUgcbUpaid .
+ZgdVUcaabpaid for
+WhZadYaaYpaid her
+ViaaaZaaYpaid his
+ZXfZXcaabpaid in
+ThgYcbbYVpaid me
+hZZaZYabXpaid my
+fXZcZYabZpaid off
+UieZXdaYYpaid out
+gXZaZaabapaid sam
+XgaaYabaYpaid their
+bfZaYYbbXpaid today
+gWaaZZaaZpaid tom
+WiaaYabaYpaid up
+YYZaYZbZhpaid yet
+fbYbcdYYUpain*
+hUZZddZZXpaint
+gXaaYaaaZpaint $
+XgaaZaaaZpainted
+gdZYabYZWpair
+gXaaZaabYpair of
+fYaaYaabYpairs
+fXaaZaaaYpairs $
+iWaaYZbaYpanc*
+gdZZXZZaXpane*
+afZZYaaaYpanel
+gaZZZZaaZpanels
+gWaaYZabYpant*
+gXaaZZabZpants
+hcdYaYYZVpape*
+gdYZaYZZWpaper
+iZZZYZaaYpaper $
+ViaaYaaaZpaper @weather and sport results
+WhaaYaaaZpaper round
+gaZaYaaaYpapers
+gYaaZaaaYpara*
+gYaaZaaaYparacetamol
+gYaaZaaaYparacetamol $
+bZXYYeYYgparc*
+bWZaXZbbgparcels
+egZZWZaaYpark
+gaabceWWUpark*
+gaabceWWVparking
+hXaaZZbbYparking #
+gaZZdYaaWparking $
+iXZZXeZaXparking .
+hVaaZaabYparking at
+WhaaYZbaZparking space
+ggYZbaYZUpart
+hdaZWYaZXpart $
+VkZaYaabYpart time
+gaZabYaaXparty $
+YYaaWdZahparty is
+gfVXdfYZSpass
+oSYYcZaaWpass $
+ViaaYZaaZpass lai
+babVYXdWipass*
+bbZZWYZZhpassed
+hXaaZaaaXpassed $
+YYZaZaaagpassed my
+ZZXYeZhZXpassive
+dTfYbbXZcpassport
+gXaaZaabXpassport $
+YZZaYZYYkpassword
+ZaZaZZYYipassword .
+XZaaYaZbgpassword @asking
+XZaaYaZagpassword is
+ZWhYXYZagpast
+gaZZXZdaXpast*
+jWaZYabbXpate
+dgXdXbYZXpatr*
+VhYeYcZaXpatreon
+WhaaZZaaZpatreon $
+cfZZYZaaXpatt*
+VkXXbWZYhpay $
+dVbbZcdcVpay .
+WhYYYZbaepay day
+XfdYZZaaYpay from
+bWacWaZZgpay the
+UmZZbZaaWpayc*
+UlZZcZaaWpaycheck
+WjaaYaaaYpaycheck $
+adZdWXXZhpayd*
+adZdXXXZhpayday
+WiaZZaaaWpayday $
+XYaaYfadYpaying .
+eZlTWcbXXpaym*
+gbaWYedYTpayment
+lZYaXYabWpayment $
+YgXZaZcaZpayment in
+WWpWXXaZcpayments
+ZZiZZZZaZpayments .
+ZYjZZYZaZpayments from
+YZhZZZZaZpayments to
+XefXgZXYXpayo*
+daZZgYZZXpayoneer
+ZiaaVZbaZpayout $
+XciZYZZaZpayouts
+agYZYYeaXpayp*
+XccWadXWhpays
+XbZZcYaZfpays #
+dZZXZZXahpdf
+gWaaZaaaYpeas
+kYZZYZZZYpell*
+kYZZYZZZZpellets
+hXYZZZdbXpenn*
+gWaaZaaaYpens
 fXaaZaaaZpens $
-YhaZYaaaXpension $
-hUaaZaaaZpension contribution
-gbZbYabbUpeople $
-VgaaaaaaYpeople @giving money
-diTnXZWaSper
-ZiZgYZZaTper @health and units
-fYXhZaZZXper @times and dates
-UkbYZabaWper diem
-gXZbaaaZXper month
-bWXgaaaaaper year
-eXVhYZYZdperc*
-XYXZbbaahpercent .
-fXYZXZZXiperf*
-YaYZYZZYkperfect
-gVcZZaaaZperm*
-gXcZYaaaYpermit
-cXYYcbYZgpers*
-XeZXaZYZgperson
-hWbbXeaaVpersons
-dYgZbVZdWpet
-gaabXaZbWpete
-lSZagYbaTpetrol $
-gbYeVeYaVpetrol .
-fWaaaaaaYpetrol for
-fWZcaaaaZpetrol money
-VXaaYbabjph
-WXaaYbZbiph #
-gTaaYZabdpha
-WMYZlcadgphai
-TYaancZZXphai #
-VXZZYZeajphai @asking
-cWZaYZabgphai @buying
-ZUaaVYfZmphai @giving money
-oVacVabaUphai @refunds and paybacks
-VXWYmYcadphai @times and dates
-aaZZhXYZaphai chi
-ZbabWhaZYphai cua
-WWYahZZWiphai do
-SXbbgWaYjphai dong
-abXaZZhZXphai go
-abXZhYbaXphai hom
-aWZaZZaZhphai mua
-ZZYYgZbbZphai thang
-TWZZVZialphai tra
-iVZaZaaaZpham $
-gVaaZcaaXphan $
-YYZZZbaZhphan .
-ZagWaaaaZphan @medicine and doctors
-hVZZcaaaYphan bon
-jWZbUabbaphan lan
-eaaYgaZaTphan minh
-VjbaXabaYphan no
-pQbZXabbXphan t
-YZgYaaaaYphan thuoc
-dZXhZaXaZphan tich
-UaYkYbaaXphan tram
-iVaaXaaaYphan*
-jVaaXaaaYphanh
-gUaaZcbaZphao
-dcZbYbabVphap
-cWfYYfYaYphar*
-gXZaZaaaZpharmacy $
-bgZYWcaZXphat $
-YfaaYbbZYphat di
-jUabXZbbZphat luong
-fXaaZaaaYphat nguoi
-WhYbeXbbWphat qua
-gYaYVZabephe $
-bafWScYZiphe .
-aZXYcgaaYphe sang
-aYaZiYabWphe thanh
-bhcaWZaZWphep
-gXcadZaYVphi
-lSZaaZaaZphi #
-jVaaWWbbcphi cho
-mRZbVaacbphi chuyen
-gVaaZaaaaphi cong
-gWYaZcaaZphi dich
-pSaYXbZbYphi gui
-ZfaaWabbYphi lop
-UjaaZaZbYphi moi
-cXYfaaaaZphi quan
-jTaaZZZbZphi rut
-cTabhZaaZphi ship
-nUaaZaZbUphi thi
-gZZYaYfaVphie*
-hYaaXaabYphien
-iWXZcYXZdphim
-iTZaZaaaaphim #
-kXYaZabbVphim $
-jVbbXabbWphim co
-eUZZccZZdpho
-cYaaZhZaVpho .
-iXabWZbbXpho ga
-cXbagaZaVphoi
-bVZZYfbeZphone .
-XdZagcYZWphone bill
-kXabaaaaUphone screen
-dbYYXXaahphong $
-VgZaaaabYphong @giving money
-ZeaeaZaaVphong ben
-ZiaaWbabUphong bi
-YgZaWZZbcphong gym
-bVaaXZbbhphong minh
-fXaaaaaaXphong moi
-WiYYZacbXphong thang
-iWZZWfabVphong thu
-UjabaabbUphong tra
-WgahWaaaUphong tro
-hXXcbXfZUphoto
-jXbaVbabXphoto #
-hVbYYdaaXphoto $
-YaZaZZfaaphoto of
-jWaYcZaaVphu
-hWZZZaaaZphu $
-MlZagZaaYphu cap
-iUaaZaaaZphu ho
-faaaYaaaXphu nu
-jSaaYaaaZphu quan
-iUaaZaaaYphu yen
-fWaaZaaaZphuc #
-lUYaYbbaYphuc $
-gXWYhXbcXphuc vu
-gaacWaaaXphun*
-gaabWaaaXphung
-dgaaUgZXWphuo*
-dhbaVZabVphuong
-cfaaaaZaVphuong $
-fXaaaaaaZphuot
-cXZXYaaafphut
-gYabZabbVphut $
-VZZXZaaajphut .
-eUZaeaZZcphys*
-hWaaZaaaXphysio for
-dUcbYZZZfphân
-fZaaWZYZephím
-gWaaaaZaaphóng
-jTcYccZZXphạt
-aRZafZbbcphải
-beYdcZZaTphần
-YgYZdcaaVpiano
-aZYZaZhZYpic
-cfYYUZaacpick*
-ZfYZXZaacpicked
-fUZXVbaaipickleball
-YaXYXcgYdpict*
-bWZZZYdZgpicture
-XVZhhbZZXpie
-jVaaYaaaZpie and
-YbZiXZZaYpie chart
-beabYabbUpiece .
-adaaeaaaUpieces
-jWaaXZaaZpier*
-kacZXZaaTpill*
-hcaaWYbbWpillow
-dbXXWXVgipin
-kWbbYbbZUpin $
-XYZaZbXajpin .
-YZZZYaWbjping
-YZZZYaXbiping me
-eUaZeaaZZpint
-YWbZhbbaYpint $
-fUaaebaaVpint*
-cUaafcaaVpints
-bcYdVaZYepitc*
-bUbaYaaZhpitch $
-kTbaaabbVpitch at
-baaaiWaaVpizza $
-iVXaWhZZYpizza .
-iTaaZaaaZpizza for
-hXaaZaaaXpk
-dgYbVYaaZplac*
-bgYaUYaadplace
-cgZYYZaZYplace $
-hUacaaabXplace .
-eUYdXZaafplace @asking
-iWbZZaaaXplan
-ceWaUbZZfplan*
-hWbbYaaaYplant
-jUaaaaaaYplantain
-bdZdZaabVplants
-cgZZacZZTplas*
-VlaaYZaZYplasma
-fUaaecaaVplaster
-hWaaZaaaYplasters
-eSZaWZbaiplat*
-kWZbWabaXplate
-hXaaZaaaXplate $
-YVaZYbbbiplatform
-VWaaYbbakplatform #
-eVZWjZcWaplay
-jVbbXYabYplay $
-aWfWmXcZTplay .
-XZaZYaZZjplay some
-bffcWZaaTplay*
-UihXYaabUplayed
-WdgXZaabXplayed at
-XUbcbdecWplease
-RUffaaecZplease .
-abZaZgaYYplease delete
-ZaZaZgaaXplease erase
-YbYaZgaZaplease remove
-TVjZfeebQpls
-UXkeXYgcRpls .
-ZaZaZgaZYpls delete
-XaZbZgaZapls remove
-afaaXaaaXplug*
-jVaaYaaaYplugs
-iWaaYaaaZplugs $
-bafYbXYbaplum*
-eVgYbXYbaplumber
-kVabYabZXplumber $
-ZZiZYZaaYplumber .
-aYYZXbaahplumber for
-hSYXcXZaiplus
-gaZZWZZacplus $
-hXbbWabbWplus @insurance taxes and fees
-caXXXbaagpm
-fXYXYaaafpm .
-gXadYaabWpocket .
-cfXZccaaUpoke*
-beXZceaaTpoker
-fZacaZaaVpoker .
-agaXXbbbXpoker night
-fXYaeaaaVpola*
-dacWZXYYgpoli*
-fUaZcXZYfpolish
-SjaZXeZaZpony
-fXaaZaaaZpoo bags
-WhZadbZaVpood*
-WgZaccaaVpoodle
-VkaaYaaaXpoodle $
-YhZabZaaWpool
-ZWaagZaaapopc*
-ZWaagZaaapopcorn
-iVZaXaaaapopcorn $
-ZfaaYaaaXport
-ZhiUXXVXgport*
-aYjVeZZZWporto
-bbaZWagaWposs*
-bbaZXafaWpossible
-bbZZXagaWpossible to
-gYaaZaaaYpost
-jQcZcbZZapost*
-eUdZebaaWpostage
-gcZYYabbVpot
-YhYXaaaaZpot $
-jWaaZaaaWpota*
-iXaaZaaaVpotatoes
-bcVUfYfWepoun*
-cVYXebdZcpound
-hWaYYaYaepound .
-bdWVfYbXepounds
-YiZbdZcZSpounds .
-gUaabaaaXpounds of
-VXaagaaadppl
-VVaahaaadppl $
-VdeYUYbZjpram
-agaaXYbaYpram $
-fVaabaaaZpraw*
-hbZaXaaaXprem*
-hbZaXaaaWpremium
-WgaaZaaaapremium bond
-gXaaZabaXprep
-ZhZaWaaaXprep*
-iTgVbVbeXpres*
-jUZaeZaaWprescription
-hWaaZaaaXprescription $
-hUZaeXaYbpresent
-gVaaZaaaapresent $
-gVaaZaaaZpresent for
-bbYYWYfgXpress
-UZYZaaaZkpressure #
-WZZZdXdZgpric*
-ZXZZcXcafprice
-jWbacbaYTprice $
-iaYYWbbaYprin*
-XaXYaYdagprint this
-lTbaYaZbXprinted
-gXaaaaaaXprinter
-lUaaZaaaWprinting
-TmacWZYZapriv*
-UjZaYZZadprivate
-WiZdYaaaWprivates
-UgaaeYabXpriya @giving money
-WeZafYabXpriya @wages and income
-YfWfeWfYTpriz*
-XgZYgXeZUprize
-YkbaWaZaWprize $
-jUaWZaZZepro
-bWZZaaZagpro #
-ViZaXYZZfproc*
-YfZaYaaaYprof
-acVkZaXaWprof*
-WeWkZaYaWprofit
-WhbXZaaaZprofit $
-ZWYhbbaaYprofit for
-XaajaaYaXprofit on
-fbYaYaabYproject
-XfaaZaaaYproo*
-iaWcUdZaXprop*
-geZZVbZYZpropane
-gWaZXfaaYproper
-fbaaXaaaXpros*
-kVaaYaaaXprot*
-baZXYabYhprou*
-caZXYZbXgproud
-cgYXXXbZcps
-gUYeXZaeZpt
-YhWfXXaZapub
-WfaaZZaaapub $
-VgZZZYaadpub quiz
-gWXaZaYadpublic
-UgZabaaaapublisher
-XZgeYYXabpull
-aajWZZaaXpull @repairs and services
-aakVZZbbXpull up
-gXaaZabbWpump #
-SnaaXZbaYpump*
-gWaaYcaZXpunc*
-ZXZYZaabhpupp*
-hUgWZaaaYpurc*
-ZahVaaaaZpurchases
-bXaViWdbYput
-YUXZlaZbbput #
-jbXafZYaRput $
-ViYZUZeZdput a
-gZiZVXXcXput down
-YahXdWYaaput for
-bcbaTgfYVput in
-aYXZhbYZbput it
-baWYYahbaput my
-WZYXhYdhVput that
-SWbWjaeYeput the
-XcekTYYaXq
-WcejUXYaZq #
-aXZZdXWbjqua
-baYegZaaTqua #
-YfXbaXZXgqua $
-WYbYcaYZjqua .
-ccZYVcZZfqua @family
-iUeZZZaaVqua @giving money
-YXWYnaaZZqua @times and dates
-aaYeaeZZVqua @wishing and planning
-fdVhaZaaRqua an
-fVZaZYaadqua anh
-TmbbVYbbYqua ban
-lSeZZaaaVqua cho
-abXYhZbaXqua chu
-hWdZXaabXqua co
-afeZWZZaZqua con
-gXhZZXaYWqua cuoi
-aYXZZabagqua da
-cZcYYVZgbqua di
-hYWbbaaaXqua ghi
-UaXZlYbaaqua hom
-XZjaYYXcaqua la
-dafaZaXaWqua mua
-XZaZkZaZYqua muc
-YaaafaaaXqua tang
-SjaaZaaaZqua tet
-dWYZjXbbVqua thang
-eWaZWZbZhqua troi
-hVeYWdZaYquad
-bfWdWYZZdquan
-ZUYfZaaaequan #
-baaZVaaafquan $
-fYaaYZaaaquan .
-VhaaabaaYquan @giving money
-gVaZZaaaaquan @selling and takings
-WhXeZaaaWquan @times and dates
-eVdagYZaVquan ao
-iTaZZaaaZquan ban
-WiaZZabbWquan hom
-kUaaVaaaaquan jean
-VgXeaaabWquan thang
-XaZZfebaWquan thanh
-RjaaZeaaYquan tra
-gWaYfZZaXquan*
-fXZYgZZaWquang
-VXabhZbaaquang #
-XjaZYaZbZquang @giving money
-kTaYaaaaYquang cao
-YhaaXaZbYquang cho
-dbdcaYaZUquarter
-abiWYaYaZquarter .
-hbZZXaaaWquarterly
-jVaaZbaaXquarterly $
-cfZZYaabWquarters
-jTZaZbbbYquarters .
-iXdYUeZZYquat
-YYXZYbZkaquay lai
-hXbWYbZZdque
-YYZZYabahque #
-iWZaaaabXque cho
-gYZZYfaaWque thu
-gVZaYYZZgquee*
-bXZZZZZZhqueen
-bcfYbaSbZquen
-WgYZYcXXhquen .
-XaiZaZVYequen mat
-jZbbVaaXYquen mua
-VjYbYabbWquen tra
-hVZZYYeeWques*
-ZgYdXeaZUquet
-hVWgXYcXcquic*
-cWXgZZYYfquick
-XaaYZaZYjquick .
-ddYYhZZYVquid .
-XYXYYdXlaquit
-XhaaXabbWquiz $
-afefeXXVTquoc
-fbaaXZaaYquoc $
-lThVVZabYquoc te
-VXZaXabamquot*
-XXabYaaahquote
-WZZZXZbajquoted
-WZZZXZbajquoted #
-daXhZabYVquy
-YbZmbYZaTquy #
-geaYWZaaXquy $
-fWaaXaZacquy .
-hVaZaaaaaquy @benefits and allowances
-gXXXdYhaVquy doi
-hVaZaaaaaquy khuyen
-YfYgZaYaVquy nay
-ViadWaabYquy ra
-jSaYZgaZXquyen
-iWbYYZabZquyen $
-ViYbaZbaXquyet
-WiYbaZbaXquyet toan
-efZaXZaaWquyn*
-dgZaXZaaWquynh
-ebcZaZaaUquà
-bVYcVZbYmquá
-gcVaVZcabquán
-hVaZZaaaYquảng
-eecaXZaaUquần
-gaZYWadaZquỹ
-iXbbXbbaVr #
-dgXXfVaVcr $
-TYedWeWafr .
-YZaaafZYar @deleting
-VYaaZkaYZr xoa
-UabYdiXYbra
-bcZZYXYbgra #
-SiYakVYYcra $
-UWeWaoWdWra .
-ZZgaYfbYVra @asking
-eTbXYcabdra @giving money
-YXaakaaZVra @groceries
-YcXgZZVaera @receiving money
-aYZXaZXbira @school and books
-jXWfWYbaYra @times and dates
-gVaaaaaaZra @travel
-VhYfXdZZWra @wishing and planning
-hUYZYcXddra cho
-VZadfZabara con
-ZaZZZfaaZra gium
-YYWZXjaYgra khoi
-XZffZYYZZra may
-iTaeYaaaXra moi
-ZZabXjaZXra nhe
-hVaaZZaaZra san
-YZcbaYgbUra sao
-WiZaZWdaZra tien
-bbYaYahaWra vnd
-aageXZWaZra xem
-cgXYXZfbVrac
-jVaZZaabXrac $
-iYabYZaZXrach
-hVaaaZaaZrach $
-fYaaZaaaXradio $
-gbYZdcZZTraff*
-fcYZdcZZSraffle
-hZabYZbbUraffle $
-fVZaeYaaYraffle @transport
-fVZaeYaaYraffle tickets
-jXaZXZbbYrailcard
-chYYVcaYbrain*
-YhZZWbaaarained
-VfaaZeaaXrained off
-YcYZYZaafraining
-UbXYfXZairais*
-WWaZgYZagraise
-gWaaYaaaYram #
-jVaaaaaaVram $
-YXiYYYabbram .
-iYZZYdaZXrame*
-haYZXbaaXramen
-hXZaZZaaZramen $
-daVZZaYafran
-jWaaYZbbXran $
-gXaaYbaaYran .
-mVcZVWfZYrang
-fcZYZZZbWrang $
-jVabWbaaXrang dot
-XXXaWZjZgranh
-YaZXXaZbjrank
-ZbZXZaaafrank cao
-cgZaTeZXZrao
-iYbaUaZYcrao $
-iVZbYabbZrap
-mXbbXZYZWrat
-WZWgcYVYlrate
-UdZXdZZZgrate $
-gbabUaZYbrau
-SkbbZbbbVraw
-hZaZXfaYWray
-hXaaZZaaXray $
-ZXXbgabbYrd @correcting
-gcWWVbXahre
-UZZaZaYakreac*
-WZZaabXbireach
-WafVhWgXXread
-WYaaiaabYread $
-aaWaZagaYread @buying
-aaWaaagaYread receipts
-YZZabYZZhread*
-XZZadYZZhreading
-chWUUeWcfreal
-YWWfjYZYareal*
-ZWXdjYaYareally
-hYWgXZaaXreally .
-XZZZjYaZZreca*
-adjVYXdaUrece*
-VYhYXahdVreceipts
-YYgZYZiYWreceipts .
-XgZaZaZbYreceive
-ZieXYaZZXreceived
-TmXaYbaaZreceived $
-UjYaaaabYreceived .
-iUZaYaaaareceived package
-YZlZZaYYYrecent
-kWYaYaaaYrecert
-jXZaYaaaXrecert $
-iXaaYaaaYrech*
-iXaaYaaaXrecharge
-hXYXXZWaireci*
-XaaZaZZahrecipe
-XaaaaaZafrecipe for
-cYeWbbXfWreco*
-bWYaXdagYrecord
-XhYaXfaaWrecy*
-YgYaXfaaWrecycling
-edWgWWWYgred
-gXaaXcaaYredb*
-gXaaYcaaXredbull
-ZYYZXgbZdredo
-hgXZXZaZVredu*
-jYYaYabbVreduced
-jYYaYabbWreduced from
-YZYYWXaaoref
-affXXZaaXrefe*
-WgfWZZaaZreferral
-iUaaZaaaYrefi*
-jVaaYaaaYrefr*
-jVaaYaaaYrefresher
-hXZaZaaaYrefresher $
-TgcZZeYXbrefu*
-TgdXbeZWbrefund
-TpabXZaaWrefund $
-TkYbZZbbYrefund for
-YYabajZZVrefund roi
-UfabeYbaYrefunded $
-iUaaaaaZZrefunded a
-TaaaZhbbZrefunded me
-WgaaZZaaZrefunded my
-ZfbZfXZZWregi*
-SjZZgZaYXregister
-hRabeYabXregistration
-lTabXYabYregistration $
-kVaaYaaaXrego
-lTbbYbbbUrehe*
-jTbaZbaaXrehearsal
-chfYVaYZWreim*
-dffYVcYZVreimbursed
-WgYaZaaaareimbursed $
-UkZbXXbbZreimbursed the
-WhaaYaaZareimbursement
-gaaaYaaaWreli*
-hZaaXaaaWrelief
-iWaaYZaaYrelief milker
-UiXZWZaagrelo*
-gbaaZeZZRrem
-gWaaafZZWrem cua
-VffXYXfYZreme*
-ZZfXYZgYZremember
-VYaXYYgWkremi*
-XXZZZYgagremind
-XXZZZYfahremind me
-WbYZaaYbhreminder
-ZZYZZZeWhreminders
-XcXaWraWWremo*
-geZZYXabXremote
-YiZaZXabXremoval
-UXXaXtbXYremove
-WXabZiaaZremove $
-YZZbYjaXYremove .
-aXabXjaWaremove it
-ZZbbXibXYremove that
-YXZZZjaaYremove the
-iWZaZZaaZremoved
-YbZahZaZYrena*
-YbZaiZaZXrename
-gWXYaaaacrenew
-gaabZaZaVrenewal $
-gVZbZZZadrenewed
-eVZZYaabdrent #
-hfXZYabaTrent $
-bWcfcZWXcrent .
-PkYcecYaXrent from
-XZYYXbbbhrent goes
-hWaaYaaaZrent half
-fZcYVeZaYrent i
-VfffYXZaWrent in
-eXZaVbabdrent is
-WgaaaaaaYrent received
-aUaajaaaVrent to
-gTXZabaafrental #
-kTaaZaaaYrental $
-UjZaXaaaarental income
-ViZaZZbbZrented
-UhaaZZbaarented out
-dZgWZZaZZrents
-XfZZXYaagrep
-hagYYYZZVrepa*
-agZaZabbVrepaid
-jVYaZaaabrepair
-jVZaYaaaYrepair $
-gVaaaaaaYrepair .
-dYiYZZaaWrepairs
-fXaaZaaaZrepayment
-gWaaZaaaZrepayment $
-cVabhZaaXrepl*
-ZXbbhZaaXreplace
-WXbbhbbaXreplace #
-YdTlWZfYYrepo*
-WdUnWZdYYreport
-YgYhZZdXUreport .
-aZZgZbYbYreport for
-ddYZWYZgYrequ*
-beYaYXagYrequest
-ZcYZZZZYgrese*
-geaaXaaZVresi*
-YjYZXabbWreso*
-hWaaZaaaZresoled
-gWaaZaaaZresoled $
-dbZafYabVrest
-ZkkXVZZXVrest*
-kUfWZZZaYrestock
-lUXbZaaaZrestock $
-VkYZZZbbYreta*
-gWaaZaaaZreti*
-gXaaZaaaZretirement
-YkZZXaYcYretu*
-hXZaZabaWreturn $
-hRdafVYhUreturn .
-ZjZaWcaYWreturned
-WhbbYZbaYreturned my
-ZiaaWbbZXreturned the
-WfaaZaaaZreturns
-XgZaYeZaXreve*
-ViaaZaZaYrevenue
-WiaaZaZaZrevenue $
-bWXhWXYYjrevi*
-WYYhZZZadreview
-WgaaYaaaari
-hWZacZYaYribb*
-hVZacZYaZribbon
-iZaZYZaaVrice
-fUabdabbXrice $
-agaaXZZaYrice .
-gUaaaaaaarice for
-WbYaYieYWrid
-WbYaYheaXrid of
-UkgWYbabWride*
-WfgWYbZaYrides
-XgaaXaaaYrieu $
-WhZdYaaaXrig
-bYXYZYXeirigh*
-dXYYZXYdhright
-YbYZZZYYjright @times and dates
-ddXZXZXagring
-cWZYYbZairing*
-gXaaXZaaZrl
-jXaaYZaaXro
-gWaaZaaaZroad tax
-kSaZZZabarobb*
-iTaZZYaacrobbed
-fWaaZaaaZrobbery
-gWaaZaaaZrobbery .
-hTZaadZaYrobl*
-hTZaacZaZroblox
-bgZZWbbaXrobu*
-jVZaZaaaYrobux
-biZZWaaaWroi #
-gfYZkWZaNroi $
-UZbdXcVahroi .
-bafabZabVroi ?
-VehZYXYcZroi @asking
-aZaafaYaXroi @correcting
-YZZaZgZcZroi @deleting
-TcbcXYabgroi @family
-YZYbZgeZXroi @giving money
-eVfZbYYXeroi @times and dates
-YXacYhaaZroi @wages and income
-YXaaXiZcaroi bo
-XYZeYZZagroi bot
-aZgWaaaaZroi cho
-gXaYXdaaZroi di
-WYZbZiaaZroi go
-ZaXaiWbbZroi la
-YahXbZZbXroi liet
-abVZXYgdcroi ma
-WgaaZYbaaroi mung
-XXaaZfaaaroi nen
-iaaZbYaZWroi nha
-chabYYbZWroi nhe
-ZaYgaaZaYroi nhi
-YXbZkaXaWroi sua
-YYZahaZaYroi tien
-WYadXYbagroi troi
-WWZbZkYWhroi xoa
-hZaaYaaaWroll
-lUaaYaaaWroll $
-fXaaaZaaYrom
-gXaaZdXaXron
-XVdiTZZYirong
-gVaaYaaabroof .
-hVaaXaaabroof fund
-baVZcYZahroom
-dUYaXZaairoom $
-kVXXXbbbZroom in
-dbeWYcdaUroom*
-Vfaaaaaaaroomies
-fYgWZXfaVrooms
-gbZZXbaZYrose*
-hWaaYbaZYroses
-lTaZXZYaerot
-kVbaZaXaYrot $
-hWaaaaaaZrot mat
-bhYYiYZaRroun*
-bgYYiYZaTround
-cgabTZbbWround $
-YWaafaaaarounded @repairs and services
-YVaagaaaarounded up
-lVaaXaaaXrout*
-iVaaYaaaZroute
-iTYZYXabgrow
-VkYfXYaaXroya*
-gVaaZaaaYroyal canin
-UkXgXZaaXroyalties
-WhaZZaaaYroyalties $
-fWaZgZXZYrrsp
-eacaUdZYcrua
-UZgbaaabZrua .
-gXXaZgaYXrua xe
-iUXYWfZZfrubb*
-YYYZYfaafrubbish
-UfYZbaaadrufu*
-WfaaaaaaYrug
-dgZYWZYZcrun
-nTaaXabbVrun $
-YeaYVZabgrun .
-agXYXYZZgrung
-cfXgWZZaWrunn*
-ahYZWZbaZrunner
-gUYhabZaVrunning
-WaXaZaabgruns
-XZXaaZbbhruns out
-YfaaYYaaYruoc $
-gbXXgWbYZruoi
-iaabfYYYTruoi $
-haYXZYXaeruoi .
-XbZYXZaairuon*
-XbZYYZaairuong
-ahZYXYYYfruot
-gYaZcaZaXruou
-gWZYaaabZruou ngo
-ViZfWZaaZrush
-dgaYUeZaWrut
-jXZaZYaaYrut @insurance taxes and fees
-SjaaZaaaZrut @savings and investments
-kSdYZYaaarut tien
-UjZaZZaaZrut ve
-fWaZZaaZdruột
-fcabWbaYXrào
-gYaaZZaaYrán
-lVbZXYeZXrăng
-WYaZgabaarưỡi
-gXZbZZaaZrể
-hWaZYaYZcrớt
-ZgabZaaaWrừng
-fbXZWcZabrửa
-ZehTVdcXas
-dUaaZZaafs #
-hdYbYYaaVs $
-oTaZYYZaZsa
-hWaabZaaXsa ot
-lUaaZaaaXsac
-gXaaZaaaYsac #
-gXaaZaaaZsac $
-ZahXWfaYZsach
-UhXZgcYaWsach .
-YaiYYZZbZsach chi
-fWWaZYaafsach cho
-gVeaZYZaZsach giao
-aaiXZXYaasach khoan
-bZZZZdgZWsach la
-WVfXZaXaksach thang
-YfdYXaabYsach thu
-iWYZYaYZesafe
-TbXZobhVUsai
-ZabYgabYXsai muc
-YYaajdYWXsai roi
-ZaaZjXXbZsai so
-SfXYeWXdisaid
-WXZZjabaZsaid #
-bVabhaaaWsaid $
-YgaaYZaZZsaid @feelings and greetings
-WkbbVaaaXsaid keep
-agdVdYbYXsala*
-mVaaYaZbWsalad
-iYZZXaZaZsalad $
-YgaYdZbYYsalary
-YhXaeZZaWsalary $
-WeWbcZiYWsalary .
-YhYZYaabXsalary credited
-ZjWYbbXaasalary is
-kbaZUZaaVsale #
-eXaZVcaafsale .
-VihbYXYaXsale*
-UjgbYYYaWsales
-WiZbZbYbYsales $
-ZYgZaXaaZsales .
-bYiUaaaaZsales since
-hVZaYcaaXsali*
-iVZaYcaaXsalik
-gWbaaYaaasalo*
-WlaaYaZZYsalr*
-WlaaYaZZYsalry
-fWWhZaaaXsalt
-WedZdXWXfsam
-SkdYYZaZbsam #
-YUZaZaabisam $
-gWYZfYaYZsam .
-VgccZZYaYsam @giving money
-aZXZbZabfsam @wishing and planning
-XeUXWigYasame
-VfiZWgXYVsams
-YhaaXdaZWsams*
-YgaaYdaZWsamsung
-ebYYgXaYYsan
-iVZadaabUsan #
-hbaaWYaZXsan $
-WjaaYZaaYsan bay
-hYaYWabbZsan bong
-gRZZfaZZcsand*
-fZaaaaaaWsandwich .
-gWaaZaaaYsandwiches
-ZbYWiYYZdsang
-jRYacXbacsang #
-ZdZYhbaaTsang $
-WgaYaaabZsang ca
-cVZaXZaaisang cho
-eWYhZaaaVsang day
-ZZaaVaaahsang do
-UkgbXaZbTsang gio
-YaVZjbabXsang hom
-XYaZhaZbasang huong
-XZZZkZZaZsang muc
-WVaYVcZcnsang nam
-cdcVYdXZbsang nay
-XWbXWaYaosang tieng
-XXaZgaabYsang tiet
-dZhYZZZaXsang tui
-nRXhYZaaTsanh
-hYaaYabbWsanh $
-aVbXZUoXdsao
-XYdXTcgWhsao .
-aaZbXakWWsao cho
-aYZWiahaUsao de
-abXadafYWsao ghi
-XXfgbbXbWsao ke
-aZYhZYYaasao roi
-YbWXabmaWsao vay
-XYXaUXZeosap
-bbgZZYaZXsapa
-gYYZZabbYsat $
-XbbahZYZXsat .
-SicXaaZabsat for
-XiaaabYaWsat vun
-YlXbXYbbVsaturday $
-dZWaYgZbYsaturday night
-gTeXgZYaXsaturdays
-bWUZUaYkjsau
-YgaXWcaZcsau #
-oVbbWZbYWsau $
-VTWXdfYkesau .
-WiadVabaXsau @insurance taxes and fees
-WWaYaYaifsau di
-bfZgYZZZTsau khi
-cfZaZdZZUsau rieng
-iVaaZZaaZsauc*
-hWaaZZaaZsauce
-fXaaZaaaZsaun*
-gXaaZaaaZsauna
-fYaaZaaaZsauna $
-ZWXhXXajYsave
-YYdcYZYiXsave .
-aaaaYYahXsave that
-jSWgZZaeVsave*
-gWWfZZZeWsaved
-gWaaaaaaYsaved $
-ZZVjbYZWfsavi*
-WTZeabZajsaving
-dcWhaYbXXsavings
-lVbYXaabXsavings $
-cZaYgaZYXsavings .
-VgaaaaaaZsavings interest
-UXZZXZaZqsaw
-bTWWiafZdsay
-gVaaYaaacsay #
-ZUZZmZgaSsay $
-aaZZXZiaYsay it
-QbWYfZZYosays
-XYYXgYaahsays #
-WcaZiWaYcsays $
-XXaZbZZbgsays the
-kVabXaaaXscal*
-iXabXaaaWscale
-ViaaZaaZZscholarship
-ZfbbaaZZXschool
-WYeYdYZXgschool .
-gVaaaaaaYschool club
-fVZZdZaaZschool fees
-dVaaYaaadschool trip
-jVaaZaaaXscooter $
-UcaZVZaalscor*
-UdbaUabbhscore
-YXZZaZaaiscored
-YWZZaaaaiscored #
-jXZaYZaaYscou*
-YlWcYdZaTscra*
-UgYaYhabVscrap
-ZUZaaiaaascrap the
-ZXbbWibXascratch the
-WhaaaYbZYscratchcard
-iWXfZaZaXscratchcards
-YhYYWYcZcscreen
-gTXdhaZaUscreens
-iUYZXgbZYscru*
-gXXZXgbZZscrub
-hVaaaZaaYscrubs
-VdXcXYXZnse
-WXaaWabbise #
-XakYZZcZXsear*
-XakXZZdZXsearch
-eTedbXWZdseason
-VZhcZZZZaseason .
-gSYZafaZbseat
-hWbbYabaWseat #
-ZWabWbbbhseat $
-ccXadbYbVsecond
-VgaZZaaabsecond half
-iUaaYaaabsecond hand
-fUZceZaaXsecond shooter
-lTZbYabbWsecondhand
-WaaXZaabiseconds
-faaaYcaZXsecr*
-gVaaZdaaYsecret
-gVaaYdaaYsecret @gifts and occasions
-iXZZYZbbYsecu*
-iXZZZZbbYsecurity
-YWlVWZfWfsee
-XaiVXcaYcsee @times and dates
-YalYaaZZWsee all
-ZbcWZYibWsee last
-bZfVaZeZXsee my
-aaWaZafaZsee only
-ZaVYacZZhsee this
-ZaiYaaXbYsee what
-ZZVaaaZZjsee you
-iTaaYdaaYseed*
-ZYaaZhaaXsees
-aXaaZfbaZsees it
-VggZZaZaVsell
-XaYdVfZYfsell*
-cVZZZgaaZseller
-VhZZXYaZgselling
-gXaaZaabXsem #
-gWabZZaaZseme*
-fWabZaaaZsemester
-oXYbTZaZXsen
-cXWXVcbcisend
-dfZZaaabTsend $
-XbZZbagaYsend a
-WddYaZYZfsend me
-bWaaYZZbfsend the
-aaZdYgZaVsend to
-ecYZYZYWgsend*
-lUbaZZaaVsens*
-YlYZXaZZZsent
-ZjZaaYaZWsent $
-hWaaaaaaWsent anna
-VfaaaaaaZsent back
-VgaaZZaaasent her
-UlabZZaaXsent his
-QpZbaaZaVsent me
-gWaaZaaaZsent mum
-fXaaaZaaZsent my
-XjZaXWaaasent the
-aUebZZZaesent to
-faVZVdaZfsep
-hTaaWXabgsep $
-ViaaaaaaXsep thuong
-baYXZaiaYsepa*
-baYYYahaYseparate
-WaeeebYZTsept
-bWfbdbYaUsept .
-ecfVZXYYbserv*
-gaXZaYaZbservice
-hZYaaaaaWservice $
-gWaaZaaaaservo
-XiaaYbaaWsess*
-ZfaaXcaaXsession
-WgaaaaaaXsessions
-dXUZiXYZeset
-fiaZWaZaUset $
-gYZaXbbbXset .
-WYaYYZeahset a
-WaabkZaaVset it
-iVXgXbaaWset me
-WdbZWaZagset my
-hXbaYabbWset of
-XYYYlYZcYset the
-gYZaYaaaYsets $
-ZjZYcZdZTsett*
-XmaaXaaaWsettled
-VkabYaaaWsettled $
-UiaaYaaaasettled for
-WYYafYeYeseve*
-hWfZZaXaWsewe*
-eeaaXaaaVsg
-dgZZWaaZYsh
-iTaaYaabash $
-hWXcYaZZesham*
-jWZdZaZaWshampoo
-cfVaaYcZZshar*
-YfaaYaaaXshare $
-gWZfWaZbZshare of
-hVaZZaabYshare phong
-UdaVdfXccshe
-UigYbcaaTshe @giving money
-XhYZaYbbXshe @loans and debts
-gWabYYaabshe @receiving money
-UfeXaeaaWshe @wages and income
-YWaaYbafbshe @wishing and planning
-UfYaZeaaZshe paid
-WgbbYZbaYshe sent
-WYZZYdaaished
-edZaUZZYeshee*
-caZaWZZZgsheep
-hYbbYabaVsheet
-hVaaZaaaYsheets $
-bgaZbXZaWshel*
-hVaZdZZaYshelter
-bdYZYYYgZshes
-ZfUZdYZadshift
-ahbbVZbbVshift $
-gaZZbZZZYship $
-iZYZWYZZeship*
-ZgYZXYaaeshipped
-hVZaYaaacshipping
-hUaaaaaaZshirt for
-aYaagZaaXshirts
-dbaaUZaadshoes $
-caZZXYZZhshoes .
-UhaaaZaaZshoes got
-bdYbfYZZWshoo*
-eUZceZaaXshooter
-gWaaXabbashooter for
-fcZXYYbbYshop $
-VcafXYbYdshop .
-iTaaZZaaashop rent
-abgbYYXYcshop*
-bcgYYaYZXshopee
-SjZaaaaaashopee hoan
-dVcXaXaZishopping
-VagYhZaZWshopping .
-eXZZgYaaXshor*
-UdZZfYaacshort
-gWZaXgaZYshot
-ZYZaahbZYshot of
-WUXYodaZashou*
-VUXYnZbZdshould
-TXaamZbbXshould be
-YaabhaaaVshould have
-ZcVXTYfZmshould i
-XYZaiaabXshould read
-WXbbjZZaXshould say
-XZZbYhabXshouldnt
-XZZbWiabXshouldnt be
-fabaXbaaXshouted
-VjaaXbaaWshov*
-XckZYabaTshow
-fafXVZbbXshow $
-aaXgaaYbZshow last
-YYceZadbVshow me
-aYfZaaZaZshow my
-aagXXabaZshow only
-bXkXZXZbashow the
-ZagXaaYaashow us
-aZgWaZaaZshow what
-hXbaYbabWsick .
-ViaaaaaaWsick pay
-agYZWZZZeside
-ViabYaaaXside @work done for others
-VhaaZaaaYside gig
-jWaYfZYaUsieu
-iVYZbbaaYsieu am
-fYcYgYXaWsieu thi
-aeXYbXhYYsign
-XgddaWdWWsign*
-aZZYZagaYsignal .
-TmXYfaXZZsigning
-ZgaaZbYaWsigning @wages and income
-ZgaaZbYaWsigning bonus
-icZbWaaaUsim
-fYaaZaaaXsim #
-agabWZabXsim $
-kSaaaaaaasim du
-WZihYYXZXsinc*
-WZjgYYXZYsince
-YZhVXbbbasince #
-ZUddababZsince easter
-aYXibaZaYsince i
-aYYfZaYabsince january
-YagYZaaaYsince last
-ZdUgZYabcsince march
-XaiaXaabXsince monday
-aYafZZaaZsince sept
-YaiWZaabYsince spring
-YbhYZZabWsince the
-jVZbYZaaYsing*
-baYXYXZcisinh
-lRbaZaaaXsinh $
-hYbaZbbbTsinh gioi
-cXYXbZaagsinh nhat
-lUbbdYaZUsinh to
-kSaaZaaaYsinh vien
-kVZbYaaaXsink
-kYZZXaaaXsip
-jYaZXaaaYsip $
-bYYZZaZafsipho
-WcZZebfZUsir
-gYZaXZbbZsis
-fXaaaaaaYsister $
-VgaaaaaaYsister sent
-bXabfaaaWsisters
-fZYaYYaabsite
-VgZbZYbbasite @wages and income
-YhcaYbZZVsitt*
-kUZaZcaaXsitter
-iUaaZaaaZsitter $
-RldaZZaaWsitting
-WgZaZaaaZsitting $
-bhZaXbaaVsiu
-hbXeWaaZWsix
-kbYZWYaZXsize
-jaYYYYaZZsize #
-haaaXZaaYsize $
-gVaaaaaaZsize l
-gXZZcaZaXsiêu
-WfaaaaaaYskates
-lVZZYcaaWski
-dbYXfcYZWskin
-kWabYYaaXskin $
-hVZaXZZZfskin*
-gbYaVTYnXskip
-fYZbZbaXZskip hire
-ZbZaYXahaskip it
-gXaaaeZYXslab*
-gXaaZdZZXslabs
-XgZadYZZYslat*
-fcYYYXWYjslee*
-UfZaaYWZjsleep
-WZZaabXahsleep .
-VhaZbZaaZsleeve
-XYaaYYbbjslep*
-XYaaXYbajslept
-WaaZZaaafslept #
-gWaZXeaZYslic*
-iZZbWfXYXslim*
-hXaZXgYYYslime
-hWaZcZaaWslip
-eeabYZaaTslip*
-bfabYZbaVslipped
-SlabZabaWslipped me
-faZaXbbbVslots
-WiZaUZXaislow
-iXbaYcaZWslus*
-dgXeWYZZYsmal*
-biZZXZaZasmall
-cZYfZaZaXsmallest
-gWaaZZaaYsmas*
-ZYYZaZYZksmel*
-ZYYZaZYZksmell
-XeZZVcZZgsmok*
-kVaaZdaaTsmoke
-fXaaZaaaYsmoo*
-gXaaZaaaYsmoothie
-gXaaZaaaYsmoothie $
-dVaaYaaafsnacks
-hWaaZaaaYsnacks $
-fYZZVaZYhsnak*
-aYZZXaaZhsnake
-ZiaaWZaaXsnow
-WhXYZcaZdsnow*
-WVadeeYWeso
-dbVWgYZZbso #
-cXXWkbZYZso $
-eZaXXWcXhso @asking
-XaaYXjbaZso @deleting
-TaZchadaXso @receiving money
-VYfbgVXacso @times and dates
-WXbbjZabXso change
-aZaYZfaaYso delete
-VaYYWaYcnso dien
-XhdmWYSZWso du
-UceiWYXbZso far
-ZakZXZabUso hom
-hbeXTVbZeso i
-WWaaiabbaso make
-fVabYabbZso mi
-WXbYWZcYnso nha
-dZYaVXdagso no
-XZdahYbaWso roi
-YaVkabZaXso sanh
-fYbaZXafUso sinh
-YXaaafaaaso take
-ZaZaafaZZso that
-fZbaZXbbWso thats
-ecZYacaaUso the
-gYbaWabZYso they
-gWejWYWaVso thu
-UXWcjehYVso tien
-SnaXWbccXso tiet
-VjbaXYbbYso trung
-ZadhabUcUso voi
-QjjYVWYZfsoat
-diZaWZaZXsoci*
-WkaaYaaZYsocial
-gaaaYZaaYsociety
-iVZacdZaVsocks
-jWZaZaaaXsocks $
-fXaaZaaaYsoda $
-ZiZbWZbaWsofa $
-dYYXZYabfsofa .
-aiYaaZaaWsoft
-hTYaeaaaYsoft play
-dUZbgVZYfsoi
-OqcYZZaaWsold
-RkaaZaabZsold #
-QoaaYaabWsold $
-WfaaZaaaZsold a
-ZaaagYabWsold at
-WgaaZaaaZsold eggs
-UjaaaaaaXsold my
-UiaaYZaaZsold one
-hYZZXYbbZsold out
-UkaaZYbbYsold the
-Wfaaaaaaasold two
-TgaagaZZXsom .
-UjUcTbbeasome
-XZaZYZZZjsome music
-YdXXZYhadsome*
-UYZZZZfahsomeone
-XgabaaabWsomeone bought
-fdWXVYhcXsomething
-XfZadZaaYson $
-WZaZYaaaison is
-jTabYaaaYson lai
-XfWXVWhfcsong
-YZbbgabZWsorry $
-XXabbZZafsorry .
-YhaaVZaWfsorry for
-aabbaaaeVsorry wrong
-fVXXeZYgYsort
-cUYYgZZafsot
-aYYYXaZalsot #
-WcVWfYdYgsoun*
-eVZZeZZadsoup
-haaaWYaZYsour*
-jYaaYYaZYsourdough
-XfYZYZaadsoát
-idYZfWYZUspa
-eWaafXYaaspa $
-UhaaZZbaaspace @rent and housing
-VhaaZZaaaspace rented
-eaZaXahZVspan*
-dZYZYahZWspanish
-YhXdYdZZWspare
-bXXYVZgbfspea*
-YbXYYYhXgspeak
-VgaaZaaaZspecial
-XXZajXaYdspel*
-XXZaiYaYespelling
-dSbkZYXYcspen*
-XYbgYYWYispend
-WZWcaabZhspend more
-YYZWbabXkspend over
-aaWfaaZaaspend this
-UZZldbbYUspending
-YaViaYdZYspending .
-ZbUjYabaYspending this
-jRZhYZYaZspent
-ibWZaZaaXspent #
-kTZWZabbbspent $
-VbchZaZbVspent on
-WbZjaaWbXspent today
-gVaaZaaaZspf
-gWaaZaaaZspf #
-dXVeYadXcspli*
-TiXZYZXajsplit #
-fUbabYbbZsplit it
-fXaaeZYaWsplit the
-iYaaZXaaYspon*
-gXabaYaaYsponges
-jTaaZabaZsponsored
-XhgWXaZaXspoo*
-VhgWYaZaYspoons
-haeXXZZaXspor*
-fbXaYaabYsports
-daZfXZZbWspot
-bgZZdZYZVspot*
-afZaeYYaXspotify
-lTabXaaaZspotify $
-gcaaWaaaWspotted
-gWaaaZaaYspra*
-iVddXaZaWspri*
-gUaaaaaaZsquad
-iWZZXYZZesque*
-bYaafaaaVst #
-fTbcXWaafst .
-lSZaYaabZstaf*
-mSZaYZabZstaff
-jTaaZaaaZstaff @wages and income
-hVaaZaaaZstaff wages
-ebXXUcZYhstag*
-jTYYVYaajstage
-XgZZYZZadstai*
-bWabgaabVstak*
-cWabgaabVstake
-ZhYYZbbbWstall .
-cUZZgabaYstall fee
-gUXdXYaadstam*
-hWaaYaaaYstamp
-XjaZYYbZYstand
-ZXYaZaZZkstar
-XYXaVaZejstar*
-VWZVWdcghstart
-XYYYZXdcjstart .
-gZafZaaaSstarted
-ZXZfZaaaZstarted .
-XWYZaZabkstarts
-ccTmUYVbestat*
-ZgbaXabaXstate
-UhaZZaaaZstate @savings and investments
-VhaZaaaaZstate @wages and income
-UhaZaaaaZstate pension
-VeXgYZafWstatement
-XcXbYZZahstation
-iZXkZaWXUstats
-WjTjYZZbVstay
-ZbXZgYZYestay*
-VgaagZaaWstayed
-fWZcdaaaWstays
-dcdZXcaaUstea*
-iVZaZcaaWsteak
-gVZaaaaaZsteam sale
-YWYZZabbistep*
-cWXXZaaagsteps
-bhZYdYZaVstev*
-jUZadZaaWstic*
-hXbbXabbXstickers
-gWaaZaaaYsticks
-YXXYVWcfmstil*
-YXXYVWcfmstill
-UaZaZaZajstill @loans and debts
-XXZZaZbZjstill has
-XXabaZaahstill hasnt
-VWabaaaaistill owe
-gWaaZaaaZstin*
-VkZaYZaZZstip*
-VlZaYaaZYstipend
-VkZaYZaZZstipend $
-gZaaZaaaXstit*
-jUaaZaaaXstocks $
-iZZaXZaZYstok*
-iZZaXZaZYstokvel
-WfaaaZaaZstolen
-abWXTWWtcstop
-ZYZZYZYrUstop .
-aYYZZZalWstop @feelings and greetings
-ZZZZaaahXstop stop
-cVeVWYWkestop*
-eUaaZaZafstopped
-edfXVbXYbstor*
-hbZaYZaaWstorage
-UfhYYeZaUstorm
-cZYZXZaZistory
-gfZaXaaZVstra*
-jTaaZaaaYstrap
-ffeXUXZZastre*
-bhYaXZbbXstream
-gYeXYYYZcstreet
-ccWYbfYXbstri*
-YbZaYhaZYstrike
-YYaaZfaZastrike the
-kUaaaaaaWstring
-jVaafYaaUstrings
-iWaaXaaaYstrings $
-kVaaYZaaYstrips
-iWaaYZaaYstrips $
-jVaaYbaaWstro*
-ebYZZZhYWstuc*
-dcYZYZhYVstuck
-ZYaaaahZXstuck .
-XcabhZaaUstudent
-WgabZaaaYstudent $
-WhZYXZYagstudents
-kWabVZbaYstudio
-fZZaYaabWstudy
-cSiXccbXZstuf*
-cThXcdcXYstuff
-iWVbWhabWstuff $
-XafdYaZaYstuff @asking
-XbZahaZZXstuff to
-hVaaaZabYstun*
-gVaaaZabYstung
-fWaaaZabZstung $
-degVTadYZsu
-ehZZXaZbVsu $
-XXhabZWadsu .
-UgXaVZZbisu @health and units
-WiWaVZZbfsu kien
-VgeYaaaaXsu thang
-bXYZlYdYUsua
-dYYaiaZYXsua $
-SZbZZYeYksua .
-XbYeiYZaVsua @giving money
-gdZaTZZZcsua @household things
-UiaaZZabZsua ao
-TdZehXZZYsua bo
-YWaahZbbXsua ca
-eVZaeYdaXsua cai
-jXaaVaaaasua chua
-TUabkaabasua con
-iXaaWaZaasua dau
-YVaalbaZWsua di
-debaVbYaYsua dien
-ZYZagZZaZsua ghi
-YYXbiXbaYsua gium
-aaWgdaZaXsua het
-WZYajXbaZsua ho
-WaWajVhZZsua khoan
-aWaagaaZasua lai
-XTaZkbabZsua luong
-kbZYUaZaZsua may
-WXWYkZiaWsua ngay
-hTadeaaaVsua nha
-fbeZTZZaYsua ong
-XZYWhYhaXsua so
-WYaajZZaYsua ten
-YVaajaabYsua thanh
-SVaalaabasua tien
-ahdcSaZaXsua xe
-ZXVZdYYZlsuat
-dfabTbbbWsuat $
-gWfXWYXXisub
-fdZaXZaaWsub $
-hdZbXZZZWsubb*
-kYZaXaaaXsubs
-haZaXaaaXsubs $
-fViYYYXYdsubs*
-kVZaYaabXsubscription
-gXZZaaaaYsubscription $
-YajZbaYaWsubscriptions
-jXbaZbabTsuc
-hXaaaaaaWsugar $
-jTaaZaaaYsuit $
-XgUmXZZaXsum
-aaWgbZaaYsum of
-bcalWYbXWsumm*
-YaVpZaXYXsummary
-YbYkaaYYXsummary .
-hYeZYZaaVsun
-jWaaXeaZWsunb*
-YfaXgZWbZsund*
-YgaYdZWYasunday
-aeZafXbaUsunday $
-bVZaXhaacsunn*
-kUaYYabaZsuoi
-hXaaZZaaYsuon
-gYaaZaaaXsuon $
-bcZYWZaYhsuon*
-acZYWZaYhsuong
-eYjWYZaZXsupe*
-UgaaZaaacsupplier
-fUgbZaZaVsupplies
-TgdYaaaaasupport @receiving money
-ZYZZZZfabsupposed
-ZZYZZagabsupposed to
-XZXYWZeZksure
-WiXcWZZadsurv*
-TeXeZZZaesurvey
-YfaaYaaaZsurveys
-fcXbdYZZXsushi
-cWXYbZZahsuất
-mXabWZZbXsv
-gaZaYaabWsv $
-aZZaaaWZhswea*
-icZaYZaZWswee*
-fXbbZabYZsweets
-ZhZaZYaaYswep*
-ahZaZYaaYswept
-hXbfXaYaWswig*
-hWbfXZZaWswiggy
-hWaaXabaYswim
-hXaaZaaaXswimming $
-afWYaYbXgswit*
-aeWYaYbXgswitch
-geYZWaabVsynd*
-gfYZXaabVsyndicate
-XdZhXabaWsyru*
-XdZhXabaWsyrup
-YaZfaaZZYsánh
-gUYaaXZcdsơ
-gbZcXZabWsạch
-gVZacZaZasạn
-gWYcaaaaYsạp
-deZaUaabYsấy
-XgaaZaaZZsầu
-WYdbYZZafsắm
-XXZZZaZdgsắp
-jWYaYaabYsắt
-gZXZZbaaZsếp
-WYYadcZXgsố
-UdgWTfcYdsổ
-gXaZZabbYsở
-XdehZXaYWt
-XeeibVYZVt #
-dgYXXZbbZt $
-fVWfYZZact .
-eTedeZYaVt @giving money
-bYiWbZYaZt da
-aZfYYZcaYt go
-VbdZWYbbft mua
-jTaZaaaaZt tra
-WhZcYaaaYta #
-pRabYZbaVta $
-TWifUXZZjta .
-VXZageZaZta @giving money
-XfZaaaaaZta duoc
-VhabYfabTta tra
-hYaagYZZVtab
-VgYYcZZZftable
-ViabZabbXtable .
-ZTaaababftable for
-dTaaWabbgtablets
-lUabZaaaVtablets $
-afZXXiYYYtac
-WgaaZZaaatac $
-UVXdhZjaWtach
-VYXghZXbatach ra
-ZaYXYajaZtach tien
-efVhTUbWftai
-ffaXYaaaVtai $
-WYXhaiZYXtai .
-jWXXWTdXmtai @deleting
-abYlXbZZVtai chinh
-hfUXUSbXmtai khoan
-lRaZXfaaWtai nghe
-TjZYZYZZgtai nha
-hWaaZaaaXtail
-jWaaYaaZYtail*
-RWVdZqZZctake
-WUZZjUbbhtake $
-XfXZYceZZtake @refunds and paybacks
-YZXdXkaaWtake away
-XfXZYbfZZtake back
-XUcZUkZaetake it
-YaaaYgabZtake off
-YaZaYgabYtake one
-WVZaYoaaXtake out
-ZaaZYmYXXtake that
-bXYZVnaaWtake the
-ZebeYUYZdtake*
-iVZcdXbaVtakeaway
-gUZYYaabetakes
-fUZYYabbetakes #
-UfbdbdZYYtakings
-UhaaZabbZtakings $
-VdYZYZkWctalk
-YZaZaahYZtalk to
-bXYYYXcjatalk*
-WWabgZaZdtalked
-ZbYWZaffYtalking to
-YcXiZaZbWtall*
-gZZZfXZYXtam $
-ZZYaagaYatam .
-TlaaZZbaYtam ung
-iWaaYaaaZtampons
-UhXZYaYbftan #
-cfbaWbbbTtan $
-iacaTeaYVtan gia
-WaZYgbYZftang
-cgaYVYbbZtang #
-UlaaUXaagtang $
-hWZZcdZaVtang .
-RmaZcZbbUtang ca
-lSaaYabbXtang co
-VVbYfYbbhtang len
-hcZaXaZZYtank
-fYXXWcbXgtao
-hcZaYaaZVtao $
-hWZaYdaaYtaob*
-hWZaYdZaXtaobao
-jUaaYabbXtap #
-ffaaUabbVtap $
-WWbahbbbYtap gym
-mWYaYaaaVtape
-hXaaYZaaZtape $
-gXgWZbZaWtarg*
-hWgWZbZaXtarget
-abXaWYabitash*
-ZaXaWYbbitasha
-gXaaYZaaZtast*
-hXaaYZaaZtasting
-YZgaYfYaVtat ca
-cZZWdZXZftattoo
-fUYZYdaadtau
-keWYYZbbTtau $
-hXaaaaaaWtau cao
-ahaaYZYbYtaug*
-agaaYZYbYtaught
-dYXZZZYZhtavi
-XZZZaaaZitavi .
-cbccbXVYctax
-iTabZbbbXtax #
-oSYaXabbYtax $
-TcYZcZaZitax .
-XffaZZYaXtax refund
-kUZaYabZZtaxes $
-ebdXdeYWUtaxi
-ZZZbgYbaYtaxi #
-fgXaZbaVWtaxi $
-iWaaXZbbZtaxi home
-YXabZgaaataxi ra
-YWZbhaabYtaxi to
-iWabVZbbataxi was
-WWfZeYdZctaxi*
-bhaZZYaZWtay $
-bgZaYYabYtay cho
-iWZaYaaaZtay trang
-eYWhZbbbVtb
-gXaaYaaaXtb $
-daZTadcYcte
-ceaadXaaUte .
-YYaYVadaite @times and dates
-iUaadYaaXtea
-kVaaYZaaXtea $
-YdVgXYjXYteac*
-hUaaaaaaateacher $
-WgaaZabbVteachers
-XdWhZaZaZteaching
-iUaaZZabYteam $
-aYaYZeXafteas
-XYaaZhaZZtek
-dbXZYXeWftell
-WYZbZZbahtell me
-bZaYZafaXtell you
-WeaagZaaVtell*
-WeaagZaaVtelly
-VgaZXaaactemp
-XdYYZZZZitemp*
-jVaaZZaaYtemple
-cXaXhYSXkten
-hZbaYbZaVten $
-YZaagYbbYten .
-ZZZbiYbbVten @deleting
-aXVaZaWZoten gi
-ZZZbjXbaVten khoan
-VhZaaaabYtenant in
-VgZaaaaaatenant paid
-bYaZiYaYYtenn*
-XZaZiZaYZtenner
-afaaYaaaYtent
-iRaaZYabeteo $
-cThedYYZVterm .
-ahYZXdbZXterr*
+dfYdcXYYYpens*
+dfYdaXYYYpension
+XiaZYaaaXpension $
+gWaaZaaaZpension contribution
+XfaZaaaaZpension in
+afdXVWcYepeople
+bjVmXXXZSper
+ZjYgZYYZUper @health and units
+ebXiYZYZWper @times and dates
+VkaYaaaaXper diem
+fYYfZaZaXper month
+dXWgXZYZfperc*
+YYYZaaaagpercent .
+fXYZYZZYiperf*
+ZaZZZZZYjperfect
+fXaaZaaaYperfume
+gVcZXZaadperm*
+gVcYXZaaepermit
+hWaaYaaaYpermit $
+bZYXdcWYhpers*
+XdYXdZXZiperson
+fYaaYcaaXpersons
+cZgYbXYdWpet
+hUZZeXaZcpetrol $
+fWZbZaabYpetrol for
+YYaaYaaagph
+YYaaYaaahph #
+fdYYVYZZdpha
+WMVWncafgphai
+SWaaqdYYYphai #
+XXaajZaaYphai .
+WXYZaZdajphai @asking
+aUZaXWfYlphai @giving money
+jWacVcaaWphai @refunds and paybacks
+WXYYkYaZephai @times and dates
+baZZfYYZbphai chi
+aZabWiZYYphai cua
+XXZafZZYgphai do
+VXaagXZYiphai dong
+abZaYZhZXphai go
+aaXZiYbaXphai hom
+YZabiZaZXphai la
+ZZYYhZbbYphai thang
+VXZZVYhZkphai tra
+ebagVcYZVpham
+hWZaYabaZpham $
+bcbfcYWXXphan
+fYaaYcaaXphan $
+ZYYbYaaZhphan .
+hWZZcaaaXphan bon
+YVaaiZbbYphan ga
+hWZaYaabZphan lan
+fbZXgZZaUphan minh
+XiaaYZaaYphan no
+mUZZYZabYphan t
+ZZhYZZabYphan thuoc
+eYXgZZYaYphan tich
+XZYkYbabXphan tram
+iWZaXbaaYphan*
+iWZaYbaaYphanh
+hWaaYcaaXphao
+gXaaYZabYphao $
+hXZaZZaaZpharmacy $
+feZWcfWWXphat
+VgaaZaabZphat @gifts and occasions
+hXaaXZbbZphat luong
+gXbaXabbYphat nguoi
+ZiZacXaaWphat qua
+YZaaYgbZZphat roi
+ViaaYaabYphat to
+fZaZZZaaZphau
+iYZXWaaadphe $
+YagVTdXYkphe .
+XfaaZabbYphe nhan
+YYaaiZaaXphe thanh
+gXaaZaabYphe voi
+cgdZYYZZXphep
+hXbbdYaWXphi
+kWaaXZbbXphi #
+bfZZWYaacphi .
+ZYbaZfaZZphi cau
+hVZaWYbbdphi cho
+lUZbVYabaphi chuyen
+pUZYXaZbYphi gui
+ZhZaZaZbXphi moi
+jVaaYZaaZphi rut
+dVaagZZZYphi ship
+hWZZZbbbXphi thang
+jbaaXaYbVphi thi
+deYZeXeYTphie*
+cdaaeXdYUphieu
+heZZXZZaXphieu $
+XgaaYaaaZphieu lai
+iaVXcaWYdphim
+hWZaYaabZphim #
+laXZYZabVphim $
+jVbbXaabXphim co
+iWaaYabbWphin
+hVYXddXYdpho
+jYZZdXZaVpho $
+cXZabfZZXpho .
+fXaaYZaaZpho bo
+gXabXZbbYpho ga
+aXYYYfafYphone .
+baZZgdYYWphone bill
+hZbbWZaaXphone case
+fYaaZaaaYphone plan
+hXabZaaaXphone screen
+bbdYYZfZWphones
+hbXWUXZakphong $
+VhZaaaabYphong @giving money
+XgaeZaaaWphong ben
+aicZWbZaVphong bi
+fVZaeXZZephong khach
+bcXgYZabWphong kham
+bXaaXZabfphong minh
+fYaaZZaaYphong moi
+iVaZZaaaYphong sanh
+VjaaZZbbWphong tra
+ZfZgXYaaUphong tro
+faXdZZfYUphoto
+hXaaXbabYphoto #
+ZaZaZZfaZphoto of
+gWaaZaaaZphoto tai
+icbYbZZaSphu
+fWZZcabaYphu #
+iWZZYaaaZphu $
+QkYbgYaaXphu cap
+gXZaYaabZphu ho
+faZaYZaaYphu nu
+iUaaYaabZphu quan
+gVaaZaabYphu yen
+edeWeWcYTphuc
+gWabYaabZphuc #
+fbZZXaaaYphuc $
+fXXYgXbbXphuc vu
+gceaWYZZWphun*
+gdeaWYZaWphung
+ffYZUfYXYphuo*
+egZZVZYabphuong
+VhaaaaaaYphuong @giving money
+VhaaaaaaYphuong cho
+hWaaaZaaYphuot
+YXZYZaabhphut .
+fVYYdbZZcphys*
+dVYZdcZZdphysio
+fXaaZaabYphysio for
+hYaaYZbaYphà
+eSdacYYZephân
+fZaaYYYZephím
+jTbZebZYVphạt
+YRXYiaacfphải
+ddaedZYZSphần
+bgaYdbYYVpian*
+agXYdcZZVpiano
+aaZZZZfZZpic
+cgYYTZZZgpick*
+agYZXYZaepicked
+aWaZWcaagpickleball
+gXaaZaaaYpicks
+hXaaYaaaYpicks $
+acXYXcfYcpict*
+cVYgecYZWpie
+gXaaYZaaZpie $
+hWaaZaabZpie and
+ZaZiYZZaZpie chart
+agYZbYZZZpiec*
+bgZaXYaaapiece
+hYZaYZaaYpier*
+gVaabaaaXpila*
+gVaabaaaXpilates
+iacZXYZaYpill*
+faVYYUVfjpin
+iWbbYaaZXpin $
+YYZaZaYajpin .
+YZZZYZYbiping
+YZZaYaYaiping me
+cWaaYZaZfpitch $
+gXaaZabbXpitch at
+dcZZgXaaVpizza $
+fXYZXeZZbpizza .
+gVaaZabbYpizza for
+hXaaYaaaYpk
+gYaaYaaaYpk $
+dhXcVXZabplac*
+dhYcVXZaaplace
+gWacZaZbXplace .
+gaaaYaaZWplan
+fcXbUbYYeplan*
+gWbaYaaaYplant
+hXaaZZaaYplantain
+dgYYbcZZUplas*
+XjaaYZaaYplasma
+hXaaZaaaYplasters
+gWZZWYaahplat*
+jWZaXZaaaplate
+gXaaZaaaXplate $
+ZWaZYZbaiplatform
+XXaaYaaaiplatform #
+cVaXkZcVaplay
+iXaaYZabYplay $
+aXcWmXdYVplay .
+dZXZYafaZplay and
+YZZZYZZZiplay some
+cfddVYZaVplay*
+WifYXZabWplayed
+XdfYZaabYplayed at
+WVecbdccXplea*
+WRfcbddcYplease
+TSffbaebZplease .
+ZZabfZaaYplease change
+aaZaZgZYYplease delete
+abZaZYZfYplease disregard
+aagYaZZbYplease list
+ZaYaZgaZZplease remove
+VTjadgeaPpls
+UVkdaagaSpls .
+YZZaZgaZZpls remove
+gXaaZZaaZplug
+jXaaYZaaYplugs
+gXaaYaaaZplugs $
+jWZbYabaXplumber $
+bZhZYZaaYplumber .
+bYZZYaZagplumber for
+iYXXbWYZgplus
+gYZaYZbbYplus #
+fXaaYabbYplus @insurance taxes and fees
+cZXWWbZZlpm
+dXYYYZaagpm .
+feZZWaaaXpocket money
+cZZaYfZZYpodc*
+cZZaYfZZYpodcast
+cfWacdZZUpoke*
+bfWbceYZUpoker
+iXaaYaaaYpole
+ebcXZXYXfpoli*
+fVbZcXYYfpolish
+WhaZYeZaXpony
+fXaaZaaaZpoo @clothes and shoes
+XgZZccZZXpood*
+XgZZdcZZXpoodle
+WjaaYZaaYpoodle $
+YfYYbYZZcpool
+gXZaZaaaYpop
+hXZaYZabZpopcorn $
+bgeWYXXXeport*
+eXgYdZZZXporto
+abZZYagaXposs*
+abZZYagaXpossible
+abZZYahaXpossible to
+hYaaZZaaYpost $
+hUcXeaXYbpost*
+fWcZcbaaWpostage
+dYZZfZZaYposter
+fcZZbaaaWpot
+iXaaYaaaWpota*
+hXaaYaabXpotatoes
+gYaaZaaaWpotatoes #
+edUUgYeVdpoun*
+hXZZYZZadpound .
+abZYZbfZYpound sign
+dbWWfWcWgpounds
+XgYbeZbZWpounds .
+WaZZfZaacppl
+XWaafaaadppl $
+YdeYWYZZgpram
+fXaaZZaaZprax*
+fXaaZZaaZpraxis
+YYZYZZZfgpray
+YYaYabZbgpray for
+hdZZXZaaXprem*
+hdZaXZaaWpremium
+fYaaZaaaYprep
+hUcXaXbdYpres*
+jWZZdZZaWprescription
+iWaaZaaaXprescription $
+hTYZdcZYbpresent
+gXaaZZaaZpresent $
+gWaabaaaYpresent for
+aaYYXZfeYpress
+dXYZZaaZfpressure
+WZZZaaaaipressure #
+ZXaWeWdafprice
+ibXYVccZYprin*
+jWaaYaZaYprinted
+hXaaZaaaXprinter
+kVaaYaaaXprinting
+fXaaZaaaZprinting $
+YfaaXcaaXprints
+ViagXYXZapriv*
+VhaeXYYZcprivate
+YfZdZaZaYprivates
+WfZZeYabYpriya @giving money
+agWddXdXUpriz*
+ZhYXeZeYUprize
+aiaaWZZaXprize $
+acWmXZYaWprof*
+XeWmYZYaWprofit
+XgaYZaaaZprofit $
+ZYYgaaaaYprofit for
+YaYiZZZaYprofit on
+YfZZcaaZYproo*
+XgZZdaaZYproofreading
+iYWcUcZabprop*
+gcYYXcZYZpropane
+gYaaZZaZYpropane $
+gYZZYacaYproperty
+gYaaZaaaZproperty @insurance taxes and fees
+gYZaZaaaYproperty tax
+fcaZYZaaXpros*
+gWaaZZaaZprosecco
+iWaaXaaaYprot*
+XgfZYYZZYprs
+adXfXYZdXpt
+agWeXXZZcpub
+ZgaZYZaaZpub $
+fXaZaabbXpub .
+hXZZYZZZcpublic
+gXaaZaaaZpublic liability
+YXjcXYZZbpull
+ZYlXYZaaXpull @repairs and services
+ZYlXYZaaYpull up
+daeYfXYYWpump
+XiaaYZbaYpump*
+fWaZXZZadpure
+bXZUiYdcXput
+YXZakZabXput #
+kdWYfWWZXput $
+WhZYVYeZeput a
+fZgYYYYbXput down
+YagXdYYaZput for
+dbdZTegXTput in
+aaXgZaYbaput into
+aXXZhcXZdput it
+ZZXZYdgaZput my
+XYYYgXdiWput that
+TVaVlWfdcput the
+abgXYaYaZput under
+adejSWWZbq
+adejSWWZbq #
+aXaZdXVbiqua
+eZWgfXZaUqua #
+ZgVabWYWiqua $
+VXbYcaWZkqua .
+fXaaYZYYequa @buying
+cbYYWcYYfqua @family
+jWeaZYbZUqua @giving money
+WZVXmcZZbqua @times and dates
+gcWeZYaaVqua an
+WjaaXZbbXqua ban
+YZaaZaZYgqua bot
+kUdZeXYaUqua cho
+aaYZgZbaXqua chu
+fXeZXaZbXqua co
+iWfZaXZZWqua cuoi
+bYbYYYaagqua da
+eXbZXWagaqua di
+fYaZbbYZYqua ghi
+XYYZjYaacqua hom
+YZiZaYYbYqua la
+dbiXYZXaVqua mua
+XYZYmZZZYqua muc
+XaYZiYabYqua ngay
+ccYZXYaZfqua quen
+gWZZbeaZVqua sinh
+YYaagZbZZqua tang
+ViaaZabbYqua tet
+bYYZiYbbXqua thang
+dWZZWYaYjqua troi
+cgWdXYYYcquan
+hZYYXYaadquan .
+VfZadcaaXquan @giving money
+hWaZYZaaZquan @selling and takings
+WgYeYaabXquan @times and dates
+cZccfXYaVquan ao
+jUaZYZabZquan ban
+XhaZYabbXquan hom
+WfYfZaabWquan thang
+gXZahYZaVquan*
+hYZagYZZVquang
+ZXabfZbaZquang #
+YgaZYaZbZquang @giving money
+iVZbYaaaYquang cao
+ZfaZYaZbZquang cho
+ccddaXaYUquarter
+cbgZYZZaXquarter .
+gcZZXaaaXquarterly
+iWaaYaaaYquarterly $
+gWdZYaaaXquarters .
+hbcXUeYYaquat
+hXaaYZbaYquat #
+daZdZWVgZquay
+gZaaXZbaYquay $
+YdYZYaYjYquay lai
+gbbYUdXXdque
+ZYZZZabagque #
+gXZaaaabYque cho
+fbYaZaaaXque han
+gXZZYeaaXque thu
+hXZYYcZZbquee*
+fWZYYdZZdqueen
+ccdTbYXcbquen
+XgYZZbYXfquen .
+ZaZaXYZkXquen di
+YZhZaZVXgquen mat
+kXbcXaaXXquen mua
+WhZbYabbYquen tra
+cdXcVeeYUquet
+fWXeXXcXequic*
+dYYeYYYYgquick
+YaaZZZZZiquick .
+fcWXbcXYbquid
+XYYYYcYgequit
+eddedYWVTquoc
+gaaZYZaaYquoc $
+kVeYXZabXquoc te
+kYZaYZZZYquol*
+lYZZYZZZYquolo
+kYZaYZZZYquolo $
+WXZZXZaamquot*
+YYZaYZaahquote
+XYaZYZaajquoted
+XYaZYZbahquoted #
+fcXjWaaXVquy
+aebmYWXYUquy #
+geZYWcaaWquy $
+hWaZZaaaZquy @benefits and allowances
+fXXYdYgaWquy doi
+YfXhZaYaWquy nay
+XgadXZabYquy ra
+feYYXeZZUquye*
+haZYXeZaWquyen
+hWaZZaabZquyen $
+gXaZZZabYquyen gop
+YiZaZZbaWquyet
+WjZaZZbaXquyet toan
+XfZaaaaaYquyết
+fcdXbcZZTquà
+bYVcSbaZmquá
+acZhZcXZVquý
+hYaaYZaZZquơlơ
+fWaZdaaaYquảng
+gdcaZXZaTquần
+haXZVbcZaquỹ
+YaccZgScar
+geWWgVYWbr $
+VYfgSgVbcr .
+XZaaZgaZar @deleting
+XgZZYYaZdr @feelings and greetings
+WYaaYlaZYr xoa
+UYcYcjXYcra
+ZgZZXYYbera #
+WhXYiZXXara $
+UVgWapWeVra .
+VWgbWecdWra @asking
+fVcXWcZccra @giving money
+YYZahcbZWra @groceries
+XcXiZYXacra @receiving money
+XXXYYdbaira @school and books
+hXWfWYdaYra @times and dates
+gXaaZZaaYra @travel
+gUaYWdYdbra cho
+ZZZZefaYYra co
+YZhWZeYbXra coi
+XdYfZZWacra duoc
+ZaZZZgaaZra gium
+YYYZYiZZera khoi
+ZZbbgZZYYra la
+YYhfZYYZZra may
+hWZfYZZbWra moi
+YZaaXiaZZra nhe
+YYaYZaZbhra quan
+dXYXeXZYira roi
+ZYbeZYfaVra sao
+XhXebXdZXra tien
+ZZZZWYhYera vnd
+ZZfdYYWfYra xem
+iWaaYZabYrac $
+hcZaYaaZWrach
+fXaaaZaaZrach $
+faZabYaaWradio
+fXaaZaaaXradio $
+hcXYdcYZUraff*
+hdXYdcYZUraffle
+hYZaYZaaXraffle $
+gYaaYZaaYrailcard
+YcZZYZaZgraining
+ZZaaZZaZfraining again
+WcYYeYZZhrais*
+XXZZfYZagraise
+ccedVWWYeram
+lVaaZZaaWram $
+YYiYYYZacram .
+iZYYYcZcWrame*
+iZYYXbZdXramen
+iXaaYZaaZramen $
+fcWYZaXYfran
+ZaZZYaZafran #
+iXaaYZaaXran $
+lWdXVVhZXrang
+jbZZYYZbXrang $
+gXaaYbaaYrang dot
+ZYYZXYgZgranh
+YaZYYZaairank
+YbZXZZaagrank cao
+ZaZfZZacYrank*
+iVZaYaabYrap
+kYaaYZZZYrat
+ZfVcdXVXhrate
+XgYXcYZZdrate $
+ZaYYaaYbgrate for
+iXaaYaaaYrate*
+iXaaYaaaYrates
+YZYbZaaZhrati*
+hbaaVcXXbrau
+ibYaXZabWrau $
+WgaaaaaaXraw
+ddXfVeZYUray
+gZaaYZaaYray $
+VgaaZaaaZray @giving money
+YZZafZbbYrd @correcting
+dgZWVbWYfre
+hWYZYYaZfre .
+XZZZZaZaireac*
+YZZZZaZahreach
+VdeVgWgWYread
+XeZahZZaXread $
+aahXaZYZZread me
+aaYaZafaYread receipts
+aZYYcaZZgread*
+deWVVdWcgreal
+aXYdgYZZbreally
+fYYeYZaaYreally .
+XgaaZaaaZreba*
+XgaaZaaaZrebate
+XfaaZaaaZrebate $
+YZaaiZaZZreca*
+bfiVZVdbTrece*
+XXhXXZgeWreceipts
+YYeZYZhZXreceipts .
+XgZaZaZbZreceive
+bifZXYYZVreceived
+VlYaYaaaYreceived $
+VkYaZaZbYreceived .
+jVZaYaaaZreceived package
+ZZjZZZYZZrecent
+jXZaYaaaZrecert
+jXZaYaaaYrecert $
+hXZZYdaZYrech*
+iXZZYdZZYrecharge
+eaYYXYXZhreci*
+YgaaYaaaXrecieved
+YgaaYaaaXrecieved $
+YZaZaaZagrecipe
+YZaZaaZagrecipe for
+dZcXbbXgVreco*
+dXZZYcahXrecord
+YgZZYeaaXrecy*
+ZgZZYdaaXrecycling
+geXfWXXYbred
+iXaZZZaaZred cross
+ZZZZYgaZcredo
+icbZXYaZWredu*
+kXYZYabbXreduced
+jXYaYabbXreduced from
+aYYYXXZekref
+afeYaYZaWrefe*
+WfeYbZZaYreferral
+hWaaYaaaYrefi*
+jWaaYZaZYrefr*
+jXaaYZaaYrefresher
+iXaaYZaaYrefresher $
+WhbZYeZUbrefu*
+UicVbeaUcrefund
+UoabXYaaXrefund $
+UjYbYZbbYrefund for
+YZaaZiZZXrefund roi
+bgYZaeYYVrefunded
+iVaaZaaaYrefunded a
+WbaaZgaaYrefunded me
+WgaaZZabZrefunded my
+WhZZeZZZYregister
+hVZadYabXregistration
+iVabYYabYregistration $
+lWZZYaaaXrego
+fdZZWZdaXregu*
+gWaaZcaaXrehe*
+hWaaYcaaXrehearsal
+dhfYVcXXVreim*
+dheYWbYYVreimbursed
+WfaaaaaaZreimbursed my
+WiZbYYbbYreimbursed the
+hWaaZZaZZreimbursed tom
+XgaaYaaZZreimbursement
+gaaaaZaaXreli*
+gaaaZZaaXrelief
+gXaaaZaaYrelief milker
+gaZaYeZZVrem
+hWaaZeZZWrem cua
+XefXXYfYZreme*
+YZgYYYfZaremember
+WYcXWXgXlremi*
+WXYZYZgairemind
+WWYZYZhairemind me
+YYYaYaZajreminder
+ZZYYZZeXgreminders
+YcWZUwbVUremo*
+dfZZXYabYremote
+ZhaaYYabXremoval
+UWXaWxcWWremove
+XYabZgaZZremove $
+YZZaYkZYYremove .
+YYabYlZWYremove it
+aaZaYfZaZremove one
+YZabXibXYremove that
+XXYaYnaZXremove the
+YaZajZZZYrena*
+YaZaiZZZYrename
+gbYYaXXZfrene*
+gaZaWYYZdrenewal
+gbZZXYYZdrenewal $
+lfYXXYabUrent $
+cabfbaVXbrent .
+RjXcdcYZZrent from
+YZZYXabbgrent goes
+hXaaYaaaYrent half
+WfgeXYYaWrent in
+WgZaZaabZrent received
+aWaajaaaVrent to
+bfdZYYXYarent*
+hUZZXZaaerental $
+XgaaXaabarental income
+XiZaYZbbYrented
+WhaaYZbaZrented out
+ZeZYXYZafrep
+gcfaXXXYYrepa*
+agZaZZaaWrepaid
+jYXZZZZZcrepair
+kVZaYaaaXrepair $
+fXaaZaaaYrepair .
+fYZaYaaaZrepair man
+aZhbYZZaXrepairs
+gXaaZaaaYrepayment
+gYaaZaaaZrepayment $
+YfYYXdgZXrepe*
+dVZZgaYZcrepl*
+bXaahZaZXreplace
+XdTmWYfXarepo*
+XdUmWYfXYreport
+YeXiZZeXVreport .
+ZZYgZaZbZreport for
+ebYZXYZgYrequ*
+ccYZXYZfYrequest
+abYZYbZYhrese*
+geZZXZaZWresi*
+cgZZWZabXreso*
+gXaaYaaaYresoled
+gXaaZaaaZresoled $
+ahhYbXYYVrest*
+ViaaXaaaZrestaurant
+hWfZYZZaYrestock
+iXZaYaaaYrestock $
+ZYXXZaYakret
+XgZZcZaaYreta*
+fZaaZZaaYreti*
+biZYWcWbYretu*
+gZZaYabaYreturn $
+gVdbcWXeVreturn .
+clYaVeZYUreturned
+WiabYZaaYreturned my
+bhZaWdaYVreturned the
+XfaaZaaaZreturns
+XgaaZaaaZreturns $
+WfZfYZZaYrevenue
+XiaaYaZaYrevenue $
+aeWeWXXYhrevi*
+ZeYfXYYYdreview
+XkaaYaaaXrewa*
+XeZYXYYfdri
+VfaZXZaafri #
+hWZZcdYZXribb*
+iWZZbdYZXribbon
+gYaaYaaaYribbon $
+jaZZZZZaVrice
+fWaacaaaXrice $
+WaXZYkeYXrid
+WbYZYjeZXrid of
+YWfYZYZbfrides .
+efaZXaZaXrieng $
+ZfaaXaaaYrieu $
+dXXYbXXegrigh*
+eXXYbXXdfright
+ZaZZZaZZhright @times and dates
+cfXYXaXYhring
+cXZZXaZahring*
+bXaaZZaZfriver
+fYaaYaaaZrl
+hZZZXYZZbro
+iVZYYYZafrobb*
+fWZZYYZagrobbed
+hXaaZaaaYrobbery
+gXaaZaaaYrobbery .
+ZZZZZZXairobo*
+ZZaZZaXairobot
+aaZZZZYagrobot .
+ZZaZZZYahrobot @asking
+cfYXXgYaXrobu*
+hXYYZgYaYrobux
+gXaaZZaaZrobux $
+VXcccfUadroi
+bhZacYYYXroi #
+gfXYlVZYRroi $
+UYceYeSbhroi .
+VcgaVbWdbroi @asking
+cXZdXZZYfroi @buying
+aaaagaZaXroi @correcting
+XXYaYjZeYroi @deleting
+VZadaaaaeroi @family
+XbabYgdYWroi @giving money
+YXZcYiaZZroi @wages and income
+YXYhYZaZdroi bay
+XXZaXkZdZroi bo
+XZZeYZZZgroi bot
+aaccXYhYXroi chi
+aZgXZaabYroi cho
+fXbZXdaaYroi di
+YcZXZYZZiroi do
+XYZaYjaaZroi go
+ZYgZaZabYroi he
+ZaYahXbaZroi la
+ZagXaZZbYroi liet
+XgaaYYbaaroi mung
+YXabYibaXroi nen
+gaZZcYaZXroi nha
+YaagaZYaYroi nhi
+ZYaZkZYaXroi sua
+YYZbgZZbYroi tien
+XWYaXlYXfroi xoa
+iYYZbcYYXroll
+kWaaXZaaXroll $
+fYaaYZaaYrollers
+fZaaZZaaXrom
+gYaZYdZaYron
+aWfhUXYXgrong
+gWZZYaaacroof .
+gWaaYZaabroof fund
+daWabVYZhroom
+eVZZWZaairoom $
+hWYYXaabbroom in
+iYZaYZaaYroot
+iYZaYZaZYroot canal
+fXaaZaaaZrope $
+gZYdZbZYXroses
+gXbaXaaaYroses $
+jVZYWZYYirot
+iXaaZaZaYrot $
+gXaaZaaaYrot mat
+cgYYjXZZTroun*
+dgYYiXYYUround
+dfZaWZaaXround $
+fXaaYaaaZround for
+YWaagabbYrounded @repairs and services
+ZWaagabbYrounded up
+hWZZXZZZerout*
+gWYZYZaafroute
+fWYZYYaahrow
+WlZfWYZZWroya*
+gWaaZaaaYroyal canin
+UmZfXYZZXroyalties
+WlaZYZaaYroyalties $
+fYZZeZYZYrrsp
+dcddScXXbrua
+XXgeZZZaYrua .
+iVYaYgaYXrua xe
+XfaaZaaaYrug
+XaYYXiYYhrui
+fgYXXXYZdrun
+mXaaWabbWrun $
+bgXYVXZYhrung
+ceYfXbYZWrunn*
+ZhZZYZaaYrunner
+fWYfZcZaWrunning
+YaYZYcaagruns
+YYYZZZbbhruns out
+gaZZYcZaXruoc
+gZWWjWcXZruoi
+fbaaeYYZVruoi $
+iZYXaYXZeruoi .
+XdZYYZaahruon*
+XdZZYZaahruong
+chYZWXZYeruot
+gbaZcYZZXruou
+hWZZZaabYruou ngo
+XgYeYZaaYrush
+dhaXTcXdZrut
+gZaaZZaaYrut @insurance taxes and fees
+ViaaYaaaYrut @savings and investments
+iVeYZYaaZrut tien
+VjZaZZaaYrut ve
+faaaYZaaXrán
+ZZYYaaZahrét
+XaZZZfYZerùi
+kWcZWYeYWrăng
+XXZZiacZZrưỡi
+hXZZYZZZdrớt
+fcXYWdZZbrửa
+acfUUebWes
+geZaYYaaWs $
+kZZYZXZZasa
+gYaabZaaYsa @groceries
+fYZabZaaYsa ot
+idZbXYZaUsac
+hVaaZaaaXsac #
+iXaZZZbaYsac $
+cahXWeaVZsach
+WfYZfcYaXsach .
+ZaiYYZYbYsach chi
+fXdaZZZaYsach giao
+aZbZYdfZXsach la
+gYZaZaaaYsach luyen
+XXeXZaYbisach thang
+gXabaaZbXsach tieng
+gYYZYYYZgsafe
+fcaaYZaZXsafe*
+fcaaYZaZXsafety
+XabWmbhTUsai
+XffaYZZaXsai gon
+YZaZhZaZYsai muc
+XYZaleYWXsai roi
+ZZZZjYYaZsai so
+aaZZYafaYsai thi
+UfWWfYWdhsaid
+ZYZZhZaZasaid #
+ZWZagYZZdsaid $
+XibbXZaaXsaid keep
+dfbXdXbWXsala*
+kWaaYZaaXsalad
+iXaZYZZaZsalad $
+eXfYZZaaYsalaries
+bgaYeXbWYsalary
+fhXYeXYZUsalary $
+XdXbeYgZWsalary .
+YgZZYaabZsalary credited
+ZgXYdZYZcsalary is
+YhZaYZbbYsalary march
+fYWXZdZXfsale
+lSaaWZabasale #
+gVaabZaaZsale con
+VihbWYYZWsale*
+YgZZYaaaZsalery
+YgZZYaaaZsalery came
+VhicXYYZXsales
+WiZaZaZaYsales $
+aZgXZZaaZsales since
+gXZaYdaaYsali*
+gXZaYdaaYsalik
+XiaaYZaZZsall*
+XiaaYZaZZsallary
+XiaaYZaZZsallary $
+gXcaZYaaZsalo*
+XnZZXZZZXsalr*
+WnZZYZZZXsalry
+XnZZYZZZYsalry $
+fXYfYZZaYsalt
+gXaaZaaaYsalt $
+YdeacUVYgsam
+aWZaYZaaisam $
+VhccYZZbXsam @giving money
+XdVXZffYbsame
+ZdgYXgYYWsams
+YgaaYdaZXsamsung
+gcYYfWaWZsan
+iXZadZaaVsan #
+kcaaVYaZWsan $
+bgZaWZaaXsan bay
+hXaZXabbYsan bong
+WfaaYaabZsan luong
+YhaaYZaaYsan ve
+jTYYdbZZbsand*
+gVZZYbaacsandwich
+gYaaaZabXsandwich .
+fXaaYabbYsandwiches
+acaUiZYXesang
+cVYZdYabesang #
+ddXYgdZaRsang $
+cfbaYbWYZsang .
+VhZaZaabYsang ban
+XfaZaabbYsang ca
+XYZZhZbbZsang chi
+cWZZYZaafsang cho
+dXYfYaabYsang day
+YZaZXZcZgsang do
+XgaaYbabWsang duoc
+VkgZXZZaVsang gio
+YYXZicaaXsang hom
+YYaZhZZbZsang huong
+YZYZkZaaXsang muc
+XXYYWaaclsang nam
+bedUYeWXcsang nay
+YYZahZbbXsang ngay
+YcYYhYYZcsang thu
+YYZZXZYamsang tieng
+XYaZhbabZsang tiet
+gaWgdXZZTsanh
+hXaaYaaaYsanh $
+YUabZVpTfsao
+VXdcUbjVesao .
+aaYaYakYXsao cho
+aaYZYZiaYsao con
+ZYZXgYiZWsao de
+ZZXaeZgYXsao ghi
+ZXgfZaXaXsao ke
+ZZYYYZgYfsao no
+ZZYgZYYaesao roi
+ZaZaZagZZsao t
+ZaXXZanaXsao vay
+aZWaVWYelsap
+VgdYZaZaasat for
+YhaaZaZaXsat vun
+bedXfbUWasatu*
+afcYdbVWasaturday
+biYaXZaaWsaturday $
+aXSbYcTjjsau
+YhYWXdZZdsau #
+nXaaWZbZWsau $
+aUVVceWkcsau .
+YfaaXfZYZsau @giving money
+XYZYZYZiesau di
+adYhdXZZVsau khi
+gXaaZZaaZsauc*
+gXaaZZaaZsauce
+gXZaZabaYsaun*
+gYaaZaaaYsauna
+hXaaZaaaYsaus*
+gXaaZaaaYsausage
+ZWXgWWZlasave
+XYecYZYiXsave .
+ZaaaZZZhYsave it
+ZaaaYYZhXsave that
+iUVfXYadbsave*
+hWaaZaabXsaved $
+hXZZZZabZsaver
+dZUeZXaZfsavi*
+YVYdYZYdhsaving
+gcaZXaaaWsavings $
+YXZZYYaZnsaw
+XYaaZZaagsaw a
+bUTThaffcsay
+fWZaYaaacsay #
+aVYZlYfZVsay $
+ZZYZYZfZdsay .
+aaZZZZgZYsay it
+aYZaYaaZfsay song
+VcVXgZXXnsays
+XYYYeYaahsays #
+WbZZhXZYdsays $
+ZXZZcZZbfsays the
+kXaaYYaZYscal*
+iXaaZZaaYscale
+hXaZZaaaZscheme $
+XgaaYaaaZscholarship
+XXfYcYZZfschool .
+gWaaZabbYschool club
+gVZZdZaaYschool fees
+jWaaYaaaYscooter $
+WcZYXZaajscor*
+WcaaWaaagscore
+YYZZZZaahscored
+YYZZZZaahscored #
+hZZaYZaaYscou*
+ZjWbXhYbSscra*
+VfYZXiZcWscrap
+ZWZaZibZZscrap the
+cfabXXaYYscratch card
+YYbbXhbYZscratch the
+WhZZZbaZYscratchcard
+gXYeZZZaYscratchcards
+bcZddVbWcscre*
+gbaaYZaaXscri*
+hWYZXgaZYscru*
+eXYZYgaZZscrub
+gWaaZZabZscrubs
+eYZZZafZYsd
+VcYcWYYZlse
+bYZZZZZafsea
+YZjXYYeZXsear*
+YZjXYYeZXsearch
+eYfcbWWXcseas*
+dUfddWWYdseason
+XYhdYZZaaseason .
+fXYYeZZbYseason pass
+fTYZbeZZcseat
+hXabYZbaXseat #
+hVaaYbbbYseats for
+ZbaZYaZfYsec
+ebUZdcWbaseco*
+dbVaedWbXsecond
+jVaaXZaaasecond hand
+iWZaYabbXsecondhand
+XbZZYZaahseconds
+faZZYZbaYsecu*
+gaZZYZbbYsecurity
+ZWlTVbgUesee
+ZZeaZafZVsee @asking
+YZYZZZeZgsee @feelings and greetings
+ZZkYZZZZXsee all
+ZacXZZhbXsee last
+ZZhXZYdZXsee my
+aagXaZaaYsee what
+ZZYaZZZaisee you
+gWaZZdZaYseed*
+YZaaagaZYsees
+XhfYYZbZWsell
+aYZZYfaZcseller
+XdZZYZaagselling
+fXaaaZabXsem #
+kYZabYZYXsen
+aWZZZabbgsend
+YaZZaagaYsend a
+XccYYYXahsend me
+aZZZaZYagsend my
+faYZYZZYdsend*
+iWaaaZaaXsens*
+bkYYXcWXbsent
+blYZcXaaSsent $
+iWZZZaabYsent .
+fYaaZabbXsent anna
+WfaaaaaaZsent back
+WgaaYZbbZsent her
+WkabZYaaXsent his
+UoZaZYabWsent me
+hWaaYaaaYsent mum
+fYaaaZaaYsent my
+ZiYaWYaaasent the
+aXeZYYYagsent to
+fcXZTdYYesep
+hVZZXZaaesep $
+WhaaZaabYsep thuong
+ViZZZYbbZsep tra
+ZdYYZZhaXsepa*
+aaYYZZhbYseparate
+gcXYcXZZbservice
+fdYZaZaaVservice $
+YhZZdcZZWsess*
+XfaabaaaYsessions
+caTZiVbXgset
+ghZZWZZaWset $
+fZZaXaabYset .
+WiaaXaabXset @times and dates
+WWaYXZeakset a
+XZaaiZaaXset it
+gXaaYaabXset of
+XYYYjZZbbset the
+gaZZYaaaYsets $
+ZlYYbYcZVsett*
+YmZZXZaaWsettled
+XiaaYaaaXsettled $
+WgaaYabbZsettled for
+dfZZXZaaZsh
+hWZaYaaabsh $
+gWZZYZaZeshak*
+iVYcYZZZdsham*
+iWZdYZaaXshampoo
+eeUbcWcXZshar*
+hWaZZbabYshare phong
+YcaZgaZZXshares $
+WeZVcfUbdshe
+VidXbcZZUshe @giving money
+XhZZZZbbYshe @loans and debts
+WgYaZdaaYshe paid
+YgaaZYbaYshe sent
+XbYYcbZZgshed
+gXaaYaaaXsheet
+fYaaYaaaXsheet music
+gXaaYaaaYsheets $
+gWZZeZZaYshelter
+bcYYXYYgcshes
+afUZeXYZeshift
+ahaaWZaaXshift $
+WgZaZbabYshift x
+aYZYZaabgshifts till
+fbaYfWaYYship
+hbYZcZZZWship $
+hZYZXYZZdship*
+gXZZYZZadshipping
+fWaaZaaaZshirt for
+gYaaZZaZYshoe
+gbYXabXYcshoe*
+gaZXabXXcshoes
+iaZZVYaacshoes $
+WhYaYcaaYshoes i
+fXaaaZbbYshoes were
+gXaZXabbZshooter for
+feZYaXaaXshop $
+XfaaZabbYshop on
+gWaaZZabZshop rent
+bbgcYaVWbshop*
+dehXWdYYVshopee
+TkZaYbaaZshopee hoan
+WdfYgYZZWshopping .
+fXZZYhZZYshot
+YYZZahaaZshot of
+UXWVoebWcshou*
+VTYWqacYdshould
+WWZaqYaaWshould be
+ZaZaiaaaWshould have
+ZaWXVYfZkshould i
+YYZahZZaYshould read
+WYablZZaXshould say
+ZZZbXhabXshouldnt
+ZZZbXgabYshouldnt be
+YgZaZcZaXshov*
+acmaYabYPshow
+ibcYVYacWshow $
+aahXaYYbYshow .
+ZYgaZZZbZshow all
+gWZaaZabashow but
+WjXYZbacYshow dam
+YafXaaabZshow everything
+WWheXYfbVshow me
+aYlXYYZaZshow the
+ZZgWaaZbYshow what
+eaXXbgYYashow*
+XgaaZaaaXsick pay
+ZiWhVXYYcside
+YXYeZZaagside .
+VjYgYZZZWside @work done for others
+WkZZZaaaYside gig
+iXdXgZXZUsieu
+iWYYdbZZXsieu am
+gZdYgXXZVsieu thi
+YfZZXZfaXsign in
+YgbcZWdWYsign*
+aZZZZagaZsignal .
+WiXYeaYZZsigning
+ZfaaZbZaYsigning @wages and income
+ZfaaZbZaXsigning bonus
+iXaZZZaaYsili*
+kcYZXbZaUsim
+hWZaZZabZsim du
+VZkjXWWYasinc*
+VZkjXWWYasince
+YYfaaaaaZsince christmas
+ZZYiaaYaXsince i
+ZZfZZaaaYsince last
+YahaYZaaYsince monday
+YZgaZaabYsince spring
+YbgbYZZaXsince the
+deXVYZXbfsinh
+jVaaZZabWsinh $
+hWaaYaZbXsinh cho
+fbaaZaabUsinh gioi
+XYYXZZaaosinh nam
+iVaadYaZWsinh to
+iXaaZaaaYsink
+kYZZYZaaYsip
+iYZZYZaaYsip $
+gaZabYaZXsis
+ddaXVbWcesister
+WfaaaaaaYsister sent
+cWabgZaaXsisters
+XfaaZZbbZsite @wages and income
+ahcaZbYYUsitt*
+iVZZadaaXsitter
+hWaaYZbbZsitter $
+VjdaZYZaWsitting
+XgZaZaaaZsitting $
+cgYZXdZZXsiu
+gbYdYZZaWsix
+kbYYXZZXcsize
+jaYZXZZZasize #
+fcaaXYZaYsize $
+gWaaZaaaYsize l
+gcabYYaZXsize m
+gYbZcaZZXsiêu
+haYYXdaZXski
+gXaaZZaaZski pass
+cbZZXYZZfskim*
+gZXXgeYYVskin
+hXaaYZaaYskin $
+fcXZWVXlXskip
+fYZbYbaYZskip hire
+ZaZaYXZiZskip it
+gXZZZaabYsky
+gXZZZaabYsky sports
+deXXZXXXislee*
+WcZaZZYZisleep
+XYZaZaZahsleep .
+WhaZcZaaYsleeve
+hXaaYaaaYsleeves
+ZcYYYYaZislep*
+ZbZZXYaZislept
+XaaZZaaagslept #
+hXaaZaaaYslid*
+feYbXeYXWslim*
+ceZZXfYYXslime
+gbZdZYZZXslimming
+fZZZdZaaXslip
+ffZaXZaaWslip*
+chaaXZaaWslipped
+VjaaZaaaXslipped me
+YfYZXZYagslow
+ZZZZYYbZislow*
+fYaaZcZZXslus*
+faYZYYZZfsmas*
+ZZZZaZZZjsmel*
+ZZZZaZYZjsmell
+afZaZYaaYsmit*
+XZXhZXYYjsml
+gXaZZdaaXsmoke
+hYaaYaaaYsmoothie $
+gXaaZaaaYsnacks $
+dgaZYZaaXsnow
+XVaefeZUdso
+eaZagXWXbso #
+dYVUlbXYcso $
+WYZZgeYXdso .
+gaZZXXbWgso @asking
+XaZZWlaZZso @deleting
+UcYchbcaWso @receiving money
+XYbbhZaaXso change
+XeYXfYfaVso cuoi
+ZZZZZgaZZso delete
+bXZYXZYbkso dien
+YedkWWWXaso du
+WafkWXWaaso far
+ZZjZYZZbXso hom
+hddWTUaZgso i
+bYaafZZaYso its
+WWaZjZabZso make
+gVaaYZbbZso mi
+XXaZXZbZkso nha
+YZaafZZbZso put
+XXZZZfYagso ra
+YYaaYgaaZso remove
+YYeahYaZXso roi
+YaXiZaZbYso sanh
+gXeZYXZfVso sinh
+YYaaYhbbYso take
+dWekXYXaVso thu
+UXVckdhXUso tien
+XiaYWbbbXso tiet
+WjaZXYbbYso trung
+ZZdiZaVcVso voi
+TifYWXZZfsoat
+WjaaXaaaXsoat ve
+chZZXYaaXsoci*
+XiaaYZaaYsocial
+hWZZbdZaWsocks
+iXZaZZaaYsocks $
+cfZaXYaaXsofa $
+cfZZbZZaWsoft
+hWZacaaaXsoft play
+bWZZfWZYisoi
+bgZYcZZZXsolar
+SrcZYXZaWsold
+TkaZXaabasold #
+TpZaXaaaWsold $
+WhaaZZaaYsold a
+XfaaZaaaZsold eggs
+UlaZZabaWsold my
+XgaaYZaaZsold one
+iZZZYYbbYsold out
+WgaaZZaaZsold some
+VmZaYYbbXsold the
+YhUbUabdcsome
+YZZZZZZZisome music
+ZcWVYZiadsome*
+VaYZYZeZhsomeone
+XfaaaaaaXsomeone bought
+cdXWVWjdZsomething
+aaZZaZgZYsomething .
+dgYXccYYYson
+ZhYZdYaZWson $
+YZZZZabbfson is
+iVaaYaaaZson lai
+baVaUVggdsong
+aaZZaagZXsong thi
+XYYbZaaagsong toi
+ZfaaXYaXgsorry for
+aVYYfYYZjsot
+cXZYXZZZisot #
+ZXaaXZaaisot $
+gXZaZabbXsot mua
+YcXXeXcXhsoun*
+fWYYeYZZdsoup
+WfZaYZaadsoát
+heYZfWZYVspa
+fXaaeXZaZspa $
+WhaaYZbaZspace @rent and housing
+WgaaYZbaZspace rented
+dcYZXZiZVspan*
+ccYZYZiZWspanish
+cfXdXdYYWspar*
+YhXeYcZZWspare
+gXZaZZaaZspark
+aXXXXYgdfspea*
+YaYYYZhYfspeak
+XXZZiYZYfspel*
+XYZZhYZZdspelling
+cQelYXYXespen*
+VVdjXXWYkspend
+XZYdZZaZhspend more
+ZaZhaaYaWspend on
+XYYYaabZkspend over
+VXaldbcYTspending
+YZXhZZeZYspending .
+ZaXhZaaaYspending this
+jSdiXWZYZspent
+lVYWYZaadspent $
+XadhYaYaWspent on
+YaZhaaZbXspent today
+gWaaZaaaYspf
+dYVeZZfXaspli*
+daVcZZfXasplit
+WgYYXZZagsplit #
+hbZaYZaaWspon*
+hXabZYaaYsponges
+WfaaZbaaZsponsor
+iVaaZZbbYsponsored
+YffXYZZaYspoons
+bdYfYZZaWspot
+egYZdXYZWspot*
+jVabYZaaYspotify $
+XgaaYaaaZspotify royalties
+fXaabZaaYspra*
+fXaabZaaYspray
+ZaXfaaZbZspring ?
+gWaaaaaaYsquad
+fXZZYZZZesque*
+gYaaZZaaZsqueegee
+eVbbWXaagst .
+mUZaXZabYstaf*
+nUZaXZaaYstaff
+jVaaYZaaZstaff @wages and income
+gWaaZaaaZstaff wages
+cfXXVbYYgstag*
+ddXYWYZZgstage
+ZfZZYZZZdstai*
+agYYYabbXstall .
+hVYdWYaacstam*
+hWaaZaaaYstamp
+gXaaZaaaXstamps $
+geYYXbZZZstan*
+cgZZYbZZXstand
+hWaaZaaaYstanding
+YZYZZZZZkstar
+WWZaTacejstar*
+VWaWVcdgistart
+YYYYYYddgstart .
+YYZZYcaagstart @times and dates
+dabfYZYaVstarted
+ZYagZaZaYstarted .
+YWXYYZeakstarts
+XYZZZaabhstarts #
+YYZZZaZbhstarts @times and dates
+afUjUWWbestat*
+ZhaZYZaaYstate
+VhaZZaaaZstate @savings and investments
+VhaZZaaaZstate @wages and income
+WhaZZaaaZstate pension
+YbYdXYYaistation
+gcXiYZYYWstats
+ZiWiXYZaWstay
+YdZZgZaaXstayed
+YYaaZaaahstaying
+YXaaYaaahstaying in
+fbdZWdZYVstea*
+hWZZYdaaYsteak
+gXaaZaaaYstee*
+gXaaZaaaYsteel
+aXYZYaabhstep*
+cXYYZaaafsteps
+iXaaYZaaYster*
+hXaaYZaaYstet*
+iXaaYZaaXstethoscope
+dfYYeYZaVstev*
+kVZZdYZaWstic*
+gXaaZaaaZsticker
+hXaaYZaaYstickers
+fYaaZZaaZstickers $
+gXaaZaaaYsticks
+WWYbUVbhnstil*
+WWYbUVbgnstill
+VYZaZZZakstill @loans and debts
+ZYZZZaaZhstill has
+XXaaZYaahstill hasnt
+XYaaZaaagstill owe
+XZZaZaZahstill owes
+WlZaYZaaYstip*
+WlZaYZaaYstipend
+WkaaYZaaYstipend $
+XfaaZaaaYstock photos
+gXaaZaaaYstocks $
+haZaYZaZYstok*
+gbZaYZaZYstokvel
+abVVXVVsestop
+aYYYaYYoWstop .
+abZaYZZZgstop @buying
+aaaaZZagYstop @correcting
+aZZZZZZjXstop @feelings and greetings
+ZbZaYZZZgstop buying
+ZZZZZZZiYstop stop
+ZZZYYZZdgstop the
+cWfXXYXgdstop*
+ZafYaaZaZstops
+gcZaYZaZYstorage
+gWaaZaaaYstore $
+WefYYeZZWstorm
+eZYZXZZZgstory
+ifYYZaZYUstra*
+hXaaZaaaYstrap
+YgZaYabbXstrawberries
+eeddUWXYastre*
+chYZYZaaXstream
+faeXXYYYdstreet
+adXYYZZagstreet .
+gaWXagXWbstri*
+YbZaXjaYYstrike
+ZZZaZfaaastrike out
+YZaaYgaZastrike the
+hXaaZaaaYstring
+iWZaeYaaWstrings
+iYaaYZaaYstrings $
+iXaaYZaaYstrips
+hXaaYZaaYstrips $
+iXZZYcaaYstro*
+fZZZZcaZYstroller
+cdYZZYgZXstuc*
+dcYZZYgZWstuck
+ZZaaaZgZYstuck .
+acZagaZaUstudent
+VgaaZaaaYstudent finance
+WhbYXYYafstudents
+jWZaWbaaastudio
+gWaaZaaaZstudio #
+cSiZdZcVastuf*
+cThYcacVastuff
+jWXZWgZaXstuff $
+XagdYaZaXstuff @asking
+XYaYaXgaestuff from
+YafZZaabZstuff i
+ZaZahaZZYstuff to
+gXZaaZabYstun*
+gXZaaZabYstung
+gXZaaZabYstung $
+cdgTZZdWZsu
+ehZZXZZaWsu $
+dWgZZYXZesu .
+WeYcXYZbgsu @health and units
+XhXZWZZbfsu kien
+WgeYZaaaXsu thang
+cYYZmXeWUsua
+cVYfgYZaXsua #
+iaYZhaYXUsua $
+RabZeWfXisua .
+aaXegYZaWsua @giving money
+VfZefYZaYsua bo
+YWaahZbbYsua ca
+cYZZgZabXsua cho
+fWZgWaabYsua chua
+VWaakaabXsua con
+hXaaXaaaZsua dau
+XXZZkeZYXsua di
+bgaaWaZaYsua dien
+ZYZagZZaasua ghi
+YZYaiYbaYsua gium
+XZZaiYaaZsua ho
+YZWaiWfZZsua khoan
+dTaakZZYZsua lai
+VVaZlaabZsua luong
+mbYYUYXZcsua may
+XXXYkYhaXsua ngay
+gbeZWYZZXsua ong
+XYZYgYgaYsua so
+WYaakZZaYsua ten
+VVZamZabXsua thanh
+VVaZkaabZsua tien
+WXaahZabZsua tra
+feecRbXZVsua xe
+ZbVaeWXYjsuat
+eYgYVXXYisub
+gdZaXZaaXsub $
+icZZXZZaXsubs
+gdZZXZaaXsubs $
+eXiZXXXYdsubs*
+kWZaYZaaXsubscription
+hXZaZaaaYsubscription $
+YZjZbZXaXsubscriptions
+fYaaZaaaYsubw*
+fXaaZaaaYsubway
+jWaZZaabWsuc
+iXaYZaabWsuc khoe
+gXaaZaaaXsugar $
+hYaZYZaaZsui
+gbaaZYaaWsuit
+hWaaZaaaYsuit $
+fXaaZaaaYsuit for
+YeVkaZYZXsum
+aZYhaZaaYsum of
+abclVWbVZsumm*
+YZWoYZXXcsummary
+YZYlaaYZXsummary .
+eafYYZZaXsun
+gXZZYeZZXsunb*
+ZfcWfbUZasund*
+ZfbXeaUZbsunday
+bUdVebXbcsunday .
+acYeWXZZgsung
+gXaaZaaaYsung*
+gXaaZaaaYsunglasses
+dXZaXfaaYsunnies
+iWaZYabaYsuoi
+fYaaZZaaYsuon $
+ddYYXXaYgsuon*
+cdYYXYZYhsuong
+gXaZaZbbXsuong $
+XYZaZaabgsuong mu
+fbfYXZZZXsupe*
+dWgcYZZaXsupplies
+XYYZYYfZhsure
+ahXcWYZZcsurv*
+YgaaYaaaZsurveys
+gYaaZZaZZsurvival
+fbYbcYZZXsush*
+fbYbcXZZXsushi
+aaXZcYYZhsuất
+jbZaXZZaWsv
+haZaYZaaXsv $
+ZZZZaaYZfswea*
+gdYdXaZZWswee*
+gXaaYbbZYsweets
+agZaYZaaYswep*
+agZaYZZaYswept
+gXcdYZZaXswig*
+gXbeXZZaXswiggy
+fWYYbcZZcswimming
+gYaaYaaaXswimming $
+aeWYbXcXfswit*
+adWYbXbXgswitch
+YaYahZaaYswitch the
+ZZaaYaZZhswitch to
+XgaaYaaaYsyndicate @receiving money
+YdafYaaaWsyrup
+cYgZYabXasách
+bYaZaZaYgsâu
+gXabYaaaYsên
+gWaaaaabYsăn
+gVaYZYZdcsơ
+bfZaYaabWsư
+hVZaeYZYbsạn
+fYaaaZaaYsả
+ZXZZXZZdhsắp
+hYZaYZaaYsắt
+YZXbdbaVhsố
+bWaaXaaahsốt
+WegUTgdXcsổ
+gXaZYaabYsở
+fYaZaaaaXsức
+XdffZZbVXt
+YeejcTVYXt #
+chbXUXabbt $
+eWgecWYZVt @giving money
+YZfdZZZbYt @groceries
+bXYfaZbbYt @health and units
+ZZhYaZZaZt da
+YZfdYZZbYt tieu
+gWZYcdZZYt tra
+ZYgYaaZbat xem
+WbgbaZYWeta
+laaaWXabVta $
+TTjfTZZaita .
+ViabZabbYta @buying
+VcZacdZZbta @giving money
+WfaaZbaaYta @refunds and paybacks
+WfaaYdZaYta cho
+XfZaZaabYta duoc
+beWYaXaYftabl*
+ZgYYbXYYftable
+XfaaZZbbXtable .
+ZUabYaabhtable for
+fYYYZZcaatablet
+fVaaXZaadtablets
+iWaaZaaaWtablets $
+gXabYaaaYtabs
+YgZaYZbaZtac $
+VWXdhYjZWtach
+WXYfhYYaZtach ra
+ZZZYZahaZtach tien
+eWfWdXeZWtag
+ehThRWcUhtai
+idaYXYaaXtai $
+XYYgYgZYatai .
+iWWXWWeXltai @deleting
+VgaaaaaaYtai @rent and housing
+ZZYjYacZWtai chinh
+ggVWTVdVktai khoan
+fbaZZZZbXtai lieu
+iUZZXfZaZtai nghe
+UjZYYYZZetai nha
+XdaZYYaZgtai xe
+fYaaZZaaYtail
+gXaaYaaaYtail*
+RWVdYtZZatake
+XYYeXkZaXtake away
+XVcYUkYbftake it
+YYZbYiaaYtake off
+YaZaYhZaYtake one
+WWZaXpbZXtake out
+ZZZaYkZYYtake that
+ZWYdWoZZWtake the
+fWZcdaaaWtakeaway
+fXaaZaaaYtakeaway $
+VfcdadYXXtaki*
+UfbdadYYXtakings
+XhZZZabbYtakings $
+YcXXXXjXftalk
+cXYYaXchatalk*
+fYYYXYefXtalking
+ZaYYZZefYtalking to
+XaYfYZZaftall*
+edaYXcUcatam
+iVabZabaXtam #
+haZZdXZZYtam $
+YkZaYZbaXtam ung
+gYaaYaaaZtampons
+VgYYaaZbetan #
+deaZXabbVtan $
+XbYYgbVXgtang
+cgZXVYabbtang #
+WiZZVXaahtang $
+SmZZeYabVtang ca
+iVaaYZbbXtang co
+VdaZeYZZdtang gia
+YYYgYaZbctang hay
+VWaYgYbahtang len
+gbYZZZZZZtank
+fXVaVceWgtao
+hdZZYZaaWtao $
+hXZZYfZZYtaob*
+hXZZXeZZYtaobao
+gdYWcWVYftap
+iVaaYabbXtap #
+fgZaVZbbVtap $
+YXZZeaYaftap gym
+kWZaXZaaYtape
+iXaaYZaaZtape $
+fYfXZaZaXtarg*
+fYeYZaZaXtarget
+gaZaYaaaZtast*
+faZaYZaaZtasting
+cbcaSaeUetat
+XageXfXZUtat ca
+bfZaYZaaYtat nien
+gWXWacYcdtau
+feXYeYaZVtau $
+fYaaZaaaXtau cao
+ZhZaYZZbYtaug*
+ZhZaYZZbYtaught
+dYYZYZYZitavi
+YZZZZZZZitavi .
+ebcdbUVXdtax
+hVZaZbabYtax #
+pUZZWZabXtax $
+VfYYdYZZftax .
+WifaYYZaXtax refund
+iXZaZabaYtaxes $
+fZeYfeWYRtaxi
+ZYZbfYbaXtaxi #
+ggXZacZWUtaxi $
+aeeWafXXYtaxi .
+hXaaXZbbYtaxi home
+bXZafZabYtaxi to
+gXaaZaaaYtaxi ve
+fYabZYbaZtaxi was
+ddXZUcYeatay
+eiZZZYaZVtay $
+ZfYZYeZZYtay @giving money
+cfZaYYaaYtay cho
+aeaZZXXYgtay di
+XgabZZaaYtay tip
+gXaaZaaaZtay trang
+hXaZZZaaYtay voi
+eaYSacbccte
+kTbaZaaaYte #
+fbZZdYZaWte $
+ffaZcWbaTte .
+cWZYWYdZgte @times and dates
+kUZaeXaaVtea
+lVaaXZaaXtea $
+ZeWfXXgYZteac*
+YdZYZZhZXteach
+fWaaZaaaZteacher $
+XdYgZaZaZteaching
+hVaaYZbbYteam $
+YZaaZgaZZtek
+XYZbZYcZhtell me
+gYZcaZZZXtell my
+baaYZafaXtell you
+abYZXZZZitemp*
+iXZaZZaaYtemple
+gWcUgZTUkten
+hYaZYaaaXten $
+XZaahYabYten .
+aZaZaaXaften @asking
+ZZYZhbaaWten @deleting
+aYXZZZXZlten gi
+ZZYZhbaaXten khoan
+gYaaZaabWten mien
+WgZaZabbYtenant in
+UiZaZabbYtenant paid
+eXZchYZYWtenn*
+jUZZYYabdteo $
+dUgedXaZVterm .
+bgZZXcaZYterr*
+fYYYdYYYdtesc*
+fYYYdYYYctesco
 gXaaYaaaZtesco $
-baTaUkYWhtest
-pSbbYYbbVtest $
-UcWZZfZZhtest .
-bfaaVYZZdtet
-feaZYZabTtet $
-ThcYdXZZctet .
-ZWXaaabbhtet nam
-TcZZYaaYktet nay
-jXZYbZaaXtext*
-lWZYaaaaXtextbook
-gZaaXaaaYtextbook $
-eWaiXaXZYth #
-bbXaSabbgth $
-bSeXiYaaath .
-bbiWZbYbWth ?
-eXiXXaaaXth nay
-ZYYagabZath not
-fWfWWggYStha
-jWYZcaZaVthac
-hUYZebaaWthac si
-fcbgWZYaUthag
-gbXbXcYYZthai
-eVbXXZbYjthai $
-TiaZcYaaZthai san
-bgXaXYYactham
-kUYfaZZWYthan
-VchVXZbZfthan $
-VgZccaabVthan @asking
-kSTjYaabWthan @times and dates
-aaUhaaaaZthan last
-ZbVjXaabathan this
-bZcfWaZZZthang
-aaffWaYaVthang #
-kXZYeZbbRthang $
-eUYdWZdadthang .
-SmaYaabbXthang bai
-iWZXYZadathang chau
-aeWYYZaZgthang chua
-eddUWZZbZthang co
-SkZbZabbWthang con
-ZXVgeaabZthang dau
-VoZVabcbTthang do
-aZbeaaabVthang gan
-VhYbXZaadthang gieng
-WdYYiZabVthang hai
-TjZYaabbYthang keo
-gcXbabZbVthang loi
-YgZXYabbZthang luong
-TgZcaaabZthang may
-bbWjabVaXthang nao
-bbbgYaXZWthang nay
-iVZaZabbYthang nho
-gVddZZZaVthang ni
-mSXZYbccZthang phu
-YacjYXWaathang roi
-TWWYUcdbqthang sau
-hUdZZbaaWthang tam
-dgZXXeaaVthang teo
-ibaYYabaUthang ti
-VYVjZbbacthang toi
-YUdZbbZbfthang tra
-UdfbfaaaSthang truoc
-bZWgZacaXthang tu
-TXYXpZZacthanh
-QVaalZabdthanh #
-PRabuabbXthanh $
-XZaafaaaZthanh @gifts and occasions
-YaaaiYaaVthanh @meals and snacks
-aZZZgYXaathanh chi
-kXaaVZabYthanh hoa
-WhZYVZabgthanh long
-VmaaVZbbXthanh ly
-ZWaaiaaZXthanh tien
-ehaZTebaSthanh toan
-feXWWYWZjthank
-ffZWXYXcbthank you
-deXWVWXifthanks
-WaYZZYZkdthanks .
-kXYaaVagVthao
-iWZcYaZaXthap
-UTaXgiWhZthat
-XbfZigXTTthat $
-RWWXchXigthat .
-gWdTYYVfgthat @asking
-ZbaaZfZWathat @correcting
-ZaZbZhZWZthat @deleting
-cXfaZbaZXthat @giving money
-XYYZgjZYWthat @meals and snacks
-ZXeWfYeaXthat @receiving money
-fWZaZgaXYthat @refunds and paybacks
-XYgXZYcgWthat i
-WYWefZYhWthat in
-XXZZbeZiVthat one
-YaabgZbYXthat ra
-ZaaagaaZXthat to
-gUWXdbXcfthat was
-aaVVcdZdethat*
-aaVVadadfthats
-ZYZZYgceVthats not
-XYbbdYaYfthats wrong
-UfYZXZaaithau
-WgaaaaaaXthau @giving money
-acXZfYXYdthay
-XSaZjaZbdthay #
-UpXaYZbbUthay $
-fVYeXgaZWthay .
-fWaaZaaaathay binh
-hXaaYaaaYthay bo
-hXaaXaaaZthay bong
-hXabYabbWthay cai
-hXaaYaabXthay day
-XYbbZabWithay doi
-jUaaYaaaYthay lop
-ddaaXbbaUthay man
-jUfZZZZaXthay nhot
-YfacVYaZcthay pin
-XZbYfcXYcthe #
-WYfVanXXathe $
-RagbUVeXmthe .
-RdbbaaeVgthe @asking
-TYedaYXbhthe @baby things
-ecTeccbcSthe @buying
-dZaYefXYXthe @clothes and shoes
-UfYYZccYethe @correcting
-YabbegXZTthe @drinks
-TiXYfYceUthe @electronics
-ibXYYXaZcthe @feelings and greetings
-iYZbXbaaWthe @friends and flatmates
-bdeYXafZUthe @giving money
-bYSageZaathe @groceries
-hWeaTefYUthe @health and units
-WhabVaXZfthe @insurance taxes and fees
-iUacZaaaYthe @loans and debts
-WfaXgeZZUthe @meals and snacks
-YfaaXbabXthe @receiving money
-iRXcaadZbthe @refunds and paybacks
-cfXabbaZVthe @religion and donations
-bXcfeWYZYthe @rent and housing
-gWXdbdaaTthe @repairs and services
-gbZYbaYaXthe @savings and investments
-dbXfbZaZVthe @shops and brands
-RfXdgeaZUthe @sports
-XdYYZYcYgthe @subscriptions
-ZddXgZaZUthe @tools and materials
-aaZagYZZathe @travel
-bSdXgfZZYthe @wages and income
-iaXWXbZbbthe @weather and sport results
-WWYaZcachthe agency
-YaZZgZaaZthe amount
-XdWYaXdYhthe app
-XZbaaaaXfthe babysitter
-gXZYaZabZthe band
-TfVaXcaaithe bank
-UgcgXYXZathe bathroom
-XgZZXZbbbthe bbq
-YYYeYYXZithe best
-biaaYWebSthe bet
-aaZaWYabgthe big
-dWXYhXbaathe boiler
-bfZXcbZZWthe boots
-VdZaVdaagthe boss
-eabaaZbaVthe bread
-gdXZeZaZTthe bus
-WgaaaaabZthe candles
-fVbccWZaathe car
-baXWbagbYthe categories
-VgXdaaaaYthe chair
-eWYZfbZaYthe chemist
-WfaaaabaYthe christening
-YfYZccZZYthe church
-gXaaZabaXthe cinema
-iUdZYYabathe cleaner
-VjYaXXXZhthe co
-gXaaYaabYthe coat
-ZYZYciaaWthe coffee
-VhgWVZYadthe council
-bbZaXbgZXthe currency
-YaWkZYbcXthe damage
-ZaWXhaeaXthe date
-eVaadZaaZthe delivery
-agZaabdaRthe dentist
-ZaYZdWaafthe deposit
-WXaafcaaZthe dinner
-gVZZfYaYathe door
-YVehYZaaXthe duplex
-WheWXYYZdthe electric
-XXYbjhaYTthe end
-WYaadfaZZthe entry
-ZbYXabWbithe exchange
-fYaaaZaaXthe extra
-fWbYdYaaYthe flat
-VgZaebaaVthe flight
-WaZaiZaaYthe flowers
-jTecWbZaXthe food
-ZhbbXZbaXthe gate
-WgYZeXaaZthe gift
-jVYbZabbXthe girl
-hUaaaaaaathe girls
-UfaabeaZYthe golf
-VYbXibbbYthe groceries
-kVaaXabbXthe guy
-WgaZZaabZthe half
-aXXadZYafthe henderson
-eTZceZZaYthe honey
-ccfZaaYbTthe hotel
-gTXcXaZagthe house
-UeYaZdYadthe insurance
-ZgWYWahbXthe jar
-aaWYaZjZYthe jars
-eXXZXZYaithe job
-fXebaXYZZthe kids
-fWYeXZabYthe kitchen
-cgYbXZcbVthe lady
-YbaZVadZgthe language
-aXiYYhYZVthe list
-WiaaXaabYthe little
-jTacaaaaYthe loan
-WgaaaaaaZthe logo
-hYZZZYbbYthe machine
-VeZaccaaZthe man
-VXaagabbathe meal
-dccaYaabVthe meter
-UeaabaaaZthe millers
-ZSfXZfZadthe money
-bfiVYaZaUthe month
-aaVjaaYbWthe most
-aaZdYXoZSthe nao
-gXaaZYaaYthe neighbour
-UiaaYaaacthe neighbours
-fWeaWbaaXthe nho
-aaaZgaZZYthe note
-ZaZaYaYXjthe notifications
-ZYXgbZZbZthe numbers
-fcZbZZZbUthe old
-UYfbgbYZYthe one
-UjbbXabbWthe open
-XaZYfdYYbthe other
-SdaahZadVthe oven
-WiaaXZaaZthe pair
-dWVdWaabgthe party
-fUYfZcaaXthe pitch
-gYZbXabaZthe plate
-bUgZcXYcbthe plumber
-eYZZXbgaWthe pound
-WbeYWXbahthe pram
-hZVfZZabUthe pub
-iWWgYbXbXthe quarter
-hVaaZcaaWthe quilt
-abYiaaYaWthe red
-XbfTfcYaZthe rent
-YaZUaagacthe report
-bViWcYabZthe salary
-TeVYWghZbthe same
-WgZeXaabYthe school
-Ufaabaaaathe scooter
-cbZabdaZVthe shoes
-gWZZZaaaathe staff
-gaaaZabbUthe street
-hVaaXaaaZthe tap
-aZgZcZZaXthe tax
-WhaaZabbVthe teachers
-fVadaZaaZthe team
-hVZZeYZaZthe tenant
-baYZhZXaZthe theatre
-XaYaXZabhthe tickets
-YcaZgYabWthe till
-ZWYahbZaZthe tip
-bXaeXZYZfthe trip
-UgaZdaaaYthe twins
-iVZZaaabYthe tyre
-eXYgZZZaZthe venue
-cbeVcfWZVthe vet
-hYabYZaaXthe viettel
-VgdYaZZaathe visa
-fXaaWeaaXthe voucher
-iVaaZcaaWthe way
-aaWXbbYahthe weather
-fXdeYZZYWthe wedding
-iVcXXZZadthe weekend
-YcYYeceZVthe wifi
-YXeYYgZaZthe wreath
-jVSkYZZbWthe year
-ZcdYgXYaXthe zoo
-hXYZfZYaYthea*
-hXYZgYYaXtheatre
-ZbaYhYabWthem
-aeYZdcZaUthem #
-cjYXcXXYZthem $
-eVgUYfVadthem .
-XcbaXZXZhthem @family
-gYYZZZeZYthem @giving money
-XVZbZeaYgthem back
-YeZbfZYZXthem chu
-ZWYieYZbYthem co
-ZdXYZahaWthem duoc
-iXVYWeiZWthem khoan
-iTaZcaaaYthem ly
-hVZadaaaXthem toan
-ZUWZdXZjethen
-aVaaXabahthen $
-WZWZhYZkVthen .
-YeUhbXeYXtheo
-jUaaXaaaatheo $
-ZdXgZZdbUtheo @times and dates
-aZYfaZdbUtheo thang
-ZZYkZbYbVtheo tung
-gWXZWaaagthep
-dTeUZfdYcther*
-ZgYaYdaZWtherapist
-gYZaaZaaXtherapy
-iYZaZaaaXtherapy $
-aVfVWfdYdthere
-fcYbaYZbXthere $
-YdcUVddYfthere .
-bUeaZZaadthere @asking
-eZYZXgZaYthere @times and dates
-abWZaXjaYthere a
-fWaaaZaaZthere and
-baYaZfZbYthere twice
-XZZbgYabathere were
-fWYadZabXthermometer
-dXYYYaaagthes*
-dXYYZaaagthese
-UgYadcYYcthey
-ViaaZZbbXthey @buying
-YfZbcbaaVthey @giving money
-hWbbYXaaZthey @insurance taxes and fees
-gYaacaaZUthey @receiving money
-UhaaYeaaXthey @wages and income
-VcYZZeaZfthey @wishing and planning
-hWbbZYaaYthey charged
-SgZaeaabYthey gave
-iWbbXabZXthey got
-XXaahZbbYthey only
-VgaaZcaaYthey paid
-cWZaXZbbgthey said
-VfZZZaaadthey wanted
-XfZZdeabUthey were
-UcXbdaXcdthey*
-YjZkVXYZVthg
-VhcjWYYZVthg #
-VhafZaZaWthg nay
-ZaaTVWnYhthi
-VjVZabXaethi #
-aeYZXaXahthi $
-adeafWYZVthi .
-bVababaacthi @times and dates
-aaYaXZgZathi bam
-jWabZaaaUthi bang
-abZaZajaTthi co
-ZaZYbbWagthi duoc
-bZWZaZlaWthi ghi
-aaWbYYlbXthi go
-aZaaaagaVthi lam
-abiUaabaWthi sao
-ZVfXabZbdthi thang
-XZbZaZZbfthi tot
-VYZbYZbbithic*
-WXVbiYZZithie*
-jVaZXbaZZthien $
-cVaagZbbXthiep
-cVaagZbbWthiep #
-XdWehXdZVthiet
-XjaYWaaaathiet ke
-YYVdjXdZXthiet yeu
-XVYWgcYZjthieu
-TaYagdZabthieu #
-XUaZcYZakthieu $
-UYbbkZbbVthieu so
-ZfdXYXZZcthim
-UadXaZaagthim nam
-VjaaYbbbVthin
-ibhYVXXaXthing $
-WfUbZWfccthing .
-UfddgVWdVthing @asking
-XfbeaWXdWthing i
-XYYahaZaathing was
-XYjVbWiZWthings
-YZfXZYfaZthings @asking
-dWZZaZXahthink
-WYZaWZYekthinking
-YYabZaaZgthinking about
-WXfdWYbfYthis
-UYTUXakoZthis .
-YaYYaahYbthis app
-aaWXbbiaVthis for
-cYdgWdVYZthis month
-gbaXUbYadthis morning
-YfXgYYZbYthis one
-XacgaZaaXthis season
-WWhhZZZaXthis term
-aaXYaaiaYthis thing
-eWWafdZXbthis time
-ZbWaaZaagthis too
-VYeiaaZZXthis winter
-XZZZZZaaithis with
-baZYZaiYXthis works
-ZYffYZXZYthis year
-WgdbYaZaYthis yr
-gTbaYYaaethit
-jWaaZaaaWthit $
-gYaaaZaaXthit bo
-ZTaaYbbbithit heo
-bVZXdaaZgthiếu
-dYXYcZZZgtho
-jTaYWaaaetho $
-iTaZYfaaWtho .
-bhbaVabcUtho ho
-jUbZaZaaWtho phu
-iTZaYaabbtho sua
-aeVWWXckathoa*
-kPbbXbYaethoai $
-eXaagZYaWthoai .
-XYYZYYXqXthoat
-XQWXiZWocthoi
-RTabsbcZUthoi $
-YbVVcXYldthoi .
-YYaafYadXthoi @correcting
-YZZaZcafXthoi @deleting
-ZZaaYYYhbthoi @family
-WUaaZdbjXthoi bo
-aaaZXaZhYthoi chi
-dWXgYeZZYthoi cho
-WYaafZafZthoi co
-ZYaaWYakZthoi con
-VYaahaZfVthoi de
-fgbaXZbWXthoi du
-ZaabWgZaZthoi dung
-XYabdZYiVthoi em
-ZZaaVWaffthoi khoi
-aaaaWZXhcthoi khong
-biabWabYVthoi lai
-UXaaaZahcthoi nha
-lYbbTabWXthoi noi
-WYbagabZZthoi sua
-aaaaZXagYthoi thoi
-aaaaZhZaVthoi xoa
-VgYZZZZadthom
-bZVfcaVXgthon*
-bYUhdaVWgthong
-gWaYYeZaZthong gia
-YcVnXbZYXthong ke
-dWeXegWZWthos*
-cWeXegWZWthose
-fYZaVWZfdthou*
-ZZZaZZYjYthoát
-bbaZVacYdthoại
-chbYbYZZUthre*
-nSZaYabaYthread
-cgbYbZZZVthree
-hWXaXdaaZthree .
-UfZadaaaZthree nights
-aagaXYZaathree things
-UgZafZabXthrew
-UgZZeZabYthrew in
-faZaZZaaYthri*
-dcZdVgXWZthro*
-gVaaZaabZthroat
-ZeYfWdYXZthrough
-afZZZZaaXthrough $
-UafbXcZYethrough @times and dates
-aaVibaYbWthrough on
-VjZZZZbbYthrough the
-fUZYYkaYXthrow
-YXZZahabathrow out
-faaaVaaaZthru $
-dSdbjZZZXthu .
-aaWgaaZcXthu bao
-bXdnWZWaVthu chi
-VgaaeXZaathu chu
-VaefaaZbWthu duoc
-VhZYdZaaZthu hom
-baVYZZaahthu may
-ZaXgZaZabthu nam
-aagWaaYaathu nao
-eVaZfaZaYthu ngan
-ZZebgXcWWthu nhap
-iTiWXZYbathu phi
-WfaaYdaaZthu phong
-UhaZZdaZZthu quy
-TpaYWaabXthu tien
-eUcgbYZaXthu tu
-bXXgaaaaZthu tuan
-aXWakaZbWthu vay
-XeYhYaabVthu ve
-iVZZXaabbthu vien
-XdZfdZaaVthu vo
-YaZgYZcaWthu voi
-mTbZYYbZZthu y
-QfXYdYaaithua #
-haZZWfbYUthua $
-XaZZeiXYXthua .
-mVbbYaaaTthua do
-kVaZXabbXthua*
-jWaaYabbXthuat
-aWaXhXZZethuc
-iTeZbaaaVthuc an
-ZZbagYbZXthuc ra
-WgaaaZaaZthuc tap
-cfZZacZaUthue
-VkYabYbaXthue #
-XeZafaaZXthue $
-gXaaYabbXthue cho
-TYbajabbXthue con
-UkabZZbbWthue dong
-gaaZYaabYthue may
-gWaaZaaaZthue mon
-hTaaZaaaathue nguoi
-WhaaZaaaYthue tra
-gYaYababWthue tro
-VfZaYeZaZthue vay
-ZhZdZYZaVthue xe
-VXXXhVXqZthui
-gZZZZYbXethun*
-hTbaXbbbathung #
-jXbaZXaYathung cong
-jUZaZaaaZthuoc cam
-bVfZfXZaYthuoc cua
-iUZaaabaYthuoc da
-gXaaZaaaZthuoc dau
-mWaaSaaaathuoc la
-hVaaaaaaYthuoc nho
-iVaaZZaaathuoc tay
-fYaZYabbZthuoc tru
-ZfYbaZYZcthuong
-WiZaYdbaVthuong #
-SkcaXaaaXthuong .
-WiaaYaabZthuong doanh
-UiaaZaabXthuong du
-XYbaZYaYkthuong ghe
-VbaaYabZgthuong lai
-SkaaZZbbYthuong le
-UjaaaaaaXthuong nong
-QhaYgaabXthuong quy
-VdaVlZXYdthur*
-WiWYiZabVthurs
-XXaWhYYYithursday
-XXaagabbZthursday .
-ZWaaZabbgthursday at
-XWYZecaZfthursdays
-fdbcVaXaYthuy
-hUZaZfYZZthuy*
-gVZaZfYZZthuyen
-debaYaZaUthuê
-gXaaZaaaYthuật
-fVaaZcZaZthuỳ
-TVaaiaaadthành
-XWcYYagZdthì
-XfaaZaaaYthìn
-UfZaaaaabthím
-WXYYebXmYthôi
-ccaUdXYZethông
-gZZZZYbZZthùng
-jXaYYabaYthú
-XfbaXYaYethương
-XhZabZaaXthưởng
-hXaaWYYZethất
-UfYZVdZWkthấy
-VfYWcZbaethắng
-gZXaXdaZathẻ
-YWbdXYgZdthế
-eVYYYYfadthể
-cUabZaaadthịt
-gYabYabXZthối
-ZbXhYbZZYthống
-YdYZYaZZgthời
-ZYYZbZZafthợ
-XZXcgYdaZthụ
-fUZZbaaacthức
-UfbafcaXVthừa
-fYVbWaXhdti
-WiaaYZabXtia
-faXgYZXaYtich
-hXXYacZZaticket
-mVaaXZbaWticket $
-hXabVbbbYticket was
-icZbWZbbUtickets $
-UecZXYaaftickets .
-iVaaYaaaYtickets for
-abafTZYZetiem
-iUaaaaaaXtiem #
-egZYaaZbStien $
-aUdbYYbcdtien .
-XcYZafgZVtien @asking
-iTaZaXaeZtien @baby things
-WccbXgbaXtien @buying
-cgXXbZabXtien @car fuel and parts
-XfiVaZaZXtien @drinks
-VXdeYYaaftien @family
-VfZiaYZaUtien @games music and films
-hYXWabaabtien @gifts and occasions
-beXdcaaYUtien @giving money
-ZdZZcccZUtien @health and units
-WhcZgYZaUtien @household things
-YWXaYeaahtien @insurance taxes and fees
-YabbfaYaWtien @loans and debts
-dWYZXbaaftien @meals and snacks
-hUecZaZaWtien @medicine and doctors
-eXXfaZcaWtien @places
-aVVafdfZYtien @receiving money
-ZYYefcYYYtien @religion and donations
-fZZZcYbaWtien @rent and housing
-cdgVWaaaXtien @repairs and services
-fUXXddhYXtien @savings and investments
-dYbbebXaUtien @school and books
-YWgWcfZaZtien @transport
-YgZbZaZaYtien @travel
-cdZiWWZaXtien an
-iUYXYYabgtien ba
-UeeWfWhZWtien ban
-TkeZYXaaatien bo
-VdcWfaaaZtien boa
-eeXWXcWYgtien ca
-lMicZdbXUtien cho
-afXaeYbbUtien com
-dbXWZXaahtien cong
-dYfXcZZaWtien cua
-WaZafcZZatien da
-ShaafZZZYtien dau
-UfYhYYbbYtien day
-XdYfbYdYXtien di
-cafVcaccUtien do
-XcdXYgZbYtien ga
-iUbhZYYbUtien gas
-iZXYaabaXtien giu
-WcXehbYaUtien gui
-jWZZZaaaYtien hoi
-ZWgZacZaYtien hom
-YZWWfgiVWtien hui
-VhZZZaaaatien huu
-kTZaaZaaZtien khach
-hVaZZZaaatien ky
-bdWjWeaXWtien lai
-ZieWVaZaXtien lam
-YXVfaZcbctien le
-hWacaYZbYtien loi
-hVeaWZabYtien lop
-dYdbgYaaRtien mang
-YibaXaZbWtien mat
-UiaWaZgaWtien may
-WegUYYdZdtien minh
-RmeZYYabXtien mua
-WkYaVfZaWtien mung
-cffTaeYaWtien net
-fPbceXaYetien nha
-bbUiZZZaZtien nhat
-YfYZVfXXgtien nhau
-YaYbXfYYftien nuoc
-ZZjUaabaZtien phan
-VfYbadaaXtien phat
-hZYXeYZZZtien phong
-kbaYWaaaUtien qua
-gVdYZZabZtien quy
-ZaWgZbbaYtien r
-fcXgWYYXbtien rau
-TgXbadZZctien roi
-UgaZfaZaXtien san
-bhYYYYdaWtien ship
-agYdaYYZXtien sua
-ZZaZUahZctien te
-WhaZXaabZtien thai
-VeXZfaabZtien thang
-TgYZfWfaYtien the
-ZXXbhdZaXtien thu
-WaaaefYXYtien thua
-WgfWacaaVtien thue
-PlZXecbaVtien thuong
-QhYZgeYZYtien tip
-UiaaXbaaatien tour
-RgiVXYXaitien tra
-gXdaZZZaXtien trong
-iUYgZZZaVtien tui
-hVYaYdfYXtien vang
-ZagXcaaaXtien vao
-WZccYaaYgtien vat
-aZYhaaZbVtien vay
-aibaXWaaYtien ve
-VgfcXZZbWtien vo
-ZYgZgcZYUtien xang
-YhYYcdZaVtien xe
-ZZaaXgaaZtien xoa
-abXXYYeYftien*
-bbXXYYfYetieng
-egbbXbZcPtieng $
-UaYZbacagtieng .
-eZaZUYfYetieng anh
-XgZZZaeaVtieng duoc
-fWYWZaaaftieng nhat
-TcabhbZbXtieng ruoi
-gbYXUXfXftiep
-bdYdfYYYWtiet kiem
-XXfjWYYZbtieu
-ZbYhZbabVtieu #
-dXYUTaabptieu $
-jXeaWYZYatieu .
-bbXgbabbTtieu bao
-kZXeVbbZVtieu co
-ZXaZaaaaftieu de
-ZalVbbYbUtieu gi
-gZaZYYZabtieu go
-aaWgaaaaXtieu het
-aakTZaabVtieu hom
-XaWibbbbWtieu khoang
-ZZbhaYbbUtieu may
-abWgaaXaZtieu nhieu
-WXahWbbYetieu qua
-aWgdabYaXtieu tu
-fXXYYZZagtigh*
-bZXYYZZahtight
-gXaabaaaXtights
-VhaaZZaaatiki
-WiZacZZaWtikt*
-XiZacYZaWtiktok
-aiVfUYXcbtil
-XXYaaZZZktil #
-gdYZYabbVtil @times and dates
-ZhZaYZaaXtile*
-ZhZaYZaaXtiles
-bYaaXXaagtill #
-VlYZXaccWtill $
-YXXZXeaagtill friday
-YXhdZZaZXtill now
-UfaacabbYtill was
-YYqWWYXYdtim
-WXocXVaaZtim khoan
-aZgZZYaaYtim may
-hUabbYabYtimb*
-aZcXYXXgetime
-WfZZYZaZftime #
-fcZaYZaaWtime $
-YWVcaWYketime .
-eacXaZVXgtime @asking
-dYaXWfVZhtime*
-gYabYZabXtimes $
-gYVhYZabVtimes @asking
-aeYZgYZaWtims
-bdaZRciVbtin
-mSaaYaZbXtin $
-cfeZVYXYctin .
-dZeeWWWXftin dung
-XXXYbZkbatin nhan
-YhXZZZWXjting
-YgYZZYWXiting ting
-YZWfbdZaZtinh
-hYabYbaYYtinh #
-fbaZZfaXTtinh $
-ZaYYYhYdZtinh .
-fYZYiYXWbtinh bang
-TWZhXbbbgtinh gium
-abYnYaXZTtinh hinh
-VZafaaaaatinh ho
-bbabYjYUZtinh khoan
-ZaZiWYZgVtinh lai
-VXbZXaaaktinh mua
-fVZfhXZYVtinh ra
-XZaZgZaaZtinh them
-gWbacZeaTtinh thieu
-WhbZYZdaYtinh tien
-ZbZiaaYZWtinh tong
-iXZaYaaaXtins
-edYVgZcZUtip
-cfVYcYYactip $
-fRZZecZactip .
-hUZaZaaaZtip for
-VifYYXaaYtip from
-ZiaaWZYaYtip jar
-dfeYaZaaStipp*
-aeeYbZaaUtipped
-XgabZaaaWtipped $
-XfeYaaaaWtipped me
-fWaaZZaaatipped the
-SgagcZZWbtips
-TnZZYaaaXtips $
-VjfXWcXYbtips .
-YdXYgabbXtips today
-XgaaZabbWtips tonight
-ZfaaZaaaXtire $
-dVYYWZYeitire*
-VYYXXaYfltired
-VYYZaabajtired today
-hWaaYabaXtires
-hWZcYaZZYtith*
-fXZZZaaaatiêm
-gXZZXZdZdtiếp
-aYaYgZabZtiếu
-gWaZaZaaatiện
-WiUlXZbaUtk
-ZaZXYZZYktks
-TdeYZYZZhto #
-VXWcmXZYfto $
-ZfWjUWUfbto .
-baXbVYffXto @asking
-gaYYYVgWcto @deleting
-iUYecYZZXto @family
-ViaZgZaZWto @feelings and greetings
-bUYZbYWdlto @giving money
-XhZZYZaYeto @health and units
-YXbaZaZagto @loans and debts
-fYZZafZaVto @meals and snacks
-gXZbZaabXto @people one pays
-kWeXXZZaato @places
-jRcXWaeZbto @receiving money
-gWZYXbaYeto @savings and investments
-hWaaYadaWto @school and books
-dWYZfZXZdto @shops and brands
-ScfhkVYVWto @times and dates
-XZZagZWZdto @tools and materials
-aWYZYaXeito @wages and income
-fUaZVaZahto @weather and sport results
-ehZYUagaRto a
-ZbXWaajcWto add
-gUfZYaaZYto anna
-ZaaaaaWhYto ask
-aXaaXaaagto buy
-hWaaYaaaZto dad
-XaXjWaabZto date
-bbZZaZfZXto delete
-hYaYXZgYYto do
-ZbZYaaUajto excel
-dYfaVaZbZto fix
-aXaahXXYfto give
-caYaafZZYto go
-iWabeZZZUto her
-gZaYXdaaWto hu
-YYdYkYZbVto last
-faZbYXbaZto log
-WhbaabbbVto loi
-aaYZZbgaWto make
-ZagbWaabXto march
-QnYZZZYdcto me
-hXaaWZaYdto mi
-hUYcXXWefto my
-ZbZagaYaYto necessities
-hWaaZaaZXto ong
-ZWYZYaYejto pay
-eWaabgZaUto pho
-YYaahaZaYto play
-XaXYabgZdto put
-diYZWabbVto roi
-ZZaXabaYgto save
-iYabXbaaVto savings
-ZXYYecfcVto say
-dbcaWZgXVto see
-XabahZaXZto that
-XZWdXYcXjto this
-abaaaZgXYto type
-gdaaWZbbUto ve
-ZaXYcbjXXto write
-XbZZXYejXto you
-YaZYXaaahtoa
-cfdXScXZetoan
-YQZaaaabntoan #
-ceZaWfaaVtoan $
-iTZdaWabbtoan .
-fXfXZYaaYtoan @health and units
-aajVZYbaZtoan bo
-dfaaTZbaZtoan not
-TjaZZdbYZtoan tien
-ZWZZaaaagtoan*
-aVZZaabagtoang
-iVabZaabXtoast
-YfaaZaaaZtoaster $
-ffZXWYaabtoc
-oQaaYaaaYtoc $
-Plaaaaaaatoc cho
-kUbbYaabWtoc do
-bgYYaaWYetoday
-VhZaZZaabtoday #
-VmZaXZbbXtoday $
-jZaZYXVZftoday .
-ZgYYWebbXtoday i
-UfZaadaZbtoday my
-gUXZdcbbXtoday was
-ZYjZadYZWtodays
-gSaZYZXajtoei*
-gRaaXZXaktoeic
-mVZaXbaaWtofu
-acShYZdcWtoge*
-ZcThYZdcXtogether
-XXceXXaZitoi
-XjhSWZZactoi #
-aWeWeXYXhtoi $
-WcVXdhXXgtoi .
-hWWcVcbZctoi @asking
-dXcaVcZZdtoi @giving money
-WWaYfXdZgtoi @groceries
-YaZgWaZabtoi @times and dates
-ZZaXaXabgtoi @wishing and planning
-WXYdYbabgtoi cuoi
-XaeYZaaXgtoi da
-eaYZZYagVtoi di
-XackaaYaTtoi gio
-cXfaZaYaYtoi mua
-UieeYWXYctoi nay
-kZfXcbWZRtoi qua
-ZieWWZabXtoi thu
-gXXdYfaaVtoi tra
-jVabXaabYtoil*
-jUabXaabYtoilet
-ZeZZfdaYTtoke*
-ZdaagZaZUtoken
-VeXZWaaajtold
-hZZZZeaZVtoll
-fZWgWYXYgtom
-hYaabYabXtom #
-hVZXXaaZgtom $
-VfZZZZaaetom @giving money
-UhZZZaaactom @loans and debts
-fWaaaaaaZtom @refunds and paybacks
-XYZaaabaftom @wages and income
-YYZaaaaaftom paid
-ZWXXZaZhhtomo*
-ZWXXYZZhhtomorrow
-YaXYaaZXltomorrow .
-aYaabhaZWtoms
-iUYnYbXaQton
-lSaYZabaYton $
-YZYhaabbXton bao
-WZZhbZbaZton het
-WbZhbabbVton may
-aaZgZbWaZton nhat
-XaaiYaaaWton nhieu
-gVaabZaaZtone*
-hVaabZaaZtoner
-daTncYYZWtong
-bfbWgZabStong $
-WaXlXaVXhtong .
-aZYgaaaaXtong bao
-ZaWmZaXaXtong chi
-gVaeYbZaVtong cong
-ZZZhZaYbXtong hop
-YaXmZaZaVtong ket
-UZaajbaZYtong la
-ZXYlbaZbVtong may
-ZaWfabZaYtong nhieu
-ZaTnZbXbWtong thu
-XZWlZaabXtong tien
-XiWYXYZahtoni*
-XiWYWYZaitonight
-YgaaZabbWtonight $
-VgWXZYaaitonight .
-bVZUdaabgtoo
-WhZaYaabZtoo $
-dXgYXVfWctoo .
-dUVbkZYZbtoo @asking
-WYaZlZaaWtoo many
-fVWbeaYZetoo much
-ZjbWZbZXYtook
-VfZZXZaZgtook #
-ckXZaZbbStook $
-UiaaaaabXtook all
-hWabXabaYtook it
-mTZbZZbbWtook out
-aeZZWWaagtook the
-feYZWbYXbtoot*
-bhZaXcaaUtooth @household things
-cfZZYcaaUtooth fairy
-hbViVaXZYtop
-TiWlYZWaatop #
-hVaaYabaZtop $
-mSaYYbbaYtop @repairs and services
-mSaYZabaYtop up
-fXcaaaabVtopp*
-cWYYeZZYhtorq*
-gWaaZaaaYtort*
-XcUgXYXZktot
-ZZRmdbbZVtota*
-bZRldbaZWtotal
-jZZeVZabVtotal $
-caVbhWcXbtotal .
-WYXncaXbWtotal for
-ZcXhWbabYtotal from
-YYZhZaZaatotal this
-WXVhdbdbXtotals
-ZZWhYbabZtotals for
-ZhYfYgZYStour
-WgZaZdaaXtour #
-bhaaXYaaWtour*
-ZgaaYYbaXtournament
-XhaaYYbaZtournament $
-dVaYZfaaZtow
-fdXeXZZbVtowa*
-XhdYYZbbXtoward
-haWfYZZaWtowards
-gXWgXaZaZtowards the
-iYaaYaaaWtowe*
-iWaaZaaaXtowels
-gXaaZaaaYtowels $
-YVfZiYbXatr
-ZUcZeZaaetr #
-aYVgeZaYYtr @wishing and planning
-aZVhdZaZYtr chua
-ZgaabaabUtra #
-WmWYYYZadtra $
-YcbWaiXXctra .
-iWYZZaYZdtra anh
-haYZbYaaXtra bang
-lVZbXaZcVtra bot
-eWfUZZZaftra chi
-cfZaYYbcVtra cho
-WWXbiaXbftra co
-gZabYXZaatra coc
-dedYaZZaUtra cong
-dVdaaYdYatra gop
-XdZaXgZZZtra hang
-hVZZXaZaetra het
-mUZXUXabgtra luong
-WiZZdXabXtra minh
-gVZeaXabXtra ngan
-dfdabYYZStra no
-VcZaZkbXXtra roi
-bdfaXbaZVtra sua
-hXZXZdabYtra thang
-WWabiZbbZtra them
-lSdaWZaaYtra tho
-ZefbVZaYatra tien
-ZhYaXaabYtra trc
-jWXZfYaaVtra truoc
-XXaaXkabYtra xoa
-haXYZZZbYtra xong
-aVaaXZaZjtrac*
-hVaaZaaaYtrack
-jaZaYZZZWtrad*
-WfaaaaaaZtraded
-eWZZXZZZitraf*
-fWZZZZYZhtraffic
-ZgZZXYYZftrai
-ecaaaaaaVtrai $
-gXaZZabbXtrai @groceries
-XgaXaabbYtrai bieu
-hYaaZabaWtrai dua
-UjaaaaaaXtrai phieu
-UhaaZaaaZtrai ut
-ZeVccaYYctrai*
-iUaaZaaaYtrailer
-efabXZbaUtrain $
-WVabZbbaitrain leaves
-gYaaZaaaXtrain tickets
-gaaZXaZaZtrain to
-eVabdabbXtrain was
-WiabXabbXtraining
-ZdVhaZaaZtrains
-fZbfXaZXXtram
-YgZZZabaXtram $
-eTXhZZZZdtram .
-VbYiXbbZZtram tien
-gVaaaZaaatram xa
-YhXYYVYfdtran
-jUaaYaabXtran $
-dbgXcWYVbtran*
-ccZaeZcZVtrang
-gSaafaaaXtrang #
-gaYaXbabXtrang $
-fVgXYaZaatrang .
-gYZbYaabYtrang diem
-YgaaVZabatrang tron
-ZbqXZWZYWtransactions
-ZbnbZYYWXtransactions .
-aVYaZabbgtransfer $
-VgaaYdaZatransfer .
-ciYbXaabStransferred
-ajZaXaabTtransferred $
-WYYYYaYaptranslate
-WfaaaaaaZtranslation #
-mSWafZaaWtransport
-iXXafYZZYtrap
-bZZaahZWZtras*
-cZZaahZWZtrash
-bXYZeXXlVtrat
-cYYZdXXkVtrat .
-hTabZfaaVtrau
-ZfXcaYcZYtrav*
-VgXacaZaatravel .
-fWaaaaaaZtravel insurance
-ahZaYdaYUtray
-adaacaaaVtray*
-acaacaaaVtrays
-dcecXXdYUtrc
-ZjYaZaZbXtrc $
-eicZXXaaTtre
-icaaWVabWtre #
-dgaYYaaZWtre $
-agZZYfZaUtrea*
-hVaaZeaaVtreat
-bZaZZfZaYtreated
-iUaaZaaaZtreats
-hUaaZaaaZtreats $
-dfXYbdYaVtree
-WigZVYaZYtren
-XZhXYaXaetren #
-ZVjZZZaaZtren $
-jXZaXWWYjtreo
-jVZedXaZUtri
-iXaZVaabZtri $
-hXcZXZdaXtric*
-ZUZgbYaYftrie*
-hXZZWaYYgtriet
-VXafdZbZbtrieu
-XbXgXaZactrieu .
-fbZaaZaZYtrim
-aifYXXYaWtrim*
-gZfcUXYYbtrip
-iSaaYaabbtrip $
-eUcXXaXaitrip .
+eaUbUkWWgtest
+lVaaYYaaXtest $
+VdXZYfZZftest .
+bgafXVUXftet
+eiZXWZbbUtet $
+WgdWcWYYetet .
+ZXYaZZbbhtet nam
+WcYZYZZYktet nay
+ZZZgZZYZbtet toi
+fZaaYZaaZteta*
+fYaaYZaaZtetanus
+WgaZYZZadtexa*
+WfaaYaZactexas
+aaYYXZYZltext
+jZZZcZZZXtext*
+kVZZcZZaXtextbook
+gYaaYaaaYtextbook $
+bafecXUXbth
+dXbhWZXZbth #
+dbYZUZbbeth $
+bUeXhZXYdth .
+aahXZbYbXth ?
+cXiZYaaaXth nay
+fXdXWgeYVtha
+hWZZdaaaXthac
+gVZZeaaaXthac si
+fbbhXXYZVthag
+YdcgZYZZWthag nay
+geVcYcWWathai
+faaXWYaZgthai $
+VjZYdZZaXthai san
+efbZVXYZctham
+fWdaZZaaYtham khach
+hVaaZZaaYtham quan
+iVXgZZZVcthan
+YadbXYZYfthan $
+iVViYaabXthan @times and dates
+aaWgaaZbYthan last
+abXfZaabZthan this
+badfVZYYZthang
+cbgfWZXZVthang #
+kZdWbZbbQthang $
+fSafTWeafthang .
+WjZYYabbXthang bai
+iWZXYXZebthang chau
+ZdXYYZaagthang chua
+gacWWYZbbthang co
+WgZcZabbWthang con
+ZfXXXZhaXthang cu
+XbXgZabbXthang cuoi
+XXXheaZbYthang dau
+WlYXbabbVthang do
+WfYYhZabWthang hai
+WiZYaZbbYthang keo
+gXZaYabbZthang lon
+YgZYZaabZthang luong
+baWjaaXaXthang nao
+bbdiYaTYXthang nay
+ZYYYaaabhthang nhac
+eaceYYZbUthang ni
+YYZcZaZafthang nua
+iUYYcabbYthang phu
+YYegXXXZdthang roi
+VWYYWacbothang sau
+fVeZZcaaXthang tam
+gdaYYaaaVthang ti
+WYXhZaaadthang toi
+XXdZaaYbfthang tra
+SegcecaYTthang truoc
+WhZZXeadXthang ut
+UaXVqaXZdthanh
+SVYaoXabcthanh #
+ORZbxZccVthanh $
+YYaagZaaYthanh @gifts and occasions
+ZZZZhYZbZthanh @giving money
+YZaahYaaXthanh @meals and snacks
+aaZagZaZXthanh @times and dates
+ZZZagYYbZthanh chi
+jXaaWZbbXthanh hoa
+YfZYWZZbfthanh long
+YlaZVZbbWthanh ly
+YYaaiZaZYthanh tien
+fhcYRfZaSthanh toan
+feXXVXXajthank
+dbWWVWXihthanks
+XYYYYYYihthanks .
+ibXYaWYhUthao
+iWZdYZZaXthap
+gXaaZaabZthap huong
+USZVhjUjathat
+ZaZafYaaYthat #
+XZfXiiYVTthat $
+UUUVdiWjgthat .
+fWbTbZWfethat @asking
+YYZaaYbZhthat @clothes and shoes
+ZaZaZhZYYthat @deleting
+YZZZfdaZYthat @drinks
+aYYZfgZZXthat @meals and snacks
+YZfYYXbhXthat i
+XYYeeYYhWthat in
+XgaaYaaaZthat nghiep
+WXXYdfYkVthat one
+ZZabgYbZYthat ra
+ZaZahYaZXthat should
+ZZaahZaZYthat to
+fVVWdcWdethat was
+baUUadadfthat*
+baUUadZefthats
+YYZZZgdeVthats not
+WfYgVYZZdthau
+WgaZZaaaZthau @giving money
+XVagYZaaethau con
+ZUZZgZaaethay #
+UkYZjXZaUthay $
+cXYfYfaZWthay .
+hWaaYabbXthay binh
+gWaaYabaZthay bo
+iWbbXZbbYthay bong
+iWabXZabXthay cai
+gWaZYaabathay day
+ZWbbZZaXhthay doi
+hWaaXabaYthay lop
+ddaaXbaaVthay man
+jUeZZYZZZthay nhot
+VdYZXcaafthay tra
+aYcWfeVYcthe #
+XbfTamVVdthe $
+VbfcUSdcgthe .
+SdccZcgUcthe @asking
+WadcZZVbfthe @baby things
+abWdddYcTthe @buying
+abdceaVXYthe @car fuel and parts
+cZbZffVWYthe @clothes and shoes
+YfWXfdYcVthe @cosmetics and hair
+YcacgeXYSthe @drinks
+WgVWdYdeYthe @electronics
+fcbcYaVYZthe @family
+gbXXacYYathe @feelings and greetings
+icYaXcZZVthe @friends and flatmates
+ZbeXZceYVthe @giving money
+aaVagcWdYthe @groceries
+cZdZUeeXZthe @health and units
+VfcbXbVbdthe @insurance taxes and fees
+hVZdbYZaXthe @loans and debts
+XgbWggXbRthe @meals and snacks
+fUXdabcYbthe @refunds and paybacks
+eZXcdeYZUthe @repairs and services
+bZZdfZWYZthe @selling and takings
+dbYfbaZXVthe @shops and brands
+UfXdggYYTthe @sports
+WfYXaYdXgthe @subscriptions
+badbddXYVthe @times and dates
+aaYbffVVcthe @transport
+bUeWheaXXthe @wages and income
+hdVVWeXZethe @weather and sport results
+YZYZhZacXthe amount
+XdWXbXeYhthe app
+TgYZWbYcgthe bank
+ZYYbZZXZjthe best
+bgZZYaeaUthe bet
+cYYZgYaaathe boiler
+WdZZWdZZfthe boss
+gbYYecZZTthe bus
+WgaaaZaaZthe candles
+fYdbbVYZathe car
+aaYXaahaYthe categories
+WgYdZZaaYthe chair
+gXZaZYabZthe charity
+eYZZfaZZYthe chemist
+fXZabbaaXthe cinema
+XhZaYYYZethe co
+aYYYehaZXthe coffee
+YefYXYYacthe council
+abZaXahZXthe currency
+XeXhZYZbXthe damage
+YZXYjZgZWthe date
+YeaabbcYUthe dentist
+ZcYZbXZZgthe deposit
+iXbaYZabWthe dien
+ZdXXaagbYthe difference
+fZYYdYaZathe door
+ZXcgYZaaYthe duplex
+ZfeXYYYZcthe electric
+XYXbiiZYUthe end
+YZfZZdZZZthe entries
+XZZadgaZYthe entry
+ZaYXaaXahthe exchange
+WdZahYaaYthe flowers
+hUecWbZaXthe food
+afaaYYaZathe gate
+gWbaYabaYthe gig
+gWabZabbYthe girl
+gWaaYZaaZthe girls
+gWaZYZaacthe grandson
+WYbZhabbYthe groceries
+iYZaYZabXthe guy
+fXaaYbaaZthe hospital
+eTYcabYZethe house
+YZYYfYiZYthe jars
+eXYcXYZagthe job
+fYddZWXZathe kids
+afZaXbbaXthe lady
+YaaZWZdZgthe language
+ZWgbefTZXthe last
+ZYgXXhcZWthe list
+agZaXZdaXthe little
+gWZdZZZaYthe loan
+bbZfYYaaYthe lodger
+WgaaZZabZthe logo
+gaaaYYabYthe machine
+XXaagabbZthe meal
+aUfXZfYZcthe money
+cfeXZbYaUthe month
+aZVjaaZbXthe most
+YYafXYpYSthe nao
+WgZZYbZZbthe neighbours
+gVfaXaaaWthe nho
+YZaZhcZZXthe note
+ZaZaYZZZhthe notifications
+YYXgdYYacthe numbers
+deYbbbYaUthe old
+WZdcfdWXYthe one
+YgaaYabbXthe open
+agaaYZaaYthe pair
+gXZaXZbacthe plate
+cVfYdWXccthe plumber
+eYZZYafZXthe pound
+YZeYXXaahthe pram
+gYXfYaYbXthe quarter
+WgaaYeaaXthe rain
+aaYgaaZaYthe red
+YcfVfcWZYthe rent
+ZXgYdZZaZthe salary
+VdXYWegZbthe same
+fYYZdZaaYthe saturday
+WgaaaaaaYthe savings
+XgYddYZaWthe school
+gYYaYabbYthe shopping
+fXZaZaaaZthe staff
+gWaaYabbYthe tap
+YagYdZZaXthe tax
+gWacZZaaYthe team
+hVZafYZaXthe tenant
+adZZfYaaWthe till
+bXYahbZaYthe tip
+WgZZcZaaYthe twins
+iYaaXZaaXthe viettel
+XfYcZaabZthe village
+aaXXbaYaithe weather
+gXeaXYYabthe weekend
+YYdYZfZaZthe wreath
+hYVjXYZaWthe year
+adZYhZZZWthem
+ZcYYicYaWthem #
+fmWVdWWYYthem $
+cWeTafUddthem .
+aaaaXZYZgthem @family
+ZdYZYafaYthem @receiving money
+XcYaZYaafthem a
+ZfZaYZZbZthem cho
+ZXYhfZZbXthem co
+gXVYWejYXthem khoan
+aZZZYZhZZthem thu
+VhZZdZZaZthem tien
+gWaZdZaaXthem toan
+cVWXcYYiethen
+bWaaXZaagthen $
+XYXYgYYiathen .
+ZbVhaXhWYtheo
+hWaZXZabatheo $
+baYgXXdaWtheo @times and dates
+ZYYgaZdaXtheo tuan
+YYXkZZcaXtheo tung
+gWYZXaaaethep
+dUdUbgeUcther*
+gXYZaYYZdtherapy
+hYaaZaaaYtherapy $
+bUfUYgfVdthere
+gcZaZYZaXthere $
+YadVXeaXfthere .
+bUcYdaaZcthere @asking
+dYaZYhZaXthere @times and dates
+ZaXYZYlaZthere a
+hYZbYZabYthere are
+aaYaYhZbYthere twice
+XYZafYabbthere were
+fXYZdYabYthermometer
+aWYYYZeahthes*
+gXZaYaabYtheu
+VgZaeeWVcthey
+aZgZYZZbYthey .
+VcYYbfYZfthey @asking
+WhaaZZbbYthey @buying
+ZhXbdbZaUthey @giving money
+hXbbZYaaYthey @insurance taxes and fees
+ViZZXfabXthey @wages and income
+XbYYYeaYgthey @wishing and planning
+gXbbYYaaZthey charged
+TgZaeaabXthey gave
+fZaaYZaaYthey got
+aYaagYabYthey only
+WhZaYcabYthey paid
+XfabYYbbathey returned
+bWZaYZbbgthey said
+UcWadcXecthey*
+YhciVXYZVthg
+XgeZYZZbYthg #
+WgZfYZZaXthg nay
+baYVUUnYhthi
+XhXXZZZaethi #
+ddXZVZYZgthi $
+ZaZZYZiZYthi bam
+jWabYaZaWthi bang
+hXaaaaZbXthi chung
+abYZZaiaWthi co
+hYaaZaaaXthi dau
+XaZYaaXahthi duoc
+ZYXZZYnaXthi ghi
+ZZXZZZjaYthi go
+hXaaZaaaXthi lai
+YZaZaaiaWthi lam
+ZahVZacaXthi sao
+YXZbYZabhthic*
+YXWbiYcWfthie*
+kWaZXaaaYthien $
+bXaafZabXthiep
+bWaafZabXthiep #
+VdWfkWdYUthiet
+XhaaXaZaZthiet ke
+XYXdkWeZWthiet yeu
+WXYaeabWhthieu
+VaXYgdZacthieu #
+YVYXeYYalthieu $
+XZaaiZaaXthieu so
+WiaaXdaaWthin
+ZadVZbgYZthin*
+idfYWXYZXthing $
+WecbgXWdVthing @asking
+YZYZiZaaZthing was
+XXiVbWlYXthings
+YYfXYYgYbthings .
+YZgYZYfaXthings @asking
+aaZaaZgaXthings from
+YZgZZZeaYthings i
+bXYZcbXZgthink
+cZaZXZYbfthink .
+XYZaXZYdithinking
+YYabZZaZgthinking about
+faYZXYZZfthir*
+WYeeVYcfZthis
+VXUUXcjlcthis .
+ZaYXaZhYdthis app
+aZYYbbhaXthis for
+cbfgTdTYathis month
+YYfcaaZbYthis quarter
+aYbhaZYbXthis summer
+XYfgZZZaXthis term
+aaYYZahaYthis thing
+eWXbfcYYbthis time
+ZaYYaaZagthis to
+ZaYZaZZagthis too
+bcfcbbUWZthis week
+XYehZZZZXthis winter
+YZZZZZaahthis with
+ZZZYabgbYthis work
+aaZYZaiZYthis works
+XZgiYYWZZthis year
+gWZdXXZaethit
+gTaaYZabdthit $
+gYaaZZaaYthit ba
+gXaaZZaaXthit bo
+cUaZXabbgthit heo
+XcXbgYcZXthiết
+aUXcdbZYgthiếu
+gaWZdXWXgtho
+iaZYVYZaetho $
+hVZYXeZYctho .
+dfaaVaabWtho ho
+gXdZbZZZXtho phu
+gVZZYZabdtho sua
+ccVVWYdjathoa*
+gTaaWaYbfthoai $
+hWaafZYaVthoai .
+YYZZYZYoYthoat
+WSUWkaUqcthoi
+gXabXZbaZthoi #
+UWaarZbYVthoi $
+XZUZfYVkdthoi .
+YYaagYacXthoi @correcting
+YYZaYeZhXthoi @deleting
+XZZZcXYjbthoi @family
+XbaaXZagathoi @feelings and greetings
+ZZaaZaagYthoi @household things
+YaZZdZZgYthoi @times and dates
+XXZaYbakXthoi bo
+ZZaZYZZiYthoi chi
+XYZZdZZiYthoi co
+WXZZdYZjathoi con
+XYaagYYiWthoi de
+aZabXgYcYthoi dung
+YZaadZZgXthoi em
+ZaaabZZfYthoi k
+YYaZXXZiethoi khoi
+ZaaaXYXhcthoi khong
+hZaaZXZdXthoi ko
+WXaZbYahcthoi nha
+ZYaZXYZicthoi nhe
+kZabWZbYXthoi noi
+XYbaiYbZYthoi sua
+ZZaaYYaiXthoi thoi
+aaZaYhZbWthoi xoa
+cZShcYZVfthon*
+cZShcZaVfthong
+gWaZXeabYthong gia
+XZWmYaeYWthong ke
+aVeXbgXeWthos*
+bWfXbgWdWthose
+ZZZZZZZjYthoát
+dhcXdaXYTthre*
+lVZZYZaaYthread
+chdXcaXYUthree
+afYZcZaaYthree @times and dates
+aagaYYZaZthree things
+VgZZeZabXthrew
+fXaaYZabZthrift
+cdadXhVVXthro*
+gYaaZZaaYthroat
+afZZYZabYthrough $
+YZXgeYZaXthrough on
+XgaaZZabZthrough the
+eXYYYiaZYthrow
+YZZZZgaaathrow out
+gbaZXaaaYthru $
+XgaaZZaaZthru .
+cVfUadWcdthu #
+geVUbcYaathu $
+cWdbiYZXXthu .
+gXZZcZabYthu am
+gWXYdfYaXthu ba
+aZXgaaadWthu bao
+XfcXgWZZXthu bay
+ZWfmWYaaVthu chi
+XfaZeYZZZthu chu
+XfYeZbZbXthu dc
+VgZZcZabYthu hom
+ViaYZZabZthu lao
+ZXabZZZZithu may
+YZYgZaZabthu nam
+bagXZaXbZthu nao
+aYdegXeUTthu nhap
+aZYfaaaaXthu nhieu
+VkaaYaaaXthu no
+gWgXXZabZthu phi
+VgaZZdaZZthu quy
+YYcfXdZaYthu thang
+UpZYVYZbbthu tien
+cVffcXYaWthu tu
+aZYYgZcbXthu vay
+XgYgWaabWthu ve
+YaYgYZdbYthu voi
+jWaaYZbaYthu y
+dbVZeeWWbthua
+UdXXdYaaithua #
+dbYYdeaYUthua $
+YbZZefYYYthua .
+hWaZYeZaXthua bai
+kWaaXcaZWthua do
+gbeYWZZaXthua*
+fYdaYZZaYthuan
+aXZahVWddthuc
+XgZZcZaaYthuc @tools and materials
+kTeYbZaaVthuc an
+cbZfXZaaXthuc pham
+YYaaiZaYYthuc ra
+XgZZdZZaYthuc tap
+efaYbdXYTthue
+XjYacZbbVthue #
+afXZfbZYVthue $
+gXfYZZZZXthue cau
+UZbZjabbXthue con
+WiZbYZbbXthue dong
+hWaaZaabYthue ghe
+gVaaaaabZthue mau
+fceYWYZbWthue may
+hVaaYZaaZthue mon
+iUabXaabZthue nguoi
+dfYbaYaZWthue nha
+jVZaXYabathue thu
+ViabXabbYthue tra
+gXaYZaabYthue tro
+dgYeXXaaWthue xe
+VaVWgUWnethui
+XdZZfXYfWthui .
+hZYXaYcWethun*
+hZYXaXcWethung
+hUaaWaaacthung #
+fVaadZbaWthung $
+YcZZYbZafthung bia
+hYaaYYbZZthung cong
+cfabaXVXbthuo*
+gZdYbYXYbthuoc
+hWZaYabaYthuoc cam
+aWfaeXZaYthuoc cua
+hWZaaabaXthuoc da
+fXaaZaaaYthuoc dau
+gWZZXZabethuoc ho
+hYZZZabbXthuoc huyet
+kWaaVaabYthuoc la
+YaXgaabbXthuoc men
+gWaaaZbaXthuoc nam
+hXZaYaabXthuoc nho
+hWaaYaaaZthuoc tay
+gXaaXabbYthuoc tru
+ZhWcaZWXdthuong
+YhZaYdbaWthuong #
+egYXaXZZathuong $
+VidZXZaaYthuong .
+XgaaYaaaYthuong chuyen
+WhZcXZabYthuong doanh
+WiaaYaabXthuong du
+XYaZZZZYkthuong ghe
+WhaaYabbYthuong le
+VjZaZabbXthuong nong
+SiZXgZbbWthuong quy
+XhaaYaabYthuong them
+XcaUiaWXfthur*
+XYYYgZZafthurs .
+XabWhaXYfthursday
+VeYaWabafthursday $
+YXaZgZbaathursday .
+ffcbXaYaSthuê
+gabYZZYZcthuốc
+STZalaaagthành
+XVZZXajYgthì
+XfaaZbabXthìn
+WTWXjbWoYthôi
+cbZWcXXZgthông
+WgaZZaabathù
+gbZYZXcYbthùng
+iWZZXdaaYthú
+adZZWZZYhthương
+YhYbcZZZYthưởng
+gbYaaZaaXthảo
+UeXXVdachthấy
+ZfYWbZaadthắng
+edVVadYbbthằng
+hbWaWbcYZthẻ
+XXcdVWjXdthế
+eTYdZZaadthịt
+cZWhYadZXthống
+YbZZYZZZhthời
+YYaaYZaZithở
+XYXchYdZYthụ
+bYdUbcWbethứ
+eVaYaZaafthức
+VfaZfcZYWthừa
+YbYdgXZdWthực
+daUbWaUheti
+aaYgZaZbXti le
+YhaaYZaaYtia
+gaYgXZYaXtich
+gZaVbaXYetick*
+iXZWacYYcticket
+nVZaXYbbWticket $
+dcdWcVYZdtickets
+iXabZabbVtickets #
+heZbWZbbUtickets $
+iWabYaabYtickets for
+jVaaZaaaYtie
+cdceUZVYctiem
+hVaaZabbYtiem #
+gWaaZZabYtiem $
+VhZfXZZbXtien #
+fiXXacYZUtien $
+WUecaZcbctien .
+YcYZaefYVtien @asking
+WfgWbaZaWtien @drinks
+WebiZYZZWtien @games music and films
+gZWXcbZZbtien @gifts and occasions
+bdYdcabYVtien @giving money
+WgdYfaYZVtien @household things
+ZWZYYdaZhtien @insurance taxes and fees
+gVedYaZaVtien @medicine and doctors
+ZbWbfceYUtien @receiving money
+eUYYdegXVtien @savings and investments
+caccdcWZUtien @school and books
+afZaYZaaYtien @sports
+YfWacfdZUtien @times and dates
+YfYbYdZZYtien @travel
+WgZfYYaaYtien @wages and income
+deahVUZZYtien an
+gWYZYZabftien ba
+WdeWfWhYVtien ban
+WgeYYaaaZtien bo
+iRgeacbWRtien cho
+bfXZfWabVtien com
+cdVYZWcZgtien cong
+VeYceeYYXtien da
+VeZdeZZaXtien dau
+XfYiWYabXtien day
+WhXfcXdYWtien di
+bYdUdaddUtien do
+WceYZgYaXtien ga
+fZefXXYaWtien gas
+hbYYYZbbXtien giu
+WdWegdXZUtien gui
+cgYcYYZaXtien hang
+iWZZZaaaZtien hoi
+ZXgZZcZaZtien hom
+XYZXeffXXtien hui
+WhZZYaaaatien huu
+iWZbZZaaZtien khach
+gWaZZZabZtien ky
+ZgYhTeYXXtien lai
+XldYWZZaXtien lam
+gYZbZYZbYtien loi
+fXeZaYZZYtien lop
+eaeadXYaUtien mang
+ZjcZWbZbVtien mat
+VhaaZYfaXtien may
+XafWXYcZftien minh
+SneZYYaaWtien mua
+VlYbVeZaWtien mung
+hTabcWaWetien nha
+aaVibYaaYtien nhat
+ZZgWZabbZtien phan
+jZXXhWZZXtien phong
+idYYXZaaYtien qua
+YZXgZdbaYtien r
+fZZZYZabZtien rac
+UcYdbeYYctien roi
+ZeXYfXcZXtien ship
+ZgYeZXYZatien sua
+YZaZWZeYgtien te
+XiaZWaaaZtien thai
+UjaXeZabVtien thang
+aaXgeZYbWtien thit
+ZZXbfeYZXtien thu
+XffbZdXZVtien thue
+dZedXcZaUtien thuoc
+WfXgdbZZVtien thuong
+fXYYeZZbYtien tieu
+UeYageYZYtien tip
+WhZaXcaaZtien tour
+SghXbXXaftien tra
+fWddYZXaYtien tu
+aZgZaZZaXtien tuan
+fXXZXefYXtien vang
+YZfXdabaXtien vao
+XYccXaZZgtien vat
+aZXhadZbWtien vay
+chcaWWZZZtien ve
+WgfcXYYbWtien vo
+ZdeafbZXStien xang
+beZXedYaVtien xe
+YYaaYiaaYtien xoa
+dcVVaWgXhtien*
+ccVVaWgXgtieng
+ehZacZYbQtieng $
+XZYYbZcZhtieng .
+eYYYWXhYftieng anh
+XfZZYbeaWtieng duoc
+WbaagbZbXtieng ruoi
+aZaaZaXaftieng viet
+facXVWdXftiep
+hWeaYZaaYtiep @people and firms that pay
+gWeZYZaaYtiep khach
+bceafVVVdtiet
+deWehXXXWtiet kiem
+ZXhjWWXXctieu
+YZbgZaZbXtieu #
+eVYXWZZaltieu $
+kVfcUXaXatieu .
+aaWgaabbWtieu bao
+hZZeXaZZWtieu co
+YXaZZaaahtieu de
+YZlVabZbVtieu gi
+hZaZXYZaatieu go
+aaWfaabbYtieu het
+ZZiYZaabXtieu hom
+YZXiZbabWtieu khoang
+YZaiaZbbVtieu may
+ZbWhZaYaZtieu nhieu
+XWYiWaaZhtieu qua
+WdbfZZabWtieu thang
+YYfdZaYaXtieu tu
+gWYYaZZaftigh*
+cYYYYZZagtight
+fXZacZaaXtights
+WhaaYZaaatiki
+YhYZdYZaXtikt*
+YhZadYZaXtiktok
+agUfVbXactil
+XYYcZZZaitil #
+agZaZZaaXtile*
+bgZaYZaaXtiles
+XjZaYabbXtill $
+ZYXZYeaagtill friday
+YXgdZZZaXtill now
+aXpUWZZWdtim
+ZZhaZYZbYtim ho
+YYobXWYZYtim khoan
+ZZgZZYabZtim may
+fWYdcZZaYtimb*
+bcdVYXYeetime
+XfZZYYaaftime #
+ZXVbZWahftime .
+fZcXaYWXgtime @asking
+fadaaZXZXtime i
+dYbZUeWYftime*
+dYdbUeXYdtimes
+fYaaZZabYtimes $
+aaWgbaZbYtimes did
+dacZUbhUbtin
+lWZaYZZaXtin $
+YXYYaYibbtin nhan
+YgYZYYXYjting
+YfYZYYXYjting ting
+XZThddZaatinh
+eeaYXfaYVtinh $
+YZYYYiZeatinh .
+eYZYhZXXctinh bang
+gYaZcaYZXtinh dau
+WXZiWZaaftinh gium
+ZZYlZZYaWtinh hinh
+XYafZaaaatinh ho
+baZaYhZWZtinh khoan
+ZZZgYXagXtinh lai
+WXbZYZaaltinh mua
+ZaaZZhaYZtinh nua
+fXZfeXZZVtinh ra
+XYaahZbbZtinh them
+WfYgYadYWtinh tien
+ZaZhZaYaYtinh tong
+XaaZkaYYYtinh vao
+gZZaYZaaYtins
+deZZeZbWVtip
+dfWXcZXYdtip $
+iTYYedYZatip .
+hWZaZabbZtip for
+WhdZYYabYtip from
+ajZaWZZaYtip jar
+bfdYaXYZZtipp*
+XiaaYaaaWtipped $
+XfeYZaabWtipped me
+gWaaYZabZtipped the
+UicecYaUZtips
+VnZZXZaaYtips $
+UkeZVbYXctips .
+YhZaYZabXtips tonight
+hcZZXZaaWtire
+eXYYWYYditire*
+aXYYXZYdjtired
+ZaZZZZYdftired .
+XYZZZZbahtired today
+hYaaYaaaXtires
+hXZeYZaaXtith*
+gXaaZaaaYtithe
+hXaaZaaaYtithe $
+bXfgVXYYdtiêu
+ViXiWeZYWtk
+ZZZYZZZZjtks
+ZZYYZaZaitmrw
+WbebbVWXito #
+YXVboVXYeto $
+YfVfVWbecto .
+caZbUWffYto @asking
+dadXWafVZto @correcting
+ebXYXXhXcto @deleting
+iTbdbXYYbto @family
+cgYYeYZYWto @feelings and greetings
+bWWbaYWdjto @giving money
+gXZYdfYZVto @meals and snacks
+fXaaYaabYto @people one pays
+jWeXVYZZdto @places
+gSbXZacadto @receiving money
+hXZZYaZYeto @savings and investments
+WYfikUYVXto @times and dates
+ZZZZfZXZdto @tools and materials
+ZVWbbZXeito @wages and income
+dWfXWZYagto @weather and sport results
+diYZVZhZSto a
+YZYWYZjdZto add
+ZZaaaaYgZto ask
+cXZaXZaagto buy
+gXaaYaaaYto dad
+YZXiYaaaZto date
+abZZaZgZYto delete
+YZZaYaZahto dollars
+ZYZafZaaZto education
+ZaZZaaWajto excel
+fXYbYYaacto get
+cYYabgaXYto go
+XYbakYZbXto last
+ZYaZXZeafto len
+WhaZZaabXto loi
+fYdZYaZaYto mama
+TjXcaXYdbto me
+fXaaWZaYeto mi
+hTccUVXdhto my
+ZaZagaZaZto necessities
+aahXYZYbato nhat
+fXaaZaaaZto office
+hXbbYbaZXto ong
+aWWcWbWeito pay
+cWZaefZaVto pho
+YZZaiaZaYto play
+YZXYaZhYeto put
+dgZZWaabWto roi
+YZZYabaZgto save
+gYabYaaaXto savings
+ZYXYecfcVto say
+cadZWafYXto see
+ZZaZfYaYcto that
+hdYYbWVabto the
+XZXdYYdYito this
+abZZaZgYYto type
+ZZWYcaiYato write
+YaYYYZfgYto you
+abZZXZaagtoa
+bfcXReXWhtoan
+YZZaXYZbjtoan #
+ZcYZWeZZftoan $
+hUYcZaYactoan .
+aZgXZZaaZtoan bo
+WiabXZbbYtoan lai
+edaaVZbaYtoan not
+VgZZZebZYtoan tien
+bWZZZZaagtoan*
+bWZaZZaagtoang
+gXaabZZaXtoast
+ifYXUZZZctoc
+gWZZYZaaetoc #
+oSaaXZaaXtoc $
+SjaaZaaaatoc cho
+jWaaYaabXtoc do
+cgbYbaTVftoda*
+cgYYbaTWgtoday
+XmYZWYbbYtoday $
+ibbaaXUXetoday .
+YgYYYdabXtoday i
+YYhYZdZZYtodays
+gUaaYZYagtoei*
+fVaZYZYahtoeic
+jXZZYaaaYtofu
+acVgYYdcWtoge*
+abUgYXedWtogether
+WZceXXZcftoi
+VifUVXfYdtoi #
+fYfWcVXWgtoi $
+YZYUdeUdgtoi .
+XXaYeXcZhtoi @groceries
+XbbgWZYZdtoi @times and dates
+YYbXZXfagtoi @wishing and planning
+XXYeYaZagtoi cuoi
+YYgYcaWbbtoi ghi
+XYemaaXZTtoi gio
+UjdeVXXYctoi nay
+hceVdcWXTtoi qua
+YhccVYZaZtoi thu
+iXaYYZabZtoi vs
+jWaaYaaaYtoil*
+jXaaYZaaYtoilet
+WcYbYYZZjtold
+YcZZZZZZftold me
+haZZZdZZVtoll
+fbaaYZaaXtoll $
+gaXdWZYXgtom
+fWaZcaZaatom #
+kXZYWYZZdtom $
+fYaaZZaaYtom @refunds and paybacks
+gWaaZZaaZtom back
+fYaaZaaaYtomato
+ZXXXYZYfktomo*
+YXXXYZYgktomorrow
+YaYYZZZYltomorrow .
+bZZZbgZZXtoms
+jVXoWcWaRton
+kVaYYabbYton $
+YZYjaaabWton bao
+YZZhbZaaYton het
+XZZhaabbXton may
+aZYhZaXaYton nhat
+YaZgZaabXton nhieu
+gXaabZaaYtone*
+gXaaaZaaYtoner
+dbQqdWYXVtong
+egZVfYZaTtong $
+XZYiYZXYhtong .
+aZXhbaabXtong bao
+YZWoYaYaWtong chi
+fVYfeZYaVtong cong
+kXaYZaZaYtong do
+ZZZhZaZbYtong hop
+YZYmZaZZXtong ket
+XZaZhbZZZtong la
+ZYXjaaYbXtong may
+ZaYgbaZbXtong nhieu
+XeVnXaXbWtong thu
+XYWlZaZbYtong tien
+XjWXXXZZitoni*
+WiWXZXZZitonight
+ZiZaYZabWtonight $
+WgXXaYZZitonight .
+aWYWcacaftoo
+XhZaYaaaZtoo $
+bXeXXZfWetoo .
+bXWaiXYZetoo @asking
+YYaZjZaaXtoo many
+bicWbaXWZtook
+WgZZXZaZgtook #
+eiXZcXaaTtook $
+XfaaaZbbXtook all
+fXaaYabaYtook it
+jVZaYZbaYtook out
+geXYWdYYbtoot*
+fdXYWcYYbtooth
+dfZZYbZZWtooth fairy
+ibafUaWXZtop
+VecgXYYZbtop #
+nUZZXabaXtop @repairs and services
+nUZZYabaXtop up
+cXZZfdYZXtorc*
+cYZZfdYYXtorch
+dXZaXZaagtorque
+ZcXeXXXZitot
+aZPndabXXtota*
+bbQnccaXVtotal
+fYZhVZabWtotal $
+cbVcgVcWbtotal .
+YYWldaYbXtotal for
+ZcYhYaZbYtotal from
+ZZYgZbabYtotal since
+ZZYhaaZaZtotal this
+XXVfcZcZdtotals
+ZZXgZaabZtotals for
+YhZfXhXYTtour
+WgZaYeaaXtour #
+cgZacYZZWtour*
+fYZaYaabYtourist
+bgaaYYaaXtournament
+agaaYYaaYtournament $
+ffZdWYZaVtowa*
+XfdZYZabYtoward
+gdXeXYZaWtowards
+gcZaXZaaXtowe*
+jWaaZaaaXtowels
+hXaaZaaaYtowels $
+bdZXVeXYftoán
+dVXbgZcYatr
+hVYYfZZaZtr #
+gXbaXaabXtr @selling and takings
+ZZWhdYZZatr @wishing and planning
+ZaWhdZZZatr chua
+iYbaVbbbWtr giam
+gXbaXaabXtr sale
+dfbVadWWZtra
+YnXVaYYXdtra $
+ZbdVajWWdtra .
+hWZZYZZZctra anh
+iZXZbXdaWtra bang
+jWZaYaZbWtra bot
+hVeWXYZaetra chi
+ZWYZhaYZdtra co
+gaabYXZaZtra coc
+WlaaXZbZXtra con
+efdXaYYaUtra cong
+dTYZebaZdtra da
+fXcaYZabZtra dai
+bWYZgcZaYtra dau
+adZaWgZYYtra hang
+fVYYXcYagtra het
+WgZaZdaYZtra khach
+ddYbcdYYTtra lai
+XhaaYaabYtra luon
+kWaXTWabftra luong
+ZXiZZZaaZtra may
+XhZZeYaaXtra minh
+gWZeZYZbXtra ngan
+eheZZXaXTtra no
+bhYZYYYYdtra not
+fXYZYZfaXtra phi
+WcYZXlaZXtra roi
+cadbacYZUtra sua
+hXYYZdZbYtra thang
+UcaagZbbXtra them
+iWdcXZZZYtra tho
+affZRZabatra tien
+gbYZfYZaVtra truoc
+YXZaYkaaYtra xoa
+faYYZZZbbtra xong
+fWYZXYfZdtrac*
+gWZaYZeaXtrack
+hcYZaYZZYtrad*
+fYZZZZYZftraf*
+fXZZZZZZftraffic
+ehaZUYWYetrai
+fdZabZZZWtrai $
+hWaaYabbXtrai @groceries
+WhaYaabbYtrai bieu
+XfaaaaaaZtrai gui
+ZgaZYaaaYtrai phieu
+VhaZZaaaZtrai ut
+edUabbXXctrai*
+gXaaZaaaYtrailer
+hWaZZabbXtrain cost
+XXaaYabahtrain leaves
+gZZZXZZaatrain to
+gXaacaaaXtrainers
+eabhYZYVZtram
+chZZYZaaWtram $
+bVXjYYZYgtram .
+YZZhYbaaYtram tien
+hWaaZZaaZtram xa
+bcXXZWXfgtran
+hWaZXZabatran $
+edhWcWYUbtran*
+cUZZeZaactrang #
+hcYaXaabWtrang $
+ZZpYYXYYXtransactions
+ZZmZZYYYYtransactions .
+gYaaYaabYtransfer to
+ehYcWZZaUtransferred
+cjYaWZZaVtransferred $
+XYYZYaYamtranslate
+afZaXaabYtranslation
+iWYZfZZZXtransport
+gXYZfYYZYtrap
+eYZaYfZYZtras*
+eYZaYfZXZtrash
+cWYYgYYhWtrat
+bXYZgYYhWtrat .
+bgXdZXcYXtrav*
+agXcZXdYYtravel
+WgZabZabYtravel .
+fWaZZaaaZtravel insurance
+bgZZXeaYWtray
+ddcbXWgXVtrc
+agZaYZaaXtrc $
+hidZUWZaTtre
+dgZaWYabXtre #
+dddYXfYZVtrea*
+hXZaZdaaWtreat
+bYZZZfZaYtreated
+gXaaZaaaZtreats
+fXaaZaaaZtreats $
+cfYYcdZZVtree
+YdjbSYdXZtren
+YYjXYZXagtren #
+ZVjhXYYaYtren $
+kUYZZXXYitreo
+hYYcebZYTtri
+hXaaXZabZtri $
+cgYZXbYYatrial
+iWcZWZdZXtric*
+hXcaXZaZYtrich
+bXbgbVZXetrie*
+iVYZXZZZftriet
+iWaZYaabXtriet san
+UacgcWbYbtrieu
+WfWiYZYabtrieu .
+ZaYiZaabWtrieu @wishing and planning
+aheZXZYaXtrim*
+fafbTXYYctrip
+hVaaYaaaatrip $
+dWdYYZYagtrip .
 affZXXaaXtrip*
-aegZXXaaXtrips
-ccZaVXfeWtro
-eXagXbabUtro #
-dhaYXaZaWtro $
-QkaZaaYZetro cap
-beXXeaUYetroi
-ccXcfYVXctroi .
-fYZZYZXaetroi dat
-ecZZSZbaftroi mua
-fVZXYeZactroi oi
-eaYefaYWUtron
-YWbdjabWYtron .
-jTaaZYbaatron bo
-kUabXbabWtron goi
-YWbYaaaagtrong #
-aXeaZgaYWtrong so
-aZhYaaaaWtrong thang
-XZefbZZcUtrong tuan
-XiZaXabbYtrong tui
-VZViWZZbitrong vi
-YhZaYaabXtrousers $
-hUYfkaYZQtru
-qTaYXYaYatru $
-aZZgYaaaYtru chi
-YaahZaaaXtru het
-kUaZWeaaYtru luong
-TaabiYbbYtru thue
-XWacgdZaXtru tien
-ZfXbaZbbXtru xang
-fXYaWXaZhtrua #
-gfZYVeaaUtrua $
-VaYaXdXYltrua .
-gVaaYaaaZtrua com
-jWZaZZbbXtrua thu
-aZZZbZZZgtruc
-bYZaWaZahtruc dem
-iUZaZaaaZtruck payment
-mVaaXZZbXtrun
-kVaaUXbbctrung #
-fbYZeTaaatrung $
-ZTXYhfYXgtrung .
-ZZXmZaabUtrung binh
-UjfaZYZYZtrung de
-UkbZaXbaZtrung lo
-aaYaZgZYatrung roi
-WfZZWYabgtrung so
-XfaaZbaaYtrung tam
-TkbaXXbbZtrung ve
-ZYaffcaYTtruoc .
-haiVUZYaYtruoc co
-iWfaXcWZWtruoc do
-WbhYababXtruoc mua
-bbhWabYbVtruoc thi
-afXYTeXfatruong
-gZaaZaaaVtruong $
-VhZaZabbZtruong tra
-fWaaZaaaZtruyện
-iXbbXaabVtrám
-cabXcXXYgtrâm
-WhdXXZcZZtrên
-fWaaZaaaZtrì
-XbZbZiaYYtrùng
-kQZYdaaaZtrú
-QkbZZYZaetrúng
-XdYgbZaaWtrăm
-TiaaaZaaZtrương
-fYZZZaaaatrường
-gXaZaZaaYtrượt
-fWeXYeaYYtrạm
-eUZaWabbetrần
-fWZaZdaYatrầy
-XgaZZYZeYtrận
-hVaaYaabZtrị
-XZaZYaXibtrở
-TkaYZZfXZtrợ
-gSdXbcaZZtrứng
-bVZchaaZWtrừ
-cYjWaZbYYtu #
-hdaZYaZaWtu $
-jbWWcYViVtu .
-aaYZYcfZZtu @asking
-UhZeZZaaYtu @family
-ccYZiYYaVtu @giving money
-eYYgZaaaWtu @household things
-ZegXYYZbZtu @people and firms that pay
-UZdgZbXabtu @times and dates
-iVYacYaaZtu @wages and income
-bcfXZaZaXtu ban
-VhZaeXaZatu bep
-YWfbXaYfatu cong
-YddXaZYiVtu da
-XVheaYgYVtu dau
-XZZYZaXZmtu day
-aaZaYafaYtu doi
-XadgZaZaVtu hoi
-ZZZgaaZaYtu hom
-aYbiaaXaWtu luc
-aaYgZaaaXtu mung
-WicYaaXaZtu nam
-aaafaaYaXtu tet
-XYViZfZaatu thu
-UjYbacYaYtu tra
-XaWWXZinTtu tu
-fYZZZaabZtu van
-gYaZYabaYtua
-XZhgWYYZatuan
-XjVYYabbatuan #
-ifWYYabbUtuan $
-aeagXYYYatuan .
-ViaZYaaaatuan @refunds and paybacks
-eWigYYYZStuan nay
-UgddZaabVtuan ni
-ZYidaZaaStuan roi
-UUYWaacartuan sau
-XZfWaaaadtuan toi
-WfXXYabbgtuan tra
-YfagXcbZTtuan truoc
-bcXYeYXYftuc
-WjabXZZbYtuc $
-XXeVfaXYhtues*
-YYeUfbXXftuesday
-XdcVhcYYXtuesday .
-VceaYXaaetui
-UeZYXaabhtui $
-TgXacYYaftui .
-cUXbhabbXtui nho
-ZaZbZefWVtui xai
-agaaWZaaYtune*
-ZbggZbWZStung
-fagYYYYbWtung @loans and debts
-fWdYYbYaatuni*
-dZYVZYaZituoi
-jYabXXbbVtuoi #
-TmaaZabbUtuoi $
-SfYWYZaamtuoi .
-aXYXaZbbituoi roi
-iVabYZbaYtuon*
-jVaaYZbaZtuong
-gVaaZaaaZtuong #
-ebVUbWeafturn
-XXaYXYdZkturn off
-beVdYYVYjturn*
-RjXWZZacgturned
-WWYXYabbnturned #
-WgaaabaZXturned @repairs and services
-XfaabbaZXturned up
-YhVdWYnVVtuto*
-jUaaaaaaXtutor
-UhaaaaaaZtutored
-YZYYYZoYYtutorial
-UjYeYaYaYtutoring
-WkaZXZVVjtuye*
-YbaZZaVWmtuyet
-hXaaYaabXtuyp
-gXaaYaaaXtuyp $
-cgYZYbabUtuấn
-abZXYZaagtuổi
-fWaaWbaactv
-WdZahZZZYtwen*
-VeaYVlXYatwic*
-XeXXWmYYatwice
-YbdZYjXZWtwice .
-ZWZaaXabhtwice today
-bgaaYZaaWtwin*
-ZgaaZZaaXtwins
-iVaaZaaaYtwo $
-fSWedaZZctwo .
-VhaaZaaaZtwo @clothes and shoes
-dVaYeaabYtwo @drinks
-fUbbdYbbXtwo @health and units
-VhaaZZbbYtwo @work done for others
-ZgZaZaabWtwo nights
-faYgUZYYdty
-XYZZaaabgty #
-caZXYaZYhty .
-YaVnbaXbVty le
-ZaYXZVkfWtype
-abZYaZgYYtype .
-YVeZhdaZVtype*
-YVdZheaZWtyped
-YXabhZbbXtyped #
-YYZZdXdgWtypi*
-ZXZadXdgWtyping
-WVablcaZXtypo
-VVbbmaaYYtypo $
-gXZZabaaXtyre
-gVcZWZaadtyre*
-fVcYYZZaetyres
-gXabZaaaWtyres $
-bfWdWUaYgtài
-eWbZZaVYhtên
-XcgWYaYactìm
-ZhZaWaabZtìn
-ebZfWYYaZtình
-dbaYZZZfWtí
-YgaaYaaaXtóc
-hYbXYYaYftông
-UbYbdXZahtăng
-gXaaYcaaWtơ
-gXaZXaaactạp
-fVaZZZZaetấm
-kXZYbZYZZtập
-iUabYabZZtắm
-YWXdaZeYgtắt
-ZfbXZZZZctặng
-YfbZZaabXtỉnh
-WZaaZabaftịnh
-jYabXaaZXtố
-iVaaaaaaXtốc
-gVUkaaYbYtốn
-acXYZaZaftốt
-agZaYaabXtổ
-acVhaaZZYtổng
-XVedUZZbitới
-VfZabZZactức
-aacbbYccVtừ
-dWXXWadcftự
-YYWfZZaaftỷ
-cZYXdZcUgu
-ZiabXabbVu #
-XZYYXZXZqu .
-ZZZXYZbaju do
-VXWZjWZbiua
-aaaZgaYaXua #
-bfbbYeZYSuber
-jUZaaZaaZuber $
-ZaYabgaYXuber .
-UhaaaaaaZuber eats
-gUaaZaaaauber to
-beYhXZaaUuber*
-fTYiZZbaXubers
-XhZZaZcaYuc
-hTadZaaaYuc ga
-iXZaYaabXudem*
-iWZaYZabYudemy
-dXYXXZZkbugh
-aUXffaabXui #
-jYZYYaabYui $
-YaYXZYYYouk
-deabaZZaUumbr*
-cgbbXZZaUumbrella
-VkZaYcaaXuncl*
-afZaYbaaWuncle
-VgaaZaaaauncle ray
-ZYdZhaeUXunde*
-WbeZibUYZunder
-VdggTVXagunder #
-ZafZgYVaYunder @buying
-ZagZgYUaYunder necessities
-acWYefZaUunder the
-YbXZYYqXVunderstand
-YaWZYreSVundo
-ZaXYZjgVWundo .
-XYYaZhaaaundo the
-XgaaZaaZZunem*
-WhaaZaaZZunemployment
-ffZZZZaaUung
-deaaYaaaUung $
-jVZbZYaaZung ho
-bfaZYZaaXung luong
-fVdZaaaaZung tien
-hZaZYaZbXuni
-ebYZWgaZWunic*
-dcYZWhaZXunicorn
-efZaXYaZYunio*
-egZaXYaZXunion
-gYabZYaZZunion @wishing and planning
+cbZgXaabWtro #
+ehZYXZaaWtro $
+TlZYXaZZdtro cap
+YfaaYaaaZtro dau
+acVYfZVXjtroi
+abXcfWWXgtroi .
+dZZZYZZZftroi dat
+dcYYVYaZgtroi mua
+YXaZZaaaitroi nong
+fYYYXeZZctroi oi
+YbZbgXZXctron .
+gWaaZaaaYtron @health and units
+hWaaZYbaZtron bo
+hVabZaaaYtron goi
+YcdbUbZZdtrong
+aVbZZaaagtrong #
+YagcaZZbWtrong thang
+YYffbZYbWtrong tuan
+WiZZXZaaatrong tui
+WcXfXYZbgtrong vi
+cgZZYZZaYtrousers $
+gXaaYaaaYtrow*
+gYaaYaaaYtrowel
+fXWhjaaXPtru
+oWaZVYaaZtru $
+aZZgYaabYtru chi
+YZZhZaaaYtru het
+lUaZVfaaXtru luong
+gWZZZabbYtru thang
+UbZdiYZbXtru thue
+WYYdgdYaYtru tien
+ZfXdZZaaXtru xang
+gbaZZdXWbtrua
+ffXXVcZYctrua $
+WdYYWgXXitrua .
+gWaaYabbYtrua com
+jaZZXaabWtrua nay
+jVZaYZbbYtrua thu
+bcbWbXXYitruc
+eXcZWZZZftruc dem
+jVZaZZaaYtruck payment
+XhZZYZZactrue
+jXaaYZZaYtrun
+jXaaYZaaYtrun chi
+agZbXeXVbtrun*
+afZbYeWVbtrung
+iXYZVZaadtrung #
+eeYYdVaZZtrung $
+YVWYigYXftrung .
+YZXlZaZcVtrung binh
+YgfZZYZZYtrung de
+VkaZZYbaYtrung lo
+ZZYaZhaYZtrung roi
+WfZZWYabftrung so
+dgZZWXbbYtrung thu
+VjbaXYbbYtrung ve
+faaaXZbbXtrung vit
+efWXbXYactruoc $
+ZXcefccXStruoc .
+iVZaZaabZtruoc @giving money
+iYgYVYYbXtruoc co
+kXgZVdXZUtruoc do
+XZiYaaabXtruoc mua
+aafXaaZbYtruoc thi
+bfVWXdXectruong
+fdaZWZaaXtruong $
+afZZXZZadtruong .
+ViaaZabbXtruong thuong
+WiZaYZabZtruong tra
+gWZZYZabctruot
+gYaaZaaaXtrám
+cbbWbXXXitrâm
+XcgbVYcYbtrên
+gWaYZcaaYtrì
+XaZbYjaYYtrùng
+iWZYcZaaYtrú
+SkcXbWYaftrúng
+YcWhcZbaVtrăm
+fXaaZZabYtrượt
+cWZaXZabftrần
+fXaaYaabYtrắng
+fbYeVZaZZtrọ
+fYaaZZaaYtrọn
+acYYdXXYgtrời
+YZbZZaYgatrở
+VkYaXZgYYtrợ
+eSdXbcZZdtrứng
+cXXehabYUtrừ
+cXjZaXaXZtu #
+hddZWYYaWtu $
+YeXXeYXgXtu .
+ZaYZYdgZYtu @asking
+hWaaZaabYtu @buying
+VgddYZZZYtu @family
+bcYZhcXYVtu @giving money
+ZdhZXYYaYtu @people and firms that pay
+cbcdXdZaVtu @receiving money
+TafhYZYZbtu @times and dates
+gWYacbZZZtu @wages and income
+WfZadYaaZtu bep
+fYZaZbaZZtu bo
+WafaXZYgYtu cong
+XeeXZZYgWtu da
+WWifYYhYUtu dau
+XYZZZaZZktu day
+aaZaYZhZXtu doi
+YZciZaYaVtu hoi
+ZYbgZZZbYtu hom
+ZZbhZaYaXtu luc
+XgaYZZdaXtu nam
+baWhaaZaXtu ngay
+iVZZZaaaZtu nguyen
+YYZZZeYZgtu nhien
+ZaagaaYaXtu tet
+XhZfZXZZYtu tho
+YYXgZeZaYtu thu
+WhZaZdYaYtu tra
+YZWWXZgmVtu tu
+faeXXZaaXtua
+ZbhhTXYXbtuan
+igXXXZabUtuan $
+cbahWWXYctuan .
+WiZZYaaZZtuan @refunds and paybacks
+WjZYYabaYtuan ck
+abjhYWVYXtuan nay
+YbhgYXYaVtuan roi
+WVYXYZbaotuan sau
+adceWdbYTtuan truoc
+fXaaYZaaZtube $
+ahVYeZWYetuc
+akZaWYZbXtuc $
+XdcXXcZZgtues
+ZYZZZZbZhtues #
+ZXeVgbWXftues*
+ZZeVebWXetuesday
+ZccWfbXYbtuesday .
+WacbYXZcftui
+XeZYVZaahtui $
+UfXcdYXZftui .
+ZZiYYaZaYtui coi
+YafZZcWYdtui ghi
+YYdZYfYZctui nhap
+aUYZfYafbtui nho
+ZgZZaaabWtui quan
+fZXdWYZZctuit*
+faXdWYZZctuition
+hWaaYaaaYtuition fee
+WhaaZaaaZtuned the
+aYgdaYbeRtung
+dYgbYZYaYtung @times and dates
+ccWTYZgXgtuoi
+gaabXYabXtuoi #
+ZlaaWZZbVtuoi $
+UeYXYZXZntuoi .
+YYYXZZhaftuoi roi
+gcaaXYaaXtuon*
+gcZaXZaaXtuong
+gWaaZaaaZtuong #
+hXZbZZaZZtuong $
+ebVUaVeZhturn
+YYZYYYeZjturn off
+ZeVcXYWchturn*
+WgXXYaYdfturned
+WfZaabacXturned @repairs and services
+bfaaZZZaXturned into
+WgaaaaacXturned up
+ZhWcVXjXZtuto*
+gVaaYZZactutor
+fXaaZaaaYtutor for
+WfaaZaaaZtutored
+ZZYYZZkYYtutorial
+WhZeYZZaYtutoring
+chYXXYWXjtuye*
+bfaZXZaaZtuyen
+YZZZZaXYltuyet
+iXaaYZaaYtuyp
+iXaaYaaaYtuyp $
+fYaaYaaaYtuýp
+chYZYaaaXtuấn
+aZgdWZZYbtuần
+ZdYXWYfZgtuổi
+iUZaVdZZctv
+iWaaVZaadtv $
+XdeZfYYYXtwen*
+YZeZhZYZYtwenty
+YdbXUmXXctwic*
+YdbWVmXXctwice
+XdcYXkXYWtwice .
+ZYZaZYabgtwice today
+dfZZZYaaXtwin*
+bgZZZYaaXtwins
+hWfZYZZaXtwo $
+eVWddbXYetwo .
+XgaaZaaaYtwo @school and books
+WgaaZZbbZtwo @work done for others
+ZZYaaagaYtwo people
+YYZZaaabgty #
+eXXXeaYYfty .
+YYYYYZgafty gia
+YZYkZaYbYty le
+WjZaYabbVty tra
+YaYXZYkeWtype
+aaZYaZiYYtype .
+XWdYhfYcVtype*
+XWdYgfYcVtyped
+YYZahYabXtyped #
+WXZaldZYWtypo
+XYabjZaYYtypo $
+iYYYbdZZWtyre
+gXaaZZaaZtyre $
+fWdYXZZaetyres
+hXabZaaaXtyres $
+ceVeUXaXgtài
+YYYceZfaXtách
+gXaaZaaaYtét
+gVcXabVWitên
+WdiWWZZZctìm
+dbYgXYYZbtình
+ddYYXYYfbtí
+ZYUeaebZbtính
+fZaYXYaYetông
+cfYcXZYZatúi
+XbXbeXYZhtăng
+gXZaXdabXtơ
+fYbceYaZVtư
+hXabXbZaZtưới
+gVaZYbZadtấm
+ccecXcYaTtất
+gZZXbYYZdtập
+hXabYaaaYtắm
+XWXdYYfYitắt
+gadYYZaaXtế
+YhbZYZabYtỉnh
+gXbbYaaaYtố
+iXaZYZaaXtốc
+bfZXbaVbbtối
+fWVkZaYbWtốn
+ZcYYZaYagtốt
+cgZbWZabXtổ
+abTldYZZVtổng
+YWefTXXcitới
+fdZZXYZaatờ
+YgYZaaYZdtức
+YaddZWddVtừ
+eXXWUbebftự
+XXXfYZcZgtỷ
+bZYYbYcXhu
+bgaaYZabWu #
+YZZZYZYYlu .
+ZZZYZZcZgu do
+ZaYZYafZbu read
+VWVakVachua
+decbYdYYTuber
+ZcZZZfaZYuber .
+cXYgZZaaYubers
+ZgZZaYdZYuc
+iXZaYZaaYudem*
+iXZaYZaaYudemy
+fXYYXYZgdugh
+cYZaZXagZuh
+bVYeeaabYui #
+YcYYZZZZjuk
+YiZZXcaaXuncl*
+agZZYdaaWuncle
+YYeYiZfTYunde*
+VafZjbVVaunder
+VagfUWXahunder #
+YafZhYWZYunder @buying
+ZZZZhYZaZunder @giving money
+YZcZhZYaYunder education
+ZaeYgYWZYunder necessities
+YZcYfcXaYunder play
+YaZZYYnYWunderstand
+XYWYVohbVundo
+ZZYZZjgVYundo .
+ZaZaYkZWYundo that
+YZZaYjaZZundo the
+XgaaYaaaZunem*
+XgaaYaaaZunemployment
+hhcYaWZaTung
+fdYZcYZZWung $
+gaYcYYaaXung ho
+gWeYZaYaYung tien
+gaZcXZZaXuni
+gcaZYZZaXunif*
+gfZaXYaZYunio*
+gfZZXYaZXunion
+gYaaZZaZZunion @wishing and planning
 gYaaZYaZZunion dues
-kTZaYabbZunit $
-gXaaZaaaYunit*
-fXaaZaaaYunits
-gXaaYaaaYunits .
-XjaaXaaaWuniv*
-hTcaZYZZdunti*
-iTcbYXZZcuntil
-ZVZbZaYZkuoc
-ZWYbZaYZkuoc gi
-XhXYZYZZguon
-UbbdcWYZguong
-bWbVXbaciuong $
-TXfWiYZYguong .
-ZcWaZZYbfuong thuoc
-hWaaYabaXuot
-TebgZWWadup
-ZedUYaaadup #
-ZgYXZZaacup $
-cWXZaaaagup at
-UgZZYZaaeup for
-VfXYfdaaXup in
-cafhSXYZaup the
-VZWhZZZahup to
-iWZaZaaaYup with
-VaZagWZYhupda*
-WWaahWaZfupdate
-ZYabgabaVupdate the
-ZiabXYabXupgr*
-ShYZdaZadupst*
-RiYYdaZadupstairs
-WgaaZaaaYupstairs $
-VgaaYaaaZupstairs paid
-XZYYXZYYpur
-hWaacaaaWure
-ZdYdVYZZhus
-ZgZaaabaWus $
-WfaaXaaacus a
-hYaaZaaaYusb
-WdZWlXVYfusd
-XbXaXZjXduse
-ZaYYaaiYYuse @times and dates
-ZaYXaaiYZuse this
-edZZUdYZdused
-TkbaVfbbVused my
-ZXacXaZbgused to
-gXaaZaaaZusual
-fXaaZaaaZusual $
-XhbYdbaZSut
-gUeZZZaaYut vay
-VfaZaaaacuốn
-XbbbaYYafuống
-fXYbUafXdv
-WacdaZWYgv .
-edaeXaZZUva
-iUaaZaaaava @tools and materials
-fWaaaaaaava lop
-jTaaZaaaava luoi
-gTYZYZabgvacc*
-hbcWacXXXvai
-gbaaYaaaUvai $
-cfYXYZYXfvai .
-aaaaZfZaYvali
-hXYYZbbbYvali*
-hXabZZaaYvalo*
-hYabZYaaYvalorant
-nSaaYabbWvan $
-iWYaZabbXvan hire
-WaYaaXfYhvan tay
-aZZYadaXgvang
-cXZYZZZafvang #
-bcZaVaaacvang $
-WYZWZbZblvang gio
-bTXYjYfbYvao
-TXWYhVWmgvao .
-abWgXaeZXvao @asking
-YaZajXZZZvao @deleting
-YYXZdagaavao @receiving money
-iUfXdYZYXvao @savings and investments
-gabaYeaXVvao @school and books
-XZYYjYYZevao @tools and materials
-XZXffZYbZvao cai
-WaYZcakWYvao dau
-YaZZfYaaavao giao
-YaYciXZZZvao khoan
-YZXYiZjYVvao muc
-mUaYWbbbWvao quy
-XhZbXaZbZvao tai
-YaZagYZaZvao thiet
-gXaaYcZZYvape
-jTaaYaaaZvat cho
-fUdbZaZZZvat tu
-kYZYUXaafvay $
-VVdeXZgXdvay .
-SkZdWceZUvay ban
-hTYcZaaaZvay co
-aZfaZacaVvay con
-caYaebaaUvay cuoi
-kTaaZcXeVvay di
-TjbaababWvay me
-VlZYZYXacvay ngan
-gWaaZdaaXvbuc*
-hTZWWaZalvcb
-SeWXgYaaive #
-cjZZcZabQve $
-dgaYWaZaZve .
-eZecXcYZUve @asking
-hWabZaaaXve @games music and films
-bdbaZbbbTve @gifts and occasions
-kUbbXbbbVve @places
-bdabYaabVve @rent and housing
-lQaaYaaaZve @selling and takings
-iVbbVabbZve @sports
-cUaagdZZXve @transport
-cVZagebaTve @travel
-mQaaYaabZve ban
-bWaahZbcVve bao
-ZYYhYbabYve bieu
-UlbZXbabVve ca
-QnaaYZaaave chai
-jTaaXabbZve cua
-ccaWgZYXave may
-fWYjYZaaUve nha
-gWcZZZaaZve phep
-ZacYZYYZhve que
-UkaZWbaaZve roi
-ddbZXdabVve sinh
-jfWZPcaaave so
-fXaacbaaWve tau
-hVbaXaabYve tet
-hVaaZaaaXve tham
-YgaaXabaYve thang
-baaaUXaahve vinh
-fWacYaabYve vn
-dUdYbgaaWve xe
-gaZaYaabXve xem
-fZYfZaYbVvege*
-iVZaZaabYvegetable
-ZcZfaaYbWvegetables
-ZhZZYaaaYvenmoed
-SkaaZaaaZvenmoed me
-kVYgWbZaWvenu*
-iWYgWcYaXvenue
-gWaaYaaaZvenue $
-ZZaYZZZaiversion #
-bdZXXZZZfvery
-cabaWgXaYvet .
-gWaaaaaaXvet for
-gXaaaabbWvet out
-ZcVXcchWZvi
-bgYgVZYaVvi .
-UdaagYaZZvi @people one pays
-YVbcjZabVvi co
-SeYZWbZbkvi con
-ZXZWXXsaYvi du
-iccZVZXaYvi lam
-dfaaVYacWvi thieu
-gTabZabbZvia
-gUaaZaabZvia he
-kXgWcYZZUviec
-YiaZXabbXviec #
-hZaaWZZbYviec $
-oQZaYabbXvien $
-WhYaZZZYfvien .
-WeebgXYYWvien phi
-kTabYdbaWvien*
-iSZabcaaZvieng
-jUaaaYaaZvieng dam
-YgXUdWeZdviet
-cdYWbZWZhviet .
-SjbaZaabYviet bai
-aYYYaabafviet nam
-gYXYWYdXhviet*
-YaYYYZfXgvietnamese
-hYabYZabWviettel
-hYabYZbaXviettel $
-VWjXWWYYoview
-WfaaaaaaYvillage
-hYZbTXZagvinh
-XfaaYaaaZvinted $
-gVaaaaaaYviol*
-fWaaaaaaZviolin
-UiaaZZaaYvios
-TjbbXabWdvip
-hYbYYZZaavisa
-dhjWUYZZUvisi*
-VgjYZZZZXvisits
-iWeZcZaaSvit
-ZaZagabaWvit #
-jXaaXabbWvit $
-gXaaXZaaZvit lon
-gWaaZaaaZvit quay
-gWaadYaaXvita*
-WfZZZZgZZviết
-hWeXcZZaXviệc
-eUYdYbZZdvk
-VfWXZZYZmvl
-jSabXaabavn
-WZZXhYgWbvnd
-WjaaYaZaZvnm
-kTYfWZaaYvo #
-ghaZVaaaTvo $
-WWZaXZZelvo .
-XdWhXfUXdvo @asking
-WaXagYdaavo @deleting
-fcbZWZaaYvo @health and units
-hWWhaZWbYvo cai
-WiZZcbZaWvo cho
-eXZfYYiYTvo chong
-aZYgXZfYYvo dau
-hUaabbaYYvo di
-TlaZYaaaZvo dua
-WaXagYeaavo khoan
-ViaaXabaZvo lon
-XaXXlYZbZvo muc
-UkYYaabbZvo phat
-WjYaYbbbXvo tra
-XZZXbgXZhvo vao
-iTXeWZfbXvoi
-jUaYXYebXvoi #
-SiaYbbXaevoi $
-SVWSaXtfdvoi .
-hTaXbbXZfvoi @family
-daWhaYaaWvoi @giving money
-hXZcYdZYWvoi @groceries
-hXaaYaaaXvoi @health and units
-lSZbZYabZvoi @people and firms that pay
-gXWgYYadWvoi @receiving money
-fWXjXZWcavoi @times and dates
-bVadZagaWvoi @wages and income
-kUaaZZcaZvoi ban
-gWaaZaaaavoi but
-eZWhbXaaWvoi chi
-fYaaZaaaYvoi con
-hUaaZaaaZvoi khach
-eYYjZZaaVvoi ky
-hVaaZaaaZvoi nuoc
-YfefZaUdUvoi thang
-faZYYZiXWvoic*
-hXZYYZhYYvoice
-aaaaWfaaZvoid*
-ceYaaeZaTvon
-ahZXXZcbYvon $
-bXaZWdZZgvong
-gWaaYgZZWvong co
-hXaaaZabWvong hoa
-dTZajaZaWvot
-UeZZdabaZvoucher
-jVbbZZZaYvps $
-fWPsacXaSvs
-ZaUjZZabZvs last
-aXdZbgXXbvu
-iTWZXdYagvu $
-fWaZcYgYXvua @giving money
-WacackYSZvua ghi
-XYYajYbaavua nay
-YaXaZlYWavua nhap
-UXbdjYYgUvua roi
-mPaZdbaaVvua tra
-gTYZYYaahvui
-gWYaZZaadvui .
-XZYabZbagvui ghe
-eVYYYabagvui ve
-YiaaYaYbWvun
-fYYZXYaafvung
-caYgXWZeYvuon
-cYUmYZYZavuot
-bdecVaYYZvy
-WiabVaabZvy $
-VZcZbXcYgvân
-gaYYdbaZWvé
-YbZZfcYYYvì
-YeXcWZgZaví
-XeVbgVcbZvô
-gYaZZaZaYvôi
-ZbWhaaZZYvượt
-gWaaZaaaZvỉ
-fXaaaaaaZvỉa
-WgaacZYYbvị
-jXaaWaaaXvỏ
-cbZaZZWiWvội
-ZcfXZaaaXvở
-hUaaZcZaZvỡ
-YYaagZaaZvợt
-ebXadabaUvừa
-lYWYaWcYaw
-aYZZZaaYiw #
-gWaaYaaaZw @friends and flatmates
-fWaaXfaaYwaff*
-TlYZdZaaWwage
-VkZZYabaZwage $
-akYbVZbaWwages $
-bhYZWZeZWwages .
-hWYaZabbYwages for
-WheZZaZaXwages in
-cXYZYZbnUwait
-fYaabbaXYwait $
-eSXaXYadkwait*
-fXaaZaaaYwaiter
-YUXbYYadlwaiting
-aWYZZYaegwaiting for
-YXYYYaaZlwake
-VhaaXaZZewalk
-WgZaXYaafwalked
-XbZZZaaafwalked #
-XgabZaaaXwalked the
-cUaaeabbYwalker
-kVaaUabbYwalker $
-ZgXcYaaaWwalking
-bbYYYaZafwall
-bYZYYdZZfwall*
-lUbbZZbbUwallet $
-TXbcTfWhfwant
-WZabYabYjwant #
-WZZabaZahwant a
-abYYWjaZYwant the
-WaebYYXfcwant to
-fYYYVZYchwant*
-gdYZZYZXcwanted
-hTZZcZaZbwanted $
-dTZYWaZdkwants
-WXaaYabZjwants #
-VYZaabaZiwants his
-XZcaZYafZwants to
-WWZZZaaalwarn
-WVZZZaaamwarn me
-YZXXnbXaYwas
-bSZYiYaadwas #
-dUaZkZbaVwas $
-VgZaaeYXbwas a
-WZaZhZaaawas actually
-YYZaiZbZYwas cash
-ZaaajZYaWwas euros
-XYWWlXakWwas for
-edZZZfaZUwas free
-VhaaYabbYwas good
-YaZajYaaXwas in
-WZeZidYaUwas last
-ZbWahabbVwas monday
-YWceYfYaawas my
-bWWbjebaTwas on
-ZWZbjZbbVwas only
-abXahWbZYwas sunday
-YahdYZYZYwas that
-XWiieYVbTwas the
-WWaahaaaawas three
-XbYYiXfaXwas yesterday
-jXZaYbaZXwash
-gXZaZaaaZwash $
-cfZaYaabVwashed
-ZXXYggXhTwasn*
-YXYYhgXhTwasnt
-gYbbYWaZawasnt $
-YZbbYhbXYwasnt me
-hWYdXZaZbwast*
-hVZdXZaZcwaste
-gXZaaYYYewater
-hUaaaaaaXwater #
-fTaaVabagwater $
-ZWaagZbXbwater .
-iYaZZaaaXwave
-cXabUYaaiway .
-dYXZZZgaZway to
-ahaaWZbbWways so
-YWccUbZZjwe
-fWeWXZZadwe @asking
-XXZZZcaahwe @weather and sport results
-YhWXYaYahweat*
-XiXXYaYagweather
-SgZZagZYbweb
-hXZaXaabZwebsite
-VcYYfYYagwed
-UcYZZaaaiwedding #
-gYZaZabbXwedding $
-cYhWYYeaVwedding .
-YgZZaabbXwedding balance
-iTZaaaaaZwedding envelope
-hWXZdZZaZwedding gift
-VgZaaaaaawedding gig
-VhYaaaaaZwedding money
-ahVhWYbbVwee
-ZhYYZbbbWweek #
-hcXYYYbbZweek $
-cXfaYbVYdweek .
-YWXZacabgweek i
-fXWkWZbaWweek in
-aZZYgbaaXweek not
-behVbWXZaweekend
-ahWbYbbbVweekend $
-jTdXWZYafweekend .
-YfWiZZZbWweekends
-cdVhVZXZdweekly
-WhZZZaaaaweekly payout
-iTZcaaaaZweekly shop
-dcZZabbbTweeks $
-WafXZaZZgweeks .
-VeYZbYaYhweig*
-eVXXXXfXkwell
-VcYYbZfWfwell .
-YgYccXXYbwent
-QmXYcYZZdwent $
-cTZWfZbaewent @repairs and services
-dUWefaaZXwent in
-jTdacYZaVwent out
-dfXeVZZaXwent to
-bSZXfZbbewent up
-YWcalcVZXwere
-aUZajabbXwere #
-dWYaiZbaVwere $
-ajaZVcZaVwest*
-XXfdVZhYZwhat
-fXVTaZWapwhat a
-aaXgaaXbZwhat am
-abeaWagaUwhat are
-XYkaZaZbWwhat came
-abXXbblZSwhat can
-YYegbbUbWwhat did
-YaTkZZeaXwhat do
-ZaUiZabZawhat does
-bbXaaYgaXwhat happens
-aZVhaaZaZwhat has
-YafgaaVaXwhat have
-ZdgXYdVeVwhat i
-YaUcXakZawhat is
-ZaXYYafZdwhat should
-YbYYbaYYjwhat time
-ZbbaZaiXVwhat to
-WandXZVbWwhat was
-bZffYXXcWwhat were
-aUdeWXcYfwhat*
-kXZaYbZaXwhataburger
-ZafYZdaaWwhatever i
-UWceXXfYgwhats
-XbWUZbYbmwhats #
-abWjbbXaVwhats left
-ZaSkbaXaawhats my
-iYZaYaaaWwhee*
-ZZfXYYbYgwhen
-abiXbYaaWwhen did
-ZaXdZZYZgwhen i
-dXbdYVgXbwher*
-dXYbYViXdwhere
-abUTabmbZwhere do
-eZTeZXZZgwhere does
-aaYUZahacwhere is
-fXeaYZZaYwhey
-hXaaYaaaYwhey #
-WcgdWYfZVwhic*
-WcgdWYfZVwhich
-bZSlZbWbawhich month
-debeVZbYUwhil*
-cebeWZcYUwhile
-affYXZYaXwhile @asking
-cefYWZYaYwhile i
-hVabXbaaZwhip
-hWabXbaaZwhip @weather and sport results
-iVabXbaaZwhip round
-haaaYaaaVwhip*
-jUaaYaaaYwhis*
-iUaaZaaaYwhisky
-gUcdZYYZcwhit*
-gUaZbZYadwhite
-aafVZXYZgwho
-ZYhVfaaaWwho paid
-ZWYYaaabiwho won
-XgbeWfXYWwhole
-WfZfZXabZwhole @times and dates
-XafXafaZYwhole of
-gWZaaaaaZwholesale
-mWYYaeXaVwhy
-iaZZYcXaXwhy is
-bWZahYbaXwi
-fZVYXbabewife
-gYaZaZeZUwife .
-cWXbZZZaiwifi $
-WZaaYaabfwifi password
-fTVWWVeflwill
-XZXYWabbkwill be
-YiaaWZYacwin
-YhaaXYaaZwin $
-iVabZZaaYwine $
-eUbafZaaYwinm*
-fUbZfZZaYwinmart
-hYaaWaaZawinmart $
-WgXdVXdZewinn*
-ZgYdYXdZXwinnings
-VhaaZaaaZwinnings $
-bdZgXaYZXwint*
-adagYZYZXwinter
-dWdgZZZZWwinter .
-Tgaaaabbawinter coat
-UjZYaaaaZwinter fuel
-ZZVZYnbXZwipe
-YZabZgbYZwipe it
-aZWaXjaZawipe the
-hWYafZaZWwipe*
-hZYaXabbWwiper
-bXaafZaZZwipes
-gUaaYabbZwire
-XWXVgdZZhwish
-YZZXXZZakwish @asking
-ZZZXXZaakwish i
-abZXYZaagwith #
-dXfaZXaZYwith @family
-gWYaacaaZwith @school and books
-iYYaVZYaewith a
-WhZZaaYZdwith me
-dcdVYYhYWwith my
-WgafcVcYWwith*
-VeafcXcYXwithout
-WZYhfXYbZwithout the
-gcYbYbaaVwk
-cXYYYZZefwoke
-iXYaYeZZXwoma*
-iXZaYeZZXwoman
-WiWVcaZZgwon
-VYZaZabbiwon #
-UiaagYaaUwon $
-TlbbYabbWwon a
-cdXXVbZagwon the
-bWYZYZZYmwont
-hUaaeYaZZwool*
-WhZaXadaYword*
-YbXVafhYYwork
-iUaaZZZaawork lunch
-VbZaaeaaawork paid
-fVaadaZaXwork shoes
-eZVWYcgWdwork*
-gVaadYaaYworkbook
-fXXYXeYaeworked
-eWZZYaZagworking
-fZYYWdjXVworks
-aaYZZajYWworks .
-TjaaYaaaZworkshop
-kUaaZaaaVworm*
-gbZaWbabXworth .
-acaYUcdWgwoul*
-TdbYWeeXewould
-WZabXeZYhwould be
-aYZaaagZXwould i
-ddZZVYZYfwouldnt
-bdXXZYaYgwow
-gXaaYaaaYwrap
-XhcXXhZZVwrea*
-cbdXXhYZWwreath
-TUcVgYjdZwrit*
-YWaWdYicawrite
-ZXZbZZYYlwrite a
-aahXZaaaYwrite down
-abZZabfaWwrite in
-VXfXhaYbZwritten
-SZYYhdZcbwron*
-SZXZgeZcbwrong
-ZYaadXafYwrong .
-bbaZhZXXZwrong category
-abbbhaWZXwrong currency
-ZaaagZaZWwrong its
-YYbbfZaaZwrong way
-UbXYjbbdWwrot*
-UbXYkbadWwrote
-WWabjaabXwrote #
-ifYYTYZabx #
-chaYVZZaax $
-XYYYbcZZjx .
-WXaaiZaaax quang
-cgaZWbaaXxa
-kVaaWaaaZxa $
-dXgWdWWXgxac
-ZWXjYZiWYxai
-kWZXXaXZexai $
-abiQaaSajxai gi
-aaXhaaYaYxai het
-abXfaaYaZxai lo
-ZadfaZZaWxai may
-aaYhaaYaWxai nhieu
-XYWfabaYhxai qua
-YbVcaakaUxai sao
-aaYkaZXaVxai toi
-ieaZbRXZcxam
-aUaaZaaagxam #
-nWbbaTYZZxam $
-gUadaaabWxang #
-ggcYWWaaVxang .
-kVYYZebYXxang cua
-hWaZaaabXxang day
-jTZYZZfaYxang di
-WcXYYdabgxang hom
-eUaYTacbixang len
-acYjZZaaUxang xe
-iTXZeXcYcxanh
-hWaaYaaaYxanh $
-eaXWdYXZgxay
-deZZUaYadxe #
-hZZZXaZaaxe $
-ThZXZcaYexe @giving money
-iVaaZZaaZxe ba
-iXbbXZaYZxe bi
-kWaaXaabXxe buyt
-ZZXjaaaaWxe ca
-RlZZeZZaYxe cho
-lUXZaabbWxe day
-hWZbfaZZWxe lan
-bhXYZabbWxe may
-fZaZaaabXxe tai
-lVaaXabaWxe tap
-iTfWZaaaXxe thang
-WYaafaabZxe thanh
-YYkXXYeZZxem
-aagXZZaaZxem #
-ZZkaYYVabxem .
-bZUebbhaTxem bao
-aYWjbbdYUxem bieu
-aXiZaYaaZxem cac
-aYkVZaZbXxem chi
-aagXYYaaaxem giao
-abkWZaXbWxem hom
-ZalVYZXbaxem khoan
-ZYiUZZfaYxem lai
-aZjUaaYaZxem may
-abjaZXXYaxem nhung
-haXaYbbbWxem phim
-ZaiSZaebWxem thang
-aaTiaceYVxem tong
-WgXZZYbbdxen
-bUaahZaaYxeo
-gXaaYaaaaxeo $
-mTZYgYYZYxep
-cXWgaaaaZxet
-iXabWabbXxi #
-OnZaYeaaYxi $
-gXYgXZaaXxi .
-iTdZYaaaZxi cho
-WjaZaaabWxi duoc
-hVaaZaaaYxi mang
-iTZaaaaaaxi may
-kTaaZaaaYxich
-bVYYXeZaixiec
-iZaWVYWWnxin
-kTZZYZbbaxin $
-jXaaXaaaWxit
-fZXYVXZXnxiu
-YZYZXZXXpxiu .
-hWaaZabbWxl
-iXaaZaaaVxl $
-WYcZYaaahxmas .
-fYYXXYabgxo
-WVVZUxgXWxoa
-UaTaXnebYxoa #
-RTbbYuaaWxoa $
-VWZaWmfdVxoa .
-XaYXaiZbZxoa @bills phone and internet
-WXWaYnabZxoa @deleting
-ZabbXlZXWxoa @feelings and greetings
-XZYaYjYeXxoa @groceries
-aZXYXidZXxoa @times and dates
-ZXYaXkZZaxoa @tools and materials
-UYZaakabYxoa an
-ababWhYaXxoa bot
-YXYaZjaaYxoa bua
-YZZYYkaaXxoa ca
-UYZaXsZaVxoa cai
-XZZbXmgTUxoa di
-WaYYahbbYxoa dong
-WaaaYkZYZxoa dum
-ZZUaYkacZxoa giao
-YYZZamaXXxoa gium
-WaaaXmXZZxoa giup
-baSYbifWZxoa het
-WaZbZiZYaxoa ho
-YXWaWmZaaxoa khoan
-ZZZbYhXeXxoa luon
-ZaYaZfZaZxoa may
-ZaaYYlYZYxoa muc
-ZabbXmZVXxoa nha
-bZbaWhaZYxoa nhe
-iWaaahXXWxoa no
-YaaabUVXoxoa tai
-ZaWYZjZbYxoa tat
-aaZabYfaXxoa thi
-XXYYXpabYxoa tien
-VYbbajbZXxoa ve
-nWbbaTYZZxoa xam
-gdaaXaaZUxoai
-gfaaWZaaWxoi
-dhZaXZZZWxoi $
-fXaaYZaaaxoi ga
-iSaYZYbafxom .
-chWYUabVhxong
-cfZZYabbVxong $
-gVZaZcaaYxong .
-YjbbTbaaXxong @receiving money
-gZaaZaaZYxoài
-dXXaXgdXaxoá
-ajYbXaZbVxr
-XhaaXZaaaxu
-XgXXXYhWhxuat
-WgbaYbabXxuat @pets
-VhbaYbabXxuat chuong
-ZZXXZZdagxuat file
-mVZbWaabWxuc
-VfZaXaaafxuong #
-aXZbkWaaYxuong $
-XhcaXZaaYxuyen
-WdXbYZdXgxuất
-dYWdYafYZxài
-dVcYcZYZexác
-iRZYcaYafxây
-gWaaaaaaZxích
-XZXaZidZYxóa
-hXaaYaaaZxúc
-fdaaaUZZcxăm
-hXdbWZZaYxương
-iUaZdZaaYxếp
-bYZZYZYYixỉu
-dWXXacYjZy
-ZZaZYXboUy roi
-XZWZYaeXjya
-dgacWZaZVyard
-gabbWZadVyeah
-ZXdhWZZZbyear
-gTYZYbbbeyear $
-XbdfYZYaZyear .
-YaVgaZaadyear and
-ZaWiXbZabyear to
-gUZfWYdYcyear*
-hVWiZacZVyearly
-dVYYYZZaiyell*
-aeYUgViWayen
-gVYYeZYadyen .
-gYZZWYZXjyes
-YZZaZaZYjyes .
-bWdefcXWWyest*
-cXdceXaVZyesterday .
-VYjUhfXZXyesterdays
-TYaajcXbZyesterdays lunch
-XZcaVcXhbyet
-UcbdVVYhfyet .
-WZVbfbcWfyeu
-ZaZahXZZZyeu .
-ceZabZaaUyoga
-XgaaXaabZyoga #
-feZZZabaUyogu*
-feZZZabaUyogurt
-aWXVcbfafyou
-dgWWTWVhkyou .
-XYdcWWhbZyou @asking
-ZaXbkZXbYyou @correcting
-bbZZXiWcYyou @deleting
-bbfYXYbbXyou @games music and films
-WadZZYXahyou @giving money
-WXgYcXeXdyou @receiving money
-YaZZfaZaZyou @repairs and services
-abYYZaZZgyou @times and dates
-aaXaYXiZcyou @wishing and planning
-ZXYZZZiaayou @work done for others
-YaZYYZaahyou a
-jaWeVVeaVyou add
-YZZZYZXZmyou are
-ZYWaZaZbhyou at
-aaZagaVbYyou change
-aaaaZgXaYyou delete
-bcXYaalZTyou do
-YaZZfZZaZyou fix
-WZhaWYfXcyou got
-YYZYgYYbeyou make
-ZbXaZZiaWyou read
-abZaXiYaWyou take
-bbXgaaYbXyou tell
-abXZZYXaiyou there
-YbZZYajaWyou understand
-gWabYZabayoung
-YaXXZZWelyour
-bVXYWXdbkyour*
-WZYYZZXcnyoure
-YYaaZaZYiyoure a
-gVZaXZdacyourself
-UjZabZZaYyout*
-UkaaaZZaYyoutube
-WhdZYaZaYyr .
-UiYgYZaaXyt
-fWaaeZaYXyến
-bVhZWTidYz
-WYiZZYcZbz .
-XgbZYhZYVzell*
-ZUaanZZZXzero
-ZZZZfZbbYzero too
-ZWaaiadaWzero*
-WiYYYZaaezip
-SYZYlaagVà
-gTcfYZXaaâm
-YaZbYZYbgê
-TUZdYWZgmđang
-UgWdYZhaXđc
-YgaaXaaaYđem
-gXaZZadaXđo
-iYYcUZZacđàn
-hWdWZYaabđào
-ffXcUXYYdđánh
-XaZbYZggUđâu
-VXeaYbaXiđây
-abecYYZfUđã
-hWbbWabbYđãi
-eVaaeZaaZđèn
-fUZafaaaXđính
-gXaaZZaaXđò
-haZbUaZZbđòi
-STYZjhWagđó
-bYaXaZdYfđô
-fXadYZaaYđông
-XXbZiZcVbđúng
-gYZYZcWVhđăng
-YYdWdaZXgđơn
-afcZZZaaWđưa
-cZZZYYZZhđạp
-dUZZbaWfdđấy
-aXdYYaWbiđắt
-WdYZXZfZdđặt
-SdZaeabdYđếm
-eYcZXaXXgđề
-WdWXdaagZđể
-YXZZXbbaiđịnh
-ZafZXYbXfđọc
-dbafbXYaUđồ
-WhaaaaaaWđỗ
-ZZZZWYZalđộ
-gXaZYcaeVđội
-WgaZYcgYVđỡ
-agdZXaaaWđợt
-UfcXdZZaađủ
-bYYZWbUieđừng
-fUZXbacZcơi
-TdZYdbYadơn
-ZYZaZaZagước
-dcYYWgaXaảnh
-iWcZXaZaZắc
-hYaabZZZWống
-fbcWbUfYYở
-hVaaaaaaYủng`
+kVZaYaaaYunit $
+fYaaZaaaYunit*
+gYaaZaaaYunits
+fYaaZaaaYunits .
+agaaYaaaXuniv*
+XgaaZaaaYuniversal
+XgaaZaaaYuniversal @receiving money
+XgaaZaaaYuniversal credit
+hVcbZXZZcunti*
+hVdcZXZZbuntil
+fZYaXZbbbuntil the
+YXYaXaYZmuoc
+YXZaYaYZluoc gi
+agXYYYYZguon
+WacfdUWXguong
+bWaXWabciuong $
+WVeZhYYYfuong .
+YeXZXZZbguong thuoc
+VdcfaWVbeup
+XbcWZZaZgup #
+ciXWaYZYcup $
+faaaZaaaWup a
+YgaaZZbaYup and
+cWYZZaaagup at
+VfZZXZaafup for
+cafgUWYZaup the
+VaVgbYYZhup to
+gYaaZaaaYup with
+WaZZiXYYgupda*
+XXaaiXZZeupdate
+YZabhZaaXupdate the
+cfabXZaaXupgr*
+ThYZdZZacupst*
+UhYZdZZabupstairs
+WgaaZaabYupstairs $
+YZZZYZZZlur
+gVaacaaaXure
+adYdVaYXfus
+bhZaXYbaWus $
+hYaaYaaaYusb
+WcaXlXWXfusd
+afaZZaaaYusdt .
+YaZYWajXduse
+YZYYaZhZbuse @times and dates
+YZYYaZhZbuse this
+hbXYVdZYcused
+VhaaXeaaXused my
+fYaaZaaaZusual $
+YhbXccZcSut
+VhaaYZaaZut cho
+hYaaYaaaYute
+YfZZZZZZcuốn
+XZbeZZXYgv .
+fYZZZdZaYv bucks
+geceUbYYTva
+UkZZZZbbZva #
+jVZaYZaaZva @tools and materials
+jVZaYZaaZva luoi
+fXaaZaaaZva sam
+iUeZZYaaYva xe
+dfdYYbWXYvai
+fYbaXaabXvai #
+hcZaXZabWvai $
+ZfYdYZaaYvalentines
+fYZZZabbYvali*
+gaZaYZZaYvalo*
+gaZaZZZaYvalorant
+gUZZYZabevan $
+gXZaZabbYvan hire
+ZfaZYabbXvan nghe
+ceaaXcaaVvan phong
+XZYZaYfYfvan tay
+caYWbdaUgvang
+fcZaUZaabvang $
+XYZXZbaajvang gio
+faZaXaaaYvang*
+faZaXaaaYvanguard
+bUWYjWecZvao
+VXXYgXWifvao .
+ZaWhYafYYvao @asking
+YZZajYZZYvao @deleting
+XYZYhZYafvao @friends and flatmates
+iUfYdZYZWvao @savings and investments
+XYZZjYYZdvao @tools and materials
+YZXfeZYaZvao cai
+XZYccZjXXvao dau
+YZYahZaaZvao giao
+YaaZiZYZZvao huong
+YZYejYZZYvao khoan
+XYWZjYhYXvao muc
+XYZYhZYafvao nhom
+kXZZXabbXvao quy
+YiYaXZZbZvao tai
+ZaZagZZaZvao thiet
+XXYZfZaafvao thu
+gXaaYdZZYvape
+cbbZeVcWavat
+iWaaYabbYvat cho
+hbZZXZabYvat so
+mZXXVXYZfvay $
+VWfgYXhVcvay .
+ZabYaZfZZvay ?
+UjXdXddZVvay ban
+fWYcZabaZvay co
+fWYgYZabYvay cong
+hVZaZbXfXvay di
+XfXaZZfaXvay em
+UnaaZaZbVvay me
+WjYYYZXafvay ngan
+aaZaZgZaZvay xoa
+gXZaZcaaYvbuc*
+gXZaZcaaYvbucks
+gWYXXZYZjvcb
+ffXZcZWXave
+elYXdXaaQve $
+eZchWcXYVve @asking
+YYaZYabahve @drinks
+ZhZdXYaZYve @feelings and greetings
+jWZaYaaaXve @games music and films
+jUadXbaaWve @places
+iVaaYabbZve @selling and takings
+iVbaWabbYve @sports
+bWaZfeZZXve @transport
+bUaagdaaWve @travel
+caaaXYZfZve @wishing and planning
+jVZaYaabYve ban
+aVaagZbbWve bao
+YYYiYaZbYve bieu
+afbaYaaaXve ca
+UlZZYZaaZve chai
+iVaaYabbYve cua
+iWabYaaaYve dai
+gVahXZaaVve nha
+YYaZYabahve nuoc
+fXcZYZabYve phep
+bbdZXXYYgve que
+XhaZWcbaYve roi
+hfWYReZZbve so
+iVZadbaYWve tau
+hWaZZaabXve tet
+hVaaZaaaYve tham
+ZgaZYabaYve thang
+iWbaWaabYve vao
+caaZWXaafve vinh
+gWadYaabXve vn
+fUcYcgZZUve xe
+jaYZXZaaXve xem
+gYZaZabbYvegetable
+efYZbYZZWvenm*
+ZhZaYZaaYvenmoed
+WjaaYaaaYvenmoed me
+iVYgWcYZXvenu*
+iWYgWcYZWvenue
+YYYdYYdZfvers*
+YZZYZYeZgversion
+ZZaZZZZahversion #
+bdYYaXYYhvery
+ZZZZZaZZgvery @asking
+ZZZYZaZZhvery much
+fXaaZaabXvet for
+gXaaZabbXvet out
+YZgYaaaaYvet visits
+acWWcehTZvi
+hWaaYaabYvi #
+VeZZWeZadvi @family
+ZZbaYfaZZvi @people and firms that pay
+VeaagXaaYvi @people one pays
+YXabhZabXvi co
+VfZYXZZbhvi con
+YYZYYZoZYvi du
+gdaZXZYaYvi lam
+fXaaZaaaZvi sinh
+YfbaZYaaYvi tai
+jYZZYZabXvia
+gaZaYZaaYvia he
+lYeXbXYZVviec
+lXZaVYabZviec $
+gcYZYZbbWvien #
+pWYZWYabWvien $
+WgYaYYZZfvien .
+XdecfXYYWvien phi
+kTYZZeaZXvien*
+jTYZbeZZXvieng
+iWaaZYbbYvieng dam
+ZfVVdUgXgviet
+bcXXbZWZiviet .
+VjaaYaZbYviet bai
+XhaaZaYbYviet kieu
+hXYYWXfYfviet*
+YZYZYZfYhvietnamese
+jXaaXZbaXviettel
+jXaaXZbaXviettel $
+XYgYXYYZjview
+iXcaXZZaYvinc*
+fbXaTYYfcvinh
+fXaaZabbXviol*
+fXaaZaabXviolin
+YfaaYZabYvios
+WhaaWZaZdvip
+gZfYWXYZcvisa
+bfiWbYYYUvisi*
+UfiXeYZZWvisits
+hYeXcWXYavit
+ZZaafabaWvit #
+jYaaXabaWvit $
+gXaaYZbbYvit lon
+fWcZeYZZXvita*
+gVZaadaaYviếng
+acYYaYgYbviết
+iXdYbYYaXviệc
+VhXYYZYZkvl
+WhYYYZaZevl .
+jUZcXZabZvn
+XYYYeXhWfvnd
+XhZaYZZbZvnm
+jVZeXZZaYvo #
+jgXYTYZZavo $
+XZbYYXXeivo .
+XdWhXdVYdvo @asking
+VhbaZZaaYvo ban
+gXXgZZYbYvo cai
+YhYYdbZZXvo cho
+eYZfXYhYUvo chong
+ZZXhXZgYYvo dau
+gWaabcaYYvo di
+VkaaXaaaYvo dua
+YZXafYdaavo khoan
+WiaaXaabYvo lon
+YaYYlYZaYvo muc
+VjZZYabbZvo phat
+iUYfXZaaYvo tien
+XiYZYabbYvo tra
+YYZYbeYZgvo vao
+hWXfVXgaXvoi
+fafXXYeaVvoi #
+VkYYYcYZcvoi $
+TUXTbVrgfvoi .
+kTYYacXZfvoi @family
+fWYgcWbZVvoi @giving money
+lUZcYdZZWvoi @groceries
+gWeZYaZaXvoi @health and units
+gXabYaZaZvoi @meals and snacks
+kUZbZYaaZvoi @people and firms that pay
+fXWgYYadXvoi @receiving money
+dXahWXYcavoi @times and dates
+hWaaaaaaYvoi anh
+kUYdYYdZWvoi ban
+fYaaZYaaZvoi bo
+gWaaYaaaZvoi but
+gWVgcXcaWvoi chi
+ZZaXadXafvoi chong
+hVaaYaaaZvoi khach
+dYYgZZZaXvoi ky
+gYZZZaabYvoi may
+gWaaZZaaYvoi nuoc
+YedgXZVeVvoi thang
+jXaZZZZaXvoi voi
+ebZZYYiXXvoic*
+gYZZYYiYYvoice
+aZaaXgaZZvoid*
+aZaaXfaZZvoided
+ecXeceXZUvon
+daZYVeYZfvong
+fXaaYfZZYvong co
+gXaaaZabXvong hoa
+eYZZgZZaWvot
+hYaaYaaaYvot $
+WdXYfbaZavoucher
+iWaaZZZaXvps $
+hWSracVZSvs
+iXaYYZabZvs ban
+fYaZZZabZvs con
+ZaWiZZabZvs last
+fYYbaaZbYvs may
+bWbecgTYbvu
+jUXYXeZZevu $
+ZZbjZZYaWvu nay
+cYbYeeXcUvua
+XZdadjXUZvua ghi
+ZZZahYaZZvua nay
+YZaZclXVZvua nhap
+VWcckbWfUvua roi
+kSbZdbZaVvua tra
+fUWXbYaajvui
+eWYZYYaahvui .
+YYYZaZbahvui ghe
+dXYZYaaagvui ve
+ZiaaXZZbXvun
+YbZYdXZZgvung
+bcUiWYcYavuot
+gYYaXhaXYvut
+afecUbYXZvy
+YhaaXaabYvy $
+haXXecZXYvé
+bZYYfeWYbvì
+YdaaUahYaví
+ZdUdfUbdZvô
+gYaZZaZaZvôi
+bbXgZaYZavượt
+becaabYaVvải
+VUddbXfbcvậy
+hWaaYZabYvỉ
+caYZZZYhXvội
+hVaZcbZaXvỡ
+eZYZdcacSvừa
+iZaWeVbXZw
+gXZaZabbYw #
+gXaaYaaaYw @friends and flatmates
+ccZZgYZaWw the
+eXZZYfZZYwaff*
+UlYZeZaaWwage
+WkaaYZaaYwage $
+fhYaVYaaXwages $
+bgYZXZdaXwages .
+WgeZZaZaYwages in
+eVYYaZbnTwait
+ZZZaZZafawait dont
+ZaaaYZYhYwait no
+dXXbWYZdhwait*
+fYaaYabbZwaiter
+ZVXcXYZeiwaiting
+aWYZYZadgwaiting for
+YZaaZgaZZwaiv*
+YZaaZgaYawaived
+YXZZYZaakwake
+XXaaZaabhwake me
+WgaZYZZadwalk
+YgdZdVYXbwalk*
+ZgZZWYZZfwalked
+XfaaZaaaYwalked the
+hXaaXabbYwalker $
+ZgYdYZaaXwalking
+dYYYXeYYgwall*
+iWaaZZaaXwallet $
+XVcbUeUghwant
+XYaaZZaZhwant #
+XZZaaaZagwant a
+ZZZZYhZZcwant the
+eYYWZZXciwant*
+gdYYaYYYbwanted
+hVZZcYaZbwanted $
+aTaXaaYdjwants
+ZXZZXabaiwants #
+WXaaYdaagwants a
+YYaaZbaZgwants his
+jXaZYZaaXwarm
+YYZZZZaaiwarn
+YYZZZZaaiwarn me
+ZXZWocUbYwas
+cUXWlZaYdwas #
+eVYYpWaZVwas $
+YZaagZaaZwas actually
+YZZahYbZYwas cash
+ZaZZhZZaYwas euros
+XYVWlZZiWwas for
+ecYZYgZZVwas free
+XgZaYaaaYwas good
+YZZajZZaXwas in
+XYZdidXZWwas last
+ZaYZgZbaXwas monday
+ZWWZjfbZVwas on
+ZWZajZbbWwas only
+caYagXaZYwas sunday
+abZaZZZfZwas talking
+ZZhdYZZZXwas that
+XXiedaVcUwas the
+YXaafaaaawas three
+XaXYiYeaYwas yesterday
+kZYZXbaZXwash
+iXZaYZaaYwash $
+dfYYXYZZewash*
+egZZYZaaVwashed
+XgZaZaaaYwashed @family
+XgZaZaaaYwashed dads
+ZXXYfgYgUwasn*
+ZWXYfhYgUwasnt
+YZabZgaZZwasnt me
+gWacXYZZdwast*
+fWacYYZZdwaste
+fdZZWeZZWwatc*
+gbZZXbZZXwatch
+jWaaYZaaYwatch $
+gaYYbXYYewate*
+fYYZcXYYfwater
+eUZaWZaagwater $
+haaZYZaaXwave
+hXbZYaaaYwave $
+eXVXcXgYeway
+dXaaWYZaiway .
+dYXYYYhaaway to
+aXddVbYWiwe
+WabbacXYfwe @receiving money
+ZXZYZdZafwe @weather and sport results
+XcZZYYaagwe won
+YfXXZZYZiweat*
+YfXXZZYZiweather
+aaYYbaYafweather tomorrow
+UeXYYefYbweb
+WbYZeYZafwed
+XbZZaZaafwedding #
+fbZZYZbbXwedding $
+YgZYZabbYwedding balance
+hVaaZaaaZwedding envelope
+fZYYdYZaYwedding gift
+XfZZaabaZwedding money
+ZXfeZZZbYweddings
+adXXcYZZfwedn*
+cfYeXYaaXwee
+ieXXXYabYweek $
+cYfcYbVWdweek .
+YXYZacaafweek i
+dXcgXZZaWweek in
+aZZYhaaaYweek not
+aeeeWXUYdweek*
+dehXaVWXbweekend
+dfYaXabbWweekend $
+fXfYWYXZgweekend .
+YeYgZYZaXweekends
+deVfVaXYcweekly
+fWZdZZaaYweekly shop
+YcdbUZZaeweeks
+VdYYbZZYiweig*
+YYZaZaaagweigh
+dWXXbWfWjwell
+gWZZYbZabwell*
+gWaaZcaaXwellies
+afZcdZVVbwent
+UlYYdYZZcwent $
+bVZYgZbadwent @repairs and services
+fVdbcXZZYwent out
+bVZYgZbacwent up
+YVdZndUXYwere
+bUYZjYbbZwere #
+bXYZnYaaVwere $
+aZgZYZabYwere they
+chZZWeZZWwest*
+YgZaXcZZZwestie
+fYaaYaaaYwets*
+fXaaYaaaYwetsuit
+VWhfSYhZawhat
+dcWUYYZYnwhat a
+aaYgaaYaYwhat am
+ZadbXafZWwhat are
+ZYiaZZZbXwhat came
+abXXbakZVwhat can
+XYhiaaUbVwhat did
+YZUjZYhYYwhat do
+YZVfZZfZbwhat does
+abYaZZfaYwhat happens
+aZWgaaZbZwhat has
+YZfhaaVaWwhat have
+abgZXcWeVwhat i
+YZVbYZkYdwhat is
+aaYZYZfZdwhat should
+ZaYYaaXZjwhat time
+ZbaZaZiXXwhat to
+YZmdXYXaWwhat was
+ZZgdYZYaYwhat were
+ZSegVZeWfwhat*
+iYZaZaZaYwhataburger
+TVehVVgXhwhats
+ZaYWZaYbkwhats #
+ZZYjaaYaWwhats left
+ZZVlbaWaawhats my
+XXcdWWgYgwhats the
+ZaYYaaYZiwhats your
+YfaaZaaaYwheel
+gXaaYaaaXwheels
+ZXgWXWcXiwhen
+abiWaZaaXwhen did
+ZaXbYZaZgwhen i
+aZZZaZZbfwhen the
+cWcdWVhWcwher*
+dXadWWiWbwhere
+ZagdaZWZYwhere did
+abWVaZlaYwhere do
+dYVfZYaZewhere does
+gXdZbZZZXwhey
+hXaaXaaaYwhey #
+XbhdUWfYZwhic*
+XbhdVWeYZwhich
+aZVjZbYbYwhich month
+bffYXYZaXwhile @asking
+gXaaYaaaYwhip
+gXaaYaaaYwhip @weather and sport results
+gXaaYaaaYwhip round
+faaaaZZaXwhip*
+iWZeYZZaXwhis*
+gXaaZaaaYwhisky
+jTcdZXXYdwhit*
+jUYYbYYZfwhite
+eYfVbWZXgwho
+YYiXfZabWwho paid
+ZYYZaZabiwho won
+ddbdUdWYawhol*
+aebdUeXXawhole
+XfYeZYabYwhole @times and dates
+fYaaZZbbYwholesale
+kXYYYeYaYwhy
+gZZZYdYaYwhy is
+dVZafYbaYwi
+cYbVYaeXewifi
+cYYaXYZaiwifi $
+XYaaYaZbgwifi password
+cTVcUVcgjwill
+YYYZWZbbkwill be
+YiYbWaXZdwin
+YiZZXYZZcwin $
+bWaaYZaagwind
+fXbXXcYYfwind*
+gaYZdaZZXwine
+iWaaYZaaYwine $
+eVcZfZZaXwinm*
+hXaaXaaaZwinmart $
+WgaaZZaaZwinnings $
+bebgWaXYYwint*
+becgWXYYZwinter
+dXdgZYZZXwinter .
+aaWfaaYbYwinter ?
+WiZYZabbYwinter fuel
+YZXZYmaYYwipe
+ZZYaZiaZZwipe the
+hWZadZaZXwipe*
+gYaaZaabXwiper
+fXZadYaZYwipes
+gYaaYZaaZwipes $
+hWaaYaabYwire
+WWXXedZZjwish
+YYZZXaZakwish @asking
+YYZYXaZbkwish i
+YZZZZaaagwish me
+cbZYXZZagwith #
+ZfYZfWYYdwith $
+gZYZWYZZewith a
+WgZZZaZZdwith me
+fbeXXXfYYwith my
+aYbVddVebwith the
+YfbebWdYVwith*
+YZYheYZaYwithout the
+cgYbXZaaWwk
+ZgZaYaaaYwk #
+XhUWbbbXgwon
+WaZZZZaaiwon #
+YiYYeWZZawon $
+ZhaaYZabWwon a
+agXXVaYagwon the
+cXYYYcYYjwont
+fYaaYaaaZwood
+fWZaeZaZYwool*
+aYYaZZgZbword
+ViYZXZdZbword*
+WgZZYZdZbwords
+YfaaaaaaWwords at
+ZaXWbehWawork
+cgZZYZZbWwork $
+bYWVfXfZework .
+gWaaZZabZwork lunch
+ecVXXcgWbwork*
+daXZXdhXWworks
+ZZYbZZjZXworks .
+cgaaXZabWworkshop
+jWaaYaaaXworm*
+gbZZXaaaXworth .
+YbbYTddWhwoul*
+UbbZUeeXgwould
+XZaaXeZYgwould be
+afYZYYZYfwow
+gXaaYZaaYwrap
+aedXWgZZWwrea*
+cbdXXgYZWwreath
+XUbTeWjfawrit*
+VVaVeWifcwrite
+ZYZaZZaZgwrite a
+ZaXZZahcWwrite in
+ZabYYZfdXwrite the
+bXfYfZYaXwritten
+SaVWieaeawron*
+SZWWiebeawrong
+bbZZhZYYZwrong category
+ZaabhZYYYwrong currency
+ZZaagZaZYwrong its
+YYbbfZaaYwrong way
+UaXYjdbdVwrot*
+VaXYjdbdVwrote
+XXaakZabWwrote #
+hfWWZaXYdx
+ifXXYWYZbx #
+diZYTYZadx $
+WZYYcdZZhx .
+gXaaZabbXx @drinks
+gXaaZabbWx coffee
+ZWabfZaaZx quang
+iWaaZZaaYx ray
+fgYbXcZZUxa
+jYaZWZaaYxa $
+ZVZlVYjUZxai
+hXZYYZYZexai $
+ZZiUZZVahxai gi
+aaXhaZYbYxai het
+ZaYgaaYZZxai lo
+abYiaaYZXxai nhieu
+XXXgYZZYixai qua
+YaWcaaiaWxai sao
+aaZiaZYZXxai toi
+jiYYaSWXdxam
+bWaaYaaafxam #
+pXbbZUYYYxam $
+hVZeXaabXxang #
+gbWXbeYYaxang $
+fidZVWZaUxang .
+ZbiXYcYZYxang chua
+iWYYYdbaYxang cua
+gXaZaaabYxang day
+gZZYYXfaXxang di
+bWaZVZbbixang len
+cdYiXYZaVxang xe
+hZZXeWcXbxanh
+kWZaXZaaYxanh $
+gbaYWaXacxe
+debYUYXZfxe #
+kcYYVaYZcxe $
+dbfXZcXYYxe .
+hVaaZaaaYxe @family
+WfZYZcaYdxe @giving money
+fZZZZaZZcxe @wishing and planning
+hWaaYZbbYxe ba
+fXaaYcaZZxe bi
+kVaZXabbXxe buyt
+ZaYhZZaaXxe ca
+TgYXeYZZfxe cho
+ZgaZZZaaYxe cu
+dcZZWWaZgxe dap
+jWZZZabaXxe day
+afaaYYbaYxe di
+aYZZZZaagxe het
+fYaaZaaaZxe hut
+hYbaXbaaWxe khach
+fXYadcZZXxe lan
+dgXbYZaaXxe may
+cgZZWfZaVxe om
+faaYZaabXxe tai
+jWaaYabaXxe tap
+gYfWYZabWxe thang
+YXaafZabZxe thanh
+aYYfaaabYxe thu
+YZaZdZZgYxe vo
+bUnZVYgZVxem
+aagYYYZbZxem #
+YYkbXYVadxem .
+ZZVebahZWxem bao
+YZXiaacZXxem bieu
+ZYjZaYZaZxem cac
+ZZjWZaZbYxem chi
+baXYaagbYxem duoc
+aagYYYabaxem giao
+aagaZZYaZxem giup
+aZfYaYZaaxem het
+ZajXZZYbYxem hom
+aajXYZXbaxem khoan
+gXZaYaaaYxem kich
+XWiZaYgZYxem lai
+aagXaaXbZxem lich
+ZYjVZgVbYxem may
+ZahaZYYZaxem nhung
+jbWZYaabWxem phim
+YZgVZafaXxem thang
+aaiWZZZaYxem thu
+aZgXaaZbaxem tien
+ZZWgZaeZYxem tong
+WfYZZYbaexen
+dUaagZaaYxeo
+gXaaYZaaaxeo $
+lXYYeYZZWxep
+gbaaXaaaXxep $
+SkaaYeaaWxi $
+eYYgYYaaXxi .
+jTdZYZaaZxi cho
+XhZZZabbXxi duoc
+hWZadZZaXxi mang
+hVZaZaaaZxi may
+WgaZZaabYxi tet
+jVeZXZZaXxich
+cWYZYdZZfxiec
+jXaaVZVWjxin
+kUZYYYbabxin $
+jXZaYZaaXxit
+eXXXVWcXnxiu
+ZZYYXYYYoxiu .
+iXaaYZbbXxl
+gXaaZaaaXxl $
+XZcZYZZagxmas .
+ebYXXYYagxo
+gVaaZaaaYxo dua
+XYYYaaZbixo so
+YRTYSziZXxoa
+WYWaXneaXxoa #
+TVabXtaZWxoa $
+VWZYWmgeVxoa .
+YZZZZiZbZxoa @bills phone and internet
+XYWbXqZZYxoa @deleting
+YYaaYkZYYxoa @feelings and greetings
+YYZaXjYeXxoa @groceries
+YYXYYjeZYxoa @times and dates
+YZXbXnZYZxoa @tools and materials
+YYZZZiabYxoa an
+ZaZaXiYaYxoa bot
+XZZaZjaZYxoa bua
+ZZZZZjaaXxoa ca
+WXZaXvZXVxoa cai
+XZYaXqfUVxoa di
+YZYZZhbbZxoa dong
+YZaaYiZYZxoa dum
+XYXaXlabZxoa giao
+YZZZYlaYXxoa gium
+XZZaXnXYZxoa giup
+ZZVXZjhWYxoa het
+YZYbYlZYZxoa ho
+XXVaWrZZZxoa khoan
+YZYaYiYeXxoa luon
+aYYZZgaaZxoa luong
+YZYaahZZaxoa may
+ZaaZYiYZZxoa muc
+YZaaYlZXXxoa nha
+baaaZXgYZxoa nham
+aZaaXhaYZxoa nhe
+gYaaaeYZXxoa no
+YaZaaXXYlxoa tai
+ZaWZZiZbZxoa tat
+ZaZaaZfaYxoa thi
+VWYaXrZaYxoa tien
+WZaaZjaYYxoa ve
+pXbbZUYYYxoa xam
+hcaZXZaZWxoai
+kWaaYYaZXxoay
+lWaaYYaZXxoay $
+igbZVYZZWxoi
+egZZXZZZXxoi $
+fXaaZZaaZxoi mo
+gXaaYZaaZxoi xeo
+jWZaZYbaXxom $
+gVZYZYaaexom .
+akVYTbcUhxong
+VhaaZabbXxong #
+gXZZYdZaYxong .
+XjbaWaZaWxong @receiving money
+iWaaYZaaXxop
+gaaaYZaaYxoài
+dVWZUmfXYxoá
+bgZaYaaaWxr
+afaaYZaaZxu
+WgVbVXgXgxuat
+aZZgaaZaWxuat @asking
+WhbaYbabXxuat @pets
+WgbaYbabXxuat chuong
+ZYXXZZfagxuat file
+kXaaXZaaXxuc
+YYXZjXZZexuong $
+YeXaXYdYgxuất
+cWZgYZhXXxài
+fXaaZZaaZxá
+ZgabYcaaXxã
+gWdaYZaaYxích
+WYWaXoeYXxóa
+gYaaYaaaZxúc
+ggZZZUYXcxăm
+gWeZbYaaWxương
+cYZYYZYZjxỉu
+gYaaYaaaYxịt
+dWVVcdYiby
+hYaaYZbaYy $
+ZZaZXYalWy roi
+gbaZZZaaWy te
+ZZYZYZeYgya
+hXYdaZZaXyarn
+aXekUXZYayear
+fXYYYaabdyear $
+bafhWWWZayear .
+ZaXgYaZabyear to
+fWXhYZdZWyearly
+cXaZXYdZgyears
+YZZZYaabgyears old
+eXZZYZZafyell*
+gXaaZZbaYyellow
+dbZUfVgVcyen
+YZYYYZaajyen @times and dates
+ZaaaZZZYhyep
+eXXYbaYXiyes
+ZYZZZYZYkyes .
+ZUgbheaUWyest*
+cUecgaaVWyesterday
+bVddeaaUYyesterday .
+WXiWggXYWyesterdays
+XYZahdZaYyesterdays lunch
+XYdbTaWjdyet
+VbbcVVXjgyet .
+VcTahadVeyeu
+ZZYakYZaZyeu .
+ZVXUcbgZhyou
+ceVVWWZdlyou .
+WXecWWibayou @asking
+YZYaiYWadyou @correcting
+abYZXiXdYyou @deleting
+abgYYYcaYyou @games music and films
+YZdZYYXahyou @giving money
+YZZaZaYbgyou @school and books
+aaYYZZYZiyou @times and dates
+YZXZYYiZdyou @wishing and planning
+ZYZZZZgabyou @work done for others
+YaZYZZcagyou a
+gZXfXXeaWyou add
+ZZZZYZYZkyou are
+ZZYaZZZahyou at
+abXYZZkZWyou do
+YZYYfYZadyou make
+ZaYaYZiaXyou read
+abgYYYcaYyou show
+abZaYiYaWyou take
+abWfaZbaXyou tell
+abYZZZXahyou there
+YZaaYaYbfyou think
+ZaYZYZjaXyou understand
+hWZaYZaacyoun*
+fXaaYZZabyoung
+YZXXYZXekyour
+cWXXWWeckyour*
+XYYYZYXcmyoure
+ZZaZZaZZiyoure a
+XiccbYYZWyout*
+fXdYZZaaZyouth
+WiYebYYaWyoutube
+WgZaZaabYyoutube tra
+XgYfYZZaXyt
+ZYYkZZaaYytd
+ZYYkZZaaYytd .
+XaXafcdZXyếu
+aUgcVVicXz
+WWhbYXgYbz .
+aVZZlXZZczero
+YYbbgaaZZzero its
+YZZZgZabYzero too
+YfZZXYZaezip
+fXZYdZaaYzips
+iYaaYZaZYzorb*
+jYaaYZZZYzorblax
+iYaaYZaZYzorblax $
+TaYWkZcgUà
+gXaaZaaaYôn
+XaZZbcWgbý
+gXaacaaaWđ
+TVXcZWahkđang
+SiZdVXiYZđc
+dYYbXYYZhđiểm
+hXZZYadaXđo
+fWaaaaaaYđong
+dcZYZZZfXđt
+hZcXXYaabđào
+VaYbabffVđâu
+VWfZXacXiđây
+ZbebYYWhWđã
+hWaaXaaaYđãi
+gVZZdbZZZđèn
+USXYjhVdhđó
+ebeXUXZZfđóng
+WYcYiYdUcđúng
+gYZYXeXWgđăng
+fXaYZZZZbđơ
+YYeVcbbXeđơn
+bfdXbYYbVđưa
+TgYdVXhXdđược
+cZZZXbZYfđạp
+gaYaaaXYcđất
+bXdZXYXahđắt
+XebXVYeYfđặt
+caYZYYaZgđẹp
+VcbXcYZdcđếm
+XbTYcachZđể
+ZXZYXZdZiđịnh
+VWgYcabXeđọc
+gYZdYZZaXđốt
+eabfbXWbVđồ
+fcgYVXXYcđổ
+baWXbXbbgđổi
+baYYUZZZmđộ
+dffaWZZaUđợt
+UgfXdYZaZđủ
+ddZbUYYZfđứa
+cWWYXdUjeđừng
+fVWXZZddcơi
+VeXXcbXbgơn
+YYZaYaYZjước
+gadZdXZZVống
+ebcVZVgYYở
+gZZbaZaaXủng
+dfbYaYZaWứng`
