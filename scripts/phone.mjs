@@ -34,7 +34,7 @@ await runSteps([
   {
     title: 'A walk without a phone',
     program: 'jest',
-    args: ['--config', 'phone/jest.config.js', ...process.argv.slice(2)],
+    args: ['--config', 'phone/jest.config.js', '--runInBand', ...process.argv.slice(2)],
     env: { PHONE_BUNDLE: bundle, SERVER_PORT: String(serverPort) },
   },
 ])

@@ -45,6 +45,7 @@ export class App {
           this.keyboardMode = 'as in the manifest'
         },
       },
+      NativeDOMCxx: this.drawing.uiManager,
       WebSocketModule: this.sockets,
     })
     const context = vm.createContext({

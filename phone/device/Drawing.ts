@@ -24,6 +24,8 @@ export class Drawing {
   /** What a phone would not have drawn, each once. */
   readonly rejected = new Set<string>()
   private readonly roots = new Map<number, View[]>()
+  /** What animations have changed, by the view's tag: React is not told. */
+  private readonly animated = new Map<number, object>()
   private sendToApp: SendEvent = () => {}
 
   constructor(private readonly complain: (error: unknown) => void) {}
@@ -44,10 +46,15 @@ export class Drawing {
   /** What somebody in front of the phone can reach. */
   getShown(): View[] {
     const dialog = this.getDialog()
-    return dialog ? withShownChildren(dialog) : this.getAll()
+    return dialog ? this.getReachable(dialog) : this.getAll()
   }
 
-  private getAll = () => [...this.roots.values()].flat().flatMap(withShownChildren)
+  private getAll = () => [...this.roots.values()].flat().flatMap(this.getReachable)
+
+  private getReachable = (drawn: View): View[] => {
+    const view = { ...drawn, props: { ...drawn.props, ...this.animated.get(drawn.tag) } }
+    return isHidden(view) ? [] : [view, ...view.children.flatMap(this.getReachable)]
+  }
 
   private check(view: View, props: object) {
     for (const fault of findRejected(view.name, props)) this.rejected.add(fault)
@@ -102,7 +109,10 @@ export class Drawing {
     getBoundingClientRect: () => [0, 0, WINDOW.width, WINDOW.height],
     configureNextLayoutAnimation() {},
     sendAccessibilityEvent() {},
-    setNativeProps() {},
+    setNativeProps: (view: View, props: object) => {
+      this.check(view, props)
+      this.animated.set(view.tag, { ...this.animated.get(view.tag), ...props })
+    },
     dispatchCommand() {},
     setIsJSResponder() {},
     unstable_DiscreteEventPriority: 2,
@@ -118,6 +128,3 @@ export const isHidden = ({ props }: View) =>
   props.display === 'none' ||
   props.activityState === 0 ||
   props.importantForAccessibility === 'no-hide-descendants'
-
-const withShownChildren = (view: View): View[] =>
-  isHidden(view) ? [] : [view, ...view.children.flatMap(withShownChildren)]
