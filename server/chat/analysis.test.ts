@@ -68,6 +68,7 @@ test.each([
     'hotel on 12/25/2026 90',
     { ...EXPENSE, amount: 90, date: on('2026-12-25'), description: 'hotel' },
   ],
+  ['1/2 ký thịt 60k', { ...EXPENSE, amount: 60_000, description: '1/2 ký thịt' }],
   ['map of 1/1/1066 20', { ...EXPENSE, amount: 20, description: 'map of 1/1/1066' }],
   ['đi chợ', { ...EXPENSE, amount: null, description: 'đi chợ' }],
 ])('"%s"', (message, expected) => {

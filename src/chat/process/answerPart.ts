@@ -1,14 +1,14 @@
 import type { ReplyRequest, ReplyType } from '@/chat/act/ChatAnalyzer'
 import { commonParams, MESSAGE_RESPONSE } from '@/chat/reply/messageResponse'
+import { cutPayments } from '@/chat/understand/cutPayments'
 import { findRecipients } from '@/chat/understand/findRecipients'
 import type { MessageEntry } from '@/chat/understand/intents'
 import { overrideMessageType } from '@/chat/understand/overrideMessageType'
-import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import { MESSAGE_TYPE_NOT_SEND } from '@/core/constants/messageTypes'
 import { hasReachedMaxLength } from '@/core/money/typedAmount'
-import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
 import type { ReportKind } from '@/core/types/chatPayloads'
 import type { Outcome, Processing } from './Processing'
+import { readBill, readPayment } from './readBill'
 import { refuseInGlobalChat } from './refuseInGlobalChat'
 
 /** The assistant is seen to type its answer. */
@@ -33,10 +33,12 @@ function groupDialogue({ isGroup, turn: { conversation } }: Processing) {
 function readTransfer({ message, actions: [first, ...others] }: MessageEntry, at: Processing) {
   if (overrideMessageType(first?.type, at.isGroup) !== 'SELECT_MEMBERS_SPLIT_BILL') return undefined
   // Who has been asked how much was sent need not say again that it was.
-  const said = groupDialogue(at)?.name === 'SEND_MONEY' ? `send ${message}` : message
-  const [recipient, another] = findRecipients(said, at.others)
-  if (!recipient && !others.some(({ type }) => type === 'SEND_MONEY')) return undefined
-  return { recipientId: another ? undefined : recipient?.userId }
+  const deed = groupDialogue(at)?.name === 'SEND_MONEY' ? 'send ' : ''
+  for (const payment of cutPayments(message)) {
+    const [recipient, another] = findRecipients(deed + payment, at.others)
+    if (recipient) return { payment, recipientId: another ? undefined : recipient.userId }
+  }
+  return others.some(({ type }) => type === 'SEND_MONEY') ? { payment: message } : undefined
 }
 
 /** What a part is answered as: within a group's dialogue an expense may be the amount that was asked for. */
@@ -53,14 +55,6 @@ function cancel({ name }: { name: string }, at: Processing) {
     name === 'SEND_MONEY' ? 'messagesReply.cancelSendMoneyActive' : 'messagesReply.cancelAddExpense'
   at.say([{ ...commonParams(), text }])
   at.endConversation()
-}
-
-/** What a group shares or a member sends, if it can be recorded as it was written. */
-function readPayment(text: string, ownCurrency: string) {
-  const { amount: read = 0, description = '', currencies } = TransactionAnalyzer.analyze(text) ?? {}
-  const amount = toRecordedAmount(read, currencies, ownCurrency)
-  if (!amount || hasReachedMaxLength(String(amount))) return undefined
-  return { amount, description, currency: chooseCurrency(currencies, ownCurrency) }
 }
 
 async function reply(request: Omit<ReplyRequest, keyof Processing['turn']>, at: Processing) {
@@ -101,8 +95,11 @@ export async function answerPart(
     return reply({ type: replyType, period, reportPeriod }, at)
   }
 
-  const transactionParams = readPayment(text, at.currency)
-  if (!transactionParams) {
+  const transactionParams = transfer
+    ? readPayment(transfer.payment, at.currency)
+    : readBill(text, at.currency)
+  const { amount } = transactionParams
+  if (!amount || hasReachedMaxLength(String(amount))) {
     at.say(MESSAGE_RESPONSE().INVALID_AMOUNT)
     return 'answered'
   }
@@ -111,5 +108,8 @@ export async function answerPart(
   if (answered === 'SELECT_MEMBERS_SPLIT_BILL' && dialogue?.name === 'SEND_MONEY') {
     at.endConversation()
   }
-  return reply({ type: answered, period, transactionParams, ...transfer }, at)
+  return reply(
+    { type: answered, period, transactionParams, recipientId: transfer?.recipientId },
+    at,
+  )
 }

@@ -130,6 +130,18 @@ describe('in a group', () => {
 
   test.each([
     ['a bill is shared', 'dinner 300k', null, ['SELECT_MEMBERS_SPLIT_BILL 300000']],
+    [
+      'all that was paid is one bill',
+      'dinner 300; taxi 50k, tea 5',
+      null,
+      ['SELECT_MEMBERS_SPLIT_BILL 355000'],
+    ],
+    [
+      'a sum has its parts in it',
+      'food 250k (meat 150k, fish 100k)',
+      null,
+      ['SELECT_MEMBERS_SPLIT_BILL 250000'],
+    ],
     ['a bill goes first', 'dinner 300k; help', null, ['SELECT_MEMBERS_SPLIT_BILL 300000']],
     ['an amount nobody can pay', 'dinner 12345678901', null, ['messagesReply.invalidAmount']],
     ['an amount is what is sent', 'dinner 300k', waiting, ['INPUT_MONEY 300000']],
@@ -137,6 +149,7 @@ describe('in a group', () => {
     ['its amount may be last', 'gửi tiền cho Bình 50k', null, ['SEND_MONEY 50000']],
     ['it is said again', 'đã chuyển tiền 50k cho Bình', waiting, ['SEND_MONEY 50000']],
     ['who is named got it', 'sent Chi 20k', null, ['SEND_MONEY 20000 chi']],
+    ['and nothing else', 'sent Chi 20k; lunch 50k', null, ['SEND_MONEY 20000 chi']],
     ['the deed need not be said again', '20 to Chi', waiting, ['SEND_MONEY 20000 chi']],
     ['rent is a bill', 'chuyển tiền nhà 5tr', null, ['SELECT_MEMBERS_SPLIT_BILL 5000000']],
     ['no amount is none to send', 'add expense', waiting, ['messagesReply.invalidAmount']],

@@ -10,6 +10,16 @@ import { asksOnlyFor, isSettled, paramsOf, pickParts } from './smallTalk'
 const isPayment = ({ actions }: MessageEntry) =>
   actions[0]?.type === 'ADD_EXPENSE' || actions[0]?.type === 'ADD_INCOME'
 
+/** What a group has paid for is shared as one bill, however many lines tell of it. */
+const toBill = (payments: MessageEntry[]): MessageEntry[] =>
+  payments.slice(0, 1).map((last) => ({
+    ...last,
+    message: payments
+      .map(({ message }) => message)
+      .reverse()
+      .join(', '),
+  }))
+
 /**
  * Acts on a message of the user's. All payments are recorded, whatever else it asks for; of the rest, what
  * stands last is answered. In a group a bill goes first, and its card is the only answer.
@@ -19,7 +29,7 @@ async function act(message: ChatMessage, parts: MessageEntry[], at: Processing):
   const others = parts.filter((part) => !isPayment(part))
   const recorded = at.isGroup ? 'nothing' : await recordPayments(payments.reverse(), at)
 
-  for (const part of at.isGroup ? [...payments, ...others] : others) {
+  for (const part of at.isGroup ? [...toBill(payments), ...others] : others) {
     const outcome = await answerPart(part, at, paramsOf(message)?.period)
     if (outcome !== 'nothing') return outcome
   }

@@ -16,7 +16,7 @@ const PATTERNS = DAYS_AGO.map(
 
 /** "2/3", "25/12/2026", but "1/2 con gà" is half a chicken, and "1/1/1066" is on a map. */
 const WRITTEN_DATE =
-  /(?:(?:ngày|on)\s)?(?<![\d/])(\d{1,2})\/(\d{1,2})(?:\/((?:19|2[01])\d\d))?(?![\d/]|\s*(?:con|kg|ký|cân|lít)\b)/iu
+  /(?:(?:ngày|on)\s)?(?<![\d/])(\d{1,2})\/(\d{1,2})(?:\/((?:19|2[01])\d\d))?(?![\d/]|\s*(?:con|kg|k[íýiy]|cân|lạng|l[íi]t|oz|mm|inch)(?!\p{L}))/iu
 
 interface DateInText {
   /** The words that tell it. */

@@ -1,0 +1,24 @@
+import { cutPayments } from '@/chat/understand/cutPayments'
+import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
+import { sum, toAmount, toHundredths } from '@/core/money/hundredths'
+import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
+
+/** What a text says was paid; the amount is 0 when it names none. */
+export function readPayment(text: string, ownCurrency: string) {
+  const { amount = 0, description = '', currencies } = TransactionAnalyzer.analyze(text) ?? {}
+  return {
+    amount: toRecordedAmount(amount, currencies, ownCurrency),
+    description,
+    currency: chooseCurrency(currencies, ownCurrency),
+  }
+}
+
+/** "Dinner 300k, taxi 50k" is one bill, whose note says what it is made of. */
+export function readBill(text: string, ownCurrency: string) {
+  const payments = cutPayments(text).map((part) => readPayment(part, ownCurrency))
+  const currencies = new Set(payments.map(({ currency }) => currency))
+  if (payments.length < 2 || currencies.size > 1) return readPayment(text, ownCurrency)
+  const [currency = ownCurrency] = currencies
+  const amount = toAmount(sum(payments.map((payment) => toHundredths(payment.amount))))
+  return { amount, description: text, currency }
+}
