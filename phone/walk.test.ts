@@ -67,6 +67,8 @@ test('a guest records one expense by form and one by chat, and finds both after 
 
   guest.restart()
   await guest.sees('-120,000 ₫')
+  await guest.presses(/^Chat with Tavi Ro/)
+  await guest.sees('tea 30k')
 })
 
 test('who signs in is home again after a restart', async () => {
