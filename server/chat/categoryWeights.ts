@@ -12,7237 +12,7238 @@ export const CATEGORY_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const CATEGORY_WEIGHTS = `bbaaXXda#
-bdfVWbbY# #
+export const CATEGORY_WEIGHTS = `bbbZXXda#
+bdeVWbbZ# #
 gcdXUVbc# $
-ZbaccXZa# .
-XjYaaZXZ# @alcohol and going out
-fgUbYTae# @asking
-fbXaZYba# @baby things
+ZbbbcVab# .
+XkZaaZWZ# @alcohol and going out
+ffUaYTaf# @asking
+ebXaZXca# @baby things
 aYZabagX# @bills phone and internet
-ZbbWXcad# @buying
-YZZaaZgZ# @car fuel and parts
-dUWYZWhg# @clothes and shoes
-VVbcZegY# @cosmetics and hair
-aWaZZYgd# @deleting
-agYZZYbY# @drinks
-XYZabZgZ# @electronics
-ZeYYWaiX# @family
-WbfXWfbZ# @feelings and greetings
+YcbWXbad# @buying
+YYZaaZgZ# @car fuel and parts
+dVWYZWig# @clothes and shoes
+WVadZegY# @cosmetics and hair
+ZWZZZYge# @deleting
+agYZZYcY# @drinks
+XYZaaZgZ# @electronics
+ZeZYWbhW# @family
+WbeXXfcY# @feelings and greetings
 XWdaaYiY# @friends and flatmates
 blXZZYXY# @games music and films
-XYYaaYja# @gifts and occasions
-WaaVZdbf# @giving money
-dSgYYVdf# @groceries
+XYYaaYia# @gifts and occasions
+WaaVadbf# @giving money
+cTfYYVee# @groceries
 cecYXbbW# @health and units
-bVXdaXjY# @hobbies and garden
-bYYZYcfY# @household things
-ZWgZZXbd# @insurance taxes and fees
-ZWYZZfgY# @meals and snacks
-bXcZZXcc# @medicine and doctors
-bTcZZWff# @people and firms that pay
+bVXdaXiX# @hobbies and garden
+bYYZZcfY# @household things
+aVgZZXbe# @insurance taxes and fees
+ZWYZZegY# @meals and snacks
+bWcZZXcc# @medicine and doctors
+bUcZZWff# @people and firms that pay
 bXdZZYcZ# @pets
-cYZaaXeZ# @places
-aVXccXbh# @receiving money
-YXfbaYdZ# @refunds and paybacks
-VXYZYYme# @rent and housing
-XXYlYZZc# @savings and investments
-ZWhZZWac# @school and books
-WeYaaYfZ# @selling and takings
+cYZaaYdZ# @places
+aUXcdXah# @receiving money
+XYfbaZcZ# @refunds and paybacks
+VXYZYYld# @rent and housing
+XXYlYZZb# @savings and investments
+ZWiaZWad# @school and books
+WfYaaYfZ# @selling and takings
 eZcaaYZY# @shops and brands
-YeZZZYda# @sports
-cZcYbabX# @times and dates
-dWbcdXXb# @tools and materials
+XeZZZYda# @sports
+cacYZabX# @times and dates
+cWcddXXa# @tools and materials
 XeYZZYhY# @transport
-eYVZceaX# @travel
-XWfYfWcc# @wages and income
-caYbcVbb# @weather and sport results
-YWeZaZgY# @work done for others
-XeYZeYeY# a
-fWYaaZeY# am
-XeXZZdWe# and
-YeZaZYfY# at
-WYdaaYbd# b
-hXYaaZbZ# bags
-ZYYaaafZ# bai
-XYYaaZiY# ban
-cYZaZZda# banh
-hYZaaZXa# bat
-WeWbaZgY# be
-iYYabYXa# bich
-YXhbaWfX# bo
-eYaaaYbZ# boxes
-ZZZfZaZZ# btc
+eXVZdebY# @travel
+XWeXfWcd# @wages and income
+caXbcVbb# @weather and sport results
+YWeZaZgX# @work done for others
+YeYZeXdY# a
+fXYaaZeX# am
+XeXZZdXe# and
+WYcaaZcc# b
+fXYZaYdZ# bags
+ZYYaaZfZ# bai
+YZYaaZjY# ban
+dYZaZZcZ# banh
+gXZaaZYa# bat
+XeWbZZgY# be
+iYYabZXa# bich
+YXhbaXeW# bo
+fXaaaYbZ# boxes
+ZZZgZaYZ# btc
 gZYaaZYa# bua
 aViZZWiW# buoi
-WYZaaYjZ# ca
+WYZabYjZ# ca
 hVWabXjW# cai
 hXYZbXeY# can
-agYZZYbY# chai
-aXXhfYZY# chi
-ZebXWcXe# cho
+afYZaYbY# chai
+ZXXhfYZY# chi
+ZebXWcXd# cho
 YYZaaZiY# chu
-dYYabYcZ# chuc
-WXYZaXfh# chuyen
+dYYaaYca# chuc
+WXYZZXfh# chuyen
 ZZYkaZYY# co
-YedZXVhX# con
-YZZaaZXh# cong
+YecZXVhX# con
+XZZaaZYh# cong
 XZYkaZYZ# cp
-WYdaaYfZ# cu
-ZWZaaZhZ# cuoc
-bVhZaXcZ# cuon
-dhYZZZXZ# d
-YZaaaaeY# da
-WXZZbYkZ# dau
-beYaaZZZ# day
+XYeaaXfZ# cu
+aXZaaZiY# cuoc
+aWhZaXcZ# cuon
+dhYZZZWZ# d
+YZaaaafY# da
+WYZZbYkZ# dau
+aeYaaZZZ# day
 iaWaZZbX# days
 YYZbaZfa# dc
-ajXaZXcW# dem
-jaYdZWZW# do
-YYZaaZga# dogs
-ZZZaaaea# dollar
-WYZaaZkY# don
-WYYaaXdi# dong
-ahWZZcbW# dua
-XYZabZbf# duoc
-XeZZZYfY# each
-kXYaaZWZ# eggs
-YYYbbZga# em
-ZYeaZZeX# fee
-ZgZaaZXa# film
+ajXaZXdW# dem
+jaXdZWZW# do
+XYZaaZga# dogs
+ZZZaaZea# dollar
+WYZaaZkZ# don
+WYYaaXdj# dong
+ahWZZdbW# dua
+XYZaaZcf# duoc
+WeZZZYgY# each
+kXYaaZWa# eggs
+YZXbbZga# em
+ZYeaaZdX# fee
+ZgZaaZXZ# film
 WdYZZcfY# for
 mXYaaYWZ# g
 YeZaaaYa# game
-YfaaaaXa# games
-iYYabZXa# gb
-bfWaZYbZ# gio
-ZYYaaZgZ# girls
-iWYabXbZ# goi
-YZYbbafY# got
+YeaaaaXa# games
+hYYaaZXa# gb
+bgXaZYbZ# gio
+ZYYaaZga# girls
+jWYbbXbZ# goi
+YZYbaagY# got
 dbcYYVcb# h
-YZYaaafa# heads
-gXYaaVfY# hop
+YZYaaagZ# heads
+gXYaaVgY# hop
 ZYgbaZXa# hour
 WWYaaZlZ# hours
 YZaaZagZ# houses
-dXeaZYdX# hr
-VceZYYiX# hrs
-iZYaYYbY# in
-aeXZafWa# inch
-XYZZaYde# is
-fZVZdbbY# k
-hcVYabZY# kg
+dXeaZYcX# hr
+VbeZYYiX# hrs
+iYYaYYbY# in
+adXaafWa# inch
+XYZZaYdf# is
+gUWadbcZ# k
+hcWYabZY# kg
 WXZbbZcg# khach
-adXaYadZ# kids
-afXaaeWY# km
-hUVYZfeX# ky
-hYYaaZYZ# l
-bYZaaXbf# la
-eZZaaZYa# lang
-dXZaaZdZ# lb
+ZdXaYbcZ# kids
+aeXaaeWY# km
+hUVYZffX# ky
+iYYaaZXZ# l
+cYZaaXbe# la
+dZZaaZYa# lang
+dXZaaZcZ# lb
 ZadaaZYa# lessons
-fWWZZfdX# lit
+fWWZZedX# lit
 dXYaaZeZ# litres
-ddYZZYbZ# lo
+cdYZZYcZ# lo
 iYYZbYXa# loc
 gfWbZYWZ# lon
 YYYbaagZ# lop
-fdZaaYWZ# luot
+fdZaaYXZ# luot
 fVYaaaeZ# ly
-hXaZZYeX# m
-XXabaYga# may
-feZbZXVa# me
-hXZabZXa# mieng
-cYaaaZcZ# miles
-cXaaaZdZ# min
-dZaaaZZa# minh
-fZgaZYYV# moi
-aWdYZbZd# months
-YeaaaaYa# movie
+iXXZZYeY# m
+XXabaZfa# may
+feYbZXVa# me
+hXYabZXa# mieng
+cYZaaZcZ# miles
+dXZaaZdZ# min
+dZaaaZaa# minh
+eZgaZYYV# moi
+aWdYZbac# months
+YeZaaaYa# movie
 hYZaaYZY# mui
 ZfZaaaYZ# n
-YfYdZYVe# nam
-ZYdaaZcZ# nd
-ceYaaZZY# ng
-cZbYXbdZ# ngay
-ZeTZZbdd# nguoi
-WZZbaYiZ# nha
-VaZaaZbg# nhan
-ZZYaZZbf# nights
-dZdZaZXb# nop
-dXYaaYfY# o
-bcbbcZWZ# of
-fdYaZXXa# ong
+YfYdZYWd# nam
+ZYdZaZca# nd
+cdYaaZZY# ng
+bZbYXbdZ# ngay
+ZeTZZadc# nguoi
+VaZbaYiZ# nha
+VaZaaZcg# nhan
+ZaYZZZbf# nights
+dYdaaZXb# nop
+cXZaaXgY# o
+acbccZWZ# of
+fdYaZYXa# ong
 gYYabaYZ# pack
-YXeaaZdZ# pages
-WYZbaZde# paid
-YeXaZZfZ# people
-XVceYfbY# phan
-bZaaaZWf# phong
+XXeaaZdZ# pages
+WYZbaZdf# paid
+XdXaZZgZ# people
+XVbeYfbY# phan
+bZaaZZWf# phong
 YgZaaZXa# pints
-hXZZZZbY# pounds
+hXZZZYbY# pounds
 adXaaXeZ# qua
-XfYZYeaY# quid
-XYhabYYa# quyen
+XfZZZdaY# quid
+YYhabYYa# quyen
 YYZaaZhZ# rooms
-YXYaaYjZ# s
-YgZaaaaX# sao
-YfabaZZZ# seats
-YZZaaafZ# sessions
-YYZfZaYd# shares
-eYYabZba# shirts
-XjZbbZWZ# show
-eZdaaYZY# st
-cYXaaYga# suat
-XZZaaagZ# ta
-WYZZbZia# tan
-YZYbbdcZ# tang
-YZeXXfZa# th
-gWXddXXb# thang
-aYcaaZXd# the
+ZXYaaYjZ# s
+XfZaaabX# sao
+YfZbaZaZ# seats
+YZZaaagZ# sessions
+YYafZaYd# shares
+eXYabZba# shirts
+XiZbbZWZ# show
+eZcaaYZY# st
+bYXaaYga# suat
+YZZaaagZ# ta
+XYZabZiZ# tan
+YZYabdcZ# tang
+YYfXXgZa# th
+gWWeeXWc# thang
+bYcaaZXd# the
 YYZXfaZd# thu
 dXYabfWa# thung
-WeZaaYda# tickets
-WhUaaYhY# tieng
-gdYaZYXZ# times
-cWgaYWfX# to
+WeZaaYca# tickets
+VhUbaYhY# tieng
+gdYaZXYZ# times
+cVgaZWfX# to
 aXYZaZah# tra
-WVjZaXfZ# trang
-XZYbaZcf# trieu
+WVjZaXeZ# trang
 jXYaaZbW# tuan
-gZZZZZZZ# units
-YiVYZWcd# ve
-hYZaaYYa# vi
-hZYabXZa# vien
+gZZZZZYZ# units
+YiVYZXbe# ve
+hYYbbYYa# vi
+hZYaaXYa# vien
 beeZZZXW# weeks
-YZfaaaaZ# wks
-YXZaaZgZ# words
-bgUXXcbc# x
-aXeaZeXZ# years
+YZeaaaaZ# wks
+YYZaaZgZ# words
+bfUXXcbd# x
+aYeaZeXZ# years
 dbaXXadZ$
-fgUXXecV$ #
-edWYXWhX$ $
+ffXXXdcV$ #
+edXYXWiX$ $
 ebbWWadZ$ .
-bfdZYdTY$ @alcohol and going out
-dcbXXdcU$ @asking
-gXYaaXca$ @baby things
+cfdZYdTY$ @alcohol and going out
+ebaXXecV$ @asking
+gXYaaXcZ$ @baby things
 XZaaaYgZ$ @benefits and allowances
-jcYZZXcV$ @bills phone and internet
-aWaeXeWd$ @buying
-ecbXWVdd$ @car fuel and parts
-cceYYVeY$ @clothes and shoes
-bcaYbVdb$ @correcting
-fWYaaYda$ @cosmetics and hair
-dfXaZXbX$ @deleting
-fcYYYXbb$ @drinks
+jcYYZXcV$ @bills phone and internet
+YVaeXeZd$ @buying
+ecaXWVdd$ @car fuel and parts
+bdeYYVdX$ @clothes and shoes
+bcaYbUdb$ @correcting
+gWYaaYda$ @cosmetics and hair
+dfXaZXaY$ @deleting
+fcYYYXcc$ @drinks
 iYZaaZXa$ @electronics
-bZeZXacY$ @family
-faeWWacX$ @feelings and greetings
-bgXZYXeY$ @games music and films
-YWXaajba$ @gifts and occasions
-heZXbcXT$ @giving money
+abdZXZdY$ @family
+fZeXXZdW$ @feelings and greetings
+cgXZYXeX$ @games music and films
+XWXaZjba$ @gifts and occasions
+heZXacYT$ @giving money
 mcWZZVZY$ @groceries
-hhZYaWWW$ @health and units
-YceZaXcX$ @hobbies and garden
+ghaYaWWW$ @health and units
+ZcfZZXbX$ @hobbies and garden
 aeXdXbcW$ @household things
-gXYaaYdZ$ @insurance taxes and fees
+gXXaaYeZ$ @insurance taxes and fees
 WYZaaYdg$ @loans and debts
 feWXXbcX$ @meals and snacks
-mYXaaYWa$ @medicine and doctors
-bYZbaYeY$ @people and firms that pay
-aXZaaYgZ$ @people one pays
-bdYZZgXY$ @places
-adcXXVfb$ @receiving money
-gaWYYWce$ @refunds and paybacks
-bYYaafYZ$ @religion and donations
-hYaWUcZe$ @rent and housing
-cdYZYXgX$ @repairs and services
-bXedeaYU$ @savings and investments
-acgYXeWX$ @school and books
-adXZYXhY$ @selling and takings
-eYZYXYiY$ @shops and brands
-ZgYaaaYZ$ @subscriptions
-cddZcZcQ$ @times and dates
-bdbZYXeX$ @tools and materials
-ZhYaZXdX$ @transport
-WiXZZYad$ @travel
-ZaZbXVeg$ @wages and income
-dcbZYXdW$ @weather and sport results
-dedZYWaX$ @wishing and planning
-jXYZZXdY$ @work done for others
-YebbcZcT$ a
-cXZaZYfZ$ after
-cXZYeZdY$ all
-YZZaacfZ$ altogether
-cbXZYaeZ$ an
-dcbWXYea$ and
-ghWXfVYV$ at
-aXZaaZiX$ back
-YXYaaZlY$ ban
-ccfaZYXX$ bang
-aZaaaZda$ banh
+mYXaaXWa$ @medicine and doctors
+bYZbaYfY$ @people and firms that pay
+bXZaaYfZ$ @people one pays
+adYZZgXY$ @places
+aecXXVfb$ @receiving money
+gaWZYWcd$ @refunds and paybacks
+bYZaafYZ$ @religion and donations
+hYaWUdZd$ @rent and housing
+ccYZYXgX$ @repairs and services
+cWdeeaXT$ @savings and investments
+bbhZXdWX$ @school and books
+adXZYYhY$ @selling and takings
+dYYYYYiY$ @shops and brands
+ZgYaaaYY$ @subscriptions
+cdcYeZcQ$ @times and dates
+ccbZYXeX$ @tools and materials
+ahXaZXdX$ @transport
+WhXZZYad$ @travel
+ZaZbWUeg$ @wages and income
+ccbZYXdX$ @weather and sport results
+decZYWbX$ @wishing and planning
+iXYZZXeY$ @work done for others
+YdcbbZdT$ a
+dXZaZYfZ$ after
+bXZYfZeY$ all
+XZZaaceZ$ altogether
+cbXZYaeY$ an
+dcbXXYea$ and
+ghXYfVYV$ at
+bXZaaZhX$ back
+YXYaaYlY$ ban
+cdfaZYXX$ bang
+aYaaaZda$ banh
 YeaaaaYa$ bap
 fZabaZXZ$ bc
 hXZaaZZZ$ because
-cYaaaaaZ$ before
-cZdZeYYY$ bob
-fZZaaaXa$ bread
-gYaaaZXa$ bun
-YYYaaZiZ$ buoi
-eZaaaZYa$ butter
+bYaaaabZ$ before
+bZdYeYYY$ bob
+gZZaaaXa$ bread
+fYaaaZYa$ bun
+YYYaaZia$ buoi
+eYaaaZYa$ butter
 aYZaZYhZ$ by
 iYZbbYWZ$ ca
-jXaZZZXa$ cafe
-dZZaaZaa$ cai
-XbdaYYZe$ came
-ebcZZZXZ$ canh
+jWaZZaXa$ cafe
+dZZaaZZa$ cai
+XbdaYYae$ came
+eccZZZXZ$ canh
 YYYaaeca$ card
-XXYZZXje$ cash
-WaaaaafZ$ chan
+XXYZZXkd$ cash
+XaaaaafZ$ chan
 fZZaaaYa$ che
-iYYZZYcZ$ chi
-feXaZYaZ$ chieu
-ZhWYdXdX$ cho
-eZabaYYa$ chua
-YcWdZWga$ co
+iYXZZXdZ$ chi
+eeXaYXbZ$ chieu
+ZhXYdXdX$ cho
+fYabbYYZ$ chua
+YcXcZWfa$ co
 ZYZaaafY$ com
-YcZZZZfZ$ con
-fXXZYfdX$ dai
-gZdYaZWa$ dau
+XeYaZZeZ$ con
+eWXZYfdX$ dai
+fZcYaaWa$ dau
 YaZZhZZZ$ de
-XcebYXdX$ deposit
-gXYaaYcZ$ di
-cfZaaZXY$ dich
-jZaaaZVY$ dien
+YbebYXdX$ deposit
+hXYaaYcZ$ di
+bfZaaZYY$ dich
+jZaZaZWY$ dien
 bdXZYddX$ do
-gZcbaYXY$ dong
-ceYfYYXY$ dont
+fYcbaYWY$ dong
+bfYfYYXY$ dont
 gXZaZYZc$ dua
-adTdVehU$ each
-WZZZYZkZ$ etsy
-iYZZZZZZ$ even
-XYYZgcZZ$ every
+bdTcWehU$ each
+WZZZZZkZ$ etsy
+iYYZZZZZ$ even
+XZYafcaZ$ every
 hYZaaZYZ$ expense
 YYZaaZhZ$ extra
-eaaVXbbd$ for
-UdWfWbiX$ from
-eZaaaaYa$ ga
-eZaaaaZa$ gas
-YhZZZYaZ$ gone
-eZZaaZYa$ gung
-cfYaaZXZ$ hai
-fdYaaZWa$ hanh
-bZaaZYfa$ hat
-fYZZZXfY$ he
-fYaaaaXa$ hoi
+eaaVWbbd$ for
+UdXeXbiW$ from
+fZaaaaXa$ ga
+eZaaaaYa$ gas
+YhYZZYbZ$ gone
+eZaaaZXa$ gung
+cfZaaZXZ$ hai
+fdYaaZVa$ hanh
+cZaaZYda$ hat
+eYZZZXgY$ he
+fZaaaaXa$ hoi
 YZZaagZZ$ home
-YZaaZZfZ$ houses
-bfYZZfWX$ i
-TYQefeea$ in
-ZZaabZXg$ interest
-eZaaaaZZ$ internet
-XXXkiXXY$ into
-XaZaaZiY$ invoice
+YZaaaZgZ$ houses
+bfXZZfWY$ i
+UXRfgfeZ$ in
+YZZabZXg$ interest
+dZaaaaZZ$ internet
+XWXkhXXY$ into
+XZZaaZiY$ invoice
 XZaaaZfZ$ khach
-aZYaaYfZ$ khoi
-ZZZbdZcY$ ky
-dXYbaYda$ lol
-dYZaaeYa$ luc
-hXZZZXda$ lunch
+aZYabYfZ$ khoi
+YZZbdZcY$ ky
+eXYbaYda$ lol
+cYZaadYa$ luc
+hXZZZYca$ lunch
 YZaaaagY$ luong
-aXgaZXba$ ma
-iYZbbZXY$ me
-ciWZZYZX$ moi
-fYcaaZYY$ month
-adcZXWfY$ mot
-daabaZYa$ mua
-gYZaaZXa$ muc
-gYaaZcXY$ my
+bWgaZWba$ ma
+hYZbbZXY$ me
+diWZZYaX$ moi
+fYdaaZYY$ month
+adcZYWfX$ mot
+daabaYZa$ mua
+hYZaaYXa$ muc
+fYaaZcXY$ my
 bcZaaYbZ$ n
 ZXaaaagY$ net
-aYZaaZfZ$ ngay
-chXaaXZX$ nguoi
+aYZaaYfa$ ngay
+dhXaaXZX$ nguoi
 iXZaaZXa$ nhe
-bYZaaZae$ no
-gcZaZZWX$ now
-eeZaaZUa$ nuoc
-XXeeaYaZ$ of
-hnYTYgVR$ of 1 digits
-lZYYZXZa$ of 10 digits
+bYZaaZaf$ no
+gcaaZZWX$ now
+edZaaZUa$ nuoc
+XYdeaYaZ$ of
+hmYTYgVQ$ of 1 digits
+kZYYZYZa$ of 10 digits
 dfbUYbdV$ of 2 digits
-aVbcaZfY$ of 3 digits
-cSZcZaga$ of 4 digits
-lfbXXYWV$ of 5 digits
+aVbbaZfY$ of 3 digits
+cSZcaZfa$ of 4 digits
+lfbWXYWV$ of 5 digits
 cdZWVecY$ of 6 digits
 aVcZZXed$ of 7 digits
 XRafcWkZ$ of 8 digits
-WYYhYYec$ of 9 digits
-jgaUSVae$ of cents
+WXYiYYeb$ of 9 digits
+kgaUSVae$ of cents
 ageZYVfV$ on
 cdYZYfZW$ out
-gYdbaZYW$ paid
-cXYaaYfY$ phi
-aeZaZaWe$ phong
-XaaaaagY$ phu
-XfYaaYeY$ plus
-ZdaaaaZa$ popcorn
-gYaaaaXZ$ q
-fdZaaZWa$ quay
-dZaaaaYa$ rac
-iYZaaYWa$ rau
-YYYaaaiY$ received
-fYZaZYWe$ rent
-fZYaaYdX$ roi
-fYXaZZdZ$ sat
-bXfaZdXZ$ second
-fYaaaZZZ$ so
-eYYaaYfY$ sua
-bddaaYXZ$ t
-YadaaZaa$ tang
-ZfcYdXbW$ thang
+gYdbaZYX$ paid
+dXYaaYfY$ phi
+aeYZZaWe$ phong
+XaaaaafY$ phu
+XeYaaXfY$ plus
+ZeaaaZZa$ popcorn
+gYaaaaXa$ q
+edZaaZVa$ quay
+cZaaaaYa$ rac
+iYZbaYVa$ rau
+YYZaaaiY$ received
+fYaaZYXd$ rent
+fZYaZYeX$ roi
+eYXaZZeZ$ sat
+bXfaZcXa$ second
+fXaaaZZZ$ so
+dYYaaYfY$ sua
+addaaZWZ$ t
+ZadaaZaa$ tang
+ZfcYeXaV$ thang
 hdWXhUaW$ the
 cZZaaZba$ them
-dYZaaZcZ$ they
-eeWXXceX$ this
+eYZaaZcZ$ they
+edWXXceW$ this
 fYZaaZYa$ thit
-eeXZZXcY$ thoi
-eZcaaYWa$ thuoc
+fdYZZXbY$ thoi
+eZcbaYWb$ thuoc
 YaaaaZfZ$ thuong
-ddcWTbbb$ tien
-YfaaaZbY$ tip
-XZYZaZkY$ tips
-eeTVhiWT$ to
-fZaaaaYa$ toan
-XZXaYalY$ today
-eZYaaZbZ$ toi
+decWTabb$ tien
+YeaaaZcY$ tip
+XYZZaZkY$ tips
+eeTWgiWT$ to
+fZaaaaXa$ toan
+XZYaYalY$ today
+eZYaaZcZ$ toi
 dcYaaXaZ$ total
-XYZZiYXf$ towards
-dWaaaacZ$ tra
-XaaaaZeZ$ tru
-dYZaaZaa$ trung
-WceZYXbd$ two
-gZZaaZYa$ used
+XYZZiYXe$ towards
+cWaaaadZ$ tra
+XZZbaZea$ tru
+cZZaaZba$ trung
+WdeZYXbc$ two
+fZZaaZYa$ used
 bfZaaZWa$ va
-WbYheYaW$ vao
+WaYgfYbW$ vao
 eWYaaYhX$ ve
-XXdZZeda$ vo
-gaWZYaXd$ voi
-cZaaaaZa$ water
-XeZaZZeZ$ with
+XWdZZeea$ vo
+gaXZYaXd$ voi
+dYaaaaZa$ water
+WeZaZZeZ$ with
 ZbYYZgbY$ worth
-ddWZYXhX$ x
-gXZaZZbZ$ xang
+ccWZYXhY$ x
+fXZaZZbZ$ xang
 iYZZZZXa$ xoi
-ZcaaadYZ?
+ZcaaadZZ?
 ZbaaadYZ? ?
-ToYWaadX@alcohol and going out
-VhWaZXgZ@alcohol and going out #
-ZlZXeTbV@alcohol and going out $
-cdZaZYaZ@alcohol and going out .
-YhZaaXaa@alcohol and going out @asking
+ToZVaadW@alcohol and going out
+VgWaaYgZ@alcohol and going out #
+ZkZXeTbW@alcohol and going out $
+ceZaZYaZ@alcohol and going out .
+YhZaaXZa@alcohol and going out @asking
 XfabaZZa@alcohol and going out @correcting
-YdZaZfXa@alcohol and going out @games music and films
-WgYaZYfZ@alcohol and going out @times and dates
-YiZZZZYa@alcohol and going out @wishing and planning
+YdZaZfWa@alcohol and going out @games music and films
+WhYaZYfZ@alcohol and going out @times and dates
+ZjZZZYYa@alcohol and going out @wishing and planning
 ZWZaaZha@alcohol and going out @work done for others
 YgYaadWZ@alcohol and going out for
-XhZaaZYZ@alcohol and going out voi
-ZeaaaZYa@alcohol and going out w
-bbaYVbcc@asking
-cVaYYcdd@asking #
-bbXXWafd@asking $
-edVYYdeV@asking .
-adWXYbec@asking @asking
-ZWdYZddY@asking @buying
-hZeZZWZX@asking @correcting
-ceaaaYXa@asking @deleting
-ZdYaadZY@asking @family
+XiZaaZYZ@alcohol and going out voi
+ZfabaZXa@alcohol and going out w
+bcaYUbdc@asking
+dVZYYbdd@asking #
+bbXXWZfe@asking $
+edVYYceW@asking .
+acWYYbdc@asking @asking
+aXcYZddX@asking @buying
+gaeZZWZX@asking @correcting
+ceZaaYXa@asking @deleting
+acYaaeZY@asking @family
 XZZaabfY@asking @feelings and greetings
-hXZbbYXa@asking @friends and flatmates
-bhZbaXVa@asking @games music and films
-ZWZbaXhb@asking @gifts and occasions
-caabXfSc@asking @giving money
-acXdYXZd@asking @health and units
-XYfZaYfY@asking @insurance taxes and fees
-hYZaaZXa@asking @meals and snacks
-ZYYaaYbf@asking @people one pays
-YcZaaccX@asking @receiving money
+iXZbbXXa@asking @friends and flatmates
+agZbaYWa@asking @games music and films
+ZWZbaXgb@asking @gifts and occasions
+cZacXfSc@asking @giving money
+acXdZXZe@asking @health and units
+XYgZZYfX@asking @insurance taxes and fees
+hYZaaZWa@asking @meals and snacks
+ZYYaaYbe@asking @people one pays
+YdZaadcX@asking @receiving money
 YeaXZaYf@asking @savings and investments
-WXiaaYdY@asking @school and books
-fXWaZdcX@asking @times and dates
-ZVdZZeXe@asking @wages and income
-ZeYaaZbZ@asking @weather and sport results
+WXhaaYdY@asking @school and books
+gXWaZdcY@asking @times and dates
+ZWdZZeXe@asking @wages and income
+ZeYaaYbZ@asking @weather and sport results
 icZZaXWZ@asking @wishing and planning
-edYaaXYZ@asking @work done for others
-bdWeXbaX@asking a
+fcYaaXYZ@asking @work done for others
+bdWeXabY@asking a
 afaaaaWa@asking but
-XYgbaXdZ@asking for
-fcYaaYXa@asking free
-YZZaaagZ@asking from
+YYgbZXcZ@asking for
+ecXaaYYa@asking free
+YYZaaafZ@asking from
 beYaZYdX@asking in
-edYaaYYY@asking my
+eeZaaXYZ@asking my
 ZYaaZgYa@asking put
-WeYaZXgZ@asking the
-ccZaZdXZ@asking you
-fabWZhYU@baby things
+WfYaZXfZ@asking the
+cdZaZcXZ@asking you
+fZbWagZU@baby things
 ggXZZaVZ@baby things #
-ibZXcdVW@baby things $
+ibZXdcUW@baby things $
 eXeZYcVa@baby things .
 gYZabYYa@baby things @baby things
-YZZbafZa@baby things @weather and sport results
+YZZbafYa@baby things @weather and sport results
 YZfbZYaa@baby things na
-gYZabYXa@baby things size
-WWVeWieb@benefits and allowances
-XYZZaegX@benefits and allowances $
-bbZfYYXa@benefits and allowances .
-mWWZXXac@bills phone and internet
-jXYaaZcW@bills phone and internet #
-lWacXWZZ@bills phone and internet $
+hYZbbYXa@baby things size
+WWUdWifc@benefits and allowances
+XZZZadgX@benefits and allowances $
+bbZfYZXa@benefits and allowances .
+mWWaXXac@bills phone and internet
+iXYaaZcW@bills phone and internet #
+lWZcXVZa@bills phone and internet $
 hXZZZeWY@bills phone and internet .
-kZZaaZXX@bills phone and internet @bills phone and internet
+jYZaaZXY@bills phone and internet @bills phone and internet
 eZaaaaYZ@bills phone and internet @car fuel and parts
-XeXZZXdf@bills phone and internet @giving money
-hYZaaZXZ@bills phone and internet @health and units
-hZYbbaXY@bills phone and internet @rent and housing
-iYYbbbYW@bills phone and internet @times and dates
-YaZaaZhY@bills phone and internet @wages and income
-gYaabZXZ@bills phone and internet and
-fZabaYXZ@bills phone and internet for
-hZYabaXX@bills phone and internet t
-bZaaaYdY@bills phone and internet to
-faZaZZZZ@bills phone and internet token
-dZaaaaZZ@bills phone and internet top
-bZbdaXba@buying
-dXZlXXcS@buying #
-dXcaTcbc@buying $
-gacbbYaU@buying .
-gXdZZXaY@buying @asking
-dXfZaZYZ@buying @buying
-eYZZgZWZ@buying @car fuel and parts
-VgcZaYcY@buying @clothes and shoes
-iXWWagWa@buying @electronics
-gWdaYXYd@buying @family
-dXXXgfYY@buying @feelings and greetings
-ZdVXZaag@buying @giving money
-hXWYZfZZ@buying @groceries
-XcWYZdcd@buying @health and units
+XeXYYXdf@bills phone and internet @giving money
+gYaaaZXZ@bills phone and internet @health and units
+iZYbbaWY@bills phone and internet @rent and housing
+iZYbbaYW@bills phone and internet @times and dates
+YZZaaZhY@bills phone and internet @wages and income
+gYaabZYZ@bills phone and internet and
+gZabaYXZ@bills phone and internet for
+hZYabaYX@bills phone and internet t
+bZaaaYeY@bills phone and internet to
+faaaZZYZ@bills phone and internet token
+daaaaaZZ@bills phone and internet top
+bZbcaXba@buying
+eWZlXYcS@buying #
+dXcaTdac@buying $
+gZcbcYZU@buying .
+gXdZZXbX@buying @asking
+dYfZaYXa@buying @buying
+dZZZgZWZ@buying @car fuel and parts
+VgdZaYbY@buying @clothes and shoes
+jYWWafWa@buying @electronics
+gVdaZXYd@buying @family
+dXXXgeZY@buying @feelings and greetings
+ZdVYZZag@buying @giving money
+gWXYafZZ@buying @groceries
+XdVXZddd@buying @health and units
 YgWZaYfY@buying @insurance taxes and fees
-YbZaaYfZ@buying @meals and snacks
-jZXZaYYb@buying @medicine and doctors
-VcXZaajW@buying @receiving money
-fXZYaYdY@buying @repairs and services
+YaZZaZfZ@buying @meals and snacks
+iZXZaYYb@buying @medicine and doctors
+WcXZaajW@buying @receiving money
+gXZYaYdY@buying @repairs and services
 XXXlgYXX@buying @savings and investments
-adiXZXWZ@buying @school and books
+aeiYZWWZ@buying @school and books
 XYfZaZdZ@buying @selling and takings
-XcWZaZha@buying @times and dates
-VfXYaYfe@buying @wages and income
-fgWZZYXZ@buying a
-dYbaafWY@buying and
-YcdZaZYa@buying cap
-iYXXYXYg@buying dat
-bWfZZdaX@buying for
-YhYZYYZe@buying in
+YcWZZZha@buying @times and dates
+VfXYaYed@buying @wages and income
+gfWZZYXZ@buying a
+dYbZaeWY@buying and
+YcdaaZYa@buying cap
+hYXYYXYg@buying dat
+bWfaZdZY@buying for
+YhYYYYae@buying in
 hYZaaYXa@buying o
 hXZZaZZa@buying of
-YZeabZcY@buying on
+YZfabZbY@buying on
 jZXZaYYa@buying sua
-bfWWYWcf@buying the
-ZYYagXeZ@buying xe
-hXVXbYdd@car fuel and parts
+bgWXYVcf@buying the
+YYYagXdZ@buying xe
+hXWXaYcd@car fuel and parts
 hcVZYWad@car fuel and parts #
-hYaWZVdc@car fuel and parts $
-feXXfWVa@car fuel and parts .
-aZZaaYfY@car fuel and parts @asking
+hYZWaVcc@car fuel and parts $
+eeYXfXVa@car fuel and parts .
+aZZaaZfY@car fuel and parts @asking
 daaaaaZZ@car fuel and parts @bills phone and internet
-eZZaaaYZ@car fuel and parts @car fuel and parts
-UcdZXegW@car fuel and parts @giving money
-eYZaaYcZ@car fuel and parts @health and units
+fZZaaaYZ@car fuel and parts @car fuel and parts
+UceYXegW@car fuel and parts @giving money
+eYZaaZcZ@car fuel and parts @health and units
 eYYaaZdY@car fuel and parts @insurance taxes and fees
-cZdaaZYZ@car fuel and parts @medicine and doctors
+cadaaZYZ@car fuel and parts @medicine and doctors
 bYZaaZYf@car fuel and parts @rent and housing
 gZaaaaXZ@car fuel and parts @repairs and services
-iYYaYZVe@car fuel and parts @times and dates
-fWYeZaWc@car fuel and parts and
-jXabbYWY@car fuel and parts di
-iWYbYcYY@car fuel and parts for
+iZYaYYVe@car fuel and parts @times and dates
+eWYeZbVc@car fuel and parts and
+jXabbZWZ@car fuel and parts di
+iWYbYdYY@car fuel and parts for
 YZaaaZfZ@car fuel and parts on
-hWZaZYcZ@car fuel and parts to
-gZaYUddX@clothes and shoes
-fabYYZbY@clothes and shoes #
-hYaZUcaZ@clothes and shoes $
-bWZaaYhZ@clothes and shoes .
+hWZaZXdZ@car fuel and parts to
+gZaZVddW@clothes and shoes
+fabYYabX@clothes and shoes #
+iYaZUdaZ@clothes and shoes $
+cXZaaYhZ@clothes and shoes .
 cWZZabeZ@clothes and shoes @asking
-gWYaaZca@clothes and shoes @buying
+gWYaaYca@clothes and shoes @buying
 hYZabYYZ@clothes and shoes @clothes and shoes
-cYYaadbZ@clothes and shoes @family
-VXeaafZa@clothes and shoes @giving money
-edZaaZXY@clothes and shoes @rent and housing
-aeZaaZYa@clothes and shoes @repairs and services
-eXYZaZca@clothes and shoes @selling and takings
-WXZZZdde@clothes and shoes @times and dates
-kXYaaYXa@clothes and shoes and
+bYYaaebZ@clothes and shoes @family
+VXdaafZa@clothes and shoes @giving money
+eeZaaZXY@clothes and shoes @rent and housing
+aeZaaZYZ@clothes and shoes @repairs and services
+eXZZaZba@clothes and shoes @selling and takings
+WXYZZede@clothes and shoes @times and dates
+kWZaaYYa@clothes and shoes and
 gVXaYhZY@clothes and shoes for
-fYaaaZYa@clothes and shoes n
-addUZcdW@correcting
-ZaVYXbhc@correcting #
-WgVZYchW@correcting $
-bWhaZXdY@correcting .
-fXcZYeWZ@correcting @buying
+gYaaaZYa@clothes and shoes n
+addUYcdX@correcting
+aaVYXbhc@correcting #
+WfVZYchW@correcting $
+aWhaZXdY@correcting .
+fWcYYeXZ@correcting @buying
 iXZbaZXZ@correcting @car fuel and parts
-dXZaaYdY@correcting @correcting
-bZebaXaY@correcting @feelings and greetings
-YdZaZZda@correcting @games music and films
-dbYaZcaX@correcting @giving money
-dYdaaYYa@correcting @groceries
-dYaaaYba@correcting @household things
-hYZaaYVd@correcting @rent and housing
-XeYaaZdY@correcting @times and dates
-eYZabYdX@correcting @wages and income
-WgYaZYdZ@correcting for
-XYeZdeXY@correcting muc
-cWdaZdYZ@correcting play
+dXZbaYeY@correcting @correcting
+bZeaaYbY@correcting @feelings and greetings
+YcZaZZea@correcting @games music and films
+dbXaZdaX@correcting @giving money
+eYdaZYYa@correcting @groceries
+dYaaaZaa@correcting @household things
+hYYaaYWd@correcting @rent and housing
+XfZaaZdY@correcting @times and dates
+eYZabYcY@correcting @wages and income
+XgYbZYca@correcting for
+XYfZeeWY@correcting muc
+dWdaZdYZ@correcting play
 ZdaaaZZa@correcting qua
-bfZaZaXZ@correcting the
-XdZbZYda@correcting to
-gebYUbdS@cosmetics and hair
+cfZaZaXZ@correcting the
+XeZbZYda@correcting to
+gebYUaeS@cosmetics and hair
 XXZbbYjZ@cosmetics and hair #
-kXXcWZdW@cosmetics and hair $
+kYWcWadW@cosmetics and hair $
 gZZaaaYZ@cosmetics and hair @buying
-hcYZaZXZ@cosmetics and hair @cosmetics and hair
-eWaaZWgZ@cosmetics and hair @giving money
-dfYaaZXY@cosmetics and hair @rent and housing
-fZZaaaYZ@cosmetics and hair @shops and brands
-XYfaaZba@cosmetics and hair @times and dates
+hbYaaZXZ@cosmetics and hair @cosmetics and hair
+eWZaZWgZ@cosmetics and hair @giving money
+efYaaZXY@cosmetics and hair @rent and housing
+gZZaaaYZ@cosmetics and hair @shops and brands
+XYeaaZba@cosmetics and hair @times and dates
 gXZaaYZa@cosmetics and hair and
-XaYaafcZ@cosmetics and hair for
-bcaYZZZb@deleting
-bdcWWbZd@deleting $
-bcXaZXae@deleting .
-YYZbafYb@deleting @health and units
-YfYadZXZ@deleting @insurance taxes and fees
-cYZaadZa@deleting @medicine and doctors
-ceZaZYYZ@deleting @transport
-YeYaZYeZ@deleting to
+WbYaZfbZ@cosmetics and hair for
+bdbYZZZa@deleting
+bdcWWbac@deleting $
+bbXaZXbd@deleting .
+YYabaeYa@deleting @health and units
+YfXadZYZ@deleting @insurance taxes and fees
+cYYaadZa@deleting @medicine and doctors
+ceZaZYZZ@deleting @transport
+XeYaZYfZ@deleting to
 iYYaaZYZ@deleting xam
-ggTWXYfa@drinks
-acXaZYfZ@drinks #
-ihXYZWYX@drinks $
+ggTWXXfa@drinks
+abYaZYfZ@drinks #
+igXYZWYX@drinks $
 gdYYYYcX@drinks .
 fZaaaaXY@drinks @bills phone and internet
 YYaZaZce@drinks @drinks
-XeaXZaYg@drinks @savings and investments
-YeaaaZZZ@drinks @times and dates
-XYaZaace@drinks @wages and income
-fYZaaaYa@drinks leo
-XXabbaec@drinks on
-ecdYZbbS@electronics
-fZeVXdaX@electronics #
-dfZaVeYV@electronics $
-YYZfaYdZ@electronics .
-dZZbZYcZ@electronics @bills phone and internet
-YYZaaZga@electronics @electronics
+YeaXYaXg@drinks @savings and investments
+XeaaaZaY@drinks @times and dates
+YYaZaabf@drinks @wages and income
+fYaaaaYa@drinks leo
+XXaaaadd@drinks on
+eceYZbaS@electronics
+eYeVXdbY@electronics #
+dgZZVeZV@electronics $
+ZYYfaYdZ@electronics .
+cZZbZYdZ@electronics @bills phone and internet
+YXZbaZgZ@electronics @electronics
 kYWbYYYb@electronics @giving money
-fZZaaaXa@electronics @medicine and doctors
-fZYaaaYa@electronics m
-eYaaaaYa@electronics top
-YbbWbhbU@family
-dbUZYgdX@family #
+eZZaaaYa@electronics @medicine and doctors
+eZYaaaYa@electronics m
+eYaZaaYa@electronics top
+ZbbWbhcU@family
+dbUZYfdX@family #
 cdUXcjZV@family $
-daZXbbcW@family .
-ccZZdcXX@family @asking
-YXbbZhXa@family @baby things
-bXgZZWba@family @buying
-bXdaaYba@family @correcting
-cYZbaYcZ@family @cosmetics and hair
-aaeXcdYW@family @family
-bWXaZedZ@family @friends and flatmates
-WhXaXhWZ@family @gifts and occasions
-aVVZcXmb@family @giving money
-dbVaYfZY@family @groceries
+dbaXbbcW@family .
+dcZZdcWX@family @asking
+YXbbZhYa@family @baby things
+cXgZZVba@family @buying
+bXdbaYba@family @correcting
+cZaaaYca@family @cosmetics and hair
+aadXcdZW@family @family
+bXXaZedY@family @friends and flatmates
+WhXaXiWZ@family @gifts and occasions
+aVVZcWmc@family @giving money
+ebWaYfZY@family @groceries
 bXWaZdea@family @health and units
-fdaaYZWZ@family @meals and snacks
+fdbaYYWZ@family @meals and snacks
 eWXaZecZ@family @medicine and doctors
-bYYaZdcX@family @people and firms that pay
-YYaaaZea@family @pets
-VffaYeVY@family @places
-YdcaZdXY@family @receiving money
+cYZaacbX@family @people and firms that pay
+YYZaaZea@family @pets
+WfgaYeVY@family @places
+ZdcaZcXY@family @receiving money
 XYYbZeda@family @religion and donations
-YZaaZYbf@family @rent and housing
-ZYZZgYdZ@family @savings and investments
-WXiaeYYZ@family @school and books
-YYZaadda@family @selling and takings
+ZZaaZYaf@family @rent and housing
+ZYZYgYcZ@family @savings and investments
+XXiaeYYZ@family @school and books
+YYZaacda@family @selling and takings
 XbeaZcXZ@family @sports
-dUhZXgXX@family @times and dates
-hXXaZadX@family @wages and income
-ZdXaZWhZ@family @wishing and planning
-bbZaacXa@family and
+cUhZXhXX@family @times and dates
+hXXaZbcX@family @wages and income
+ZdYaYWhZ@family @wishing and planning
+bcZaacXZ@family and
 ZZZaacdZ@family bay
-WfaaaXeZ@family chin
-ZdfaXYaY@family di
-YXdaaXfa@family dua
+WfabZXdZ@family chin
+ZdeaXYbY@family di
+YXdaaYfZ@family dua
 YceaZcWZ@family for
-XcYaZddZ@family ha
-fXXZXhZZ@family in
-YYeaaYdZ@family khoa
+WcYaZddZ@family ha
+fXYZXhYZ@family in
+YXeaaYeZ@family khoa
 YaaaaYea@family lay
-fYYaaZbZ@family lien
-ZYaaaZea@family moi
-TYYaaekY@family nam
-WZZaaeca@family nhan
-XfYaadWZ@family on
+fYZaaZbZ@family lien
+ZYabaZea@family moi
+TYYaadkY@family nam
+VaZaaeca@family nhan
+XfYaadXa@family on
 ZZZbZXce@family sau
-gYcZaZZZ@family tu
-baZXXdcb@feelings and greetings
-aVbdYcdX@feelings and greetings #
-cYYWZcae@feelings and greetings $
-caZbYXcb@feelings and greetings .
-XcWaZefX@feelings and greetings @family
-dbdYZWWe@feelings and greetings @feelings and greetings
-YdYaZbbZ@feelings and greetings @gifts and occasions
-fXXZfWeX@feelings and greetings @times and dates
-ZebVYaeZ@friends and flatmates
-ZXYbbZgY@friends and flatmates #
+gYcYaZZZ@family tu
+aaaXXdcb@feelings and greetings
+bWbdYddW@feelings and greetings #
+cYYWZcbe@feelings and greetings $
+caZaYYca@feelings and greetings .
+XbWaYegX@feelings and greetings @family
+dcdYZVWe@feelings and greetings @feelings and greetings
+YdYaabbZ@feelings and greetings @gifts and occasions
+fXXZeXeX@feelings and greetings @times and dates
+ZebVXaeZ@friends and flatmates
+aXYbbZgY@friends and flatmates #
 bibXUbYa@friends and flatmates $
-eXZZYccZ@friends and flatmates .
-XddaaYaZ@friends and flatmates @family
-YeYbYgWZ@friends and flatmates @gifts and occasions
-YXZbaXfd@friends and flatmates @giving money
-fXYbaYeX@friends and flatmates @loans and debts
+eWYaYccZ@friends and flatmates .
+YddaaYaZ@friends and flatmates @family
+YeYaZgWZ@friends and flatmates @gifts and occasions
+YXZbbXfd@friends and flatmates @giving money
+fXZbaYeX@friends and flatmates @loans and debts
 ZYZbaXgZ@friends and flatmates @times and dates
-ZcaaZYeY@friends and flatmates at
+YcabZYeY@friends and flatmates at
 VpZWWZcY@games music and films
-XkcZZWcV@games music and films #
+XjdYZWcV@games music and films #
 XqVYZVdX@games music and films $
-dfcXXWeX@games music and films .
-YcabaYcZ@games music and films @asking
-bfXZZZbZ@games music and films @buying
-XkWaaYZY@games music and films @games music and films
-XfYaaWfa@games music and films @gifts and occasions
-cdYaaZaZ@games music and films @giving money
-XcdaaZcY@games music and films @receiving money
-caZbZYeY@games music and films @rent and housing
-YVgaZYeZ@games music and films @school and books
-XfZaaaaa@games music and films @selling and takings
-ZfZaaaYa@games music and films @subscriptions
-WddaZeYX@games music and films @times and dates
+dfbYXWeX@games music and films .
+YdabaYcZ@games music and films @asking
+bfXZZYcZ@games music and films @buying
+XkWaaZaZ@games music and films @games music and films
+YfXaaWfa@games music and films @gifts and occasions
+ccYaaZaZ@games music and films @giving money
+XceaaYcY@games music and films @receiving money
+caZaZYeY@games music and films @rent and housing
+YUhaZXeZ@games music and films @school and books
+WgZaaaaZ@games music and films @selling and takings
+ZfZaaZYa@games music and films @subscriptions
+WddZZeZX@games music and films @times and dates
 WiZaZcVa@games music and films @transport
-YdeaZZaZ@games music and films @weather and sport results
-ZgaaaZYZ@games music and films at
+YddaZYaZ@games music and films @weather and sport results
+YgaaaZYZ@games music and films at
 afaaaaWa@games music and films but
 YgZbaZYa@games music and films with
-WaYWbmdT@gifts and occasions
-XebZYeaX@gifts and occasions #
-aZcVaidT@gifts and occasions $
-ZbWYdfbX@gifts and occasions .
-YbZaeWca@gifts and occasions @alcohol and going out
+WaYWcmeT@gifts and occasions
+XeaZYfaX@gifts and occasions #
+aZdVZidT@gifts and occasions $
+abVXdebX@gifts and occasions .
+ZbZafWca@gifts and occasions @alcohol and going out
 XeYaZccY@gifts and occasions @asking
-eZZaaYcZ@gifts and occasions @bills phone and internet
+eZZaaXcZ@gifts and occasions @bills phone and internet
 YYaaadcZ@gifts and occasions @buying
-XXYaZfhZ@gifts and occasions @clothes and shoes
-YcaaZfWZ@gifts and occasions @correcting
-VXYbZmXa@gifts and occasions @family
-YWZaagcZ@gifts and occasions @friends and flatmates
-VcWZXjdZ@gifts and occasions @gifts and occasions
-fWXZZfbZ@gifts and occasions @giving money
-acWZZWkY@gifts and occasions @health and units
-XXZaffYZ@gifts and occasions @household things
+WWYaZggZ@gifts and occasions @clothes and shoes
+YcaaZfXZ@gifts and occasions @correcting
+VXYbamXa@gifts and occasions @family
+YXZaafcZ@gifts and occasions @friends and flatmates
+VcWZXkdY@gifts and occasions @gifts and occasions
+fWXZZebZ@gifts and occasions @giving money
+acWZZVkY@gifts and occasions @health and units
+YXZafeYZ@gifts and occasions @household things
 WefZYfWY@gifts and occasions @meals and snacks
-XYcbagXZ@gifts and occasions @receiving money
-ZZZbZhWa@gifts and occasions @school and books
-YYZbbXga@gifts and occasions @selling and takings
-acaZXecW@gifts and occasions @times and dates
-YYabaWjZ@gifts and occasions @wages and income
-ZYaaaYfa@gifts and occasions @work done for others
-bbZaaaZa@gifts and occasions and
-ZYZbaXga@gifts and occasions at
-cWYbYlXZ@gifts and occasions for
-gYaZaZYa@gifts and occasions top
+YYcbagXZ@gifts and occasions @receiving money
+ZZYbZhWa@gifts and occasions @school and books
+YYZabXga@gifts and occasions @selling and takings
+acbZXdbX@gifts and occasions @times and dates
+YYabaWiZ@gifts and occasions @wages and income
+ZYaaaXfa@gifts and occasions @work done for others
+bcZaaaZa@gifts and occasions and
+YZZbaXga@gifts and occasions at
+cWYbYkXZ@gifts and occasions for
+fYaZaZYa@gifts and occasions top
 ZZYYZeca@giving money
-eYXXbYce@giving money #
-WabdVafb@giving money $
-ecYVbhXX@giving money .
-VbbXYebd@giving money @asking
-aWcZeacY@giving money @baby things
-fYWaaXXg@giving money @bills phone and internet
-dXXYfXgX@giving money @buying
-eYYaaZYe@giving money @car fuel and parts
-ZcfZYcZW@giving money @clothes and shoes
-YWZbahbY@giving money @correcting
-dfYZYcXY@giving money @deleting
-hZYbbYYZ@giving money @drinks
-aYcWahaX@giving money @family
-cXWZZdae@giving money @feelings and greetings
-hfVaYbYW@giving money @friends and flatmates
+eYXXbYcd@giving money #
+WabdVafa@giving money $
+ecZUbhXW@giving money .
+UbbXYecd@giving money @asking
+aWcZdZcY@giving money @baby things
+fYWaaYXf@giving money @bills phone and internet
+dXXYfWfX@giving money @buying
+eYYaaYYe@giving money @car fuel and parts
+ZcfYYdZW@giving money @clothes and shoes
+ZXZaZhbY@giving money @correcting
+efYZYdXY@giving money @deleting
+iZYbaYYZ@giving money @drinks
+aYcXZhaX@giving money @family
+bXWZZdae@giving money @feelings and greetings
+ggVaYbYW@giving money @friends and flatmates
 YfZaaXca@giving money @games music and films
 bXZaaccZ@giving money @gifts and occasions
-XadWccaa@giving money @giving money
+XZdWccab@giving money @giving money
 eXYaaeZY@giving money @groceries
-VWXZZhed@giving money @health and units
-ZaaaaadZ@giving money @hobbies and garden
-gYZaaZZa@giving money @insurance taxes and fees
-dZYbfYYZ@giving money @loans and debts
-YXaaZedY@giving money @meals and snacks
+VWXaZhed@giving money @health and units
+ZaaaaZdZ@giving money @hobbies and garden
+gYZaZZaZ@giving money @insurance taxes and fees
+cZYbfYYZ@giving money @loans and debts
+YXaaZddY@giving money @meals and snacks
 eZZaacXZ@giving money @medicine and doctors
-cXdaaXgV@giving money @people and firms that pay
-eZXaafXZ@giving money @people one pays
-aXYaahaY@giving money @places
-cWcaZebW@giving money @receiving money
-hXXaZgZV@giving money @rent and housing
+cXdaaWgV@giving money @people and firms that pay
+dZXaafXZ@giving money @people one pays
+ZXYaahbY@giving money @places
+cWcaZdbW@giving money @receiving money
+hXXaZhZV@giving money @rent and housing
 bYZZaZbd@giving money @repairs and services
-ZXeZYgbX@giving money @school and books
-WdZWadZd@giving money @times and dates
-YaaZfYdY@giving money @wages and income
-acbZYdcW@giving money @weather and sport results
-aXYaadfY@giving money @wishing and planning
-cYcZfYUe@giving money @work done for others
-XXXaZgbe@giving money a
-fYZbaaYa@giving money bang
-VfeZaXdY@giving money cai
-YXbZagcW@giving money co
+ZXeZYfaX@giving money @school and books
+WdZWadZe@giving money @times and dates
+XZZZeYeY@giving money @wages and income
+ZcbZYdcW@giving money @weather and sport results
+aXYaadgY@giving money @wishing and planning
+cYcZeXUe@giving money @work done for others
+XXXaZgae@giving money a
+fYZbaaZa@giving money bang
+WfeZaWcY@giving money cai
+ZXbZagcW@giving money co
 XYabbZgY@giving money cong
-XXYaYgZe@giving money di
-UfYbZbhU@giving money for
-ZZabaaeY@giving money from
-jYYYXVhY@giving money gui
-aXXZZddc@giving money her
-cYYZZYhY@giving money in
-eXYaafYZ@giving money it
-XZibbYYZ@giving money lop
-ZTWYXdhi@giving money me
-cXYaZfbY@giving money my
-fYaafXWY@giving money na
-gYYaaXeX@giving money nam
+XWYaYhae@giving money di
+UeXbachU@giving money for
+ZZaaaaeY@giving money from
+iYYYXViY@giving money gui
+aXXZZedc@giving money her
+cYZaZXhY@giving money in
+eXYaaeYZ@giving money it
+WZhbaZYZ@giving money lop
+YSVZXdhi@giving money me
+cXYaZfcY@giving money my
+fYaafYWY@giving money na
+gYYaaXdX@giving money nam
 YaaaaZeZ@giving money not
-cYYbaYgY@giving money on
-ZZZZZZbf@giving money out
-eaeZYcWY@giving money qua
-XYWZegWd@giving money quy
-ZYYaaXah@giving money roi
-dYbaacaY@giving money thang
-ccVYYgbY@giving money the
-XaaaZYce@giving money their
+cYYbaYfX@giving money on
+ZZaZZZbf@giving money out
+dbeZYcVY@giving money qua
+XYWZdgWe@giving money quy
+ZYYaaYah@giving money roi
+cYbaZcaY@giving money thang
+bcWYYgbZ@giving money the
+XZaaZYce@giving money their
 eZXaaZbZ@giving money them
 cXZaZaca@giving money tho
-hWdZYbYY@giving money to
-jYbaZZWY@giving money tom
-gYYaaYbZ@giving money truoc
-dabfaaXV@giving money vao
-bYadbbYY@giving money vo
-hZbWYYeX@groceries
-gZZYYcbX@groceries #
-kXbXaXbX@groceries $
-jdbYXUcW@groceries .
-fYZbbXaZ@groceries @asking
-bYZaZYbe@groceries @buying
+hWeZYbYY@giving money to
+jYbZZaWY@giving money tom
+gYYaaYaZ@giving money truoc
+dZbfbaXV@giving money vao
+aYbdbaYY@giving money vo
+hZbWYZeX@groceries
+gZZYYdaX@groceries #
+kXbXaXbY@groceries $
+iebYXTdW@groceries .
+gYZbaXaZ@groceries @asking
+bYZaZYaf@groceries @buying
 ZYXaZedZ@groceries @car fuel and parts
-bXbZccYY@groceries @family
-dYZaaXea@groceries @gifts and occasions
-fccZZXaX@groceries @giving money
-kdXZZXYX@groceries @groceries
-cXYaaccZ@groceries @health and units
-fXZbaXab@groceries @household things
+cYbYdcYY@groceries @family
+eXZaaXda@groceries @gifts and occasions
+fcbZZWaX@groceries @giving money
+kdXZZXYY@groceries @groceries
+cXYaZdbZ@groceries @health and units
+fXZbaXaa@groceries @household things
 bgZaaYWa@groceries @meals and snacks
-gYZbbZXa@groceries @places
-cXcaaZcX@groceries @receiving money
-eYZaaZaa@groceries @shops and brands
-aeYbaaYa@groceries @sports
+hYZbbZWa@groceries @places
+cXdaaZcX@groceries @receiving money
+eZZaaZaa@groceries @shops and brands
+aeYaaaYa@groceries @sports
 dWcbaYeX@groceries @times and dates
-dXcaZYdY@groceries @tools and materials
-decZZYXX@groceries @weather and sport results
-eWZaaZdZ@groceries and
-dWZaZYgZ@groceries at
-cXYaZebZ@groceries for
-eYZaaZYa@groceries hai
-cZZaaZdZ@groceries kho
-gYZaaZbZ@groceries n
+cXcaZYdY@groceries @tools and materials
+eecaZYXX@groceries @weather and sport results
+eWYaaZeZ@groceries and
+dWZaZYfZ@groceries at
+cWYaZebZ@groceries for
+fYZaaZYa@groceries hai
+bZZaaZdZ@groceries kho
+gXZaaZbZ@groceries n
 eZaaaZYa@groceries nua
 cYYaaXgY@groceries rung
-dYZbaZbZ@groceries so
-eYZbaYba@groceries ta
-cdYaaYbY@groceries voi
-cdaYWadY@health and units
-dZgWdRbc@health and units #
-fadZWacV@health and units $
-eeUWXace@health and units .
-cYYZaddW@health and units @asking
+dYYbaZbZ@groceries so
+eXZaaZba@groceries ta
+ceYaaYbY@groceries voi
+cdbXWbcY@health and units
+dYgWcSbc@health and units #
+fbdZWZcV@health and units $
+eeUWXZce@health and units .
+cYYaadeW@health and units @asking
 hYZabYXa@health and units @buying
 WfYaaXfZ@health and units @clothes and shoes
-hYabbYXa@health and units @drinks
-ZZXZZfdZ@health and units @family
-XhZZaZZa@health and units @games music and films
-XUVfYefc@health and units @giving money
-fVWZaddY@health and units @groceries
-fYcaaZXa@health and units @meals and snacks
-jXYaaXZZ@health and units @medicine and doctors
-aXYaadcY@health and units @people and firms that pay
-YWYbbYhd@health and units @receiving money
-YZZbZhYZ@health and units @religion and donations
-gXYaaeVZ@health and units @school and books
-YeaaaaYa@health and units @subscriptions
-efXaaXZZ@health and units @times and dates
-YZZabZhY@health and units @wages and income
-YZaaaZfZ@health and units at
-XfXbacaZ@health and units for
-YYZaaZhZ@health and units in
-bZZaadYa@health and units sua
-VZZbbXdf@health and units ta
+hXZbbYXa@health and units @drinks
+ZaXZZfdY@health and units @family
+XhZZaZZZ@health and units @games music and films
+XVVfYefc@health and units @giving money
+fVWZaddZ@health and units @groceries
+eYcaaZXa@health and units @meals and snacks
+kXYaaXZZ@health and units @medicine and doctors
+ZYZaaecY@health and units @people and firms that pay
+YWYbaYhd@health and units @receiving money
+ZZZbZhXa@health and units @religion and donations
+gXZaaeVZ@health and units @school and books
+YfZaaaYa@health and units @subscriptions
+efXaaXZY@health and units @times and dates
+YZZabZgY@health and units @wages and income
+YZZaaZfZ@health and units at
+XfXbabaZ@health and units for
+YYZaaYhZ@health and units in
+bZZaadXa@health and units sua
+WZZbbXdg@health and units ta
 XXZbbZhZ@health and units x
-UgdWVbga@hobbies and garden
-XiXabYbX@hobbies and garden #
-beaXYbfU@hobbies and garden $
-XeZaaYeY@hobbies and garden .
-XeXabZdY@hobbies and garden @buying
-ZXcaaeaZ@hobbies and garden @giving money
+UhcWUbga@hobbies and garden
+XhXbbYbX@hobbies and garden #
+ZebWXcfU@hobbies and garden $
+XdZaaYfY@hobbies and garden .
+XeYabZdY@hobbies and garden @buying
+ZYcaaeZZ@hobbies and garden @giving money
 gXZaaZaZ@hobbies and garden @groceries
-YdYaaXae@hobbies and garden @hobbies and garden
-aXZaaYfa@hobbies and garden @household things
-XfZaZYYe@hobbies and garden @rent and housing
+YdZaZXZe@hobbies and garden @hobbies and garden
+aXZaaYfZ@hobbies and garden @household things
+XfZaaYYe@hobbies and garden @rent and housing
 YYZaaZgZ@hobbies and garden @selling and takings
-YcYaaZgY@hobbies and garden @times and dates
-YeZbaYcZ@hobbies and garden @work done for others
+XdYaaZgY@hobbies and garden @times and dates
+YeZaaYcZ@hobbies and garden @work done for others
 XbYaZfcY@hobbies and garden and
-YeZZZYeY@hobbies and garden at
+YeZZZYfY@hobbies and garden at
 ZYZaaZfa@hobbies and garden fair
 ZXZbaZgZ@hobbies and garden on
-dbXWbddX@household things
-fYWYYadc@household things #
-gcSVeeaX@household things $
-eVYYebeV@household things .
+dbXWbddY@household things
+fYWYYbcb@household things #
+gcSVfeaW@household things $
+eVYYeceV@household things .
 XdZaaYeY@household things @asking
 hYZaaYXa@household things @buying
-gXaaaZYa@household things @cosmetics and hair
-edYaZWdY@household things @giving money
-YdZaaZcZ@household things @household things
-eXZaadXa@household things @meals and snacks
-WXZaadfZ@household things @people and firms that pay
-YYZeaacZ@household things @receiving money
-XdfbZXYa@household things @rent and housing
-YZaaaYea@household things @selling and takings
+gXZaaZYa@household things @cosmetics and hair
+fcYaZVdY@household things @giving money
+YdZaaZbZ@household things @household things
+eXaaadYa@household things @meals and snacks
+WYZaadfY@household things @people and firms that pay
+YYaeZZda@household things @receiving money
+XdfbZYYa@household things @rent and housing
+ZZaaaYea@household things @selling and takings
 YXaaaafZ@household things @times and dates
 fXZaaYcZ@household things and
-eeaaYXZY@household things at
-aUXZeefW@household things for
-hYaaaZXa@household things machine
+edZaYXaY@household things at
+aUWZeffW@household things for
+hYaaaZXZ@household things machine
 dbeXUZab@insurance taxes and fees
-dcfaXVXa@insurance taxes and fees $
-adXYZcfV@insurance taxes and fees .
-fYYaaZaZ@insurance taxes and fees @asking
-XYZaaecZ@insurance taxes and fees @buying
-XYbaaYbf@insurance taxes and fees @giving money
-cYYYZZgZ@insurance taxes and fees @insurance taxes and fees
+dcfaWVXa@insurance taxes and fees $
+adXYYdfV@insurance taxes and fees .
+fZZabaaY@insurance taxes and fees @asking
+XYaaaedZ@insurance taxes and fees @buying
+YYbaaYbf@insurance taxes and fees @giving money
+cXYYZZgZ@insurance taxes and fees @insurance taxes and fees
 YYcZaZXh@insurance taxes and fees @loans and debts
-bdXaaYeW@insurance taxes and fees @receiving money
-VXXZaZhf@insurance taxes and fees @refunds and paybacks
-WbbaaYdc@insurance taxes and fees @times and dates
+adXaaYfW@insurance taxes and fees @receiving money
+VXYZaZhf@insurance taxes and fees @refunds and paybacks
+WbaaaYdb@insurance taxes and fees @times and dates
 jYXaaZXa@insurance taxes and fees @wages and income
-ZZaaaaeY@insurance taxes and fees @work done for others
-eWcZYeaX@insurance taxes and fees for
-XXXZZede@insurance taxes and fees from
+ZZaaaadY@insurance taxes and fees @work done for others
+eWcZYdZX@insurance taxes and fees for
+XXXZZece@insurance taxes and fees from
 iZYaaZXZ@insurance taxes and fees y
-eXZVZaag@loans and debts
-adXaaZeX@loans and debts #
-eZdWWVbg@loans and debts $
-YZZaZfXe@loans and debts .
-WYZbaVhe@loans and debts @family
+eWaUYbah@loans and debts
+bdXaaZeX@loans and debts #
+eZcXWVbg@loans and debts $
+YYZaZfWe@loans and debts .
+WYZbaWhe@loans and debts @family
 ZaaaaYeZ@loans and debts @groceries
 jZZabaZT@loans and debts @insurance taxes and fees
 ZZaaZeZZ@loans and debts for
-jZZaaZVY@loans and debts nam
+jZZaaZVX@loans and debts nam
 YaaZZaYf@loans and debts on
-hZZaaYYZ@loans and debts tom
-jcWXXbcW@meals and snacks
-jTZaZXfZ@meals and snacks #
-ifTYYXca@meals and snacks $
-cSdXWhfX@meals and snacks .
-lYZabXUZ@meals and snacks @asking
-eXZaaYeY@meals and snacks @buying
-fYaaaaYa@meals and snacks @drinks
-hYZaaYXb@meals and snacks @family
-hWdaYbXZ@meals and snacks @giving money
-hWZaaYaa@meals and snacks @groceries
-cWcaaYcZ@meals and snacks @health and units
+iZYaaYYZ@loans and debts tom
+icWXXbcW@meals and snacks
+iTZaaXgZ@meals and snacks #
+ifUYYWca@meals and snacks $
+cSdXXhfX@meals and snacks .
+mYZabXUZ@meals and snacks @asking
+eXZaaYeZ@meals and snacks @buying
+fYaaaaZa@meals and snacks @drinks
+hYZbaYXb@meals and snacks @family
+hWdZZaXZ@meals and snacks @giving money
+iWZaaYaa@meals and snacks @groceries
+cWcaaYdZ@meals and snacks @health and units
 YZaaaZda@meals and snacks @hobbies and garden
-dYaaaZbZ@meals and snacks @household things
+eYaaaZaZ@meals and snacks @household things
 XYZbajWa@meals and snacks @insurance taxes and fees
-fVZaZcbZ@meals and snacks @meals and snacks
+fVZaZcaZ@meals and snacks @meals and snacks
 fXZaaYaa@meals and snacks @places
-dXZaaYeY@meals and snacks @receiving money
+dWZaaXfY@meals and snacks @receiving money
 eaaaaXYa@meals and snacks @religion and donations
-dZaaaaZa@meals and snacks @rent and housing
-eaabaYYa@meals and snacks @school and books
-ZZaaaYfZ@meals and snacks @shops and brands
+cZaaaaZa@meals and snacks @rent and housing
+faZbaYYa@meals and snacks @school and books
+aZaaaYeZ@meals and snacks @shops and brands
 ZWYaaYkY@meals and snacks @times and dates
-bYeaaYbY@meals and snacks @wages and income
-adYZZeaY@meals and snacks and
+aYeaaXcY@meals and snacks @wages and income
+bcYZZdbY@meals and snacks and
 jcZaZXVY@meals and snacks at
-fZZaaZXa@meals and snacks ca
+fZZaaaXa@meals and snacks ca
 eZaaaZYa@meals and snacks can
-iYZaaZWZ@meals and snacks cong
+hYZaaZXZ@meals and snacks cong
 fYZaaaYa@meals and snacks da
-ffYaZZUZ@meals and snacks for
-gYaaaZYa@meals and snacks go
-eXabaYcZ@meals and snacks in
+fgYaZZVZ@meals and snacks for
+fYaaaZZa@meals and snacks go
+eXaaaYcZ@meals and snacks in
 fZaaaZYa@meals and snacks long
-XgaaaZXa@meals and snacks n
-fYaaaZYa@meals and snacks nam
-hXZbaYXb@meals and snacks o
-fcYbbZVZ@meals and snacks on
-eYZaaZZa@meals and snacks sa
+XgaaaaXa@meals and snacks n
+fYaZaaYa@meals and snacks nam
+hXZbaYXa@meals and snacks o
+edYbbZVZ@meals and snacks on
+fYZaaZZa@meals and snacks sa
 gYaaaZXZ@meals and snacks tai
-eZaaaaXa@meals and snacks thu
+dZaaaaYa@meals and snacks thu
 eZaaaZYa@meals and snacks thuong
-cgZZZcUZ@meals and snacks voi
-fZZaaZXa@meals and snacks with
-fYaaaZXa@meals and snacks xoi
-mYYXXcaW@medicine and doctors
+cfZZZcVZ@meals and snacks voi
+gZZaaZXa@meals and snacks with
+fYaaaaXa@meals and snacks xoi
+mYYXXcaV@medicine and doctors
 iUfZZUeW@medicine and doctors #
-lbYXXbZV@medicine and doctors $
-fYYZZfWZ@medicine and doctors .
-hYabbYXZ@medicine and doctors @asking
-dYZaaYba@medicine and doctors @family
-gWWaZacc@medicine and doctors @giving money
+lbYXXbaV@medicine and doctors $
+fYYaZeXZ@medicine and doctors .
+hXabbYXZ@medicine and doctors @asking
+cZZaaYcZ@medicine and doctors @family
+gWWaZacb@medicine and doctors @giving money
 eZYaaaaa@medicine and doctors @groceries
-fZZaaZXa@medicine and doctors @health and units
-idYaZYWZ@medicine and doctors @medicine and doctors
-aZZaaZeZ@medicine and doctors @times and dates
+fZYaaYYa@medicine and doctors @health and units
+icYaZYWZ@medicine and doctors @medicine and doctors
+bZZaaZeZ@medicine and doctors @times and dates
 fZYaaYXc@medicine and doctors @wages and income
-hXZaaZYZ@medicine and doctors and
+hXZaaZYa@medicine and doctors and
 fZZaaZZa@medicine and doctors c
-hXZaaXbZ@medicine and doctors for
+iXYbaWbZ@medicine and doctors for
 ZZaaaYhY@medicine and doctors from
 fZYaaZYa@medicine and doctors khop
-fYZaaZYa@medicine and doctors n
-faZaaZXa@medicine and doctors nhi
+gYZaaZYa@medicine and doctors n
+eaZaaZYa@medicine and doctors nhi
 caaaaaZa@medicine and doctors nho
-gZYbaZXa@medicine and doctors o
-iYYZabWa@medicine and doctors tim
+gZYaaZXa@medicine and doctors o
+iYXZabXa@medicine and doctors tim
 WYUXXcii@people and firms that pay
-ZdXYZfdV@people and firms that pay #
-fZaWWaeb@people and firms that pay $
-ZZZaaZhX@people and firms that pay .
-UcYaaYiZ@people and firms that pay @asking
-YYaaaZbe@people and firms that pay @buying
-YYYaaeeX@people and firms that pay @family
-aaZaaZdZ@people and firms that pay @feelings and greetings
-YXZaZhaZ@people and firms that pay @gifts and occasions
+ZeXYZfdU@people and firms that pay #
+faaWWaeb@people and firms that pay $
+YZZaaZiX@people and firms that pay .
+UcYaaYia@people and firms that pay @asking
+YYabaZbe@people and firms that pay @buying
+YYYaaefX@people and firms that pay @family
+ZaZaaZdZ@people and firms that pay @feelings and greetings
+YXZaZiaZ@people and firms that pay @gifts and occasions
 TVXaaWji@people and firms that pay @giving money
-XYYbaedZ@people and firms that pay @health and units
-VeZaaYfZ@people and firms that pay @meals and snacks
-YXZaaacd@people and firms that pay @people and firms that pay
-XXZabXfe@people and firms that pay @places
-YZZbbYjW@people and firms that pay @receiving money
+XYYbadeZ@people and firms that pay @health and units
+WeZaaYfZ@people and firms that pay @meals and snacks
+ZXZbaacd@people and firms that pay @people and firms that pay
+XXZaaXfe@people and firms that pay @places
+YZZabYiX@people and firms that pay @receiving money
 YXaaaabe@people and firms that pay @refunds and paybacks
-XZabaYZg@people and firms that pay @rent and housing
-aWYaZYdh@people and firms that pay @times and dates
+YZZaaZYg@people and firms that pay @rent and housing
+ZWYaZYdh@people and firms that pay @times and dates
 aVZaZXge@people and firms that pay @wages and income
 ZaaaaacZ@people and firms that pay @work done for others
-YfZabYbX@people and firms that pay cu
-YXabaYbg@people and firms that pay for
-XYZZZbYj@people and firms that pay in
+ZfZabYbX@people and firms that pay cu
+YXabaYag@people and firms that pay for
+XYZaYbZj@people and firms that pay in
 YZaaaZfZ@people and firms that pay lay
-gYbWVccb@people one pays
-bYZaaYgY@people one pays #
-facXWfcU@people one pays $
-dXZaZebY@people one pays .
-fYZbbXdX@people one pays @asking
-gZZbaYZY@people one pays @car fuel and parts
-VcZaaXhY@people one pays @giving money
-gZYaZYbY@people one pays @wages and income
+fZbWVcbb@people one pays
+cYZaaYgY@people one pays #
+fabXXfcU@people one pays $
+dWZaZdbY@people one pays .
+fYYbaXdX@people one pays @asking
+gZZbaZZY@people one pays @car fuel and parts
+VdZaaYhY@people one pays @giving money
+fZZaaYbY@people one pays @wages and income
 cYYbaXfZ@people one pays ca
 fZabaZYa@people one pays for
-efWVVagY@pets
-aaYaZYgY@pets #
-edWYXafX@pets $
-YdaaZYda@pets @alcohol and going out
-XeZaaZbZ@pets @asking
+efXVVbgY@pets
+bZYaaYgY@pets #
+feWYXafX@pets $
+YcZaZYea@pets @alcohol and going out
+YeYaaZcZ@pets @asking
 cXZaaeYa@pets @meals and snacks
-WXZZZdhZ@pets @pets
+WXZaadhZ@pets @pets
 XeZaaZcZ@pets @times and dates
-adZYWcac@places
-ciVZZTea@places #
-bbdaUbdZ@places $
-bgbbXdWW@places .
-XeYaaYeZ@places @alcohol and going out
-bcYZZcWe@places @asking
-eYcaaXbY@places @buying
-lXYbbXWa@places @clothes and shoes
+adYYWbbc@places
+ciVZZTdb@places #
+bbdZUbdZ@places $
+agbbWdWW@places .
+XdZaaYeZ@places @alcohol and going out
+abYZZcWe@places @asking
+eYdaaYaY@places @buying
+lXYbbYWZ@places @clothes and shoes
 fXYbaXca@places @family
-WaWZYeZh@places @giving money
-XcXaZbgY@places @health and units
-gXZaadWZ@places @household things
+VaWZYfZh@places @giving money
+XbXaabhY@places @health and units
+gYZaadWZ@places @household things
 aXgaaeVY@places @insurance taxes and fees
-bcZaZcYZ@places @loans and debts
-hXXbaYaa@places @meals and snacks
-WWYaafgY@places @places
-XZZbbZhX@places @receiving money
-VdXZXecd@places @rent and housing
-XYZbaahY@places @school and books
-aXYZfYad@places @times and dates
-XfhbZYWX@places @travel
-YXYaaYef@places @wages and income
-XZcbbYdZ@places @work done for others
-gcZaaYWZ@places and
-YYZaeZcZ@places in
-XdZaaXgY@places on
+acZaZcYZ@places @loans and debts
+gXXbaYba@places @meals and snacks
+WWZaafgY@places @places
+XZZbbZhY@places @receiving money
+VdXZXebd@places @rent and housing
+XYZbabhY@places @school and books
+aYYZeYZd@places @times and dates
+WfhbZYWY@places @travel
+XXYaaYff@places @wages and income
+YZdaaYcZ@places @work done for others
+gcZaaYXZ@places and
+ZYZafZcZ@places in
+XdYaaXgY@places on
 bZZaZgXZ@places to
-aZYXXYff@receiving money
-facZYVcb@receiving money #
-XWZaYXjf@receiving money $
-YfYaZZdY@receiving money .
-fZabaaXY@receiving money @bills phone and internet
-eZabaYbY@receiving money @car fuel and parts
+aaYXXYff@receiving money
+eacZYVcb@receiving money #
+XWZZZXjf@receiving money $
+YfYbZZdX@receiving money .
+fZabaaXZ@receiving money @bills phone and internet
+dZabaYcX@receiving money @car fuel and parts
 XXZbafbZ@receiving money @family
-fYYaaVgY@receiving money @gifts and occasions
-YXYaZVjd@receiving money @giving money
-ZXaaaedX@receiving money @health and units
-iZZabaXX@receiving money @insurance taxes and fees
+fZYaaVgY@receiving money @gifts and occasions
+YXYaaVjd@receiving money @giving money
+YXaaaedX@receiving money @health and units
+jZZabaWW@receiving money @insurance taxes and fees
 hYaaaZWZ@receiving money @meals and snacks
-XZYbaaag@receiving money @people and firms that pay
-XYaaaZaf@receiving money @rent and housing
-iYZaaZZX@receiving money @repairs and services
-YaWbaagZ@receiving money @school and books
+XZXbaaag@receiving money @people and firms that pay
+XYaaaZbe@receiving money @rent and housing
+iYZaaZaX@receiving money @repairs and services
+XaWbaagZ@receiving money @school and books
 WbYaZcYg@receiving money @times and dates
-VYZaaYkb@receiving money @wages and income
+VYZaaYjb@receiving money @wages and income
 XZZbaZhZ@receiving money @work done for others
-dbZaZeWZ@receiving money a
+dbZaZeVY@receiving money a
 XYZaaaiY@receiving money chia
-WYZbbefY@receiving money cong
+XYZbbdeX@receiving money cong
 XZabaaYg@receiving money du
-faaaaaWY@receiving money hang
-XdXZZXee@receiving money in
+gaaaaaWY@receiving money hang
+XdYZZXed@receiving money in
 cbYaaXbc@receiving money me
-YZZaaecY@receiving money money
-cYaaaYeX@receiving money my
-dfaaaZVZ@receiving money one
+YZZaaedY@receiving money money
+cYaaaYfX@receiving money my
+ceaaaZVZ@receiving money one
 YYaabaWi@receiving money phong
-YYZbbYgZ@receiving money roi
-acZaaYWe@receiving money the
-YZZaaZgY@receiving money through
-VcdZZYaf@receiving money to
-faaWWWgc@refunds and paybacks
-ZXZbaZfY@refunds and paybacks #
-eYdXXVec@refunds and paybacks $
-eYbYYWdd@refunds and paybacks .
-WYZZaZka@refunds and paybacks @buying
-ZdZZaXdZ@refunds and paybacks for
-WXXXXrcX@religion and donations
-XXdZakWY@religion and donations #
-ZUZYYobX@religion and donations $
-aYYaZhYZ@religion and donations .
-bZZaacaZ@religion and donations @buying
-YZZbaZhX@religion and donations @giving money
-WXYZZmZZ@religion and donations @religion and donations
-YYZbZgbZ@religion and donations @rent and housing
-aWYZZbdd@religion and donations @times and dates
-YZaaafYa@religion and donations and
+XYZbbZhY@receiving money roi
+bcZaZYWd@receiving money the
+ZZZaaZfY@receiving money through
+VcdZZXZf@receiving money to
+eaaWWWfc@refunds and paybacks
+ZYabaZfY@refunds and paybacks #
+dYdXXVec@refunds and paybacks $
+dYbYYWed@refunds and paybacks .
+WYZaaZja@refunds and paybacks @buying
+ZcZaaXdZ@refunds and paybacks for
+WWXXXrcX@religion and donations
+YXdZakWY@religion and donations #
+aUZYYobX@religion and donations $
+aXYaZiZZ@religion and donations .
+bZZaadZZ@religion and donations @buying
+YZZbaahW@religion and donations @giving money
+WXZaamYZ@religion and donations @religion and donations
+XYZbZgbZ@religion and donations @rent and housing
+aWYZZaee@religion and donations @times and dates
+ZZaaafYa@religion and donations and
 YYabafXa@religion and donations guy
 ZZZaafYa@religion and donations quy
-ZYZaagYa@religion and donations xay
-gaWUbXag@rent and housing
-dZbYWbZe@rent and housing #
-icYVZYbY@rent and housing $
-hbUWeZZZ@rent and housing .
-cXZaaYZe@rent and housing @asking
-YcZaaXgY@rent and housing @family
-cYZaZXdd@rent and housing @giving money
-YYYaaZcf@rent and housing @health and units
-dZZaaZdY@rent and housing @hobbies and garden
-iXXaaZdW@rent and housing @insurance taxes and fees
-hWZZZYac@rent and housing @places
-aYcaaZVh@rent and housing @receiving money
+ZYZaafYa@religion and donations xay
+gaWUbYag@rent and housing
+dYZYWbae@rent and housing #
+icYVZZbY@rent and housing $
+hbUWeaZa@rent and housing .
+cXZaaZZf@rent and housing @asking
+XcZbaXfY@rent and housing @family
+bYZaZXbe@rent and housing @giving money
+YYYaaZdf@rent and housing @health and units
+cZZbaZeY@rent and housing @hobbies and garden
+hXYaaZeW@rent and housing @insurance taxes and fees
+hXZaZYZc@rent and housing @places
+aXcaZYVh@rent and housing @receiving money
 YVXZgXcg@rent and housing @rent and housing
-hZaYZaYX@rent and housing @savings and investments
-iXbaZXVd@rent and housing @times and dates
-dXdaaZWb@rent and housing @tools and materials
-cZZaZYYg@rent and housing @wages and income
-eYcaZZYa@rent and housing @weather and sport results
+hZbYZaZX@rent and housing @savings and investments
+iXbaYXVc@rent and housing @times and dates
+eYcaaZWb@rent and housing @tools and materials
+bZZaZYYg@rent and housing @wages and income
+eYbaZZYb@rent and housing @weather and sport results
 XYabaZhY@rent and housing at
-fWYaYXed@rent and housing for
-WXZaZYZl@rent and housing from
-YYZYehXY@rent and housing fund
+eWYaYXee@rent and housing for
+WXZaZYal@rent and housing from
+YZZYeiXY@rent and housing fund
 cfXaZYcY@rent and housing goes
-cWXYeXag@rent and housing in
-WYebaebX@rent and housing moi
+cWXYeXah@rent and housing in
+WZeaadbX@rent and housing moi
 WXYZeXbi@rent and housing money
-dXZaZYZf@rent and housing on
-XYaaZZag@rent and housing out
+eXYaZYZf@rent and housing on
+XYabZZZh@rent and housing out
 gYZaaZWb@rent and housing t
 fYZaZgXX@rent and housing to
-aeZaZZZZ@rent and housing with
-cbWbUXhb@repairs and services
-gcWYYXbc@repairs and services #
-gcaeVTaZ@repairs and services $
+aeZaZZaZ@rent and housing with
+cbVbUXhb@repairs and services
+gbWYZXac@repairs and services #
+fdaeWSbZ@repairs and services $
 daZaYXfY@repairs and services .
 aYZaaZXh@repairs and services @car fuel and parts
-VeaabZeW@repairs and services @giving money
-YZZaaaeY@repairs and services @household things
+VeaaaZeX@repairs and services @giving money
+YZZabafY@repairs and services @household things
 XZaaaZbe@repairs and services @rent and housing
-bXZaabfY@repairs and services and
-YZabaYfa@repairs and services front
-YaZZaYhZ@repairs and services to
-RTXpmTSh@savings and investments
-UZdieWVc@savings and investments #
+cXZaabdY@repairs and services and
+YZaaaYfZ@repairs and services front
+YaZaaZhZ@repairs and services to
+QSWqmUSh@savings and investments
+UacieWVb@savings and investments #
 WVTljTYg@savings and investments $
-WWXmgWYa@savings and investments .
-XYYWiYYh@savings and investments @buying
+WWXmfWYZ@savings and investments .
+XZYXhYXh@savings and investments @buying
 WWXchaWg@savings and investments @giving money
 YaZYZaZh@savings and investments @loans and debts
-XYXmbYXa@savings and investments @savings and investments
-cZZcdZXZ@savings and investments @times and dates
+XYXnaYXa@savings and investments @savings and investments
+cZZdcZYY@savings and investments @times and dates
 YZaXYZZj@savings and investments @wages and income
 ZaaZfZZZ@savings and investments dai
 ZZZYZaZi@savings and investments distribution
-ZYaYiYXd@savings and investments for
-ZaaYZaYf@savings and investments from
+ZYaYiYXc@savings and investments for
+ZaaYaaYf@savings and investments from
 ZZafaaYa@savings and investments of
-iZaZZaYX@savings and investments phong
-XUnWbabY@school and books
-bTgYYedW@school and books #
-bUmVYcbX@school and books $
-VdeWgbUb@school and books .
-ZWeYYbdb@school and books @asking
-VYfbaYdZ@school and books @baby things
-YZeaaYcY@school and books @buying
-YZdaaZdZ@school and books @car fuel and parts
-fYcaaYXZ@school and books @clothes and shoes
-XXeaaYea@school and books @family
-YecaaZXa@school and books @games music and films
+hZbYaaYX@savings and investments phong
+WVnWbabY@school and books
+bTgZYddW@school and books #
+bUmVYcbW@school and books $
+VeeWfaUb@school and books .
+ZVeYZadc@school and books @asking
+VZfaaYeZ@school and books @baby things
+XZeaaYdZ@school and books @buying
+XZdaaZdZ@school and books @car fuel and parts
+gYcaaYXZ@school and books @clothes and shoes
+YXdaaYda@school and books @family
+YdcaaZXa@school and books @games music and films
 YYbaZiXZ@school and books @gifts and occasions
-aVdZfaeU@school and books @giving money
-bZaaaYea@school and books @health and units
-bZeaaZYa@school and books @hobbies and garden
-UVkZZdab@school and books @insurance taxes and fees
-fXWbbYdZ@school and books @meals and snacks
-bXcaaXad@school and books @receiving money
-VWkZYeZY@school and books @school and books
-ccdbZYWa@school and books @sports
-eXjZXWbX@school and books @times and dates
-cYdaaeXX@school and books @tools and materials
-WYVaaYke@school and books @wages and income
-cZfbaYYY@school and books @weather and sport results
-XZaaaYgZ@school and books @work done for others
-eXgaaYWZ@school and books a
+aWeZeadU@school and books @giving money
+bZaaaXda@school and books @health and units
+bYfaaYYa@school and books @hobbies and garden
+UVkZZcab@school and books @insurance taxes and fees
+fXWbaYdZ@school and books @meals and snacks
+bXcaaYad@school and books @receiving money
+WWkZYeZY@school and books @school and books
+dccbZXWa@school and books @sports
+eWiZYWbX@school and books @times and dates
+bYcaaeXX@school and books @tools and materials
+WYWaaXjd@school and books @wages and income
+dZfbaYXY@school and books @weather and sport results
+XZbaaYgZ@school and books @work done for others
+dXgaaYWZ@school and books a
 ZafZaaXa@school and books chung
-XXdYZaag@school and books cu
-YceaaXaZ@school and books fair
-UdhZXeaW@school and books for
-YZfaaZYa@school and books ky
-WZdaaZfZ@school and books lop
+WXcZZbbg@school and books cu
+XdeZaXaZ@school and books fair
+UdhZWeaW@school and books for
+YafaaZYa@school and books ky
+XZdaZZeZ@school and books lop
 YZgaaYZa@school and books luyen
-YZiaaZYZ@school and books my
-ZZeaaaYa@school and books n
-YYhaaYdY@school and books on
-ZZfaaZYZ@school and books online
-YZeaaYcZ@school and books toan
-ZeXXXYmW@selling and takings
+XZjaaZXZ@school and books my
+ZZdaaaZa@school and books n
+YXhaZYdY@school and books on
+YZfaaaYZ@school and books online
+YZfaaYbZ@school and books toan
+aeXXXXmW@selling and takings
 fadXZVdX@selling and takings #
-bdZXXbiU@selling and takings $
-aeYYYXfZ@selling and takings .
+bdZXXbiT@selling and takings $
+bdYYYXgZ@selling and takings .
 aZaaaaca@selling and takings @asking
-XdZaaZba@selling and takings @clothes and shoes
-XdZaaeYa@selling and takings @games music and films
-YZaaaaeY@selling and takings @giving money
-ZXZaaZgZ@selling and takings @groceries
+XdaaaZba@selling and takings @clothes and shoes
+XdZaaeZZ@selling and takings @games music and films
+ZZaaaaeY@selling and takings @giving money
+aXZaaZfZ@selling and takings @groceries
 WZaaaZce@selling and takings @meals and snacks
-aZXbaZhY@selling and takings @receiving money
-YXYaaaha@selling and takings @selling and takings
+ZaXaaZhY@selling and takings @receiving money
+YYZaaZhZ@selling and takings @selling and takings
 ZXZaaZgZ@selling and takings @times and dates
-ZZaaaaeX@selling and takings @wages and income
-YXZaaZga@selling and takings a
+ZZaaaafX@selling and takings @wages and income
+ZXZaaZfa@selling and takings a
 YZYaaZhZ@selling and takings cu
-eYYaZZeZ@selling and takings for
-YYZaaZiZ@selling and takings my
+dXYaZZfZ@selling and takings for
+YXZaaZiZ@selling and takings my
 XYaaaZha@selling and takings one
-YeaaaZbZ@selling and takings out
-bXZaaZgY@selling and takings the
-jSVWbYgc@shops and brands
+YeaaaZaZ@selling and takings out
+bXZaZYhY@selling and takings the
+jSVXaYgc@shops and brands
 jXZaaZYY@shops and brands #
-mXWYXaaa@shops and brands $
-eXYXfXgX@shops and brands .
-eXaaaZbZ@shops and brands @buying
-gZZaaaXZ@shops and brands @groceries
-eXZaaZWf@shops and brands @health and units
-ZaaaaZXe@shops and brands @places
-XXYaZZfd@shops and brands @rent and housing
+lXWXXbaa@shops and brands $
+eWYXfXfX@shops and brands .
+eYaaaZbZ@shops and brands @buying
+fZaaaaXZ@shops and brands @groceries
+eYZaaZWf@shops and brands @health and units
+ZaaaaZXf@shops and brands @places
+XYZaZafd@shops and brands @rent and housing
 YaaaaaeY@shops and brands @selling and takings
-eZaaaZYZ@shops and brands @shops and brands
-dYZaZYdZ@shops and brands @times and dates
-eaaaaaYZ@shops and brands phien
-VndUcZdS@sports
-ajaYXdYW@sports #
-WkdWWbdV@sports $
-XiYYfaWZ@sports .
+eZaaaaYZ@shops and brands @shops and brands
+dZZaZZdZ@shops and brands @times and dates
+faaaaZYZ@shops and brands phien
+VndUbZdS@sports
+ZjaXXcZW@sports #
+WjeWWadW@sports $
+XhXZfaWZ@sports .
 XgeaZYXZ@sports @giving money
-YbZaZZda@sports @household things
+YbZaaZda@sports @household things
 YcYaaZeZ@sports @places
 ZWeaZZeZ@sports @school and books
-YfZaaaYa@sports @selling and takings
-XhYaaZXa@sports @sports
+XfZaaaYa@sports @selling and takings
+XhYaaZYa@sports @sports
 YfZbaaZZ@sports @times and dates
-YeZaaZcZ@sports @weather and sport results
-ZXfaZZcZ@sports @work done for others
+XeZaaZcZ@sports @weather and sport results
+ZXfaaZcZ@sports @work done for others
 gbXaZWaZ@sports for
-UkeVVSef@subscriptions
-XmcYYWeT@subscriptions $
-ZXYbaYdd@subscriptions @giving money
-ZYabbagW@subscriptions @refunds and paybacks
-YWYaaZgc@subscriptions @wages and income
+VjeVVSef@subscriptions
+WmcYYXfT@subscriptions $
+YXYbaYde@subscriptions @giving money
+ZZabbagW@subscriptions @refunds and paybacks
+XWZaaagc@subscriptions @wages and income
 bbbXZYdb@times and dates
-ebYYYUfc@times and dates #
-abbYYVfc@times and dates $
-cZZZdZZZ@times and dates .
+faYZYUfc@times and dates #
+abbYYVec@times and dates $
+cZZadZZZ@times and dates .
 XgcZZYbY@times and dates @alcohol and going out
-hcXaZbYW@times and dates @asking
-cZYaaaXe@times and dates @bills phone and internet
+hcYaZbZV@times and dates @asking
+caYaaaXe@times and dates @bills phone and internet
 fdWZZXeX@times and dates @buying
-YfYaaYdY@times and dates @correcting
-ZdYaaZdY@times and dates @deleting
-eWXaZfbZ@times and dates @family
+YfYaaYdX@times and dates @correcting
+adYaaZdY@times and dates @deleting
+eWXaZfaZ@times and dates @family
 acZaaXeY@times and dates @feelings and greetings
-WdYaaZfZ@times and dates @games music and films
-XWeaYddY@times and dates @gifts and occasions
-ZecWcbYY@times and dates @giving money
+WdYaaZeZ@times and dates @games music and films
+XWeaZddY@times and dates @gifts and occasions
+ZecWcaYY@times and dates @giving money
 fWYadYcY@times and dates @groceries
-WgYaZccX@times and dates @health and units
-ZXYZaZef@times and dates @insurance taxes and fees
-hccaZXUY@times and dates @loans and debts
-deZaaYYY@times and dates @meals and snacks
-gXdaaZWZ@times and dates @medicine and doctors
+WgZaZcbX@times and dates @health and units
+ZXYZaZdf@times and dates @insurance taxes and fees
+hccaZWVY@times and dates @loans and debts
+dfZaaYYY@times and dates @meals and snacks
+gXdaaYWZ@times and dates @medicine and doctors
 XWYbaZgd@times and dates @people and firms that pay
-WceaaYeX@times and dates @places
-ZVWZcYhe@times and dates @receiving money
-YZZbbagX@times and dates @refunds and paybacks
-ecdaYXVc@times and dates @rent and housing
-ZZaZcaZe@times and dates @savings and investments
-VViZZcdY@times and dates @school and books
-UfXZZXfd@times and dates @selling and takings
-dYZaaZcY@times and dates @shops and brands
-XcWaaZiY@times and dates @sports
-aZXbcYeZ@times and dates @times and dates
-gcWaZXdY@times and dates @transport
-ddYZZYcY@times and dates @travel
-ZbVYXgfY@times and dates @wages and income
-bcWaaXgX@times and dates @weather and sport results
+WceaaXeY@times and dates @places
+aVWacXhd@times and dates @receiving money
+XZZbbahX@times and dates @refunds and paybacks
+dceaYXVc@times and dates @rent and housing
+YZZZcaZe@times and dates @savings and investments
+VWiaZbdY@times and dates @school and books
+UfXZZXee@times and dates @selling and takings
+dZZaaZcY@times and dates @shops and brands
+XcXaaZhY@times and dates @sports
+aYXbcZeZ@times and dates @times and dates
+fbWaYXeY@times and dates @transport
+ddYaZYbY@times and dates @travel
+aaVYYhfY@times and dates @wages and income
+bdWbaYgX@times and dates @weather and sport results
 eZZaZYdZ@times and dates @wishing and planning
-cbXaZYgW@times and dates @work done for others
-XcaaaYda@times and dates and
-WdYaYWfe@times and dates at
-XYZaaagY@times and dates chia
-YZhZbaXZ@times and dates chung
+daXaZZgW@times and dates @work done for others
+YdaaaYca@times and dates and
+WeYaYWff@times and dates at
+XZaaaafZ@times and dates chia
+YZhZbaYZ@times and dates chung
 YYZaaZgZ@times and dates dc
-acYaZcWd@times and dates di
-YWZbadeZ@times and dates door
-bbYaYXdc@times and dates for
-YgaaZdWZ@times and dates hand
+bcYaZbVd@times and dates di
+ZWZbadfZ@times and dates door
+acXaYXcc@times and dates for
+XgbaYdWZ@times and dates hand
 XdcZeXcX@times and dates in
-gXaaaaWa@times and dates minh
-aXYbbZhY@times and dates moi
-WccdcbVY@times and dates muc
-XbYZZZhZ@times and dates my
+gXaaaZWa@times and dates minh
+bXYbaZhY@times and dates moi
+WdccbbWY@times and dates muc
+XcYZZZhZ@times and dates my
 bYZaaYeZ@times and dates ni
-ecZaaZXZ@times and dates o
+dcZaaZYZ@times and dates o
 XcYaaZfY@times and dates of
 YeabaZZZ@times and dates off
-eWZaaZeX@times and dates on
-YZZaaZhZ@times and dates rate
-XYYeXcbd@times and dates roi
-eZZaaZbY@times and dates so
+fWZbaZeX@times and dates on
+YZZaaZgZ@times and dates rate
+YYYeXbad@times and dates roi
+eYZaaZbY@times and dates so
 dZZaaaZa@times and dates supply
-eYZaaYdY@times and dates the
+eZZaZYdY@times and dates the
 ZZaaaaeY@times and dates they
 cZZaaZdY@times and dates thu
-hZZaZZYZ@times and dates to
-fYZbaZXa@times and dates truoc
+hZZaZZZZ@times and dates to
+gYZbaZXa@times and dates truoc
 ZZaaaZeY@times and dates two
-bdZaZYcY@times and dates with
-XXZaaagZ@times and dates x
-bacZZbbZ@tools and materials
-bccYYWac@tools and materials #
-dVebbaYY@tools and materials $
-cceYcWaW@tools and materials .
-eXWaZdeX@tools and materials @times and dates
-jfVWZabV@transport
-jaYaaZWZ@transport #
-jeaXWYcV@transport $
-cWZZYeeY@transport .
-fcZaaYXZ@transport @asking
-fXZaaeWY@transport @car fuel and parts
-VXaabZia@transport @meals and snacks
-gYabaZXa@transport @places
+bdZaZYbY@times and dates with
+XXZaaahZ@times and dates x
+babZZbbZ@tools and materials
+bdcYYWac@tools and materials #
+cUecbaYY@tools and materials $
+cceYcWZW@tools and materials .
+dXXaZeeX@tools and materials @times and dates
+jfWWYaaV@transport
+ibYaaZWZ@transport #
+jeZXWYcV@transport $
+cWYZYeeY@transport .
+fcZaaYWZ@transport @asking
+fWZaafWY@transport @car fuel and parts
+VXaabZja@transport @meals and snacks
+gYabaZXZ@transport @places
 gYabaZXZ@transport @rent and housing
-iaYaaZVZ@transport @selling and takings
-jUYaZZdX@transport @times and dates
+iaZaaZVZ@transport @selling and takings
+jUYaaZeW@transport @times and dates
 hYZaaZYZ@transport @transport
-XiZbZZXa@transport for
-gYZbbZXZ@transport ra
-eYZaaaZZ@transport so
-iYXZgXVZ@transport to
+XiZbaYXa@transport for
+gYZbbaXa@transport ra
+fYZaaaZZ@transport so
+iYYagXVZ@transport to
 ZhaVdYZY@travel
-ZkeZYWbU@travel #
-ZigWUTdb@travel $
-habYcUaY@travel .
-XeYZeYXe@travel @buying
+XkeZYXcU@travel #
+ZhgWUTdb@travel $
+gabYcUaY@travel .
+XeYZeYXd@travel @buying
 WbYaYgeV@travel @giving money
-WaZaZdfZ@travel @health and units
-dWZaiYYZ@travel @household things
-ZcYaaZcZ@travel @insurance taxes and fees
+WaYaZdfZ@travel @health and units
+eWYaiYXZ@travel @household things
+ZbYaaacZ@travel @insurance taxes and fees
 VlXbaYbX@travel @places
-XdZbaZdY@travel @receiving money
-ZYabaaXg@travel @refunds and paybacks
-XceZYYfX@travel @rent and housing
+XcZbaZdY@travel @receiving money
+ZYaaaaXg@travel @refunds and paybacks
+XceaYYeX@travel @rent and housing
 YbYaZZbe@travel @times and dates
-XWabZZcf@travel @wages and income
-deYaZZYZ@travel a
+YWZaZZdf@travel @wages and income
+deYaZZYa@travel a
 jVYbaZYa@travel di
-ZiZbaZXY@travel for
-gXaaaaWa@travel ly
-kWYbZaWZ@travel on
-acfYdWaX@travel to
-YVWZYXjj@wages and income
-RXbcYXif@wages and income #
-YWYVWZij@wages and income $
-YTdaVcef@wages and income .
-XYZaaYfe@wages and income @asking
-XZaZaZbf@wages and income @bills phone and internet
-WZaaaahY@wages and income @buying
+ZhZbaZXY@travel for
+gYaaaaWa@travel ly
+kXYbZaWZ@travel on
+acfYdVaX@travel to
+XVWZYXjk@wages and income
+RWbcYXif@wages and income #
+YWYVWZjj@wages and income $
+YSdaVdef@wages and income .
+XYZaaYed@wages and income @asking
+XZaZaZaf@wages and income @bills phone and internet
+WZbbbZhY@wages and income @buying
 edYaaXbW@wages and income @clothes and shoes
 dXZaZXfZ@wages and income @correcting
 YZaaaZZf@wages and income @feelings and greetings
-XZZaaYah@wages and income @giving money
-eZZaaYbY@wages and income @groceries
-XaaaaaeZ@wages and income @household things
+XZZaaYZh@wages and income @giving money
+eZZaaZbY@wages and income @groceries
+XaaaaafZ@wages and income @household things
 hYYZZZWe@wages and income @insurance taxes and fees
-XZaaaZdd@wages and income @people and firms that pay
-iZZaaYYY@wages and income @people one pays
-dXXZYXfe@wages and income @receiving money
+XZaaaZce@wages and income @people and firms that pay
+jYZaaYYY@wages and income @people one pays
+cXXZYYfe@wages and income @receiving money
 hYZaaYXb@wages and income @rent and housing
-XZZabZce@wages and income @repairs and services
-ZZaYYZcf@wages and income @savings and investments
-XZcZZdbb@wages and income @school and books
-XZZaaafZ@wages and income @selling and takings
+XYZabZcd@wages and income @repairs and services
+ZZaYYZce@wages and income @savings and investments
+XZcZZdba@wages and income @school and books
+YYZaaafZ@wages and income @selling and takings
 WZaaaZdd@wages and income @shops and brands
-WVWYfXig@wages and income @times and dates
+VVWYfXif@wages and income @times and dates
 YaZaaaeZ@wages and income @wages and income
 XaZZeYfY@wages and income @wishing and planning
 WYYagZfX@wages and income @work done for others
 YZZaaZgZ@wages and income binh
-XaaaaZfZ@wages and income cong
-UfXaYXgd@wages and income for
-WXZYZYie@wages and income from
-YZYaaYgb@wages and income her
-YZaaaZgY@wages and income hit
-XYYZYYkb@wages and income in
+YaaaaZeZ@wages and income cong
+UeXaYXge@wages and income for
+WXZYZYif@wages and income from
+YZYaaYgc@wages and income her
+YZaaaagY@wages and income hit
+XYYZYXlb@wages and income in
 fYabaZZZ@wages and income it
-YYZaZZjY@wages and income jar
+YYaaZaiY@wages and income jar
 nYaZaZTY@wages and income kho
-Xaaaaacc@wages and income lai
-WYZZaWif@wages and income me
+Xaaaaabc@wages and income lai
+WXZZZVig@wages and income me
 gaaaaaWZ@wages and income nhan
-aXXZZYeg@wages and income on
-ZZaZZZbf@wages and income out
-WZaaaaiX@wages and income t
-cXYaZbda@wages and income the
-XZZbaZbf@wages and income thu
+aXYZZYdg@wages and income on
+YZaZZZbf@wages and income out
+WZZaaaiX@wages and income t
+cXXaZbea@wages and income the
+YZZbaZaf@wages and income thu
 XZZaaafZ@wages and income thuc
-YaaZaaYh@wages and income tien
-YZYaaedZ@wages and income to
-hYZabZXY@wages and income tom
-aeaXZaZa@weather and sport results
-cbcZYWZc@weather and sport results #
-bfcZZWaZ@weather and sport results $
-afZXZUeb@weather and sport results .
-XeXZZfcX@weather and sport results @buying
-hYYaaYaY@weather and sport results @clothes and shoes
-XYZbaedY@weather and sport results @family
-adaZZbcV@weather and sport results @giving money
-eeXaaYWa@weather and sport results @groceries
+YZaZaaYh@wages and income tien
+YYYaaddZ@wages and income to
+hZZbbZXY@wages and income tom
+aeaXZaZb@weather and sport results
+cbcZYWZb@weather and sport results #
+bfbZYWaZ@weather and sport results $
+afZXaUeb@weather and sport results .
+XdXZZgbX@weather and sport results @buying
+hYYaaZaY@weather and sport results @clothes and shoes
+XXYbaeeY@weather and sport results @family
+bdaZZacV@weather and sport results @giving money
+edYaaZWa@weather and sport results @groceries
 YcXaaZgY@weather and sport results @insurance taxes and fees
 ZdZbaYba@weather and sport results @meals and snacks
-bgYaaYYa@weather and sport results @medicine and doctors
-YZeaaYba@weather and sport results @school and books
-UUcZgcad@weather and sport results @times and dates
-aeYaZYaZ@weather and sport results @transport
-WeXZZbfY@weather and sport results @weather and sport results
+bhYaaYXa@weather and sport results @medicine and doctors
+YYfaaZbZ@weather and sport results @school and books
+VUdYgcZd@weather and sport results @times and dates
+aeZaZZZa@weather and sport results @transport
+WfXZZbfY@weather and sport results @weather and sport results
 dYZaaabY@weather and sport results @work done for others
 ZYZbZgYa@weather and sport results for
-bbXaYdaZ@wishing and planning
-aWWfZWed@wishing and planning #
-feaWWcdT@wishing and planning $
-fWXYYeZc@wishing and planning .
-dYZaaYca@wishing and planning @asking
-WYXaZded@wishing and planning @giving money
-bYYaaYiY@wishing and planning @receiving money
-dYZbaXdZ@wishing and planning @wishing and planning
-bbbccXZX@wishing and planning be
+bcXaZdaZ@wishing and planning
+ZWXfZWed@wishing and planning #
+febWWcdT@wishing and planning $
+fWYYYeZc@wishing and planning .
+dYZaaYbZ@wishing and planning @asking
+XYXaZddd@wishing and planning @giving money
+aYYbaYiY@wishing and planning @receiving money
+eYZbaXdZ@wishing and planning @wishing and planning
+babdcXZX@wishing and planning be
 YdZZfZYZ@wishing and planning vao
-aZcXYVlZ@work done for others
+ZZcXYVlZ@work done for others
 UVWbbYpZ@work done for others #
 aaWXXZmZ@work done for others $
-fbYYYXjV@work done for others .
-hXZaaYaZ@work done for others @clothes and shoes
+edXYYXiV@work done for others .
+iXYaaYaZ@work done for others @clothes and shoes
 ZXYaaafa@work done for others @games music and films
-cYXbaYhW@work done for others @giving money
-dYYaaaaa@work done for others @meals and snacks
+bZXbaYhW@work done for others @giving money
+eYYaaaZa@work done for others @meals and snacks
 XYZbbagY@work done for others @people and firms that pay
-XZZaaagZ@work done for others @places
+YYZaaagZ@work done for others @places
 bYYZZahX@work done for others @receiving money
-WYjaaZbY@work done for others @school and books
+WXjaaZaY@work done for others @school and books
 ZYYaaaea@work done for others @sports
-bWVaZfhX@work done for others @times and dates
-YgYbaaYZ@work done for others @transport
-YZYabahX@work done for others @wages and income
+bVWaZehX@work done for others @times and dates
+YgYaaaZZ@work done for others @transport
+YZYabaiX@work done for others @wages and income
 eZZaaaaY@work done for others @weather and sport results
-YXeZZZgY@work done for others @work done for others
-ZYYbaYha@work done for others a
-XeZbaYcZ@work done for others at
-ZaZaaZfY@work done for others done
-WXfbZXiY@work done for others for
+ZXdZZZgY@work done for others @work done for others
+ZYXbaYha@work done for others a
+YeZbaYcZ@work done for others at
+ZaZaaZeY@work done for others done
+WXebZXiY@work done for others for
 YZaaaZda@work done for others ho
-ZYaaaaea@work done for others in
-YYZaaahZ@work done for others money
-XcZaaZeZ@work done for others on
+ZXaaaaea@work done for others in
+YYZaaahY@work done for others money
+XdZaaZeZ@work done for others on
 YaZaaZfZ@work done for others t
-YXYaaZja@work done for others the
-ZXfaaaaY@work done for others x
-dfUdbRkT^ #
+YXYbaZja@work done for others the
+YXfaabaY@work done for others x
+deVdbRkT^ #
 ebXdfYbR^ $
-SnVYXdgW^ @alcohol and going out
-dccWWaiS^ @asking
-jcVYWfYX^ @baby things
-YYZaafbZ^ @benefits and allowances
-oVVZZVac^ @bills phone and internet
+SnUYXdgW^ @alcohol and going out
+ebdWWaiS^ @asking
+jdUYWgYX^ @baby things
+XXZaafbZ^ @benefits and allowances
+pVVZZVab^ @bills phone and internet
 bcciSbZU^ @buying
 oSYYXZac^ @car fuel and parts
-lbYXXcbU^ @clothes and shoes
-bddXWXdZ^ @correcting
-gicXWSdW^ @cosmetics and hair
-ZacZdbXa^ @deleting
+lbYWXcaU^ @clothes and shoes
+bedXWXdZ^ @correcting
+gjcXWScW^ @cosmetics and hair
+YacacbXZ^ @deleting
 fdVWWbea^ @drinks
-gcfUeScV^ @electronics
-aVdVfddW^ @family
-bdTcWhYa^ @feelings and greetings
-SccYXced^ @friends and flatmates
-VrbXYTaa^ @games music and films
-VZTYamgW^ @gifts and occasions
-ebcabkTP^ @giving money
-kaVXWZba^ @groceries
-edZcbbZR^ @health and units
-SkZVWeeb^ @hobbies and garden
-hZUXWbfb^ @household things
-hfZaWTab^ @insurance taxes and fees
-iUVXXagc^ @loans and debts
-naXZZXYX^ @meals and snacks
-rTVaaYaX^ @medicine and doctors
-aXRYYajg^ @people and firms that pay
-iZVYYaca^ @people one pays
-hfWYYUhW^ @pets
-cbVWVdcg^ @places
-cXWXXZhf^ @receiving money
-cbVXYdeZ^ @refunds and paybacks
-TTVZZteX^ @religion and donations
+hcfVeSbV^ @electronics
+bWdVeddW^ @family
+cdTcWgYa^ @feelings and greetings
+SccYWcde^ @friends and flatmates
+VrbXYTaZ^ @games music and films
+WZTYbmfW^ @gifts and occasions
+eccaajTQ^ @giving money
+kaVXXZba^ @groceries
+edYccbZR^ @health and units
+SkZWWeea^ @hobbies and garden
+gaUXVbec^ @household things
+hgZaVTZb^ @insurance taxes and fees
+iVVXXahc^ @loans and debts
+oaXZYXYX^ @meals and snacks
+sTVaaXaX^ @medicine and doctors
+aXRYYbjg^ @people and firms that pay
+iYVYXaca^ @people one pays
+ggWYYUhW^ @pets
+dbVWVdbg^ @places
+cXXXXYhf^ @receiving money
+dcVXYdeZ^ @refunds and paybacks
+UTVZZtdX^ @religion and donations
 oRTYaYZh^ @rent and housing
 caVXYUlb^ @repairs and services
-RSUolUTl^ @savings and investments
-aXmXXabW^ @school and books
+SSTomTTl^ @savings and investments
+aXmYXabW^ @school and books
 ScWaaWsW^ @selling and takings
 lUWYYWhb^ @shops and brands
-YrdYXTYW^ @sports
-YicVWVag^ @subscriptions
-cccYUYda^ @times and dates
-aZaabbaa^ @tools and materials
-oaUZYVbb^ @transport
-bkWWfWXa^ @travel
+YscYXTYW^ @sports
+XicWWVag^ @subscriptions
+bdcYUYdb^ @times and dates
+aZaacbZa^ @tools and materials
+oZUZYVab^ @transport
+blWWfVWb^ @travel
 YVUZXWkl^ @wages and income
-bheVcUeS^ @weather and sport results
-gYXZYfZX^ @wishing and planning
-YbaYYUmZ^ @work done for others
-ZdVfVeeV^ a
+bheVcVeS^ @weather and sport results
+gYXZZgZX^ @wishing and planning
+XbbYYUmZ^ @work done for others
+adVfVeeW^ a
 hYZaaZYZ^ add
 YZaaaZgX^ agency
-XeZaZZVh^ airbnb
-YXabaZgZ^ airport
-hYZaaZXZ^ aldi
-nTXaaWbZ^ an
-hYXbZWeY^ anh
-lWXZbZWa^ ao
-gZZaaZYZ^ auto
+XdZaZZVh^ airbnb
+YYabaZgZ^ airport
+hYaaaZXZ^ aldi
+mTXaaWbZ^ an
+gYXbZWeY^ anh
+lXXZbZWa^ ao
+hZZaaYXZ^ auto
 bXYadadY^ ba
 dYZaadYa^ baby
 ZYZbaZfa^ babysat
-hZZaaYXZ^ bach
-aYZaaZad^ back
+iZZaaYXZ^ bach
+bYZaaZZe^ back
 UTUaaVte^ ban
-rUZbbWUZ^ banh
-XYZbbaae^ bank
-iXWaaXca^ bao
-YXWaageZ^ be
-fYZaaZZZ^ beans
-YiYaaZYa^ bia
-YgYbbaXZ^ bida
-YaYaafYa^ bieu
+sUZbbWUZ^ banh
+YZZabaae^ bank
+jXWaaXcZ^ bao
+YXWaagfY^ be
+fYZaaaYZ^ beans
+XiYaaZXa^ bia
+YgYbbaXa^ bida
+YaYbafYa^ bieu
 fXZaZYdY^ big
-iYYaaYYa^ bim
-YiZaaYYZ^ bingo
+hYZaaZYa^ bim
+YiYaaYYZ^ bingo
 YdZaaeWa^ birthday
-hZYbbZYZ^ blood
-bXYZZceZ^ blue
-ZcUWkYgV^ bo
-YeYaZZfX^ board
-ZgYZYYWf^ boat
-XZZaaaiX^ bonus
-cVeYZdVe^ book
+gZYbaZYZ^ blood
+aXYZZdeZ^ blue
+ZcUWkYfV^ bo
+YeYaZZfY^ board
+ZgYaZYWf^ boat
+XZZZaajX^ bonus
+cVfYYdVe^ book
 deYaZZXZ^ booked
-XXZbaZiZ^ booking
+YXZaaZhZ^ booking
 eXYZafYZ^ boots
-XeYiaYWZ^ bought
-YfZabZYa^ bowling
-eXYaaZdZ^ bread
-fZZaaZYZ^ broadband
-jXYaaYYY^ bua
-qUYaaYUZ^ bun
-mVXaaYaY^ bus
-hfVZYeWW^ ca
+XeYjaYWZ^ bought
+YfZabYYa^ bowling
+eYYaZZdZ^ bread
+fZZaaaZZ^ broadband
+jXYaaYYZ^ bua
+qVYbaYUZ^ bun
+mVXaaYaZ^ bus
+heVZYdWW^ ca
 fVZaaYgX^ cafe
-WddZYXZf^ cai
-fYaaaZYZ^ calpol
-YeXZYcfY^ can
+WdeZYXZe^ cai
+fZaaaZYZ^ calpol
+XeXZZcfY^ can
 kXYaaYXZ^ canh
-fWYaZYfY^ cao
+gWYaZYeY^ cao
 XfeaZYYY^ cap
-aYYaZZiY^ car
-fXYZgYXZ^ caravan
-ZZaaaZgX^ cash
+bYYaZZhY^ car
+fXYZfZXZ^ caravan
+ZZaaaZgY^ cash
 eVYabYiX^ cat
-dYZaaZcZ^ cha
+eYZaaYcZ^ cha
 YYXaaZjZ^ cham
 geYaZYXY^ change
 kWZaaYXa^ chao
-eWYaaYgY^ chay
-YZaabZfZ^ check
+eWYaaZfY^ chay
+YZaabZgY^ check
 YcXaaYgZ^ chess
-gXXYZWiZ^ chi
-fXaZaZXe^ chia
+gXWYZWiZ^ chi
+fXZZaZXe^ chia
 YbbWVgWj^ cho
-YhYbZYaY^ choir
-XZYZaaiZ^ chot
-YWZafcbZ^ christmas
+YhYbZYbY^ choir
+XZYZaahZ^ chot
+YWZafcaZ^ christmas
 eZZaaYeX^ chu
-aYXaZXkY^ chup
-ZZZbahXZ^ church
-XdZfbYbV^ chuyen
-XhZabZXa^ cinema
-eYXahXXa^ ck
+aZXaZYjY^ chup
+ZYZbahXZ^ church
+YcZfcYcV^ chuyen
+YhZaaZXa^ cinema
+eYYahXXa^ ck
 XYZbaahZ^ cleaned
-YYaaZeeX^ client
+XYaaaeeX^ client
 YcZaaZca^ club
-YYVWZZcn^ co
-ZgZbZZXa^ coach
-ZYZaaZga^ coached
-fdZZaYXZ^ coffee
-YZabahYZ^ collection
-rVYaaVVY^ com
+YZVWYacm^ co
+ZhZbZZXa^ coach
+ZYZaaZfa^ coached
+gcZZaYXZ^ coffee
+YZZbZhYZ^ collection
+rVYaaVWY^ com
 XYYaaajY^ commission
 cUgadVdX^ con
-YgZaaZXZ^ concert
-VdYaadfW^ cong
-fZaaaZYa^ cough
-iYYaaZXZ^ council
-XYYbaYha^ covered
-gZZaaZXZ^ credit
-YZZaaZhY^ cty
-YYZaajXZ^ cung
-aWZbbYiY^ cuoc
-WdYaZgZY^ cuoi
-ZYaaaZgZ^ customer
-WiYZaZdY^ da
-XYZbZiZa^ dam
-VbdZZXiX^ dan
-WeYaZYgZ^ danh
-XXiaaZcY^ dat
-kWXaaYZZ^ dau
+YgZaaZXa^ concert
+VeYaadfW^ cong
+eZaaaZYa^ cough
+jXYaaZYZ^ council
+YYYbaYha^ covered
+gaZaaZYZ^ credit
+XZZabZhY^ cty
+YYZaajXa^ cung
+aWZabYhY^ cuoc
+WdYaZgaY^ cuoi
+ZYaaaZgY^ customer
+WiYZaYdY^ da
+XYZbZhYb^ dam
+WbdZZXiX^ dan
+XeYaZXgZ^ danh
+XXiaZZcY^ dat
+lVXaaYZZ^ dau
 WcSZXeic^ day
-ZaZgYaZZ^ dca
-fZaZaZYZ^ dentist
+ZaZhXaZZ^ dca
+eZaaaaYa^ dentist
 cYZbZYiW^ deposit
-cfaXXceT^ di
-gYZaaYZa^ diapers
-YYXabYjZ^ dich
-XWZbaXlZ^ did
-hXYaaabY^ dien
-jXYaZYbY^ diesel
-gbZaZXaZ^ dinner
-YZaYZaYh^ dividend
-YZaXYaXj^ dividends
-lVXZaXdY^ do
-aXZaaYhZ^ dog
-edaXZdYV^ doi
-eWZaZYfY^ don
-YWZaaYkZ^ donate
-ZYaaZfYb^ donated
-hTlaXdXR^ dong
-fXaaaZZa^ dont
-cYgaZZXY^ dry
+dfZXYceT^ di
+hYZaaYZa^ diapers
+YYXbbYjZ^ dich
+WWZbaXmZ^ did
+hXXaaabY^ dien
+iXZaZZbY^ diesel
+hbYaZXZZ^ dinner
+YaaXZbYh^ dividend
+ZZbXYaXj^ dividends
+lVXZaXeY^ do
+bXZaaYiZ^ dog
+edbXadYV^ doi
+eWZaZYgY^ don
+YXZaaZkZ^ donate
+YYaaZfYb^ donated
+hTlaYdXR^ dong
+gXZaaZZa^ dont
+cYgaaZYY^ dry
 XiZaaZZY^ du
-nYaaZWVY^ dua
+nXbaZWVY^ dua
 ZZZaaYfZ^ dude
 gYXaaYcZ^ dung
-YZZbaWjY^ duoc
-bYZaaYfZ^ eggs
-fZZaaaYY^ electric
-hZZaaZYZ^ electricity
-eXXbaYfY^ em
-cYgaaYWZ^ english
+YZZaaVjY^ duoc
+bYZbaYfZ^ eggs
+fZaaaaYY^ electric
+hZaaaZYZ^ electricity
+eXXbaYgY^ em
+bYhaaYWZ^ english
 YiYbaZXa^ entry
-ZZZeXZYg^ etf
+ZZZdYZYg^ etf
 XYZbaahY^ etsy
-YeaaaYbY^ evening
-YYeaZZdZ^ exam
-YYXaZYff^ extra
-iYYaaZYZ^ eye
-bZaaaZXe^ farm
-YaZaaZYg^ fd
-hXYYaeXZ^ filled
-UefYYWdb^ first
+YeZaaYcY^ evening
+YZeaZYdZ^ exam
+YXXaaYff^ extra
+iYYaaZYa^ eye
+bZaaaYXe^ farm
+YaZaaZXg^ fd
+iXYZaeXZ^ filled
+VefYXWdc^ first
 WYZaaZde^ fixed
 cZZZZZXf^ flat
-YZabagXa^ flowers
-WXeaZeaY^ food
-gYZaaYYa^ formula
-ZZYaaZgZ^ four
+ZZabafXa^ flowers
+WXeZZebY^ food
+hYZaaZYZ^ formula
+ZZZaaZgZ^ four
 ZZZaaaeZ^ freelance
 YYZaaagZ^ friday
-iZZaZZXZ^ fuel
-YXZaZYia^ full
-eXYaZWha^ funeral
-gWZbaZaZ^ ga
-hXZaaZXa^ gao
+jZZaZZXZ^ fuel
+YYZaZZia^ full
+fXYaZWga^ funeral
+gWZaaZaZ^ ga
+iXZaaZWa^ gao
 XZaaaYbg^ garage
 gYZaaZcY^ gas
-aUYaXmaY^ gave
+bVXaXnZY^ gave
 hYZaaYZZ^ ghe
-eYWaaZgX^ gia
+dYWaaZhY^ gia
 bXZaaZgZ^ giat
 meUZaXUY^ giay
-YYYaabfZ^ gift
-XiYaaZaY^ gig
-dYYaaZfX^ giu
-dhZXYdWW^ goi
+YYYaabfa^ gift
+XiYZaZaY^ gig
+dXYaaZfX^ giu
+chaXYdWW^ goi
 ZiXaaZXa^ golf
-eWWgYgVW^ gop
-eZWYXbda^ got
-eWYZaZfZ^ grab
+fWWgYhWX^ gop
+eZWYXbeb^ got
+fWYZaYfZ^ grab
 YYZbagYa^ grandsons
-dYZbafWZ^ groceries
-dVXdkmQR^ gui
-eXZaaYcZ^ had
-bcWZYWfe^ hai
-bbYaZYfY^ half
+eYZaZfWZ^ groceries
+dVXdjlQR^ gui
+eXZaaZcZ^ had
+bbWZYWfe^ hai
+bcYaZXgY^ half
 XYZbZYkY^ han
-ZcYaZVjY^ hat
+acXZZWiZ^ hat
 gYYaaaZZ^ health
 eZaaaaYZ^ heating
-aYaZZZhY^ hedge
-YYYaZdgZ^ helped
-YhaaaZXZ^ hen
+aYaZZahY^ hedge
+YYYaZdfZ^ helped
+XhaaaZXZ^ hen
 XeYaadaY^ ho
-fVWaZchX^ hoa
-YYZZaZiZ^ hoan
-UXraZXZX^ hoc
-YYZafZgX^ holiday
+eVWZZdgX^ hoa
+XYZZaZiZ^ hoan
+TXraZXZX^ hoc
+YXYagZgW^ holiday
 ddXaabZX^ hom
-cYYaacdX^ home
-cYXaadbZ^ hop
-ZZZaaYga^ hospital
-eeZaZZYZ^ hostel
-hYXaZZeX^ hotel
-fYaaYZeW^ house
-kXYaaZXZ^ hu
-YYZaZYjZ^ hung
-XZXbbahY^ hv
-bdYaZgWX^ i
-XiZaaZYa^ ice
-XWoaaXYY^ in
-iZZaaZZW^ income
-fYZaaZYa^ insulin
-XaaaZaYh^ interest
-jZaaZZXX^ internet
-XZaaaagX^ invoice
-YZaeYaYe^ isa
-YiZaaZXZ^ karaoke
-hXZaaZXa^ kem
-UfZaaXlT^ khach
-jZYaaYXZ^ kham
+bYYaacdY^ home
+dYXaacbZ^ hop
+aZZaaYgZ^ hospital
+edZaYZXZ^ hostel
+hZXaZZdX^ hotel
+fYaaYZfX^ house
+kXYaaZYZ^ hu
+YYZaaYjZ^ hung
+XZXaaaiY^ hv
+adYaZgWY^ i
+XiYaaZYa^ ice
+YWoaZXYY^ in
+hZZaaZZW^ income
+fZZaaZYa^ insulin
+XaaaZaXh^ interest
+iZaaZZYX^ internet
+YZaaaagX^ invoice
+XZaeYaZe^ isa
+YhZaaZYZ^ karaoke
+gXZaaZXa^ kem
+UgZaaXlS^ khach
+kZYaaYWZ^ kham
 WWoZZeVX^ khoa
-YZZdcdUc^ khoan
-cbYXfaZX^ kids
-hYZaaZYZ^ knee
+ZZaccdUc^ khoan
+dbYXfaaX^ kids
+gYZaaZYZ^ knee
 UXcXXYXr^ lai
-bVfZYVkX^ lam
+bUeZYVkX^ lam
 YlYZZZXZ^ lan
 bXYabYiX^ lanh
 WZZbaYia^ lap
-nYWaYYWb^ laptop
+oYWaYZWb^ laptop
 YiYaZZYZ^ laser
-YZZaaZbe^ late
-ceZZaYdW^ lau
-hXaZaZaY^ laundromat
-jZZaaZVZ^ lay
-YXfaadZZ^ le
-hZZaaYYZ^ lent
+YZZbbZbe^ late
+cfYZaYdW^ lau
+gXaaaZaY^ laundromat
+jZYaaZWZ^ lay
+YXgaacZZ^ le
+iZYaaYYZ^ lent
 ZZfaaaYa^ level
-YXZbaiWb^ li
+YXZbaiWa^ li
 YYYaaahZ^ library
-hZaaaaXY^ lidl
+hZaaaZXY^ lidl
 YYgZZYeY^ lifeguard
 hZZZaZYZ^ light
 dWXYYegY^ load
-YZaabYWh^ lodger
+YZaabYXh^ lodger
 ZZZaaafZ^ logo
-XYdbaYfZ^ lop
+WYfbaYeZ^ lop
 YjZbZXXa^ lost
-ZgYaaaYZ^ lottery
-jWZZZYcY^ lunch
-eWXZaYnT^ luong
+YhYaaaYZ^ lottery
+jVZaZYcZ^ lunch
+dWXZaYnT^ luong
 YYaaaagY^ lyft
-kYXZaZYa^ macbook
-gZZaaZXY^ mang
-XZZaaZgZ^ market
-ZYYaaXfe^ mat
+jYYZaZXa^ macbook
+gZZaaaXY^ mang
+XaZaaZgY^ market
+aYYaZWfe^ mat
 XeXaaZeZ^ match
-eUiZYWdY^ may
-VXYaaUqY^ me
-gYZaaZYZ^ meal
-hYZbZXYa^ men
+eViZYWdY^ may
+VXYaaUrY^ me
+fYZaaZYZ^ meal
+iYZbaXYa^ men
 iXZaaZYZ^ metro
-nWXZadVY^ mi
-cYYaZYfZ^ milk
-YZaabYhY^ miss
-gZYbbZXa^ mo
-fZYaYUjX^ mom
-cYYbZfYZ^ moms
-cXXeZfXY^ monthly
+nWXZacVY^ mi
+cYZaaYfY^ milk
+XZZabYiY^ miss
+gYYbbZXa^ mo
+fYYaYVjX^ mom
+cYYaZfYZ^ moms
+dXXeZeXY^ monthly
 iZZaZZYY^ mortgage
-bdaXeWbX^ move
+cdaXeWbX^ move
 ZYZaaaea^ mowed
-ZYabaZfZ^ mr
+YYabaZfZ^ mr
 YYZaZXkY^ mrs
 caejTdVT^ mua
-XWffYWgX^ muc
+XWefYWgX^ muc
 XXYaZoVa^ mung
 YiXbaZYZ^ museum
-fbcWUfZZ^ my
+fccVUfZY^ my
 ZZaaaada^ nails
-hYZbbYXZ^ nam
-iaZaaYWZ^ nanny
+iYZbbYXZ^ nam
+iaZaaYXZ^ nanny
 fkVeXVXX^ nap
 fYZaaZZa^ nappies
-WYYZagfX^ nau
-YZZaaYiY^ nay
-lXXZaYaY^ nem
-gbZZaZXY^ net
-YiZaaaXY^ netflix
-mdYZYWXX^ new
-caWZZaeb^ nha
-lXXZYUbd^ nhan
-YYXaaZkX^ nhat
-YjZaaYXZ^ nhau
-aZXZagdY^ nho
-YYYaaZiX^ nhuan
-YcXaaagX^ night
-YXZbaZhX^ no
+XYYZagfX^ nau
+YZZaZYjY^ nay
+mXYZaYZY^ nem
+haZaaZXY^ net
+YjYaaaYY^ netflix
+leYZYWXY^ new
+caWZZbeb^ nha
+lXXZZUbd^ nhan
+YYXaaZlX^ nhat
+YjYaaYXZ^ nhau
+aZXZagcY^ nho
+YYYaaYjY^ nhuan
+XcXaaagX^ night
+YXZbaZhY^ no
 gYZaaYYa^ non
-hXcgXcVV^ nop
+gXcgXcUV^ nop
 fUYaaYgZ^ nuoc
 iYZbaYXZ^ o
-YZZaaiYZ^ offering
-fXZaaWeY^ office
-hZZaaaWZ^ oil
-YXZbaYlY^ old
-WYjaZYdX^ on
-eYabaYbZ^ one
-XUgZXeeY^ ong
+YYZaaiYZ^ offering
+eXZaaXeY^ office
+gZZaaaXZ^ oil
+YXZbaYlX^ old
+WYiaZYdX^ on
+dYabaYbZ^ one
+XVgZYdeY^ ong
 YYYaaZiZ^ online
 YfZaaZYZ^ opera
 YYZaaagZ^ overtime
-lgZaaWUU^ paid
-XZZaaYkW^ pay
+lfZaaWVU^ paid
+XZZaaYkX^ pay
 YZaaaahX^ paycheck
-ZZaiYaYY^ pension
+ZaaiYaZY^ pension
 YYYZaZkZ^ per
-lYZaZZWY^ petrol
-fZZaaZYZ^ pharmacy
-ZYYaaafa^ phat
-dViZZYdW^ phi
-oVZbbYUZ^ pho
-kXYaaZYZ^ phone
-bVVYYgZi^ phong
-ZZdaaZbZ^ photo
-VXXaafkW^ phu
-hYZbaYYZ^ physio
+kYZaZYWZ^ petrol
+fYZaaaYZ^ pharmacy
+YYYaaafa^ phat
+cViZZYdW^ phi
+oVYbaYUZ^ pho
+jXYaaYXa^ phone
+bVVYYfZi^ phong
+ZZdaaZcZ^ photo
+VXXaaelW^ phu
+gYZbaZXa^ physio
 bYZZaZfZ^ picked
-acYaaYeZ^ pizza
-YfZaaZZa^ pokemon
-YgZaaZXZ^ poker
-ZXaaaYhb^ pony
+ZcYaaXeZ^ pizza
+YfZaaZYa^ pokemon
+ZhZaaZXZ^ poker
+ZWZbaYhb^ pony
 YZgaaZYZ^ praxis
 fXZfZZXZ^ premium
 fZaaaZYa^ prescription
-ZYYaaZhZ^ private
-YZZaZYga^ pub
-VYcdheYT^ put
-gVXZZlVY^ qua
-VgYaaXhY^ quan
-YYZaaZec^ quarterly
-eZeaYZXZ^ r
-hXZaaZYa^ ramen
-iYYaaZWa^ rau
-dYfaaYXZ^ reading
-hYYZaZXd^ received
-YZaabYfa^ refund
-mWXZYXUi^ rent
-XYZaaZbf^ rental
+YYYaaZhZ^ private
+YaZaZZhZ^ pub
+VZddgeXT^ put
+gVXZZmUY^ qua
+UfYaaXhY^ quan
+YYZZaZed^ quarterly
+fZeaYYXY^ r
+hXZaaaYa^ ramen
+jYYaaZWZ^ rau
+cYfaaYXZ^ reading
+hYYZZZXd^ received
+YYaabYga^ refund
+nWXZYXUh^ rent
+XZZaaZbf^ rental
 YYabZZYi^ rented
 fZaaZZYZ^ rice
-iXZZZYZb^ room
-YYYhfYYY^ rrsp
-XXnaaXVZ^ sach
-VYZZaanW^ salary
-YaZaaagX^ salery
-XZaZaZiX^ sallary
-XYZYZZlY^ salry
+iXYZZZZc^ room
+YYYifYYY^ rrsp
+XYoaaWVa^ sach
+UYZaaanV^ salary
+YaaaaahX^ salery
+YZaZaZiX^ sallary
+XYZZZZlY^ salry
 XhZbaZYZ^ san
 dUWYZedd^ sang
-ZYZabYgZ^ saturday
-ZaaaYaZf^ savings
-iTYZYcfW^ school
-XiZaaaXZ^ season
-XeXaaYhY^ second
+ZYZaaZgZ^ saturday
+ZaaaYaYf^ savings
+iUYaYbfW^ school
+XhZaaZYa^ season
+XfXaaYgY^ second
 YYYaZhZa^ send
-ZXeZXkWX^ sent
-YYZbaYhY^ sep
+aXeZXjWX^ sent
+YYZbbYhZ^ sep
 YYZaaagZ^ ship
-WYYYZYhe^ shop
-ZWYaaYjZ^ show
-fYZaaaXa^ sieu
+VZYYZYie^ shop
+ZWYZaYjZ^ show
+fYZaaaYa^ sieu
 kYYaaYXZ^ sim
-YXZbadca^ sinh
-YYYnYYZZ^ sip
-WiXaaZaZ^ ski
-ZhZaaZYZ^ skin
-XYabahYZ^ slipped
-XdeZXYXe^ so
-XiYaZXcZ^ soft
+ZXYbadda^ sinh
+YYYnYYYZ^ sip
+XiYaaZaZ^ ski
+YhZaaZYZ^ skin
+XYabahYa^ slipped
+XdeYXYXf^ so
+XiYaZYcZ^ soft
 VdXaZXlY^ sold
-ZXZbaYdd^ someone
-XXhaYYeZ^ son
-cceZZXXZ^ spent
-YXZbahWb^ sponsored
-XdYZaZXi^ spotify
-fcZaZZYY^ staff
-YZaaaaea^ stall
-YaZaaaeZ^ steam
-YZaaaZiW^ stipend
-ZZZgYZYc^ stocks
-lbVZYYdW^ sua
-YYZaaYiZ^ sunday
+ZXZaaYce^ someone
+XXhaYYdZ^ son
+ccfZZXXZ^ spent
+YYZbaiWa^ sponsored
+XdYZaZWi^ spotify
+fcZaZYYZ^ staff
+YZaaaafa^ stall
+XbZaaaea^ steam
+YZaaaahW^ stipend
+ZZagYZYc^ stocks
+lbVZYYeV^ sua
+YYZaaYhZ^ sunday
 YdeaaZXZ^ swimming
-gYYZaYeY^ ta
-VcXaZkaY^ tang
+gYYZaYeX^ ta
+VcXaZkZY^ tang
 YXYaaZiZ^ taught
-XXYaaajZ^ tax
-hXabaZXa^ taxi
-ZZZaafYZ^ temple
-YaabaYVi^ tenant
+XYZaaaiZ^ tax
+hXaaaZYa^ taxi
+ZZZaafYa^ temple
+YZaaaYVi^ tenant
 gZZaaaYZ^ tesco
-fXXaaYWg^ thang
+gXXaaYVh^ thang
 dZZZZZba^ that
 fYXaaXfY^ thay
-cWfYXbYd^ the
-ZgZaaZYa^ theatre
-iZYZaYYa^ them
+cWfYYbXd^ the
+ZfZaaZYa^ theatre
+jZYZaYXa^ them
 dZaaaZYa^ therapist
 gYZaaZYa^ therapy
-YZZZaYkY^ they
-XXoZaZWY^ thi
-hYYaadUZ^ thit
-RfVZYWji^ thu
+YZZaaZjY^ they
+XXoZaZXY^ thi
+gYYaaeVZ^ thit
+RfVZYWii^ thu
 kXZaaYVa^ thuc
-gmWYYXUZ^ thue
-oYXbaXUa^ thuoc
-UZZZaYrV^ thuong
-iYXaYYfX^ tiem
-fZdWZWZd^ tien
-YZaaaZhX^ tiktok
-XXaaZZlX^ tip
-XYZZZeiW^ tips
-chWZXbbY^ to
-XYYaaZjY^ today
-YfZabZaY^ toi
-gYaaaaYZ^ tolls
+gmWYYXVZ^ thue
+oXWbaXUa^ thuoc
+UZZZaYrU^ thuong
+hYXaYYfY^ tiem
+fZdWaWZc^ tien
+XYaaaZhX^ tiktok
+XXaaaZmX^ tip
+WYZZafhW^ tips
+chWZXabY^ to
+XYYbaZjY^ today
+YfZaaZaY^ toi
+gXaaaaYZ^ tolls
 dYYaaYfY^ tom
-XgYZYdbY^ took
-hYaYaaYZ^ top
+XgYZXdcY^ took
+hYZYaaYZ^ top
 YgZaZZbY^ tour
-scXZaZRT^ tra
-iXZaaZXZ^ train
+scXaaZRT^ tra
+iXZbaZXZ^ train
 hYZaaZYZ^ tram
-iXZaaYdV^ tro
-cWZaaWha^ trong
-hYZabZWZ^ trua
-gXYaaZbZ^ truc
-bYYbaXhZ^ trung
-YYiaaYZZ^ tuition
+jXYZaYdV^ tro
+cXZaaWha^ trong
+hYZabZXZ^ trua
+fXZaaZbZ^ truc
+bYYbaXgZ^ trung
+YZiaaYYZ^ tuition
 ZXaaaYhZ^ tuned
 YfZaaacV^ twitch
 ahXZYWfX^ two
-eWabaYdY^ uber
+eWabaZdX^ uber
 eZaaaaXa^ uc
-ZZeaaaYa^ udemy
-WXYaZheZ^ ung
+ZZeaaZZa^ udemy
+WXYaZhfZ^ ung
 YZaaaZXg^ upstairs
 ZZgaaZYZ^ used
-bYYaZXiY^ va
-jZZaaZXY^ van
-WYZaaWnX^ vay
+bYYaaXiY^ va
+jZZaaZYY^ van
+WYZbaXnX^ vay
 hoTaZUXW^ ve
-ZZZZaagY^ viet
+YZZZaahY^ viet
 gYZaaZYa^ vitamin
-YVhZXhZY^ vo
-XZeZaYgX^ vua
+ZVhZXgZY^ vo
+XZeZaZgX^ vua
 XYZaaZkW^ wages
-YYZaaZgZ^ walked
-XXZaZYjZ^ washed
-gYaaaZXa^ washing
-hXabaaYY^ water
-XXYaYehZ^ wedding
+YYZbaZgZ^ walked
+XYZaZYjZ^ washed
+hYaaaZXa^ washing
+hXaaaaXY^ water
+XXYaYeiZ^ wedding
 YZZaaagY^ week
-dYZaaZeY^ weekly
-YgaaaZXZ^ went
-YfYaZbZa^ wifes
+dXYaaZeY^ weekly
+YhZaaZXZ^ went
+YfYaZbaa^ wifes
 gXaabaXZ^ wifi
-fYYaZYYe^ winter
-aXaZaZhZ^ won
-gYYbbZaY^ work
+fYYbZYXe^ winter
+aXaaaZgZ^ won
+fYZbbZaY^ work
 XcZZZZgZ^ xam
 oXYaaYVY^ xang
-oWXaZYWY^ xe
-VjYaZWeZ^ xem
+pWXaaYVY^ xe
+ViYaZWdZ^ xem
 ZYaaaaeZ^ xmas
 mXYZZYXZ^ xoa
 iXZaaZXa^ xoi
-YYZbbahW^ youtube
-YhZbaZYZ^ zoo
-abZZbbhSa
-ZVjaYWfYa #
-WWeZXhfYa $
-YaZaaZeZa @alcohol and going out
-XXfaadbYa @asking
-aXYZfXfYa @car fuel and parts
-eXYaZXfaa @clothes and shoes
+YYabbahW^ youtube
+YhYbaZYZ^ zoo
+ZbZZbbhSa
+YVjZYWfZa #
+WWdZWhfYa $
+YaZaaZeaa @alcohol and going out
+XXeaadbYa @asking
+aXYZfXgYa @car fuel and parts
+eWZaZXfaa @clothes and shoes
 cXaaaZcaa @drinks
-XYeaaYfZa @electronics
+XYeaaYeZa @electronics
 ZXZbaYfaa @family
-XeZaZYdaa @feelings and greetings
+XdZaZYeaa @feelings and greetings
 WaYaZciZa @friends and flatmates
-ddXaZXdZa @games music and films
-dXZaZdbZa @gifts and occasions
-ebYaaYbZa @groceries
+cdXaZXdZa @games music and films
+cXZaZdbZa @gifts and occasions
+ebYZaXbZa @groceries
 dcZaZXcYa @health and units
-XXYaageaa @hobbies and garden
-YbaaZYgaa @household things
-XXaaaddaa @meals and snacks
-YYZbaYhZa @people and firms that pay
-VjZaZZZZa @rent and housing
-XecaZXdYa @school and books
-aadWfdaTa @times and dates
-kUXaZYdZa @transport
-ccZaZZaZa @weather and sport results
-dYZaaZcZa @work done for others
+XXYaafeaa @hobbies and garden
+XaaaZYgaa @household things
+XXZaadeaa @meals and snacks
+YYZbaYiZa @people and firms that pay
+VjZaZZaZa @rent and housing
+XedaZXcYa @school and books
+abeWedaTa @times and dates
+kUXaZYeZa @transport
+cdZaZZaZa @weather and sport results
+dYZaaZbZa @work done for others
 iVZaaaYaa cab
 YZZbZYgaa day
-YdYZYYiZa head
-ZXZbaZfaa kid
+YdYYYYiZa head
+aXZaaZeaa kid
 YYZaZdeZa lady
-cefXXeVWa month
-XYZaeXgZa new
-YeZaZZcZa night
+cefYXdVWa month
+XYZZeXgZa new
+YfZaZZcZa night
 YcaaaabZa pint
-XZabagYaa present
-WhZaaaZZa room
-YiZaaZWaa side
-jXXaaYYaa taxi
-eZaaaWcZa wedding
-eXZZgYYZa week
-YXZbaZiZabou*
+XZabafYaa present
+WhZaaaZaa room
+YiZaaZXaa side
+jXXabYYaa taxi
+fZaaZWbaa wedding
+eXZagXZZa week
+YXYbaZiZabou*
 YXYbaZiZabout
-bXXYfXcdacco*
-aXXYeXddaccount
-dZZaZZabaccount $
-XYgZZZabacti*
+bXXZeXcdacco*
+bWXYfXddaccount
+dZZaZZbbaccount $
+XYgZZZZcacti*
 YZZaZaebactive
-YdZZZYfYad
-hYZaaYYZadd
+YdZZaYfYad
+iYZaaYYZadd
 iYZaaYYZadd $
 YiZbaYWaadul*
-ZhabaYWaadults
-ZgabZYXaadults #
-cdWZYWiYafte*
+ZhabZYXaadults
+ZgabaYXaadults #
+cdWZYWhYafte*
 ddWZZWgYafter
-XZZaaafaafter tax
-bZZaZYeaafter the
-XYZaaZhZafternoon
-ceWYXeUfagai*
-beWYXeUgagain
-eWXZYdXgagain $
-XiZaacXYagain .
-XWYbZeiWagen*
+XYZaaZgaafter tax
+aZZaaYeaafter the
+XYZaZZhZafternoon
+deWYXdVfagai*
+cfWYXdUfagain
+eWXZZdXgagain $
+WhaaZcXYagain .
+XXYaZeiWagen*
 XYZbbZjXagency
-YXZaZeeYagent
+YYZaZeeYagent
 fWkZZXXYaid
-dcZZZYbYair
+ddZZZYbYair
 XgYaZZUiairb*
-WgYaZZUiairbnb
-YYabaaWgairbnb payout
+XgYaZZUiairbnb
+ZYaaaaXfairbnb payout
 eWYbZYgZairp*
-eVYbZYgZairport
+fWYbZYgZairport
 gYabaZXaairport .
-YYabaZgZairport run
-XgYaaYdZalbu*
-XgYaZYdZalbum
+YYabaYgZairport run
+YfYaZYdZalbu*
+XgYaZYeYalbum
 iYaaaZWZaldi
 gYZaaZXZaldi run
-faVXcUedall
+faVWdTfdall
 dYZaYYfZall @times and dates
-YZabaZfZall day
-WeXYYffWallo*
+XZabaZgZall day
+WdXZZgfXallo*
 YZZZaeeXallowance
 YZZZaeeXallowance $
-ccZaaYaYalre*
+ccZaaYaZalre*
 ccZaaYaYalready
 XZaaaYhaalte*
-YZZaaceZalto*
-YZZaaceZaltogether
-XaZaacfZaltogether .
+XZZaaceZalto*
+XZZaaceZaltogether
+XZZaaceZaltogether .
 iWXaaYfXam
-dYZaaZcZam $
-ibXYXdaVan
-bXeaaYbZan #
+dYZaaacZam $
+jbXYXdaVan
+cXdaaYbZan #
 eXXbZXgZan $
-WgXaZfbYan @times and dates
+WfXaZebYan @times and dates
 gZZbaXXaan ban
 hYZaaZXaan bun
-gYYaaaXban ca
-kXZaaYWaan cho
+gYZaaaXaan ca
+kXZaaYVaan cho
 hZaaaXWaan com
-YgYaaYcZan hour
-fWZaZVgaan sang
-jXZbbYWaan toi
+XgXaaYcZan hour
+fWZaaVfaan sang
+jXZabYWaan toi
 hVZaaYcZan trua
-YefZZXXaan uong
-hXaaaYYaan voi
-ffaYTbZZand
-baYaaZdZand #
-beWeXaZZand $
-adYZZdVcand @asking
-ddZaaXZaand @baby things
+YdfZZYXaan uong
+gYaaaZYaan voi
+ffZZTbZZand
+bbYaaYeZand #
+beWdXaZZand $
+adYZadVcand @asking
+ddZaaXYaand @baby things
 gYaaaZYZand @bills phone and internet
-ecZaaYYZand @clothes and shoes
-XeYaaeYZand @cosmetics and hair
-fYZbaYZaand @deleting
-fYaaaaYaand @drinks
-YcZaaYbcand @giving money
+edZaaYXaand @clothes and shoes
+XeYZaeYZand @cosmetics and hair
+gYZbaYYaand @deleting
+gXaaaaXaand @drinks
+YdZaaYbcand @giving money
 hZYaZYbYand @groceries
-iXYaacWYand @household things
-aeXZZdaYand @meals and snacks
+hYYaadWYand @household things
+adYZZcbYand @meals and snacks
 jXZabYYZand @medicine and doctors
 jXZaaZWZand @refunds and paybacks
 WceZYWbeand @tools and materials
-ZZZaaZccand @wages and income
-gdVYYafWand a
-jXZbaZWZand back
-cZaaaaZaand electric
-ZdYZacWcand i
-ddZaaYXZand my
+ZZZaaZcband @wages and income
+gcVYYZfWand a
+jXZaaZWZand back
+dZaaaZZaand electric
+adYZabVdand i
+ddZaaZXZand my
 ZdaZZZdYand one
-ZZZaaZccand paid
-YZaaaZdaand she
-YcZaZYeaand some
-ZfYaZaaZand the
-ZbbXdXhUanh
-cfZaZXXaanh em
+ZZZaaZcband paid
+YZaaaZeaand she
+ZcZaZYeaand some
+afYaZaaZand the
+YbbXeXhUanh
+dfZaZXWaanh em
 UZZbaYkZanh nam
 lZYbaYUaanh vua
 fZZaaZXaanna
 gZZaaZXaanna $
-ZXZbagYaanni*
-ZXZbahYaanniversary
-eeXZZYcYannu*
+YXZbagYaanni*
+YXZbahYaanniversary
+eeYZZYcYannu*
 edXZZYcYannual
-WWXedddYanot*
-WWXeeecXanother
-YYYeeXcYanother $
+XWXedecYanot*
+WWXeddcYanother
+YYYeeYdYanother $
 jXZaaYXZanti*
-gZZaaZYZantibiotics
+gYZaaZZZantibiotics
 beUXYciWao
-XYZZaZjZao $
+XYYZaZjZao $
 YZabaYgZao dai
 lWXZbZWaao sale
-dYbZZgWYap
-YcZaZZhXapp
-XhWdYYdXappl*
-YZXaaZhYappr*
-YZYaaZhZapprentice
-fYZaaYbZapro*
-fYZaaYbZapron
-eVYZZfVgare
+cYbZZgWZap
+YcZaZZgXapp
+XgWdYZdXappl*
+YZXaaZiYappr*
+YZXaaZhYapprentice
+fYaaaYbZapro*
+fYaaaYbZapron
+fVYZZfUfare
 YaZaaZfYarri*
-YaZaaZfXarrived
-YdYbaZeZart
-YbWYXddeas
-agRUbaiaat
-YQVXgdjbat #
+YaaaaZfYarrived
+YdYbZZeZart
+ZaWYXddeas
+agRVbaiaat
+ZQVXhdjbat #
 aYaZZZgZat @correcting
 XeYaZZdaat @school and books
 gXZaZYcZat @shops and brands
-ZXZaZZiZat a
-aYaZZZgZat no
-XiUYVdgaat the
-YiYaaZYZaudi*
-hZZaaZXZauto
-YbZZhYYaaway
-WdiXXbYab
-aYgZZXcYb #
-VefZZdWYb $
-fbTYbfbVba
-hYZaZdUaba $
-YfaaaZYaba chi
-WfaaZXdZba chin
+YXZaZZiaat a
+aYaZZafZat no
+YiUYVdgZat the
+YhYaaZYZaudi*
+hZZaaYXZauto
+ZbYZhYYZaway
+VdhXXbZab
+aYgZZYcXb #
+VefZZeWYb $
+ecTYbgbVba
+gYZaZdVaba $
+ZfaaaZXaba chi
+WfabZXeZba chin
 haabaYWXba chu
 ZYZaadbaba con
-YZZbZiXaba ngoai
+YZZaZjXaba ngoai
 ZZZbaeYaba noi
-caXaYgXZbaby
-YZZbafYababy shower
-YaYZZZjYbaby*
+caXaYhXZbaby
+YYZbafZababy shower
+XaYZZZjYbaby*
 ZYZbaZfababysat
 YYZaaagZbabysitting
-WXZaZdiXbac
+WYZaZdiXbac
 cZZaaabYbac #
-jYZaaYXZbach
-jZZaaYXZbach hoa
-hcWYYVdaback
+jZZaaYXZbach
+iZZaaYXZbach hoa
+hcWYYVeZback
 hcXZaXcWback $
-bXZaaZiWback .
-YYZaaahYback*
-bcZaaYbZbag
-ceZaaZXZbag $
-gcXZYWeYbags
-hdYaaYWZbags $
-VahYYWjWbai
-XWhZaZeZbai $
-YZeaaZcYbai @school and books
+bXZaaZhXback .
+YYZabahYback*
+bcZaZYbZbag
+ddZaaZXZbag $
+hbXZYWeYbags
+heYaaXWZbags $
+VaiYYWjWbai
+XXgZZYfZbai $
+YZeaaZbYbai @school and books
 YZeaaZaabai tap
-bXZabYfYbake*
-dXYaZXiXbala*
+aXZabYgYbake*
+dXYaZXiYbala*
 XYZaaYkYbalance
-XfeaYXbYball*
-ZhYaaZYZballs
-WXZXXelZban
-XWXaaejXban #
-dTZYYfaeban $
-YZYaaZiZban @giving money
+ZZaaaZeZbalance $
+WgeaZXaYball*
+YhYaaZYYballs
+WXZXXdlaban
+XXYaadiYban #
+cTZYYfafban $
+YZZaaZiZban @giving money
 VYYbaYkZban @groceries
-XXeaaYfYban @times and dates
-UYaaaYefban banh
+XXfaaYfYban @times and dates
+VZaaaYdfban banh
 eYZaaZaaban ca
-iXZbaZWZban chai
+iXZbaZWaban chai
 YYZaaZhZban duoc
 YYZaaZgZban hang
 YZZaaZhZban het
-ZZZaaZgZban lua
-mYYbbXWXban muon
-XZZaaagZban rau
+YZZaaZgZban lua
+mYYbbXXXban muon
+XZZaaZhZban rau
 VYZbaZjYban tra
-gZbaZeVXban tru
-WVgaZhZYban ve
+gZaaZdVYban tru
+XVgaZhYYban ve
 XYYaaZkYban xe
-ZXZbaZhZband
+ZYZbaZgZband
 gXZaaZYaband*
-fYnXXVRebang
-gXfZZZYXbang .
+fYmXXVRebang
+fXfZZZYXbang .
 iWYbaaXabang the
-jXUYYbbbbanh
+jXTYYbbcbanh
 gZaaaZXZbanh $
-fYaaaZYabanh beo
-hYZaaZXabanh can
-iYZaaYXabanh canh
-fYZaaaYabanh da
-eWYaaXbfbanh mi
+eYaaaZYabanh beo
+hYZaaZXZbanh can
+iXZbaYXabanh canh
+gXZaaaYabanh da
+eWYaaWbfbanh mi
 gYaaaZXabanh tet
-cYZaaYdabanh trang
-dXZZaeZYbanh trung
-fYaaaYYabanh xeo
-UUeYYhcdbank
+bYZbaYdabanh trang
+dYZZaeZYbanh trung
+gYZbaYYabanh xeo
+UUdYYhddbank
 YYaaadcZbank .
 ZZaaaaeYbank shift
-YYZaaZhZbank*
-ddZXaYfUbao
-XeYabYgYbao $
-WZeaaYeZbao cao
-iWcYdXZXbao hiem
-WYZbaZjZbao ve
-fdXZZWdYbap
-ebYZZWeZbap $
-XcYaZYiYbar
-aeXZZYeZbarr*
+YXZbaZhZbank*
+ddZXaZfUbao
+XdYaaXgZbao $
+WZeaaYeYbao cao
+iWcYcXZXbao hiem
+WYZbbZjZbao ve
+edXZZXdYbap
+daYZZXfZbap $
+YcYaZYiYbar
+adYZZYeZbarr*
 YfYaaZbYbase
-ZZaaaadZbase @giving money
-ZZaaaadZbase @wages and income
+ZZZaaadZbase @giving money
+ZZZaaadZbase @wages and income
 ZZaaaadZbase pay
-YdYZZgXZbask*
+XdYaZgXZbask*
 lWZZaYaYbat
 gYZaaZYabat $
-aXZaahXabath
-YZabaZfXbath*
-YZabaafXbathroom
-ehXYYXcYbatt*
-cXZaZYgabattery
+aXZaahYabath
+YZabaafXbath*
+YZabaZfXbathroom
+diXYXXcYbatt*
+cXZaYYgabattery
 XiZZaaYabattle
 XiZZaaYabattle @selling and takings
-XiZZaaYZbattle pass
-kWYaaXXabau
-dbbXWacabay
-cdXZaXeXbay $
-jVYbaZYabay di
-fZabaZXZbc
-WeYaZgaZbday
+XiZZaaYabattle pass
+kWZaaXYabau
+dbbXWabbbay
+cdXZaXfXbay $
+jUYbbZYabay di
+fZaaaZXZbc
+XfYaZfZZbday
 aYbadcdTbe
-fYXaaZbabe #
-fdTYgaYWbe $
-WXfaYdaZbe na
-XXYbafcabe su
-jYZaaZYZbean*
+fYXbaZbabe #
+fdTZfbYWbe $
+WXgaYdZZbe na
+XXYbafdabe su
+iYZaaZXZbean*
 iYZaaZYZbeans
-hcYaZYXZbeca*
-hcYZZYYZbecause
-dYZaZZfXbedr*
+hcYaaYXZbeca*
+hcYaZYXZbecause
+cYZaZZfXbedr*
 dYZaZZeYbedroom
-YiZaaZXabeer
-YfaaaZYabeer $
+XiZaaZXabeer
+XgaaaZYabeer $
 XjZaaZWabeer*
-XjZaaZWabeers
-cYaaaaaabefo*
-bYaaaabZbefore
-YcYYYfcYbehi*
-YcYYYfcYbehind
-YZaaaYfabell*
-WfXeXgXXbelo*
-caWZYdWhben
-aXabafZZben @places
-aWXaZdhXbenh
-eXYbaXdabenh vien
-fYaaaZYabeo
+XjZaaYWabeers
+cYaaaaaZbefo*
+cYaaaabZbefore
+YcYYYgcZbehi*
+YcZZYfbZbehind
+ZZaaaYfabell*
+WfWfXgXXbelo*
+daWZYcWgben
+aXabafYZben @places
+bWXaZehXbenh
+eYYbaXdabenh vien
+eYaaaZYabeo
 XXeaaYhYbep
-YYaaaYhZbest
-ZfZbaZYabet
+YYaaaYgabest
+YfZbaZYabet
 XjXaaYaZbett*
-XkXbaYZZbetta
-dbZaaZYZbetw*
-dbZaaZYZbetween
-jYZZaZZYbhxh
-fbeYWdTcbi
-dZZaacXZbi $
-ZghYZWYXbia
-dcdZZYWZbia $
+XkXaaYaZbetta
+dcZaaZXZbetw*
+dcZaaZXZbetween
+iYZZaZZYbhxh
+ecdYWdTcbi
+dZZaadXZbi $
+ZghYZVXXbia
+dbdaZYWabia $
 gXYaaYcZbich
-iYYabYXabich $
-YkYaZZYZbida
-edXZZYeWbien
-eXaaaZbZbien #
-aeYZZYcZbien $
-fYYabYcZbiet
-WXYbalWabieu
+iYYabZWabich $
+XkYaZYYZbida
+edXZZXeWbien
+dXaaaZbZbien #
+aeXZZYcZbien $
+fYXabYbZbiet
+WXYbamVabieu
 feYYYXdXbig
 hZZaaZXYbig @buying
-iYZaaZXYbig @shops and brands
-iZZaaZXYbig shop
-bWYaZdfYbike
-bYZaaZeZbike $
-lYYaZXZXbill
-kYYaaZXYbill $
-eYZaaZcZbill*
-fZaaaaYYbills
+iYZbaZXYbig @shops and brands
+hZZaaZXYbig shop
+cVYaZdfZbike
+bYZaZZfZbike $
+mYYaaXZXbill
+kYYZaZXZbill $
+eYaZaZcYbill*
+fZaaaaZZbills
 eZaaaaZZbills $
-lXYaaYWabim
+kXYaaYWabim
 dZZaaZZabim merries
 cXZZYedZbin
-XgYaZcXZbing*
+XhYaZdXZbing*
 XhYaZcXZbingo
-YfaaaZYabingo $
+YfZaaZYabingo $
 jVYaZWgXbinh
 dYaaaZbZbinh #
 fYZaZYcZbinh $
-YYZaaeeYbirc*
-YYZaZeeYbirch
-WeXZYhbZbirt*
-WeXZYhZZbirthday
-YeZaYdXabirthday $
-YYaaagYabirthday card
-ccYfYYaXbit
-ZYZiYZZZbitc*
-YZZiYZZZbitcoin
-dZaaaaaXbiên
+ZYZaZdeYbirc*
+YYYaZeeYbirch
+WeXZYhaZbirt*
+WfYZYhYZbirthday
+YeZaZdXabirthday $
+ZYZaafYabirthday card
+bcYfYYbXbit
+ZZZiYZZZbitc*
+ZYZjYZZZbitcoin
+dYaaaaaYbiên
 YYZbagXabiếu
-ZdZaZZcZbiển
+ZdZaaZcZbiển
 fcXYYcaYblac*
-gYYZZdXZblack
-YYYbaZiZbloc*
-YYYbaZiZblock
+hXYZZdXZblack
+YYXbaZiZbloc*
+YYXbaZiZblock
 YZZbaaeZblock #
 jYYaaYYZbloo*
 hZXbaZYZblood
 eZZaaZZablood @health and units
 eZZaaZYablood pressure
 ZdXZZcdYblue
-dccVjbZQbo
-gYZaZZZabo #
-fghYWaXSbo $
-ZYabaYfabo ao
-WYZaWWoabo gui
+dccVibZQbo
+gYYaZZZZbo #
+ffhYWZXTbo $
+YYabaYfZbo ao
+WZZaXWoabo gui
 YZZaWefZbo me
 XYabahXabo thung
-YZZbaYjWboa
-ZZabaYgXboa $
-XiYZZYfXboar*
-XiYaZYdXboard
-YgZabaWZboard game
-XjXZXXafboat
-WdZaZYfZboat $
-cZeYeYYYbob
-cZeZeYYYbob .
-cZYaaZgWboc
-UffZZVgWboi
-YcWaaZfZboi #
-YZgbaYbXboi cho
-XXYbbXkaboi duong
-YZZaeZdYboil*
+YZZbaYiWboa
+ZZabbYhXboa $
+WiYZZYgXboar*
+XiYZZYdXboard
+YgaabaWZboard game
+WjXYXXbeboat
+WeZaZYfYboat $
+cZdYeYYYbob
+bZdZeYYYbob .
+cZYaZZgWboc
+UffaZVgWboi
+YdWaaZeZboi #
+ZZgbaYaXboi cho
+XXYbaXkZboi duong
+YZZaeZeZboil*
 YZaaeZbZboiler
 gYZaZYbZbom
-YhaYXeZWbong
+ZhaYYeZWbong
 YefaaYWZbong #
 adZZZgVZbong $
-XYYZZYpWbonu*
+XYYZZYoWbonu*
 XYYZZYpWbonus
-YZZZZYjYbonus $
-YZiWWbYfbook
+YZZZZYkXbonus $
+YZiWWaYfbook
 XYfZZXcebook $
-gYXaaZZabook a
-ZfhXWUbbbook*
-deYaaZXZbooked
-ddYaaZXZbooked a
+gZXaaZZabook a
+ZfhWWUbcbook*
+eeYaaZXZbooked
+deYaZZXZbooked a
 WeWZZYfdbooking
-ZbYaaacZbooking fee
-XbjaZYXZbooks
+ZcZaaacZbooking fee
+XcjaZXXZbooks
 YZfaaZYabooks $
-YcfaaYYabooks .
-hacXXcYWboot*
-XZeaaZcabootcamp
-jbXZZdVYboots
+YcfaaYZabooks .
+hZdXXdYWboot*
+XYeaaZcabootcamp
+jbWZYdVYboots
 XYZaZffXboss
 YYZaaeeYboss $
-hXYaZXeabot
-cZWXXeYgboth
-bcXZZXhYbott*
-cdYZaYdZbottle
-UdWiYbdXboug*
-UcWjXceWbought
+gXYZZXeZbot
+caWXXeYfboth
+adXZZXiYbott*
+bdYZaYdZbottle
+UdWjYbeWboug*
+UdWiYcdXbought
 YYZhaZaabought #
-YYZfbXeZbought $
-XfZaaYdZbowl*
+XYZfaXeZbought $
+WfZaaYdZbowl*
 XdZaaYdZbowling
-YdXYYhdXbox
-YXZZZeeZbox $
-eWYZYfcYboxe*
+YdXYYhcXbox
+YXZZZfeZbox $
+fWYZYfcYboxe*
 eWYZYfcYboxes
-hYZaZYbZboxes $
-WXdaacYeboy
-cZhaaXXYboys
-cbeaaXXZboys $
-dZZZaZYcbp
-iZZaaYYZbrac*
-gZZaaYZZbraces
+gYZaZYbZboxes $
+WXdaacXfboy
+cZgaaXXYboys
+dbeaaXXZboys $
+dZZZaaYcbp
+iYYaaYYZbrac*
+gZZaaZYZbraces
 YYZabZfabrai*
 YYZabZfabraids
-ZYZaaZiXbran*
-jVYaaYcYbrea*
-hWYaZYdZbread
-iXYaaZZZbread $
-gYaaaaYZbreast
-YdYaZViYbrid*
+YYZaaZiXbran*
+jWYaZYcYbrea*
+hWYaZYdYbread
+jXYaaZZZbread $
+gXaaaaYZbreast
+XdYaZWiYbrid*
 ZYabaYgYbride
-ZYabaYfZbride $
+ZYZbaYfZbride $
 ZZabaXeabrides
-fZZaaZYZbroa*
-fZZaaZYZbroadband
+gZZaaZYZbroa*
+gZZaaZYZbroadband
 fZZaaaZZbroadband $
-XYcaZhXabrot*
+XYcaZiXabrot*
 YYbaZgYabrother
-XXYZZYfhbrou*
+XYYZYYfgbrou*
 XYYZZYfgbrought
-XfYaaYeYbrun*
-YYZjXZcXbtc
-YZajYaYZbtc $
+XfYaaYfYbrun*
+YYZjXZdXbtc
+ZZajXaYYbtc $
 eYdaaYYabu
-gWXaaXgXbua
-cYYaaZeYbua nay
+gWXbaXfXbua
+cXYaaZeYbua nay
 WgYZXfbYbuck*
-YXaaXgdabucket
+YXaaXgdZbucket
 gYZaaZYabui
-WYZaadbdbuil*
-YZZaadXdbuilding
-nTYaaWbZbun
+XYZaadbcbuil*
+YZZaadXebuilding
+oTYaaXaZbun
 cWZaaYfZbun $
-jXYbZZWbbun bo
-hXaaaaXabun ca
+kXYaZZWbbun bo
+hXZaaaXabun ca
 iYZaaZWabun cha
-hXaaaaXabun dau
+gYaaaaXabun dau
 fYaaaZYZbun hen
-fYaaaZZabun mam
-eYaaaZZabun nuoc
+fYZaaZZabun mam
+fYaaaaYabun nuoc
 gZaaaYYZbun rieu
 eZaaaZZabun thang
-ZTiYZVgdbuoi
-gZXaaaaYbuoi #
-UXiaaYhWbuoi $
-gWZaaXdZburg*
-eXZaaXdaburger
+ZThZZVgcbuoi
+hYXaaaaYbuoi #
+UWjaaYhWbuoi $
+gWZaaXcZburg*
+eXYaaYdaburger
 oTVaYdZYbus
 iXYaaZXabus $
-hWaaaaXabus pass
-iYZbZZXabus to
-WWYZZhfZbusk*
-YffYYacVbut
-afaaaaWabut @receiving money
-afaaaaWabut got
+hXaaaaXabus pass
+iXYbZZYabus to
+WXYZZheZbusk*
+YffYXabVbut
+afaaaaVabut @receiving money
+aeaaaaWabut got
 iYZbbYXZbutc*
-gZZbbYXZbutcher
+hZZbaYXZbutcher
 dXZaaZdabutt*
 eZaaaZYabutter
-dZaaaZYabutter $
-ggYZZYWYbuy
-lWYaaZXYbuyt
-fYZaaaZZbuyt so
+eZaaaZYabutter $
+fgYZZYXYbuy
+lWZaaZXYbuyt
+fZZaaaZYbuyt so
 iXZaaZYZbuýt
-cVfYZWedbuổi
-bcYZYagXby
-XZaaaZhZby @times and dates
-YZaaaZgZby noon
-ceZZZbYYby the
-ebWZbbbXbà
+bVeYZVedbuổi
+acXZYZhXby
+YZaaaZgZby @times and dates
+XZaaaZhZby noon
+cdYZZbZYby the
+dcWZbbbXbà
 XXeaaYgYbài
-eYZaacXZbàn
-XZaaaceabác
+eYZaacYZbàn
+XZaaabeZbác
 fZZaaZYabách
-YVYaZdgcbán
-iUWZZabdbánh
-YZYbaZgZbáo
-gYaaaZXZbát
-cZaaaZZabèo
-ZYbZcbfXbé
-ZZZaYdcabê
-XYZaadZdbên
-bZeaaYYabìa
-gXZaZYcZbình
-iXZaaZZZbò
+YVYZZcgcbán
+iUWZZbbcbánh
+YZYbbZgZbáo
+hYaaaZXZbát
+cZaaaaZabèo
+YYbYcafXbé
+bYZaYdbabê
+XYZaadZebên
+aYeaaZYabìa
+gXZaZYcYbình
+iXZaaZYZbò
 fYZaZbXabó
-YgYaaZYabóng
-bWaaZdcZbông
+YfZaaZYabóng
+bXaaZecZbông
 lWZaaYXabún
-YYeaaYeYbút
-eYdaZYXbbơ
-YcdaaZZZbơi
-eZaaZYbZbơm
-ceVZZdcVbạn
-ZYaaaXfabả
-ZWgZZcWebản
-bYfaaZYZbảng
-fYXZaYeZbảo
-aZZaabcZbảy
-fYZaaYZabầu
-ccZaaYbZbắp
-aXjZZYWebằng
+XYdaaYfYbút
+eYcaZYXbbơ
+ZbdaaZZZbơi
+eZZaZYbZbơm
+ceWZZdcVbạn
+aYaaaXeabả
+ZWgZZdVebản
+bYfaaaYZbảng
+fYXZaYeYbảo
+aaZaabbZbảy
+fYZaaYYabầu
+ccZaaYaZbắp
+aWiZZYVebằng
 gZZbaZYZbến
 XZdaaZcZbếp
-ZYZaacdYbệnh
+ZYZaaceYbệnh
 gYZaaZYabỉm
-bdYZaZYcbị
-eZaaaZYabịch
-XbXYidYZbỏ
-aZZaWWjabố
+bdZZaZXcbị
+fZaaaZXabịch
+XbXYidXZbỏ
+aZZaXWjabố
 XaaaaafYbốc
 cdYaZZYabồ
-YYZaaZgZbồi
-WdeZaWfYbộ
-gZZaaYXabột
-cYZaaZeYbữa
-cdWYYebXc
-ZYZbbfYZc $
-hcWXYYgXca
-eWYaaYdZca #
-eWYaaYgZca $
-YZZaaZgZca .
-aYYaaYhZca @giving money
-XhXabYbZca @places
-fXYabXcaca @times and dates
+YYZaaZhZbồi
+WddZaWfYbộ
+gZZaZYYabột
+bYZaaZeZbữa
+cdXXYebYc
+ZYZabgYZc $
+hcXXYXgXca
+eXYaaYdZca #
+eWYaaXgZca $
+YZZaaZgYca .
+bYYaaYgZca @giving money
+XhXabYcZca @places
+fXYabYdaca @times and dates
 XYZbaYhZca cho
-cZZaaYdaca chua
+cZZaaXdaca chua
 cWZaaZeaca dem
-gaXXYXbdca phe
+gaXXYXcdca phe
 mWZaaYVZca thu
-XZaaaaeaca toi
-aXYabZfaca tuan
-kUZaaZYacab
+XZaaaadaca toi
+bWYabZfaca tuan
+jVZaaZYacab
 iVZaaaYacab $
 XgXaZYfYcabi*
-XhXaZYfYcabin
+XgXaZYfYcabin
 idXYYXdWcafe
-iaZZaZWZcafe $
-jXaZZZXacafe .
-XYabbagYcafe on
-bdaWWZgZcai
-hVWZZWdecai $
-WZYbbZhZcai @clothes and shoes
-bdYZZYcZcai @household things
-WYaabZiXcai @receiving money
+jZZZaZWZcafe $
+jXaZZaXacafe .
+XYabbagXcafe on
+bcaWWZgacai
+hVWZZWdfcai $
+WZZbbZhZcai @clothes and shoes
+adYaaYcZcai @household things
+WYaabajXcai @receiving money
 ZYZaaZfZcai @weather and sport results
 ZYZaaZfZcai win
-ZcYaYccYcake
-bXYaZYiYcall
-fXZaaYcZcall*
-gYaaaZYZcalp*
-gYaaaZYZcalpol
-afVWYgeXcam
-dXabbXdacam #
-aXYXagcacam $
+ZcYaYdcYcake
+bXYaZZiXcall
+gXYaaZcYcall*
+gZaaaZYZcalp*
+gYaaaYYZcalpol
+aeVWYgeXcam
+dXZbbXdacam #
+aXYYagcacam $
 ZcbXXVegcame
 bZZaaZgWcame $
 YXYaZYfecame in
-ZZZaaZgZcame through
-WbcaZXafcame to
-XWgZYfbYcamp
+ZZZaaZfZcame through
+VccaZYafcame to
+XWgZYfcYcamp
 egYaZYXYcamp*
 hYUWYddacan
-hVYZaXZfcan #
-kVYaaWdYcan $
-bcZaZdXZcan you
-iXZZZYcZcana*
-iXZaaYYZcanal
-XfYZaeaYcanc*
-bVXaZfdZcand*
-dXZaZadacandles
-kWaYYcbWcanh
-eXZaaYcacanh @groceries
-eYYbZYeZcanh cho
+gWYaaXZecan #
+kVYabVeYcan $
+ccZaZcXZcan you
+iXZZZYbZcana*
+iXZaaYXZcanal
+XeYaaeaYcanc*
+cVXaZedZcand*
+dWZaZacacandles
+kWZYYcaWcanh
+fXZaaYcacanh @groceries
+dYYbaYeZcanh cho
 hYXaabXacanx*
 hYXaabXacanxi
-iTbYYbfVcao
-hXYaaeWYcao $
-fYZaaZYacao dan
-hXaaaYXacao lau
+iUbYYbfVcao
+iXXaaeWYcao $
+gYZaaZYacao dan
+iXaaaYXacao lau
 XejYYUeVcap
-bYbaaZcZcap $
+bYbaaZcYcap $
 YZZaaZgZcap binh
 YhYbaZYacap treo
-XcXYhVjWcar
-gXYZfYXZcara*
+XdXYhVjWcar
+fXYZfZXZcara*
 fXYZfZXZcaravan
-jbeWUdWWcard
-fdfYWaVYcard $
-bcYZWebZcard .
-gZZaaZYZcard bill
-gYaZaZYacard top
-ggYaYXVZcard*
+jbeWUeWWcard
+fdfYXaVYcard $
+cbYZWeaZcard .
+gaZaaZXZcard bill
+fYaZaaYacard top
+gfYaYXWZcard*
 YhZbZYXacards
-gYZaaZaZcare
-dYYaaYfZcare*
-XZZaaZfZcarer
-YdZZacbYcaro*
-YcZZacbYcarol
+gYZaaZZZcare
+dYYaZYfZcare*
+YZZaaZfZcarer
+YdZZacbZcaro*
+YcZZacbZcarol
 eYZaaZbZcarr*
-YYZaaZhZcars
+YZZaaZhZcars
 YZZaaZfZcars $
-bfYZZXdYcart*
+afYZZXdYcart*
 YYZaZddZcase
-WXXZYWmfcash
-ZZYZZYkYcash .
+WWXZYWmfcash
+YYYZZYlYcash .
 ZYZaZYddcash for
 ZZZaaafZcash in
-XdiZZYXZcasi*
-fcWZaViWcat
-baYaaYeYcat #
-XdYZZXhZcate*
-ZZZaaZhZcatering
-deZXXfYWcau
-YecZYdWZcau $
+XdiZYYXZcasi*
+fcWZaViVcat
+bbYaaYeYcat #
+YeYZZYgZcate*
+YZZaaZhZcatering
+deYXXgYWcau
+ZecZYdXYcau $
 YgZbaZYacau long
 XYZZaZeecaug*
-XYZZaZedcaught
-XYZZaZedcaught @repairs and services
-XYZZaZdecaught up
+XYZZaZeecaught
+XYZZaZeecaught @repairs and services
+YYZZaZeecaught up
 bUWZafjWcay
-XXZbcZjXcay thue
-bXZaaYhXcent*
-cYZaaZdYcentre
-YYkZZZYZcert
-kWYaZXaZcha
+XWYbcZkXcay thue
+bYZaaYiXcent*
+dYZaaZdYcentre
+YYkZZYYZcert
+jWYaZXaZcha
 eZZaaZYacha $
 gYaaaZXacha ca
-heWYZXcXchai
-fdYaaYWZchai $
-fWeZYXdXchai*
-gXYaZXfYchair
-iYZaZYaZchair $
-YXXaaYkZcham
-dXZaaXfYchan
-daVYWbddchan*
-ebWYYcYdchange
-hYZbaZYZchange oil
+heWYZXcYchai
+fdYaaYWachai $
+gWeZYXdXchai*
+gXZaZXeYchair
+hYZaZYbZchair $
+YXXaaYlZcham
+cXZaaXgYchan
+dbVYWbddchan*
+dbWYYcYechange
+hXZbaZYZchange oil
 eZZZZZbZchanh
-eZZaZZbZchanh $
-jVYaafUachao
-gYaaaYXachao long
-gYaaaYYachao luon
-ecVYXeeVchar*
-eXYZaYgZcharging
-ZXZaafbZcharity
-VdfZXlSYchau
-WYYbZkXachau $
-gdUaZVgXchay
-ZgWaZYdYchay #
+dZZZZZcZchanh $
+jVYaaeUachao
+fYaaaYYachao long
+gXZaaYYachao luon
+dcVYYfeVchar*
+eXYZaYgYcharging
+aXZaafbZcharity
+VdfZYlSYchau
+XYYbZjXachau $
+gdUaZUhXchay
+YgXaZYeYchay #
 cYXaaZeZchay $
 XZaaaZfachay grab
-XaaaaafYchay xe
-fXYaaYgXche
-cdZaZYaZchea*
-bdZaZYbZcheap
+XaaaaagYchay xe
+eXYaaYgXche
+cdZaZYaYchea*
+bdZaZYaZcheap
 VVWfYagfchec*
-VWXYZcggcheck
-XXYZadeccheck $
-dYZaZYcachee*
+WWXYZdgfcheck
+XXYZaddccheck $
+dYZaZYdachee*
 fYaaaZYacheese
-ZZgaaZYZchem
+YZgaaZYZchem
 YZhaaZYZchem @school and books
-gYZaaYYachem*
+gYZaaZYZchem*
 gYZaaZYZchemist
-fZaaaZYZchemist $
+fZZaaZYZchemist $
 bYYZZdfWcheq*
-bYZZZdeWcheque
-cbXZZXgYches*
-YcXaaZgZchess
-ZXdfZVdachi
+bYZaZeeWcheque
+ccXZZXgYches*
+XdXaaYgZchess
+ZXdfZWdZchi
 YZXZafcZchi $
-laYYZYWachi phi
-aaZgYaZZchi quy
-gXaaaaWachi thu
-jZYZaYYachi tieu
+lZYYZYWachi phi
+ZaZgYaZZchi quy
+gXaaaZWachi thu
+jZYZaYXachi tieu
 YZZhZaYachi vang
 cgVXYUfdchia
-haZaaZcUchia #
-XeYZaZbdchia $
-ZWZaaYiachia moi
-WjaaaZaYchia ra
+gaZaaZdUchia #
+XeYZZZbdchia $
+aXZaaYhachia moi
+WjZaaZZYchia ra
 edZaaZWYchia tien
-hWXaZXeYchic*
-fYYaaYeZchich
-cYYaaYfZchich ngua
-hYZaaaWachicken
-gYZaaaXachicken $
-aeVZYahXchie*
+iWXaaXeYchic*
+eYYaaXfZchich
+cYYaZYfZchich ngua
+iYZaaZWZchicken
+hYZaaaXachicken $
+aeWZYagWchie*
 dfWZYabXchieu
 XYZaadcachieu $
-ffXaZZWZchieu nay
-XcdZfXZYchil*
-WfaaaXeZchin
-bXgZYWeXchin*
-YYgaZYdYchinh
-YaYaZfcZchip*
+geXaZZVachieu nay
+XbeafWaYchil*
+WfabaXdZchin
+aXgZZXeYchin*
+XYgaZYdYchinh
+ZaYaZecZchip*
 deYaZbYYchiều
-aXZXadcdcho
-fWXaaXbdcho #
-iZUYYYjVcho $
-hYYaaZYacho .
-XZXcaXkYcho anh
-ZVXbYfhYcho ba
-jgXaaVXWcho ban
-dVdYgXbWcho be
-gYZbaYZZcho ca
+aWZXZddecho
+fWYaaXaecho #
+iZUYYZjVcho $
+hYYaaYYacho .
+XZXcaYjYcho anh
+aVYbZfgYcho ba
+kgXaaVXVcho ban
+cVdYgXcWcho be
+fYZbaYZZcho ca
 YffZaXXZcho cai
-bYXZahXacho chau
+cYXaahXacho chau
 bZYaaXhYcho chi
 fYYaaXdYcho chu
-YXXZahfWcho co
-gegXeOYWcho con
-YYZaZgbZcho di
+YXXZagfWcho co
+ffgXeOYWcho con
+YYZaZhbZcho di
 XXeaadZZcho em
-aYaabZfYcho hang
-WXYbbZlYcho khach
+aYabbZeYcho hang
+WXYbbYlYcho khach
 egZaYXYYcho khoan
-bXZbaeYacho ma
+bYZbaeXacho ma
 ZWXaaoYWcho me
-YaZaaYcdcho muon
-dZaafYXacho na
+YaZaaYcecho muon
+eYaaeYXZcho na
 kZYaaYXXcho nam
-WZZbbXcgcho nguoi
-WZZbbYhZcho nha
-YYXaZcgZcho ong
-iYZaaZYYcho phien
-ZZZaZgYacho tang
-dWeaZcbWcho thang
-WZaabYiZcho them
-UXYbbYWocho thue
-XaZbWYiacho tien
+WZZbbXcfcho nguoi
+XZZbbYhZcho nha
+ZYXaacgYcho ong
+iZZaaZXYcho phien
+ZZaaZgYacho tang
+cWeaZcbWcho thang
+WZaabYjYcho them
+UXYbbYWpcho thue
+XaZbWZhacho tien
 eVddXaaXcho vao
 dZZeZYZZcho vo
-XcZaagWachoc*
-VnXgYWYZchoi
-XhXaZeaYchoi*
-XgXaYfZYchoir
-eXXZadaYchon*
-fXXaadZZchong
-iYZbaWXachong $
-WYfZaafYchot
+XcZaagWZchoc*
+UnXfYXYYchoi
+XhXaZeZYchoi*
+XgXaZfaYchoir
+fYXaadZZchon*
+fXXaadaZchong
+jYZbaWWachong $
+VYfZaafYchot
 VdWYgeaYchri*
-YYZaaaeachristening
-YYZaabeachristening $
-WeXZgdXYchristmas
+YYaaZaeachristening
+YYaaaaeachristening $
+WeXZgeXYchristmas
 dVVZZgjUchu
-dYZZaZfYchu $
-XZaabZgZchu hang
-cYZaZdaZchu khong
-cZXbaXgYchu nha
-XXZbbYjYchu nhat
-iaaaaYWYchu tro
+dYZZaYeYchu $
+XZZaaYhZchu hang
+dYZaZdZYchu khong
+cZXbaWgZchu nha
+YYZbbYiYchu nhat
+iaaaaYVYchu tro
 fVXZYlYYchua
-dYYZabbZchua $
-eXXbbYgYchuc
-fTghYWbVchun*
-gTfgYWbVchung
-WZiiYZWXchung chi
-gZWZaadXchung cu
-aXZbZYhZchuo*
-bYZaaYeachuoi
-bYZaaZeachuoi $
+dYYZacbZchua $
+eXXbbYfXchuc
+gUfhYWbVchun*
+fTfhYWbVchung
+WZihYZWXchung chi
+gZVZbadYchung cu
+aXYbZYiZchuo*
+bYZaaYeZchuoi
+bYZaaYfZchuoi $
 XXZbaZhachuong
-XYZbaZhachuong #
-gXWZZWiYchup
-XccZYfbWchur*
-YWcZZgcXchurch
-YXWcbZgbchuy*
-YWXdcZfcchuyen
-cVXfXWecchuyen $
-XaaaaaeZchuyen @wishing and planning
-WZaaaYjYchuyen can
-dXYYdbeWchuyen khoan
-fcdaZXWZchuyen qua
-YZYZffXYchuyen sang
-eXZfXcYYchuyen vao
-XaaaaaeZchuyên
-XYZaaZkXchuyến
-aZVdaabcchuyển
+XXZbaZhachuong #
+gWWZZXiYchup
+XbcZYfcXchur*
+XWcZZgdXchurch
+YXWdbZfbchuy*
+YXVdcZfbchuyen
+cVXgXWfdchuyen $
+XaaaaZeZchuyen @wishing and planning
+WZaaaXjYchuyen can
+dWYXdbfXchuyen khoan
+fbdaZXWZchuyen qua
+YZZZgfXYchuyen sang
+eXZfXcYZchuyen vao
+XaaaaZeZchuyên
+XYaaaZjXchuyến
+aZVdbZbcchuyển
 fXZaadXacháo
-YXdaZiWZcháu
-dYZaaYbachân
-dZZaaaaachè
-cYZaaYcZchích
-XdaaaYcZchín
-ZZcaaaaZchính
-dXYZZccZchó
+YXdaZhWZcháu
+dYZaaZbZchân
+dZZaaabZchè
+cYZaaYcachích
+XdaaaYdZchín
+ZZcaaaaachính
+dXYZZdcZchó
 YZZaZiYachùa
-cYZaabaachú
-XiYdZYYZchơi
-eYaaaZZachưa
-cdWaaXfYchạy
-eYZaaZZachả
-fYaaaZXachải
+bYaaabaachú
+XiYeZXYachơi
+dYaaaZZachưa
+ddWaaXeXchạy
+eZZaaZZachả
+fZaaaZXachải
 ZYYaaZgZchấm
-XbdfbbWXchỉ
-YZaZZYfdchị
+XbdfbcWXchỉ
+YZaZZXgdchị
 XZdaaacZchốt
-daaaaYYachồng
+daaaaYZachồng
 XeZaaYXfchỗ
-XZZabYhYchở
+XZZbbYhYchở
 jWYaaWZcchợ
 dZZaaZZachục
 eYXaaYfZchụp
-dYYaacdWchủ
+dYYaadcWchủ
 bZaaabbZchứ
 YZaaaaeZchức
-YZfeZZYYchứng
+YZeeZZYYchứng
 YZZaaZgZchữ
 YiZaZZYacide*
 XjZaaYXacine*
-XjZaaYXacinema
-YgZaaZXacinema $
-cfXZZYcYcity
-bWXahVgXck
-ZYaaaXiYck $
-bchYXUeWclas*
-bbiYXVdWclass
-XXgaZYdZclass #
-cdeZXWaYclass $
-cUXZYWldclea*
-cYZaZYgXclean
+XjZaaYXZcinema
+YhZaaaXacinema $
+cfXZZXcYcity
+cWXahVgXck
+ZYaaaYiYck $
+bchYXUfWclas*
+bciYXVdWclass
+YXgaZYdZclass #
+bdfZXWbYclass $
+cVWZYWleclea*
+cYZaZZgXclean
 YZabZafYclean #
-YYZaaagZcleaned
+XYZbaahZcleaned
 dYZaaZcXcleaning
 WYYZZXhfcleared
-YZZaaZafcleared $
-bXZaZdgWclie*
-XYZaZehXclient
-ZaaaaZeXclient paid
-cZaaaaaYclients
-XdXZYcjXclos*
-YdYZaYfZclose
-YdYZZZfZclose $
+ZZZZaZafcleared $
+bXZaZefWclie*
+WYaaZehXclient
+ZaaaaaeXclient paid
+dZaaaaaYclients
+WcXZYcjWclos*
+YeYaZYeZclose
+YdYZaYfZclose $
 ZYZaaYiYclosed
 WgXZgWdYclub
-YaZafYbZclub $
-egXZZZXYcn
-UTZfVedhco
-dXZZaZeZco #
-XebWXacdco $
-ZZZaadbZco @health and units
-YXdfaXaZco @insurance taxes and fees
-YZfaaZcYco ban
-eZZaaXeYco bay
-XZZZbYkWco dau
-WYWaagfYco giao
-YXabbZhZco huong
-eYYZaYfYco op
+YZZafYbZclub $
+efXaaZXYcn
+UUZgVddhco
+cYZZaZeZco #
+XecWYZcdco $
+ZYZaadbZco @health and units
+YXegaXaYco @insurance taxes and fees
+YZeaaZcYco ban
+dZYaaXeYco bay
+YZZZbYkXco dau
+WYWaaggYco giao
+YXabbZiZco huong
+fYYZZYgYco op
 aZZiZZYYco phieu
-WXZZbYUrco tuc
-YfYaZYdZcoac*
+WYZYbYUqco tuc
+YfXaZYdZcoac*
 ZgZbZZXacoach
-ZYZaaZfacoached
-fXgbaXXZcoat
-YfZaaYfWcoc
-YeYZZYgYcock*
-haYYYdaXcoff*
+ZYZaaZgacoached
+fXgaaXXZcoat
+XfZZaYgWcoc
+YfYZZXgYcock*
+haYZYcaXcoff*
 haZZZdVYcoffee
 jWaaaZYZcoffee $
-bdVZaecWcoi
-ZXYhYZdZcoin
+beVZZecWcoi
+ZYZhYZdYcoin
 ZbZaZZeZcoin*
-ZcZaZZeZcoins
-gZZaaZYZcole*
-gZZaaZYZcoles
+ZcZZZZeZcoins
+gZZaaZXZcole*
+gZZaaZXZcoles
 gZZaaZXZcoles $
-UYcXgjaVcoll*
-YcYaZXhYcollected
-ZdaaaXdZcollected $
-XXZbZlYYcollection
-ZZaaZeYZcollection for
-YXeZhWaZcollege
-ZYZaaZhacolo*
-oXVZYYYacom
-gWXZZYbdcom $
-eYaaaaYacom bui
-iXaaaYXacom chay
+TYcXgiaVcoll*
+YcYZZXiYcollected
+ZdaaaXcZcollected $
+XXZbZmYYcollection
+ZZaaZeZZcollection for
+YXdahWaZcollege
+ZYZaZZhacolo*
+oXVZZYZZcom
+gXXZZYbdcom $
+eYaaaZZZcom bui
+iXZaaYXacom chay
 jXaaaZWacom ga
-hXZaaZXZcom hen
-fYaaaYYacom hop
-hYZaaYXacom suon
-hXZaaZXacom tam
-jZZaaYWZcom thuong
-bYZaaYgYcom trua
-iaaaaWXZcom tu
-aYaaaZeYcom van
+gYZaaZYZcom hen
+gYaaaYYacom hop
+hYZaaYYacom suon
+gYZaaZYacom tam
+kZZaZYWZcom thuong
+aYZaaYgZcom trua
+haaaaWYZcom tu
+aYaaaZdYcom van
 YZZaZahYcome
-ZUgXXWiccomm*
+ZUfXXWiccomm*
 XYYaaZlYcommission
-XYYaaajYcommission $
-eegYYWYWcomp*
-fYZbaYbYcompany
+XYYaaakYcommission $
+edgYZVXWcomp*
+fYZbbYbYcompany
 bdfWcYaWcon
-bYYaZZfZcon #
-efdXdQYacon $
-aXcZdWdZcon .
+bYYaaZfZcon #
+egdXdPXacon $
+bXcZdWdZcon .
 cYcaZcXacon be
-gZZbZYXacon ca
-dfcbZXWZcon di
-fXcbZWZbcon gai
+fZZbZYXacon ca
+dfbbZXWZcon di
+eXdbZXYbcon gai
 YaZbaYfYcon lai
 XZhbbZWacon trai
-XkYbaZWZconc*
-XkZbaZWZconcert
-YfaaaaYZconcert $
-ZgabaZXaconcert ticket
-eYYaaZYecond*
+XkYbaYWZconc*
+XkYbaZWZconcert
+YgZaaZYZconcert $
+ZfaaaZXaconcert ticket
+dYYaaZYecond*
 eYYaaZYecondo
-XcTXXchecong
-aYYaaZbecong #
-dXYZaWmXcong $
+YcTXXchdcong
+bXYaaZbecong #
+dXYZaVmXcong $
 XZabaYgZcong @times and dates
-ZZZbZiWZcong duc
+YZZbZiXZcong duc
 YZabaYfZcong may
-bYYbaYgZcong tac
+bXYbbYgZcong tac
 dgYZaXYZcong truong
-cYZZaYcdcong ty
+cYZZaYdccong ty
 hYYZZXeYcons*
-bYZaZYfZconservatory
-YcehdXWUcont*
+bYZaZZfZconservatory
+YcdhdYWTcont*
 dYXaaZeZcontract
-VdVjfaVXcontribution
-ZYZkYYYacontribution $
-ZYaaaZdZcook*
-kYYaaYYZcopa*
+WdVjfaVXcontribution
+ZYYlYYYacontribution $
+ZZaaaadZcook*
+jYYaaYYZcopa*
 kYYaZYYZcopay
-hYZaaZYacopay $
+hYZaaYYacopay $
 cdZaZYcYcorn*
-cdZaZYbYcorner
-hYZabZYZcos
+bdZaZYbYcorner
+hYZaaZXZcos
 iXYaaZaYcost*
-jXZaaaXYcostco
+jXaaaaWYcostco
 fZaaaaYZcostco $
-eYZaaXdZcoug*
+dYZaaXdZcoug*
 eZaaaZYacough
 fZaaaZXacough syrup
-fdWYYXgXcoun*
-hWYZZYeYcouncil
+eeWYYXgXcoun*
+iWXZZYeYcouncil
 jYYZaZYZcouncil @insurance taxes and fees
 jYYZaZYZcouncil tax
-gXXXYXdgcoup*
-XYZZZYgdcouple
-fZYXYZXgcoupon
-UfoYXVbWcour*
-WWpZZXbXcourse
-YYcaaZdZcourse #
-XXmZZYbYcourse $
-XgXaaZcZcourt
-XXYaYfgZcous*
-YXYaZegZcousin
+fXXXXXdhcoup*
+XYZZZZgdcouple
+fZYYYZXgcoupon
+UfoYXVaWcour*
+WWpZZWbYcourse
+ZYaaaZdZcourse #
+XXlZZYbYcourse $
+XgXaaZbZcourt
+XXXaZggZcous*
+XXYaZdgZcousin
 YYYaZecacousins
-geWZYVgXcove*
+geXZYVfWcove*
 dXYaaYfZcover
-cfYaZWdYcovered
+ceYaZWdYcovered
 XZYkaZYZcp
 ZYZaaZgZcraf*
-ZYZaaZgacraft
+ZYZaaZfacraft
 ZYZaaZfacraft fair
-fYXZaZeYcras*
-gYXZZZeYcrash
-edYZZYaZcrat*
+fYYZaZeYcras*
+fYYZaZdYcrash
+edZZZYaZcrat*
 edYZZYaZcrate
 cgXZZXdXcrea*
-edYaaYWacream
-deYaaYWacream $
-cWhYYXabcred*
-iZZaaZXZcredit
-gaZaaZXZcredit card
-XZZZaZfccredited
+fcYaaYXZcream
+cdZaaZXacream $
+dWhYYXabcred*
+hZYaaZYZcredit
+fZZaaZYZcredit card
+XZZaaZfccredited
 YZZaaafYcredited $
-YYiaaZYZcredits
-YhZaaZYZcrew
-bZXYYibYcros*
-YYYaakYZcross
-gYZbaZZYcrow*
-ZfYaZacYcrui*
-YfZaZacYcruise
-eXYaZeaYct
+YZiaaZYZcredits
+YgYaaZZZcrew
+cYWYYibYcros*
+YYYaZkYZcross
+gYZbaYaYcrow*
+YfYaZadYcrui*
+ZfYaZacYcruise
+dXYaZeaYct
 bYXaaXmWcty
-eYYaZYfYcty $
+fYYaZYeYcty $
 YZaaaagXcty tra
-aZeVWaedcu
+aZeVVZedcu
 YYgabYbZcu #
-eVgXYcbWcu $
-YZWbbYhacu @giving money
-fZZbZYaacu ti
-ZagWbYaacua
+eVhYYcbWcu $
+YZWbbXhZcu @giving money
+eZZbZYaacu ti
+ZZgWbYaacua
 ceYaaZXZcua $
-cbcZcXZZcua @family
-XceaZYbZcua chi
-XTdYYhbccung
-YZeaaYcZcung $
-YYYaaiYZcung duong
+cadYcXZZcua @family
+XbeaZYcZcua chi
+YUdYYhbccung
+YZeaaYdZcung $
+YYYaaiXZcung duong
 YaYaaXkXcuoc
 bXZaaZeZcuoc $
-cdTXckbTcuoi
-hVWYefZWcuoi $
+cdTXbkbTcuoi
+hVWYefZXcuoi $
 YYZaaiWacuoi ban
-ZZZbZhWbcuoi con
-ahYaaXbYcuoi tuan
-eVhZZXaZcuon
-dViZZXbZcuon $
-XcYaZYiXcup
-XXaaaYjacupc*
+YZZbZhWacuoi con
+ahYaaXaYcuoi tuan
+eVhZZWbZcuon
+cViZZXbZcuon $
+XdYaZYhXcup
+XXaaaYiacupc*
 XZabaYgZcurt*
-XZabaYgZcurtains
-XXabaYiZcust*
-ZYaaaZgYcustomer
-aWYaZWlYcut
-XZaaaaeZcut .
-YYZaaagYcuts
-XiWYZeaXcuu
-aYZaaafZcuốc
-ccZaaYaZcuối
-aXeaaZbZcuốn
-eZYZZdZYcà
-ifXaaXVZcá
-cbaYYZeacái
-adYaaZbYcát
+XYabaYgZcurtains
+YXabaYiYcust*
+ZYaaaZfYcustomer
+aXYaZWlZcut
+XZaaaaeacut .
+YYZaaZhYcuts
+YiWYZeaXcuu
+bXZaaZeZcuốc
+cdZaaYZZcuối
+aXeaaZaZcuốn
+eaYZZdZYcà
+hfXaaXWZcá
+bbaYXZeacái
+adZaaZbYcát
 bWXYZdedcân
 ZcbaaZZacâu
-aYZaZecZcây
-bbdZYYbacòn
-cYbZZYadcó
+aXZaZdcZcây
+bacZYYbacòn
+cYbZZXadcó
 VXdZaegWcô
-VbXZYcfccông
-XYYaahbZcúng
-gZZaaYZYcăn
-WbdYYZbdcũ
-dYcZaZaYcơ
-iWYaaaZZcơm
-faXaaabZcư
-daWYbgaWcưới
+WaXZYcfccông
+XYYaahcZcúng
+gYZaaYaYcăn
+WbdYYZbecũ
+dYcaaZaYcơ
+iWYaabZZcơm
+fZXZaabYcư
+cZWYbgaWcưới
 cYZaaadYcạo
 cXcaaYeYcả
-cdaaaZXacải
-eZZZaZZacảm
+cdaaaZXZcải
+eZZZaZaacảm
 YXeaZYgYcấp
 ZZaaaZeZcần
-ebXZZeXYcầu
+ecXZZdXYcầu
 YeYaaZdZcắm
 eXZaaYeYcắt
 acdZaYXacặp
 eaaaaZYZcố
-XbWgZXXicổ
-ceZZaYYZcổng
-ZZZaaZeacộng
-dZfYcZXYcủa
+XaWhZWXicổ
+ceZaaYYZcổng
+ZZZaaZdacộng
+dZfYcaXYcủa
 XZdaaZdZcứng
 YdZaadaYcứu
 bcXaZYbccửa
-dhXZZXZYd
+chXZZYZYd
 YgZaaaYZd $
-eiVYZWdXda
-cgZZaYWZda $
-cYaaaZcZda @giving money
-cdYZZYbZda @groceries
-XfZaaaYZda banh
-fYZaaaYada cua
-hZZaaZXada day
-YfaaaaXZda lat
-jVYbaZYada nang
-YXZaaagZda ve
-YYeaaZbZdac
-XYYaZegYdad
+djWYZWcXda
+dgZZaYVZda $
+dYZaaZbZda @giving money
+beYZZYbada @groceries
+XfZbaaYZda banh
+gXZaaaYada cua
+hZZaaZWada day
+YgaaaaXZda lat
+jVYbbZXada nang
+YYZaaagZda ve
+XYfZaZcZdac
+XXZaZffYdad
 XYZaZeeZdad $
-YWYaZhcZdads
-ccYWiaaUdai
-gZZaaZZYdai #
-ZZZZjYYZdai han
-YZWZhdYZdai hoc
-XZfaaZaZdai ly
-eWXZYfeXdai te
-XUVZdhiYdam
-cZZaacZadam $
+ZWXaYhdZdads
+ccZWiaaUdai
+fZZaaZZZdai #
+ZZZZjYZZdai han
+YZXZhdYZdai hoc
+XZfaaZaadai ly
+eWXZYeeXdai te
+XTVZchiYdam
+bYZaacaadam $
 WWYaYigZdam cuoi
-YYZadbbadam gio
+ZYaadabadam gio
 bgcYXUgWdan
 eYdaaZXadan $
 eWZbaabZdan @people and firms that pay
-YXXbabiYdan @travel
-eWZaaZbZdan khach
-XXYbabhYdan tour
+YXYbbbhYdan @travel
+eWZbaabZdan khach
+YXYbabhYdan tour
 VkhZZXWXdang
-afWXkVbXdanh
+agWXkVaXdanh
 hXZaaZXadanh rang
-YfgXWTaedao
-ZYYaaYhZdao $
+ZfgXWUbedao
+ZXYaaYhZdao $
 aaZZXbZgdao han
-adXZdfXXdap
-eeYaaYXZdart*
-bRcThdbcdat
-WZYaaZeedat #
-hXWWheWYdat $
-aiYaZXaYdate
-fcbeWRdYdau
-YYZabagYdau #
-hWWYaYiYdau $
-cYaaaZcZdau .
+bcXZdfWXdap
+deYaaYXZdart*
+cRbThdbcdat
+XZYaaYeedat #
+hXWWheXYdat $
+ciYaZXaYdate
+fbbeWRdZdau
+YYZabafYdau #
+hWWYaXhYdau $
+cYaaaZdZdau .
 eYaaaaYadau gio
-jWZaaZXadau goi
-fZZaaaXadau lung
-cZaaaaZadau nanh
-hYYaaZXadau phu
-ZYZiYYZZdau tu
-cciYXZXXdaug*
-eWfaZaZYdaughter
-XggZZXXYdaughters
+jWZabZXadau goi
+eZZaaaXadau lung
+dZaaaaZadau nanh
+iYXaaZXadau phu
+ZYaiYZZZdau tu
+bchYXZXXdaug*
+eWfaZZYYdaughter
+XfhZZXXZdaughters
 YbWWdcfZday
-cXZaaZeZday #
-bVdYWdbcday $
-dXYaeYdYday .
+cYZaaZeZday #
+bVdYWeacday $
+eXYaeXcYday .
 gZaaaZWZday binh
 XZYbaZhaday kem
 YcaaaZaaday off
-YZZaaZgZday rate
-XZdaaZdZday them
-gYeYXXaadays
-adYaZacZdays $
-gVeaZYaXdays .
-UVWaeZpXdc
-VWXbaWqZdc $
-ZaZhYaZZdca
+YZZaaZhZday rate
+YZeaaZcZday them
+gYeYXXbadays
+adYaZacYdays $
+hVeaZYaXdays .
+TVWafZpXdc
+VWYbaWqZdc $
+ZaZgYaZZdca
 TWfaiZXcde
-YZZYkZYZde danh
-fYZZaZdYdeal
-YYZaZZjZdeal*
-YZZaaZgZdealer
-gXYZZZeYdece*
-ZXZaaZjYdeli*
-WZabbZhYdeliveroo
-cYZaaZdZdelivery
+YaZXkZYZde danh
+fYZZaZcYdeal
+YYZaYYjZdeal*
+YZZaZZhZdealer
+gXXZZYfYdece*
+ZXZaaZjXdeli*
+XZaaaZhXdeliveroo
+cYZaaZcZdelivery
 fgVZZVhVdem
-WWYabakadem #
-bhXZYXfWdem $
-cdZaZZaYdem .
-YYZaaagYdem duoc
-cgXaZXbZden
-gYZaZYbaden $
-dWYZaWdedent*
-fWYaaWbedentist
-dYZbaXdYdentist $
-XXYZZffZdep
-TdcXdYhXdepo*
-UecYdUhYdeposit
+WWYaaakZdem #
+bhXZZXeWdem $
+bcZaZZbYdem .
+YZYaaagYdem duoc
+cgXaYXbZden
+fYZaZYbaden $
+dWYaaWdedent*
+eXYaaWbfdentist
+eYabbXcYdentist $
+XXYZZffYdep
+TdbXdZhXdepo*
+UecYeTiZdeposit
 UeeZdWfVdeposit $
-YcZbZYdZdeposit .
-YYZbaYhYdeposit for
-YZabaagXdeposit from
-cYZaaZeZdesk
-YZYaaafZdete*
-ZZYaaZfZdetention
-ffaXVcZXdi
+ZcZbaYdZdeposit .
+YZZbaYgZdeposit for
+YZabZagXdeposit from
+dYZaZZeZdesk
+YZYaaagZdete*
+YZYaaZgZdetention
+ffaWVcZXdi
 dXZaaZeZdi #
-eYYaZfWadi $
-ZbdYXdVedi .
-YZZbaeaadi @giving money
+eXYaZfWadi $
+ZccYXdVddi .
+YZZaaeaadi @giving money
 dXYbbXeZdi @medicine and doctors
-gcYaaWaYdi @places
+hcXaaWaYdi @places
 XYZbbYhYdi @repairs and services
-qVYbbWVadi cho
+pVYbbWVadi cho
 XgaaaYZadi choi
 jVYbaZYadi da
 fWhbZXWZdi hoc
 dXYaaXfZdi kham
-gYZaaYbZdi lam
-dWYZZecYdia
-dXZaaeXadia com
-jXZaaXYZdiap*
-hYZaaYZadiapers
+gXZaaYbZdi lam
+dXYZZecYdia
+cXZaafXadia com
+jXZaaYZZdiap*
+hYZaZYZadiapers
 XcVZZdjWdich
 YYXabZgadich #
-eeZaaZWYdich vu
-YZXaZVnYdid
-XZaaaZfadid #
-WYZaaZkZdid $
-YXZaaYhadid a
-YXabaZgadid the
+efZaaZWYdich vu
+YZXaZWnYdid
+XZaaaZfZdid #
+VYZaaZkZdid $
+YYZaaYgadid a
+YXZbaZgadid the
 fXXZZXhYdiem
-kWWaaWaddien
-lXZbbaUXdien $
-dZZbbXdXdien cho
+kWVaaWaddien
+mXZbbaUWdien $
+dZYbbXdXdien cho
 iZZbaaWXdien nuoc
 kZYbbbVWdien thang
-fYZZZZdZdien thoai
-lXYaYYbXdies*
+eYZZZZdZdien thoai
+kWYaZYbXdies*
 kWYaZYbXdiesel
-lYZaZZWYdiesel $
+kYZaZZWYdiesel $
 eZaaaZYadiesel to
-dXZaZdcYdieu
-eYaaaYdYdieu hoa
-fWXZZjYWdinh
+eXYaZdcYdieu
+dYaaaYdYdieu hoa
+fWXZZkYWdinh
 bZZaagXZdinh $
 chXYYbbXdinn*
-bhXYYcbXdinner
+ahXYYccXdinner
 ViYZZcaYdinner $
-jWabaZWadinner at
-aYZaZZiYdire*
-aYZaZZiYdirect
-YYZbZahZdirect @rent and housing
-YYZbZagZdirect deposit
+kWabaYWadinner at
+ZYZaZZiYdire*
+ZYZaZZiYdirect
+YYZbZagZdirect @rent and housing
+YYZbZahZdirect deposit
 XiYZZYcYdisc*
 YXYXYYgjdist*
 YYZYZZYkdistribution
-ZYZYZZYkdistribution $
-aYZaZZhYdistrict
-YZZaaZhZdistrict direct
-WeZVXZVndivi*
-YZaXZaXkdividend
-YYaYZaXjdividend $
-YZaXYaYkdividends
-YZaXYaYjdividends $
-geabWabTdo
+YYZYZZYkdistribution $
+aYYaaZgYdistrict
+YYZaaZhZdistrict direct
+WeZVXZWndivi*
+YYaXZaXkdividend
+YZaYZaXjdividend $
+YZbXYaXkdividends
+YZbXYaXjdividends $
+geaaWabSdo
 faYZaYbZdo #
-feWYYbaYdo $
-cUYaadgYdo .
+feVYYcaYdo $
+dUYZacgYdo .
 YcZcaZaZdo @giving money
-bedaaXVado an
+aeeaaXWado an
 hYZaaYXado dung
-aXaaZcfXdo la
-kYZaaZWZdo xang
-YYZbaYhZdoan
-WZYeZZhYdoan*
+aYaZZcfXdo la
+lYZaaZWZdo xang
+YYabaZgYdoan
+WZZeZZhYdoan*
 WZYeZZgYdoanh
-XaaaaZgZdoanh so
-XZZaaafadoanh thu
-dYYbaXgXdoc
-cZaaaYbadoc duong
-gZaabYXZdoct*
-gZabbYXZdoctor
+XaaaaZfZdoanh so
+XZaaaafadoanh thu
+dYYbaXhXdoc
+bZaaaYcadoc duong
+gYabbYXZdoct*
+gYabbYXZdoctor
 dXYaaYgZdog
-bWYZZedZdogs
-beXWbfeTdoi
-WcXZYdhYdoi $
-jYZaaYWadoi binh
-dfaaaXWadoi qua
-eXZaaZdZdoll*
+bWZaZedZdogs
+beXWaeeTdoi
+WbXZYehYdoi $
+jXZaaYWadoi binh
+deaaaXWadoi qua
+eXYaaYeZdoll*
 ZZZaaZeadollar
 hVXZaXjWdon
-fXYZZYfZdon $
-WXZbaaiXdon nha
-WeWYXggXdona*
+eXYZZYfZdon $
+WYZbaaiXdon nha
+WeWYYfgXdona*
 XeXZZWjYdonate
-YYaaZfYbdonated
-ZYaaaeYadonated $
+ZYaaZfYadonated
+ZZaaaeYadonated $
 XdYZZjWZdonation
-YYZaaiXadonation $
-YWdfWedVdone
-YYYZYffYdone $
-bYfbZXZadone .
-fXhXWXYedong
-fWXbaYgWdong #
+YYZaaiYadonation $
+YVdfWeeVdone
+YYYZYgeZdone $
+cYebZXZadone .
+eXhXWXYedong
+fWWbbZgWdong #
 ZUhZZWahdong $
-beYZZYYedong .
-eYXbadYadong bao
-faZaaaYYdong dien
+beXaZYYfdong .
+dYYbadYadong bao
+faZaaZYYdong dien
 XZlbZXXYdong hoc
-fcYaaYXZdong nghiep
-WYibbYbYdong phuc
-XYbaadXedong quy
-kZYbaaXVdong thue
-hXhaYTTgdong tien
-efXfYXXXdont
+fcYabYXZdong nghiep
+WYibbXbZdong phuc
+XYaaadXedong quy
+kZYbbaXVdong thue
+gXhaZUTfdong tien
+feXfXXXXdont
 ZgZZaZYZdont @asking
 fXZaaZZadont @deleting
 fXZaaZZadont forget
-WdYaZefXdoor
-XdZaZdbYdoor $
-XYZaaYjZdoor*
-YYZaaYiZdoors
-ZWeZZWeddot
-ZXfZZWdcdot #
-ecXaaYbYdoub*
-feXaaYYYdouble
-ccXYXdeXdown
-ddZaaYYZdown $
+WeXZYeeXdoor
+XdZaZdaYdoor $
+YYZaaYiYdoor*
+YYZaaZiZdoors
+ZWfZZXecdot
+ZXeZZXdcdot #
+edXaZYbYdoub*
+eeYaaZYYdouble
+dcWYXdeXdown
+deZaZYYZdown $
 XXYaaYakdown*
-beXaZWfYdrea*
-cYYbZXhZdream
+bdXaYWgYdrea*
+cYYbZXgZdream
 cbXZYbeYdres*
-XbYaZbfZdress
-XgYZZXbddrin*
-aYaaaYfZdrink
-XgZaZZXddrinks
-XhaaaZYZdrinks $
-UdfYXVfddriv*
-XfYaZYgYdrive
-XXYaZYhfdriveway
-ZZgaaaXadriving
+XcYaZbfZdress
+XgYaZXccdrin*
+aYaaaZfZdrink
+XhZaaZWddrinks
+XhaaaZXZdrinks $
+UcfYXWfddriv*
+XgYZZYfYdrive
+YXYaZYgfdriveway
+ZZfaaaXadriving
 YXZaaZjZdrop
-ddXZZcbXdrop*
-eYZaaYeYdrops
-eXgaZZXYdry
-TkWYYVehdu
-XYaaaZbedu #
-XfXZaYaedu $
+cdXZYbbXdrop*
+dYZaaYeYdrops
+eXgaZZXXdry
+TkWYYWegdu
+XXaaaZbfdu #
+XeXZaYbedu $
 YaaZZagZdu an
-XdZaaadYdu lich
-ebYXWaeadua
-fXZaZZbZdua #
-ZeZXXXfbdua $
-XdXbafXadua nho
-eZaaaZYZdua to
-lYbaZXXYdua vo
-ZWiZXhYXduc
+XdZaaadZdu lich
+dbYXWaeadua
+fYZaZZaZdua #
+ZfZXXYfbdua $
+XdXbagXadua nho
+fZaaaZYZdua to
+lYbaZYWYdua vo
+aWiZXgYXduc
 ZZZbagXaduc $
-YZhZYdYZduc .
+YZiZYdXZduc .
 ZZZaaYfZdude
-dZcXXVdedung
-hZXaaZYadung @correcting
-hZZaaZXadung mua
-hYXZaYbZdung quen
-TUbaZUnfduoc
-WYZabZiYduoc #
-RVcaZWlgduoc $
-YYZaaahYduoc chia
-ZZZaaWiZduoc li
-XaYbbagYduoc tra
+eacXXUdedung
+iZXaaZYadung @correcting
+hZZaaYXadung mua
+hYWaaZbZdung quen
+TUbaZUngduoc
+WYZbbZiZduoc #
+RVcaYWlhduoc $
+XYZaaaiYduoc chia
+ZZZaaViZduoc li
+XaZbbagYduoc tra
 dYVbaYagduoi
-ddVZYgbWduon*
-ddVYYgbWduong
-gYabaXZaduong #
-YXYaaeeZduong $
-YXYaaeeZduty
-ZZaZfYbZdài
-ZZZZgZZZdành
-dZaaaZYadày
+ddVZXgbWduon*
+ceVYYgbWduong
+gXabaXYaduong #
+YXYaafeZduong $
+XXYaafeZduty
+ZZaafYbZdài
+ZaZZgZZZdành
+eZaaaZYadày
 bdXaaYcadán
 ZcZaaYfXdâu
 YgZaaZXadù
 dZaaaaYadùng
-aYaaadZadĩa
-dZaaaaaZdương
-bZXbaZaedưới
-ZZZaafYadường
+aYaaacaadĩa
+cYaaaaaZdương
+bZXaaZZedưới
+ZZZaaeYadường
 WeYaaYfZdưỡng
 eZaaaZYadạ
 YYXbbZiYdạy
-gbYZZZXZdầu
-bbXaaYdYdẫn
+hbYZZZXZdầu
+baXaaZeYdẫn
 bZYaaZeZdặm
-abXZZceXdịch
-YZaaaafYdọn
-ZafaaYZadục
-ZfYaZWfYe
-ZeSbbehTeach
-YfaaaYaaeach $
-YZVcWbmWeach .
-YhYaaYaZeach for
-bceZYXYaearl*
-adeZYXXbearly
-WXZaaZfdearn*
-XYZaaZceearned
-YZZaaafZearned $
+ZcXZZcfYdịch
+XZabaafYdọn
+ZafaaYYadục
+ZfYaaWfYe
+YeSbafhTeach
+YeaaaYaaeach $
+YYVdXanWeach .
+XhYaaYaZeach for
+bdeZYXXbearl*
+bceZYXXbearly
+XXYaaZfdearn*
+YYYaaZceearned
+YZYaaafZearned $
 eZZaaZZaech
 eZZaaZZaech $
-YYjaaZYZed
-XbnYYXXYeduc*
-XbnZYXXYeducation
-ZYkaYYYaeducation .
-hWXaZYfZeggs
-hXXaZZcZeggs $
-jXZZZeWXelec*
-hYZaaZXZelectric
+YYkZaZYZed
+XanZYXXYeduc*
+YbmZYXXYeducation
+YXkaZYYaeducation .
+gWXaZXfZeggs
+iXXZZZcZeggs $
+jYZZZeWXelec*
+hYaaaZXYelectric
 gZZaaZYYelectric $
-gYZZZfXYelectricity
-gZZaaZYZelectricity $
+hYZZZeXYelectricity
+fZaaaZZZelectricity $
 faaaZZYZelectricity token
-ZZaaaaeZelm
-cacYWfdUem
-eXYaadaYem $
-XYfZZXZeendg*
-XYgaaXZeendgame
-YXZaZdeaenga*
-YXZaadeaengagement
-cYhaaYXZengl*
+ZZZaaaeZelm
+cacYWecVem
+eXYaacaZem $
+XYgZZXadendg*
+YXgaaXZeendgame
+ZXZaaddZenga*
+ZXZaaddaengagement
+bYhaaYXZengl*
 cYgaaYXZenglish
-cYgaaYXZenglish @school and books
-cYcaaZYZenglish class
-YmXbaYVZentr*
-YmXbaYVZentry
-YjZbaZWZentry $
+cYhaaYXZenglish @school and books
+dYcaaZYaenglish class
+XmXbaYWZentr*
+XmYbaYWZentry
+YjZbaYWZentry $
 YYWaZlZZenve*
-YZWaZkYZenvelope
-YZYaZfbZenvelope $
-ZaYaZhYaenvelope for
+YYXaZkZZenvelope
+YZXaZfcZenvelope $
+ZaYaZhXaenvelope for
 YYYjWYYfetf
-WYZZYZmYetsy
-WZZZYZkaetsy .
-XYZbaagZetsy deposit
+WYZZZZmYetsy
+WZZZYZkZetsy .
+YYZbaagZetsy deposit
 ibYZZYYYeven
-hZZaZZZZeven .
-WeeZYXfXeven*
-WfeZZYbYevening
+gZZaZZZZeven .
+WeeZYXeXeven*
+XfeZZYaYevening
 YXeaaZdZevening class
-YaZaZZfZevenings
-bXYZfcYZever*
-XZYZgcaZevery
-XXjZYXfYexam
-ZZjaZYXZexam $
+YbYaZZfZevenings
+cXYZfcZYever*
+XZYZfcaZevery
+XXkZYXfXexam
+YZjaZYYZexam $
 ZZgaaZYZexam fee
-YYgaaYbZexce*
-YYgaaYaZexcel
-gYZaaZYZexpe*
+YYhaaYaZexce*
+YYgaaYbZexcel
+hYZaaZYZexpe*
 hYZaaZYZexpense
-gYZaaZYZexpense .
-aVXaZWkeextr*
-aVWaZVkfextra
-dXZbaXgYextra $
+hYZaaZYZexpense .
+bVWaZVkfextr*
+aVWaZWkeextra
+dYYbaXfYextra $
 ZZZaaZgZextra .
 YYZaaZiYextra @times and dates
 YYaaaaeZextra @work done for others
 YaaaaadZextra shift
-iYYaaZYaeye
-hZYaZZYaeye @school and books
+iYYaaYYaeye
+gZYaaZYaeye @school and books
 hZYaaZYaeye test
-ccfZZYXYf
-bbfZZYXYf #
-WfeZZWcYfair
-YdeaaYYafair $
-beWZXceXfami*
-cdXZXcdXfamily
+bcfZZYXYf
+cbfZZYYYf #
+WgdZZWbYfair
+XdeZaYYZfair $
+bdWZXbfXfami*
+bdXZXcdXfamily
 eWZaZdbZfamily $
-gWYeXXWffarm
-WZYbahZZfath*
-YZYaaedZfather
-ZaZaaZYgfd
-YcgVVZebfee
-WbhWXabcfee $
-YYYabYeefee from
+hXYeYXWefarm
+XZYbahZZfath*
+YZYaaddZfather
+ZaZaaZXgfd
+YbfVVZfbfee
+VciXXaabfee $
+YYYabYdffee from
 ZbgYYdaVfees
-cXbZZafXfees $
-YXebafXZfees for
-eXZZZYeYfell*
-aeaaaZXaferr*
+cXcZZaeXfees $
+XXebafYZfees for
+fXZZZYeYfell*
+aeaaZZXaferr*
 aeaaaZXaferry
-afaaaZXZferry $
+aeaaZZXaferry $
 ceZZaZZZfest*
 ceZZaZZZfestival
-YcdaZYYdfiel*
-YcdaZXXefield
-kXXYZeWYfill*
-iXYZaeWYfilled
-hYZZaZYZfilled the
+YcdaZYXdfiel*
+YcdaZYYdfield
+kWXYZeWYfill*
+jXYZaeWYfilled
+hYZaaZYZfilled the
 fZaZbaYafilled up
-XiZaaZZZfilm
-YfZaaZaZfilm $
-ZfafWWeVfina*
+XiZbaZYZfilm
+YfZaaZZZfilm $
+ZfafXVfVfina*
 XhYZZYdYfinal
 eXZZaYgXfinally
 ZZcgYZYZfinancial
 ZZcgYZYZfinancial freedom
 XZfaaYdYfini*
-YZZaaZgZfinished
-YchXWYcZfirs*
-ZciXWZbZfirst
+YZZaaYgZfinished
+YdhXWZcYfirs*
+YciXWZbZfirst
 ZZdaaaaZfirst @giving money
-YdcaZYbYfirst @times and dates
-YYdaaZdYfirst @wages and income
+XdbaaZcYfirst @times and dates
+YZeaaZcYfirst @wages and income
 YXkaaZYZfirst aid
-jYYaaZXZfish
-efYZaYYYfish*
-fZZaaZZYfitt*
-ZiYZYbYYfive
-aXYaaYdefixe*
-YXYaaYedfixed
-YYZaaYhaflas*
+jXZaaZXZfish
+efYaaYYZfish*
+gZZaaZZYfitt*
+ZiYZYaZYfive
+ZXYaaYeefixe*
+ZXYaaYeefixed
+YYYaaYhaflas*
 YYZaaYhZflash
-cZXZXWakflat
-aZZaaZWhflat #
-gXZaYYgWflat $
+cZXYXWakflat
+aZZaaZXhflat #
+gXZbZYfVflat $
 XiZaZZZYflig*
-XfZaaZbZflight
-YhaaaaXZflights
+XfZbaZbZflight
+YhZaZaXaflights
 ZYZaZfcZfloo*
-fYZaaaYaflou*
-fYZaaaYaflour
-XYYbZkXaflow*
+fYZaaaYZflou*
+fYZbaaYaflour
+XYYaZkXaflow*
 YYYbZkXaflowers
-YYabahXaflowers for
-dTeZXgbXfood
-YYaaaiXafood bank
-iYabaXXafood for
-hfXZYWcXfoot*
-deXZYXbZfootball
-abYVbfbafor
-ZhdXWTcdfor #
+YYabagXaflowers for
+eTeZXgbXfood
+XYZaaiXafood bank
+iXabaXXafood for
+hfXZYWcYfoot*
+eeXZYYbZfootball
+abZUbfbZfor
+agdXWTcdfor #
 bYZZaXfZfor @clothes and shoes
-ZdXaYiVZfor @family
-XbXZYeZdfor @feelings and greetings
-YXZaaYhZfor @friends and flatmates
-fXYaYcaZfor @gifts and occasions
-aYaaaZdZfor @meals and snacks
+ZcXaYjWZfor @family
+XbYaZfZdfor @feelings and greetings
+YYZaaYhZfor @friends and flatmates
+eXYaYcbZfor @gifts and occasions
+ZYaaaZeZfor @meals and snacks
 WYZaaefYfor @people and firms that pay
 cdcaaYXZfor @places
-VVdZeeVffor @school and books
-fbYeVVZdfor @times and dates
-ceYaaYYZfor @work done for others
-aXWXiYiWfor a
-XfXaaYeZfor an
-cdYbaXbZfor both
-YZabafYafor dad
-fZZaaZYZfor gen
-YYZaZedZfor her
-XaXaYfadfor his
-YYabaagYfor last
-YZZaaZdcfor march
-ZidZXUeWfor me
-XYYaaYjZfor mrs
-ZXabafZafor mum
-VbbXcgXbfor my
-gYZaYYZdfor october
-ceYaZbVcfor once
-YYaabYgafor shoes
+WVdZeeVefor @school and books
+fbZeVVZdfor @times and dates
+ceYbaZXZfor @work done for others
+aWWXhYiXfor a
+XeXaaYeZfor an
+cdYbaXaZfor both
+YZabaeYafor dad
+fZZaaZYafor gen
+YXZaZedZfor her
+XaXaZfZefor his
+YYabaagXfor last
+YZYaaZdcfor march
+ZieZXUeWfor me
+XYYaaZjZfor mrs
+ZXabafYafor mum
+VabXcgXbfor my
+gYZaZYZdfor october
+deYaZaVbfor once
+YZaabYfafor shoes
 bcYVccbZfor the
-bYYfZXWffor this
-gXYaZXeYfor three
+bYYfZYWffor this
+gXZaaXeYfor three
 beYaZYeXfor two
-fWZaaYeYforg*
+fWYaaYeYforg*
 fXZaaZZaforget
-fXaaaZZaforget taxi
-fXgZaXXZform*
+fXZaaZZaforget taxi
+fWgZaXXaform*
 jXYaaYYaformula
 fYZaaYZaformula $
 ddYZZYcXfort*
 YZabaZfYfortnight
-fZXZZYfYfour
-dbWgYXVefpt
-aXYfaZXdfpt $
-hZZYXccXfree
-gZZZZZaZfree .
-ecaaaXXZfree but
-XXbgYYgYfree*
-ZYcgYZYZfreedom
-ZZcgYZYZfreedom .
+fZXZYYfYfour
+dbWgZYVdfpt
+aXYfaZYdfpt $
+hZZXXccXfree
+hZZZZYZZfree .
+ecaaaYXZfree but
+XXbgYYfYfree*
+ZZdgYZYZfreedom
+ZZdfYZYZfreedom .
 YZYZaZhafreelance
 XZZaaagZfri
 XZZaaafZfri $
-bWYaZYkXfrid*
-aWYaZYlXfriday
+cWYaZYlXfrid*
+aXYaZYkXfriday
 XcYZZbfZfrie*
-XdYZZdcZfriends
-WYSbVYjmfrom
-YYZbaYcffrom #
+XcYZZddZfriends
+XYScUYilfrom
+YYZaaYbefrom #
 YeZaaXeYfrom @family
 YYYZaYdgfrom @places
-ZYaaaYgYfrom mom
-aWYYYceefrom my
-ZYaZZagafrom side
-cVXYYVigfrom the
-cYZZZYhYfron*
-XXaaaYiZfront
+YYaaaYgYfrom mom
+aWYZYceefrom my
+YXaZZZiZfrom side
+bVXYYWihfrom the
+cXZZZYhYfron*
+XYZaaZiZfront
 lYZaZZXYfuel
 iYZaZZYYfuel $
-gZZaaZXZfuel for
-ccXYYWkXfull
+fZZaaZXafuel for
+cdXZXWkXfull
 YYaaaYgafull set
-XhcZZYXZfun
-TTUkmfTafund
-VWWgleWWfund $
-WWXjdgWXfund .
-fXXZYceYfune*
-eXYZYbeZfuneral
-lbXaaYWYg
+YhdZZYXZfun
+TTUklfTafund
+WWWfleWWfund $
+WWXidgWXfund .
+fWYZYceYfune*
+eWYZYceZfuneral
+lbXaaXVYg
 icYZaYXYg $
 geWZZVeXga
-bYZaaZdaga #
-cXYaaYhZga $
-hYZaaZWaga ran
-hXYbaYZaga ta
+aYZaaZdaga #
+bXZaaZgZga $
+gYaaaZXaga ran
+hXYaaZZaga ta
 fYaaaaXaga xoi
-jWXZZXgYgac
-cfdZXbVXgai
-cYZaaZdZgall*
-dZaaaaXagallon
-WmXZaYbYgame
-WjYZZZbZgame $
-YcZaaZdagame*
-XcZaaadagames
-YcZaaacZgames $
+iWXZZXgYgac
+cedaXbVYgai
+cYaaaZcZgall*
+dZaaaaYagallon
+VmXZZYbYgame
+WjYZZZcZgame $
+YcZaaZcagame*
+YcZaaZdagames
+YcZaaadagames $
 nVWaaXbYgao
-hYYbaYXbgao #
-fZZZbZYagao st
-gYYbbXbYgap
-UbZaZYZkgara*
-VcZaYXajgarage
+hYYbaZXbgao #
+gZZabZXagao st
+gYYbbYbYgap
+UbZaYXZkgara*
+VcZZYXajgarage
 WYabaZZggarage $
-XcYaaXbegard*
-YbYaaXcegarden
+YcYaaXcdgard*
+YcYaaXcegarden
 lWYaZcYWgas
 eZaaaaXagas #
-jYZaaYXZgas $
+jYZaaZWZgas $
 daaaaaZZgas and
 daaaaaZZgas bill
-eZaaaZYZgas for
-XXZbaYjagate
+fZaaaZXZgas for
+XXZbaYiagate
 WWXaaehZgau
-ZXUYVgeggave
-ccYZYdcWgave $
-YWYaYWgjgave me
-YYZbZiXagave mom
-XXZaaiZZgave the
-iYYabZYagb
+aXUYVgehgave
+cbYZYdcWgave $
+XWYaYWgigave me
+YYZbZiYagave mom
+XXZbbiZZgave the
+iYYaaZXagb
 fZYaaaYagb #
 hYYaaZYagb $
-hYZaaYaZgel
-fZZaaZYZgen
-ZYeaZYfYgerm*
+hYZaaYaYgel
+eZZaaZYagen
+YYeaZYfYgerm*
 YYeaZYfYgerman
-gcZaZXYYget
-bfVYYfbWghe
-bbXXeeaWghi
-aZZaadXaghé
-YeaaaYbZghế
-acUfWhcUgia
+gcZaaXYYget
+cfVYYfbXghe
+bcXXeeZWghi
+aZZaaeXaghé
+YeZaaYbZghế
+acUfWhcTgia
 YXXhaeZZgia #
-ddWXYgZYgia $
-WZWbbYkZgia su
-VgjXYWdWgiai
-cddYZXcWgiam
-WhYaaZeWgian*
-WhYaaZdWgiang
-VVjYYfeXgiao
-YZjaZXZZgiao duc
+deWWYfZYgia $
+WaWbbYkZgia su
+WgjXXWdXgiai
+cddYZXdWgiam
+WhYaaZdWgian*
+WhYaaZeWgiang
+VVjYXgeXgiao
+YakaZXYZgiao duc
 YYjZaYYagiao trinh
 cWZaaYgYgiat
-cXaaaZeZgiat #
-keYZZVYXgiay
+dXaaaZdYgiat #
+keYYZWYXgiay
 lWWbbZXagiay #
-lYWabZXZgiay $
-WeXZYkYYgift
-XXZbaiXagift $
-YgYaaWcagift card
-ZYZbaiXZgift for
+lYXaaZWZgiay $
+VdYZYkZYgift
+YXZbaiXagift $
+YgYaaWdagift card
+ZYZbahXZgift for
 cjXYYYcXgig
 edZZZZYZgig $
-ZYaZZahagig .
-ZbUYcgeWgio
-XXZaaahZgio #
-YdZaZXfZgio $
-UYYbbYnXgioi
+ZXaZZahagig .
+ZcUYcgeWgio
+YXZaaagZgio #
+YdZaZXeZgio $
+VZYbbXnXgioi
 WZabbZhYgioi thieu
-YWYaZbhagirl
-XeYaZXgZgirl*
-XeYaZXfYgirls
-XeYaaYeYgirls $
-aVXYYcfegiu
+YWYbZbhagirl
+XeYaZYgZgirl*
+XeYaZYfZgirls
+XfYaaYeYgirls $
+aWWYYcfegiu
 cYYaYYbfgiu xe
-XdcZZXfZgium
-haYeYbWWgiup
-jaaZaYWYgiup viec
-ZWYZYkdXgive
-YXZaZkYZgive .
+WdcZZWfZgium
+hZYeYbWXgiup
+jaaZaZWZgiup viec
+aWYZYkdXgive
+YYZaZjYZgive .
 YaaaaYfZgive me
-hbXZaXbYgiày
-ZcbeaYYZgiá
-XZhaaXcZgiáo
-cZaaaaZagió
-ZZbaaZdZgiùm
+hcXZaXaYgiày
+ZcaeaYYZgiá
+XZhZZXdZgiáo
+dZaaaaZagió
+ZabaaYdagiùm
 faZaabXZgiúp
-XcgYZYbYgiải
-bccZaZaYgiảm
-aYZaaZdagiặt
-ZaYaaZeZgiỏi
-YZZaccaagiỗ
-WZZbaahYgiới
-ZYYbbYhZgiờ
-cYYZZccZgiữ
-gcYZZYaYglas*
-hYYaaYaZglasses
-gZYaaZYaglasses $
+XcgYYYcYgiải
+bcbZaZbYgiảm
+bYZaaZeZgiặt
+ZZYbaZeZgiỏi
+ZZZacdZagiỗ
+WaabaagYgiới
+ZYXbbYhZgiờ
+dYYZZbbagiữ
+gcYZZXaYglas*
+hYYaaYbZglasses
+gZZaaZXaglasses $
 idXZZXWZglov*
 idYaZXWZgloves
 hXZaaZYagloves $
-geXXfWZXgo
-fYZaaZZago $
-ceZYfYWYgo .
-cddYYZaWgoes
-dYcaZZcYgoes in
-XeeZZaYYgoes under
-ieVYYcbVgoi
-gWVaaZhXgoi #
-lWZbbXWagoi $
+gdXXfWaWgo
+fYaaaZZago $
+beZYfYWYgo .
+cdeYYZaWgoes
+cYcaZZdYgoes in
+XdeZZbYYgoes under
+heVYYcbVgoi
+fWVaaZhXgoi #
+kWZbbXXagoi $
 bXYbagYZgoi ve
 YhXaZXdZgolf
-XiYYYXfYgone
-YbZZZZgZgone $
+XhYYYXfYgone
+YcZZZZfZgone $
 cWgZZXdXgood
-YbYceiOagop
-cgXYdcVXgop $
-YZZgYZYegop von
-ecXXXccYgot
+YbZceiObgop
+bhXYddVWgop $
+YZZgYYYegop von
+fcXXWdcZgot
 aeZaaZZZgot #
-TVXaZekcgot $
-fWZaaeWZgot a
-hYaabZWZgot lunch
-ccZaaYaYgot me
-cYaaaYeXgot my
+TVXaZdjdgot $
+fWZaaeXZgot a
+hYaaaZWZgot lunch
+dcZaaYaYgot me
+cZaaaYfYgot my
 afaaaaWagot one
 XZaabZjVgot paid
-dVXZaYjYgrab
-XXcaYgbYgrad*
-YYdaaZdZgrade
+dVYZaYkYgrab
+YXcaYgbYgrad*
+YYeaaYdYgrade
 ZZYaYhZagraduation
-TdVYWlddgran*
-YYabahXZgrandson
-YYZbafYagrandsons
-XeYZagXYgrea*
+TcVYWlddgran*
+YYabahYZgrandson
+YYZbagZagrandsons
+XfYZagXXgrea*
 XfYZagXXgreat
 fXZaaZcYgree*
 fZaaaZYYgreens
-jWXZZhWYgroc*
-hWXZZhWYgroceries
-hZZbaXYZgroceries $
-gYYaaZZagroceries .
-XXeaZYgZgroo*
-bcWZYXgcgrou*
-cdXaZXadground
-YYXaZZkZgroup
-WadZZXYjgues*
-YYYaaZYiguest
+iWXZYhVYgroc*
+hWXaZhWYgroceries
+hZZbZXYZgroceries $
+hYYaaZZagroceries .
+XXeaZYhZgroo*
+bdWYYWhcgrou*
+cdXZZXadground
+YYYaZZkZgroup
+WaeZZWYigues*
+YYZbaZYiguest
 YbZaaYaeguests
-YRTbhjabgui
+ZRTbgjabgui
 dWVfUalWgui $
-WZYZYqWYgui me
-XZZbaYjYgui tien
+WZYZYqWXgui me
+XZZaaYjYgui tien
 ZbaWlZZVgui tiet
-kaZbYYXXgui xe
-WYgZYecXguid*
-WZgZYdcXguide
-XahZZYdXguide $
-XbhaZYbXguit*
+kaZbZYXXgui xe
+WZgZYdcXguid*
+WZgZYecXguide
+XahZZYdYguide $
+XbgaZYcXguit*
 XahaZYcXguitar
-gYZaaZYagung
-eZaaaZXagung $
-WWYYZefeguy
-XZbbbXhYguy @giving money
-YYZbaZgZguys
+gYYaaZYagung
+fZZaaZXagung $
+WWYYZegeguy
+YZabaXgYguy @giving money
+YYZbaZgYguys
 eYYaZYgYgym
-jdYZaYUagà
-bdcaYZXZgái
+jcYZaYUagà
+bdcaYaXYgái
 fdWaaXcYgói
-ZdZbdeTZgóp
-fYZaaZYagõ
-fXXaaXdagạo
-YZZbaZeagấp
-XYZaaceagấu
-dZaaaaYagọi
-beYaaZXagội
-ZVXdedaagửi
-dbcYYVcbh
-hXYaaZaZh #
-ZfWZZYbdh $
-XZZabagYh @receiving money
+YdZbdfTYgóp
+eZaaaZZZgõ
+gXXaaXcagạo
+YZZbaZfZgấp
+XYYaadeagấu
+dZaaaaYZgọi
+beZaaYYagội
+ZVWcedaagửi
+ebcYYVcah
+hXZaaZZah #
+YfWZZYbdh $
+XZZabafYh @receiving money
 iXZaaaYYh @times and dates
-XZZabagYh duoc
+XZZbbagYh duoc
 iXZaaaYYh sang
-hfVYYcbVha
-eZZaaZYaha sot
-fUYZZfdXhad
+hfVYXcaVha
+eZZaaZZaha sot
+gUXZZfdXhad
 YXZbbYhZhad $
 fZZaaZXahad lunch
 ZXaaaYgahaha
-ZbaXVafdhai
-gcZbZWXZhai @family
+ZbaXWZgdhai
+hcZbaWWahai @family
 XXZabZedhai @health and units
 eYaaaZYahai @household things
-hYZaaZXahai to
-eWYZZYgZhair*
-gXZaaYbZhaircut
+hXZaaZXZhai to
+eWYZZXgZhair*
+gYZaaYbZhaircut
 YYZaaafahaircuts
-ibZXWXeZhalf
+ibZXWWeZhalf
 YbYaZccZhalf @sports
-cXXZZYedhalf @times and dates
+dWXaZYfdhalf @times and dates
 YXYbaZiZhalf day
 YbYaZcdZhalf marathon
 gXZaZYeXhalf of
-cZaaZaXdhalf year
-deYZaXcXhall
-deYZaXcYhall $
-fYZZZYeYhall*
-idYZZXZYham
-ZUUfgVedhan
-YaYfbacWhan #
+cZaaaaXdhalf year
+ceYZaXdXhall
+ddYZaXcYhall $
+fYZaZZeYhall*
+hcYZZXZYham
+ZUVegVeehan
+XaYgbacWhan #
 YaZYZZbghan $
-ZZaZjYZZhan .
+ZYZZiYZZhan .
 aaaZXbZehan lai
-ZeaXdZcWhand
-YecaaYYZhand $
-aWcZXdfYhand .
-XYZbZYkXhand*
-dZUeZSeehang
+YebXdZcWhand
+XeaafYXZhand $
+bWdZXcfXhand .
+XYZbZYkYhand*
+dZUeaSeehang
 jVXXZXbehang $
 gaaaaaWYhang @shops and brands
 jaaaaZVXhang shopee
 UZZZaZeghang tra
-aXZbaYhZhang xom
-aahZYWcXhanh
-iZYabZWahanh $
-YZfaZZZahanh nghe
-cYZZZhXZhann*
-bXYZYgcZharo*
-cXYZYfdZharolds
-bYabaYdZhas
-baXZZVlYhat
-YYZaZXiahat dam
-aeXaadZYhave
+aXZbaYgZhang xom
+abhYYWcXhanh
+hZYaaZWahanh $
+ZZfaZZZahanh nghe
+cYYaZhXZhann*
+bXXZZfdZharo*
+bXXZYgdYharolds
+aYabaYdZhas
+bbXZZVlYhat
+YYZaZXjahat dam
+adXaadZYhave
 abVXWegbhe
-XfZaaeWZhe @asking
-YYaaaWfdhe @giving money
-YZabaXcehe gave
-XdYYYYjZhead
+XeZaaeWZhe @asking
+YYaaaWfehe @giving money
+YYabaXcehe gave
+XdYZYYiZhead
 YXYZYZkahead .
-XYYaZZiahead*
-YZYaaagaheads
+YYYaaZiZhead*
+YYYaaagaheads
 gYcZZZYZheal*
-gYYaaZZZhealth
-hZYaaaZZhealth @insurance taxes and fees
-gZYaaaZZhealth insurance
-hYZaaZYZhear*
-ZXZZZdZeheat*
-aYZaZeXeheating
+hYYaaZZZhealth
+hZYaaZYZhealth @insurance taxes and fees
+gYYaaaZZhealth insurance
+iXZaaZYZhear*
+ZYZZZcZeheat*
+aYZZZdXeheating
 eZaaaaYZheating oil
 aYaZZZhYhedg*
-aYaZZZhYhedge
-YXYaZchZhelp*
-YYYaZcfZhelped
+ZYaZZahYhedge
+XYYaZcgZhelp*
+YYYaZcgZhelped
 bXZaaYhXhem
 dYZaaZcZhem #
-efXZZXWehen
-hXaaaZXZhen $
-cWYZYXhdhend*
-YaaaaZgYhendersons
-YWWYkedXheo
-bYZbaYeaheo #
+dfXZZXWehen
+hXaaaZYZhen $
+cWYZYXhehend*
+ZZaaaZfYhendersons
+YWWYjecXheo
+aYZbaYeaheo #
 ZZZZiZYaheo $
-YZYZhfXXheo dat
-bUVYXigaher
-bYXZZfdYher $
-YZaaaYccher @rent and housing
-aYYaZYcehere
+YZYZhfXYheo dat
+cUVYXihaher
+aYYZZfdYher $
+YZaaaZccher @rent and housing
+bYYaZYcehere
 XdXYeXhXhet
 ZZZaaZfZhet #
 bYdZZfWZhi
-jWbYcXZXhiem
-cZZadZYahiem $
-iZXaaZWZhiem y
-VcfYaYfYhinh
-ahYaaaWZhire
-XfZabaYahire $
+kWcZcXYXhiem
+dZZadZYahiem $
+iZYaaZXZhiem y
+VbfYaXfYhinh
+ZiYaaaXZhire
+XfZaaaYahire $
 YZVYXgbghis
-dYZaaXYfhis $
+eYZaaXXfhis $
 WfYZZYiXhit
-YYZaaafZhit $
-hYYZaZZZhiểm
+YYZaaagZhit $
+iYYZaZZZhiểm
 aYZaaZeahnay
-XhUYYhgUho
-eVbaZXfYho #
-aYYaaebZho $
-YaaaaYeaho @family
-YZZbaZfZho @giving money
-fWYbZeXaho cho
+XhUYYhfUho
+eVcaZXfYho #
+bYXaaebZho $
+XaaaaYeaho @family
+XZZbbZgZho @giving money
+fWYbadXaho cho
 ZaZaaeYaho quy
-VXZZadhZho tro
-abfYWcfThoa
-bWdaZfXZhoa #
-dXeaZaYZhoa $
-WWXbbXoYhoa hong
-iZZaaYXahoa xanh
+VXZZaeiZho tro
+abfYWbgThoa
+cWdaZfXZhoa #
+dWeaZbZZhoa $
+VXYbbXpYhoa hong
+iZZaaYXZhoa xanh
 XYYaaZjZhoan
 XYZZaZiZhoan tien
-ZWYZZffZhoan*
-ZXYZZfeZhoang
-TRqYgcYUhoc
-YZaZeeXZhoc $
-YZgZeZXYhoc @school and books
-YZhbaYXZhoc @times and dates
-XZdaiXXahoc cho
-ZafaZZYahoc dan
+YXYZZgeZhoan*
+YXYZZfeZhoang
+TSqYgcYUhoc
+YZZZdeXZhoc $
+ZZfZeZXYhoc @school and books
+ZZhbaZXZhoc @times and dates
+XZdaiXXZhoc cho
+YagaZZXbhoc dan
 YYiaZZYahoc hanh
 VZlaZXaZhoc phi
-XZWaZgeYhoc sinh
-ZZgaaZZZhoc thac
-WambaXVZhoc them
-ZZhbaYXZhoc tieng
-YYkbZXXahoc ve
-YaVbbZiZhoc vien
+XZWaZgfYhoc sinh
+ZYgaaZYahoc thac
+WZmbaXVZhoc them
+ZZhbaYXahoc tieng
+YYkbZYXZhoc ve
+XZWbbaiZhoc vien
 YYgbZYZbhoc vo
-ZgfXWcaUhoi
+YgfYWcaVhoi
 XXkaaXaZhoi thao
-eZaaaaYahoi truoc
-XWYafXedholi*
-XXYafYddholiday
-ZZabZZgXholiday pay
-adaZYYgVhom
-cWYaaYiXhom nay
+eZaaaaXahoi truoc
+XWXafYedholi*
+XWYafYddholiday
+ZYabZagXholiday pay
+adZZYZgWhom
+cVYbaYiXhom nay
 aeXaZbaZhom qua
-cUWaZjeWhome
-ZXYaahbYhome $
-XZaaagYZhome to
-WfZaafZXhome*
+cUXaZjeWhome
+YXYaahbYhome $
+XZZaagZZhome to
+WfYaZfZXhome*
 YYabafYahomeless
-YYabafXahomeless guy
-WcYZgWfYhone*
-WVXaaemXhong
+ZYabafXahomeless guy
+WcYZgXfYhone*
+WVWaaemXhong
 aYYZbfaZhong $
-YYZaaYhZhong ban
-gVVZaedXhop
+YYYaaYhZhong ban
+gVVZZedXhop
 hZZaaYXZhop #
 gYZaaXbZhop $
 XYaaaecZhop @meals and snacks
-aZaaaZdZhop com
-fYYaaeVahop sua
+ZYaaaZdZhop com
+fYYaaeWahop sua
 afYZZeWZhors*
-ZYYaZfdZhosp*
-ZYYaZbfZhospital
-YZabaYfZhost
+ZYYZZedZhosp*
+ZYYZZcfZhospital
+YZaaaZfZhost
 YZabaYfZhost @family
-efYaYZYYhost*
-egYaYZYYhostel
-gcYaaXYZhot
-fZZaaZYahot vit
-haXaYYfWhote*
-gaXaYYfWhotel
-XeZbZabZhotel $
-kWYbaaXZhotel on
-WffZYXdXhour
-XefaYXbZhour $
+egYaYZYYhost*
+dgYaYZYYhostel
+gcYaaYYZhot
+fZZaaZXahot vit
+hZXaYYfWhote*
+gaXaYYgWhotel
+YeZaZZbZhotel $
+jWYbaaWZhotel on
+WffZYWdXhour
+XdfaYXbZhour $
 ZeZaaaZZhour .
-WaYaaYmYhour*
-WZXaaYmYhours
+VZYaaYmYhour*
+VaXaaYmYhours
 XWYaaZkZhours $
 ZZYbaaeZhours .
-ZYaaaadahours at
-eZVXgUebhous*
-caVXgVdchouse
-cYYaZafYhouse $
-gYaacYaYhouse .
-XZaafZWfhouse in
+ZYaaaaeahours at
+eZVXgUechous*
+cbVYgVdbhouse
+cYYbZZfYhouse $
+fXaacYaYhouse .
+XYaafZWfhouse in
 XYaaZaiYhouses
-bcZaaYcYhoà
-YZZaaafahoàn
-YYZaZecZhoàng
-gYdaaYWZhoá
-XXXlZXWghpg
+bdZaaYcYhoà
+XZZaaZfahoàn
+ZYZaZecZhoàng
+fYdaaYWZhoá
+XXXkZXWghpg
 YZYiaZYZhpg gia
-dWfaZYcXhr
-VbeZYYjWhrs
-WdeZYYeXhrs $
-lbXaaXVYhu
-jWaaaZXahu tieu
-fYaaaZYahu tiu
-YhXabXbZhue
+cWeaZYdXhr
+VceZYYiWhrs
+WceZZYeXhrs $
+lbXaaXVZhu
+iXaaaZXahu tieu
+fYZaaZZahu tiu
+YgXabXbZhue
 XdZaZYeZhull
 dZZaaZcZhund*
-XYYZZehYhung
-YkXYYabWhuon*
-YkXYYbbWhuong
-bXYaaddYhuong $
+YYYZZehYhung
+YlXYYacWhuon*
+YkXYYacWhuong
+bWYaaddYhuong $
 XmaaZYWZhuong thu
 YYZaZfbZhusb*
-dXYaZYfZhut
+dXYaZZfZhut
 cYYffYXXhuu
-gXYaaZbZhuye*
-cXZaaYeZhuyen
-eZaaaaYahuyen $
+fXYaaabYhuye*
+cXYaaZeZhuyen
+dZaaaaYahuyen $
 gZZaaZWahuyet
-aXXaafcYhuyn*
-bXXaaedYhuynh
-aYaaaZcZhuyện
+bXXaaecYhuyn*
+bXXaaecYhuynh
+aYaaaadZhuyện
 YfYabYaahuế
-XYXbbZjYhv
-dfXaZcXYhà
-ZYZbaZgYhàn
-bYXdZWedhàng
-aYeZZYcahành
-YZaaaafZhái
-ZYZaaYiZhát
+YYXbbZjYhv
+efXaZcXXhà
+ZYZbaYhYhàn
+aYXdaWddhàng
+bYeZZYcahành
+YZZaaafZhái
+ZXZaaXiZhát
 XacZaZdZhình
-ZcaZZaeXhôm
-ebZaaZYZhũ
-bdZaaZYZhương
-YhaaaZYZhưởng
-bYaaaZdZhạ
-cYYcdYXchạn
-aZaaaacZhải
-fZZZZZbYhầm
-aZaaaZeZhẻm
+ZdaaZZeXhôm
+ebZaaYYZhũ
+beZaaZYZhương
+YhaaZYZZhưởng
+bYZaaZdZhạ
+cYYddYXchạn
+bZaaaabZhải
+fZZaZZbYhầm
+aZaaaZeYhẻm
 dZaaaaZahến
-YcZZdYcYhết
-WdYaacdZhọ
+ZbZZdYdYhết
+XdYaabdZhọ
 WVjYecaWhọc
-XdaaaYdZhồ
+XdaaaXdZhồ
 eYaaaZYahồi
-XYYaaciZhồng
-aXYaafcYhộ
+XXYaaciZhồng
+ZXYaafdXhộ
 VgdZYbbXhội
-gYYaabYahộp
-eYaaaZZahủ
-bdYZUfXdi
+fYYaabYZhộp
+fYaaaZZahủ
+beYaUfXdi
 XYZZaedZi bought
-gYYabcXZi gave
+gYZbbbWZi gave
 YbZaadaYi got
-aeXaacYZi have
-ZYaaafYai put
-YZZbbfZai send
-WhYaZYdZice
-YZiaaZXaielt*
-YZhaaZXaielts
-VYbacbcbin
-deWXcZXcin #
-VbTVbbigin $
-WgWYWZegin .
+aeYaacYZi have
+ZYaaZgYai put
+YZZbafYai send
+WhXaZYcZice
+YZhaaZXaielt*
+YZhaaZYaielts
+WXbacbcbin
+edWXcZXcin #
+UdSVcbhgin $
+VgXYWZegin .
 ZbZZZZgYin @games music and films
-ZcZaZZfZin @hobbies and garden
-XgcaabWYin @places
-YYabaZebin @rent and housing
-ZZZhXZZcin @savings and investments
-eYZZZebXin @times and dates
+YcZaZZfZin @hobbies and garden
+XgdaaaXYin @places
+YYabaZdcin @rent and housing
+ZZZgXYZcin @savings and investments
+dYZaaebXin @times and dates
 YYaZaZecin @wages and income
 WdYZXcgYin a
 ZcZaZZeZin coins
-eYZaaYcZin full
+eXZaaZcZin full
 ZZZaaZgZin hand
-ZYZaZddZin it
+ZYZaZedZin it
 aXaaaZhZin lottery
-dWXeeVeXin my
-aUSafecbin the
-beXZafWainch
-bdXZafWainch $
-gYYZZYbcinco*
-gYYZZYbcincome
-Waaaaacdincome $
-iZZabaXXincome tax
-YYZiXYYeinde*
-YYZhXYYeindex
-YZZhXYYeindex fund
-YXZZZffZinsi*
-afhZZXZUinst*
-bdhZZYWWinstalment
+cWXeeVeXin my
+aVSafeccin the
+bdXaaeWainch
+beWZZfWainch $
+gYYZZYacinco*
+gYYZZYbbincome
+Xaaaaabdincome $
+iZZabaXWincome tax
+YYZhXYYeinde*
+YZZiXYYeindex
+YYZiXYYeindex fund
+YXZZZefZinsi*
+aghZZXZVinst*
+bdhZZYWXinstalment
 bYhaaZXYinstalment $
 nWcYZXZWinsu*
-hYZaaYYainsulin
-mXcZaYVXinsurance
-kYXZaZXZinsurance $
-eVWWWeXlinte*
-WZZZZZVointerest
-WYZaaZWlinterest $
-ZZZaaZYfinterest .
+hYYaaYYainsulin
+mXcZZYVYinsurance
+jYXZaZXZinsurance $
+eVVWWdYminte*
+VYZZaZVointerest
+WYZaaaWlinterest $
+ZZZabZYfinterest .
 ZaaZZaYfinterest on
-kZaaZYXWinternet
-hYaaaZYYinternet $
-ZcWkhVVWinto
+lZaaZZXWinternet
+hZaaaZYXinternet $
+ZbWjhWVXinto
 bXYifXXXinto the
-WZaaaZkXinvo*
-VZZaaZlXinvoice
-WZaaaahXinvoice #
-YaaaaZhYinvoice paid
-jXWXaXdaipho*
-kXWXaXdaiphone
-kYXXaXbaiphone #
-aYZbaYgZiron*
+WZZaaZlXinvo*
+WZZaaZkXinvoice
+WZaaaaiXinvoice #
+YZZaaZiYinvoice paid
+kXWXaXdaipho*
+jXXXaXdaiphone
+kYXXaXcaiphone #
+aYZbaXgZiron*
 eVaVbdZdis
 YYZbabeZis #
-WXYfiYWcisa
-YYYbhZYaisa $
-ZddaZZYZisnt
-dfaWccYTit
-dfWYXccWit .
+WXYfiXWcisa
+YYZbhZYaisa $
+ZdeaZZYZisnt
+efaWccYTit
+dgWZXccWit .
 haYaZYZZit @asking
-ZYYbfYbait @times and dates
+ZYYbfYaait @times and dates
 YebaZdXZit for
-dbZaaZZZit was
-dYfaaYXYital*
-eYeaaYXYitalian
-WZgZecWYits
-dXYaZYeajack*
-dXYaZYeajacket
-dYYaZYfajacket $
+dcZaZYaZit was
+dZeaaZXZital*
+dYeaaZXZitalian
+WZgZedWYits
+eYYaZYeajack*
+dXYaZYfajacket
+eXYaZYeajacket $
 dZaaaZaZjam
-WWYYoXeYjar
+WVYYoXeYjar
 YYYagYdYjar $
-ZYZYjZYajar .
-XXaaaZiZjars
-YcZbZYfYjess
-kZYZZZYZjio
-YYhaaZYajlpt
-VWXaZenXjob
-YZYaaYhZjob $
-ZaaaaYgYjob .
+ZYZZjYYajar .
+XXabaZhajars
+YcZaZZeYjess
+jZYZZZYZjio
+YXiaaYYajlpt
+VWXaZdoWjob
+YZZaaYhZjob $
+ZaaaaYfYjob .
 ZZaaaafYjob paid
-fZZaaZaYjuly
+fZZaaZbYjuly
 aYZaaYdcjune
-hgYaZcUVjust
-fXaZbYbXk
-fVeaZYZak #
-bWXbaZfak $
-jXabZYYak .
-gXaaaaWak ly
+hfYaZdUVjust
+gSbZcZcYk
+eWeaZYZak #
+bXXbaZfak $
+jYabZYXak .
+gYaaaaWak ly
 YkZaaZWZkara*
-YkZaaZWYkaraoke
-YhZaaZXakaraoke $
-cXdaZcZZke
+YkZaaZWZkaraoke
+YhZaaZXZkaraoke $
+bXdaZcZZke
 aYeaZXbake $
-YYabaYgZkeep
-bVeZYdcYkem
-YaZbaZfZkem #
-YZYbaZgakem be
+YYabaYfZkeep
+bVeaZcbYkem
+XaZbbZfZkem #
+YZYbaYhakem be
 hXZaaZXakem danh
-ZWfYZebYkeo
-YdZaaYeZkept
-bcYZaZeYket
-cYZZZdbZkey
-hcWXZbZYkg
-lYXabXXakg $
-TdXaaWkdkhac*
-TdXaaWkdkhach
+ZWfYZfaYkeo
+YeZaaYdYkept
+bbYZaZeYket
+bYZZZecZkey
+icVXZcZYkg
+kZXabXXZkg $
+TcXaaWjekhac*
+SdWaaWkdkhach
 cYaaaZbZkhach #
 XXZbbZjYkhach $
 ZYaaaYiYkhach ck
 YXabbZgZkhach di
-YZZaaZgZkhach lay
+XZZaaZgZkhach lay
 XhabaaYXkhach san
-YXabbYhYkhach tay
-ZYaaaafYkhach tip
-WYabbZlVkhach tra
+YXabbZhYkhach tay
+ZZaaaafYkhach tip
+WYabbZlUkhach tra
 XXYbaYiakhai
 XXYbaYiakhai truong
-hWXbaVgYkham
-gYabaXYakham mat
-faZaaZXakham nhi
-gYZbbZXakham thai
-feYaaXYZkhan
-dcYaaYcYkhan*
-ddXaaYcYkhanh
+hWWbaWgYkham
+gYabaYXakham mat
+faYaaZXakham nhi
+gYZaaZWakham thai
+feYaaXYYkhan
+edXaZYcYkhan*
+dcYaaYcYkhanh
 WYeaaZfZkhao
-WYZaaahZkhao sat
-eXYaZYaekhau
-nbXZZXXXkho
-dYYaaZcakho #
-oXZaaZTYkho $
-XUoZYfXXkhoa
-ZYhaaZXakhoa #
+WZZaaagZkhao sat
+eWXaZYbekhau
+nbXZZXYXkho
+dYZaaZcakho #
+oXZaaZTZkho $
+XUoZYeYXkhoa
+ZZgaaZXakhoa #
 cYYaaeXakhoa $
-ZZhaaZXZkhoa @school and books
-ccYZaaaakhoa*
+ZZhaaZXakhoa @school and books
+ccYZaaaZkhoa*
 hXcZZXbYkhoai
-hZZaaZXakhoai lang
-ZdXZbbaakhoan
-aWYYYdedkhoan $
-iZYZaZYakhoe
-aZYaaXgZkhoi
-XaZbaZgZkhoi @refunds and paybacks
-XaZbaZgZkhoi thoi
-ebVXXdadkhon*
-ebVXXcbdkhong
-fYaabZXZkhong $
-YcYZYeeWkhong phai
+hZZaaZYakhoai lang
+adXZbbaakhoan
+aWYYYdfckhoan $
+jZYZaZXZkhoe
+aZYaaYgZkhoi
+XaZbaYgZkhoi @refunds and paybacks
+XaZbaYgZkhoi thoi
+eaVXXdadkhon*
+ebVXXcadkhong
+fYaaaZYZkhong $
+YcYZYefWkhong phai
 hZYaaYXakhop
 XXjZZcZYkhoá
-bcYXaaackhoản
-eaZZaaYakhoẻ
-bZXZZhXakhuy*
+bbZXaaZckhoản
+faZZaZYakhoẻ
+aZXaZiXakhuy*
 YZYZZiYakhuyen
-YZYZZiYakhuyen hoc
-ZaYZZfZakhuyến
-VcXaaXgckhách
-eYZaaXfYkhám
+YZYZZhYakhuyen hoc
+ZaYaZfZakhuyến
+WcYaaXhbkhách
+dYZaaXfYkhám
 jYZaaZWZkhô
-eXYZZdZckhông
-fXaaaZZakhăn
+eXYZZcZckhông
+fYaaaZYakhăn
 YZdaaZcZkhảo
-YaZaaadakhỏi
-dZaaaZYakhớp
-WWiYYXYhki
-XYfZaZcYki #
+YaZaaZdakhỏi
+eZaaaZYakhớp
+WWiYYXZiki
+YYfZaZcYki #
 YfZaaZaZkich
-YaYaZeaakid
-aeaWdcZVkids
-YaabadaZkids #
-XdYbZXgakids $
-WYXVmXZgkiem
+YaYaZebakid
+aeaWecZVkids
+YaabaeZZkids #
+XdYaZXgakids $
+VYXVmXagkiem
 YaZXfaXdkiem #
-ZaZWjZZbkiem $
+ZaZWiZZbkiem $
 ZaaZfZZZkiem dai
-VXfaaebYkien
-YYYaaagZkieu
+WXeaZebYkien
+YYYaaZgZkieu
 hYZbaZXakilo
-WhXaZdbYkim
+WhYZZeaYkim
 aWYZaegXkinh
-ZXZbaYiYkitc*
-aXZbaYiXkitchen
-ZeZZadXZkitt*
-ceaaaYXakitty
+aXZbZYiYkitc*
+aXZbZYjYkitchen
+aeZZZdWZkitt*
+ceZaaYXakitty
 ZZZaaaeakiều
-ZaZXhYYckiệm
+YaZXhYYdkiệm
 YZZaaZeakiện
-geWYaeVWkm
-hYZaaZYZkm .
-jYZaaYYZknee
-efYZXcZWko
-YYaaaZgYkoi
-bYZZZYiZkowa*
-hgYZZYXWktx
-iYZaaZYYktx $
-ddbbXYYZky
-YXfXZYdeky #
-kUWYZccYky $
-XaZfaZYcky han
-iZZbaZXYky tuc
+geWZaeVWkm
+hXZaaZXZkm .
+jYYaaYYZknee
+efYYXcZWko
+YYaaaZhYkoi
+aYZZZYiYkowa*
+hgYZYYXWktx
+iYZaZZYYktx $
+ddbbXZXZky
+ZXeXZYdeky #
+lUWYZcbYky $
+XaZfbZYcky han
+jZZbaZXXky tuc
 YZYaaagZky yeu
-aZaaaZcZkéo
-ZZgaaZZZkì
-bYZaaZeYkính
-ebWZadaYký
-bYZaabbakế
-ZeZaaaZakịch
-bYcdZYYbkỳ
-XeZaaZbZkỷ
-YedaZXbZkỹ
-iXYaaYaZl
+bZZaaZcZkéo
+aZfaaZZZkì
+bYZabZeYkính
+dcWZacaYký
+bZZaabaakế
+YdZaaaZakịch
+cYccZYZbkỳ
+XdZaaZbZkỷ
+XddaZXbZkỹ
+iXXaaYaZl
 hYYabZWal #
 fZZaaZYZl $
-ZZcWVcdela
-cUVZYefdla $
+YYdWVcdfla
+bVVZYegcla $
 dXeaacWYla @giving money
-ZXZbZXahla @wages and income
-YZaaZfbZlabo*
+ZXZbZXbila @wages and income
+XZaaZfbZlabo*
 cfZaaYWalac
-XcaaaZcZlach
-YcaaaZcZlach @household things
-XcaaaZcZlach tray
-aeeaZWZYlad
-adebZXXYlad $
-YWYZZckXlady
-ZaaaacaZlady @giving money
-ZRfaVTcplai
-aWcfZXfWlai #
+XcaaaZdZlach
+XcaaaZcZlach @household things
+XcaaaZdZlach tray
+bdeaZWaYlad
+bdeaZXXYlad $
+XWYaZclXlady
+ZaaaabaZlady @giving money
+YRfaVSdplai
+aWdfZWfWlai #
 XVcYYWejlai $
-aaaaXbYflai duoc
-ZZYZZaXilai gui
+aaaZXbYflai duoc
+ZaYZZaXilai gui
 iZZbaZWYlai mai
 gZYYaZUglai ngan
 ZaZZXbZhlai so
-ZaZaYaYhlai tiet
-ZaYXaaahlai trai
-aZiZZYZXlai xe
-aWbXbejTlam
-cWXZZefYlam $
+ZaZaYaXhlai tiet
+ZaZXaaZhlai trai
+aZiZaYYXlai xe
+aXbXadjTlam
+cWXZZeeYlam $
 fYaaaYZalam @meals and snacks
 VZXbbZmWlam them
-chdXWUgVlan
-bXcaaYeYlan #
-jWfZZYXYlan $
-iXYaZXfWland*
-YYaaaagYlanded
-hZZaZYcYlandlord
-WcXZZccelane
-gWXZahYYlang
-fYZabZXalang $
-aWXbbYmXlanh
+chdXWUhVlan
+aWcaaYfYlan #
+kWeZZYXYlan $
+iXYaZXgWland*
+XYaaaahYlanded
+hYZaZXbYlandlord
+WbXZZdcdlane
+gWXZZhYYlang
+gYZabYXalang $
+aVXbbXmXlanh
 dXZaaacZlanh #
-eXXaaZfXlanh $
+eXXaaZeYlanh $
 YZZbbZeZlanh cho
-WaZaaZiZlanh luong
-YYZabZgZlanh tien
-eYZabZeXlao
-dYXaaYfZlap
+VaZaaYiZlanh luong
+YZZaaZfZlanh tien
+dYYaaZfXlao
+eYYaaYeZlap
 XZZbaYgalap may
 kWcZXXaZlapt*
-kWbZXXbZlaptop
-gYXZZZcalaptop $
+kWcZXXbZlaptop
+gYXYZZcalaptop $
 kYWbYYXblaptop cho
-YiYaaZYZlase*
-YhZaaZYZlaser
-YhZaaZYZlaser tag
-ebXZYXaelast
-YfaaaaXZlat
-ZeZaaaYZlat #
-fWYaZXddlate
+YiZaaZYZlase*
+YhYaaZYZlaser
+YhZaZZYZlaser tag
+eaXZYXaelast
+ZgaaaaXZlat
+ZfZaaaYZlat #
+eWYaZXdelate
 gdWYYVaelau
-jXZaaZYZlau $
-ecYZYYXelaun*
-gYaZaZaYlaundromat
+iXZaaZYZlau $
+fcXZYYXelaun*
+hXaaaZaYlaundromat
 YXZbaZiZlawn
-cTcYYUlclay
-ZXYabYhZlay #
-XWVZZXlelay $
-YaaaaYealay cong
-dXZaaZdYlb
-YafXXgbVle
-XYXZageYle #
-YWiaaYaZle phi
-ZgYaZYbYleag*
-YgYaZYcZleague
-YXgaaYcZlear*
-WcYaZYcfleas*
-XYZaZYdglease
-XWYaYhfZleav*
-YYZaZYhZleaves
-ZXZbZhXaleaving
-ZYabafYaleaving do
-gZaaaZYZlecc*
-gZaaaZYZleccy
-gWYaZWiXleft
-YZabZYgaleft $
-YYabaYjYleft me
-hYZaaYYalegg*
-hYZaaYYaleggings
-cXZaaYhYlemo*
-cUdYZcgVlen
-YeYaZZcaleng*
-peSbRVgWlength 0
-gcbXXZcXlength 1
+cTdYYTlclay
+YYYabYiZlay #
+ZWVZZXlelay $
+YZaaaYfalay cong
+dXZaaZdZlb
+XbfXXgbVle
+YZYZafeXle #
+YWiaaYbYle phi
+YgYaZYcYleag*
+ZgYaZYbZleague
+YYgaaYcZlear*
+XcYaZYbfleas*
+XYZaaYcglease
+YWYaYhfYleav*
+YYZaZYiZleaves
+ZXZbZiXaleaving
+ZYabaeYaleaving do
+gZaaZZYYlecc*
+gZaaaZYYleccy
+gWYaZWjXleft
+YYabZYgaleft $
+XXabaYiYleft me
+gYZaaYYalegg*
+hYZaaZXaleggings
+cXZaaYgYlemo*
+cUdYZcgWlen
+YeYaaZcZleng*
+peTbRUgWlength 0
+gcbYXZcXlength 1
 bbbXYadalength 2
 XbaXadcblength 3
-YaXaZcbelength 4
-hZZaaYYZlent
-haZaaYYZlent tom
-eYaaaaYaleo
-eZZaaaZaleo $
-XUjaZWiYless*
+YaXZYcbelength 4
+iZYaaYYZlent
+haYaaYYZlent tom
+fYaaaaYaleo
+eYaaaaZaleo $
+WUjaZWiYless*
 XVgaZXiZlesson
-YYeaaYdalesson $
-XWhaZYdZlessons
+YYfaaYcalesson $
+XWhaZYeZlessons
 ZacaaZcZlessons $
 XXlaaZXZleve*
 XXlaaZYZlevel
-WYlaaZXZlevel #
+XXlaaZXZlevel #
 XWZaahcZli
-XWZaZhbZli xi
-cYYaaYgYlibr*
-cYXbaYgYlibrary
+XXZaaibZli xi
+cYYaaXgZlibr*
+bYYbaYgYlibrary
 aagYZaZZlice*
-ZagYZaZZlicence
-aZfZZaZZlicence $
-XdZZaZgXlich
-ZeZaaaZZlich da
+aagYZaZZlicence
+aagYZaZZlicence $
+XdZZaZgWlich
+ZeZaaaYZlich da
 jYZaaZXYlidl
 jYZaaZXYlidl $
-deXYZXdYlien
-gYZaaZYalien $
-XfZZaZdZlien quan
-eZWaaXgYlieu
-bdZaZYbZlife
+ceXYZXeYlien
+gYZaaaYalien $
+XfZZaYdZlien quan
+eYXaaXgYlieu
+bcZaZYbZlife
 WWeXdhbWlife*
 YYgZZYeYlifeguard
-bdZaYYbalift
-hbXYYfWXligh*
-iYZZaYYZlight
+beZaYYbalift
+gcXYYfWXligh*
+jYZaaYXZlight
 hZZZaZYZlight @bills phone and internet
-fZZZaZYZlight bill
-eZaaaZYalike
+fZZZaZYalight bill
+eZaaaZYZlike
 eXYaZYfYlind*
-gXZaadYYlinh
-gWWZZedXlit
+gXZaaeYYlinh
+fWWZZedXlit
 eWXZZfdYlit $
-eXYZaYeZlitr*
-fXYaaYdZlitres
+eXYaaYdZlitr*
+dXYaaZeZlitres
 eYYaaYdZlitres $
-VUfYXhcblitt*
-YWWaYheclittle
-YYZaaWkZlive
-XYZaaZiYlive*
-XYZaaZiZlivery
-aaZaaZdZliên
-cZXaaYeZliệu
-bcWYYfdWlo
-dWWYYdjYload
-iYZaaZYZloaf
-kXXZaXbZloc
-lYYaaYWaloc $
-VdZaZYaglock
+WUfYXhcclitt*
+YVWaYieclittle
+YYZZaWkZlive
+YYZaaZiZlive*
+YZZaaZiYlivery
+bbZaaZdZliên
+dZXaaZdZliệu
+ccWYYecWlo
+cWXYXcjYload
+iXZaaZXZloaf
+kXXaaXbZloc
+kYYaaXWaloc $
+VeZaZYZflock
 XcZaZYgZlock*
 XZaaaYWklodg*
 YZaabYXhlodger
-YZZaaZiXlogo
+YZZaaZhXlogo
 XXWZZYgiloi
-ZYYZaZjZloi $
-bbXaaYgXlol
-daYaaYcZlol .
-ffZXhUXWlon
-beXaZYcZlon #
-fcbaZXWZlon $
+YYYZaYjZloi $
+baXaaYgYlol
+caYaaYcalol .
+feZYhUXWlon
+dcXaZYcZlon #
+fdbaZXWZlon $
 faUXfXYelong
-fYaaZcWZlong $
-cZZaZZeZlong xuyen
-fYZbaYcYlook*
-ZUlaYUhWlop
-VXfabYgYlop #
-ZZcaaZcalop @hobbies and garden
-XYgaZYeZlop ve
-WmYaXbYYlost
+gYaaZcVZlong $
+cZZaaZeZlong xuyen
+eYaaaYcZlook*
+ZUmaYUhWlop
+VXfabYgZlop #
+YYdaaZbalop @hobbies and garden
+XYfaZYdZlop ve
+WmYaXaYZlost
 YhZbaYYalost $
 YjZaYYYZlost .
-afYaZXcYlot
-WiXYYdcXlott*
-YhYZZYeYlottery
-ZXaaaZgZlottery .
-dYZZaYeZlove*
-XfYaZfXZlu
-dWWZaXjYlua
+agYaZXcYlot
+XhXYYdcXlott*
+XhYZZYeYlottery
+aXaaaZhZlottery .
+dYZZaZeYlove*
+XfYaZeXalu
+dWWZaYkYlua
 YZZaaafZlua #
-YZhbaYYaluan
-dWXaZagZluc
+YZhbbYXaluan
+dWXZZagZluc
 dXYaaZdZluc #
 kTYZZWhYlunc*
-kUYZZWfYlunch
+kUYZZWgYlunch
 jWZaaYaYlunch $
 kXZZZXZalunch .
 gYZabaWalunch on
-gYaaaZXalunch was
-gYZaaZXalunch with
-dXYaZYfZlunches
-hYXbbZbXlung
-dZYaaabZlung $
-ZiXaZWdXluon
-cgZaaYXaluon $
-eZWZaalSluon*
-eYWZaalSluong
-WcYYZdkTluong $
-XZZbaagZluong bao
-XZaaaafYluong cty
-XZaaaYgYluong cung
-iaaaaYWYluong giup
+hYaabZWalunch was
+fZZaaZXalunch with
+dXYaZYeZlunches
+hYXaaZbXlung
+eZYaaaaZlung $
+YiXaZWdXluon
+dfYaaYWZluon $
+eYXZaZlSluon*
+eZWZaZlSluong
+WdYYZdkTluong $
+XZZaaagZluong bao
+XZaaaafZluong cty
+XaaaaYgZluong cung
+jZZZaYWZluong giup
 nYaZZZTYluong kho
 jaaaaaUYluong nhan
-WZaaaaiXluong t
-UaZZaYnWluong thang
+WZaaaahXluong t
+UaZZaZnWluong thang
 WZZaaZhYluong thu
 XZZaaagZluong thuc
 WZaaaZhZluong tuan
-XZZaaaiYluong ve
+XZZaaahXluong ve
 fdZaaYWZluot
-dXZaafWZlut
-cYZaagXalut $
+dXZaagWZlut
+cYZaafXalut $
 YZkaZYXZluye*
-YZkaaYXZluyen
-ZZgaaZXZluyện
-ZaeaaZYaluận
-dbhYYTdWly
-WdfaaYYaly #
+YZkaZYXZluyen
+ZZgaaZYZluyện
+YaeaaZYaluận
+ebhYYTcWly
+XcfaaYYaly #
 cddYYWcXly $
-jWZaaaWaly @drinks
+jWZaaaValy @drinks
 jWZaaaValy ca
-YadbaZaaly hoa
-YXaaaagYlyft
-bVbZXcbelà
-cVbZbafWlàm
-cZZaaZbZlá
-YYgZZYeXlái
-YYbZacdZlâm
-cYXcXYVjlãi
-XZZaaZhYlãnh
+YadbaYaZly hoa
+YYaaaagYlyft
+aVcZYcbelà
+cVbZbbgWlàm
+bZZaaZcZlá
+YYgaZZeXlái
+YXbZacdZlâm
+dYXcYYVjlãi
+WZZaaZiYlãnh
 cZaaaaZalèo
 cdZaaZXalê
-bYcZaYfYlên
-YYZaacdZlì
-ZYYaadcZlít
-cZaaaZZalòng
+bYcZaYeYlên
+ZYZaacdZlì
+ZYYaaddZlít
+dZaaaZZalòng
 dYaaaZbalô
 YcZaaZeZlông
-ZYZabZfZlúa
+YYZabZfZlúa
 cYZaaadZlúc
-bcdZZWbYlý
-cZaaaabYlưng
+bcdZZWcYlý
+bZZaaacYlưng
 fYaaaZYalươn
-caXZZajUlương
+caXZZaiUlương
 ccZaaZYalượt
-Ybaaaabalạch
-cXeaZXdZlại
-ZaaaaadZlạng
+YbaaaZcalạch
+cXeZZXcalại
+Zaaaaacalạng
 cXZaaZcalạnh
 ZdaaaaYZlạt
-bWbZYWhclấy
-dbdaZZWYlần
+bWcZYWhblấy
+dcdaZZWYlần
 bXZaaYZelầu
-YeaaaaZalẩu
+YeZaaaZalẩu
 dZZaaZdZlắp
-YgZaaZaZlặn
-XZYaagcZlễ
+YgZaZZaZlặn
+XZYZagdYlễ
 ZYfaaZYalệ
 YcaaaadYlịch
 dZaaaZZalọc
 fZZaaYYalốc
-XfbbaZYalớn
-VYhaZXfZlớp
-YaaaaaZelời
-dYZZdZaZlợn
-aaaaaZcZlụa
-jWbYZYcXm
-iXbZZYaYm #
-eccYXdWWma
-eXZbZgVama $
-cXeaZYbZmac
-jYYZaZYamacb*
-jYXZaZYamacbook
-jYYZaZYamacbook $
+YfabaYYalớn
+WYhaZXgZlớp
+YaZaaaYelời
+dXZZdZaZlợn
+ZaaaaZcalụa
+kXWZZYdYm
+iYXZaZbYm #
+ecdYXdXWma
+dXZbagVama $
+cXfaZYbZmac
+kYYZaZXamacb*
+kYYZaZYamacbook
+iYYZZZYamacbook $
 fZYaaaYamacbook m
 eZXYYXdfmach*
-dbYZZYgXmachine
-WcZaaZhYmachine $
-ZXZaaYiYmade
-XYZaaZiZmade $
-ecXZZcaWmai
-fYZbaeVYmai nha
-YZZaaYhZmake*
+daYZZYgXmachine
+XcZaaZgYmachine $
+ZXZaaYiZmade
+XYZaaZhZmade $
+ecXZZeZWmai
+fYZbafWYmai nha
+YYZaaYhZmake*
 YYZaaZhZmakeup
 decXXcaWmam
 dbYaZdXZmam $
 XYYZYjaamama
-YZZZZhYamama $
-eYZZZdYZmama*
-fZXZYddXman
+YZZaZhYamama $
+eYYZZeXZmama*
+faXZYcdWman
 gXYZfYaXmang
 bYZaaZdamang*
 bYZaaZdamango
-XaYaYeeZmara*
+XbXZYeeZmara*
 XbXZZeeZmarathon
-ZXZaZedamarathon $
-dYXZZYfbmarc*
-cXYZZYfbmarch
-gZZabaWamarch #
+YXYaZeeZmarathon $
+cXYZZYfbmarc*
+cYXZZYfcmarch
+gYZabaWamarch #
 XZZaaaiXmarch $
 cXYaZYiXmark*
 cYZaZYgYmarket
-YZXaaZhZmarking
-eXZaZYeZmart
-fXZaZYdZmart $
+YZXaaagZmarking
+eXZaZYdZmart
+eXZaZYdZmart $
 YZibbYYYmast*
-bgVYXaVjmat
-hdXZYcTbmat $
+bgUYXaVjmat
+hdWZYcUbmat $
 XZZbaaXgmat bang
-ZdWZYYdematc*
-ZcXaYYdematch
+ZdWaYYdematc*
+ZdWaYYddmatch
 YdYaaZeZmatch fee
-YeaaaYcYmate
+XeaaaYcYmate
 XXkaZXbZmath*
 XXkaZXbZmaths
-YhZaaYXZmati*
+YiZaaYYZmati*
 YiZaaYYZmatinee
-dXYZZXhZmatt*
+dXYZZXiZmatt*
 ZZZaaZYgmatu*
-ZaZaaZYgmatured
-cWlZZXbXmau
-eYhZZYXZmau $
-ZdcWbeeSmay
+YZZaaZYgmatured
+bWkZYYbXmau
+eYgZZYXZmau $
+ZdbWbfeRmay
 bXabaYgXmay #
-XfWZegXXmay $
-XZZaaYgZmay ao
-hcYbYYXamay bay
-XdXbagXamay dua
-WeiZZXYZmay tinh
+WfWZfhXXmay $
+XZZaaYhZmay ao
+hbYbZYXamay bay
+XdXbafXamay dua
+XeiZZXYZmay tinh
 YYZeaYXgmbb
 YZZeaZYfmbb $
-YYZaaYiZmc
-YbXWTghdme
-ZYYVTgffme $
-dcaYWZcbme .
+YYZaaXiZmc
+YbWWTghdme
+ZZYVUhfeme $
+dbbYWabame .
 XXZaaWoYme @giving money
 bZaaaYeXme @refunds and paybacks
 ZZabaYfZme a
-bZaaaYeXme back
-VYZbYVqZme cho
+aZaaaZeXme back
+VXZbYVqYme cho
 YZaaZXjYme chuyen
 fgYbaXVZme con
-YZabaYgYme for
+ZZabaYgXme for
 deYZZdVZmeal
-gYZaaZYZmeal deal
-hWXZYfbYmedi*
-fXYaZfWZmedicine
+fYZaaZYZmeal deal
+iWWZYfbYmedi*
+fXYaafWZmedicine
 jXYbaYYZmeij*
-iXYbaYYameiji
-gXYaYcaZmen
+iXYbaYYZmeiji
+gXYaYcaYmen
 XcXZYdgYmeo
 YYZaaagZmerc*
 YYZaaagZmerch
-eYZZeZYZmerr*
+eZZZeZYZmerr*
 eZZaaZYamerries
 dZZaaZZamerries size
-fYaaaZZZmet
+gYZaaZZZmet
 fZaaaZYamete*
-eZaaaZYameter
-dZaaaaZameter $
-mWYaaZXZmetr*
+fZaaaZYameter
+dZaaaaYameter $
+mWYaaYXZmetr*
 kWZaaZXZmetro
-jSUYYeddmi
-iWWYZVdfmi $
-fZaaaYXami goi
-iYYaaZXami ly
+jTUYYedcmi
+hWWYZVegmi $
+fZaaaYYami goi
+hYYaaZXami ly
 hYZaaYXami quang
-aYYaagaZmi tom
-cZZaZZdZmidn*
-cZZaZZdZmidnight
-hcYaaYWZmien
-hWYaaZdZmien*
+aYYaZgaami tom
+cZZaZYdZmidn*
+cZZaZYdZmidnight
+hcYaaYVZmien
+hWYaaZcZmien*
 hWYaaZcZmieng
-gXZabZXamieng $
-eZZaaaYamieng dan
-bXYaaZhYmile*
-dYZaaZcZmiles
-YZYabZhYmilestone
+hXZabZXamieng $
+eZZaaZYamieng dan
+bXYaaZiXmile*
+cYZaaZbZmiles
+YZYaaZhYmilestone
 YZYaaZhYmilestone #
-gWXZaYgYmilk
-jYZaaaWZmilk $
-cXaaaZdZmin
-hYZaaaXZminc*
-hYZaaaYZmince
+fWXaaYgYmilk
+iYZaaZWZmilk $
+cXZaaZdZmin
+gYZaaaYZminc*
+gYZaaaYZmince
 gYZaaaYZmince $
-gdYZYgUXmine
-dXZaaeXZmine $
+fdYZZfUXmine
+dXZaaeWamine $
 iYZaaZXZmine @asking
 dcTYYheVminh
-beXYZeaXminh $
-cYaaaeWZminh @giving money
-gXaaaZWaminh @meals and snacks
-gXaaaaWaminh an
-XbYZZYhamini
+beXYYfaXminh $
+dYaaadWZminh @giving money
+hXaaaZWaminh @meals and snacks
+gXaaaZWaminh an
+XbYaZYhamini
 XcYaaZgZminu*
-YZZabZhYmiss
+YZZZbYiYmiss
 XdZaZdbYmiss*
 eXZaaacZmiếng
-cTcgWdcWmo
-YZYfZXgZmo $
+cTchWdcWmo
+YYYfZXgZmo $
 dYXaaYeamo @groceries
 bYYaaYfamo rau
-fZYbaZYamo ruot
+fZYaaZYamo ruot
 cYYaaZYgmobi*
 cYYaaZYgmobile
-ZWeZZecYmoc
+ZWeZYecYmoc
 YYkZaZYZmodu*
 YYkZaZYZmodule
-YccaVZdbmoi
+YccaVZdcmoi
 ZffZYXaXmoi $
-YZWaaZgdmoi @giving money
-dXXbbZdamoi @groceries
-YYZbaZgZmoi @receiving money
-XZcdZYcZmoi @times and dates
-XYYaaZedmoi dong
-ffWZaWfUmoi dua
-fYZaaZaZmoi dung
-ZXYbbedYmoi nguoi
-WhYeYYWdmoi thang
+YZWaaZfdmoi @giving money
+cXYbbZdZmoi @groceries
+YYZbaagZmoi @receiving money
+YZcdZZcYmoi @times and dates
+XZYaaZecmoi dong
+ffWZZWfUmoi dua
+eYYaaaaZmoi dung
+ZXYbbeeXmoi nguoi
+XhYeYYWdmoi thang
 bVWYediVmom
-XYZbZjYamom $
-YYaaaYgYmom .
-YZabaWiYmom gave
-YaZaZXjZmom sent
-cXYbZhXZmoms
-dWfZZXdXmon
-YZgbaZYZmon $
-aRYWbedgmone*
-aRZWbfeemoney
-ZXXZYXfimoney $
-XXfbZfaXmoney for
-eXZaaYbZmong
-cYedSdYbmont*
+XYZbZjXamom $
+ZYaaaYgYmom .
+YZabaXiYmom gave
+YaYaYWkZmom sent
+cXYaZhXZmoms
+dXfZZXcXmon
+YZgbbZYZmon $
+aRZWbeegmone*
+aRZWbfdgmoney
+ZXXZXWgimoney $
+XXeaZgaXmoney for
+eXZaaZbZmong
+bXdcSeYbmont*
 cZdcTdZZmonth
-dXcZaYfWmonth $
-bZdcUfVbmonth .
-YYbcXdbbmonthly
-XbeeYYdWmonthly $
-eVdYYbZdmonths
-cXeZZXYdmonths $
+eXbZaYeWmonth $
+badcUeVcmonth .
+XYcdXdbbmonthly
+XbeeYXdWmonthly $
+eVeYYbYcmonths
+cXeZaXXdmonths $
 dZZaYfXZmore
-cWYaZYiYmorn*
-dXZaaYgYmorning
+cWZaaYhYmorn*
+dWZaaYgYmorning
 YYZaaZgZmorning $
-iZaaZZYYmort*
-jZaaZZYYmortgage
+iZZaZZYYmort*
+iZZaZZYYmortgage
 jZZaZZYYmortgage $
 ZZZZZgZamosq*
 ZZZZZgZamosque
-bcbYXbgVmot
-cZaaaaZamot @household things
-dYZaaaaZmot @times and dates
-YYYbagZamoth*
-YZZaafZamother
-ZaZXdcdWmove
-XiZaaYXZmovi*
-YgaaaYYamovie
-YfaaaaYamovie tickets
-dYZaaZbZmowe*
-ZYZaaaeamowed
-WVYZYcifmr
-YWYZZXrXmrs
-XYYaaYlYmu
-cZbgeaVSmua
-bdVlYWYYmua #
-XYZZaZiZmua ao
-XdfZaYWamua cap
-eYYfaZXZmua chung
-ZaZgZaZYmua co
-gYZaaZXamua con
+babYXbgVmot
+dZaaaaZamot @household things
+dZZaaaaZmot @times and dates
+ZYYbagZamoth*
+YZZaafaamother
+ZaaWecdWmove
+XhZaaZYamovi*
+YgZaaYYamovie
+YfZaaaYamovie tickets
+dYZaaZcZmowe*
+YYZaaaeamowed
+VVYZYbifmr
+YWXaZWqXmrs
+YYYaaYkYmu
+dYcgeaUSmua
+bdVmYWYYmua #
+XYZZaZiamua ao
+XdfZaYWbmua cap
+eYXfaZYYmua chung
+ZaZgZZZYmua co
+gYZaaZYamua con
 lZYYZYZamua dat
-lZXXbYXbmua iphone
-XYdZaYgZmua lai
-hZZaaYXamua o
+lZXXaYXbmua iphone
+XYdZaYgamua lai
+hYZaaYXamua o
 jZXZaYYamua sua
-jYXYaYYbmua thuoc
+jZXYaYYbmua thuoc
 dZYfZYYZmua trai
 WYYZiXfZmua xe
-ZfedabVTmuc
+ZfddacVTmuc
 hYZaaYXamuc $
 XWcaYjYZmuc @giving money
-ZYZfdYZZmuc @savings and investments
-XXcZYiYZmuc cho
-YhaaaYWamuc huong
-iXaZaYZZmuc thiet
-YXZbafZamug
-lXYaaXZYmui
+YYZfdYZZmuc @savings and investments
+XXdZYiYZmuc cho
+YhaaaYXamuc huong
+iXaZZYZZmuc thiet
+XXZbagZamug
+lYXaaXZYmui
 jYYaaZXZmui #
-eZZaZYbZmui $
-YVYZYifYmum
-XXYaYieZmum $
-ZZaaaZdZmum paid
+fZZaZYbZmui $
+YVYZYigYmum
+XWYaYieZmum $
+ZaaaaZdZmum paid
 aYYbZfYamums
-WVXaYmdZmung
-YYZaakWamung cuoi
+XVXaYmdZmung
+YYZaZkWamung cuoi
 XXYaaYkZmung tuoi
-hXZaaYaZmuoi
+hXYaaYbZmuoi
 fZZaaZYamuoi $
-gWVZZUehmuon
+gWVZZUegmuon
 lYYbbWZWmuon $
 hYYaaYZZmuon*
 hXYaaYaZmuong
 eaZaaZYamuong $
-XgdaZZXZmuse*
-XgeaZYXZmuseum
-ZgYaaZYZmuseum $
-baaaaaZamuối
+XgeaZYXZmuse*
+XgeaZZXZmuseum
+YgYaaaZZmuseum $
+caaaaaZamuối
 dYZaaaaamuống
 ZZaYbdZbmy
 eYaaaZbZmy $
-XXZaZZchmy @car fuel and parts
-hYZbaZXamy @electronics
+XXZaZZcgmy @car fuel and parts
+hYZbaYXamy @electronics
 ZaeYWkYWmy @family
-dXZaYcdYmy @friends and flatmates
+dXZaYcdZmy @friends and flatmates
 XYYZZdddmy @people and firms that pay
-jXZaaZaXmy @rent and housing
-ZZYccYeXmy @savings and investments
-XYaYZeaemy @school and books
-ceaaaZXYmy @times and dates
+jXZaaZZXmy @rent and housing
+aaYccYeXmy @savings and investments
+XYaYZeafmy @school and books
+ceZaaZXZmy @times and dates
 XZZagZeXmy @wages and income
-YfZaZYcZmy @weather and sport results
-dZZZZacYmy account
-YYaaaZfZmy bike
-ecYZZYaYmy bit
-YZXaahZamy brother
+YeZaZYcZmy @weather and sport results
+dZZZZadXmy account
+YZaaaZfZmy bike
+cdZaaYaZmy bit
+YZYaagZamy brother
 YYZbaYiZmy cut
-fXdaZaXZmy daughter
-YYZZaZedmy old
-bccXecYVmy own
-gfXZZYXYmy part
-XZaaaZhYmy paycheck
-hYZbaZXamy phone
+eYdaZaXZmy daughter
+ZYaZaZdcmy old
+bccXdbYVmy own
+ggXZZYXYmy part
+YZaaaZgYmy paycheck
+hYZaaYXamy phone
 jXZaaZZYmy room
-acZYYagYmy share
-YZZbYgaamy sister
+bcZXYagYmy share
+YZZbZgZamy sister
 YXgbaYbZmy son
-bbfcYYYYmyse*
-bbfdYYYYmyself
-dYdaaXZamà
-ZYgaaZaZmàu
+acfcXYYYmyse*
+abfcXYYYmyself
+eYdaaXYamà
+ZZfaaZaYmàu
 bYZaaeXamá
-gZabaZXZmái
-dabZcWeWmáy
-YbZaZbdZmèo
-hWXYZdYdmì
-dcYZZbdXmình
-bdYYacaZmùa
-fZZaaYaZmũi
+fZabaZXZmái
+dacYcVeVmáy
+XcZaZbdZmèo
+hWXYYdYdmì
+ccYZZadXmình
+bdYYZcaZmùa
+fYZaaYaZmũi
 YZaaaaeZmưa
-YaYZaZddmướn
+YaYZaZdemướn
 jYZbbYXYmượn
-hZZaaaXYmạng
-eeYZZdVXmất
-YdXaZeZZmấy
-YZbaaacamẫu
-edYaaZWamắm
-gYaaaYXZmắt
-WdYaaZYhmặt
-abWZWggWmẹ
+hYZaaaXYmạng
+eeYZZdWXmất
+YdXaZeaZmấy
+YZbaaZdZmẫu
+edYaaYWamắm
+hYaaaYXZmắt
+WdZaaYYhmặt
+ZbWZXggWmẹ
 dZaaaZZamệ
 XZZaabfamổ
-ceWZZWcamỗi
-dbbZYXdYmột
-eYYZaZbamớ
-ZVdYYcbdmới
+cfWZZWcamỗi
+dbbZYYdYmột
+dZYaaYcamớ
+ZVdZYcbdmới
 daZaaaYamỡ
-aedaZcVXmục
-XWYaZicZmừng
-cYZaaZcamực
-aYYdaZeYmỹ
-hfdXVaYVn
-WegaZYaYn #
+ZedaacVXmục
+XXYaZidZmừng
+cYZabZcZmực
+bYYdaYeYmỹ
+gfdXVbZUn
+WdgaZYaYn #
 dYZaaZbZn @refunds and paybacks
-gbYaaZWan a
-dYZaaZcZn back
-bceYdaVWna
-YdeYebUXna $
+gbYaaZXan a
+dYZaaabZn back
+aceYeaVWna
+YddYecVXna $
 YeaaaaYanach*
 YfaaaaYanachos
-XhYaaYZanail
-YYaaaZeanail*
+XhYaaYaZnail
+ZZaaaZeanail*
 ZYaaaZeanails
-eZbYVbbcnam
-dZYaaacYnam #
-fWWYYdbcnam $
+eZaYVbbcnam
+eZYaaabYnam #
+eWWYYdcdnam $
 gZYcZZYZnam .
-eYXaaWiXnam @loans and debts
-UZZbaYjZnam tra
-kZYaaYXXnam vay
-cXYaagWanam vien
-dUfYYceVnang
-hUfaZYZYnang $
-cZaaaaZananh
-cZaaaaZananh $
+eYXaaXiWnam @loans and debts
+UZZbaYkZnam tra
+kZZaaYWXnam vay
+dXYaagWanam vien
+dTgZYdeWnang
+hUeaZYZYnang $
+dZaaaaZananh
+dZaaaaZananh $
 iaZaaYWZnann*
-iaZaaYWZnanny
-iaZaaZVZnanny salary
+iaZaZYWZnanny
+iaZaaYVZnanny salary
 ikUeXUVXnap
-nXXYaZXZnap #
-iZXgYWWZnap $
+nXXYaZYZnap #
+jZXgYWWZnap $
 XiZZaaYanap game
-YfaZaaYanap lien
-fYaaaaXanap them
-hXZaaYaZnapp*
-iYZaaYYanappies
+YfZZaaYanap lien
+fYaaaaYanap them
+hYZaaYaZnapp*
+hYZaaYYanappies
 fYZaaZZanappies $
-YXXZafiWnau
-ZZaaaXfZnau @gifts and occasions
+YXXYagiWnau
+ZaaaaXfZnau @gifts and occasions
 aWaYbYhbnay
-cXXabZiXnay #
-bTeWeVianay $
-deWYeXaYnay .
-ZZaaaadZnay chay
-XXZabZianay chia
+cXXaaZiWnay #
+bSeWdVianay $
+deWZeXZYnay .
+ZZaaaaeZnay chay
+XXZabZhanay chia
 YZaaaadanay dc
 YZZaaahXnay duoc
-gXaaaaWanay minh
+gXaaaZWanay minh
 ZYcaaZcand
-YZZaaZgYne
+YZaaaZgYne
 YZaaaZgYne .
-naXZYXXYnece*
+naXZYXXZnece*
 maYZYXWZnecessities
-lYYZZYYZnecessities .
-cXgaZYbYneed*
-WUXaYefgneig*
-YXZaZXgeneighbour
+lXYZZYYanecessities .
+cXgaZYaYneed*
+WUXaYeggneig*
+ZYZaYXfeneighbour
 XWYaZaffneighbours
 ZYaaaZdaneighbours #
-lXXZaYZYnem
-jYXZaZaYnem #
-hXabbZXZnep
-idWYZYcWnet
+mXYZaXZYnem
+jYYZaZaYnem #
+hXabbZXanep
+hdWYZYcWnet
 YdZZaacZnet $
-dXZZaZeYnet .
-YkYaaZYYnetf*
+dXZaaZeYnet .
+YlYaaZXXnetf*
 YkYaaZXYnetflix
 YgZaaaYZnetflix $
-jYSVfeXZnew
-iYZaaYXanew @clothes and shoes
-WXYbafdZnew @electronics
-eZZaaZYanew @medicine and doctors
-dZZagZWYnew @rent and housing
-cZZaaZcZnewa*
-cZZaaZcZnewark
-XVYafdeXnext
-ZWZbadfZnext door
-bgYaaYbXng
+jXTVffXYnew
+hYZaaYYanew @clothes and shoes
+XXYbafdanew @electronics
+fZZaaZXanew @medicine and doctors
+dYaagYXYnew @rent and housing
+bZZaaZcZnewa*
+bZZaaZcZnewark
+XWYafdeXnext
+YWZbacfYnext door
+bgXaaYcXng
 YYjbbYYXnga
-fgYZZXXZngam
-cVZdbWYgngan
+ghXZZXXYngam
+cVZdbWYfngan
 YacaaZdZngan $
-cYXfbYShngan hang
-baaYXadcngay
-aacYYVcengay $
-UdlYYdWXnghe
-ZXYeZfbYnghe*
-XYZeZYgYnghen
+cYWfcYShngan hang
+aaaYXbdbngay
+bbcYYVdcngay $
+UelYYeVXnghe
+ZXYeYfcYnghe*
+XYZeZYgZnghen
 XZZeZYgZnghen .
 ZZaaafXZngheo
-WXYaaegYnghi
-cZadYbcWnghi*
+XXYaaefYnghi
+bZadYbcWnghi*
 cZYaaZeZnghiem
-cbbdZWbXnghiep
-bcddZXXYnghiep $
-aaaaaacanghiệm
-cYZcaZbZnghiệp
-YaeaaZaZnghề
-gWXaZfYYngo
-aUdYXfZdngoa*
-aUeYWeadngoai
-YYYaacdangoai $
+caceZWbXnghiep
+bccdZXXYnghiep $
+aaaaaabanghiệm
+cYYdaZbZnghiệp
+YZdaaZbZnghề
+gXXaZeYYngo
+aUdYXeadngoa*
+aUdYXeadngoai
+YYZaaccangoai $
 fZaaaYZangon
-eXZaaXbangot
-aYZaaYecngoài
-bYeaZaZZngoại
-eeWYZfXXngu
-eYYaZYeZngua
-iZZaaZWZngua dai
-XeYXYbbfnguo*
-XeYXYbbfnguoi
-YfYbbZaYnguoi #
-cbUYZbdcnguoi $
-afWYZcWenguoi .
-ZZaaagXZnguoi ngheo
-VZZbbXcgnguoi ta
-fWWgXbcWnguy*
-fXXgYXeXnguyen
-cZZaaZdZnguyên
-caaZYabangày
-bYYcbYYengân
-XeYZZacbngười
-eYaaaZYangọt
-dYZaaeXZngủ
-aZZaaZcangừa
+eXZaaYbangot
+aYZaaYddngoài
+aYeaZbYZngoại
+eeXYZfWXngu
+dYYaZYeZngua
+iZZaaYWZngua dai
+WeZXYbbfnguo*
+XeZXYbbfnguoi
+YfXbbZaYnguoi #
+bcVYZadcnguoi $
+afWZZcXdnguoi .
+ZZaaafXZnguoi ngheo
+VZZbbYbhnguoi ta
+fWWgXbdXnguy*
+fXXhYWdXnguyen
+bZZaaZeZnguyên
+bbZZYbbangày
+cXYcbYZcngân
+XeZZZacbngười
+eYabbZYangọt
+dYYaaeXZngủ
+bZZaaZcangừa
 fXUYbZdcnha
-ZYZaaZhZnha #
-jUaYdZUfnha $
-iaVcdabSnha .
+YYZabZhYnha #
+jUZYdZUenha $
+jZVccbbSnha .
 YZaaaYfanha bac
-VZaaaZhYnha chi
-cZZaaWgXnha cho
-WWYaadjYnha co
+WZaaaZhYnha chi
+cZZaaWgWnha cho
+WWYabeiYnha co
 WdaaaXgYnha hang
-WYZbagdXnha moi
-jYXaZZXbnha thang
-dYaaaYdYnha tro
-VhfZZXbXnhac
-dTZWabednhan
-TZYZaZhfnhan $
-lZZaaWXZnhan cuoi
-YaZaaaadnhan du
-oYaaaYWUnhan hang
-WaZaaajXnhan luong
+XYZbagdXnha moi
+jYXaZZWbnha thang
+eYZaaZdYnha tro
+VheZZXaXnhac
+eTYWabednhan
+TZYZZZifnhan $
+lZZaaWWZnhan cuoi
+YZZaaaadnhan du
+nYaaaYWUnhan hang
+VaZaaajWnhan luong
 WZYbaZbgnhan tien
-jaaaaZUYnhan vien
-fVXWebadnhap
+jZaaaZUYnhan vien
+fUXWebadnhap
 kZXbbaXVnhap $
 UdgYYeeTnhat
 XhXaaWgYnhat $
 YYXaaZkXnhat duoc
 ZZeaaaYanhat n
-YlYaaXZYnhau
+XkYaZYZYnhau
 eeZaaYWanhay
-bfgXXaZXnhe
-dhdYYXWYnhe .
-dXXZZcdZnhi
-cZYaaZdZnhi $
+bffXWbZWnhe
+dheYYXWYnhe .
+dXXZZddYnhi
+cZYaaZeZnhi $
 cXYaZfaYnhie*
-aYbYYgdVnho
+aYcYYgeVnho
 gYZaabWanho $
 gYaaaZYanho mat
 fZZaaZYZnho rang
-eVaYeWfXnhom
-YYYaaZjXnhua*
-YYYaaZiXnhuan
-YYZaaZiXnhuan but
-ZZYaaZfYnhuận
-eYVYcYecnhà
-cZZZbdYYnhân
-aaaaaacYnhãn
-bdbYYaZYnhé
+eWaYeWfXnhom
+YYZaaYiXnhua*
+YYYaaZjXnhuan
+YYYaaYjXnhuan but
+ZZYaaZfZnhuận
+eXVYbYecnhà
+dZZZceYYnhân
+baaaaZcYnhãn
+bdcYYaaYnhé
 dXYZdYdZnhóm
-XedaaYaYnhạc
-cdZaaZXanhảy
+XedaaYaZnhạc
+ccZaaZYanhảy
 bdZaaZZZnhất
 hZZaaXYZnhẫn
-aYWZZXhenhận
-eWXYdabbnhập
+aYXZZXhenhận
+dXXYcbbbnhập
 WbeZZccXnhật
-ZfZaaYaZnhậu
+ZfZaaZaZnhậu
 ZZYaaagYnhặt
-badaZdVZnhỏ
-YZZbbYfZnhờ
-dXdZYXfXni
-ZYZZaYhZni $
-UjUYXVfinigh*
-UkVZYWdenight
-WgYaZYYenight $
-YaaaaZfZnight .
-YYZabafYnight shift
-XbWZYYfgnights
-WcXZZYchnights $
-bdZZZZZanights .
-eeYbZZXanit
+cacaZdVZnhỏ
+ZZZbbYfZnhờ
+dXdZZXfYni
+aYZaaYhZni $
+UjUYXVfhnigh*
+UkVZYXddnight
+WgYaZYYfnight $
+YZabaZfZnight .
+ZYZaaaeYnight shift
+XcWZYYfgnights
+WcXZZZcgnights $
+bdZZZZZbnights .
+edYaZZXanit
 fcTXXcfYno
-YcXYYcecno #
-dWXaZdgXno $
+YcXYYcdbno #
+dWXaZcfXno $
 YXZbbZgano dua
-jZZaaZVYno nam
-XafYXdfWnoi
-aeXZZdZZnoi $
-eWfZZXcYnon
+jZZaaZWXno nam
+WbfYXdfWnoi
+aeXaZdZZnoi $
+eWfZZXbYnon
 cYYaaZfYnong
 YaaaaZeZnong $
-gXZabaYZnood*
-gXZabZYZnoodles
-YZaaaZgZnoon
-iWbfWbUZnop
-ZYdZaYXgnop $
-nZYabXXWnop tien
-ZfYZaXXenort*
+gXZabZYanood*
+gXZabaYZnoodles
+XZaaZZgZnoon
+iVbfXcTZnop
+ZYdZaYYgnop $
+nZYabWXWnop tien
+ZfYZZXYenort*
 dZeXWbcYnot
-aYYaaXjYnot $
-dWdaZdYZnot play
-eXZZYbeXnote
-YeZaZcbYnoth*
-YeZaabaYnothing
-YeZaacZZnothing .
-cgcYXXWdnove*
-ibYZeXZVnow
-cYZaaZfXnow $
-eYZaeYZZnow .
+aYYaaXiYnot $
+cXdaZdYZnot play
+eXYZYbeXnote
+YeZaabaYnoth*
+YeZaacaYnothing
+YdZaacZZnothing .
+bgbYYXWenove*
+iaYZeXZWnow
+bYZaaZfXnow $
+eYZZeYZZnow .
 eZaaaaZYnow was
-XYYaYgdZnu
-fdcYYVeWnua
-gZZaaZXanua @health and units
-ZZYbaZhYnua @times and dates
-kXZabYWanua can
+XYYaZgcZnu
+fcbYYVeWnua
+gYZaaZXanua @health and units
+YZYbaYiYnua @times and dates
+jYZabYWanua can
 iYZaaYXanua ky
-ZZYbaZgYnua thang
-beYZZdXYnumb*
-ceYZZdYYnumber
-ceYZZdYYnumber #
-icaYZVcXnuoc
-cgdZZZVWnuoc $
-fYaaaZaZnuoc .
-fYZaaaYanuoc leo
-lVZabYWbnuoc mam
-eXZaaXbanuoc ngot
+ZZYbaZhYnua thang
+ceYZZdXYnumb*
+ceYZZcYYnumber
+ceYZZdXZnumber #
+icaYZVcWnuoc
+cfdaZZVWnuoc $
+eYaaaZaZnuoc .
+fYaaaaYanuoc leo
+kWZabYVbnuoc mam
+eXZaaYbanuoc ngot
 XYYZfebYnuoi
-deYZZXZZnuon*
+deYZZXaZnuon*
 deYZZXaZnuong
-beaaaZXanuong $
-WXYaZedcnurs*
-bYcacVdanày
-XdZbaYbanó
+bfZaaZXanuong $
+WYYaZddcnurs*
+bYbacVdZnày
+XeZbaYbanó
 bZaaaZcYnóng
-YdbbYWadnăm
-gbXZZXdYnước
-bcZaaZZanướng
-ggWdYVYYnạp
-ZZZZaebYnấu
-cYbaaeWZnằm
-gWZbaZZanẵng
-dZaaaZYanếp
+YccaYWadnăm
+haXZZXcYnước
+bdZZaZaanướng
+ggWcYWYYnạp
+aYZZadcYnấu
+cYbaadXZnằm
+gWZbaaZanẵng
+eZaaaZYanếp
 gZZaaZXZnệm
-bYYaaXhYnốt
-bXeaZbYZnội
-fYbdYaWZnộp
-eYYaaYeXnợ
-cYbZaXeZnửa
+bYYaaYhYnốt
+aXeaabYanội
+fYbeYaWZnộp
+fYYaaYeXnợ
+cXbZaYfZnửa
 YZZaZddanữ
-beaaaZYZnữa
-geaXXcbUo
-bdYaaYdXo #
-bZYaaYeYo @meals and snacks
-cgYZbXXao @places
-bYZaaZdao @shops and brands
-bZYaaYeZo banh
+bdaaaZYZnữa
+feaXXcbUo
+cdYaaYdXo #
+bZYaaYeZo @meals and snacks
+dgYZbXWao @places
+bZZaaZcao @shops and brands
+bZZaaYeZo banh
 hYZaaYXao cho
-dgYaaXZYoc
-bfYaaXaZoc $
-fYYZYXZfocto*
-fXYZYXZgoctober
-dYZaaZXdoctober $
-bcYdaZZYof
-defXYWbVof #
-cfZZZZWZof @alcohol and going out
-eiYZYaVZof @family
-gWYdZYbZof @groceries
+dhYZZXYYoc
+afYaaYZZoc $
+fXYaYXZfocto*
+fXYaYXZgoctober
+dYZaaZYdoctober $
+bcYcaZZXof
+dffXXWbVof #
+dfZZaZWZof @alcohol and going out
+eiYZXaVZof @family
+gWYeZYbZof @groceries
 fXYaaZdYof @times and dates
-XYYYZfbeof @wishing and planning
-ZZZYgZbZof my
-cZaeaaYZof that
-cdXZXahVof the
-WXYYZgbfof them
-eiYZXaVZof us
-afXZXceWoff
-ZdZaZYdZoff $
-YaZaZZgZoff the
+WXYYZfbfof @wishing and planning
+ZZZZgZbZof my
+cYaeaaYZof that
+ccXZXbhWof the
+WXYYZfbfof them
+eiYZYaVZof us
+afWZXceXoff
+YdZaZZdZoff $
+YbZaZZgZoff the
 YZZaaiXZoffe*
-YYZaaiXZoffering
-fVXZYdgWoffi*
-gVYZZcfWoffice
+YYZaaiYZoffering
+gVXZZdgWoffi*
+gWYZZcfWoffice
 fXYZZebXoffice $
-iYaaaYWZoffice chair
+hZaaaYXZoffice chair
 nXZaaYVYoil
 eZaaaZYZoil #
 jXZbaZXZoil $
-cZXYXVlbold
-ZYabaYfYold @friends and flatmates
-hYaaaZWaold ones
+caWYXVlbold
+ZYabaYgYold @friends and flatmates
+gYaaaZXaold ones
 eXZaadYZoliv*
-eWXaZiYYom
-abfVTZgcon
-gaXaZXdXon #
-YXhaaZZaon @buying
-YXjaaZYZon @school and books
-accYXebWon @times and dates
-XcYaZYiYon a
+eWXaZiZYom
+abfVTYgcon
+haXaZXdXon #
+YXgaaZZaon @buying
+YXjaaZYaon @school and books
+bcbYXebWon @times and dates
+XdYaZXiYon a
 YXgaaZZaon books
-cZYaaYfYon call
-gYZabaWZon march
-bgbZYXVeon my
-YeYaZfXZon sunday
-baZYVZdeon the
-XeZaaYeYon top
-afXaZZYconce
-cdRccacYone
-cXZfZYcZone $
-ZbZaZXceone .
-cbZaeXaXone @times and dates
+cZYaaZfYon call
+gYZbbaWaon march
+bfbZYXVeon my
+YeYaZgXZon sunday
+baZYVadeon the
+XdZaaYfYon top
+aeXaYaYconce
+cdSccacYone
+cXZfYYcZone $
+ZbZaZXcfone .
+ccZadXbXone @times and dates
 afaaaaWaone at
 YcaadYaZone day
 iXZaZdWZones
-fYZaaZaaones .
-YXeVfdeUong
+fXZaaZaaones .
+XXeWfdeUong
 dYYaagWaong $
-YYjZaYXaong @groceries
-eYZbZeWaong ba
+XYjaaYXaong @groceries
+fXZbZeVaong ba
 YYjaaYXaong nghe
-gXYaZZcYonio*
+gXYaaZcYonio*
 gXYaaZcYonions
-cYZaaadZonions $
+dYZaaacZonions $
 XWjZZXgXonli*
 XWjZZXfXonline
 ZZjaaYXZonline $
-ZdXZYWkXonly
+ZdXZYWjYonly
 YYZaZYjZonly $
-ebYYZYeXop
-YeXZZYgYopen
+ecYYZXfYop
+XfXaZYgYopen
 XfYZZcbYoper*
-YgZaaZYZopera
+YfZaaaYZopera
 XWYaafgYorde*
-YWYZafdYorder
-YYdaZYeZorga*
-bXXaZZZiot
-cYYaZZZfot $
-eYYZXfWdothe*
-eZYYYeWdother
-gVYZdcaXour
-WbSUfcajout
-YZWXgVZjout $
+YXYaafdYorder
+YYeaZYeZorga*
+bXXaZZYjot
+dYYaZZZeot $
+fYYZXfWdothe*
+fYYZYeWeother
+gWYZecZXour
+WbSVgbajout
+YZWXgWajout $
 aeaaaaWaout @asking
 ZgaaaaVaout @games music and films
 ZeaaaaXaout concert
-dUYZYfadout of
+cUYZYeadout of
 afaaaaWaout show
-XeZaZXfYout the
-YcZZfZaYout to
-YXZaZbgZouts*
-YXZaZbfZoutside
-YYaaZbdaoutside the
-ZYYaZYedover
+XdZaZXgYout the
+YcYafZaYout to
+ZXZaZbgaouts*
+YYZaZbgZoutside
+ZZaaZbdaoutside the
+aYYaZYddover
 cZZaaZYdover the
-YXZaaZjYover*
-YYYaaZhZovertime
-YYZaaagZovertime $
-cbcXecYVown
-dYZaaZcZoyst*
-eYaaaaYaoyster
-YcYZaYXip
-fcYaaZXZpack
-fcYaaZYZpack $
+YXYaaZjYover*
+XYYaaahZovertime
+YYZaaagaovertime $
+dbcXecXUown
+cYZaaZdaoyst*
+eZaaaZYaoyster
+YcYZaYWip
+fdYaaZYZpack
+ecYZaZYZpack $
 hZXZZXfXpack*
-jZZaaaXXpackage
-iZZaaaXYpackage $
-cbZZaZaZpacks
-XXeaaZdZpage*
-YXeaaZeZpages
+jZZabaWXpackage
+jZZabaWXpackage $
+ccZaaZaZpacks
+YXeaaZdZpage*
+XXeaaZdZpages
 YXeaaZdZpages $
-caYWWXffpaid
-bWYZZWfhpaid $
+bbZWWXffpaid
+YZZaaafYpaid #
+bVYZaWfhpaid $
 WXfZZefVpaid .
-VfZbaYgWpaid for
-YZYaaYgcpaid her
-fYabaZZZpaid it
-XYZZaVkdpaid me
-ZZZZZZbfpaid out
+WfYbaYgWpaid for
+YZYaaYfbpaid her
+eYabaZZZpaid it
+WYZZaVkdpaid me
+ZZaZZZbfpaid out
 hZaaaZYWpaid rent
-cXXaZceapaid the
-gZaaaZXYpaid tom
-XZZababepaid up
-XiXZZcbYpain*
+dXYaaadapaid the
+hZZbbZXYpaid tom
+XYZabZcepaid up
+XiWZZbcYpain*
 YdYaaYeZpainting
-iWYZZYeYpair
-ebZaaZXapair*
-dbZaaZXapairs
-gZZaaYXapana*
-gZZaaYXapanadol
-fXZaaZaapane*
+iWYZZYeZpair
+dbZaaZXapair*
+dbZaaZYapairs
+fZZaaYYapana*
+gZaaaYXapanadol
+fXZaaZbapane*
 hdYaaXWZpant*
 iYZaaYXZpants
-dXYaZYhYpape*
-eXYaZYgZpaper
-YXZaZZiapaper @weather and sport results
-YXZaaZhZpaper round
-gYZaaYYapara*
-gYZaaYYaparacetamol
-fZZaaZZaparacetamol $
-XdZaaeYZpare*
+dXYaZYhZpape*
+eWYaZYgZpaper
+YXZaaZhZpaper @weather and sport results
+YXZaaZiZpaper round
+gYZaaZYapara*
+gYZaaZYaparacetamol
+gYZaaZYaparacetamol $
+XcZaaeYZpare*
 YZabafYZparents
 XdZaaXgYpark
-aeYaZYWgpark*
-beYaZYWfparking
+beXaZYVgpark*
+bfXaZYVgparking
 aeZaaZYZparking $
-eedYYWbWpart
-efdZYXWYpart $
+deeYXWbWpart
+efeZYXWYpart $
 XYZbaaiYpart time
-YcWYfebXpart*
-cYZaZYdZparts
+YdWYfebXpart*
+dZZaZZdZparts
 XeYZXedYparty
-YeabYZcaparty $
+YeZbYZcaparty $
 glWYZXVYpass
 giXZZYUZpass $
-aVYZYeecpass*
-YYZbafaapassed
+ZVYZYeecpass*
+YYabaeaapassed
 ZZaaaZeZpate*
-XeXYZgdXpatr*
-YXdZaYYhpatt*
-YXdaaYWhpattern
-aUcXeTjbpay
-XZeaaZdXpay #
-WYXaaXqVpay $
-ZaZbaZgXpay day
-YYaaaafYpay for
-ZZabaaeYpay from
+WeXYZfdWpatr*
+YXeZaYYhpatt*
+YXdaaZWgpattern
+ZTcXfUjapay
+XYeaaZeYpay #
+WXXaaYqVpay $
+YaZbaZgYpay day
+YYabaafYpay for
+ZZaaaaeYpay from
 XYYaaZmWpayc*
 XYYaaZmWpaycheck
-XZZaaZiXpaycheck $
-gYcaaYaWpaym*
+XZZaaZjXpaycheck $
+gYdaaYZXpaym*
 fYdaaYaXpayment
 eZdaaZWYpayment $
-XWYaaZchpayo*
-XXZaaacfpayout
-XXZaaafdpayout $
-bYZaaYgYpays
-dcZaaZXapeas
-ZZZmYZYYpens*
-ZZZmYYYXpension
-YcWZYchYpeop*
-YdWZYbhYpeople
-ZeXZZYeZpeople $
-YYaaaceZpeople .
-XYYaZYlZper
-XYYaaZkZper @health and units
-XYYaaZkZper diem
+XWZaaZchpayo*
+WXZaaadfpayout
+XXZaaaedpayout $
+bYZaaXgZpays
+dcZaaZXZpeas
+ZZZmYYYXpens*
+ZZZlYZYXpension
+YdWZYbhYpeop*
+YcWZZbhYpeople
+ZeXZZZeZpeople $
+YYaaabeZpeople .
+XYYZZYlZper
+YYYZaZjZper @health and units
+YYYZaZkZper diem
 beZZZZcXpers*
-mWYaZXaYpetr*
-nXZaZYWYpetrol
-kYZaZZXYpetrol $
-gZabaYYapetrol for
-lXZaaXYZpha
-ZbXYXdcephai
-aYaaaYgYphai #
-bdccWdZUphan
+mXYaZXZYpetr*
+mXZaZYWYpetrol
+jYZaZZXZpetrol $
+fZabaYYapetrol for
+lXZaaXXZpha
+ZbWYXdddphai
+bYZaaYgYphai #
+bdccVeZUphan
 dYdeYYWZphan $
-eYabbYbaphan em
-cfYZZWcYphan minh
-cYYaafYaphan t
-ZXfbbZbZphap
-cXeZaXcYphar*
-dYYaaZdZpharmacy
-gZZaaZXZpharmacy $
+eXabbXbaphan em
+cfYYZWcYphan minh
+cYYaafXaphan t
+ZXebbZaZphap
+cXeZaYcYphar*
+dYZaaZdZpharmacy
+gYZaaZXZpharmacy $
 aXXaahbYphat
-ZYYaaafaphat to
-iZXXYXbdphe
-gXaaaaWaphe #
+YYYaaafaphat to
+iaWXYXbdphe
+hYaaaaWaphe #
 mUaaaZVZphe $
-XYYaaefYphep
-dcmXYScUphi
+XYYaaeeYphep
+dcmXXScUphi
 YciZZWZYphi $
-YafbaYYaphi cho
+YafbaYZaphi cho
 eZbZaZXZphi chung
-mZYYZYWZphi gui
-YZaaaaeZphi lop
-XafbbbXZphi thang
-XgeaaYWZphi thi
-dWWhXXZfphie*
+maYYZYVZphi gui
+XZbaaaeZphi lop
+XafbabYZphi thang
+XhdaaYWZphi thi
+cWWhXXafphie*
 hYYaaYbYphien
 XYXhYYZgphieu
-ZZYfYZYephieu $
-ffXZaXZYphim
-deYZZYaZphim $
-dZaaaaaZphiên
-YZYdZZadphiếu
-jcXaZVaYpho
-hVaaaZaZpho $
-gYZaaaXapho bo
-fYaaaaXapho ga
-cYYaaYeZphoi
+YZYfYZZephieu $
+gfXaZXZYphim
+eeYZZYaYphim $
+eZaaaZaYphiên
+YZYdZZZdphiếu
+kbXaaVaYpho
+gWaaaZaZpho $
+gYZaaZYapho bo
+gYaaaaWapho ga
+dYYbaYeZphoi
 fZSXXdYjphon*
 mWYaaXYZphone
 eYZaaZZaphone $
-eYaZaaYaphone top
-daTXXeYiphong
-fcXYZWTkphong #
-bfXZZVYgphong $
-fWabaYcYphong gym
-eYabaaWcphong t
+dYaaaaZaphone top
+daSXXeYiphong
+fcWYZWTkphong #
+bfXZZVZgphong $
+eWZbaYcYphong gym
+fYabaaWcphong t
 aZabaYhVphong tro
-VffYYVYgphot*
-YYgaZYdYphoto
+VefYXWYgphot*
+ZYgaZYdYphoto
 YYYbaZZhphotos
-baZZXfgTphu
-fZZaaZYaphu $
-VYYbaYnXphu cap
-XZXaafdYphu huynh
-VYibaXeXphuc
-cXXaZhZZphun*
-bXYaZhZZphung
-YfeZYcXXphuo*
-bXfZacaYphuong
+bbYZXggTphu
+eYZaaZYaphu $
+WXYbaYmXphu cap
+WZYbaedYphu huynh
+VYibaXdXphuc
+bXYaZhaZphun*
+bYYaZhZZphung
+YfeZZdXWphuo*
+bXfZacZXphuong
 gYZaaYYaphys*
-gZZbaYYaphysio
-fZaaaZYaphysio for
+gYZbaYYaphysio
+fZabaZYaphysio for
 ZYdaaZbZpháp
 aYYaaebZphát
-gaZZaYaZphê
-bcgZZVdWphí
-daWZZWbgphòng
-bdZaaZZYphú
-aXYaZcbcphải
-aeYXYecXphần
+gaZZZYaZphê
+acgZZVdWphí
+daWZZWbhphòng
+bdZaaZZZphú
+aXZaZdadphải
+aeZXYdcXphần
 gWZbaYbaphở
-aXZaYegXphụ
-XYfbaYcYphục
-YWgaZYgYpian*
-YWhaZYgYpiano
+aXZaZefXphụ
+XZfbaYcZphục
+XWgaZYgZpian*
+XWgaZYgYpiano
 ZYfaZYbapiano lesson
-agXYZXfYpick*
-aYZZaZgZpicked
-cYaZaZdZpicked up
-WcYaZYjZpiec*
-YYZbZYjZpiece
-XdYaaYdapieces
-gZZaaaYZpier*
+afXZZXfYpick*
+aYZZaYgZpicked
+cYaZaZeZpicked up
+XcXaZYjYpiec*
+YXZbZYjZpiece
+XdYaaYeapieces
+fZZaaaYZpier*
 gZZaaaYZpierogi
-ccZaaYcYpill*
+cdYaaYbYpill*
 dZZaaaZapills
 dZZaaaZapills #
 fYXaaYdZpin
-YgZbbYZZpint
+YhZbbYZZpint
 YiYaaZWapint*
-YiZaaZWapints
+YiYaaZXapints
 YhYaaZXapints $
-XeYaZZdZpitc*
-XfYaZYeZpitch
-ZeYaaYdZpizz*
-ZdYaaXdZpizza
+XeYaZYdZpitc*
+XfYaZZdZpitch
+ZdYaaYdZpizz*
+ZdYaaYdZpizza
 gbYaYXcYplac*
-gcYaYXcYplace
-fXZaZXeZplace $
-dYYfYZbYplan
-dWXYYgfXplan*
-hXZaaYaZplas*
-hYZaaYYZplasters
-eYaaaZZaplasters $
-YXZaYkYaplat*
-YYZaYkYaplate
-XocYXaWXplay
+fbYaYXcYplace
+fXZaZXdZplace $
+dYYfYZcYplan
+dWXYZffXplan*
+gXZaaYaZplas*
+hYZaaZXZplasters
+dYaaaZZaplasters $
+YYZaYkYZplat*
+YYZaYkXZplate
+XodXXaWWplay
 cmXZYXXZplay .
-XeYZXcgXplay*
-YYZaZYjZplayed
-eYYZYceXplea*
-gYYZZdYZplease
-fYYZZeYZplease .
-ZhdZYaaVplus
-YXfaaYeYplus $
-YYZaZgdYpock*
-YYZaZgdYpocket
-YZZaaecYpocket money
+XeYZXcgYplay*
+ZYZaZXjZplayed
+eXYZYddXplea*
+gYZaZdXZplease
+fYZaZdXZplease .
+ZheYYZaVplus
+YXfaZYeYplus $
+XYZaZgdYpock*
+XYZaZgdYpocket
+YZZaafcYpocket money
 YjZZaZXZpoke*
-YfZaaZZapokemon
+YfZaaZYapokemon
 ZhZZaZXZpoker
-hYYZZYcYpoli*
-eYYaZYdZpolicy
-fZZaaaYZpolish
+hYYaZYcYpoli*
+fYZaZYcZpolicy
+gZZaaaYZpolish
 gZZaaaYZpolish shop
-ZWaaaYhbpony
+ZXZbaYhbpony
 XXZaaZiZpood*
-XXZaaZiZpoodle
+XXZaaYjZpoodle
 XXZaaYjZpoodle $
-YbZaZZfZpool
+YbZaZYfZpool
 XhaaaZYZpopc*
-XiZaaYYZpopcorn
-YgaaaYYZpopcorn $
+XiZaaZYZpopcorn
+YgaaaZYapopcorn $
 XZYaZXgeport*
 YYZalYXZpot
-bfZaaZXZpota*
-ZeZabZXapotatoes
-fcXYXbdXpoun*
+cfZaaZXZpota*
+afZabZXapotatoes
+fdXYXbdXpoun*
 gXZZZcbYpounds
 gYZaaZYapowd*
-gYZabZXapowder
-eZZaaZYapowder $
-hXZZaYbZpowe*
-hXZZaYbZpower
+gYZaaZXapowder
+fZZaaZYapowder $
+iXZaaYbZpowe*
+hXZaaYaZpower
 ZZZaaZeZppl
-YZgaaZYZprax*
-ZZgaaZYZpraxis
-YZgaaZYZpraxis @school and books
-deXeYYZXprem*
-ceWfYXaXpremium
-dZZZaZeZprep*
-hUdZYiUYpres*
-iYZaaXYZprescription
-gYZaaYYaprescription $
-XXZbakXapresent
-YYZbagXapresent for
-eZZaaZYapressure
+YZgaaZYaprax*
+YZgaaZYZpraxis
+YZgaaZYapraxis @school and books
+deXeYYZYprem*
+ceXeYYaYpremium
+dZZZZZfZprep*
+iUcZYiUYpres*
+hYZaaYYZprescription
+gYZaaYZaprescription $
+XXZbakWapresent
+XZZbagXapresent for
+eZZaaZZapressure
 dZZaaaZapressure pills
-bdbaZXbZpric*
-bccaZXbYprice
-fWeZYXdYprin*
-eXXZZYfaprints
-hYYZaZaaprints $
-YXYaZYlYpriv*
-YYYaaZjZprivate
+bdcaZXaYpric*
+bdcaZXaYprice
+fWfZYXdYprin*
+fYXZZXfaprints
+gYYZaZaaprints $
+YYYaZYlYpriv*
+ZYYaZZjZprivate
 ZZXaaZfaprivate @school and books
 ZZYaaZeaprivate lesson
-XYhZaYdYproj*
-XYiZZZcZproject
-cYYaZYgZproo*
-kZXZZdWYprop*
+XYiZZZcYproj*
+XYiZZZcYproject
+cXYaZZfZproo*
+jZXZZcWYprop*
 cbZaZcXaproper
 YdZYhZYZps
-YdZYhZYZps #
-YcYaYYiZpub
-cYZaaZeXpubl*
-YZaaaagXpublisher
-iXZaZYaYpump
-fZZaaZXZpump #
-WYZbaZjZpump*
-cWabgdXWput
-aaTehgRaput $
+YdZYgZYZps #
+XbYaYYiZpub
+bYZaaZfXpubl*
+YZZaaZhXpublisher
+jXZaZYbYpump
+fZZaaaYZpump #
+WYZaaZjZpump*
+cWZbgdXXput
+ZZTehfRbput $
 YYZaYahaput a
-ccYYdaaXput in
-cXfYXeXZput the
-bWYZZYfdq
-bWYZZZfdq #
-ciYWWjYUqua
-bXZabgXaqua #
-ZbXaaVjZqua $
-YYZZahYbqua @giving money
-XYYabjXaqua cho
-YYZbZhYbqua cuoi
-bhYZZbWZqua muc
-XcYdWYecquan
+dbYYdaaXput in
+cXeYXfYZput the
+bWYZZYfeq
+bWYZZZfcq #
+chXWWjYUqua
+bXZZbgWaqua #
+ZaYaaWjZqua $
+XYZabhXbqua @giving money
+XYYabiXbqua cho
+XXZbZiYbqua cuoi
+chYZZaXZqua muc
+XcZdWYdcquan
 bWZbaWedquan #
-UfdeZWdWquan $
-kZcaZYVYquan*
-kYcaaYUZquang
-hWZabaXaquang #
-dZZaaZZaquang ech
-eaXYXWdfquar*
-bWZaYYfcquarter
-eYYZZYbcquarterly
-ccYZZYYequarters
-gYYaaZaaquat
-ieXaZWYYquay
-jVaaaZXaquay $
-gXXaZeYYque
+TfedZWdWquan $
+kYcaZYVYquan*
+jZcaaYUZquang
+iWZabaXZquang #
+eZZaaZZaquang ech
+eaXYXWcgquar*
+bWZaYYfdquarter
+eYYZZYbbquarterly
+bdYZZYXequarters
+fYYaaZbaquat
+ieXaZWYZquay
+jVaaaaXaquay $
+hXXaZfYYque
 fWeZZXbZquen
 hZXaaZYaquen mua
-XfYZZdaZquid
+XfYZYdaYquid
 YgabZYZaquil*
 YgabZYZaquilt
-XXYZZfgYquin*
-XegZZYZYquoc
+XYYZZegYquin*
+XehZYYaYquoc
 XTUiheYZquy
-eXXXZXffquy #
+fXXXZXfequy #
 YaZdZZeYquy $
-YZXaZiYaquy @benefits and allowances
+ZZXZZiYaquy @benefits and allowances
 YZYZZiYaquy khuyen
-ZZaaafXZquy vi
-aThXXeXfquye*
-bUiYYeTfquyen
-dXhZaXYZquyen $
-ZZYaagZaquyen gop
-XZYaadgYquyet
-YaZaaXhYquyet toan
-ZaZaadZaquyên
+ZZaaagXZquy vi
+aThXXeYfquye*
+bUhYYdTfquyen
+cXhZbXYZquyen $
+ZZYaagYaquyen gop
+YYXaadgYquyet
+YaZaaYhYquyet toan
+ZaYaaeZaquyên
 ZaZaaZeZquyết
 dXdZZXXequyền
-ZYfabZZaquyển
-YZaaaeaaquà
-bcZaadWZquá
-aXZaaZgZquán
-eYcaZZYaquên
-cYYYZZecquý
+YYfabZZaquyển
+YZaaadaaquà
+acZaaeXZquá
+ZYZaaYgZquán
+eYcaaZYZquên
+cYYYZYdcquý
 eZZaaZYaquả
-fZYaaaaYquản
+eZYaaaaZquản
 eZaaaZYaquảng
-aZZaaZeZquầy
-eXaaaaYaquẩy
-ZYabaXdcquận
+ZZZaaZeZquầy
+eYaaaaYaquẩy
+ZYabaXecquận
 YceaZZZZquốc
-WYWhfdXYquỹ
-dUbWhUebr
-fWWXiVccr $
-djWZZWcWra
+WYWgfeXYquỹ
+dUaWhUfbr
+gWWXhWbcr $
+cjWZZWdWra
 eZaaaaXara @shops and brands
-hXaabZWara cho
-dXYaaZgXrac
-fYZaaaYarac $
-XiYZYdYZraff*
-XiYZYeXZraffle
+hXaabYXara cho
+dXYaaZgYrac
+eZaaaaXZrac $
+XiYZYeXZraff*
+XiYZYdXZraffle
 eXYaZYfZrain
 YWYaiYeZrain*
-eVWYZgdYram
-bYZaagXYram $
+fVWYZgeYram
+aYZaahXYram $
 ceZaaZXZrame*
-ceZaaZXZramen
-iXZaaYaZran
+deZZaZXZramen
+iXZaaXaZran
 pdWZZWVXrang
-fdXZZXbZrang $
-YYYaaZjZrate
-YYZaaZiZrate $
-kWXZaXcZrau
-gXYZaZbarau $
-hXYaaYZZrau muong
-ZadZZXfXre
-YYZaaYiZread
+eeXZZWbZrang $
+YYZaZZiZrate
+YYZaZZiZrate $
+kWXaaXdZrau
+gXYZaYbarau $
+hYYaaYZZrau muong
+abdZZXeXre
+YYZaZYiZread
 dXeaZXcYread*
-dYeaZXcYreading
-bUhXXVdgrece*
-cWWYZYfhreceived
-XZYaaZedreceived $
-YYZaaahYreceived .
-jZZaaaWXreceived package
-YYkaZYYZrecert
+dXeZZXbYreading
+aUhXXWdgrece*
+dVWYZYfhreceived
+XYYaaZeereceived $
+YYZaaaiYreceived .
+jYZabaWXreceived package
+YYkaZYYYrecert
 YYkaZYYZrecert $
 kYYZZZYZrech*
 jYYZZZZZrecharge
-XcdaZYbYreco*
+XceaZYcYreco*
 XYYZZkaZred
-ZdeaZYYaref
-XXeZaYiXrefe*
+ZdeaZYYZref
+XYeZaYhXrefe*
 YYkaZZYZrefr*
 YYkaZZYZrefresher
-YZiZZZYZrefresher $
+YYiZZZZZrefresher $
 WaYZaYkYrefu*
 WbYaaYjYrefund
 XXYabaiZrefund $
-YYaZbYgarefund for
-WXgZZXhYregi*
+YYaabYgarefund for
+WXhZZXhYregi*
 dXYZgYbYregu*
 XYZaZZkYremo*
-YYZaZZjYremoval
-ceXZZYcZrene*
-lcVYWUQnrent
-oWXZYWUgrent $
-eXabZYWerent for
-UYabaZWmrent from
-WaZaaaYgrent received
-adWYXWblrent*
-aeWYXWeerental
-bhYbaZXXrental $
+YYZaZZjZremoval
+ceXZZYdYrene*
+lcVYWUQorent
+oVXZXWUhrent $
+eXabZZWerent for
+VYZaaZWmrent from
+WZZbaaYhrent received
+ZdWYWWblrent*
+aeWYXWferental
+chYaaZXXrental $
 XYabZZYkrented
-YYabZZZhrented out
-aYabaZWgrents
-deYaZYaZreso*
+XYabZZZhrented out
+cYabaZWfrents
+ddYaZYaZreso*
 YZYaZZcerest
-XXZaaYkZrest*
-WYZbaYiarestaurant
-cWfZZXeYrevi*
-mWYaaZWZrice
-gYZaaYYarice for
-YfXaaYeZridi*
-YgXaZYeZriding
-bYXaaZfYrien*
-bYXaaYgYrieng
-gZZaaYYZrieu
-YfYZZXeZring
+WXZaaYkZrest*
+WYZbaYjarestaurant
+cWeZYXfYrevi*
+mWYaZZWZrice
+gYZaaZYarice for
+YeXaZYeZridi*
+YfXaZYeZriding
+cYYaaYfYrien*
+bYYaaYfYrieng
+hZZaaYYZrieu
+YfYaaXeZring
 bZYaaZdZriêng
-eZaaaZYZriêu
-dYYaaZdZro
-WgXZaYfZrobu*
-XhZabZYZrobux
+dZaaaZYZriêu
+dYYaaYdZro
+WgYYaYfZrobu*
+YiZaaZYZrobux
 YgZaaZYarobux $
-cTbdWZceroi
-ZYYaaafaroi #
-bWYfYWddroi .
-daaaaXdXroi @feelings and greetings
-dbaaaXcXroi nha
-gXabaZXZroll
-eZZaaZYZrong
+cTbdWZderoi
+ZYZaaafaroi #
+bWYfYWecroi .
+caaaaXeXroi @feelings and greetings
+eaZaaXcXroi nha
+gXaaaZXZroll
+eZZaaZZZrong
 VWXYiheWroof
-YYaagbYZroof .
-YYZYfhXYroof fund
-hhWYWUWgroom
-WcZaaYccroom #
-ekYaZXWWroom $
-jZZaZZZWroom in
-cYZaaZfYroom*
-YYZaaZhZrooms
+YZaagbYZroof .
+YZZYehYYroof fund
+hiWYWVWfroom
+WdZaaYcdroom #
+fkYaZXWWroom $
+jZZaZZYWroom in
+bYZaaZfYroom*
+YYZaaZgYrooms
 WeVXddhVroun*
 WeVXddgWround
-XfYaZXgZround $
+XfYaZYgZround $
 ZYZbZgYaround for
 YhYaaaYZrow
-XYYaaZWnroya*
-XXYaaZXmroyalties
-YYXhgYXYrrsp
-eWYZaYfZrua
-aVWeYbiWrun
-fXYaadZZrun $
+YYYZaZWmroya*
+YYYZaZWmroyalties
+YYYhfYXYrrsp
+eWZZaYfZrua
+bVXeYbiWrun
+fXYaadZYrun $
 YaaaaYfZrun .
-cXYZZcfYrung
+cYYZZcfXrung
 hXXaaZbZruoc
-fYYZaZcZruoi
-dYYaaZdZruot
-gZYaaZXaruot thua
-dZZaaYbZruss*
-fYZaaZYZruốc
-dYYaaZeYrác
-eZaaaaXarán
+fXYZaZcZruoi
+dYYaaZcZruot
+fZYaaZYaruot thua
+dZaaaYbZruss*
+eYZbaZYaruốc
+dYYaaZdYrác
+eZaaaZXarán
 lYZaaYVZrăng
 ZZZaaadarơi
-ZYZZaceZrằm
-acdZaZYZrẻ
+ZXZZaceZrằm
+accZaZYZrẻ
 bXbcYaacrồi
-ZZZaabeZrừng
+ZZZaacdZrừng
 eYZZaYdZrửa
-eVXaaYgZs
+fVXaaYgZs
 eXYaZYeZs $
-cdXZgXYXsa
-deXaZXdXsac
-YVlYYdbWsach
-dZcaaYYasach $
-YYcabYeZsach cu
+ddXZgXYXsa
+deXZZXcXsac
+YVlYYdaWsach
+eYcaaYYasach $
+YYcabXeZsach cu
 YZgaaYZasach luyen
 ZZeaaYaZsai
-fYXZZXlUsala*
+fXYZZXlUsala*
 eXYZZXlUsalary
-gYYZZYgWsalary $
+gYYZaYgWsalary $
 YZZaaagYsalary credited
 YaaaaafYsalary march
-jbeYZYUYsale
-iaeXaYUYsale #
-YYZaaZjXsale*
-YaaaaagWsalery
-YaaaaahXsalery came
+ibdYZYUYsale
+iaeYaYUYsale #
+YYZaaZkXsale*
+YaaaaahXsalery
+YaZaaahXsalery came
 YYZaaZhZsales
-XZZZaZjXsall*
-XZZZaZiXsallary
-XZaZaZiXsallary $
-YYZYZZlYsalr*
+YZZZaZiXsall*
+YZZZaZiXsallary
+YZaZaZiXsallary $
+XYZYZZlYsalr*
 XYZYZZlYsalry
-XYZZaZkZsalry $
-YaXZZdfYsam
-YXZbaYhasams*
+XYZYZZkZsalry $
+YZXZZdgYsam
+YYZbaXhasams*
 YXZbaYhasamsung
-clVYYVZdsan
-YiYaaaXYsan #
-ciYaZZWYsan $
+clVYYVZcsan
+XiYbaaXYsan #
+biYaZZXYsan $
 gXaaaZXZsand*
-cVWZcbdasang
+dWWZcadasang
 iXabaYXZsang #
-cWeZZXfYsang $
-ZYZbaWhasang .
-WYZaaYegsang ban
-YZaaaaeZsang duoc
+cWdZZYgYsang $
+aYZaaWhasang .
+WYYaaYegsang ban
+XZaaaaeZsang duoc
 XYZaaZhZsang gio
-VcbceeVXsang muc
+VcbcefUXsang muc
 ZWWZYfedsang nay
-ZaaZfZZYsang tiet
-dXZaahXZsanh
-YYZaZgbasant*
-YYZaZgbasanta
+ZaaafZZYsang tiet
+dXYaahXYsanh
+XYYaZhaZsant*
+YYYaZhbasanta
 YfZaaabXsao
 YeaaaabXsao $
-gWZaZdZYsap
-aZdZYWiXsat
+gXYaZcZZsap
+bXdZYWiXsat
 YYZaaafasat #
 aYXaaaiZsat $
-YZZaaaeasat .
+YZZaaafasat .
 ZXYbaafasat for
-XabZaXjXsatu*
-XbbZZXiXsaturday
-YeWaaYgZsaturday $
-daYXdScfsau
-bYYaaZgXsau @insurance taxes and fees
+XbbZZWjYsatu*
+XbbZZWjXsaturday
+YeXaaYgZsaturday $
+daXXdTcfsau
+XeZZaZdZsau $
+aZYaaZgXsau @insurance taxes and fees
 XaZaaagYsau thue
-gXaaaZXasaus*
-gXaaaZXasausage
-hYZYfZWXsave*
-WWXclXWesavi*
-WXXclXWesavings
-YYZXhZZcsavings $
-jYZaaZWasay
-bXYZZdeYsays
-cfdZZXWYscal*
+hXaaaZXasaus*
+fXaaaaXasausage
+hYZZgZWXsave*
+WXXclXWesavi*
+WXXdlXWesavings
+YYZXiZYcsavings $
+jYYaaYXasay
+bXYaZeeYsays
+beeZZXXZscal*
 cfYaaYYZscale
 XeaaacYascar*
-XeaaZcYascarf
-eXfZWafUscho*
+XeaaabYascarf
+dXfYWbfUscho*
 eXfZWZfVschool
-XXfbZXfZschool $
-XYgaaeXZschool fees
-ceZaaZXZscoo*
-gYabbZYZscooter
-XgYZYXhYscra*
-YgYZYXgYscre*
-XbZaaYgZscreen
-iYYbaZWascru*
+XXfbaWfaschool $
+XYfaaeWZschool fees
+beZaaZXZscoo*
+hXabbZXZscooter
+XfYZYXiYscra*
+ZgYZYWgYscre*
+XcZaaYgYscreen
+iXYbaZWascru*
 iYYbaZWascrubs
 ZiYZZYbYseas*
-ahYaZZXZseason
-XhZaaZXZseason pass
-bdYaaaZaseason ticket
-XfZaZYcZseat*
-XgZbaYbZseats
+aiYaZZXZseason
+XhZaaZXaseason pass
+adYaaZZaseason ticket
+XgZbaYbYseat*
+XfZbaZcYseats
 ZeaaaaXaseats for
-WifYXbaWseco*
-WheYXbbWsecond
-XgbaZcWZsecond hand
-eeYaZXZZsee
-XYYbajZasend
+WifYXbbWseco*
+XgeYXbcWsecond
+XgbaZdWZsecond hand
+feYZZXaYsee
+YYYbajYasend
 YYZaagYasend $
-VTaWdiafsent
+VTaWeiZfsent
 XYXZXigYsent $
-XZYbbiXZsent home
+XYYbbiYZsent home
 YXYaaefYsep
 ZXZaaYiZserv*
-XYZaaahZservice
+XYaaaZhZservice
 YZaaaagZservice $
-YYYZZZjZsess*
+YYYZaZjZsess*
 YYZaaZhZsession
-YZZaaafasessions
-UcWYffeWset
-WbYZZfcZset $
+YZYaaagZsessions
+UcWYfeeWset
+XaYZZgcZset $
 XYZaaYlYsett*
 XYZaaYkYsettled
 ZYeZZXfYsg
-eXZaZfXZsham*
-eXZaafXashampoo
-ecUhTVfashar*
-egYaWYfUshare
-ddYWXZiWshare $
-hZaZaaYXshare phong
-YYZhXZXfshares
-ZYafaaYashares of
-WZZaYdiXshe
+dXZaafXZsham*
+eWZaaeXashampoo
+edUhTVeashar*
+ffXaWYfUshare
+ddYVXZiWshare $
+hZaYaaYXshare phong
+YYZhXZWfshares
+ZZafaaYashares of
+WZYaYdiXshe
 XXZbadfYshe @giving money
 YYabbZfZshe @wages and income
-YZaaaYeZshe gave
-YYabbZfZshe paid
-YYabaZZgshed
-ZeXYWcebshel*
+YaaaaYeZshe gave
+YYZbbZgZshe paid
+ZYabaZYgshed
+ZdXYWcebshel*
 bYaZZYdbshell
 ZYaaafXashelter
-baYaZYgXshif*
-cZYaaZgXshift
-YYZaaZfashift $
+baYaaYgXshif*
+baYaaZgXshift
+YYZaaZgashift $
 ZYaaaadashift sunday
 YYZabafYshift x
-ZYaaaaeZshifts
-bcYZZZeYship
-eXWaZdeYshir*
-bXYaadaZshirt
-eYYabZbashirts
-dgYaaYWZshoe
+YZaaaaeZshifts
+acYZZZdYship
+eXXZZdeYshir*
+bYYaaeaashirt
+eYYaaYbashirts
+dgYaaYXYshoe
 haXYZcZYshoe*
-gaXYZcZYshoes
-ecYZZcXZshoes $
-YZaabYgashoes i
-ZXZaaYiZshoo*
-bYUWeafeshop
-bbWYXdbdshop $
-hWdZZWfVshop*
-fXYaaYgWshopee
-hZaaaYaWshopee $
+haXYZbaYshoes
+ebYZZdWZshoes $
+YYaabYgashoes i
+ZXYaaYiZshoo*
+bXUWeaedshop
+baWYYdbdshop $
+hWcZZWfVshop*
+fYYaaYgVshopee
+hZaaaYbWshopee $
 gYdaZXXZshopping
-dZbcbWcWshou*
+cZaccWcXshou*
 babccXZXshould
-babdcXaXshould be
-dYZZZYeashoulder
-WgXZaYgYshow
-XfYaaZcYshow $
-afaaaaWashow but
-ZWZbaXhbshow dam
+cabccXZXshould be
+eYZZZYeashoulder
+WfXZaYgYshow
+WfYaaZcYshow $
+aeaaaaWashow but
+ZWZbaYhashow dam
 dWWaZfdZshow*
-eXYaZfXashower
-XfhYYWbXsi
-WiXYZYfYside
-YYZZaaiZside @work done for others
-ZYaZZahaside gig
-iXYaaZXasieu
-gYZaaZXasieu am
+eXYaZfWashower
+XfiYYWaXsi
+XiXYZYgYside
+YXZZZZjZside @work done for others
+ZXaZZahaside gig
+iXYabaXasieu
+gYZaaaYasieu am
 YYYZZYlZsign*
 YZZZZYjZsigning
 kYYaaYXZsim
-eZZaaaYasim #
-abcXXfdVsinh
-cXZbaYeasinh #
-WaWaZgdZsinh nhat
-YYYnYYYZsip
-YYYlZYZZsip $
-XhXaZdWZsis
-XYfaXiXYsist*
-YYfZXgYYsister
-XYZaaZhZsitt*
+eZZaaZYasim #
+abcXXfdUsinh
+bXZbaYfasinh #
+WbWaZgdZsinh nhat
+YYYnYYYYsip
+YYYmZYYZsip $
+XhXaZdXZsis
+XYfaXiXZsist*
+XYeaXgYZsister
+YYZaaZhZsitt*
 YYZaaZhZsitting
-eeWaZYaZsix
-icVYYeYWsize
-geWYYeaWsize #
-fYZaaZXasize l
+edWaZYaZsix
+hdVYYeZWsize
+gdWYYeZWsize #
+fZZaaZXasize l
 eZZaaaYasiêu
 XfYYhYYZskat*
-WlXaaYZZski
+XlXaZYaZski
 YgZaaaYaski pass
-XlYZaXbYskin
+XkYZaXbZskin
 YgZaaZYaskin $
 ddXZZXdXslee*
-YYZaaZhYsleeve
-dYeZaYYaslid*
+YYZaaahYsleeve
+dYeaaYYaslid*
 YiZZZYZZslim*
-fWXZYfdYslip*
+fWXZYedYslip*
 XXYaYffZslipped
-ceZZZZZZsmal*
+ceZZZZaZsmal*
 ceZZZZZZsmall
-hYZbZYaYsnow
-dbWVabYgso
-feWZYWXeso #
-hcVYeWcVso $
-bcZaZXcZso thats
-YZYYcYYhso tiet
-hYYaaYZasock*
-hYYaaYYasocks
-gYZaaYYasocks $
-XiYZYXeZsoft
+gYZbZYbYsnow
+ebVVabXgso
+fdWZZWXeso #
+hdVZeVcVso $
+ccZaZXcZso thats
+ZZZZcYYhso tiet
+hYZaaYZZsock*
+hYZaaYYasocks
+gYZaaZYasocks $
+WhYaYXeZsoft
 YiZaaZXasoft play
-fYYZZZdZsoft*
-UaXaZWpZsold
-YXZaaZgasold #
-YXYaZYkasold $
+fYZaZZcZsoft*
+UbXaZWqYsold
+YXZaaZhasold #
+YWYaaYjasold $
 ZXZaaZfasold a
-YYZaaZiZsold my
+YXZaaZhZsold my
 XYaaaZgasold one
-YeaaaZaZsold out
-XYaaaZhZsold the
-XhYZaXdYsom
-XcYaZWkYsome
+YeaaaZbZsold out
+YXaaaZhZsold the
+XhYZZYeZsom
+WbYaZWkYsome
 YcWZYdbdsome*
 ZfZaaZZZsomebody
 ZXZbaYcesomeone
-TciZXVjXson
-XXYbaYlason $
-geVZZWVfsong
-XYeaZeaYsons
-gZYaaZXbsot
-eZZaaZYasot mua
-fYaaaZXasoup
+TciZWVjXson
+XXYaaYkZson $
+gfVZZWVfsong
+XXeaZeaZsons
+fZYaaZYasot
+eZZaaZZasot mua
+gXaaaZXasoup
 XhZaaYbZspa
 dYZaZYYgspac*
-YYZaZYfespar*
-YYZaZYfespare
-cdXbZYcZspec*
-aZZaaZeZspee*
-dcfZZbUYspen*
-ddeZYcUXspent
-eafZZbWYspent $
-aeYaZYdYspli*
-aeYaZYdYsplit
+YXZaZYfespar*
+YXZaZYfespare
+ceXaZYbZspec*
+aYZaaZeZspee*
+dceZYcVXspen*
+dceZYbVXspent
+dafZZcWYspent $
+beYaZYdYspli*
+adYaZYdYsplit
 YXYaZhcYspon*
-YZabaXgYsponsor
-YYZbaiXasponsored
-WhXZZYXispot*
+YZabaXhYsponsor
+YYZbaiWasponsored
+XhXZZYWispot*
 WgXZZYWispotify
 YjYaaZYXspotify $
-faaYYYXespri*
-ZZbaZZYespring
-YfYbaZdYsqua*
-gYcZaXbYst
-fZZabZYast #
+eaaYYYWfspri*
+ZZbaaaXespring
+YfYbaYdYsqua*
+gYbZaXcYst
+fZZZbZYast #
 gcZaZYYYstaf*
 gcZaZYYYstaff
-hYZbZZZYstaff @rent and housing
-hYZbZZZYstaff room
+hYaaZZZYstaff @rent and housing
+hYaaZZZZstaff room
 dXfZYXfXstag*
-dXfZYYdXstage
+cXfZYYdXstage
 ZYZaaZgastal*
-aXZaaZgastall
-WaYZZgfYstan*
-YcYaafXZstanding
-UZhXXdZdstat*
-XbYaafaZstation
-YYhaaYaYstats
-YYZaZYahstay
-beXaZYdZstea*
-XcYaaadZsteam
-YeaaaaXasteam sale
-dgWZZcWYstic*
+ZYZaaZgastall
+XaYZZffYstan*
+YcYaafXastanding
+VYhYXdacstat*
+XbYaaeaZstation
+YYhaaYZYstats
+YXZaZZbhstay
+beXaZYcZstea*
+XdYaaadasteam
+YfZaaaXasteam sale
+dhWZZcWYstic*
 efXaaYXZsticker
 YZZZaZkWstip*
 YZZZaZkWstipend
-YZZZaZiYstipend $
-XXYgYXbfstoc*
-XYZaaYbgstock
-ZZagYZYcstocks
-YXZaZYdhstor*
-dfXYYWbdstra*
-aZYZZWaistre*
-ffYaZYXZstri*
+YZZaaZiYstipend $
+XXYgYYbfstoc*
+XYZbaYbgstock
+ZZafYZYcstocks
+YXYaZYdhstor*
+dfWXYWbestra*
+bZXZZWaistre*
+fgYZZYXZstri*
 YZaYgYeYstuc*
-YZaYfZdYstuck
-dVaYeWbdstud*
-XYZaZYchstudents
-iZabaZXWstudio
+YZaYfYeYstuck
+eVaYeWadstud*
+XYZZZZcgstudents
+hZabaaXWstudio
 gZabaaXXstudio $
 gbZaaZXZstuf*
-fcZaaZXZstuff
-ddZXWbgVsu
-fYYaaYcZsu #
+fcZaaZWZstuff
+dcZXWbfVsu
+fYYaaXcZsu #
 eYYZZYfYsu $
 iXZXXdfTsua
 iZYaaXYasua #
-hXfZaXWasua $
-gZXZaYaasua @giving money
-gYXZaYabsua cho
-gZZabXYasua chua
+gXgYaXWasua $
+hZYaaYZasua @giving money
+gYXaaYbbsua cho
+gZaabWXasua chua
 eZaaaaYasua dau
-fYYbaYfWsua lai
-bYabaXeasua ong
+fXYbaYfWsua lai
+aYabaXfasua ong
 mYZaaYVYsua xe
-bXgaZWeXsuat
-dYYaZYeZsuat $
-ZgYZYYdYsub
-YgZaZZbZsub $
+cXgZZWeXsuat
+dYYaZYdasuat $
+ZgYZYYeYsub
+YhYaZZaZsub $
 YhYZZYcZsubs
 YhYaZYcZsubs $
-jYYZaZXZsuc
-jZYZaZXasuc khoe
-bXYaaZgZsuga*
-jZYaaYZZsui
-aXYaZedZsuit
-ZZcaaZdZsumm*
-ZYcaaZdZsummer
-dXZaaaaasun
-WcXZYfgXsund*
-WbXZYfhXsunday
-XXYaaeeZsunday $
-jWaaaYXasuon
-gYaaaYYasuon $
-eYZaadZYsuon*
-dYZaadZYsuong
+jYYZaZXasuc
+iZYZaZYZsuc khoe
+cXYaaZgZsuga*
+iZXaaYZZsui
+aXYaZdeZsuit
+YYcaaZeZsumm*
+ZYcaaZeZsummer
+dXZaaabasun
+VbXZYfhXsund*
+WcXZYfhXsunday
+YXYaaeeZsunday $
+jWZaaYXasuon
+hYaaaYXasuon $
+eYZaacZZsuon*
+dYZaadaZsuong
 eYZaadWasuong $
-aXZaaYhZsupp*
+aXZaZYhZsupp*
 dZZaaaZasupply
 dZZaaaZasupply $
-XcYaaZfZsurv*
+XcYaaZeZsurv*
 aYdaaYcYsuất
-cgeYZWaWsv
-dhfYZWWWsv $
-YffZZYWZswim*
-YgfZZYWZswimming
-YhYaaZYaswimming $
-XcZaaZdaswit*
+cgfYZWZWsv
+dgfYZWWWsv $
+XgfaZYWZswim*
+YgfaZYWZswimming
+YgYaaZYaswimming $
+YdZaaZdaswit*
 YcZaaZdaswitch
 aYZaaZeasyru*
 aYZaaZdasyrup
-cXZaaZdZsàn
-XXhZZcbYsách
-cVXZZbfcsáng
+cXaaaadZsàn
+WXhZZcbYsách
+cVXZZbecsáng
 YZZaaaeZsát
-aZcaZXaesáu
-bfYaaZXZsân
-YefZaYXZsĩ
-XdXaYZiYsơn
-WeXaZYgZsư
-cZZaabaZsương
-fYaaaZYasườn
-dZYaaZaasạch
-YfaaaaXYsạn
+bZZaZYZesáu
+bfYaaaWZsân
+YdfZaZXZsĩ
+XdXaZYiYsơn
+XeXaaYgZsư
+cZZaabZasương
+gYaaaZYasườn
+eZYaaZaasạch
+YgaaaaWYsạn
 dYZaaYZdsản
 ZZZaaccYsếp
-bZXZYeYdsố
+bYXZYeZdsố
 dZZaaZZasốt
-ZaXabYafsổ
-YfZaaZaasớm
+ZaYacYaesổ
+YeZaaYaasớm
 gZYaaYZZsủi
-gZZZaZYasức
-cbWZZdeWsửa
-iWcZZbWZsữa
-babWWaagt
+fZZZaZYasức
+dZXZZceWsửa
+iWbZZbWZsữa
+babWWbbgt
 cWVZaXggt #
-dYYaagXYt $
-dfYaaZXZt @giving money
-fTcYYVdgta
-bYZbaZfXta #
-hYYZZWgXtabl*
+dYYaafXYt $
+ceZaaZXZt @giving money
+fTcYYVdhta
+aYZbaZfYta #
+gYYZZXgXtabl*
 XZZaZYiZtable
-jYZaaYWZtablets
-gYZaaZYatablets $
-dXZaaXgYtac
+jYZaaYXZtablets
+hYZaaYYatablets $
+eXZaaXgYtac
 YiZaaZYZtag
-aUVXYefitai
-hYYZZYWftai $
-WZabaZgYtai @rent and housing
-XYZZaZgdtai khoan
-VZZbaYjYtai nha
-YYZaaZhZtake
-YYaaaYiZtake*
-ZZZaaZgataki*
-YZZaaZgatakings
-ZZZaaZgatakings $
-dYZbaYeXtalk
-febYXXdVtam
-aYeZZYdYtam $
-eZYbaYbYtam ung
-WcWYZgfXtan
-YaaaaaeZtan #
-aYZZaZfatan $
-SaWYXlbetang
-YeYaZYYgtang #
-XdZaZXgZtang $
-XZZbbYjYtang ca
-idXZZYXZtank
-YYiabaXYtao
-WhiYXVeVtap
-WjfZZXWYtap #
-ZWiZZXfXtap $
-ZZfbaYZatap .
+aUVXXefitai
+hYYZZYWgtai $
+XZabaZgZtai @rent and housing
+XYZZaZfdtai khoan
+VZZbaZjYtai nha
+XYZaaZiZtake
+YYaaZYiZtake*
+ZZZaZZgZtaki*
+ZZZaaZgZtakings
+ZZZaaZfatakings $
+eYZbaXeXtalk
+eecYXXdVtam
+aYeZZYeZtam $
+fZYbbYbYtam ung
+WdWYZgfXtan
+YaaaaadZtan #
+aYZZaZgatan $
+SaWYXmbetang
+YeYaaYYgtang #
+XeYaZXgZtang $
+WYZbbYjYtang ca
+idYZZYXZtank
+XYibbZXZtao
+WhjXXVfVtap
+WjfZaYVYtap #
+ZWiZZXeYtap $
+ZZfbaYYZtap .
 XdYaZYhYtat
 diXaZWaXtau
-YcXaaZfZtaug*
-YcXaaZgZtaught
-jbVYYcdVtax
-keYZaYWWtax $
-XYZaaagatax .
-XYYaaaiZtax refund
+YbYaaZgZtaug*
+YbYaaZgZtaught
+jbVXYceUtax
+keXZaYVWtax $
+YZZaaafatax .
+XXYaaZjZtax refund
 YYZaaafZtaxe*
 YYZaaafZtaxes
-leXZZXVYtaxi
-mWXaaYXataxi $
-iVXaZVjWtay
+leXZZXUYtaxi
+mWYaaYXataxi $
+hVXaZWiWtay
 dYYaaZfXtay $
-fXZbZWfatay cho
-hUeYXebWte
-hZYaaaYZte #
-bYgZYYcZte $
-gXYZYecXte .
+fXYbZWfatay cho
+hUeYXdbWte
+gZYaaaYZte #
+bYfZYYcZte $
+fXXYYedXte .
 bgZaaZWZtea
 ZeaaaaXatea $
-WXWaZgfZteac*
-YZXbahXateacher
-faaaaYWateam
-XYZaagcZtemp*
+WXXaZhfZteac*
+YZXbahYateacher
+fbaaaYWateam
+XYZaafcZtemp*
 ZZZaagYZtemple
-WcfYXcdWten
-XYZaZXVotena*
-XZZaZYVntenant
-YZabaZXftenant in
-XdeZfWZXterm
-YYfbbZaZterm $
-XedZgXWYterm .
-hYZaaaYYtesc*
-hYZaaaYZtesco
+WbeZXceXten
+XYZaZXVptena*
+XYZaZYVntenant
+YaabaZXftenant in
+XdeZgWZXterm
+YYebbYbZterm $
+XddZgXWYterm .
+hYZaaZYYtesc*
+hYZaaZYYtesco
 gZZaaaYZtesco $
-jWaZYXcYtest
-jYZaZYXZtest $
-afWYXfdWtet
-bYZZZbgXtet $
-XXmaaXXYtext*
-YXmaaXXZtextbook
-ZYgaaZYatextbook $
-aYfXXfZath
-ZXYbagaYth $
-eXdaaXWeth .
-YdgZZZYZthac
-ZZgaaZYZthac si
-eXcaaZYZthag
-fbXZYWYfthai
-gXZZaZbZthai $
-VWdaYibYtham
-hgWYZWUfthan
-cVZbababthan*
-dXZbbaZathang
-dXcZYVedthang #
-eaadbVWbthang $
-aeccbXXXthang .
-bZdaaWcathang cu
-XYaaaafZthang luong
-eVYcfVZcthang nay
-gZZbaZcVthang thu
-aUcZYfhWthanh
+jWaaZXbYtest
+jYaaZYXZtest $
+afWYYfdWtet
+aYZZZbgYtet $
+XXmaaYXYtext*
+YXmaaYXZtextbook
+ZYfaaZZatextbook $
+aZeXWfZbth
+YYYbagbYth $
+eXdaaXXeth .
+YdgZZYYZthac
+ZYgaaZYZthac si
+eYcaaZYZthag
+fcXZYWYfthai
+gXZZaZcZthai $
+VWdaYjbYtham
+hgWYZWTfthan
+cWZaacaathan*
+dXZbbaZbthang
+dUcZZVeethang #
+eaaccUWbthang $
+ZeccbWXYthang .
+cZdaaWcathang cu
+XZaaaafZthang luong
+eVYcfVZdthang nay
+fZZbaYcVthang thu
+aUbZYfhWthanh
 XYXaZgeZthanh $
-aYZbbXiYthanh toan
-cXZaadcXthank
-bXZaadcYthank you
+aYZbbXhYthanh toan
+bXZaadcYthank
+cXZaaecXthank you
 hYYbaYXathanks
-adiYYcVXthao
-cYadeWbVthat
+bciYYcVXthao
+cZaddWbWthat
 eYZaaZcYthat @asking
-ddZaZXcYthat*
-dbZaZYdYthats
-bcZaZXcZthats $
-WYZaaXlZthau
-bUfYXcccthay
-eYXaaYdathay pin
+ddZaYXcYthat*
+dcZaZYcYthats
+bbZaZYdZthats $
+XYZaaXlZthau
+cUeYXcccthay
+eYXaaYdZthay pin
 acWWbbdathe
-dfbYXTcathe #
-iZfZXYYVthe $
-XYYaZYgethe @alcohol and going out
-iWYYYdVdthe @bills phone and internet
-bZaYXWdethe @buying
-dbWXcUcdthe @car fuel and parts
-eYYZZdaZthe @clothes and shoes
+dfbYYTcathe #
+iaeZYYYVthe $
+XZYaZYfethe @alcohol and going out
+iWYZYdVethe @bills phone and internet
+cZbZXWdethe @buying
+dcWXcUbethe @car fuel and parts
+fYZZZdaZthe @clothes and shoes
 XdZaaYeZthe @cosmetics and hair
-YbZaYddXthe @deleting
-cYaaZZdYthe @drinks
-aYaaaYeZthe @electronics
-ZdaXddZVthe @family
-TeeYWbcbthe @friends and flatmates
-cgcaYWZYthe @games music and films
-ZVXYhdcXthe @gifts and occasions
-hWZbaYaZthe @groceries
+YbZbZcdXthe @deleting
+cYaaZZeYthe @drinks
+bYabaYeZthe @electronics
+ZdaXcdaVthe @family
+TeeYWbccthe @friends and flatmates
+cfdaYWZYthe @games music and films
+ZWXYhddYthe @gifts and occasions
+gXZaaYaZthe @groceries
 dYYaaZdZthe @health and units
 bfXaZXeXthe @hobbies and garden
-VeXYdhbWthe @household things
-YZaaaYfZthe @insurance taxes and fees
-ZYXZYdiWthe @meals and snacks
-dZXZYbcdthe @medicine and doctors
-adWZYadbthe @people and firms that pay
-dbWYXaadthe @people one pays
-aeYZZdaXthe @pets
-aeXXUdebthe @places
-XWZaZhfYthe @religion and donations
-cYWXhaXethe @rent and housing
+UeXYdgbVthe @household things
+YZaaaYgZthe @insurance taxes and fees
+aYXZXeiXthe @meals and snacks
+caWZYacdthe @medicine and doctors
+adWYXbdbthe @people and firms that pay
+eaWZXbaethe @people one pays
+ZfYZZcaYthe @pets
+ZeYXUdebthe @places
+XWYaZhfYthe @religion and donations
+bYWXhaXethe @rent and housing
 ZeeZYeVXthe @repairs and services
-XWbfcXabthe @savings and investments
-XefZWYgVthe @school and books
+WWbgcWbbthe @savings and investments
+XefaWXgVthe @school and books
 dYZaZYcZthe @selling and takings
-ZYaaZYagthe @shops and brands
-WYdaYXjZthe @sports
+ZZaaZYagthe @shops and brands
+WZdaYXjYthe @sports
 YXZbaZhZthe @subscriptions
-faaZVSegthe @times and dates
-XeYaaZdYthe @tools and materials
+faZZVSegthe @times and dates
+XfYaaZdYthe @tools and materials
 fTXZffYYthe @transport
-cedZWbZVthe @travel
-YZZfYdaYthe @wages and income
-bcXYddbWthe @weather and sport results
-cdYaZcZWthe @work done for others
+ddcZWbaVthe @travel
+YZZfYeZYthe @wages and income
+ccXYddaWthe @weather and sport results
+bdYaZdaWthe @work done for others
 YZaaaYfZthe bank
-YZabaZfYthe bathroom
-eXaaYdYathe bus
-WdZaeXdYthe car
-YYZaZcfZthe church
-ZfabaYYathe cinema
-XdaaaZcZthe corner
-cXZaaXbethe dentist
+YZabaZfXthe bathroom
+eXaaYdXathe bus
+WcZaeXdYthe car
+ZXZaZdfZthe church
+YfabaYYathe cinema
+XdZbaZcZthe corner
+cXZaaWcethe dentist
 gYaaaaXathe dien
-XeZaadZYthe door
-fWZbZYbathe family
-cYcaZbaXthe first
+WeZbadYYthe door
+fWZbZZbZthe family
+bYcaZcaXthe first
 fYZaYYYdthe flat
-fXZaZeVZthe food
-YcaaYYYfthe garage
-YYaaaYhathe gate
-YYabagXZthe grandson
-cXZZZYcdthe half
-deYahXVWthe house
-WgeaYaYZthe kids
+fXZaZeVathe food
+YdaaYZYfthe garage
+YYaaaZgathe gate
+YYabagYZthe grandson
+cXZZZYdethe half
+cdZZiXVWthe house
+WgeaYaXYthe kids
 ZYZbaYgYthe lady
-dZYbaYdZthe library
+dZZbaYcZthe library
 aXXaZcdcthe little
-dWcZZVafthe month
-YXZbaYiZthe neighbours
-cWYYgbYdthe new
-dXZaadZYthe office
-fXZaZYeZthe old
+dWcZYVbfthe month
+YXZbaYhZthe neighbours
+cWXYfbYdthe new
+dXZaadZZthe office
+fXZaZYdYthe old
 abZaaZYethe other
 ZYZaYiYathe plate
 YdZaZeYathe raffle
-YYZaZZiZthe rain
-aYabaZYfthe rent
-YZZaaZaethe rest
-YYZaeeYYthe roof
-ZaaaZaZdthe savings
-WcabZViZthe school
-ZZaaaaYethe shop
-ZZaaaYfathe till
-eYaaZaaYthe truck
-YbYaZYhathe twins
+YYZaZZhZthe rain
+ZYabaZYfthe rent
+ZZZaaZadthe rest
+YZZadfYYthe roof
+ZaaZZaZdthe savings
+WcabaVhZthe school
+ZZaaaZYethe shop
+ZZaaZYeathe till
+dYaaZabZthe truck
+YaXaaYgathe twins
 WfZbZYfYthe two
 hYZaZYcYthe van
-XYZZgZdZthe wedding
-gXZbYYeXthe week
-eXZZYYfZthe whole
-YiZaaZXathea*
-YhZaaZXatheatre
-YVXYddddthei*
+XYZZfZcZthe wedding
+gWZbYXeYthe week
+eXZaZYfZthe whole
+XiZaaZXathea*
+YiYaaZXatheatre
+XVXYecddthei*
 XWXYddddtheir
-bRgdXXfathem
-XXWiZXddthem #
-hWWZaVkWthem $
-cXYZagaYthem .
-XafbbZXathem ly
-YafaaYXathem toan
-ZeZaaZYathen
-cXeZZYcYtheo
-jbWYYfYWther*
-dZaaaZYatherapist
-hYZaaZYatherapy
+bRgdXXgathem
+XYWhZYddthem #
+hWYZaVkWthem $
+cYYaafaYthem .
+XafbbZXZthem ly
+YafaaYYathem toan
+aeZaaZYathen
+cXeaZYcYtheo
+jaWXYfYXther*
+eZaaaZYatherapist
+hYZaaYYatherapy
 eZZaaZZatherapy $
-cdXZYeaXthere
-YZaaafYathere @asking
-YYaaagYathere are
-ZaWYXUldthey
+cdXZYeZXthere
+YYaaagYathere @asking
+YYaaafYathere are
+abWYXUlcthey
 XdYaZVedthey @giving money
-eYaaaZaZthey @receiving money
-YYaaaXddthey @wages and income
-ZYZbbXhYthey gave
+dYaaaZbZthey @receiving money
+YYaaaYddthey @wages and income
+ZYZbbXgYthey gave
 YZabbYhWthey paid
-ZdkXXVeUthi
+adkXXVeUthi
 WgXaZYgXthi $
 YZhaaZXZthi bang
-YZhZbaXZthi chung
+YZhZbaYZthi chung
 YZhaaaXZthi lai
-jZVWXaZfthie*
+iZVWXaagthie*
 dZXYZecYthien
-haaZaWYathien $
-lcYYYWZYthiet
-mcZZYWWYthiet yeu
-YYYZaXbithieu
-XZZaaddZthim
-dacdWWdXthin*
-ZccdXWeXthing
+haaaaWXathien $
+mcYZYVZYthiet
+ncZZYWWYthiet yeu
+ZYYZaXbhthieu
+YZZaaddZthim
+dbbdXWdXthin*
+YbcdXWeXthing
 acYeZYaZthing $
 hZaaaZYYthir*
 gZaZaaYYthird
-dbUdVZecthis
-cdVeZcbVthis month
-ZZaaaafZthis morning
+dcTdVaebthis
+dcVeZcbVthis month
+ZZaaaaeZthis morning
 cXZaYYhZthis week
-eYZZZYdathis wk
-jWXaZdXZthit
+eYZZZZcathis wk
+jWYaZdXZthit
 gYZaaZXathit $
-fZZaaZYathit ba
+fZZaaYYathit ba
 bZZaaeXathit bo
-haZaaZWathit heo
-iXaaZXZZthiết
-caZaabYathiện
-XaaaaaeZthiệu
-cbUYbeeVtho
-dXZaZccZtho $
-fYZaaZdZthoa*
-eYZZZZdZthoai
-fYaaaaXathoai .
+haZaaYWathit heo
+jXaZZXZathiết
+cZZaacYathiện
+YaaaaaeZthiệu
+cbUYceeVtho
+dXYaZcdZtho $
+fYZZZYdZthoa*
+fYZZZZdZthoai
+fYaaaaYathoai .
 gcWZZXeXthoi
-dXYaaZeZthoi .
-YYZaZedZthom
+fXYaaYdZthoi .
+ZYZaZecZthom
 dXZZZfZYthon*
-eXZZZfZYthong
-bZZaaZcZthoại
-eYWZYbhWthre*
-fZWZYcgWthree
-cdYaZXfXthree @times and dates
+dXZZZfZYthong
+bZZaaZdZthoại
+eZWZYbhVthre*
+eZWZYbhWthree
+beYaZXeXthree @times and dates
 YYabbagYthree nights
-eaVYfbbWthro*
-dXXZYdgYthrough
-bcXZaeaXthru
+eaVYfcbWthro*
+dXXZYdfXthrough
+bcXZZeaXthru
 ZeXYZWdethu
-geXaaXbVthu #
-hTXZZWgdthu $
-ciYfYWWXthu .
+geXaaXbWthu #
+gTXZZWhdthu $
+ciYfYWWYthu .
 YeZZZacZthu @feelings and greetings
-YYZabaiXthu lao
-hVWXfWbcthu nhap
+YYZabZhXthu lao
+hWWXfXbcthu nhap
 WVXaaYihthu tien
-WXeZaecYthu vien
-ZmYaZXWZthua
-ahZaaZWZthua $
+WXeZaebYthu vien
+ZmXaZXWZthua
+ZhZaaZXZthua $
 XYfZadbYthua*
 YZfZaYcYthuat
-YZfZaYcZthuat $
-fVfZZXdWthuc
+XZfZaYdZthuat $
+fWfZZXdWthuc
 XZYaaahYthuc @tools and materials
-kXZaaYVathuc an
+kXZaaYWathuc an
 XZYaaahYthuc tap
-ZhWWXSblthue
-WWXZbYggthue #
+ahXWXSblthue
+WWXZbYhgthue #
 dXXZaYhYthue $
-WZabaaWhthue cho
+WaaabaWhthue cho
 gWYaYYUjthue nha
-YYabbaWhthue phong
-lZXbbaWVthue thu
-WiYbZZWethue xe
-eUWaZiaYthun*
-eVWaZhZZthung
-kXabbXWathung #
-bZZaadXathung $
-ZZZbZhYathung cong
-jWXYbZiTthuo*
-nXZaaWXYthuoc
-eZWaaYcathuoc $
-gYZZaZYbthuoc cam
+YXabbaWhthue phong
+lZXbbaXVthue thu
+WiYbZZWdthue xe
+eVWaaiZZthun*
+eVWaZhaZthung
+kXZbbXWathung #
+aZZaadXathung $
+ZZZbZgXZthung cong
+jWWYbZiTthuo*
+oXZaaVXYthuoc
+eZWbaXcathuoc $
+gZZZaYYbthuoc cam
 gZZaaZXathuoc da
-fYaaaYYathuoc ho
-fZYaaZYathuoc khop
-gYZaaZYathuoc nho
-fZaaaZXathuoc tay
-ZWWYcdnSthuong
-hXXZXfcWthuong $
+gYaaaYXathuoc ho
+fZYaaYYathuoc khop
+gZZaaZXathuoc nho
+fYaaaZXathuoc tay
+ZXWYcdnSthuong
+hXXZXfcVthuong $
 XaaaaZgZthuong doanh
-YYaaaZhYthuong du
-YZaaaZfYthuong nong
+XYaaaahYthuong du
+YZaaaZfZthuong nong
 XaZZZZlWthuong quy
-XZZaaZhYthuong tet
-dXXZgXfYthur*
-fYYaZZdZthurs
+XZZaaYhZthuong tet
+cXXZgWfYthur*
+eYYaZZdZthurs
+fYYaZZdZthurs $
 XYYagXfZthursday
-YfUYZWcithuê
+YgUYYWcithuê
 YZdaaZcZthuật
-fYbaZYaYthuế
-jYYaaXZZthuốc
-bYYaZfcZthành
-cZbaaZZathág
-bYYbbWdbtháng
-cWddYVdZthêm
-daaaaaXathì
-fbZaaZYZthôi
+fYcaZYaYthuế
+jYYaaXZYthuốc
+bYYaZfbZthành
+cZbaaZZZthág
+cYYbbXcbtháng
+dWddYVdYthêm
+daaaaaYathì
+fbZaZZYZthôi
 cYaaacaZthông
-ZZaaaaeYthù
+YZaaaaeYthù
 cWYaZfZathùng
-aYYaaceYthư
-fZaaaZYathường
-VZYadYlWthưởng
-ZZeaaaZZthạc
-XbfZZbYYthảo
-YZZaaYgZthầu
-YafaaYbZthầy
-abcZYcbWthằng
-gcbYYWbYthẻ
-eYYaaZbathị
+aYYaaceZthư
+eZaaaZYathường
+WZYZdYlWthưởng
+ZZdaaaZathạc
+XafaZcYZthảo
+YZZaaYhZthầu
+YZfaaYbYthầy
+accZYcbWthằng
+fccYYWaYthẻ
+eYYaaZaathị
 iZZaaZWathịt
-cZZZbcXathọ
-YaZaaadathối
-acZaaYcZthợ
+cZZabcYathọ
+YaZaaZdathối
+acZaaYdZthợ
 XhZZZYXfthụ
 dYZaaZcYthứ
 gYdaaYWZthức
-aXddZZbZthử
-YaaaaafZthực
-ceYbZYaZti
-YZhaaYbZtich
-VldXeaWVtick*
+aXddZZbYthử
+YaaaaaeZthực
+deYbYXaZti
+YYhaaYaZtich
+VldXeZWVtick*
 YkfYfVSWticket
-cfeZYYVZticket $
-UjXZYdcYtickets
-VhZaZYbatickets $
-XYYbaXjatiec
-gXXaYXjXtiem
-dWbXZWbftien
-aWXZZhZdtien $
+dfeZXXVZticket $
+UjXZYddYtickets
+ViZaaYbatickets $
+XYZbaXjatiec
+gXXaYXjWtiem
+dXbXZWbgtien
+aWXZZhadtien $
 XaYdZdXdtien @giving money
 aYYZeXgYtien @rent and housing
-fYZYfZYXtien @savings and investments
-lYWcbXWatien an
-eYcaYXVgtien cho
-aZZbaZeZtien com
+fZZYfZYXtien @savings and investments
+lYWcaYWZtien an
+eYcaYXVftien cho
+bZZbaZeatien com
 XZZbbYjXtien cong
-XZcbaZeYtien day
+XZdbaZeXtien day
 jYWbaZTftien dien
-VZXeXgVhtien gui
-XXZaablWtien hang
-WYlbZWbYtien hoc
-XZYaaZVltien lai
+VZXfXgVhtien gui
+WXZaablWtien hang
+XYlbZXbYtien hoc
+XZYaaZVmtien lai
 UYXaafkWtien lam
-XXaaaZcftien mat
-XYZaXYlZtien mua
-XYYbaVlatien mung
-sXXbYYTYtien nha
-efYaaYXZtien nuoc
-kXXbaYVctien phong
-XhYbaaYZtien san
-bYYbaaWgtien thue
-XaYaeadXtien thuong
+XXZaaZcgtien mat
+WYZaXZlZtien mua
+YYZbaVlatien mung
+sYXbYYSYtien nha
+eeYaaYYZtien nuoc
+kXXbaYVbtien phong
+XhYbaaXZtien san
+bYYbaaVhtien thue
+XaZaeaeXtien thuong
 fZYaaYWetien tro
 fYYbaYcYtien xe
-XfhZZVdWtien*
-UfhZZVeXtieng
-VhUaaZhYtieng $
-ZZfaaZYatieng anh
-ZYZaaZeatieng dc
-ZZYaaaeYtieng duoc
-ZZdaaaYatieng nhat
+XehZZVdWtien*
+UfiZZVeXtieng
+VhUaaYhYtieng $
+ZZgaaZYatieng anh
+ZYZaaYeatieng dc
+ZZZaaaeZtieng duoc
+ZZeaaaYatieng nhat
 XZXVmYWgtiet
 XZXVmYWgtiet kiem
-lXYZaXYZtieu
+mXYZaXZZtieu
 jZYZaYXatieu .
-eYaaaaZatieu go
-YYZaaZjXtikt*
-XYZaaZjXtiktok
+eZaaaaZatieu go
+XYZaaZjXtikt*
+YYZaaZjXtiktok
 ZYYaZZhatil
 XXYaaZlZtill
 XXZabahZtill $
 gWfYZcVYtim
-WgXZYdeXtime
-XeZZZebYtime $
-gbYZZYaYtime*
+XgXZYceXtime
+XeZZYdcYtime $
+gbYaZYaYtime*
 gbYZZYaZtimes
-YWdXXmbXtin
-XYZZZmXZtin $
+YVdYXlcXtin
+XXZZZmXZtin $
 ZZZZYgcZtin .
-WcdVbdYbtinh
-YdZZfZYZtinh vao
-abXYXejTtip
-cdYaZYeWtip $
-ZYaaaYgYtip from
-YYaaZZjYtip jar
-YdYZZWiYtipp*
-YXZaaXkYtipped
-ZYZaaYiZtipped $
-ZZabaYfZtipped me
-VWeYYdmVtips
-YZZZaZjXtips $
-XZZZaZkYtips .
-YZZaahYatith*
-YZZZahYatithe
-YZZaaiYZtithe $
+WceVbcYctinh
+YdZZfYZZtinh vao
+baXYXekTtip
+deYaZYdWtip $
+YZaaaYgYtip from
+YYaaZZiYtip jar
+YeYZZWiYtipp*
+YXZabXkYtipped
+YYZaaYiZtipped $
+ZZabbXfZtipped me
+VWeXYbnVtips
+YZaZaZjXtips $
+XYZZaZkYtips .
+YZZZahYatith*
+YZZaahYZtithe
+YZZaahYZtithe $
 fYZaaZZatiu
-eZZbZYbZtiêm
+eZZbZYcZtiêm
 gZYZaZZatiêu
-WffaZXaYtiếng
-ZaZWhYYdtiết
-eZaaaZZatiếu
-dZaZaWcctiền
-YYZaaYgatiệc
+WeeaZYbYtiếng
+ZaZXhYYdtiết
+eZaaaaZatiếu
+dZaYaXcctiền
+YZZaaYgatiệc
 YZYaaZhZtiệm
-ecZYbcaUto
-YYZaafdYto #
+fcZYbcZUto
+YYYaafdYto #
 bZfXdUYeto $
-gYabaZYato .
-fXYZXhXato @family
-aYeaZdXYto @giving money
+fYaaaZYato .
+eXYZXiXato @family
+bYeZZeXYto @giving money
 kWYZfXYXto @places
-fgZaZYWYto @receiving money
-YZaaafYato @religion and donations
+egZaZXWYto @receiving money
+YZaaZfYato @religion and donations
 gYabaZXato @travel
-cWYaZbhYto a
+cWXaZbhYto a
 gYabaZXato airport
-fZZaaZYato be
-ZYZaaYhZto loi
-YZZaZiYato mama
-XYeaYgYZto my
-XjZaZZYZto play
-YYZaaafato roi
-deYZZXbZto see
-bZaVdfdTto the
-gXZaaZbYtoa
-ZVeZYaiWtoan
-YZgaaZaZtoan #
-YZaaaZeZtoan not
-ZXhZZYfXtoc
-ZTcXeVjbtoda*
-aTcXdVjbtoday
-bZaaZZcZtoday #
-XYWaZZnYtoday $
-aVdXeVcdtoday .
-YZhaaZXZtoei*
+fZZaaaYato be
+ZYZaaZhZto loi
+YYZaZiYato mama
+XYdaYhYZto my
+XjZaZYYZto play
+ZYYaaafato roi
+cfZZZXbYto see
+aZbVdfdTto the
+fXZaaZbYtoa
+aVeZXajWtoan
+YZfaaZaZtoan #
+ZZabaZeZtoan not
+YXhZZYeYtoc
+aTbXdVkbtoda*
+aTcXdVjctoday
+bZZaZacZtoday #
+XXXaaZnYtoday $
+aVeXeVcdtoday .
+YZiaaZXZtoei*
 YZiaaZXZtoeic
-iYZaaZXZtofu
-cYbYYbhVtoi
-XYXbaaiZtoi #
-eWfZZXbZtoi $
+iXZaaZYZtofu
+cXbYYchUtoi
+YYYbaahZtoi #
+eWeZZXbZtoi $
 aZZaaYeZtoi .
-WYYbaZjYtoi nay
-XbYaaebZtoi qua
-WZaabaiXtoi thu
-iYZbbYWatoi vs
-hXZZYYeYtoke*
+WYYaaZjYtoi nay
+XcYaaebZtoi qua
+WZaabahYtoi thu
+hYZbbYWatoi vs
+hXZZYYdYtoke*
 fYZaZZbZtoken
-gXZaaaYZtoll*
+gXaaaaYZtoll*
 gXaaaaYZtolls
-hUaYYhbWtom
-ZZbaaeXatom #
-hWbYYZcXtom $
-aZZbbZeYtom @giving money
-hZabbZXYtom @refunds and paybacks
+gUbYYgbWtom
+YZbaafWatom #
+hWcZZZcYtom $
+bZZbbZeYtom @giving money
+gZZbbZXYtom @refunds and paybacks
 XaaaaZfYtom @wages and income
-gZabaZXYtom back
-fXaaaYZatom nhay
-XZaabZfYtom paid
-ZZZaaYaetoma*
+hZZbbZXYtom back
+fYZbaYYatom nhay
+XZabbZgYtom paid
+aZZaaYZetoma*
 fXXaagWZton
 gXYdaZaXtong
-dZZcaaXYtong $
-XXZbaZjZtoni*
-YXZbaZiYtonight
+dZZdaaXYtong $
+XXZbaZjYtoni*
+YXZbaZiZtonight
 YZZbaZgYtonight $
-ZYaaaZfatonight .
-ddZaaXcXtoo
-UeUVfahatook
-acYYYXkYtook $
-XgZaZXdZtook the
-iYZaaYYZtoot*
-jdWdXWbVtop
-ibYeZYVXtop @repairs and services
-YeZaaZbZtop of
-icYeZYVXtop up
-dZaaaZZZtopp*
+ZYaaaZeatonight .
+deYaZXcXtoo
+UeVWeZhbtook
+acYZXWjYtook $
+XhZaZXdZtook the
+iYZaaZZZtoot*
+idWeYWbVtop
+ibYeZZUXtop @repairs and services
+XdZaaZcZtop of
+ibYdZZVXtop up
+dZaaaZaZtopp*
 dZaaaZZZtopped
-dZaaaZZZtopped up
-ecYZZbaXtota*
-ddXZZbZYtotal
-bbYaZcaZtotal .
-WfWaZZiXtour
-YXYaaaiYtour #
-YaYaYYiZtour*
-YbZaZYfatournament
-WYYZjYWgtowa*
-XYYZkYWetowards
-ZdZaaYcYtown
-dYZaaaaZtoà
+dZaaaZaZtopped up
+edYZZbZXtota*
+ecYZZbZYtotal
+acYaZdZZtotal .
+XfWaZYjXtour
+ZXYaaaiYtour #
+YbYaYXhZtour*
+YbZaZYeatournament
+XYYZjXWgtowa*
+XYZZjYXetowards
+acZaaYcYtown
+dYZaaabZtoà
 bZZaZZdatoàn
 YYcaZbfXtoán
-fXYYYUidtra
-fWYbaZdYtra #
-ZZVZZVigtra $
-iWYbaaYatra bang
-WXabbZjYtra cong
-hXaaaaWatra da
-eYgaaZWXtra gop
-gZYXaaWdtra lai
-iZaaaYYWtra luong
-iXXbaWfXtra no
-XZZabZhZtra not
-ZXXaZXhftra tien
-WcdaWcXetrai
+fWXYYUidtra
+fXYaaZdYtra #
+ZZWYZViftra $
+iWYbaaXatra bang
+VYabbYkYtra cong
+hXbaaaWatra da
+fYgaaZWXtra gop
+gZYYaaWdtra lai
+hZaaaYYWtra luong
+hXXaZWfXtra no
+XZZbbZhYtra not
+ZXXaZWhftra tien
+XcdaWbXetrai
 gZZaaYYatrai @groceries
-YZXcZaYhtrai phieu
-gUgZXWfWtrai*
-kWYaZYaZtrain
-gYZbaZXatrain to
+YZYcYaYhtrai phieu
+gUgZYWfWtrai*
+kWYaZYbZtrain
+gYZbaZYatrain to
 WYhaZYeYtraining
-gUcYYecXtram
+gUbZYedXtram
 ZYZaaZhZtram $
-hYZbbYXatram xa
-deWYZYfXtran
-ZcdWcZcXtran*
-WahYYbdWtrang
+hYZbaYXatram xa
+cdWYZYgXtran
+acdWcZbXtran*
+XagYYbeWtrang
 YYfZbZbZtrang #
-YWhaaYcZtrang $
-gdXaYXbYtransfer
-aWXZfcYctransferred
-bWXZfdXctransferred $
-ZYYaaZhZtranslation
+YViaaYdZtrang $
+fdXaYXbYtransfer
+bWXZfdYctransferred
+bWXZfcYdtransferred $
+YYYbaYhatranslation
 ZZZaaadatranslation #
-fWYaYZfZtrav*
-fWYaZZfZtravel
+fWYaYYgZtrav*
+eWYaZZgZtravel
 XaaaZYhZtray
-WfXYZefXtre
-ZYZZaahYtre #
-YYZZZeYftrea*
-YXZaaZiZtree
+WfXYYefXtre
+YYZZaahYtre #
+YYZZZeZftrea*
+YWZaaZiZtree
 XbeYZWbetren
-cgXaZYYatreo
-XfbddbWUtri
-eYZXiYYYtric*
-VeeYYWaetrie*
-XZYbaZcftrieu
-YYZaaZiZtrim*
-XXiZaYcZtrin*
-YXiZaYbZtrinh
-ZYdaaYcZtrinh $
-WciYgVYWtrip
-YafZeWaYtrip to
-jSUYYecdtro
+cgYaZYYZtreo
+XfaeebWUtri
+eYZXhYYYtric*
+WedYYWZftrie*
+YXaaaZiZtrim*
+YXiZZYbZtrin*
+YYiZZYbZtrinh
+ZYeaaYbatrinh $
+WcjZfVYWtrip
+ZZfZdWbYtrip to
+jSUYXecetro
 dZaaaZXctro #
-bYYaaXjWtro $
-ZYabbaWgtroi
-fWdaaXbZtron
-cdWYYbgWtron*
-ddWYYbeWtrong
-fdYZaXbYtrou*
+cYZaaXiXtro $
+ZXabbZWhtroi
+eWdaZWcZtron
+ceWXYbgWtron*
+ddXYYaeXtrong
+fdYZZXbZtrou*
 fYZZaYcZtrousers
 bYZaaYfZtrousers $
-eUbZXccbtru
-VabaafZatru $
-hVYaaXfYtrua
+eUbZXbcctru
+WabaafYatru $
+iVYaaXfYtrua
 eVYaaYgZtrua $
 gZZaaZXZtrua com
-hYZabaWatrua thu
+hXZabaWZtrua thu
 eXYaaZeYtruc
-aYZZeYeYtruc*
-aYZZeYeYtruck
-eUdZZbdXtrun*
-dUdZZbdXtrung
-gYZbaZXatrung #
-dZXbbYdZtrung $
-dYaaaaaZtrung .
-ZYYbbYeatrung ga
-dYZaaeZYtrung thu
-eYYaaYaatrung vit
-bcaXXZfatruo*
-eWWaZWgdtruoc
+aYZZfYeYtruc*
+aYZZfYdYtruck
+eUdZZadXtrun*
+eUdZZbdXtrung
+gYZbbYXatrung #
+dYXbaYdZtrung $
+dYZaaaaZtrung .
+ZYYbbYfatrung ga
+dXZZaeaYtrung thu
+eYYaaYbatrung vit
+bcbXXZfZtruo*
+eWWaZWfetruoc
 eXXaaYeZtruoc $
 eZaaaaXatruoc co
-abdXXcfVtruong
-gXeaZXaYtruong $
-bgXYZXdZtruong .
+adcXXceVtruong
+fWeaZWaYtruong $
+bgXYZWdZtruong .
 YaYbaYgZtruong thuong
-ZgVZZXYgtruy*
-ZgVZZXZgtruyen
-ZbaZaaeXtrà
+agVZZXYgtruy*
+ZgUZZXZgtruyen
+YbaZaaeXtrà
 cYYcZYadtrái
-bZZaaabatráng
-XbcZaYbdtrên
-ZZfZaZaatrình
-XdZddYYZtrí
-XYabaYgatrông
-dabaZbXZtrú
-eWZaaYeZtrưa
+bZaaaZbatráng
+XccZaYadtrên
+ZZgZaZaatrình
+XdYddYYZtrí
+YYabaYgatrông
+eacaZbXZtrú
+eXZaaYeZtrưa
 YYZbaZfatrương
 eYYaaYdZtrước
-adcZZZbXtrường
-WYdaaebZtrưởng
+accZZZbYtrường
+XYcaadbZtrưởng
 cYZaadZZtrạm
-fYZYYWfbtrả
-ZbZZaaeZtrận
-YeYZZccYtrẻ
+eZZYZWfbtrả
+ZbZZaafYtrận
+YeYZZdbZtrẻ
 cYaZadaYtrị
-gXYaZXZetrọ
-eYbaaYZatrọn
-bZYaaZgYtrợ
+gWYaZXaetrọ
+dYbaaYZatrọn
+bZZaaZgYtrợ
 iYYaaZWatrứng
-YYZaaZectrừ
+YYZaaZdctrừ
 cYZaaZcZtrực
-aZbhUcdTtu
+bZahUddTtu
 hZYZabXZtu thien
-fhUcXebRtuan
-ZeZaaZdXtuan #
-iWZaaYfWtuan $
-fYZeYZYZtuan .
-fdWZaYdWtuan nay
-dXXYaXTptuc
-bYYZaYWjtuc $
-UgZWXdcdtui
+ehUdXebRtuan
+ZfZaaZcXtuan #
+jWYZaYeWtuan $
+fYZfYZYZtuan .
+fdWZaYcWtuan nay
+dXXYaXTqtuc
+bYZZaYWjtuc $
+UfZWWebdtui
 YXZbbZhYtui $
-XYhaZcbXtuit*
-XYgaYcbXtuition
+XYhaYcaYtuit*
+XYgaYdbXtuition
 ZZgaaZYZtuition fee
-XeYZZXgYtune*
+YfYZZXfYtune*
 ZXaaaYhZtuned
 ZXaaaYhZtuned the
 XcWZZbiXtuoi
-aeZaaYbZtuoi #
-XWYaabjZtuoi $
-XgYZZdaZtuon*
-XgYZZcaZtuong
+ZeZaaYbZtuoi #
+XXYaabjZtuoi $
+XgYZZcaZtuon*
+XgXZZdaZtuong
 dXZaaYcaturk*
-XYfaaYcatuto*
-XeZaZXgYtuye*
-XeZaZXfYtuyen
-YZaaaZeatuyến
-eeXcYXcVtuần
-YYYaaZgatuổi
-baYaZXfZtwin*
-bbYaZXfZtwins
-ZfZaaacVtwit*
-ZeZaaacVtwitch
-ZZaabagVtwitch payout
-chaWVShctwo
-bYcYWWdftwo @times and dates
-YhZbaYXZtwo @transport
-YZabaZeYtwo @work done for others
-bXfaZZXdtwo days
-YcZaaZcZtwo hours
-YZZaaaaftwo nights
-YgZaaZYatwo tickets
-cYYaaafYtwo weeks
-cYZZaYccty
+XYgaaYcatuto*
+XeZZaXgYtuye*
+XeZZaXfZtuyen
+YZaaaZdatuyến
+eeXcYYcVtuần
+YYZaaZgatuổi
+baXaZXgatwin*
+abXaZYgZtwins
+YfZabacVtwit*
+YfZabacWtwitch
+ZYabbagWtwitch payout
+chZWVShdtwo
+bYcYXXdftwo @times and dates
+YhZbaZXZtwo @transport
+YZabaZfYtwo @work done for others
+bXfaYZXdtwo days
+YdZaaZbZtwo hours
+YZZaZZaftwo nights
+YgaaaZXatwo tickets
+dXYaaaeXtwo weeks
+bYZZaYcdty
 YZaaaafXty tra
 ZYZZZZdetài
-ddYaZYbYtàu
-aYZbaZeatác
-bYabaaeYtám
+ddYaZYaYtàu
+aYZbaZeZtác
+bYZaaadYtám
 YdZaacZatân
-bYaaaZeYtây
-fYaaaYZatã
+bYaaaZeXtây
+eYaaaYZatã
 eZaaaZYatét
 VcdZcXZdtính
-dZaaaZZatíu
-edZaaXYatô
-bYaaaeZZtôm
-YbZZaYddtúi
-XdZaaYeYtăng
-eYYdZaaYtư
-adaaaZYatươi
+dZaaaaZatíu
+edZaaXXatô
+aYZaaeaZtôm
+YbZZaYedtúi
+YdZaaZdYtăng
+eYYdZZaYtư
+adZaaZYatươi
 XeZaabbatượng
-YZabaZfYtại
-bZZaaabZtạm
-eZZaaaYatấm
-XYaabZfatấn
+XZabaZfYtại
+caZaaabZtạm
+dZZaaaYatấm
+YZZabZfatấn
 XZabaZZetầng
-WfgZZXaYtập
-dZaaaZbZtắc
-ZXbaZjXZtặng
-eZdaZZXZtế
-XeZaaYdZtết
-dYZZZccYtệ
+WffZZXaYtập
+dZaaaZaZtắc
+ZXaaZjXZtặng
+eYeaZYXZtế
+XfYaZZdZtết
+dYYZZccYtệ
 ZZZaaZeZtỉnh
-aadaaXfXtối
+aacaaWfYtối
 YYZaaafatổ
-dYZcaZaYtổng
-bZZaaacatới
-aYdaaYaatờ
-YaZaaYeatủ
+dYZbaZaYtổng
+aZZaaZcatới
+aYeaaYaatờ
+XaZbaYfatủ
 YYZZbZWktức
-ZXdZYddYtừ
-bYZaZYgau
-YYZbaZhau #
-cVZbaYiXuber
-dXabaZcZuber $
+ZXdZZecYtừ
+bXZaaYfZu
+YYZbaZgau #
+cVZbaZiXuber
+dXaaaZcZuber $
 dXaaaadXuc
 cZaaaaZauc @groceries
 eZaaaaXauc ga
-YYiaaYYaudem*
-YYiaaYYaudemy
-eeeWVeXWunde*
-ddfWVeXWunder
-jXYZZYZaunder @buying
+YYiaaYXaudem*
+YYiaaYYZudemy
+eefWVeXWunde*
+edeWVeXWunder
+jXYaZYZaunder @buying
 YYZaZgZaunder @giving money
-ZYiaZYZZunder education
+YYhaZYaZunder education
 jXYZZYZaunder necessities
 XWWZZjgXung
-XYYaajWaung ho
-cYeaZYcYuni
+XYZbajWaung ho
+cYdaZYcYuni
 YYYaaedZunic*
-YYYfYfaYunio*
-YYYfYfaYunion
-XYZaaYZjunit
+YYYfYfbXunio*
+YYYfYfaXunion
+XYZaaYYkunit
 YYZaaZYiunit #
 gZZZZZYZunit*
-hZZZZZYZunits
+gZZZZZYZunits
 gZZZZZYZunits .
 XXZaaZlYuon
-ZgfZZXYYuong
-dYUeXTgfup
-cZZZaaYdup #
-fZWfXWbcup $
-ZYaaaZeaup .
-YZabaYfaup front
-bYYZaZhZupgr*
-XYYaaXYlupst*
-XYYaaXYlupstairs
-YYYaaYcfupstairs $
-YZaaaZXfupstairs paid
-fYZaaZaYurge*
-gYZaaZZYurgent
-gYZaaZaZurgent care
+ZgfZZXXYuong
+dYVfWSgfup
+bZZZaaYdup #
+fZWgXWbbup $
+ZZZaaZeaup .
+YZaaZYfZup front
+bYYZaYhZupgr*
+XYYaaXZlupst*
+XYYaaXZlupstairs
+YYZaaYbfupstairs $
+YaaaaZXgupstairs paid
+gYZaaZZYurge*
+fYZaaZaZurgent
+fYZaaZaZurgent care
 fiXZXZXYus
-dhYaZXXZus $
-eeYZYcWZus .
-YVkYXVceused
-gZZaaZXaused to
-cYYafaYZusua*
+dgZaZXXZus $
+fdYZYcWZus .
+ZVjYXVcfused
+fZZaaZXaused to
+cYYaebYZusua*
 cYYafaYZusual
-cYYZebYZusual $
-YYZaaZiZuốn
-bcdaZZXZuống
-ZiYaaYXZv
-edWYYdeWva
+bZYaebYZusual $
+YYZaaZhZuốn
+bcdaZYYZuống
+ZiYabYXZv
+ecWYYddWva
 WYZaaZjZva #
 cZYZZcdXvac
-idYYaYWavai
+icXYaYXavai
 fdYYaZXavai $
 YgZZaZaZvalo*
 YgZZaZaavalorant
 gUfYXUfcvan
 XYcaaZeYvan #
-iYZbZZXYvan $
-cXaabYgWvan phong
-WfXhcXZXvang
-ZYYgYZcZvang $
-ZZahXZZbvang*
-ZZZgXZZbvanguard
-YhZhdYTVvao
-dXcYfYYYvao @friends and flatmates
+hYZbaZXYvan $
+cXaaaYfWvan phong
+WfXgdXYXvang
+aYZgYZcZvang $
+ZaagXZZbvang*
+ZZahXZZbvanguard
+YhYheZTVvao
+dYcZfYYYvao @friends and flatmates
 XXZjfYXXvao @savings and investments
-YhaZZaYZvao huong
-cgXXXeYZvao muc
-dYcZfYYYvao nhom
-YaYdgYYYvao quy
-ZZZZaZdevao tai
-cXXaagbXvat
-dbUYYYibvay
-gYXaaXeXvay $
-WYZbaWnXvay me
-YhZaaaYZvbuc*
-YgZaaaYZvbucks
-YidVUacZve
+YiaZZaYZvao huong
+dhXXXdXZvao muc
+dYcZfYYZvao nhom
+YaYegZXYvao quy
+ZZZZaZddvao tai
+cXXaagcXvat
+cbUYXYicvay
+gYXaaYeXvay $
+WYZbaXnWvay me
+YgZaaaYZvbuc*
+YhYaaaYZvbucks
+YidVUbcZve
 WgdWWTheve $
-XiXaaZbZve .
-YjYbaYYYve @asking
-YiYaaZXZve @games music and films
+XiXaZZaZve .
+XiZbbYYZve @asking
+YiYaaYXZve @games music and films
 YhZaaYYZve @rent and housing
-YgZbbZXave @sports
-bbYaaYeYve @times and dates
-YhZbaZXZve @travel
-WeYaaYeave ca
-YYYabZhZve chai
-ZfYaaZYave concert
-hbYbZYXave may
-fVXabXgYve sinh
-WbYbaiYZve so
-cXXbaZfave thang
-YiYaaZXave vao
-hWZaaaYZve xe
-XkYabYXYve xem
+YgZbbZXZve @sports
+bbYaaYdYve @times and dates
+XhZbaZXZve @travel
+WeYaaYfave ca
+XYYabZiave chai
+YfYaaZYave concert
+hcYbZZXZve may
+fVXabYgZve sinh
+WbYbahZZve so
+bXXbaZfave thang
+XiZaaYYave vao
+hWZbaaXZve xe
+XkYbbYXYve xem
 eZaaaZYavenu*
 eZaaaZYavenue
-dYZaaYcavest
-dZZaaYcZvet
-dVZYYebdvi
+dYZaaZcavest
+eZZaaYbavet
+cVZYYdbevi
 iYYbaYXavi $
 ZZaaafXZvi @religion and donations
-ZZaaafXZvi nguoi
-jZYaaYaXviec
-cZZaaZdYviec #
-kZZaaYWYviec $
-gacXXeYUvien
-fXXabXdavien #
-hdeZZVWXvien $
-dXYaZiWZvien*
+ZZaaagXZvi nguoi
+jZYaaYZYviec
+cZYaaZeYviec #
+jZZZaYWZviec $
+hZdXXeYUvien
+fXXaaYeZvien #
+hdeZZWWXvien $
+cXYaZjWZvien*
 YYZaajXavieng
-eXYZaXhYviet
+eXYaaXhXviet
 ZZZaaadaviet bai
-iZZaaZYYviet*
+hZZaaZYZviet*
 iZZaaZYYviettel
-YdZaaZcZvinh
-aYZaabgYvisi*
-bYZaadbZvisit
-iXYaaXaavit
-fZYaaYZavit $
+XdZaaZcZvinh
+ZYZaabgYvisi*
+bYZaadaZvisit
+jWYbaXaavit
+fYYaaYaavit $
 gYZaaZYavita*
 gYZaaZYavitamin
-gZZaaYYavitamin c
-fbcZYbYXviên
+fZZaaZYavitamin c
+fcbZYbYXviên
 ZZZaafYaviếng
-ZaZZaafZviết
-gaZaaZYZviệc
-fXXaaeYZviện
+ZaZZZaeZviết
+gaaaaZYZviệc
+eXXaafYZviện
 dYZaaYcZviệt
-XeYaafXZvn
-ZZaaaZXhvnm
-YZgafcZRvo
+XeYaafXavn
+YZZaaZWivnm
+YZgafdZRvo
 ZYfaZXcZvo $
-ZYddXdYZvo muc
+aYddXcYZvo muc
 kZXbaYXZvo tien
-egWbcZUYvoi
+ehWacZUYvoi
 UVYaZffevoi $
-gcYahWUYvoi @family
-XiXaaXeYvoi @friends and flatmates
-deZaaZWavoi @groceries
-bYZaaeYavoi @health and units
-hYZbaYYbvoi @medicine and doctors
-XieaYYXYvoi bo
-hXaaaZWavoi chi
-gXZaaZYavoi dau
-fYaaaZYbvoi nuoc
-XYYgZYXgvon
-XYZaahbZvong
-XkXZaYaZvot
-dbZZZaZavouc*
-dXZaZbbavoucher
+gbYahWUYvoi @family
+XjXaaXdYvoi @friends and flatmates
+dfZaaYWavoi @groceries
+cYZaaeXavoi @health and units
+gYYbaYYbvoi @medicine and doctors
+XiebZXXYvoi bo
+gXaaaZWavoi chi
+gYZaaZYavoi dau
+gYaaaYYbvoi nuoc
+XYYgYYXhvon
+XYZaagbZvong
+XjXZaYbZvot
+dbYZZbaZvouc*
+dXZaabaavoucher
 hagYZUYXvs
-hYZbbYWavs ban
-deVZZWbdvu
-hXbYYccWvua
-jZYbaXYZvua tra
+hYZbbYXavs ban
+ceWZZWbdvu
+hWcYYcbVvua
+jZYbaXXZvua tra
 WdXaaecYvung
-XeYaaYfYvuon
-dYZaaZdYvuon*
-dYZaaZcYvuong
+WeYaaYfYvuon
+dYZbaZcYvuon*
+eYZbaZcYvuong
 bZZaaacZvuông
 YbZfYZaZvàng
-ZeZecaWXvào
-fYZaaYeYvá
+ZdYfcZWYvào
+fYZaaYdYvá
 ekVZZdTXvé
-YZZaadYdvì
-UccbdacWvô
-ZZZaaeZavùng
-bYeaaYcXvăn
+YZaaacYdvì
+VbcbeacWvô
+ZZYaadZavùng
+bZeaaYbXvăn
 YdZaaZcZvườn
-YXhbaXbZvẽ
-bTWZYbhevề
-aYYabYgZvệ
+YXibZYbZvẽ
+bUWZZbhevề
+ZYYabYhZvệ
 eZZaaZZavỉ
-eZZaaZXavịt
-beYYcaYZvới
-gZXaYdXavợ
-bcYaaZYcvụ
+eZZaaZYavịt
+beYYbaYZvới
+gYXaZdXavợ
+bcYaaZXcvụ
 fYbZZcZXvừa
-ejVYXabWw
-WjYaZXcZw the
-WYZaaZmWwage
+ejVYXZbWw
+WjYaZXcYw the
+XYZaaZmWwage
 YZZaaZjXwage $
 WYYaaYoWwage*
-WYYaaYoWwages
-YYZaaZkWwages $
+WXYaaYoWwages
+YYZaaZkXwages $
 YZZZaZgZwages .
 ZZaaaZfYwages in
 YXZaaZhawalk
-cXYaaYiYwalk*
-YXZaaZhZwalked
-dYZaaZeZwalking
+cXYaaYhYwalk*
+YXZbaZhZwalked
+dYZaaZdZwalking
 cbeZXWdYwant*
 bXfaYXeYwanted
-cYZaaZdZware*
-cYaaaZcZwarehouse
-gaVXXbccwas
+bYaaaZdZware*
+bYZaaZdZwarehouse
+faVXXcccwas
 eYZaaeZXwas #
-gdYaaWbXwas $
-YdaaadYawas a
-fYZaYYdYwash
-fXZaZXgYwash*
-XYZaZYjZwashed
+gcYaZWbXwas $
+YdaaacYawas a
+fYZaYYeYwash
+fWZaZXhYwash*
+YYZaZYjZwashed
 iYaaaZXZwashing
-hYaaaZXawashing machine
-VdXZeeZYwatc*
-gcXZZXbXwate*
-fcYaaYZXwater
+gYaaaZXZwashing machine
+WeXZeeZYwatc*
+hcXZZXbXwate*
+gdYaaYZXwater
 ceZaaZXYwater $
-fZaaaaXYwater bill
-cXZaaYfYways
-XbZaYgaZwe
-ZUVYfeiWwedd*
-aUVYffhWwedding
-YYYaZgbawedding $
+fZaaaaYYwater bill
+cXZaaZeYways
+XcZaXhaZwe
+ZUWYfeiXwedd*
+ZUWYfehWwedding
+YYYaYgaawedding $
 ZaaaaYeZwedding balance
 YZaaaXfawedding dress
-ZaZaZgXawedding envelope
-iTXZgVhVweek
+aaYbZgXawedding envelope
+hTWagVhWweek
 XZaaaagYweek #
-dXZbZYgYweek $
-hWYZeXcXweek .
-WecVeTdeweek*
-UgeYWWfcweekend
-WcfYXXbdweekend $
-bXXafZdXweekly
-ZccYXXccweeks
+dXZbZXgYweek $
+hVYaeWdXweek .
+XecVcTceweek*
+UfdXWWedweekend
+VceYXXcdweekend $
+cXXafZdXweekly
+ZccYXXddweeks
 acdZZZcWweeks $
-aeVfXVjVwent
-XXZZZZkawent $
-YdYaaYfZwent on
-aeYeYXbYwent to
-adZaZYeXwere
-XXXYYgiYwest*
+aeWfXVjVwent
+XXZZZZkZwent $
+YdYZaYfZwent on
+ZeYeYXcYwent to
+aeZaZYdYwere
+XXYYYfjYwest*
 fXYaZZeZwet
-WfYaaZeYwhee*
-YYZaaYdfwhil*
-YYZaaYdewhile
-ZYZbZfYawhip
-ZYZbZgYawhip @weather and sport results
-ZYZbZfYawhip round
-dbhZZWVZwhit*
-dbhZZXVYwhite
+WfYaaZfYwhee*
+YYZaaYdewhil*
+XYZaaYdfwhile
+ZYZbZgYawhip
+ZYZbZfYawhip @weather and sport results
+ZYZbZgYawhip round
+dbhZZXVZwhit*
+ebhZZXWYwhite
 XXZaZfdawho
-eXZaZYgYwhol*
-dXZaZYgYwhole
-fdZaaZXYwi
-geeYWaVYwife
-XeYaYbdZwife*
-XeYaZbcZwifes
-jXZabZYYwifi
+eXZaZXgYwhol*
+dXZaZXgYwhole
+fdYaaYXYwi
+feeYWaVYwife
+XeYaZadZwife*
+YfYaZacZwifes
+jXZabZXYwifi
 fZaaaZYZwifi $
-cfYaaYaYwin
-deZaaZYZwin $
-WgXZZebYwine
-YgZaaZXawine $
+beYaaYbYwin
+ceZaaZYZwin $
+XgXZYebYwine
+YgZaaZYawine $
 fXXZfXXdwint*
-fXXZfXXdwinter
-hXYbaZYZwipe*
-iXYbaYYZwipes
-fYZaaYZawipes $
-dgXWUaeZwith
-XWXaZgcdwith $
-cfZaaZYZwith @friends and flatmates
+fXXZfXXewinter
+iXYbaYYZwipe*
+iXYbaYZZwipes
+gYZaaZZawipes $
+dgZWUafYwith
+XXXaZgdcwith $
+bfZaaZYZwith @friends and flatmates
 fZZaaZXawith anna
-fXYaaXeZwith my
-deXZYYdXwith the
-cXYZZZiYwk
-eYZZZZcawk .
-YZfaaaaZwks
-YdZZZYfYwon
-ZXaaaZhZwon $
+fXYbaXeZwith my
+dfXZYXdXwith the
+cXYaZZiYwk
+eZZZZYcawk .
+YZeaaaaZwks
+YdZZZXgYwon
+aXaaaZgZwon $
 jYZaaZXYwool*
-YXZbaYiZword*
-YXZaaZhZwords
+YXZbaZhZword*
+YYZaaZgZwords
 ZZaaaaeZwords at
-jdWaaXZXwork
-cdYaaZZZwork $
-WWhZfXeXwork*
-ZYhaaYYZworkbook
-YYcaZYgZworkshop
-YcYYYgcYwort*
-YcYYYgbYworth
+jdXaaXZWwork
+bdYaaZZZwork $
+WWgZgWeXwork*
+ZYiaZYYZworkbook
+YYcaYYgZworkshop
+YcYYYgbYwort*
+YcYYYgcYworth
 bfaaZYXaworth it
-YeZZZYbbwow
+YfYZZYbbwow
 YYZaaYgawrea*
-XhaaaZYawris*
-fcWWWYgax
-feaYYVgVx #
-YeUXXbgdx $
+XgaZaZYawris*
+fdXWWYgZx
+febYYUgVx #
+YeUYXbgcx $
 jWZabaWZx quang
-fdbXXabWxa
-fYYZYfaYxa $
+fdbXXbbWxa
+fYYZYfZYxa $
 ggVXYWgWxam
-mXYZZYYZxam $
-pWXaaXYYxang
+mXXZZYYZxam $
+pVXaaXYYxang
 fZaaaZXZxang #
 lWYaaXaYxang $
-eZaaaZYaxang day
+dZaaaaYaxang day
 hXaaaZXZxang di
 fZZaZZcXxang xe
-iXXZZdZYxanh
-hYYaacWZxanh $
-WWXZhgdWxay
-YZZagdYYxay nha
-iXaWdWabxe
-aeXaZXadxe #
-fbXZWWddxe $
+iWXZZdZYxanh
+hYYaZdWZxanh $
+VWXZhgdWxay
+YYZahdYYxay nha
+hXaWdWabxe
+aeXZZXaexe #
+ecXZVWdexe $
 kWZaaZXYxe buyt
-YZYaaZhZxe cu
-acXZdfXXxe dap
-cdYaeYXZxe may
-eXZaaYdZxe om
+YZYaaZiZxe cu
+adXZdfWXxe dap
+ccYZfYYYxe may
+fWZaaYcZxe om
 gaYaYZVexe thang
 UoXaaVbYxem
 YgZaaZYZxem kich
-XiZaaaWaxem phim
-iXZaaYYaxeo
+XiZaaaXaxem phim
+iXZaaYXaxeo
 gYZaaZYaxeo $
-fXabaYYaxeo tom
+fYZbaYYaxeo tom
 fYfZZWaXxep
 dZYaaZcZxet
 dZYaaZcZxet nghiem
-WZXZehaYxi
+VZXZehbYxi
 ZZZaaVjZxi $
 ZZZaaeZaxi chau
-ZZaaadZaxi cho
-iZYbaYXYxich
+ZZZaadZaxi cho
+jZYbaYXYxich
 YWfZZjVYxin
 YYYbaiXaxin $
-fXdaaYXaxiu
-YYaaZZgZxmas
-jWgZZXWYxoa
-lXYZZYXZxoa xam
+gXdaaYXaxiu
+YYaaZafZxmas
+kWgZZXWYxoa
+mXYZZYXZxoa xam
 fXZaaZYaxoai
-mVXZYXdYxoi
+mVXZZXdYxoi
 eXYZZYhYxoi $
-eZaaaaXaxoi mo
+fYaaaaXaxoi mo
 gYZaaZYaxoi xeo
-dWYaZceYxom
+cVYaZdeYxom
 YXXaaXnXxong
-XZZbaYhZxong #
-gXdZZZXZxoá
+YZZbaYhYxong #
+gXdZZYYZxoá
 YYZbaZgaxuat
-dYZbaYdYxuon*
-eYYbaYcYxuong
-cZZaZZeZxuye*
-cZZaZZeZxuyen
-fZZaaYYaxá
+eYZbaYdYxuon*
+eYZbaYdYxuong
+cZZaaZdZxuye*
+cZZaZZdZxuyen
+fZZaaZXZxá
 XYZaeeaYxây
-YZZZZceaxã
+YZYZZcfaxã
 cZaaaZZaxèo
-aZaaaZcaxét
-ZYZaadcZxì
+aaaaaabaxét
+ZYZaacdZxì
 gZZaaZYZxích
-eZaaaZYaxíu
-dYaaZbaZxóm
-gXZaZYcZxôi
-edXZZXeYxăm
-jXYaaYZYxăng
+dZaaaZZaxíu
+dYaaZcaZxóm
+fXZaZYcZxôi
+deXZZXdYxăm
+jXYaaYZZxăng
 dZZaaaYaxương
 caaaaaZaxối
 gYWZZfbXy
 iZYaaZXZy te
-gbYZXYYeyear
+fbYZXYXeyear
 fYZaaaZZyear $
 cdZZXYYeyear .
-YedZZdWYyear*
-aXeaZeXZyears
-aeXaZXfXyen
-lcXYYVbXyeu
-idZZYXXYyeu .
-YXYbaZiZyoga
+ZdeZZeWYyear*
+aYeaZeXZyears
+aeYaZXfXyen
+lbXYYWbXyeu
+ieYZYXXYyeu .
+YXZbaZiYyoga
 cYZaaZdZyogu*
-ddYZYeYWyou
-dfZaZYXYyoun*
-XWabbZjXyout*
-XXabbZjXyoutube
-YYaabagXyoutube tra
-acZaaYdYyên
-jWZZZYaZyếu
-YYZaaYhazip
-XjYbaZXZzoo
-ZacZZadZán
-bcXZaYeZáo
-cZaaaZaaâm
+ddYZYeXXyou
+dgZaZYXZyoun*
+XXabbZjXyout*
+XWabbZjXyoutube
+ZYaabagXyoutube tra
+bcZbaYdYyên
+iXZZZXbZyếu
+YYZaaYgazip
+XjYbZZXZzoo
+YZdZZadZán
+bcYZaYeYáo
+cZaaaaaaâm
 aYcaaYcaô
 dYZaaZbaôm
-aWaaYddZông
+ZWaaYeeZông
 ZYaaaaeYúc
-eZYZYdbYăn
+eYYZZdbYăn
 ZdZaaaYađ
 dZaaaaZađa
-eYbZaZXađau
-XYZbbYjZđc
-edaXWcYZđi
-bYaaaZdZđiều
+eYcZaZXađau
+XXYbbYjZđc
+edZXXcZZđi
+cYaaaZcYđiều
 eZZaaZYađiểm
-gXXaaYbcđiện
+fXXaZXbdđiện
 gZZbaYXađong
 faZaaZYZđà
 cbYZYccYđài
-YeZaaZbZđàn
-XhYZaZcZđá
-WXYacdeađám
-bcZaZYcađánh
+XeaaaZbZđàn
+YhYZZYcZđá
+WWYacdeađám
+bcYaZXdađánh
 aaaaZaZcđáo
-aYZaaZfZđã
-cgXaaXbWđêm
+aYZaaZeZđã
+cgXaaXcWđêm
 YZZaahYZđình
-YaYcZbfYđó
-dYfYXZYdđóng
-ZYaaaZeZđôi
-dZZaaabYđông
-XcZZaZbdđúng
-XfeaaZXZđăng
-ZZZaaZgZđơn
-fWaaZYbcđưa
+YaYcZbeYđó
+dYeYXZYdđóng
+ZYabbZeZđôi
+dYZaaabZđông
+WcZaaZbdđúng
+XeeaaZXZđăng
+ZZZaaZfZđơn
+fWaaZYacđưa
 hYZbaYXađường
-XXXaaWjeđược
-aYbZeaaZđại
-cYYaceYZđạp
-YfZbaYbZđảo
-XYZYfddYđất
-ZdddYWbXđầu
-dZZaadXZđầy
-gYYZaZWdđậu
-dZaaaaZađắt
+XWXaaWjeđược
+aYaZfaaZđại
+cYZaceYZđạp
+YfZbaXbZđảo
+XYZYgccYđất
+ZdcdYWbYđầu
+dYZaZeXZđầy
+gYYZaZXdđậu
+dZaaaaYađắt
 XYcZZdbdđặt
 dXeaaZXZđề
-XbcYgXXcđể
-eaZaaZYZđịnh
-ZebaaYaZđồ
-abdYZcdWđồng
+XbdYgXXcđể
+daZaaZZZđịnh
+ZebaaYZZđồ
+abdYYccWđồng
 jXZZaZZYđổ
-dcaZYcYYđổi
-gdYZaYWZđộ
-YZZbaeaađội
-YZZaZZafđộng
-XYcaZYebđợt
-YYZaaacdđủ
-aebYYcbVđứa
-YYYbZfbZđức
-dZcaZZYađừng
-YaYaaeZaấp
+ddZZYcYYđổi
+geYZaYWZđộ
+YZZbZeaađội
+YYZaaZafđộng
+XYdaZZebđợt
+YYaaaacdđủ
+beaZYcbVđứa
+YYZaZfbZđức
+dYdZZZYađừng
+ZZYaaeZaấp
 bdZaaYZZốc
-aZZaafWaốm
-aaeZfXWZống
+aYZaafXaốm
+aaeYfXWZống
 cZZaaYeZổ
-ceXZZcaYở
+ceXZZcaXở
 YYZaagYaủng
 cZaaaaZaức
-ZZYaaYhZứng`
+aZYaaYgZứng`

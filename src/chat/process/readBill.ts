@@ -3,6 +3,9 @@ import { TransactionAnalyzer } from '@/chat/understand/TransactionAnalyzer'
 import { sum, toAmount, toHundredths } from '@/core/money/hundredths'
 import { chooseCurrency, toRecordedAmount } from '@/core/reading/analyzeAmount'
 
+/** A list of many lines is no note any more. */
+const LONGEST_NOTE = 200
+
 /** What a text says was paid; the amount is 0 when it names none. */
 export function readPayment(text: string, ownCurrency: string) {
   const { amount = 0, description = '', currencies } = TransactionAnalyzer.analyze(text) ?? {}
@@ -20,5 +23,5 @@ export function readBill(text: string, ownCurrency: string) {
   if (payments.length < 2 || currencies.size > 1) return readPayment(text, ownCurrency)
   const [currency = ownCurrency] = currencies
   const amount = toAmount(sum(payments.map((payment) => toHundredths(payment.amount))))
-  return { amount, description: text, currency }
+  return { amount, description: text.slice(0, LONGEST_NOTE), currency }
 }

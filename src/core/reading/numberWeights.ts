@@ -1,409 +1,413 @@
 // Written by scripts/sentences/build.mjs: edit the messages there and run it again.
 
-export const NUMBER_KINDS = ['none', 'price', 'each', 'count'] as const
+export const NUMBER_KINDS = [
+  'none',
+  'price',
+  'each',
+  'count',
+] as const
 
 /** A line for each feature, as `createJudge` reads it. */
 export const NUMBER_WEIGHTS = `bdaW< ! !
-gaWX< # #
+gaXX< # #
 WiVa< # %
 gXaX< # (
-YiXX< # +
+YiYX< # +
 cWXg< # ,
 bcYZ< # -
-bcXZ< # .
+ccXZ< # .
 bfXX< # :
-beWZ< # =
+ceVZ< # =
 fZYX< # a
-gWaY< # adults
+gXaY< # adults
 VhXb< # am
-ibVW< # and
+iaVX< # and
 cPib< # at
 eaWa< # b
 WgYa< # ba
-XfZa< # bag
-VhYa< # bags
-XgXa< # bai
-fcUa< # ban
+XeZa< # bag
+UiXa< # bags
+YfXa< # bai
+ecUa< # ban
 VkVa< # bao
-XgXa< # bat
-bcXa< # be
+XgXb< # bat
+bcWa< # be
 VeeW< # beer
-WhXa< # bich
+VhXa< # bich
 caYa< # binh
-UkVb< # bo
+TlVb< # bo
 dZXa< # bong
 caYa< # boots
-XgZZ< # bowl
+XfZZ< # bowl
 Vafa< # boxes
-XeZa< # bread
-XgYZ< # breakfast
+XeYa< # bread
+WgYZ< # breakfast
 XfZZ< # brushes
 ViXb< # bua
-WfaZ< # buoi
-VjaW< # bus
+WfbZ< # buoi
+VjZX< # bus
 gXaY< # by
 UjXa< # ca
-WiYX< # cab
-akQb< # cai
-YiWZ< # can
-VhZZ< # cap
-YeZZ< # card
-WfZZ< # carrots
-beVa< # cay
-adXZ< # chai
+XiZX< # cab
+ZkQb< # cai
+YhWZ< # can
+WgZZ< # cap
+XfZZ< # card
+WfaZ< # carrots
+beWa< # cay
+aeXZ< # chai
 fZXZ< # chi
-eZZY< # chia
+daZZ< # chia
 XeYa< # chiec
 XfYa< # chieu
-XhWZ< # cho
-fYXZ< # chu
+YhWZ< # cho
+fZXZ< # chu
 WiVb< # chuyen
-ViXa< # cm
-WgXa< # coc
+WhXa< # cm
+WhXa< # coc
 YdZa< # coffee
-bdXZ< # coffees
+ccXZ< # coffees
 XiXY< # con
-eZYa< # cong
+eZYZ< # cong
 acYZ< # ct
-bdXa< # cu
-XgXa< # cuoc
+adXa< # cu
+WgXa< # cuoc
 bdWa< # cuon
 adYZ< # d
 WhXa< # days
 eaYY< # dc
 WhXa< # dem
-cZZa< # dien
+dYZa< # dien
 XfZa< # dinner
 ceYW< # do
-beVa< # doi
+bdVa< # doi
 ZfWa< # don
-ccYZ< # dong
-ceUa< # dua
-VZga< # duoc
+dbXZ< # dong
+cfUa< # dua
+UZgb< # duoc
 WjYX< # eggs
 WgZZ< # entry
 eXaZ< # euro
-gWaZ< # f
-WlYW< # feb
-WWiZ< # film
-WfaZ< # fitting
+gWZZ< # f
+WkYW< # feb
+XWiZ< # film
+WfZZ< # fitting
 hhVQ< # for
 gXaX< # from
-ZfWa< # g
-YdYa< # game
-dbYY< # games
-beVZ< # gb
-bdWa< # gia
+ZfWZ< # g
+YeYa< # game
+cbYZ< # games
+beVa< # gb
+aeWa< # gia
 XeaZ< # gloves
 YiVZ< # goi
 caZZ< # got
-kYTZ< # h
-TkWa< # het
-hVYa< # hip
-baaY< # hop
-aZWf< # hours
-ZgWa< # hrs
-XgXa< # hu
-gXaX< # in
-eaVa< # inch
-VgZa< # internet
+kZTZ< # h
+TkXa< # het
+iVYa< # hip
+cbaY< # hop
+aZWe< # hours
+ZgWZ< # hrs
+WgXb< # hu
+hXaX< # in
+faVa< # inch
+WgZa< # internet
 XgZY< # is
 cbXa< # its
-WhYZ< # jars
-edZV< # k
-WkWY< # kg
+WhYa< # jars
+ddZV< # k
+XkWY< # kg
 XfYa< # khach
-WgZa< # khoi
+VgZa< # khoi
 adbX< # kids
-cfUZ< # ky
-ZgWY< # l
+bfUZ< # ky
+ZhWY< # l
 daWa< # la
 dXcY< # lan
-WhXa< # lang
+WgXa< # lang
 cdXY< # lb
-WfZa< # lbs
-WcfY< # limes
-ZhVZ< # lit
-Vbfa< # litres
+XfZa< # lbs
+WceY< # limes
+YiVZ< # lit
+Vcea< # litres
 ZgZX< # litter
-VjWa< # lo
-WgXa< # loc
-bfVZ< # lon
-XgXa< # lunch
-YfXa< # luot
+WjWa< # lo
+WhXa< # loc
+afWZ< # lon
+XfYa< # lunch
+XfXa< # luot
 beVZ< # ly
 VmYV< # m
 XfYa< # mam
-bdYY< # mat
+beYY< # mat
 XgXa< # mau
 YeYa< # met
-XaeZ< # mieng
+WbeZ< # mieng
 cbZY< # miles
-aeWa< # ml
-afWZ< # mm
-aeXZ< # mon
+bdWa< # ml
+ZfWZ< # mm
+beXZ< # mon
 WgYa< # months
-acXa< # mui
-bcaX< # n
-ViYY< # nam
+adXa< # mui
+bdZX< # n
+ViYZ< # nam
 XfZZ< # nappies
-iVaW< # ngan
+iWaW< # ngan
 XjVZ< # ngay
-gePa< # nguoi
-fYXZ< # nhan
-Vafa< # nights
+geQa< # nguoi
+fYYZ< # nhan
+Vaea< # nights
 kTYY< # no
-XgYa< # nop
+XfYa< # nop
 uMWZ< # not
 mTXY< # of
 fXaY< # on
-WgYa< # ong
+WfYa< # ong
 lTYX< # over
 XfYa< # p
-ViWa< # pack
-YeYa< # packs
-UiYa< # paid
-XgXZ< # pairs
-VhZZ< # parking
+WhWa< # pack
+XfYa< # packs
+VhYa< # paid
+XhXZ< # pairs
+WhZZ< # parking
 WfYa< # pcs
-XaYf< # people
+XbXf< # people
 YeYa< # phan
-fZWZ< # phong
+fZWa< # phong
 WgYa< # phut
 YeYa< # pints
 XgYZ< # pk
 ceYW< # plus
-daYZ< # pm
+dZYZ< # pm
 XfZa< # popcorn
 ViXa< # qua
 XfXa< # quyen
-jUZY< # r
-fWZZ< # room
-WgYa< # s
+jUZX< # r
+gWaZ< # room
+XgYa< # s
 XgYZ< # sao
-SkYZ< # show
-dbZY< # so
+SlYZ< # show
+cbZY< # so
 XeaZ< # socks
-YeZZ< # sponges
-eXaZ< # st
+XfZZ< # sponges
+fXaZ< # st
 XgXa< # suat
 XfXb< # sugars
 VgZa< # ta
-ceXY< # tam
+cdXY< # tam
 hXYY< # tan
 Xdaa< # tea
 dbXZ< # th
 agXW< # thang
-adXa< # thanh
-XgYZ< # thu
+bcXa< # thanh
+WgYZ< # thu
 ccXZ< # thung
-WdeY< # tickets
-ZfWZ< # tieng
-gXZY< # till
-XfaY< # tip
-hbUY< # to
+WddY< # tickets
+ZgWZ< # tieng
+fXZY< # till
+XgaY< # tip
+ibUX< # to
 eaWa< # toi
 gXaX< # tr
-Wfaa< # tra
+Weaa< # tra
 WhXa< # trai
 ZeXa< # trang
 jXaU< # trieu
 XfXb< # trung
-ViWb< # tuan
+ViXb< # tuan
 XfYa< # tuoi
-ccXa< # tuyp
-UjXb< # ve
+bcXa< # tuyp
+acZZ< # v
+ViWb< # ve
 ZfXZ< # vi
-ViXb< # vien
+UiXb< # vien
 kVWY< # voi
-ZeYZ< # w
+YfYZ< # w
 ZeYZ< # was
 WgaZ< # water
 XfZZ< # wine
 XfaY< # wipes
-WfYa< # wks
-bKih< # x
-adYa< # xe
+WgYa< # wks
+aLih< # x
+acYa< # xe
 YeYa< % =
-VjWa< % con
+UkWa< % con
 XfYa< % duoc
 VgYa< % la
-hWYa< % of
-daZZ< ' m
+gWYa< % of
+caZZ< ' m
 edXW< ' s
 jUXa< ( goc
-gWYa< ( was
+gVYa< ( was
 gWYa< ( were
-WfaZ< + tip
+XeaZ< + tip
 WgZZ< , #
 Vfaa< , a
-gXYZ< , about
-adaX< , and
+fXYZ< , about
+adZX< , and
 Xdaa< , another
-cZZa< , balance
-hZaV< , bo
-hWZX< , bot
+gZaV< , bo
+iWaX< , bot
 YeZa< , bread
-XgXa< , cf
+XgXb< , cf
 eaXZ< , co
-WeaZ< , com
+WfaZ< , com
 daXa< , con
-XeZa< , cong
-UhaZ< , dien
+WfZa< , cong
+ThaZ< , dien
 Vgaa< , dua
-WgYa< , duoc
+XfYa< , duoc
 XeZa< , extra
 dZaZ< , first
-YdZa< , ghi
+YeZa< , ghi
 WcYe< , got
 Weaa< , het
-fYZY< , hoa
-WfZZ< , its
-fWaZ< , lose
-acZa< , mat
-fYaX< , mua
+gXZY< , hoa
+WgZZ< , its
+fXaZ< , lose
+gXaX< , mua
 XeZa< , net
-hVYZ< , no
+iVZZ< , no
 lSYZ< , not
-WgaZ< , nuoc
-dZYa< , only
+WgZZ< , nuoc
+eZYa< , only
 XeZa< , phi
 VhZZ< , r
-XfZZ< , rau
-dYaZ< , remove
-fXaZ< , size
-TmYY< , so
-cZaa< , sua
-TjYa< , thanh
+XgZZ< , rau
+dYaa< , remove
+fXaY< , size
+TlYY< , so
+cZZa< , sua
+TjZa< , thanh
 ZgYX< , the
-UjXb< , thu
+TkWb< , thu
 SjZa< , tong
 VhYa< , total
-ZdaZ< , tra
+ZcaZ< , tra
 acZZ< , trung
 pPYZ< , was
 dZZZ< , water
 Weaa< , xang
-edYV< , xoa
-ZdaY< - #
+ddYV< , xoa
+ZeaY< - #
 UjXa< - >
 Xdaa< - eleven
-aeYY< . #
+beYY< . #
 WfaZ< . *
-PmaZ< . +
+QlaZ< . +
 eZZY< . -
-dZaY< . a
+eZaY< . a
 XeZa< . accountant
-iTaZ< . actually
+jTaZ< . actually
 UiZZ< . add
 WfZa< . adobe
-Xdaa< . allowance
+Ydaa< . allowance
 fXaY< . anh
-WhaX< . ao
+WiaX< . ao
 Weaa< . app
 Xdaa< . auto
-iWZY< . ba
-WbZe< . babysitter
+iWYY< . ba
+WaZf< . babysitter
 dYaZ< . bac
-nTaU< . ban
+mTaU< . ban
 gXYZ< . bench
-ZhZV< . bia
-Weaa< . bingo
-Wfaa< . bo
-Weaa< . boba
+ZhZW< . bia
+Vfaa< . bingo
+Xeaa< . bo
+Xeaa< . boba
 VgZa< . bot
-bYXe< . bought
-UbiX< . bread
+bZWe< . bought
+UbiY< . bread
 hUZa< . btc
-TiZZ< . bun
+UiZZ< . bun
 haXW< . bus
 gXZY< . bust
-bbaY< . ca
-hYXY< . cai
+caaY< . ca
+hYYY< . cai
 caZZ< . can
-Weaa< . cashback
-hVaY< . cat
+Wfaa< . cashback
+hVaX< . cat
 Ydaa< . cf
 aeZX< . chay
-fYaW< . chi
+fZaW< . chi
 hVaY< . cho
-eZZZ< . chuyen
+dYZZ< . chuyen
 WgZZ< . cinema
 bWad< . cleaned
 eXaZ< . co
 WgaY< . coat
 ViZY< . coffee
-beZW< . com
+bfYW< . com
 ZdaY< . commission
 lSZY< . con
 gYaW< . cong
 XdZa< . costco
-XgYa< . cot
-bcYa< . cuoc
-YdaY< . dau
+XgYZ< . cot
+bbYZ< . cuoc
+ZdaY< . dau
 gWaY< . day
-gWZZ< . deadline
+fXZZ< . deadline
 acaY< . delete
 XeZa< . dentist
-aWae< . did
+aXad< . did
 Ydaa< . dien
-TiZa< . diesel
+UiYa< . diesel
 Ycaa< . dividend
-Wfaa< . dividends
-WiWa< . do
+Weaa< . dividends
+WjWa< . do
 gWaY< . doi
 eaaW< . don
-Weaa< . donated
+Xeaa< . donated
 ZcaZ< . dong
 adaX< . e
-XeZa< . elec
+XfZa< . elec
 YdZa< . electric
 Xdaa< . electricity
 XfaZ< . eyebrows
-gXaX< . flat
-WgZZ< . flights
-fXZa< . flyers
+gWaX< . flat
+XgZZ< . flights
+fXZZ< . flyers
 XeZa< . formula
 VgaZ< . found
-Weaa< . fuel
-beYY< . gas
-fYZY< . ghi
-fXaY< . giam
-gYZX< . giay
+Wfaa< . fuel
+ccYY< . gas
+gXZY< . ghi
+gWaY< . giam
+fYZX< . giay
 VhaY< . gloves
-agXX< . got
-YeZZ< . grab
-YfaX< . gym
+ZhXX< . got
+YdaZ< . grab
+YfaY< . gym
 WgYa< . haircut
 fWaZ< . has
-ZZZd< . hay
-gXaY< . he
+ZZYe< . hay
+fXaY< . he
 WfZa< . headshots
 fXZZ< . hen
 WgYa< . het
-gWZZ< . hit
+hWZY< . hit
 gXaX< . hive
-WfaZ< . hoa
+VgaZ< . hoa
 hUaZ< . hom
-VdeY< . hotel
+VcfY< . hotel
 adaX< . ice
-eWaZ< . icloud
+eXaZ< . icloud
 hVZZ< . im
 Xdaa< . interest
 fWaZ< . invoice
 gXaX< . iphone
-ZeZY< . its
+YeZY< . its
 WfaZ< . jacket
-gYXZ< . khoan
-iVaX< . lanh
-gVaZ< . laptop
-fVaZ< . last
+gXXZ< . khoan
+iVbW< . lanh
+gWaZ< . laptop
+fWaZ< . last
 ZdaY< . lau
-aeZX< . laundromat
+aeaX< . laundromat
 YgZX< . laundry
 YVah< . lay
-gXaX< . level
-Zcaa< . lidl
+fXaX< . level
+Ycaa< . lidl
 Weaa< . limit
 VgZa< . load
 WgYZ< . lost
@@ -411,149 +415,152 @@ Weaa< . lottery
 ZdaY< . lunch
 YfaY< . luong
 Vgaa< . macbook
-Wfaa< . made
+Vfaa< . made
 eXaZ< . man
-Wfaa< . mi
+Vfaa< . mi
 adaY< . milk
-Vgaa< . mortgage
+Vfaa< . mortgage
 XeYa< . mot
-cWZe< . mua
+cWZd< . mua
 gXaW< . mung
-XfYa< . museum
-iXaW< . my
+XfZa< . museum
+hXaW< . my
 Xdaa< . nails
 mSXZ< . nam
 caaY< . nap
 XdZa< . nappies
-hVaY< . nay
+hUaY< . nay
 hVaY< . nem
-Weaa< . netflix
+Xdaa< . netflix
 cZaZ< . new
 iTaZ< . ngay
-XfaZ< . nha
-hWaY< . nhac
-kVaV< . nhap
-Xeaa< . nhau
+WfaZ< . nha
+hVaY< . nhac
+kVbU< . nhap
+Xdaa< . nhau
 iVZY< . no
-eWaZ< . not
-hWaY< . only
-hWZZ< . oops
+eXaZ< . not
+hVaY< . only
+gWYZ< . oops
 eYaY< . other
-baaY< . overtime
-ccXZ< . paid
-WhYY< . parking
-Xeaa< . pension
-XfZZ< . petrol
-Weaa< . pharmacy
-VhZZ< . pho
+caaY< . overtime
+cdXZ< . paid
+XhYY< . parking
+Weaa< . pension
+YeZZ< . petrol
+Xdaa< . pharmacy
+VgZZ< . pho
 VgZa< . phone
 jVZX< . phong
-cbZY< . pizza
+caZZ< . pizza
 fYaX< . ps
 XhZY< . put
-eXaa< . q
+eWaZ< . q
 Weaa< . quolo
 fWaZ< . quy
+cZZa< . r
 bbaY< . ramen
-UhaZ< . rau
-Wfaa< . recieved
-RkXc< . rent
-jWXY< . room
-Ydaa< . royalties
+VhaZ< . rau
+Weaa< . recieved
+RkWc< . rent
+jWXX< . room
+Xdaa< . royalties
 Xdaa< . salad
 WfZa< . salary
-Xdaa< . sallary
+Weaa< . sallary
 Ugaa< . salry
 XfZa< . sandwich
 ZXea< . scooter
-Vgaa< . sent
+caZZ< . send
+Ugaa< . sent
 bbaY< . shampoo
 hWaW< . ship
-WfaZ< . shoes
-YfaX< . sim
+VgaZ< . shoes
+YeaX< . sim
 fXaY< . sinh
-VgYa< . sip
-iXZX< . size
-WWfd< . sold
-XfaY< . son
+WgYa< . sip
+iWZW< . size
+WVgd< . sold
+XeaZ< . son
 TjZa< . spent
-Xeaa< . spotify
+Xdaa< . spotify
 Xdaa< . stipend
-hWYY< . sua
-iVaW< . t
-ZdaZ< . take
-YfaY< . taxi
+iWYX< . sua
+iWaW< . t
+ZcaZ< . take
+XfaX< . taxi
 Xdaa< . tesco
-lRZY< . thang
-YeZZ< . that
+mQZY< . thang
+XeZZ< . that
 jUaX< . thay
-ecWY< . the
-Tiaa< . them
-WfZa< . therapy
+fcWY< . the
+Thaa< . them
+XeZa< . therapy
 eXaZ< . thim
 dYaZ< . thit
 lUaV< . thu
+acaZ< . thue
 WeaZ< . thuong
-VWch< . tickets
-bbZY< . tip
-WgaZ< . tips
-hVZY< . toan
+VWdh< . tickets
+bcZY< . tip
+VgaZ< . tips
+iVZY< . toan
 hVaY< . toi
-WddY< . tolls
-bcYY< . tom
+WddZ< . tolls
+ccYY< . tom
 gVaZ< . top
-XfaY< . train
+WfaY< . train
 UhaZ< . tram
-cbZY< . trung
+cbYY< . trung
 WfaY< . tv
 WfaZ< . uber
-ZXad< . va
+aXad< . va
 jUYZ< . ve
 Xeaa< . vet
 cZaZ< . vo
 XeZa< . wages
-aYac< . walked
-Xdaa< . watch
-hVZZ< . whats
-bcaW< . whey
-WfZa< . wifi
+aXad< . walked
+Xeaa< . watch
+hWZZ< . whats
+bdaW< . whey
+WfZZ< . wifi
 UjYY< . won
 WkXX< . xang
-bfYX< . xe
+agYX< . xe
 ZfXZ< . xoa
 Vfaa< . zorblax
-ZfaX< / #
-afVa< : #
+YfZX< / #
+beVa< : #
 cdYX< a #
 Weaa< a cab
-eXaZ< a new
+fXaZ< a new
 mPaa< a nham
 XfYa< a pint
-Weaa< a roll
+Xeaa< a roll
 Thaa< a room
 VgaZ< a taxi
-XeZZ< account ,
+XfZZ< account ,
 WgZZ< again ,
 YdZa< aid batteries
 XdZa< airbnb payout
 YdZa< aldi run
 dXaa< all ,
-eaYY< am ,
-XeaZ< an ca
+ebYY< am ,
+WeaZ< an ca
 Ycaa< an cho
-ZfZX< an dam
-eXaa< an dc
+ZeZX< an dam
+eWaa< an dc
 Vfaa< an duoc
-WfZa< an pho
+XeZa< an pho
 deZU< an sang
-WWah< an toi
+XWah< an toi
 SlaW< an trua
 YeYa< an uong
-YeZY< and a
+YeaY< and a
 Wfaa< and back
 Xdaa< and paid
 fWZZ< and the
-XgaX< and then
+XgaY< and then
 Xeaa< anh dua
 bcYZ< anh em
 Vfaa< anna for
@@ -561,59 +568,59 @@ gVaa< anything over
 ZdZZ< ao dai
 Weaa< ao khoac
 WfaZ< ao mua
-ZdZY< ao phao
+ZeZY< ao phao
 gWaY< ao sale
-fXaY< at no
-bcZZ< b ,
-ZdZZ< ba ngoai
+fXaZ< at no
+bcYY< b ,
+ZcZZ< ba ngoai
 Xeaa< ba noi
-acZZ< back ,
+ZdZZ< back ,
 ZcZa< back the
-cdYW< bags ,
-YZfY< balls at
+ceYX< bags ,
+YZgX< balls at
 VgaZ< ban chai
-YaZd< ban dc
-YbXe< ban duoc
-Ydaa< ban hang
-gWbX< ban het
+YbZc< ban dc
+YbXf< ban duoc
+Xdaa< ban hang
+hWbX< ban het
 dYaZ< ban iphone
 XeZa< ban lai
 cZaa< ban le
 Xdaa< ban muon
-caZZ< ban nhac
+caaZ< ban nhac
 Xdaa< ban pho
-XdYd< ban tru
-Zcaa< ban xe
-XfZa< ban xoi
+WdYe< ban tru
+WfZa< ban xoi
 Ugaa< bang the
-caaY< banh can
-aeZX< banh kem
-XafX< banh mi
+daaY< banh can
+beZX< banh kem
+XafY< banh mi
 eYaY< banh tet
-eYYa< bao gia
+eXYa< bao gia
 XhZX< bao hiem
 fWaZ< bao nhieu
 VgYa< bao tho
-eXaa< bao ve
-WfZa< base pay
+dXaa< bao ve
+XfZZ< base pay
 WgXa< bath towels
-Xeaa< be na
+Xdaa< be na
 fYZY< before the
 cZaZ< benh vien
 Weaa< bi tru
 XeZa< bieu ba
-XeZa< big shop
-cYaa< bike for
-Vfaa< bill was
+Weaa< big shop
+cZaa< bike for
+Wfaa< bill was
 Xdaa< birthday ,
 iWYZ< blood pressure
-ZdXa< bo cai
+ZeYa< bo cai
 Weaa< bo gui
-bcaY< bo hoa
+bcaX< bo hoa
 Siaa< bo khoan
 XeaZ< bo me
 YdaZ< bo thang
-Xeaa< bo vo
+Weaa< bo vo
+bbaY< boa them
 acaY< boi duong
 Ycaa< boi thuong
 ZcaZ< bong den
@@ -621,7 +628,7 @@ WfaZ< book ,
 Wfaa< booth rent
 WgaY< boots for
 gWaX< bot cho
-VhYa< bot con
+VgYa< bot con
 eYaZ< box of
 WXag< boxes at
 dZXa< bread ,
@@ -629,11 +636,11 @@ Vgaa< brought in
 WgaY< btc for
 cZaZ< bu them
 UeZd< bua com
-cdZX< bua nay
-hWaY< bua thu
-XeZa< bubble tea
+cdYX< bua nay
+hVaY< bua thu
+YeZa< bubble tea
 iVYa< bun bo
-XgZY< bun cha
+YgZY< bun cha
 Weaa< bun dau
 WfZa< bun hen
 UcZf< bun rieu
@@ -641,35 +648,35 @@ XeZa< bus pass
 fYaX< but got
 Ydaa< buy in
 fZaW< buyt so
-dYaZ< by the
-UhZa< ca chua
-gWaX< ca dem
-TcZg< ca loc
-UhZa< ca nam
-dXaa< ca nha
-ceXY< ca phe
-ZdaX< ca thu
-eZaX< ca toi
+eYZZ< by the
+VgZa< ca chua
+hVaX< ca dem
+UcZf< ca loc
+VgZa< ca nam
+cYaa< ca nha
+cdXY< ca phe
+YeaY< ca thu
+fZaX< ca toi
 cZaZ< ca tuan
 kTXa< cai ao
 WgYa< cai khac
-Vgaa< cai quat
+Vfaa< cai quat
 cVgX< cai x
-YeZa< call it
+XfZa< call it
 WfZa< cam on
 WfaZ< came ,
 Vfaa< came in
 TjYa< came to
-XXec< camp ,
+XXed< camp ,
 Ycaa< candles ,
-WeZa< cao dan
+Wfaa< cao dan
 gVaZ< cao quy
-caaY< cao su
+caaZ< cao su
 jSaa< cao thang
 fWaa< cao thu
-Xdaa< cao tuoi
-Ycaa< car insurance
-XgZZ< car park
+Ydaa< cao tuoi
+Ydaa< car insurance
+XfZZ< car park
 XgZY< car wash
 Xdaa< card bill
 Weaa< card fee
@@ -677,224 +684,223 @@ VhYa< cat co
 adYZ< cat food
 VgZa< cat toc
 VgZa< cha ca
-Weaa< change oil
-adZX< chao luon
+Wfaa< change oil
+aeZX< chao luon
 WfZa< charged me
-fVaa< chi thang
+fWaa< chi thang
 gVaZ< chi tieu
-TiYa< chi vang
-XfZZ< child benefit
+TjYa< chi vang
+WfZZ< child benefit
 XeZa< child support
 Ugaa< chipped in
-ZgXZ< cho ba
-XgYY< cho be
-bdaW< cho chau
+ZfXZ< cho ba
+XgZY< cho be
+ccaW< cho chau
 VeYd< cho con
-WgXa< cho dem
+WhXa< cho dem
 Ycaa< cho em
 agZV< cho khach
 Uhaa< cho ma
-Wfaa< cho me
+Vgaa< cho me
 fXZZ< cho meo
-eYaY< cho ong
+eYaZ< cho ong
 TkZY< cho them
 XeZa< cho thit
 bWgX< cho thue
 Vfaa< cho vay
 ZdaZ< cho vo
 Xdaa< choir subs
-Uhaa< chong dua
-XfYZ< chong nang
-Xeaa< chu cho
+Ugaa< chong dua
+XgYa< chong nang
+Weaa< chu cho
 gYYZ< chup anh
-YeZZ< chup hinh
-VgaZ< chuyen can
-SjZa< chuyen khoan
+XeZZ< chup hinh
+VgZZ< chuyen can
+TiZa< chuyen khoan
 TfZd< chuyen nham
 Xdaa< ck lai
-YdXb< class ,
+YeXb< class ,
 Xdaa< client paid
-WfaZ< club entry
+XfaZ< club entry
 Weaa< co dau
 VhZZ< co lan
 fXaY< co thue
 Xdaa< co tuc
 UiYa< coc truoc
 dXaa< coc vuon
-gXbX< coffee with
+fWbX< coffee with
 WgYa< com ga
 dZaY< com hen
 WgZZ< com hop
-XeZa< com tam
+XfYa< com tam
 Xdaa< com thuong
-Weaa< com trua
+WeZa< com trua
 Xdaa< con :
-UiZa< con be
+UhZZ< con be
 gWXa< con co
 ZeYY< con duoc
 ZeYZ< con gai
-dZZZ< con thieu
-Xdaa< concert ticket
+dZZa< con thieu
+Xeaa< concert ticket
 fXaY< cong #
 eZaX< cong chung
 Vfaa< cong duc
 XdaZ< cong thang
 Xdaa< cong truong
-ZdZZ< cong ty
-jVaX< cong x
-cbaX< congestion charge
-UlXY< cost me
+YdZZ< cong ty
+iVaX< cong x
+cbZX< congestion charge
+UlWY< cost me
 WfZa< cough syrup
 VhZZ< council tax
 XhWb< cu hanh
-eaXZ< cua ba
-gUaa< cua thang
-WeZa< cuoi ban
+daXa< cua ba
+gVaa< cua thang
+Weaa< cuoi ban
 Ycaa< cuoi het
-Ugaa< cuoi la
-cZaY< cuoi tuan
-XgZY< cuong luc
-ZdaX< da cay
-XfaZ< da cua
+Vgaa< cuoi la
+dZaY< cuoi tuan
+XfZY< cuong luc
+adaX< da cay
+WfZZ< da cua
 YdaZ< da day
-dXdW< da lat
+eWeW< da lat
 TiZa< da nang
 XeZa< da ve
 daaX< da vien
 WfaY< dai hoc
 Vfaa< dai ly
 YeaY< dam cuoi
-WgZZ< danh rang
+WgZa< danh rang
 XeZZ< dao cao
 XeZa< dat coc
-eXaZ< dau an
+dYaZ< dau an
 cZaZ< dau ghe
 Ydaa< dau gio
-UgZa< dau goi
+UhZa< dau goi
 faaW< dau lay
 WfZa< dau nanh
 iUYa< dau phai
 ZdZZ< dau phu
-adaX< dau tay
-XbXe< day ,
-Weaa< day binh
+adaY< dau tay
+XcXe< day ,
+Xeaa< day binh
 XafY< day rate
-iTYa< day sac
-eYaY< day tro
-XcdY< days ,
+iUYa< day sac
+eXaY< day tro
+WcdZ< days ,
 VWfe< days at
-WgXa< days so
-eYZZ< de danh
+WgYa< days so
+fYZZ< de danh
 ccYY< de lai
 cZaa< delete that
 XgYZ< delete the
 WgYa< dem duoc
-fXaZ< den led
+eXaZ< den led
 XeZa< deposit ,
 Vgaa< deposit back
-WfYa< di bien
+XfYa< di bien
 Xdaa< di cho
-bcaX< di lam
-XfZa< dich vu
+adaX< di lam
+WfZa< dich vu
 fVaa< did the
-acZY< dien nuoc
+adZY< dien nuoc
 dZaY< dien thang
-dZZZ< dien thoai
+dYZZ< dien thoai
 ccZX< dinner for
 Ycaa< direct deposit
-hWZY< divided by
-ZcaZ< do xang
-YfaY< doan phi
+iWZY< divided by
+YcaZ< do xang
+YeaY< doan phi
 bcZY< doc duong
-VdeY< dog walker
+WdeY< dog walker
 UhZa< doi thanh
-Xeaa< domain renewal
+Weaa< domain renewal
 XfYa< done ,
-eWaa< dong ho
+eXaa< dong ho
 Xdaa< dong hoc
 Ycaa< dong nghiep
 adZX< door ,
 UiYa< dot #
-eZaX< dot lo
+eYaY< dot lo
 fXaY< down as
 jVWb< down from
 cbZZ< down to
 Ycaa< driver salary
 dZaY< du lich
-Ugaa< dua lai
+Vgaa< dua lai
 Xdaa< dua luong
 VhXb< dua t
 fXZZ< dua them
-oOXb< dua to
-UhZa< dua truoc
+oPXa< dua to
+UiZa< dua truoc
 Weaa< dua vo
-VhYa< dui cho
-Wfaa< dung tinh
+UiYa< dui cho
+WfZa< dung tinh
 cZaZ< duoc hoan
-jSZa< duoc may
+jTZa< duoc may
 VgaZ< duoc tra
-Ydaa< duong bo
-Ydaa< duong sinh
-VVak< each for
+Ycaa< duong bo
+Xdaa< duong sinh
+VUal< each for
 XeZa< end ,
-YcZa< etsy deposit
+ZcZa< etsy deposit
 Xdaa< evening class
 gUaa< everything over
-YdZa< exam fee
-VfaZ< expense list
+XeZa< exam fee
+VgaZ< expense list
 XeaZ< eye test
-WfZa< first half
+WeZa< first half
 WfaZ< first payment
 XeZa< flat #
-dZZa< flat ,
+dYZa< flat ,
 Wfaa< flat white
-iYXX< for a
-gYaX< for all
+jXXX< for a
+fYaX< for all
 WfaZ< for biscuit
-Wfaa< for dad
+Weaa< for dad
 gWaY< for flat
-caaZ< for gen
-bcZY< for her
-eXaZ< for his
+bbZY< for her
+eYaZ< for his
 Zcaa< for lunch
-VgZa< for me
+WgZa< for me
 fWaZ< for q
-oSYW< for the
-VgYa< for two
+oSYV< for the
+VgZa< for two
 gWaY< for unit
 Weaa< for work
 WfaZ< forget taxi
-Wfaa< found a
+Vfaa< found a
 fXaY< from flat
-hWZZ< from the
-Ycaa< from work
+hWYY< from the
+Zcaa< from work
 XeZa< front ,
-WfYa< full set
-XbdZ< fund ,
-iUaY< ga r
-YeYa< ga ran
-dZaY< ga ta
-XbZc< game ,
+WgYa< full set
+Xbca< fund ,
+iVaY< ga r
+YfYa< ga ran
+caaY< ga ta
+YbZc< game ,
 hVZY< gao st
-WgZZ< gave back
+VhZZ< gave back
 WgZZ< gave her
 XeZa< gave him
 UgcY< gave me
 Weaa< gave mom
-Wfaa< gave the
-Vgaa< gave us
+Vfaa< gave the
+Vfaa< gave us
 fWaZ< ghi du
 dYaZ< ghi luc
 daYZ< ghi nham
-fXYa< ghi thanh
-dYZZ< ghi them
+eXYa< ghi thanh
+dZaZ< ghi them
 WeaZ< gia han
 adaX< giam con
 nQXa< giam tu
 dYaZ< gian giao
 hVZZ< giao dich
 XeZa< giao trinh
-acZZ< giat ui
+bcZY< giat ui
 WhXa< giay #
 eWaZ< giay a
 Xdaa< gift card
@@ -902,327 +908,325 @@ Ycaa< gioi han
 WfZa< giong het
 WfaZ< giu xe
 VcZe< giup viec
-dYZZ< give me
+eYZZ< give me
 fVaa< go over
-acaY< goi cho
-caaY< goi dau
+bcaY< goi cho
+cbaY< goi dau
 WfaZ< goi ve
-ccYY< gon lay
-acZZ< got a
-Wfaa< got lunch
-WfZa< got me
+bcZZ< gon lay
+ZdZZ< got a
+Weaa< got lunch
+XfYa< got me
 Zcaa< got paid
-eXaZ< got the
-Ycaa< grab bike
+dYaZ< got the
+ZcaZ< grab bike
 acaY< gui gop
-WgZa< gui lai
+WgYa< gui lai
 Weaa< gui len
 ZcZa< gui me
-Wfaa< gui ve
+Xeaa< gui ve
 XeYa< gui vo
 UegX< gui xe
 XfYa< h duoc
-WgYa< h sang
+WfYa< h sang
 acaY< ha noi
 XfZZ< ha sot
-bbaY< hai ca
-VeZd< hall ,
+cbaX< hai ca
+VdZd< hall ,
 Weaa< ham cau
-gWaZ< han #
+gWZZ< han #
 Xdaa< han muc
 Xdaa< hang shopee
 Weaa< hanh ngo
-cZaa< have been
+cZZZ< have been
 gXaX< hay was
 jUYZ< he nam
-WeZa< heo dat
-fWZa< her for
+WfZa< heo dat
+fWZZ< her for
 gVZa< het may
-bYeX< hit ,
+bZeX< hit ,
 XeaZ< ho tro
 dYaZ< hoa hong
 VgZa< hoa qua
-Xdaa< hoa xanh
+Weaa< hoa xanh
 hVaY< hoc ky
 XdaZ< hoc phi
-adZY< hoc viec
-ZfZX< hoi cho
+bcZY< hoc viec
+ZeZX< hoi cho
 Ycaa< hoi nuoc
-hUaZ< hoi thang
-XeaZ< holiday pay
+gVaZ< hoi thang
+WeaZ< holiday pay
 XhaX< hom nay
 VgZa< hom qua
-kSaY< hom thu
-mSYZ< hong phai
+kTaY< hom thu
+lSXZ< hong phai
 fXaY< hop giay
-caZZ< hop sua
-WhZY< hot dog
-Xeaa< hot hui
-VjWa< hours ,
-aWgY< hours at
-bVad< houses ,
-fWaa< hpg gia
+dZZa< hop sua
+XgaY< hot dog
+Weaa< hot hui
+WjVa< hours ,
+bVgY< hours at
+bWad< houses ,
+eWaa< hpg gia
 YfXa< hrs ,
-WXhZ< hrs at
-YeYZ< hu tieu
+WXiZ< hrs at
+ZeYZ< hu tieu
 dXaZ< hui thang
 Vfaa< hut bui
-kRZa< huy khoan
+kQZa< huy khoan
 acaY< i bought
-dbYZ< i get
-WiYY< i got
-YgYY< i have
-eXaa< i meant
+cbYZ< i get
+WiYZ< i got
+YgYZ< i have
+eWaa< i meant
 Wfaa< i pay
-iVZX< i put
-gVZZ< i said
+iVYY< i put
+gWYa< i said
 UhaZ< i send
-eXaZ< i write
+eXZa< i write
 jTYZ< i wrote
-XeZZ< ice cream
-YeZZ< ice creams
+YeZZ< ice cream
+XfZZ< ice creams
 Ycaa< iced coffee
-VhZa< in ,
+UhYa< in ,
 Weaa< in .
-bbYZ< in a
-iWXZ< in at
+cbYZ< in a
+jVXZ< in at
 gWaY< in q
-VgaZ< income list
-Weaa< income tax
-beYX< inner tube
-kUWa< instead of
-Vfaa< insurance paid
-iXXZ< is at
-WgYa< it ,
-TfYe< it for
-gVZZ< it from
+VfaZ< income list
+Xeaa< income tax
+aeYY< inner tube
+lUWa< instead of
+Weaa< insurance paid
+hXXZ< is at
+XgYa< it ,
+TeZe< it for
+hVZZ< it from
 VgYa< it is
 daZY< it says
+Zcaa< it to
 haYW< it was
 gVaZ< jacket for
 adZY< k #
-WgZa< k +
+WfZa< k +
 gZYW< k ,
-VkYY< k =
+UkYY< k =
 fXaY< k di
 xKUa< k dua
 eYaY< k luc
-kTZY< k ma
-hXaW< k mua
+kTZZ< k ma
+hXaV< k mua
 gVZa< k not
 Vfaa< k nuoc
-lTYZ< k phai
+lTXZ< k phai
 gYaW< k q
-WfaZ< k quay
+VgaZ< k quay
 Weaa< k rac
-WiXa< k run
-iVXa< k thanh
+WhXa< k run
+hVYa< k thanh
 kRaZ< k thoi
-VhYa< k tv
+WgYa< k tv
 WiYY< k voi
-SXXo< k x
-XdXe< kg ,
+SYXo< k x
+XcXe< kg ,
 aeWa< kg ban
 fWeW< kg x
 Ycaa< khach ck
 YdZa< khach lay
-WgaY< khach san
+XfaY< khach san
 VgZa< khach tra
 YfaW< khau trang
-eaYY< khau tru
-XfaZ< khoa duoi
+dbYY< khau tru
+XfaY< khoa duoi
 jSZa< khoan duoi
-eXaY< khoan thu
-cZZa< khoan tren
-ccXZ< khoan tu
+fXaY< khoan thu
+ccYZ< khoan tu
 oRXZ< khong phai
 ZdZZ< khu hoi
 VhXa< ki #
-fWaa< ki nay
-bYcY< kids ,
+eWaa< ki nay
+bXdY< kids ,
 oRWZ< ko phai
 UiXa< ky #
 WhXa< ky duoc
 dbaW< ky han
-dbWa< ky nay
+daWa< ky nay
 Weaa< ky thit
 XfZZ< ky yeu
-hVaY< la ngay
+gVaY< la ngay
 adYY< lach tray
-VgZa< lai duoc
+Vfaa< lai duoc
 XeaZ< lai la
 Vgaa< lai t
 bbYa< lai vay
-Ycaa< lai xe
 eXaa< lam lai
-bcZY< lam them
-WZfa< lam toc
-VgZa< lay cong
+ccZX< lam them
+WYfa< lam toc
+WgZa< lay cong
 gWYa< le phi
 eWaa< leave that
 ViYZ< left me
-Xdaa< lent me
-Weaa< lent tom
-XfYa< level #
+Weaa< lent me
+Xeaa< lent tom
+XfXa< level #
 XdYc< li xi
 XfZZ< library fine
 adaX< lien quan
 WfZa< light bill
 XeaZ< loan payment
 WgYa< loi duoc
-bbaY< long xuyen
-WfZa< lose the
-eYaY< lunch for
-XfaZ< lunch was
-Weaa< luong cung
+caaY< long xuyen
+WgYa< lose the
+dYaY< lunch for
+XeaZ< lunch was
+Xeaa< luong cung
 Ycaa< luong huu
-Ugaa< luong kho
+Vgaa< luong kho
 hWbW< luong t
-jVaW< luong thang
+iVaX< luong thang
 Ycaa< luong tuan
 Uhaa< luong ve
-eaZY< m #
+eZZY< m #
 VgaZ< m het
 cZaZ< macbook m
 Xdaa< machine service
-VgaZ< mai con
-dXaa< mai nha
+UhaZ< mai con
+eXaa< mai nha
 ViYZ< make it
 ZcaZ< make that
 YgaX< mam ruoc
 XeZa< marathon entry
 WhXa< march #
-ZaeX< market ,
-UhZa< mat toi
-Weaa< maternity pay
-fXZZ< mau nuoc
+ZbeX< market ,
+Thaa< mat toi
+Xeaa< maternity pay
+eXaZ< mau nuoc
 Weaa< may giat
 VgZa< may in
-ZeaX< may lanh
+ZeaY< may lanh
 WfZa< me ,
-adYZ< me a
+ZdYZ< me a
 XeaZ< me back
-Uhaa< me cho
-bcXa< me con
-XeaZ< me for
+UgZa< me cho
+adXa< me con
+XfaZ< me for
 Zcaa< me gui
 Vfaa< me my
-VcfZ< me the
-XeZa< meal deal
+VcfY< me the
+WfZa< meal deal
 WfYa< mi ly
 acaZ< mi quang
-dbYY< mi tom
+ccYY< mi tom
 eWaa< mia has
 WfaZ< milk tea
-YeZa< mine ,
-XTja< moi buoi
+XeZa< mine ,
+YUia< moi buoi
 WUka< moi cai
-gZVa< moi co
+faVa< moi co
 QfiX< moi dua
 dbYY< moi ngay
-YZiW< moi nguoi
-XgXZ< moi thang
-XfXa< moi tra
+XZiW< moi nguoi
+XhXZ< moi thang
+XfYa< moi tra
 Xdaa< mom sent
 Ydaa< mon bai
 WeaZ< money ,
 eYZZ< more than
 XbdZ< morning ,
-gYaX< mot trieu
-bbYZ< moved to
-XgWa< movie tickets
+gXaX< mot trieu
+acYZ< moved to
+YgWa< movie tickets
 Vgaa< mua ao
-Uhaa< mua dat
+Thaa< mua dat
 eXaZ< mua iphone
-Ugaa< mua lai
+Vgaa< mua lai
 Ycaa< mua rau
-Weaa< mua sua
+Xeaa< mua sua
 XXag< mua them
-Wfaa< mua xe
+Vfaa< mua xe
 Weaa< muc in
-hUZa< much is
+hUaa< much is
 eXaZ< mung tho
 Xeaa< mung tuoi
-Xdaa< my niece
-WfZa< my part
-YeZa< my share
+Xeaa< my niece
+WeZa< my part
+XeZa< my share
 Weaa< my sister
-dYaZ< my son
+dYZZ< my son
 Weaa< n back
-caZZ< nam nay
 Weaa< nam vay
-fWaZ< nang spf
+gWZZ< nang spf
 Xdaa< nanny salary
-kRaa< nao tren
+jRaa< nao tren
 Xdaa< nap #
 Vgaa< nap them
 ZdYa< nay dc
-VgYa< nay duoc
-ViZZ< nay la
-XeZa< nay lai
-XgZY< nay thu
-XfXa< nd hand
+VhYa< nay duoc
+VhZZ< nay la
+XdZa< nay lai
+XhZY< nay thu
+XfYa< nd hand
 VgZa< nen thanh
 XdZa< new glasses
-VjYZ< new one
-XeZa< new ones
+ViYZ< new one
+XeYa< new ones
 cZZa< ngan hang
-jWZX< ngay mung
+jVZX< ngay mung
 bYYd< ngay x
 Xdaa< ngoai cho
 XdVf< nguoi ,
 XfYa< nguoi duoc
 acaY< nguoi ta
 eVfW< nguoi x
-ViXa< nha duoc
-fXaY< nha hang
+VhXa< nha duoc
+eYaY< nha hang
 gWaY< nha thang
 fWaZ< nhac chi
-Vfaa< nhan cuoi
+Weaa< nhan cuoi
 Zcaa< nhan hang
-Wfaa< nhan phong
+Vfaa< nhan phong
 ZdZZ< nhan tho
 WfZa< nhan vien
-gVaZ< nhap thang
-Vfaa< nhat duoc
-eYaY< nhat n
-gVaY< nhat thang
-fWaZ< nhieu khoan
-ZcaZ< nho mat
-cZaZ< nhuan but
-Xdaa< night prize
-WddY< nights ,
-WXiZ< nights at
-kQaa< no ,
+gWaY< nhap thang
+Vgaa< nhat duoc
+eXaY< nhat n
+gWaZ< nhat thang
+fVaZ< nhieu khoan
+Zcaa< nho mat
+caaZ< nhuan but
+Ycaa< night prize
+WddZ< nights ,
+WXjZ< nights at
+kRaa< no ,
 hYYX< no .
 Weaa< no binh
 UhZa< no dua
 SiZa< no nam
 WiXZ< noi bai
-VhZZ< noi cho
-Zcaa< noi com
+VhZa< noi cho
 hWYZ< not the
 dYYa< now ,
 VhYa< nua can
-VfZa< nua ky
-Thaa< nua thang
-VfZa< nua thanh
-Vgaa< nuoc da
-Xdaa< nuoc leo
+WfZa< nua ky
+Tiaa< nua thang
+VgZa< nua thanh
+Ugaa< nuoc da
+Xeaa< nuoc leo
 eZaY< nuoc mam
 YfYZ< nuoc mia
+caZa< nuoc ngot
 YdaZ< nuoc suoi
-Ydaa< o cho
-Uhaa< o to
+Ycaa< o cho
+Ugaa< o to
 WfYa< of #
-Xada< of em
-fYbW< of the
-WgYa< of us
-XfZa< off ,
+Xbda< of em
+fXcW< of the
+WhYa< of us
+WfZa< off ,
 iTZa< offered me
-Ydaa< office chair
-hWZZ< on a
-XeZa< on arrival
+Ycaa< office chair
+hVZZ< on a
+XdZa< on arrival
 gXaX< on march
 jVYY< on the
 afXY< one ,
@@ -1230,453 +1234,451 @@ eXaa< one by
 VgZa< one was
 XeZa< ong cau
 XeaZ< ong nuoc
-ViYZ< out ,
-jUXa< out of
-Thaa< out the
+UjYZ< out ,
+jVXa< out of
+ThaZ< out the
 VhYa< out to
 Weaa< overtime pay
 gUaa< owe me
 Vgaa< owed me
 kSYa< owes me
 eYYa< p #
-XeZa< pad thai
-WfZa< paid ,
-ZYZe< paid for
-RheY< paid me
+XfZa< pad thai
+VgZa< paid ,
+aYZd< paid for
+RhdY< paid me
 Vgaa< paid out
 Xdaa< paid rent
-gVZZ< paid the
-XeZa< paper round
+gWZZ< paid the
+XdZa< paper round
 YfYZ< parking ticket
-XfaZ< parking was
-Vfaa< pay day
-YbcZ< people ,
+XfaY< parking was
+Weaa< pay day
+XccZ< people ,
 dcZX< per diem
-VhYa< phai la
+UhYa< phai la
 iVYZ< phai thang
-XeZa< phan em
-VhYa< phan minh
+XfZa< phan em
+UiYa< phan minh
 UiYa< phan t
 adZY< phe goi
-fWaZ< phi #
-Xdaa< phi gui
-Vfaa< phi ship
-cZaY< phim co
-ViZY< phone case
-VYga< phong #
-WfaZ< phong ben
-WhXa< phong bi
+fXaZ< phi #
+Weaa< phi gui
+Wfaa< phi ship
+caaY< phim co
+WiZX< phone case
+VXha< phong #
+WeaZ< phong ben
+ViXa< phong bi
 Zcaa< phong homestay
-iWaW< phong so
-fXaY< phong t
-cZaa< phong tro
+iVaX< phong so
+fYaY< phong t
+cZaZ< phong tro
 fXaY< photos ,
-Uhaa< phu cap
-eaaW< phu ho
-bdZX< phu huynh
+Vgaa< phu cap
+faaW< phu ho
+bdZY< phu huynh
 bXdZ< phu quoc
-ZfaX< phuc vu
+ZeaX< phuc vu
 ZdYa< pieces ,
 cbZY< place ,
 VeZd< pocket money
-Xeaa< put down
+XeZa< put down
 ZdYa< put in
-gXXZ< q #
-WVdh< qua ,
+gYXZ< q #
+VVdh< qua ,
 Xdaa< qua cuoi
-XfYa< qua tet
-XfYa< quan jean
-WfZa< quang ech
-bbaY< que han
+WgYa< qua tet
+WgYa< quan jean
+XeZa< quang ech
+bcaX< que han
 XgXa< quy #
-cdYY< quy lop
-YeYa< r ,
-cZaZ< ra san
+ccXY< quy lop
+YdYa< r ,
 dZaY< rang dot
 XgZY< rau muong
-Weaa< received package
-YfZY< red bull
+Wfaa< received package
+YgZY< red bull
 iVWa< reduced from
 Weaa< reimbursed tom
-bYZc< relief milker
+aYZc< relief milker
 Zcaa< remove that
-YfYZ< remove the
-ZdZY< rent ,
-Weaa< rent to
+XfYZ< remove the
+acZY< rent ,
+Vfaa< rent to
 WfZa< returned my
 Thaa< returned the
 VhYa< roi ,
-XhZY< roll ,
+XgZY< roll ,
 WeZa< room #
 XgYZ< room ,
-dZaZ< royal canin
-XfXa< rua chen
+cZaZ< royal canin
+XfYa< rua chen
 WfZa< rua xe
 acaY< ruou ngo
 eYZa< s ,
 gXYZ< s at
-Weaa< s grave
+Wfaa< s grave
 Ycaa< s salary
 Xdaa< s wages
-ZdaY< s was
-kSYa< sai roi
+ZcaZ< s was
+jSZa< sai roi
 Vfaa< salary march
 bbYa< sale ,
 TjZa< sale con
 Vfaa< salery came
-Tcfa< san bay
+Ubfa< san bay
 XfZZ< sang duoc
 caaY< sang gio
 fXaY< sang nay
-YYad< sat for
+YYae< sat for
 ZdZY< saturday ,
 dXaa< save that
 Ydaa< school dinners
-WfZa< second hand
-Xeaa< sent back
-WfaZ< sent his
+WgYa< second hand
+Weaa< sent back
+Weaa< sent his
 XeZa< sent home
 UfdY< sent me
-Vgaa< sent the
+Ugaa< sent the
 YfYZ< shop ,
 Weaa< shopee hoan
-ddXY< should be
+cdXY< should be
 bcYZ< should read
 UhZa< should say
-XaYf< show ,
-eXaZ< show last
-XeZa< sick pay
+YaYe< show ,
+eWaZ< show last
+Weaa< sick pay
 YeaY< sieu am
 Xdaa< sim card
-kSYa< sinh nam
-eYaY< sinh nhat
-ZgXY< size #
+kTXa< sinh nam
+fXaY< sinh nhat
+ZgWZ< size #
 fYZY< size l
-baYa< size m
+caYa< size m
 caaY< ski pass
-bcZY< skip hire
+cbZY< skip hire
 Weaa< slipped me
-YfXZ< so #
-acZZ< so ,
+ZfYZ< so #
+acYZ< so ,
 YdaZ< so sinh
-dZZa< so thats
+cZZa< so thats
 Ycaa< soat ve
-VeXf< sold at
-WfZa< spend over
+VfXe< sold at
+Xeaa< spend over
 dXaa< spend since
 adYZ< spf #
-eYaZ< st #
-Xdaa< staff salaries
-Ydaa< stall fee
+eXaZ< st #
+Ydaa< staff salaries
+Ycaa< stall fee
 dZaY< steam sale
-fYZZ< sua chua
+eZZZ< sua chua
 UjYa< sua con
 adYa< sua lai
-Uhaa< sua may
+Ugaa< sua may
 iWWa< sua thanh
-YeYa< sua xe
-aeYY< sunday ,
+YeZa< sua xe
+aeZX< sunday ,
 TkXa< t #
 WfZa< ta duoc
-jVaV< table for
+jWaV< table for
 gVaZ< tac phi
-WfZa< tai nghe
-WfaZ< take the
+WeZa< tai nghe
+WgZZ< take the
 bdZX< tang ca
 Thaa< tang len
 VfZa< tax refund
-WeaZ< taxi ,
-WfaZ< taxi was
+WfaZ< taxi ,
+Wfaa< taxi was
 Weaa< tay tip
 XeYa< te #
 XfYa< tea ,
-dZZZ< term ,
-aeXZ< th ,
-ddWZ< thang #
+dZYZ< term ,
+aeYZ< th ,
+dcWZ< thang #
 WgYZ< thang co
 Vfaa< thang cu
-hVaY< thang cuoi
-hWYZ< thang dau
-WfZZ< thang nay
+hVZY< thang cuoi
+hWYY< thang dau
+WgZZ< thang nay
 eYaY< thang phu
-eYZZ< thanh hoa
+eYZY< thanh hoa
 YeZa< thanh toan
 dXaa< that last
-XgZZ< that was
-bbZY< thay nhot
-eZaX< the #
+XgZY< that was
+caZY< thay nhot
+eZaY< the #
 YdZa< the airport
 XeYa< the crew
-cYaa< the dentist
-UiYa< the door
+dXaa< the dentist
+acaZ< the dog
+ViYa< the door
 caZZ< the first
-UhZZ< the flat
+UhaZ< the flat
 Xdaa< the girls
-aZYd< the kids
+aZYe< the kids
 Xdaa< the lad
 iQZd< the last
 Xdaa< the missus
 Vfaa< the month
 ZeZX< the mower
 Weaa< the neighbour
-fXaX< the neighbours
+gXaX< the neighbours
 hVaY< the nho
 XZZe< the office
-iVaX< the old
-cbZZ< the other
+hWaX< the old
+caZZ< the other
 ZeZY< the pizza
 XYaf< the pub
-XcYe< the school
-WfZa< the shop
+XcXe< the school
+Wfaa< the shop
 fWaZ< the size
 YeYa< the team
 bcZY< the twins
 fXaY< the u
-XeZa< the van
-YdZa< the vet
+WeZa< the van
+ZdZa< the vet
 Vfaa< the viettel
 VgaZ< the week
 Xdaa< the weekend
-dcXY< them ,
-WYZh< there are
-hWZX< there were
+ecWY< them ,
+WXZh< there are
+iVZY< there were
 XfYa< they gave
-Ugaa< they paid
+Vgaa< they paid
 ZdaY< they refunded
 WfaZ< thing was
 WddZ< this week
-eXZa< thit bo
+fXZa< thit bo
 beZW< thit heo
-UZah< tho ho
-WhWa< thoi ,
-XfYa< thong gia
-cdUb< thu #
+VZag< tho ho
+WiWa< thoi ,
+YfYZ< thong gia
+bdUb< thu #
 ZeaX< thu duoc
-caYa< thu ngan
+baYa< thu ngan
 cZaZ< thu nhap
-fVaa< thu phong
-iTaZ< thu thang
+fVaZ< thu phong
+hUaZ< thu thang
 WfZa< thu ve
 XfYa< thu vien
 Weaa< thu y
-Vgaa< thuc nhan
-Xdaa< thuc tap
+Vfaa< thuc nhan
+Ycaa< thuc tap
 VhYZ< thue con
 dYaZ< thue tncn
-fYaY< thue xe
-XeZa< thung bia
+fYaX< thue xe
+XeYa< thung bia
 dZaY< thuoc cam
-VfZa< thuoc ho
-ZcZZ< thuoc nam
-VgYa< thuong nong
+WfZa< thuoc ho
+ZdaZ< thuoc nam
+WgYa< thuong nong
 eZaX< thuong quy
-bcYZ< thuong tet
-Weaa< thuong them
-bdYZ< ticket ,
-WfcX< tickets ,
-acZZ< tien an
+bcYY< thuong tet
+Xdaa< thuong them
+bcYZ< ticket ,
+WgcX< tickets ,
 dYaZ< tien cho
 XbZd< tien com
 XeZa< tien cong
 Vfaa< tien hang
-ZfaX< tien mat
-UhaZ< tien nha
-VbZe< tien nhau
-VgZa< tien nuoc
-bcZY< tien phong
-ebXX< tien san
+YfaX< tien mat
+VgZa< tien nha
+WaZf< tien nhau
+WgZa< tien nuoc
+bdZY< tien phong
+faYY< tien san
 iVaY< tien thang
 WfZa< tien thue
 Weaa< tien ve
-XfXa< tieng dc
-XgXa< tieng duoc
+YfXa< tieng dc
+YfXa< tieng duoc
 adaX< tiet kiem
-UgZa< tieu go
+VgZa< tieu go
 kTXa< tieu qua
-eYZZ< till the
-Wfaa< tin dung
-iXZW< tinh gium
+fYZZ< till the
+Weaa< tin dung
+hXZX< tinh gium
 XfZa< tip jar
 VgaZ< tip was
-WfZa< tipped me
+XfZa< tipped me
 WfZa< tips tonight
 UhaZ< tips were
-bbYZ< to #
-XYfa< to ,
+XXfa< to ,
 iWWa< to be
 YfXa< to loi
-Wfaa< to me
+Weaa< to me
 WgZZ< to office
-fXZY< to pay
-ccYY< to roi
+fYZY< to pay
+cdYY< to roi
 hVYa< to the
-WfaZ< toan not
-hYaV< today ,
-aXgX< today at
+Vfaa< toan not
+gYbV< today ,
+ZXgY< today at
 bdYY< toi nay
 Vfaa< toi qua
-faYY< toi thu
+ebXY< toi thu
 Vfaa< tom back
-cbaX< tom nhay
-fVaa< tong chi
+bbaY< tom nhay
+gVaa< tong chi
 cZZa< tong la
-UiZZ< top up
-XeYa< tot nghiep
-gXaW< toy story
-iWaW< tr #
-caZZ< tr lai
+ViYZ< top up
+XeZa< tot nghiep
+gXaX< toy story
+jVaW< tr #
 cZaZ< tra chi
-WfaZ< tra co
-YeaY< tra cong
+XfaY< tra co
+ZeaY< tra cong
 bfXX< tra da
-VWjZ< tra dao
+VXjY< tra dao
 eaXY< tra lai
-cUZf< tra luong
+bUZf< tra luong
 RmYZ< tra no
 Tiaa< tra not
 ZfZX< tra sua
 VgaZ< tra tac
-dbYY< tra them
+dbXY< tra them
 Zcaa< tra tien
 YeZZ< tra truoc
 XeZa< trai cay
-Wfaa< trai phieu
-Xdaa< train ,
+Weaa< trai phieu
+Weaa< train ,
 Weaa< train was
-ZcaZ< trang nuong
-UhYa< trang tron
-hVZZ< trieu trong
-Vfaa< tro dau
-jSZZ< troi nong
+acaZ< trang nuong
+UiYa< trang tron
+hVZa< trieu trong
+Vgaa< tro dau
+jSZa< troi nong
 gWaY< trong #
-dXZa< trong thang
-Vbbd< trousers ,
+dYZa< trong thang
+Vacd< trousers ,
 ZdZZ< tru luong
 Vfaa< trua ,
-Weaa< trua :
-Ugaa< trua het
-VgZa< trua nay
+Wfaa< trua :
+Uhaa< trua het
+VfZa< trua nay
 gYaW< trua thu
-WeaZ< trun chi
-gWaY< trung binh
-aVaf< trung ga
-Thaa< trung thu
-kRZZ< truoc co
+Wfaa< trun chi
+hWaY< trung binh
+aUaf< trung ga
+Uhaa< trung thu
+kRZa< truoc co
 mQYa< truoc do
-mRYa< tu dau
+mRYZ< tu dau
 UiZa< tu lanh
 gWaX< tu mung
 kTaX< tu thang
-WgYa< tu thien
+WfYa< tu thien
 gWaY< tu thu
-YgZW< tuan nay
+YhZW< tuan nay
+Ycaa< tuition fee
 Ycaa< tv licence
 Ycaa< twitch payout
-ZdaZ< uber eats
-eZaY< uc ga
-Weaa< ung truoc
-Weaa< union dues
+acaZ< uber eats
+dZaY< uc ga
+Wfaa< ung truoc
+Xeaa< union dues
 Ycaa< universal credit
 XhYY< up ,
 dZaY< up a
 fWZZ< up at
-iUYZ< up to
+iVYZ< up to
 WgYa< us ,
 VgZa< va lop
-fYZY< va xe
-Ycaa< van insurance
+fYZX< va xe
+Ydaa< van insurance
 TjXb< van phong
-XhZX< vang ma
-eZaX< vay cuoi
+WhZY< vang ma
+eYaX< vay cuoi
 Xeaa< vay me
-XgWb< ve ,
-Weaa< ve concert
-cYaZ< ve duoc
-gWaY< ve may
-bdaX< ve nha
-fYYZ< ve que
+WhWb< ve ,
+Vfaa< ve concert
+cZaa< ve duoc
+hVaY< ve may
+bcaX< ve nha
+eZYZ< ve que
 gXaX< ve sinh
 afZW< ve so
 VgZa< ve tet
-VgZa< ve xe
-Xdaa< venmoed me
+Uhaa< ve xe
+Weaa< venmoed me
 XfYa< via he
 Vfaa< vo lon
 YdaZ< voi bo
 jVYZ< voi thang
-XeZa< vs ban
+WeZa< vs ban
 Xdaa< wages were
-Vgaa< was actually
-YgYY< was only
+Vfaa< was actually
+ZfYY< was only
 gVaZ< was the
 Weaa< water bill
-XfZa< ways so
-ZZYd< wedding ,
+WfZa< ways so
+aZYd< wedding ,
 eZXa< week ,
-aYfX< week at
-XgXa< weeks ,
-ViaY< went for
-XfZZ< won ,
+bYeX< week at
+XfYa< weeks ,
+VhaY< went for
+WfZZ< won ,
 YYfZ< words at
-ZjWW< x #
-XiXY< x coffee
+ZiXW< x #
+XhXY< x coffee
 Ugaa< xai qua
 Xdaa< xay nha
-fYaX< xe buyt
+fXaY< xe buyt
 Xdaa< xe cu
-YeZZ< xe dap
-Xeaa< xe khach
+YdZZ< xe dap
+WeZa< xe khach
 WiaW< xe may
 YeaY< xe om
-Xdaa< xe thang
+XeaZ< xe thang
 dYZa< xe wave
-cbZY< xem phim
+bbZY< xem phim
 Ycaa< xi chau
 daYZ< xi mang
-adZZ< xo dua
-gYaX< xoa bot
-cdXZ< xoa cai
+acZZ< xo dua
+gYZX< xoa bot
+ccXZ< xoa cai
 Tiaa< xoa khoan
-Vfaa< xoa xam
+Weaa< xoa xam
 XgYZ< xoi mo
 Weaa< xoi xeo
 fYaW< xuat chuong
 XeZa< xuc xich
-ZcaZ< xuong ong
-caaY< y te
-Xdaa< youtube tra
-ZgZV<!
-eYaY<"
-bgWX<#
+acaZ< xuong ong
+cbaY< y te
+Ydaa< youtube tra
+ZhZV<!
+dZaY<"
+bgVX<#
 WiVa<%
 beXY<'
-ZdXc<(
+ZdXb<(
 Tccd<)
-WgaZ<*
+WfaZ<*
 aiXV<+
 Wcbb<,
-gbXX<-
+gaXX<-
 iWZX</
-YiTa<:
+YhTb<:
 afZW<<!
-beZX<<#
-fdTZ<<%
+beZW<<#
+gcTZ<<%
 caZZ<<&
-fdXW<<'
+edXW<<'
 mSXZ<<(
-WiYX<<+
+WiYY<<+
 ddVZ<<,
 gbXW<<-
-ReWj<</
-VgeW<<:
-XgYZ<<;
+QfWj<</
+VfeW<<:
+XhYZ<<;
 feVW<<a
-WfaZ<<account
-edWX<<ads
-fZYZ<<after
-VhZZ<<again
-hWYa<<agency
-WfZa<<aid
+WfZZ<<account
+ecWX<<ads
+eZYZ<<after
+WgZZ<<again
+hWYZ<<agency
+VfZa<<aid
 YeaY<<air
 WfZa<<airbnb
 XeZa<<aldi
@@ -1684,321 +1686,321 @@ caZZ<<all
 acZZ<<allotment
 Ybab<<am
 UfYd<<an
-akWU<<and
-dgXV<<anh
-Vfaa<<anna
+ZkWV<<and
+cgXU<<anh
+Vgaa<<anna
 cZaZ<<anniversary
 hUaZ<<anything
 XeeV<<ao
-dZaY<<ap
-ZcZa<<app
+cZaY<<ap
+YcZa<<app
 Xdaa<<apprentice
-gZbU<<at
+faaV<<at
 Xdaa<<atm
 cbYZ<<ay
-iXWY<<b
-UlWZ<<ba
+jXXY<<b
+UmWZ<<ba
 YfYZ<<baby
-XhXY<<bac
-XgZY<<back
-eXaa<<bad
+YhXY<<bac
+YgZY<<back
+eXZa<<bad
 dZYa<<bag
-Ybba<<bags
-dbZY<<bai
+Ycaa<<bags
+daZX<<bai
 gXaX<<bait
-WfZa<<baking
-bXfX<<bales
+XeZa<<baking
+aXfX<<bales
 ZYfX<<balls
 YZWh<<ban
 YeaY<<banana
-adZY<<band
+aeZY<<band
 fbXX<<bang
 YfeT<<banh
 VhZZ<<bank
-daeU<<bao
+caeU<<bao
 XgZY<<bap
-bdXY<<bar
+ccXY<<bar
 WgZZ<<base
 bXfX<<bat
-beXY<<bath
-dcZX<<bay
+cdXX<<bath
+ccZX<<bay
 WfaZ<<bday
-aaVg<<be
-dbYY<<bedroom
+aZVf<<be
+dbZX<<bedroom
 gXZY<<before
 Uhaa<<ben
-dZaY<<benh
-WfZa<<bep
-dYaZ<<bet
-Wfaa<<between
-dYaZ<<bhyt
-dbXY<<bi
-bfZV<<bia
-ZeZY<<bien
-bcZY<<bieu
-WfZa<<big
+caaY<<benh
+VgZa<<bep
+dZaZ<<bet
+Weaa<<between
+eYaZ<<bhyt
+eaXY<<bi
+bfZW<<bia
+adZY<<bien
+cbZY<<bieu
+WgZa<<big
 YeYZ<<bike
-acZZ<<bill
+ZdZZ<<bill
 fYYZ<<bim
 ZeZY<<bin
 XfZZ<<bingo
-ebXY<<binh
+dbXY<<binh
 ZeZY<<birthday
-YgZY<<bit
+YfZY<<bit
 XcYd<<block
 faXY<<blood
 Zcaa<<blue
-ZgaW<<bo
-acZZ<<boa
-XfaZ<<board
-eaZY<<boat
+YgaW<<bo
+bcZY<<boa
+XeaZ<<board
+eaYY<<boat
 bdaW<<boc
 acaY<<boi
-bcaY<<boiler
+bcaX<<boiler
 bbaY<<bom
 WfZa<<bon
 Weaa<<bonds
-haXW<<bong
+hZXW<<bong
 bbaY<<bonus
 ZfZW<<book
 daaY<<bookies
-WgZZ<<boot
+VgZZ<<boot
 dYaa<<booth
 aeaX<<boots
 bfZV<<bot
 WdYd<<both
-WhZY<<bottle
+VhZY<<bottle
 WhYZ<<bottles
-hXZX<<bought
-XfZY<<box
-XWcf<<boxes
-eYaX<<boy
-XeZa<<bp
+gYZX<<bought
+YfZY<<box
+XWbf<<boxes
+eYaY<<boy
+XeZZ<<bp
 ZeaX<<braids
 ZeZY<<brake
-fYXa<<bread
+fYXZ<<bread
 YfZY<<brought
-WgZY<<brush
+WgZZ<<brush
 VhZY<<btc
 bbaY<<bu
-YXag<<bua
+YWag<<bua
 XeZa<<bubble
 ZdUe<<bun
 caaY<<bung
 YZWh<<buoi
 WgYa<<burger
-YgYX<<bus
+YhYX<<bus
 dYaZ<<business
-YhYX<<but
-Xeaa<<buu
+YhZX<<but
+Weaa<<buu
 YeZZ<<buy
-ZgZW<<buyt
+YgZW<<buyt
 cbZY<<by
-aZXe<<c
+bZXe<<c
 ZeVb<<ca
 XfYa<<cab
-VfZa<<cafe
+WfZa<<cafe
 eXeW<<cai
 Wfaa<<cake
 bbYa<<call
-YfYZ<<callout
+XfZZ<<callout
 YjYW<<cam
-TlYY<<came
+TlZY<<came
 XXdd<<camp
-faYX<<can
-WfWd<<candles
+faYY<<can
+WeWd<<candles
 acZY<<canh
 daaX<<canteen
 gXZY<<cao
-YhXZ<<cap
-UlYX<<car
-WjYX<<card
-dYaa<<care
+XiXZ<<cap
+UlYY<<car
+WiYX<<card
+cZaa<<care
 gXaX<<carer
-WbfY<<case
-WgYa<<cases
-XeZZ<<cash
+WcfY<<case
+XfYa<<cases
+XfZZ<<cash
 WfaZ<<cashed
 ZdWc<<cat
 ZfaW<<cau
-edWY<<cay
+edVX<<cay
 cZZa<<centre
-dZZZ<<cf
+daZZ<<cf
 TjYa<<cha
 eYYa<<chac
 UiYa<<chai
-dbaX<<chan
+ccZW<<chan
 eZYY<<change
 WbgX<<chao
-Vbea<<charged
+Vaea<<charged
 XgaY<<charger
 daZX<<charity
 ZfYY<<chau
-bYXe<<chay
+bYYd<<chay
 aeYX<<che
-cdYX<<check
+cdYY<<check
 WfZa<<chemist
 XeZZ<<cheque
 ZfZX<<chess
-WfaZ<<chew
+WfZZ<<chew
 dZTe<<chi
 UfWf<<chia
 afYX<<chicken
 adXa<<chieu
 WgZZ<<child
 cbZY<<chin
-baaY<<chinh
+bbaY<<chinh
 Ugaa<<chipped
-ZeYZ<<chips
-ZdZY<<cho
+YeYa<<chips
+ZdZZ<<cho
 acaZ<<choi
 ZeZY<<choir
-UkYX<<chong
-fYaY<<chot
-WgYa<<christening
-UhZa<<christmas
-ZgYW<<chu
-WhYZ<<chua
-ZZgW<<chuc
+UkZX<<chong
+eYaY<<chot
+XgYa<<christening
+UgZa<<christmas
+ZhYW<<chu
+WhYY<<chua
+ZYgW<<chuc
 bdZX<<chung
 fXaY<<chuot
-faYX<<chup
+fZYX<<chup
 fYXZ<<church
-dYXd<<chuyen
-UhZa<<ck
+cYXe<<chuyen
+UiZa<<ck
 Wdba<<class
 XdYc<<cleaning
-ZeYZ<<client
-Weaa<<clock
-WfYb<<club
-cfYV<<co
-ebYY<<coc
+aeYZ<<client
+Xeaa<<clock
+VfYc<<club
+ceYV<<co
+ebXY<<coc
 bfYW<<coffee
-hXZW<<coi
+iXZW<<coi
 XgXa<<cold
-aiXV<<com
-VdYd<<commission
-hXZX<<con
-UfXd<<concert
+ahXV<<com
+VeZd<<commission
+hWaX<<con
+VfXe<<concert
 Ydaa<<condo
-bdYY<<conference
-bXYe<<cong
+adYY<<conference
+bXYd<<cong
 cbaX<<congestion
-fWZa<<contact
+eXZa<<contact
 Weaa<<contribution
-cbZY<<correction
-bcXa<<corsa
-ZgWY<<cost
+ccZY<<correction
+acYa<<corsa
+agWY<<cost
 XfZZ<<cotton
-XeZa<<cough
+WeZa<<cough
 hUZa<<could
 bcYZ<<council
-fWZa<<count
+fXZa<<count
 XbYd<<course
 adZY<<court
-Xdaa<<ctv
+Xeaa<<ctv
 WgZZ<<cty
 deVY<<cu
-hZXX<<cua
-daYZ<<cuc
+iZXX<<cua
+dZYa<<cuc
 XgZY<<cung
 dcWZ<<cuoc
-YhXY<<cuoi
+YiWY<<cuoi
 XfZY<<cuong
 gWaX<<customer
 XbZe<<cut
-gXYZ<<d
-dacV<<da
+fYYZ<<d
+cacV<<da
 Ugaa<<dad
-WfaZ<<dads
-bdYY<<dai
-ccaW<<dam
+VfaZ<<dads
+ccYY<<dai
+bdaX<<dam
 fcZU<<dan
 bcYZ<<dang
 afZX<<danh
 ZeXZ<<dao
 fXYa<<dap
-ecYW<<dat
-cZaY<<date
+ebYW<<dat
+dZaY<<date
 efYU<<dau
-gXaX<<daughter
-WWbh<<day
+fXaY<<daughter
+XWbg<<day
 Saee<<days
-eYZa<<dc
+eYYa<<dc
 hYYX<<de
-Xaad<<deal
-aeYZ<<delete
+Yaac<<deal
+ZeYZ<<delete
 WgYZ<<delivery
-aYWg<<dem
+aZWg<<dem
 faXY<<den
 ZeYZ<<dentist
-daYY<<dep
+dbYY<<dep
 adZZ<<deposit
 Xdaa<<desk
 bgXW<<di
 WgYa<<dia
 cXeX<<dich
-fWaa<<did
-adXZ<<diem
+eWaa<<did
+aeXZ<<diem
 ccZX<<dien
-ZdZZ<<diesel
+adZY<<diesel
 dZaX<<dieu
 cbaX<<dinh
-faYX<<dinner
+faZX<<dinner
 Xdaa<<direct
 hWZY<<divided
-iXVa<<do
-WZgZ<<doan
+iXUa<<do
+WagZ<<doan
 XfZZ<<doanh
 bdYY<<doc
 Tdcb<<dog
-cgWW<<doi
-Xdaa<<domain
+cgXW<<doi
+Ydaa<<domain
 YbdX<<don
 WgaY<<donate
-XfYa<<done
-abWc<<dong
-bcZY<<door
-WhYY<<dot
+WfYa<<done
+abWd<<dong
+ccZY<<door
+XhYY<<dot
 YfZY<<double
-iXWY<<down
+iXWZ<<down
 VhZY<<dress
-XfYa<<drill
+WgYa<<drill
 bdYY<<drive
 Ycaa<<driver
-YbZd<<driving
+YaZd<<driving
 YeXa<<dropped
 Weaa<<dry
 eXaZ<<dt
-YhXY<<du
+YhYX<<du
 eXfU<<dua
-WfZZ<<duc
+XfZZ<<duc
 hWYZ<<due
-UiYa<<dui
+VhYa<<dui
 dcYX<<dung
 kUXY<<duoc
 gXaX<<duoi
 ZcaZ<<duong
-XfaZ<<dust
+XeaZ<<dust
 afYX<<e
 WWai<<each
 XfYa<<early
 Weaa<<ebay
 ZdaY<<ed
 ZXae<<editor
-YcXe<<eggs
-Vfaa<<electricity
-WaeZ<<elm
+YbWe<<eggs
+Weaa<<electricity
+XaeZ<<elm
 haXW<<em
-Xdaa<<emergency
+Xeaa<<emergency
 bcXa<<end
 eYYa<<energy
 ZeaX<<english
-bbYa<<entry
+bcYa<<entry
 XeZa<<envelope
 YeZZ<<etf
 WfZa<<etsy
-ZdaZ<<evening
+ZcaZ<<evening
 hUaZ<<everything
 ccZY<<exam
 fWaa<<excel
@@ -2006,764 +2008,764 @@ XgaX<<expense
 Wfaa<<extra
 WhZY<<eye
 bcYZ<<f
-WgaY<<face
-VgZa<<fair
+WgaZ<<face
+WgZa<<fair
 ZdaY<<family
 XfYa<<farm
 cbYY<<fee
-eZZX<<feeding
-ZfZW<<fees
+fYZX<<feeding
+ZfZX<<fees
 fXZZ<<ferry
-VhZY<<film
+WhZY<<film
 Weaa<<fine
 ZfXZ<<first
-XeZa<<fish
-Ydaa<<fishing
-cZZa<<fix
-bdYZ<<flat
-gZYX<<flight
+XfZa<<fish
+Xdaa<<fishing
+dYZa<<fix
+bcYZ<<flat
+fZYY<<flight
 Weaa<<floor
-WfZZ<<flyers
-WgYZ<<foam
+WfZa<<flyers
+XgYZ<<foam
 YeaY<<food
 VhaY<<football
 gfVU<<for
-WfZZ<<forget
-Ycaa<<found
+XfZZ<<forget
+ZcaZ<<found
 XdXd<<foundation
 ZeZY<<fpt
-Xdaa<<free
-ZcXc<<friday
-WgYa<<friends
+Weaa<<free
+ZbYc<<friday
+XfYa<<friends
 aeaW<<from
-XdZa<<front
-bcYZ<<fry
-hZWY<<ft
+XeZa<<front
+bbYZ<<fry
+gaWY<<ft
 Weaa<<fuel
 UiYa<<full
-WccZ<<fund
+Wcca<<fund
 Vgaa<<funeral
-bdXY<<g
-deXX<<ga
+cdXY<<g
+ddXX<<ga
 YdaZ<<gac
 Vgaa<<gai
 dWYd<<game
-XfYa<<games
+WfYa<<games
 ccZX<<gao
-acaZ<<gap
-YeYa<<garage
-YhYY<<gas
-bYXe<<gate
-RkcX<<gave
-dbXY<<gb
+XeYa<<garage
+YhXY<<gas
+cYXe<<gate
+RjdX<<gave
+ebXY<<gb
 beYX<<gel
 Xdaa<<german
 Wfaa<<get
-bdZX<<ghe
+adZX<<ghe
 lUXZ<<ghi
-afYX<<gia
-ebYX<<giai
+afZW<<gia
+faYX<<giai
 iTWd<<giam
 dYZZ<<gian
-adaX<<giang
+ZebW<<giang
 XgZZ<<giao
-eVgV<<giat
+eVgW<<giat
 ebXY<<giay
 Vfaa<<gift
-bcYZ<<gig
+bbYZ<<gig
 edXW<<gio
 ebZW<<gioi
-caZZ<<giong
-cYcY<<girls
+dYbY<<girls
 bbaY<<giu
-dZaZ<<gium
-TfYe<<giup
-eaXZ<<go
-fWZa<<goes
+dZaY<<gium
+UfYe<<giup
+caZZ<<give
+eZYZ<<go
+gVZa<<goes
 ceZW<<goi
 hUZa<<going
 fWaZ<<gold
 iWaW<<golf
 ZdaY<<gom
-daZY<<gon
+dbZY<<gon
 bXdY<<gone
-cbaX<<good
-Weaa<<google
+bcaX<<good
+Xeaa<<google
 ecWY<<gop
-beYY<<got
-acaY<<grab
+beYX<<got
+bcaY<<grab
 gXYZ<<gran
 Wfaa<<grant
 VdYe<<green
 XaXg<<group
-fYYZ<<guest
+fZYY<<guest
 SidX<<gui
 ZdYa<<guitar
-daYZ<<guy
+cbYZ<<guy
 WgYa<<guys
 fVaa<<gym
-eeVX<<h
+eeUX<<h
 ZhZV<<ha
 eaYY<<had
 afYX<<hai
 YgYY<<hair
-ViYY<<haircut
-YeaY<<halal
+VjYY<<haircut
+YeZY<<halal
 afWZ<<half
 VdYe<<hall
-YfaX<<ham
+XgaX<<ham
 XgYZ<<hand
-cbYZ<<handed
+bcYZ<<handed
 WfZa<<hands
-dbYY<<hang
+eaYY<<hang
 beZV<<hanh
 YfZY<<hat
 eXZZ<<have
-dVXe<<hay
+dVYe<<hay
 iYXX<<he
-Xaea<<heads
+Waea<<heads
 Ycaa<<health
-daYY<<hedge
-aeZX<<hem
+dbYY<<hedge
+aeaX<<hem
 ZfYY<<hems
-WeWe<<hen
+XeWd<<hen
 XgZY<<heo
 bcYZ<<her
-eXaa<<here
+eWaa<<here
 hWYZ<<het
 gWaX<<hiem
 dYZa<<hien
 jVXZ<<hieu
-Weaa<<him
+Xeaa<<him
 eYaZ<<hinh
-cdZX<<hire
-YgZY<<his
-bYdX<<hit
+cdYX<<hire
+YfZY<<his
+bZdX<<hit
 hbWW<<ho
 deXW<<hoa
-YeaY<<hoan
+XfaY<<hoan
 WfZa<<hoang
-ecaU<<hoc
+edaU<<hoc
 XeZa<<hockey
-ceYX<<hoi
-WfaZ<<holiday
+beYX<<hoi
+XeaZ<<holiday
 eaZX<<hom
-ZfZX<<home
-cdYY<<honey
-lUYX<<hong
+afZW<<home
+bdYY<<honey
+lVXX<<hong
 ZeZY<<hoof
-gbWX<<hop
-WfZZ<<hose
-XgYZ<<hospital
-YbZd<<hostel
+hbWW<<hop
+XfZZ<<hose
+WgYZ<<hospital
+XcZc<<hostel
 WjYX<<hot
-ZeYZ<<hotel
-XagX<<hours
-ZfXZ<<house
-XYaf<<houses
+ZeZZ<<hotel
+XbfX<<hours
+ZeXZ<<house
+XYZf<<houses
 eWaa<<hpg
-TdgY<<hrs
-TfWg<<hu
+UdgY<<hrs
+TfXf<<hu
 daZY<<hui
 eYZY<<huong
-eYaZ<<hut
-YdaZ<<huu
-lSYZ<<huy
+dYaZ<<hut
+YeaZ<<huu
+lSXZ<<huy
 jWTc<<i
-WhYZ<<ice
-Xdaa<<iced
-XeZa<<ielts
+XhYY<<ice
+Ydaa<<iced
+WeZa<<ielts
 fbWY<<inch
-ZdZZ<<income
-bdYY<<inner
+YdZZ<<income
+bdYX<<inner
 kUWa<<instead
-acYa<<insurance
-Wfaa<<interview
-dXZa<<into
+ZdYa<<insurance
+XeZZ<<interview
+eXZa<<into
 hWZY<<invoice
 mVWX<<is
 gYUc<<it
 iUZZ<<jacket
-eZYY<<job
+daYZ<<job
 gXZY<<jumper
 fXXa<<june
 YfZY<<just
-iSSi<<k
+iSSj<<k
 eXaZ<<karaoke
 caaY<<ke
-adZY<<kem
+ZdaY<<kem
 aYZe<<keo
-eYYa<<ket
-VgYa<<key
-YXcd<<kg
-chYU<<khach
+eYZZ<<ket
+VhYa<<key
+YYbd<<kg
+dhYT<<khach
 cbZY<<kham
 dZaY<<khan
 afZW<<khau
 aeZY<<kho
-aeZW<<khoa
-WgaZ<<khoai
+afZW<<khoa
+WfaZ<<khoai
 iXWY<<khoan
-dXZa<<khoi
-lTXY<<khong
-ccZX<<khu
-adZZ<<khuyen
-fYYY<<ki
-hXXZ<<kia
-baeW<<kids
-eYZZ<<kiem
-WgZZ<<kilo
+eXZa<<khoi
+lUXY<<khong
+bcZX<<khu
+adZY<<khuyen
+gYYZ<<ki
+gXXZ<<kia
+badW<<kids
+eXZZ<<kiem
+WhYZ<<kilo
 ZgZW<<kim
-daaX<<kinh
-VfXd<<kitchen
+eZaX<<kinh
+UgXe<<kitchen
 XfYa<<km
-ZeZX<<knee
+aeZX<<knee
 oQWZ<<ko
 fXcW<<ky
 gYXY<<la
 XhXZ<<lac
-adZY<<lach
-WfZa<<lad
+adYY<<lach
+VgZa<<lad
 YfZZ<<ladder
 bdYY<<lady
-ebYY<<lai
-fXeV<<lam
+dbYY<<lai
+eXeV<<lam
 aeWZ<<lan
-dXaa<<landlord
-YdaZ<<lang
+eWaa<<landlord
+YdaY<<lang
 iYXX<<lanh
-dZaY<<lao
+eYaY<<lao
 cZaZ<<laptop
-cYaa<<last
 VbYf<<lat
 adYY<<late
 WeZa<<lau
-Xdaa<<law
+Xeaa<<law
 eYaY<<lawn
-ZfZY<<lay
-XZbd<<lb
-gXXZ<<le
+ZfZX<<lay
+WYcd<<lb
+hXWa<<le
 fYYZ<<leave
-VjYZ<<left
-WfZa<<lego
+ViYZ<<left
+WfYa<<lego
 bgXX<<lemonade
-iXZW<<len
-XhYZ<<lent
-WcgW<<lessons
-XfXa<<level
+jWZW<<len
+XhYY<<lent
+WcfW<<lessons
+XfYa<<level
 XdYc<<li
-adZY<<library
+ZeZY<<library
 Vgaa<<licence
 Xdaa<<license
-cdYX<<lich
-cdZV<<lien
+cdZX<<lich
+cdZW<<lien
 dZaZ<<lifeguard
 YYbd<<lift
-ZZYe<<light
-caZZ<<limit
+ZYYe<<light
 adZY<<linh
 Wfaa<<lip
 WhXa<<lit
 VhYa<<little
-iWaW<<lo
+jWZW<<lo
 XfaX<<loan
 cbaX<<loc
-WecY<<lock
+WdcY<<lock
 cbaX<<logitech
 gWYZ<<loi
-gaXX<<lon
+haXX<<lon
 fZZX<<long
-cfXV<<lop
+cfYV<<lop
 WgYa<<lose
-jVYX<<lua
+jWYX<<lua
 fXaY<<luat
 gXYZ<<luc
-WiZX<<lunch
-ZeaY<<lung
-hZZV<<luoi
+XhaX<<lunch
+YeaY<<lung
+haaU<<luoi
 ceZV<<luong
 WhYZ<<luot
-agWZ<<ly
+ZgWZ<<ly
 eXWd<<m
-lXXW<<ma
+kXXV<<ma
+acZZ<<mac
 caaZ<<macbook
-aadY<<machine
+aZdX<<machine
 Ydaa<<made
 cbZY<<mai
-beXZ<<make
+aeXZ<<make
 beYW<<mam
 faZW<<man
-cbaX<<mang
+caaX<<mang
 adXa<<marathon
-ccWa<<march
-XafX<<market
-daaY<<massage
+ccXZ<<march
+XagX<<market
+cbaX<<massage
 dbYY<<mat
 Weaa<<match
-Xeaa<<maternity
+Weaa<<maternity
 dXdY<<maths
-gYYX<<mau
+gZYY<<mau
 dZYa<<may
-ZfcV<<me
-ZfYY<<meal
+YfcU<<me
+ZfZY<<meal
 eYaZ<<men
-cWeY<<meo
-ZbZc<<merch
-WgYZ<<metro
+cVeY<<meo
+ZaYc<<merch
+XgYZ<<metro
 ZiYV<<mi
 daZY<<mia
-XfYZ<<mic
-gXXZ<<mien
+YfZZ<<mic
+fYYZ<<mien
 ZeaY<<mieng
-VfXd<<milk
+UfXd<<milk
 XeZa<<mine
-fcYV<<minh
-YaeY<<mini
+fcXV<<minh
+YaeZ<<mini
 ebXY<<mm
-ccZY<<mo
-fZaX<<moc
-WVsR<<moi
-Weaa<<mom
-fYZY<<mon
+cbZY<<mo
+eZaX<<moc
+WVrR<<moi
+Wfaa<<mom
+fZZY<<mon
 WgZZ<<money
 ZcZZ<<mong
 adYZ<<month
-WgYa<<months
+XfYa<<months
 dbYY<<more
 XbdZ<<morning
-ddYV<<mot
+ddYW<<mot
 bbYZ<<moved
 YgWa<<movie
 Xeaa<<mpesa
-hWYY<<mr
-beZW<<mrs
+hXYY<<mr
+afZW<<mrs
 YeZZ<<mu
 bbWc<<mua
-ddXX<<muc
-hUZa<<much
+ddXY<<muc
+hUaa<<much
 YdZa<<mui
 WgZZ<<mum
 ZfYZ<<mung
-adaX<<muoi
-aeZX<<muon
-WiYX<<my
-VjXY<<n
+ZeaX<<muoi
+aeZW<<muon
+XiYX<<my
+VkXY<<n
 cbYa<<nail
-jZWW<<nam
+jZXW<<nam
 ZdZZ<<nang
 Xdaa<<nanny
 jSZZ<<nao
 VhZZ<<nap
 WdYd<<nappies
-WfZa<<nasi
+WgZa<<nasi
 YfZY<<nau
 gdWW<<nay
 ViWa<<nd
-WgYZ<<neck
-gUaa<<need
-WceY<<neighbours
-fZYX<<nem
+WgYa<<neck
+gVaa<<need
+XcdY<<neighbours
+faYX<<nem
 ebXY<<nen
 YfZZ<<net
-dbYY<<netflix
-ZiWX<<new
+ccYY<<netflix
+ahWW<<new
 dZaY<<next
 daZY<<ngan
-fUba<<ngay
-YeaY<<nghe
+fUbb<<ngay
+YeaZ<<nghe
 dcZW<<nghi
 WZaf<<nghiep
-gYaW<<nghin
-ZdaY<<ngo
-VgZa<<ngoai
+hYZW<<nghin
+YeaY<<ngo
+VhZa<<ngoai
 caaY<<ngoi
-beXY<<ngu
-WUjb<<nguoi
-daZZ<<nguyen
+ceXY<<ngu
+WUib<<nguoi
+daZY<<nguyen
 edXW<<nha
 lTYY<<nhac
-dbYX<<nham
-ViYY<<nhan
+ebYX<<nham
+VjZY<<nhan
 ZfZX<<nhang
-fTZd<<nhap
+fSZd<<nhap
 gXZY<<nhat
-fbYW<<nhau
+ebYW<<nhau
 ZcaZ<<nhi
 hUaZ<<nhieu
-adXZ<<nho
-caZZ<<nhot
-caaZ<<nhuan
-Wfaa<<nien
-UgWe<<night
-WaiW<<nights
+aeXZ<<nho
+dZZZ<<nhot
+cZaZ<<nhuan
+WfZa<<nien
+TgWf<<night
+XahW<<nights
 iYXX<<no
 bZVf<<noi
 Ycaa<<nong
-cZZZ<<nop
+cZZa<<nop
 gZWZ<<not
-hYXY<<notice
+gYXZ<<notice
 gYXZ<<now
-WhXa<<nua
+WiXa<<nua
 ceXX<<nuoc
-daaX<<nuoi
+dZaY<<nuoi
 XeZa<<nursery
 bfXW<<o
 ecYX<<oat
 Weaa<<october
-addU<<of
-YiWY<<off
+addV<<of
+YhWY<<off
 iTZa<<offered
 cbZY<<office
-aeYX<<oil
-ZaeX<<old
-YhYY<<om
-gbXW<<on
-YiXX<<one
+aeZX<<oil
+YaeX<<old
+YgYY<<om
+hbXW<<on
+YiWX<<one
 eaYX<<ong
 XaYg<<online
 beYW<<only
-ZgYY<<op
+ZfYY<<op
 WfZa<<open
-daaY<<order
+daZY<<order
 Wfaa<<our
 edWX<<out
 Weaa<<overtime
 kRZa<<owe
-UhZZ<<owed
+Uhaa<<owed
 kSYa<<owes
 WfZa<<own
-iXYY<<p
-aacY<<packs
+iWYY<<p
+aZdZ<<packs
 WfZa<<pad
 XbeZ<<pages
-daZZ<<pair
-ZeZY<<paper
-XgYZ<<park
+cbYZ<<pair
+adYY<<paper
+YgYY<<park
 ThdX<<parking
-XgZZ<<part
-daaX<<party
-ZgYY<<pass
-acZZ<<passport
-XgYZ<<pay
-acZZ<<payment
-fXZa<<payments
+XgYZ<<part
+eaaX<<party
+ZfYX<<pass
+YgYY<<pay
+ZcZZ<<payment
+fWZZ<<payments
 WgZZ<<payout
 ZcaZ<<pen
 VgaZ<<pension
-cXeX<<people
-dcZX<<per
+bYeX<<people
+dbZX<<per
 bdZY<<petrol
 hYWZ<<phai
-ZjXW<<phan
+ZjWW<<phan
 WiZY<<phat
 ccZX<<phe
-ZhYV<<phi
+ahZV<<phi
 eaaW<<phien
-eaXY<<phieu
-eZaY<<phim
-aaeW<<pho
-XfaZ<<phoi
-XhYX<<phone
-eZcU<<phong
-gXaY<<photos
-bedS<<phu
-YfaX<<phuc
-WfaZ<<phung
+eaYY<<phieu
+dZaY<<phim
+ZaeW<<pho
+XeaZ<<phoi
+XiYX<<phone
+eacU<<phong
+gWaY<<photos
+aedT<<phu
+ZeaX<<phuc
+WfZZ<<phung
 caaY<<phuong
 cdZW<<piano
 ZdYa<<pieces
-ddXY<<pin
+ddWY<<pin
 bcZY<<pint
 eZYZ<<pints
-WfaZ<<pizza
-bdYY<<place
+WgaZ<<pizza
+bdYX<<place
 eZXa<<plumber
-VjYY<<plus
+UkYY<<plus
 hXXZ<<pm
 WdYd<<pocket
 cZaZ<<points
 YeaY<<pokemon
 Weaa<<policy
-eYaY<<polish
-YgYY<<pool
+eYaZ<<polish
+XgYY<<pool
 eYaX<<postage
 Weaa<<poster
-fXZZ<<pound
-eXcX<<ppl
-dYaa<<pram
+gXZY<<pound
+fXcX<<ppl
+cYaa<<pram
 ZdaY<<pressure
 WhXa<<price
-caYa<<printer
-VhZa<<prize
-gXaX<<propane
+dZYa<<printer
+WgYZ<<prize
+gYZX<<propane
 XgZY<<pub
 fXaY<<publisher
-XeZZ<<pump
-bcYZ<<put
-gYXZ<<q
-bVZf<<qua
-cbdU<<quan
-SiWe<<quang
+WfaZ<<pump
+ccYZ<<put
+gXXZ<<q
+bWYf<<qua
+bbcV<<quan
+ShWe<<quang
 dXaa<<quarter
 Xdaa<<quarterly
-XfaX<<quat
-VhaZ<<quay
+XgaY<<quat
+VgaZ<<quay
 gWaY<<que
-YgZW<<quen
+YgaW<<quen
 XfYa<<quet
-WiXZ<<quiz
+WiYZ<<quiz
 WfZa<<quoc
 ceWY<<quy
 WfaZ<<quyen
-cbYZ<<r
+bcYZ<<r
 iWWa<<ra
-adZY<<raffle
-eYZY<<ram
+bcZY<<raffle
+cZaa<<rain
+eZZY<<ram
 cdYX<<ramen
-fYYZ<<ran
+fXYZ<<ran
 cdYX<<rang
 gVZa<<rao
-WeaZ<<rate
+Weaa<<rate
 XiYX<<rau
-eaYY<<re
+eaYX<<re
 XeZa<<receipt
-fYaY<<received
+eYaY<<received
 ZgYY<<red
 iVWa<<reduced
 XfaY<<refund
-Ugaa<<refunded
+Vgaa<<refunded
 daZY<<registration
 Ugaa<<reimbursed
-aaYc<<relief
-Weaa<<removal
+aaYb<<relief
+Xeaa<<removal
 cbYZ<<remove
-VfZa<<renewal
+WfZa<<renewal
 afYX<<rent
-ccZX<<rental
-YeZZ<<repair
+cbaX<<rental
+YfZY<<repair
 fWaZ<<report
 TiZa<<returned
-adZZ<<ring
+ZeYZ<<ring
 dbYY<<rl
 Xdaa<<ro
 Xeaa<<road
-ViYZ<<roi
-ZfYY<<roll
-fYZY<<roof
+WhYZ<<roi
+ZeYY<<roll
+fYZZ<<roof
 YhYX<<room
 Xdaa<<round
-dZaZ<<royal
-VhYa<<rua
+cZaZ<<royal
+VhXa<<rua
 XeZa<<run
 fZWZ<<ruoi
-adZX<<ruou
+aeZX<<ruou
 VgaZ<<rut
 cgVX<<s
-edWY<<sa
-gXZX<<sach
+edVY<<sa
+gXaX<<sach
 XaZe<<safety
-kTZY<<sai
+kTZZ<<sai
 UiYZ<<salary
 ddXX<<sale
 Vfaa<<salery
-ZcZa<<sam
+ZdZa<<sam
 dYaZ<<samsung
-baeV<<san
+cZeV<<san
 gbWX<<sang
-eYZY<<sanh
-gWZZ<<sao
+fXZY<<sanh
+gWYZ<<sao
 bdYY<<sap
-cYWe<<sat
+cYVe<<sat
 XgZY<<saturday
 beXY<<sau
-XfZa<<sausage
-gVaa<<save
-XfYa<<savings
+WfZa<<sausage
+fVaa<<save
+WgYa<<savings
 ZYcb<<school
-ZdZY<<scrap
-XfYa<<screen
+ZeZY<<scrap
+WfYa<<screen
 YcZa<<season
-VhYa<<second
+UhYa<<second
 eXZa<<see
 eXaZ<<seller
 ceYX<<sen
 caZZ<<send
-YgbW<<sent
+XfbW<<sent
 bcYY<<service
-XfYa<<sessions
+XgXa<<sessions
 adZY<<set
 WbeZ<<sets
 XaZe<<settled
-WhYZ<<share
-WfYa<<shares
+XgYZ<<share
+XfYa<<shares
 bgYW<<she
-eZaX<<shift
+eaaX<<shift
 XgZY<<ship
 bYdY<<shirts
-WhZY<<shoe
-cbYY<<shoes
-XiYX<<shop
-YeZY<<shopee
-ceWX<<should
-baWd<<show
+WiZY<<shoe
+ccYY<<shoes
+XiXY<<shop
+ZdZY<<shopee
+bfWY<<should
+bZXd<<show
 WgaZ<<shower
-ceaV<<si
+ceZV<<si
 XeZa<<sick
 adZY<<sieu
-fVaZ<<since
+fWaZ<<since
 iXXY<<sinh
-Wfaa<<sis
+Vfaa<<sis
+cZaa<<sister
 cfWY<<size
-WiZX<<ski
+WiZY<<ski
+acZZ<<skin
 bbZY<<skip
-cbaY<<sleeve
-Weaa<<slip
+bbaY<<sleeve
+Wfaa<<slip
 Vfaa<<slipped
-acaY<<smoke
+ZdaY<<smoke
 Ycaa<<sn
-iZXX<<so
-XeZa<<soan
+iYWX<<so
+WeZa<<soan
 Ycaa<<soat
-XgYZ<<sofa
-cYeX<<soft
+WgYZ<<sofa
+bYeX<<soft
 WfZa<<solar
 ZbXd<<sold
 adYZ<<soldering
-YdYa<<something
-agYW<<son
+YeYa<<something
+bgYV<<son
 gVaZ<<song
+caaY<<spend
 adYZ<<spf
-ecYX<<split
-XfZZ<<spring
-XfaY<<squeegee
-ccYY<<st
-UiZY<<staff
+ecXX<<split
+YfZY<<spring
+WgZY<<squeegee
+dcYX<<st
+UiZZ<<staff
 VjYY<<stall
-Weaa<<standing
-hXYZ<<station
-fWaZ<<stay
+Wfaa<<standing
+gXYZ<<station
+fWaY<<stay
 eYaY<<steam
 XfZZ<<sticker
-fVaa<<still
-ZcaZ<<storage
-XfZa<<store
-WfaZ<<student
+fWaa<<still
+XeZa<<store
+VfaZ<<student
 cYaa<<studio
 YdaY<<study
-fWaa<<stuff
-faaV<<su
-gaWY<<sua
+fVaa<<stuff
+gaaV<<su
+hZWY<<sua
 cbYa<<suat
 ZgYY<<sunday
 Weaa<<sung
 XeZa<<suon
-ebYX<<swimming
+dbYY<<swimming
 XeZa<<switch
-deWX<<t
+deXX<<t
 fbYW<<ta
 iYaU<<table
 iUaY<<tac
-WcYf<<tai
-adYY<<take
+WcYe<<tai
+bdZY<<take
 cdXY<<tam
-UdXg<<tan
-deYW<<tang
+UeXg<<tan
+ceYW<<tang
 YdaZ<<tank
-bgXW<<tap
+bgYV<<tap
 caZZ<<tat
 UhZa<<tau
-ViZZ<<tax
-adZY<<taxi
+VhYZ<<tax
+bcZY<<taxi
 afZW<<tay
-afYX<<te
-bcYZ<<tea
+ZfYX<<te
+cbYZ<<tea
 cZaZ<<telly
-dYaa<<temp
+dYZa<<temp
 Xdaa<<temple
 XfZZ<<ten
-cdZX<<tenant
+bdZX<<tenant
 WhZY<<tent
 dZYZ<<term
-dYZa<<test
-afYY<<tet
-XfYZ<<textbook
-dcYX<<th
-YgZX<<thai
-faZW<<tham
-XhYY<<than
+cZZa<<test
+ZfYY<<tet
+XfZZ<<textbook
+ecYW<<th
+YgZW<<thai
+ebZW<<tham
+YhYY<<than
 ceXX<<thang
 iYYW<<thanh
-ccZX<<thao
-cdXY<<that
-bfYW<<thay
+cdZX<<thao
+ceXY<<that
+beYW<<thay
 YdXc<<the
-VfcY<<their
-eXdV<<them
+VgcX<<their
+fXdV<<them
 daaX<<theo
 XaWg<<there
-fYWb<<they
+fYWc<<they
 iWYY<<thi
-fZZX<<thieu
+fYZX<<thieu
 bYdY<<thing
 fYaY<<things
-YcdX<<this
+ZcdX<<this
 cfYV<<thit
 dUXg<<tho
 bacX<<thoi
 eZYZ<<thong
-YZfY<<three
-ZcZa<<threw
-eaYZ<<thrifted
-haWX<<thu
-UiYa<<thua
+YZfZ<<three
+acZa<<threw
+eZXZ<<thrifted
+iaWX<<thu
+TiYa<<thua
 ZgYY<<thuc
-bhYU<<thue
+bhYV<<thue
 fYcV<<thung
 dcZW<<thuoc
 bfYW<<thuong
-eZXa<<thursday
+fYXa<<thursday
 ZfZX<<thuy
 WfaZ<<ti
-ddWX<<ticket
-YZhW<<tickets
+ddXY<<ticket
+YYhW<<tickets
 eXaZ<<tiem
 cbXa<<tien
 XhaW<<tieng
 bcaX<<tiet
 kVYX<<tieu
-ZfYY<<till
-Ydaa<<tim
+YfYY<<till
+XdaZ<<tim
 beXY<<times
 fXaY<<tin
 lWXW<<tinh
 beXY<<tip
-WfZa<<tipped
-UiZZ<<tips
+XfZa<<tipped
+TjZZ<<tips
 fYdU<<to
-ZgaW<<toan
-dZZZ<<toc
+afaW<<toan
+daZZ<<toc
 YZcb<<today
-kXWW<<toi
+kYWW<<toi
 ZeYY<<toilet
 WgZZ<<token
-cbYZ<<toll
-eaZX<<tom
-WhaY<<tomato
-ZdZZ<<ton
-daYZ<<tong
+bbYZ<<toll
+faYX<<tom
+WgaY<<tomato
+ZcaZ<<ton
+dZYZ<<tong
 WdYd<<too
 hYZX<<took
 WfaZ<<tooth
 UiZZ<<top
 XeYa<<tot
-eXaZ<<total
+eWaa<<total
 gXaW<<toy
 gaZV<<tr
 WddY<<tra
 UjXa<<trai
 WceX<<train
 ZfYY<<training
-WhXb<<tram
+WhWb<<tram
 afWZ<<trang
 fXaY<<transactions
 bVfY<<traps
@@ -2771,140 +2773,141 @@ ZdZZ<<trau
 XeZa<<travel
 YcWe<<trays
 ViZY<<tre
-caZZ<<tree
-TkXa<<tren
-ZfaX<<treo
-gXaX<<tri
-gXZY<<trieu
-Weaa<<trinh
+caYZ<<tree
+TlXa<<tren
+ZfZX<<treo
+fXaX<<tri
+gWZY<<trieu
+Wfaa<<trinh
 gXZY<<trip
-ebZW<<tro
+fbYW<<tro
 jTZZ<<troi
 hWYZ<<tron
 iWZW<<trong
-WXed<<trousers
+WYec<<trousers
 gXZY<<tru
 UkZX<<trua
-eaaW<<truc
-Xdaa<<truck
-WgZZ<<trun
+eZaW<<truc
+Ydaa<<truck
+WgZa<<trun
 caWc<<trung
 qNYZ<<truoc
-eYZZ<<truong
+dYaZ<<truong
 iZXX<<tu
 bfYW<<tuan
 adaY<<tuc
 ZgYX<<tui
 XaZe<<tuition
-Xeaa<<tung
-caZY<<tuoi
-Xdaa<<tuong
+Ydaa<<tung
+daZY<<tuoi
+Xeaa<<tuong
 Weaa<<turn
 Xdaa<<tv
-dYaZ<<twice
-Ydaa<<twitch
-UfgV<<two
-ZcaZ<<typed
+eXaZ<<twice
+Xdaa<<twitch
+UggV<<two
+ZcaY<<typed
 Weaa<<typo
-agYX<<uber
-dbZY<<uc
+afYX<<uber
+cbZY<<uc
 VgZa<<ung
-Wfaa<<uni
-UeYe<<uniform
-Vgaa<<union
+Weaa<<uni
+UeYd<<uniform
+Vfaa<<union
 Ycaa<<universal
-YeaZ<<uon
-hZWX<<up
+XeaZ<<uon
+iZWY<<up
 cdYY<<us
-aeZX<<usd
-WgYa<<used
-XfZY<<ut
-YeYa<<v
+adZX<<usd
+VhYa<<used
+XfaY<<ut
+ZdYa<<v
 dcZX<<va
-baYa<<vai
-cfWW<<van
-WjZX<<vang
-iXZW<<vao
-cdZX<<vat
+caYa<<vai
+bfXX<<van
+WjZW<<vang
+iYYW<<vao
+ccZX<<vat
 edWX<<vay
-YdZZ<<vcb
-faVa<<ve
-Xdaa<<venmoed
+YeZZ<<vcb
+faVZ<<ve
+Weaa<<venmoed
 XdaZ<<venue
-YgYX<<vet
-gaXX<<vi
+YgYY<<vet
+gZXY<<vi
 WgYa<<via
-gZaW<<vien
-TeXh<<viet
+fZaW<<vien
+TeXg<<viet
 ViZY<<vinted
-VhZZ<<visa
-bZWe<<vit
-daZZ<<vitamin
+VgaZ<<visa
+bZXe<<vit
+dZZZ<<vitamin
 YceW<<vo
-dfVY<<voi
+dfVX<<voi
 gZWZ<<vong
-Xdaa<<vot
-dZYa<<voucher
+Weaa<<vot
+dYZa<<voucher
 VhYa<<vs
-fZZX<<vu
+eZZY<<vu
 ZdYZ<<vua
 caZZ<<vun
 Wfaa<<vung
 eYYa<<vuon
 VkXY<<w
-WiYY<<wages
-ebYX<<was
-UgXd<<water
+VjYY<<wages
+fbYX<<was
+VgXc<<water
 XfYa<<way
-XfZa<<ways
+WfZa<<ways
 fZZX<<we
 cZWc<<wedding
-cZdW<<week
+cacW<<week
 Ycaa<<weekly
 VYde<<weeks
 VhaY<<went
 YeaY<<were
-eYZY<<white
-XhZY<<wifi
+acZZ<<what
+eYaY<<white
+XgZX<<wifi
 iUYa<<will
-dYZa<<window
+cYZa<<window
 WcZd<<wipes
 afXZ<<with
-VgZZ<<won
+VhZZ<<won
 ZdZY<<wood
-ZeYZ<<wool
-cVeY<<words
-bbZY<<work
+ZdYa<<wool
+cVfY<<words
+bcZY<<work
 Xeaa<<workshop
-YfaY<<wrong
-ajYT<<x
+YeaY<<wrong
+ZiZT<<x
 YfZY<<xa
-gXaX<<xam
-bdYY<<xang
+gXaY<<xam
+bdZX<<xang
 ZYYf<<xay
 afZW<<xe
 dbYY<<xem
-UjYZ<<xi
+UiZZ<<xi
 WgYa<<xien
 dcZW<<xin
 dZYZ<<xit
 Weaa<<xmas
-ccZY<<xo
+bcZY<<xo
 ddXX<<xoa
-adaY<<xoai
+acaY<<xoai
 ZfYY<<xoi
-cbZY<<xong
+bbZY<<xong
 fYaW<<xuat
-ViZZ<<xuc
-ccXZ<<xuong
+UiZZ<<xuc
+cdWZ<<xuong
 ceYW<<y
 afaV<<yen
 fYYZ<<you
 Weaa<<youtube
-XfaZ<<zip
-WfZa<<zoo
+WfaZ<<zip
+WfYa<<zoo
 bhUY<=
-hYWa<>
+hYVa<>
 adXa<> ! .
 XebY<> ! each
 Weaa<> ! to
@@ -2912,519 +2915,517 @@ YjWX<> # #
 UjXZ<> # ,
 ZiUZ<> # .
 acYa<> # and
-gWZZ<> # cai
-gVaZ<> # cay
+hWZZ<> # cai
+gVZZ<> # cay
 gWZZ<> # gb
-fXZa<> # het
-gXaX<> # kg
-fWaZ<> # khi
-hWYZ<> # nay
-gXaW<> # nguoi
-acZZ<> # tien
+eXZa<> # het
+gXaY<> # kg
+fWaY<> # khi
+gXYZ<> # nay
+gYaW<> # nguoi
 hVaY<> # to
 WiWa<> % .
 VfYd<> ( )
-ViZZ<> ) .
+VhZZ<> ) .
 YgYY<> + .
-Vgaa<> + etsy
+Vfaa<> + etsy
 SjaZ<> + from
 Weaa<> + invoice
 Vfaa<> + tips
 WjXZ<> , #
-eYZY<> , %
+fYZY<> , %
 dbYY<> , +
 ahVY<> , ,
 XmTY<> , .
-VVkb<> , /
-QXje<> , a
+VUkb<> , /
+RYie<> , a
 Wfaa<> , after
-WhYZ<> , all
+VhYZ<> , all
 WgYa<> , altogether
-edWX<> , and
+ecWX<> , and
 TZcg<> , at
 VhZZ<> , back
 cXfV<> , bags
-YWed<> , boxes
+YWec<> , boxes
 WfZZ<> , by
-Vfaa<> , came
-XgXa<> , cash
-VhYa<> , chu
-gXYZ<> , day
-ZUed<> , days
-gXZZ<> , degrees
+Vgaa<> , came
+WhXa<> , cash
+WhYZ<> , chu
+hXYZ<> , day
+aVdc<> , days
+gXZY<> , degrees
 WfZa<> , down
-WXhZ<> , each
-WmWX<> , for
+WXha<> , each
+WlWX<> , for
 VjYY<> , from
-hWZX<> , h
+hWZY<> , h
 cXYd<> , hours
-dXYb<> , hrs
-WhXa<> , if
+dXZc<> , hrs
+WhYZ<> , if
 SoWY<> , in
-hXZX<> , kg
-bXYd<> , kids
+hYZX<> , kg
+cXYd<> , kids
 fXYZ<> , km
 ddXX<> , lan
 gYYY<> , miles
 bcaX<> , moi
-VUkb<> , mot
+VUlb<> , mot
 YXYh<> , nguoi
 UiYa<> , nhe
 cYZa<> , nights
 ccVb<> , of
-VhZY<> , on
-WdXe<> , per
-afXY<> , plus
+WhZY<> , on
+WcXe<> , per
+bfXX<> , plus
 ZfXZ<> , the
-WgZa<> , this
-WfZa<> , thoi
-YXZh<> , tickets
-UjYY<> , to
-WhXa<> , total
-WfYa<> , w
-hYaW<> , weeks
+WfZa<> , this
+VgZa<> , thoi
+YXYh<> , tickets
+VjYY<> , to
+VhYa<> , total
+WgZa<> , w
+gYaX<> , weeks
 WgYa<> , with
-WZXi<> , x
+WZXh<> , x
 fWaZ<> - #
-aeXZ<> - .
+aeYZ<> - .
 gWaY<> - do
-Thaa<> - lunch
+Uhaa<> - lunch
 ZhXX<> . #
-eXaY<> . %
-XfZY<> . ,
+fXaY<> . %
+WgZZ<> . ,
 UiYZ<> . .
-iUYa<> . /
-fYaX<> . am
+jUYa<> . /
+gXaX<> . am
 Weaa<> . at
 XXec<> . bags
-YYZf<> . balls
+YYZg<> . balls
 eaaV<> . ban
-VkWY<> . cab
+VlWY<> . cab
 Weaa<> . cafe
-kWYW<> . cai
+kVYW<> . cai
 fXaY<> . cay
 cbaX<> . chi
 eYaY<> . cho
-hWbX<> . chuyen
+hVaX<> . chuyen
 fVaa<> . coffee
-bXab<> . coffees
+bXac<> . coffees
 fXaY<> . con
 iYaU<> . cu
 eZaX<> . cuoc
-gXaX<> . day
+gXaW<> . day
 gWaY<> . days
 fWaZ<> . degrees
-fXaY<> . don
+fWaY<> . don
 eYZZ<> . dong
 YYZe<> . dozen
-iWaV<> . dua
-iWXY<> . eggs
-SnZX<> . for
+jWaV<> . dua
+jWXY<> . eggs
+SmYX<> . for
 Tiaa<> . from
 hVaY<> . gio
 WfaZ<> . gui
-jWaW<> . h
+jVaW<> . h
 YdZa<> . hai
 bYZb<> . heads
 hUaZ<> . hoi
-iXaW<> . hours
-hYaV<> . hr
-RjYd<> . in
-VjZY<> . into
+hXaW<> . hours
+gYaW<> . hr
+RiYd<> . in
+ViYY<> . into
 iXaV<> . k
 fYaX<> . kg
 jUZY<> . khoan
-gYaW<> . ky
+fYaW<> . ky
 iTaa<> . la
 fYaX<> . lb
-gYZX<> . litres
+fZZX<> . litres
 eWaZ<> . luc
-iXaV<> . ly
-dZaZ<> . marathon
-beaU<> . me
+iWaV<> . ly
+cZaZ<> . marathon
+ceaU<> . me
 fXaY<> . mm
 fYaX<> . more
 fYaW<> . movie
-fXaX<> . nam
-Ugaa<> . nasi
-jUaX<> . nay
+fYaX<> . nam
+Vgaa<> . nasi
+jVaX<> . nay
 hXaW<> . nd
 ZXZf<> . new
 kTaX<> . ngay
-hZaU<> . nguoi
+hYaU<> . nguoi
 aYac<> . nights
-WhaX<> . not
+WhaY<> . not
 dWac<> . of
 WfZZ<> . off
-RnZY<> . on
+QnZY<> . on
 YYae<> . packs
 hWaW<> . pints
-fYbX<> . seats
-fWaY<> . tet
+fYaX<> . seats
+gWaY<> . tet
 eXaY<> . th
-eZaX<> . thang
+eZZY<> . thang
 aXad<> . tickets
-SjaZ<> . tien
-UkZX<> . to
+SjaY<> . tien
+TlZX<> . to
 gXaX<> . towels
 fXaY<> . tra
 iVYZ<> . train
 YdaZ<> . tu
-iUaY<> . tuan
-gWaY<> . up
-hWYY<> . vo
-fXZZ<> . words
-fYXa<> . x
+hVaY<> . tuan
+gXaX<> . up
+iWYY<> . vo
+fXZY<> . words
+eYXb<> . x
 WgYa<> . xang
 hWZX<> / .
-Weaa<> : !
-VhZZ<> : ,
-SlWa<> : .
-Weaa<> : for
-WfZZ<> : from
+Wfaa<> : !
+WhZZ<> : ,
+SmWa<> : .
+Wfaa<> : for
+WgZZ<> : from
 SoVZ<> = .
 fYWa<> > .
-URme<> @ .
-gXaY<> a #
-XgYa<> a .
-XeZZ<> a for
-fYZZ<> a hr
-ViZY<> a in
-cbZY<> a on
-gVaa<> about .
-fWZZ<> actually .
-Weaa<> add expense
-Vgaa<> add for
+TRme<> @ .
+fXaY<> a #
+WhYZ<> a .
+YeZZ<> a for
+eYZZ<> a hr
+VhZY<> a in
+bbaY<> a on
+fVaa<> about .
+eXaZ<> actually .
+Wfaa<> add expense
+Wfaa<> add for
 WgZZ<> add to
-XfYa<> after .
+WfYa<> after .
 VhYa<> again .
 eYaX<> all of
 Vfaa<> allowance .
-VhXb<> am .
-UhZa<> an .
+UiXb<> am .
+UiZa<> an .
 ecWX<> and .
 WfZa<> and back
 WjZX<> and for
-VgYa<> and in
+VgZa<> and in
 ZeZY<> and of
-VlZW<> and on
-WfZa<> and to
-fXaZ<> anh .
+VkYW<> and on
+WgYa<> and to
+eXZZ<> anh .
 dYaZ<> anh tra
 bcZY<> another in
-VgaY<> ao (
+UhaY<> ao (
 daXa<> ao .
 kSZa<> ao di
 Vfaa<> app .
-dYaZ<> are now
+cZaZ<> are now
 Xeaa<> arrived .
-fZZY<> at #
-gXYZ<> at %
-jUcV<> at ,
-VGpk<> at .
-aUbf<> at a
+fZZX<> at #
+gYXZ<> at %
+iUdV<> at ,
+WFpk<> at .
+aUcf<> at a
 iXZW<> at am
-YVfb<> at each
-hWYZ<> at on
-fYZY<> at pm
-dZZY<> at time
+YVgb<> at each
+iWYZ<> at on
+fZZX<> at pm
+eZZY<> at time
 Xdaa<> auto .
-gZXY<> b .
+gZXZ<> b .
 fXZZ<> ba #
-aXeZ<> ba .
-gYZY<> ba ban
-Xdaa<> baby .
+ZXeZ<> ba .
+fYZY<> ba ban
+Weaa<> baby .
 fWaZ<> bac #
-YdZa<> back .
-Wfaa<> back for
-VhYa<> bag .
+YeZa<> back .
+Weaa<> back for
+VgYa<> bag .
 UjXZ<> bags .
 WgYa<> bai ,
 VXia<> bai .
-dXZa<> balance .
-XeYa<> balls .
+eXZa<> balance .
+XfYa<> balls .
 YYgZ<> ban .
-fWaY<> ban ky
+fXaY<> ban ky
 eZaX<> ban ta
-UhZa<> banh .
+VhYa<> banh .
 Weaa<> bank .
 VgZa<> bao ,
-Tceb<> bao .
-ViYa<> bap .
+Tddb<> bao .
+VhYa<> bap .
 WfYa<> bar .
 XgXa<> bat .
-Xdaa<> batteries .
+Xeaa<> batteries .
 Wfaa<> battery .
-UjXb<> bay .
-XgXZ<> be ,
+TkXa<> bay .
+YfXa<> be ,
 gVdW<> be .
 XeYa<> beans .
-XeZa<> bed .
+WeZa<> bed .
 WhZY<> beer .
 Xeaa<> belt .
-fXZZ<> bench kg
-Weaa<> benefit .
-iVaX<> between and
+gXYZ<> bench kg
+Xeaa<> benefit .
+hWaX<> between and
 WhXa<> bi .
-WhXa<> bia .
-WhXa<> bich .
+WiXa<> bia .
+VhXa<> bich .
 XeYa<> bien .
 Weaa<> bieu .
-XeZa<> bike ,
-Xdaa<> bike .
+WfZa<> bike ,
+Ydaa<> bike .
 Ugaa<> bill .
 XeZa<> bills .
-Wfaa<> bin .
-VhZa<> binh .
-eYaZ<> binh kg
-WgYa<> bit .
-Xeaa<> bitcoin .
+Vfaa<> bin .
+UhZa<> binh .
+eXaZ<> binh kg
+WfZa<> bit .
+Xdaa<> bitcoin .
 kTYa<> bo #
 afXZ<> bo .
 hXaW<> bo cai
 Wfaa<> boa .
 Xdaa<> boba .
-UjYa<> bong .
-Weaa<> bonus .
+UiXa<> bong .
+Xeaa<> bonus .
 WfZa<> book .
 XeZa<> books .
-XfYa<> boots .
+WgYa<> boots .
 XeZa<> boss .
 kVYX<> bot .
 iXaV<> bot cai
-XfYa<> bottle .
+WfZa<> bottle .
 XfYa<> bottles .
-YdaZ<> bought .
+YdZZ<> bought .
 VeXe<> bought of
 bYab<> bought shares
-XeZZ<> bowl .
-XeYa<> box .
+XfZZ<> bowl .
+XeZa<> box .
 WiWa<> boxes .
 Xdaa<> boys .
-XhXa<> bread ,
-YfZY<> bread .
-XWhZ<> bread x
-XgZZ<> breakfast .
-Xdaa<> broadband .
+WiXZ<> bread ,
+XfZY<> bread .
+XXhZ<> bread x
+XfZZ<> breakfast .
+Xeaa<> broadband .
 XeaZ<> brushes .
-cbWa<> bua .
+dbWa<> bua .
 WfZa<> buffet .
 Vfaa<> bui .
-XgZY<> bulb .
-VgYa<> bun .
+XhYY<> bulb .
+WgYa<> bun .
 UhaZ<> bun dua
-Sagb<> buoi .
-UlaW<> bus .
+Tbgb<> buoi .
+TlZW<> bus .
 kUXZ<> bus feb
 dYZa<> but .
-cZaY<> by ,
-hYYX<> by .
-cZaZ<> ca #
-VgZa<> ca ,
+caaY<> by ,
+gZYX<> by .
+dZaZ<> ca #
+Ugaa<> ca ,
 fZWa<> ca .
 eXaZ<> ca mau
-eWZa<> ca nay
+fWaa<> ca nay
 gXaX<> ca tieng
-WgZa<> cab .
-WiZX<> cab sandwich
+WfZa<> cab .
+XiYX<> cab sandwich
 Ugaa<> cafe .
 VgZa<> cai ,
 bYdY<> cai .
 WgYa<> cai ca
-daXa<> cai do
-daYZ<> cai la
-XeYa<> cake .
-WgYa<> cam .
-Uhaa<> came .
+caXa<> cai do
+dbYY<> cai la
+XfYa<> cake .
+VhYa<> cam .
+Thaa<> came .
 WfZa<> camp .
-UgZa<> can ,
-eZWa<> can .
-eXaZ<> can tan
+UhZa<> can ,
+eaWa<> can .
+eXaa<> can tan
 XfaY<> candles .
 WfZa<> canh .
 cZaZ<> canin kg
 VgZa<> cao .
 VhZZ<> cap .
-WfZa<> car .
-YeZa<> card .
-VhZZ<> cards .
+VgZa<> car .
+YdZa<> card .
+WhZZ<> cards .
 WgaY<> case instead
 WfYa<> cash .
-XeZa<> cashback .
-Wfaa<> cat .
-UkXa<> cau .
+WeZa<> cashback .
+Weaa<> cat .
+UkWa<> cau .
 ViZY<> cay ,
 UjXa<> cay .
 Xdaa<> certificate .
 VhXa<> cf .
-Vgaa<> cha .
-UiYa<> chai .
-XeZa<> chair ,
+Wfaa<> cha .
+ViXa<> chai .
+XfZa<> chair ,
 Xdaa<> chair .
-VgbY<> chan .
+WgbX<> chan .
 Vgaa<> charge .
-Xdaa<> charges .
-VfZa<> chau .
+Xeaa<> charges .
+Vfaa<> chau .
 Weaa<> chay .
 WfZa<> che .
 Vfaa<> check .
-XeYa<> chen .
-Weaa<> cheque .
-ZadZ<> chi .
+XfYa<> chen .
+Xeaa<> cheque .
+YadZ<> chi .
 YfYZ<> chi ngay
-UiXb<> chia .
-gXaX<> chia moi
-XfYb<> chicken .
+UjWb<> chia .
+hXaX<> chia moi
+XfYa<> chicken .
 XeYa<> chiec .
 Weaa<> chien .
 WgYa<> chieu .
-Xdaa<> chim .
-XeZa<> chips .
+Xeaa<> chim .
+XfZa<> chips .
 eYaY<> cho #
-XfZZ<> cho .
-XfZY<> cho an
+WgZZ<> cho .
+XgZZ<> cho an
 WgYa<> cho mua
-gXaX<> cho ngay
+gXaW<> cho ngay
 iWaW<> cho nguoi
 fWZZ<> cho tien
 Xdaa<> cho tieu
 dYaZ<> cho vay
-VgZa<> cho vi
+Vgaa<> cho vi
 WfZa<> choi .
 WgYa<> chong .
 cZaZ<> chu #
 VhXa<> chu .
-VhYa<> chua .
+VgZa<> chua .
 WfZa<> chuc .
 Wfaa<> chung .
-fYaW<> chuong con
-YZfZ<> chuyen .
+fYaX<> chuong con
+XYgZ<> chuyen .
 Xeaa<> cinema .
 Weaa<> ck .
 bcZY<> class .
-XeZa<> cleaner .
-XeZa<> close .
+XfYa<> cleaner .
+WeZa<> close .
 WfaZ<> club .
 WddY<> club a
-WhYa<> cm .
-fYYZ<> co ,
-jXVZ<> co .
+VhYa<> cm .
+fZYZ<> co ,
+jXVa<> co .
 UiXa<> co a
 hXaW<> co cai
-dYaY<> co kg
+dZaY<> co kg
 hYZW<> co nguoi
 UlYY<> co thoi
-Xeaa<> coat .
+Weaa<> coat .
 WgaY<> coat down
 ViXa<> coc .
-hWYZ<> code .
-VkXY<> coffee .
-WfaY<> coffee lunch
+hXXZ<> code .
+VjXY<> coffee .
+XfaY<> coffee lunch
 ViXa<> coffees .
-WhZY<> coke .
-VeZc<> collected from
+WgZY<> coke .
+WeZc<> collected from
 cZaZ<> com #
-UiYZ<> com .
-Wfaa<> commission .
+ViYZ<> com .
+Vfaa<> commission .
 UiYa<> con ,
 VjXZ<> con .
 aWae<> con con
-hWZX<> con ky
-iVZY<> con ngay
-gWZZ<> con thang
-dbYZ<> con thoi
+hXaX<> con ky
+iVYZ<> con ngay
+fWZZ<> con thang
+daYZ<> con thoi
 Weaa<> concert .
 dYaa<> cong #
 RmWa<> cong .
-Xdaa<> copay .
+Weaa<> copay .
 Ycaa<> costco .
-UhZa<> course .
+UgZa<> course .
 Ycaa<> crackers .
 XfZZ<> cream .
-XfZZ<> creams .
-XfZa<> creatine .
+YeZZ<> creams .
+XfZZ<> creatine .
 XeZa<> credit .
 Xdaa<> credited .
-YeYa<> crew .
+XeYa<> crew .
 dXaa<> cross .
 Ycaa<> cty .
-SjYa<> cu .
+SkYa<> cu .
 eXZZ<> cua #
 Xdaa<> cuc .
-Weaa<> cung ,
-Xdaa<> cung .
+Vfaa<> cung ,
+Ydaa<> cung .
 WgXa<> cuoc .
 daYZ<> cuoi .
-UjXa<> cuon .
+TjXa<> cuon .
 Xdaa<> curry .
 eYaZ<> d #
-UhYa<> d .
-jUXa<> da #
-SmYY<> da .
+VhYa<> d .
+jTXa<> da #
+RmYY<> da .
 fXaY<> da khoi
-Wfaa<> dad .
-eYXb<> dai .
-WgYa<> dam .
+Vfaa<> dad .
+eZXb<> dai .
+VgYa<> dam .
 UhZa<> dan .
-WgYa<> dao .
+WgXa<> dao .
 WWkY<> dao x
-RlZa<> dat .
-daYZ<> dau .
+RkZa<> dat .
+dZYZ<> dau .
 eXZa<> dau hoc
 fWZa<> dau toi
 ccWa<> day .
 VhXa<> days .
-ZgVa<> dc .
-gWZZ<> deadline h
-Xdaa<> deal .
-dZZZ<> delete .
-eWaa<> delete of
+ZgWa<> dc .
+gXZZ<> deadline h
+Weaa<> deal .
+cZZZ<> delete .
+eXaa<> delete of
 UjXa<> dem .
-TiZa<> den .
+TjZa<> den .
 cYaa<> dentist .
 WfZa<> dep .
 Vgaa<> deposit .
 Weaa<> desk .
-ZcZa<> di .
+Ydaa<> di .
 fXaY<> di km
 XeZa<> dia .
 hVaZ<> dich ngay
-Vfaa<> diem .
-WfZa<> dien ,
-caZZ<> dien .
-XfZa<> dien nuoc
-Xeaa<> diesel .
+Vgaa<> diem .
+VgZa<> dien ,
+WfZa<> dien nuoc
+Xdaa<> diesel .
 XeZa<> dieu .
 Vfaa<> dinh .
-WgYa<> dinner .
-Xdaa<> dinners .
+VgYa<> dinner .
+Ydaa<> dinners .
 Ycaa<> distribution .
 Ycaa<> dividend .
 Xeaa<> dividends .
 jWWa<> do .
-gXaW<> do to
-WhXa<> do xang
-hXZX<> doan nguoi
-WgZY<> dog .
-RlXa<> doi .
-ZfWZ<> don .
-Weaa<> donated to
-WgZa<> donation .
-Ubfa<> dong .
-bcYa<> door .
+fYaX<> do to
+XhXa<> do xang
+iXYW<> doan nguoi
+WgZZ<> dog .
+RlXb<> doi .
+ZfXZ<> don .
+Xdaa<> donated to
+WfZa<> donation .
+Vbfa<> dong .
+bcXa<> door .
 gYaW<> dot #
 eYaY<> dot la
 Weaa<> down .
 XeZa<> down for
-XeYa<> drinks .
+XfYa<> drinks .
 XfYa<> dryer .
 Weaa<> dt .
 TiYa<> du .
-WafZ<> dua ,
-iUcW<> dua .
-bbaY<> dua bao
+Wafa<> dua ,
+hUcW<> dua .
+abaY<> dua bao
 VjYY<> dua khoi
-jWVa<> dua thoi
+iXVa<> dua thoi
 UhZa<> duc .
 Vfaa<> dues .
 WfZa<> dui .
@@ -3433,47 +3434,48 @@ WiWa<> duoc .
 jXbU<> duoc cai
 aWae<> duoc ky
 XfZa<> duoc nam
-gVZa<> duoi .
-ThZa<> duong .
-eXaZ<> duong kg
-cdXY<> each .
-caZZ<> earned .
-WkYX<> eggs .
-XeZa<> elec water
+hUZa<> duoi .
+UhZa<> duong .
+dYaZ<> duong kg
+dcXY<> each .
+dZZZ<> earned .
+VkYX<> eggs .
+XfZa<> elec water
 WfZa<> electric .
 XeZa<> eleven .
-Ucea<> em .
-ZfYY<> entry .
+Ubeb<> em .
+YfYZ<> entry .
 YdZa<> exam .
-XeZa<> extra .
+YdZa<> extra .
 Xdaa<> extra for
 Weaa<> fair .
-Wfaa<> family .
-Wfaa<> fb .
-YjYV<> feb .
+Weaa<> family .
+Weaa<> fb .
+XjYW<> feb .
 WhZZ<> fee ,
-SjZZ<> fee .
-XeZa<> fee for
-XeZa<> feed .
+TjZZ<> fee .
+Xeaa<> fee for
+XdZa<> feed .
 Vfaa<> fees .
-WWiZ<> film each
-Vgaa<> filter .
+XWjZ<> film each
+Wfaa<> filter .
 Xdaa<> finance .
-Xdaa<> fine .
+Ydaa<> fine .
 dYaZ<> first #
+ZcZa<> first .
 WgZZ<> fitting .
-Weaa<> flakes .
-fYaY<> flat #
-daZX<> flat .
+WeZa<> flakes .
+fXaY<> flat #
+eaZX<> flat .
 fXaY<> flat paid
 Vfaa<> flyers .
-WgaZ<> food .
-XgYZ<> food litter
+WgZZ<> food .
+WgYZ<> food litter
 eYaY<> for #
-WhaY<> for (
+WgaY<> for (
 ebZX<> for ,
-ZcSh<> for .
-VbZf<> for and
+YcSi<> for .
+VbYg<> for and
 ZjXV<> for at
 hUaZ<> for but
 bUea<> for days
@@ -3481,19 +3483,19 @@ gWaY<> for dinner
 eYaY<> for fifty
 hXaW<> for hours
 hWZY<> for minutes
-fYaY<> for months
-XXZi<> for nights
+eYaX<> for months
+XXZh<> for nights
 WgZZ<> for not
 YYZf<> for of
-ebXY<> for on
+ebYY<> for on
 eYaY<> for thing
 VhaY<> for to
 iXaV<> for weeks
-Weaa<> found in
+Wfaa<> found in
 pSVZ<> from .
 iWZX<> from to
-WgYZ<> fuel .
-Vfaa<> fund .
+ViZZ<> fuel .
+Vgaa<> fund .
 WhXa<> g .
 eYXa<> ga ,
 WgYa<> ga .
@@ -3501,165 +3503,166 @@ fYaX<> ga kg
 XfYa<> ga q
 ZWaf<> ga qua
 WfZa<> gai .
-WgYa<> game .
+VhYa<> game .
 XfYa<> games .
 VgZa<> gao .
 eYaY<> gao kg
-WgZa<> gas .
-WfZa<> gas on
+VgZa<> gas .
+WgZZ<> gas on
 VhYa<> gave .
-Wfaa<> gave for
+Vfaa<> gave for
 Xdaa<> gay .
-ZeWa<> gb .
-gVZa<> gb gb
+aeWa<> gb .
+hVZa<> gb gb
 WfaZ<> gel .
-WfZa<> ghe .
-gVaZ<> ghe lit
-hWXa<> ghi .
-lVYX<> ghi lan
-beVa<> gia .
-jVWa<> gia /
+VgZa<> ghe .
+fWaZ<> ghe lit
+iVXa<> ghi .
+lUYX<> ghi lan
+afVa<> gia .
+jVXa<> gia /
 gWaY<> giam %
-VhYb<> giao .
+VgYa<> giao .
 Xdaa<> giat .
 dYaZ<> giat kg
 iUaY<> giay #
 Thaa<> giay .
 fWaZ<> giay cai
-eZZY<> giay giam
-TiZa<> gio .
+fZZY<> giay giam
+SjZa<> gio .
 Xdaa<> gioi .
-Weaa<> girl .
+Xeaa<> girl .
 XfYa<> girls .
 gUaa<> gium .
 WeZa<> glasses .
 WfaZ<> gloves .
-XgZY<> glue .
-WfZa<> go ,
+WhZY<> glue .
+Wfaa<> go ,
 jUXa<> goc )
 Vgaa<> goc .
-TjXb<> goi .
-kWaV<> goi buoi
+TkXb<> goi .
+kVaV<> goi buoi
 daXa<> gop .
 eYZY<> got ,
 YdVe<> got .
-hWaX<> got at
+gWaX<> got at
 adYZ<> got back
-iVaX<> got coffees
+hVaX<> got coffees
 UiZa<> got for
-UhZZ<> got from
-dbYX<> got out
+UiZZ<> got from
+dcYY<> got out
 Weaa<> grab .
 Wfaa<> grave .
 XfZZ<> grease .
 Weaa<> guests .
-TjXa<> gui .
-YeaY<> gui me
-Xdaa<> guide .
-WgZY<> gun .
-Xeaa<> guy .
-fWaY<> gym thang
-cbYZ<> h ,
+TjYa<> gui .
+ZdZZ<> gui me
+Weaa<> guide .
+WhZY<> gun .
+Weaa<> guy .
+gWaY<> gym thang
+bcYZ<> h ,
 hZUa<> h .
-cZZa<> had .
+caYa<> had .
 cZZa<> had in
-UhZa<> had off
-WfYa<> haircut .
+VgZa<> had off
+XfYa<> haircut .
 bcYZ<> half .
-XeZa<> hall .
-Siaa<> han .
+XfZa<> hall .
+Tiaa<> han .
 eYaY<> han nam
-fYaX<> han thang
+gXaX<> han thang
 WgYa<> hand .
 Siaa<> hang .
-UjWa<> hanh .
+VjWa<> hanh .
 fWaZ<> has bugs
 eWaa<> has fever
-cVZd<> hay bales
-gXaY<> he #
+bVZe<> hay bales
+fXaY<> he #
 Xdaa<> he .
 gWZZ<> hen h
 WfZa<> heo .
-YeYZ<> her .
+ZeYZ<> her .
 hXZY<> her of
-fYXa<> het ,
-RmYa<> het .
+gYWa<> het ,
+RmXa<> het .
 Vfaa<> het tien
 gWbX<> het to
 Vfaa<> het voi
-UiZa<> hiem .
-dZYa<> hieu .
+TiZa<> hiem .
+acZZ<> hiem cai
+eYYb<> hieu .
 WhYa<> him .
-WgaY<> hire .
+XfaZ<> hire .
 fWZa<> his .
 VgZa<> his back
-VgZa<> his for
+UhZa<> his for
 gXZY<> his of
 VhYa<> ho .
-XXag<> ho ngay
+XXaf<> ho ngay
 UiZZ<> hoa ,
-dbZY<> hoa .
-UhZa<> hoan .
+cbYY<> hoa .
+VgZa<> hoan .
 Vfaa<> hoan vi
-UhZa<> hoc .
-Weaa<> hoi .
+UgZa<> hoc .
+WeZa<> hoi .
 lTXZ<> hom ,
 VgaZ<> home .
 Ycaa<> homestay .
 eWaZ<> hong %
 VgZa<> hong .
-WgZa<> hop ,
+WfZa<> hop ,
 Scfb<> hop .
-Ydaa<> hosting .
-XeZa<> hotel .
+Xdaa<> hosting .
+YeYa<> hotel .
 VgaY<> hotel breakfast
 VhYa<> hour .
 UiYa<> hours .
 WfaZ<> house .
 WfZa<> hpg .
 UjXa<> hrs .
-WgXa<> hu .
+WhXb<> hu .
 Ydaa<> hue .
 Xdaa<> hui .
 Xdaa<> huong .
-Ydaa<> huu .
+Ycaa<> huu .
 Weaa<> ice .
-XeaZ<> icloud .
+WfaZ<> icloud .
 jTZZ<> im .
 fZXZ<> in .
 eYaY<> in go
-dYaZ<> in message
-UjXa<> inch .
+eYaY<> in message
+TjXa<> inch .
 VgYa<> instalment .
-WfZa<> insurance .
-Ydaa<> insurance this
+WeZa<> insurance .
+Xeaa<> insurance this
 WfZa<> interest .
-WgZa<> internet .
+VgZa<> internet .
 eXZa<> invoice paid
-eXaZ<> iphone #
-eYaY<> iphone cu
+dYaZ<> iphone #
+eYaZ<> iphone cu
 fWaZ<> iphone gia
-bbYa<> is #
-cbYZ<> is ,
+abYa<> is #
+cbYa<> is ,
 eaXZ<> is .
 jTYa<> is a
-gVaa<> is in
-UhZZ<> is no
-UiYZ<> is not
+fVaa<> is in
+UhaZ<> is no
+ViYZ<> is not
 UhZZ<> is now
-Xdaa<> isa .
-UkWZ<> it .
-VgZa<> its .
+Weaa<> isa .
+UlWZ<> it .
+VhZa<> its .
 ZdaY<> its not
-WgaY<> jacket reduced
+XfaZ<> jacket reduced
 Weaa<> jar .
-XhZY<> jars .
+WhZY<> jars .
 Weaa<> job .
-XeZa<> juice .
-ZdZa<> k #
-UhYa<> k .
-hWaY<> k ly
-hVaY<> k to
+YdZa<> juice .
+ZdZZ<> k #
+UiYa<> k .
+gWaY<> k ly
+gWaY<> k to
 WgYa<> kem .
 TiZZ<> keo .
 VhYa<> ket .
@@ -3669,469 +3672,471 @@ WgYa<> khac .
 UhZa<> khach ,
 TiYa<> khach .
 SjZa<> kho .
-WgYa<> khoa .
-kSZa<> khoan .
-Siaa<> khoan do
+VhYb<> khoa .
+jSZa<> khoan .
+Thaa<> khoan do
 ZcaZ<> khoan luc
-WgZa<> khoi .
+WfZa<> khoi .
 hXaW<> ki #
 Weaa<> ki .
 VhXb<> kids .
 Xdaa<> kiem .
-gVbX<> kiem thang
-XfZa<> kieu .
+hVbX<> kiem thang
+XeZa<> kieu .
 Weaa<> kim .
 XeZa<> kitchen .
 cbZY<> knocked off
-XgaY<> kombucha .
+XfaY<> kombucha .
 hWZX<> ky #
 aeVb<> ky .
 eZaY<> ky :
 TkXa<> l .
 fWaZ<> l mieng
-ZfWa<> la ,
+aeWa<> la ,
 ebVa<> la .
 VgZa<> la cho
 UhZZ<> la chu
-daXa<> la ko
+dbXa<> la ko
 TkYa<> la moi
-TjYa<> la nha
-WfZa<> la thoi
+UiYa<> la nha
+VgZa<> la thoi
 VgZa<> la vi
-Xeaa<> lac .
-Ydaa<> lad .
-gWaY<> lai %
+Xdaa<> lac .
+Xdaa<> lad .
+gWaZ<> lai %
 gVZa<> lai ,
 ZeXa<> lai .
 caaY<> lai cai
 Uhaa<> lai cho
 ccYY<> lai thoi
-UhZa<> lai tien
-abYa<> lam .
-VjWa<> lan .
+VgZa<> lai tien
+bbYa<> lam .
+UkWa<> lan .
 Vgaa<> landed .
-WeZa<> lang ,
+XeZa<> lang ,
 VhYa<> lang .
 TiZa<> lanh ,
 TiZa<> lanh .
-iTaZ<> lanh do
-Thaa<> laptop .
-iTaZ<> laptop giam
+jTaZ<> lanh do
+Tiaa<> laptop .
+hTaZ<> laptop giam
 lQaZ<> last .
 fWaZ<> last days
-dXaZ<> last entries
-dXaa<> last months
-dYaa<> last things
-cYaZ<> last to
-dXaZ<> last transactions
-kTZY<> lat n
-Weaa<> latte .
-UiZa<> lau .
+eXaZ<> last entries
+eXaZ<> last months
+dXaa<> last things
+dYaZ<> last to
+dYaZ<> last transactions
+kUZY<> lat n
+Xdaa<> latte .
+UiYa<> lau .
 TkXa<> lay .
 WgYa<> lb .
 TjYa<> le .
 WgaY<> left .
-cYaa<> lego .
-eXZa<> len .
-gaUa<> len mot
-daYa<> len roi
-Weaa<> leo .
-Weaa<> lesson .
+dXaa<> lego .
+dYZa<> len .
+fbUa<> len mot
+caXa<> len roi
+Xdaa<> leo .
+Wfaa<> lesson .
 eYaY<> level #
 Vgaa<> licence .
 Xdaa<> lidl .
 WfYa<> lieu .
-WgaY<> light .
-fYYZ<> like .
-Xeaa<> limit .
+XfaY<> light .
+eYYa<> like .
+Weaa<> limit .
 TiaZ<> list .
 UkWa<> lit .
-Ubea<> litres .
+Ubfa<> litres .
 WiZX<> litter .
-TkWb<> lo .
-Xdaa<> loa .
-VhXa<> loc .
+SlWb<> lo .
+Xeaa<> loa .
+WhXa<> loc .
 dYaZ<> locker .
-VhXa<> loi .
+ViXa<> loi .
 VgZa<> lol .
 eaWb<> lon .
-Xeaa<> long .
-eYZZ<> lop #
-UhZa<> lop .
+Xdaa<> long .
+dZaZ<> lop #
+UgZa<> lop .
 jWYY<> lop a
-eXaZ<> lose .
-eYaY<> lost .
-WgYa<> lost on
-hVaZ<> lot ,
-Wfaa<> lottery .
-XfYa<> lua .
-WhYa<> luc .
-jVZY<> luc h
-VhYa<> lunch .
+fWaZ<> lose .
+eXaZ<> lost .
+WhYa<> lost on
+gVaZ<> lot ,
+Weaa<> lottery .
+XeZa<> lua .
+VhYa<> luc .
+jUZX<> luc h
+UhYa<> lunch .
 Vfaa<> lunch ty
 WfZa<> lung .
-UjXa<> luon .
+ViXa<> luon .
 eYaZ<> luong ,
 SjZa<> luong .
 YfaY<> luong thang
 XfXa<> luot .
 WeZa<> lut .
-SlXa<> ly .
+SkXa<> ly .
 cZaZ<> m #
 WiYY<> m .
 iVYZ<> ma .
 Vgaa<> macbook .
 WgYa<> made .
-UiYa<> mai .
+UiXa<> mai .
 hWYY<> mai h
-ViYa<> mam .
-eZXa<> man .
+TjYa<> mam .
+fZXa<> man .
 fXaY<> man inch
 WgYa<> mang .
-fXaX<> march #
-XdaZ<> march .
-XfYa<> marketplace .
-bdWa<> mat .
+fXaY<> march #
+XeaZ<> march .
+WfYa<> marketplace .
+bdVb<> mat .
 WfZa<> mattress .
 ViXa<> mau .
 iVYZ<> may .
 fZaW<> may bo
 eYaY<> may di
-dZaY<> may ngay
+eZaY<> may ngay
 hUZa<> may roi
 XdZa<> mbb .
-acYa<> me ,
-aacY<> me .
+bcYa<> me ,
+bZdY<> me .
 VhZZ<> me and
 XgZZ<> me at
-XiWZ<> me for
-XfYa<> me on
+YhWZ<> me for
+WfYa<> me on
 Weaa<> me this
-WgZa<> me to
+VgZa<> me to
 fVaa<> meant .
-VgZa<> meo .
+VhZa<> meo .
 YeYa<> met .
 Weaa<> meter .
 TkXa<> mi .
 UiZZ<> mi dua
-Weaa<> mia .
-XhVb<> mieng .
+Wfaa<> mia .
+XiVb<> mieng .
 WfZa<> milk .
-YeYa<> mince .
+YfYa<> mince .
 TjYa<> minh .
-XfYa<> minh thoi
+WgYa<> minh thoi
 fWaZ<> minus out
 Xdaa<> missus .
 ViXa<> ml .
-UjXZ<> mm .
+UjYa<> mm .
 Wfaa<> mo .
-beVZ<> moi .
-Weaa<> mom .
-XfXa<> mon .
+bfVZ<> moi .
+Xeaa<> mom .
+XgXa<> mon .
 VhZa<> money .
 WfYa<> monitor .
 ZcZa<> month .
-WfZa<> monthly .
-XeZa<> months .
+VgZa<> monthly .
+XfZa<> months .
 XfaY<> morning .
-Vfaa<> mortgage .
-WbgX<> mot .
+Wfaa<> mortgage .
+WbhX<> mot .
 WfZa<> mower .
 ebYY<> mua .
-iXaV<> mua cai
+iWaW<> mua cai
 gXaX<> mua can
 iYaT<> mua chi
-dabX<> mua co
-gZaV<> mua con
+caaX<> mua co
+fZaW<> mua con
 hWbX<> mua cp
-XWah<> mua kg
-Uhaa<> muc .
+XVah<> mua kg
+Vgaa<> muc .
 XfYa<> mui .
-WgZa<> mum .
-jWZX<> mung .
-gWaY<> mung moi
-eYYa<> muoi .
+VhYa<> mum .
+iWZX<> mung .
+fWaZ<> mung moi
+dZYa<> muoi .
 Vfaa<> muon .
 Vfaa<> muon mua
-Vfaa<> my back
+Wfaa<> my back
 cZZa<> my for
 eYZY<> my of
 WfZZ<> myself .
 VgYa<> n .
-hVaY<> n d
-Wfaa<> na .
+hUaY<> n d
+Weaa<> na .
 XfaZ<> nachos .
 iYVZ<> nam .
-TiZa<> nang .
+TiYa<> nang .
 WfZa<> nanh .
 acXa<> nay .
-cZaZ<> nay do
-Weaa<> needles .
-fVaZ<> nem #
+dYaZ<> nay do
+Xdaa<> needles .
+fWaZ<> nem #
 WgYa<> nen ,
-XfZa<> nen .
+WfZa<> nen .
 WfZa<> net .
-Xdaa<> netflix .
+Ydaa<> netflix .
 eYaZ<> new #
 bcYZ<> new .
-dYZa<> ngan .
-eXaZ<> ngan ky
+cZZa<> ngan .
+fXaZ<> ngan ky
 hZUa<> ngay .
 gVaZ<> ngay thang
 VgZa<> nghe .
 WgXb<> nghi .
 WfZa<> nghiep .
-WgYa<> ngo .
+VhYa<> ngo .
 dYZa<> ngoai .
 fTfX<> nguoi ,
-Rdha<> nguoi .
+Rcha<> nguoi .
 XeYa<> nguyen .
 SjZa<> nha ,
-YdZa<> nha .
-gXZZ<> nha nay
-gVaY<> nhac h
+ZdZa<> nha .
+gXYZ<> nha nay
+fXaY<> nhac h
 nQYZ<> nham .
-eZXa<> nhan .
+eZYa<> nhan .
 bbYa<> nhap .
 dZaY<> nhap thung
-gWaZ<> nhat tuoi
-XfZZ<> nhau .
+acZZ<> nhat .
+gVaZ<> nhat tuoi
+WfZZ<> nhau .
 Weaa<> nhiet .
 Vfaa<> nho .
-hVaY<> nho gb
-Weaa<> nhot .
+iUaY<> nho gb
+Wfaa<> nhot .
 VgYb<> nhua .
-gWaZ<> nhua cai
-XdZa<> nhuom .
+gWaY<> nhua cai
+Xdaa<> nhuom .
 WgYa<> ni .
 Xdaa<> night .
-WiWb<> nights .
+ViWb<> nights .
 eXaZ<> no #
-adaY<> no ,
-fZWa<> no .
+acaY<> no ,
+faWa<> no .
 gWZZ<> no paid
 Wfaa<> noi ,
 VgYa<> noi .
-UhYa<> nong .
-lRZZ<> nong do
-XeZa<> noodles .
+UiYa<> nong .
+lQZZ<> nong do
+XfZZ<> noodles .
 WeZa<> nop .
 iXXY<> not ,
-pRWY<> not .
-gWZZ<> not for
-fXZZ<> not so
+pRWZ<> not .
+fXZZ<> not for
+fWZZ<> not so
 fXZZ<> number ,
-SkZZ<> nuoc .
-ZdZa<> nuoc thang
+TjZZ<> nuoc .
+YdZa<> nuoc thang
 Xeaa<> nuong .
 XXag<> o dem
-fXZZ<> of #
-iWZY<> of ,
+fXZY<> of #
+jVZY<> of ,
 kXVY<> of .
 gVZa<> of a
 hTaa<> of for
 Ydaa<> office .
-VjYY<> oil .
-fXZZ<> oil l
+UkYY<> oil .
+fWZZ<> oil l
 fYYZ<> old .
 Vfaa<> om .
-bcYa<> on ,
+acYa<> on ,
 bbYa<> on .
 eXZa<> on th
-bdWa<> one .
-XfYa<> ones .
+aeWZ<> one .
+WgYa<> ones .
 UhZa<> ong .
 XeYa<> onions .
 Xdaa<> online .
-ZdYa<> only .
-fVaZ<> only more
+ZeYa<> only .
+fWaZ<> only more
 jTYa<> oops not
 Vfaa<> order .
 UhZa<> out .
-Wfaa<> out for
+Vfaa<> out for
 lSYZ<> over .
 hUZZ<> over on
 ZdZZ<> over this
-WgZa<> overtime .
-fWaZ<> p #
-daYZ<> p .
-WiWa<> pack .
-Wfaa<> package .
-XfYa<> packs .
+XfYa<> overtime .
+fWZZ<> p #
+dZYa<> p .
+ViXa<> pack .
+Weaa<> package .
+XeYa<> packs .
 ViYa<> paid ,
-UjYa<> paid .
-TjYa<> paid for
+TkYa<> paid .
+UjYZ<> paid for
 caZZ<> paid not
-WhYY<> paper .
-Xeaa<> paracetamol .
-VhZa<> part .
+XgYY<> paper .
+Xdaa<> paracetamol .
+cbZZ<> parking .
+VhYa<> part .
 XeYa<> parts .
 WfZa<> pass ,
 VhZa<> pass .
 gWaZ<> past .
-UiZa<> pay .
-eZZZ<> pay for
+UhZZ<> pay .
+eYZZ<> pay for
 Xdaa<> paycheck .
 VgZa<> payment .
 bcaX<> payment of
 Xeaa<> payout .
-XdZa<> payout for
+YdZa<> payout for
 WfYa<> pcs .
-Ycaa<> pension .
-WfYa<> people .
-Weaa<> permit .
-VfZa<> petrol .
+Xdaa<> pension .
+XfZa<> people .
+Xeaa<> permit .
+WfZa<> petrol .
 gVaZ<> phai ,
 tMWZ<> phai .
-fXZZ<> phai dau
+fXZa<> phai dau
 hUYa<> phai ma
-XfYa<> phan .
+WfYa<> phan .
 Xdaa<> pharmacy .
-Weaa<> phat .
-jTYa<> phe #
-SlXa<> phe .
-Siaa<> phe dua
-hXaW<> phe ly
+Xeaa<> phat .
+kTYa<> phe #
+RlXa<> phe .
+Tiaa<> phe dua
+hXaX<> phe ly
 gWZZ<> phi #
-RlYa<> phi .
+SkYa<> phi .
 Xdaa<> phieu .
-WgXa<> phim .
+WhWa<> phim .
 Vfaa<> phim chieu
 UhZa<> pho ,
-VgZa<> pho .
+WfZa<> pho .
 TjaZ<> pho dua
-dXaa<> phone .
-eXaZ<> phong #
-adXa<> phong ,
-bXeY<> phong .
+dYaa<> phone .
+fXaZ<> phong #
+adYa<> phong ,
+cWeY<> phong .
 dZaX<> phong la
 dYaZ<> phong tra
-dZaY<> phong tuan
-XfaY<> photos .
-Weaa<> phu .
-fYaY<> phu ngay
+eYaY<> phong tuan
+WfaY<> photos .
+Xeaa<> phu .
+eYaY<> phu ngay
 XgXa<> phuc .
 WeZa<> phuong .
 XeYa<> phut .
 XfaY<> picks .
-XdZa<> pie .
-Xeaa<> pint .
+XeZa<> pie .
+Xdaa<> pint .
 XfXa<> pints .
 dZaY<> pitch .
 WgYa<> pizza .
 XgYZ<> pk .
 Ydaa<> place .
 WgaY<> plasters .
-Weaa<> plate .
+Wfaa<> plate .
 hVaY<> platform .
 fWaZ<> plot b
 Weaa<> plugs .
-YdZa<> plumber .
-WgaY<> plus tip
-XeaY<> pot .
+XeZa<> plumber .
+acZZ<> plus for
+XgaY<> plus tip
+XfaY<> pot .
 eYaY<> potatoes kg
-Xeaa<> prescription .
-hWYZ<> pressure over
-cbYZ<> price .
-WgYa<> prize .
+XeZa<> prescription .
+iWYZ<> pressure over
+bcYZ<> price .
+WfYa<> prize .
 gYZX<> pump .
 jVYY<> put .
-fWaZ<> put for
+gWZZ<> put for
 TkZY<> put in
 Vfaa<> put on
 dZaY<> q #
-jUaW<> q .
+jVaW<> q .
 SkZa<> qua .
-jRaa<> qua chua
+jSaa<> qua chua
 Ugaa<> qua tuan
 dZZZ<> quan ,
 caXa<> quan .
 Weaa<> quarterly .
 Weaa<> quat .
-UhaZ<> quay .
+UgaZ<> quay .
 UiXb<> que .
-Vfaa<> quoc .
+Wfaa<> quoc .
 Weaa<> quolo .
 gUaa<> quoted for
-gZaW<> quy #
-Xeaa<> quy ,
+fZaW<> quy #
+Xdaa<> quy ,
 jWYX<> quy .
 XgXa<> quyen .
 RlZZ<> r .
 UiYa<> ra .
-Wfaa<> rac .
+Weaa<> rac .
 WgaY<> raffle .
-Uhaa<> ram .
-fXaZ<> ram gb
+Vgaa<> ram .
+fWaZ<> ram gb
 XeZa<> ramen .
 WgYb<> ran .
 WfZZ<> rang ,
-VgYa<> rang .
+WgYa<> rang .
 XeZa<> rau ,
 UhZa<> rau .
-VgaZ<> rau dua
+UhaZ<> rau dua
 VgYa<> read .
 Xeaa<> rebate .
 Vfaa<> received .
-Wfaa<> recieved from
-acaZ<> refunded ,
-Wfaa<> refunded .
+Weaa<> recieved from
+Weaa<> refunded .
 Xdaa<> registration .
-fXZY<> remove .
-Ugaa<> renewal .
+gXZY<> remove .
+Thaa<> renewal .
 VhZZ<> rent ,
-Thaa<> rent .
-VhZZ<> rent a
+Uhaa<> rent .
+UhZZ<> rent a
 Xeaa<> rent for
 XgZY<> rent now
-WgZZ<> rental .
-WgZa<> repair .
+VhZZ<> rental .
+WfZa<> repair .
 Weaa<> resoled .
 WgYa<> returned .
 XfaY<> ribbon .
-Xdaa<> robux .
-adXa<> roi .
+Xeaa<> robux .
+ZdXa<> roi .
 kSZa<> roi moi
-VgZa<> roll .
+Vgaa<> roll .
 XeaY<> rolls .
 fXYa<> room $
-hVZZ<> room ,
-dZYZ<> room .
+hVYZ<> room ,
+caYZ<> room .
 eXaZ<> room paid
-WgYa<> round .
+WfYa<> round .
 Xdaa<> royalties .
 UjXa<> run .
-XfZa<> ruoi .
+XeZa<> ruoi .
 Xeaa<> ruou .
 ZeXa<> s .
-eXaZ<> s of
-iUZa<> sac #
+eYaZ<> s of
+iUYa<> sac #
 Weaa<> sac .
 Vgaa<> sach .
-Ydaa<> salaries .
+Xdaa<> salaries .
 UhZa<> salary .
 gWaY<> sale %
 Vfaa<> sale .
-Xeaa<> sallary .
+Weaa<> sallary .
 Ugaa<> salry .
-fXaY<> san #
+eXaZ<> san #
 UiYa<> san .
-WgZZ<> sandwich .
-UiXa<> sang .
+XfZZ<> sandwich .
+UiXb<> sang .
 ZXaf<> sang me
 XfXb<> sanh .
-WfYa<> sao .
-UhZa<> sat .
+XfZa<> sao .
+VgZa<> sat .
 Weaa<> saturday .
 WhXa<> sau ,
-VhYa<> sau .
+UiYa<> sau .
 fYaX<> sau thang
 XeaZ<> sauce .
-UhZa<> say .
-cYaa<> says .
-WfYa<> school .
+UiZa<> say .
+dYaa<> says .
+XfYa<> school .
 XfYa<> scooter .
-XgZZ<> screenwash .
+XfZZ<> screenwash .
 Ugaa<> send for
 Ugaa<> sent .
 Weaa<> sent back
@@ -4142,101 +4147,101 @@ Xdaa<> sep .
 Ugaa<> service .
 WfZa<> share .
 Xdaa<> sheets .
-Xdaa<> shift .
-WhZY<> ship .
+Xeaa<> shift .
+WgZY<> ship .
 Weaa<> shirt .
 XeaZ<> shoes (
-VhZZ<> shoes .
-Weaa<> shopee .
+WgZZ<> shoes .
+Wfaa<> shopee .
 SkZZ<> show .
-XeZa<> show total
+WeZa<> show total
 Weaa<> sim .
 dXaa<> since may
 fXaY<> sinh #
 Weaa<> sinh .
-YfaX<> sinh may
+ZeaY<> sinh may
 Xdaa<> sister .
-iVZX<> size #
-gWZY<> size ,
-eYaY<> size .
-eXaZ<> size wellies
-fYaX<> so #
-dcZW<> so ,
-gfSX<> so .
-TkYY<> so for
+jVZX<> size #
+gXaX<> size ,
+fYaY<> size .
+eYaZ<> size wellies
+gXaX<> so #
+ebZW<> so ,
+geSX<> so .
+TlYY<> so for
 gXaX<> so to
 WfZa<> so total
-WhZY<> socks .
-UkWa<> sold .
-ZYda<> sold jars
-Xeaa<> som .
+VhZY<> socks .
+UkXa<> sold .
+ZXdb<> sold jars
+Weaa<> som .
 VgZa<> son .
-caYa<> spent on
-gWZZ<> spf #
+dZYa<> spent on
+hVZZ<> spf #
 WgaZ<> sponges .
-Weaa<> spotify .
-hWZZ<> st #
-ZdaZ<> st .
-XfaY<> stall .
-WgYa<> stamps .
-Vfaa<> station .
+Xeaa<> spotify .
+hVZZ<> st #
+ZdaY<> st .
+XfZY<> stall .
+XgYa<> stamps .
+Wfaa<> station .
 Wfaa<> stipend .
-hXaW<> story tickets
-Wfaa<> strings .
+gXaX<> story tickets
+Weaa<> strings .
 Weaa<> strips .
-WfZa<> stuff .
-Wfaa<> su .
-VhZZ<> sua .
+XfYa<> stuff .
+Vfaa<> su .
+UhZZ<> sua .
 gVaZ<> sua thanh
-WgXa<> suat .
-VgYa<> sub .
+WhXb<> suat .
+VgZa<> sub .
 Weaa<> subs .
 YfXb<> sugars .
 Weaa<> suit .
-Ydaa<> support .
+Xdaa<> support .
 Wfaa<> sv .
 XfYa<> swimming .
-gYaW<> t #
-gZWY<> t .
-Weaa<> t tien
+gYaV<> t #
+hYWY<> t .
+Vfaa<> t tien
 eWaa<> t tuan
-VgZa<> ta .
-VfZa<> tablets .
-Weaa<> tac .
+UgZa<> ta .
+WfZa<> tablets .
+Wfaa<> tac .
 Weaa<> tai .
 XeaZ<> take off
 TjYa<> tam .
-caWb<> tan .
+caXb<> tan .
 VgYa<> tap .
 XfaZ<> tape .
-VgZa<> tat .
-XeYa<> tau .
-UgZa<> tax .
-SjaZ<> taxi .
+Vgaa<> tat .
+YeYa<> tau .
+VgZa<> tax .
+TiaZ<> taxi .
 VhYa<> tay .
-hVaZ<> te #
+gVaY<> te #
 WfYa<> te .
 UiZZ<> tea .
-Xdaa<> team .
-eYYa<> ten .
-Weaa<> test ,
+Xeaa<> team .
+dZYa<> ten .
+Xeaa<> test ,
 Wfaa<> test .
 VgZa<> tet .
 cbYa<> th .
 Wfaa<> thai .
 hXaX<> thang #
-WhaY<> thang ,
+WhZX<> thang ,
 iYWY<> thang .
-gXaX<> thang :
-fWZa<> thang am
-fXZZ<> thang ban
+fXaY<> thang :
+fWYa<> thang am
+fWZZ<> thang ban
 hVaY<> thang chu
 fWaa<> thang co
-fXaY<> thang da
+gWaX<> thang da
 dYaY<> thang den
 fWaZ<> thang gui
 dXaa<> thang het
-eXaa<> thang la
+eWaa<> thang la
 fWaa<> thang minh
 fXaY<> thang nhan
 gWZa<> thang sau
@@ -4245,474 +4250,477 @@ hVaZ<> thang toi
 dYaZ<> thang ve
 fXaY<> thang voi
 hXVa<> thanh .
-SkZZ<> thanh nha
-eXaa<> that ,
+SlZZ<> thanh nha
+dXaa<> that ,
 fWZZ<> that .
-eXaa<> that off
+dXaa<> that off
 eXaZ<> that out
 cZaa<> that was
-dZZa<> thats .
-iTZa<> thay thanh
+cZZa<> thats .
+ZcZa<> thay .
+iTZZ<> thay thanh
 daXa<> the ,
-lUWY<> the .
-TiZa<> the back
+lVWY<> the .
+Tiaa<> the back
 dXaa<> the before
 gXWa<> the bus
 Ugaa<> the chieu
-iWYZ<> the film
-XbeY<> the for
+iWYY<> the film
+XceY<> the for
 ZeZY<> the from
 Vfaa<> the he
-acZZ<> the i
+ZdZZ<> the i
 hWZZ<> the nd
-gXaX<> the of
+hXaW<> the of
 XgaY<> the off
-ZfXZ<> the one
+ZeYZ<> the one
 gWZZ<> the rd
 kTXa<> the show
-iWZY<> the st
-nSXX<> the th
+iVZY<> the st
+oSXX<> the th
 dYZa<> the was
 cZaZ<> the year
 cbZX<> them ,
 afXY<> them .
-XgaX<> them chi
-Vfaa<> them the
+WhaX<> them chi
+Vgaa<> them the
 gZaW<> them tien
 VgZa<> theo .
-gXZX<> thg .
+gXaX<> thg .
 VgZa<> thi .
-ZWbe<> thiep cai
+ZWae<> thiep cai
 UiYa<> thieu .
 WgZZ<> thing .
 WfZa<> thit ,
-Vfaa<> thit .
-ZeXZ<> tho .
+Weaa<> thit .
+aeXZ<> tho .
 iUZZ<> thoai sale
 kRaZ<> thoi .
-Xdaa<> thru .
-hXaW<> thu #
-bbYZ<> thu ,
+Weaa<> thru .
+hXaV<> thu #
+bcYZ<> thu ,
 gaWY<> thu .
 fYaX<> thu la
 hXaW<> thu luc
-hUaZ<> thu tuan
-eYZa<> thua .
+iUaZ<> thu tuan
+eXZa<> thua .
 WfZa<> thuat .
 ZeXa<> thue .
 eYaX<> thue ngay
 VgYa<> thung .
-iUZZ<> thung chai
-fWaZ<> thung goi
-dYaZ<> thuoc #
-UiZa<> thuoc .
+iVYZ<> thung chai
+gVaZ<> thung goi
+dXaZ<> thuoc #
+TiZa<> thuoc .
 VgZa<> thuong .
 VgZa<> ticket .
-WkVa<> tickets .
-eVfW<> tickets each
+WjVa<> tickets .
+dVfW<> tickets each
 XYXi<> tickets x
 Weaa<> tiem .
 TiZa<> tien .
 UjXa<> tieng .
 Weaa<> tieu .
-gXZY<> till ,
-Xdaa<> till .
+fXZZ<> till ,
+Xeaa<> till .
 WfZa<> time .
-eYXa<> tin .
+eZXa<> tin .
 caZZ<> tinh .
-TlZX<> tip .
+UkZY<> tip .
 XgZY<> tipped .
 Wfaa<> tips .
 Xeaa<> tithe .
 Ycaa<> tncn .
 ZhWY<> to ,
-gaUa<> to .
-iVXa<> to a
+gaVa<> to .
+hVXa<> to a
 iUYa<> to from
-eXaa<> to in
+eWaa<> to in
 fXYa<> to th
-WgXb<> toan .
-UiZa<> toc .
-XfYa<> today .
+WhXb<> toan .
+UhZa<> toc .
+WgXa<> today .
 YYea<> today each
 dbWa<> toi .
 iWZX<> toi h
-Xdaa<> toll .
+Xeaa<> toll .
 VhYa<> tom .
 eYaY<> tom thung
-WfYa<> ton .
-adYa<> tong .
-Wfaa<> tonight .
+WgYa<> ton .
+ZdYa<> tong .
+Vfaa<> tonight .
 WiYY<> took .
-Wfaa<> took for
-Weaa<> took in
-daZX<> took off
+Weaa<> took for
+Wfaa<> took in
+daaY<> took off
 cbYa<> total .
-gZaV<> tour ngay
-VhXa<> towels .
+hZaV<> tour ngay
+WhXa<> towels .
 UhaZ<> tra ,
-XgWa<> tra .
+XgXa<> tra .
 Weaa<> tra no
-WgZZ<> tra roi
+WhZY<> tra roi
 WhZY<> tra tien
 WhXa<> trai .
 YdZa<> train .
-UhaZ<> tram .
-WhXa<> trang .
-UgZa<> tre .
+UhZZ<> tram .
+ViXa<> trang .
+VgZa<> tre .
 kRZa<> tren .
 Weaa<> tri .
 jYaT<> trieu nguoi
 XfZa<> trinh .
 Vfaa<> tro .
-dbZW<> tro phong
+dcZW<> tro phong
 hUZa<> trong .
-fYZY<> trong nam
+fXZY<> trong nam
 eWaZ<> trong thang
 ViXa<> tru .
-TjZZ<> trua #
-UiaY<> trua ,
-Weaa<> trua .
+SjZZ<> trua #
+UjaX<> trua ,
+Wfaa<> trua .
 XfZa<> truck .
 UlVb<> trung .
 hVaY<> trung qua
 gVaZ<> trung vi
-VgZa<> truoc ,
+VhZa<> truoc ,
 daXa<> truoc .
-Weaa<> truong .
+Vfaa<> truong .
 lTWa<> tu .
-eZaY<> tu h
+eYaY<> tu h
 TjYa<> tuan .
-Xeaa<> tuc .
-VjWa<> tui .
+Weaa<> tuc .
+ViXa<> tui .
 UiYa<> tuoi .
 Weaa<> tuong .
-WgXa<> tuyp .
-VgaZ<> tv ,
-VhYa<> tv .
-VgZa<> two .
+XgXa<> tuyp .
+WfaZ<> tv ,
+ViYa<> tv .
+WfZa<> two .
 fXaY<> u s
-WfaZ<> uber to
+Weaa<> uber to
 hUaa<> under .
-UhZa<> ung .
-WfYa<> unit .
+TiZa<> ung .
+VgZa<> unit .
 gWZZ<> up %
 SkZZ<> up .
-caZa<> up for
+cZZa<> up for
 XeZa<> upstairs .
 WgYa<> us .
-Weaa<> us for
-VhZZ<> va .
-Wfaa<> vai .
-VgZa<> van .
-dbYY<> vang .
+Xeaa<> us for
+VgZZ<> va .
+Vfaa<> vai .
+VfZa<> van .
+eaYY<> vang .
 WfZa<> vat .
-UhZa<> vay .
+UiZa<> vay .
 VhZa<> ve ,
 RlYa<> ve .
 jUYZ<> ve khuyen
 VhYa<> vi .
-Weaa<> viec .
-TjXa<> vien .
+WeZa<> viec .
+TkYa<> vien .
 Vfaa<> viettel goi
 Xdaa<> visa .
 XfYa<> vit .
 UhZa<> vo .
-Vgaa<> vo tien
+VgZa<> vo tien
 YgXZ<> voi ,
 ccWa<> voi .
-cZaa<> voi ngoai
+cYaa<> voi ngoai
 XfYa<> von .
 Xdaa<> vot .
-VgZa<> vu .
-Weaa<> vuon .
+WfZa<> vu .
+Xeaa<> vuon .
+Weaa<> vy .
 XfXa<> w .
 Weaa<> wage .
-VgZa<> wages .
+VhZa<> wages .
 Xdaa<> wallet .
-hVZZ<> want for
+gVZZ<> want for
 XeaZ<> wanted for
-gVZa<> wants for
+gVZZ<> wants for
 gWYa<> was )
 ZfXY<> was ,
 dbWZ<> was .
-VgZa<> was and
+WgZa<> was and
 fXaY<> was days
 ZiXX<> was each
 YeZY<> was for
-SjZa<> was i
-gWaZ<> was last
+TjZa<> was i
+gVZZ<> was last
 eYaY<> was lessons
 hXaW<> was nights
 YeZZ<> was no
-TkZY<> was not
-bbYa<> was so
+UkZY<> was not
 Vfaa<> was sorry
-Vgaa<> was the
+Vfaa<> was the
 Vfaa<> was they
-VgZa<> was with
-WgaY<> wash .
-WfZa<> watch .
-dZZa<> water ,
-TiZZ<> water .
-Weaa<> water internet
+VhZa<> was with
+WgaZ<> wash .
+VfZa<> watch .
+caZZ<> water ,
+UiZZ<> water .
+WeaZ<> water internet
 VgZa<> wave .
 Vfaa<> wedding .
 VgZa<> week .
 Vgaa<> weekend .
 XfYa<> weeks .
-gWYa<> were )
+gVYa<> were )
 UhZa<> were .
 hbWW<> were each
-bcZY<> were not
+bbZY<> were not
 dZaY<> whey lbs
-Weaa<> white .
-VfZa<> wifi .
-caYa<> win .
-WgZZ<> wine .
-XgaY<> wipes .
+Xeaa<> white .
+WfZa<> wifi .
+bbYa<> win .
+WfZZ<> wine .
+WgaY<> wipes .
 WgZZ<> with .
-fXbX<> with sugars
+gWbX<> with sugars
 WfYa<> wks .
-dZXa<> won .
-Wfaa<> won at
+eYXa<> won .
+WfaZ<> won at
 Vfaa<> won in
-bdXZ<> won on
+bcXZ<> won on
 VgYa<> work .
-jUZY<> wrote .
-lWUY<> x #
+iVZY<> wrote .
+mWUY<> x #
 aXYf<> x ,
-RJon<> x .
+SIom<> x .
 oWVV<> x =
 eXYc<> x and
-WZZh<> x at
-fZYX<> x cm
-hZXX<> x x
+WZZg<> x at
+gZYX<> x cm
+hZYX<> x x
 VgZa<> xa .
-Weaa<> xam .
+Wfaa<> xam .
 VgYa<> xang ,
-acZa<> xang .
+acYa<> xang .
 WhWa<> xang di
-gXaX<> xang lit
-Vgaa<> xanh .
+hWaX<> xang lit
+Vfaa<> xanh .
 VhYa<> xe ,
-RlZa<> xe .
-fXaY<> xe banh
+RkZa<> xe .
+fWaZ<> xe banh
 hVaY<> xe cho
-eXaZ<> xe gac
+dYaZ<> xe gac
 gXaX<> xe lo
-gXaX<> xe ngay
-eWaa<> xem khoan
+hXaW<> xe ngay
+fWaa<> xem khoan
 Weaa<> xeo .
-Wfaa<> xi .
+Xeaa<> xi .
 WeZa<> xin .
 WfZa<> xl .
 jWZW<> xoa .
-jVZX<> xoa cai
-TiZa<> xoa di
+iWZX<> xoa cai
+SjZa<> xoa di
 fVaa<> xoa khoan
 Xdaa<> xoay .
-Wfaa<> xoi .
+Weaa<> xoi .
 Weaa<> xom .
-UgZa<> xuong .
+UhZa<> xuong .
 Weaa<> y .
 Weaa<> year .
-Vfaa<> zorblax .
+Wfaa<> zorblax .
 VPme<@
-Tead<@alcohol and going out
+Tfac<@alcohol and going out
 fcVY<@asking
-WgeU<@baby things
+XgdU<@baby things
 SjZZ<@benefits and allowances
-bfUa<@bills phone and internet
-bYZc<@buying
-XfcW<@car fuel and parts
+beUb<@bills phone and internet
+bYYc<@buying
+XecX<@car fuel and parts
 ahWX<@clothes and shoes
 lUTd<@correcting
 XkaU<@cosmetics and hair
 YlWV<@drinks
 cdWZ<@electronics
-caZa<@feelings and greetings
-Sgca<@friends and flatmates
+abbY<@family
+cZZa<@feelings and greetings
+ShbZ<@friends and flatmates
 ZeeT<@games music and films
-XeXc<@gifts and occasions
+XeXd<@gifts and occasions
 WfcX<@groceries
-daZY<@health and units
-ZeXb<@hobbies and garden
-YfZY<@household things
-ZhaV<@insurance taxes and fees
+caZY<@health and units
+YeXb<@hobbies and garden
+YfaY<@household things
+YhaV<@insurance taxes and fees
 bcWb<@loans and debts
-XkXW<@meals and snacks
+WkXW<@meals and snacks
 agbT<@medicine and doctors
-YecX<@people and firms that pay
-XebZ<@people one pays
-WdYd<@pets
-beYX<@places
+YecW<@people and firms that pay
+XeaZ<@people one pays
+VdZd<@pets
+bfYX<@places
 ddXX<@refunds and paybacks
 ahXW<@religion and donations
 ZcWd<@rent and housing
-afUb<@repairs and services
-deXW<@savings and investments
-Vfab<@school and books
-YiVY<@shops and brands
+afVb<@repairs and services
+ddXW<@savings and investments
+VfZb<@school and books
+ZiWY<@shops and brands
 ZfYY<@sports
 XiYX<@subscriptions
 eYYa<@times and dates
 deWX<@tools and materials
 Vfaa<@transport
-ZeaX<@travel
+ZfaX<@travel
 YgXZ<@wages and income
 ebYW<@weather and sport results
 fXUe<@wishing and planning
-WdZd<@work done for others
-hcaS<a
+Vdac<@work done for others
+gcZS<a
 iVYZ<abou*
-hVYZ<about
-jSZa<abov*
+iVYZ<about
+jSaa<abov*
 iSaa<above
-Xeaa<acco*
+XeZa<acco*
 XeZa<accountant
-dYaY<actu*
-eYaY<actually
-WiYY<add
-WfZa<adob*
+eYaZ<actu*
+dZaZ<actually
+ViZY<add
+WeZa<adob*
 WfZa<adobe
-VeYe<ads
+VeXe<ads
 iWZX<adul*
-hXZY<adults
+hWZX<adults
 bfYW<afte*
-beYW<after
+ceYW<after
 XfXb<agai*
 XfXb<again
-bdZX<agen*
-aeZY<agency
+adZX<agen*
+bcZY<agency
 YcaZ<agent
 adaY<airb*
 adaY<airbnb
-WfZZ<airp*
-XeZZ<airport
-faYX<albu*
+XfZZ<airp*
+WfZZ<airport
+eaYX<albu*
 eaYX<album
 dXYc<all
 Uhaa<allo*
-Vfaa<allowance
-WdXd<alte*
-dbXZ<am
+Vgaa<allowance
+WeXd<alte*
+ebXZ<am
 cYaa<amaz*
 cYaa<amazon
-deXV<an
-ejVR<and
-kWZW<anh
-agZW<anot*
-aeZX<another
-ZfYY<anti*
-ZeaX<antibiotics
+dfXU<an
+ejVS<and
+kVZW<anh
+bfZW<anot*
+afZW<another
+ZfYX<anti*
+adaX<antibiotics
 jXXX<ao
-cZaZ<ap
+cYaZ<ap
 WfZa<appl*
-acZY<apro*
+bcZY<apro*
 YdZa<apron
 XgZY<aqua*
-WgZY<aquarium
+XgZY<aquarium
 dXVf<are
 YfZY<arri*
 XdZa<arrival
-Xeaa<arrived
+Xdaa<arrived
 gWZY<as
 hTaa<aski*
 hTaa<asking
-cbZY<asse*
-ccZY<assessment
+ccZY<asse*
+cbZY<assessment
 dDmi<at
-eaZX<audi*
+ebYX<audi*
 Xdaa<auto
-haXV<b
+iaYV<b
 aaeW<ba
-Weaa<baby
-ZWZg<baby*
-aWZf<babysitter
-eaZW<bac
-XhXY<back
-Zcaa<back*
-YhXY<bag
-ZhXY<bags
-SXgg<bai
+Wfaa<baby
+YXZg<baby*
+aWZe<babysitter
+eaaW<bac
+YhXZ<back
+YcaZ<back*
+XhYY<bag
+ZgXX<bags
+SXfg<bai
 ZeZX<bake*
 WgZZ<bakery
-dZYa<bala*
+caZa<bala*
 WgYa<bale*
 XhZX<ball*
-WgaX<balloons
+WhaX<balloons
 XeZa<balls
 dbYX<bam
-eUeY<ban
-adZY<band
-WhYY<band*
-YgZY<bands
+eUdZ<ban
+ZdZY<band
+XhYY<band*
+YfZY<bands
 beZW<bang
 faYX<banh
 XfXa<bank
-Sfda<bao
-VhYa<bap
-adZY<bar
+Sfea<bao
+ViYa<bap
+aeYY<bar
 WfZa<barb*
-XeZa<barber
-Xeaa<bask*
-XgXa<bat
+WfZa<barber
+Weaa<bask*
+WgXa<bat
 YfZY<batt*
-XeZa<batteries
-ZdaY<battery
-bbaY<bau
-dYdW<bay
-eYaY<bbq
-fXcV<be
-XfYa<bean*
-ZdYa<beans
-WfZa<bed
+XfZa<batteries
+ZcaY<battery
+bbaX<bau
+cYdW<bay
+dZaY<bbq
+gXcV<be
+YfYZ<bean*
+acYa<beans
+XfYa<bed
 ZcaZ<been
 XeeV<beer
 WgZZ<belt
+acZZ<ben
 iWYZ<benc*
 gXYZ<bench
 WfaZ<bene*
-WfZZ<benefit
+WfaZ<benefit
 fXZY<benh
-ZXZg<bep
-iVaX<betw*
-jVZX<between
-hWZY<bhxh
+ZXZf<bep
+jVaX<betw*
+jVaX<between
+gWaY<bhxh
 UjXa<bi
-ZjXV<bia
-eYXa<bib
+ZiXV<bia
+fYXa<bib
 UiXa<bich
-ZfYY<bien
-YeZZ<bieu
+ZgYY<bien
+ZeZZ<bieu
 fXaY<big
-VhZa<bike
-ZfYZ<bill
+VhZZ<bike
+YfYZ<bill
 XeZa<bill*
 XfZa<bills
-WhaX<bim
+VhaX<bim
 eaZY<bin
 Zcaa<bing*
-Ydaa<bingo
+Zcaa<bingo
 XaXg<binh
-aXeY<bird*
-aXeY<birds
+aYeZ<bird*
+aXfY<birds
 Weaa<birt*
-acZY<biry*
+bcZY<biry*
 bcZY<biryani
 acZZ<bisc*
 XeZa<biscuits
 XfYa<bit
 Xdaa<bitc*
-Xdaa<bitcoin
+Xeaa<bitcoin
 daZY<blac*
-YceX<blad*
-XceX<blades
+XceX<blad*
+XddX<blades
 XfZa<blea*
-XfZa<bleach
-ebYW<bloc*
-hWaX<block
+XeZa<bleach
+dbYX<bloc*
+hWZX<block
 gcWW<bo
 VgaZ<boa
 WfZa<boat
@@ -4720,799 +4728,800 @@ Weaa<boba
 VdYe<boi
 YeaZ<bom
 bdZX<bon
-afYX<bong
+agYX<bong
 WfaZ<bonu*
 WfaZ<bonus
 YgYX<book
-ZfYX<book*
+ZfYY<book*
 XeZa<books
-Vbcd<boot*
-WYce<bootcamp
-YeYa<boots
-eWaa<borr*
-XfXa<boss
-lXYV<bot
+Ubcd<boot*
+WXde<bootcamp
+YfYa<boots
+fWaa<borr*
+XgXa<boss
+lWYV<bot
 ZgXY<bott*
-WgYZ<bottle
+XgYZ<bottle
 XfYa<bottles
-bZWe<boug*
-aaWe<bought
-ViYZ<bowl
-WhYa<box
+aaWe<boug*
+aZWe<bought
+UiYZ<bowl
+WgYa<box
 Vbfa<boxe*
-Vbfa<boxes
-Weaa<boy
-WcYe<boys
+Vbea<boxes
+Wfaa<boy
+XcYe<boys
 Weaa<bran*
-RfhW<brea*
-SeiX<bread
-VhZZ<breakfast
+SfhW<brea*
+SehX<bread
+XgYZ<breakfast
 WgYa<broa*
 WfZa<broadband
-WbeZ<brou*
-WbfZ<brought
+WbfZ<brou*
+VbfZ<brought
 XfZZ<brow*
 XeZa<brun*
-XdZa<brunch
+XeZa<brunch
 XfZZ<brus*
-XfZZ<brushes
-eXZa<btc
-jVXa<bu
-lVXX<bua
-WiYY<buck*
+XgZZ<brushes
+fXZa<btc
+jUXa<bu
+kVXY<bua
+WhYY<buck*
 WgZY<bucket
-daYZ<buff*
-eZXZ<buffet
+daXZ<buff*
+eaXa<buffet
 Vfaa<bui
-VjYY<bulb
+WiYY<bulb
 aXYe<bulb*
 aXYe<bulbs
 YfZY<bull
 ZeYZ<bun
 WfaZ<buns
 ZYhW<buoi
-WgYa<burg*
+WfYa<burg*
 WfZa<burger
-dgXU<bus
+dgXV<bus
 XfaY<busk*
-fXZY<bust
-ccZX<but
-ZeYZ<butc*
-ZeYY<butcher
+gXZY<bust
+bdZX<but
+ZeYY<butc*
+aeYY<butcher
 YfZY<butt*
 bcZY<butter
-ZeYZ<buy
+adYZ<buy
 cbaX<buyt
-iZYW<by
+iZXW<by
 ZfYY<c
-hdVV<ca
-VjYX<cab
-eVfW<cabi*
-dWeW<cabin
+hcVV<ca
+WjYX<cab
+dWeW<cabi*
+dWfX<cabin
 bcZY<cabl*
 ZdZZ<cable
-cZaY<cables
-ZdaY<cafe
-ZXbd<cai
-ZgXX<cake
+caaY<cables
+ZeaX<cafe
+ZXad<cai
+YgYY<cake
 Weaa<call*
-XfYa<calp*
-XeYa<calpol
-WYde<calv*
+XeYa<calp*
+XfYa<calpol
+WYdd<calv*
 WYde<calves
-ZhYV<cam
+ZhZV<cam
 afZV<came
 WfZa<camp
 WfZZ<camp*
-fdWX<can
+fcWW<can
 VgdW<cand*
-XddX<candles
+WddX<candles
 XgZY<canh
-dZaZ<cani*
-dZaY<canin
+cZaZ<cani*
+cZaZ<canin
 ccZX<canv*
 iWYY<cao
-iZYV<cap
+iZYW<cap
 XgZY<car
-XhYY<card
+XhYX<card
 beYY<card*
-bdYX<cards
-VgaZ<carr*
-WgZZ<carrots
-YbYd<cart*
+bdYY<cards
+WfaZ<carr*
+WgaZ<carrots
+YbYe<cart*
 ZXae<cartridges
 ViZY<case
 WgYZ<cash
 XeZa<cash*
-WfZa<cashback
-ceaU<cat
-bgXX<cau
+VfZa<cashback
+deaT<cat
+bfXX<cau
 YeVd<cay
 WfZa<cent*
-WaZe<cert*
-Xeaa<certificate
-aeXZ<cf
-WiZX<cha
+XaZd<cert*
+Xdaa<certificate
+afXZ<cf
+XiZX<cha
 cbZY<chac
-XhXZ<chai
+XgYZ<chai
 XhYY<chai*
-adZY<chain
-VhZa<chair
-XgZY<chal*
-WdZd<chan
-ZfYY<chan*
+ZdZY<chain
+VhYa<chair
+XfZZ<chal*
+WdYc<chan
+ZgXY<chan*
 adYZ<chanh
 ccYY<char*
 adZY<charge
-Uhaa<charged
-Vfaa<charges
-WiZX<chau
+Vgaa<charged
+Weaa<charges
+WhaX<chau
 ebYW<chay
-beZX<che
-YeZZ<chec*
-WhYZ<chee*
+beZW<che
+YdZZ<chec*
+XgYZ<chee*
 XgYZ<cheese
-ZdZZ<chem*
-ZdZZ<chemist
-WhWa<chen
+ZeZZ<chem*
+adYZ<chemist
+WiWa<chen
 Xdaa<cheq*
 Xdaa<cheque
 dacV<chi
 deWW<chia
 faYX<chic*
-adYa<chicken
+adYZ<chicken
 afWa<chie*
 XeYa<chiec
 Weaa<chien
-bdXZ<chieu
-WbeZ<chil*
-Xdaa<chim
-XeZZ<chin*
-XgYZ<chip*
+beWZ<chieu
+WaeZ<chil*
+Xeaa<chim
+XfZZ<chin*
+XfYZ<chip*
 YeYa<chippy
-XeZa<chips
-aeWZ<chiu
-YbWf<cho
-WgYa<choc*
+XfZa<chips
+bdWZ<chiu
+YbWe<cho
+XfYa<choc*
 XfYa<chocolate
-ceZV<choi
-ZfYY<chon*
+beZW<choi
+aeYY<chon*
 aeYY<chong
 ZeaX<chot
-Vfaa<chri*
-hYYX<chu
+Vgaa<chri*
+iYYX<chu
 aeYX<chua
 WfZa<chuc
-ccbV<chun*
-ccbV<chung
-YdWe<chuo*
+dcbV<chun*
+cccV<chung
+YcWe<chuo*
 XgXa<chuoi
-ZWae<chuong
-ZafX<chuy*
+aWae<chuong
+ZaeX<chuy*
 ZaeX<chuyen
-WgZZ<cine*
-VhZZ<cinema
-WgZZ<city
+WhZZ<cine*
+WgZZ<cinema
+XfZZ<city
 UkYZ<ck
 WhYZ<clam*
 ZcWd<clas*
-ZbXd<class
-aeWa<clea*
-fZZW<clean
-ZbYc<cleaned
-ZeYY<cleaner
-ZeZZ<cleared
-gYXZ<clip
-ZcZa<clos*
-WfZa<close
-Veca<club
-WhXa<cm
-jbUW<co
+ZbXc<class
+adWa<clea*
+eaaW<clean
+ZbXc<cleaned
+ZeZY<cleaner
+ZdZZ<cleared
+fZXZ<clip
+ZdZa<clos*
+WeZa<close
+Vdca<club
+ViXa<cm
+jbUV<co
 WdYd<coac*
-WhZY<coat
-TlXZ<coc
+VhZY<coat
+UlXZ<coc
 WhYZ<cock*
 jVYZ<code
 YjWX<coff*
-WkXX<coffee
+XjXX<coffee
 bdXZ<coffees
-WgZY<coke
-ThWe<coll*
+WhZY<coke
+ThVe<coll*
 VeXe<collected
-eZYZ<colo*
-eZYa<colour
-XdVf<com
-caaZ<comb*
+eYYZ<colo*
+dYYa<colour
+XdVe<com
+cZaZ<comb*
 ZeaX<comm*
-adaX<commission
+acaX<commission
 Weaa<company
-ZbYc<con
-eaYY<conc*
-VfZa<concert
+aaYc<con
+faYY<conc*
+WfZa<concert
 bcXa<cond*
 YchT<cong
 Wfaa<cons*
-VhYa<cont*
-Wfaa<contribution
+UiYa<cont*
+Vfaa<contribution
 gVaa<conv*
 VhZZ<copa*
-ViZZ<copay
+VhZZ<copay
 VgYa<copi*
-fXZY<copp*
-fXZY<copper
+fYZY<copp*
+fYZY<copper
 YdaZ<cors*
 YcaZ<corsa
-dZYa<cost
-fbZW<cost*
-ecZV<costco
+dYZa<cost
+eaZW<cost*
+ebZV<costco
 WhYZ<cot
 cdXY<coun*
 WgYa<coup*
-acWd<cour*
-abWd<course
-eaYY<cove*
+abWd<cour*
+abXd<course
+fZYY<cove*
 dZZZ<cover
 fYZY<covered
 Ycaa<crac*
 Ycaa<crackers
-XiXY<crea*
-WiYY<cream
-YeZZ<creams
+YiXX<crea*
+WhYY<cream
+XfZY<creams
 daYZ<creatine
 UhYa<cred*
-XfYa<credit
-Xeaa<credited
+XeZa<credit
+Weaa<credited
 XeZa<crew
-WfZa<crib
+WfZZ<crib
 XfaY<cris*
 XfaY<crisps
-WfZa<croi*
-dYaa<cros*
+WgZa<croi*
+dXaa<cros*
 dYaa<cross
 bcYZ<ct
-WfZa<cty
+VfZa<cty
 bdXY<cu
 iSeW<cua
 afYX<cuc
 WgaY<cung
-ZgXZ<cuoc
-cdYW<cuoi
+ZfXZ<cuoc
+ceYW<cuoi
 aeWa<cuon
-XgXa<cupc*
+XgYa<cupc*
 Xdaa<curr*
 Xdaa<curry
 WgYZ<curt*
-aeYY<cust*
+ZeYY<cust*
 daYZ<cut
-eaYZ<d
-bgWW<da
-dZZY<dac
-Vfaa<dad
-gaWX<dai
-bfYW<dam
-agYW<dan
+daYY<d
+bgXX<da
+eZZY<dac
+Vgaa<dad
+haXX<dai
+bfYX<dam
+agXX<dan
 gYXZ<dang
 fZZY<danh
 ZXjW<dao
 ZeZY<dap
-cYXd<dat
+bYXd<dat
 ddXX<dau
 fbXW<day
 VhXa<days
-adUc<dc
-iWYY<de
-gWZZ<dead*
-gXZZ<deadline
-VfZa<deal
+adVc<dc
+jVYY<de
+gXZZ<dead*
+fXZZ<deadline
+VgZa<deal
 caZY<dele*
 cbZY<delete
 ZbeW<deli*
-ahWW<dem
-YhZW<den
-bdZX<dep
-UidW<depo*
+ahXW<dem
+YhYW<den
+beZX<dep
+TidW<depo*
 TjaY<deposit
 WfZa<desk
-fXXc<di
+fXXb<di
 dbZX<dia
 hWaY<dich
 ZcXd<did
-gYZX<diem
+hYZX<diem
 cfWX<dien
 ZfXZ<dies*
-ZfYZ<diesel
-XfaZ<dieu
+YfYZ<diesel
+XeaZ<dieu
 acaY<dinh
 afYX<dinn*
-bfYX<dinner
+beYX<dinner
 Xdaa<dinners
 Weaa<dist*
 Ycaa<distribution
 VgZa<divi*
-XeZa<dividend
+WfZa<dividend
 Wfaa<dividends
-dXba<do
-hYZW<doan
-dYaa<doc
-fXaZ<does
+cXba<do
+gYZW<doan
+cYaa<doc
+fXaY<does
 XhZX<dog
 haVY<doi
-deXW<don
+ceXW<don
 XhZX<dona*
 Weaa<donated
 VgZa<donation
-fYYZ<done
-baeV<dong
+eZYZ<done
+baeW<dong
 aeYY<door
 WgYa<door*
-ibYT<dot
-XeZa<down
+icYS<dot
+WfZa<down
 fWaa<dril*
-eWaa<drill
+eXaa<drill
 cbYZ<drin*
-bcYZ<drinks
-VddY<driv*
-fXZY<drop
+bbYZ<drinks
+VdeY<driv*
+fYZY<drop
 VgZa<drop*
-Vfaa<dropped
-ZfYZ<drye*
-ZeYZ<dryer
-Xeaa<dt
+Wfaa<dropped
+ZeYZ<drye*
+ZfYZ<dryer
+Weaa<dt
 deYV<du
-dUac<dua
-fZZX<duc
-gWZZ<due
+dUbc<dua
+gZZX<duc
+gWZY<due
 VgaZ<dues
-VgZa<dui
-jYXW<dung
-ZbYc<duoc
+UhZa<dui
+iZXX<dung
+ZbZc<duoc
 iUZZ<duoi
-beZW<duon*
-beZW<duong
-afZX<e
-cdXY<each
-cdXZ<earn*
-afXZ<earned
-acaZ<eats
+bdZW<duon*
+cdZW<duong
+afZW<e
+ddXY<each
+ccXY<earn*
+ZgXY<earned
+ZcaZ<eats
 WfZa<ech
-ZaZd<edit*
-bXad<editor
+ZZZd<edit*
+aXad<editor
 XgZY<egg
-VkXX<eggs
-XfZa<elec
-UiYZ<elec*
-WgZZ<electric
+VlYX<eggs
+XeZa<elec
+TjYZ<elec*
+WgZa<electric
 WfZa<electricity
 XeZa<elev*
 XeZa<eleven
 eYZZ<elix*
 eYZZ<elixir
-XceX<em
+XbfX<em
 dZZZ<engl*
 SiWe<entr*
 SjWe<entry
-WfZa<enve*
+WeZa<enve*
 Weaa<envelope
 eXaZ<euro
 bXeZ<even*
 caaY<ever*
 bcZY<exam
 gVZa<expe*
-VhYZ<extr*
-UiYa<extra
-XfaZ<eyeb*
-WfaY<eyebrows
-iVYZ<f
-XgZY<fair
+ViYa<extr*
+VhYa<extra
+WfaZ<eyeb*
+XfaZ<eyebrows
+iVZY<f
+XfZY<fair
 Wfaa<fami*
 Wfaa<family
-gZXY<fb
-ZhYW<feb
-VlXX<fee
+fZXZ<fb
+ZiYV<feb
+WkXX<fee
 WfZa<feed
-Ugaa<fees
-WhYZ<felt
-ccYY<ferr*
-cdYY<ferry
-UaiY<film
+Vgaa<fees
+WgYZ<felt
+ccYX<ferr*
+ccYY<ferry
+VaiY<film
 VgaZ<filt*
-WgaZ<filter
+VgaZ<filter
 ZgYX<fina*
-aeZX<finally
+aeYX<finally
 Xeaa<finance
 UiZZ<fine
-cdZW<fire*
-daZY<firs*
+bdZW<fire*
+dZZY<firs*
 dZZY<first
-YdZa<fish
-YhYX<fitt*
+Ycaa<fish
+ZgYX<fitt*
 WgZZ<fitting
-Weaa<flak*
-Weaa<flakes
+WeZa<flak*
+Xeaa<flakes
 YeZY<flas*
 iYZV<flat
-ZfYY<flig*
+cZaZ<flat*
+YgYY<flig*
 WgZZ<flight
-adYY<flights
-beXY<flou*
-bfYX<flour
+bdYY<flights
+aeYX<flou*
+aeYY<flour
 WhZY<flow*
-WgZY<flowers
+WhZY<flowers
 cbYZ<flye*
 daYZ<flyers
 WhYZ<foam
-dbYY<food
+eaYY<food
 caYZ<foot*
 cZUf<for
-acZa<form*
-acYa<formula
-XfZZ<foun*
-XfZZ<found
+acYa<form*
+XeaZ<foun*
+XeaZ<found
 eZaY<fpt
 WgZZ<fri
-fXYZ<frid*
-dYZZ<friday
+fXZZ<frid*
+dZZZ<friday
 WhYZ<frie*
 WfaZ<fries
 pPbV<from
-ZeYY<fuel
-XfYa<full
+aeYY<fuel
+XeZa<full
 Vgaa<fund
 cdWY<g
 dZVd<ga
-ZcZZ<gac
-fXaZ<gach
+eXaZ<gach
 XgYZ<gai
-YZeZ<gall*
+XZeZ<gall*
 YfYa<game
 aeXZ<game*
-aeXY<games
-bdZX<gao
-XdeX<gara*
-XdeX<garage
-cdXY<gas
+beXY<games
+ccZX<gao
+XddX<gara*
+XceX<garage
+ceXY<gas
 jVXZ<gate
-SlYZ<gave
+SmXZ<gave
 Xdaa<gay
-beWZ<gb
+beWa<gb
 WgZZ<gel
-hXXY<get
+iXXY<get
 bgXW<ghe
-lVWX<ghi
-jYUZ<gia
-hXaW<giai
-jTaY<giam
+lWWX<ghi
+jXUZ<gia
+iXaV<giai
+kSaY<giam
 ccaX<gian*
-bcaX<giang
-eaYZ<giao
-cbZX<giat
+ccaX<giang
+fZYY<giao
+cbZY<giat
 faYX<giay
 fXaZ<gien*
 fXaZ<gieng
 WfaZ<gift
 WiYY<gig
-haXX<gio
+hZXX<gio
 Xdaa<gioi
-fXaX<gion*
-fXaX<giong
-Weaa<girl
-Xbda<girl*
+fYaX<gion*
+gXaX<giong
+Xeaa<girl
+Xada<girl*
 Xbda<girls
 VaZg<giu
-jWZW<gium
-gWaZ<giuo*
+iXZW<gium
+fWaZ<giuo*
 gWaZ<giuong
-ZfZY<give
+YfZY<give
 UhZZ<give*
-Wfaa<given
+Vfaa<given
 bdZX<glas*
-ZeZZ<glasses
+YeZZ<glasses
 WfaZ<glaz*
 ViaX<glov*
 ViaX<gloves
-ViZY<glue
+ViZX<glue
 ZfZX<go
 gXXZ<goc
-WfZa<gogg*
+WfYa<gogg*
 WfYa<goggles
 gdWV<goi
 dWeX<golf
 adaW<gom
-faXZ<gop
-ZdZZ<got
+faWZ<gop
+adZZ<got
 WeZa<gown
-cbZY<grab
-ccYY<grad*
-UcfZ<gran*
-Xdaa<grant
-Wfaa<grav*
-Wfaa<grave
+ccZY<grab
+bdYY<grad*
+Tcfa<gran*
+Xeaa<grant
+Weaa<grav*
+Weaa<grave
 WhZY<grea*
 XfZZ<grease
 WgYa<groc*
 WgYa<groceries
 WgYa<groo*
-ZfYX<grou*
-Waea<gues*
-Xaea<guests
-cfXX<gui
+YgZX<grou*
+Wada<gues*
+Xada<guests
+ceXX<gui
 adYY<guid*
 adYY<guide
 aeZX<guit*
 aeZX<guitar
-WgYa<gumt*
-WfYa<gumtree
-dbYY<gun
-VhYa<gung
-ZeZY<guy
+XfYa<gumt*
+WgYa<gumtree
+cbYY<gun
+VhZa<gung
+YeZY<guy
 XfYa<guys
-cfXX<gym
-kZTY<h
-VhXb<ha
-cdYY<had
-edXW<hai
-ZYgX<hair
-ViYa<hair*
+ceXX<gym
+lYTY<h
+ViXb<ha
+dcYX<had
+ecXW<hai
+ZYgY<hair
+VhYa<hair*
 VhYa<haircut
-bdXZ<half
-XfZa<hall
+adYZ<half
+WfZa<hall
 Vfaa<hall*
-YeYa<hamm*
-ZdYa<hammer
-cdZV<han
-WkXY<hand
+ZeYZ<hamm*
+ZeYZ<hammer
+ceZV<han
+VjXY<hand
 ZfXZ<hand*
 dbaW<hang
-XiVa<hanh
-hUaZ<has
+XiWa<hanh
+hUZZ<has
 WiYY<hat
 ZdaY<haul
-bdYY<have
+bdYZ<have
 gVWd<hay
 aeYY<he
 UgXe<head*
 WfZa<headshots
 cbZY<heat*
-ZbYb<hem
+ZcYb<hem
 eaYX<hen
-WdXe<heo
-XedV<her
+WcXf<heo
+YedV<her
 iVYZ<here
 bfWY<het
-XhZX<hiem
-gXXa<hieu
+XgZX<hiem
+gXXZ<hieu
 bcaX<high*
 YdaZ<highland
-ViYZ<him
+WiXZ<him
 fcXW<hinh
 iVYa<hip
 ZhYV<hire
 ebYY<his
 ccZY<hit
-cdZX<hive
+cdYX<hive
 ZbVf<ho
-eWVf<hoa
-WhZZ<hoan
+fVVf<hoa
+WgZZ<hoan
 ceZV<hoc
 gYZX<hoi
 qQXX<hom
-ZeZY<home
-Ugaa<home*
-Ugaa<homestay
-aXgW<hone*
-bXgW<honey
-dbXY<hong
+ZeYY<home
+Vgaa<home*
+Vgaa<homestay
+aYgW<hone*
+aYgW<honey
+dbXZ<hong
 bZeW<hop
 XhZX<host*
 bcaY<hostel
-VhaY<hosting
-TgdY<hote*
-TgeY<hotel
-caXa<hour
-YbWe<hour*
+VhaZ<hosting
+TgeY<hote*
+TgdY<hotel
+cbXa<hour
+YbWf<hour*
 YbWf<hours
-VfXd<hous*
-VhZZ<house
+UfXd<hous*
+WgZZ<house
 WfZa<hpg
-bfVZ<hrs
+bfWZ<hrs
 daXa<hu
 VhZa<hue
-Wfaa<hui
+Vfaa<hui
 ZdZZ<huon*
 adZZ<huong
 XgZY<hut
 Ycaa<huu
-aeZX<huye*
-bdZX<huyen
+aeZY<huye*
+bdZY<huyen
 bdZX<huyn*
 bdZX<huynh
 ZeaX<ice
 kSZZ<im
 ibXV<in
 faVa<inch
-WgZZ<inco*
-WgZa<income
+WgZa<inco*
+WgZZ<income
 ZeZZ<ink
-WgYZ<insp*
+XgYZ<insp*
 XgYZ<inspection
-ZfYY<inst*
+YfYY<inst*
 adYY<instalment
-TjYa<insu*
+UiYa<insu*
 UiYa<insurance
 VjYY<inte*
 VgZa<interest
-YeZY<internet
-cZZa<into
-kTZX<invo*
-kTZX<invoice
+ZeZY<internet
+cZaa<into
+lTZX<invo*
+kTaX<invoice
 fWaY<ip
-jUaW<ipho*
-jVaW<iphone
-cZaZ<iron
-iXbU<is
+jUaX<ipho*
+kUaW<iphone
+cZaa<iron
+iXaU<is
 WfZa<isa
-cfWX<it
-ahWX<its
+ceWX<it
+agXX<its
 ViZY<jack*
 ViZY<jacket
-daZZ<jam
-XfZa<jar
+daZY<jam
+XfZZ<jar
 YcWe<jars
 XfYa<jean
 daYZ<job
 WgZZ<juic*
 WgZZ<juice
 Xdaa<july
-aeZY<jump*
-WgZZ<jumper
+adZY<jump*
+VhZZ<jumper
 daZY<june
-eXaZ<just
-gbZU<k
-WfeV<kara*
-XddW<karaoke
+dYaZ<just
+gaZV<k
+WfdW<kara*
+XceX<karaoke
 daaY<ke
 XfZZ<keba*
-XfZZ<kebab
-YcXc<kem
+XgZY<kebab
+YcXd<kem
 bdZX<keo
 eYYa<kep
-fXZY<kept
-ZeYa<ket
-ZeZZ<kett*
+gXZY<kept
+ZeXa<ket
+ZdZZ<kett*
 WfZZ<kettle
-YdZZ<keyb*
-YdaZ<keyboard
-XjWY<kg
-VgYa<khac
-dcZW<khac*
-ebZW<khach
+ZdZZ<keyb*
+ZdZZ<keyboard
+WkWY<kg
+WgYa<khac
+ebZW<khac*
+dcZW<khach
 caYa<kham
-fYZY<khau
-gZYX<kho
-beYX<khoa
-eaXZ<khoa*
+eZZY<khau
+gZYY<kho
+bfYX<khoa
+eaWZ<khoa*
 Weaa<khoac
 fZXZ<khoan
 VgYa<khoang
 YfZY<khoi
-Vgaa<khon*
-Vgaa<khong
-aeWa<khop
-ceZV<ki
-YeaZ<kid
-XhaX<kiem
-dZZZ<kieu
-YddX<kim
-eZYY<kinh
+Wfaa<khon*
+Vfaa<khong
+afWa<khop
+beZV<ki
+YeZY<kid
+ZbYb<kids
+XgZX<kiem
+daZZ<kieu
+YddW<kim
+fZYY<kinh
 WhZY<kit
 WfZa<kitc*
 WfZa<kitchen
 iYXX<km
-bcZY<knoc*
+adZY<knoc*
 cbZY<knocked
 XfaY<komb*
-XgaY<kombucha
+XfaY<kombucha
 XfaY<ktx
 fdVW<ky
-bgWX<l
-chVX<la
-VeYd<labo*
-UhaZ<lac
-WfZa<lad
+agWY<l
+chVW<la
+VdYd<labo*
+UiaZ<lac
+XfZa<lad
 Vacd<lady
-dfWW<lai
+deWX<lai
 deYV<lam
-ZgYX<lamp
-Xabc<lan
-aYfX<land*
-XbfX<landed
+ZgYY<lamp
+Xbcb<lan
+aYeX<land*
+WbfY<landed
 cfXV<lang
-dcYX<lanh
+dcYW<lanh
 YgaW<lao
-agZW<lap
-dZZZ<lapt*
-dZZZ<laptop
-WfZZ<lash*
+ZgZW<lap
+dYZZ<lapt*
+dYZZ<laptop
+XfZZ<lash*
 XfZZ<lashes
 lOZc<last
 eWdW<lat
 Wfaa<latt*
 Weaa<latte
-ddZV<lau
-XiYW<laun*
+ddYV<lau
+YiYX<laun*
 adaX<laundromat
 XhZX<laundry
 WdWf<lay
-cdXY<lb
+dcXY<lb
 XfZa<lbs
 iYYW<le
 WhZY<lead
 gYYX<leav*
-ZeZX<leave
+aeZX<leave
 gXYZ<leaves
-eXaZ<led
-TkaX<left
-dXaa<lego
-XfZZ<lemo*
+eXaY<led
+TkZX<left
+eXaa<lego
+WgZZ<lemo*
 kYVX<len
 bYXe<leng*
 ZcZZ<lens*
+acZZ<lenses
 Vfaa<leo
 WcXe<less*
 WdYd<lesson
-aZZd<lessons
+aYZc<lessons
 iWaW<leve*
 iWaW<level
-UhZZ<lice*
+UiZZ<lice*
 UhZa<licence
-beYY<lich
-XfZa<lidl
-eYYa<lids
-XgXZ<lien
+aeYY<lich
+XeZa<lidl
+eXYa<lids
+XgXa<lien
 adYZ<lieu
-bdYX<ligh*
+beYX<ligh*
 WiZX<light
-XeaZ<lightroom
+YdaZ<lightroom
 kUXZ<like
-VcfY<lime*
+WcfY<lime*
 VdeY<limes
-Xeaa<limi*
+Weaa<limi*
 Weaa<limit
-XfYa<line
-TiaZ<list
+XeZa<line
+UhaZ<list
 YhVZ<lit
-Ubea<litr*
-Vbea<litres
+Ucea<litr*
+Vbfa<litres
 YhZW<litt*
 XiZW<litter
 ebZW<live
-adZY<live*
-iZWW<lo
+aeZY<live*
+jYWX<lo
 VfaZ<loa
-ccYY<load
+bcYZ<load
 VeWf<loc
-acaY<lock*
-acaY<locker
-WbZe<logs
+bcaY<lock*
+bcaY<locker
+XbZd<logs
 ZgXY<loi
-UhZa<lol
-hbWW<lon
+TiZa<lol
+gcWW<lon
 YagW<long
-gdXU<lop
+gdYU<lop
 eXaZ<lose
 bdYY<lost
 fZXZ<lot
-WgaY<lott*
-Vgaa<lottery
+XgaY<lott*
+Vfaa<lottery
 bdYY<lua
 gbYW<luc
-VgXd<lunc*
+VfXd<lunc*
 XhYY<lunch
-VhXa<lung
+VhYa<lung
 XZae<luoi
-dYVe<luon
-abXd<luon*
-aaXd<luong
+dZVe<luon
+abXc<luon*
+abXd<luong
 YfXa<luot
 adZY<lut
 dYaZ<luu
@@ -5520,458 +5529,457 @@ edWX<ly
 cgXV<m
 hZWY<ma
 Vgaa<macb*
-Vgaa<macbook
-ZcZa<mach*
-YcZa<machine
+Ugaa<macbook
+ZdZa<mach*
+ZcZa<machine
 YhXZ<made
-caZa<magn*
-ZWdc<mai
+cZZa<magn*
+aWdc<mai
 beXY<make*
 cdXY<makes
-bdXY<mam
+bdXZ<mam
 XeZa<mama
-ceXY<man
-ccYY<mang
-aeZX<marc*
-aeZX<march
-ZcWd<mark*
-ZZYf<market
+ddWY<man
+dcYY<mang
+ZeaX<marc*
+aeaX<march
+ZbXd<mark*
+ZZYe<market
 WgYa<marketplace
-bgXX<mat
+agXW<mat
 bdYY<matt*
-cdYY<mattress
-fbXX<mau
+bdYY<mattress
+gaXX<mau
 fUXe<may
-XdZa<mbb
+Xdaa<mbb
 YfcW<me
 dYZa<mean*
-dYZa<meant
+cZZa<meant
 WhZY<meat
 ZfZY<medi*
-fXYZ<meet*
+gXYZ<meet*
 fYYZ<meo
-XfYZ<merc*
+XgYZ<merc*
 ddYW<met
 WfZa<mete*
 WfZa<meter
-WddY<metr*
-WffV<mi
-YfYZ<mia
+WcdY<metr*
+WfeW<mi
+ZfYZ<mia
 XeZa<micr*
-caaY<mien
-XaeZ<mien*
-XbdZ<mieng
-ecZW<mile*
-caZY<miles
-gYaW<milestone
+cZaZ<mien
+WbeZ<mien*
+XbeZ<mieng
+dcZW<mile*
+cbZY<miles
+gYaX<milestone
 XdXd<milk
 XdYb<milk*
 bYZc<milker
 YfYa<minc*
-XfYa<mince
-bcXZ<mine
+YfYa<mince
+bcYZ<mine
 dbYZ<minh
 hVZY<minu*
 hVZY<minus
-cZaZ<miss*
 Xdaa<missus
-bdWa<ml
-ZfWZ<mm
+adXa<ml
+ZfXZ<mm
 WhYZ<mo
 bbZY<moc
-gdVW<moi
+gcVX<moi
 YeaY<mom
-YgXZ<mon
-gVaZ<mond*
-gVZZ<monday
-UhXc<mone*
+ZgXZ<mon
+gVZZ<mond*
+gVaZ<monday
+UhXb<mone*
 VhXc<money
 afZW<mong
 XfYa<moni*
-WfYa<monitor
-ZeZY<mons*
+XfYa<monitor
+ZeYZ<mons*
 beXY<mont*
-ccYY<month
-acZZ<monthly
-WgYa<months
+bdYY<month
+VgYa<months
 XfaY<morn*
-XfZY<morning
+XfaY<morning
 Vgaa<mort*
-Vgaa<mortgage
-VdfW<mot
-cZaZ<moto*
+Vfaa<mortgage
+WcgW<mot
+caaZ<moto*
 cZaZ<motor
 Vfaa<move*
-WeYd<mowe*
+WeYc<mowe*
 ZfZX<mower
 bYXe<mua
-beYX<muc
-YeZa<muff*
-YeZa<muffin
-ecWY<mui
-VhZa<mum
-mUYV<mung
+bfYX<muc
+YdZa<muff*
+XeZa<muffin
+dcXY<mui
+VgZa<mum
+nUYV<mung
 bcXa<muoi
-RjYd<muon
-YfZY<muon*
-XgZY<muong
-XfZa<muse*
+RjYc<muon
+YgZY<muon*
+YgZY<muong
+XfYa<muse*
 XfYa<museum
-ecYW<my
+edYW<my
 WfZZ<myse*
 WfZZ<myself
 deZV<n
-XgYZ<na
-XeaZ<nach*
-YeaZ<nachos
-WhZY<nail*
-WhZZ<nails
-haVX<nam
-YeaY<nan
+WgYZ<na
+XfaZ<nach*
+XfaZ<nachos
+WgZY<nail*
+WgZY<nails
+iaVY<nam
+YdaY<nan
 gYXZ<nang
 WfZa<nanh
 acaY<nap
-WhZZ<napp*
+WgZZ<napp*
 WgZZ<nappies
 fcXW<nay
-ZdZY<nc
+adZY<nc
 jUaX<need
-XhZX<need*
-XfZY<needed
-WfaZ<needles
-ebZW<neig*
-Weaa<neighbour
-fYaY<neighbours
+WhZX<need*
+XgZY<needed
+WgaZ<needles
+dbaW<neig*
+Xeaa<neighbour
+fYaX<neighbours
 gXaY<nem
-TkXa<nen
-WhYZ<net
-Weaa<netf*
+UkWa<nen
+WhZZ<net
+Xeaa<netf*
 Xeaa<netflix
 ebYX<new
 aeXZ<ng
-gaZV<ngan
+gaZW<ngan
 fWZa<ngan*
 fWZa<ngang
 mXVW<ngay
 fYYZ<nghe
 daaX<nghe*
-cbaX<ngheo
+caaX<ngheo
 efWV<nghi
 cdZX<nghi*
-YeZZ<nghiep
-XgYY<ngo
+YeZa<nghiep
+YgYY<ngo
 ecWY<ngoa*
 ecWY<ngoai
+caZa<ngot
 iWZX<ngu
 dbaX<ngua
-XXdd<nguo*
+XYdc<nguo*
 XXdc<nguoi
-ZgXY<nguy*
+ZfXY<nguy*
 ZfXY<nguyen
-YdYc<nha
-hXZY<nhac
-gTWe<nham
-cdXY<nhan
-iYYV<nhap
-ebZW<nhat
-UeYe<nhau
-bbaX<nhay
+YcYc<nha
+gWZY<nhac
+gTXe<nham
+bdXY<nhan
+cbZZ<nhan*
+iZYV<nhap
+ebZV<nhat
+VeYd<nhau
+bbaY<nhay
 WfZZ<nhi
-eZYZ<nhie*
+eaYZ<nhie*
 ZdaY<nhiet
-gVaZ<nhieu
-ccaW<nho
+hUaZ<nhieu
+ccZW<nho
 ZeZY<nhot
-dcYX<nhua
+ddYW<nhua
 XeZa<nhuo*
 Xdaa<nhuom
 fZXZ<ni
-Xdaa<niec*
+Xeaa<niec*
 Xeaa<niece
 UfeX<nigh*
 ViYZ<night
-Vbfa<nights
+Ubea<nights
 haWX<no
-WkYW<noi
+WkZV<noi
 WhYa<non
 iUYZ<nong
-ZeZY<nood*
-ZeZZ<noodles
+ZeZZ<nood*
+ZdZY<noodles
 YfYZ<nop
 qRVY<not
-Wfaa<note
-ccYY<now
+Weaa<note
+bcYY<now
 WaZf<nu
-XeZa<nua
-kUYX<numb*
+YeZa<nua
+kVYX<numb*
 kVYX<number
-bgYV<nuoc
-beYX<nuon*
+bfYV<nuoc
+bdYX<nuon*
 beYX<nuong
-acZZ<nurs*
-acZZ<nursery
+acaZ<nurs*
+acaZ<nursery
 dZZZ<nuts
-aXXf<o
-UhZZ<oc
-nSTc<of
-ZgXY<off
+bYXf<o
+UhaZ<oc
+nRTc<of
+ZgYY<off
 hWYa<offe*
 gWYa<offering
-UgXd<offi*
-UgXd<office
-bgXX<oil
-gYYX<old
+TgXd<offi*
+UfXd<office
+agXX<oil
+hYYX<old
 dbZX<om
-iTVf<on
+iTUf<on
 beWZ<one
 WgYa<ones
 dfWW<ong
-aeXZ<onio*
-bdXZ<onions
-WfXc<onli*
-WeXc<online
-fcXX<only
-gXZZ<oops
+bdXZ<onio*
+aeXZ<onions
+WeXc<onli*
+XeXc<online
+ecXX<only
+gXYZ<oops
 VgZZ<op
+cZZa<or
 hXYY<orde*
 fXZZ<order
-aaeW<ot
+ZaeX<ot
 fYYY<othe*
-gYYY<other
+fYYY<other
 abWe<out
-mSYX<over
+lTYX<over
 WdYd<over*
-XbYe<overtime
+XcYe<overtime
 eaYY<p
-VjWa<pack
+VjXa<pack
 aeXZ<pack*
 Wfaa<package
-YfYa<packs
+YeYa<packs
 WhZZ<pads
-WfYb<paid
-afXX<pain*
+WfZa<paid
+afYX<pain*
 adZY<paint
-WedY<pair*
-WecY<pairs
-bcaX<pana*
-bcaX<panadol
+WecY<pair*
+WedY<pairs
+bcZX<pana*
+bcZX<panadol
 ViYa<pane*
-WgZa<panel
-afXY<pape*
-ccXY<paper
-Weaa<para*
+WfZa<panel
+aeXY<pape*
+cdXY<paper
+Xeaa<para*
 Xeaa<paracetamol
-WfZa<parc*
-YfZZ<park
-agXX<park*
-agXX<parking
+XfZa<parc*
+ZeYY<park
+ZhXX<park*
+agYX<parking
 YgYY<part
-ViYZ<part*
-XfYa<parts
+WiXZ<part*
+WgYa<parts
 XfYa<party
-VkWY<pass
+VlWY<pass
 UfcZ<pass*
-jUZZ<past
-acaY<past*
+iVZZ<past
+acaZ<past*
 VZag<pate
-WfZa<patr*
-Ydaa<patreon
+VfZa<patr*
+Ycaa<patreon
 faXX<pay
-XeZa<payc*
-XeZa<paycheck
-XhZX<paym*
+XdZa<payc*
+XdZa<paycheck
+XiZX<paym*
 YhZX<payment
-VfZa<payo*
+VgZa<payo*
 VgZa<payout
-eVXf<pays
-WfYa<pcs
-cZaZ<pellets
+eUXf<pays
+WgYa<pcs
+caaZ<pellets
 WfZa<pens
 Xeaa<pens*
-Xeaa<pension
-WbYf<peop*
-WbYf<people
+Weaa<pension
+XbYf<peop*
+XbXf<people
 WfZa<perm*
 WfZa<permit
 bcYZ<pers*
-beXY<petr*
+aeXZ<petr*
 WhYY<petrol
 fXYa<ph
 bdZX<pha
 tMVZ<phai
-daYZ<phan
+eZYZ<phan
 YeZY<phao
-bbaX<phar*
+bcaY<phar*
 acaY<pharmacy
 ViZY<phat
 cdXY<phe
-iXXY<phi
-bcaX<phie*
-cbaY<phieu
-ZfXZ<phim
-YgZX<pho
+iXYY<phi
+cbaX<phie*
+bbaY<phieu
+afXZ<phim
+XhZX<pho
 eYdV<phon*
-YdZZ<phone
-fXdV<phong
+ZdZZ<phone
+fYdV<phong
 beZW<phot*
-ZdaX<photo
-WhZY<photos
+ZdaY<photo
+VhZY<photos
 aeZX<phu
-aeXY<phuc
-aeYX<phuo*
-ZfYY<phuong
-VgYa<phut
+aeYY<phuc
+afYX<phuo*
+YfYY<phuong
+WgYa<phut
 ZeZY<pick*
 XfaY<picks
-WeZa<pie
+WfZa<pie
 YgYZ<piec*
 ZeYZ<piece
 WfZa<pier*
-bdYX<pill*
-ebZW<pin
+bdZX<pill*
+dbZW<pin
 WgYa<pint
 XfXa<pint*
 XfXa<pints
-cdYX<pitc*
+ceXY<pitc*
 cdXY<pitch
-ZgXY<pizz*
-afXX<pizza
+agXY<pizz*
+agXY<pizza
 XgYZ<pk
 Weaa<plac*
 Weaa<place
 UgXd<plan*
-ZgYX<plas*
+ZgYY<plas*
 WgaY<plasters
 bZeW<plat*
-VhZZ<plate
+WgZZ<plate
 iVaY<platform
-XceX<play
-fXaZ<plot
-baaY<plug*
-baaY<plugs
-XfZa<plum*
-XfZa<plumber
+YcdX<play
+eXaZ<plot
+caaY<plug*
+VgZa<plum*
+WfZa<plumber
 YjYV<plus
-daYZ<pm
+dZYZ<pm
 YfZZ<pole
-XgYZ<poli*
-WhYY<polish
-YeZY<pood*
-YeZY<poodle
-XfZa<popc*
+WhYZ<poli*
+XhYZ<polish
+YeZZ<pood*
+ZeZZ<poodle
+XfYa<popc*
 XfZa<popcorn
 ebWZ<port
-Uccc<port*
+Vccb<port*
 XfZZ<post
-YeXc<post*
-caaY<postage
-XfaY<pot
+YdXd<post*
+bbZY<postage
+WfaY<pot
 caaY<pota*
-eYaY<potatoes
-adYZ<powd*
-aeYZ<powder
+dYaY<potatoes
+ZdYZ<powd*
+acYZ<powder
 XeZa<powe*
 XeZa<power
-XdZa<prem*
-XeZa<premium
+YdZa<prem*
+XdZa<premium
 aadX<pres*
-Vbea<prescription
-hWYZ<pressure
-XeZa<pret
-daYY<pric*
-eaYZ<price
+Waea<prescription
+iWYZ<pressure
+WeZa<pret
+eaYZ<pric*
+daYZ<price
 ZgYX<prin*
-bdaX<printing
-XfYa<priz*
+adaX<printing
+WgYa<priz*
 WgYa<prize
-gYYZ<pro
+fZXZ<pro
 ZeZY<prot*
 jVaW<ps
 WaZf<pub
-fZZX<pump
-gbXW<put
+gYZX<pump
+fbXW<put
 bcYa<pv
-nSZV<q
+mUZV<q
 fbWY<qua
-fbXW<quan
+gbXW<quan
 ecZV<quan*
 ecZV<quang
 Vfaa<quar*
-Weaa<quarterly
-XgaX<quat
+Wfaa<quarterly
+XgZX<quat
 XfZZ<quay
 dcWZ<que
-bbaX<quet
-aYdZ<quoc
+cbaX<quet
+aYeZ<quoc
 Weaa<quol*
 Weaa<quolo
 iTZa<quot*
-jSZa<quoted
-kWZV<quy
+iTaa<quoted
+kXZU<quy
 XgXa<quye*
 XgXa<quyen
 ahXW<r
-agXW<ra
+ahXW<ra
 VcfY<rac
 ZeZY<rach
-XfZZ<radi*
+WfZZ<radi*
 WfZZ<radio
 YgZW<raff*
 YhZW<raffle
 bcZY<ram
-ZeZY<rame*
+ZeYY<rame*
 ZeYY<ramen
-gXYa<ran
-TkYZ<rang
-WceX<rate
+fYYZ<ran
+TlYZ<rang
+XceX<rate
 TjZZ<rau
 XgaY<ray
-bcYZ<read
-WeZa<reba*
-WfZa<rebate
+bcXZ<read
+XeZa<reba*
+XeZa<rebate
 bdXZ<rece*
 Vfaa<received
-WgYa<recert
-Weaa<reci*
-Weaa<recieved
+WhYa<recert
+Wfaa<reci*
+Wfaa<recieved
 Wfaa<reco*
 YeaY<redb*
 YeaY<redbull
-VfZa<refr*
-VfZa<refresher
+Vfaa<refr*
+Wfaa<refresher
 ZfZX<refu*
-caZZ<refund
-XfZY<refunded
+XgZY<refunded
 VgZa<regi*
 VgZa<registration
 acaY<rego
-bdZY<remo*
-eZZY<remove
-daYZ<rene*
-cbYZ<renewal
-RkXc<rent
-bdYY<rent*
-adZY<rental
+bcZY<remo*
+daZY<remove
+cbYZ<rene*
+daYZ<renewal
+RkXb<rent
+bdZY<rent*
+bdYY<rental
 WhZY<repa*
-VhZa<repair
-WgZZ<reso*
+VhYa<repair
+WfaZ<reso*
 WfaZ<resoled
-VhaZ<rest*
+VgZZ<rest*
 Weaa<restock
 XiYX<retu*
-YhYX<returned
+ZhYX<returned
 hWaX<revi*
 hWZY<ri
-XeaY<ribb*
-WfaY<ribbon
-YfYZ<rice
+XfaZ<ribb*
+XfaY<ribbon
+YgXZ<rice
 WgYa<ride*
-cbYZ<rien*
-caYa<rieng
+bbYa<rien*
+caZa<rieng
 UcZf<rieu
-eYZZ<robu*
+eZZZ<robu*
 cZaa<robux
-jVXY<roi
+kVXZ<roi
 XgYZ<roll
 UkYX<roll*
 WhZY<rollers
@@ -5979,29 +5987,29 @@ WgZY<rolls
 YeaY<rom
 kXXW<room
 VhZZ<rope
-XgZZ<roun*
-XgYY<round
+XgZY<roun*
+XgYZ<round
 gWZZ<rout*
 gXZZ<route
 Weaa<roya*
-Weaa<royalties
+Xeaa<royalties
 WgZY<rubb*
-dcYY<rug
+dcXY<rug
 UjXa<run
 acaY<rung
 YgaX<ruoc
-YfYZ<ruoi
-Wfaa<ruou
-edWW<s
+ZeYZ<ruoi
+Weaa<ruou
+fdWW<s
 gXYZ<sac
 ccZY<sach
-hWYZ<said
+gWYZ<said
 TiZa<sala*
 Xdaa<salad
 Ydaa<salaries
 TiZa<salary
 hXZX<sale
-YfZX<sale*
+ZfZX<sale*
 ZfZX<sales
 Weaa<sall*
 Xeaa<sallary
@@ -6009,171 +6017,173 @@ Weaa<salo*
 Ugaa<salr*
 Ugaa<salry
 XfaY<salt
-dZZZ<sam
+cZZZ<sam
+ZcaZ<sams
 fdYU<san
 cdXY<sand*
 WhYZ<sandwich
-WhVd<sang
+WhVc<sang
 XfXb<sanh
-aeXY<sao
+aeYY<sao
 WgWc<sat
-XfYa<satu*
+YeYa<satu*
 YeYa<saturday
 ceWX<sau
 WgZZ<sauc*
 WgZZ<sauce
-XadZ<saus*
+XaeZ<saus*
 gWZZ<save
-dbYX<save*
+dbYY<save*
 Wfaa<savi*
-Vfaa<savings
-aeXY<say
-iXYY<says
-XcdZ<scar*
+Vgaa<savings
+bdYY<say
+iWXY<says
+WcdZ<scar*
 WfZa<sche*
 Weaa<scheme
-Vbbd<scho*
-Vbbd<school
+Ubbd<scho*
+Vacd<school
 XaeZ<scoo*
-XaeZ<scooter
-UiZY<scra*
-ddXX<scre*
+YZeZ<scooter
+ViZY<scra*
+ddYX<scre*
 gWaY<screen
 XfZZ<screenwash
-Wfaa<seas*
+Vfaa<seas*
 gZYY<seat
 YeZZ<seat*
-fZXZ<seco*
+eZXZ<seco*
 fXZZ<second
-WgaY<seed*
-hXaW<sem
+XfaY<seed*
+hWaX<sem
 ZdZY<send
-SlZY<sent
+SkZY<sent
 Xdaa<sep
-dXaa<sept
-ZfYY<serv*
-aeYY<service
+eXaa<sept
+ZeYZ<serv*
+aeXY<service
 ccZX<sess*
-eZaX<session
+daaX<session
 ZbeX<set
-XeZa<shak*
-XeZa<shake
-ccZX<sham*
-ccZX<shampoo
-VecZ<shar*
-WiYX<share
-ZgYX<shee*
-bcaX<sheets
-XfYZ<shif*
-ZeZZ<shift
+WfZa<shak*
+YeZa<shake
+bdZX<sham*
+bcZX<shampoo
+VedZ<shar*
+WiYY<share
+ZfYY<shee*
+bcZY<sheets
+XgYZ<shif*
+YeZZ<shift
 faYW<ship
 YfZY<shir*
 adZY<shirt
-WfZZ<shirts
-UkZY<shoe*
+WfZa<shirts
+UkYY<shoe*
 UkYY<shoes
-YgXY<shop
+ZgXY<shop
 ccYX<shop*
-cbaX<shopee
-ccYY<show
-cbZY<show*
+daaX<shopee
+ccYZ<show
+ccZX<show*
 XgYZ<side
 WfZa<sign*
 ZeZY<sili*
-ZfZW<sim
-hVaZ<sinc*
+afZW<sim
+gVaZ<sinc*
 hUaZ<since
-ddYX<sinh
+dcYX<sinh
 WgYa<sip
-Weaa<sist*
-Weaa<sister
+caaZ<sis
+Xeaa<sist*
+Xeaa<sister
 gXYZ<site
 XeaZ<sitt*
-XeaZ<sitter
-pTYU<size
+XfaZ<sitter
+pSYV<size
 WhYY<skat*
-ZfZX<slee*
+YgZX<slee*
 ZfZX<sleeves
-cbaX<slep*
-bcaX<slept
+ccaX<slep*
+cbaX<slept
 eXZa<smok*
-aeYY<snac*
+ZfYY<snac*
 efSY<so
 VhZY<sock*
-WhZY<socks
-WfZa<sofa
+VhZY<socks
+VgZa<sofa
 WfZa<soft*
 dZZZ<soi
-WZeb<sold
-bcaX<som
-afZX<son
-hXXZ<sot
-cbYa<spa
-eaXZ<spen*
-eZXZ<spent
-hVZZ<spf
+WZec<sold
+bbaY<som
+ZfZX<son
+gYXZ<sot
+cbXa<spa
+eZXZ<spen*
+daXa<spent
+iVZZ<spf
 fYZZ<spli*
-fYZZ<split
-ViaY<spon*
+fXYZ<split
+ViZY<spon*
 ViZY<sponges
-WgZa<spot*
-VgZZ<spotify
-cbYa<squa*
+WgZZ<spot*
+WfZZ<spotify
+bbYa<squa*
 eaZX<st
 dbZX<stag*
 eaZX<stage
-XfaZ<stal*
+XgZY<stal*
 XgZY<stall
-bdYY<stam*
-bdYY<stamps
+beXY<stam*
+ccYY<stamps
 fYaX<star*
 gWaZ<starts
-caYa<stat*
+bbYZ<stat*
 YiYX<stic*
 WgaY<stickers
 gWYZ<stil*
-fXYZ<still
-YdaZ<stin*
-YdaZ<sting
-Weaa<stip*
-Weaa<stipend
-gXaW<stor*
+gWYa<still
+YeaZ<stin*
+YeaZ<sting
+Wfaa<stip*
+Wfaa<stipend
+gXaX<stor*
 gXaW<story
-UjXZ<stra*
-ZdaX<stre*
+VkXZ<stra*
+adaX<stre*
 cbaX<stream
 XiXY<stri*
 WhZY<strings
 dYZa<strips
-dXcX<stud*
-fYZZ<studio
+dXdY<stud*
+fYZY<studio
 WfZa<stuf*
-WgYa<stuff
-fZaW<su
+WfZa<stuff
+gZaW<su
 dYXc<sua
-afXZ<suat
-WgZa<sub
-TidW<subs
+afWZ<suat
+WgYa<sub
+ThcX<subs
 YfXZ<suga*
 YeZZ<sugar
 YfXb<sugars
 Weaa<suit
 YdaZ<suoi
-beXY<suon
+ceXX<suon
 acYa<suon*
 acYa<suong
-bdXZ<supe*
+aeXZ<supe*
 WgYa<supp*
 XeZa<support
 WiYY<surv*
 YeaY<sv
 XeZa<swee*
 XfYa<swim*
-XfYa<swimming
-caZZ<syru*
+XeYa<swimming
+cZZa<syru*
 cZZZ<syrup
 kZXU<t
-bcZY<ta
+bdZY<ta
 dbYY<tabl*
 WgaZ<tac
 ZfZX<tai
@@ -6181,339 +6191,339 @@ eZaY<take
 ebYW<take*
 hXZX<takes
 WgYZ<taki*
-WgYZ<takings
-iYWY<tam
+XgYZ<takings
+hYWY<tam
 hYXY<tan
 eadT<tang
-beZW<tap
+cdZW<tap
 ViZY<tape
 Vgaa<tat
-WhXZ<tau
+ViYZ<tau
 YgZX<tax
-Xeaa<taxe*
+Weaa<taxe*
 Xeaa<taxes
-ViZX<taxi
-VjZY<tay
+ViaX<taxi
+VjYY<tay
 ZdYa<tb
-ZfXZ<te
-TkZZ<tea
-ZgYX<team
-dZYa<ten
+ZgXY<te
+TjZZ<tea
+ZhXY<team
+eYYa<ten
 Weaa<tena*
-Xeaa<tenant
+Xdaa<tenant
 dZaY<term
 Xdaa<tesc*
 Xdaa<tesco
 WiYY<test
-ZhXW<tet
-YeaY<text*
+ahXW<tet
+YeaZ<text*
 ZdaY<textbook
 fZYY<th
 WhZY<thai
-eZYZ<than
+fZYZ<than
 hZXX<than*
 iYXX<thang
-fbVY<thanh
+fcVY<thanh
 fZZY<that
-daZY<that*
+dbZY<that*
 dbZY<thats
 iVXa<thau
 iWZY<thay
 gZYX<the
 baVd<them
-ccYY<then
+ccXY<then
 YdZa<theo
-UiWc<ther*
+UiXc<ther*
 WfZa<therapy
-WhZY<there
+XhZY<there
 iWZX<thg
 beZW<thi
-hYVa<thie*
-XiYY<thien
-ZXbe<thiep
-lXXV<thieu
-gWaY<thim
-adYZ<thin*
+gZVa<thie*
+XhYY<thien
+ZWbe<thiep
+lYXU<thieu
+fXaY<thim
+bcYZ<thin*
 UiYZ<thing
-fWaZ<this
+gWZZ<this
 WhYZ<thit
-ddYW<tho
-dZZZ<thoa*
+ddXW<tho
+eYZZ<thoa*
 dZZZ<thoai
 lRaZ<thoi
 XfZa<thom
 YfYY<thre*
-Xeaa<thru
+Weaa<thru
 hYbV<thu
 faYY<thua
 ZdZY<thua*
 ZdZY<thuat
-bZfU<thue
-gaXY<thun*
-gaXY<thung
-bcYY<thuo*
+cZfU<thue
+faXY<thun*
+faXY<thung
+ccZY<thuo*
 eZZZ<thuoc
-YfZY<thuong
-eXZa<thur*
-Zcaa<thurs
+YgZX<thuong
+eXaa<thur*
+Ycaa<thurs
 eWaa<thursday
-WhaY<thuy
-Seae<tick*
-UlXY<ticket
-VYcf<tickets
+VhaY<thuy
+Teae<tick*
+VkXY<ticket
+WZbf<tickets
 fXaY<tiem
 beZX<tien
 ZgWZ<tien*
 ZgWZ<tieng
-eaYY<tieu
+eaYZ<tieu
 ZfaW<tigh*
 ZfaW<tights
-gWYa<tikt*
+gXXa<tikt*
 gXXa<tiktok
-jVYY<til
+iVYY<til
 daZY<till
-cWYe<time
+dWXe<time
 eYXa<tin
-iYXX<tinh
-VkZX<tip
-ViZY<tipp*
-ViZY<tipped
-VhZZ<tips
-WfZa<tire
-Weaa<tith*
+iYXW<tinh
+VjZX<tip
+WhZY<tipp*
+WhZY<tipped
+ViZY<tips
+XfZa<tire
+Xeaa<tith*
 Weaa<tithe
 dYaZ<tncn
-idTX<to
+idTW<to
 ecWX<toan
 WgZZ<toas*
-VcfY<toc
+UdfY<toc
 VdgW<toda*
-VdgV<today
-eYUf<toi
-VbZf<toll
+VdgW<today
+dXUf<toi
+VbZe<toll
 WddY<toll*
-WddY<tolls
-cfYV<tom
+WdcZ<tolls
+bfYV<tom
 ccZX<toma*
 WfYa<ton
-YfXa<tong
+ZfXa<tong
 ViYZ<toni*
-VhYa<tonight
-Ueca<took
+VhZa<tonight
+Udca<took
 VgaZ<toot*
-ecYW<top
+dcYX<top
 bcZY<tort*
-bcZY<tortillas
-bcXa<tota*
-cbYa<total
-aZYd<tour
-ZgWZ<towe*
+bbZY<tortillas
+cbXa<tota*
+cbXa<total
+ZZYe<tour
+afWZ<towe*
 adXZ<towels
 gXaX<tr
 VlXX<tra
 ZaWf<trai
-XgZY<trai*
+WgZY<trai*
 XgZY<train
-bdaV<tram
+bdaW<tram
 caYa<tran
 ZdWc<tran*
 bgYV<trang
-XfYa<tranh
+WfYa<tranh
 dYaZ<transfer
 UhZa<transferred
 YYZe<translation
-ZeYY<tray
+aeYY<tray
 Ugaa<trc
 gaZV<tre
-XeaY<trea*
+WfaY<trea*
 mQYZ<tren
 dZaY<tri
 bcaX<tric*
 bcaX<trich
-jYaT<trie*
-kXaU<trieu
+jZaT<trie*
+kXaT<trieu
 WfZa<trin*
-XfZa<trinh
-fYZY<trip
-afZW<tro
-VhYa<tron
-iUZZ<tron*
+XeZa<trinh
+eYZY<trip
+afZX<tro
+XgYZ<tron
+iVYY<tron*
 jUZY<trong
 WhYa<trou*
 WhYa<trousers
-acaZ<trow*
 cYWd<tru
-WkYW<trua
+WkZW<trua
 ZeYZ<truc*
-ZfYZ<truck
-bYeX<trun*
+ZeYZ<truck
+cXeX<trun*
 cYeX<trung
-afWZ<truo*
+aeWZ<truo*
 beWZ<truoc
 Ugaa<truong
 lWWY<tu
 cdXY<tuan
 beYY<tube
-Xeaa<tuc
+Weaa<tuc
 eYaZ<tues*
 hYWZ<tui
 ccYY<tuoi
-dbZX<tuon*
-eaZX<tuong
-gWaY<turn*
-ccXa<tuyp
-YgYY<tv
-ZfZX<twin*
-bcZY<twins
-cbXa<two
+dbYX<tuon*
+dbYX<tuong
+hWaX<turn*
+bcXa<tuyp
+XhYY<tv
+YfZY<twin*
+adZY<twins
+bcXa<two
 dZZZ<ty
 hWYZ<type*
 hVYZ<typed
-cZZa<tyre
+caZa<tyre
 WgZZ<tyre*
 iWZX<u
 WgZZ<uber
-cdZW<ui
-kSZZ<unde*
+bdaW<ui
+lSYZ<unde*
 lRZZ<under
-eZZY<ung
-cZaZ<unif*
-cZaZ<uniform
-hZYV<unit
-iVZX<uon
-daYZ<uong
+eYZY<ung
+dYaZ<unif*
+dZaZ<uniform
+iZYV<unit
+hWZX<uon
+eaYZ<uong
 edXW<up
 WfYa<upgr*
 XeZa<upst*
-XeYa<upstairs
+XeZa<upstairs
 TjYa<us
-Xdaa<usua*
-Xeaa<usual
-daZZ<v
+Xeaa<usua*
+Weaa<usual
+caZZ<v
 YcYc<va
 UWef<vai
-fbYW<van
-ddXX<vang
-hXZX<vat
+fbYV<van
+ddXW<vang
+hXYX<vat
 YfYY<vay
-caYa<vbuc*
-dZYa<vbucks
+daYa<vbuc*
+caYZ<vbucks
 bdXZ<ve
 dZaY<venu*
-caaY<venue
+dZaY<venue
 ZdaZ<vest
-XfZZ<vet
-gZXZ<vi
-Wfaa<vica*
+XeZZ<vet
+gZXY<vi
+Weaa<vica*
 YbYc<viec
 eeWW<vien
-VhYa<vien*
+ViXa<vien*
 WfZa<vieng
-fYXa<viet
-Ugaa<viet*
+fYYa<viet
+Vgaa<viet*
 Vgaa<viettel
-Xdaa<visa
+Xeaa<visa
 VhZZ<visi*
-cdYW<vit
+ceYW<vit
 Wfaa<vk
 gXZY<vn
-dYaZ<vnm
+dXaZ<vnm
 YhZW<vo
 hbWW<voi
 XfYa<von
 eaZX<vong
-cZaZ<vot
-fXZY<vouc*
-fXZY<voucher
-fYZZ<vs
-UgXe<vu
+cYaZ<vot
+fYZY<vouc*
+gXZY<voucher
+fYZY<vs
+TgXe<vu
 dYaa<vuon
+Weaa<vy
 fbXX<w
 YeaY<wage
-YfYZ<wage*
-YfYa<wages
-bcYZ<wais*
-VZdd<walk*
-cXZc<walked
-VdeY<walker
-Weaa<wall*
+XfYa<wage*
+XfYa<wages
+ccYY<wais*
+Vacd<walk*
+bXZc<walked
+VedX<walker
+Wfaa<wall*
 Wfaa<wallet
 jVYZ<want
-gYYX<want*
-ZeZY<wanted
-jUZY<wants
-ehVT<was
-UkZX<wash
-VcYf<wash*
+gYZX<want*
+adZY<wanted
+jUYY<wants
+eiVU<was
+UlZX<wash
+VcYe<wash*
 VcYf<washed
-gXYZ<wasn*
-fXYZ<wasnt
+fXYZ<wasn*
+gWYZ<wasnt
 WfZa<watc*
 WfZa<watch
-bdYX<wate*
-cdYX<water
-ZfZX<wax
+bdYY<wate*
+cdYY<water
+ZfYX<wax
 caZZ<wedd*
 caZZ<wedding
 YddV<week
 VhYa<week*
 Vgaa<weekend
 XfYa<weeks
-XeZa<well*
-WfZa<wellies
+WfZa<well*
+XeZa<wellies
 ehVU<were
 WgZZ<west*
 hXXZ<what*
-hWZZ<whats
-ZcZa<whee*
-baYa<wheels
-bdaW<whey
+hVZZ<whats
+ZdZa<whee*
+bbYa<wheels
+bcaW<whey
 eXaZ<whic*
 eXaZ<which
 WjYX<whis*
-ZdaZ<whit*
+ZdZZ<whit*
 ZcaZ<white
 VfXd<wifi
-YfXa<win
+YfYa<win
 UlXY<wine
 YgZX<wipe*
-YgZX<wipes
+YfZX<wipes
 ZdZZ<wire
-eeXU<with
+eeYV<with
 Vfaa<with*
 bbaY<wk
-WgYa<wks
-beXZ<won
+XfYa<wks
+afXY<won
 XhZX<wool
 Xdaa<wool*
 XfYa<work
-aeZX<work*
+bdZX<work*
 Wfaa<worm*
-hWXZ<writ*
+hWYZ<writ*
 fXZZ<write
-kUYY<wrot*
-kTYY<wrote
-bGjk<x
+kTYY<wrot*
+kUYY<wrote
+bFjk<x
 XfZZ<xa
-ZeXa<xai
+ZdXa<xai
 dcZV<xam
 ZhWY<xang
-dZaY<xanh
+eZaX<xanh
 YfdU<xe
 gVaa<xem
 ZfZX<xeo
-ZcaZ<xep
-XdYc<xi
+ZdaZ<xep
+XdZc<xi
 XeZa<xich
 UhZa<xin
-XeZa<xl
+XfZa<xl
 dfXV<xoa
-WgZa<xoay
+VgZa<xoay
 afZW<xoi
 ZdZY<xom
-fdZT<xong
+edZT<xong
 fYaX<xop
-gXZZ<xuon*
+fXZZ<xuon*
 gXZZ<xuong
 bbaY<xuye*
 bbaY<xuyen
@@ -6522,278 +6532,278 @@ YfaX<year
 cdXY<yen
 adZX<yeu
 cdaV<yoga
-Wfaa<zorb*
+Vfaa<zorb*
 Vfaa<zorblax
 YfYZ> ! !
-dZYZ> ! .
-UnXW> # #
-fWaZ> # ,
+dZYa> ! .
+UmXX> # #
+fWZZ> # ,
 eXaZ> # -
 ieWS> # .
-XhYZ> # and
+WhYZ> # and
 fXaY> # aud
 cZaZ> # ban
-ccYY> # cai
-fXZZ> # cay
-cZaY> # d
+bdYY> # cai
+gXZY> # cay
+dZaY> # d
 dYaZ> # dong
 fXZZ> # gb
 gXZY> # h
 hYZW> # k
 gYXY> # kg
-nRWa> # ly
-iVZY> # ngan
+nRXa> # ly
+hVZY> # ngan
 hWaX> # nghin
-UjWa> # nguoi
-hWYa> # thang
+UkWa> # nguoi
+hWXa> # thang
 lTXZ> # to
 lTZW> # tr
 hXaW> # trieu
-gXZY> # x
-iWXY> $ #
-kUaW> % #
-gWaY> % ,
+hWZY> # x
+jWXY> $ #
+lUaW> % #
+gXZY> % ,
 jVYY> % .
-fXaY> % =
-iVaY> % con
+gXZY> % =
+iUaY> % con
 fXaY> % duoc
 fWaY> % la
 fXaY> % of
-hXYZ> % off
+hWXZ> % off
 fWaa> ' s
-YfYZ> ( #
-VhaY> ( goc
+YeYZ> ( #
+UhaY> ( goc
 XeaZ> ( was
-WhaY> ( were
+WgaY> ( were
 kVWZ> ) .
-XjXX> + #
+XkWX> + #
 YdaZ> + dien
-ZXeZ> , #
-fYaY> , $
-YfZY> , a
-WgZa> , an
-UjZY> , and
-abYa> , ba
-UiYZ> , ban
+aXeZ> , #
+gXaX> , $
+XgYY> , a
+VgZa> , an
+UiZZ> , and
+ZcYa> , ba
+ViYZ> , ban
 UjYZ> , banh
 QmZa> , bao
-dYZZ> , bo
+cZZZ> , bo
 UhZa> , bot
-XfZa> , bread
-fXYa> , bring
+XeZa> , bread
+fXXa> , bring
 WfZa> , bus
-VhZa> , ca
-XeZa> , cat
-UiaX> , cf
-bcZY> , chi
+UhYa> , ca
+XdZa> , cat
+ViaX> , cf
+acZY> , chi
 hXXZ> , co
-ZaeY> , con
+YZfY> , con
 eZYZ> , cong
-WgYa> , cty
-WfZa> , dau
+WgXa> , cty
+VgZa> , dau
 hVZZ> , de
 eXaa> , delete
 SjZa> , dien
 Vfaa> , don
-fXYa> , dong
-ZcaZ> , dua
-acZZ> , forty
+eXYa> , dong
+ZcZZ> , dua
+bcZZ> , forty
 caZa> , gave
 gWZZ> , ghi
-WfaZ> , go
-Ugaa> , gui
+XfaZ> , go
+UhZa> , gui
 YZZf> , half
-XfYa> , hanh
+WfYa> , hanh
 YfXZ> , he
 Weaa> , his
 adZZ> , hoa
 WfZa> , hoi
-YgYZ> , i
-VhZa> , keo
-ZeZY> , khach
-cZZa> , khong
-VgZa> , me
-faYX> , moi
+ZfXZ> , i
+caZY> , it
+VgZa> , keo
+ZfZY> , khach
+caZa> , khong
+WfZa> , me
+faXY> , moi
 Uhaa> , mua
-WfZa> , my
+Vfaa> , my
 XfZZ> , nen
-ZdYa> , no
-XgYY> , not
+ZeYZ> , no
+YgYY> , not
 UjXa> , nuoc
 fYYZ> , one
-Vgaa> , ong
-ZdaZ> , only
-gWYZ> , phan
+Ugaa> , ong
+ZcaZ> , only
+gXYZ> , phan
 WfZa> , phong
 Vgaa> , phu
-Vgaa> , quan
+VfZa> , quan
 VgZa> , quy
-TkYa> , rau
-bbYa> , remove
-WgZZ> , second
-YfYZ> , she
+TkXa> , rau
+abYa> , remove
+WfZZ> , second
+ZfYZ> , she
 fXYZ> , so
-Weaa> , sorry
-ebXY> , sua
+Wfaa> , sorry
+ebWY> , sua
 dZYa> , t
 aeYY> , the
-YdZa> , there
-YdcX> , they
+XeZa> , there
+YdbX> , they
 VgZa> , thit
-acZZ> , tho
 UhZZ> , thue
 VgZa> , thuoc
 Vgaa> , thuong
 aeYY> , tien
-kUXa> , tong
+abYa> , toi
+jTXa> , tong
 TkXa> , tra
 WfZa> , trung
 TiZa> , truoc
-YhXY> , two
-XfXa> , used
-YeZZ> , va
+XhYY> , two
+XgXa> , used
+XeZZ> , va
 VgZa> , vang
 UhZa> , ve
-ViYZ> , was
+WiYZ> , was
 caYZ> , water
-gXaX> , £
-fXaX> - #
-iVZY> - >
+fYaX> , £
+fYaX> - #
+iVaX> - >
 fZYY> . #
 ZcaZ> . .
 VhZZ> . i
-daYZ> . im
+daXa> . im
 UWja> / buoi
-hWYa> / h
-aYdZ> / kg
+hWXa> / h
+ZZcZ> / kg
 dTfZ> / ky
-jUXa> / ly
+iUYa> / ly
 eZYa> / mo
-UiWb> / nam
-cUgX> / ngay
-XXhY> / nguoi
+ViXb> / nam
+cUgY> / ngay
+YXhY> / nguoi
 Qhda> / thang
-kVZW> : #
-lZUV> = #
+jWaW> : #
+mZUV> = #
 jUYZ> ? .
-Zcaa> ? ?
 eUWg> a #
-ZfWa> a .
-cXeY> a bale
-WXgc> a day
+afWa> a .
+cXeX> a bale
+WXgb> a day
 hVYa> a gallon
-YXiX> a head
-edXX> a month
-aViW> a night
-gaXX> a week
-Weaa> actually ,
-Xdaa> actually .
+XXiX> a head
+ddXX> a month
+aWiW> a night
+gZXX> a week
+WeZa> actually ,
+Xeaa> actually .
 gXaY> adults #
 WfaZ> after fees
-Weaa> after tax
+Xeaa> after tax
 dZZa> again .
 aeXZ> all in
 WhYa> all up
-WhXa> altogether .
+VhXa> altogether .
 gXaX> am #
-hWZX> am ,
-jVZX> am .
+hXZX> am ,
+iWYY> am .
 eWdX> an hour
-WhYZ> an sang
+ViYZ> an sang
 WfZa> an tet
-VhYa> an voi
-bjWV> and #
+ViYa> an voi
+ciWU> and #
 YjXW> and a
-VhZZ> and i
+VhYZ> and i
 Wfaa> and it
-WgYZ> and my
+XfZZ> and my
 WfZa> and one
 WiYY> and the
-ZdZY> and then
-eUYe> and they
-cVZe> ao ,
-WWfe> apiece .
-TUcm> at #
-edXW> at the
+adZY> and then
+dUYf> and they
+bVZf> ao ,
+VWfe> apiece .
+SUbm> at #
+ddXW> at the
 jTaY> b #
 YfaX> ba #
-Weaa> back ,
-VjYZ> back .
+Wfaa> back ,
+VjXZ> back .
 cZZa> back for
 ZcaZ> back from
 Vfaa> back on
-cbZY> bag #
-mUZV> bags #
+cbYY> bag #
+lUZV> bags #
 XWfc> bags of
-hXaV> bai #
-XYYh> balls at
-jUbW> ban #
-TlXa> bang .
-caaY> banh #
-VgZa> banh mi
+hXaW> bai #
+XXZh> balls at
+jUaW> ban #
+TlXZ> bang .
+bbaY> banh #
+VfZa> banh mi
 oSbU> bao #
-ZdaY> bao hiem
-iWaV> bat #
+ZcaZ> bao hiem
+jWaV> bat #
 Weaa> bc the
 jVbV> be #
 VbYg> beer #
 eZYZ> before tax
 iWaW> bich #
-gWaY> binh #
-mSaV> bo #
+gWaX> binh #
+lTaV> bo #
 hYaV> bo ao
-Wfaa> bob .
-dZaY> bong #
-ZeZX> bowl #
+Vfaa> bob .
+eZaY> bong #
+aeZX> bowl #
 faYW> boxes #
-WYgb> boxes at
+WXga> boxes at
 WfaZ> bread #
-VhZZ> breakfast #
-WfZZ> brushes #
-hXYZ> btc for
+WgZZ> breakfast #
+XfZZ> brushes #
+gXYZ> btc for
 gXaW> bua #
 fWaZ> bugs .
-pUaR> buoi #
-aWad> buoi ,
-ZXae> buoi .
-hXXZ> bus #
+pTaR> buoi #
+aWae> buoi ,
+aXae> buoi .
+iWXZ> bus #
 gVaZ> but didnt
-fYYa> but i
+fXYa> but i
 XeZa> butter #
 hWYZ> by #
-dYaa> by one
-bcYZ> by the
-ceZV> ca #
-WgYa> ca chua
-WgYa> ca phe
+cYaa> by one
+ccYZ> by the
+ceZW> ca #
+VhYa> ca chua
+WfZa> ca phe
 VkWY> cab #
-Xeaa> cafe .
+Weaa> cafe .
 qQaU> cai #
-bUZg> cai ,
-cUZf> cai .
+bUZf> cai ,
+cTZf> cai .
 YWag> cai ao
-hXaW> cai cho
+hWbW> cai cho
 ZeaX> cai dam
-XXZh> cai x
+XWah> cai x
 Wfaa> came back
-cdaV> can #
+cdaU> can #
 ZcaZ> can go
 ZeZZ> cap #
 WgZZ> car wash
 XgZY> card #
 WhZY> carrots #
-VhYZ> cash .
+ViYZ> cash .
 XfYa> cash in
-nTaV> cay #
+nSaV> cay #
 fXZa> cay .
-hYZV> chai #
+iYZV> chai #
 UhZa> chan .
 jVbW> chi #
 Thaa> chi tieu
-lWaT> chi vang
+lWbT> chi vang
 gXaX> chia #
-gWaY> chiec #
-gWaX> chieu #
+gXaX> chiec #
+gXaX> chieu #
 Tiaa> chieu nay
 gaYW> cho #
 VgZa> cho ba
@@ -6801,286 +6811,287 @@ gVaZ> cho be
 ZdaY> cho co
 acaX> cho con
 VhZZ> cho hong
-XeaZ> cho khach
+YeaZ> cho khach
 Vfaa> cho ong
 cdYX> chu #
 eZXa> chu .
 YgYY> chu hong
 ZfYZ> chu k
-UlYX> chu khong
-XhZX> chu ko
-jRaa> chua .
+VlYX> chu khong
+WhZX> chu ko
+kRaa> chua .
 gWaY> chuyen #
 jVZX> cm #
 TjZa> co .
-fVaa> co nhung
+fWaa> co nhung
 hWaX> coc #
-ZdZY> coffee #
+acZZ> coffee #
 fVaa> coffee .
 jVaW> coffees #
-iZYV> con #
-fWaY> con /
-acaY> con cho
-gYaW> con ga
-gYaW> con heo
+iaYU> con #
+gWaY> con /
+ZdaY> con cho
+fYaW> con ga
+fYaW> con heo
 dbaW> cong #
-ZZad> cong x
+aZac> cong x
 gWZZ> ct #
 iVaX> cu #
 hZaV> cu hanh
-iVbW> cuoc #
-iVaW> cuon #
-iUaY> d #
+hWbW> cuoc #
+iWaW> cuon #
+hVaY> d #
 cZaZ> da ve
-ZiWY> dai te
-YgaX> dat coc
-WgZZ> dau #
-fXZa> dau .
+ZiVY> dai te
+YfaX> dat coc
+WgaZ> dau #
+gWZa> dau .
 iWaX> dau nam
 dYZZ> dau thang
 adaX> day #
-fYaY> day .
-Xeaa> daylight robbery
-jVaV> days #
-dXYc> days ,
-bRcg> days .
+fYaX> day .
+Xdaa> daylight robbery
+jWaV> days #
+eXYc> days ,
+aSdf> days .
 UXef> days at
-gXaX> days so
-iXYX> dc #
-hWZZ> dec .
-eYaZ> degrees .
+hXaX> days so
+iWYX> dc #
+hWYZ> dec .
+eXaZ> degrees .
 eWaa> degrees in
 mUaT> dem #
-iXaV> dem nen
-WhXa> deposit .
+hXaV> dem nen
+VhXa> deposit .
 XeZa> deposit for
 YgWZ> di #
-SjZZ> di ,
-gWYZ> di .
+SjZa> di ,
+hWYZ> di .
 UiZZ> di cho
 Weaa> di choi
-dZaY> di da
-fXaZ> di kham
-XeaZ> dien #
-daZY> dinner #
-gXYZ> divided by
-gYXY> do #
-ZhYX> do .
-Ugaa> do xang
+dYaY> di da
+fXaY> di kham
+Xeaa> dien #
+dbZX> dinner #
+gXZZ> divided by
+gYYY> do #
+ZhXX> do .
+Vfaa> do xang
 dcaV> doi #
 fWaZ> doi ra
-jUaW> don #
+jVaW> don #
 gXaX> done ,
 gWaY> dong #
 caYa> dong hoc
-cbZX> dong tien
-XeZa> down .
-XfaY> down from
+ccZX> dong tien
+YdZa> down .
+WgaY> down from
 aZeX> dozen eggs
 YjaT> dua #
-cVZd> dua .
-XWbg> dua moi
+cWZd> dua .
+XWag> dua moi
 TjZZ> dua to
 kUaW> duoc #
 ZYiV> each ,
 RSod> each .
-aWjW> each for
-jWYX> each so
-iXYY> each way
-hYXX> eggs #
+ZXjW> each for
+jWXX> each so
+hXYY> each way
+hZWY> eggs #
 eXaZ> entries .
 bcZZ> entry #
 Vfaa> etsy .
 ViYZ> even .
 Weaa> every month
-Wfaa> expense .
+Weaa> expense .
 ViZY> extra .
-iUZZ> f #
+iUaZ> f #
 lTXZ> feb #
 eWaa> fever .
 eYaY> fifty five
-iWYZ> film #
-XfYa> fitted .
-WfZa> fitting #
-ieUT> for #
-edWX> for a
+iWYY> film #
+WfYa> fitted .
+XfZa> fitting #
+ieUU> for #
+ddWX> for a
 cbYZ> for all
-WgXa> for both
+WgYa> for both
 Ydaa> for christmas
-Weaa> for helping
+Wfaa> for helping
 ViZY> for her
-ZeYZ> for his
-Vgaa> for it
-dXaa> for lunch
-UfXd> for me
+ZfYZ> for his
+VfZa> for it
+dYaa> for lunch
+VfXd> for me
 bcZZ> for my
-dYaa> for new
-Vgaa> for october
+cYaa> for new
+Ugaa> for october
 WfZa> for petrol
 eWaa> for that
-agaV> for the
+afaV> for the
+cbZZ> for this
 bbYZ> for two
-eZYZ> from #
+eZXZ> from #
 Weaa> from dad
 WgaY> from gran
 eYZZ> from last
-Wfaa> from me
-Weaa> from mom
-UiYa> from mum
+Vfaa> from me
+Xdaa> from mom
+TjYa> from mum
 Ugaa> from my
-Thaa> from side
-ZgXY> from the
-Wfaa> from them
-lTZY> g #
+UhaZ> from side
+ZgYY> from the
+WfaZ> from them
+kTZY> g #
 dYaZ> gac cho
 dZaY> game #
-fXaY> games #
+eYaY> games #
 WfZa> gao #
-acZY> gave me
-faZW> gb #
+adZY> gave me
+eaZW> gb #
 lUZX> gia #
 nPZZ> giam con
-RlZY> giam tu
-jTZZ> giao dich
+RmaY> giam tu
+iTZZ> giao dich
 fXaY> gio #
-iUZY> gio sang
+iVaY> gio sang
 fYYZ> gium .
 ZcZa> giup minh
 XgZZ> gloves #
 eXaZ> go .
-gZaV> goi #
-fWZa> goi ve
+gYaV> goi #
+gWZa> goi ve
 eZYZ> got #
-ZfYZ> gui xe
+ZeYZ> gui xe
 nTZV> h #
-mUWZ> h .
+lUWY> h .
 gWaY> h chieu
 dYaY> h duoc
-lUaV> h sang
-hWYZ> h toi
-YdZa> haha .
-TlXY> hai nguoi
+lUaW> h sang
+hWZZ> h toi
+ZcZa> haha .
+UlXY> hai nguoi
 hXaW> hai tram
-dYaY> hai trieu
-hUZZ> hang thang
+dZaY> hai trieu
+iUZZ> hang thang
 eZZY> hay #
-nSZW> het #
+oRZW> het #
 Vgaa> hi .
-VgZa> hic .
-gWaZ> hip #
-Weaa> home to
+WfZa> hic .
+fXaZ> hip #
+Wfaa> home to
 fTac> hop #
 gXaX> hour #
-cXgV> hours #
+cWgW> hours #
 mXZT> hours ,
 iXaV> hours .
-ZYYf> hours at
+ZXYf> hours at
 YWec> houses ,
-lVaU> hrs #
-iYaU> hrs ,
-bXZd> hrs .
-WYah> hrs at
-jWaV> hu #
-bVaf> hu mam
-eXZa> huhu .
+lUaU> hrs #
+hYaV> hrs ,
+bXYd> hrs .
+VYah> hrs at
+iWaV> hu #
+aVaf> hu mam
+eYZa> huhu .
 Weaa> i lent
 ZcZZ> i put
-gXYZ> if i
-faYX> in #
-XhYY> in .
-ZdZa> in a
+gXZZ> if i
+faYY> in #
+YhYY> in .
+ZcZa> in a
 Weaa> in coins
 WgZa> in hand
 ZcZa> in it
 Wfaa> in lottery
 SkZZ> in my
-XfYa> in quarters
+WgYa> in quarters
 VhWc> in the
-bdYZ> in total
-jUaX> inch #
-ViZY> instead of
+acYZ> in total
+iVaX> inch #
+ViaY> instead of
 Xdaa> interest .
-WgZZ> internet #
-ViYY> into the
-Weaa> invoice paid
-fXaZ> is #
-Vgaa> is in
-bcYZ> it was
-ZdaX> its #
-ccZW> jars #
-ZXhW> jars at
-gXaW> k run
-fYaX> k tv
+WfZZ> internet #
+WiYY> into the
+Wfaa> invoice paid
+eXaZ> is #
+UhZa> is in
+bdYZ> it was
+ZeaY> its #
+dcZX> jars #
+aXhW> jars at
+gYaW> k run
+gYaX> k tv
 oQZW> kg #
-aYfX> kg ,
+ZYgX> kg ,
 hXYX> kg .
-eXaZ> kg bag
+fXaY> kg bag
 gWaY> kg gao
-eXaZ> kg roi
+eXaa> kg roi
 aYXf> kg x
 fXaY> khach #
-hWbX> khach ,
-ZfXa> khach lay
-gWaZ> khi tru
-gWaY> khoan .
+hWaX> khach ,
+YfXa> khach lay
+gVaZ> khi tru
+gVaZ> khoan .
 fVaa> khoan cuoi
-gVaa> khoan gan
-jUaX> khoi #
-UjYY> khoi thoi
-jUYa> khong .
-YgZY> khong phai
+fVaa> khoan gan
+jUaY> khoi #
+ViYY> khoi thoi
+jUXa> khong .
+YgZX> khong phai
 eZYa> khu hoi
 jUYZ> khuyen mai
 dWZc> kids #
-dWYc> kids ,
+eWYc> kids ,
 iVZY> km .
 kTXa> ko .
 TiaZ> ko phai
 nTaU> ky #
-YXZg> ky ,
-gWaY> ky .
+XXZg> ky ,
+hWaY> ky .
 gXaY> ky duoc
-UiYZ> ky han
-hXZX> ky roi
-WfaZ> kč .
-mSYX> l #
+UjYZ> ky han
+hXaW> ky roi
+VgaZ> kč .
+nSZX> l #
 kXYV> la #
 jTYa> la bao
-eYYZ> la cua
-fWaY> la gi
+eZYZ> la cua
+gWaZ> la gi
 UiZY> lai #
 aZZc> lan #
 gcXV> lan ,
-cZWe> lan .
+cZWd> lan .
 hXZY> lan kia
 hWZY> lan tien
-hXaW> lang #
-jVZY> last month
-iWZX> lb #
-dYZZ> lbs #
+iWaW> lang #
+iVYY> last month
+iXYX> lb #
+dYZa> lbs #
 bXac> lessons ,
-VeYd> limes #
-mSaW> lit #
+VeXd> limes #
+mSaV> lit #
 dVYe> litres #
 WhYZ> litter #
-iWaW> lo #
+iVaW> lo #
 hWaX> loc #
 WgaY> lol .
 jVaW> lon #
 cgWW> luc #
-gUaZ> luc duoc
-WgaY> lunch #
+hUaZ> luc duoc
+WgaX> lunch #
 ZeZY> lunch .
 gXaX> luot #
-kUaV> ly #
+lUaV> ly #
 fZaW> ly ca
 iVZZ> ma #
-fYXZ> ma chua
+fYYa> ma chua
 gXYZ> ma co
-hXaW> mam #
+gXaW> mam #
 gWZZ> march .
-gWaX> mat #
-hVaX> mau #
+hWaX> mat #
+iVaX> mau #
 hVYa> may .
 ZdZZ> me #
 aeaW> me chuyen
@@ -7089,183 +7100,183 @@ fYaX> met vuong
 iVaX> mieng #
 eXZZ> miles #
 hXYY> min .
-gXaY> minh mua
-ccYY> minutes .
-jUZY> ml #
+gWaY> minh mua
+ccXY> minutes .
+kTZY> ml #
 kUYY> mm #
 ZeZX> moi #
-jWYX> moi dua
-dfUY> moi dung
+kWXX> moi dua
+efUY> moi dung
 VhYa> moi phai
 hWaW> mon #
 Vfaa> monthly .
-gXaX> months #
-gXaX> months .
+fXaX> months #
+gXaY> months .
 cYaa> months ?
-fVaZ> more shifts
-gZVa> mot ky
-eUeY> mot nguoi
-ViXa> mot thang
-fYaW> movie tickets
+fWaZ> more shifts
+hZVa> mot ky
+dUeY> mot nguoi
+VhXa> mot thang
+gYaW> movie tickets
 Vgaa> mua sua
 Xdaa> mua thuoc
 VgZZ> muc #
-gYaW> mui #
-XfZZ> muon hoi
-ebXX> n #
-jVaW> nam #
-fXZY> nam ,
+gYaX> mui #
+WfZZ> muon hoi
+ecXX> n #
+jVaV> nam #
+fYZY> nam ,
 gXZY> nam .
 afZW> nam nay
-WfZZ> nappies #
+WfaZ> nappies #
 Vgaa> nasi lemak
 eYaY> nay #
-kSZa> nay .
+jSZa> nay .
 gUaa> nay cong
 dXaa> nay duoc
-fXZa> nay la
-gXZY> nay thu
+fWZa> nay la
+fXZZ> nay thu
 eWaa> nay ton
-fXZZ> nd .
-iWaX> nd hand
+fWaZ> nd .
+hXaX> nd hand
 eZaX> nd place
-Wfaa> net .
-hbZT> ngay #
-hXaW> ngay ,
-aVYh> ngay .
-XXag> ngay cong
-hWYY> ngay nua
-kSaZ> ngay qua
-daYZ> nghen .
+Weaa> net .
+hbYT> ngay #
+iYaV> ngay ,
+bUYh> ngay .
+XXaf> ngay cong
+hWYZ> ngay nua
+kSaY> ngay qua
+caYa> nghen .
 eXaY> ngoai #
 fXZZ> ngoai .
-nWaQ> nguoi #
-kXaT> nguoi ,
+oWaQ> nguoi #
+lXaS> nguoi ,
 UbXi> nguoi .
 fZaW> nguoi chia
-VYag> nguoi x
-eaYY> nha ,
+VZag> nguoi x
+dbYY> nha ,
 XiWZ> nha .
 hXZX> nhan #
 acZZ> nhe ,
 beWZ> nhe .
-bVae> nights #
-cYZb> nights ,
+cVad> nights #
+cXZb> nights ,
 WYZh> nights at
-gXaX> nights in
-gYaW> nights on
+fXaY> nights in
+fYaX> nights on
 YgXY> no #
 fYaX> nop #
-XlXW> not #
-bfXX> now ,
-hVYa> now .
+XkXW> not #
+beXX> now ,
+iVYa> now .
 WgZZ> now so
-ZiWX> nua .
-WgYa> nuoc #
+ahWX> nua .
+WgZa> nuoc #
 WfaZ> nuoc .
 XeZa> nuoc mia
-ccZY> o #
-aUZh> o banh
+bcZY> o #
+aUZg> o banh
 deaU> of #
-bWYf> of em
-cbZY> of it
-hZZV> of the
-YWbf> of them
-hUYb> of us
-eZYY> off .
-adYZ> off a
+bWYe> of em
+dbZY> of it
+haZV> of the
+XWbf> of them
+gVYb> of us
+fZYY> off .
+aeYY> off a
 ZeZY> off me
 acZY> off my
-UhaZ> off the
+TiaZ> off the
 gVYa> on #
 XgXZ> on a
 Thaa> on books
 eXaa> on groceries
 Siaa> on lunch
-gYYZ> on my
+fYYZ> on my
 gVaY> on sunday
-ZgYY> on the
-ViZZ> on top
-hWaY> ong #
+afYX> on the
+ViYZ> on top
+gWaY> ong #
 eXaZ> ong ba
-Wfaa> ouch .
-ZdaY> out ,
+Weaa> ouch .
+ZeaY> out ,
 caZZ> out .
-cdYW> out of
+ceYW> out of
 jVXZ> over #
-hUZZ> p #
+hVZZ> p #
 lTaW> pack #
 hWaX> packs #
-ZYae> packs of
-iVaY> paid #
-Vfaa> paid .
+ZYad> packs of
+iVaX> paid #
+VfZa> paid .
 bWad> pairs #
 XgYa> parking #
-fXaY> pcs #
-dWeX> people #
+gWaY> pcs #
+cWeX> people #
 dXXd> people ,
-hWaX> phan #
+gWaY> phan #
 ecZV> phong #
 WgYa> phu cap
-iUaY> phut #
-iWYY> phut .
+hVaY> phut #
+jWYY> phut .
 eZaX> pieces ,
-ZfbW> pints #
-gXZY> pk #
+ZebW> pints #
+gWZY> pk #
 Ydaa> please .
 gVaZ> pls .
-ceWY> plus #
+cfVY> plus #
 hWaX> pm ,
-iWYX> pm .
+iXYX> pm .
 XfZZ> popcorn #
 XfYa> q #
-kUaV> qua #
-TeWh> qua .
+kVaV> qua #
+TeXh> qua .
 bcaX> quan #
 XeZa> quay #
 gXaX> quyen #
-fWaZ> r #
+eXZZ> r #
 VhYa> ra .
-XeZa> rac #
-fWaa> rd .
-ViYa> received .
-ZdaY> reduced from
-XfZa> return .
-afZX> roi ,
-dbXZ> roi .
+Weaa> rac #
+eWaa> rd .
+UiYa> received .
+ZeaX> reduced from
+WfZa> return .
+ZfZW> roi ,
+daXZ> roi .
 WfZZ> roi nha
-gWZZ> s #
-ZeYZ> s ,
+hVZZ> s #
+ZdZa> s ,
 jTZZ> sale con
-WiZX> sandwich .
+XiZX> sandwich .
 hWaW> sao #
 acZZ> sat .
 dZYa> sau #
-YfXa> sau khi
-gXbW> seats for
-ZdaY> second hand
+YgXZ> sau khi
+fYbX> seats for
+YdaY> second hand
 fWaZ> sept .
-aXad> shares of
-fWZa> should be
+ZXad> shares of
+eXZa> should be
 kTXa> show #
 YeZZ> size #
 fZZX> so #
 Vgaa> so change
 eYZZ> so i
-fXZZ> so voi
+gWZZ> so voi
 XfZZ> socks #
-adZY> sponges #
-XdZa> spotify #
+aeZY> sponges #
+XeZa> spotify #
 hWZY> st .
-fXaZ> st half
+eXaZ> st half
 VhZa> sua dau
-jVXZ> sua thanh
+iVXZ> sua thanh
 jWbV> suat #
-fXbX> sugars #
-gXaY> t #
+gWbY> sugars #
+gXaX> t #
 iXaV> ta #
 iWYY> tai khoan
-hWZX> tam #
+iWZX> tam #
 iVaW> tan #
 XeZa> tea #
 fXZa> tet toi
@@ -7273,48 +7284,48 @@ hWZZ> th #
 iVZY> th ,
 mSXZ> th .
 dXaa> th ?
-fXZZ> th and
-dYaZ> th not
-bfZU> thang #
-baYc> thang .
-hWaX> thang dau
-gVaZ> thang gan
+gXZY> th and
+eYZZ> th not
+bgZU> thang #
+abYb> thang .
+gWaY> thang dau
+gUaZ> thang gan
 eXaZ> thang het
 eYZY> thang nay
-gWaY> thang nua
+gWZY> thang nua
 iVZY> thanh #
-Vfaa> the dien
-eYaZ> thieu #
-VhZZ> this month
+Vgaa> the dien
+fXaY> thieu #
+WgaZ> this month
 fXZZ> this morning
-Weaa> this time
-WiYY> this week
-VgZZ> thit #
-kSYa> thoi #
-XjYW> thoi ,
+Wfaa> this time
+WiZY> this week
+UhZZ> thit #
+jTYa> thoi #
+WjYX> thoi ,
 bgUY> thoi .
-ccZX> thu #
+cbZY> thu #
 WhXa> thui .
 hWaX> thung #
-fYaW> thung mi
-Xdaa> thuong #
-aaYc> tickets #
+gZaV> thung mi
+Xeaa> thuong #
+abYb> tickets #
 ZeZY> tien an
-Vfaa> tien banh
-UjZY> tien cong
-Ugaa> tien dien
+Wfaa> tien banh
+ViZY> tien cong
+Vfaa> tien dien
 dYaa> tien gui
-XeZa> tien hoc
-UhZa> tien mat
-ViaY> tien nha
-UiXa> tien nuoc
-bcYa> tien rau
+Xeaa> tien hoc
+VgZa> tien mat
+VhaY> tien nha
+UiYa> tien nuoc
+acYa> tien rau
 Ugaa> tien ve
 UhZa> tien viet
-VhXa> tien xang
+ViXa> tien xang
 fYaX> tien xe
-jXbU> tieng #
-jYaT> tieng ,
+kWaU> tieng #
+jYaU> tieng ,
 ZWZf> tieng .
 eZaX> tieng dc
 fYaX> tieng duoc
@@ -7322,429 +7333,428 @@ fZaX> tieng ruoi
 Vgaa> tieu vat
 gXaX> till #
 ZXZf> times ,
-hXYX> times .
+iXYX> times .
 XeZa> tip #
-UlZX> tip .
-VhaZ> tips .
-pRZV> to #
-XWah> to ,
+TlZW> tip .
+VhZY> tips .
+qQZV> to #
+YWag> to ,
 fXaY> to .
-cbaY> to a
+bbaY> to a
 WfaZ> to airport
-WfZa> to get
+XfZa> to get
 hVbX> to loi
-cZaZ> to my
 UhWe> to the
-hYaV> to ve
-afZX> today ,
-ZbXc> today .
-XeaY> together .
-YhZV> toi #
+hXaV> to ve
+aeZX> today ,
+ZbXd> today .
+XfaY> together .
+YhZW> toi #
 hVZZ> toi gio
-YeaZ> toi nay
-fYXZ> tong #
-UkWa> total .
-Xeaa> towards the
-cbaX> towels #
+XeaZ> toi nay
+fZYZ> tong #
+UkXa> total .
+Xdaa> towards the
+ccaX> towels #
 hVaY> tra #
-UiYa> tra da
+ViYa> tra da
 eXaY> tra no
-eZZZ> tra tien
-kTaX> trai #
-VgZa> trai cay
-iWYY> train cost
-iVaX> trang #
-eWaZ> transactions .
-XeZa> troi oi
+dZZZ> tra tien
+jUaX> trai #
+WgZa> trai cay
+iVYZ> train cost
+hVaX> trang #
+eXaZ> transactions .
+WfZa> troi oi
 YeZZ> trong #
 VgZZ> trong nam
-bcZY> trung #
+adZY> trung #
 ZcaZ> tu ban
-lUaV> tuan #
-hWaX> tuan .
+kVaV> tuan #
+iWaX> tuan .
 bbaY> tuan nay
 XfZZ> tuan truoc
 fXaY> tuoi #
-iVYZ> tuoi roi
+iVXZ> tuoi roi
 iWaW> tuyp #
-Vgaa> ty !
+Vfaa> ty !
 iWZY> units .
-eXaY> up a
-daaX> up front
-UhaZ> usdt .
-fWaZ> v #
-gXZY> vay #
-fYXa> vay .
-lUaV> ve #
+eXaZ> up a
+daaY> up front
+Uhaa> usdt .
+eWaZ> v #
+gWaY> vay #
+fXXa> vay .
+kUaV> ve #
 eZaX> ve .
-jVaW> vi #
+jUaW> vi #
 UhZa> vi co
 Ugaa> vi lam
-jUaX> vien #
-jUYY> vo chong
-fcWX> voi #
-Wfaa> voi chi
+kTaX> vien #
+kVYX> vo chong
+fbXX> voi #
+Vfaa> voi chi
 fXaY> voi thang
 Vfaa> voucher .
 Uhaa> vs con
-jTaY> w #
+jTZY> w #
 WgZZ> w the
-jUaX> was #
-WgZZ> water #
+iVaX> was #
+XfZZ> water #
 fXaY> ways so
 fXaY> weeks #
-gYaW> weeks ,
-gXaX> weeks .
-fWaZ> weeks ago
-dZZa> went to
-WgZZ> wine #
-WfZZ> wipes #
-UiZZ> with the
-gXaX> wks #
-YXaf> words at
+hYZW> weeks ,
+hXaX> weeks .
+eXaZ> weeks ago
+dYZa> went to
+WgZa> wine #
+WgZZ> wipes #
+TiZZ> with the
+fXaX> wks #
+YYaf> words at
 WfZa> worth .
-ZIki> x #
+ZIkj> x #
 jZYU> x coffee
-iVaW> xe #
-dZaZ> year .
-hWaY> yr old
-gYYY> £ #
+hWaX> xe #
+dZaY> year .
+gWaY> yr old
+hXZY> £ #
 beXY>!
-jTZY>"
-icWV>#
-iWXY>$
-tOYW>%
+jTZZ>"
+hcWU>#
+jWXY>$
+tNYW>%
 iVZY>'
 TnXX>(
 gWVd>)
 cWZe>*s
-VnVW>+
+WnVW>+
 ZiXW>,
-faYX>-
+gaYW>-
 ZcaZ>.
-YSpU>/
+YTpU>/
 cdZV>:
-kcTV>=
+kcUV>=
 beYX>>!
-daaX>>"
-dbZX>>#
-WdXe>>$
-XgZZ>>&
+cbaX>>"
+dbYX>>#
+VeXe>>$
+WhZZ>>&
 ZgZW>>'
 XfaY>>(
-ceXX>>)
-YgZX>>+
-cXZb>>,
-bdZX>>-
-iWZY>>/
+cdYX>>)
+XgZY>>+
+cXab>>,
+beZX>>-
+iVZY>>/
 fbZV>>:
-lVZV>>=
-jUZY>>>
+lVZU>>=
+iVZY>>>
 gXZY>>?
 RVek>>@
 diVU>>a
-VhZY>>after
-adYZ>>again
+ViaY>>after
+ZdYZ>>again
 fWaZ>>ago
-WfaZ>>airport
-ZfXZ>>all
-bcZZ>>already
+Wfaa>>airport
+afXZ>>all
+adZZ>>already
 ccZX>>am
-cgYV>>an
+cgYU>>an
 ghXQ>>and
-bcYY>>anh
+ccYY>>anh
 YWdd>>ao
-gVaa>>april
-fYaY>>as
+gVZa>>april
+fXaY>>as
 RLko>>at
-gXZY>>aud
-gXXZ>>b
+gXZZ>>aud
+hXXZ>>b
 ebYX>>ba
 XiYX>>back
 ZbdX>>bag
-ZgYX>>bags
+afYX>>bags
 cXeY>>bale
 bfZV>>ban
-afYX>>bang
+aeYY>>bang
 YdVe>>banh
 eXdW>>bao
 XhZX>>bap
 eVeY>>bat
 jVYY>>bay
-badW>>be
-WhYY>>because
-iVYZ>>before
-caZa>>ben
+bZdW>>be
+WiYY>>because
+iVZZ>>before
+caYa>>ben
 ZcaZ>>benh
 hXaW>>bi
-fbZW>>bia
-dZaY>>bien
-cbYZ>>bike
-WgYa>>bingo
+ebZW>>bia
+caaY>>bien
+bbYZ>>bike
+WgZa>>bingo
 bdYY>>binh
-ZcYc>>bo
+ZbYc>>bo
 eZaY>>bon
 fZYY>>bong
-Vfaa>>borrowed
+Vgaa>>borrowed
 hYZW>>bot
 VjXZ>>both
 ZfZX>>bottle
-YhYX>>bread
-gXYa>>bring
+YgYX>>bread
+fXYa>>bring
 XfZZ>>bulb
-ZeZY>>bun
-VXjZ>>buoi
+YfZY>>bun
+VXja>>buoi
 eYaY>>buon
-XgZZ>>bus
+WgYZ>>bus
 acaY>>but
 iWYY>>by
 edYV>>ca
 dUgW>>cai
-ZgaW>>cam
-ZaXe>>came
+YgaW>>cam
+aaXd>>came
 eaXZ>>can
-XiXY>>canh
+WjXY>>canh
 ZfYY>>cao
-ZiWX>>cap
+ZhWX>>cap
 WfZZ>>card
-ccYX>>cards
+dcYX>>cards
 bYYd>>cash
 WgZa>>cat
 bcZY>>cau
-ZfYY>>cay
+afYY>>cay
 WhZX>>cf
 ZfYX>>cha
-ccZY>>change
+ccZX>>change
 ccZX>>chao
 fWaZ>>chau
 kTZY>>chay
-dZZY>>che
-hVYZ>>check
-WhZY>>cheese
+dZaY>>che
+iVYZ>>check
+XgZY>>cheese
 gaYW>>chi
-kWZV>>chia
+kWaV>>chia
 dbZX>>chieu
 fXZZ>>chiu
 hcYT>>cho
 WhXa>>choi
 ebYX>>chong
 Xdaa>>christmas
-YiYW>>chu
+XjYW>>chu
 fZXZ>>chua
-ZdZZ>>chuc
+ZeZZ>>chuc
 ccYZ>>chung
 gXaW>>chuoi
 bcYZ>>chup
 aeaW>>chuyen
 YebX>>city
-eaZX>>class
-jZXU>>co
+daZY>>class
+kZXU>>co
 XhaX>>coc
-efXT>>coffee
-fXZZ>>coi
-Weaa>>coins
+eeYU>>coffee
+eXZZ>>coi
+Wfaa>>coins
 afZW>>com
-iRbb>>con
+hRbb>>con
 WZVk>>cong
-UiYa>>correct
-jVYZ>>cost
-WhXa>>cty
-hYZW>>cu
-faYX>>cua
+VhYa>>correct
+iVYY>>cost
+WhWa>>cty
+gYZW>>cu
+fZYX>>cua
 dbYY>>cung
-dbaW>>cuoi
+dbaV>>cuoi
 gXaY>>d
-ZhYX>>da
-Vfaa>>dad
-hWZY>>dai
-ccYX>>dam
-YfZY>>dan
-gYZW>>dao
+YhYX>>da
+Wfaa>>dad
+iWZY>>dai
+ccYY>>dam
+ZeZY>>dan
+hYZW>>dao
 bdaW>>dat
-ceXX>>dau
-YVgb>>day
+beXX>>dau
+YVga>>day
 eaYY>>days
-jXaU>>dc
+kXZU>>dc
 gZXZ>>de
-hVZZ>>delete
-dZYa>>delivery
-eXfV>>dem
+gVZZ>>delete
+cZYa>>delivery
+eWgU>>dem
 YgYX>>den
-daZX>>deposit
+eaZX>>deposit
 cfXW>>di
-bUZg>>dich
+cUZg>>dich
 fWaZ>>didnt
 beYX>>dien
-gaYW>>do
-eZaX>>doanh
-kVYX>>doi
-bbZY>>don
-eUYe>>dong
+gbYW>>do
+dZaX>>doanh
+kVXY>>doi
+bbaY>>don
+fUYd>>dong
 ZeYZ>>dont
 fWZZ>>door
 aeYX>>du
-jZYU>>dua
-jVYZ>>due
+kZYU>>dua
+jUYZ>>due
 geTX>>dung
-oTaU>>duoc
-ViZZ>>duong
-YdZa>>dyslexic
+nUaU>>duoc
+UjZY>>duong
+ZdYa>>dyslexic
 gWaY>>e
-cZXd>>each
-dcZW>>early
-eZYa>>eating
-aZeX>>eggs
-eWXd>>em
-gXYa>>entry
+cZXc>>each
+ecZW>>early
+dZYa>>eating
+aZfX>>eggs
+eXXd>>em
+fXZa>>entry
 cYaa>>euros
 eXaZ>>f
-bfYX>>fee
+afYX>>fee
 VgZZ>>fees
-Wfaa>>finally
-WhZY>>five
-YeYa>>flat
-bbaY>>food
-cZhT>>for
-Wfaa>>forgot
-bcZZ>>forty
-XfaY>>free
+Vfaa>>finally
+WhZX>>five
+YdYa>>flat
+bbaX>>food
+bYhT>>for
+Vfaa>>forgot
+acZZ>>forty
+YeaY>>free
 YeZZ>>from
-YZZe>>front
-bdaW>>ga
-hVYa>>gallon
-iTaZ>>gan
+YZZd>>front
+cdZW>>ga
+hVZa>>gallon
+hUaZ>>gan
 ebZW>>gao
-daXZ>>gas
-YfYZ>>gave
+eaXZ>>gas
+YfZY>>gave
 fXZZ>>gb
 YgZX>>gel
 UgXd>>ghe
 cdYX>>ghi
 fXaZ>>gi
-faZX>>gia
-iUZY>>giam
+gZZX>>gia
+jUZY>>giam
 beXX>>giao
-adZY>>giay
+ZeZZ>>giay
 eaYX>>gio
-WhYa>>giu
+WgYZ>>giu
 ZeYZ>>gium
-ZeaX>>glasses
+ZfZX>>glasses
 YcdX>>go
 UhaY>>goc
 bdZX>>goi
-fYZY>>gom
-bVae>>gop
-fbYV>>got
+gXZY>>gom
+aVaf>>gop
+fbYW>>got
 VhaY>>gran
-fWaa>>groceries
+eXaa>>groceries
 cdZW>>gui
-jWYY>>h
-XgaX>>ha
+jWXY>>h
+XfaY>>ha
 XfaY>>had
-jWaW>>hai
-abWe>>half
-YfYY>>han
-bfZW>>hand
-cbaX>>hang
+jVaW>>hai
+aaWf>>half
+ZfYY>>han
+afZW>>hand
+ccaX>>hang
 ceZV>>hanh
-gWZZ>>have
+fWZZ>>have
 hVaY>>hay
-afXY>>he
-YXiW>>head
-Wfaa>>helping
+bfXY>>he
+ZXiW>>head
+Vfaa>>helping
 eYXa>>hen
-dcaV>>heo
-XiXX>>her
+dcaW>>heo
+XiXY>>her
 eZYZ>>here
-kYZU>>het
+jYZU>>het
 ZcaZ>>hiem
-beXY>>his
+aeYY>>his
 UkZX>>ho
-bgYV>>hoa
-YhWZ>>hoc
-faXY>>hoi
-dcZX>>hom
-beXZ>>hon
+bgXW>>hoa
+YhXZ>>hoc
+gaXY>>hoi
+ccZX>>hom
+aeXZ>>hon
 ZgYX>>hong
-dWeX>>hop
-bUbd>>hour
+dVeX>>hop
+bUcd>>hour
 hVbX>>hpg
-fSgY>>hr
+eTgY>>hr
 YXhY>>hu
-XeZa>>hue
+XfZa>>hue
 dfWW>>i
-daYZ>>im
-idWU>>in
-cbaX>>instalment
-ZeYY>>is
-ddXX>>it
-gXYY>>its
+dbXZ>>im
+idVU>>in
+caaX>>instalment
+YfYZ>>is
+deXX>>it
+gXYZ>>its
 XgaX>>jean
 gWaY>>job
 ZdZZ>>june
-XgYZ>>just
+YfYZ>>just
 gaYV>>k
 UhZa>>ke
-XeaZ>>keep
+XfZZ>>keep
 YgYY>>kem
 TiZa>>keo
 bWbc>>kg
 fcaU>>khach
-fXZY>>kham
+fXaY>>kham
 ccXZ>>khi
 bdYZ>>kho
-afZX>>khoa
+agZW>>khoa
 fbYX>>khoan
-fcXW>>khong
-gZXX>>kia
-UceZ>>kid
-cdZW>>kids
-dcYX>>ko
-fUdX>>ky
+fcYV>>khong
+faXY>>kia
+VceZ>>kid
+ccZW>>kids
+ddXX>>ko
+gUdX>>ky
 lXYV>>la
 ceZV>>lac
 hZYX>>lai
-ccYZ>>lam
+ccYY>>lam
 cZfU>>lan
 fXaY>>lanh
 dYdW>>last
 gZYY>>late
-YgZX>>lau
-gcXV>>lay
-cdXX>>le
+YhZX>>lau
+gbXV>>lay
+ceXX>>le
 daZY>>left
 Vgaa>>lemak
 dcYY>>len
-Vfaa>>lent
-fXaX>>lets
+Wfaa>>lent
+fXaY>>lets
 eaZX>>lich
-caZZ>>like
+cZZZ>>like
 hVYa>>lit
-eaXZ>>lo
+dbXZ>>lo
 gYZX>>loi
-ddZW>>lon
-WfaZ>>long
-adYa>>lost
+cdZW>>lon
+XeaZ>>long
+bdXa>>lost
 ccYX>>lot
 Vfaa>>lottery
 iXZW>>lua
 ecXX>>luc
-ZfYY>>lunch
-YeaZ>>luon
-cdYW>>luong
-mTWZ>>ly
-daaY>>m
+YfYY>>lunch
+YdaZ>>luon
+cdZW>>luong
+nTWZ>>ly
+daZY>>m
 jZXV>>ma
 hXXZ>>mai
-ZZXf>>mam
-dcYX>>man
-ebZW>>mat
+aZXe>>mam
+dbYY>>man
+ebYW>>mat
 jXYW>>may
-cbVc>>me
-hYaV>>meo
-eaXZ>>met
-ddYV>>mi
-YeZa>>mia
+bcVc>>me
+gYaV>>meo
+daXZ>>met
+ddYW>>mi
+XeZa>>mia
 cbYZ>>mine
 fZYY>>minh
 gYXZ>>mo
@@ -7758,403 +7768,403 @@ YgaW>>mu
 ZgZW>>mua
 daaX>>muc
 ZdYZ>>mum
-adaX>>mung
-cbZX>>muoi
-ZeaX>>muon
-Wcbb>>my
-beYX>>n
+adaY>>mung
+cbZY>>muoi
+ZdaX>>muon
+Xcbb>>my
+cdYX>>n
 cfXW>>nam
 hXXZ>>nao
 eaZW>>nay
-adYZ>>ne
+ZeYZ>>ne
 cdaW>>nem
-bgZT>>nen
+bhZT>>nen
 eYZZ>>net
 VgZa>>never
 fXZZ>>new
 iTaZ>>next
 eaXZ>>ng
 jVZX>>ngan
-gVfV>>ngay
+gUeV>>ngay
 YgaW>>nghe
-ZgYW>>nghi
-bdaX>>nghin
+ZhYW>>nghi
+adaX>>nghin
 hWaX>>ngoai
-cYaa>>ngon
 fXaX>>ngu
 ZYhW>>nguoi
-cdZW>>nha
-hUaZ>>nhac
+ddZW>>nha
+gVaZ>>nhac
 XgZY>>nham
-fbYW>>nhan
-eaYY>>nhap
-ViXa>>nhau
+fcYW>>nhan
+ebYY>>nhap
+VhXa>>nhau
 bcZY>>nhe
-eWaa>>nhi
-fYZY>>nhieu
-XfYZ>>nho
-lTYZ>>nhung
-bViW>>night
+eXaa>>nhi
+gYZY>>nhieu
+XfZZ>>nho
+bbaY>>nhot
+lSYZ>>nhung
+aVjW>>night
 gaXW>>no
 YfZZ>>noi
 cgWW>>nop
 chWV>>not
-gZYX>>now
-iXZW>>nu
+hZYX>>now
+jWZW>>nu
 jXYW>>nua
 WkWY>>nuoc
 dWfW>>o
+caZa>>october
 baYb>>of
 gaXX>>off
 bcYZ>>oi
-WjYX>>oil
-hWZX>>old
-fYaX>>om
-hcXU>>on
-YfcW>>one
-dbZW>>ones
-VjaW>>ong
+XjYX>>oil
+hWZY>>old
+eZaX>>om
+gdXU>>on
+ZecW>>one
+dcZW>>ones
+VjZW>>ong
 eZZY>>only
 YdXd>>out
-WZgZ>>pack
-WfZa>>pads
-acWc>>paid
+XYgZ>>pack
+XeZa>>pads
+adWb>>paid
 WiYY>>pair
 XhZY>>pass
-gXZX>>pay
+gYZX>>pay
 gXaX>>payment
 VhYa>>petrol
 ZfYY>>phai
-faYY>>phan
+eaYY>>phan
 caaZ>>phat
 WfZa>>phe
-ZfYY>>phi
-WgYa>>pho
+ZfYX>>phi
+XfYa>>pho
 dZZZ>>phone
-cdZW>>phong
-WfZa>>photos
+dcZW>>phong
+XfZa>>photos
 XhZX>>phu
 fYaX>>place
 caYa>>please
-XeYa>>pls
-YdaZ>>pounds
-caZZ>>price
+YeYa>>pls
+YcaZ>>pounds
 WfZa>>pump
 WjYY>>put
-ZZgW>>qua
-XiXY>>quan
-XfYa>>quarters
+YZhW>>qua
+WiXY>>quan
+WgYa>>quarters
 VgaZ>>que
-VgaZ>>quen
-dbYY>>quy
+WgaZ>>quen
+dcYY>>quy
 jVXY>>r
 hZYX>>ra
-eaXZ>>ram
+ebXZ>>ram
 YhXY>>rau
-cYaZ>>read
-dbYY>>remove
+dYaZ>>read
+cbYY>>remove
 Xdaa>>robbery
-eYVe>>roi
-XfYa>>rua
-dbaW>>run
-kWZV>>ruoi
-gWaZ>>s
-acYa>>san
-gcYU>>sang
-dYaZ>>saturday
-jXZV>>sau
-ZdZZ>>say
-eXaZ>>says
+eYUe>>roi
+WgYa>>rua
+eaaW>>run
+lVaV>>ruoi
+fWaZ>>s
+adYa>>san
+hcXU>>sang
+dXaZ>>saturday
+jYZV>>sau
+YdZZ>>say
+dYaZ>>says
 ZeZY>>second
 VeYd>>sent
 hUaa>>september
-dWdY>>set
-ZceW>>share
+dWeY>>set
+ZbeW>>share
 aeXY>>she
 hWZY>>shift
-fVaZ>>shifts
-gZXY>>ship
-WgZY>>shop
-cdYX>>side
-UhZa>>sieu
-ZgaV>>sinh
-ZfZW>>size
+fWaZ>>shifts
+fZXY>>ship
+WhZZ>>shop
+ceYX>>side
+TiZa>>sieu
+agaV>>sinh
+afZW>>size
 idXS>>so
 acYa>>sold
-ZeYZ>>some
-ZdZY>>somebody
-bdaW>>son
-WeaZ>>sorry
-eXZa>>spent
-dZYa>>st
-hVaY>>still
+ZdYZ>>some
+ZdaY>>somebody
+cdaW>>son
+Weaa>>sorry
+eYZa>>spent
+dZZa>>st
+hVaZ>>still
 cfXW>>sua
 fXaY>>sunday
 hXYY>>supply
-gZYX>>t
-fZYZ>>ta
-XgYZ>>tai
-cZZa>>take
-bgZV>>tam
+gaYW>>t
+fYYZ>>ta
+XfYZ>>tai
+cZaa>>take
+bgYV>>tam
 adZY>>tang
-bgXW>>tap
-WhZY>>tape
-ebYY>>tax
-fXYZ>>taxes
-adZY>>tay
+ahXX>>tap
+WgZY>>tape
+eaYX>>tax
+fXZZ>>taxes
+acZZ>>tay
 ZiVY>>te
-YgYX>>tea
+ZgYX>>tea
 Ycaa>>tell
-caaZ>>ten
-VgZa>>term
+dZaZ>>ten
+WfZa>>term
 ZeZY>>tet
-eZaW>>thang
-lWWW>>thanh
-dbYX>>that
-ViYa>>thay
+eZbW>>thang
+lXXW>>thanh
+eaYY>>that
+ViYZ>>thay
 YhXX>>the
-WfZZ>>their
+XfZZ>>their
 YaZe>>them
-dcYX>>then
+dcYY>>then
 ZdZZ>>there
-aXad>>they
+bYZd>>they
 lUZW>>thi
-ecYW>>thieu
-cVWh>>this
-XgZX>>thit
+edYW>>thieu
+cVWg>>this
+XhZX>>thit
 edWX>>tho
-feZT>>thoi
+efZT>>thoi
 YgYY>>three
-WfZa>>thru
-hdWV>>thu
-adaX>>thua
-ebaW>>thue
+Wfaa>>thru
+gdWV>>thu
+aeaW>>thua
+eaaW>>thue
 YfZY>>thuoc
-ccaW>>thuong
-dXab>>tickets
-deYW>>tien
+cbaW>>thuong
+dXaa>>tickets
+ddYW>>tien
 cbYZ>>tieu
-ZdXa>>tim
+adXa>>tim
 UhZa>>time
 eYZY>>tinh
-UjXZ>>tip
-dXeV>>to
+UkXa>>tip
+dYeV>>to
 bWWh>>today
-mVWX>>toi
-ZeaW>>tom
-dZZY>>tomorrow
+mWWX>>toi
+aeaW>>tom
+daZX>>tomorrow
 hVaY>>ton
-lUYX>>tong
-eWaZ>>too
-ZdaY>>took
-VjYY>>top
+lUYY>>tong
+fXaZ>>too
+ZdZY>>took
+WiXY>>top
 ebYX>>total
-lUZW>>tr
+lTZW>>tr
 geXT>>tra
-XhZX>>trai
-ecaU>>tram
-gZWZ>>trang
-aaXd>>tray
+XhYX>>trai
+ddaU>>tram
+faXZ>>trang
+bZXd>>tray
 kXaU>>trieu
-bcaY>>troi
-iVaY>>trong
-gYYX>>tru
+bbaY>>troi
+hVaY>>trong
+gZYX>>tru
 agYW>>trua
-XkXX>>trung
-aeZX>>truoc
+WlXW>>trung
+ZfZX>>truoc
 YiYW>>tu
 bYVg>>tuan
+acaZ>>tuc
 ZhYW>>tui
-gXZX>>tuoi
+gXZY>>tuoi
 fYaX>>tv
-ahXX>>two
+ZgXX>>two
 XgZY>>typed
-UhYa>>ung
-hZYX>>uong
+VhYa>>ung
+hZYW>>uong
 gaWY>>up
-fXXb>>us
+fXXa>>us
 gYWa>>used
 XeZZ>>va
-SeYf>>vai
-bcYZ>>van
-haZT>>vang
-hWYY>>vao
-bdZY>>vat
+TeYf>>vai
+acZZ>>van
+iaZT>>vang
+iWYY>>vao
+adZY>>vat
 ZfXZ>>vay
 fdXV>>ve
-fXZZ>>vi
+fYZY>>vi
 ZdZZ>>vien
-ecYW>>viet
+ddYW>>viet
 gaYX>>vit
 dbYY>>vo
-aXWi>>voi
+ZXWi>>voi
 bdZX>>vong
-eZXZ>>vua
+eZYZ>>vua
 fYaX>>vuong
 ahXW>>was
 WhZY>>wash
-beYY>>water
+aeYY>>water
 YdaZ>>wave
-fbXX>>way
+faXX>>way
 cbZY>>we
 cfXW>>week
-aeYX>>went
-WgaY>>were
-daZZ>>what
+aeYY>>went
+WhaY>>were
+caZZ>>what
 Vfaa>>wife
-bZYd>>with
-Vgaa>>wk
-aeYZ>>worth
+bYYd>>with
+Vfaa>>wk
+ZeYZ>>worth
 VQco>>x
-UlYY>>xang
-ZdWc>>xe
-hWZY>>xem
-ceXW>>xi
+UlYX>>xang
+ZeXb>>xe
+hWYY>>xem
+ceXX>>xi
 eZZY>>xin
-YeaY>>xoa
+YeZY>>xoa
 YfZY>>xoi
-gVaZ>>xong
+hUaZ>>xong
 caYa>>year
 dbaW>>yen
-XgXa>>you
-YcXe>>£
+WgYa>>you
+XcXe>>£
 XgaX>>€
 gYYZ>?
-VkVa>@alcohol and going out
+VkVZ>@alcohol and going out
 hdVV>@asking
-YhVa>@baby things
-biXV>@bills phone and internet
+YgVb>@baby things
+biXU>@bills phone and internet
 gZUb>@buying
-VceY>@car fuel and parts
-XdZc>@clothes and shoes
-ajWV>@correcting
-agVY>@cosmetics and hair
-dbVa>@deleting
-WjbV>@drinks
-aeWa>@electronics
+VceZ>@car fuel and parts
+YdYc>@clothes and shoes
+aiWV>@correcting
+ahVY>@cosmetics and hair
+dbWb>@deleting
+WjaU>@drinks
+afWZ>@electronics
 dZUe>@family
-fcTZ>@feelings and greetings
-ZVbf>@friends and flatmates
-edVZ>@games music and films
+fcUY>@feelings and greetings
+ZWbe>@friends and flatmates
+edUZ>@games music and films
 ZcaZ>@gifts and occasions
-ccWa>@giving money
-ZdWc>@groceries
+ccVa>@giving money
+ZdWd>@groceries
 jPYe>@health and units
 cgWW>@hobbies and garden
-YeYa>@household things
+YeZa>@household things
 YjYV>@insurance taxes and fees
-deXW>@loans and debts
+deYV>@loans and debts
 ZkUX>@meals and snacks
 dgWV>@medicine and doctors
-eXVe>@people and firms that pay
+eYVe>@people and firms that pay
 cgXW>@people one pays
 aeVc>@pets
 fdXV>@places
-eaWa>@receiving money
+eaXZ>@receiving money
 chVW>@refunds and paybacks
 eaXZ>@religion and donations
-abfV>@rent and housing
+ZafV>@rent and housing
 dfXV>@repairs and services
-caWc>@savings and investments
-beUa>@school and books
+cbWc>@savings and investments
+ceUa>@school and books
 cWZc>@selling and takings
 edYV>@shops and brands
-gXWb>@sports
-XhYY>@subscriptions
+fYWb>@sports
+XgYY>@subscriptions
 fXXb>@times and dates
-bfWY>@tools and materials
-adWb>@transport
-beVa>@travel
-ajXT>@wages and income
-cbVd>@weather and sport results
+bfWX>@tools and materials
+ZdXb>@transport
+beVb>@travel
+bjXT>@wages and income
+cbVc>@weather and sport results
 hbWW>@wishing and planning
-ZeVd>@work done for others
+ZeVc>@work done for others
 XPke>a
-VgZZ>actu*
+VgZa>actu*
 VgZa>actually
-gXaX>adul*
+gXaY>adul*
 gXaY>adults
 XjYW>afte*
 WiYY>after
-fXZZ>agai*
-eYZa>again
-YhXZ>all
-VhXa>alto*
-VhXa>altogether
+fXZa>agai*
+eYYa>again
+YhWY>all
+ViYa>alto*
+ViXa>altogether
 nUYV>am
-accV>an
-YmSY>and
-jVZX>anh
-YXYi>ao
-XUgd>apie*
-XUgd>apiece
-gWZY>apri*
-gXZY>april
-acZZ>arri*
-Vgaa>arrived
-YeZZ>as
+acdV>an
+YmSZ>and
+kUZX>anh
+YXXi>ao
+YUgc>apie*
+XVgd>apiece
+gXZZ>apri*
+gWZY>april
+Vfaa>arrived
+YdaZ>as
 VYXk>at
 Xdaa>away
-YeaY>ay
-kVZX>b
+ZdaY>ay
+kVYX>b
 WgWc>ba
 WjXY>back
 dbYY>bag
-cQgb>bags
-YVai>bai
+dQgb>bags
+YUai>bai
 dUYg>bale*
-dUXg>bales
-abWc>ball*
-ZbXc>balls
-cUWh>ban
-ZeZY>bana*
-ZdZY>bananas
-XiWY>bang
+dUYg>bales
+ZbXd>ball*
+ZbYc>balls
+dUWh>ban
+ZeZZ>bana*
+ZdaY>bananas
+XjWZ>bang
 ceYW>banh
-ZbYc>bao
+ZcZb>bao
 bUaf>bat
 bcXa>batt*
 gaYX>bay
 VhYa>bc
-aSai>be
+aTai>be
 VkZX>beca*
-VkYX>because
+VkZX>because
 iWZX>bedr*
 gXaY>bedroom
 TgXe>beer
-acaX>beer*
+adaX>beer*
 adaX>beers
-bdXY>befo*
+beXY>befo*
 beXY>before
-hWZY>belo*
-hYYY>ben
+gXZY>belo*
+hYYX>ben
 dZYa>betw*
 dZYa>between
-jWWZ>bi
+jWWY>bi
 caZZ>bia
 iWaW>bich
-WfYa>bieu
+WgYa>bieu
 aeZX>bill*
 iWaW>binh
 haaT>bo
-adZY>bob
+adZZ>bob
 daZY>bong
 eYZZ>bonu*
-eYZZ>bonus
+dYZZ>bonus
 ZdaY>book
-YfaX>book*
+YgaX>book*
 acaY>boot*
 acaY>boots
-jUZZ>bot
-iWaX>bott*
-hXaX>bottles
-ZeZY>bowl
-ZVdd>boxe*
-ZWdd>boxes
-ViZX>brea*
-WfaZ>bread
-VhZZ>breakfast
-XfZZ>brus*
+iUZZ>bot
+hXaX>bott*
+gXaX>bottles
+aeZY>bowl
+aVdc>boxe*
+ZVdd>boxes
+WiZX>brea*
+VfaZ>bread
+VhZY>breakfast
+XfZa>brus*
 WfZZ>brushes
 hWYY>btc
 UhZa>bu
@@ -8162,519 +8172,520 @@ iSYc>bua
 aeYX>buck*
 fWaZ>bugs
 VhYa>bun
-cPZj>buoi
+cPak>buoi
 XgYZ>burg*
-faXY>bus
-jWXX>but
+ebXY>bus
+jXXX>but
 XeZa>butt*
 XeZa>butter
 gaXY>by
-jUYZ>c
-bjXT>ca
+jUYY>c
+bjWT>ca
 VlWY>cab
-WfZa>cafe
-iPXg>cai
-cdXY>call*
+VfZa>cafe
+iPXf>cai
+ddXY>call*
 WfZZ>cam
-WhZX>came
-WgYZ>camp*
+XhZY>came
+WhYZ>camp*
 edaT>can
-Wbda>cand*
-ZZca>candles
+Yaca>cand*
+YZda>candles
 VkYW>canh
-eYZZ>cao
-bfZW>cap
-YfZZ>car
+fXZY>cao
+beZV>cap
+YfZY>car
 WiYY>card
 WiZY>carr*
 WhZY>carrots
-hXaW>cart*
-gXaX>case*
-gXaY>cases
-SmXZ>cash
+hXaX>cart*
+gXaY>case*
+gWaX>cases
+TmXZ>cash
 WiZX>cat
 caZY>cau
-jZaT>cay
-XhaX>cha
-gbZU>chai
+jZaS>cay
+XgaX>cha
+gaZV>chai
 SkYa>chan
-XgaY>chan*
+XfaY>chan*
 kUaV>chau
 adZY>chay
 VhYa>che
-dZZZ>chi
-hZXX>chia
+dZZa>chi
+hZYW>chia
 aeZY>chic*
 bgZU>chie*
-hXaX>chiec
+hXaW>chiec
 ZhZV>chieu
-bXad>chil*
+bWad>chil*
 aXad>children
-hYaW>chin
-ViaY>chip*
+hXaW>chin
+WhaY>chip*
 dfXV>cho
-ZeaY>chon*
-ZdaY>chong
+YeaY>chon*
+ZeaY>chong
 akVV>chu
 gXYZ>chua
 gaZV>chuy*
 gaZV>chuyen
-UaYi>ck
+TbYi>ck
 iWaW>clas*
 gXaX>classes
 adaX>clea*
 jWbU>clip
-nTYV>cm
+nTYW>cm
 fdVX>co
 jXZV>coc
-bbYa>coff*
-bcZY>coffee
-eYZa>coffees
+cbYa>coff*
+bbZY>coffee
+dYYb>coffees
 hVZZ>coi
 ZdZZ>coll*
 UhZa>com
 Vfaa>comp*
-gYXZ>con
+hYXY>con
 WfZZ>cond*
 dZXb>cong
-daYZ>cont*
-bYZc>copi*
-bYZd>copies
+daZZ>cont*
+bYYd>copi*
+bYYd>copies
 WgYa>cos
 XfZZ>cott*
 XfZZ>cotton
-acZZ>coun*
-jUbW>cp
-VgZa>crea*
-fZaW>cred*
+bcZZ>coun*
+iVbW>cp
+WfZa>crea*
+gYaW>cred*
 iVZZ>ct
-cbaW>cty
-jYZV>cu
+dbaW>cty
+jYZU>cu
 fWaZ>cua
 hXaW>cuc
-faXX>cung
-lUbU>cuoc
+faXY>cung
+mTbU>cuoc
 dYZa>cuoi
-lUaV>cuon
-cWZe>cupc*
-hWaX>cupcake
-gXaX>cuts
+kVaV>cuon
+cVYe>cupc*
+hWaY>cupcake
+gYaX>cuts
 Wfaa>cuz
-jVaV>d
-bfXX>da
+kUaV>d
+bfYW>da
 bhVY>dai
-bcYZ>dan
-fZYY>dang
-fZZY>dao
+cbYZ>dan
+fYYY>dang
+eZZY>dao
 gYaX>dat
 ebZV>dau
-gcXU>day
+hcYU>day
 Xeaa>dayl*
 Xeaa>daylight
-dNff>days
-iXYX>dc
-VjXZ>de
+dOef>days
+iWZX>dc
+ViYZ>de
 hWYZ>dec
-jVYY>degr*
-jVYX>degrees
-cYYc>dem
-fbZV>den
-YgXZ>depo*
+kVYY>degr*
+jVYY>degrees
+dYYc>dem
+faZV>den
+YhXZ>depo*
 YgXZ>deposit
 ebXX>di
-kUZX>diem
-XfZZ>dien
+jUZX>diem
+YfZZ>dien
 WgZZ>dies*
 WgZZ>diesel
-cbZY>dinn*
-cbZY>dinner
-gXYZ>divi*
+cbZX>dinn*
+dbZX>dinner
+gWYZ>divi*
 gXYZ>divided
 feWV>do
 eWZb>dogs
-iaXW>doi
+iZXV>doi
 haZT>don
-beZX>done
-gaYW>dong
-Uhaa>dont
+bdZX>done
+gZYW>dong
+Ugaa>dont
 WgZY>down
-aVeb>doze*
-ZVdc>dozen
-aeYX>dres*
-ddXX>du
+ZWdc>doze*
+ZWdb>dozen
+aeZX>dres*
+ddYW>du
 aaVf>dua
-fZYY>due
+faYY>due
 Vfaa>dum
 ebWZ>dung
-jXZW>duoc
-bcZY>duon*
-bdZX>duong
+iXZV>duoc
+bdZY>duon*
+adZY>duong
 WQoZ>each
 aeZY>earl*
-aeZY>early
+aeZX>early
 XgZZ>earn*
-WgZZ>earned
-kXXX>eggs
+XgZZ>earned
+jXXX>eggs
 VhZa>elec*
 hVZY>elm
-iTYb>em
-bcXZ>entr*
-dXaa>entries
-bdYZ>entry
+hTYc>em
+bdYY>entr*
+eXaZ>entries
+adYZ>entry
 Vfaa>etsy
-VjYY>even
-YYZf>even*
+VjYZ>even
+YYZe>even*
 YYZf>evenings
 UhZa>ever*
-UhZa>every
+TiZa>every
 cbaX>exam
+ZcaZ>expe*
 Xdaa>expense
-ZiYW>extr*
-ZiYW>extra
-iUZY>f
-lTXY>feb
+YiYW>extr*
+YiYW>extra
+jTZY>f
+mSXZ>feb
 YgaW>fee
 eWaa>feve*
 eWaa>fever
 eYaY>fift*
 eYaY>fifty
-iVYZ>film
-caZZ>fina*
+iVYY>film
+cZZZ>fina*
 caZZ>finally
 dZaY>firs*
-dZaY>first
+eZaY>first
 YgYY>fitt*
-ZeZY>fitted
-XfYa>fitting
+aeZY>fitted
+XfZa>fitting
 YeZZ>flig*
-WiYY>foam
+VjYY>foam
 XfaY>foot
-gXZY>foot*
-biWW>for
+gXaY>foot*
+bhWW>for
 dbZX>frie*
 bfVa>from
-mVXW>ft
-WhZZ>fuel
-oQZX>g
-XeZa>ga
-fXaZ>gac
-iWZY>gal
-fXaY>gall*
+lWXW>ft
+VhZZ>fuel
+oRYX>g
+XfZa>ga
+eXaZ>gac
+iWZX>gal
+gWaY>gall*
 gWaY>game
-hXaX>game*
+hWaX>game*
 hXaX>games
 WfZa>gao
 YhYY>gas
 bcZY>gave
 haXW>gb
-iXaV>ghe
+hXbV>ghe
 fZZY>ghi
 kWXW>gia
-hXZY>giam
+hXYY>giam
 iTZZ>giao
 cdYX>giat
 dbXZ>giay
 nSZW>gio
 YVcf>girl*
-XVdf>girls
-WgZZ>giu
+YVdf>girls
+VgZZ>giu
 daYZ>gium
 eYZZ>giup
 XgYZ>glov*
 XgZZ>gloves
 iVZY>go
-hWaY>goc
-hZZV>goi
-daXa>gom
+gWaY>goc
+iYZV>goi
+dZXa>gom
 UiZZ>gone
 ddaU>gop
-ddXX>got
-bdaW>groo*
-dZZY>gros*
+dcXX>got
+cdZW>groo*
+dZZZ>gros*
 dZZZ>gross
-bXZd>gues*
+cXZc>gues*
 bYZd>guests
 beXY>gui
 hXaW>guys
-qSXV>h
+rSXV>h
 aeYY>ha
-YdZa>haha
-fbXW>hai
+ZcZa>haha
+gbXW>hai
 VeYd>hair*
 WfZa>haircut
-acYa>half
+abYa>half
 YeaY>hand
-eaZY>hang
-TjYZ>hanh
+daZY>hang
+TkYZ>hanh
 hXaW>hats
 eZZY>hay
-YhYX>he
+XiYX>he
 ZWdc>head*
-ZWdc>heads
+ZVdc>heads
 dbZX>hen
-nTYW>het
+nSYW>het
 Vgaa>hi
 VfZa>hic
-fWaZ>hip
-aeZX>hit
-gXaX>ho
-ccZY>hoa
+fXaZ>hip
+aeZY>hit
+hXZX>ho
+cbZY>hoa
 Vfaa>hoan
 cbZY>hoc
 caZZ>hoi
 hZWX>hom
-VgZa>home
-hUZZ>hong
+WgZa>home
+hVaZ>hong
 fQaf>hop
 VhZZ>host*
-ZaXf>hot
+ZaXe>hot
 WgZZ>hote*
 WgZZ>hotel
 iWaW>hour
-eReb>hour*
-eReb>hours
-WWgb>hous*
-XUhb>houses
-cVZe>hr
+eSeb>hour*
+eSea>hours
+XXga>hous*
+XVhb>houses
+dVZd>hr
 gSYe>hrs
-ZWYh>hu
-eaXa>huhu
-ZhXY>i
-jWXY>if
-eZYZ>im
-cfUa>in
-nTYV>inch
-UiaY>inst*
+aWYh>hu
+daXa>huhu
+ZhXX>i
+kWXY>if
+fZXZ>im
+cfUZ>in
+oTYV>inch
+UiZY>inst*
 UiZY>instead
 WgZZ>insu*
-WfZZ>insurance
-VhYZ>inte*
+WgZZ>insurance
+ViYZ>inte*
 XeaZ>interest
-Wfaa>internet
+WfZZ>internet
 ViYY>into
-WfZa>invo*
-WgZa>invoice
+VgZa>invo*
+VgZa>invoice
 ebZW>is
 bdYY>it
-YfaX>its
-fXaY>jar
-WYfa>jars
-jVYY>june
-jWaV>k
+ZeaX>its
+fYaX>jar
+WZfa>jars
+jWYX>june
+iWaW>k
 ZdaY>kem
 hWaX>ket
-eZYY>keu
-hMde>kg
-gcYU>khac*
-fcYU>khach
-cbaY>khi
-gWaX>khoa
+eaYY>keu
+hMdd>kg
+fcYU>khac*
+fdYU>khach
+caaY>khi
+hVaX>khoa
 iXZW>khoa*
-iXZW>khoan
-beYX>khoi
+iWZX>khoan
+ceXX>khoi
 faXY>khon*
 faXY>khong
 eZYa>khu
 jUYZ>khuy*
 jUYZ>khuyen
-cZaZ>ki
-iWXY>kia
+cZaY>ki
+iWYY>kia
 gXaX>kid
-fYXa>kids
+fYWa>kids
 kWYW>kilo
 hWZY>kilo*
-hXZY>kilos
-mTYX>km
-gYXZ>ko
+hWZY>kilos
+lUYX>km
+hXXZ>ko
 gWaY>kwh
-fVYc>ky
-VgaZ>kč
+fUYd>ky
+WfaZ>kč
 oSYW>l
 kYXW>la
-bdYX>lai
-faYY>lam
-fZTd>lan
-iWaW>lang
-gYYX>lanh
+beYY>lai
+faYX>lam
+faTc>lan
+iXaW>lang
+fZZY>lanh
 jVZX>last
 hYYX>lay
-dSeb>lb
+dSec>lb
 iXZW>lbs
-fbYW>le
-gaWY>left
-dZaZ>lemo*
-dZaZ>lemons
+fcYW>le
+faXY>left
+eYaZ>lemo*
+dYaZ>lemons
 cbaX>len
-iXYX>leng*
-hXZX>lengths
+iXYY>leng*
+gYYX>lengths
 bVae>less*
 bVae>lessons
 gYYY>ligh*
 VeYd>lime*
-VeYe>limes
-pRaU>lit
-gTXd>litr*
-gUXe>litres
-WhYZ>litt*
-WgYZ>litter
+VeXe>limes
+pQaU>lit
+gTXe>litr*
+fUXe>litres
+WgYa>litt*
+WgZZ>litter
 hbZT>lo
-UbYg>load*
-eVeX>loav*
-eWeX>loaves
+VbYg>load*
+eWdX>loav*
+dWeX>loaves
 dbaW>loc
-gWaY>loi
-adZY>lol
+hWaY>loi
+acZY>lol
 mVaT>lon
-gXaX>look*
+gYaX>look*
 gXaX>looks
-edaT>lop
+ddaT>lop
 gbXW>luc
 ZgZX>lunc*
 YgZX>lunch
-WfaZ>luon*
-WgZZ>luong
-kUaV>luot
+XfZZ>luon*
+WfaZ>luong
+lUaW>luot
 kXaT>ly
 hcWW>ma
-kVbV>mam
-gYYX>man
-eYaZ>mara*
-eYaZ>marathon
-iWYY>marc*
-iVYY>march
+jVbV>mam
+gYYY>man
+eYaY>mara*
+eYaY>marathon
+iVZY>marc*
+iVZY>march
 dcYX>mat
 XfaY>mats
 WgYZ>matt*
 hWaX>mau
-hZYW>may
-ZdWb>me
+haYV>may
+aeXa>me
 eYaY>mess*
 eYaY>message
 kVZW>met
 WbZe>metr*
-iWXZ>mg
+hWYZ>mg
 YfaX>mi
 ebZW>mien*
-ebZW>mieng
+eaZW>mieng
 hZXX>mile*
-jWYX>miles
-nUXW>min
+kWYX>miles
+nUXV>min
 eVWf>minh
-hZWX>minu*
+haXX>minu*
 fZYZ>minus
-gZXX>minutes
-mTXX>ml
-oSYW>mm
-gdXT>moi
-iWaW>mon
-hYZW>mont*
+gaXY>minutes
+mUYX>ml
+nTYW>mm
+geXT>moi
+jVaW>mon
+hYZV>mont*
 YeaY>month
-jVaW>months
+kVaW>months
 fbYW>more
 YXjW>mot
 gYaW>movi*
-gYaW>movie
-agWX>mua
+fYaW>movie
+agXX>mua
 WiZX>muc
 hXaW>mui
-caaX>mum
+daaY>mum
 fZYY>mung
-afZW>muon
-ZfYY>my
+ZfZW>muon
+ZeYY>my
 ahWX>n
-ibYT>nam
+icYT>nam
 aeZX>napp*
-aeZX>nappies
-Ugaa>nasi
-pPZY>nay
+ZfZX>nappies
+Vgaa>nasi
+oPZY>nay
 oTZU>nd
 caZZ>ne
 kUZY>nen
 VhaZ>net
 YeWc>new
-YWYi>ng
-iUYb>ngay
+YVZi>ng
+iUXb>ngay
 daYZ>nghe
-YfYZ>nghe*
-acYZ>nghen
+ZeYZ>nghe*
+ZdYZ>nghen
 gXZY>ngoa*
 gXZY>ngoai
-WhWa>ngoi
-bXXf>nguo*
-bYXf>nguoi
-ZiWX>nha
-iWYY>nhac
-bUZg>nhan
-adYY>nhap
+WiWa>ngoi
+bXXg>nguo*
+bXXf>nguoi
+ZiWW>nha
+iWZY>nhac
+aVZh>nhan
+bdYY>nhap
 bfWZ>nhe
 iVZZ>nhie*
-ZiXX>nho
-aYXg>nigh*
-bVYg>nights
-bfXX>no
+ZiXW>nho
+aYXf>nigh*
+bUYh>nights
+bfXY>no
 bgXV>noi
-gWaX>nop
+hWaX>nop
 XlXW>not
 cfXW>now
 gbVX>nua
-TkXZ>nuoc
+UkXZ>nuoc
 dXWe>o
 hWYZ>octo*
-hXYZ>october
-aWbd>of
+hWYZ>october
+bWbc>of
 bhXV>off
-WhZY>oil
+WgZY>oil
 eaZX>old
 ehUW>on
 ZeXZ>one
-iVaX>ong
+iWaW>ong
 aeYY>only
 iVZY>or
-Vfaa>ouch
+Wfaa>ouch
 eeXW>out
 hXXZ>over
-jWYX>oz
+iWYX>oz
 kUZY>p
 iRYc>pack
-eTYe>pack*
-dVYd>packs
-dVZd>page*
-eVYd>pages
-ecYW>paid
+eUYd>pack*
+dVYe>packs
+dVYd>page*
+dVYd>pages
+ecYX>paid
 hXZX>pair
 bWZe>pair*
 bWae>pairs
 bdZX>pape*
-daaX>parc*
-gWaY>parcels
-ViYa>park*
-ViYa>parking
-YfYZ>part
+dZaX>parc*
+gWaX>parcels
+ViYZ>park*
+ViYZ>parking
+ZfYZ>part
 XcZd>pass*
-dZZY>pay
-hWaX>pcs
-dSec>peop*
-dSeb>people
+daZY>pay
+hWaY>pcs
+dSdc>peop*
+dSdc>people
 YaXg>per
-gWaZ>perc*
-fWaZ>percent
+fWaZ>perc*
+gWaZ>percent
 WgaY>phai
-lVZV>phan
+mVZV>phan
 VjZX>phi
-aZWf>phon*
-gWaX>phones
-aYWf>phong
+aZXf>phon*
+gWaY>phones
+aZWf>phong
 VhYa>phu
-lTYX>phut
-jWZV>piec*
-fYaX>piece
-hXaX>pieces
-cdbU>pint*
-bebU>pints
-hWZY>pk
+lUYX>phut
+jWZW>piec*
+gXaX>piece
+hXZX>pieces
+bebU>pint*
+cdbU>pints
+iWZX>pk
 Ydaa>plea*
 Ydaa>please
-eYaZ>pls
+eXaZ>pls
 ciVV>plus
 nTYV>pm
 XfZZ>popc*
@@ -8682,108 +8693,109 @@ XfZZ>popcorn
 ZgYX>post*
 cXZd>ppl
 hWZX>pric*
-hXZX>price
-adXa>prin*
+gXaY>price
+bdXZ>prin*
 cYYc>prints
 XfYa>q
 eUVh>qua
 ccaW>quan
-UjYZ>quay
+TjYa>quay
 gZZW>quy
 gXaX>quye*
 gXaX>quyen
-lTZX>r
-bdXZ>ra
-XeZa>rac
+kUZX>r
+ccXZ>ra
+WeZa>rac
 WgZZ>raff*
 WgZZ>raffle
-adaY>ram
-UjXa>rau
-lUZW>rd
+acaY>ram
+ViXZ>rau
+kVZW>rd
 VhYZ>re
 YgYZ>rece*
 UiYa>received
-aeZX>red
-ZdaX>redu*
+afYX>red
+ZeaX>redu*
 ZeaX>reduced
-dYaa>refu*
-XceX>rent
-YgZY>retu*
-WgZa>return
+cYaa>refu*
+XcdX>rent
+YgYY>retu*
+WfZa>return
 bcZY>returned
-hUaZ>rien*
-iUaZ>rieng
-hWZX>rl
+hVaZ>rien*
+hUaZ>rieng
+iWZX>rl
 jZWW>roi
-bcZY>roll*
+cbZY>roll*
 eYYa>room
 iXXX>room*
 jXXX>rooms
 iZVX>s
 jTZZ>sale
-VkYX>sand*
-WjYX>sandwich
-gXZY>sang
-lVZW>sao
+VjZX>sand*
+VjYX>sandwich
+gYZY>sang
+lUZX>sao
 adZY>sat
 cdXY>sau
 VeYc>scar*
-iXaW>scho*
+hXaW>scho*
 acWc>scre*
-jWZW>seat*
+iWZX>seat*
 hXaW>seats
 gaYW>seco*
-bcZX>second
-hXYZ>seconds
+cdZX>second
+gYYY>seconds
 bcYY>sent
 hWYZ>sept
-XgaY>serv*
+XgZY>serv*
 WgZZ>service
 hWaX>sess*
-iWaX>sessions
-eWYc>set
-YWag>sets
-bWae>shar*
+hWaX>sessions
+eXYc>set
+YWZg>sets
+cWad>shar*
 cWad>shares
-VhZa>she
+VgZZ>she
 cVZe>shee*
-dYaZ>shif*
-dYaZ>shifts
-VgZa>ship
+dXaa>shif*
+dXaZ>shifts
+VgYa>ship
 baYb>shir*
 dWZc>shirts
 YfZY>shoe*
 YfZY>shoes
-fYZY>shor*
-eZYY>shou*
+fZZX>shor*
+eaYY>shou*
 gWZZ>should
-kTXa>show
+jTXa>show
 XgZY>show*
 eYYa>sinc*
 dZYa>since
-VhYa>sinh
+UiYa>sinh
 bcYZ>size
 YgYY>slee*
-bcZZ>snac*
+acZY>snac*
 fdYU>so
 ZfZX>sock*
 ZfZX>socks
 VXee>sold
 eZaY>some*
 hVaY>something
+acaZ>sorr*
 hUZZ>spli*
 hUZZ>split
 adZY>spon*
 adZY>sponges
 XeZa>spot*
 XeZa>spotify
-WfZa>spri*
+XfZa>spri*
 mTZW>st
-adYZ>stam*
+ZdYZ>stam*
 adYZ>stamps
 WiYZ>stic*
-hVZa>stil*
-hVYZ>still
+gWYa>stil*
+hWYZ>still
 XiZW>stra*
 gXZY>stre*
 ZfZX>stri*
@@ -8791,186 +8803,186 @@ ccZW>stro*
 gXaX>stroke
 YXZg>stud*
 YXZg>students
-hYXX>sua
-jVaV>suat
-daZX>suga*
-fXbX>sugars
-gbXX>t
-gdYU>ta
+iYXX>sua
+kVaV>suat
+eaZX>suga*
+gWbX>sugars
+fbXX>t
+hcYU>ta
 iWZX>tabl*
-gXZX>tables
-gZYX>tai
+gXZY>tables
+hYYX>tai
 ZfYY>take*
-hZYW>tam
-mTZV>tan
-eeYV>tang
-deXW>tap
-XeZa>tax
+hZXW>tam
+mUaV>tan
+edYV>tang
+deYW>tap
+WfZa>tax
 hXZX>tay
 WgZZ>tea
 gWaY>term
 kUZX>tet
 sPXW>th
 gYYY>than*
-faYX>thang
-iVZY>thanh
-faYX>that
+eaYY>thang
+iWZY>thanh
+faZX>that
 eZZY>thay
-dfWW>the
+cgXW>the
 VhZZ>them
 XhXY>then
-WhYY>ther*
-WgZY>there
+WhZY>ther*
+XgZY>there
 YgXZ>they
 gaXX>thi
-iWaX>thie*
-hWaX>thien
-eXaZ>thieu
+hXaW>thie*
+gXaX>thien
+fXaZ>thieu
 iWZX>thin*
-eYaX>thing
+eYaY>thing
 hWZY>things
-XiYX>this
+WiYX>this
 XgZY>thit
 faZW>tho
-biUX>thoi
-VfZa>thro*
-hXYY>thu
-aeZX>thue
+bjUX>thoi
+Vfaa>thro*
+hYYY>thu
+ZeZX>thue
 ViXa>thui
-fVaa>thun*
-fUab>thung
-afYY>thuo*
-YfZZ>thuoc
+eVab>thun*
+eVab>thung
+ZfYY>thuo*
+YeZZ>thuoc
 bdYY>thuong
-YcWe>tick*
-bZXe>tickets
+ZcWd>tick*
+aaXe>tickets
 dbZX>tiec
 agXX>tien
 hRZc>tien*
 iRZc>tieng
-Ydaa>tieu
-afYX>till
+Xdaa>tieu
+aeZX>till
 eZaY>time
 fTXf>time*
-eTXg>times
+eTXf>times
 gZZX>tin
-caaY>tinh
+bbaY>tinh
 jWYX>tins
 RoYX>tip
-UiZZ>tips
-ccUc>to
+UiZY>tips
+dcUb>to
 eYaY>toan
-acVd>toda*
+ZcVd>toda*
 ZcVd>today
-XeaY>toge*
-XfZY>together
-ahYU>toi
+YeaY>toge*
+YfaY>together
+bhYU>toi
 fZXZ>tong
-UdeY>toni*
-TlWa>tota*
-TlXa>total
-TkZY>towa*
+UdfY>toni*
+UlWa>tota*
+TlWa>total
+TjZY>towa*
 WfZa>toward
 UiaY>towards
-YfaX>towe*
-bcaX>towels
-ddYX>tra
+YgaW>towe*
+ccaX>towels
+dcYX>tra
 gZaV>trai
-ebYX>trai*
+ecYX>trai*
 dcYX>train
-VddY>tram
-hWaX>tran
-jWZW>tran*
-jVaW>trang
-eWaZ>transactions
-eWeW>tray*
+VdeY>tram
+hXaX>tran
+jWaW>tran*
+kUaW>trang
+fWaZ>transactions
+eVeW>tray*
 eWeW>trays
 VgZa>troi
-daaW>tron
+eaaW>tron
 aeYY>tron*
-afYY>trong
-YYZf>trou*
+aeYY>trong
+XYZf>trou*
 YYZf>trousers
-jWWZ>tru
+iWWZ>tru
 eaZX>trun*
-dbZX>trung
+eaZX>trung
 daYZ>truo*
 daYZ>truoc
 ZgXY>tu
-iaZT>tuan
-gXZY>tui
-nSYX>tuoi
-kWZV>tuyp
+iZZT>tuan
+hXZY>tui
+oSYX>tuoi
+jWaV>tuyp
 XhYY>two
-bcZZ>ty
-gXaX>tyre*
+bcZY>ty
+fXaX>tyre*
 gXaX>tyres
 aeZX>uber
-cbZY>unde*
+cbaY>unde*
 cbZY>under
-fXaX>ung
-hWZY>unit*
+fYaX>ung
+iWZY>unit*
 hWZY>units
-eaZX>uong
-afZW>up
+dbZX>uong
+aeZX>up
 YeaY>usdt
-gWaY>v
-YfXa>va
+gWaZ>v
+YgXa>va
 aeZX>van
 UjYZ>vao
 faXY>vay
 fdYT>ve
-YdZZ>vet
-bhWW>vi
+YdZa>vet
+bhXW>vi
 lTZW>vien
 deYW>vo
-egVV>voi
-gYZX>vong
-acYZ>vouc*
-adZZ>voucher
-YfYY>vs
-acaY>vu
+egWV>voi
+gZZW>vong
+acZZ>vouc*
+ZdZZ>voucher
+ZfYY>vs
+adaX>vu
 XeaZ>vua
-ecXY>w
-iXYX>was
-ViZY>wate*
+ecWY>w
+hXYX>was
+WiZY>wate*
 WiZY>water
 hWaX>ways
 bbaY>week
-aZeX>week*
-eSfZ>weeks
+aYeY>week*
+dTfY>weeks
 gXZY>well*
 eXaZ>wellies
 cZZZ>went
 Vfaa>what
 Xeaa>whil*
-Xeaa>while
+Xdaa>while
 caZZ>wifi
-acaY>will
-VhZZ>wine
-aeYY>wipe*
-WfZa>wipes
-agWY>with
+adaX>will
+WhYZ>wine
+afXY>wipe*
+XfZZ>wipes
+bfWY>with
 hXaW>wks
-eUXe>word*
+eVXe>word*
 eUXe>words
 ViYZ>wort*
 ViYZ>worth
 YJkj>x
-VjWa>xang
+WiXa>xang
 ecYW>xe
-YgaX>xin
+YgZW>xin
 XgZY>xoi
 dYaZ>year
-jVZX>year*
+iVZX>year*
 jVZX>years
-gXaX>yr
-hXYY>£
-bcZYbehind things
-caXbbeside cents
-eZXabeside cents & among things
-VfThbeside cents & before things
-abYabeside cents & behind things
+gWaY>yr
+hXZY>£
+bcZZbehind things
+baXbbeside cents
+eYXabeside cents & among things
+UfTibeside cents & before things
+abYbbeside cents & behind things
 dbYYbeside cents & beside currency
 bdaWbeside cents & cents
 bZVfbeside cents & end
@@ -8979,68 +8991,69 @@ cbVcbeside cents & first
 baXcbeside cents & last
 dZVdbeside cents & of 2
 ZdaYbeside cents & of 3
-ebWZbeside cents & of 4
-cYVfbeside cents & round
-dXWebeside cents & start
-cZbYbeside cents & sure
-aZcabeside currency
-dWabbeside currency & among things
+fbVZbeside cents & of 4
+cYUfbeside cents & round
+dYWebeside cents & start
+caaYbeside cents & sure
+cWabbeside currency & among things
 WiaWbeside currency & before things
 ZZcabeside currency & behind things
-bgVZbeside currency & cents
-Wcabbeside currency & end
+agVZbeside currency & cents
+Wcbbbeside currency & end
 XccZbeside currency & few
 aYdZbeside currency & first
-aeZXbeside currency & last
-cXbbbeside currency & of 3
-eaZYbeside currency & of 4
+adZXbeside currency & last
+ZacZbeside currency & of 2
+cXabbeside currency & of 3
+daZYbeside currency & of 4
 aWccbeside currency & round
-WiWabeside currency & start
-TjYZbeside currency & sure
+WhVcbeside currency & start
+TiZZbeside currency & sure
 caYbbeside sure
 baYbbeside sure & among things
-cfaUbeside sure & before things
+cfZUbeside sure & before things
 dZXbbeside sure & behind things
 ccYYbeside sure & beside cents
 aZcZbeside sure & beside currency
-ZeYabeside sure & cents
+ZeXabeside sure & cents
 dWacbeside sure & few
 dZXbbeside sure & first
-aaYcbeside sure & last
+ZZZcbeside sure & last
 caXbbeside sure & of 2
 cZZabeside sure & of 3
-fbWXbeside sure & of 4
+fbWYbeside sure & of 4
 bbXbbeside sure & round
 cbXabeside sure & start
 bdYYbeside sure & sure
-ZdbXcents
-YecWcents & among things
-WegUcents & before things
+adbXcents
+ZecWcents & among things
+XegTcents & before things
 bccVcents & behind things
 adXacents & of 1
 ZddVcents & of 2
-bebUcents & of 3
-ZfZXcents & of 4
-eXWdcents & round
-UiYacents & sure
+bdbVcents & of 3
+YfZYcents & of 4
+eYWccents & round
+UhZacents & sure
 ZcaZend
-Xdaaend & among things
+XdaZend & among things
 YeaYend & cents
 Yaabend & few
 ZdZZend & of 1
 ZcZaend & of 3
-aebWend & of 4
+aeaWend & of 4
+cZZafew
 cXacfew & among things
 ZZacfew & before things
 YeeTfew & cents
 ebYXfew & of 1
 bYbbfew & of 2
-cbYZfew & of 3
+cbYYfew & of 3
 daYZfew & of 4
-bYZcfew & round
-fWaafew & sure
+cYYcfew & round
+fWaZfew & sure
 bbYZfirst
-YaZcfirst & before things
+Yaacfirst & before things
 cbXZfirst & behind things
 ZdZYfirst & cents
 ZdZZfirst & end
@@ -9048,75 +9061,77 @@ cYZbfirst & few
 ccYYfirst & last
 ccYYfirst & of 1
 ebWafirst & of 3
-gZVZfirst & of 4
+fZVafirst & of 4
 abYafirst & round
 bbaYform 
-YgYYform .00
+YhYYform .00
 bcWbform 0
-eZYYform 0,0
-WefVform 0,00
-acVdform 0,000
+eZYZform 0,0
+WefWform 0,00
+abVeform 0,000
 gUaaform 0,000,000
-QmYaform 0,000.00
-sRUXform 0.0
+PmZaform 0,000.00
+sRVXform 0.0
 VgfUform 0.00
 fZXZform 0.000
-Ugaaform 0.000,00
-RlZaform 0.000.000
+Vfaaform 0.000,00
+RkZaform 0.000.000
 bcZYform 00
-YccYform 00,00
-iWXZform 00,000
+XdcYform 00,00
+jWXYform 00,000
 pPXYform 00.0
 aeYYform 00.00
-adWbform 00.000
-Wfaaform 00.000.000
+bdWbform 00.000
+Vfaaform 00.000.000
 ccYXform 000
 WgYaform 000,00
-hTcYform 000,000
-XdbZform 000.00
-ZeXaform 000.000
+hTbYform 000,000
+WecZform 000.00
+aeXaform 000.000
 iaVXform 0000
-gYXZform 0000.00
-hZWYform 00000
-dYZaform 0000000
+fYYZform 0000.00
+iZWXform 00000
+eYZaform 0000000
 RlZZform 00000000
 Wfaaform 00000000000
 deYVformer 0 away
 bdZYformer 1 away
 bZbYformer 3 away
 bdWaformer larger
-cbbWformer smaller
-kSTeglued <
+cbbVformer smaller
+kTTfglued <
 dbbVglued >
-acaYlargest
+acbXlargest
 ZbdWlargest & among things
-aZdYlargest & before things
+aZdXlargest & before things
 acbYlargest & behind things
-ZYVilargest & beside cents
+aYVilargest & beside cents
 cbgRlargest & beside currency
 acaYlargest & beside sure
-adYalargest & cents
+adXalargest & cents
 acaYlargest & end
 bacWlargest & few
 bcZYlargest & first
 bcaXlargest & last
 ccYYlargest & of 1
-abbXlargest & of 2
-YcdXlargest & of 3
-abcXlargest & of 4
+acbXlargest & of 2
+YceXlargest & of 3
+abbYlargest & of 4
+ZbbYlargest & round
 ccYYlargest & smallest
-cbcWlast & before things
+cacWlast & before things
 acbXlast & cents
 ZcaZlast & end
 ccYYlast & of 1
+ZbYblast & of 3
+abaYlast & round
 dabVlater 0 away
-dbYYlater 1 away
-acYalater 2 away
+cbYYlater 1 away
+acYblater 2 away
 caYblater 3 away
 eZVblater larger
 acbXlater smaller
 ccYYof 1
-ZZcaof 2 & before things
 ccYYof 3
 dYZaof 3 & among things
 deWXof 3 & before things
@@ -9131,7 +9146,7 @@ ceXWround & of 4
 ZcaYround & sure
 SXgfsays apiece
 KOlrsays each
-cbZYsays every
+cbYYsays every
 dZYasays gia
 TPiksays moi
 UYfdsays per
@@ -9139,32 +9154,32 @@ kXWXsays tong
 jdWSsays total
 VMiksays x
 cZZasize 1
-dXZcsize 1 & among things
-ZdYasize 1 & beside cents
+cXZcsize 1 & among things
+ZdZasize 1 & beside cents
 XdcZsize 1 & beside currency
 dVacsize 1 & beside sure
 XffTsize 1 & cents
 Ybabsize 1 & end
-cZZasize 1 & few
+cZYbsize 1 & few
 cZZasize 1 & first
 cbaXsize 1 & largest
 ebYXsize 1 & of 1
 bYabsize 1 & of 2
 dbXZsize 1 & of 3
 daYZsize 1 & of 4
-aaZcsize 1 & round
+aaYcsize 1 & round
 cYZbsize 1 & smallest
 fWaasize 1 & sure
 bcZYsize 2
-bYeXsize 2 & before things
+aYeXsize 2 & before things
 ddZWsize 2 & behind things
 eZXbsize 2 & beside cents
-dbbVsize 2 & beside currency
-dYYbsize 2 & beside sure
+ebaVsize 2 & beside currency
+dZYbsize 2 & beside sure
 ccYYsize 2 & cents
 ZdaYsize 2 & end
-aYcasize 2 & few
-bcXZsize 2 & first
+aXcbsize 2 & few
+ccXZsize 2 & first
 accWsize 2 & largest
 bbaYsize 2 & last
 cdXYsize 2 & of 1
@@ -9173,50 +9188,52 @@ ddWYsize 2 & of 3
 hfXRsize 2 & of 4
 ddVasize 2 & smallest
 bbbXsize 2 & start
-XdbYsize 2 & sure
-ccZYsize 3
-ddaVsize 3 & among things
-ceZUsize 3 & before things
-cbXasize 3 & behind things
-hWUdsize 3 & beside cents
-fSadsize 3 & beside currency
-WebZsize 3 & cents
+YdbYsize 2 & sure
+ccYXsize 3
+dcaVsize 3 & among things
+cdaUsize 3 & before things
+cbYZsize 3 & behind things
+hXUdsize 3 & beside cents
+fRbdsize 3 & beside currency
+baYasize 3 & beside sure
+XebZsize 3 & cents
 ZcbYsize 3 & end
 ccXasize 3 & first
 adaYsize 3 & largest
-bdaXsize 3 & last
+bcaXsize 3 & last
 adZZsize 3 & of 1
-ccZYsize 3 & of 2
+bcZYsize 3 & of 2
 dbZXsize 3 & of 3
-ecZWsize 3 & of 4
+ebZWsize 3 & of 4
 ccYYsize 3 & smallest
-kWXWsize 3 & start
-Wcbbsize 3 & sure
-caZZsize 4
+kWYWsize 3 & start
+Wccasize 3 & sure
+caZYsize 4
 cZaZsize 4 & among things
+ZbYcsize 4 & before things
 dcZWsize 4 & behind things
-dYXdsize 4 & beside cents
-hZWYsize 4 & beside currency
-cabXsize 4 & beside sure
-bbVdsize 4 & cents
+dYWdsize 4 & beside cents
+hZWXsize 4 & beside currency
+cabYsize 4 & beside sure
+bcVdsize 4 & cents
 dbXZsize 4 & end
 caYasize 4 & first
 cZaZsize 4 & largest
-dbYYsize 4 & last
+dbZYsize 4 & last
 cbZZsize 4 & of 1
-bbYZsize 4 & of 2
+cbYasize 4 & of 2
 eZeTsize 4 & of 3
 gaWZsize 4 & of 4
-ZcaZsize 4 & round
-bdZYsize 4 & smallest
+YcbZsize 4 & round
+bdZXsize 4 & smallest
 ZdWcsize 4 & start
-WdfXsize 4 & sure
+WdeXsize 4 & sure
 acaYsize 5
-acbWsize 5 & among things
-ZeYYsize 5 & before things
+accWsize 5 & among things
+ZeZYsize 5 & before things
 ZcbYsize 5 & behind things
-faXYsize 5 & beside cents
-acZasize 5 & beside currency
+eaXYsize 5 & beside cents
+ZcZasize 5 & beside currency
 beXYsize 5 & beside sure
 hYWasize 5 & cents
 cbYZsize 5 & end
@@ -9225,54 +9242,55 @@ ZacZsize 5 & largest
 acYasize 5 & of 1
 ZccXsize 5 & of 2
 bcaXsize 5 & of 3
-XhWasize 5 & of 4
-acaYsize 5 & round
+YhWasize 5 & of 4
+ZcbYsize 5 & round
 adYZsize 5 & smallest
-YfXasize 5 & start
+ZfXasize 5 & start
 ZcbYsize 5 & sure
 ZcaZsize 6
-bcbWsize 6 & among things
+bccWsize 6 & among things
 ZhUasize 6 & before things
 Ybaasize 6 & behind things
-ZfYYsize 6 & beside cents
-hWXasize 6 & beside currency
-ccUbsize 6 & beside sure
+ZgYYsize 6 & beside cents
+hWWasize 6 & beside currency
+dcUbsize 6 & beside sure
 gVaZsize 6 & cents
 ZcbZsize 6 & end
-YcZbsize 6 & first
+Ycabsize 6 & first
 acZZsize 6 & last
 ZdYasize 6 & of 1
-Xcabsize 6 & of 3
-XddYsize 6 & of 4
+bbaYsize 6 & of 2
+Xcbbsize 6 & of 3
+WddYsize 6 & of 4
 ZcaZsize 6 & round
 ZeYZsize 6 & smallest
 ZdZasize 6 & start
 YcaZsize 6 & sure
 adZZsize 7
 bdZYsize 7 & among things
-faWZsize 7 & before things
-adYZsize 7 & behind things
+faVZsize 7 & before things
+acYZsize 7 & behind things
 gYZXsize 7 & beside cents
 dbYYsize 7 & beside sure
 acYasize 7 & cents
 YeZasize 7 & end
-bcZZsize 7 & first
-acZZsize 7 & largest
+bcYZsize 7 & first
+acYZsize 7 & largest
 ZdZZsize 7 & last
-ZcZasize 7 & of 1
-adZZsize 7 & of 2
-dcYYsize 7 & of 3
+ZdZasize 7 & of 1
+acZZsize 7 & of 2
+ccYYsize 7 & of 3
 bdXZsize 7 & of 4
 adZZsize 7 & round
 ZcZZsize 7 & smallest
-bbYasize 7 & start
+baYasize 7 & start
 adZZsize 7 & sure
 ccXZsize 8
-fcVZsize 8 & among things
+ecVZsize 8 & among things
 aeXZsize 8 & behind things
 bcZYsize 8 & beside cents
-eaYZsize 8 & beside sure
-Wfaasize 8 & cents
+eaYYsize 8 & beside sure
+Vfaasize 8 & cents
 ZdYasize 8 & end
 cbZZsize 8 & first
 ccXZsize 8 & largest
@@ -9281,13 +9299,13 @@ cdWZsize 8 & of 2
 ddWYsize 8 & of 3
 cZZasize 8 & of 4
 ccXZsize 8 & round
-Thaasize 8 & start
+Uhaasize 8 & start
 cbXZsize 8 & sure
 cbXasmallest
 dZXcsmallest & among things
-aZZcsmallest & before things
+aZYdsmallest & before things
 cbYasmallest & behind things
-caZYsmallest & beside cents
+caaYsmallest & beside cents
 dXZbsmallest & beside sure
 ZceWsmallest & cents
 ZcZasmallest & end
@@ -9295,74 +9313,73 @@ cZYbsmallest & few
 cbXasmallest & first
 bcYZsmallest & last
 ccYYsmallest & of 1
-cZXcsmallest & of 2
+cZXbsmallest & of 2
 cdZXsmallest & of 3
 eZXZsmallest & of 4
 bcXasmallest & round
 bcZYsmallest & sure
-eXYastart & among things
+eXZZstart & among things
 Yaacstart & before things
-ahXWstart & cents
+ahWXstart & cents
 Ycaastart & end
-hYXYstart & of 3
-kVaVstart & of 4
-ccWastart & round
-adZYstart & sure
-abaYsure
-abbXsure & among things
+iYXXstart & of 3
+lUaVstart & of 4
+ccWZstart & round
+acZZstart & sure
+acaYsure
+abbYsure & among things
 beXYsure & before things
 ZcbZsure & behind things
 bbYZsure & of 1
-acbXsure & of 2
+acbYsure & of 2
 adaXsure & of 4
 hZYWunit a
-VhZaunit aed
-VhZZunit and
-ZgWaunit aud
+VgZaunit aed
+WgZZunit and
+YgWaunit aud
 jYZUunit ba
-Tagaunit baht
-fYaXunit bath
+Tbgbunit baht
+eZaXunit bath
 gZYYunit bay
 XhYYunit bon
 UlXZunit bucks
-TlVbunit cad
-VgZZunit can
-Vfaaunit canada
+UkVaunit cad
+WgZZunit can
+Vgaaunit canada
+caZaunit canh
 WfZaunit cedis
-VhZZunit cents
+ViYZunit cents
 Weaaunit chai
-Weaaunit chf
-aeXZunit chin
+Wfaaunit chf
+beXZunit chin
 ebXYunit chuc
-fYYaunit cu
-YbcZunit d
+fXYaunit cu
 ZeYZunit do
 eaXYunit dollar
 UkXZunit dollars
-dXdXunit dong
-UgfWunit eight
+dXcXunit dong
+UgeWunit eight
 YdZaunit eighty
 bcYYunit eleven
-XfaZunit eur
+WfaZunit eur
 WjWZunit euro
-XhXZunit euros
-UhZZunit fifteen
-ZeXZunit fifty
+XgXZunit euros
+UhaZunit fifteen
+ZeXaunit fifty
 XgWbunit five
 QmZZunit fiver
-XgYZunit forty
+YgYZunit forty
 aYWgunit four
 eXZaunit grand
-bcYaunit hai
-kQhTunit half
-bcZZunit hundred
+bcYZunit hai
+kRgTunit half
 YcbZunit k
 Weaaunit kd
 Wfaaunit ksh
-dZZaunit lakh
+cZZaunit lakh
 XgXaunit lam
 Xdaaunit lit
-rQVYunit m
+rRVYunit m
 Vfaaunit man
 fVaaunit million
 dXaaunit mio
@@ -9371,48 +9388,48 @@ acZZunit muoi
 YdZaunit naira
 jWYXunit nam
 Weaaunit ng
-YdaYunit ngan
-XhWaunit nghin
-Xdaaunit ngin
-deYWunit nine
+ZdaYunit ngan
+XiWaunit nghin
+Xeaaunit ngin
+ceYXunit nine
 Xeaaunit nineteen
-acYaunit ninety
+bcYaunit ninety
 iNkVunit nua
 rPZVunit one
 Weaaunit php
-ZgYXunit pound
+YgYXunit pound
 UjVcunit pounds
-XeUeunit quid
-WaYgunit rand
-caYaunit rm
-UiZaunit rs
-adYZunit ruoi
-VddZunit rupees
-jYWXunit sau
+XfUeunit quid
+WbYgunit rand
+dZYaunit rm
+UiYZunit rs
+acYZunit ruoi
+Vcdaunit rupees
+iYWXunit sau
 WgZaunit seven
 fWaZunit seventeen
-VgaZunit seventy
+VhZZunit seventy
 VgZaunit sgd
 YeXbunit six
 UhZaunit sixty
 deYWunit tam
 iXYXunit ten
-YbdYunit tenner
-WfZaunit thb
-ZfXZunit thirty
-XeVdunit three
+YbcYunit tenner
+XeZaunit thb
+aeXZunit thirty
+XeVeunit three
 XfZZunit tr
-YeYZunit tram
+YeYaunit tram
 acZZunit trieu
-mTYXunit tu
+mSYXunit tu
 UhYaunit twd
 TkYYunit twelve
-adYZunit twenty
+bcYZunit twenty
 abUfunit two
-iVYZunit ty
-SjYaunit uc
+hVYZunit ty
+TjYaunit uc
 Okdaunit usd
 Weaaunit vnd
 caYaunit won
 UhZaunit xi
-XgWaunit yen`
+YgXaunit yen`

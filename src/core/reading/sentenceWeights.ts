@@ -14,14931 +14,14943 @@ export const SENTENCE_KINDS = [
 
 /** A line for each feature, as `createJudge` reads it. */
 export const SENTENCE_WEIGHTS = `ecZYcXWVf#
-gbcYPVaYl# #
+fbcYPUbYl# #
 kfXUYXZZb# $
-WUedhbTUi# .
-WXWiYaZag# ?
+WTedhbTUj# .
+WWXiXbZag# ?
 hZYYbXYZc# @alcohol and going out
-ebcbaaRVf# @asking
-cdYYdcZaT# @bills phone and internet
-dabXbUWcf# @buying
-YVXYlcZXc# @correcting
-ZfbWdXYYd# @cosmetics and hair
-XchbXccUX# @deleting
-gbXXcaZYZ# @drinks
-ceXYWZgZa# @electronics
-lZVYWhZZW# @games music and films
-YiZYZYaaZ# @gifts and occasions
-ddWbbWYYg# @groceries
-fbXWbXaYf# @health and units
-agYZdXZaZ# @hobbies and garden
-XccWfYYZd# @loans and debts
+fccaaaRVf# @asking
+cdYYdcZaU# @bills phone and internet
+dacYbUXcf# @buying
+YVXYldZXd# @correcting
+YchaYcbVX# @deleting
+gcXXcaYYZ# @drinks
+ceXYWYfZb# @electronics
+lZVYXgZZW# @games music and films
+YhaYZYaab# @gifts and occasions
+ccWbaWYYg# @groceries
+fbWWcXaYf# @health and units
+bhYZdXZaY# @hobbies and garden
+XcbXfYXZd# @loans and debts
 gfbdaVYYV# @meals and snacks
-XjXYdXZZc# @people and firms that pay
-SiXYdYZag# @rent and housing
-faXYeYYZa# @repairs and services
-fdXVeZXZb# @savings and investments
-dbacZVYXf# @times and dates
-ebZZgaWWZ# @travel
-dbdabUYYb# @wages and income
-YZYWcYabh# @wishing and planning
-acWYcYXZi# a
-gXaaZaabX# adults
-XZZaZaaah# again
-cebbUbXZc# am
-cVbebXYZd# an
-bXfYTeXYf# and
-fcZZXZZba# ao
-kVZaYaaaY# balls
-gaXfdYZaT# ban
-gaYYfYZZY# bao
-ZgYZWYabe# be
-hYbaYZabY# beers
-eYZaYXZYi# bi
-jWaaYabbW# bich
-hcZZWWbaZ# bo
-aWaaXZbbh# bong
-ZXZaaaaag# bonus
-YYZZYZbbh# bring
+WkXXdXYZc# @people and firms that pay
+ShXYcXZah# @rent and housing
+fdXVeZXZa# @savings and investments
+feXYaXZYd# @school and books
+dbbcYWYXf# @times and dates
+ebYahZWWY# @travel
+dbeabVYYa# @wages and income
+YZYWeYaag# @wishing and planning
+acWYcXXZj# a
+XYZaZaaag# again
+cVcebXXZe# an
+bYfZUeXYe# and
+gbYZWZZba# ao
+iWaaYaaaY# balls
+fbXfdYYZT# ban
+gaYYfYZZZ# bao
+ZgYZVYabd# be
+gXaZYaabY# beers
+eXZaXXaYi# bi
+iWaaYabbW# bich
+ibZZWWbaZ# bo
+bWZaYZbbg# bong
+XdZaYZaYg# bottles
+YYZZZabbh# bring
 ZZZYZZZZj# bugs
-ehXYbYabU# buoi
-YXZZiXYYg# but
-dZYXbZYZh# by
+dhWYcYabV# buoi
+XXZZiXYZg# but
+aYYYbZYai# by
 ZiZZeYYaU# ca
-eecWccZWV# cai
-jdYYYdYZS# can
-fbaaXabaX# cap
-hcXYbWYZc# cay
-edZYdbZaT# chai
-bXfYZaZZb# chay
+eedVccZWU# cai
+jdYZadYZS# can
+fbaaXaaaW# cap
+hdXYbWYZa# cay
+fdZYcbZaT# chai
+bXfYZaZab# chay
 icgTZYXZX# chi
 hXaaYaZbY# chia
-ZgaZYabbW# chiec
-hXaZZbabW# chieu
-VgYYfYaaa# chu
+ZgaZYabbX# chiec
+hXaZYbbbV# chieu
+UgYYfYZaa# chu
 deaZXZfaU# chuc
-YiZZVfabU# chuyen
-caYYdYYYg# cm
-gUdVcaVYg# co
-agYaaYaaW# coc
-gYaaZZbaX# coffee
-jWZaYabbW# coffees
-YZgYXZabd# coi
-XZZaZaabg# comes
-egfXXYYZV# con
-dbZXVZaag# cong
-gaaaZaaaW# cp
-hYbXfaWXZ# cu
-YcbWXZXaj# cua
-VkYafYabU# cuoc
-jXaaYaabW# cuon
-hUZZgZaaV# d
+YjZZVeabU# chuyen
+cbYYdYYYg# cm
+hUeWcZUYg# co
+bgYaZYaaW# coc
+gYaaYZbbX# coffee
+iWZaYabbX# coffees
+YZgZXZabc# coi
+XZZZZaabg# comes
+fgeXXYYZV# con
+dcZWVZaag# cong
+haaaZaaaV# cp
+hYbXfZWXZ# cu
+XcbWXaYaj# cua
+VjZafYabU# cuoc
+hYaaYaabW# cuon
+iVZZgZaaV# d
 WdcYWZbag# da
-UiZaZZaac# dat
-TjYZdZZab# dau
-eYUafVWcg# days
-ccYYWYYZi# degrees
-dcYZjZZaS# dem
-WXkdYeXbV# den
+UhZaZZaab# dat
+UiYYeZYab# dau
+eYVaeVWcg# days
+ccYYWYZZi# degrees
+ecYZjZZaS# dem
+WYjeYdXaV# den
 dXZYYZYZk# diem
-gWabYabbX# dinner
-aYYYaaZbg# divided
-dgYTVWWZn# do
-WgZZZaaac# dogs
-ebYagXZZX# doi
-bgYYYZYaa# dollar
+hWaaYabbX# dinner
+aYYYaaYag# divided
+egYTXWWYn# do
+WgZZZZaad# dogs
+faZahXZZU# doi
+dgYYYZZaZ# dollar
 giYaXYZbU# don
-YdZZYZZZf# done
-bfVYVecac# dong
-dbWdaWXYf# dua
-eXYZXZaaf# due
-WkZXYaYac# duoc
-bWXicabaW# duong
-ZeXXgYYZd# each
+ZcZZYZZZg# done
+afWXVecab# dong
+fXXZXZaae# due
+VkZXYaXbc# duoc
+bWYicabaW# duong
+YeWXhYYZd# each
 gTZZdZZZc# eggs
-fdZaYaaZX# eleven
-TeYdfYYYd# em
-ZagYZaZZY# entries
-fYYWcYYae# euro
+gdZaXaaZX# eleven
+TeYdfYYYc# em
+ZagYaaaZY# entries
+gYYWdZYad# euro
 YZahaZZaY# expenses
-gXZbYZaZa# feb
-YZaZZaaaf# fever
-iWZbYZbbX# film
-cZXfcZVWe# for
-YbXXWYZao# from
-eVZZXZZah# ft
-hXZZVZaad# g
-fYaZZaabY# gal
-hdaaWZaaU# gb
-bWaaYZbag# ghe
-ZZcYcZhZW# ghi
-hZbaVbbbW# giam
-ZXfiXWabX# giao
-VgZadYbbY# girls
-XYXhZfZbX# giup
+gXZbYZaZb# feb
+ZZaZZaaaf# fever
+hWZbYZbbY# film
+YcXXVYZao# from
+eVZZXZaah# ft
+iYZZVZaad# g
+fXaZZaaaY# gal
+hdaaXZaaU# gb
+bVaaYYbag# ghe
+YYdYdZgZW# ghi
+hZbaVbbbX# giam
+ZXfhXWabX# giao
+VfZaeYbbY# girls
+XZXhZfZbX# giup
 hcaaXZabV# goi
-dgYaXaaaV# got
+bfYZYaaaX# got
 ZYYZaaZbg# gui
 gXaaYaaaY# guys
-abXVYbaYk# h
-XYYYZeaag# hang
-YcZZZZZZg# has
-VfZZbaaZc# heads
-XXaaYaabh# hip
-VfWZdXZZg# ho
-XgZaYXaad# hom
+bbWVZbaYk# h
+XXYXZfaag# hang
+YcZZZYaZh# has
+VfZZaaaac# heads
+XXaaYaaah# hip
+WfWZdXZZg# ho
+XgZaYYaad# hom
 dfXXVYZZg# hours
-cgXXYZZZc# hrs
-bfYYVefZW# hu
-cYZZhYZaY# i
-ZZZaZYabg# if
-ZeWYcbXYf# is
-XYabhaaaX# its
-VVddcZZZf# june
-eaZZhaWWa# k
-hWbaYabbY# ket
-SkZafZbaV# khach
-YXlUbedYV# khoan
-hWZZeXXXg# khoi
-ZZeegYYYV# khong
-aeXWVZdZg# kids
-baYYYZZZh# kilos
+chXYYYZZd# hrs
+bXZZhYZaY# i
+ZaZaZYaaf# if
+dacVbXYYg# in
+aeWZcaXYf# is
+YYabhZaaX# its
+WUddcYZZf# june
+ebYZhZWXZ# k
+hWbaYbbaX# ket
+SkZafYbbU# khach
+YXkUbedXV# khoan
+hVZYeXXXg# khoi
+ZZfefXYYV# khong
+beXXVZdZh# kids
+baYYYZaZh# kilos
 gUYYYaaZi# km
-hWaZXabbY# kwh
-deXWZXXah# ky
-mUaaWadaW# l
-bZZWZlbWa# lan
-eZfbZZYaV# last
-fcYYbYZZZ# lb
-eWYZYZabg# le
+iVaZYabbX# kwh
+dfXWYYXai# ky
+nUZaWZdaW# l
+bZYWYmbWa# lan
+fYgaZZYaV# last
+fXYZXZZaf# le
 XZZZZaaag# lemons
 gXaaYaabY# lengths
-ieXXdXeZR# lit
-hbaaYZZaW# lo
-hXZaXabbY# loc
+ieXWeXeaR# lit
+hcaZYZZaX# lo
+hXaaXabbY# loc
 mTaaSZbbc# lon
-hTYXVXhZf# luc
-iWZZXdaaX# luot
-bfXYXVaah# ly
-iZYXXXYYi# m
-hZZaXaabW# mam
+ZeYYfZaaW# lop
+hTYYVXhag# luc
+iWZaXeZaX# luot
+aeXYYVaai# ly
+jYYXXXYYi# m
+ZWYdgXbYc# ma
+hZZZXaabW# mam
 ZWfXXZabg# march
 jUbbYaabW# mat
 VhaZbZeYX# may
-gVZfXabbX# me
-jaZZXZaZZ# met
-dcYYWZZZf# min
-dchfWYXaT# minh
-ZdYXXZZZi# minutes
-gVaZWZZae# ml
-fbYZVZYae# mm
-hXXXWXYgf# moi
-faXZXZfZa# mon
-ddbfVXYZZ# months
-ZXXXdZZal# more
-dXaYXZZag# mot
-gWaaZabbY# movie
-dVgZeZZbV# mua
-jWaaYabaX# n
-gVdbWXXZg# nam
-YbWgYZYad# nay
-ZZZYZbabh# next
-afaaXZabY# ng
-WdYdWYcYf# ngan
-caYYgWaYb# nguoi
+gVZeXZbbX# me
+jaZZWYaZZ# met
+dcYYXZZZf# min
+dcgfWYXaU# minh
+YdYYXZZZi# minutes
+gVaZWZaaf# ml
+fbYZVZYaf# mm
+hXXXXXYgf# moi
+faWZXZfZb# mon
+ddafUYYZZ# months
+ZXXXdZZak# more
+dYZYYZZag# mot
+gWabZabbY# movie
+eVgYeZZbV# mua
+jWZaYbbaX# n
+gVdbWXXZh# nam
+YcWgYZYad# nay
+ZZZYZbabg# next
+ZfaaXZabY# ng
+cbYYgWbYb# nguoi
 TgWdebYYa# nha
-YcZWfYYad# nhan
-YZYYgYaZf# nhe
-cbXYgYZaZ# nights
-WXZZYfaZi# no
-ccYXVZabg# nop
-ZZaaiZaYX# not
-dXYYYZaZi# now
-YXZaZaabh# oak
+YYZaZaaaf# nhac
+YcZWfYZad# nhan
+YYYYgYaYf# nhe
+cbXYfYZaZ# nights
+XXZZYfaYi# no
+cbYXWZabg# nop
+YZaZjYaYa# not
+dXYYXZZZj# now
+bfYZWZYad# o
+YXZaZaabg# oak
 YYbYfaabY# october
-kcXVUcXZe# of
-eUZZgWaae# off
-eVZdaXYXh# on
-bXZahZaaX# one
-aWZafabbY# ong
-XYYYYaZZm# out
-aYYYZaaZi# over
-gbZYXZZZd# p
-kWZaXaaaX# pack
-fZZaYaaaa# packs
-WiYaeZbaV# paid
-adXYYYZah# people
+kcWVVcXZd# of
+eTZZgWaZe# off
+fWVeaXZYh# on
+XXabhZaaY# one
+aWZafabbX# ong
+WYYYYdZZm# out
+bXYYZaaZi# over
+jWZbXZabX# pack
+ViYadZbaW# paid
+adXYYYYai# people
 gbaYYaaaX# per
-eXYXYaZah# percent
-ZdZXXZaag# phong
-hVaaZaabY# piece
-hXaaYaaaY# pk
-YYheYYZaY# pls
-YXZaYaaai# plus
-cZXXWaZZl# pm
-ecXZWZYZg# pounds
-ebZZhXbZT# qua
-hVabZaaaY# quyen
-ZXfZYXZZh# refund
-ZVXXhdYYg# roi
+dWYXYaaah# percent
+ZdZXXZaaf# phong
+gVaaYaabY# piece
+hYaaYaaaY# pk
+YYgeYYZaY# pls
+YXZaYaaaj# plus
+bZXXXbZYl# pm
+edXYWZYZh# pounds
+fbZYhXbZT# qua
+hVaaZaabY# quyen
+fVZYaYaZf# r
+ZXfZZXZZg# refund
+aUYXhdYYg# roi
 YYZZYabbg# room
-YgeXWfXYa# s
-WfYcXZaZf# sau
-YYZZZaaah# seconds
-YYaZfaZab# should
-mTYaWZccX# show
+XgeWWfXYa# s
+fcXeVYXad# sao
+YYZYZaaah# seconds
+XfaabaaaX# sessions
+mTZaWZccX# show
+dWWcfcYZZ# so
 WfaaZaaaZ# sold
-gZdZXZZaX# something
-ZYZYZbabg# steps
-YYaaZaZZh# still
-WXYalZbbY# sua
+fZeZYZZaX# something
+ZXYZZbabh# steps
+YYaaZaZYh# still
+XWYalZbbY# sua
 XgZZfZaaV# suat
-VadbXZZag# t
+VadcXYZag# t
 XjaaWabbW# ta
-XZaaYaabg# tables
-ZZaaZZhaX# tai
-gUZZeYYZe# tam
-UbYdVcZah# tang
-YZgadXbZX# tay
-VieZYZaaX# tet
-dZafYWYab# thang
-VYaakaabY# thanh
-YeZZXYaaf# the
-YZZaaZZag# there
-YXYXYahbd# thi
+YYaaYaabg# tables
+YZaaZZhaY# tai
+gUZYeYYZe# tam
+VbYdVdZag# tang
+YZgadXaZY# tay
+VjeZXZabW# tet
+dYafZXYab# thang
+WYaakaaaX# thanh
+YdZZYYaaf# the
+YZZaaYZag# there
+YYYXYagbe# thi
 ZZgYYZeaX# things
-hWaZXabbZ# tho
-XZZagfaXY# thoi
-VbaafZabX# thue
-XZaafZabY# tien
-beXXeYUae# tieng
-cWXYXeZZi# times
-YXYYXfgWf# tin
-hXXXXZbae# today
-ZghdVZXaT# toi
-fXabXabbY# tong
+YYfXZaZZf# this
+gWaZXbbbZ# tho
+WZaagfaXX# thoi
+fYaZZYZab# thung
+XZaagZabY# tien
+beXXeZUae# tieng
+cWXYXfZZh# times
+YWYYYfgWe# tin
+eafZeWWWa# to
+gZXYXZbae# today
+afhdWZXaU# toi
+fXabXaabY# tong
+YYZZZaabg# tonight
 hWaaZaaaY# took
-dVYbgYbYa# tr
-bgZaWZbaZ# tra
+dUZahZbYZ# tr
+bfZaWYbaa# tra
 gaZZbZaZW# trai
-hWaZYabbX# train
-aagYaZZaZ# transactions
-UbdZdXcYd# trieu
-acWZZfaZa# trong
-hUZZWZbbe# trung
-dYffUXWZd# tuan
-cVYYWYiYh# tuoi
-iXZaYZaaY# tuyp
-iVXZWYZah# ty
-fYaaZaaaZ# units
-fcZZXZZab# up
+hWaZYabbY# train
+aagYaZaaZ# transactions
+VddaYYcYd# trieu
+fUZaWZbbf# trung
+dYfeVXWYd# tuan
+bWYXWYiYh# tuoi
+iXaaYZaaY# tuyp
+iVYYXYaag# ty
+fYaaZaaaY# units
+gcZYXZZab# up
 fbZZXaabX# v
-cWfXeZYaY# vay
+eWfWfZXZY# vay
 efWXYYaab# ve
-jUZZXedaW# vi
-hVXZdYaac# vien
-cfZaVYhZV# vo
-eTciVYYab# voi
-hXaaYaaaY# w
-WgZZYaaab# words
-fcYXVbXZg# x
-gWZZYZaad# yr
+iTZZXedaW# vi
+hVWZdYaad# vien
+ceZaVZgZW# vo
+eTcjWYYab# voi
+gXZaYaaaY# w
+ZYWXgdZYe# was
+WgZaYaaab# words
+fcXXVbXZg# x
+fWZZYZaad# yr
 liVUeYVVb$
-idWXaXZZc$ #
+idWXaXZZb$ #
 mjVVcWVVZ$ .
-lZaaWXZbY$ @alcohol and going out
-fdXQgeaUc$ @asking
-ibaaWZaaX$ @baby things
+lZaaWXaaY$ @alcohol and going out
+fcYQgeaUb$ @asking
+hbaaWZaaX$ @baby things
 bhYYYaabX$ @benefits and allowances
 hZWYVaYZh$ @bills phone and internet
-gfVYZdYXZ$ @buying
+gfWYYdYXZ$ @buying
+gcYZWaZYd$ @clothes and shoes
 WWZYpZZYa$ @correcting
-jbZZVdaZV$ @cosmetics and hair
-hZXZbcYWb$ @deleting
-faYZZcZZY$ @drinks
-hTZadXZYe$ @electronics
-bcWXfaWXe$ @family
-ebbWkZXWW$ @feelings and greetings
-bdZZgZYaV$ @friends and flatmates
-ahdVaWYZc$ @games music and films
-ddYZUcaac$ @gifts and occasions
+jaZZVeaZV$ @cosmetics and hair
+hYXZbcYWb$ @deleting
+gaYYacZZY$ @drinks
+hTZadXZYd$ @electronics
+bcWXfaXYf$ @family
+ebaWkZXWW$ @feelings and greetings
+bdZZgYZaV$ @friends and flatmates
+agdVZaYYc$ @games music and films
+ffYZVcabV$ @gifts and occasions
 icXUcbXWc$ @giving money
-jaXXYZYZc$ @groceries
-cbYXabYYf$ @health and units
-gdZZWbaaW$ @hobbies and garden
-cfdYdWZYX$ @household things
-iYYZVeZYZ$ @insurance taxes and fees
-ZgbXadYaV$ @loans and debts
-heaYXZaXY$ @meals and snacks
-lTZZZYZab$ @medicine and doctors
-beXYUfYZd$ @people one pays
-hUaZWZaag$ @places
-eiZVUcYYc$ @receiving money
-bfWWkZYUb$ @refunds and paybacks
-fVYYYgZZd$ @religion and donations
-jdWWWbZYa$ @rent and housing
-bdXXfYZZc$ @repairs and services
-kbZYaZaZV$ @savings and investments
-gcYYYcXYb$ @school and books
-dhYYVaZZb$ @selling and takings
-ekYZXYZZW$ @shops and brands
-cWaaXaaah$ @sports
+kaXXXaYZc$ @groceries
+caYXbbYYf$ @health and units
+ecYZVaZZd$ @hobbies and garden
+bfcYdWZYX$ @household things
+iYZZVfZYY$ @insurance taxes and fees
+ZgbXaeYaV$ @loans and debts
+heaYXaaXX$ @meals and snacks
+lUZZZYaab$ @medicine and doctors
+bdXYUfYZd$ @people one pays
+gUZYXZaah$ @places
+eiaVVbXYc$ @receiving money
+bfWWkZYTb$ @refunds and paybacks
+eUXeXfZYc$ @religion and donations
+ldWWWbZYY$ @rent and housing
+ceXYfXZZZ$ @repairs and services
+jbZYaYaZV$ @savings and investments
+fcYYYcXYb$ @school and books
+diXYVbYZb$ @selling and takings
+dkYZXYZZW$ @shops and brands
+eVZaWZaag$ @sports
 kXaaYZZaX$ @subscriptions
-hhUUcbWYb$ @times and dates
-gbWXbaZYd$ @tools and materials
-hbXYUfZZb$ @transport
-gbYZZYYac$ @travel
-dhWWbaXYc$ @wages and income
+ihVTcaWYc$ @times and dates
+gbWXaaZYd$ @tools and materials
+gaWXZfYYb$ @transport
+fbYZaYYab$ @travel
+dhWWaaXYd$ @wages and income
 eeXXVeZZc$ @weather and sport results
-dcUcYcXVf$ @wishing and planning
-ieZZbXYZW$ @work done for others
-ghXXgVWXa$ a
-XXaaiZaZZ$ actually
-YhYXeWaZb$ after
-daWXfXZZe$ all
+cbUfYcXVg$ @wishing and planning
+hdYYcXYZX$ @work done for others
+giXWgVWXZ$ a
+XXaaiaaZZ$ actually
+XhYXeXaZb$ after
+daWXgXZZd$ all
 dgZYYYZaY$ altogether
-efXXTfXYd$ an
-iaaaYZabV$ ao
-fZaaZZaaY$ apiece
-WhaaZZabY$ arrived
+ffXXTgXYc$ an
+ibaaXYabV$ ao
+fZaaZZaaZ$ apiece
+XhaaZZabY$ arrived
 baYafYZaY$ as
-jcXWUXZag$ at
+jcWWUWZah$ at
 gXZadcaYW$ ba
 eiXaXYZYZ$ back
-VkZaeYZaW$ ban
-fZaaZaaaX$ bananas
-YZXXjZXZg$ bang
-geaYXbaaU$ bao
+UkZaeYZaW$ ban
+fYaaZaaaY$ bananas
+YZYXiZXZg$ bang
+geaZXbaaU$ bao
 gWZaaaabY$ bap
 iXaaXZbaX$ bay
-fYaZbZabX$ bc
-jdaaWYaZW$ because
-gYaaYcaZY$ bo
+fXaZcZabX$ bc
+icaaWYaaW$ because
 gWZZXZaae$ bob
-hWaaZaaaY$ bong
-gWaaZZaaY$ breakfast
-iWaaYYaaZ$ bun
-aiZaXZabY$ buoi
-hVaabZaaY$ but
-XgYYXYaae$ by
-faZYceZZU$ ca
-kXZaXYaaY$ cafe
-gcZaYYbbX$ cai
-bgaaXaaaW$ cam
-ciYZYYabW$ came
-heZZXYaaW$ canh
-hWaabZaaX$ cap
-gYZaZZbaY$ car
+hWaaZaaaX$ bong
+bfabXZZbX$ bot
+gWaaZaaaZ$ breakfast
+iWaaXYaaZ$ bun
+ZiZaXZabY$ buoi
+gVabbZabY$ but
+YhYZYYaac$ by
+faZYdeZZU$ ca
+jXaaXYaaY$ cafe
+gbZaXYbbX$ cai
+bfaaYaZaX$ cam
+ciYZXYabW$ came
+heZZYYaZW$ canh
+hWaabaaaY$ cap
+gXZaZZbaY$ car
 fjXYWZaaW$ cash
-hVaaZcaaX$ cat
-hXabZZaaY$ cay
-adYZhXaaV$ chan
-keXXVZYZb$ chi
-cbZXWZYah$ chia
-jcWYXYaba$ chieu
-cXUXiZYXh$ cho
-RWYasdYaU$ chu
+gWaaZcaaX$ cat
+bdYZhXaaU$ chan
+lfWWVZYaa$ chi
+bcaXWZYah$ chia
+jbWYXYaba$ chieu
+cYUXiaYWh$ cho
+RVZasdYaV$ chu
+cWVhXeZYb$ chua
 gVaaaaaaa$ chup
-XcVXmZVXg$ co
-dhYYcYZaU$ con
-dXYaYfbZY$ cty
-hYYZeZZaX$ da
-bYZZXYaZi$ dang
-cWZaWbaYi$ dat
-hVZZedZZV$ dau
-gYaZXZbZc$ de
+XbVXmaVWf$ co
+chYYeYaaT$ con
+dWYaYfbZZ$ cty
+gYYZeZZaX$ da
+cXZZXYaZi$ dang
+cXZaWbaXi$ dat
+hVZZddZaV$ dau
+hYaZXZaZc$ de
 jWaaYYbaY$ den
-gbXXaiYVZ$ di
-mTbbYabbU$ dien
+gbXXaiYVY$ di
+lTbbYabbV$ dien
 fYaaYabaY$ diesel
-dfVVciTVf$ do
-dZXXdXYaf$ doi
-iYYZaaZaY$ done
-hcZaWZbbU$ dong
-jdZZYZZYX$ dont
+dgVUbhTVg$ do
+cZYXdYXag$ doi
+iYYZaaZZY$ done
+hcZaWYbbU$ dong
+jdZZZYZXX$ dont
 kWZaXabbW$ down
-haYZTbaZd$ dua
-hkWZWXZaW$ each
-gZabXYaaZ$ entry
-VlZaYaaaX$ etsy
-gYZZcZZaY$ even
-jeXZZZZaW$ every
+haZZSbZZd$ dua
+hkWZVXZaW$ each
+gYabWYaaZ$ entry
+VlZaZaaaX$ etsy
+hXZZcZaaY$ even
+jdXZYZYaW$ every
 kZaZVZZaY$ expense
-egZaXXaaX$ extra
+egZZXYaaW$ extra
 hWaaYaabY$ fitted
-hiWUZaWYc$ for
-XYbbhZZaY$ forgot
-XleUbdVXY$ from
-gXaaZaaaZ$ fuel
-gYaaZZaaY$ gao
-faaaZZaaX$ gas
-VXYbifaZX$ ghi
-hXaaWbabX$ giam
-ZgZaYaZaY$ giu
-WWaZgfYXd$ giup
+hiWUZZXYc$ for
+XZbbgZaaY$ forgot
+YldTbdVXZ$ from
+gXaaYaaaZ$ fuel
+hXaaZZaaX$ gao
+gZaaZZaaX$ gas
+WXYbhgaZX$ ghi
+iXaaXbabW$ giam
+afZaYaZaY$ giu
+WWaZgfYXe$ giup
 YVYZheYYd$ go
-gdZaWaZbW$ goc
-eYYZfYZaY$ gom
 gaZZdYZZW$ gone
-gVXYXeaad$ got
-iXaZXabaY$ groceries
-gYZZcXYZd$ gui
-WcZZdYgaX$ ha
-XjaaXZabX$ haha
-mUabcYZaW$ hai
-hYZaZZaaY$ haircut
-gXZZZcaaX$ hang
+hVXYWeaad$ got
+jXaZXaaaY$ groceries
+fYZZcXYZd$ gui
+WcYZdYhaX$ ha
+XjaaXZabW$ haha
+mUaabXZaW$ hai
+hYZbYZaaY$ haircut
+gXZZZdZaX$ hang
 gWaaZZbaZ$ hanh
-YgaaYYabY$ hat
-feXYhaXYV$ he
-XgZZYZaac$ hen
-YhaaZYaZZ$ hes
-ZXaahZbaX$ hi
-iWZaYZaaY$ hic
-bWZaXZabg$ hoa
-WaZZYdZZg$ hoan
-eYZaViZaX$ hoi
-bdjYTdXaV$ hom
+YgaaYZabY$ hat
+efXXhZYYW$ he
+WhYZYZbac$ hen
+YhaaZZaZZ$ hes
+ZYaahZbaX$ hi
+jWZbYZabY$ hic
+gXZaYZabZ$ hoa
+WbZZYdZZf$ hoan
+dYZaWiZaX$ hoi
+bdjZTeXaW$ hom
 gXaaZaabX$ home
-XhZZYaabY$ houses
-cYaXkaVXb$ i
-fjTTcVbYf$ in
-fXaaZcaZX$ insurance
-XgZaZZabY$ interest
-jWZYdZZaX$ into
-XjZaZZaaX$ invoice
-UeYYcdXYg$ is
-hcYYXcZZX$ its
-WfaaZaabZ$ jars
-gXaaYZaaZ$ keo
-fVaaXZaae$ kg
-UkYbYeaaW$ khach
-YiaaWdaXY$ khoi
-abXZZXeYf$ khong
-YYaaYabZg$ khu
-WVZbhgaZW$ kia
-XScddeVXg$ ko
-WVfYhbeXY$ la
-jZYYWZZad$ lai
-aUWajXYZg$ lan
-aWaZYZabh$ le
-afaZYZbbX$ lo
-ahZaWYaaa$ lol
-ZfYZddZaT$ luc
-gdXaVUfZc$ lunch
-VjZZVZZae$ luong
-XXaaZZbbh$ ly
-aYXYiVXai$ ma
-WYaaXZaak$ mac
-XdZZfaabW$ mat
+XgZZYbabY$ houses
+dYaWkaVXb$ i
+fjTTbVaYf$ in
+XgaaZZabY$ interest
+fXaaaaaaY$ internet
+jVZYeZZaW$ into
+XjZaZYaaX$ invoice
+UeYYcdXYh$ is
+hcYZXcZZX$ its
+XfaaZaaaY$ jars
+gXaaXaaaZ$ keo
+gWaaXZaZe$ kg
+UkYaYdaaX$ khach
+YiaaWeaXY$ khoi
+ZYaaYabZg$ khu
+WVZbigaZV$ kia
+XTcdcdZWf$ ko
+XVgYgadXZ$ la
+jaXZWZYad$ lai
+ZUXakWZZg$ lan
+aWaZYYabh$ le
+ahZaXYaaa$ lol
+ZfYZedZaT$ luc
+gdYaUUeZc$ lunch
+VkZZVZZae$ luong
+aXXYiVXZj$ ma
+XYaaXZaZj$ mac
+YdZZfaabW$ mat
 XgZaXYZbd$ may
-ffaaXYZZW$ me
-jXZYbYaaY$ minh
-ccYZXZYZg$ mo
-cVYYoXXYb$ moi
-hWZZZabbX$ month
-fXaZZabbZ$ monthly
-baYWfVYZj$ mot
+ffabXYZaV$ me
+fYaaZaaaX$ milk
+jWZYbYaaX$ minh
+bcYZXZZZg$ mo
+bVYYoXXZa$ moi
+hWaZZabbX$ month
+fXaZaabbZ$ monthly
+baYWeVYZj$ mot
 gWbaYabbY$ mu
-fhXaUdaZX$ mua
-kWaaWaabW$ muc
-aiYYeYZaV$ my
-hYaaYZaaY$ n
+fhXZUdZZX$ mua
+lWaaXaabW$ muc
+VgaZXZabc$ mung
+aiYYdYZaW$ my
+hZaaYZaaX$ n
 jdYXYZabU$ nam
 gYaaZZaaZ$ nasi
 gXaaYZaaZ$ nem
-XYZZZaaah$ next
-WhYZWeaaY$ ngay
-cXYZgZabX$ nghe
-YYaahZaaY$ nghen
-iXbZZZabW$ ngoi
-geZZYYaaX$ ngon
-fdaaWZbbV$ nguoi
-WZXZnfaXT$ nha
-bXZZidZWY$ nhe
-XiZaZaabW$ nho
-chYYYfXXY$ no
-ZgaaXabaY$ noi
-RSaapabZd$ not
-gUYZgXZYc$ now
-bbYYWXaYj$ nua
-icZaXaZZX$ o
-mXZVaYXWi$ of 1 digits
-edYYVXXYj$ of 10 digits
-kXZZXZYZc$ of 11 digits
-lhWUeXVVa$ of 2 digits
-jkUUfXWWa$ of 3 digits
-gjWbcXVWY$ of 4 digits
+XZZZYaaah$ next
+WiYZWeaaZ$ ngay
+cXYagaabX$ nghe
+YYabhZaaY$ nghen
+iXbZZaabW$ ngoi
+geZZXYaaX$ ngon
+gdaaWZabV$ nguoi
+WZXZmfaYT$ nha
+aYaafYaaY$ nhap
+cYZZidZWX$ nhe
+XhaaYaabW$ nho
+dgXYYfXXY$ no
+ZfaaYabaX$ noi
+QSaapZbZd$ not
+gUZZgXZYc$ now
+baYZWXaZk$ nua
+icZaXaZaX$ o
+mXYVaZXVh$ of 1 digits
+ecYYVXXYl$ of 10 digits
+jXZZXYYYf$ of 11 digits
+lhVUeXVVa$ of 2 digits
+jjUUfXWWa$ of 3 digits
+gjWbcXWWY$ of 4 digits
 nbWVfbXVX$ of 5 digits
 ljWVaZWWZ$ of 6 digits
 ijWUdXWWa$ of 7 digits
 dlVVcWWXe$ of 8 digits
-XdXdWXYZk$ of 9 digits
-mfXUeXVVc$ of cents
-cgXXedYZT$ off
-gfcWSXZXh$ on
-bXYaXdZZi$ one
-gXaaYZaaZ$ ong
-kWZaYaaaX$ ouch
-hbZaXYabX$ paid
-fXaaYbaaY$ parking
-fXaaXebaX$ petrol
-hXaaYZaaZ$ phan
-aeYYchYYW$ phi
-gXaaZZbaZ$ pho
-hYZZXZbbZ$ q
+WdXcXYYZk$ of 9 digits
+mfWVeXWVc$ of cents
+cgXXedZZT$ off
+ffdWSXZXg$ on
+dXXaWcZZh$ one
+fXaaYZaaZ$ ong
+jXZaYaaaX$ ouch
+faZaXdaaW$ out
+hbZaXYabW$ paid
+fWaaXebaX$ petrol
+iWaaYZaaZ$ phan
+aeYZchYYW$ phi
+gXaaYZbaZ$ pho
+iYZZXYbbZ$ q
 YXYYfXabg$ qua
-iVaaaaabX$ quan
-fVaaZZYad$ quay
-WXabhZbaZ$ quen
-fVaZaZbad$ quy
+iVaaaaaaX$ quan
+gVaaYZYad$ quay
 dXYaXjZZY$ ra
 fXaaYZaaZ$ raffle
-jVaaYZbaX$ rau
-fbbaYZaaX$ re
-WjYaYaabY$ received
-hXZaZabbX$ reduced
-WaZaYgZZc$ refund
-icZZXZaaW$ rent
-YkVVeZXWe$ roi
+kWaaXZbaX$ rau
+WkYaZaabY$ received
+hWZaZabbX$ reduced
+WbZaYgZZc$ refund
+hbYYXYaaa$ rent
+fXabbZaaX$ return
+YkVVeaXWf$ roi
 gYaaZYaaY$ sandwich
-YhZZeYaaU$ sau
-fVYYcZZad$ sent
-WgaaYaaaZ$ service
-fbYZhXZaV$ she
-iWaaXaaaX$ ship
-YhbaYZaaY$ sinh
+ZiZYdYaaU$ sau
+WhaaYaabZ$ service
+gbYYhXZaV$ she
+iVabXaabX$ ship
+YhaaYZaaY$ sinh
 fYaaZZaaY$ size
-faYYfcYZU$ so
-XgaaZaaaX$ sold
-bXZXYbabf$ song
-XYabhabZY$ sorry
-acZZiYZaV$ sua
-iWZYcZZbY$ t
-fgVUUdaad$ thang
-kcVWfWYZa$ the
-fZZZiXaZV$ they
-cWYXXdXak$ thi
-fhWWeWYYa$ this
-gXaaZaaaZ$ thit
-ZWZXsWbTc$ thoi
+YfaaZaaaY$ sold
+bXZXZbaag$ song
+YXabiabYX$ sorry
+abZZiYZaV$ sua
+iWYZcYabY$ t
+fgUUUdaac$ thang
+kcVWfWYZZ$ the
+faZZiWZZW$ they
+aVYYXeZal$ thi
+fhWXeWYYZ$ this
+fXaaZZaaZ$ thit
+ZWYYsWbTc$ thoi
 hVaaYaabZ$ thue
-XdaahYZZX$ thui
-iWaaZabbW$ thuoc
-kgTUaWYYf$ tien
-YiXYZabbX$ tieu
+XdaaiYZZW$ thui
+hWaaZabbX$ thuoc
+kgTUbWYYf$ tien
+ZiYYZabbY$ tieu
 kZaaVYabX$ tip
 WmZaXZaaX$ tips
-oWeWeUXWa$ to
-hiVXaWaaW$ today
-XgZZXZaac$ tonight
-ZcZZXZZag$ too
-gXaaZaaaY$ top
-dfZVfYYbV$ total
+oVcWeUXXb$ to
+ihVXaWaaX$ today
+ZhaZXabbX$ tonight
+ZbaZXZZag$ too
+gYaaZaaaY$ top
+cfaVgYYbV$ total
 XgZbYZbbY$ toward
-ffZZXZaaW$ towards
-haabYZaaV$ troi
-UieXXYYZf$ trong
-YiaYWabbY$ tru
-jUZbXabbX$ trua
-aXaaXYbbg$ trung
-kWYZWZabd$ truoc
-YiYYWdXYe$ tu
-eaZWXYZYh$ tuan
-bgYYdZZaW$ two
-hYabWZbaY$ ty
-afaaWabbX$ uong
-agaaYYabX$ up
-ZgaZZaaaY$ usdt
-hYbaXaabX$ used
-hWaaZZaaZ$ va
-ibXYZYYZc$ vao
-dgYYVXZac$ ve
-bfYYjdWYS$ vi
-ZhaZdYZZX$ vo
-bfXWWfebU$ voi
-eVZaiYaaX$ w
-XhaaYaaaY$ wages
-lWYZbYbbV$ was
-hWZaVebcX$ were
-hYaaZaZaY$ why
-dYXZiVYYd$ with
-hiZZTYaaW$ x
-iaYZWdZaW$ xang
-kVaaYZaaX$ xe
-iWaaYZaaZ$ xoi
-USfhWWiWf?
-RTfiWWjWg? .
-efYZcXYYY@alcohol and going out #
-jcXXbcYXW@alcohol and going out $
-caWbheYTY@alcohol and going out .
-gUaadZaaY@alcohol and going out @clothes and shoes
-gXaaZZZZb@alcohol and going out @family
-bWZYgYZZe@alcohol and going out @games music and films
-cdeWVcfZV@alcohol and going out @giving money
-XgZcYaZaY@alcohol and going out @receiving money
+ffZZYZaaW$ towards
+fXaaZZaaY$ train
+hZbbYZaaV$ troi
+VieXXYYZf$ trong
+XjaYVabbY$ tru
+jVZbXabbY$ trua
+kWXYVZabd$ truoc
+YiZXVdYYd$ tu
+fbYWXYZYi$ tuan
+ahYZeZZZV$ two
+hYabXZbaY$ ty
+fYaaYabaY$ ugh
+YhaaYZabX$ up
+hYbaWabbX$ used
+hWaaZaaaY$ va
+ibXXaYYZb$ vao
+dgZYVXaac$ ve
+bgYYjdVYT$ vi
+ZhZZeYZZW$ vo
+bfYWWfebU$ voi
+eVZZiYaaX$ w
+XiaaYaZaY$ wages
+lVYZbYbbW$ was
+hXYaVebcW$ were
+hYaaZaZbY$ why
+dZXZjVZYc$ with
+hiZZUYaaW$ x
+iaZZWeZaV$ xang
+kVaaYZaaY$ xe
+hWaaYZaaZ$ xoi
+USfhXXiWf?
+STfiVWjWf? .
+fgZZVYZZa@alcohol and going out #
+jcXXdbYWW@alcohol and going out $
+cbVbgfYUX@alcohol and going out .
+gUaZdZaaY@alcohol and going out @clothes and shoes
+gXaaZZZZc@alcohol and going out @family
+bWZYgYZZf@alcohol and going out @games music and films
+cceXVceZV@alcohol and going out @giving money
+XhZcYZZaY@alcohol and going out @receiving money
 gXcacYZZX@alcohol and going out @wishing and planning
 WhaaYabaY@alcohol and going out @work done for others
-hVaaZZaaY@alcohol and going out and
-jVaaZabbY@alcohol and going out for
+gWaaZZaaZ@alcohol and going out and
+iVaaZaaaY@alcohol and going out for
 fWaaZaaaZ@alcohol and going out n
 hWaZZaabY@alcohol and going out ngo
 eXZZYhaZX@alcohol and going out of
-iXfZYYYaX@alcohol and going out voi
-ZZVciYUXi@asking #
+iWgZYYYZX@alcohol and going out voi
+ZZWciZUXi@asking #
 dfWYlUVVd@asking $
 TUdhVXhad@asking .
-YaUjYYgZW@asking ?
-WVfhTWhba@asking @asking
-dbeYUWbdZ@asking @bills phone and internet
-cXfdZVbXa@asking @car fuel and parts
-WWiYZdfYX@asking @deleting
-ZXbbZZfaZ@asking @family
-XZagXZdXc@asking @feelings and greetings
-jUZXYcbZb@asking @friends and flatmates
-gUZjWWaYc@asking @games music and films
-TifeVadYT@asking @gifts and occasions
-eVhfZZZYV@asking @giving money
+YbUiYYgZX@asking ?
+WWfhTWhba@asking @asking
+cafYUXceZ@asking @bills phone and internet
+XWiYZdfYX@asking @deleting
+YXbcZZfaZ@asking @family
+XZafXZdXc@asking @feelings and greetings
+jUYXYcbZb@asking @friends and flatmates
+gVajWWZXd@asking @games music and films
+TigdWadYU@asking @gifts and occasions
+eWhfZZZYV@asking @giving money
 XZfcadTXd@asking @health and units
-fdYYXeZcU@asking @household things
-bdbcUaZWf@asking @insurance taxes and fees
-aZfbVZdVb@asking @loans and debts
-gYffbWWYX@asking @meals and snacks
-cagXXcWYb@asking @medicine and doctors
-eWgaaXeZT@asking @people and firms that pay
-addaVVbda@asking @people one pays
+bdccUZZWe@asking @insurance taxes and fees
+cafbVYeVc@asking @loans and debts
+gXfeaWWYX@asking @meals and snacks
+cbhXXcWYa@asking @medicine and doctors
+eWgaaYeZT@asking @people and firms that pay
 YXceYdgYU@asking @pets
-dVZfdYdZX@asking @places
-XchgaWVYY@asking @rent and housing
-fVbhWZdYW@asking @repairs and services
-acZhaYYXY@asking @savings and investments
-bbccUZaYd@asking @school and books
+dVZfcYcZY@asking @places
+XdhgZWVYY@asking @rent and housing
+fWbgWYdZW@asking @repairs and services
+acahaYYXX@asking @savings and investments
+bbccUYaYd@asking @school and books
 YchXaYaYa@asking @selling and takings
-bWecWZZYf@asking @subscriptions
-WVdgeYdXX@asking @times and dates
-ZdfcZVfbS@asking @tools and materials
-cZiYZYYZY@asking @transport
-XbgcZaabU@asking @travel
-eVhebbZXS@asking @wages and income
-ZUcbVcdda@asking @wishing and planning
-dZgaVXaZa@asking @work done for others
-adUWbccXf@asking a
-YafVYaiZX@asking add
-ZZeYcfXYX@asking added
-YXkcYbWcV@asking all
-aaYYYajaY@asking as
-XZWdWbaZi@asking at
+bVecWZZYf@asking @subscriptions
+WUegeYeXX@asking @times and dates
+YdfcZWfbS@asking @tools and materials
+cYiZZYZZY@asking @transport
+XcgcZaabU@asking @travel
+eVheabZXS@asking @wages and income
+cUZebaYXd@asking @weather and sport results
+ZVbbVdddb@asking @wishing and planning
+dZgaVXaZb@asking @work done for others
+aeUWbccXf@asking a
+ZafVZaiZX@asking add
+ZZeYcgXYX@asking added
+YXkcYbWcW@asking all
+aaXZYajZY@asking as
+XZXdWbaZi@asking at
 abYhZaYaY@asking bad
-gXXZbYYZd@asking bang
-XXdZhYYZd@asking been
-ZZWhZaZba@asking better
-bYYWXbiXe@asking biet
-ZYidZZYaW@asking bua
+gYWZbYYZe@asking bang
+XXdYhYYYd@asking been
+ZYWhZaZbb@asking better
+cYYWXbiXe@asking biet
+aYidZZZaW@asking bua
 gVZaaZaba@asking but
 ZZahYaZaZ@asking by
-gXYfZYZbX@asking ca
+gXYeZYZbX@asking ca
 YYmYZYYaZ@asking cac
-ZZZahYaZZ@asking cash
-ZVdVZhXce@asking co
-aYZhabZaX@asking cu
-XYZYZZabj@asking dai
-eUdWdeYeU@asking dau
-gZZaYZdZY@asking day
-XdWYfWjWb@asking de
-aYacUfeYX@asking di
-YZXdfYfZW@asking dollars
-hYfbXYYZX@asking don
-XWafYaXag@asking dong
-XdZWVefdY@asking dont
-YeZaXgYaY@asking double
-gWcZbbYZY@asking e
-ZahYZZZbZ@asking everything
-YYXXZZfag@asking excel
-fXXfZaYbY@asking expensive
-TXbgiUdcV@asking for
-faWXXgbYZ@asking free
-VddefcWZU@asking from
-WZcWbcalT@asking ghi
-YZidYZZaX@asking gium
-WXVcWieXf@asking go
-ZaYfYaeaX@asking goes
-ZZfZaaZbY@asking goi
-bbYaZZfaY@asking happens
-accfYXbaV@asking he
-XcaafZaaY@asking her
-cgXXXZhYX@asking here
+YZZahZbZZ@asking cash
+YVdVagXce@asking co
+YYZZffZZX@asking counted
+aXYhabZaX@asking cu
+XYZZZaabj@asking dai
+eTdWdeYeU@asking dau
+gZZaYZdZX@asking day
+WdWYfWjWc@asking de
+aZacUfeYY@asking di
+gYebXYZZX@asking don
+XWbfYaYbg@asking dong
+XdaWVdgdY@asking dont
+YfZaXfZaY@asking double
+gWdZbbYZX@asking e
+ZahYZZabZ@asking everything
+ZYYXZZfag@asking excel
+aaZYZafaY@asking financial
+TXahiUedU@asking for
+faXYVgbYa@asking free
+VddefcWYU@asking from
+WZbWadalT@asking ghi
+YZicYbZaW@asking gium
+WXUcWidXf@asking go
+ZaXfYaeaX@asking goes
+ZZgZaaZbY@asking goi
+bbYaaYgaX@asking happens
+ZcdfXXcaV@asking he
+dgXYXYhYW@asking here
 aZbgZZYaX@asking hien
-YaZYYejWX@asking hieu
-XfZZafZZX@asking hit
-aafZZZYbZ@asking ho
-ZaYgZaabZ@asking hoc
+YaZYYejXX@asking hieu
+YgZZafZYX@asking hit
+aagYaZYbZ@asking ho
+ZZYgZaabZ@asking hoc
 aZiYYaYbY@asking hom
-aZehZZWaW@asking hon
-XeYgZZYaY@asking hop
-VYacdcacZ@asking in
-cXYaVYgbd@asking it
-YYYYfdeYX@asking keep
-XZhZgYXZX@asking la
-aaXfeWZaY@asking lai
-YbZZWgYae@asking lay
-fWWkZXWab@asking left
-WhZabYaaY@asking let
-ZaYYZZXlY@asking luu
-WWecZVhXd@asking me
-VcbdcWZYd@asking minh
+aaehZZWaW@asking hon
+YeYgZZYaY@asking hop
+VYbcdbacZ@asking in
+bXYaVYgbd@asking it
+XcYeVadeZ@asking ko
+XZhagZXZX@asking la
+aZXgeWabY@asking lai
+YbZZWgYZe@asking lay
+dVWkZXXZd@asking left
+WhZabZaaY@asking let
+ZaYYYZXlX@asking luu
+WWfcYVhXd@asking me
 ZWehfYYZV@asking money
-YXdhWZcbX@asking my
-cXchWYcYY@asking nam
+YYdhVZbcX@asking my
+bXcgWYdYZ@asking nam
 fZYaZdZZY@asking nhu
-ZakZZYXZZ@asking nhung
-cZXXXbaiZ@asking nua
-VaejaVaYa@asking of
-YUcdieWXZ@asking on
-ZZcaXdfYW@asking one
+ZZkZZYXaZ@asking nhung
+dYXXXbaiZ@asking nua
+VaejbUZYa@asking of
+YTbdieWXZ@asking on
+ZZcaXdfZW@asking one
 ZagXaaZbY@asking ones
-ZUdWhcaYa@asking only
-cYYgXXZYg@asking out
-ZafcaaYZW@asking over
-aaYfaaZaY@asking per
-XXZZhdYeV@asking phai
-YZebXZfZX@asking play
-ZTebfegXR@asking put
-YdZhZaZZY@asking quy
-XXdeYbYYf@asking r
-YYgWXdVYh@asking ra
+YUdWhcaZb@asking only
+cXYgYXZYg@asking out
+ZagcaaYZW@asking over
+aaYgaaZaY@asking per
+XXZZheYeW@asking phai
+ZZdbYafZW@asking play
+aTeaffgXR@asking put
+YdZhYaZZY@asking quy
+YYhWXeWYh@asking ra
 XZaafaabZ@asking read
-WXejVeXYb@asking roi
-ZXYYiYYda@asking said
-eZZZYZkYW@asking say
-XZgUYcgZa@asking see
-cVaZdZbXf@asking so
-XdecWYfYW@asking t
-XXciWYbYd@asking ta
-ZaZfYadaW@asking tai
-ZaYYZZdfY@asking talking
-ZgZaXacaX@asking tay
-bbiZZZWaY@asking ten
-fdZYXZZZZ@asking than
-WaefVcWfX@asking that
-UWhfXXeaZ@asking the
-YZXfYaiZW@asking theo
-adaaVajXV@asking there
-ZZaYYYfZd@asking things
-cWZafZaaY@asking three
-aZfabZZZY@asking thu
-VWfiZZWad@asking tien
-ZaZYaaYZi@asking time
-fXSaSanYd@asking to
-VYedWWXeg@asking toi
-YZZZZaZah@asking too
+WXejVeXYa@asking roi
+aXYZiYYdb@asking said
+eZYZYZkYV@asking say
+YZgUYcfYa@asking see
+dUaZdaaXd@asking so
+aaZYaafZY@asking start
+XXchXYcYd@asking ta
+ZaYYZZefY@asking talking
+ZgYZYacaX@asking tay
+bbhZZZWaY@asking ten
+WZefVdWfX@asking that
+VXheXXeaZ@asking the
+ZZYfYahZW@asking theo
+adaaVZkXV@asking there
+cWZafYaaY@asking three
+aZfabZZaX@asking thu
+VWgiYZWZd@asking tien
+ZaYYaaXZi@asking time
+fYSaSanYd@asking to
+WZfcVXWfg@asking toi
+YZZZZZZah@asking too
 ZZXgaaabX@asking tram
-YYjXYZdZX@asking tren
-ZYWgaaZbc@asking trieu
-aXfgZZWaZ@asking tu
-XXXYdYhZd@asking two
+YYjXYZdaX@asking tren
+YYXgaaZbc@asking trieu
+aYehYZWaa@asking tu
+XXXYcZhZd@asking two
 ZbYYZaiZY@asking type
-XYeYfeYZW@asking typed
-YegYaZZaY@asking under
+XYeYfeYaW@asking typed
+YefYaZZaY@asking under
 ZZbcYZhZW@asking use
-YYecWYhYY@asking vay
+YYfcWYhYX@asking vay
 YgZXXZZae@asking ve
-ZdZWeXjWW@asking voi
+ZeZWeYjWW@asking voi
 hXZZZaaaY@asking washed
-YXfgYdZaU@asking we
-YZegZZYaX@asking went
-YXYYfdZac@asking wish
-YZcWeZjYV@asking write
-WXYZjddZW@asking wrote
-XTZXfegUe@asking you
-aaXXaaXZj@asking your
-YafbZWgZX@asking z
-gabacXVaa@baby things
-hWXeaYZZZ@baby things #
-jeXXdWZYW@baby things $
-cbefUbXWb@baby things .
-VVZdgYYec@baby things @asking
-jWZaYaaaY@baby things @baby things
-gYZZXdbZX@baby things @family
-iWaaZaaaY@baby things @games music and films
-hWdYWXZdc@baby things @times and dates
-YYZahaaaY@baby things to
-WfZadZaaY@baby things went
-XnaYXWaYc@benefits and allowances
-XoZZaZZZV@benefits and allowances $
-WjaaYaaaY@benefits and allowances @benefits and allowances
-XjZZYaabY@benefits and allowances @giving money
-WhbaZaaaX@benefits and allowances @health and units
-bfZZXaabX@benefits and allowances @receiving money
-UhWcXZfZa@benefits and allowances @times and dates
-VhZaZaaaZ@benefits and allowances @wages and income
-XfaaZaaaZ@benefits and allowances first
+XXfgYdaaU@asking we
+YZegZZZaX@asking went
+YXYYfdZab@asking wish
+YZcWeajYU@asking write
+YZdYfaZaY@asking written
+WXYZjddaX@asking wrote
+XTZXffgUf@asking you
+aaYXaaXZj@asking your
+YZfaZWgZX@asking z
+gaaZcXUab@baby things
+hVYfaYZZZ@baby things #
+jdXXdWZYX@baby things $
+dbdfUaXXb@baby things .
+WVZdgYYed@baby things @asking
+jWZaYabaX@baby things @baby things
+fZZZXdbZX@baby things @family
+iVaaZaaaY@baby things @games music and films
+YfdcXbZaW@baby things @giving money
+hWdXWYZdc@baby things @times and dates
+XYZaiaaaY@baby things to
+WfaadZaaX@baby things went
+XnaZXWZYc@benefits and allowances
+YnZYbZZZU@benefits and allowances $
+fZfdXYYZW@benefits and allowances .
+ViaaYaaaY@benefits and allowances @benefits and allowances
+XjaZYaabY@benefits and allowances @giving money
+WgbaZaaaX@benefits and allowances @health and units
+cgZZXaabY@benefits and allowances @receiving money
+UiWcXYfZa@benefits and allowances @times and dates
+WhZaZaaaZ@benefits and allowances @wages and income
+XgaaZaaaZ@benefits and allowances first
 WgaaZabaX@benefits and allowances ki
-haZUbaXYd@bills phone and internet $
-ZUecfaYYZ@bills phone and internet @asking
-hTdaXcXYd@bills phone and internet @bills phone and internet
-YffYdYYYW@bills phone and internet @buying
-gWaaaaaaY@bills phone and internet @car fuel and parts
-aVZaaaYcf@bills phone and internet @correcting
-YaYZYfeZZ@bills phone and internet @deleting
-ZgeZVafZU@bills phone and internet @giving money
-hWYdWZgaV@bills phone and internet @health and units
-UkZaYYbbZ@bills phone and internet @people and firms that pay
-haYXYcfaU@bills phone and internet @receiving money
-WjaZYZabY@bills phone and internet @refunds and paybacks
-cVZhYaabY@bills phone and internet @rent and housing
-fXdZYZYab@bills phone and internet @shops and brands
-cXUdYedYb@bills phone and internet @times and dates
-jVXYcabbX@bills phone and internet @tools and materials
-UdYZXZfZg@bills phone and internet @travel
-WicZYcYZX@bills phone and internet @wages and income
-iXYYcZbbW@bills phone and internet @weather and sport results
+hbYUcaXYd@bills phone and internet $
+ZUedgaXYZ@bills phone and internet @asking
+hSdbYcXYc@bills phone and internet @bills phone and internet
+gWaabaaaX@bills phone and internet @car fuel and parts
+aWYabaYcg@bills phone and internet @correcting
+YaYZYfeYZ@bills phone and internet @deleting
+ZgeaVafZU@bills phone and internet @giving money
+hWXdWZgaV@bills phone and internet @health and units
+UjZaZYbbZ@bills phone and internet @people and firms that pay
+hbZWXceaV@bills phone and internet @receiving money
+VjaZYZabY@bills phone and internet @refunds and paybacks
+cUagYaabY@bills phone and internet @rent and housing
+fXdYYZZab@bills phone and internet @shops and brands
+dXUdYedYa@bills phone and internet @times and dates
+jUXYcabbX@bills phone and internet @tools and materials
+UeYZXZfZg@bills phone and internet @travel
+WidZYcYZX@bills phone and internet @wages and income
+jXYYcZbbW@bills phone and internet @weather and sport results
 XWiVfcXYb@bills phone and internet @wishing and planning
-hWaZZaabY@bills phone and internet and
-aXaZYaabg@bills phone and internet ca
-dVbgXYYZd@bills phone and internet for
-XYZahbabX@bills phone and internet la
-XgZaZaaaY@bills phone and internet money
-XYaaYaZbg@bills phone and internet password
+iWaZZaabY@bills phone and internet and
+ZXaZZaabg@bills phone and internet ca
+dUbgXYYZd@bills phone and internet for
+fVccXdbZV@bills phone and internet in
+XYaahaabX@bills phone and internet la
+XgZaZZaaY@bills phone and internet money
+XYaaYaZag@bills phone and internet password
 kVZYXabbY@bills phone and internet t
 XYaagaabY@bills phone and internet thanh
-fXZYXZZag@bills phone and internet thoai
+fXZYXZYag@bills phone and internet thoai
 gYaaYaaaY@bills phone and internet token
-caWWgcXYd@buying #
-heYXdXXZZ@buying $
-fZZaXYaac@buying @alcohol and going out
-aZhWZYeYY@buying @asking
-jUfYYZaaX@buying @bills phone and internet
-dScdVdYYf@buying @car fuel and parts
-bVaYibeYV@buying @correcting
-hXfYYaYbW@buying @cosmetics and hair
-ZZXYcfgYW@buying @deleting
-bWcZWdYZg@buying @electronics
-fXYXfaaYa@buying @family
-hWabZaaaX@buying @friends and flatmates
+cbVWgcXYd@buying #
+heYXdXXYZ@buying $
+fZZaYYaac@buying @alcohol and going out
+aZgWZZeYY@buying @asking
+kVfYYYaaW@buying @bills phone and internet
+dScdWdYYf@buying @car fuel and parts
+bVbYibdYV@buying @correcting
+hXfYYaYbX@buying @cosmetics and hair
+aZXYcffYW@buying @deleting
+cWcZWcYZg@buying @electronics
+fWYXfaaYa@buying @family
+gXabZaaaY@buying @friends and flatmates
 ddcaWeZaT@buying @gifts and occasions
-iZeWabYaU@buying @groceries
-iTZYddXZZ@buying @hobbies and garden
-ZgZadXaZV@buying @insurance taxes and fees
-hdcZWYaaV@buying @meals and snacks
-dadXbcbZT@buying @medicine and doctors
+iZeWabYZV@buying @groceries
+iTYYddXZa@buying @hobbies and garden
+ZgZadXaaW@buying @insurance taxes and fees
+hecZWXaaW@buying @meals and snacks
+eZdYbccZT@buying @medicine and doctors
 hWaaZaabY@buying @people one pays
-acXeVcbVe@buying @receiving money
-UlZZXdcZW@buying @refunds and paybacks
-eYfWWfYaZ@buying @rent and housing
-gYcXYcaYa@buying @savings and investments
-cdcXeZaZU@buying @school and books
-hWZaZaabY@buying @shops and brands
-dXZcZZXZf@buying @sports
-gXabZZaaX@buying @subscriptions
-YbhaVcYYb@buying @times and dates
-fbbcaXaZU@buying @tools and materials
-gXZaZZYYe@buying @travel
-UebYYUece@buying @weather and sport results
-ZYYVabced@buying @wishing and planning
-eSYZdXZZi@buying a
-iWYYYYfdW@buying and
-dcWZVVXfi@buying cai
-fXaaZaaaX@buying cap
-aWZZhZebW@buying chung
-cXZZYZcaf@buying co
-hVaZcaaaX@buying con
-bZgWcXYZb@buying for
-YdiWXYdaW@buying from
-dYXaXfgYX@buying ghi
-YZaaYajaW@buying hieu
-gYZaYaaaZ@buying hoc
-YZbagZaaX@buying hom
-eZfcWXZZb@buying in
-ZZiZZaYaZ@buying j
-YaYcZZfaY@buying la
-gUabZeZYY@buying mau
-ZgYZcXZaa@buying my
-hYYaZaaaY@buying myself
-ZZiZZaYbX@buying nhung
-acYZYhYcW@buying nua
-eWfadZXZX@buying o
-cchYbXZZV@buying on
-YXabgZaZb@buying says
-fdXZUYeWe@buying sua
-YZaabXZYh@buying thanh
-dcabVcWXd@buying the
-bWXYeZgaZ@buying tien
-gWYZdZaaY@buying ung
-hXaaZZabY@buying ve
-YZYbYZegX@buying voi
-ZcZYYbZZg@buying xe
-ldWXYZYYa@car fuel and parts $
-TcdafYVXh@car fuel and parts @asking
-haYeWdZZV@car fuel and parts @car fuel and parts
-XcYbVeZYh@car fuel and parts @family
+acXeUdbVe@buying @receiving money
+UlZZXdcZV@buying @refunds and paybacks
+gXcXYcaYZ@buying @savings and investments
+bddXeYZaV@buying @school and books
+hWaaZaabY@buying @shops and brands
+dWYcaZYZf@buying @sports
+gWabaZaaX@buying @subscriptions
+YbhaVcYZb@buying @times and dates
+ebbcbXaZU@buying @tools and materials
+gXYaZaYYe@buying @travel
+UebZXVece@buying @weather and sport results
+ZZYVacbed@buying @wishing and planning
+eSYZdYYZj@buying a
+iWYYZYecW@buying and
+dcWZUVXfj@buying cai
+gXaaZaaaY@buying cap
+aWZZgZeaX@buying chung
+cXZYYZdaf@buying co
+hWaabaaaW@buying con
+bZgWdXYZb@buying for
+YdiXXYdaV@buying from
+dXXaXfgYX@buying ghi
+ZZaaYaiaW@buying hieu
+fYZaYaaaZ@buying hoc
+XZaagYabY@buying hom
+eZfcWXYZa@buying in
+ZZiZYaYaZ@buying j
+fUabZeZZY@buying mau
+ZgXZbYZaa@buying my
+hYZaZaaaY@buying myself
+ZZjYZaYbX@buying nhung
+bcZZXhYcV@buying nua
+eWfadYXZX@buying o
+bdhXbXZZV@buying on
+cfZaYYabX@buying one
+YXabgZaYb@buying says
+fdXYUYeWe@buying sua
+YZaabXaYh@buying thanh
+bWXYdZhaZ@buying tien
+gWZZdZaaY@buying ung
+hWaaZZabY@buying ve
+YZYaYZegY@buying voi
+ZcZYXaZZh@buying xe
+ldWXXaYYZ@car fuel and parts $
+fdeYWdXVa@car fuel and parts .
+TbdagYUXh@car fuel and parts @asking
+YefYaeYYW@car fuel and parts @buying
+haYeVcZZV@car fuel and parts @car fuel and parts
+YcYbVeZYg@car fuel and parts @family
 cbVfaZXdZ@car fuel and parts @giving money
-cWaZWZbbg@car fuel and parts @hobbies and garden
-bfZaWeaaV@car fuel and parts @household things
-hYYZcZcaW@car fuel and parts @loans and debts
-fcYZXcaaV@car fuel and parts @places
-dbXfVXZac@car fuel and parts @receiving money
-WhZZcbZZX@car fuel and parts @refunds and paybacks
-gTfYaYZZc@car fuel and parts @repairs and services
-fWYZgYaaX@car fuel and parts @transport
+dVaZWZbbg@car fuel and parts @hobbies and garden
+hXYZcZcaW@car fuel and parts @loans and debts
+gcZZYdaaV@car fuel and parts @places
+dbXfVWYad@car fuel and parts @receiving money
+WgZabcZaX@car fuel and parts @refunds and paybacks
+gUfYZYZab@car fuel and parts @repairs and services
+fWYZgYaaY@car fuel and parts @transport
 aUgUfcbZZ@car fuel and parts @wishing and planning
 fYZbZaabX@car fuel and parts a
-gXaaYabbY@car fuel and parts again
-gebZXYZaW@car fuel and parts and
-hVZZYabbb@car fuel and parts at
-gZaaYZaaX@car fuel and parts cu
-hWaaYaabY@car fuel and parts dap
-fYYZWgaYZ@car fuel and parts di
-haYfWZZaV@car fuel and parts for
-fYaaZZaaY@car fuel and parts hut
-YZhYfaXZW@car fuel and parts la
-gXaaYabbY@car fuel and parts man
-XgaaZZabY@car fuel and parts moi
-WgZZcZaaZ@car fuel and parts n
+hXaaYZbbY@car fuel and parts again
+gdbZXXZbW@car fuel and parts and
+eVZZYabbe@car fuel and parts at
+fWaaZaaaZ@car fuel and parts cho
+gZaaYaaaX@car fuel and parts cu
+gWaaZaabY@car fuel and parts dap
+fYYZXgaYZ@car fuel and parts di
+haYgWYZaV@car fuel and parts for
+gXaaZaaaY@car fuel and parts hut
+YZhYecXZW@car fuel and parts la
+gXZaYabbY@car fuel and parts man
+XgaaZZbbZ@car fuel and parts moi
+WgZZdZaaZ@car fuel and parts n
 ZZXgZcaaY@car fuel and parts of
 ZZZacfaYZ@car fuel and parts one
-fYYZXdZfW@car fuel and parts roi
-gbaZXZaYZ@car fuel and parts sau
-WhaaYZbaZ@car fuel and parts space
+gYYZXcafW@car fuel and parts roi
+gbaZWZbYa@car fuel and parts sau
+WgaaZZbaa@car fuel and parts space
 ZZfYaaZaZ@car fuel and parts stops
-XYZagZbbZ@car fuel and parts thanh
-gXaaYabbY@car fuel and parts ve
-iWZaYcaZY@car fuel and parts wash
-kVZaYZaaa@car fuel and parts xe
-geXYaaYWc@clothes and shoes
-fbWdYYYYb@clothes and shoes #
+XYZafZabZ@car fuel and parts thanh
+hXaaYZbbX@car fuel and parts ve
+iWZaYbaZY@car fuel and parts wash
+kVZZYZaaZ@car fuel and parts xe
+geYYaaXWc@clothes and shoes
 mdXYVXZYb@clothes and shoes $
-bdbZZaVWg@clothes and shoes .
-bacZcYVWh@clothes and shoes @asking
-haYbaZYZX@clothes and shoes @clothes and shoes
-ccaZZcZdV@clothes and shoes @correcting
+bebZYaVWg@clothes and shoes .
+bacZbYVWh@clothes and shoes @asking
+haYbaZYZW@clothes and shoes @clothes and shoes
+ccZZZbZdV@clothes and shoes @correcting
 gXabZZbaY@clothes and shoes @cosmetics and hair
-deZZbZaaV@clothes and shoes @feelings and greetings
-ZgaZZZaaY@clothes and shoes @games music and films
-ceXaUbYad@clothes and shoes @giving money
+cXYZYfZZb@clothes and shoes @deleting
+cfZZbZaaV@clothes and shoes @feelings and greetings
+ZfaZZZaaY@clothes and shoes @games music and films
+ceXbVbYad@clothes and shoes @giving money
 YgZZfYZaW@clothes and shoes @groceries
-fUZXbbYaf@clothes and shoes @health and units
-ZcXYYZaah@clothes and shoes @meals and snacks
-ZfZcXdaaW@clothes and shoes @selling and takings
-gZccXZZaW@clothes and shoes @wages and income
-gadYXZZYZ@clothes and shoes @wishing and planning
-cfaaYYZbX@clothes and shoes at
-iUbaXbbbY@clothes and shoes cong
-cbZZYgaYW@clothes and shoes di
-XZaaaZZah@clothes and shoes do
-acZYXYiaY@clothes and shoes du
-gYYZWYaaf@clothes and shoes for
+fVZXbaYaf@clothes and shoes @health and units
+ZcXYYZaag@clothes and shoes @meals and snacks
+gYccXaZaW@clothes and shoes @wages and income
+hadXXaZYZ@clothes and shoes @wishing and planning
+bfaaYZZbW@clothes and shoes at
+iUbaYabbY@clothes and shoes cong
+ZfYaaaabY@clothes and shoes cu
+ccZZYgaYX@clothes and shoes di
+WZaabZZah@clothes and shoes do
+abZYXYiaY@clothes and shoes du
+gYYZWYZZg@clothes and shoes for
 WhabYZabY@clothes and shoes lay
-iUaaZaaaY@clothes and shoes phong
-gXaaZaaaY@clothes and shoes resoled
-WgZZYdabY@clothes and shoes roi
-XcdYdcaaV@clothes and shoes so
-ZbYXfaZab@clothes and shoes to
-hYabZYaZZ@clothes and shoes two
+fYaaZZaaZ@clothes and shoes n
+ZfZZXYZad@clothes and shoes of
+iUaaaaaaY@clothes and shoes phong
+gXaaZaaaZ@clothes and shoes resoled
+XgZZYdabX@clothes and shoes roi
+XbdZdcaaV@clothes and shoes so
+YbYYfZZab@clothes and shoes to
+hXabZYaZZ@clothes and shoes two
 WWWWjbaga@correcting
-WdXYnZYVZ@correcting #
-YaYbrUXSc@correcting $
-UWbZgYdea@correcting .
-YWZahYZZd@correcting @bills phone and internet
-jVYZcdabT@correcting @buying
+WdXYnaYVZ@correcting #
+YaZcrTXSc@correcting $
+UWaagYeea@correcting .
+WYaafZZeY@correcting @alcohol and going out
+YdZVeccYa@correcting @asking
+ZWZahYZYe@correcting @bills phone and internet
+jVXZccacT@correcting @buying
 fWaaeeYYV@correcting @car fuel and parts
-VVbWeaamX@correcting @correcting
-WXZXagYha@correcting @deleting
+VVbWebZmY@correcting @correcting
+VXZXagXhb@correcting @deleting
 WcaahYaaW@correcting @drinks
-WaZaidZYX@correcting @family
-cgZacWaYX@correcting @gifts and occasions
-YVWccfYcc@correcting @groceries
-eVZZZdXgZ@correcting @health and units
-gcZaWbZXa@correcting @household things
-ZVYYkdbVc@correcting @meals and snacks
-bXZbhZZaX@correcting @medicine and doctors
-ZVdYhWXbd@correcting @people and firms that pay
-VeXaabZWi@correcting @receiving money
-fXZZfadXU@correcting @rent and housing
-WYYYgYdgW@correcting @savings and investments
-WaYZecXXi@correcting @school and books
-cXaafZaZX@correcting @shops and brands
+VaZajdZYX@correcting @family
+dfZacWaXX@correcting @gifts and occasions
+YVXccfYbc@correcting @groceries
+dWYYZdYgZ@correcting @health and units
+hcaaWbZYY@correcting @household things
+YVXYkdaWc@correcting @meals and snacks
+bYZbhYZZX@correcting @medicine and doctors
+ZVdYgWXce@correcting @people and firms that pay
+VfXaabZWh@correcting @receiving money
+fWaZfacYU@correcting @rent and housing
+XYYYfYdgW@correcting @savings and investments
+WaYZddXWi@correcting @school and books
 ZabbXYYjX@correcting @subscriptions
-WWWZjXfhX@correcting @times and dates
-fXdYeXcXW@correcting @travel
-ZWbbedUbb@correcting @wages and income
-acccgWbWU@correcting @weather and sport results
-YWbVedYhX@correcting @wishing and planning
-UbYXgagdV@correcting a
-YYZafaeZY@correcting amount
-ZaZZgZcZY@correcting an
-VZYZgZaZf@correcting ca
-aZZZeYhYW@correcting co
-XYaafaabY@correcting con
-XXYZgZZjX@correcting di
-ZaaagZaZX@correcting dollars
-YZZaWbZmW@correcting dont
-XZablZYYX@correcting gia
-YZabgZaaZ@correcting ho
-ZaaaYYagZ@correcting hold
-YcZZgYbaW@correcting hom
-UVZZnZdaZ@correcting it
+WWWYjXfhW@correcting @times and dates
+fXdZdXcYW@correcting @travel
+ZXabecUcb@correcting @wages and income
+adccgWbWU@correcting @weather and sport results
+YVbVddZhY@correcting @wishing and planning
+VbYXfagdU@correcting a
+YYZafaeYY@correcting amount
+aaZZfYcZY@correcting an
+VZYZfZaZf@correcting ca
+fWYZYXbde@correcting cai
+aZZZcYhYW@correcting co
+XYaafaabZ@correcting con
+XXZZgZZiW@correcting di
+aaaafZaZX@correcting dollars
+YZaaWaYmW@correcting dont
+YZablZYYX@correcting gia
+YZaafZaaY@correcting he
+YZabfZaaY@correcting ho
+ZaaaXYagZ@correcting hold
+YcYZhYbaW@correcting hom
+UVZanYdaY@correcting it
 XXaaiYZeW@correcting its
-XYaakZcYW@correcting la
-WWZajYaYd@correcting lai
-ZZaaXYakX@correcting leave
-iZaaWaZaY@correcting may
-YYYZcbcWg@correcting minh
-YZaZkYaYX@correcting muc
-bXXXYYbfg@correcting my
-dYZZfYcaW@correcting of
-XYaajcZaX@correcting phai
-ZaaafZZZY@correcting play
-ZZZagZaaX@correcting qua
+WYaalZdYW@correcting la
+WXZakYaYd@correcting lai
+YaaaXacZf@correcting language
+ZZaaXYZkX@correcting leave
+iZaaVaZaY@correcting may
+YYYZcbbWg@correcting minh
+fYZZXZceX@correcting money
+YZaZkZaYX@correcting muc
+bXWXYZbfg@correcting my
+VdaaceZaX@correcting nen
+eYZZfXcaV@correcting of
+WYaaidZaX@correcting phai
+ZaaafaZZX@correcting play
+ZZZahZaaX@correcting qua
 ZZfaiYWXX@correcting roi
-ZVZYnebXU@correcting so
-ZaaaXZZkX@correcting stop
-ZaZagaZZY@correcting stuff
-fWZbaXZYg@correcting ten
-ZYaagYaaZ@correcting thanh
-aXYZgaYfY@correcting that
-ZZZaagZaX@correcting thats
-ZRXXldccY@correcting the
+ZWZYnebXU@correcting so
+ZaaaXZZkW@correcting stop
+YaZahaZZY@correcting stuff
+fWZaaXZYg@correcting ten
+ZYaafYaaZ@correcting thanh
+aXYZgaYfZ@correcting that
+ZZZaagZbX@correcting thats
+ZRXXldcbZ@correcting the
 aaaaWZagZ@correcting thoi
-YbZWgbcWa@correcting tien
-ZcXYcZbWg@correcting to
-XXabcYZZg@correcting way
-ZZaaWdagW@correcting y
+ZbaWgcbWa@correcting tien
+acXYcaaWh@correcting to
+XXabcZZZg@correcting way
+ZZaaXdZgW@correcting y
 hcZXdbVWY@cosmetics and hair
-gfYZVYZaa@cosmetics and hair #
-obYZcXZZS@cosmetics and hair $
-abdYZYVag@cosmetics and hair .
-cWcZgWXZe@cosmetics and hair @asking
-XhaaZZaaY@cosmetics and hair @correcting
-hYaaXaaaY@cosmetics and hair @cosmetics and hair
-YfXYfXXYe@cosmetics and hair @giving money
-jVaaXabbY@cosmetics and hair @household things
-aWfZXZaae@cosmetics and hair @medicine and doctors
-eXgZXYaaY@cosmetics and hair @school and books
-gXdaYZabW@cosmetics and hair @shops and brands
-gZdZXZaaY@cosmetics and hair and
-ZfZZXbbbY@cosmetics and hair from
-hXZZcZaaY@cosmetics and hair thai
-VUcVakbhW@deleting
-bYfaYfbUZ@deleting #
-bXgYYlXTa@deleting $
-RScYWgcla@deleting .
+gfYYVYZab@cosmetics and hair #
+obYZcWZZS@cosmetics and hair $
+ZadXZXVbh@cosmetics and hair .
+cXcZgXXZd@cosmetics and hair @asking
+WiaaYZaaY@cosmetics and hair @correcting
+hYaaWaaaY@cosmetics and hair @cosmetics and hair
+XhXYfXXYd@cosmetics and hair @giving money
+jVaaXabaY@cosmetics and hair @household things
+ZWfaWZaae@cosmetics and hair @medicine and doctors
+dXfaXYaaY@cosmetics and hair @school and books
+gYdaYZabW@cosmetics and hair @shops and brands
+gZcZXZaaY@cosmetics and hair and
+hXZacZaaX@cosmetics and hair thai
+VUcWakbhW@deleting
+bYeaZfbUZ@deleting #
+aWhYYlXTa@deleting $
+RScZWgcma@deleting .
 ZYaZXjYbY@deleting @alcohol and going out
-YZZdbbahT@deleting @asking
-ZYYZcfaaZ@deleting @baby things
-bXbZciYYX@deleting @bills phone and internet
-aWaYgcYYd@deleting @buying
-ZXeXgfYXX@deleting @car fuel and parts
+ZZacbbahS@deleting @asking
+bWbZchYYX@deleting @bills phone and internet
+ZVbYgdYYd@deleting @buying
+ZYeXffYXY@deleting @car fuel and parts
 UZUbUqZgY@deleting @deleting
-WYdZejYXX@deleting @drinks
-XYcZVjYcb@deleting @family
-WXbYUgciY@deleting @feelings and greetings
-aWbcbiXXX@deleting @games music and films
-dZdXgeXWV@deleting @gifts and occasions
-babaYgZXX@deleting @household things
-dWZabcfXX@deleting @loans and debts
-XVYZfjYWd@deleting @meals and snacks
-bZYZgcYYY@deleting @medicine and doctors
-ZZbZgcYZY@deleting @people one pays
-ZccXacccV@deleting @receiving money
-cYXZggZXW@deleting @school and books
-XYeagYZaZ@deleting @shops and brands
-YZeZYfZYa@deleting @sports
-XXbYcicaV@deleting @times and dates
-abaWVibcX@deleting @tools and materials
-dWaagbYZW@deleting @transport
-aYXYgZYdc@deleting @travel
-hYdWYdbbU@deleting @wishing and planning
-YYaaZdZfY@deleting about
-aaYZZiaZY@deleting all
-aaZbXgZYZ@deleting bot
-YZZaZhZZZ@deleting both
-UbYaWkYgW@deleting cai
-ZZhaWaeYY@deleting co
-dZYZXcgYY@deleting cu
-ZYgZceXXX@deleting cuoi
-XdbZXbYhY@deleting da
-abYaYhZZZ@deleting dau
-YfbZXXYgZ@deleting de
-YYYZcgYfX@deleting di
-ZZXahcYcW@deleting do
-ZZXZakaZZ@deleting everything
-YWgWcccdV@deleting for
-YZiZYcZaY@deleting from
-YZYaXhYeZ@deleting ghi
-gYZbbZaYZ@deleting gieng
-aYXZWlXiU@deleting it
-ZaaaZXZga@deleting lenh
-XYYYXbYfj@deleting me
-YYZaahaaa@deleting mine
+WXdZekYXX@deleting @drinks
+XXcZWiXcb@deleting @family
+WXbYUgciX@deleting @feelings and greetings
+aXacbjXYW@deleting @games music and films
+dZeXgfXWV@deleting @gifts and occasions
+XbaXcebeU@deleting @giving money
+cabZYfZYY@deleting @household things
+dVZZcbfXX@deleting @loans and debts
+WVYZfkYWc@deleting @meals and snacks
+bZYZfbYZZ@deleting @medicine and doctors
+ZbcXacdcV@deleting @receiving money
+cYYZggZXW@deleting @school and books
+WZeagYZaZ@deleting @shops and brands
+ZZeYYgZYZ@deleting @sports
+XWcYcjcaV@deleting @times and dates
+ZbbXVhbbX@deleting @tools and materials
+dWaagbYaW@deleting @transport
+aYXYgZYcb@deleting @travel
+hYdWZeaaT@deleting @wishing and planning
+YYaaZdZfX@deleting about
+aaXZZiaZZ@deleting all
+aaZbYgZZa@deleting bot
+YZZaZiZZZ@deleting both
+VbYaWkYhW@deleting cai
+ZZhaWbdZY@deleting co
+dYYZWdhYY@deleting cu
+YYgZdfXXX@deleting cuoi
+XdaZWbYhY@deleting da
+ZbYaYhZZZ@deleting dau
+XebZWYYhZ@deleting de
+YYYZcfYfX@deleting di
+YZXahcYcX@deleting do
+ZaZaZfaYZ@deleting dum
+ZZWZajaZZ@deleting everything
+YWgWcbcdV@deleting for
+YZiZYcZZY@deleting from
+ZZYaXhXeZ@deleting ghi
+gYZbaYaYZ@deleting gieng
+aYWZWlXjT@deleting it
+ZaaaZYYhZ@deleting lenh
+XYYYXaYfj@deleting me
+YZZaZgaaa@deleting mine
 aaZaZgZYZ@deleting minh
-dYhZXaYZY@deleting moi
-YbdYbfYXY@deleting muc
-XZWYZbYbl@deleting my
+cYhZXbYZY@deleting moi
+XYWYYbZbm@deleting my
 YZWZibYYd@deleting nay
 WaeXXieYW@deleting of
-WeYaWjcZW@deleting one
+XfdZZaZaX@deleting on
+WeYaWicaW@deleting one
 ZZZaZfaZZ@deleting out
-ZYaaYlaXY@deleting ra
-dbgWXedXV@deleting roi
-aYXZdfZaY@deleting so
-bbYYaZhZX@deleting something
-ZWaZYkWjT@deleting that
-WUZZUvbaX@deleting the
-ZYeaZgZYY@deleting tien
-YYhZYcZZZ@deleting tren
-YdfYZaZZY@deleting tu
-ZZWZifZWZ@deleting vua
-YaYaZfZaa@deleting with
+ZZZbYkaXY@deleting ra
+dagWXecXV@deleting roi
+aYXadfZaZ@deleting so
+bbZYaZgZY@deleting something
+ZWaZXkWjT@deleting that
+VUaaUvbZX@deleting the
+YYeaafYYX@deleting tien
+YYgZZdZZZ@deleting tren
+YdgYZaaZY@deleting tu
+YZXZigZVZ@deleting vua
 kYabaUZYZ@deleting xam
 fbYYdcWXa@drinks
-lZYYXZZZZ@drinks $
-aaZcbdUUg@drinks .
-faYZYYYad@drinks @bills phone and internet
-egZcVZbaV@drinks @drinks
-XfZYdYZYc@drinks @health and units
-fWaaZaaaZ@drinks @meals and snacks
+lZYYYZZZZ@drinks $
+bbZdbdUUg@drinks .
+WaZdfcWXc@drinks @asking
+VcYddYZcb@drinks @correcting
+egZcVYaaV@drinks @drinks
+YeZZfZaZW@drinks @groceries
+YfZYdYZYc@drinks @health and units
+gWaaZaaaZ@drinks @meals and snacks
 ZdWZWaZbh@drinks @medicine and doctors
-ZYfZccXYa@drinks @times and dates
 VgaabZaaZ@drinks @wages and income
-XYaaYhaZZ@drinks di
+XYabYhaZa@drinks di
 iVaaYZbbY@drinks for
-fXaaYZaab@drinks leo
-gYabXabaY@drinks n
-WfZZXZZae@drinks on
-YZZZYZbag@drinks roi
-WXaakZabY@drinks thanh
-YZaagaaaX@drinks to
-lUaaYaaaX@drinks voi
-gYaaYZaaZ@drinks w
+fXaaYZaaa@drinks leo
+gYaaYaaaY@drinks n
+WgZZYZaae@drinks on
+ZZaZYZbag@drinks roi
+WXaalZabY@drinks thanh
+XZaahaaaX@drinks to
+lTaaYaaaX@drinks voi
+gYaaYZaaY@drinks w
 gbXWYcaYc@electronics
-jdZaTbXaY@electronics #
-mYXYaWYYe@electronics $
-VYaZbaccd@electronics .
-aadXgWYWe@electronics @asking
-bXaaYfaaY@electronics @people one pays
-bcZZWYgeV@electronics @receiving money
-WfZaYdaaa@electronics @refunds and paybacks
-ffbXUfVYZ@electronics @times and dates
-hZbbWZaaX@electronics case
-UiaaZZZZc@electronics cu
-gXaaaaaaX@electronics ki
-YZaafZaaY@electronics la
-ccYWZWdYf@family #
-hfWWfWYZY@family $
-VXcbbabbd@family .
-fadYWeZZV@family @baby things
-dafWZcZYY@family @buying
-cbYYXcYZf@family @clothes and shoes
-TebXfdebS@family @correcting
-baXXagadU@family @deleting
-XfZcgYZaU@family @drinks
-UfcXYdXea@family @electronics
-aUZUcdYff@family @feelings and greetings
-VkbbWbaXX@family @giving money
-eaXdVaYbc@family @health and units
-faYZWXaZg@family @meals and snacks
-fWbWcaYZb@family @places
-XcWXaXffb@family @refunds and paybacks
-eYaWVeXZg@family @religion and donations
+jdZaTbYaX@electronics #
+mYWYaWYYe@electronics $
+badXgWYWe@electronics @asking
+cbZZWYhdV@electronics @receiving money
+WfZaYdaaZ@electronics @refunds and paybacks
+feaYUfWYZ@electronics @times and dates
+hZbaWZaaX@electronics case
+UiaaZYZZc@electronics cu
+gXaaaZaaY@electronics ki
+ZZaafZaaY@electronics la
+ccXWbWeXf@family #
+hfXWfWYZY@family $
+VWcbbabbc@family .
+gZdZWeZZV@family @baby things
+fbZaXZdaX@family @bills phone and internet
+daZYWbYZf@family @clothes and shoes
+SebXfdebS@family @correcting
+baXXahadU@family @deleting
+XfZcfYZaT@family @drinks
+UfbXYeXea@family @electronics
+aVZUbdYgf@family @feelings and greetings
+deadXbZYU@family @gifts and occasions
+WlcbWbbXW@family @giving money
+faYZWYaZg@family @meals and snacks
+fXbZaaXZb@family @medicine and doctors
+fZZZXeaaX@family @people one pays
+fWbWcaZZb@family @places
+XcWXaWegc@family @refunds and paybacks
+eZaWVeXZg@family @religion and donations
 fbfZXYaaV@family @school and books
-faaaYaaaX@family @sports
-gYcYXcaaX@family @tools and materials
-cUZYdbZZf@family @transport
-ZYXcWYcdf@family @travel
-ddXZVheZT@family @wages and income
-cabVZaada@family @weather and sport results
-gYaaZZZbY@family @work done for others
-acYbaWXbg@family a
+faaZXabaX@family @sports
+bWcfYZYXe@family @times and dates
+gYdYXcaaX@family @tools and materials
+cUZYebZae@family @transport
+ZYXbWYcdf@family @travel
+ddXZVgdZT@family @wages and income
+dZaUZbada@family @weather and sport results
+YYaaddbVd@family @wishing and planning
+fZaaZZZaY@family @work done for others
+ZaYbaWXch@family a
 gXZZYZabb@family at
-XgdaXXYZc@family bay
+XgdaYYYZc@family bay
+fbYYbbYZZ@family be
 fWZYZdaaZ@family biet
-ZYeZZYZaf@family by
-ZgZZXZeaY@family ca
-ZZZZaagZZ@family cach
-eWZZZgaZY@family cai
-WhYZgbZZV@family dua
-WjaaYZaaY@family dui
-fXaYYYaae@family giu
+ZfZZXZdaY@family ca
+aZZZaagZZ@family cach
+dWZYZgaZb@family cai
+VcZZdYaaf@family don
+ViYZfaaZV@family dua
+VkaaZZaaY@family dui
+XfaaZZbbZ@family finally
+VVeXdcaea@family ghi
+fXaZYYaad@family giu
 UkaaYZbaY@family goi
-aleZWYZZU@family gui
-eVaaZZabc@family hoc
-gegZWYYZT@family in
+aleYWYZZU@family gui
+gehZWXZZT@family in
 gVYddZZaX@family lai
-hUYcdYeYW@family lam
-dcZYXZYYf@family lay
+hUZcdYeYV@family lam
 agZaYZbbX@family ly
-fWZcXZYYh@family minh
-dZgYYZZaY@family mo
-YgZeaYZZY@family moi
-bhcXXYYZa@family nam
+eVZdXZYYg@family minh
+dagYYYaaX@family mo
+YgZeZYZZZ@family moi
+aicXWZZZb@family nam
 XdYZYZYZj@family ngoan
-XhaZXdZcW@family no
-ZicaXZZaX@family o
-gWYZdcaaW@family on
-fXabZZbaZ@family out
-dXZcXYaag@family phai
-XjYZXZebW@family put
+XhaZYdZcW@family no
+ZibaXZZaX@family o
+fWYZccaaW@family on
+gXabYZbaY@family out
+cXZcWYaaf@family phai
+YjYZXZebW@family put
+YZZaagaaY@family sees
 VjaaZaaaX@family slipped
-XZWahbdYa@family so
-XgdZaXaaa@family tam
-XVfdVZYai@family thieu
+WYXagcdYa@family so
+XgdZaXaZZ@family tam
+XVfcWZYZi@family thieu
 WhaaYdaaW@family thin
-bbXhZXYYa@family tien
-gVYYdcWXg@family to
-cZYXXZYYl@family tram
-bbbddbWcT@family tu
+baYhaXYYa@family tien
+fVYYecWXg@family to
+dYYYXZYYk@family tram
+cbbddaWcT@family tu
 ZaZZaZgaX@family use
-aXZYWgXXi@family vao
-YWWeeXfYc@family voi
-WhaaZaabY@family x
-iVZZZYbac@family xin
-YaYYaZYch@feelings and greetings
-eaafaWWXd@feelings and greetings #
-fgZWdbXWX@feelings and greetings $
+bXZZWgXXi@family vao
+ZWWefWfYc@family voi
+WhaZZaabY@family x
+iVaZYZbac@family xin
+YZZYaZYbh@feelings and greetings
+eZafZWWXd@feelings and greetings #
+egZWdbXXX@feelings and greetings $
 VWbZcZYbj@feelings and greetings .
-ZZgZXZaZe@feelings and greetings ?
-bZXXaVWfj@feelings and greetings @buying
-YfZaXbZeW@feelings and greetings @car fuel and parts
-VUYZlWciY@feelings and greetings @correcting
-cXVYVjXjY@feelings and greetings @deleting
-ZcYUbbYbh@feelings and greetings @family
-bYWVXdeUm@feelings and greetings @feelings and greetings
-dXaZZZZZg@feelings and greetings @friends and flatmates
-YffXXWdYb@feelings and greetings @games music and films
-YYZaYgZad@feelings and greetings @hobbies and garden
-gXaaYZbbY@feelings and greetings @insurance taxes and fees
-faaaYYaaX@feelings and greetings @meals and snacks
-feaaYZZaW@feelings and greetings @places
-dbXeaWZgV@feelings and greetings @tools and materials
+ZZgZXYaZe@feelings and greetings ?
+YZfbVbeWb@feelings and greetings @asking
+baXXZVWfj@feelings and greetings @buying
+YgZZXbZeX@feelings and greetings @car fuel and parts
+VTYZlWciY@feelings and greetings @correcting
+bXVXVjXjZ@feelings and greetings @deleting
+acYUbaXbh@feelings and greetings @family
+cZWVXdeUm@feelings and greetings @feelings and greetings
+dWZZZaZZg@feelings and greetings @friends and flatmates
+YXZaYgZad@feelings and greetings @hobbies and garden
+gXaaYZabY@feelings and greetings @insurance taxes and fees
+faaaYZaaX@feelings and greetings @meals and snacks
+dbXeaWZfV@feelings and greetings @tools and materials
 ebXYVchXZ@feelings and greetings @travel
-ibZZWZaaZ@feelings and greetings @wages and income
-ZcYYcZYZf@feelings and greetings @wishing and planning
+ibYZWZaaZ@feelings and greetings @wages and income
+ZcYYcaYZf@feelings and greetings @wishing and planning
 fXZZZZZYg@feelings and greetings a
-gZaaYZaaX@feelings and greetings add
+hZaaYZaaX@feelings and greetings add
 XYdYZaaag@feelings and greetings and
-ccYYWcYWj@feelings and greetings for
-ZaYYXYaZm@feelings and greetings ghe
-gWZadYYcY@feelings and greetings ghi
-cZYaZYaaf@feelings and greetings giao
-WWZZYZfZj@feelings and greetings han
-XYZZfddZW@feelings and greetings la
-YZZZZZabg@feelings and greetings lam
+bbYYWcYWj@feelings and greetings for
+ZbYYXYaYl@feelings and greetings ghe
+fWZbeYYcX@feelings and greetings ghi
+WWZaYZfZj@feelings and greetings han
+XYZZgddZW@feelings and greetings la
+YZZZZZZcg@feelings and greetings lam
 YYZZdZZag@feelings and greetings nam
-aWhYcZZZa@feelings and greetings nay
-cYYZZZZag@feelings and greetings new
-ZaaYZaaYg@feelings and greetings nhieu
-ZZZaZYZZi@feelings and greetings one
-XgaaZZaaZ@feelings and greetings part
-aaXYWaYWq@feelings and greetings qua
-aaZZYhaaY@feelings and greetings take
-YZYZZZZZi@feelings and greetings tavi
-XaYYWcZci@feelings and greetings that
-aYaaYYZYj@feelings and greetings thats
+aWhYdYZZa@feelings and greetings nay
+dYYYZZZag@feelings and greetings new
+ZZaYaaaYg@feelings and greetings nhieu
+ZZaaZYZZi@feelings and greetings one
+WgaaZZaaZ@feelings and greetings part
+aaXXWZYWq@feelings and greetings qua
+aaYZYhaaZ@feelings and greetings take
+YZYaZZYZj@feelings and greetings tavi
+XZZYWbZci@feelings and greetings that
+aYZaYYZYj@feelings and greetings thats
 ZaYaaZYZh@feelings and greetings there
 ZaaaYaagX@feelings and greetings thoi
-dfVXXbZZe@friends and flatmates
-leZYUYZbW@friends and flatmates $
-WbUcWbcbi@friends and flatmates .
-cVcZabaca@friends and flatmates @asking
-XgZaYZZac@friends and flatmates @buying
-ZfaZYYeaX@friends and flatmates @car fuel and parts
-ShaZdebYX@friends and flatmates @giving money
-gXYbcbbZV@friends and flatmates @loans and debts
-fadYcYZaW@friends and flatmates @meals and snacks
-bZYcXYaZf@friends and flatmates @receiving money
-UmaaYYbbY@friends and flatmates @refunds and paybacks
-ViaaZaabX@friends and flatmates @rent and housing
-hTXdXfXXe@friends and flatmates @wishing and planning
+dfVXXbaZe@friends and flatmates
+leZYUYZaX@friends and flatmates $
+WbUcWbbbi@friends and flatmates .
+dUcZababa@friends and flatmates @asking
+WgZaYYZac@friends and flatmates @buying
+ZfaZYYdaX@friends and flatmates @car fuel and parts
+WfZZZZXcc@friends and flatmates @electronics
+ShZZdebXY@friends and flatmates @giving money
+WfYYcXbdZ@friends and flatmates @health and units
+hXYbbbbZV@friends and flatmates @loans and debts
+gZdYcYZaW@friends and flatmates @meals and snacks
+bZZbXYaZf@friends and flatmates @receiving money
+TmaaXYbbX@friends and flatmates @refunds and paybacks
+ViaaZaabW@friends and flatmates @rent and housing
+hTXdXfWXe@friends and flatmates @wishing and planning
 ZaaZYZaZg@friends and flatmates co
-gaaaYZaaX@friends and flatmates for
-XfabaaaaX@friends and flatmates ha
-ZYZZZaXbh@friends and flatmates la
+gaaaYZabX@friends and flatmates for
+XfabZaabX@friends and flatmates ha
+ZZaZZaYah@friends and flatmates la
 hXaaYZaaZ@friends and flatmates my
-aZYaaaYag@friends and flatmates ten
+aZYZaaXag@friends and flatmates ten
 gWaabaaaX@friends and flatmates to
-gcaXZXYZb@games music and films #
-mgXWWaZXW@games music and films $
-gWaaZaaaY@games music and films @alcohol and going out
-VZdZdfXYc@games music and films @asking
-afYYcgZXW@games music and films @deleting
-daeXYgYZW@games music and films @family
-iaZaXZabW@games music and films @games music and films
-ZiXYZaabY@games music and films @gifts and occasions
-YbgXYYZae@games music and films @health and units
-ZWXXeZZbh@games music and films @places
-XgccYbYZZ@games music and films @receiving money
-faYZYdaaX@games music and films @selling and takings
-fXZaaaaaY@games music and films @subscriptions
-ZagdUbbXZ@games music and films @times and dates
-cYfcZYZbX@games music and films @tools and materials
-fYcZXZaZa@games music and films @transport
-UheaacXZW@games music and films @wages and income
-bdebXaZaV@games music and films @weather and sport results
-ZYfdZZYaY@games music and films all
+gcaXYXYZc@games music and films #
+mgXWWaZYW@games music and films $
+gWaaZabbY@games music and films @alcohol and going out
+VadZcfXXb@games music and films @asking
+afZYbgZXW@games music and films @deleting
+dZeYYgYZW@games music and films @family
+iaZZXZabX@games music and films @games music and films
+ZiXZZaabY@games music and films @gifts and occasions
+eacZVaYZd@games music and films @giving money
+YafYYZZae@games music and films @health and units
+ZWYYeZZbg@games music and films @places
+XfcdXbYZZ@games music and films @receiving money
+fZYZXdaaX@games music and films @selling and takings
+gXaaZaaaY@games music and films @subscriptions
+YbgdUbbXZ@games music and films @times and dates
+bYfbZYZbX@games music and films @tools and materials
+UhdbacYZW@games music and films @wages and income
+WfeccXXZY@games music and films @wishing and planning
+YYgcZZYbY@games music and films all
 gWZaaZaba@games music and films but
-ZZaZZhZZZ@games music and films di
-fbZaXYaaZ@games music and films doi
-iVaaaZaaY@games music and films elixir
-YafYaaabZ@games music and films everything
-fVXhYZaaY@games music and films for
-XVgdXdeaU@games music and films me
-gXaaYbbaX@games music and films set
-WdiVeYXdV@games music and films the
-XeYZcYYZf@games music and films to
-XZXjaZaaY@games music and films tu
+ZZaZZiZZY@games music and films di
+iVaaaZabY@games music and films elixir
+ZafXaaabZ@games music and films everything
+eWXhYZaaY@games music and films for
+XVgeXdfaU@games music and films me
+aZcfVbZZb@games music and films on
+gXaaYabaY@games music and films set
+WdiVfYYdV@games music and films the
+YeYZcYYZf@games music and films to
+XZXjaaaaY@games music and films tu
 eYXXgYYad@gifts and occasions #
-jgWXTaaZa@gifts and occasions $
-aadaaaWVg@gifts and occasions .
-gYaaXabaY@gifts and occasions @baby things
-acgbXYaZW@gifts and occasions @buying
-cZYZgZZXb@gifts and occasions @correcting
-hbdXcbZZS@gifts and occasions @family
-geXXYecZT@gifts and occasions @gifts and occasions
-fabfaWYaV@gifts and occasions @giving money
-VjdbaYaaW@gifts and occasions @health and units
-cVdZddaaX@gifts and occasions @insurance taxes and fees
-hXZaZZaaY@gifts and occasions @loans and debts
-iZZaZYbbX@gifts and occasions @meals and snacks
-YhXcWXaad@gifts and occasions @receiving money
-afZZYZbbZ@gifts and occasions @rent and housing
-UcccgZaaW@gifts and occasions @selling and takings
-cUZYfYabd@gifts and occasions @tools and materials
-VgYcYdZaZ@gifts and occasions @work done for others
+jgWXUaaZZ@gifts and occasions $
+bZdZaaWVg@gifts and occasions .
+gXaaXabaY@gifts and occasions @baby things
+bbfcXYZaX@gifts and occasions @buying
+fdcXWdZZV@gifts and occasions @clothes and shoes
+cZYZgZZXc@gifts and occasions @correcting
+hbdXcaZZS@gifts and occasions @family
+geYXYecZT@gifts and occasions @gifts and occasions
+fabebWXaV@gifts and occasions @giving money
+VjcaaYaaW@gifts and occasions @health and units
+bUdZceaaY@gifts and occasions @insurance taxes and fees
+hXZaZZabY@gifts and occasions @loans and debts
+iYZaZYbbW@gifts and occasions @meals and snacks
+YhXcWWaac@gifts and occasions @receiving money
+UcccfZaaW@gifts and occasions @selling and takings
+cTZYfYabd@gifts and occasions @tools and materials
+VgYcXdZaY@gifts and occasions @work done for others
 VhaaYZbbZ@gifts and occasions at
-jXYZZXaac@gifts and occasions for
-XhZacYaaY@gifts and occasions from
-YZZahZaaZ@gifts and occasions la
-dXYYcYZZf@gifts and occasions me
-agdXaYaaW@gifts and occasions money
-YYXfYaZZg@gifts and occasions nay
-XXeZgZabX@gifts and occasions so
-XYZbhYbbY@gifts and occasions thanh
-ejVVaZYYc@giving money $
+YfZabZbaX@gifts and occasions ben
+jXXZZXaZc@gifts and occasions for
+XhZabYaaX@gifts and occasions from
+YZZagZabY@gifts and occasions la
+dWYYcYZag@gifts and occasions me
+XeYYYZbbf@gifts and occasions minh
+bgdXaYaaW@gifts and occasions money
+YZXeYaZZf@gifts and occasions nay
+YXeZgYabX@gifts and occasions so
+XYZaiYbbY@gifts and occasions thanh
+XfaabZaaX@gifts and occasions they
+aYYYfddaV@gifts and occasions to
+WfZeZZZaZ@gifts and occasions toi
+djVVaZYYc@giving money $
 cVbbbcccV@giving money .
-YZXhYYeZa@giving money ?
+XYWhYZfZa@giving money ?
+adYdVeYXc@giving money @alcohol and going out
 XbgfaZYaV@giving money @asking
-bYbaXZYYh@giving money @bills phone and internet
-hcXaXYZaZ@giving money @correcting
-aeYgYYaaX@giving money @cosmetics and hair
-VWYVjhXeZ@giving money @deleting
-ZfcXceZZT@giving money @drinks
-cUXdXccZe@giving money @electronics
-hZbbaYWYa@giving money @family
-adbWRbacf@giving money @feelings and greetings
-faXgXbXaX@giving money @friends and flatmates
-ZhXZXaZYd@giving money @gifts and occasions
-cUbZgXbZb@giving money @insurance taxes and fees
-WdXfXYaad@giving money @medicine and doctors
-hdabaXZaU@giving money @people and firms that pay
+ecYcVcaZY@giving money @baby things
+cYbaXZYYh@giving money @bills phone and internet
+hcXaXYZbZ@giving money @correcting
+ZeYfYYaaY@giving money @cosmetics and hair
+VWYVjhXdZ@giving money @deleting
+ZfcXbeZZT@giving money @drinks
+cVXcXcbZf@giving money @electronics
+gZbbaYWYa@giving money @family
+adbWSbacf@giving money @feelings and greetings
+fbXfXaXZZ@giving money @friends and flatmates
+ZhYZXbZZd@giving money @gifts and occasions
+cVaXgXbZb@giving money @insurance taxes and fees
+WeWgXYaad@giving money @medicine and doctors
+gdabaWZaV@giving money @people and firms that pay
 gZXZaXaac@giving money @people one pays
-dWXgZbZZZ@giving money @places
-aVbffccXU@giving money @religion and donations
-cZcbaWXZf@giving money @rent and housing
-beafVcZaV@giving money @repairs and services
-bfVeaYZYb@giving money @school and books
-ZhZZXcZaX@giving money @shops and brands
-dbfZXcYaV@giving money @sports
-aXYZXccYg@giving money @subscriptions
-YaefccUaV@giving money @times and dates
-eZZbdfXYT@giving money @tools and materials
-XbeVaZaXg@giving money @travel
-gaYcTdaZZ@giving money @wages and income
-gYaaWcYdY@giving money @weather and sport results
-dYZcUaaYf@giving money @work done for others
-fXdabacWW@giving money a
-hWZaYZaab@giving money anna
-gWaZYeZaX@giving money bai
-gYZYYZebY@giving money bang
-eXXfZZabX@giving money ben
-gWaaZaaaZ@giving money both
-YZVWfjbeU@giving money cai
-YdbYUecXd@giving money chu
-gaaaYYaaZ@giving money cu
-VfabXZaad@giving money cua
-XaYXcWbdg@giving money de
-VhXdfYeWV@giving money di
-ZfaaYabaX@giving money dot
-XgccYYbaW@giving money du
-UekWXadZW@giving money from
-YZoWZaXaX@giving money gi
+cXXhYbaZZ@giving money @places
+aVaffcbXU@giving money @religion and donations
+cZbaaXWZf@giving money @rent and housing
+beaeVbZaV@giving money @repairs and services
+YiZaXcZaX@giving money @shops and brands
+ccgZXbYaW@giving money @sports
+aYYYXdcYg@giving money @subscriptions
+YaegccUZV@giving money @times and dates
+eYabdgXYT@giving money @tools and materials
+YbeWaZaXg@giving money @travel
+gaYcUdZZZ@giving money @wages and income
+fZZaWbYdY@giving money @weather and sport results
+dYacUaaYf@giving money @work done for others
+fXdaaabWX@giving money a
+hWZaZZaab@giving money anna
+hWaZYdZaY@giving money bai
+gYYYYYebX@giving money bang
+eXXfZZabY@giving money ben
+gXaaZaaaZ@giving money both
+ZZVVfjaeU@giving money cai
+YdaYUecXe@giving money chu
+gbaaYYaaY@giving money cu
+WfYcYZabc@giving money cua
+YaXXdWbdf@giving money de
+VhXdeYeXV@giving money di
+ZfaaYabbY@giving money dot
+WgccYYbaW@giving money du
+VfkWXZeZW@giving money from
+YZnWZaXaY@giving money gi
 fhZYXYZZY@giving money gui
-efYZcWaaV@giving money her
-gcXYccYZW@giving money him
-gXcaYYaaZ@giving money ho
-WaXcdYZZf@giving money hoc
-XWfYefYaY@giving money hom
-jVZaXZaZc@giving money hung
-VdgbUccXb@giving money in
-haXZbgZWV@giving money it
-dYZXZagbZ@giving money khac
-WgaaZaZba@giving money kho
-XYXhYaabc@giving money khoang
-bfWabddXU@giving money lai
-gTXZUXfaj@giving money lan
-XgabYZdaW@giving money len
-WhZeZZZaY@giving money lo
-fZfZXZaaW@giving money lop
-aZaaWXbbg@giving money ly
+fdXYdcYZW@giving money him
+gYcaYYaaZ@giving money ho
+XXeXefYaY@giving money hom
+kVZaXZZZc@giving money hung
+VcgcUccXa@giving money in
+haXYcgZXV@giving money it
+dYYXYZgbZ@giving money khac
+WgaaZZZbZ@giving money kho
+XYXhZaaac@giving money khoang
+afWaaeeXU@giving money lai
+gTYZUXfak@giving money lan
+XgaaYZdaW@giving money len
+XgZeZZYaY@giving money lo
+fZfZXYaaW@giving money lop
+aaaaWYbbg@giving money ly
 YhecZZZWW@giving money me
-TheaVcdVa@giving money minh
-WYVgcYZZg@giving money more
-WdgZWgYZW@giving money muc
-iYcWXZXZf@giving money my
-gXbaYZbaY@giving money na
-XXXbYXlYe@giving money nao
-abWhZaYaZ@giving money nhat
-ZZXkZaZbX@giving money nhiu
-gXaaaZaaY@giving money nho
+UheaVcdVa@giving money minh
+VYVhcYZZg@giving money more
+WdgYWhYZX@giving money muc
+iZcWXaXZe@giving money my
+hWbaYZbaY@giving money na
+fcYZYZabY@giving money nam
+XXXbXXlYd@giving money nao
+abWhZaYaa@giving money nhat
+ZZXkZaYbY@giving money nhiu
+gXaaaaaaY@giving money nho
 aZjXaaXbY@giving money nhung
-iVZaZZcbW@giving money no
-XYZZaabah@giving money nothing
-hcZbXYZbV@giving money nua
+jVZaZZcbW@giving money no
+XYZZaabZh@giving money nothing
+hdZbYYZbW@giving money nua
 WfYhYZaaX@giving money nuoi
-aXWiXaZZf@giving money of
-fbZaYXabY@giving money off
-acbiaaWYV@giving money on
-XYZabgabY@giving money one
-ZaZZaZgaZ@giving money or
-TgeXfbZYW@giving money out
-YabWZZaYk@giving money over
-YZYiZaZaY@giving money per
-gaYYYYZbd@giving money phong
-TeVgjXXYc@giving money qua
-iWYdZYaaX@giving money quy
-ZbYYegZYW@giving money r
-XadabjXYV@giving money ra
-ZcfTYfXbZ@giving money roi
-bVcafbfYU@giving money so
+aYWiXZZae@giving money of
+gaZaZYabY@giving money off
+acbiaaWYW@giving money on
+XYZacgabX@giving money one
+ZaZZaZfaY@giving money or
+TgfXfcZYW@giving money out
+YabXZZaYk@giving money over
+YZYjZaZaY@giving money per
+faXYYYZbd@giving money phong
+TdVgkXXXd@giving money qua
+jWYdZYabX@giving money quy
+ZbZYehZYW@giving money r
+XZdabiXYW@giving money ra
+acfUYfXcY@giving money roi
+bVbaebfYU@giving money so
 UicfWdYZV@giving money t
-cccYWWYZg@giving money tam
-jXYZbZaaW@giving money thang
+cccYXXXZg@giving money tam
+jXZYaaaaW@giving money thang
 WhaaYabaZ@giving money their
-beZadZaaV@giving money them
-XdZaagabV@giving money thieu
-XdcfWaXZc@giving money tien
-VYbddXaYf@giving money toi
-jVaaZZaaY@giving money tom
-YcaZgZaXZ@giving money tron
-aZeWkYXZW@giving money vao
-bYZZZZjZX@giving money voi
-WYedXYYag@giving money xin
-gbWabWYZc@groceries #
+beZadZaZV@giving money them
+WeZaagZbV@giving money thieu
+XdbfVaXZc@giving money tien
+VZaedXbXf@giving money toi
+iWaaZZaaY@giving money tom
+YcaZgZaXa@giving money tron
+baeXkXXZV@giving money vao
+fabZWZZaa@giving money ve
+dWadfYVYc@giving money vo
+bYZYZZkZX@giving money voi
+gVZZZZaae@giving money vy
+WYdeXYYZf@giving money xin
+gbWZbWZZd@groceries #
 jdXWcWYYa@groceries $
-ZZaZdbVYg@groceries .
-abYfaaYbX@groceries ?
-bdZcUWcZe@groceries @buying
-hWaaYabaY@groceries @cosmetics and hair
-iVZZeZaaX@groceries @drinks
-gXaaYZbaY@groceries @electronics
-cYddaeVWZ@groceries @family
-WicaWabbX@groceries @gifts and occasions
-YgbXUdbZc@groceries @health and units
-afZdYZZaX@groceries @hobbies and garden
-gXdbWXZZd@groceries @household things
-iUYYWbbYf@groceries @meals and snacks
-cZYcYXZaf@groceries @places
-YgZZcZaaX@groceries @school and books
-XfeYcYZZY@groceries @selling and takings
-ZZccgYZZV@groceries @tools and materials
-aUYfXZeae@groceries @travel
-UcacadbYb@groceries @wages and income
+ZZaYeaWXg@groceries .
+aaYfaaYbY@groceries ?
+adZcUWcZe@groceries @buying
+hWaaYaaaY@groceries @cosmetics and hair
+hVZZdZaaX@groceries @drinks
+gXaaYZbbY@groceries @electronics
+cXddaeUWa@groceries @family
+WicZXabbX@groceries @gifts and occasions
+YgbXUcbZc@groceries @health and units
+ZfZeYZZaX@groceries @hobbies and garden
+gWdbWXZZd@groceries @household things
+hUZZWbbZg@groceries @meals and snacks
+YfZZcZaaX@groceries @school and books
+aaachYYZW@groceries @tools and materials
+aUYfXZdae@groceries @travel
+UcacYdbYb@groceries @wages and income
+gYYacWZad@groceries @weather and sport results
 ZiaaXZabW@groceries at
-ZeeYeYZaV@groceries ban
-fYaaZZaaZ@groceries bap
-agZeXYZbX@groceries ca
-beZYXfXZb@groceries doi
-fYaaZaaaZ@groceries feed
-iXaZXabbX@groceries for
-iVaaZabbZ@groceries from
-YZXiaaabX@groceries khoang
-XbcXgYYZc@groceries la
+afZeXYZbX@groceries ca
+fYaaYaaaZ@groceries feed
+iXaZYabbX@groceries for
+hWaaYZbbY@groceries from
+YZXiaaabW@groceries khoang
+XacYgYYZb@groceries la
 hWaaYaabZ@groceries littmann
-VbaZXaabi@groceries noi
-gYaaZZaaY@groceries nua
-YVWfaYdXi@groceries qua
+ZafYZaZbZ@groceries nhung
+WbaZXaaai@groceries noi
+gYbaZZaZY@groceries nua
+YVWfZYdXi@groceries qua
 WdYXgXcYc@groceries ra
-bfZYZYbaZ@groceries roi
-fYaaZaaaY@groceries roll
-gYaZXdZdX@groceries thoi
-ViZZeZaaW@groceries to
-YgZaYabbX@groceries ve
-YYaaZhbaY@groceries xoa
-eeVaVWaYi@health and units #
-gdXYdXYYa@health and units $
-baaaXaUaj@health and units .
+bgYYZYbaa@groceries roi
+gYaaZaaaZ@groceries roll
+ZfbaWbabX@groceries rung
+gXaZXdZdX@groceries thoi
+ViZZeZZaW@groceries to
+ZgZaYabbW@groceries ve
+XfYeYeXZX@groceries vo
+cebdXbYZV@groceries voi
+YYaaagaaZ@groceries xoa
+deVbUXaYi@health and units #
+gcYYdXZYa@health and units $
+bZbaXaUZj@health and units .
 hXbaYZabY@health and units @alcohol and going out
-aYXXhZbZc@health and units @buying
-bfZYXZdYZ@health and units @clothes and shoes
-dVccbcZcU@health and units @deleting
-bVYXeccXf@health and units @feelings and greetings
-abcXXZZag@health and units @friends and flatmates
-cdadYaZbU@health and units @giving money
-ecaaUdaXZ@health and units @health and units
-hZZYcZZaX@health and units @medicine and doctors
-bebaWeaaV@health and units @people and firms that pay
-aYWdWXeZg@health and units @pets
-YgafYZYaV@health and units @places
-UfceYWdYZ@health and units @receiving money
-UeYfcZZZa@health and units @rent and housing
+aYXXhZcZb@health and units @buying
+bgZZXYeYY@health and units @clothes and shoes
+eVccbcZcU@health and units @deleting
+cVYXfccXe@health and units @feelings and greetings
+aadYXYZag@health and units @friends and flatmates
+ceadXaabT@health and units @giving money
+ecabUdaYZ@health and units @health and units
+hYZYdZZZY@health and units @medicine and doctors
+ceaZWeaaV@health and units @people and firms that pay
+aZVdWXeZg@health and units @pets
+YgbfYZYaV@health and units @places
+VfbeYXcYZ@health and units @receiving money
+UeYfdZZZZ@health and units @rent and housing
 UhZZdYZZc@health and units @selling and takings
-gXaaZaZab@health and units @subscriptions
-ZXZcaWcag@health and units @times and dates
-VieaXYdaV@health and units @wages and income
-ZZYfZZWad@health and units @wishing and planning
-bZYZZZZaf@health and units and
-WgZZYZZad@health and units at
-YXZaaaaaf@health and units by
-hWYYeXZYc@health and units cai
-VXaagZaac@health and units gia
+gXaaZZZab@health and units @subscriptions
+ZXZcbVcaf@health and units @times and dates
+VidbXYdaV@health and units @wages and income
+YZYgaYXbd@health and units @wishing and planning
+baZaYZZaf@health and units and
+WgZZYaaad@health and units at
+YYZZaaaag@health and units by
+hWZZdXZZc@health and units cai
+adZXYZZaf@health and units cao
+fWZZXZafZ@health and units ghe
+VXbahZaab@health and units gia
 UeeXWYYZk@health and units in
 XYaagZdaW@health and units la
-abaZWdZYf@health and units moi
+abaZWcZYg@health and units moi
 XfcaZaZaX@health and units mu
-bXaafaaaW@health and units nem
-hXbaYZaaY@health and units off
-WYXdfXYhZ@health and units on
-XdYZYYbbf@health and units out
-XXaZffZYZ@health and units r
-YUXVVfgff@health and units roi
-fVcbdcXYX@health and units so
-adXZTecYe@health and units ta
-XYabfabaY@health and units thoi
-ZXehZZZbW@health and units tien
-XbaZaZZaf@health and units toan
-gXabZZbaY@health and units xop
-iXYXYbYZd@hobbies and garden #
-hbWVeYXXf@hobbies and garden $
-VaWfgcXYb@hobbies and garden @asking
-eaZcccYZV@hobbies and garden @buying
-hYXeXYYab@hobbies and garden @giving money
-VjbaXaabX@hobbies and garden @household things
-YcZgYZaaY@hobbies and garden @insurance taxes and fees
-gXaZZaaaY@hobbies and garden @religion and donations
-hXaaYZaaZ@hobbies and garden @repairs and services
+ZYaagaaaW@health and units nem
+gXbaYZaaY@health and units off
+VYYcfYZha@health and units on
+XcYZYZbag@health and units out
+fYZaXZaad@health and units qua
+XYaZgfZYZ@health and units r
+YUWVVfgff@health and units roi
+eVcbdcXYY@health and units so
+adXZUfbYe@health and units ta
+XYaafabaY@health and units thoi
+ZXehZYZbW@health and units tien
+WbaZaZZag@health and units toan
+gXabZZaaY@health and units xop
+iXYXZbYZb@hobbies and garden #
+gbWVeYXXf@hobbies and garden $
+aZcVZbbca@hobbies and garden .
+UbWfhcXYb@hobbies and garden @asking
+iYXfWYYba@hobbies and garden @giving money
+WjbaXaabX@hobbies and garden @household things
+XdZhYZaaY@hobbies and garden @insurance taxes and fees
+gXaaZaaaY@hobbies and garden @religion and donations
+iWaaYaaaZ@hobbies and garden @repairs and services
 UlZZYaaaY@hobbies and garden @selling and takings
-ViYZcYZab@hobbies and garden @times and dates
-hWZYYZZad@hobbies and garden @wishing and planning
-gaXdXcZZX@hobbies and garden and
-ZhZZYaaaW@hobbies and garden at
-fdYYXZfaW@hobbies and garden for
-VgdYYbZZc@hobbies and garden in
-WhaaYZaaY@hobbies and garden on
+ViYacYYac@hobbies and garden @times and dates
+gWaYYZZad@hobbies and garden @wishing and planning
+faYdXdZZW@hobbies and garden and
+YhZZYaaaW@hobbies and garden at
+fdYYXZeaW@hobbies and garden for
+VfcYYcZZb@hobbies and garden in
+WgaaZZaaY@hobbies and garden on
 fcYXZaYYd@household things
-mdXYWYYZY@household things $
-acZaZZWYg@household things .
-abYaeYcVb@household things @asking
-cZZZXYbaf@household things @bills phone and internet
-gUZbfbZZW@household things @buying
+mdXYWZYZZ@household things $
+acZbZaXYg@household things .
+bcYaeYcVb@household things @asking
+fUZbfcZZW@household things @buying
 YaaZfZaaY@household things @car fuel and parts
-bjaaWaZZV@household things @correcting
-iVZZZabbX@household things @drinks
-hWaaaaaaX@household things @electronics
-YdYeaXYXg@household things @family
-XfZahYaaV@household things @people and firms that pay
-eVaadZbbX@household things @people one pays
-abYffYcZT@household things @receiving money
-gXZadbaZW@household things @rent and housing
-WhaaYcaaY@household things @selling and takings
-faaaZZaaX@household things @tools and materials
-XfaaXYZad@household things @travel
-cWXdfeXYY@household things @wishing and planning
-YffXXXYZd@household things @work done for others
-aXaaZaaZg@household things again
-afZaYcaaW@household things and
+cjaaVbZZU@household things @correcting
+hWZaZabbX@household things @drinks
+hWaaaZaaW@household things @electronics
+YcYdaXYYg@household things @family
+XfZagXaaW@household things @people and firms that pay
+bcYfeXbZU@household things @receiving money
+gWZadbaaW@household things @rent and housing
+fXZZbYZac@household things @repairs and services
+WhZaYcaaY@household things @selling and takings
+gaaaZZaaX@household things @tools and materials
+cWYcgeXYX@household things @wishing and planning
+YefXXXYZd@household things @work done for others
+aXaZZaaZg@household things again
+afZaYdZaW@household things and
 bbZZXYaZf@household things at
-fYaaYaaaY@household things cu
-dXZaZaZgX@household things di
-gYYZXZaad@household things from
-fYaaZZaaY@household things hoc
+dXZaZaZfY@household things di
+gZYZXZaZe@household things from
+fXaaZZaaY@household things hoc
 gXdaYZaaX@household things hoi
-iVaaZZaaZ@household things lady
+iWaaZZaaZ@household things lady
+fYaaYaaaX@household things music
 iWabYZbaY@household things nhua
 YZZaZcZgY@household things no
-dfZaYaZZX@household things one
-XZZdgYabY@household things so
+cfZaYaZZX@household things one
+XZZdfYabY@household things so
 bXZaXkaZX@household things the
-hXbaZYaaY@household things voi
-fdZXcbXXZ@insurance taxes and fees
-ldWXbYZYX@insurance taxes and fees $
-VcacdcZXZ@insurance taxes and fees @asking
-ViaZZabbY@insurance taxes and fees @benefits and allowances
-hWaaZZaaY@insurance taxes and fees @car fuel and parts
-aaYaXgZcY@insurance taxes and fees @deleting
-ZaZZgcZaV@insurance taxes and fees @family
-YjZaWdZaV@insurance taxes and fees @giving money
-gYfYfWYZW@insurance taxes and fees @insurance taxes and fees
-hXabZZabY@insurance taxes and fees @people one pays
-fdcXVbeZT@insurance taxes and fees @receiving money
-TlebbYXYX@insurance taxes and fees @refunds and paybacks
-XhaaYaaaY@insurance taxes and fees @savings and investments
-fWaaZbaaY@insurance taxes and fees @school and books
-YbecUaZXf@insurance taxes and fees @times and dates
-gXeYXZZbY@insurance taxes and fees at
-WZbZgabbY@insurance taxes and fees con
+hXaaZYZaY@household things voi
+gdZXcbXWZ@insurance taxes and fees
+ldWXbXZYY@insurance taxes and fees $
+VcacddZXa@insurance taxes and fees @asking
+ViaaZaabY@insurance taxes and fees @benefits and allowances
+gXaaZZaaY@insurance taxes and fees @car fuel and parts
+aaYZXhZcX@insurance taxes and fees @deleting
+ZZZZhcZaV@insurance taxes and fees @family
+YjaaWdZaW@insurance taxes and fees @giving money
+bbXZXbZaf@insurance taxes and fees @health and units
+gZfYfWYYW@insurance taxes and fees @insurance taxes and fees
+hWabYYabY@insurance taxes and fees @people one pays
+gdbXVbfZT@insurance taxes and fees @receiving money
+SkfadYXYX@insurance taxes and fees @refunds and paybacks
+XiaaYaaaY@insurance taxes and fees @savings and investments
+XbecUbaXf@insurance taxes and fees @times and dates
+VabZgabbY@insurance taxes and fees con
 fXaaZaaaZ@insurance taxes and fees first
 YgdZXZabY@insurance taxes and fees from
-iWZaYbaaY@insurance taxes and fees me
-gXaZaaabX@insurance taxes and fees nhan
+jWZaXbabX@insurance taxes and fees me
+gXaZaabbX@insurance taxes and fees nhan
 gYZYYZYad@insurance taxes and fees on
-VYaZiZabZ@insurance taxes and fees ve
+VYaaiZabZ@insurance taxes and fees ve
 gbbZZZaaW@insurance taxes and fees y
 igWWZWWZe@loans and debts $
-XaedcYeUY@loans and debts .
-bSXbfbYae@loans and debts @buying
-VgadZWcYc@loans and debts @family
-WhZaZcZaX@loans and debts @friends and flatmates
-iQccbYXZc@loans and debts @insurance taxes and fees
-gXZZfYcaW@loans and debts @loans and debts
-XhbdZYbYW@loans and debts @receiving money
-gZXZXcZab@loans and debts @wages and income
-XcWfdXaYb@loans and debts @wishing and planning
-cXXbZZYag@loans and debts ben
-iWaaaaaaW@loans and debts binh
-fYaaZZZaZ@loans and debts for
+WafecYeUY@loans and debts .
+aSXbfbYaf@loans and debts @buying
+UgadZWcXb@loans and debts @family
+XhaaZcZaX@loans and debts @friends and flatmates
+iQcccYXZc@loans and debts @insurance taxes and fees
+gXZZfYbaV@loans and debts @loans and debts
+WhbdaYbYW@loans and debts @receiving money
+hYXZWcZab@loans and debts @wages and income
+XcWfdXbYa@loans and debts @wishing and planning
+cYYbZZYag@loans and debts ben
+iWaaaaaaX@loans and debts binh
 dfZaYYZbX@loans and debts him
-ZgXaXYZaf@loans and debts lan
-WeWXVbeYi@loans and debts me
-bZZaXYZZj@loans and debts minh
-iaYaYYbbW@loans and debts the
-XhfWZaYbX@loans and debts tu
-gcYaccWWY@meals and snacks
-kbXXbcYZV@meals and snacks $
-ccaWbfUVf@meals and snacks .
-dVXiedWXY@meals and snacks @asking
-XcYahdZYW@meals and snacks @correcting
-bYZaZgaZZ@meals and snacks @deleting
+afXZWYZaf@loans and debts lan
+XeWXVbeYi@loans and debts me
+bYZaWYZaj@loans and debts minh
+ibYaYYbbW@loans and debts the
+XgfWZaYbX@loans and debts tu
+gcYabcWXY@meals and snacks
+kbYWbcYZV@meals and snacks $
+dcaWbeUVf@meals and snacks .
+dVXhedWXY@meals and snacks @asking
+WcYaheZYW@meals and snacks @correcting
 agaaXZbaY@meals and snacks @drinks
 aZYYadYYg@meals and snacks @family
-VbYbfeYXb@meals and snacks @feelings and greetings
-gZYfbXaaV@meals and snacks @giving money
-gYaaYZaaY@meals and snacks @household things
-gXZaXdabY@meals and snacks @insurance taxes and fees
-hbWXYYZYe@meals and snacks @meals and snacks
-YfZaYabbY@meals and snacks @medicine and doctors
+YfZbYYbbY@meals and snacks @gifts and occasions
+gZXfbXaaU@meals and snacks @giving money
+gYaZYZaaY@meals and snacks @household things
+gYZaXcabY@meals and snacks @insurance taxes and fees
+hbXXYZZYf@meals and snacks @meals and snacks
+YfZaYabbZ@meals and snacks @medicine and doctors
 gXaaYaabY@meals and snacks @pets
 dfYcWYabX@meals and snacks @receiving money
-dYgYYZZaZ@meals and snacks @religion and donations
-fXYXWaabe@meals and snacks @school and books
-gWaaYdaaY@meals and snacks a
-fdZYaYcaV@meals and snacks and
-jUZZWYabd@meals and snacks at
-gWaaYZbbZ@meals and snacks cay
-iWaaXZbbZ@meals and snacks cong
+cYgYZZZaY@meals and snacks @religion and donations
+fXYXWbabe@meals and snacks @school and books
+fWaaYdaaY@meals and snacks a
+gcZYaYcaV@meals and snacks and
+kUZZXYabd@meals and snacks at
+fXaaZZaaZ@meals and snacks can
+gXaaYZbba@meals and snacks cay
+bXYfcYZYd@meals and snacks co
+hWaaXZbbZ@meals and snacks cong
 fXaaYaaaZ@meals and snacks da
-nXYaXYbbV@meals and snacks for
-iZaZbXYZY@meals and snacks go
-fWaaaaaaZ@meals and snacks hang
-hYaaZZaaZ@meals and snacks lemak
-gXaaZZaaZ@meals and snacks long
-jWbbXZabW@meals and snacks o
-kUYdbZaaW@meals and snacks on
-fYaaYZabY@meals and snacks sa
-hYZaYaabY@meals and snacks stuff
-gXaaYaaaZ@meals and snacks tai
-XWaahYaZe@meals and snacks thanh
-gWaaYZbaZ@meals and snacks thuong
-WcaaiYaaW@meals and snacks to
-jVdZZYZaX@meals and snacks voi
-iWeaXYaaY@meals and snacks w
-iUZZWcZac@meals and snacks with
-gXaaZZaaZ@meals and snacks xoi
-dbYdTbYZe@medicine and doctors #
-ndZYUXZZY@medicine and doctors $
-bbbZaUcWg@medicine and doctors .
-fUabadWYe@medicine and doctors @asking
-hWaaYZbaY@medicine and doctors @drinks
-iXZZZZdaW@medicine and doctors @feelings and greetings
-dWdacbZaV@medicine and doctors @groceries
-gXZaXYabc@medicine and doctors @medicine and doctors
-XdccVdcZZ@medicine and doctors @receiving money
-VjZaYabaY@medicine and doctors @refunds and paybacks
-fYaaZaaaY@medicine and doctors @repairs and services
-ZcciZWXYa@medicine and doctors @times and dates
-fYaaZZaaY@medicine and doctors again
-fWeaZYaaX@medicine and doctors in
-ZYhYXYcZc@medicine and doctors lai
-fXaaaaaaY@medicine and doctors nhi
+nXYaWYbbW@meals and snacks for
+jZZZcXYaY@meals and snacks go
+gYaaZZaaZ@meals and snacks lemak
+fXaaZaaaZ@meals and snacks long
+kVaaXaabX@meals and snacks o
+kUYdaZaaW@meals and snacks on
+fZaaYZabZ@meals and snacks sa
+hXZaYaabZ@meals and snacks stuff
+hXaaYZaaY@meals and snacks tai
+WWZahYaZe@meals and snacks thanh
+gXaaYZbaZ@meals and snacks thuong
+WbaajYaaW@meals and snacks to
+kVdZZYZaX@meals and snacks voi
+iWeaWYaaY@meals and snacks w
+iVZZWcZac@meals and snacks with
+fWaaZaaaY@meals and snacks x
+gXaaZZbbZ@meals and snacks xoi
+ecZdTbYZd@medicine and doctors #
+ndYYUXZZZ@medicine and doctors $
+bbcZbTcWg@medicine and doctors .
+fTabaeWYe@medicine and doctors @asking
+gWaaZZbaZ@medicine and doctors @drinks
+iXZZYZdaW@medicine and doctors @feelings and greetings
+gXZaXYabd@medicine and doctors @medicine and doctors
+XccbVddZY@medicine and doctors @receiving money
+UjZaYbaaY@medicine and doctors @refunds and paybacks
+ZcchZXXYZ@medicine and doctors @times and dates
+fYaaZaaaY@medicine and doctors again
+gcZZYZabW@medicine and doctors for
+XfYZXZaae@medicine and doctors from
+aYhYXYcZc@medicine and doctors lai
 gXYbZaabY@medicine and doctors o
-YXYZeZabf@medicine and doctors on
-gWXafZaaX@medicine and doctors tim
-YZfaZZabY@medicine and doctors tu
-dYaYZaXaf@medicine and doctors voi
-jgWZbYZZU@people and firms that pay $
+YXYZdZabf@medicine and doctors on
+gWYaeZZaX@medicine and doctors tim
+YZfbZZabY@medicine and doctors tu
+dYaYZaXag@medicine and doctors voi
+feWeWXYZZ@people and firms that pay #
+igWYbXZZV@people and firms that pay $
 XYeXXbXai@people and firms that pay .
-UlaaYZabW@people and firms that pay @benefits and allowances
-XcgYYdaaX@people and firms that pay @bills phone and internet
-UdaYccbXd@people and firms that pay @buying
+UlabYaabW@people and firms that pay @benefits and allowances
+XdgYYdaaX@people and firms that pay @bills phone and internet
+UeaXccbXd@people and firms that pay @buying
 WfZaZcaaY@people and firms that pay @car fuel and parts
-XfdZWbZZb@people and firms that pay @family
-XfYZdcZZX@people and firms that pay @gifts and occasions
-SjeYbdXXY@people and firms that pay @giving money
-aaWXZbbYg@people and firms that pay @loans and debts
-faYaYYafW@people and firms that pay @meals and snacks
-YiedVXZaW@people and firms that pay @places
-WdaeZdeYT@people and firms that pay @receiving money
-ZgXZbeZcU@people and firms that pay @refunds and paybacks
-bgZaYZaaY@people and firms that pay @rent and housing
-eWYZZZYag@people and firms that pay @school and books
-gaYaZZaaY@people and firms that pay @shops and brands
-VcdafYabX@people and firms that pay @travel
-QjhadaYXW@people and firms that pay @wages and income
-ZTcWcZWej@people and firms that pay @wishing and planning
-gYaaYYaaY@people and firms that pay an
+YfYZdcZZX@people and firms that pay @gifts and occasions
+SkeYbdXXY@people and firms that pay @giving money
+baWXabbYg@people and firms that pay @loans and debts
+fbZaXYaeW@people and firms that pay @meals and snacks
+YhfdVXZaW@people and firms that pay @places
+WeaeadeYS@people and firms that pay @receiving money
+ZgXYcdYdU@people and firms that pay @refunds and paybacks
+dWYZZZZag@people and firms that pay @school and books
+fbZaZZaaY@people and firms that pay @shops and brands
+VceZgYZbX@people and firms that pay @travel
+QjgadaYYW@people and firms that pay @wages and income
+ZTdWcZWej@people and firms that pay @wishing and planning
+fYaaYYabY@people and firms that pay an
 YYaaZgaaZ@people and firms that pay bom
-iWaacYaaW@people and firms that pay che
+iWaacZaZW@people and firms that pay che
 XhaaXZabY@people and firms that pay cu
-VgdYYbZeX@people and firms that pay da
-VgabYdbbW@people and firms that pay doan
-VjeZYYaaX@people and firms that pay from
-XfZZYaaad@people and firms that pay goi
-YhddXYZaW@people and firms that pay in
-VkabYZabX@people and firms that pay lay
-XgYZYcaaY@people and firms that pay money
-XZZbgaabX@people and firms that pay o
-fVZZYYZag@people and firms that pay say
-ZWZaZZabi@people and firms that pay says
-YWZaZYbbi@people and firms that pay still
-hWYYbYeaX@people and firms that pay to
-ZaZZdYZhX@people and firms that pay vo
+VgdYYbZeW@people and firms that pay da
+WgabYcbbW@people and firms that pay doan
+VjeZYZaaX@people and firms that pay from
+XhddXYZaW@people and firms that pay in
+VgZZYaZae@people and firms that pay lam
+VjabYZabY@people and firms that pay lay
+XgYZYcaaZ@people and firms that pay money
+WYabgaabY@people and firms that pay o
+gVZZYYZZh@people and firms that pay say
+ZXYaZZabi@people and firms that pay says
+XWZaZZabi@people and firms that pay still
+iWYZaZeaX@people and firms that pay to
+ZZZZeYZhX@people and firms that pay vo
 faaXbcXXb@people one pays
-jeXZdXZZU@people one pays $
-cWebceYVX@people one pays .
-kYgZVYYZV@people one pays @car fuel and parts
-eXZafXZZb@people one pays @correcting
-gWaaXabbY@people one pays @electronics
-SjbaTfYYe@people one pays @giving money
+jeXZdXZZT@people one pays $
+cXfbbfYVX@people one pays .
+kYgZWYYZW@people one pays @car fuel and parts
+gWaaXaaaY@people one pays @electronics
+SjbaTfYYf@people one pays @giving money
 hZaaWZbaW@people one pays @household things
 iWaaXZbbY@people one pays @insurance taxes and fees
 TkabWfaZW@people one pays @refunds and paybacks
 fWaaXaaac@people one pays @repairs and services
-hUdbWXXad@people one pays @times and dates
+hUebWYXad@people one pays @times and dates
 gVdaaZZaX@people one pays @tools and materials
 kZeZVYaaW@people one pays @wages and income
-bUWdbbYYg@people one pays @wishing and planning
-VXZaYabbj@people one pays appt
-YhaaYZabX@people one pays ca
-iXabXZbbX@people one pays cai
-jVYZXZZae@people one pays for
-gXaaZabbX@people one pays out
-YZZaYZabf@people one pays says
-YYZagabbY@people one pays to
-gVZacZbbX@people one pays took
-ZZgYaaaaZ@people one pays visits
+bUXdbbZYg@people one pays @wishing and planning
+fYebYZZaW@people one pays and
+VXabYabbi@people one pays appt
+ZgaaYaaaX@people one pays ca
+iXabXZabX@people one pays cai
+jVYZXZZad@people one pays for
+hXaaZabbX@people one pays out
+YYZafaaaZ@people one pays to
+hVZacYabX@people one pays took
+ZZfYaaaaZ@people one pays visits
 jdcXUZYZa@pets $
-bdcTWfVae@pets .
-abbdcZbZU@pets @bills phone and internet
-YYZZacYYi@pets @correcting
-gXWhWYYac@pets @giving money
-ZaYfYdYaa@pets @groceries
-hZYZWagaV@pets @health and units
-cSXcgdYZb@pets @meals and snacks
-WjYcYZeaW@pets @receiving money
-fYgXcXXYc@pets @wishing and planning
+adcTXfWbe@pets .
+babdcaaZU@pets @bills phone and internet
+YYZZbcYYh@pets @correcting
+gYViWXYac@pets @giving money
+YaYgYdYaZ@pets @groceries
+hZYYWagaV@pets @health and units
+cSXdgdYZb@pets @meals and snacks
+WiYcYZdaW@pets @receiving money
+fYgXbXXYc@pets @wishing and planning
 ZaagaaZZY@pets duong
-YYYiaaZaX@pets lo
-gWaaZabbX@pets out
-aaaZYafaX@pets phai
-YZYYZaZZk@pets qua
-XgeYZZZaY@pets sitting
+YYZjaZZaY@pets lo
+gXaaZabbX@pets out
+YZYYZaZZj@pets qua
+XgeYYZZaY@pets sitting
 YYjYZZaaZ@pets visits
-ieXXYXZaa@places $
-bVcbbVbXg@places .
-bccccWUYd@places @asking
-cfaZXZdaV@places @buying
-gUaZcZYac@places @clothes and shoes
-TgccbdWZY@places @giving money
+ieXXYXZab@places $
+bVcbbVbXh@places .
+cccbbWUYd@places @asking
+hUZYcZYac@places @clothes and shoes
+WcfYZXdYc@places @feelings and greetings
+UgcccdXZY@places @giving money
 gVeYYYYae@places @groceries
-jUaaaaaaX@places @household things
-iXZZdZaaW@places @insurance taxes and fees
-gZXYXZZae@places @meals and snacks
-UhXcYdYZc@places @receiving money
-YfcZYYadX@places @refunds and paybacks
-gYaZZZabY@places @selling and takings
-hVdbVcYZb@places @travel
-SgcbcdZaV@places @wages and income
-eWYZXZaah@places @wishing and planning
-hWZdYZabY@places and
+jUaaZaaaX@places @household things
+iXZZcZaaW@places @insurance taxes and fees
+faXYXZZaf@places @meals and snacks
+afYYWYZaf@places @places
+UhYaXdYZd@places @receiving money
+XfcZYYadY@places @refunds and paybacks
+fYaZZZaaY@places @selling and takings
+hWdaVcXZb@places @travel
+ShdadcZaV@places @wages and income
+eWZZXZaag@places @wishing and planning
+hVZdZZabY@places and
 gWZZYZdab@places for
-abWfYcXZb@places in
-jXaaXaabW@places khu
+fYZcYaabY@places from
+iXaaYaabV@places khu
 VhaaZaabZ@places lay
-afZZXZaaa@places on
 iVaaZabbW@places phong
-iXaaYZbbX@places to
-gXcbXaZaY@places tu
-YbYdgZaaW@places ve
-XmYWeXXZb@receiving money $
-XaabeccTb@receiving money .
-YbYYXhZeX@receiving money @alcohol and going out
-UZciUVhYd@receiving money @asking
-ViZYZZYad@receiving money @benefits and allowances
+iXZaYZbbX@places to
+fXccXaZaY@places tu
+ZbYdfZaaV@places ve
+XmXWeXXZb@receiving money $
+YZabebdTa@receiving money .
+YcYZWhZeX@receiving money @alcohol and going out
+TZciUWhYd@receiving money @asking
+ViaYZZYad@receiving money @benefits and allowances
 cdVXXbfZb@receiving money @bills phone and internet
-WZZacjcWW@receiving money @deleting
-cbTYccZbb@receiving money @family
-afbZaVWXf@receiving money @feelings and greetings
-XgaZZbaaY@receiving money @friends and flatmates
-XccgZXXZb@receiving money @giving money
-YcabfWXZc@receiving money @groceries
-hTcVaaeZa@receiving money @insurance taxes and fees
-gUZabYZZd@receiving money @meals and snacks
-UgaaYeZeX@receiving money @people and firms that pay
-bgbbXdYZV@receiving money @receiving money
-YgWcVgXWe@receiving money @refunds and paybacks
-SmYZcZZab@receiving money @rent and housing
-WfYcbZdZW@receiving money @savings and investments
-VjZZYafaW@receiving money @school and books
-WgbZXfbYX@receiving money @tools and materials
-gXXYdXiZW@receiving money @travel
-QgcbUcfYd@receiving money @wages and income
-ZbbfTYWde@receiving money @wishing and planning
-XfYeYZabY@receiving money @work done for others
-YhXdXXZba@receiving money an
+XZYabkcWW@receiving money @deleting
+baTZcdYbc@receiving money @family
+WgaZZbaaY@receiving money @friends and flatmates
+XccgYXXab@receiving money @giving money
+YcbbgWYZb@receiving money @groceries
+hTcVaaeZb@receiving money @insurance taxes and fees
+hUZabXZad@receiving money @meals and snacks
+TgZaZeYeX@receiving money @people and firms that pay
+agcbXdYZU@receiving money @receiving money
+XgWcVgWWe@receiving money @refunds and paybacks
+SmYZcYZab@receiving money @rent and housing
+WfYcbZdZV@receiving money @savings and investments
+VjZYYafaW@receiving money @school and books
+VgbZXfcYX@receiving money @tools and materials
+gXYYdXiZW@receiving money @travel
+PgdbUcfYc@receiving money @wages and income
+ZfaccaXZX@receiving money @weather and sport results
+ZbcfTYWde@receiving money @wishing and planning
 WgaZaaaaZ@receiving money boi
-YbWgZZcbZ@receiving money by
-hUZdZYZaa@receiving money cai
-WhaaZaZbW@receiving money chia
-ZdZZZYgaV@receiving money chu
-hZYcYZZbW@receiving money co
-VhdaYZaaZ@receiving money cua
-XgYfYaZbX@receiving money dc
-fcfZWZZZW@receiving money de
-dXYZfXYYf@receiving money di
-adZZXfZaY@receiving money doi
-WhdYYZabX@receiving money du
-VfffXcWZW@receiving money for
-ZdbiXbWbV@receiving money from
-XiaZYZabX@receiving money giai
-iUZZZZaab@receiving money hang
-WfZYccZaZ@receiving money ho
-ZYXgZZYbd@receiving money hon
-VhgeVXWZb@receiving money in
+YbWfZZcbZ@receiving money by
+hUZeZYZaa@receiving money cai
+WhaaZaZbX@receiving money chia
+adaaZYgaV@receiving money chu
+haXdYZYbW@receiving money co
+cfaZXaabW@receiving money cong
+WhdZYZaaY@receiving money cua
+XgYfYaYbX@receiving money dc
+dXYZfXYYg@receiving money di
+adZZXfZaX@receiving money doi
+VhdYYZabX@receiving money du
+VffeYcWYW@receiving money for
+ZcbiXaXbW@receiving money from
+XiaZYZabY@receiving money giai
+iVZZZZaab@receiving money hang
+WgZZcbZaY@receiving money ho
+ZYXgZZYbe@receiving money hon
+VhgeVXVZb@receiving money in
 ZYXWYYmYd@receiving money ko
-VfaZYeZZa@receiving money lai
-WjaZZYbaY@receiving money lo
-XeVaWfXfb@receiving money me
-aZWhaaYbY@receiving money more
-aZZaaZgaY@receiving money nhung
-XaZjZYXac@receiving money on
+WfaZZdZZa@receiving money lai
+WkaYZZbaY@receiving money lo
+eeWdVXbZc@receiving money money
+aZXhaaYbY@receiving money more
+aYZZaZhaY@receiving money nhung
+XaYjaYYZb@receiving money on
 hWZaZZabZ@receiving money one
-hVcdcVYZZ@receiving money out
+hVddcVZZY@receiving money out
 gcZYXdZaV@receiving money phong
-fWYYcabbY@receiving money phu
-VgaYWeXXg@receiving money roi
+gVYYcabbY@receiving money phu
+VgcYWeXYf@receiving money roi
 gXZaaZabY@receiving money stung
-XWXZkdYYc@receiving money that
-WjZZZbbbX@receiving money through
-WhaaZZabZ@receiving money thru
-ddgbdXWZS@receiving money to
-iWaaZZaZY@receiving money tom
-XefeXYXaX@receiving money tu
-YdXfdZYaX@receiving money vo
-aYYYZabag@receiving money you
-ddfWYZWXc@refunds and paybacks #
+XWXZjdZYc@receiving money that
+WiZYYcabY@receiving money through
+XgZaZZaaZ@receiving money thru
+dcgceXWZS@receiving money to
+iWZaZZaZY@receiving money tom
+XdgeXYYaX@receiving money tu
+YeXfdYYaX@receiving money vo
+ZYYYZabag@receiving money you
+ddgWYZWXc@refunds and paybacks #
 ZmXYfWYWZ@refunds and paybacks $
-XiZZYYeaX@refunds and paybacks @bills phone and internet
-RlZafXaZX@refunds and paybacks @buying
-XgaZZYbbY@refunds and paybacks @car fuel and parts
+XiZZYYfaX@refunds and paybacks @bills phone and internet
+RlZafXaaW@refunds and paybacks @buying
+XhaZZYbbZ@refunds and paybacks @car fuel and parts
 WgabaYaaZ@refunds and paybacks @clothes and shoes
-XYaagaZeX@refunds and paybacks @correcting
-ZXZaXeZjX@refunds and paybacks @deleting
-bWXXdaXhb@refunds and paybacks @family
-XZdXcbWgY@refunds and paybacks @feelings and greetings
-eWZYYcfZX@refunds and paybacks @friends and flatmates
-gVXWcdcfU@refunds and paybacks @giving money
-eUYYdaYcd@refunds and paybacks @health and units
-WfaaZbaaY@refunds and paybacks @hobbies and garden
-afZaXZaaY@refunds and paybacks @meals and snacks
-YgZZYYZfX@refunds and paybacks @medicine and doctors
-fWZaYeaZY@refunds and paybacks @people and firms that pay
-TjbbWYfXb@refunds and paybacks @receiving money
-acXYgXYgX@refunds and paybacks @refunds and paybacks
-XiaaZXaaZ@refunds and paybacks @shops and brands
-bgZaXYaaZ@refunds and paybacks @transport
-lTZYYcdZY@refunds and paybacks @work done for others
-iTZZeXfYX@refunds and paybacks a
-XhYdZdZZX@refunds and paybacks by
-WhaZbXaaZ@refunds and paybacks cai
-chaaXYaYY@refunds and paybacks du
-XfaaZZaaZ@refunds and paybacks finally
-WgdcbaYYW@refunds and paybacks for
+XXaZgaZeY@refunds and paybacks @correcting
+ZXZaYeZjX@refunds and paybacks @deleting
+cXWXdbWhb@refunds and paybacks @family
+WZcYccXhY@refunds and paybacks @feelings and greetings
+eWZYYcfZY@refunds and paybacks @friends and flatmates
+gVWWcecfU@refunds and paybacks @giving money
+dTYYdbYde@refunds and paybacks @health and units
+bgZaXZabY@refunds and paybacks @meals and snacks
+YfaZYYaeX@refunds and paybacks @medicine and doctors
+fXZaYdaZY@refunds and paybacks @people and firms that pay
+SiacVYfXc@refunds and paybacks @receiving money
+acXYgWYfX@refunds and paybacks @refunds and paybacks
+WjaaZYaaZ@refunds and paybacks @shops and brands
+ahZaWYaaZ@refunds and paybacks @transport
+kTZYYddZY@refunds and paybacks @work done for others
+hTZYeYfYX@refunds and paybacks a
+jVZZYZdZZ@refunds and paybacks an
+XhYdYdZYX@refunds and paybacks by
+WhaZcXaaZ@refunds and paybacks cai
+bhaaXYaYY@refunds and paybacks du
+XfabZZaaZ@refunds and paybacks finally
+WgddbaXZW@refunds and paybacks for
 VgYabWdZc@refunds and paybacks from
-bgYZXgZZU@refunds and paybacks me
+ahYZXgZaV@refunds and paybacks me
 XjZaYaaaX@refunds and paybacks my
-UhZZXbaZe@refunds and paybacks on
-YZZZZdafY@refunds and paybacks out
-WWZacnaYW@refunds and paybacks roi
-dYZaXfaZY@refunds and paybacks so
-ZYaaZiaZY@refunds and paybacks take
-cjWYXbYYc@refunds and paybacks the
-ZiYZVdaZY@refunds and paybacks tien
-dYdbbbWdU@refunds and paybacks to
-iWaaZZaaY@refunds and paybacks tom
-WgaaYaaaZ@refunds and paybacks ve
-iVaZYZcaZ@refunds and paybacks voi
-jVaZXYaab@religion and donations #
-nZXXZXZYb@religion and donations $
-aVgiaWcTa@religion and donations .
-YWeZYhUYg@religion and donations @asking
-aXfYXdZYc@religion and donations @family
+ViZZXZaZd@refunds and paybacks on
+WWZacmZYW@refunds and paybacks roi
+dYZaYfaZY@refunds and paybacks so
+ZYaaYiaZY@refunds and paybacks take
+cjVYYbYYc@refunds and paybacks the
+YiYZVeaaY@refunds and paybacks tien
+eZdabbWcU@refunds and paybacks to
+iWaaZZaZZ@refunds and paybacks tom
+VgaaYaaaa@refunds and paybacks ve
+iWaZYZcaY@refunds and paybacks voi
+aeaZYYafW@refunds and paybacks with
+jVaZXYbab@religion and donations #
+mZXXaXZYb@religion and donations $
+aVfiZXcTa@religion and donations .
+ZWeYYhUZg@religion and donations @asking
 jVaaXZbaZ@religion and donations @gifts and occasions
-UcdWVcced@religion and donations @giving money
-gXaaZaaaY@religion and donations @household things
-jbdZVaYZW@religion and donations @religion and donations
-hWaaYZabY@religion and donations @school and books
-XhZaTcbZc@religion and donations @times and dates
-aXYYafaad@religion and donations @weather and sport results
-fZXbXXZdc@religion and donations @wishing and planning
+TcdWUcced@religion and donations @giving money
+hXaaZZaaY@religion and donations @household things
+kcdYVaYYV@religion and donations @religion and donations
+hWaaZZabY@religion and donations @school and books
+WfacTcbYc@religion and donations @times and dates
+aXYYZgaac@religion and donations @weather and sport results
+gaWZWYZdc@religion and donations @wishing and planning
 ZZYZahZZZ@religion and donations di
-gXaaaZbbX@religion and donations guy
-YYYgZaZac@religion and donations in
-gVaZaaaaa@religion and donations quy
-YgYZdZZbY@religion and donations to
-gXaZYaaaY@religion and donations xay
-jfWZTZZZb@rent and housing $
-gXdcZYWVd@rent and housing .
-gXaaZZabY@rent and housing @car fuel and parts
-XXYZfeZYd@rent and housing @correcting
-adebUZYaa@rent and housing @giving money
-UiZaXZaad@rent and housing @people and firms that pay
-ZfZaZaabX@rent and housing @people one pays
-bffbaYYaT@rent and housing @receiving money
-afYZcYaaZ@rent and housing @refunds and paybacks
+gXaaZZbbX@religion and donations guy
+YYXgZaZad@religion and donations in
+gWaZaaaaa@religion and donations quy
+YgYZdZZaY@religion and donations to
+hXaaYaaaY@religion and donations xay
+keWZUZZZb@rent and housing $
+gXcdaYVVe@rent and housing .
+hWaaYaabY@rent and housing @car fuel and parts
+XXYYgeZYd@rent and housing @correcting
+YfYZbcaZY@rent and housing @gifts and occasions
+adebUZYab@rent and housing @giving money
+UhZaYZaad@rent and housing @people and firms that pay
+ZfZaZaaaW@rent and housing @people one pays
+bffbaXYaT@rent and housing @receiving money
+ZfZZbYaaa@rent and housing @refunds and paybacks
 hVaaZaaaY@rent and housing @savings and investments
-bXaZiYaZX@rent and housing @selling and takings
-fVZaaYcYc@rent and housing @times and dates
-fZZXfZabV@rent and housing @tools and materials
-WbfcbWWXf@rent and housing @wishing and planning
-hVaZZaabY@rent and housing chia
+cYaahYaZX@rent and housing @selling and takings
+fVZaaYcYb@rent and housing @times and dates
+gYYWfZabV@rent and housing @tools and materials
+iUaZZaabY@rent and housing chia
+WfbbZaaaY@rent and housing cua
 iVZbZaabX@rent and housing dot
-SlWccbYaY@rent and housing from
-gXaaYaaaa@rent and housing fund
-YYYXeZZag@rent and housing goes
-hWaaXaabY@rent and housing half
-ZffeUWXZa@rent and housing in
-YYaafZaaZ@rent and housing la
-WhZZeZaaX@rent and housing money
-gbZZWZaaa@rent and housing on
-VhZfYYbaX@rent and housing out
-hVZaZdaZW@rent and housing phong
-YZYdVZcag@rent and housing so
-gWZZcaabY@rent and housing t
-XYaagaaaZ@rent and housing thanh
-hTZZiZaaV@rent and housing to
-gXaZcaaaX@rent and housing white
-ldWWbXYYZ@repairs and services $
-UbdbcacXb@repairs and services @asking
-afZaZZaaX@repairs and services @car fuel and parts
-YgaZbZaaX@repairs and services @feelings and greetings
-bbYYfcaaW@repairs and services @giving money
-gaccWZZZW@repairs and services @health and units
-hbZaVZZaa@repairs and services @household things
-fVaaeZaaX@repairs and services @meals and snacks
-cbYfYZaaW@repairs and services @rent and housing
-SfeaZbaaZ@repairs and services @times and dates
-XXZZbZZef@repairs and services @wishing and planning
-bfaaYZaaX@repairs and services and
-cXaafZaYY@repairs and services di
-XfdYWaZZd@repairs and services for
-fVZadYaaY@repairs and services gium
-haaaWaZaY@repairs and services may
-dWdfcWYXZ@repairs and services the
-VcVfcYYZh@repairs and services to
-hYaaZaaaY@repairs and services with
-gbYZVZYZf@savings and investments #
-jiWXYWYXa@savings and investments $
-dXcaeZVdX@savings and investments .
-UbYecXdWg@savings and investments @asking
-agYedYZYU@savings and investments @buying
-WcZcgZXaY@savings and investments @feelings and greetings
-fWcYaadXZ@savings and investments @giving money
+TlWccbYaY@rent and housing from
+gXaaYaaab@rent and housing fund
+XYYYeZaag@rent and housing goes
+hXaaYaaaY@rent and housing half
+ZffeVWXYZ@rent and housing in
+WhZYeZaaX@rent and housing money
+hbZZWZaaa@rent and housing on
+VhZfXYbaX@rent and housing out
+hVZaadaZX@rent and housing phong
+XZYdWYdah@rent and housing so
+gWZZbaabY@rent and housing t
+XYaafaaaZ@rent and housing thanh
+hSZZiZaaV@rent and housing to
+gWaacaaaX@rent and housing white
+ldWXcXYYY@repairs and services $
+UbdbcbcXa@repairs and services @asking
+cfaaVbZaY@repairs and services @electronics
+YgaZbZaaW@repairs and services @feelings and greetings
+bbZZgcZaW@repairs and services @giving money
+haccWYZZW@repairs and services @health and units
+hbZZWZZaa@repairs and services @household things
+ccZfXZZaW@repairs and services @rent and housing
+SgeaZaaaZ@repairs and services @times and dates
+cXaafZaZY@repairs and services di
+fWZaeZaaY@repairs and services gium
+fYZaZaaaZ@repairs and services man
+hZaaWaZaY@repairs and services may
+cVdZecZZX@repairs and services my
+aaXfaaZaY@repairs and services or
+dXdgcWXXZ@repairs and services the
+VcVfcYYZg@repairs and services to
+hXaaYaaaY@repairs and services with
+gaYZVZYZf@savings and investments #
+iiWXYXYXa@savings and investments $
+dXcaebVdX@savings and investments .
+UbZecXcWg@savings and investments @asking
+afYedYZYV@savings and investments @buying
+fYaaZaaaY@savings and investments @family
+WdYbgaYaY@savings and investments @feelings and greetings
+fWcYaadYY@savings and investments @giving money
 hWbaZYbZZ@savings and investments @groceries
-UiZadZZZY@savings and investments @loans and debts
-ViXedYbYX@savings and investments @receiving money
-YXZZZbbah@savings and investments @repairs and services
-kcaZXaaaU@savings and investments @savings and investments
-eVVbcZace@savings and investments @times and dates
-XkYZdYZaX@savings and investments @wages and income
-XYaZhaabY@savings and investments dai
-XiaaZaaaY@savings and investments distribution
-XgYcZaaaY@savings and investments from
-XgYYYbdaY@savings and investments in
-ZaaaYZZhY@savings and investments it
-faYeWZZbY@savings and investments of
-hWaZZabaY@savings and investments phong
-ZaYbagZYZ@savings and investments ra
-ZaaaYYZhY@savings and investments that
-dWYYfYZad@savings and investments tien
-dbVgcWYZb@school and books #
-kfXXYXYZZ@school and books $
-XdeUeXeXa@school and books @asking
-cbiXdXZZU@school and books @buying
-hXaZZaZbW@school and books @clothes and shoes
-bYYaagZZY@school and books @deleting
-gXZdZYabY@school and books @games music and films
-iVcaYZabX@school and books @gifts and occasions
-abfZcXZaW@school and books @groceries
-afaaYZbbW@school and books @meals and snacks
-ZaWbVZfZg@school and books @receiving money
-UjZaXfaZX@school and books @refunds and paybacks
-kZbZaYYaV@school and books @school and books
-gWcZZaZbY@school and books @sports
-iXaYXadbW@school and books @tools and materials
-fUZZYdbac@school and books @travel
+UjZadZZZX@savings and investments @loans and debts
+ViXedYbYW@savings and investments @receiving money
+XXZZZbbah@savings and investments @repairs and services
+kcaYXaZaV@savings and investments @savings and investments
+eVUabaZce@savings and investments @times and dates
+XjYYdZZaX@savings and investments @wages and income
+XYaZgbabY@savings and investments dai
+XiaaYaaaY@savings and investments distribution
+XgYbZaabY@savings and investments from
+XgZYYcdaY@savings and investments in
+ZaaaZZZgY@savings and investments it
+iVaZZabbY@savings and investments phong
+aZYbafZYZ@savings and investments ra
+ZaaaZYZhY@savings and investments that
+dXYXfYYad@savings and investments tien
+dbVgcWXZb@school and books #
+lfXXYXYZZ@school and books $
+XdeUfXfXa@school and books @asking
+afZZXZbbX@school and books @baby things
+cahXeXZaU@school and books @buying
+hYaZZaabX@school and books @clothes and shoes
+bZYaagYYY@school and books @deleting
+fXZeZYabY@school and books @games music and films
+iVdaYZabX@school and books @gifts and occasions
+abgZcXZaW@school and books @groceries
+bfaaYZbbW@school and books @meals and snacks
+YbXaVZeag@school and books @receiving money
+UjZaXeaZX@school and books @refunds and paybacks
+kZcZaYYaU@school and books @school and books
+hVcZZaZbY@school and books @sports
+fYaaZaaaY@school and books @subscriptions
+iXaXYadbW@school and books @tools and materials
+fUZZXebac@school and books @travel
 WidfVbYaU@school and books @wages and income
-gXZXcYZZd@school and books @weather and sport results
 YhZaYaabX@school and books @work done for others
-gbZaXYeaW@school and books and
-gXaaYaZbZ@school and books chung
-bgaaYZZbX@school and books cu
-hbYZZdZaU@school and books for
-YYZacYaZf@school and books it
-XXaZaaabg@school and books khi
-hVaaZabbX@school and books ki
-iWaaYabbX@school and books ky
-cgZZWabbW@school and books lop
-fYZaZaaaY@school and books luyen
-gXZaZZaab@school and books my
-iVaaZaabX@school and books online
-fXbYYYada@school and books roi
-XXaafbbaY@school and books so
-XcXXbbbZf@school and books to
-gWaYYZZae@school and books voi
-YhbcYbXXa@selling and takings
-ZiWaWaZYe@selling and takings #
-dkaVbWYZY@selling and takings $
-YZcgcaWXZ@selling and takings @asking
+fbZZXYeaX@school and books and
+gXaaYaZbY@school and books chung
+bgaaYZZaX@school and books cu
+hbYYadZaU@school and books for
+YfdZYZabX@school and books from
+YYaYaaabg@school and books khi
+hWaaYabbX@school and books ki
+iWaaYaabX@school and books ky
+bgZZWabbW@school and books lop
+gYZaZaaaY@school and books luyen
+gWZaZZaaa@school and books my
+jVaaZaabX@school and books online
+fYaYYYZea@school and books roi
+XXaafabaY@school and books so
+XcYYabbZf@school and books to
+gWaYYZYae@school and books voi
+YhbdYbXXa@selling and takings
+YiWaXbZXe@selling and takings #
+djaVbWYZY@selling and takings $
+bZbaWYZaf@selling and takings .
+XacgcaWYZ@selling and takings @asking
 WgaaZaaaZ@selling and takings @baby things
-WgaaZabbY@selling and takings @drinks
-ZfaaZaaaY@selling and takings @electronics
-ZgZZaZZZa@selling and takings @family
-aeZYfXaZW@selling and takings @games music and films
-YidaVeZZU@selling and takings @groceries
-XfaaZaabY@selling and takings @hobbies and garden
-aiZaXaaaX@selling and takings @household things
-fUdYfZaaX@selling and takings @insurance taxes and fees
-ZgYcbaZaV@selling and takings @receiving money
-iVXccYZaa@selling and takings @rent and housing
-ViaaZZaaY@selling and takings @savings and investments
-cfcYXZaaW@selling and takings @selling and takings
-VcgdYacXY@selling and takings @times and dates
-XfcZZZZaZ@selling and takings @travel
+WhaaZabbX@selling and takings @drinks
+YfaaZaaaX@selling and takings @electronics
+ZgZZZYaZa@selling and takings @family
+aeaYfXZZW@selling and takings @games music and films
+YieaVdZZU@selling and takings @groceries
+aiaaXaaaW@selling and takings @household things
+fUeYeZaaX@selling and takings @insurance taxes and fees
+beXccaZaU@selling and takings @receiving money
+hWXccYZaa@selling and takings @rent and housing
+WiaaZZaaY@selling and takings @savings and investments
+cgcYXZaaX@selling and takings @selling and takings
+WcgcXacXZ@selling and takings @times and dates
+YfcZZZZaZ@selling and takings @travel
+WVafYdZYf@selling and takings @wishing and planning
 WiaaZZaaY@selling and takings a
-VeZZeYaac@selling and takings at
-WhaaZaaaZ@selling and takings ban
+UdZZeYaac@selling and takings at
+VhaaYaaaZ@selling and takings ban
 UlaaYYabY@selling and takings cai
-WiaaZaaaY@selling and takings cu
-XcYZgeYYY@selling and takings it
-TjZZYZaae@selling and takings my
-XfZZdZZaZ@selling and takings one
-haZYaYbbW@selling and takings out
-WgaaZZaaZ@selling and takings some
-aYZZZfZcY@selling and takings that
+WhaaZaaaY@selling and takings cu
+XdYZgeYXY@selling and takings it
+UiYYYZaad@selling and takings my
+XgZZdZZaZ@selling and takings one
+haZYaYbbX@selling and takings out
+WgaaZaaaZ@selling and takings some
+aYZZZfZdY@selling and takings that
 XhWXVgZZe@selling and takings the
 WiaZYaaaZ@selling and takings ve
 YaZZaZgaZ@selling and takings vo
-kXYabZaaW@shops and brands #
-meWXZZZZU@shops and brands $
-cbdaZYYVf@shops and brands .
-UfdafXXZb@shops and brands @asking
-bdaYeaZaU@shops and brands @buying
-XeXgXcZaX@shops and brands @giving money
-gWaaZaabY@shops and brands @groceries
-gYZaYZabY@shops and brands @meals and snacks
-ZeWgXaXaa@shops and brands @receiving money
-SmYZXeaZX@shops and brands @refunds and paybacks
-XibYXdZaW@shops and brands @selling and takings
-dbhWbXYZY@shops and brands @times and dates
-gZaXYYbab@shops and brands and
-YYaZhZbbY@shops and brands la
-YZZZhbZZY@shops and brands one
-ecZacaUYc@sports
+kWYZcZabV@shops and brands #
+meWYZaZZU@shops and brands $
+cbdaXYYVf@shops and brands .
+UgdaeXXZb@shops and brands @asking
+bdbZeZZaV@shops and brands @buying
+YeXgXcZaX@shops and brands @giving money
+hWaaZaaaY@shops and brands @groceries
+fYZaYZabY@shops and brands @meals and snacks
+YfWgXaXab@shops and brands @receiving money
+SnYZXeaaY@shops and brands @refunds and paybacks
+XhaYYeZaX@shops and brands @selling and takings
+dbgWcXYZY@shops and brands @times and dates
+gZaXYYbaa@shops and brands and
+YYaagZbbY@shops and brands la
+XfeXYaabY@shops and brands on
+ZZZZhbZZY@shops and brands one
+ebZacbUXb@sports
 hYYYdYZZa@sports #
-igXXXWYXd@sports $
-iTefYWXXc@sports .
-UgaYaeYYc@sports @asking
-iWaZcZaaX@sports @clothes and shoes
+hgXXYWYXd@sports $
+iSeeYWXXd@sports .
+VgaaZdXYc@sports @asking
+hWaZcZaaX@sports @clothes and shoes
 gXaaYabaY@sports @cosmetics and hair
-hXaaYaaZY@sports @deleting
+hXabYabaY@sports @deleting
 hWaZXdaaY@sports @insurance taxes and fees
-hXdYYcZaX@sports @rent and housing
-fXaaaZaaZ@sports @selling and takings
-hVaaYabbX@sports @sports
-eXZadXZfW@sports @times and dates
+gXdYYcZaX@sports @rent and housing
+gWaaaZaaZ@sports @selling and takings
+hVaaYabaY@sports @sports
+eXZadYZfW@sports @times and dates
 hXaaYabaY@sports @tools and materials
 WgZaYcaZY@sports @travel
 YWaagcaaY@sports @wages and income
-iVadYZabW@sports at
-YYfYZZZae@sports in
-ZZaagZaaY@sports to
-iVZeYZYaZ@subscriptions #
-neYYXcVXW@subscriptions $
-fXYaXZYfa@subscriptions @feelings and greetings
-YhaaXaZbY@subscriptions @giving money
-hVbaZaabY@subscriptions @insurance taxes and fees
-VeYYdfcYX@subscriptions @refunds and paybacks
-kWabYaZbW@subscriptions @subscriptions
-VfdddYXaW@subscriptions @wages and income
-cZZZZZhYZ@subscriptions co
-YZZZZalaV@subscriptions nay
-hjWTYYYZb@times and dates $
+hVZdZaabW@sports at
+YXeZZZZaf@sports in
+ZZaagaZaZ@sports to
+jUZfYZYbZ@subscriptions #
+ndYYXcVXW@subscriptions $
+fXZaXZYfa@subscriptions @feelings and greetings
+YhaaYaZbX@subscriptions @giving money
+hWbaZaZbX@subscriptions @insurance taxes and fees
+lWaaYZZaW@subscriptions @subscriptions
+VgdddYXaW@subscriptions @wages and income
+cYZZYZhYa@subscriptions co
+YZZZYalaV@subscriptions nay
+ZYZafaYZc@subscriptions to
+ijVTYYZZb@times and dates $
 YVeeaaYZd@times and dates .
-YVffbYbYZ@times and dates ?
-ehXcXXaaV@times and dates @alcohol and going out
-ZVbgZZZZc@times and dates @asking
-aYgZZdaVZ@times and dates @buying
-XbTVkgbVd@times and dates @correcting
-bVdedYYZZ@times and dates @cosmetics and hair
-XcbcahXUa@times and dates @deleting
-dUYfVeZZd@times and dates @drinks
-ZcdaZVbcZ@times and dates @family
+ZUffaZbYZ@times and dates ?
+ehYcWYaaV@times and dates @alcohol and going out
+ZVbgaZZZc@times and dates @asking
+agbdYWWYc@times and dates @bills phone and internet
+aZgZZdaVZ@times and dates @buying
+XaTVjgcVd@times and dates @correcting
+bVdfdYYZZ@times and dates @cosmetics and hair
+XcadahXUZ@times and dates @deleting
+dTZfVeZZd@times and dates @drinks
+WdfaWaXZd@times and dates @games music and films
 UbedaaWYe@times and dates @gifts and occasions
-caehZUXYb@times and dates @groceries
-abfYWYYZg@times and dates @hobbies and garden
-YgWWadaYd@times and dates @household things
-gWVdWacZd@times and dates @loans and debts
-fXZdcYYZa@times and dates @meals and snacks
-hTaaXdZZb@times and dates @medicine and doctors
-dWefXYXYb@times and dates @pets
-VeYcbXeZa@times and dates @receiving money
-UccdcdaVa@times and dates @refunds and paybacks
-dVXaecYXe@times and dates @rent and housing
+cbdhYVXYa@times and dates @groceries
+ZZafYbZWd@times and dates @health and units
+abeYXYYZg@times and dates @hobbies and garden
+YfXXadZYd@times and dates @household things
+gXWdWacZd@times and dates @loans and debts
+gYXdcYYZa@times and dates @meals and snacks
+hTaaXcZac@times and dates @medicine and doctors
+eWefXYXYc@times and dates @pets
+UdYccXeaa@times and dates @receiving money
+TccdcdbVZ@times and dates @refunds and paybacks
+cUYbdbYYd@times and dates @rent and housing
 YeYfdaZZU@times and dates @savings and investments
-dbdaaaVXc@times and dates @school and books
-bdWgcZYaU@times and dates @shops and brands
-WiYaXdaaW@times and dates @sports
+ebdaaaUXb@times and dates @school and books
+YcafYcaWZ@times and dates @selling and takings
+beWhcZYaU@times and dates @shops and brands
+WiZaXdaaW@times and dates @sports
 cZYXZZiYa@times and dates @subscriptions
-caddVaWba@times and dates @travel
-bebbdaXdQ@times and dates @wages and income
-UYcZbZZdf@times and dates @wishing and planning
-accbaVfWY@times and dates @work done for others
-aUeXdbXYg@times and dates a
-aaYZZhYYa@times and dates added
-ZZXjZZabX@times and dates against
-ZYZeXfXcY@times and dates all
-haddVWdZU@times and dates an
-XgZaYaeaW@times and dates as
-ahXYbYZac@times and dates at
-UgYddYYZc@times and dates ban
-gYZfXaZbW@times and dates be
-YXWWegdYc@times and dates bi
+cZedVaWba@times and dates @travel
+bebbdaXdR@times and dates @wages and income
+UYbZcYadf@times and dates @wishing and planning
+acdbaVfWY@times and dates @work done for others
+aUdYdbXYg@times and dates a
+aaYaZhYYa@times and dates added
+ZZXiZZabY@times and dates against
+ZYYeYfXdY@times and dates all
+gadcVXdZV@times and dates an
+XgaaYaeaV@times and dates as
+ahWYbXYad@times and dates at
+UhXcdYZZb@times and dates ban
+gYZeXaZbW@times and dates be
+YXWXefeZb@times and dates bi
 hWaaZaabX@times and dates binh
-YZZYZabbh@times and dates bring
+YZZYZabbg@times and dates bring
 aYYZhZaaZ@times and dates btw
-YXfddYaaX@times and dates bua
-aecaadaXU@times and dates cai
-XhaZZaabX@times and dates chia
-fXZZZadbX@times and dates chung
-aXhebVbXY@times and dates co
-VhYfWZaaa@times and dates cong
-XZZZZaabg@times and dates crazy
-cdYYYZfaX@times and dates cu
-YWebYYZZh@times and dates da
-fTeXcdXZb@times and dates di
-YdYYXZYbg@times and dates doi
-ZiaaYZbbW@times and dates door
-XgYfZZYbX@times and dates du
-XYYgYaZZf@times and dates e
-XgZaWYaad@times and dates ghe
-aXcUbdheS@times and dates ghi
-bgbXWYYXh@times and dates gio
-ZZXYYcaaf@times and dates gium
-XYVgXYffY@times and dates go
-WgdbZaYbY@times and dates gom
-XdbaXaXZf@times and dates half
-jVaaXZaaa@times and dates hand
-WgebXXZaa@times and dates he
+XXfddYZZX@times and dates bua
+cYYfZcabW@times and dates ca
+bdcZbdbWU@times and dates cai
+YgaZZaabX@times and dates chia
+gXZZZZdbX@times and dates chung
+aXhebVcXY@times and dates co
+WgYfWZaaa@times and dates cong
+YZZZZaaag@times and dates crazy
+ccZYYYfaX@times and dates cu
+YXebXYaZh@times and dates da
+fTeXbdWZb@times and dates di
+fXaZXYcYe@times and dates do
+YeYYXZYbg@times and dates doi
+ZiZaYZabW@times and dates door
+WgYgZZZbX@times and dates du
+YYYfYZZYg@times and dates e
+ZeZbaVfWa@times and dates for
+YgZZXYaad@times and dates ghe
+aXdUbdheS@times and dates ghi
+agbXWYYXh@times and dates gio
+ZZYYYcaaf@times and dates gium
+XYWfXYffY@times and dates go
+XfdbYaYbY@times and dates gom
+jVaaXZaab@times and dates hand
+WfebXXZaa@times and dates he
 XYXjZZZab@times and dates het
-dXWfZaabZ@times and dates hoc
-XZZcYZaag@times and dates hoi
-YYaZhaZbZ@times and dates huong
-YZaZZaZah@times and dates im
-bbdeUcaWa@times and dates in
-YZZaYZaZi@times and dates keu
-ZZWhZZXaf@times and dates ko
-TbaejWXaa@times and dates la
-fcVfdYYZV@times and dates lai
-ZbVdYcgXY@times and dates lam
-gdYZYYbcW@times and dates lay
-cXZYZZaag@times and dates left
-eVdfXXbZa@times and dates me
-eaegWXXaX@times and dates minh
-YaWWfddXb@times and dates moi
-YZYZjZZaY@times and dates muc
-WXXYWZebm@times and dates nam
-VdeaXXfZb@times and dates nay
-bWYZfcXac@times and dates nen
-XZZfZZZac@times and dates ngon
-WVWYWaebm@times and dates nua
-eXYaYZYaf@times and dates o
+WZZbZaaag@times and dates hoi
+XfZXfcYaX@times and dates hom
+YYaZhaYbZ@times and dates huong
+ZZZZZaYah@times and dates im
+aaedVcaWa@times and dates in
+YZZaYZZZj@times and dates keu
+ZZWhZZXae@times and dates ko
+TbadjWXaa@times and dates la
+edVgdYXZU@times and dates lai
+abVdYdgXY@times and dates lam
+gdXZYYbcW@times and dates lay
+cYZYZZaag@times and dates left
+fUdeXXbZZ@times and dates me
+eadgWXXaW@times and dates minh
+YaWWfddXc@times and dates moi
+XYZZkZaaY@times and dates muc
+WXXZVZfbm@times and dates nam
+addfXYYaV@times and dates ni
+WVXZWZecm@times and dates nua
+eXZZZaYaf@times and dates o
 bbZYXZZah@times and dates old
-adTdZVfab@times and dates on
-WbbZjhbUS@times and dates one
-XXeYefZYY@times and dates ones
-bagWdXYZb@times and dates out
-ZWZZXZaaj@times and dates phai
-VWfYYZaai@times and dates phong
-gWZYdabbY@times and dates phu
-YYgYdcYZY@times and dates put
-UZikTXYYe@times and dates qua
-dWbWYYXfh@times and dates ra
-WjZfYaZaW@times and dates rate
-bZZbcYVaf@times and dates roi
-ZfZYYaZab@times and dates sau
-ZWbdkcXXT@times and dates so
-XXYYaadag@times and dates starts
-cXhedYWYW@times and dates t
-XYZYbabag@times and dates tang
-fXXeYZYZc@times and dates than
-XXYZiZaac@times and dates thanh
-YXiXXcZYe@times and dates that
-ZeXWYcZZg@times and dates thu
-ZZXgbZdaW@times and dates tien
-fUfYcbaWa@times and dates time
-aUehdVVaa@times and dates to
-YXXjZZZbc@times and dates trieu
-ZZZYZZaag@times and dates viet
-bYajXYbZW@times and dates voi
-gXaaYaabZ@times and dates w
-fadVbfXWX@tools and materials $
-cXYdZWcZg@tools and materials .
-WgdZXcYaY@tools and materials @alcohol and going out
-VdfYedWZY@tools and materials @asking
-fWcZfYYZX@tools and materials @correcting
-dbWaWbXiZ@tools and materials @deleting
-cWfYWXcdb@tools and materials @feelings and greetings
-VYdbgdXXa@tools and materials @gifts and occasions
-adaZUcbYb@tools and materials @health and units
-cUaZcdZXd@tools and materials @household things
-ZWXYfcbYf@tools and materials @insurance taxes and fees
-bacZbXfYX@tools and materials @loans and debts
-YfcZXdZZX@tools and materials @repairs and services
-ZcZcfZYYY@tools and materials @savings and investments
-bVZcefYYX@tools and materials @school and books
-ZeaaYdbVZ@tools and materials @times and dates
-fdaXVbcbW@tools and materials @tools and materials
-UfaaYXaag@tools and materials a
-bfaaWabbY@tools and materials be
-bcaZWZYhY@tools and materials da
-dZZZXYZga@tools and materials de
-dXYYXhZYd@tools and materials di
-aaXaYcYfa@tools and materials ghi
-fYZbbYaYZ@tools and materials gieng
+acTdZVgbc@times and dates on
+WbcYjhbUS@times and dates one
+YXeYefZYX@times and dates ones
+aagWdWYZb@times and dates out
+ZWZZXabaj@times and dates phai
+VWfYZZaai@times and dates phong
+gWZYcabbY@times and dates phu
+YYgYecYZY@times and dates put
+UYikTXYYf@times and dates qua
+dWbWYYXeh@times and dates ra
+WiZeYaZaW@times and dates rate
+bZZccYVaf@times and dates roi
+ZfZYYaZac@times and dates sau
+ZVcekcYYS@times and dates so
+XXYYaadbg@times and dates starts
+cWgeeYWZW@times and dates t
+YYZYbabaf@times and dates tang
+fXXeYZYZb@times and dates than
+XXZZiZZac@times and dates thanh
+YYhXXcZYf@times and dates that
+YeXXYbZZg@times and dates thu
+ZZXfbZdaX@times and dates tien
+fUeXdbaWa@times and dates time
+aUehcVXbZ@times and dates to
+YXXjZZZbb@times and dates trieu
+YZZYYZbag@times and dates viet
+cYZjXZbZX@times and dates voi
+gWaaYaabZ@times and dates w
+adWdbXYYf@times and dates with
+gadWbeXWY@tools and materials $
+bWYdYXcZf@tools and materials .
+WgcYYcYaZ@tools and materials @alcohol and going out
+gWcZeYZYX@tools and materials @correcting
+dbVaWbXiZ@tools and materials @deleting
+VYcbgeXXa@tools and materials @gifts and occasions
+aebaUbbYb@tools and materials @health and units
+cVaZcdZYd@tools and materials @household things
+YWXYfcbYf@tools and materials @insurance taxes and fees
+XbaZfcZZY@tools and materials @meals and snacks
+YfcZYdZZX@tools and materials @repairs and services
+ZcabfZYYY@tools and materials @savings and investments
+bWZcefYYX@tools and materials @school and books
+UfaaYXaaf@tools and materials a
+afaaWabbY@tools and materials be
+bbbZWZYhY@tools and materials da
+dZYZXYZga@tools and materials de
+cXYYXhZYd@tools and materials di
+aaYaYcYfa@tools and materials ghi
+fYZbcYaZZ@tools and materials gieng
 gWZZbZdZY@tools and materials lai
+dXYbfZZaX@tools and materials lao
 fYaaYaaaZ@tools and materials n
-hVYZcZbbY@tools and materials phu
-ZZgaZZaaa@tools and materials tren
-fbaZbdWVa@transport
-gQXYfXaah@transport #
-keXYYaZXY@transport $
-abcgXfTUb@transport .
-hWZdYZaaW@transport @car fuel and parts
-gXabYZaaZ@transport @feelings and greetings
-eacbVdYaY@transport @giving money
+XeZYYYaaf@tools and materials nua
+hVYYcZbbY@tools and materials phu
+ZYfaZZaaa@tools and materials tren
+faaZbdWVa@transport
+gQYYfXaag@transport #
+keXYXaZWa@transport $
+ZadgXfUUc@transport .
+gVZdZZabX@transport @car fuel and parts
+gYabYZaaY@transport @feelings and greetings
+eacbVcYaY@transport @giving money
 YhZZYZbbX@transport @meals and snacks
-iYZZWfaaV@transport @places
+jYZZWfaaV@transport @places
 jVaaYZbbX@transport @rent and housing
-cVZaYZbbf@transport @tools and materials
-iXgXZYaaV@transport @transport
-iWabYaabX@transport @travel
+hXgYZZaaV@transport @transport
+hWabYaabY@transport @travel
 hZaZXdaYX@transport di
-fVYZeXaZc@transport for
+fVYZeXaac@transport for
 XXaaZabah@transport leaves
-hXaaWcabX@transport so
-gWabZYaaY@transport there
-hVYYeYYZd@transport to
-dWbgYZZaY@transport tu
-hWaaYabbY@transport ve
-jZcXRbYZc@travel #
-kfWXZYYYY@travel $
-aYebbWgUb@travel .
-YUcfdZWeZ@travel @asking
-ZceVbfZWa@travel @buying
-aWYdgYXYe@travel @correcting
-hXabXeaaW@travel @electronics
-bVYZfeYXd@travel @family
-ZafXcXdXa@travel @feelings and greetings
-ZfaaZZbbX@travel @gifts and occasions
-XcZfbYdXZ@travel @giving money
-YbfcbYZZW@travel @groceries
-fWaacaaZY@travel @household things
-gXaaYZabZ@travel @meals and snacks
+hYaaXcabX@transport so
+gWabZZabY@transport there
+hWYYdXYZe@transport to
+dWbgYZZbY@transport tu
+iWaaYabbX@transport ve
+jZdXSbZZc@travel #
+kgWXYZYYX@travel $
+aYeabVgUc@travel .
+YUafeZXeZ@travel @asking
+ZbeVafZWa@travel @buying
+aWYegYXYd@travel @correcting
+hXabXdaaW@travel @electronics
+cVZZfeXXb@travel @family
+ZZfXcXdXa@travel @feelings and greetings
+YgaaZZbbX@travel @gifts and occasions
+XcYfaZdXZ@travel @giving money
+YbfcbZZZW@travel @groceries
+gXaaYZaaY@travel @meals and snacks
 gaaYcYZaX@travel @places
-YgfbWabZU@travel @receiving money
-ajZbWcZYW@travel @refunds and paybacks
-dXYaZZZaf@travel @subscriptions
-YdaUbeZXe@travel @times and dates
-cXeeVdWXc@travel @travel
-UhfaXZaaX@travel @wages and income
-ZZYccdZdV@travel @wishing and planning
-YgaZZZfZX@travel biet
-YZYcYgadW@travel co
-daZWagZWb@travel di
-jUZZYZaad@travel for
-XZfYXZWgd@travel ghi
-hYZaZZaaY@travel in
-iXbbXabbV@travel ly
-jWZaYabaX@travel on
-YZaafZaaZ@travel one
+ZgfcWZbZV@travel @receiving money
+ajZaWcZYX@travel @refunds and paybacks
+bYeeVcXXc@travel @travel
+VhfaXZaaX@travel @wages and income
+VcZdYdYZd@travel @weather and sport results
+ZaYbddZdV@travel @wishing and planning
+YgZZZZfZX@travel biet
+YZYcYgZeW@travel co
+dZYWbgZWc@travel di
+iUYZYaaad@travel for
+XZeYXaWgd@travel ghi
+hYZaYZaaY@travel in
+jWbbXabbV@travel ly
+fZbZcZZYY@travel ma
+jWZaYabaW@travel on
+YYaafYabZ@travel one
 WXZZhfYdW@travel phai
-eXZZYaYZg@travel qua
-VYbalZbaW@travel thanh
-hZZZXZabZ@travel ve
-cZYfaYWZd@travel voi
+eXZZYaYZf@travel qua
+VXaakZbaX@travel thanh
+gZZZYZabZ@travel ve
+cZYgZYWZe@travel voi
 XfbbacYYX@wages and income
-bfeXYfWYW@wages and income #
-cmWWZaXYa@wages and income $
-eYYcZZfaX@wages and income ?
+bfeYVgXYW@wages and income #
+cmWWaaXYa@wages and income $
+eYYdZZfZW@wages and income ?
 SYbfhVcbY@wages and income @asking
-hVZZdZaaZ@wages and income @baby things
-YgYZZZbbZ@wages and income @buying
-VcYbbcZZc@wages and income @car fuel and parts
-ZaXYhdeYW@wages and income @correcting
-XXcaWmZYZ@wages and income @deleting
-kTdbVdYYZ@wages and income @family
-UiZaXcaeW@wages and income @feelings and greetings
-cfdYXcZZV@wages and income @giving money
-gaYdWcYYZ@wages and income @health and units
-WbYfeYbaW@wages and income @hobbies and garden
+gVZZdZaaZ@wages and income @baby things
+YhYZZZabZ@wages and income @buying
+UcYaccZZd@wages and income @car fuel and parts
+ZaYYgdeYW@wages and income @correcting
+XXbaWmZYZ@wages and income @deleting
+jTdaVeYYZ@wages and income @family
+ViZaXbafW@wages and income @feelings and greetings
+cfeYWcZYV@wages and income @giving money
+faXaVcbZa@wages and income @groceries
+gbYdWcYYY@wages and income @health and units
+XbYfeYbaW@wages and income @hobbies and garden
 ViaaYZbaZ@wages and income @household things
-iZYXWZZaf@wages and income @insurance taxes and fees
-UkaZXZbba@wages and income @meals and snacks
-VgZZcdZaW@wages and income @people and firms that pay
-jaZZZYZaX@wages and income @people one pays
-VjaaYabbY@wages and income @repairs and services
-YgZZZZaaZ@wages and income @savings and investments
-eYYgWcZaW@wages and income @school and books
-WeaZYafbY@wages and income @selling and takings
-WgZaZZaaZ@wages and income @shops and brands
-RgdaacaXc@wages and income @times and dates
-TdZcXjcYX@wages and income @tools and materials
-UddXdddYW@wages and income @wages and income
-UbZbaccdZ@wages and income @weather and sport results
-XabgYYdaY@wages and income and
+gaYYWZZaf@wages and income @insurance taxes and fees
+TkaZXZbba@wages and income @meals and snacks
+WgZZcdZaX@wages and income @people and firms that pay
+jaZZZYaaW@wages and income @people one pays
+ViaaYabaY@wages and income @repairs and services
+YgZZZZZaZ@wages and income @savings and investments
+eZYgWdZaW@wages and income @school and books
+WgZaZZbaZ@wages and income @shops and brands
+RgdaZcaXc@wages and income @times and dates
+UdZcXjcYX@wages and income @tools and materials
+UcdXddeYW@wages and income @wages and income
+UaZbacccZ@wages and income @weather and sport results
+afcWdXcaW@wages and income @work done for others
+WabgYYdaY@wages and income and
 WhZZYabaa@wages and income binh
-YYZaZfaaa@wages and income bounced
-XWZZWlZfY@wages and income cai
-faZZXZZac@wages and income co
-WbaZfZabY@wages and income cong
-YfaZXaaba@wages and income cua
-baXgWeYZY@wages and income di
-cefaTaYZZ@wages and income for
-TgfaXdcXW@wages and income from
-XiaZXabbY@wages and income giai
-XgZacYaaY@wages and income her
-TgfaUbcYa@wages and income in
-gbYabZaZW@wages and income it
-aiZZWZZaY@wages and income jar
+YYaaafaZa@wages and income bounced
+WWZZWlZfY@wages and income cai
+WaaZgZabY@wages and income cong
+bbXgWeYZX@wages and income di
+cefaTaXZZ@wages and income for
+TggaYdbYW@wages and income from
+XibZXabbY@wages and income giai
+WhZadYaaY@wages and income her
+TggbUbcYa@wages and income in
+gbXabaaYW@wages and income it
+ajZZWZZaY@wages and income jar
 pTaZWZZbY@wages and income kho
-YVaajZabY@wages and income la
+YVaZjZZbY@wages and income la
 VfhXbaaXY@wages and income me
-ZZXgZaaba@wages and income minus
-hYYZYYYad@wages and income my
-UfcXhYabW@wages and income nay
-iVaaYZabZ@wages and income nhan
-gXZcYYabZ@wages and income off
-YWhdXZdZY@wages and income only
-YhdYWdaZX@wages and income out
-YcagXaabX@wages and income q
-XgfYYZZaY@wages and income r
-aXYZXjbZZ@wages and income ra
-UfdXfZabW@wages and income t
-caZbZZXXf@wages and income the
-XhaaYabaZ@wages and income their
-cbfddWXZV@wages and income to
-gWaaZZaaZ@wages and income tom
-YegabXXYX@wages and income tu
-YXZYgZbZd@wages and income vao
-WiaaYZaaY@wages and income ve
-YgaaXZabZ@wages and income vien
-aXZeZagaX@wages and income voi
-ZYZcgZZaZ@wages and income went
-VhYeZZZaZ@wages and income xe
-gbZVYaYYe@weather and sport results $
-eVZYfYYXg@weather and sport results @feelings and greetings
-haXZWXdad@weather and sport results @groceries
-hWZZYbZaa@weather and sport results @household things
-hXYbYZdbX@weather and sport results @medicine and doctors
-fVaZZZaad@weather and sport results @pets
-ZdYXYZZag@weather and sport results @places
-bceYZbdYU@weather and sport results @receiving money
-gbZZYYbaX@weather and sport results @school and books
-dcZeTZYXf@weather and sport results @times and dates
-dfYbXXZZa@weather and sport results @weather and sport results
-ZZaaZZaZf@weather and sport results again
-gWaZYdZaX@weather and sport results bai
-gcXXYYeaW@weather and sport results co
-XhaaZaabW@weather and sport results do
-hWZZXZZad@weather and sport results for
-YZaaZZaaf@weather and sport results hoai
-ZZdWWdYah@weather and sport results la
-XYaYaZZak@weather and sport results nhu
-YXZaYgaac@weather and sport results one
-gWYYdabbY@weather and sport results phu
-cWdZYZZZf@weather and sport results qua
-ccgWXaZXa@weather and sport results roi
-YeVXbiXZc@weather and sport results the
-VUabZabeg@wishing and planning
-afXZbYWWh@wishing and planning #
-idVXdUVXi@wishing and planning $
-UUehVaXgc@wishing and planning .
-ZZgZYZbZa@wishing and planning ?
-XRdaWbeee@wishing and planning @asking
-ObZVZdbbo@wishing and planning @buying
-ZfcXXcYZc@wishing and planning @clothes and shoes
-VVYfcaacd@wishing and planning @deleting
-aWbaXZabg@wishing and planning @drinks
-ZehVUYWcf@wishing and planning @family
-dXVeUafca@wishing and planning @feelings and greetings
-WWfaYYZai@wishing and planning @gifts and occasions
-UWbbVdbcj@wishing and planning @giving money
-fYVfcWaXc@wishing and planning @health and units
-ZeYYVgYZd@wishing and planning @insurance taxes and fees
-bcYYWZabg@wishing and planning @meals and snacks
-abaWYYgZb@wishing and planning @people and firms that pay
-ZZdbVcdUf@wishing and planning @receiving money
-dWYYYcZaf@wishing and planning @rent and housing
-WXZYYaZej@wishing and planning @savings and investments
-YZZYYaaah@wishing and planning @school and books
-XSbeWaebh@wishing and planning @times and dates
-ZeWhXXaaZ@wishing and planning @transport
-YYadZZZah@wishing and planning @travel
-bWTaYadak@wishing and planning @wages and income
-UZYfbbbXc@wishing and planning @weather and sport results
-ZbVfdUYgY@wishing and planning @wishing and planning
-TbYYWbeYl@wishing and planning a
-YYabZZaZg@wishing and planning about
+ZZXgZZabZ@wages and income minus
+gYYZYYYad@wages and income my
+UfcXgYaaX@wages and income nay
+iWaaYZabZ@wages and income nhan
+fXZbZYaba@wages and income off
+YXhdXadZY@wages and income only
+XhdYWcaZX@wages and income out
+YcagWabbX@wages and income q
+XgfYYZZaZ@wages and income r
+aYYZYkbZY@wages and income ra
+fXZaZaaba@wages and income sam
+UedYfZabW@wages and income t
+caZbaaXXf@wages and income the
+WgaaYabaZ@wages and income their
+WfZZdZZaY@wages and income thuc
+bfYaYcZaY@wages and income tien
+gWaaZZaaa@wages and income tom
+YegabXYYX@wages and income tu
+ZXZYgYbZd@wages and income vao
+VjaaYZabY@wages and income ve
+XgaaYZabZ@wages and income vien
+ZXZeZagaW@wages and income voi
+ZYZcfZZaZ@wages and income went
+VhYeZZaaZ@wages and income xe
+hcWVYbYYe@weather and sport results $
+dVYYeYYYh@weather and sport results @feelings and greetings
+fVYdYeaaX@weather and sport results @gifts and occasions
+gZXYWXdad@weather and sport results @groceries
+cbYcWXaZg@weather and sport results @health and units
+hWZZYaZab@weather and sport results @household things
+iXZbXZdaW@weather and sport results @medicine and doctors
+fVaZZZaZd@weather and sport results @pets
+adYYYZZaf@weather and sport results @places
+ccdYZccZU@weather and sport results @receiving money
+fbaZYZbaX@weather and sport results @school and books
+dcZdTYaXf@weather and sport results @times and dates
+dgYbXXZZa@weather and sport results @weather and sport results
+hWaZYdZaX@weather and sport results bai
+gbYXZYeaX@weather and sport results co
+XhaZZabbW@weather and sport results do
+hWZZYZZad@weather and sport results for
+YZaaZZaag@weather and sport results hoai
+ZYdWWeYah@weather and sport results la
+XYaYaZZaj@weather and sport results nhu
+YYZaYgaac@weather and sport results one
+gWYYcabbY@weather and sport results phu
+ccfWXbZXa@weather and sport results roi
+XeVWbiYZb@weather and sport results the
+VUabZacdg@wishing and planning
+bfXZaYWWh@wishing and planning #
+idVXdUWXi@wishing and planning $
+UVehVaXgc@wishing and planning .
+ZZfaYZaZb@wishing and planning ?
+XRdaXbeee@wishing and planning @asking
+PbYVYebao@wishing and planning @buying
+YfcXWcYZc@wishing and planning @clothes and shoes
+bXaaXZabg@wishing and planning @drinks
+aehUVZVbe@wishing and planning @family
+dYVeUafca@wishing and planning @feelings and greetings
+WXfaYYZai@wishing and planning @gifts and occasions
+UWbaUdbdi@wishing and planning @giving money
+aZbcaZVcc@wishing and planning @groceries
+fYVgcWaXb@wishing and planning @health and units
+ZdYYVgYZd@wishing and planning @insurance taxes and fees
+bbYYXZabf@wishing and planning @meals and snacks
+aaaXYYgZb@wishing and planning @people and firms that pay
+ZZdaVcdUg@wishing and planning @receiving money
+YYaafZfYX@wishing and planning @repairs and services
+VXZZYaZej@wishing and planning @savings and investments
+YaZYYaaah@wishing and planning @school and books
+XRbeVadcg@wishing and planning @times and dates
+ZeWiYXabY@wishing and planning @transport
+XYZcZZZah@wishing and planning @travel
+bWTaYadZj@wishing and planning @wages and income
+UZZfcbbYc@wishing and planning @weather and sport results
+ZbWfdUYgY@wishing and planning @wishing and planning
+TbYYWaeYm@wishing and planning a
+YYabZZaZh@wishing and planning about
 gXaaaZbaX@wishing and planning again
-aaabYYZhY@wishing and planning anymore
-VTXYobZYf@wishing and planning be
-fadaWgbWU@wishing and planning cai
-ZZYWTeadh@wishing and planning co
+aaabZYZgX@wishing and planning anymore
+WTXXobZYf@wishing and planning be
+eadaWgbWU@wishing and planning cai
+ZZYWUeadh@wishing and planning co
 WXYXXcYhh@wishing and planning di
 fXaZZZZdY@wishing and planning do
-YdYYfYceU@wishing and planning dung
-WXaZXZaal@wishing and planning for
-bbaWbWehU@wishing and planning ghi
-WXYhWZaaf@wishing and planning gium
-YfZaYfZYX@wishing and planning happened
-cWcYYhXXc@wishing and planning lay
-YdXYZXfZf@wishing and planning me
-ZZZZZXZmX@wishing and planning mind
-WdZYXdXgc@wishing and planning nua
-cXeZXZYag@wishing and planning on
+YeYYfYbeV@wishing and planning dung
+WWaaXZaal@wishing and planning for
+ccaVbWehU@wishing and planning ghi
+WXZhWZbaf@wishing and planning gium
+fYadYYabX@wishing and planning ho
+bZcXaZfZX@wishing and planning ky
+cVcYYhYYc@wishing and planning lay
+YdXYYXfZf@wishing and planning me
+ZaZZZXZmW@wishing and planning mind
+cXdYXZYag@wishing and planning on
 XXbaYaaai@wishing and planning phai
-eWYfeWYZZ@wishing and planning ra
-aXZaiZaaX@wishing and planning read
-WYaakZZaX@wishing and planning say
-YaZbYZaaf@wishing and planning t
-ZZlYZYZaX@wishing and planning ta
-YZZZaZabg@wishing and planning thay
-cXaVceaYc@wishing and planning the
-XUaaaZage@wishing and planning to
-YXXiZaZbc@wishing and planning trieu
+aXZaiZZaX@wishing and planning read
+WYaalYZaX@wishing and planning say
+XaZbYaaaf@wishing and planning t
+ZYmYZYZaX@wishing and planning ta
+YYZZaZZbg@wishing and planning thay
+cXaUceaXc@wishing and planning the
+XTbZaaZge@wishing and planning to
+YXXjZZZbb@wishing and planning trieu
 YaaYkZYYY@wishing and planning vao
 YYZaZaZag@wishing and planning xiu
-ZfabZZaWZ@work done for others
-ajXXaYYbZ@work done for others #
-ekVWbbXYY@work done for others $
-WXeeccUXd@work done for others @asking
-bYZaafZaY@work done for others @correcting
-ZgZcZZaaX@work done for others @games music and films
-TgbeXadZW@work done for others @receiving money
-XfibUXXZd@work done for others @times and dates
-XfdeVdYaV@work done for others @wages and income
-bZdYfXYZa@work done for others @wishing and planning
-XhgWbfXZU@work done for others @work done for others
-WhaaZaabY@work done for others a
-XjdXWXbZb@work done for others for
-aZgZZZZaY@work done for others from
-XdfaYYcaW@work done for others in
-YXYYYZiZf@work done for others me
+afabZZaWZ@work done for others
+ajXXZYYba@work done for others #
+ekVVbbXYY@work done for others $
+ZcaXcXfVd@work done for others .
+WXeedcUXd@work done for others @asking
+eXZZYZfaY@work done for others @bills phone and internet
+aYaaagZaX@work done for others @correcting
+ZgYcZZZaX@work done for others @games music and films
+UgbdXbdZW@work done for others @receiving money
+XficTWXZc@work done for others @times and dates
+bZeYgXYZZ@work done for others @wishing and planning
+XhgWaeXZT@work done for others @work done for others
+WiaaZaabY@work done for others a
+XjdXVXbZb@work done for others for
+aagZZZZaY@work done for others from
+WdfbYZbaW@work done for others in
+YYXYZZiZf@work done for others me
 YdagcYYZW@work done for others money
-XgbXWZZbe@work done for others on
-gXaaZaabX@work done for others size
-YWZgdaabY@work done for others so
+XgcXWZZae@work done for others on
+fXaaZaabX@work done for others size
+YXZgdaabY@work done for others so
 gXaaZaaaZ@work done for others subs
-bebXfYZaV@work done for others the
+beaXfYZaV@work done for others the
 WgaaZaaaZ@work done for others two
-gebUcTYVj^ #
-vfWTYWVUc^ $
-YYYYYYYYp^ .
-hdYacWVbX^ @alcohol and going out
+gebUcTYVi^ #
+vfWUYWVUc^ $
+YYYYYYYYq^ .
+icYacXVaY^ @alcohol and going out
 VUhhVWgZa^ @asking
-gbYXcZWXc^ @baby things
-XoYbaZZZT^ @benefits and allowances
-jYcaYYWXc^ @bills phone and internet
-jaXaVWeYd^ @buying
-jYbbaWWXc^ @car fuel and parts
-jaaZcVZZZ^ @clothes and shoes
-WUUWmZYid^ @correcting
-laYXdaYYX^ @cosmetics and hair
-WWYValZkU^ @deleting
-laaWcWYZZ^ @drinks
-kZaXcZWXZ^ @electronics
-aiXXZXaac^ @family
-YWYYaZXZp^ @feelings and greetings
-YiXXVXdXi^ @friends and flatmates
+fbZXcaWXc^ @baby things
+XoYbZZZZT^ @benefits and allowances
+jYcaYZWXc^ @bills phone and internet
+jaXaVWdYc^ @buying
+jYbbaWWXb^ @car fuel and parts
+jaZZbVZZZ^ @clothes and shoes
+WUUWlZYid^ @correcting
+laXXdaYXX^ @cosmetics and hair
+WWYVblYkU^ @deleting
+kaaWcWYZY^ @drinks
+kZaXcaWXZ^ @electronics
+aiXXZXZbc^ @family
+YWXYaZXap^ @feelings and greetings
+XiXXVYcYi^ @friends and flatmates
 gagcaTYVa^ @games music and films
-icaYaaXXY^ @gifts and occasions
-jTZcacYYZ^ @giving money
+icaZaZXXY^ @gifts and occasions
+jSZcacYYZ^ @giving money
 hcYcaWXXa^ @groceries
-caWYdVXci^ @health and units
-jdXebXWWY^ @hobbies and garden
-jaXXXcXYc^ @household things
-kfZUYYYZY^ @insurance taxes and fees
-ggZaTXZWd^ @loans and debts
-kYYbdYYYX^ @meals and snacks
-jZbdYYWXZ^ @medicine and doctors
+caVYdVXci^ @health and units
+idXeaXWXX^ @hobbies and garden
+jaYXXbXYc^ @household things
+kfYUZZYZY^ @insurance taxes and fees
+ggZaSYaWe^ @loans and debts
+kXYbdYYYX^ @meals and snacks
+jZbdYYXXZ^ @medicine and doctors
 YidXYXYWf^ @people and firms that pay
-hYZWeXZXd^ @people one pays
-gbbaaZVVd^ @pets
-dfWaXWaXg^ @places
-ZhadYZWZa^ @receiving money
-fdXYXYVkX^ @refunds and paybacks
+hYZXeXZXd^ @people one pays
+gbbaaYVWd^ @pets
+dfXaYWaWg^ @places
+ZhadYZWZZ^ @receiving money
+fdYYWZVkX^ @refunds and paybacks
 kcXaaVYcX^ @religion and donations
-jaXYaYYXd^ @rent and housing
-hgZVdWaXX^ @repairs and services
-hdaaVVXVi^ @savings and investments
-haZYaYYYd^ @school and books
-UkXfWcYXb^ @selling and takings
-hhbZaWYYV^ @shops and brands
-kXWZeYYXb^ @sports
-icXYZafUX^ @subscriptions
+jaXXaXYXd^ @rent and housing
+hgZVdWaYX^ @repairs and services
+gdaaWVXVh^ @savings and investments
+haZYaYXYd^ @school and books
+UkXfVcYXc^ @selling and takings
+hhbZaVYYV^ @shops and brands
+kXWZdYYXb^ @sports
+ibXYaZeUX^ @subscriptions
 acffYVVWe^ @times and dates
-kZabWVYYe^ @transport
-hYZYVacab^ @travel
-YjZbadWYW^ @wages and income
-beWbXaVXi^ @weather and sport results
-UTXZaVdhl^ @wishing and planning
-XibcYaZXX^ @work done for others
-abVVjUTjd^ a
+kYaaWVYYe^ @transport
+hYZYVacac^ @travel
+YjabZdWYW^ @wages and income
+beWbYaVYi^ @weather and sport results
+UTXaZVdhl^ @wishing and planning
+XiccZZaXX^ @work done for others
+abVVjUUjd^ a
 YZZZZZZlY^ abort
-hWaaZabaY^ accountant
-XXZZiXZiW^ actually
-dUWhiVUVi^ add
-hXaaZZZaY^ adobe
-WgZaZZaaZ^ affiliate
-dcYceZaaU^ after
-aXYZfYYiW^ ah
-dXhWXXeYb^ ai
-bgbbZYaaX^ airport
-iWaaYZaaY^ aldi
-YbZaZZZag^ alert
-XZqaWdXYU^ all
+hWaaYaabY^ accountant
+XXZYiXZiW^ actually
+eUWgiUVVi^ add
+hYaaZZZaY^ adobe
+XgZaZZaaZ^ affiliate
+cdYbeZaaU^ after
+bXYZfXZiW^ ah
+dXhVXXeYb^ ai
+bgaaYYZZY^ airport
+caYZfZZaX^ album
+hWaaZaaaY^ aldi
+XbZaZZaag^ alert
+XZqaWcXYU^ all
 hWZZZabbY^ allotment
-aaYYZZYZi^ alo
-ZYZhWZeYa^ am
+ZaZZZaYZi^ alo
+ZYYhXZeYb^ am
 ZZaafaZZZ^ amount
 XfaaZcaaZ^ amy
-lWbZYXacX^ an
-dgZZXYaaY^ ang
-ajXYVfXYa^ anh
-YYhZYZdaW^ any
-aamVYaYaY^ anything
-lUYZbVZYe^ ao
-bbbVWVkWe^ app
-XYYhWXeYf^ are
+lWaZZWabY^ an
+dgZZYZaaX^ ang
+ajXYVfXYb^ anh
+YZiZYZdaW^ any
+aZmVZaYaX^ anything
+lUYZcVZYe^ ao
+bbcVVVkWf^ app
+XYZhWXeYf^ are
 WhaaZabbX^ aunt
 iVYZdYfYW^ auto
-ZZYjZaZbY^ average
-ZaYfaaZaY^ avg
-XYXYfXYee^ ay
-agYYYXZZf^ b
-WhbYaTWdf^ ba
-ViZaYaabY^ babysat
-jWaaYZaaX^ babysitter
+ZZYjZaZaY^ average
+ZaYgaaZaY^ avg
+XYXZgXYef^ ay
+agXYYYZZf^ b
+WhbYaTXdf^ ba
+cadbVYYda^ baby
+ViaaZaabY^ babysat
+jWaaXZaaX^ babysitter
 XgZdYaZaY^ babysitting
-VgYVbegWZ^ bac
+VgYWbegWZ^ bac
 jXZaYaaaY^ bach
-bYXYXXXig^ back
-fXaaZaaaY^ backpack
-fXaaZaaaY^ bacon
-gYaaZaaaZ^ bagel
-YgXiYZXYa^ balance
-YZYYcXkcX^ bam
-TqUdVYbYd^ ban
-fWZZYaZaf^ bang
-ibYYeWaaV^ banh
-dcdYcaYZT^ bank
-cfTlTWZYc^ bao
-fXaaZZaaZ^ bap
-YbWWdWgWi^ bat
-gXaaYaaaY^ bath
-eVYddXXXg^ bay
-fYaaZaaaZ^ bbq
-XYXmZZaaY^ bc
-afaaYZaaY^ bday
-afXXSfZYh^ be
-XdYYYZaag^ been
-gXaaYaaaZ^ beer
-XgXXcdXXe^ ben
+cYXXXXYig^ back
+gXaaYaaaY^ bacon
+gYaaYaaaY^ bagel
+XgYhYZXYa^ balance
+YZYXcWkdW^ bam
+UpUcVYbYd^ ban
+jbYYdWaZV^ banh
+dceXcaYZU^ bank
+dfTlTWaYd^ bao
+ZbVVeWgWi^ bat
+hXaaYaaaY^ bath
+fUYdeXXYf^ bay
+XYWmZZaaY^ bc
+ZgaaYZaaY^ bday
+afYXTfYYh^ be
+XeYYYZaag^ been
+gYaaZZaaZ^ beer
+WgXXcdXXf^ ben
 XYaaZaaZh^ bench
 YfaaZaaaZ^ benefits
-iVZadYaZZ^ bep
-icXXYZaaa^ bet
+hVaaeYaZZ^ bep
+hdXXXZaaa^ bet
 gbZYYaaaX^ bh
-mSYZSdXYj^ bi
-lUaaaYaaY^ bia
-ZZaYWYabj^ bien
-nSXkXYXZW^ bieu
-ZaagaZYaX^ biggest
-faYZccZZV^ bike
+mSYZTdXYj^ bi
+lTaaZYaaY^ bia
+ZZaZWYabj^ bien
+nSXkXZXZW^ bieu
+ZaagaZZaX^ biggest
+gYYZdcZZV^ bike
 gYaaXaabY^ bill
-XZhYZZYZe^ bills
-dfYaWgZXW^ bin
-hcZaYYaaX^ bingo
-ZVZeWeZZf^ binh
-cgYaWZbbY^ birthday
+XYhYZZYZe^ bills
+dfYaWgaXW^ bin
+hbZaYZaaX^ bingo
+ZUZeWeZaf^ binh
+bgZaXZbbX^ birthday
 YYYYcZbaf^ biscuit
-iWZaYZaZc^ black
-ZZZaaZZZh^ bless
-XgXhXZZaZ^ bn
-YeUXWnYjS^ bo
+hWZZXZZad^ black
+ZZZZaZZZh^ bless
+WgYhXZZaZ^ bn
+YeTXXnYiS^ bo
 hYaaYaaaY^ boba
-hbaZWZabX^ boc
-iXYZXZZZd^ boi
+hcZZWYabX^ boc
+iXYYXZZac^ boi
 iWaaXabbX^ boiler
-jWZaZZabY^ bom
+jWZaZZabX^ bom
 WhaaYaaaY^ bond
-dUZZeeaaX^ bong
-VeXXeYZZh^ bonus
-hWaaZaaaW^ booked
-XhYYXZZae^ booking
-iVZbYZbbY^ booth
+dUZZfeaZW^ bong
+VfYXdYZZh^ bonus
+hXaaZaabW^ booked
+WiYYXZabd^ booking
+iVZdYZbbX^ booth
 UlZaZZabW^ borrowed
-fWVVdUjWh^ bot
-agaaYZaaX^ bottle
+fVWVdUjWg^ bot
+ZhaaYZaaX^ bottle
 sQYbXYbcW^ bought
-fbYXcYZZa^ bread
+gbYXcYZZZ^ bread
 cXXgYeZaX^ breakdown
-XfYYdZaZa^ brewery
-YWhXeYZZb^ bring
-aYZagaaaY^ brisket
+gYaaZZaaY^ breakfast
+WfYYdZaZa^ brewery
+YWgXeYZZb^ bring
+aYaafaaaY^ brisket
 hXaaZaaaY^ broadband
-fYaaYaaaX^ broke
 gWaaZaaaY^ brunch
-aXYWcYZZj^ btc
+bXYXbYZZj^ btc
 nUaZXZabX^ bu
-hYaaYZaaZ^ bubble
-XgaaaZaaY^ bucket
+bZdcbcVWb^ bua
+gYaaYZaaZ^ bubble
+XfaaaaaaY^ bucket
 oSZaeXZaV^ bun
 gVaadZaaX^ buoi
-XeYZYYZYi^ buon
-gVaadYaaY^ burger
-XgaaZaaaZ^ bursary
-hYXYaXZZf^ bus
-afaZYaaaY^ busking
+XeYYZYZYi^ buon
+fVaadYaaY^ burger
+YfaaZaaaZ^ bursary
+gYXYbXZaf^ bus
+ZgaZZaaaY^ busking
 XXaaYaaah^ bust
-jVaZWeZbX^ but
-gWaaZaaaX^ butter
-YZYZYfZYh^ bye
-jaZdaXYYY^ ca
-VgqXWXYaW^ cac
+jUaZWfZbX^ but
+gWaaaaaaX^ butter
+XfZaZcaaY^ buyer
+YZYZYfYYh^ bye
+jZZcaXYYY^ ca
+VgqXWXXaX^ cac
 YZXXXYvXX^ cach
-dfZZgXZYU^ cafe
-PYbXjiaSg^ cai
-fbZaXZbaY^ cake
-WWWYiYXXo^ call
-hdbWTWXVl^ cam
-fYaaYaaaY^ campsite
+dfZZfXZYV^ cafe
+PYbXjibSg^ cai
+VVXYiYXXo^ call
+hdcWTWXVk^ cam
+gYaaYaaaY^ campsite
 VaYUdckTf^ can
-WXWZWdYmd^ cancel
+WXWZWdXmd^ cancel
 hVaaZZaaZ^ candles
-iVZZXZaZd^ canh
-fYaaZaaaY^ canteen
+iVZZXZaZe^ canh
 gYaaZaZaY^ canva
-aZXYiYZZc^ cap
-fbZZZaaaY^ caravan
-bhXfWYZZX^ cash
-UjYZbeZXX^ cashback
-ggYYXZZZY^ cat
-YZgXYeZaY^ catering
-ddZYWYYYh^ cau
-dcXXeWXYh^ cay
-lVaaWZaaY^ cf
-gWaaZZaaY^ chai
-WjaaYaZaX^ cham
-aVZajYVWi^ change
-gYZZXYYhX^ changed
-fXaaYaaaY^ chanh
-eUXYcdYXi^ chao
-bYaafZaaX^ charger
-fXaaZZaaZ^ charity
-eXaZYgZaX^ chatgpt
-bdcXUaWZi^ chau
-fhWWeYXXa^ chay
-heaZWZaaW^ che
+bZXXiYZZb^ cap
+bhXgVYZZX^ cash
+UkYZbeZXX^ cashback
+ggYYYZZZX^ cat
+YagXYeaaY^ catering
+ceZYWYYYh^ cau
+ccXWeWXYh^ cay
+lVaaXZaaY^ cf
+gWaaZaaaZ^ chai
+XjaaYaZaX^ cham
+aWZajXVVi^ change
+fYZZXZYgX^ changed
+gWaaYaaaZ^ chanh
+eUXYcdYXj^ chao
+dXaZYgZaX^ chatgpt
+bdcXVZWah^ chau
+ggXWcXYXa^ chay
+ieaZWZaaW^ che
 YZZZZZZYk^ cheers
-bgZZYaaaX^ chess
-SeagZUgYb^ chi
-nVYXVYcZe^ chia
-ZfZZYeaaW^ chich
-hWaZbZaaX^ chicken
-YccXWZZah^ chieu
+bgZaXZaaX^ chess
+SeagYUgZb^ chi
+mWYXVYbZe^ chia
+gWaZcZaaX^ chicken
+ZdcXWZYZh^ chieu
 dfYaXaaaX^ child
-ccYXiXXXd^ chinh
-iVaZZaaaZ^ chipped
-gXaaYZbbZ^ chips
-gaZZYZaaY^ choir
+bcYXiXXXd^ chinh
+jVaZZaaaZ^ chipped
+gWaaZZbbZ^ chips
+faZZYZaaY^ choir
 YkaaYZaaW^ chong
-XcZZYZZZh^ chopper
-YjZYYYYYd^ chot
-YgXbUYeXe^ chu
-UUVVhZbhi^ chua
+XcZZYZZah^ chopper
+YjZYYYZYd^ chot
+YgYcVZdXd^ chu
+UVUWhZahi^ chua
 eWYYXYZZk^ chuc
-cbWXWYfae^ chung
-jVZbYYaaZ^ chuoc
+cbWXXZfad^ chung
+jWZbYYaaY^ chuoc
 hXaaZZaZY^ chuot
-ZhYYUWiZc^ chup
-hYZaZaaaX^ church
-gXUehSWYg^ chuyen
-hWaaYZabY^ cinema
-jZeYaXZaU^ ck
+agXYVWhZc^ chup
+hYZaZaaaW^ church
+gXUehTWYg^ chuyen
+iWZaYZabY^ cinema
+iZeYaWaaV^ ck
 XeaaXZZZf^ class
 UkaaYZabY^ cleaned
-iVZaYZabZ^ cleaners
-ZZXYZnaZY^ clear
-cgXaVXZae^ client
+iVaaYZabZ^ cleaners
+ZYWYZnaZY^ clear
+bgXaWXZZe^ client
 gYaaYZaaZ^ climbing
-YYZYZZZic^ close
-cfaZYaaZX^ closed
+YYZYZZZjc^ close
 ZheWUXlUY^ co
 fZaaYZaaY^ coach
-XgZaZaabY^ coached
-hXZeXZaZY^ coal
-iXZaYabbX^ coat
-gbYZaeZZV^ coc
-XgZZdZZaY^ cockapoo
-hdYYYWZZc^ coffee
+XgZaYaabZ^ coached
+hXZeYZaZX^ coal
+iWZaYabbX^ coat
+gbYZZdZZV^ coc
+XfZZdZZaZ^ cockapoo
+hdYYZWZZd^ coffee
 ZenZWWVZa^ coi
-WiaaZaaaX^ coin
-gYaaYZaaY^ cold
-gXaaZaZaY^ collection
-mRYcceZZT^ com
-fXZaaaabY^ comedy
-gXaZZaaaZ^ commissary
-WiYgbZYZW^ commission
+WhaZZaaaX^ coin
+gYaaYaaaY^ cold
+fXaaZaZbZ^ collection
+mRZbceaZT^ com
+fXZaZabbY^ comedy
+hXaZZaaaZ^ commissary
+WhYhbYYZW^ commission
 ZZWjZaZbY^ compare
-WbXgZZYbe^ con
-gaZabZZaW^ concert
-gYabYZaaY^ conference
-bZUieWXXc^ cong
+WbXfZZXbe^ con
+gaYabZZaW^ concert
+hYabZZaZY^ conference
+bZVieWXXd^ cong
 gYaaYZaaZ^ congestion
-ZZZZZaYZj^ connect
-XYZaYaZaj^ convert
-gYZaYaaaZ^ copay
-ZaZahYZZZ^ correct
-WWaalaaZX^ correction
-hWXhYYabW^ cost
+ZZZZZaYZi^ connect
+XYaaYaZai^ convert
+fYZaYaaaZ^ copay
+ZZZahYZZZ^ correct
+WXaakaaZX^ correction
+gWYhXYaaX^ cost
 gXaaYabbX^ costa
-fYaaZaaaZ^ costco
-gWaaZaaaY^ cough
-XXbbffYZY^ could
-fdZaXZaaX^ council
-hWaaZZaaY^ county
-YfaaZZbbX^ covered
+fXaaZaaaY^ cough
+fcZaXZaaY^ council
+hWaaZaaaY^ county
+XgaaZZbbY^ covered
 gXaaYZaaZ^ coworking
-YXaahaaaX^ creatine
+YXaaiaaaY^ creatine
 hZZZYZaaY^ credit
-hVaaYaaaY^ crew
-gYaaYZaaZ^ cricket
-fYaaYZaaY^ croissant
-YYaaZhaZZ^ cross
-XiYaeXabV^ cty
-ZeaaZZXfX^ cu
-nUaZYZaaW^ cung
-acYYfeZZV^ cuoc
-cbVfVWZah^ cuoi
-fXaaZaabZ^ curry
-ZfaaYaaaY^ curtains
-YcYZXbZZg^ customer
+iWaaYaaaX^ crew
+gXaaYaaaZ^ cricket
+fYaaYZaaZ^ croissant
+YYZaZgaZZ^ cross
+XjYadXabV^ cty
+ZeaaZYYfX^ cu
+oUaZYZaaW^ cung
+ZcZYfeZZU^ cuoc
+cbVeVWZah^ cuoi
+gWaaZaabZ^ curry
+ZgaaYZaaY^ curtains
+YdYZXbZZg^ customer
 VgZYXdZZd^ cut
-aXYZYZiYd^ cuu
-fafeSbWTe^ da
-VhZacYZZa^ dad
-WdfXaXXgb^ dai
-kUaeWVZZe^ dam
-aiYYaaXYa^ dan
-gWYWVXbgg^ dang
-ZhlbUVbZT^ danh
-gUffWYXZa^ dao
-dZXYVXXbo^ dat
+aXYYYYiYd^ cuu
+fbfdRbWTe^ da
+WhZacYZZa^ dad
+WceXaXWgc^ dai
+jUZeWVZZf^ dam
+aiYYaaXZb^ dan
+fVYWVWbhg^ dang
+ZhlaUVbZU^ danh
+hUffWXYYb^ dao
+dZXYUYXao^ dat
 gXaaYZbbZ^ date
-iZbbRbWXh^ dau
-XhZZXXZaf^ dave
-ckVbUZfZX^ day
-gWZZXaaac^ daycare
-XjaaXZZbY^ dc
+iZbbRbWXg^ dau
+WhZZXYZae^ dave
+bkUbTafZX^ day
+gXaZXaaac^ daycare
+WjaaXZZaY^ dc
 hXaZaaZbX^ dca
-bYUYbbZjZ^ de
-YYYYYZaZm^ deadline
-YYYaXpZXY^ del
-WWWaXsYWe^ delete
-WbZaYabbf^ delivered
-XgaaZabaY^ deliveries
-ZZXZWjaaa^ delte
-TZgVebYYf^ dem
-jVYcfdYYU^ den
-cXYZaZaag^ dentist
-gVXYVjYiV^ dep
-cfZZVZbbY^ deposit
-igWgTWWWe^ di
-aXaYYZaah^ dia
-YjXYVYYbh^ dich
-SljgTUUYb^ did
-YZYZYeZZg^ didnt
+bYUZcbZiY^ de
+YZYYYZZZm^ deadline
+YYXaXpZXY^ del
+WXWZXrYVf^ delete
+WbZZYabbg^ delivered
+YgaaYabaY^ deliveries
+ZaXZXjaaZ^ delte
+UZgVebYYf^ dem
+jUYcfdYYT^ den
+cXYZZYaag^ dentist
+gVXYVjYiU^ dep
+cgZaVabbX^ deposit
+igWfTWWWe^ di
+aWaZYZabh^ dia
+YjXZVXYbh^ dich
+SkjhTVUYc^ did
+YZYYZeaZg^ didnt
 VcaaXaaah^ diem
-ibYcUYZba^ dien
-hbYZZZaaX^ diesel
-cVYYfZYYh^ dinh
-hYYZaYaaa^ dinner
+iaYcVYZba^ dien
+hcYZZZaZW^ diesel
+cWYXgZYXh^ dinh
+hZYZaYaaa^ dinner
 XfaaZaaaZ^ disability
-aZiXYZZaZ^ display
+ZZhXZZZaZ^ display
 ZaZaZYZiZ^ disregard
-WjaaYaaaY^ dividend
-UeheXZaZW^ dividends
+WjZaYaaaY^ dividend
+UdheXZaaW^ dividends
 XgaaYaaaZ^ dj
-jYYZWTgca^ do
-abYYWeZZf^ doan
+jZYZWTgbZ^ do
+ZbYYWeZZf^ doan
 WeXkXYbbX^ doanh
-ZakZVWYac^ doc
-XYWcYYoYY^ does
-dfWceYYZV^ dog
-abTWjSabh^ doi
+ZakZVWZac^ doc
+XZWcYYoYY^ does
+cfXceXYZV^ dog
+abTWiTabh^ doi
 gXZaYZaZc^ dollar
-dXaafZYaY^ domain
-ZdaWZhVVg^ don
-XkXedXZZV^ donate
-gXZaYaaaZ^ donated
+ZeaWZhVUg^ don
+XkWecXZZW^ donate
+fYaaYaaaZ^ donated
 nWdXdXZYV^ dong
-YVVVVdami^ dont
-gWaaYaaaY^ dorm
-adYZgcYYX^ double
-XfaZYZaac^ drew
-jVaaXaabZ^ driver
-fXdYdZZaW^ driving
-WeXZXhZfW^ drop
+XVVVVdZmi^ dont
+gWaaYaaaZ^ dorm
+adYZfcYYX^ double
+XgaZYZaac^ drew
+iVabXaabZ^ driver
+XdXZWgZgW^ drop
 haaaYZaaW^ dropped
-hZaaYZaaX^ dry
-ZYmXYYaaY^ ds
-WeXdZYYiW^ dt
-baYYVXfZi^ du
-nUhWZYWeS^ dua
-XfbaZaaaY^ dude
-XZSTVbapj^ dung
-ajYWVXZYi^ duoc
-acaXXYZYj^ duong
-bbTaXYZdi^ e
+hZZaYZaaX^ dry
+YYmYYYZbY^ ds
+VeYeZYYhX^ dt
+caYXUXfZj^ du
+nThWaZWdS^ dua
+XfaaZaaaY^ dude
+XZSSVbapj^ dung
+bjYWVWZYi^ duoc
+acZYXYZYj^ duong
+bbTaYYZdi^ e
 gXaaYaaaZ^ ear
-WgYdZaaaX^ earned
-XYZapYYXX^ edit
+XhYdYaaaX^ earned
+XYaapYYYX^ edit
 iWeZYZaaX^ editor
-ZeYXaZZZf^ eggs
-ZZZacYZhY^ eh
-jXYZWZaad^ electricity
-ZbaYVbebb^ em
-iXaaYaaaY^ emergency
-YZZdYYYkY^ end
-iWaaZabbW^ english
-YZkZYYZZY^ entries
-mXacVXaYZ^ entry
-YYYaYoZXY^ erase
+ZeYXZZZZg^ eggs
+ZZZZcYZhY^ eh
+kWYZWZaac^ electricity
+ZcaZUbebb^ em
+iXaaYZaaY^ emergency
+YZZdYYYjY^ end
+iXaaZabbW^ english
+YZkZYYZaY^ entries
+lYabVWaYZ^ entry
+XYYaYoZXY^ erase
 cfaZYaaaX^ etf
-cgZZXZaaY^ etsy
-XYkXaZZbY^ every
+cfZZXZaaY^ etsy
+XYkXaZZbZ^ every
 ZXrWYZZZW^ everything
-UfZaYZZbf^ ex
+UfZaZZZaf^ ex
 YcYZXZZai^ exam
-hXXfXZZZZ^ expense
+gXXfXZZaZ^ expense
 VhefXYYZX^ expenses
-ZaXXZalYY^ explain
-YZYaZZaYi^ export
-VjZeXYaaY^ extra
-hYaaZYaaY^ eye
-fYaaYaaaZ^ eyebrows
-gWdZYaaaY^ farrier
+ZaXXZZlYY^ explain
+ZZYaZZaYi^ export
+VkZdXYaaY^ extra
+hYZaZZZaY^ eye
+hWdZYaaaY^ farrier
+XfaaZaaaY^ fd
 fXaaZaaaZ^ felt
-dYfYaYaaY^ festival
 fWaadZaaX^ filled
-aXiZYaaaY^ filter
+aXiZYaaaZ^ filter
 hXYZYZZZe^ finally
-YYmYXZYab^ find
-jYaaYZaaY^ firewood
+YYlYYZYab^ find
+fYabZaaaX^ fine
+jXaaYZaaY^ firewood
 dfXYdXZYa^ first
-iZZZYYabX^ fish
+haZZYYabX^ fish
 XdZakXZYW^ fix
-cgaaWaaaW^ fixed
-fXaaZZaaY^ flask
-WgaaaaaaY^ flatmate
+dfaaXaaZW^ fixed
+fXaaZaaaY^ flask
+WgaaZaaaY^ flatmate
 XfaaZaaaY^ flatmates
-cVZaWZaai^ flight
-cWYZZaZbf^ flights
-fVaaXeaaY^ flowers
-XgaaZaaaX^ focus
-YdfdYVYZc^ food
-iXZaYabaY^ football
-ZZYZXcYlW^ forget
-VjZZWcZZc^ found
-XbZZZYabh^ free
-VjZeXZZaY^ freelance
-agXcdXaaV^ friday
+cWZaXZaai^ flight
+bXYZZaZbg^ flights
+XhaaZaaaX^ focus
+XdfcZVYZb^ food
+iWZaYabbY^ football
+YZYaXcYlX^ forget
+cXaafZaaX^ formula
+VkZZWcZZc^ found
+XcYZYYabg^ free
+WjZeXZZaY^ freelance
+afYcdYaaV^ friday
 fXaaZaaaY^ frozen
-fUedbZZZX^ fuel
-bhaZXZZaX^ full
-afYZWYaae^ funeral
-jXZYUYbad^ ga
-eXZZYkZYX^ gach
+eUedcYZYX^ fuel
+bhaZYZZaX^ full
+agYZVYaae^ funeral
+jXZZVYbad^ ga
+eXZZYjZYX^ gach
 hXaaYZbaY^ game
-YYhYaaaaZ^ games
+YYiYZaaaZ^ games
 hWaaZaaaY^ gang
-eVaaXZaae^ gao
-YgeYbYZaW^ garage
-gbdbXXYYY^ gas
-ZXaaYaaah^ gate
-oVYZVWaac^ gave
+fVaaXZaae^ gao
+YgeYbYZZW^ garage
+fbdcYXYZX^ gas
+YWaaYaaai^ gate
+oWYZVWaac^ gave
 gXaaYaaaY^ gel
-UZXYXmXfb^ get
-mYZaWcaZU^ ghe
+UaXYXmXfb^ get
+mZZaWcaZU^ ghe
 bVZUjenUR^ ghi
-aiWWYWWYl^ gia
-ToYXWYZZg^ giai
-fTXXgYZZf^ giam
-dcoVVVYXa^ giao
-fiYaUZaaV^ giat
-iQYZfaZac^ giay
-WgZbbZZaX^ gieng
-cgZaWZaaX^ gift
-fbYZYZabY^ gig
-ZZiZXYaaZ^ gimme
-mTWaXXfYc^ gio
-XWaaYaZZn^ gioi
+ahWWYXWYm^ gia
+ToYYWYZaf^ giai
+fTXXgZZaf^ giam
+ddoVVVYXa^ giao
+fiYaVYaaV^ giat
+iQYZfbZab^ giay
+WgZbcZaaX^ gieng
+cgZaWZabX^ gift
+ZZiZYYaaZ^ gimme
+nSWbWWfYd^ gio
+XWaaYZZZn^ gioi
 dXZaYZZag^ giong
 YjZZYaaaW^ giu
-caYWXYrXV^ giup
-XUfhUegYU^ give
-bZaTaiicP^ go
-ZZaaaZZZf^ god
-jWVWZWdXk^ goi
-hZZZWZbaY^ golf
-YYaaZZbag^ gonna
-beXYXYYXj^ good
-mPXWgdWZd^ gop
-ifVXUVcYh^ got
-dfXgXXaaV^ grab
-fXaaaaaaY^ grabbed
-XgZZYYZad^ gran
-ZfZZXaaZc^ grandma
+caYWYYrWV^ giup
+XUfhVegYU^ give
+bZbSaiicP^ go
+ZZZaZZZZg^ god
+jXVVZWdXk^ goi
+hZZZXZaaY^ golf
+YYZaZZbag^ gonna
+cdXYYYYXk^ good
+lPWWgdWZd^ gop
+hfVXTVcYg^ got
+dgYgWXZaU^ grab
+fXaaZaaaY^ grabbed
+WfaaYYaae^ gran
 fWaaZaaaY^ grandsons
-ZaYgaaZaZ^ graph
-fXZZZZaYe^ great
-iWZfWaaaX^ groceries
-WaZZdYZag^ group
-tLXbaZfaS^ gui
-aYZZZZkZY^ guide
-hVaaZZaaY^ guitar
-XXaaZZaag^ guy
-gXYYbYaZd^ gym
-gXaZZYZfX^ h
-kbYZWYYaa^ had
-ZYZZYZYYm^ haha
-YgaWdeYXY^ hai
-kWaZYZaaX^ hair
-fUYadYZZd^ haircut
+ZZYgaaZaY^ graph
+iWZeWZaZX^ groceries
+VaZZdYZag^ group
+tLXcaZgaS^ gui
+bYZZZZkYY^ guide
+iWZaZZabY^ guitar
+YXaaZaaag^ guy
+gYYYZYaZe^ gym
+gXaaZYZfX^ h
+jcYaWXYaa^ had
+YXaZZZZYm^ haha
+XgaWdfYXY^ hai
+kWaaYZaaY^ hair
+fVYZdYZZe^ haircut
 gdYZVYZad^ half
-gVaaZbbbX^ hall
+gWaaZbbbX^ hall
 afZYUYXZk^ han
 SkXYeVYga^ hang
-dXYZZZZag^ happy
-gXaaZZaaZ^ hard
-ZYYdYYZZi^ has
-WXifYXYac^ have
-dbXXgYXYe^ hay
-WYXaXcYYn^ he
-faaaYZaaY^ headshots
-hXaaYaaaY^ hearing
-fXeYYaaaX^ heating
-XgaaYabaX^ hedge
-YYYZYYcYk^ hello
+eXYYZZZZh^ happy
+hXaaZaaaZ^ hard
+ZYYeYYZZi^ has
+WXhfXXYac^ have
+daXXgYXYe^ hay
+WYXZYcYYn^ he
+gaZaYaaaY^ headshots
+gXaaYaaaZ^ hearing
+gXeYYaaaY^ heating
+XgaaYaaaX^ hedge
+YYYZYYdYk^ hello
 ZaXXZZpYX^ help
-dVZYXYZak^ hen
-YcfaaZZZY^ henderson
-hVWbXWYYl^ het
-YXdcXYcXg^ hey
-eZYZXXcXg^ hi
-YemXXYYaX^ hien
-ZYZZZZZYj^ hihi
-ZajYZaYZZ^ history
-aaZaYZaZg^ hit
+cWZYXYZak^ hen
+hVWcXWYXl^ het
+YXddXXcXg^ hey
+fZYZXYbYf^ hi
+ZflXWYYaW^ hien
+ZZZYZZZZj^ hihi
+ZajYZZYZZ^ history
+aaZaYYZZg^ hit
 YZZZZaaah^ hive
-ZZZZZZZfd^ hmm
-cjXZWhZVV^ hoan
-hdWYcYYZZ^ hoc
-WdaZfaabW^ hoi
-YZZZZYZnW^ hold
-fXfdWXTYg^ hom
+ZZZZYZZfd^ hmm
+eiXZWhZVV^ hoan
+hdWZcYYZY^ hoc
+YYZZZYanW^ hold
+fXfdWXTYf^ hom
 ZgZaZcZaW^ homestay
-XgaZYaaaZ^ honey
-fWVVeeXlT^ hong
-fbYXVWYZj^ hop
+XgaZYaabZ^ honey
+eVWVefXlT^ hong
+fcZYVWYZk^ hop
 agZaYZaaY^ hospital
-iWaaYaaaY^ hostel
-gXaacZZaY^ hosting
-diZZXZaaV^ hot
-bdXdVXYZf^ house
+jWaaYaaaY^ hostel
+ciZZXZaaV^ hot
+cdXeWXYZf^ house
 WWUkUWlZe^ how
-WdZYXZZaj^ hpg
+YZXfZYdXe^ hows
+VdZYXZZaj^ hpg
 YZmYZaYaX^ hqua
-fUWfbcgYU^ hu
-hYWdWYYZf^ hui
-SmZZXYZYg^ hung
-bXYXXZnZX^ huong
+fTWfbcgYU^ hu
+iXWdWXYZf^ hui
+TmZZXYZYg^ hung
+cYYYXZoZX^ huong
 dXZZXYZah^ hut
-WYVYUnWsU^ huy
-XZZaYaaai^ huyet
-cYRQhgXch^ i
-kVaaYdaaW^ ice
-gYaaZYaaZ^ icloud
-XWXYXagaj^ if
-aaZaZXZjZ^ ignore
-VWXXWYnVn^ im
-oVbbSWbZa^ in
-ffceUYWaX^ income
-hYaaYaaaY^ inner
-ZaYZZZkZY^ instructions
-fXaaZZaaZ^ insulin
-YhYYXcZZd^ insurance
-iWZaZZabY^ internet
+WYUXUmWsU^ huy
+YYZaYaaai^ huyet
+cXRQggWch^ i
+kUaZYcaaW^ ice
+gXaaZZaaZ^ icloud
+XXXYXagaj^ if
+ZaZaZXZiY^ ignore
+WWXXWYmWo^ im
+oVccSWbZa^ in
+gfceTXWaX^ income
+gYaaYaaaY^ inner
+YaYZYZlYY^ instructions
+fXaaaaaaZ^ insulin
+YhYYWcZZc^ insurance
+iWZaYZabY^ internet
 aWZaYZaah^ interview
-TfYZcYZZh^ invoice
-gVaaYZaad^ iphone
-VWheTUlXc^ is
-bWXYkVXWj^ it
-UUWWmgWag^ its
-gXaaYaaaY^ jars
-gaZabZaaV^ jeans
-afZaXcaaX^ jo
+SfYZcYaZh^ invoice
+fVaaYZaae^ iphone
+UWheUUlXc^ is
+bWXYlWXWi^ it
+UUWWmfVag^ its
+hXaaYaaaY^ jars
+gaZabZaaW^ jeans
+ZgZaXbaaX^ jo
 VVWfeeYZe^ job
 XhaaYaaaY^ jury
-gUeXgbXWZ^ just
-WXXXafchZ^ k
-VchWWVWie^ ke
-gXaaYaaaY^ kebab
-YYYZXYZgh^ keep
+gUdWgbXXa^ just
+WYXXafbiY^ k
+WdhVWVXjd^ ke
+gXaaYaaaZ^ kebab
+ZYYZXYYgh^ keep
 iUZaeZaZX^ kem
-hdYZXYaaX^ keo
-bVYXXZfZk^ ket
-fXaaZaaaY^ kettle
-iXZaYZaaY^ key
-XhbYYaZUg^ khach
-jUYYYYabe^ kham
-iZYYbXXYe^ khan
-hXZaYaabX^ khau
-fYYZYZZZg^ kho
-lRYdXgWYc^ khoa
-YSbdiaZfT^ khoan
-YYYZYXYsX^ khoi
-TXUTifVpa^ khong
-iWXYbXYda^ kids
-YbjdXYZaW^ kiem
-XdZZXkZZY^ kill
-YXZZgaZfY^ kindly
-hVYbfZaaW^ kinh
+hcZaXZaaW^ keo
+aVYXWZfZl^ ket
+gXaaZaaaY^ kettle
+iXaaYZaaX^ key
+YhbYYaYVg^ khach
+jUYYYYaae^ kham
+iZYZbWXXf^ khan
+iWZaYaabX^ khau
+fYYZYZZZf^ kho
+lRYcXfVYc^ khoa
+YSccjaafT^ khoan
+YYZZYWYsX^ khoi
+UXUTheWoa^ khong
+iWYYbXYda^ kids
+YZjdYZZaW^ kiem
+XcZZXkZZY^ kill
+YXZYfZZgX^ kindly
+hVYbfZZaW^ kinh
 gYaaZZaaY^ knee
-TVUUjeemV^ ko
+SVUUjeemW^ ko
 gXaaZaaaZ^ kota
-bXZalYZZW^ la
+bXZalYYZW^ la
 iXZaYZaaZ^ ladder
-YfZaZZbbY^ lady
-blVeSXWXg^ lai
-dgUYXYkWX^ lam
-ajhXSUcYb^ lan
-VkYXVXZgc^ lanh
-WjZZXYaZe^ lap
-lSaabcaaU^ laptop
+XgZaZZabY^ lady
+blVfSXVXg^ lai
+dgTZXYkWX^ lam
+bjgXSUcYa^ lan
+WkYXWXZfc^ lanh
+WiaZXXaZe^ lap
+lTaabbaaU^ laptop
 hXaaYaaaY^ laser
 gXaaYaaaZ^ lashes
-XYeZdbVWh^ last
-WXfXWXXjg^ lat
-jbZYVYYYf^ lau
-hXabXZaaY^ lawyer
-lYdYcbXYT^ lay
-jcaZXYZbV^ le
-YZZZYYZoX^ leave
-WgaaZZaaZ^ lee
-efaZXZaaV^ len
-gWaaZaaaY^ lens
-mZYZXYabV^ lent
-YdYZXaZZh^ leo
+YYdZdbVVh^ last
+WYeYWWXkg^ lat
+fZZaYYbba^ latte
+jbZYVXYYf^ lau
+hXaaYaaaY^ lawyer
+kXcXdbXYT^ lay
+jcaZXYYaV^ le
+YZZZYYZnX^ leave
+WgaaZaaaZ^ lee
+gXaaZaaaY^ lens
+mZYZXYabW^ lent
+YeYZXbZZg^ leo
 XgZZXZaad^ lesson
-eWiWWWXkX^ let
-XYYYeYXge^ lets
-cXaZYaZZf^ level
-fZXYddaaV^ li
+eWiWWVXkY^ let
+XYYYeYXgd^ lets
+eZXYedaaU^ li
 ZhZaYZaaY^ library
-ZYmXaZYbX^ lich
+YYmXaZZaX^ lich
 hXaaYaaaZ^ lidl
-XYlcZYYZW^ liet
-WXZZXZYZp^ limit
-ViaaXfaZY^ linh
-XWtUXYcaW^ list
-YhZaYabbY^ livery
-dTVeVgbcd^ lo
-WfZagYaZX^ loa
+XYlbZZZZW^ liet
+gXaacZaaX^ light
+WXZaXZYZp^ limit
+VhaZYfZZX^ linh
+XWuUXYcaX^ list
+YhZaYaaaY^ livery
+cTVeVgbcd^ lo
+XfZagYaZX^ loa
 XYZaYmZYY^ loai
-fcZaYZabX^ loan
-fXhZYYZaX^ loc
-hXaaYZbbY^ locksmith
-WiZZZaaaY^ lodger
+fXhYYYZaX^ loc
+gXaaZZbaY^ locksmith
+WhZZZaabZ^ lodger
 eYdYYWYWh^ log
-XgaaZaaaY^ logo
-UffhWWXYc^ loi
+XgaaZaaaZ^ logo
+UfghWWXYc^ loi
 YXYYYdZZk^ lol
-aUXYmfYcU^ lon
-ceXZXYZaf^ long
-XZkYZaaaY^ look
-hcXYVXZYi^ lop
-XYZaYjbaX^ lose
-iXXXYWZah^ lost
-iWaaYZabY^ lot
+ZUXYmfYcU^ lon
+cdYZXYZaf^ long
+YZjYZZaaY^ look
+gdXYVXZYh^ lop
+YYZZYkbaY^ lose
+jXXWXWZah^ lost
+iWaaYZbbY^ lot
 dhYZYZaaX^ lottery
-YdZZYZYYg^ love
-aWgXhdYZV^ luc
-idYZbXaZV^ lunch
+YdZZZZYYh^ love
+bVgYhcXZU^ luc
+jeYYaYZZU^ lunch
 iWaaYaaaX^ luoi
-XiaZYaZaY^ luom
-ZkXZeVbZW^ luong
+YiaZYZZaY^ luom
+ZlXYeVbZW^ luong
 XgaaZaaaY^ lyft
-fYZaZZhXW^ m
-ZgcXTWXeh^ ma
-iWaaZaaaY^ macbook
-XkZYYabbX^ made
-gXaaZaaaY^ magazine
-XfUVWXYdo^ mai
+gXZaZZgYW^ m
+ZgcXTWXdi^ ma
+iWaaZaaaX^ macbook
+XkYYYabbW^ made
+fXaaZaaaZ^ magazine
+XfUVXXYdo^ mai
 iVaaXaaaZ^ maids
-TZXXpXYZg^ make
-dWYZgZdaV^ mang
-fXaaZaaaY^ mango
-iWaaYaaaX^ map
-ccfYXZaaY^ march
+TYYXpXYYg^ make
+dVZZgZdaV^ mang
+hWaaYaaaY^ map
+cbgYXZaZX^ march
 ZYZaiZYaZ^ mark
-WieYYZaaW^ market
-hWaaZabaY^ massage
-bcWWdXbXh^ mat
-gXecXZaaY^ materials
-XfaaZaaaY^ maternity
-bZZZZZZZh^ maths
+WifYZZaaW^ market
+gWaaZaaaY^ massage
+bcWWcYcYh^ mat
+gXecXZZZX^ materials
+bZZZZYZZi^ maths
 aaYZYYZah^ max
-ffjVYXdXS^ may
-dlWXTcdYY^ me
+eejVXYdXS^ may
+dlWXSceZX^ me
+fYaZXYaad^ meal
 WYbbiaaZY^ meant
-fYaZZaaaZ^ medicine
-ZXZaYZaaj^ meeting
-dUaafaaaX^ men
+fXaZZaaaY^ medicine
+ZYZaYYaaj^ meeting
+eVaafaaaX^ men
 gXYYYfaaY^ mess
-bYZZYZYYm^ met
-hXaaaZaaX^ metro
-kQZYfaZYc^ mi
-WeZZZZaZg^ mia
+aYZZYZYYm^ met
+iXaaZZaaX^ metro
+kRZXfaZYc^ mi
+WeZZYZaZg^ mia
 fcZZdYYZW^ mic
-ZZZbZYaag^ might
-ViaaZaaaY^ mileage
-UUYfbbead^ minh
-WhaaYaabY^ miss
-cUlVZVdXf^ mo
-eYXeSYgVg^ moi
-gXaaZZaaZ^ moms
-ZdXcYXYYj^ money
-ecWjYZXZV^ monthly
-XdYZZYZZi^ morning
-hWeYbYaZW^ mortgage
-aeXeUYXZh^ mot
-WdXYoYYZX^ move
-hXZZXZaac^ moved
-fXZaZaabY^ movie
-XgaaYaaaY^ mowed
+ZZZaZYaag^ might
+ViaaYaaaY^ mileage
+UUYgbbeZd^ minh
+WhaaYabbX^ miss
+dUkVZVcWg^ mo
+eZXeSYgVg^ moi
+gXaaZZaaY^ moms
+ZdXcXXXYj^ money
+ecWjYZXZW^ monthly
+YeXZZZZZh^ morning
+hXeYbZZZW^ mortgage
+aeWfVXXZi^ mot
+WcXYoYYZX^ move
+gYZZXZaac^ moved
+fYaaZaaaZ^ movie
+XgaaZZaaY^ mowed
 gXaaZaaaZ^ mpesa
-WhZZYZaac^ mr
-TidYZXYYh^ mrs
-pTZcUYYac^ mua
-XjYZXZZba^ mum
-gZaaYZabY^ mums
-XgYZYYgZY^ mun
-iYYYZXZad^ mung
-ZjVXYWgXc^ muon
+VhZZYZaad^ mr
+ThdXaWYYh^ mrs
+cXYYdYZZf^ mu
+pTZcUXYac^ mua
+cfYZbYYZZ^ muc
+XiZaYZZbZ^ mum
+gZaaYYabY^ mums
+XgYZYZgZY^ mun
+iYYYaXZac^ mung
+ZjVXYXfYc^ muon
 hWaaZZaaY^ museum
-cdfWdVTWh^ my
+ccgWdVTWh^ my
 YYZZdXZlW^ nah
-hWaaZabaX^ nail
+iWaaZabaY^ nail
 acWeUWXXn^ nam
-fdZaWZaaW^ nan
-XhaaYaaaX^ nana
+WgaaYaaaY^ nana
 aVZZYdYYk^ nang
 hXabXZaaY^ nanny
-pXZbWYaaT^ nap
+qYZbWYaaT^ nap
 gYaaYaaaZ^ nasi
-XgYdcZZaX^ nau
-ZZZacZagY^ naw
-dcjVSbTZh^ nay
-ZXWXeYhWh^ need
+WgYdcZZaX^ nau
+ZZZacYagY^ naw
+dciVSbTZh^ nay
+XXXXeYhWh^ need
 jUdZfXZZV^ nem
-dYXlXYZaY^ net
+cZWlXYaaX^ net
 iWZZXYZad^ netflix
-XWYcYYdah^ neu
-XYYZYbZhd^ never
+XWYdYXdah^ neu
+XZYYYbYhd^ never
 oUXYaXYZd^ new
-fXaaZaaaY^ newspaper
-WYfYXZZai^ next
-WiWXWZfZd^ ngan
-eUbfcXVZd^ ngay
-ZdXXcVXib^ nghi
+XYgYXZZZh^ next
+ViWYWafZd^ ngan
+fUafcWVZd^ ngay
+adXXcVXib^ nghi
 WiZaZZdZX^ ngoai
-fVZaXaaZe^ ngoi
-eYZZXZZYi^ ngu
-YZYYZZYnY^ ngung
-TmZbWXZac^ nguoi
+fVaaYaaZe^ ngoi
+eXZZXZZYi^ ngu
+YYYYZYYnY^ ngung
+TmZbWYaab^ nguoi
 ZgXXZWZYi^ nha
-TVYZYZabs^ nhac
-UXZZnVYfc^ nham
+TVYYYZabs^ nhac
+UXZZnUXfc^ nham
 eiWcYXZeT^ nhan
-hXaaZZaaY^ nhang
-gYWWdekWS^ nhap
-VnZYXaabX^ nhat
-mUZfXXZZX^ nhau
-VicWVbXYi^ nho
+hYaaYZaaY^ nhang
+gYXWdekVS^ nhap
+VmZYYaabX^ nhat
+lUZgXYZZX^ nhau
+VhbWVcXYi^ nho
 VgYdZZabY^ nhom
-UiZbeXaaV^ nhuan
-aXlcZYXaW^ nhung
-hVaaZaaaY^ nhuom
-ZZZaZZZZh^ nice
+UiZceXaaW^ nhuan
+aXldZYXaX^ nhung
+hWaaZaaaZ^ nhuom
+ZZZaZYZZi^ nice
 gXYdYaaaY^ nieng
-ZgdWWXZZe^ night
-ZVVVebYie^ no
-bcXXgWcVd^ noi
+ZgdXWXZZe^ night
+ZUVUebZie^ no
+bdXXgWcWd^ noi
 iWaaZZaaY^ non
-XXaYaZZak^ nong
-gXaaZZaaZ^ noodles
-rSaZXZbbV^ nop
-XXZZecXjW^ nope
+YXaYaZZaj^ nong
+qSaZWabbV^ nop
+XXZZedXjV^ nope
 bWXXeadlS^ not
-YZZZZZaiY^ nothing
-YhZcYaZaY^ nua
+YZZaaZajY^ nothing
+XhYdYZZaY^ nua
 iaZWaVYdc^ nuoc
-gVZhZaYaV^ nuoi
-ZZZaYYZkZ^ nvm
-dZWXeUXge^ o
-fXaaZaaaZ^ oat
-iWaZWZZZd^ oc
-iWaaZaaaX^ offering
-WWXYgZYjb^ oh
+gVZhaaYbV^ nuoi
+ZZZaYXZkZ^ nvm
+dYWWfUXgf^ o
+hWaZWZZZe^ oc
+iWaaYaaaX^ offering
+WWXYfZYjb^ oh
 WfZZYcZYc^ oi
-iWaaYaabW^ oil
-XWWWbXefh^ ok
-ZZZZZZZYi^ oke
-UmZZWeZZX^ old
-acWWfaXXi^ one
-ZfWddUbYa^ ong
-XiaaZaaaX^ online
-UcdWcXZZh^ only
-WWYZkgXdV^ oops
-iWaaZZaaY^ op
-dahXXYYZc^ open
+iXaaYaabW^ oil
+YWWWbYcfh^ ok
+ZZaZZZZYi^ oke
+UnZZWeZZX^ old
+fYYYXcYbd^ omg
+ZbWWfaXXi^ one
+YgWdeUbYa^ ong
+WiaaYaabX^ online
+UcdWdXZah^ only
+WXYYjgXeV^ oops
+hWaaZZaaZ^ op
+cahXXYYZc^ open
 gXZaZaaaY^ opera
-XZYZYYaal^ order
+XaZYYYaal^ order
 gXaaZaaaY^ ordered
-bcYZXYZaf^ our
-gWaaaaaaZ^ overdraft
+bcYYXYaag^ our
+fWaaaaaaZ^ overdraft
 VjYeYZaaX^ overtime
-iVaaZZaaY^ owed
-VgaaXaZae^ p
-fXZacZaaY^ pad
+jVaaYZaaY^ owed
+WgaaXZZae^ p
+fXZadZaaY^ pad
 vSXZVVcdV^ paid
+fXaaYZaaZ^ paint
 XgaaZaaaZ^ painted
-fXaaZaaaY^ pair
-WcYZbZaaf^ parcel
-edXYfaaZU^ parking
+edXYfZaZU^ parking
 TpaaXYabX^ pass
-ZXaaYaaag^ passed
-WgZZZcabY^ patreon
-YiXYYYaad^ pay
-XiaaYZaaZ^ paycheck
+ZXaaYaaah^ passed
+XfZZZcaaY^ patreon
+YiXXZYaae^ pay
+XhaaYZaaZ^ paycheck
 VgYXYZZai^ payday
-YYlYZYZaZ^ payments
+YYlZZZZaZ^ payments
 VlaYYaaaX^ per
-ZaZZZZZZi^ perfect
-abfZZZZZZ^ pet
-eWYYZYaah^ petrol
-WYYZbYgYg^ phai
-haWheWYZT^ phan
-fXfYYZZaY^ pharmacy
-jbZZVdaaV^ phat
-pXYYbZYaU^ phi
-XWZagZbad^ phim
+YaZZZZZYi^ perfect
+aagZYZZZZ^ pet
+fVYYZYaah^ petrol
+WYYZbYfYh^ phai
+hbWhdWYZT^ phan
+fXfZYZZaY^ pharmacy
+jcZZUbaaV^ phat
+pYYYaZYaU^ phi
+YWZZgZbad^ phim
 jTZZbXZad^ pho
-kTZZaYZZc^ phone
-bdbWbUYYh^ phong
-haaaWaZbX^ photo
-YibYdYYaV^ phu
-ZfZaZZaaY^ phuong
-iTZZdcaaX^ piano
-ZXZhfYZZX^ pie
-gVaacaaaX^ pilates
-hVZZXZZZf^ pin
-YZZaZaYah^ ping
-jVaZYZaaa^ pitch
+kTaZZYZad^ phone
+cdcWbVXYh^ phong
+iaaaWaZbX^ photo
+ZicYdYYaV^ phu
+ZfaaZZaaY^ phuong
+iTZZccaaX^ piano
+ZXYheYZZX^ pie
+gWaacaaaX^ pilates
+iWZZXZZZe^ pin
+YZZaYaZah^ ping
+iVaZYZaaa^ pitch
 XjaaYZaaY^ plasma
-hXaaZaaaY^ plasters
-bYZZYZZZj^ play
-XgaaYaaaY^ played
-dVbYaeVdb^ please
-YYdYeiYZW^ pls
-chYYXZbbX^ poker
-WhaZZaabY^ pony
-hWaaYaaaY^ postage
-ZfZZYcaZX^ pram
-gXZZdYaaY^ prescription
-iXaaYaaaX^ printing
-XhaaYaaaY^ private
-WfZaXYaaf^ priya
-ZXXlZZaaY^ profit
-hcZZYYZZa^ propane
-gXaaZaaaZ^ property
-bXZYZaZah^ ps
-XhZZXZaZe^ pub
+gXaaZaaaY^ plasters
+cYZZYZZZi^ play
+XgaaZaaaY^ played
+cVaZafUcb^ please
+YXdYehYYW^ pls
+dgYYXZbbX^ poker
+WhaaZaaaY^ pony
+hXaaYaaaY^ postage
+fXaaZZaaZ^ praxis
+gXZZeYaaY^ prescription
+jWaaYaaaX^ printing
+XhaaYaabY^ private
+WgZaWYaaf^ priya
+YXXlZaZaY^ profit
+hdZZXYZZa^ propane
+gXaaZaaaY^ property
+fYaaYaaaY^ protein
+aXaYZZZah^ ps
+XhZZXYaZe^ pub
 hXaaZaaaY^ public
-ZYlXYZaaY^ pull
-fXaaZaaaY^ pure
-jZTWmVVWh^ put
-ZYZfZaZaZ^ q
-qSeZVZaaV^ qua
-chdcZXYaT^ quan
-fWZaZgZZW^ quat
-cfYYXXZhX^ quay
-lVaaXYbbX^ que
-kYZaYZZZY^ quolo
-faVgbXeYU^ quy
-fXaZaZaaZ^ quyen
-hXaZYabaZ^ r
-eaYYXYZZg^ ra
-fWZYYYZZh^ rain
-XgZZYYaac^ rained
-WfZYZZZaf^ ram
-fWaZZdaZZ^ ramen
-cXcbWVfZd^ rang
+ZYlXYaaaX^ pull
+iaTWmUUWh^ put
+qTeZVYaaV^ qua
+bhddZXYaS^ quan
+gVZaYgZZW^ quat
+deYYXXZhX^ quay
+kVaaYZbbX^ que
+faZaYZabY^ quiz
+kXZaYZZZY^ quolo
+faVgbYdYT^ quy
+gXaaYabaZ^ r
+ebYZXYYZg^ ra
+cfaaXZaaY^ raffle
+fWZZYZaZh^ rain
+XfZZYYbad^ rained
+XeZYZZZag^ ram
+fXZZZdaZZ^ ramen
 YZZXYZaaj^ rank
-gcYfXYZaV^ rau
-XdhXXZYZd^ read
+gcYeWYZaV^ rau
+XdhXXZXZd^ read
 gXaaYaaaY^ reading
 fXZZYZaZe^ real
-ibYZXaaaX^ received
-ZZjZZaYZZ^ recent
-YgaaYaaaY^ recieved
+iaYaXaaaX^ received
+ZZjZZZZZZ^ recent
+ZgZaZaaaX^ recieved
 fYZaZYbaZ^ record
-ZgZaYZaaY^ recycling
-icaZXYaaX^ red
-XgeYYZaaY^ referral
-akZbXYbZW^ refund
-kUbbYZaaY^ refunded
-jXZZYaaaY^ rego
-jVZaZZaZY^ reimbursed
-jVabZZaaW^ rem
-XYZaZZXal^ remind
-WXXaXtaXY^ remove
-YaZajZZZY^ rename
-ibVbaWYZb^ rent
-WiZaXaabZ^ rental
-ZfZaZZbbY^ rented
-XYbbhZaZX^ replace
-ZZYmYaYZX^ report
+afZaYZaaY^ recycling
+ibaZXYaaX^ red
+XgeYYZaaZ^ referral
+ajZbXXaZW^ refund
+kTbbYZaaY^ refunded
+iXZZZaaaY^ rego
+jWZaZZaZY^ reimbursed
+jVabZZbbV^ rem
+XXZaZZYal^ remind
+VXXaXsaXY^ remove
+YZZajYZZY^ rename
+iaVbaXYYb^ rent
+WjZZXaabZ^ rental
+YfaaZZbbY^ rented
+jVZaZaabY^ repaid
+XYbbhZaaX^ replace
+ZYYlZaYaX^ report
 YgZaZaaaY^ retreat
-cXZaZZafZ^ return
-haZaWcaYX^ returned
-gXaaZaaaY^ rings
-gWYdbZZaY^ roses
-iWZZYZZZd^ rot
+cXZaZZagZ^ return
+hbZaWcaYX^ returned
+gXaaZaaaX^ rings
+gWYdaZaaY^ roses
+iXZZYZZZd^ rot
 WhZfYZaZY^ royalties
-ieZZXYaaV^ rua
-kVbaXaaaY^ ruou
-ajXYVdYeW^ rut
-feZZXZaaX^ sac
-nShZXYZbU^ sach
-ZZZZoYYYX^ sai
+gXZZeZYZY^ rrsp
+ifZZXYaaV^ rua
+kUbaXaaaY^ ruou
+ajXYUeYeV^ rut
+feZZXYaaX^ sac
+mShYXYZbV^ sach
+ZZZZpYYYX^ sai
 jXaZYZZaZ^ salad
 VlWXcXYZe^ salary
-XgZZYaaaZ^ salery
-YgaaZabbY^ sales
+YgZZZaaaZ^ salery
 XiaaYZaZZ^ sallary
-XnZZYZZZX^ salry
-ecXZXYZYf^ sam
-hUZYdcabV^ san
-fffZTWXZb^ sang
+XnZZYZZYX^ salry
+ecXYYYZYf^ sam
+gUZYdcabW^ san
+gffYTWXZa^ sang
 WWddXXlWc^ sao
-WcYbWXYfi^ sap
-bfYZcZaaW^ saturday
-bWXhYYYYi^ sau
-ZWaZZaZai^ saving
-ZeZfYaZZW^ savings
-WXZZYZaZo^ saw
+WcYbWXYfj^ sap
+bWXhYYYZh^ sau
+aWaZZaZai^ saving
+ZfZfYaZZW^ savings
+WXZZYYaZo^ saw
 YgaaYaaaZ^ scholarship
-cfXcVcZaZ^ school
-jVaaYZaaY^ scooter
-XeYZXiZcW^ scrap
-fYaaZaaaZ^ screws
-eYZZZafZY^ sd
-YZkZZZZaY^ search
-gWXYXZbbf^ season
-deXWgcZYV^ second
-WXmXbYWYg^ see
-gXaaYZaaY^ self
-cVdXXYYZk^ send
-mTYZVXaag^ sent
-YhWXWcaZg^ sep
-hWaaYaaaZ^ service
-ZTYWjYXZm^ set
-WgaaZaaZY^ settlement
-gVZZZZZae^ share
-WYZZYcZZk^ she
-cYWXgZZad^ shift
-feYYUZZae^ ship
-nVZaWabaW^ shoes
-YkZZXYabX^ shop
-XXYfYaabf^ shopping
-XYXYiYcYe^ should
-ReldcWcZS^ show
-gWaaYYbbZ^ shower
-WgaZYZZZd^ sick
-XeZgZZaZY^ side
+cfXdUcZaZ^ school
+jWaaYZaaY^ scooter
+WeYZXiZcX^ scrap
+gXaaZaaaY^ screws
+dYZZZafaY^ sd
+YakYZZZaY^ search
+fXXYXZbbg^ season
+ddXWgcZZV^ second
+WXmXcXWXg^ see
+gXaaYaaaY^ self
+dVeXXYYZk^ send
+mTZZWXaaf^ sent
+ZhWWWcaag^ sep
+gWaaYaaaZ^ service
+ZTXWjXXZm^ set
+jUaaZaaaZ^ settled
+WhaaZaaaY^ settlement
+gWZZYZZae^ share
+WYZZYcZYk^ she
+fYaaYaaaY^ sheet
+cYWXgYZad^ shift
+feYYUZZad^ ship
+nVZaXZbaV^ shoes
+XkZZYZabX^ shop
+YYXYiYcYe^ should
+ReldbWcZT^ show
+gXaaYZbbZ^ shower
+WhaZYZZZd^ sick
+XeZgYZaZY^ side
 iXZaYZabY^ sieu
-lZZaXZaaW^ sim
-gcXWVXYYk^ sinh
+lZZaXYaaW^ sim
+gcXWVYZYk^ sinh
 kYZZYZaaY^ sip
-faZabZaZX^ sis
+fZZabYaZX^ sis
 gXaaYabbY^ sitter
-gVZaXZaYf^ size
-jWZaYZaaZ^ skin
-hXYZXXYjY^ skip
-gXZZZaabY^ sky
-iWaaYZaaY^ slime
+gVZaYYaYg^ size
+jXZaYZaaZ^ skin
+hXYZXWYkY^ skip
+fXZZZaabZ^ sky
+iXaaYZaaY^ slime
 hWaaZZbbY^ slipped
-hXaaZaaaX^ smoke
+gXaaZaaaY^ smoke
 hXaaYabbX^ snow
-WUamXYbWh^ so
+WUamWYbWh^ so
 XiaaYZaaY^ social
 bgZZYZaaY^ solar
-VqZZXYbbT^ sold
-fYaaYZaaZ^ soldering
-XeaZZZZgX^ some
-VeZZYdYZd^ somebody
-VbZaZYcZi^ someone
-YYYYYZgZf^ song
+VqZZXYbbU^ sold
+YeaZZZZgX^ some
+VbZaYYbai^ someone
+fbZZdYZZV^ son
+YYYYZZgZf^ song
 XWYYfcYce^ sorry
-jWaaXaaaY^ spa
+jXaaXabaX^ spa
+fXaaZaaaY^ speeding
 XZejZYZZX^ spending
-kWUhXYZZZ^ spent
-fYXYbYcYd^ split
+kWVhXYZZY^ spent
+gXXYcXcYd^ split
 hVaaZabaY^ sponsored
-bfZZdYYaX^ spotify
+cfZZcYYZX^ spotify
 gYaaZZaaY^ squeegee
-jWaaYZaaY^ staff
-XeYZYYZZg^ stage
-gafXWYaaX^ stall
-YZYZZYYgf^ start
-afaaYaaaY^ state
-dYYjZZYYX^ stats
-gXaaZabbX^ steak
-XYZZZaaah^ still
-XiZZYZaaZ^ stipend
-hbZaYZaZY^ stokvel
-WXXXXXXqg^ stop
-YdYaYhZZZ^ strike
-gYaaaZaaY^ strings
+jVaaYZaaY^ staff
+XdZZZZZZg^ stage
+gbeYXYaaX^ stall
+fXaaZaaaY^ stamps
+YZYYZZYgg^ start
+agaZYaaaX^ state
+dYYjZaYYX^ stats
+hWaaYabbY^ steak
+XYaaZaaah^ still
+XiZaYZaaZ^ stipend
+gbZaYZaZY^ stokvel
+XYXXXXXqf^ stop
+YcZaYhZYZ^ strike
+gYaaZZaaY^ strings
 hWZaYaaaa^ studio
-dYhZXZZaX^ stuff
-gbVZnWcYR^ sua
-gWaabaaaY^ suit
+eZhYXZZaX^ stuff
+gbVZnWbYR^ sua
+fXaaZaaaY^ subway
+fWaabaaaY^ suit
 ZZWlYZZaY^ sum
-ZaXkZaYZY^ summary
-XiYZcYbbV^ sunday
-ZfbbYZaaY^ swapped
-hXaaXaaaX^ swimming
-YYYaeZYZi^ switch
-XgaaYaaaY^ syndicate
-fZchZaZXS^ t
-ddXYcXXXg^ ta
-cUaaYaaah^ table
-XYaagYfZY^ tach
+ZaXkZaYYY^ summary
+fZZYZabbY^ summer
+XiYZcZbbW^ sunday
+hYaaXaaaY^ swimming
+XYYaeZYYi^ switch
+XgaaYaaaX^ syndicate
+eZbiZaaXS^ t
+ddWYcXXXg^ ta
+bUaaYaaai^ table
+WYaagZfaX^ tach
 cdZYXYYZg^ tai
-VUXZesZYW^ take
-cfYaYXYhW^ tam
-hZYXiXZZX^ tang
-hXaaYaaaY^ tank
-jVZYXaZZe^ tap
-ebeWWWWXm^ tat
+VVXYesZYW^ take
+bgYZZXYhV^ tam
+gZYXiWZZX^ tang
+hYaaYaaaY^ tank
+iWZYXaZZe^ tap
+eaeWVXVXl^ tat
 eVaZWZaag^ tau
-VkaaYZZbY^ taught
+VjaaYZabY^ taught
 ZkYZWZaaZ^ tax
-nUYfZYaaU^ taxi
-ZVYYXdYgg^ tay
-XdYgZaZaY^ teaching
-WgaaZZaba^ team
-YYXXZZeYj^ tell
-gXaaZaaaY^ temple
-fXZacZaaY^ ten
-YgXZXZaae^ tenant
-hXaaYaaaY^ tesco
-aaWeWYYYk^ tet
+nUYfZYaaV^ taxi
+aVYYXdXgg^ tay
+YdYgZZZaY^ teaching
+WgaaZZaaa^ team
+YZWWZaeYj^ tell
+hXaaZaaaY^ temple
+fYZabYabY^ ten
+YfXZXZaaf^ tenant
+fXaaZaaaY^ tent
+iWaaYaaaZ^ tesco
+aaWeXYYYk^ tet
 gWZadZZaY^ textbook
-hYaaZZaaY^ tha
+hYaaZZZbX^ tha
 haaaXZaaX^ thai
-iYbZZZbZX^ than
-VfdhVaVZb^ thang
-eiZZYYaaT^ thanh
-fXZYYZZYi^ thank
-eYZYYZZXj^ thanks
+iYbZZZbZY^ than
+VfdhVaVZa^ thang
+ehZZYYaaU^ thanh
+eXZYYZZYi^ thank
+dYZYYZZWj^ thanks
 UaVXnjXTd^ that
-XXXXhYWdh^ thats
-ebXXiVZXc^ thay
-aYXVleWVf^ the
+WXXXhZXdh^ thats
+ebXYiVZXb^ thay
+aXYVleWUf^ the
 hXZaYabbX^ theatre
-lTVVfbbUf^ them
-hYZabZaaX^ therapy
-YYZbYZZbh^ there
-XgXYaZYYj^ they
-WgZfYZZaX^ thg
-hdXXWYWYj^ thi
-eXaZgYabW^ thieu
-bfYaYZaZa^ thim
+lSUVgbbUf^ them
+iYZabZaaX^ therapy
+YYabYZZbh^ there
+VgXYaaYYj^ they
+XgYfYZZaY^ thg
+hdXXWXVYj^ thi
+eWaZgYabW^ thieu
+bfYZYYaZb^ thim
 YYaaYaZah^ thinking
-ZWcgeacYU^ this
-hTaZWZbaf^ thit
-eZYbaVYYi^ tho
-YYZZZZYnY^ thoat
-WZVWYaWrd^ thoi
-acVmfZVYU^ thong
+ZWcgdadXU^ this
+gTaZWZbag^ thit
+eZYbZVYYi^ tho
+YYYZYYYoY^ thoat
+WZWWXaWrd^ thoi
+acVmgZVYU^ thong
 hWaZYaaaZ^ thread
-YZZZZjaZZ^ throw
-ZhciVYbYS^ thu
+YZZZZiaZZ^ throw
+ZibhWYbXS^ thu
 faZYeVZZb^ thua
 kTZZfZaZW^ thuc
-qQYXbcZaY^ thue
-aYZZYXZpX^ thui
-hXaaYbaaY^ thung
-nQbYbZabX^ thuoc
-WjXVeXZZd^ thuong
-YYXfYZZag^ ti
+pQYXccZaY^ thue
+aYZZXYYoW^ thui
+gWaaYbaaY^ thung
+nQbYbZabY^ thuoc
+WjXVfXZZd^ thuong
+XYXfXZZah^ ti
 YhaaYZaaY^ tia
-ZdYYXbaZg^ ticket
-dWZaWaaaf^ tickets
-chXeWYaaU^ tiem
-gcbhdXUXS^ tien
+eVZaWaabf^ tickets
+dhXfWYaaU^ tiem
+gcbhcXUXS^ tien
 bUZdXaaag^ tiet
-eZWiZaYaX^ tieu
-XiZaYZabY^ tiktok
-WhZZbaabX^ till
-TcqWUaWYf^ tim
-bYWoZVVYf^ tinh
-fgaeYUWXa^ tip
-bgfdaYXYS^ tips
-ZZZYZZZZj^ tks
-geZZVYfaV^ to
-UVabZaabk^ toan
-ajXYXZbbY^ today
-hXaaYaaaY^ toll
-gXaaZZaaY^ tolls
-YfbdWYWXh^ tom
-ZXZZZaZfc^ tomorrow
+eYWiZaYaX^ tieu
+XjZaYZaaY^ tiktok
+WiZZbaabW^ till
+TcqWUZWYf^ tim
+bYWoZVVYe^ tinh
+fgaeYUWYa^ tip
+affdbYXYT^ tips
+ZZZYZZZZi^ tks
+heZZUYeaV^ to
+WVaaZaabj^ toan
+ZjYYXZbbY^ today
+hXaaYaaZY^ toll
+hXaaZZaaY^ tolls
+YfbdXXWXg^ tom
+ZYZZZaZfc^ tomorrow
 jWYhXZYaW^ ton
-hbTqWaWZT^ tong
-dfXYVYZZf^ took
-geZZYXaaX^ tooth
-eWchYYYZX^ top
-fXZaZaabZ^ topped
+gbTqWaWZT^ tong
+efXYVXZZf^ took
+geZZXXaaX^ tooth
+eWchXYYZY^ top
+gXZaZaabY^ topped
 dXZaXZaaf^ torque
-fWTpaZXaW^ total
-hWaaZaaaX^ towels
-vOdWYbYaV^ tra
-fYZZYZZZf^ traffic
-gWZZaXaZf^ train
-gXaacaZaX^ trainers
-jUZZXZaad^ tram
-ZaiZZZZZZ^ transactions
+eXTpaZYZW^ total
+hWaaZaaaY^ towels
+vOcWYbYaV^ tra
+fXZZYZZZf^ traffic
+gXZZZXaZg^ train
+gWaacaaaX^ trainers
+kUZZXZaad^ tram
+ZajZZYZZZ^ transactions
 kVZaYaabX^ transferred
-XYYZYaYam^ translate
-gYcZXZaZY^ trich
-hXaZYbabX^ triet
-feWVVXhgT^ tro
+YYYZYZYam^ translate
+gYcZXZaZZ^ trich
+hXaZYaaaY^ triet
+ffXVVXhgU^ tro
 UaYWfXYZn^ troi
-eWYfeYXaY^ tru
-nTZaYabbW^ trua
-baYYcZYZg^ truc
+oTZZYabbW^ trua
+aZYYcZZZg^ truc
 iXaaYZZaY^ trun
-ajcdXWYXX^ trung
-gWaaZZbbY^ truyen
-eUcdaWTiZ^ tu
-UdbkVXWYg^ tuan
-gXXdXYZad^ tuition
+ajdcYWYXW^ trung
+hWaaZYaaY^ truyen
+dVceZWTha^ tu
+TdbjVYWZg^ tuan
+gXXdXZZac^ tuition
 WhaaZaaaY^ tuned
-WYYXhXXYn^ turn
-YbYZYZaai^ turned
-WgaaZaaaZ^ tutored
+WYYXhXXYm^ turn
+XaZZYZaai^ turned
+WgaaZaabY^ tutored
 WjaZYaZaY^ tutoring
 iXaaWcaaX^ tv
-hdXYUbYZc^ two
-YYXiYYYaf^ ty
-XYbblZaYW^ typo
-ZcYYfYYYe^ u
-VVVakVaci^ ua
-gbdZYZaaU^ uber
-fYaaZaaaY^ udemy
-cYYZYYZgc^ ugh
-gXaaZaaaY^ umbrella
-WgaaZaaaY^ uncle
-YZXZXoWcX^ undo
-XgaaZaaaZ^ unemployment
-geYbWYaaW^ ung
-hbZaYZaZY^ union
-XfZZXZZae^ unit
-XgaaZaaaY^ universal
-YXZaXaYZm^ uoc
-eVYZYYabh^ uong
-XXaahYZYg^ update
-hXaaYaaaY^ usb
-eXZZYYZaf^ used
-ifYYXYaaX^ va
-YhaaYaaaX^ vai
-bXaaZfaaY^ vali
-eUZZWYZZm^ vang
-gXaaYZaaZ^ vape
-XlcWbaVXc^ vay
-jWWcfVXVd^ ve
-gYaeXZZaX^ venue
+ieXYUaYab^ two
+YYXjXYYZg^ ty
+XYbbkZaYW^ typo
+WWVakVZbi^ ua
+gcdYYZaaU^ uber
+cYYYYYZgb^ ugh
+gYaaZaaaY^ umbrella
+WgaaZaaaZ^ uncle
+YZXZXpWbX^ undo
+XhaaZaaZZ^ unemployment
+geYcWYaaW^ ung
+gbZaYZaZY^ union
+XgZZXZZae^ unit
+XgaaZaaaZ^ universal
+YXYaXaYZm^ uoc
+eVXZYYbbh^ uong
+XWZahYZZg^ update
+hYaaYaaaY^ usb
+eWZZYYaaf^ used
+ieZZXYaaW^ va
+ZhaaXaaaW^ vai
+ZfZdYZaaX^ valentines
+bXaaZfZaY^ vali
+fZYYWZaaf^ van
+eUZYWZZZm^ vang
+hXaaYZaaZ^ vape
+XlcWbZVXc^ vay
+jXWbfVXVe^ ve
+fYafXZZZX^ venue
 ZZaZZZZah^ version
-bgYYWXkYX^ vi
-cWgdeXYZW^ vien
-fVaaYdaaY^ vieng
-VgYYWXhZf^ viet
-kWZaYZaaX^ visa
+bgYYWXjYX^ vi
+cVgceXYZW^ vien
+fWZaYdaaY^ vieng
+UgYYWXhZf^ viet
+kWaaYaaaW^ visa
 gYaaYaaaZ^ vitamin
-ekYdaXYYT^ vo
-iXaZZZZaY^ voi
-jWZZYfZZX^ vong
-YXaahaabY^ vot
-WXdfZeYYa^ vu
-dgWYZfYZV^ vua
-XhaaYZbaZ^ wage
-ZfbXfWXYc^ wages
-XYZZaXcnW^ wait
+ekYdaXYYS^ vo
+jXaZZZZaX^ voi
+jVaZXfZZW^ vong
+YWaahaabY^ vot
+dfXZZfYZV^ vua
+YhaZYZbaZ^ wage
+XYZZbXcnV^ wait
 XYZZYZaak^ wake
-WgaaYaaab^ walked
-XZZYYabaj^ want
-XYZZZZaai^ warn
-VkZaYaaaX^ washed
-gXaaZaaaW^ washing
-iWaaZZaaZ^ watch
-jXaaXabbW^ water
-cZWXWeYYk^ we
-YgdbXWZZc^ wedding
-deWiXYYZV^ weekly
-hUZZXZabd^ went
-gXaaZaaaZ^ western
-YThgTViWe^ what
-UUdhVVgXi^ whats
-ZaiWaYYZb^ when
+WgaaYZaab^ walked
+YZZYYabZi^ want
+XYZZZZaaj^ warn
+VlaaYaaaX^ washed
+hXaaZaaaW^ washing
+hWaaZZaaZ^ watch
+kWaaXabbW^ water
+fXaaZaaaZ^ wax
+bZWXXeYYk^ we
+ZgcbYWZZb^ wedding
+deXiXYYZV^ weekly
+hUZZYZabd^ went
+fXaaZaaaZ^ western
+YThgTVjWd^ what
+UUehVVgXi^ whats
+ZajXZYYZc^ when
 YZbfYXkYU^ where
-hXaabZaaX^ whey
-XWhcWXfZc^ which
-XWiVYYXal^ who
-iZYYYdZaX^ why
-jVYZWdZaa^ wifi
-iXaaYYbaY^ window
-gXaaYZaaZ^ wine
-fXYZgZaaY^ winmart
-cfYYYabbX^ winter
-ZaXZYjaZZ^ wipe
+hXaabZZaY^ whey
+XWhcWXeZc^ which
+YWhVZZXal^ who
+iZYYZeYaX^ why
+hVYZXeZab^ wifi
+hXaaYYbaY^ window
+hXaaYZaaZ^ wine
+fWYZfZaaY^ winmart
+cgYXYabbX^ winter
+ZaXZYkaZZ^ wipe
 YYZZYaZak^ wish
-YnaZXYabU^ won
-dfZaXZabW^ work
-XXcbXdZZg^ would
-ccYZYYZYg^ wow
-gWeZZZaaY^ wreath
-YYZakgXWW^ wrong
-iWZZYfaZX^ x
-eYWiXXhYV^ xai
-ahaabZZaV^ xam
-hPXhZWaZg^ xang
-kWXbVWYYi^ xe
-aZnaYUaXY^ xem
-gWaaZZaaZ^ xet
-gZZZdZZaW^ xi
-aRRWUyhbX^ xoa
-iVaaXaaaY^ xoai
-jaZaWZaaY^ xoi
-XgWYYYfZd^ xuat
-XgdYadZYV^ xuong
-VXZZhYdXf^ y
+YnaZXYbaU^ won
+gYaaYaaaZ^ wood
+gWeZYZaaY^ wreath
+YZZZkgXWW^ wrong
+iWZZXfZZX^ x
+eXViXXhYV^ xai
+agaZcZZaW^ xam
+iPXgaWZZg^ xang
+kWXbVWZYi^ xe
+bZnaXUaYY^ xem
+hWaaZZaaZ^ xet
+gYaZdZZaW^ xi
+aRRWUxhbX^ xoa
+jWaaXaaaY^ xoai
+jZZaXZaaY^ xoi
+XgWZYYeZd^ xuat
+XgeYadYYV^ xuong
+VXZahYcXg^ y
 dYXiYaZaX^ year
-YaZiaaZaY^ yearly
+YaYiaaYaY^ yearly
 ZZZaZZZYi^ yep
 ZaZaYZZZi^ yes
-gYjaXYXZX^ yesterday
+gYiaXYXZX^ yesterday
 ZZZbYZYZj^ yeu
 hWaaYaaaY^ yoga
-XWVWhcbWk^ you
+WWWWhcbWk^ you
 YZZZZZYYl^ youre
-gXaaZaaaZ^ zoo
-jYaaYZaZY^ zorblax
-cdTWbXcaga
-gbXXXbXYfa #
-dfbWeUWVga $
-NWZdjbecaa .
-bdZZhYXXba @alcohol and going out
-aadccXeZSa @asking
-fUcYbbdXZa @buying
-ZeZZXYZZia @car fuel and parts
-bcZZXYZZga @clothes and shoes
-aceWdYcbUa @correcting
-caaXYZZaga @cosmetics and hair
-eaWXWdfVda @deleting
-hZaZWYZaba @drinks
-aeYYXZfYba @electronics
-bbYXZYYgba @family
-ahZZXYdZYa @friends and flatmates
+fYZYdaaaY^ zips
+gXaaYaaaY^ zoo
+jYaaYZZZY^ zorblax
+bdTWbXcaga
+hbYXXbXYfa #
+debWfVVVga $
+NWZdjbebZa .
+ZcZZiYXXba @alcohol and going out
+aacdcXeaSa @asking
+fUdZbbdYYa @buying
+YdZZWYZZia @car fuel and parts
+bcZZWYZZga @clothes and shoes
+ZcdWeYdcTa @correcting
+caZXXZYaga @cosmetics and hair
+dZXYVefUea @deleting
+hZZZXYZaca @drinks
+ZeYYXZgZba @electronics
+abYXZZYhca @family
+ZiZZWYdZYa @friends and flatmates
 dgYYWXZada @games music and films
-cdYZWXXZia @household things
-gcZZVXZada @meals and snacks
+bdXXUXedda @health and units
+ceYZXXXZha @household things
+gcZZWYZada @meals and snacks
 WgaaYZZaca @people one pays
-dbZZYYZYga @pets
-WdZZdXefVa @refunds and paybacks
-fZZYXZYaga @rent and housing
-cdXaabfXUa @school and books
-hYZaYZdZXa @selling and takings
-ebRdbVYdea @times and dates
-gbZaYYaaZa @transport
-YdYXZZbaha @travel
-baXXWehXca @wages and income
-YXYYXcfafa @wishing and planning
-gYaaYZZZba beer
-aXaaZZaaga bike
-fXaaZaaaZa cab
-WcaaZaZaga car
-gWaaYYabca coffee
+dbZZYXZZga @pets
+fZZYXYYaga @rent and housing
+bdXaabgXUa @school and books
+gYZaYZdaXa @selling and takings
+ebSdcVXcfa @times and dates
+gbZaXYZaZa @transport
+YdYXYZcZga @travel
+aaXXWehXba @wages and income
+XYXXYcfafa @wishing and planning
+gZaZYZYZda beer
+aXaaZZaZga bike
+ZZZYZafaaa budget
+gYaaYaaaYa cab
+WcaZZZZaga car
+aZfXeaaYYa category
+gWaZYYabca coffee
 gWaaZZcZYa customer
-dfWZcYbYYa day
-aYaaZZaZfa dog
+ZYabZZaZfa dog
 ZaaaYiZYYa duplicate
-UfZYcdcZZa gift
-YeYZZZYaga good
-aiZZbZZaWa head
-XXaYYZeaha limit
-ZYdWaZgbXa list
+fXYYZYZbda game
+TeZYcdcZZa gift
+YeYZZZYafa good
+aiZZaZZaWa head
+fXYYYdXbda joke
+XXaYXZeaha limit
+ZYdWaZgaXa list
 XfaaZacaXa loan
-YZaaZZaZha lot
-ZZaaXaZjXa ma
+XZaZZaZaha lot
+ZZaZXaZjXa ma
 gWXdUZXaia month
 ceZYWYYZga new
-XXablaYYXa nham
-ZdZYgZaaWa night
-aaZgaaYbYa normal
-XeZZYZhaYa photo
-aaZZZZfaZa pic
-YdZYgXXZca pound
-ZYYaZaZbga reminder
-aaaZZZYaga robot
-gXaaYdZZYa roll
-hWbaYaabXa side
-jVabYZabWa taxi
-ZZaaYXZhYa thoi
-ZaYZYYfaca way
-YgZaZaabYa wedding
-bYVedYWYha week
-aYZaZafZba word
-XXbaiaZZYa zero
-ZZZZZZZkYabor*
+VXbbnaZYXa nham
+adZYfZaaWa night
+aaYgaaYaYa normal
+XdZZXZhaYa photo
+YdZYgYYZca pound
+YZYaZaZbga reminder
+aaZZZZYZga robot
+fXaaYdZZYa roll
+hWbaYaaaYa side
+VeaZZaZafa table
+iWaaZZabWa taxi
+ZZbaYXZiYa thoi
+YgZaYaabYa wedding
+bXWfcYWYha week
+XYbbjaZZXa zero
+fXZZdZZaYabat*
+YZZZZZZlYabor*
 YZZZZZZlYabort
 YZZZZZZkYabort .
-XdWWVbaehabou*
-XdVWVcbeiabout
-adZYYZaZfabout $
-XYZaYcYhaabout it
-YYZZZZdZfabout my
-cWZZXfZYfabout the
-WdjZXYZZYabov*
+XdVWWcaehabou*
+XdVWVcafhabout
+ZdZZYZaZfabout $
+XYZaYbYgcabout it
+ZYZZZZcYfabout my
+cXZZXeYYfabout the
+WdjZYZZZYabov*
 WdjZXZZZYabove
-XhZZZbaaYacc
-XgaaaaaaYacc @games music and films
-ibYZZaZaXacca
-ceZYWYaZgacco*
-bfbWUZaYhaccount
-edXXWWbbgaccount .
-fZYadYbZWacti*
-gWZcYaabYacting
-UYXdkbXhTactu*
-TYXdkbXhTactually
-ZZaZkZaXXactually #
-XYaagZaZZactually .
+XhZZZbaaXacc
+WhaaZaaaYacc @games music and films
+iaYZZaZaWacca
+beYYWZaXgacco*
+agbWUZZZhaccount
+edWXWVabfaccount .
+dVWcaZcZeaccountant
+gXaaZaaaYaccountant $
+fZYaeYbZWacti*
+gWZcZaabYacting
+UYWdkcXhUactu*
+UYXdjbXhUactually
+ZYaZkZaXYactually #
+YYaagaaZZactually .
 aaaaWZZhZactually no
-YgYXdYfYWad
-bRWbcWhiYadd
-jYYYhXYZVadd $
-ZaZZYZdgXadd .
-YZWkYYdaXadd @repairs and services
-ZahWZaXfXadd @times and dates
-aaYYZagaZadd @wages and income
-YZYYdYgZcadd a
-YZZZZYciXadd it
-XYZYZZeXjadd my
-ZaaaZYZiYadd that
-YZXkYYdaXadd up
-XdgXbiWXWadde*
+YgYYcYfYXad
+bQWbdWhiYadd
+iYYYiWZZVadd $
+ZaaZYZdgXadd .
+aaZYZafaZadd @receiving money
+YZXkYYcaXadd @repairs and services
+ZagWZaXfYadd @times and dates
+aaZYZagaZadd @wages and income
+XZYYdYgZcadd a
+YZZZYYdiXadd it
+XYYYZZeXjadd my
+ZaaaYYZiYadd that
+YZXkYYcaXadd up
+YdfXbiWWVadde*
 XdgXbiWXWadded
-aXfXcgXYZadded .
-aaZaZfaZZadded it
-XeZZYZaagaddr*
-ZXaaYaaahaddress
+ZXfXdgYXYadded .
+aZYaZgaaZadded it
+XdZZXZaagaddr*
+ZXaaYZaagaddress
 hXaaZZZaYadob*
-hYaaZZZaYadobe
-gYaaZZZaYadobe $
-lUWfedWXTads
-jXaZXZaaYads $
+hXaaZZaaYadobe
+gYaaZZZaZadobe $
+kVWgddWYTads
+jYaZXZaaYads $
 YZZfdZZaYads @asking
-iWabYaabXadul*
-gWabYaabYadults
-gXaaZaabXadults #
-XgaaZZaaZadvance from
-dbZYWYZZiae
-afZaXcaYYaff
-WfYeZZaaYaffi*
-WfYeZZaaYaffiliate
-beSeZcWccafte*
-acSeZcXbcafter
-iXaaYZbaYafter $
-YcYXYgZeXafter all
-XhbZXabaXafter tax
-WiZZZZaaaafternoon
-dWWfbYUahagai*
-fWYTcaWakagain
-gcZZgWaZTagain $
-dYbUYZWcjagain .
-YYaZZYaagagain @feelings and greetings
-ZZWlZYabXagainst
-YaYhZaabYagainst @times and dates
-adYdVbXbcagency
-dVYceZYiVah
-ZUkTVcaXjai
-dXcYYZXZgai .
-aZhYaZZbWai tra
-kWaaXaaZYaid
-haZZYcZZXair
-dbgYcZYYVairb*
-dbfYcaYYVairbnb
-XeZZYZZZfairline
-WgaabZZaXairport run
-gbZZYZaaYairt*
-gbZZYZaaYairtime
+hWabYaabXadul*
+hWabYaabYadults
+fXaaZaabYadults #
+XfaaZaaaZadvance from
+daZYWYZZiae
+bfYZYdaYYaff
+WgYeZZaaXaffi*
+XfYeZZaaYaffiliate
+beSeYcWbcafte*
+bdSeZcWcbafter
+hWaaYZbaYafter $
+XcYYZgZdXafter all
+XhbaXabbXafter tax
+XiZZZZaaaafternoon
+dWWfcYUZiagai*
+fXZTcaVajagain
+hcZYgXaZTagain $
+dYaUYZWckagain .
+YYaZZZaagagain @feelings and greetings
+YZWlZZabXagainst
+YaXhZaabXagainst @times and dates
+adZdUbXbcagency
+fZZaYaaaYagent $
+dWXbeZXiVah
+ZUlTWbaXkai
+cYcXYZYZgai .
+aZiXaZZbWai tra
+kWaaXZaZYaid
+haYZXcZZXair
+dafYcaYYVairb*
+dbgYcYYZVairbnb
+WeZZZZZZfairline
+fXZaZaabYairport .
+WfaacZZaXairport run
+fbZaYZaaYairt*
+gbZaYZaaYairtime
 YXZZXZZZlalar*
-YXZZXZZZlalarm
-ZXaaYZaZialarm $
-XYZZYaabhalarm for
-dUaagaZbWalbum #
+ZXZZXZZZlalarm
+ZXaaYZaZhalarm $
+YZZZYaabhalarm for
+dVaagaZbWalbum #
 jWaZYaaaYaldi
-XbZaZZaahaler*
-XaZaZZaahalert
-faaaYaZZZalimony $
-WZlfXdSZZall
+XaZaZZaahaler*
+XaZaZZaagalert
+WYmfXdSYYall
 gYYXYZaadall #
-acgZYYaaXall $
-cZhZWcWeUall .
-ZZgXZdZZZall @asking
-XXgZYfaYZall @deleting
-ZZfZaaaaZall @rent and housing
-ZgVgWXYYfall @times and dates
-YZfeZZZaYall @transport
-YYbgYeZZYall @wages and income
+ZcfZYYaaXall $
+cagZWcWdVall .
+ZZfXadZZZall @asking
+XXgZZfaZYall @deleting
+bZfXYeZaYall @giving money
+ZYfZaaaaZall @rent and housing
+ZgVfWXYZgall @times and dates
+YZfdZZZaYall @transport
+YYbfYeYZYall @wages and income
 XfYYYZaagall day
 WhaaZZabZall gone
-iVbhbYXZWall in
-aYfXaaabZall money
-WbhfaYWXball my
-abgZceYWUall of
-ZZfYZaaaZall repairs
-YZicUeWbZall the
-cfdZVXWcdallo*
-fYcbYZZaXallotment
+hVbhcYWZWall in
+WbhfaYVXball my
+ZcgZdeXWUall of
+ZZgZZaaaZall repairs
+ZZhbVdWaaall the
+aZWfbaZaZall together
+bcZZYZZYfalle*
+cfcaVXWbcallo*
+gYcaYZZbXallotment
 fXaZZabbZallotment rent
-ZYZYZaYdgallowed
-ZYZYZaYdgallowed to
-WYaaZZaahalmo*
-XZaaZZaagalmost
+ZZZYZZYdgallowed
+ZZZYZaYegallowed to
+WZaaaZaagalmo*
+WYaaZZbahalmost
 ZZYYZZYZlalo
-ZceYTgacXalre*
-abdZUfabXalready
-WfecYXYZbalready .
-gXYYWeeaXalso
-dfYdYYYaXaltogether .
-bYXfcZXXdam
-haZZYabbVam $
-daSYYebZeam .
-ZaafaaZZYam @pets
-ZZYZaZZbgam bao
-ZaZiaZZZXam hay
-XYYiaZbYcam i
-bcdacdXXVamaz*
-bbdbcbXXVamazon
+ZbeYUfabXalre*
+aceYUfabXalready
+XfecYXXZbalready .
+hXYYXdeZWalso
+YffZXZZaXaltered
+cfWfXfXYWaltogether
+dfXdYYYaXaltogether .
+haZZXabbVam $
+cZSZYebZfam .
+ZaagaaZZYam @pets
+YZYaaaZbgam bao
+YaZiaaZZXam hay
+XYXiaZbYdam i
+bbccccYXVamaz*
+bbdbccYXVamazon
 fXaaZaaaZamma .
-VVgXkXdZYamou*
-WXcYkYdaVamount
-ZaaafaZZZamount is
-XWfZfYZZcamounts
-iWYZYhYZYampl*
+VVgXkXdZZamou*
+XXdYkYeZVamount
+XWgZfYYZcamounts
+iVYZYhYZXampl*
 XgaaZaaaZamy @giving money
-ckYYdWZaTan $
-ebZWWWYakan .
-ZZYgZadbWan @asking
-ZbZZfXdYYan @deleting
-ibYZVbZZban @meals and snacks
-YhZZbZZbYan @receiving money
-YbYXgYeZZan @refunds and paybacks
+ejYYdWZZTan $
+ebZWVWYakan .
+ZZYgZacbWan @asking
+ZbaZfXdYYan @deleting
+ibYZVbZaaan @meals and snacks
+ZhZZbZZaXan @receiving money
+XbYYgXfZZan @refunds and paybacks
 gYaaaaZaYan @subscriptions
-bdXWZcYZfan @times and dates
+bdXXZbYZfan @times and dates
 ZfZZZaabYan @tools and materials
-ZfZZZaabYan @weather and sport results
-gXabaaZaYan app
+YgZZZaabYan @weather and sport results
+gYaaaaZaYan app
 iYaYXaabYan ban
 WibaYZbbXan banh
-hWbZYabbXan bun
-iXaZZaabXan ca
-lUaaYaabXan cho
-dYWVaYZZman com
+hWbZYZbbXan bun
+iWaZZaabXan ca
+lUaaYaaaXan cho
+eYWVZYZZlan com
 kTaaYYaaaan cuoi
 hXaaXaabYan dam
-WeZZYaZagan dc
-WgaZZZeaXan duoc
-YZYXaZjbZan example
+VeaZYZZagan dc
+XgZZZZeaXan duoc
+YYZYaZjaZan example
 YZYYgYeZZan expense
-ZWaZgabbZan hai
+YWaZgabbZan hai
 YYYhaaZbYan het
-daYYbXYZgan hour
-hWYdYdZaXan kem
-jWabWZbaXan lau
-dWZXZaabgan may
-hWYXXZbafan mi
-WehdYYYaXan ngoai
-kWZaXZbbXan pho
-gfYbUfYaTan sang
+caYYbXYagan hour
+gWZdYcZaXan kem
+jWbbWZbaXan lau
+cWZYZaabgan may
+hWYXWZbagan mi
+WehcYYYaXan ngoai
+lWZaXZbbXan pho
+gfYbUeYaTan sang
 afaZZZZbYan tet
-ZfWgZZabWan thang
-jSYYfiaYTan toi
+ZfWfYZabXan thang
+jSYYfhZYTan toi
 gXbaYbbbXan tom
-WjZZYZbbYan ui
-XTfghXXYban uong
-fXYfYaaaYan vat
+VjaZYZbbYan ui
+XTffhWXYcan uong
+fWYfYZaaYan vat
 hWZZdZZaYan voi
-hccYXYZaWana
+hccZXYYaXana
 gdaaUZaWband
-cYiYVXYYhand #
+dYhYVWYYhand #
 gWaaZaaaZand @alcohol and going out
-iWaaZaabXand @bills phone and internet
+jVZaZaabXand @bills phone and internet
 hXaaZZbaYand @clothes and shoes
-jWaaYYbbXand @drinks
-eVaaYZaaeand @household things
-fbZZXdaaWand @meals and snacks
+iWaaYZbbXand @drinks
+fUaaZZaaeand @household things
+gbZZXcaaWand @meals and snacks
 gXeYZZaaXand @medicine and doctors
-gXXeXZZYdand @refunds and paybacks
+fXeYZZaaYand @pets
+gWYdXbZYcand @refunds and paybacks
 XeefYbXZVand @times and dates
-WYZZYZfagand @weather and sport results
-ghZYWYebSand a
-kVaaYaaaXand back
-fYaaZaaaXand bread
-gXaaZZbbXand coffee
-XgZZZeZaXand gave
-fWZZYZeaaand my
-WfZaZaaZband she
-ceeYaZcXVand the
+WXZZYafagand @weather and sport results
+ggZYVYdbSand a
+kUaaYaaaXand back
+fYaaZZbbXand coffee
+aaZZYafaYand euros
+XfZZZeZaXand gave
+gWZZYZeaaand my
+XfaaZaaZband she
+ceeYYZcXVand the
+aeYYWfYZbang
 cfYYTccZcanh
-ZgaaYaZbXanh #
-XUabVccfeanh .
-VhaZaZbaZanh dua
-efZaYZZZXanh dung
-ZZaYaaiaWanh duoc
-fdZYXXYYganh em
-YfZaXdZaYanh hai
-ZiZaaaaaWanh nam
-hTYZYhXYdanh the
-YfaaZaabXanh trai
-YhabYZZaXanh tu
-nSabYZaaWanh vua
-facXaWXXganna
-fYYZWZZZganna $
-gWaaYabbZanni*
-gXaaYZaaZanniversary
-daXWdYbfYanot*
-caWWdZbfYanother
-ZZZZZZchYanother time
+agaaZaZbXanh #
+YTacVbcfeanh .
+ViaZaZbZZanh dua
+YZaZaaiaWanh duoc
+fdZYXWYYganh em
+ZfZaXdZaYanh hai
+YiZaaaabVanh nam
+gUYZYhXYdanh the
+YgaaZaabXanh trai
+YhZcYZZaXanh tu
+nSabYZaaXanh vua
+facXZWXYganna
+fYYZXZZZganna $
+gXaaYZaaZanni*
+gXaaZaaaZanniversary
+caWXcYcfYanot*
+baWWdYbgYanother
+gaZZXZZZcanother $
+ZZaaZZbhXanother time
 iVZZYYaadanti*
-WWgYWbbdcany
-WeXXWeXgdanym*
-WfXXWeWgcanymore
-XbXXWeXgfanymore .
-XXibVYZhZanyt*
-WXibVZYgZanything
-YZXcZYYgcanything .
-aZhYaaZaYanything from
-aagXaaZaXanything over
-afaaZYabYanyw*
-afaaYYabYanyway
-YeZZTeaXfao #
-ibWXTcXYiao $
-ciYYXdZaVao .
-fWZaYdaaXao blouse
+WXgYWbbdcany
+XeWXWeWgdanym*
+WeXXWeXgdanymore
+XbXXWfXgeanymore .
+WXibWZYgZanyt*
+WXibVYZgZanything
+ZZXcZYXgdanything .
+aZgYaaZaYanything from
+ZagXaaZaXanything over
+ZfaaYZabXanyw*
+ZfaaZZabYanyway
+afaaYYabYanyway .
+YeZZTeaXgao #
+iaWYTcXYiao $
+diYYWdZaWao .
+fWZaYeaaXao blouse
 YfZaaaaaYao cho
 fcYZcbZZUao dai
-fXaacZabXao len
-gbeYWYZaXao mua
-gVaaZcaaXao phao
+gVaabZabXao len
+gbdYWYZaXao mua
+gWaaYcaaXao phao
 kUabYZbbWao sale
-gXZgYZYbWao so
+gXZgYZZbXao so
 fUYYeYZZfap
-XYaZZaaahap #
-YfZXZZgaYapar*
-afaaYZaaYapie*
-bfaaYZaaYapiece
-XYWUVYkdjapp
-lWabYZYaWapp $
-ZZXYdVcgcapp .
-XYYZZZgYfapp co
-YZZZYalaVapp nay
-gWaaZabbYapples
-gWaaYabbYapples $
-WWZaZabbiappo*
+YYaZZaaagap #
+YfZXZZfaXapar*
+afaaYZaaYapiece
+XYWUWYkdjapp
+lWabZaYaWapp $
+aZXYdVcgbapp .
+YYYZZZgYeapp co
+ZZZZYalaVapp nay
+gXaaZaabYapples
+gWaaZaabXapples $
+WWZaZabbhappo*
 WWZaZabbhappointment
 fdYZWXZZeappr*
-VXZaYabbjappt
-VXZaYabbiappt @times and dates
-UXefdcWWdapri*
-UXefdbWXcapril
-VagebcXXYapril .
+VXZbYabbjappt
+VXZbYabbiappt @times and dates
+UWffdcWXdapri*
+UYefdbWXdapril
+VagebcXXXapril .
 aZXgYaabYapril to
-gbZYXeZZXapro*
-fXaaYdaZYaprons
-fbaaYZaaYaqua*
-gbZaYZaaYaquarium
-ZVYaaabYkare
-bWYYdYZagare #
-ZXZZaZZahare $
-YZZagZYacare a
-aaYfaaZaXare we
-ZZXWYYaZoare you
-eXfZYYaaYarm
-XZaaYaaagarou*
-XZaaYaaafaround
-bcWXVbZaharri*
-XiZZZaabYarrived $
-WhaaZZabXarrived .
-XXZaYZbbharrives
-afXdYYabYart
-WfYdaaabXart @school and books
-gXZZXZZZdarti*
-UcYRiVfddas
+haYYXeZZWapro*
+gbaaYZaaXaqua*
+fbaaYZaaYaquarium
+ZVYZZabYlare
+bXYYeYZagare #
+ZXZaaZZahare $
+YZaagZYZcare a
+eYcXXfbZXare the
+ZaXWYYaZnare you
+XYaaYaaagarou*
+XZaaYaaagaround
+bdXXWcZZharri*
+XhZZZaabYarrived $
+WhaaZZabYarrived .
+XXZaZZbbharrives
+ZgXeYYabXart
+fXZZXZZaearti*
+UcXRiWeddas
 aZZZhYbaYas @giving money
-YYcXdYfZZas @receiving money
-ZYdXdYfZYas @wages and income
-WddYWYcYfas a
-aaaaYZYiYas it
-XbYaeZgZWas well
-gXZZXaaabasid*
-gXaZXaaabaside
-eWWXXXggcask
-YZYXZZfZfask for
-ZaaZaZYhXask my
-abYZaagZXask you
-WWZZdYZehaske*
-WWZZcYZeiasked
-XWZcYYYdhaski*
-XWacYZZdhasking
-YWaZZaaaiasking $
-hWZZYZaacasse*
-hXZZYZZacassessment
-iWYZYZeaXassi*
-gXZZZaeaYassistant
-iXaZYaaaYasso*
-iXZZYaaaYassociation
-dhZYVXYWhat
-ZhUVWbXZnat #
-eYYfaaYbXat .
-WhaaZabaXat @correcting
-fXZaZdabXat @meals and snacks
-ZafXYYYafat @places
-YfcYZaaaXat @school and books
-cVYdYYYaiat @work done for others
-ViaaYZaabat a
-dWYZYZZahat half
-XgaaYabaXat no
-aaXZZahaXat once
-YfcYZaabXat school
-WdYZYZaafat st
-fiaaYWWZXat the
-dVYZZZZahat work
-gZYdXbaZXate
-fbaZYYaaYate my
+ZYcXdYfZYas @wages and income
+XddYWYcYfas a
+aaaaXZYhYas it
+YbYZdZgZWas well
+gXZZXaZacasid*
+gXZZXaZacaside
+dWWWXXfgdask
+YZYXYZfZfask for
+ZaaZaZYgXask my
+WWZYcYZeiaske*
+WWZZcYYeiasked
+XVZdYYYdhaski*
+XWZcYYZdhasking
+YWaZZaabiasking $
+hXZZYZZZcasse*
+hXZZYZZabassessment
+hWZZYZeaXassi*
+gXZZYadaYassistant
+iXaaYaaaZasso*
+iXZaYaaaYassociation
+dhaYVXYWhat
+ZhUUWcXZnat #
+dYYfaaZaXat .
+YgaaYaaaXat @correcting
+fZaaZabbXat @household things
+fXZaZdaaXat @meals and snacks
+YYfXYZYahat @places
+XfcYZaabXat @school and books
+cVYcZZYahat @work done for others
+VhaaYZaZbat a
+eXYZYZZagat half
+XgaaYaaaXat no
+aaXZZZhaXat once
+WdYZYZabgat st
+fiabXXWZWat the
+cVYZZZZbiat work
+gZYdXbaaXate
 gaZZYZaaYatla*
-gZZZYZaaYatlas
-haaaXZaZYatm
-jVaaYZaaZatm $
-gWaaZZaaZatm fee
-gYaaYZbbXauct*
-faaaYZbbXauction
-XdaWXbYZiaud
-iWcYYYZZcaudi*
-ZYhfXXXYbaugu*
-ZXhfYXXZbaugust
-XWifYXYZdaugust .
-ZgYeWYZZbaunt
+gaZZZZaaYatlas
+hbaaXZaaYatm
+jWaaYZaaZatm $
+gWaaYZaaZatm fee
+gZaaYZaaXauct*
+fZaaZZaaXauction
+YZbXYbYZjaud
+iWcYXYZZdaudi*
+ZYhfXXXZbaugu*
+ZXifYXXZcaugust
+WWhfZXYZdaugust .
+ZfYdWYZZcaunt
 iVYZdYfYWauto
 kYaaXZZZYauto $
-YYXoZaXbWaver*
-YYXnZZXbWaverage
-ZaXfaaZaYavg
+eXXYeZfZXauto*
+YYXnaaYbWaver*
+YYXnZZYbWaverage
+ZaYfaaZaZavg
 YYZZZaZaiawak*
-YYZaZaZahawake
-gTZdUkWYbaway
-ZabZZfZaZaway @asking
+YYZZZaZaiawake
+gTZcUkWYcaway
+cVcXXfYYfaway .
+ZaaZZfZaZaway @asking
 ZZZZYiaaYaway the
-gXZZYeZaXaws
-XWfWfaUgZay
-ZZgZYYZeYay .
-ZaiaZYZaXay nhi
-aZbUYcWchb
-iVeZYZaaWb $
-daZaXZYZfba #
-gfZZYYabUba $
-cTacgXXYeba .
+gYZZZdZZXaws
+WXfXfaUfZay
+ZZgZYZZdYay .
+ZaiaZZZaYay nhi
+aabUYcXchb
+iUdaYaaaWb $
+hfZZXYabUba $
+cUZcgYXYeba .
 hWaaZaZbYba ba
 UjaaYaabYba cho
-hYYYVbZadba chu
+hZYZVbZadba chu
 YbZacfZXYba cu
-abaaXXaZfba di
-XhabZaZbXba duoc
-gXaaYabbZba gac
-VhaaZaaaZba li
+XhaaZaZbXba duoc
+gWaaYabbZba gac
+VhaaZZaaZba li
 dgaaWZaaWba ma
-bhYcVYYabba me
-bVZafacaYba muon
-XYdZXYYbhba nghe
-gaYYYeaaVba ngoai
-gcYZVYdeVba noi
-VgdZbYaaXba tam
-WhaaYdaaXba thin
-ZfdYXcZaXba tra
-XYZYZZZZlba tram
-cbecTWWdebaby
-ZjXeaYYYZbaby*
-VjZaYaabYbabysat
+ahZcVYYabba me
+XYeZXYYbhba nghe
+gaYZXfaaWba ngoai
+gdYZVYceVba noi
+WgdZbYaaYba tam
+WhaaYcaaXba thin
+ZfeYXbZbXba tra
+XYZYZaZZlba tram
+cbecTVWdebaby
+ZjWeaZYYYbaby*
+ViZaYaabYbabysat
 XfaaZaaaZbabysat for
-hVZZZaZZcbabysitter
-WhYecZZaWbabysitting
-YYaagYZYdbac ghi
-WbdYXYZbhbac si
-jWdZYZZaYbach
-hWcZYZZaZbach hoa
-fgZaUWaZbback $
-cdYVYcYccback .
-VhZaXYaZeback on
+gVZZaaZYcbabysitter
+VhYecZYaXbabysitting
+XeZbZeaVbbac
+ZYabgYYYdbac ghi
+VadZXZZbhbac si
+iWcZYZZaYbach
+hWcaYZZaZbach hoa
+fgYaUWaZbback $
+ceXVYdYccback .
+VhZZYYaZeback on
 YZZZZdafYback out
-ZYaaZgaaYback take
-XcecabWcVback to
-YdaaZYafXback with
-bfXXabeZUback*
-hXaaZZaaZbackground @asking
-hXaaZZaaZbackground check
-gXaaZaaaYbackpack
-iWaZYcaaXbaco*
-gWaaYcaaXbacon
-YZVffXXcdbad
-bYYYaaaZfbad .
-abYiZaYaYbad @asking
+aYaaZfaaYback take
+XcdcZcWdVback to
+YeZZZZafXback with
+beXXbcfZUback*
+gXaaZaaaZbackground @asking
+gXaaZZaaZbackground check
+fXaaZaaaZbackpack
+iWaaYbaaYbaco*
+gWaaZbaaYbacon
+XYVffXWddbad
+abYhZaYaYbad @asking
 abYgYaZaYbad was
-gYaaZaZaYbadg*
-gYaaZaZaYbadge
-gaYZYYZZdbag
+fYaaZaaaYbadg*
+fYaaZaaaYbadge
+gaZZYYZZebag
+eVaaYZabdbag $
 gYaaYaaaYbage*
-gYaaYaaaYbagel
-gXaaYaaaYbagel $
-hbYYdaYYYbags
-lUaabZaaVbags $
-bZYYgYgYVbaht
-egUaYdUWebai
-fgYXaeYYUbai $
-bgZZYZZaXbai @times and dates
-XfaZaaaaYbai duoc
-dYZZYZYagbai tap
-gVaadZaaXbai xe
-agZaYZaaYbake*
-agWiZXWYabala*
-ZiWjYXWYabalance
-ZYYkaaYZYbalance .
-faZZeZZaVbale*
-iaYZWeZZWball*
-gWZaYdaaZballoons
+hYaaYaaaYbagel
+gYaaYaaaYbagel $
+haYYdaYYYbags
+lTaabZaaWbags $
+afZZYYabbbags of
+bZZZgYgYVbaht
+dgUaYcVWfbai
+ffYXZeZYUbai $
+agZZYZZaXbai @times and dates
+XgaZaaaaYbai duoc
+eYZZYZYafbai tap
+hUaadZaaXbai xe
+bfaaYZaaYbake*
+agWiZXWXabala*
+ZhWiZXWYabalance
+ZZYkaaYZXbalance .
+jZYZWeaZWball*
+gWZaZcaaYballoons
 fWaaZaaaZballoons $
 kUZaXdaaYballs
-jVaaYaaaYballs $
-eWZafZaZXbalo
-XSUUcbklYbam
-aZZZZaiZYbam cho
-ZaZaZZiXZbam dau
-YjZZYZaYaban
-UhXXgXYeaban #
-ggfWXWYYYban $
-bSVZaadbiban .
-ViaaXeaaYban @car fuel and parts
-VjZdYZZaXban @clothes and shoes
+kVZaYZaaYballs $
+XTUUdbkkYbam
+ZZaZdafZXbam @asking
+aZZZZahZYbam cho
+ZaZZZZiYYbam dau
+YjZZYYaYaban
+UidWfXXdYban #
+ggbVbWXYZban $
+bTVZbZeajban .
+VfbYXXfeZban @asking
+ViaaXdaaYban @car fuel and parts
+WjZdYZZbWban @clothes and shoes
 faaZXZYZdban @electronics
-VhaZXYcZcban @family
-VhWabcacYban @giving money
-WkceVcYZVban @groceries
-YidXXYYZcban @times and dates
+UhaZYZcZdban @family
+VkbeVcZZUban @groceries
+ZicXXYYZcban @times and dates
 WhaZZaaaYban acc
 VhaaaaaaZban ao
-TidfYZYaWban banh
+TjcfYZYaXban banh
+XdYZfYYZdban bao
 aiZdWZabVban ca
-ZhaaZZaaXban cai
-XiZZYabbXban cap
-VgcWVebYbban cho
-WdYXWYcYmban co
-UiaZWZdZcban con
-VjgYXZaaVban dc
+agaaZYaaXban cai
+WiZZYabbXban cap
+ZecWVebYbban cho
+XcYXWYcYmban co
+UhaZWZdZcban con
+VfaaXYdadban cung
+VjhYYZaaVban dc
 WiaaZaaaYban do
-WhaaZaabXban dong
-TidjYZYbRban duoc
-iVaaYabbXban gia
+VibaZaZbXban dong
+TiejYZYbRban duoc
+WfZaXfaaYban ga
+iWaaYabbXban gia
 VjZbZaZbWban ha
 WgaZZaabZban hai
-TeaZbXidVban hang
-WiaaYaabXban heo
-UmaYZaaaXban het
-YhZaZaaaXban hoa
-jWaaYZabWban hoc
-iUaaZaaaXban iphone
-ZeaaYYgYXban khong
-hWYYXZXZjban la
-ajaZXZaaWban lai
-YcYZZZiZXban lam
-YbXXhXaadban le
-WiZZcZdZWban lua
-WfdXZYXYhban may
-WhaaaaabYban mo
-nRaaZaabWban muon
+TeaZcWidVban hang
+ViaaYaaaXban heo
+UmaYZaabWban het
+YiZaZaaaXban hoa
+jXaaYZabWban hoc
+jUaaZaaaXban iphone
+ZfZaYYgYXban khong
+hWYYXZXZkban la
+chaZXZaaWban lai
+XcZZZZiaWban lam
+YbXXhXaaeban le
+WiZYcZdZWban lua
+WgcXZYXYhban may
+WgaZaaabXban mo
+nSaaZaabVban muon
 hXaaZaZbXban nhac
-YhbZXaZbYban o
-YYaafYZfXban oi
-XgaZZaaaZban phan
-hZZZZXXYfban phim
-jVaZYaaaZban pho
-egZZWZabWban rau
-VhaaZaabZban sach
-aYXZZZXalban ten
-SlZacfZYTban tra
-VhaaZcaaYban trai
-jUbXeYZaYban tru
-WhZaXfaYXban trung
+ZhbZXaZbYban o
+YYaafYZeXban oi
+XgaZZaabZban phan
+gZZYaXXZeban phim
+jVaZYZabZban pho
+dgZZWZabXban rau
+UhaaZaabZban sach
+ZYXZZZXZlban ten
+fWadYdYZXban than
+WkZaceZYTban tra
+VhZaYdaaXban trai
+kUbWeYZaYban tru
+WhZaXeaYYban trung
 ViaaZaabXban vang
-fdaZWZbbWban ve
-VjZaYZaaYban vo
-UiZZZYZZfban xe
+fdaZXZabWban ve
+WjZaYZaaYban vo
+UiZZZZaZeban xe
 YgcZYZaaYban xoi
-gVaZXZaacbana*
-hWaaZZbbZband $
-hXZaeZZZXband*
-hUYXdUgZdbang
-WbZZkZZaWbang $
-kcYYXaYaWbang .
-XYXdXaXalbang @asking
+hVaaXZaacbana*
+gWaaZZbbZband $
+iXZaeYZZXband*
+hUYXdUgYdbang
+XbZZkZZaWbang $
+kcYYXZYaYbang .
+WYXdXaXalbang @asking
 YZYXYZgZfbang @times and dates
 XZZXYbYajbang bao
-YaZaZaiaWbang giong
+YaZaZaiZXbang giong
 fXaaZaaaZbang keo
-iVZZXaYZfbang lai
-YZYXYaZblbang may
+hWZZXaYafbang lai
+XZYXYaZblbang may
 jZYZbYaaWbang the
-aaZbZagZYbang tieng
-aagacZXZYbang yen
+ZaZbZagZXbang tieng
+aagZdZXYYbang yen
 geYaaYYZXbanh
-hTaZdbaaXbanh $
-fWaZeZaZXbanh bao
-jWaaXZabYbanh can
-iWbaXaabXbanh canh
-fXaaYZaaabanh cuon
-fXaaYaaaZbanh da
-gYaaXZbbXbanh kem
-ceZdXbZZVbanh mi
-gZaaXZbaYbanh sinh
+gTaZebaaYbanh $
+WfZZYYaaebanh .
+jWaaXZaaYbanh can
+jWbaXZabYbanh canh
+gXaaYZaaabanh cuon
+gXaaYaaaZbanh da
+gYaaXZbaXbanh kem
 iWaaYZaaYbanh tet
-jXaZXYbbZbanh trung
-bVaagZaaYbanh xeo
-WgaTbaYagbank
-YjZaXZaaWbank $
-fWZadYaaZbank fee
+jYaZWYbbZbanh trung
+bVaagZbaYbanh xeo
+WhaTbaYafbank
+YjaaXZaaWbank $
 YhaaYaaaYbank*
-YaZhXYZYebao
-fbZYaYZaZbao $
-fVaYeYYZdbao .
-WcRmYZfYZbao cao
+ZaZhXYZYebao
+fbZYaYaaZbao $
+VdRmYYeYabao cao
 iWZYfYbZXbao duong
-XWiWYYYajbao gio
+WXiWZYYZibao gio
 jWaaZZbbWbao ho
 WWaYZaabkbao khi
-UWciXYZagbao nhieu
-XYZYdZZaibao thuc
-VadiYYZbWbao tien
-hVZYYebaYbao tri
-bgaZWZbbXbao ve
-hcYZXYZabbap
-geZZYYaaWbap $
+TVbjYYaagbao nhieu
+ZZYYaeafXbao roi
+XYZYdYZahbao thuc
+WaeiYYZbWbao tien
+hVZXZebaYbao tri
+bhaZWZbbXbao ve
+hdZZXYZaabap
+gfZZXYaaXbap $
 dgYYYXaabbar
 fXZacZaaYbarb*
-bgaaYYaZYbarr*
-hXaaYaaaYbask*
-gVYTZbhWgbat
-iWaaXZabXbat $
-YXaaZZYZjbat @benefits and allowances
-cXZZYZYZibat che
-ZaYYZajZXbat dau
-fYaaYZabZbat pho
+cfaaYYaZYbarr*
+hXaaZaaaYbask*
+fWabZaaaYbasket
+hVYUYbhVgbat
+iWaaXaabXbat $
+YXaaZZYZibat @benefits and allowances
+bWZaZZYZibat che
+YZYZZakZXbat dau
 kVaaYaZaXbath
-fXaaZaaaYbath @household things
-iWaaZaaaYbatteries
+faXYccYXbbatt*
+iWaaZZaaYbatteries
 fYaaZaaaYbatteries $
-kZZZZYZaWbau
+fdabXZaZWbattery $
+kZZZZZZaWbau
 cdYXVYaagbay #
-egeYWYYZXbay $
-XXXZhYZZhbay .
-aaXiZaZaXbay @asking
-XYXbWXgfcbay gio
-hWZZWfaaXbay mau
-aaaaZgZZXbay xoa
-eXVkcYZZWbc
+dgeYWYZZYbay $
+XXXahYZZhbay .
+ZaYiZZZaYbay @asking
+YYXbXXfgcbay gio
+hWZZXfaaXbay mau
+aaaaZgZZYbay xoa
+eWWlbYZZWbc
 YZXiZZaaYbc thang
-dbWXhcVYcbe
-aeXXbWbYhbe #
+cfZaXZaaXbday
+dbWXhcUXcbe
+ZeXXbWbYgbe #
 dXXYjWZYebe $
-aeYdXYZfWbe .
+aeYeXYZfWbe .
+gXXXdYZadbe @times and dates
 ZZZafZabYbe dated
-cfZZcZaaWbe na
-hVaaYaabZbe phu
-WXYaXfZahbe there
-gXaYXYaYgbe tong
-YaZagZZbZbe under
-gVaZXZaafbean*
-gWZZXZaafbeans
-fYaaZaaaYbeans $
-iYYYeYYZZbeca*
-kYYZaYZZZbecause
-fZZaZaaaYbecause i
-YfaaZaaaZbech*
-dZZZYZaZfbed
+hWaaYaabZbe phu
+XXYaXgZahbe there
+gYaXXYZYgbe tong
+ZaYafZZbZbe under
+gWZZXZaafbean*
+gWaZXZaafbeans
+iYYYdYYZZbeca*
+kYYZbZZZYbecause
+fYaaYaaaYbecause @asking
+fZZaYaaaYbecause i
+YfZaZaaaZbech*
+YgZaZZabZbechstein
+dZYZYYZZfbed
 bfaaWZaaXbedr*
-hXZaeZZYWbeds*
-hWaaZaabXbeef
-aYeWgZXWebeen
-YYYaiZaaabeen $
-iYYcWbYYbbeer
-gZaaZaZaXbeer #
-kVaaYZaaYbeer $
-iVZYWdZZcbeer*
-iVZYWdZZcbeers
-gXbaYZabYbeers $
-fZXfYZZaYbees
-aZbaZaWafbefo*
-aZbZaZWafbefore
-bdZdbVZZcbefore .
-YZZYZZeZgbegin
-YYZYZZeYgbegin .
-fcZZZYZZbbelieve
-dYYYWZYdgbell
-WdYYfbZZbbell*
-ZXXYkaYZcbelo*
-YYYZlbZaYbelongs
-YaYZgbaZYbelongs to
-YZZagZaaZbelongs under
+hXZZeZZYXbeds*
+fYaZZaaaYbee
+hWaaYaaaYbeef
+aYeWgaWWdbeen
+XYYaiZZabbeen $
+jZYcVbXYbbeer
+gZaaaaZaYbeer #
+jVaaYZaaYbeer $
+jVYYXdYZcbeer*
+iVZYXdZacbeers
+hXaaYaabYbeers $
+ZYcaaZWafbefo*
+aYbbZaWZgbefore
+YZZYZZfZfbegin
+YZZYZZeYgbegin .
+eZYYWZYcgbell
+ZXXYkZYZcbelo*
+YZYZlbYZXbelongs
+ZaYZfbaZYbelongs to
+YZZafZaaZbelongs under
 hXaaZaaaYbelt
 hXaaZaaaYbelt $
-ZdWaacWafben
-hZZYYYZadben $
-UiYZXZbbeben @buying
-acZZgcZXWben @giving money
-gZXeYZabWben @places
-ZYYgZaeaXben nao
-WgfZYZaaXben noi
-ZXaaYaaZhbenc*
-ZXaaYaaZgbench
-XZaaZaaZgbench #
-XkaaYaaaXbene*
+YcXZacWafben
+iZZZYXZadben $
+UgZZXZbbeben @buying
+ZcZZgbZYXben @giving money
+fZXdYZabWben @places
+fXaZYfZZXben @times and dates
+ZZYfZaeaWben nao
+WgfZYZaaYben noi
+ZXaaYaaZibenc*
+aXaaYaaZhbench
+XYaaZaaZgbench #
+XkZaYZaZXbene*
 VjaaYaaaYbenefit
 WjaaYaaaYbenefit $
-iWZaZaaaYbenh $
-YdeXccZZVbenh vien
-YghYXdXYXbens
-cbYWcYYZgbeo
-feXdbeWWTbep
-WeZZcfYZXbep .
-gWaaZdaZYbep tu
-gXaaZaabXberl*
-gXaaZaaaXberlin
-YfUgUWaYibest
+ddfVabWYZbenh
+iWZaZZaaYbenh $
+YghXXdYYWbens
+dbXXcYYYgbeo
+feXebeWWTbep
+gWZaZdaZYbep tu
+gYaaZaabXberl*
+gYaaZaabXberlin
+ZeUgVWaYjbest
 XXYcYYdZibest .
-aYXiaaZbYbest @times and dates
-egZVVcdYYbet
+aZXiaaZbXbest @times and dates
+egaVVbdYXbet
 ZgaaZZabYbet $
-iWaaZabbXbet on
+iWZaZabbXbet on
 aadgaVVWfbett*
-bWbiWXXYfbetter
-eUgWWXgZcbetw*
-fUgVVXhZcbetween
-WYhZYZZadbetween #
+cZfWeXYXcbetta
+aXbiWXXYgbetter
+YYedXYYZfbetter .
+eVgWWXhZbbetw*
+fUgWWXhYcbetween
+YYgZYZZadbetween #
 hWZYcaaaYbhnt
-fVbSdhZTfbi
-bhaZXYbbWbi $
-aYabYgaZYbi @insurance taxes and fees
-YYZaZdZYhbi huy
-YaZaZfaZZbi lap
-hXabYYabXbi phat
+fWcSchZTfbi
+bgaaXYbbWbi $
+aYabYgbZYbi @insurance taxes and fees
+YYZaZeZXhbi huy
+iXabYYbbXbi phat
 kTaahWZZXbi tru
-YaZaZiZYYbi trung
-dbcWafXWbbia
-agaaWaabXbia #
-iTZaZfaaWbia $
-VgYYXgYYdbia .
-gWaaYaaaZbia hoi
-gXaaZabaXbib
-jVaaXabbWbich $
-haZZXeaZVbida
-caXeTdXXgbien
-bbXXTbkSibiet
-XYYdYZXakbiet @asking
-YaaZZZYahbiet @wishing and planning
-beWmZYYXWbieu
-SmaZZZbbXbieu $
-VZVpYZaYbbieu do
-hVeZZZaaYbig @buying
-dVZaYZabfbig @shops and brands
+YaZaZhaYYbi trung
+dbbVafXWcbia
+afabXaaaXbia #
+iSZaZfaaWbia $
+VhYYXgZXebia .
+gWaaZaaaYbia hoi
+gXaaZabaYbib
+jVaaYabbWbich $
+haZZWeaZWbida
+caXdTdYYhbien
+bbXYTbkShbiet
+XYYcZaWakbiet @asking
+ZaaZZaYahbiet @wishing and planning
+beWlZYYXXbieu
+TmaZZZbbXbieu $
+WYVpYZbYbbieu do
+gddYWXZZbbig
+hWeYZZaaYbig @buying
 gYabYZaaYbig one
-hWZaZaabYbig shop
-XXcfVXbYibigg*
+iVZaZaabYbig shop
+XXdeVXcXibigg*
 ZZYXWZdZjbigger
-ZZZYXZdZibigger .
+ZZZYWZdZibigger .
 YYdfZZXabbiggest
-VeeYYYZaebike .
-mZZZVYZaabill $
+mYZZVYZaabill $
 iWaaXaabYbill came
-YaZafZabYbill should
-aYZagZaaYbill was
-YYhcVWeXebill*
+ZYZagZaaYbill was
+XYhcVWdXebill*
 XXicVWdYdbills
 hWaaZaabXbills $
-gVaeeYZZWbim
-hXaaWaabZbim $
-dfWYUgYWdbin
-hXabZYbZZbin $
-XXZaZkaZZbin the
-feXaZcYcUbing*
-eeXaZbYbVbingo
-hXabZZaZZbingo $
-gcahYXWVZbinh
+hUbedYZZVbim
+hXaaWaababim $
+dfXYUgYWebin
+hXabZYaZZbin $
+XYaaYjaZYbin the
+feXaZcXcUbing*
+feXaabXbUbingo
+hWabZZaZZbingo $
+gcahXZWVZbinh
 gWZcXYababinh #
-jeYXVXZXebinh $
-hVaadaaaWbinh ga
-ZZZhZaabWbinh moi
-bYZhZZabXbinh mot
-YYagaaabXbinh quan
-fYaaXZbbZbinh sua
-gWaadYaaXbird
-fdaWaaWXcbirthday
-hVaaZabbYbirthday $
-hXabYZZbZbirthday card
-XgcYcZaaXbirthday money
-gXZaZabaZbiscuit $
-gZaaYZaaXbiscuits
-YfZZZcabYbisi
-cfYYWXXYjbit
-dZZZXZZZgbitc*
-dZZZXZZZgbitcoin
-fXaaZaabYbiên
-caZYWagVebiết
-YaWkZaaZYbiểu
-hYcaVYYYeblac*
-hVcaXYZZeblack
+jeYYVXYWebinh $
+gVaaeaaaVbinh ga
+ZYZhZaabWbinh moi
+cYZhZZabWbinh mot
+YYZgaaabXbinh quan
+gYaaXZbbZbinh sua
+gWaacYaaXbird
+fcaWZbXXdbirthday
+hVaaZZbbYbirthday $
+iXZaYZabZbirthday card
+XgbYcYaaXbirthday money
+fXaaZabaZbiscuit $
+gaaaYZaaXbiscuits
+ZgZYYcaaYbisi
+cfYYWXXYkbit
+dZZaXZZZfbitc*
+dYZaXZZZgbitcoin
+cbZZWZfVebiết
+XaXlZaZaYbiểu
+hYcaVYYYdblac*
+hVcaXYZZfblack
 hXaaZaaaXblack @clothes and shoes
 kWaaYZaaXblad*
-jWaaYZaaYblades
-hXaaYaaaYblades $
-iXaaYaaaYblan*
-hWaaYaaaYblanks
-fXaaZZaaYblea*
-fYaaZZaaYbleach
+jWaaZZaaYblades
+gXaaYaaaZblades $
+jWZaYaaaYblan*
+gWaaYaaaZblanks
 XdYYYdYYhbles*
-XdYZYcYXhbless
-ZZZZaYZYjbless you
-YfYYcXZZeblock
-WfZZYZaacblock #
-bcXYXYZZjbloo*
-beXYXYZZgblood
-dYYZZaaZfblood @health and units
+XdYYYcYXibless
+ZZZZZYZYjbless you
+YfYYbYZZeblock
+WgZZYaaadblock #
+ccXYWYZZibloo*
+bfXYXYZZgblood
+dXYZZaaZfblood @health and units
 hXaaZaaaXblood @school and books
 dXYZZaaZfblood pressure
 hXaaZaaaXblood test
-gVYZXdaabblou*
-gVYZXdaacblouse
-cZZZZaZZfblow*
-jWaaYZaaXblue*
-YcabYgZYYbmt
-ZcTqWYXZabn
-YYXlZaZbYbn .
-ZZXkZaZbWbn tien
-YYXiYabbYbnhi*
-bXVZUlXmWbo
-dWXZUkZYebo #
-iWYXWjZVbbo $
-bcXXWaXoWbo .
-afZaZZbbXbo ao
-ccYaYhZYXbo bot
-WWZaWmZeYbo cai
-UkZaYbaZYbo cho
-WibbYXbaYbo chuyen
-aXXaWhXkWbo di
-YYYZZjbYZbo dong
-TpaaZWbZZbo gui
-kWbaZYbZWbo heo
-ZZYZZhbaabo het
+gVZZXeaabblou*
+gVZZXeaabblouse
+cZZZZZZZgblow*
+iXaaZZaaXblue*
+ZcUpWXXZabn
+YXXmZaZbXbn .
+ZZXkaZZbXbn tien
+YYXjZaabXbnhi*
+aXVZUlXmWbo
+dXXZUkZYebo #
+iWZXVjZWbbo $
+baXYWbXoWbo .
+bcZaXhZYXbo bot
+VWZaWmZeYbo cai
+UkZaYcaZYbo cho
+WibbZWcaYbo chuyen
+aXXaWhYkWbo di
+YYZYZjbYZbo dong
+SqaaZVbYZbo gui
+jWbaZYbZXbo heo
+ZZYZZhbZZbo het
 hWaaYbbaXbo hoa
-gXaaZZaaYbo kho
-WWcbVmbWabo khoan
+gXaaZYaaZbo kho
+WXbbVmbWabo khoan
 afeZYXaZXbo me
 iWbaZYbZYbo ong
 ZaZZbUYoWbo qua
-ZXZaXmbYYbo ra
-iVaaYabaYbo thang
-VZfXfeaZXbo thu
-hYaaaXbZZbo thung
-eUYbXggXXbo tien
+aXYaYmaXYbo ra
+iVaaZZbaYbo thang
+hYaaaYbZZbo thung
+eVYaXggXXbo tien
 YhZeYYZZYbo tu
-gXaacYaYabo vao
-WfcbfXZaUboa
-VkabYZabWboa $
-iVaaZaabYboard game
-ZcfZYZaaXboat*
-gWZZXZZagbob
+gXZacYaYabo vao
+WgcbeXZaUboa
+WkabYZabWboa $
+iVaaZaabXboard game
+acfZYZaaXboats
+gWZZXZZafbob
 gXaaYaaaYbob .
-jeZaVYZbWboc
-gbaaXZZaYboc xep
-fibXacWWUboi
-lVZaYZaaYboi $
-fYZaYaabYboi cho
-UlZcXZaaYboi duong
-hZbXVjYZVbom
+fZbYWaYZcboba
+keZZVXZaWboc
+gbaaWZaaYboc xep
+ehbYabWWVboi
+ZfaaXaabYboi #
+lWZaYaaZXboi $
+gZZaYaabYboi cho
+UlZcXZaaXboi duong
+hZbYVjYYVbom
 hXZaYZbbZbom $
-eYdYYgYYYbom hang
-ebYXfYZYabon
-VkaaYaaaYbond
-YgZZcZaaYbond*
-YfZZcZaaYbonds
-ceTbadWXebong
-iVbaYZbbXbong #
-hdaZWYbaVbong $
-ZgaZYcbaXbong da
-bUZagdaaWbong den
+dYdYYgYYYbom hang
+eaYXfXYYbbon
+UkaaYaaaYbond
+YgZZcZZaYbond*
+ZfZZcZaaYbonds
+ceUaZdWXdbong
+hWbaYZbbYbong #
+icaZWYbaVbong $
+ZfaZXdbaXbong da
+bTZageaaWbong den
 WgaaZabaXbong ki
-WkWWcYYYfbonu*
-WkXWbYYYgbonus
-alaaWZaaVbonus $
-ecWXadWXgbook
-fcaaYYaaWbook $
+XkXWcYYYfbonu*
+WkXWcYYYfbonus
+bkaaWZaaVbonus $
+fdaaXYaaWbook $
 fXaaZaabYbook and
 WgaaaaabYbook royalties
-gaaaaYaaWbooked
-gXaaZaaaWbooked a
-gUYaXcZZfboom
-fabccZXXYboot*
-gTadbXYZcbooth
-fbdWbbYYZboots
-idYaXYbbVboots $
-aYgYYdZZYboots .
-kXbaYYZaXbop
-aXZbYaaZfborn
-hfZaYXaaVborrowed
-heZaYYaaVborrowed $
-abVXahWZgboss
-XiZaYZbbXboss give
-ZXYYYeYdgboss is
-XUTYfdfXhbot
-SeXZjjYYTbot #
-ebZagXYZXbot $
-UbVfUcfVkbot .
-ZXaajYaaXbot cho
-ZZZYZZcafbot co
-WYbciYaaYbot con
-gXbaYaZaYbot giat
+gaZaaYaaWbooked
+hXaaZaaaWbooked a
+fVYaXcZZfboom
+fZcccZXXXboot*
+hUadaXZZcbooth
+gadWbbYXYboots
+hcYZYYbbWboots $
+aYfZYdZZYboots .
+kXaaYXZaYbop
+aXZbZZZZfborn
+fdXYWeXYdborr*
+heYaYXaaVborrowed
+gdZaYYaaUborrowed $
+ZbVXahWZgboss
+YiYaYZbbXboss give
+YXYYYeZdgboss is
+WUTYfdgXibot
+SeXZkjYYTbot #
+ebYafWZZXbot $
+UbVeUcfVkbot .
+YWaajZabWbot cho
+WXaciYaaYbot con
+gXbbYaZaYbot giat
 YZaaYaiaWbot hieu
 fXbaZaabYbot mi
-XYZZWhYZgbot mot
-WYYXWXhfgbot oi
-ebUZbgdWWboth
-gXaaZaaaZboth @family
+XXZZWhYagbot mot
+WYYXWXifgbot oi
+ebUZZgdWWboth
+aeYZXYfaYboth .
+gXaaZaaaYboth @family
 gXaaZaaaZboth kids
-ZZZZZZYhbboth*
-ZZZZZZZiYbother
-ZZaZZZZiYbother .
-bgWYcZYYcbott*
-dfZaWcZZWbottle
-hWabYZabYbottle $
-WfaaZaaaZbottle deposit
+cWXYdfYYcboth of
+ZZZZZZZiaboth*
+ZaaZZZZiYbother
+ZZaZZZZhYbother .
+cgWYbaYXcbott*
+efZZXcZZWbottle
+iWabYZabYbottle $
+WgaaZaaaZbottle deposit
 gWaaZaaaYbottle of
-XfaaZaaaZbottle returns
+XgaaZaaaZbottle returns
 XgXZcYZYebottles
-XfabYaaaYbottles back
-ecgaZZWXWboug*
-ecgaZZWXWbought
-hVZaXZaadbought a
-YYhYZaabZbought for
-bYgXaaabYbought in
-XiZbZYbbXbought my
-XeYZfYZZZbought two
-ccYZWjZYWboun*
+XgaaZaaaYbottles back
+echZZZWXWboug*
+fcgZaZWXWbought
+hUZaXZaadbought a
+YZhYZaabZbought for
+aYgXaaabYbought in
+WiZbZZabXbought my
+dcYZWjZYWboun*
 cWZaYkZYYbounced
-hWaaZaaaYbow
-gaaaYZaZYbowl
-fbaaYZaZYbowl $
-fgXYabZZUbox
-fcYZWYZZdboxe*
-hbZZXZaaWboxes $
-hZZZXbaaaboy
-fZaZYZbbYboy $
-faZdYYaaXboys
-hWYYeaYZbbrac*
-adaZfYZZWbrai*
-fWaadZaaYbras*
-gVUeZdXYebrea*
-eaYWcXZZfbread
-cXXgYeZaXbreakdown
-YbXhZZabZbreakdown of
-gVYYWeZZebreakfast
-iWaaYZaaYbreakfast $
-aZZZYZZagbreakfast .
-afbXWaZZcbrid*
-fXbbZZaaYbridge
-VYdfbaWXfbrin*
-VTeeccXYfbring
-aajXYZabXbring @repairs and services
-aaViaaZbYbring in
-aakXYZabWbring up
-bXaagaaaXbris*
-bXaagaaaXbrisket
-XYYYYeZefbro .
-fbaaYZaaXbroa*
-iaWdXaWXcbrok*
-iZXgZXXYabroke
-cdbYZdabTbrot*
-hWaaaZaaZbrother $
-WgZaZaaaZbrother in
-SiYaafYYbbrou*
-SiZaafYYbbrought
-XfZabZaaYbrought $
-gVaaZaaaabrunch $
-gWaaYbaaYbrus*
-fXaaYbaaYbrushes
-fXaaZaaaZbrushes $
-cZWVceYXhbtc
-eVZZcZaadbtc $
-eXYZgZaaYbtw
-eXYZgZZaYbtw .
-fbVeSebXabu
-fXaaZaaaZbu @giving money
-hYaZYZabYbu cho
-ViaZaaabXbu dat
-gXbZaZbaYbu them
-ZZjZZdTZabua
-VigYcZXZVbua #
-cXZZYhbaYbua com
+hWaaZaaaZbow
+gaaaYZaZXbowl
+gaaaYZaZYbowl $
+fgXYbbZZUbox
+fcYZWYZZeboxe*
+fbYZWYZZeboxes
+hbZaYZaaXboxes $
+iYZYWbaaZboy
+fZaZZZbbYboy $
+aaYZYaaafbp
+gWYYdbYZcbrac*
+adaYfYZZWbrai*
+gWaacZaZYbras*
+gWUeZcWZebrea*
+ebYXbXZYgbread
+cXXgYeZaWbreakdown
+YbXgZZabZbreakdown of
+hUYYWeZZebreakfast
+jWaaYZaaXbreakfast $
+bZZZYZZagbreakfast .
+agcXVaZZcbrid*
+gXaaZZaaYbridge
+VYdfbaWXebrin*
+WUdfbbYYfbring
+aakXYZabXbring @repairs and services
+aaVhaaZbYbring in
+aajXYZabXbring up
+bXaafaaaYbris*
+bXaagaaaYbrisket
+fbZaYZaaYbroa*
+iaWeXbVXbbrok*
+iZXfZWXYbbroke
+cdbYZeabTbrot*
+cdaZWeYcUbrother
+hVaaaZaaZbrother $
+XgZaZZaaZbrother in
+XfZaaZaaZbrother returned
+SiZaaeYYbbrou*
+SiYaaeYYbbrought
+fWaaZaaaZbrunch $
+hWaaYbaaYbrus*
+gXaaZaaaYbrushes $
+cZWWdeXXhbtc
+dUZZdZaaebtc $
+eXYZhYaaYbtw
+dXYZgYaaYbtw .
+fbWeTeaXbbu
+fXaaZZaaZbu @giving money
+hYaaYZabYbu cho
+VhaZaaaaYbu dat
+fXbZaYbaYbu them
+ZZjZYdTZabua
+VihXdYXaVbua #
+bXYZYhbaYbua com
 YZgZaYaaYbua di
-ddgXXYabVbua hom
-XWjYXXYaibua nao
-eeVcWbYYcbua nay
+degWXYabVbua hom
+XXjXXYYahbua nao
+deUcYbYYcbua nay
 YYYYZYZalbua ni
-aWYZfeaaXbua trua
-fXaaXdaaYbubb*
-fXZZYdaaYbubble
-gYaaYZaaZbubble tea
-heZZYcYZWbuck*
-gXZZZcaaYbucks
-XXXfWZgYfbudg*
-XXXfWZeZgbudget
-YYaZYaabgbudget for
-fVZaXdaZdbuff*
-eUZaXdaZdbuffet
-WhZaXXXYibug
-iXbbYZaZXbugi
+aafZZZZaZbua thu
+aWYZgeaaXbua trua
+gXZZYdaaYbubb*
+fYaZYdaaYbubble
+fYaaYYaaZbubble tea
+hdZZYbZZVbuck*
+hXZZZdZaYbucks
+XXWfWZgZfbudg*
+XXXfWZfZgbudget
+YYbZXaabgbudget for
+eVZaXdaZdbuff*
+VhZaXYXYibug
+iXbbXYaaYbugi
 ZZZYZZZZjbugs
 ZZZYZZZZjbugs .
-bbXXdXYZhbui
-hXaaYZaaYbui $
-dcXdWWZZgbuil*
-fXaaZaaaYbulb $
-fXaaaaaaYbulbs for
-XcaZhZaaWbump
-icXWdZXYabun
-dfaZVZabXbun $
-fVXZiWZZdbun bo
+bbXYdXYZhbui
+gXaaYZaaYbui $
+ebXdWWYZfbuil*
+fXaaaaabYbulbs for
+XcaYhZaaWbump
+icXWcZXYZbun
+cgaaVZaaXbun $
+eVXZiWYZdbun bo
 gWaZXeaaYbun ca
-kVbaWZabYbun cha
-fYaaYabbYbun hen
-hXaaYZZaZbun mam
+jWbaWZabYbun cha
+gXaaYZaaZbun mam
 gXaaYaaaZbun nuoc
-hYaaYZaaZbun thang
-dcXYWcZYgbung
-gXZZYdZZYbung*
-bVZYYXgZhbuoc
-cfbWdaXXZbuoi
-ejYaUabcTbuoi $
+hYaaYYaaZbun thang
+dcXYVcZYgbung
+ZfZZXYZZebung qua
+gXZZYeZZYbung*
+aVZYYYgZhbuoc
+cgbWdaXXZbuoi
+ejYZUaacTbuoi $
+WeZZYZbafbuoi chieu
 WgYZYYaafbuoi sang
-baWdVbXXkbuon
+cZWcVbXXkbuon
 XXZZZZaZkbuon ngu
-YZZZabaZfbuon qua
-gWaacaaaXbup
+YZZZaaaZfbuon qua
+gWaacaaaWbup
 gWaacaaaWbup be
-fcZZcXaaWburg*
-fcZZcXaaWburger
-bfaaYZaaXburger .
-dYXhZaZaXburn
-fYZZYgaZYburr*
-fYZZXfaZXburrito
+gcZZcXZaWburg*
+bfaaYaaaXburger .
+eYXgZZZaXburn
+fXZZYfaZYburr*
+fXZZYgaZYburrito
 YfaaZaaaZburs*
-YgaaZaaZZbursary
-YfaaZaaaZbursary $
+YgaaZaaaZbursary
+YfaaYaaaZbursary $
 hYXXabXYfbus
-cWaaWabafbus #
-iUZaWXaagbus $
+cWZaXabagbus #
+hUZZWXabhbus $
 ccXYWcZZfbus .
-gXaaaabbXbus day
-fXYZfZZaXbus pass
-jXaaXaabWbus to
-dXXYlYbZWbusi*
-cXXYlYcZWbusiness
-fXaaZcaaYbusker
-ZfZdYZZaYbusking
+gXaaaZabYbus day
+fWZZeZZaXbus pass
+jWaaXaabXbus to
+dYYYkYbZWbusi*
+dYXYlYbZWbusiness
+fXaaZdaaYbusker
 XXaaYaaahbust
-XXaaYaaahbust #
-fcXXedVVcbut
+XXaaZaaagbust #
+gdXXecVVbbut
 dhZYZWZXcbut $
-gYaaYZbbZbut @drinks
-gYaaYZbbZbut @receiving money
-fYaaZYbbZbut got
-YZaagZaaYbut it
-hXabXYbbYbut the
-hXaaYbaaXbutc*
-fXaaZbaaYbutcher
-hXaaYabbXbutter $
-eRiaYcXXfbuy
-YZZaYZZaibuy a
-gWebZZYaXbuy in
-aagVaaZaZbuy last
-aZgYaaZZYbuy on
-gYZaYZbbYbuy one
-XYZdXZYZjbuyi*
-YYZcYZYZjbuying
-gUZZgZabXbuyt
+fXaaYZabZbut @drinks
+gYaaZZabZbut @receiving money
+gYZaZYabZbut got
+XZaagZaaYbut it
+hYaaXYabYbut the
+hXaaYaaaXbutc*
+gXaaYbaaYbutcher
+hWaaYabaYbutter $
+fXaabZaaYbuu
+eRhaYbXXfbuy
+YYaaYZZaibuy a
+hWeZZZYaXbuy in
+abgVaaZaZbuy last
+aZgYaZZZYbuy on
+gZZaYZbbYbuy one
+XYZcXZZZjbuyi*
+XYZcXZZZjbuying
+gVZZfZabWbuyt
 bXaZgZaaYbuyt $
-fYaaYabbYbuyt so
-cWZZYcZYibuồn
-XabcUZaZgby
-XcYYYYZZmby #
+cWZZYcYYibuồn
+fXaaYfZZYbvs
+XbbcUaaYgby
+XdYYXYYZmby #
 hXZZZZbbYby $
-ZaYjYaYaYby @asking
-YYWiXeYbaby @correcting
-YcgdVXWYfby @times and dates
-XfZaaZaaZby @work done for others
-ZZYjYaYaZby category
-aXhbZZZaYby day
-aYXhaaZbZby month
-WiZYZZababy noon
-ZZgYZZabZby one
-XfZaaZaaaby work
-dYYYXeYXgbye
-hZYYXYccYbàn
-VhccaYaZXbán
-UaUhVabbibáo
-fZYZXYcabbát
-ZgbaXaaaWbì
-ecZgYZXYYbình
-dbZdeVXaYbò
-hWaaYZaZbbó
-eaXccbZaVbóng
-fbYdWdbYVbù
-haYYdZYZZbún
-cdZZddZYUbút
-jWaaYaZbXbăng
-gWbbZZbaYbơ
-fZcZbZZZXbơi
-fbZeYYZaWbạc
+aaYjYaYZZby @asking
+YYWiXeYcaby @correcting
+YcgdVWWYeby @times and dates
+ZZZjYaYaYby category
+aYgbZZZaXby day
+ZZZZYZfZdby default
+aYXhZaZbZby month
+XhZYZZabZby noon
+ZZgXZZabZby one
+cZYYYfYXgbye
+hYYYYZccZbàn
+VhccZZaZXbán
+UaUgVabcibáo
+fZYZXZcabbát
+ZgbaYbaaWbì
+ebZgXZXYYbình
+daZdeVXaZbò
+hVaaYYaZcbó
+ebYccaZaUbóng
+ebYeWebZUbù
+haYYcZYZZbún
+ccZadcZYVbút
+iXaaZZZbYbăng
+gWbaZZbaYbơ
+gZcZaZZaXbơi
+fbZdYYZaXbạc
 daVVbabYgbạn
-hYXaVcbYcbản
-gaWdXZbZabảng
-ZWXXcZfhYbấm
-gZaZYZabYbầu
-XYZZZZdahbật
-faZaZZaaYbắp
-cVaUfXfaebằng
-gWZZYZaadbến
-iXZZXYaacbể
-fRZXdebWebị
-gXaaYZabZbọc
-bTVaVkZkYbỏ
-YjdZXWaYabố
-YhZaYYaaZbồi
+hZYZVcbYbbản
+gbWdWZaZabảng
+YWXXdZfhZbấm
+hZaZXZaaXbầu
+XYZZZZeahbật
+iYaZYZabXbắn
+faZaZZaaXbắp
+cVZUeXfaebằng
+gWZZYYaadbến
+hYZZWYaacbể
+fRZWdebVfbị
+hXaaYZabZbọc
+cTVZVkZjYbỏ
+YkcZXWaZZbố
+fXbaaYaaYbồ
+ZhZaYYaaYbồi
 WhYYYaZaebổng
-bcccYVbZabộ
-hZbaXZaaXbột
-XaZZigYYUbớt
-ZYZZZaaafbụng
-ZZfaZbWbbbữa
-fWaaZZaacc #
+habaXZaaXbột
+XZYaigYYVbớt
+aYZZZaaafbụng
+ZZfaZbWabbữa
+fWaaYZaacc #
 gXaaZaaaYc $
-ZfXYWdZabca #
-ejZYTXZabca $
-ThXeVcXebca .
-eaXgXYYZcca @asking
-abUfVedYZca @times and dates
-iWaaZZabXca ban
-aZYfaZabXca bao
-bXaZYZaagca buoi
+ZfXYXdZacca #
+ejZYTXaabca $
+TiXdVcXdbca .
+daXgXYYZcca @asking
+abUeVedYaca @times and dates
+hXaaZZabXca ban
+bWaaZZaagca buoi
 WgaaYaaaYca cho
-WhfYYaYaYca gui
-YWaZYdbafca hoi
-eVZafabZXca linh
-dVYlYZabVca nam
-WcYYXeZaica ngay
-iVYfXZbaYca nha
-gZZZZZbbXca phong
-aZZfZaabXca thay
-nUaZXZbbXca thu
-VeZahabaWca toi
-YhYeXXfaUca tuan
-hZZZXdZZXcab
-hXaaYZaaYcab $
-cdYZgYaaWcabi*
+WheZYaYaYca gui
+XXaZYdbagca hoi
+XgaafZZYWca loc
+aZYfaaabXca may
+dVXmYZabVca nam
+WcYYXeYaica ngay
+hVYeXZaaZca nha
+gZaZZZbbYca phong
+aZZfZaaaXca thay
+nUaZWZbbXca thu
+VdZaiabaWca toi
+ZgYeXXfaTca tuan
+gZZaXdaZXcab
+iWaaYZaaYcab $
+ccYZgYaaWcabi*
 cdYZgYaaWcabin
 iXaaYZaaXcabl*
-gYaaYZaaYcable
-gYaaZaaaYcables
-TaofUZYZYcac
-YXmXXabZYcac @deleting
+hYaaYZaaYcable
+gXaaZaaaYcables
+TaofUaYZYcac
+XXlYXbbZYcac @deleting
+YfcXXZZadcac @family
 aZhYZZZbZcac @giving money
 ZYfcYYabacac @receiving money
-XXjcXbbZYcac @tools and materials
-ZZfZZZabZcac giao
-XXmXXbbZYcac khoan
-YXmYZYZaYcac lan
-YZWWXXzWWcach
-ZaWXabjaZcach @asking
-ZaZaXZgaZcach @correcting
-ZaZaYZgaZcach @repairs and services
-ZZZZYZmXYcach dung
-ZZYZYZmXYcach ghi
-aaZZYagaYcach nao
-ZZZZYZjZZcach sua
-aaXXaahaZcach xem
-aaZaaWjYZcach xoa
-gcXZfVYXacafe
-kaZaVZaaYcafe $
-hcZZZXaaXcafe .
+XWjcWcbYYcac @tools and materials
+ZZfZaZabZcac giao
+XYmXXbbZYcac khoan
+XXnYZYZaYcac lan
+ZZWWWXzWWcach
+ZZXWabjaZcach @asking
+aaZaXZgZZcach @correcting
+aaaaYafZZcach @repairs and services
+ZZZZYamXXcach dung
+ZaYZYYmXYcach ghi
+aaZZYahaYcach nao
+ZZZZYZjZYcach sua
+aaXWaahaZcach xem
+ZaZZaWjYZcach xoa
+gdWafUYXacafe
+jaZaWZaaYcafe $
+gcZZZYaaXcafe .
 VgZZYZaaecafe on
-YYaWbjYaYcai
-fVZabeZZXcai #
+YYaWbkYaYcai
+fWZabeZZWcai #
 gacYYlWVUcai $
-bTeZaiWYbcai .
-ZWZccfWdZcai @asking
-ZXgafYZZXcai @bills phone and internet
-beZaXgZaWcai @car fuel and parts
-YYfadiYVXcai @deleting
+bTdZaiWYbcai .
+ZWYbcfWdZcai @asking
+ZXgaeYZZYcai @bills phone and internet
+bfZZXgZZWcai @car fuel and parts
+YYfaehYVWcai @deleting
 XYZaegaZYcai @drinks
-XXcYfgZYYcai @games music and films
-XWYZcjZXccai @gifts and occasions
-acVYXZfXhcai @household things
-XXaafdaZZcai @insurance taxes and fees
-YaYZgdaaYcai @medicine and doctors
+XYdXfgYYYcai @games music and films
+XXYZdjZXccai @gifts and occasions
+baXYcfYYbcai @giving money
+bcVYXZeXhcai @household things
+XXaafdaaZcai @insurance taxes and fees
+YaYZgcaaYcai @medicine and doctors
 UjYZZdeaVcai @receiving money
-UaYWfdbbbcai @times and dates
-XYZadhZYZcai @transport
-ZZZaYjZZZcai @wages and income
-WgZaXfaaYcai @weather and sport results
-ZYWXdgXWhcai ao
-ZhaaYYaaYcai ban
-hYZcXYabYcai banh
-fXYZebZZYcai com
-YYYaekZXXcai cuoi
-VgYYabaZccai dam
-aaaaZVZiYcai dang
-WXXXgfWeacai do
-VgYaXhaZXcai dong
-ZZldXYYbVcai gi
-YZhaaZZaYcai hoa
-ZabYZYiaYcai hu
-gXYbXeaaXcai khac
-ZZfZdeYVXcai khoan
-XfaaeYaaXcai laptop
-dXZXZcYZhcai lo
-dWWZWiYaecai luong
-YeVYWWgYjcai may
-fXhZXYaaXcai moi
-YWWWdcjgVcai nay
-UfZZZcZZccai noi
-XXaafdaZZcai phat
-jWbaXaaaXcai quan
-aaaaYiZYZcai sau
-YZZaYiaYacai taxi
-WfYaadaZYcai thu
+VZYXfebbbcai @times and dates
+YYZaehZXYcai @transport
+ZZZZYiZZZcai @wages and income
+WgZaXfZaXcai @weather and sport results
+ZZWXdgYWhcai ao
+YhaaYYaaYcai ban
+hYZdXYabYcai banh
+gXYZebZZYcai com
+XYYZekZYWcai cuoi
+VgXZabaZdcai dam
+ababZVZjYcai dang
+XYXXgfVeacai do
+VgZaXhZZXcai dong
+ZZldXYYaVcai gi
+ZZgaaYaZYcai hoa
+ZZbXZYiaYcai hu
+gWZbXebaWcai khac
+YZgaeeYVXcai khoan
+XfaZeYaaXcai laptop
+eXZXZcYZgcai lo
+dVWZWiZaecai luong
+dVYaXdeZbcai mat
+YdWXWWgZjcai may
+gXhZXYaaWcai moi
+YZZYafaaacai nap
+XWWWddigUcai nay
+UfZZadZZccai noi
+XWaafeaaZcai phat
+jXbaXZaaXcai quan
+ZaaZYiZYYcai sau
+YZZaZiaZZcai taxi
+WgYaadaZYcai thu
 YYYYeiZZYcai tien
-VhXaYYZafcai tu
-abZaWYaagcai tui
-WXfXefWdWcai vua
-WhabXZabZcai win
-YZaaZfaaZcai xang
+WiYaXYZafcai tu
+ZbZbWYaahcai tui
+WXfXegWcWcai vua
+XhaaXYabZcai win
 gXaaZbaaYcalculator
-ZbbYXZYahcale*
-XcaYYaYahcalendar
-YdbUfUYZicall
-ZYaaiZaZXcall it
-aVYYddYYgcalled
-ZYaaZYaZgcalled me
-ZXaaZZabfcalls
-gYaaZZaaZcalp*
+abbXXZYagcale*
+XdaXYaYahcalendar
+XdbUfVYZicall
+ZYaaiZZZXcall it
+aVYYddYZfcalled
+YYaaZYaZgcalled me
+aXZaYZbbfcalls
 fYaaZZaaZcalpol
-cgZabZaaUcam $
-VkYbYYabXcam cai
-VheZZZZaYcam hoa
-UgXWVXYdncam on
-gWZeZaZaXcam trai
-YhdYcbVWacame
-eiYZVYabWcame $
-VdZZZeZYecame back
-TjfaWYYadcame in
-iUddcWZZVcame out
-WiZYYcbbXcame through
-XhZaZZabYcame thru
-ddXYfZabVcame to
-hUZaYYaZecame*
-hVZZZYZZecamera
-heYYXZaaXcamp
-hbZZYZaaYcamp $
-gVhXfXYYWcamp*
-gYYYeZaaYcampsite
-bZWTZbhgacan
-egYZUXYYfcan #
-heZYSYYYfcan $
-dXYXXcWlZcan .
-abZZZZXiYcan dau
-YZYZYkdZXcan go
-XZdUXWqXccan i
-ZaZZZZiZXcan it
-YYZZhaabYcan lai
+cgZZbZaZVcam $
+VkYbYYabYcam cai
+WheZZZaZYcam hoa
+UhXWVXXdncam on
+fWaeZaZaXcam trai
+ZhdYcbVWacame
+eiYZVZabWcame $
+VdZZaeZYecame back
+SjfaWYYZdcame in
+iUdebXZZVcame out
+WiZZYcabXcame through
+WhZaZZabZcame thru
+ddXYfYaaVcame to
+hUZZaYaZfcame*
+hUZZZYaZfcamera
+heZZXZaaWcamp
+haZaYZaaXcamp $
+hVgXgXYYWcamp*
+fXYYeZaaYcampsite
+bZWTZaigacan
+egYYUXYZgcan #
+heZYSYYZfcan $
+dXXXXbWmYcan .
+abZZZZXiZcan dau
+ZZYZYkcZXcan go
+YZdUXWpXccan i
+ZaZaZZiZXcan it
+ZYZZgaabYcan lai
 WjdZYaYaWcan mu
-YYXZaYfZecan my
-YYZZZXXldcan nua
-ZZZaaZgbYcan two
-YVZcdbaWgcan u
-aTZYfegVbcan you
-XdYZfYdYXcanadian
-iYZaYZaZYcanal
-aZUXUeWoccanc*
-ZXWYWdXnccancel
-ZaZaYWZlYcancel .
+YYXZaYgaecan my
+YXZZZXXlccan nua
+ZZZaaZgbXcan two
+YVYcdcaWfcan u
+aUZZfefVacan you
+gfXYeWcXWcana*
+YdYZgYdZYcanadian
+jYZaYZZZYcanal
+bZVXTeVoccanc*
+ZXWYVdWnccancel
+ZaZaYXYlYcancel .
 ZaZaYZahYcancel that
-XYZbYhZWecancel the
-daYaWgZWdcancelled
-fYYaaaabYcandles .
-iZdaWZZaWcang
-edWWZVXehcanh
-gdaaWZaaVcanh $
+XYZbYiaWecancel the
+eZYZWgZWdcancelled
+eeXaabZZVcand*
+fXaaZZaaZcandles for
+iZdaWZYaWcang
+eeWWZVXdgcanh
+hdZaXZaaVcanh $
 VdZYYaZaicanh @giving money
-gaaaYZaaXcanh @groceries
+hZaaYZaaXcanh @groceries
+fZZZZZZaccanh @religion and donations
 YYaZZaabfcanh @school and books
-WWaZYaabkcanh bao
+WXaZYbabkcanh bao
 ZfaaZaaaXcanh cho
-fZZYZZZaccanh chua
+fZZZZZZabcanh chua
 gVaaZaaaYcani*
 gWaaZaaaYcanin
-gWaaZaaaYcanin #
-aYaaXaZagcann*
-ZYaaYaZagcannot
-WhYeeYYZWcans
-ZgZaYZaaYcans $
-hdcXWXaWbcant
+gVaaZaaaYcanin #
+ZYaaXaZagcann*
+aYaaYaZafcannot
+WhYedYZZWcans
+ZgZaYZaaZcans $
+hdcXWYaWbcant
 ZaYZaZYZhcant log
-gYaaYcaaYcant*
-gXaZYcaaYcanteen
-iXaaZZaaXcanv*
-gYaaZaaaYcanva
-ebSjTWdXfcao
-aVZgYZZZecao #
-dVaYXZZZkcao $
-VcWfZZbYfcao .
-gWaZaaZaZcao dan
-jWaZYZabYcao lau
-ZYagaaZaYcao quy
-YZWkabZbVcao thang
-fWaYYZaaecao toc
-fXXgaaYaWcao tuan
-fXaZaacaYcao voi
+gXZZYcaaXcant*
+gXaaYcaaXcanteen
+iWaaZaaaYcanv*
+gXaaZaZaYcanva
+eaSjTWdXfcao
+bVZgYZaZecao #
+dVaYYZZZkcao $
+WdWfZZbYfcao .
+hWaZaaZaYcao dan
+jVbZYZabXcao lau
+ZYZhZbZaYcao quy
+gdaaXaZaWcao su
+ZZWkabZbVcao thang
+fVaYYZaafcao toc
+fXXgaaYaXcao tuan
+fXaYZadaYcao voi
+bfaXfWWYccap
 dVZZYZZaicap #
-XcfXcZZaXcap betta
-WgZZYabaacap binh
-fXaaZaaaYcap cho
-dVZakZaZVcap nhat
-YfaaYaaaZcap that
-fXaacZaaXcap treo
-aeYZWYaafcar $
-XgZZWZaadcar is
-haZZYaaaWcar park
+XcfXcZaaXcap betta
+WhZZYabaacap binh
+dUaZkaaZVcap nhat
+ZfYYWYaafcar $
+XfZdYZabYcar boot
+XfZZXZaadcar is
+iZZZYZabVcar park
 iWZaYcaZYcar wash
-gcaYYZaaXcara*
-hbaYYZaaXcaravan
-afaZZZaaXcarb*
-jcWXYdWbZcard
-kbZaXYaaWcard $
-heYZbZZZTcard .
+hbbZYZaaXcara*
+gbaZYZaaXcaravan
+afaZYZaaXcarb*
+jcWXYeWbYcard
+kbaaXXaZWcard $
+heYZbZZZUcard .
 gWaaZaaaZcard bill
-hXZZcXeaVcard*
-hXYZcXeaWcards
+hXYZcXeaVcard*
+gXYZdXeaWcards
 iVaaYZaaZcards $
-afcZXcZaXcare*
-ZfZaYaabYcarer
-gVaaeZZaYcarl*
-gVZaeZZaYcarlos
-jcZZXZaaWcarr*
-hXZaZaaaYcarrier
+gVaaeZaaYcarl*
+gWaaeZaaYcarlos
+ibZZXYaaXcarr*
+gXaaYaaaYcarrier
 WiaaZaaaYcars
-WgaaZaaaYcars $
-hXaaYaaaYcarton
-hWdYZZZbYcarv*
-gcZZcXZaVcase
-ibaaWYZaXcase $
-ZjcccTZWYcash
-YjZZYaaaYcash $
-ZgcXbXaYbcash .
-WfaaZaaaZcash @refunds and paybacks
-XicfaeWVTcash*
-VkYZbeZXXcashback
-WkaaXZaYZcashback $
+XfaaZaaaZcars $
+hXaaYZaaYcarton
+iWdYZZZaYcarv*
+hcZZcYZaVcase
+icaaWYaaXcase $
+ZjccbTaWYcash
+YjZZYaaaXcash $
+ZgcXaXZYccash .
+XicebdXVTcash*
+UkYZbeZXXcashback
+WlaaXZaZZcashback $
 geWaYcWaYcat
-egaaWZbaVcat #
-iWaaZaaaXcat kinh
+egaaWZbbVcat #
+iVaaZaaaXcat kinh
 iVbZaaaaYcat lo
-iWaZYcaaXcat mi
-gWaaZZbaZcat sitter
-ahaaXZaaYcat toc
-fVaZZdaaYcat ve
-WccfcbgUScate*
-ZZWdZZiaXcategories
-XYdhfWdVWcategory
-ZZefdYYWXcategory .
-WfgXXeYZYcatering
-YbXfYYbZdcats
-dbXTcaZdccau
-jcaaVZZZWcau $
-gXaaZaaaXcau @groceries
-eVbaZfaZXcau duong
-ZZZaYXaiZcau vua
+hWaZYcaaXcat mi
+fWaaZaaaZcat sitter
+ahaaXYaaYcat toc
+fVaZaeaaYcat ve
+VcdfcagUScate*
+ZZWdZZjaXcategories
+ZZXeZZgaYcategories .
+YYchfXdVVcategory
+WfgXXeYaXcatering
+ZaXfZYcZccats
+dbXTcZZddcau
+jbaaVZaZWcau $
+hXaaZZaaXcau @groceries
+eVbaZgaZXcau duong
+ZZZaYXbiZcau vua
 WgZZXYZeccaug*
-WgZZXYZeccaught
+WgZZXYZedcaught
 XhaaYabaXcaught @repairs and services
-XhaaZabaXcaught up
-efZUbcVXccay
-jVZaYZbbXcay #
-lZZacYZaTcay $
-VjZaYabbYcay thue
-afXcWYYYgcent*
-iXaaYZaaYcert
-fbcZYZZaXcert*
-jaXcUgZYVcf
+XhaaYabaXcaught up
+eeZUbcVXdcay
+jVaaYZbbXcay #
+kZYadYaaTcay $
+VjZaYZbbZcay thue
+afYcWYYYfcent*
+baYcXYZafcentre
+cXZaYZaafcere*
+iXaaYaaZYcert
+fbZaYZaaYcertificate
+jaXbUgZYWcf
 jWZaYZaaYcf $
-gYXXacXXecha
+hYXXacXXecha
 hXaaXZaaZcha $
 gWaaYabaYcha ca
-fXaaYaaaZcha con
-aUXYWXZeochac
-ggYYbaZaSchai
+gXaaYaaaZcha con
+aUYXXXZdochac
+ggZYbaZaSchai
 hfZZXZZaVchai .
 WgaaZaaaZchai ban
-hdYbWbZZWchai*
-fbaaYZaaXchain
-gWaaZaaaZchain $
-fYZaZaaaZchainsaw
-hbZZZYaaXchair $
-fXZZYZaZdchal*
-fYaaYaaaZchalk
-gXaaYaaaYchalk $
-eeXXVXbYhcham
-iWaaZZbbWchan #
+hdXbWbZZXchai*
+faaaYZaaXchain
+gXaaZaaaYchain $
+fYZaZZabZchainsaw
+edYbXcaaVchair
+gbaZZYaaXchair $
+fXZZYZaZechal*
+fXaaYaaaZchalk
+fXaaYaaaZchalk $
+efWXVXbYicham
+hWaaYZbbWchan #
 hVaaZZaaYchan ga
 YYZZZZbbgchan qua
-bYXUgYcbdchan*
-eXYYXeXYgchang
-ZZXViVfXechange
-ZaZYdafZXchange date
-XYaakWddUchange it
-YaaaYacYfchange language
-YaZZWZdXkchange my
-jYbbWZaZWchange oil
-YZaaiZaaXchange that
-VYYZhXfYcchange the
-YYaabZaZgchange to
-cdYYXdZhUchanged
-ZaZaYZZiYchanged my
-fXeYZaZaXchannel
-dYbWZdWWjchao
+bXXUgYcbdchan*
+eXYZWeXYgchang
+ZZXViWfXechange
+ZaZYeafZXchange date
+XXaajXceUchange it
+YZZZWZdXjchange my
+kYbbVZaZWchange oil
+YaZaiZZaXchange that
+VYYZhXgYcchange the
+XYaabZaYgchange to
+cdYYWcZhUchanged
+ZZZaZZZjXchanged my
+fXeYZaZaYchannel
+cYbWZdWWkchao
 YYZaYZbaichao buoi
-ZcYcXZZZgchap*
-XXaaZaaahchapter
-dZZdbdYUachar*
-ZbYXagYYdcharge
-gcZYWXZZecharge $
-fWcXfbbZUcharged
-eVaahYabWcharged $
-hXZaYbaaYcharged me
-gYaaZaaaXcharger $
-fbaaXaaaYcharges
-YfYZXdZZccharging
-haeZXYZbWcharity
-YZXlXXaYdchart
-YaYhYZcZYchart .
+fXaaXeaaWchao long
+ZcYcXZZZfchap*
+YXaaYaaahchapter
+dZZecdXUZchar*
+gbZYWYZZecharge $
+fWcXfcbZUcharged
+eWaahYaaWcharged $
+iXZaYbaaYcharged me
+fYaaZaaaYcharger $
+YgYZXcZZccharging
+haeZXYZaWcharity
+YZWlXYaYdchart
+YaYiYZcZXchart .
 ZaXgZaZbZchart of
-ZWYYVXYkkchat
-XXaaXZagdchat .
-VYaaYZaZjchat qua
-fXaZYgZaXchat*
-fXaZYgZaWchatgpt
-iXaaZYZaYchatgpt $
-gYYbZZbZachau
+YWYZVWYkkchat
+YYaaXZZhechat .
+VYaaYZbZjchat qua
+fXaZYgYaXchat*
+fXaZYgZaXchatgpt
+hXaaZYZaYchatgpt $
+gYYaZZbZachau
 hbZZaYZaWchau $
-VWbeWchaachau .
-ZeYfYZaaXchau bieu
-YYfaYXXZgchau ghi
-iVbaZaabXchau noi
-ceWcXXUgachay
-XhYYWZaZfchay #
-ZeYahZYZWchay $
-ZWXXYeYffchay .
-XfaaaaabXchay ban
-YWbbYZbYichay bo
-WjZYZZbaYchay grab
-jVaYZaaaYchay quang
+VVbfWcgZachau .
+YeYfYZaaXchau bieu
+ZYeaYXYZgchau ghi
+iVaaZaabXchau noi
+ceXcXYUgachay
+WiYYWZaZfchay #
+ZeYagZYZWchay $
+ZWXXYfXgechay .
+XXbaYZbZichay bo
+WkZYZZbaYchay grab
+iVaYZbaaYchay quang
 WiaZYaaaZchay ship
-WkZdXYYfVchay xe
-fcWcZWWXgche
-fbaZcYZYXche $
-WfYZYZYZkche do
-cZXbbXYYhchea*
-fdYYWYZZecheap
-XXZcbZZagcheaper
-ZeaWZbYfYchec*
-aeaYWeUfacheck
-fhZZWZaZXcheck $
-ZWYYZYZhhcheck in
-haYYWXYXichee*
-bYZZYYZYkcheers
-hXaaZabaXcheese
+VkZdXYYfVchay xe
+fdWbaXWXgche
+gaaZcYZZWche $
+WgYZYYYZjche do
+cZXabXYZhchea*
+fcYZWYZZecheap
+XYZcaaZagcheaper
+aebWXbZfXchec*
+afZZXdUfZcheck
+eiZaWZaZWcheck $
+ZXYYZYZghcheck in
+gbYYWYYXichee*
+cYZZYYZXkcheers
+hXaaZaaaXcheese
 gXaaZaaaYcheese $
-gXaaZaaaZchem
-gXaaZaaaYchem @school and books
-gWXdfZZZXchem*
-gWZZfbZZXchemist
+fXaaZaaaZchem @school and books
+fWXdeaYZXchem*
+gXYZfaZZXchemist
 gXaaZZaaZchemist $
-iXaaYaaaXchen $
-YdYgZZYaXchen*
-YdYfZZYaYchenh
-bgYZXXeYachep
-ahYZWebaWcheq*
-ahYYWeaaWcheque
-YgZaZZaaacheque from
+hXaaYaaaXchen $
+YdYfZaYaYchen*
+YdYgZZZaYchenh
+agYZYXeYbchep
+ahYYWdaaWcheq*
+bgYYWeaaXcheque
+XgZaZYabacheque from
 cgZZXZZaaches*
-bgZZXZZaachess
+bfZZXZaabchess
 fXZaeZaZXchet $
-VaeebWeXachi
-YcbgVZYabchi #
-ibWWYdXacchi $
-UUbffXfVfchi .
-aaYaZagZZchi @family
-aaWhaaabWchi bao
-UdakZcUYZchi cho
+VaeebWdXachi
+YdbgVZYabchi #
+ibWXZcXZcchi $
+TUcffXeVechi .
+aaYZZafZZchi @family
+aaXiaaabWchi bao
+UeajacUYZchi cho
 WfZZadZZZchi chu
-WXYeWebXgchi co
+WWYeWdcXhchi co
 caaXXaXbhchi duoc
-fYYaXZgZZchi em
-aalXZaXZWchi gi
-VhZYdZabYchi hang
-iXYZYaabYchi hanh
-YfcaXZaaYchi hoa
+fYYaYZgZZchi em
+aamXZaXZXchi gi
+WgZZdZabXchi hang
+iXZZYaabYchi hanh
+YfcaYZabYchi hoa
 ZYahXfXaXchi hom
-ZZZWaagbachi khac
+ZZZXaagbachi khac
 aahWYaZbZchi lon
-XXYYhZYafchi ma
-iVZcYaabYchi may
-aZYZZakYYchi minh
-ZZgZXdYaYchi muc
-aZhXaaXbZchi nhung
-gSZkeXXZVchi phi
-iWZdYaYbXchi quy
+XXYYgZYagchi ma
+iVYcYaabYchi may
+aZYZZZkYYchi minh
+ZZgYXdYaZchi muc
+aZhYaaXbYchi nhung
+gSZkdXXaWchi phi
+hXZdXaYbXchi quy
 aYYfYeZaYchi t
-YYZjYaZbYchi thang
-iUWWefZbWchi thu
+YYYjYaZbYchi thang
+iUWWefZbXchi thu
 fWhWdYYaXchi tiet
-fTjiSVcXZchi tieu
-WgZYXZaafchi tinh
-UjaZZabbYchi tra
-ZZXdWYhfWchi tu
-aZYgaZaaZchi tuan
-ZZaXZchaXchi tui
-eeXWZYgWZchia
-hZaaYZabXchia @giving money
-XgeYZaYbXchia @receiving money
-XfZYYZeaYchia @wages and income
-gZaaYZabXchia cho
-baZbdXfYWchia doi
-iVabXaZaZchia khoa
-ZgaZXaabYchia lai
-WhZZZaabYchia moi
-hbaZXZZbXchia ra
-jWZYWYiZXchia tien
-iaYXbcYZXchic*
-kUaZcZaaWchicken
+gSjiSWcXYchi tieu
+VgZYXZaaechi tinh
+VjaZZaabYchi tra
+ZYWdWYhfXchi tu
+aYYgaZaaZchi tuan
+ZaaXZcgaYchi tui
+eeXXZYgXZchia
+fYaaaaabXchia @feelings and greetings
+hYaaYZabXchia @giving money
+XfeYZaYbXchia @receiving money
+hZaaYZabXchia cho
+bZZcdXgYWchia doi
+iWabXZZaZchia khoa
+ZgaaXaabYchia lai
+XhZZZaabYchia moi
+hbaaXZZbXchia ra
+jWYYXYhZXchia tien
+iaXYccYZXchic*
+jVaZcZaaWchicken
 gXaaYaaaYchicken $
-edWfXWWYfchie*
-afabYaabWchiec
-WYXkYaabachiem
-YZYgaaabYchiem @asking
-XYYjZaabXchiem may
-hbaZXZaaXchien
-gXaZYZaaZchien $
-fbXaZWXYhchieu
+edWgXWWYfchie*
+afaaYaabWchiec
+WYXjYaabbchiem
+ZZXgaaabYchiem @asking
+XZYiZaabXchiem may
+hcaZXZZaWchien
+fXaZYZaaZchien $
+fbWbZWXYhchieu
 XXZZZZbbhchieu #
-iZbaZaabUchieu $
-hVYWdXYZfchieu nay
-bfbcdXYYUchil*
-dfdZXZZZWchild
-VhaaZaaaZchild benefit
+iZaaZaZbVchieu $
+fXZYZZaacchieu .
+hVYWeXYafchieu nay
+cebcdYYZTchil*
+cgdZXZZZXchild
+WhaaZaaaZchild benefit
 ZWdbfZaaXchildminder
-jWZaYaaaXchim $
-bZVfiVdUachin*
-aYVfiVcVbchinh
-dWaZiaZZXchinh lai
+iWZaZaaaXchim $
+bZVghUeUachin*
+bYWfiVcVbchinh
+cWaaiaZZXchinh lai
 YZYZgaabYchinh ngay
 WXbaiaabXchinh tien
-feXYWgZZVchip*
-fXaaYZaaachipotle
-iUZZXeaaYchips
+geYYWfZaVchip*
+fXaaYZabachipotle
+iUZZYeaaYchips
 gWaaZZaaZchips $
-iYYaYcZZYchir*
-iXZaXcZZYchiropodist
-cYWYcgWWgchiu
-bWYZXdYZjchiu .
-fYaaZaaaYchiên
-YYYfZaabbchiếm
-hXXYYZaafchiều
-cpYYWXZaWcho $
-YYaYeagZWcho @asking
-dcedWXdYVcho anh
-ZYZZYYdZhcho app
-ZdacfYWYZcho ba
-jXZdXcYbVcho ban
-efbXVYaaZcho be
-gbZZYYaaZcho bo
-gZYZdbZYXcho cai
-fbZZXZabYcho chau
-abeUabXZecho chi
-gXaaaZaaYcho chong
-ddcXeVYdVcho co
-XYmYYZZbXcho coi
-iYdeQXbZYcho con
-jWaaZYaZZcho cu
-hWaaZaaaYcho cun
-iVZaaaabYcho dai
-XcZZeYXYgcho de
-aVXYihYZYcho do
+jYYaXdZZYchir*
+iYYaXcaZYchiropodist
+cYWYcgXXgchiu
+aXYZXcYYkchiu .
+YZYfZaabachiếm
+hYXYXZaaechiều
+coYYYXZaVcho $
+YYbXebgZWcho @asking
+gVZeXZZadcho an
+ecddWXdYUcho anh
+ZYZZYYdZicho app
+YeacgXVYacho ba
+iYZdXcYaVcho ban
+ffbXTYbaacho be
+fbZZYYaaZcho bo
+fZYZccZZXcho cai
+gbZZXZabYcho chau
+aceUabYYecho chi
+gXaaaaabYcho chong
+dbbXUbcYdcho chu
+cddXeVYdVcho co
+XYmYYZZbYcho coi
+iZdfRXbZXcho con
+jVaaZYaZZcho cu
+hXaaYaaaYcho cun
+iWZaaaabYcho dai
+YcZZdYXYgcho de
+aXXYhgYZYcho do
 ZZYZXYggYcho dung
 afeZXZaaXcho e
-WiaaYaabYcho hang
-gXaaZaaaXcho hoa
+eYYbcdVWccho em
+WhaaYaabYcho hang
+gXaaaaabXcho hoa
 gVXfdZZaWcho hoc
-YYaahaaaXcho hong
-iVZaXZZZccho hung
-hgZdUXZaVcho khach
-YZYZlVdZZcho khoan
+YXaagaaaXcho hong
+jVZaXZZZccho hung
+ggZcUXZaWcho khach
+YZXZlVeZZcho khoan
 bWZZffaYYcho lai
-cVZbVYabjcho lan
-YgaZZZabXcho lo
+cVZbWYaajcho lan
+XhaZZZabYcho lo
+YefYZZaaXcho lop
 XgaZXdabXcho luon
-eaedUbXZYcho ma
-gaZXXXeZbcho may
-mUcdUbWYZcho me
-hTYfXYaaccho meo
-TiebVdXYbcho minh
-WgaaZaaaZcho moi
-gWcaYZabYcho mua
-TlYYWefbVcho muon
+eaedUcXZYcho ma
+faZXXXeZccho may
+lUccTbXYbcho me
+hTYfXYaadcho meo
+TicbUdYYccho minh
+VhaaZaaaZcho moi
+gWdZYZabYcho mua
+TlYYWeebVcho muon
 gXbaYZbaYcho na
-jVZaZaabXcho nam
-ZZZWZZoZWcho nao
-hWZZaabbYcho ngoai
-iWYZZbbbYcho ngoi
-VhZbXZaaccho nha
-jYZaZZZaXcho nho
-hWaaZacaWcho no
-daZYZZYZfcho noi
-bdXYYXZagcho ong
-jWZZYaabZcho phien
-fZZYYZYbdcho phong
-WdZZgZaaXcho qua
-fXaZZaabZcho quy
-XXZadfbZZcho roi
+iWZaZaabXcho nam
+YZaXYZnZXcho nao
+hVZZZabbYcho ngoai
+hWXZZabbZcho ngoi
+VhZbXZaZccho nha
+iYZZZZaaXcho nho
+gWaaZadaWcho no
+dZZYZZYZgcho noi
+bdXYXYZagcho ong
+jWZZYabbYcho phien
+gZZZYZXbdcho phong
+XdZZfaaaXcho qua
 WhbfYYYaWcho t
-YZeXfZZbYcho tang
-iZdYZXZbVcho thang
-RkZYdXZZdcho them
-dXZaYgZaXcho thieu
-hWaaYabaYcho tho
-SpddWXaaWcho thue
-VmcaYYaaVcho tien
-WWabdXbZhcho toi
+YZeXfaZbYcho tang
+jZbYaYZbVcho thang
+RlZYdXZZdcho them
+dXZaYfabXcho thieu
+iVaaYabaYcho tho
+kUZaYZbbZcho thu
+RpddWXaaVcho thue
+VmdZXYaaWcho tien
+WWbadYcYgcho toi
 YfaaZZabYcho truong
-bXgaYaabXcho tuan
-bVgXbYWYicho tui
-XYXZnZZaYcho vao
-VfbedXXYbcho vay
-gTcXgXYZccho vo
-ZXmbXYZaXcho xem
-WYeeXYYafcho xin
+bXgaYaabYcho tuan
+bVgYbYWXicho tui
+XYXZnZZbYcho vao
+UgbfdXWYbcho vay
+hScXgXYZccho vo
+ZXmbXYZZXcho xem
+WYdeXYYZgcho xin
 jVaaYaaaYchoc*
-hWaaZaaaYchocolate
-gXaaZaaaZchocolate $
-ibZaWZaaXchoi $
-gbZZYZZaYchoi*
-haZZYZZbYchoir
+gWaaZaaaYchocolate
+fXaaZaaaZchocolate $
+icaaWZaaWchoi $
+hbZZYZZbYchoi*
+gbZZYZabYchoir
 gXaaZaaaZchoir subs
-ceXbSabafchon*
-cdXaSabaechong
-kUaaZaaaXchong $
+deWaSabZfchon*
+cdWbSabaechong
+lTaaZaaaXchong $
 WgaaaaaaYchong cho
-fWaaacZaYchong dia
-VjaaZaaaXchong dua
-WgaaZdaaXchong tra
-XbZZYZZZjchop*
-YbZZYZaZichopper
-YmXXVaYcdchot
-VjabXZbaXchot $
-XcaaaZYYfchot duoc
+VjaaZaaaYchong dua
+WgaaYdaaXchong tra
+XbZZYZaZjchop*
+XZZZYZaZjchopper
+YmXXVaYccchot
+ViabXZbaYchot $
+WcbaaZZYfchot duoc
 VkaZZaaaWchot loi
-XfYZYYaZgchot so
-cefeVVXXcchri*
-dbffUWWXdchristmas
-VccbYYZZhchristmas .
-WgaaZaaaZchristmas bonus
-WcZVjbaXachu
-fVYagaZaXchu #
-bgZaZYZaXchu $
-STcYkbgYbchu .
-afYYWddaWchu @health and units
-XXZZicaZYchu @travel
-WlZZcZYaXchu cho
-VgaaXdZabchu hang
-YYaZhdZZXchu hong
-XXZZicaZYchu k
-abYbgYZYZchu khoan
-XaaamXZYWchu khong
-XZaaiZZaYchu ko
+XgYZYYaZgchot so
+befeUVXXcchri*
+ZfaaaZaaXchristening
+cbffVWWXcchristmas
+VccbYYZYhchristmas .
+WfaaZaaaZchristmas bonus
+XcZVjbaXachu
+fWYahaYaXchu #
+chZZYZZaXchu $
+STbXkagYcchu .
+XXZZjcaaYchu @travel
+VkZZcaYaWchu cho
+VgaaXdZacchu hang
+YYZZhdZZXchu hong
+XXZZjcaaYchu k
+ZaYbgXZZachu khoan
+XZaamXZZWchu khong
+WZaaiZZaYchu ko
 YYZbiZZZachu lai
-ajYZUhaZVchu nha
-YhdVaaaYZchu nhat
-XfZZcbZaYchu tra
-hVZaXZZaechu tro
-WOhfVeXcfchua
-hcZZXZaaWchua $
-VXkoWUVWechua .
-VXdXZgZYgchua dong
-YeYYgZXeVchua dung
-eaeXYXViWchua ghi
-XZcZajYYXchua lay
-ZWYYYfYZkchua nhan
-YakWaYabXchua nhi
-YZnYZYZaXchua ta
-XSaXVgXelchua tra
+ajYZUhaZUchu nha
+XhdVbbaYZchu nhat
+WfYZcbZaYchu tra
+iUZZXZZaechu tro
+VOhgWdXcfchua
+icZZXZaaWchua $
+VXkpWUUVdchua .
+VXdXZfZYgchua dong
+YeZZfZXeVchua dung
+eafXYXViWchua ghi
+XZdZajYYXchua lay
+ZWYYYeYZjchua nhan
+YakWaYabYchua nhi
+YZnXZYZaXchua ta
+XSbWVhXcmchua tra
 ZaiYaZYaYchua vay
-XbeYYYZZgchua*
+XceXYYZZhchua*
 XbeYYYZZhchuan
-bfabZVaXdchuc
-iUaaZaabXchuc $
+hVaaZaabYchuc $
 YZaZZZZbhchuc bot
 YYZZZZaahchuc mung
-iVbaYZbbXchuc trung
-ZeXYXgcZXchuc*
-eXYYXgdZYchuck
-XXZYXeZZlchui
-dbWZbahWXchun*
-dbXZbagWXchung
-gWaZXZiZXchung #
-iVZZWcYbcchung @giving money
-mVZZWZXbcchung chi
-WlZaXZZaZchung khoan
-gcWXZfVdXchuo*
+iWbaYZbbWchuc trung
+ZfXYXgdZXchuc*
+eXXYYgdZYchuck
+XWYYXeZZmchui
+dbXZbagWXchun*
+ebWZbagWXchung
+hVaZXZjZXchung #
+ZYYfZebaWchung @asking
+iVZYXcYbcchung @giving money
+mVZZWZXbbchung chi
+WlZaXZZbZchung khoan
+gdWXZeVdXchuo*
 jZYZWfYZWchuoc
-cgaaYZZaWchuoi $
-ahZZXYYYdchuong
-XibaYaabWchuong #
-eVYZceYeWchuot
-gXaaYaaaZchuot logitech
+bfaaYZZaXchuoi $
+ahaZXYYZcchuong
+XhbZYaabWchuong #
+fXaaYabaZchuot logitech
 beXXTdgZachup
-XZaaZaaagchurch $
-agZZfZVWcchuy*
-ahZZeZVWcchuyen
-aiYYSXaahchuyen $
-WhbaZaaaYchuyen @wishing and planning
-VmaZXaaaXchuyen can
+YcaaYfZaYchup ky
+XYaaZaaagchurch $
+agZZeZVWcchuy*
+ahZZfZVWcchuyen
+aiYYSWaahchuyen $
+XhbaYaaaYchuyen @wishing and planning
+UmaZXbaaXchuyen can
 jdYYVabbUchuyen cho
-XYdZfZbaXchuyen da
-hhVYfUZaUchuyen khoan
-XfaaXaaaZchuyen lai
-XgaaYaabXchuyen luong
-YgZeXaZbXchuyen nay
-XcYYjZYbWchuyen qua
-WcYZgYZZdchuyen sang
-WhbaYaaaXchuyên
-XfeeTcXYachuyến
+YYcZfZbaXchuyen da
+hgUYfVZaVchuyen khoan
+XgaaXaaaZchuyen lai
+XgaaYaabYchuyen luong
+YhZeXaZbXchuyen nay
+XbYYkZZcXchuyen qua
+WdYZgYZZdchuyen sang
+XgbaYaaaYchuyên
+XfeeTcXZachuyến
 aaYZZZaZgchuyện
-hWZbYcZZZchuộc
-cZYZYYYYkchào
+hWZbYdaZYchuộc
+caYZYYYYkchào
 eXZZXYZZgchán
-fWZZcZaaachâu
-hWZaYYZZdchùa
+gWZZcZZaachâu
+gWZaYYZZechùa
 YYYZZaZajchúc
-UQhgXcXdfchưa
-beZbUXYfbchạy
-cZZZZaYZgchậm
-hZaaYYaaXchậu
-bXZZYZaaichắc
+UQhgWcXdfchưa
+beZcUXYfbchạy
+bYZZZaYZgchậm
+iZZaXZaaXchậu
+bXZZYZaZichắc
 VfZZYZZagchế
-dUWUeZjWechỉ
-cYYYgYbYcchỉnh
+dVXVdYiWechỉ
+bZYYgYbYbchỉnh
 gWaaZaaaYchống
-ZiZZXXZcbchốt
-fXXaWXecbchỗ
-XXaagdbZYchớ
-hXcabXbZXchợ
-UVYZnabZachứ
+ZiZZXXZbbchốt
+gYXZWXecachỗ
+XWaagdbZYchớ
+iXbaaXbZXchợ
+UVYZnacZZchứ
 YfaZYaabYchức
-gcXYZYbaYchứng
-YYZZYbaZhchửi
-iYYZabaaWcine*
-iZZaZaaaWcinema
-iWZaYZaaYcinema $
-gbZZXZZaccirc*
-gbZZXZYabcircle
-cjZaVaZZXck
-XmZaXZbbUck $
-mUZaYaabYck cho
-UfeYcbZaXck dua
-ckYZWZaZXck lai
-ZgZZZZbbYck tien
+hcXXZYbaYchứng
+YYZZZbaZhchửi
+iZYZZaaaWcine*
+jYZZZaaaWcinema
+iWZaYZaaZcinema $
+fbZZXZZZbcirc*
+fbZZXZZZbcircle
+cjaZVbZZWck
+XmZaXZaaVck $
+mTYaYabbYck cho
+UeeYdbZZXck dua
+bkYZWZaZYck lai
+ZhZZYZbbYck tien
 bfYYWbbXdclai*
-hcaZXZbaVclass $
-feXdXiUVXclea*
-bdXXUgYZfclean
-YgaaYZbbYclean #
-bgaZXYabYcleaned
-eVdYeeZZUcleaner
-iWaaYYbbYcleaner $
-jVZaYZbbYcleaners
-hWaaZZaaZcleaners wages
-fXaaZZaaZcleaning $
-deVgWkWWVclear
+icZaXZbaVclass $
+eeYdYiUVXclea*
+bdXXVfYZfclean
+YgaaYZbbXclean #
+cgaZXYabXcleaned
+eVdYdeZaUcleaner
+iWaaYZbbYcleaner $
+kVaaYZbbYcleaners
+hWaaYZaaZcleaners wages
+gbdeWXZZWcleaning
+gXaaZZaaZcleaning $
+deVgVjWWWclear
 ZaYZZhZaZclear the
-VlaZYZabYcleared
+VlaYYZabYcleared
 XgaZZaaaYcleared $
-fYaaZaaaYclient $
-YjYaYYbbWclient paid
-XXabZYbbgclient still
-gYaaYZaaZclim*
-gYaaYZaaYclimbing
-hXZaZZaaaclin*
-bdWfVYYZeclip
-iXaaYbaaYclip*
+XiYbZZbbWclient paid
+XXabZZbbgclient still
+gXaaYaaaZclim*
+gYaaYZaaZclimbing
+gXZaZZaaaclin*
+bcXfVYYaeclip
+iXZaZbaZXclip*
 gXaaYcaZYclippers
-fbaaYYaZZcloa*
-gXaaYaaaYclock $
-agVbUVWhgclos*
-ccWcWXXhcclose
-agaZYaaZYclose $
-YjYYYYZZdclosed
+fVYdbXYYecloc*
+gXaaZaaaYclock $
+bgVbUVWgfclos*
+ccWcWXWhdclose
+afaZZaaZYclose $
+YiZYYYZZdclosed
 fXZfZZaaXcloud
-fdbbXZWZZclub
-hZZZXaabXclub $
+fdbbWaXYaclub
+haaZXZaaXclub $
 XgYcZZaaZclub*
-bbYYdYYYgcm
+cbYYdYXYgcm
 ecaacZZaTcm $
-eYZgdYZYWcn
-XSVWmdZXico #
-fdVVlVWWeco $
-VVWYmfXWgco .
-UahgUZcWdco @asking
-aaZZaZYafco @bills phone and internet
-aabZYfYZZco @deleting
-VeXdfYccVco @family
-dbhVVceYVco @giving money
-ecfaXZZaVco @insurance taxes and fees
-VhZbWZZiXco @people and firms that pay
-ZffWXYdZYco @receiving money
-dcWdWXhZYco @times and dates
-XfXXWdeYdco @wages and income
-dZYXZZYZgco @weather and sport results
-bceWXXjYWco @wishing and planning
-YZdYYZXajco ai
-aaYYaaiZXco cach
+eYZgcXZYWcn
+XSVWleZYico #
+fdUVlVWWeco $
+VVWYmeXWgco .
+VaigTYbWdco @asking
+aaYZaZZafco @bills phone and internet
+VfXdfYbcUco @family
+dbhVVceXWco @giving money
+dcfaXYZaVco @insurance taxes and fees
+VhZbWYZhYco @people and firms that pay
+YffWYYdZZco @receiving money
+bdXcXXgZYco @times and dates
+XgXWWddYdco @wages and income
+dZYXZZYZhco @weather and sport results
+bcdWXXkYWco @wishing and planning
+YZcYZZXajco ai
+cacWVWcdfco ban
+eXfYabYaXco bao
+aaYZZaiZXco cach
 aaYZZZkYXco can
-ceXYXgbYWco cho
-cghZVXbZVco chu
-ZZYZZZkcWco doc
-XYmVUZZebco ghi
-YZhWYfVfXco gi
-XfXZUfaZeco giao
-eXZZXakZVco hieu
-gXaaZabbXco hon
+ddXZWgbYXco cho
+cghZVWcZVco chu
+bWYZYYfafco dat
+fccYdWWZaco dau
+ZZYYZZkcWco doc
+XYmWUZaebco ghi
+YZhWYfWfWco gi
+XfXZUfZZeco giao
+fXZZXakZVco hieu
+hXaaYabbWco hon
 WfZbXYZiYco khach
 bboUXeTaWco khoan
-XgZaeZaaWco lien
+XgZadZaaWco lien
 ZZYjZaZaXco lo
-XfXXWddYdco luong
-ZaYaZZgdXco luu
-YZYZZZiaaco mat
-YYXcZYfbcco may
-XZcXYgXYfco mua
-aZXkZaYbXco nao
-YZZbYZYajco nen
-WhXXbcYZcco nguoi
-YZhYYYhaWco nhap
-ZaYfaaabXco nhieu
+XfXWWdeYdco luong
+ZaZaZZgdWco luu
+ZYYZZZiaZco mat
+ZYXcZYfbbco may
+YabXYgXYfco mua
+aZXjZaYbXco nao
+XZZbYZXaico nen
+VhYXbcXZdco nguoi
+YZhXYYhaWco nhap
+ZaYgaaabWco nhieu
 aZdXZZgaXco nhung
-WgaaYfZaXco ong
-iabcVaYaVco phieu
-chYZVdaaWco quan
-aaXYZZaZico sao
-ZaZaZYchWco song
-ZXYYYYjZfco the
-ZXaafZabYco them
-ZfYeXYaaYco thue
-YYdZZZYafco tien
-ebcZWYiZUco tu
-SmYZdcYaVco tuc
-iXZaZaZaYco voi
-aZaYaahaXco xem
-baaYaahaUco xuat
-dfZZXcZaWcoac*
-haZZXcZZXcoach
-XgZaZaabZcoached
-hWYfaZZZXcoal
-icXYaaZaWcoat
-iWYZdZabXcoat $
-egdXWcZcScoc
-dhXaVdYXacoc $
-UhaaaZbbYcoc banh
-kSabZYaZacoc cho
-iUaaZbaaWcoc nha
-UlYaXabbYcoc truoc
+WhZaXfaaXco ong
+iabcVaYaWco phieu
+chYZWdaaXco quan
+aZYYZaaZico sao
+ZZZaZYchWco song
+ZXYXYYjZeco the
+agYeXYaaXco thue
+VdfYYXZbfco tra
+dbcZXXiYUco tu
+SnYZdcYaVco tuc
+hWZaZaZbYco voi
+aYaYaahaYco xem
+baZYaaiaUco xuat
+haZZYcaZXcoach
+XgZaYaabZcoached
+hXYfZZZZXcoal
+icYYZaZaXcoat
+hWZZeZabXcoat $
+dgdXWcZcScoc
+chXaVdYXbcoc $
+UhaaZZbbYcoc banh
+kSabaXaaacoc cho
+iUaaZcaaXcoc nha
+UlYaXabcYcoc truoc
 WgZabXaeYcoc vuon
-cgYZdYYZXcock*
-gXaaYaaaYcoco*
-ZcZZXYZahcod
-WcXXaZXYncode
-YYZYYZZalcode #
-dZccacVWbcoff*
-haZZccaZScoffee $
+bgYZdYYZXcock*
+XfZZdZZaYcockapoo
+fXaaZaaaYcoco*
+adZZXXZahcod
+WcXXbZXYncode
+YYZZYZaakcode #
+aWaZYZaahcode $
+dYccbcVWbcoff*
+hbYZbcaZTcoffee $
 dVXbUgYYicoffee .
 gWaaZZbbYcoffee and
-XZaaYZaaicoffee is
-YZaagZaaXcoffee to
-bYZZfYbbXcoffee was
-fWaacZaaXcoffee with
-eUhedbXYScoffees
+XZaaXZaaicoffee is
+YZaahaaaXcoffee to
+bZZZfYabXcoffee was
+gXaadZaaXcoffee with
+fUgecbYYScoffees
 jWZaYabbWcoffees $
-cYahXcZZXcoffees .
-ZWpZXYWaacoi
-YYnbYWVZccoi .
-baiXZZZaXcoi bua
-YaiWaaZbYcoi chi
-YahbaYYbXcoi gium
-ZZhXaZbbYcoi het
+cYahXcZZWcoffees .
+ZWpZXZWaZcoi
+YYncYWVZccoi .
+abiXZZZaWcoi bua
+fXeYXYaabcoi cai
+YaiXZaZbYcoi chi
+YahaZYYbXcoi gium
+aZgWaZbbXcoi het
 aahXaaYaXcoi hom
-XXjZXYdeWcoi lai
+YXkZXYdeVcoi lai
 ZaiZZZYaYcoi may
 ZYiaZZYbYcoi thu
-YYlXYZabYcoi tien
-cgYYXgZYWcoin
-gXaaYaaaYcoke $
-gWZZcYaZbcold
-hWaZZZabYcole*
+XZlXYaabYcoi tien
+chYYXfZYWcoin
+gXaaYaaaZcoke $
+hWZZbYaZacold
+hXaaZZabYcole*
 hXaZZZabYcoles
-hXaaZZabZcoles $
-idXcUbXYacoll*
-ciZZYYZaXcollected
-iZZaYZabWcollection
-bfXXWXcYgcolo*
-cdYYXYYZgcolour
-haWWceXXbcom
+hXaaZZabYcoles $
+idXcVaXYZcoll*
+chZZYYaaXcollected
+iZZaYZZbXcollection
+gYaaZZZaZcollection for
+beXYWYdYgcolo*
+bdYZXZYZgcolour
+haWVddXXbcom
 dfWYceZZUcom $
-gWaZYfaZYcom chay
-hVaaZZabYcom cho
-YaXWaZZZocom chua
-dUeXdcaaXcom ga
-cXaafZabWcom hen
-aXZfXfaZYcom hop
+gWaZYeaZXcom chay
+hWZaZZabYcom cho
+XbWWaZZZncom chua
+dUeXddaaXcom ga
+ZXZfXgaZYcom hop
 dYYZfYaaYcom khach
 gXaaYZaaZcom nieu
-fYaaYZaaYcom suon
-hVZZbbaaYcom tam
-lVaaWYbbYcom thuong
-iYaZXaabYcom tu
-lVabXZaaXcomb*
-fXaaYaaaZcombs
-abdcUcVXfcome
-YYZZYeZagcome .
-cWWXWYbalcome*
-fXZaaaabYcomedy
-YXXYXZcalcomes
-dVWXccXeecomi*
-WWXYcdYefcoming
-cdYeWWiUZcomm*
-ZZYZZZkZYcommands
-gWaZZaaaZcommissary
-gXaZZaaaZcommissary @rent and housing
+gYaaYZaaYcom suon
+hVZabbaaXcom tam
+lUaaWZbbYcom thuong
+efZaXXabXcom trua
+hYaZYaabYcom tu
+mVZbXZaaXcomb*
+gXaZYaaaZcombs
+acecUcVWfcome
+YYZZZeYagcome .
+bWXYXYcalcome*
+fXZaZaabYcomedy
+YXXYXZcamcomes
+eVXXbcXdecomi*
+WWXXcdYegcoming
+cdYeVWiUZcomm*
+ZZYYZZkZZcommands
+gXaZZaaaZcommissary
+hWaZYaaaZcommissary @rent and housing
 gXaZZaaaZcommissary kitchen
-bhYgZYXYVcommission
-TmaXdZZaXcommission $
-fdYhUYZbVcomp*
-ZZVlaaYaYcompare
-aaXfZaZbZcompare this
-ZaXjZaXbYcompared
+bhYhZYXZUcommission
+TnaYdZYaXcommission $
+feZiTYZbUcomp*
+ZZWmZaYaXcompare
+ZaXfZaZbZcompare this
+ZaXjZaYbYcompared
 ZaXiZaYbYcompared to
-WgaaZZaaZcompensation
-fXZYZafZYcomputer
-YaWUcXgYjcon #
-dZYVlVZZbcon $
-UVdbaabZfcon .
-YZXiYaeZXcon @asking
-XfacZaabXcon @giving money
-aZYiYZgZScon bao
-aaYhZaZaXcon bn
-fbaZZcaZVcon bo
-aXafZabbYcon chau
-WdZcZXZZfcon cho
-ZiZYXeYZWcon dau
-hYeZXZaaWcon di
-ZZeYWZYagcon doc
-bgZZYaZaYcon dream
-YeYiYZZaVcon du
-ZXZaXZYdhcon dung
-bgcbVYYZacon gai
-ZabaXZagacon khoc
-cdehYYWZTcon lai
-ZaZgZZZaYcon loi
-cYhZZYabXcon mua
-aZXmYZXaYcon nhieu
-bcZfZZZaWcon nho
-SRffdaWXkcon no
-XbadgZZaWcon nuoc
-ZXZcWZaagcon phai
-XYYchZfZWcon so
-cYaYZaZZgcon sot
-TUeeWZZalcon thieu
-hWYiXZYZXcon tien
-gZaaXaaaXcon xe
-aaZZYgaZZcon xoa
-cdZZXfaaWconcert $
-iWaaZYbbXconcert ticket
-iVXYVZhZcconf*
-jXabYZaaXconference
-bbXgeWWYbcong
-fkZXYYaaScong $
-bTYdcYXZicong .
-ZbZgYZabYcong @giving money
-WhcZYabbYcong @times and dates
-VeZYgYZYdcong @wishing and planning
-aaZgaaYaXcong bao
+WhaaZZaaZcompensation
+WfaaZZaaZcompensation for
+gXZYZafZYcomputer
+XaWTeXgYjcon #
+dZXVlVZZbcon $
+UWdbaabZfcon .
+YZXiYadaXcon @asking
+WfacYaabXcon @giving money
+aaYhZZgZRcon bao
+aZYhZaZaXcon bn
+aXagZabbYcon chau
+WdZcYYZZgcon cho
+ZiZYYeZaXcon dau
+hYdZXZbaWcon di
+YZeZXZYbgcon doc
+bgZZYaZbYcon dream
+YeYjYZZaVcon du
+ZXZbXZZchcon dung
+bgdaVXYZacon gai
+YZcafZZaZcon ghi
+ZZaaXZagbcon khoc
+bdehYZXYTcon lai
+aaZgZZZaYcon loi
+cXhZZYabYcon mua
+ZZXnYaXaXcon nhieu
+cbYgZZZaWcon nho
+RSegeaWXkcon no
+XbacgZZaVcon nuoc
+ZXZdWZaagcon phai
+XXYchZeZWcon so
+TUfeWZZalcon thieu
+hXYiYZYZXcon tien
+gZaaXabaXcon xe
+aaZZYfaZYcon xoa
+jWaaZYbaWconcert ticket
+hVXYWbiXaconf*
+kXabYZaZXconference
+bcWgeWWYbcong
+dfYXXYaadcong #
+gkZXYYaaScong $
+bTYdbYYZicong .
+acZgYZaaYcong @giving money
+WhcYYabbYcong @times and dates
+VeZYgYZYccong @wishing and planning
+aaZgaaZaXcong bao
 ZbZgYZabYcong cho
-fbYZcZZaXcong chung
-gdZYXaabXcong doan
-kXaZXZbZYcong duc
-iUaaYabbYcong hai
-fZZZYabbYcong hom
-fWWjXaZbXcong lai
-XhZbYZbaYcong may
-ZZZhaaZaYcong nhieu
-bZfYcYYZacong no
-hVbaYabbXcong so
-XZaajZZZZcong them
-cgaZWabbWcong tho
+gdaYXaabXcong doan
+kXbZXZbZYcong duc
+jUaaYabbYcong hai
+eWXkXbZbWcong lai
+XhabYYbaXcong may
+YZZgaaZaYcong nhieu
+bZfXdYYZbcong no
+hVbaYabbYcong so
+XYaaiZZZZcong them
+cgZZWaabWcong tho
 ZXXjYaabZcong tien
-WeeUZeYZdcong ty
-YYYZYZdZhconn*
-ZYYYYZdZhconnect
-ZgZZZaaaYconservatory
-iaWYaaXYdcont*
-jYaaXZaaXcontribution
-kVaaYaaaYcontribution $
-hWaaZaaaYcontroller
-dbYYVYcYgconv*
-iVaZYaaaaconvention
-XYZZXadaiconvert
-gaYYXaYZfcook*
-faZZZcZaXcookies
-fbZaZZaaYcookies .
-hXaaYaaaYcool*
-kWeZXZaaWcopa*
+VeeUadXZdcong ty
+YYYYYZdZiconn*
+YYYYYZcZiconnect
+ZgZaZaaaYconservatory
+haWYabXYecont*
+fYaaZaaaYcontact @medicine and doctors
+kZaZXZaaXcontribution
+lVaaYZaaYcontribution $
+hXaaZZaaYcontroller
+dbYYWYcYgconv*
+iVaZYaaaZconvention
+XYZZXadZiconvert
+faYYXbYZecook*
+gaZZYbaaXcookies
+hXaaZZaaYcool*
+kWeZXZZaWcopa*
 kWeZXZZaWcopay
-hXZaZZaaYcopay $
-jZZZYZaaWcopi*
-fdaaXYaZYcopp*
-hZZaYZaaXcopy
-fXaaZaabZcorner @shops and brands
-XgYZcZZdWcorp*
-UaZZnXeYVcorr*
-XYZakXeYXcorrect
+iXZaYZaaYcopay $
+jYZaYZaaWcopi*
+gdZaXYaZYcopp*
+haaaYZaaYcopy
+fXaaZZabZcorner @buying
+fXaaZZabZcorner @shops and brands
+fXaaZZabZcorner shop
+XhYZcYZdXcorp*
+VbZZnXeYVcorr*
+XYZZlYeYWcorrect
 YZaafZaaYcorrect it
-ZZZagZZZZcorrect the
-WcaajZZZWcorrection
-YYabgaaZYcorrection $
-iWeZZYZZXcos
-jRXlbWVZacost
-kUZYZZaabcost $
-lUYjYZWaUcost me
-bYXiZZabXcost of
+ZaaagZZZZcorrect the
+VcaajZaZWcorrection
+YYabfaaZZcorrection $
+hWeZZYZZYcos
+iQXlbXVZacost
+kUZYZYaaccost $
+lUYjYZWbUcost me
+cZXiYZabWcost of
 ZZXhaaZbYcost us
-aWdiWVaXecost*
-gXaaYabbWcosta
-iWeYYZaaXcostco
-gXaaZaaaZcostco $
-UVciYWcYgcosts
-XaZYYZZajcosts #
-WYZZdaaagcosts $
-ZgaaYabaXcoug*
-gWaaZaaaYcough
+bXciVVaXecost*
+gXaaYabbXcosta
+iWeYYaaaXcostco
+fXaaZaaaZcostco $
+TVdjZWcYgcosts
+XaZYYZZbjcosts #
+WYZZcaaagcosts $
+ZZcfZZZaYcosts for
+agaaYZaaXcoug*
+fXaaZaaaYcough
 gWaaZaaaYcough syrup
-XhaaZabaYcoughed
-XhaaYZbbYcoughed @repairs and services
-XhaaYZbbYcoughed up
-bgaaYZabWcouldnt
-ZdYTeecaYcoun*
-cfgYVXYZbcouncil
-hYdZXZaaXcouncil @insurance taxes and fees
-hYcZXZZaYcouncil tax
-YXXXdgdXccount
-YYZaegZZXcount the
-VdYZifZZVcounted
-cgYYaYZYacoup*
-agZZWZaZccouple
-cfZZbYZZXcoupon
-WiaaYaaaYcoupon $
-gXZaaaabYcoupons
-kdXXZXYZYcour*
-fXaaYaaaYcourier
-kcYZbYYZUcourse
-kZaaXZaaWcourse $
-dfVdThWXbcove*
-dcYdWfYZVcover
-agWbVeXYbcovered
+XhaaYZbbYcoughed
+XgaaYZbaYcoughed @repairs and services
+XhaaYZbaYcoughed up
+bgaaXYabXcouldnt
+YcYSeddaYcoun*
+cgfYUYYZacouncil
+hYcZXZaaXcouncil @insurance taxes and fees
+hZcZXZaaXcouncil tax
+ZYWWdgdXdcount
+YYZafgZZXcount the
+VdYZjeZZVcounted
+dgYYaXZZbcoup*
+agZZWZaaccouple
+bfZaaZZZWcoupon
+WhaaYaaaYcoupon $
+gXZaZaaaYcoupons
+kdXYZXYZZcour*
+kcYZbYYZVcourse
+kYaaXZaaWcourse $
+dfWdThWXbcove*
+dcYdWgYYVcover
+agWcVeYYbcovered
 YYaaZgaaZcovered it
-WgaaaZaaXcovered my
+WhaaaZabXcovered my
 XfZeZYabXcovered the
-gXaaYaabYcow
-jXZZYZabXcowo*
-faZZYZaaYcoworking
+gXaaZaabYcow
+jYZZYaabXcowo*
 gaaaZaaaWcp
-gWZYXdZeXcpa
+gWZYYdZdXcpa
 fXZZYeaZYcpd
-bdgYaYZZXcraf*
-aegYaYZZXcraft
-gaaZZZaaYcrat*
-bbWZgYcYacrea*
-iWZbYZdaWcream
-hXaaYaaaYcream $
+bdgYZYZZXcraf*
+begYZYZZXcraft
+ddYZXXYZgcras*
+gaZZZZaaXcrat*
+dYZYYaaafcraz*
+dYZYYZZafcrazy
+baWZfYbYbcrea*
+iVZbYZdaWcream
+iWbaYaaaYcream $
 ZWaaiaaaXcreatine
-gfYYWYZZacred*
-gdZZWYZZbcredit
-lTaaZZaaYcredit card
-WkZZYaabYcredited
-hWaaYaaaYcredits
-hZaaYZaaXcrew
-gYaaYZaaZcric*
-gYaaZZaaZcricket
+gfYZWYZZacred*
+gdZZXYZZacredit
+kTaaZZaaZcredit card
+WkZZYZabYcredited
+XfaaYaaaZcredited $
+hWaaZaaaYcredits
+gZaaXZaaXcrew
+fYaaZaaaZcric*
+gYaaYaaaZcricket
 fXaaYaaaZcrisps $
-hXaaYZbaYcroissant
-gYaaYZbaYcroissant $
-dcXcafXXXcros*
-gWYdXgZYXcross
-gXZdZZZaYcross $
-cbgZYZZZYcrui*
+gXaaZZaaYcroissant
+gYaaYZaaYcroissant $
+fWYdXgZZXcross
+gXZdYZZaYcross $
+fcZaXZaaXcrow*
+bbgZYZZZYcrui*
 cbgZYZZZYcruise
 hVYZYYZZhcrus*
-hVYYYYZZhcrush
-fZaZZaaaYcrypto $
-ZZYXZZjZccsv
-gXZZdZZaYctv
-XiWYffZaTcty
-XcZaYfbZZcty cho
-XfaaZYaaacty hoan
+iVYYYYZZhcrush
+faaaZaaaYcrypto $
+ZZYXZZjZbcsv
+fXZeYZaaXctru*
+fYZeYZaaXctruong
+gXZZdZZaXctv
+XjWYffZaTcty
+WfabZYbaacty hoan
 biYZWZbbXcty tra
-ehVaZadXVcu
-gYZZXZZbecu #
-iiZZVYYaUcu $
-ccafXXeYUcu .
-YXZZfYgZYcu @asking
-gWaaabaaYcu @deleting
-ZfZaYaaaYcu ban
-ViaaZZabZcu cho
-kWaaXaaaXcu hanh
-XgZZZZdZZcu voi
-cfWXXZXahcua #
-iYZYWZZaecua $
-ccccbcXZTcua @family
-dXYYgYeZXcua @times and dates
-bbgWbcYZWcua ba
-iVaaWdZaYcua chu
-XXfZbgYZYcua co
-aeafVeZZVcua con
-hXaZYZabYcua hang
-abWaiWaZZcua hom
-ebcZWXfYXcua khach
-WcYYahYYfcua minh
-VicYWcabXcua phong
-dVXZgXfaXcua thang
-XWZhYaZaecua tui
-iXaZXaaaYcub
-eaYYXXZZjcuc
-gXZaZaaaYcuc $
+ehVaaadXUcu
+gYaYXZZbdcu #
+iiZYVYYaVcu $
+bcafXXeYUcu .
+YXZZfZgZYcu @asking
+gWaaZcaZYcu @deleting
+YfabYaaaYcu ban
+UjaaYZabZcu cho
+jWaaXaabYcu hanh
+WgZZZZeaZcu voi
+ceWXXZXahcua #
+iYZYWYZaecua $
+ccdbccXZScua @family
+eXXYgYeZXcua @times and dates
+bbgXbcYZWcua ba
+iVaaXdZaYcua chu
+XXfZcgYZYcua co
+ZebfVeZZVcua con
+hWaZYZabYcua hang
+abXaiWaZZcua hom
+ebbZWXfYYcua khach
+WcYYahYXfcua minh
+VidYWdZbXcua phong
+dVYZgXfaXcua thang
+XVahZaZaecua tui
+jXaZYaaaYcub
+faYYXXZZjcuc
+gXaaZaabYcuc $
 kYZcXZZZXcui
 hXaaYaaaYcun
-hXaaYaaaYcun $
-eeWaYbaVdcung
-hcaaXYaaWcung $
-ZZZaagaZZcung .
-iXZZZabaXcung chua
-gXaaZabbXcung co
+hXaaYaabYcun $
+deWaYbbVdcung
+gcaaXZaaWcung $
+ZZZaagZaZcung .
+iXZaZabbXcung chua
+gXaaYabbXcung co
 gYaaZZaaYcung dinh
 hXaZZZaaYcung duong
-YYYYiYZaccung qua
-hWaaZaaaYcung ram
-VgeVebXXbcuoc
-dXgXZaZaacuoc .
+YZYYiYZaccung qua
+hXaaZaaaYcung ram
+WfeVecXXbcuoc
+dXfXZaZaacuoc .
 bbbabdXUccuoi
 gbWWbdYYbcuoi $
-UdeVefWWccuoi .
-nSZaYZbbXcuoi ban
-lTfaYXaaWcuoi con
-WgYZYfZYbcuoi cung
-dXXYeYZXgcuoi di
-YYeahXYaYcuoi la
+UdeVefWWdcuoi .
+nSaaXZbbXcuoi ban
+kTfaYYaaXcuoi con
+WgYZXgZYbcuoi cung
+dYXYdYZXgcuoi di
+YZeahXYaYcuoi la
 WYXhYaZbfcuoi nam
-cVVdVXgZicuoi thang
-XYZbiYbbXcuoi thanh
+bVVdWXfZicuoi thang
+XYZaiYbbYcuoi thanh
 jYeYWdYaUcuon
-iYaaXZaaXcuon $
+jZaaXZaaWcuon $
 WgYZeYaaacup
-TkYddZZaWcupc*
-VhZadYaaYcupcake
-VgYdbbZaXcupcakes
-WfaZbZaaYcupcakes $
+TjYddZZaWcupc*
+WhZadYaaXcupcake
+VgZdbbZaXcupcakes
+WfZZbZaaYcupcakes $
 XgaZZabbYcups
 fYaaYaabYcuro*
-fYaaYaabYcuroa
-dXWXbXiXdcurr*
-ZaYZaahaYcurrencies
-XZYZdYgXecurrency
-ZaZZcZgYWcurrency .
-YZaaYaZagcurrency to
-gZaaYZaaYcurry
-YfYZdYYZbcurtains
+gYaaYaabYcuroa
+cXWXcXiXdcurr*
+ZZYZaaiZXcurrencies
+XYYZdYgXecurrency
+ZaZZcagZWcurrency .
+YZaaYbZahcurrency to
+fYaaYZaaYcurry
 hWaaZaaaYcurtains $
-eYaWUaecdcust*
+eYaVUadcdcust*
 fXabZaaaZcustomer $
-ZeVdbfWWbcut
-iWZZWYZafcut $
-WfZcdZaaWcut @asking
-XhYZYZdbXcuts
+ZfUcdfWWbcut
+iWZZXYZZfcut $
+WfZdcZaaWcut @asking
+YhYZYZebXcuts
 hWaaYaaaZcutt*
-eZdWVVhWfcuu
-YcdZadaUbcuối
-hWaaZaaaYcuộn
-eYWZbaWafcá
-WYkdWYZaacác
-ZZYYXYqYXcách
-dZUhYZdYZcáo
-fZZcXcZaWcát
-iWaaYaabXcò
-XUYhfVZXicòn
-SXebcZeZdcó
-jZYZcbYZUcúng
-ffYXWbfZVcũ
-caYZhaYYZcơ
-fXaaZaaaZcương
-ZZYZaZaZgcười
-aeYYWYZcfcảm
-XhXZbYXZecấp
-YcXWZWciccần
-hWaaZaaaXcận
+fZdWVVhWecuu
+XbeZbdZUbcuối
+gWaaZaabYcuộn
+eYWZabXagcá
+WZjeWYZZacác
+ZZYYYYqXXcách
+cZUiYZdYZcáo
+fZZcYcZaWcát
+fVYXaXaeecâu
+hWaaYaabXcò
+XUZhfVZXicòn
+SWeacZeadcó
+jYYZccYZVcúng
+egYXVceZVcũ
+caYZhZYYZcơ
+fXaaYaaaZcương
+ZZZZaZZZgcười
+YhYZbYXYecấp
+ZcXXZVcibcần
+iWaaZaaaXcận
 bWaagaaaXcập
-hbeYXZZZVcặp
-hYabXaabYcọ
-fbYZXdZaXcỏ
-fXYYZaYaecố
-fWZYXZaagcổng
-YWVifYXdZcộng
-YYXhZaYbccỡ
-hXabYZaaYcủi
-YfZZYZYZgcứng
-dZYXYYfYecứu
-gbYZYbZZZcửa
-hYYYfYaZYd
+hbeYXZaaVcặp
+hYZbYaabYcọ
+fcZZYcZZXcỏ
+fWZYXZZahcổng
+YWVigYXcZcộng
+YYXgZaYbccỡ
+hXaaYZaaZcủi
+YfZZXZYZgcứng
+cZXYYYfYecứu
+gaYZZaZZacửa
+hYYYfXaZYd
 kVZaXabaWd $
-dZeYXYUebda
-kVabXZaaYda #
-jYWYabZYcda $
-WWUWWcXmlda .
+cZfYYZUebda
+lVabXZaaXda #
+kXXYZaZYcda $
+VWVWWcXllda .
 ZflXYYYZVda @buying
-gYdiWXYXXda @giving money
-cbWfbbaYVda @groceries
-XfhWXdZaWda @receiving money
-jVaaXabbYda banh
-hWZaYgaZWda cay
-fXaaYabaZda cua
-iWZaZabaXda day
+gYdiWYYXXda @giving money
+cbWgbbaYVda @groceries
+WfhWXdZaWda @receiving money
+jVaaXZbbYda banh
+hWZaXgaZWda cay
+ZZfaaZZaYda chi
+gXaaYaaaZda cua
+hWZaZabaXda day
 hXXfYZbaWda dong
-dcXYeeaYVda ga
-YZiWdeYXXda ghi
-cYbZdYYXfda lat
-gXZaZZacXda mai
+YZjWdeYYXda ghi
+cXaZdYYWfda lat
+gXYaZZadXda mai
 WehYZZZaXda mua
-XfgXYZaaYda nhan
+XfgXYZabYda nhan
 ZZiXaZZaZda nhap
-eagfYXYXUda tra
+dbggYXYXUda tra
 WiZaYabbZda ve
-gWZZeaaaWda vien
-bbYZXYYahdac
-ahZXdbYYYdad
-XgaaZbabXdad put
-XgaaZYbaYdad sent
-XfaaZaaaZdad transferred
-YgdZdaYYUdads
-WhZaZaaaYdads car
-daZTcZYbedai
-bcZaVZaafdai #
-kYZaWZZaXdai $
-aWZYXZabldai .
-VdaaeZaaYdai co
-XYZZhZdaXdai han
-hXZZXZaacdai hoc
+fVZaeaaaXda vien
+fXaaZaaaZda voi
+bbYZXZYaidac
+ahZWdaYYZdad
+XgaaZbaaYdad put
+XgaaZZbaXdad sent
+XfaaZaaaYdad transferred
+YgdadaYYUdads
+WhZaZaaaXdads car
+daZTcZZbedai
+bdZZWZZafdai #
+lYZaWZaaXdai $
+bWYYXZabldai .
+VdaaeZaaZdai co
+WYZYhaeaXdai han
+hXZYXZaZcdai hoc
 ViabYZabZdai loan
-hVeYaZbXYdai ly
-gXYbYYZYedail*
-gXYcYYZYedaily
-hdZZYYaZWdam $
-eZeeYZYZUdam gio
+hVeYaZaXYdai ly
+hXYcYYZYddail*
+gXYbYYZYedaily
+hdZZYZaZWdam $
+eZedYaYZUdam gio
 hWaaZZbaYdam ma
-gdaZYXbaWdam tang
-cachYYYZWdama*
-dbchYXYZWdamage
-dgUZXYiVadan
-fdZZcYYZWdan $
+gcZZYYbbXdam tang
+dbchXXYZVdama*
+cbchXXYZVdamage
+dgUYYZhVbdan
+fdZZcYZZWdan $
 YgaaYaabXdan @health and units
 VjaaXaabXdan @travel
-WhaaZaabXdan tour
+WhaaZaabYdan tour
 bVUaVWZkkdang
-bXaaYZbZfdang $
-ZaaZYYXchdang @buying
-fYaaaaaaXdang @health and units
-hWYYZaaZddang kiem
-jWbaZaaaUdang ky
-YZZYXZfeadang lai
-aaYYYWWgidang nhap
-gYaaZaaaXdang phi
-dYhabZaSbdanh
-eWaaXaaZfdanh $
-YXYgXaabedanh cho
-WXeciXfXTdanh muc
+aYaaYZbZgdang $
+aaZZYYXcgdang @buying
+gWYYZaaZddang kiem
+kWbaZaaaUdang ky
+XZZYXZgfadang lai
+aaYYYWWhidang nhap
+hXaaZaaaXdang phi
+dYhZbaaSadanh
+dWaaXaaZfdanh $
+YWYgXZabedanh cho
+VWediXfYUdanh muc
 XXnVWgcYWdanh sach
-ddgYaZTXcdao
-YgZaZabbXdao #
-gWaaZaaaYdao cao
-WhaYYbbbXdao han
-ZYWeZaXahdao nay
-cdYXUeYYgdap
-aYYYYYeYidark
-ZZZZZZYZjdark mode
-ceaVTYdVkdat
+ddfXaZUXbdao
+XgaaZabbXdao #
+cgZaWZbbWdao $
+WiaZYbabYdao han
+ZZWeZaWaidao nay
+cdYXUeYYhdap
+bYYYXYeYidark
+ZZZZZZZYjdark mode
+cdZVTYeVkdat
 XjZaWZaacdat #
-jZXYXdYYbdat $
-hXYYWaaafdat .
-WgabZabbXdat banh
-bgfZYcYZSdat coc
-WXZYXahafdat han
-WWaZXaabldat muc
+lYYYXdYYadat $
+hXYZWZaafdat .
+WgaaZZbbXdat banh
+cffZYcYZSdat coc
+WXaYXagafdat han
+VWaZXaabldat muc
 XYabYYbZidat qua
-iWabZaabWdat sach
-fXYYYaZYgdata
-eYcdhVfVRdate
-VfcceYdWUdate .
+hWaaYaabXdat sach
+fXYYYaZYhdata
+eZcdhUfVRdate
+WfbdeYdWUdate .
 YZZZgaabYdate of
-ZaYZhaaaXdate to
-ZXeYfYfZWdate*
-aZZaZZfcWdau
-ghYYcXYZUdau $
-WXYXWakiZdau .
-aXhXcWeYYdau @asking
-eWYZXZcZgdau @buying
-iWaaZaaaXdau @health and units
-ZcZZZZgZYdau @receiving money
-fWYbYaZaddau an
-YaYaZfZcYdau bo
-cXXYcceeUdau co
-ZcZYYZhaYdau duoc
-gXaaZZaaYdau duong
-hWZZefXYVdau ghe
-ZgYZZeZaXdau gio
-bUZaXeZZgdau goi
-YXXlYYYZfdau het
-ZdZZgYZaXdau lay
-ZbZZZZZZgdau long
-aWZaZaZaidau lung
-hXeZYYZZYdau may
-gVZYXZZahdau mua
-YcfiYZWaUdau nam
-gXaaXaaaadau nanh
-XYYZkdZaWdau phai
-YZefZeYYWdau roi
+aaZYbafZYdate on
+ZZZZhaaaXdate to
+aXeYYZfaYdates
+aZZbZZfbXdau
+ghYYdXYZUdau $
+VXZWWakiZdau .
+ZXhXcWeYYdau @asking
+eVZZYZcagdau @buying
+iWaaYaaaYdau @health and units
+ZbZZZYgaYdau @receiving money
+fWYcYaZacdau an
+YaYaZfZdYdau bo
+cXXYbceeVdau co
+abZYZYhaYdau duoc
+fXaaZaaaYdau duong
+hWZZefYYVdau ghe
+ZfZZZdZaWdau gio
+cUZaXeZZgdau goi
+YXXlYYXZfdau het
+YcZagYZaYdau lay
+abZZZZZZfdau long
+bWZaZaZahdau lung
+iWeZYZZaYdau may
+gVZYYZZagdau mua
+YcfiYZWZUdau nam
+fYaaXaaaadau nanh
+XYYZkdZZWdau phai
+YYefZeYYXdau roi
 cbfeYZXZVdau thang
-YfYYYfZaYdau tien
-aVXegYgXWdau tu
-aagXbaYbYdau tuan
-gYWYWdYccdaug*
-gXZZYZaacdaughters
-XgXYbbYYddave
-YgabYYaaYdave @giving money
-hfbXWXYZaday $
-ZZfVXYcVjday .
-XhZZYaZabday at
-gbaZYaabXday binh
-fYaaYaabYday curoa
-gXaaZZaaYday dien
-aXYbaZhaXday duoc
-YiZdWZZaYday kem
-hWZaZcaaXday khang
-ZYfYeZZbXday nhat
-hWZZYdaaYday pass
-XjaZYaabWday rate
-gWaaaaaaXday sac
-YZZagZbbYday so
-YdYjXZZbWday them
-baZfYaabWday tro
-ZZYZhabaYday was
+YfYYYfZaZdau tien
+aaXdYagaYdau tru
+bVYegYgXVdau tu
+aagXbaZaXdau tuan
+gYXZWcYcbdaug*
+gWZaYZaacdaughters
+XgabYZabYdave @giving money
+cdWaXbYZfday #
+hfcXWXZZXday $
+ZYgVXYcVjday .
+WhZZYaZabday at
+gbZZYZabXday binh
+gYaaYaabXday curoa
+gWaaZZaaYday dien
+aYYbaZhaXday duoc
+YhZeWZZaXday kem
+hWZaZdZaWday khang
+YYfYeZZbXday nhat
+gWZZYdaaYday pass
+XjaZYabbWday rate
+gWaaaaaaYday sac
+YZZagZabYday so
+YdYjXZZbXday them
+bbZfYaabWday tro
+ZaYZgabaXday was
 hWZZZZaabdayc*
 hWZZYZaacdaycare
-hXaaYaaaYdaycare $
-hYZZfaaaTdays $
-gbXdSXYYidays .
-aXhXZdaaXdays in
-YYZZgabbYdays so
-OnWdVUkWcdc
-XgXbXYYafdc #
-TvZYXZabUdc $
-VdWhYYfZZdc @asking
-aZYfaaabXdc bao
-aXaYZZhabdc hong
-YXXZXYkZedc k
-ZYZYcZfZadc ko
-aYZfabYbYdc nhieu
-WiaaZaabXdc tra
-hYaZZaZbYdca
-YZRVdZejcde
-eaYZhZZXWde $
-dYXVXYifZde @asking
-XeZZYiYYYde @games music and films
-YgZaYZeZXde @giving money
-eWYYbaXkVde @times and dates
-aZZZZaYZhde @travel
-ZaYYZZcfYde @wishing and planning
+gXaaYabaYdaycare $
+iYZZfaaaTdays $
+gcYdSXYYidays .
+bYgXZdZaXdays in
+YYZZgZbbXdays so
+OoWeVUkWcdc
+XgXcXYYaedc #
+TvZYWYZbUdc $
+WdWhXYfZZdc @asking
+ZZYgaaabXdc bao
+aYaXZZhabdc hong
+YXXZYYkYfdc k
+ZYZYbZfZbdc ko
+aYZfabYaYdc nhieu
+WhaaZaabXdc tra
+hXaZaaabXdca
+YZRVdZdjcde
+faYZhYZXWde $
+dYXVWYifZde @asking
+XfaZZiYXXde @games music and films
+ZfZaYZeZXde @giving money
+eWYYcaXkVde @times and dates
+aZZZZaYYhde @travel
+aaYYZZcfZde @wishing and planning
 ZgaaZaYaYde cho
-eUYbZZZZhde danh
-aaaZYZgZZde doi
-VjZacfYXXde lai
+eUXbaZZZhde danh
+aaaZYagZZde doi
+WjZZceYWXde lai
 aaYZaagZZde lam
-YZaaZZZiXde lat
+YZaaYZZjXde lat
 YZaaYZYlXde mai
-aZYZZZXgede minh
-bZZgaaYaWde ra
-fYaYXYYlVde sau
+aYXZZZXffde minh
+bZagaaYaWde ra
+eYaYYYZkUde sau
 XaaZYZZYlde thuong
 ZYYcYXdhXde toi
-XfZZYiYXYde trong
-aZZZZaYZhde tui
-YZaZiaZZZde vao
-ZZYWZahZcde xem
-XeYYXcZafdead
-YYYYZZaZmdead*
-YYYXZZaZmdeadline
+XfZZZiYXXde trong
+aZZZZaYYhde tui
+YZbZjaZYYde vao
+ZaZdYZfaVde xai
+ZZYWZahZdde xem
+XeYYXcZagdead
+YYYYYZZZmdead*
+YZYYYZZZmdeadline
 ZYZYYaabhdeadline #
-hZZZXdaaWdeal
+hZZZXdaaXdeal
 hXaaYZaaZdeal $
-ThXeVaYZgdeal*
-WgZaXZZaedealer
+TiYfVaYZgdeal*
+WgaaXZZaedealer
 XYcXcXXegdear
-aYfYYZZacdec
-aaehZVXXcdece*
-VcehZWXYcdecember
-XWfdbXYZddecember .
-gZaaYZaaYdeck*
+ZXfYYZZacdec
+XYfZZaZaddec .
+abehYVXXcdece*
+UbehaWXYcdecember
+WWfdbXYZedecember .
+gaZZYZaaYdeck*
 ZZZZYZfZddefa*
-ZZYZYZfZddefault .
-bcYYWYYZjdegr*
-bcYYWZZZidegrees
+ZZZZYZfZddefault
+ZZZZYZgZddefault .
+bbYYWZZZjdegr*
+bcYYXYYZidegrees
 XXZaZaabgdegrees in
-YZXaXpZWYdel
+YYYaXqZXYdel
 ZZZaZhaYZdel cai
 YZZaZgaZZdel the
-VgYZXeZZedela*
-WgZZYdZZbdelay
-UVVYUtgZbdele*
-UVVYUsgYcdelete
-YYZbZhaZYdelete $
-YZXYXiiaWdelete .
-aaZZagZZZdelete all
-ZZaZZgZZZdelete both
+VfZZXeZZedela*
+WgZZXdZZbdelay
+UVVYUtgYbdele*
+UVVYUsgYbdelete
+XYZbZiaZYdelete $
+YZXYXhiaVdelete .
+aaYZagZZZdelete all
+ZZaZafZZZdelete both
 ZaYaafZaZdelete everything
-YYZaXjZdXdelete it
-aZYZbXYYjdelete my
-ZZYaZfcaYdelete one
-ZZabYkZWYdelete that
-XXYbXncYXdelete the
+YYZaWiZdXdelete it
+aZYZbXYYkdelete my
+ZZZaZfcaYdelete one
+ZZabZkZWYdelete that
+XYYbXncZXdelete the
 abZZafZYZdelete this
-aZZZXZabgdelivered
+cZZZXZZbgdelivered
 XhcbYZZaXdeliveries
-XhZZYabbXdeliveries $
-ZZYZWjaaadelt*
-ZZXZWjaaadelte
-ZZYZWjaaadelte the
-SiYZdZZacdem #
-ihZaUZaaUdem $
+XiZZYabbXdeliveries $
+fXaaZaaaYdelivery $
+ZZYZWjaaZdelt*
+ZZYZXjaaZdelte
+ZaYZXjaaZdelte the
+SjYZdZZZcdem #
+igZaUZaaTdem $
 fbYZVYZZgdem .
-XiaZYaabWdem duoc
-WXbbiZaaXdem nen
-ZfYZWZaaedem qua
-iVZYYZabcdemo
-gdcdbbUWUden
-dahdXYWaWden #
-heYYYeYZUden $
+XiaZYaabXdem duoc
+WXbbiaaaXdem nen
+ZfYYWZaaedem qua
+iWZYYZabcdemo
+gdcdaaUXUden
+dbheXYWaVden #
+hfYYYeYZUden $
 ViaZaaabXden bu
-hWaaYabbZden cho
-iWaZYZaaYden do
-YYbhaZabXden gio
+hWaaXZbbZden cho
+jWaZYZaaYden do
+ZYagaZabXden gio
 iWaaYZbaZden khach
-YXfZWYabgden ngay
-eXZZYZaafden pin
-eXWfZZaaYden thang
-iWZaXZZacdeo
-hYZaZaaaYdeod*
-gYZaZaaaYdeodorant
-baUUXhUiedep
-gWaaZdaaXdep #
-ZZYaXjZXadep @deleting
-ZZYaYjaXadep khoan
-hWbbXbaZXdep to
-chcWcYYYYdepo*
-dhWXcZZZYdeposit
-eiZaWZaaVdeposit $
-afabXZbaXdeposit back
+YYfZWYabgden ngay
+hWZaXZZacdeo
+gYZaZaaaYdeod*
+hYZaZaaaYdeodorant
+cbTUWhUiedep
+fWZaZdaaYdep #
+ZZYaXjaYadep @deleting
+ZZYaYjZYadep khoan
+hXbbYbaZXdep to
+dhcWbYYYXdepo*
+dhWXdZZYYdeposit
+diZaWYaaVdeposit $
 WhaaYabbYdeposit from
-hVaaZabbYdeposit on
+gVaaZabbYdeposit on
 hVaaYabaZdeposit to
-WgaaZaaaZdeposited
-XfaaZaaaZdeposited $
-XegYZZaaYdeposits
-gWaaYaaaYdepot
-ZgZZdYaZXdete*
-XhZZeZaZYdetention
+XfaaZaaaZdeposited
+WfaaZaaaZdeposited $
+YegYZZaaYdeposits
+gWaaZaaaZdepot
+cfZaYbaaWdesk
+agZZdYZZXdete*
+XgZZeYaZYdetention
 ZWYZZhWfbdi
-hbZZdXbaTdi #
-iVaaeXaaXdi $
-MSWZdjakfdi .
-hWadYYdZXdi @asking
-aVYeWeaXgdi @buying
+hcZZdXbaTdi #
+iVaaeXbaWdi $
+MSWadjakfdi .
+hWbeXYdYWdi @asking
+ZVYdWeaXgdi @buying
 VbeYdhXWZdi @family
-aVbaXcbdZdi @feelings and greetings
-kVaaYZbaXdi @gifts and occasions
-ZeaZXhaYXdi @giving money
-ccfZVWZXgdi @places
-WfZZYaZZddi @receiving money
-WaYaYfZZfdi @refunds and paybacks
-XhaaYaaaYdi @repairs and services
+bVbbXcbdZdi @feelings and greetings
+kVaaYYbaYdi @gifts and occasions
+adaZXhaYXdi @giving money
+ccfYVWZXgdi @places
+WbYZXfaZfdi @refunds and paybacks
+XhaaYaabYdi @repairs and services
 gXaaZabaYdi @school and books
-iWdZXdaYXdi @transport
-aYYhZYXZedi @work done for others
-ZZZeZgZYXdi a
-gXaZWdaZZdi an
+iWdZXcaYXdi @transport
+aZYgYYXZedi @work done for others
+ZZZdZhZYXdi a
+gXaZXdaZZdi an
 eXZZfXYgWdi ban
-fWaaYebaXdi bao
-gXacZZaaWdi bien
-YaZYYbZYkdi bo
-WXZeXdYZhdi bot
-ZaaaYgZZZdi chi
-mWgaWZcYSdi cho
-acaZgXeWWdi choi
-YZaaZgbYYdi con
-dVZXYfaXidi da
-fSdYZXbZfdi dam
-XdYlZYYZYdi dau
-XfZYZZeaZdi day
-XhaaZZZbYdi duoc
-XfZcZZaaYdi hat
-mUeZXZbaWdi hoc
-YeadYVUdgdi lam
-XbYaYZabgdi lay
-gWZdZZaaYdi le
-ZZZaagZZZdi me
-gXfXaZZaYdi nhau
-ZZYbcgaXYdi nhe
+gXacZZaaXdi bien
+YaZYZaaXkdi bo
+XYZeXdXZgdi bot
+ZaaZYhZZZdi chi
+nXeaVZcYSdi cho
+acaafWeXXdi choi
+XfZZYeZaYdi chu
+eXbYZgZZXdi chua
+eUYYXfaXidi da
+fSdYZXbagdi dam
+YdYlYYZZYdi dau
+eYZfZYZbYdi dien
+XgaaZZZaYdi duoc
+WgZcZZaaYdi hat
+lUeZXZbaWdi hoc
+ZdZeXVUefdi lam
+XbZaYZaagdi lay
+gWZdZYaaYdi le
+YZZaagZZZdi me
+fWgXaZZaYdi nhau
+YZYbdgaXYdi nhe
 hWaaZZaaYdi phuot
 iYaaZZZaXdi sieu
-VgaZeZaaYdi sua
-fXdaYYbaZdi taxi
-XYafYYaYfdi thai
-fXZYZaYZfdi truc
-ZZaaZgZZadi vo
-gaZYVeYZddia
-hWaaZZabYdia #
-agaaYZbbXdia $
+VgaZdZaaYdi sua
+fXdaYYbaYdi taxi
+XYafYYaYgdi thai
+eXZYaZYZgdi truc
+YZaaZgZZadi vo
+gaYYUdYZedia
+gWaaZZabYdia #
+agaaYZbbWdia $
 gXaaZZaaYdia com
-gXZZeZZZYdiap*
-WflbXdVUYdich
-WhkXXaaZVdich #
-aaiaZXZYZdich .
-ZXiYXeaaXdich cuoi
-aabhZYZaYdich gan
-aZfZXcaaYdich hom
-hWXbYbabYdich vu
-aaWYffaYZdich vua
-iWZabZZaXdict*
-fXaacZaaYdictionary
-YgjiXZQYUdid
-bdWWfYZacdid #
-WkXYWZaafdid $
-WjeYYZZZXdid a
-aXljZYTcSdid i
-gXeZZdXZXdid my
-gXaaXcaZYdid not
-WgdkXXWaWdid the
-YbWXdhYWedidn*
-YbWXdhYWedidnt
-ceXbWXXZidiem
+fXZZeZZZYdiap*
+VflbXeVUYdich
+WhkWXaaZVdich #
+aajZZYZYZdich .
+YXiYXeaaYdich cuoi
+aaahZYZaYdich gan
+ZZfZYcaaYdich hom
+hWXcYbabYdich vu
+aaWYfeaYadich vua
+iWZacZaaXdict*
+YhjjYZQYTdid
+WkXXWZaaedid $
+WjeZZZZaXdid a
+aXliZYTbSdid i
+gWeZYdXZXdid my
+gYaaYcaZYdid not
+WgdjXXWaWdid the
+YbWXdiYWedidn*
+YbWXdhYXddidnt
+cdWcWXXYjdiem
 XiaZYaaaYdiem $
-XWaYabYakdiem .
+XWaYaaYakdiem .
 iWbaZabbWdiem cho
-XbaZaZZagdiem toan
-gVaZZabbZdiem truong
+WbaZaZZafdiem toan
 iVacYZabXdien #
-kSfWbaWYbdien .
-aXZZYaabgdien ca
-hYXhWZbcUdien nuoc
-jWZYYabbYdien t
-jTVXXeabddien thang
-ZYgZaaYaYdien tu
-cgZaXZZbYdiep
-gadbbYYZUdies*
-gadbbYYZUdiesel
-kWZZYabaYdiesel $
-cgXZgYZZUdieu
+kSfWbaXYbdien .
+aXZZZaabgdien ca
+hYWgWZbbUdien nuoc
+jVZYYabbYdien t
+jTVXXfabddien thang
+aYgYaaZaYdien tu
+cgZaXZZbXdiep
+gbdbbYYYVdies*
+gZdbcYYZVdiesel
+kVZZYabaYdiesel $
+dgYZgYZZUdieu
 kUaaYaaaYdieu $
-YYaafZabZdieu chinh
-cgaaXZaaXdieu hoa
-WeXYbYfeWdiff*
-YdXXaagbYdifference
+XYaagZabZdieu chinh
+cgaaXZaaWdieu hoa
+XdXXbZfeWdiff*
+YeXYZagbYdifference
 aaXYaagbYdifference between
-gXaaZaaaXdine*
-gXaaZaaaYdiner
-eVXaaVddddinh
-fZaaYaaaXdinh #
-iXaaYaZaYdinh $
-cZYYaZgZYdinh ky
-VYaaZabaidinh mua
+gXaaZaaaYdine*
+fXaaZaaaYdiner
+eWXaaUddddinh
+jXaaYaZaXdinh $
+caYYaZgZYdinh ky
+VYZaZabajdinh mua
 hZYaeXaaVdinner $
+WeXZfZZXedinner .
 iVabYabbWdinner at
-hWaaYaaaYdinner for
-fWaaZaaaZdinners $
-eVcdYZYZcdip
-ZgYYXdZZcdirect
-XgaaZaaaZdirect @rent and housing
-WgaaZaaaZdirect deposit
-XgaaZaaaYdisability
-daZZjXZYVdisc*
+hWaaYaabYdinner for
+gWaaZabbZdinners $
+YgYYXdZZcdirect
+XfaaZaaaZdirect @rent and housing
+XgaaZaaaZdirect deposit
+XgaaZaaaZdisability
+daYZjXZYWdisc*
 XWabkYbbXdiscount
-WWabiYbbYdiscount .
-ZYiXYeZZZdisp*
-aZiXZZZaZdisplay
-aYgYaZabZdisplay all
+WXabiYbbYdiscount .
+ZYiXYeYZYdisp*
+ZZiXZZZaadisplay
+ZZgYZZaaadisplay all
 ZaYZZXYkZdisr*
-ZaYZZXZkYdisregard
+ZaYaZXYkZdisregard
 ZaZaZYZhZdisregard .
-ZaaaZYagZdisregard that
-ajYcXXYYcdist*
-WjaaYaaaYdistribution
+ZaaaZXagZdisregard that
+aiYcWXYXcdist*
+XjaaYaaaYdistribution
 WjaaYaaaXdistribution $
-YfadYZaaXdistrict
+ZfZdYZaaXdistrict
 XgaaZZaaYdistrict direct
-RhhbZXXYcdivi*
-aZYXaaZahdivided
-aYYYaaYahdivided by
-UmZaYaaaXdividend
-VkaaYaaaXdividend $
-TeidWZaaWdividends
+ShgbZXXYddivi*
+aZYYaaYagdivided
+aYYYaaYbhdivided by
+UlaaYaaaXdividend
+VjaaYaaaXdividend $
+UeidWZZZWdividends
 VkZaZabaXdividends $
 ZaaaXZYYhdiện
-XhaaYZabYdj
-ncWXdVXYado $
-bcUZWcZbgdo .
-YYeXWfZYedo @asking
-gYaYaZYacdo an
-aaZYaaYhYdo anything
-ZXdiYYYaXdo chi
-acacfYXZXdo cho
-iWZaXdaaYdo choi
+XhZaYZabYdj
+mbWWdVXYbdo $
+bcTaWdZbgdo .
+YZdXXgZYedo @asking
+hZZYaZYabdo an
+abZYaaYgYdo anything
+YXeiYYYaYdo chi
+acadfYXZWdo cho
+hWZaXeaaXdo choi
 WhaaZaaaZdo cu
-ZZYaiZaZYdo cua
-cYdYhYYaXdo cung
-iVaZZaabXdo dai
-hWhXWgWZWdo dau
-aXZaXkZcWdo di
-XXhZYYZafdo dien
+aZYahZaZYdo cua
+cZcYgYYaWdo cung
+iWaZZaabXdo dai
+hWgXVhWaWdo dau
+aYZaWkZbXdo di
+XXgZYYZagdo dien
 cVdbXZYZgdo dung
 ZYWfWWoYYdo i
-fYXgZaYaYdo in
-ZaaaaZYhYdo it
-ZbYZWhYYedo khong
-aaZZZdgYXdo ko
-XXeWjWdWbdo la
-YXZZdYZahdo len
-hXabYaabWdo mat
-YYWbeYcYgdo my
-gWaaZZabZdo nghe
-bYZZXYXiedo not
-bZYbYhZYado ra
-XfaaZaaaZdo si
-cXdYWXYffdo so
-ZaZZYXchYdo that
-eYZYYZegVdo thi
-aaaaXbZfYdo thoi
+fYXgZaZaYdo in
+ZaaZZZYhYdo it
+ZaYZXhYYfdo khong
+aaYZZegYXdo ko
+XXdXkVdWbdo la
+YYZZdZZZhdo len
+hXabXaabWdo mat
+YXXbeXcYgdo my
+fXaaZZabZdo nghe
+bZYYXYXifdo not
+aZYbYhZYado ra
+XfaaZaaaYdo si
+cWdXWXYffdo so
+ZaZZYXcgYdo that
+fXXeYZfZWdo the
+eXZZYZdfWdo thi
+abZaYbZfYdo thoi
 ZgZZcYZZYdo tien
 XXYaXZZZodo toi
-ZaYZaahaYdo u
-fcgbUVXYbdo xang
-WYcWWYkYedo you
-VbaafXaaddoan #
-gaZaYYbaZdoan $
-WgdaZZZaYdoan @religion and donations
-WhaZZaabZdoan cho
-mUaZXaaaYdoan phi
-YeVibcYZVdoan*
+ZbYYaahaYdo u
+fbgcUVXYbdo xang
+XYcWXYkYfdo you
+VcaafXaaddoan #
+gaZaYYaaYdoan $
+XgdaZZZaYdoan @religion and donations
+WgaZZaabZdoan cho
+mUaZXZbbYdoan phi
+YeViccYaUdoan*
 YeVicbYaUdoanh
-WiaaXZbbYdoanh so
-XdVjZdZaWdoanh thu
-XXhYbadVbdoc
-YaWZXfeabdoc duoc
-ZajZXYcZXdoc lai
-YXZZXaaajdock
-XZSfWXnWfdoes
-aaWhbZYaYdoes all
-bYXdXXhXddoes it
-ZaXYbZgZbdoes my
-ZZYYZbgbYdoes this
-cYSVgZbcgdoi
-faZZaYZZcdoi #
-ceXYfVYYddoi $
-kVabYZabVdoi .
-aXaaXZaafdoi @buying
+WiabXZbbYdoanh so
+XdWjZcZaWdoanh thu
+XWhYcadVbdoc
+YaWYXgeabdoc duoc
+ZajZWYcZXdoc lai
+YWaZXaZajdock
+XYRfWZmWfdoes
+aaXhbZXaYdoes all
+cYWbXXhXedoes it
+ZZYYbZgZcdoes my
+ZZYYaahbYdoes this
+cXSVgZbbgdoi
+kVabYZabWdoi .
 gbZZWYaabdoi @clothes and shoes
-ZZYZgZcZYdoi @deleting
-dgXbWYXacdoi @receiving money
-YZXYhZgaXdoi @savings and investments
-edXchXYZTdoi @times and dates
-kVaZVaaZbdoi binh
-YZXZhZhZWdoi danh
-feaaYZXZXdoi dau
-WiYZXaWagdoi duoc
-eZaaWYZYgdoi giay
+aZYZgabZYdoi @deleting
+YYYYgZgZXdoi @savings and investments
+ddXbhXZZTdoi @times and dates
+kVbaVaaZbdoi binh
+XYYYhZhZWdoi danh
+fdaaXZYZYdoi dau
+WjYYXaWagdoi duoc
+fZaaVYZYgdoi giay
 aZYZhXdZYdoi khoan
-aYaageZXWdoi lai
-YZZZgYYaddoi len
-XZZZiaabXdoi muc
-YYZZkZbbWdoi ngay
-ZZaZZaZZhdoi ngon
-dWYYgYYXgdoi qua
-XYZahYeXbdoi sang
-UiZZWYaafdoi soat
+aWaahfZXXdoi lai
+YYZZgZYaddoi len
+YZZZhaabXdoi muc
+XXZZlZbbXdoi ngay
+YZaZZaZZhdoi ngon
+dWYYgZXWgdoi qua
+YXYZhYeYbdoi sang
+VjZZWYaafdoi soat
 YYYacXZZkdoi ten
-XYbbkYaZWdoi thanh
-YVYYiYgYddoi tien
-hVaaXeaaXdoi tra
+XYbbjYbZWdoi thanh
+YUYYiYgYcdoi tien
 ZZZYfZgZWdoi tu
 hWaZYZcaZdoi voi
-WdZZVfZlUdoi y
-dcZXeWbUfdoll*
-ieXYWaYZadollar
-XaaYfUcVhdollars
-YXdahXXXddollars .
-YZZYZbYbhdollars ?
-aYZZYZZZhdolp*
-aYZaYZaZhdolphins
-aadWafaVbdon
-ZgYZWaZYgdon #
-YdfYTcXXgdon $
-XfdYXiXZWdon @asking
-XfZdZaZaXdon @receiving money
-XeYcYZfaWdon duoc
-WYYZYgZYhdon hang
-aYiXbYYbYdon nao
+WdZYWfYlUdoi y
+WcWfXaWdedoin*
+cdaXeVbUfdoll*
+ieYXWaYYadollar
+XZbYfVcVhdollars
+YXfahXXXcdollars .
+YYZYZbYbhdollars ?
+ZYZZYZZZidolp*
+aZZZZZZZhdolphins
+ZgYZWaZXgdon #
+YdgYTcXXhdon $
+XZXafYYdcdon .
+YedYXiXYXdon @asking
+WZYZYgZYgdon hang
+aYhXbYZbYdon nao
 chZaXYabVdon nha
-gXZbbZaaYdon nuoc
-iXZbZYaaXdon phong
-bdfaXYZZXdon tu
-cYYYgXaXddon vi
-ZiecdcVVRdona*
-WjbcdcWWUdonate
-gXZaYaaaZdonated
-fcXYcdZZWdonation
-kWZZYZaaYdonation $
-YYgcaZZaXdonations
-fdYWWXXeedone
+hXYbZZabYdon nuoc
+iYabZYbaXdon phong
+cYYZgXaXedon vi
+aiecccVWRdona*
+VjbcdcWWUdonate
+fYaaYaaaZdonated
+fcYYbcZZWdonation
+iWaZYZaaYdonation $
+YYgdZZZaXdonations
+fdYWVXXffdone
 dcYYYZYYgdone .
-dgXdXYaaXdong #
-daWXUeZYidong $
-bVUjgaXWcdong .
-fWeZZZbbXdong cho
-gWZbaabbXdong dien
-gXYZZYfaXdong gop
-bcYYYXaafdong hoc
-kSdeXZXZZdong hui
-XgbaXaabXdong huong
-ZfaaYaaaYdong lai
-aaWdaZWahdong nao
-YfbaYaaaYdong nat
-jXZaXaaaYdong phi
-gYbZdYYaXdong phuc
-gbZZYYbaXdong quy
-dbgYXcaaTdong roi
-mSYZWeabYdong thue
-eYiTSdYYgdong tien
-XZZXaaabgdong viet
-XhZcYcZZXdono*
-bWWWQacqddont
-YZZZYYYjadont .
-gbWaWeVhWdont @asking
-gXYZXXYhbdont @deleting
-ZaaaaXagYdont @games music and films
-WYZXZcaYkdont @giving money
+dgXdWXaaWdong #
+daWXUeZZidong $
+bVUjhbWWbdong .
+gWZcaabbXdong dien
+gXYZZYfbXdong gop
+bbYYZXaagdong hoc
+kTdfXYXaZdong hui
+WgbaYaabYdong huong
+ZZWcZZXbidong nao
+YgbaYaaaYdong nat
+jXZaYaaaYdong phi
+gYbYeYYaXdong phuc
+fbZZZYbaYdong quy
+ebhYXcaaTdong roi
+mTYZWeabYdong thue
+eYhTSdZZgdong tien
+XZZXaabbhdong viet
+WhZdYcZZXdono*
+bWVWRacrddont
+YZZZZYYkadont .
+fcXaWeVhWdont @asking
+fXYZXXYhcdont @deleting
+ZaaaaXahYdont @games music and films
+WYZXZdaYkdont @giving money
 YZZZYYZmXdont @savings and investments
-YcdXXgYeUdont @wishing and planning
-ZaZZYYYmXdont add
-jXaaZaZZXdont ask
-ZaaaZZZhYdont bother
-aabbaWZgYdont delete
-ZaZZaYYkYdont do
-hYabYYaVedont forget
-iXaaZZZZYdont judge
-YYYYaZbZjdont let
-ZaZaYbZfYdont log
-YeZaYgYZYdont need
-ZZZaXYZkYdont put
+YdcXXgYfUdont @wishing and planning
+ZaaZZXYmXdont add
+iXaaaaZZXdont ask
+ZZaZZZZiYdont bother
+aabbaWYgYdont delete
+abZYaYYkXdont do
+gYabYYaVedont forget
+iYaaZZZYYdont judge
+XYYYaZbZjdont let
+ZdZaYgYaXdont need
+ZZZaXZZkYdont put
 ZaZaaXagYdont record
-YaZZYYZmXdont save
-WYaYaZbYkdont spend
-fdZdZYYYWdont tell
-ZaYZadXhWdont want
-ZaZaYZZgYdont write
-cgXYYWZYfdoor
-bgZaZZaaXdoor*
-XiZaZaZaYdoors
+YZZZZYZmXdont save
+WYaXaZbZkdont spend
+gdZdZYYYWdont tell
+ZaYZaeXhWdont want
+abZbYZZfZdont write
+cgXYYXZYfdoor
+bgYaYZZaYdoor*
+XiZaZZZaYdoors
 iVaaYabbYdorm
-gfgaWWXZWdot
-fgXYXYZaadot #
+hegaVWWYXdot
+fgWYYZZaZdot #
 gXaZZaaaZdot lo
-beXXdiaXUdoub*
-bdWXdiaXUdouble
-ZYZaXkZaYdouble .
-ZaaaYfZZadouble @correcting
+beWXdiaXUdoub*
+bdXXdiZXUdouble
+YYZaXlZZYdouble .
+YaaaYfZZadouble @correcting
 ZaaaYfZZadouble @deleting
-aYfadVWbddown
-mWZaXZZbXdown $
-fWVdabWdcdown .
-ZagXaaYbYdown for
-hbYZXaabXdown from
-ZZfZcYZaYdown the
-WVXZhYaZidown to
+bXgZdWUbddown
+kWZaYZZbXdown $
+ZagWaaYbYdown for
+iaYZXabbXdown from
+ZZfZdYYbYdown the
+WVYZgYaZjdown to
 agZZYZaaYdown*
-hXaaZaaaYdren*
+hXaaYaaaYdren*
 hXaaYaaaYdrench
-XdgYZZZaYdresses
-XfaZYZaacdrew
-dXZaXZaafdrill $
-iYYcbYaaVdrinks
-hXaaYZbbZdrinks $
-ddaVdYcXbdriv*
-ddXXdafYVdrive
-gZZbWZabYdriver
-gWaaZZabZdriver $
+fWaaZaaaYdress for
+YdgYZZZaYdresses
+XgaZYZaacdrew
+cWZaXaaagdrill $
+hZYdbYaaVdrinks
+iXaaXZbbYdrinks $
+dcaVcXcXbdriv*
+cdXXdafYVdrive
+gaZaXZabYdriver
+gWZaZZabZdriver $
 iVabXaabZdriver salary
-WjaaYZaaYdriveway
-ZYYZZZZbhdriving me
-YfVYUhXgadrop
-ZZZaYbZhYdrop it
+WiaaYZaaYdriveway
+ZYYZZaZbgdriving me
+fWZaYZaaddrone
+XfWYUhXgadrop
+ZZaaXaZhYdrop it
+ZZabYfaaYdrop one
 YXZaYkaYYdrop the
-gaZaYabaWdropped $
+efWZcYcXYdrop*
+hZZaZabaWdropped $
 gXaaYZabYdropped a
-ffYZXYeYXdrops
-hXZZXYZZfdry
+hXZZXYZafdry
 gXaaZZaaZdry cleaning
-dWZaYZaafdryer
 fXaaaaaaXdryer $
 YXnYYZZbYds
-YZiYZaZaYds chi
-ZYiYYZabZds thu
-hcWcVbWhUdt
-jWaaYZaaXdt $
-iWaZYeZZZdt .
-WfXgabcTZdu
-dcXYbgZaWdu #
-YnaZWZaZWdu $
-VbZedYgWadu .
-WhZYYZfaXdu an
-aaZhaaYaVdu bao
-cdYcfYZaUdu lich
-YYXXZgfYbdu lieu
-eicWZXWaYdua
-fcfXTXZabdua #
-clYZcYZZSdua $
-eXYYXeZYfdua .
-gXaaZYbaZdua bo
-aVXeeYYZfdua con
+ZZiXaaZaYds chi
+ZYiYYZZbZds thu
+hcXcVbWgTdt
+kWaaYZaaXdt $
+hWaZYeZZYdt .
+WfYhabdSZdu
+YnaZWYaaWdu $
+VbZfcYfVadu .
+XhZYYZfaXdu an
+aaYhaaYaVdu bao
+aeYgYaXaXdu duoc
+ceYcfYYaTdu lich
+YYXYZffYbdu lieu
+ZXZZbffYXdu mot
+dicWZXWbYdua
+gYgYTYZacdua #
+clYYcYaZTdua $
+eXXYXfZYfdua .
+gXaaZXbaadua bo
+aVXeeYYZedua con
 ZhaaYZZaYdua em
-YjYZaYaaXdua lai
+ZiZZaZaaWdua lai
 fXaaZabaYdua leo
-XfaaZaaaZdua luong
-UlgbXZZZUdua minh
-gYZaYZabXdua nho
-WhZZYabbYdua t
-eWaagZaaVdua them
-TcdWcZXfedua tien
+UlfbXZZZUdua minh
+hXZaYaabXdua nho
+ViZZYabbZdua t
+dWaagZaaWdua them
+TbeWbZXfddua tien
 hVaaXaaaadua to
-jTYZecZYYdua vo
-cbabjUbWXduc
-jWaaXZaaYduc $
-ZWebiXWYbduc .
-bVWYWYfaldue
-XYaaYabbgdue friday
-cYYaWZaahdue on
-mWcYXcZZWdues
+jUYZecZYYdua vo
+caabiUcWWduc
+jWaaYaaaZduc $
+ZWeajXXYbduc .
+XfaZZdaZXdude
+cUWYWZfaldue
+WYaaYabbhdue friday
+cYYZXZaahdue on
+lVdYXcZZWdues
 mXZZYZaaXdues $
-ZjYZeYYZVdui
+ZjZZeXZZVdui
 ZjaaXZZaXdui $
-ahaaYYaaXdui @giving money
-bhaZYYaaYdui cho
-WSZchiVcZdum
-VUXXjfWeedum .
-YZaaYgaaZdum cai
+bhaaYYaaXdui @giving money
+bhaaYYaaXdui cho
+WRZchiUdZdum
+UUXXjfXfddum .
+YZaaZfaaZdum cai
 VXUTeYhmbdung
-hYXYiXWWcdung $
-TUbXjWliSdung .
-fadXVXiaUdung @asking
-YZYYdYXgcdung @buying
+hXXYiYWXcdung $
+TUbXiWliSdung .
+faeWVXibVdung @asking
+YZYZdYXgcdung @buying
 kXabWYYeWdung @correcting
-XWYXdddWhdung @giving money
-XXbZXbaZkdung @groceries
+XXYXdddWhdung @giving money
+XXbYXaaYkdung @groceries
 ZaaaZaiYXdung @subscriptions
-YceYcXXWfdung @wishing and planning
-YXbahaZaZdung a
+YbeYdXYWfdung @wishing and planning
+YXaagaZaadung a
 ZaaaZahYXdung app
-eZaaYYhYWdung cai
-YYaZXZfZfdung chung
+eZZaYYhYWdung cai
+YZaZXZfYfdung chung
 aaZbXZYhYdung co
-ZYYYdibZWdung de
+ZYYZdjbYWdung de
 ZaZaYZXkYdung dung
-ZbXbaUXoWdung ghi
-ZZZZXYZoXdung lai
-aaYbYWYlYdung luu
-ZbaaYZXjXdung nhap
-kYabaZZWXdung quen
+ZaXbaUXoWdung ghi
+ZZZZXYZnXdung lai
+aaYbYXYlYdung luu
+ZbaaYZXjYdung nhap
+kYabaZZXXdung quen
 YZZbhaZZYdung ra
-ZaYZaahZXdung sao
-aaXYaaiYYdung the
-XXbZXaaZkdung tieu
-ZZabZkZWZdung tinh
-dgabXZZYWdung tra
-YYYYZaaZldung xai
-QjXdUYkXdduoc
-ZiWYWYaagduoc #
-PsZZXZYbbduoc $
-XWgUXeeXfduoc .
-ZUbjbZZaZduoc bao
+ZaZZaahZXdung sao
+aaYYaaiYYdung the
+XXbYXaaYkdung tieu
+ZZabYjZWZdung tinh
+dgabXZZZWdung tra
+YYYXZaaZldung xai
+QjXeUYkXdduoc
+ajXVWYaagduoc #
+PrZZXZYbbduoc $
+XWgUXeeXgduoc .
+ZUbjaZZaZduoc bao
 WhaZaaabYduoc boi
-hWZdZYYabduoc cai
-ViaaZaZbXduoc chia
-aYYYZZdYhduoc do
+gXZdZYYabduoc cai
+WiaaZaZbXduoc chia
+aYYYZZdZhduoc do
 aYYYbajaXduoc gi
-ZdXZZZgbXduoc hoa
-UnbbYYaYYduoc hoan
-aXXWYZkacduoc hong
-XYYZeZjaXduoc k
-ZYWTXYkYjduoc khong
-ZYXWYYmYdduoc ko
-ViaaaZabXduoc li
-XSdmZZXbZduoc may
-WiaaZaaaXduoc mung
-aWVlabWbbduoc nhieu
-aYcXaZhaXduoc nhung
-aXYYZdYYiduoc roi
-YiaaZZabWduoc tang
-XfaZXZXYhduoc thoi
-XhbaZbabWduoc thuong
-ZdZYaZgbWduoc tip
-UfZZYfdaWduoc tra
-YfZaYfYbXduoc vi
-ZegXaeWXXduoi
-ZcfZXdYZYduoi $
-ebVeVbXccduon*
-dgaZYYaaWduong $
-fbYiYXaZVduong .
-WWbaZZbaiduong huyet
-gXaaZaaaYduong sinh
-XdZaYgZZZdup
-ZWbgXjYXWdupl*
-ZXdgYZaaYduplex
-ZaZaYjZYYduplicate
-ZaaaYiZYYduplicate .
-fXaaZaaaZdust
-fYaaZaaaZdust @household things
+ZcXZZZgaYduoc hoa
+TnabZYaYYduoc hoan
+aWYWZZkabduoc hong
+XXYZeZjaXduoc k
+ZXXTXYlZkduoc khong
+ZYXWYYmYeduoc ko
+VjaaaZabXduoc li
+XSdmaZXbYduoc may
+ViaaaZaaXduoc mung
+aWUlabWbbduoc nhieu
+aXcXaZgaYduoc nhung
+aXYYZeYYiduoc roi
+XiaaYaabWduoc tang
+YfaZXZXYhduoc thoi
+XiaZZaabWduoc thuong
+ZdZYaafbWduoc tip
+UfZaYgdaWduoc tra
+XfZZYfYbXduoc vi
+ZdgYaeWXXduoi
+ZcgZXdYYYduoi $
+ebVeWbWbcduong
+faacXaaaWduong #
+dgaYXYaaWduong $
+fbYiYXaZUduong .
+XWaaZZbaiduong huyet
+fXaaZaaaYduong sinh
+WeZaYgZZZdup
+aWcgWjYXWdupl*
+YXdgYZaaYduplex
+ZaZaYkZYYduplicate
+ZaZaYiZYYduplicate .
+fYaaZaaaZdust
+gXaaZaaaZdust @household things
 kZZaYYaaXdut
-YhZabZaaXdutc*
-YfZaYZbbYdutch
-bfYYfYZZXduty
-hXaaXZaaYdyna*
+XgZacZaaYdutc*
+YfZaZZaaYdutch
+cgYYeYYZXduty
+iXaaXZaaYdyna*
 iXaaXZaaYdynamic
-XYaahaabYdysl*
-XYaahaabXdyslexic
-XgaaYaabYdân
-ddcYbbYZVdâu
+XYaahaabXdysl*
+XYaagaabXdyslexic
+WhaaYaabYdân
+cedYabYZVdâu
 mUaaXcYZYdây
-YYdZZZaagdò
-XYYZejZXYdòng
-WVaafdXcbdùm
+XYdZZZaagdò
+YZYZejZXYdòng
+gYZaYcZZXdù
+WWaafdXccdùm
 caZYXZmWXdùng
 XhaaZZaaYdúi
-ZdZiadUXYdư
-gYaaYZbaYdưa
+ZdZiZdUXYdư
+gZaaYZbaYdưa
 cZYiZZZZWdương
-eYYZZYaYgdạ
+fYYZZZaYgdạ
 SfafVadZbdạy
-ddYYXYhZWdẫn
-YYZaaaabfdậy
-ZZYZXgYhXdẹp
-YaZZcZYYhdễ
-YegbYbXWYdịch
+ddYYXYiZWdẫn
+XYaaZaabfdậy
+YZZZXfYgXdẹp
+XaZZcZYYhdễ
+YehbYbXWYdịch
 aYZZZZjaYdụ
-YXcbfYdZXdục
-bYYZXYWpWdừng
-bZYYZZYdfe
-cWVWecVcie .
-XfZZYZZYge qua
-aZgYYZabZe xem
+YYbbfYcZXdục
+cYYZXYXpWdừng
+cWWWddVcie .
+YfZYYZZYge qua
+aZfYYZabZe xem
 eicXaVZXYeach
-emaXTYYZZeach .
+elbXUYYZZeach .
 YaXefZZaXeach @times and dates
-iWYZWaZaeeach way
-gaZaYZaaYear
+iWZZWaZbdeach way
+hZZaYZaaYear
 ZZZaXdaXgearlier
 aaaaXZaYhearlier .
-bfYYVaZddearly .
-YZUkZaWbcearn
+ZZUlZaWbcearn
 aaWfaaZaYearn in
 aZYgaaZbZearn more
-YddiVXWZbearn*
-agcgVYXZYearned
-ZhZYZabaXearned $
-XgZZZaabZearned .
-XadgYYaaXearnings
-hYaaYZaaYearp*
-hXaabZZaXeasy*
-cYYfYZZaceating
-YfYfZZZaXeats
-XfaaZaaaZebay sale
+YedjVXXZZearn*
+agbfVYXZYearned
+agZZYabaXearned $
+XbdfYYaaXearnings
+hXaaZaaaYearp*
+hWaabZaaXeasy*
+ZeXfZZZaXeats
+WfaaZaaaZebay sale
+gYaaXZaaZech
 hXZaYdaaXed
-aWYZpXeXWedit
-YZZZhZeYXedit .
-ZaYaiYZZZedit the
-kUcYXYYZdedit*
-gXZaYaaaYedition
-kVeZYZZaXeditor
-hXZaYaaaYeditor #
+bWYZpWeXWedit
+ZZZYgZeYXedit .
+ZaYbhXZZZedit the
+kUdYXYZZdedit*
+gXZaYaabYedition
+jVeZYZZaXeditor
+hXZZZaaaYeditor #
 VYcbnWcYVeduc*
-VYdbmWcYVeducation
-WXdXlXdYXeducation .
+WYcbnWcYVeducation
+XXdXmXdYWeducation .
 gXaaYaaaYegg $
-cdWWaZYYheggs
-geZZcZZZSeggs $
-XYaaZaaageggs .
-bXaaWaaafeggs are
-ZZZabYZhYeh
-fadYYZaaYeid
-bdYYgXYZaeigh*
+cdXWaaYYheggs
+hdZZcZZZSeggs $
+YYZaZaaageggs .
+aXaZXaabgeggs are
+ZZZZcYZhYeh
+fZdYYZaaYeid
+aeYYgXYYaeigh*
 faaaYZaaYelde*
-hYdZbWXYdelec*
-ZZfYXZYZgelectric bill
-hYaaYaaaXelectrician
+hYcZaWXYdelec*
+YZfYYZYZgelectric bill
+hXaaYaaaXelectrician
 gYaaYaaaYelectrician $
-iVXbbYZZdelectricity
+iUXbcYZZdelectricity
 gYaaYaaaYelectricity token
-gcaaXaaaWelev*
-gdaaXaaZWeleven
-iVaaZaabXeleven $
+hdZZXZZZWelev*
+hcZaXZaZWeleven
+jVaaYaaaXeleven $
 hWaaaaaaYelix*
-hWaaaaabYelixir
-aXgXZdcZYelse
+hWaaaaaaYelixir
+aXgXYdcYXelse
 fWaZYZabdem #
-kcZZWZZbVem $
-RWdabcgcYem .
-YYaZYZZchem a
-ZbZeYYYZgem be
-fWXcZZfZWem lam
-XfaZYZaadem moi
-hWdZYZabXem mua
+jdZZWZZbWem $
+RWdacbgcZem .
+YYaZYZYchem a
+ZbYeYYYZgem be
+fWXcZZeZWem lam
+XfaZXZZZeem moi
+hWdYYZabXem mua
 iVaaZaaaYem muon
-VXYXeZdahem oi
-aiZbYYZaWem trai
-ZYYXYZaYmemai*
-ZYYYYZZYmemail
-ZgYZXhZYXemba*
-YgYaYdaZYembassy
+UWYXfZeagem oi
+dfZZYcaaVem tra
+aiZaYYZaWem trai
+ZYZXYZaZmemai*
+ZZYYYZZZmemail
+ZfYZXhZZXemba*
+XgYaZdaaYembassy
 jXaaYaaaYemer*
-jXaaYaaaYemergency
+jXaaYZaaYemergency
 gYaaYaaaZemergency fund
-gWZaZcaaZemma
-WjaaYZabXempt*
-WiaaZZabYemptied
+gWZaZcaZZemma
+WjaaYZaaXempt*
+WhaaZZabYemptied
 WhaaZZabYemptied the
-ZYUbggUeYend
-aaWbdeXfVend .
-YfYdYZYZdend @asking
+ZXTbggUfYend
+aZXbdeXfUend .
 ZYaaZgaZZend @deleting
-aWcYgdaZXende*
-aWdYgcaZXended
-bWZZgdaaXended @repairs and services
+aWcYgdaaXende*
+aVcYgdaZWended
+aWZZfdaaXended @repairs and services
 aWZZgdaaXended up
-YXZZZaabhends
-fXaaZaabYenergy drinks
-gUYZYYaYjengl*
-jVYYXYZYhenglish
-hXaaZaabXenglish @school and books
-XXYfYYYiaenou*
-XYYfYYYicenough
-YZZYYZYidenough .
-WcdVWdefVente*
-YdbXYXfgWenter
-ZZeYZfZZYentered
-jTjaXgdSRentr*
-WYnWXcfXWentries
-YZjYZdYYXentries .
-YaiZZYaaZentries for
-YZhZYaZaZentries from
-nVVeYhbUUentry
-mXZbVYaaZentry $
-aZXYehbWXentry .
-gYabYZaZaentry fee
-gaZZZZaZZentry was
-efYZXYaaZenve*
-fbYZXYaaaenvelope
-hVaaZaabZenvelope for
-XgaZZaabYenvelopes
+XXZZYabbiends
+gVYZXYZYjengl*
+kVYYXYYYhenglish
+hXaaZabbWenglish @school and books
+XYYeYYYicenou*
+XYYeYYYibenough
+YZZYYZZicenough .
+YcbXYXfgWenter
+YZeYYfYaYentered
+kTjaXgcSSentr*
+WYnWXcgXWentries
+ZZjYZdXYYentries .
+ZaiYZZaaYentries for
+YZiZYaZaZentries from
+mVVdZibTUentry
+mXZbVYaaYentry $
+aZYYehbWXentry .
+gYaaXaaZaentry fee
+gaYZZZaZZentry was
+fcZZXYaaaenvelope
+fWZZaZaacenvelope .
+hVaaZaaaZenvelope for
+XgaZZaabZenvelopes
 XhaaYZabYep
-XXdafaabYepo
-WdXZXoZXYeras*
-YYYaYoZXYerase
+WcXZXoZXXeras*
+XYYaYpaXXerase
 ZZZaZhaZZerase the
 hWaaYZbbYespr*
-gXaaYZaaYespresso
-ZbZZXZZZhessa*
-ZbZaXZZahessay
-iWaaXabbYetf $
-ZkYYWYbZcetsy
-VlaaYaaaXetsy .
+gWaaYZaaYespresso
+ZbZZYZZZhessa*
+YbZZYZZZhessay
+hWaaXabbYetf $
+ZkYYWYbZbetsy
+VlaaZaaaXetsy .
 VgaaZaaaZetsy deposit
-WXXgeYZZdeuro .
-cUbXiXeXaeuro*
-ZWcXiXeXbeuros
-XYXXjYfYbeuros .
-iVVaYcdXdeven
-fYZZcZaaXeven .
-cfbXWXXafeven*
-fbYXXYYbhevening
-XdZYYZZbgevening .
-gaZaYaaaWevening class
+ZYZYZaYajeur
+ZcYaeVdXceuro
+WXYgeYYZdeuro .
+cVbXiWeXaeuro*
+ZWbXiXeXaeuros
+XXXYjYgYbeuros .
+hVVaZcdXceven
+fYaacZaaXeven .
+cfbXVXXbfeven*
+faYXXYYbgevening
+XdZYZZZbfevening .
+gbZZYZaaWevening class
 ZZhXXbXYfever
-cWmYSecVaever*
-eZgUVVgYcevery
+bWmYSfbVaever*
+eZgVVVgYcevery
 YYgYaaZbZevery gig
-ZeVWYYgbdevery month
-cVncUhVXWeverything
-XZXgafYZZeverything .
-YZjWZdYbYeverything @asking
-dYgZZYaaZeverything for
-XYgeYfYZWeverything from
+ZfWWXYgbcevery month
+fZcZZZcZWevery time
+bVncVgWXWeverything
+YZjWZdZbXeverything @asking
+dYgZZYaaYeverything for
+XXgdYfYZWeverything from
 YZhXZdYbYeverything i
-ZahYaZaaYeverything over
+ZZgYaZaaYeverything over
 YZhaaYZZYeverything with
-YfcYWXbZdex
+ZfcYWXaZeex
 WgaaaZaaZex paid
-ccXYVYYZkexam
-jWaaZZaaXexam $
-hWabZaaaXexam fee
-YdZWWXmXcexam*
-ZZZXZZlZYexample
-fVYUWfeXhexce*
-bXVVXgeYhexcel
+cdXYWYYZjexam
+iWaaYaaaXexam $
+gWbbZaabXexam fee
+XeZWWXmYbexam*
+ZZYYZZlZYexample
+eVYVWfeXgexce*
+bXWVXfeYhexcel
 ZZZZaZWZlexcel .
-fXYXYZXahexch*
-gXYXYZXahexchange
-ZaYXaaXaiexchange rate
-cZYYYZYkYexit
-aUjgZZdSYexpe*
-gVabecdWTexpense
-iXWabdcXWexpense .
-jYYZYaaaZexpense list
-UbkgUWfWZexpenses
-WYkcYXfYWexpenses .
-WfaZaZaaaexpenses paid
-eXWhXYXZeexpensive
-bYYfYZYZeexpensive .
-fYXXYZlYWexpl*
-ZaXYZZmYXexplain
-YZXZZYfYiexpo*
-YZXZZYfYhexport
-YaZYaZZagexport to
+gXYYYZXahexch*
+gXYXYZXaiexchange
+ZaYXaaXahexchange rate
+cZYYYZYjYexit
+ZVjfaZdSYexpe*
+gVacdcdVTexpense
+iXWbaddXWexpense .
+jYYZYZaaZexpense list
+UakgUWfWYexpenses
+XYjcXXfYXexpenses .
+eXWhXYYZfexpensive
+bYYfXYYZeexpensive .
+fZXXYZlYWexpl*
+ZbXXZZmYXexplain
+YZXZYYfYiexpo*
+YZXZYYfYiexport
+ZaZYaZZagexport to
 fXaaYcaaZexte*
-ZkXaYeYYXextr*
-alXaYeYZTextra
-WhZZYeaaXextra $
-cfYZWeZZXextra .
-XjZZaZabWextra @times and dates
-iXaaYaaaYeye
-gZaaZaZaYeye @deleting
-gZZaZaZaYeye drops
-fXZaXbZdYeyeb*
-gWaacZaaXeyes
-gcYZXZYZdf
-jWaaYaabXface*
+ZkWaYeYYXextr*
+ZkXaZeYZUextra
+XiYYYeaaXextra $
+cfYZXeZZWextra .
+XjZZZZaaXextra @times and dates
+jYaaYZaaYeye
+gZZaZaZaYeye @deleting
+gZZaZZZaZeye drops
+fXZaXaZeYeyeb*
+hWaabZaaXeyes
+gcYYYYYZdf
+jWaaYaabWface*
 jWaaYaabXfacebook
 hXaaZaaaXfair $
-dgXeWaZaVfami*
-gaaZYaaaYfamily $
-ffZZYZaaVfan
-VafiVWaYcfar
-XYffXYXZefar .
-ZZdfZZYbWfar @times and dates
-aaYYbafZYfar back
-hbcXYZZbWfarm
+dgXeWZZaVfami*
+gaaZYZaaYfamily $
+UafjWWbZbfar
+XXefYYXZefar .
+aaYYbafZYfar @refunds and paybacks
+aaYXbafZYfar back
+fYaabZaaXfare
+hbdYXZZbWfarm
 hWZZZabbXfarm $
-hWfYYaaaYfarr*
-hWfYYaaaYfarrier
-fYYZXYZYjfast
-cXZZZZZZgfavo*
+hVfYYaaaYfarr*
+gWfYYaaaYfarrier
+fYYZXYYYjfast
+cYZZZZYZgfavo*
 jaZZYZaaXfb
 XfaaaaaaZfd
-dVbfXYYYgfeb
-fXZaYaaaafeb $
-ZZfeZZYaXfebr*
+eWafXXYYffeb
+fXZZYaaabfeb $
+YZgdZZYaXfebr*
 YZgdZZYaXfebruary
-YZgeZZYaXfebruary .
-gfZXebYXTfee
-gXZaZabbXfee #
-heXZabZZTfee $
+YZgdZZZaXfebruary .
+gfZXdcYXTfee
+fYaaZabbYfee #
+heYZabZZTfee $
+abYZfcZZWfee .
 hVaaYabbZfee at
 gWaaYZbbZfee for
 WgZaZaabZfee from
-afeeWYYZWfeed
 iWaaYaaaYfeed $
-fXZZZaeZYfeed*
-hWefeWXYTfees
-gbZZWZaaXfees $
-gXcfWYYaXfees .
-fWaaYaaaZfees for
-YYZZaaaahfeet
-dWZZXcZYifell
-eXZZYXaZhfell off
-iWaaYZaaYfelt
-cVbYcdYZdferr*
-bVbYddYZeferry
-gYaaYZbaYferry $
-XZZafcaaYferry was
-ZXZZZaaaifeve*
-ZXZZYaaZifever
-XYaZZaaagfever .
-fXZaZcaaYfield trip
-YXVWfWgZhfile
-ZYXXZYfahfile excel
-iUZZedZZVfill*
-hVZabeZZWfilled
-gXaaYZaaYfilled the
-fWcZaYZZcfilm
+hXcfeWXYTfees
+gcZZWZaaXfees $
+gYdeWYYaXfees .
+gXaaYaaaZfees for
+YYZZZaaahfeet
+dWZZYcZYhfell
+eXaZYXaahfell off
+iXaaYZaaYfelt
+bVcYdcYZdferr*
+cVbYddYZdferry
+gYaaXZbaYferry $
+YXZZYaaajfeve*
+aYZZYaaaifever
+YYaZZaaahfever .
+fXaaZcaaYfield trip
+YXWWfWgZhfile
+YYYXZYfahfile excel
+jUYZddZZVfill*
+gVZaceZZWfilled
+fYaaYaaaYfilled the
+fWcYaXZZdfilm
 hZZaXZbbXfilm $
-hdhYWYZZVfilt*
-hYhYWZZZWfilter
-gWhZXaaaXfilter $
-ciUZZTdbafina*
-dkXXVWYYffinally
-aiZZYYbbXfinally @giving money
-YYYZfZgZXfinancial
-YZYXfZhZXfinancial freedom
-XWkWWXhabfind
-XXfZYbZadfind $
-ZYgXYXgdXfind the
-kVabYYbaXfine $
-eXfcYYZaXfine*
-gXaaZaabYfined
-YYfdZZZaYfines
-eWXZcYZYhfing*
-dWYYbYZZgfingers
+hdhYWYYZVfilt*
+hZhYWZZZWfilter
+hVhZWZaaXfilter $
+ciUaYUdbafina*
+dkXYVWYYefinally
+aiYZYYabXfinally @giving money
+YYYYfagZXfinancial
+YYYXgagZXfinancial freedom
+XWkWVXhbbfind
+XXfZYbZaefind $
+YYhXXYgcXfind the
+lVabXZbaWfine $
+ZXZafYaeXfine .
+eXfdYYZaXfine*
+fXaaZaabYfined
+YZfdZZZbYfines
+eVYYcYZYhfing*
+bWYZbZZZhfingers
 WgXYXYZfffinished
-fYZZYZaeYfire
 jWZZYdZZXfire*
 iXZZYdZZYfirewood
-WZeYXZYgdfirst .
-agZaXZbaYfirst @wages and income
-jXaaXaaZYfirst aid
-hWYdYaaaYfirst half
-gXZZZbbaYfirst one
-hZXXadZZafish
-gaZZbZaaXfitt*
+VaeXYaYgcfirst .
+agZaXZaaXfirst @wages and income
+kWaaXaaaYfirst aid
+hWYeZaaaYfirst half
+gXZZZabaYfirst one
+fZXYadZZcfish
 gXaaZaabYfitted .
-fZeYeXZZVfive
-fXZaZaaaZfive of
-WcdYkZdXUfix
+fYeXeXZZWfive
+WbdYkZdXUfix
 YYaagZaaZfix it
 aYZZhYaaYfix the
-ciZZVYZZbfixe*
-ciZZVYZZbfixed
+chZZVZZZbfixe*
+biZaVZZZafixed
 XfbbYaaaYfixed a
-hWZZYZaZcfixed the
-dfXdWYZZcflas*
-WiXeXZaZZflash
-VeaYZbZZfflat #
+gVaaYZaZcfixed the
+cgXeWYZZbflas*
+WhXeXZaZaflash
+UdbZacYZfflat #
 fWaacaaaXflat white
-aiZZXYcdVflat*
-ZhZaYYZdWflatmate
-fXaaZaaaYflatmate $
-caWYdZXYhflig*
-abXYcZYYhflight
-fZaaZaaaXflight $
-ceYYWYZZffloor
-WgaaYZaabfloor .
-fXaaZabbYfloor @rent and housing
-gYYYZcbbYflor*
-fVXedYZZbflour
-WdXheZZZWflow
-eXXYgeYYYflow*
-fYYYgeYYVflowers
-iWaaYZaaYflowers for
-gXZZeZZaXflye*
-fYZZeZZaXflyers
-hXZZdYZaXfoam
-XhZZYZaaafocu*
-XhZZZZaaafocus
+bhYZXXccVflat*
+bfaaZYZdWflatmate
+gWaaaaaaYflatmate $
+caWYcZXYiflig*
+abXYbaYYhflight
+ddYYWYZaffloo*
+XgaZYZaacfloor .
+gYYZYbbbYflor*
+fZYYZcbbYflorist
+WdXheZZZXflow
+fXXYgdYYZflow*
+fYXYgeZYVflowers
+fVaaXeaaYflowers $
+jWaaYZabYflowers for
+fYZZeZZaXflye*
+gXZZeZZaXflyers
+hZaaXZaaYflyers $
+hXZZdYaaXfoam
+XhZZYaaaafocu*
+XiZZYaaaafocus
 XhaaZaaaXfocus group
-fXZZXZYZhfont
-dUZYbdaacfood $
-VebaZabYdfood .
+fYZZYZXZgfont
+cUZYbdaacfood $
+UdcbZaaYdfood .
 hXYZZZbbZfood for
-ZZfbZZabXfood this
-gXZZYZZadfoot
-icYYZaaaVfoot*
-gcZZZZaaXfootball
-feZaXWZYcfor
+gWZaYZZadfoot
+icYYaaaaVfoot*
+gbYYbYaaXfootball
+feZaXXYYcfor
 hecXSVYYffor #
-YYeUZalZWfor .
-beXfYaZaWfor @bills phone and internet
-cbacUdWZdfor @car fuel and parts
-VfcXXcYaffor @clothes and shoes
-gZfXeaXZUfor @family
-eZeaTeVXefor @meals and snacks
-cYZZdXZYffor @places
-gYbdYZZZXfor @travel
-ZYXgZaeaYfor @wages and income
-hZcbaXYZVfor @work done for others
-ffWXSWedefor a
-hWZZaYaYdfor all
+YYeVZZmZWfor .
+ccacUdWZdfor @car fuel and parts
+UfcXXbZaffor @clothes and shoes
+gZfXeaYYTfor @family
+dZdbUdWXdfor @meals and snacks
+gYbdYZZaXfor @travel
+iZbbbXZZWfor @work done for others
+feWXSVddffor a
+hWZaaYaZcfor all
 gXaaYaaaZfor being
-gVdZYaabXfor dad
-aZYaYaaagfor dinner
-VeccaWXZefor food
-gWZdZZaaXfor going
-YjZabaaaUfor her
+feYZYYabXfor both
+gVeZYaabXfor dad
+ZZYaYaaagfor dinner
+VdcdaWYZefor food
+fXZdZZabXfor going
+XjZaaaaaVfor her
 aZfXaaabYfor in
-VhZZYZZZffor it
-eYXfYaZaYfor july
-bbcgYZZZXfor june
-WeVcgXgZWfor last
-ZXaaZaaaffor leo
-fXdYVfZYZfor lunch
-XeZdfYYZWfor march
-ffUdXUcXdfor me
-ZhZaXZabXfor mrs
-dXZahYaZYfor mum
-XYXYZeZhbfor now
-gbbcWZZaVfor october
-hWZZYZfaYfor one
+VhZZYaZZffor it
+eYXfYaaaYfor july
+WfVcfXgZWfor last
+fXeYWgYYZfor lunch
+XeZdfYYYWfor march
+efUdXVdWdfor me
+ZiaaXaabXfor mrs
+dWZahYaZYfor mum
+eZbcUYYdZfor my
+XYXYYeZicfor now
+gbZdWZZaWfor october
+iWZZXZfaYfor one
+gWYYXdaadfor parking
 YaXiZZZbYfor q
-hWbXYZZbcfor saturday
-VhcYXcZabfor shoes
-aYYdcXYYgfor that
+hVbXYZZadfor saturday
+VhcYXcZacfor shoes
+bYYdcWYYgfor that
 gWaaZaabYfor tom
-ZXaagabaYfor unit
 gWbabZaZYfor work
-dZUVaXZldforg*
-cWWYWaWleforget
-YZZaZYZcgforget .
-YZabZbZfYforget about
-YaaaaWZkXforget it
+cZUWaYZldforg*
+dWXYWZWmeforget
+YZZaZYZbgforget .
+YYabZbafYforget about
+YaaaaWZjXforget it
 jZabZYbWXforget taxi
 ZaZaYYZkXforget that
 YYbbgaZZYforgot a
-eXYgYaaaXform
-dVXYfXhYaform*
-dWZagZaaXformula
+eXYfYaaaYform
+dVXXeYhZaform*
+dWaahZaaXformula
 hYaaXaaaYformula $
-feYZYZaaXfort*
-UeWXdfXfZfound
-XlaaZZbaVfound $
-ZZaaYaafZfound it
-haaaXZaaXfoundation
-gfXYZWZZcfour
-fgZZXZabVfpt
-gWaaYZabYfram*
+gdYZYZaaXfort*
+UfWXcfXfZfound
+XlaaYZbaVfound $
+gbaaXZaaXfoundation
+ffXXaWZZbfour
+ffZZXZabVfpt
+gXaaZZabYfram*
 aZZcfZZaYfrancs
-ddVVWieVcfree
-fcXXUfcWcfree .
-iXaaWYbbYfree but
-YYZXfagZXfreedom
-YYZYgafZYfreedom .
+dcWUWheVcfree
+ecWXVfdWcfree .
+iXaaWYabYfree but
+YZYXfagZXfreedom
+YYZYgaeZYfreedom .
 VkZeXZYaXfreelance
-WiaaYaZaYfreelance $
-dXYZbZYZgfren*
-cXYZbZYZhfrench
+XiaaYaZaZfreelance $
+cXYYcZYZgfren*
+cXYZaZZZhfrench
 WgaaZaaaZfri $
-UccagbUVffrid*
-VcdZgcUWefriday
-ZUeUddWXifriday .
-ZZbZXYaaffridge
-fXaaZaaaZfries
-WhfbYbYVafrom
+VccbgbUVefrid*
+XccYfbUWefriday
+cUdUddWXhfriday .
+WhfbYbYVZfrom
 bZdacUbWefrom #
-UjdWebXYXfrom @family
-WeZaXZaaffrom @insurance taxes and fees
-bgYYWcZaafrom @places
-YdYgZZZbZfrom @school and books
-WTeacgbVcfrom @times and dates
-YggXYYZaZfrom @wishing and planning
-WfYhYcYaWfrom @work done for others
-XYgXYYabgfrom april
-XgZaZaaaZfrom aunt
-WfXZfaaaXfrom dad
+UkdXdbXYWfrom @family
+bgYYXcZaZfrom @places
+YdXgZaYbZfrom @school and books
+YTdZcgbVcfrom @times and dates
+XggXYYZaZfrom @wishing and planning
+WgZgYcYaWfrom @work done for others
+YYfXXYabffrom april
+WgZaZaaaZfrom aunt
+WfXZfZaaYfrom dad
 aYYgaaZbZfrom lessons
-hWYYbWdabfrom me
-XgdZZZaaXfrom mom
-YYcZbfZaXfrom monday
-WjXaaYZacfrom mum
-WmZYYcdZTfrom my
-fXYXdYYYgfrom now
-WjZaZaaaYfrom side
-YXXZhdaaYfrom sunday
-WfdZYaaaYfrom tenant
-XgecYZbXXfrom the
-ZgYaZZbbYfrom them
-WhZZZcZaYfrom work
-biYYXZcaWfron*
-bgZZXadaXfront
-fZZZZaaaYfront $
-afaZYbaaXfrui*
-eVZZXZZahft
-cdbgeWXXVfuel
-kWaZXaaaYfuel $
-gWaaZabaYfuel for
+iVXYbWdacfrom me
+XhcZZZaaWfrom mom
+YYdZbfaaXfrom monday
+VjXZbYZacfrom mum
+VmaYYcdZTfrom my
+eXYXdYYYgfrom now
+WjZaZaabYfrom side
+YXXZheaaYfrom sunday
+WgdZYaaaYfrom tenant
+XgecYZbXWfrom the
+YgZaYZbbYfrom them
+YXYfcfaaWfrom today
+WhZZYcaaYfrom work
+biYYXZcaXfron*
+bgZZYacaWfront
+fYZZZaaaZfront $
+eVZZXaaahft
+cebgdWXXUfuel
+jWaZYaaaYfuel $
+hWaaZaaaYfuel for
 VhZZaaabZfuel payment
-ajWbYWbXafull
-XgZaZZabYfull $
+ZZgYaaZaZfuel stops
+ajWcYWbXafull
+XgZaZZabZfull $
 XhaaZaZaYfull set
-bXZhhXZXXfun
-YYXghYbYYfun .
-mbYZZXZZXfund
-lWaaYZaaXfund $
-lWaZXZaaXfund .
-ZZZZcZZYgfunn*
+aWZghWaXXfun
+YYXghYaXZfun .
+maYYaXZZXfund
+kWaaYZaaXfund $
+lXaaXZaaXfund .
+ZZZZbZZYgfunn*
 ZZZZcZZYgfunny
 ZZZZbZZYgfunny .
-hXZZWZaadg
-kaaaWZaaUg $
-dbbXeeYXUga
-dbfXdXaaUga #
-edYYeaaZVga $
-XWYZgZaafga doi
-gWZaYcaaZga giuong
+jXYZWZaadg
+fXaaZaaaYg #
+kZaaWZaaVg $
+ecaYdeYXUga
+dbfYdXaaUga #
+edXYeaaZVga $
+XXZZgZaaega doi
+fWaaYbaaZga giuong
 gWaaZZabYga nuong
-YfZaYabbYga r
-gVaadYabWga ran
-fXaaZZaaZga xoi
-geYYWYZZbgac
-ZfYYWlZXWgach
-ehbaTbXYYgai
-WhZZYfZaYgai tra
-gXaZZaabYgal
-fYaZZaaaYgal $
-faWfYbWXcgame
-iaYXXYZadgame $
-bdgbXYZZXgame*
-bdgbXYZZXgames
-YWgcbZaWcgan
-WXhacXWafgan day
-YZffbdWYWgan nhat
-jVaaYaaaXgang
-hWaaZaaaYgang tay
+gVaadYabXga ran
+gXaaZZbaZga xoi
+geYYWYYZcgac
+ZfYZWlYXVgach
+dhcaTbXYYgai
+WhZZYeZaYgai tra
+fXaZZaabYgal
+gaWfYaWYcgame
+iaYXXYZacgame $
+bdgbXYZZWgame*
+bdgbXYYYXgames
+YWfcaZbWcgan
+WXgadXXZfgan day
+kVaaYZaaXgang
+hVaaZaaaYgang tay
 haZaYYabXganh
-iWbaXabbXgao #
-VaYZWeZZlgao .
-dbXXdWXYigap
-bheYZYZaVgara*
-cffYYYZaVgarage
-ddZddXYZVgard*
-fYaaYaaaYgardener
-fYaaYaaaZgardener $
-ebbfYZWYYgas
-fWZaaaaaZgas and
-YfZYWYZZjgate
-bWaaYZaaggate #
-aXaaYaaaggate $
-YhZYXfZZXgau
-gWZYYgaaXgau bong
-dgdUdZYYVgave
-beZZhXaZVgave $
-iYZaXZbbYgave her
-iVaaXbaaYgave him
-RldXcbZZYgave me
-hWZaYaaaZgave mom
-iVaaZbabXgave my
-facYcaZaVgave the
+dcZXVdYYfgao
+jWbaXZbbWgao #
+VbYZWdYZlgao .
+dbXXdVXYigap
+bheYZYZaUgara*
+cffYZYZaVgarage
+ZfZaYaaaYgarage $
+gYaaYaaaZgardener
+fXaaYaaaZgardener $
+ebbfYZWXYgas
+fXZZaaaaZgas and
+ZfZYWYYZigate
+cWaaYZaaggate #
+bXaaYZaafgate $
+ZhZYXfZZXgau
+gWaZYfaaYgau bong
+dfdUdZYYVgave
+bdYahXaZVgave $
+bgabWYabXgave back
+iXZaXZbbYgave her
+iVZaXcaaYgave him
+RmdXbbZZXgave me
+hWaaYaaaYgave mom
+iVaaYbaaXgave my
 TmaaXYbbXgave us
 ehZZWaaaVgay
-hdaaXZaaUgb
+icaaXZaaUgb
 gdaaXZaaVgb $
-ZYpXZZZZWgd
-kWZZWYZadgel
-kWaaYZaaYgel $
-hcYZXcaZWgene*
-YWcUSicbgget
-dYYYaZZZgget #
-ZaabZZgYXget it
+ZZpXZZZZWgd
+kXZZWYZZdgel
+kWaaYZaaZgel $
+hcYZWcaZWgene*
+ZWcTRidbgget
+dYYYaYZZhget #
+ZbabZZfZYget it
 ZXbXZZabhget paid
-YWYZYkfZXget rid
-YYZZZhaaYget shot
+YWYZYkeZXget rid
+YYZaahaaZget shot
 aYYZXfZZgget the
-hWXcYYaabgets
-YZYaYdZZfgett*
-YZZaYcZafgetting
-faXTabVZkghe
+hWXcYYaacgets
+YZYbYdZafgett*
+YZYaYdZZfgetting
+faXTaaVZkghe
 kVaaXaabXghe #
-caaWTaXWpghe .
-gXabYZaaYghe nhua
-YhaaXaabYghep
-TOfRghjlRghi
-XXWZdlfYVghi #
-ZVWXYadpYghi .
-fYiWUUibYghi @asking
-aahYZZYaZghi @bills phone and internet
+caaWUbXWoghe .
+gXabYYbaZghe nhua
+ZgaaXaaaYghep
+UOeRghjlQghi
+XWWZdlfYVghi #
+ZVWWYadpZghi .
+fXiVUUibYghi @asking
+abhYZZYaZghi @bills phone and internet
 abWaXWieYghi @deleting
-WXaegYacWghi @family
-YXXYXcdbhghi @feelings and greetings
-fVbXUagcaghi @giving money
-bYYYZYgYfghi @receiving money
-ZbiXYYcZYghi @rent and housing
-aaYZYZiZZghi @tools and materials
-fYhYbXYYXghi @wishing and planning
-ZaZaYaiZXghi bang
-ZafYcVWhXghi cai
-YZXYYefYcghi chi
-gWcaWWeeXghi cho
-XXeaoXWYYghi chu
-ZbgYaYZcYghi chua
-YXhXdhXYWghi du
-bYZYZYgYeghi duoc
-aZjYYYXhWghi gi
-gYXaYbeYYghi hom
-aabZWWhdYghi khoan
+WXaegYadWghi @family
+YXXYXcdcgghi @feelings and greetings
+fVaXUafdaghi @giving money
+bYYYYXgYfghi @receiving money
+ZbhXYYdZYghi @rent and housing
+aaYaYYiYaghi @tools and materials
+ZYaYYefZYghi @wages and income
+gYiYbXYYXghi @wishing and planning
+ZaZaZaiZXghi bang
+ZagYcVWgXghi cai
+YZXYYdfYdghi chi
+gWcaWWfdXghi cho
+XYfanWWYYghi chu
+ZbgXZYZdYghi chua
+YXgYchYYXghi du
+bYZYZYfYfghi duoc
+aZjYYYXhVghi gi
+hYXaZbeYYghi hom
+aacZWWgdYghi khoan
 ZaYZZZjZYghi kieu
-YaebiXXYXghi la
-WYZakcZYYghi lai
-WXYaifXcXghi lon
-YZeYadgYVghi luc
-aZjZYYZaYghi may
-XYabjYaaXghi nguoc
-WWZahhdVXghi nham
-aafZaZYaZghi nhung
-dYXZaZiaXghi no
-YaZaYZWnXghi nua
-YYeXWhebVghi roi
-XZYajYdYZghi sai
-abXZYZmXXghi sao
-ZaZaYZZiYghi sau
-hYYacYZaZghi them
-YYcahZZaYghi thieu
-aaYZZZfaaghi thu
-WYlUYekWUghi tien
-ZZYaZjZZZghi trung
-fWYYfYfYXghi vao
-YXXYgXfdYghi vo
-ZaYZZZdgYghi voi
-baYYXYZYlghê
-QRoVWZlccgi
-STkWaYnWbgi .
-XYhXaaeaXgi cho
+YZebiYXYXghi la
+WXZakcYYZghi lai
+WXZbifXbYghi lon
+YZeYZdfYWghi luc
+aZdZZfXaYghi luong
+aZkZZXZaXghi may
+XYabiYaaYghi nguoc
+WXZahgeVXghi nham
+aafZZZYaZghi nhung
+cZXYaZhaWghi no
+YaZaYYXnXghi nua
+XYeXWhdaVghi roi
+XaZaiXdYZghi sai
+ZbXZYZmXYghi sao
+ZaZaZZaiXghi sau
+hYYbcXZaZghi them
+YYdahYZaXghi thieu
+aaYYZZgZaghi thu
+WXlTZekVUghi tien
+YaYaZjZZZghi trung
+YXYYgXfdYghi vo
+ZaYZZZdgXghi voi
+cfZYXaaaYghtk
+cZYYWYZYlghê
+QRoWWZlccgi
+STkWbYnWbgi .
+YYgXaaeaXgi cho
 ZahXaZYYbgi chua
-ZZZaYaYZigi co
-YYWaXegbYgi het
-ZZkXZaZbXgi ma
-ZZhYZaabYgi nhi
-XYiaZaZbXgi o
-ZakYZZXaXgi roi
-ZahfWYWaYgi the
-YYhdXYcaXgi vay
-bbXVgXbWhgia
-cddZiYWXUgia .
-YWYadYaaggia @car fuel and parts
-dWYZYZZaigia @feelings and greetings
-gWYZdaZaYgia cai
-WgYfcZYaWgia dinh
+ZZYbYaYZigi co
+YYWaYegaYgi het
+ZZkXZaZbWgi ma
+ZZhYZZabYgi nhi
+XZiaZaZbXgi o
+aakYZZYaXgi roi
+ZahfWXXaYgi the
+YYhdWYcaWgi vay
+bbXVfXbWhgia
+ddcZiYWXVgia .
+YXZbdZaafgia @car fuel and parts
+dWZZYZZaigia @feelings and greetings
+gXZZdaZaYgia cai
+VgYfdZYZWgia dinh
 nUaaXZYbYgia han
-YYYYdYhXdgia roi
-YjYZXabcVgia su
-VlYfdUXXZgiai
+YYYYeYhXcgia roi
+YjYZYabcVgia su
+VlYfdVWXZgiai
 ZgbaYabaWgiai #
-XgaaZaaaYgiai khuyen
-XkZZZaZaXgiai nhi
-XWbfiXaZXgiai tri
-fVbbeWWYfgiam
-kVZYTbbbdgiam #
-YXaagabaYgiam $
-UeYYfZYYggiam can
+YgaaZaaaYgiai khuyen
+XkZZYaaaXgiai nhi
+gZaZYZaaZgiai phau
+WWagiYaZXgiai tri
+eVbbfVWYfgiam
+lUZYTbbbcgiam #
+XXaagbbaXgiam $
+VeYYeZYYggiam can
 gVaZSabbggiam con
-WZZbiYaaYgiam khoan
-gYZaXbabYgiam tu
-jYYZWbZZcgian
+XZZbiYaaYgiam khoan
+hYZaXbabYgiam tu
+jYYZWaZYcgian
 ddfYaZYZWgian*
-WZiacdYSbgiao
-cWXZXcZZjgiao .
-VUoebgYVTgiao dich
-ZaZZXZYakgiao dien
-UWcelWfYVgiao duc
+XZiacdXSbgiao
+cWXZXbZZjgiao .
+VUnfagYWTgiao dich
+ZZZZXZZakgiao dien
+VWcelWeYVgiao duc
 WhabXZbbYgiat #
-kVaaYZabYgiat $
-fbZZYXZabgiat @clothes and shoes
-YgZaWYZafgiat do
-bfZaXaaaXgiat say
-dhYZYZaZYgiau
-gbVWbcZYcgiay
-iTZZgZabUgiay #
-faZZUcZYegiay $
-gXaaZZbbXgiay bao
-gYabXaabYgiay nham
-iWaaYYaaYgie
-fdWfZWXXbgien*
-geXfYWXXagieng
+kVZaYZaaYgiat $
+faZZYXaabgiat @clothes and shoes
+YgZaVYZafgiat do
+diXZYZZZZgiau
+gbVWbbZYdgiay
+hTaagZabUgiay #
+fbZZUcZXegiay $
+gXaaZabbXgiay bao
+gXabXaabYgiay nham
+iWaaYYaaZgie
+geXeYWXXbgien*
+geXfYWYXbgieng
 ggYaXYZYXgieng #
-gYZaXYZadgift $
-fWZZadZaYgift .
+gZZZYYZZcgift $
+fWZZZdZaYgift .
 agaaYYaaYgift card
-jUaaaZaaXgift for
+jUaabZaaXgift for
 VhZacYaaYgift from
-dgfYWYYaWgig
-WjZaZaabYgig .
-ZYiXaaZaYgigs
-YZjZXaaaYgimm*
-ZZiZYZaaZgimme
-cZadUWaahgio
-afXYVYZZkgio $
-XXaeVbdeZgio .
-XeYfYZYaZgio @receiving money
-YZZYbZZaigio cap
-aZaWaaYbggio doi
-hWZdZZbbXgio gui
-XYYaZZiXfgio lam
-agXYXaZaegio moi
-iWaaZZaaYgio ong
+fZZZYZabZgift money
+dhfYWYYaWgig
+WiZaZaabYgig .
+ZZiYaaZaYgigs
+ZZiZYZaaZgimm*
+YZjZYZaaZgimme
+cZacUWaahgio
+cfYXXZZabgio #
+ZfXYVXZZlgio $
+XXaeUcdeZgio .
+YeYfYZYaagio @receiving money
+YZZYaZaaigio cap
+aZaXaaYbfgio doi
+hWYdYZbbWgio gui
+XYXcZYiXegio lam
+agXYXZYaegio moi
+jWaaZZaaYgio ong
 YYdZXZaahgio sang
-ZgZWTWfXjgioi
-WhaaYabbWgioi $
-VVZZXZhZkgioi han
-cfaaWaacVgioi thieu
-iSbWVdhYbgion*
-hSbWUehYbgiong
-jWabYaaaWgiong #
-jXaaZZabXgiong $
-ZaaaZafaXgiong duoc
+ZgYXTWfXjgioi
+WhaaZabbXgioi $
+VVZZXZhakgioi han
+dfaaWaacVgioi thieu
+hSbWUehYbgion*
+iSbWUdhYbgiong
+iXabYaaaXgiong #
+jXZaZZZbXgiong $
+YZaaZagaXgiong duoc
 XZZbZgZbZgiong nhau
-ZaaaZahZWgiong noi
-YgYZcYZaagirl*
-YgZZcXZaagirls
-dfWVVWceegiu
-gXaaZaaaZgiu @family
+ZaZaaahZXgiong noi
+YgYYcXZaagirl*
+ZgYZcXZaagirls
+gXaaZaZaZgiu @family
 gWaaZaaaZgiu chau
 UTeddgSZhgium
-bVaXcZaZigium #
-VbZZXfZZggium $
-RXZcghTafgium .
-fWcdWdZZWgium @family
+bUaXcZaZigium #
+VbYYXgZZggium $
+RXacfhTZggium .
+fWcdWcZZWgium @family
 YZZbYZaahgium @times and dates
+ZYfZWZZdcgium cai
 aabWZYZaggium may
-YYbfYdaaXgium tien
-bQUbdegcZgiup
-TVUdffeZcgiup .
-XYXeZcYhYgiup anh
-XZYbgcYaZgiup chi
-aVUZdacdegiup minh
-XYZZYcZfdgiup toi
-kXXZdXZaXgiup viec
-YaZdfYfUXgive
-dfaZXZaaXgive $
-XXYYlYeaXgive .
-VddfUYfYZgive me
-aYZYYgYZegive the
-XcZYgYZZcgivi*
+fXaaZaaaYgiuong nam
+bQTbdefcZgiup
+SVUdffeZdgiup .
+XZXeZcYhYgiup anh
+YZXbgcYaZgiup chi
+aVUZcadedgiup minh
+lXYZdXZaYgiup viec
+YbZdfZfUXgive
+dfaZXYZaXgive $
+XYYYlYeaXgive .
+VcefUYfYagive me
+bYZYYgZZegive the
+XdZYgYZZbgivi*
 XcZYgYZZbgiving
-hZYZUcZYdgiày
-cYVVcZbaigiá
-XVcdbdVZggiùm
-cUVaccebZgiúp
-gaZdXaZaXgiả
-XhYebXYYbgiải
-gXWccYYZdgiảm
-fZYYcZbZZgiấy
-dfcZUZYaZgiặt
-fZZabZaaXgiỏ
-hWbYXdYaagiống
-gZcZZaZaWgiỗ
-YaZbUXcbggiờ
-icZZYbaZVglas*
+iZYZVcYYdgiày
+bYWVdYbaigiá
+XVcdbdVaggiùm
+cUWbbcfbZgiúp
+gZZdXZZaXgiả
+XhYebXYZagiải
+hXWbcYYZegiảm
+faXYcYbZZgiấy
+dfcaUZYZagiặt
+hWbZXdYaZgiống
+gZcaZaZaWgiỗ
+YaacVWcchgiờ
+jcZZYbaZUglas*
 hWaaYZaaYglass
-iXaaZZaaYglasses $
-gWZcaaZaXglaz*
-gUZZedaaWglov*
-fUZaddaaWgloves
-iWaaYZaaYgloves $
-hWYdcYZZXglue
-fYaaYaaaZglue $
-YSXXZiheYgo
-aYZZXZjaYgo #
-eWYZdiYYYgo $
-dUWcVeafbgo .
+hXaaZaaaYglasses $
+gWZcbaZaXglaz*
+fYZdYYaaZglaze
+gUZZedZZWglov*
+fUZZedaZWgloves
+jXaaYZaaYgloves $
+hWYdcZZZXglue
+gXaaYaaaZglue $
+XTXYYjheYgo
+aYaZWZkaYgo #
+dWZZciYYXgo $
+cUWcVdafbgo .
 ZaYbaZkYWgo @asking
-ZZfYYXahYgo @refunds and paybacks
+YZfYYXZhYgo @refunds and paybacks
 YZfYYXahYgo back
-XZYZXkgXYgo cai
-aaZZZYiZXgo dau
+XYYZXkfXYgo cai
+aaZYZYiZXgo dau
 ZabYZYkYXgo gi
-YZXbXmZZago khoan
-YYZZhXZfYgo lon
-YXbbhZZaZgo nguoc
-ZaaafXXfYgo nham
-YZXfaZZadgo over
-YZZaXnYYXgo ra
-aaZYaZhZYgo sao
-cceZWZVYfgo to
-fbYZXZYZegoat
-gagXaVYXbgoc
-iXZacZZZXgoc #
-XXZZYZXdlgod
-YYaaZaZbggod .
+ZYfWdYfZXgo in
+YZXbXlYZago khoan
+XYZZhXZfYgo lon
+XXbbhZZaZgo nguoc
+ZZXfaZZacgo over
+YYZaYmYYYgo ra
+aaaXaZhZYgo sao
+gbYYXZYYegoat
+fahXZWYXbgoc
+iXaabZZaWgoc #
+XXZZYZYdkgod
+XYaaZaZbhgod .
 ZZZaZZZZggod bless
 TSTehfbWjgoes
-YZZYYgZZdgoes .
-ZYYYXabbigoes @repairs and services
-ZZZZiZZaYgoes in
-YaYhaaZbXgoes on
-YYXcbYZaggoes to
+ZZZYYgZZcgoes .
+YYYYXabbjgoes @repairs and services
+ZZZZiZaaYgoes in
+ZaYiaaZbWgoes on
+XYXccZYaggoes to
 YZYYhZeaYgoes under
-ZYYYXabbjgoes up
+YYYYXabbjgoes up
 gXabYZbbYgogg*
-fXabYZbaYgoggles
-fdZVYZYYfgoi
-chXYVXXYkgoi #
-fcXZdXfaRgoi $
-XXaZZZaaigoi .
-kVaaXZaeWgoi @family
-UgXbcYWZigoi @giving money
-UhYbYYWZigoi cho
-hXaaZaaaXgoi con
-fXaaYZadXgoi ma
-iWaaYabbWgoi tho
-bbfYZZZbWgoi tien
-hZYdWYaZagoi ve
-fVVfWdWXigoin*
-eVVfWdWXigoing
-ZaZYZbaZggoing to
-YdcagVgYSgom
-ZXXfdZZbZgom lai
-ZacZYZhaWgom nhung
-VgZYcaabYgom tien
-XffZXcZaXgon
-WgaaZaaaZgon lay
-agVdbeWVagone
-YiaaYZaaYgone $
-XYZdZYaafgonn*
-YYZcYZaaggonna
-bhaUVaXYigood
-YYZaaaZZhgood evening
+fXabYZbbYgoggles
+fdYVYZZYfgoi
+chXXUXXYlgoi #
+gcXZdYfaRgoi $
+YXaZZaaahgoi .
+kUaaXZadXgoi @family
+UgYabYWZigoi @giving money
+UhYbYYXZjgoi cho
+gWaaZaaaYgoi con
+iWaaYaabWgoi tho
+bcfYZYZbWgoi tien
+hZYeWYaZZgoi ve
+eVVfWdXXigoin*
+eVVfWdXXigoing
+XYYdZaZafgoing @repairs and services
+YaZYZcaZggoing to
+eVZaYZaafgold*
+YddagVgYRgom
+ZabZYZhbXgom nhung
+WgZYcaabYgom tien
+VgaaZaabZgon lay
+agUebeWVZgone
+XjaaYZaaYgone $
+YYZcZZaaggonn*
+YYZdYZaaggonna
+bhZUVaYYjgood
+YZZaaaaYhgood evening
 YYZZaZaahgood night
-cXXccXfYagoogle
-XbZZYZaZigooo
-YXZaZaaZjgooo .
-fXWddZZWagop
-jTYXcYZadgop $
-fXaaaaabXgop dien
-VhYgYYZaYgop lai
-gWaaZaabYgop mua
+eWXdaYfYagoog*
+XcZZXZaZigooo
+XXZaZaaZjgooo .
+fYWddaZXZgop
+iUYXcYZadgop $
+gWaaaaabXgop dien
+VhYgYYaaZgop lai
+hVaaZabbYgop mua
 gYaZZZaaZgop quy
-YkaZXZaaYgop tien
-hVZaZcaaYgop xe
-fdbUWbZYcgot
-gWYYXXaahgot #
-UlXZfYZYagot $
-aZbZZZgaXgot .
-hXZaaZaaYgot gas
-edXYVgXWfgot it
-kVaaYZabYgot lunch
-gWZaaZabagot one
-UjfYZXcaWgot paid
-fWaaaZabYgot robbed
+YkaZXZabXgop tien
+iVZZZcabYgop xe
+fdcUWaZYcgot
+gWYZYXaahgot #
+UlXZfYZYZgot $
+ZZbYZZgaXgot .
+hWZaaaZaYgot gas
+edXYVgXWegot it
+kVaaYZabXgot lunch
+gWZaaZaaagot one
+UjeXZYcaXgot paid
+fWaaaZaaYgot robbed
 gXZaaZabYgot stung
-YjcdadXWRgrab
-gWabcZabWgrab #
+YjccbdXWRgrab
+gVabcZabWgrab #
 YfaZYabbYgrab food
-ahZZYZZbYgrab*
-gXZYXdXYegram*
-dhWdYZXXagran*
-WibZZZaaYgrandad
+agaaXZabYgrab*
+gWZYXeXYegram*
+dhWdZZXXZgran*
+XhbZZZabYgrandad
 gYZbYZabYgrandchildren
-WhaaYZaabgrandpa
-hVaaYaaaZgrandson
-gWaaZaaaYgrandsons
-UlZfXZZZWgrant
+WhaaYaaZcgrandpa
+hWaaYZaaZgrandson
+fWaaZaaaYgrandsons
+UlZfXYZZXgrant
 XgaaZaaaZgrant $
 XgaaZaaaZgrant first
-ZdXfXZdZWgrap*
-ZZYgaaZaZgraph
-ZaYgaaZaZgraph of
-XbgZdYYZYgrat*
-YdfZdYYZYgratuities
+YdYfXZeZWgrap*
+ZZYgaaZaYgraph
+YZZgaaZaYgraph of
+XcfZdYZZYgrat*
+XcgZdYYZYgratuities
 gXaaYZaaZgrave
-hXaaYZaaZgrave $
-jWYYXYZYhgrea*
-gXYYXZZYigreat
-YaZZYZaZigreat .
+gXaaYZaaZgrave $
+iWYZXYZYhgrea*
+gXYZYYZYigreat
+XaZZZZZZigreat .
+fYaaXaabZgreyhound
 gZaaZYaZYgrip*
-hXWhgaXXUgroc*
-hXWghXXYVgroceries
-gVaYeaaaYgroceries $
-gdYhVYYZVgroceries .
-aheZXYaZWgroo*
-XgdZYZaaXgroom
-fWaaZaaaZgroomer $
-ZebWbWaXggroup
+gWWhgaXXVgroc*
+hXVhhXYXVgroceries
+hWaYdaaaXgroceries $
+feXhWYZZWgroceries .
+ahdZYYaZWgroo*
+XgdZZZaaXgroom
+ZecWaWaXggroup
 YYZYYadZhgroup .
-hXaaYaaaZguard
-XfYaYebZYguest paid
-abYZXaZahguests
-egaWYZcXXgui
+gXZaYaaaZguard
+XfYaYebYZguest paid
+acYZXaZZgguests
+egaWYacXXgui
 VcZXZhYYfgui #
-aqYYVWZYbgui $
-gXXYcWcYdgui @family
-VhZZWYeabgui @hobbies and garden
-gWZaZaabZgui ban
-gWaaYaaaZgui do
+apYXVWZYbgui $
+gXYXcWcYdgui @family
+VhZaWYeabgui @hobbies and garden
+fVYZfXYaegui ba
+gWaaZaabZgui ban
+hWaaYaaaYgui do
+fXaaZZaaZgui em
 XgaaYabbYgui gop
-iWYaYYZfYgui hang
-gfYZUZdZXgui lai
-ViZaWYfZagui len
-hQaXiXdYZgui me
-VkhWXXYaagui tien
-nSaZXbbbWgui tiet
-fcYibYYZTgui ve
-jaZdWZZZWgui vo
-gVZYfdZaVgui xe
-fbYYWYjYVguid*
-ebYYXYjYWguide
-YZZZZajZYguide .
-cbXYVeYYfguitar
-gYZeYZaZYgulp
-gXZeYZZZYgulp .
-gWaZYeaaYgum
+iWZaXYZfYgui hang
+gfXZUadZXgui lai
+UhZaWYgaagui len
+gQaXiXdYagui me
+VkiWXXYaagui tien
+nSaZWbbbXgui tiet
+ecYhaYYZTgui ve
+jaZcWZZZXgui vo
+fVZYfdZaVgui xe
+fcYYXYjYWguid*
+ecXYXYkYWguide
+YZZZZaiZYguide .
+gXYdYZZZYgulp
+gXYdYZZZYgulp .
+gVaZYeaaYgum
 gXZaYaaaZgun
 gXZaYaaaZgun $
-bUZYhYaZeguon*
+cUZYhYaZeguon*
 cUZYgYaZeguong
-fYaaZZabYguy .
-VibbYZbbXguy @giving money
-XfaaZaabZguy in
-iXaaYaaaYguys $
-bbcZccVWdgym
+fcZaYZaaXguy $
+fYaaZZbbYguy .
+WibbYZbbXguy @giving money
+YfabZZabYguy gave
+jWaaYaaaYguys $
+bbcZbcVWdgym
 iVaaYbbbWgym #
-gZZZWZaadgym $
-YYaagaaaYgym to
-fYbYdcZZVgà
-faaaZZabYgánh
-UUjWYYhbcgì
-ZWWVcXigbgõ
-gXaaZaaaYgăng
-ZdZZYhaYXgạch
-eYYYXZZZigặp
-aWYYXZZZngọi
+gYZZWZaadgym $
+ZZZagaaaYgym to
+fYbZebZZVgà
+fZaaZZabYgánh
+UVjWYYhccgì
+fcZYWYdaZgói
+ZXWWcWigbgõ
+hXaaYaaaYgăng
+ZdZZYhZYXgạch
+acZZVcZaegạo
+eYYYXYZZjgặp
+bWZYYZYZmgọi
+cfbZbaXaVgởi
 beYaWkYWYgỡ
-abVZYaZajh
-bbXXUaZZnh #
-fdaadXZaTh $
-YVcfWWXYmh .
-WgZZYZabdh @receiving money
+ZbVYZaZajh
+baXXUbZZnh #
+fdaZdYZaUh $
+XVbeWXYYnh .
+VhZZYZabdh @receiving money
 gXXYUddZeh @times and dates
-XgbaZaabXh duoc
-gYYZUcYaeh sang
-caVbdZdWbha
-ZWXdXXfXjha .
+WhbaZaabXh duoc
+hZYZTcYaeh sang
+cbVcdZdWbha
+aVXdXXfXjha .
 VfaaYZaadha @loans and debts
-iZZdVZZaYha noi
-VlcZYaYbWha tra
-geYTdcVaZhad
-ZhXYcXZYdhad $
-ecYacbYaUhad a
-gYZaZaaaYhad lunch
-XgaaZZbaXhad my
-kaZaWYabVhad to
-UgVZYbdUjhaha
-UgVZYceVihaha .
-bdbYgeXVWhai
-ZaeZXgYZYhai @deleting
-edYeWXeaVhai @family
-gcXXabXYbhai @health and units
-baXXbcXZghai @times and dates
-WgZdYaabXhai bao
-ZfeZYZYaYhai dau
-aYfYaaZbZhai dua
+fWZaZbaaYha giang
+iYadWYZaYha noi
+UmdZYaYbVha tra
+geXTdcWbZhad
+ZgXYcXZYdhad $
+dcYbcbYZUhad a
+hYZaZaaaXhad lunch
+XgaaZabZXhad my
+laZaXYZbVhad to
+TgVZYbcUkhaha
+UgVaXbeVihaha .
+bdbYgdXVWhai
+ZaeZWfYZZhai @deleting
+gcXXacXYchai @health and units
+baXXbcYZghai @times and dates
+XgZdYaabXhai bao
+YgeZYZYaYhai dau
 VecYeZZaYhai gui
-ZYZZgYabahai la
-ZZYbXjZaZhai lan
-heaaVZaaWhai nguoi
-gVabZZaaYhai ong
-ViYZYeabWhai phong
-ZYZZgZabYhai san
-hXaaXaabYhai to
-kWcdabXYThair
-hZZaYZaaYhair $
+ZYZZgZabahai la
+YZYbXjZaZhai lan
+heaaVYaaWhai nguoi
+gWabZZaaZhai ong
+ViYZYeabXhai phong
+aYZZgZabYhai san
+hYaaXaabYhai to
+aXZeaafaWhai vo
+jWcdbbXYThair
+haZZYZaaYhair $
 fXaaZaaaZhair @cosmetics and hair
 fYaaZaaaYhair trial
-gUdXdbYXchaircut
-hWYafZaaWhaircut $
-ZXZaYaZbhhairdresser
-fgZXbUcWahalf
+fVdXcbYXchaircut
+hWYafYaaWhaircut $
+ZYZaYaZbhhairdresser
+fgZXbUcWbhalf
 cgaaXZaaWhalf $
-aYYZfXcabhalf .
-afWbYbYYdhalf @times and dates
-hYaabZZaWhalf a
-YgZZbcZZWhalf day
-dibcUWZbVhalf of
-gWZabZZZahalf price
-gYYeXYZaahall
-fdgYWYZZWhall*
-eXfYYZabYhalloween
-fbZaXZaaXhalves
-kaZaXZZaWham
-fXaaYaaaZham cau
-fXaaZZaaZhammer
+agXbXbYYchalf @times and dates
+hZaabZZaWhalf a
+XgZZccZZWhalf day
+diccUXZbVhalf of
+gWaabZZZahalf price
+hZXdXYZaahall
+fcgYXYZZWhall*
+eXgYYZabYhalloween
+kaZaXZZbWham
+fXaaZaaaZham cau
+gXaaZZaaZhammer
 adXaZUeVjhan
-fbXXWaYaghan #
-dgZZWYXZehan $
-aaXXiYXYdhan .
-hWeZZaZaWhan bao
-agaaYZaaWhan cai
-gdZZYZaaXhan lai
-UVYhUZgYjhan muc
-igYYYXaaVhand
-hbZaXZaaWhand $
-ZhaZYaaaXhand .
-eeXXVWfYdhand*
-ZfYZYYcYehands
-XgaaZaabYhands $
-edYXUdcbXhang
-iWeZXWXZfhang #
-igYXWYXZahang $
-gTfaWaWebhang .
+faYXWaZafhan #
+dgYYWYXZehan $
+abYXiYXYdhan .
+gWeZZZZaWhan bao
+bgaaYZaaWhan cai
+gcaZXZaaXhan lai
+UVYgVZgYjhan muc
+hfZZYXZaVhand
+ibZZXZaaWhand $
+ahaZYaaaWhand .
+eeXXVXfYdhand*
+XfaaaaabYhanded me
+XhaaZaabYhands $
+edYXUddbXhang
+iWeYXWYZehang #
+igYYWYWZahang $
+gTfaVbWeahang .
 gWZaaZaaahang @shops and brands
-faZaYZZbZhang cho
-UjZcZYeZWhang duoc
-fXYdaZaaYhang het
-XXaagZZhWhang on
-fcaZWeYYXhang rao
-ZaZZZhZYZhang roi
-kTZaaZaaZhang shopee
-dZXYXXfZfhang thang
+gaZaXZZbZhang cho
+UjZbZZdZWhang duoc
+gXYdaYaaYhang het
+XWaZfZZhWhang on
+ZZaaZhZYZhang roi
+kUZaZZaaZhang shopee
+dZYXXXfZfhang thang
 WhbaXZbbYhang thanh
-XYYYaYhadhang thi
-fVZabaZaahang thu
-ZiZaYaZaWhang tra
-YeYZZYaZfhang ve
-ZiaaXcZaUhang xom
-hbaXYaXYchanh
-nVZaXZbbWhanh $
-gXaadZaZXhann*
-gXaaZaabXhao
+XYYYaYhaehang thi
+ZiZaYZZaWhang tra
+ZdYZZXaZfhang ve
+ZjZaXcZaUhang xom
+hbaYYZXYdhanh
+nVZZWZbbWhanh $
+fXaaeZZYYhann*
+gYaaZaabXhao
 gXaaZaabXhao hao
 hVaaZaaaZhap
-cbVVWeeVhhapp*
-XfZZYfcXXhappened
-abYZZZgaYhappens
-gXYYYYZZhhappy
-XZYZaaZahhappy new
-gWZZXdZZdhard
-YcXeUcUajhas
-YYYXYZZejhas #
-ZYWgaZYbehas the
-XWXZYeaZlhasn*
-XWXZYfaZkhasnt
-YWYaZYbbjhasnt @giving money
-YWYaZYbbihasnt @wages and income
-YWYaZYbbjhasnt paid
-ZgVeaeVYahat
-gVaYeZbbXhat $
-UjZZYgaaWhat dam
-dZYYYYYZihate
-ZaYZZZZZhhate mondays
-hZfZXYZaWhau
-YZggZVWXfhave
-YYYXZaZakhave #
-WgZYYaZaehave $
-YYcZhZZZZhave been
-WYhiYYVabhave i
-dYfXaZZbZhave paid
-XYXWYafdfhave to
+bbVWWefVghapp*
+YfYZYfdXXhappened
+bbYaZZfaYhappens
+gXYYYYYZhhappy
+YZYZaaZahhappy new
+gWZYYdYZdhard
+YdXeTcUajhas
+YYYXYZZdkhas #
+ZXWfaZYbehas the
+XWXZYeaZkhasn*
+XWXZYebZkhasnt
+XWYaZYbbjhasnt @giving money
+YWXaZYbbjhasnt @wages and income
+XWXaZYbbjhasnt paid
+ZhVdZeVYahat
+gVaYeZbaXhat $
+UiZZYgaaWhat dam
+dZYYYZYZihate
+ZbYZZZZaghate mondays
+hZfaWYZaWhau
+YZffZWWXehave
+YZYXZaZakhave #
+WfZYXaZafhave $
+YYcZhZZZahave been
+XYhiYYVaahave i
+XYXXYafdfhave to
 ZYdXYXYeghave*
-ZYcYYXYeghavent
-ZYYaaYbaghavent paid
-XSZgWZiaehay
-gbYYVZdaahay #
-WWfaZaYaghay $
+ZYdXYXYeghavent
+ZYZZZYbaghavent paid
+WSYgWZiaehay
+gbYYVZdZbhay #
+WXfZZaYaghay $
 ZaZiaaZZXhay duong
-YYYgYaZbdhay giam
-YYYiaaZaYhay lo
-YZZYZaZZjhay qua
-XYaahaabXhay was
-hZZaZYaaYhe $
-UXfcYbgWbhe .
-ahXbWgYaVhe @giving money
-WgZZYYZbehe @loans and debts
-YgZaYbaaYhe @refunds and paybacks
-XfZaYeaaXhe gave
-gWeZZZabWhe moved
-YZYXYZaalhe nam
+YYXfYaZbdhay giam
+YYYiaaZaXhay lo
+YZYZZaZZjhay qua
+XZaagaaaXhay was
+hYZaZYabYhe $
+UXgcYcfWbhe .
+ahXbWgZaVhe @giving money
+WgZZYYZaehe @loans and debts
+YfZaYbaaYhe @refunds and paybacks
+WfZaYeaaYhe gave
+gWdZZZabXhe moved
+YZYXZZaalhe nam
 YfZaZZabZhe owed
-biZZaZZaVhead
+bYZZaZZafhe was
+ciYZaYZaVhead
 VkaaXaaaXhead .
-WgdYZZZZbheads
-iWaaYZaaYheadshots $
-gZaaYZaaZhealth @insurance taxes and fees
-gbaaYZaaYhearing
-hXZaZaaaYheat
-fccbYXYYYheat*
-hWaaYaaaYheater
-gXZaYYZZdheif*
-fWYZYZaaehell
-YYYZYYdYlhell*
-YYYZYYdYkhello
+WfdYaZZZbheads
+fZZabZaaXheadshots
+iWZaYaaaYheadshots $
+gaZZYZaaYhealth @insurance taxes and fees
+faZZYZaaZhealth insurance
+gaaaXZaaYhearing
+iXZaZZaaYheat
+gccbYXYYYheat*
+iWaaYaaaXheater
+ZfZZZZZYdhehe .
+gYZaYYZZdheif*
+fXYZYZaaehell
+YYYZYYcYlhell*
+YYYZYYcYlhello
 ZZZaZaZZghello .
-ecUVWXrVchelp
-YaXXYZnXchelp .
+ecUVWWrUchelp
+YaXXYZnXbhelp .
 YYXXYZjZehelp me
-bfZaZZabXhelping
-agZZYYZachem
-WfZZfZZaXhems
-ZcVVgbWXkhen
-VXZYgZZahhen #
-iXaaXZbbXhen $
-XfYZXdYYghen .
-YgdXfVXXchend*
-ZgZaYZaaZhendricks
+dfaaXZaaWhelped
+bfZaYZabXhelping
+agZZXYZachem
+WfZafZZaXhems
+ZbVVgbWXkhen
+VWZZfZaahhen #
+gXaaXZbbYhen $
+XfXYXeYYghen .
+ZfZaYZaaZhendricks
+fcZYWXaYfheo $
 hWZdeYZZVheo dat
-cgUWccWacher
-ibXZVdZaYher $
+cgVWdcWZbher
+ibYZVdZaXher $
 fXZaZZaZcher @gifts and occasions
-UiaadXaaYher half
-ZbbVRYhdfhere
+UiaacYaaXher half
+ZacVRYhdfhere
 XcZZXZaaghere $
-bZdXUThcehere .
-hXaaYaaaYherr*
-gXaaYaaaYherring
-UbYkRdaadhet
-YeYbXZYZghet #
-bddWVefYUhet .
-XYZnZZYaXhet @asking
-XWafXdXeahet @times and dates
-YZWjZdaaXhet @wishing and planning
-ZZWnbaabShet bao
-YYXiaaaaYhet bn
-ZWaYYaaaihet han
-aZaYYgaZZhet khoan
-VXZkdfYZVhet may
-ZZWlaaabUhet nhieu
-beZYYYYZhhet no
-gbYeXcZXWhet roi
-YYgVZYZaghet thang
-acZgYYaaXhet thay
-eVdeXVXYghet tien
+bZcXUUhcehere .
+cYYYYZfcbhere @asking
+gXaaYaaaYherr*
+hXaaYaaaYherring
+VbYkQdZadhet
+XdYcXZZZghet #
+bddWWdgZUhet .
+XXZnZZYaYhet @asking
+XWafXdYeahet @times and dates
+YZWjZcaaXhet @wishing and planning
+ZZVnbaabShet bao
+YZXjaaZaYhet bn
+YWZZZaaaihet han
+aZaZYgaZZhet khoan
+VYZkcgXZUhet may
+YZWlaaabUhet nhieu
+adZYYYYYhhet no
+faYeYcZXWhet roi
+YYhVZYZaghet thang
+ZcZgZYZaXhet thay
+fWedXWWYghet tien
 ZaZZahYZZhet xoa
-YXddXXbXhhey
+YXcdXXcXghey
 ZaZZZZZZihey .
-ZWYYgdXXghi .
-jWZbYZaaYhic
-jXZaXZaaYhic .
-dYWZYYfachide
-YfaaaZbbYhiem #
-iSZYaYaaehiem $
-WfaZaaaaZhiem boi
-UjaZZabbYhiem chi
-jUbZaabbWhiem nhan
-VgaZZdaaYhiem tra
-cVaYZZbaghiem xe
-fbbZYZaaWhiem y
-WbiYYSacehien
-ZZeXYaXbfhien @asking
+ZXXYfcXXhhi .
+jWabXZabYhic
+iXZbYZaaYhic .
+XfaaaZabYhiem #
+iSZYaZaaehiem $
+UjaZZaabYhiem chi
+jVaZaabbWhiem nhan
+VhaYZeaaXhiem tra
+dUbYZZbbfhiem xe
+gbbZZZaaWhiem y
+WbiXZTacehien
 bbhYZXXbZhien ra
-YYiXYaZadhien thi
-gZWWWbpUYhieu
+YYiXYaYadhien thi
+fYWWXcoUYhieu
 ZaZZZYkYYhieu .
-YZYYWegXehieu @asking
-abaZXajYWhieu khong
-caWedfYYUhigh*
+YZYYXegXdhieu @asking
+ZbaZYajYWhieu khong
+bZWedgXYVhigh*
 aWZZegZZXhighland
-fXaaYaaaYhighlands
-XeYYYaZYhhihi
-icVYdaXYYhim
-jZZaXYabXhim $
-UiXbecYZXhim .
-YYYaXfaZfhimself
-gXZaZaaaZhing*
-bbZfUYcWehinh
-jUaaXZZachinh $
+fXaaYaaaZhighlands
+YeYYYbYXihihi
+YeZZYbZYghihi .
+hbWYdbXYYhim
+jZZaXYabWhim $
+TjXafbYZXhim .
+YYYaXfaZehims*
+ZYYaYfaZfhimself
+gXZaYaaaZhing*
+bbYfVYcWehinh
+jUaZXYZachinh $
 XXaaYaaahhip
-hXhXadYXUhire
-hWaaZabaXhire #
-jWZaYZaZZhire $
-gWabYabbYhis #
-edYZWgZZVhis $
+gYhXadYXUhire
+hWaaZabaYhire #
+jWZaYZaZYhire $
+dfVWZfcXYhis
+gWabXabbYhis #
+fdYZWfZZVhis $
 XgaaZZaaYhis part
-ZZmXZZbYXhist*
-ZZmWZZcYXhistory
-YiWWZbWaghit
-WhZZYZZZdhit #
-WfZZXZaZfhit $
+WfaaaaaaZhis share
+ZZmWZZcYXhist*
+ZZlWZZcYXhistory
+YiWWYbWbghit
+WhZaYZZZdhit #
+VfZZXZaZghit $
 ccYYXZZZghive
-YZZZZZaahhive #
-YZYYZbkXahiểu
-ZZZZXZZgfhmm
-aaaaYaafYhmm no
+YZZZZaaZghive #
+YZYYZckXahiểu
+YYZZXZZgfhmm
+aaaaZaZfXhmm no
 jXaaYaZaXhn
-eageYWWXZhnay
-dfaZVZabZho #
-idYZYdZZUho $
-ZaeaagVWaho .
-WXabiYbbYho bot
+fageYWWXZhnay
+dfZZVZZbaho #
+hdYZYdZZUho $
+YadbagVWaho .
+YdYbZfZZYho anh
+WYabiXbbYho bot
 ZXZZYZaajho ca
-XYYZgZZZeho cai
-fUZZZZZafho chieu
-YZYYjcZZYho e
-VfZZYZabeho hang
-gVaaaaaaaho quy
-gWXZcXZZfho so
-WgaabZabXho thanh
-dUaZYdaZfho thu
-bfaaXYabXho tra
-VkaaXZgaVho tro
+XYYZfaZYeho cai
+gUZZZZZafho chieu
+YYYYjcZZXho e
+VfZZXZabeho hang
+fadaYYaaXho khach
+fWaaaaaaaho quy
+gWXZcXYZgho so
+WgaaaZabXho thanh
+bfaaYYabXho tra
+UkaaXZgaVho tro
 gZYYXaZadhoa #
-hXYZVZaaehoa $
-eTfYWYYZjhoa .
-gWaaZaaaZhoa cho
-fXaaZZaaYhoa cuc
-ZRjVgVheVhoa don
-YkXgbcYYRhoa hong
+iXYZWZaadhoa $
+dTfYWYYajhoa .
+hVaaZaabZhoa cho
+gWaaZZaaYhoa cuc
+ZRjWgVhdVhoa don
+YkXfbcYYShoa hong
 gXaaZaabYhoa qua
-hWcZYZZaZhoa xanh
+hWcZYZZaYhoa xanh
 gYZZYeaZXhoach nho
-XVYYXXgYnhoai
-ZXZZZZZakhoai .
-ZlaYRhXXZhoan
-ckabWWaZXhoan $
-VhaaZZaaZhoan phi
-TlZaXeaYYhoan thue
-YiXYVeYYehoan tien
-UkabYYbZZhoan ve
-gaacbXVXchoc
-hXZdYaaaWhoc #
+XWYYXXgYnhoai
+ZXZZZaZakhoai .
+ZkaYShYXahoan
+blabWWaZXhoan $
+jUZZccZYZhoan lai
+VhaaZaaaZhoan phi
+TlZZXdaYYhoan thue
+XjXYVdYYehoan tien
+TlabYYbZZhoan ve
+gaacbXWXchoc
+gXZdYaaaWhoc #
 ccYYWYZaihoc $
-YhgeWXYZUhoc .
-fXaaZZbaZhoc @giving money
+YhgfVXYZUhoc .
+gXbaZZbZZhoc @giving money
 eVaZXaaaghoc @school and books
-jVadYaZaWhoc @times and dates
-gVdYeYYZYhoc boi
-VkXXWZYaihoc bong
-jWbaYZbaYhoc cho
+iVadYaZaWhoc @times and dates
+gWdYeYYZYhoc boi
+UkXXWZYahhoc bong
+iWbaYZbZYhoc cho
 hVZZcaaaXhoc dan
-YZadhYZZXhoc hanh
-ZWZiYaabYhoc ky
-dVXZccYZfhoc phi
+YZadgYZZXhoc hanh
+ZWZiZaabYhoc ky
+aWYYceZYfhoc lai
+dVXYdcXZfhoc phi
 ZhZcWZZaZhoc sinh
 fWZZeaaaXhoc thac
-lSZZgZaaVhoc them
-gaaaYaZbWhoc tieng
+lTZZfYaaVhoc them
+gZaaYaZbWhoc tieng
 hUZZeZabXhoc ve
-RkgYWbYYbhoc vien
-hXgaWYaaXhoi #
-hWZZbXZZehoi $
-dYZaYYaZfhoi .
-gXaaZaaaYhoi @drinks
-XhbaYaabYhoi @friends and flatmates
-gbZYXabbXhoi cho
-WibZYaabYhoi dong
-YZYYYYfgYhoi lai
-VVbXiiYdVhoi nay
+fXZZZabbahoc viec
+RkgXWcYYbhoc vien
+hXhaXYaaWhoi #
+hXZZaXZZfhoi $
+fXaaZaaaYhoi @drinks
+XgbaYaabYhoi @friends and flatmates
+fcZYXaabXhoi cho
+WiaZYaabYhoi dong
+YZYYYYfhYhoi lai
+VWbXihYdWhoi nay
 gXaaZaaaYhoi nuoc
-YYdaffYZVhoi sang
-XfgbYYZaWhoi tet
-fXgXXZbbXhoi thang
-gcZaWZaaXhoi thao
+WegcYYZaWhoi tet
+eXfYXYbbYhoi thang
+hcZaWZaaXhoi thao
 egZaVZZbYhoi truoc
-aeXXXWYnZhold
-ZaaaYYagZhold off
-ZZZZaZZkXhold on
-adbZaYWYfholiday
-bWcbYZXagholiday .
-WhZaZaabXholiday pay
-acgXdcWVahom
-aZhWhcXZThom #
-YZgZbbYaXhom @receiving money
-fWbedcXYVhom @times and dates
-XciYYdZZWhom bua
-gahWbbXYUhom kia
-WXhgXXVZghom nao
-ddbWcbTVhhom nay
-ZadaeebVThom qua
-YZhXddYYWhom thu
+ZdXXWWYnahold
+dYZZZYafYhold @repairs and services
+ZaaaYYahZhold off
+ZZZZZZZkXhold on
+ZdaZaZWYfholiday
+cXcaYZYZfholiday .
+WhaaZaabXholiday pay
+acgXccVVahom
+bZhWgdXZShom #
+YYhZbbZaXhom @receiving money
+gVaedcXXVhom @times and dates
+XdiYYdZZWhom bua
+gZhWbbXYUhom kia
+XXigXXVYfhom nao
+ddaWcbTVhhom nay
+ZadZfebWThom qua
+XZhYedYYWhom thu
 cdhXYZZbWhom truoc
-fWaaaaaaYhome for
-gXaaZaabXhome insurance
 gXaaZaabXhome to
-gcXYWbaZbhome*
+gdXYWcZZbhome*
 gXaaZZbbXhomeless
-gXaaaZbbXhomeless guy
-gWZaYdaaXhomestay $
-aWYldVUYfhon
-aVVieXXYghon .
-aaXhZaYaYhon @asking
-aZYfaaZbXhon @pets
-bXWhZaYachon @times and dates
-aZYfaaabYhon hay
-bgZecYXZUhone*
-YgaaZaaaYhonesty
+gXaaZZbbXhomeless guy
+edYZYccaVhomestay
+hVaaYdaaXhomestay $
+aWZldWUYfhon
+ZWVieXXYfhon .
+aaYhaaYaYhon @asking
+bXWhZaYabhon @times and dates
+bgZecYXZVhone*
+XgaaZZaaYhonesty
 XgaaZZaaYhonesty box
-WaWXcZagdhong
-abYZhYabVhong #
-afYXfXYXchong $
-XVdYWXjWjhong .
-VkaZXaaaYhong ban
-YgZYYZXiXhong can
-hVZZYdaaYhong cho
-aaYbYYZiZhong ghi
-XYaZjgZYVhong phai
-gWZZYdaaYhoodie
-gXaaaaaaYhoodie $
-iXaaXaaaYhoof
-gYVbbaWYghop
-fUZZXZabhhop #
-gXZYagaaUhop $
-acXaXaYZghop @times and dates
-gXaaZZbbXhop giay
-WYZZaZaaihop luc
-dXYYbYZaghop sua
-fdZdXZZZWhorse
+XaWWcaagdhong
+abZZhYabVhong #
+afYXgWYXdhong $
+XVcZWXjWjhong .
+UkaaYaaaZhong ban
+YfYYYZXjXhong can
+gWZYYeaaZhong cho
+aaZaYYZiZhong ghi
+XXZZjgZYWhong phai
+gWZZZdaZXhoodie
+gXaaZaaaYhoodie $
+iXaaYZaaYhoof
+gZVbbaWYghop
+eTaZXZaahhop #
+gYZYafaaUhop $
+bcXaXaYZghop @times and dates
+gWabZZbbXhop giay
+XYZZZZZajhop luc
+dWYZbYZaghop sua
 jWaaYZaaXhose
-gbYZXbaaXhosp*
-WfZZcZaaZhost @family
-jVYZedYZVhost*
-hWYZdeZZWhostel
-gXaaYaaaYhostel $
-hVaadZYaXhosting
-gWaadZZaYhosting $
-ghYYWXYZbhot
-fXaaaaaaYhot dog
-UmaZZaaaWhot hui
-gXabYabbXhot vit
-hVaaZabbYhotel #
-iaZaXbaaVhotel $
-hWZbZaaaXhotel on
-ceXXZXYZhhour
-dYZZWZaahhour .
-bhWWaWZZghour*
-ahWWbWZZghours
-cgZZWZabXhours $
-bbYYXZZZihours .
-UgdYeZaaWhouses
+gbYaXaaaXhosp*
+fcZZXbaaXhospital
+XfZZcZaaZhost @family
+jVYZeeYZVhost*
+iWYZceZZWhostel
+hXaaYaaaYhostel $
+hWaadZZaXhosting
+fWaadZZaYhosting $
+ghYYVXYZbhot
+gXaaaaaaYhot dog
+UmZZZaaaXhot hui
+gXaaYabbYhot vit
+iVZbYbbbXhotel #
+haZaXbaZWhotel $
+iWZbZaaaWhotel on
+ceWXZXYZhhour
+dXZYXZaahhour .
+ahWWaXYZghour*
+bhWWaWYZghours
+cgZZWaabYhours $
+bcYYXZZZihours .
+VgcYeZaaWhouses
+XfaaZZbbYhouses $
 VXTkUWmZehow
-ZaYXaaiaXhow .
-ZaXcaaVZihow are
-abYhYaYaYhow bad
+ZaYXaaiaYhow .
+ZaXcaaVZhhow are
+abYhZaYaYhow bad
 abXXZZkaYhow can
-aaXgabXbYhow did
-aaVTXYrabhow do
-aaZXabhaXhow does
-abYYZZiZXhow i
-YYagXZWaihow many
-XXWoYaUbdhow much
+aaYgabXbYhow did
+aaWSXXrZbhow do
+aaZWaahaXhow does
+abZYZZiZXhow i
+YYafXYWZhhow many
+XXWoYaUbchow much
 aaZYZaiZYhow this
-YeXWXZqZUhow to
-YZWfYYdXfhows
-aaYgaaYZYhows my
-ZfZYYZZZdhoà
-YXZZYZeZhhoài
-ZjaZUfYVahoàn
-bTeXbWdbchoá
-ddYYVeXXghpg
-feaaXZZaWhpg $
-hWabXaabWhpg gia
+YeXWYZqZUhow to
+XZWfYYdYghows
+aaYgaaYZZhows my
+ZgZZXZZZdhoà
+YYZYZZeZhhoài
+aiaZUfYVbhoàn
+bSfXbXdcchoá
+ceXXVfXXghpg
+ffZaXZZaWhpg $
+iWabXaabXhpg gia
 aXlWddWZWhqua
-chYYXZZZchrs
-WgZZZaaabhrs .
+cgYYYYZZchrs
+XfZZYaaabhrs .
 XhaadZZZXhsg
-fYTecciVThu
-iaaZYZZaXhu $
-ZiYhWYXaXhu .
-aaYgZaYbYhu giao
-ZaYYYakaXhu la
-YfZZWdYadhu mam
-eWeWgcXZWhu tieu
-abZXYafaZhu tu
-YWYZYeZZihua
-jXaaYZaZYhuc
-gZYYXXYZihuhu
-gUZZYYaZghuhu .
-cfaaaabUXhui
-blZZXZZaWhui $
-kUcYZZabWhui thang
-XgfZZYYZYhull
+eYUecdiVThu
+hbaZXYZaYhu $
+ZiYhWYYaXhu .
+abYgYaYbYhu giao
+ZaXYZakbXhu la
+YfZZWdYZdhu mam
+dWeXhcYZVhu tieu
+YWYZZeZZihua
+jYZaYZaZYhuc
+fZYXXXYZjhuhu
+hVZZYYaZfhuhu .
+cgaaabaUXhui
+clZZXYZaWhui $
+kVcYZZabWhui thang
+XhfZYYYZYhull
+afaaYZaaYhund*
 djXYWZXXehung
-hbZaYZaaXhung $
-ZfZaZaaaWhung @loans and debts
-dWZZXaZahhung con
-WjZZZZbbXhung tra
+ibZaYZaaWhung $
+bfaaYZaaXhung @giving money
+dWZZXZZahhung con
+WjaaYabaWhung tra
 eYZZZZYZghung*
-dbUaiViWWhuon*
-dbUaiViWWhuong
-hcbZWZYZYhuong #
+dbUZhViWWhuon*
+dbUahViWWhuong
+hcbZWaZZXhuong #
 YZZYYanZYhuong dan
 gWbaYaZbZhuong duong
-VWWdmYfZXhuong thu
-gcWXabXYehut
-fWZaeZZaXhut bui
-gXaaYaaaYhut ham
-bhWbbXcZVhuu
-XiaZXaaaZhuu $
-WiaYXaabZhuu cua
-WhZYYabbZhuu thang
-XYTVWmUrYhuy
-WcXXWWXpehuy .
-YXWZWlZcchuy @deleting
-XXYbXlacZhuy @tools and materials
-XYZaZaZjYhuy bo
-YYYZXjZfYhuy cai
-ZaZaYVZmYhuy di
-ZYXaZjbXZhuy giao
-XXXbWnabZhuy khoan
+WWWdmYeaWhuong thu
+hbWXZbYYehut
+gXZaeZZaWhut bui
+fXaaYaaaYhut ham
+bhWbbXdZVhuu
+WjaZXaaaZhuu $
+XiaZXaabZhuu cua
+XhZYYabbZhuu thang
+XWTWXmVsXhuy
+WbXXWWXpfhuy .
+XXXZWlabchuy @deleting
+XYYbWkacZhuy @tools and materials
+YYZaYaZjYhuy bo
+XYYaXjZeXhuy cai
+ZaZaYVZlYhuy di
+ZZXaZjbXZhuy giao
+XXXbWnaaZhuy khoan
 ZaZZYXYlZhuy lenh
-ZZaaafbYZhuy roi
-aZXXWbaZkhuye*
-ZVZYYZbalhuyet
-cXYYXaaaihuyet ap
-YXZZZaaaihuyết
-bYWZVgXgchuỷ
-ecYZUbdaahàng
-UhXcXeYZbhát
-WfZZXdZZchãng
-YUbWcXdcfhông
-gXZZbbZZZhút
-ZbVecZhYVhũ
-gWZZXYZaehơi
-ZXZiaYXabhơn
-gXZaWcZabhư
-fcaaWZYZahương
-bYZYYaiZZhướng
-WaXchYdZXhưởng
-ZYYbaXdXfhạn
-iWaZaZabXhạt
-XYYccYgaZhả
-cYYZWbZZhhẹn
-YZYgUbabdhết
-bWZZYZaahhọp
-hYaaYcaZXhỏng
+ZZaaZfaYZhuy roi
+aZXYWbaZkhuye*
+fXaaZaaaYhuyen $
+ZVZZXZbalhuyet
+cXYYYZaaihuyet ap
+YXZZYabahhuyết
+bYWZUgXgchuỷ
+cfabWZaZYhv
+fXaaZaaaYhygi*
+UhYdXeYZbhát
+WgZaXcaZchãng
+YVcWcXdcfhông
+hWZZbbZZYhút
+ZcVfcZhYVhũ
+gVZZXYZafhơi
+YYaibYXabhơn
+gXZaXbZabhư
+ZfYcbZZaXhưu
+fcaaWZYaahương
+bYZYYaiZYhướng
+WaXcgZdZXhưởng
+aXZbZXeXghạn
+iVaZaZabXhạt
+XYXdcYfZahả
+cYYZWbZZghẹn
+YZZfUcabdhết
+aWZZZZaahhọp
+hXabYcaZWhỏng
 WjaaZaZbXhốt
-UiaaZaeaWhỗ
-ffaYXaaaWhội
-aYXZbcYkVhủy
-ZafVYaiZXi add
-ZZeYcgXYXi added
-ZZgXZZcaZi already
-abYYZahaYi ask
-aaZZaZfaYi attach
-aZYgaaYbYi average
-ccjbdVXZSi bought
-cYjbVXYZbi buy
-WefaYXfYWi can
-gZXZYabYbi cant
-abcYXahYXi change
-ZaXhbYXaZi clear
-ZZZYZZZbgi could
-YZbdYZgXZi do
-XdaWVcgdYi dont
-bZUkabXbXi earn
+UiaaYZeaXhỗ
+ffaZWaaaWhội
+bYXZacYjWhủy
+bbYfZaZaYi actually
+ZZfVYZiZXi add
+ZZeYbfXYYi added
+ZZgWZZcaZi already
+abYXZaiaYi ask
+aZZfaaXaZi average
+YZZaaZabfi book
+ccibdVXZTi bought
+dYiaVXXZci buy
+XefaYYfYVi can
+gZWZYacYci cant
+abcYXaiYWi change
+ZbXibYXaZi clear
+aZZYZZabgi could
+YZbdZZgXYi do
+aaZfaaYaYi doing
+XdaWVdfdYi dont
+aZVkabXbXi earn
 aaXXaagaZi find
-iTgWcbYaWi gave
-XbdXXWbZii get
+iTgWcaYaWi gave
+XddXXWbZii get
 gYYeYZZaYi give
-YYXfZYYahi go
-dZZYYYYZii hate
-babcUaaaei have
-YZaXXfbfXi just
-bXZYaXabhi left
-UieZcZYZYi lent
-ZZgXaYfZXi log
-YcXgZZfaUi make
-ZZYYkYXfVi meant
-YYabWYhdZi need
+YZXfYYYahi go
+eZYYYZYZhi hate
+caacUaZZei have
+YZbXWfcfXi just
+aXZYZYabii left
+UieYdaXZYi lent
+aZgWaXfZXi log
+YdYfZZfaUi make
+gaXaXdZdWi mean
+ZaYYkYWfWi meant
+ZYabWYhdZi need
 ZaZaagaYYi never
-abYfbaZZXi over
-fVYZXYZbji owe
-iYYZZZZbYi owed
-jYdbaaYYTi paid
-kVdcXYZbVi pay
-ZTebfegXRi put
-YgZaZaabYi receive
+abXfbbZZXi over
+eVZZXYZbji owe
+jZYZZZZbYi owed
+iXdbabYYUi paid
+kWcdXYZbVi pay
+ZTebgegXSi put
+XZZaZaabgi ran
+YgZaZaZbZi receive
 XfZaYfZZYi returned
-YXYZjYYdai said
-aaXgabXaai save
-ZbZZZZkZWi say
-ZahVZYfaYi see
-YfgWZZbZXi sell
-eWYdeYfZUi send
-cYdfaZVaYi spend
-abYfaaYbYi spending
-eYegYZZaUi spent
-YeWfYVedXi take
-baaZZZgaXi tell
-ZbYYZaiZYi type
-XYeYfeZZWi typed
-bbZZaYgYZi undo
-aaWfaaZaYi up
-ZZbcYZhZWi use
-YcbYXdVddi was
-ZbZaZZYgZi will
-YZZaZZYbgi win
-YXYYgdZaZi wish
-YYdXeZjYUi write
-WXYZjddaWi wrote
-eeYZWdcZUice
-iXaaZZaaYice $
-dXZaYiZXYiclo*
-cXZaYjZXYicloud
-bXabYgZYZicloud $
-fVYacdYdVid
-aTddTVgXkif
-aWbcWWgYgif @asking
-ZWcbWWgYgif i
-aZYZXXZoXigno*
-ZZZZXXZoXignore
-ZaZaYZZhYignore .
-ZZaaYYajYignore me
-aaZaYXaiZignore that
-iWaaZaaaXikea
-fXaaZaaaXikea .
-VXXXWdYkfill
+YXYYjYYdbi said
+aaWgabXaai save
+ZbZZYZjZXi say
+ZahVYYgaYi see
+YffWZacaXi sell
+eWXddYfZTi send
+cZdfaZVaYi spend
+ZbYgaaYbXi spending
+eYegYZYaUi spent
+bZaZZZgaXi tell
+abYYZaiZYi type
+YYeYffYaWi typed
+bbZZaYgZZi undo
+ZZbcYZgZWi use
+YdbYXdUedi was
+ZbZaZZYgai will
+YYZaZZYbgi win
+ZYYYgdZaZi wish
+YZcXdajYVi write
+WXYZjcdaXi wrote
+eeZZWdcZUice
+jXaZZZaaXice $
+cXZaYiZXYiclo*
+cXZaYiZXYicloud
+cYabYfZYZicloud $
+gVYbbdZdVid
+ZTdcTVhXkif
+ZWbcWXgYgif @asking
+fYZZZZabYif @giving money
+aWbcWWgYgif i
+ZZZZYWZnXigno*
+ZaZaYWZnXignore
+aaZaZYZiZignore .
+ZZZaZYZiYignore me
+aaZaYWaiZignore that
+hWaaZaabXikea
+fXaaaaaaYikea .
+WYXXWcYkgill
 ZaZaZZZgYill do
-UaTTYaicmim
-WdZZXYcZhim $
-bcZZYYXXkim @feelings and greetings
-ZYYZZbcYfim @refunds and paybacks
-ZaaZaaiZWim new
+UaSUYZicmim
+XfZZYaYafim #
+WdZZXYdafim $
+ZZZZYafdXim @correcting
+bcZZYYXXjim @feelings and greetings
+ZaZZaaiZWim new
 ZZZZZZZagim so
 aaaaaZZfWim still
-bacfTVaXhin #
-alZfWUVYbin $
-aaafeWdYUin @asking
-YYYZZeZahin @deleting
-ahdYXZabXin @games music and films
+bbceTVbXhin #
+alafWUWYcin $
+aaaeeWdYUin @asking
+ZZYYfYYadin @buying
+YYYZZdZahin @deleting
+ZheYXZaaWin @games music and films
 gXZcXZabYin @gifts and occasions
 XYXcgYYaein @giving money
-afaaYZabXin @hobbies and garden
-YTjfXbZXbin @times and dates
-WiYdYZZbXin @wages and income
-dWZWfXcYein @weather and sport results
-YhVdbXaXcin a
-ccVfZYcZXin all
-hXaaZaaaXin anh
-ZYgXYbYacin april
+afaaYZaaXin @hobbies and garden
+YTjeWcZXbin @times and dates
+WiYdYZZaXin @wages and income
+dWaVgXcZdin @weather and sport results
+YgVdbXaYdin a
+iWaaZZaaXin anh
+ZYgYZbYacin april
 ZXdYZZaafin at
-ZYgdaZYaXin august
-iVaaYcaZYin de
-YYYcbaYagin dollars
-YYdXgYYacin euros
+ZYgdZZZaXin august
+iWaaYbaaYin de
+XYYcbaYagin dollars
+ZYcXgYYZdin euros
 hWZaYabbZin fees
-bffWbaZYUin for
-XXeVYedYein here
-afgZWWZYbin it
-WhZaZZaaZin law
-XWhcYXZaein march
-aaYYaafaZin money
-ZiXaUYYcein my
-ZaZagZZaYin necessities
-YZgbaaZaYin november
-XXhdYZYabin october
-WbaaXZabfin room
-YZjXXhXaVin there
-WiZdYZZaXin tips
-aaYaZgaaZin twice
-XZYjZZZaZin vs
-eVZZdYZZfinch
-jWaaWaaaZinch $
-fXaaYaabYincl
+bffWbZaZUin for
+YXfVYdcYfin here
+affZWWZYain it
+XZfbYZZacin june
+WhZaZaaaZin law
+XfaaZaaaYin lottery
+XXhcXXZaein march
+aZXYaafbain money
+ZiWaVYYcein my
+ZaZZgZZaZin necessities
+YYgbaZaaYin november
+YXgdYZYabin october
+eYdYXagYXin one
+YYjYYiXZVin there
+XhZcYaZaYin tips
+aaYZZfaaZin twice
+XZYjZZaaZin vs
+eVZZdYZZginch
+iXaaWaaZZinch $
 YXdfhbeVRinco*
-ZXbfiYeWSincome
-VgZYeZZbZincome $
-WUadjZgXVincome .
-aYXgaaZbZincome by
-XYcfZZZbZincome for
-XkfWWZXbYincome list
-ZYZYgZcaZincome not
-kWZYXaabaincome tax
-aZfYZaYbZincome this
-YYhXYgYZYincomes
-gXZcZaZaYindi*
-fYZaZaaaZinha*
-fYZaZaaaYinhaler
-YhZaZZaaZinhe*
-hWadYZaaXink
-YiaZXcaZXinsi*
-WiaaXcaZYinsisted
+YXcfhYfWRincome
+VgZYeZZbYincome $
+WUZdjbgXVincome .
+aYXgZaZbaincome by
+YYcfZZZbZincome for
+XkfWWZXbZincome list
+ZYZZgYcaZincome not
+jVZZXaabaincome tax
+YYhXXfYZZincomes
+gXYdZaZaXindi*
+fYZaZaaaYinha*
+gYZaZaaaYinhaler
+YhaaZZaaZinhe*
+hXadYZZaXink
+fYaaYaaaZink $
+YiZZXcZZYinsi*
+XiaaXcaZXinsisted
 fXfZYZZaYinsp*
-gXZaYZbbYinspection
-iWVWgchWVinst*
-kVZaWfZaWinstalment
-fXaaZaabYinstalment #
-jVaaYZabYinstalment $
-cYXYhbcXZinstead
-WaXYgdZYcinstead .
-ZaYYYZlZYinstructions
-fbZZYZaaYinsulin
-pVZZXZbbWinsurance $
-UiaaZYbbZinsurance paid
-cgaWTbaYcinte*
-aiZbYZabVinterest
-XjaaZZaaWinterest $
-XhZaZZabZinterest .
-jYcXWdcZUinternet
-jVZbZZabXinternet $
-ZaYaXYaaiinterview
-hYUedVeWainto
-jXYeXYZaXinto the
+gYZaYZbbYinspection
+iWVVgchVWinst*
+kUZaXeZaWinstalment
+gXaaZaabYinstalment #
+iWaaYZabXinstalment $
+cYXYhbbYYinstead
+XZXYhcaYcinstead .
+eZZZeYdaVinstead of
+YaZZZZkZYinstructions
+fbZaYZaaYinsulin
+oUZZXZbbWinsurance $
+TjaaaYbbZinsurance paid
+cgaXTabYdinte*
+biZbYZabVinterest
+XjaaYaaaWinterest $
+XgZaZZabZinterest .
+iYcXXdbZUinternet
+kVZaYZabXinternet $
+aaZaXYZaiinterview
+hXUecVeVbinto
+jXYeXZZaXinto the
 hWZbeZZZXinve*
-cYYYYYbYhinvi*
-YZYZZZdZhinvite
-SfcWYaYbhinvo*
-UhUXZaaciinvoice
-TgWYdcZZeinvoice #
-XZZaYZbZiinvoice $
-XjZaaYaaYinvoice paid
-aYgZaZZaZinvoices
+bYYYYZcYhinvi*
+YZZYZZbZiinvite
+TfcVYZZbhinvo*
+TgUWZbabiinvoice
+TgWYdcZZdinvoice #
+XZZaYZbaiinvoice $
+XjZaZYaaYinvoice paid
+ZYgZaZZaZinvoices
 agaaXaaaXip
-aWZaZaaagipad
-eaYYbYXYgipho*
-daYYcYXYgiphone
-gaZZWZYZdiphone #
+aWZaYaaahipad
+daYYcYXZgipho*
+dZYYcYXZgiphone
+gbZaWZYaciphone #
 hXaaYbaaXiron
-WfZZZcaaZironing for
-UUTWgafamis
-acXUZXWZqis #
-VWYXmWXZlis $
-ZZZZfZYgXis .
-fVWWcZeYeis a
-YYZZYZabjis at
+UVTWfafbmis
+acWVaYWZpis #
+VWYWmWXZkis $
+YYZZfZYhXis .
+gVWXcZeYeis a
+YXZZYZabjis at
 YZYZYaZbiis due
-YXXXgafZais for
-VgXXZedZZis in
-YZWdXbfWhis it
-aeXfZaXaZis my
-ZZaZZYaagis out
-XYcbWbkZWis there
-aaXdZZiZWis this
-ZZaZZaZbgis too
-YZaagcZYYis wrong
-hcZZXZaaXisa
-fYZYZZaabish
-WVXXejXccisnt
+XYXYgZfZais for
+VfXXZedZais in
+YZVdXbfWhis it
+adXfZaXaais my
+ZZaZZZaafis out
+XZcbXajYXis there
+aaWdZZhYXis this
+ZZaZZZZbgis too
+YZaahdZYYis wrong
+hcZZXZZaXisa
+WWWXejXccisnt
 YUWVegaiZit
-ecYYkVYYWit $
-ZXZWYgVhcit .
-aaXXiYbdWit @asking
-YXZabVcfcit @correcting
-ZZaZaafaYit @places
-XYXfdfXYbit @receiving money
-dcVZafZdUit @times and dates
-cXZZYYbafit @weather and sport results
-XYXYacbfbit @wishing and planning
-YZZYZdhZXit @work done for others
-ZZZZdZXhYit as
-XYeZfbZaXit from
-YZZacYZhZit go
-YYbZeYYfYit i
-YZZZfaXhWit is
-WeZaXkaYWit off
-YZZagaaaZit on
-ZbZYWkZeVit out
-abZZYahaXit possible
-fXZeZZYaYit this
-XXXajbbXbit to
-aZZaZiZZYit twice
-ZaaZZafaYit understand
-ccWYiaZXYit was
-ZaaYaafaYit work
-fWgYYZaaYitem*
-fWfYYZaaYitems
-XXSYlcZbeits
-XXaZfZYZgits #
-WYZZoWZXcits $
-YYZYXdZfdits @feelings and greetings
-dYZfXXZgXits @insurance taxes and fees
+fbYZkWYYVit $
+YXaVYgWhcit .
+bbXXhXcdWit @asking
+YYZacVbfcit @correcting
+aZaZaZgaYit @places
+YYXfcfXYbit @receiving money
+ccVZZgZeVit @times and dates
+WYXYacdfbit @wishing and planning
+YZYYZehZXit @work done for others
+aZZZdZXhYit as
+YZYdYZcfYit be
+XYdZfbZaXit from
+ZZZZcYZhYit go
+YYZZfZXhXit is
+abaaaZZfYit later
+WdZZXlaZWit off
+YaZZgaaaZit on
+YbYYWkZfVit out
+abZZYagaXit possible
+gXZeZZYaYit this
+XYXajabXbit to
+ZZZaZiaZYit twice
+ZbZYZagZYit understand
+cbXXiaaXZit was
+aZaZaZgaYit work
+fWfYZYZaYitem*
+fWfYZZZaYitems
+XXSXmdYbeits
+XXZafZZZfits #
+WYZZoXZXcits $
+YZZYWeZgcits @feelings and greetings
+eYYfWYYgXits @insurance taxes and fees
 ZZZZYZZZiits @weather and sport results
-ZZZZYaaZhits only
-ZZZZYZaagits raining
-VXhWfWXedive
-XXmXXYhZWj
+dZaZfYYaZits an
+ZZZZYZaZhits only
+ZZZZZZbagits raining
+WYhWeWXddive
+YXnXXXgZXj
 YYiYZYeZYj .
 gXaaZaaaYjab
-dbcXWdXXfjacket
-feZaYZbbUjacket $
-YYabZZaafjacket for
+ccbXWdXXgjack*
+dbcXVdXXfjacket
+geZaYZabUjacket $
+YYabaZaafjacket for
+aYaaWYabgjacket was
 ZgZZcZaaWjam
-bXeiWYYZZjan
-XZdfXaaaYjan to
-VafdcaaWZjanu*
-VafebaaWajanuary
-YWideXXYajanuary .
-hfXXXXhZUjar
-bgZZYZaaYjar $
-iYYYXZgZWjar .
-aeWWdXiYXjars
-aaYZZZhZZjars .
-XfaaZaabYjars at
-bfaaXZaaYjean $
+bXfiWYYZZjan
+YZdfXaaaYjan to
+VafebaaVZjanu*
+VafecZaWZjanuary
+YXiddXXXajanuary .
+ggXXXXhZUjar
+ahZZYZaaYjar $
+hYZYXZgaWjar .
+beWWdXiYXjars
+ZaYZZZhZZjars .
+WgaaZaabYjars at
 gZaaYZaaYjen $
-WfZacZbaYjen @giving money
-hXZZYdZZYjio
-dcVXcdXXfjo
-YfZadYaaXjo @giving money
-XgaaZZaaYjo sent
-UecadcTYejob
-bjYYVYZacjob $
-aaWXfXXbhjob .
-YfZaZZbbZjob paid
+hXZaYcaaYjio
+dbWXccXXgjo
+WgaaZZabYjo sent
+TecadcUYejob
+ajYYVXZadjob $
+ZaWXfXXchjob .
+XgZaZZbbZjob paid
 aYlZYYcZWjobs
 ZYiXaZaaZjobs this
-fYZaZbaZYjoe
-fYaaZZaaYjoe $
-gVaaaZaaYjord*
+eXYXYdXbfjoke
+gVaabZaaYjord*
 iYaaZZZZYjudg*
-iXaaZZaZYjudge
+iYaaZZZZYjudge
 gYaaaaaZYjudge .
-gXZaYYaZejuic*
+gWZaYYaZejuic*
 hXaaYZaaajuice
-hXaaYaaaXjuice $
-fXeiZWWYYjuly
-dVdgaXXYajuly .
-WafhYXWYdjune
+hXaaYaaaYjuice $
+fXfhZWWXYjuly
+dVdgaXYYbjuly .
+WaghZWWYcjune
 bYhfbYYYUjune .
+fcZaYZaaYjuni*
 XhaaYaaaYjury
-XhaaYaaaZjury duty
-gVZUceccWjust
-aaYZZgZYajust added
-hWZaZZbbYjust paid
-XYfYfbZYYjust the
-eedaUYZaZk #
-afZaeYbZVk $
-fVZadZgVZk .
-YfZZaZfZXk biet
-ZaaaZYZiYk can
-YZYYZhaeXk co
-YXbbgZbbYk con
-XZabjZYZYk dau
+XhZaYaaaZjury duty
+fVaUddcdWjust
+aaXZZhYYajust added
+hXZZZZbbYjust paid
+YYfZfbZYYjust the
+dedaUYaaYk #
+fVYadYhWZk .
+XgZZZZfZXk biet
+ZaaaZYYiYk can
+YZYYZgbeXk co
+XXbbgabbYk con
+YYabjZYZYk dau
 YZaachaXXk di
-ZaZaYYZiYk ghi
-jVbbUbbbXk khuyen
-iWbbYabbVk ly
+ZaZaZXZhYk ghi
+jWbbUabbXk khuyen
+iWbbXabbVk ly
+gZbafYYYWk ma
 ZZZabYhYYk nhe
-WXZZhfYdWk phai
-hWaaWaaabk run
-VYbakZbaWk thanh
-gXabYZbaZk thoi
-WYaafZabak tien
-iXabXaaaWk tv
-gbYYYfZZVkara*
-fVaaXeaZYkaraoke $
-XfZaZaaaZkate @giving money
-bZjcRXXhVke
-gYZaYZabYke $
-aYgYaaaaZke cac
-ZafaZaYaZke chi
+WXYZhfYdWk phai
+hVaaXaaZbk run
+VYbakZbaXk thanh
+gXabXZbaYk thoi
+gXabYaaaXk tv
+gbZZXfZZWkara*
+fVaaXfaZYkaraoke $
+bYkdRXXiWke
+gYZZYZbbZke $
+aYfYaaaaZke cac
 ZZYZZZbYjke chuyen
 aahXbZZaYke coi
-ZaZZZYakXke di
-ZajWaZZaZke het
-fXYZYfaYake hoach
-ZZeZYYYkWke no
+ZaYZYYakYke di
+ZajWZZZaZke het
+fXYZXeaZbke hoach
+XgaaYaaaZke logo
+ZZeZZYYjWke no
 ZakVaYaaYke ra
-XYciaaYbXke thang
-ZZiVZaZbZke tien
-acUUZdfdYkeep
-YgaaXYYgXkeep it
-YYZZYaZZlkeep*
-YYZZYYZZkkeeps
-VibaYZbbYkem #
-ddZYgXZaVkem $
+XYchaaYbWke thang
+ZZYeYafZYke theo
+ZZiVZaabZke tien
+fXaaZaaaZkebab $
+adUUZdgeYkeep
+YhaaXZYgXkeep it
+YYZYXcYYlkeep*
+ZYZZYYZZlkeeps
+WhaaXZbbYkem #
+ddZYfXZaWkem $
 WgaaZaaaZkem be
-WaYcXXYfhkenh
-hecbTeYYSkeo
-ieZZXYaaXkeo $
-WfaaaYaaZkeo @giving money
-beZZfYZaVkep
-bcZZfYZaWkep $
-bYYgaUZbeket
-geZZXYaaXket $
-ZaZhaaZaYket nam
-cXbVYXVfkkeu
-ZYXZYaZaikeu @travel
-YYXZYaaaikeu tui
-gUecXXYYfkev
-gbfXYZXYZkey
-fWaaaZabYkey $
-fdZZXbZZXkeys
-hXaaZZaaYkeys $
-fWZYXaaafkg #
-jXbaeaabPkg $
-dcZZXYZZfkg .
-WhabYbbbWkg ban
-TYaaXaaamkg gao
-YYaZZZbZhkg roi
-egcYXYaZVkh
-afaacaeXTkhac
+WaZcXXYfhkenh
+gecbTeZYSkeo
+ieZZXXaaXkeo $
+WfaaZYaaZkeo @giving money
+ceZZeYZaVkep
+bYYgaUYaeket
+geaYXYbaXket $
+ZaZhaaZZXket nam
+cXaVYXVfkkeu
+YZYZYaaaikeu @travel
+YYXZZaZaikeu tui
+gVecWWYYfkev
+gbeXYYXYakey
+fXaaaZabYkey $
+feZZXaaaXkeys
+gXaaZZaaYkeys $
+eWZYXaaafkg #
+jXaaeaabPkg $
+WibbXbbbWkg ban
+TXaaXaaamkg gao
+YZaZZZbZgkg roi
+egdYWYaZWkh
+afaadYfXTkhac
 ffYaXYabWkhac $
-ZZXcYZhbZkhac @alcohol and going out
-ZZXbYZhbZkhac nhau
-ifZaVYbaVkhach $
+YYXcZZhbZkhac @alcohol and going out
+ZYXcZZhbZkhac nhau
+hfZaUYbaVkhach $
 XegYZZaaXkhach .
-YjZaZXaaYkhach bo
+XiZbZXaaYkhach bo
 YYaaZgaaZkhach bom
-hWaacYaaWkhach che
-WVeYXbXfekhach chua
-XiZbXZbbYkhach chuyen
-ViZbZaaaYkhach ck
-XhZbZZaaYkhach coc
-ahZbYXaaXkhach den
-UgZbfYbaXkhach di
-VgabYdbbWkhach doan
-VhabZaabXkhach du
-VkaaYZbaXkhach dua
-ZdYYZZhZYkhach duoc
-WUabZabbjkhach hen
-cTZaegZbVkhach huy
+iWaacZaaXkhach che
+XWeZXaYffkhach chua
+WiZbXZbbYkhach chuyen
+ViZbZZaaYkhach ck
+WhZbZZaaYkhach coc
+agZbYXaaYkhach den
+UhabeYbZXkhach di
+VgbbYdbbWkhach doan
+VhbbZaabXkhach du
+VjabYZbaXkhach dua
+ZcXYZahaYkhach duoc
+XUabZabajkhach hen
+dTZaegZbVkhach huy
 UhZZYaZZgkhach lam
 UlabYZabXkhach lay
-XYZbgaabXkhach o
-bjYYWXgZWkhach quen
-hXbYfWXXckhach san
-VieeXZZaVkhach tay
-ZgZbXZbbYkhach thue
-VeYbgZaaXkhach tip
-XfaZdcbZTkhach tra
-ZaaaYYZhYkhach vo
-hWaaZZbbYkham $
-gXaaZZabYkham mat
-fYaaaaaaXkham nhi
-hVYeXfZZVkham thai
-fcXYaYWXhkhan
-iWZaZdaaWkhang luc
-VVZafZaagkhat
-cZWXbWeWikhau
-gWZZYaaadkhau #
+WYabgaabXkhach o
+cjYXWXhZWkhach quen
+hXbYfWYXckhach san
+VieeXYZaVkhach tay
+afZaXZbbXkhach thue
+VeZbgZaaXkhach tip
+XfbZddbZTkhach tra
+fWaaYaaaYkhach ve
+aaaaYZZhYkhach vo
+gXaaZZabYkham $
+fXaaZZaaYkham mat
+hVYeYeZaWkham thai
+gbXYZYWXikhan
+hWZaZdZaXkhang luc
+VVZafZbbgkhat
+cYXXbWfXhkhau
+gWZZYZaadkhau #
 iXZaYaabXkhau trang
 ZWcbZVXbjkhi
 XXZaYaZbikhi @giving money
-XYaXZbbbhkhi @groceries
-XZgWYZVffkhi nao
-XYaXZbbbhkhi tieu
-XhaaYaaaYkhic*
-XhaaZaaaYkhich
-haVXVZeXhkho
-ZhaaXabbWkho #
-qTaZaXZaWkho $
-fWZZYYZafkho .
-jaZZSceXYkhoa
-hVaaZaabYkhoa #
-kVZaYZabYkhoa $
-XgZZadZaXkhoa .
+XYaYZabbhkhi @groceries
+XZgWYZVefkhi nao
+XYaYZbbbhkhi tieu
+XhaaZaaaYkhic*
+XgaaZaaaYkhich
+haVXVZeWgkho
+ZhaaWabbWkho #
+pSaZbXZaXkho $
+fWaaYXZagkho .
+jZZZSceXYkhoa
+iWaaZaabYkhoa #
+lVZaYZabXkhoa $
+XgZaadZaXkhoa .
 jWZZZZdaWkhoa @school and books
-WZZZZYdZhkhoa @subscriptions
-XZZZZYeZgkhoa app
-VgaaaZaaZkhoa duoi
+WZaZZYeZgkhoa @subscriptions
+WZaZZYeYhkhoa app
+VgaaaZaaakhoa duoi
 iWbbZaZbWkhoa tieng
-UWhWffbaWkhoa*
-hWabYYbbakhoac cho
-ibZZWYaaYkhoai
+VWhWffbaVkhoa*
+hWabZYbbakhoac cho
+icZZWYaaYkhoai
 gXaaYZaaZkhoai lang
-TXhWgfbbVkhoan
-TggZZjWVWkhoan $
-VdXXWXecjkhoan .
-YYaZfdaZYkhoan an
-dWgUUhfZVkhoan chi
-fWdZXdcXYkhoan cho
-ZYjaWXeZYkhoan co
-aaYZXdgYYkhoan cu
-YYeZieWXXkhoan cuoi
-YacaXZYhakhoan da
-ZZZZaiZZZkhoan dau
-aaZaXYZgakhoan de
-XYhaYcaaZkhoan di
-XYZYmfWZVkhoan do
+TXhWgfbaUkhoan
+bXVXdaeXfkhoan #
+TggaaiWVWkhoan $
+VdWXXXecjkhoan .
+YYaZfdZYYkhoan an
+ZZfYdYaaYkhoan ca
+dWhTUggZWkhoan chi
+fWdZXdbYYkhoan cho
+ZZjaWWdZYkhoan co
+aaYZXdhYYkhoan cu
+XXeZieWXXkhoan cuoi
+YabaXaYhakhoan da
+ZYaZahZZZkhoan dau
+aaYaXYZgakhoan de
+YYgZYbaaZkhoan di
+XYZYmfVaVkhoan do
 abYbYWYiakhoan dung
-YZibZYYaakhoan duoi
-ZZhWddXZYkhoan gan
-aaYaYcYfakhoan ghi
-aagaYYYaakhoan gi
-gYZbaZaZZkhoan gieng
-YYZbYhaZakhoan hoa
-XZaZfcZZZkhoan hoc
-YZeXZcfZXkhoan hom
-ZahZXcYZZkhoan moi
-ZaohVYSaWkhoan nao
-ZaWZjbYYZkhoan nay
-aZfZZbaZYkhoan no
-WZZbgaaaakhoan sieu
-YZgaXdYYakhoan sua
-XWkSbgeZVkhoan thu
-cafYZbYZXkhoan tien
-VbfZcaeXXkhoan tra
-YYhaZZZaakhoan tren
-YgfYXbYZYkhoan tu
-YgZaYfZZXkhoan vay
-YYdYgbZYakhoan ve
-YZZakeYTYkhoan vua
-gWWgXWYZfkhoang
-dXZZYYbafkhoang $
-ZaYhaaabXkhoang may
-aXYYVYZjhkhoc
-gbYXXYXXkkhoe
-aZTUUhYqZkhoi
-lXbbXYYYYkhoi $
-XYZZZYYrXkhoi .
-YYWYYgbddkhoi @asking
-WkbbWZbYYkhoi @refunds and paybacks
-WYZYefYfXkhoi @wishing and planning
-aaXaahZYakhoi danh
-YZZZYXZgekhoi di
+ZZhbYXYabkhoan duoi
+ZZhWcdXZYkhoan gan
+abYaYbYfakhoan ghi
+aagbYXYaakhoan gi
+gYZbaZaYZkhoan gieng
+YZZbXhaZakhoan hoa
+XZbZgcZYYkhoan hoc
+ZaafZfYWYkhoan hoi
+ZZeXZcfZXkhoan hom
+ZahZYcYZYkhoan moi
+ZanhVYSaVkhoan nao
+ZaWZicYYakhoan nay
+aZfYabaZYkhoan no
+WZZbgaaZakhoan sieu
+YZgaYdYYakhoan sua
+XWlTbfeZWkhoan thu
+cagYZbYZXkhoan tien
+VbfZcaeWYkhoan tra
+ZYhZZZZaakhoan tren
+YfgYXbYZYkhoan tu
+YgZaYfZZYkhoan vay
+YZdYfbZYakhoan ve
+YZZZkeZUYkhoan vua
+fWWhXWYZfkhoang
+eXZZYYaafkhoang $
+ZaYgaaabXkhoang may
+aWYYVYajhkhoc
+hbXWYYXXkkhoe
+ZZTTVhYqZkhoi
+lXbbXZZZYkhoi $
+XYZYZZYrWkhoi .
+YZWYYgbcdkhoi @asking
+XjbbWZbYYkhoi @refunds and paybacks
+WXZZegYfXkhoi @wishing and planning
+aaXZagZYakhoi danh
+YZZZYXZhekhoi di
 YaZaXcYhZkhoi ghi
-aaZaaXZgZkhoi luu
-YXaaYjaZYkhoi so
-WkbbWZbYZkhoi thoi
-XZaZefZYYkhoi tinh
+aaZaZYZgZkhoi luu
+ZXaaYjaZZkhoi so
+WjbbWZcYYkhoi thoi
+XYaZffaYYkhoi tinh
+aZaZZfbZYkhoi ton
 afaaYaaaXkhom
-XSWYbcfgdkhon*
-XTWYccfgckhong
-dXaZlZYXWkhong $
-VVbfSVichkhong .
-baYYZaiaWkhong ?
-aYbZaajZWkhong a
-bYZYYZcafkhong ban
-bYYYXbfXekhong biet
-abZZZZWlXkhong can
+WSWYcbfgdkhon*
+XSWYbcfgckhong
+dXaZlYYYWkhong $
+VVagSVjbhkhong .
+baYYZZiaWkhong ?
+aYaZaaiZWkhong a
+bYZYZYcZfkhong ban
+abZZZZWkWkhong can
 aaaaZZhZWkhong chau
-XZZZbaYZikhong cho
-aaYZXgYXgkhong co
-jYaaYaZaXkhong day
-ZZZZZZXZikhong de
-ZYXgYYjYVkhong em
+XZZZbZYZikhong cho
+aaYZXhXXgkhong co
+jYaaYaYZYkhong day
+ZZZaZZXZikhong de
+aYXfZYjYVkhong em
 abYaYXXlYkhong ghi
-YaZYYdjXXkhong hieu
-aaZZZYYkYkhong luu
-VYYabiYWgkhong mua
-WZZZmaVhRkhong phai
-YYcfWYdYdkhong ta
-iXaaZZabXkhong tra
-ZZZZZefZXkhong vay
-gVYfbeXYWkhop
-hXXaWdcYakhoá
-WXhYffcTXkhoản
+ZaZZYejWXkhong hieu
+aaZYZZYkYkhong luu
+VYYaajYWgkhong mua
+WZZamaWhRkhong phai
+XYdfXYbXdkhong ta
+jWZaZZabXkhong tra
+fWYfceXYWkhop
+hYXZWdcYakhoá
+bfYaYYZaZkhoán
+WYhYffbUXkhoản
 fXZYZZYYfkhoẻ
-eVZZbYaZgkhu
-XfdaYaaaYkhuong
-fdZXbXdZVkhuy*
-geaZVaaaWkhuyen
-gYaZZaaaZkhuyen hoc
+eVaZaYaZgkhu
+fdaXbXdZUkhuy*
+geaZUaaaWkhuyen
+gYZZZaaaZkhuyen hoc
 XhaaYaaaYkhuyen khich
-gcabUaaaWkhuyen mai
+gcabUaaaXkhuyen mai
 YYZZXZagekhóc
-gaZbWYZabkhô
-XVYZbbdfckhông
-faaaaYaZXkhăn
-cXZaXZdYfkhẩu
-ZZXXVeYmYkhỏi
-daZZYYZZfkhối
-cfaZXabbWki #
-aYXebXYYgki nay
-XWdTfhVcbkia
-YZeZXfaaYkia di
-fWZZXZaafkick*
+gaZbXYZaakhô
+XVYZacdedkhông
+fbaacYaZWkhăn
+dXZZXZdYfkhẩu
+aZXYVeYmXkhỏi
+bfaaXabbWki #
+aYXecXYZfki nay
+XVeTfhVcbkia
+YZeZXgaaXkia di
+fWZYYZaZfkick*
 fWZZYZaaekicked
-gYbaXWaadkids
-YgWdaXXYfkids .
-cYfYZZZaYkids in
-fXaaaaaaXkids shoes
-cddedXUVYkiem
-heXXTZaZekiem $
-aWYYiaZYdkiem .
+gZaaYVZadkids
+ceZYVaaadkids $
+XgWebXXYekids .
+cXfZZZaaYkids in
+cdefdXUWXkiem
+heXXTYaZekiem $
+aXYXiaZZdkiem .
 XYaZgaabYkiem dai
-ZaYfabYbYkiem dc
-YdWjZaZbVkiem duoc
-aZYfaaZbXkiem nhieu
-gVfUXcYZekiem tra
-fcXXVYZahkien
-iWZeXZaaXkien*
+abYfabYaXkiem dc
+YcXjZaZbVkiem duoc
+gVeVXcYZekiem tra
+fcYXVYZagkien
+iVZeXZaaXkien*
 iVZeXaaaWkieng
-YdVXXbnXZkieu
-aaYaZahaXkieu @asking
-YfZZZYgZXkieu @giving money
-ZaXaXYnZXkieu gi
-YbWYalYYbkill
-YXZaZkaaYkill the
+XdVXXboXakieu
+aaYaZagaXkieu @asking
+XfaZZYhZXkieu @giving money
+ZZXaYYnZXkieu gi
+XbXYalYYbkill
+YXZZYkaaYkill the
 fXaZZaabZkiln
-cbYYXZZZhkilo*
-bbYYYaaZhkilos
-XYaaZaaagkilos .
-hbZXgcXYTkim
-heZZWYZaYkim $
-aacYgYZaYkim .
-gXaaYaabZkim chi
-WhdYZYZZbkin
-fXYYYYdZekind
-YXZZfbZfXkindly
-ZaZZYbagZkindly @deleting
-ceZYcVbYckinh
-iWaaYaaaXkinh can
-YaaZfaaaYkinh doanh
-eWZbfaaaXkinh lao
+baYYYZaZhkilo*
+baYYYZaZhkilos
+XYaaZaaafkilos .
+hbZXfcYYTkim
+heZaWYZaXkim $
+ZZdZgXZaYkim .
+hWaaYaabZkim chi
+WheXYYZZbkin
+gXYYYYcZekind
+YXZYfaZfXkindly
+ZaZaYaagZkindly @deleting
+ceZYcVbXckinh
+iWaaZaaaYkinh can
+XaaZfaabYkinh doanh
+XfdZbYaaXkiot
 kWaaYZaaXkit
-iXaaYaaaYkit $
-XcdgYYXaYkiếm
+hXaaYaaaYkit $
+ZfXddYYZYkitchen
+XbdfYYYaZkiếm
 gXcWYaZZdkiểm
-YZYZYZiZbkiểu
-dcYcfZZYVkiệm
-YZZZXeZYhkkk
-XZZZXeZYhkkk .
+ZZYZZZiZbkiểu
+ddYcfYYYVkiệm
+XZZZYeZYhkkk
+XZZZYeZYhkkk .
 hTYbXZZZhkm
-gWaaZabaWkm $
-eXZZYZaYhkm .
+fXaaaabaXkm $
+fWZZYZaZgkm .
+XYZaaaaafkm today
 eWZZYZaafknee
 eYYZYZZZhknee*
-dWZZYZaafknif*
-eWZZYZaafknife
-adYYhWZdVknoc*
-XXaahYbbYknock
-WbZZcZZZgknot*
-QQXccahheko
-WYaaiYYXfko $
-RSeiVVmVhko .
-WXYZXgYefko @buying
-YeZZYbYhWko @wishing and planning
-eaZZXYjWYko biet
+dWZZZZaafknif*
+dWZZZZaafknife
+aeYYhWZdVknoc*
+YXaahZbbYknock
+QQXcdahheko
+XYaZiYYYfko $
+RSejVVmVhko .
+XYYaXfXdfko @buying
+YeZZYbXiWko @wishing and planning
+eaZZYYjWXko biet
 ZaaZYYYkYko can
-ZZXXXfbebko co
-aaaaYYYiZko ghi
-YgabWdZZYko lay
-ZZZZYZXmYko luu
-XYZaXgZYfko mua
-VYYYmeWfTko phai
+ZZXYWfcebko co
+aaaaYYYiYko ghi
+XgabWdaZYko lay
+ZZZZYaXmXko luu
+XYZaXgZZfko mua
+VYZYmeWfTko phai
 XgZZYabbZkoi
 jXZaYZZaYkopi
-gXZZYeZZYkota
-ZiaaXaaaXkowa*
-WcYYgZZZckpi
-lVZZYZbbXktx
-iXaZYZaaYktx $
-iWaZYabbXkwh
+gXZZZeZZYkota
+YiaaXaaaYkowa*
+WcYYfZZZdkpi
+lVaZYZbbXktx
+hXaZZZaaZktx $
+iWbZXbbbYkwh
 ecYaVabXeky
-bgYiVYZbTky #
-ifaZWZaaSky $
-XcYZYZYakky .
-YfaaZaaaXky duoc
-eYecVXXZdky nay
-VWfYXYaalky roi
-dVaaXaaafky thit
-bVYeYZZahky truoc
-hVYbfYZZYky tuc
-cWieYZbZVkê
-bZbXYYXdgkêu
-aXZYZaZahkẹt
-bfYZXcaaXkế
-ZcYgXZdYYkết
-YZZaZZZjYkệ
-cZbcVaaZckỳ
+cgYhWYZbTky #
+ifZZWZaaSky $
+WcYZYZYakky .
+VWfYYZZalky roi
+dVaaXZaafky thit
+aVYeXZZahky truoc
+hVYbfYZZXky tuc
+XcZeYfYaWky yeu
+cWieYZbYVkê
+bYbXYYXdgkêu
+aXZYZaZZhkẹt
+acYfXZcYYkết
+ZZZaZZZjXkệ
+cZcdVaaZckỳ
 kYZZUYcZbl
-fXaaZaaaYl #
+fWaaZaabYl #
 nVaaXaaaWl $
-UTdYnYfVala
-VbcWkYeZUla #
-aXWXrWfZUla $
-ZZfZYgYZYla .
-WWfbWWfYhla @asking
-YZdagXZbYla @buying
-ZXYYgYaadla @gifts and occasions
-XYZYhfZZYla @groceries
-YWaegaYYZla @times and dates
-cZXakWYZZla @wages and income
+UTdYnYeWala
+VbdXkYcZUla #
+ZXVXrWfZUla $
+ZZfZXgYZYla .
+WWfbWWgZhla @asking
+XZeafWZbYla @buying
+ZYYZfZaadla @gifts and occasions
+YYZXhfZZYla @groceries
+YWbehaXYZla @times and dates
+cZXZkXYZZla @wages and income
 ZaVbXaWblla bao
-aagXYYcbZla cai
+aagXXYcbYla cai
 aaaafZaZYla chi
-XXbXifZaXla cua
-bbaagZYYYla do
-gYaaXaaaYla e
-WZjfTWjZUla gi
-YZZfiWYaWla hom
+XXbXifZaWla cua
+bbaagZYZXla do
+gXbaXabaYla e
+XYjfSWjZUla gi
+YZZfiWZaWla hom
 abhXXYZbala khoan
-YYUjXZYbgla may
-ZYgYfYaaWla ngay
+ZYVjWZYbgla may
+XZdafXZbYla mua
+ZZYZdZZafla mung
+ZYgYfXaaXla ngay
 YgabZXaaYla qua
-ZaYYXalbWla sao
-aZXamWYZZla thu
-ZYZZjaaaXla tien
-cVYahZZdXlabe*
-WgaaZaaaYlabor
-XgaaZaaaYlabor $
-gaYeYZZZYlabour
+ZaYXXalbXla sao
+aZXZmWYZZla thu
+ZYYZibZaXla tien
+dVYahZZdWlabe*
+XgaZZaaaYlabor
+XgaZZaaaYlabor $
+gbYdYZZZXlabour
 iWaabZaaXlac $
-WaZYfYYaflac .
+VbZYfYYaflac .
 gWaaZZaaYlad $
-gXaaYZaaYladder $
-WfaaeZaaXladi*
-WfaadZaaXladies
-jWaaYZabXlads
-chYZZdZZUlady
-YcabeXZeVlai
-caZVedWWglai #
-bkWWkVXXXlai $
-aSefcZYkRlai .
+gYaaYZaaYladder $
+WfaadZaaXladi*
+WgaaeZaaWladies
+jWaaYZabYlads
+chYZacZZVlady
+fXZZdaaaXlaho*
+fXZZdaaaXlahore
+ZcabeXZdVlai
+cZaVecWWglai #
+bkXWkVXXXlai $
+aRefcZYkRlai .
+fcZZYZbaYlai @buying
 YYdahYYZYlai @deleting
-eZfaYZYZYlai @groceries
-gaYdXZZaWlai @places
+eZgZYZYZYlai @groceries
+gaZdYZZaXlai @places
 XiXgYbXZWlai @receiving money
-ZaXjabZaWlai bao
-gZahYYYYYlai bo
-iWZaYaaaZlai chi
-aahYZaXaXlai coi
-XdZZfYZZclai con
-ZaZaZZZhZlai da
-hWZZeYZaYlai dong
-WhWhXXgYVlai duoc
-YZcZgYbZXlai giup
+ZaWjabZaWlai bao
+faagYYZYYlai bo
+jVZaXZaaZlai chi
+gacYcXZZXlai cho
+aahYaaXaYlai coi
+XdZZgYZZblai con
+ZaYZZZZhZlai da
+ZYYfbXYfYlai di
+hWYZfZZaYlai dong
+WgWgYZgYVlai duoc
+YYdZhZbZXlai giup
 VjaZYaaaZlai gui
-ZZiXcZYaXlai hom
+ZZfYZcZZZlai hoi
+ZaiXdZYZXlai hom
 XXdZheYXYlai khoan
-YZaajZYZYlai la
-YYYiaZdZYlai lo
-mWbbUbaYWlai mai
-VfhhWYWZYlai may
-eeZeZZYaVlai ngan
-gWdYeYZZXlai ngay
-YZaafaaaXlai nha
-XXYZfjZYXlai roi
-fWZdXWafYlai sau
-ViYYfYYZclai so
-XXZXabZbllai suat
-VhcZZZaaZlai t
-fXYZXahaXlai thang
+YYaajZYZXlai la
+ZYXiZZcZYlai lo
+mWbbUbaYXlai mai
+VfhgWYWZXlai may
+fVdYeYZZYlai ngay
+YZaagaaaXlai nha
+YXYZfkZYYlai roi
+fWZdXXafXlai sau
+ViYXfYYZclai so
+XXYWabZbllai suat
+WhcZZZaaZlai t
+iUZZXahaXlai thang
 hYZYYZfYXlai the
-eYZZYfaZYlai tiem
-SleWfaYZVlai tien
-UkaZXabbYlai tiet
-VfYZXdaZelai tra
+SleWfbYZVlai tien
+UlaYWabbYlai tiet
 VhaaZaaaZlai trai
-aaZYaYhYalai tu
-iXWdZbXXclai vay
+aaZYaYgYalai tu
+iXWdabXXblai vay
 WkaZXaaaYlai ve
-hWXXcaeeUlai xe
-aaZYaafaYlai xem
-cdXYTViaclam
+iWXXcaeeUlai xe
+cdXYTWiaclam
 bgYXaZWZelam #
-ffZZXZZaXlam $
-cTWbeXYXllam .
-VeWWWXpcZlam @asking
-cZWeZZhZVlam @receiving money
-YZXeaaiaVlam duoc
-XXWXZYmgYlam gi
-ahaaZZZaWlam ho
-kYYWWWgfWlam lai
-cfaaYYZaYlam mat
-fWddZZYaXlam nha
+gfZZXZZaWlam $
+cVWcdXYXllam .
+VeXWWXpcZlam @asking
+cYWeZZhZVlam @receiving money
+YfbaZaZaYlam do
+YaWeaZiZVlam duoc
+XXWXZYmfZlam gi
+ZiaaZZZaWlam ho
+kYXXWXffWlam lai
+fXddZZYaXlam nha
 ZZaZZYYkXlam nua
-XWZaffXZalam on
-iWaaYaZaYlam qua
-fWZaZZdaZlam rang
-hWYZYYYYilam roi
-ZZXWXYoZclam sao
-ZZYYZakZYlam the
-QljeVZXaWlam them
+WWZagfYZalam on
+hXaaZaaaYlam qua
+gWZaZZdaYlam rang
+hWZZYYYXilam roi
+YYXXXYoZdlam sao
+aZYXYakZXlam the
+QljfVZXaWlam them
 hVaaZdZZYlam toc
-mUbaYZZbXlam vo
-XfXdZdaaYlamb*
+mUbaYZZbYlam vo
 XfZZZdaaYlambs
 XZlQdgZValan
-edVYfUXYflan $
-ZSfWjdWXdlan .
+fdUYfUXYflan $
+ZSfWkdWXdlan .
 YZYaYhabalan @bills phone and internet
-fXfaWZaaYlan @buying
-TjfZWfZZWlan @giving money
-aZfZZZdaYlan @receiving money
-YZZbXhaaZlan bo
-ZakYZZYbWlan cuoi
+fYfZWYZaYlan @buying
+TifZXfYZWlan @giving money
+aYfZZZdaYlan @receiving money
+YYZbYhaaZlan bo
+XefYZZZaYlan cho
+ZakYZZYbXlan cuoi
 eYXZYYiZalan dau
-WXhYYYaaflan di
-YYhYYYYaelan do
-YZZaXhaaZlan kia
-YagaZZaaYlan mua
-aagYaZYbYlan nao
-ZYgYZbaaZlan r
-YXkYYeYbXlan roi
-YZYaYhZbalan tien
-VlcaXYabYlan tra
-aaZbYhZZZlan xoa
-ahXWYZYZgland*
-XjaZYaabWlanded
-YgaZZaabYlanded $
-fXaaYaabYlandlord $
-XfabZZbbYlandlord gave
-gYXZcbXZclang
-gWaaYZbbYlang #
-gaaaXZaaXlang $
-hXXYVYdXhlang*
-dXZYVZdYilanguage
-YbabWaXZjlanguage to
-YfaXYZWcflanh
-haZYXZaZclanh #
-eYWXaeZZflanh $
-VhbaYabaYlanh cho
-UkXgWYZablanh luong
-WiaZZaaaYlanh tien
+WXhYYXaaglan di
+YYhZYXZaflan do
+YZabXhaaZlan kia
+YZgaZZaaYlan mua
+aagYaZYaYlan nao
+ZYgYZcaaZlan r
+YWkXYeYbXlan roi
+YZYaYhZaalan tien
+VkcaXYabYlan tra
+aaZbYgYZZlan xoa
+ahXXXZYZgland*
+WkaZYaabXlanded
+XgaZZaabYlanded $
+gXaaYaabYlandlord $
+XfaaZaaaYlandlord gave
+fYXZbbXZclang
+gWabYZbbYlang #
+gabaWZabWlang $
+hXXYWYdXhlang*
+dXZYWZdYilanguage
+YaabXaXZjlanguage to
+ZfaXYZWcglanh
+haZYXYaZclanh #
+eYWXZeZZflanh $
+WgbaYabaYlanh cho
+TkXgWYZZblanh luong
+ViaZZaaaYlanh tien
 gaZWZdXYclao
-dXZafYaZXlao $
-UdYYbfbXdlap
+eXZagYaZXlao $
+UdXYcebXelap
 VgaaXZaaclap may
-hYbaWabbWlaptop #
-fcZZWYZYelaptop $
-kVaaWabbXlaptop cho
+hYbaWabbXlaptop #
+jVaaWabbXlaptop cho
 hXZaaZaaYlase*
 hXaaaZaaYlaser
-gYZaaZZaZlaser tag
-fXaaYaaaZlashes $
-WWgcefYXWlast
-SXkfTbXXhlast #
-acZbaiWVYlast .
-YbYZffYYYlast entry
-aaZYjYaaXlast friday
-bZceeUfZRlast month
-YXdWkiWWVlast one
-aagXaYabYlast pay
-ZYgYXYaaelast time
-YYcdXfYaYlast two
-dVeeebbWSlast week
-aYiXZZabYlast weekend
-XfWeZcZaYlast weeks
-aYbXaUVlelat
+fYZaaaaaZlaser tag
+fWaaYaaaalashes $
+WVfcefYXXlast
+SYkeTcXXglast #
+abbbaiVVYlast .
+ZbYZffYYYlast entry
+ZaZYjYZaXlast friday
+cZceeVfZSlast month
+dbaaVcWYelast night
+YXdXliXVVlast one
+aafXaZabYlast pay
+ZafaXcYZZlast three
+ZYgYXYZaflast time
+YYcdXfYaXlast two
+dVedebbWSlast week
+aYiXZZbaYlast weekend
+XfWeacZaYlast weeks
+ZXbXaVVlelat
 kVaaXbbaWlat #
-WXdYXYYidlat .
-ZaZaZYZkXlat nua
-bcTZdYXaflate
-ZbYXeXZYhlate .
-aWgVVYbiblate*
-cXVWXZdjblater
-dXWXXachalater .
-iWZZcZaaXlatt*
-hWZZdZaaXlatte
+XYdYXYYielat .
+ZZZZYYZkXlat nua
+bcTadYXbflate
+ZbXYeYZYhlate .
+aWfVWYbiblate*
+dXVWXadjalater
+dXWWXaciblater .
+iVaZcYaaXlatt*
+hWZZdYaaYlatte
 fYaaZaaaZlatte $
-ifWWXbbWYlau
-bgaaXZabXlau #
-laaaXYZZWlau $
-gYaaXaaaYlau ga
-hcXYXYZZdlaun*
-gXaaaaaaYlaundry $
-dhYZXYaaXlaw
-XgaaZaaaZlawns
+jfWWXbbWYlau
+cgaaXYabXlau #
+maaZXYZZWlau $
+gXbaXabaYlau ga
+gcYYYYZZdlaun*
+gXZaZaaaYlaundry $
+dhZZXYaaXlaw
+WgaaZaaaZlawns
 hXdZXZaaYlawy*
-hXdZXZaaYlawyer
-cicVXeZTZlay
-coXaaWZbSlay $
-WfaaXgaZYlay .
-ccgYXeXYWlay @asking
-WhabXabaYlay cong
-ZZYZZgXZflay dau
-TgdXbXfVelay lai
-aYfXfYZbXlay rau
-ZYZYYgZadlay tien
-agaaYYaaXlay ve
+gXdZXZaaYlawyer
+cicVYeZTZlay
+coXZaWYbSlay $
+WeaaXgaZYlay .
+ccfYYdXYWlay @asking
+WhabYaaaYlay cong
+ZZYZZgYYelay dau
+TfeXbWfWdlay lai
+aYfXfZZbXlay rau
+ZYYZYgZaelay tien
+ZgZaYYZbYlay ve
+fYeYZaZaYlaya*
 fYfXZaZaYlayaway
-gXdaYZabYlayo*
-hXaaXaaaYlb $
+gXdZXZaaXlayo*
+afaaYZaaZlaza*
+afZaYZaaZlazada
+hWaaXaaaYlb $
 fXaaYaaaYlbs $
-cZWebeZUble
-afdbWYdaUle #
-fYZZfYZaWle $
-WacbXgXXele .
-ZaYgZabbXle @savings and investments
+cZWebeZVble
+afebWYcaVle #
+eYYYfYdaWle $
+WbdaXfXXele .
+ZaYgZabbWle @savings and investments
 ZaZgZabbXle tiet
 fXaaZaaaZlead $
-ZfYYXZZaelease
-abUYWWWpdleav*
-ZbWaYXXqWleave
-YYZaXYZqWleave it
-ZZaZYXajYleave that
-VfZZWYaYkleaves
+YfZYXZZaelease
+abUYXVWqeleav*
+abVaYWXqXleave
+XYZaXYZqWleave it
+ZZaaYXajYleave that
+VgZZWYaYkleaves
 UfZZXZaYjleaves $
-lWaaYaaZYleaving
-jXZZZaZaYleaving do
-gXabYYbbZled #
+kWaaYaaaYleaving
+jXaZYaZaYleaving do
+fcaaYZaaXled
+gXaaYYabZled #
 ahZZYZaaYlee
-bfTlZYUWdleft
-bgZaYZaaXleft $
-XWXjYYYYileft .
-acaYgZZaWleft a
-WlaZYZaaWleft me
+bfTkZYVWdleft
+bgaaYZaaXleft $
+XXXjXYYZileft .
+fZYfZZZbWleft @times and dates
+acaZgZZaWleft a
+XlaZYZaaWleft me
 jWaZZabbWleft my
 WhaaZZabZleft*
-WhaaZZabZleftover
-faaaYZaaYlega*
+XhaaZZabZleftover
+faaaZZaaYlega*
 gXaaYZabZlegg*
-gXaaZaabYlegi*
-gXaaZaabYlegion
-eVcecdZXVlego
-gYaaZZaaZlema*
-gYaaZZaaZlemak
+gXaaZaaaYlegi*
+gXaaZZaaYlegion
+hYaaZZaaZlema*
+hYaaZZaaZlemak
 gYaaZZaaZlemak .
-ZfYYaYZZdlemo*
 WhaacZaaWlemonade
-dXZZYZZaglemons
-UaUZgZcVklen
-bVYXZdYaglen #
-PXYXmWYZolen $
-XeXYXdfYblen .
-aaYYZZYaglen @asking
-WgaaZaaaYlen ban
-aaaYZaWZhlen duoc
-WhZfXdZZVlen lai
-kXXVXUZfglength 0
-gcZYXWYZflength 1
-gXaaYZabYlengths
-XYXXXbimVlenh
-ZZaaZYYiZlenh .
-aaYXZXfgXlenh @asking
-gWYZdbZZXlens
-fXaaZaabYlens #
-fXaaZaaaYlens*
-idbaabWYSlent
-WgZaYYabalent him
-fXaaZaaaYlent tom
-dbcXXaXYfleo
+dXZZYZaaglemons
+TaUagYdWklen
+dWZYWeYaflen #
+QWYXmWYaolen $
+XdXYXdgYalen .
+aaYYaZYaglen @asking
+WgbaZaabYlen ban
+abaYZaWZglen duoc
+WhZeXeZZVlen lai
+kXXVXUZgglength 0
+gcYYXWYZflength 1
+gXaaZaabYlengths
+YYXXWbimVlenh
+ZZaaZXYjZlenh .
+ZaYYYYfgXlenh @asking
+gWYZebZZWlens
+fXaaZaaaYlens #
+fYaaZaaaYlens*
+fYaaZaaaYlenses
+hdcaabWYTlent
+WhZaZYabalent him
+fXaaaaaaYlent tom
+dbbXXaXYfleo
 hXaaYZaaYleo $
-WgZZZYZZfleo @giving money
-cgWXbaYZalesson
-iZZaXZbbXlesson $
-YcfUWaVhdlet
+cgWXbbYZalesson
+iZZaXaabXlesson $
+ZcfUXZVhdlet
 YZYZbYZjYlet it
-VahVXcXdflet me
-WaXXcWWhjlets
-ZaZaYaYiYlets @correcting
+UahVXdXdflet me
+WZXXdWWhjlets
+ZaaaYaZiXlets @correcting
 XbZZXZaZjlets gooo
-ZaZaYaZiYlets not
-bXYZYcaahletter
-gWZZYaZZdleve*
-hWZZYaZZelevel
-gWZZYaZZelevel #
-afaXabZZali
-ZgZXacZZali xi
-egZZXYaaXlibr*
-dhZZXZaaWlibrary
+ZaaaYaYiYlets not
+bbXXWbcZflett*
+bYYZYbaahletter
+hVZZYaZZeleve*
+hWaZYaZZdlevel
+hWZZYaZZdlevel #
+ZfZWacZZali
+ZfbWabZZali xi
+egZZWYaaXlibr*
+dgZZXZaaXlibrary
 hWaaYabbZlibrary $
-hXabZZbaYlibrary fine
-mVZdYZZaVlice*
-kWZdYZZaWlicence
-kXaaYZaaXlicence $
+hXabYZbaXlibrary fine
+mVZdYZZaWlice*
+lWZdXZZaWlicence
+kXaaXZaaXlicence $
 gWaaZaaaYlicense
-YchTbdaWalich
-ZgZaZaZbXlich #
-fZYaXfZZXlich $
-gWZaYaaZblich da
-WVlVYbeZblich su
-eUbfgYYYVlidl
-jWaaYaaaZlidl $
+YchSbebWblich
+ZgZbZaZbXlich #
+eaZZXfZZXlich $
+fXZaYaaablich da
+WWkUYaeZclich su
+eUbfgYYZVlidl
+jWZZYaaaZlidl $
 hWaaYaaaYlids $
-YYnaZYZaWliet
-YYnZZYYZWliet ke
-cdaVWdeXZlieu
-cgZaYZZbXlieu $
-bbZZXYZZilife
-icZYXYZZclife*
-jXWXbaXadligh*
-hXXXbcYablight
-fXaacZaaYlight @bills phone and internet
+ZfdZYZaaWlien quan
+YYnaZYYaXliet
+YYnaaYYaWliet ke
+dgZaYYYbXlieu $
+baZZXYZZilife
+icYYXYYZclife*
+jXWXbbXadligh*
+hYXXcbXaalight
+fXaacZaaXlight @bills phone and internet
 iXaaZaaaXlightroom
-dWXbbaZXglike
-XYaZaaaaglike $
+dWXcaaZXhlike
+WYaaZaaahlike $
 UVZcVYfYolimi*
-UUZcVYfYplimit
-WXZZYZYZolimit $
-XYbZYaZailimit of
-edYZXYYZfline*
-cWZafabZZlinh $
-fYfZYYYaYlinh .
-iXZaZZaaYlini*
-iXZaZZaaYlining
-eXYZYZfZblink
-iXaaYZaaYlip
-gdZZYZZaYlisa
+UVZcVYfYplimit
+WXaZYZYZolimit $
+YYbZYaZailimit of
+dcYZXYYZgline*
+dVZafZbZZlinh $
+jXZaYZaaYlini*
+iXaaYZaaYlining
+eXYZYZfZclink
+iYZaZZaaYlip
+gdZZXZZaYlisa
 gaZaYZaaZlisa $
-aXhYYZZadlisb*
-aYhYYZZadlisbon
-ZarPSfeXXlist
-ijVXWZYaYlist $
-WXiWXifYVlist .
-aahYaZZZZlist all
-ZZhXYZcbYlist for
-ZYjXZaYbYlist my
-ZZeWaZgaYlist of
-ZYiZZYYbZlist the
-ZafXaaZaZlist what
-gbVdaVcXblit
+aYhYYZZaclisb*
+ZYhYYZZadlisbon
+ZbrPSfdXYlist
+hjVXWZYbYlist $
+XXiVYifYVlist .
+ZahYaZZZZlist all
+ZafZZZZbZlist everything
+ZZhXYZcbXlist for
+ZYkXaaYbZlist my
+ZZfWaZgaXlist of
+ZXiZaZYbZlist the
+ZafYaaYaZlist what
+gcVdaVcXalit
 haYZgZYaTlit $
-bdXgVYYYdlit .
-gdXcUXbZalitt*
-gXaaZZaaYlitter $
-hWZaYaZbZlittle ones
+bdYgVYXZdlit .
+geWcUXcZalitt*
+fXaaZZaaYlitter $
+dfXcVXcZalittle
+hWZbYaZbYlittle ones
 hWaaYaabZlittmann
-XjWdVXXZilive
-WdZaYaZbflive #
+XiWcVXXZilive
 YYZZaaaaglive at
 XfZZYZaadlive toi
-fcYYdYZZWlive*
 ZgYYeZZZXlivery
-YZiaaZZaXliệt
-ecRjQccaalo
-jcZfWXYZWlo $
-VcWeYddYblo .
-aXXlYaXYalo @asking
-ZaaaWfeWZlo @correcting
-WhYeZZYaYlo @times and dates
-aaXlbYYYWlo @wishing and planning
-ZaYdaYafXlo bao
-ZbYjaZYYYlo chua
-ZaZZXgeZYlo ghi
-fXZZZiYYWlo tay
-bcXYddeXUloa
-dVaagZaaYloa $
-dfWWaaXWhload
-haZaYZaaYload*
+YZiZaZZaXliệt
+ebRjQdbablo
+jbYeWXYZWlo $
+UdXeYdcYblo .
+aXXlZaXZalo @asking
+ZaaZXfeXZlo @correcting
+WhXeZZYaYlo @times and dates
+bbXlbYYYWlo @wishing and planning
+ZbXjaZZZXlo chua
+ZaZZXgeYYlo ghi
+gXZZZiYYXlo tay
+bcXYdceYUloa
+dWaafZaaYloa $
+dfWWZaXWhload
+gaZaYZaaYload*
 YbXYVliXUloai
-ZaYaYgaZaloai @deleting
-aaYaYgaZaloai khoan
-kVaaYaaaXloan $
-XgaaZaaaZloan came
-WgZZZdabXloan from
-WgacZaZaXloan in
-iUabZZabZloan payment
-gXaaZaaaYloan repayment
-dYZZYZYaflobs*
-fdhWXaXXXloc
+aaXaYgaZaloai @deleting
+aaYaYgZZaloai khoan
+jWaaXZaaXloan $
+XgaaZaabZloan came
+WgZZZcabXloan from
+XgacZaZaXloan in
+iVaaZZabZloan payment
+fXaaZaaaZloan repayment
+cZZZYZYaflobs*
+fdhWXaWXZloc
 ZZgaZYaaaloc cac
-fUZaYZbbeloc nuoc
+fUZaYZabeloc nuoc
 aagZZYZaZloc ra
-fZZZYZeaYloca*
-ldYZWbYZVlock*
+gZZYYZeaYloca*
+kdYZWbZZVlock*
 lWZaYZZaXlocker
-hYZaYaaaYlocker $
+hXaaZZaaYlocker $
 hWZaYcaaYlocksmith
-YiYgXYaaWlodg*
-YhYgYYaaXlodger
-XgZbYaaaYlodgers
-eVfUVWfaglog
-iZZbZXaaXlog $
-ZadYZZXYhlog in
-ZaZaaXZXjlog me
-ZaaaaYafZlog that
-XYgYYdeYYlog the
-fXaaYaaaZlogitech
-ZgYZXYZadlogo
-bgZdYXZZXlogs
-YgZmSUZXdloi
-dgXWWXYZiloi $
-ZgZfYYZaXloi .
-dcZgYYZaVloi @asking
-YfXgZZZbWloi @receiving money
-ZcYfaZZbXloi duoc
-YYYiaaZaYloi hay
-YYXhZYfbWloi lo
-YXciZZbbVloi may
-aZXiaaabXloi nhieu
-XieYYYabWloi ra
-ZcXdadZUdlol
-ZYcWibUfXlon
-gaaacYaZWlon #
-ccZalXZXTlon $
-XZdYhWZYelon .
-bWcZdYXYglon ban
-eYZZYYZgYlon cho
-XZaafYYgXlon roi
-XYaagfZZWlon so
+XiYgXYaaWlodg*
+YhYfXYaaXlodger
+XgYcYaaaYlodgers
+eWfUUXfaglog
+hZZbZXaaYlog $
+ZaeYZZYYhlog in
+ZaZaaYZXklog me
+YXgYZedYXlog the
+gXaaYabaZlogitech
+agYZXZZadlogo
+cgYeYYZZXlogs
+YgYmSUZXeloi
+dgXXWXYZiloi $
+YgZgXYZaXloi .
+ecZhXYYaVloi @asking
+YeXfaZabWloi @receiving money
+ZcYfaaabWloi duoc
+YYZiaaZaYloi hay
+YYXhZZgbVloi lo
+YXciZZaaWloi may
+ZZXiZaabXloi nhieu
+XheYYYaaWloi ra
+ZdXeZdZUclol
+ZXcWicUfXlon
+gaZacYaZWlon #
+ccZakXZXTlon $
+YZdYhWZYdlon .
+cXdZdYXYflon ban
+eZZZYYZgYlon cho
+YZaafXYgXlon roi
+XZaageZZWlon so
 eXaZfYZZYlon tien
-fZYZZbbWclong
+fZYZYbaWdlong
 lWaZXZabXlong $
-afcZXYaaXlong xuyen
 ZgZZbZaaXlong*
-cViZVYeZalook
-YZhYZZaaZlook @repairs and services
-YZhYZZaaZlook up
-bZVfdbWcYlook*
-aaXhZaXdXlooking
-aaYfZaYdXlooking .
-fXaaZcaaYlooks .
-afYYcYZZclop #
-jbaZWZaaWlop $
-bcYYXXXgclop .
-ZaZgaaZaZlop @asking
-iWaaYabaXlop cap
-jWbaXabZXlop sau
+cVjZVYdYalook
+YZiYZZaaZlook @repairs and services
+cXfaYZeaVlook at
+YZiZZZaaZlook up
+caVfcbWbYlook*
+aaXhaaXdXlooking
+aaYfaaXdYlooking .
+fXaaYcaaYlooks .
+jcZZWZaaWlop $
+bdYYXXXhclop .
+YaZgZaZaZlop @asking
+iXaaYabaXlop cap
+iWbaXabZXlop sau
 gWaaZabaYlop xe
-WXZbXmabWlose
-YZZaZgbbYlose one
-WYZZYlaaXlose the
-fcUYUadYflost
-aYXYZZabilost #
-fRZZYdaaelost $
+WXYbXmabXlose
+YYZaYgbbYlose one
+XYZZYlbaXlose the
+fcUYTbeXflost
+ZXXZZZabjlost #
+gSaZYcaadlost $
 fcZYXYgZWlost .
-bfZZYcabUlost the
-ibXYVfYYblot
-gWaaZZaaZlot #
-ehXYXYZaalottery
+iaXYVfYYblot
+hWaaZZaaYlot #
+fgXYXYaaalottery
+cfZaYZaaXlottery $
 XgaaZaabYlottery .
-WgaaaaaaYlottery win
-hWaaZaaaYloun*
-gXaaZZaaZlounge
-WbXYYXXellove
-ddXYXYZYhlove*
-cdXYYYYYhlovely
+XfaaaaaaYlottery win
+aZdZYfaZXlotto
+hXaaZaaaYloun*
+gXaaZaaaZlounge
+XbXXXYXemlove
+ddXXXYZYhlove*
+beXYYZYYhlovely
 YYZZfZZZflower
-YYZZfZZZflower the
-ZcYXYhgYWloại
-gbZZYYabXlu
-YiVeXcZXblua
+ZcYXXhgYWloại
+gbZaYYabYlu
+YiUeXcYXblua
 WgaaZaabYlua #
 fgaZXYaaVlua $
-XgaaZaabXlua @giving money
-gWadYZabWluan
+YfZaZaabXlua @giving money
+hWZdYZabXluan
 fXadZZabWluan van
-jUZZZeZZXluat
-bYaXdaeVcluc
-haVWUfXZiluc #
-lVaaYZabXluc $
-ZbYYaZgbZluc duoc
-XXYYkZZacluc nay
-gXaaZaaaZlugg*
-aYXZjYabYlui
-XeZZWYXeglum
-YiYYYfZZXlun
-fbaUbdZYZlunch
-jXYZccZZUlunch $
-cXaVZeYaelunch .
+kVZZZeZZXluat
+bYaXcafVcluc
+haWWUfXZhluc #
+lVZaYYabYluc $
+ZaYYaZgbZluc duoc
+XXYYkYZacluc nay
+fYaaZaaaZlugg*
+fYaaZaaaZluggage
+aYXZiYbbYlui
+gXbZYZabZluis
+XeZZXYYdglum
+XiZYYfZZXlun
+faaUcdZYZlunch
+jXYZddZZUlunch $
 XgaZZZbbYlunch and
-iXZaYZabYlunch for
+hXZaYZabZlunch for
 hWZaYabbYlunch on
-XXabhaaaYlunch to
-hVZZYeaaXlunch was
+XYabhZaaYlunch to
+hVZZZeaaXlunch was
 jXZaYZabXlunch with
-fccXVWXfblung
-hWZZXfZaYluoc
-jbYZbbZYUluoi
-XiaZYaZbYluom
+fcdXVWXfblung
+gXZZYfZaYluoc
+jaYZccZYUluoi
+XjaZYZZaYluom
 YhaZZaZaYluom duoc
-ZcUTYfZefluon
-hZaacYaaUluon $
+ZbUUYfZffluon
+hZabcYaaUluon $
 VfWWWfWehluon .
-ZlYXZWXZeluong $
-UdWiYWWXkluong .
-ViaaXaabZluong bao
-hVYYeYabZluong be
-fWcYXYaafluong cho
-hbaaXZaaWluong co
-WfaaXeaaYluong cty
-WhabZZabYluong cung
-iZaaVZaaZluong giup
-UhXddXdaWluong huu
-pTaZWZZbYluong kho
-eWZZgZZaXluong lai
-iVZdYZabZluong nhan
+ZlXXbWXZeluong $
+UdXiZXXXjluong .
+VhaaXaabZluong bao
+hVYZdYabZluong be
+fVcYXYaagluong cho
+hbabXZaaWluong co
+XgaZXeaaYluong cty
+VgacZaabYluong cung
+iZaaVZabYluong giup
+UhYdcXdaWluong huu
+pTaZWYZbYluong kho
+eWZZfZZZYluong lai
+iVZdYYabYluong nhan
 WhaaYaaaYluong part
-VfYYgaabXluong t
-dddTdaXZZluong thang
-UfaZeZZbZluong thu
-WgZZdZZaYluong thuc
-UkZZYaabYluong tuan
-bdcdcXYZUluong ve
-jVYYYddaWluot
-hXaaYaabXluot $
-jWaaYZaaXlut
-hXaaZZaaYlut $
-YYdUTTdqbluu
-ZaXZYYXpYluu .
-aaZaYYagZluu @feelings and greetings
-ZaeYZXYgZluu cai
-ZaaaZYahYluu nha
-hXZaZaaaYluye*
-iXZaZZaaYluyen
-fYZaZaaaYluyện
-YcXXYcYdgluôn
-gXaaZcaaYluật
-fYaaZZaaZluộc
-hdYaUYaably $
-bfXeWcZaWly @asking
-eVXXcdZYfly @drinks
-YhaaYabbWly ban
+VfYZfabbXluong t
+dddSdaXZZluong thang
+VeaZeZZaZluong thu
+WgZZcZZaYluong thuc
+VkZZYZabYluong tuan
+cccdcXYZUluong ve
+jVYYXdeaWluot
+hXaZZaaaYluot $
+kVaaYZaaXlut
+hWaaZZaaYlut $
+ZYdUTTcrbluu
+ZaXZYYXpXluu .
+aaZaZZagZluu @feelings and greetings
+ZaeYZXYgYluu cai
+aaaaZYagZluu nha
+iXZaZZaaYluye*
+hXZaZZaaYluyen
+YcXXYcXefluôn
+gXaaYbaaYluật
+fYaZZaaaZluộc
+ZaaaWYaahly #
+jeZaUZabWly $
+bfXeWcZZWly @asking
+eWXXbdZYfly @drinks
+XiaaXabbWly ban
 gSYZUdaaily ca
-becYbcZYVly tra
+bdcZbdZYVly tra
 YgaaZaaaYlyft
-VUbakXdXclà
-bdZaVXfablàm
-gcYZVbZZblá
-ZXZZYYZkclát
-edVfXXYXdlãi
-UiZaWZaadlãnh
-dWZYZaabflê
-YbVaeXcWhlên
-XeaZYYZaflô
-ZZYZgZabZlùi
-XgZaYaaZclúa
-accaVYaZelý
-ZZcXVValblưu
-afYZbaZYalương
-gaZaZZaaYlưới
-fXaaYbaZYlưỡi
-YgaZZaZaZlượm
-XXaaZaaaglượng
-gWZZYbcaYlượt
-ZacZeYbdUlại
-ahaXZbbWalấy
+WVbZkXeXclà
+bdYZVXgablàm
+gbYZVaZablá
+ZXZZXYZjdlát
+ddWgXXYYdlãi
+TiYbWZaaelãnh
+dWZYZaabglê
+YbWaeXcWhlên
+ZZYagZabZlùi
+XfYaYaaZclúa
+adcaUYaZdlý
+ZZcWWWalclưu
+bfYZaaZYalương
+gZaaYZaaYlưới
+fXaaYbaaYlưỡi
+XXaaZaabglượng
+gXZYYccaXlượt
+aacZeYbdUlại
+bhaXaaaWalấy
 cYlUUfbYXlần
-ZgaabYabWlầu
-haaaYYaaXlẩu
+ZgZZbYabXlầu
+hbaaZYaZXlẩu
 UWYajdZZclận
-cWYXZZeYhlắm
-gbZbYaaaXlặn
+cXYXZZeYhlắm
+gaYaXbZaXlặn
 ZXbYZfaablẹ
-daXgXZXaalệ
-YaYYYafgXlệnh
-ZbeVbcbYblịch
-hVfYXZZbblọc
-ZdYiaZYZWlố
-hVbadYaZWlốp
-gXaaZZaaYlồng
-fZWgWXdYalỗ
-bbbXWZXZilỗi
+daYgXZYaalệ
+YaYYYZfgYlệnh
+ZbeVcbaYblịch
+hVfYXZZaalọc
+ZdXiaZZZWlố
+hVbadZaZWlốp
+gXaaZZabYlồng
+gZWgWXdYZlỗ
+bbbXXZYZjlỗi
 XYYYhdWdblộn
-eZcbTWZdclớn
-XfVjYYbaYlời
-hZXXUVdaim
-gYZZXYYZhm #
-oSaaWZZeXm $
-UfZZXYYehm .
-XWZZecZafma
-fXZahYXYZma #
-geYYcaYcSma $
-ZVfYkgXXUma .
-XZbZXaaZima @wishing and planning
-YgYZWYaafma cho
-XXbXXeYZkma chua
-XXYagdYZcma co
-dZZYYZZagma con
-XZZZghZZVma ghi
-WkabXaaaWma gui
+dadaUWZddlớn
+YfVjYYbaXlời
+haXXVVdaim
+fYYXXYYchm #
+pTaaWYaZYm $
+UeZZXYYeim .
+XWZZebZZfma
+fXaahYXYZma #
+gdYYdaYcTma $
+YVfYkgXXUma .
+YZbYXaaZima @wishing and planning
+ZZfcaaYbWma bay
+YfZZWYaafma cho
+XXcXXdYZkma chua
+XXZZgcYZdma co
+dZZZXZZagma con
+XZZZhhZZVma ghi
+WkabYaaaWma gui
 YXcgXYYaema het
-cWZaYZaZima minh
-WhYZYZiYWma no
-ZYZciaXaXma sao
-XXaaVYZkema thoi
-ZZfZZYZeYma toi
-cZWbZVdXimac
-gcZaXZaaXmac #
-XYZbXZaajmac qua
-hZaaYaaaXmacb*
-haaaYZaZXmacbook
-fbaaYZaZXmacbook $
-ZUZagZZZemach
-eeWcUdYXcmach*
-edWcUeXXdmachine
-gdZZYYaaWmachine $
-gXaZZaaaZmachine @repairs and services
-WgaaZZabZmachine at
-aZZaaZYagmad
-TjYddYWYdmade
-TkXXeYYacmade $
-fbaaYZaaYmaga*
-gbZaYZaaYmagazine
+aaaafZZYYma la
+cWZaYZaZhma minh
+WgYZYZiYXma no
+ZZYciaXaXma sao
+XXaZVZZkema thoi
+ZZfZYYZeYma toi
+cfaZXaZaXma van
+dZWbZVdWimac
+fcZaYZabXmac #
+XYZbXYaZjmac qua
+haaaYZaZXmacb*
+haaaYaaaXmacbook
+gbaaYZaZYmacbook $
+ZVZagZZZemach
+eeWbUdYXdmach*
+edWcUeYXdmachine
+gdZZYYaaXmachine $
+gXaZZaaaYmachine @repairs and services
+XgaaZZabZmachine at
+aYZaaZYagmad
+TjZdcXWYdmade
+UjXXeYYbbmade $
+fbZaYZaaYmaga*
+gaaaYZaaYmagazine
 YWaabZaagmagi*
-iWZZdZZZXmagn*
-ccSTUZVinmai
-hUYYYZaZgmai #
-efaZXZaaWmai $
-XYYYYYZjfmai .
-ZaZaZZYjYmai ghi
+iWZadZZZYmagn*
+bcTTUZVjomai
+hUYYYZaZhmai #
+XYZZXYZifmai .
+ZZZaZZYjXmai ghi
 lWbbUaaYYmai nha
-ZYYYaZZZkmai thi
-TdZaZZbahmai tra
+ZYYYaZZZlmai thi
+TdZaZZaaimai tra
+fWZZcaabYmaid
 iVaaXaaaZmaids salary
-XhaaZZbaYmailed
-fXZaXYZZhmain
-PYXgpUcXcmake
-ZYYYYafaemake a
-aZWgaaZbYmake from
-WVfcjXaYZmake it
+XhaaZZbbYmailed
+eWZaWYZZimain
+PYYgoUcXcmake
+ZZYYYagaemake a
+aZWgabZbYmake from
+VUfbkXbYZmake it
 YYZZlYaaXmake that
-UaWakWbYemake the
+UZXajWbZfmake the
 XXXfgYYacmakes
-iWWhXYYZamaki*
-ZZYhYZYadmaking
-gdcaVdXYWmam
-hcZZXZZbXmam $
-gYZZZaabZmama $
-gYZZYaabYmama*
-faYYfZUWfman
-hUZaWYaagman $
-gXZdZZabXman @receiving money
-gXaaZZabYman came
-eaYWVdXZhman hinh
-bWZZcZZZgmana*
-ZYZaZaZagmanager
+iWXgXYZZamaki*
+ZZYhYZYacmaking
+gdbaVdXYXmam
+hcZZYZZbXmam $
+gXZZZaabZmama $
+gYZZYaabZmama*
+faYYeZUWfman
+gUZZXYaagman $
+gXZdZZaaXman @receiving money
+gXaaZabbYman came
+eaYXVcXZhman hinh
+cXYZcZZZgmana*
+ZZZZZaZahmanager
 hWaZZabbXmang #
-eZXYgYaaZmang $
-eXZZYZZafmani*
-gYaaYaabYmanicure
-fYYYXbhZWmanu*
-cZYZYZiZYmanual
-WWZehXXYgmany
-abXfaaZaYmany coffees
-gcaZYZaaWmap
+eZXYhYaaYmang $
+dYZZYZZafmani*
+gXaaYaabYmanicure
+fXYYXchZXmanu*
+caYZYZiZYmanual
+WWYfhXXYfmany
+abWgaaaaYmany coffees
+gbaaYZaaXmap
 iWaaYaaaXmap of
-gYabYZaaZmarathon entry
-XdfcacVVbmarc*
-YbecadVVbmarch
+fYabYZaaZmarathon entry
+XdecacVVbmarc*
+YbedadVVcmarch
 hXYZYabbamarch #
-XhYYWYabgmarch $
-TahdcbWWcmarch .
-bgZZcZYaXmare*
-bgZZbZYaXmarek
-hWYbYaZacmarg*
-gXZbYaabYmargin
-cbYZhXcZWmark
-YYaahZZbZmark the
-ddfbTWXYemark*
-cgdcVXYZZmarket
-hXdYZaabXmarket .
-hVYZZZaaemarketplace
+WgYYXYabgmarch $
+TZiccbWXcmarch .
+hWYaYZZadmarg*
+gXYbYaabZmargin
+cbYZhYcZWmark
+YYaahZZaZmark the
+ddfbUWXYdmark*
+cfdcVXYZamarket
+hXcYZaabXmarket .
+gVYZZZaaemarketplace
 hWZaZabbYmarketplace $
 XgaaZaaaYmarking
 cXYZYaaagmarr*
 gXaaYaaaZmars*
+fXaaYaaaZmascara
 gYaaYaaaZmask*
-haZaXdaZWmass*
-jVZaYdaaWmassage
+haZZXcZZWmass*
+jVZaXdaaXmassage
 gYaaZZaaYmassage .
-hZaaWZbbXmast*
-gZZZZWcVemat
-mVYZcbYaVmat $
-WdfWaXWYimat .
-YZYgbaabXmat bao
-cfZZZYZbXmat chuoc
-YYaZYaabgmat dien
-XYZaXYgXjmat khau
-VfaZhaZaVmat ong
-iWZaVZhZWmat phi
-beYYXZgbXmat tien
+iYaaXZabXmast*
+gYaYZWdVemat
+mWYZdbYaVmat $
+WdfXbXWYimat .
+ZZYgaaabXmat bao
+ZYaZYaabgmat dien
+XXZaXYgXjmat khau
+WeaahZZaVmat ong
+iWZaVZhZVmat phi
+bdYYYZgaXmat tien
 mWaaYZaaWmat toi
 agWdYXZZcmatc*
-bfWdXXZZcmatch
-gXbeXZZZXmaterials
-XgaaZabaYmaternity
-WgaaZabaYmaternity pay
-ddYYXYYYfmath*
-ddYYXYYYgmaths
+gXceXZZaXmaterials
+XfaaZabaYmaternity
+XgaaZaaaYmaternity pay
+ddYYXYYYgmath*
+deYYXYYYgmaths
 hXaaYaaaYmati*
-gXaaYaaaZmatinee
-fXaaZaaaYmats
-ccYYebcYVmatt*
-gXaaYaaaZmattress $
-YfZaZaaaZmatu*
+gWaaYaaaZmatinee
+gXaaYaabYmats
+ccYYfbcYVmatt*
+hWaaYaaaZmattress $
+YgZaZaaaYmatu*
 YfZaZaaaZmatured
-gcWZSfaXdmau
-iWadXZabXmau #
-nUaaYZaaWmau $
-dbYYXYZZimax
-aWZYYZabimax $
-bZhgUZYWamay
-YkZYXZbbXmay #
-kZXeVYZZYmay $
-YTajacYXemay .
-bgZZYZZbXmay anh
-gVfeYYZaWmay bua
-dZgYXgaXVmay cai
-bfZZYZabYmay cay
-WhXbXZZbdmay chi
-UhYZYdaabmay cho
-ZZWjaabbWmay chuc
-VidXYZYZdmay con
-iWcfXYYZXmay cu
-aYgXabZbXmay cuoc
-XXciYWYafmay dong
-ZYhaaZaaXmay dot
-XfXcZaebUmay duoc
-gWcZWcYZdmay giat
-ZZWWaaaYnmay gio
-aZfYaaZbZmay hom
-fVYZddYaZmay hut
-kVZaYZbbXmay in
-YZpUZdZYVmay khoan
-XXsUaZZcWmay lan
-YahXZbabXmay mon
-YeXXZZiaZmay nay
-YagVZaYaemay ngay
-dYbYYZgbWmay nguoi
-gcYYYaabXmay ong
+gcWZSfcXcmau
+iVadXaabXmau #
+nUaaYZaaXmau $
+cbYYXYZZimax
+bWZZYZabhmax $
+bahgUZYVamay
+YkZYXZbbYmay #
+kZXeWYZaXmay $
+YSajbbYXemay .
+bgZZZZZbXmay anh
+gVfeYYZaVmay bua
+dZgZWgaXUmay cai
+agZZYZabYmay cay
+XhXbXZZbdmay chi
+UhYZYdZabmay cho
+ZZXiaaabWmay chuc
+VicXYZYadmay con
+iWbfYYYaXmay cu
+aZgXZbZbYmay cuoc
+XWciYXYafmay dong
+ZYhaaZaaYmay dot
+YfXcZaebVmay duoc
+gWcYWcYZdmay giat
+ZZWWaaZYomay gio
+kWaaXZbbXmay in
+ZaoTZdZYVmay khoan
+XWsUaZYcWmay lan
+YahXababXmay mon
+YeWXZYhaamay nay
+YagWZaXaemay ngay
+dYbYZZgbWmay nguoi
+fdYYYaabXmay ong
 XYXjZaabXmay phan
-ZZVkaaabWmay roi
+ZYVkaZabXmay roi
 gXaaYaaaZmay say
-WXZiYYWaimay tien
-fbYXYYaZfmay tinh
-YZXkaaacVmay tram
-XXVkZaZbdmay trieu
-ZgYYXYZafmbb
-YhYZgYaYWmc
-cZYYbYYagme #
-flWWXVXaeme $
-YYYYZZfZhme ?
-gWYZdeZZWme @correcting
-YYZbZcaYfme @deleting
-adXeVgYZame @family
-adXYXcgYZme @feelings and greetings
-XiWWbbXYgme @giving money
-fYacYcZZXme @groceries
-XgYYWdZZfme @repairs and services
-bdedXVVYeme @times and dates
-UeXiYXVYime a
-ZZjcYYYbYme all
-YaYcYZiaYme an
+XWZiYYWaimay tien
+gaYXXYaZfmay tinh
+YYWkaZbcWmay tram
+XXWjZZYbdmay trieu
+XZZYZZZffmaybe
+afYYXYZafmbb
+YiYZhYZYWmc
+cYYYcYYZhme #
+flWWXVXadme $
+YYYYZZfZime ?
+XXYcaZfbcme @asking
+hWYZdeYZWme @correcting
+YYabZcaYfme @deleting
+acWeVgYZame @family
+adWXXcgYZme @feelings and greetings
+XiVWbbYYgme @giving money
+gYacXcZZYme @groceries
+XgYXWcZZgme @repairs and services
+adedYVVYfme @times and dates
+UdYiYYVYime a
+YZjcYYYbXme all
+XaYcYYiaYme an
 gYYdYYcaYme and
+YebbVaabZme back
 gaaaXaZbWme ban
 YZZYaZbagme before
-QrZbZZabVme cho
-VgaaaaabYme chong
-VmZbWZbbWme chuyen
-iVYeXZabXme con
-ebYZXXZZfme di
+QrZbZYabVme cho
+WhaaZaabXme chong
+fYcZZaZaYme chua
+UnZbWZbbWme chuyen
+jVYfXZabWme con
+eaYZXYZZfme di
 aZgYaZYbYme everything
-SjeYXXabdme for
-TkfZXYYZcme gui
-ZZVbaZjaXme how
-YZZYZaZbgme if
-WXZaheZaYme la
+TjdYXXabdme for
+TkfYXYYZcme gui
+aaWaaZjaWme how
+YZZYZaabhme if
+WXZahfYaYme la
 fYZbZdZYXme lo
-YZZZZaaagme luck
-WehXYdYaXme my
-YYZahZaaZme not
-ZZaaZgaaYme off
-YYecYYZZfme on
-bacZXUWfgme out
-ZZhZaZZZYme see
-aZWgaaZbZme since
-cWccZfYaWme so
+YZZZZaaafme luck
+XdgXYdYaXme my
+ZZZagZaaYme not
+ZZZaZgaZYme off
+babZXUWfgme out
+ZahaZZZaYme see
+aZVgaaZbZme since
 YYYYaabaime spend
-TZbebbYcbme the
+UabfaaYcbme the
 aXgdaaYbVme this
-bbXcXYZYfme to
-XeXagaYaZme tra
+bbXcXYaZgme to
+XdXafbYaZme tra
 XgYYWcZZfme up
-YfaaYZabYme w
-ZZfaaZbaWme what
-fTYddcYYZmeal
-gXaaXdaaYmeal deal
-fXaaZabaYmeal*
-gXaaYabaYmeals
-eZWWWcgbbmean
-ZZXZYZiYdmean .
-WYXXmXdfVmean*
-WYYZmXXgVmeant
-ZaZZlZZYXmeant #
-XYabiaaYYmeant $
-XZbbgaZZYmeant to
-faYeXaaaWmeat
+YfaaYZaaYme w
+ZZfbaZbaWme what
+fTXdccYYbmeal
+fXaaYdaaYmeal deal
+fXaaZaaaYmeal*
+fXaaZaaaYmeals
+eYVWVchbcmean
+ZZYYYZhZemean .
+XYXXmXefUmean*
+XYYZmYXfWmeant
+ZaZZlZYYXmeant #
+XYbbhaaYYmeant $
+XZbbgaZZZmeant to
 gWaaZaabYmeat $
-iWaaXZbbYmech*
+iXaaYZbbYmech*
 gXaaYZbbZmechanic
-gcXeVZYYbmedi*
-iWaZYaaaYmedicine
-fYaaZaaaYmedicine for
-fXaaZaabYmeds $
-cWZZXYaakmeet*
-eXZZXYaZimeeting
-dYZZYZaZfmeeting $
-YYZaZaaagmeeting at
-aZYeXYZagmei
-fWaacaaaWmeij*
-iXaZYaabXmem
-hXaZXdaaXmembership
-fYaaZZabYmembership $
-ebXfeXZZTmen
-dbYYXYgYamenu
-bcadWbWWfmeo
+gdXeVYYYamedi*
+jWaZYaaaXmedicine
+fXaaZaaaZmedicine for
+fXaaZaaaYmeds $
+cWZZXYaZkmeet*
+eXZZXYaZhmeeting
+YYZaZZaahmeeting at
+ZZYeYYZagmei
+fXaabaaaXmeiji
+iXaZYaabYmem
+hXaaXdaaXmembership
+fYaaYZabYmembership $
+eaXfeXZZUmen
+daYYXZgYbmenu
+ccacXbVWgmeo
 gXaaYabbXmeo #
-YfaZaaZbYmeo con
-ddYYXYYYimerc*
-XfaZZaabYmerch
-gWYXYfYZemess
-ccWYXcfcXmess*
-fZVXVXXapmet
-kWabXZbZWmet $
-XZZZZaaZjmet qua
+YgaZaaZbYmeo con
+ddYYXYYYhmerc*
+YfaZZabbYmerch
+eXYZYZZZfmerr*
+fXXYYeYZemess
+ccWYXbfbXmess*
+eZVWVYXcpmet
+jXabXZbZWmet $
+YZZZYaaZjmet qua
 hXZaYaabXmeter $
-kVZYZZZZcmetr*
-jWZZYaaaXmetro
-gYaaYaaaYmetro pass
-feWbcaXVami
-gfZYacZYTmi $
-gXaaYZbbZmi cay
-gVYYYZabfmi goi
-hWbaXaaaZmi khong
+kVZYYaZZdmetr*
+jWaZYaaaXmetro
+gYaZZaaaYmetro pass
+gfZYcbZYTmi $
+gXaaXZbbZmi cay
+fVYXYaabgmi goi
+iWbaXaaaZmi khong
 hXZZeZaaWmi ly
 iWaaYaaaXmia $
-YZaZZaaafmia @asking
-YZaZZaaafmia has
-cXfZcYZaYmias
-hWbdWaaaWmich*
-hWaaYYZYemicr*
-fZZZYZaaYmid
-dYZYYYaagmidnight .
-iVYYXZZbfmien
-gXaaZaabXmien $
-fXaaZaaaXmieng dan
-YYZaXXZfhmigh*
-YYZaXXZfhmight
-ZZZaZYaafmight get
-aXYgYZZadmile
-YgXXVYhYcmile*
-VjYYYZgZXmileage
-XgaaZaaaZmileage claim
-WhaaYaaaXmilestone
-XhaaYaabYmilestone #
-jUaZeZaaVmilk $
+ZZaZZaaafmia @asking
+ZZaZZaaafmia has
+cXgZcZZaYmias
+fWdeWaaaWmich*
+hWZaXZZYemicr*
+gaZZYZaaYmid
+dYYYYYaagmidnight .
+jVYYWYZbfmien
+hXaaZaabXmien $
+YYZaYXZfhmigh*
+YYZaYXZfhmight
+ZZZaZYaagmight get
+aXYfYZZadmile
+YhXXWXhYcmile*
+ViYYYZgZYmileage
+XfaaZaaaZmileage claim
+XhZaYaaaYmilestone
+XhaaYaaaYmilestone #
+jUaaeZaaVmilk $
 hYaaYaaaXmilk tea
-bWZZZYZcgmilk*
+bXZZZYZcgmilk*
 gXaaaZaaYmilker
-edYYXZZZfmin
+dcYYXZZZfmin
 gXaaYaaaXminc*
 gXaaZaaaXmince
-gXaaYaaaXmince $
-WXbYXbWncmind
+gYaaZaaaYmince $
+WWaYWcXnbmind
 XYdZYcYkWmind .
-jZWXWhWeVmine
-jWaaYZabXmine $
-gXZZYeZaYmine @asking
-WYacYaaZhminh
-eXYYYYYZjminh #
+jYWXWhXdVmine
+jWaaYYabXmine $
+gXZZYdZaYmine @asking
+WYbcZZaZhminh
+eXYYYYYajminh #
 chVVdWYXgminh $
-TZcWXdaciminh .
-bUcfbXbcXminh @asking
-YZkXaZdaUminh @buying
-aaZZfXYgXminh @correcting
-cZYaXgaZZminh @deleting
-fUbgebYYTminh @giving money
-kXZXYYacYminh @meals and snacks
-WZdYfcXZbminh @receiving money
+TadVXdbbhminh .
+cUcfaXbcXminh @asking
+YZkXbZcaVminh @buying
+ZaZYgXYgXminh @correcting
+cZYaYgaZZminh @deleting
+gVbgebYYTminh @giving money
+fYZbZaaaYminh @health and units
+kXZYYYacYminh @meals and snacks
+WZcYfcYZcminh @receiving money
 gVZaYeaYZminh @refunds and paybacks
-YZYXYbfYgminh @wishing and planning
-jXZXYYZcbminh an
-WbaaXZabfminh ban
-aaYZYZjYYminh cach
-VYeahYbaXminh chi
-XXdgbZdXXminh co
-XfYgZZaaXminh da
-ZeXgaaXaXminh du
-iWaaYZabZminh gui
+YZXYYbfYhminh @wishing and planning
+jXaXXYZcbminh an
+aZYYZZjYYminh cach
+VYeagZbaXminh chi
+XYdgbZdXXminh co
+XfYgZZZaXminh da
+YeXgaaXaWminh du
+iWaaYYabZminh gui
 aaZZdYhYXminh khong
-YYaagZYZdminh la
-ZZjXYaabWminh mua
-XZfYbXceWminh nhap
-VgaYfZYbYminh phat
-XXZZYZabkminh so
-ZabgZaZaXminh tieu
+XYaagZYZdminh la
+ZZjYYaZbWminh mua
+YZfYaXceWminh nhap
+VgaZeZYbYminh phat
+XYZZXZabkminh so
+ZacgZZZaXminh tieu
 dVXYeeYXeminh tra
-aYcXeYgYXminh voi
-aZcfaZXaYminh xem
-aaXaYjZZZminh xoa
-efZaWZaaWmini
-aaUjdUWWiminu*
-ZZUkfVXYeminus
+bfYZYZbbYminh ung
+aYcXeYgXXminh voi
+ZZbgaZXaYminh xem
+aaXZXjZaYminh xoa
+efaaWZaaWmini
+aZTjeUWXiminu*
+ZYVkfUXYeminus
 ZbZYYYZajminus #
-ccYXWZZZiminutes
-bcYYXZZZhminutes .
-bgYYXYYYemiss
-bWZZhYZZcmissed
-YdfXYYZacmissing
-VcYYffcbUmist*
-WcYYdfcbVmistake
+aZXfaaabYminus @giving money
+dcYXWZZZiminutes
+ccYXXZZZhminutes .
+bgYYWYYYfmiss
+bZeXfYXXbmiss*
+bWYZhYZYdmissed
+VcYYffdbUmist*
+XdYYdfcbUmistake
 gXaaYaaaYmix
-fVaZWZZagml
-kWbaWbaaWml $
-ebXYUYfZemm
-hbabWaabUmm $
-fcjWUUcVemo
-chZaYZZaWmo $
-fVXcYYeYcmo .
-bXlYYYXabmo @asking
-cfYZYYZacmo @groceries
+gVaZWZZafml
+kXbaWbaaWml $
+ebXYUYfZdmm
+gcaaWaabUmm $
+fcjWVUbVemo
+bhZaYZZaWmo $
+fVXcYYeYdmo .
+aXlXYZXaamo @asking
 ZZgZaZabXmo @school and books
-eXgYZaYbXmo coi
-ZagaYYZaZmo lai
+dXgYZaZbYmo coi
+agYZXZZbdmo cua
+ZahaYYZaZmo lai
 YZkYZZabWmo so
 jbZZWYaaZmoc
-hWaaYabaZmoc $
-fWZYaaaadmoc chau
-ZZZZZZYZjmode
-YZZZZZYZjmode .
-gXZZeZZaYmodu*
-fXZaeZZaYmodule
-fTYXdYZahmoi #
-oaYYUYZaZmoi $
-XefZXYYZdmoi @buying
+gXaaYaaaYmoc $
+gWZYaaZadmoc chau
+ZZZZZZZZjmode
+ZZZZYZZZjmode .
+fXZZdZZaYmodu*
+fXZadZZaYmodule
+fUYXdYZahmoi #
+oZYYTYZaamoi $
 gYacXaaaXmoi @family
-XdWYfXdabmoi @giving money
-YaZagYbbXmoi @groceries
-WbgXfcXaVmoi @receiving money
-ZaYcYYXahmoi @times and dates
-WiZaZZZZamoi co
-fdZacZZaUmoi dua
-VVacoaYZXmoi dung
-WgaaZaabYmoi lanh
-aaYaYYZfcmoi mua
-bVWjWXcZfmoi ngay
-ddaYUYdbamoi nguoi
-YYjYYdYbYmoi nhat
+ZbZagXbbXmoi @groceries
+VbgYedXaVmoi @receiving money
+ZaYdYZYahmoi @times and dates
+afZbXYbbYmoi cai
+XiZaaZZZZmoi co
+edYacZYaUmoi dua
+VVbboaYZXmoi dung
+WgaaZabbYmoi lanh
+ZbYaYYZfcmoi mua
+cVWjWXcZfmoi ngay
+deaYUYdbamoi nguoi
+YYkYXdYbYmoi nhat
 XYaajZaaYmoi phai
-dYWbVYbZjmoi thang
-XhZYXZYagmoi vo
-efdXVaYYbmom
-gYZaYaaaYmom $
+dXXbVYaZjmoi thang
+WiZZWZYagmoi vo
+efcXVaYYbmom
+hYZaYaaaYmom $
 XhYZYZZZfmom .
 WhZaZaaaYmom gave
-WiaaZaaaYmom sent
-TkYYVgZXfmomo
-iWZcYZaaYmoms
-cacUbWeXemon
-ccYYXYYafmon .
-hVaaYZaaZmon bai
-YagXZaabXmon mua
-aUdXfdWWgmond*
-aUeYfcWXemonday
-YZYZZaaagmonday #
-XZYYbcZYhmondays
-ZaYZZZZZimondays .
-YedfaZVYZmoney
-doXXVYbaUmoney $
-XScgWbWegmoney .
-aWcbiYXVdmoney @asking
-YfYZYfdYXmoney @refunds and paybacks
-ZbXgZZaaYmoney @times and dates
-ZeZZYfcYXmoney back
-kXZZXaabYmoney for
-UlgXWYaaXmoney from
-aZfeZZWaYmoney go
-XcWXhbXYemoney is
+ViaaZaaaYmom sent
+TjYYVeZYfmomo
+iWacYYaaYmoms
+cbdTcWeXemon
+cbYYXZZafmon .
+hVabZZaaZmon bai
+bbZYZZfaYmon mot
+YahXZaabXmon mua
+aUdXfcWWgmond*
+aUdXfcXXfmonday
+YZZZZaaagmonday #
+YaYYadZYimondays
+ZaYYZZZZjmondays .
+YddeaZVYZmoney
+doYXVZaaUmoney $
+XTbgWcVdgmoney .
+aWbciZWWcmoney @asking
+YfYYXfdYXmoney @refunds and paybacks
+YbXhZZaaZmoney @times and dates
+YeYZXfcYYmoney back
+kXZZXZabXmoney for
+UlgXXYaaXmoney from
+aZffZZWaYmoney go
+YcXXhaXYemoney is
 ZYXhaZaaZmoney this
-gXZZZacaYmoney to
-ZZXXjZabZmoney was
-icZZWZZZZmong
+gXZZZadaYmoney to
+ZZXYjZabZmoney was
+icZZXYYZZmong
 WfabZaaaYmong #
-hYaaYaaaXmonitor $
+hXaaYaaaXmonitor $
 gXZZYeZaYmons*
-caagXYbWamont*
-ciYYXZabXmonth $
-aaXhaaYZXmonth looking
-edUiVacYWmonthly
-XgaYaabbZmonthly pay
-YaYiaaYZYmonthly summary
-ZQYhdYYZimore
-YYYaYZaajmore @times and dates
-aYZYZaabfmore @work done for others
+fYZZYdZaYmonster
+cbagWYbWamont*
+ciYYYZabXmonth $
+aaYhaaYZYmonth looking
+eeViVacXWmonthly
+fWZZZdaaYmonthly .
+WhaYaabbYmonthly pay
+YZYjaaYaYmonthly summary
+ZQYhdXYZimore
+YYYaYaaaimore @times and dates
+aYZYZaabgmore @work done for others
 ZaXgaaabXmore on
-aYZYZaabfmore shifts
-WXVgbYeZfmore than
-ahbUVbWWkmorn*
-bfYVVbXXjmorning
+aYZYZaabgmore shifts
+WXVhbXdZfmore than
+bgbUVbWWkmorn*
+bgYWVbXXjmorning
 XhZaaaabWmorning $
-cabWXYYYkmorning .
-gUcdcXYYbmort*
-gUcdcXXYbmortgage
-kXaZXZaaXmortgage $
-dXZZYZaZfmosq*
-gXZaZaaaZmosque
-ZZUlaZXabmost
-aZXhaaXbYmost .
-abXfaaYaZmost on
-XXTZcbcchmot
-hWaadZZZWmot $
-iXYYXiZZWmot .
-ZYZYWZZdimot @health and units
-ZWaaXfZaemot cai
-YXZZZaZajmot co
+dZbXWZYYkmorning .
+gUcecXYYbmort*
+gUcedXXXbmortgage
+jXaZXaaaXmortgage $
+eXZZYZZZgmosq*
+hYZaZZaaYmosque
+ZZTmaZXabmost
+aaXhaaXbYmost .
+abXgaaYaYmost on
+XXTYdbcbhmot
+iVaaeZZZWmot $
+iXYYWiZZWmot .
+YXaYXZZdimot @health and units
+ZVaaXgZaemot cai
+YYZZZaZZjmot co
 XXZYYZablmot ky
-fbXZfXeYUmot lan
+fbYZfXeYUmot lan
 WXbZWabbkmot lit
-YXbaYaabgmot luong
-gXaaaaZbXmot nam
-YcYfVYXbgmot ngay
-cWZgYZXbcmot thang
-YfaZWZZZfmot to
-cfaaYZaaXmoul*
-hWZcYaaaYmoun*
-fXZcZaaaYmountain
+YXbaYaabfmot luong
+fXabaaZbXmot nam
+YbYfWYXbgmot ngay
+cWZgZZXbbmot thang
+ZgaZWYZYemot to
+gYXdXaZZbmother
+bgaaYZaaXmoul*
+hWZcYaabYmoun*
+fXYcZaaaYmountain
 hXaaYZaaYmous*
 gYaaZaaaYmouse
-XeUZpVaXYmove
-ZZZZhYaZYmove it
-YZZaiZZZYmove that
-dXYZkYYaYmove the
-dWYabaXYimove*
-dWYZcbXYgmoved
-iYaZYaaaXmoved $
-WXccaYZaimoved to
-XgaaYaaaZmowed
+XeVYpVaXZmove
+ZaZZiYaZYmove it
+YZZZhZZZZmove that
+cXYYkYYaXmove the
+cWZaaaXYimove*
+dWYZbaXYhmoved
+hYaaYaaaXmoved $
+WWcbaYZaimoved to
+XfaaZaaaZmowed
 gWaaYcaaYmower
-gXaaYaaaYmower $
-fXaaZbaaZmpesa @insurance taxes and fees
-ZjYYWdYYbmr
-VjbXcaWWfmrs
-ZgZdZWVYgmu
+gWaaYaaaZmower $
+ZiYXWdYYcmr
+UjcWbZXWfmrs
+eaZZfZYZXms
+ZhZdYWVYgmu
 fXgXbYVWdmua
-cXWZgVZahmua #
-ZeXYgXZZamua $
-UZbYdYYYlmua .
-egdYWWYZZmua ao
+cWXZhVZahmua #
+ZeXYgXZZbmua $
+UYbYeXZYlmua .
+egdYWXYaZmua ao
 gXaaZaabYmua bia
 jWZbYZabYmua bo
-gWaaZaaaXmua ca
-cUiYWWYZjmua cai
-eYgXZaabWmua cam
-jVabZaabXmua cap
-gXaaZaaaXmua cay
-hSaWcbZZcmua cho
-bWZZhaZbXmua chung
+gWaaZaabXmua ca
+cTiZVWZZjmua cai
+dYgXZaabXmua cam
+jVaaZaabWmua cap
+aVeXeYZadmua chi
+hTaWcbZZcmua cho
+bXaZhaZbXmua chung
 hVdZYaZaYmua co
-jXZaZZaaYmua coc
-iUYaXZabemua con
+jXZaYZaaYmua coc
+iUYaXZZbemua con
 fWYaeYZaZmua cua
+aZXfbaabXmua cuoi
 bYZYZZaZhmua da
-lWZaaaaaUmua dat
-YXZaZfZZdmua dau
-YgabZZaaXmua dep
+lXZaaaaaVmua dat
+ZXZaYgZZdmua dau
+ZgabZZaaXmua dep
 XXabaaZagmua dien
-iWjYXZZaVmua do
-hXaaZZabXmua doi
-bXdhYZZbVmua dong
-fXaaZaaaZmua ga
-XYpXYZYcVmua gi
-YhdaXYabXmua gium
-jVYZYfbbVmua hoa
-YZcafZaaXmua hom
-jWabZaabUmua iphone
-ZaXZZaZagmua khong
+iVjYWZZaVmua do
+gXaaZZabXmua doi
+cXchYZZbVmua dong
+XZoXZZYcVmua gi
+YhdaXYabWmua gium
+iUYZYfabVmua hoa
+XZcagYaaXmua hom
+iWabZabbUmua iphone
+aaYZZaYagmua khong
 fhYaWZabUmua lai
-dfYaXZabXmua lan
-YXaaZaaafmua laptop
-XgZZYZbabmua ma
-fWabWZabdmua moi
+YYaaZaaafmua laptop
+XfZZYYaacmua ma
 VhZgYaZbVmua nay
-dXYaYZaagmua nha
+eXYZYZZagmua nha
 ZZiYZaYbXmua nhung
 fYaaYiZVXmua nua
-gWabZZaaZmua nuoc
-eWdagZXZXmua o
-gcYaYabaWmua qua
-jWZaYZbbXmua rau
-WXiYaZZZemua sam
-gXaaZZabYmua sim
-feYaWZYWfmua sua
-fbabXZabXmua them
-bcdYdZZaVmua thuoc
-XYYaZaaajmua to
-hVaaZaabYmua trai
-XWfWcZZagmua tu
-fWaaZaaabmua tui
+fWabZZaaZmua nuoc
+eWdafZXZXmua o
+gcZaXaaaWmua qua
+kVYbZZbbXmua rau
+WXhYaZaZemua sam
+hWaaZZabYmua sim
+gbabXZaaXmua them
+XYYaZaaaimua to
+iVaaZaaaYmua trai
+XVeXcaZagmua tu
+fWaaZaaaamua tui
 fVeabdZZUmua vang
-XbYdXaZYimua xe
-VWZakYcWemuc
-jVaaWaabYmuc #
+fXZZcaaaYmua vot
+WbYdXZZYimua xe
+WWZakYcWemuc
+jVabXaabYmuc #
 ZZYYcYXZkmuc $
-bWWgeXeVdmuc .
-YZZajYaaYmuc @giving money
-XZZYheZaXmuc @meals and snacks
-YaaZhaYaYmuc @savings and investments
-YZZYhZabZmuc an
-WYaaZZabhmuc ca
+bWWgeXeVcmuc .
+YZZZjZaaYmuc @giving money
+YZZYgeZaWmuc @meals and snacks
+XaaZgaZaZmuc @savings and investments
+YZZYhZZbamuc an
+WXaaZZabhmuc ca
 XZdXfYfZXmuc cho
-YZfafYZZYmuc choi
-YYgYgYYaXmuc giao
-YZZZgaabZmuc huong
+YZfZgYZZYmuc choi
+YYgYgYYZXmuc giao
+YZZZgaZbZmuc huong
 YgbbWbabWmuc kho
-iWaaYZbaYmuc may
-aZXgYafaXmuc nao
+jXaaYZbaYmuc may
+aZXgXafaXmuc nao
 aaZafZZZZmuc thiet
-VXZYYbablmuc tieu
-aVVnZZTZgmuch
-cZWeYZYZgmuch .
-aYWhaaZbYmuch came
-ZaUlbbXbXmuch did
-ZaYjaaWbWmuch do
+VXZYYbaclmuc tieu
+aVVoZZUagmuch
+cZXeYZXZgmuch .
+aYWgaaZbYmuch came
+ZaTlbbYbXmuch did
+abZiaaXbVmuch do
+YZZbYbZbfmuch for
 aaYgaaYbYmuch has
 ZZUgbaXbdmuch have
-ZaVkaaabVmuch i
+ZaVkaaZbVmuch i
 YZYbXaZaimuch is
-aaYgaaYbYmuch money
+aaXgaaYbYmuch money
 cZWgZaYaamuch on
-ZZXfaaZbamuch tax
-abfdYZYaXmuch was
 aaYgaaZaXmuch went
-fXYXfXXYimui
+fWXWfXWYjmui
 hWZaXZaacmui #
-aeZVbbcVdmum
-hcaaWZaaWmum $
-ZiXZaXXYhmum .
+aeaVbbcVdmum
+hbZaWZaaXmum $
+ZiWYaWXYhmum .
 XgaaZaaaYmum sent
-hZZZXdaZWmums
-deXYcWgXXmun
+gaZZXdaZWmums
+deXYdWfXXmun
 WhaaYZabZmun cua
-UbdaebXYbmung #
-ZgaZYZbbWmung $
-ibXccYZaUmung cuoi
-hVaaZYbbZmung dam
-YZZZZaaahmung nam
-hUaaZcaaZmung nha
-XiaaYYbaYmung qua
-YkaaXZabWmung tuoi
-eWYYhXYZemuoi
-eVaafZaaWmuoi $
-cgaWYXdYZmuon
-bgZZXZacWmuon #
-nVYYcYYaZmuon $
-XgbZadYZXmuon .
-VjabaaZaXmuon ban
-XZaYaaXbimuon de
-ZZYbZahZYmuon ghi
-VWaaZaZbkmuon mua
-XfgYZZYaYmuon tien
-faaaYZabXmuon xe
-ZZaWabhaXmuon xem
-YYZaZaZahmuon xiu
-ZaZaaXaZfmuon xoa
-faZZXeaZXmuon*
-fZZZXeaZXmuong
-fbYZWbYZdmuseum
-gXaaZaaaYmuseum $
-fWXYcXYYimusi*
+UbdbfbXYbmung #
+agaZYZbbWmung $
+haXcdXZaUmung cuoi
+hVaaZZbbZmung dam
+ZZZZZaaagmung nam
+hVaaZcaaYmung nha
+XiaaYYbbYmung qua
+YjaaXZabWmung tuoi
+eXYYhXYZdmuoi
+eVaagZaZXmuoi $
+cgaXYXdYZmuon
+bhZZYaabWmuon #
+nVXYcYXaZmuon $
+WgaZccZZYmuon .
+UiabaaZaXmuon ban
+XZaYaaYbimuon de
+aaYbZZiZXmuon ghi
+VWaaZaabkmuon mua
+XfgYZZYbYmuon tien
+gaaaZZabWmuon xe
+ZaaXZaiaWmuon xem
+YYZaaaZagmuon xiu
+gYaaZaaaYmuseum $
+fWXYdXYYimusi*
 fWXYcXYYimusic
 YZZZZZZZimusic .
-YYYZbYfZemust
-jVaaZaaaYmut
-VVcZXYechmuốn
-bccbVYZYemy
-YhXYWcZYemy $
-gYZZeZYaXmy .
-UbagXdcXamy @asking
-XhZZXYZaemy @clothes and shoes
-YZZZgcZYbmy @correcting
-YagYYahXWmy @deleting
-YchWYXZadmy @drinks
-ecVWVfcbbmy @family
-ViZaYbaaYmy @games music and films
-WgZWadXYfmy @gifts and occasions
-cXeiWdaXSmy @giving money
+jWaaZaaaYmut
+VVcZXYfchmuốn
+bdcbVYZXfmy
+YhYYWbZYemy $
+gXZadZZaXmy .
+UbagXdcXZmy @asking
+WhZZYYZafmy @clothes and shoes
+YZZZhaZYamy @correcting
+YZgXYahXWmy @deleting
+XdhWYXYadmy @drinks
+WhZaYbaaYmy @games music and films
+WfZWbdXYfmy @gifts and occasions
+cXeiWcbXTmy @giving money
 ZXZZYaaajmy @health and units
-ZcYZXZZZimy @household things
-WWaecWdXhmy @insurance taxes and fees
-fXYfaaYaXmy @loans and debts
-XdebVcZWemy @people and firms that pay
-dWXXZZdZhmy @people one pays
-bYhbWaaVdmy @refunds and paybacks
-fZccaXXYZmy @savings and investments
-WbgdUdYbZmy @times and dates
-WgZaZaabZmy @tools and materials
+ZcYZYZYZjmy @household things
+WWadcWcXhmy @insurance taxes and fees
+fYYfaaYaWmy @loans and debts
+cWXXaYeZhmy @people one pays
+bYhbVaaVdmy @refunds and paybacks
+gZccbYXYZmy @savings and investments
+WbgcUdYbZmy @times and dates
+WgaaZaaaZmy @tools and materials
 WidYWXZacmy @transport
-ZahbcXcVWmy @wages and income
-dYXcYXYZgmy @work done for others
-dedYXWXXfmy account
-YaYYaZdbfmy accountant
-gWYZZaeaXmy assistant
-ZZYfaaZbYmy average
-bcXZYYZYhmy back
-WXYZiaafXmy bad
-aZYgbaYaYmy balance
-YXXhaaYadmy best
-gaaaYZabXmy bit
-cdcZXeZYVmy brother
-YZYZZbZbhmy calendar
-gWZZZZZacmy car
-YiaaXZabXmy cut
-gXXaYXZddmy daughter
-XgaaZaaaYmy deposit
-aaYYYZbZgmy email
-ZaaaYZZZgmy english
-YabZaZhZYmy entries
-aWaaZaaagmy essay
+ZahcdWbVXmy @wages and income
+eYXdXXYagmy @work done for others
+dedXXXXXfmy account
+YaYYaZcbfmy accountant
+gXZZZadaXmy assistant
+ZZYfaaabZmy average
+bcYZYYZYhmy back
+XXYZiaafWmy bad
+aZXgbaYaYmy balance
+YYXhaaYacmy best
+faaaYZabXmy bit
+cdbZYfZYVmy brother
+YZYZYbZbhmy calendar
+gWZZYZZbdmy car
+XiaaWZbbXmy cut
+gYXaYXZddmy daughter
+XgaaaaaaYmy deposit
+ZaYYYZcZgmy email
+aaaaYaZYgmy english
+YabZZZhZYmy entries
+ZWaaZaaagmy essay
 YXZaaaaagmy exam
-XYhcZZcZWmy expenses
-YYZZaaaaimy feet
-fWdYbcZZWmy hair
-hbYZXZabWmy half
-WgaaaaaaYmy hand
-XfZZZYdYcmy hands
-WWiWXfXeamy last
-fZXdZZaaYmy little
-ZaaaZYZiYmy mind
-VcefXbVXemy money
-XfXdZZdYXmy month
-YZZaXZcYimy name
-VkZeZZaZVmy old
-jZYcaXZZXmy own
-lUaaZZaaXmy part
-ZZZaZZZZimy password
-WgaaaaaaZmy paycheck
+XYhdZacYXmy expenses
+fXYeZaZaXmy family
+YYZZZaaaimy feet
+gWdXbcZZWmy hair
+hbYZXZabXmy half
+WhaaZaaaYmy hand
+XfYZZYcZcmy hands
+VcXXXddedmy husband
+XWiWWgYeamy last
+gZXdZZaaXmy little
+ZaZaZYZjYmy mind
+YZZZXZcYimy name
+VkZdZZaaVmy old
+jYYcbXZZXmy own
+kVaaZZaaYmy part
+ZZZaYZZYimy password
+WgaaZaaaZmy paycheck
 ZZaaYaZZgmy pin
-jWZZZabbXmy room
-TdZddYcZbmy salary
+jWZZZaabXmy room
+UdYddYcYamy salary
 YYZhZdbZWmy spending
-aXcfYYYZcmy tax
-agZaYZbbXmy ticket
-XgZaYZaacmy train
+aXcgYYXacmy tax
+YgaaYZbbXmy ticket
+XfZaYZaabmy train
 ZagaaZZZYmy transactions
-bhZYYZaaXmy turn
-cWZaZZZagmy wallet
-YYXhaZZadmy week
-bXXXYeeXgmy wife
-fXWbVcZecmyse*
-fWWbVbZfbmyself
-YUaXdcbaemà
-gWaaaaaaYmài
-eeaZUZZYcmái
-eeVWZZbXfmáy
-bVYZeXZZhmã
-gcYZbYZYZmì
-fYaaZaaaZmía
-gWaaZaaaYmóc
-baWhXYYacmùa
-fXaadaZaXmăng
-bdWYXZZZhmưa
-fbYcXaYaZmướn
-YgYcXZdbWmạ
-lSbbYYbYYmất
-VWfgWaZZfmấy
-XaYZdYdWgmật
-YYYcaZYagmắc
-fVYYcYYahmắt
-cgZZWYYbbmặt
-fWZdZdZYXmẻ
-fYaZZaaaZmềm
-XYYZYZZdjmệt
+bgZZYZaaYmy turn
+cWZaZYZagmy wallet
+YYXgaZZadmy week
+bXXXYdfXgmy wife
+fWXbVcZebmyse*
+ZUaXdcabemà
+gWaaZabaXmài
+efaaUaZXbmái
+bVZaeYZZgmã
+hcYZaZZYZmì
+gWaaZZaaYmóc
+XYaaaaabfmù
+baWgXYYacmùa
+fWaadaZaXmăng
+bdWXYaZZgmưa
+YgYcXZdcWmạ
+kTbbYYbYZmất
+VWfgWaZZgmấy
+XcYYdYcXgmật
+YYZcaZYagmắc
+gVYYcYYahmắt
+dgZYWYYbbmặt
+gYaZZaaaYmềm
+XYYZZZZcjmệt
 WWZaeZaagmốt
-ecXdTYZafmỗi
+ecXdTXaafmỗi
 fWZZYaaabmộc
-YaVZbbbbemột
-bYiYWWcZdmở
-hXZaYZbaZmỡ
-SWbbjZcWemục
-fXZbdYZZamụn
-WhacbaZaWmủ
-XWZeWZfZfmức
-kbbXbXYYYn
-haaaXaaaWn #
+YaUZbbbcemột
+bXiZWXcZcmở
+hYZaYZbaYmỡ
+SWcbjZcWdmục
+WhbbbaZaWmủ
+XWYfWZeZfmức
+jcbXbXYYYn
+haZaXaaaWn #
 gXaaYZaaYn @drinks
-gWaaYabbYn @meals and snacks
+fXaZZaaaan @groceries
+hWaaYabbYn @meals and snacks
 jWaaXaaaXn a
-jXZYfYaZVna $
-XYYdcXYlWnah
-ZaZeXZYhYnah .
-aaaaYZafZnah dont
+jXZYeZaZVna $
+XYYedXYlVnah
+ZaYeXZYhYnah .
+aaaaZZafZnah dont
 gaYfWbZaWnail
-fYaaYaaaYnails $
-aYchUWYWinam
-abUdUXXXrnam #
+ebXYfZaaWnails
+gYaaXaaaYnails $
+aYciUWYWinam
+acUdUWXXrnam #
 mhYXXYZaRnam $
-aWdiYWcXanam .
-ZgZaYaabXnam @asking
-bacdUcYYcnam @giving money
-dhYZYaaaUnam @loans and debts
-gWdXYZZacnam @wishing and planning
-YXYdYaZbfnam con
+aXdiXWcYanam .
+ZfZbYaabXnam @asking
+cZccUdYYbnam @giving money
+egZZYaaaUnam @loans and debts
+gWcWZZaacnam @wishing and planning
+XXYdYaZbgnam con
+aYYfZaaaanam cong
 aYXgaaabZnam hoc
-YYZZZZZaknam moi
-fWaZZaaaanam muon
-WXgkXXXaanam nay
-VagfZYYaZnam ngoai
-WaYcaaZagnam ni
-YYZXbeZZfnam sau
-XjcfYYZaTnam tra
-jVZZZaabXnam vay
-iVZcYaabXnam vien
-eWXXZcaXiname
-YZYYddYZgname .
-XgaaZabbYnan gave
-XgeZYZZbXnana
-ecWYUacXhnang
-aVaZYZfZhnang #
-hdaZYYaaWnang $
-fXaaXaaaananh
+YXZZZZZajnam moi
+fVaaZaaaanam muon
+VXgkXXXabnam nay
+VafgZYYaZnam ngoai
+WaYcaaZafnam ni
+WkcfXYZaSnam tra
+jVZZZaabYnam vay
+iVZcYabbWnam vien
+eWXXZcZXiname
+YZXYdcYYhname .
+XfaaZabbYnan gave
+XgaaZaaaYnan slipped
+XgfZYZYbXnana
+fbWZUacXhnang
+aWZZYZfZhnang #
+hdZZXYZaYnang $
+fYaaXaaaZnanh
 fYaaXaaaananh $
-iWabXZaaYnann*
+iXabXZabYnann*
 iXabXZabYnanny
-kUabXZaaZnanny salary
-SPlhSXjXenao
-UUdcWVmXgnao .
-ZahYZZZaYnao ay
+jUabYaaaZnanny salary
+SPlhSXjYfnao
+UUdcXVmXfnao .
+aahYZZZaYnao ay
 aahXaaZaXnao chua
-ZYgYXYWfdnao co
+YXgYYYWfdnao co
 YYXgYYeZcnao cung
-ZZZYZakZXnao de
-ZbhYbZZaXnao di
+aZZYZalZXnao de
+YahYaZZaYnao di
 ZajXaZabWnao dong
-aahYXfXYXnao ghi
-YZdgYZWYenao minh
-bbiZZZWaXnao ten
-bYgZaaYaYnao thang
+aahYYfXYXnao ghi
+YZcgYZWYdnao minh
+bbhZZZWaYnao ten
+bZfYaaYaYnao thang
 aYgYYYhaWnao the
-aZZfZaZaYnao ton
-YYadYZYagnao tra
-ZZkYYZXaZnao tren
-YYgWYZhaXnao vay
-aaXfaaZaYnao xai
-mVdeTbYWYnap
-mVaaYaaaVnap #
-jWaaXZaaYnap $
-dUYgXdYYdnap game
-gXaaaaaaYnap lien
-iXZaYYabYnap the
-gXbaYaaaXnap them
-fYaaYaaaYnappies $
-jXZaYZaaYnasi
-hYaaZZaaZnasi lemak
-ajbaXWVYenau
-VgdZYZaaZnau @meals and snacks
+YXZdYZZagnao tra
+ZZkYYZYaYnao tren
+YYgWYZiaXnao vay
+aaXgaaYaYnao xai
+mUddTbYWYnap
+mVaaYZaaVnap #
+jXaaXZaaYnap $
+cUYgYdYYdnap game
+gWaaaaaaZnap lien
+hXZaYYabYnap the
+gYbaYaaaXnap them
+gYaaYZaaYnappies $
+jXZZYZaaYnasi
+gYaaZZaaZnasi lemak
+ZjbbWWVXfnau
+WhdZXZaaZnau @meals and snacks
 WgYeYaaaYnau co
-ZZZacYagYnaw
-VjVYbYYahnay #
-iiTSZXaZenay $
-YWigWdTYZnay .
-bbZXYVdcenay @asking
-cdfdVXcZTnay @giving money
+ZZZabYZgYnaw
+WjUXcYXahnay #
+iiUSZXaZenay $
+YWigXeUYZnay .
+bcZXXUddenay @asking
+ZabYZZaZfnay @family
+cdfdVXdZTnay @giving money
 ZYhWYfbZWnay @groceries
-YZXeYZfZbnay @health and units
-eYagXaZZXnay @meals and snacks
-YYXbZYebgnay @times and dates
-XgXeZaabXnay @wages and income
-YXaYaaaainay @weather and sport results
-WWYaYZfajnay @wishing and planning
-ZgYbaZZbXnay @work done for others
-aaVcaaaaenay am
-kcXfTYZYXnay an
-UdfeXYWZfnay ban
-ZZWdZZYagnay bao
-YgYfXZbbVnay ca
-YYZZYZaZknay chac
-WfWgZZaabnay chay
-XZcffZXaVnay chi
-WiZZZaabYnay chia
-XYgWfXYZenay chua
-WXggbXdWYnay co
-ZZWiZZYabnay con
-ZYYhZaabZnay cong
-YeYgZaZaXnay dc
-ZYXaaZabgnay dong
+eYZgXaZaWnay @meals and snacks
+YYXaYYebgnay @times and dates
+XgYeZaabWnay @wages and income
+YYaZZZZahnay @weather and sport results
+WXXaYYfajnay @wishing and planning
+ZgZbaZZaXnay @work done for others
+ZaUcaaaaenay am
+kcXfUYZZXnay an
+UcfeXYWYfnay ban
+ZaWdZaYagnay bao
+ZgXfXZbbVnay ca
+YYZZZZZZjnay chac
+WfWgZZaZbnay chay
+XYdfgZXaVnay chi
+WhZaZaabYnay chia
+XZgWfXYadnay chua
+WXghbXcWYnay co
+aZWhZZYabnay con
+ZYYhYaabZnay cong
+XeYgZaZaXnay dc
+ZZXbaZabgnay dong
 XXgWdfeXVnay ghi
-ZZdYYdXgXnay gio
-ZZcdYYYfYnay giup
-ZaWiaZbbWnay het
-eaXWXYdZhnay khong
-XhXeZaabVnay kiem
-WdZfjXXZUnay la
+ZZdYYeXgXnay gio
+YZbdYYZfYnay giup
+ZaWiaZbbXnay het
+eZXVYZcZhnay khong
+WhXeYaabWnay kiem
+WdZfjWYaUnay la
 ZYXkaZaaWnay loi
-YZWcZYgbbnay may
-iXdcXYZaWnay minh
-VfXahYabVnay moi
-dVbXXcZafnay mua
-baXfZhYWZnay nhap
-fYXbZZZacnay nhieu
-ZYZZgZfZWnay noi
-bXZbZXdZgnay ra
-gYdaYYZbWnay roi
-ZYXXeZYbhnay sang
-ZZViaaYbZnay so
-bZgbaaWbWnay the
-TfWcfYYadnay thu
-WgYfZaabXnay tien
-gYgeWZaaRnay tieu
-fYYaZabbYnay toi
+YYWcZYgbbnay may
+iXecXYZaWnay minh
+VfYbhYabVnay moi
+dVbXXcZagnay mua
+aaXfZhXXYnay nhap
+gYWbYZZadnay nhieu
+ZXZZgafZWnay noi
+ZYaZZaaagnay nong
+bYYbZXcZfnay ra
+gYdbYYabWnay roi
+ZYXYdZYbhnay sang
+ZaVhaaYbZnay so
+aagbZaWbWnay the
+TfVdeYYadnay thu
+WgYeZaabXnay tien
+gYheWZaaRnay tieu
 bYXjZZZbXnay ton
-XfYgZaabWnay tong
-gWYZcZZZdnay tra
-fXXhYZabXnay tru
-YYWeZYcZfnay voi
-XYbmZYaaUnay xai
-XYZZhbaaYnd .
-iVabYZbbXnd hand
-WgaaYaabXnd place
-WdXXWedXine
-WdYYXXeYjne .
-bYZaYYaZhnear*
-bXZaYZaZhnearly
-VYZdmWfYTnece*
-WYZdlXfXVnecessities
-XZdWjYeYWnecessities .
-YaZZhZaaXnecessity
+XeYhZZabWnay tong
+hWYYcZZZcnay tra
+fWXhYZabXnay tru
+YYclZZaaTnay xai
+XYZZhbabYnd .
+iVabYabbXnd hand
+WgaaYaabYnd place
+WeXXVecXine
+WdYXXXeYkne .
+bXZaYYaZhnear*
+aXZaYZaZgnearly
+VXadmXeYUnece*
+VYZelXfXUnecessities
+XZcWkYdZWnecessities .
+ZZZYhZbaXnecessity
 gXaaYaaaYneck
-gXaaZaaaYneck*
-gXaaZaaaYnecklace
-VWYXabhedneed
-XZaZYaZajneed #
-WYZaZaaahneed $
-abYZaajXWneed help
-fdYZaWYeXneeded
-gVabYZZZdneedles
-gXbaZZaaYneedles $
-XYZZXfYYineeds
-ahZZWcYZbneig*
-YhZZYbZaaneighbours
-gZaYgcYYTnem
+gXaaZaaaZneck*
+gXaaZaaaZnecklace
+WVYYZagedneed
+XZaZYaZaineed #
+WYZaZaabhneed $
+abZZaajXWneed help
+fdYZbWYeWneeded
+gVZcYZZZcneedles
+gXaaZZaaYneedles $
+WYZZYfZYjneeds
+ahZYWcYZbneig*
+ZhZZXaZaaneighbours
+gZZYgdYYTnem
+faZaeZaaVnem #
 hXaaYZaaZnem $
 bTWWiiYWenen
-ZWaakYabWnen $
-YYabZgbZYnen @deleting
-VfYZVdeYdnen @refunds and paybacks
-XXaaZfbbanen bo
-XXabgabbYnen thanh
-XhaaXbaaYnen tra
-ZYZbYhbaXnen xoa
-hXaaXaabYnep
-fZZaZaaaXneph*
-fWaaZbaaYnephews
-ceZhadWYRnet
-YZYhZaaaZnet for
-hXaaZZaaYnetflix $
-fXZaYaZYenetflix .
-WVYcYYeaineu
-baUVUiVlbneve*
-dbVVUjVgbnever
-gYaaaZbZXnever again
-cYaaZfaYYnever came
-ZZZZZXZmWnever mind
-kYaYWWcXenew
-fXaaZaaaXnew $
-gZZZXZaabnew @car fuel and parts
-jVaaYaaaWnew @clothes and shoes
-jVaaXYZbcnew @household things
-VgZaYZaadnew @people and firms that pay
-hUZZXZZaenew @rent and housing
-WbfbYYXZgnew @times and dates
-gWaaZabbYnew flat
-jVaaXcaaXnew one
-hXaaYZabYnew ones
-gVaaYZZadnew phone
-gbaaYZZaXnews*
-gbaaYZaaYnewspaper
-ZYYTXXdflnext
-ZiaaXZabWnext door
-XYYXdaZbinext month
+ZWaakZZbWnen $
+YYabYgaaZnen @deleting
+VeZZVeeYdnen @refunds and paybacks
+XXaaYgbbZnen bo
+XXabgZbbXnen thanh
+WhaaXbaaZnen tra
+YYZbZhbaXnen xoa
+iWaaXZabYnep
+gZaaYaaaXneph*
+gWaaZbaaYnephews
+ddZhadWXRnet
+YZXhZaaaZnet for
+hXabYZaaYnetflix $
+fXZaYaZXfnetflix .
+XVYdYYdajneu
+caUVUiVmaneve*
+daVVVjWhbnever
+gXaaaZbaXnever again
+YfZZYfaYXnever happened
+ZZZZZXZmXnever mind
+kYaXVXdXenew
+fXaaZaaaYnew $
+gaZZXZZacnew @car fuel and parts
+iWaaYaaaXnew @clothes and shoes
+kVZaXYZbbnew @household things
+VgZaYZaacnew @people and firms that pay
+iUZZXaZbdnew @rent and housing
+WaebYYXZgnew @times and dates
+hWaaYabbYnew flat
+iVaaXcaaYnew one
+gXaaZZabYnew ones
+gVaaYZaadnew phone
+fbaaYZZaYnews*
+gbaaYZZaYnewspaper
+ZYZSWYdelnext
+YiaaYZbbWnext door
+XXYXdaZbinext month
 bWXYXdZainext week
-YYZYZabahnext year
-fdZaWYfaVnga
-iVYZWZZafngam
-ZdYbXWfVfngan
-gYaafYZZWngan $
-ViZaZbabXngan @giving money
-cfcYUWfYbngan hang
+ZYZYZabagnext year
+iVYZWYZagngam
+hYZafYYZXngan $
+WhZaZbaaXngan @giving money
+becYUXeYbngan hang
 ZZZYZaabhngan mot
-UVWgYYgZjngan sach
-gWYXaYYYhngan*
-gWYXaYZYhngang
+UVWfXZgZjngan sach
+gWYXaYYYingan*
+gWYXbYYYhngang
 XYcZgbaVcngay
-fgXYSeabYngay $
-YcTcidYTdngay .
-ZaWWZaabingay bao
-WhZYXabbangay cong
-fWYdbYabXngay cua
-YYeWgcYaWngay hom
-gZdbWaZbXngay le
-YZXbYaaZjngay mai
-YZYZhaaaYngay mua
-WfaYceaaVngay mung
-XXhdXXbZengay nao
-YXaYXaZalngay nua
-VVjjUYZZengay qua
+fgXYSeabXngay $
+XcTcidYUdngay .
+ZXYYfYfbYngay ban
+ZaXWZaabingay bao
+WhZZXZbbangay cong
+gVYdbYabXngay cua
+ZfZYXZfaXngay duoc
+XYeWgdZaXngay hom
+gYdbWaZbXngay le
+YYYbYZaZjngay mai
+YZYZiaaaYngay mua
+WfZYdeaaVngay mung
+YXhcWXaYdngay nao
+YXZYXaZalngay nua
+VVjjUYYZengay qua
 ZYZagaaaYngay thanh
-ZZXhaaYbYngay thuong
-aVdUebYafnghe
+ZZYiaaYbYngay thuong
+ZaXfaaabXngay tieu
+aUdUeaZagnghe
 TWcXfbYdfnghe .
-hWaaYaabZnghe littmann
+hWaaYaabYnghe littmann
 aXWZeedVcnghe*
-TbZVgfeWbnghen
+TbaVffeWanghen
 UbaWgefWYnghen .
-gYXdWXZZhngheo
-eZUWUgUghnghi
+gYXdWXZZgngheo
+dYUXVgUghnghi
+fWYaYZaadnghi #
 fZaaYaaaXnghi $
-agVXcbiYUnghi*
-dcXXWZiaXnghia
+bfVWcaiYVnghi*
+cdXYVajaXnghia
 bfZYXdZaXnghiem
 gWaaZZaaZnghiem mau
 bgZXcYYZbnghiep
 jZaZYZZaXnghiep $
-ZXZbfYfZWnghin
-gYXcVXYZhngo
+ZXZcgYfZWnghin
+gYXcVYZZhngo
 bcecUbVZdngoa*
-gVZZZZaadngoai #
-YbhcZZYaXngoai .
-agZZZZabXngoai cho
-iVZZZeaYYngoai con
-YgZZZZaaZngoai dui
-YfaYaaaaYngoai duong
-gWZaZdbaYngoai mua
-WbYYYZYYmngoan
-jZXYXYZaengoi
-dZUkUWWXlngon
-fXZXYZZYingon .
-ZaYhaaaaWngon @asking
-abZgaZZaWngon bao
-YZaZYaZZingon ngu
-eYZYXYZagngot
-iWaaYaaaYngot $
-fcaaUWVVnngu
-ZgbaYabbWngu #
-XXdaYZYZjngu .
+gVZaYZaadngoai #
+ZfYYXXaaengoai $
+YbibYYZaXngoai .
+agZZZZaaXngoai cho
+hVZZYeaYYngoai con
+XhZZZZaaZngoai dui
+YfaYaabaYngoai duong
+gWYaZdbaYngoai mua
+WbYYZZYZmngoan
+iZYYWYZadngoi
+dZUkUWWXkngon
+gXYXYZZYingon .
+YaYhaaabWngon @asking
+aaZgaaaaWngon bao
+YYaZYaZaingon ngu
+fYZYWYZahngot
+iWaaYZaaYngot $
+fcZaUWWWnngu
+YgbaYabbWngu #
+XXeaYZYZjngu .
 XZaZZZaYjngu ngon
-hXaaZabaXngu nha
+gXaaZabaXngu nha
 iWaaZZabXngua dai
-YZYYYYYnYngun*
-YZYYYYYoYngung
-bcYUfacZanguo*
-UcXZkWYZfnguoc
-WWablZZaYnguoc .
-ccYUcbcZanguoi
-fbbaXaabVnguoi #
-ddaagYZbRnguoi $
-iaYZZWXeYnguoi .
-XgaaYaabYnguoi duoc
-gXabXaabXnguoi lon
-fXaaYZeaXnguoi mot
+YZYZZYYoYngun*
+YZYYYZYoYngung
+bcXUeacZbnguo*
+TbXZlXZZenguoc
+WWabkZZaYnguoc .
+ccZVcacZanguoi
+gabaXaabVnguoi #
+ddaafYZbRnguoi $
+ibYZZWXeYnguoi .
+XfaaYbabYnguoi duoc
+fXabYaaaYnguoi lon
+fXaZYZeaYnguoi mot
 hXaaYZabYnguoi ngheo
-ZdXZTfcZdnguoi ta
-XaabgaabWnguoi x
-bdZYWYYagnguoi yeu
+bdWZUfbYdnguoi ta
+ZfZbYZbaYnguoi thue
+YaaagaabWnguoi x
+beZYXYYagnguoi yeu
 fdZZZaZaXnguyen $
-fXeZZYaaZnguyen lieu
-VaYahYZaengược
-bbXgaaZbXngốn
-gWZZZaaabngồi
-gWZYYZYYhngủ
-acXZdbVdbnha
-YgZbWYaacnha #
-ibXWYXaYhnha $
-bXVZeeViYnha .
-XgaaXeaZYnha bac
-WgaaYcaaYnha ban
+WaYZgYZaengược
+bbXgaaYbXngốn
+hVYZZaabbngồi
+gXZYYZZYhngủ
+acXYdbVdanha
+XgZcWYaabnha #
+ibWWYWZYhnha $
+bXVZdeViYnha .
+XgaaYdaZYnha bac
+WfaaYcaaYnha ban
 YhaaYaabWnha cho
-YafgZYZZWnha chua
-UhcYfXYYanha co
+YaggYYYZXnha chua
+UhcYfYYYanha co
 VfaafZZaWnha con
-WgaaZabaZnha dua
-eWZYXYYgdnha em
-WhaaXcbaYnha gai
-VhaaYabaZnha khach
-ZfaaXZaaZnha khoa
-caZaiYZYWnha khong
-baYcWYaagnha minh
+WgaaYabaZnha dua
+eXYYXXYgenha em
+WhaaXdbaYnha gai
+WhaaYabaZnha khach
+caZaiZZYWnha khong
+baYcWYZagnha minh
 gWZaYdbZXnha mua
-ddabYZbaVnha nghi
-eYZbYZZgXnha noi
-ZZaaZZaZfnha qua
-eWZaYZaafnha si
-VZaaVZbamnha so
+fYZbXZZfXnha noi
+dVZaYZaafnha si
+VZaaVZbalnha so
 iXYUbbaabnha thang
-XYaagaaaZnha thanh
-dYYgYcaZWnha toi
-ThYeWeaaXnha tra
-haaYXaaaXnha tro
-fXaaYZdaYnha voi
-aXVXVZeWrnhac
-XZZaZYaainhac #
-gXaaaaabYnhac $
-YYYZaaZbhnhac anh
-YZZZaZbbfnhac dong
-WYYZZaZbknhac minh
-ZZZYZaZagnhac ngay
-ZZYaZZZZjnhac nho
-WYaaZaabhnhac nop
-YaaZYZaafnhac t
-YaaZYaYahnhac toi
-ZZYYaaaahnhac tui
-WVWXlebgUnham
-acZaiZXYXnham #
-YcbbiYZXXnham $
-cZZZlaWVYnham .
-abZaiZYXYnham ngay
-YYaalZaXXnham roi
-YZaafgXXYnham so
+XXaagaaaZnha thanh
+eYYgYbaYXnha toi
+TiYeWeaaWnha tra
+fXeZZYaaYnha tre
+gbaYXaaaXnha tro
+bXVWVYeWrnhac
+XZZaZYaahnhac #
+gWaaZaabYnhac $
+YYYYaaabhnhac anh
+XZZZaaabgnhac dong
+XYXZZaZbknhac minh
+ZZZYYaZbhnhac ngay
+ZaYZZZZZinhac nho
+XYZaZaabhnhac nop
+XaaaYaaagnhac t
+YaZZZaZahnhac toi
+YYYYZaaahnhac tui
+WVWXlfbgUnham
+ZdaahZYYXnham #
+YbbbkYZXWnham $
+cZZZlbWUYnham .
+abZZiYZYYnham ngay
+ZZaakYaXXnham roi
+YZaafgXXXnham so
 baaZYYgYanham thi
-abbbXhYWZnham xoa
-VhYXeYYZenhan $
-ViXZVcZaenhan .
-TiaaZaabZnhan coc
-iUbbXbbbXnhan cong
-TmaaXZbaYnhan cua
-jTaaeZaZWnhan cuoi
-YZZZZhZbYnhan doi
-WfaaZaabZnhan du
-YVfdYXXZinhan duoc
-nTYaXYZZbnhan hang
-ViaZXcaZanhan lai
-TjWfdYZZXnhan luong
-oRaZYaaaWnhan phong
-WiaZXZbbYnhan roi
-iTaYfaabVnhan tho
-VliXWZYaWnhan tien
-mSYZXcebXnhan vien
-gYWaZZeXanhan*
-hXaaYcaaYnhang
-eaWbaWfYbnhanh
-YUdZbehdSnhap
+abbbXhYWanham xoa
+VhYXfYZZenhan $
+VhXZWcaaenhan .
+UiaaZaabZnhan coc
+jUbaXbbbXnhan cong
+TlaaXZbaYnhan cua
+jTaaeZaaWnhan cuoi
+YZZaZiYbYnhan doi
+YVfcYYXZinhan duoc
+oUYaYYZZanhan hang
+ViaZXdaZZnhan lai
+TjWfeYZZXnhan luong
+oRaaYaaaXnhan phong
+XiaZXZbbXnhan roi
+iUZYfaabVnhan tho
+UliXXZYaXnhan tien
+mSYYWdeaXnhan vien
+fZVaZZfXZnhan*
+gXaZYcZaYnhang
+eaWaaWfYbnhanh
+ZUcZbdhdSnhap
 iTceUiXaVnhap #
-gZfXVdYZYnhap $
-VWZZdbaiZnhap .
-aYZafaaZYnhap ao
-baXYZYeYfnhap duoc
-hUdebXaZXnhap hang
-gXZaYaaaZnhap hoc
-baYZZYhaZnhap khoan
-YaaaZjWbYnhap nham
-abXZaZgbZnhap nhieu
-YacZZZgYanhap o
-YYYZcdgYYnhap sai
-dVgccWYaXnhap thang
-aaZZhXZZbnhap thu
-ZaeXYahZWnhap tien
-ZacjcYWWYnhat
-bdZYWZYbfnhat #
-feYXdYaaVnhat $
-UVckbbaYZnhat .
-WnaYXaZbXnhat duoc
-aacjXaUbYnhat la
-WheZYZbaWnhat nha
-ZXbhWYYZfnhat thang
+fZfXUeYZYnhap $
+VWaZdbZiYnhap .
+aYZafaaaYnhap ao
+baYXZYeYgnhap duoc
+gUdebWaYXnhap hang
+gYZaYaaaZnhap hoc
+baXZZYgaZnhap khoan
+ZYcXYdgZYnhap luong
+YaaZZjWbYnhap nham
+abXZZZgbZnhap nhieu
+YacZZYgZanhap o
+YZYZdcgYYnhap sai
+dVhccXXbXnhap thang
+YZaagYabYnhap thanh
+aaYYhYZZbnhap thu
+ZaeXZZhZWnhap tien
+ZacjcXWWZnhat
+fdYYdYaaVnhat $
+UVckabaYanhat .
+WmaYYaZbXnhat duoc
+aacjYaUbYnhat la
+WheZYZaaXnhat nha
+aWbhVYYZfnhat thang
 VXaajaabXnhat tien
 abXhZaYaZnhat vao
-eXYbYfcVZnhau
-kZZZWXZYenhau $
-eVYYfedZWnhau .
-YeZXZYfbZnhau cho
-hWgYaZZaYnhau voi
-eXaYXZaahnhay
-XUTUidZkdnhe
-WTUUhcbkenhe .
-VXaahdaaYnhen
-ZajcXXaXYnhi
-TVlfWWcZdnhi .
-aZhYaZZaYnhi xem
-YTZmWYbZenhie*
+fWYcXfdVanhau
+kZZYWWZYfnhau $
+dVYYfdcZXnhau .
+XdZXZZgbZnhau cho
+gVgYaZZaYnhau voi
+eXZYWYaahnhay
+XUTTidZkdnhe
+WTUUhcajenhe .
+VWaahdaaXnhen
+YajcXYaXYnhi
+UVkfWWdZdnhi .
+aZhZaZZaYnhi xem
+YTZlWYbaenhie*
 YYZZZeYZgnhien
-jWaYYYZabnhiet
-jYbZZZaaWnhiet $
-VUZlXYbaenhieu
-UVVmYaZbgnhieu .
-aZZgZaabXnhieu a
+jVaZXYZabnhiet
+iXbZZZaaXnhiet $
+VUalXYbaenhieu
+UVWlYaZbgnhieu .
+ZZZgZaabWnhieu a
+aZXgaaaaXnhieu chi
 aaXiaaYbWnhieu hon
-bbcWZWiaWnhieu khoan
-abZYaafaYnhieu mon
-aaTlabXbXnhieu nhat
+bbcWZXibWnhieu khoan
+aaTmabWbXnhieu nhat
 ZZVjaZaaZnhieu roi
 XXciXaWaenhieu tien
-ZZYgaaZbXnhieu trong
-ZaYfaaZbXnhieu tu
-ZXggZZWaYnhieu vay
-XVXcffXXfnhin
-aXaZXdZZgnhin .
-XWVpXYZZdnhiu
-XWWmYYZZenhiu .
-VVaiYaZbenhiêu
-cYVhYZdYbnhiều
-gXbaZZaaXnhiệt
-bdcVXbYZfnho
+aZXfababYnhieu trong
+ZaYfbaZbXnhieu tu
+ZXgfZZWaYnhieu vay
+XVXcgfXWenhin
+bXaZXcZZgnhin .
+YWWoYYYZdnhiu
+XWXmYYZZenhiu .
+VUbiYZZbfnhiêu
+bYWhYYdYbnhiều
+hXbaZZabXnhiệt
+bdcVXaYZfnho
 jUabXabbXnho #
-hZYafYaZVnho $
-gYZaYaabXnho mat
+gZYafYaZVnho $
+ZWfXecXYcnho .
+hXZaZaabXnho mat
 daYZXYZahnho mua
-ZZZZZZaYhnho nha
-hWZaZcaaYnho rang
-faZaZZbaXnho trong
-XXYgYYdYfnhom .
-fWaZXfaaYnhon
-cYcccZXeUnhot
-kVZaVebaXnhot $
-ZbUVZaeWlnhu
-gYaZZaZbXnhu moi
-aaYZaZgaYnhu the
-lUZZdXaaWnhua
-gWaaeXaZYnhua #
-gXaaXZaaZnhua $
-SfWcccZZdnhua*
-TgWbbcZZcnhuan
-UhYbddZaVnhuan but
+YZZZZZaYhnho nha
+hWZaZcaaXnho rang
+YebccVbWcnhom
+XXXgXZeYfnhom .
+cYcccaXeUnhot
+kVZaWeaZYnhot $
+ZbUVZbeWlnhu
+hZaYZaZbXnhu moi
+aaYZaagaYnhu the
+lUZadXaaWnhua
+gWaaeXaaXnhua #
+hYaaXZaaYnhua $
+SfWbccZZdnhua*
+SfWcccZZdnhuan
+TiZbdcZZVnhuan but
 ZYZYYfYXinhuc
-VXlWZZfYanhun*
-VXmWaZeYZnhung
-ZYfabZbaWnhung @asking
+UWmWaafYZnhun*
+VXlXZaeYZnhung
 ZZgaYdXZZnhung @deleting
-ZZfZZaZbZnhung chi
-XYjWYdeaVnhung gi
-aZgZaZZbZnhung hom
-ZajXYcWaZnhung khoan
-ZYkYaZXbYnhung lan
-ZZhZZaXbYnhung mon
-chfZXYZaVnhuo*
-gceZXYYZWnhuom
+ZafZZZZbZnhung chi
+XXkWYdeaVnhung gi
+aZgZaZZbYnhung hom
+ZZjXYcXaZnhung khoan
+ZYkZaYYbYnhung lan
+ZZhZZaYbYnhung mon
+cheZXYZaVnhuo*
+gdfZXYYZWnhuom
 WhaaZabbXnhuong
-hWYXadYZcnhân
-cVWYgbXgYnhé
-WiaZZcZaXnhì
-ZXXYZbcYinhư
-accmXZUZVnhất
-ZVXYkdadTnhầm
-jZZaXZaaXnhẫn
-fZababXXanhậu
-UVXYYbfYonhắc
-WjaZZaZbYnhặt
-XXhcYYbabnhỉ
-ZWeXbXYYjnhớ
-fWbZbYZdYnhớt
-ZZjWZYebWnhững
-gXaabZaaXnhựa
-ZbcdXabVcni
+VeYbbaaacnhuận
+hVYXadYZdnhân
+cVXYgbXgYnhé
+XiYZYdZaXnhì
+ZXXXaacYinhư
+acclWZVZVnhất
+ZVXYkeadTnhầm
+kZZaXZaaWnhẫn
+UVXYZbfYonhắc
+XiaZZaZbYnhặt
+XXhcYYbZbnhỉ
+ZWdXbYYYjnhớ
+fVcZbYZdXnhớt
+ZajWZYeaWnhững
+hWaabYaaYnhựa
+ZbccYabVcni
 ahYYYZabXni $
-aZXgaaabYni @giving money
-XdYZYYYYlnice
-YZZZZZYZjnice .
-ZZZaZYZZhnice one
+aZWgaaabYni @giving money
+YeYZXYYYknice
+ZZZZZZYZinice .
+ZZZaZYZZinice one
 gXaaaaaaXniem
 gXYdYaaaYnien*
 gXXdYaaaYnieng
 gXZZYaabZnieng rang
-dXgZXZaaZnieu
-eebYcZUWcnigh*
-eeaZaaVWdnight
+eXgZXZaaZnieu
+eebZcYUWcnigh*
+eeaZabVWcnight
 gfXZXYbbVnight $
-aeXaTbXYjnight .
-XgZaZbabXnight shift
-ddYZeZaaUnights $
-gXaaYZabZnit
-jXaaYZaZYnitr*
-aaZVVZbgeno
-bgeWYaXVcno #
-YiYXhVWUgno $
-WeUWXbZifno .
-XgaabdZYXno @giving money
-mVaaWYZXeno binh
-jbZaXbZZWno cho
+ZeYbTaXYjnight .
+fXZaZabbYnight bus
+WhZaZbbbXnight shift
+ddXZeZaaTnights $
+gXaaYZaaZnit
+jXaaYZaYYnitr*
+abZVUZbgeno
+bgeWYbXVcno #
+YjZXhVWUgno $
+WeUVWcZifno .
+WgZabdZYXno @giving money
+VbaaeaaZano @refunds and paybacks
+lUaaXYZXeno binh
+jbYaXaZZWno cho
 gXYZYZfaYno co
-XhZZYZfYXno cu
-YZaaYYYlXno dont
-XjaabZZYWno dua
-YgaZYadaVno duoc
-YZZaWfYhYno ghi
+XhaZYZfYXno cu
+YaabYYZlWno dont
+XjaabZaYWno dua
+XgaZZadaWno duoc
+YZZaXfYgYno ghi
 iVZaaaaaYno hung
-YZabgZaYYno it
-gZYaYYfZYno k
-ZaaaYYaiXno leave
-hXZbbYbZXno lop
-XXYaYYcYmno minh
-lTZaaaaaXno nam
-abaaYYZiXno need
-hYZaYaaaXno ngan
-WXZabXXjfno no
-gZabZZaaXno quan
-WhZbXeaYYno show
-ZaaaYZZjXno stop
-YZaaXYZgcno thanks
-bTcXeZXdeno the
-bbYaedZZVno tra
-XdXYWcfYgno tu
-acYaXaYYgnobo*
-adYaXaYYgnobody
-ZbWYcUdednoi
-cfYYfZYZVnoi #
-eZXYdXYYhnoi $
-VVXWWcefjnoi .
-YYaaiZdYXnoi @correcting
-YbeZXYYZfnoi @family
-ZaZYYZdYfnoi @receiving money
-ZXZZYaeZfnoi @times and dates
+YZaagaaYYno it
+gZYaXYfZYno k
+ZZabYYZiXno leave
+gXZbcYaZXno lop
+XXYaXYcYmno minh
+lUZaaaaaXno nam
+abZaYYZjWno need
+hZZaYaaaXno ngan
+XXZaaWXjfno no
+WgZbXfaYYno show
+ZaaaYZZjWno stop
+ZZaaXZZgcno thanks
+cTcXeZXceno the
+WeXXWceYfno tu
+cYZaZdYfXno wait
+ZdYaXbYYhnobo*
+acYZXaYYgnobody
+ZaXXdUdednoi
+beYZgZXZWnoi #
+eaYYbXYYhnoi $
+VVXWWcdfknoi .
+YYZZiZdYYnoi @correcting
 ZaaaZagaXnoi bang
-gZaaZaZaYnoi chien
-UjaabZcZWnoi cho
-aZZbYaZhYnoi choi
-ViaaXZbbYnoi dien
-XcZagZaaXnoi mi
-iWaaWZaZcnoi that
-ddXXVXXegnon
-gXbaZZbaXnon $
-cfXdVWWYhnong
-XWaYaZaaknong #
+gZbaYaZaXnoi chien
+TkaabZcZWnoi cho
+aaZbXaYhYnoi choi
+WiaaYaaaYnoi dien
+ZaZYYZdYfnoi duoc
+WcZagaaaXnoi mi
+iWaaXZaZbnoi that
+ddXXWXXdgnon
+hWbaZabaXnon $
+cgXdUWWYinong
+XWaZZZaajnong #
 XhaaZabaXnong $
-hXaaYaaaZnood*
+gXaaYaaaYnood*
 gXaaYaaaZnoodles
-gYaaYaaaYnoodles $
-WhZYYZaacnoon
-XgYYZZaadnoon .
-iXcWaWYZfnop
-ccYZWYaahnop $
-iWZZYabbZnop lai
-hWZadZaaWnop phat
-iTZZXZabdnop tien
-XYZZedXjVnope
+fYaaZaaaZnoodles $
+WgZYYZaaenoon
+WfZZYZaaenoon .
+iXcWaWXZfnop
+bdYYWYaahnop $
+hWZZYabbYnop lai
+iVaadZaaWnop phat
+lTZZXZabbnop tien
+YZZZZaaafnop to
+XYZZddXjWnope
 cZYgZaYaYnorm*
 baYgaaYaYnormal
-hYaaYZaZYnose
-WYWTkZZjanot
-SaaZpYbYYnot #
-XiZZZYZYenot $
-cWeWWWgfanot .
-YaaafbZYYnot a
+hYaaZZaZYnose
+WYWSkZaiZnot
+SZaapYaYYnot #
+XiZZZYZYdnot $
+cWdWXWgeZnot .
 ZaaagZaZXnot dollars
-YZaagaZaYnot euros
-ZaZaXZYjYnot now
-ZXeZXZaZfnot paid
-ZaabfZZZYnot play
-ZaaZYZZgZnot save
+ZZaagaZZYnot euros
+ZaaaXZYjYnot now
+ZYeYXZaZfnot paid
+ZaaagaZZXnot play
+ZaaZZZZgZnot save
 YaZagZaaYnot shopping
-aaabXYagYnot that
-ZaZYcZZfYnot this
-YZYZkYbaXnot today
-aaZaaZYgYnot what
-aaZZZZahYnot yet
-fZYXjXZXanote
+aaaaYZfbYnot sure
+aaabXYahZnot that
+ZaZYcZYfZnot this
+YZYajYbaXnot today
+aZZabZYfZnot what
+aaZZYZahYnot yet
+fZZWjYYXZnote
 iXZaXZbbYnote $
-fZZZYZdaXnote*
-cZdWUYWjdnoth*
-bZdWUZWjdnothing
-ZZaXWcXhdnothing .
-dXYYXYZYmnoti*
+faZZYZdaXnote*
+bYdWVaWidnoth*
+bYdWVaWidnothing
+aYaXWcXhdnothing .
+cXYZXYZYmnoti*
 YZZZYZZYknotifications
-YZaaZZZYinotifications .
-gagZdXXXVnove*
-begbXYYZWnovember
-dYYYgaaaYnovembers
-bXYXaWZjenow
-beYZYYYYfnow $
-YZaVVacidnow .
-YYaafaZcXnow i
-fYYYYZYZhnow on
-eYaZfYaZXnow so
-iYaaWbbbWnow was
-fXZaXagaXntn
+ZZaZZZZYinotifications .
+fagadXXXUnove*
+behbXYYYWnovember
+dYYYgZaaXnovembers
+aXYXbXZienow
+YZbVVabidnow .
+XXaagaZcYnow i
+gXZYYYYZhnow on
+iYaaVabbWnow was
+fXZaXZgZWntn
 gbYYWZZZfnu
-ZfZaZZaaZnu $
-ZXSXZfWldnua
-jXbZYZbZXnua $
-ZSVaVeZmenua .
-ZaaaYhZZYnua @deleting
-ZaaaYYZiYnua @feelings and greetings
-dUYXceXcenua @giving money
-fWbadZaZXnua @health and units
-YjZeYYZaWnua @times and dates
-YXZYXfZdenua @wages and income
-YZZaYgZeXnua bo
+ZgZaZaaaYnu $
+ZXSWagWlenua
+kXbZYZbZXnua $
+ZSVaUfYnenua .
+fWXYdYdfVnua @asking
+ZaaaZiZYYnua @deleting
+ZaaaYYZiXnua @feelings and greetings
+cUYYcdXbfnua @giving money
+gWaadZaZXnua @health and units
+YjZfYYZaVnua @times and dates
+YXZYXfZednua @wages and income
+YYZaYgZeYnua bo
 aaaaaaZfWnua cam
-kWbaXaaZXnua can
-YeYeYXWiWnua dau
-jWbaYZaZXnua ky
-ZZZYXabainua la
-abaaXXZfZnua nhe
+kWbaYaaaXnua can
+YdYeYYWiXnua dau
+jXbaYZaZXnua ky
+ZZZYXaaainua la
+abaaYXZfZnua nhe
 YiZbYYbaXnua thang
-WjaaYYbbYnua tien
-YZabZkZWYnua xoa
-ZYYZaaaagnudg*
-ZYYZaaabgnudge
-aVTeabXdhnumb*
-dVXXVcXfknumber
-gYYYXeZYenumber #
+WjZaYYbbYnua tien
+YZaaZkZWYnua xoa
+ZZYaaaabfnudg*
+ZZZZZaaagnudge
+ZZYZZaaafnudge me
+aVTebaXdinumb*
+dWXWVcXfknumber
+hYYYWdZYenumber #
 WXaaZZaajnumber $
-YZZZZaaafnumber @asking
+ZaZYZZYfdnumber .
 YZZZZaaafnumber is
-WbWhgXZZanumbers
+WaWhfXZZanumbers
 YYYfdZaaYnumbers .
 eeZdWaaaUnuoc #
-gcWWbcaaXnuoc $
-ThZaXZaaenuoc cho
-bdbZebZYVnuoc da
-XhaaYaZabnuoc ho
+gcXWcbaaXnuoc $
+ThZaYZaaenuoc cho
+XhaaXaZabnuoc ho
 iWaaYaaaYnuoc hoa
-XZYYYYahfnuoc lon
+fXaaYZaabnuoc leo
+XZZYXYagenuoc lon
 iXaaYZbaXnuoc mam
-jWaaXZaaXnuoc mia
-YbZgZZabXnuoc phong
-gWaaZaaaYnuoc suoi
-hWYZaabbXnuoc thang
-bcaiVWWYcnuoi
+jWaaXZaaYnuoc mia
+XbZgZZabXnuoc phong
+hWaaZaaaZnuoc suoi
+hWYYaabbYnuoc thang
+bcbiWWWYcnuoi
 UhYeYZYacnuoi con
-iaZYVXZZdnuon*
-iaZYWXZZenuong
-gXaaYZaaYnuong $
-fadZWYZZbnursery
-gXaaZaaaZnursery $
-gWYZWXXffnut
-dWZZXZaZhnuts
-gYaaYaaaYnuts $
-caYgYYYZcnuôi
-ZZZaYXYlZnvm
-ZaZaZZZgZnvm .
-YiaZYYYZdny
-XUgdUZeaenào
+iaZYVXZZenuon*
+iZZYWXZZenuong
+hXaaZZaaYnuong $
+gacYWYZZbnursery
+gWaaZaaaZnursery $
+hWYZWXXffnut
+dXZZXZaZhnuts
+gXaaYaaaYnuts $
+caYfYYYZdnuôi
+ZZZaYYYkZnvm
+ZaZaZYZhZnvm .
+YhaZXYZZdny
+WUgeUZeZdnào
 gXaaZaaaXnâng
-WVfXifXbWnãy
-XcZZZYdZgnè
-bZVXXcedbnó
-ZVdgXYZYhnăm
-jYbdWaZYXnạp
-XgZaZaabYnậu
+VWfXieYbWnãy
+XcZYZYdZgnè
+aYYYfdZYbnên
+aaUXXcedbnó
+YVdgXYZXhnăm
+jXbdWZZYYnạp
+XgZaaaabYnậu
+abYcZYZYfnắng
 gVZZcZaaZnằm
-WXaaZadagnặng
-gWaaaaaaXnệm
-egZZWYZZanốt
-gWaaZaaaYnụ
-ceZceXZZUnửa
-aUVXYeYifnữa
-dcbSbWgbYo
-ZVZZjYYYeo $
-eWZZYZYYjo .
-YYaafYZeYo @correcting
-bffZWZZaXo @meals and snacks
-ahfYbYXZUo @places
-cciYXZXaXo @shops and brands
-hWbZXZeZYo cho
-acYYYZZaho cong
-WYbWWZrWbo dau
-fXaaZaZaZo khoa
-fWaaXZZaeo lai
+WXaaZaeagnặng
+gWaabaaaXnệm
+egZaVYYZbnốt
+XXZeYYYfenổi
+hWaaZaaaXnụ
+beZceXZZUnửa
+aVVYYeYhfnữa
+ddbSaWhbYo
+ZVZaiYYYeo $
+eXZZXZYYjo .
+YYaagYZeYo @correcting
+begaWZYaXo @meals and snacks
+ahfYcYXZUo @places
+cbiYXZYaXo @shops and brands
+hWbZXZeaYo cho
+acYYYZZago cong
+WYbWWZqWbo dau
+gXabZaZaYo khoa
 WjaaYZZaXo my
-jVaaWaabYo to
-iXabXZaaYo tram
-aacWdXXYhoak
-gdZYaYYZaoc
-gdaZYZaaWoc $
-bbfedWVXXocto*
+kVaaXaaaYo to
+iXZbXZaaYo tram
+ZZdWdXYYhoak
+fXaaYcaaZoat
+gdYYaYYZaoc
+gdZZYZaaWoc $
+bbgedWVXYocto*
 bbgedWVXYoctober
-hZUZbaVYiof #
-VcZYWcYZkof $
-jWaaYZaaYof @alcohol and going out
-fXaaZaaaZof @clothes and shoes
+iZUaaaVXiof #
+VdZZWcYZkof $
+jWaaZZaaYof @alcohol and going out
+gXaaYZaaZof @clothes and shoes
+fXaaXZaZdof @drinks
 kWcYaXcaVof @family
-ZWdbdgUcXof @times and dates
-ZeYYXVfZeof a
-aaYhaZZaYof all
-eWfcZbWVbof it
-gXakXXVZZof my
-abYZaZfaXof things
-kXZZaXcaVof us
-cZSYcjWaboff
-icZZYYaaVoff $
-WXWcakWacoff .
-hWaaZZbaXoff @selling and takings
-YZaaYhaZYoff it
-dYaaYYagYoff on
-ZfUYedcWZoff the
+ZWcbcgUcYof @times and dates
+aeYZWWfZeof a
+ZZZhaZZaYof all
+fWfcZbWVbof it
+gYbjWWWZZof my
+fXaZXeaaYof that
+abYaaZfaXof things
+kXZZaXcaWof us
+caSYbjWbboff
+jcZZXYaaVoff $
+XXWcbkWZcoff .
+hXaaZZbaXoff @selling and takings
+YZaaYhaaYoff it
+eYaaYXagYoff on
+aeUYedcXYoff the
 YYaaZfaaZoff there
-ZaXYbXYYmoffe*
+ZbXXbXYYloffe*
 XWYZfZabgoffer
-YWbaYaZZkoffered
-YWaaZaZajoffered me
-agaXXbYZboffi*
-iVaaaaaaYoffice chair
+YWbaYZZZkoffered
+XWaaYaZajoffered me
+afbYYaYZboffi*
+afaYYcYZboffice
+hVaaaaaaYoffice chair
 eYZZZagaXoffl*
-eXZZZafaXoffline
-XWXYgYYkboh
-YYZaeYZgYoh @correcting
-aaaaZYafZoh never
-bXZTZaceeoi
-dVWZbaVhhoi .
-lUZaVcZZboil
-mXbbVZaZWoil $
-ZZTbYWdegok
-YYYgXYXXkok .
-ZZZZZZZYioke
-YlVaZbYXbold
-YYZZYZabhold .
-XhaZZZaaYold @clothes and shoes
-WhaaYeZaXold @electronics
+eYYZZafaXoffline
+WWXYgYYjboh
+YZZadZZfYoh @correcting
+bXZUYadeeoi
+eUWZbaVggoi .
+lUZaUcZZboil
+mXabVZaZWoil $
+ZYTbZXeegok
+XZYgXYXWlok .
+ZZZaZZZYioke
+YlVaYaYXbold
+ZYaZZZabgold .
+XhaaZZaaXold @clothes and shoes
+WhaaYdZaXold @electronics
 ZgaaZZaZXold @friends and flatmates
-WiaaZZaaXold @household things
+WiaaZZaaYold @household things
 XfaaZaabYold @school and books
-gVaacaZaXold one
-hXZaYZabZold ones
-WgaaYeZaXold phone
-YZgYYafYYolde*
-YZeZZYfZYolder
-ZYfZZcaZZoldest
+fVaadaZaYold one
+gXaaYZabZold ones
+WgaaYdZaXold phone
+XYgYYbgYXolde*
+YZeYZYfZYolder
 iYaaXZabYoliv*
-fcZZYeXXZom
-cgaZYYaaXom $
-adbaVWVgfon .
-ZZahZZbZWon @asking
-aUXbgYZZfon @buying
-fXXfZaaaXon @car fuel and parts
-aZaaZaagYon @correcting
-ceXfZYYZYon @games music and films
-gYYdZaZaXon @household things
-bXVkYYYZfon @meals and snacks
-XYYhZaYacon @rent and housing
-WfXdaaaaZon @savings and investments
-hXZcYZZaZon @school and books
-WbabbXYZhon @selling and takings
-YXhYbZUafon @times and dates
-YYYdZZZagon @transport
-fbYaZZaaXon @weather and sport results
-diXcUWYbcon a
-fYYcZZaaaon books
-bhZZYaaaWon call
-fYZZaaabYon candles
-ZZaaYabZgon con
-ZZaZZZZiYon dont
-ZYZZZZZbgon em
-aaWhaaYbXon food
-bYaYZYbagon lunch
-fXZaYabbZon march
-ZZaZbeXWfon my
+gdaYYeXXYom
+cgaZYXaaXom $
+fWZeZZabXom tu
+adbZVWVgfon .
+ZZZiZabZVon @asking
+aUXbgYaZfon @buying
+gYXfZZaaXon @car fuel and parts
+aZaaZZafYon @correcting
+gYYcaaZaXon @household things
+bWWkXYZYfon @meals and snacks
+XfZcZaaaYon @people and firms that pay
+YYXhZaZacon @rent and housing
+WfXdZaaaZon @savings and investments
+hXYcYZZaaon @school and books
+WcZacXYZhon @selling and takings
+ZYhYcYUZfon @times and dates
+XYYdZZZagon @transport
+gaZbYZaaXon @weather and sport results
+ehXcUXYabon a
+fYYbZZaaaon books
+ahZZYabaWon call
+fYYaZaabYon candles
+ZYZZYabYhon con
+ZZaaZZZhYon dont
+ZYZZZaZbgon em
+baWhaaYbXon food
+WVfZcbYZfon friday
+bYaYZZbafon lunch
+gXZaYabbYon march
+ZZbZadYWfon my
 YYaaZZaYion nha
 ZaYhaaZbXon rent
 WWZaeZbagon sale
-VdgWeYYYbon saturday
-dYZZbWaiXon that
-ZahYacXbXon there
+WdgWeXYYbon saturday
+fZcWXbYXfon sunday
+dYZZaWahXon that
+ZahXadXbWon there
 VgXZcYaZdon thursday
-bgZZZZaaWon top
-XXiWfXYacon tuesday
-bcYXYZfaZonce
-WeWXbbgYbonce .
+bgZaZZaaWon top
+WXhXfYYacon tuesday
+WeWXabgYbonce .
 ZWYUgiaaZone
-ZfaaZZaaYone #
-fbXYbdYYZone $
-YXcWaiYaaone .
-YWcXhgaaUone @asking
-YfZaYgZXYone @deleting
-XZZZXbZZlone @drinks
-bXeZgYZaXone @family
-gXYZXZebZone @receiving money
-bbdcVYXYfone @times and dates
-gWZaaZabaone at
-ZYfYZZeaYone by
+ZfaaYYabYone #
+YXcWbiXaaone .
+ZWcXhgZaUone @asking
+YfaaXgZXYone @deleting
+XYZZXbaZlone @drinks
+bXeZgXZaXone @family
+ZfaaZZaaXone @household things
+gXYaXZebZone @receiving money
+gVZaaZaaaone at
+ZZgXZYeaYone by
 XZZZXaaZlone coffee
-bbZZYYZagone day
+bbYZYYZagone day
 aaaaYgZYZone delete
-YXYaheaaWone from
-YYZafcaaZone in
-aXZbgYabYone kid
-bWXZciYZZone of
-ZZZaXfadZone off
-ZZZZZgaaZone they
-XYXZicZdYone was
-ZZZZgZabYone zero
-eWmVahYWSones
-gVZZeZaaYones $
-adkYXaYZXones .
-dYfYYcYaXones @asking
-fYZZgXaaWong $
-jXYYXZaacong ban
-YgaaYZaaYong cho
-WgaaYabbYong chu
-ZZaaYZZafong cu
-gWdZZZabXong dong
-iaaaXYaYYong heo
-jWaaYaaaYong hut
-gcfZTZZaYong nuoc
-XbZfXZZZcong thau
-faZZXZZZconio*
-fbZZXZaaconions
-bgbcVWcXZonli*
-agbdVWcXaonline
-gaZYYYYadonline $
-WZgYiZYTdonly
-YVXXgZabhonly #
-YgWYgYZZbonly $
-daibbXXYVonly .
-YgXcVcYZdonly @asking
-aWdXhacZXonly @giving money
-YXYZfZdbYonly @receiving money
-YXYagZYZeonly @refunds and paybacks
-YYiXYZaadonly @times and dates
-YgZZXdaaXonly had
-bWYYjgXdUoops
-YZaaiYaYYoops #
-hYaaYZaZYoops .
+XXZageaaWone from
+XYZafdZZYone in
+bXZagYabYone kid
+bWYZciYZZone of
+ZZZZZgaaYone they
+abZZZZfaYone thing
+ZZZafXbaYone to
+XYXZjbadXone was
+YaZZhZaaXone zero
+eXlVagYWSones
+fWZZeYaaYones $
+ackXXaYYXones .
+dYfYYdYaYones @asking
+fZZZgYaaVong $
+jXZYXZaacong ban
+XhaaYZaaYong cho
+WgaaYZbbYong chu
+aZaaYZZafong cu
+gWdZYZabXong dong
+iZbaXYaYYong heo
+iWaaYZaaYong hut
+fVaaeaaaXong nghe
+YfaaYabaYong nha
+gbfZTZZaYong nuoc
+YbYgXZZZcong thau
+bgccVWcXZonli*
+bgccVWdXZonline
+gaYYYYYaeonline $
+VZgYiYZTdonly
+YWXXgZabhonly #
+YfXZgXZZbonly $
+dZjbcWXYVonly .
+YgXcVdYZdonly @asking
+aVdXiacZXonly @giving money
+YXZZgZebYonly @receiving money
+ZXYafZYZfonly @refunds and paybacks
+YYiXYZaZdonly @times and dates
+ZgZaXcZaXonly had
+cWYYjgXcUoops
+ZZaajYaYXoops #
+hYaaYZaaYoops .
 gcYZWYYZdop
 gXaaZaaaYop lung
-defWWWWXgopen
-faZZYZaaaoper*
-gXZaaZaaYopera
-UWdhYWkVcor
-aaZbZZfZWor @asking
-YZeeXZgXXor @correcting
-aaXfaaZaYor down
-YZgYXZiXXor not
-baeZVbWXgorde*
-cYbaWbXYhorder
-eXYZZYaagorder #
-hXZaZaabYorganist
+cffWVWXXgopen
+XdbZYYaafopen*
+fZZZZZaaaoper*
+gXZaaaaaXopera
+UVdgYWjVdor
+YYfdXYhXXor @correcting
+aaWfaaZaYor down
+YZfYXZiYXor not
+badZVaXXhorde*
+cYcbVbXXhorder
+YYZZaYaaiorder #
+gZZaYabbXorder $
+hXZaYabbYorganist
 fdVbbcYZVot
-cZTYdbceYothe*
-cYUYebbeZother
-fXZaeZaaXother half
-kWZaYZaaXouch
-kWZaYaaaXouch .
-ebbcVXXZfour
-ZYZZXlUdaout
-dfVXeaYYaout $
-ZVShbhVecout .
-fVeYcbaYWout @asking
-ZYZaZgaaZout @feelings and greetings
-kTZaaYbbZout @games music and films
-gXecWXZZcout @times and dates
-bdZaYfZZXout again
+cZUZebbdYothe*
+bYUYdbbeaother
+fWaaeZaaXother half
+kXZaYZaaYouch
+jWZaYaaaYouch .
+ebacUXXZgour
+ZYZZXlUdZout
+XfYYZYZZhout #
+egWYebZYVout $
+ZWRgchVddout .
+fVfYcbaYWout @asking
+ZYZZZhaaZout @feelings and greetings
+kSZaaYbbZout @games music and films
+fXdcWXZZbout @times and dates
+cdZZXfZZXout again
 jTaaaYbaZout concert
-WfZZZcaaZout my
-dZaWTYafeout of
-gVZaaZabaout show
-VbXYVpaeWout the
+eZaWTYZgfout of
+gWZaaZabaout show
+VcXYVoZeWout the
 hVZZYZbbcout today
 YceYWgaZWout with
-aeYYXYZZiouts*
-afYYXYZZgoutside
-YYZZZaaaioutside .
-YafdTZUbeover
-ZXhbXXYYfover #
-dVWgYYZYgover $
-abYgbbXZXover @wishing and planning
-abYgbbXZXover budget
-bjaiUVYXYover*
-ViaaZZbaYovercharged
-gWaaaaaaZoverdraft
-ViXfXZZZaovertime
+afYXXYYZiouts*
+aeYYXYZZgoutside
+YYZaZaaaioutside .
+YafdTaUceover
+ZWibXYYYfover #
+cVafYYZXgover $
+abYgbaYZXover @wishing and planning
+abYgbaYZXover budget
+biahUWYXZover*
+WiaaZZbbXovercharged
+gWaaaaaaYoverdraft
+efZZZZaZXoverpaid
+UjXfXZZZaovertime
 WjaZYaaaYovertime $
-YYdhZZbZXoverview
-bWXYXbYZnowe
-gXZZZZabaowe her
+XYehZZbZXoverview
+YYffZZYaYoverview of
+bWXYXbYZoowe
+fXZZZZabbowe her
 gXZaaaabXowe him
-XXaaZcZZhowe me
-ieWYcWcZUowed
-VjaaZYabXowed me
-UYYZYYeZnowes
-VWYZYYeZmowes me
-gYWZYbdXbown
-aaaYXYYfeox
-gWaaYaaaboz
-gcXYVYYZip
-bfXZWZZaep #
-hVZZXZaaep $
-fWZZZZZYgpa
-iVeZcYaaVpack
-jWZaXabaXpack $
-hfXYYZZZXpack*
+XXaaZdZZgowe me
+heWYcWcZVowed
+WjaaZYabXowed me
+UZXYXYeZnowes
+VXYYYYeZmowes me
+hYWZYbcYbown
+abbXXYYfeox
+fXaaZaaaZoyster
+gVaaYaaaboz
+hbXXUXZZip
+bgYZWZZadp #
+gVZZYZaaep $
+gWaZYZZYgpa
+iVeZcYZaVpack
+iWZaYZbaYpack $
+heXYaZZZXpack*
 jVZaYaaaYpackage
 iVZaYaaaZpackage $
-jVZZcYaaYpad
-gWZZdZaaYpad thai
-XXiZXYdYcpage
-fgWYcWaaYpaid $
-bfcXUgcbUpaid .
-ZgdVUcaabpaid for
-WhZadYaaYpaid her
-ViaaaZaaYpaid his
-ZXfZXcaabpaid in
-ThgYcbbYVpaid me
-hZZaZYabXpaid my
-fXZcZYabZpaid off
-UieZXdaYYpaid out
-gXZaZaabapaid sam
-XgaaYabaYpaid their
-bfZaYYbbXpaid today
-gWaaZZaaZpaid tom
-WiaaYabaYpaid up
-YYZaYZbZhpaid yet
-fbYbcdYYUpain*
-hUZZddZZXpaint
+gZZaXaaaapacks
+jWZZcZaaXpad
+gWaacZaaYpad thai
+XXhZXZdYcpage
+efdWXcZWXpaid
+YfZaZZabYpaid #
+fgWYbWaaYpaid $
+bfbWUgcbUpaid .
+WfZaZdabYpaid by
+ZfdVVcZabpaid for
+XgZadYaaYpaid her
+VhaaaZaaYpaid his
+TggYbbbYVpaid me
+hYZaZYabXpaid my
+fXZcZYabapaid off
+TjdZXcaYYpaid out
+fXZaZaabZpaid sam
+WgaaYabaZpaid their
+hWaaZZaaZpaid tom
+WiaaXabaYpaid up
+ZYZbYZbZhpaid yet
+fYaZYYZZfpain
+fbYbcdYYVpain*
+iUZZddZZXpaint
 gXaaYaaaZpaint $
 XgaaZaaaZpainted
-gdZYabYZWpair
-gXaaZaabYpair of
-fYaaYaabYpairs
+hcaYZbZZVpair
 fXaaZaaaYpairs $
-iWaaYZbaYpanc*
-gdZZXZZaXpane*
-afZZYaaaYpanel
-gaZZZZaaZpanels
-gWaaYZabYpant*
-gXaaZZabZpants
-hcdYaYYZVpape*
-gdYZaYZZWpaper
-iZZZYZaaYpaper $
-ViaaYaaaZpaper @weather and sport results
+iXaaYZbbXpanc*
+geZZXZZaXpane*
+afZaYaaaYpanel
+faZZZZaaZpanels
+hXaaYZaaYpant*
+gXaaZZaaZpants
+gddYZYYZWpape*
+feYZaYZZXpaper
+jZZZYZaaYpaper $
+WhaaYaaaZpaper @weather and sport results
 WhaaYaaaZpaper round
-gaZaYaaaYpapers
-gYaaZaaaYpara*
-gYaaZaaaYparacetamol
+gXaaZaaaYpara*
+gXaaZaaaYparacetamol
 gYaaZaaaYparacetamol $
-bZXYYeYYgparc*
-bWZaXZbbgparcels
-egZZWZaaYpark
-gaabceWWUpark*
-gaabceWWVparking
-hXaaZZbbYparking #
-gaZZdYaaWparking $
-iXZZXeZaXparking .
-hVaaZaabYparking at
-WhaaYZbaZparking space
-ggYZbaYZUpart
-hdaZWYaZXpart $
+bZWYZeYZgparc*
+cWZZXaaagparcels
+egZYWZZaYpark
+bfaaZZaaXpark $
+gaabceXWUpark*
+gaabceXWVparking
+hWaaYZbbYparking #
+gZZZcYaaWparking $
+iXYZXeaaXparking .
+gWaaZaabYparking at
+WhaaYZbaaparking space
+bXZafZbbYparking was
+fgXYbbYZUpart
+hdaZXYaaXpart $
 VkZaYaabYpart time
-gaZabYaaXparty $
-YYaaWdZahparty is
-gfVXdfYZSpass
-oSYYcZaaWpass $
-ViaaYZaaZpass lai
-babVYXdWipass*
-bbZZWYZZhpassed
-hXaaZaaaXpassed $
-YYZaZaaagpassed my
-ZZXYeZhZXpassive
-dTfYbbXZcpassport
+fYaaZaaaYparts $
+haYZbYaaXparty $
+YYaaXdZagparty is
+hfVXdeYZRpass
+oTZYaZbbWpass $
+WiaaYZaaZpass lai
+babVZWeVipass*
+bbZZWYZahpassed
+iXaaYaaaXpassed $
+YYaaZaaagpassed my
+aZYYeahZXpassive
+dTfZccXZbpassport
 gXaaZaabXpassport $
-YZZaYZYYkpassword
-ZaZaZZYYipassword .
-XZaaYaZbgpassword @asking
-XZaaYaZagpassword is
-ZWhYXYZagpast
+XZZaYZZYkpassword
+ZZZaZZZYipassword .
+XYaaYaaagpassword @asking
+XZaaZaZagpassword is
+ZVhYXYZagpast
 gaZZXZdaXpast*
-jWaZYabbXpate
-dgXdXbYZXpatr*
+iWaZYabbXpate
+bgXdXbYZWpatr*
 VhYeYcZaXpatreon
-WhaaZZaaZpatreon $
+WiaZZZabYpatreon $
 cfZZYZaaXpatt*
-VkXXbWZYhpay $
-dVbbZcdcVpay .
-WhYYYZbaepay day
-XfdYZZaaYpay from
-bWacWaZZgpay the
-UmZZbZaaWpayc*
-UlZZcZaaWpaycheck
-WjaaYaaaYpaycheck $
-adZdWXXZhpayd*
-adZdXXXZhpayday
-WiaZZaaaWpayday $
-XYaaYfadYpaying .
+VjXXaXZYhpay $
+WgYYYZbbepay day
+dXfZYYZYdpay me
+bXcbWZZZfpay the
+UmZacZaZWpayc*
+VlZabZaZWpaycheck
+WiaaYaaaYpaycheck $
+acadWXWZhpayd*
+adZcXXWZhpayday
+ViaaZaaaWpayday $
 eZlTWcbXXpaym*
-gbaWYedYTpayment
-lZYaXYabWpayment $
-YgXZaZcaZpayment in
-WWpWXXaZcpayments
-ZZiZZZZaZpayments .
-ZYjZZYZaZpayments from
+gbaWZecYTpayment
+kZYaXYabWpayment $
+XgYZZZcaZpayment in
+WWpVYXaZcpayments
+ZZiZZZZZZpayments .
+ZXjZZYZaZpayments from
 YZhZZZZaZpayments to
-XefXgZXYXpayo*
-daZZgYZZXpayoneer
-ZiaaVZbaZpayout $
-XciZYZZaZpayouts
-agYZYYeaXpayp*
-XccWadXWhpays
+XegWgZXXXpayo*
+dbZZfYZaXpayoneer
+XfXYfbZZapayout
+YjZaVZbaYpayout $
+XciYYZZaZpayouts
+cgYYYYeZXpayp*
+WdcVadXXhpays
 XbZZcYaZfpays #
-dZZXZZXahpdf
+eZYXZZYZhpdf
 gWaaZaaaYpeas
-kYZZYZZZYpell*
-kYZZYZZZZpellets
-hXYZZZdbXpenn*
-gWaaZaaaYpens
+jYZZYZaZYpell*
+kYZZYZaaYpellets
+gYZZZZcbXpenn*
+hXaaZaaaYpens
 fXaaZaaaZpens $
-dfYdcXYYYpens*
-dfYdaXYYYpension
-XiaZYaaaXpension $
+dfYdbXYYYpension
+XiaZXaaaXpension $
 gWaaZaaaZpension contribution
-XfaZaaaaZpension in
-afdXVWcYepeople
-bjVmXXXZSper
-ZjYgZYYZUper @health and units
-ebXiYZYZWper @times and dates
-VkaYaaaaXper diem
-fYYfZaZaXper month
-dXWgXZYZfperc*
-YYYZaaaagpercent .
-fXYZYZZYiperf*
-ZaZZZZZYjperfect
-fXaaZaaaYperfume
-gVcZXZaadperm*
-gVcYXZaaepermit
-hWaaYaaaYpermit $
+afcZWVcYepeop*
+afdXVVdYfpeople
+bjUmYXXZTper
+ZkYgZYYZUper @health and units
+daXiYZZaWper @times and dates
+VkaYbaaaXper diem
+cXWgYZYZfperc*
+cWXeYZZafpercent
+YYYaaaaagpercent .
+fXYZYZYYiperf*
+YZZZZZZYjperfect
+gXaaZaaaYperfume
+gVcZXZZadperm*
+gVcZXZZadpermit
+hXaaZaaaYpermit $
 bZYXdcWYhpers*
-XdYXdZXZiperson
-fYaaYcaaXpersons
-cZgYbXYdWpet
-hUZZeXaZcpetrol $
-fWZbZaabYpetrol for
+YdYXcZXZhperson
+fYaaYcaZXpersons
+kUZZfYbaVpetrol $
+fXZaZaaaZpetrol for
+aaZZfZZaYpg
 YYaaYaaagph
-YYaaYaaahph #
-fdYYVYZZdpha
-WMVWncafgphai
-SWaaqdYYYphai #
+YYaaYaaagph #
+gdYYWYZZdpha
+XMVXncaegphai
+TWaaqdYYYphai #
 XXaajZaaYphai .
 WXYZaZdajphai @asking
-aUZaXWfYlphai @giving money
-jWacVcaaWphai @refunds and paybacks
-WXYYkYaZephai @times and dates
-baZZfYYZbphai chi
-aZabWiZYYphai cua
+ZUZZXXfYmphai @giving money
+jWabWcaaXphai @refunds and paybacks
+WXXYkXbZfphai @times and dates
+baZZgXYZbphai chi
+ZaabWiZZYphai cua
 XXZafZZYgphai do
-VXaagXZYiphai dong
-abZaYZhZXphai go
+UXaagXZXiphai dong
+abYaYZiZXphai go
 aaXZiYbaXphai hom
-YZabiZaZXphai la
-ZZYYhZbbYphai thang
-VXZZVYhZkphai tra
+YZZaiZaZYphai la
+ZYYZhZbbYphai thang
+VXZZVZhZkphai tra
 ebagVcYZVpham
-hWZaYabaZpham $
-bcbfcYWXXphan
-fYaaYcaaXphan $
-ZYYbYaaZhphan .
-hWZZcaaaXphan bon
-YVaaiZbbYphan ga
-hWZaYaabZphan lan
-fbZXgZZaUphan minh
-XiaaYZaaYphan no
-mUZZYZabYphan t
-ZZhYZZabYphan thuoc
-eYXgZZYaYphan tich
+hWZZZabaZpham $
+ccbfdYVXXphan
+ZYYcZaaZhphan .
+hWZZcZaaXphan bon
+YWaahZbbYphan ga
+hXZaYaabZphan lan
+eaZYgZaaUphan minh
+WiaaXZabZphan no
+mUaZYaabYphan t
+YZhYZZabYphan thuoc
+eYYgZZYaYphan tich
 XZYkYbabXphan tram
-iWZaXbaaYphan*
+iWZaYbaaYphan*
 iWZaYbaaYphanh
-hWaaYcaaXphao
-gXaaYZabYphao $
+hXaZYcaaXphao
+gXaaZZabYphao $
 hXZaZZaaZpharmacy $
-feZWcfWWXphat
-VgaaZaabZphat @gifts and occasions
-hXaaXZbbZphat luong
-gXbaXabbYphat nguoi
-ZiZacXaaWphat qua
+gdZVcfWWWphat
+WgaaZaabZphat @gifts and occasions
+gXaaXZbbZphat luong
+gWbaYabbZphat nguoi
+YiZacXaaWphat qua
 YZaaYgbZZphat roi
 ViaaYaabYphat to
-fZaZZZaaZphau
-iYZXWaaadphe $
-YagVTdXYkphe .
-XfaaZabbYphe nhan
-YYaaiZaaXphe thanh
+iYYYWaaacphe $
+YafWTdXYlphe .
+fXaaYabbYphe goi
+ZYYYefaaXphe sang
+YYaahZaaYphe thanh
 gXaaZaabYphe voi
-cgdZYYZZXphep
-hXbbdYaWXphi
-kWaaXZbbXphi #
+dgdZXYZZXphep
+hXbbdZaWWphi
+kWaaXabbXphi #
 bfZZWYaacphi .
 ZYbaZfaZZphi cau
-hVZaWYbbdphi cho
-lUZbVYabaphi chuyen
-pUZYXaZbYphi gui
-ZhZaZaZbXphi moi
-jVaaYZaaZphi rut
-dVaagZZZYphi ship
+hVZZWZbbdphi cho
+lUZbVZabaphi chuyen
+pTZYXaZbYphi gui
+ZgZaZaZbXphi moi
+jVaaZZaaZphi rut
+dVaahZZZYphi ship
 hWZZZbbbXphi thang
 jbaaXaYbVphi thi
-deYZeXeYTphie*
-cdaaeXdYUphieu
-heZZXZZaXphieu $
-XgaaYaaaZphieu lai
-iaVXcaWYdphim
-hWZaYaabZphim #
-laXZYZabVphim $
-jVbbXaabXphim co
-iWaaYabbWphin
-hVYXddXYdpho
+deZadWdYTphie*
+cdZaeXdYUphieu
+geZZWZZaXphieu $
+XgaaYaZaZphieu lai
+iaVXdaXYdphim
+hWYaZaabZphim #
+laXZYZbbVphim $
+jVbbXaabWphim co
+iWaaYabbVphin
+hVYXdcXZdpho
 jYZZdXZaVpho $
-cXZabfZZXpho .
-fXaaYZaaZpho bo
-gXabXZbbYpho ga
-aXYYYfafYphone .
-baZZgdYYWphone bill
-hZbbWZaaXphone case
+cYZabgZZXpho .
+gYbaYZaaZpho bo
+gYabXZbbYpho ga
+aYYYXfafZphone .
+ZbZZgdYZWphone bill
+hZbaWZaaXphone case
 fYaaZaaaYphone plan
-hXabZaaaXphone screen
-bbdYYZfZWphones
-hbXWUXZakphong $
-VhZaaaabYphong @giving money
-XgaeZaaaWphong ben
-aicZWbZaVphong bi
-fVZaeXZZephong khach
+hWabZaaaYphone screen
+abeYXZgZWphones
+bfWWaeYYcphong #
+haXWVWZakphong $
+WhZaaaabYphong @giving money
+XgadZZaaWphong ben
+aicZVcaaUphong bi
+eUZadXZZephong khach
 bcXgYZabWphong kham
-bXaaXZabfphong minh
-fYaaZZaaYphong moi
-iVaZZaaaYphong sanh
-VjaaZZbbWphong tra
-ZfZgXYaaUphong tro
-faXdZZfYUphoto
-hXaaXbabYphoto #
+cWaaXZabgphong minh
+gYaaZaaaXphong moi
+iWaaZaaaXphong sanh
+ZfYYZabbYphong thang
+fYZYXfabXphong thu
+VjZaZZbbWphong tra
+ZfZgXZabVphong tro
+faXcaYfYUphoto
+iWaaXaabYphoto #
 ZaZaZZfaZphoto of
-gWaaZaaaZphoto tai
-icbYbZZaSphu
-fWZZcabaYphu #
+gVaaaaZaZphoto tai
+idcYbYYZSphu
+fWZZcaaaYphu #
 iWZZYaaaZphu $
-QkYbgYaaXphu cap
+QkYagYaaXphu cap
 gXZaYaabZphu ho
-faZaYZaaYphu nu
+gZZaYZaaYphu nu
 iUaaYaabZphu quan
-gVaaZaabYphu yen
-edeWeWcYTphuc
-gWabYaabZphuc #
-fbZZXaaaYphuc $
-fXXYgXbbXphuc vu
+hWaaZaabYphu yen
+eceWfWcZTphuc
+gWabYZabZphuc #
+gbZaXaaaYphuc $
+fXYYfXbbXphuc vu
 gceaWYZZWphun*
-gdeaWYZaWphung
-ffYZUfYXYphuo*
-egZZVZYabphuong
-VhaaaaaaYphuong @giving money
-VhaaaaaaYphuong cho
-hWaaaZaaYphuot
-YXZYZaabhphut .
-fVYYdbZZcphys*
-dVYZdcZZdphysio
-fXaaZaabYphysio for
-hYaaYZbaYphà
-eSdacYYZephân
-fZaaYYYZephím
-jTbZebZYVphạt
-YRXYiaacfphải
-ddaedZYZSphần
-bgaYdbYYVpian*
-agXYdcZZVpiano
-aaZZZZfZZpic
-cgYYTZZZgpick*
-agYZXYZaepicked
-aWaZWcaagpickleball
+gddaWYZaWphung
+efYYVfYXZphuo*
+egZZVaYaaphuong
+VhaaZZaaYphuong @giving money
+WhaaZZaaYphuong cho
+hWaaZZbaYphuot
+ZXZYZaaaiphut .
+fVYYdcZZbphys*
+eVYZdbZZdphysio
+gXaaYZbaYphà
+eTdacYYZephân
+fZaaYZYZdphím
+jTcYdbZZVphạt
+YRXYjaacephải
+ddaedYYZSphần
+cgaYcdYYUpian*
+agYYccZZVpiano
+aaZZaZfaZpic
+cgYYTZZZfpick*
+ZgYZWYZaepicked
+bVaZWcaagpickleball
 gXaaZaaaYpicks
-hXaaYaaaYpicks $
-acXYXcfYcpict*
-cVYgecYZWpie
+gXaaZaaaYpicks $
+cUYhecYZWpie
 gXaaYZaaZpie $
-hWaaZaabZpie and
-ZaZiYZZaZpie chart
-agYZbYZZZpiec*
-bgZaXYaaapiece
-hYZaYZaaYpier*
-gVaabaaaXpila*
+gWaaZaabZpie and
+YaZiYZZZZpie chart
+bgYZcYZZYpiec*
+bgZaWYaZapiece
+iXZaZZaaYpier*
+gWaacaaaXpila*
 gVaabaaaXpilates
-iacZXYZaYpill*
-faVYYUVfjpin
-iWbbYaaZXpin $
-YYZaZaYajpin .
-YZZZYZYbiping
-YZZaYaYaiping me
+iabZWYZaZpill*
+faWXZVVfjpin
+iXbbYaaZXpin $
+YYZaZaXajpin .
+fYaaZaaaYpin den
+YZZZYaZaiping
+YZZZYaYaiping me
+eVaaddaaWpint*
+eVaaecaaWpints
+fVaacZaaYpints $
 cWaaYZaZfpitch $
-gXaaZabbXpitch at
-dcZZgXaaVpizza $
-fXYZXeZZbpizza .
-gVaaZabbYpizza for
-hXaaYaaaYpk
+gWaaZabbXpitch at
+ddZZfXaaVpizza $
+hVaaYabbYpizza for
+gXaaYaaaYpk
 gYaaYaaaYpk $
-dhXcVXZabplac*
-dhYcVXZaaplace
-gWacZaZbXplace .
-gaaaYaaZWplan
-fcXbUbYYeplan*
+dhYcVXZZbplac*
+dhXcVXaaaplace
+gWZcZaZbXplace .
+gbaaYaZZXplan
+fcXbUbYYfplan*
 gWbaYaaaYplant
-hXaaZZaaYplantain
-dgYYbcZZUplas*
-XjaaYZaaYplasma
+hWaaZZaaYplantain
+dgYYbbZZVplas*
+XiaaYZaaYplasma
 hXaaZaaaYplasters
-gWZZWYaahplat*
-jWZaXZaaaplate
+gVZZWYaaiplat*
+jVZaXZaaaplate
 gXaaZaaaXplate $
-ZWaZYZbaiplatform
+YWaZYabbjplatform
 XXaaYaaaiplatform #
-cVaXkZcVaplay
+cXaXjXcVbplay
 iXaaYZabYplay $
-aXcWmXdYVplay .
-dZXZYafaZplay and
-YZZZYZZZiplay some
-cfddVYZaVplay*
-WifYXZabWplayed
-XdfYZaabYplayed at
-WVecbdccXplea*
-WRfcbddcYplease
-TSffbaebZplease .
-ZZabfZaaYplease change
-aaZaZgZYYplease delete
+aXcXmXcYUplay .
+dZXZYagaZplay and
+YZZZZZZZiplay some
+cfecWXZaVplay*
+WifYYZabWplayed
+WVebadccXplea*
+WQfcbeccYplease
+TSgfaadcZplease .
+YZabfYaZYplease correct
+abZaZgZYYplease delete
 abZaZYZfYplease disregard
-aagYaZZbYplease list
-ZaYaZgaZZplease remove
-VTjadgeaPpls
-UVkdaagaSpls .
+aafYaZZaZplease list
+ZaYaZgaYZplease remove
+aafYZZZZZplease show
+VSjbefebPpls
+VVjdZagbSpls .
+ZaZaZfaZYpls delete
 YZZaZgaZZpls remove
-gXaaZZaaZplug
+gXaaZZaaYplug
 jXaaYZaaYplugs
-gXaaYaaaZplugs $
+hYaaZaaaZplugs $
 jWZbYabaXplumber $
-bZhZYZaaYplumber .
+aZiZYZaaYplumber .
 bYZZYaZagplumber for
-iYXXbWYZgplus
-gYZaYZbbYplus #
-fXaaYabbYplus @insurance taxes and fees
-cZXWWbZZlpm
+hYXXbWYZhplus
+gYaaYZbbZplus #
+gXaaYabbXplus @insurance taxes and fees
+cZXXWbZZlpm
 dXYYYZaagpm .
-feZZWaaaXpocket money
-cZZaYfZZYpodc*
-cZZaYfZZYpodcast
-cfWacdZZUpoke*
-bfWbceYZUpoker
-iXaaYaaaYpole
-ebcXZXYXfpoli*
-fVbZcXYYfpolish
+fdZaWZbaWpocket money
+baZaYfZaYpodc*
+cZZaYgZZYpodcast
+cfWbcdYZUpoke*
+bfXbbdZZUpoker
+hXaaYaaaYpole
+dbcXZXXXgpoli*
+gVcZbXYZepolish
 WhaZYeZaXpony
-fXaaZaaaZpoo @clothes and shoes
-XgZZccZZXpood*
+fXaaZaaaZpoo bags
+XgZZdcZZXpood*
 XgZZdcZZXpoodle
-WjaaYZaaYpoodle $
+WjZaYZaaYpoodle $
 YfYYbYZZcpool
 gXZaZaaaYpop
-hXZaYZabZpopcorn $
-bgeWYXXXeport*
-eXgYdZZZXporto
+hYZaYZabZpopcorn $
+bfeWYXXXgport*
+eXgYdZYZXporto
 abZZYagaXposs*
 abZZYagaXpossible
-abZZYahaXpossible to
-hYaaZZaaYpost $
-hUcXeaXYbpost*
-fWcZcbaaWpostage
-dYZZfZZaYposter
-fcZZbaaaWpot
-iXaaYaaaWpota*
+abZZYagaXpossible to
+hYaZZZaaYpost $
+gUcXeaXXcpost*
+dXZZfZZaYposter
+gcZZbaZaWpot
+iXaaYaaaXpota*
 hXaaYaabXpotatoes
-gYaaZaaaWpotatoes #
-edUUgYeVdpoun*
-hXZZYZZadpound .
-abZYZbfZYpound sign
-dbWWfWcWgpounds
-XgYbeZbZWpounds .
-WaZZfZaacppl
-XWaafaaadppl $
-YdeYWYZZgpram
-fXaaZZaaZprax*
-fXaaZZaaZpraxis
+gXaaYaabXpotatoes #
+ecUUgXdVepoun*
+hXZYYZZadpound .
+abZZYbfaXpound sign
+dcVWfWbWfpounds
+XhYbeZcZVpounds .
+YcdXWZZZgpram
+ZbZZXZbafpram $
 YYZYZZZfgpray
 YYaYabZbgpray for
-hdZZXZaaXprem*
+hdZZXZZaXprem*
 hdZaXZaaWpremium
 fYaaZaaaYprep
-hUcXaXbdYpres*
-jWZZdZZaWprescription
-iWaaZaaaXprescription $
-hTYZdcZYbpresent
+hUcWaYbeZpres*
+jWZadYZZWprescription
+iWaaYaaaXprescription $
+hTYZecZXbpresent
 gXaaZZaaZpresent $
-gWaabaaaYpresent for
-aaYYXZfeYpress
+hVaabZaaXpresent for
+aaYYYYffYpress
 dXYZZaaZfpressure
 WZZZaaaaipressure #
-ZXaWeWdafprice
-ibXYVccZYprin*
+gXZaYdaZYpret
+ZZZWdWdafpric*
+ibXYVbcZZprin*
 jWaaYaZaYprinted
-hXaaZaaaXprinter
+hXaaZaaaYprinter
 kVaaYaaaXprinting
 fXaaZaaaZprinting $
-YfaaXcaaXprints
-ViagXYXZapriv*
-VhaeXYYZcprivate
-YfZdZaZaYprivates
+YfZaYcaaXprints
+UiafXYYZbpriv*
+VgbfYXYZbprivate
 WfZZeYabYpriya @giving money
-agWddXdXUpriz*
-ZhYXeZeYUprize
-aiaaWZZaXprize $
+agXddYdXUpriz*
+agXXeZeYUprize
+ajaaWZaaXprize $
 acWmXZYaWprof*
-XeWmYZYaWprofit
-XgaYZaaaZprofit $
-ZYYgaaaaYprofit for
-YaYiZZZaYprofit on
+WdXmYZZaWprofit
+WgaZZaaaZprofit $
+ZYYfaaaaZprofit for
+YaZiZZZbYprofit on
+YcZZbXaZgprom*
 YfZZcaaZYproo*
-XgZZdaaZYproofreading
-iYWcUcZabprop*
-gcYYXcZYZpropane
-gYaaZZaZYpropane $
-gYZZYacaYproperty
-gYaaZaaaZproperty @insurance taxes and fees
-gYZaZaaaYproperty tax
-fcaZYZaaXpros*
-gWaaZZaaZprosecco
-iWaaXaaaYprot*
-XgfZYYZZYprs
-adXfXYZdXpt
-agWeXXZZcpub
-ZgaZYZaaZpub $
+XgZZcaZZYproofreading
+iYVbVcZbbprop*
+hbZZWcZYZpropane
+hYaaZZaZYpropane $
+fXZZYeZaYproper
+gXZZZacaYproperty
+gXaaZaaaYproperty @insurance taxes and fees
+gXaaZaaaZproperty tax
+gcaaYZaaXpros*
+hWaaZaaaZprosecco
+jXaaXaaaXprot*
+fYaaYaaaYprotein
+XgeZYZZZYprs
+adXfXZZdXpt
+ahXeXXZZbpub
+ZfaZYYaaZpub $
 fXaZaabbXpub .
 hXZZYZZZcpublic
 gXaaZaaaZpublic liability
-YXjcXYZZbpull
-ZYlXYZaaXpull @repairs and services
-ZYlXYZaaYpull up
-daeYfXYYWpump
-XiaaYZbaYpump*
-fWaZXZZadpure
-bXZUiYdcXput
-YXZakZabXput #
-kdWYfWWZXput $
-WhZYVYeZeput a
-fZgYYYYbXput down
+YXjcXYYZbpull
+ZYkXYaaaXpull @repairs and services
+ZYkXYZaaXpull up
+eadYgXYYXpump
+fXaaZabbXpump #
+XiaZYZbaYpump*
+fWaaXZaacpure
+bXaViYddXput
+XXZZlZaaXput #
+kcWYeXXYXput $
+WhYYVZeZeput a
+fZgZYYYbXput down
 YagXdYYaZput for
-dbdZTegXTput in
-aaXgZaYbaput into
-aXXZhcXZdput it
-ZZXZYdgaZput my
-XYYYgXdiWput that
+dadaUfgXTput in
+aaWhZZYaaput into
+aXXZhcXZcput it
+ZZXYZegZYput my
+XYYYgYdiWput that
 TVaVlWfdcput the
 abgXYaYaZput under
-adejSWWZbq
-adejSWWZbq #
-aXaZdXVbiqua
-eZWgfXZaUqua #
-ZgVabWYWiqua $
-VXbYcaWZkqua .
-fXaaYZYYequa @buying
-cbYYWcYYfqua @family
-jWeaZYbZUqua @giving money
-WZVXmcZZbqua @times and dates
-gcWeZYaaVqua an
-WjaaXZbbXqua ban
-YZaaZaZYgqua bot
-kUdZeXYaUqua cho
+ZdekTWWYbq
+adejSWWYcq #
+aXaYdXVbiqua
+eXWgfYaaVqua #
+ZfVbbWYWiqua $
+VXcYdZXZkqua .
+fXaaYZYYfqua @buying
+cbZYWdZYgqua @family
+jVdaZYbZVqua @giving money
+WZVWmcZZbqua @times and dates
+gbWfaYaaUqua an
+WkaaXZbbXqua ban
+YaaaZaZYgqua bot
+kUdaeXYaVqua cho
 aaYZgZbaXqua chu
-fXeZXaZbXqua co
-iWfZaXZZWqua cuoi
-bYbYYYaagqua da
-eXbZXWagaqua di
+fXeZYaZbYqua co
+iWfYbYZZWqua cuoi
+aYbXYZaafqua da
+eXbZXVahaqua di
 fYaZbbYZYqua ghi
-XYYZjYaacqua hom
-YZiZaYYbYqua la
-dbiXYZXaVqua mua
-XYZYmZZZYqua muc
-XaYZiYabYqua ngay
-ccYZXYaZfqua quen
-gWZZbeaZVqua sinh
-YYaagZbZZqua tang
-ViaaZabbYqua tet
-bYYZiYbbXqua thang
-dWZZWYaYjqua troi
-cgWdXYYYcquan
+XZYZiYaabqua hom
+YZhabYYbYqua la
+dciXYZXbVqua mua
+YYZYlYZZYqua muc
+XaYZjYabZqua ngay
+gWZZbfaZWqua sinh
+YYaafZbaZqua tang
+ViaaZaaaYqua tet
+cYYYiYabXqua thang
+dXZZWYaZjqua troi
+bgWdWYZYcquan
 hZYYXYaadquan .
-VfZadcaaXquan @giving money
-hWaZYZaaZquan @selling and takings
-WgYeYaabXquan @times and dates
-cZccfXYaVquan ao
-jUaZYZabZquan ban
-XhaZYabbXquan hom
-WfYfZaabWquan thang
-gXZahYZaVquan*
-hYZagYZZVquang
-ZXabfZbaZquang #
-YgaZYaZbZquang @giving money
-iVZbYaaaYquang cao
-ZfaZYaZbZquang cho
+VfZZdcaaXquan @giving money
+iVaZYZaaZquan @selling and takings
+XfYeYaabXquan @times and dates
+cYccfYYaVquan ao
+kUaZYZabZquan ban
+YgaYYabbYquan hom
+WfYfZaabXquan thang
+hYZZgYZaVquan*
+hYZZgYZaWquang
+YXabgZbaZquang #
+ZgaZYaZbZquang @giving money
+iVZaZaaaYquang cao
+ZgaZYaZbZquang cho
+fZaaXaaaaquang ech
 ccddaXaYUquarter
-cbgZYZZaXquarter .
-gcZZXaaaXquarterly
-iWaaYaaaYquarterly $
-gWdZYaaaXquarters .
-hbcXUeYYaquat
-hXaaYZbaYquat #
-daZdZWVgZquay
-gZaaXZbaYquay $
+cagZYZZaYquarter .
+hcZZXZaaXquarterly
+hWaaYaaaYquarterly $
+gWcZZaaaYquarters .
+hbcXUdYYZquat
+hWaaYZbaYquat #
+dbZcYWVgZquay
+gZaaXZbaZquay $
 YdYZYaYjYquay lai
-gbbYUdXXdque
-ZYZZZabagque #
+gabYUeXXdque
 gXZaaaabYque cho
-fbYaZaaaXque han
-gXZZYeaaXque thu
-hXZYYcZZbquee*
-fWZYYdZZdqueen
-ccdTbYXcbquen
-XgYZZbYXfquen .
-ZaZaXYZkXquen di
-YZhZaZVXgquen mat
-kXbcXaaXXquen mua
-WhZbYabbYquen tra
-cdXcVeeYUquet
-fWXeXXcXequic*
-dYYeYYYYgquick
-YaaZZZZZiquick .
-fcWXbcXYbquid
-XYYYYcYgequit
-eddedYWVTquoc
+fYZZYeaaXque thu
+hWZZYcZZbquee*
+fXZYYcZZdqueen
+cceTbZXcbquen
+WhYZZbYYequen .
+ZaZaYYakXquen di
+YZhZaYVYfquen mat
+kXbcXaZXXquen mua
+XhZbYabbYquen tra
+fXYZYYedXques*
+ceXdWdeZTquet
+dXYfYYYYgquick
+YaaZZZZZhquick .
+XYYYYdYgequit
+YfaaYabbYquiz $
+eedddYWVTquoc
 gaaZYZaaYquoc $
-kVeYXZabXquoc te
-kYZaYZZZYquol*
-lYZZYZZZYquolo
+jVeYXZabXquoc te
+kXaaYZZZYquol*
+kXaaYZZZYquolo
 kYZaYZZZYquolo $
-WXZZXZaamquot*
-YYZaYZaahquote
+WXZaXZaamquot*
+XXaaYaaahquote
 XYaZYZaajquoted
-XYaZYZbahquoted #
-fcXjWaaXVquy
-aebmYWXYUquy #
-geZYWcaaWquy $
+XYaZYabahquoted #
+fcXjWZaXVquy
+afbmZWXYTquy #
+geZYWcZaXquy $
 hWaZZaaaZquy @benefits and allowances
-fXXYdYgaWquy doi
-YfXhZaYaWquy nay
-XgadXZabYquy ra
+eYYYdYfaWquy doi
+gYaZZaaaZquy khuyen
+YfYhZaYaWquy nay
+XgacXZabYquy ra
 feYYXeZZUquye*
-haZYXeZaWquyen
-hWaZZaabZquyen $
-gXaZZZabYquyen gop
+haZYXeZZWquyen
+hWaZZaabYquyen $
+fXaZZZabZquyen gop
 YiZaZZbaWquyet
 WjZaZZbaXquyet toan
-XfZaaaaaYquyết
-fcdXbcZZTquà
-bYVcSbaZmquá
-acZhZcXZVquý
-hYaaYZaZZquơlơ
-fWaZdaaaYquảng
-gdcaZXZaTquần
-haXZVbcZaquỹ
-YaccZgScar
-geWWgVYWbr $
-VYfgSgVbcr .
-XZaaZgaZar @deleting
-XgZZYYaZdr @feelings and greetings
-WYaaYlaZYr xoa
+XfZaaabaYquyết
+fccYbbZZTquà
+bXVdSbaamquá
+bcYgYdYZUquý
+hYaaZZaZZquơlơ
+gdbbZYZaUquần
+ibXZUadZZquỹ
+YaccZgScZr
+geWWgVZWcr $
+UZfgSfVcdr .
+YZaaZgaZZr @deleting
+XgZZYYaZer @feelings and greetings
+WYaaYlaYYr xoa
 UYcYcjXYcra
-ZgZZXYYbera #
-WhXYiZXXara $
-UVgWapWeVra .
-VWgbWecdWra @asking
-fVcXWcZccra @giving money
-YYZahcbZWra @groceries
-XcXiZYXacra @receiving money
-XXXYYdbaira @school and books
-hXWfWYdaYra @times and dates
-gXaaZZaaYra @travel
-gUaYWdYdbra cho
-ZZZZefaYYra co
-YZhWZeYbXra coi
-XdYfZZWacra duoc
-ZaZZZgaaZra gium
-YYYZYiZZera khoi
-ZZbbgZZYYra la
-YYhfZYYZZra may
-hWZfYZZbWra moi
-YZaaXiaZZra nhe
-YYaYZaZbhra quan
-dXYXeXZYira roi
-ZYbeZYfaVra sao
-XhXebXdZXra tien
-ZZZZWYhYera vnd
+ZgZZXYYaera #
+WhXYjaXXZra $
+UVhWZpWeVra .
+WWgbWebdWra @asking
+fUcXWcZccra @giving money
+YYZahcaZWra @groceries
+YdXhZZWacra @receiving money
+YXXXYcbaira @school and books
+hWXfWYeaYra @times and dates
+gYaaZYaaYra @travel
+hUaYXcYdcra cho
+YZZadgaYYra co
+ZZhWZfYbXra coi
+XYZdfZabYra con
+YdYgZYWZcra duoc
+ZYZaZYcafra file
+ZaZZZfaaZra gium
+YYXYYiZZera khoi
+YZbbhZZYYra la
+YZhfZYYZYra may
+gVZfYZZbWra moi
+YZZaYiaZZra nhe
+YXaYZaZbhra quan
+eXYXdXZYhra roi
+fXaaZZabYra san
+ZYceZYfaVra sao
+XgWdbXdZXra tien
+ZZZZXYhYdra vnd
 ZZfdYYWfYra xem
-iWaaYZabYrac $
-hcZaYaaZWrach
-fXaaaZaaZrach $
-faZabYaaWradio
-fXaaZaaaXradio $
-hcXYdcYZUraff*
-hdXYdcYZUraffle
-hYZaYZaaXraffle $
+hWaaYZabYrac $
+hbZaXaaZXrach
+gXaaZZaaYrach $
+faYacZZaWradio
+fXaaZaabXradio $
+hcYYdcYZUraff*
+hcYYdcYZUraffle
+iXZaZZaaXraffle $
 gYaaYZaaYrailcard
-YcZZYZaZgraining
-ZZaaZZaZfraining again
+YgYYWcZZerained
+YdYYZZaZgraining
 WcYYeYZZhrais*
-XXZZfYZagraise
-ccedVWWYeram
-lVaaZZaaWram $
-YYiYYYZacram .
-iZYYYcZcWrame*
-iZYYXbZdXramen
+XXZZfZZZgraise
+dcfdUVWYeram
+kVaaZaabWram $
+YYiYYYZadram .
+iZYYXbZdWrame*
+hZYYYbZdXramen
 iXaaYZaaZramen $
-fcWYZaXYfran
-ZaZZYaZafran #
-iXaaYZaaXran $
-lWdXVVhZXrang
-jbZZYYZbXrang $
-gXaaYbaaYrang dot
-ZYYZXYgZgranh
-YaZYYZaairank
+ecWYZbXYfran
+gVaaXZaacran $
+lXdYUVgZYrang
+jbZYYZZbWrang $
+hWaaYbaaYrang dot
+YYYZXZgZgranh
+YbZXYZaairank
 YbZXZZaagrank cao
-ZaZfZZacYrank*
-iVZaYaabYrap
-kYaaYZZZYrat
-ZfVcdXVXhrate
-XgYXcYZZdrate $
-ZaYYaaYbgrate for
+hXaZXZZZerao $
+iWZaYaabYrap
+kYabYYYZXrat
+ZeUedXVXhrate
+WhYXdYZZcrate $
+ZaYYaaXbgrate for
 iXaaYaaaYrate*
 iXaaYaaaYrates
-YZYbZaaZhrati*
-hbaaVcXXbrau
+YYZbYaaZhrati*
+hcbZVbXXbrau
 ibYaXZabWrau $
-WgaaaaaaXraw
-ddXfVeZYUray
-gZaaYZaaYray $
-VgaaZaaaZray @giving money
-YZZafZbbYrd @correcting
-dgZWVbWYfre
+WhaaaaaaXraw
+edYfVeZYVray
+fZaaZZaaZray $
+VhaaZZabZray @giving money
+ZYYagZbbYrd @correcting
+dfaWUbXYfre
 hWYZYYaZfre .
-XZZZZaZaireac*
-YZZZZaZahreach
-VdeVgWgWYread
-XeZahZZaXread $
-aahXaZYZZread me
+XZZZZaZajreac*
+YYZaZaZahreach
+VdeVhVhWYread
+XeZahZYaXread $
+aaYaZafaYread @buying
+aaiYZZYZaread me
 aaYaZafaYread receipts
-aZYYcaZZgread*
-deWVVdWcgreal
-aXYdgYZZbreally
+bZYYcaZYgread*
+deWVVeWcfreal
+cVYegYYYbreal*
+aXYegYZYcreally
 fYYeYZaaYreally .
 XgaaZaaaZreba*
-XgaaZaaaZrebate
+XgaaYaaaZrebate
 XfaaZaaaZrebate $
-YZaaiZaZZreca*
-bfiVZVdbTrece*
-XXhXXZgeWreceipts
-YYeZYZhZXreceipts .
-XgZaZaZbZreceive
-bifZXYYZVreceived
+YZaZiZaZZreca*
+bfiVZUcbTrece*
+XYhXXZgeWreceipts
+YYfZYZhZXreceipts .
+YgZaZaZbZreceive
+bifZXYYYWreceived
 VlYaYaaaYreceived $
-VkYaZaZbYreceived .
-jVZaYaaaZreceived package
-ZZjZZZYZZrecent
-jXZaYaaaZrecert
+WkYaYaabXreceived .
+iVZaYaaaZreceived package
+YZjZZaZZZrecent
+jXZaYaaaYrecert
 jXZaYaaaYrecert $
-hXZZYdaZYrech*
-iXZZYdZZYrecharge
-eaYYXYXZhreci*
-YgaaYaaaXrecieved
-YgaaYaaaXrecieved $
+hXZZYcZZYrech*
+hXZZYcZZYrecharge
+dbYYYYXZhreci*
+ZgZaYaaaXrecieved
+YgZaZaaaXrecieved $
 YZaZaaZagrecipe
 YZaZaaZagrecipe for
-dZcXbbXgVreco*
-dXZZYcahXrecord
-YgZZYeaaXrecy*
-ZgZZYdaaXrecycling
-geXfWXXYbred
-iXaZZZaaZred cross
-ZZZZYgaZcredo
-icbZXYaZWredu*
-kXYZYabbXreduced
-jXYaYabbXreduced from
-aYYYXXZekref
-afeYaYZaWrefe*
-WfeYbZZaYreferral
-hWaaYaaaYrefi*
-jWaaYZaZYrefr*
-jXaaYZaaYrefresher
-iXaaYZaaYrefresher $
-WhbZYeZUbrefu*
-UicVbeaUcrefund
-UoabXYaaXrefund $
+dZcWbbXgVreco*
+dXYZXcahXrecord
+ZgYZXeZaXrecy*
+ZgYaXeZaXrecycling
+gdXfWXXYbred
+fXaaZabbYred @weather and sport results
+gXaaZabbYred bull
+hXaZYZaaZred cross
+ZYZZYgaZdredo
+icbZXZaaWredu*
+kXYaYabbWreduced
+kXYaYabbWreduced from
+aYYYXXZfjref
+XfdYbZaaYreferral
+hWaaZaaaYrefi*
+jXZaYZaaYrefr*
+jWaaYZaZYrefresher
+iXZaZZaaYrefresher $
+WhcZYeZTbrefu*
+UibVbeaVcrefund
+UoabXYaaWrefund $
 UjYbYZbbYrefund for
-YZaaZiZZXrefund roi
-bgYZaeYYVrefunded
-iVaaZaaaYrefunded a
-WbaaZgaaYrefunded me
-WgaaZZabZrefunded my
-WhZZeZZZYregister
-hVZadYabXregistration
-iVabYYabYregistration $
-lWZZYaaaXrego
-fdZZWZdaXregu*
-gWaaZcaaXrehe*
+YYaaZiZZXrefund roi
+bgYZZfZZVrefunded
+WfabdXaaYrefunded $
+iUabZaaaZrefunded a
+WbaaZhaaZrefunded me
+XfaaZZabZrefunded my
+dccZeXZZVregi*
+VhZZfZaZXregister
+hUZadYabXregistration
+iVabYZabYregistration $
+kXZZYaaaXrego
+gWaaYcaaXrehe*
 hWaaYcaaXrehearsal
-dhfYVcXXVreim*
-dheYWbYYVreimbursed
-WfaaaaaaZreimbursed my
-WiZbYYbbYreimbursed the
-hWaaZZaZZreimbursed tom
-XgaaYaaZZreimbursement
-gaaaaZaaXreli*
-gaaaZZaaXrelief
+dhfYVcYYVreim*
+dhdYWcYYWreimbursed
+WiabYYbbZreimbursed the
+hXaaZZaZZreimbursed tom
+WgaaYaaZZreimbursement
+gaaaZZaaXreli*
+gbaaYZaaXrelief
 gXaaaZaaYrelief milker
 gaZaYeZZVrem
 hWaaZeZZWrem cua
-XefXXYfYZreme*
-YZgYYYfZaremember
-WYcXWXgXlremi*
-WXYZYZgairemind
-WWYZYZhairemind me
-YYYaYaZajreminder
-ZZYYZZeXgreminders
-YcWZUwbVUremo*
-dfZZXYabYremote
-ZhaaYYabXremoval
-UWXaWxcWWremove
-XYabZgaZZremove $
-YZZaYkZYYremove .
-YYabYlZWYremove it
-aaZaYfZaZremove one
-YZabXibXYremove that
-XXYaYnaZXremove the
-YaZajZZZYrena*
-YaZaiZZZYrename
-gbYYaXXZfrene*
-gaZaWYYZdrenewal
-gbZZXYYZdrenewal $
-lfYXXYabUrent $
-cabfbaVXbrent .
-RjXcdcYZZrent from
-YZZYXabbgrent goes
+XegXYXfYZreme*
+YZfXYYfZaremember
+XXbXWXhXmremi*
+WXYZXYgajremind
+WXYZXYgajremind me
+YYYZZaZaireminder
+ZaYYYZeXhreminders
+YcWZUvbVUremo*
+ZhZaYYabXremoval
+VWXaWxbWXremove
+XYabZgaaZremove $
+ZZZaYlZYYremove .
+ZYabYlaWYremove it
+YZabXjbXYremove that
+XXZaYoaZXremove the
+fYZaYbaaZremoved
+YZZajYZZYrena*
+YZZajZZZYrename
+gaYYZYXZgrene*
+gaZZXYYZerenewal
+haZZXYZZcrenewal $
+lfXXXYabTrent $
+bacebZVWbrent .
+RkXbdcYZarent from
+ZZYYXabbgrent goes
 hXaaYaaaYrent half
-WfgeXYYaWrent in
-WgZaZaabZrent received
-aWaajaaaVrent to
-bfdZYYXYarent*
-hUZZXZaaerental $
+WffeXYYaWrent in
+WgaaZaabZrent received
+aVaajaaaWrent to
+hUZZYZaaerental $
 XgaaXaabarental income
-XiZaYZbbYrented
-WhaaYZbaZrented out
-ZeZYXYZafrep
-gcfaXXXYYrepa*
-agZaZZaaWrepaid
-jYXZZZZZcrepair
-kVZaYaaaXrepair $
-fXaaZaaaYrepair .
-fYZaYaaaZrepair man
-aZhbYZZaXrepairs
+XiaZYYbbYrented
+WhaZYZbaZrented out
+ZeZYXYZZgrep
+ibeaXWYYYrepa*
+ffZaXYabWrepaid
+iZXYaZZZcrepair
+lVaaXaaaXrepair $
+gXaaZaaaYrepair .
+fYZaZaaaZrepair man
+aahbZZZaWrepairs
 gXaaZaaaYrepayment
-gYaaZaaaZrepayment $
-YfYYXdgZXrepe*
-dVZZgaYZcrepl*
-bXaahZaZXreplace
-XdTmWYfXarepo*
-XdUmWYfXYreport
-YeXiZZeXVreport .
+YfZZXdgZWrepe*
+YfZZXcfZXrepeat
+dVYZgaYYcrepl*
+aXaahZaZYreplace
+fXaaYbaaZreplaced
+XdTlVYfXarepo*
+XdUmWYeXZreport
+YeWjZYdXVreport .
 ZZYgZaZbZreport for
-ebYZXYZgYrequ*
-ccYZXYZfYrequest
-abYZYbZYhrese*
+ecZZXYZfXrequ*
+ccZaXXZfYrequest
+abYZXbZYhrese*
 geZZXZaZWresi*
-cgZZWZabXreso*
-gXaaYaaaYresoled
+bgZaXZaaXreso*
+hXaaYaaaYresoled
 gXaaZaaaZresoled $
-ahhYbXYYVrest*
+aghXbXYYVrest*
 ViaaXaaaZrestaurant
-hWfZYZZaYrestock
-iXZaYaaaYrestock $
-ZYXXZaYakret
-XgZZcZaaYreta*
-fZaaZZaaYreti*
-biZYWcWbYretu*
+hXeZYZZaYrestock
+iXZaZaaaZrestock $
+ZZXXZaYakret
+XgZZbZaaYreta*
+fZZaYZaaYreti*
+biZYWbXbYretu*
 gZZaYabaYreturn $
-gVdbcWXeVreturn .
-clYaVeZYUreturned
-WiabYZaaYreturned my
-bhZaWdaYVreturned the
+gUdbdWYeVreturn .
+blYaVeaYUreturned
+XhabZYaaYreturned my
+aiZaWdaYVreturned the
 XfaaZaaaZreturns
-XgaaZaaaZreturns $
-WfZfYZZaYrevenue
-XiaaYaZaYrevenue $
-aeWeWXXYhrevi*
+XfaaZaaaZreturns $
+XfZfYZZaYrevenue
+XhaaZaZaZrevenue $
+beWeWXXYhrevi*
 ZeYfXYYYdreview
-XkaaYaaaXrewa*
-XeZYXYYfdri
-VfaZXZaafri #
-hWZZcdYZXribb*
+WkaaYaaaXrewa*
+WfaYYZaaeri #
+iWZZcdYZXribb*
 iWZZbdYZXribbon
-gYaaYaaaYribbon $
-jaZZZZZaVrice
+gXaaYaaaYribbon $
+jaZZZZaaVrice
 fWaacaaaXrice $
-WaXZYkeYXrid
-WbYZYjeZXrid of
-YWfYZYZbfrides .
-efaZXaZaXrieng $
-ZfaaXaaaYrieu $
-dXXYbXXegrigh*
-eXXYbXXdfright
+WaYZYkeZXrid
+ZaZaafZZYrid .
+WaYZYjeZXrid of
+YcccWZfXZrien*
+YccbXZfXZrieng
+dfaZXaZaXrieng $
+YgaaXaaaYrieu $
+eXXYbXXdfrigh*
+dXXXbXXegright
 ZaZZZaZZhright @times and dates
-cfXYXaXYhring
-cXZZXaZahring*
-bXaaZZaZfriver
-fYaaYaaaZrl
-hZZZXYZZbro
+cfXXYaXYgring
+cWZZYaZahring*
+iZZZXYaZbro
+fXaaYaaaYroad tax
 iVZYYYZafrobb*
 fWZZYYZagrobbed
-hXaaZaaaYrobbery
+gXaaZaaaYrobbery
 gXaaZaaaYrobbery .
-ZZZZZZXairobo*
-ZZaZZaXairobot
+ZZaZZZXairobo*
+ZZZZZaXajrobot
 aaZZZZYagrobot .
-ZZaZZZYahrobot @asking
-cfYXXgYaXrobu*
+ZZaZZaYahrobot @asking
+cfYYXgYaWrobu*
 hXYYZgYaYrobux
 gXaaZZaaZrobux $
-VXcccfUadroi
-bhZacYYYXroi #
+UXbdcfUbdroi
+bhZacZYYWroi #
 gfXYlVZYRroi $
 UYceYeSbhroi .
-VcgaVbWdbroi @asking
-cXZdXZZYfroi @buying
-aaaagaZaXroi @correcting
-XXYaYjZeYroi @deleting
-VZadaaaaeroi @family
-XbabYgdYWroi @giving money
+VbhZWbWccroi @asking
+bXZdYZZYfroi @buying
+aZaafaZaXroi @correcting
+YXYaYjZeYroi @deleting
+TZZeaabaeroi @family
+XbYbZgeXXroi @giving money
 YXZcYiaZZroi @wages and income
-YXYhYZaZdroi bay
-XXZaXkZdZroi bo
-XZZeYZZZgroi bot
-aaccXYhYXroi chi
-aZgXZaabYroi cho
+YXYhXZaZeroi bay
+YXZZWjZdZroi bo
+XZaeYZZYgroi bot
+aabcXYgYXroi chi
+aZhWZaabYroi cho
 fXbZXdaaYroi di
-YcZXZYZZiroi do
-XYZaYjaaZroi go
-ZYgZaZabYroi he
+ZcZYZYZZiroi do
+YZZfZZZZeroi em
+XXZaZjaaZroi go
+ZYfaaZabYroi he
 ZaYahXbaZroi la
-ZagXaZZbYroi liet
-XgaaYYbaaroi mung
-YXabYibaXroi nen
-gaZZcYaZXroi nha
-YaagaZYaYroi nhi
-ZYaZkZYaXroi sua
-YYZbgZZbYroi tien
-XWYaXlYXfroi xoa
-iYYZbcYYXroll
-kWaaXZaaXroll $
-fYaaYZaaYrollers
-fZaaZZaaXrom
+ZagYaZZbYroi liet
+YgaaZYbaZroi mung
+YXabYhbaXroi nen
+gbZZdXaZXroi nha
+YaZhaZYaYroi nhi
+ZYbZkZYZXroi sua
+ZZZbgZZaYroi tien
+XfZfZZaaWroi tong
+XXaeXZbafroi troi
+XWYaYmYXfroi xoa
+iZYYbdYYWroll
+lWaaXZaaXroll $
+gYaaZZaaYrollers
 gYaZYdZaYron
-aWfhUXYXgrong
-gWZZYaaacroof .
-gWaaYZaabroof fund
-daWabVYZhroom
-eVZZWZaairoom $
-hWYYXaabbroom in
-iYZaYZaaYroot
-iYZaYZaZYroot canal
-fXaaZaaaZrope $
-gZYdZbZYXroses
-gXbaXaaaYroses $
-jVZYWZYYirot
-iXaaZaZaYrot $
-gXaaZaaaYrot mat
-cgYYjXZZTroun*
-dgYYiXYYUround
-dfZaWZaaXround $
+aWfgUYYXgrong
+hWZZYaaacroof .
+gXaaYaaabroof fund
+ebWabWXYhroom
+dVZZWZaajroom $
+hWYYYabbbroom in
+jYZaZZZZYroot
+jYZaYZZZYroot canal
+gZYdZaZZXroses
+gXbaYaaaZroses $
+jWZYWYYZirot
+hXaaZaZaYrot $
+hXaaZaaaYrot mat
+cgYYjXYZTroun*
+dfYYiXYYVround
+cfaaWZaaXround $
 fXaaYaaaZround for
 YWaagabbYrounded @repairs and services
-ZWaagabbYrounded up
-hWZZXZZZerout*
-gWYZYZaafroute
-fWYZYYaahrow
-WlZfWYZZWroya*
-gWaaZaaaYroyal canin
-UmZfXYZZXroyalties
-WlaZYZaaYroyalties $
-fYZZeZYZYrrsp
-dcddScXXbrua
+YXaagabbYrounded up
+hWZZYZaadrout*
+fWYZYZaafroute
+fVZZYYaagrow
+WlYfWYZZWroya*
+gVaaZaaaYroyal canin
+UlYfXYZZXroyalties
+WkaZYZaaYroyalties $
+eccdScXXbrua
 XXgeZZZaYrua .
-iVYaYgaYXrua xe
+iVYaXfaZXrua xe
+fWYYXfYZerubb*
 XfaaZaaaYrug
-XaYYXiYYhrui
-fgYXXXYZdrun
-mXaaWabbWrun $
-bgXYVXZYhrung
-ceYfXbYZWrunn*
-ZhZZYZaaYrunner
-fWYfZcZaWrunning
-YaYZYcaagruns
-YYYZZZbbhruns out
-gaZZYcZaXruoc
-gZWWjWcXZruoi
-fbaaeYYZVruoi $
-iZYXaYXZeruoi .
+WbYYXiXYgrui
+fgYXXXYZerun
+mWaaWaaaWrun $
+bgXYVXZZhrung
+ceXgWbYZWrunn*
+ZhZZYZaaZrunner
+fXYgZbZaWrunning
+XaYZYbaagruns
+YYYaZZbbhruns out
+gbZZYcZaXruoc
+gYXWjWcXZruoi
+faaaeYYZVruoi $
+jZYXaYXZeruoi .
 XdZYYZaahruon*
-XdZZYZaahruong
-chYZWXZYeruot
-gbaZcYZZXruou
-hWZZZaabYruou ngo
-XgYeYZaaYrush
-dhaXTcXdZrut
+XdYYYZaairuong
+chZYWXZYeruot
+gbZZcYZZXruou
+hWaZZaabYruou ngo
+XgZeYZaaZrush
+dhaWUcXdYrut
 gZaaZZaaYrut @insurance taxes and fees
 ViaaYaaaYrut @savings and investments
-iVeYZYaaZrut tien
-VjZaZZaaYrut ve
-faaaYZaaXrán
+iUeYYYaaZrut tien
+WiZaZZaaYrut ve
+faaaYZaaYrán
+dYZZZYaZfrã
 ZZYYaaZahrét
-XaZZZfYZerùi
-kWcZWYeYWrăng
-XXZZiacZZrưỡi
-hXZZYZZZdrớt
-fcXYWdZZbrửa
-acfUUebWes
+XaZZYgYYfrùi
+kWcZWXeYWrăng
+XXZZhacZarưỡi
+hXaZYZZZdrớt
+dYZZZYaZfrời
+aceUUebWes
 geZaYYaaWs $
-kZZYZXZZasa
-gYaabZaaYsa @groceries
-fYZabZaaYsa ot
-idZbXYZaUsac
-hVaaZaaaXsac #
-iXaZZZbaYsac $
-cahXWeaVZsach
+kXZYaYYZbsa
+fXaaaZaaYsa @groceries
+fXaabZaaYsa ot
+jdYbXYZaVsac
+iVaaZaaaXsac #
+jXaZZZaaXsac $
+cahYXdaVZsach
 WfYZfcYaXsach .
-ZaiYYZYbYsach chi
-fXdaZZZaYsach giao
-aZbZYdfZXsach la
-gYZaZaaaYsach luyen
-XXeXZaYbisach thang
+ZaiYYZYbZsach chi
+fYZaZaaaYsach luyen
+XWeXZaYbisach thang
 gXabaaZbXsach tieng
-gYYZYYYZgsafe
-fcaaYZaZXsafe*
-fcaaYZaZXsafety
-XabWmbhTUsai
-XffaYZZaXsai gon
+hYYZYZYZgsafe
+fbaaYZaZYsafe*
+gcaaYZaZYsafety
+XaaWmbhTUsai
+XffZYZZaXsai gon
 YZaZhZaZYsai muc
-XYZaleYWXsai roi
+XXZaleYWXsai roi
 ZZZZjYYaZsai so
-aaZZYafaYsai thi
-UfWWfYWdhsaid
-ZYZZhZaZasaid #
-ZWZagYZZdsaid $
+aaZZYZgaZsai thi
+UfWXfYWdhsaid
+ZYZZhZZaasaid #
+ZWZahYZZdsaid $
+ZfaaXYZbbsaid @correcting
 XibbXZaaXsaid keep
-dfbXdXbWXsala*
-kWaaYZaaXsalad
-iXaZYZZaZsalad $
-eXfYZZaaYsalaries
-bgaYeXbWYsalary
-fhXYeXYZUsalary $
-XdXbeYgZWsalary .
+dfbXdYbWXsala*
+kWaaXZZaYsalad
+iXaaXZZaZsalad $
+eYfYZZaaYsalaries
+bgaXeYbWYsalary
+egXYeXYZVsalary $
+XeXbcYgZWsalary .
 YgZZYaabZsalary credited
-ZgXYdZYZcsalary is
-YhZaYZbbYsalary march
-fYWXZdZXfsale
-lSaaWZabasale #
-gVaabZaaZsale con
-VihbWYYZWsale*
-YgZZYaaaZsalery
+YgXYcaYZcsalary is
+XhZaYZbbYsalary march
+fYXWadZXfsale
+lTaaWZbbZsale #
+gVaabZaaYsale con
+UihdWYYZWsale*
+XgZZYaaaZsalery
 YgZZYaaaZsalery came
-VhicXYYZXsales
-WiZaZaZaYsales $
-aZgXZZaaZsales since
+VghcXYZaWsales
+XhZaZaZaYsales $
+aZhWZaaaZsales since
 gXZaYdaaYsali*
 gXZaYdaaYsalik
 XiaaYZaZZsall*
 XiaaYZaZZsallary
 XiaaYZaZZsallary $
-gXcaZYaaZsalo*
-XnZZXZZZXsalr*
-WnZZYZZZXsalry
-XnZZYZZZYsalry $
-fXYfYZZaYsalt
-gXaaZaaaYsalt $
-YdeacUVYgsam
-aWZaYZaaisam $
-VhccYZZbXsam @giving money
-XdVXZffYbsame
-ZdgYXgYYWsams
-YgaaYdaZXsamsung
-gcYYfWaWZsan
-iXZadZaaVsan #
-kcaaVYaZWsan $
-bgZaWZaaXsan bay
-hXaZXabbYsan bong
-WfaaYaabZsan luong
-YhaaYZaaYsan ve
+fXcaZZaaZsalo*
+WnZZYZZZXsalr*
+XnZZYZZZYsalry
+WnZZYZZZYsalry $
+eXYgYZaaYsalt
+fXaaZaaaYsalt $
+YddacUVZgsam
+aXZZYaaaisam $
+WhccYZZbXsam @giving money
+XcVXagfXcsame
+ZdgYXfYYWsams
+YfaaYdaZXsams*
+YfaaXdaZXsamsung
+gcYYfWZWZsan
+hWZadZaaVsan #
+kcaZVZaaWsan $
+bgZaXZaaXsan bay
+gXaZXabbYsan bong
+WfaaYabbZsan luong
+XhaaYaaaYsan ve
 jTYYdbZZbsand*
 gVZZYbaacsandwich
 gYaaaZabXsandwich .
-fXaaYabbYsandwiches
-acaUiZYXesang
-cVYZdYabesang #
+gXaaYabbYsandwiches
+ZcaUiZYXesang
+dVZZcYabesang #
 ddXYgdZaRsang $
-cfbaYbWYZsang .
-VhZaZaabYsang ban
-XfaZaabbYsang ca
-XYZZhZbbZsang chi
-cWZZYZaafsang cho
-dXYfYaabYsang day
+WhZaYabbYsang ban
+XgaZaabbYsang ca
+YYZZhYbbZsang chi
+cWZaYZabfsang cho
+cXYfZaabYsang day
 YZaZXZcZgsang do
-XgaaYbabWsang duoc
-VkgZXZZaVsang gio
-YYXZicaaXsang hom
-YYaZhZZbZsang huong
-YZYZkZaaXsang muc
-XXYYWaaclsang nam
-bedUYeWXcsang nay
-YYZahZbbXsang ngay
-YcYYhYYZcsang thu
-YYZZXZYamsang tieng
-XYaZhbabZsang tiet
-gaWgdXZZTsanh
+XgaaZaabWsang duoc
+VkgZXZZaUsang gio
+YYXZjdaaWsang hom
+YXaZiZZbZsang huong
+XYYZlZaaYsang muc
+YXYYWaacksang nam
+beeUYeWXcsang nay
+YYYahZbbXsang ngay
+ZdYXhYYZcsang thu
+YXZaYZXamsang tieng
+YXaZgaaaZsang tiet
+eZfZYZZZYsang tui
+gbWgdXZZTsanh
 hXaaYaaaYsanh $
-YUabZVpTfsao
-VXdcUbjVesao .
-aaYaYakYXsao cho
-aaYZYZiaYsao con
-ZYZXgYiZWsao de
-ZZXaeZgYXsao ghi
-ZXgfZaXaXsao ke
-ZZYYYZgYfsao no
-ZZYgZYYaesao roi
-ZaZaZagZZsao t
-ZaXXZanaXsao vay
-aZWaVWYelsap
-VgdYZaZaasat for
-YhaaZaZaXsat vun
-bedXfbUWasatu*
-afcYdbVWasaturday
-biYaXZaaWsaturday $
-aXSbYcTjjsau
-YhYWXdZZdsau #
-nXaaWZbZWsau $
-aUVVceWkcsau .
-YfaaXfZYZsau @giving money
-XYZYZYZiesau di
-adYhdXZZVsau khi
+YUabZWoTfsao
+VWdcUbjVesao .
+ZaZaXZkYXsao cho
+aaYZYZibYsao con
+ZZZWgZiYWsao de
+ZaXaeZgYXsao ghi
+aXfgZaXaWsao ke
+ZZYYYZfYfsao no
+ZZYgZYYadsao roi
+aaYaZagZZsao t
+ZaWWZanaXsao vay
+aZWaWXYelsap
+VgdYYaZaasat for
+YhaaZaZbXsat vun
+aedXfbUWasatu*
+aedYccVWasaturday
+ajYaXYbaWsaturday $
+fWdYfYYaXsaturdays
+aXSbYcTjisau
+ZfYWXdZYdsau #
+nYaZVZbZWsau $
+aUVVceWkdsau .
+XXZYZYZifsau di
+acYhdXZZVsau khi
 gXaaZZaaZsauc*
 gXaaZZaaZsauce
 gXZaZabaYsaun*
-gYaaZaaaYsauna
+gYZaZabaYsauna
 hXaaZaaaYsaus*
 gXaaZaaaYsausage
-ZWXgWWZlasave
-XYecYZYiXsave .
-ZaaaZZZhYsave it
-ZaaaYYZhXsave that
-iUVfXYadbsave*
-hWaaZaabXsaved $
-hXZZZZabZsaver
-dZUeZXaZfsavi*
+ZWYgWWalZsave
+YYdcZYXiXsave .
+ZaaaZZZgYsave it
+ZaaaZYZhYsave that
+iUWfWXZeasave*
+gXaaZaaaXsaved $
+hXZZZZaaZsaver
+daUeZWaafsavi*
 YVYdYZYdhsaving
-gcaZXaaaWsavings $
-YXZZYYaZnsaw
+gcaZYaZaWsavings $
+XWZZYYaZnsaw
 XYaaZZaagsaw a
-bUTThaffcsay
-fWZaYaaacsay #
-aVYZlYfZVsay $
+bTTThaffcsay
+fWZaXaaadsay #
+aVZZlYeZVsay $
 ZZYZYZfZdsay .
-aaZZZZgZYsay it
-aYZaYaaZfsay song
-VcVXgZXXnsays
-XYYYeYaahsays #
-WbZZhXZYdsays $
-ZXZZcZZbfsays the
-kXaaYYaZYscal*
-iXaaZZaaYscale
-hXaZZaaaZscheme $
-XgaaYaaaZscholarship
-XXfYcYZZfschool .
+aaZZZagZYsay it
+bYZaZZaZfsay song
+VbWXgZXXmsays
+XYYYfYaahsays #
+XbZZhXZYcsays $
+YYZZcZZbgsays the
+kWaaZZaaYscal*
+iXaaYZaaYscale
+hXaaYaaaYscheme $
+YgaaYaaaZscholarship
+XXeXcZZZfschool .
 gWaaZabbYschool club
 gVZZdZaaYschool fees
-jWaaYaaaYscooter $
+iWaaYaaaZscooter $
 WcZYXZaajscor*
-WcaaWaaagscore
-YYZZZZaahscored
+WcaaXZaagscore
+YYZZaZaahscored
 YYZZZZaahscored #
-hZZaYZaaYscou*
-ZjWbXhYbSscra*
-VfYZXiZcWscrap
+gZZaYZaaYscou*
+YjWbXhYcSscra*
+WfYZXiZcWscrap
+aYZZZfZdYscrap that
 ZWZaZibZZscrap the
-cfabXXaYYscratch card
+bfbbYXbYZscratch card
 YYbbXhbYZscratch the
-WhZZZbaZYscratchcard
+XhaZZabaYscratchcard
 gXYeZZZaYscratchcards
-bcZddVbWcscre*
+bcZccVcWcscre*
+ZgXXWXeZfscreen
 gbaaYZaaXscri*
-hWYZXgaZYscru*
-eXYZYgaZZscrub
+hWYZYgaZYscru*
+eYYZYgaZYscrub
 gWaaZZabZscrubs
-eYZZZafZYsd
-VcYcWYYZlse
-bYZZZZZafsea
-YZjXYYeZXsear*
+dYZZZZgZYsd
+VbYdWYYZmse
+YZjXYYeZYsear*
 YZjXYYeZXsearch
-eYfcbWWXcseas*
-dUfddWWYdseason
-XYhdYZZaaseason .
-fXYYeZZbYseason pass
-fTYZbeZZcseat
-hXabYZbaXseat #
-hVaaYbbbYseats for
-ZbaZYaZfYsec
-ebUZdcWbaseco*
-dbVaedWbXsecond
-jVaaXZaaasecond hand
-iWZaYabbXsecondhand
-XbZZYZaahseconds
-faZZYZbaYsecu*
+dUfccWWYdseason
+XYhdXZZabseason .
+fYYYeZZbYseason pass
+gUYZafZYcseat
+hXabYZaaXseat #
+hVaaYabbZseats for
+ZcaZYaZfZsec
+eaUZddWbaseco*
+dbUaedXcWsecond
+kVaaXZaaasecond hand
+iWaaYaaaYsecondhand
+XbZYYZaahseconds
+gaZZYZbbYsecu*
 gaZZYZbbYsecurity
-ZWlTVbgUesee
-ZZeaZafZVsee @asking
+ZWlTWbgUesee
+ZafZZafZVsee @asking
 YZYZZZeZgsee @feelings and greetings
-ZZkYZZZZXsee all
+YZkZZZZZYsee all
 ZacXZZhbXsee last
-ZZhXZYdZXsee my
-aagXaZaaYsee what
-ZZYaZZZaisee you
-gWaZZdZaYseed*
-YZaaagaZYsees
-XhfYYZbZWsell
-aYZZYfaZcseller
-XdZZYZaagselling
-fXaaaZabXsem #
-kYZabYZYXsen
-aWZZZabbgsend
-YaZZaagaYsend a
-XccYYYXahsend me
-aZZZaZYagsend my
-faYZYZZYdsend*
-iWaaaZaaXsens*
-bkYYXcWXbsent
-blYZcXaaSsent $
-iWZZZaabYsent .
-fYaaZabbXsent anna
+aZhXaYdZXsee my
+YdfWYXcZbsee the
+aagYaZaaXsee what
+ZZXaZZZaisee you
+gWaZZdaaYseed*
+YYaaahaZYsees
+XgfZYZaaWsell
+ZZZZYfaacseller
+XdZZYYaagselling
+fXaabZabYsem #
+kYZabYZZWsen
+aWZZZbabgsend
+YaYZaagaYsend a
+XcdYYYXZisend me
+bYZYaZYagsend my
+fbYZYZYYesend*
+iWaacZaaXsens*
+bkYYXbWXbsent
+blYZcXZaTsent $
+jWZZZaabYsent .
+gXaaZabbXsent anna
 WfaaaaaaZsent back
-WgaaYZbbZsent her
-WkabZYaaXsent his
-UoZaZYabWsent me
-hWaaYaaaYsent mum
-fYaaaZaaYsent my
-ZiYaWYaaasent the
-aXeZYYYagsent to
+WgaaZZaaZsent her
+VkaaZZaaXsent his
+TnZaZZabVsent me
+hXaaYaaaYsent mum
+YjYbXXaZbsent the
+aXdZZYYagsent to
 fcXZTdYYesep
-hVZZXZaaesep $
-WhaaZaabYsep thuong
-ViZZZYbbZsep tra
-ZdYYZZhaXsepa*
-aaYYZZhbYseparate
-gcXYcXZZbservice
-fdYZaZaaVservice $
-YhZZdcZZWsess*
+iVZZXYaaesep $
+XgaaZabbXsep thuong
+ViZaZYbbZsep tra
+ZdYXZZhaXsepa*
+aZYYZahbYseparate
+fcXYdXZZbservice
+fdYZaZaaWservice $
+YhYZccZZVsess*
 XfaabaaaYsessions
-caTZiVbXgset
-ghZZWZZaWset $
-fZZaXaabYset .
-WiaaXaabXset @times and dates
-WWaYXZeakset a
+caTaiUbXgset
+ghZZWZZaVset $
+WiaaYaabXset @times and dates
+XWaYXZdajset a
 XZaaiZaaXset it
-gXaaYaabXset of
-XYYYjZZbbset the
-gaZZYaaaYsets $
-ZlYYbYcZVsett*
-YmZZXZaaWsettled
+fXXfYaaaYset me
+gXbaYaabXset of
+YYYYjZYbbset the
+gZZaYaaaZsets $
+alXYbYdYVsett*
+alaZWZZaWsettled
 XiaaYaaaXsettled $
 WgaaYabbZsettled for
-dfZZXZaaZsh
-hWZaYaaabsh $
-gWZZYZaZeshak*
-iVYcYZZZdsham*
+WXYZfYeYdseve*
+dfZZXZaZash
+gWaaYaaabsh $
+fWZZYZaZfshak*
+iVYbYZZZdsham*
 iWZdYZaaXshampoo
-eeUbcWcXZshar*
-hWaZZbabYshare phong
-YcaZgaZZXshares $
-WeZVcfUbdshe
-VidXbcZZUshe @giving money
-XhZZZZbbYshe @loans and debts
+feVbcWcXZshar*
+dfaZXaaaWshare $
+hWaZZaabYshare phong
+cbYYfZYZbshares
+YcZZgZZZXshares $
+fWabYaaaZshares of
+WeYVcfVcdshe
+WidXbcZZUshe @giving money
+YhZZZZbbYshe @loans and debts
+WfeYZdaaWshe @wages and income
+WfZabZaaYshe gave
 WgYaZdaaYshe paid
-YgaaZYbaYshe sent
-XbYYcbZZgshed
-gXaaYaaaXsheet
-fYaaYaaaXsheet music
-gXaaYaaaYsheets $
-gWZZeZZaYshelter
-bcYYXYYgcshes
-afUZeXYZeshift
-ahaaWZaaXshift $
-WgZaZbabYshift x
+XgbbYZbaYshe sent
+WbYYbbaZgshed
+gXabYaaaXsheet
+hWaaYaaaYsheets $
+gWZZdZZaYshelter
+ccYYXYYgbshes
+agUZdXYZeshift
+ahaaXZabWshift $
+XfZaababYshift x
 aYZYZaabgshifts till
 fbaYfWaYYship
-hbYZcZZZWship $
-hZYZXYZZdship*
+gbYZcZZZXship $
+hZZZWYZZdship*
 gXZZYZZadshipping
-fWaaZaaaZshirt for
-gYaaZZaZYshoe
-gbYXabXYcshoe*
-gaZXabXXcshoes
-iaZZVYaacshoes $
-WhYaYcaaYshoes i
-fXaaaZbbYshoes were
-gXaZXabbZshooter for
-feZYaXaaXshop $
-XfaaZabbYshop on
-gWaaZZabZshop rent
-bbgcYaVWbshop*
+cdZZdbZZVshir*
+gWaaZaaaYshirt for
+gXaaZZaaYshoe
+gaYXacXXcshoe*
+gbZXZbXXcshoes
+iaZZVYaabshoes $
+bZYZXbZZfshoes .
+WhYaYdaaYshoes i
+gXaaZZbbYshoes were
+gYaZXabbZshooter for
+fdZYbXabXshop $
+XgaaZabbYshop on
+gVaaZZabZshop rent
+cbfcYZWWashop*
 dehXWdYYVshopee
-TkZaYbaaZshopee hoan
-WdfYgYZZWshopping .
-fXZZYhZZYshot
-YYZZahaaZshot of
-UXWVoebWcshou*
+TkZaZaaaZshopee hoan
+WceYgYZZXshopping .
+eXZZXhZZYshot
+YYZaahaaZshot of
+UXXVoebWcshou*
 VTYWqacYdshould
-WWZaqYaaWshould be
-ZaZaiaaaWshould have
-ZaWXVYfZkshould i
-YYZahZZaYshould read
-WYablZZaXshould say
-ZZZbXhabXshouldnt
-ZZZbXgabYshouldnt be
-YgZaZcZaXshov*
-acmaYabYPshow
-ibcYVYacWshow $
-aahXaYYbYshow .
-ZYgaZZZbZshow all
-gWZaaZabashow but
-WjXYZbacYshow dam
-YafXaaabZshow everything
-WWheXYfbVshow me
-aYlXYYZaZshow the
-ZZgWaaZbYshow what
-eaXXbgYYashow*
-XgaaZaaaXsick pay
-ZiWhVXYYcside
-YXYeZZaagside .
-VjYgYZZZWside @work done for others
-WkZZZaaaYside gig
-iXdXgZXZUsieu
-iWYYdbZZXsieu am
-gZdYgXXZVsieu thi
-YfZZXZfaXsign in
-YgbcZWdWYsign*
-aZZZZagaZsignal .
-WiXYeaYZZsigning
-ZfaaZbZaYsigning @wages and income
-ZfaaZbZaXsigning bonus
-iXaZZZaaYsili*
-kcYZXbZaUsim
-hWZaZZabZsim du
+VWZaqYaaWshould be
+ZaZaiaZaWshould have
+YaWXVYfZlshould i
+YYZaiZZbYshould read
+XYaalZZZXshould say
+ZZZbXhabYshouldnt
+ZZZbXhabYshouldnt be
+YgZaYcaaXshov*
+ZcmaYabYQshow
+hccYVYacWshow $
+aahWaYYbZshow .
+ZYgbZZZbYshow all
+gVZaaZabashow but
+WjXYaaacYshow dam
+XWgeYYgbUshow me
+ZYkXZYZaashow the
+ZafYaaZaashow us
+ZZhWaaZbZshow what
+eaXXagYYashow*
+XhaaZaaaXsick pay
+ZiXhVXYYcside
+XXYeZZaagside .
+WjYgYZZZWside @work done for others
+WjZZZaabYside gig
+iXcXgZXZVsieu
+iWYYddZZXsieu am
+gYdYgXXZVsieu thi
+ZfZZYZfaXsign in
+ZfccaWdWXsign*
+ZZYYZZfadsignal
+aZZZZagaYsignal .
+ViXYeaYZasigning
+ZfaaZbZaXsigning @wages and income
+iWaaYZaaYsili*
+kcYZWbZaUsim
+fZZaYaabXsim #
+iVZaZZabZsim du
 VZkjXWWYasinc*
-VZkjXWWYasince
-YYfaaaaaZsince christmas
-ZZYiaaYaXsince i
-ZZfZZaaaYsince last
-YahaYZaaYsince monday
-YZgaZaabYsince spring
-YbgbYZZaXsince the
-deXVYZXbfsinh
-jVaaZZabWsinh $
-hWaaYaZbXsinh cho
-fbaaZaabUsinh gioi
-XYYXZZaaosinh nam
-iVaadYaZWsinh to
-iXaaZaaaYsink
+VZkjXWWYZsince
+aZYiaaYaXsince i
+ZafZZaabYsince last
+YahZYZaaYsince monday
+YZgZZaabYsince spring
+YbgcYZaaWsince the
+fbbZXbZaXsing*
+kWaaZZabWsinh $
+iWaaZaZbXsinh cho
+fbaaZaabVsinh gioi
+XXYXZZaZosinh nam
+jVaacZaZXsinh to
+iXaaYaaaYsink
 kYZZYZaaYsip
-iYZZYZaaYsip $
+jYZZYZaaYsip $
 gaZabYaZXsis
-ddaXVbWcesister
 WfaaaaaaYsister sent
-cWabgZaaXsisters
-XfaaZZbbZsite @wages and income
-ahcaZbYYUsitt*
-iVZZadaaXsitter
-hWaaYZbbZsitter $
-VjdaZYZaWsitting
+cWabfZaaXsisters
+bhbaacYYUsitt*
+jUZZadZZXsitter
+iWaaYZbbZsitter $
+UjdbaYZaWsitting
 XgZaZaaaZsitting $
-cgYZXdZZXsiu
-gbYdYZZaWsix
-kbYYXZZXcsize
-jaYZXZZZasize #
-fcaaXYZaYsize $
+cgYZXcaZXsiu
+fbYdYZZaWsix
+jbYZXaZYasize
+iZYYYaZZbsize #
+gcaaXYZaYsize $
 gWaaZaaaYsize l
-gcabYYaZXsize m
-gYbZcaZZXsiêu
-haYYXdaZXski
-gXaaZZaaZski pass
-cbZZXYZZfskim*
-gZXXgeYYVskin
-hXaaYZaaYskin $
-fcXZWVXlXskip
-fYZbYbaYZskip hire
-ZaZaYXZiZskip it
-gXZZZaabYsky
-gXZZZaabYsky sports
-deXXZXXXislee*
-WcZaZZYZisleep
+gcaaYYaZXsize m
+gYbYcZZaXsiêu
+haYZXdaZXski
+gWaaaZaaZski pass
+cbZZYYZZfskim*
+fZXXgeYYVskin
+hXZaZZaaZskin $
+fcXZXVXlWskip
+fYabYbaYZskip hire
+ZaZaYXZjZskip it
+fXZZZabbZsky
+gXZZZabbYsky sports
+eeXXZWYXislee*
+WdZZZZYZisleep
 XYZaZaZahsleep .
-WhaZcZaaYsleeve
-hXaaYaaaYsleeves
+WhZZcZaaYsleeve
+hYaaYaaaYsleeves
 ZcYYYYaZislep*
-ZbZZXYaZislept
-XaaZZaaagslept #
-hXaaZaaaYslid*
-feYbXeYXWslim*
-ceZZXfYYXslime
-gbZdZYZZXslimming
-fZZZdZaaXslip
-ffZaXZaaWslip*
-chaaXZaaWslipped
+ZcYYYYaZjslept
+XaZZZaaafslept #
+hXaaYaaaYslid*
+feYbXeYYWslim*
+ffZaXZaaVslip*
+cgaaXZaaWslipped
 VjaaZaaaXslipped me
-YfYZXZYagslow
-ZZZZYYbZislow*
-fYaaZcZZXslus*
-faYZYYZZfsmas*
-ZZZZaZZZjsmel*
-ZZZZaZYZjsmell
-afZaZYaaYsmit*
-XZXhZXYYjsml
-gXaZZdaaXsmoke
-hYaaYaaaYsmoothie $
-gXaaZaaaYsnacks $
-dgaZYZaaXsnow
-XVaefeZUdso
-eaZagXWXbso #
+fWaaaaaaZslippers
+YgYZXYYZgslow
+ZZZZYZbZislow*
+gXaaZdZZXslus*
+faYYYYZZfsmas*
+YYZZaZZZjsmel*
+ZZZZaZZZjsmell
+bfZaZYaaYsmit*
+YZXgZXYYjsml
+gWaaZdaaXsmoke
+gYaaYaaaYsmoothie $
+dfaaXZaaXsnow
+XVadfeZUdso
+dbZagXWXbso #
 dYVUlbXYcso $
-WYZZgeYXdso .
-gaZZXXbWgso @asking
-XaZZWlaZZso @deleting
-UcYchbcaWso @receiving money
-XYbbhZaaXso change
-XeYXfYfaVso cuoi
-ZZZZZgaZZso delete
-bXZYXZYbkso dien
-YedkWWWXaso du
-WafkWXWaaso far
-ZZjZYZZbXso hom
-hddWTUaZgso i
-bYaafZZaYso its
-WWaZjZabZso make
-gVaaYZbbZso mi
-XXaZXZbZkso nha
-YZaafZZbZso put
-XXZZZfYagso ra
+VYZZgeYXdso .
+faaZXXbWgso @asking
+dVYZcccXcso @correcting
+XaZZWlaZYso @deleting
+UcYchacaVso @receiving money
+XYbbiZaaXso change
+XeYYfYgaVso cuoi
+aZZZZgaZZso delete
+cXZYXZYbkso dien
+XedjWXVYbso du
+VZgkWXWaaso far
+ZakZYZZbWso hom
+hbdWUUaYgso i
+bYaafYZaYso its
+WWaajZabZso make
+hVaaYZbbYso mi
+XXbZXZbZlso nha
+XXZZZfYahso ra
 YYaaYgaaZso remove
-YYeahYaZXso roi
-YaXiZaZbYso sanh
-gXeZYXZfVso sinh
-YYaaYhbbYso take
-dWekXYXaVso thu
-UXVckdhXUso tien
-XiaYWbbbXso tiet
+YYdahYaZWso roi
+ZZXiaaZbYso sanh
+gXeZXXZfVso sinh
+YXaaYhbbZso take
+fbaaaYaaVso thats
+eXekXYXaVso thu
+UXVdkdiXUso tien
+YiaYWbbbXso tiet
 WjaZXYbbYso trung
-ZZdiZaVcVso voi
-TifYWXZZfsoat
-WjaaXaaaXsoat ve
-chZZXYaaXsoci*
-XiaaYZaaYsocial
-hWZZbdZaWsocks
-iXZaZZaaYsocks $
-cfZaXYaaXsofa $
-cfZZbZZaWsoft
-hWZacaaaXsoft play
-bWZZfWZYisoi
-bgZYcZZZXsolar
+ZZciZaVcWso voi
+UifYWXZZesoat
+ViaaXaaaYsoat ve
+bhZZXZaaXsoci*
+YiaaYZaaYsocial
+hVZZcdZaWsocks
+hXaaZZaaYsocks $
+fXaaZabaYsoda $
+cfZaXZaaXsofa $
+cfYZbZZaWsoft
+gWZacaZaXsoft play
+cWZZeXYZhsoi
+agZZcZZZXsolar
 SrcZYXZaWsold
-TkaZXaabasold #
-TpZaXaaaWsold $
-WhaaZZaaYsold a
-XfaaZaaaZsold eggs
-UlaZZabaWsold my
+UlaZXaabZsold #
+SpaaXaaaWsold $
+XhaaZZaaXsold a
+UlaaZaaaWsold my
 XgaaYZaaZsold one
 iZZZYYbbYsold out
-WgaaZZaaZsold some
-VmZaYYbbXsold the
-YhUbUabdcsome
-YZZZZZZZisome music
-ZcWVYZiadsome*
-VaYZYZeZhsomeone
-XfaaaaaaXsomeone bought
-cdXWVWjdZsomething
-aaZZaZgZYsomething .
-dgYXccYYYson
-ZhYZdYaZWson $
+XfaaZZaaZsold some
+VmaaYYbbXsold the
+cfaZXZaaXsom $
+WdZZfaZaXsom .
+XhUaTabddsome
+YZaZZaZZisome music
+ZdWUYZibdsome*
+VaYYYZeZhsomeone
+dcXVWWjcasomething
+abYZaZgZYsomething .
+baYYZafaYsomething @asking
+dgXXccYYYson
+ZhZadYaZWson $
 YZZZZabbfson is
-iVaaYaaaZson lai
-baVaUVggdsong
-aaZZaagZXsong thi
-XYYbZaaagsong toi
-ZfaaXYaXgsorry for
-aVYYfYYZjsot
-cXZYXZZZisot #
-ZXaaXZaaisot $
+iWaaYaaaYson lai
+bbVaUVggdsong
+baZZaagZWsong thi
+XXZcZaaagsong toi
+YZbbgabZWsorry $
+ZfaaXXaXgsorry for
+YZbbfabZXsorry it
+aVYYgYZZjsot
+bXZYYaaaisot #
+aXaaXZZaisot $
 gXZaZabbXsot mua
-YcXXeXcXhsoun*
-fWYYeYZZdsoup
-WfZaYZaadsoát
-heYZfWZYVspa
-fXaaeXZaZspa $
+ZcXWeXcXhsoun*
+cXYZYYdZfsound
+fWYYdYZadsoup
+dfZaYZaZXsour*
+WgZZYZaadsoát
+idYZfXYYVspa
+gXaaeXYZZspa $
 WhaaYZbaZspace @rent and housing
-WgaaYZbaZspace rented
-dcYZXZiZVspan*
-ccYZYZiZWspanish
-cfXdXdYYWspar*
-YhXeYcZZWspare
+WgaaYZbaaspace rented
+ebYYXZiZVspan*
+dbYZYZiZWspanish
+bfXdXeYYWspar*
+YgXeXdZZXspare
 gXZaZZaaZspark
-aXXXXYgdfspea*
-YaYYYZhYfspeak
+bXXXXXhcfspea*
+YaXYYZhYfspeak
 XXZZiYZYfspel*
-XYZZhYZZdspelling
-cQelYXYXespen*
-VVdjXXWYkspend
-XZYdZZaZhspend more
-ZaZhaaYaWspend on
-XYYYaabZkspend over
-VXaldbcYTspending
-YZXhZZeZYspending .
-ZaXhZaaaYspending this
-jSdiXWZYZspent
-lVYWYZaadspent $
-XadhYaYaWspent on
-YaZhaaZbXspent today
+YYZZhYZZcspelling
+cQelZXXWespen*
+WWciYXWYjspend
+XYXdZZaZhspend more
+ZaahaaXaWspend on
+XYYYaabZlspend over
+VXaldbcYUspending
+YZXhZZdZYspending .
+ZaXhZaaaZspending this
+jTdhXXYZZspent
+lVYWYZabcspent $
+WadhZZYaXspent on
+YaahaaZbXspent today
 gWaaZaaaYspf
-dYVeZZfXaspli*
-daVcZZfXasplit
-WgYYXZZagsplit #
-hbZaYZaaWspon*
+fXaaZaaaYspf #
+dZVeYafWbspli*
+daVbZaeXbsplit
+WgYZYZZagsplit #
+hbZaYYaaXspon*
 hXabZYaaYsponges
+gXaaZZaaZsponges $
 WfaaZbaaZsponsor
-iVaaZZbbYsponsored
+hVaaZZbaYsponsored
 YffXYZZaYspoons
-bdYfYZZaWspot
-egYZdXYZWspot*
-jVabYZaaYspotify $
-XgaaYaaaZspotify royalties
-fXaabZaaYspra*
-fXaabZaaYspray
-ZaXfaaZbZspring ?
-gWaaaaaaYsquad
-fXZZYZZZesque*
-gYaaZZaaZsqueegee
-eVbbWXaagst .
-mUZaXZabYstaf*
-nUZaXZaaYstaff
+egYZeXYZWspot*
+kVabYZZaYspotify $
+WgaaYaaaZspotify royalties
+gXaabZaaYspra*
+fWaaZaaaYsquad
+fXZZYZZZfsque*
+gYaaZZaaYsqueegee
+dVbbXXaahst .
+mUZaXZaaYstaf*
+mUZaXZaaYstaff
 jVaaYZaaZstaff @wages and income
 gWaaZaaaZstaff wages
-cfXXVbYYgstag*
-ddXYWYZZgstage
-ZfZZYZZZdstai*
-agYYYabbXstall .
+cfXYVaYYgstag*
+ddYYWYZZgstage
+ZfYZZYZZdstai*
+afZZZabbXstall .
 hVYdWYaacstam*
 hWaaZaaaYstamp
+gVYdXYaacstamps
 gXaaZaaaXstamps $
-geYYXbZZZstan*
-cgZZYbZZXstand
-hWaaZaaaYstanding
-YZYZZZZZkstar
-WWZaTacejstar*
-VWaWVcdgistart
-YYYYYYddgstart .
-YYZZYcaagstart @times and dates
-dabfYZYaVstarted
+geZZWaZYYstan*
+cgZZXaaZXstand
+iWaaZaaaYstanding
+YYYZZZZZkstar
+WWYbTbcejstar*
+VWaVVddfhstart
+XYYYYYddhstart .
+YYZZZcaagstart @times and dates
+dbbfYYYaWstarted
 ZYagZaZaYstarted .
-YWXYYZeakstarts
-XYZZZaabhstarts #
+YWXYYZealstarts
+XYZZZaabistarts #
 YYZZZaZbhstarts @times and dates
-afUjUWWbestat*
-ZhaZYZaaYstate
-VhaZZaaaZstate @savings and investments
-VhaZZaaaZstate @wages and income
+afUjUWWcestat*
+ZhaZYZaaXstate
+WgaZZaaaZstate @savings and investments
+WhaZZaaaZstate @wages and income
 WhaZZaaaZstate pension
-YbYdXYYaistation
-gcXiYZYYWstats
-ZiWiXYZaWstay
-YdZZgZaaXstayed
-YYaaZaaahstaying
-YXaaYaaahstaying in
-fbdZWdZYVstea*
-hWZZYdaaYsteak
+YcYdXYYahstation
+fcXiYZYYWstats
+ZhWiXYZaWstay
+YaYcfYYYestay*
+YdZZfZaaXstayed
+YXaZYZaaistaying
+YYaZYaaahstaying in
+fbdZWdYYVstea*
+hWZaYdaaXsteak
 gXaaZaaaYstee*
 gXaaZaaaYsteel
-aXYZYaabhstep*
-cXYYZaaafsteps
+ZXZZZaabhstep*
+cXYYZaaagsteps
 iXaaYZaaYster*
-hXaaYZaaYstet*
-iXaaYZaaXstethoscope
-dfYYeYZaVstev*
+hXaaZZaaYstet*
+hXaaZZaaYstethoscope
 kVZZdYZaWstic*
-gXaaZaaaZsticker
-hXaaYZaaYstickers
+gXaaZaaaYsticker
+hXaaYaaaYstickers
 fYaaZZaaZstickers $
 gXaaZaaaYsticks
-WWYbUVbhnstil*
-WWYbUVbgnstill
-VYZaZZZakstill @loans and debts
-ZYZZZaaZhstill has
-XXaaZYaahstill hasnt
-XYaaZaaagstill owe
-XZZaZaZahstill owes
+WWYbUVbgmstil*
+WWYbVVbgnstill
+WYZaZZZakstill @loans and debts
+ZYZZZZaZhstill has
+XXabZYbahstill hasnt
+XYZaZaaagstill owe
+XZZaZaZaistill owes
 WlZaYZaaYstip*
 WlZaYZaaYstipend
-WkaaYZaaYstipend $
-XfaaZaaaYstock photos
-gXaaZaaaYstocks $
-haZaYZaZYstok*
-gbZaYZaZYstokvel
-abVVXVVsestop
+XkZaYZaaYstipend $
+XfaaZaabYstock photos
+hWaaZaaaYstocks $
+haZaYYaZYstok*
+hbZaYZaZYstokvel
+abVVWVWsestop
 aYYYaYYoWstop .
 abZaYZZZgstop @buying
-aaaaZZagYstop @correcting
-aZZZZZZjXstop @feelings and greetings
-ZbZaYZZZgstop buying
-ZZZZZZZiYstop stop
-ZZZYYZZdgstop the
-cWfXXYXgdstop*
-ZafYaaZaZstops
-gcZaYZaZYstorage
-gWaaZaaaYstore $
-WefYYeZZWstorm
-eZYZXZZZgstory
-ifYYZaZYUstra*
-hXaaZaaaYstrap
-YgZaYabbXstrawberries
-eeddUWXYastre*
-chYZYZaaXstream
-faeXXYYYdstreet
-adXYYZZagstreet .
-gaWXagXWbstri*
-YbZaXjaYYstrike
-ZZZaZfaaastrike out
-YZaaYgaZastrike the
-hXaaZaaaYstring
-iWZaeYaaWstrings
-iYaaYZaaYstrings $
+aaaaZZZgYstop @correcting
+aYZaZZZjYstop @feelings and greetings
+ZbZZYZZZgstop buying
+ZZaZZZZiYstop stop
+ZZZYZZZdgstop the
+cWfXXYXfdstop*
+ZZfYaaZaZstops
+hbZZYZaaYstorage
+gXaaZaaaYstore $
+WefYYdZaWstorm
+eaYZXZZZfstory
+ieYYYbYYVstra*
+hWaaZaaaYstrap
+YgZaYabbYstrawberries
+eeceUWYYbstre*
+biYZYZaaXstream
+fadXXYYYdstreet
+bcXYYZZagstreet .
+hZWXahXWcstri*
+ZbYaXjaYYstrike
+YZZaYgaZZstrike the
+hWaaZaaaXstring
+iWZaeYZaWstrings
+gYaaYaaaYstrings $
 iXaaYZaaYstrips
-hXaaYZaaYstrips $
+gXaaZZaaYstrips $
 iXZZYcaaYstro*
-fZZZZcaZYstroller
-cdYZZYgZXstuc*
-dcYZZYgZWstuck
-ZZaaaZgZYstuck .
-acZagaZaUstudent
-VgaaZaaaYstudent finance
-WhbYXYYafstudents
-jWZaWbaaastudio
+gYZaZcaZYstroller
+dcYZaYgZWstuc*
+cdYZZYgZWstuck
+ZZaabagZYstuck .
+adZagZZaUstudent
+VhaaZaaaYstudent finance
+XhbYXYYafstudents
+jWZaWbaaZstudio
 gWaaZaaaZstudio #
-cSiZdZcVastuf*
-cThYcacVastuff
-jWXZWgZaXstuff $
-XagdYaZaXstuff @asking
-XYaYaXgaestuff from
-YafZZaabZstuff i
-ZaZahaZZYstuff to
-gXZaaZabYstun*
+cTiYcacVastuf*
+cThZcacVastuff
+kWXZWfZaYstuff $
+XZgdYZZaXstuff @asking
+XXaYbYgadstuff from
+YagZZaabZstuff i
+YaZagaZaYstuff to
+fXZaaZabYstun*
 gXZaaZabYstung
 gXZaaZabYstung $
-cdgTZZdWZsu
-ehZZXZZaWsu $
-dWgZZYXZesu .
-WeYcXYZbgsu @health and units
-XhXZWZZbfsu kien
+begTYadWasu
+ehYaXYabWsu $
+eWfZZXXZesu .
+WfXcXYZbgsu @health and units
+XgXZXZZbesu kien
 WgeYZaaaXsu thang
 cYYZmXeWUsua
-cVYfgYZaXsua #
-iaYZhaYXUsua $
-RabZeWfXisua .
-aaXegYZaWsua @giving money
-VfZefYZaYsua bo
+cUZfgYZaYsua #
+iZYZhaYXUsua $
+RacZdWfXhsua .
+abYefYZaWsua @giving money
+UfZeeYZaYsua bo
 YWaahZbbYsua ca
-cYZZgZabXsua cho
+cYZZgZZbXsua cho
 fWZgWaabYsua chua
-VWaakaabXsua con
-hXaaXaaaZsua dau
-XXZZkeZYXsua di
-bgaaWaZaYsua dien
-ZYZagZZaasua ghi
-YZYaiYbaYsua gium
-XZZaiYaaZsua ho
-YZWaiWfZZsua khoan
-dTaakZZYZsua lai
-VVaZlaabZsua luong
-mbYYUYXZcsua may
-XXXYkYhaXsua ngay
-gbeZWYZZXsua ong
-XYZYgYgaYsua so
-WYaakZZaYsua ten
-VVZamZabXsua thanh
-VVaZkaabZsua tien
-WXaahZabZsua tra
-feecRbXZVsua xe
+VVaakaabYsua con
+iXaaXaZaZsua dau
+XXaZkeZYXsua di
+cgaaWaZaYsua dien
+YYaagaZaasua ghi
+YYYbiYbaYsua gium
+ZZXfdaZaXsua het
+XYZaiYaaZsua ho
+YZWaiWgZZsua khoan
+dTaajZZYZsua lai
+VVaakaabZsua luong
+mbYYUYXacsua may
+XYXXkZhaXsua ngay
+gceYVZZaYsua ong
+YYZYgYgaYsua so
+WXaakYZbYsua ten
+VWZamZabXsua thanh
+VWaZkaabZsua tien
+WXaahaabasua tra
+feedRbXZVsua xe
 ZbVaeWXYjsuat
-eYgYVXXYisub
-gdZaXZaaXsub $
-icZZXZZaXsubs
+eeaaVabbWsuat $
+fYfXVWYYisub
+hcZaYZaaXsub $
+icZZWZaaXsubs
 gdZZXZaaXsubs $
-eXiZXXXYdsubs*
+fXiZXXXYdsubs*
 kWZaYZaaXsubscription
 hXZaZaaaYsubscription $
-YZjZbZXaXsubscriptions
-fYaaZaaaYsubw*
-fXaaZaaaYsubway
-jWaZZaabWsuc
-iXaYZaabWsuc khoe
+YZiaaZYaXsubscriptions
+jXaZZaabWsuc
+iXaZZaabWsuc khoe
 gXaaZaaaXsugar $
+fXaaYaaaXsugars $
 hYaZYZaaZsui
-gbaaZYaaWsuit
-hWaaZaaaYsuit $
-fXaaZaaaYsuit for
-YeVkaZYZXsum
-aZYhaZaaYsum of
-abclVWbVZsumm*
-YZWoYZXXcsummary
+iWaaZaaaYsuit $
+gWaaZaaaYsuit for
+XeWkZZYZXsum
+aZXhaZaaZsum of
+abclVVbVasumm*
+XYWoZZXXcsummary
 YZYlaaYZXsummary .
-eafYYZZaXsun
+eafXYZZaXsun
 gXZZYeZZXsunb*
-ZfcWfbUZasund*
-ZfbXeaUZbsunday
-bUdVebXbcsunday .
-acYeWXZZgsung
+YecWfbUaasund*
+YfcWdbVZbsunday
+cUdVfbXbcsunday .
+ZcYeWXZZfsung
 gXaaZaaaYsung*
 gXaaZaaaYsunglasses
-dXZaXfaaYsunnies
-iWaZYabaYsuoi
+cXZZXfZacsunn*
+dXZaYfaaYsunnies
+jVaaXZbaYsuoi
 fYaaZZaaYsuon $
-ddYYXXaYgsuon*
-cdYYXYZYhsuong
-gXaZaZbbXsuong $
+cdYYXYZYhsuon*
+ccZYXYZYhsuong
+gXaZaYbbXsuong $
 XYZaZaabgsuong mu
-fbfYXZZZXsupe*
-dWgcYZZaXsupplies
-XYYZYYfZhsure
-ahXcWYZZcsurv*
-YgaaYaaaZsurveys
-gYaaZZaZZsurvival
-fbYbcYZZXsush*
-fbYbcXZZXsushi
-aaXZcYYZhsuất
-jbZaXZZaWsv
-haZaYZaaXsv $
-ZZZZaaYZfswea*
-gdYdXaZZWswee*
+fbfYYZZZWsupe*
+cddZbVcXYsupp*
+dWfcYZYaXsupplies
+XYYYYYfagsure
+agYcWXZZcsurv*
+XgaZYaabYsurveys
+fZaaZZaZZsurvival
+abXZbYYZhsuất
+jbZaXYZaXsv
+iaZaYZaaXsv $
+adZZXYZZfswar*
+ZZZZabYZfswea*
+fdYdXaZZVswee*
 gXaaYbbZYsweets
-agZaYZaaYswep*
-agZaYZZaYswept
-gXcdYZZaXswig*
-gXbeXZZaXswiggy
-fWYYbcZZcswimming
-gYaaYaaaXswimming $
-aeWYbXcXfswit*
-adWYbXbXgswitch
-YaYahZaaYswitch the
+agZaZZaaYswep*
+agZaZZaaYswept
+gXbdXZZaYswig*
+gXbeXZZaYswiggy
+gVYYabZZdswimming
+hYaaYaaaXswimming $
+ZeXYcXbXgswit*
+adXYcXbXgswitch
+ZaYagZaaYswitch the
 ZZaaYaZZhswitch to
 XgaaYaaaYsyndicate @receiving money
-YdafYaaaWsyrup
-cYgZYabXasách
-bYaZaZaYgsâu
+YdafYaaaXsyru*
+cYgZYbbWasách
+bZZZaZaZfsâu
 gXabYaaaYsên
 gWaaaaabYsăn
-gVaYZYZdcsơ
-bfZaYaabWsư
+gVbYaYYcbsơ
+bgZaYabbWsư
 hVZaeYZYbsạn
-fYaaaZaaYsả
-ZXZZXZZdhsắp
-hYZaYZaaYsắt
-YZXbdbaVhsố
-bWaaXaaahsốt
-WegUTgdXcsổ
+gYaaZZaaYsả
+YXZZYZZdhsắp
+gYaaZZaaYsắt
+faXYXcaZcsếp
+YYXbdbaVhsố
+aXaaXZaahsốt
+WegUTgdWcsổ
 gXaZYaabYsở
-fYaZaaaaXsức
-XdffZZbVXt
-YeejcTVYXt #
-chbXUXabbt $
-eWgecWYZVt @giving money
-YZfdZZZbYt @groceries
-bXYfaZbbYt @health and units
-ZZhYaZZaZt da
-YZfdYZZbYt tieu
-gWZYcdZZYt tra
+fXaZaaaaXsức
+fabbYaXWasữa
+XcfgZZbVXt
+YfeicTVYXt #
+ciXYUXabct $
+dXWfZZZadt .
+fVgedWXZUt @giving money
+YZgdYZZbYt @groceries
+aZhXaZZaZt da
+YZgcYZZbYt tieu
+fWZYcdZaYt tra
 ZYgYaaZbat xem
-WbgbaZYWeta
-laaaWXabVta $
-TTjfTZZaita .
-ViabZabbYta @buying
-VcZacdZZbta @giving money
-WfaaZbaaYta @refunds and paybacks
-WfaaYdZaYta cho
-XfZaZaabYta duoc
-beWYaXaYftabl*
-ZgYYbXYYftable
-XfaaZZbbXtable .
-ZUabYaabhtable for
-fYYYZZcaatablet
-fVaaXZaadtablets
+VbgbaZZXeta
+kaZaXXabVta $
+TTjgUaZZita .
+UiaaZabbXta @buying
+UdYacdZZcta @giving money
+XfZaZbaaYta @refunds and paybacks
+WfaaYdaaXta cho
+XgZaZaabYta duoc
+afXYaXZYgtabl*
+YfYYbXYZftable
+XgaaZZbaYtable .
+YUabZaabitable for
+fZYYZZbaatablet
+fVaaYZaadtablets
 iWaaZaaaWtablets $
 gXabYaaaYtabs
-YgZaYZbaZtac $
-VWXdhYjZWtach
-WXYfhYYaZtach ra
-ZZZYZahaZtach tien
-eWfWdXeZWtag
-ehThRWcUhtai
-idaYXYaaXtai $
-XYYgYgZYatai .
-iWWXWWeXltai @deleting
-VgaaaaaaYtai @rent and housing
-ZZYjYacZWtai chinh
-ggVWTVdVktai khoan
+ZgaaYZbaZtac $
+VWXdhXjaWtach
+WXYfhZYaYtach ra
+ZZZYZagaZtach tien
+ehSgRWcUhtai
+hdaYXYaaXtai $
+YYYhYgYYatai .
+iWWXWVeXltai @deleting
+VgaaaZabYtai @rent and housing
+ZZZjYacZWtai chinh
+ghVWTVdWktai khoan
 fbaZZZZbXtai lieu
-iUZZXfZaZtai nghe
-UjZYYYZZetai nha
-XdaZYYaZgtai xe
-fYaaZZaaYtail
+jVZZXeZZZtai nghe
+UjZZYYZaetai nha
+YcaZYYaagtai xe
+gYaaYZbaYtail
 gXaaYaaaYtail*
-RWVdYtZZatake
-XYYeXkZaXtake away
-XVcYUkYbftake it
-YYZbYiaaYtake off
+RXVdXsZZbtake
+YYYdXkZaXtake away
+YVcYUkXcetake it
+YXZbYiaaZtake off
 YaZaYhZaYtake one
-WWZaXpbZXtake out
-ZZZaYkZYYtake that
+WWZaXqaZXtake out
+ZZZZYjaYYtake that
 ZWYdWoZZWtake the
-fWZcdaaaWtakeaway
-fXaaZaaaYtakeaway $
+fWZbdaaaXtakeaway
 VfcdadYXXtaki*
-UfbdadYYXtakings
+VfcdbcYXXtakings
 XhZZZabbYtakings $
 YcXXXXjXftalk
-cXYYaXchatalk*
-fYYYXYefXtalking
+bXXXaXdhatalk*
+eYYYXZefXtalking
 ZaYYZZefYtalking to
-XaYfYZZaftall*
-edaYXcUcatam
-iVabZabaXtam #
-haZZdXZZYtam $
-YkZaYZbaXtam ung
+XaYgYZZaetall*
+edbYWcUcatam
+iVabZabaWtam #
+hbYYeXZZYtam $
+YjZaXZbaYtam ung
 gYaaYaaaZtampons
-VgYYaaZbetan #
-deaZXabbVtan $
+VgYZbaZbdtan #
 XbYYgbVXgtang
-cgZXVYabbtang #
-WiZZVXaahtang $
-SmZZeYabVtang ca
-iVaaYZbbXtang co
-VdaZeYZZdtang gia
-YYYgYaZbctang hay
-VWaYgYbahtang len
-gbYZZZZZZtank
-fXVaVceWgtao
-hdZZYZaaWtao $
-hXZZYfZZYtaob*
-hXZZXeZZYtaobao
+bgZYVYabdtang #
+XjZZVXZaftang $
+TmZZeZabUtang ca
+iVaaYabbXtang co
+VdaZdZZZdtang gia
+YYYfYaZbdtang hay
+VVaYgYbagtang len
+hbYZZYZZatank
+fYVaVceWgtao
+gcZaYZaaWtao $
+hWZZYeZaYtaob*
+hWZZYeZaYtaobao
 gdYWcWVYftap
-iVaaYabbXtap #
-fgZaVZbbVtap $
-YXZZeaYaftap gym
+jVaaYabbXtap #
+fgZaVZbbWtap $
+ZecYeZZZVtap .
+YYZYfZYagtap gym
 kWZaXZaaYtape
 iXaaYZaaZtape $
-fYfXZaZaXtarg*
-fYeYZaZaXtarget
-gaZaYaaaZtast*
-faZaYZaaZtasting
-cbcaSaeUetat
-XageXfXZUtat ca
-bfZaYZaaYtat nien
-gWXWacYcdtau
-feXYeYaZVtau $
-fYaaZaaaXtau cao
-ZhZaYZZbYtaug*
-ZhZaYZZbYtaught
-dYYZYZYZitavi
-YZZZZZZZitavi .
-ebcdbUVXdtax
-hVZaZbabYtax #
-pUZZWZabXtax $
-VfYYdYZZftax .
-WifaYYZaXtax refund
-iXZaZabaYtaxes $
-fZeYfeWYRtaxi
-ZYZbfYbaXtaxi #
-ggXZacZWUtaxi $
-aeeWafXXYtaxi .
+gYeYZaZaXtarg*
+gYfYZaZaXtarget
+faZaYZaZZtast*
+gaZaYaaaZtasting
+cbcbRaeUftat
+YbgdXfXZTtat ca
+bgZaYZaaYtat nien
+gWXWbbYdctau
+gYaaZaaaXtau cao
+YiZaYZZbYtaug*
+ZiZaYZZbYtaught
+dYYYZZYZjtavi
+YZZZaZZZitavi .
+ebddbUVXdtax
+iVZaYbabYtax #
+pUZZWaabXtax $
+VfYYcYZZftax .
+WifaXYZZXtax refund
+hXZZYabaYtaxes $
+faeYfeWXStaxi
+aYZbgYbaYtaxi #
+hgXZacZWUtaxi $
 hXaaXZbbYtaxi home
-bXZafZabYtaxi to
-gXaaZaaaYtaxi ve
-fYabZYbaZtaxi was
-ddXZUcYeatay
-eiZZZYaZVtay $
+ZYaaZfaaZtaxi ra
+bWaagZabYtaxi to
+gXaaZZaaYtaxi ve
+dcXZUdZeatay
+eiYZZYaZVtay $
 ZfYZYeZZYtay @giving money
-cfZaYYaaYtay cho
-aeaZZXXYgtay di
+aeZZZYXYgtay di
 XgabZZaaYtay tip
-gXaaZaaaZtay trang
-hXaZZZaaYtay voi
-eaYSacbccte
-kTbaZaaaYte #
-fbZZdYZaWte $
-ffaZcWbaTte .
-cWZYWYdZgte @times and dates
-kUZaeXaaVtea
-lVaaXZaaXtea $
-ZeWfXXgYZteac*
-YdZYZZhZXteach
-fWaaZaaaZteacher $
-XdYgZaZaZteaching
-hVaaYZbbYteam $
-YZaaZgaZZtek
-XYZbZYcZhtell me
-gYZcaZZZXtell my
-baaYZafaXtell you
-abYZXZZZitemp*
-iXZaZZaaYtemple
-gWcUgZTUkten
-hYaZYaaaXten $
-XZaahYabYten .
-aZaZaaXaften @asking
-ZZYZhbaaWten @deleting
+gXaaZZaaZtay trang
+iXaZZaaaYtay voi
+fXaaYaabXtb $
+eaYTZcacdte
+jTbaZaaaYte #
+efZZdWbaTte .
+eWZYXYdZgte @times and dates
+kTaaeYaaVtea
+mVaaXZaaXtea $
+ZeWfYWgYYteac*
+YcZYZZhZYteach
+gWaaZaaaZteacher $
+XdYgZZZaYteaching
+gWaaZZbbYteam $
+YZaaZfaZZtek
+WXacYZcYhtell me
+fYZcaZZZYtell my
+bZaYZZgaXtell you
+ZbZZXZZZitemp*
+iXaaZZaaXtemple
+fWcUgaTUkten
+hYaZYaZaYten $
+YZZahYabZten .
+aZaZaaXagten @asking
+YZYZhcaaWten @deleting
 aYXZZZXZlten gi
-ZZYZhbaaXten khoan
+ZZYahbaaWten khoan
 gYaaZaabWten mien
-WgZaZabbYtenant in
-UiZaZabbYtenant paid
-eXZchYZYWtenn*
-jUZZYYabdteo $
-dUgedXaZVterm .
-bgZZXcaZYterr*
-fYYYdYYYdtesc*
-fYYYdYYYctesco
-gXaaYaaaZtesco $
-eaUbUkWWgtest
+XfZaZabbYtenant in
+VhZaZabbZtenant paid
+dXZchYZYWtenn*
+YZaZhZaZYtenner
+jVZYYYabdteo $
+eUhedXZYUterm .
+bgYYXdaZXterr*
+gYYYdYYYctesco
+hXaaYaaaYtesco $
+eaUbTkWWgtest
 lVaaYYaaXtest $
-VdXZYfZZftest .
-bgafXVUXftet
+VcXZYeZZgtest .
+bhafXVUXftet
 eiZXWZbbUtet $
-WgdWcWYYetet .
-ZXYaZZbbhtet nam
-WcYZYZZYktet nay
-ZZZgZZYZbtet toi
-fZaaYZaaZteta*
+WgdXcXYYdtet .
+ZXYaZabbgtet nam
+XdYZYZYYktet nay
+ZZZgZZYZctet toi
+fYaaYZabZteta*
 fYaaYZaaZtetanus
-WgaZYZZadtexa*
-WfaaYaZactexas
-aaYYXZYZltext
-jZZZcZZZXtext*
-kVZZcZZaXtextbook
+WgZZYZZadtexa*
+WgZZYZZactexas
+aZYZXZZZktext
+iaZYcYZZXtext*
+kWZZaZZaXtextbook
 gYaaYaaaYtextbook $
-bafecXUXbth
-dXbhWZXZbth #
-dbYZUZbbeth $
-bUeXhZXYdth .
-aahXZbYbXth ?
+bafdcWVWbth
+dXaiWZXZath #
+ccXZUabbeth $
+bVdYhYXYdth .
+aahWZbZbYth ?
 cXiZYaaaXth nay
-fXdXWgeYVtha
-hWZZdaaaXthac
-gVZZeaaaXthac si
-fbbhXXYZVthag
-YdcgZYZZWthag nay
-geVcYcWWathai
-faaXWYaZgthai $
-VjZYdZZaXthai san
-efbZVXYZctham
-fWdaZZaaYtham khach
-hVaaZZaaYtham quan
-iVXgZZZVcthan
-YadbXYZYfthan $
+gWdXWfeYVtha
+hVZZdaaaXthac
+fVZZeaaaXthac si
+fcahXXXZWthag
+YebgZYZZXthag nay
+geVcYcXWathai
+faZXWXaYhthai $
+VkZYdYaaYthai san
+efcZUXYZctham
+hVaaZaaaYtham quan
+iWXgZaZUbthan
+XaebXYaYgthan $
 iVViYaabXthan @times and dates
-aaWgaaZbYthan last
-abXfZaabZthan this
-badfVZYYZthang
-cbgfWZXZVthang #
-kZdWbZbbQthang $
+aaWhaaabYthan last
+abXfYaabZthan this
+badfWZYYathang
+cagfVaXZVthang #
+laYWcZbbRthang $
 fSafTWeafthang .
-WjZYYabbXthang bai
-iWZXYXZebthang chau
-ZdXYYZaagthang chua
-gacWWYZbbthang co
-WgZcZabbWthang con
-ZfXXXZhaXthang cu
-XbXgZabbXthang cuoi
-XXXheaZbYthang dau
-WlYXbabbVthang do
-WfYYhZabWthang hai
-WiZYaZbbYthang keo
-gXZaYabbZthang lon
-YgZYZaabZthang luong
+WjaZZabbXthang bai
+jWYXYXZebthang chau
+ZeXXYYaZgthang chua
+gbcWWYZbcthang co
+VhZcZabbXthang con
+afXXYZhaXthang cu
+XbXgZbbbXthang cuoi
+XXWhdaabZthang dau
+WlZYbaabWthang do
+WeYZhYabWthang hai
+WhZZaZbbYthang keo
+gXZaYabbYthang lon
+YhZXZabbZthang luong
 baWjaaXaXthang nao
-bbdiYaTYXthang nay
-ZYYYaaabhthang nhac
-eaceYYZbUthang ni
+bbeiYaTYXthang nay
+YYYZaaabhthang nhac
+eacfYYZaUthang ni
 YYZcZaZafthang nua
 iUYYcabbYthang phu
-YYegXXXZdthang roi
-VWYYWacbothang sau
+XYegYYXZdthang roi
+VWYYVacbothang sau
 fVeZZcaaXthang tam
 gdaYYaaaVthang ti
-WYXhZaaadthang toi
+XYXhZaaaethang toi
 XXdZaaYbfthang tra
-SegcecaYTthang truoc
-WhZZXeadXthang ut
-UaXVqaXZdthanh
-SVYaoXabcthanh #
-ORZbxZccVthanh $
-YYaagZaaYthanh @gifts and occasions
+TegcebaYSthang truoc
+VhZZXeadWthang ut
+UZXVrZYZdthanh
+SWZaoXaacthanh #
+OQabxZccVthanh $
+YYZagZabYthanh @gifts and occasions
 ZZZZhYZbZthanh @giving money
-YZaahYaaXthanh @meals and snacks
+YZaahZaaXthanh @meals and snacks
 aaZagZaZXthanh @times and dates
 ZZZagYYbZthanh chi
-jXaaWZbbXthanh hoa
-YfZYWZZbfthanh long
-YlaZVZbbWthanh ly
-YYaaiZaZYthanh tien
-fhcYRfZaSthanh toan
-feXXVXXajthank
-dbWWVWXihthanks
-XYYYYYYihthanks .
+jXaaWabbXthanh hoa
+YmaZVZbbWthanh ly
+ZYaahZaZXthanh tien
+fidYRfZaSthanh toan
+edXXWXXbkthank
+ccWWVVXhithanks
+XYYYYYYjgthanks .
 ibXYaWYhUthao
+fcZaXZaaXthao $
 iWZdYZZaXthap
-gXaaZaabZthap huong
-USZVhjUjathat
-ZaZafYaaYthat #
-XZfXiiYVTthat $
-UUUVdiWjgthat .
-fWbTbZWfethat @asking
-YYZaaYbZhthat @clothes and shoes
-ZaZaZhZYYthat @deleting
-YZZZfdaZYthat @drinks
+fXaaZaabZthap huong
+USYVhjUkathat
+YZfYiiXVTthat $
+UUVVdiXjfthat .
+fVcTbZVfethat @asking
+YYZaaYbZgthat @clothes and shoes
+ZaZbZiZXYthat @deleting
 aYYZfgZZXthat @meals and snacks
-YZfYYXbhXthat i
-XYYeeYYhWthat in
-XgaaYaaaZthat nghiep
-WXXYdfYkVthat one
-ZZabgYbZYthat ra
-ZaZahYaZXthat should
-ZZaahZaZYthat to
-fVVWdcWdethat was
-baUUadadfthat*
-baUUadZefthats
-YYZZZgdeVthats not
-WfYgVYZZdthau
+YYfYYXchXthat i
+XYYdfYYhWthat in
+WhaaYaaaZthat nghiep
+XXYYcgYkVthat one
+ZZabgYbZXthat ra
+ZaaahYaZXthat should
+ZZaahZZZYthat to
+gVVWdcWdethat was
+baUUadZefthat*
+bZUUbdadfthats
+fcaaaYaZWthats $
+YYZZZgceVthats not
+XgYgVXZZdthau
 WgaZZaaaZthau @giving money
-XVagYZaaethau con
+XVZgYZaafthau con
 ZUZZgZaaethay #
-UkYZjXZaUthay $
-cXYfYfaZWthay .
-hWaaYabbXthay binh
-gWaaYabaZthay bo
-iWbbXZbbYthay bong
-iWabXZabXthay cai
-gWaZYaabathay day
+UkYZjXZZUthay $
+cXYfYfZZXthay .
+hWaaYabbYthay binh
+gWaaZabaZthay bo
+iVbbXZbbXthay bong
+iXabXZabXthay cai
+gXaZYaabathay day
 ZWbbZZaXhthay doi
-hWaaXabaYthay lop
-ddaaXbaaVthay man
-jUeZZYZZZthay nhot
-VdYZXcaafthay tra
-aYcWfeVYcthe #
-XbfTamVVdthe $
-VbfcUSdcgthe .
-SdccZcgUcthe @asking
-WadcZZVbfthe @baby things
+hWaaYabaYthay lop
+kUeZZYZZZthay nhot
+fXeaYZZaYthay xich
+XbeTamVVdthe $
+WbfbTSecgthe .
+SdcbZbgUcthe @asking
+VadcZYWbgthe @baby things
 abWdddYcTthe @buying
-abdceaVXYthe @car fuel and parts
-cZbZffVWYthe @clothes and shoes
-YfWXfdYcVthe @cosmetics and hair
+aadceaVXYthe @car fuel and parts
+cZbZfgVWYthe @clothes and shoes
+VfWYbdcZcthe @correcting
+YfXXfeYdVthe @cosmetics and hair
 YcacgeXYSthe @drinks
-WgVWdYdeYthe @electronics
-fcbcYaVYZthe @family
-gbXXacYYathe @feelings and greetings
-icYaXcZZVthe @friends and flatmates
-ZbeXZceYVthe @giving money
-aaVagcWdYthe @groceries
-cZdZUeeXZthe @health and units
-VfcbXbVbdthe @insurance taxes and fees
+gbXXabYZbthe @feelings and greetings
+hbYaXcZYWthe @friends and flatmates
+abeXZceYVthe @giving money
+aaVagdWdXthe @groceries
+cZdaTeeWathe @health and units
+acbYbdVabthe @household things
+VgaaYcUbethe @insurance taxes and fees
 hVZdbYZaXthe @loans and debts
-XgbWggXbRthe @meals and snacks
-fUXdabcYbthe @refunds and paybacks
-eZXcdeYZUthe @repairs and services
-bZZdfZWYZthe @selling and takings
-dbYfbaZXVthe @shops and brands
-UfXdggYYTthe @sports
-WfYXaYdXgthe @subscriptions
-badbddXYVthe @times and dates
-aaYbffVVcthe @transport
-bUeWheaXXthe @wages and income
-hdVVWeXZethe @weather and sport results
-YZYZhZacXthe amount
-XdWXbXeYhthe app
-TgYZWbYcgthe bank
-ZYYbZZXZjthe best
-bgZZYaeaUthe bet
-cYYZgYaaathe boiler
-WdZZWdZZfthe boss
-gbYYecZZTthe bus
-WgaaaZaaZthe candles
-fYdbbVYZathe car
+XgaWggWbRthe @meals and snacks
+gUXdaacYathe @refunds and paybacks
+eYXcdeYZUthe @repairs and services
+aZadfaWYathe @selling and takings
+cbZfaaaXWthe @shops and brands
+UfXdgfYYTthe @sports
+WgYXaYdXgthe @subscriptions
+badbddWYVthe @times and dates
+abZbffVVbthe @transport
+bcaZfYaXZthe @travel
+bTfWgfZXXthe @wages and income
+gdVWWeXZethe @weather and sport results
+XYXdYbacfthe agency
+ZZYZhZZcXthe amount
+XdWYbWeXhthe app
+abbbVXYddthe baby
+UfZZWbYdfthe bank
+ZYYcZZXZjthe best
+agZZXaeaUthe bet
+dYYZfYaaZthe boiler
+WdZZWeZZfthe boss
+gbXYebZZUthe bus
+XgaaaZaaYthe candles
+fYccbVYZathe car
 aaYXaahaYthe categories
-WgYdZZaaYthe chair
+WgYdaZaaYthe chair
+cfbbWYaaXthe change
 gXZaZYabZthe charity
-eYZZfaZZYthe chemist
-fXZabbaaXthe cinema
+gXZaabaaXthe cinema
 XhZaYYYZethe co
-aYYYehaZXthe coffee
-YefYXYYacthe council
+ZYYYdhaZXthe coffee
+YefYWYYacthe council
 abZaXahZXthe currency
 XeXhZYZbXthe damage
 YZXYjZgZWthe date
-YeaabbcYUthe dentist
-ZcYZbXZZgthe deposit
+YeaabbcYVthe dentist
+ZcYZbXZagthe deposit
 iXbaYZabWthe dien
-ZdXXaagbYthe difference
-fZYYdYaZathe door
-ZXcgYZaaYthe duplex
-ZfeXYYYZcthe electric
+YeXYZagbYthe difference
+fZYZcYaZathe door
+ZWdgYZaaYthe duplex
 XYXbiiZYUthe end
-YZfZZdZZZthe entries
 XZZadgaZYthe entry
 ZaYXaaXahthe exchange
-WdZahYaaYthe flowers
-hUecWbZaXthe food
-afaaYYaZathe gate
-gWbaYabaYthe gig
-gWabZabbYthe girl
-gWaaYZaaZthe girls
-gWaZYZaacthe grandson
-WYbZhabbYthe groceries
-iYZaYZabXthe guy
-fXaaYbaaZthe hospital
-eTYcabYZethe house
-YZYYfYiZYthe jars
+fXaaZaabYthe farm
+XfZaebZaWthe flight
+WdYahYaaYthe flowers
+hUecWbZaYthe food
+agaaYYaZZthe gate
+gWaaYaaaYthe gig
+gWabZZbbYthe girl
+gXaaYaaaZthe girls
+fWaaZZaabthe grandson
+XYbZhabbYthe groceries
+iYZaXZbbXthe guy
+fWZaYbaaZthe hospital
+eTZcabYZethe house
+YZXYfYiZXthe jars
 eXYcXYZagthe job
 fYddZWXZathe kids
-afZaXbbaXthe lady
-YaaZWZdZgthe language
-ZWgbefTZXthe last
-ZYgXXhcZWthe list
-agZaXZdaXthe little
+gWaZZdaaXthe kitty
+agZaXabbXthe lady
+YaaZWZcZgthe language
+ZWgaefTaXthe last
+ZYgXYhcZWthe list
+agZaXZdaWthe little
 gWZdZZZaYthe loan
 bbZfYYaaYthe lodger
-WgaaZZabZthe logo
-gaaaYYabYthe machine
+WfaaZZabZthe logo
+fbaZYYabYthe machine
 XXaagabbZthe meal
-aUfXZfYZcthe money
-cfeXZbYaUthe month
-aZVjaaZbXthe most
-YYafXYpYSthe nao
-WgZZYbZZbthe neighbours
-gVfaXaaaWthe nho
-YZaZhcZZXthe note
-ZaZaYZZZhthe notifications
-YYXgdYYacthe numbers
-deYbbbYaUthe old
-WZdcfdWXYthe one
-YgaaYabbXthe open
+aUfXZfYZdthe money
+dfdXaaYaUthe month
+aaVjaaZbXthe most
+YYZfXXqYSthe nao
+XgZZYaZZcthe neighbours
+gVfaWbaaWthe nho
+ZZaZhcZZXthe note
+ZaZZYZZYhthe notifications
+YYXgdYZacthe numbers
+deYacbYaUthe old
+XgaaYaabYthe open
 agaaYZaaYthe pair
 gXZaXZbacthe plate
 cVfYdWXccthe plumber
-eYZZYafZXthe pound
-YZeYXXaahthe pram
-gYXfYaYbXthe quarter
-WgaaYeaaXthe rain
-aaYgaaZaYthe red
-YcfVfcWZYthe rent
-ZXgYdZZaZthe salary
-VdXYWegZbthe same
-fYYZdZaaYthe saturday
+eZZYYagZXthe pound
+YaeYXXaagthe pram
+gYYeYaYbYthe quarter
+WgaZYdaaXthe rain
+aaYgaaYaYthe red
+YbfVfcXZYthe rent
+ZXgYdZZbZthe salary
+WeXYWefZbthe same
 WgaaaaaaYthe savings
-XgYddYZaWthe school
-gYYaYabbYthe shopping
-fXZaZaaaZthe staff
-gWaaYabbYthe tap
-YagYdZZaXthe tax
+XgYdcXZaWthe school
+bbYfZbbZVthe shop
+gYYaZZbbYthe shopping
+fXZZZaabZthe staff
+fXaaYabbYthe tap
+ZbgYcZZZXthe tax
+adaWfeXYWthe taxi
 gWacZZaaYthe team
 hVZafYZaXthe tenant
-adZZfYaaWthe till
-bXYahbZaYthe tip
-WgZZcZaaYthe twins
-iYaaXZaaXthe viettel
-XfYcZaabZthe village
-aaXXbaYaithe weather
-gXeaXYYabthe weekend
-YYdYZfZaZthe wreath
-hYVjXYZaWthe year
-adZYhZZZWthem
-ZcYYicYaWthem #
-fmWVdWWYYthem $
+adZZgYabVthe till
+cXYZhbZaYthe tip
+aaXfZacbYthe total
+WgaZcZaaYthe twins
+fWZZcaabYthe tyre
+eXZfYZZaYthe venue
+dbdYdeWYVthe vet
+iXaaYZaaXthe viettel
+WfYcZaabZthe village
+aaXXbaYahthe weather
+fYdaWXYacthe weekend
+YYdYYfZaZthe wreath
+iXUjYYZbWthe year
+adYYhZZaXthem
+bdXYgcYZWthem #
+elWVfWWYYthem $
 cWeTafUddthem .
-aaaaXZYZgthem @family
+aaaZXZYZhthem @family
+ddYZYYfZYthem @giving money
 ZdYZYafaYthem @receiving money
-XcYaZYaafthem a
-ZfZaYZZbZthem cho
-ZXYhfZZbXthem co
-gXVYWejYXthem khoan
-aZZZYZhZZthem thu
-VhZZdZZaZthem tien
-gWaZdZaaXthem toan
-cVWXcYYiethen
+XXZaYfaYethem back
+ZWYgfZZaXthem co
+gXVYWeiYXthem khoan
+fVaZdabbXthem ly
+aZZYYZhZathem thu
+VhaZdYZaZthem tien
+gVZZdZaaXthem toan
+cUWXcZYiethen
 bWaaXZaagthen $
 XYXYgYYiathen .
-ZbVhaXhWYtheo
-hWaZXZabatheo $
-baYgXXdaWtheo @times and dates
-ZYYgaZdaXtheo tuan
-YYXkZZcaXtheo tung
-gWYZXaaaethep
-dUdUbgeUcther*
-gXYZaYYZdtherapy
-hYaaZaaaYtherapy $
-bUfUYgfVdthere
-gcZaZYZaXthere $
-YadVXeaXfthere .
-bUcYdaaZcthere @asking
-dYaZYhZaXthere @times and dates
-ZaXYZYlaZthere a
+ZbVhaXhWZtheo
+jWaaXZabZtheo $
+baZgXXdaWtheo @times and dates
+ZYYfaZdaXtheo tuan
+ZYXkYZcaXtheo tung
+cYZZYYaagtheo*
+gWYZXaabethep
+cUeUafeVcther*
+gXYZbYYZdtherapy
+gYZaZZaaYtherapy $
+bUeUYgfVdthere
+gbZbZYZaXthere $
+YaeUXeaXgthere .
+bVcYdaaZcthere @asking
+dYaZXhZaXthere @times and dates
+YaXYZYlaYthere a
 hYZbYZabYthere are
-aaYaYhZbYthere twice
+ZZYaYhZbYthere twice
 XYZafYabbthere were
-fXYZdYabYthermometer
-aWYYYZeahthes*
-gXZaYaabYtheu
-VgZaeeWVcthey
-aZgZYZZbYthey .
-VcYYbfYZfthey @asking
+aXYYXZfZgthes*
+hXZaYaabYtheu
+VfZZeeWWcthey
+aZgZYZZbZthey .
 WhaaZZbbYthey @buying
-ZhXbdbZaUthey @giving money
-hXbbZYaaYthey @insurance taxes and fees
-ViZZXfabXthey @wages and income
-XbYYYeaYgthey @wishing and planning
-gXbbYYaaZthey charged
-TgZaeaabXthey gave
-fZaaYZaaYthey got
-aYaagYabYthey only
-WhZaYcabYthey paid
-XfabYYbbathey returned
-bWZaYZbbgthey said
-UcWadcXecthey*
+YgXadcZaUthey @giving money
+hXabYYaaYthey @insurance taxes and fees
+WhZZXeaaXthey @wages and income
+XbYYYfaZfthey @wishing and planning
+hXabYYaaYthey charged
+TgZafbabWthey gave
+gZaaYZbaYthey got
+aYaZgZabYthey only
+ViZaYcabYthey paid
+VcWaccXedthey*
 YhciVXYZVthg
 XgeZYZZbYthg #
 WgZfYZZaXthg nay
-baYVUUnYhthi
-XhXXZZZaethi #
-ddXZVZYZgthi $
-ZaZZYZiZYthi bam
+aZYVUUoYhthi
+XgXYZZYafthi #
+edXZWZXZgthi $
+YZZYaaZafthi @wishing and planning
+ZaaZZafbXthi app
+aaZZYahZYthi bam
 jWabYaZaWthi bang
 hXaaaaZbXthi chung
-abYZZaiaWthi co
-hYaaZaaaXthi dau
-XaZYaaXahthi duoc
-ZYXZZYnaXthi ghi
-ZZXZZZjaYthi go
+ZbZZZaiaVthi co
+gXaaZaaaXthi dau
+YaZYaaYahthi duoc
+aYXZZYnaXthi ghi
+ZZXZZajaYthi go
 hXaaZaaaXthi lai
 YZaZaaiaWthi lam
-ZahVZacaXthi sao
-YXZbYZabhthic*
+ZahWaacaWthi sao
+XXZbYZbbhthic*
 YXWbiYcWfthie*
-kWaZXaaaYthien $
+kXaZXaaaYthien $
 bXaafZabXthiep
-bWaafZabXthiep #
-VdWfkWdYUthiet
-XhaaXaZaZthiet ke
-XYXdkWeZWthiet yeu
-WXYaeabWhthieu
-VaXYgdZacthieu #
-YVYXeYYalthieu $
-XZaaiZaaXthieu so
-WiaaXdaaWthin
-ZadVZbgYZthin*
-idfYWXYZXthing $
-WecbgXWdVthing @asking
-YZYZiZaaZthing was
-XXiVbWlYXthings
-YYfXYYgYbthings .
-YZgYZYfaXthings @asking
-aaZaaZgaXthings from
+bWaafZabYthiep #
+VdWfjWdYUthiet
+XhaZXaaaathiet ke
+XXWdkXeZXthiet yeu
+WWYafbbWhthieu
+VaXYhdZZcthieu #
+YVZXfYYalthieu $
+XYbaiZaaXthieu so
+XiZaYcaaVthin
+ZadUZbgYathin*
+hdfYVYYZWthing $
+WecbfXWdVthing @asking
+YZYZhZaaZthing was
+bWiVaWkXXthings
+YYfXYYfYbthings .
+YZgXZYfaXthings @asking
+aaZZaZfaYthings from
 YZgZZZeaYthings i
-bXYZcbXZgthink
-cZaZXZYbfthink .
-XYZaXZYdithinking
+cYYZbaXZgthink
+bZaaXZYbgthink .
+XYZaYZYeithinking
 YYabZZaZgthinking about
-faYZXYZZfthir*
-WYeeVYcfZthis
-VXUUXcjlcthis .
-ZaYXaZhYdthis app
-aZYYbbhaXthis for
-cbfgTdTYathis month
-YYfcaaZbYthis quarter
-aYbhaZYbXthis summer
-XYfgZZZaXthis term
+fbYYXYZZethir*
+WYeeUYcfZthis
+VXUUXbjmbthis .
+ZaYXaZhYcthis app
+aaYYbbgaYthis for
+cbegTdSXathis month
+bdaXWcXZgthis morning
+YZfeYZZaXthis season
+aYbgaZYaXthis summer
+XXggYZZaXthis term
 aaYYZahaYthis thing
-eWXbfcYYbthis time
+eWXbfcYYathis time
 ZaYYaaZagthis to
 ZaYZaZZagthis too
-bcfcbbUWZthis week
+bbfcbbUWYthis week
 XYehZZZZXthis winter
-YZZZZZaahthis with
-ZZZYabgbYthis work
-aaZYZaiZYthis works
-XZgiYYWZZthis year
-gWZdXXZaethit
-gTaaYZabdthit $
-gYaaZZaaYthit ba
+YZYZZZbagthis with
+ZaZYaagbYthis work
+aaZYZaiYYthis works
+XZgiXYWZZthis year
+hVZdXXZZethit
+iUaaYZabbthit $
+fYaaZZaaYthit ba
 gXaaZZaaXthit bo
-cUaZXabbgthit heo
-XcXbgYcZXthiết
+bUaZXabbgthit heo
+XcXcgYcZXthiết
 aUXcdbZYgthiếu
 gaWZdXWXgtho
-iaZYVYZaetho $
-hVZYXeZYctho .
-dfaaVaabWtho ho
-gXdZbZZZXtho phu
-gVZZYZabdtho sua
-ccVVWYdjathoa*
-gTaaWaYbfthoai $
+iaYYVYZaetho $
+hWZYXeZYctho .
+dfaZWaabWtho ho
+gYdZbYZZXtho phu
+gVZZXaabdtho sua
+ccVVXZciathoa*
+gSaaXaZbfthoai $
 hWaafZYaVthoai .
-YYZZYZYoYthoat
-WSUWkaUqcthoi
-gXabXZbaZthoi #
+YYZZYYYoYthoat
+VSUWkaUqbthoi
+gXabXZbaYthoi #
 UWaarZbYVthoi $
-XZUZfYVkdthoi .
-YYaagYacXthoi @correcting
-YYZaYeZhXthoi @deleting
+XaUYfYVkdthoi .
+YYaagZacXthoi @correcting
+YZZaXeZhXthoi @deleting
 XZZZcXYjbthoi @family
-XbaaXZagathoi @feelings and greetings
-ZZaaZaagYthoi @household things
-YaZZdZZgYthoi @times and dates
+XcaaXZagathoi @feelings and greetings
+ZZZaZaagYthoi @household things
+YaZZdZZgXthoi @times and dates
 XXZaYbakXthoi bo
 ZZaZYZZiYthoi chi
-XYZZdZZiYthoi co
-WXZZdYZjathoi con
-XYaagYYiWthoi de
-aZabXgYcYthoi dung
-YZaadZZgXthoi em
-ZaaabZZfYthoi k
-YYaZXXZiethoi khoi
-ZaaaXYXhcthoi khong
-hZaaZXZdXthoi ko
-WXaZbYahcthoi nha
-ZYaZXYZicthoi nhe
-kZabWZbYXthoi noi
-XYbaiYbZYthoi sua
-ZZaaYYaiXthoi thoi
-aaZaYhZbWthoi xoa
-cZShcYZVfthon*
-cZShcZaVfthong
-gWaZXeabYthong gia
+XYZZeYZiYthoi co
+WXZZeXZjathoi con
+XXaagYYiWthoi de
+ffaaWYaYYthoi du
+ZZabXgZcYthoi dung
+YYaadZYgXthoi em
+YZaaXWZiethoi khoi
+ZaZZYYXidthoi khong
+hZZZZYZeXthoi ko
+WXaZbXZhdthoi nha
+ZYaZXZahcthoi nhe
+kYbbWZbYXthoi noi
+XXbbiYbaYthoi sua
+ZZaaYYaiYthoi thoi
+aZaaYhYbXthoi xoa
+cZThbZaUfthon*
+cZThcZaVfthong
+fXaZXeZbYthong gia
 XZWmYaeYWthong ke
-aVeXbgXeWthos*
-bWfXbgWdWthose
+bVfXbgXdWthos*
+bVeXbgXdWthose
+eYZZWXZfdthou*
 ZZZZZZZjYthoát
 dhcXdaXYTthre*
-lVZZYZaaYthread
-chdXcaXYUthree
-afYZcZaaYthree @times and dates
+kVaaYZaaYthread
+fXaaYaabYthread $
+bhdXcaXYUthree
+agYZcZaaXthree @times and dates
 aagaYYZaZthree things
-VgZZeZabXthrew
-fXaaYZabZthrift
-cdadXhVVXthro*
-gYaaZZaaYthroat
-afZZYZabYthrough $
-YZXgeYZaXthrough on
-XgaaZZabZthrough the
-eXYYYiaZYthrow
-YZZZZgaaathrow out
-gbaZXaaaYthru $
-XgaaZZaaZthru .
-cVfUadWcdthu #
-geVUbcYaathu $
-cWdbiYZXXthu .
-gXZZcZabYthu am
+WfZZeZaaXthrew
+fWaaZaaaYthrifted
+cdYdYhWVYthro*
+fYaaZZaaZthroat
+bfZZYZabXthrough $
+ZZXgeZZaXthrough on
+XgZZZZabZthrough the
+eXZYYiZYYthrow
+YZZZZhaaathrow out
+gbaaWZaaYthru $
+XfaaZaaaZthru .
+dVeVacVddthu #
+geWVcbYZathu $
+bWdbiZYXXthu .
+gYZYcZabYthu am
 gWXYdfYaXthu ba
-aZXgaaadWthu bao
-XfcXgWZZXthu bay
-ZWfmWYaaVthu chi
-XfaZeYZZZthu chu
-XfYeZbZbXthu dc
-VgZZcZabYthu hom
-ViaYZZabZthu lao
-ZXabZZZZithu may
-YZYgZaZabthu nam
-bagXZaXbZthu nao
-aYdegXeUTthu nhap
-aZYfaaaaXthu nhieu
+aZWgaaZdWthu bao
+XfdXgXZZXthu bay
+YWgnWXaaVthu chi
+XfZZeYZZZthu chu
+XfZeZaYbXthu dc
+WgZZcZabXthu hom
+UiaYZZbbZthu lao
+ZXZbZZZZithu may
+YZYfZaaabthu nam
+bagXZaYbZthu nao
+aYeegWeVTthu nhap
 VkaaYaaaXthu no
-gWgXXZabZthu phi
+fWhWXZabZthu phi
 VgaZZdaZZthu quy
-YYcfXdZaYthu thang
-UpZYVYZbbthu tien
-cVffcXYaWthu tu
-aZYYgZcbXthu vay
-XgYgWaabWthu ve
-YaYgYZdbYthu voi
-jWaaYZbaYthu y
-dbVZeeWWbthua
-UdXXdYaaithua #
-dbYYdeaYUthua $
+YXcgXdYbYthu thang
+TpYYWYZbcthu tien
+cVffcXXaXthu tu
+aYZfaaaaZthu tuan
+aZYYgZcaXthu vay
+WgYgXaabWthu ve
+YZYgYZdaYthu voi
+iXaaYZbaYthu y
+ecUZeeXWbthua
+UdXXdXaaithua #
+ebYYdeaYVthua $
 YbZZefYYYthua .
-hWaZYeZaXthua bai
-kWaaXcaZWthua do
-gbeYWZZaXthua*
-fYdaYZZaYthuan
-aXZahVWddthuc
-XgZZcZaaYthuc @tools and materials
-kTeYbZaaVthuc an
-cbZfXZaaXthuc pham
-YYaaiZaYYthuc ra
-XgZZdZZaYthuc tap
-efaYbdXYTthue
-XjYacZbbVthue #
-afXZfbZYVthue $
-gXfYZZZZXthue cau
+hWaZYdZaXthua bai
+kWbaXbaZWthua do
+hbdZWYZaXthua*
+aXaahUWddthuc
+XgZZbZaaZthuc @tools and materials
+jTeYbZaaVthuc an
+YYaaiYaYYthuc ra
+YfZZdZZaYthuc tap
+efaYccXZTthue
+XjYacYbbVthue #
+XXZaeZaZfthue .
+gXfYZZaaXthue cau
 UZbZjabbXthue con
 WiZbYZbbXthue dong
-hWaaZaabYthue ghe
-gVaaaaabZthue mau
-fceYWYZbWthue may
-hVaaYZaaZthue mon
-iUabXaabZthue nguoi
-dfYbaYaZWthue nha
+hVaaZaabYthue ghe
+hVabZaabYthue mau
+hVabYZabYthue mon
+jUabXaabZthue nguoi
+dgYbaYaZWthue nha
+beXeWeZaVthue phong
 jVZaXYabathue thu
-ViabXabbYthue tra
-gXaYZaabYthue tro
-dgYeXXaaWthue xe
-VaVWgUWnethui
+ViabXabbZthue tra
+gYaYZaabYthue tro
+XfYaYeZaYthue vay
+dgXeXXaaWthue xe
+VaWWgVWndthui
 XdZZfXYfWthui .
-hZYXaYcWethun*
-hZYXaXcWethung
-hUaaWaaacthung #
-fVaadZbaWthung $
-YcZZYbZafthung bia
-hYaaYYbZZthung cong
-cfabaXVXbthuo*
+gZYXaYcWfthun*
+hZYXaYcWdthung
+hTbaXaaabthung #
+fWbadZbaWthung $
+YcZZYbZZfthung bia
+hYaaYYbYZthung cong
+dfaabXWXbthuo*
 gZdYbYXYbthuoc
-hWZaYabaYthuoc cam
-aWfaeXZaYthuoc cua
-hWZaaabaXthuoc da
-fXaaZaaaYthuoc dau
-gWZZXZabethuoc ho
-hYZZZabbXthuoc huyet
-kWaaVaabYthuoc la
-YaXgaabbXthuoc men
-gWaaaZbaXthuoc nam
+gXZaYabbYthuoc cam
+aWfZeXZbYthuoc cua
+hWYaaabaXthuoc da
+gXaaZaaaYthuoc dau
+gYZZZabbXthuoc huyet
+jWaaVaabZthuoc la
+hWaZaZbaXthuoc nam
 hXZaYaabXthuoc nho
 hWaaYaaaZthuoc tay
-gXaaXabbYthuoc tru
-ZhWcaZWXdthuong
-YhZaYdbaWthuong #
-egYXaXZZathuong $
-VidZXZaaYthuong .
+gXaZYabbYthuoc tru
+ZhWcaZWXethuong
+YgZaYdaaWthuong #
+egYWbXZZathuong $
+WidZXZaaXthuong .
 XgaaYaaaYthuong chuyen
-WhZcXZabYthuong doanh
+WiacXZabYthuong doanh
 WiaaYaabXthuong du
-XYaZZZZYkthuong ghe
-WhaaYabbYthuong le
-VjZaZabbXthuong nong
-SiZXgZbbWthuong quy
-XhaaYaabYthuong them
-XcaUiaWXfthur*
-XYYYgZZafthurs .
-XabWhaXYfthursday
-VeYaWabafthursday $
-YXaZgZbaathursday .
-ffcbXaYaSthuê
-gabYZZYZcthuốc
+YYaZYZaZkthuong ghe
+VeaaXaaafthuong lai
+WhaaYZbbYthuong le
+ViaaZabbXthuong nong
+SiaXgZbbXthuong quy
+aeYWXZaafthuong tet
+XgaaYaabYthuong them
+YcbUiaWXfthur*
+XZYYfZaafthurs .
+XaaWhZXYgthursday
+VeYaWZbagthursday $
+YXbZgZaaathursday .
+fWaaZeZaZthuy*
+fWZaZfYZZthuyen
+ffccWaYaSthuê
+fZbYaZXYcthuốc
 STZalaaagthành
-XVZZXajYgthì
+WVaaWajZfthì
 XfaaZbabXthìn
-WTWXjbWoYthôi
-cbZWcXXZgthông
-WgaZZaabathù
-gbZYZXcYbthùng
+XUWXjbWoYthôi
+dbZWcXXZgthông
+WgaZZaabZthù
+gbZYYXcYathùng
 iWZZXdaaYthú
-adZZWZZYhthương
-YhYbcZZZYthưởng
+adZZWYZZhthương
+YhYbbaZZYthưởng
+fYdZZZZaXthả
 gbYaaZaaXthảo
-UeXXVdachthấy
-ZfYWbZaadthắng
-edVVadYbbthằng
-hbWaWbcYZthẻ
-XXcdVWjXdthế
-eTYdZZaadthịt
-cZWhYadZXthống
-YbZZYZZZhthời
-YYaaYZaZithở
-XYXchYdZYthụ
-bYdUbcWbethứ
-eVaYaZaafthức
-VfaZfcZYWthừa
-YbYdgXZdWthực
-daUbWaUheti
-aaYgZaZbXti le
+UeYXVdachthấy
+ZXZddXZYfthật
+ZgYWbZaacthắng
+ddWVadYbathằng
+hbVaWbbYathẻ
+YXddWViXethế
+fTYdZZaadthịt
+bZWiYacZXthống
+YbZZYZaZhthời
+YZaaYYaZithở
+XYYchYdZYthụ
+bYdUbbWbethứ
+UfaZgcZYWthừa
+YbYdfXZdWthực
+daUbWaVhfti
+ZaZgZZabXti le
 YhaaYZaaYtia
 gaYgXZYaXtich
-gZaVbaXYetick*
-iXZWacYYcticket
+gZbVbaXYdtick*
+iYYWacYYcticket
 nVZaXYbbWticket $
-dcdWcVYZdtickets
-iXabZabbVtickets #
-heZbWZbbUtickets $
-iWabYaabYtickets for
-jVaaZaaaYtie
-cdceUZVYctiem
+cbdWcVYZetickets
+iXabZabaVtickets #
+hdZaWZbbVtickets $
+hWabYabbXtickets for
+iVaaZaaaYtie
+fXaaZaaaZtie $
+bdceUZVYdtiem
 hVaaZabbYtiem #
-gWaaZZabYtiem $
-VhZfXZZbXtien #
-fiXXacYZUtien $
-WUecaZcbctien .
-YcYZaefYVtien @asking
-WfgWbaZaWtien @drinks
-WebiZYZZWtien @games music and films
-gZWXcbZZbtien @gifts and occasions
-bdYdcabYVtien @giving money
-WgdYfaYZVtien @household things
-ZWZYYdaZhtien @insurance taxes and fees
-gVedYaZaVtien @medicine and doctors
-ZbWbfceYUtien @receiving money
-eUYYdegXVtien @savings and investments
+hWaaZZaaZtiem $
+ViZfXZZbXtien #
+fiXXabYZUtien $
+WUecZYdbdtien .
+YcYZaegYWtien @asking
+WfgWcaaaWtien @drinks
+WfaiZYZZWtien @games music and films
+gZWWcbZZbtien @gifts and occasions
+bdYdcbaYUtien @giving money
+WgdXebYZVtien @household things
+ZWZYYeaahtien @insurance taxes and fees
+hVedXaZaVtien @medicine and doctors
+cXYfaYcaXtien @places
+ZbVbfddYVtien @receiving money
+eUYXeefYWtien @savings and investments
 caccdcWZUtien @school and books
 afZaYZaaYtien @sports
-YfWacfdZUtien @times and dates
-YfYbYdZZYtien @travel
-WgZfYYaaYtien @wages and income
-deahVUZZYtien an
-gWYZYZabftien ba
-WdeWfWhYVtien ban
-WgeYYaaaZtien bo
-iRgeacbWRtien cho
-bfXZfWabVtien com
-cdVYZWcZgtien cong
-VeYceeYYXtien da
-VeZdeZZaXtien dau
-XfYiWYabXtien day
+YfVacfdZUtien @times and dates
+YVeXffYZYtien @transport
+WgYfYYaaYtien @wages and income
+cfahVUZZYtien an
+gWYYXYabftien ba
+XdeWfWhYUtien ban
+iRheacbWStien cho
+cfXZeWabVtien com
+bdVZZVcZgtien cong
+VfZdeZZZXtien dau
+WfYjXYabXtien day
 WhXfcXdYWtien di
-bYdUdaddUtien do
-WceYZgYaXtien ga
-fZefXXYaWtien gas
-hbYYYZbbXtien giu
-WdWegdXZUtien gui
-cgYcYYZaXtien hang
-iWZZZaaaZtien hoi
-ZXgZZcZaZtien hom
-XYZXeffXXtien hui
-WhZZYaaaatien huu
-iWZbZZaaZtien khach
+bYdVdaedUtien do
+WdYZfYZfXtien dung
+XdeYXfYaXtien ga
+gYdgXWYaWtien gas
+gbYYYZbbYtien giu
+WdWfgdXZVtien gui
+chYcYYZaXtien hang
+iWZaYaaaZtien hoi
+ZYgYZdZaZtien hom
+XYZXeggXXtien hui
+XgZZYaabZtien huu
+iWZaZZaaZtien khach
 gWaZZZabZtien ky
-ZgYhTeYXXtien lai
-XldYWZZaXtien lam
-gYZbZYZbYtien loi
-fXeZaYZZYtien lop
-eaeadXYaUtien mang
-ZjcZWbZbVtien mat
-VhaaZYfaXtien may
-XafWXYcZftien minh
-SneZYYaaWtien mua
-VlYbVeZaWtien mung
-hTabcWaWetien nha
+ZfXiTfZXXtien lai
+XldYVZZaYtien lam
+fZZcZYZbYtien loi
+eaebdXZZTtien mang
+ZjbZWbZbVtien mat
+WhbaZYfaWtien may
+XafVYXdZftien minh
+RneZYXbbWtien mua
+WlYaVeZaWtien mung
+faeVbdYZWtien net
+hSbbcXaWetien nha
 aaVibYaaYtien nhat
-ZZgWZabbZtien phan
-jZXXhWZZXtien phong
-idYYXZaaYtien qua
-YZXgZdbaYtien r
-fZZZYZabZtien rac
-UcYdbeYYctien roi
-ZeXYfXcZXtien ship
-ZgYeZXYZatien sua
-YZaZWZeYgtien te
-XiaZWaaaZtien thai
-UjaXeZabVtien thang
-aaXgeZYbWtien thit
-ZZXbfeYZXtien thu
-XffbZdXZVtien thue
-dZedXcZaUtien thuoc
-WfXgdbZZVtien thuong
-fXYYeZZbYtien tieu
-UeYageYZYtien tip
-WhZaXcaaZtien tour
-SghXbXXaftien tra
+ZeYYYeXXftien nhau
+YZgXZabbZtien phan
+jZXYgWZZXtien phong
+hdZYXZaaZtien qua
+XZXgZdaaYtien r
+faaZYZaaZtien rac
+UdXdceYXctien roi
+ZeYYfYdZXtien ship
+ZgXeZXYZatien sua
+YZaZXZeYgtien te
+WiaZXaaaZtien thai
+TjaXeZabWtien thang
+ZaXfeZYbXtien thit
+aZXbgeYZXtien thu
+XegbZcXZUtien thue
+dZddXdZaVtien thuoc
+VfXgebZYVtien thuong
+fWYYeaZbYtien tieu
+UfYafeYZYtien tip
+WhaaYcZaZtien tour
+SghXbWXaftien tra
 fWddYZXaYtien tu
-aZgZaZZaXtien tuan
-fXXZXefYXtien vang
-YZfXdabaXtien vao
-XYccXaZZgtien vat
-aZXhadZbWtien vay
-chcaWWZZZtien ve
-WgfcXYYbWtien vo
-ZdeafbZXStien xang
-beZXedYaVtien xe
-YYaaYiaaYtien xoa
-dcVVaWgXhtien*
-ccVVaWgXgtieng
-ehZacZYbQtieng $
-XZYYbZcZhtieng .
-eYYYWXhYftieng anh
-XfZZYbeaWtieng duoc
-WbaagbZbXtieng ruoi
-aZaaZaXaftieng viet
-facXVWdXftiep
-hWeaYZaaYtiep @people and firms that pay
+aZgaaZZaXtien tuan
+fXYeZcZZWtien tui
+fXYZXffYXtien vang
+XYccXZZZgtien vat
+ZZXgadZbWtien vay
+egcaVWZZatien ve
+adWXeWbYftien viet
+VgfcXYZbXtien vo
+ZdeaebaXStien xang
+YZaaYiaaYtien xoa
+ZZbfaaZaYtien z
+dcVVaVgXhtien*
+dcVVaWgXgtieng
+egZacaYbQtieng $
+XaXYaZcZitieng .
+eYYYWXhXftieng anh
+XfZZYaebWtieng duoc
+WaaagbZbXtieng ruoi
+ZZaaZaXaftieng viet
+fadWVWdXftiep
+hVeZYZaaYtiep @people and firms that pay
 gWeZYZaaYtiep khach
-bceafVVVdtiet
-deWehXXXWtiet kiem
-ZXhjWWXXctieu
-YZbgZaZbXtieu #
-eVYXWZZaltieu $
-kVfcUXaXatieu .
-aaWgaabbWtieu bao
-hZZeXaZZWtieu co
-YXaZZaaahtieu de
-YZlVabZbVtieu gi
+ccdafVVVdtiet
+deWegYXXVtiet kiem
+aXhjVWYXctieu
+ZZafZaZbXtieu #
+eVYXWZaaltieu $
+kVebUXbXatieu .
+aaXgaabbWtieu bao
+iZZdWaaZWtieu co
+YXaZZaabhtieu de
+YZmWaaYbVtieu gi
 hZaZXYZaatieu go
 aaWfaabbYtieu het
-ZZiYZaabXtieu hom
-YZXiZbabWtieu khoang
+YZjXZZabWtieu hom
+YZYiaaabWtieu khoang
 YZaiaZbbVtieu may
-ZbWhZaYaZtieu nhieu
-XWYiWaaZhtieu qua
-WdbfZZabWtieu thang
-YYfdZaYaXtieu tu
-gWYYaZZaftigh*
-cYYYYZZagtight
-fXZacZaaXtights
-WhaaYZaaatiki
-YhYZdYZaXtikt*
-YhZadYZaXtiktok
-agUfVbXactil
+abWhZbYaZtieu nhieu
+ZafYaaZbYtieu nhung
+XXYiWaaYgtieu qua
+fWYYbYZZgtigh*
+cYYYYZZahtight
+fXZacaaaXtights
+WhaaZZaaZtiki
+ZhYZdYZaXtikt*
+YhZZdYZaXtiktok
+ZfVfVbWbdtil
 XYYcZZZaitil #
 agZaZZaaXtile*
-bgZaYZaaXtiles
-XjZaYabbXtill $
-ZYXZYeaagtill friday
-YXgdZZZaXtill now
-aXpUWZZWdtim
+bfZZZZaaXtiles
+WjZaXabbXtill $
+YXYZYeaagtill friday
+ZXgdZZaaXtill now
+aXoUWZaWdtim
 ZZhaZYZbYtim ho
-YYobXWYZYtim khoan
-ZZgZZYabZtim may
-fWYdcZZaYtimb*
-bcdVYXYeetime
-XfZZYYaaftime #
-ZXVbZWahftime .
-fZcXaYWXgtime @asking
-fadaaZXZXtime i
-dYbZUeWYftime*
-dYdbUeXYdtimes
-fYaaZZabYtimes $
+YYobXWYZZtim khoan
+ZZhZZYabYtim may
+acdVYXYeetime
+XfZZXYaaftime #
+ffZaXZaaXtime $
+aXVbZWahftime .
+fZbXZYWXhtime @asking
+dYdZVeWYftime*
+cYcbUeXYetimes
+eZXfZZZbXtimes @asking
 aaWgbaZbYtimes did
-dacZUbhUbtin
-lWZaYZZaXtin $
-YXYYaYibbtin nhan
-YgYZYYXYjting
-YfYZYYXYjting ting
+dbcZUbhUbtin
+lWaaYZZaXtin $
+YYXYaYibctin nhan
+YfYZYYXYjting
+YgYZYZXYiting ting
 XZThddZaatinh
-eeaYXfaYVtinh $
-YZYYYiZeatinh .
-eYZYhZXXctinh bang
-gYaZcaYZXtinh dau
-WXZiWZaaftinh gium
-ZZYlZZYaWtinh hinh
-XYafZaaaatinh ho
-baZaYhZWZtinh khoan
-ZZZgYXagXtinh lai
-WXbZYZaaltinh mua
-ZaaZZhaYZtinh nua
-fXZfeXZZVtinh ra
-XYaahZbbZtinh them
-WfYgYadYWtinh tien
-ZaZhZaYaYtinh tong
-XaaZkaYYYtinh vao
-gZZaYZaaYtins
-deZZeZbWVtip
-dfWXcZXYdtip $
-iTYYedYZatip .
-hWZaZabbZtip for
-WhdZYYabYtip from
-ajZaWZZaYtip jar
-bfdYaXYZZtipp*
-XiaaYaaaWtipped $
+edaYXgaYVtinh $
+YZYYXiZdatinh .
+eZZYhZXXctinh bang
+gYaZbaYaXtinh dau
+WXZhWZbaftinh gium
+ZZYlZZZZWtinh hinh
+bbZaZhZWatinh khoan
+YZYgYXbfYtinh lai
+WXbZYZbaktinh mua
+ZYZZdafaWtinh ngay
+ZaaZZhaXZtinh nua
+XYaZhZbaZtinh them
+WfYgXbdYWtinh tien
+ZaZhZaZZYtinh tong
+YaZZkaYYYtinh vao
+gaaaYZaaYtins
+cfWXcZXYdtip $
+hUYYfdYZZtip .
+hWZaZZbbZtip for
+XgdZYYabYtip from
+ajZZWZZaYtip jar
+ZfdYbXZZZtipped
+YiaaYaaaVtipped $
 XfeYZaabWtipped me
-gWaaYZabZtipped the
-UicecYaUZtips
-VnZZXZaaYtips $
-UkeZVbYXctips .
-YhZaYZabXtips tonight
-hcZZXZaaWtire
-eXYYWYYditire*
+gXaaYZabZtipped the
+UicfcYaUYtips
+VmZZXZaaYtips $
+UkeZVbZXctips .
+YhZaYaabXtips tonight
+hdZZXZaaWtire
+eXYYWZYditire*
 aXYYXZYdjtired
-ZaZZZZYdftired .
-XYZZZZbahtired today
+YYZZZZbahtired today
 hYaaYaaaXtires
 hXZeYZaaXtith*
-gXaaZaaaYtithe
-hXaaZaaaYtithe $
-bXfgVXYYdtiêu
-ViXiWeZYWtk
-ZZZYZZZZjtks
-ZZYYZaZaitmrw
-WbebbVWXito #
+gYaaZaaaYtithe
+gYaaZaaaYtithe $
+bYffVXYYdtiêu
+cbXXaXdYftiếng
+fXbYXYcYdtiếp
+ViXhWeZYWtk
+ZZZYZZZYjtks
+YZYYZaZajtmrw
+WbfbaVXXito #
 YXVboVXYeto $
-YfVfVWbecto .
-caZbUWffYto @asking
-dadXWafVZto @correcting
-ebXYXXhXcto @deleting
-iTbdbXYYbto @family
-cgYYeYZYWto @feelings and greetings
-bWWbaYWdjto @giving money
-gXZYdfYZVto @meals and snacks
+YfVgUWaecto .
+caYbUXefZto @asking
+eaYYXXgXcto @deleting
+jTbdbXYYato @family
+cfYZeYZYXto @feelings and greetings
+aWWbcXWdjto @giving money
+gXZZdfZaVto @meals and snacks
 fXaaYaabYto @people one pays
-jWeXVYZZdto @places
-gSbXZacadto @receiving money
-hXZZYaZYeto @savings and investments
-WYfikUYVXto @times and dates
-ZZZZfZXZdto @tools and materials
-ZVWbbZXeito @wages and income
+iWfXVYZZdto @places
+gTbXZacZeto @receiving money
+hYYZYaZYeto @savings and investments
+WXehkUZVYto @times and dates
+ZZZZfZYZeto @tools and materials
+gXZaZaabYto @travel
+aVWcaZWeito @wages and income
 dWfXWZYagto @weather and sport results
-diYZVZhZSto a
-YZYWYZjdZto add
-ZZaaaaYgZto ask
-cXZaXZaagto buy
-gXaaYaaaYto dad
-YZXiYaaaZto date
-abZZaZgZYto delete
-YZZaYaZahto dollars
-ZYZafZaaZto education
-ZaZZaaWajto excel
-fXYbYYaacto get
-cYYabgaXYto go
-XYbakYZbXto last
-ZYaZXZeafto len
+diYZVZhZTto a
+YZXXYZjeZto add
+fXZaZaabYto airport
+fXaaZaaaZto amma
+ZZaZaaYgZto ask
+dXZaXZaagto buy
+YaZZcZgYato change
+gXaaYaaaZto dad
+YZXjYaaaZto date
+abZYaZgZYto delete
+YZZaXaZahto dollars
+ZaZZaaWaito excel
+fXYbYYaadto get
+cZZYeXYYfto give
+cZXabgaYZto go
+XYcajYZbXto last
+ZYZZXZdafto len
 WhaZZaabXto loi
 fYdZYaZaYto mama
-TjXcaXYdbto me
-fXaaWZaYeto mi
-hTccUVXdhto my
-ZaZagaZaZto necessities
-aahXYZYbato nhat
+TiXdaXYdbto me
+fYaaWZaYdto mi
+hTccUVYdhto my
+ZaZZgaZaZto necessities
+aagXZaYbato nhat
 fXaaZaaaZto office
-hXbbYbaZXto ong
-aWWcWbWeito pay
-cWZaefZaVto pho
-YZZaiaZaYto play
-YZXYaZhYeto put
-dgZZWaabWto roi
-YZZYabaZgto save
-gYabYaaaXto savings
-ZYXYecfcVto say
-cadZWafYXto see
-ZZaZfYaYcto that
-hdYYbWVabto the
-XZXdYYdYito this
-abZZaZgYYto type
-ZZWYcaiYato write
+hWbbXcaZXto ong
+aWXbWZXfito pay
+YYaaiaZaYto play
+XZYYbZgYeto put
+dgZaWaabWto roi
+ZZZYabaYgto save
+fYabYaaaXto savings
+ZYYXecfcVto say
+dbcaVafXXto see
+hdYZaWWabto the
+XYXdYYdYito this
+aaZZZZgYYto type
+fdaaWZabWto ve
+ZZWYcaiXbto write
 YaYYYZfgYto you
-abZZXZaagtoa
-bfcXReXWhtoan
-YZZaXYZbjtoan #
-ZcYZWeZZftoan $
-hUYcZaYactoan .
+abZZWZaahtoa
+bfcXRfYWgtoan
+XZZaXYZbltoan #
+gTYcZaYadtoan .
 aZgXZZaaZtoan bo
-WiabXZbbYtoan lai
-edaaVZbaYtoan not
-VgZZZebZYtoan tien
+WiabWYbbZtoan lai
+deaaVZbaXtoan not
+VhZZYebZYtoan tien
 bWZZZZaagtoan*
-bWZaZZaagtoang
-gXaabZZaXtoast
+bWZZZZaagtoang
+gXaacZZaXtoast
 ifYXUZZZctoc
-gWZZYZaaetoc #
 oSaaXZaaXtoc $
-SjaaZaaaatoc cho
-jWaaYaabXtoc do
-cgbYbaTVftoda*
-cgYYbaTWgtoday
-XmYZWYbbYtoday $
-ibbaaXUXetoday .
-YgYYYdabXtoday i
-YYhYZdZZYtodays
-gUaaYZYagtoei*
-fVaZYZYahtoeic
-jXZZYaaaYtofu
-acVgYYdcWtoge*
-abUgYXedWtogether
-WZceXXZcftoi
-VifUVXfYdtoi #
-fYfWcVXWgtoi $
-YZYUdeUdgtoi .
-XXaYeXcZhtoi @groceries
-XbbgWZYZdtoi @times and dates
-YYbXZXfagtoi @wishing and planning
-XXYeYaZagtoi cuoi
-YYgYcaWbbtoi ghi
-XYemaaXZTtoi gio
-UjdeVXXYctoi nay
-hceVdcWXTtoi qua
-YhccVYZaZtoi thu
-iXaYYZabZtoi vs
-jWaaYaaaYtoil*
+SkaaZaaaatoc cho
+jWaZYZabXtoc do
+cgbYaaTVgtoda*
+cgYYabTWgtoday
+WnYZWYbbYtoday $
+icaZaXUXetoday .
+YgYZYeabXtoday i
+ZZiYZdZZYtodays
+gVZZYZYagtoei*
+fUZZYZZahtoeic
+jXaaYaaaYtofu
+acVgXXdcWtoge*
+bbUgZXddWtogether
+WZceWXacftoi
+WifUVXeYdtoi #
+fYfVcVXXftoi $
+YaXUdfUdgtoi .
+WXZYeXdYhtoi @groceries
+YbbgWaYZdtoi @times and dates
+YXbXZYeagtoi @wishing and planning
+YXYeYaZagtoi cuoi
+XYdaXdZYftoi da
+YYfYcaWbbtoi ghi
+XYelaaXZTtoi gio
+WYZbYcaZftoi gui
+UkddVXXYctoi nay
+XYaZXadaftoi nghe
+iceWdcWXTtoi qua
+ZhccWYZaYtoi thu
+fXYdYeZZWtoi tra
+iXaYYaabZtoi vs
+iXaaYaaaYtoil*
 jXaaYZaaYtoilet
-WcYbYYZZjtold
+WcYbXYZZktold
 YcZZZZZZftold me
-haZZZdZZVtoll
-fbaaYZaaXtoll $
-gaXdWZYXgtom
-fWaZcaZaatom #
-kXZYWYZZdtom $
+haZZYdZZWtoll
+gbaaYZaaXtoll $
+fWZaZeaaXtolls
+gaXdWZYXftom
+fWaYbaZabtom #
+kXYYWYZZetom $
+YfYZYaaactom @giving money
 fYaaZZaaYtom @refunds and paybacks
 gWaaZZaaZtom back
-fYaaZaaaYtomato
-ZXXXYZYfktomo*
-YXXXYZYgktomorrow
-YaYYZZZYltomorrow .
-bZZZbgZZXtoms
-jVXoWcWaRton
+fXaaZaaaYtomato
+ZXXXYYYgktomo*
+ZXXXYYYgktomorrow
+YZYYZZZYltomorrow .
+baZZagZZXtoms
+iVXpWdWaRton
 kVaYYabbYton $
-YZYjaaabWton bao
+YYYjaaabWton bao
 YZZhbZaaYton het
-XZZhaabbXton may
-aZYhZaXaYton nhat
-YaZgZaabXton nhieu
-gXaabZaaYtone*
-gXaaaZaaYtoner
-dbQqdWYXVtong
-egZVfYZaTtong $
-XZYiYZXYhtong .
-aZXhbaabXtong bao
+XaYhaabbXton may
+aaYhZaYaYton nhat
+YaZgZabaXton nhieu
+gXaabZaZYtone*
+fXaabZaZYtoner
+dbQqdWZXWtong
+egaVeYZaUtong $
+XZYiYZXXhtong .
+aYXgbaabXtong bao
 YZWoYaYaWtong chi
-fVYfeZYaVtong cong
-kXaYZaZaYtong do
-ZZZhZaZbYtong hop
+fVYfeZZaVtong cong
+kXaXZaZaXtong do
+YZZhZaZbYtong hop
 YZYmZaZZXtong ket
-XZaZhbZZZtong la
+XZaZhaaZYtong la
 ZYXjaaYbXtong may
-ZaYgbaZbXtong nhieu
-XeVnXaXbWtong thu
-XYWlZaZbYtong tien
-XjWXXXZZitoni*
-WiWXZXZZitonight
-ZiZaYZabWtonight $
-WgXXaYZZitonight .
-aWYWcacaftoo
-XhZaYaaaZtoo $
-bXeXXZfWetoo .
-bXWaiXYZetoo @asking
-YYaZjZaaXtoo many
-bicWbaXWZtook
+ZaYfbaabXtong nhieu
+XfVnXaXaWtong thu
+YYWlZaZbYtong tien
+XjWXYXZZitoni*
+XjWXYXZZhtonight
+ZiZaYaabWtonight $
+WgXYZYZZitonight .
+XhZaYZabZtoo $
+cXdXXZgXetoo .
+bXWbiYXZdtoo @asking
+YYZZjaaaXtoo many
+bicWaaXWZtook
 WgZZXZaZgtook #
-eiXZcXaaTtook $
-XfaaaZbbXtook all
-fXaaYabaYtook it
-jVZaYZbaYtook out
-geXYWdYYbtoot*
-fdXYWcYYbtooth
-dfZZYbZZWtooth fairy
-ibafUaWXZtop
-VecgXYYZbtop #
-nUZZXabaXtop @repairs and services
-nUZZYabaXtop up
-cXZZfdYZXtorc*
-cYZZfdYYXtorch
-dXZaXZaagtorque
-ZcXeXXXZitot
-aZPndabXXtota*
-bbQnccaXVtotal
-fYZhVZabWtotal $
-cbVcgVcWbtotal .
-YYWldaYbXtotal for
-ZcYhYaZbYtotal from
-ZZYgZbabYtotal since
-ZZYhaaZaZtotal this
-XXVfcZcZdtotals
+eiYZcXaaTtook $
+XfZaaZbbYtook all
+jVZaZZbaYtook out
+bfYZXYZZetook the
+gdXYWdYYbtoot*
+icafTaWXZtop
+VechXYXZctop #
+fbZZYZaaYtop $
+nTZZYabaXtop @repairs and services
+nUZZXabaXtop up
+bXZZgdZYXtorc*
+cXZZfdZYXtorch
+dXZaXZaaftorque
+acXdXXXZjtot
+bZPndaaXXtota*
+baQnccaXVtotal
+faZhVZaaWtotal $
+cbVbgVdWbtotal .
+YXWldZYaXtotal for
+ZcYhYZZbYtotal from
+ZZXfZaabZtotal since
+ZZYgaaZaZtotal this
+WXWgbZdadtotals
 ZZXgZaabZtotals for
-YhZfXhXYTtour
+YhZfXhYYTtour
 WgZaYeaaXtour #
-cgZacYZZWtour*
-fYZaYaabYtourist
-bgaaYYaaXtournament
-agaaYYaaYtournament $
-ffZdWYZaVtowa*
-XfdZYZabYtoward
+cfZacYZZWtour*
+agaaYYaaXtournament
+ZgaaYYaaYtournament $
+bXaZYfabYtow
+egZdWYZaVtowa*
+WgdYYZabYtoward
 gdXeXYZaWtowards
-gcZaXZaaXtowe*
+gdZaXZaaWtowe*
 jWaaZaaaXtowels
-hXaaZaaaYtowels $
-bdZXVeXYftoán
-dVXbgZcYatr
-hVYYfZZaZtr #
-gXbaXaabXtr @selling and takings
-ZZWhdYZZatr @wishing and planning
-ZaWhdZZZatr chua
-iYbaVbbbWtr giam
-gXbaXaabXtr sale
-dfbVadWWZtra
-YnXVaYYXdtra $
-ZbdVajWWdtra .
-hWZZYZZZctra anh
-iZXZbXdaWtra bang
-jWZaYaZbWtra bot
-hVeWXYZaetra chi
-ZWYZhaYZdtra co
-gaabYXZaZtra coc
-WlaaXZbZXtra con
-efdXaYYaUtra cong
-dTYZebaZdtra da
-fXcaYZabZtra dai
-bWYZgcZaYtra dau
-adZaWgZYYtra hang
-fVYYXcYagtra het
-WgZaZdaYZtra khach
-ddYbcdYYTtra lai
-XhaaYaabYtra luon
-kWaXTWabftra luong
-ZXiZZZaaZtra may
-XhZZeYaaXtra minh
-gWZeZYZbXtra ngan
-eheZZXaXTtra no
-bhYZYYYYdtra not
-fXYZYZfaXtra phi
-WcYZXlaZXtra roi
-cadbacYZUtra sua
+hWaaZaaaYtowels $
+fXaaZaaaYtoy
+bdaXUeYYetoán
+eUYagZcYZtr
+gVYYgZaaXtr #
+fYbaYaabXtr @buying
+gYbaYaabXtr @selling and takings
+YZXgcZaZatr @wishing and planning
+YZXgdZaZZtr chua
+iYbaVabbWtr giam
+fYbaXaabXtr sale
+egbVadWWZtra
+addZcZZaVtra #
+YoWVaYYYdtra $
+YadVajWWdtra .
+hXZZZZZZctra anh
+jYXYcYdaVtra bang
+jXaaYaZbXtra bot
+hVeWYYZaetra chi
+ZWYZhZZZetra co
+gaabYXaaZtra coc
+WlaaXYbaXtra con
+dfdXaYZaUtra cong
+cTYZfbaZdtra da
+fWdaYZaaZtra dai
+bWZagcaaYtra dau
+ZdZaWgZYYtra hang
+fVYYXdYagtra het
+WfZaZdaYZtra khach
+ddYbceYYTtra lai
+XhabXZabXtra luon
+kXbXTWabftra luong
+ZYiZZZaaYtra may
+XhZZdYZaXtra minh
+gXYeZYZbXtra ngan
+ehfYaXZXUtra no
+ahYZXYYYftra not
+fXYZZZeaYtra phi
+XbZaYlaYXtra roi
+cbdbacYZUtra sua
 hXYYZdZbYtra thang
-UcaagZbbXtra them
-iWdcXZZZYtra tho
-affZRZabatra tien
-gbYZfYZaVtra truoc
-YXZaYkaaYtra xoa
-faYYZZZbbtra xong
-fWYZXYfZdtrac*
-gWZaYZeaXtrack
-hcYZaYZZYtrad*
-fYZZZZYZftraf*
-fXZZZZZZftraffic
-ehaZUYWYetrai
-fdZabZZZWtrai $
-hWaaYabbXtrai @groceries
+UcaagYbbXtra them
+iVdcXZZZYtra tho
+afeZRaabatra tien
+bfZaYaZbYtra trc
+fbXZfYYaWtra truoc
+YXZaYjaaYtra xoa
+gWZaYZeaYtrack
+hcZZbYZZYtrad*
+fXZZYZZZftraf*
+fXZZYZZZftraffic
+egbZVXWZetrai
+gdZabZZZVtrai $
+hWaaZabaYtrai @groceries
 WhaYaabbYtrai bieu
-XfaaaaaaZtrai gui
-ZgaZYaaaYtrai phieu
-VhaZZaaaZtrai ut
-edUabbXXctrai*
+WgaaaaaaYtrai gui
+ZgaZYaaaXtrai phieu
+VhaaZaaaZtrai ut
+ddUaccXXctrai*
 gXaaZaaaYtrailer
-hWaZZabbXtrain cost
-XXaaYabahtrain leaves
-gZZZXZZaatrain to
-gXaacaaaXtrainers
-eabhYZYVZtram
-chZZYZaaWtram $
-bVXjYYZYgtram .
+hWaZZabbYtrain cost
+XXaaZabahtrain leaves
+gaZZXZZabtrain to
+gXaacaZaXtrainers
+cfaaXZaaWtraining
+eaagYYYVatram
+diZZXZaaWtram $
+aVXjZYYYgtram .
 YZZhYbaaYtram tien
 hWaaZZaaZtram xa
-bcXXZWXfgtran
-hWaZXZabatran $
-edhWcWYUbtran*
+acXXZWYeftran
+iWaaXZabatran $
+ddiXcVYUbtran*
 cUZZeZaactrang #
-hcYaXaabWtrang $
-ZZpYYXYYXtransactions
+gcYZWaabWtrang $
+ZZpYZXYYXtransactions
 ZZmZZYYYYtransactions .
-gYaaYaabYtransfer to
-ehYcWZZaUtransferred
-cjYaWZZaVtransferred $
+fYaaYaabYtransfer to
+eiYbWZZaUtransferred
+cjYaXZaaVtransferred $
 XYYZYaYamtranslate
-afZaXaabYtranslation
-iWYZfZZZXtransport
-gXYZfYYZYtrap
-eYZaYfZYZtras*
-eYZaYfZXZtrash
-cWYYgYYhWtrat
-bXYZgYYhWtrat .
+ZgZaYaabYtranslation
+jVYZfZZZXtransport
+gXYZgYYZYtrap
+dYZaYgZXZtras*
+cXYYgYYhWtrat
+aXYYgYYiWtrat .
+fZZaXfZZWtrau
 bgXdZXcYXtrav*
-agXcZXdYYtravel
-WgZabZabYtravel .
-fWaZZaaaZtravel insurance
+agXdYXcYYtravel
+VhZabaZaYtravel .
+gWaaZaaaZtravel insurance
 bgZZXeaYWtray
-ddcbXWgXVtrc
-agZaYZaaXtrc $
-hidZUWZaTtre
-dgZaWYabXtre #
-dddYXfYZVtrea*
-hXZaZdaaWtreat
-bYZZZfZaYtreated
-gXaaZaaaZtreats
-fXaaZaaaZtreats $
-cfYYcdZZVtree
-YdjbSYdXZtren
-YYjXYZXagtren #
-ZVjhXYYaYtren $
+cdccWWgYVtrc
+agZaZZZaXtrc $
+hidYUXZaUtre
+efZaWXabXtre #
+dceYXgYZVtrea*
+gXZaZcaaXtreat
+cYZZZfZZYtreated
+gXZaZaaaZtreats
+cfXYcdZZVtree
+YdjcSYdXatren
+YYhXYZXaftren #
+ZUjgXYXZbtren $
 kUYZZXXYitreo
-hYYcebZYTtri
-hXaaXZabZtri $
-cgYZXbYYatrial
-iWcZWZdZXtric*
-hXcaXZaZYtrich
-bXbgbVZXetrie*
-iVYZXZZZftriet
-iWaZYaabXtriet san
-UacgcWbYbtrieu
-WfWiYZYabtrieu .
-ZaYiZaabWtrieu @wishing and planning
-aheZXZYaXtrim*
-fafbTXYYctrip
-hVaaYaaaatrip $
-dWdYYZYagtrip .
-affZXXaaXtrip*
-cbZgXaabWtro #
-ehZYXZaaWtro $
-TlZYXaZZdtro cap
-YfaaYaaaZtro dau
-acVYfZVXjtroi
-abXcfWWXgtroi .
-dZZZYZZZftroi dat
+hYYceaYZTtri
+hXaZXZabZtri $
+cfZZXbYYatria*
+cfZZXbYYatrial
+iWcZWZeZXtric*
+hXcZXZaZYtrich
+cXbgXVaXetrie*
+iVYZYZZZgtriet
+hXaZZaaaXtriet san
+VacgZWbZctrieu
+XfWhYZYabtrieu .
+ZaYhaaabWtrieu @wishing and planning
+bgeYYYYZXtrim*
+fafbTYYXctrip
+hVaaYZaaatrip $
+dWdYXZYagtrip .
+affZXYaaXtrip*
+caZgXaabWtro #
+ehaYXZZaWtro $
+TlaYXaYZdtro cap
+bcVYfaUWjtroi
+ZcXceWWXgtroi .
+cZZZZZYZgtroi dat
 dcYYVYaZgtroi mua
-YXaZZaaaitroi nong
-fYYYXeZZctroi oi
-YbZbgXZXctron .
-gWaaZaaaYtron @health and units
+YXaZZaaahtroi nong
+gYYYXeZZctroi oi
+YaZbgYZWctron .
+fWaaZaaaZtron @health and units
 hWaaZYbaZtron bo
-hVabZaaaYtron goi
-YcdbUbZZdtrong
-aVbZZaaagtrong #
-YagcaZZbWtrong thang
-YYffbZYbWtrong tuan
-WiZZXZaaatrong tui
-WcXfXYZbgtrong vi
-cgZZYZZaYtrousers $
-gXaaYaaaYtrow*
-gYaaYaaaYtrowel
-fXWhjaaXPtru
-oWaZVYaaZtru $
-aZZgYaabYtru chi
-YZZhZaaaYtru het
-lUaZVfaaXtru luong
-gWZZZabbYtru thang
-UbZdiYZbXtru thue
-WYYdgdYaYtru tien
-ZfXdZZaaXtru xang
-gbaZZdXWbtrua
-ffXXVcZYctrua $
-WdYYWgXXitrua .
+iVabYaaaYtron goi
+YcdaUbaadtrong
+aVcYZaaagtrong #
+fbZZYZaaZtrong doi
+YZfcaZZbXtrong thang
+WiZZYZbaatrong tui
+WcXfXYYagtrong vi
+cfZaXZaaYtrousers $
+hXaaYaaaYtrow*
+gXaaYaaaYtrowel
+fXWhkaaXPtru
+oWaYWYaaZtru $
+aZZfYaabYtru chi
+YaZiZZZaXtru het
+lUaZVeaaXtru luong
+gXZZYabbYtru thang
+UaYdjYZbXtru thue
+XXYdgdYaXtru tien
+ZfXcZZaaXtru xang
+fbaZadWWatrua
+fgXXVdZZbtrua $
+XdYYWgXXhtrua .
 gWaaYabbYtrua com
-jaZZXaabWtrua nay
-jVZaYZbbYtrua thu
-bcbWbXXYitruc
-eXcZWZZZftruc dem
+jaZZXZabWtrua nay
+kVZaYZbbYtrua thu
+acbWaXXYitruc
+eXcYWZZZftruc dem
 jVZaZZaaYtruck payment
-XhZZYZZactrue
-jXaaYZZaYtrun
-jXaaYZaaYtrun chi
-agZbXeXVbtrun*
+XhZZYZaactrue
+jXaaXZZaYtrun
+jXaaYZZaYtrun chi
+afZbYeWVbtrun*
 afZbYeWVbtrung
-iXYZVZaadtrung #
-eeYYdVaZZtrung $
-YVWYigYXftrung .
-YZXlZaZcVtrung binh
-YgfZZYZZYtrung de
-VkaZZYbaYtrung lo
-ZZYaZhaYZtrung roi
-WfZZWYabftrung so
-dgZZWXbbYtrung thu
-VjbaXYbbYtrung ve
-faaaXZbbXtrung vit
-efWXbXYactruoc $
-ZXcefccXStruoc .
-iVZaZaabZtruoc @giving money
-iYgYVYYbXtruoc co
-kXgZVdXZUtruoc do
-XZiYaaabXtruoc mua
-aafXaaZbYtruoc thi
-bfVWXdXectruong
-fdaZWZaaXtruong $
-afZZXZZadtruong .
-ViaaZabbXtruong thuong
-WiZaYZabZtruong tra
-gWZZYZabctruot
-gYaaZaaaXtrám
-cbbWbXXXitrâm
-XcgbVYcYbtrên
-gWaYZcaaYtrì
-XaZbYjaYYtrùng
-iWZYcZaaYtrú
-SkcXbWYaftrúng
-YcWhcZbaVtrăm
-fXaaZZabYtrượt
-cWZaXZabftrần
+iYYZVZaactrung #
+edYYdUZZbtrung $
+XVXXihYXgtrung .
+YaXlZZacUtrung binh
+XgfZYZZZYtrung de
+WjaYZYbaYtrung lo
+ZZZaZhaYZtrung roi
+WeaZWYabftrung so
+dgaZWXbbYtrung thu
+VibaYYbbYtrung ve
+gaaaXZbbXtrung vit
+fgWXbXYabtruoc $
+ZXcefbcXStruoc .
+hVZZZaabZtruoc @giving money
+iYgXVZYbYtruoc co
+kXgYVeXZUtruoc do
+YZhYaaabXtruoc mua
+aagXaaZbXtruoc thi
+afVWYeWebtruong
+gdaZWZaaXtruong $
+ZfZZXZZadtruong .
+VjaaYabbWtruong thuong
+WiZaYZbbYtruong tra
+fWZZYZabdtruot
+gYaaYaaaXtrám
+bbbWcXXXitrâm
+YcfaWYcYatrên
+gWaZZcaaZtrì
+YaZbYjaYZtrùng
+hWZYcZaaYtrú
+TkcXaWYaetrúng
+WdWhcZcaVtrăm
+cWZaYZabftrần
 fXaaYaabYtrắng
-fbYeVZaZZtrọ
-fYaaZZaaYtrọn
-acYYdXXYgtrời
-YZbZZaYgatrở
-VkYaXZgYYtrợ
-eSdXbcZZdtrứng
-cXXehabYUtrừ
-cXjZaXaXZtu #
-hddZWYYaWtu $
-YeXXeYXgXtu .
-ZaYZYdgZYtu @asking
-hWaaZaabYtu @buying
-VgddYZZZYtu @family
-bcYZhcXYVtu @giving money
-ZdhZXYYaYtu @people and firms that pay
-cbcdXdZaVtu @receiving money
-TafhYZYZbtu @times and dates
-gWYacbZZZtu @wages and income
-WfZadYaaZtu bep
-fYZaZbaZZtu bo
-WafaXZYgYtu cong
-XeeXZZYgWtu da
-WWifYYhYUtu dau
-XYZZZaZZktu day
-aaZaYZhZXtu doi
+fcYeVZaZZtrọ
+fYaaZaaaYtrọn
+bcYZdXXYgtrời
+YZcZZaYgatrở
+VkYaXYfYYtrợ
+fTdXbbaYctrứng
+cWWehabZUtrừ
+cWjZbXbXYtu #
+hedYXYYZWtu $
+YfXXdZXhXtu .
+ZaXaYdgZYtu @asking
+hWaaZaabXtu @buying
+VgddYXZZYtu @family
+bcZZhcXYVtu @giving money
+fXbeYYZaXtu @household things
+ZehZXYYaYtu @people and firms that pay
+SafhXaYZctu @times and dates
+gWYacbZZYtu @wages and income
+WfZaeYaZZtu bep
+gYYaZbaZZtu bo
+XbfaXZYfYtu cong
+XeeXZZYgXtu da
+WWifYZhYUtu dau
+XYZZZZZaltu day
+aaZZZZhZXtu doi
 YZciZaYaVtu hoi
-ZYbgZZZbYtu hom
-ZZbhZaYaXtu luc
-XgaYZZdaXtu nam
-baWhaaZaXtu ngay
+ZYbgZZZbXtu hom
+ZYciZaYaXtu luc
+XgaXaadaYtu nam
+baWiaaYaXtu ngay
 iVZZZaaaZtu nguyen
 YYZZZeYZgtu nhien
-ZaagaaYaXtu tet
-XhZfZXZZYtu tho
-YYXgZeZaYtu thu
-WhZaZdYaYtu tra
-YZWWXZgmVtu tu
-faeXXZaaXtua
-ZbhhTXYXbtuan
-igXXXZabUtuan $
+ZZbfaaYaXtu tet
+XhZeZYZZXtu tho
+YYXgZeZaZtu thu
+WhYaZeZaYtu tra
+ZZWWXYhlWtu tu
+faeXYZaaXtua
+ZbhhTWYXbtuan
+igXXXZabVtuan $
 cbahWWXYctuan .
-WiZZYaaZZtuan @refunds and paybacks
-WjZYYabaYtuan ck
-abjhYWVYXtuan nay
-YbhgYXYaVtuan roi
-WVYXYZbaotuan sau
-adceWdbYTtuan truoc
-fXaaYZaaZtube $
-ahVYeZWYetuc
+XgZaaabbXtuan @giving money
+XhZZYaaZZtuan @refunds and paybacks
+XjZZYabaYtuan ck
+bbjhXWVYXtuan nay
+YbhfYYYaUtuan roi
+XVZYYZbaotuan sau
+acdeWdbYTtuan truoc
+gXaaYaaaZtube $
+agVXeaVYetuc
 akZaWYZbXtuc $
-XdcXXcZZgtues
-ZYZZZZbZhtues #
-ZXeVgbWXftues*
-ZZeVebWXetuesday
-ZccWfbXYbtuesday .
-WacbYXZcftui
-XeZYVZaahtui $
-UfXcdYXZftui .
-ZZiYYaZaYtui coi
-YafZZcWYdtui ghi
-YYdZYfYZctui nhap
-aUYZfYafbtui nho
-ZgZZaaabWtui quan
-fZXdWYZZctuit*
-faXdWYZZctuition
-hWaaYaaaYtuition fee
-WhaaZaaaZtuned the
-aYgdaYbeRtung
-dYgbYZYaYtung @times and dates
-ccWTYZgXgtuoi
-gaabXYabXtuoi #
+XbdXXcZZhtues
+ZYZZZZaZgtues #
+ZXeVfbWXgtues*
+YZeVecWXftuesday
+ZbdWfbXYatuesday .
+WadbYXYcftui
+XeZYWZaaitui $
+UfXcdXXZftui .
+ZZiYYaZZYtui coi
+XZdZXgYZctui nhap
+bUYZfXafbtui nho
+ZgZZaaabXtui quan
+fZXeWYZZctuition
+hWaaZZaaYtuition fee
+WhaaZaaaYtuned the
+aYfdZZbeRtung
+eYgbYZYaYtung @times and dates
+ccVUYZhXgtuoi
+haabXZabXtuoi #
 ZlaaWZZbVtuoi $
 UeYXYZXZntuoi .
-YYYXZZhaftuoi roi
-gcaaXYaaXtuon*
-gcZaXZaaXtuong
+ZYYXZYgZftuoi roi
+gdZaXYaaXtuon*
+gdZaXZaaXtuong
 gWaaZaaaZtuong #
-hXZbZZaZZtuong $
-ebVUaVeZhturn
-YYZYYYeZjturn off
-ZeVcXYWchturn*
-WgXXYaYdfturned
-WfZaabacXturned @repairs and services
-bfaaZZZaXturned into
-WgaaaaacXturned up
-ZhWcVXjXZtuto*
+iXZaYZaZZtuong $
+ebVUbUdbhturn
+YYZZXYeYjturn off
+ZdWcYYWchturn*
+WgXXZZYdfturned
+WgaZaaacXturned @repairs and services
+bfaaZaZaWturned into
+WgZZbaacXturned up
+ahWcVWiXYtuto*
 gVaaYZZactutor
-fXaaZaaaYtutor for
-WfaaZaaaZtutored
-ZZYYZZkYYtutorial
+WgaaZaaaZtutored
+ZZZYZZkZYtutorial
 WhZeYZZaYtutoring
-chYXXYWXjtuye*
-bfaZXZaaZtuyen
-YZZZZaXYltuyet
+bgYXXYWXjtuye*
+bfaZXZaaatuyen
+ZZZZZaXXltuyet
 iXaaYZaaYtuyp
-iXaaYaaaYtuyp $
-fYaaYaaaYtuýp
-chYZYaaaXtuấn
-aZgdWZZYbtuần
-ZdYXWYfZgtuổi
-iUZaVdZZctv
-iWaaVZaadtv $
-XdeZfYYYXtwen*
-YZeZhZYZYtwenty
-YdbXUmXXctwic*
-YdbWVmXXctwice
-XdcYXkXYWtwice .
-ZYZaZYabgtwice today
-dfZZZYaaXtwin*
-bgZZZYaaXtwins
-hWfZYZZaXtwo $
-eVWddbXYetwo .
-XgaaZaaaYtwo @school and books
-WgaaZZbbZtwo @work done for others
-ZZYaaagaYtwo people
-YYZZaaabgty #
-eXXXeaYYfty .
-YYYYYZgafty gia
-YZYkZaYbYty le
+iXaaYZaaYtuyp $
+gYaaYaaaYtuýp
+chYZYaaaWtuấn
+aagcWYZYbtuần
+ZdYWWYfZftuổi
+iVZaVdZZctv
+hVaaWZaadtv $
+XeeYfYYYXtwen*
+ZZfZgZYYYtwenty
+YdbWUmXXctwic*
+YdbWUmXXctwice
+YdcYXjYYWtwice .
+ZXZaZYabgtwice today
+cfZZZYaaXtwin*
+bgZZZZaaXtwins
+hWfZXZZaXtwo $
+eUWddbYYdtwo .
+XfaaZaabYtwo @clothes and shoes
+WgZaZZbbZtwo @work done for others
+ZZZaaafaYtwo people
+eXXXdaYYfty .
+ZYYYYYfagty gia
+YZXkaZYaYty le
 WjZaYabbVty tra
-YaYXZYkeWtype
-aaZYaZiYYtype .
-XWdYhfYcVtype*
-XWdYgfYcVtyped
-YYZahYabXtyped #
-WXZaldZYWtypo
+ZaXYZXkeWtype
+abZYaZiYYtype .
+XWdYgfXcVtype*
+XWdYgfXcVtyped
+ZYZahYbbXtyped #
+WXaaldZYWtypo
 XYabjZaYYtypo $
-iYYYbdZZWtyre
-gXaaZZaaZtyre $
-fWdYXZZaetyres
-hXabZaaaXtyres $
-ceVeUXaXgtài
-YYYceZfaXtách
-gXaaZaaaYtét
-gVcXabVWitên
-WdiWWZZZctìm
-dbYgXYYZbtình
-ddYYXYYfbtí
-ZYUeaebZbtính
-fZaYXYaYetông
-cfYcXZYZatúi
-XbXbeXYZhtăng
+hZYYbcZZXtyre
+gXaaZaaaZtyre $
+fVeZXYZaetyre*
+hXaaZaaaXtyres $
+ceVeUXbXgtài
+fUcXbbVWhtên
+XciXWZaZctìm
+ebYgXYYZatình
+ZZUeaebZbtính
+faaYXYZYetông
+WaXcdXYZhtăng
 gXZaXdabXtơ
-fYbceYaZVtư
+eYbceZZZVtư
 hXabXbZaZtưới
-gVaZYbZadtấm
-ccecXcYaTtất
-gZZXbYYZdtập
-hXabYaaaYtắm
-XWXdYYfYitắt
-gadYYZaaXtế
-YhbZYZabYtỉnh
-gXbbYaaaYtố
-iXaZYZaaXtốc
-bfZXbaVbbtối
-fWVkZaYbWtốn
-ZcYYZaYagtốt
-cgZbWZabXtổ
-abTldYZZVtổng
-YWefTXXcitới
-fdZZXYZaatờ
-YgYZaaYZdtức
-YaddZWddVtừ
-eXXWUbebftự
-XXXfYZcZgtỷ
-bZYYbYcXhu
-bgaaYZabWu #
+gVaZYZZadtấm
+ccdcXcYaUtất
+hZZYbYXZetập
+gWabYaaaYtắm
+XXXcYYfYitắt
+fadYYZaaXtế
+XhbZYZabXtỉnh
+gXabYaaZYtố
+iYaaYZaaXtốc
+afZWbaVbctối
+gWVkYaYbWtốn
+ZcYYZaZagtốt
+cfYcWZaaXtổ
+abTkdZZZWtổng
+YWefTXXdhtới
+ZfYYbZYZdtức
+eWYVUbebftự
+XYXfYYcZftỷ
+bZYWcYcXhu
+cfaaXZabWu #
 YZZZYZYYlu .
-ZZZYZZcZgu do
-ZaYZYafZbu read
-VWVakVachua
-decbYdYYTuber
+ZZZYZZbZgu do
+WWVajVZciua
+cfccXdYYSuber
 ZcZZZfaZYuber .
-cXYgZZaaYubers
-ZgZZaYdZYuc
+ebYfXZaaWuber*
+cYYgZZaaYubers
+ZgZabYcZYuc
 iXZaYZaaYudem*
-iXZaYZaaYudemy
-fXYYXYZgdugh
-cYZaZXagZuh
-bVYeeaabYui #
+iXZaZZaaYudemy
+fXYYXYZgcugh
+dYZaZXagZuh
+bUYfeaabYui #
+gcaZXZaaXui $
 YcYYZZZZjuk
-YiZZXcaaXuncl*
-agZZYdaaWuncle
-YYeYiZfTYunde*
+ZiZZXcZaWuncl*
+ahZZXcaaWuncle
+YXfYiZeTYunde*
 VafZjbVVaunder
-VagfUWXahunder #
-YafZhYWZYunder @buying
+WaffVWXZhunder #
+ZaeZgZXZYunder @buying
 ZZZZhYZaZunder @giving money
-YZcZhZYaYunder education
-ZaeYgYWZYunder necessities
-YZcYfcXaYunder play
-YaZZYYnYWunderstand
-XYWYVohbVundo
-ZZYZZjgVYundo .
-ZaZaYkZWYundo that
-YZZaYjaZZundo the
-XgaaYaaaZunem*
+YZcZhYYaYunder education
+ZaeYgZWZYunder necessities
+YZdYfdXaYunder play
+YaYZYYnYXunderstand
+XYWYWogaVundo
+ZaYYZjgVXundo .
+ZaZaYkZVZundo that
+YZZaYiaZZundo the
+XhaaYaaZZunem*
 XgaaYaaaZunemployment
 hhcYaWZaTung
-fdYZcYZZWung $
-gaYcYYaaXung ho
-gWeYZaYaYung tien
-gaZcXZZaXuni
-gcaZYZZaXunif*
+haYcYYaaXung ho
+afeZXYZaXung luong
+fWeYZaYaZung tien
+haZcXZZaXuni
+fcaZYZZaXunif*
 gfZaXYaZYunio*
-gfZZXYaZXunion
+gfZaXYZZXunion
 gYaaZZaZZunion @wishing and planning
-gYaaZYaZZunion dues
-kVZaYaaaYunit $
+gYaaZZaZZunion dues
+jVZaYaaaYunit $
 fYaaZaaaYunit*
-gYaaZaaaYunits
-fYaaZaaaYunits .
+fYaaZaaaZunits
+fYaaYaaaYunits .
 agaaYaaaXuniv*
-XgaaZaaaYuniversal
+XgaaZaaaZuniversal
 XgaaZaaaYuniversal @receiving money
 XgaaZaaaYuniversal credit
-hVcbZXZZcunti*
-hVdcZXZZbuntil
+gWcbZXZYbunti*
+gWcbZXZYbuntil
 fZYaXZbbbuntil the
 YXYaXaYZmuoc
-YXZaYaYZluoc gi
-agXYYYYZguon
-WacfdUWXguong
-bWaXWabciuong $
-WVeZhYYYfuong .
-YeXZXZZbguong thuoc
+ZXYaYaYZluoc gi
+ZgYYYYZZfuon
+WabfdUWXhuong
+bWaXWabchuong $
+WVdahYYYfuong .
+YeXZXYZbhuong thuoc
 VdcfaWVbeup
-XbcWZZaZgup #
-ciXWaYZYcup $
-faaaZaaaWup a
-YgaaZZbaYup and
-cWYZZaaagup at
-VfZZXZaafup for
-cafgUWYZaup the
-VaVgbYYZhup to
-gYaaZaaaYup with
-WaZZiXYYgupda*
-XXaaiXZZeupdate
-YZabhZaaXupdate the
-cfabXZaaXupgr*
-ThYZdZZacupst*
-UhYZdZZabupstairs
-WgaaZaabYupstairs $
-YZZZYZZZlur
-gVaacaaaXure
-adYdVaYXfus
-bhZaXYbaWus $
+XbcXaZZZgup #
+ciXXaYZYcup $
+gaaaYaaaWup a
+YfaaZZaaYup and
+bWYZZaaagup at
+UgZZXZaafup for
+aaXfaaZaYup or
+bafhUWYZaup the
+VaVfcYYZhup to
+iYZaYZaaYup with
+WZZZjXYYgupda*
+XWaaiYZYeupdate
+YYabhZaaXupdate the
+bgZaXZaaYupgr*
+UhYYdZZacupst*
+UhYZdZZacupstairs
+YZZZZZZZlur
+gWaacaaaXure
+aeZeTZZYfus
+chZaXZaaXus $
+WfadXZZZdus a
 hYaaYaaaYusb
-WcaXlXWXfusd
-afaZZaaaYusdt .
-YaZYWajXduse
-YZYYaZhZbuse @times and dates
-YZYYaZhZbuse this
-hbXYVdZYcused
+WcZXlXVYfusd
+ZfaZZaaaYusdt .
+YbZYWZjXcuse
+ZZYXaZiZause @times and dates
+ZaYYaZhZbuse this
+hcYZUdYYbused
 VhaaXeaaXused my
-fYaaZaaaZusual $
-YhbXccZcSut
-VhaaYZaaZut cho
-hYaaYaaaYute
-YfZZZZZZcuốn
-XZbeZZXYgv .
-fYZZZdZaYv bucks
-geceUbYYTva
-UkZZZZbbZva #
-jVZaYZaaZva @tools and materials
-jVZaYZaaZva luoi
-fXaaZaaaZva sam
-iUeZZYaaYva xe
-dfdYYbWXYvai
-fYbaXaabXvai #
-hcZaXZabWvai $
-ZfYdYZaaYvalentines
-fYZZZabbYvali*
-gaZaYZZaYvalo*
-gaZaZZZaYvalorant
+fYaaZaaaZusual
+YgcXccZdSut
+WhaaYZaaZut cho
+hXaaYaaaYute
+XgZZZZZaduốn
+YabcbXXYfuống
+fXacUacWdv
+XZceZZXYgv .
+gebeVbYYTva
+UkZZZZabZva #
+jUaaYZaaZva @tools and materials
+jUaaYZaaZva luoi
+iUeZZZaaYva xe
+gYbaYaabXvai #
+hcZaXZabVvai $
+ZfYeYZaaXvalentines
+gYZZZbbbYvali*
+gbZaYZZaYvalo*
+gaaaZZZaYvalorant
 gUZZYZabevan $
 gXZaZabbYvan hire
-ZfaZYabbXvan nghe
-ceaaXcaaVvan phong
-XZYZaYfYfvan tay
-caYWbdaUgvang
-fcZaUZaabvang $
+ZfaZYaabXvan nghe
+YZYZaYfYfvan tay
+cZYXbdZUhvang
+fcZaUZZacvang $
 XYZXZbaajvang gio
-faZaXaaaYvang*
-faZaXaaaYvanguard
-bUWYjWecZvao
-VXXYgXWifvao .
-ZaWhYafYYvao @asking
-YZZajYZZYvao @deleting
-XYZYhZYafvao @friends and flatmates
-iUfYdZYZWvao @savings and investments
-XYZZjYYZdvao @tools and materials
+gaZaYaaaYvang*
+bUXYjWfcZvao
+VXXYgXWigvao .
+aaWgYafYYvao @asking
+YaYajYZZYvao @deleting
+XYZYgZYafvao @friends and flatmates
+iVfXeYZZWvao @savings and investments
+XYZYjYYZdvao @tools and materials
 YZXfeZYaZvao cai
-XZYccZjXXvao dau
-YZYahZaaZvao giao
-YaaZiZYZZvao huong
-YZYejYZZYvao khoan
-XYWZjYhYXvao muc
+YZYccZjXXvao dau
+YZYZhZaaavao giao
+YaaZhZYZZvao huong
+YZXejYZZYvao khoan
+XYWYjYiYXvao muc
 XYZYhZYafvao nhom
-kXZZXabbXvao quy
-YiYaXZZbZvao tai
-ZaZagZZaZvao thiet
-XXYZfZaafvao thu
-gXaaYdZZYvape
-cbbZeVcWavat
-iWaaYabbYvat cho
-hbZZXZabYvat so
-mZXXVXYZfvay $
-VWfgYXhVcvay .
-ZabYaZfZZvay ?
-UjXdXddZVvay ban
-fWYcZabaZvay co
-fWYgYZabYvay cong
-hVZaZbXfXvay di
-XfXaZZfaXvay em
-UnaaZaZbVvay me
+kWZYXabbXvao quy
+YiYbXZZbZvao tai
+ZZZahZYaZvao thiet
+XYYZfZaaevao thu
+gXaaYdZZZvape
+cabYeVcXavat
+iVaaYaabYvat cho
+gbZZXZZbYvat so
+eVddYZcZXvat tu
+lZXXWWZZfvay $
+UWfgYXhVcvay .
+ZabYaZfaZvay ?
+UjXdXcdZVvay ban
+fWYcZZbaZvay co
+fVYgYaabXvay cong
+hVZaYbYfXvay di
+XfXaYZfaXvay em
+UnaaYaZbVvay me
 WjYYYZXafvay ngan
-aaZaZgZaZvay xoa
+aaZaYgYZZvay xoa
 gXZaZcaaYvbuc*
 gXZaZcaaYvbucks
 gWYXXZYZjvcb
-ffXZcZWXave
-elYXdXaaQve $
-eZchWcXYVve @asking
-YYaZYabahve @drinks
+ffWacZWXave
+elYXdXaaRve $
+fbbXWaYYdve .
+eabgWbYYVve @asking
+XYaZYabahve @drinks
 ZhZdXYaZYve @feelings and greetings
-jWZaYaaaXve @games music and films
-jUadXbaaWve @places
-iVaaYabbZve @selling and takings
-iVbaWabbYve @sports
-bWaZfeZZXve @transport
-bUaagdaaWve @travel
-caaaXYZfZve @wishing and planning
-jVZaYaabYve ban
-aVaagZbbWve bao
-YYYiYaZbYve bieu
-afbaYaaaXve ca
-UlZZYZaaZve chai
+jWZaYaaaYve @games music and films
+fZYbcYZZYve @giving money
+fZZbYaaaYve @people and firms that pay
+jVadXcaaWve @places
+iVaaYaabZve @selling and takings
+iVbbXabbYve @sports
+bWZZgeZZXve @transport
+bUZagdaaWve @travel
+cZaaXYZfYve @wishing and planning
+jUaaYaabZve ban
+aVaagZbbXve bao
+YYYiYaabYve bieu
+afaaYaaaXve ca
+UmaZYZaaYve chai
 iVaaYabbYve cua
 iWabYaaaYve dai
-gVahXZaaVve nha
+gUahYZaaVve nha
 YYaZYabahve nuoc
-fXcZYZabYve phep
-bbdZXXYYgve que
-XhaZWcbaYve roi
-hfWYReZZbve so
-iVZadbaYWve tau
+aadZXXYYhve que
+WiaZWcbaYve roi
+hfWZReZZbve so
+iUaZdcaZWve tau
 hWaZZaabXve tet
-hVaaZaaaYve tham
-ZgaZYabaYve thang
-iWbaWaabYve vao
-caaZWXaafve vinh
+gWaaZaaaYve tham
+ZgZZYabaYve thang
+iWbaXaabXve vao
+cbaZWYaafve vinh
 gWadYaabXve vn
-fUcYcgZZUve xe
-jaYZXZaaXve xem
-gYZaZabbYvegetable
-efYZbYZZWvenm*
-ZhZaYZaaYvenmoed
-WjaaYaaaYvenmoed me
-iVYgWcYZXvenu*
-iWYgWcYZWvenue
-YYYdYYdZfvers*
-YZZYZYeZgversion
-ZZaZZZZahversion #
-bdYYaXYYhvery
-ZZZZZaZZgvery @asking
-ZZZYZaZZhvery much
-fXaaZaabXvet for
-gXaaZabbXvet out
-YZgYaaaaYvet visits
+fUdYcgZZUve xe
+kZYZXZaaXve xem
+gXZaYaabYvegetable
+dfYZcYZZWvenm*
+ahZZYZaaYvenmoed
+VjaaZaaaYvenmoed me
+iWYgWcYZWvenu*
+iWYhWcYZWvenue
+YYYdYYcZgvers*
+ZZZYYYeZgversion
+ZZaZZZZZhversion #
+aeYYZYYYivery
+ZaZYZaZZgvery @asking
+ZZZYZaZZgvery much
+dZcZXfYZYvet .
+gXaaZaabXvet for
+hWaaZabbXvet out
+ZZfYaaaaZvet visits
 acWWcehTZvi
-hWaaYaabYvi #
-VeZZWeZadvi @family
-ZZbaYfaZZvi @people and firms that pay
+hWaaXaabYvi #
+ZZaaZfaaZvi @people and firms that pay
 VeaagXaaYvi @people one pays
 YXabhZabXvi co
-VfZYXZZbhvi con
-YYZYYZoZYvi du
-gdaZXZYaYvi lam
+VfYZXZZbhvi con
+YYZYYZpZYvi du
+hcaZWYYaYvi lam
 fXaaZaaaZvi sinh
-YfbaZYaaYvi tai
-jYZZYZabXvia
-gaZaYZaaYvia he
-lYeXbXYZVviec
-lXZaVYabZviec $
-gcYZYZbbWvien #
-pWYZWYabWvien $
+YfaaZYaaYvi tai
+jYZZYYabXvia
+gaZaYZabYvia he
+lYfXbXYZVviec
+afZZXabbYviec #
+kYaaVZabYviec $
+fdYZXZbbWvien #
+pVYZWYbbWvien $
 WgYaYYZZfvien .
-XdecfXYYWvien phi
-kTYZZeaZXvien*
-jTYZbeZZXvieng
-iWaaZYbbYvieng dam
-ZfVVdUgXgviet
-bcXXbZWZiviet .
-VjaaYaZbYviet bai
-XhaaZaYbYviet kieu
-hXYYWXfYfviet*
+YddcfXYYWvien phi
+kUYZaeaZWvien*
+jTYZaeaaXvieng
+iWaaZYbaZvieng dam
+ZfVVdUfXfviet
+bbXXbZWZiviet .
+VjaaYaabYviet bai
+XhbaZaZbXviet kieu
+hXYYWXeYfviet*
 YZYZYZfYhvietnamese
-jXaaXZbaXviettel
-jXaaXZbaXviettel $
-XYgYXYYZjview
-iXcaXZZaYvinc*
-fbXaTYYfcvinh
-fXaaZabbXviol*
-fXaaZaabXviolin
-YfaaYZabYvios
-WhaaWZaZdvip
-gZfYWXYZcvisa
-bfiWbYYYUvisi*
-UfiXeYZZWvisits
-hYeXcWXYavit
-ZZaafabaWvit #
-jYaaXabaWvit $
+hXaaYZbaXviettel
+iXaaXZaaXviettel $
+YYhYXYYZjview
+iXcaYZZaYvinc*
+ebYbTYYecvinh
+fXaaZaabYviolin
+YgaaYZabYvios
+WhaaWZbYdvip
+gaeYXXYZbvisa
+bgiWbYYYUvisi*
+VfiXeYYZWvisits
+hYdXcWXYbvit
+ZZZZgabaWvit #
+iYaaXaaaWvit $
 gXaaYZbbYvit lon
-fWcZeYZZXvita*
-gVZaadaaYviếng
+fXbZeYZaXvita*
+gWZaadaaYviếng
 acYYaYgYbviết
-iXdYbYYaXviệc
-VhXYYZYZkvl
-WhYYYZaZevl .
-jUZcXZabZvn
+iYdYaYZaXviệc
+YdYXbZaZfviệt
+WhXYYYYZkvl
+WhYZYZaZevl .
+jTacXZabZvn
 XYYYeXhWfvnd
-XhZaYZZbZvnm
-jVZeXZZaYvo #
-jgXYTYZZavo $
-XZbYYXXeivo .
-XdWhXdVYdvo @asking
-VhbaZZaaYvo ban
-gXXgZZYbYvo cai
-YhYYdbZZXvo cho
-eYZfXYhYUvo chong
-ZZXhXZgYYvo dau
-gWaabcaYYvo di
+XhaaYZabZvnm
+jVZfXZZaYvo #
+jgYYTYZZavo $
+XZaYYYXeivo .
+XeViXeWYcvo @asking
+VibaZZaaYvo ban
+fXXhZZXaYvo cai
+XhYYdbZZXvo cho
+dYZfYYhYUvo chong
+aZXhXZgZXvo dau
+gWaabbaYYvo di
 VkaaXaaaYvo dua
-YZXafYdaavo khoan
-WiaaXaabYvo lon
-YaYYlYZaYvo muc
-VjZZYabbZvo phat
-iUYfXZaaYvo tien
-XiYZYabbYvo tra
-YYZYbeYZgvo vao
-hWXfVXgaXvoi
-fafXXYeaVvoi #
-VkYYYcYZcvoi $
-TUXTbVrgfvoi .
-kTYYacXZfvoi @family
-fWYgcWbZVvoi @giving money
-lUZcYdZZWvoi @groceries
-gWeZYaZaXvoi @health and units
-gXabYaZaZvoi @meals and snacks
+YZYafYeaZvo khoan
+ViaaYaaaZvo lon
+YaYYlYZaXvo muc
+WjZZYaabZvo phat
+iUYeXZaaYvo tien
+XiZZYabbYvo tra
+XYZYafYZgvo vao
+gWXfVXgbXvoi
+fZfXXYeaWvoi #
+VkYXYcXZcvoi $
+UUWSaVrgfvoi .
+kSYXacXZfvoi @family
+eWZgcWcZWvoi @giving money
+kUZcXeZZWvoi @groceries
+gWeZZaZaXvoi @health and units
+gWacYaaaZvoi @meals and snacks
 kUZbZYaaZvoi @people and firms that pay
-fXWgYYadXvoi @receiving money
-dXahWXYcavoi @times and dates
-hWaaaaaaYvoi anh
-kUYdYYdZWvoi ban
+fXWhYYZdXvoi @receiving money
+dXaiWXYcavoi @times and dates
+gWaaaaaaYvoi anh
+lUYdXYeZWvoi ban
 fYaaZYaaZvoi bo
-gWaaYaaaZvoi but
-gWVgcXcaWvoi chi
-ZZaXadXafvoi chong
+hXaaYaaaZvoi but
+gXVgcYbaWvoi chi
+YZaXadXafvoi chong
+fYacZaaaXvoi con
 hVaaYaaaZvoi khach
 dYYgZZZaXvoi ky
-gYZZZaabYvoi may
-gWaaZZaaYvoi nuoc
-YedgXZVeVvoi thang
-jXaZZZZaXvoi voi
-ebZZYYiXXvoic*
-gYZZYYiYYvoice
-aZaaXgaZZvoid*
+gZeXXZYbavoi ly
+gXZZZaabYvoi may
+gXaaZaaaYvoi nuoc
+YddgXZVeVvoi thang
+faaaYaZaXvoi tui
+iXaZZZZaYvoi voi
+dbYZYYiYYvoic*
+fZYYYZiYXvoice
+aZaaXfaZZvoid*
 aZaaXfaZZvoided
-ecXeceXZUvon
+ebXdcdXZUvon
 daZYVeYZfvong
-fXaaYfZZYvong co
-gXaaaZabXvong hoa
-eYZZgZZaWvot
-hYaaYaaaYvot $
-WdXYfbaZavoucher
+fXZaYfZZYvong co
+gXaaaZabYvong hoa
+eXZZgaZaWvot
+hXaaYaaaYvot $
 iWaaZZZaXvps $
-hWSracVZSvs
-iXaYYZabZvs ban
+gXSracWZSvs
+iXaYYaabYvs ban
 fYaZZZabZvs con
-ZaWiZZabZvs last
-fYYbaaZbYvs may
-bWbecgTYbvu
-jUXYXeZZevu $
-ZZbjZZYaWvu nay
-cYbYeeXcUvua
-XZdadjXUZvua ghi
-ZZZahYaZZvua nay
-YZaZclXVZvua nhap
-VWcckbWfUvua roi
-kSbZdbZaVvua tra
-fUWXbYaajvui
+ZaWhZZabZvs last
+gYYbaaZbYvs may
+bXaebgTYavu
+iTXZXeZZfvu $
+ZaciZZYaWvu nay
+cZbYfeXcUvua
+YZdadjXUZvua ghi
+ZZZahXaaavua nay
+YZbZblXVZvua nhap
+VWcckaWfUvua roi
+lSaZdbZZVvua tra
+fUWXaYaakvui
 eWYZYYaahvui .
-YYYZaZbahvui ghe
-dXYZYaaagvui ve
-ZiaaXZZbXvun
-YbZYdXZZgvung
-bcUiWYcYavuot
-gYYaXhaXYvut
-afecUbYXZvy
-YhaaXaabYvy $
-haXXecZXYvé
-bZYYfeWYbvì
+YXZZaZaahvui ghe
+dXYZYaaafvui ve
+ZiaaYZZbWvun
+YaZYdXZZgvung
+acVjWYcYavuot
+gYXaWhaXYvut
+ceecUbYXYvy
+aXYZgXcbavào
+hbWXecZXYvé
+bZYYgdWYbvì
 YdaaUahYaví
-ZdUdfUbdZvô
-gYaZZaZaZvôi
-bbXgZaYZavượt
-becaabYaVvải
-VUddbXfbcvậy
-hWaaYZabYvỉ
-caYZZZYhXvội
-hVaZcbZaXvỡ
-eZYZdcacSvừa
-iZaWeVbXZw
-gXZaZabbYw #
-gXaaYaaaYw @friends and flatmates
-ccZZgYZaWw the
-eXZZYfZZYwaff*
-UlYZeZaaWwage
-WkaaYZaaYwage $
-fhYaVYaaXwages $
-bgYZXZdaXwages .
-WgeZZaZaYwages in
-eVYYaZbnTwait
-ZZZaZZafawait dont
-ZaaaYZYhYwait no
-dXXbWYZdhwait*
-fYaaYabbZwaiter
-ZVXcXYZeiwaiting
-aWYZYZadgwaiting for
+adUcfUbdYvô
+gYaZZaZaYvôi
+fYaaYZaaYvõng
+baXgZaYZavượt
+UUcdbXfbcvậy
+hWaaYaabYvỉ
+fcaZXaaaXvỏ
+daYaZZXhXvội
+gWZZdbZaXvỡ
+fZYZdbbcSvừa
+jaZWeVcXZw
+gXaaZaaaYw @friends and flatmates
+cbZZgYZaWw the
+UmYYeZaaWwage
+WjZZYaaaYwage $
+cebVcabVZwage*
+cecVcacVZwages
+fhYbVYaaWwages $
+bgZZXZdaXwages .
+fYYaZaabZwages for
+WheZYZYaYwages in
+XbaaYaaafwaist
+dVYYbZcnTwait
+fYaacaaYXwait $
+ZaZaZZZfZwait dont
+ZaaaYZZhYwait no
+YZaafaaZZwait the
+dWXbWYZeiwait*
+fYaZZaaaZwaiter
+aVYbXYZejwaiting
+bWYZYZadgwaiting for
 YZaaZgaZZwaiv*
-YZaaZgaYawaived
-YXZZYZaakwake
-XXaaZaabhwake me
-WgaZYZZadwalk
-YgdZdVYXbwalk*
-ZgZZWYZZfwalked
-XfaaZaaaYwalked the
+YZaaZgaZZwaived
+YXZZYZaajwake
+XYaaZaaahwake me
+VgaZYZZadwalk
+ZgdZcVYXbwalk*
+ZgZZWXZZfwalked
+XgaaZaaaXwalked the
 hXaaXabbYwalker $
-ZgYdYZaaXwalking
-dYYYXeYYgwall*
-iWaaZZaaXwallet $
-XVcbUeUghwant
-XYaaZZaZhwant #
-XZZaaaZagwant a
-ZZZZYhZZcwant the
-eYYWZZXciwant*
-gdYYaYYYbwanted
-hVZZcYaZbwanted $
+ZgYdYZZaXwalking
+dYYYXdYYgwall*
+hWaaZZaaXwallet $
+XVccUeUghwant
+YYaaZZaZhwant #
+XZZaaaZahwant a
+YZZZYgZZdwant the
+eYYWZZXbiwant*
+hdYYZYYYcwanted
+hVZZcYaabwanted $
 aTaXaaYdjwants
-ZXZZXabaiwants #
-WXaaYdaagwants a
-YYaaZbaZgwants his
-jXaZYZaaXwarm
-YYZZZZaaiwarn
+YXZZXabaiwants #
+WYaaYdaZfwants a
+YYZaZbaZfwants his
+iWaaYabaYwarm
+XYZZZZaaiwarn
 YYZZZZaaiwarn me
-ZXZWocUbYwas
-cUXWlZaYdwas #
-eVYYpWaZVwas $
-YZaagZaaZwas actually
-YZZahYbZYwas cash
-ZaZZhZZaYwas euros
-XYVWlZZiWwas for
-ecYZYgZZVwas free
-XgZaYaaaYwas good
-YZZajZZaXwas in
-XYZdidXZWwas last
-ZaYZgZbaXwas monday
-ZWWZjfbZVwas on
+ZYYXocUaYwas
+cUXWmaaYcwas #
+dVYXoWaZXwas $
+YYaZhZaaZwas actually
+YZZahYbZZwas cash
+ZaaZhZZaYwas euros
+XYWWlYZiWwas for
+ecYZYhZZVwas free
+XgZaYabbYwas good
+YZZZiZZaYwas in
+XZacjdYZUwas last
+ZaYZhZbaXwas monday
+aXWZjebZVwas on
 ZWZajZbbWwas only
 caYagXaZYwas sunday
-abZaZZZfZwas talking
 ZZhdYZZZXwas that
-XXiedaVcUwas the
-YXaafaaaawas three
-XaXYiYeaYwas yesterday
-kZYZXbaZXwash
+XXhfdZVdUwas the
+XaXYiXeaYwas yesterday
+kYYZYaaZXwash
 iXZaYZaaYwash $
 dfYYXYZZewash*
-egZZYZaaVwashed
-XgZaZaaaYwashed @family
+dhZZXZaaVwashed
+XgaaZaaaYwashed @family
 XgZaZaaaYwashed dads
-ZXXYfgYgUwasn*
-ZWXYfhYgUwasnt
-YZabZgaZZwasnt me
-gWacXYZZdwast*
-fWacYYZZdwaste
-fdZZWeZZWwatc*
-gbZZXbZZXwatch
-jWaaYZaaYwatch $
-gaYYbXYYewate*
-fYYZcXYYfwater
-eUZaWZaagwater $
-haaZYZaaXwave
+ZXYYfgYfUwasn*
+ZXXXfhYgUwasnt
+YZabZgaZYwasnt me
+fWadXYZZdwast*
+fWacXYZZdwaste
+gdZZWeZZWwatc*
+gbZZXcZZWwatch
+iWaaYaaaYwatch $
+gaXYbXYZewate*
+gYYZbXYYfwater
+eUaaWZaagwater $
+iaaZYZaZXwave
 hXbZYaaaYwave $
-eXVXcXgYeway
-dXaaWYZaiway .
-dYXYYYhaaway to
-aXddVbYWiwe
-WabbacXYfwe @receiving money
-ZXZYZdZafwe @weather and sport results
+fXaaYaaaZwax #
+eYVXcXgXeway
+dXZaWZZahway .
+cZXYYZhaaway to
+aWdeVbXXhwe
+WabaacXYgwe @receiving money
+ZXZZZdZagwe @weather and sport results
 XcZZYYaagwe won
-YfXXZZYZiweat*
-YfXXZZYZiweather
-aaYYbaYafweather tomorrow
+YfXXYZYaiweat*
+YfXXYZYZiweather
 UeXYYefYbweb
-WbYZeYZafwed
+fYZaYaabZwebsite
+WcYZeYZafwed
 XbZZaZaafwedding #
-fbZZYZbbXwedding $
-YgZYZabbYwedding balance
-hVaaZaaaZwedding envelope
-fZYYdYZaYwedding gift
-XfZZaabaZwedding money
-ZXfeZZZbYweddings
-adXXcYZZfwedn*
-cfYeXYaaXwee
-ieXXXYabYweek $
-cYfcYbVWdweek .
-YXYZacaafweek i
-dXcgXZZaWweek in
-aZZYhaaaYweek not
-aeeeWXUYdweek*
-dehXaVWXbweekend
-dfYaXabbWweekend $
-fXfYWYXZgweekend .
+gbZZXZbbXwedding $
+gVaaZaaaZwedding envelope
+gZYYdZZaYwedding gift
+XfZZZabaZwedding money
+cfXeXYaaXwee
+hdYYWXabZweek $
+dYfcYaWWdweek .
+YXYZacabfweek i
+dXbgYZZaWweek in
+ZZYZhaaaYweek not
+aefdXXUYdweek*
+ddhYaVWXbweekend
+dfYaXaaaWweekend $
+fXfZWYXZfweekend .
 YeYgZYZaXweekends
-deVfVaXYcweekly
-fWZdZZaaYweekly shop
-YcdbUZZaeweeks
-VdYYbZZYiweig*
-YYZaZaaagweigh
-dWXXbWfWjwell
-gWZZYbZabwell*
+ceVgVaXYdweekly
+gWZdZaaaYweekly shop
+YccbVaZadweeks
+VdYYcYaYiweig*
+YYZZZaaagweigh
+dXXXaWfWiwell
+gWZZYcZacwell*
 gWaaZcaaXwellies
-afZcdZVVbwent
-UlYYdYZZcwent $
-bVZYgZbadwent @repairs and services
-fVdbcXZZYwent out
-bVZYgZbacwent up
-YVdZndUXYwere
-bUYZjYbbZwere #
-bXYZnYaaVwere $
-aZgZYZabYwere they
-chZZWeZZWwest*
-YgZaXcZZZwestie
+agYcdZVVbwent
+TlYYdXZZbwent $
+bVYYgZbacwent @repairs and services
+fUdbcXZZZwent out
+aUYYgZbbdwent up
+XVdZndUXYwere
+bUYZjYabawere #
+bWYZmYabUwere $
+aZgZYZZbYwere they
+chZZWeZZXwest*
+YgaaXcZaZwestie
 fYaaYaaaYwets*
-fXaaYaaaYwetsuit
-VWhfSYhZawhat
-dcWUYYZYnwhat a
-aaYgaaYaYwhat am
-ZadbXafZWwhat are
-ZYiaZZZbXwhat came
-abXXbakZVwhat can
-XYhiaaUbVwhat did
-YZUjZYhYYwhat do
-YZVfZZfZbwhat does
-abYaZZfaYwhat happens
+WWhfSYhZbwhat
+ccWUYYYYmwhat a
+aaYgaaYbYwhat am
+ZadbYagZWwhat are
+YYiaZZZbXwhat came
+abXXaakZWwhat can
+YXhiaaUbVwhat did
+YZUjZZgYYwhat do
+YaVfZafZbwhat does
+bbYaZZfaYwhat happens
 aZWgaaZbZwhat has
-YZfhaaVaWwhat have
-abgZXcWeVwhat i
-YZVbYZkYdwhat is
-aaYZYZfZdwhat should
-ZaYYaaXZjwhat time
+ZZghaZVaWwhat have
+abgYXcWeVwhat i
+YZUcYZjYdwhat is
+ZaYYaaXZiwhat time
 ZbaZaZiXXwhat to
 YZmdXYXaWwhat was
-ZZgdYZYaYwhat were
-ZSegVZeWfwhat*
+ZZgdYZYbXwhat were
+ZSdgVZeWfwhat*
 iYZaZaZaYwhataburger
-TVehVVgXhwhats
-ZaYWZaYbkwhats #
+TUehVWgXiwhats
+YZXWZaYbkwhats #
 ZZYjaaYaWwhats left
 ZZVlbaWaawhats my
-XXcdWWgYgwhats the
-ZaYYaaYZiwhats your
-YfaaZaaaYwheel
-gXaaYaaaXwheels
-ZXgWXWcXiwhen
-abiWaZaaXwhen did
-ZaXbYZaZgwhen i
-aZZZaZZbfwhen the
-cWcdWVhWcwher*
-dXadWWiWbwhere
-ZagdaZWZYwhere did
-abWVaZlaYwhere do
-dYVfZYaZewhere does
-gXdZbZZZXwhey
+WXcdWWhYfwhats the
+aaYYaaYZhwhats your
+XfaaZaaaYwheel
+gYaaYaaaYwheels
+ZYgXYWbXhwhen
+ZaiXaZZbXwhen did
+ZaXbYZaZhwhen i
+ZZZZZZZbgwhen the
+dWddWViWbwher*
+cXbdWWiWcwhere
+abVVaZlaZwhere do
+dZVfZYaZewhere does
+ZaYWZafadwhere is
+fXdZbZZZYwhey
 hXaaXaaaYwhey #
-XbhdUWfYZwhic*
-XbhdVWeYZwhich
-aZVjZbYbYwhich month
-bffYXYZaXwhile @asking
+XahdVWfYZwhic*
+XahdUWfYZwhich
+aaWiZaXbZwhich month
+bffYXYYaXwhile @asking
 gXaaYaaaYwhip
-gXaaYaaaYwhip @weather and sport results
-gXaaYaaaYwhip round
-faaaaZZaXwhip*
-iWZeYZZaXwhis*
-gXaaZaaaYwhisky
-jTcdZXXYdwhit*
-jUYYbYYZfwhite
-eYfVbWZXgwho
-YYiXfZabWwho paid
-ZYYZaZabiwho won
-ddbdUdWYawhol*
-aebdUeXXawhole
-XfYeZYabYwhole @times and dates
-fYaaZZbbYwholesale
-kXYYYeYaYwhy
-gZZZYdYaYwhy is
-dVZafYbaYwi
-cYbVYaeXewifi
-cYYaXYZaiwifi $
-XYaaYaZbgwifi password
-cTVcUVcgjwill
-YYYZWZbbkwill be
-YiYbWaXZdwin
-YiZZXYZZcwin $
-bWaaYZaagwind
-fXbXXcYYfwind*
-gaYZdaZZXwine
+gXaaYaaaZwhip @weather and sport results
+hXabYaaaYwhip round
+faaaZZZaXwhip*
+jWZdXZaaYwhis*
+fXaaZaaaZwhisky
+iTbdaXXYdwhit*
+jVYYbYYZfwhite
+eXfVaXZXgwho
+YYhWfYZaXwho paid
+ZXYYaZabiwho won
+ddbcUdXXawhol*
+ZfbdUeXXawhole
+WfZeZYabYwhole @times and dates
+kYYYYdYaYwhy
+gZZZYdYZXwhy is
+cYbVYbeXewifi
+cYYaXYZahwifi $
+YYaaYaaagwifi password
+cUVcUVcgjwill
+YYYZWZbbjwill be
+YiYbVaXZdwin
+YiZZXYZZdwin $
+bXaaYZaagwind
+gbYZcaZYXwine
 iWaaYZaaYwine $
-eVcZfZZaXwinm*
-hXaaXaaaZwinmart $
-WgaaZZaaZwinnings $
-bebgWaXYYwint*
-becgWXYYZwinter
-dXdgZYZZXwinter .
-aaWfaaYbYwinter ?
-WiZYZabbYwinter fuel
-YZXZYmaYYwipe
-ZZYaZiaZZwipe the
-hWZadZaZXwipe*
-gYaaZaabXwiper
-fXZadYaZYwipes
-gYaaYZaaZwipes $
-hWaaYaabYwire
-WWXXedZZjwish
-YYZZXaZakwish @asking
-YYZYXaZbkwish i
+iXZaXaaaZwinmart $
+WhaaYaaaZwinnings $
+bebfWaXYZwint*
+beagWXYYZwinter
+cWdgZZZZXwinter .
+WhZYZabbZwinter fuel
+YZXZYmaYZwipe
+ZZabZgaYZwipe it
+ZZYaYiaZZwipe the
+iWZadYaZXwipe*
+gYZaZaabYwiper
+fYaaYZaaZwipes $
+iWaaYaaaYwire
+WWXXeeYZjwish
+YYZZXaaakwish @asking
+YYZYXaaakwish i
 YZZZZaaagwish me
-cbZYXZZagwith #
-ZfYZfWYYdwith $
-gZYZWYZZewith a
-WgZZZaZZdwith me
-fbeXXXfYYwith my
+ccZYWYaagwith #
+ZfYZfXYYcwith $
+dYaZfYaaWwith @drinks
+gZYZXYZZewith a
+XhZZZZZZdwith me
+fbeXXXfYXwith my
 aYbVddVebwith the
-YfbebWdYVwith*
-YZYheYZaYwithout the
-cgYbXZaaWwk
-ZgZaYaaaYwk #
-XhUWbbbXgwon
+XfbecWdYVwith*
+XZYheZZaYwithout the
+cgYcXZaaWwk
+fZZaYcaZYwoma*
+fZZZYcZZYwoman
+XiUWabaXgwon
 WaZZZZaaiwon #
 YiYYeWZZawon $
-ZhaaYZabWwon a
-agXXVaYagwon the
-cXYYYcYYjwont
-fYaaYaaaZwood
-fWZaeZaZYwool*
-aYYaZZgZbword
-ViYZXZdZbword*
-WgZZYZdZbwords
-YfaaaaaaWwords at
-ZaXWbehWawork
-cgZZYZZbWwork $
-bYWVfXfZework .
+ahaaYZaaWwon a
+agXXVbZafwon the
+cYYZYaYYjwont
+gXaaYaaaZwood
+gWZaeYaZYwool*
+ZYZaZZgZbword
+WhZZXZdZbword*
+VgZZYZdZbwords
+ZaYWbdhWbwork
+bgZaYZabWwork $
+bZWVfXfYework .
 gWaaZZabZwork lunch
-ecVXXcgWbwork*
-daXZXdhXWworks
-ZZYbZZjZXworks .
+ecVYXcgVbwork*
+daXZXdiXWworks
+ZZZbZZiYXworks .
 cgaaXZabWworkshop
 jWaaYaaaXworm*
-gbZZXaaaXworth .
-YbbYTddWhwoul*
+fYaaZaaaYwormer
+aaaaZZafYworry
+gcZZXaaaXworth .
+YbbYSdeWhwoul*
 UbbZUeeXgwould
-XZaaXeZYgwould be
-afYZYYZYfwow
-gXaaYZaaYwrap
-aedXWgZZWwrea*
+XZZaXdZZgwould be
+cbYZXbZYfwouldnt
+bfYZYYZYfwow
+gXaaZZaaYwrap
+aeeXXgYZWwrea*
 cbdXXgYZWwreath
-XUbTeWjfawrit*
-VVaVeWifcwrite
-ZYZaZZaZgwrite a
-ZaXZZahcWwrite in
-ZabYYZfdXwrite the
-bXfYfZYaXwritten
-SaVWieaeawron*
-SZWWiebeawrong
-bbZZhZYYZwrong category
+XTbTfWjfbwrit*
+VVaVeWjfbwrite
+ZYZaZZaZhwrite a
+aafYZabaYwrite down
+aaXZZahcWwrite in
+SZWWiebeawron*
+SZVWiebeawrong
+YYZafXbeYwrong .
+baZZhYYYZwrong category
 ZaabhZYYYwrong currency
 ZZaagZaZYwrong its
-YYbbfZaaYwrong way
-UaXYjdbdVwrot*
-VaXYjdbdVwrote
-XXaakZabWwrote #
-hfWWZaXYdx
-ifXXYWYZbx #
-diZYTYZadx $
-WZYYcdZZhx .
+YYbbgZaaYwrong way
+UaXYjdbcVwrot*
+VaXYjdccVwrote
+XXabkZabXwrote #
+ggWWZaXYcx
+ifXXYWZZcx #
+ciZYTXZZdx $
+XZYYbdYZix .
 gXaaZabbXx @drinks
-gXaaZabbWx coffee
-ZWabfZaaZx quang
-iWaaZZaaYx ray
-fgYbXcZZUxa
-jYaZWZaaYxa $
-ZVZlVYjUZxai
-hXZYYZYZexai $
-ZZiUZZVahxai gi
-aaXhaZYbYxai het
+gXaaZabbXx coffee
+ZXabgZaaZx quang
+hXaaZZaaYx ray
+fgYbWdZZUxa
+jYaZXZaaYxa $
+ZValWYjTYxai
+iYZXXZYZexai $
+aaXfaaaaWxai bao
+ZZiVZZWahxai gi
+aaWhaZZbYxai het
 ZaYgaaYZZxai lo
-abYiaaYZXxai nhieu
-XXXgYZZYixai qua
-YaWcaaiaWxai sao
-aaZiaZYZXxai toi
-jiYYaSWXdxam
-bWaaYaaafxam #
-pXbbZUYYYxam $
-hVZeXaabXxang #
-gbWXbeYYaxang $
-fidZVWZaUxang .
+abYhaaYaXxai nhieu
+XXWgYZZYixai qua
+YZWcZaiaXxai sao
+aaYiaZYZXxai toi
+jiYYaSWXcxam
+aWaaYaaafxam #
+qXbbZUXYYxam $
+hVZeWaabXxang #
+gcWXaeYYaxang $
+fidZVWZaVxang .
 ZbiXYcYZYxang chua
-iWYYYdbaYxang cua
-gXaZaaabYxang day
-gZZYYXfaXxang di
-bWaZVZbbixang len
-cdYiXYZaVxang xe
-hZZXeWcXbxanh
-kWZaXZaaYxanh $
-gbaYWaXacxe
-debYUYXZfxe #
-kcYYVaYZcxe $
-dbfXZcXYYxe .
-hVaaZaaaYxe @family
-WfZYZcaYdxe @giving money
+hWZYYdbaYxang cua
+gXZZaaabYxang day
+gaYYYYfaXxang di
+cWaZVYbbhxang len
+cdXhXZaaVxang xe
+hZYXeWbXcxanh
+lWZaXZaaYxanh $
+gbaYWbXacxe
+ddbYUYYZfxe #
+kbYYVaYZcxe $
+eafXZcXYYxe .
+gWaaZZaaYxe @family
+WgYZYbaYdxe @giving money
 fZZZZaZZcxe @wishing and planning
-hWaaYZbbYxe ba
-fXaaYcaZZxe bi
+iWaaYZbbYxe ba
+gYaaYbaZZxe bi
 kVaZXabbXxe buyt
-ZaYhZZaaXxe ca
-TgYXeYZZfxe cho
-ZgaZZZaaYxe cu
-dcZZWWaZgxe dap
-jWZZZabaXxe day
-afaaYYbaYxe di
-aYZZZZaagxe het
-fYaaZaaaZxe hut
+ZaYhZaaaXxe ca
+UgXYeYZZfxe cho
+YgaZZZaaYxe cu
+ccZZWXaZgxe dap
+iWZZZabaXxe day
+aYZZZZaZgxe het
+fXaaZaaaYxe hut
 hYbaXbaaWxe khach
-fXYadcZZXxe lan
-dgXbYZaaXxe may
-cgZZWfZaVxe om
-faaYZaabXxe tai
-jWaaYabaXxe tap
-gYfWYZabWxe thang
-YXaafZabZxe thanh
-aYYfaaabYxe thu
-YZaZdZZgYxe vo
+fXZadbZZXxe lan
+dgXcXYaaWxe may
+cgZaVfZaVxe om
+iWaaYabaXxe tap
+gZfWYZabXxe thang
+XXaagZbbYxe thanh
+aYYgaaZbYxe thu
+YZZZdYZfZxe vo
 bUnZVYgZVxem
 aagYYYZbZxem #
-YYkbXYVadxem .
-ZZVebahZWxem bao
+YYkcXYVacxem .
+ZZVfbaiZVxem bao
 YZXiaacZXxem bieu
-ZYjZaYZaZxem cac
-ZZjWZaZbYxem chi
-baXYaagbYxem duoc
-aagYYYabaxem giao
-aagaZZYaZxem giup
-aZfYaYZaaxem het
-ZajXZZYbYxem hom
-aajXYZXbaxem khoan
-gXZaYaaaYxem kich
-XWiZaYgZYxem lai
-aagXaaXbZxem lich
-ZYjVZgVbYxem may
-ZahaZYYZaxem nhung
-jbWZYaabWxem phim
-YZgVZafaXxem thang
-aaiWZZZaYxem thu
-aZgXaaZbaxem tien
-ZZWgZaeZYxem tong
-WfYZZYbaexen
+ZYkYaYZaZxem cac
+ZZkWZaZbYxem chi
+baXXaagbYxem duoc
+aagXYYabaxem giao
+aagaZZXaZxem giup
+aZgYZYZaaxem het
+ZaiXZaYbYxem hom
+aajXYZXbZxem khoan
+hXZaYaaaZxem kich
+XWjZaYfZXxem lai
+aagXaaYbZxem lich
+ZZkUZfWbXxem may
+aaiZZZXZaxem nhung
+jaWZZaabWxem phim
+YZhVZagaXxem thang
+aaiWZZZbZxem thu
+aZgXaaYbZxem tien
+ZZWgZafZYxem tong
 dUaagZaaYxeo
 gXaaYZaaaxeo $
-lXYYeYZZWxep
-gbaaXaaaXxep $
-SkaaYeaaWxi $
-eYYgYYaaXxi .
-jTdZYZaaZxi cho
-XhZZZabbXxi duoc
-hWZadZZaXxi mang
-hVZaZaaaZxi may
-WgaZZaabYxi tet
-jVeZXZZaXxich
-cWYZYdZZfxiec
-jXaaVZVWjxin
-kUZYYYbabxin $
-jXZaYZaaXxit
-eXXXVWcXnxiu
+lXYYfYYZVxep
+gcaaXZZaXxep $
+cbYfZYZaXxet
+SkaaYeaaXxi $
+fYZfXYaaXxi .
+jTeZXZaaZxi cho
+WjZZZabbWxi duoc
+hWZZdaZaXxi mang
+gVZaZabbZxi may
+WgaZYaabYxi tet
+jUeZYZZaXxich
+bWYYYdZagxiec
+jYaaVYVWjxin
+kVZZYYbaaxin $
+jXZaXaaaXxit
+eYYXVWbXoxiu
 ZZYYXYYYoxiu .
-iXaaYZbbXxl
-gXaaZaaaXxl $
-XZcZYZZagxmas .
-ebYXXYYagxo
+hXaaYZbbXxl
+gXaaYaaaXxl $
+XZcaYZZafxmas .
+ebYYWYYagxo
 gVaaZaaaYxo dua
-XYYYaaZbixo so
-YRTYSziZXxoa
+XYYYZZabixo so
+YRTXSziZXxoa
 WYWaXneaXxoa #
-TVabXtaZWxoa $
-VWZYWmgeVxoa .
-YZZZZiZbZxoa @bills phone and internet
-XYWbXqZZYxoa @deleting
-YYaaYkZYYxoa @feelings and greetings
-YYZaXjYeXxoa @groceries
-YYXYYjeZYxoa @times and dates
-YZXbXnZYZxoa @tools and materials
-YYZZZiabYxoa an
-ZaZaXiYaYxoa bot
+UVabWtaYWxoa $
+VWZYWlgdVxoa .
+YZZYZhZbZxoa @bills phone and internet
+WXWaWqZZZxoa @deleting
+YYaaYlaYXxoa @feelings and greetings
+YYYZYjYeXxoa @groceries
+YYXYZjfZYxoa @times and dates
+YYXbXnZZZxoa @tools and materials
+XYZZZiabYxoa an
+ZaZbXjYaYxoa bot
 XZZaZjaZYxoa bua
-ZZZZZjaaXxoa ca
-WXZaXvZXVxoa cai
-XZYaXqfUVxoa di
-YZYZZhbbZxoa dong
-YZaaYiZYZxoa dum
-XYXaXlabZxoa giao
-YZZZYlaYXxoa gium
-XZZaXnXYZxoa giup
-ZZVXZjhWYxoa het
-YZYbYlZYZxoa ho
+YZZZZkaaXxoa ca
+VXZaXvYXVxoa cai
+XZYaXpeUVxoa di
+YZYZZhabYxoa dong
+YZaaYjZYZxoa dum
+YZXaXkabZxoa giao
+ZZZZZlaYXxoa gium
+XZZaXnYYZxoa giup
+ZZVYZjgXYxoa het
+XZYbYlZYZxoa ho
 XXVaWrZZZxoa khoan
-YZYaYiYeXxoa luon
+YZZaYiYeXxoa luon
 aYYZZgaaZxoa luong
-YZYaahZZaxoa may
-ZaaZYiYZZxoa muc
-YZaaYlZXXxoa nha
-baaaZXgYZxoa nham
-aZaaXhaYZxoa nhe
-gYaaaeYZXxoa no
-YaZaaXXYlxoa tai
-ZaWZZiZbZxoa tat
-ZaZaaZfaYxoa thi
-VWYaXrZaYxoa tien
-WZaaZjaYYxoa ve
-pXbbZUYYYxoa xam
-hcaZXZaZWxoai
-kWaaYYaZXxoay
-lWaaYYaZXxoay $
-igbZVYZZWxoi
+ZZYaahZZZxoa may
+YaaZYjZZZxoa muc
+YZaaXlaXXxoa nha
+bZaaZXgZZxoa nham
+aZaaXhaZZxoa nhe
+gYZaaeXYXxoa no
+YZaaaXWYlxoa tai
+ZaWZZjZbYxoa tat
+aaZaaZfZYxoa thi
+VXYZYrZaYxoa tien
+WYaaZkaYYxoa ve
+pXbbZUXYYxoa xam
+gdaZXZaZWxoai
+lWaaYYaZXxoay
+kWaaYYaZXxoay $
+ifcZVYZZVxoi
 egZZXZZZXxoi $
-fXaaZZaaZxoi mo
-gXaaYZaaZxoi xeo
-jWZaZYbaXxom $
-gVZYZYaaexom .
-akVYTbcUhxong
-VhaaZabbXxong #
-gXZZYdZaYxong .
-XjbaWaZaWxong @receiving money
-iWaaYZaaXxop
-gaaaYZaaYxoài
-dVWZUmfXYxoá
-bgZaYaaaWxr
-afaaYZaaZxu
-WgVbVXgXgxuat
-aZZgaaZaWxuat @asking
-WhbaYbabXxuat @pets
+fXaaYZaaaxoi ga
+gXaaYZbbZxoi mo
+gXaaYZaaaxoi xeo
+fdXXVbYZexom
+jVZaZZbaYxom $
+gWZZZYaaexom .
+ZkUZTbcVhxong
+WhaaZabbYxong #
+gXYaZdaaYxong .
+YjbaWaaaXxong @receiving money
+jWaaYZaaXxop
+fbaaYZaaXxoài
+cVWZUmgXZxoá
+bgZaYaZaWxr
+WgWbVWgWgxuat
+aZZgaaZbXxuat @asking
+WgbaYbabXxuat @pets
 WgbaYbabXxuat chuong
 ZYXXZZfagxuat file
-kXaaXZaaXxuc
-YYXZjXZZexuong $
-YeXaXYdYgxuất
-cWZgYZhXXxài
-fXaaZZaaZxá
-ZgabYcaaXxã
-gWdaYZaaYxích
-WYWaXoeYXxóa
+jXaaXZaaYxuc
+bZcWfbXXcxuong
+YYXajWZZexuong $
+YeXZXYeYgxuất
+XYXYecZZfxuống
+cWYgYZhXXxài
+ZfabYbaaXxã
+hWcaYZaaYxích
+XYWaXoeYWxóa
 gYaaYaaaZxúc
-ggZZZUYXcxăm
-gWeZbYaaWxương
+ggZZYUYYcxăm
+gWeZbYZaWxương
+fYZZdZaaYxếp
 cYZYYZYZjxỉu
-gYaaYaaaYxịt
-dWVVcdYiby
-hYaaYZbaYy $
-ZZaZXYalWy roi
-gbaZZZaaWy te
-ZZYZYZeYgya
-hXYdaZZaXyarn
-aXekUXZYayear
-fXYYYaabdyear $
-bafhWWWZayear .
-ZaXgYaZabyear to
-fWXhYZdZWyearly
-cXaZXYdZgyears
-YZZZYaabgyears old
-eXZZYZZafyell*
-gXaaZZbaYyellow
-dbZUfVgVcyen
-YZYYYZaajyen @times and dates
-ZaaaZZZYhyep
+fYaaYaaaZxịt
+dVVUddXiby
+gXaaYZbaYy $
+ZZaZYXalWy roi
+gaaZYZaaWy te
+ZZYZZZeYfya
+hWZdbZZaXyarn
+ZYekUXZYbyear
+bagiWXWZZyear .
+YZXhYaZabyear to
+fVZfWXdXeyear*
+fXXgYZdZWyearly
+bXaaXYdZgyears
+ZZaZYaabfyears old
+dXZZYZZagyell*
+gYaaYabaYyellow
+ccZUfVhVbyen
+YYYYYZabjyen @times and dates
+ZZZaZZZYhyep
 eXXYbaYXiyes
-ZYZZZYZYkyes .
-ZUgbheaUWyest*
-cUecgaaVWyesterday
-bVddeaaUYyesterday .
+ZYaaYZZYjyes .
+ZTgbhdaUVyest*
+cUecfbaUXyesterday
+bVddeaaUZyesterday .
 WXiWggXYWyesterdays
-XYZahdZaYyesterdays lunch
-XYdbTaWjdyet
-VbbcVVXjgyet .
-VcTahadVeyeu
-ZZYakYZaZyeu .
-ZVXUcbgZhyou
-ceVVWWZdlyou .
-WXecWWibayou @asking
-YZYaiYWadyou @correcting
-abYZXiXdYyou @deleting
-abgYYYcaYyou @games music and films
-YZdZYYXahyou @giving money
-YZZaZaYbgyou @school and books
-aaYYZZYZiyou @times and dates
-YZXZYYiZdyou @wishing and planning
+WYZahdZaYyesterdays lunch
+XXebTbVjdyet
+VbbdVUXigyet .
+VdUbgadVeyeu
+YYZZkYYaZyeu .
+YVXVdbgZhyou
+ceUVVWYelyou .
+WYecVViabyou @asking
+ZZYaiYWadyou @correcting
+abYZXjXdXyou @deleting
+abfXYYcbYyou @games music and films
+YZdaYYXahyou @giving money
+YYZaaZYbgyou @school and books
+aaYZZaYZhyou @times and dates
+ZZXZYYjZdyou @wishing and planning
 ZYZZZZgabyou @work done for others
-YaZYZZcagyou a
-gZXfXXeaWyou add
-ZZZZYZYZkyou are
+ZZZZZZcZgyou a
+gZXfWXeaWyou add
+ZZZZZZYZkyou are
 ZZYaZZZahyou at
-abXYZZkZWyou do
-YZYYfYZadyou make
+aaZaYfYaZyou delete
+abXYZZlZWyou do
+YYYYfYaaeyou make
+aaYaaZfaXyou need
+eZYafXcaWyou put
 ZaYaYZiaXyou read
 abgYYYcaYyou show
-abZaYiYaWyou take
+abZaYiYaXyou take
 abWfaZbaXyou tell
-abYZZZXahyou there
-YZaaYaYbfyou think
-ZaYZYZjaXyou understand
-hWZaYZaacyoun*
+ZaYZZZYahyou there
+YaaaYaYbfyou think
+ZaZZYZjaXyou understand
+hWZaYZaabyoun*
 fXaaYZZabyoung
-YZXXYZXekyour
-cWXXWWeckyour*
-XYYYZYXcmyoure
-ZZaZZaZZiyoure a
-XiccbYYZWyout*
-fXdYZZaaZyouth
-WiYebYYaWyoutube
-WgZaZaabYyoutube tra
-XgYfYZZaXyt
-ZYYkZZaaYytd
-ZYYkZZaaYytd .
-XaXafcdZXyếu
-aUgcVVicXz
-WWhbYXgYbz .
-aVZZlXZZczero
-YYbbgaaZZzero its
-YZZZgZabYzero too
+YZXXYZXfkyour
+cWXXWXeblyour*
+XYYYZYYdmyoure
+YZaaZaZZiyoure a
+XiccaYYZVyout*
+fXeYZaaaYyouth
+WiYebYYaXyoutube
+XgZaZaabYyoutube tra
+XhYfYZZaXyt
+YYYkZZaaYytd
+YYYkZZaaYytd .
+adZaYYXZfyêu
+WaXbfbdZXyếu
+aUhbVVicYz
+WWhcYXgYaz .
+ZVZZlXZZczero
+YYbbgaZZZzero its
+ZZZZgZaaYzero too
 YfZZXYZaezip
-fXZYdZaaYzips
-iYaaYZaZYzorb*
-jYaaYZZZYzorblax
-iYaaYZaZYzorblax $
-TaYWkZcgUà
+gXZZdZaaYzips
+jYaaYZZZYzorb*
+iXaaYZaZYzorblax
+jYaaYZZZYzorblax $
+UaYWjabgVà
+dWcfaXWYcâm
 gXaaZaaaYôn
-XaZZbcWgbý
-gXaacaaaWđ
-TVXcZWahkđang
-SiZdVXiYZđc
-dYYbXYYZhđiểm
-hXZZYadaXđo
-fWaaaaaaYđong
-dcZYZZZfXđt
-hZcXXYaabđào
-VaYbabffVđâu
-VWfZXacXiđây
-ZbebYYWhWđã
-hWaaXaaaYđãi
-gVZZdbZZZđèn
-USXYjhVdhđó
-ebeXUXZZfđóng
-WYcYiYdUcđúng
-gYZYXeXWgđăng
-fXaYZZZZbđơ
-YYeVcbbXeđơn
-bfdXbYYbVđưa
-TgYdVXhXdđược
-cZZZXbZYfđạp
-gaYaaaXYcđất
-bXdZXYXahđắt
-XebXVYeYfđặt
-caYZYYaZgđẹp
-VcbXcYZdcđếm
-XbTYcachZđể
-ZXZYXZdZiđịnh
-VWgYcabXeđọc
-gYZdYZZaXđốt
-eabfbXWbVđồ
-fcgYVXXYcđổ
-baWXbXbbgđổi
-baYYUZZZmđộ
-dffaWZZaUđợt
-UgfXdYZaZđủ
-ddZbUYYZfđứa
-cWWYXdUjeđừng
-fVWXZZddcơi
-VeXXcbXbgơn
-YYZaYaYZjước
+XZZZacXgbý
+gWaacZaaXđ
+TVXdaWZhkđang
+SiZdVYiYađc
+dZYbXYYZgđiểm
+gXZZZadaXđo
+gWaaaaaaYđong
+hYdYXYZabđào
+VaZaZbffWđâu
+VWeaXadXiđây
+ZbfcXZWgWđã
+iWaaXaaaYđãi
+gVZZccZZađèn
+URXXjhWdgđó
+ebdYUXZZfđóng
+WYdYiZdTcđúng
+fYZYXeXWgđăng
+fXaZZZZabđơ
+TgYdWYhYdđược
+cZZZXbZZgđạp
+gaXaaaXXcđất
+bXdZYYXahđắt
+XeaXVYfZfđặt
+daYZYYaZfđẹp
+VccXdYZccđếm
+XbTYdbchZđể
+aXZYXZdZiđịnh
+WWgXdbbXeđọc
+fWYZZZdZcđỏ
+fXZdZZZaYđốt
+ebcfbXWaVđồ
+gcgYVWXYcđổ
+baWXbXbagđổi
+bbYYUaZZmđộ
+cfeaXZZaUđợt
+VgfWcYZaZđủ
+ddYaVYYafđứa
+cXWYXcVjfđừng
+fVWXaaedcơi
+VdXXccXbhơn
+ZYYaYaYZjước
+fXdZYaZaZắc
 gadZdXZZVống
-ebcVZVgYYở
-gZZbaZaaXủng
-dfbYaYZaWứng`
+fYaabZaZYớt
+ebcVZWgZYở
+fZZaaZaaXủng
+cfcYZYZaWứng`
