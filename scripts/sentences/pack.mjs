@@ -23,6 +23,13 @@ function toLines({ known, weights }, size, least) {
   return lines.sort((a, b) => (featureOf(a) < featureOf(b) ? -1 : 1))
 }
 
+/** As the formatter would: in one line if that is not too long. */
+function writeList(kinds) {
+  const names = kinds.map((kind) => `'${kind}'`)
+  const line = names.join(', ')
+  return line.length < 60 ? `[${line}]` : `[\n${names.map((name) => `  ${name},\n`).join('')}]`
+}
+
 /**
  * `name` begins the names of the two constants: "NUMBER" for NUMBER_KINDS and NUMBER_WEIGHTS. What speaks
  * less than `least` for or against any kind is left out.
@@ -31,8 +38,7 @@ export function writeWeights(file, name, kinds, learned, least) {
   const lines = toLines(learned, kinds.length, least)
   const text = `// Written by scripts/sentences/build.mjs: edit the messages there and run it again.
 
-export const ${name}_KINDS = [
-${kinds.map((kind) => `  '${kind}',\n`).join('')}] as const
+export const ${name}_KINDS = ${writeList(kinds)} as const
 
 /** A line for each feature, as \`createJudge\` reads it. */
 export const ${name}_WEIGHTS = \`${lines.join('\n')}\`

@@ -1,11 +1,6 @@
 // Written by scripts/sentences/build.mjs: edit the messages there and run it again.
 
-export const NUMBER_KINDS = [
-  'none',
-  'price',
-  'each',
-  'count',
-] as const
+export const NUMBER_KINDS = ['none', 'price', 'each', 'count'] as const
 
 /** A line for each feature, as `createJudge` reads it. */
 export const NUMBER_WEIGHTS = `bdaW< ! !
