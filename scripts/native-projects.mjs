@@ -41,7 +41,7 @@ const makeProjects = (title, env) => ({
   title,
   program: 'expo',
   args: ['prebuild', folder, '--clean', '--no-install'],
-  env: { CI: '1', ...env },
+  env: { CI: '1', EXPO_OFFLINE: '1', ...env },
 })
 await runSteps([
   makeProjects('Native projects without build values', {}),
