@@ -8,7 +8,12 @@ import { ChatProviderService } from '@/components/overlays/references'
 import { outOfReach } from '@/components/StepPager/outOfReach'
 import { Text } from '@/components/Text/Text'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { normalize, SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
+import DeviceScale, {
+  CONTAINER_SIZE,
+  normalize,
+  SCALEWIDTH,
+  SPACING,
+} from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { goBack } from '@/core/navigation/navigationRef'
 import type { HeaderParams } from '@/core/navigation/routeParams'
@@ -64,6 +69,7 @@ export function AppHeader({
               minHeight: BAR_HEIGHT + (top && top + SPACING.SPACING_H_2 / 2),
               paddingTop: top + SPACING.SPACING_H_6,
             },
+            isTablet && params.isLeftTitle && [styles.besideTabs, { paddingTop: top }],
           ]}
         >
           {params.isLeftTitle ? (
@@ -120,6 +126,11 @@ const styles = StyleSheet.create({
     width: SCALEWIDTH(100) - SPACING.SPACING_32 * 3,
     lineHeight: SPACING.SPACING_H_24,
   },
-  /** As high as a row with buttons, so that the titles of the tabs stand at the same place. */
-  leftTitle: { marginLeft: SPACING.SPACING_2, lineHeight: BUTTON.size },
+  // The titles of the tabs stand at the same place.
+  besideTabs: {
+    minHeight: 0,
+    paddingBottom: 0,
+    paddingHorizontal: CONTAINER_SIZE.DASH_BOARD_PADDING,
+  },
+  leftTitle: { lineHeight: isTablet ? CONTAINER_SIZE.HEADER_HEIGHT : BUTTON.size },
 })

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/Text/Text'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { DateWheel } from '@/components/Wheel/DateWheel'
+import { WHEEL_COLUMN } from '@/components/Wheel/wheelSize'
 import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useReturnToOpener } from '@/core/platform/useReturnToOpener'
@@ -67,5 +68,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL0,
     boxShadow: '0 -4px 16px rgba(31, 41, 51, 0.12)',
   },
-  bar: { flexDirection: 'row', justifyContent: 'space-between' },
+  bar: { ...WHEEL_COLUMN, flexDirection: 'row', justifyContent: 'space-between' },
 })

@@ -4,7 +4,7 @@ import { COLORS } from '@/core/constants/colors'
 import { SPACING } from '@/core/constants/deviceScale'
 import { useBackPress } from '@/core/platform/useBackPress'
 import { keepPresses } from './keepPresses'
-import { keypadHeight } from './keypadHeight'
+import { KEYPAD_SHARE, keypadHeight } from './keypadHeight'
 import { PhysicalKeys, type PhysicalKeysProps } from './PhysicalKeys'
 
 interface KeypadPanelProps extends PhysicalKeysProps {
@@ -34,8 +34,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 1,
-    // On a phone that lies on its side: what is typed stays in sight above.
-    maxHeight: '70%',
+    maxHeight: `${KEYPAD_SHARE * 100}%`,
     padding: SPACING.SPACING_4,
     backgroundColor: COLORS.NEUTRAL10,
     boxShadow: '0 -4px 16px rgba(31, 41, 51, 0.12)',

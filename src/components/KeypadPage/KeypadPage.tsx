@@ -1,5 +1,6 @@
 import { type ComponentRef, type ReactNode, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { KEYPAD_SHARE } from '@/components/Keypad/keypadHeight'
 import { numericKeyboardHeight } from '@/components/NumericKeyboard/keyboardHeight'
 import {
   NumericKeyboard,
@@ -68,6 +69,6 @@ const MARGIN = SPACING.SPACING_8
 const styles = StyleSheet.create({
   page: { flex: 1 },
   // What the keypad leaves of a low window.
-  aboveKeypad: { minHeight: '30%' },
+  aboveKeypad: { minHeight: `${(1 - KEYPAD_SHARE) * 100}%` },
   content: { flexGrow: 1 },
 })

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { COLORS } from '@/core/constants/colors'
-import { normalize, SPACING } from '@/core/constants/deviceScale'
-import { WHEEL_ROW } from './wheelSize'
+import { SPACING } from '@/core/constants/deviceScale'
+import { WHEEL_COLUMN, WHEEL_ROW } from './wheelSize'
 
 /** Wheels side by side, with one band behind what they show. */
 export function WheelRow({ children }: { children: ReactNode }) {
@@ -16,11 +16,9 @@ export function WheelRow({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   row: {
+    ...WHEEL_COLUMN,
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: normalize(440),
   },
   band: {
     position: 'absolute',

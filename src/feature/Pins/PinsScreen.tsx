@@ -5,7 +5,7 @@ import { Input } from '@/components/Input/Input'
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure'
 import { SafeAreaViewProvider } from '@/components/SafeAreaViewProvider/SafeAreaViewProvider'
 import { COLORS } from '@/core/constants/colors'
-import DeviceScale, { normalize, SPACING } from '@/core/constants/deviceScale'
+import DeviceScale, { CONTAINER_SIZE, SPACING } from '@/core/constants/deviceScale'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { NoPins } from '@/feature/shared/Pin/NoPins'
 import { PinSection } from '@/feature/shared/Pin/PinSection'
@@ -74,7 +74,7 @@ export function PinsScreen() {
 const isTablet = DeviceScale.isTablet()
 const columns = isTablet ? 6 : 4
 /** A tablet's pins begin where the title above them does. */
-const SIDE = isTablet ? normalize(64) : 0
+const SIDE = isTablet ? CONTAINER_SIZE.DASH_BOARD_PADDING - SPACING.SPACING_16 : 0
 
 const styles = StyleSheet.create({
   search: {

@@ -84,6 +84,12 @@ const TRANSACTION_HISTORY_WIDTH = normalize(420)
 
 const styles = StyleSheet.create({
   panes: { flex: 1, flexDirection: 'row' },
-  list: { width: TRANSACTION_HISTORY_WIDTH, borderRightWidth: 1, borderColor: COLORS.NEUTRAL20 },
+  list: {
+    width: TRANSACTION_HISTORY_WIDTH,
+    // In a small or zoomed window the detail can still be read.
+    maxWidth: '60%',
+    borderRightWidth: 1,
+    borderColor: COLORS.NEUTRAL20,
+  },
   detail: { flex: 1 },
 })

@@ -24,13 +24,15 @@ export function EmptyState() {
 const SIZE = normalize(260)
 
 const styles = StyleSheet.create({
-  pane: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // A zoomed window leaves little room beside the list: the disc shrinks, and never lies over it.
+  pane: { flex: 1, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACING.SPACING_12,
     width: SIZE,
-    height: SIZE,
+    maxWidth: '100%',
+    aspectRatio: 1,
     padding: SPACING.SPACING_24,
     borderRadius: SIZE / 2,
     backgroundColor: COLORS.NEUTRAL20,

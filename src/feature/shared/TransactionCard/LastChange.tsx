@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/Text/Text'
-import { SPACING } from '@/core/constants/deviceScale'
 import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import type { TransactionRow } from '@/core/types/transaction'
@@ -35,13 +34,13 @@ export function LastChange({ transaction, isNameless = false }: LastChangeProps)
           {edit.userProfileName}
         </Text>
       </Text>
-      <Text {...caption}>{`- ${date}`}</Text>
+      <Text {...caption}>{`\u00a0- ${date}`}</Text>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  change: { flexDirection: 'row', gap: SPACING.SPACING_4 },
+  change: { flexDirection: 'row' },
   // A long name leaves the date its place.
   who: { flexShrink: 1 },
 })

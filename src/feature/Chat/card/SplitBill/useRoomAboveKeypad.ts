@@ -1,5 +1,6 @@
 import { type ComponentRef, useState } from 'react'
 import { Dimensions, type View } from 'react-native'
+import { KEYPAD_SHARE } from '@/components/Keypad/keypadHeight'
 import { numericKeyboardHeight } from '@/components/NumericKeyboard/keyboardHeight'
 import { SPACING } from '@/core/constants/deviceScale'
 import { animateNextLayout } from '@/core/platform/animateNextLayout'
@@ -17,7 +18,8 @@ export function useRoomAboveKeypad(isKeypadVisible: boolean) {
     heightAvoidCalc,
     bringIntoSight: (field: ComponentRef<typeof View>) =>
       field.measureInWindow((_x, top, _width, height) => {
-        const keypadTop = Dimensions.get('window').height - numericKeyboardHeight()
+        const window = Dimensions.get('window').height
+        const keypadTop = window - Math.min(numericKeyboardHeight(), window * KEYPAD_SHARE)
         const hidden = top + height + SPACING.SPACING_8 - keypadTop
         if (hidden <= 0) return
         letListMove(field)
