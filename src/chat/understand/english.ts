@@ -120,11 +120,15 @@ export const EnglishParser = createParser('en', {
     ],
   },
   isExpense: {
-    matches: [/^\D*\bis\s+\D*expense\b\D*$/, /^\s*this\s+expense\b\D*$/],
+    matches: [
+      /^\D*\bis\s+\D*expense\b\D*$/,
+      /^\s*this\s+expense\b\D*$/,
+      /\bit['’]?s (an )?expense$/,
+    ],
     except: /^\D*\bis\s+\D*income\b\D*$/,
   },
   isIncome: {
-    matches: [/^\D*\bis\s+\D*income\b\D*$/, /^\s*this\s+income\b\D*$/],
+    matches: [/^\D*\bis\s+\D*income\b\D*$/, /^\s*this\s+income\b\D*$/, /\bit['’]?s (an )?income$/],
     except: /^\D*\bis\s+\D*expense\b\D*$/,
   },
   isChangeCategory: {

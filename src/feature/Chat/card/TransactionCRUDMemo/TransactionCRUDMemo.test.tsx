@@ -10,6 +10,7 @@ import TranslateService from '@/core/translation/TranslateService'
 import type { AccountProfile } from '@/core/types/accountProfile'
 import type { Transaction } from '@/core/types/transaction'
 import type { CardThread } from '@/feature/Chat/card/CardProps'
+import { pressByWords } from '@/feature/Chat/card/pressByWords'
 import { cardThread as thread } from '@/test/cardThread'
 import { Providers } from '@/test/Providers'
 import { sampleMessage, sampleProfile, sampleTransaction } from '@/test/samples'
@@ -51,6 +52,16 @@ test('a change that failed is said, and leaves the card as it was', async () => 
   await waitFor(() => expect(thread.setTyping).toHaveBeenLastCalledWith(false))
   expect(jest.mocked(showToast)).toHaveBeenCalledTimes(1)
   expect(thread.handleDisableTransaction).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['change the category to food', 'Edit Category'],
+  ['coffee 5; change category', undefined],
+  ['thêm thẻ', 'Edit Tags'],
+])('"%s" below the card opens: %s', async (said, title) => {
+  await open({ profileType: 'PERSONAL' }, { tags: [] })
+  expect(await act(() => pressByWords(said))).toBe(title !== undefined)
+  expect(sheet.mock.calls.map(([options]) => options?.labelHeader)).toEqual(title ? [title] : [])
 })
 
 test('who is no longer in the profile is told so, and changes nothing', async () => {

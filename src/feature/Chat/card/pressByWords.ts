@@ -1,0 +1,47 @@
+import type { IntentType } from '@/chat/understand/intents'
+import { MessageAnalyzer } from '@/chat/understand/MessageAnalyzer'
+import { isTextOf } from '@/core/translation/isTextOf'
+import type { TranslationKey } from '@/core/translation/keys'
+import TranslateService from '@/core/translation/TranslateService'
+
+/** What can be answered now, by the keys of the chips' texts. */
+const answers = new Map<TranslationKey, () => void>()
+
+/** Lets an answer be given by its words, until the returned function is called. */
+export function offerByWords(label: TranslationKey, answer: () => void) {
+  answers.set(label, answer)
+  return () => {
+    // Another card may offer the same by now.
+    if (answers.get(label) === answer) answers.delete(label)
+  }
+}
+
+/** What cards offer to change. */
+const CHANGES: readonly IntentType[] = [
+  'IS_EXPENSE',
+  'IS_INCOME',
+  'CHANGE_CATEGORY',
+  'ADD_TAGS',
+  'EDIT_NOTE',
+]
+
+/** "It's an income", "change the category to food" */
+function findChange(said: string): (key: TranslationKey) => boolean {
+  const wishOf = (text: string) => {
+    const [part, ...others] = MessageAnalyzer.getAction(text, 'en')
+    return others.length ? undefined : part?.actions[0]?.type
+  }
+  const wish = wishOf(said)
+  if (!wish || !CHANGES.includes(wish)) return () => false
+  return (key) => wishOf(TranslateService.translate(key, { lng: 'en' })) === wish
+}
+
+/** Presses the chip whose words, or what they ask for, are typed or said. Answers whether there is one. */
+export function pressByWords(said: string): boolean {
+  const offered = [...answers.keys()]
+  const label =
+    offered.findLast((key) => isTextOf(key, said)) ??
+    (offered.length > 0 ? offered.find(findChange(said)) : undefined)
+  if (label) answers.get(label)?.()
+  return label !== undefined
+}
