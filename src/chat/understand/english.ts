@@ -123,12 +123,12 @@ export const EnglishParser = createParser('en', {
     matches: [
       /^\D*\bis\s+\D*expense\b\D*$/,
       /^\s*this\s+expense\b\D*$/,
-      /\bit['’]?s (an )?expense$/,
+      /\bit['’]?s (an )?expense\b\D*$/,
     ],
     except: /^\D*\bis\s+\D*income\b\D*$/,
   },
   isIncome: {
-    matches: [/^\D*\bis\s+\D*income\b\D*$/, /^\s*this\s+income\b\D*$/, /\bit['’]?s (an )?income$/],
+    matches: [/^\D*\bis\s+\D*income\b\D*$/, /^\s*this\s+income\b\D*$/, /\bit['’]?s (an )?income\b\D*$/],
     except: /^\D*\bis\s+\D*expense\b\D*$/,
   },
   isChangeCategory: {
