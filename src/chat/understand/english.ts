@@ -128,7 +128,11 @@ export const EnglishParser = createParser('en', {
     except: /^\D*\bis\s+\D*income\b\D*$/,
   },
   isIncome: {
-    matches: [/^\D*\bis\s+\D*income\b\D*$/, /^\s*this\s+income\b\D*$/, /\bit['’]?s (an )?income\b\D*$/],
+    matches: [
+      /^\D*\bis\s+\D*income\b\D*$/,
+      /^\s*this\s+income\b\D*$/,
+      /\bit['’]?s (an )?income\b\D*$/,
+    ],
     except: /^\D*\bis\s+\D*expense\b\D*$/,
   },
   isChangeCategory: {
