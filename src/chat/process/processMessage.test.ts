@@ -201,6 +201,7 @@ test('the global chat says where to record and to look', async () => {
   )
   expect(await seenAfter('history', { isGlobal })).toEqual(['messagesReply.cantShowHistory'])
   expect(await seenAfter('report', { isGlobal })).toEqual(['messagesReply.cantShowReport'])
+  expect(await seenAfter('last-week', { isGlobal })).toEqual(['messagesReply.cantShowReport'])
 })
 
 test('a former member can look, and record nothing', async () => {
