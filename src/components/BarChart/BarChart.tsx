@@ -128,4 +128,4 @@ const MARGIN = SCALEWIDTH(9)
 const TICK_GAP = SCALEWIDTH(1)
 const FONT_SIZE = FONTS.SIZE.small
 
-const tickText = { fill: COLORS.NEUTRAL50, fontFamily: FONTS.FAMILY.REGULAR, fontSize: FONT_SIZE }
+const tickText = { fill: COLORS.NEUTRAL40, fontFamily: FONTS.FAMILY.REGULAR, fontSize: FONT_SIZE }

@@ -79,7 +79,7 @@ export function useProfileChooser() {
         if (isThere) onSwitchProfile(profileId)
         else
           showToast({
-            type: 'info',
+            type: 'error',
             text1: TranslateService.translate('toast.accountProfileNotFound'),
           })
       }, WAIT.switch)

@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.NEUTRAL0,
   },
   badge: { top: 2 * MESSAGE.CHAT_SPACING, right: -MESSAGE.CHAT_SPACING },
-  label: { flex: 1 },
+  label: { flex: 1, minWidth: 0 },
 })

@@ -38,7 +38,7 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
   const isLoading = isActive && chat.isLoading
   const isOpen = chatModalStatus !== CHAT_MODAL_STATUS.CLOSE
   const unread = place.isThread ? unreadCount.thread : unreadCount[isGlobal ? 'global' : 'profile']
-  const unreadIndex = isGlobal ? chat.indexOfGlobal : chat.indexOfProfile
+  const firstUnread = loaded[isGlobal ? chat.indexOfGlobal : chat.indexOfProfile]
 
   const [isAway, setIsAway] = useState(false)
 
@@ -60,7 +60,7 @@ export function Messages({ chat, place, isGlobal = false }: MessagesProps) {
             key={message._id}
             message={message}
             hasTimeLabel={hasTimeLabel(message, messages[index + 1])}
-            newMessages={isActive && index === unreadIndex ? unread : 0}
+            newMessages={isActive && message === firstUnread ? unread : 0}
             isOldMessage={index > 0}
             isUnsent={unsent.some(({ _id }) => _id === message._id)}
             isFocus={!place.isThread && threadIdOf(message, isGlobal) === focusMessageId}

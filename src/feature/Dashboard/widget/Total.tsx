@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon/Icon'
 import { Text } from '@/components/Text/Text'
 import { presets } from '@/components/Text/textStyles'
 import { Touchable } from '@/components/Touchable/Touchable'
-import { FONTS, normalize, RESOURCES, SPACING } from '@/core/constants'
+import { normalize, RESOURCES, SPACING } from '@/core/constants'
 
 interface TotalProps {
   total: number
@@ -27,8 +27,6 @@ export function Total({
 }: TotalProps) {
   const amount = Math.ceil(total)
   const isPressable = amount > 0 && !isLoading
-  // A billion đồng has to fit beside the other total.
-  const isLong = amount >= 1e9
 
   return (
     <Touchable disabled={!isPressable} onPress={onPress} style={styles.tile}>
@@ -42,12 +40,7 @@ export function Total({
       {isLoading ? (
         <ActivityIndicator color={color} style={styles.wait} />
       ) : (
-        <AnimatedCounter
-          number={amount}
-          color={color}
-          style={isLong && styles.long}
-          styleSymbol={isLong && styles.long}
-        />
+        <AnimatedCounter isNarrow number={amount} color={color} />
       )}
     </Touchable>
   )
@@ -59,5 +52,4 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   icon: { width: normalize(24), height: normalize(24) },
   wait: { alignSelf: 'flex-start', height: presets.h3.lineHeight },
-  long: { fontSize: FONTS.SIZE.h6 },
 })

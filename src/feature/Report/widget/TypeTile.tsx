@@ -40,7 +40,7 @@ export function TypeTile({ type, total, isActive, onPress }: TypeTileProps) {
         </View>
         <Text type="body2">{t(label)}</Text>
       </View>
-      <AnimatedCounter number={Math.ceil(total)} color={color} />
+      <AnimatedCounter isNarrow number={Math.ceil(total)} color={color} />
     </Touchable>
   )
 }

@@ -6,7 +6,6 @@ import { Text } from '@/components/Text/Text'
 import { presets } from '@/components/Text/textStyles'
 import { Touchable } from '@/components/Touchable/Touchable'
 import { normalize, SPACING } from '@/core/constants/deviceScale'
-import { FONTS } from '@/core/constants/fonts'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { getColorByIcon } from '@/core/utils/category'
 import type { TotalKind, Totals } from '@/feature/TransactionHistory/totalKinds'
@@ -28,8 +27,6 @@ export function Total({
 }: TotalProps) {
   const { t } = useTranslate()
   const amount = Math.ceil(totals?.[name] ?? 0)
-  // More than a billion đồng has to fit beside the other total.
-  const isLong = amount >= 1e9
   const isPressable = onPress !== undefined && amount > 0
 
   return (
@@ -50,12 +47,7 @@ export function Total({
         {isPressable && <Icon name="arrow_right" size={normalize(14)} />}
       </View>
       {totals ? (
-        <AnimatedCounter
-          number={amount}
-          color={color}
-          style={isLong && styles.long}
-          styleSymbol={isLong && styles.long}
-        />
+        <AnimatedCounter isNarrow number={amount} color={color} />
       ) : (
         <AmountPlaceholder height={presets.h3.lineHeight} />
       )}
@@ -73,5 +65,4 @@ const styles = StyleSheet.create({
   centered: { alignItems: 'center' },
   label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.SPACING_6 },
   name: { flexShrink: 1 },
-  long: { fontSize: FONTS.SIZE.h6 },
 })

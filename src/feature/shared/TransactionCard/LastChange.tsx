@@ -34,7 +34,7 @@ export function LastChange({ transaction, isNameless = false }: LastChangeProps)
           {edit.userProfileName}
         </Text>
       </Text>
-      <Text {...caption}>{`\u00a0- ${date}`}</Text>
+      <Text {...caption} style={styles.date}>{`\u00a0- ${date}`}</Text>
     </View>
   )
 }
@@ -43,4 +43,5 @@ const styles = StyleSheet.create({
   change: { flexDirection: 'row' },
   // A long name leaves the date its place.
   who: { flexShrink: 1 },
+  date: { flexShrink: 0 },
 })
