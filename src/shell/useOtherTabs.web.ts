@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { leaveWhatWasSaidHere } from '@/chat/conversation/outbox'
 import { useRealm } from '@/core/database/RealmProvider'
 import { listenToOtherTabs } from '@/core/platform/itemStore'
 import { persistor } from '@/core/store/store'
@@ -27,9 +28,11 @@ export function useOtherTabs() {
       if (!(await startAnewWhenOver())) persistor.catchUp()
     }
     addEventListener('focus', compareSessions)
+    addEventListener('pagehide', leaveWhatWasSaidHere)
     const stopListening = listenToOtherTabs(catchUp)
     return () => {
       removeEventListener('focus', compareSessions)
+      removeEventListener('pagehide', leaveWhatWasSaidHere)
       stopListening()
     }
   }, [realm])

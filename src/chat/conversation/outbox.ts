@@ -1,5 +1,6 @@
 import { getOutbox, getUnsent } from '@/core/store/selectors/outbox'
-import { store } from '@/core/store/store'
+import { leaveUnanswered } from '@/core/store/slices/outbox'
+import { persistor, store } from '@/core/store/store'
 
 const find = (messageId: string) =>
   getOutbox(store.getState()).find(({ message }) => message._id === messageId)
@@ -27,4 +28,18 @@ export function hasArrived(messageId: string): Promise<boolean> {
     const stop = store.subscribe(look)
     look()
   })
+}
+
+/** What was said in this tab of a browser. The outbox also holds what others are sending. */
+const saidHere = new Set<string>()
+
+export const noteSaidHere = (messageId: string) => saidHere.add(messageId)
+
+/** The tab closes, and nobody goes on with what it has on its way: the others offer to send it again. */
+export function leaveWhatWasSaidHere() {
+  const { messages, unanswered } = store.getState().outbox
+  for (const { message } of [...messages, ...unanswered]) {
+    if (saidHere.has(message._id)) store.dispatch(leaveUnanswered(message._id))
+  }
+  persistor.flush()
 }

@@ -10,7 +10,7 @@ import { awaitAnswer, leaveUnanswered, markAnswered } from '@/core/store/slices/
 import { persistor, store } from '@/core/store/store'
 import type { ChatMessage, Conversation } from '@/core/types/chat'
 import type { SentParams } from '@/core/types/chatPayloads'
-import { findLeftBehind, hasArrived, isForProfile } from './outbox'
+import { findLeftBehind, hasArrived, isForProfile, noteSaidHere } from './outbox'
 import { resumeConversation } from './resumeConversation'
 
 /** A message is seen for a moment before its thread opens or an answer is on its way. */
@@ -70,6 +70,7 @@ export function useSending(screen: Screen) {
   }, [isReplying])
 
   function send(message: ChatMessage) {
+    noteSaidHere(message._id)
     // Just now: a card may end it right after it has sent the message.
     const last = messages.find(({ _id }) => _id !== message._id)
     const conversation = head ? resumeConversation(threadId, last) : null

@@ -1,0 +1,16 @@
+import { getUnsent } from '@/core/store/selectors/outbox'
+import { awaitAnswer, putIntoOutbox } from '@/core/store/slices/outbox'
+import { store } from '@/core/store/store'
+import { sampleMessage } from '@/test/samples'
+import { leaveWhatWasSaidHere, noteSaidHere } from './outbox'
+
+test('a tab that closes leaves what it was sending to the others, and not what they send', () => {
+  for (const id of ['here', 'in another tab']) {
+    const entry = { message: sampleMessage(id), accountProfileId: 'home' }
+    store.dispatch(awaitAnswer(entry))
+    store.dispatch(putIntoOutbox(entry))
+  }
+  noteSaidHere('here')
+  leaveWhatWasSaidHere()
+  expect(getUnsent(store.getState()).map(({ message }) => message._id)).toEqual(['here'])
+})
