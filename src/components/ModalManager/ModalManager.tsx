@@ -61,6 +61,9 @@ function ModalFrame({
   style,
 }: Omit<ModalManagerProps, 'onModalHide'>) {
   const [backPresses] = useState(createBackPresses)
+  // Its owner may be set back to another one before it has left.
+  const [backdrop, setBackdrop] = useState(backdropColor)
+  if (isVisible && backdrop !== backdropColor) setBackdrop(backdropColor)
   const presence = useSharedValue(0)
   const away = AWAY[isVisible ? animationIn : animationOut]
   const pressBeside = useBesidePress(isVisible, onBackdropPress)
@@ -104,7 +107,7 @@ function ModalFrame({
       <Animated.View
         onStartShouldSetResponder={() => true}
         onResponderRelease={pressBeside}
-        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropStyle]}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }, backdropStyle]}
       />
       <KeyboardAvoider enabled={avoidKeyboard} pointerEvents="box-none">
         <Animated.View

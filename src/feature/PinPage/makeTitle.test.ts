@@ -56,10 +56,12 @@ test('own days are written as the language writes them', () => {
 
 test('a transaction is named by its day, its amount and its note, a tutorial by its feature', () => {
   const transactionDetail = sampleTransaction('soup', { date: '2026-03-01T12:00:00' })
-  const screen = { name: 'TRANSACTION_DETAIL' }
-  expect(titleOf({ screen, transactionDetail })).toBe(
-    'Transaction Detail - 03/01/2026 - 45000 VND - Phở',
-  )
+  // A phone has a screen for it, a tablet shows it beside the list.
+  for (const name of ['TRANSACTION_DETAIL', 'TRANSACTION_HISTORY']) {
+    expect(titleOf({ screen: { name }, transactionDetail })).toBe(
+      'Transaction Detail - 03/01/2026 - 45000 VND - Phở',
+    )
+  }
   const tutorial = { name: 'TUTORIAL_DETAIL', params: { featureName: 'Split Bill' } }
   expect(titleOf({ screen: tutorial, filters: [period] })).toBe('Tutorial split bill')
 })

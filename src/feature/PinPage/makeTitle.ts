@@ -77,7 +77,8 @@ export function makeTitle(
   const given = filters ?? []
   const isUninvolved = codesOf(given, 'show-no-longer-involved')[0] === 'true'
   const parts = [
-    tText(name),
+    // A tablet shows it on the screen of the list.
+    transactionDetail ? t('TRANSACTION_DETAIL') : tText(name),
     codesOf(given, 'search-query')[0] ?? '',
     periodText(given, words),
     ...categoryTexts('income', codesOf(given, 'income'), words),

@@ -26,7 +26,13 @@ export function Header({ isShowLeftIcon, onPressLeft, ...pin }: HeaderProps) {
         iconColor={isShowLeftIcon ? COLORS.NEUTRAL100 : COLORS.TRANSPARENT}
         onPress={onPressLeft}
       />
-      <Text type="h3" numberOfLines={1} accessibilityRole="header">
+      <Text
+        type="h3"
+        numberOfLines={1}
+        accessibilityRole="header"
+        // The page is called after the list beside it.
+        aria-level={isShowLeftIcon ? 1 : 2}
+      >
         {t('screenName.transactionDetails')}
       </Text>
       <View style={styles.pin}>
