@@ -7,7 +7,7 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import type { MessageOf } from '@/core/types/chat'
 import type { BudgetJar } from '@/core/types/jar'
 import { CardButton } from '@/feature/Chat/card/CardButton'
-import { cardBox, wideCard } from '@/feature/Chat/card/cardBox'
+import { cardBox } from '@/feature/Chat/card/cardBox'
 import { EditMessageText } from '@/feature/Chat/card/Notice/EditMessageText'
 import { type JarSetting, useReplaceChat } from '@/feature/Chat/card/useReplaceChat'
 import { BUBBLE_STYLE, MESSAGE } from '@/feature/Chat/list/messageSizes'
@@ -82,7 +82,7 @@ export function JarsChange({
 }
 
 const styles = StyleSheet.create({
-  card: { ...wideCard, gap: MESSAGE.CHAT_SPACING },
+  card: { alignSelf: 'stretch', gap: MESSAGE.CHAT_SPACING },
   sentence: { ...BUBBLE_STYLE, maxWidth: '100%', backgroundColor: COLORS.NEUTRAL0 },
   table: { gap: SPACING.SPACING_8 },
 })

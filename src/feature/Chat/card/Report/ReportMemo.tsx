@@ -6,7 +6,6 @@ import type { TranslationKey } from '@/core/translation/keys'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { CardHeading } from '@/feature/Chat/card/CardHeading'
 import type { CardProps } from '@/feature/Chat/card/CardProps'
-import { wideCard } from '@/feature/Chat/card/cardBox'
 import { MESSAGE } from '@/feature/Chat/list/messageSizes'
 import { BarChartOverview } from './BarChartOverview'
 import { useReportCard } from './useReportCard'
@@ -51,7 +50,7 @@ export function ReportMemo(props: CardProps<'REPORT_TRANSACTIONS'>) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...wideCard, gap: MESSAGE.ELEMENT_SPACING },
+  card: { alignSelf: 'stretch', gap: MESSAGE.ELEMENT_SPACING },
   header: {
     paddingVertical: SPACING.SPACING_8,
     paddingHorizontal: SPACING.SPACING_12,
