@@ -41,7 +41,8 @@ const makeProjects = (title, env) => ({
   title,
   program: 'expo',
   args: ['prebuild', folder, '--clean', '--no-install'],
-  env: { CI: '1', EXPO_OFFLINE: '1', ...env },
+  // Expo leaves its unpacked template in the folder for temporary files.
+  env: { CI: '1', EXPO_OFFLINE: '1', TMPDIR: folder, ...env },
 })
 await runSteps([
   makeProjects('Native projects without build values', {}),
