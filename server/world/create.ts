@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import { GROUP_BY, ORDER_BY, SORT_BY } from '../../src/core/constants/sortCodes.ts'
 import { FILTER_TRANSACTION } from '../../src/core/constants/transactions.ts'
 import { type Account, accounts } from '../accounts/account.ts'
@@ -8,6 +9,7 @@ import { fingerprint, newId } from '../base/secrets.ts'
 import { at, DAY, HOUR } from '../base/time.ts'
 import { chatRecords } from '../chat/records.ts'
 import { markRead, storeMessage } from '../chat/write.ts'
+import { storePicture } from '../http/pictures.ts'
 import { jarOperations } from '../jars/operations.ts'
 import { announceFeature } from '../notices/announcements.ts'
 import { FEATURES } from '../pages/tutorials.ts'
@@ -15,6 +17,7 @@ import { pinOperations } from '../pins/operations.ts'
 import { mainCurrency, type Profile } from '../profiles/profile.ts'
 import { answerInvitation, invite } from '../profiles/sharing.ts'
 import { createProfile } from '../profiles/write.ts'
+import { settings } from '../settings.ts'
 import { createTransaction, deleteTransaction, updateTransaction } from '../transactions/write.ts'
 import { DAYS, inTurn, type Payment, paymentsUntil } from './calendar.ts'
 import { PEOPLE, type PersonKey, WORLD_PASSWORD } from './people.ts'
@@ -28,11 +31,16 @@ interface Happening {
   run: () => void
 }
 
+/** An address like those of uploaded pictures; phones nearby, which cannot reach it, show an animal. */
+const pictureOf = (key: PersonKey) =>
+  `http://localhost:${settings.port}/files/${storePicture(readFileSync(`server/world/pictures/${key}.webp`))}`
+
 function createPeople(passwordHash: string): People {
   const create = (key: PersonKey) => {
     const { language, ...person } = PEOPLE[key]
     const account = createAccount({ ...person, passwordHash, isVerified: true })
-    const settled = { ...account, language, isReadTutorial: true }
+    const picture = pictureOf(key)
+    const settled = { ...account, language, picture, isReadTutorial: true }
     accounts.put(settled)
     return settled
   }
