@@ -101,6 +101,26 @@ test('a touch beside the thresholds takes back the last one alone', async () => 
   await again.unmount()
 })
 
+test('what is typed while a slow line still saves is not lost with the answer', async () => {
+  const screen = await open(useJarsBudgetManagement)
+  const { request } = client
+  const line = Promise.withResolvers<void>()
+  jest.spyOn(client, 'request').mockImplementationOnce(async (...save) => {
+    await line.promise
+    return request(...save)
+  })
+  await screen.type('play', '5')
+  const saved = Number(screen.now.keypad?.value)
+  await act(async () => screen.now.keypad?.onPressDone())
+  await screen.type('give', '3')
+  const typed = screen.now.keypad?.value
+  await act(async () => line.resolve())
+  await waitFor(() => expect(store.getState().loading.isLoadingRoot).toBe(false))
+  expect([screen.find('play').amount, screen.now.keypad?.value]).toEqual([saved, typed])
+  await act(async () => screen.now.onBlur())
+  await screen.unmount()
+})
+
 test('jars follow what others record, and one that has changed while it was typed is not overwritten', async () => {
   const screen = await open(useJarsBudgetManagement)
   const [play, give] = [Number(screen.find('play').amount), Number(screen.find('give').amount)]

@@ -56,13 +56,16 @@ export function useEditedJars() {
     /** A failure is reported by then. */
     saveJars(outcome?: Outcome) {
       if (!jars) return
+      const budgetJars = jars.map(toJar)
+      const isSaved = (edit: EditedJar) => budgetJars.some((jar) => deepEqual(jar, toJar(edit)))
       updateBudgetJars.mutate(
-        { budgetJars: jars.map(toJar) },
+        { budgetJars },
         {
           ...outcome,
           onSuccess(...answer) {
-            // The list has been loaded anew. A jar that had changed meanwhile was not overwritten.
-            dropEdits()
+            // The list has been loaded anew. A jar that had changed meanwhile was not overwritten. What was
+            // typed since stays: after a while the screen can be used again.
+            setEdits((current) => current.filter((edit) => !isSaved(edit)))
             outcome?.onSuccess?.(...answer)
           },
         },
