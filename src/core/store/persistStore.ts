@@ -2,6 +2,7 @@ import type { Store } from '@reduxjs/toolkit'
 import { listenAppState } from '@/core/platform/appState'
 import { LoggerService } from '@/core/utils/logger'
 import { takingTurns } from '@/core/utils/takingTurns'
+import { takeOverFormerChat } from './formerChat'
 import type { Kind } from './kinds'
 import { type RootState, restoreSlices } from './rootReducer'
 import { SavedChat } from './savedChat'
@@ -61,9 +62,14 @@ async function readPart(part: SavedPart): Promise<object> {
 
 const reportChat = (operation: string) => (error: unknown) => report(operation, 'chat', error)
 
+async function readChat(chat: SavedChat) {
+  await takeOverFormerChat().catch(reportChat('takeOver'))
+  return chat.take(await chat.read(reportChat('restore')))
+}
+
 async function readSlices(initial: RootState, chat: SavedChat): Promise<Partial<RootState>> {
   const [said, ...saved] = await Promise.all([
-    chat.read(reportChat('restore')).then((found) => chat.take(found), reportChat('restore')),
+    readChat(chat).catch(reportChat('restore')),
     ...savedParts.map(readPart),
   ])
   const slices: Partial<RootState> = { ...said }
@@ -126,19 +132,19 @@ export function persistStore(store: Store<RootState>): Persistor {
   }
 
   /** What is said here meanwhile has to be written first: only then is it among what is read. */
-  async function readChat() {
+  async function catchUp() {
     const before = store.getState()
     await chat.write(before)
     const found = await chat.read(reportChat('catchUp'))
     const { caching, outbox } = store.getState()
-    if (caching !== before.caching || outbox !== before.outbox) return readChat()
+    if (caching !== before.caching || outbox !== before.outbox) return catchUp()
     store.dispatch(restoreSlices(chat.take(found)))
   }
 
   return {
     restored: inTurn(restore),
     flush,
-    catchUp: () => inTurn(readChat).catch(reportChat('catchUp')),
+    catchUp: () => inTurn(catchUp).catch(reportChat('catchUp')),
     isSessionOver: () =>
       inTurn(async () => {
         const known: Partial<UserState> = written.get(credentials) ?? {}
