@@ -36,10 +36,12 @@ test.each([
   TranslateService.apply('en')
   jest.spyOn(meteorCore.client, 'list').mockReturnValue(records)
   const show = jest.spyOn(ModalProviderService, 'show')
-  const join = jest.fn()
+  const join = jest.fn(async () => false)
   await askToJoin('an@mail.test', join)
   expect(show.mock.lastCall?.[0]).toMatchObject({ title })
   expect(join).not.toHaveBeenCalled()
   show.mock.lastCall?.[0]?.onPressYes?.()
   expect(join).toHaveBeenCalledTimes(1)
+  await join.mock.results[0]?.value
+  expect(show.mock.lastCall?.[0]).toMatchObject({ title: 'You could not join' })
 })

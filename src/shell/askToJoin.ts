@@ -37,11 +37,20 @@ function findInvitation(email: string) {
   return others.length === 0 ? invitation : undefined
 }
 
+const tellOfRefusal = () =>
+  ModalProviderService.show({
+    ...DIALOG_DEFAULTS,
+    iconName: 'warning',
+    title: TranslateService.translate('profileSharing.notJoined'),
+    content: TranslateService.translate('profileSharing.notJoinedContent'),
+    labelButtonYes: TranslateService.translate('button.gotIt'),
+  })
+
 /**
  * Asks whoever has followed an invitation's link: anybody can send one, and sees from then on what is
- * recorded in the profile.
+ * recorded in the profile. A link serves once; who follows it again is told so.
  */
-export async function askToJoin(email: string, join: () => void) {
+export async function askToJoin(email: string, join: () => Promise<boolean>) {
   await noticesArrived()
   const { translate } = TranslateService
   const invitation = findInvitation(email)
@@ -60,6 +69,8 @@ export async function askToJoin(email: string, join: () => void) {
       : translate('profileSharing.joinContent'),
     labelButtonNo: translate('button.noLater'),
     labelButtonYes: translate('button.join'),
-    onPressYes: join,
+    onPressYes: async () => {
+      if (!(await join())) tellOfRefusal()
+    },
   })
 }

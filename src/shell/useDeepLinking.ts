@@ -68,10 +68,10 @@ export function useDeepLinking() {
     const memberId = getAccountId()
     // Who has no profile yet needs none of their own to join one.
     if (!memberId || !hasRoute(MAIN_BOTTOM_TAB_ROUTE.ADD_PROFILE)) return false
-    askToJoin(email, () => {
+    askToJoin(email, async () => {
       // Somebody else may have come in since the question.
-      if (getAccountId() !== memberId) return
-      joinAccountProfilePartnerWithToken({ token, emailAddr: email, memberId })
+      if (getAccountId() !== memberId) return true
+      return joinAccountProfilePartnerWithToken({ token, emailAddr: email, memberId })
     })
     return true
   }

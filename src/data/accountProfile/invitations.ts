@@ -64,12 +64,12 @@ export interface InvitationLink {
   memberId: string
 }
 
-/** Joins the profile that a link invites to, and leads home with it selected. */
+/** Joins the profile that a link invites to, and leads home with it selected. Answers whether that worked. */
 export async function joinAccountProfilePartnerWithToken(
   { token = '', emailAddr = '', memberId }: InvitationLink,
   closeChat: () => void,
 ) {
-  await underLoadingOverlay(async () => {
+  return underLoadingOverlay(async () => {
     try {
       const { joinAccountProfilePartnerWithToken: answer } = await client.request(
         JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN,
@@ -77,7 +77,7 @@ export async function joinAccountProfilePartnerWithToken(
       )
       const user = getUserInfo(store.getState())
       // Somebody else may have signed in since.
-      if (!answer || user?._id !== memberId) return
+      if (!answer || user?._id !== memberId) return Boolean(answer)
       const profile = toAccountProfile(answer, user._id)
       ModalProviderService.close()
       closeChat()
@@ -87,8 +87,10 @@ export async function joinAccountProfilePartnerWithToken(
       await interactionsDone()
       reset(BOTTOM_TAB.HOME)
       setTimeout(() => store.dispatch(setWillShowProfileListModal(true)), CHOOSER_DELAY)
+      return true
     } catch (error) {
       LoggerService({ funcName: 'joinAccountProfilePartnerWithToken', text: error })
+      return false
     }
   })
 }

@@ -29,6 +29,9 @@ export const profileSharing = {
   join: 'Do you want to join a shared profile?',
   joinContent:
     'You followed an invitation. All members see what you record there. Only join when you know who invites you.',
+  notJoined: 'You could not join',
+  notJoinedContent:
+    'This invitation was used or taken back, or there is no connection. If you have joined before, the profile is in your list.',
   tutorialSwitchGroupProfileTitle: 'You have switched to another profile, {{ profileName }}.',
   tutorialSwitchGroupProfileDsc:
     'You can switch between profiles by touching the profile icon at the top right corner of the pin pages or the chat window',

@@ -31,6 +31,9 @@ export const profileSharing: typeof en = {
   join: 'Bạn có muốn tham gia một hồ sơ chung không?',
   joinContent:
     'Bạn đã mở một lời mời. Mọi thành viên đều thấy những gì bạn ghi ở đó. Chỉ tham gia khi bạn biết ai mời mình.',
+  notJoined: 'Không tham gia được',
+  notJoinedContent:
+    'Lời mời này đã được dùng hoặc đã bị thu hồi, hoặc không có kết nối. Nếu bạn đã tham gia trước đây, hồ sơ có trong danh sách của bạn.',
   tutorialSwitchGroupProfileTitle: 'Bạn đã chuyển sang hồ sơ khác: {{ profileName }}.',
   tutorialSwitchGroupProfileDsc:
     'Để chuyển hồ sơ, hãy nhấn biểu tượng hồ sơ ở góc trên bên phải của trang ghim hoặc cửa sổ trò chuyện',
