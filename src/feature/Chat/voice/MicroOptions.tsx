@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ButtonIcon } from '@/components/ButtonIcon/ButtonIcon'
 import { IconImage } from '@/components/IconImage/IconImage'
@@ -8,6 +8,7 @@ import { COLORS } from '@/core/constants/colors'
 import DeviceScale, { SCALEWIDTH, SPACING } from '@/core/constants/deviceScale'
 import { RESOURCES } from '@/core/constants/resources'
 import { useTranslate } from '@/core/translation/useTranslate'
+import { useChatPanel } from '@/feature/Chat/chatPanel'
 
 interface MicroOptionsProps {
   isVisible: boolean
@@ -20,6 +21,16 @@ interface MicroOptionsProps {
 export function MicroOptions({ isVisible, onChangeMicro, onShowMicroOptions }: MicroOptionsProps) {
   const { t } = useTranslate()
   const { bottom } = useSafeAreaInsets()
+  const window = useWindowDimensions()
+  const panel = useChatPanel()
+  // The composer is at the foot of the chat, which floats on a tablet.
+  const place = DeviceScale.isTablet()
+    ? {
+        margin: 0,
+        marginLeft: window.width - panel.right - panel.width,
+        marginBottom: window.height - panel.top - panel.height,
+      }
+    : { margin: SPACING.SPACING_8, paddingBottom: bottom }
 
   return (
     <ModalManager
@@ -27,7 +38,7 @@ export function MicroOptions({ isVisible, onChangeMicro, onShowMicroOptions }: M
       label={t('control.microphone')}
       backdropColor={COLORS.TRANSPARENT}
       onBackdropPress={onShowMicroOptions}
-      style={[styles.place, { paddingBottom: bottom }]}
+      style={[styles.place, place]}
     >
       <View style={styles.column}>
         <Touchable
@@ -55,7 +66,6 @@ const styles = StyleSheet.create({
   place: {
     justifyContent: 'flex-end',
     alignItems: 'flex-start',
-    ...(DeviceScale.isTablet() ? { margin: 0 } : { margin: SPACING.SPACING_8 }),
   },
   column: {
     alignItems: 'center',
