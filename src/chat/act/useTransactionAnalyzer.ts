@@ -21,7 +21,6 @@ import { reportFailure } from '@/data/shared/reportFailure'
 import { useCommonFunction } from '@/data/shared/useCommonFunction'
 import { useCreateTransactionAPI } from '@/data/transaction/useCreateTransactionAPI'
 import { useTransactionsAPI } from '@/data/transaction/useTransactionsAPI'
-import { beginRecording } from './beginRecording'
 import type { ChatAnalyzer, Turn } from './ChatAnalyzer'
 import { chooseCategory, choosePaymentType, type PaymentType } from './paymentType'
 import { toPaymentId } from './toPaymentId'
@@ -100,7 +99,6 @@ export function useTransactionAnalyzer(): ChatAnalyzer['transactionAnalyzer'] {
       return createTransactionRealm({ ...transaction, date: new Date() }, true)
     }
     const budgets = await splitIncome(cutAmount(amount), type)
-    await beginRecording(turn.messageId)
     const { createTransaction } = await create({
       paymentId,
       transaction: {

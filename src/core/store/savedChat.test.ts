@@ -8,7 +8,12 @@ import caching, {
   sendThreadMessageFreeProfile,
   updateGlobalMessages,
 } from './slices/caching'
-import outboxSlice, { leaveInOutbox, putIntoOutbox, takeFromOutbox } from './slices/outbox'
+import outboxSlice, {
+  leaveInOutbox,
+  notePayment,
+  putIntoOutbox,
+  takeFromOutbox,
+} from './slices/outbox'
 
 type Chat = Parameters<SavedChat['write']>[0]
 
@@ -57,7 +62,11 @@ const many = Array.from({ length: 400 }, (_, index) => `message-${index}`)
 
 test('a long chat comes back in its order, and one more exchange writes little of it', async () => {
   const { chat, state } = await start()
-  const long = after(many.reduce(exchange, state), updateGlobalMessages([sampleMessage('global')]))
+  const long = after(
+    many.reduce(exchange, state),
+    updateGlobalMessages([sampleMessage('global')]),
+    notePayment({ _id: 'sent', transaction: { amount: 5 } }),
+  )
   await chat.write(long)
   expect((await start()).state).toEqual(long)
 

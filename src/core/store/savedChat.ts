@@ -1,14 +1,15 @@
 import { readItems, removeAllItems, writeItems } from '@/core/platform/itemStore'
 import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
+import type { Kind } from './kinds'
 import type { RootState } from './rootReducer'
-import { outgoingMessage, savedMessage } from './savedKinds'
-import type { OutgoingMessage } from './slices/outbox'
+import { outgoingMessage, savedMessage, sentPayment } from './savedKinds'
+import type { OutgoingMessage, SentPayment } from './slices/outbox'
 
 /** What is said, and what of it has yet to arrive or to be acted on. */
 type Chat = Pick<RootState, 'caching' | 'outbox'>
 
-type Item = ChatMessage | OutgoingMessage
+type Item = ChatMessage | OutgoingMessage | SentPayment
 
 /** By name, the newest item first. */
 type Lists = Map<string, Item[]>
@@ -26,8 +27,14 @@ const THREAD = 'thread/'
 const GLOBAL = 'global'
 const OUTBOX = 'outbox'
 const UNANSWERED = 'unanswered'
+const PAYMENTS = 'payments'
 
-const isOutgoing = (list: string) => list === OUTBOX || list === UNANSWERED
+/** What the items of a list are; all others hold messages. */
+const KINDS: Partial<Record<string, Kind>> = {
+  [OUTBOX]: outgoingMessage,
+  [UNANSWERED]: outgoingMessage,
+  [PAYMENTS]: sentPayment,
+}
 
 const idOf = (item: Item) => ('message' in item ? item.message._id : item._id)
 
@@ -41,6 +48,7 @@ function toLists({ caching, outbox }: Chat): Lists {
   if (globalMessages.length) lists.set(GLOBAL, globalMessages)
   lists.set(OUTBOX, reversed(outbox.messages))
   lists.set(UNANSWERED, reversed(outbox.unanswered))
+  lists.set(PAYMENTS, reversed(outbox.payments))
   return lists
 }
 
@@ -48,7 +56,11 @@ function toChat(lists: Lists): Chat {
   const outgoing = (list: string) => reversed(lists.get(list)) as OutgoingMessage[]
   const chat: Chat = {
     caching: { messages: [], threadMessages: [], globalMessages: [] },
-    outbox: { messages: outgoing(OUTBOX), unanswered: outgoing(UNANSWERED) },
+    outbox: {
+      messages: outgoing(OUTBOX),
+      unanswered: outgoing(UNANSWERED),
+      payments: reversed(lists.get(PAYMENTS)) as SentPayment[],
+    },
   }
   for (const [list, items] of lists) {
     const messages = items as ChatMessage[]
@@ -130,7 +142,7 @@ export class SavedChat {
   }
 
   private toItem(list: string, value: unknown): Item {
-    const item = (isOutgoing(list) ? outgoingMessage : savedMessage)(value) as Item
+    const item = (KINDS[list] ?? savedMessage)(value) as Item
     const known = this.saved.get(list)?.get(idOf(item))?.item
     if (known && deepEqual(known, item)) return known
     // Whatever was on its way when the app ended is not any more.

@@ -11,7 +11,7 @@ import type { SyncTrialUser, UserEmail, UserInfo, UserProfile } from '@/core/typ
 import { flag, type Kind, list, number, optional, record, text, textOrNumber } from './kinds'
 import type { RootState } from './rootReducer'
 import type { ProfileMessages } from './slices/caching'
-import type { OutgoingMessage } from './slices/outbox'
+import type { OutgoingMessage, SentPayment } from './slices/outbox'
 
 // Of the records that lists hold, only what selectors and screens rely on without asking.
 
@@ -75,6 +75,12 @@ export const outgoingMessage = record<OutgoingMessage>({
   accountProfileId: text,
   threadId: optional(text),
   isSending: flag,
+})
+
+export const sentPayment = record<SentPayment>({
+  _id: text,
+  transaction: optional(record({})),
+  recordId: optional(text),
 })
 
 type Fields<State> = { [Name in keyof State]-?: Kind }

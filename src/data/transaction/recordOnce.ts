@@ -2,7 +2,8 @@ import { toHundredths } from '@/core/money/hundredths'
 import { client } from '@/core/server/client'
 import { toRecord } from '@/core/server/toRecord'
 import { getUserInfo } from '@/core/store/selectors/user'
-import { store } from '@/core/store/store'
+import { notePayment, type SentPayment } from '@/core/store/slices/outbox'
+import { persistor, store } from '@/core/store/store'
 import { dateToTimestamp, getTimeZoneOffset } from '@/core/utils/date'
 import { deepEqual } from '@/core/utils/deepEqual'
 import {
@@ -22,12 +23,7 @@ export interface NewPayment {
   chatHistoryId?: string
 }
 
-/** What was sent and not answered, by the ids of the payments: the server may have recorded it all the same. */
-const unanswered = new Map<string, TransactionInput>()
-
 const SECOND = 1000
-
-const startOfSecond = (date: number) => Math.floor(date / SECOND) * SECOND
 
 let lastMillisecond = Math.floor(Math.random() * SECOND)
 
@@ -40,8 +36,13 @@ const nextMillisecond = () => {
  * Days that were picked begin at midnight, and the payments of one sentence have one date. By a millisecond
  * of its own, which it keeps when it is sent again, the server's list tells a payment from others.
  */
-const toOwnDate = (date: number, sent?: TransactionInput) =>
-  startOfSecond(date) + (sent?.date ? sent.date - startOfSecond(sent.date) : nextMillisecond())
+const toOwnDate = (date: number, sent?: number | null) =>
+  Math.floor(date / SECOND) * SECOND + (sent ? sent % SECOND : nextMillisecond())
+
+async function readRecord(id: string | null | undefined, isGroup?: boolean | null) {
+  const answer = await client.request(GET_TRANSACTION_DETAIL, { id, isGroup })
+  return toRecord<TransactionDetail | null>(answer.transactionDetail)
+}
 
 /** The record that the server has made of what was sent, if there is one. */
 async function findRecorded(sent: TransactionInput) {
@@ -60,39 +61,54 @@ async function findRecorded(sent: TransactionInput) {
   const found = filterTransactions?.transactionGroups?.flatMap((group) => group?.transactions ?? [])
   for (const row of found ?? []) {
     if (toHundredths(row?.amount ?? 0) !== toHundredths(amount ?? 0)) continue
-    const answer = await client.request(GET_TRANSACTION_DETAIL, { id: row?._id, isGroup })
-    const transaction = toRecord<TransactionDetail | null>(answer.transactionDetail)
+    const transaction = await readRecord(row?._id, isGroup)
     const creation = transaction?.editHistory?.find(({ type }) => type === 'new')
     if (transaction && creation?.userId === userId) return transaction
   }
-  return undefined
+  return null
+}
+
+/** The device has it before the server is asked: the app may end before there is an answer. */
+async function note(payment: SentPayment) {
+  store.dispatch(notePayment(payment))
+  await persistor.flush()
 }
 
 /**
- * Records a payment on the server, once. When an answer was lost, it looks whether the payment is there
- * before it is sent again; what has been corrected in the form since then is corrected there.
+ * Records a payment on the server, once. When it was sent before and no answer came, be it before the app
+ * was started again, it first looks whether the payment is there; what has been corrected since then is
+ * corrected there.
  */
 export async function recordOnce({
-  paymentId,
+  paymentId: _id,
   transaction: given,
   ...origin
 }: NewPayment & { isFromChat: boolean }): Promise<WrittenTransaction | null> {
-  const sent = unanswered.get(paymentId)
-  const transaction = { ...given, date: toOwnDate(given.date ?? dateToTimestamp(), sent) }
-  const recorded = sent && (await findRecorded(sent))
-  if (recorded && deepEqual(transaction, sent)) {
-    unanswered.delete(paymentId)
+  const known = store.getState().outbox.payments.find((payment) => payment._id === _id)
+  const sent: TransactionInput | undefined = known?.transaction
+  const settle = (recordId?: string) => store.dispatch(notePayment({ _id, recordId }))
+
+  const recorded = known?.recordId
+    ? await readRecord(known.recordId, given.isGroup)
+    : sent && (await findRecorded(sent))
+  // In a form the day can be corrected. What was said or asked in the chat was paid at that time.
+  const isDated = sent?.date && origin.isFromChat
+  const date = isDated ? sent.date : toOwnDate(given.date ?? dateToTimestamp(), sent?.date)
+  const transaction = { ...given, date }
+  if (recorded && (!sent || deepEqual(transaction, sent))) {
+    settle(recorded._id)
     return recorded
   }
   if (recorded) {
+    await note({ _id, transaction: sent, recordId: recorded._id })
     const variables = { id: recorded._id, transaction, ...origin }
     const { updateTransaction } = await client.request(UPDATE_TRANSACTION, variables)
-    unanswered.delete(paymentId)
+    settle(recorded._id)
     return toRecord<WrittenTransaction | null>(updateTransaction)
   }
 
-  unanswered.set(paymentId, transaction)
+  await note({ _id, transaction })
   const { createTransaction } = await client.request(CREATE_TRANSACTION, { transaction, ...origin })
-  unanswered.delete(paymentId)
+  settle(createTransaction?._id ?? undefined)
   return toRecord<WrittenTransaction | null>(createTransaction)
 }

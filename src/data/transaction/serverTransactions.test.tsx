@@ -14,7 +14,7 @@ import { addNewPremiumProfile } from '@/data/accountProfile/profileOnServer'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { Providers } from '@/test/Providers'
 import { startServer } from '@/test/serverDouble'
-import { CREATE_TRANSACTION } from './documents'
+import { CREATE_TRANSACTION, UPDATE_TRANSACTION } from './documents'
 import { useCreateTransactionAPI } from './useCreateTransactionAPI'
 import { useDeleteTransactionAPI } from './useDeleteTransactionAPI'
 import { useGetTransactionDetailAPI } from './useGetTransactionDetailAPI'
@@ -140,10 +140,11 @@ test('a payment whose answer was lost is recorded once, as it was corrected mean
         .catch(() => 'failed'),
     )
   const { request } = client
+  const lost: unknown[] = [CREATE_TRANSACTION, UPDATE_TRANSACTION]
   const loseAnswers = (error: Error) =>
     jest.spyOn(client, 'request').mockImplementation(async (document, variables) => {
       const answer = await request(document, variables)
-      if (document === CREATE_TRANSACTION) throw error
+      if (lost.includes(document)) throw error
       return answer
     })
 
@@ -152,8 +153,9 @@ test('a payment whose answer was lost is recorded once, as it was corrected mean
   // So late, nothing is sent again by itself.
   loseAnswers(new TimeOutError())
   expect(await record('second')).toBe('failed')
-  await record('second', { amount: 25_000, description: 'Two coffees' })
+  expect(await record('second', { amount: 25_000 })).toBe('failed')
   jest.restoreAllMocks()
+  await record('second', { amount: 30_000, description: 'Two coffees' })
   await record('third')
 
   await act(() => result.current.readList())

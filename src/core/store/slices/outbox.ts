@@ -17,14 +17,27 @@ export interface OutgoingMessage {
   isSending: boolean
 }
 
+/** A payment that the server was asked to record. It may have done so although no answer came. */
+export interface SentPayment {
+  _id: string
+  /** As it was sent. Once there is an answer, its words are not kept any longer. */
+  transaction?: Record<string, unknown>
+  /** The id of its record on the server, if that is known. */
+  recordId?: string
+}
+
 interface OutboxState {
   /** What the user has said and the server does not have. */
   messages: OutgoingMessage[]
   /** What the user has said and the assistant has yet to act on, in a profile of the device as well. */
   unanswered: OutgoingMessage[]
+  payments: SentPayment[]
 }
 
-const initialState: OutboxState = { messages: [], unanswered: [] }
+const initialState: OutboxState = { messages: [], unanswered: [], payments: [] }
+
+/** Nobody sends a payment again after so many others. */
+const KNOWN_PAYMENTS = 100
 
 type NewEntry = PayloadAction<Omit<OutgoingMessage, 'isSending'>>
 
@@ -65,6 +78,10 @@ const slice = createSlice({
     markAnswered(state: OutboxState, { payload }: PayloadAction<string>) {
       state.unanswered = without(state.unanswered, payload)
     },
+    notePayment(state: OutboxState, { payload }: PayloadAction<SentPayment>) {
+      const others = state.payments.filter(({ _id }) => _id !== payload._id)
+      state.payments = [...others, payload].slice(-KNOWN_PAYMENTS)
+    },
     leaveUnanswered(state, { payload }: PayloadAction<string>) {
       leave(state.messages, payload)
       leave(state.unanswered, payload)
@@ -89,6 +106,7 @@ export const {
   awaitAnswer,
   markAnswered,
   leaveUnanswered,
+  notePayment,
 } = slice.actions
 
 export default slice

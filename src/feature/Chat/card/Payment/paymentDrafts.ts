@@ -7,8 +7,6 @@ interface PaymentDraft {
   members?: readonly SplitMember[]
   /** Who got money. */
   recipientId?: string
-  /** When it was first sent to the server. */
-  date?: number
   /** It is recorded, or on its way. */
   isPaid?: boolean
   /** It could not be recorded, and can be tried again. */

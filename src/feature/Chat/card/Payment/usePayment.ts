@@ -5,7 +5,6 @@ import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import type { ChatMember } from '@/core/types/chatPayloads'
-import { dateToTimestamp } from '@/core/utils/date'
 import { useUpdateChatTransactionMembers } from '@/data/chat/useChatAPI'
 import { useDeactivatedProfile } from '@/data/shared/useDeactivatedProfile'
 import type { TransactionInput } from '@/data/transaction/serverTransaction'
@@ -59,9 +58,8 @@ export function usePayment({ message, thread }: PaymentCard) {
 
     /** Answers whether it was recorded. After a failure, of which the user has been told, it can be tried again. */
     async pay(given: Payment, members: ChatMember[]) {
-      const { isPaid, date = dateToTimestamp() } = draftOf(message._id)
-      if (isPaid) return false
-      changeDraft(message._id, { isPaid: true, hasFailed: false, date })
+      if (draftOf(message._id).isPaid) return false
+      changeDraft(message._id, { isPaid: true, hasFailed: false })
       thread.setTyping(true)
       try {
         await createTransaction({
@@ -74,7 +72,6 @@ export function usePayment({ message, thread }: PaymentCard) {
             tags: [],
             budgets: [],
             isGroup: true,
-            date,
             accountProfileId: selectedProfileId(),
           },
         })
