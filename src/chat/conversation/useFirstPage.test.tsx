@@ -16,10 +16,17 @@ test('a new chat that was opened without a connection begins once there is one',
   const profileChat = { messages: [], changeMessages: jest.fn(), loadPage }
   const say = jest.fn()
   const chat = { profileChat: profileChat as object as ReturnType<typeof useProfileChat>, say }
-  await renderHook(() => useFirstPage({ ...chat, isOpen: true }), { wrapper: Providers })
+  const open = () =>
+    renderHook(() => useFirstPage({ ...chat, isOpen: true }), { wrapper: Providers })
+  await open()
   expect(say).not.toHaveBeenCalled()
 
   await act(async () => jest.runOnlyPendingTimers())
   jest.useRealTimers()
   expect(say).toHaveBeenCalledTimes(1)
+
+  // Another tab opens it at the same moment.
+  await open()
+  const [here, there] = say.mock.calls.map(([[greeting]]) => greeting._id)
+  expect(there).toBe(here)
 })

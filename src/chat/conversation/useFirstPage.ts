@@ -4,9 +4,17 @@ import { useRole } from '@/core/session/useRole'
 import { useAppSelector } from '@/core/store/hooks'
 import { getSelectedAccountProfileId } from '@/core/store/selectors/accountProfile'
 import { getMessages } from '@/core/store/selectors/caching'
+import { getUserInfo } from '@/core/store/selectors/user'
 import { store } from '@/core/store/store'
 import type { ChatMessage } from '@/core/types/chat'
 import type { useProfileChat } from './useProfileChat'
+
+/** The same in every tab and on every device: those that open a new chat at once greet once. */
+function greeting(accountProfileId: string) {
+  const [message] = MESSAGE_RESPONSE().WELCOME
+  const userId = getUserInfo(store.getState())?._id
+  return { ...message, _id: `welcome-${userId}-${accountProfileId}` }
+}
 
 /** A server that could not answer is asked again. */
 const PAUSE = 5000
@@ -31,7 +39,7 @@ export function useFirstPage({ isOpen, profileChat, say }: OpenChat): boolean {
     // The live connection may have been quicker.
     if (!page || getMessages(store.getState()).length) return page !== undefined
     if (page.length) changeMessages((present) => (present.length ? present : page))
-    else say(MESSAGE_RESPONSE().WELCOME)
+    else say([greeting(String(accountProfileId))])
     return true
   })
 
