@@ -11,6 +11,7 @@ import { cards } from '@/feature/Chat/card/cards'
 import { ANSWER_AVATAR } from './answerAvatar'
 import { Bubble } from './Bubble'
 import type { ChatPlace } from './ChatPlace'
+import { MessageBoundary } from './MessageBoundary'
 import * as rules from './messageRules'
 import { MESSAGE } from './messageSizes'
 import { NewMessageLine } from './NewMessageLine'
@@ -113,7 +114,14 @@ function Message({
 }
 
 /** One message with its card: drawn again only when something of it has changed. */
-export const MessageMemo = memo(Message, deepEqual)
+export const MessageMemo = memo(
+  (props: MessageProps) => (
+    <MessageBoundary>
+      <Message {...props} />
+    </MessageBoundary>
+  ),
+  deepEqual,
+)
 
 const styles = StyleSheet.create({
   divider: { marginHorizontal: SPACING.SPACING_12, marginVertical: SPACING.SPACING_8 },

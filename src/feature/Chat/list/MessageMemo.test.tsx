@@ -1,0 +1,43 @@
+import { render, screen } from '@testing-library/react-native'
+import { View } from 'react-native'
+import { TAVI_RO_BOT } from '@/core/constants/assistant'
+import type { ChatMessage } from '@/core/types/chat'
+import { cardThread } from '@/test/cardThread'
+import { Providers } from '@/test/Providers'
+import { sampleMessage } from '@/test/samples'
+import type { ChatPlace } from './ChatPlace'
+import { MessageMemo } from './MessageMemo'
+
+const place: ChatPlace = {
+  ...cardThread,
+  isGlobalThread: false,
+  openThread: jest.fn(),
+  sendAgain: jest.fn(),
+  measureRef: { current: null },
+  getOffSetMeasure: jest.fn(),
+}
+
+const show = (message: ChatMessage) => (
+  <MessageMemo
+    key={message._id}
+    message={message}
+    hasTimeLabel={false}
+    newMessages={0}
+    isOldMessage
+    isUnsent={false}
+    isFocus={false}
+    place={place}
+  />
+)
+
+test('a message that the device has kept damaged costs no other', async () => {
+  const told = jest.spyOn(console, 'error').mockReturnValue()
+  const logged = jest.spyOn(console, 'log').mockReturnValue()
+  const card = { ...sampleMessage('Add an expense'), user: TAVI_RO_BOT }
+  const damaged = { ...card, type: 'TUTORIAL_ADD_EXPENSE', payload: {} } as unknown as ChatMessage
+  await render(<View>{[damaged, sampleMessage('tea 10k')].map(show)}</View>, { wrapper: Providers })
+  screen.getByText('tea 10k')
+  expect(screen.queryByText('Add an expense')).toBeNull()
+  expect(logged).toHaveBeenCalledTimes(1)
+  expect(told).toHaveBeenCalled()
+})
