@@ -94,7 +94,7 @@ test("the keys alone lead through the menu beside a tablet's home, and back to w
   await standsAt(guest, 'Menu')
 })
 
-test('whoever sees a thread open, has pressed a suggestion or left a thread goes on typing', async () => {
+test('whoever sees a thread open, has pressed a suggestion, changed a payment or left a thread goes on typing', async () => {
   const guest = await newPerson({ hasTouch: false, reducedMotion: 'no-preference' })
   await guest.startsAsGuest()
   await guest.presses('Chat with Tavi Ro')
@@ -106,6 +106,12 @@ test('whoever sees a thread open, has pressed a suggestion or left a thread goes
   // On a button that still had the focus, the blank would be another press.
   await guest.page.keyboard.type(' 20k')
   expect(await guest.page.locator('textarea').last().inputValue()).toBe('tea 20k')
+  await guest.page.keyboard.press('Enter')
+  await guest.presses('Change category')
+  await guest.presses('Play')
+  await guest.presses('Done')
+  await guest.sees('Perfect! Transaction category changed')
+  await guest.page.locator('textarea:focus').waitFor()
   await guest.presses('Back')
   await guest.page.locator('textarea:focus').waitFor()
 })
