@@ -131,7 +131,7 @@ export function reportData({
 }
 
 /** The rest of a member is worked out on the device. */
-type AnsweredMember = Omit<ChatMember, 'relationShip' | 'color' | 'isYou'>
+type AnsweredMember = Omit<ChatMember, 'relationShip' | 'color'>
 
 export function membersData({
   content,

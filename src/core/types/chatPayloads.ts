@@ -89,8 +89,6 @@ interface TransactionPayload extends Payload {
 export interface ChatMember extends SharedMember {
   amount?: number | string | null
   isSelected?: boolean | null
-  /** The signed-in user; the server does not keep it. */
-  isYou?: boolean
 }
 
 /** What a group shares or a member sends, as the message said it. */

@@ -26,7 +26,8 @@ const people = ['an', 'binh', 'chi'].map((userId) => ({ userId, userProfileName:
 
 const payload: ChatPayloads['SELECT_MEMBERS_SPLIT_BILL'] = {
   transactionParams: { amount: '100', description: 'Pizza', currency: 'USD' },
-  transactionMembers: splitAnew(people, 'an', 100),
+  // The server does not keep who the user is.
+  transactionMembers: splitAnew(people, 'an', 100).map(({ isYou: _, ...member }) => member),
 }
 const bill = (
   _id: string,
@@ -89,6 +90,7 @@ test('a bill is recorded once, however often and wherever it is pressed', async 
   await press('Split expense')
   await leave()
   await open(bill('1'))
+  screen.getByRole('checkbox', { name: 'an (you)' })
   await press('Split expense')
   await act(async () => server.resolve({ createTransaction: null }))
   await press('Split expense')

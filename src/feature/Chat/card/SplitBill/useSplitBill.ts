@@ -4,6 +4,7 @@ import { commonParams } from '@/chat/reply/messageResponse'
 import { findSplitError } from '@/core/money/splitBill'
 import { useAppSelector } from '@/core/store/hooks'
 import { getGroupMembers } from '@/core/store/selectors/accountProfile'
+import { getUserInfo } from '@/core/store/selectors/user'
 import TranslateService from '@/core/translation/TranslateService'
 import { useTranslate } from '@/core/translation/useTranslate'
 import { keepShares, type SplitMember, withoutFormer } from '@/data/transaction/splitMembers'
@@ -24,9 +25,10 @@ export function useSplitBill(card: CardProps<'SELECT_MEMBERS_SPLIT_BILL'>) {
   const isPaid = draft.isPaid === true
   const [errorMessage, setErrorText] = useState('')
 
-  // The server sends the message back without what it does not keep, such as who "you" are.
+  const userId = useAppSelector(getUserInfo)?._id
+  /** As the bill was divided when the card came. */
   const [proposed, setProposed] = useState<readonly SplitMember[]>([])
-  const kept = readMembers(message.payload?.transactionMembers ?? [])
+  const kept = readMembers(message.payload?.transactionMembers ?? [], userId)
   if (!proposed.length && kept.length) setProposed(kept)
   const isDividedElsewhere =
     !isPaid && kept.some(({ amount }, place) => Number(amount) !== Number(proposed[place]?.amount))
