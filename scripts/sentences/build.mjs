@@ -1,5 +1,6 @@
 // Learns from the messages in this folder what a number is, what a message asks for and what a payment is
 // for, and writes the weights that app and server read: node scripts/sentences/build.mjs
+import { readFrames } from './frames.mjs'
 import { learn } from './learn.mjs'
 import { fileOf, LANGUAGES, readMessages } from './messages.mjs'
 import { NUMBER_KINDS, numberSamples } from './numberSamples.mjs'
@@ -13,6 +14,7 @@ const readAll = (name) =>
 const files = process.argv.slice(2)
 const rows = [
   ...(files.length ? files.flatMap(readMessages) : readAll('')),
+  ...readFrames(),
   ...Array(EXAMPLE).fill(readAll('examples-')).flat(),
 ]
 const reading = fileOf('../../src/core/reading/')

@@ -1,13 +1,5 @@
 // Logistic regression: learns how much each feature speaks for each kind. Trained here, asked on the device.
-
-/** Always the same numbers, so that the same messages give the same table. */
-function newRandom(seed) {
-  let state = seed
-  return (below) => {
-    state = (state * 48271) % 2147483647
-    return state % below
-  }
-}
+import { newRandom } from './newRandom.mjs'
 
 /** What fewer than three messages have teaches nothing. */
 function numberFeatures(samples) {

@@ -43,9 +43,16 @@ function kindsOf(numbers, amounts) {
   return kinds
 }
 
+/**
+ * Nobody can say whether a number is money in "have I spent 100 yet": only what was paid teaches it, and what
+ * people talk of besides.
+ */
+const TELLING = /^(ADD_|OTHER|SMALL_TALK)/
+
 /** A sample for each number that stands in a message. */
 export const numberSamples = (rows) =>
   rows
+    .filter(({ kind }) => TELLING.test(kind))
     .flatMap(({ text, amounts }) =>
       vary(text).map((varied) => ({ text: varied, amounts, isVaried: varied !== text })),
     )

@@ -12,7238 +12,7239 @@ export const CATEGORY_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const CATEGORY_WEIGHTS = `bbbZXXda#
-bdeVWbbZ# #
-gcdXUVbc# $
-ZbbbcVab# .
-XkZaaZWZ# @alcohol and going out
-ffUaYTaf# @asking
-ebXaZXca# @baby things
-aYZabagX# @bills phone and internet
-YcbWXbad# @buying
-YYZaaZgZ# @car fuel and parts
-dVWYZWig# @clothes and shoes
-WVadZegY# @cosmetics and hair
-ZWZZZYge# @deleting
-agYZZYcY# @drinks
-XYZaaZgZ# @electronics
-ZeZYWbhW# @family
-WbeXXfcY# @feelings and greetings
-XWdaaYiY# @friends and flatmates
+export const CATEGORY_WEIGHTS = `cbbaYXda#
+cfbWWbbY# #
+gbeZUVac# $
+acYacYZb# .
+XjYaaZXZ# @alcohol and going out
+fgUZYTZf# @asking
+dcXaZYca# @baby things
+bYZabafX# @bills phone and internet
+YdbWXcae# @buying
+YZZaaZhZ# @car fuel and parts
+dUWYZWig# @clothes and shoes
+WVbdZegX# @cosmetics and hair
+ZWaZYYge# @deleting
+afYZaYbY# @drinks
+XYZaaZhZ# @electronics
+ZeZYWahW# @family
+WbfXXebZ# @feelings and greetings
+XXdaaYiY# @friends and flatmates
 blXZZYXY# @games music and films
 XYYaaYia# @gifts and occasions
-WaaVadbf# @giving money
-cTfYYVee# @groceries
+XaaVadbf# @giving money
+cSfYYVef# @groceries
 cecYXbbW# @health and units
-bVXdaXiX# @hobbies and garden
-bYYZZcfY# @household things
-aVgZZXbe# @insurance taxes and fees
+bVXeaXiY# @hobbies and garden
+bYYZYcgY# @household things
+YWgZZXbe# @insurance taxes and fees
 ZWYZZegY# @meals and snacks
-bWcZZXcc# @medicine and doctors
-bUcZZWff# @people and firms that pay
-bXdZZYcZ# @pets
-cYZaaYdZ# @places
-aUXcdXah# @receiving money
-XYfbaZcZ# @refunds and paybacks
-VXYZYYld# @rent and housing
-XXYlYZZb# @savings and investments
-ZWiaZWad# @school and books
-WfYaaYfZ# @selling and takings
-eZcaaYZY# @shops and brands
-XeZZZYda# @sports
-cacYZabX# @times and dates
-cWcddXXa# @tools and materials
+bWdZZXcd# @medicine and doctors
+aTdZZWff# @people and firms that pay
+bXdZaZcZ# @pets
+cYZaaYda# @places
+ZVXdcXah# @receiving money
+WYfbaYdZ# @refunds and paybacks
+UXYZYYme# @rent and housing
+XXYlYZYc# @savings and investments
+cWgaZWab# @school and books
+WeYaaZfZ# @selling and takings
+eadaaYZY# @shops and brands
+YeYZZYda# @sports
+cacYbYbX# @times and dates
+cWcddXXb# @tools and materials
 XeYZZYhY# @transport
-eXVZdebY# @travel
-XWeXfWcd# @wages and income
+eWWZdebY# @travel
+WWfYfWcd# @wages and income
 caXbcVbb# @weather and sport results
-YWeZaZgX# @work done for others
-YeYZeXdY# a
-fXYaaZeX# am
-XeXZZdXe# and
-WYcaaZcc# b
-fXYZaYdZ# bags
+YXeZaZgY# @work done for others
+YeYZeYdY# a
+eWYaaZfX# am
+bdXZZcWe# and
+XYdaaYbd# b
+gXYZZYdZ# bags
 ZYYaaZfZ# bai
-YZYaaZjY# ban
-dYZaZZcZ# banh
-gXZaaZYa# bat
-XeWbZZgY# be
-iYYabZXa# bich
-YXhbaXeW# bo
-fXaaaYbZ# boxes
-ZZZgZaYZ# btc
+XZYbaZjY# ban
+cYZaaZdZ# banh
+hYZaaZXa# bat
+XeWbaZgY# be
+iYYabYXa# bich
+ZWhbaXeW# bo
+fYaaaYbZ# boxes
+ZZZfZaYZ# btc
 gZYaaZYa# bua
-aViZZWiW# buoi
-WYZabYjZ# ca
-hVWabXjW# cai
-hXYZbXeY# can
-afYZaYbY# chai
-ZXXhfYZY# chi
-ZebXWcXd# cho
-YYZaaZiY# chu
-dYYaaYca# chuc
-WXYZZXfh# chuyen
-ZZYkaZYY# co
+aViZZWiV# buoi
+WYYabYja# ca
+hVWaaXjW# cai
+hWYYbYeY# can
+afYZZYbY# chai
+aXXheYaY# chi
+YebXWdXd# cho
+XYZaaZjY# chu
+dYYabZba# chuc
+WXYZZYgh# chuyen
+YZYkaZYY# co
 YecZXVhX# con
-XZZaaZYh# cong
-XZYkaZYZ# cp
-XYeaaXfZ# cu
-aXZaaZiY# cuoc
+XZZaaaXh# cong
+XYYkaZYZ# cp
+XZeaaXeZ# cu
+ZXZaaZhZ# cuoc
 aWhZaXcZ# cuon
 dhYZZZWZ# d
-YZaaaafY# da
-WYZZbYkZ# dau
+YZaaaaeY# da
+XYZZbZjZ# dau
 aeYaaZZZ# day
-iaWaZZbX# days
-YYZbaZfa# dc
+jbWaZZbX# days
+YZZbaZea# dc
 ajXaZXdW# dem
-jaXdZWZW# do
-XYZaaZga# dogs
-ZZZaaZea# dollar
-WYZaaZkZ# don
-WYYaaXdj# dong
-ahWZZdbW# dua
-XYZaaZcf# duoc
-WeZZZYgY# each
-kXYaaZWa# eggs
-YZXbbZga# em
-ZYeaaZdX# fee
-ZgZaaZXZ# film
-WdYZZcfY# for
+kZYeaWYW# do
+YZZaaafa# dogs
+WYZaaZkY# don
+XYYaaXci# dong
+ZhWZZcbW# dua
+XYZabZbf# duoc
+XbZZZYgZ# each
+lYYaaZWa# eggs
+YYYbbZga# em
+ZgZaaZXa# film
+XeYaZYfY# for
 mXYaaYWZ# g
 YeZaaaYa# game
 YeaaaaXa# games
 hYYaaZXa# gb
-bgXaZYbZ# gio
+afWaZYbZ# gio
 ZYYaaZga# girls
-jWYbbXbZ# goi
-YZYbaagY# got
+iWYabXbZ# goi
+YZZbbagY# got
 dbcYYVcb# h
 YZYaaagZ# heads
-gXYaaVgY# hop
-ZYgbaZXa# hour
-WWYaaZlZ# hours
+hXYaaVfY# hop
+ZYgbaZYa# hour
+XWYaaZmZ# hours
 YZaaZagZ# houses
 dXeaZYcX# hr
-VbeZYYiX# hrs
-iYYaYYbY# in
-adXaafWa# inch
-XYZZaYdf# is
-gUWadbcZ# k
-hcWYabZY# kg
-WXZbbZcg# khach
-ZdXaYbcZ# kids
-aeXaaeWY# km
-hUVYZffX# ky
-iYYaaZXZ# l
-cYZaaXbe# la
-dZZaaZYa# lang
-dXZaaZcZ# lb
-ZadaaZYa# lessons
+VbfZYYhX# hrs
+iYYaYYbZ# in
+beXZZeWa# inch
+gTWadbcZ# k
+hdWYZbZY# kg
+WXZbbZbg# khach
+adXaYbcZ# kids
+afXaaeWY# km
+gUVYZgfX# ky
+hYYaaZXZ# l
+cYZaaXae# la
+eZaaaZYa# lang
+dYZaaZcZ# lb
+ZadaaZZa# lessons
 fWWZZedX# lit
 dXYaaZeZ# litres
-cdYZZYcZ# lo
-iYYZbYXa# loc
-gfWbZYWZ# lon
-YYYbaagZ# lop
-fdZaaYXZ# luot
-fVYaaaeZ# ly
-iXXZZYeY# m
-XXabaZfa# may
-feYbZXVa# me
-hXYabZXa# mieng
+cdYZZXcY# lo
+jYYZbYXa# loc
+gfXbZYWZ# lon
+YXYbaahZ# lop
+edZaaYWZ# luot
+eUXaaafZ# ly
+hXaYZYeX# m
+XXabaYga# may
+geYbZXVa# me
+iXYabZXa# mieng
 cYZaaZcZ# miles
-dXZaaZdZ# min
-dZaaaZaa# minh
-eZgaZYYV# moi
-aWdYZbac# months
+cXaaaZdZ# min
+dYZaaYba# minh
+eZgaZZZU# moi
+bWeZZbac# months
 YeZaaaYa# movie
 hYZaaYZY# mui
 ZfZaaaYZ# n
-YfYdZYWd# nam
-ZYdZaZca# nd
-cdYaaZZY# ng
-bZbYXbdZ# ngay
-ZeTZZadc# nguoi
-VaZbaYiZ# nha
-VaZaaZcg# nhan
-ZaYZZZbf# nights
-dYdaaZXb# nop
-cXZaaXgY# o
-acbccZWZ# of
-fdYaZYXa# ong
-gYYabaYZ# pack
-XXeaaZdZ# pages
-WYZbaZdf# paid
-XdXaZZgZ# people
-XVbeYfbY# phan
-bZaaZZWf# phong
-YgZaaZXa# pints
-hXZZZYbY# pounds
+YfZcZYVe# nam
+ZZdaaZca# nd
+ceYaaZZY# ng
+cZbYXcdZ# ngay
+ZeUZZZdc# nguoi
+WaYbaYiZ# nha
+UaZaaZbg# nhan
+aZYaZZbf# nights
+dYcZaZXb# nop
+fYaaeZXY# now
+dXYaaYgY# o
+acadcYVa# of
+fdZaZXXa# ong
+hXYaaaYZ# pack
+YXeaaZdZ# pages
+WYZbaZde# paid
+YeXaZZfZ# people
+XVbeYgbX# phan
+bZaaaZWf# phong
+YgZaaZYa# pints
+gYZZZZcY# pounds
 adXaaXeZ# qua
-XfZZZdaY# quid
-YYhabYYa# quyen
+YeZZZacZ# quid
+XYiabYYa# quyen
 YYZaaZhZ# rooms
 ZXYaaYjZ# s
-XfZaaabX# sao
-YfZbaZaZ# seats
-YZZaaagZ# sessions
-YYafZaYd# shares
-eXYabZba# shirts
-XiZbbZWZ# show
-eZcaaYZY# st
-bYXaaYga# suat
-YZZaaagZ# ta
-XYZabZiZ# tan
-YZYabdcZ# tang
-YYfXXgZa# th
-gWWeeXWc# thang
-bYcaaZXd# the
-YYZXfaZd# thu
-dXYabfWa# thung
+XfZaaaaX# sao
+YfZbaZZZ# seats
+YZYaaafZ# sessions
+YYZfZaYd# shares
+eYYabYbZ# shirts
+YiZabaWZ# show
+cZZaaZXd# so
+eadaaYYY# st
+bYXaaYgZ# suat
+XZZaaafZ# ta
+WYZZbZjZ# tan
+YZYabddZ# tang
+YZeYXgZa# th
+gWWedXXb# thang
+bYcaaZYd# the
+YYZXfaYd# thu
+eXYabfVa# thung
 WeZaaYca# tickets
-VhUbaYhY# tieng
-gdYaZXYZ# times
-cVgaZWfX# to
-aXYZaZah# tra
+WhUbaYhY# tieng
+gdYaZYXZ# times
+bVgaYZeX# to
+bXYZaZah# tra
 WVjZaXeZ# trang
-jXYaaZbW# tuan
+YZYaaZae# trieu
+jXYaaabW# tuan
 gZZZZZYZ# units
-YiVYZXbe# ve
-hYYbbYYa# vi
-hZYaaXYa# vien
-beeZZZXW# weeks
-YZeaaaaZ# wks
-YYZaaZgZ# words
-bfUXXcbd# x
+YhVYZXce# ve
+hYYbaYXa# vi
+hZYabXYa# vien
+ceeZYZXW# weeks
+YZfaaaaZ# wks
+YXZaaZgZ# words
+bgUXXcac# x
 aYeaZeXZ# years
 dbaXXadZ$
-ffXXXdcV$ #
-edXYXWiX$ $
+gfUYXdaW$ #
+edWYYXiW$ $
 ebbWWadZ$ .
-cfdZYdTY$ @alcohol and going out
-ebaXXecV$ @asking
-gXYaaXcZ$ @baby things
-XZaaaYgZ$ @benefits and allowances
-jcYYZXcV$ @bills phone and internet
-YVaeXeZd$ @buying
-ecaXWVdd$ @car fuel and parts
-bdeYYVdX$ @clothes and shoes
-bcaYbUdb$ @correcting
-gWYaaYda$ @cosmetics and hair
-dfXaZXaY$ @deleting
-fcYYYXcc$ @drinks
-iYZaaZXa$ @electronics
-abdZXZdY$ @family
-fZeXXZdW$ @feelings and greetings
-cgXZYXeX$ @games music and films
-XWXaZjba$ @gifts and occasions
-heZXacYT$ @giving money
-mcWZZVZY$ @groceries
-ghaYaWWW$ @health and units
-ZcfZZXbX$ @hobbies and garden
+cgcZYdTX$ @alcohol and going out
+ebbXXddU$ @asking
+gXYaaXca$ @baby things
+XZaaaZfZ$ @benefits and allowances
+jcYZZXcV$ @bills phone and internet
+aWaeXeWd$ @buying
+ecbXWVdd$ @car fuel and parts
+bceYYWeX$ @clothes and shoes
+acZYbVdc$ @correcting
+fWYaaYca$ @cosmetics and hair
+dgXaZXaY$ @deleting
+fcYYYXbb$ @drinks
+hXYZaYaa$ @electronics
+abdZXacY$ @family
+fZeXXacX$ @feelings and greetings
+bhXZYXdX$ @games music and films
+XWXaajbZ$ @gifts and occasions
+heZXacXT$ @giving money
+ncWZZVZY$ @groceries
+hhZYaWXW$ @health and units
+YdeZaXbX$ @hobbies and garden
 aeXdXbcW$ @household things
-gXXaaYeZ$ @insurance taxes and fees
-WYZaaYdg$ @loans and debts
-feWXXbcX$ @meals and snacks
+hXYaaYcY$ @insurance taxes and fees
+WYZaaYcg$ @loans and debts
+fdWYXadX$ @meals and snacks
 mYXaaXWa$ @medicine and doctors
-bYZbaYfY$ @people and firms that pay
-bXZaaYfZ$ @people one pays
-adYZZgXY$ @places
-aecXXVfb$ @receiving money
-gaWZYWcd$ @refunds and paybacks
-bYZaafYZ$ @religion and donations
+cYZbaYeY$ @people and firms that pay
+aYZaaYfa$ @people one pays
+bdYZZfXY$ @places
+acbXXVfc$ @receiving money
+gaWYYWbe$ @refunds and paybacks
+bYZaafXZ$ @religion and donations
 hYaWUdZd$ @rent and housing
-ccYZYXgX$ @repairs and services
-cWdeeaXT$ @savings and investments
-bbhZXdWX$ @school and books
-adXZYYhY$ @selling and takings
-dYYYYYiY$ @shops and brands
-ZgYaaaYY$ @subscriptions
-cdcYeZcQ$ @times and dates
-ccbZYXeX$ @tools and materials
-ahXaZXdX$ @transport
+ccYZYYgX$ @repairs and services
+bXdefZXU$ @savings and investments
+YciZXeWX$ @school and books
+bdXZYXhY$ @selling and takings
+dYZYYZiY$ @shops and brands
+YgYaaaYZ$ @subscriptions
+bcdZdbcQ$ @times and dates
+bdbZYXeW$ @tools and materials
+ZhYZZXdX$ @transport
 WhXZZYad$ @travel
-ZaZbWUeg$ @wages and income
-ccbZYXdX$ @weather and sport results
-decZYWbX$ @wishing and planning
-iXYZZXeY$ @work done for others
-YdcbbZdT$ a
-dXZaZYfZ$ after
-bXZYfZeY$ all
+YbZbXUeg$ @wages and income
+ccbZYYdW$ @weather and sport results
+decZZVaX$ @wishing and planning
+jXYZZXeY$ @work done for others
+YecabZdT$ a
+dWZaZYfZ$ after
+bXZaaZeZ$ all
 XZZaaceZ$ altogether
-cbXZYaeY$ an
-dcbXXYea$ and
-ghXYfVYV$ at
-bXZaaZhX$ back
+dbXZYaeY$ an
+cccWWXea$ and
+giXXfVXV$ at
+bXZaaZiX$ back
 YXYaaYlY$ ban
-cdfaZYXX$ bang
-aYaaaZda$ banh
+bchZZYXX$ bang
+aZaaaZda$ banh
 YeaaaaYa$ bap
 fZabaZXZ$ bc
 hXZaaZZZ$ because
-bYaaaabZ$ before
-bZdYeYYY$ bob
+bYaaaaba$ before
+cZdYeYYY$ bob
 gZZaaaXa$ bread
-fYaaaZYa$ bun
-YYYaaZia$ buoi
-eYaaaZYa$ butter
+gXaaaZXa$ bun
+YYYaaZiZ$ buoi
+eZaaaZYa$ butter
 aYZaZYhZ$ by
-iYZbbYWZ$ ca
-jWaZZaXa$ cafe
-dZZaaZZa$ cai
-XbdaYYae$ came
-eccZZZXZ$ canh
+iYZbbYWa$ ca
+jXaZZZYa$ cafe
+eZZaaZZa$ cai
+XadaZYae$ came
+eccZZYWZ$ canh
 YYYaaeca$ card
-XXYZZXkd$ cash
-XaaaaafZ$ chan
-fZZaaaYa$ che
-iYXZZXdZ$ chi
-eeXaYXbZ$ chieu
-ZhXYdXdX$ cho
-fYabbYYZ$ chua
-YcXcZWfa$ co
-ZYZaaafY$ com
+XYXZZXke$ cash
+WaaaaafZ$ chan
+fZaaaaXa$ che
+iYXZZXcZ$ chi
+feXaYXbZ$ chieu
+ZhXYdWdX$ cho
+fZabbYYZ$ chua
+YcXcZXfa$ co
+ZYYaaagY$ com
 XeYaZZeZ$ con
 eWXZYfdX$ dai
-fZcYaaWa$ dau
-YaZZhZZZ$ de
-YbebYXdX$ deposit
-hXYaaYcZ$ di
+fYdYaYaZ$ dau
+ZaZYhZZZ$ de
+YceaZYcY$ deposit
+gXYaaYcZ$ di
 bfZaaZYY$ dich
-jZaZaZWY$ dien
-bdXZYddX$ do
-fYcbaYWY$ dong
-bfYfYYXY$ dont
+jZaZaZVY$ dien
+adXZZddX$ do
+gZcbaYXY$ dong
+ceYfYYXY$ dont
 gXZaZYZc$ dua
-bdTcWehU$ each
-WZZZZZkZ$ etsy
-iYYZZZZZ$ even
-XZYafcaZ$ every
+bdTcVeiU$ each
+XZZZYZkZ$ etsy
+iYZZZZZZ$ even
+XZYZgcZZ$ every
 hYZaaZYZ$ expense
 YYZaaZhZ$ extra
-eaaVWbbd$ for
-UdXeXbiW$ from
+eaaVXbbc$ for
+VdWfWbiX$ from
 fZaaaaXa$ ga
 eZaaaaYa$ gas
-YhYZZYbZ$ gone
-eZaaaZXa$ gung
-cfZaaZXZ$ hai
-fdYaaZVa$ hanh
-cZaaZYda$ hat
-eYZZZXgY$ he
-fZaaaaXa$ hoi
-YZZaagZZ$ home
-YZaaaZgZ$ houses
-bfXZZfWY$ i
-UXRfgfeZ$ in
-YZZabZXg$ interest
-dZaaaaZZ$ internet
-XWXkhXXY$ into
-XZZaaZiY$ invoice
+YhZaZYaZ$ gone
+eZaaaZYa$ gung
+cfYaZZYZ$ hai
+eeXaaZWa$ hanh
+bYaaZYea$ hat
+fZYZZYeY$ he
+fZaaaaYa$ hoi
+XZZaagZZ$ home
+YZaaaZfZ$ houses
+bfYZZfWX$ i
+UXRfffea$ in
+ZZZabZXg$ interest
+eZaaaaZZ$ internet
+XWXkiXXY$ into
+XaZaaZiY$ invoice
 XZaaaZfZ$ khach
 aZYabYfZ$ khoi
-YZZbdZcY$ ky
-eXYbaYda$ lol
+YZZadZcY$ ky
+dXYbaYda$ lol
 cYZaadYa$ luc
-hXZZZYca$ lunch
+hXZZZXcZ$ lunch
 YZaaaagY$ luong
-bWgaZWba$ ma
-hYZbbZXY$ me
-diWZZYaX$ moi
-fYdaaZYY$ month
-adcZYWfX$ mot
-daabaYZa$ mua
-hYZaaYXa$ muc
-fYaaZcXY$ my
-bcZaaYbZ$ n
+aXgaZXba$ ma
+hYZbaZXY$ me
+diWZZYZX$ moi
+dXcZZfXY$ month
+ZdcZXWfX$ mot
+daabaZYa$ mua
+gYZaaZXa$ muc
+fYaaZdXY$ my
+ccZaaYbZ$ n
 ZXaaaagY$ net
-aYZaaYfa$ ngay
+aXZaaYfZ$ ngay
 dhXaaXZX$ nguoi
-iXZaaZXa$ nhe
-bYZaaZaf$ no
-gcaaZZWX$ now
-edZaaZUa$ nuoc
-XYdeaYaZ$ of
-hmYTYgVQ$ of 1 digits
-kZYYZYZa$ of 10 digits
-dfbUYbdV$ of 2 digits
-aVbbaZfY$ of 3 digits
-cSZcaZfa$ of 4 digits
-lfbWXYWV$ of 5 digits
-cdZWVecY$ of 6 digits
+iXZaaZXZ$ nhe
+bXZaaZZf$ no
+dcaaaaXY$ now
+eeZaaZVa$ nuoc
+YYeeaYaZ$ of
+gmZTYhVQ$ of 1 digits
+lZYYZYZZ$ of 10 digits
+dfaUYbdV$ of 2 digits
+aVbcaZfY$ of 3 digits
+cTabZaga$ of 4 digits
+lfbXXYWV$ of 5 digits
+cdaWVecY$ of 6 digits
 aVcZZXed$ of 7 digits
 XRafcWkZ$ of 8 digits
-WXYiYYeb$ of 9 digits
-kgaUSVae$ of cents
-ageZYVfV$ on
-cdYZYfZW$ out
-gYdbaZYX$ paid
+WYYiYYeb$ of 9 digits
+jfaUSVbe$ of cents
+ZgeYXVfV$ on
+bdZZYfZW$ out
+gYcbaZYW$ paid
 dXYaaYfY$ phi
-aeYZZaWe$ phong
+adYZZaVe$ phong
 XaaaaafY$ phu
-XeYaaXfY$ plus
-ZeaaaZZa$ popcorn
-gYaaaaXa$ q
-edZaaZVa$ quay
-cZaaaaYa$ rac
+XeZbaYfY$ plus
+ZdaaaaZa$ popcorn
+fYaaaaXZ$ q
+fdZaaZVa$ quay
+dZaaaaYa$ rac
 iYZbaYVa$ rau
-YYZaaaiY$ received
-fYaaZYXd$ rent
-fZYaZYeX$ roi
-eYXaZZeZ$ sat
-bXfaZcXa$ second
-fXaaaZZZ$ so
-dYYaaYfY$ sua
-addaaZWZ$ t
-ZadaaZaa$ tang
-ZfcYeXaV$ thang
-hdWXhUaW$ the
+YYZaaaiX$ received
+fYaaZYWe$ rent
+eYYaaYeX$ roi
+eYXaZYeZ$ sat
+aXfaZdXa$ second
+eYaaaZaZ$ so
+eYYaaYfY$ sua
+bddaaYWZ$ t
+ZacaaZaa$ tang
+ZfcYdWbW$ thang
+heWXgUaW$ the
 cZZaaZba$ them
 eYZaaZcZ$ they
-edWXXceW$ this
-fYZaaZYa$ thit
-fdYZZXbY$ thoi
-eZcbaYWb$ thuoc
+edWXXdeX$ this
+gYZaaZXa$ thit
+feYZZYZY$ thoi
+eZdbaXWb$ thuoc
 YaaaaZfZ$ thuong
-decWTabb$ tien
-YeaaaZcY$ tip
-XYZZaZkY$ tips
-eeTWgiWT$ to
-fZaaaaXa$ toan
+ddcWUbac$ tien
+XfaaaZbY$ tip
+XZZZaZlY$ tips
+eeUVgiWT$ to
+fZZaaaYa$ toan
 XZYaYalY$ today
-eZYaaZcZ$ toi
-dcYaaXaZ$ total
-XYZZiYXe$ towards
-cWaaaadZ$ tra
-XZZbaZea$ tru
-cZZaaZba$ trung
-WdeZYXbc$ two
-fZZaaZYa$ used
-bfZaaZWa$ va
-WaYgfYbW$ vao
-eWYaaYhX$ ve
-XWdZZeea$ vo
-gaXZYaXd$ voi
-dYaaaaZa$ water
-WeZaZZeZ$ with
-ZbYYZgbY$ worth
-ccWZYXhY$ x
-fXZaZZbZ$ xang
-iYZZZZXa$ xoi
-ZcaaadZZ?
-ZbaaadYZ? ?
-ToZVaadW@alcohol and going out
-VgWaaYgZ@alcohol and going out #
-ZkZXeTbW@alcohol and going out $
-ceZaZYaZ@alcohol and going out .
+dZYaaZcZ$ toi
+ecYaaXaZ$ total
+XYZZiYWe$ towards
+dWaaaacZ$ tra
+XaaaaZeZ$ tru
+dYZaaZaa$ trung
+WceZYYbc$ two
+gZZaaaXZ$ used
+bfZZaZXa$ va
+XaYheYbW$ vao
+dYYaaYhX$ ve
+WWdYZeda$ vo
+haWZYaXd$ voi
+dZaaaaZa$ water
+XeZaZZeY$ with
+YbYZZgbY$ worth
+dcWZYXhY$ x
+gXZaZZaZ$ xang
+jYZZZZXa$ xoi
+ZcaaadYZ?
+ZcaaadYZ? ?
+ToZWZadX@alcohol and going out
+VhWZZYgZ@alcohol and going out #
+akaXeTbV@alcohol and going out $
+cdZaZYaZ@alcohol and going out .
 YhZaaXZa@alcohol and going out @asking
-XfabaZZa@alcohol and going out @correcting
-YdZaZfWa@alcohol and going out @games music and films
-WhYaZYfZ@alcohol and going out @times and dates
+XfaaaZYa@alcohol and going out @correcting
+YdZaZfXa@alcohol and going out @games music and films
+XgYaZYeY@alcohol and going out @times and dates
 ZjZZZYYa@alcohol and going out @wishing and planning
 ZWZaaZha@alcohol and going out @work done for others
-YgYaadWZ@alcohol and going out for
-XiZaaZYZ@alcohol and going out voi
-ZfabaZXa@alcohol and going out w
-bcaYUbdc@asking
-dVZYYbdd@asking #
-bbXXWZfe@asking $
-edVYYceW@asking .
-acWYYbdc@asking @asking
-aXcYZddX@asking @buying
-gaeZZWZX@asking @correcting
-ceZaaYXa@asking @deleting
-acYaaeZY@asking @family
+YgYaadXZ@alcohol and going out for
+XhZaaaXZ@alcohol and going out voi
+ZfaaaZXa@alcohol and going out w
+bbaYUacd@asking
+dVaYYbcd@asking #
+bcXXWZfd@asking $
+eeVYYdeV@asking .
+acWXYaec@asking @asking
+aWdYZdeX@asking @buying
+gZeZaXZX@asking @correcting
+cdaaaYWa@asking @deleting
+ZdYaaeZY@asking @family
 XZZaabfY@asking @feelings and greetings
-iXZbbXXa@asking @friends and flatmates
-agZbaYWa@asking @games music and films
-ZWZbaXgb@asking @gifts and occasions
-cZacXfSc@asking @giving money
-acXdZXZe@asking @health and units
-XYgZZYfX@asking @insurance taxes and fees
+iXZbbYXa@asking @friends and flatmates
+agZbaXWa@asking @games music and films
+ZXZbaXha@asking @gifts and occasions
+caabXfTc@asking @giving money
+bcXdZXZc@asking @health and units
+XYfYZZfX@asking @insurance taxes and fees
 hYZaaZWa@asking @meals and snacks
-ZYYaaYbe@asking @people one pays
-YdZaadcX@asking @receiving money
+aYYaaYbe@asking @people one pays
+YdZaaccW@asking @receiving money
 YeaXZaYf@asking @savings and investments
-WXhaaYdY@asking @school and books
-gXWaZdcY@asking @times and dates
-ZWdZZeXe@asking @wages and income
-ZeYaaYbZ@asking @weather and sport results
+WXiaaYdY@asking @school and books
+fXWaZddX@asking @times and dates
+ZVeZZeXe@asking @wages and income
+ZeYaaZbZ@asking @weather and sport results
 icZZaXWZ@asking @wishing and planning
-fcYaaXYZ@asking @work done for others
-bdWeXabY@asking a
-afaaaaWa@asking but
-YYgbZXcZ@asking for
-ecXaaYYa@asking free
-YYZaaafZ@asking from
-beYaZYdX@asking in
-eeZaaXYZ@asking my
+edZaaXYZ@asking @work done for others
+aeWeXbaY@asking a
+aeaaaaWa@asking but
+XXhbaXcZ@asking for
+edXaaYXa@asking free
+YZZabZgZ@asking from
+beYZaYdX@asking in
+edZaaYXY@asking my
 ZYaaZgYa@asking put
 WfYaZXfZ@asking the
 cdZaZcXZ@asking you
-fZbWagZU@baby things
-ggXZZaVZ@baby things #
-ibZXdcUW@baby things $
-eXeZYcVa@baby things .
-gYZabYYa@baby things @baby things
-YZZbafYa@baby things @weather and sport results
+eabWZhZU@baby things
+gfXZZaVZ@baby things #
+ibXXddVW@baby things $
+dXfZYcVa@baby things .
+gYZabZYa@baby things @baby things
+YZZbafZa@baby things @weather and sport results
 YZfbZYaa@baby things na
-hYZbbYXa@baby things size
-WWUdWifc@benefits and allowances
-XZZZadgX@benefits and allowances $
-bbZfYZXa@benefits and allowances .
-mWWaXXac@bills phone and internet
-iXYaaZcW@bills phone and internet #
-lWZcXVZa@bills phone and internet $
+hYZaaYXa@baby things size
+WWVeWiec@benefits and allowances
+XZZZadhX@benefits and allowances $
+bbZfYZYa@benefits and allowances .
+mWWZXXad@bills phone and internet
+iWYaaZcW@bills phone and internet #
+lXZcXVaa@bills phone and internet $
 hXZZZeWY@bills phone and internet .
-jYZaaZXY@bills phone and internet @bills phone and internet
-eZaaaaYZ@bills phone and internet @car fuel and parts
-XeXYYXdf@bills phone and internet @giving money
-gYaaaZXZ@bills phone and internet @health and units
-iZYbbaWY@bills phone and internet @rent and housing
-iZYbbaYW@bills phone and internet @times and dates
-YZZaaZhY@bills phone and internet @wages and income
-gYaabZYZ@bills phone and internet and
+jZZaaZXX@bills phone and internet @bills phone and internet
+fZaaaaYZ@bills phone and internet @car fuel and parts
+XeXYZXdg@bills phone and internet @giving money
+hYZaaZXZ@bills phone and internet @health and units
+hZYabaXY@bills phone and internet @rent and housing
+iYXbbbYW@bills phone and internet @times and dates
+XaZaaZiY@bills phone and internet @wages and income
+gYaabZXZ@bills phone and internet and
 gZabaYXZ@bills phone and internet for
-hZYabaYX@bills phone and internet t
-bZaaaYeY@bills phone and internet to
-faaaZZYZ@bills phone and internet token
-daaaaaZZ@bills phone and internet top
-bZbcaXba@buying
-eWZlXYcS@buying #
-dXcaTdac@buying $
-gZcbcYZU@buying .
-gXdZZXbX@buying @asking
-dYfZaYXa@buying @buying
-dZZZgZWZ@buying @car fuel and parts
-VgdZaYbY@buying @clothes and shoes
-jYWWafWa@buying @electronics
-gVdaZXYd@buying @family
-dXXXgeZY@buying @feelings and greetings
-ZdVYZZag@buying @giving money
-gWXYafZZ@buying @groceries
-XdVXZddd@buying @health and units
-YgWZaYfY@buying @insurance taxes and fees
-YaZZaZfZ@buying @meals and snacks
+hZYabaXX@bills phone and internet t
+bZaaaYdY@bills phone and internet to
+faZaZZZZ@bills phone and internet token
+dZaaaaZZ@bills phone and internet top
+bZbcaXaa@buying
+eXamYUcT@buying #
+dYbXUdbc@buying $
+gZcacYZU@buying .
+gXcZZXcY@buying @asking
+eXfZaYYZ@buying @buying
+dYZZhZWZ@buying @car fuel and parts
+VhdZaYbY@buying @clothes and shoes
+jXWWafWa@buying @electronics
+gVcaYXYd@buying @family
+dWXXgeZX@buying @feelings and greetings
+ZeVYZZag@buying @giving money
+gWXYZfaZ@buying @groceries
+XcWYZddd@buying @health and units
+XgWaaYfY@buying @insurance taxes and fees
+YaZaaYfZ@buying @meals and snacks
 iZXZaYYb@buying @medicine and doctors
-WcXZaajW@buying @receiving money
-gXZYaYdY@buying @repairs and services
-XXXlgYXX@buying @savings and investments
-aeiYZWWZ@buying @school and books
-XYfZaZdZ@buying @selling and takings
-YcWZZZha@buying @times and dates
-VfXYaYed@buying @wages and income
-gfWZZYXZ@buying a
-dYbZaeWY@buying and
-YcdaaZYa@buying cap
-hYXYYXYg@buying dat
-bWfaZdZY@buying for
-YhYYYYae@buying in
+VcXZaajW@buying @receiving money
+gXZYaZdY@buying @repairs and services
+XXXlfYXX@buying @savings and investments
+ZdiYZXWZ@buying @school and books
+XXfZaZeZ@buying @selling and takings
+XcWZZZha@buying @times and dates
+VeXYZYee@buying @wages and income
+fgWZZYXZ@buying a
+dYcZaeXY@buying and
+YddZaZXa@buying cap
+iYXXYXYg@buying dat
+bWfaYdaX@buying for
+YhYZYYZe@buying in
 hYZaaYXa@buying o
-hXZZaZZa@buying of
-YZfabZbY@buying on
+hXYZaZZa@buying of
+YZeabYcY@buying on
 jZXZaYYa@buying sua
-bgWXYVcf@buying the
-YYYagXdZ@buying xe
-hXWXaYcd@car fuel and parts
-hcVZYWad@car fuel and parts #
-hYZWaVcc@car fuel and parts $
-eeYXfXVa@car fuel and parts .
-aZZaaZfY@car fuel and parts @asking
+bgWXYWce@buying the
+ZYYagXdZ@buying xe
+hXWWbYdd@car fuel and parts
+hcVZYWbd@car fuel and parts #
+hYZWaVdc@car fuel and parts $
+efXYfWVa@car fuel and parts .
+bZZaaYfY@car fuel and parts @asking
 daaaaaZZ@car fuel and parts @bills phone and internet
-fZZaaaYZ@car fuel and parts @car fuel and parts
-UceYXegW@car fuel and parts @giving money
-eYZaaZcZ@car fuel and parts @health and units
-eYYaaZdY@car fuel and parts @insurance taxes and fees
-cadaaZYZ@car fuel and parts @medicine and doctors
+eZZaaaYa@car fuel and parts @car fuel and parts
+TbdZXegW@car fuel and parts @giving money
+eXZaaYcY@car fuel and parts @health and units
+eYYaaadY@car fuel and parts @insurance taxes and fees
+cZdaaZYZ@car fuel and parts @medicine and doctors
 bYZaaZYf@car fuel and parts @rent and housing
-gZaaaaXZ@car fuel and parts @repairs and services
-iZYaYYVe@car fuel and parts @times and dates
-eWYeZbVc@car fuel and parts and
+hZZaaaXZ@car fuel and parts @repairs and services
+iZYaZZVe@car fuel and parts @times and dates
+fXYeZaWc@car fuel and parts and
 jXabbZWZ@car fuel and parts di
-iWYbYdYY@car fuel and parts for
+iWYbZcYY@car fuel and parts for
 YZaaaZfZ@car fuel and parts on
-hWZaZXdZ@car fuel and parts to
-gZaZVddW@clothes and shoes
-fabYYabX@clothes and shoes #
-iYaZUdaZ@clothes and shoes $
-cXZaaYhZ@clothes and shoes .
-cWZZabeZ@clothes and shoes @asking
-gWYaaYca@clothes and shoes @buying
-hYZabYYZ@clothes and shoes @clothes and shoes
-bYYaaebZ@clothes and shoes @family
-VXdaafZa@clothes and shoes @giving money
-eeZaaZXY@clothes and shoes @rent and housing
-aeZaaZYZ@clothes and shoes @repairs and services
-eXZZaZba@clothes and shoes @selling and takings
-WXYZZede@clothes and shoes @times and dates
-kWZaaYYa@clothes and shoes and
+hXZaZYdY@car fuel and parts to
+gZaYVcdX@clothes and shoes
+faaYYacY@clothes and shoes #
+iYaZUcaY@clothes and shoes $
+bXZaaYhZ@clothes and shoes .
+cXZZabeZ@clothes and shoes @asking
+fXYaaZca@clothes and shoes @buying
+gYZabYYZ@clothes and shoes @clothes and shoes
+cYYaadbZ@clothes and shoes @family
+VXeaafZa@clothes and shoes @giving money
+edZaaZXY@clothes and shoes @rent and housing
+aeZaaZZa@clothes and shoes @repairs and services
+fXYZaZba@clothes and shoes @selling and takings
+WXYaZedd@clothes and shoes @times and dates
+jXYaaXYa@clothes and shoes and
 gVXaYhZY@clothes and shoes for
-gYaaaZYa@clothes and shoes n
-addUYcdX@correcting
-aaVYXbhc@correcting #
-WfVZYchW@correcting $
-aWhaZXdY@correcting .
-fWcYYeXZ@correcting @buying
-iXZbaZXZ@correcting @car fuel and parts
-dXZbaYeY@correcting @correcting
-bZeaaYbY@correcting @feelings and greetings
-YcZaZZea@correcting @games music and films
-dbXaZdaX@correcting @giving money
-eYdaZYYa@correcting @groceries
-dYaaaZaa@correcting @household things
-hYYaaYWd@correcting @rent and housing
-XfZaaZdY@correcting @times and dates
-eYZabYcY@correcting @wages and income
-XgYbZYca@correcting for
-XYfZeeWY@correcting muc
-dWdaZdYZ@correcting play
+gYabaZYa@clothes and shoes n
+adeUYbdX@correcting
+ZaWYYcgc@correcting #
+ZfUZYbiW@correcting $
+bWhaZXdY@correcting .
+fWcZYeXZ@correcting @buying
+jXZbaZXZ@correcting @car fuel and parts
+dYZaaZdY@correcting @correcting
+bYebaYbX@correcting @feelings and greetings
+YcZaZZdZ@correcting @games music and films
+dbYaZdZX@correcting @giving money
+dYdaaZYa@correcting @groceries
+dYabaYaa@correcting @household things
+hYYaaYVd@correcting @rent and housing
+XeZbaZcY@correcting @times and dates
+eYZabYdY@correcting @wages and income
+XgYaZYdZ@correcting for
+XYeZeeXY@correcting muc
+cWdaZdYZ@correcting play
 ZdaaaZZa@correcting qua
 cfZaZaXZ@correcting the
-XeZbZYda@correcting to
-gebYUaeS@cosmetics and hair
-XXZbbYjZ@cosmetics and hair #
-kYWcWadW@cosmetics and hair $
-gZZaaaYZ@cosmetics and hair @buying
-hbYaaZXZ@cosmetics and hair @cosmetics and hair
-eWZaZWgZ@cosmetics and hair @giving money
-efYaaZXY@cosmetics and hair @rent and housing
+XeZaZYda@correcting to
+gfbYUbeS@cosmetics and hair
+bWYaaYhZ@cosmetics and hair #
+kYYbWZcV@cosmetics and hair $
+fZZaaaYZ@cosmetics and hair @buying
+gcYaaZXZ@cosmetics and hair @cosmetics and hair
+eWbaZWgZ@cosmetics and hair @giving money
+eeYaaZXY@cosmetics and hair @rent and housing
 gZZaaaYZ@cosmetics and hair @shops and brands
-XYeaaZba@cosmetics and hair @times and dates
+XYfaaZba@cosmetics and hair @times and dates
 gXZaaYZa@cosmetics and hair and
-WbYaZfbZ@cosmetics and hair for
-bdbYZZZa@deleting
-bdcWWbac@deleting $
-bbXaZXbd@deleting .
-YYabaeYa@deleting @health and units
-YfXadZYZ@deleting @insurance taxes and fees
-cYYaadZa@deleting @medicine and doctors
-ceZaZYZZ@deleting @transport
-XeYaZYfZ@deleting to
+WcYaZfcZ@cosmetics and hair for
+bdaXaZZa@deleting
+bdcWWbZc@deleting $
+cbXaZXbd@deleting .
+YYabafYb@deleting @health and units
+YfXadZXZ@deleting @insurance taxes and fees
+cXZaadZa@deleting @medicine and doctors
+ceZaZYYZ@deleting @transport
+YdYaZYfZ@deleting to
 iYYaaZYZ@deleting xam
-ggTWXXfa@drinks
-abYaZYfZ@drinks #
-igXYZWYX@drinks $
+ggTWXYfZ@drinks
+acXaZYfZ@drinks #
+ihXZZWYX@drinks $
 gdYYYYcX@drinks .
 fZaaaaXY@drinks @bills phone and internet
 YYaZaZce@drinks @drinks
-YeaXYaXg@drinks @savings and investments
-XeaaaZaY@drinks @times and dates
-YYaZaabf@drinks @wages and income
-fYaaaaYa@drinks leo
+XeaXYaYg@drinks @savings and investments
+YeaaaZaY@drinks @times and dates
+YYaZaabe@drinks @wages and income
+fYaaaZYa@drinks leo
 XXaaaadd@drinks on
-eceYZbaS@electronics
-eYeVXdbY@electronics #
-dgZZVeZV@electronics $
-ZYYfaYdZ@electronics .
-cZZbZYdZ@electronics @bills phone and internet
-YXZbaZgZ@electronics @electronics
+eceYZbbS@electronics
+eZdVXdbX@electronics #
+dfZZVeZV@electronics $
+YYZeaYeZ@electronics .
+dZZbaYcZ@electronics @bills phone and internet
+YYZaaZfZ@electronics @electronics
 kYWbYYYb@electronics @giving money
-eZZaaaYa@electronics @medicine and doctors
-eZYaaaYa@electronics m
+fZZaaaXa@electronics @medicine and doctors
+fZYaaaYa@electronics m
 eYaZaaYa@electronics top
-ZbbWbhcU@family
-dbUZYfdX@family #
-cdUXcjZV@family $
+ZbbWbhbU@family
+dbTZYgdX@family #
+cdUXcjZU@family $
 dbaXbbcW@family .
-dcZZdcWX@family @asking
-YXbbZhYa@family @baby things
-cXgZZVba@family @buying
-bXdbaYba@family @correcting
-cZaaaYca@family @cosmetics and hair
-aadXcdZW@family @family
-bXXaZedY@family @friends and flatmates
-WhXaXiWZ@family @gifts and occasions
-aVVZcWmc@family @giving money
-ebWaYfZY@family @groceries
-bXWaZdea@family @health and units
-fdbaYYWZ@family @meals and snacks
+dbaZdcWX@family @asking
+YXbaZhYa@family @baby things
+bXgZaWba@family @buying
+bXcbaYba@family @correcting
+cYaaaZcZ@family @cosmetics and hair
+aadXbeYW@family @family
+bXYaZecY@family @friends and flatmates
+XhXaXhWZ@family @gifts and occasions
+aVWZcXmb@family @giving money
+ebVaYfYZ@family @groceries
+bXWaZcea@family @health and units
+fdbaYZWZ@family @meals and snacks
 eWXaZecZ@family @medicine and doctors
-cYZaacbX@family @people and firms that pay
+cYYaZdbX@family @people and firms that pay
 YYZaaZea@family @pets
-WfgaYeVY@family @places
-ZdcaZcXY@family @receiving money
-XYYbZeda@family @religion and donations
-ZZaaZYaf@family @rent and housing
-ZYZYgYcZ@family @savings and investments
-XXiaeYYZ@family @school and books
-YYZaacda@family @selling and takings
+VfgaYeVY@family @places
+YdcaZdYX@family @receiving money
+YXYbZeda@family @religion and donations
+YZaaZYbf@family @rent and housing
+ZYZZgYdZ@family @savings and investments
+XXiadZYZ@family @school and books
+XYZaadda@family @selling and takings
 XbeaZcXZ@family @sports
-cUhZXhXX@family @times and dates
-hXXaZbcX@family @wages and income
-ZdYaYWhZ@family @wishing and planning
-bcZaacXZ@family and
+dUhZXgXX@family @times and dates
+gXYaZbcX@family @wages and income
+ZcXbZWhZ@family @wishing and planning
+bbZaadXZ@family and
 ZZZaacdZ@family bay
-WfabZXdZ@family chin
-ZdeaXYbY@family di
-YXdaaYfZ@family dua
-YceaZcWZ@family for
-WcYaZddZ@family ha
-fXYZXhYZ@family in
+WfabaXeZ@family chin
+ZdfaXYaY@family di
+YXdaaYfa@family dua
+YcdaZcWZ@family for
+XcYaZddZ@family ha
+eXXZXhZZ@family in
 YXeaaYeZ@family khoa
-YaaaaYea@family lay
-fYZaaZbZ@family lien
-ZYabaZea@family moi
+XaaaaYea@family lay
+gYYaaZaZ@family lien
+ZYZaaZea@family moi
 TYYaadkY@family nam
-VaZaaeca@family nhan
-XfYaadXa@family on
-ZZZbZXce@family sau
-gYcYaZZZ@family tu
-aaaXXdcb@feelings and greetings
-bWbdYddW@feelings and greetings #
-cYYWZcbe@feelings and greetings $
-caZaYYca@feelings and greetings .
-XbWaYegX@feelings and greetings @family
+WZaaadca@family nhan
+XgYaadXa@family on
+YZZbaYbe@family sau
+gYbZaZZZ@family tu
+baaWXdcb@feelings and greetings
+bVbdYcdX@feelings and greetings #
+bYYWZdaf@feelings and greetings $
+caZbYXcb@feelings and greetings .
+YbWaZefX@feelings and greetings @family
 dcdYZVWe@feelings and greetings @feelings and greetings
-YdYaabbZ@feelings and greetings @gifts and occasions
-fXXZeXeX@feelings and greetings @times and dates
-ZebVXaeZ@friends and flatmates
+YdZaabaZ@feelings and greetings @gifts and occasions
+fWXZfXfX@feelings and greetings @times and dates
+ZfaVXaea@friends and flatmates
 aXYbbZgY@friends and flatmates #
-bibXUbYa@friends and flatmates $
-eWYaYccZ@friends and flatmates .
-YddaaYaZ@friends and flatmates @family
-YeYaZgWZ@friends and flatmates @gifts and occasions
-YXZbbXfd@friends and flatmates @giving money
-fXZbaYeX@friends and flatmates @loans and debts
+cicXUbYZ@friends and flatmates $
+eWZaYccZ@friends and flatmates .
+XcdaaZaZ@friends and flatmates @family
+ZeYaZgVZ@friends and flatmates @gifts and occasions
+YXYbaXfd@friends and flatmates @giving money
+gXZbaXdX@friends and flatmates @loans and debts
 ZYZbaXgZ@friends and flatmates @times and dates
-YcabZYeY@friends and flatmates at
-VpZWWZcY@games music and films
-XjdYZWcV@games music and films #
+YbaaZYeY@friends and flatmates at
+UpZWWZcY@games music and films
+XjdYYWdV@games music and films #
 XqVYZVdX@games music and films $
-dfbYXWeX@games music and films .
-YdabaYcZ@games music and films @asking
-bfXZZYcZ@games music and films @buying
-XkWaaZaZ@games music and films @games music and films
+dfcXXWeW@games music and films .
+YcabaYcZ@games music and films @asking
+cfXZZYbZ@games music and films @buying
+XkWaaZaY@games music and films @games music and films
 YfXaaWfa@games music and films @gifts and occasions
 ccYaaZaZ@games music and films @giving money
-XceaaYcY@games music and films @receiving money
-caZaZYeY@games music and films @rent and housing
-YUhaZXeZ@games music and films @school and books
-WgZaaaaZ@games music and films @selling and takings
-ZfZaaZYa@games music and films @subscriptions
-WddZZeZX@games music and films @times and dates
-WiZaZcVa@games music and films @transport
-YddaZYaZ@games music and films @weather and sport results
+XbeaaZcY@games music and films @receiving money
+caZbZYeX@games music and films @rent and housing
+YVhaZXeZ@games music and films @school and books
+XfZaaaaZ@games music and films @selling and takings
+ZgZaaZYa@games music and films @subscriptions
+VddaZeYX@games music and films @times and dates
+WiZaacVa@games music and films @transport
+XeeaZZZZ@games music and films @weather and sport results
 YgaaaZYZ@games music and films at
-afaaaaWa@games music and films but
-YgZbaZYa@games music and films with
-WaYWcmeT@gifts and occasions
-XeaZYfaX@gifts and occasions #
-aZdVZidT@gifts and occasions $
-abVXdebX@gifts and occasions .
-ZbZafWca@gifts and occasions @alcohol and going out
-XeYaZccY@gifts and occasions @asking
+aeaaaaWa@games music and films but
+YfZaaZYa@games music and films with
+WaYWcmdT@gifts and occasions
+XebZYeaX@gifts and occasions #
+aZcVaidT@gifts and occasions $
+abWXdfbX@gifts and occasions .
+YcZafWba@gifts and occasions @alcohol and going out
+XdZaZccY@gifts and occasions @asking
 eZZaaXcZ@gifts and occasions @bills phone and internet
-YYaaadcZ@gifts and occasions @buying
-WWYaZggZ@gifts and occasions @clothes and shoes
-YcaaZfXZ@gifts and occasions @correcting
-VXYbamXa@gifts and occasions @family
-YXZaafcZ@gifts and occasions @friends and flatmates
-VcWZXkdY@gifts and occasions @gifts and occasions
-fWXZZebZ@gifts and occasions @giving money
-acWZZVkY@gifts and occasions @health and units
-YXZafeYZ@gifts and occasions @household things
-WefZYfWY@gifts and occasions @meals and snacks
-YYcbagXZ@gifts and occasions @receiving money
+YYaaaebZ@gifts and occasions @buying
+XWYaYggZ@gifts and occasions @clothes and shoes
+YcaaZfWZ@gifts and occasions @correcting
+WXYbZnWa@gifts and occasions @family
+YXZaagca@gifts and occasions @friends and flatmates
+UcWZXjdY@gifts and occasions @gifts and occasions
+fWXZZfbZ@gifts and occasions @giving money
+abWZZVkY@gifts and occasions @health and units
+XXZafeYZ@gifts and occasions @household things
+WffZXfWX@gifts and occasions @meals and snacks
+XYcbagXZ@gifts and occasions @receiving money
 ZZYbZhWa@gifts and occasions @school and books
-YYZabXga@gifts and occasions @selling and takings
-acbZXdbX@gifts and occasions @times and dates
+YYZaaXha@gifts and occasions @selling and takings
+ZdbZXdbW@gifts and occasions @times and dates
 YYabaWiZ@gifts and occasions @wages and income
 ZYaaaXfa@gifts and occasions @work done for others
 bcZaaaZa@gifts and occasions and
 YZZbaXga@gifts and occasions at
-cWYbYkXZ@gifts and occasions for
-fYaZaZYa@gifts and occasions top
-ZZYYZeca@giving money
-eYXXbYcd@giving money #
-WabdVafa@giving money $
-ecZUbhXW@giving money .
-UbbXYecd@giving money @asking
-aWcZdZcY@giving money @baby things
-fYWaaYXf@giving money @bills phone and internet
-dXXYfWfX@giving money @buying
+cWYbYlWZ@gifts and occasions for
+gYaZaaYa@gifts and occasions top
+ZZYYZecb@giving money
+eXXWbZbe@giving money #
+WabdWafa@giving money $
+ebZUahXX@giving money .
+VbbXXfbd@giving money @asking
+aWcZdacY@giving money @baby things
+fYWaaYXg@giving money @bills phone and internet
+dXXYfWgY@giving money @buying
 eYYaaYYe@giving money @car fuel and parts
-ZcfYYdZW@giving money @clothes and shoes
-ZXZaZhbY@giving money @correcting
-efYZYdXY@giving money @deleting
-iZYbaYYZ@giving money @drinks
-aYcXZhaX@giving money @family
+ZbfZYdZW@giving money @clothes and shoes
+YWYbahcY@giving money @correcting
+dfXZYcXY@giving money @deleting
+hZYbaYYZ@giving money @drinks
+aYcXahaX@giving money @family
 bXWZZdae@giving money @feelings and greetings
-ggVaYbYW@giving money @friends and flatmates
-YfZaaXca@giving money @games music and films
-bXZaaccZ@giving money @gifts and occasions
-XZdWccab@giving money @giving money
-eXYaaeZY@giving money @groceries
+hgVaYbYW@giving money @friends and flatmates
+YfZaaXba@giving money @games music and films
+bYZaaccZ@giving money @gifts and occasions
+XacWccbb@giving money @giving money
+eXZaaeZY@giving money @groceries
 VWXaZhed@giving money @health and units
-ZaaaaZdZ@giving money @hobbies and garden
-gYZaZZaZ@giving money @insurance taxes and fees
+YaaaaZdZ@giving money @hobbies and garden
+gYZaaYZa@giving money @insurance taxes and fees
 cZYbfYYZ@giving money @loans and debts
-YXaaZddY@giving money @meals and snacks
+YXaaaedY@giving money @meals and snacks
 eZZaacXZ@giving money @medicine and doctors
-cXdaaWgV@giving money @people and firms that pay
+cXcbaWgV@giving money @people and firms that pay
 dZXaafXZ@giving money @people one pays
-ZXYaahbY@giving money @places
-cWcaZdbW@giving money @receiving money
-hXXaZhZV@giving money @rent and housing
-bYZZaZbd@giving money @repairs and services
-ZXeZYfaX@giving money @school and books
+ZXYaaibY@giving money @places
+cWdaZebW@giving money @receiving money
+hXXaZhYU@giving money @rent and housing
+bYZZaZcd@giving money @repairs and services
+aXeZYfaX@giving money @school and books
 WdZWadZe@giving money @times and dates
-XZZZeYeY@giving money @wages and income
-ZcbZYdcW@giving money @weather and sport results
-aXYaadgY@giving money @wishing and planning
-cYcZeXUe@giving money @work done for others
-XXXaZgae@giving money a
-fYZbaaZa@giving money bang
-WfeZaWcY@giving money cai
-ZXbZagcW@giving money co
+XaaZfYeY@giving money @wages and income
+ZcbaYdcW@giving money @weather and sport results
+ZXYaadgY@giving money @wishing and planning
+dYcZeXVd@giving money @work done for others
+XYXaZgae@giving money a
+fYZaaaZa@giving money bang
+WfeZZXcY@giving money cai
+YXbZahcW@giving money co
 XYabbZgY@giving money cong
-XWYaYhae@giving money di
-UeXbachU@giving money for
-ZZaaaaeY@giving money from
-iYYYXViY@giving money gui
-aXXZZedc@giving money her
-cYZaZXhY@giving money in
-eXYaaeYZ@giving money it
-WZhbaZYZ@giving money lop
-YSVZXdhi@giving money me
+XXYaZhZd@giving money di
+UeXbZciU@giving money for
+ZZabaaeY@giving money from
+jYYXXWhY@giving money gui
+aXXZZedb@giving money her
+cYZaZYhY@giving money in
+eXYaZfYY@giving money it
+XZhbbZYZ@giving money lop
+YSWZXdhh@giving money me
 cXYaZfcY@giving money my
-fYaafYWY@giving money na
-gYYaaXdX@giving money nam
-YaaaaZeZ@giving money not
-cYYbaYfX@giving money on
-ZZaZZZbf@giving money out
-dbeZYcVY@giving money qua
-XYWZdgWe@giving money quy
-ZYYaaYah@giving money roi
-cYbaZcaY@giving money thang
-bcWYYgbZ@giving money the
+fYaafXWY@giving money na
+hYYaaXdX@giving money nam
+ZZaaaZeZ@giving money not
+cYYbaYfY@giving money on
+YYaZZZbf@giving money out
+eaeZYbWZ@giving money qua
+XYWZegWd@giving money quy
+ZYZaaXah@giving money roi
+dYaaZdaX@giving money thang
+ccWYYgbY@giving money the
 XZaaZYce@giving money their
-eZXaaZbZ@giving money them
-cXZaZaca@giving money tho
+fZXaaZbZ@giving money them
+cXZaZada@giving money tho
 hWeZYbYY@giving money to
-jYbZZaWY@giving money tom
-gYYaaYaZ@giving money truoc
-dZbfbaXV@giving money vao
-aYbdbaYY@giving money vo
-hZbWYZeX@groceries
-gZZYYdaX@groceries #
-kXbXaXbY@groceries $
-iebYXTdW@groceries .
-gYZbaXaZ@groceries @asking
-bYZaZYaf@groceries @buying
+jYbZZZWY@giving money tom
+fYYaaYbZ@giving money truoc
+dabfaZXV@giving money vao
+bYadbaYY@giving money vo
+gZcWYYeX@groceries
+gZYZYdaX@groceries #
+kXbXbXbX@groceries $
+jdbYXUcW@groceries .
+fYZbbYaZ@groceries @asking
+bYZaZYbe@groceries @buying
 ZYXaZedZ@groceries @car fuel and parts
-cYbYdcYY@groceries @family
-eXZaaXda@groceries @gifts and occasions
-fcbZZWaX@groceries @giving money
-kdXZZXYY@groceries @groceries
-cXYaZdbZ@groceries @health and units
-fXZbaXaa@groceries @household things
-bgZaaYWa@groceries @meals and snacks
-hYZbbZWa@groceries @places
-cXdaaZcX@groceries @receiving money
+cXbZdcYY@groceries @family
+dXZbaXda@groceries @gifts and occasions
+fdbZZWaX@groceries @giving money
+keWZZWYY@groceries @groceries
+cYYaacbZ@groceries @health and units
+fXZbaXbb@groceries @household things
+bgZaaZWa@groceries @meals and snacks
+gYZbbZWa@groceries @places
+bXdaaZdX@groceries @receiving money
 eZZaaZaa@groceries @shops and brands
-aeYaaaYa@groceries @sports
+aeYaaZYa@groceries @sports
 dWcbaYeX@groceries @times and dates
-cXcaZYdY@groceries @tools and materials
-eecaZYXX@groceries @weather and sport results
-eWYaaZeZ@groceries and
-dWZaZYfZ@groceries at
+dXcaZYcY@groceries @tools and materials
+edcaZYWX@groceries @weather and sport results
+fWZaaZdZ@groceries and
+cXZaZYgZ@groceries at
 cWYaZebZ@groceries for
 fYZaaZYa@groceries hai
 bZZaaZdZ@groceries kho
-gXZaaZbZ@groceries n
-eZaaaZYa@groceries nua
-cYYaaXgY@groceries rung
+gYZaaZaZ@groceries n
+eZaaaZXa@groceries nua
+dYYaaXgY@groceries rung
 dYYbaZbZ@groceries so
-eXZaaZba@groceries ta
-ceYaaYbY@groceries voi
-cdbXWbcY@health and units
-dYgWcSbc@health and units #
-fbdZWZcV@health and units $
-eeUWXZce@health and units .
-cYYaadeW@health and units @asking
+eXYaaZba@groceries ta
+cdYaZYbY@groceries voi
+cdaXWbdY@health and units
+dZgWcSbc@health and units #
+fadZWacV@health and units $
+eeUWXZde@health and units .
+cYYZaddW@health and units @asking
 hYZabYXa@health and units @buying
 WfYaaXfZ@health and units @clothes and shoes
-hXZbbYXa@health and units @drinks
-ZaXZZfdY@health and units @family
-XhZZaZZZ@health and units @games music and films
-XVVfYefc@health and units @giving money
+hYabbYXa@health and units @drinks
+YaXaZfdY@health and units @family
+XhZZaZaZ@health and units @games music and films
+XUVfYffb@health and units @giving money
 fVWZaddZ@health and units @groceries
-eYcaaZXa@health and units @meals and snacks
-kXYaaXZZ@health and units @medicine and doctors
-ZYZaaecY@health and units @people and firms that pay
-YWYbaYhd@health and units @receiving money
-ZZZbZhXa@health and units @religion and donations
-gXZaaeVZ@health and units @school and books
+fYcaaZXa@health and units @meals and snacks
+kXYaaYZZ@health and units @medicine and doctors
+aYZaaebY@health and units @people and firms that pay
+YWYaaYhd@health and units @receiving money
+YZZbZgYZ@health and units @religion and donations
+gXYaaeVZ@health and units @school and books
 YfZaaaYa@health and units @subscriptions
-efXaaXZY@health and units @times and dates
+efXaaXZZ@health and units @times and dates
 YZZabZgY@health and units @wages and income
 YZZaaZfZ@health and units at
-XfXbabaZ@health and units for
+WfYbacaZ@health and units for
 YYZaaYhZ@health and units in
-bZZaadXa@health and units sua
-WZZbbXdg@health and units ta
-XXZbbZhZ@health and units x
-UhcWUbga@hobbies and garden
-XhXbbYbX@hobbies and garden #
-ZebWXcfU@hobbies and garden $
-XdZaaYfY@hobbies and garden .
+bZZaadYa@health and units sua
+WZZbbXdf@health and units ta
+XYZbbZhZ@health and units x
+UgcWVbga@hobbies and garden
+XiXabYbX@hobbies and garden #
+aeaXXcfU@hobbies and garden $
+XeZaaYfY@hobbies and garden .
 XeYabZdY@hobbies and garden @buying
 ZYcaaeZZ@hobbies and garden @giving money
 gXZaaZaZ@hobbies and garden @groceries
-YdZaZXZe@hobbies and garden @hobbies and garden
-aXZaaYfZ@hobbies and garden @household things
-XfZaaYYe@hobbies and garden @rent and housing
-YYZaaZgZ@hobbies and garden @selling and takings
-XdYaaZgY@hobbies and garden @times and dates
-YeZaaYcZ@hobbies and garden @work done for others
+YcZbaXae@hobbies and garden @hobbies and garden
+aXZaaZfZ@hobbies and garden @household things
+XfYaZYYe@hobbies and garden @rent and housing
+YYZabZgZ@hobbies and garden @selling and takings
+XcYaaZgY@hobbies and garden @times and dates
+YeZaaYdZ@hobbies and garden @work done for others
 XbYaZfcY@hobbies and garden and
-YeZZZYfY@hobbies and garden at
+YdZZaYfY@hobbies and garden at
 ZYZaaZfa@hobbies and garden fair
-ZXZbaZgZ@hobbies and garden on
-dbXWbddY@household things
-fYWYYbcb@household things #
-gcSVfeaW@household things $
-eVYYeceV@household things .
-XdZaaYeY@household things @asking
+ZWZbaZgZ@hobbies and garden on
+daXWbdcY@household things
+fYWYYadc@household things #
+gcSVefaX@household things $
+fVYYdbfV@household things .
+YdZaaYeY@household things @asking
 hYZaaYXa@household things @buying
 gXZaaZYa@household things @cosmetics and hair
-fcYaZVdY@household things @giving money
+fdYaZVcY@household things @giving money
 YdZaaZbZ@household things @household things
 eXaaadYa@household things @meals and snacks
-WYZaadfY@household things @people and firms that pay
-YYaeZZda@household things @receiving money
-XdfbZYYa@household things @rent and housing
-ZZaaaYea@household things @selling and takings
-YXaaaafZ@household things @times and dates
-fXZaaYcZ@household things and
-edZaYXaY@household things at
+WXZaadfZ@household things @people and firms that pay
+YYZeZacZ@household things @receiving money
+YdfaZYYZ@household things @rent and housing
+YZaaaYea@household things @selling and takings
+ZXaaaafZ@household things @times and dates
+gXZaaYcZ@household things and
+eeZZYXaY@household things at
 aUWZeffW@household things for
-hYaaaZXZ@household things machine
-dbeXUZab@insurance taxes and fees
-dcfaWVXa@insurance taxes and fees $
-adXYYdfV@insurance taxes and fees .
-fZZabaaY@insurance taxes and fees @asking
-XYaaaedZ@insurance taxes and fees @buying
-YYbaaYbf@insurance taxes and fees @giving money
-cXYYZZgZ@insurance taxes and fees @insurance taxes and fees
+gYaaaZXa@household things machine
+dbeXUYbb@insurance taxes and fees
+ebgaWVXa@insurance taxes and fees $
+bdXYYdfV@insurance taxes and fees .
+eZZaaaaY@insurance taxes and fees @asking
+XYaaaecZ@insurance taxes and fees @buying
+XYbaaYbg@insurance taxes and fees @giving money
+cXYZZZhZ@insurance taxes and fees @insurance taxes and fees
 YYcZaZXh@insurance taxes and fees @loans and debts
-adXaaYfW@insurance taxes and fees @receiving money
-VXYZaZhf@insurance taxes and fees @refunds and paybacks
-WbaaaYdb@insurance taxes and fees @times and dates
-jYXaaZXa@insurance taxes and fees @wages and income
-ZZaaaadY@insurance taxes and fees @work done for others
-eWcZYdZX@insurance taxes and fees for
-XXXZZece@insurance taxes and fees from
+aeXaaZeW@insurance taxes and fees @receiving money
+WXXZaZhf@insurance taxes and fees @refunds and paybacks
+WbaaaYdc@insurance taxes and fees @times and dates
+jYXaaaXa@insurance taxes and fees @wages and income
+ZZaaaaeY@insurance taxes and fees @work done for others
+fVcZYeZX@insurance taxes and fees for
+XXXZZdde@insurance taxes and fees from
 iZYaaZXZ@insurance taxes and fees y
-eWaUYbah@loans and debts
-bdXaaZeX@loans and debts #
-eZcXWVbg@loans and debts $
-YYZaZfWe@loans and debts .
-WYZbaWhe@loans and debts @family
+eWaUYbag@loans and debts
+adWaaZeX@loans and debts #
+eZdXWVbg@loans and debts $
+YYZaZfXe@loans and debts .
+XYZbaWhe@loans and debts @family
 ZaaaaYeZ@loans and debts @groceries
 jZZabaZT@loans and debts @insurance taxes and fees
-ZZaaZeZZ@loans and debts for
-jZZaaZVX@loans and debts nam
+ZZaaZeYa@loans and debts for
+jZZaaZWX@loans and debts nam
 YaaZZaYf@loans and debts on
-iZYaaYYZ@loans and debts tom
-icWXXbcW@meals and snacks
-iTZaaXgZ@meals and snacks #
-ifUYYWca@meals and snacks $
-cSdXXhfX@meals and snacks .
-mYZabXUZ@meals and snacks @asking
-eXZaaYeZ@meals and snacks @buying
-fYaaaaZa@meals and snacks @drinks
-hYZbaYXb@meals and snacks @family
-hWdZZaXZ@meals and snacks @giving money
-iWZaaYaa@meals and snacks @groceries
-cWcaaYdZ@meals and snacks @health and units
+iaYaaXYZ@loans and debts tom
+jcWXXbcW@meals and snacks
+iTYaZXfZ@meals and snacks #
+ifTYYWca@meals and snacks $
+cSeXWhgX@meals and snacks .
+lYZabXUZ@meals and snacks @asking
+eXZaaYeY@meals and snacks @buying
+fYaaaZYa@meals and snacks @drinks
+hYZaaYXb@meals and snacks @family
+hWdaZaXZ@meals and snacks @giving money
+iWZaaYZa@meals and snacks @groceries
+cWcaaYcZ@meals and snacks @health and units
 YZaaaZda@meals and snacks @hobbies and garden
-eYaaaZaZ@meals and snacks @household things
+eYaaaZbZ@meals and snacks @household things
 XYZbajWa@meals and snacks @insurance taxes and fees
-fVZaZcaZ@meals and snacks @meals and snacks
-fXZaaYaa@meals and snacks @places
-dWZaaXfY@meals and snacks @receiving money
-eaaaaXYa@meals and snacks @religion and donations
+fVZaZcbZ@meals and snacks @meals and snacks
+fXZabYba@meals and snacks @places
+dXZaaYfY@meals and snacks @receiving money
+eaaaaXZa@meals and snacks @religion and donations
 cZaaaaZa@meals and snacks @rent and housing
-faZbaYYa@meals and snacks @school and books
-aZaaaYeZ@meals and snacks @shops and brands
+faZbaYXa@meals and snacks @school and books
+ZZaaaYeZ@meals and snacks @shops and brands
 ZWYaaYkY@meals and snacks @times and dates
-aYeaaXcY@meals and snacks @wages and income
-bcYZZdbY@meals and snacks and
+aZeaaXbY@meals and snacks @wages and income
+adYZZdbY@meals and snacks and
 jcZaZXVY@meals and snacks at
-fZZaaaXa@meals and snacks ca
+fZZaaZYa@meals and snacks ca
 eZaaaZYa@meals and snacks can
-hYZaaZXZ@meals and snacks cong
-fYZaaaYa@meals and snacks da
-fgYaZZVZ@meals and snacks for
+hYZbaZWZ@meals and snacks cong
+gXZaaaYa@meals and snacks da
+fgYaZaUZ@meals and snacks for
 fYaaaZZa@meals and snacks go
-eXaaaYcZ@meals and snacks in
-fZaaaZYa@meals and snacks long
-XgaaaaXa@meals and snacks n
-fYaZaaYa@meals and snacks nam
+eXabZXdZ@meals and snacks in
+fZaaaaYa@meals and snacks long
+XgaaaZYa@meals and snacks n
+fYaZaaYZ@meals and snacks nam
 hXZbaYXa@meals and snacks o
-edYbbZVZ@meals and snacks on
-fYZaaZZa@meals and snacks sa
+fdYabZVZ@meals and snacks on
+eYZaaaZa@meals and snacks sa
 gYaaaZXZ@meals and snacks tai
-dZaaaaYa@meals and snacks thu
+eZaaaaYa@meals and snacks thu
 eZaaaZYa@meals and snacks thuong
-cfZZZcVZ@meals and snacks voi
+deZZZcVY@meals and snacks voi
 gZZaaZXa@meals and snacks with
-fYaaaaXa@meals and snacks xoi
-mYYXXcaV@medicine and doctors
-iUfZZUeW@medicine and doctors #
-lbYXXbaV@medicine and doctors $
-fYYaZeXZ@medicine and doctors .
-hXabbYXZ@medicine and doctors @asking
-cZZaaYcZ@medicine and doctors @family
-gWWaZacb@medicine and doctors @giving money
-eZYaaaaa@medicine and doctors @groceries
-fZYaaYYa@medicine and doctors @health and units
-icYaZYWZ@medicine and doctors @medicine and doctors
-bZZaaZeZ@medicine and doctors @times and dates
+fZaaaZXa@meals and snacks xoi
+mYYXXcaW@medicine and doctors
+hVgZZUeW@medicine and doctors #
+mbWXXbZV@medicine and doctors $
+fYYaZeWZ@medicine and doctors .
+hYabbYYZ@medicine and doctors @asking
+dZZaaYba@medicine and doctors @family
+fWWaYbcc@medicine and doctors @giving money
+eZYaaaZa@medicine and doctors @groceries
+gZYaaZXa@medicine and doctors @health and units
+idYaZYWZ@medicine and doctors @medicine and doctors
+bZZaaZdZ@medicine and doctors @times and dates
 fZYaaYXc@medicine and doctors @wages and income
 hXZaaZYa@medicine and doctors and
 fZZaaZZa@medicine and doctors c
-iXYbaWbZ@medicine and doctors for
+hXZaaXbZ@medicine and doctors for
 ZZaaaYhY@medicine and doctors from
 fZYaaZYa@medicine and doctors khop
-gYZaaZYa@medicine and doctors n
-eaZaaZYa@medicine and doctors nhi
+fYZaaZYa@medicine and doctors n
+faYaaZXa@medicine and doctors nhi
 caaaaaZa@medicine and doctors nho
 gZYaaZXa@medicine and doctors o
-iYXZabXa@medicine and doctors tim
-WYUXXcii@people and firms that pay
-ZeXYZfdU@people and firms that pay #
-faaWWaeb@people and firms that pay $
-YZZaaZiX@people and firms that pay .
-UcYaaYia@people and firms that pay @asking
-YYabaZbe@people and firms that pay @buying
-YYYaaefX@people and firms that pay @family
+iYYZabXa@medicine and doctors tim
+WZUXXcii@people and firms that pay
+aeYaaYeV@people and firms that pay #
+eZaVWdea@people and firms that pay $
+ZZZZaZhY@people and firms that pay .
+UbYaaYia@people and firms that pay @asking
+YYaaaZbe@people and firms that pay @buying
+YYYaaeeY@people and firms that pay @family
 ZaZaaZdZ@people and firms that pay @feelings and greetings
-YXZaZiaZ@people and firms that pay @gifts and occasions
-TVXaaWji@people and firms that pay @giving money
-XYYbadeZ@people and firms that pay @health and units
-WeZaaYfZ@people and firms that pay @meals and snacks
-ZXZbaacd@people and firms that pay @people and firms that pay
-XXZaaXfe@people and firms that pay @places
-YZZabYiX@people and firms that pay @receiving money
+YYZaZhaZ@people and firms that pay @gifts and occasions
+TVXabWji@people and firms that pay @giving money
+XYYaaedZ@people and firms that pay @health and units
+VeZaaYfZ@people and firms that pay @meals and snacks
+YXZaaadd@people and firms that pay @people and firms that pay
+XXZabXfe@people and firms that pay @places
+YZZaaZiW@people and firms that pay @receiving money
 YXaaaabe@people and firms that pay @refunds and paybacks
-YZZaaZYg@people and firms that pay @rent and housing
+YZZaaYZg@people and firms that pay @rent and housing
 ZWYaZYdh@people and firms that pay @times and dates
 aVZaZXge@people and firms that pay @wages and income
 ZaaaaacZ@people and firms that pay @work done for others
-ZfZabYbX@people and firms that pay cu
+YfZabYbX@people and firms that pay cu
 YXabaYag@people and firms that pay for
-XYZaYbZj@people and firms that pay in
+XYZaYaZj@people and firms that pay in
 YZaaaZfZ@people and firms that pay lay
 fZbWVcbb@people one pays
-cYZaaYgY@people one pays #
+cYYaaYgY@people one pays #
 fabXXfcU@people one pays $
-dWZaZdbY@people one pays .
-fYYbaXdX@people one pays @asking
+eWZaZdbY@people one pays .
+fYYbbXdX@people one pays @asking
 gZZbaZZY@people one pays @car fuel and parts
-VdZaaYhY@people one pays @giving money
-fZZaaYbY@people one pays @wages and income
-cYYbaXfZ@people one pays ca
-fZabaZYa@people one pays for
-efXVVbgY@pets
-bZYaaYgY@pets #
-feWYXafX@pets $
-YcZaZYea@pets @alcohol and going out
-YeYaaZcZ@pets @asking
+VdZaaXhY@people one pays @giving money
+gZZaaYbY@people one pays @wages and income
+cYYbaYfZ@people one pays ca
+fZZbaZYa@people one pays for
+eeXWVbgY@pets
+baYaZYfY@pets #
+fdWYXafX@pets $
+YcZaZYda@pets @alcohol and going out
+YfZaaZbZ@pets @asking
 cXZaaeYa@pets @meals and snacks
-WXZaadhZ@pets @pets
-XeZaaZcZ@pets @times and dates
-adYYWbbc@places
+WXZaZdhZ@pets @pets
+XeZbaZbZ@pets @times and dates
+adZZWbac@places
 ciVZZTdb@places #
-bbdZUbdZ@places $
-agbbWdWW@places .
-XdZaaYeZ@places @alcohol and going out
-abYZZcWe@places @asking
-eYdaaYaY@places @buying
+bbdZTbca@places $
+bgbcWdVW@places .
+YeYaaYeZ@places @alcohol and going out
+bcYZacWe@places @asking
+eYdaaXbZ@places @buying
 lXYbbYWZ@places @clothes and shoes
 fXYbaXca@places @family
-VaWZYfZh@places @giving money
-XbXaabhY@places @health and units
+WaWZYfZh@places @giving money
+XcXaZbgY@places @health and units
 gYZaadWZ@places @household things
 aXgaaeVY@places @insurance taxes and fees
-acZaZcYZ@places @loans and debts
-gXXbaYba@places @meals and snacks
-WWZaafgY@places @places
-XZZbbZhY@places @receiving money
-VdXZXebd@places @rent and housing
+adZaZcYZ@places @loans and debts
+hXXbaYaZ@places @meals and snacks
+WWYaafgY@places @places
+XYZbbZhY@places @receiving money
+WdXZXebd@places @rent and housing
 XYZbabhY@places @school and books
 aYYZeYZd@places @times and dates
-WfhbZYWY@places @travel
+XfibZYWY@places @travel
 XXYaaYff@places @wages and income
-YZdaaYcZ@places @work done for others
-gcZaaYXZ@places and
-ZYZafZcZ@places in
-XdYaaXgY@places on
+YZcaaYdZ@places @work done for others
+fdZaaYWZ@places and
+ZYZaeZcZ@places in
+XcZaaXgY@places on
 bZZaZgXZ@places to
-aaYXXYff@receiving money
-eacZYVcb@receiving money #
-XWZZZXjf@receiving money $
-YfYbZZdX@receiving money .
-fZabaaXZ@receiving money @bills phone and internet
-dZabaYcX@receiving money @car fuel and parts
-XXZbafbZ@receiving money @family
+aZZXXYgf@receiving money
+ecbYXVcb@receiving money #
+XVZaYXjf@receiving money $
+YfYbZZdY@receiving money .
+fZabaZXY@receiving money @bills phone and internet
+eZabaYcX@receiving money @car fuel and parts
+XXZbagbZ@receiving money @family
 fZYaaVgY@receiving money @gifts and occasions
-YXYaaVjd@receiving money @giving money
-YXaaaedX@receiving money @health and units
-jZZabaWW@receiving money @insurance taxes and fees
+YXYaaVkc@receiving money @giving money
+ZYaaaecY@receiving money @health and units
+iZZabaXW@receiving money @insurance taxes and fees
 hYaaaZWZ@receiving money @meals and snacks
-XZXbaaag@receiving money @people and firms that pay
-XYaaaZbe@receiving money @rent and housing
+XZYbaaaf@receiving money @people and firms that pay
+XZaaaZbe@receiving money @rent and housing
 iYZaaZaX@receiving money @repairs and services
-XaWbaagZ@receiving money @school and books
-WbYaZcYg@receiving money @times and dates
+YaWbaagZ@receiving money @school and books
+WbYaZcYh@receiving money @times and dates
 VYZaaYjb@receiving money @wages and income
-XZZbaZhZ@receiving money @work done for others
-dbZaZeVY@receiving money a
-XYZaaaiY@receiving money chia
+XZZbaZgZ@receiving money @work done for others
+dbZaZeWZ@receiving money a
+XYZaaahX@receiving money chia
 XYZbbdeX@receiving money cong
 XZabaaYg@receiving money du
-gaaaaaWY@receiving money hang
+faaaaaWY@receiving money hang
 XdYZZXed@receiving money in
-cbYaaXbc@receiving money me
-YZZaaedY@receiving money money
-cYaaaYfX@receiving money my
-ceaaaZVZ@receiving money one
-YYaabaWi@receiving money phong
-XYZbbZhY@receiving money roi
-bcZaZYWd@receiving money the
-ZZZaaZfY@receiving money through
-VcdZZXZf@receiving money to
+caYaaXbc@receiving money me
+YZZaaecY@receiving money money
+cZaaaYeX@receiving money my
+deaaaZVZ@receiving money one
+YYabbaWi@receiving money phong
+YYZbbZgZ@receiving money roi
+bcZaaYWe@receiving money the
+ZaZaaZfY@receiving money through
+VbdaYYaf@receiving money to
 eaaWWWfc@refunds and paybacks
-ZYabaZfY@refunds and paybacks #
-dYdXXVec@refunds and paybacks $
-dYbYYWed@refunds and paybacks .
-WYZaaZja@refunds and paybacks @buying
-ZcZaaXdZ@refunds and paybacks for
+ZYabaZfZ@refunds and paybacks #
+dYdXXVed@refunds and paybacks $
+dXbYYWdd@refunds and paybacks .
+XYZaaZja@refunds and paybacks @buying
+ZdZabXcZ@refunds and paybacks for
 WWXXXrcX@religion and donations
-YXdZakWY@religion and donations #
-aUZYYobX@religion and donations $
-aXYaZiZZ@religion and donations .
-bZZaadZZ@religion and donations @buying
-YZZbaahW@religion and donations @giving money
-WXZaamYZ@religion and donations @religion and donations
-XYZbZgbZ@religion and donations @rent and housing
-aWYZZaee@religion and donations @times and dates
-ZZaaafYa@religion and donations and
+XXdZakWZ@religion and donations #
+ZUaYYoaX@religion and donations $
+aYYaZhZa@religion and donations .
+cZZaadZZ@religion and donations @buying
+YZZbbahX@religion and donations @giving money
+WXYaamZZ@religion and donations @religion and donations
+YYZbZgbZ@religion and donations @rent and housing
+ZWYZZbed@religion and donations @times and dates
+YZaaafYa@religion and donations and
 YYabafXa@religion and donations guy
 ZZZaafYa@religion and donations quy
-ZYZaafYa@religion and donations xay
-gaWUbYag@rent and housing
-dYZYWbae@rent and housing #
-icYVZZbY@rent and housing $
-hbUWeaZa@rent and housing .
-cXZaaZZf@rent and housing @asking
-XcZbaXfY@rent and housing @family
-bYZaZXbe@rent and housing @giving money
-YYYaaZdf@rent and housing @health and units
-cZZbaZeY@rent and housing @hobbies and garden
-hXYaaZeW@rent and housing @insurance taxes and fees
-hXZaZYZc@rent and housing @places
-aXcaZYVh@rent and housing @receiving money
-YVXZgXcg@rent and housing @rent and housing
-hZbYZaZX@rent and housing @savings and investments
-iXbaYXVc@rent and housing @times and dates
-eYcaaZWb@rent and housing @tools and materials
-bZZaZYYg@rent and housing @wages and income
-eYbaZZYb@rent and housing @weather and sport results
+ZYZaagYa@religion and donations xay
+gaWUbXag@rent and housing
+dZZYWcZe@rent and housing #
+icYVZYbY@rent and housing $
+hbUWeZZa@rent and housing .
+cXZaaYZe@rent and housing @asking
+XcZaaYgY@rent and housing @family
+bYZaZXce@rent and housing @giving money
+YYYaaYdf@rent and housing @health and units
+cZZbaZdY@rent and housing @hobbies and garden
+iXXaaZdW@rent and housing @insurance taxes and fees
+gWZZaYZd@rent and housing @places
+aYbaaZVi@rent and housing @receiving money
+ZVXZfXcg@rent and housing @rent and housing
+hZbYZaYX@rent and housing @savings and investments
+iXbaZXUd@rent and housing @times and dates
+eXcaaZWb@rent and housing @tools and materials
+cZZaZYXg@rent and housing @wages and income
+dYcaZZYb@rent and housing @weather and sport results
 XYabaZhY@rent and housing at
-eWYaYXee@rent and housing for
-WXZaZYal@rent and housing from
-YZZYeiXY@rent and housing fund
-cfXaZYcY@rent and housing goes
+fWYaYXed@rent and housing for
+WXZaZYZm@rent and housing from
+YYZYehYY@rent and housing fund
+ceXaZZcY@rent and housing goes
 cWXYeXah@rent and housing in
-WZeaadbX@rent and housing moi
+WYdaadbX@rent and housing moi
 WXYZeXbi@rent and housing money
-eXYaZYZf@rent and housing on
-XYabZZZh@rent and housing out
+cXZaZYZg@rent and housing on
+XYaaZZah@rent and housing out
 gYZaaZWb@rent and housing t
-fYZaZgXX@rent and housing to
+eYZaZhXX@rent and housing to
 aeZaZZaZ@rent and housing with
-cbVbUXhb@repairs and services
-gbWYZXac@repairs and services #
-fdaeWSbZ@repairs and services $
-daZaYXfY@repairs and services .
+cbVcUXib@repairs and services
+gcWYYXbc@repairs and services #
+gdbeVTaZ@repairs and services $
+daZaYXeY@repairs and services .
 aYZaaZXh@repairs and services @car fuel and parts
-VeaaaZeX@repairs and services @giving money
-YZZabafY@repairs and services @household things
+WeaaaYfW@repairs and services @giving money
+YZZabaeY@repairs and services @household things
 XZaaaZbe@repairs and services @rent and housing
-cXZaabdY@repairs and services and
-YZaaaYfZ@repairs and services front
-YaZaaZhZ@repairs and services to
+bWZaabeZ@repairs and services and
+YaaaaYfZ@repairs and services front
+XbZaaZhZ@repairs and services to
 QSWqmUSh@savings and investments
-UacieWVb@savings and investments #
-WVTljTYg@savings and investments $
-WWXmfWYZ@savings and investments .
-XZYXhYXh@savings and investments @buying
-WWXchaWg@savings and investments @giving money
-YaZYZaZh@savings and investments @loans and debts
-XYXnaYXa@savings and investments @savings and investments
-cZZdcZYY@savings and investments @times and dates
+UacifWUa@savings and investments #
+WVTliTYg@savings and investments $
+WWXlgWYa@savings and investments .
+XZYXhYYh@savings and investments @buying
+WWXcgaWg@savings and investments @giving money
+YaZYZaYh@savings and investments @loans and debts
+XYXmbYXb@savings and investments @savings and investments
+bZZdcZXZ@savings and investments @times and dates
 YZaXYZZj@savings and investments @wages and income
 ZaaZfZZZ@savings and investments dai
-ZZZYZaZi@savings and investments distribution
-ZYaYiYXc@savings and investments for
-ZaaYaaYf@savings and investments from
-ZZafaaYa@savings and investments of
-hZbYaaYX@savings and investments phong
-WVnWbabY@school and books
-bTgZYddW@school and books #
-bUmVYcbW@school and books $
-VeeWfaUb@school and books .
-ZVeYZadc@school and books @asking
-VZfaaYeZ@school and books @baby things
-XZeaaYdZ@school and books @buying
-XZdaaZdZ@school and books @car fuel and parts
-gYcaaYXZ@school and books @clothes and shoes
-YXdaaYda@school and books @family
-YdcaaZXa@school and books @games music and films
+ZZZXYaZi@savings and investments distribution
+ZXaYiYYd@savings and investments for
+ZaaZaaYf@savings and investments from
+ZYafaaYa@savings and investments of
+hZaYaaYX@savings and investments phong
+XUnWbabY@school and books
+bUgYYddW@school and books #
+bWmVYcaW@school and books $
+VdeWgbUc@school and books .
+ZWeYYbdb@school and books @asking
+VZfbaYdZ@school and books @baby things
+YZeaaYcZ@school and books @buying
+XZdaaZeZ@school and books @car fuel and parts
+gZbbaYXZ@school and books @clothes and shoes
+XYeaaYda@school and books @family
+YecaaZXa@school and books @games music and films
 YYbaZiXZ@school and books @gifts and occasions
-aWeZeadU@school and books @giving money
-bZaaaXda@school and books @health and units
-bYfaaYYa@school and books @hobbies and garden
-UVkZZcab@school and books @insurance taxes and fees
-fXWbaYdZ@school and books @meals and snacks
-bXcaaYad@school and books @receiving money
-WWkZYeZY@school and books @school and books
-dccbZXWa@school and books @sports
-eWiZYWbX@school and books @times and dates
+bWdZeadU@school and books @giving money
+cZZaaXea@school and books @health and units
+bZeaaYYa@school and books @hobbies and garden
+UVjZZdab@school and books @insurance taxes and fees
+fXWbaYeZ@school and books @meals and snacks
+cXbaaYZd@school and books @receiving money
+VWkZYeaY@school and books @school and books
+dccbZYWa@school and books @sports
+eXiZYWbX@school and books @times and dates
 bYcaaeXX@school and books @tools and materials
-WYWaaXjd@school and books @wages and income
-dZfbaYXY@school and books @weather and sport results
-XZbaaYgZ@school and books @work done for others
-dXgaaYWZ@school and books a
-ZafZaaXa@school and books chung
-WXcZZbbg@school and books cu
-XdeZaXaZ@school and books fair
-UdhZWeaW@school and books for
-YafaaZYa@school and books ky
-XZdaZZeZ@school and books lop
+WYVaaXkd@school and books @wages and income
+dZebaYXY@school and books @weather and sport results
+XZaaaYgZ@school and books @work done for others
+dXgaaYXZ@school and books a
+ZafZaaYa@school and books chung
+WXcYZbag@school and books cu
+XdeaaXaZ@school and books fair
+UbhZXfbW@school and books for
+YagaaZYZ@school and books ky
+WZdaaZfY@school and books lop
 YZgaaYZa@school and books luyen
-XZjaaZXZ@school and books my
+YZiaaZXZ@school and books my
 ZZdaaaZa@school and books n
-YXhaZYdY@school and books on
-YZfaaaYZ@school and books online
+YYgaaYdY@school and books on
+ZZfaaaYZ@school and books online
 YZfaaYbZ@school and books toan
-aeXXXXmW@selling and takings
-fadXZVdX@selling and takings #
-bdZXXbiT@selling and takings $
-bdYYYXgZ@selling and takings .
-aZaaaaca@selling and takings @asking
-XdaaaZba@selling and takings @clothes and shoes
-XdZaaeZZ@selling and takings @games music and films
+ZeXXXYmW@selling and takings
+faeXZVdX@selling and takings #
+cdZXXbiT@selling and takings $
+bdYZYXgZ@selling and takings .
+ZZaaaada@selling and takings @asking
+YdaaaZba@selling and takings @clothes and shoes
+XdZaaeYa@selling and takings @games music and films
 ZZaaaaeY@selling and takings @giving money
-aXZaaZfZ@selling and takings @groceries
-WZaaaZce@selling and takings @meals and snacks
-ZaXaaZhY@selling and takings @receiving money
-YYZaaZhZ@selling and takings @selling and takings
-ZXZaaZgZ@selling and takings @times and dates
+ZYZaaZga@selling and takings @groceries
+WZaaaZcd@selling and takings @meals and snacks
+aaXaaZgY@selling and takings @receiving money
+XYYaaZiZ@selling and takings @selling and takings
+ZXZaaZhZ@selling and takings @times and dates
 ZZaaaafX@selling and takings @wages and income
-ZXZaaZfa@selling and takings a
+ZXaaaZfa@selling and takings a
 YZYaaZhZ@selling and takings cu
-dXYaZZfZ@selling and takings for
-YXZaaZiZ@selling and takings my
+eYYaZYeZ@selling and takings for
+YXZaaZhZ@selling and takings my
 XYaaaZha@selling and takings one
-YeaaaZaZ@selling and takings out
-bXZaZYhY@selling and takings the
-jSVXaYgc@shops and brands
-jXZaaZYY@shops and brands #
-lXWXXbaa@shops and brands $
-eWYXfXfX@shops and brands .
+ZeaaaZaZ@selling and takings out
+cXZaaYgY@selling and takings the
+jSVWbXhc@shops and brands
+jXZaaZZY@shops and brands #
+lYWYXbaZ@shops and brands $
+eXYXeXgX@shops and brands .
 eYaaaZbZ@shops and brands @buying
-fZaaaaXZ@shops and brands @groceries
-eYZaaZWf@shops and brands @health and units
-ZaaaaZXf@shops and brands @places
+fZaaaaXa@shops and brands @groceries
+eXZaaZWf@shops and brands @health and units
+ZaaaaZXe@shops and brands @places
 XYZaZafd@shops and brands @rent and housing
 YaaaaaeY@shops and brands @selling and takings
-eZaaaaYZ@shops and brands @shops and brands
-dZZaZZdZ@shops and brands @times and dates
-faaaaZYZ@shops and brands phien
-VndUbZdS@sports
-ZjaXXcZW@sports #
-WjeWWadW@sports $
-XhXZfaWZ@sports .
-XgeaZYXZ@sports @giving money
+eZaaaZYZ@shops and brands @shops and brands
+cZZaZZdZ@shops and brands @times and dates
+eaaaaaYY@shops and brands phien
+VncUcadS@sports
+ajZYXcZW@sports #
+WkeWWbdV@sports $
+XiXYfbWZ@sports .
+XgdaZYXZ@sports @giving money
 YbZaaZda@sports @household things
 YcYaaZeZ@sports @places
-ZWeaZZeZ@sports @school and books
-XfZaaaYa@sports @selling and takings
-XhYaaZYa@sports @sports
-YfZbaaZZ@sports @times and dates
+ZWfaZZeZ@sports @school and books
+YfZaaaYa@sports @selling and takings
+XhYbaZYa@sports @sports
+YfZaaaZZ@sports @times and dates
 XeZaaZcZ@sports @weather and sport results
-ZXfaaZcZ@sports @work done for others
-gbXaZWaZ@sports for
-VjeVVSef@subscriptions
-WmcYYXfT@subscriptions $
+ZXeaaZcZ@sports @work done for others
+gcXaZXaZ@sports for
+VkeVVSee@subscriptions
+WmdYYWeT@subscriptions $
 YXYbaYde@subscriptions @giving money
-ZZabbagW@subscriptions @refunds and paybacks
-XWZaaagc@subscriptions @wages and income
+ZYabbagW@subscriptions @refunds and paybacks
+XWYaaZgc@subscriptions @wages and income
 bbbXZYdb@times and dates
-faYZYUfc@times and dates #
-abbYYVec@times and dates $
+eaZZYUfc@times and dates #
+abbYXVfc@times and dates $
 cZZadZZZ@times and dates .
-XgcZZYbY@times and dates @alcohol and going out
-hcYaZbZV@times and dates @asking
-caYaaaXe@times and dates @bills phone and internet
-fdWZZXeX@times and dates @buying
-YfYaaYdX@times and dates @correcting
-adYaaZdY@times and dates @deleting
-eWXaZfaZ@times and dates @family
-acZaaXeY@times and dates @feelings and greetings
-WdYaaZeZ@times and dates @games music and films
-XWeaZddY@times and dates @gifts and occasions
-ZecWcaYY@times and dates @giving money
-fWYadYcY@times and dates @groceries
-WgZaZcbX@times and dates @health and units
-ZXYZaZdf@times and dates @insurance taxes and fees
-hccaZWVY@times and dates @loans and debts
-dfZaaYYY@times and dates @meals and snacks
-gXdaaYWZ@times and dates @medicine and doctors
-XWYbaZgd@times and dates @people and firms that pay
-WceaaXeY@times and dates @places
-aVWacXhd@times and dates @receiving money
-XZZbbahX@times and dates @refunds and paybacks
-dceaYXVc@times and dates @rent and housing
-YZZZcaZe@times and dates @savings and investments
+XgcZZZbY@times and dates @alcohol and going out
+hbXaZbZW@times and dates @asking
+cZYaaaXd@times and dates @bills phone and internet
+gdWZZXdX@times and dates @buying
+ZfYaaYdY@times and dates @correcting
+acYaaZdY@times and dates @deleting
+dWXaZfbY@times and dates @family
+acZaaXdY@times and dates @feelings and greetings
+WdYaaZfZ@times and dates @games music and films
+XXeaZddY@times and dates @gifts and occasions
+aebXcbYY@times and dates @giving money
+gWYadYbY@times and dates @groceries
+WgaZZcbX@times and dates @health and units
+YXYZaZee@times and dates @insurance taxes and fees
+hccaZXUY@times and dates @loans and debts
+dfYaaYYY@times and dates @meals and snacks
+gXdaaZXZ@times and dates @medicine and doctors
+WWZbaZgd@times and dates @people and firms that pay
+WceaaYdY@times and dates @places
+ZVWacYhe@times and dates @receiving money
+YZZbbagX@times and dates @refunds and paybacks
+dceZYXVc@times and dates @rent and housing
+ZZZZcaZe@times and dates @savings and investments
 VWiaZbdY@times and dates @school and books
-UfXZZXee@times and dates @selling and takings
-dZZaaZcY@times and dates @shops and brands
-XcXaaZhY@times and dates @sports
-aYXbcZeZ@times and dates @times and dates
-fbWaYXeY@times and dates @transport
-ddYaZYbY@times and dates @travel
-aaVYYhfY@times and dates @wages and income
-bdWbaYgX@times and dates @weather and sport results
-eZZaZYdZ@times and dates @wishing and planning
-daXaZZgW@times and dates @work done for others
+UeXZZXfd@times and dates @selling and takings
+cZZbaZcY@times and dates @shops and brands
+WbWbaZiZ@times and dates @sports
+aYXbcYeZ@times and dates @times and dates
+fcWaYXdY@times and dates @transport
+eeYZZYbX@times and dates @travel
+abUYXhfY@times and dates @wages and income
+bdWbaYgW@times and dates @weather and sport results
+eZYaZYdZ@times and dates @wishing and planning
+cbXaZYgX@times and dates @work done for others
 YdaaaYca@times and dates and
-WeYaYWff@times and dates at
-XZaaaafZ@times and dates chia
+WeYaYWfe@times and dates at
+YZZaaafY@times and dates chia
 YZhZbaYZ@times and dates chung
 YYZaaZgZ@times and dates dc
-bcYaZbVd@times and dates di
-ZWZbadfZ@times and dates door
-acXaYXcc@times and dates for
-XgbaYdWZ@times and dates hand
-XdcZeXcX@times and dates in
-gXaaaZWa@times and dates minh
-bXYbaZhY@times and dates moi
-WdccbbWY@times and dates muc
+bcYaZcWd@times and dates di
+YVZbadfZ@times and dates door
+abYaYXdc@times and dates for
+XfbaZdWZ@times and dates hand
+XecZdXcX@times and dates in
+gXaaaaWa@times and dates minh
+aXYabZhY@times and dates moi
+WdcdcbVY@times and dates muc
 XcYZZZhZ@times and dates my
 bYZaaYeZ@times and dates ni
-dcZaaZYZ@times and dates o
-XcYaaZfY@times and dates of
+ddZaaZXZ@times and dates o
+XdYaaZfY@times and dates of
 YeabaZZZ@times and dates off
-fWZbaZeX@times and dates on
-YZZaaZgZ@times and dates rate
-YYYeXbad@times and dates roi
-eYZaaZbY@times and dates so
+eWZaaZeX@times and dates on
+YYZaaZgZ@times and dates rate
+XYYeXcad@times and dates roi
+eZZaaabY@times and dates so
 dZZaaaZa@times and dates supply
-eZZaZYdY@times and dates the
+eYZaaYdY@times and dates the
 ZZaaaaeY@times and dates they
 cZZaaZdY@times and dates thu
-hZZaZZZZ@times and dates to
+iZZaZZYZ@times and dates to
 gYZbaZXa@times and dates truoc
 ZZaaaZeY@times and dates two
-bdZaZYbY@times and dates with
+ccZaZYcY@times and dates with
 XXZaaahZ@times and dates x
-babZZbbZ@tools and materials
-bdcYYWac@tools and materials #
-cUecbaYY@tools and materials $
-cceYcWZW@tools and materials .
-dXXaZeeX@tools and materials @times and dates
-jfWWYaaV@transport
-ibYaaZWZ@transport #
-jeZXWYcV@transport $
+bacZZbbZ@tools and materials
+bdbYYWac@tools and materials #
+cVebbaYY@tools and materials $
+cceYcXZW@tools and materials .
+dYXaZdeX@tools and materials @times and dates
+kfVWZabV@transport
+jbYaaZVZ@transport #
+keaXWXcV@transport $
 cWYZYeeY@transport .
 fcZaaYWZ@transport @asking
-fWZaafWY@transport @car fuel and parts
-VXaabZja@transport @meals and snacks
+gXZaaeWY@transport @car fuel and parts
+VXaabZia@transport @meals and snacks
 gYabaZXZ@transport @places
 gYabaZXZ@transport @rent and housing
-iaZaaZVZ@transport @selling and takings
-jUYaaZeW@transport @times and dates
+jaZaaZVZ@transport @selling and takings
+jUYaZZeW@transport @times and dates
 hYZaaZYZ@transport @transport
-XiZbaYXa@transport for
-gYZbbaXa@transport ra
+XjZbaYXa@transport for
+gXZbbaXZ@transport ra
 fYZaaaZZ@transport so
-iYYagXVZ@transport to
+iZXZgXVZ@transport to
 ZhaVdYZY@travel
-XkeZYXcU@travel #
+YkeZXXbU@travel #
 ZhgWUTdb@travel $
-gabYcUaY@travel .
+gabYcVaY@travel .
 XeYZeYXd@travel @buying
-WbYaYgeV@travel @giving money
-WaYaZdfZ@travel @health and units
-eWYaiYXZ@travel @household things
-ZbYaaacZ@travel @insurance taxes and fees
-VlXbaYbX@travel @places
-XcZbaZdY@travel @receiving money
-ZYaaaaXg@travel @refunds and paybacks
-XceaYYeX@travel @rent and housing
+WbYaYgfV@travel @giving money
+XaYaZdfZ@travel @health and units
+eWZaiYXZ@travel @household things
+ZbZaaacZ@travel @insurance taxes and fees
+VkXbaYbX@travel @places
+XdZbaZdY@travel @receiving money
+ZZabaaWf@travel @refunds and paybacks
+XceZYYfX@travel @rent and housing
 YbYaZZbe@travel @times and dates
-YWZaZZdf@travel @wages and income
-deYaZZYa@travel a
+YXaaZZcf@travel @wages and income
+ddYaZZYa@travel a
 jVYbaZYa@travel di
 ZhZbaZXY@travel for
 gYaaaaWa@travel ly
-kXYbZaWZ@travel on
-acfYdVaX@travel to
-XVWZYXjk@wages and income
-RWbcYXif@wages and income #
+kWYbZaXZ@travel on
+acfYdVZX@travel to
+YVWYYXjj@wages and income
+RXbcYYif@wages and income #
 YWYVWZjj@wages and income $
 YSdaVdef@wages and income .
-XYZaaYed@wages and income @asking
-XZaZaZaf@wages and income @bills phone and internet
-WZbbbZhY@wages and income @buying
-edYaaXbW@wages and income @clothes and shoes
-dXZaZXfZ@wages and income @correcting
+XYZaaYee@wages and income @asking
+XZaZaZbe@wages and income @bills phone and internet
+WZaaaagY@wages and income @buying
+fdYaaXbW@wages and income @clothes and shoes
+cXZaZXgZ@wages and income @correcting
 YZaaaZZf@wages and income @feelings and greetings
-XZZaaYZh@wages and income @giving money
-eZZaaZbY@wages and income @groceries
-XaaaaafZ@wages and income @household things
+WZZaaYah@wages and income @giving money
+eYZaaZcY@wages and income @groceries
+XaaaaZfZ@wages and income @household things
 hYYZZZWe@wages and income @insurance taxes and fees
 XZaaaZce@wages and income @people and firms that pay
-jYZaaYYY@wages and income @people one pays
+iZZaaYYY@wages and income @people one pays
 cXXZYYfe@wages and income @receiving money
-hYZaaYXb@wages and income @rent and housing
+gYZaaYXc@wages and income @rent and housing
 XYZabZcd@wages and income @repairs and services
-ZZaYYZce@wages and income @savings and investments
-XZcZZdba@wages and income @school and books
-YYZaaafZ@wages and income @selling and takings
+ZaaYYZce@wages and income @savings and investments
+XZbZZccb@wages and income @school and books
+YZZaaafZ@wages and income @selling and takings
 WZaaaZdd@wages and income @shops and brands
-VVWYfXif@wages and income @times and dates
-YaZaaaeZ@wages and income @wages and income
+VVWYfXig@wages and income @times and dates
+YaaaaaeZ@wages and income @wages and income
 XaZZeYfY@wages and income @wishing and planning
-WYYagZfX@wages and income @work done for others
+VYYagZgX@wages and income @work done for others
 YZZaaZgZ@wages and income binh
 YaaaaZeZ@wages and income cong
-UeXaYXge@wages and income for
-WXZYZYif@wages and income from
+UeYaZXgc@wages and income for
+XXZYZYie@wages and income from
 YZYaaYgc@wages and income her
 YZaaaagY@wages and income hit
-XYYZYXlb@wages and income in
-fYabaZZZ@wages and income it
-YYaaZaiY@wages and income jar
-nYaZaZTY@wages and income kho
+XYYZYYlb@wages and income in
+fYabaZZY@wages and income it
+YYaaZZjY@wages and income jar
+nYaZZZTY@wages and income kho
 Xaaaaabc@wages and income lai
-WXZZZVig@wages and income me
+VYZaZVig@wages and income me
 gaaaaaWZ@wages and income nhan
-aXYZZYdg@wages and income on
-YZaZZZbf@wages and income out
+aXXZZYeg@wages and income on
+YYZZZZbf@wages and income out
 WZZaaaiX@wages and income t
-cXXaZbea@wages and income the
-YZZbaZaf@wages and income thu
+cXYaZaeb@wages and income the
+XZZbaZaf@wages and income thu
 XZZaaafZ@wages and income thuc
-YZaZaaYh@wages and income tien
-YYYaaddZ@wages and income to
-hZZbbZXY@wages and income tom
-aeaXZaZb@weather and sport results
-cbcZYWZb@weather and sport results #
-bfbZYWaZ@weather and sport results $
-afZXaUeb@weather and sport results .
-XdXZZgbX@weather and sport results @buying
-hYYaaZaY@weather and sport results @clothes and shoes
+YZaZaZYh@wages and income tien
+YYYaaecZ@wages and income to
+hZaaaZXY@wages and income tom
+afaXZaZb@weather and sport results
+cdcZYWZb@weather and sport results #
+bebaZWaZ@weather and sport results $
+afaXZUea@weather and sport results .
+XeXZZgcW@weather and sport results @buying
+hXYaaZaZ@weather and sport results @clothes and shoes
 XXYbaeeY@weather and sport results @family
-bdaZZacV@weather and sport results @giving money
-edYaaZWa@weather and sport results @groceries
-YcXaaZgY@weather and sport results @insurance taxes and fees
-ZdZbaYba@weather and sport results @meals and snacks
-bhYaaYXa@weather and sport results @medicine and doctors
-YYfaaZbZ@weather and sport results @school and books
-VUdYgcZd@weather and sport results @times and dates
-aeZaZZZa@weather and sport results @transport
+bdaZZbcW@weather and sport results @giving money
+edYaaYWa@weather and sport results @groceries
+YcXaaZgX@weather and sport results @insurance taxes and fees
+ZdYbaYba@weather and sport results @meals and snacks
+ahYaaYXa@weather and sport results @medicine and doctors
+YYfaaYbZ@weather and sport results @school and books
+UUcYgcad@weather and sport results @times and dates
+afZaaYZZ@weather and sport results @transport
 WfXZZbfY@weather and sport results @weather and sport results
-dYZaaabY@weather and sport results @work done for others
+dYZaaaaY@weather and sport results @work done for others
 ZYZbZgYa@weather and sport results for
-bcXaZdaZ@wishing and planning
-ZWXfZWed@wishing and planning #
-febWWcdT@wishing and planning $
-fWYYYeZc@wishing and planning .
-dYZaaYbZ@wishing and planning @asking
-XYXaZddd@wishing and planning @giving money
-aYYbaYiY@wishing and planning @receiving money
-eYZbaXdZ@wishing and planning @wishing and planning
-babdcXZX@wishing and planning be
-YdZZfZYZ@wishing and planning vao
-ZZcXYVlZ@work done for others
-UVWbbYpZ@work done for others #
-aaWXXZmZ@work done for others $
+abXaZdaZ@wishing and planning
+ZWXfZWfd@wishing and planning #
+feaXWcdT@wishing and planning $
+eWXYYead@wishing and planning .
+dYZaaYba@wishing and planning @asking
+WYXaZddd@wishing and planning @giving money
+aYYaaYiY@wishing and planning @receiving money
+eYZaaXdZ@wishing and planning @wishing and planning
+caadcXZX@wishing and planning be
+YeZZfYYZ@wishing and planning vao
+ZZbXZVlZ@work done for others
+UVWbbYqZ@work done for others #
+aaXXXZmZ@work done for others $
 edXYYXiV@work done for others .
-iXYaaYaZ@work done for others @clothes and shoes
-ZXYaaafa@work done for others @games music and films
-bZXbaYhW@work done for others @giving money
-eYYaaaZa@work done for others @meals and snacks
-XYZbbagY@work done for others @people and firms that pay
-YYZaaagZ@work done for others @places
-bYYZZahX@work done for others @receiving money
-WXjaaZaY@work done for others @school and books
+hXYaaZaZ@work done for others @clothes and shoes
+ZXYaaaga@work done for others @games music and films
+cZXbaYhW@work done for others @giving money
+dYYaaaaa@work done for others @meals and snacks
+XYZbbahY@work done for others @people and firms that pay
+XZZaaagZ@work done for others @places
+bYYZaagY@work done for others @receiving money
+WYjaaZbY@work done for others @school and books
 ZYYaaaea@work done for others @sports
-bVWaZehX@work done for others @times and dates
-YgYaaaZZ@work done for others @transport
+bWWaZfhX@work done for others @times and dates
+XgZbaaYZ@work done for others @transport
 YZYabaiX@work done for others @wages and income
 eZZaaaaY@work done for others @weather and sport results
-ZXdZZZgY@work done for others @work done for others
-ZYXbaYha@work done for others a
-YeZbaYcZ@work done for others at
-ZaZaaZeY@work done for others done
-WXebZXiY@work done for others for
-YZaaaZda@work done for others ho
-ZXaaaaea@work done for others in
+ZXeZZZgY@work done for others @work done for others
+ZYYaaYha@work done for others a
+XeZbaYcZ@work done for others at
+ZaZaaZfY@work done for others done
+XXebZXhY@work done for others for
+YZaaaZea@work done for others ho
+ZYaaaaea@work done for others in
 YYZaaahY@work done for others money
-XdZaaZeZ@work done for others on
-YaZaaZfZ@work done for others t
-YXYbaZja@work done for others the
-YXfaabaY@work done for others x
-deVdbRkT^ #
-ebXdfYbR^ $
+XcZaaZeZ@work done for others on
+XaZaaZfZ@work done for others t
+YYYaaZiZ@work done for others the
+YXfabaaY@work done for others x
+deVdaSkT^ #
+eaYdfYbR^ $
 SnUYXdgW^ @alcohol and going out
-ebdWWaiS^ @asking
-jdUYWgYX^ @baby things
+ebdWWZiT^ @asking
+jcUYWgZX^ @baby things
 XXZaafbZ^ @benefits and allowances
-pVVZZVab^ @bills phone and internet
-bcciSbZU^ @buying
-oSYYXZac^ @car fuel and parts
-lbYWXcaU^ @clothes and shoes
-bedXWXdZ^ @correcting
-gjcXWScW^ @cosmetics and hair
-YacacbXZ^ @deleting
+oVVZZVac^ @bills phone and internet
+bcciSbZV^ @buying
+oSXYXZac^ @car fuel and parts
+lbYXXcaU^ @clothes and shoes
+becXWYda^ @correcting
+hicXWScW^ @cosmetics and hair
+ZacacaXZ^ @deleting
 fdVWWbea^ @drinks
-hcfVeSbV^ @electronics
-bWdVeddW^ @family
-cdTcWgYa^ @feelings and greetings
-SccYWcde^ @friends and flatmates
+hcfVdSbV^ @electronics
+aVdVfddW^ @family
+ccTbWgYa^ @feelings and greetings
+SddYXbde^ @friends and flatmates
 VrbXYTaZ^ @games music and films
-WZTYbmfW^ @gifts and occasions
-eccaajTQ^ @giving money
+VZTYbmfW^ @gifts and occasions
+eccaakTQ^ @giving money
 kaVXXZba^ @groceries
-edYccbZR^ @health and units
-SkZWWeea^ @hobbies and garden
-gaUXVbec^ @household things
+ecZcbbZR^ @health and units
+RlZVWedb^ @hobbies and garden
+haUXWbfb^ @household things
 hgZaVTZb^ @insurance taxes and fees
-iVVXXahc^ @loans and debts
-oaXZYXYX^ @meals and snacks
-sTVaaXaX^ @medicine and doctors
-aXRYYbjg^ @people and firms that pay
-iYVYXaca^ @people one pays
-ggWYYUhW^ @pets
-dbVWVdbg^ @places
-cXXXXYhf^ @receiving money
-dcVXYdeZ^ @refunds and paybacks
-UTVZZtdX^ @religion and donations
-oRTYaYZh^ @rent and housing
-caVXYUlb^ @repairs and services
-SSTomTTl^ @savings and investments
-aXmYXabW^ @school and books
+hUVXXbgd^ @loans and debts
+naXZYXYX^ @meals and snacks
+sUVaaXaX^ @medicine and doctors
+aXRYYajg^ @people and firms that pay
+iZVYYZca^ @people one pays
+ghWYXUhW^ @pets
+cbUWVecg^ @places
+cXXXXZhg^ @receiving money
+cbVXYdeZ^ @refunds and paybacks
+TUVZZteX^ @religion and donations
+oRTXaYZh^ @rent and housing
+cbVXYUlc^ @repairs and services
+SSUolTTl^ @savings and investments
+aXmXXabW^ @school and books
 ScWaaWsW^ @selling and takings
 lUWYYWhb^ @shops and brands
-YscYXTYW^ @sports
-XicWWVag^ @subscriptions
-bdcYUYdb^ @times and dates
-aZaacbZa^ @tools and materials
+YscYXUYW^ @sports
+YidVWVag^ @subscriptions
+bddYUYda^ @times and dates
+ZZabcbZZ^ @tools and materials
 oZUZYVab^ @transport
-blWWfVWb^ @travel
-YVUZXWkl^ @wages and income
-bheVcVeS^ @weather and sport results
-gYXZZgZX^ @wishing and planning
-XbbYYUmZ^ @work done for others
-adVfVeeW^ a
+blVWfWXa^ @travel
+YVTZXWkl^ @wages and income
+bheVdVdS^ @weather and sport results
+gYXZYfZX^ @wishing and planning
+XcbYYVmY^ @work done for others
+ZdUfUfeW^ a
 hYZaaZYZ^ add
 YZaaaZgX^ agency
-XdZaZZVh^ airbnb
-YYabaZgZ^ airport
-hYaaaZXZ^ aldi
-mTXaaWbZ^ an
-gYXbZWeY^ anh
-lXXZbZWa^ ao
+XeZaZZVh^ airbnb
+YXabaZgZ^ airport
+iYZaaZWZ^ aldi
+mUXaaWbZ^ an
+hYXbZWeY^ anh
+lWXZbaWa^ ao
 hZZaaYXZ^ auto
-bXYadadY^ ba
+bXYadZdY^ ba
 dYZaadYa^ baby
 ZYZbaZfa^ babysat
-iZZaaYXZ^ bach
+hZZaaYXZ^ bach
 bYZaaZZe^ back
-UTUaaVte^ ban
-sUZbbWUZ^ banh
-YZZabaae^ bank
+UUUaaVte^ ban
+rUYbbWTZ^ banh
+YZZaaaae^ bank
 jXWaaXcZ^ bao
-YXWaagfY^ be
-fYZaaaYZ^ beans
-XiYaaZXa^ bia
-YgYbbaXa^ bida
-YaYbafYa^ bieu
-fXZaZYdY^ big
-hYZaaZYa^ bim
-YiYaaYYZ^ bingo
-YdZaaeWa^ birthday
-gZYbaZYZ^ blood
-aXYZZdeZ^ blue
-ZcUWkYfV^ bo
-YeYaZZfY^ board
-ZgYaZYWf^ boat
-XZZZaajX^ bonus
-cVfYYdVe^ book
+YXWaaffZ^ be
+fYZaaaZZ^ beans
+YiYaaZXa^ bia
+YgYbbaXZ^ bida
+YaZaafYa^ bieu
+gXZaaYcY^ big
+iYZaaZXa^ bim
+ZhZaaYYZ^ bingo
+YcZaaeXa^ birthday
+hZYbbZYZ^ blood
+bXYZZceZ^ blue
+acUVkZgV^ bo
+YeYaZZgX^ board
+ZgYZZYWf^ boat
+YZZZaaiX^ bonus
+bWfYZdVe^ book
 deYaZZXZ^ booked
-YXZaaZhZ^ booking
-eXYZafYZ^ boots
-XeYjaYWZ^ bought
+XYZbaZhZ^ booking
+eXYZaeYZ^ boots
+XeYiaYWZ^ bought
 YfZabYYa^ bowling
 eYYaZZdZ^ bread
-fZZaaaZZ^ broadband
+fZZaaaYZ^ broadband
 jXYaaYYZ^ bua
-qVYbaYUZ^ bun
-mVXaaYaZ^ bus
-heVZYdWW^ ca
-fVZaaYgX^ cafe
-WdeZYXZe^ cai
-fZaaaZYZ^ calpol
-XeXZZcfY^ can
+qUYaaYUZ^ bun
+mVXbaYZY^ bus
+hfVZYeWW^ ca
+gVZaaYgX^ cafe
+WddZYXaf^ cai
+fYaaaZZZ^ calpol
+YeWZYdfY^ can
 kXYaaYXZ^ canh
-gWYaZYeY^ cao
-XfeaZYYY^ cap
-bYYaZZhY^ car
-fXYZfZXZ^ caravan
-ZZaaaZgY^ cash
-eVYabYiX^ cat
-eYZaaYcZ^ cha
-YYXaaZjZ^ cham
+fWYaaYeY^ cao
+XfeaZXZY^ cap
+bXYaZZiY^ car
+fXZZfYXZ^ caravan
+ZYaaaZgY^ cash
+eVYabYiW^ cat
+dYZaaYcZ^ cha
+YYXaaZkZ^ cham
 geYaZYXY^ change
 kWZaaYXa^ chao
-eWYaaZfY^ chay
-YZaabZgY^ check
-YcXaaYgZ^ chess
-gXWYZWiZ^ chi
-fXZZaZXe^ chia
-YbbWVgWj^ cho
-YhYbZYbY^ choir
-XZYZaahZ^ chot
-YWZafcaZ^ christmas
+eVYaaYgY^ chay
+YZaabZgZ^ check
+XcXaaYgZ^ chess
+gXWYZXiZ^ chi
+gXaZaZWe^ chia
+YbaWVgWi^ cho
+YiYaZYaY^ choir
+XZYZaaiY^ chot
+YWZafbbZ^ christmas
 eZZaaYeX^ chu
-aZXaZYjY^ chup
+aYXaZXjY^ chup
 ZYZbahXZ^ church
-YcZfcYcV^ chuyen
-YhZaaZXa^ cinema
-eYYahXXa^ ck
-XYZbaahZ^ cleaned
-XYaaaeeX^ client
+YcafcYcV^ chuyen
+YhZabZXa^ cinema
+dYYagXXa^ ck
+XYYbaahZ^ cleaned
+XYaaZeeX^ client
 YcZaaZca^ club
-YZVWYacm^ co
+YYVWYacn^ co
 ZhZbZZXa^ coach
 ZYZaaZfa^ coached
-gcZZaYXZ^ coffee
-YZZbZhYZ^ collection
-rVYaaVWY^ com
+fdZaaYXZ^ coffee
+YZZbZhXZ^ collection
+sVYaaVWY^ com
 XYYaaajY^ commission
-cUgadVdX^ con
+cUgaeUcX^ con
 YgZaaZXa^ concert
-VeYaadfW^ cong
-eZaaaZYa^ cough
-jXYaaZYZ^ council
-YYYbaYha^ covered
+VeYaaefW^ cong
+fZZaaZYa^ cough
+jYYaaZYZ^ council
+YYZbaYha^ covered
 gaZaaZYZ^ credit
 XZZabZhY^ cty
 YYZaajXa^ cung
-aWZabYhY^ cuoc
-WdYaZgaY^ cuoi
-ZYaaaZgY^ customer
-WiYZaYdY^ da
-XYZbZhYb^ dam
-WbdZZXiX^ dan
+aWZabYiY^ cuoc
+XdYaZgZY^ cuoi
+ZYaaaZfY^ customer
+WhYZaZdY^ da
+XYZbZiZb^ dam
+WcdZZXhX^ dan
 XeYaZXgZ^ danh
-XXiaZZcY^ dat
+XXiaaZbY^ dat
 lVXaaYZZ^ dau
-WcSZXeic^ day
-ZaZhXaZZ^ dca
-eZaaaaYa^ dentist
+WcSZXehb^ day
+ZaZhYaZZ^ dca
+fZaaaaYa^ dentist
 cYZbZYiW^ deposit
-dfZXYceT^ di
-hYZaaYZa^ diapers
-YYXbbYjZ^ dich
-WWZbaXmZ^ did
-hXXaaabY^ dien
-iXZaZZbY^ diesel
-hbYaZXZZ^ dinner
-YaaXZbYh^ dividend
-ZZbXYaXj^ dividends
+dfZXXceT^ di
+hYZaZYZa^ diapers
+XYXbbYjZ^ dich
+XWZbaXmZ^ did
+hYYaaZbY^ dien
+iXYaZYcX^ diesel
+gbYaZXaZ^ dinner
+ZZaYZaYg^ dividend
+YZaXYaXk^ dividends
 lVXZaXeY^ do
-bXZaaYiZ^ dog
-edbXadYV^ doi
-eWZaZYgY^ don
-YXZaaZkZ^ donate
+aXZaaYhZ^ dog
+edbXZdYV^ doi
+fWYaZYfY^ don
+YXZaaYkZ^ donate
 YYaaZfYb^ donated
-hTlaYdXR^ dong
-gXZaaZZa^ dont
-cYgaaZYY^ dry
-XiZaaZZY^ du
-nXbaZWVY^ dua
+hTmaYcXR^ dong
+fXZaaZZa^ dont
+cYgaaZXY^ dry
+XhZaaZZY^ du
+nYaaZWVY^ dua
 ZZZaaYfZ^ dude
 gYXaaYcZ^ dung
-YZZaaVjY^ duoc
-bYZbaYfZ^ eggs
-fZaaaaYY^ electric
-hZaaaZYZ^ electricity
-eXXbaYgY^ em
-bYhaaYWZ^ english
-YiYbaZXa^ entry
-ZZZdYZYg^ etf
+YZZaaWjY^ duoc
+bYZaaYfZ^ eggs
+fZaaaaYZ^ electric
+hZaaaZZY^ electricity
+eXXbaYfY^ em
+bYhaaYXZ^ english
+YiYbaYXa^ entry
+ZZZdYZYf^ etf
 XYZbaahY^ etsy
-YeZaaYcY^ evening
-YZeaZYdZ^ exam
-YXXaaYff^ extra
-iYYaaZYa^ eye
-bZaaaYXe^ farm
-YaZaaZXg^ fd
-iXYZaeXZ^ filled
+YfZaaZbZ^ evening
+YZeaZZdZ^ exam
+XXXbaYeg^ extra
+iYYaaYYa^ eye
+bZaaaZXe^ farm
+YaZaaZYg^ fd
+iXYYaeXY^ filled
 VefYXWdc^ first
-WYZaaZde^ fixed
+WXZabZde^ fixed
 cZZZZZXf^ flat
-ZZabafXa^ flowers
-WXeZZebY^ food
-hYZaaZYZ^ formula
-ZZZaaZgZ^ four
+ZZabZgXa^ flowers
+WXfZZebY^ food
+hYZaaYYa^ formula
+ZZYaaZgZ^ four
 ZZZaaaeZ^ freelance
 YYZaaagZ^ friday
-jZZaZZXZ^ fuel
-YYZaZZia^ full
-fXYaZWga^ funeral
-gWZaaZaZ^ ga
-iXZaaZWa^ gao
-XZaaaYbg^ garage
-gYZaaZcY^ gas
-bVXaXnZY^ gave
+iZZaZZXZ^ fuel
+YXZaZZia^ full
+fXYZZWha^ funeral
+gWZbaZaZ^ ga
+iXZaaZXa^ gao
+XZaaaYag^ garage
+gYZaaZbY^ gas
+aVXaYnZY^ gave
 hYZaaYZZ^ ghe
-dYWaaZhY^ gia
+dYXaaZgX^ gia
 bXZaaZgZ^ giat
-meUZaXUY^ giay
-YYYaabfa^ gift
-XiYZaZaY^ gig
-dXYaaZfX^ giu
-chaXYdWW^ goi
+meVZaXUY^ giay
+YYZaaafa^ gift
+XiYaaZaY^ gig
+eYYaaZfX^ giu
+chaXYeWW^ goi
 ZiXaaZXa^ golf
-fWWgYhWX^ gop
-eZWYXbeb^ got
-fWYZaYfZ^ grab
+eWXhYgVX^ gop
+eYWYXbeb^ got
+fWYZaZfY^ grab
 YYZbagYa^ grandsons
-eYZaZfWZ^ groceries
-dVXdjlQR^ gui
-eXZaaZcZ^ had
+eXZaZfWZ^ groceries
+dVYdklQR^ gui
+eXZaaYcZ^ had
 bbWZYWfe^ hai
-bcYaZXgY^ half
+bbXaZYfY^ half
 XYZbZYkY^ han
-acXZZWiZ^ hat
-gYYaaaZZ^ health
-eZaaaaYZ^ heating
-aYaZZahY^ hedge
-YYYaZdfZ^ helped
+ZcXaZWjZ^ hat
+fZYaaaZZ^ health
+eZaaaaZZ^ heating
+aYaZZagY^ hedge
+YYYaZcfZ^ helped
 XhaaaZXZ^ hen
-XeYaadaY^ ho
-eVWZZdgX^ hoa
-XYZZaZiZ^ hoan
-TXraZXZX^ hoc
-YXYagZgW^ holiday
-ddXaabZX^ hom
-bYYaacdY^ home
+WeYaaeaY^ ho
+fVWZZdgX^ hoa
+XYZaaZiZ^ hoan
+UXraZXZX^ hoc
+XXZagZgW^ holiday
+ddXaabZY^ hom
+cYYaacdY^ home
 dYXaacbZ^ hop
-aZZaaYgZ^ hospital
-edZaYZXZ^ hostel
-hZXaZZdX^ hotel
-fYaaYZfX^ house
-kXYaaZYZ^ hu
-YYZaaYjZ^ hung
-XZXaaaiY^ hv
-adYaZgWY^ i
-XiYaaZYa^ ice
+aZZaaXgZ^ hospital
+eeZaYZYZ^ hostel
+hYXaZZeX^ hotel
+fYaaYZfW^ house
+kXYaaZXZ^ hu
+YYZaZYjY^ hung
+XZXaaahY^ hv
+bdYaZgWY^ i
+XhZbaZYa^ ice
 YWoaZXYY^ in
 hZZaaZZW^ income
 fZZaaZYa^ insulin
-XaaaZaXh^ interest
+XaaaaaXh^ interest
 iZaaZZYX^ internet
-YZaaaagX^ invoice
-XZaeYaZe^ isa
-YhZaaZYZ^ karaoke
-gXZaaZXa^ kem
-UgZaaXlS^ khach
-kZYaaYWZ^ kham
-WWoZZeVX^ khoa
-ZZaccdUc^ khoan
-dbYXfaaX^ kids
-gYZaaZYZ^ knee
-UXcXXYXr^ lai
-bUeZYVkX^ lam
+XZaaaagX^ invoice
+XZaeYaZd^ isa
+YhZaaZXZ^ karaoke
+hXZaaZXa^ kem
+UfZbaXlS^ khach
+jZYaaYWZ^ kham
+VWoZZfVX^ khoa
+YaacbdUb^ khoan
+cbYYfaZX^ kids
+hYZaaZYZ^ knee
+UXdXXYXr^ lai
+bUeZYVkY^ lam
 YlYZZZXZ^ lan
-bXYabYiX^ lanh
-WZZbaYia^ lap
-oYWaYZWb^ laptop
+bXYaaYiX^ lanh
+WZZbaYja^ lap
+nYWaYZWa^ laptop
 YiYaZZYZ^ laser
-YZZbbZbe^ late
-cfYZaYdW^ lau
-gXaaaZaY^ laundromat
-jZYaaZWZ^ lay
+YYZabZbf^ late
+bfZZaYdW^ lau
+gXaZaZaY^ laundromat
+jZYabZWZ^ lay
 YXgaacZZ^ le
-iZYaaYYZ^ lent
-ZZfaaaYa^ level
+iZZaaYYZ^ lent
+ZZfaaaYZ^ level
 YXZbaiWa^ li
-YYYaaahZ^ library
+XZYaaagZ^ library
 hZaaaZXY^ lidl
 YYgZZYeY^ lifeguard
 hZZZaZYZ^ light
 dWXYYegY^ load
 YZaabYXh^ lodger
-ZZZaaafZ^ logo
-WYfbaYeZ^ lop
+ZZZaaagZ^ logo
+XYfaaYeZ^ lop
 YjZbZXXa^ lost
-YhYaaaYZ^ lottery
-jVZaZYcZ^ lunch
+ZgYaaaYZ^ lottery
+jWZaZYcY^ lunch
 dWXZaYnT^ luong
 YYaaaagY^ lyft
-jYYZaZXa^ macbook
-gZZaaaXY^ mang
-XaZaaZgY^ market
-aYYaZWfe^ mat
+kYYZaZYa^ macbook
+gZaaaaXY^ mang
+XZZaaZgZ^ market
+ZYYaZXfe^ mat
 XeXaaZeZ^ match
-eViZYWdY^ may
-VXYaaUrY^ me
-fYZaaZYZ^ meal
+eViZYVeY^ may
+VXYaaVrY^ me
+gYZaaZYZ^ meal
 iYZbaXYa^ men
 iXZaaZYZ^ metro
 nWXZacVY^ mi
 cYZaaYfY^ milk
-XZZabYiY^ miss
-gYYbbZXa^ mo
-fYYaYVjX^ mom
+YZZabZiY^ miss
+gZYbbZXa^ mo
+fYYaYUjX^ mom
 cYYaZfYZ^ moms
-dXXeZeXY^ monthly
-iZZaZZYY^ mortgage
-cdaXeWbX^ move
+cXXeZeXY^ monthly
+iYaaZZXY^ mortgage
+cdaXeWaX^ move
 ZYZaaaea^ mowed
-YYabaZfZ^ mr
+ZYaaaZfZ^ mr
 YYZaZXkY^ mrs
-caejTdVT^ mua
-XWefYWgX^ muc
-XXYaZoVa^ mung
-YiXbaZYZ^ museum
-fccVUfZY^ my
+cbejTeUT^ mua
+XWegYWfX^ muc
+XXYaZoUa^ mung
+YiYbaZYZ^ museum
+fcbWUeZY^ my
 ZZaaaada^ nails
-iYZbbYXZ^ nam
+hYZbbYXZ^ nam
 iaZaaYXZ^ nanny
-fkVeXVXX^ nap
+fkVdXWXX^ nap
 fYZaaZZa^ nappies
 XYYZagfX^ nau
-YZZaZYjY^ nay
-mXYZaYZY^ nem
-haZaaZXY^ net
-YjYaaaYY^ netflix
-leYZYWXY^ new
-caWZZbeb^ nha
-lXXZZUbd^ nhan
-YYXaaZlX^ nhat
-YjYaaYXZ^ nhau
+YZZaaXjY^ nay
+mXXZaYaY^ nem
+hbZZaZXY^ net
+YiYaaaYY^ netflix
+ldYZYWXX^ new
+caWZZaeb^ nha
+lXXZYUbd^ nhan
+YYXaaZkX^ nhat
+YjZaaYXZ^ nhau
 aZXZagcY^ nho
-YYYaaYjY^ nhuan
-XcXaaagX^ night
-YXZbaZhY^ no
+YYYaaZiX^ nhuan
+XcYaaagX^ night
+YXabaZhX^ no
 gYZaaYYa^ non
-gXcgXcUV^ nop
+hXbfXdUV^ nop
 fUYaaYgZ^ nuoc
 iYZbaYXZ^ o
-YYZaaiYZ^ offering
-eXZaaXeY^ office
+YZZaahYZ^ offering
+fYZaaXeY^ office
 gZZaaaXZ^ oil
-YXZbaYlX^ old
-WYiaZYdX^ on
-dYabaYbZ^ one
-XVgZYdeY^ ong
+YXZaZYlY^ old
+XXjaZYeX^ on
+dYabaYcY^ one
+XVfZYdeY^ ong
 YYYaaZiZ^ online
-YfZaaZYZ^ opera
+YfZaaaYZ^ opera
 YYZaaagZ^ overtime
-lfZaaWVU^ paid
-XZZaaYkX^ pay
+lgZaaWUU^ paid
+XZZaaYkW^ pay
 YZaaaahX^ paycheck
-ZaaiYaZY^ pension
-YYYZaZkZ^ per
-kYZaZYWZ^ petrol
-fYZaaaYZ^ pharmacy
-YYYaaafa^ phat
-cViZZYdW^ phi
-oVYbaYUZ^ pho
-jXYaaYXa^ phone
-bVVYYfZi^ phong
-ZZdaaZcZ^ photo
-VXXaaelW^ phu
-gYZbaZXa^ physio
-bYZZaZfZ^ picked
-ZcYaaXeZ^ pizza
-YfZaaZYa^ pokemon
-ZhZaaZXZ^ poker
-ZWZbaYhb^ pony
-YZgaaZYZ^ praxis
-fXZfZZXZ^ premium
+ZaaiYZYX^ pension
+XYYaaZjZ^ per
+kYZaZZWY^ petrol
+fZZaaZYZ^ pharmacy
+YYZaaafa^ phat
+dViZZYcW^ phi
+oVYbbYUZ^ pho
+kXYaaYYZ^ phone
+bVVYYgZi^ phong
+ZZdaaZbZ^ photo
+UXXaaflW^ phu
+gYZbaYXZ^ physio
+aYZZaZfZ^ picked
+abYaaYeZ^ pizza
+YfZaaZZa^ pokemon
+YgZaaZYZ^ poker
+YXabaYhb^ pony
+YZgaaZYa^ praxis
+fXZfZZYZ^ premium
 fZaaaZYa^ prescription
-YYYaaZhZ^ private
-YaZaZZhZ^ pub
-VZddgeXT^ put
-gVXZZmUY^ qua
-UfYaaXhY^ quan
-YYZZaZed^ quarterly
-fZeaYYXY^ r
-hXZaaaYa^ ramen
-jYYaaZWZ^ rau
-cYfaaYXZ^ reading
-hYYZZZXd^ received
+ZYYaaZhZ^ private
+YaZaZYha^ pub
+VYcegeYT^ put
+hVYZYlVY^ qua
+VgYaaWhY^ quan
+YYZaaZfc^ quarterly
+fZeaYYXZ^ r
+gXZaaaYa^ ramen
+jZYaaZWZ^ rau
+dYfaaYXZ^ reading
+hYYZaZXc^ received
 YYaabYga^ refund
-nWXZYXUh^ rent
+mWXZYXUh^ rent
 XZZaaZbf^ rental
-YYabZZYi^ rented
-fZaaZZYZ^ rice
-iXYZZZZc^ room
-YYYifYYY^ rrsp
-XYoaaWVa^ sach
-UYZaaanV^ salary
-YaaaaahX^ salery
-YZaZaZiX^ sallary
+YYabZZYh^ rented
+fYaaZZYZ^ rice
+iXZZZYZc^ room
+YYYhfYYY^ rrsp
+XXoaaWVZ^ sach
+VZZZaanV^ salary
+YZZaaahX^ salery
+XZZZaZjX^ sallary
 XYZZZZlY^ salry
 XhZbaZYZ^ san
-dUWYZedd^ sang
+dUWZZddd^ sang
 ZYZaaZgZ^ saturday
-ZaaaYaYf^ savings
-iUYaYbfW^ school
-XhZaaZYa^ season
-XfXaaYgY^ second
-YYYaZhZa^ send
-aXeZXjWX^ sent
-YYZbbYhZ^ sep
+ZaaaYZZf^ savings
+hUYZYcfW^ school
+XiZaaaXa^ season
+XfXaaYgZ^ second
+YYYaZiZa^ send
+ZXeZYkWX^ sent
+YYZbbYhY^ sep
 YYZaaagZ^ ship
-VZYYZYie^ shop
-ZWYZaYjZ^ show
-fYZaaaYa^ sieu
-kYYaaYXZ^ sim
-ZXYbadda^ sinh
-YYYnYYYZ^ sip
-XiYaaZaZ^ ski
+WYYYZYie^ shop
+ZWYaaYja^ show
+gYZaaaXa^ sieu
+kXYaaYXZ^ sim
+YXYbadca^ sinh
+YYYnYYZZ^ sip
+XiXaaZbZ^ ski
 YhZaaZYZ^ skin
-XYabahYa^ slipped
-XdeYXYXf^ so
+XYabahYZ^ slipped
+YceZXYYe^ so
 XiYaZYcZ^ soft
 VdXaZXlY^ sold
-ZXZaaYce^ someone
-XXhaYYdZ^ son
-ccfZZXXZ^ spent
+ZXZbbZce^ someone
+XXhaYYeZ^ son
+dcfZZWWZ^ spent
 YYZbaiWa^ sponsored
-XdYZaZWi^ spotify
-fcZaZYYZ^ staff
-YZaaaafa^ stall
-XbZaaaea^ steam
-YZaaaahW^ stipend
-ZZagYZYc^ stocks
-lbVZYYeV^ sua
-YYZaaYhZ^ sunday
-YdeaaZXZ^ swimming
-gYYZaYeX^ ta
-VcXaZkZY^ tang
+XdXZaZWi^ spotify
+fcZaZZYZ^ staff
+YZaaaaea^ stall
+YbZaaaeZ^ steam
+XZZaaaiW^ stipend
+ZZZfYZYc^ stocks
+kbVZYYeV^ sua
+YXZaaYhZ^ sunday
+YdeaaZYZ^ swimming
+gYXZaYeY^ ta
+VcXaZkaY^ tang
 YXYaaZiZ^ taught
-XYZaaaiZ^ tax
-hXaaaZYa^ taxi
-ZZZaafYa^ temple
-YZaaaYVi^ tenant
+XXYaaajZ^ tax
+iXabaZXa^ taxi
+ZZZaafYZ^ temple
+YZaaaZVi^ tenant
 gZZaaaYZ^ tesco
-gXXaaYVh^ thang
+gXYaaYWg^ thang
 dZZZZZba^ that
 fYXaaXfY^ thay
-cWfYYbXd^ the
-ZfZaaZYa^ theatre
+cXfZXbXd^ the
+YgZbaZYa^ theatre
 jZYZaYXa^ them
 dZaaaZYa^ therapist
-gYZaaZYa^ therapy
-YZZaaZjY^ they
-XXoZaZXY^ thi
-gYYaaeVZ^ thit
-RfVZYWii^ thu
-kXZaaYVa^ thuc
-gmWYYXVZ^ thue
-oXWbaXUa^ thuoc
-UZZZaYrU^ thuong
-hYXaYYfY^ tiem
-fZdWaWZc^ tien
-XYaaaZhX^ tiktok
+gYZaaZZa^ therapy
+YZZZaZjY^ they
+XXnZaZXY^ thi
+gXYaaeUZ^ thit
+RfVZYWji^ thu
+kXZabYVa^ thuc
+gmWYYXUY^ thue
+oYWbaXUa^ thuoc
+TZZZaYrV^ thuong
+iXXaYYfY^ tiem
+fYdWaWac^ tien
+XZaaaZiX^ tiktok
 XXaaaZmX^ tip
-WYZZafhW^ tips
-chWZXabY^ to
-XYYbaZjY^ today
-YfZaaZaY^ toi
-gXaaaaYZ^ tolls
+XYZZadjW^ tips
+chWZXbbX^ to
+XZYbaZjY^ today
+XfZabZbY^ toi
+hXaaaaYZ^ tolls
 dYYaaYfY^ tom
-XgYZXdcY^ took
-hYZYaaYZ^ top
+XgYZYdbY^ took
+hYaYaaYZ^ top
 YgZaZZbY^ tour
 scXaaZRT^ tra
-iXZbaZXZ^ train
+jXZbaZXZ^ train
 hYZaaZYZ^ tram
-jXYZaYdV^ tro
-cXZaaWha^ trong
+jXYaaYdV^ tro
+dWZaaWga^ trong
 hYZabZXZ^ trua
-fXZaaZbZ^ truc
-bYYbaXgZ^ trung
-YZiaaYYZ^ tuition
+fXYaaZcZ^ truc
+bXXbaXha^ trung
+ZZhaaYZZ^ tuition
 ZXaaaYhZ^ tuned
 YfZaaacV^ twitch
 ahXZYWfX^ two
-eWabaZdX^ uber
+eXabaYdX^ uber
 eZaaaaXa^ uc
-ZZeaaZZa^ udemy
-WXYaZhfZ^ ung
-YZaaaZXg^ upstairs
-ZZgaaZYZ^ used
-bYYaaXiY^ va
-jZZaaZYY^ van
-WYZbaXnX^ vay
-hoTaZUXW^ ve
+ZZeaaZYa^ udemy
+WYYaZgfZ^ ung
+YaaaaZXg^ upstairs
+YZgaaZYZ^ used
+bYYaZXiY^ va
+jZZaaZXY^ van
+WYZbaXnW^ vay
+hoUaZUXW^ ve
 YZZZaahY^ viet
 gYZaaZYa^ vitamin
-ZVhZXgZY^ vo
-XZeZaZgX^ vua
-XYZaaZkW^ wages
-YYZbaZgZ^ walked
-XYZaZYjZ^ washed
+YWgZXgaY^ vo
+XZeZaYgX^ vua
+YYZaaZkW^ wages
+YYZaaZgZ^ walked
+YYZaZYjZ^ washed
 hYaaaZXa^ washing
 hXaaaaXY^ water
-XXYaYeiZ^ wedding
+XXYaYehZ^ wedding
 YZZaaagY^ week
-dXYaaZeY^ weekly
+dXZbaZeX^ weekly
 YhZaaZXZ^ went
-YfYaZbaa^ wifes
+YeYaZbaa^ wifes
 gXaabaXZ^ wifi
-fYYbZYXe^ winter
-aXaaaZgZ^ won
-fYZbbZaY^ work
-XcZZZZgZ^ xam
+fYYaZYXe^ winter
+ZXaaaZhZ^ won
+gYYabZaY^ work
+XcYZZYgZ^ xam
 oXYaaYVY^ xang
-pWXaaYVY^ xe
-ViYaZWdZ^ xem
-ZYaaaaeZ^ xmas
-mXYZZYXZ^ xoa
+oWXaaYWY^ xe
+WjYaZWeZ^ xem
+ZYaaZaeZ^ xmas
+mXYaZYYZ^ xoa
 iXZaaZXa^ xoi
-YYabbahW^ youtube
-YhYbaZYZ^ zoo
-ZbZZbbhSa
-YVjZYWfZa #
-WWdZWhfYa $
-YaZaaZeaa @alcohol and going out
+ZYabbagW^ youtube
+XhZbaZYZ^ zoo
+abZZbbhSa
+YVjaYXeYa #
+WWYZXhhYa $
+YaZaaZeZa @alcohol and going out
 XXeaadbYa @asking
-aXYZfXgYa @car fuel and parts
+aXYZfXfYa @car fuel and parts
 eWZaZXfaa @clothes and shoes
 cXaaaZcaa @drinks
-XYeaaYeZa @electronics
+WYfaaYeZa @electronics
 ZXZbaYfaa @family
-XdZaZYeaa @feelings and greetings
-WaYaZciZa @friends and flatmates
-cdXaZXdZa @games music and films
-cXZaZdbZa @gifts and occasions
-ebYZaXbZa @groceries
-dcZaZXcYa @health and units
-XXYaafeaa @hobbies and garden
-XaaaZYgaa @household things
-XXZaadeaa @meals and snacks
-YYZbaYiZa @people and firms that pay
+YdZaZYdaa @feelings and greetings
+WaYaZbiZa @friends and flatmates
+dcXaZXdZa @games music and films
+dXZaYebZa @gifts and occasions
+ecYaaXbZa @groceries
+dcYaZXcYa @health and units
+XXYaagdaa @hobbies and garden
+XbaaZYgaa @household things
+WXaaaddaa @meals and snacks
+XYZbaYiZa @people and firms that pay
 VjZaZZaZa @rent and housing
-XedaZXcYa @school and books
-abeWedaTa @times and dates
-kUXaZYeZa @transport
+XecaZXcYa @school and books
+abdWecaTa @times and dates
+kUXaZXdZa @transport
 cdZaZZaZa @weather and sport results
 dYZaaZbZa @work done for others
 iVZaaaYaa cab
 YZZbZYgaa day
-YdYYYYiZa head
-aXZaaZeaa kid
+YcYZYYiZa head
+ZXZbaZfaa kid
 YYZaZdeZa lady
-cefYXdVWa month
-XYZZeXgZa new
-YfZaZZcZa night
-YcaaaabZa pint
-XZabafYaa present
-WhZaaaZaa room
+bdgYXeVWa month
+YYZZeXgZa new
+YeZaZZbZa night
+YdaaaabZa pint
+YZabafYaa present
+VhZaaaZaa room
 YiZaaZXaa side
-jXXabYYaa taxi
-fZaaZWbaa wedding
-eXZagXZZa week
-YXYbaZiZabou*
-YXYbaZiZabout
-bXXZeXcdacco*
-bWXYfXddaccount
-dZZaZZbbaccount $
-XYgZZZZcacti*
-YZZaZaebactive
-YdZZaYfYad
-iYZaaYYZadd
+jXXaaYYaa taxi
+eZaaZWcaa wedding
+eXZagYYZa week
+YXZbaZiZabou*
+YXZbaZiZabout
+aXYYeXceacco*
+aXYYfWcdaccount
+dZZaZZabaccount $
+XYgaZZZcacti*
+YZZaZafbactive
+YdZZZYfZad
+hYZaaYYZadd
 iYZaaYYZadd $
-YiZbaYWaadul*
-ZhabZYXaadults
+ZiZbaYXaadul*
+YhabaYXaadults
 ZgabaYXaadults #
-cdWZYWhYafte*
-ddWZZWgYafter
-XYZaaZgaafter tax
-aZZaaYeaafter the
-XYZaZZhZafternoon
-deWYXdVfagai*
-cfWYXdUfagain
+cdXZYWiYafte*
+cdXZZWgYafter
+YYZaaafaafter tax
+bYZaZYfaafter the
+YYZaaZhZafternoon
+ceWYXeVfagai*
+ceWXXdUgagain
 eWXZZdXgagain $
-WhaaZcXYagain .
+XhZaZdXYagain .
 XXYaZeiWagen*
-XYZbbZjXagency
-YYZaZeeYagent
-fWkZZXXYaid
-ddZZZYbYair
+XYZbaZiXagency
+YXZaZfdYagent
+fWkZZXWYaid
+dcZZZYbYair
 XgYaZZUiairb*
-XgYaZZUiairbnb
+XgYaZYUiairbnb
 ZYaaaaXfairbnb payout
 eWYbZYgZairp*
-fWYbZYgZairport
+eWYbZYgZairport
 gYabaZXaairport .
-YYabaYgZairport run
-YfYaZYdZalbu*
-XgYaZYeYalbum
-iYaaaZWZaldi
-gYZaaZXZaldi run
-faVWdTfdall
+YYabaZgZairport run
+XgYaZYdZalbu*
+YgYaZYdZalbum
+iYZaaZWZaldi
+gYZaaZYZaldi run
+fZVXcUfdall
 dYZaYYfZall @times and dates
-XZabaZgZall day
-WdXZZgfXallo*
+YZabaZgZall day
+WdXZYffXallo*
 YZZZaeeXallowance
-YZZZaeeXallowance $
-ccZaaYaZalre*
+YZZZadfXallowance $
+ccZaaYaYalre*
 ccZaaYaYalready
-XZaaaYhaalte*
-XZZaaceZalto*
+XZZaaYiaalte*
+XaZaaceYalto*
 XZZaaceZaltogether
-XZZaaceZaltogether .
+YZZaaceZaltogether .
 iWXaaYfXam
-dYZaaacZam $
-jbXYXdaVan
-cXdaaYbZan #
-eXXbZXgZan $
+cYZaaacZam $
+ibXYXdaVan
+bXeaaYbZan #
+fXXbZXgZan $
 WfXaZebYan @times and dates
-gZZbaXXaan ban
+gaYbaXXaan ban
 hYZaaZXaan bun
-gYZaaaXaan ca
+gYYabaXban ca
 kXZaaYVaan cho
 hZaaaXWaan com
-XgXaaYcZan hour
-fWZaaVfaan sang
-jXZabYWaan toi
-hVZaaYcZan trua
-YdfZZYXaan uong
-gYaaaZYaan voi
-ffZZTbZZand
-bbYaaYeZand #
-beWdXaZZand $
+XgYaaYcZan hour
+fWZaaWfaan sang
+jXZbbXWaan toi
+hVYaaYcZan trua
+YefZZYYaan uong
+gXaaaZYaan voi
+feaZTbZZand
+bbYaaZdZand #
+cdWdXZZaand $
 adYZadVcand @asking
-ddZaaXYaand @baby things
+dcZaaXZaand @baby things
 gYaaaZYZand @bills phone and internet
-edZaaYXaand @clothes and shoes
+ddZaaYXaand @clothes and shoes
 XeYZaeYZand @cosmetics and hair
 gYZbaYYaand @deleting
-gXaaaaXaand @drinks
-YdZaaYbcand @giving money
-hZYaZYbYand @groceries
-hYYaadWYand @household things
-adYZZcbYand @meals and snacks
-jXZabYYZand @medicine and doctors
-jXZaaZWZand @refunds and paybacks
-WceZYWbeand @tools and materials
-ZZZaaZcband @wages and income
-gcVYYZfWand a
-jXZaaZWZand back
-dZaaaZZaand electric
-adYZabVdand i
-ddZaaZXZand my
+fXabaaXaand @drinks
+YeZaaYbcand @giving money
+hZYZZYbYand @groceries
+hXYaadXYand @household things
+aeYZZcbYand @meals and snacks
+iXZabYYZand @medicine and doctors
+jXZbaZWZand @refunds and paybacks
+WceZYXbeand @tools and materials
+ZZZaaZbcand @wages and income
+gcVYYafWand a
+jXZbaZWZand back
+cZaaaaZaand electric
+adYZabWdand i
+ecZaaYXZand my
 ZdaZZZdYand one
 ZZZaaZcband paid
-YZaaaZeaand she
-ZcZaZYeaand some
-afYaZaaZand the
-YbbXeXhUanh
-dfZaZXWaanh em
+YZaaaZdaand she
+YcZaZYeaand some
+afYaZZbZand the
+XfZabYaZand two
+YbaXeXhUanh
+cfZbaXWaanh em
 UZZbaYkZanh nam
 lZYbaYUaanh vua
 fZZaaZXaanna
-gZZaaZXaanna $
-YXZbagYaanni*
+fZZaaZXaanna $
+YXZbahYaanni*
 YXZbahYaanniversary
-eeYZZYcYannu*
-edXZZYcYannual
-XWXedecYanot*
-WWXeddcYanother
-YYYeeYdYanother $
-jXZaaYXZanti*
+edXZZYcYannu*
+deXZZYcYannual
+WVXeeecXanot*
+WWXeeecXanother
+YYYeeXdYanother $
+jXZaaZXZanti*
 gYZaaZZZantibiotics
 beUXYciWao
-XYYZaZjZao $
+XYZaaZjZao $
 YZabaYgZao dai
-lWXZbZWaao sale
-cYbZZgWZap
-YcZaZZgXapp
-XgWdYZdXappl*
-YZXaaZiYappr*
-YZXaaZhYapprentice
-fYaaaYbZapro*
-fYaaaYbZapron
+lWXZbaWaao sale
+cYbZZgWYap
+YbZaZZhXapp
+XhWdYYdXappl*
+YZYaaZhYappr*
+YZYaaZhYapprentice
+gYZaaYbZapro*
+fYZaaYaZapron
 fVYZZfUfare
 YaZaaZfYarri*
-YaaaaZfYarrived
-YdYbZZeZart
-ZaWYXddeas
-agRVbaiaat
-ZQVXhdjbat #
-aYaZZZgZat @correcting
-XeYaZZdaat @school and books
-gXZaZYcZat @shops and brands
-YXZaZZiaat a
-aYaZZafZat no
-YiUYVdgZat the
+YaZaaZfYarrived
+YdYbaZeZart
+ZaWYYcdeas
+afRVbaiaat
+ZQVXgdjbat #
+aYaZaZfZat @correcting
+XeZaZZcaat @school and books
+gYYaZYcZat @shops and brands
+YXZaZZiZat a
+ZYaZaZfZat no
+YiUYVdgaat the
 YhYaaZYZaudi*
 hZZaaYXZauto
-ZbYZhYYZaway
-VdhXXbZab
-aYgZZYcXb #
-VefZZeWYb $
-ecTYbgbVba
-gYZaZdVaba $
+ZbYZhYYaaway
+WdhXXaZbb
+aYhZZYbXb #
+WedaaeWYb $
+fcTYbgaVba
+hYZaZdVaba $
 ZfaaaZXaba chi
-WfabZXeZba chin
-haabaYWXba chu
-ZYZaadbaba con
-YZZaZjXaba ngoai
-ZZZbaeYaba noi
-caXaYhXZbaby
-YYZbafZababy shower
-XaYZZZjYbaby*
+WeabaXdZba chin
+haabaYXXba chu
+aYZaZdbZba con
+YZZaZiXaba ngoai
+ZZZbafYaba noi
+caYaYhXZbaby
+YZZbafYbbaby shower
+YbYZZZjYbaby*
 ZYZbaZfababysat
 YYZaaagZbabysitting
-WYZaZdiXbac
-cZZaaabYbac #
-jZZaaYXZbach
+WXZaadiXbac
+cZZaaacYbac #
+iZZaaYXZbach
 iZZaaYXZbach hoa
-hcWYYVeZback
-hcXZaXcWback $
-bXZaaZhXback .
-YYZabahYback*
-bcZaZYbZbag
-ddZaaZXZbag $
-hbXZYWeYbags
-heYaaXWZbags $
-VaiYYWjWbai
-XXgZZYfZbai $
-YZeaaZbYbai @school and books
+hcWYYWeZback
+hcXZZXcWback $
+bXZaaZiXback .
+YYZaaahYback*
+bcZaZYaZbag
+ceZaaZXZbag $
+gcXZZWdYbags
+hdYaaXWZbags $
+VahYYWjWbai
+XWhZaZeZbai $
+YZeaaZcYbai @school and books
 YZeaaZaabai tap
-aXZabYgYbake*
-dXYaZXiYbala*
-XYZaaYkYbalance
+bXZabYgYbake*
+dYYaaXhYbala*
+XYYaaYkYbalance
 ZZaaaZeZbalance $
-WgeaZXaYball*
-YhYaaZYYballs
-WXZXXdlaban
-XXYaadiYban #
-cTZYYfafban $
+XffaYYaYball*
+ZhYaaaYZballs
+WXaXXelZban
+XWXaaejYban #
+cTaYXfZfban $
 YZZaaZiZban @giving money
-VYYbaYkZban @groceries
-XXfaaYfYban @times and dates
-VZaaaYdfban banh
-eYZaaZaaban ca
-iXZbaZWaban chai
+VYZbaYkZban @groceries
+XXfaaZfYban @times and dates
+UYZaaYefban banh
+eZZaaZbaban ca
+iYZaaZWaban chai
 YYZaaZhZban duoc
-YYZaaZgZban hang
-YZZaaZhZban het
-YZZaaZgZban lua
-mYYbbXXXban muon
-XZZaaZhZban rau
-VYZbaZjYban tra
+YYZabZgZban hang
+XZZaaZhZban het
+ZZZaZZgZban lua
+mYYbbWXXban muon
+XZZaaagZban rau
+VYZbbZjYban tra
 gZaaZdVYban tru
-XVgaZhYYban ve
+WVfaZhZYban ve
 XYYaaZkYban xe
-ZYZbaZgZband
-gXZaaZYaband*
-fYmXXVRebang
-fXfZZZYXbang .
-iWYbaaXabang the
-jXTYYbbcbanh
-gZaaaZXZbanh $
-eYaaaZYabanh beo
+ZXZbaZgZband
+fYZaaZYaband*
+fZmXXVRebang
+eYfZZZZXbang .
+jWYbaaXabang the
+jXTYYbacbanh
+fZaaaZXZbanh $
+fYaaaZYabanh beo
 hYZaaZXZbanh can
-iXZbaYXabanh canh
-gXZaaaYabanh da
-eWYaaWbfbanh mi
+iXZbaYWabanh canh
+fYZaaaYabanh da
+eWYaaXafbanh mi
 gYaaaZXabanh tet
-bYZbaYdabanh trang
-dYZZaeZYbanh trung
-gYZbaYYabanh xeo
-UUdYYhddbank
-YYaaadcZbank .
-ZZaaaaeYbank shift
-YXZbaZhZbank*
-ddZXaZfUbao
-XdYaaXgZbao $
-WZeaaYeYbao cao
-iWcYcXZXbao hiem
-WYZbbZjZbao ve
+cYZbaYdabanh trang
+dXYZaeaYbanh trung
+gYabaYYabanh xeo
+UUdYYgddbank
+YYaaaecZbank .
+ZZaaaadYbank shift
+YYZbaZhZbank*
+dcZXaYgUbao
+WdYZbYhZbao $
+XZdaaZdZbao cao
+jWcYcXZXbao hiem
+WYZaaZiZbao ve
 edXZZXdYbap
-daYZZXfZbap $
-YcYaZYiYbar
-adYZZYeZbarr*
+daYZZXfYbap $
+XcYaZYiYbar
+aeYZZYdZbarr*
 YfYaaZbYbase
-ZZZaaadZbase @giving money
-ZZZaaadZbase @wages and income
+ZZaaaadZbase @giving money
+ZZaaaadZbase @wages and income
 ZZaaaadZbase pay
-XdYaZgXZbask*
-lWZZaYaYbat
+XeYaZgXZbask*
+lWZZaYZYbat
 gYZaaZYabat $
-aXZaahYabath
+bXZaahXZbath
 YZabaafXbath*
-YZabaZfXbathroom
-diXYXXcYbatt*
+YZabaafXbathroom
+diXYXWdYbatt*
 cXZaYYgabattery
 XiZZaaYabattle
 XiZZaaYabattle @selling and takings
 XiZZaaYabattle pass
-kWZaaXYabau
-dbbXWabbbay
-cdXZaXfXbay $
-jUYbbZYabay di
-fZaaaZXZbc
-XfYaZfZZbday
+kWYaaXYabau
+eabXWacabay
+cdXZaXeXbay $
+jUYbaZYabay di
+fZabaZYZbc
+XeYZYfZZbday
 aYbadcdTbe
-fYXbaZbabe #
+hYXaZZbZbe #
 fdTZfbYWbe $
-WXgaYdZZbe na
+WXfbYdaZbe na
 XXYbafdabe su
-iYZaaZXZbean*
-iYZaaZYZbeans
-hcYaaYXZbeca*
-hcYaZYXZbecause
-cYZaZZfXbedr*
+jYZaaZXZbean*
+iYZaaZXZbeans
+hdYaZYXZbeca*
+hcYaaYXYbecause
+dYZaZZfXbedr*
 dYZaZZeYbedroom
 XiZaaZXabeer
 XgaaaZYabeer $
 XjZaaZWabeer*
-XjZaaYWabeers
-cYaaaaaZbefo*
-cYaaaabZbefore
-YcYYYgcZbehi*
-YcZZYfbZbehind
+YjZaaYWabeers
+bYaaaabZbefo*
+cYaaaaaZbefore
+YcYYYfcYbehi*
+YcYYYfbYbehind
 ZZaaaYfabell*
-WfWfXgXXbelo*
-daWZYcWgben
-aXabafYZben @places
-bWXaZehXbenh
+WfWeXgXXbelo*
+caWZYdWhben
+ZYaaaeZZben @places
+aWXZZehXbenh
 eYYbaXdabenh vien
-eYaaaZYabeo
-XXeaaYhYbep
-YYaaaYgabest
-YfZbaZYabet
-XjXaaYaZbett*
-XkXaaYaZbetta
+fYaaaZYabeo
+WXeaaYhYbep
+YYaaaYgZbest
+YfZbaYYabet
+XkXbaYZZbett*
+XkXbaYZZbetta
 dcZaaZXZbetw*
 dcZaaZXZbetween
 iYZZaZZYbhxh
-ecdYWdTcbi
-dZZaadXZbi $
-ZghYZVXXbia
-dbdaZYWabia $
+fcdXWcTcbi
+cZZaadYabi $
+ZhhYYWYXbia
+dcdZZYWZbia $
 gXYaaYcZbich
-iYYabZWabich $
-XkYaZYYZbida
+iYYabZXabich $
+XlYaZZXZbida
 edXZZXeWbien
-dXaaaZbZbien #
-aeXZZYcZbien $
+eXZaaZbZbien #
+afYZZYdZbien $
 fYXabYbZbiet
-WXYbamVabieu
+XXYbalWabieu
 feYYYXdXbig
 hZZaaZXYbig @buying
 iYZbaZXYbig @shops and brands
 hZZaaZXYbig shop
-cVYaZdfZbike
-bYZaZZfZbike $
-mYYaaXZXbill
-kYYZaZXZbill $
-eYaZaZcYbill*
-fZaaaaZZbills
-eZaaaaZZbills $
-kXYaaYWabim
+cWYaZdfYbike
+bYZaaZfZbike $
+lYYaaYZXbill
+kYYZaZXYbill $
+eYZZZZcYbill*
+eZaaaaZZbills
+fZaaaaZZbills $
+lXYaaYWabim
 dZZaaZZabim merries
-cXZZYedZbin
-XhYaZdXZbing*
-XhYaZcXZbingo
-YfZaaZYabingo $
-jVYaZWgXbinh
-dYaaaZbZbinh #
+cXZaYedZbin
+XhZaZcXZbing*
+YgYaZcXZbingo
+ZfZaaZYabingo $
+jWXZZWgXbinh
+dYaaaabZbinh #
 fYZaZYcZbinh $
-ZYZaZdeYbirc*
-YYYaZeeYbirch
-WeXZYhaZbirt*
-WfYZYhYZbirthday
-YeZaZdXabirthday $
-ZYZaafYabirthday card
-bcYfYYbXbit
-ZZZiYZZZbitc*
-ZYZjYZZZbitcoin
-dYaaaaaYbiên
+YXZaaeeYbirc*
+YYZaaedYbirch
+WeXZYhbYbirt*
+WfYZYhZZbirthday
+YdZaZeXabirthday $
+YYaaagYabirthday card
+ccYfYYbXbit
+YYZiYZZZbitc*
+ZZZiYZZZbitcoin
+dZaaaaaXbiên
 YYZbagXabiếu
 ZdZaaZcZbiển
 fcXYYcaYblac*
-hXYZZdXZblack
-YYXbaZiZbloc*
-YYXbaZiZblock
-YZZbaaeZblock #
+gXYZZdXZblack
+YYYbaZiZbloc*
+YYYbaZiZblock
+YZZbaafZblock #
 jYYaaYYZbloo*
-hZXbaZYZblood
+gZYbaZYZblood
 eZZaaZZablood @health and units
 eZZaaZYablood pressure
-ZdXZZcdYblue
-dccVibZQbo
-gYYaZZZZbo #
-ffhYWZXTbo $
-YYabaYfZbo ao
-WZZaXWoabo gui
-YZZaWefZbo me
+ZcYZZcdYblue
+ddbVibZQbo
+hYZbZZXbbo #
+ffhYWZXSbo $
+ZYabaYfabo ao
+WYaaXWoZbo gui
+YZYaWegZbo me
 XYabahXabo thung
-YZZbaYiWboa
-ZZabbYhXboa $
-WiYZZYgXboar*
-XiYZZYdXboard
-YgaabaWZboard game
-WjXYXXbeboat
-WeZaZYfYboat $
+XZZbaYjXboa
+ZZaaaYhXboa $
+WiYZZYfXboar*
+XiYaZZdXboard
+YgZaaaXZboard game
+XjXYXXbeboat
+WeZaZYgYboat $
 cZdYeYYYbob
-bZdZeYYYbob .
-cZYaZZgWboc
-UffaZVgWboi
+cZeYeYXYbob .
+cZYaaZgWboc
+UffZZVgWboi
 YdWaaZeZboi #
-ZZgbaYaXboi cho
+YZfbaYbXboi cho
 XXYbaXkZboi duong
-YZZaeZeZboil*
-YZaaeZbZboiler
-gYZaZYbZbom
-ZhaYYeZWbong
-YefaaYWZbong #
+YZZaeZdYboil*
+YZaaeabZboiler
+gYZaZYaZbom
+YhZYYfZWbong
+YeeaaYWZbong #
 adZZZgVZbong $
-XYYZZYoWbonu*
+XYYZZYpWbonu*
 XYYZZYpWbonus
-YZZZZYkXbonus $
-YZiWWaYfbook
-XYfZZXcebook $
-gZXaaZZabook a
-ZfhWWUbcbook*
-eeYaaZXZbooked
-deYaZZXZbooked a
-WeWZZYfdbooking
-ZcZaaacZbooking fee
-XcjaZXXZbooks
+YZZZaZkXbonus $
+XYiXXbYfbook
+XYfaZWcebook $
+hYWaaZZabook a
+ZfhXWUbcbook*
+eeYaZZXZbooked
+ddYaZZXabooked a
+WeWZZYfebooking
+ZcYaaZdYbooking fee
+XcjaZYXZbooks
 YZfaaZYabooks $
-YcfaaYZabooks .
-hZdXXdYWboot*
-XYeaaZcabootcamp
-jbWZYdVYboots
-XYZaZffXboss
+XcfaaYYabooks .
+hadXXdYWboot*
+XZeaaZcZbootcamp
+jbWZZdVYboots
+XYZaZefXboss
 YYZaaeeYboss $
-gXYZZXeZbot
-caWXXeYfboth
-adXZZXiYbott*
-bdYZaYdZbottle
-UdWjYbeWboug*
-UdWiYcdXbought
-YYZhaZaabought #
-XYZfaXeZbought $
-WfZaaYdZbowl*
-XdZaaYdZbowling
-YdXYYhcXbox
+hXYaZWeabot
+cbWXXdYfboth
+acXZZXhYbott*
+cdYZaXcZbottle
+UdWiXceWboug*
+UcWiYbeXbought
+YXZiaZZabought #
+YYaabYgabought $
+XfZaaXdZbowl*
+XeZaaYdZbowling
+YdXYXhdXbox
 YXZZZfeZbox $
-fWYZYfcYboxe*
+eWYZYfcYboxe*
 eWYZYfcYboxes
 gYZaZYbZboxes $
-WXdaacXfboy
-cZgaaXXYboys
-dbeaaXXZboys $
+WXdaadYeboy
+cZhaaXXYboys
+cbeaaXXZboys $
 dZZZaaYcbp
-iYYaaYYZbrac*
-gZZaaZYZbraces
-YYZabZfabrai*
-YYZabZfabraids
-YYZaaZiXbran*
-jWYaZYcYbrea*
-hWYaZYdYbread
-jXYaaZZZbread $
-gXaaaaYZbreast
+iZYaaYYZbrac*
+gZZaaYYZbraces
+YYZaaZfabrai*
+YYZaaZfabraids
+ZYZaaZiXbran*
+jWYaaYcYbrea*
+iWYaZYdYbread
+iXYaaZZZbread $
+fYaaaaYZbreast
 XdYaZWiYbrid*
 ZYabaYgYbride
-ZYZbaYfZbride $
-ZZabaXeabrides
+ZYabaZeZbride $
+ZZabaYeabrides
 gZZaaZYZbroa*
-gZZaaZYZbroadband
+fZZaaZZZbroadband
 fZZaaaZZbroadband $
-XYcaZiXabrot*
-YYbaZgYabrother
-XYYZYYfgbrou*
-XYYZZYfgbrought
-XfYaaYfYbrun*
+XYbaZiXabrot*
+YYbaZgXabrother
+XXYZZYfhbrou*
+YYYZZYfgbrought
+XfYaaYeYbrun*
 YYZjXZdXbtc
-ZZajXaYYbtc $
+ZZZjYaYYbtc $
 eYdaaYYabu
-gWXbaXfXbua
-cXYaaZeYbua nay
+fWXaaYgXbua
+cYYaaZfYbua nay
 WgYZXfbYbuck*
-YXaaXgdZbucket
+YWaaXgeabucket
 gYZaaZYabui
-XYZaadbcbuil*
-YZZaadXebuilding
-oTYaaXaZbun
-cWZaaYfZbun $
-kXYaZZWbbun bo
+WYZaadbdbuil*
+YZZaadXdbuilding
+nTYaaWbZbun
+bWZaaZgZbun $
+jXYbZYWbbun bo
 hXZaaaXabun ca
 iYZaaZWabun cha
-gYaaaaXabun dau
+hXaaaaXabun dau
 fYaaaZYZbun hen
 fYZaaZZabun mam
-fYaaaaYabun nuoc
-gZaaaYYZbun rieu
-eZaaaZZabun thang
-ZThZZVgcbuoi
-hYXaaaaYbuoi #
-UWjaaYhWbuoi $
-gWZaaXcZburg*
-eXYaaYdaburger
-oTVaYdZYbus
+fYaaaZZabun nuoc
+hZZaaYYZbun rieu
+eZZaaZZabun thang
+ZTiYZUgdbuoi
+gYYaaaaYbuoi #
+UXiaaYhWbuoi $
+gWZaaXdZburg*
+eXZaaYdaburger
+oSVaYdZYbus
 iXYaaZXabus $
 hXaaaaXabus pass
-iXYbZZYabus to
-WXYZZheZbusk*
-YffYXabVbut
-afaaaaVabut @receiving money
-aeaaaaWabut got
-iYZbbYXZbutc*
-hZZbaYXZbutcher
-dXZaaZdabutt*
+iXZbZZXabus to
+XXYZZhfZbusk*
+YgfYYabVbut
+afaaaaWabut @receiving money
+afaaaaWabut got
+iXZbbYXZbutc*
+hYZbaYXZbutcher
+dXZaaYcabutt*
 eZaaaZYabutter
-eZaaaZYabutter $
-fgYZZYXYbuy
-lWZaaZXYbuyt
-fZZaaaZYbuyt so
-iXZaaZYZbuýt
-bVeYZVedbuổi
-acXZYZhXby
-YZaaaZgZby @times and dates
-XZaaaZhZby noon
-cdYZZbZYby the
-dcWZbbbXbà
+eYaaaZYabutter $
+ggYZZYWYbuy
+lWYaaZWYbuyt
+fYZaaaZZbuyt so
+hXZaaaYZbuýt
+bVeYZWecbuổi
+bcXZYZhXby
+YZaaaZhZby @times and dates
+XZaaaZgZby noon
+cdYZZcZYby the
+dbWZbbbXbà
 XXeaaYgYbài
 eYZaacYZbàn
-XZaaabeZbác
+XZaaaceabác
 fZZaaZYabách
-YVYZZcgcbán
-iUWZZbbcbánh
+YVYaZcgcbán
+hUWZZabdbánh
 YZYbbZgZbáo
-hYaaaZXZbát
-cZaaaaZabèo
-YYbYcafXbé
-bYZaYdbabê
+hYaaaYXZbát
+cZaaaZZabèo
+YYbYcaeXbé
+aYZaYdcabê
 XYZaadZebên
-aYeaaZYabìa
-gXZaZYcYbình
-iXZaaZYZbò
+bZeaaZYabìa
+gXZaaYcYbình
+iYZbaZYYbò
 fYZaZbXabó
-YfZaaZYabóng
-bXaaZecZbông
-lWZaaYXabún
-XYdaaYfYbút
-eYcaZYXbbơ
-ZbdaaZZZbơi
-eZZaZYbZbơm
-ceWZZdcVbạn
-aYaaaXeabả
-ZWgZZdVebản
-bYfaaaYZbảng
-fYXZaYeYbảo
-aaZaabbZbảy
-fYZaaYYabầu
-ccZaaYaZbắp
-aWiZZYVebằng
+YgZaaZYabóng
+aXaaadcYbông
+lWZaaYXZbún
+XYeaaYeYbút
+eYdbZYXbbơ
+YcdaaZZZbơi
+eZaaZYbZbơm
+ceVZZdcVbạn
+aYaaaXfabả
+ZWgZZdVdbản
+bYfaaaZZbảng
+fYXaaZeYbảo
+aZZaacbZbảy
+gYZaaYZabầu
+dcZaaXaZbắp
+aWiZZYWebằng
 gZZbaZYZbến
-XZdaaZcZbếp
-ZYZaaceYbệnh
+XZeaaZdZbếp
+ZYZaaddYbệnh
 gYZaaZYabỉm
-bdZZaZXcbị
-fZaaaZXabịch
+adYZZZYcbị
+fYaaaZXabịch
 XbXYidXZbỏ
-aZZaXWjabố
+ZZZaWXjabố
 XaaaaafYbốc
 cdYaZZYabồ
-YYZaaZhZbồi
-WddZaWfYbộ
-gZZaZYYabột
-bYZaaZeZbữa
-cdXXYebYc
-ZYZabgYZc $
+YYZaaZgZbồi
+WdeZZWfYbộ
+gZaaZYXabột
+bYZaaYeZbữa
+deXZZeWYc
+ZYZabfZZc $
 hcXXYXgXca
-eXYaaYdZca #
-eWYaaXgZca $
-YZZaaZgYca .
-bYYaaYgZca @giving money
-XhXabYcZca @places
+eXYaaZeZca #
+eWYaaYgZca $
+YZZabZgYca .
+aYYaaYhZca @giving money
+XhYabYbZca @places
 fXYabYdaca @times and dates
-XYZbaYhZca cho
-cZZaaXdaca chua
-cWZaaZeaca dem
-gaXXYXcdca phe
-mWZaaYVZca thu
-XZaaaadaca toi
-bWYabZfaca tuan
-jVZaaZYacab
+XZZbaYhZca cho
+bZZaaXdaca chua
+dWZaaZeaca dem
+haXXYXbdca phe
+mWZbaZVZca thu
+XZaaaaeaca toi
+aXYaaZfaca tuan
+jVZaaZXacab
 iVZaaaYacab $
-XgXaZYfYcabi*
+YgXaZYfYcabi*
 XgXaZYfYcabin
-idXYYXdWcafe
-jZZZaZWZcafe $
-jXaZZaXacafe .
-XYabbagXcafe on
-bcaWWZgacai
+hdXYYXdWcafe
+iZZZaZWZcafe $
+jXaZZZXacafe .
+XYabbagYcafe on
+acaWWZhZcai
 hVWZZWdfcai $
-WZZbbZhZcai @clothes and shoes
-adYaaYcZcai @household things
-WYaabajXcai @receiving money
+WZYbbZhZcai @clothes and shoes
+aeYZZYcZcai @household things
+XZaabZiXcai @receiving money
 ZYZaaZfZcai @weather and sport results
 ZYZaaZfZcai win
 ZcYaYdcYcake
-bXYaZZiXcall
-gXYaaZcYcall*
-gZaaaZYZcalp*
+aXYaZYjXcall
+fXYaaYdYcall*
+gYaaaZYZcalp*
 gYaaaYYZcalpol
-aeVWYgeXcam
-dXZbbXdacam #
-aXYYagcacam $
-ZcbXXVegcame
+bfVWZfeXcam
+dXZbbXcacam #
+aXYXagcacam $
+ZcaYXVegcame
 bZZaaZgWcame $
-YXYaZYfecame in
-ZZZaaZfZcame through
-VccaZYafcame to
+YYYZZYeecame in
+ZaZaaZfYcame through
+VcdaZYafcame to
 XWgZYfcYcamp
 egYaZYXYcamp*
-hYUWYddacan
-gWYaaXZecan #
-kVYabVeYcan $
-ccZaZcXZcan you
-iXZZZYbZcana*
-iXZaaYXZcanal
+hYUWYddbcan
+hVYZaXaecan #
+kVXaaWdYcan $
+cdZaZcXZcan you
+iXZZaYbZcana*
+jXZaaYYZcanal
 XeYaaeaYcanc*
-cVXaZedZcand*
-dWZaZacacandles
-kWZYYcaWcanh
-fXZaaYcacanh @groceries
-dYYbaYeZcanh cho
+bVXaZfdZcand*
+dWZaZacZcandles
+kXZYYcbWcanh
+fXYaaYcacanh @groceries
+eYYbZYeZcanh cho
 hYXaabXacanx*
-hYXaabXacanxi
-iUbYYbfVcao
-iXXaaeWYcao $
-gYZaaZYacao dan
-iXaaaYXacao lau
+gYXaabXacanxi
+iUbZYbfVcao
+hXYaaeWYcao $
+gYZaaaYacao dan
+iXZaaYXacao lau
 XejYYUeVcap
 bYbaaZcYcap $
 YZZaaZgZcap binh
-YhYbaZYacap treo
-XdXYhVjWcar
-fXYZfZXZcara*
-fXYZfZXZcaravan
-jbeWUeWWcard
-fdfYXaVYcard $
-cbYZWeaZcard .
-gaZaaZXZcard bill
-fYaZaaYacard top
-gfYaYXWZcard*
-YhZbZYXacards
-gYZaaZZZcare
+YgXbaYYacap treo
+XdWYhViWcar
+fXZZfZXZcara*
+gXYZfYXZcaravan
+jbeWUdWWcard
+fcfYWaVYcard $
+ccXZWfaZcard .
+gaZaaZYZcard bill
+fYaZaZYacard top
+ggYaYXVZcard*
+YgZbZYYacards
+gYZaaZaZcare
 dYYaZYfZcare*
 YZZaaZfZcarer
-YdZZacbZcaro*
-YcZZacbZcarol
+YcZZaccZcaro*
+YdZZacbYcarol
 eYZaaZbZcarr*
-YZZaaZhZcars
-YZZaaZfZcars $
+YYZaaZhZcars
+YZZaaZgZcars $
 afYZZXdYcart*
-YYZaZddZcase
-WWXZYWmfcash
-YYYZZYlYcash .
+ZYZaZddZcase
+WWXZYXmfcash
+ZZYZZYkYcash .
 ZYZaZYddcash for
 ZZZaaafZcash in
-XdiZYYXZcasi*
+XdjYZYXZcasi*
 fcWZaViVcat
-bbYaaYeYcat #
-YeYZZYgZcate*
-YZZaaZhZcatering
-deYXXgYWcau
-ZecZYdXYcau $
-YgZbaZYacau long
-XYZZaZeecaug*
-XYZZaZeecaught
+bZYaaZeYcat #
+YdYZZXhZcate*
+ZZZaaZhZcatering
+eeZXXgXWcau
+ZddZYdWYcau $
+YfZbaZYacau long
+XZZZaZeecaug*
+XZZZaZeecaught
 XYZZaZeecaught @repairs and services
-YYZZaZeecaught up
-bUWZafjWcay
-XWYbcZkXcay thue
-bYZaaYiXcent*
-dYZaaZdYcentre
-YYkZZYYZcert
-jWYaZXaZcha
-eZZaaZYacha $
-gYaaaZXacha ca
+XYZZaZfecaught up
+bUWZZgjWcay
+XWYbbZkXcay thue
+cYZaaYhXcent*
+cYZaaZdYcentre
+YYkZZZYZcert
+kWYaZYaZcha
+fZZaaZYacha $
+gYZaaZXacha ca
 heWYZXcYchai
-fdYaaYWachai $
-gWeZYXdXchai*
-gXZaZXeYchair
+fdYaaYXZchai $
+gWfZYWdXchai*
+gXYaZXeYchair
 hYZaZYbZchair $
-YXXaaYlZcham
-cXZaaXgYchan
+YXXaaYkZcham
+dXZaaXgYchan
 dbVYWbddchan*
-dbWYYcYechange
-hXZbaZYZchange oil
+ebWZYcYdchange
+iXZbaZYZchange oil
 eZZZZZbZchanh
-dZZZZZcZchanh $
-jVYaaeUachao
-fYaaaYYachao long
-gXZaaYYachao luon
-dcVYYfeVchar*
-eXYZaYgYcharging
-aXZaafbZcharity
-VdfZYlSYchau
-XYYbZjXachau $
-gdUaZUhXchay
-YgXaZYeYchay #
-cYXaaZeZchay $
-XZaaaZfachay grab
-XaaaaagYchay xe
+eZZZZZbZchanh $
+iVYaafUachao
+fYaaaZXachao long
+gYaaaZYachao luon
+ccVYYfeVchar*
+fXYZaYfYcharging
+aXYaafaZcharity
+WcfZXkSYchau
+XYYbZjYachau $
+gdVZZUhWchay
+ZfXaZYeYchay #
+dYXaaZeZchay $
+YZaaaZfachay grab
+XaaaaZfYchay xe
 eXYaaYgXche
-cdZaZYaYchea*
-bdZaZYaZcheap
-VVWfYagfchec*
-WWXYZdgfcheck
-XXYZaddccheck $
-dYZaZYdachee*
+cdZaZYaZchea*
+cdZaaYaZcheap
+UVWfYcgechec*
+WWXYZcggcheck
+XXYZaceccheck $
+cYZaZYdachee*
 fYaaaZYacheese
-YZgaaZYZchem
-YZhaaZYZchem @school and books
+ZZhaaZYZchem
+ZZgaaZYZchem @school and books
 gYZaaZYZchem*
 gYZaaZYZchemist
 fZZaaZYZchemist $
 bYYZZdfWcheq*
-bYZaZeeWcheque
+bYZaZddWcheque
 ccXZZXgYches*
 XdXaaYgZchess
 ZXdfZWdZchi
 YZXZafcZchi $
-lZYYZYWachi phi
-ZaZgYaZZchi quy
-gXaaaZWachi thu
+laYYZYWachi phi
+aaYgYaZZchi quy
+gXaaaaWachi thu
 jZYZaYXachi tieu
-YZZhZaYachi vang
+YZZhZaZachi vang
 cgVXYUfdchia
-gaZaaZdUchia #
-XeYZZZbdchia $
-aXZaaYhachia moi
+gaZaaZcUchia #
+XeYZaZbdchia $
+aWZaaYiachia moi
 WjZaaZZYchia ra
 edZaaZWYchia tien
-iWXaaXeYchic*
-eYYaaXfZchich
-cYYaZYfZchich ngua
-iYZaaZWZchicken
-hYZaaaXachicken $
-aeWZYagWchie*
-dfWZYabXchieu
+hWXaZXfYchic*
+eYYaaXeZchich
+cYYaaYfZchich ngua
+hYZaaaXZchicken
+gYZaaaXachicken $
+afWZYZhXchie*
+dfWZYbcXchieu
 XYZaadcachieu $
-geXaZZVachieu nay
-XbeafWaYchil*
-WfabaXdZchin
-aXgZZXeYchin*
-XYgaZYdYchinh
-ZaYaZecZchip*
-deYaZbYYchiều
-aWZXZddecho
-fWYaaXaecho #
-iZUYYZjVcho $
-hYYaaYYacho .
-XZXcaYjYcho anh
-aVYbZfgYcho ba
-kgXaaVXVcho ban
-cVdYgXcWcho be
-fYZbaYZZcho ca
-YffZaXXZcho cai
-cYXaahXacho chau
-bZYaaXhYcho chi
-fYYaaXdYcho chu
-YXXZagfWcho co
-ffgXeOYWcho con
+geXaZZWZchieu nay
+XceafWaYchil*
+WeaaaXeZchin
+bXgZZXeYchin*
+YYgaZYcYchinh
+ZaYaZfbZchip*
+deYaZaYYchiều
+aWZWZdcecho
+fWXaaXbecho #
+iaTYYZjVcho $
+gZYaaZYacho .
+XZXcaYkYcho anh
+aVXbYfhXcho ba
+kgXaaVWVcho ban
+cVeYgXcWcho be
+fYZbaYaZcho ca
+XgfZaXXZcho cai
+bYXaahXacho chau
+bZZaaWhYcho chi
+fYYaaXdZcho chu
+YXXZahfWcho co
+gegXdPYWcho con
 YYZaZhbZcho di
-XXeaadZZcho em
+XXeaadaZcho em
 aYabbZeYcho hang
-WXYbbYlYcho khach
+WXYbbZkYcho khach
 egZaYXYYcho khoan
-bYZbaeXacho ma
-ZWXaaoYWcho me
-YaZaaYcecho muon
-eYaaeYXZcho na
-kZYaaYXXcho nam
-WZZbbXcfcho nguoi
-XZZbbYhZcho nha
-ZYXaacgYcho ong
-iZZaaZXYcho phien
-ZZaaZgYacho tang
-cWeaZcbWcho thang
-WZaabYjYcho them
-UXYbbYWpcho thue
+bXZbafYacho ma
+ZWXaanYWcho me
+XaZaaYcecho muon
+dYaaeYXacho na
+kZZbbYWXcho nam
+WZZbaXcgcho nguoi
+WZZbbYhZcho nha
+ZYXaabgYcho ong
+iYZaaZXYcho phien
+YYZaZgZacho tang
+cWeaZccWcho thang
+WZZabYjYcho them
+UXYbaYWpcho thue
 XaZbWZhacho tien
 eVddXaaXcho vao
-dZZeZYZZcho vo
-XcZaagWZchoc*
-UnXfYXYYchoi
-XhXaZeZYchoi*
-XgXaZfaYchoir
-fYXaadZZchon*
-fXXaadaZchong
-jYZbaWWachong $
-VYfZaafYchot
-VdWYgeaYchri*
-YYaaZaeachristening
+eZYeZYYZcho vo
+XcZaagWachoc*
+VmXgYWYYchoi
+XgXaZeaYchoi*
+XgXaYfZYchoir
+eXXaaeaYchon*
+fXXaaeZYchong
+jYZbaWXachong $
+WYfZaafYchot
+VeWYgdaYchri*
+YYaaaaeachristening
 YYaaaaeachristening $
-WeXZgeXYchristmas
-dVVZZgjUchu
-dYZZaYeYchu $
+WdXZgeXYchristmas
+dVWZZgjTchu
+dYZZaZfYchu $
 XZZaaYhZchu hang
-dYZaZdZYchu khong
-cZXbaWgZchu nha
-YYZbbYiYchu nhat
+dYZaZcZZchu khong
+bZXbaWgYchu nha
+YYZbbYiZchu nhat
 iaaaaYVYchu tro
-fVXZYlYYchua
-dYYZacbZchua $
-eXXbbYfXchuc
-gUfhYWbVchun*
-fTfhYWbVchung
-WZihYZWXchung chi
+fVWZYlYYchua
+dYYZabbZchua $
+eXXbbYfYchuc
+gUfhXWbVchun*
+fUggXWbVchung
+WZiiYZWXchung chi
 gZVZbadYchung cu
-aXYbZYiZchuo*
-bYZaaYeZchuoi
-bYZaaYfZchuoi $
-XXZbaZhachuong
-XXZbaZhachuong #
-gWWZZXiYchup
-XbcZYfcXchur*
-XWcZZgdXchurch
-YXWdbZfbchuy*
-YXVdcZfbchuyen
-cVXgXWfdchuyen $
-XaaaaZeZchuyen @wishing and planning
-WZaaaXjYchuyen can
-dWYXdbfXchuyen khoan
-fbdaZXWZchuyen qua
-YZZZgfXYchuyen sang
+ZWZbZYiZchuo*
+bYZaaYeachuoi
+bYZaaZfZchuoi $
+XYZbaZhachuong
+XYZbaZhachuong #
+gXWZZXiYchup
+XcbZYgbXchur*
+XWcaZgcXchurch
+XXWdcafbchuy*
+YXWccZfbchuyen
+cVXgXWfcchuyen $
+XaaaaaeZchuyen @wishing and planning
+WZaaaYjYchuyen can
+dWYYdafXchuyen khoan
+fbcaZXXZchuyen qua
+YYYZffXYchuyen sang
 eXZfXcYZchuyen vao
-XaaaaZeZchuyên
-XYaaaZjXchuyến
-aZVdbZbcchuyển
-fXZaadXacháo
-YXdaZhWZcháu
-dYZaaZbZchân
+XaaaaaeZchuyên
+XYZaaZkXchuyến
+baVcbZbbchuyển
+gXZaadXacháo
+YXeaZiWZcháu
+dYZaaYbZchân
 dZZaaabZchè
-cYZaaYcachích
+cYZaaYdZchích
 XdaaaYdZchín
 ZZcaaaaachính
 dXYZZdcZchó
-YZZaZiYachùa
-bYaaabaachú
+YZZaZiXachùa
+cZZaabaZchú
 XiYeZXYachơi
-dYaaaZZachưa
-ddWaaXeXchạy
-eZZaaZZachả
-fZaaaZXachải
-ZYYaaZgZchấm
-XbdfbcWXchỉ
-YZaZZXgdchị
-XZdaaacZchốt
-daaaaYZachồng
-XeZaaYXfchỗ
+eYaaaZZachưa
+dcWaaXeYchạy
+eYZaaZZachả
+fZaaaaYachải
+ZYYaaZgachấm
+XbdfbbWWchỉ
+YZaZYYfcchị
+XZcZaadZchốt
+eaaaaYYachồng
+WeZaaYYfchỗ
 XZZbbYhYchở
-jWYaaWZcchợ
+jWYbaWZcchợ
 dZZaaZZachục
-eYXaaYfZchụp
-dYYaadcWchủ
+dYXaaYgZchụp
+eYYaacdWchủ
 bZaaabbZchứ
-YZaaaaeZchức
+YZaaaZeZchức
 YZeeZZYYchứng
 YZZaaZgZchữ
 YiZaZZYacide*
-XjZaaYXacine*
-XjZaaYXZcinema
+XjYaaYXacine*
+XjYaaYXZcinema
 YhZaaaXacinema $
-cfXZZXcYcity
+cgXZZXcYcity
 cWXahVgXck
 ZYaaaYiYck $
-bchYXUfWclas*
+bbhZXUfWclas*
 bciYXVdWclass
-YXgaZYdZclass #
-bdfZXWbYclass $
-cVWZYWleclea*
-cYZaZZgXclean
-YZabZafYclean #
+XXgaZYdZclass #
+cdfZXXaYclass $
+cUXZYWldclea*
+cYZaZZgYclean
+YZaaaafYclean #
 XYZbaahZcleaned
-dYZaaZcXcleaning
-WYYZZXhfcleared
-ZZZZaZafcleared $
-bXZaZefWclie*
-WYaaZehXclient
-ZaaaaaeXclient paid
+dYZabZcXcleaning
+WYYZZXiecleared
+ZZZaaZafcleared $
+bXZaZdfWclie*
+XYZaZehXclient
+ZaaaaZeXclient paid
 dZaaaaaYclients
-WcXZYcjWclos*
-YeYaZYeZclose
-YdYZaYfZclose $
-ZYZaaYiYclosed
-WgXZgWdYclub
-YZZafYbZclub $
-efXaaZXYcn
-UUZgVddhco
-cYZZaZeZco #
-XecWYZcdco $
-ZYZaadbZco @health and units
-YXegaXaYco @insurance taxes and fees
-YZeaaZcYco ban
-dZYaaXeYco bay
-YZZZbYkXco dau
-WYWaaggYco giao
-YXabbZiZco huong
-fYYZZYgYco op
+WcXZYcjXclos*
+YdYaZYfZclose
+YdYaZYfZclose $
+YYZaaYiYclosed
+VgXZfWdYclub
+XaZafYbZclub $
+efXaZYYYcn
+UUZfVddhco
+cYYZaZfZco #
+XebWXacdco $
+ZZZaadbZco @health and units
+YXdfaYaZco @insurance taxes and fees
+ZZfaaZcYco ban
+eZZaaXeYco bay
+XZZZbYkXco dau
+WYWaagfYco giao
+XXabbZiZco huong
+fYYZZYfYco op
 aZZiZZYYco phieu
-WYZYbYUqco tuc
-YfXaZYdZcoac*
+XYZZbYUqco tuc
+YfXaYYdZcoac*
 ZgZbZZXacoach
 ZYZaaZgacoached
 fXgaaXXZcoat
-XfZZaYgWcoc
+XfZZaYfWcoc
 YfYZZXgYcock*
-haYZYcaXcoff*
-haZZZdVYcoffee
+haYZYbaXcoff*
+iaZaZcVYcoffee
 jWaaaZYZcoffee $
 beVZZecWcoi
-ZYZhYZdYcoin
-ZbZaZZeZcoin*
-ZcZZZZeZcoins
+YYZhYZdYcoin
+ZdZaZZdZcoin*
+ZcZaZZeZcoins
 gZZaaZXZcole*
 gZZaaZXZcoles
-gZZaaZXZcoles $
-TYcXgiaVcoll*
-YcYZZXiYcollected
-ZdaaaXcZcollected $
-XXZbZmYYcollection
-ZZaaZeZZcollection for
-YXdahWaZcollege
-ZYZaZZhacolo*
-oXVZZYZZcom
-gXXZZYbdcom $
-eYaaaZZZcom bui
-iXZaaYXacom chay
-jXaaaZWacom ga
-gYZaaZYZcom hen
-gYaaaYYacom hop
-hYZaaYYacom suon
+fZaaaZXZcoles $
+UYcXgibVcoll*
+YdYZZXhYcollected
+YdaaaXdZcollected $
+XXZbZlYYcollection
+ZZaaZeYZcollection for
+YYdahXZZcollege
+ZYZaaZhacolo*
+oXVZYZZZcom
+hXXZZYadcom $
+eYaaaaYacom bui
+hXZaaYXacom chay
+iXaaaZWacom ga
+hXZaaZXZcom hen
+fYaaaYYacom hop
+gYZaaYYacom suon
 gYZaaZYacom tam
-kZZaZYWZcom thuong
-aYZaaYgZcom trua
-haaaaWYZcom tu
-aYaaaZdYcom van
+kZZaZYVZcom thuong
+aYZaaYgYcom trua
+haaaaWXacom tu
+aZaaaZeYcom van
 YZZaZahYcome
-ZUfXXWiccomm*
+ZVfXYWjccomm*
 XYYaaZlYcommission
 XYYaaakYcommission $
-edgYZVXWcomp*
-fYZbbYbYcompany
-bdfWcYaWcon
+edgYYWYXcomp*
+fYZbaYcYcompany
+bdfWcXaWcon
 bYYaaZfZcon #
-egdXdPXacon $
+egdXdPYacon $
 bXcZdWdZcon .
 cYcaZcXacon be
-fZZbZYXacon ca
-dfbbZXWZcon di
-eXdbZXYbcon gai
+gZZbaYWacon ca
+cfbbZXXZcon di
+fXcbZXZacon gai
 YaZbaYfYcon lai
-XZhbbZWacon trai
-XkYbaYWZconc*
-XkYbaZWZconcert
-YgZaaZYZconcert $
-ZfaaaZXaconcert ticket
-dYYaaZYecond*
-eYYaaZYecondo
-YcTXXchdcong
-bXYaaZbecong #
-dXYZaVmXcong $
-XZabaYgZcong @times and dates
+XZgbbZXacon trai
+XkZbaZWZconc*
+XkZbaZWZconcert
+YfaaaZYZconcert $
+ZgaaaZWaconcert ticket
+eYYaaZXdcond*
+dYYaaZYecondo
+XcTXXchecong
+aXYaaZcfcong #
+dWYZaWmXcong $
+XZabaZgZcong @times and dates
 YZZbZiXZcong duc
-YZabaYfZcong may
+ZZabaYeZcong may
 bXYbbYgZcong tac
-dgYZaXYZcong truong
-cYZZaYdccong ty
-hYYZZXeYcons*
-bYZaZZfZconservatory
-YcdhdYWTcont*
-dYXaaZeZcontract
-WdVjfaVXcontribution
-ZYYlYYYacontribution $
-ZZaaaadZcook*
-jYYaaYYZcopa*
-kYYaZYYZcopay
-hYZaaYYacopay $
-cdZaZYcYcorn*
-bdZaZYbYcorner
+dfYZaXYZcong truong
+bYZaaYdccong ty
+hXYZZXeYcons*
+aYZaZZfZconservatory
+YcehdXWTcont*
+dYXaaZdZcontract
+VdVjfaVXcontribution
+YYYlYYYacontribution $
+ZYaaaadZcook*
+jYZaZYYZcopa*
+jYYaaYYZcopay
+hYZaaYZacopay $
+cdZaZYdYcorn*
+ccZaZYbYcorner
 hYZaaZXZcos
-iXYaaZaYcost*
-jXaaaaWYcostco
-fZaaaaYZcostco $
-dYZaaXdZcoug*
-eZaaaZYacough
+iXZaaZaYcost*
+jYaaaaWYcostco
+gZaaaZYZcostco $
+eXZaaYdZcoug*
+eZaaaZXacough
 fZaaaZXacough syrup
 eeWYYXgXcoun*
-iWXZZYeYcouncil
-jYYZaZYZcouncil @insurance taxes and fees
-jYYZaZYZcouncil tax
-fXXXXXdhcoup*
-XYZZZZgdcouple
-fZYYYZXgcoupon
-UfoYXVaWcour*
-WWpZZWbYcourse
-ZYaaaZdZcourse #
-XXlZZYbYcourse $
+hWXZZYeYcouncil
+jYYZaZXZcouncil @insurance taxes and fees
+jYYZaZXZcouncil tax
+fWXXXYegcoup*
+XYZZZZgecouple
+gYYYYZYgcoupon
+UgoYXVbWcour*
+WWpZZXbXcourse
+YYdaaZdZcourse #
+WXlZZYbYcourse $
 XgXaaZbZcourt
-XXXaZggZcous*
-XXYaZdgZcousin
-YYYaZecacousins
-geXZYVfWcove*
+XXXaYggZcous*
+YXYaZdgZcousin
+YYYbZfaacousins
+gdWZYVgXcove*
 dXYaaYfZcover
-ceYaZWdYcovered
+bfYaZWdYcovered
 XZYkaZYZcp
-ZYZaaZgZcraf*
+ZYZaaZfacraf*
 ZYZaaZfacraft
 ZYZaaZfacraft fair
-fYYZaZeYcras*
-fYYZaZdYcrash
-edZZZYaZcrat*
+gYYZZZeYcras*
+fYYZZZeYcrash
+edYZZYaZcrat*
 edYZZYaZcrate
-cgXZZXdXcrea*
-fcYaaYXZcream
-cdZaaZXacream $
-dWhYYXabcred*
-hZYaaZYZcredit
-fZZaaZYZcredit card
-XZZaaZfccredited
+cfXZZXdXcrea*
+fdYaaYWZcream
+ceZaaYXacream $
+cWhYYXabcred*
+hZZaaZXZcredit
+faZaaZXZcredit card
+XZYaaZfccredited
 YZZaaafYcredited $
-YZiaaZYZcredits
-YgYaaZZZcrew
-cYWYYibYcros*
-YYYaZkYZcross
-gYZbaYaYcrow*
-YfYaZadYcrui*
-ZfYaZacYcruise
-dXYaZeaYct
-bYXaaXmWcty
-fYYaZYeYcty $
-YZaaaagXcty tra
-aZeVVZedcu
+YZiaaZXZcredits
+YhZaaZYZcrew
+cZWYYibYcros*
+YYYaZjYZcross
+gYZbaZZYcrow*
+YfYaYacYcrui*
+YfZaZacYcruise
+eXYaZeaYct
+bYXaaXlWcty
+eYYaaYfYcty $
+YZZaaagXcty tra
+aZeVVaedcu
 YYgabYbZcu #
-eVhYYcbWcu $
-YZWbbXhZcu @giving money
-eZZbZYaacu ti
-ZZgWbYaacua
-ceYaaZXZcua $
-cadYcXZZcua @family
-XbeaZYcZcua chi
-YUdYYhbccung
+eWgXYbcWcu $
+YZWbbYhZcu @giving money
+eZZbZYbacu ti
+ZZhWbYaacua
+ceYaaZYZcua $
+cadZcXYZcua @family
+XbeaZYbZcua chi
+XUdYYhcccung
 YZeaaYdZcung $
-YYYaaiXZcung duong
+YYYaajYZcung duong
 YaYaaXkXcuoc
-bXZaaZeZcuoc $
-cdTXbkbTcuoi
-hVWYefZXcuoi $
-YYZaaiWacuoi ban
-YZZbZhWacuoi con
-ahYaaXaYcuoi tuan
-eVhZZWbZcuon
-cViZZXbZcuon $
-XdYaZYhXcup
-XXaaaYiacupc*
+bXZabZeZcuoc $
+bcTXckbTcuoi
+hVWYefZWcuoi $
+ZYZaaiXacuoi ban
+ZZZbZhWacuoi con
+bhZaZXZYcuoi tuan
+eVhZZXaZcuon
+dVhZaXbZcuon $
+YdYaZYhXcup
+XXZaaYjacupc*
 XZabaYgZcurt*
-XYabaYgZcurtains
-YXabaYiYcust*
+XZabaYgZcurtains
+XXabaYiYcust*
 ZYaaaZfYcustomer
-aXYaZWlZcut
-XZaaaaeacut .
-YYZaaZhYcuts
-YiWYZeaXcuu
-bXZaaZeZcuốc
+ZXYaZWmYcut
+XZaaaaeZcut .
+YYZaaahYcuts
+XiWYZeaXcuu
+aXZaaafZcuốc
 cdZaaYZZcuối
-aXeaaZaZcuốn
-eaYZZdZYcà
+bXeaaZbZcuốn
+eZYZZdZYcà
 hfXaaXWZcá
-bbaYXZeacái
-adZaaZbYcát
-bWXYZdedcân
+cbaYXZeacái
+acZaaZbYcát
+bWXYZdddcân
 ZcbaaZZacâu
-aXZaZdcZcây
-bacZYYbacòn
-cYbZZXadcó
+aXZaadcZcây
+bbdZYXbacòn
+cYbZZYaecó
 VXdZaegWcô
-WaXZYcfccông
-XYYaahcZcúng
+VbXZYcfccông
+XYYaahbZcúng
 gYZaaYaYcăn
-WbdYYZbecũ
-dYcaaZaYcơ
-iWYaabZZcơm
-fZXZaabYcư
-cZWYbgaWcưới
-cYZaaadYcạo
+WbeYYZbecũ
+dYcZaZbYcơ
+hWYaabaZcơm
+faXZaabZcư
+cbWYcgaWcưới
+bYZaaadYcạo
 cXcaaYeYcả
-cdaaaZXZcải
+cdaaaZXacải
 eZZZaZaacảm
-YXeaZYgYcấp
-ZZaaaZeZcần
-ecXZZdXYcầu
-YeYaaZdZcắm
-eXZaaYeYcắt
-acdZaYXacặp
+YXeZZYgYcấp
+ZZaaaZdZcần
+ecXZZeXYcầu
+YeZaaZdZcắm
+eXZZaYeYcắt
+bcdZaYXacặp
 eaaaaZYZcố
-XaWhZWXicổ
-ceZaaYYZcổng
-ZZZaaZdacộng
-dZfYcaXYcủa
-XZdaaZdZcứng
+YaWgZXXicổ
+ceZZaYYZcổng
+ZZZbaZeacộng
+dafYbZXYcủa
+XZdaaZeZcứng
 YdZaadaYcứu
 bcXaZYbccửa
-chXZZYZYd
+chYZZXZZd
 YgZaaaYZd $
-djWYZWcXda
-dgZZaYVZda $
-dYZaaZbZda @giving money
-beYZZYbada @groceries
-XfZbaaYZda banh
+djWYZWdXda
+dgZaaYWZda $
+dYaaaZbZda @giving money
+beYZZYaZda @groceries
+YfabaaYZda banh
 gXZaaaYada cua
-hZZaaZWada day
-YgaaaaXZda lat
-jVYbbZXada nang
+hZZaaZXada day
+ZfaaaaXZda lat
+jUYbaZYada nang
 YYZaaagZda ve
-XYfZaZcZdac
-XXZaZffYdad
+YYeZaZcZdac
+XYZaZefYdad
 XYZaZeeZdad $
 ZWXaYhdZdads
-ccZWiaaUdai
-fZZaaZZZdai #
-ZZZZjYZZdai han
+ccYWiabUdai
+fZaaaZZYdai #
+ZZaZiYZZdai han
 YZXZhdYZdai hoc
-XZfaaZaadai ly
-eWXZYeeXdai te
-XTVZchiYdam
-bYZaacaadam $
+YZfaaZaZdai ly
+eXXZYfeXdai te
+XUVZcihYdam
+cYZaacZadam $
 WWYaYigZdam cuoi
-ZYaadabadam gio
+YYZadbbadam gio
 bgcYXUgWdan
 eYdaaZXadan $
 eWZbaabZdan @people and firms that pay
-YXYbbbhYdan @travel
-eWZbaabZdan khach
+YXXbabhYdan @travel
+eWZbbabZdan khach
 YXYbabhYdan tour
-VkhZZXWXdang
-agWXkVaXdanh
+VkhZZWWXdang
+afWXjWaXdanh
 hXZaaZXadanh rang
-ZfgXWUbedao
-ZXYaaYhZdao $
-aaZZXbZgdao han
-bcXZdfWXdap
-deYaaYXZdart*
-cRbThdbcdat
+ZfgXVUbedao
+YYZaaZhZdao $
+aaZYXbZgdao han
+acXZdfXXdap
+eeYaaYXZdart*
+bRcTgdbcdat
 XZYaaYeedat #
-hXWWheXYdat $
-ciYaZXaYdate
-fbbeWRdZdau
+gWVWhfXYdat $
+biYaZXaXdate
+fcbdWRdZdau
 YYZabafYdau #
-hWWYaXhYdau $
-cYaaaZdZdau .
-eYaaaaYadau gio
-jWZabZXadau goi
-eZZaaaXadau lung
-dZaaaaZadau nanh
-iYXaaZXadau phu
-ZYaiYZZZdau tu
-bchYXZXXdaug*
-eWfaZZYYdaughter
-XfhZZXXZdaughters
-YbWWdcfZday
+hXWYaXhYdau $
+cYZaaZdadau .
+dYaaaaYadau gio
+jWZaaZXadau goi
+eZYaaaXadau lung
+cZaaaaZadau nanh
+hXYaaZXadau phu
+ZYZiYZZZdau tu
+bdiZYYXXdaug*
+eWfaZaYYdaughter
+XghaZXXYdaughters
+YaWWdcgZday
 cYZaaZeZday #
-bVdYWeacday $
-eXYaeXcYday .
-gZaaaZWZday binh
-XZYbaZhaday kem
-YcaaaZaaday off
+bVcYWeadday $
+dXYaeYcYday .
+gZaaaZWaday binh
+YZYbaZhaday kem
+YdabaZZaday off
 YZZaaZhZday rate
-YZeaaZcZday them
-gYeYXXbadays
+XZeaaZcZday them
+gYdYXWbbdays
 adYaZacYdays $
 hVeaZYaXdays .
-TVWafZpXdc
-VWYbaWqZdc $
-ZaZgYaZZdca
-TWfaiZXcde
-YaZXkZYZde danh
+TVWafYpXdc
+VWYbaWqYdc $
+ZaZhYaZZdca
+UWfZiZXdde
+YaZYkYYZde danh
 fYZZaZcYdeal
-YYZaYYjZdeal*
-YZZaZZhZdealer
+YXZaZYjZdeal*
+YZZaaZgZdealer
 gXXZZYfYdece*
 ZXZaaZjXdeli*
-XZaaaZhXdeliveroo
-cYZaaZcZdelivery
-fgVZZVhVdem
-WWYaaakZdem #
-bhXZZXeWdem $
-bcZaZZbYdem .
-YZYaaagYdem duoc
-cgXaYXbZden
-fYZaZYbaden $
-dWYaaWdedent*
-eXYaaWbfdentist
-eYabbXcYdentist $
-XXYZZffYdep
-TdbXdZhXdepo*
-UecYeTiZdeposit
-UeeZdWfVdeposit $
-ZcZbaYdZdeposit .
+XZaaaZhYdeliveroo
+cZZaaZdZdelivery
+fgVZZVhUdem
+WWYabakZdem #
+biWZYXeWdem $
+ccZaZZbYdem .
+YYZaaagYdem duoc
+cgXaZXbZden
+fYZaZYcaden $
+dWYZZWdedent*
+eWYZaWcedentist
+dYaaaXdYdentist $
+YXYZZffZdep
+TdcXdXhXdepo*
+UecYdTiYdeposit
+UdeZdXfVdeposit $
+ZcZbZYdYdeposit .
 YZZbaYgZdeposit for
-YZabZagXdeposit from
-dYZaZZeZdesk
-YZYaaagZdete*
-YZYaaZgZdetention
-ffaWVcZXdi
-dXZaaZeZdi #
-eXYaZfWadi $
-ZccYXdVddi .
-YZZaaeaadi @giving money
+YZabaZgXdeposit from
+cXZaaZeZdesk
+ZZYaaafZdete*
+YZYaaafZdetention
+efbWVcZXdi
+cWZaaZeZdi #
+dYZaZfWadi $
+acdYXdVddi .
+YZZbaeaadi @giving money
 dXYbbXeZdi @medicine and doctors
-hcXaaWaYdi @places
-XYZbbYhYdi @repairs and services
+gcYaaWaYdi @places
+XYZbbZhYdi @repairs and services
 pVYbbWVadi cho
-XgaaaYZadi choi
-jVYbaZYadi da
-fWhbZXWZdi hoc
-dXYaaXfZdi kham
-gXZaaYbZdi lam
-dXYZZecYdia
-cXZaafXadia com
-jXZaaYZZdiap*
-hYZaZYZadiapers
+XgaaaZZadi choi
+iVZbaZYadi da
+eWibZWWZdi hoc
+dXYaaWfZdi kham
+gYZaaYbZdi lam
+dWYZZecYdia
+cXZaaeXadia com
+jXZaaYYZdiap*
+hYZaaYZadiapers
 XcVZZdjWdich
-YYXabZgadich #
+YYYabZgadich #
 efZaaZWYdich vu
-YZXaZWnYdid
-XZaaaZfZdid #
-VYZaaZkZdid $
-YYZaaYgadid a
-YXZbaZgadid the
+ZZXaZWnYdid
+XZaaaafadid #
+VXZaaZkZdid $
+YXZabYhadid a
+YXZbaZhadid the
 fXXZZXhYdiem
-kWVaaWaddien
-mXZbbaUWdien $
-dZYbbXdXdien cho
+kWWaaWaddien
+lXZbbZVXdien $
+dZYbbXeXdien cho
 iZZbaaWXdien nuoc
 kZYbbbVWdien thang
-eYZZZZdZdien thoai
-kWYaZYbXdies*
-kWYaZYbXdiesel
-kYZaZZWYdiesel $
+eYZaaYdZdien thoai
+kWYaYYcXdies*
+kXYaZYbXdiesel
+kYZaZZVYdiesel $
 eZaaaZYadiesel to
-eXYaZdcYdieu
+eXZaZdcXdieu
 dYaaaYdYdieu hoa
-fWXZZkYWdinh
-bZZaagXZdinh $
+fWXZZjXXdinh
+cZYaafXZdinh $
 chXYYbbXdinn*
-ahXYYccXdinner
-ViYZZcaYdinner $
-kWabaYWadinner at
-ZYZaZZiYdire*
-ZYZaZZiYdirect
+ahXYYbcXdinner
+ViYZZcbYdinner $
+jWabaZWadinner at
+aYYaZZiYdire*
+aYYaZZiYdirect
 YYZbZagZdirect @rent and housing
-YYZbZahZdirect deposit
-XiYZZYcYdisc*
+YYZbZagZdirect deposit
+XiYZZYdYdisc*
 YXYXYYgjdist*
 YYZYZZYkdistribution
-YYZYZZYkdistribution $
-aYYaaZgYdistrict
-YYZaaZhZdistrict direct
+ZYYYZZYkdistribution $
+ZYZaaZhYdistrict
+YZZaaZhZdistrict direct
 WeZVXZWndivi*
-YYaXZaXkdividend
+YZaXZaXkdividend
 YZaYZaXjdividend $
-YZbXYaXkdividends
-YZbXYaXjdividends $
-geaaWabSdo
+YZbXYaYkdividends
+YZbXYaYjdividends $
+geZbWbbTdo
 faYZaYbZdo #
-feVYYcaYdo $
-dUYZacgYdo .
-YcZcaZaZdo @giving money
-aeeaaXWado an
+feWZYbaYdo $
+dUYaacfYdo .
+YcacaaaZdo @giving money
+bedZaXWado an
 hYZaaYXado dung
-aYaZZcfXdo la
-lYZaaZWZdo xang
-YYabaZgYdoan
-WZZeZZhYdoan*
-WZYeZZgYdoanh
+aXZZZcfXdo la
+lYZaaYWZdo xang
+YYZbaYgYdoan
+WZYeZZgYdoan*
+WZZeZZgYdoanh
 XaaaaZfZdoanh so
-XZaaaafadoanh thu
-dYYbaXhXdoc
-bZaaaYcadoc duong
+YZZaaafZdoanh thu
+dYYbaXgXdoc
+bZaaaYbadoc duong
 gYabbYXZdoct*
 gYabbYXZdoctor
-dXYaaYgZdog
-bWZaZedZdogs
+eXYaaYgZdog
+bWYaZddZdogs
 beXWaeeTdoi
-WbXZYehYdoi $
+WbYZYdhYdoi $
 jXZaaYWadoi binh
-deaaaXWadoi qua
-eXYaaYeZdoll*
-ZZZaaZeadollar
-hVXZaXjWdon
-eXYZZYfZdon $
-WYZbaaiXdon nha
-WeWYYfgXdona*
-XeXZZWjYdonate
-ZYaaZfYadonated
+dfaaaYWadoi qua
+eXaaaYbZdoll*
+hVXZZXjWdon
+fYYZZYeZdon $
+WXZbaaiXdon nha
+VfWYXggYdona*
+YeXZZWjYdonate
+YYaaZfYbdonated
 ZZaaaeYadonated $
 XdYZZjWZdonation
 YYZaaiYadonation $
 YVdfWeeVdone
-YYYZYgeZdone $
-cYebZXZadone .
-eXhXWXYedong
-fWWbbZgWdong #
+YYYaYffZdone $
+bYebZXaadone .
+fXiXWXYedong
+fWXbaZgWdong #
 ZUhZZWahdong $
-beXaZYYfdong .
-dYYbadYadong bao
-faZaaZYYdong dien
-XZlbZXXYdong hoc
-fcYabYXZdong nghiep
-WYibbXbZdong phuc
-XYaaadXedong quy
-kZYbbaXVdong thue
-gXhaZUTfdong tien
-feXfXXXXdont
+beXaZYYedong .
+eYXbadXadong bao
+eaZaaaYZdong dien
+XZlbaYXYdong hoc
+fcYaaYXZdong nghiep
+WYibbYbYdong phuc
+XYbaZeXedong quy
+lZXbaaWVdong thue
+hXhaZUTfdong tien
+eeXfXXXXdont
 ZgZZaZYZdont @asking
-fXZaaZZadont @deleting
+gXZaaZZadont @deleting
 fXZaaZZadont forget
-WeXZYeeXdoor
+WeYaZdeXdoor
 XdZaZdaYdoor $
-YYZaaYiYdoor*
-YYZaaZiZdoors
-ZWfZZXecdot
-ZXeZZXdcdot #
+YYZaaYjYdoor*
+YZZZaYiZdoors
+ZWeZZXecdot
+ZXeZZXebdot #
 edXaZYbYdoub*
-eeYaaZYYdouble
-dcWYXdeXdown
-deZaZYYZdown $
-XXYaaYakdown*
-bdXaYWgYdrea*
-cYYbZXgZdream
-cbXZYbeYdres*
-XcYaZbfZdress
-XgYaZXccdrin*
-aYaaaZfZdrink
-XhZaaZWddrinks
-XhaaaZXZdrinks $
-UcfYXWfddriv*
-XgYZZYfYdrive
-YXYaZYgfdriveway
+feXaaZYYdouble
+ccXYXdeXdown
+ddZaZYXZdown $
+XXYaaYbkdown*
+beXaYWfYdrea*
+cYXbZXgZdream
+dbXZYbeYdres*
+XcYZYbfZdress
+WgYZZXcddrin*
+aYabaYfZdrink
+XgZaZZWedrinks
+XhZaaZXZdrinks $
+UdfYXWfddriv*
+XfYZZYgYdrive
+XXYaZYhedriveway
 ZZfaaaXadriving
 YXZaaZjZdrop
-cdXZYbbXdrop*
-dYZaaYeYdrops
-eXgaZZXXdry
-TkWYYWegdu
-XXaaaZbfdu #
-XeXZaYbedu $
-YaaZZagZdu an
+cdYZYbbXdrop*
+eYZaaYeYdrops
+eXhZZZXYdry
+TkWYYWehdu
+ZXaaaZbedu #
+WfXZaYbedu $
+YaaZZafZdu an
 XdZaaadZdu lich
-dbYXWaeadua
-fYZaZZaZdua #
-ZfZXXYfbdua $
-XdXbagXadua nho
-fZaaaZYZdua to
-lYbaZYWYdua vo
-aWiZXgYXduc
-ZZZbagXaduc $
-YZiZYdXZduc .
+dbZXWaeadua
+fYZaZZbZdua #
+YfaXXXfcdua $
+XcXbagXadua nho
+eZaaaZYZdua to
+lYbaZXWYdua vo
+aWiYXhYWduc
+ZZabafXaduc $
+YZhZYdYZduc .
 ZZZaaYfZdude
-eacXXUdedung
-iZXaaZYadung @correcting
-hZZaaYXadung mua
-hYWaaZbZdung quen
+dacXXVdddung
+hZXaaZYadung @correcting
+iYZaaYWadung mua
+gYXaaZbZdung quen
 TUbaZUngduoc
-WYZbbZiZduoc #
-RVcaYWlhduoc $
-XYZaaaiYduoc chia
-ZZZaaViZduoc li
-XaZbbagYduoc tra
+WYZbbZjYduoc #
+RVbaZWlhduoc $
+XYZaaahYduoc chia
+ZZZaaWiZduoc li
+XaYbbahYduoc tra
 dYVbaYagduoi
-ddVZXgbWduon*
-ceVYYgbWduong
-gXabaXYaduong #
-YXYaafeZduong $
+ddVZYgbWduon*
+ddUYYgcWduong
+gXabaXZaduong #
+YXXaaeeZduong $
 XXYaafeZduty
-ZZaafYbZdài
+ZZaaeYcZdài
 ZaZZgZZZdành
 eZaaaZYadày
-bdXaaYcadán
-ZcZaaYfXdâu
-YgZaaZXadù
+bdXaaYbadán
+YcYaaYgXdâu
+YhZaaZXadù
 dZaaaaYadùng
-aYaaacaadĩa
-cYaaaaaZdương
-bZXaaZZedưới
-ZZZaaeYadường
-WeYaaYfZdưỡng
+aYaaadZadĩa
+dZaaaaZZdương
+cZXbaZZedưới
+ZZZaafYadường
+XeYZaYfZdưỡng
 eZaaaZYadạ
 YYXbbZiYdạy
-hbYZZZXZdầu
-baXaaZeYdẫn
-bZYaaZeZdặm
-ZcXZZcfYdịch
-XZabaafYdọn
+haZZaZXZdầu
+bbXaaZeZdẫn
+aZYaaZeZdặm
+acXZZceXdịch
+YZaaaaeYdọn
 ZafaaYYadục
-ZfYaaWfYe
-YeSbafhTeach
+ZfYaZWfYe
+YeSbbehTeach
 YeaaaYaaeach $
-YYVdXanWeach .
-XhYaaYaZeach for
-bdeZYXXbearl*
-bceZYXXbearly
-XXYaaZfdearn*
-YYYaaZceearned
-YZYaaafZearned $
+ZZVeXZmWeach .
+XhZaaYaZeach for
+bdeZYXYbearl*
+bdeZYXYaearly
+WYYaaZeeearn*
+XYYbbZceearned
+YZZaaafZearned $
 eZZaaZZaech
 eZZaaZZaech $
-YYkZaZYZed
-XanZYXXYeduc*
-YbmZYXXYeducation
-YXkaZYYaeducation .
-gWXaZXfZeggs
+YYjaaZXZed
+YbnYYXXYeduc*
+XbnZYXXYeducation
+YYkaZYYaeducation .
+hWXZZYfZeggs
 iXXZZZcZeggs $
 jYZZZeWXelec*
-hYaaaZXYelectric
-gZZaaZYYelectric $
+iYZaaZYZelectric
+gZaaaZYYelectric $
 hYZZZeXYelectricity
-fZaaaZZZelectricity $
-faaaZZYZelectricity token
-ZZZaaaeZelm
-cacYWecVem
+gZZaaZZZelectricity $
+eaaaZZZZelectricity token
+ZZaaaaeZelm
+cacYWedUem
 eXYaacaZem $
-XYgZZXadendg*
+YYgaZXZeendg*
 YXgaaXZeendgame
-ZXZaaddZenga*
-ZXZaaddaengagement
-bYhaaYXZengl*
-cYgaaYXZenglish
-cYhaaYXZenglish @school and books
-dYcaaZYaenglish class
+YXZaZddaenga*
+ZXZaZdeaengagement
+cYgaaYXZengl*
+cYhaaYXZenglish
+cYgaaYWZenglish @school and books
+cYdaaZYZenglish class
 XmXbaYWZentr*
 XmYbaYWZentry
-YjZbaYWZentry $
-YYWaZlZZenve*
-YYXaZkZZenvelope
-YZXaZfcZenvelope $
+YjZbaZWZentry $
+YZWaZkZaenve*
+YYWaZkZZenvelope
+YZXaZgcZenvelope $
 ZaYaZhXaenvelope for
 YYYjWYYfetf
-WYZZZZmYetsy
-WZZZYZkZetsy .
-YYZbaagZetsy deposit
-ibYZZYYYeven
-gZZaZZZZeven .
-WeeZYXeXeven*
-XfeZZYaYevening
-YXeaaZdZevening class
-YbYaZZfZevenings
-cXYZfcZYever*
+WYZZYZmYetsy
+XZZZYZkZetsy .
+XYZbaagZetsy deposit
+iaYZZYYYeven
+hYZaZZZZeven .
+WfeZYXfXeven*
+XfeZZYbYevening
+YXfaaZcZevening class
+YaZaZZfZevenings
+cXYZfbYZever*
 XZYZfcaZevery
-XXkZYXfXexam
+XXjZYXfYexam
 YZjaZYYZexam $
-ZZgaaZYZexam fee
-YYhaaYaZexce*
+ZYgaaZYZexam fee
+YYgaaYaZexce*
 YYgaaYbZexcel
 hYZaaZYZexpe*
 hYZaaZYZexpense
 hYZaaZYZexpense .
-bVWaZVkfextr*
-aVWaZWkeextra
-dYYbaXfYextra $
-ZZZaaZgZextra .
-YYZaaZiYextra @times and dates
-YYaaaaeZextra @work done for others
-YaaaaadZextra shift
+aVWaZWkeextr*
+aVWaYWkfextra
+dXZbaXfYextra $
+ZYZaaZgZextra .
+YYZaaZjYextra @times and dates
+YYaaaafZextra @work done for others
+YZaaaadZextra shift
 iYYaaYYaeye
 gZYaaZYaeye @school and books
-hZYaaZYaeye test
-bcfZZYXYf
-cbfZZYYYf #
-WgdZZWbYfair
-XdeZaYYZfair $
-bdWZXbfXfami*
-bdXZXcdXfamily
-eWZaZdbZfamily $
-hXYeYXWefarm
-XZYbahZZfath*
-YZYaaddZfather
-ZaZaaZXgfd
-YbfVVZfbfee
-VciXXaabfee $
-YYYabYdffee from
-ZbgYYdaVfees
+hZYaZZYaeye test
+bdfZaYXYf
+bceZaYYYf #
+WgeZZWcYfair
+XdeaaYYZfair $
+beWZXbfXfami*
+ceWZXbdXfamily
+eWYaYdbZfamily $
+hXYdYXWefarm
+WZYbahaZfath*
+YZYaaedZfather
+YaZaaZYgfd
+XcgVVZfbfee
+VchWWbbcfee $
+YYYabYeefee from
+ZbgYYdbVfees
 cXcZZaeXfees $
-XXebafYZfees for
+XXfaafXZfees for
 fXZZZYeYfell*
-aeaaZZXaferr*
-aeaaaZXaferry
-aeaaZZXaferry $
-ceZZaZZZfest*
-ceZZaZZZfestival
-YcdaZYXdfiel*
-YcdaZYYdfield
+aeaaZaXaferr*
+aeaaZaXZferry
+aeabZaXZferry $
+ceZZaZYZfest*
+ceZZaZYZfestival
+YcdaZYYdfiel*
+YcdaZYXdfield
 kWXYZeWYfill*
-jXYZaeWYfilled
-hYZaaZYZfilled the
+iXYYaeWYfilled
+hYZZbZYZfilled the
 fZaZbaYafilled up
-XiZbaZYZfilm
-YfZaaZZZfilm $
-ZfafXVfVfina*
-XhYZZYdYfinal
+XiZbaYZYfilm
+YfZaaZaZfilm $
+afafWVfVfina*
+XhYZaYeYfinal
 eXZZaYgXfinally
 ZZcgYZYZfinancial
-ZZcgYZYZfinancial freedom
+ZZdfYZYZfinancial freedom
 XZfaaYdYfini*
-YZZaaYgZfinished
-YdhXWZcYfirs*
-YciXWZbZfirst
-ZZdaaaaZfirst @giving money
-XdbaaZcYfirst @times and dates
-YZeaaZcYfirst @wages and income
+YaZaaZgZfinished
+YchXWZbafirs*
+YciXWZcZfirst
+YZdaaaaZfirst @giving money
+YcbaaZcZfirst @times and dates
+XZdaaZdYfirst @wages and income
 YXkaaZYZfirst aid
-jXZaaZXZfish
-efYaaYYZfish*
-gZZaaZZYfitt*
-ZiYZYaZYfive
-ZXYaaYeefixe*
-ZXYaaYeefixed
-YYYaaYhaflas*
-YYZaaYhZflash
-cZXYXWakflat
-aZZaaZXhflat #
-gXZbZYfVflat $
-XiZaZZZYflig*
-XfZbaZbZflight
-YhZaZaXaflights
+jYZaaZXZfish
+egXaaYYYfish*
+fZZaaZaYfitt*
+ZiYZYaaYfive
+ZXYaaZeefixe*
+ZWYaaZeefixed
+ZYZaaYhaflas*
+YYZaaYiaflash
+caXZXWakflat
+ZZZaaZXhflat #
+hXZaYYfWflat $
+XiZaZZZZflig*
+XeZaaZcZflight
+YhZaaZXZflights
 ZYZaZfcZfloo*
-fYZaaaYZflou*
-fYZbaaYaflour
-XYYaZkXaflow*
+fYZaaaYaflou*
+eYabaaYaflour
+YYYbYkXaflow*
 YYYbZkXaflowers
-YYabagXaflowers for
-eTeZXgbXfood
-XYZaaiXafood bank
-iXabaXXafood for
-hfXZYWcYfoot*
-eeXZYYbZfootball
-abZUbfbZfor
-agdXWTcdfor #
-bYZZaXfZfor @clothes and shoes
-ZcXaYjWZfor @family
-XbYaZfZdfor @feelings and greetings
+YZabagXaflowers for
+dTeZXgbXfood
+XYZbaiXafood bank
+iYabaXXafood for
+heWZYWcYfoot*
+edYZZXbZfootball
+abZVbfbZfor
+afdXWTddfor #
+aYaaaXfafor @clothes and shoes
+acXaYiVZfor @family
+XbYaZeadfor @feelings and greetings
 YYZaaYhZfor @friends and flatmates
-eXYaYcbZfor @gifts and occasions
-ZYaaaZeZfor @meals and snacks
-WYZaaefYfor @people and firms that pay
-cdcaaYXZfor @places
-WVdZeeVefor @school and books
-fbZeVVZdfor @times and dates
-ceYbaZXZfor @work done for others
-aWWXhYiXfor a
-XeXaaYeZfor an
-cdYbaXaZfor both
+eXYaYcbafor @gifts and occasions
+aYaaaZeZfor @meals and snacks
+XYZaaefYfor @people and firms that pay
+cdcaaXXZfor @places
+VVdZfeVffor @school and books
+fbZdUVZdfor @times and dates
+cfYaaYYZfor @work done for others
+aWVXhYjXfor a
+XfXaZYeZfor an
+bdYbaXbZfor both
 YZabaeYafor dad
 fZZaaZYafor gen
-YXZaZedZfor her
-XaXaZfZefor his
-YYabaagXfor last
+YXZbaedZfor her
+XaYaZfadfor his
+YYabaafYfor last
 YZYaaZdcfor march
-ZieZXUeWfor me
-XYYaaZjZfor mrs
-ZXabafYafor mum
+ZieZXUeVfor me
+XYYaaYjZfor mrs
+ZXabbfYafor mum
 VabXcgXbfor my
 gYZaZYZdfor october
-deYaZaVbfor once
-YZaabYfafor shoes
+cfXaZaVcfor once
+YYaabYgafor shoes
 bcYVccbZfor the
-bYYfZYWffor this
-gXZaaXeYfor three
-beYaZYeXfor two
-fWYaaYeYforg*
+bXYfZXWffor this
+gXYaZXeYfor three
+aeYaZYeXfor two
+gWYaaYeYforg*
 fXZaaZZaforget
-fXZaaZZaforget taxi
-fWgZaXXaform*
+gXZaaZZaforget taxi
+fWgYaXXaform*
 jXYaaYYaformula
-fYZaaYZaformula $
+gYZaaYZaformula $
 ddYZZYcXfort*
 YZabaZfYfortnight
-fZXZYYfYfour
-dbWgZYVdfpt
+faXZYYfYfour
+ccWgYXVefpt
 aXYfaZYdfpt $
-hZZXXccXfree
-hZZZZYZZfree .
-ecaaaYXZfree but
-XXbgYYfYfree*
+iYZYXccXfree
+hZZZZZZZfree .
+ecaaaXXZfree but
+XXbgYYgYfree*
 ZZdgYZYZfreedom
-ZZdfYZYZfreedom .
-YZYZaZhafreelance
+ZZcgYZYZfreedom .
+YZYZaZhZfreelance
 XZZaaagZfri
-XZZaaafZfri $
-cWYaZYlXfrid*
-aXYaZYkXfriday
+YZZaaafZfri $
+bWYaZYlXfrid*
+bWYaaYkXfriday
 XcYZZbfZfrie*
-XcYZZddZfriends
-XYScUYilfrom
-YYZaaYbefrom #
+XcYZZcdZfriends
+XXRcUZilfrom
+YYZaaYcefrom #
 YeZaaXeYfrom @family
-YYYZaYdgfrom @places
-YYaaaYgYfrom mom
-aWYZYceefrom my
-YXaZZZiZfrom side
-bVXYYWihfrom the
-cXZZZYhYfron*
-XYZaaZiZfront
-lYZaZZXYfuel
-iYZaZZYYfuel $
-fZZaaZXafuel for
-cdXZXWkXfull
-YYaaaYgafull set
-YhdZZYXZfun
-TTUklfTafund
-WWWfleWWfund $
-WWXidgWXfund .
-fWYZYceYfune*
-eWYZYceZfuneral
-lbXaaXVYg
-icYZaYXYg $
-geWZZVeXga
-aYZaaZdaga #
-bXZaaZgZga $
-gYaaaZXaga ran
-hXYaaZZaga ta
-fYaaaaXaga xoi
-iWXZZXgYgac
+XYYZaYdgfrom @places
+YYaaaYhYfrom mom
+aWYYYdeefrom my
+ZYaZZahZfrom side
+cVXYYVihfrom the
+cXYZZYhYfron*
+XXaaaYjZfront
+lXZaZZXYfuel
+iYZaZaYYfuel $
+fZZaaZYafuel for
+cdXYXWkXfull
+YXZaaYgafull set
+YhcZZYXZfun
+TTUkmfTafund
+VWWglfWWfund $
+WWXjdgWXfund .
+fWYZYbeYfune*
+eWXZYcfZfuneral
+lcXZaXWYg
+hbYaaYXZg $
+gdWZZVeXga
+aXZaaZdaga #
+cXZaaYgZga $
+hYZaaZXaga ran
+hXYbaZZaga ta
+fZaaaZXaga xoi
+jWWZZYfYgac
 cedaXbVYgai
 cYaaaZcZgall*
 dZaaaaYagallon
-VmXZZYbYgame
-WjYZZZcZgame $
-YcZaaZcagame*
+WmXZZYbYgame
+XjYZZZbYgame $
+XcZaaadagame*
 YcZaaZdagames
 YcZaaadagames $
-nVWaaXbYgao
-hYYbaZXbgao #
-gZZabZXagao st
+mWWaaWcZgao
+hXYbaZXbgao #
+fZZZbZYagao st
 gYYbbYbYgap
-UbZaYXZkgara*
-VcZZYXajgarage
+VcZaYXZkgara*
+VbZaYYajgarage
 WYabaZZggarage $
-YcYaaXcdgard*
+XcYaaXcegard*
 YcYaaXcegarden
-lWYaZcYWgas
-eZaaaaXagas #
-jYZaaZWZgas $
-daaaaaZZgas and
+lWYaabXWgas
+dZaaaaXagas #
+iYZaaZXZgas $
+caaaaaZZgas and
 daaaaaZZgas bill
-fZaaaZXZgas for
-XXZbaYiagate
-WWXaaehZgau
-aXUYVgehgave
-cbYZYdcWgave $
-XWYaYWgigave me
-YYZbZiYagave mom
-XXZbbiZZgave the
-iYYaaZXagb
+eZaaaZYZgas for
+XYZbaYiagate
+XWXabegYgau
+aWUYVgehgave
+ccYZYdcWgave $
+XWYaYWgjgave me
+XYZbZiXagave mom
+XXZaaiZZgave the
+iYYabZXagb
 fZYaaaYagb #
-hYYaaZYagb $
-hYZaaYaYgel
-eZZaaZYagen
+hYYaaZXagb $
+hYZaaZaZgel
+fZZaaZYagen
 YYeaZYfYgerm*
 YYeaZYfYgerman
-gcZaaXYYget
-cfVYYfbXghe
+gcZaZXZYget
+fXabaYaZget #
+cfVYYfbWghe
 bcXXeeZWghi
-aZZaaeXaghé
+aZZaadXaghé
 YeZaaYbZghế
-acUfWhcTgia
-YXXhaeZZgia #
-deWWYfZYgia $
-WaWbbYkZgia su
-WgjXXWdXgiai
-cddYZXdWgiam
+acVeWhcUgia
+YXXhZeZYgia #
+ddWWYgZYgia $
+WaXbaYkZgia su
+WfjXYWdXgiai
+cddZZXdWgiam
 WhYaaZdWgian*
 WhYaaZeWgiang
-VVjYXgeXgiao
-YakaZXYZgiao duc
-YYjZaYYagiao trinh
+VVjYYfeXgiao
+YZkaZXYagiao duc
+YYiZaYYagiao trinh
 cWZaaYgYgiat
-dXaaaZdYgiat #
-keYYZWYXgiay
-lWWbbZXagiay #
-lYXaaZWZgiay $
-VdYZYkZYgift
-YXZbaiXagift $
+cXaaaZeZgiat #
+keYZZWYXgiay
+lWXbbZXZgiay #
+kXXabZWZgiay $
+WdYZYkZYgift
+XXZaaiXagift $
 YgYaaWdagift card
-ZYZbahXZgift for
-cjXYYYcXgig
-edZZZZYZgig $
-ZXaZZahagig .
-ZcUYcgeWgio
-YXZaaagZgio #
+ZYZbaiXZgift for
+biXYYYdXgig
+fdZZZYYZgig $
+ZYaZZahZgig .
+ZbVYbffWgio
+YXZaaahZgio #
 YdZaZXeZgio $
-VZYbbXnXgioi
-WZabbZhYgioi thieu
-YWYbZbhagirl
-XeYaZYgZgirl*
-XeYaZYfZgirls
-XfYaaYeYgirls $
-aWWYYcfegiu
-cYYaYYbfgiu xe
-WdcZZWfZgium
-hZYeYbWXgiup
-jaaZaZWZgiup viec
-aWYZYkdXgive
-YYZaZjYZgive .
-YaaaaYfZgive me
+VYYbbYnXgioi
+XZabbZhYgioi thieu
+YXYaZbhagirl
+XeYaZXgZgirl*
+XeYaZYgZgirls
+YfYaaYeZgirls $
+aWXYYcfegiu
+bYYaYYbggiu xe
+WebZZXfYgium
+haYeYbWXgiup
+iZaZaYXZgiup viec
+ZWYZYkdXgive
+YYZaZkYZgive .
+YaaaaYeZgive me
 hcXZaXaYgiày
-ZcaeaYYZgiá
-XZhZZXdZgiáo
+ZcbeaYYZgiá
+XYhZZXdYgiáo
 dZaaaaZagió
-ZabaaYdagiùm
-faZaabXZgiúp
-XcgYYYcYgiải
-bcbZaZbYgiảm
-bYZaaZeZgiặt
-ZZYbaZeZgiỏi
-ZZZacdZagiỗ
-WaabaagYgiới
-ZYXbbYhZgiờ
-dYYZZbbagiữ
-gcYZZXaYglas*
-hYYaaYbZglasses
-gZZaaZXaglasses $
-idXZZXWZglov*
-idYaZXWZgloves
-hXZaaZYagloves $
-gdXXfWaWgo
-fYaaaZZago $
-beZYfYWYgo .
-cdeYYZaWgoes
+ZZbaaYeZgiùm
+faZZabXYgiúp
+YcgYZYbYgiải
+bcbZaZaYgiảm
+cXZaaZdZgiặt
+ZZYaaZeZgiỏi
+YZZabdaagiỗ
+WZabaahYgiới
+ZYXbaYhZgiờ
+dYYZZcbagiữ
+gcYZZYZZglas*
+hYYaaYaZglasses
+fZZaaZYaglasses $
+idXZZXXZglov*
+idXZZXWZgloves
+iXZaaZYagloves $
+gdXXgWYWgo
+eYZaaZZago $
+ceYYfYXYgo .
+cdeYYZbWgoes
 cYcaZZdYgoes in
-XdeZZbYYgoes under
-heVYYcbVgoi
-fWVaaZhXgoi #
-kWZbbXXagoi $
+XeeZZaYYgoes under
+heWYYbbVgoi
+gWVaaZhXgoi #
+lXZbbXWagoi $
 bXYbagYZgoi ve
-YhXaZXdZgolf
-XhYYYXfYgone
+XhXaZXdagolf
+XhYYYYfYgone
 YcZZZZfZgone $
-cWgZZXdXgood
-YbZceiObgop
-bhXYddVWgop $
-YZZgYYYegop von
-fcXXWdcZgot
-aeZaaZZZgot #
-TVXaZdjdgot $
-fWZaaeXZgot a
-hYaaaZWZgot lunch
-dcZaaYaYgot me
-cZaaaYfYgot my
-afaaaaWagot one
+cWgZZXeXgood
+ZbYceiNagop
+bgXYedUXgop $
+YYZgYYYegop von
+ecXXWdcZgot
+beZaaZZZgot #
+UVXaZdkcgot $
+eXZaafWZgot a
+iYaaaZWZgot lunch
+dbYaaYbYgot me
+cYZaaYfXgot my
+aeaaaaWagot one
 XZaabZjVgot paid
 dVYZaYkYgrab
 YXcaYgbYgrad*
 YYeaaYdYgrade
-ZZYaYhZagraduation
-TcVYWlddgran*
-YYabahYZgrandson
-YYZbagZagrandsons
-XfYZagXXgrea*
-XfYZagXXgreat
-fXZaaZcYgree*
+ZZYaYhYagraduation
+TdVYWkddgran*
+YYabahXZgrandson
+YYZbagYagrandsons
+XfYZagXYgrea*
+XeYaagXXgreat
+fXZaZZcYgree*
 fZaaaZYYgreens
-iWXZYhVYgroc*
+iWXaZhWYgroc*
 hWXaZhWYgroceries
-hZZbZXYZgroceries $
-hYYaaZZagroceries .
-XXeaZYhZgroo*
-bdWYYWhcgrou*
-cdXZZXadground
+hZZbaXXZgroceries $
+hYYaaZYagroceries .
+XXeaZYgZgroo*
+bcWZYWhcgrou*
+cdYZZXZdground
 YYYaZZkZgroup
-WaeZZWYigues*
-YYZbaZYiguest
-YbZaaYaeguests
-ZRTbgjabgui
-dWVfUalWgui $
-WZYZYqWXgui me
-XZZaaYjYgui tien
+WaeZZXXjgues*
+YYYaaZYiguest
+XcZaaYaeguests
+YRSchjabgui
+eWVgUalWgui $
+XZYZYqWXgui me
+XZZaZYjYgui tien
 ZbaWlZZVgui tiet
 kaZbZYXXgui xe
-WZgZYdcXguid*
-WZgZYecXguide
-XahZZYdYguide $
-XbgaZYcXguit*
-XahaZYcXguitar
+WYgZYdcXguid*
+WZgZYdcXguide
+XbgZZYdXguide $
+XahaZYcXguit*
+XbgaZYcXguitar
 gYYaaZYagung
-fZZaaZXagung $
-WWYYZegeguy
-YZabaXgYguy @giving money
+eZaaaZYagung $
+WWYZZefdguy
+YZbbaXgYguy @giving money
 YYZbaZgYguys
-eYYaZYgYgym
-jcYZaYUagà
-bdcaYaXYgái
-fdWaaXcYgói
-YdZbdfTYgóp
-eZaaaZZZgõ
-gXXaaXcagạo
+fZXaZYfYgym
+idYaZYUagà
+bddaYaXYgái
+fdWZaXcYgói
+YcZbdeTZgóp
+eYaaaZYZgõ
+gXXaaXdagạo
 YZZbaZfZgấp
-XYYaadeagấu
-dZaaaaYZgọi
-beZaaYYagội
-ZVWcedaagửi
+YYYaadeZgấu
+dZaaaaYagọi
+beZaaZYagội
+YVWcedbagửi
 ebcYYVcah
-hXZaaZZah #
+gXZaaZaZh #
 YfWZZYbdh $
-XZZabafYh @receiving money
-iXZaaaYYh @times and dates
-XZZbbagYh duoc
-iXZaaaYYh sang
-hfVYXcaVha
-eZZaaZZaha sot
-gUXZZfdXhad
-YXZbbYhZhad $
+XZZbbafYh @receiving money
+iWZaaaYZh @times and dates
+XZZbbafYh duoc
+jXZaaaXYh sang
+hfVYYcbVha
+fZZaaZYaha sot
+gTYZZfdXhad
+YXZbbYiZhad $
 fZZaaZXahad lunch
-ZXaaaYgahaha
-ZbaXWZgdhai
-hcZbaWWahai @family
-XXZabZedhai @health and units
-eYaaaZYahai @household things
-hXZaaZXZhai to
-eWYZZXgZhair*
-gYZaaYbZhaircut
+ZXabaYfahaha
+ZbaXWZfdhai
+gcZbaWXahai @family
+XYZabZddhai @health and units
+eYaaaaYahai @household things
+hXZbaZXahai to
+fXYZZYgZhair*
+gXZaaYbZhaircut
 YYZaaafahaircuts
-ibZXWWeZhalf
-YbYaZccZhalf @sports
-dWXaZYfdhalf @times and dates
-YXYbaZiZhalf day
+ibaXWXeYhalf
+YbYaZbdZhalf @sports
+dWXaZYedhalf @times and dates
+YXYbaZiahalf day
 YbYaZcdZhalf marathon
-gXZaZYeXhalf of
-cZaaaaXdhalf year
-ceYZaXdXhall
-ddYZaXcYhall $
-fYZaZZeYhall*
-hcYZZXZYham
+gXZaaXeWhalf of
+cZaaZaXdhalf year
+deYZaXdXhall
+deYZaXcYhall $
+fYZaZZdYhall*
+hdYZZXZXham
 ZUVegVeehan
-XaYgbacWhan #
+XaYfbacWhan #
 YaZYZZbghan $
-ZYZZiYZZhan .
+ZYZZjYZZhan .
 aaaZXbZehan lai
-YebXdZcWhand
-XeaafYXZhand $
+ZeaXdZdWhand
+YfcaaYYZhand $
 bWdZXcfXhand .
 XYZbZYkYhand*
 dZUeaSeehang
-jVXXZXbehang $
-gaaaaaWYhang @shops and brands
-jaaaaZVXhang shopee
-UZZZaZeghang tra
-aXZbaYgZhang xom
-abhYYWcXhanh
-hZYaaZWahanh $
-ZZfaZZZahanh nghe
-cYYaZhXZhann*
-bXXZZfdZharo*
-bXXZYgdYharolds
-aYabaYdZhas
-bbXZZVlYhat
-YYZaZXjahat dam
+jVXXZXbfhang $
+faaaaaWYhang @shops and brands
+jZaaaZVXhang shopee
+VZZZaZeghang tra
+bXZbaXgZhang xom
+aahZYWdXhanh
+iYYaaZWahanh $
+YZfaZZZahanh nghe
+cYZaZgXZhann*
+bXYZZgdZharo*
+bXYZZgdZharolds
+bYabaYeZhas
+cbXZZVlYhat
+XYZaZXjahat dam
 adXaadZYhave
-abVXWegbhe
+ZbVXWegbhe
 XeZaaeWZhe @asking
-YYaaaWfehe @giving money
-YYabaXcehe gave
-XdYZYYiZhead
-YXYZYZkahead .
+YYaaaWeehe @giving money
+YZabaXcehe gave
+XdYYYYjZhead
+YXYZZZkahead .
 YYYaaZiZhead*
-YYYaaagaheads
+YZYaaagaheads
 gYcZZZYZheal*
 hYYaaZZZhealth
-hZYaaZYZhealth @insurance taxes and fees
-gYYaaaZZhealth insurance
-iXZaaZYZhear*
-ZYZZZcZeheat*
-aYZZZdXeheating
-eZaaaaYZheating oil
-aYaZZZhYhedg*
-ZYaZZahYhedge
+gZYaaaZZhealth @insurance taxes and fees
+hYYaaZZZhealth insurance
+hXZaaZYZhear*
+ZXZaZdZeheat*
+aYZaZeXeheating
+eZaaaaZZheating oil
+ZYaZZZhYhedg*
+aYaZZZgYhedge
 XYYaZcgZhelp*
-YYYaZcgZhelped
-bXZaaYhXhem
-dYZaaZcZhem #
-dfXZZXWehen
+YYYaZcfZhelped
+bXZaaYiXhem
+dYaaaZcZhem #
+efXZYXWehen
 hXaaaZYZhen $
-cWYZYXhehend*
-ZZaaaZfYhendersons
-YWWYjecXheo
-aYZbaYeaheo #
-ZZZZiZYaheo $
+cWYZYXhdhend*
+YaaaaZgYhendersons
+ZWVYkecXheo
+bYZbaYeaheo #
+ZZZZhZYaheo $
 YZYZhfXYheo dat
-cUVYXihaher
-aYYZZfdYher $
-YZaaaZccher @rent and housing
+cTWYXihaher
+bXXZZfdYher $
+YZaaaYdcher @rent and housing
 bYYaZYcehere
-XdXYeXhXhet
+WdYYeXhXhet
 ZZZaaZfZhet #
 bYdZZfWZhi
-kWcZcXYXhiem
-dZZadZYahiem $
-iZYaaZXZhiem y
-VbfYaXfYhinh
-ZiYaaaXZhire
-XfZaaaYahire $
-YZVYXgbghis
-eYZaaXXfhis $
-WfYZZYiXhit
-YYZaaagZhit $
-iYYZaZZZhiểm
+jWcYcXZXhiem
+dZYadZYahiem $
+iZXaaZXZhiem y
+VbfYaYgYhinh
+ahYaaaXZhire
+YfZaaaYahire $
+YZVYYfbghis
+eYZaaXYfhis $
+XfYZZYhYhit
+ZZZaaafYhit $
+iZYZaZYZhiểm
 aYZaaZeahnay
-XhUYYhfUho
+XgVYYhgUho
 eVcaZXfYho #
-bYXaaebZho $
-XaaaaYeaho @family
-XZZbbZgZho @giving money
-fWYbadXaho cho
+bYYaZecZho $
+YaaaaYeaho @family
+YZZabZfZho @giving money
+eWYbZeXaho cho
 ZaZaaeYaho quy
-VXZZaeiZho tro
-abfYWbgThoa
-cWdaZfXZhoa #
-dWeaZbZZhoa $
-VXYbbXpYhoa hong
+VXZZadiZho tro
+abfXWcfThoa
+bWdaafXZhoa #
+dXeaZaZZhoa $
+VWYbbXpYhoa hong
 iZZaaYXZhoa xanh
-XYYaaZjZhoan
-XYZZaZiZhoan tien
-YXYZZgeZhoan*
-YXYZZfeZhoang
+XYYaaZkZhoan
+XYZZaZjZhoan tien
+ZWYZZgeZhoan*
+ZXYZZffZhoang
 TSqYgcYUhoc
-YZZZdeXZhoc $
+YZaZdfYZhoc $
 ZZfZeZXYhoc @school and books
-ZZhbaZXZhoc @times and dates
-XZdaiXXZhoc cho
-YagaZZXbhoc dan
+ZZibaYXZhoc @times and dates
+XYdajWXZhoc cho
+ZafaZZYahoc dan
 YYiaZZYahoc hanh
 VZlaZXaZhoc phi
-XZWaZgfYhoc sinh
-ZYgaaZYahoc thac
-WZmbaXVZhoc them
+XZXaZgeYhoc sinh
+ZZgaaZZZhoc thac
+WambaYUZhoc them
 ZZhbaYXahoc tieng
-YYkbZYXZhoc ve
+YYjbZYXahoc ve
 XZWbbaiZhoc vien
 YYgbZYZbhoc vo
-YgfYWcaVhoi
+ZgfYWcaUhoi
 XXkaaXaZhoi thao
 eZaaaaXahoi truoc
 XWXafYedholi*
-XWYafYddholiday
-ZYabZagXholiday pay
-adZZYZgWhom
-cVYbaYiXhom nay
-aeXaZbaZhom qua
+XXYZfYceholiday
+ZZabZagXholiday pay
+adaZYYgVhom
+cWYbaYiXhom nay
+aeXaZabZhom qua
 cUXaZjeWhome
-YXYaahbYhome $
-XZZaagZZhome to
+ZXYaahbYhome $
+XZaaagYZhome to
 WfYaZfZXhome*
-YYabafYahomeless
-ZYabafXahomeless guy
+ZYabafYahomeless
+YYabagXahomeless guy
 WcYZgXfYhone*
 WVWaaemXhong
-aYYZbfaZhong $
-YYYaaYhZhong ban
-gVVZZedXhop
-hZZaaYXZhop #
-gYZaaXbZhop $
-XYaaaecZhop @meals and snacks
-ZYaaaZdZhop com
-fYYaaeWahop sua
+ZYYabfaZhong $
+YYZabYhZhong ban
+hWVZZedXhop
+hYZaaYXZhop #
+fYZaaXbahop $
+XYaaaddYhop @meals and snacks
+aZaaaZdZhop com
+eYYaaeVahop sua
 afYZZeWZhors*
-ZYYZZedZhosp*
-ZYYZZcfZhospital
-YZaaaZfZhost
-YZabaYfZhost @family
-egYaYZYYhost*
-dgYaYZYYhostel
-gcYaaYYZhot
-fZZaaZXahot vit
-hZXaYYfWhote*
-gaXaYYgWhotel
+ZYYZZfdZhosp*
+YYYZZcfZhospital
+YZabaYfZhost
+YZabaZfZhost @family
+dgYaYYYYhost*
+efYaYYYYhostel
+fdYaaXXZhot
+fZZaaZYahot vit
+gaXaYYfWhote*
+gbXaYYfWhotel
 YeZaZZbZhotel $
-jWYbaaWZhotel on
+kWYbaaWZhotel on
 WffZYWdXhour
 XdfaYXbZhour $
 ZeZaaaZZhour .
-VZYaaYmYhour*
-VaXaaYmYhours
-XWYaaZkZhours $
-ZZYbaaeZhours .
-ZYaaaaeahours at
-eZVXgUechous*
-cbVYgVdbhouse
-cYYbZZfYhouse $
-fXaacYaYhouse .
+VaXaaYmYhour*
+WZYaaYmYhours
+XWYaaZjZhours $
+ZZYaaaeZhours .
+ZXaaaaeahours at
+dYVXhVechous*
+cbWXhVdahouse
+cYYaZZfYhouse $
+fYaacXbYhouse .
 XYaafZWfhouse in
 XYaaZaiYhouses
-bdZaaYcYhoà
-XZZaaZfahoàn
+bcZaaYcYhoà
+YZZaaZgahoàn
 ZYZaZecZhoàng
-fYdaaYWZhoá
-XXXkZXWghpg
+gYdaaYWZhoá
+XXXlZYWghpg
 YZYiaZYZhpg gia
-cWeaZYdXhr
+dXeaZYdXhr
 VceZYYiWhrs
-WceZZYeXhrs $
+WceZZYfXhrs $
 lbXaaXVZhu
-iXaaaZXahu tieu
-fYZaaZZahu tiu
-YgXabXbZhue
-XdZaZYeZhull
-dZZaaZcZhund*
-YYYZZehYhung
+jXZaaZXahu tieu
+fYZaaZYahu tiu
+YhXabXcZhue
+XdZaaYeZhull
+dYZaaZdZhund*
+YYYZZdiYhung
 YlXYYacWhuon*
 YkXYYacWhuong
-bWYaaddYhuong $
-XmaaZYWZhuong thu
+cWYaaddYhuong $
+XmaZZYWZhuong thu
 YYZaZfbZhusb*
-dXYaZZfZhut
+dXYaaYfZhut
 cYYffYXXhuu
-fXYaaabYhuye*
-cXYaaZeZhuyen
-dZaaaaYahuyen $
+gXYaaabYhuye*
+cXYabZeZhuyen
+dZaaabYahuyen $
 gZZaaZWahuyet
 bXXaaecYhuyn*
 bXXaaecYhuynh
-aYaaaadZhuyện
-YfYabYaahuế
-YYXbbZjYhv
-efXaZcXXhà
-ZYZbaYhYhàn
-aYXdaWddhàng
+aYZaaacZhuyện
+YfYabYbahuế
+YYXbbaiYhv
+efXaZcWYhà
+ZYZbaZgYhàn
+bYXdaWddhàng
 bYeZZYcahành
-YZZaaafZhái
-ZXZaaXiZhát
-XacZaZdZhình
+YZZaaaeZhái
+ZXZaaXiahát
+XbdZaZdZhình
 ZdaaZZeXhôm
-ebZaaYYZhũ
+ebZaaZXZhũ
 beZaaZYZhương
 YhaaZYZZhưởng
-bYZaaZdZhạ
-cYYddYXchạn
-bZaaaabZhải
-fZZaZZbYhầm
+cYZaaZdZhạ
+cYYddYXbhạn
+aZaaaacZhải
+fZZaZYbZhầm
 aZaaaZeYhẻm
 dZaaaaZahến
-ZbZZdYdYhết
-XdYaabdZhọ
+YcZZdYcYhết
+XdYaacdZhọ
 WVjYecaWhọc
-XdaaaXdZhồ
+WdZaaYdZhồ
 eYaaaZYahồi
-XXYaaciZhồng
-ZXYaafdXhộ
+WYYaaciZhồng
+aXZaafcXhộ
 VgdZYbbXhội
-fYYaabYZhộp
-fYaaaZZahủ
-beYaUfXdi
-XYZZaedZi bought
-gYZbbbWZi gave
-YbZaadaYi got
-aeYaacYZi have
+fYYaacYZhộp
+fYaaaZYahủ
+beXaUfXdi
+WYZZaeeZi bought
+fYZabcWZi gave
+YcZaadaYi got
+beYaabYZi have
 ZYaaZgYai put
-YZZbafYai send
-WhXaZYcZice
-YZhaaZXaielt*
+YZZbbfYai send
+VhYaZYdZice
+YZhaaZYaielt*
 YZhaaZYaielts
-WXbacbcbin
-edWXcZXcin #
-UdSVcbhgin $
+VXbadbcbin
+edWYdVYcin #
+UdSVbbigin $
 VgXYWZegin .
-ZbZZZZgYin @games music and films
-YcZaZZfZin @hobbies and garden
-XgdaaaXYin @places
-YYabaZdcin @rent and housing
-ZZZgXYZcin @savings and investments
-dYZaaebXin @times and dates
+ZaZZaZgYin @games music and films
+YcZaZZeZin @hobbies and garden
+XgcaZbWYin @places
+YYabaZdbin @rent and housing
+aZZgXZZcin @savings and investments
+eYZaadaXin @times and dates
 YYaZaZecin @wages and income
 WdYZXcgYin a
 ZcZaZZeZin coins
-eXZaaZcZin full
+eXZaaYdZin full
 ZZZaaZgZin hand
-ZYZaZedZin it
-aXaaaZhZin lottery
-cWXeeVeXin my
+ZYZaZddZin it
+ZXaaaZhZin lottery
+dWXefVeXin my
 aVSafeccin the
-bdXaaeWainch
-beWZZfWainch $
-gYYZZYacinco*
-gYYZZYbbincome
-Xaaaaabdincome $
-iZZabaXWincome tax
-YYZhXYYeinde*
+bdXZafWainch
+bdXZZfWainch $
+fYYZZYadinco*
+gYYZZYbcincome
+Waaaaacdincome $
+iZZabaWWincome tax
+YZZiXYYeinde*
 YZZiXYYeindex
-YYZiXYYeindex fund
-YXZZZefZinsi*
-aghZZXZVinst*
-bdhZZYWXinstalment
-bYhaaZXYinstalment $
+YZZhXYYeindex fund
+YXZZZffZinsi*
+bghZYWZUinst*
+bdhZZYWWinstalment
+bYiaaZXYinstalment $
 nWcYZXZWinsu*
 hYYaaYYainsulin
-mXcZZYVYinsurance
-jYXZaZXZinsurance $
-eVVWWdYminte*
-VYZZaZVointerest
-WYZaaaWlinterest $
+mXdYZYVYinsurance
+kZXZaZXZinsurance $
+eVWXWeYlinte*
+WYZZZZVointerest
+XZZaaaWlinterest $
 ZZZabZYfinterest .
-ZaaZZaYfinterest on
+YaaZZaYfinterest on
 lZaaZZXWinternet
-hZaaaZYXinternet $
-ZbWjhWVXinto
+gZaaaZYYinternet $
+abWkhVVWinto
 bXYifXXXinto the
 WZZaaZlXinvo*
-WZZaaZkXinvoice
+WZZaaZlXinvoice
 WZaaaaiXinvoice #
-YZZaaZiYinvoice paid
-kXWXaXdaipho*
-jXXXaXdaiphone
+YZZaaZhYinvoice paid
+jXWXaXdaipho*
+kYWWaXdaiphone
 kYXXaXcaiphone #
-aYZbaXgZiron*
-eVaVbdZdis
+aYZbaXfZiron*
+eVaVbdZcis
 YYZbabeZis #
-WXYfiXWcisa
-YYZbhZYaisa $
+WXYfiYWdisa
+YYZcfZYbisa $
 ZdeaZZYZisnt
 efaWccYTit
-dgWZXccWit .
+dgWZXbcWit .
 haYaZYZZit @asking
-ZYYbfYaait @times and dates
-YebaZdXZit for
-dcZaZYaZit was
-dZeaaZXZital*
-dYeaaZXZitalian
-WZgZedWYits
-eYYaZYeajack*
-dXYaZYfajacket
-eXYaZYeajacket $
+ZZYbfYaait @times and dates
+YecaZeWYit for
+dbZaaZZZit was
+dYeaaYYYital*
+eYeaaYXYitalian
+WZgZddWYits
+dYYaZYeajack*
+dYYaZYeajacket
+eYYZZYeajacket $
 dZaaaZaZjam
-WVYYoXeYjar
-YYYagYdYjar $
-ZYZZjYYajar .
-XXabaZhajars
+WWYYnXeYjar
+YYYagZdYjar $
+ZYZYjZYajar .
+YYZaaZiZjars
 YcZaZZeYjess
-jZYZZZYZjio
-YXiaaYYajlpt
-VWXaZdoWjob
-YZZaaYhZjob $
-ZaaaaYfYjob .
+jZYZZZZZjio
+YXhaaYYajlpt
+VWWaZenWjob
+YZYaaZhZjob $
+ZaaaaYgYjob .
 ZZaaaafYjob paid
 fZZaaZbYjuly
-aYZaaYdcjune
+bYYbaYccjune
 hfYaZdUVjust
-gSbZcZcYk
-eWeaZYZak #
-bXXbaZfak $
-jYabZYXak .
+gSaZdacYk
+fWeaZYZZk #
+aXXbaafak $
+iYabZYXak .
 gYaaaaWak ly
-YkZaaZWZkara*
-YkZaaZWZkaraoke
-YhZaaZXZkaraoke $
-bXdaZcZZke
-aYeaZXbake $
-YYabaYfZkeep
-bVeaZcbYkem
-XaZbbZfZkem #
-YZYbaYhakem be
-hXZaaZXakem danh
-ZWfYZfaYkeo
+YkZaaZWYkara*
+YkZaaZWYkaraoke
+ZhZaaZXakaraoke $
+bXdaZcaZke
+aYeaZXcake $
+ZYabaYfZkeep
+bVfZZcbYkem
+YaZaaZeZkem #
+XZYbaYhakem be
+gXZaaZXakem danh
+ZWfYZebYkeo
 YeZaaYdYkept
-bbYZaZeYket
-bYZZZecZkey
-icVXZcZYkg
-kZXabXXZkg $
-TcXaaWjekhac*
-SdWaaWkdkhach
+cbYZaZeYket
+cYYZZdcZkey
+hcVXabZYkg
+lZXabXXakg $
+TcXaaWkdkhac*
+TdXaaWkdkhach
 cYaaaZbZkhach #
 XXZbbZjYkhach $
-ZYaaaYiYkhach ck
-YXabbZgZkhach di
+ZYaaaYhYkhach ck
+YXabbYgZkhach di
 XZZaaZgZkhach lay
-XhabaaYXkhach san
+XiaaaaXXkhach san
 YXabbZhYkhach tay
-ZZaaaafYkhach tip
-WYabbZlUkhach tra
+ZYaaaafYkhach tip
+WXabbZlVkhach tra
 XXYbaYiakhai
-XXYbaYiakhai truong
-hWWbaWgYkham
+XXZbaYiakhai truong
+hWXbaWgXkham
 gYabaYXakham mat
 faYaaZXakham nhi
-gYZaaZWakham thai
-feYaaXYYkhan
-edXaZYcYkhan*
-dcYaaYcYkhanh
+hYZbbZXakham thai
+eeYaaXYZkhan
+ddXaaYcYkhan*
+ddYaZYbYkhanh
 WYeaaZfZkhao
 WZZaaagZkhao sat
-eWXaZYbekhau
+fXXaZYbekhau
 nbXZZXYXkho
-dYZaaZcakho #
-oXZaaZTZkho $
+dYYaaZcakho #
+oXZZZZTZkho $
 XUoZYeYXkhoa
-ZZgaaZXakhoa #
-cYYaaeXakhoa $
+YZgaaZXakhoa #
+dYYaaeXakhoa $
 ZZhaaZXakhoa @school and books
-ccYZaaaZkhoa*
-hXcZZXbYkhoai
-hZZaaZYakhoai lang
-adXZbbaakhoan
-aWYYYdfckhoan $
-jZYZaZXZkhoe
-aZYaaYgZkhoi
-XaZbaYgZkhoi @refunds and paybacks
+ccYZaaaakhoa*
+hXdZZXbYkhoai
+hZZaaZXakhoai lang
+adWZbabbkhoan
+aWYYYdedkhoan $
+iZYZaZXZkhoe
+aZYaaXgZkhoi
+WaZbaYgZkhoi @refunds and paybacks
 XaZbaYgZkhoi thoi
-eaVXXdadkhon*
-ebVXXcadkhong
+eaVXYdbdkhon*
+eaVXYcbdkhong
 fYaaaZYZkhong $
-YcYZYefWkhong phai
-hZYaaYXakhop
-XXjZZcZYkhoá
-bbZXaaZckhoản
-faZZaZYakhoẻ
-aZXaZiXakhuy*
+YcYZYeeXkhong phai
+hZYaaZXakhop
+XWjZZcaYkhoá
+ccZXZaabkhoản
+eaZZaZZakhoẻ
+bZYZZiYakhuy*
 YZYZZiYakhuyen
-YZYZZhYakhuyen hoc
-ZaYaZfZakhuyến
-WcYaaXhbkhách
-dYZaaXfYkhám
-jYZaaZWZkhô
-eXYZZcZckhông
-fYaaaZYakhăn
-YZdaaZcZkhảo
-YaZaaZdakhỏi
-eZaaaZYakhớp
-WWiYYXZiki
-YYfZaZcYki #
-YfZaaZaZkich
-YaYaZebakid
-aeaWecZVkids
-YaabaeZZkids #
+ZZYZZhZakhuyen hoc
+ZaZZZfZakhuyến
+VcYaaXhbkhách
+dYYaaXfYkhám
+jYZaaZWakhô
+eWXZZdZckhông
+eXaaaZZakhăn
+YZdaaZdZkhảo
+ZaZaaZdakhỏi
+dZaaaZYakhớp
+WWiYYXYiki
+XYfZaZdYki #
+XfZaaZbZkich
+YbYaZebakid
+aebWdbZVkids
+YbZaZeZZkids #
 XdYaZXgakids $
-VYXVmXagkiem
+WYXVmXagkiem
 YaZXfaXdkiem #
-ZaZWiZZbkiem $
-ZaaZfZZZkiem dai
-WXeaZebYkien
-YYYaaZgZkieu
-hYZbaZXakilo
-WhYZZeaYkim
-aWYZaegXkinh
+ZaZWiYZbkiem $
+ZZaZfZZZkiem dai
+VXeaZfbYkien
+YYYaaahZkieu
+hYZbaZXZkilo
+WhXZZeaXkim
+aWXZaehXkinh
 aXZbZYiYkitc*
-aXZbZYjYkitchen
-aeZZZdWZkitt*
-ceZaaYXakitty
-ZZZaaaeakiều
+ZXZbaYjYkitchen
+aeZZadWZkitt*
+ceZaaYXZkitty
+ZYZaaaeakiều
 YaZXhYYdkiệm
 YZZaaZeakiện
 geWZaeVWkm
-hXZaaZXZkm .
-jYYaaYYZknee
-efYYXcZWko
-YYaaaZhYkoi
-aYZZZYiYkowa*
-hgYZYYXWktx
-iYZaZZYYktx $
-ddbbXZXZky
-ZXeXZYdeky #
-lUWYZcbYky $
-XaZfbZYcky han
-jZZbaZXXky tuc
-YZYaaagZky yeu
-bZZaaZcZkéo
+iYZaaZXZkm .
+iYZaaYYZknee
+efYZXcZXko
+YYZaaZgZkoi
+bYZZZYiYkowa*
+igYZZYXWktx
+hYZaZZYYktx $
+ddbbXYYZky
+ZXfWZYdeky #
+kUWZZcbYky $
+XaZfaZYcky han
+iZZbaZXXky tuc
+YZZaaagZky yeu
+aZZaaZcakéo
 aZfaaZZZkì
 bYZabZeYkính
-dcWZacaYký
+dcWZZcaYký
 bZZaabaakế
-YdZaaaZakịch
-cYccZYZbkỳ
-XdZaaZbZkỷ
-XddaZXbZkỹ
-iXXaaYaZl
-hYYabZWal #
+ZdaaaaZakịch
+bYccZYZbkỳ
+XeZaaZaakỷ
+YddaZXbZkỹ
+iXYaaZaZl
+hYYabZXal #
 fZZaaZYZl $
-YYdWVcdfla
-bVVZYegcla $
-dXeaacWYla @giving money
+YYcWVcdfla
+bUVZYegdla $
+eXeaacWYla @giving money
 ZXZbZXbila @wages and income
 XZaaZfbZlabo*
-cfZaaYWalac
-XcaaaZdZlach
+cfZaaYXalac
+YcaaaZcZlach
 XcaaaZcZlach @household things
-XcaaaZdZlach tray
-bdeaZWaYlad
-bdeaZXXYlad $
-XWYaZclXlady
-ZaaaabaZlady @giving money
-YRfaVSdplai
-aWdfZWfWlai #
-XVcYYWejlai $
+XcaaaZcalach tray
+aeeaZWZYlad
+aeeaaXXYlad $
+XWZaZckXlady
+ZZaaacaZlady @giving money
+YRfbVSdplai
+aWdfZWfVlai #
+XVbZYXejlai $
 aaaZXbYflai duoc
-ZaYZZaXilai gui
-iZZbaZWYlai mai
-gZYYaZUglai ngan
-ZaZZXbZhlai so
-ZaZaYaXhlai tiet
-ZaZXaaZhlai trai
-aZiZaYYXlai xe
-aXbXadjTlam
-cWXZZeeYlam $
-fYaaaYZalam @meals and snacks
+ZaYZZZXilai gui
+iZZbaZXYlai mai
+gZYYaZVglai ngan
+ZZZZXbZhlai so
+ZaZaYaXglai tiet
+ZaZXaaZglai trai
+aZiZZYZXlai xe
+bXbXadiTlam
+cWXZZfeYlam $
+fZaaaYaalam @meals and snacks
 VZXbbZmWlam them
-chdXWUhVlan
-aWcaaYfYlan #
-kWeZZYXYlan $
-iXYaZXgWland*
+cheWWUgUlan
+aWdaaYeYlan #
+jWfZZYXYlan $
+jWYZZYfWland*
 XYaaaahYlanded
-hYZaZXbYlandlord
-WbXZZdcdlane
-gWXZZhYYlang
-gYZabYXalang $
-aVXbbXmXlanh
+hYYaZYcYlandlord
+WbXZZccdlane
+gWXZahYYlang
+gYZabZXalang $
+ZVXbbYmXlanh
 dXZaaacZlanh #
-eXXaaZeYlanh $
+eYXaaZeYlanh $
 YZZbbZeZlanh cho
-VaZaaYiZlanh luong
-YZZaaZfZlanh tien
-dYYaaZfXlao
-eYYaaYeZlap
+VaZaaZjZlanh luong
+YZZabZgZlanh tien
+eYYabZeXlao
+eYXaZYfZlap
 XZZbaYgalap may
 kWcZXXaZlapt*
-kWcZXXbZlaptop
-gYXYZZcalaptop $
-kYWbYYXblaptop cho
-YiZaaZYZlase*
-YhYaaZYZlaser
-YhZaZZYZlaser tag
-eaXZYXaelast
-ZgaaaaXZlat
+kWbZXXaZlaptop
+gYXYZZdZlaptop $
+lYWbYYXblaptop cho
+YiYaZZYZlase*
+YiYaaZYZlaser
+YiYaaZYZlaser tag
+dbXZYXaelast
+ZfaaaaXZlat
 ZfZaaaYZlat #
-eWYaZXdelate
-gdWYYVaelau
-iXZaaZYZlau $
-fcXZYYXelaun*
-hXaaaZaYlaundromat
+eWYaZXcelate
+gdWYYVaflau
+iYZaaZYZlau $
+fcYYYYXelaun*
+hXaZaaaYlaundromat
 YXZbaZiZlawn
-cTdYYTlclay
-YYYabYiZlay #
-ZWVZZXlelay $
-YZaaaYfalay cong
-dXZaaZdZlb
+cTcYYUlclay
+YXYabYiZlay #
+YWVZZXlflay $
+YZZaaYfalay cong
+dYZaaZcZlb
 XbfXXgbVle
-YZYZafeXle #
-YWiaaYbYle phi
-YgYaZYcYleag*
-ZgYaZYbZleague
-YYgaaYcZlear*
-XcYaZYbfleas*
-XYZaaYcglease
-YWYaYhfYleav*
+YYYZafeXle #
+YXiaaYaZle phi
+ZgYaZYbZleag*
+YhYaZYbZleague
+YXgaaYdZlear*
+XcZaZYcfleas*
+XYZaaYdflease
+XWYaYhfZleav*
 YYZaZYiZleaves
-ZXZbZiXaleaving
+ZXZbZhXaleaving
 ZYabaeYaleaving do
-gZaaZZYYlecc*
-gZaaaZYYleccy
-gWYaZWjXleft
-YYabZYgaleft $
-XXabaYiYleft me
-gYZaaYYalegg*
-hYZaaZXaleggings
+gZaaZZYZlecc*
+gZaaZZYYleccy
+fWYaZWjXleft
+YZabZYgaleft $
+YXabaYjYleft me
+hYZaaYYalegg*
+hYZaaYYaleggings
 cXZaaYgYlemo*
 cUdYZcgWlen
-YeYaaZcZleng*
+YeYaaZbaleng*
 peTbRUgWlength 0
-gcbYXZcXlength 1
+gcbXXZcXlength 1
 bbbXYadalength 2
-XbaXadcblength 3
-YaXZYcbelength 4
-iZYaaYYZlent
-haYaaYYZlent tom
-fYaaaaYaleo
+XbaWadcblength 3
+YbXZYcbelength 4
+haYaaYYZlent
+haZaaYYZlent tom
+fYZaaZYaleo
 eYaaaaZaleo $
-WUjaZWiYless*
+WUjaZWhYless*
 XVgaZXiZlesson
-YYfaaYcalesson $
-XWhaZYeZlessons
-ZacaaZcZlessons $
+YYeaaYcalesson $
+XWhaZYdZlessons
+YacaaZbZlessons $
 XXlaaZXZleve*
-XXlaaZYZlevel
-XXlaaZXZlevel #
-XWZaahcZli
-XXZaaibZli xi
-cYYaaXgZlibr*
-bYYbaYgYlibrary
-aagYZaZZlice*
-aagYZaZZlicence
-aagYZaZZlicence $
+XXkaaZYZlevel
+XXlaaZYZlevel #
+XWZaZhcZli
+XWZaZicZli xi
+cYXbaYgYlibr*
+bYXaaYhYlibrary
+ZZgYZaZZlice*
+ZagYZaZZlicence
+aafZZaZZlicence $
 XdZZaZgWlich
-ZeZaaaYZlich da
+ZeZaaaZZlich da
 jYZaaZXYlidl
 jYZaaZXYlidl $
-ceXYZXeYlien
-gYZaaaYalien $
-XfZZaYdZlien quan
-eYXaaXgYlieu
-bcZaZYbZlife
-WWeXdhbWlife*
-YYgZZYeYlifeguard
-beZaYYbalift
-gcXYYfWXligh*
-jYZaaYXZlight
+deXYZXdYlien
+gYZaaZYalien $
+WfZZaYeZlien quan
+eYWaaXgYlieu
+bdZaZZbZlife
+WWfXdhbWlife*
+YYgaZYdYlifeguard
+bdYaXYbalift
+gbXYYfWYligh*
+jYZZaYYZlight
 hZZZaZYZlight @bills phone and internet
-fZZZaZYalight bill
-eZaaaZYZlike
-eXYaZYfYlind*
-gXZaaeYYlinh
+fZZZaZYZlight bill
+fZaaaZYalike
+eXYaZXfYlind*
+gXYaadYYlinh
 fWWZZedXlit
-eWXZZfdYlit $
-eXYaaYdZlitr*
-dXYaaZeZlitres
+eWXZZfdXlit $
+eXYaaYeZlitr*
+eXYaaYeZlitres
 eYYaaYdZlitres $
-WUfYXhcclitt*
-YVWaYieclittle
+WUeYXhcclitt*
+YVWaYidclittle
 YYZZaWkZlive
-YYZaaZiZlive*
-YZZaaZiYlivery
-bbZaaZdZliên
+XYZaaZiYlive*
+XYZaaZiZlivery
+abZaaZdZliên
 dZXaaZdZliệu
-ccWYYecWlo
-cWXYXcjYload
+cbWZYfcWlo
+cWWYYdjYload
 iXZaaZXZloaf
-kXXaaXbZloc
-kYYaaXWaloc $
-VeZaZYZflock
-XcZaZYgZlock*
+lXXaaWaZloc
+jYYZaYXaloc $
+VeZaZYaglock
+XdZaZYgZlock*
 XZaaaYWklodg*
 YZaabYXhlodger
-YZZaaZhXlogo
-XXWZZYgiloi
-YYYZaYjZloi $
-baXaaYgYlol
-caYaaYcalol .
-feZYhUXWlon
-dcXaZYcZlon #
-fdbaZXWZlon $
-faUXfXYelong
-gYaaZcVZlong $
-cZZaaZeZlong xuyen
-eYaaaYcZlook*
-ZUmaYUhWlop
-VXfabYgZlop #
-YYdaaZbalop @hobbies and garden
-XYfaZYdZlop ve
-WmYaXaYZlost
-YhZbaYYalost $
-YjZaYYYZlost .
-agYaZXcYlot
-XhXYYdcXlott*
+YZZaaZiXlogo
+XXWZZXgiloi
+YYYaaYjZloi $
+cZXaaYgYlol
+daYaaYbZlol .
+feZYhVXWlon
+dcXaZYbZlon #
+edcaZXXZlon $
+fbUXfXZdlong
+fYaaZcWalong $
+cZZaZZdZlong xuyen
+fYabaYbZlook*
+aUmaYUhWlop
+VXfabXgYlop #
+ZZdaaZcalop @hobbies and garden
+XYgaZYdZlop ve
+WmXaXbYYlost
+YhZbZXYalost $
+XjZaYZYalost .
+agYaZXbZlot
+XhXZYddXlott*
 XhYZZYeYlottery
-aXaaaZhZlottery .
+ZXaaaZhZlottery .
 dYZZaZeYlove*
-XfYaZeXalu
-dWWZaYkYlua
+XgYaZeXalu
+dWWaaXjYlua
 YZZaaafZlua #
-YZhbbYXaluan
-dWXZZagZluc
+YZhbaYXaluan
+cWXaZahZluc
 dXYaaZdZluc #
-kTYZZWhYlunc*
-kUYZZWgYlunch
+lUYZZWhYlunc*
+kUYZZWfYlunch
 jWZaaYaYlunch $
 kXZZZXZalunch .
-gYZabaWalunch on
-hYaabZWalunch was
-fZZaaZXalunch with
-dXYaZYeZlunches
-hYXaaZbXlung
-eZYaaaaZlung $
-YiXaZWdXluon
-dfYaaYWZluon $
-eYXZaZlSluon*
-eZWZaZlSluong
+fZZabaXalunch on
+gYaaaZXalunch was
+gZZaaZXalunch with
+dXYaZZfZlunches
+gYXaaZbXlung
+dZYaaabZlung $
+ZiXaZXdXluon
+cfYaaYXaluon $
+eZWZZalSluon*
+eZWZaalSluong
 WdYYZdkTluong $
-XZZaaagZluong bao
-XZaaaafZluong cty
-XaaaaYgZluong cung
+XZZaaahZluong bao
+YZaaaafYluong cty
+YZaaaZgZluong cung
 jZZZaYWZluong giup
 nYaZZZTYluong kho
-jaaaaaUYluong nhan
-WZaaaahXluong t
-UaZZaZnWluong thang
-WZZaaZhYluong thu
-XZZaaagZluong thuc
+jaaaaaTYluong nhan
+WZaaaahYluong t
+UaZZaYoWluong thang
+WZZabZiYluong thu
+XZaaaagZluong thuc
 WZaaaZhZluong tuan
-XZZaaahXluong ve
-fdZaaYWZluot
-dXZaagWZlut
-cYZaafXalut $
-YZkaZYXZluye*
-YZkaZYXZluyen
-ZZgaaZYZluyện
+XZZaaahYluong ve
+edZaaYXZluot
+dXZaafXalut
+cYZaagXalut $
+YZkaZZWZluye*
+YZjaZZXZluyen
+ZagaaZXZluyện
 YaeaaZYaluận
-ebhYYTcWly
-XcfaaYYaly #
-cddYYWcXly $
+echYYTdWly
+WdfaaYXaly #
+cceYYWcXly $
 jWZaaaValy @drinks
 jWZaaaValy ca
-YadbaYaZly hoa
+YZebaYaZly hoa
 YYaaaagYlyft
-aVcZYcbelà
-cVbZbbgWlàm
-bZZaaZcZlá
-YYgaZZeXlái
+bVbZYcbelà
+cVaZcagWlàm
+cZZaaZcZlá
+YYfZZZeXlái
 YXbZacdZlâm
-dYXcYYVjlãi
-WZZaaZiYlãnh
+dYXbYZVjlãi
+XZZaaZhYlãnh
 cZaaaaZalèo
 cdZaaZXalê
 bYcZaYeYlên
 ZYZaacdZlì
-ZYYaaddZlít
-dZaaaZZalòng
-dYaaaZbalô
-YcZaaZeZlông
-YYZabZfZlúa
-cYZaaadZlúc
+aYYaadcZlít
+cZaaaZZalòng
+cZaaaZcalô
+YcZaaZdZlông
+YYZabafZlúa
+cYZaaZdZlúc
 bcdZZWcYlý
-bZZaaacYlưng
-fYaaaZYalươn
-caXZZaiUlương
+cZZaaacYlưng
+fYZaaZYalươn
+caXZZajUlương
 ccZaaZYalượt
-YbaaaZcalạch
-cXeZZXcalại
-Zaaaaacalạng
-cXZaaZcalạnh
-ZdaaaaYZlạt
-bWcZYWhblấy
+Ybaaaacalạch
+cXeaZYcZlại
+aaaaaacalạng
+cXZaaZdalạnh
+ZdaaaaYalạt
+bWbZYWhclấy
 dcdaZZWYlần
-bXZaaYZelầu
+cXZaaYZelầu
 YeZaaaZalẩu
-dZZaaZdZlắp
+eZZaZZdZlắp
 YgZaZZaZlặn
-XZYZagdYlễ
-ZYfaaZYalệ
+XZYaafdYlễ
+ZYfaaZZalệ
 YcaaaadYlịch
 dZaaaZZalọc
-fZZaaYYalốc
-YfabaYYalớn
-WYhaZXgZlớp
-YaZaaaYelời
-dXZZdZaZlợn
-ZaaaaZcalụa
-kXWZZYdYm
-iYXZaZbYm #
-ecdYXdXWma
-dXZbagVama $
-cXfaZYbZmac
+fZZaaZYalốc
+XfabaZZalớn
+WXhaZXgZlớp
+YaaaaZZelời
+dXZZeZaZlợn
+Zaaaaacalụa
+jWaYZYcXm
+iXbZZYaYm #
+ecdYXdWWma
+dXZbafWama $
+bXfaZYbZmac
 kYYZaZXamacb*
-kYYZaZYamacbook
-iYYZZZYamacbook $
-fZYaaaYamacbook m
-eZXYYXdfmach*
+jYYZaZYamacbook
+iYYZaZYamacbook $
+eZYaaaYamacbook m
+dZXYYXeemach*
 daYZZYgXmachine
 XcZaaZgYmachine $
-ZXZaaYiZmade
-XYZaaZhZmade $
+YXZbaYjZmade
+XYZaaZiZmade $
 ecXZZeZWmai
 fYZbafWYmai nha
-YYZaaYhZmake*
+YZZaaZhZmake*
 YYZaaZhZmakeup
-decXXcaWmam
+decXXbaWmam
 dbYaZdXZmam $
-XYYZYjaamama
-YZZaZhYamama $
-eYYZZeXZmama*
-faXZYcdWman
-gXYZfYaXmang
+XYYZYjbamama
+YZZaZhYbmama $
+fYYZZeXZmama*
+eaXZYcdXman
+hWYZfYaXmang
 bYZaaZdamang*
 bYZaaZdamango
-XbXZYeeZmara*
-XbXZZeeZmarathon
+XbYZZeeZmara*
+XbXaZedZmarathon
 YXYaZeeZmarathon $
-cXYZZYfbmarc*
-cYXZZYfcmarch
-gYZabaWamarch #
-XZZaaaiXmarch $
-cXYaZYiXmark*
-cYZaZYgYmarket
-YZXaaagZmarking
+cYXZZYfcmarc*
+cYXZZYfbmarch
+gZZabaWZmarch #
+YZZaaahXmarch $
+dXXaZYiXmark*
+cYZaZYfYmarket
+ZZXaaagZmarking
 eXZaZYdZmart
-eXZaZYdZmart $
+fXZaZYdZmart $
 YZibbYYYmast*
-bgUYXaVjmat
-hdWZYcUbmat $
+bgUXXaVjmat
+idXZYcTbmat $
 XZZbaaXgmat bang
-ZdWaYYdematc*
-ZdWaYYddmatch
-YdYaaZeZmatch fee
-XeaaaYcYmate
+ZcWaYYcematc*
+adXZYYcematch
+YcYaaZeZmatch fee
+YdaaaZcYmate
 XXkaZXbZmath*
 XXkaZXbZmaths
 YiZaaYYZmati*
-YiZaaYYZmatinee
-dXYZZXiZmatt*
+YhZaaYXZmatinee
+dXYZZXhZmatt*
 ZZZaaZYgmatu*
-YZZaaZYgmatured
-bWkZYYbXmau
-eYgZZYXZmau $
-ZdbWbfeRmay
-bXabaYgXmay #
-WfWZfhXXmay $
-XZZaaYhZmay ao
-hbYbZYXamay bay
-XdXbafXamay dua
-XeiZZXYZmay tinh
-YYZeaYXgmbb
-YZZeaZYfmbb $
-YYZaaXiZmc
-YbWWTghdme
-ZZYVUhfeme $
-dbbYWabame .
-XXZaaWoYme @giving money
-bZaaaYeXme @refunds and paybacks
-ZZabaYfZme a
-aZaaaZeXme back
-VXZbYVqYme cho
+ZZZaaZYgmatured
+bWkZYXbXmau
+dYhZZYXZmau $
+ZdbWbeeSmay
+bXZbaYgXmay #
+WfWZegWWmay $
+XZZaaYgZmay ao
+hcYbYYXamay bay
+XdXbagXamay dua
+WeiZZXXZmay tinh
+YZZeaYXfmbb
+YZZeaZYembb $
+YYZaaYiZmc
+YcWWTghdme
+ZYYVUgffme $
+dbaYWacame .
+WXZaaWoYme @giving money
+bZaaaZeXme @refunds and paybacks
+ZZabaYeZme a
+bZaaaZeXme back
+VXZbZVqZme cho
 YZaaZXjYme chuyen
 fgYbaXVZme con
-ZZabaYgXme for
+YZabaXgXme for
 deYZZdVZmeal
 fYZaaZYZmeal deal
-iWWZYfbYmedi*
-fXYaafWZmedicine
-jXYbaYYZmeij*
-iXYbaYYZmeiji
-gXYaYcaYmen
-XcXZYdgYmeo
+iWXZYebYmedi*
+fXYaZfWZmedicine
+iXYbaZYZmeij*
+jXYbaYYZmeiji
+gXYaYcaZmen
+WcXZYdgYmeo
 YYZaaagZmerc*
-YYZaaagZmerch
+YXZaaagZmerch
 eZZZeZYZmerr*
 eZZaaZYamerries
 dZZaaZZamerries size
-gYZaaZZZmet
+fYZbaZZZmet
 fZaaaZYamete*
-fZaaaZYameter
+eZaaaZYameter
 dZaaaaYameter $
-mWYaaYXZmetr*
+mWYaaZXZmetr*
 kWZaaZXZmetro
-jTUYYedcmi
-hWWYZVegmi $
-fZaaaYYami goi
-hYYaaZXami ly
-hYZaaYXami quang
-aYYaZgaami tom
-cZZaZYdZmidn*
-cZZaZYdZmidnight
-hcYaaYVZmien
+jTTYYeddmi
+gWWYZWefmi $
+fZaaaZXami goi
+hYYaaaXami ly
+hYZaaYYami quang
+aYXaZgaZmi tom
+bZZaZZdZmidn*
+cZZaZZdZmidnight
+gdYaaYWZmien
 hWYaaZcZmien*
 hWYaaZcZmieng
-hXZabZXamieng $
+gXZabZXamieng $
 eZZaaZYamieng dan
-bXYaaZiXmile*
-cYZaaZbZmiles
+bXYaaZiYmile*
+cYZaaZdZmiles
 YZYaaZhYmilestone
 YZYaaZhYmilestone #
-fWXaaYgYmilk
-iYZaaZWZmilk $
-cXZaaZdZmin
+gWXaaYgYmilk
+jYZaaZWZmilk $
+cXaaaZdZmin
 gYZaaaYZminc*
 gYZaaaYZmince
 gYZaaaYZmince $
-fdYZZfUXmine
+gcYZZgUXmine
 dXZaaeWamine $
 iYZaaZXZmine @asking
-dcTYYheVminh
-beXYYfaXminh $
-dYaaadWZminh @giving money
-hXaaaZWaminh @meals and snacks
-gXaaaZWaminh an
-XbYaZYhamini
-XcYaaZgZminu*
-YZZZbYiYmiss
-XdZaZdbYmiss*
-eXZaaacZmiếng
-cTchWdcWmo
-YYYfZXgZmo $
-dYXaaYeamo @groceries
+dcTYYhfVminh
+beXYZeaXminh $
+cYZaadWZminh @giving money
+hXaaaaVaminh @meals and snacks
+gXaaaaWaminh an
+XbYZZYhZmini
+XbYaaZgZminu*
+YZZabYhYmiss
+XdZaZdbZmiss*
+dXZaaacZmiếng
+cTdgWdcWmo
+ZYYfZXgZmo $
+dYYaaYeamo @groceries
 bYYaaYfamo rau
 fZYaaZYamo ruot
 cYYaaZYgmobi*
 cYYaaZYgmobile
-ZWeZYecYmoc
-YYkZaZYZmodu*
-YYkZaZYZmodule
-YccaVZdcmoi
-ZffZYXaXmoi $
+YWeZYecYmoc
+YXkZaZYYmodu*
+YYkZaZYYmodule
+YccZVZdcmoi
+YegZYXbXmoi $
 YZWaaZfdmoi @giving money
-cXYbbZdZmoi @groceries
-YYZbaagZmoi @receiving money
-YZcdZZcYmoi @times and dates
-XZYaaZecmoi dong
+cXYbbZdamoi @groceries
+XYZbaagZmoi @receiving money
+YZccaZbZmoi @times and dates
+XYYaaZedmoi dong
 ffWZZWfUmoi dua
-eYYaaaaZmoi dung
-ZXYbbeeXmoi nguoi
-XhYeYYWdmoi thang
-bVWYediVmom
+eYZaaZaZmoi dung
+ZXYbbdeYmoi nguoi
+WhYeZYWdmoi thang
+cVWYddjVmom
 XYZbZjXamom $
-ZYaaaYgYmom .
-YZabaXiYmom gave
-YaYaYWkZmom sent
+ZZaaaYhYmom .
+XZabaXiYmom gave
+ZaYaYWjZmom sent
 cXYaZhXZmoms
-dXfZZXcXmon
-YZgbbZYZmon $
-aRZWbeegmone*
-aRZWbfdgmoney
-ZXXZXWgimoney $
-XXeaZgaXmoney for
-eXZaaZbZmong
-bXdcSeYbmont*
-cZdcTdZZmonth
-eXbZaYeWmonth $
-badcUeVcmonth .
-XYcdXdbbmonthly
-XbeeYXdWmonthly $
-eVeYYbYcmonths
-cXeZaXXdmonths $
-dZZaYfXZmore
-cWZaaYhYmorn*
-dWZaaYgYmorning
+dXfZYXdXmon
+YZgbbZXZmon $
+aRYWbfdgmone*
+aRZWbedfmoney
+ZXXZYWgimoney $
+XXebZgaXmoney for
+eXabbYbZmong
+bYecSdYbmont*
+cZdcTdYZmonth
+eXbZaXfWmonth $
+aYccVeWcmonth .
+YYbcXdabmonthly
+XbddYXeWmonthly $
+eVeYYaZcmonths
+cXeZaYXdmonths $
+eZZaYfXZmore
+cWZaaYiYmorn*
+dXZaaYgYmorning
 YYZaaZgZmorning $
 iZZaZZYYmort*
-iZZaZZYYmortgage
-jZZaZZYYmortgage $
-ZZZZZgZamosq*
-ZZZZZgZamosque
-babYXbgVmot
-dZaaaaZamot @household things
-dZZaaaaZmot @times and dates
-ZYYbagZamoth*
-YZZaafaamother
-ZaaWecdWmove
-XhZaaZYamovi*
-YgZaaYYamovie
+iYZaZZYYmortgage
+jYZaZZYYmortgage $
+ZZZZZfZamosq*
+ZZZZZfZamosque
+bbcYXagVmot
+cZaaaaZamot @household things
+dYZaaaaZmot @times and dates
+ZYYaagZZmoth*
+XZZaafaamother
+ZaaXdcdWmove
+XiZaaYYamovi*
+YgZaaZYamovie
 YfZaaaYamovie tickets
-dYZaaZcZmowe*
-YYZaaaeamowed
-VVYZYbifmr
-YWXaZWqXmrs
-YYYaaYkYmu
-dYcgeaUSmua
-bdVmYWYYmua #
-XYZZaZiamua ao
-XdfZaYWbmua cap
-eYXfaZYYmua chung
-ZaZgZZZYmua co
-gYZaaZYamua con
-lZYYZYZamua dat
-lZXXaYXbmua iphone
-XYdZaYgamua lai
-hYZaaYXamua o
+cYZaaZcZmowe*
+ZYZaaaeamowed
+WVYZYbifmr
+YWYZZWqXmrs
+XYYaaZkYmu
+dZbgfaVSmua
+bdVlYXYYmua #
+XYZaaZiZmua ao
+YdfZaYWamua cap
+dYYfaZYYmua chung
+ZaZgZaZYmua co
+hYZaaZXamua con
+lZYYZYZZmua dat
+lYXXbXXbmua iphone
+WYdZaYgZmua lai
+hZZaaYXamua o
 jZXZaYYamua sua
-jZXYaYYbmua thuoc
+iZXYaYYbmua thuoc
 dZYfZYYZmua trai
 WYYZiXfZmua xe
-ZfddacVTmuc
+ZeddacVTmuc
 hYZaaYXamuc $
 XWcaYjYZmuc @giving money
-YYZfdYZZmuc @savings and investments
-XXdZYiYZmuc cho
-YhaaaYXamuc huong
-iXaZZYZZmuc thiet
-XXZbagZamug
-lYXaaXZYmui
-jYYaaZXZmui #
-fZZaZYbZmui $
-YVYZYigYmum
-XWYaYieZmum $
-ZaaaaZdZmum paid
-aYYbZfYamums
-XVXaYmdZmung
+ZYZgdYZZmuc @savings and investments
+XXcaYjYZmuc cho
+YhaaaYWamuc huong
+iXaZaYZamuc thiet
+XXZbagaamug
+lYYaaYZYmui
+kYYaaZXZmui #
+dZZaaYcZmui $
+XVYZYjgYmum
+XWYaYidZmum $
+ZZaaaZdZmum paid
+ZZYbZfYamums
+WVXaYmdYmung
 YYZaZkWamung cuoi
 XXYaaYkZmung tuoi
-hXYaaYbZmuoi
+hXYaaYaZmuoi
 fZZaaZYamuoi $
 gWVZZUegmuon
-lYYbbWZWmuon $
+lXYbbWZXmuon $
 hYYaaYZZmuon*
-hXYaaYaZmuong
+hYYaaYZZmuong
 eaZaaZYamuong $
 XgeaZYXZmuse*
-XgeaZZXZmuseum
-YgYaaaZZmuseum $
+XgdaZYXZmuseum
+YgYaaZYZmuseum $
 caaaaaZamuối
-dYZaaaaamuống
-ZZaYbdZbmy
+dYZaaaZamuống
+aZaZadYbmy
 eYaaaZbZmy $
-XXZaZZcgmy @car fuel and parts
-hYZbaYXamy @electronics
-ZaeYWkYWmy @family
-dXZaYcdZmy @friends and flatmates
+XXZaZYcgmy @car fuel and parts
+hYZbaZXamy @electronics
+ZaeYWkXWmy @family
+dXZaYceYmy @friends and flatmates
 XYYZZdddmy @people and firms that pay
-jXZaaZZXmy @rent and housing
-aaYccYeXmy @savings and investments
-XYaYZeafmy @school and books
-ceZaaZXZmy @times and dates
+iYZaaZZXmy @rent and housing
+ZZYcdYeXmy @savings and investments
+XYaYZeaemy @school and books
+ceaaaZXZmy @times and dates
 XZZagZeXmy @wages and income
-YeZaZYcZmy @weather and sport results
-dZZZZadXmy account
+YfZaZYcZmy @weather and sport results
+eZZZZadXmy account
 YZaaaZfZmy bike
-cdZaaYaZmy bit
+ddZaaYaYmy bit
 YZYaagZamy brother
-YYZbaYiZmy cut
-eYdaZaXZmy daughter
-ZYaZaZdcmy old
-bccXdbYVmy own
-ggXZZYXYmy part
-YZaaaZgYmy paycheck
-hYZaaYXamy phone
-jXZaaZZYmy room
-bcZXYagYmy share
-YZZbZgZamy sister
-YXgbaYbZmy son
-acfcXYYYmyse*
-abfcXYYYmyself
-eYdaaXYamà
-ZZfaaZaYmàu
+YYabaYiZmy cut
+fXdaaaXZmy daughter
+YYaZaZddmy old
+bccXebZVmy own
+fgXZZYXYmy part
+XZaaaZgYmy paycheck
+hYZbaZXamy phone
+jYZaaZZYmy room
+acZYYagYmy share
+ZZZaZgZamy sister
+YXfaaYcZmy son
+abfcXYYYmyse*
+abgcXYYYmyself
+dYdaaXZamà
+ZZfaaZaZmàu
 bYZaaeXamá
-fZabaZXZmái
-dacYcVeVmáy
-XcZaZbdZmèo
-hWXYYdYdmì
-ccYZZadXmình
-bdYYZcaZmùa
-fYZaaYaZmũi
-YZaaaaeZmưa
+gZabaZXZmái
+dZcZcWdWmáy
+YbZaZcdZmèo
+hWXYZdYdmì
+dcYZZadXmình
+bdYYZbaZmùa
+gYZaaYaZmũi
+YZZaaaeZmưa
 YaYZaZdemướn
-jYZbbYXYmượn
-hYZaaaXYmạng
-eeYZZdWXmất
-YdXaZeaZmấy
-YZbaaZdZmẫu
-edYaaYWamắm
-hYaaaYXZmắt
-WdZaaYYhmặt
+jYZbbXXYmượn
+hYZaaZYYmạng
+eeYaZdVXmất
+YeXaZeaZmấy
+YZbaaadamẫu
+fdYaaYWZmắm
+gYaabYYZmắt
+VdZaaZYimặt
 ZbWZXggWmẹ
-dZaaaZZamệ
-XZZaabfamổ
-cfWZZWcamỗi
-dbbZYYdYmột
-dZYaaYcamớ
-ZVdZYcbdmới
-daZaaaYamỡ
-ZedaacVXmục
-XXYaZidZmừng
-cYZabZcZmực
-bYYdaYeYmỹ
-gfdXVbZUn
-WdgaZYaYn #
-dYZaaZbZn @refunds and paybacks
-gbYaaZXan a
-dYZaaabZn back
-aceYeaVWna
-YddYecVXna $
-YeaaaaYanach*
-YfaaaaYanachos
-XhYaaYaZnail
-ZZaaaZeanail*
+eZaaaZYamệ
+XZZaaafamổ
+ceWZZXdamỗi
+dbbZYXdYmột
+dYYaaZcamớ
+ZVcZYcbemới
+daZaaaZamỡ
+ZedaadVXmục
+XXYaZicZmừng
+bYZabZdamực
+aYYdaZfYmỹ
+gfeXVaYUn
+WefaZYZYn #
+dYZaaaban @refunds and paybacks
+gcYaaYXan a
+dYZaaZban back
+aceYebVWna
+YddYebVXna $
+YfaaaaYanach*
+YeaaaaYanachos
+XhYaaYbZnail
+ZYaaaZeanail*
 ZYaaaZeanails
-eZaYVbbcnam
-eZYaaabYnam #
-eWWYYdcdnam $
+eZaZVaacnam
+eZYaaacYnam #
+fWWYYdbcnam $
 gZYcZZYZnam .
-eYXaaXiWnam @loans and debts
+eYXaaXiXnam @loans and debts
 UZZbaYkZnam tra
-kZZaaYWXnam vay
-dXYaagWanam vien
-dTgZYdeWnang
-hUeaZYZYnang $
+kZZbaYXXnam vay
+dYXaagWanam vien
+dTgZZcdWnang
+hUeaaYZYnang $
 dZaaaaZananh
-dZaaaaZananh $
+dZZaaaZananh $
 iaZaaYWZnann*
-iaZaZYWZnanny
-iaZaaYVZnanny salary
-ikUeXUVXnap
+iaZaaYXZnanny
+jaZaaYVZnanny salary
+ilUeXUWXnap
 nXXYaZYZnap #
-jZXgYWWZnap $
-XiZZaaYanap game
-YfZZaaYanap lien
+jZXgYXWZnap $
+XhZZaZYanap game
+YfaZaaYanap lien
 fYaaaaYanap them
-hYZaaYaZnapp*
+hXZaaYaZnapp*
 hYZaaYYanappies
 fYZaaZZanappies $
-YXXYagiWnau
-ZaaaaXfZnau @gifts and occasions
-aWaYbYhbnay
-cXXaaZiWnay #
-bSeWdVianay $
-deWZeXZYnay .
-ZZaaaaeZnay chay
-XXZabZhanay chia
-YZaaaadanay dc
-YZZaaahXnay duoc
-gXaaaZWanay minh
-ZYcaaZcand
-YZaaaZgYne
+ZWXYagiWnau
+ZZaaaXfZnau @gifts and occasions
+aWaYbYgbnay
+cXXbbZiXnay #
+bSeWeVianay $
+deWYeXZYnay .
+ZZZaaaeZnay chay
+XXZZbZianay chia
+YZaaaaeanay dc
+XZZaaahXnay duoc
+gXaaaaWanay minh
+ZZdZaZcZnd
+YZZaaZgYne
 YZaaaZgYne .
 naXZYXXZnece*
-maYZYXWZnecessities
-lXYZZYYanecessities .
-cXgaZYaYneed*
-WUXaYeggneig*
-ZYZaYXfeneighbour
-XWYaZaffneighbours
+maYZYXXZnecessities
+kYYZYZYZnecessities .
+cXgaZYbYneed*
+WUXaYefgneig*
+YXZaYXfeneighbour
+XWYaaafeneighbours
 ZYaaaZdaneighbours #
-mXYZaXZYnem
-jYYZaZaYnem #
-hXabbZXanep
-hdWYZYcWnet
-YdZZaacZnet $
+mXXZaYZYnem
+iZXZaZbYnem #
+hXZbbZXZnep
+idWYZYcWnet
+ZcZaaacZnet $
 dXZaaZeYnet .
-YlYaaZXXnetf*
-YkYaaZXYnetflix
+YkYaaZXYnetf*
+YlYaaZXYnetflix
 YgZaaaYZnetflix $
-jXTVffXYnew
+jYSVgeXZnew
 hYZaaYYanew @clothes and shoes
-XXYbafdanew @electronics
-fZZaaZXanew @medicine and doctors
-dYaagYXYnew @rent and housing
+WXYbafdZnew @electronics
+eZZaaZXanew @medicine and doctors
+dYZagYWYnew @rent and housing
 bZZaaZcZnewa*
-bZZaaZcZnewark
+cZZaaZcZnewark
 XWYafdeXnext
-YWZbacfYnext door
-bgXaaYcXng
-YYjbbYYXnga
-ghXZZXXYngam
-cVZdbWYfngan
-YacaaZdZngan $
-cYWfcYShngan hang
+YWZbadfZnext door
+bgYaaYbXng
+ZYibbYYXnga
+fgXZZYXZngam
+cVZdbWXgngan
+YZcaaZdYngan $
+cXXfcYShngan hang
 aaaYXbdbngay
-bbcYYVdcngay $
-UelYYeVXnghe
-ZXYeYfcYnghe*
+bacYYVcdngay $
+UdkYYeWXnghe
+YXYeZfbYnghe*
 XYZeZYgZnghen
 XZZeZYgZnghen .
-ZZaaafXZngheo
-XXYaaefYnghi
+ZZaaagXZngheo
+WXYaaffYnghi
 bZadYbcWnghi*
-cZYaaZeZnghiem
-caceZWbXnghiep
-bccdZXXYnghiep $
-aaaaaabanghiệm
-cYYdaZbZnghiệp
-YZdaaZbZnghề
-gXXaZeYYngo
-aUdYXeadngoa*
-aUdYXeadngoai
-YYZaaccangoai $
+bZYaaZeZnghiem
+cbbeZWbXnghiep
+bbdeZXXYnghiep $
+aaaaaacanghiệm
+cYYcaZbZnghiệp
+ZadaaZaZnghề
+fXYaZfYYngo
+aUdYXfZdngoa*
+aUeYXfadngoai
+YZZaadcangoai $
 fZaaaYZangon
-eXZaaYbangot
-aYZaaYddngoài
-aYeaZbYZngoại
+eXZaaYcangot
+aYZaaYdcngoài
+bYdaZbYZngoại
 eeXYZfWXngu
-dYYaZYeZngua
-iZZaaYWZngua dai
-WeZXYbbfnguo*
-XeZXYbbfnguoi
-YfXbbZaYnguoi #
-bcVYZadcnguoi $
-afWZZcXdnguoi .
+eYYaZYeZngua
+hZZaaZWZngua dai
+WeYXYbbfnguo*
+XeYXYbafnguoi
+YfYbbZaYnguoi #
+bcUYZbdcnguoi $
+beWYZcWdnguoi .
 ZZaaafXZnguoi ngheo
-VZZbbYbhnguoi ta
-fWWgXbdXnguy*
-fXXhYWdXnguyen
+WZZbbXbhnguoi ta
+fWWgXccXnguy*
+gWXhYWeXnguyen
 bZZaaZeZnguyên
-bbZZYbbangày
-cXYcbYZcngân
-XeZZZacbngười
-eYabbZYangọt
-dYYaaeXZngủ
+caaZYaaangày
+cXacaYYdngân
+XeYZZaccngười
+eYabbYYangọt
+dYZaaeXZngủ
 bZZaaZcangừa
-fXUYbZdcnha
-YYZabZhYnha #
-jUZYdZUenha $
-jZVccbbSnha .
-YZaaaYfanha bac
+fXUYbadcnha
+YYZabZhZnha #
+jUaYdZTfnha $
+iYVcbcbSnha .
+XZaaaYfanha bac
 WZaaaZhYnha chi
-cZZaaWgWnha cho
-WWYabeiYnha co
-WdaaaXgYnha hang
-XYZbagdXnha moi
+cZZaaWgXnha cho
+WWYabdjYnha co
+VdaaaXgYnha hang
+XXZbafdXnha moi
 jYXaZZWbnha thang
-eYZaaZdYnha tro
-VheZZXaXnhac
-eTYWabednhan
-TZYZZZifnhan $
-lZZaaWWZnhan cuoi
-YZZaaaadnhan du
+dXZaaYdYnha tro
+VhfZZXbXnhac
+eUXXabednhan
+TZYZaZhgnhan $
+lZZaZWXZnhan cuoi
+Yaaaaaacnhan du
 nYaaaYWUnhan hang
 VaZaaajWnhan luong
-WZYbaZbgnhan tien
-jZaaaZUYnhan vien
+VaYbaZbgnhan tien
+jZaaaaUYnhan vien
 fUXWebadnhap
-kZXbbaXVnhap $
-UdgYYeeTnhat
-XhXaaWgYnhat $
-YYXaaZkXnhat duoc
-ZZeaaaYanhat n
-XkYaZYZYnhau
-eeZaaYWanhay
-bffXWbZWnhe
-dheYYXWYnhe .
-dXXZZddYnhi
-cZYaaZeZnhi $
-cXYaZfaYnhie*
-aYcYYgeVnho
-gYZaabWanho $
-gYaaaZYanho mat
-fZZaaZYZnho rang
-eWaYeWfXnhom
-YYZaaYiXnhua*
+kZXbaaXVnhap $
+UegYYeeTnhat
+XhXaaWgXnhat $
+YYXaaZlXnhat duoc
+ZZdaaaYanhat n
+XlYaaXYYnhau
+edYaaYWanhay
+bffXWaZXnhe
+dgdYYXWYnhe .
+dXXZZddZnhi
+dZYaaZeZnhi $
+cYYaZfaYnhie*
+aYbYYgeVnho
+gYZaaaXanho $
+gYaaaZXanho mat
+fZZaaZZZnho rang
+eVaYeWfXnhom
+YYYaaZiXnhua*
 YYYaaZjXnhuan
-YYYaaYjXnhuan but
-ZZYaaZfZnhuận
-eXVYbYecnhà
-dZZZceYYnhân
-baaaaZcYnhãn
-bdcYYaaYnhé
-dXYZdYdZnhóm
-XedaaYaZnhạc
-ccZaaZYanhảy
-bdZaaZZZnhất
-hZZaaXYZnhẫn
+YYZaaZjXnhuan but
+ZZZaaZfZnhuận
+eYVYcXecnhà
+dZZZcdYYnhân
+aaaaaZcYnhãn
+bdbYYaaYnhé
+cXYZdYeZnhóm
+XedZaYbYnhạc
+bdZaaZXanhảy
+cdZaaZZZnhất
+hZaaaXYanhẫn
 aYXZZXhenhận
-dXXYcbbbnhập
+eXXYdbbbnhập
 WbeZZccXnhật
-ZfZaaZaZnhậu
+ZfZaaYZZnhậu
 ZZYaaagYnhặt
-cacaZdVZnhỏ
+badaZdVZnhỏ
 ZZZbbYfZnhờ
-dXdZZXfYni
-aYZaaYhZni $
-UjUYXVfhnigh*
-UkVZYXddnight
+dXdZYXfXni
+ZZZaaYhZni $
+TkUYXVfinigh*
+UkWZYWdenight
 WgYaZYYfnight $
-YZabaZfZnight .
-ZYZaaaeYnight shift
-XcWZYYfgnights
-WcXZZZcgnights $
+YaaaaZfYnight .
+YXZabafZnight shift
+XbWZYYfgnights
+WbXZZYchnights $
 bdZZZZZbnights .
-edYaZZXanit
-fcTXXcfYno
-YcXYYcdbno #
-dWXaZcfXno $
-YXZbbZgano dua
-jZZaaZWXno nam
-WbfYXdfWnoi
-aeXaZdZZnoi $
-eWfZZXbYnon
+edYbZZXanit
+edTYXcfZno
+YbXZYcebno #
+eWXaZcgXno $
+XXZbbZhano dua
+jZZaaZVXno nam
+WafYXdfWnoi
+aeXaZeZZnoi $
+eXfZZXcYnon
 cYYaaZfYnong
 YaaaaZeZnong $
-gXZabZYanood*
-gXZabaYZnoodles
+gXZaaaYanood*
+gXZabaYanoodles
 XZaaZZgZnoon
-iVbfXcTZnop
-ZYdZaYYgnop $
-nZYabWXWnop tien
-ZfYZZXYenort*
-dZeXWbcYnot
-aYYaaXiYnot $
-cXdaZdYZnot play
-eXYZYbeXnote
+iWbfWcTZnop
+ZYdZaYXgnop $
+nZYabXXWnop tien
+ZfYZZYXenort*
+daeXWbcXnot
+cXXbaXjYnot $
+cWdaZeYZnot play
+eXZZYbeYnote
 YeZaabaYnoth*
-YeZaacaYnothing
-YdZaacZZnothing .
-bgbYYXWenove*
-iaYZeXZWnow
-bYZaaZfXnow $
+YeZaabbYnothing
+YeZaacZZnothing .
+bgbYYXWdnove*
+hbYZeXZWnow
+bYZaaZfYnow $
 eYZZeYZZnow .
-eZaaaaZYnow was
-XYYaZgcZnu
-fcbYYVeWnua
+fZaaaaYYnow was
+XYYaYhdZnu
+fccYYUeWnua
 gYZaaZXanua @health and units
-YZYbaYiYnua @times and dates
-jYZabYWanua can
-iYZaaYXanua ky
+YYYbaZhYnua @times and dates
+kXZabYVanua can
+iYZbaYXanua ky
 ZZYbaZhYnua thang
-ceYZZdXYnumb*
-ceYZZcYYnumber
-ceYZZdXZnumber #
-icaYZVcWnuoc
-cfdaZZVWnuoc $
-eYaaaZaZnuoc .
-fYaaaaYanuoc leo
-kWZabYVbnuoc mam
-eXZaaYbanuoc ngot
+bfYZZcXYnumb*
+beYZZdXZnumber
+beYZZcYYnumber #
+icaZZVcWnuoc
+cgcaZZVWnuoc $
+eYaaaZaYnuoc .
+eYaaaaZanuoc leo
+kWZabYWbnuoc mam
+dXZaaYcanuoc ngot
 XYYZfebYnuoi
-deYZZXaZnuon*
-deYZZXaZnuong
-bfZaaZXanuong $
-WYYaZddcnurs*
-bYbacVdZnày
-XeZbaYbanó
+deYZaXaZnuon*
+deYZZYaZnuong
+beZaaZXanuong $
+VXYaZeddnurs*
+bYcacVcZnày
+XdZbaYbanó
 bZaaaZcYnóng
-YccaYWadnăm
-haXZZXcYnước
-bdZZaZaanướng
+accZYWadnăm
+hbXZZXcYnước
+bdZaaZZanướng
 ggWcYWYYnạp
-aYZZadcYnấu
-cYbaadXZnằm
-gWZbaaZanẵng
-eZaaaZYanếp
-gZZaaZXZnệm
+ZYZZaebZnấu
+dYbaadWZnằm
+gWZaaaZanẵng
+eZaaaaYanếp
+gZZaaaXZnệm
 bYYaaYhYnốt
-aXeaabYanội
+aXeaZbYZnội
 fYbeYaWZnộp
-fYYaaYeXnợ
-cXbZaYfZnửa
-YZZaZddanữ
-bdaaaZYZnữa
+eYYaaYeXnợ
+bXbaaXfZnửa
+YZZaZedanữ
+bdZaaZYZnữa
 feaXXcbUo
-cdYaaYdXo #
-bZYaaYeZo @meals and snacks
-dgYZbXWao @places
-bZZaaZcao @shops and brands
-bZZaaYeZo banh
+bdYaaYdXo #
+bZYabYeYo @meals and snacks
+cgYZbYWao @places
+bZZaaZdao @shops and brands
+bZYabYdYo banh
 hYZaaYXao cho
-dhYZZXYYoc
-afYaaYZZoc $
-fXYaYXZfocto*
-fXYaYXZgoctober
-dYZaaZYdoctober $
-bcYcaZZXof
-dffXXWbVof #
-dfZZaZWZof @alcohol and going out
-eiYZXaVZof @family
-gWYeZYbZof @groceries
-fXYaaZdYof @times and dates
-WXYYZfbfof @wishing and planning
+dgYaaXZYoc
+bfYaaXZZoc $
+fYYaYXZgocto*
+fXYZYXagoctober
+dYZaaZXdoctober $
+bcZbaZaYof
+effXYWaWof #
+dfYaZZWZof @alcohol and going out
+eiYZYZVZof @family
+gXYdZYaZof @groceries
+gXYaaYcYof @times and dates
+XYYYZfbeof @wishing and planning
 ZZZZgZbZof my
 cYaeaaYZof that
-ccXZXbhWof the
-WXYYZfbfof them
-eiYZYaVZof us
-afWZXceXoff
-YdZaZZdZoff $
-YbZaZZgZoff the
-YZZaaiXZoffe*
+ccXZYbhVof the
+XXYYZfbeof them
+eiYZXaVZof us
+afXZXcfXoff
+ZcZaZYdZoff $
+YZZaZZhZoff the
+YYZaaiYZoffe*
 YYZaaiYZoffering
-gVXZZdgWoffi*
-gWYZZcfWoffice
-fXYZZebXoffice $
-hZaaaYXZoffice chair
-nXZaaYVYoil
-eZaaaZYZoil #
-jXZbaZXZoil $
-caWYXVlbold
-ZYabaYgYold @friends and flatmates
-gYaaaZXaold ones
-eXZaadYZoliv*
-eWXaZiZYom
-abfVTYgcon
-haXaZXdXon #
+gVYZZcgWoffi*
+fWYZZdfWoffice
+fXYZZeaXoffice $
+iZabaYWZoffice chair
+nXYaaYWYoil
+fZaaaZYZoil #
+iXZbaZXZoil $
+caXYXVlaold
+YYabaYgYold @friends and flatmates
+hYaaaZWaold ones
+fXZaZcYZoliv*
+eWXaZiYYom
+abfUTZfcon
+ibXaZXbXon #
 YXgaaZZaon @buying
-YXjaaZYaon @school and books
-bcbYXebWon @times and dates
-XdYaZXiYon a
+YYjaaZYZon @school and books
+abcYXecWon @times and dates
+XaYbaXjZon a
 YXgaaZZaon books
 cZYaaZfYon call
-gYZbbaWaon march
-bfbZYXVeon my
-YeYaZgXZon sunday
+fZZaaaXaon march
+cfbZYXVeon my
+YdYaZfXZon sunday
 baZYVadeon the
 XdZaaYfYon top
-aeXaYaYconce
+afXaZaYconce
 cdSccacYone
-cXZfYYcZone $
-ZbZaZXcfone .
-ccZadXbXone @times and dates
+cXZfYYdYone $
+ZaZaZWdeone .
+ccYaeYaXone @times and dates
 afaaaaWaone at
-YcaadYaZone day
-iXZaZdWZones
-fXZaaZaaones .
+YcaadZZZone day
+iWZaZdWZones
+fYZaaZaaones .
 XXeWfdeUong
-dYYaagWaong $
-XYjaaYXaong @groceries
-fXZbZeVaong ba
+dYYaZfWaong $
+YZjaaYXaong @groceries
+fYZbZdWaong ba
 YYjaaYXaong nghe
-gXYaaZcYonio*
-gXYaaZcYonions
-dYZaaacZonions $
+gXYaaZcZonio*
+gXYaZZcZonions
+dYZaaZdZonions $
 XWjZZXgXonli*
-XWjZZXfXonline
+XWjZZXgXonline
 ZZjaaYXZonline $
-ZdXZYWjYonly
-YYZaZYjZonly $
-ecYYZXfYop
-XfXaZYgYopen
-XfYZZcbYoper*
-YfZaaaYZopera
-XWYaafgYorde*
-YXYaafdYorder
+ZdXZYXjYonly
+YYYaZYjZonly $
+ebYYZXfYop
+YfXZZYgYopen
+XfYZZccYoper*
+YgZaaaYaopera
+XWYaagfYorde*
+YXYaafeYorder
 YYeaZYeZorga*
-bXXaZZYjot
-dYYaZZZeot $
-fYYZXfWdothe*
-fYYZYeWeother
-gWYZecZXour
-WbSVgbajout
-YZWXgWajout $
-aeaaaaWaout @asking
+bXXZZZZiot
+dYZaaZYfot $
+fZYYYeWdothe*
+fYYZYeWdother
+hVYZdcZXour
+WbSVfbbjout
+YYWXgWajout $
+afaaaaWaout @asking
 ZgaaaaVaout @games music and films
 ZeaaaaXaout concert
-cUYZYeadout of
-afaaaaWaout show
+cUYZZeadout of
+aeaaaaWaout show
 XdZaZXgYout the
-YcYafZaYout to
-ZXZaZbgaouts*
+ZcZZfZaYout to
+ZYZaZbgZouts*
 YYZaZbgZoutside
-ZZaaZbdaoutside the
-aYYaZYddover
+ZYaaZbdaoutside the
+ZYYaZYedover
 cZZaaZYdover the
 YXYaaZjYover*
-XYYaaahZovertime
+YYYaaZhZovertime
 YYZaaagaovertime $
-dbcXecXUown
-cYZaaZdaoyst*
-eZaaaZYaoyster
+eccXdbXUown
+cYZaaZdZoyst*
+eYaaaaYaoyster
 YcYZaYWip
-fdYaaZYZpack
-ecYZaZYZpack $
-hZXZZXfXpack*
-jZZabaWXpackage
-jZZabaWXpackage $
-ccZaaZaZpacks
+fcYaaZYZpack
+fcYaaZYZpack $
+haXZZXfXpack*
+iZZaaaWYpackage
+jZZabaWYpackage $
+dbZZaZaZpacks
 YXeaaZdZpage*
-XXeaaZdZpages
+YXeaaZeZpages
 YXeaaZdZpages $
-bbZWWXffpaid
-YZZaaafYpaid #
-bVYZaWfhpaid $
-WXfZZefVpaid .
-WfYbaYgWpaid for
-YZYaaYfbpaid her
-eYabaZZZpaid it
-WYZZaVkdpaid me
-ZZaZZZbfpaid out
+bbYWWXffpaid
+bVYZZVghpaid $
+WXgZZefVpaid .
+VfZbaYgWpaid for
+YZYaaYgbpaid her
+fYabaZaYpaid it
+XYZZaVkcpaid me
+YYaZZZbfpaid out
 hZaaaZYWpaid rent
-dXYaaadapaid the
-hZZbbZXYpaid tom
-XYZabZcepaid up
-XiWZZbcYpain*
-YdYaaYeZpainting
-iWYZZYeZpair
+cXYZZbdapaid the
+hZaaaZXYpaid tom
+XYZabZcdpaid up
+WhWZZccYpain*
+YdYaaYfZpainting
+iWYZZYeYpair
 dbZaaZXapair*
-dbZaaZYapairs
-fZZaaYYapana*
-gZaaaYXapanadol
+dcZaaZYapairs
+gZaaaYYapana*
+gYaaaYXapanadol
 fXZaaZbapane*
-hdYaaXWZpant*
-iYZaaYXZpants
-dXYaZYhZpape*
-eWYaZYgZpaper
-YXZaaZhZpaper @weather and sport results
+hdYaaYWZpant*
+iXZaaYXapants
+dXZZZYhYpape*
+dXYaZYhZpaper
+YXZaaZiZpaper @weather and sport results
 YXZaaZiZpaper round
 gYZaaZYapara*
 gYZaaZYaparacetamol
 gYZaaZYaparacetamol $
 XcZaaeYZpare*
 YZabafYZparents
-XdZaaXgYpark
-beXaZYVgpark*
-bfXaZYVgparking
-aeZaaZYZparking $
-deeYXWbWpart
+XdZaaXhYpark
+beYaZYVgpark*
+beYaYYWgparking
+aeZbaZYZparking $
+eedYXWbWpart
 efeZYXWYpart $
-XYZbaaiYpart time
-YdWYfebXpart*
-dZZaZZdZparts
-XeYZXedYparty
-YeZbYZcaparty $
-glWYZXVYpass
-giXZZYUZpass $
-ZVYZYeecpass*
-YYabaeaapassed
+WYZbaaiYpart time
+YcWYeecXpart*
+cZZaZZdZparts
+XeYZXfdYparty
+YeZbYZcZparty $
+glWYZXVXpass
+giXaZYUZpass $
+aVYZYeebpass*
+XYZbafbapassed
 ZZaaaZeZpate*
-WeXYZfdWpatr*
-YXeZaYYhpatt*
-YXdaaZWgpattern
-ZTcXfUjapay
-XYeaaZeYpay #
+WeXZZfdXpatr*
+YXeZaYXhpatt*
+YXdaaZWhpattern
+aTcXeUkapay
+XZfaaZdXpay #
 WXXaaYqVpay $
-YaZbaZgYpay day
-YYabaafYpay for
+YaZaaZgYpay day
+XYabaafYpay for
 ZZaaaaeYpay from
 XYYaaZmWpayc*
 XYYaaZmWpaycheck
-XZZaaZjXpaycheck $
-gYdaaYZXpaym*
-fYdaaYaXpayment
-eZdaaZWYpayment $
-XWZaaZchpayo*
+XZZaaZiXpaycheck $
+fYdaaYaXpaym*
+fYdaaYaWpayment
+fZdaaZXYpayment $
+WXZaaZchpayo*
 WXZaaadfpayout
 XXZaaaedpayout $
-bYZaaXgZpays
-dcZaaZXZpeas
+bYZaaXhYpays
+dcZaaZXapeas
 ZZZmYYYXpens*
-ZZZlYZYXpension
-YdWZYbhYpeop*
-YcWZZbhYpeople
-ZeXZZZeZpeople $
-YYaaabeZpeople .
-XYYZZYlZper
-YYYZaZjZper @health and units
-YYYZaZkZper diem
+YZZmYZYXpension
+YcXZYbhYpeop*
+YdWZYbhYpeople
+ZdXZZYeZpeople $
+XYaaaceZpeople .
+XYYaZZlZper
+XYYaaZkZper @health and units
+YYYZaZjZper diem
 beZZZZcXpers*
-mXYaZXZYpetr*
+mWYaZXaYpetr*
 mXZaZYWYpetrol
-jYZaZZXZpetrol $
-fZabaYYapetrol for
-lXZaaXXZpha
-ZbWYXdddphai
-bYZaaYgYphai #
-bdccVeZUphan
-dYdeYYWZphan $
-eXabbXbaphan em
-cfYYZWcYphan minh
-cYYaafXaphan t
-ZXebbZaZphap
-cXeZaYcYphar*
-dYZaaZdZpharmacy
-gYZaaZXZpharmacy $
-aXXaahbYphat
-YYYaaafaphat to
+jYZaZZXYpetrol $
+fZZbaYYapetrol for
+lXZaaXYZpha
+ZcWYXccephai
+eXZbaXeZphai $
+beccVdZTphan
+dYdfZYWZphan $
+eYZbbYaaphan em
+dfYZZWcYphan minh
+cYYaafXZphan t
+ZXfbbZbZphap
+cXeZZYcYphar*
+dYYaaZdZpharmacy
+gZZaaZYZpharmacy $
+aXXaahcYphat
+YYZaaafaphat to
 iaWXYXbdphe
-hYaaaaWaphe #
-mUaaaZVZphe $
-XYYaaeeYphep
-dcmXXScUphi
+gYaaaaWaphe #
+mUabaZWZphe $
+XYYaaefYphep
+dcmXYScUphi
 YciZZWZYphi $
-YafbaYZaphi cho
-eZbZaZXZphi chung
-maYYZYVZphi gui
-XZbaaaeZphi lop
-XafbabYZphi thang
-XhdaaYWZphi thi
-cWWhXXafphie*
-hYYaaYbYphien
-XYXhYYZgphieu
-YZYfYZZephieu $
-gfXaZXZYphim
-eeYZZYaYphim $
-eZaaaZaYphiên
-YZYdZZZdphiếu
-kbXaaVaYpho
-gWaaaZaZpho $
-gYZaaZYapho bo
-gYaaaaWapho ga
-dYYbaYeZphoi
+YafbaYYaphi cho
+fZbZaZXZphi chung
+mZYZZYWZphi gui
+YZaaaZeZphi lop
+XafbbbYZphi thang
+YheaaYWYphi thi
+dWWhXXafphie*
+hYYaaZbXphien
+XYWhYYZgphieu
+YZYfYZYephieu $
+ffXZZXZYphim
+dfYZZYaYphim $
+dZaaaabYphiên
+YZYdZZadphiếu
+jbXaZWaYpho
+gWZaZZaZpho $
+gYZaaaXapho bo
+fYabaaXapho ga
+dYYaaYdZphoi
 fZSXXdYjphon*
-mWYaaXYZphone
+mWYaaYYZphone
 eYZaaZZaphone $
-dYaaaaZaphone top
-daSXXeYiphong
-fcWYZWTkphong #
-bfXZZVZgphong $
-eWZbaYcYphong gym
-fYabaaWcphong t
-aZabaYhVphong tro
-VefYXWYgphot*
-ZYgaZYdYphoto
-YYYbaZZhphotos
-bbYZXggTphu
-eYZaaZYaphu $
-WXYbaYmXphu cap
-WZYbaedYphu huynh
-VYibaXdXphuc
-bXYaZhaZphun*
-bYYaZhZZphung
-YfeZZdXWphuo*
-bXfZacZXphuong
-gYZaaYYaphys*
-gYZbaYYaphysio
-fZabaZYaphysio for
-ZYdaaZbZpháp
+eYaZaaYaphone top
+daSXXeZiphong
+fdXYZWTjphong #
+cfXZZVYgphong $
+fWabaYcYphong gym
+eYZbaaWcphong t
+bYabaYhVphong tro
+VffYYVYgphot*
+YYhaZYcYphoto
+YYYbaZZiphotos
+baYYXfgTphu
+fZZaaaYaphu $
+VXYbaYnXphu cap
+XZYbafcYphu huynh
+VYibaXeXphuc
+bXYaZhZZphun*
+bXYaZhaZphung
+XfeZZdXWphuo*
+bXeZacZXphuong
+hYZaaYYaphys*
+gZZbaYYaphysio
+fZZbaZYaphysio for
+ZYdaaZaZpháp
 aYYaaebZphát
-gaZZZYaZphê
-acgZZVdWphí
-daWZZWbhphòng
+gZZZaYaZphê
+bcgZZWdWphí
+daWZZWagphòng
 bdZaaZZZphú
-aXZaZdadphải
+aXZaZcadphải
 aeZXYdcXphần
-gWZbaYbaphở
-aXZaZefXphụ
-XZfbaYcZphục
-XWgaZYgZpian*
-XWgaZYgYpiano
-ZYfaZYbapiano lesson
-afXZZXfYpick*
-aYZZaYgZpicked
-cYaZaZeZpicked up
-XcXaZYjYpiec*
-YXZbZYjZpiece
-XdYaaYeapieces
+hWYbaYaaphở
+aXZaYdfXphụ
+XYfbaYcZphục
+XVhaZXgZpian*
+XWhaZYgYpiano
+ZYfaZYcapiano lesson
+afYZZXfYpick*
+aXZZaZgZpicked
+bYaZaZeZpicked up
+WcXaZXjZpiec*
+YXZbaYiZpiece
+XdXaaYeapieces
 fZZaaaYZpier*
 gZZaaaYZpierogi
-cdYaaYbYpill*
+ccZaaYcYpill*
 dZZaaaZapills
 dZZaaaZapills #
-fYXaaYdZpin
-YhZbbYZZpint
-YiYaaZWapint*
-YiYaaZXapints
-YhYaaZXapints $
+eYXaaYdZpin
+YgZbbYZZpint
+XiZaaZWapint*
+XiZaaZWapints
+YhYaaaXapints $
 XeYaZYdZpitc*
-XfYaZZdZpitch
-ZdYaaYdZpizz*
-ZdYaaYdZpizza
+XeYaaYeZpitch
+ZeYaaXdZpizz*
+ZeYaaYdZpizza
 gbYaYXcYplac*
-fbYaYXcYplace
+fcYaYWcYplace
 fXZaZXdZplace $
 dYYfYZcYplan
-dWXYZffXplan*
-gXZaaYaZplas*
-hYZaaZXZplasters
-dYaaaZZaplasters $
+dWXYYffXplan*
+hXZaaYaZplas*
+hYZaaYYZplasters
+eYZaaZZaplasters $
 YYZaYkYZplat*
-YYZaYkXZplate
-XodXXaWWplay
-cmXZYXXZplay .
-XeYZXcgYplay*
-ZYZaZXjZplayed
-eXYZYddXplea*
-gYZaZdXZplease
-fYZaZdXZplease .
-ZheYYZaVplus
-YXfaZYeYplus $
-XYZaZgdYpock*
+YYZaYkYZplate
+XndXWbWWplay
+bmXZYXXZplay .
+XdYZXdfXplay*
+ZXZaZYiZplayed
+dXYZYdeXplea*
+gYZaZcYZplease
+fYZaZdYZplease .
+YhdZYZaVplus
+bWeaZYdYplus $
+YYZaZgdYpock*
 XYZaZgdYpocket
-YZZaafcYpocket money
+YZZaaedYpocket money
 YjZZaZXZpoke*
-YfZaaZYapokemon
-ZhZZaZXZpoker
+YfZaaZZapokemon
+YhZaaZXZpoker
 hYYaZYcYpoli*
-fYZaZYcZpolicy
+eYYaZYdZpolicy
 gZZaaaYZpolish
 gZZaaaYZpolish shop
-ZXZbaYhbpony
-XXZaaZiZpood*
-XXZaaYjZpoodle
-XXZaaYjZpoodle $
-YbZaZYfZpool
-XhaaaZYZpopc*
-XiZaaZYZpopcorn
-YgaaaZYapopcorn $
+YXaaaYgbpony
+XXZaaZjZpood*
+XXZaaZiZpoodle
+XXZaaZjZpoodle $
+YaZaZZfZpool
+XiaaaZYZpopc*
+XhaaaYYZpopcorn
+YgaaaYYapopcorn $
 XZYaZXgeport*
-YYZalYXZpot
-cfZaaZXZpota*
-afZabZXapotatoes
-fdXYXbdXpoun*
-gXZZZcbYpounds
-gYZaaZYapowd*
+YYaalYXZpot
+cfZaaZWZpota*
+ZfZabZXapotatoes
+fXZZYYgYpoun*
+gYZZZZcYpounds
+gYZaaZXapowd*
 gYZaaZXapowder
 fZZaaZYapowder $
-iXZaaYbZpowe*
-hXZaaYaZpower
+hXZaaYbZpowe*
+hXZaaYbZpower
 ZZZaaZeZppl
-YZgaaZYaprax*
-YZgaaZYZpraxis
+YZgaaZYZprax*
+YZgaaZYapraxis
 YZgaaZYapraxis @school and books
-deXeYYZYprem*
-ceXeYYaYpremium
-dZZZZZfZprep*
-iUcZYiUYpres*
-hYZaaYYZprescription
-gYZaaYZaprescription $
-XXZbakWapresent
-XZZbagXapresent for
-eZZaaZZapressure
-dZZaaaZapressure pills
-bdcaZXaYpric*
-bdcaZXaYprice
-fWfZYXdYprin*
-fYXZZXfaprints
+ddXeYYaXprem*
+deWeYYZXpremium
+dZZZaZeZprep*
+hUdZYiUYpres*
+iYZaaXYZprescription
+gYZaaYYaprescription $
+XXZbakXapresent
+YYZbagXapresent for
+eZZaaZYapressure
+cZZaaaZapressure pills
+adcaZXaYpric*
+bccaZXaYprice
+fWeZYXdYprin*
+eYYZZYfaprints
 gYYZaZaaprints $
-YYYaZYlYpriv*
-ZYYaZZjZprivate
+YXYaZYmYpriv*
+ZXYaZZkZprivate
 ZZXaaZfaprivate @school and books
 ZZYaaZeaprivate lesson
-XYiZZZcYproj*
-XYiZZZcYproject
-cXYaZZfZproo*
+XYiZaZcYproj*
+YYhZZZcYproject
+cXYaZYgZproo*
 jZXZZcWYprop*
-cbZaZcXaproper
-YdZYhZYZps
+cbZaZcXZproper
+YdZYgZYZps
 YdZYgZYZps #
-XbYaYYiZpub
-bYZaaZfXpubl*
-YZZaaZhXpublisher
-jXZaZYbYpump
-fZZaaaYZpump #
-WYZaaZjZpump*
-cWZbgdXXput
-ZZTehfRbput $
-YYZaYahaput a
-dbYYdaaXput in
-cXeYXfYZput the
-bWYZZYfeq
-bWYZZZfcq #
-chXWWjYUqua
-bXZZbgWaqua #
-ZaYaaWjZqua $
-XYZabhXbqua @giving money
-XYYabiXbqua cho
-XXZbZiYbqua cuoi
-chYZZaXZqua muc
-XcZdWYdcquan
-bWZbaWedquan #
-TfedZWdWquan $
-kYcaZYVYquan*
-jZcaaYUZquang
-iWZabaXZquang #
+XbYaZYiZpub
+cYZaaZfXpubl*
+YZaaaZgXpublisher
+iXZaZYbYpump
+fZaaaZYZpump #
+XYZaaZiZpump*
+cWabgdWWput
+UbVeihSaput $
+YYZaYbhaput a
+ccYYdaZXput in
+cXeYXeYZput the
+bWYZZZfdq
+bWYZZZfeq #
+chXWWkYUqua
+bXZabgXaqua #
+aaXaaVjZqua $
+XYZabhYbqua @giving money
+XXZabiXbqua cho
+XYZaZiYbqua cuoi
+chYZZaWZqua muc
+XcYdWYecquan
+bWZaaWedquan #
+UfedZWdWquan $
+kYcaZYUZquan*
+jYcaaYUZquang
+iWZabaWaquang #
 eZZaaZZaquang ech
-eaXYXWcgquar*
-bWZaYYfdquarter
-eYYZZYbbquarterly
-bdYZZYXequarters
-fYYaaZbaquat
-ieXaZWYZquay
-jVaaaaXaquay $
-hXXaZfYYque
-fWeZZXbZquen
+ebWYXWcgquar*
+bWZaYYfcquarter
+eYYZZYbdquarterly
+cdYZYYYequarters
+fYYaaZaaquat
+ieXaZXYYquay
+jVaaaZXaquay $
+hXXaZeYYque
+gWdZZXbZquen
 hZXaaZYaquen mua
-XfYZYdaYquid
-YgabZYZaquil*
-YgabZYZaquilt
-XYYZZegYquin*
-XehZYYaYquoc
-XTUiheYZquy
-fXXXZXfequy #
+YfZZZacZquid
+YhabZYZZquil*
+YgabZYZZquilt
+YXYZZegYquin*
+XegZZYZYquoc
+WTUiheYaquy
+eXXXZXffquy #
 YaZdZZeYquy $
-ZZXZZiYaquy @benefits and allowances
-YZYZZiYaquy khuyen
-ZZaaagXZquy vi
-aThXXeYfquye*
-bUhYYdTfquyen
+YZXZZiYaquy @benefits and allowances
+ZZYZZiZaquy khuyen
+ZZaaafXZquy vi
+aThXXfXfquye*
+cUhXYdTgquyen
 cXhZbXYZquyen $
 ZZYaagYaquyen gop
-YYXaadgYquyet
-YaZaaYhYquyet toan
-ZaYaaeZaquyên
+YYYaadgYquyet
+YaZaaXhYquyet toan
+ZaZaaeZaquyên
 ZaZaaZeZquyết
-dXdZZXXequyền
-YYfabZZaquyển
-YZaaadaaquà
-acZaaeXZquá
-ZYZaaYgZquán
-eYcaaZYZquên
-cYYYZYdcquý
+dXdaZXXequyền
+YZfabZYaquyển
+YZaaaeZaquà
+acZaaeWZquá
+aXZaaZgZquán
+eYdaaZYZquên
+dYYYZYebquý
 eZZaaZYaquả
-eZYaaaaZquản
+fZYaaaaZquản
 eZaaaZYaquảng
-ZZZaaZeZquầy
+aZZaaZeZquầy
 eYaaaaYaquẩy
-ZYabaXecquận
+YYabaXecquận
 YceaZZZZquốc
-WYWgfeXYquỹ
-dUaWhUfbr
-gWWXhWbcr $
+WYWhfeXXquỹ
+dVbWhUear
+XZZbZYiYr #
+fWWWiWadr $
 cjWZZWdWra
 eZaaaaXara @shops and brands
-hXaabYXara cho
-dXYaaZgYrac
-eZaaaaXZrac $
-XiYZYeXZraff*
-XiYZYdXZraffle
+iXaabZWara cho
+eXXaaZfYrac
+eYaaaaYZrac $
+XiYZZdXZraff*
+XiYZYeXZraffle
 eXYaZYfZrain
-YWYaiYeZrain*
-fVWYZgeYram
+YWYahYeZrain*
+gVXYZfdYram
 aYZaahXYram $
 ceZaaZXZrame*
-deZZaZXZramen
-iXZaaXaZran
+ceZaaZXZramen
+iXZaaYaZran
 pdWZZWVXrang
-eeXZZWbZrang $
-YYZaZZiZrate
+edXZZXcZrang $
+YYZaaZiZrate
 YYZaZZiZrate $
 kWXaaXdZrau
-gXYZaYbarau $
-hYYaaYZZrau muong
-abdZZXeXre
-YYZaZYiZread
-dXeaZXcYread*
-dXeZZXbYreading
-aUhXXWdgrece*
-dVWYZYfhreceived
-XYYaaZeereceived $
-YYZaaaiYreceived .
-jYZabaWXreceived package
-YYkaZYYYrecert
+gYYZaYbarau $
+hXYaaYZZrau muong
+aadZZXeXre
+YYZaZZiZread
+cYeaZXcYread*
+dYeaZXbYreading
+aUiXXWdgrece*
+dWWZZYehreceived
+WZYaaZfdreceived $
+YYZaaahYreceived .
+iZZaaaXYreceived package
+YYkZZYYZrecert
 YYkaZYYZrecert $
-kYYZZZYZrech*
-jYYZZZZZrecharge
-XceaZYcYreco*
+jYYZZZZZrech*
+jYYZZZYZrecharge
+XceaZYbYreco*
 XYYZZkaZred
-ZdeaZYYZref
-XYeZaYhXrefe*
+ZddaZYYaref
+XXeaaYiXrefe*
 YYkaZZYZrefr*
-YYkaZZYZrefresher
-YYiZZZZZrefresher $
-WaYZaYkYrefu*
-WbYaaYjYrefund
-XXYabaiZrefund $
+YYkZZZYZrefresher
+YYjZZZZZrefresher $
+WaYaaYkYrefu*
+WaYaaYjYrefund
+XXYaaaiZrefund $
 YYaabYgarefund for
-WXhZZXhYregi*
+WXhZZYhYregi*
 dXYZgYbYregu*
-XYZaZZkYremo*
+XXZaZZlZremo*
 YYZaZZjZremoval
 ceXZZYdYrene*
-lcVYWUQorent
-oVXZXWUhrent $
+mcVYWUQnrent
+oWXaXWUhrent $
 eXabZZWerent for
-VYZaaZWmrent from
-WZZbaaYhrent received
-ZdWYWWblrent*
-aeWYXWferental
-chYaaZXXrental $
-XYabZZYkrented
-XYabZZZhrented out
-cYabaZWfrents
-ddYaZYaZreso*
-YZYaZZcerest
-WXZaaYkZrest*
+VYZbaZWmrent from
+XZZbaaXgrent received
+adWYXWbkrent*
+aeWYXWeerental
+chZaaYWXrental $
+XYabZZYjrented
+YYabZZYhrented out
+bYabZZWgrents
+ceYaZYaZreso*
+YZZaZZcerest
+WYZaaYkZrest*
 WYZbaYjarestaurant
-cWeZYXfYrevi*
-mWYaZZWZrice
-gYZaaZYarice for
-YeXaZYeZridi*
-YfXaZYeZriding
-cYYaaYfYrien*
-bYYaaYfYrieng
-hZZaaYYZrieu
-YfYaaXeZring
-bZYaaZdZriêng
-dZaaaZYZriêu
-dYYaaYdZro
-WgYYaYfZrobu*
-YiZaaZYZrobux
+dWeZYXeYrevi*
+mWYaZYWZrice
+gYZaaaYarice $
+gYZaaYYarice for
+YfXaZYeZridi*
+XfXaZYeZriding
+bYYaaZfZrien*
+bYYaaYfZrieng
+gZZaaYYZrieu
+YfYZZXeZring
+bZZaaZdZriêng
+dZaaaZYariêu
+dYYaaYeZro
+XgYYaYfZrobu*
+YhZaaZYZrobux
 YgZaaZYarobux $
-cTbdWZderoi
-ZYZaaafaroi #
+cTbdWYddroi
+YYYaaafaroi #
 bWYfYWecroi .
 caaaaXeXroi @feelings and greetings
-eaZaaXcXroi nha
-gXaaaZXZroll
-eZZaaZZZrong
-VWXYiheWroof
-YZaagbYZroof .
-YZZYehYYroof fund
-hiWYWVWfroom
-WdZaaYcdroom #
+eaaaaXbXroi nha
+hXabbZXZroll
+eYZbaaYZrong
+VWXXiheWroof
+YYaagbYYroof .
+YYZYeiXYroof fund
+hhWYXVWfroom
+WcZaaYccroom #
 fkYaZXWWroom $
-jZZaZZYWroom in
-bYZaaZfYroom*
-YYZaaZgYrooms
-WeVXddhVroun*
-WeVXddgWround
-XfYaZYgZround $
+jZZbZZYWroom in
+bXZaaZfZroom*
+YYZaaZhZrooms
+WeVXcdhVroun*
+XeVXddgWround
+XfYaZXgZround $
 ZYZbZgYaround for
 YhYaaaYZrow
-YYYZaZWmroya*
-YYYZaZWmroyalties
-YYYhfYXYrrsp
-eWZZaYfZrua
-bVXeYbiWrun
-fXYaadZYrun $
-YaaaaYfZrun .
+YYYaaZWmroya*
+XYYZaZWmroyalties
+YYXhgYYYrrsp
+fWZZaXfZrua
+aVXeYbjWrun
+fXYaZdaYrun $
+YaaabYfYrun .
 cYYZZcfXrung
 hXXaaZbZruoc
-fXYZaZcZruoi
-dYYaaZcZruot
+fXYaaZcZruoi
+dYYaaZdZruot
 fZYaaZYaruot thua
 dZaaaYbZruss*
-eYZbaZYaruốc
-dYYaaZdYrác
-eZaaaZXarán
-lYZaaYVZrăng
+fYZaaaYZruốc
+dYYaaZeZrác
+eZaaaaXarán
+lYYaaYVZrăng
 ZZZaaadarơi
-ZXZZaceZrằm
-accZaZYZrẻ
-bXbcYaacrồi
-ZZZaacdZrừng
-eYZZaYdZrửa
-fVXaaYgZs
-eXYaZYeZs $
-ddXZgXYXsa
-deXZZXcXsac
-YVlYYdaWsach
+YYZaacfZrằm
+bccZaZYZrẻ
+aXacXbacrồi
+ZZZaabeZrừng
+eYZZaYcZrửa
+fVYaaYgZs
+dXYaZYfZs $
+ccXZgYYXsa
+eeXZZXdXsac
+YVlYYcaXsach
 eYcaaYYasach $
-YYcabXeZsach cu
+YYcabYeZsach cu
 YZgaaYZasach luyen
 ZZeaaYaZsai
-fXYZZXlUsala*
-eXYZZXlUsalary
-gYYZaYgWsalary $
-YZZaaagYsalary credited
+fYXZZXkUsala*
+eYYZZXlUsalary
+gYYZaXgWsalary $
+YaZaaagYsalary credited
 YaaaaafYsalary march
-ibdYZYUYsale
-iaeYaYUYsale #
+jbeXZYUYsale
+iaeYZYUYsale #
 YYZaaZkXsale*
-YaaaaahXsalery
-YaZaaahXsalery came
+YZaaaahXsalery
+YaaaaagXsalery came
 YYZaaZhZsales
-YZZZaZiXsall*
-YZZZaZiXsallary
-YZaZaZiXsallary $
-XYZYZZlYsalr*
-XYZYZZlYsalry
-XYZYZZkZsalry $
-YZXZZdgYsam
-YYZbaXhasams*
+XZZZaZjXsall*
+XZZZaZiXsallary
+XZZZaZiYsallary $
+XYZZZZlYsalr*
+XYZZZZlYsalry
+XYZZaZlZsalry $
+YZXZZegZsam
+YXZbaYhasams*
 YXZbaYhasamsung
 clVYYVZcsan
-XiYbaaXYsan #
+XiYaaaYYsan #
 biYaZZXYsan $
-gXaaaZXZsand*
-dWWZcadasang
-iXabaYXZsang #
+hXaaaZXZsand*
+cWXZcbdasang
+jXabaYWZsang #
 cWdZZYgYsang $
 aYZaaWhasang .
-WYYaaYegsang ban
-XZaaaaeZsang duoc
+WYYaaXegsang ban
+YZaaaaeZsang duoc
 XYZaaZhZsang gio
-VcbcefUXsang muc
-ZWWZYfedsang nay
-ZaaafZZYsang tiet
+VcbdeeVXsang muc
+aWWZYfdcsang nay
+ZaaafaZYsang tiet
 dXYaahXYsanh
-XYYaZhaZsant*
-YYYaZhbasanta
-YfZaaabXsao
-YeaaaabXsao $
-gXYaZcZZsap
-bXdZYWiXsat
+YYZaZgbasant*
+YYZaZgbasanta
+YfZaaaaXsao
+YdaaaabXsao $
+gWYaZdYZsap
+aYdZYXiXsat
 YYZaaafasat #
-aYXaaaiZsat $
-YZZaaafasat .
+aYXaaahZsat $
+YZZaaaeasat .
 ZXYbaafasat for
-XbbZZWjYsatu*
+XZbaaWjYsatu*
 XbbZZWjXsaturday
 YeXaaYgZsaturday $
-daXXdTcfsau
-XeZZaZdZsau $
-aZYaaZgXsau @insurance taxes and fees
-XaZaaagYsau thue
-hXaaaZXasaus*
-fXaaaaXasausage
-hYZZgZWXsave*
-WXXclXWesavi*
+cbVYdTdgsau
+bYYaaZhYsau @insurance taxes and fees
+XZZaaagXsau thue
+gXaaaZXasaus*
+fXaaaaYasausage
+gYZZgZWXsave*
+WWXdmXWesavi*
 WXXdlXWesavings
-YYZXiZYcsavings $
-jYYaaYXasay
-bXYaZeeYsays
-beeZZXXZscal*
-cfYaaYYZscale
-XeaaacYascar*
-XeaaabYascarf
-dXfYWbfUscho*
-eXfZWZfVschool
-XXfbaWfaschool $
-XYfaaeWZschool fees
-beZaaZXZscoo*
-hXabbZXZscooter
-XfYZYXiYscra*
-ZgYZYWgYscre*
-XcZaaYgYscreen
+YZZXhZZcsavings $
+jYYaaZWasay
+bXYaZdeYsays
+cedZZXWYscal*
+cfYaaYXZscale
+XeZaZcYascar*
+XeZaZcYascarf
+eWfZWafUscho*
+eXgYWZeVschool
+WXfbZXfZschool $
+WYgaaeWZschool fees
+ceZbaYYZscoo*
+gYabbZYZscooter
+XfYaYXhYscra*
+YgYZYXgYscre*
+XcZaaYgZscreen
 iXYbaZWascru*
-iYYbaZWascrubs
+iXYbaZWascrubs
 ZiYZZYbYseas*
-aiYaZZXZseason
-XhZaaZXaseason pass
-adYaaZZaseason ticket
-XgZbaYbYseat*
-XfZbaZcYseats
+ZiYaZZXZseason
+YiZaaZXZseason pass
+bdYaaZZaseason ticket
+YfZbaZbZseat*
+XgZbaYbZseats
 ZeaaaaXaseats for
-WifYXbbWseco*
-XgeYXbcWsecond
-XgbaZdWZsecond hand
-feYZZXaYsee
-YYYbajYasend
-YYZaagYasend $
-VTaWeiZfsent
-XYXZXigYsent $
-XYYbbiYZsent home
+WhfXXbbWseco*
+XgeYXbcXsecond
+XgbaYdWZsecond hand
+eeYaZXZZsee
+YYYaajYasend
+YYYbagYasend $
+VTZWdjafsent
+XXXZXigYsent $
+XZYbbhYZsent home
 YXYaaefYsep
-ZXZaaYiZserv*
+ZWZaaYiZserv*
 XYaaaZhZservice
-YZaaaagZservice $
+XZaaaagZservice $
 YYYZaZjZsess*
 YYZaaZhZsession
-YZYaaagZsessions
-UcWYfeeWset
-XaYZZgcZset $
+YZZaaafZsessions
+UcWYffdWset
+XaYZZfcZset $
 XYZaaYlYsett*
-XYZaaYkYsettled
+YYZaaYkYsettled
 ZYeZZXfYsg
-dXZaafXZsham*
-eWZaaeXashampoo
-edUhTVeashar*
+dXZaZfXZsham*
+eXZaaeXashampoo
+dcVgTVfashar*
 ffXaWYfUshare
-ddYVXZiWshare $
-hZaYaaYXshare phong
-YYZhXZWfshares
-ZZafaaYashares of
+ddYWXZhWshare $
+hZaZZaYXshare phong
+YYZhXZXfshares
+ZYafaaYashares of
 WZYaYdiXshe
-XXZbadfYshe @giving money
-YYabbZfZshe @wages and income
-YaaaaYeZshe gave
-YYZbbZgZshe paid
-ZYabaZYgshed
-ZdXYWcebshel*
-bYaZZYdbshell
-ZYaaafXashelter
-baYaaYgXshif*
-baYaaZgXshift
+WXZbadgYshe @giving money
+YYabbZfYshe @wages and income
+YZaaaYeZshe gave
+YYabbZfZshe paid
+YYabaZZgshed
+ZdXYWbeashel*
+bYaZZYdcshell
+ZYaaafYashelter
+baYaaZhXshif*
+baYaaYgXshift
 YYZaaZgashift $
 ZYaaaadashift sunday
-YYZabafYshift x
+ZYZabaeZshift x
 YZaaaaeZshifts
-acYZZZdYship
-eXXZZdeYshir*
+acYZZZeYship
+eXWaZdeYshir*
 bYYaaeaashirt
-eYYaaYbashirts
-dgYaaYXYshoe
-haXYZcZYshoe*
-haXYZbaYshoes
-ebYZZdWZshoes $
+dYYabZbashirts
+dgYaaYWYshoe
+haXZZcZYshoe*
+hZXZZcZYshoes
+ecYZZdWZshoes $
 YYaabYgashoes i
-ZXYaaYiZshoo*
-bXUWeaedshop
+ZYYaaYiZshoo*
+bXUWdbfeshop
 baWYYdbdshop $
-hWcZZWfVshop*
-fYYaaYgVshopee
-hZaaaYbWshopee $
-gYdaZXXZshopping
-cZaccWcXshou*
-babccXZXshould
-cabccXZXshould be
-eYZZZYeashoulder
-WfXZaYgYshow
-WfYaaZcYshow $
-aeaaaaWashow but
-ZWZbaYhashow dam
-dWWaZfdZshow*
-eXYaZfWashower
-XfiYYWaXsi
+hWcZZXeVshop*
+fYYaaYgWshopee
+hZaaaZaWshopee $
+gYdaZXYZshopping
+dZbdbWcWshou*
+cbbdbXYXshould
+baadcXaXshould be
+dYZZZYeashoulder
+WfXaaYgYshow
+WgYaaZcYshow $
+afaaaaWashow but
+ZXZbaYhashow dam
+cWXaZfdZshow*
+eXYaZfXashower
+XfhYYWaYsi
 XiXYZYgYside
-YXZZZZjZside @work done for others
-ZXaZZahaside gig
-iXYabaXasieu
-gYZaaaYasieu am
-YYYZZYlZsign*
+ZYYZZajZside @work done for others
+ZYaZZahZside gig
+iYYabaXasieu
+gYZaaaXasieu am
+XYYZZYlZsign*
 YZZZZYjZsigning
-kYYaaYXZsim
+kXYaaYXZsim
 eZZaaZYasim #
-abcXXfdUsinh
-bXZbaYfasinh #
-WbWaZgdZsinh nhat
+bbbXXfdUsinh
+cWZbaYeasinh #
+WaWaZgeZsinh nhat
 YYYnYYYYsip
-YYYmZYYZsip $
-XhXaZdXZsis
-XYfaXiXZsist*
-XYeaXgYZsister
-YYZaaZhZsitt*
+XYYmZYYZsip $
+XhXaZdWZsis
+XXeaYiXZsist*
+YYfZYgYYsister
+YYZbaYiZsitt*
 YYZaaZhZsitting
-edWaZYaZsix
-hdVYYeZWsize
-gdWYYeZWsize #
+edXaaYaZsix
+icWYYdZWsize
+gdWYYeaWsize #
 fZZaaZXasize l
-eZZaaaYasiêu
+dZZaaaYasiêu
 XfYYhYYZskat*
-XlXaZYaZski
-YgZaaaYaski pass
-XkYZaXbZskin
-YgZaaZYaskin $
-ddXZZXdXslee*
-YYZaaahYsleeve
-dYeaaYYaslid*
-YiZZZYZZslim*
-fWXZYedYslip*
-XXYaYffZslipped
-ceZZZZaZsmal*
+WlXaZYZZski
+YfZaaaYaski pass
+XlYZZXbYskin
+YgZaaZZZskin $
+deXZZYdXslee*
+YYZaaZhYsleeve
+dYeZaYXaslid*
+XjZZZYZZslim*
+fWXZYfcYslip*
+XXZaYffZslipped
+cdZZZZaZsmal*
 ceZZZZZZsmall
-gYZbZYbYsnow
-ebVVabXgso
-fdWZZWXeso #
-hdVZeVcVso $
+gYZbZYaZsnow
+daWVbbXgso
+idWZYWXeso #
+ecWZeWeVso $
 ccZaZXcZso thats
-ZZZZcYYhso tiet
-hYZaaYZZsock*
+ZaYYbZYhso tiet
+hXYaaYZasock*
 hYZaaYYasocks
-gYZaaZYasocks $
+hYZaaYYasocks $
 WhYaYXeZsoft
-YiZaaZXasoft play
-fYZaZZcZsoft*
-UbXaZWqYsold
-YXZaaZhasold #
-YWYaaYjasold $
-ZXZaaZfasold a
-YXZaaZhZsold my
+YiZaaYXasoft play
+fYYaZYdZsoft*
+UaXaZWpZsold
+YXZaaagasold #
+YXYaaYkasold $
+ZXaaaZfasold a
+YYZaaZhZsold my
 XYaaaZgasold one
-YeaaaZbZsold out
+ZeaaaZaZsold out
 YXaaaZhZsold the
-XhYZZYeZsom
-WbYaZWkYsome
+XhYZaYeZsom
+XbYaZWlYsome
 YcWZYdbdsome*
-ZfZaaZZZsomebody
+ZfZaaYZZsomebody
 ZXZbaYcesomeone
-TciZWVjXson
+TdiZXViXson
 XXYaaYkZson $
 gfVZZWVfsong
-XXeaZeaZsons
+YXdaZfaZsons
 fZYaaZYasot
-eZZaaZZasot mua
+eZZaaZYasot mua
 gXaaaZXasoup
 XhZaaYbZspa
-dYZaZYYgspac*
-YXZaZYfespar*
-YXZaZYfespare
-ceXaZYbZspec*
-aYZaaZeZspee*
-dceZYcVXspen*
-dceZYbVXspent
-dafZZcWYspent $
+cYZaZYYgspac*
+YYZaZYffspar*
+YYZaZXfespare
+cdXaZXdZspec*
+aZZaaZeZspee*
+dcfZZbVXspen*
+dceZYcVXspent
+eafZZbVYspent $
 beYaZYdYspli*
-adYaZYdYsplit
-YXYaZhcYspon*
-YZabaXhYsponsor
-YYZbaiWasponsored
-XhXZZYWispot*
+bdYaZYdYsplit
+YXYaahbYspon*
+YZabaXgYsponsor
+YYZbaiXasponsored
+WgXZZYWispot*
 WgXZZYWispotify
-YjYaaZYXspotify $
-eaaYYYWfspri*
-ZZbaaaXespring
-YfYbaYdYsqua*
-gYbZaXcYst
-fZZZbZYast #
+YkYaaZYXspotify $
+eaaYYYXfspri*
+aZbaZZYespring
+YeYbaYdYsqua*
+gYcZaWcYst
+gYZZbZYast #
 gcZaZYYYstaf*
 gcZaZYYYstaff
-hYaaZZZYstaff @rent and housing
-hYaaZZZZstaff room
-dXfZYXfXstag*
-cXfZYYdXstage
+hYZbZZZYstaff @rent and housing
+hYZaZZZYstaff room
+dXfYYXfXstag*
+dXeZYYdXstage
 ZYZaaZgastal*
-ZYZaaZgastall
-XaYZZffYstan*
-YcYaafXastanding
-VYhYXdacstat*
-XbYaaeaZstation
-YYhaaYZYstats
-YXZaZZbhstay
-beXaZYcZstea*
-XdYaaadasteam
-YfZaaaXasteam sale
-dhWZZcWYstic*
-efXaaYXZsticker
+aYZaaZgastall
+XaYZZfeYstan*
+YdZaafXastanding
+UZhYXdZdstat*
+XbYaafaZstation
+YYhaaYaYstats
+YYZaZZaistay
+beXaZYdZstea*
+XdYaaadZsteam
+YeZaaaXasteam sale
+dhWZZbWZstic*
+ffXaaYXZsticker
 YZZZaZkWstip*
-YZZZaZkWstipend
-YZZaaZiYstipend $
-XXYgYYbfstoc*
+XZZZaZlWstipend
+YZZZaZiXstipend $
+WXYgYYbgstoc*
 XYZbaYbgstock
-ZZafYZYcstocks
-YXYaZYdhstor*
-dfWXYWbestra*
-bZXZZWaistre*
-fgYZZYXZstri*
-YZaYgYeYstuc*
+ZZZfYZYcstocks
+YXZaZYdhstor*
+dfXXYWbdstra*
+aZYZZXaistre*
+ffYZZYXYstri*
+YZaYfZdZstuc*
 YZaYfYeYstuck
-eVaYeWadstud*
-XYZZZZcgstudents
-hZabaaXWstudio
-gZabaaXXstudio $
-gbZaaZXZstuf*
-fcZaaZWZstuff
-dcZXWbfVsu
-fYYaaXcZsu #
-eYYZZYfYsu $
-iXZXXdfTsua
+eVbYfWadstud*
+XYZaZYdgstudents
+iZabaZYWstudio
+gZaaaaXXstudio $
+fcZaaZXZstuf*
+fcZaaZXZstuff
+ddZXXbfVsu
+fYYaaYcZsu #
+dYYZaYgYsu $
+iYZXXdfTsua
 iZYaaXYasua #
-gXgYaXWasua $
-hZYaaYZasua @giving money
-gYXaaYbbsua cho
-gZaabWXasua chua
-eZaaaaYasua dau
+hXfYaXWasua $
+gZYaaZZasua @giving money
+hYXaaYabsua cho
+gZaabXXasua chua
+fYaaaaXasua dau
 fXYbaYfWsua lai
-aYabaXfasua ong
-mYZaaYVYsua xe
-cXgZZWeXsuat
-dYYaZYdasuat $
-ZgYZYYeYsub
-YhYaZZaZsub $
+bYabaXeasua ong
+nYZbaYVYsua xe
+bXgaZXeXsuat
+dYYaZYdZsuat $
+ZgYZYYdYsub
+YgZaaZaZsub $
 YhYZZYcZsubs
-YhYaZYcZsubs $
-jYYZaZXasuc
-iZYZaZYZsuc khoe
+YhYZZYcZsubs $
+jZYZaZXasuc
+iZYZaZYasuc khoe
 cXYaaZgZsuga*
-iZXaaYZZsui
-aXYaZdeZsuit
-YYcaaZeZsumm*
-ZYcaaZeZsummer
-dXZaaabasun
-VbXZYfhXsund*
-WcXZYfhXsunday
-YXYaaeeZsunday $
-jWZaaYXasuon
-hYaaaYXasuon $
-eYZaacZZsuon*
-dYZaadaZsuong
+iZYaaYZZsui
+bXYaZedZsuit
+ZYcaaZeZsumm*
+ZYcaaZdZsummer
+dXZaaaaasun
+WbXZYfhXsund*
+WbXZXfhXsunday
+XdXZaedYsunday $
+jWaaaYXasuon
+gYaaaZYasuon $
+eYZaacaYsuon*
+dYYaacaYsuong
 eYZaadWasuong $
-aXZaZYhZsupp*
+aXZaaYhZsupp*
 dZZaaaZasupply
 dZZaaaZasupply $
-XcYaaZeZsurv*
-aYdaaYcYsuất
-cgfYZWZWsv
-dgfYZWWWsv $
-XgfaZYWZswim*
-YgfaZYWZswimming
-YgYaaZYaswimming $
-YdZaaZdaswit*
+WcYaaZfZsurv*
+aYeaaYcYsuất
+cgeYZWZWsv
+dggYZWWXsv $
+XffaZYXZswim*
+XgfZZYWZswimming
+YhYaaZYaswimming $
+YcZaaZdaswit*
 YcZaaZdaswitch
-aYZaaZeasyru*
+aYZaaZdasyru*
 aYZaaZdasyrup
-cXaaaadZsàn
-WXhZZcbYsách
-cVXZZbecsáng
+cXaaaaeZsàn
+WXgZZccYsách
+cUXZZbfdsáng
 YZZaaaeZsát
-bZZaZYZesáu
-bfYaaaWZsân
-YdfZaZXZsĩ
-XdXaZYiYsơn
-XeXaaYgZsư
+YaabaYaesáu
+bfYaaZXZsân
+ZefZaYXZsĩ
+XdXaYZiYsơn
+XeXaZYgZsư
 cZZaabZasương
-gYaaaZYasườn
-eZYaaZaasạch
-YgaaaaWYsạn
+fYaaaZYasườn
+dZYaaZaasạch
+ZfaaaaXYsạn
 dYZaaYZdsản
 ZZZaaccYsếp
-bYXZYeZdsố
-dZZaaZZasốt
-ZaYacYaesổ
-YeZaaYaasớm
-gZYaaYZZsủi
-fZZZaZYasức
-dZXZZceWsửa
-iWbZZbWZsữa
-babWWbbgt
-cWVZaXggt #
-dYYaafXYt $
-ceZaaZXZt @giving money
-fTcYYVdhta
-aYZbaZfYta #
-gYYZZXgXtabl*
-XZZaZYiZtable
-jYZaaYXZtablets
-hYZaaYYatablets $
+bZXZYeYdsố
+dZZaaZYasốt
+ZaXacYaesổ
+YfZaaZaasớm
+fZYaaZZZsủi
+fZZZaaYasức
+dbWZZceWsửa
+iWcZZbWZsữa
+babWWbbft
+cWVZaXgft #
+cYYaafYZt $
+deZaaZXZt @giving money
+fTcYYVegta
+aYZbaZfXta #
+hYYZZXgXtabl*
+XZZaaYjZtable
+kYZaaYWZtablets
+gZZaaYYatablets $
 eXZaaXgYtac
-YiZaaZYZtag
-aUVXXefitai
-hYYZZYWgtai $
-XZabaZgZtai @rent and housing
-XYZZaZfdtai khoan
-VZZbaZjYtai nha
-XYZaaZiZtake
+YhZaaZYZtag
+aUVXYefitai
+hYYZZYWftai $
+WZabaZgZtai @rent and housing
+XYZZaZgdtai khoan
+VZZbaYjYtai nha
+YYZaaZhZtake
 YYaaZYiZtake*
-ZZZaZZgZtaki*
-ZZZaaZgZtakings
+YZZaaZgataki*
+YZZaaZgatakings
 ZZZaaZfatakings $
 eYZbaXeXtalk
-eecYXXdVtam
-aYeZZYeZtam $
-fZYbbYbYtam ung
+eebYXXdVtam
+aYeZZYdZtam $
+eZYbbYbYtam ung
 WdWYZgfXtan
-YaaaaadZtan #
-aYZZaZgatan $
-SaWYXmbetang
-YeYaaYYgtang #
-XeYaZXgZtang $
-WYZbbYjYtang ca
-idYZZYXZtank
-XYibbZXZtao
-WhjXXVfVtap
-WjfZaYVYtap #
-ZWiZZXeYtap $
-ZZfbaYYZtap .
+XaaaaaeZtan #
+aYZZbZgatan $
+SaXYXmbetang
+YeYZZXYgtang #
+XdYaZXgZtang $
+XZZbbYjYtang ca
+idXZZYXZtank
+YYibbaXYtao
+WhiXXVfVtap
+WjfZaYWZtap #
+ZXiZZXeXtap $
+ZZfbaYYatap .
 XdYaZYhYtat
-diXaZWaXtau
-YbYaaZgZtaug*
-YbYaaZgZtaught
-jbVXYceUtax
+ciXaZXaXtau
+YbYaaZfZtaug*
+YbXaaZgZtaught
+ibVXYceUtax
 keXZaYVWtax $
 YZZaaafatax .
-XXYaaZjZtax refund
+XXYaaajZtax refund
 YYZaaafZtaxe*
 YYZaaafZtaxes
 leXZZXUYtaxi
 mWYaaYXataxi $
-hVXaZWiWtay
-dYYaaZfXtay $
-fXYbZWfatay cho
+hVYbZViWtay
+eYYaaYfXtay $
+fYYbZVeatay cho
 hUeYXdbWte
-gZYaaaYZte #
-bYfZYYcZte $
+hZYaaaYZte #
+bYgZYYbZte $
 fXXYYedXte .
-bgZaaZWZtea
-ZeaaaaXatea $
-WXXaZhfZteac*
+bgYaaZWZtea
+adaaaaYatea $
+WYXaZgfZteac*
 YZXbahYateacher
-fbaaaYWateam
-XYZaafcZtemp*
-ZZZaagYZtemple
-WbeZXceXten
-XYZaZXVptena*
-XYZaZYVntenant
-YaabaZXftenant in
-XdeZgWZXterm
-YYebbYbZterm $
-XddZgXWYterm .
-hYZaaZYYtesc*
-hYZaaZYYtesco
+fbabbYWateam
+XYZaagcZtemp*
+ZZZaahYZtemple
+WcfZXaeWten
+XYZaZXVotena*
+XZZaZYVntenant
+YZaaaaXftenant in
+XdeZgWYXterm
+ZYebaYbZterm $
+XedZgXWYterm .
+hYZaaaYYtesc*
+hYZaaaYZtesco
 gZZaaaYZtesco $
-jWaaZXbYtest
+jWbZYXcYtest
 jYaaZYXZtest $
 afWYYfdWtet
-aYZZZbgYtet $
-XXmaaYXYtext*
-YXmaaYXZtextbook
-ZYfaaZZatextbook $
-aZeXWfZbth
-YYYbagbYth $
-eXdaaXXeth .
-YdgZZYYZthac
-ZYgaaZYZthac si
-eYcaaZYZthag
-fcXZYWYfthai
-gXZZaZcZthai $
-VWdaYjbYtham
-hgWYZWTfthan
-cWZaacaathan*
-dXZbbaZbthang
-dUcZZVeethang #
-eaaccUWbthang $
-ZeccbWXYthang .
-cZdaaWcathang cu
-XZaaaafZthang luong
-eVYcfVZdthang nay
-fZZbaYcVthang thu
+bXZZZbgYtet $
+XXmaaYXZtext*
+YXmaaXXZtextbook
+ZYgaaZZatextbook $
+aYfXXfYath
+ZXYbagcYth $
+eWcaaXWeth .
+YdgaZZXZthac
+ZZgaaZYZthac si
+eYdaaZYZthag
+fbXZZWYethai
+hXZZaZbZthai $
+VXcaYjbYtham
+hgWYYWUfthan
+cWZbacaathan*
+cXZabaZbthang
+dUcZZVfethang #
+ebbdbUWbthang $
+aeccbXWYthang .
+cZcaaWbathang cu
+XYaaaafZthang luong
+eVYceVZcthang nay
+fZZbaYcWthang thu
 aUbZYfhWthanh
 XYXaZgeZthanh $
-aYZbbXhYthanh toan
-bXZaadcYthank
-cXZaaecXthank you
+ZYZbbXhYthanh toan
+cXZaadcXthank
+bXZaadcXthank you
 hYYbaYXathanks
-bciYYcVXthao
-cZaddWbWthat
+bciYXdWWthao
+cYZeeWbVthat
 eYZaaZcYthat @asking
-ddZaYXcYthat*
-dcZaZYcYthats
-bbZaZYdZthats $
+deZaZXbYthat*
+dbZaZYcYthats
+ccZaZXcZthats $
 XYZaaXlZthau
-cUeYXcccthay
+cUfYXccbthay
 eYXaaYdZthay pin
 acWWbbdathe
-dfbYYTcathe #
+dfbYYUbZthe #
 iaeZYYYVthe $
-XZYaZYfethe @alcohol and going out
-iWYZYdVethe @bills phone and internet
-cZbZXWdethe @buying
-dcWXcUbethe @car fuel and parts
-fYZZZdaZthe @clothes and shoes
-XdZaaYeZthe @cosmetics and hair
-YbZbZcdXthe @deleting
-cYaaZZeYthe @drinks
+XZYaZYgethe @alcohol and going out
+iWYZYeVdthe @bills phone and internet
+cZaZXWdethe @buying
+ccWXcUcethe @car fuel and parts
+eYZZZcaZthe @clothes and shoes
+XdZaZYeZthe @cosmetics and hair
+YaZaYddYthe @deleting
+cYaaZZdYthe @drinks
 bYabaYeZthe @electronics
-ZdaXcdaVthe @family
-TeeYWbccthe @friends and flatmates
+ZdaXddaVthe @family
+UeeYWbccthe @friends and flatmates
 cfdaYWZYthe @games music and films
-ZWXYhddYthe @gifts and occasions
-gXZaaYaZthe @groceries
-dYYaaZdZthe @health and units
-bfXaZXeXthe @hobbies and garden
-UeXYdgbVthe @household things
-YZaaaYgZthe @insurance taxes and fees
-aYXZXeiXthe @meals and snacks
-caWZYacdthe @medicine and doctors
-adWYXbdbthe @people and firms that pay
-eaWZXbaethe @people one pays
-ZfYZZcaYthe @pets
-ZeYXUdebthe @places
-XWYaZhfYthe @religion and donations
-bYWXhaXethe @rent and housing
+ZVXYgddYthe @gifts and occasions
+hXZbaYZZthe @groceries
+dYYaaZdYthe @health and units
+afYaZXeXthe @hobbies and garden
+UeXYdhbVthe @household things
+YZaaaYfZthe @insurance taxes and fees
+aYXZXdjXthe @meals and snacks
+dZXZYZcdthe @medicine and doctors
+adXZYbdbthe @people and firms that pay
+ebWZXaZethe @people one pays
+ZfYaZdZYthe @pets
+aeXXVdebthe @places
+XWZaZheYthe @religion and donations
+cYWXgaWethe @rent and housing
 ZeeZYeVXthe @repairs and services
-WWbgcWbbthe @savings and investments
-XefaWXgVthe @school and books
+XXbgcXbathe @savings and investments
+YeeZWXgVthe @school and books
 dYZaZYcZthe @selling and takings
-ZZaaZYagthe @shops and brands
-WZdaYXjYthe @sports
-YXZbaZhZthe @subscriptions
-faZZVSegthe @times and dates
-XfYaaZdYthe @tools and materials
-fTXZffYYthe @transport
-ddcZWbaVthe @travel
-YZZfYeZYthe @wages and income
+ZYabZYagthe @shops and brands
+WZcaYXjZthe @sports
+YXZbaZgZthe @subscriptions
+faaZVTegthe @times and dates
+XfYaaYdYthe @tools and materials
+fUXZffYYthe @transport
+ddeZWaZVthe @travel
+YZafYdZYthe @wages and income
 ccXYddaWthe @weather and sport results
 bdYaZdaWthe @work done for others
 YZaaaYfZthe bank
-YZabaZfXthe bathroom
-eXaaYdXathe bus
-WcZaeXdYthe car
-ZXZaZdfZthe church
+YZabaafXthe bathroom
+eYaaYdXathe bus
+WdZaeXdYthe car
+YYZaacfZthe church
 YfabaYYathe cinema
-XdZbaZcZthe corner
-cXZaaWcethe dentist
-gYaaaaXathe dien
-WeZbadYYthe door
-fWZbZZbZthe family
+XdaaaZcZthe corner
+cXZaaXcethe dentist
+hYZaaaWathe dien
+XeZaaeYYthe door
+fWZbZabZthe family
 bYcaZcaXthe first
-fYZaYYYdthe flat
-fXZaZeVathe food
-YdaaYZYfthe garage
+fYaaYYYdthe flat
+fYZbZeVathe food
+YdaaYYXgthe garage
 YYaaaZgathe gate
 YYabagYZthe grandson
-cXZZZYdethe half
-cdZZiXVWthe house
-WgeaYaXYthe kids
-ZYZbaYgYthe lady
-dZZbaYcZthe library
-aXXaZcdcthe little
+cXZZZYddthe half
+ceYahXVWthe house
+WgeaYaXZthe kids
+ZZabaXgYthe lady
+dZYbaYcZthe library
+aXXaZcecthe little
 dWcZYVbfthe month
-YXZbaYhZthe neighbours
-cWXYfbYdthe new
-dXZaadZZthe office
-fXZaZYdYthe old
+YXZbaYiZthe neighbours
+cWXYfbYcthe new
+dXZaadZYthe office
+fXZaZYeYthe old
 abZaaZYethe other
-ZYZaYiYathe plate
-YdZaZeYathe raffle
+ZYaaYiYathe plate
+YdZaZeYZthe raffle
 YYZaZZhZthe rain
-ZYabaZYfthe rent
+aYabaZXfthe rent
 ZZZaaZadthe rest
-YZZadfYYthe roof
+YYZaeeYZthe roof
 ZaaZZaZdthe savings
-WcabaVhZthe school
+VcabZWhZthe school
 ZZaaaZYethe shop
-ZZaaZYeathe till
-dYaaZabZthe truck
-YaXaaYgathe twins
-WfZbZYfYthe two
-hYZaZYcYthe van
-XYZZfZcZthe wedding
-gWZbYXeYthe week
-eXZaZYfZthe whole
-XiZaaZXathea*
-YiYaaZXatheatre
-XVXYecddthei*
-XWXYddddtheir
-bRgdXXgathem
-XYWhZYddthem #
-hWYZaVkWthem $
-cYYaafaYthem .
-XafbbZXZthem ly
+ZZaaZZfathe till
+eYaaZaaZthe truck
+YaYaZYgathe twins
+XfZaZYfYthe two
+hYZaYYcYthe van
+XYZZfZdZthe wedding
+gXZbYYeXthe week
+eXZaYYfZthe whole
+YhZaaZXathea*
+YhZaaZXatheatre
+YVXYdcedthei*
+YVXYecedtheir
+aRgdXXfathem
+WXWiZXddthem #
+hWZZaVjWthem $
+cXYaagaYthem .
+YafbaZXZthem ly
 YafaaYYathem toan
-aeZaaZYathen
+ZeZaaZZathen
 cXeaZYcYtheo
-jaWXYfYXther*
-eZaaaZYatherapist
-hYZaaYYatherapy
-eZZaaZZatherapy $
-cdXZYeZXthere
-YYaaagYathere @asking
-YYaaafYathere are
-abWYXUlcthey
+jbWYYfXWther*
+dZaaaZYatherapist
+hYZaaZYatherapy
+fZZaaZYatherapy $
+cdYZYeZXthere
+XYaaagYathere @asking
+YYaaagYathere are
+ZbWZYUlcthey
 XdYaZVedthey @giving money
-dYaaaZbZthey @receiving money
-YYaaaYddthey @wages and income
+eYaaaZaZthey @receiving money
+YYaaaXddthey @wages and income
 ZYZbbXgYthey gave
-YZabbYhWthey paid
-adkXXVeUthi
-WgXaZYgXthi $
-YZhaaZXZthi bang
+ZZabbYhWthey paid
+ZdlXXVeUthi
+WgYaZYgXthi $
+YZhaaaXZthi bang
 YZhZbaYZthi chung
-YZhaaaXZthi lai
-iZVWXaagthie*
+YZhaaaXYthi lai
+jZVWXaafthie*
 dZXYZecYthien
-haaaaWXathien $
+haaZaWYathien $
 mcYZYVZYthiet
 ncZZYWWYthiet yeu
-ZYYZaXbhthieu
+YYYaaXbithieu
 YZZaaddZthim
-dbbdXWdXthin*
-YbcdXWeXthing
-acYeZYaZthing $
-hZaaaZYYthir*
+dbbdXWdWthin*
+ZbcdXXeXthing
+bcYeZYZZthing $
+hZaaaZXZthir*
 gZaZaaYYthird
-dcTdVaebthis
-dcVeZcbVthis month
-ZZaaaaeZthis morning
-cXZaYYhZthis week
-eYZZZZcathis wk
-jWYaZdXZthit
+ccTdVaebthis
+cdVdZcbVthis month
+ZZaaaafZthis morning
+dXZZYYhZthis week
+eYZZZYdathis wk
+iWYaZcYZthit
 gYZaaZXathit $
 fZZaaYYathit ba
-bZZaaeXathit bo
-haZaaYWathit heo
+bYZaaeXathit bo
+haZaaZWathit heo
 jXaZZXZathiết
-cZZaacYathiện
-YaaaaaeZthiệu
-cbUYceeVtho
-dXYaZcdZtho $
-fYZZZYdZthoa*
-fYZZZZdZthoai
-fYaaaaYathoai .
-gcWZZXeXthoi
-fXYaaYdZthoi .
-ZYZaZecZthom
-dXZZZfZYthon*
-dXZZZfZYthong
-bZZaaZdZthoại
-eZWZYbhVthre*
-eZWZYbhWthree
-beYaZXeXthree @times and dates
-YYabbagYthree nights
-eaVYfcbWthro*
-dXXZYdfXthrough
+caZaacYathiện
+XZaaaaeZthiệu
+caVYceeVtho
+dXZaZccZtho $
+fYZaaYdZthoa*
+fYYaZZdZthoai
+eYaaaaYathoai .
+gcWZZXfXthoi
+eXYaaZdZthoi .
+YYZaZfcZthom
+dXZZZfaYthon*
+eXZZZgZYthong
+bZZaaZcZthoại
+eaWZYbhVthre*
+eaWZXcgWthree
+beYaZXfWthree @times and dates
+YYabbagXthree nights
+daVYebcWthro*
+cXXZYdfXthrough
 bcXZZeaXthru
 ZeXYZWdethu
-geXaaXbWthu #
+heXaaXaVthu #
 gTXZZWhdthu $
-ciYfYWWYthu .
-YeZZZacZthu @feelings and greetings
-YYZabZhXthu lao
-hWWXfXbcthu nhap
+ciYeYWWXthu .
+ZdZZZabZthu @feelings and greetings
+YYZabaiXthu lao
+gVWXfXbcthu nhap
 WVXaaYihthu tien
-WXeZaebYthu vien
+WWeZZedYthu vien
 ZmXaZXWZthua
-ZhZaaZXZthua $
-XYfZadbYthua*
+ahZaaZXZthua $
+XXfZaeaYthua*
 YZfZaYcYthuat
-XZfZaYdZthuat $
-fWfZZXdWthuc
-XZYaaahYthuc @tools and materials
-kXZaaYWathuc an
-XZYaaahYthuc tap
-ahXWXSblthue
+YZfZaYcZthuat $
+fWfZZWcWthuc
+WZZaaahYthuc @tools and materials
+kXZabYVathuc an
+XZZaaahYthuc tap
+ahXWXSbkthue
 WWXZbYhgthue #
-dXXZaYhYthue $
-WaaabaWhthue cho
-gWYaYYUjthue nha
+eXXZaYhYthue $
+WaabaaWhthue cho
+gWYaYYUkthue nha
 YXabbaWhthue phong
-lZXbbaXVthue thu
-WiYbZZWdthue xe
-eVWaaiZZthun*
-eVWaZhaZthung
+kZXbaaXVthue thu
+WiYaZZWethue xe
+eUXaZhaZthun*
+eUWaZiZZthung
 kXZbbXWathung #
-aZZaadXathung $
-ZZZbZgXZthung cong
+bZZaadXathung $
+YZZbZhYZthung cong
 jWWYbZiTthuo*
-oXZaaVXYthuoc
-eZWbaXcathuoc $
-gZZZaYYbthuoc cam
-gZZaaZXathuoc da
-gYaaaYXathuoc ho
-fZYaaYYathuoc khop
-gZZaaZXathuoc nho
-fYaaaZXathuoc tay
-ZXWYcdnSthuong
-hXXZXfcVthuong $
-XaaaaZgZthuong doanh
-XYaaaahYthuong du
+oXZaaWXXthuoc
+eZWbaXdathuoc $
+fZZZaZYbthuoc cam
+gYZaaZXathuoc da
+fZaaaYYathuoc ho
+fZYaaZYathuoc khop
+gYZaaZYathuoc nho
+fZaaaZXathuoc tay
+ZXWYddnSthuong
+gXXZXfcWthuong $
+XaaaaZfZthuong doanh
+YYaaaZhYthuong du
 YZaaaZfZthuong nong
 XaZZZZlWthuong quy
-XZZaaYhZthuong tet
-cXXZgWfYthur*
-eYYaZZdZthurs
-fYYaZZdZthurs $
+YaZaaZgYthuong tet
+cXXZgXfYthur*
+fYYaZZdZthurs
+fYXaZZdathurs $
 XYYagXfZthursday
-YgUYYWcithuê
-YZdaaZcZthuật
-fYcaZYaYthuế
-jYYaaXZYthuốc
+YfUYZWcithuê
+YZdaaZbZthuật
+fYcaaYaXthuế
+jYYaaYZYthuốc
 bYYaZfbZthành
 cZbaaZZZthág
-cYYbbXcbtháng
+bYYbbXcbtháng
 dWddYVdYthêm
-daaaaaYathì
-fbZaZZYZthôi
-cYaaacaZthông
-YZaaaaeYthù
-cWYaZfZathùng
-aYYaaceZthư
+daaaaZYathì
+fbYaZZZZthôi
+cZaaacaZthông
+YZZaaafYthù
+bWYbafYathùng
+aYYaaceYthư
 eZaaaZYathường
-WZYZdYlWthưởng
-ZZdaaaZathạc
-XafaZcYZthảo
+VZYZdYlWthưởng
+ZZeaaaZathạc
+XbgZZbYYthảo
 YZZaaYhZthầu
-YZfaaYbYthầy
-accZYcbWthằng
-fccYYWaYthẻ
+YZfaaXcYthầy
+acbZYcaWthằng
+gdcYYWaYthẻ
 eYYaaZaathị
-iZZaaZWathịt
-cZZabcYathọ
+hZZaaZWathịt
+cZZZbcYathọ
 YaZaaZdathối
-acZaaYdZthợ
-XhZZZYXfthụ
-dYZaaZcYthứ
+ZdZaaXdZthợ
+XgZZZXXfthụ
+dYZaaZdYthứ
 gYdaaYWZthức
 aXddZZbYthử
-YaaaaaeZthực
-deYbYXaZti
-YYhaaYaZtich
-VldXeZWVtick*
-YkfYfVSWticket
-dfeZXXVZticket $
-UjXZYddYtickets
-ViZaaYbatickets $
+YaaaaaeYthực
+deZbZXZZti
+YZhaaYbZtich
+VkdXdaWVtick*
+ZkfYeVSWticket
+dfeZYXVZticket $
+UjXZYecYtickets
+WhZaaYbatickets $
 XYZbaXjatiec
-gXXaYXjWtiem
-dXbXZWbgtien
-aWXZZhadtien $
+gXWaYXjXtiem
+dXcXZWbftien
+aWWZZhZctien $
 XaYdZdXdtien @giving money
-aYYZeXgYtien @rent and housing
-fZZYfZYXtien @savings and investments
-lYWcaYWZtien an
-eYcaYXVftien cho
-bZZbaZeatien com
-XZZbbYjXtien cong
-XZdbaZeXtien day
-jYWbaZTftien dien
-VZXfXgVhtien gui
+aYYZeXfYtien @rent and housing
+fZZZfaYXtien @savings and investments
+kYWcaYWZtien an
+eYbaYXVgtien cho
+bZZbZZeZtien com
+WZZbbYjXtien cong
+XZcbaZeXtien day
+iYWaaZTftien dien
+VZXfXfVhtien gui
 WXZaablWtien hang
-XYlbZXbYtien hoc
-XZYaaZVmtien lai
-UYXaafkWtien lam
-XXZaaZcgtien mat
-WYZaXZlZtien mua
-YYZbaVlatien mung
-sYXbYYSYtien nha
+WYkbZWbYtien hoc
+XZXaaZVltien lai
+UYXaagkWtien lam
+XWZaaZcgtien mat
+XYZaXYlZtien mua
+YYYbaVlatien mung
+sYXbYXTYtien nha
 eeYaaYYZtien nuoc
 kXXbaYVbtien phong
-XhYbaaXZtien san
-bYYbaaVhtien thue
-XaZaeaeXtien thuong
-fZYaaYWetien tro
-fYYbaYcYtien xe
+WiYbaaYZtien san
+cXYbaaVhtien thue
+XaZZeadXtien thuong
+fZYaaZWetien tro
+fYYbaYbYtien xe
 XehZZVdWtien*
-UfiZZVeXtieng
-VhUaaYhYtieng $
+UfiZZVeWtieng
+VhVaaYgYtieng $
 ZZgaaZYatieng anh
 ZYZaaYeatieng dc
-ZZZaaaeZtieng duoc
-ZZeaaaYatieng nhat
+ZZZaaaeYtieng duoc
+ZZdaaaYatieng nhat
 XZXVmYWgtiet
 XZXVmYWgtiet kiem
-mXYZaXZZtieu
-jZYZaYXatieu .
+lXYZaXZZtieu
+iZYZaYXatieu .
 eZaaaaZatieu go
-XYZaaZjXtikt*
-YYZaaZjXtiktok
+YYaaaZjXtikt*
+XYZaaZjXtiktok
 ZYYaZZhatil
 XXYaaZlZtill
 XXZabahZtill $
 gWfYZcVYtim
-XgXZYceXtime
-XeZZYdcYtime $
-gbYaZYaYtime*
-gbYZZYaZtimes
-YVdYXlcXtin
-XXZZZmXZtin $
+XfXZYceYtime
+XdZZZdcYtime $
+gcYZZYaYtime*
+gcYZZYaYtimes
+YWdYXlbXtin
+YXYZZmYZtin $
 ZZZZYgcZtin .
-WceVbcYctinh
-YdZZfYZZtinh vao
-baXYXekTtip
-deYaZYdWtip $
-YZaaaYgYtip from
+WcdVccXctinh
+YdZZfZYZtinh vao
+bbXYXejTtip
+ceYaZYdWtip $
+ZZaaaYgYtip from
 YYaaZZiYtip jar
-YeYZZWiYtipp*
-YXZabXkYtipped
-YYZaaYiZtipped $
-ZZabbXfZtipped me
-VWeXYbnVtips
-YZaZaZjXtips $
-XYZZaZkYtips .
-YZZZahYatith*
-YZZaahYZtithe
+XdZZZWiYtipp*
+ZXZaaXjYtipped
+ZYZaaYiZtipped $
+ZZabbYfZtipped me
+VWeXYcnVtips
+YZZZaZjXtips $
+YZZZaZkYtips .
+YZZZahYZtith*
+YZZZahYZtithe
 YZZaahYZtithe $
-fYZaaZZatiu
-eZZbZYcZtiêm
+fYZaaZYatiu
+eZZbZYbZtiêm
 gZYZaZZatiêu
-WeeaZYbYtiếng
-ZaZXhYYdtiết
-eZaaaaZatiếu
-dZaYaXcctiền
+VffaZXbYtiếng
+YaZXhYYdtiết
+dZaaaZZatiếu
+dZaZaWcctiền
 YZZaaYgatiệc
-YZYaaZhZtiệm
-fcZYbcZUto
-YYYaafdYto #
-bZfXdUYeto $
+XZYaaZiZtiệm
+ecZYccaTto
+ZYYaaecYto #
+bZfXdTYdto $
 fYaaaZYato .
-eXYZXiXato @family
-bYeZZeXYto @giving money
+fXYZXhXato @family
+aYeaZeXYto @giving money
 kWYZfXYXto @places
-egZaZXWYto @receiving money
-YZaaZfYato @religion and donations
-gYabaZXato @travel
-cWXaZbhYto a
-gYabaZXato airport
+egZaZYXYto @receiving money
+YZaaafZato @religion and donations
+gYabaZWato @travel
+dWXZZbhYto a
+gYabaZWato airport
 fZZaaaYato be
 ZYZaaZhZto loi
-YYZaZiYato mama
-XYdaYhYZto my
-XjZaZYYZto play
-ZYYaaafato roi
-cfZZZXbYto see
-aZbVdfdTto the
-fXZaaZbYtoa
-aVeZXajWtoan
-YZfaaZaZtoan #
+YYZaYiYbto mama
+XYeaYgYZto my
+XkZaZYYZto play
+YYZaaafato roi
+ceYaZXbZto see
+bZbVdfdTto the
+fYZaaZbYtoa
+ZVeZYaiWtoan
+YZfaaYaZtoan #
 ZZabaZeZtoan not
-YXhZZYeYtoc
-aTbXdVkbtoda*
-aTcXdVjctoday
+ZXhZZYfYtoc
+aTcXeVibtoda*
+aTbXdVjctoday
 bZZaZacZtoday #
-XXXaaZnYtoday $
-aVeXeVcdtoday .
+WXXaZZnYtoday $
+aVeXeWcctoday .
 YZiaaZXZtoei*
-YZiaaZXZtoeic
-iXZaaZYZtofu
-cXbYYchUtoi
-YYYbaahZtoi #
+YZhaaZXZtoeic
+iXZaaZXZtofu
+bYbYYchUtoi
+XYYbaaiZtoi #
 eWeZZXbZtoi $
 aZZaaYeZtoi .
-WYYaaZjYtoi nay
-XcYaaebZtoi qua
-WZaabahYtoi thu
-hYZbbYWatoi vs
-hXZZYYdYtoke*
+WYYbaajYtoi nay
+XcYaaeaZtoi qua
+WZabbahXtoi thu
+iYZbbYWatoi vs
+hYYYYYeYtoke*
 fYZaZZbZtoken
 gXaaaaYZtoll*
 gXaaaaYZtolls
-gUbYYgbWtom
-YZbaafWatom #
-hWcZZZcYtom $
-bZZbbZeYtom @giving money
-gZZbbZXYtom @refunds and paybacks
-XaaaaZfYtom @wages and income
-hZZbbZXYtom back
-fYZbaYYatom nhay
-XZabbZgYtom paid
-aZZaaYZetoma*
+hUaYYgbWtom
+ZZbaaeWatom #
+hWbZZZcYtom $
+bZZbbZdYtom @giving money
+hZaaaZXYtom @refunds and paybacks
+XZabbZgYtom @wages and income
+hZaaaZXYtom back
+fYaaaYYatom nhay
+XZaaaZgYtom paid
+aYZaaYaetoma*
 fXXaagWZton
-gXYdaZaXtong
-dZZdaaXYtong $
-XXZbaZjYtoni*
-YXZbaZiZtonight
-YZZbaZgYtonight $
-ZYaaaZeatonight .
-deYaZXcXtoo
-UeVWeZhbtook
-acYZXWjYtook $
-XhZaZXdZtook the
-iYZaaZZZtoot*
-idWeYWbVtop
+gXYcaZaXtong
+eZZcaaXYtong $
+XXZbaZiZtoni*
+XXZbaZjZtonight
+YZZaaZgYtonight $
+ZYaaaZfatonight .
+deYaaXcXtoo
+VeUWeaiZtook
+adYYYXjYtook $
+XhZaZXcZtook the
+iYYaaZYZtoot*
+jcWdXWbVtop
 ibYeZZUXtop @repairs and services
-XdZaaZcZtop of
-ibYdZZVXtop up
-dZaaaZaZtopp*
-dZaaaZZZtopped
-dZaaaZaZtopped up
-edYZZbZXtota*
-ecYZZbZYtotal
-acYaZdZZtotal .
-XfWaZYjXtour
-ZXYaaaiYtour #
-YbYaYXhZtour*
-YbZaZYeatournament
-XYYZjXWgtowa*
-XYZZjYXetowards
-acZaaYcYtown
-dYZaaabZtoà
+YdZaaZcZtop of
+icYdZYVXtop up
+eZaaaZZZtopp*
+eZaaaZZZtopped
+dZaaaZZZtopped up
+ddYZZbaXtota*
+edYZZbZXtotal
+bcZaZcYZtotal .
+XfWaZZiXtour
+YXYaaaiYtour #
+ZaZbYXhZtour*
+YbZaZYfatournament
+WYYZjYWftowa*
+XYYZjYWftowards
+ZcZaaYdYtown
+dYaaaaaZtoà
 bZZaZZdatoàn
-YYcaZbfXtoán
-fWXYYUidtra
-fXYaaZdYtra #
-ZZWYZViftra $
-iWYbaaXatra bang
-VYabbYkYtra cong
-hXbaaaWatra da
-fYgaaZWXtra gop
+YYcaaafYtoán
+fXYYYUidtra
+fXYbaZdYtra #
+ZZWZZViftra $
+jWYbaaXatra bang
+VYabbZjYtra cong
+hXaaaaWatra da
+eYgaaZWXtra gop
 gZYYaaWdtra lai
-hZaaaYYWtra luong
-hXXaZWfXtra no
-XZZbbZhYtra not
-ZXXaZWhftra tien
-XcdaWbXetrai
-gZZaaYYatrai @groceries
-YZYcYaYhtrai phieu
-gUgZYWfWtrai*
-kWYaZYbZtrain
+hZaaaYZWtra luong
+iXXbaWfWtra no
+XZZabZgZtra not
+ZXYaZWhftra tien
+XccbWbXetrai
+gZZaaYZatrai @groceries
+XZYcZaYhtrai phieu
+gUgZYWgWtrai*
+kWYaZYaZtrain
 gYZbaZYatrain to
-WYhaZYeYtraining
-gUbZYedXtram
-ZYZaaZhZtram $
+WYhaZYdYtraining
+gUXZZedXtram
+ZYZaaZgZtram $
 hYZbaYXatram xa
-cdWYZYgXtran
-acdWcZbXtran*
-XagYYbeWtrang
+cdWZZYgXtran
+acdWbZcXtran*
+WagYYbeWtrang
 YYfZbZbZtrang #
-YViaaYdZtrang $
-fdXaYXbYtransfer
-bWXZfdYctransferred
-bWXZfcYdtransferred $
-YYYbaYhatranslation
+YWhaaXdZtrang $
+fdXaYXcYtransfer
+bWXZfcYctransferred
+bWXZfcYctransferred $
+ZYYbaZgZtranslation
 ZZZaaadatranslation #
-fWYaYYgZtrav*
-eWYaZZgZtravel
-XaaaZYhZtray
-WfXYYefXtre
-YYZZaahYtre #
-YYZZZeZftrea*
-YWZaaZiZtree
-XbeYZWbetren
-cgYaZYYZtreo
-XfaeebWUtri
-eYZXhYYYtric*
-WedYYWZftrie*
-YXaaaZiZtrim*
-YXiZZYbZtrin*
-YYiZZYbZtrinh
-ZYeaaYbatrinh $
-WcjZfVYWtrip
+eWYaZYgZtrav*
+fWYaZZgZtravel
+XaZaZYiZtray
+WfXYYeeYtre
+ZYZZaagZtre #
+YYZZZeYftrea*
+YXZbaZiZtree
+YbdYZVbetren
+cgXaZYYatreo
+YeadeaWVtri
+eYZXiYXYtric*
+VefYYXZftrie*
+XZYaaZaftrieu
+YYaZaZiYtrim*
+YXiZaYcZtrin*
+YXiZZYcZtrinh
+ZYdaaYcatrinh $
+XcjZfUYXtrip
 ZZfZdWbYtrip to
-jSUYXecetro
+jSUYYdcetro
 dZaaaZXctro #
-cYZaaXiXtro $
-ZXabbZWhtroi
-eWdaZWcZtron
-ceWXYbgWtron*
-ddXYYaeXtrong
-fdYZZXbZtrou*
-fYZZaYcZtrousers
+cYZaaXiWtro $
+aYZbbZWgtroi
+fWdaaWcZtron
+cdWXYbgWtron*
+ddWYYbfXtrong
+fdYZZXaYtrou*
+eYZZaYcZtrousers
 bYZaaYfZtrousers $
-eUbZXbcctru
-WabaafYatru $
+eUbZXcbctru
+WabaafZatru $
 iVYaaXfYtrua
-eVYaaYgZtrua $
-gZZaaZXZtrua com
-hXZabaWZtrua thu
+eVYZaYgZtrua $
+gZZaaZWZtrua com
+hXZabaWatrua thu
 eXYaaZeYtruc
-aYZZfYeYtruc*
-aYZZfYdYtruck
-eUdZZadXtrun*
-eUdZZbdXtrung
-gYZbbYXatrung #
+aXZZfYeYtruc*
+ZYZZeYeYtruck
+eVdZZbdXtrun*
+dUdZZcdXtrung
+gYZbaYXatrung #
 dYXbaYdZtrung $
 dYZaaaaZtrung .
-ZYYbbYfatrung ga
-dXZZaeaYtrung thu
-eYYaaYbatrung vit
-bcbXXZfZtruo*
-eWWaZWfetruoc
-eXXaaYeZtruoc $
-eZaaaaXatruoc co
-adcXXceVtruong
-fWeaZWaYtruong $
-bgXYZWdZtruong .
-YaYbaYgZtruong thuong
-agVZZXYgtruy*
-ZgUZZXZgtruyen
-YbaZaaeXtrà
-cYYcZYadtrái
-bZaaaZbatráng
-XccZaYadtrên
-ZZgZaZaatrình
-XdYddYYZtrí
-YYabaYgatrông
-eacaZbXZtrú
+aYYbbZeatrung ga
+dXYZaeaYtrung thu
+eYYaaYaatrung vit
+bcbXXYfZtruo*
+eWWaaWfdtruoc
+fXXaaYeZtruoc $
+eZaaaaYatruoc co
+abcXXcfVtruong
+gWeaZXaYtruong $
+afXZZXdZtruong .
+YaXbaYgZtruong thuong
+ZgVZZXZgtruy*
+agVZZXYgtruyen
+ZbaZaaeXtrà
+cYYcZYZdtrái
+aZaaaabatráng
+XbcZaYadtrên
+YZfZaZaatrình
+YdYddYZZtrí
+XYabaYgatrông
+dZcaZbWYtrú
 eXZaaYeZtrưa
-YYZbaZfatrương
+YYZbaYfatrương
 eYYaaYdZtrước
-accZZZbYtrường
-XYcaadbZtrưởng
+adcZZYbYtrường
+XYdaadbZtrưởng
 cYZaadZZtrạm
-eZZYZWfbtrả
-ZbZZaafYtrận
-YeYZZdbZtrẻ
-cYaZadaYtrị
-gWYaZXaetrọ
+fYZYZWfatrả
+ZaZZaaeYtrận
+YdYZZccZtrẻ
+cYaZadZYtrị
+gXYaZXaetrọ
 dYbaaYZatrọn
 bZZaaZgYtrợ
-iYYaaZWatrứng
-YYZaaZdctrừ
-cYZaaZcZtrực
-bZahUddTtu
+iZYaaZWatrứng
+YYYaaZectrừ
+dYZaaZbZtrực
+bZbhUcdStu
 hZYZabXZtu thien
-ehUdXebRtuan
-ZfZaaZcXtuan #
-jWYZaYeWtuan $
-fYZfYZYZtuan .
-fdWZaYcWtuan nay
-dXXYaXTqtuc
-bYZZaYWjtuc $
-UfZWWebdtui
+egTdXdbRtuan
+ZfYaaZcXtuan #
+iWZZaYfWtuan $
+fYZfYZYYtuan .
+gdWZaYcWtuan nay
+dXYYaXTptuc
+bYYZaYWjtuc $
+TgZWXecetui
 YXZbbZhYtui $
-XYhaYcaYtuit*
+WYgaYdbXtuit*
 XYgaYdbXtuition
-ZZgaaZYZtuition fee
-YfYZZXfYtune*
+ZZhaaZXZtuition fee
+YfYZZYgYtune*
 ZXaaaYhZtuned
 ZXaaaYhZtuned the
-XcWZZbiXtuoi
-ZeZaaYbZtuoi #
-XXYaabjZtuoi $
-XgYZZcaZtuon*
-XgXZZdaZtuong
-dXZaaYcaturk*
-XYgaaYcatuto*
-XeZZaXgYtuye*
-XeZZaXfZtuyen
-YZaaaZdatuyến
-eeXcYYcVtuần
-YYZaaZgatuổi
-baXaZXgatwin*
-abXaZYgZtwins
-YfZabacVtwit*
-YfZabacWtwitch
-ZYabbagWtwitch payout
-chZWVShdtwo
-bYcYXXdftwo @times and dates
+XcWZZbiYtuoi
+aeZaaYbZtuoi #
+XXYaaajZtuoi $
+XhXZZdaZtuon*
+XgXZZdaYtuong
+dXZaaZcaturk*
+XYfaaYcatuto*
+XdZaaXgZtuye*
+XdZZaXgYtuyen
+YZaaaZeatuyến
+eeWdZXbVtuần
+YYYaaagatuổi
+baYaZXgZtwin*
+baYaZXgZtwins
+YfZaaacWtwit*
+YfZaaacWtwitch
+ZZaabagWtwitch payout
+chaWVShctwo
+bZdYXXdetwo @times and dates
 YhZbaZXZtwo @transport
-YZabaZfYtwo @work done for others
-bXfaYZXdtwo days
-YdZaaZbZtwo hours
-YZZaZZaftwo nights
-YgaaaZXatwo tickets
-dXYaaaeXtwo weeks
-bYZZaYcdty
-YZaaaafXty tra
-ZYZZZZdetài
-ddYaZYaYtàu
-aYZbaZeZtác
-bYZaaadYtám
-YdZaacZatân
-bYaaaZeXtây
-eYaaaYZatã
+YZabaZeYtwo @work done for others
+bXfaZZXdtwo days
+ZcZaaZbZtwo hours
+YaYaZZaftwo nights
+YgZaaZYatwo tickets
+cYYaaaeYtwo weeks
+bYZaaXcdty
+YZaaaZgXty tra
+ZYZZaZdetài
+cdYaZYbYtàu
+aYZbaZdZtác
+bYZbaaeYtám
+YdZaacZZtân
+bYZaaZeYtây
+fYaaaYZatã
 eZaaaZYatét
-VcdZcXZdtính
+VcdYcXadtính
 dZaaaaZatíu
-edZaaXXatô
-aYZaaeaZtôm
-YbZZaYedtúi
-YdZaaZdYtăng
-eYYdZZaYtư
-adZaaZYatươi
-XeZaabbatượng
-XZabaZfYtại
-caZaaabZtạm
-dZZaaaYatấm
-YZZabZfatấn
-XZabaZZetầng
-WffZZXaYtập
-dZaaaZaZtắc
-ZXaaZjXZtặng
-eYeaZYXZtế
-XfYaZZdZtết
-dYYZZccYtệ
-ZZZaaZeZtỉnh
-aacaaWfYtối
+ecZaaXYatô
+bYaaaeZZtôm
+XcZZaYddtúi
+XcZaaZeYtăng
+dYYdZaaZtư
+adaaaZYatươi
+XdZaacaatượng
+XZabaZgZtại
+baZaaacZtạm
+eYZaaZYatấm
+YYaaaZfatấn
+YZabaZZetầng
+WfgZZXbYtập
+dZaaaYbZtắc
+aXaaZjXZtặng
+eZeaZYXZtế
+XfZaaYdZtết
+dYZZZccYtệ
+aZZaaZdZtỉnh
+aacaaWfXtối
 YYZaaafatổ
-dYZbaZaYtổng
-aZZaaZcatới
-aYeaaYaatờ
-XaZbaYfatủ
-YYZZbZWktức
-ZXdZZecYtừ
-bXZaaYfZu
-YYZbaZgau #
-cVZbaZiXuber
-dXaaaZcZuber $
-dXaaaadXuc
+eYZcaaaYtổng
+bZZaaacatới
+ZYeaaYaatờ
+XaYaaYfatủ
+YZZZaZXktức
+aXcYYddYtừ
+bXZaZYgZu
+YXZbaZhau #
+cVabaYhXuber
+dXabaZcZuber $
+cXaaaaeYuc
 cZaaaaZauc @groceries
-eZaaaaXauc ga
-YYiaaYXaudem*
-YYiaaYYZudemy
-eefWVeXWunde*
-edeWVeXWunder
-jXYaZYZaunder @buying
+dZaaaaXauc ga
+YXjaaYYaudem*
+YXjaaYXaudemy
+ddfWVeXWunde*
+ddeWVeXWunder
+jXYZZYZaunder @buying
 YYZaZgZaunder @giving money
-YYhaZYaZunder education
-jXYZZYZaunder necessities
-XWWZZjgXung
-XYZbajWaung ho
-cYdaZYcYuni
-YYYaaedZunic*
+ZYhaZYaZunder education
+jXYaZYZaunder necessities
+YWXZZjfXung
+YYYaajWaung ho
+cYdaYYbZuni
+YYYaafdZunic*
 YYYfYfbXunio*
 YYYfYfaXunion
-XYZaaYYkunit
-YYZaaZYiunit #
-gZZZZZYZunit*
-gZZZZZYZunits
+XYZZaYYkunit
+XYZaaZYiunit #
+gZZZZZZZunit*
+gZZZZZZZunits
 gZZZZZYZunits .
 XXZaaZlYuon
-ZgfZZXXYuong
-dYVfWSgfup
-bZZZaaYdup #
-fZWgXWbbup $
+YgfZZXXYuong
+dYUfWTgfup
+cZZZaaYdup #
+fZVfXWbcup $
 ZZZaaZeaup .
-YZaaZYfZup front
-bYYZaYhZupgr*
+YaaaZYfZup front
+aYYZaZiZupgr*
 XYYaaXZlupst*
-XYYaaXZlupstairs
+XYYaaXYlupstairs
 YYZaaYbfupstairs $
 YaaaaZXgupstairs paid
-gYZaaZZYurge*
-fYZaaZaZurgent
-fYZaaZaZurgent care
-fiXZXZXYus
-dgZaZXXZus $
-fdYZYcWZus .
-ZVjYXVcfused
-fZZaaZXaused to
-cYYaebYZusua*
-cYYafaYZusual
-bZYaebYZusual $
+fZZaaZaZurge*
+gYZaaZaZurgent
+gYZaaZaYurgent care
+giXZXZWYus
+chYaZXXaus $
+feYZYbWZus .
+ZVkYXVcfused
+fZZaaaXaused to
+cYYZfbYZusua*
+cYYaebYZusual
+cYYZebYZusual $
 YYZaaZhZuốn
-bcdaZYYZuống
-ZiYabYXZv
-ecWYYddWva
-WYZaaZjZva #
+bcdaZZYZuống
+ZiYaaZXZv
+edWYYedWva
+WYZaaYjYva #
 cZYZZcdXvac
-icXYaYXavai
-fdYYaZXavai $
-YgZZaZaZvalo*
-YgZZaZaavalorant
-gUfYXUfcvan
-XYcaaZeYvan #
-hYZbaZXYvan $
-cXaaaYfWvan phong
-WfXgdXYXvang
-aYZgYZcZvang $
-ZaagXZZbvang*
-ZZahXZZbvanguard
-YhYheZTVvao
-dYcZfYYYvao @friends and flatmates
-XXZjfYXXvao @savings and investments
-YiaZZaYZvao huong
-dhXXXdXZvao muc
-dYcZfYYZvao nhom
-YaYegZXYvao quy
+hcYYaYXavai
+gcYYaZXavai $
+YgZZaZZavalo*
+YgZaaZaavalorant
+gUfYXVecvan
+XYcbaZeYvan #
+hYZbaaXYvan $
+cYaaaYfWvan phong
+XfXhbXYXvang
+aYYgYZcZvang $
+ZZZgXZZcvang*
+ZZZhXZZbvanguard
+YgYheZSWvao
+dYcZfYYZvao @friends and flatmates
+XYZjfYXXvao @savings and investments
+ZhaZZZYZvao huong
+dhXXXdXYvao muc
+dYbZfYYZvao nhom
+YaYehYXYvao quy
 ZZZZaZddvao tai
-cXXaagcXvat
-cbUYXYicvay
+cXWaZgcXvat
+ccUYYXibvay
 gYXaaYeXvay $
-WYZbaXnWvay me
-YgZaaaYZvbuc*
-YhYaaaYZvbucks
-YidVUbcZve
-WgdWWTheve $
-XiXaZZaZve .
-XiZbbYYZve @asking
-YiYaaYXZve @games music and films
+XYZbaXmWvay me
+YhZaaaYZvbuc*
+YgZaaaYZvbucks
+YidVUacave
+WgdWWThdve $
+YhXaZZbZve .
+YiZbbYYYve @asking
+YiYaaZXZve @games music and films
 YhZaaYYZve @rent and housing
-YgZbbZXZve @sports
+YgZbbZXave @sports
 bbYaaYdYve @times and dates
-XhZbaZXZve @travel
-WeYaaYfave ca
-XYYabZiave chai
-YfYaaZYave concert
-hcYbZZXZve may
-fVXabYgZve sinh
-WbYbahZZve so
+YhZbaZXZve @travel
+WeYaaYeave ca
+YYYabahZve chai
+ZfYaaZYave concert
+hbYaYYXZve may
+fVXabXgYve sinh
+WaYbaiZZve so
 bXXbaZfave thang
 XiZaaYYave vao
-hWZbaaXZve xe
+hXZbaaYZve xe
 XkYbbYXYve xem
 eZaaaZYavenu*
-eZaaaZYavenue
-dYZaaZcavest
-eZZaaYbavet
+eZaaaaYavenue
+dXZaaYcavest
+dZYaaYcZvet
 cVZYYdbevi
 iYYbaYXavi $
-ZZaaafXZvi @religion and donations
+ZZaaagXZvi @religion and donations
 ZZaaagXZvi nguoi
-jZYaaYZYviec
-cZYaaZeYviec #
-jZZZaYWZviec $
-hZdXXeYUvien
-fXXaaYeZvien #
-hdeZZWWXvien $
-cXYaZjWZvien*
-YYZaajXavieng
-eXYaaXhXviet
+jZYaaYaYviec
+cZZaaadYviec #
+jZZaaYWZviec $
+hacXXeYUvien
+fXXabXeZvien #
+ideZZWWXvien $
+dXYZZiWZvien*
+ZYZaajXavieng
+eXYZaXhYviet
 ZZZaaadaviet bai
-hZZaaZYZviet*
+iZZaaZYYviet*
 iZZaaZYYviettel
-XdZaaZcZvinh
-ZYZaabgYvisi*
-bYZaadaZvisit
-jWYbaXaavit
+XdZaaZcavinh
+ZYZaabgXvisi*
+bYZaacaZvisit
+iWYbaXbavit
 fYYaaYaavit $
 gYZaaZYavita*
 gYZaaZYavitamin
-fZZaaZYavitamin c
+fZZaaZZavitamin c
 fcbZYbYXviên
 ZZZaafYaviếng
 ZaZZZaeZviết
-gaaaaZYZviệc
+gaZaaZYZviệc
 eXXaafYZviện
 dYZaaYcZviệt
-XeYaafXavn
-YZZaaZWivnm
-YZgafdZRvo
-ZYfaZXcZvo $
-aYddXcYZvo muc
-kZXbaYXZvo tien
-ehWacZUYvoi
+WeYaafXZvn
+YZaaaZWhvnm
+ZZgaecZSvo
+aYfaZXcZvo $
+ZYdeXdYZvo muc
+kZXbaYWZvo tien
+ehVbcZVYvoi
 UVYaZffevoi $
-gbYahWUYvoi @family
-XjXaaXdYvoi @friends and flatmates
+fbYahWUYvoi @family
+XiXaZXdYvoi @friends and flatmates
 dfZaaYWavoi @groceries
-cYZaaeXavoi @health and units
-gYYbaYYbvoi @medicine and doctors
-XiebZXXYvoi bo
-gXaaaZWavoi chi
-gYZaaZYavoi dau
+bYZaaeXavoi @health and units
+gYZbaXYbvoi @medicine and doctors
+XjebZXWYvoi bo
+gXaaaaWavoi chi
+gXZaaZYavoi dau
 gYaaaYYbvoi nuoc
-XYYgYYXhvon
+XYYgZYXgvon
 XYZaagbZvong
-XjXZaYbZvot
-dbYZZbaZvouc*
-dXZaabaavoucher
+XkXZaYaavot
+dbZaZaaavouc*
+dXZaZbbavoucher
 hagYZUYXvs
 hYZbbYXavs ban
-ceWZZWbdvu
-hWcYYcbVvua
-jZYbaXXZvua tra
+cfVZZWaevu
+hWcYYcbWvua
+jYYbaXXZvua tra
 WdXaaecYvung
-WeYaaYfYvuon
-dYZbaZcYvuon*
-eYZbaZcYvuong
+WfYaaYfYvuon
+dYZaaZcYvuon*
+dYZbaZcYvuong
 bZZaaacZvuông
-YbZfYZaZvàng
-ZdYfcZWYvào
-fYZaaYdYvá
-ekVZZdTXvé
-YZaaacYdvì
-VbcbeacWvô
-ZZYaadZavùng
-bZeaaYbXvăn
-YdZaaZcZvườn
-YXibZYbZvẽ
-bUWZZbhevề
-ZYYabYhZvệ
-eZZaaZZavỉ
-eZZaaZYavịt
-beYYbaYZvới
-gYXaZdXavợ
-bcYaaZXcvụ
+YcZfYZaZvàng
+ZeYedaWWvào
+fYZaaYeYvá
+dkVZZeTXvé
+YZaaacZdvì
+UbcbdacWvô
+ZZZaadZavùng
+bYeaaYcXvăn
+YdZaaabZvườn
+YXhbaYaZvẽ
+bUWZYbhevề
+aXYabYgYvệ
+fYZaaZZavỉ
+fZZaaZXavịt
+beYYcaYZvới
+gYXaYdXavợ
+ccYaaZYcvụ
 fYbZZcZXvừa
-ejVYXZbWw
-WjYaZXcYw the
+ekVYXabWw
+XiYaZXdYw the
 XYZaaZmWwage
 YZZaaZjXwage $
-WYYaaYoWwage*
-WXYaaYoWwages
-YYZaaZkXwages $
+WYYaaYpWwage*
+WXYaaYpWwages
+YYZaaZjXwages $
 YZZZaZgZwages .
-ZZaaaZfYwages in
+ZZaaaZgYwages in
 YXZaaZhawalk
 cXYaaYhYwalk*
-YXZbaZhZwalked
-dYZaaZdZwalking
+YYZaaZhZwalked
+cYZaaZdZwalking
 cbeZXWdYwant*
-bXfaYXeYwanted
-bYaaaZdZware*
-bYZaaZdZwarehouse
-faVXXcccwas
-eYZaaeZXwas #
-gcYaZWbXwas $
-YdaaacYawas a
+aXfaYXfYwanted
+cYaaaZcZware*
+bYaaaZdZwarehouse
+faVYXccbwas
+dYYaaeZYwas #
+gdYaZWcXwas $
+YcaaadYawas a
 fYZaYYeYwash
 fWZaZXhYwash*
-YYZaZYjZwashed
-iYaaaZXZwashing
-gYaaaZXZwashing machine
-WeXZeeZYwatc*
-hcXZZXbXwate*
+XYZaZYjZwashed
+iYaaaZWZwashing
+gZaaaZXawashing machine
+WeXZeeYYwatc*
+hcYZZXbXwate*
 gdYaaYZXwater
 ceZaaZXYwater $
-fZaaaaYYwater bill
-cXZaaZeYways
-XcZaXhaZwe
-ZUWYfeiXwedd*
-ZUWYfehWwedding
-YYYaYgaawedding $
+gZaaaaXYwater bill
+cXZaaZfYways
+XbZaYgaZwe
+ZUWZeeiXwedd*
+aUVYffhXwedding
+YYYaZgaawedding $
 ZaaaaYeZwedding balance
-YZaaaXfawedding dress
-aaYbZgXawedding envelope
-hTWagVhWweek
+YZaaaXgawedding dress
+ZaZaZgXawedding envelope
+iTXZgVhVweek
 XZaaaagYweek #
-dXZbZXgYweek $
-hVYaeWdXweek .
-XecVcTceweek*
-UfdXWWedweekend
-VceYXXcdweekend $
-cXXafZdXweekly
-ZccYXXddweeks
-acdZZZcWweeks $
-aeWfXVjVwent
-XXZZZZkZwent $
-YdYZaYfZwent on
-ZeYeYXcYwent to
-aeZaZYdYwere
-XXYYYfjYwest*
+dXZbZYgYweek $
+hVXZfWcXweek .
+XecVdTceweek*
+UfeYWWedweekend
+WbeYXXddweekend $
+bXYagZdXweekly
+ZccYXXdcweeks
+accZZZcXweeks $
+aeVfXVjVwent
+XXZZZZlawent $
+YdYaaYfYwent on
+aeYeYWbYwent to
+aeZaZYeXwere
+XXXYYgjYwest*
 fXYaZZeZwet
-WfYaaZfYwhee*
-YYZaaYdewhil*
-XYZaaYdfwhile
+WfYaZZeYwhee*
+XYZaaYdfwhil*
+YYZaaYdewhile
 ZYZbZgYawhip
-ZYZbZfYawhip @weather and sport results
+ZYZbZgYawhip @weather and sport results
 ZYZbZgYawhip round
-dbhZZXVZwhit*
-ebhZZXWYwhite
-XXZaZfdawho
-eXZaZXgYwhol*
-dXZaZXgYwhole
-fdYaaYXYwi
-feeYWaVYwife
-XeYaZadZwife*
-YfYaZacZwifes
+ebhZZXWYwhit*
+dchZZXVYwhite
+XXZaZfeawho
+eXZaYYgYwhol*
+dXZaYYhYwhole
+fdZaZZXYwi
+fddYWaVYwife
+XfYaZacZwife*
+YfYaZadZwifes
 jXZabZXYwifi
 fZaaaZYZwifi $
-beYaaYbYwin
-ceZaaZYZwin $
-XgXZYebYwine
-YgZaaZYawine $
+bfYZZYcYwin
+WgXZZeaYwine
+YhZaaZYawine $
 fXXZfXXdwint*
-fXXZfXXewinter
+fWXZfXXdwinter
 iXYbaYYZwipe*
-iXYbaYZZwipes
-gYZaaZZawipes $
-dgZWUafYwith
-XXXaZgdcwith $
-bfZaaZYZwith @friends and flatmates
+iXYbaYYZwipes
+fYZaaYZawipes $
+dgZWUafXwith
+XXYaZfddwith $
+bfZaaZXZwith @friends and flatmates
 fZZaaZXawith anna
-fXYbaXeZwith my
-dfXZYXdXwith the
-cXYaZZiYwk
-eZZZZYcawk .
-YZeaaaaZwks
-YdZZZXgYwon
-aXaaaZgZwon $
-jYZaaZXYwool*
-YXZbaZhZword*
+fXYbaWeZwith my
+dfWZXYeXwith the
+bXYaZZiYwk
+eYZZZYbawk .
+YZfaaaaZwks
+YdZaaXfYwon
+ZXaaaZhZwon $
+iYZaaZXYwool*
+ZXZbaZiZword*
 YYZaaZgZwords
 ZZaaaaeZwords at
-jdXaaXZWwork
+jdWZaXZXwork
 bdYaaZZZwork $
-WWgZgWeXwork*
-ZYiaZYYZworkbook
-YYcaYYgZworkshop
-YcYYYgbYwort*
-YcYYYgcYworth
+XWhYgWeXwork*
+ZYhaZZYZworkbook
+YYcaZYgZworkshop
+YcYZYgbYwort*
+YcYZYgbYworth
 bfaaZYXaworth it
 YfYZZYbbwow
-YYZaaYgawrea*
-XgaZaZYawris*
-fdXWWYgZx
+YYZaZYgawrea*
+YgaaaZYawris*
+fdXWWZgZx
 febYYUgVx #
-YeUYXbgcx $
-jWZabaWZx quang
-fdbXXbbWxa
-fYYZYfZYxa $
+YdUYXbhcx $
+jWZabaWax quang
+fccXXbbWxa
+fYXZYfZYxa $
 ggVXYWgWxam
-mXXZZYYZxam $
-pVXaaXYYxang
+nXYZZYXZxam $
+pWYaaXXYxang
 fZaaaZXZxang #
 lWYaaXaYxang $
 dZaaaaYaxang day
 hXaaaZXZxang di
-fZZaZZcXxang xe
-iWXZZdZYxanh
-hYYaZdWZxanh $
-VWXZhgdWxay
-YYZahdYYxay nha
-hXaWdWabxe
-aeXZZXaexe #
-ecXZVWdexe $
-kWZaaZXYxe buyt
-YZYaaZiZxe cu
-adXZdfWXxe dap
-ccYZfYYYxe may
-fWZaaYcZxe om
+eZZaZZcXxang xe
+iWYZZdZYxanh
+iYYaacWZxanh $
+VWXZhgeWxay
+YYZagdYYxay nha
+iXaWcVacxe
+aeXaZXadxe #
+ebXZVWdexe $
+kWZaaZXZxe buyt
+YZYaaZiYxe cu
+bcXZdfXXxe dap
+ccYZfYXYxe may
+fWZaaZcZxe om
 gaYaYZVexe thang
-UoXaaVbYxem
-YgZaaZYZxem kich
+UoXbaVbYxem
+YfZaaZYZxem kich
 XiZaaaXaxem phim
-iXZaaYXaxeo
+iXZaaYYaxeo
 gYZaaZYaxeo $
-fYZbaYYaxeo tom
+fXZbaYZaxeo tom
 fYfZZWaXxep
-dZYaaZcZxet
+cZYaaZcZxet
 dZYaaZcZxet nghiem
-VZXZehbYxi
-ZZZaaVjZxi $
+VZXZfhbYxi
+ZZZaaWiZxi $
 ZZZaaeZaxi chau
-ZZZaadZaxi cho
+ZZaaadZaxi cho
 jZYbaYXYxich
-YWfZZjVYxin
-YYYbaiXaxin $
+YXfZZjVYxin
+YXYbaiXaxin $
 gXdaaYXaxiu
-YYaaZafZxmas
-kWgZZXWYxoa
-mXYZZYXZxoa xam
-fXZaaZYaxoai
-mVXZZXdYxoi
-eXYZZYhYxoi $
-fYaaaaXaxoi mo
+YYaaZZgZxmas
+jWfZZXWYxoa
+mXYZZYYZxoa xam
+fXZbbZYaxoai
+lVXZYXeYxoi
+fXYZZYgYxoi $
+fZaaaZXaxoi mo
 gYZaaZYaxoi xeo
-cVYaZdeYxom
+cVXaZdfXxom
 YXXaaXnXxong
-YZZbaYhYxong #
+YZZbaYgZxong #
 gXdZZYYZxoá
-YYZbaZgaxuat
-eYZbaYdYxuon*
-eYZbaYdYxuong
-cZZaaZdZxuye*
-cZZaZZdZxuyen
+YYZbaZfaxuat
+eYZaaYdYxuon*
+dYZbaYdYxuong
+cZZaZZeZxuye*
+cZZaZZeZxuyen
 fZZaaZXZxá
-XYZaeeaYxây
-YZYZZcfaxã
-cZaaaZZaxèo
-aaaaaabaxét
-ZYZaacdZxì
+YYZaeeaYxây
+YZZZZceaxã
+dZaaaZZaxèo
+aZZaaabaxét
+ZYZaadcZxì
 gZZaaZYZxích
-dZaaaZZaxíu
+dZaaaZYaxíu
 dYaaZcaZxóm
-fXZaZYcZxôi
-deXZZXdYxăm
-jXYaaYZZxăng
-dZZaaaYaxương
+fXZaZZcZxôi
+eeXZZXdYxăm
+kXYaaYZYxăng
+eZZaaaYaxương
 caaaaaZaxối
-gYWZZfbXy
+gXWYZfbXy
 iZYaaZXZy te
-fbYZXYXeyear
-fYZaaaZZyear $
-cdZZXYYeyear .
-ZdeZZeWYyear*
+fbYZXYYeyear
+fYZaaZZZyear $
+ccZZXYYeyear .
+YeeZYdWYyear*
 aYeaZeXZyears
 aeYaZXfXyen
-lbXYYWbXyeu
-ieYZYXXYyeu .
-YXZbaZiYyoga
+lcXYYWbXyeu
+idYZYXXYyeu .
+YXZbaZiZyoga
 cYZaaZdZyogu*
-ddYZYeXXyou
-dgZaZYXZyoun*
-XXabbZjXyout*
+ceXZYeYXyou
+dfZaaYXZyoun*
+XWabbZjXyout*
 XWabbZjXyoutube
-ZYaabagXyoutube tra
-bcZbaYdYyên
-iXZZZXbZyếu
-YYZaaYgazip
-XjYbZZXZzoo
-YZdZZadZán
-bcYZaYeYáo
-cZaaaaaaâm
+YYaabafXyoutube tra
+acZbaYdYyên
+jWZZZXbZyếu
+YYZaaYhazip
+YjYbaZXZzoo
+YZcZZadZán
+bcXZaYeYáo
+cYaaaZaaâm
 aYcaaYcaô
-dYZaaZbaôm
-ZWaaYeeZông
-ZYaaaaeYúc
-eYYZZdbYăn
-ZdZaaaYađ
+dYaaaZaaôm
+ZXaaZdeZông
+ZYaaaadYúc
+eZZZYdbYăn
+adZaaaYađ
 dZaaaaZađa
-eYcZaZXađau
+eYcZaaXađau
 XXYbbYjZđc
-edZXXcZZđi
-cYaaaZcYđiều
-eZZaaZYađiểm
-fXXaZXbdđiện
+edaXWcZZđi
+dYaaaZcZđiều
+eaZaaZYađiểm
+gXXaaXbcđiện
 gZZbaYXađong
 faZaaZYZđà
-cbYZYccYđài
-XeaaaZbZđàn
+cbYZZcbYđài
+YeaaaZbZđàn
 YhYZZYcZđá
-WWYacdeađám
-bcYaZXdađánh
+WWYabdfađám
+bdYaZXcađánh
 aaaaZaZcđáo
 aYZaaZeZđã
-cgXaaXcWđêm
+cgXaZYcXđêm
 YZZaahYZđình
-YaYcZbeYđó
-dYeYXZYdđóng
-ZYabbZeZđôi
-dYZaaabZđông
-WcZaaZbdđúng
-XeeaaZXZđăng
-ZZZaaZfZđơn
-fWaaZYacđưa
-hYZbaYXađường
-XWXaaWjeđược
-aYaZfaaZđại
-cYZaceYZđạp
-YfZbaXbZđảo
+YaXcZbeYđó
+dZeXXZYdđóng
+ZYabaZfZđôi
+dYZaaabYđông
+XcZZaZbdđúng
+XfeZaZXZđăng
+aYZaaZfZđơn
+fWaaZZacđưa
+hXZbaYXađường
+WWXbaWkeđược
+aYaZeaaYđại
+cYZacdYZđạp
+YfZbaYbZđảo
 XYZYgccYđất
-ZdcdYWbYđầu
-dYZaZeXZđầy
-gYYZaZXdđậu
-dZaaaaYađắt
-XYcZZdbdđặt
+ZdddYWbXđầu
+dZZaZeXZđầy
+hYXaaZWdđậu
+eZaaaZYađắt
+XXdZZcbcđặt
 dXeaaZXZđề
-XbdYgXXcđể
+XadYgXXcđể
 daZaaZZZđịnh
-ZebaaYZZđồ
-abdYYccWđồng
-jXZZaZZYđổ
-ddZZYcYYđổi
-geYZaYWZđộ
-YZZbZeaađội
-YYZaaZafđộng
-XYdaZZebđợt
-YYaaaacdđủ
-beaZYcbVđứa
-YYZaZfbZđức
+ZecaaYZZđồ
+abdYZccWđồng
+jXZaaYZZđổ
+ccZZYcYYđổi
+gdZaaYWZđộ
+YZZbaeaađội
+YZZaZZbfđộng
+XYdaZYdbđợt
+YYZaaacdđủ
+aeaZYcbVđứa
+ZYZaZfbZđức
 dYdZZZYađừng
-ZZYaaeZaấp
+ZaYaaeZaấp
 bdZaaYZZốc
-aYZaafXaốm
-aaeYfXWZống
-cZZaaYeZổ
-ceXZZcaXở
-YYZaagYaủng
+aZZaafXaốm
+aaeYeXWZống
+dYZaaYdZổ
+ceXZZdaYở
+YZZaafYaủng
 cZaaaaZaức
-aZYaaYgZứng`
+aZYaaYhZứng`

@@ -15,6 +15,18 @@ function read(text: string) {
 
 // As people type and say it. scripts/sentences holds thousands more, and measures how many are understood.
 test.each([
+  ['I spent 23 on takeaway', 'out 23'],
+  ['yesterday i spent 40 on food', 'out 40'],
+  ['dinner was 18', 'out 18'],
+  ['spent 15 on cat food, then 4 on lunch', 'out 15, out 4'],
+  ['cat litter £6 vet wormer £11', 'out 6 GBP, out 11 GBP'],
+  ['my salary is 2400', 'in 2400'],
+  ['thêm thu nhập 500k', 'in 500000'],
+  ['tien dien t5 640k', 'out 640000'],
+  ['ăn ở quán số 5 120k', 'out 120000'],
+  ['parking 80p', 'out 0.8'],
+  ['trà sữa 35n', 'out 35000'],
+  ['sửa lại bún riêu 45k', 'UPDATE'],
   ['cat food 18 litter 9', 'out 18, out 9'],
   ['elec 76 water 22 internet 35', 'out 76, out 22, out 35'],
   ['ăn trưa 45, cf 25k', 'out 45, out 25000'],

@@ -24,7 +24,7 @@ export const VietnameseParser = createParser('vi', {
       // Whoever says only "sửa" and an amount has had something repaired, unless a new amount is named
       // or the thing cannot be repaired.
       /^(sua|doi)\b.*\b(thanh|lai|con|sang|len|xuong) *\$\d/,
-      /^sua (an|uong|com|pho|bun|ca phe|cafe|tra sua|taxi|grab|xang|luong|tien|khoan|giao dich)\b/,
+      /^sua (lai )?(an|uong|com|pho|bun|ca phe|cafe|tra sua|taxi|grab|xang|luong|tien|khoan|giao dich)\b/,
     ],
     exceptWritten: MILK_OR_BARK,
   },

@@ -23,7 +23,7 @@ export interface MoneyToken {
 const judgeNumber = createJudge(NUMBER_KINDS, NUMBER_WEIGHTS)
 
 /** So likely a number must be money. */
-const LIKELY = 0.4
+const LIKELY = 0.5
 
 /** Nobody buys more of a thing and names the price of one. */
 const MOST = 60

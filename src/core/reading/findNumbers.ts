@@ -29,7 +29,7 @@ function readCents(pieces: Pieces, at: number): Read | undefined {
 
 /** Between a deed and how many: "got 2 coffees 9", "for 6 at 8pm 210". */
 const BEFORE_COUNTS =
-  /^(for|the|last|first|my|got|bought|buy|sold|did|made|met|had|w|with|drank|ate|mua|bán|được|đc|cho|\w+ed)$/
+  /^(for|the|last|first|my|got|bought|buy|sold|did|made|met|had|w|with|drank|ate|mua|bán|được|đc|cho|x|\w+ed)$/
 
 function readSpaced(pieces: Pieces, from: number): Numeral | undefined {
   const { text } = pieces.at(from)

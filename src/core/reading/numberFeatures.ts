@@ -37,7 +37,8 @@ function looksOf(numbers: readonly NumberInText[], index: number, pieces: Pieces
     ['few', value <= FEW],
     ['cents', hasMark(own)],
     ['round', value % 5 === 0],
-    ['sure', !digits || currencies !== undefined],
+    ['scaled', !digits],
+    ['currency', currencies !== undefined],
   ]
   const size = `size ${Math.min(Math.floor(value).toString().length, 8)}`
   return [size, ...looks.filter(([, isSo]) => isSo).map(([look]) => look)]

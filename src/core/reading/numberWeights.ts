@@ -3,9428 +3,10145 @@
 export const NUMBER_KINDS = ['none', 'price', 'each', 'count'] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const NUMBER_WEIGHTS = `bdaW< ! !
-gaXX< # #
-WiVa< # %
-gXaX< # (
-YiYX< # +
-cWXg< # ,
-bcYZ< # -
+export const NUMBER_WEIGHTS = `cdaW< ! !
+ddXX< # #
+XiVa< # %
+gXZX< # (
+agYX< # +
+dUXf< # ,
+dZYa< # -
 ccXZ< # .
-bfXX< # :
-ceVZ< # =
-fZYX< # a
-gXaY< # adults
-VhXb< # am
-iaVX< # and
-cPib< # at
-eaWa< # b
+deWX< # :
+cdWZ< # =
+faYY< # a
+fXaY< # adults
+VhXa< # am
+jZXW< # and
+dOia< # at
+bdWa< # b
 WgYa< # ba
 XeZa< # bag
-UiXa< # bags
+ViXa< # bags
 YfXa< # bai
-ecUa< # ban
-VkVa< # bao
-XgXb< # bat
-bcWa< # be
-VeeW< # beer
+fbUa< # ban
+XgYZ< # bananas
+VjVa< # bao
+XgXa< # bat
+bdWa< # be
+WeeW< # beer
+XgYZ< # beers
+cZaZ< # bia
 VhXa< # bich
 caYa< # binh
-TlVb< # bo
-dZXa< # bong
-caYa< # boots
-XfZZ< # bowl
-Vafa< # boxes
-XeYa< # bread
-WgYZ< # breakfast
+WjVa< # bo
+WfYa< # boi
+eZXa< # bong
+WgZZ< # bonus
+XhYZ< # books
+XgZZ< # bowl
+VafZ< # boxes
+XfYa< # bread
+WgZZ< # breakfast
 XfZZ< # brushes
-ViXb< # bua
-WfbZ< # buoi
-VjZX< # bus
-gXaY< # by
-UjXa< # ca
-XiZX< # cab
-ZkQb< # cai
-YhWZ< # can
-WgZZ< # cap
-XfZZ< # card
+WgXa< # bua
+XebY< # buoi
+ViaX< # bus
+fXaY< # by
+UiXa< # ca
+WhZX< # cab
+bjQb< # cai
+WfZZ< # cake
+XiWZ< # can
+YfYa< # candles
+VhZZ< # cap
+YeZZ< # card
 WfaZ< # carrots
-beWa< # cay
-aeXZ< # chai
-fZXZ< # chi
-daZZ< # chia
+bdWa< # cay
+adXZ< # chai
+YdZZ< # cheese
+fYXa< # chi
+eZYZ< # chia
 XeYa< # chiec
 XfYa< # chieu
 YhWZ< # cho
-fZXZ< # chu
-WiVb< # chuyen
-WhXa< # cm
-WhXa< # coc
+XhWa< # chuyen
+ViXa< # cm
+WgXa< # coc
 YdZa< # coffee
-ccXZ< # coffees
-XiXY< # con
+cdXZ< # coffees
+ZfXZ< # con
 eZYZ< # cong
-acYZ< # ct
-adXa< # cu
-WgXa< # cuoc
+bbYZ< # ct
+ccXa< # cu
+XfXa< # cuoc
 bdWa< # cuon
-adYZ< # d
+adYa< # d
 WhXa< # days
-eaYY< # dc
+dbYY< # dc
 WhXa< # dem
-dYZa< # dien
-XfZa< # dinner
-ceYW< # do
-bdVa< # doi
-ZfWa< # don
-dbXZ< # dong
-cfUa< # dua
-UZgb< # duoc
-WjYX< # eggs
-WgZZ< # entry
-eXaZ< # euro
-gWZZ< # f
-WkYW< # feb
+cZZa< # dien
+WfZa< # dinner
+ceXW< # do
+dbVa< # doi
+aeWa< # don
+ccXZ< # dong
+bgUZ< # dua
+VZga< # duoc
+WiZX< # eggs
+XfZZ< # entry
+dYaZ< # euro
+fWZZ< # f
+VlYW< # feb
 XWiZ< # film
-WfZZ< # fitting
-hhVQ< # for
+WeaZ< # fitting
+keVR< # for
 gXaX< # from
-ZfWZ< # g
-YeYa< # game
-cbYZ< # games
-beVa< # gb
-aeWa< # gia
+XeZa< # fuel
+aeWa< # g
+ZdYa< # game
+dbYZ< # games
+WfZa< # gas
+beWZ< # gb
+adXa< # gia
+YfYZ< # glasses
 XeaZ< # gloves
-YiVZ< # goi
-caZZ< # got
-kZTZ< # h
-TkXa< # het
+agVZ< # goi
+dZZZ< # got
+Ydaa< # groceries
+lYTY< # h
+XfaY< # headphones
+UkXa< # het
 iVYa< # hip
-cbaY< # hop
-aZWe< # hours
-ZgWZ< # hrs
-WgXb< # hu
-hXaX< # in
-faVa< # inch
-WgZa< # internet
-XgZY< # is
-cbXa< # its
-WhYa< # jars
-ddZV< # k
-XkWY< # kg
-XfYa< # khach
+caaY< # hop
+bZWf< # hours
+afVZ< # hrs
+XfXa< # hu
+hXZX< # in
+eaWa< # inch
+WfZa< # internet
+XfZZ< # is
+WhYZ< # jars
+fbZV< # k
+XjWY< # kg
+WgYa< # khach
 VgZa< # khoi
-adbX< # kids
-bfUZ< # ky
-ZhWY< # l
-daWa< # la
-dXcY< # lan
+bbbX< # kids
+ddUZ< # ky
+ZgWY< # l
+fYXa< # la
+eWcX< # lan
 WgXa< # lang
-cdXY< # lb
+ddXY< # lb
 XfZa< # lbs
-WceY< # limes
+WcfY< # limes
 YiVZ< # lit
-Vcea< # litres
-ZgZX< # litter
-WjWa< # lo
-WhXa< # loc
-afWZ< # lon
-XfYa< # lunch
-XfXa< # luot
+VbfZ< # litres
+aeZX< # litter
+WiWa< # lo
+WgXa< # loc
+dcWZ< # lon
+XgYa< # lunch
+YfYa< # luot
 beVZ< # ly
-VmYV< # m
+WlYV< # m
 XfYa< # mam
-beYY< # mat
+aeYY< # mat
 XgXa< # mau
-YeYa< # met
+XfYa< # met
 WbeZ< # mieng
-cbZY< # miles
-bdWa< # ml
-ZfWZ< # mm
-beXZ< # mon
+daZY< # miles
+bcWa< # ml
+ZfXZ< # mm
+XfXa< # mon
 WgYa< # months
-adXa< # mui
+ZeXa< # mui
 bdZX< # n
-ViYZ< # nam
+ViYY< # nam
 XfZZ< # nappies
 iWaW< # ngan
-XjVZ< # ngay
-geQa< # nguoi
-fYYZ< # nhan
-Vaea< # nights
-kTYY< # no
-XfYa< # nop
-uMWZ< # not
-mTXY< # of
+YiVZ< # ngay
+gfPa< # nguoi
+gXXZ< # nhan
+Waea< # nights
+XgXa< # nop
+gWYa< # o
+nSXY< # of
 fXaY< # on
-WfYa< # ong
-lTYX< # over
-XfYa< # p
-WhWa< # pack
-XfYa< # packs
+mSYY< # over
+XfZa< # p
+WiXa< # pack
+YfYa< # packs
 VhYa< # paid
 XhXZ< # pairs
-WhZZ< # parking
+WgZZ< # parking
 WfYa< # pcs
-XbXf< # people
-YeYa< # phan
-fZWa< # phong
+UeWf< # people
+ZeYa< # phan
+fZWZ< # phong
 WgYa< # phut
+XgYZ< # pillows
 YeYa< # pints
+XeYa< # pizzas
 XgYZ< # pk
-ceYW< # plus
-dZYZ< # pm
-XfZa< # popcorn
+YfYa< # plants
+beYX< # plus
+XeZa< # popcorn
 ViXa< # qua
 XfXa< # quyen
-jUZX< # r
-gWaZ< # room
+jVZY< # r
+Ydaa< # rice
+gWZZ< # room
 XgYa< # s
+XfYZ< # sandwiches
 XgYZ< # sao
-SlYZ< # show
-cbZY< # so
-XeaZ< # socks
+XeZa< # shirts
+XeZZ< # shoes
+TjZZ< # show
+YdZa< # soap
+XdaZ< # socks
 XfZZ< # sponges
-fXaZ< # st
+XfZZ< # stamps
 XgXa< # suat
-XfXb< # sugars
+YfXa< # sugars
+YdaZ< # sushi
 VgZa< # ta
-cdXY< # tam
-hXYY< # tan
-Xdaa< # tea
-dbXZ< # th
-agXW< # thang
-bcXa< # thanh
-WgYZ< # thu
-ccXZ< # thung
+dcXY< # tam
+gYYY< # tan
+Xeaa< # tea
+eaXZ< # th
+fbXX< # thang
+XgYZ< # thu
+dbXZ< # thung
+WfYa< # thuong
 WddY< # tickets
 ZgWZ< # tieng
-fXZY< # till
-XgaY< # tip
-ibUX< # to
-eaWa< # toi
+gXZY< # till
+XfaY< # tip
+feUY< # to
+XfYa< # toi
 gXaX< # tr
 Weaa< # tra
-WhXa< # trai
-ZeXa< # trang
+XgXa< # trai
+adXa< # trang
 jXaU< # trieu
-XfXb< # trung
-ViXb< # tuan
-XfYa< # tuoi
+XfYa< # trung
+VjWa< # tuan
+WgYa< # tuoi
 bcXa< # tuyp
-acZZ< # v
-ViWb< # ve
-ZfXZ< # vi
-UiXb< # vien
-kVWY< # voi
-YfYZ< # w
-ZeYZ< # was
-WgaZ< # water
-XfZZ< # wine
+bcZZ< # v
+eYYZ< # vay
+UjXa< # ve
+aeXa< # vi
+ViXa< # vien
+XdZa< # vitamins
+gYXZ< # voi
+ZeYZ< # w
+adYZ< # was
+VgaZ< # water
+WfZZ< # wine
 XfaY< # wipes
 WgYa< # wks
-aLih< # x
-acYa< # xe
+bKih< # x
+dZZa< # xang
+adXZ< # xe
+XfZZ< # yoga
 YeYa< % =
 UkWa< % con
 XfYa< % duoc
-VgYa< % la
-gWYa< % of
-caZZ< ' m
-edXW< ' s
-jUXa< ( goc
-gVYa< ( was
-gWYa< ( were
-XeaZ< + tip
-WgZZ< , #
-Vfaa< , a
-fXYZ< , about
-adZX< , and
-Xdaa< , another
-gZaV< , bo
-iWaX< , bot
-YeZa< , bread
-XgXb< , cf
-eaXZ< , co
-WfaZ< , com
-daXa< , con
-WfZa< , cong
-ThaZ< , dien
-Vgaa< , dua
-XfYa< , duoc
+WhXa< % la
+hVYa< % of
+bcZZ< ' m
+ebYX< ' s
+kTXa< ( goc
+hVYa< ( was
+hWYa< ( were
+YeaY< + tip
+XfZZ< , #
+Weaa< , a
+hWYZ< , about
+dbZX< , and
+Ydaa< , another
+cZZa< , balance
+YeYa< , bread
+YdaZ< , candles
+XfXa< , cf
+WfZa< , chan
+XeZZ< , cheese
+WfZa< , com
+TiaZ< , dien
+YdZa< , dinner
+Vfaa< , dua
+YdZa< , duoc
+Uhaa< , earned
 XeZa< , extra
-dZaZ< , first
-YeZa< , ghi
-WcYe< , got
-Weaa< , het
-gXZY< , hoa
-WgZZ< , its
-fXaZ< , lose
-gXaX< , mua
-XeZa< , net
-iVZZ< , no
-lSYZ< , not
-WgZZ< , nuoc
-eZYa< , only
+eYaZ< , first
+YfZZ< , gao
+WgZZ< , gas
+YaYe< , got
+VgaZ< , grab
+Xeaa< , het
+eaZY< , hoa
+dYaZ< , internet
+WfZa< , lau
+XfaY< , medicine
+eZaX< , mua
+cZaZ< , new
+iVYZ< , no
+YeZZ< , nuoc
+eZYZ< , only
+YdZa< , petrol
 XeZa< , phi
-VhZZ< , r
-XgZZ< , rau
-dYaa< , remove
+Xeaa< , pho
+WgYa< , quat
+WhZZ< , r
+YeYZ< , rau
+XeZa< , ship
 fXaY< , size
-TlYY< , so
-cZZa< , sua
-TjZa< , thanh
-ZgYX< , the
-TkWb< , thu
-SjZa< , tong
-VhYa< , total
-ZcaZ< , tra
-acZZ< , trung
-pPYZ< , was
-dZZZ< , water
-Weaa< , xang
-ddYV< , xoa
-ZeaY< - #
-UjXa< - >
+VkYY< , so
+XfaY< , soap
+WhZZ< , sua
+YdZa< , takeaway
+XfaY< , tea
+gXaX< , the
+UlYX< , then
+WfZZ< , thit
+ViXb< , thu
+VhYa< , thuong
+UjYZ< , tips
+TiZa< , tong
+WfZa< , total
+XfZZ< , toys
+qPXY< , was
+daYZ< , water
+YeZZ< , wine
+VhYa< , xang
+acaY< - #
 Xdaa< - eleven
-beYY< . #
-WfaZ< . *
+bdYY< . #
 QlaZ< . +
-eZZY< . -
-eZaY< . a
-XeZa< . accountant
-jTaZ< . actually
-UiZZ< . add
+hXZY< . -
+daaY< . a
+Xdaa< . accountant
+TiZZ< . add
 WfZa< . adobe
-Ydaa< . allowance
-fXaY< . anh
-WiaX< . ao
-Weaa< . app
-Xdaa< . auto
+Zcaa< . allowance
+Vgaa< . and
+hVaY< . anh
+ZeaX< . ao
+Ycaa< . auto
 iWYY< . ba
-WaZf< . babysitter
+WZaf< . babysitter
 dYaZ< . bac
-mTaU< . ban
+mTbU< . ban
+ZdaX< . beer
 gXYZ< . bench
-ZhZW< . bia
-Vfaa< . bingo
-Xeaa< . bo
-Xeaa< . boba
-VgZa< . bot
-bZWe< . bought
-UbiY< . bread
+Xdaa< . benefits
+agZV< . bia
+XgaX< . bim
+Xeaa< . bingo
+Weaa< . boba
+VgZZ< . boi
+Weaa< . bonus
+Xdaa< . books
+dYWd< . bought
+VaiY< . bread
+XeZa< . breakfast
 hUZa< . btc
-UiZZ< . bun
-haXW< . bus
+TiaZ< . bun
+gbXW< . bus
 gXZY< . bust
-caaY< . ca
-hYYY< . cai
-caZZ< . can
-Wfaa< . cashback
+YgZX< . ca
+YfZY< . candles
+Vfaa< . cashback
 hVaX< . cat
-Ydaa< . cf
-aeZX< . chay
-fZaW< . chi
+Ycaa< . cf
+VgaZ< . chan
+caaZ< . chanh
+Ycaa< . cheese
+YjYW< . chi
 hVaY< . cho
-dYZZ< . chuyen
-WgZZ< . cinema
-bWad< . cleaned
-eXaZ< . co
-WgaY< . coat
+YdZa< . chocolate
+hVaY< . chu
+UhZa< . chuyen
+WfZZ< . cinema
+bXZd< . cleaned
+XfaZ< . coat
 ViZY< . coffee
-bfYW< . com
-ZdaY< . commission
-lSZY< . con
+dcYW< . com
+acaY< . commission
+lTZX< . con
 gYaW< . cong
 XdZa< . costco
 XgYZ< . cot
-bbYZ< . cuoc
-ZdaY< . dau
+eXaY< . dan
 gWaY< . day
-fXZZ< . deadline
-acaY< . delete
-XeZa< . dentist
-aXad< . did
-Ydaa< . dien
+gXZZ< . deadline
+YdZa< . dentist
+iVaX< . di
+XeZZ< . diapers
+bWad< . did
+UiYa< . dien
 UiYa< . diesel
-Ycaa< . dividend
-Weaa< . dividends
-WjWa< . do
-gWaY< . doi
-eaaW< . don
+XeZa< . dinner
+Vfaa< . dividend
+Xeaa< . dividends
+WjWZ< . do
+eZaW< . don
 Xeaa< . donated
-ZcaZ< . dong
-adaX< . e
-XfZa< . elec
-YdZa< . electric
-Xdaa< . electricity
+Xeaa< . drinks
+RkZZ< . dua
+Ugaa< . earned
+XeZa< . elec
+YcZa< . electric
+WfaZ< . electricity
+TiZZ< . expense
 XfaZ< . eyebrows
-gWaX< . flat
+gXaX< . flat
 XgZZ< . flights
 fXZZ< . flyers
+ZcaY< . food
 XeZa< . formula
-VgaZ< . found
-Wfaa< . fuel
-ccYY< . gas
-gXZY< . ghi
+UhaZ< . found
+XgZY< . fruit
+WfZZ< . fuel
+afYY< . gao
+cdYX< . gas
+VgZa< . ghi
 gWaY< . giam
-fYZX< . giay
+fZZX< . giay
 VhaY< . gloves
-ZhXX< . got
-YdaZ< . grab
-YfaY< . gym
+Vgaa< . gop
+WkZW< . got
+YdaY< . grab
+XgYZ< . groceries
+eXaZ< . gui
+bbaX< . gym
 WgYa< . haircut
 fWaZ< . has
-ZZYe< . hay
-fXaY< . he
-WfZa< . headshots
+bXYd< . hay
+gWaY< . he
+WgZa< . headshots
 fXZZ< . hen
-WgYa< . het
+VhYa< . het
 hWZY< . hit
 gXaX< . hive
-VgaZ< . hoa
-hUaZ< . hom
-VcfY< . hotel
-adaX< . ice
-eXaZ< . icloud
-hVZZ< . im
-Xdaa< . interest
-fWaZ< . invoice
+UiZZ< . hoa
+WbeY< . hotel
+bbaY< . ice
+dXaZ< . icloud
+iUZZ< . im
+Xeaa< . income
+Xdaa< . insurance
+Wfaa< . interest
+Vfaa< . internet
+eXaZ< . invoice
 gXaX< . iphone
-YeZY< . its
 WfaZ< . jacket
-gXXZ< . khoan
-iVbW< . lanh
-gWaZ< . laptop
-fWaZ< . last
-ZdaY< . lau
-aeaX< . laundromat
-YgZX< . laundry
+YfaY< . kem
+hWaW< . lanh
+gVaZ< . laptop
+WgaY< . lau
+ccaX< . laundromat
+XhZX< . laundry
 YVah< . lay
 fXaX< . level
-Ycaa< . lidl
-Weaa< . limit
-VgZa< . load
-WgYZ< . lost
-Weaa< . lottery
-ZdaY< . lunch
-YfaY< . luong
-Vgaa< . macbook
-Vfaa< . made
-eXaZ< . man
-Vfaa< . mi
-adaY< . milk
-Vfaa< . mortgage
+Xdaa< . limit
+WgZZ< . load
+XgYZ< . lost
+Xeaa< . lottery
+YfZY< . lunch
+TjaY< . luong
+Vfaa< . macbook
+UiZZ< . made
+WhZY< . makeup
+XeaZ< . medicine
+bdZY< . milk
+Wfaa< . mortgage
 XeYa< . mot
-cWZd< . mua
-gXaW< . mung
-XfZa< . museum
+dVZd< . mua
+gXbW< . mung
+XeZa< . museum
 hXaW< . my
-Xdaa< . nails
+Ydaa< . nails
 mSXZ< . nam
 caaY< . nap
-XdZa< . nappies
-hUaY< . nay
-hVaY< . nem
+Xdaa< . nappies
+hVaY< . nay
+hVaZ< . nem
 Xdaa< . netflix
 cZaZ< . new
-iTaZ< . ngay
-WfaZ< . nha
-hVaY< . nhac
-kVbU< . nhap
-Xdaa< . nhau
-iVZY< . no
-eXaZ< . not
-hVaY< . only
-gWYZ< . oops
-eYaY< . other
+XeaZ< . nha
+iVZY< . nhac
+UiYa< . nhan
+lUbV< . nhap
+Ydaa< . nhau
+iWZY< . no
+WfaZ< . noodles
+VgZZ< . nuoc
+gWaZ< . only
+fXaY< . other
+iWZX< . our
 caaY< . overtime
-cdXZ< . paid
+ZgXX< . paid
+VhZZ< . paint
 XhYY< . parking
-Weaa< . pension
-YeZZ< . petrol
+WeZa< . paycheck
+Xdaa< . pension
+YdZZ< . petrol
 Xdaa< . pharmacy
-VgZZ< . pho
-VgZa< . phone
+WhZZ< . pho
+WfZa< . phone
 jVZX< . phong
-caZZ< . pizza
-fYaX< . ps
-XhZY< . put
-eWaZ< . q
-Weaa< . quolo
-fWaZ< . quy
-cZZa< . r
-bbaY< . ramen
-VhaZ< . rau
+VhZZ< . pin
+gXaX< . ps
+afYX< . put
+Wfaa< . quat
+Ycaa< . quolo
+caZa< . r
+baaY< . ramen
+UjXa< . rau
+UhZZ< . received
 Weaa< . recieved
-RkWc< . rent
-jWXX< . room
-Xdaa< . royalties
-Xdaa< . salad
-WfZa< . salary
-Weaa< . sallary
-Ugaa< . salry
-XfZa< . sandwich
+Vfaa< . record
+Uhaa< . refund
+RlWc< . rent
+ZdaY< . rice
+jWXY< . room
+Ycaa< . royalties
+UiZZ< . sach
+Ycaa< . salad
+TkZY< . salary
+Xdaa< . sallary
+Vgaa< . salry
+XeZa< . sandwich
+Tiaa< . save
+SjaZ< . saved
+Wfaa< . scholarship
 ZXea< . scooter
 caZZ< . send
-Ugaa< . sent
-bbaY< . shampoo
-hWaW< . ship
-VgaZ< . shoes
-YeaX< . sim
+TjaZ< . sent
+ZdaX< . shampoo
+hXaW< . ship
+WgaY< . shoes
+ZeaX< . sim
 fXaY< . sinh
-WgYa< . sip
+XfYa< . sip
 iWZW< . size
-WVgd< . sold
-XeaZ< . son
-TjZa< . spent
+XeaZ< . socks
+XVgd< . sold
+RoZX< . spent
 Xdaa< . spotify
-Xdaa< . stipend
-iWYX< . sua
-iWaW< . t
-ZcaZ< . take
-XfaX< . taxi
+cbZY< . stamps
+Ydaa< . stipend
+WhaY< . sua
+Weaa< . subscription
+WgZY< . sunscreen
+WfaY< . sushi
+XeZZ< . swimming
+WfZZ< . takeaway
+XhaW< . taxi
 Xdaa< . tesco
-mQZY< . thang
-XeZZ< . that
-jUaX< . thay
+hVaY< . thang
+hWbW< . thay
 fcWY< . the
-Thaa< . them
-XeZa< . therapy
+Vfaa< . them
+WeZa< . therapy
 eXaZ< . thim
-dYaZ< . thit
-lUaV< . thu
-acaZ< . thue
-WeaZ< . thuong
-VWdh< . tickets
-bcZY< . tip
-VgaZ< . tips
-iVZY< . toan
+ZeZZ< . thit
+eeYU< . thu
+caZa< . thuoc
+Ycaa< . thuong
+VWch< . tickets
+VhaY< . tips
+gWaY< . toan
 hVaY< . toi
-WddZ< . tolls
-ccYY< . tom
-gVaZ< . top
-WfaY< . train
+WcdY< . tolls
+daYZ< . tom
+VgZa< . ton
+TgYd< . took
+XfZZ< . toys
+YdaZ< . tra
+XgaY< . train
 UhaZ< . tram
-cbYY< . trung
-WfaY< . tv
-WfaZ< . uber
-aXad< . va
-jUYZ< . ve
-Xeaa< . vet
-cZaZ< . vo
-XeZa< . wages
-aXad< . walked
-Xeaa< . watch
-hWZZ< . whats
-bdaW< . whey
+UhaZ< . transferred
+ZfZY< . trung
+XfaY< . tv
+Wfaa< . uber
+UhaZ< . used
+aWae< . va
+jUYY< . ve
+XeZa< . vegetables
+Xdaa< . vet
+XfaY< . vo
+WfZa< . wages
+bYZc< . walked
+Ycaa< . watch
+WfaZ< . water
+gWZZ< . whats
+dbaW< . whey
 WfZZ< . wifi
-UjYY< . won
-WkXX< . xang
-agYX< . xe
-ZfXZ< . xoa
-Vfaa< . zorblax
-YfZX< / #
-beVa< : #
-cdYX< a #
-Weaa< a cab
-fXaZ< a new
-mPaa< a nham
-XfYa< a pint
-Xeaa< a roll
-Thaa< a room
-VgaZ< a taxi
-XfZZ< account ,
-WgZZ< again ,
+XgZY< . wine
+VjYY< . won
+Xdaa< . work
+XjXX< . xang
+beYX< . xe
+YgYY< . xoi
+Weaa< . zorblax
+adZX< / #
+bdWa< : #
+faXY< a #
+XgYZ< a bag
+YeZZ< a bike
+WgZa< a burger
+Ydaa< a cab
+XgZY< a card
+XgYa< a chair
+ViYZ< a charger
+WiYZ< a concert
+XhZX< a course
+WfZa< a donation
+VhZZ< a dress
+XeZa< a haircut
+XfYa< a hotel
+ViYZ< a jacket
+WhYZ< a lamp
+XfZZ< a magazine
+XfZZ< a massage
+XgZY< a movie
+XgZY< a museum
+fXZZ< a new
+WfZZ< a pan
+YeZZ< a pint
+XfZZ< a pizza
+YfZZ< a present
+Ycaa< a roll
+Vfaa< a room
+XeZa< a sandwich
+WgYZ< a taxi
+WgZZ< a watch
+XeZZ< account ,
+Xeaa< add income
+YcZa< afternoon ,
+Weaa< afternoon for
+VhZZ< again ,
+YdZa< ago ,
+WgZZ< ago for
 YdZa< aid batteries
-XdZa< airbnb payout
+XeZa< airbnb payout
 YdZa< aldi run
-dXaa< all ,
-ebYY< am ,
-WeaZ< an ca
-Ycaa< an cho
-ZeZX< an dam
-eWaa< an dc
-Vfaa< an duoc
+ebXY< am ,
+XeaZ< an ca
+aeZX< an dam
+fWaa< an dc
+Weaa< an duoc
+TjZZ< an meo
 XeZa< an pho
-deZU< an sang
-XWah< an toi
-SlaW< an trua
-YeYa< an uong
-YeaY< and a
-Wfaa< and back
-Xdaa< and paid
-fWZZ< and the
-XgaY< and then
-Xeaa< anh dua
+bhYV< an sang
+SdYg< an toi
+SlZX< an trua
+XgYZ< an umbrella
+XgYa< an uong
+WhYa< an vat
+ZeZY< and a
+Xeaa< and back
+YdaZ< and books
+YeZa< and childcare
+UhZa< and got
+XfZZ< and maria
+XeaZ< and paid
+Weaa< and spent
+XfaY< and then
+Xdaa< anh dua
+Xdaa< anh duoc
 bcYZ< anh em
-Vfaa< anna for
-gVaa< anything over
-ZdZZ< ao dai
-Weaa< ao khoac
+SkXa< anh nam
+YeYa< ao cu
+acZZ< ao dai
+YeXa< ao het
+ViYa< ao khoac
 WfaZ< ao mua
-ZeZY< ao phao
+ZdZY< ao phao
 gWaY< ao sale
-fXaZ< at no
-bcYY< b ,
-ZcZZ< ba ngoai
-Xeaa< ba noi
-ZdZZ< back ,
-ZcZa< back the
-ceYX< bags ,
-YZgX< balls at
+fXZY< at no
+cbYZ< b ,
+XeZa< ba cho
+WgZZ< ba ngoai
+Weaa< ba noi
+WfaZ< baby food
+bcZZ< back ,
+XfZZ< back the
+Ycaa< bag ,
+cdYW< bags ,
+XeZa< bai duoc
+YYgY< balls at
 VgaZ< ban chai
-YbZc< ban dc
-YbXf< ban duoc
+XbZc< ban dc
+XaYf< ban duoc
 Xdaa< ban hang
 hWbX< ban het
+Xeaa< ban huy
 dYaZ< ban iphone
-XeZa< ban lai
-cZaa< ban le
-Xdaa< ban muon
-caaZ< ban nhac
-Xdaa< ban pho
-WdYe< ban tru
-WfZa< ban xoi
+YdZa< ban lai
+Ycaa< ban muon
+XcYd< ban tru
+XfZa< ban xoi
 Ugaa< bang the
-daaY< banh can
-beZX< banh kem
-XafY< banh mi
+eYaY< banh can
+afYX< banh kem
+XceY< banh mi
 eYaY< banh tet
+Xeaa< bank fee
 eXYa< bao gia
-XhZX< bao hiem
-fWaZ< bao nhieu
-VgYa< bao tho
-dXaa< bao ve
+VkYX< bao hiem
+UhYa< bao tho
+eXaa< bao ve
 XfZZ< base pay
+XhWa< bat bun
 WgXa< bath towels
-Xdaa< be na
+Vgaa< be na
+XeZa< beer was
+YfYZ< beers for
 fYZY< before the
-cZaZ< benh vien
-Weaa< bi tru
-XeZa< bieu ba
-Weaa< big shop
-cZaa< bike for
-Wfaa< bill was
-Xdaa< birthday ,
-iWYZ< blood pressure
-ZeYa< bo cai
-Weaa< bo gui
-bcaX< bo hoa
-Siaa< bo khoan
+dYaZ< benh vien
+VhZZ< bi da
+Ydaa< bi phat
+Xdaa< bi tru
+YdZa< bieu ba
+WfZa< big shop
+YdZa< bike ,
+eXaa< bike for
+Wfaa< bill for
+dZaY< binh sua
+Ycaa< birthday ,
+XfaZ< birthday money
+hWYZ< blood pressure
+Xdaa< bo cho
+Xeaa< bo gui
+dZaY< bo hoa
 XeaZ< bo me
-YdaZ< bo thang
-Weaa< bo vo
-bbaY< boa them
-acaY< boi duong
-Ycaa< boi thuong
-ZcaZ< bong den
-WfaZ< book ,
+TiZa< bo ra
+ZcaZ< bo thang
+WfZa< bo vo
+Zcaa< boi :
+Ycaa< boi duong
+Zcaa< boi thuong
+WgZZ< bong den
+RkaZ< bonus of
+WfZZ< book ,
+Zcaa< books ,
+XfaY< books for
 Wfaa< booth rent
 WgaY< boots for
-gWaX< bot cho
-VgYa< bot con
-eYaZ< box of
-WXag< boxes at
-dZXa< bread ,
-Vgaa< brought in
-WgaY< btc for
-cZaZ< bu them
-UeZd< bua com
-cdYX< bua nay
-hVaY< bua thu
-YeZa< bubble tea
-iVYa< bun bo
-YgZY< bun cha
-Weaa< bun dau
+VjZX< bot giat
+ZcaZ< bought childcare
+eXaZ< box of
+XXag< boxes at
+eZXa< bread ,
+XeaZ< bread for
+dYaa< bread was
+Wfaa< brought in
+Xdaa< bu them
+cbXa< bua nay
+XeZa< bubble tea
+dbYZ< bun bo
+YfZY< bun cha
 WfZa< bun hen
-UcZf< bun rieu
-XeZa< bus pass
-fYaX< but got
-Ydaa< buy in
+UbZf< bun rieu
+caaY< burger for
+Xdaa< bus for
+YeZa< bus pass
+fXaY< but got
 fZaW< buyt so
+UhZZ< by card
 eYZZ< by the
-VgZa< ca chua
-hVaX< ca dem
-UcZf< ca loc
+VhZa< ca chua
+fXaX< ca dem
 VgZa< ca nam
-cYaa< ca nha
-cdXY< ca phe
-YeaY< ca thu
-fZaX< ca toi
-cZaZ< ca tuan
-kTXa< cai ao
-WgYa< cai khac
-Vfaa< cai quat
-cVgX< cai x
-XfZa< call it
-WfZa< cam on
-WfaZ< came ,
-Vfaa< came in
-TjYa< came to
+dXaa< ca nha
+ceXY< ca phe
+cbaY< ca thu
+ViVb< cai ao
+WhWb< cai but
+VhZZ< cai ghe
+XfYa< cai khac
+WfZa< cai quat
+UiXa< cai tu
+eVfW< cai x
+XeZa< cam on
+VhaZ< came ,
+Uhaa< came in
+RlZa< came to
 XXed< camp ,
+XfXb< can cam
 Ycaa< candles ,
-Wfaa< cao dan
-gVaZ< cao quy
-caaZ< cao su
-jSaa< cao thang
-fWaa< cao thu
-Ydaa< cao tuoi
-Ydaa< car insurance
+Xdaa< candles for
+Xeaa< cao dan
+eYaZ< cao su
+gVZZ< cao thu
+Ycaa< car insurance
 XfZZ< car park
-XgZY< car wash
+WiYX< car wash
 Xdaa< card bill
-Weaa< card fee
+Ydaa< card for
+Vgaa< cash out
 VhYa< cat co
-adYZ< cat food
-VgZa< cat toc
+aeYY< cat food
+UiZZ< cat toc
 VgZa< cha ca
-Wfaa< change oil
-aeZX< chao luon
-WfZa< charged me
-fWaa< chi thang
-gVaZ< chi tieu
-TjYa< chi vang
-WfZZ< child benefit
-XeZa< child support
-Ugaa< chipped in
-ZfXZ< cho ba
-XgZY< cho be
-ccaW< cho chau
-VeYd< cho con
-WhXa< cho dem
-Ycaa< cho em
-agZV< cho khach
-Uhaa< cho ma
-Vgaa< cho me
-fXZZ< cho meo
-eYaZ< cho ong
-TkZY< cho them
+WgYa< chai nuoc
+cbaX< chair for
+Xdaa< change oil
+bcZX< chao luon
+UiZZ< charged me
+YeZZ< charger -
+XeZa< charger for
+Xdaa< charger was
+Weaa< chau cho
+XfZZ< chay grab
+Xeaa< chi lan
+TiZa< chi tieu
+VhYa< chi vang
+Xdaa< chieu nay
+XeZZ< child benefit
+YeZa< child support
+Tiaa< chipped in
+fXaY< cho anh
+ZgWZ< cho ba
+WhYY< cho be
+bcaX< cho chau
+Ydaa< cho chong
+eYaZ< cho chu
+eXZa< cho co
+UfYd< cho con
+WgXa< cho dem
+eYaY< cho di
+XeZa< cho het
+afZW< cho khach
+Ugaa< cho ma
+Wfaa< cho me
+gWZZ< cho meo
+UiYa< cho minh
+dYaZ< cho ong
+Ydaa< cho sep
+ViZY< cho them
 XeZa< cho thit
-bWgX< cho thue
-Vfaa< cho vay
-ZdaZ< cho vo
-Xdaa< choir subs
-Ugaa< chong dua
-XgYa< chong nang
-Weaa< chu cho
-gYYZ< chup anh
-XeZZ< chup hinh
-VgZZ< chuyen can
-TiZa< chuyen khoan
-TfZd< chuyen nham
-Xdaa< ck lai
-YeXb< class ,
-Xdaa< client paid
-XfaZ< club entry
-Weaa< co dau
-VhZZ< co lan
-fXaY< co thue
-Xdaa< co tuc
-UiYa< coc truoc
-dXaa< coc vuon
-fWbX< coffee with
+cWfX< cho thue
+VgZa< cho toi
+Weaa< cho tuan
+Vgaa< cho vay
+acaZ< cho vo
+WeaZ< choi het
+Ycaa< choir subs
+WfaZ< chong cho
+VgaZ< chong dua
+XgYZ< chong nang
+Xeaa< chu cho
+dYZa< chu nhat
+SjYa< chu tu
+UjYZ< chung cu
+fZYY< chup anh
+YeZZ< chup hinh
+WgZZ< chuyen can
+XdZa< chuyen khoan
+Wbae< chuyen nham
+YhXX< cinema tickets
+Zcaa< ck lai
+ZdXb< class ,
+Xeaa< client paid
+Ycaa< clothes ,
+ccZX< clothes for
+YeaZ< club entry
+Ydaa< co dau
+Xdaa< co hanh
+WgZZ< co lan
+Wfaa< co tuc
+WgXa< coc che
+VhYa< coc truoc
+XeZa< coffee ,
+YdZa< coffee was
+gWbX< coffee with
 WgYa< com ga
-dZaY< com hen
-WgZZ< com hop
-XfYa< com tam
-Xdaa< com thuong
+XfZZ< com hop
+ViYZ< com tam
 WeZa< com trua
-Xdaa< con :
-UhZZ< con be
-gWXa< con co
+Ycaa< con :
+VgaZ< con be
+gWYa< con co
 ZeYY< con duoc
+UiYa< con ga
 ZeYZ< con gai
-dZZa< con thieu
-Xeaa< concert ticket
-fXaY< cong #
-eZaX< cong chung
+caZa< con thieu
+WfZa< con trai
+XfYa< concert ,
+Ycaa< concert ticket
+eYaY< cong #
+fYaX< cong chung
 Vfaa< cong duc
-XdaZ< cong thang
-Xdaa< cong truong
-YdZZ< cong ty
+Xdaa< cong ship
+Ycaa< cong truong
 iVaX< cong x
-cbZX< congestion charge
-UlWY< cost me
-WfZa< cough syrup
+TlXZ< cost me
+YdZa< cough syrup
 VhZZ< council tax
-XhWb< cu hanh
-daXa< cua ba
-gVaa< cua thang
-Weaa< cuoi ban
-Ycaa< cuoi het
-Vgaa< cuoi la
-dZaY< cuoi tuan
+XcYd< course ,
+Weaa< cream was
+Vfaa< cu duoc
+YgWa< cu hanh
+eXaZ< cua anh
+gXYa< cua ba
+XeZa< cuoi ban
+Zcaa< cuoi het
+dYaZ< cuoi tuan
 XfZY< cuong luc
-adaX< da cay
-WfZZ< da cua
-YdaZ< da day
-eWeW< da lat
-TiZa< da nang
+Weaa< curtains for
+YdZa< da :
+bbaX< da cay
+Uhaa< da chi
+ZcaZ< da day
+eWdW< da lat
+UhZa< da nang
 XeZa< da ve
-daaX< da vien
-WfaY< dai hoc
+eYaX< da vien
+YeZa< dad ,
+XfaY< dai hoc
 Vfaa< dai ly
-YeaY< dam cuoi
-WgZa< danh rang
-XeZZ< dao cao
-XeZa< dat coc
+acaY< dam cuoi
+Weaa< dam gio
+ViZY< danh rang
+ZcZZ< dao cao
+Xdaa< dap duoc
+Xeaa< dat ,
+TiZa< dat coc
 dYaZ< dau an
-cZaZ< dau ghe
-Ydaa< dau gio
-UhZa< dau goi
-faaW< dau lay
-WfZa< dau nanh
-iUYa< dau phai
-ZdZZ< dau phu
-adaY< dau tay
-XcXe< day ,
+eXaZ< dau ghe
+UjXa< dau goi
+Weaa< dau het
+Xeaa< dau nanh
+acZZ< dau phu
+bcaX< dau tay
+YaXf< day ,
 Xeaa< day binh
-XafY< day rate
-iUYa< day sac
-eXaY< day tro
-WcdZ< days ,
+XbeY< day rate
+hUYa< day sac
+ZYad< day them
+eYaY< day tro
+XaeZ< days ,
 VWfe< days at
-WgYa< days so
-fYZZ< de danh
-ccYY< de lai
-cZaa< delete that
-XgYZ< delete the
+eZYZ< de danh
 WgYa< dem duoc
-eXaZ< den led
+fXaY< den led
+XdZa< dentist ,
 XeZa< deposit ,
-Vgaa< deposit back
+Ugaa< deposit back
 XfYa< di bien
-Xdaa< di cho
-adaX< di lam
-WfZa< dich vu
-fVaa< did the
-adZY< dien nuoc
-dZaY< dien thang
-dYZZ< dien thoai
+VhZZ< di cho
+caaY< di lam
+WgYa< di sau
+WfYa< dich thuat
+XfZa< dich vu
+XgaX< dien nuoc
+dYaY< dien thang
+cbYZ< dien thoai
 ccZX< dinner for
-Ycaa< direct deposit
-iWZY< divided by
-YcaZ< do xang
-YeaY< doan phi
-bcZY< doc duong
-WdeY< dog walker
-UhZa< doi thanh
-Weaa< domain renewal
+Weaa< dinner was
+Zcaa< direct deposit
+hWZY< divided by
+UiYa< do choi
+YeZa< do cu
+Zcaa< do xang
+acaY< doan phi
+bbaY< doc duong
+XeZa< doctor ,
+XdaZ< doctor for
+XfZZ< dog food
+WdeX< dog walker
+XbZd< dog walking
+YeYa< doi tat
+Xeaa< domain renewal
+Weaa< donation was
 XfYa< done ,
-eXaa< dong ho
-Xdaa< dong hoc
-Ycaa< dong nghiep
+WfZa< dong dien
+Ydaa< dong hoc
+caaZ< dong phuc
 adZX< door ,
-UiYa< dot #
-eYaY< dot lo
-fXaY< down as
-jVWb< down from
-cbZZ< down to
-Ycaa< driver salary
+VhYa< dot #
+fYaX< dot lo
+jUWb< down from
+hVZZ< down to
+Xdaa< dress cost
 dZaY< du lich
-Vgaa< dua lai
-Xdaa< dua luong
-VhXb< dua t
-fXZZ< dua them
-oPXa< dua to
-UiZa< dua truoc
-Weaa< dua vo
-UiYa< dui cho
-WfZa< dung tinh
-cZaZ< duoc hoan
-jTZa< duoc may
-VgaZ< duoc tra
-Ycaa< duong bo
-Xdaa< duong sinh
-VUal< each for
-XeZa< end ,
-ZcZa< etsy deposit
-Xdaa< evening class
-gUaa< everything over
-XeZa< exam fee
-VgaZ< expense list
-XeaZ< eye test
+Vfaa< dua lai
+Ycaa< dua luong
+UhYa< dua minh
+WgYb< dua t
+Weaa< dua them
+oPWa< dua to
+UhYa< dua truoc
+Xeaa< dua vo
+WgYa< dui cho
+Xdaa< duoc thuong
+Uhaa< duoc tra
+Zcaa< duong bo
+VUZl< each for
+YeYa< eggs ,
+XeaZ< electricity for
+XeaY< electricity was
+Wfaa< em gai
+Xdaa< em trai
+YdZa< etsy deposit
+Xeaa< evening class
+YeZa< exam fee
+Wfaa< expense list
+TiaZ< expense of
+YdaZ< eye test
+YfYa< f #
+Sjaa< fine of
 WeZa< first half
 WfaZ< first payment
 XeZa< flat #
 dYZa< flat ,
-Wfaa< flat white
-jXXX< for a
+Weaa< flat white
+WhZY< food ,
+YcZa< food cost
+XgaX< food for
+Wfaa< food was
+iYXX< for a
 fYaX< for all
 WfaZ< for biscuit
-Weaa< for dad
-gWaY< for flat
-bbZY< for her
-eYaZ< for his
-Zcaa< for lunch
-WgZa< for me
-fWaZ< for q
-oSYV< for the
-VgZa< for two
-gWaY< for unit
-Weaa< for work
-WfaZ< forget taxi
-Vfaa< found a
-fXaY< from flat
-hWYY< from the
-Zcaa< from work
+Xeaa< for dad
+cZaZ< for gen
+daZY< for her
+eYaY< for his
+Ycaa< for lunch
+WfZa< for me
+nTYW< for the
+WgYa< for two
+Xeaa< for work
+WeaZ< forget taxi
+Weaa< found a
+Ycaa< friday ,
+WfaZ< friday for
+YeZa< friend and
+gXYZ< from the
 XeZa< front ,
+adaY< fuel for
 WgYa< full set
-Xbca< fund ,
+ZZca< fund ,
+Vgaa< ga duoc
 iVaY< ga r
-YfYa< ga ran
-caaY< ga ta
-YbZc< game ,
-hVZY< gao st
-VhZZ< gave back
-WgZZ< gave her
+ZeXa< ga ran
+dYaY< ga ta
+WfaZ< gai cho
+Ycaa< gai muon
+XbZd< game ,
+XfZY< games for
+YdYa< gao het
+gWZZ< gao st
+YeYa< gas ,
+Ycaa< gas het
+WgZZ< gave back
+XfZZ< gave her
 XeZa< gave him
-UgcY< gave me
-Weaa< gave mom
-Vfaa< gave the
+Ycaa< gave kevin
+VgcX< gave me
+Xdaa< gave mom
+Weaa< gave the
 Vfaa< gave us
-fWaZ< ghi du
-dYaZ< ghi luc
-daYZ< ghi nham
-eXYa< ghi thanh
-dZaZ< ghi them
-WeaZ< gia han
-adaX< giam con
-nQXa< giam tu
-dYaZ< gian giao
-hVZZ< giao dich
-XeZa< giao trinh
-bcZY< giat ui
-WhXa< giay #
-eWaZ< giay a
-Xdaa< gift card
-Ycaa< gioi han
-WfZa< giong het
-WfaZ< giu xe
+UhZa< ghi thu
+WfaZ< gia han
+bcaX< giam con
+oQXa< giam tu
+dXaZ< gian giao
+YdZa< giao trinh
+caaY< giat la
+XgXa< giay #
+UhaZ< gift of
+XeZa< giong het
+VfaZ< giu xe
 VcZe< giup viec
-eYZZ< give me
-fVaa< go over
-bcaY< goi cho
-cbaY< goi dau
+dZZZ< give me
+XgYZ< glasses ,
+YdZa< glasses for
+bbaY< goi cho
+aeYY< goi dau
 WfaZ< goi ve
-bcZZ< gon lay
-ZdZZ< got a
-Weaa< got lunch
+cbYY< gon lay
+acZZ< got a
+Ydaa< got lunch
 XfYa< got me
-Zcaa< got paid
-dYaZ< got the
+Uhaa< got paid
+Weaa< got the
 ZcaZ< grab bike
-acaY< gui gop
-WgYa< gui lai
-Weaa< gui len
-ZcZa< gui me
+Ycaa< grab duoc
+WfZa< groceries was
+cZaY< gui gop
+WfZa< gui lai
+Xeaa< gui len
+Vgaa< gui me
+WgYa< gui minh
 Xeaa< gui ve
-XeYa< gui vo
-UegX< gui xe
-XfYa< h duoc
-WfYa< h sang
-acaY< ha noi
+VgZa< gui vo
+UffX< gui xe
+WgYa< gym ,
+XeaY< gym for
+XfXa< h duoc
+WgYa< h sang
+adZY< ha noi
 XfZZ< ha sot
-cbaX< hai ca
-VdZd< hall ,
-Weaa< ham cau
+dZaY< hai ca
+XgZY< haircut and
+WdZd< hall ,
+WfZa< ham cau
 gWZZ< han #
-Xdaa< han muc
-Xdaa< hang shopee
+Ycaa< han muc
+Ycaa< hang duoc
+Ycaa< hang shopee
 Weaa< hanh ngo
-cZZZ< have been
-gXaX< hay was
-jUYZ< he nam
-WfZa< heo dat
-fWZZ< her for
-gVZa< het may
-bZeX< hit ,
+kUYZ< he nam
+XeZa< headphones for
+Xeaa< headphones was
+Weaa< heo dat
+fWZa< her for
+Ydaa< hiem tra
+bYdX< hit ,
 XeaZ< ho tro
-dYaZ< hoa hong
+WeaZ< hoa het
 VgZa< hoa qua
-Weaa< hoa xanh
-hVaY< hoc ky
-XdaZ< hoc phi
-bcZY< hoc viec
-ZeZX< hoi cho
-Ycaa< hoi nuoc
-gVaZ< hoi thang
-WeaZ< holiday pay
-XhaX< hom nay
-VgZa< hom qua
-kTaY< hom thu
-lSXZ< hong phai
+Xeaa< hoa xanh
+Weaa< hoan lai
+acaY< hoan tien
+Xeaa< hoc bong
+UjZZ< hoc phi
+cbZY< hoc viec
+aeZX< hoi cho
+Xeaa< holiday pay
+Ydaa< hom kia
+aeaX< hom nay
+UhZa< hom qua
+jUaX< hom thu
 fXaY< hop giay
-dZZa< hop sua
-XgaY< hot dog
-Weaa< hot hui
-WjVa< hours ,
+eZYa< hop sua
+XgZY< hot dog
+Xeaa< hot hui
+XfaZ< hotel for
+VjWa< hours ,
 bVgY< hours at
-bWad< houses ,
-eWaa< hpg gia
-YfXa< hrs ,
-WXiZ< hrs at
-ZeYZ< hu tieu
-dXaZ< hui thang
-Vfaa< hut bui
-kQZa< huy khoan
-acaY< i bought
-cbYZ< i get
-WiYZ< i got
-YgYZ< i have
-eWaa< i meant
-Wfaa< i pay
-iVYY< i put
-gWYa< i said
-UhaZ< i send
-eXZa< i write
-jTYZ< i wrote
-YeZZ< ice cream
+gVaa< hpg gia
+YfWa< hrs ,
+WXha< hrs at
+adYZ< hu tieu
+Weaa< hut bui
+VgaY< huy cho
+Wfaa< i bought
+VhZZ< i earned
+Xeaa< i found
+UhaZ< i gave
+fYYZ< i get
+dgYT< i got
+aeYY< i have
+TjaZ< i made
+WfZZ< i paid
+Xdaa< i put
+Vfaa< i received
+Vfaa< i send
+SlZZ< i spent
+TjZZ< i won
+XgZZ< ice cream
 XfZZ< ice creams
-Ycaa< iced coffee
-UhYa< in ,
-Weaa< in .
-cbYZ< in a
-jVXZ< in at
-gWaY< in q
-VfaZ< income list
-Xeaa< income tax
-aeYY< inner tube
-lUWa< instead of
+Zcaa< iced coffee
+UhZZ< in ,
+Xeaa< in .
+daYZ< in a
+iWXZ< in at
+WeaZ< income list
+UhaZ< income of
+Ycaa< income tax
+bdYY< inner tube
+kUWa< instead of
 Weaa< insurance paid
+bcZZ< internet for
 hXXZ< is at
-XgYa< it ,
-TeZe< it for
-hVZZ< it from
-VgYa< it is
-daZY< it says
-Zcaa< it to
-haYW< it was
-gVaZ< jacket for
-adZY< k #
+YeZa< it ,
+VcZe< it for
+bcYY< it was
+Wfaa< jacket ,
+gWZZ< jacket for
+eWaa< jacket was
+Wfaa< just spent
+acYZ< k #
 WfZa< k +
-gZYW< k ,
-UkYY< k =
+gcaS< k ,
+VjXY< k =
+WfZZ< k ca
 fXaY< k di
-xKUa< k dua
-eYaY< k luc
-kTZZ< k ma
-hXaV< k mua
-gVZa< k not
-Vfaa< k nuoc
-lTXZ< k phai
-gYaW< k q
+xJTa< k dua
+Wfaa< k giay
+WfaZ< k grab
+WfaZ< k internet
+VgaZ< k nuoc
+fYaW< k q
 VgaZ< k quay
 Weaa< k rac
 WhXa< k run
-hVYa< k thanh
-kRaZ< k thoi
-WgYa< k tv
-WiYY< k voi
+VgaZ< k ship
+lQaZ< k thoi
+VgaZ< k thuong
+WhXa< k tv
 SYXo< k x
-XcXe< kg ,
-aeWa< kg ban
-fWeW< kg x
-Ycaa< khach ck
-YdZa< khach lay
-XfaY< khach san
-VgZa< khach tra
-YfaW< khau trang
-dbYY< khau tru
-XfaY< khoa duoi
-jSZa< khoan duoi
-fXaY< khoan thu
-ccYZ< khoan tu
-oRXZ< khong phai
-ZdZZ< khu hoi
+XeaZ< kem :
+Ycaa< kem het
+XaYe< kg ,
+bdWa< kg ban
+gVeV< kg x
+ZdYa< khach lay
+WiYY< khach san
+VfZa< khach tra
+ViZY< kham benh
+UhZZ< kham rang
+aeaW< khau trang
+YdaY< khoa duoi
+UiYZ< khoa hoc
+Wfaa< khoan chi
+Vfaa< khoan thu
+acZZ< khu hoi
 VhXa< ki #
-eWaa< ki nay
-bXdY< kids ,
-oRWZ< ko phai
-UiXa< ky #
-WhXa< ky duoc
-dbaW< ky han
-daWa< ky nay
-Weaa< ky thit
-XfZZ< ky yeu
-gVaY< la ngay
-adYY< lach tray
-Vfaa< lai duoc
-XeaZ< lai la
-Vgaa< lai t
-bbYa< lai vay
-eXaa< lam lai
-ccZX< lam them
+fWaa< ki nay
+cYcZ< kids ,
+Weaa< kiem duoc
+VhXa< ky #
+VhXa< ky duoc
+eaaX< ky han
+dbWZ< ky nay
+Ycaa< ky thit
+YdZa< la het
+bdYY< lach tray
+XeZa< lai duoc
+WfZa< lai minh
+Vfaa< lai t
+eYYZ< lai vay
+Ycaa< lam lai
+dbZX< lam them
 WYfa< lam toc
-WgZa< lay cong
+XfZZ< lamp ,
+Xdaa< lan cho
+Xdaa< lanh luong
+XdaZ< lau het
+XdaZ< laundry for
+VhYZ< lay cong
 gWYa< le phi
-eWaa< leave that
 ViYZ< left me
 Weaa< lent me
 Xeaa< lent tom
-XfXa< level #
+XeYa< level #
 XdYc< li xi
 XfZZ< library fine
-adaX< lien quan
-WfZa< light bill
+bcaX< lien quan
+WfZZ< light bill
+dZZZ< limit of
 XeaZ< loan payment
-WgYa< loi duoc
-caaY< long xuyen
-WgYa< lose the
-dYaY< lunch for
-XeaZ< lunch was
-Xeaa< luong cung
-Ycaa< luong huu
-Vgaa< luong kho
+XeZa< loi duoc
+XhXZ< lon bia
+dZaY< long xuyen
+fYaX< lunch for
+ZdaZ< lunch was
+Weaa< luong cung
+Xeaa< luong kho
 hWbW< luong t
 iVaX< luong thang
 Ycaa< luong tuan
-Uhaa< luong ve
-eZZY< m #
-VgaZ< m het
+Weaa< luong ve
+fYZY< m #
+Vfaa< m het
+caZZ< ma cho
 cZaZ< macbook m
-Xdaa< machine service
-UhaZ< mai con
-eXaa< mai nha
-ViYZ< make it
-ZcaZ< make that
-YgaX< mam ruoc
-XeZa< marathon entry
-WhXa< march #
-ZbeX< market ,
-Thaa< mat toi
-Xeaa< maternity pay
-eXaZ< mau nuoc
-Weaa< may giat
-VgZa< may in
+Ycaa< machine service
+adZY< magazine for
+VgaZ< mai con
+eWaa< mai nha
+bbaY< makeup for
+Weaa< makeup was
+YdZa< marathon entry
+VhXa< march #
+bYeX< market ,
+YeYa< massage ,
+Vfaa< mat toi
+Xdaa< maternity pay
+gWaZ< mau nuoc
+VgZa< may anh
+TlXa< may bay
+Ycaa< may giat
+WfZa< may in
 ZeaY< may lanh
-WfZa< me ,
-ZdYZ< me a
-XeaZ< me back
-UgZa< me cho
+XeZa< me ,
+ZdZa< me a
+UhZZ< me back
+VgZa< me cho
 adXa< me con
 XfaZ< me for
-Zcaa< me gui
-Vfaa< me my
-VcfY< me the
-WfZa< meal deal
-WfYa< mi ly
-acaZ< mi quang
+Xeaa< me gui
+Tiaa< me my
+Vafa< me the
+XeZa< meal deal
+Xeaa< medicine for
+Xdaa< medicine was
+WgYa< mi ly
 ccYY< mi tom
-eWaa< mia has
-WfaZ< milk tea
-XeZa< mine ,
-YUia< moi buoi
-WUka< moi cai
-faVa< moi co
-QfiX< moi dua
-dbYY< moi ngay
-XZiW< moi nguoi
-XhXZ< moi thang
-XfYa< moi tra
-Xdaa< mom sent
-Ydaa< mon bai
-WeaZ< money ,
-eYZZ< more than
-XbdZ< morning ,
+eXaa< mia has
+YeZZ< milk ,
+YgYY< milk for
+WfZa< milk tea
+YeZa< mine ,
+Uhaa< minh chi
+WfZa< minh cho
+Vfaa< minh la
+Vfaa< minh tieu
+Ycaa< minh vay
+YUja< moi buoi
+XUka< moi cai
+WkTa< moi chuyen
+ReiW< moi dua
+YZiW< moi nguoi
+beXZ< moi thang
+Ycaa< mom sent
+Zcaa< mon bai
+Xdaa< monday ,
+WfaZ< monday for
+Xeaa< monday was
+XeaZ< money ,
+Ydaa< monthly income
+eXZZ< more than
+Xaea< morning ,
 gXaX< mot trieu
-acYZ< moved to
-YgWa< movie tickets
-Vgaa< mua ao
-Thaa< mua dat
-eXaZ< mua iphone
-Vgaa< mua lai
-Ycaa< mua rau
-Xeaa< mua sua
-XXag< mua them
-Vfaa< mua xe
-Weaa< muc in
-hUaa< much is
-eXaZ< mung tho
-Xeaa< mung tuoi
-Xeaa< my niece
-WeZa< my part
-XeZa< my share
-Weaa< my sister
-dYZZ< my son
-Weaa< n back
-Weaa< nam vay
-gWZZ< nang spf
-Xdaa< nanny salary
-jRaa< nao tren
-Xdaa< nap #
-Vgaa< nap them
-ZdYa< nay dc
-VhYa< nay duoc
-VhZZ< nay la
-XdZa< nay lai
-XhZY< nay thu
-XfYa< nd hand
-VgZa< nen thanh
-XdZa< new glasses
-ViYZ< new one
-XeYa< new ones
-cZZa< ngan hang
-jVZX< ngay mung
-bYYd< ngay x
-Xdaa< ngoai cho
-XdVf< nguoi ,
+YfXa< movie tickets
+Ycaa< mua ao
+Ugaa< mua dat
+WeaZ< mua gao
+Ycaa< mua het
+fWaZ< mua iphone
+Xdaa< mua karaoke
+Wfaa< mua lai
+ZcZa< mua rau
+Zcaa< mua sua
+YWag< mua them
+XeaZ< mua vay
+cYaa< mua vo
+XeZa< mua xang
+Weaa< mua xe
+Xeaa< muc in
+gVaZ< much is
+Ydaa< mum sent
+Weaa< mum was
+dYaZ< mung tho
+Xdaa< mung tuoi
+XeZa< museum for
+XeZa< my aunt
+Xdaa< my brother
+Xdaa< my cousin
+WeZa< my daughter
+Xeaa< my flatmate
+XeZa< my husband
+caaY< my job
+WfaZ< my laptop
+UhaZ< my last
+Xdaa< my niece
+XeZa< my part
+VhZZ< my pham
+Ycaa< my salary
+Xeaa< my savings
+YdZa< my share
+Xeaa< my sister
+dZaZ< my son
+XfZa< my uncle
+Xeaa< my wife
+Xdaa< n back
+VhZZ< nam cho
+WeZa< nam vay
+fWZZ< nang spf
+Ycaa< nanny salary
+Xdaa< nap game
+Xeaa< nap them
+WgYa< nay dc
+WfYa< nay duoc
+Xdaa< nay het
+Tiaa< nay la
+Xdaa< nay tieu
+YfXa< nd hand
+YdZa< new glasses
+WhYZ< new one
+XfZa< new ones
+ViYZ< new phone
+XfZZ< new tyres
+Vfaa< ngan hang
+bYXd< ngay x
+XfZa< ngoai cho
+Ycaa< ngoai duoc
+XZXg< nguoi ,
 XfYa< nguoi duoc
-acaY< nguoi ta
-eVfW< nguoi x
-VhXa< nha duoc
-eYaY< nha hang
-gWaY< nha thang
-fWaZ< nhac chi
-Weaa< nhan cuoi
-Zcaa< nhan hang
-Vfaa< nhan phong
-ZdZZ< nhan tho
-WfZa< nhan vien
-gWaY< nhap thang
-Vgaa< nhat duoc
-eXaY< nhat n
-gWaZ< nhat thang
-fVaZ< nhieu khoan
+gbSb< nguoi het
+cbaX< nguoi ta
+YXhY< nguoi x
+VhYa< nha duoc
+gWaY< nha hang
+eZaY< nha thang
+gWaZ< nhac chi
+Xdaa< nhan cuoi
+Uhaa< nhan duoc
+Ycaa< nhan luong
+Xeaa< nhan phong
+YeZZ< nhan tho
+XeZa< nhan vien
+Xeaa< nhat duoc
+fXaY< nhat n
+Xdaa< nhat tieu
 Zcaa< nho mat
-caaZ< nhuan but
+YZad< night for
 Ycaa< night prize
 WddZ< nights ,
-WXjZ< nights at
-kRaa< no ,
-hYYX< no .
-Weaa< no binh
-UhZa< no dua
-SiZa< no nam
-WiXZ< noi bai
-VhZa< noi cho
-hWYZ< not the
-dYYa< now ,
+XWiZ< nights at
+kVZX< no .
+Ycaa< no binh
+VgZa< no dua
+ThZa< no nam
+YgWa< noi bai
+VgZZ< noi cho
+UjZY< noi com
+YeZZ< noodles for
+eYYa< now ,
 VhYa< nua can
 WfZa< nua ky
-Tiaa< nua thang
-VgZa< nua thanh
-Ugaa< nuoc da
-Xeaa< nuoc leo
-eZaY< nuoc mam
-YfYZ< nuoc mia
-caZa< nuoc ngot
-YdaZ< nuoc suoi
-Ycaa< o cho
+Thaa< nua thang
+Ycaa< nuoc da
+YeYa< nuoc het
+Ycaa< nuoc leo
+eYaY< nuoc mam
+ZeYZ< nuoc mia
+acYZ< nuoc ngot
+ZcaZ< nuoc suoi
 Ugaa< o to
-WfYa< of #
-Xbda< of em
-fXcW< of the
-WhYa< of us
-WfZa< off ,
+XfYa< of #
+XaeZ< of em
+YeYa< of socks
+cYcY< of the
+VkVa< of us
+YfXa< of wine
+WgYa< off ,
 iTZa< offered me
 Ycaa< office chair
-hVZZ< on a
+YeaY< old clothes
+WgZZ< old fridge
+YeaY< old phone
+hWZZ< on a
 XdZa< on arrival
-gXaX< on march
-jVYY< on the
-afXY< one ,
-eXaa< one by
-VgZa< one was
-XeZa< ong cau
-XeaZ< ong nuoc
-UjYZ< out ,
-jVXa< out of
-ThaZ< out the
-VhYa< out to
-Weaa< overtime pay
-gUaa< owe me
+fXaY< on march
+iWYY< on the
+YgXY< one ,
+XdZa< ong cau
+Wfaa< ong noi
+YeaZ< ong nuoc
+UiYZ< out ,
+jUXZ< out of
+Xdaa< overtime pay
 Vgaa< owed me
-kSYa< owes me
+lRYa< owes me
 eYYa< p #
-XfZa< pad thai
-VgZa< paid ,
-aYZd< paid for
-RhdY< paid me
-Vgaa< paid out
-Xdaa< paid rent
-gWZZ< paid the
-XdZa< paper round
-YfYZ< parking ticket
-XfaY< parking was
-Weaa< pay day
+XfZZ< pad thai
+WfZa< paid ,
+Ugaa< paid back
+bXZd< paid for
+QjdY< paid me
+bfYW< paid my
+VhZZ< paid off
+UhaZ< paid out
+Ydaa< paid rent
+Xdaa< paid sam
+hUZZ< paid the
+YdaZ< pan for
+adZZ< paper for
+YdZa< paper round
+YeYa< parking ticket
+Xdaa< pay day
+Weaa< payday ,
+XgYZ< pens for
+Vfaa< pension came
 XccZ< people ,
-dcZX< per diem
-UhYa< phai la
-iVYZ< phai thang
-XfZa< phan em
-UiYa< phan minh
-UiYa< phan t
-adZY< phe goi
-fXaZ< phi #
-Weaa< phi gui
-Wfaa< phi ship
-caaY< phim co
-WiZX< phone case
-VXha< phong #
-WeaZ< phong ben
-ViXa< phong bi
-Zcaa< phong homestay
-iVaX< phong so
-fYaY< phong t
-cZaZ< phong tro
+dbZX< per diem
+Ugaa< phai tra
+XfYa< phan em
+WgXa< phan minh
+WgYa< phan t
+Xdaa< phe :
+bcZY< phe goi
+fWaZ< phi #
+Ycaa< phi gui
+Xdaa< phi het
+WgYa< phim ,
+dYaY< phim co
+Ycaa< phim het
+Ydaa< phone ,
+WgZZ< phone bill
+ViZX< phone case
+Xdaa< phone for
+WYga< phong #
+WgXa< phong bi
+hXaW< phong so
+fXaY< phong t
 fXaY< photos ,
-Vgaa< phu cap
-faaW< phu ho
-bdZY< phu huynh
+fYaW< phu ho
+ccZY< phu huynh
+WeZa< phu quan
 bXdZ< phu quoc
 ZeaX< phuc vu
-ZdYa< pieces ,
+YeYa< pizza ,
+Xeaa< pizza was
+XgYY< pizzas for
 cbZY< place ,
-VeZd< pocket money
-XeZa< put down
-ZdYa< put in
+VgZZ< please note
+Weaa< plus delivery
+UeZd< pocket money
+WiXZ< price ,
+YeZZ< priya ,
+Weaa< put down
+dZYa< put in
 gYXZ< q #
-VVdh< qua ,
-Xdaa< qua cuoi
-WgYa< qua tet
-WgYa< quan jean
-XeZa< quang ech
-bcaX< que han
-XgXa< quy #
-ccXY< quy lop
-YdYa< r ,
+Xdaa< qua la
+XfYa< qua tet
+Xdaa< qua tieu
+XgWb< qua trung
+TjYa< quan ao
+Zcaa< quan duoc
+YeYa< quan jean
+YdZa< quang ech
+Ycaa< quat duoc
+bbaY< que han
+TjZa< quet the
+WgYa< quy #
+ebYY< quy lop
+YeYa< quyen sach
+cZaa< ra san
 dZaY< rang dot
-XgZY< rau muong
-Wfaa< received package
-YgZY< red bull
-iVWa< reduced from
-Weaa< reimbursed tom
-aYZc< relief milker
-Zcaa< remove that
-XfYZ< remove the
-acZY< rent ,
-Vfaa< rent to
+YdZa< rang het
+YfZY< rau muong
+Xdaa< received package
+YfZY< red bull
+jVWa< reduced from
+SjaZ< refund of
+UhZa< refunded me
+Xdaa< reimbursed tom
+adZY< rent ,
+Weaa< rent received
+Ydaa< repairs ,
+WfZa< repairs was
 WfZa< returned my
-Thaa< returned the
-VhYa< roi ,
+SjaZ< returned the
+YeYZ< rice ,
+YeZZ< rice for
+XfZa< roi ,
 XgZY< roll ,
-WeZa< room #
-XgYZ< room ,
+YdZZ< room #
+YgYZ< room ,
 cZaZ< royal canin
-XfYa< rua chen
-WfZa< rua xe
-acaY< ruou ngo
+XfXa< rua chen
+XgZY< rua xe
+bbaY< ruou ngo
 eYZa< s ,
-gXYZ< s at
-Wfaa< s grave
-Ycaa< s salary
-Xdaa< s wages
-ZcaZ< s was
-jSZa< sai roi
-Vfaa< salary march
-bbYa< sale ,
-TjZa< sale con
-Vfaa< salery came
-Ubfa< san bay
-XfZZ< sang duoc
-caaY< sang gio
+hXYZ< s at
+Xeaa< s grave
+ZeaX< sach cu
+WeaZ< sach het
+XeZa< salary ,
+Sjaa< salary is
+Wfaa< salary march
+ThaZ< salary of
+UgaZ< salary was
+TiZa< sale con
+UhaZ< sale for
+Weaa< salery came
+VfZa< sales today
+YeZY< sam ,
+Vafa< san bay
+Xdaa< san het
+XgZY< sandwich ,
+YfZZ< sang duoc
+daaX< sang gio
 fXaY< sang nay
-YYae< sat for
-ZdZY< saturday ,
-dXaa< save that
-Ydaa< school dinners
-WgYa< second hand
-Weaa< sent back
-Weaa< sent his
-XeZa< sent home
-UfdY< sent me
-Ugaa< sent the
-YfYZ< shop ,
-Weaa< shopee hoan
-cdXY< should be
-bcYZ< should read
-UhZa< should say
-YaYe< show ,
-eWaZ< show last
-Weaa< sick pay
-YeaY< sieu am
-Xdaa< sim card
-kTXa< sinh nam
-fXaY< sinh nhat
+ZYae< sat for
+ZeZY< saturday ,
+Ycaa< saturday for
+XeZa< sau cho
+Ycaa< school dinners
+WiZY< school supplies
+XfYa< second hand
+Xeaa< sent back
+Xdaa< sent his
+Xdaa< sent home
+ShdY< sent me
+Vgaa< sent the
+YdZa< sep cho
+YeYa< shampoo ,
+fZaW< shift x
+dcXY< shoes ,
+XeZZ< shoes and
+XeZZ< shoes for
+ZeYZ< shop ,
+Xeaa< shop refunded
+Ycaa< shopee hoan
+YZYf< show ,
+XeZa< sick pay
+adaY< sieu am
+TiZZ< sieu thi
+Ycaa< sim card
+lSYa< sinh nam
+bcYY< sinh nhat
+Weaa< sister was
 ZgWZ< size #
 fYZY< size l
 caYa< size m
 caaY< ski pass
-cbZY< skip hire
-Weaa< slipped me
-ZfYZ< so #
-acYZ< so ,
-YdaZ< so sinh
-cZZa< so thats
-Ycaa< soat ve
-VfXe< sold at
-Xeaa< spend over
-dXaa< spend since
-adYZ< spf #
+Xdaa< slipped me
+YdZa< snacks ,
+ZcaZ< snacks for
+VjXZ< so #
+adYa< so ,
+ZcaZ< so sinh
+bdYY< soap for
+YfXa< socks ,
+acaY< socks for
+Weaa< sofa for
+Ydaa< son ,
+ZcaZ< spend over
+SjZa< spent about
+acYZ< spf #
 eXaZ< st #
-Ydaa< staff salaries
+Ycaa< staff salaries
 Ycaa< stall fee
-dZaY< steam sale
-eZZZ< sua chua
-UjYa< sua con
-adYa< sua lai
-Ugaa< sua may
-iWWa< sua thanh
-YeZa< sua xe
-aeZX< sunday ,
-TkXa< t #
-WfZa< ta duoc
-jWaV< table for
-gVaZ< tac phi
-WeZa< tai nghe
-WgZZ< take the
-bdZX< tang ca
-Thaa< tang len
-VfZa< tax refund
-WfaZ< taxi ,
-Wfaa< taxi was
-Weaa< tay tip
-XeYa< te #
+bcYZ< stamps ,
+bdYY< stamps for
+eYaY< steam sale
+YeYa< sua :
+UhZa< sua bot
+gXZY< sua chua
+YfXa< sua het
+Ycaa< sua may
+WhZY< sua xe
+aeYX< sunday ,
+XfZa< supplies for
+Ycaa< sushi for
+dZZZ< swimming ,
+bbaY< swimming for
+XeZa< swimming was
+TlXa< t #
+XeZa< ta duoc
+iYaV< table for
+bbaY< tac phi
+UiZZ< tai nghe
+XeZa< takeaway and
+ccZX< tang ca
+PmZa< tang len
+VhZY< tap gym
+Ydaa< tau het
+VgZa< tax refund
+Xeaa< taxi ,
+Xdaa< tay tip
+YeYa< te #
 XfYa< tea ,
-dZYZ< term ,
-aeYZ< th ,
-dcWZ< thang #
-WgYZ< thang co
-Vfaa< thang cu
-hVZY< thang cuoi
-hWYY< thang dau
-WgZZ< thang nay
+WfZa< tenant paid
+XfYa< th ,
+XgXa< thang #
+XgYZ< thang co
+Weaa< thang cu
+Ydaa< thang minh
+WgaZ< thang nay
 eYaY< thang phu
-eYZY< thanh hoa
-YeZa< thanh toan
-dXaa< that last
-XgZY< that was
-caZY< thay nhot
-eZaY< the #
+gXZZ< thanh hoa
+YgYY< thay nhot
 YdZa< the airport
-XeYa< the crew
-dXaa< the dentist
-acaZ< the dog
-ViYa< the door
-caZZ< the first
-UhaZ< the flat
-Xdaa< the girls
-aZYe< the kids
-Xdaa< the lad
-iQZd< the last
-Xdaa< the missus
-Vfaa< the month
-ZeZX< the mower
-Weaa< the neighbour
-gXaX< the neighbours
+eYZZ< the babysitter
+Xeaa< the bank
+WgZZ< the bus
+ViZY< the cao
+YgYY< the cleaner
+YdYa< the crew
+YfaY< the dentist
+YgZX< the doctor
+VhYa< the door
+ZdaZ< the first
+UhZZ< the flat
+XgYZ< the flight
+Ycaa< the girls
+WhZY< the gym
+WgYZ< the internet
+YbXe< the kids
+Ycaa< the lad
+eVZc< the last
+Ydaa< the missus
+Weaa< the month
+bdZX< the mower
+Xeaa< the neighbour
+fYaX< the neighbours
 hVaY< the nho
-XZZe< the office
-hWaX< the old
-caZZ< the other
-ZeZY< the pizza
-XYaf< the pub
+YZZe< the office
+gWaY< the old
+YeZZ< the pizza
+XXaf< the pub
 XcXe< the school
-Wfaa< the shop
-fWaZ< the size
+Weaa< the shop
+XfZZ< the sofa
 YeYa< the team
 bcZY< the twins
-fXaY< the u
-WeZa< the van
-ZdZa< the vet
-Vfaa< the viettel
-VgaZ< the week
-Xdaa< the weekend
-ecWY< them ,
-WXZh< there are
-iVZY< there were
+XeZa< the van
+WhZY< the vet
+Wfaa< the viettel
+WfaZ< the week
+Ycaa< the weekend
+faXY< them ,
+Weaa< them duoc
+WYZh< there are
 XfYa< they gave
-Vgaa< they paid
-ZdaY< they refunded
-WfaZ< thing was
-WddZ< this week
-fXZa< thit bo
+Wfaa< they paid
+Xeaa< thi het
+UedZ< this week
+fWZa< thit bo
 beZW< thit heo
-VZag< tho ho
-WiWa< thoi ,
-YfYZ< thong gia
-bdUb< thu #
-ZeaX< thu duoc
-baYa< thu ngan
-cZaZ< thu nhap
-fVaZ< thu phong
-hUaZ< thu thang
-WfZa< thu ve
-XfYa< thu vien
-Weaa< thu y
-Vfaa< thuc nhan
+VZah< tho ho
+XfaZ< thoai cu
+Ycaa< thoai het
+ZdZa< thong gia
+dbVa< thu #
+YeaY< thu duoc
+WfYa< thu hai
+YeZY< thu nhap
+XeZa< thu ve
+YeYa< thu vien
+Xdaa< thu y
 Ycaa< thuc tap
-VhYZ< thue con
+Ydaa< thue nha
 dYaZ< thue tncn
-fYaX< thue xe
-XeYa< thung bia
-dZaY< thuoc cam
-WfZa< thuoc ho
-ZdaZ< thuoc nam
-WgYa< thuong nong
+fXaY< thue xe
+YeYa< thung bia
+eYaY< thuoc cam
+Xeaa< thuoc ho
+UiZY< thuoc la
+VgYa< thuong nong
 eZaX< thuong quy
-bcYY< thuong tet
+dbYY< thuong tet
 Xdaa< thuong them
 bcYZ< ticket ,
-WgcX< tickets ,
-dYaZ< tien cho
-XbZd< tien com
-XeZa< tien cong
-Vfaa< tien hang
-YfaX< tien mat
-VgZa< tien nha
-WaZf< tien nhau
-WgZa< tien nuoc
-bdZY< tien phong
-faYY< tien san
+XgaX< tickets ,
+WiYY< tickets for
+XeZa< tien an
+YdZa< tien cho
+Ycaa< tien coc
+aYZd< tien com
+YdZa< tien cong
+Ycaa< tien dien
+Ycaa< tien giay
+Weaa< tien hang
+Xeaa< tien lai
+adaX< tien mat
+TjZZ< tien nha
+WbZf< tien nhau
+WfZa< tien nuoc
+VhZZ< tien phong
+fZXY< tien san
+Zcaa< tien sua
+YdZa< tien taxi
 iVaY< tien thang
-WfZa< tien thue
-Weaa< tien ve
-YfXa< tieng dc
-YfXa< tieng duoc
-adaX< tiet kiem
-VgZa< tieu go
-kTXa< tieu qua
-fYZZ< till the
-Weaa< tin dung
+Xeaa< tien ve
+Wfaa< tien xang
+XfYa< tieng dc
+XfXa< tieng duoc
+ZeaY< tiet kiem
+WeZa< tieu go
+gWXa< tieu qua
+eYZZ< till the
+Xeaa< tin dung
 hXZX< tinh gium
-XfZa< tip jar
-VgaZ< tip was
-XfZa< tipped me
-WfZa< tips tonight
-UhaZ< tips were
-XXfa< to ,
-iWWa< to be
-YfXa< to loi
+UhZa< tip ,
+XfYZ< tip jar
+XeZa< tipped me
+XeZa< tips tonight
+dZYa< to #
+lTWa< to be
+UhZa< to log
+XfXa< to loi
 Weaa< to me
 WgZZ< to office
-fYZY< to pay
-cdYY< to roi
-hVYa< to the
-Vfaa< toan not
-gYbV< today ,
-ZXgY< today at
-bdYY< toi nay
-Vfaa< toi qua
-ebXY< toi thu
-Vfaa< tom back
-bbaY< tom nhay
-gVaa< tong chi
-cZZa< tong la
-ViYZ< top up
-XeZa< tot nghiep
-gXaX< toy story
-jVaW< tr #
-cZaZ< tra chi
-XfaY< tra co
-ZeaY< tra cong
-bfXX< tra da
-VXjY< tra dao
-eaXY< tra lai
-bUZf< tra luong
-RmYZ< tra no
-Tiaa< tra not
-ZfZX< tra sua
-VgaZ< tra tac
-dbXY< tra them
-Zcaa< tra tien
-YeZZ< tra truoc
-XeZa< trai cay
+cZaZ< to ong
+cbYZ< to pay
+eaYX< to roi
+hWYa< to the
+Zcaa< toan pho
+Ycaa< toc het
+dbaV< today ,
+aXgX< today at
+Ycaa< today for
+ccYY< toi nay
+Weaa< toi qua
+dZZY< toi thu
+VjYY< toilet paper
+Xeaa< tom back
+eZaX< tom nhay
+WfZa< tong cong
+VhYZ< top up
+XeYa< tot nghiep
+fYaX< toy story
+Ycaa< toys ,
+iVaX< tr #
+cZaZ< tr lai
+dYaZ< tra chi
+YeZY< tra cong
+agXY< tra da
+WXkY< tra dao
+dbYY< tra lai
+dUZe< tra luong
+WfZa< tra minh
+TjYZ< tra no
+Vfaa< tra not
+ZhXX< tra sua
+Vfaa< tra tac
+XfYa< tra them
+XeZa< tra truoc
+UiYZ< trai cay
+VgZZ< trai cho
 Weaa< trai phieu
-Weaa< train ,
-Weaa< train was
-acaZ< trang nuong
-UiYa< trang tron
-hVZa< trieu trong
+Ydaa< train ,
+XgZY< train ticket
+XfXa< train tickets
+caaZ< trang nuong
+WgYa< trang tron
+Vgaa< transferred me
+Ycaa< tre duoc
 Vgaa< tro dau
-jSZa< troi nong
-gWaY< trong #
-dYZa< trong thang
-Vacd< trousers ,
-ZdZZ< tru luong
+iTZZ< troi nong
+hVaY< trong #
+Vbbd< trousers ,
+YeZa< tru luong
 Vfaa< trua ,
-Wfaa< trua :
-Uhaa< trua het
-VfZa< trua nay
+Xeaa< trua :
+Wfaa< trua het
+WfZa< trua nay
 gYaW< trua thu
-Wfaa< trun chi
-hWaY< trung binh
-aUaf< trung ga
-Uhaa< trung thu
-kRZa< truoc co
+Ydaa< trun chi
+aVae< trung ga
+Weaa< trung thu
+Ycaa< trung thuong
+lQZZ< truoc co
 mQYa< truoc do
-mRYZ< tu dau
-UiZa< tu lanh
-gWaX< tu mung
-kTaX< tu thang
-WfYa< tu thien
-gWaY< tu thu
+XeZa< tu cho
+VhYa< tu lanh
+WfZa< tu muon
+eYaY< tu thang
+WfZa< tu thien
+XeZa< tu vay
+XfZZ< tuan cho
 YhZW< tuan nay
-Ycaa< tuition fee
+UiZZ< tui xach
 Ycaa< tv licence
-Ycaa< twitch payout
-acaZ< uber eats
-dZaY< uc ga
-Wfaa< ung truoc
+Zcaa< twitch payout
+bdZX< tyres ,
+ZcZZ< uber eats
+eZaY< uc ga
+Ydaa< umbrella ,
+YfZY< umbrella for
+Xdaa< ung ho
+Weaa< ung truoc
 Xeaa< union dues
 Ycaa< universal credit
 XhYY< up ,
 dZaY< up a
-fWZZ< up at
-iVYZ< up to
+fWZa< up at
+UhZa< up paying
+fYYZ< up to
 WgYa< us ,
-VgZa< va lop
-fYZX< va xe
-Ydaa< van insurance
-TjXb< van phong
-WhZY< vang ma
-eYaX< vay cuoi
-Xeaa< vay me
-WhWb< ve ,
-Vfaa< ve concert
-cZaa< ve duoc
-hVaY< ve may
-bcaX< ve nha
-eZYZ< ve que
-gXaX< ve sinh
-afZW< ve so
-VgZa< ve tet
-Uhaa< ve xe
-Weaa< venmoed me
+WfZa< va lop
+gYZX< va xe
+Ycaa< van insurance
+UiXb< van phong
+ZeZY< vang ma
+gWbX< vay cuoi
+WeaZ< vay het
+Ycaa< vay me
+Xdaa< ve chai
+eYaY< ve cho
+Ycaa< ve concert
+eWaZ< ve duoc
+jUaX< ve may
+Ydaa< ve nha
+fYYZ< ve que
+Vfaa< ve roi
+ZgZX< ve sinh
+beZW< ve so
+Vfaa< ve spent
+TkYZ< ve tau
+WgYa< ve tet
+Xeaa< ve xe
+XgZY< vegetables ,
+Xdaa< venmoed me
 XfYa< via he
-Vfaa< vo lon
-YdaZ< voi bo
-jVYZ< voi thang
-WeZa< vs ban
-Xdaa< wages were
-Vfaa< was actually
-ZfYY< was only
-gVaZ< was the
-Weaa< water bill
-WfZa< ways so
+VZYi< viet bai
+Ycaa< vitamin het
+Xdaa< vitamins was
+YdZa< vo cho
+VgZa< vo dua
+Ydaa< vo lon
+YdZa< vs ban
+Weaa< vua chi
+WgYa< vua chuyen
+Siaa< wage is
+Vfaa< was paid
+acZY< wash for
+YfYZ< watch and
+caaY< watch for
+Xdaa< water bill
+XeaZ< water for
+Xdaa< water was
+Weaa< way home
+WgYa< ways so
+Wfaa< we paid
+VhZZ< we sold
+Vfaa< we spent
 aZYd< wedding ,
-eZXa< week ,
+dZXa< week ,
 bYeX< week at
-XfYa< weeks ,
-VhaY< went for
-WfZZ< won ,
+WfZa< weekend ,
+Xdaa< weekend for
+XgXa< weeks ,
+VhaZ< went for
+eZYY< went from
+Ycaa< wine cost
+XfZZ< wine for
+dZaY< won #
+XfZZ< won ,
 YYfZ< words at
-ZiXW< x #
-XhXY< x coffee
-Ugaa< xai qua
-Xdaa< xay nha
-fXaY< xe buyt
-Xdaa< xe cu
-YdZZ< xe dap
-WeZa< xe khach
-WiaW< xe may
-YeaY< xe om
-XeaZ< xe thang
-dYZa< xe wave
-bbZY< xem phim
-Ycaa< xi chau
+ZjXW< x #
+XiXY< x coffee
+Vfaa< xai qua
+Ydaa< xay nha
+bcaX< xe buyt
+XeZa< xe cu
+ZdZZ< xe dap
+XeaZ< xe het
+Xdaa< xe khach
+bdaW< xe may
+acaY< xe om
+ZcaZ< xe thang
+eXaa< xe wave
+ZfYY< xem phim
 daYZ< xi mang
-acZZ< xo dua
-gYZX< xoa bot
-ccXZ< xoa cai
-Tiaa< xoa khoan
-Weaa< xoa xam
-XgYZ< xoi mo
-Weaa< xoi xeo
+Xdaa< xoa xam
+YfYZ< xoi mo
+Ycaa< xoi xeo
 fYaW< xuat chuong
 XeZa< xuc xich
-acaZ< xuong ong
 cbaY< y te
-Ydaa< youtube tra
-ZhZV<!
-dZaY<"
-bgVX<#
+XeaZ< yesterday for
+Uhaa< you add
+Xdaa< youtube tra
+agZV<!
+Weaa<"
+cgVX<#
 WiVa<%
-beXY<'
-ZdXb<(
-Tccd<)
-WfaZ<*
+cdXY<'
+UiXa<(
+Ubcd<)
 aiXV<+
-Wcbb<,
-gaXX<-
+Xcba<,
+biVV<-
 iWZX</
-YhTb<:
-afZW<<!
-beZW<<#
-gcTZ<<%
-caZZ<<&
-edXW<<'
-mSXZ<<(
-WiYY<<+
-ddVZ<<,
-gbXW<<-
-QfWj<</
-VfeW<<:
-XhYZ<<;
-feVW<<a
-WfZZ<<account
-ecWX<<ads
-eZYZ<<after
-WgZZ<<again
+WjUb<:
+beZV<<!
+bdZX<<#
+hbSZ<<%
+daZZ<<&
+dcYW<<'
+oRWZ<<(
+YhYX<<+
+dcVa<<,
+hZYW<<-
+RfWj<</
+ZhWY<<:
+XgYZ<<;
+YkWW<<a
+XeaZ<<account
+WfZZ<<add
+fYYZ<<after
+VgZa<<afternoon
+VhZZ<<again
 hWYZ<<agency
-VfZa<<aid
-YeaY<<air
+VkYY<<ago
+XeZa<<aid
+YfaY<<air
 WfZa<<airbnb
-XeZa<<aldi
-caZZ<<all
-acZZ<<allotment
-Ybab<<am
-UfYd<<an
-ZkWV<<and
-cgXU<<anh
-Vgaa<<anna
-cZaZ<<anniversary
-hUaZ<<anything
-XeeV<<ao
-cZaY<<ap
-YcZa<<app
-Xdaa<<apprentice
-faaV<<at
-Xdaa<<atm
-cbYZ<<ay
-jXXY<<b
-UmWZ<<ba
-YfYZ<<baby
-YhXY<<bac
-YgZY<<back
-eXZa<<bad
-dZYa<<bag
-Ycaa<<bags
-daZX<<bai
-gXaX<<bait
+XfZa<<aldi
+YfZZ<<all
+WgZY<<also
+ThXc<<an
+ajWV<<and
+cgXV<<anh
+XeZa<<anna
+dZaY<<anniversary
+XedW<<ao
+dYaZ<<ap
+XdZa<<app
+Ycaa<<apprentice
+hYbU<<at
+Ycaa<<atm
+Weaa<<aunt
+kVWZ<<b
+UkXZ<<ba
+YfYY<<baby
+XeZZ<<babysitter
+YgXa<<bac
+WhZY<<back
+eZZY<<bag
+eaZX<<bai
 XeZa<<baking
-aXfX<<bales
-ZYfX<<balls
-YZWh<<ban
+XYgY<<bales
+ZYgX<<balls
+YYWh<<ban
 YeaY<<banana
-aeZY<<band
-fbXX<<bang
-YfeT<<banh
-VhZZ<<bank
-caeU<<bao
+XhXZ<<bananas
+bdZY<<band
+gaYX<<bang
+YedV<<banh
+UiZZ<<bank
+bbeU<<bao
 XgZY<<bap
-ccXY<<bar
-WgZZ<<base
-bXfX<<bat
-cdXX<<bath
-ccZX<<bay
-WfaZ<<bday
-aZVf<<be
-dbZX<<bedroom
+cdXY<<bar
+XfZZ<<base
+YaeX<<bat
+ceXY<<bath
+ceXX<<batteries
+dcYX<<bay
+XdaZ<<bday
+ZZVg<<be
+dbZY<<bedroom
+WgZZ<<beer
+XgYZ<<beers
 gXZY<<before
-Uhaa<<ben
-caaY<<benh
-VgZa<<bep
-dZaZ<<bet
-Weaa<<between
-eYaZ<<bhyt
-eaXY<<bi
-bfZW<<bia
-adZY<<bien
-cbZY<<bieu
+Ugaa<<ben
+eYaY<<benh
+WfZa<<bep
+eXaZ<<bet
+Xeaa<<between
+aeYZ<<bi
+ZhZV<<bia
+cbZY<<bien
+adZY<<bieu
 WgZa<<big
-YeYZ<<bike
-ZdZZ<<bill
-fYYZ<<bim
-ZeZY<<bin
-XfZZ<<bingo
-dbXY<<binh
+YfYZ<<bike
+adYZ<<bill
+cbXZ<<bim
+acZY<<bin
+XfaZ<<bingo
+cdXY<<binh
 ZeZY<<birthday
-YfZY<<bit
-XcYd<<block
-faXY<<blood
-Zcaa<<blue
-YgaW<<bo
-bcZY<<boa
-XeaZ<<board
-eaYY<<boat
-bdaW<<boc
-acaY<<boi
-bcaX<<boiler
-bbaY<<bom
-WfZa<<bon
-Weaa<<bonds
-hZXW<<bong
-bbaY<<bonus
-ZfZW<<book
-daaY<<bookies
-VgZZ<<boot
+ZeZY<<bit
+ZYYe<<block
+gaXY<<blood
+Weaa<<blue
+aeaW<<bo
+XeZZ<<boa
+XfaZ<<board
+fZYZ<<boat
+cdaW<<boc
+bcZY<<boi
+cbaY<<boiler
+caaY<<bom
+XeZa<<bon
+Xdaa<<bonds
+fbYW<<bong
+WhaY<<bonus
+cdZW<<book
+eYaY<<bookies
+WhZY<<books
+WgZZ<<boot
 dYaa<<booth
-aeaX<<boots
-bfZV<<bot
-WdYd<<both
-VhZY<<bottle
-WhYZ<<bottles
-gYZX<<bought
-YfZY<<box
-XWbf<<boxes
-eYaY<<boy
-XeZZ<<bp
-ZeaX<<braids
-ZeZY<<brake
-fYXZ<<bread
-YfZY<<brought
-WgZZ<<brush
-VhZY<<btc
-bbaY<<bu
-YWag<<bua
+bcaX<<boots
+Vfaa<<boss
+YiZV<<bot
+WcYe<<both
+XfZY<<bottle
+XgYZ<<bottles
+ccZX<<bought
+ZdZY<<box
+XWbg<<boxes
+fYaX<<boy
+XeZa<<bp
+bcaX<<braids
+ZdZY<<brake
+fYYZ<<bread
+WgZZ<<breakfast
+VhZa<<brother
+YeZY<<brought
+WgZY<<brush
+WgZZ<<btc
+YfZY<<bu
+UYbh<<bua
 XeZa<<bubble
-ZdUe<<bun
-caaY<<bung
-YZWh<<buoi
-WgYa<<burger
-YhYX<<bus
+acUe<<bun
+dZaY<<bung
+VcWh<<buoi
+XhYY<<burger
+YhXX<<bus
 dYaZ<<business
-YhZX<<but
-Weaa<<buu
-YeZZ<<buy
-YgZW<<buyt
-cbZY<<by
-bZXe<<c
-ZeVb<<ca
+aeZX<<but
+Zcaa<<buu
+bbZY<<buy
+ZgZX<<buyt
+aeZY<<by
+aZXd<<c
+aeVc<<ca
 XfYa<<cab
-WfZa<<cafe
-eXeW<<cai
-Wfaa<<cake
-bbYa<<call
-XfZZ<<callout
-YjYW<<cam
-TlZY<<came
-XXdd<<camp
-faYY<<can
-WeWd<<candles
-acZY<<canh
-daaX<<canteen
-gXZY<<cao
-XiXZ<<cap
-UlYY<<car
-WiYX<<card
-cZaa<<care
+ZbfW<<cai
+VhZZ<<cake
+caYa<<call
+YiXX<<cam
+SmZY<<came
+XXed<<camp
+ebXX<<can
+VhWc<<candles
+cbZZ<<canh
+eaaX<<canteen
+cbZY<<cao
+YgWZ<<cap
+VkYX<<car
+XhZX<<card
 gXaX<<carer
-WcfY<<case
-XfYa<<cases
-XfZZ<<cash
-WfaZ<<cashed
+WdeX<<case
+UhZZ<<cash
 ZdWc<<cat
-ZfaW<<cau
-edVX<<cay
-cZZa<<centre
-daZZ<<cf
-TjYa<<cha
-eYYa<<chac
-UiYa<<chai
-ccZW<<chan
-eZYY<<change
-WbgX<<chao
-Vaea<<charged
-XgaY<<charger
-daZX<<charity
-ZfYY<<chau
-bYYd<<chay
-aeYX<<che
-cdYY<<check
-WfZa<<chemist
-XeZZ<<cheque
+dcaW<<cau
+fbWZ<<cay
+dYZa<<centre
+bcZZ<<cf
+UjYa<<cha
+fXYa<<chac
+ViXa<<chai
+YfZX<<chair
+cdZX<<chan
+eZYa<<change
+XagX<<chao
+TdfZ<<charged
+YgYY<<charger
+ZeYZ<<chau
+cXYe<<chay
+beYX<<che
+ebYY<<check
+Xeaa<<cheese
+XfZZ<<cheque
 ZfZX<<chess
-WfZZ<<chew
-dZTe<<chi
-UfWf<<chia
-afYX<<chicken
-adXa<<chieu
-WgZZ<<child
-cbZY<<chin
-bbaY<<chinh
-Ugaa<<chipped
-YeYa<<chips
-ZdZZ<<cho
-acaZ<<choi
-ZeZY<<choir
-UkZX<<chong
+XdVf<<chi
+WdWf<<chia
+ccYY<<chicken
+cbXa<<chieu
+XgZZ<<child
+XiYY<<childcare
+eZZY<<chin
+Weaa<<chinh
+SjZa<<chipped
+YfYa<<chips
+bbaY<<cho
+afZW<<chocolate
+YeaY<<choi
+adZY<<choir
+UkYX<<chong
 eYaY<<chot
-XgYa<<christening
-UgZa<<christmas
-ZhYW<<chu
-WhYY<<chua
-ZYgW<<chuc
-bdZX<<chung
-fXaY<<chuot
-fZYX<<chup
-fYXZ<<church
-cYXe<<chuyen
-UiZa<<ck
-Wdba<<class
+XfYa<<christening
+VgZa<<christmas
+ZgYX<<chu
+VgYa<<chua
+eVfW<<chuc
+WjYX<<chung
+faYY<<chup
+gYXZ<<church
+eWXd<<chuyen
+WgYa<<cigarettes
+agXX<<cinema
+VgZa<<ck
+Xcba<<class
+WgYa<<cleaner
 XdYc<<cleaning
-aeYZ<<client
-Xeaa<<clock
-VfYc<<club
-ceYV<<co
-ebXY<<coc
-bfYW<<coffee
-iXZW<<coi
+bdYZ<<client
+ZgZW<<clothes
+WeYc<<club
+ceYW<<co
+afXY<<coc
+bgXW<<coffee
+ccZX<<coi
 XgXa<<cold
-ahXV<<com
-VeZd<<commission
-hWaX<<con
-VfXe<<concert
+ahYV<<com
+VdZd<<commission
+jVZY<<con
+UhWe<<concert
 Ydaa<<condo
-adYY<<conference
-bXYd<<cong
-cbaX<<congestion
-eXZa<<contact
+bcYY<<conference
+dVYe<<cong
+fWZa<<contact
 Weaa<<contribution
-ccZY<<correction
 acYa<<corsa
-agWY<<cost
+TlXZ<<cost
 XfZZ<<cotton
-WeZa<<cough
+YdZa<<cough
 hUZa<<could
-bcYZ<<council
-fXZa<<count
-XbYd<<course
-adZY<<court
-Xeaa<<ctv
-WgZZ<<cty
-deVY<<cu
-iZXX<<cua
-dZYa<<cuc
-XgZY<<cung
-dcWZ<<cuoc
-YiWY<<cuoi
-XfZY<<cuong
-gWaX<<customer
-XbZe<<cut
-fYYZ<<d
-cacV<<da
-Ugaa<<dad
-VfaZ<<dads
-ccYY<<dai
-bdaX<<dam
-fcZU<<dan
-bcYZ<<dang
-afZX<<danh
-ZeXZ<<dao
+bdYY<<council
+YcYc<<course
+bdZY<<court
+ZeZX<<cousin
+WhaY<<cream
+VgZa<<cty
+ecWZ<<cu
+jXXX<<cua
+fYYa<<cuc
+XfZY<<cung
+bdXZ<<cuoc
+bfWY<<cuoi
+YfZY<<cuong
+WgZa<<curtains
+hWaX<<customer
+WcZe<<cut
+eZYZ<<d
+cbcV<<da
+VhYa<<dad
+WeaZ<<dads
+dbYY<<dai
+dbaX<<dam
+haZU<<dan
+ccYZ<<dang
+cdZW<<danh
+ccXZ<<dao
 fXYa<<dap
-ebYW<<dat
-dZaY<<date
-efYU<<dau
-fXaY<<daughter
-XWbg<<day
-Saee<<days
-eYYa<<dc
-hYYX<<de
-Yaac<<deal
-ZeYZ<<delete
-WgYZ<<delivery
-aZWg<<dem
-faXY<<den
-ZeYZ<<dentist
-dbYY<<dep
-adZZ<<deposit
+ebZX<<dat
+cgYU<<dau
+dbZX<<daughter
+ZVag<<day
+UXge<<days
+WfZa<<dc
+hYYY<<de
+Xaad<<deal
+XgYZ<<delivery
+bXWg<<dem
+adZY<<den
+bdYZ<<dentist
+eZYZ<<dep
+acZZ<<deposit
 Xdaa<<desk
-bgXW<<di
-WgYa<<dia
-cXeX<<dich
-eWaa<<did
-aeXZ<<diem
-ccZX<<dien
-adZY<<diesel
-dZaX<<dieu
-cbaX<<dinh
-faZX<<dinner
+WgZY<<detergent
+ZhYW<<di
+WfZa<<dia
+acaY<<diapers
+XafY<<dich
+adXa<<diem
+daZY<<dien
+eZaX<<dieu
+eZaX<<dinh
+ddYX<<dinner
 Xdaa<<direct
-hWZY<<divided
-iXUa<<do
-WagZ<<doan
-XfZZ<<doanh
-bdYY<<doc
-Tdcb<<dog
-cgXW<<doi
+hWZX<<divided
+hXVb<<do
+XYgZ<<doan
+YeZZ<<doanh
+ccYY<<doc
+WgZZ<<doctor
+Udcb<<dog
+eeXV<<doi
 Ydaa<<domain
-YbdX<<don
-WgaY<<donate
-WfYa<<done
-abWd<<dong
-ccZY<<door
-XhYY<<dot
-YfZY<<double
-iXWZ<<down
+cYdX<<don
+dbZY<<donation
+XfYa<<done
+YcXc<<dong
+dbZY<<door
+YgYY<<dot
+adZY<<double
+lUWa<<down
 VhZY<<dress
-WgYa<<drill
-bdYY<<drive
-Ycaa<<driver
-YaZd<<driving
-YeXa<<dropped
-Weaa<<dry
-eXaZ<<dt
-YhYX<<du
-eXfU<<dua
+XfYa<<drill
+XfZZ<<drinks
+XeZa<<drive
+Zcaa<<driver
+ZZZd<<driving
+adXa<<dropped
+Xdaa<<dry
+ZgXY<<du
+eWfV<<dua
 XfZZ<<duc
-hWYZ<<due
-VhYa<<dui
-dcYX<<dung
-kUXY<<duoc
-gXaX<<duoi
-ZcaZ<<duong
+hWZZ<<due
+VgYa<<dui
+fWaZ<<dung
+gXYZ<<duoc
+gWaY<<duoi
+caaZ<<duong
 XeaZ<<dust
-afYX<<e
-WWai<<each
-XfYa<<early
-Weaa<<ebay
-ZdaY<<ed
-ZXae<<editor
-YbWe<<eggs
-Weaa<<electricity
+YeZZ<<e
+TWcj<<each
+XeaZ<<earned
+Ydaa<<ebay
+adaY<<ed
+aXad<<editor
+XdWe<<eggs
+WgZY<<electricity
 XaeZ<<elm
-haXW<<em
-Xeaa<<emergency
-bcXa<<end
-eYYa<<energy
+gaYW<<em
+Ydaa<<emergency
+XeZa<<end
+eYZa<<energy
 ZeaX<<english
-bcYa<<entry
-XeZa<<envelope
-YeZZ<<etf
+ZdYa<<entry
+YeZa<<envelope
+YdZa<<etf
 WfZa<<etsy
-ZcaZ<<evening
-hUaZ<<everything
-ccZY<<exam
-fWaa<<excel
-XgaX<<expense
-Wfaa<<extra
-WhZY<<eye
-bcYZ<<f
-WgaZ<<face
-WgZa<<fair
-ZdaY<<family
-XfYa<<farm
-cbYY<<fee
+caaZ<<evening
+cbZY<<exam
+gUaa<<excel
+SjaZ<<expense
+Weaa<<extra
+XgZY<<eye
+ZfXZ<<f
+WfaZ<<face
+WfZa<<fair
+acaY<<family
+YeYa<<farm
+eZZZ<<fee
 fYZX<<feeding
-ZfZX<<fees
-fXZZ<<ferry
-WhZY<<film
-Weaa<<fine
-ZfXZ<<first
+cdZW<<fees
+VhZY<<film
+Sjaa<<fine
+YhXY<<first
 XfZa<<fish
-Xdaa<<fishing
-dYZa<<fix
-bcYZ<<flat
-fZYY<<flight
+Ycaa<<fishing
+ccYZ<<flat
+WgZZ<<flatmate
+ecYX<<flight
 Weaa<<floor
-WfZa<<flyers
-XgYZ<<foam
-YeaY<<food
-VhaY<<football
-gfVU<<for
-XfZZ<<forget
-ZcaZ<<found
+VgaZ<<flowers
+XgYa<<foam
+VkYW<<food
+VgaZ<<football
+heVU<<for
+XeaZ<<forget
+Weaa<<found
 XdXd<<foundation
-ZeZY<<fpt
-Weaa<<free
-ZbYc<<friday
-XfYa<<friends
-aeaW<<from
-XeZa<<front
-bbYZ<<fry
-gaWY<<ft
-Weaa<<fuel
-UiYa<<full
-Wcca<<fund
-Vgaa<<funeral
+adZY<<fpt
+Xdaa<<free
+ZbXd<<friday
+WhYa<<friend
+YeYa<<friends
+bdbV<<from
+YdZa<<front
+bdYY<<fruit
+hZWY<<ft
+YgYY<<fuel
+UhYa<<full
+Yada<<fund
+Weaa<<funeral
 cdXY<<g
 ddXX<<ga
-YdaZ<<gac
-Vgaa<<gai
-dWYd<<game
-WfYa<<games
-ccZX<<gao
-XeYa<<garage
+UhaZ<<gai
+eVYd<<game
+WhYY<<games
+ebYY<<gao
 YhXY<<gas
-cYXe<<gate
-RjdX<<gave
-ebXY<<gb
-beYX<<gel
-Xdaa<<german
-Wfaa<<get
-adZX<<ghe
-lUXZ<<ghi
-afZW<<gia
-faYX<<giai
+dXWe<<gate
+TjbX<<gave
+eaXY<<gb
+cdYX<<gel
+Ycaa<<german
+cbZX<<ghe
+UhZa<<ghi
+bdZX<<gia
+fbYW<<giai
 iTWd<<giam
-dYZZ<<gian
-ZebW<<giang
-XgZZ<<giao
-eVgW<<giat
-ebXY<<giay
-Vfaa<<gift
-bbYZ<<gig
-edXW<<gio
-ebZW<<gioi
+eXaZ<<gian
+adaW<<giang
+VhZa<<giao
+eWfV<<giat
+eaXY<<giay
+TiaZ<<gift
+cbYZ<<gig
+haXX<<gio
+faZW<<gioi
+dZZZ<<giong
 dYbY<<girls
-bbaY<<giu
-dZaY<<gium
-UfYe<<giup
-caZZ<<give
+daZY<<giu
+VdZd<<giup
+ZfXY<<glasses
 eZYZ<<go
 gVZa<<goes
-ceZW<<goi
-hUZa<<going
-fWaZ<<gold
-iWaW<<golf
-ZdaY<<gom
-dbZY<<gon
-bXdY<<gone
-bcaX<<good
+YiYW<<goi
+iTZa<<going
+fXZZ<<gold
+iWbW<<golf
+ZcaZ<<gom
+daZY<<gon
+ZZdZ<<gone
+caaX<<good
 Xeaa<<google
-ecWY<<gop
-beYX<<got
-bcaY<<grab
-gXYZ<<gran
-Wfaa<<grant
-VdYe<<green
-XaXg<<group
-fZYY<<guest
-SidX<<gui
-ZdYa<<guitar
-cbYZ<<guy
-WgYa<<guys
-fVaa<<gym
-eeUX<<h
-ZhZV<<ha
-eaYY<<had
-afYX<<hai
-YgYY<<hair
+beXY<<gop
+agYW<<got
+bbaY<<grab
+gXYa<<gran
+WfZa<<grandma
+Weaa<<grant
+WcYe<<green
+VhZZ<<groceries
+WaXg<<group
+gYYY<<guest
+RjdX<<gui
+ZdYZ<<guitar
+eZYZ<<guy
+WfYa<<guys
+ebYX<<gym
+gcVX<<h
+ZgZV<<ha
+daaW<<had
+WkYX<<hai
+ZfYY<<hair
 VjYY<<haircut
-YeZY<<halal
-afWZ<<half
-VdYe<<hall
+ZdaY<<halal
+bfWZ<<half
+VbZf<<hall
 XgaX<<ham
+dZZZ<<han
 XgYZ<<hand
-bcYZ<<handed
-WfZa<<hands
-eaYY<<hang
-beZV<<hanh
-YfZY<<hat
-eXZZ<<have
-dVYe<<hay
-iYXX<<he
-Waea<<heads
-Ycaa<<health
-dbYY<<hedge
-aeaX<<hem
-ZfYY<<hems
+daYZ<<handed
+XeZa<<hands
+dbZY<<hang
+ceZV<<hanh
+gVaZ<<have
+iXYX<<he
+ViZY<<headphones
+Zcaa<<health
+eaYY<<hedge
+ccZX<<hem
 XeWd<<hen
-XgZY<<heo
-bcYZ<<her
-eWaa<<here
-hWYZ<<het
-gWaX<<hiem
-dYZa<<hien
-jVXZ<<hieu
-Xeaa<<him
-eYaZ<<hinh
-cdYX<<hire
-YfZY<<his
-bZdX<<hit
-hbWW<<ho
+ZdZZ<<heo
+caYZ<<her
+fYYZ<<het
+bdYY<<hiem
+Xdaa<<him
+fXZZ<<hinh
+dbZX<<hire
+ZfZY<<his
+bYdX<<hit
+hcWW<<ho
 deXW<<hoa
-XfaY<<hoan
+YeaZ<<hoan
 WfZa<<hoang
-edaU<<hoc
-XeZa<<hockey
-beYX<<hoi
-XeaZ<<holiday
+bfaU<<hoc
+cdYW<<hoi
+Weaa<<holiday
 eaZX<<hom
-afZW<<home
-bdYY<<honey
-lVXX<<hong
-ZeZY<<hoof
-hbWW<<hop
-XfZZ<<hose
-WgYZ<<hospital
-XcZc<<hostel
-WjYX<<hot
-ZeZZ<<hotel
-XbfX<<hours
-ZeXZ<<house
-XYZf<<houses
-eWaa<<hpg
-UdgY<<hrs
-TfXf<<hu
-daZY<<hui
-eYZY<<huong
-dYaZ<<hut
-YeaZ<<huu
-lSXZ<<huy
-jWTc<<i
-XhYY<<ice
-Ydaa<<iced
-WeZa<<ielts
-fbWY<<inch
-YdZZ<<income
-bdYX<<inner
+beZX<<home
+cbYY<<honey
+faZW<<hong
+ZdZY<<hoof
+iZWX<<hop
+WfZZ<<hose
+XfYZ<<hospital
+XbZd<<hostel
+WiYX<<hot
+VhZY<<hotel
+ZafX<<hours
+aeXZ<<house
+VZbg<<houses
+fVaa<<hpg
+UbgZ<<hrs
+VdXg<<hu
+eZZY<<hui
+fYZZ<<huong
+YdaZ<<husband
+fXaZ<<hut
+XdaZ<<huu
+bcYZ<<huy
+ceWY<<i
+WiXZ<<ice
+Ycaa<<iced
+XeZa<<ielts
+hYWY<<inch
+TiZZ<<income
+aeYY<<inner
 kUWa<<instead
-ZdYa<<insurance
+aeXZ<<insurance
+XgZY<<internet
 XeZZ<<interview
-eXZa<<into
-hWZY<<invoice
-mVWX<<is
-gYUc<<it
-iUZZ<<jacket
-daYZ<<job
-gXZY<<jumper
-fXXa<<june
-YfZY<<just
-iSSj<<k
-eXaZ<<karaoke
-caaY<<ke
-ZdaY<<kem
-aYZe<<keo
-eYZZ<<ket
-VhYa<<key
-YYbd<<kg
-dhYT<<khach
-cbZY<<kham
-dZaY<<khan
-afZW<<khau
-aeZY<<kho
-afZW<<khoa
+iVZY<<invoice
+oSWY<<is
+dZVd<<it
+gYYZ<<jacket
+fYYZ<<job
+fYZY<<jumper
+gXXa<<june
+Vgaa<<just
+iSTh<<k
+YeZZ<<karaoke
+VgaZ<<ke
+XhZX<<kem
+aWZe<<keo
+VgZa<<kevin
+WgYa<<key
+ZVce<<kg
+cdYY<<kh
+bhYU<<khach
+TkZY<<kham
+eYaY<<khan
+afYW<<khau
+aeYY<<kho
+beYX<<khoa
+XeaZ<<khoac
 WfaZ<<khoai
-iXWY<<khoan
-eXZa<<khoi
-lUXY<<khong
-bcZX<<khu
-adZY<<khuyen
-gYYZ<<ki
-gXXZ<<kia
-badW<<kids
-eXZZ<<kiem
-WhYZ<<kilo
-ZgZW<<kim
-eZaX<<kinh
-UgXe<<kitchen
-XfYa<<km
-aeZX<<knee
-oQWZ<<ko
-fXcW<<ky
-gYXY<<la
+YdZZ<<khoan
+YeaZ<<khong
+dbZX<<khu
+cbZY<<khuyen
+gXYZ<<ki
+hVZZ<<kia
+badV<<kids
+WfZa<<kiem
+XgZZ<<kilo
+bfZW<<kim
+fYaX<<kinh
+VeXe<<kitchen
+YeYa<<km
+bdZX<<knee
+gXbW<<ky
+aeYZ<<la
 XhXZ<<lac
-adYY<<lach
-VgZa<<lad
-YfZZ<<ladder
-bdYY<<lady
-dbYY<<lai
+bcYY<<lach
+YeZZ<<ladder
+ccYY<<lady
+bcYZ<<lai
 eXeV<<lam
-aeWZ<<lan
+YfZY<<lamp
+ZfXZ<<lan
 eWaa<<landlord
-YdaY<<lang
-iYXX<<lanh
+ZdaZ<<lang
+kVYX<<lanh
 eYaY<<lao
-cZaZ<<laptop
-VbYf<<lat
-adYY<<late
-WeZa<<lau
-Xeaa<<law
+dYaZ<<laptop
+Ycaa<<last
+VaZf<<lat
+bcYY<<late
+WfZa<<lau
+VhZZ<<laundry
+Weaa<<law
 eYaY<<lawn
-ZfZX<<lay
-WYcd<<lb
-hXWa<<le
-fYYZ<<leave
-ViYZ<<left
-WfYa<<lego
-bgXX<<lemonade
+adYY<<lay
+XYcd<<lb
+iWXa<<le
+caZZ<<leave
+ViXZ<<left
 jWZW<<len
-XhYY<<lent
-WcfW<<lessons
+ZfYY<<lent
+XbfX<<lessons
 XfYa<<level
 XdYc<<li
-ZeZY<<library
-Vgaa<<licence
-Xdaa<<license
-cdZX<<lich
-cdZW<<lien
-dZaZ<<lifeguard
-YYbd<<lift
-ZYYe<<light
+adZY<<library
+Wfaa<<licence
+Ycaa<<license
+hXYY<<lich
+ebZW<<lien
+eYaZ<<lifeguard
+YXbd<<lift
+aZYe<<light
+eYZZ<<limit
 adZY<<linh
-Wfaa<<lip
-WhXa<<lit
-VhYa<<little
-jWZW<<lo
-XfaX<<loan
-cbaX<<loc
-WdcY<<lock
-cbaX<<logitech
-gWYZ<<loi
-haXX<<lon
+Xeaa<<lip
+XfYa<<lit
+WgYa<<little
+jVZX<<lo
+ZdaX<<loan
+daaX<<loc
+WcdY<<lock
+dbaX<<logitech
+UhZa<<loi
+YhXY<<lon
 fZZX<<long
-cfYV<<lop
-WgYa<<lose
-jWYX<<lua
+deXW<<lop
+iXYX<<lua
 fXaY<<luat
 gXYZ<<luc
-XhaX<<lunch
-YeaY<<lung
-haaU<<luoi
-ceZV<<luong
-WhYZ<<luot
-ZgWZ<<ly
-eXWd<<m
-kXXV<<ma
-acZZ<<mac
-caaZ<<macbook
-aZdX<<machine
-Ydaa<<made
-cbZY<<mai
-aeXZ<<make
-beYW<<mam
-faZW<<man
-caaX<<mang
-adXa<<marathon
-ccXZ<<march
-XagX<<market
-cbaX<<massage
-dbYY<<mat
-Weaa<<match
-Weaa<<maternity
-dXdY<<maths
-gZYY<<mau
-dZYa<<may
-YfcU<<me
-ZfZY<<meal
-eYaZ<<men
-cVeY<<meo
-ZaYc<<merch
+ZgYX<<lunch
+bcaY<<lung
+jXaU<<luoi
+dcZV<<luong
+WgYZ<<luot
+cbaX<<luyen
+beWY<<ly
+gWWd<<m
+fcZV<<ma
+cZaZ<<macbook
+bacX<<machine
+YdaZ<<made
+ZeZY<<magazine
+caZY<<mai
+ZfZX<<makeup
+ecYX<<mam
+hYZW<<man
+dZaY<<mang
+cbYZ<<marathon
+ebWa<<march
+XfZa<<maria
+XZgX<<market
+cdYW<<massage
+gYYY<<mat
+Xdaa<<match
+Xdaa<<maternity
+dXdX<<maths
+hXYY<<mau
+cbWb<<may
+ZecW<<me
+ccYY<<meal
+ViaX<<meat
+VgaZ<<medicine
+dYaZ<<men
+ZXfa<<meo
+ZZZd<<merch
 XgYZ<<metro
-ZiYV<<mi
-daZY<<mia
-YfZZ<<mic
-fYYZ<<mien
-ZeaY<<mieng
-UfXd<<milk
-XeZa<<mine
-fcXV<<minh
-YaeZ<<mini
-ebXY<<mm
-cbZY<<mo
-eZaX<<moc
-WVrR<<moi
-Wfaa<<mom
-fZZY<<mon
-WgZZ<<money
-ZcZZ<<mong
-adYZ<<month
-XfYa<<months
-dbYY<<more
-XbdZ<<morning
-ddYW<<mot
-bbYZ<<moved
-YgWa<<movie
+bgXW<<mi
+dZZZ<<mia
+YfYZ<<mic
+gXYZ<<mien
+ZdZY<<mieng
+VgXc<<milk
+XfYa<<mine
+dbYY<<minh
+YZeZ<<mini
+faXY<<mm
+acZZ<<mo
+fYaW<<moc
+YVqR<<moi
+Weaa<<mom
+Ydaa<<mon
+VgaZ<<monday
+UiaZ<<money
+YeYa<<month
+Weaa<<monthly
+XgYa<<months
+dZZZ<<more
+WbeZ<<morning
+ceYW<<mot
+WhXZ<<movie
 Xeaa<<mpesa
-hXYY<<mr
-afZW<<mrs
-YeZZ<<mu
-bbWc<<mua
-ddXY<<muc
-hUaa<<much
-YdZa<<mui
-WgZZ<<mum
-ZfYZ<<mung
+iWYY<<mr
+beZW<<mrs
+bcaY<<mu
+abXc<<mua
+cdXX<<muc
+hVZZ<<much
+ZdYa<<mui
+VgZZ<<mum
+aeXZ<<mung
 ZeaX<<muoi
-aeZW<<muon
-XiYX<<my
-VkXY<<n
-cbYa<<nail
-jZXW<<nam
+bdZX<<muon
+WgYZ<<museum
+UkYX<<my
+XjXY<<n
+XfYa<<nail
+iZWW<<nam
 ZdZZ<<nang
-Xdaa<<nanny
-jSZZ<<nao
-VhZZ<<nap
-WdYd<<nappies
-WgZa<<nasi
-YfZY<<nau
-gdWW<<nay
-ViWa<<nd
-WgYa<<neck
-gVaa<<need
-XcdY<<neighbours
-faYX<<nem
-ebXY<<nen
-YfZZ<<net
-ccYY<<netflix
-ahWW<<new
-dZaY<<next
-daZY<<ngan
-fUbb<<ngay
-YeaZ<<nghe
-dcZW<<nghi
+Ycaa<<nanny
+UiZZ<<nap
+XfZa<<nasi
+adZY<<nau
+fbXX<<nay
+WiWa<<nd
+XgYZ<<neck
+VgZa<<neighbour
+YbeY<<neighbours
+gYZY<<nem
+adZZ<<net
+dbXY<<netflix
+ahWX<<new
+eYaY<<next
+cbaY<<ngan
+eVaa<<ngay
+YfZY<<nghe
+eaZX<<nghi
 WZaf<<nghiep
-hYZW<<nghin
-YeaY<<ngo
-VhZa<<ngoai
-caaY<<ngoi
-ceXY<<ngu
-WUib<<nguoi
-daZY<<nguyen
-edXW<<nha
-lTYY<<nhac
-ebYX<<nham
-VjZY<<nhan
+fZZW<<nghin
+adaY<<ngo
+UiYa<<ngoai
+dZaY<<ngoi
+YgYX<<ngot
+ecXY<<ngu
+WUjb<<nguoi
+eYZZ<<nguyen
+fcXX<<nha
+mTYX<<nhac
+WiZY<<nhan
 ZfZX<<nhang
-fSZd<<nhap
-gXZY<<nhat
-ebYW<<nhau
-ZcaZ<<nhi
-hUaZ<<nhieu
-aeXZ<<nho
-dZZZ<<nhot
-cZaZ<<nhuan
+cVZe<<nhap
+bdZX<<nhat
+dZZZ<<nhiet
+cbXZ<<nho
+adZY<<nhot
+caaZ<<nhuan
 WfZa<<nien
-TgWf<<night
-XahW<<nights
-iYXX<<no
-bZVf<<noi
-Ycaa<<nong
-cZZa<<nop
-gZWZ<<not
-gYXZ<<notice
-gYXZ<<now
-WiXa<<nua
-ceXX<<nuoc
-dZaY<<nuoi
+TgXe<<night
+ZXhW<<nights
+faYW<<no
+YcWe<<noi
+XgYY<<noodles
+eaXZ<<not
+hYXY<<notice
+hWXa<<now
+XgYa<<nua
+dcXY<<nuoc
+daaX<<nuoi
 XeZa<<nursery
-bfXW<<o
-ecYX<<oat
-Weaa<<october
-addV<<of
-YhWY<<off
+deXX<<o
+ebYX<<oat
+cZaZ<<oc
+Xeaa<<october
+accV<<of
+afXY<<off
 iTZa<<offered
-cbZY<<office
-aeZX<<oil
-YaeX<<old
-YgYY<<om
-hbXW<<on
-YiWX<<one
-eaYX<<ong
-XaYg<<online
-beYW<<only
-ZfYY<<op
+eZZY<<office
+ZgZX<<oil
+TgfW<<old
+afYY<<om
+jZWW<<on
+ddXY<<one
+daZY<<ong
+WZYg<<online
+hYZX<<only
+ZgYY<<op
 WfZa<<open
-daZY<<order
-Wfaa<<our
-edWX<<out
-Weaa<<overtime
-kRZa<<owe
-Uhaa<<owed
-kSYa<<owes
-WfZa<<own
-iWYY<<p
-aZdZ<<packs
-WfZa<<pad
-XbeZ<<pages
-cbYZ<<pair
-adYY<<paper
-YgYY<<park
-ThdX<<parking
-XgYZ<<part
-eaaX<<party
-ZfYX<<pass
-YgYY<<pay
-ZcZZ<<payment
-fWZZ<<payments
-WgZZ<<payout
-ZcaZ<<pen
+daaY<<order
+Weaa<<our
+haWX<<out
+Xdaa<<overtime
+lQZa<<owe
+UhZZ<<owed
+lSYa<<owes
+XfZa<<own
+hYXY<<p
+bYcY<<packs
+WfZZ<<pad
+XaeZ<<pages
+ZdZZ<<paid
+YfZZ<<paint
+Weaa<<painting
+ViZZ<<pan
+ZgYY<<paper
+YfYZ<<park
+TgdY<<parking
+YfYZ<<part
+fYaX<<party
+bdYX<<pass
+WhZY<<pay
+Vfaa<<payday
+XgYZ<<pens
 VgaZ<<pension
-bYeX<<people
+dWeX<<people
 dbZX<<per
-bdZY<<petrol
-hYWZ<<phai
-ZjWW<<phan
-WiZY<<phat
-ccZX<<phe
-ahZV<<phi
-eaaW<<phien
-eaYY<<phieu
-dZaY<<phim
-ZaeW<<pho
-XeaZ<<phoi
-XiYX<<phone
-eacU<<phong
+afYX<<petrol
+ZcaZ<<phai
+agWX<<phan
+YfZY<<phat
+bdZX<<phe
+cfXW<<phi
+eZaX<<phien
+eZYZ<<phieu
+dbYY<<phim
+bZeW<<pho
+WjYX<<phone
+dbdT<<phong
 gWaY<<photos
-aedT<<phu
+cddS<<phu
 ZeaX<<phuc
-WfZZ<<phung
-caaY<<phuong
-cdZW<<piano
-ZdYa<<pieces
-ddWY<<pin
-bcZY<<pint
-eZYZ<<pints
-WgaZ<<pizza
-bdYX<<place
+WfaZ<<phung
+dZaY<<phuong
+dbZX<<piano
+dcYX<<pin
+acZY<<pint
+WhYZ<<pizza
+WiXY<<pizzas
+ccYX<<place
+VgZZ<<please
 eZXa<<plumber
-UkYY<<plus
+UlYX<<plus
 hXXZ<<pm
 WdYd<<pocket
-cZaZ<<points
-YeaY<<pokemon
+acaY<<pokemon
 Weaa<<policy
-eYaZ<<polish
-XgYY<<pool
+eYaY<<polish
+ZfYY<<pool
 eYaX<<postage
-Weaa<<poster
-gXZY<<pound
-fXcX<<ppl
-cYaa<<pram
-ZdaY<<pressure
-WhXa<<price
-dZYa<<printer
-WgYZ<<prize
-gYZX<<propane
+dXaa<<pram
+ZeZY<<present
+bbaY<<pressure
+WkWZ<<price
+eYYa<<printer
+adZY<<priya
+gYaW<<propane
 XgZY<<pub
-fXaY<<publisher
 WfaZ<<pump
-ccYZ<<put
-gXXZ<<q
-bWYf<<qua
-bbcV<<quan
-ShWe<<quang
-dXaa<<quarter
-Xdaa<<quarterly
-XgaY<<quat
+daYZ<<put
+gYXZ<<q
+eXcX<<qua
+aecV<<quan
+TgXe<<quang
+Ydaa<<quarterly
+ZeaX<<quat
 VgaZ<<quay
-gWaY<<que
-YgaW<<quen
-XfYa<<quet
-WiYZ<<quiz
-WfZa<<quoc
-ceWY<<quy
-WfaZ<<quyen
-bcYZ<<r
-iWWa<<ra
-bcZY<<raffle
-cZaa<<rain
-eZZY<<ram
-cdYX<<ramen
-fXYZ<<ran
-cdYX<<rang
+hVaY<<que
+ZgZW<<quen
+UiZa<<quet
+XhXZ<<quiz
+Vfaa<<quoc
+bfWY<<quy
+YfYZ<<quyen
+cZaZ<<r
+jVWa<<ra
+aeYY<<raffle
+dYaZ<<rain
+eYZZ<<ram
+faYX<<ramen
+gXYZ<<ran
+dcXX<<rang
 gVZa<<rao
-Weaa<<rate
-XiYX<<rau
-eaYX<<re
-XeZa<<receipt
+YhYX<<rau
+faYY<<re
 eYaY<<received
-ZgYY<<red
-iVWa<<reduced
-XfaY<<refund
-Vgaa<<refunded
-daZY<<registration
-Ugaa<<reimbursed
-aaYb<<relief
-Xeaa<<removal
-cbYZ<<remove
+ZfYY<<red
+jVWa<<reduced
+UiZY<<refund
+TiZa<<refunded
+caZY<<registration
+Vfaa<<reimbursed
+aaYc<<relief
+Xdaa<<removal
 WfZa<<renewal
-afYX<<rent
-cbaX<<rental
-YfZY<<repair
-fWaZ<<report
-TiZa<<returned
-ZeYZ<<ring
-dbYY<<rl
-Xdaa<<ro
-Xeaa<<road
-WhYZ<<roi
-ZeYY<<roll
-fYZZ<<roof
-YhYX<<room
+beYX<<rent
+ccZX<<rental
+ZeZY<<repair
+YhYY<<repairs
+SkZZ<<returned
+XgYZ<<rice
+adZZ<<ring
+daYY<<rl
+Ydaa<<ro
+WgZZ<<roi
+aeYY<<roll
+eYZY<<roof
+afYX<<room
 Xdaa<<round
 cZaZ<<royal
-VhXa<<rua
+XhXZ<<rua
 XeZa<<run
-fZWZ<<ruoi
-aeZX<<ruou
-VgaZ<<rut
-cgVX<<s
-edVY<<sa
-gXaX<<sach
-XaZe<<safety
-kTZZ<<sai
-UiYZ<<salary
-ddXX<<sale
-Vfaa<<salery
-ZdZa<<sam
+XfYa<<ruoi
+daaX<<ruou
+XeaZ<<rut
+cfVX<<s
+YhWY<<sa
+ZgZW<<sach
+YaZe<<safety
+RlZZ<<salary
+ecXX<<sale
+Wfaa<<salery
+WfZa<<sales
+ViZZ<<sam
 dYaZ<<samsung
-cZeV<<san
-gbWX<<sang
-fXZY<<sanh
-gWYZ<<sao
-bdYY<<sap
-cYVe<<sat
-XgZY<<saturday
-beXY<<sau
-WfZa<<sausage
-fVaa<<save
-WgYa<<savings
-ZYcb<<school
-ZeZY<<scrap
-WfYa<<screen
-YcZa<<season
-UhYa<<second
-eXZa<<see
+dYeV<<san
+daZY<<sandwich
+iaWX<<sang
+fXZZ<<sanh
+cbZY<<sap
+dXWf<<sat
+WhZX<<saturday
+bfXY<<sau
+XfZa<<sausage
+XfYa<<savings
+Yaca<<school
+ZdZY<<scrap
+XfYa<<screen
+YdZa<<season
+VhYa<<second
+eWaa<<see
 eXaZ<<seller
-ceYX<<sen
-caZZ<<send
-XfbW<<sent
-bcYY<<service
-XgXa<<sessions
-adZY<<set
-WbeZ<<sets
-XaZe<<settled
-XgYZ<<share
-XfYa<<shares
-bgYW<<she
-eaaX<<shift
-XgZY<<ship
-bYdY<<shirts
-WiZY<<shoe
-ccYY<<shoes
-XiXY<<shop
-ZdZY<<shopee
-bfWY<<should
-bZXd<<show
-WgaZ<<shower
-ceZV<<si
+ecYW<<sen
+YfcW<<sent
+XeZa<<sep
+dbYY<<service
+bcZY<<set
+XZeZ<<sets
+XbZe<<settled
+WgYa<<shampoo
+XeZZ<<share
+YdZa<<shares
+deYW<<she
+gYaW<<shift
+YgZY<<ship
+WbdZ<<shirts
+XhZY<<shoe
+agXX<<shoes
+WiXY<<shop
+ZeZY<<shopee
+XcXe<<show
+WfaZ<<shower
+ceZU<<si
 XeZa<<sick
-adZY<<sieu
-fWaZ<<since
-iXXY<<sinh
-Vfaa<<sis
-cZaa<<sister
-cfWY<<size
-WiZY<<ski
-acZZ<<skin
-bbZY<<skip
-bbaY<<sleeve
-Wfaa<<slip
-Vfaa<<slipped
-ZdaY<<smoke
-Ycaa<<sn
-iYWX<<so
-WeZa<<soan
-Ycaa<<soat
-WgYZ<<sofa
-bYeX<<soft
-WfZa<<solar
-ZbXd<<sold
+WfZa<<side
+ViZY<<sieu
+cZaa<<sim
+gZWY<<sinh
+Xdaa<<sis
+acZZ<<sister
+ceWY<<size
+XhZY<<ski
+dZZZ<<skin
+cbaY<<sleeve
+Wfaa<<slipped
+cbaY<<smoke
+WgZZ<<snacks
+kWWY<<so
+YdZa<<soan
+eaYY<<soap
+XhXZ<<socks
+XgZZ<<sofa
+cYdX<<soft
+bYXe<<sold
 adYZ<<soldering
-YeYa<<something
-bgYV<<son
-gVaZ<<song
-caaY<<spend
-adYZ<<spf
+ZcZZ<<some
+bfYW<<son
+ZcaZ<<spend
+TjZY<<spent
+bcYZ<<spf
 ecXX<<split
 YfZY<<spring
-WgZY<<squeegee
-dcYX<<st
-UiZZ<<staff
-VjYY<<stall
-Wfaa<<standing
-gXYZ<<station
-fWaY<<stay
+XgaY<<squeegee
+dbZY<<st
+VhZZ<<staff
+ViYY<<stall
+ZhXY<<stamps
+Xeaa<<standing
+hXYZ<<station
 eYaY<<steam
 XfZZ<<sticker
-fWaa<<still
+gVaa<<still
 XeZa<<store
-VfaZ<<student
+Wfaa<<student
 cYaa<<studio
-YdaY<<study
-fVaa<<stuff
-gaaV<<su
-hZWY<<sua
-cbYa<<suat
-ZgYY<<sunday
-Weaa<<sung
+hXbW<<su
+YhYX<<sua
+dbYY<<sunday
+Ydaa<<sung
+YfZZ<<sunscreen
 XeZa<<suon
-dbYY<<swimming
+UiZZ<<supplies
+XfYa<<sushi
+afYY<<swimming
 XeZa<<switch
-deXX<<t
-fbYW<<ta
-iYaU<<table
-iUaY<<tac
-WcYe<<tai
-bdZY<<take
-cdXY<<tam
-UeXg<<tan
-ceYW<<tang
-YdaZ<<tank
-bgYV<<tap
-caZZ<<tat
+faWZ<<t
+gaYW<<ta
+iYaV<<table
+gWaY<<tac
+VdYe<<tai
+WgYZ<<takeaway
+ddXY<<tam
+UcXg<<tan
+ZgYW<<tang
+ZiYV<<tap
+eYZZ<<tat
 UhZa<<tau
-VhYZ<<tax
-bcZY<<taxi
-afZW<<tay
-ZfYX<<te
-cbYZ<<tea
-cZaZ<<telly
-dYZa<<temp
-Xdaa<<temple
-XfZZ<<ten
-bdZX<<tenant
-WhZY<<tent
-dZYZ<<term
-cZZa<<test
-ZfYY<<tet
-XfZZ<<textbook
-ecYW<<th
-YgZW<<thai
-ebZW<<tham
-YhYY<<than
-ceXX<<thang
-iYYW<<thanh
-cdZX<<thao
-ceXY<<that
-beYW<<thay
-YdXc<<the
-VgcX<<their
-fXdV<<them
+UiZZ<<tax
+WgZZ<<taxi
+XgZX<<tay
+beXX<<te
+daYZ<<tea
+cYaa<<temp
+Ycaa<<temple
+acZZ<<ten
+agYW<<tenant
+WgZY<<tent
+eYZa<<test
+afXY<<tet
+YfYZ<<textbook
+ebYX<<th
+YgZX<<thai
+faZW<<tham
+YgYY<<than
+WiYX<<thang
+iYZW<<thanh
+dbZX<<thao
+dbXZ<<that
+bfYW<<thay
+XeWc<<the
+VfcX<<their
+cZcW<<them
+WjXY<<then
 daaX<<theo
-XaWg<<there
-fYWc<<they
-iWYY<<thi
-fYZX<<thieu
-bYdY<<thing
-fYaY<<things
-ZcdX<<this
-cfYV<<thit
+VdWg<<there
+hVWd<<they
+hWZY<<thi
+dZZZ<<thieu
+ZcbX<<this
+deYV<<thit
 dUXg<<tho
-bacX<<thoi
-eZYZ<<thong
-YZfZ<<three
-acZa<<threw
-eZXZ<<thrifted
-iaWX<<thu
-TiYa<<thua
-ZgYY<<thuc
-bhYV<<thue
-fYcV<<thung
-dcZW<<thuoc
-bfYW<<thuong
+XgZY<<thoai
+VcfY<<thoi
+adYY<<thong
+Weaa<<threw
+eaYZ<<thrifted
+ddXX<<thu
+VhZa<<thua
+bcaX<<thuc
+cfYU<<thue
+gXcV<<thung
+ZhaV<<thuoc
+edYW<<thuong
 fYXa<<thursday
-ZfZX<<thuy
-WfaZ<<ti
-ddXY<<ticket
-YYhW<<tickets
-eXaZ<<tiem
-cbXa<<tien
-XhaW<<tieng
-bcaX<<tiet
-kVYX<<tieu
-YfYY<<till
-XdaZ<<tim
-beXY<<times
-fXaY<<tin
-lWXW<<tinh
-beXY<<tip
-XfZa<<tipped
-TjZZ<<tips
-fYdU<<to
-afaW<<toan
-daZZ<<toc
-YZcb<<today
-kYWW<<toi
-ZeYY<<toilet
-WgZZ<<token
-bbYZ<<toll
+afZW<<thuy
+ZcaZ<<ti
+deWX<<ticket
+XbhV<<tickets
+fWaZ<<tiem
+ZdYZ<<tien
+ZgaW<<tieng
+ZdZY<<tiet
+gYYY<<tieu
+daZZ<<till
+XgYZ<<times
+hVaY<<tin
+kXXW<<tinh
+ebXY<<tip
+XeZa<<tipped
+WgZa<<tips
+eYeT<<to
+eaaW<<toan
+bcZY<<toc
+Xacb<<today
+jYXW<<toi
+XiXY<<toilet
+dZYa<<toll
 faYX<<tom
 WgaY<<tomato
 ZcaZ<<ton
-dZYZ<<tong
-WdYd<<too
-hYZX<<took
+UhZa<<tong
+WdXe<<too
+fZZX<<took
+XgZZ<<tools
 WfaZ<<tooth
-UiZZ<<top
+VhYZ<<top
 XeYa<<tot
-eWaa<<total
-gXaW<<toy
-gaZV<<tr
-WddY<<tra
-UjXa<<trai
-WceX<<train
-ZfYY<<training
-WhWb<<tram
-afWZ<<trang
-fXaY<<transactions
-bVfY<<traps
-ZdZZ<<trau
-XeZa<<travel
-YcWe<<trays
-ViZY<<tre
-caYZ<<tree
-TlXa<<tren
-ZfZX<<treo
-fXaX<<tri
-gWZY<<trieu
-Wfaa<<trinh
-gXZY<<trip
-fbYW<<tro
+gXaX<<toy
+WhZY<<toys
+iYZV<<tr
+XbdZ<<tra
+SlXZ<<trai
+XddX<<train
+aeYY<<training
+XgXb<<tram
+eXaa<<tran
+YgXZ<<trang
+Ugaa<<transferred
+Xeaa<<trau
+XdZa<<travel
+WhZZ<<tre
+caZZ<<tree
+UkXa<<tren
+YdaZ<<treo
+eaaW<<tri
+iVZZ<<trieu
+Ycaa<<trinh
+fYYY<<trip
+faYW<<tro
 jTZZ<<troi
-hWYZ<<tron
-iWZW<<trong
-WYec<<trousers
-gXZY<<tru
-UkZX<<trua
-eZaW<<truc
-Ydaa<<truck
-WgZa<<trun
-caWc<<trung
-qNYZ<<truoc
-dYaZ<<truong
-iZXX<<tu
+gXYY<<tron
+hXZX<<trong
+VYec<<trousers
+jUYY<<tru
+WiZX<<trua
+eZaX<<truc
+Uhaa<<truck
+XfZa<<trun
+cZXc<<trung
+rNYY<<truoc
+XeaZ<<truong
+ecWY<<tu
 bfYW<<tuan
-adaY<<tuc
-ZgYX<<tui
-XaZe<<tuition
-Ydaa<<tung
-daZY<<tuoi
-Xeaa<<tuong
-Weaa<<turn
+cbaX<<tuc
+WhZY<<tui
+XaZd<<tuition
+eZZZ<<tuoi
+Ydaa<<tuong
 Xdaa<<tv
-eXaZ<<twice
-Xdaa<<twitch
-UggV<<two
-ZcaY<<typed
-Weaa<<typo
-afYX<<uber
-cbZY<<uc
-VgZa<<ung
+Ydaa<<twitch
+VffV<<two
+cZaZ<<ty
+agYX<<tyres
+bfYX<<uber
+ccYY<<uc
+YgZX<<umbrella
+Vgaa<<uncle
+Vfaa<<ung
 Weaa<<uni
-UeYd<<uniform
+VdYe<<uniform
 Vfaa<<union
 Ycaa<<universal
-XeaZ<<uon
-iZWY<<up
-cdYY<<us
-adZX<<usd
-VhYa<<used
-XfaY<<ut
-ZdYa<<v
-dcZX<<va
-caYa<<vai
-bfXX<<van
-WjZW<<vang
-iYYW<<vao
-ccZX<<vat
-edWX<<vay
-YeZZ<<vcb
-faVZ<<ve
-Weaa<<venmoed
-XdaZ<<venue
-YgYY<<vet
+YeaY<<uon
+hZWX<<up
+ccYY<<us
+cbaX<<usd
+WhYa<<used
+YeZY<<ut
+acYZ<<v
+cdYX<<va
+cZYa<<vai
+ddWX<<van
+XhZX<<vang
+hYZW<<vao
+ZfZX<<vat
+ZhWX<<vay
+ZcZZ<<vcb
+dcWZ<<ve
+YgZX<<vegetables
+Xdaa<<venmoed
+Ydaa<<venue
+agYX<<vet
 gZXY<<vi
-WgYa<<via
-fZaW<<vien
-TeXg<<viet
-ViZY<<vinted
-VgaZ<<visa
-bZXe<<vit
-dZZZ<<vitamin
-YceW<<vo
-dfVX<<voi
+XfYa<<via
+faaV<<vien
+UeWg<<viet
+WhaX<<vinted
+WgZZ<<visa
+cXXe<<vit
+daZZ<<vitamin
+WfZa<<vitamins
+WdeX<<vo
+VkWY<<voi
 gZWZ<<vong
-Weaa<<vot
-dYZa<<voucher
-VhYa<<vs
-eZZY<<vu
-ZdYZ<<vua
+Xdaa<<vot
+WgXa<<vs
+bcZY<<vu
+UiYa<<vua
 caZZ<<vun
-Wfaa<<vung
-eYYa<<vuon
-VkXY<<w
-VjYY<<wages
-fbYX<<was
-VgXc<<water
-XfYa<<way
+Zcaa<<vung
+fXYa<<vuon
+WjXY<<w
+Sjaa<<wage
+YgYY<<wages
+YfYZ<<was
+YgYY<<wash
+YhYX<<watch
+VhWc<<water
+WfZa<<way
 WfZa<<ways
-fZZX<<we
-cZWc<<wedding
-cacW<<week
-Ycaa<<weekly
-VYde<<weeks
-VhaY<<went
-YeaY<<were
-acZZ<<what
-eYaY<<white
-XgZX<<wifi
-iUYa<<will
-cYZa<<window
-WcZd<<wipes
-afXZ<<with
-VhZZ<<won
-ZdZY<<wood
-ZdYa<<wool
-cVfY<<words
-bcZY<<work
-Xeaa<<workshop
-YeaY<<wrong
-ZiZT<<x
+ccZX<<we
+cZWd<<wedding
+cYdW<<week
+UhZZ<<weekend
+VXde<<weeks
+ccYY<<went
+fXZY<<white
+Weaa<<wife
+XgZY<<wifi
+iVYZ<<will
+dYZa<<window
+WiYY<<wine
+XhXY<<with
+XgZY<<won
+adZY<<wood
+bcYZ<<wool
+dVeY<<words
+caaY<<work
+Xdaa<<workshop
+ajZT<<x
 YfZY<<xa
+WfYa<<xach
+Vfaa<<xai
 gXaY<<xam
-bdZX<<xang
-ZYYf<<xay
-afZW<<xe
-dbYY<<xem
-UiZZ<<xi
+dbYY<<xang
+YYZf<<xay
+agZW<<xe
+YgYY<<xem
+VhZZ<<xi
 WgYa<<xien
-dcZW<<xin
-dZYZ<<xit
-Weaa<<xmas
-bcZY<<xo
-ddXX<<xoa
-acaY<<xoai
+ebZW<<xin
+eYZZ<<xit
+cbZY<<xo
+XeZa<<xoa
+bbaY<<xoai
 ZfYY<<xoi
-bbZY<<xong
+ZeZY<<xong
 fYaW<<xuat
-UiZZ<<xuc
-cdWZ<<xuong
-ceYW<<y
-afaV<<yen
-fYYZ<<you
-Weaa<<youtube
-WfaZ<<zip
-WfYa<<zoo
-bhUY<=
-hYVa<>
-adXa<> ! .
-XebY<> ! each
-Weaa<> ! to
-YjWX<> # #
-UjXZ<> # ,
+VhZZ<<xuc
+dbWZ<<xuong
+cdYY<<y
+cZaZ<<year
+YfaX<<yen
+WfZa<<yesterday
+WgYZ<<yoga
+caYZ<<you
+Xdaa<<youtube
+XeaZ<<zip
+WfZa<<zoo
+cgUY<=
+cbXa<> ! .
+XebZ<> ! each
+Vfaa<> ! to
+XjWX<> # #
+ViXa<> # ,
 ZiUZ<> # .
-acYa<> # and
-hWZZ<> # cai
-gVZZ<> # cay
+bcYa<> # and
+hVZZ<> # cai
+gVaZ<> # cay
+hXaW<> # days
 gWZZ<> # gb
-eXZa<> # het
 gXaY<> # kg
-fWaY<> # khi
-gXYZ<> # nay
+fXZZ<> # nay
 gYaW<> # nguoi
-hVaY<> # to
-WiWa<> % .
-VfYd<> ( )
+iUaY<> # to
+XiVa<> % .
+PmYb<> ( )
 VhZZ<> ) .
-YgYY<> + .
-Vfaa<> + etsy
-SjaZ<> + from
+aeYY<> + .
+Vgaa<> + etsy
+TiaZ<> + from
 Weaa<> + invoice
-Vfaa<> + tips
-WjXZ<> , #
-fYZY<> , %
-dbYY<> , +
-ahVY<> , ,
-XmTY<> , .
+Wfaa<> + tips
+caZa<> , !
+VjXZ<> , #
+fYZZ<> , %
+dcYY<> , +
+cfUY<> , ,
+WlUY<> , .
 VUkb<> , /
-RYie<> , a
-Wfaa<> , after
+SVie<> , a
+Vfaa<> , after
 VhYZ<> , all
-WgYa<> , altogether
+ViXa<> , altogether
+XfYa<> , an
 ecWX<> , and
-TZcg<> , at
-VhZZ<> , back
-cXfV<> , bags
-YWec<> , boxes
-WfZZ<> , by
-Vgaa<> , came
+UZbf<> , at
+UhZZ<> , back
+cYfV<> , bags
+YWdd<> , boxes
+VfaZ<> , came
 WhXa<> , cash
-WhYZ<> , chu
-hXYZ<> , day
-aVdc<> , days
-gXZY<> , degrees
+gXYZ<> , day
+ZVdd<> , days
+fXZY<> , degrees
 WfZa<> , down
-WXha<> , each
-WlWX<> , for
-VjYY<> , from
-hWZY<> , h
+XXga<> , each
+WmVW<> , for
+VmWY<> , from
+bdZX<> , glasses
+UiZZ<> , gone
+hXZY<> , h
 cXYd<> , hours
-dXZc<> , hrs
-WhYZ<> , if
-SoWY<> , in
-hYZX<> , kg
-cXYd<> , kids
-fXYZ<> , km
-ddXX<> , lan
-gYYY<> , miles
-bcaX<> , moi
-VUlb<> , mot
-YXYh<> , nguoi
-UiYa<> , nhe
-cYZa<> , nights
-ccVb<> , of
-WhZY<> , on
-WcXe<> , per
-bfXX<> , plus
-ZfXZ<> , the
-WfZa<> , this
-VgZa<> , thoi
+eXYb<> , hrs
+WiXZ<> , if
+SnWY<> , in
+hXZX<> , kg
+bXYd<> , kids
+fXZZ<> , km
+gXaW<> , ly
+gXYY<> , miles
+VTlb<> , mot
+YXYg<> , nguoi
+Vgaa<> , nhe
+bYZb<> , nights
+ccVc<> , of
+VlXY<> , on
+bXZc<> , pairs
+XbYe<> , per
+ceXX<> , plus
+ZgXZ<> , the
+WgZZ<> , this
 YXYh<> , tickets
-VjYY<> , to
-VhYa<> , total
-WgZa<> , w
-gYaX<> , weeks
-WgYa<> , with
-WZXh<> , x
-fWaZ<> - #
-aeYZ<> - .
+YiYW<> , to
+TiZZ<> , together
+ViXa<> , total
+gYaW<> , weeks
+VhYa<> , with
+WZXi<> , x
+eWaZ<> - #
+UnWX<> - ,
+YjWX<> - .
 gWaY<> - do
-Uhaa<> - lunch
-ZhXX<> . #
+Ugaa<> - lunch
+YjWX<> . #
 fXaY<> . %
-WgZZ<> . ,
-UiYZ<> . .
-jUYa<> . /
+YeZZ<> . ,
+YfYZ<> . .
+jUXa<> . /
+VpWU<> . a
 gXaX<> . am
 Weaa<> . at
-XXec<> . bags
+TiaZ<> . back
+XXfc<> . bags
 YYZg<> . balls
-eaaV<> . ban
-VlWY<> . cab
-Weaa<> . cafe
-kVYW<> . cai
+fZbW<> . ban
+bdaW<> . bananas
+Weaa<> . banh
+iXaV<> . bat
+fXaY<> . beers
+adbW<> . books
+VjWZ<> . cab
+Xeaa<> . cafe
+kYaS<> . cai
+SjaZ<> . came
+fZaW<> . can
+VgaZ<> . cat
 fXaY<> . cay
-cbaX<> . chi
-eYaY<> . cho
-hVaX<> . chuyen
-fVaa<> . coffee
+fXaY<> . cho
+gYaW<> . chuyen
+eZaX<> . coc
+gVaa<> . coffee
 bXac<> . coffees
-fXaY<> . con
-iYaU<> . cu
-eZaX<> . cuoc
-gXaW<> . day
-gWaY<> . days
+hYaV<> . cu
+WfaY<> . curtains
+gXaX<> . day
+hXaW<> . days
 fWaZ<> . degrees
-fWaY<> . don
-eYZZ<> . dong
 YYZe<> . dozen
-jWaV<> . dua
-jWXY<> . eggs
-SmYX<> . for
-Tiaa<> . from
-hVaY<> . gio
-WfaZ<> . gui
-jVaW<> . h
-YdZa<> . hai
-bYZb<> . heads
-hUaZ<> . hoi
+hYbV<> . dua
+iWXY<> . eggs
+UmZW<> . for
+RoZX<> . from
+hVZY<> . gio
+bdZX<> . glasses
+dcaW<> . goi
+YdaY<> . gui
+iVaX<> . h
+VgZa<> . hai
+bYZc<> . heads
+hYaU<> . hop
 hXaW<> . hours
 gYaW<> . hr
-RiYd<> . in
-ViYY<> . into
+gXaX<> . ice
+QiYd<> . in
+VhZZ<> . into
 iXaV<> . k
 fYaX<> . kg
-jUZY<> . khoan
-fYaW<> . ky
-iTaa<> . la
-fYaX<> . lb
-fZZX<> . litres
-eWaZ<> . luc
-iWaV<> . ly
-cZaZ<> . marathon
+gYbW<> . ky
+gUaa<> . la
+fXaY<> . lb
+fYZX<> . litres
+jVaW<> . ly
+dYaZ<> . marathon
 ceaU<> . me
-fXaY<> . mm
-fYaX<> . more
-fYaW<> . movie
-fYaX<> . nam
-Vgaa<> . nasi
-jVaX<> . nay
+gWaY<> . mm
+fYaX<> . movie
+Siaa<> . mua
+Vfaa<> . nasi
+gWaY<> . nay
 hXaW<> . nd
-ZXZf<> . new
-kTaX<> . ngay
-hYaU<> . nguoi
-aYac<> . nights
-WhaY<> . not
-dWac<> . of
-WfZZ<> . off
-QnZY<> . on
+XcXe<> . new
+jTaY<> . ngay
+bXZd<> . nights
+cbaW<> . noi
+gabT<> . o
+dWZc<> . of
+XfZZ<> . off
+QpZX<> . on
 YYae<> . packs
-hWaW<> . pints
-fYaX<> . seats
-gWaY<> . tet
+XeaZ<> . phi
+eYaY<> . pillows
+gXaW<> . pints
+gXaX<> . pizzas
+ebaV<> . qua
+gXaX<> . sandwiches
+gWbX<> . seats
+fZaW<> . shirts
+XgZZ<> . shoes
+Tiaa<> . spent
+Ydaa<> . sua
 eXaY<> . th
-eZZY<> . thang
-aXad<> . tickets
-SjaY<> . tien
-TlZX<> . to
-gXaX<> . towels
-fXaY<> . tra
-iVYZ<> . train
-YdaZ<> . tu
-hVaY<> . tuan
-gXaX<> . up
-iWYY<> . vo
+gWaY<> . thang
+XhZX<> . the
+bWad<> . tickets
+TjaZ<> . tien
+VkZW<> . to
+hWbX<> . towels
+daaX<> . tra
+iWYY<> . train
+gXaY<> . up
+XfaY<> . ve
+RkZZ<> . was
+Siaa<> . went
 fXZY<> . words
 eYXb<> . x
-WgYa<> . xang
+XeZa<> . xang
 hWZX<> / .
-Wfaa<> : !
-WhZZ<> : ,
-SmWa<> : .
-Wfaa<> : for
-WgZZ<> : from
-SoVZ<> = .
-fYWa<> > .
-TRme<> @ .
-fXaY<> a #
-WhYZ<> a .
-YeZZ<> a for
+Xeaa<> : !
+TnXX<> : ,
+TmXY<> : .
+XeZa<> : for
+TnVZ<> = .
+TQme<> @ .
+gXaX<> a #
+aeXa<> a .
+YdZZ<> a for
 eYZZ<> a hr
-VhZY<> a in
-bbaY<> a on
-fVaa<> about .
-eXaZ<> actually .
-Wfaa<> add expense
-Wfaa<> add for
-WgZZ<> add to
-WfYa<> after .
-VhYa<> again .
-eYaX<> all of
-Vfaa<> allowance .
-UiXb<> am .
-UiZa<> an .
-ecWX<> and .
-WfZa<> and back
-WjZX<> and for
-VgZa<> and in
-ZeZY<> and of
-VkYW<> and on
-WgYa<> and to
-eXZZ<> anh .
-dYaZ<> anh tra
-bcZY<> another in
-UhaY<> ao (
-daXa<> ao .
-kSZa<> ao di
-Vfaa<> app .
+WhZY<> a in
+daZY<> a on
+hUaa<> about .
+SjZa<> about on
+Xeaa<> add expense
+TiZZ<> add for
+Wfaa<> add income
+XfYa<> after .
+VgYa<> again .
+fYaX<> all of
+Weaa<> allowance .
+UiXa<> am .
+VgYa<> an .
+gaXY<> and .
+XjWY<> and a
+XeZa<> and back
+eXaZ<> and eggs
+UnWX<> and for
+VkXY<> and from
+WgYa<> and in
+adZY<> and of
+UoWV<> and on
+WfZa<> and to
+fWaZ<> and train
+eYaY<> anh #
+gXZY<> anh .
+dXaa<> anh cho
+eXaZ<> anh tra
+eYaY<> anh vua
+eXaZ<> another .
+VgaZ<> ao (
+VhXa<> ao ,
+eaWa<> ao .
+Xdaa<> app .
 cZaZ<> are now
-Xeaa<> arrived .
+Xdaa<> arrived .
 fZZX<> at #
-gYXZ<> at %
-iUdV<> at ,
-WFpk<> at .
-aUcf<> at a
+gXYZ<> at %
+kRdV<> at ,
+YFoj<> at .
+aTbg<> at a
 iXZW<> at am
 YVgb<> at each
-iWYZ<> at on
-fZZX<> at pm
-eZZY<> at time
-Xdaa<> auto .
-gZXZ<> b .
-fXZZ<> ba #
-ZXeZ<> ba .
-fYZY<> ba ban
-Weaa<> baby .
+hWXZ<> at on
+fZZY<> at pm
+eYZZ<> at time
+XeZa<> aunt .
+Ycaa<> auto .
+fZXY<> b .
+eXZZ<> ba #
+aYeZ<> ba .
+fYaY<> ba ban
+Ycaa<> baby .
 fWaZ<> bac #
-YeZa<> back .
-Weaa<> back for
-VgYa<> bag .
+YdZZ<> back .
+UhaZ<> back for
+Ydaa<> bag ,
+XgZZ<> bag .
 UjXZ<> bags .
-WgYa<> bai ,
+WgYZ<> bai ,
 VXia<> bai .
 eXZa<> balance .
-XfYa<> balls .
-YYgZ<> ban .
-fXaY<> ban ky
+XeZa<> balls .
+YYgY<> ban .
+eXaZ<> ban ky
 eZaX<> ban ta
-VhYa<> banh .
-Weaa<> bank .
+YfYZ<> bananas .
+VgYa<> banh .
+Wfaa<> bank .
 VgZa<> bao ,
-Tddb<> bao .
+Ubeb<> bao .
 VhYa<> bap .
-WfYa<> bar .
-XgXa<> bat .
-Xeaa<> batteries .
-Wfaa<> battery .
-TkXa<> bay .
-YfXa<> be ,
-gVdW<> be .
-XeYa<> beans .
-WeZa<> bed .
-WhZY<> beer .
+XeZa<> bar .
+YfXa<> bat .
+Xdaa<> batteries .
+Xeaa<> battery .
+WfYa<> bay ,
+TjXa<> bay .
+bcYa<> be ,
+gUcY<> be .
+YeYa<> beans .
+XdZa<> bed .
+XhYY<> beer .
+YeZZ<> beers .
 Xeaa<> belt .
-gXYZ<> bench kg
-Xeaa<> benefit .
-hWaX<> between and
-WhXa<> bi .
-WiXa<> bia .
-VhXa<> bich .
-XeYa<> bien .
-Weaa<> bieu .
-WfZa<> bike ,
-Ydaa<> bike .
-Ugaa<> bill .
+caZa<> ben .
+gXZZ<> bench kg
+Xdaa<> benefit .
+Xdaa<> benefits .
+WgYa<> benh .
+XfXa<> bi .
+WfZa<> bia ,
+UjYZ<> bia .
+WhXa<> bich .
+YeYa<> bien .
+VgZa<> bieu .
+YeZa<> bike ,
+XeYa<> bike .
+XfZa<> bill ,
+WfZa<> bill .
 XeZa<> bills .
-Vfaa<> bin .
-UhZa<> binh .
+WfZa<> bim .
+Weaa<> bin .
+WgZa<> binh .
 eXaZ<> binh kg
-WfZa<> bit .
-Xdaa<> bitcoin .
-kTYa<> bo #
-afXZ<> bo .
-hXaW<> bo cai
-Wfaa<> boa .
-Xdaa<> boba .
-UiXa<> bong .
-Xeaa<> bonus .
-WfZa<> book .
-XeZa<> books .
-WgYa<> boots .
-XeZa<> boss .
-kVYX<> bot .
-iXaV<> bot cai
-WfZa<> bottle .
-XfYa<> bottles .
-YdZZ<> bought .
+XeZa<> bit .
+Ycaa<> bitcoin .
+kTYZ<> bo #
+TiZa<> bo ,
+SlXa<> bo .
+Ycaa<> boa .
+Ycaa<> boba .
+WgZa<> boi ,
+VhaZ<> boi .
+UiYa<> bong .
+VhZZ<> bonus .
+WeZa<> book .
+XgZZ<> books ,
+WgYa<> books .
+XfYa<> boots .
+VhaZ<> borrowed from
+YdZa<> boss .
+VgZa<> bot .
+WgYa<> bottle .
+XeYa<> bottles .
+Wfaa<> bought .
 VeXe<> bought of
-bYab<> bought shares
-XfZZ<> bowl .
-XeZa<> box .
-WiWa<> boxes .
-Xdaa<> boys .
+aYac<> bought shares
+fXaX<> bought stamps
+XeZa<> bowl .
+XeYa<> box .
+WiXa<> boxes .
+Ycaa<> boys .
 WiXZ<> bread ,
-XfZY<> bread .
-XXhZ<> bread x
+YfZZ<> bread .
+YXhZ<> bread x
 XfZZ<> breakfast .
-Xeaa<> broadband .
-XeaZ<> brushes .
-dbWa<> bua .
+Xdaa<> broadband .
+Ycaa<> brother .
+Ydaa<> brother for
+YdaZ<> brushes .
+WgXa<> bua .
 WfZa<> buffet .
-Vfaa<> bui .
-XhYY<> bulb .
-WgYa<> bun .
-UhaZ<> bun dua
+Weaa<> bui .
+XgZY<> bulb .
+WhWa<> bun .
+UgaZ<> bun dua
 Tbgb<> buoi .
-TlZW<> bus .
+XfZa<> burger ,
+YdZa<> burger .
+UkaW<> bus .
+XdZa<> bus and
 kUXZ<> bus feb
-dYZa<> but .
-caaY<> by ,
-gZYX<> by .
-dZaZ<> ca #
-Ugaa<> ca ,
-fZWa<> ca .
+eZWb<> but .
+WfaZ<> buyt .
+iXYX<> by .
+cZaZ<> ca #
+UhYa<> ca ,
+eaWa<> ca .
 eXaZ<> ca mau
-fWaa<> ca nay
 gXaX<> ca tieng
-WfZa<> cab .
-XiYX<> cab sandwich
-Ugaa<> cafe .
+XeZa<> cab .
+XhZX<> cab sandwich
+Wfaa<> cafe .
 VgZa<> cai ,
-bYdY<> cai .
-WgYa<> cai ca
-caXa<> cai do
-dbYY<> cai la
-XfYa<> cake .
-VhYa<> cam .
+aZdY<> cai .
+XeZZ<> cake ,
+WgYa<> cake .
+VgYa<> cam .
 Thaa<> came .
 WfZa<> camp .
-UhZa<> can ,
-eaWa<> can .
-eXaa<> can tan
-XfaY<> candles .
-WfZa<> canh .
+VgZa<> can ,
+daWa<> can .
+eWaZ<> can tan
+Xdaa<> candles ,
+XfZY<> candles .
+XeZa<> canh .
 cZaZ<> canin kg
-VgZa<> cao .
+Wfaa<> cao ,
+VgZZ<> cao .
 VhZZ<> cap .
-VgZa<> car .
-YdZa<> card .
-WhZZ<> cards .
+WfZa<> car .
+XeZZ<> card ,
+VhZZ<> card .
+WfZZ<> card a
+VhYZ<> cards .
 WgaY<> case instead
-WfYa<> cash .
-WeZa<> cashback .
+XfYa<> cash .
+VfZa<> cashback .
 Weaa<> cat .
-UkWa<> cau .
-ViZY<> cay ,
+UjWa<> cau .
+UjZY<> cay ,
 UjXa<> cay .
-Xdaa<> certificate .
-VhXa<> cf .
-Wfaa<> cha .
-ViXa<> chai .
-XfZa<> chair ,
-Xdaa<> chair .
-WgbX<> chan .
-Vgaa<> charge .
-Xeaa<> charges .
-Vfaa<> chau .
-Weaa<> chay .
-WfZa<> che .
-Vfaa<> check .
+Ycaa<> certificate .
+WgXa<> cf .
+Weaa<> cha .
+UiYa<> chai .
+XeZa<> chair ,
+XfZa<> chair .
+ViaY<> chan .
+Wfaa<> charge .
+Xeaa<> charger .
+XfZZ<> charger a
+Xdaa<> charges .
+WfZa<> chau .
+WeZa<> chay .
+WhXa<> che .
+Weaa<> check .
+XgZY<> cheese .
 XfYa<> chen .
-Xeaa<> cheque .
-YadZ<> chi .
-YfYZ<> chi ngay
-UjWb<> chia .
-hXaX<> chia moi
-XfYa<> chicken .
+Xdaa<> cheque .
+Tceb<> chi .
+TkZZ<> chi cho
+UjWa<> chia .
+gYZW<> chia moi
+XfYb<> chicken .
 XeYa<> chiec .
-Weaa<> chien .
+Ycaa<> chien .
 WgYa<> chieu .
-Xeaa<> chim .
-XfZa<> chips .
-eYaY<> cho #
-WgZZ<> cho .
-XgZZ<> cho an
-WgYa<> cho mua
-gXaW<> cho ngay
-iWaW<> cho nguoi
-fWZZ<> cho tien
+Weaa<> childcare ,
+XfZZ<> childcare .
+Ycaa<> chim .
+XeZa<> chips .
+fYaY<> cho #
+SmYY<> cho ,
+UiZZ<> cho .
+ZdZZ<> cho an
+XgYa<> cho mua
+gXaX<> cho ngay
+lWbS<> cho nguoi
+fYZY<> cho tien
 Xdaa<> cho tieu
-dYaZ<> cho vay
-Vgaa<> cho vi
-WfZa<> choi .
-WgYa<> chong .
-cZaZ<> chu #
-VhXa<> chu .
-VgZa<> chua .
-WfZa<> chuc .
-Wfaa<> chung .
+TkZY<> cho va
+eXaZ<> cho vay
+VgZa<> cho vi
+XfZZ<> chocolate .
+VhZa<> choi .
+XfYa<> chong .
+dZaZ<> chu #
+WgXa<> chu .
+cYaZ<> chu muon
+eYaZ<> chu tra
+cYaZ<> chu vay
+WgZa<> chua .
+XfZa<> chuc .
+Xdaa<> chung .
 fYaX<> chuong con
-XYgZ<> chuyen .
-Xeaa<> cinema .
-Weaa<> ck .
-bcZY<> class .
-XfYa<> cleaner .
+aZdY<> chuyen .
+VgYa<> chuyen cho
+VgZa<> chuyen tien
+WfZa<> cigarettes .
+Xdaa<> cinema .
+Xdaa<> ck .
+dbZY<> class .
+XeZa<> cleaner .
 WeZa<> close .
-WfaZ<> club .
-WddY<> club a
+XeaZ<> clothes .
+XfaZ<> club .
+WceY<> club a
 VhYa<> cm .
-fZYZ<> co ,
-jXVa<> co .
-UiXa<> co a
-hXaW<> co cai
-dZaY<> co kg
-hYZW<> co nguoi
-UlYY<> co thoi
-Weaa<> coat .
-WgaY<> coat down
-ViXa<> coc .
-hXXZ<> code .
-VjXY<> coffee .
-XfaY<> coffee lunch
-ViXa<> coffees .
-WgZY<> coke .
-WeZc<> collected from
-cZaZ<> com #
-ViYZ<> com .
-Vfaa<> commission .
-UiYa<> con ,
-VjXZ<> con .
-aWae<> con con
+hWYZ<> co ,
+kWVZ<> co .
+dYaY<> co cai
+XfaY<> coat down
+WhXa<> coc .
+hWXZ<> code .
+WiXY<> coffee .
+WgaY<> coffee lunch
+ViYa<> coffees .
+XgZY<> coke .
+WcZd<> collected from
+fXaY<> com #
+dcYX<> com .
+Ugaa<> commission .
+VgZa<> con ,
+XhXZ<> con .
+ZXae<> con con
 hXaX<> con ky
-iVYZ<> con ngay
-fWZZ<> con thang
-daYZ<> con thoi
-Weaa<> concert .
-dYaa<> cong #
-RmWa<> cong .
-Weaa<> copay .
+iVZY<> con ngay
+WgZZ<> concert .
+cYaa<> cong #
+TkXa<> cong .
+Ycaa<> copay .
+UhZa<> cost .
+VjYY<> cost and
 Ycaa<> costco .
-UgZa<> course .
+WfZa<> course .
+Xdaa<> cousin for
+SjZa<> covered of
 Ycaa<> crackers .
 XfZZ<> cream .
-YeZZ<> creams .
-XfZZ<> creatine .
+YeaZ<> creams .
 XeZa<> credit .
-Xdaa<> credited .
-XeYa<> crew .
-dXaa<> cross .
+Ycaa<> credited .
+YdYa<> crew .
 Ycaa<> cty .
-SkYa<> cu .
-eXZZ<> cua #
-Xdaa<> cuc .
-Vfaa<> cung ,
-Ydaa<> cung .
-WgXa<> cuoc .
-daYZ<> cuoi .
-TjXa<> cuon .
-Xdaa<> curry .
+UiYa<> cu .
+VjYY<> cu va
+eXZa<> cua #
+XeZa<> cua .
+Ycaa<> cuc .
+Wfaa<> cung ,
+XgXa<> cuoc .
+WgZa<> cuoi .
+UjXa<> cuon .
+Ydaa<> curry .
+XeaZ<> curtains .
+dYZa<> cut .
 eYaZ<> d #
-VhYa<> d .
-jTXa<> da #
-RmYY<> da .
-fXaY<> da khoi
-Vfaa<> dad .
-eZXb<> dai .
-VgYa<> dam .
-UhZa<> dan .
-WgXa<> dao .
+UiYa<> d .
+jTYa<> da #
+VhZZ<> da ,
+RmYZ<> da .
+gWaY<> da khoi
+Weaa<> da nha
+Weaa<> dad .
+fYXb<> dai .
+XfYa<> dam .
+VgZa<> dan .
+Tiaa<> danh .
+XgXa<> dao .
 WWkY<> dao x
+Ycaa<> dap .
 RkZa<> dat .
-dZYZ<> dau .
-eXZa<> dau hoc
-fWZa<> dau toi
-ccWa<> day .
-VhXa<> days .
-ZgWa<> dc .
-gXZZ<> deadline h
-Weaa<> deal .
-cZZZ<> delete .
-eXaa<> delete of
-UjXa<> dem .
+XfZa<> dau ,
+UiZa<> dau .
+ZcZa<> daughter .
+UjXa<> day .
+ViXa<> days .
+afVa<> dc .
+fXZZ<> deadline h
+Xdaa<> deal .
+Weaa<> delivery .
+ViXa<> dem .
+WgZa<> den ,
 TjZa<> den .
-cYaa<> dentist .
-WfZa<> dep .
+XdZa<> dentist .
+XeZa<> dep .
 Vgaa<> deposit .
-Weaa<> desk .
-Ydaa<> di .
+Xdaa<> desk .
+eYaY<> di #
+Vfaa<> di .
+fWaZ<> di cho
+eYaY<> di dua
+fXaY<> di gui
 fXaY<> di km
-XeZa<> dia .
-hVaZ<> dich ngay
-Vgaa<> diem .
-VgZa<> dien ,
+cZaZ<> di tra
+YdZa<> dia .
+XeZa<> diapers ,
+XeZa<> diapers .
+Weaa<> diem .
+VfZa<> dien ,
+dZZZ<> dien .
 WfZa<> dien nuoc
-Xdaa<> diesel .
+Ycaa<> diesel .
 XeZa<> dieu .
-Vfaa<> dinh .
-VgYa<> dinner .
-Ydaa<> dinners .
+Weaa<> dinh .
+WgYa<> dinner .
+Ycaa<> dinners .
 Ycaa<> distribution .
-Ycaa<> dividend .
-Xeaa<> dividends .
-jWWa<> do .
-fYaX<> do to
-XhXa<> do xang
-iXYW<> doan nguoi
-WgZZ<> dog .
-RlXb<> doi .
-ZfXZ<> don .
-Xdaa<> donated to
-WfZa<> donation .
-Vbfa<> dong .
-bcXa<> door .
+Vfaa<> dividend .
+Ycaa<> dividends .
+jVVa<> do .
+XhWa<> do xang
+hYYX<> doan nguoi
+XfZZ<> doctor .
+XfZZ<> dog .
+TkXa<> doi .
+WhXa<> don .
+Xeaa<> donated to
+XeZa<> donation ,
+XeZa<> donation .
+Vafa<> dong .
+cbYa<> door .
 gYaW<> dot #
-eYaY<> dot la
-Weaa<> down .
-XeZa<> down for
-XfYa<> drinks .
+Xdaa<> down .
+Weaa<> down for
+XeZa<> dress ,
+VgaZ<> dress .
+WgYa<> drinks .
 XfYa<> dryer .
-Weaa<> dt .
-TiYa<> du .
+Xdaa<> dt .
+UhYa<> du .
 Wafa<> dua ,
-hUcW<> dua .
-abaY<> dua bao
-VjYY<> dua khoi
-iXVa<> dua thoi
-UhZa<> duc .
-Vfaa<> dues .
-WfZa<> dui .
-Ugaa<> dung .
-WiWa<> duoc .
+jTcW<> dua .
+baaY<> dua bao
+RkZZ<> dua cho
+ViYY<> dua khoi
+jUXa<> dua thoi
+UgZa<> duc .
+Wfaa<> dues .
+XfZa<> dui .
+Wfaa<> dung .
+XgXa<> duoc .
 jXbU<> duoc cai
-aWae<> duoc ky
-XfZa<> duoc nam
-hUZa<> duoi .
-UhZa<> duong .
+TiZZ<> duoc cua
+cUae<> duoc ky
+XeZa<> duoc nam
+Xdaa<> duoi .
+UgZa<> duong .
 dYaZ<> duong kg
-dcXY<> each .
-dZZZ<> earned .
-VkYX<> eggs .
+ebXY<> each .
+caZZ<> earned .
+Xdaa<> earned at
+Ugaa<> earned from
+Xdaa<> earned last
+Weaa<> earned on
+WjZX<> eggs .
 XfZa<> elec water
-WfZa<> electric .
+XeZa<> electric .
+YcZa<> electricity .
 XeZa<> eleven .
-Ubeb<> em .
-YfYZ<> entry .
+Ubea<> em .
+WhZZ<> entry .
 YdZa<> exam .
+WeZa<> expense a
 YdZa<> extra .
 Xdaa<> extra for
+eYaY<> f #
 Weaa<> fair .
-Weaa<> family .
-Weaa<> fb .
-XjYW<> feb .
+Xeaa<> family .
+Xdaa<> fb .
+ZhYW<> feb .
 WhZZ<> fee ,
-TjZZ<> fee .
-Xeaa<> fee for
-XdZa<> feed .
-Vfaa<> fees .
-XWjZ<> film each
-Wfaa<> filter .
+SjZZ<> fee .
+WfZa<> fee for
+YdZa<> feed .
+Weaa<> fees .
+XWiZ<> film each
+Xeaa<> filter .
 Xdaa<> finance .
-Ydaa<> fine .
+Ycaa<> fine .
 dYaZ<> first #
-ZcZa<> first .
-WgZZ<> fitting .
-WeZa<> flakes .
+WfZZ<> fitting .
+Xeaa<> flakes .
 fXaY<> flat #
-eaZX<> flat .
-fXaY<> flat paid
-Vfaa<> flyers .
-WgZZ<> food .
-WgYZ<> food litter
+fZZX<> flat .
+Xdaa<> flatmate for
+Ydaa<> flight .
+Xeaa<> flowers .
+Weaa<> flyers .
+XeZa<> food ,
+ViZZ<> food .
+XfaZ<> food and
+XgYZ<> food litter
 eYaY<> for #
 WgaY<> for (
-ebZX<> for ,
-YcSi<> for .
-VbYg<> for and
-ZjXV<> for at
+faYX<> for ,
+VgUf<> for .
+SjXd<> for and
+aiXV<> for at
 hUaZ<> for but
-bUea<> for days
-gWaY<> for dinner
+cUea<> for days
+hVaY<> for dinner
 eYaY<> for fifty
 hXaW<> for hours
 hWZY<> for minutes
-eYaX<> for months
-XXZh<> for nights
-WgZZ<> for not
-YYZf<> for of
-ebYY<> for on
-eYaY<> for thing
+eYaY<> for months
+XWZi<> for nights
+gTZc<> for of
+ebXZ<> for on
+lWZV<> for people
+VfaZ<> for this
 VhaY<> for to
+bcaY<> for today
 iXaV<> for weeks
-Wfaa<> found in
+Xeaa<> found .
+Xdaa<> found in
+VgaZ<> found on
+eYYZ<> fridge .
 pSVZ<> from .
-iWZX<> from to
-ViZZ<> fuel .
-Vgaa<> fund .
-WhXa<> g .
-eYXa<> ga ,
-WgYa<> ga .
+gZYY<> from to
+YcZa<> fruit ,
+XfZY<> fruit .
+WfZa<> fuel ,
+WgZZ<> fuel .
+Weaa<> fund .
+ViXa<> g .
+gXXa<> ga ,
+UiXa<> ga .
 fYaX<> ga kg
 XfYa<> ga q
-ZWaf<> ga qua
-WfZa<> gai .
-VhYa<> game .
-XfYa<> games .
-VgZa<> gao .
-eYaY<> gao kg
-VgZa<> gas .
-WgZZ<> gas on
-VhYa<> gave .
-Vfaa<> gave for
-Xdaa<> gay .
+VgZa<> gai .
+XfYa<> game .
+WgYa<> games .
+UiYa<> gao .
+eXaY<> gao kg
+dZYa<> gas ,
+WhaY<> gas .
+eXZa<> gas a
+WfZa<> gas on
+VhZa<> gave .
+Wfaa<> gave for
+TiaZ<> gave to
+Ycaa<> gay .
 aeWa<> gb .
-hVZa<> gb gb
-WfaZ<> gel .
-VgZa<> ghe .
-fWaZ<> ghe lit
-iVXa<> ghi .
-lUYX<> ghi lan
-afVa<> gia .
-jVXa<> gia /
-gWaY<> giam %
-VgYa<> giao .
-Xdaa<> giat .
-dYaZ<> giat kg
+fWZa<> gb gb
+XeaZ<> gel .
+WfZa<> ghe .
+gVaZ<> ghe lit
+WgaZ<> ghe va
+VgZa<> ghi tien
+ZeWa<> gia .
+jVWa<> gia /
+hVaY<> giam %
+WgYa<> giao .
+Weaa<> giat ,
+WfZa<> giat .
+eXaZ<> giat kg
 iUaY<> giay #
-Thaa<> giay .
+Vfaa<> giay ,
+UhZa<> giay .
 fWaZ<> giay cai
-fZZY<> giay giam
-SjZa<> gio .
-Xdaa<> gioi .
-Xeaa<> girl .
-XfYa<> girls .
-gUaa<> gium .
-WeZa<> glasses .
-WfaZ<> gloves .
-WhZY<> glue .
-Wfaa<> go ,
-jUXa<> goc )
-Vgaa<> goc .
-TkXb<> goi .
-kVaV<> goi buoi
-daXa<> gop .
-eYZY<> got ,
-YdVe<> got .
-gWaX<> got at
-adYZ<> got back
-hVaX<> got coffees
-UiZa<> got for
-UiZZ<> got from
-dcYY<> got out
-Weaa<> grab .
-Wfaa<> grave .
+gXZY<> giay giam
+UhZa<> gio .
+Ycaa<> gioi .
+Xdaa<> girl .
+XeYa<> girls .
+YeZa<> glasses ,
+WgYa<> glasses .
+XeaZ<> gloves .
+XgZY<> glue .
+Weaa<> go ,
+kTXa<> goc )
+Vfaa<> goc .
+TkXa<> goi .
+jWaV<> goi buoi
+UhYa<> gop .
+TiZa<> gop tien
+TfXg<> got .
+gWaY<> got at
+YeYZ<> got back
+iVaX<> got coffees
+SjZa<> got for
+SnZW<> got from
+ZcaZ<> got in
+UhZa<> got off
+dbYY<> got out
+UgaZ<> got selling
+VgZZ<> grab .
+YdZa<> grandma .
+Xeaa<> grave .
 XfZZ<> grease .
-Weaa<> guests .
-TjYa<> gui .
-ZdZZ<> gui me
-Weaa<> guide .
-WhZY<> gun .
-Weaa<> guy .
-gWaY<> gym thang
-bcYZ<> h ,
+XeaZ<> groceries .
+Xdaa<> guests .
+ViXa<> gui .
+ZeZY<> gui me
+Xdaa<> guide .
+WgZY<> gun .
+Xeaa<> guy .
+VgZZ<> gym ,
+WgYa<> gym .
+hVaY<> gym thang
+daYZ<> h ,
 hZUa<> h .
-caYa<> had .
-cZZa<> had in
-VgZa<> had off
-XfYa<> haircut .
-bcYZ<> half .
-XfZa<> hall .
-Tiaa<> han .
+dXaa<> had .
+VhZa<> had off
+WgYa<> hai .
+YdZa<> haircut ,
+WfYa<> haircut .
+cbYZ<> half .
+XeZa<> hall .
+Uhaa<> han .
 eYaY<> han nam
-gXaX<> han thang
-WgYa<> hand .
-Siaa<> hang .
-VjWa<> hanh .
+fXaX<> han thang
+XgYa<> hand .
+Vgaa<> hang .
+UkWa<> hanh .
 fWaZ<> has bugs
 eWaa<> has fever
-bVZe<> hay bales
-fXaY<> he #
-Xdaa<> he .
-gWZZ<> hen h
-WfZa<> heo .
-ZeYZ<> her .
-hXZY<> her of
-gYWa<> het ,
-RmXa<> het .
-Vfaa<> het tien
-gWbX<> het to
-Vfaa<> het voi
-TiZa<> hiem .
-acZZ<> hiem cai
-eYYb<> hieu .
+cVZe<> hay bales
+gWaY<> he #
+Ycaa<> he .
+WgZZ<> headphones .
+gXZZ<> hen h
+XeZa<> heo .
+UhZa<> her .
+gXYY<> her of
+bdXZ<> het ,
+UkWa<> het .
+Vgaa<> het tien
+hWbX<> het to
+UiZY<> het va
+Weaa<> het voi
+Wfaa<> hiem ,
+VhZa<> hiem .
+caZZ<> hiem cai
 WhYa<> him .
-XfaZ<> hire .
-fWZa<> his .
-VgZa<> his back
+XfaY<> hire .
+dYZa<> his .
+WfZa<> his back
 UhZa<> his for
 gXZY<> his of
-VhYa<> ho .
-XXaf<> ho ngay
-UiZZ<> hoa ,
-cbYY<> hoa .
+WgYa<> ho .
+YXaf<> ho ngay
+UjaY<> hoa ,
+cbZY<> hoa .
 VgZa<> hoan .
-Vfaa<> hoan vi
-UgZa<> hoc .
-WeZa<> hoi .
-lTXZ<> hom ,
-VgaZ<> home .
-Ycaa<> homestay .
-eWaZ<> hong %
-VgZa<> hong .
+Wfaa<> hoan vi
+VgZa<> hoc .
+XeZa<> hoi .
+UgaZ<> home .
+eXaZ<> hong %
+UhZa<> hong .
 WfZa<> hop ,
 Scfb<> hop .
-Xdaa<> hosting .
-YeYa<> hotel .
-VgaY<> hotel breakfast
-VhYa<> hour .
-UiYa<> hours .
-WfaZ<> house .
-WfZa<> hpg .
-UjXa<> hrs .
-WhXb<> hu .
-Ydaa<> hue .
-Xdaa<> hui .
-Xdaa<> huong .
-Ycaa<> huu .
+Ydaa<> hosting .
+WgYa<> hotel .
+WgaZ<> hotel breakfast
+WhXa<> hour .
+UjYa<> hours .
+XfaZ<> house .
+XdZa<> hpg .
+TkXa<> hrs .
+WgXa<> hu .
+Ycaa<> hue .
+Ycaa<> hui .
+YdZa<> husband .
+Zcaa<> huu .
+Weaa<> huy .
 Weaa<> ice .
-WfaZ<> icloud .
-jTZZ<> im .
-fZXZ<> in .
-eYaY<> in go
-eYaY<> in message
-TjXa<> inch .
-VgYa<> instalment .
-WeZa<> insurance .
-Xeaa<> insurance this
+jTYZ<> im .
+eaXZ<> in .
+ZdZZ<> in for
+UjXa<> inch .
+Vgaa<> income .
+WgYa<> instalment .
+WfZa<> insurance .
+Ydaa<> insurance this
 WfZa<> interest .
-VgZa<> internet .
-eXZa<> invoice paid
+UhZa<> internet .
+eXaa<> invoice paid
 dYaZ<> iphone #
 eYaZ<> iphone cu
-fWaZ<> iphone gia
-abYa<> is #
-cbYa<> is ,
-eaXZ<> is .
-jTYa<> is a
+eWaZ<> iphone gia
+acYa<> is #
+hWYa<> is ,
+eaYZ<> is .
+jUYa<> is a
 fVaa<> is in
-UhaZ<> is no
-ViYZ<> is not
-UhZZ<> is now
-Weaa<> isa .
-UlWZ<> it .
-VhZa<> its .
-ZdaY<> its not
-XfaZ<> jacket reduced
-Weaa<> jar .
-WhZY<> jars .
-Weaa<> job .
+Xdaa<> isa .
+VhXa<> it .
+XeaZ<> jacket ,
+WfaZ<> jacket .
+WfaZ<> jacket reduced
+Xeaa<> jar .
+WhZZ<> jars .
+Xdaa<> job ,
+Ydaa<> job .
+eZaY<> job days
 YdZa<> juice .
 ZdZZ<> k #
-UiYa<> k .
+VhYa<> k .
 gWaY<> k ly
-gWaY<> k to
-WgYa<> kem .
+gVaY<> k to
+XfYa<> karaoke .
+Wfaa<> ke .
+XfYa<> kem .
 TiZZ<> keo .
-VhYa<> ket .
-VhZa<> kg ,
-TkXa<> kg .
-WgYa<> khac .
+XgYa<> ket .
+Xdaa<> kevin .
+VgZa<> kg ,
+UkXa<> kg .
+XfYa<> khac .
 UhZa<> khach ,
-TiYa<> khach .
-SjZa<> kho .
-VhYb<> khoa .
-jSZa<> khoan .
-Thaa<> khoan do
-ZcaZ<> khoan luc
+UhYa<> khach .
+VhZa<> kho .
+WgXa<> khoa .
+WfaZ<> khoac .
+XdZa<> khoan .
 WfZa<> khoi .
 hXaW<> ki #
 Weaa<> ki .
-VhXb<> kids .
-Xdaa<> kiem .
+Xdaa<> kia .
+WhXb<> kids .
+Weaa<> kids for
+Weaa<> kiem .
 hVbX<> kiem thang
-XeZa<> kieu .
-Weaa<> kim .
+YeYa<> kieu .
+Ycaa<> kim .
 XeZa<> kitchen .
-cbZY<> knocked off
+Weaa<> knocked off
 XfaY<> kombucha .
-hWZX<> ky #
-aeVb<> ky .
-eZaY<> ky :
+iWZX<> ky #
+SlWa<> ky .
+eZaX<> ky :
 TkXa<> l .
 fWaZ<> l mieng
-aeWa<> la ,
-ebVa<> la .
-VgZa<> la cho
-UhZZ<> la chu
-dbXa<> la ko
-TkYa<> la moi
-UiYa<> la nha
-VgZa<> la thoi
-VgZa<> la vi
+VhYa<> la ,
+daYa<> la .
 Xdaa<> lac .
-Xdaa<> lad .
-gWaZ<> lai %
-gVZa<> lai ,
-ZeXa<> lai .
-caaY<> lai cai
-Uhaa<> lai cho
-ccYY<> lai thoi
-VgZa<> lai tien
-bbYa<> lam .
-UkWa<> lan .
+Ycaa<> lad .
+gWaY<> lai %
+XfYZ<> lai .
+Weaa<> lai cho
+WfZa<> lai tien
+XfYa<> lam .
+XeZa<> lamp +
+Weaa<> lamp ,
+WgZZ<> lamp .
+VjXa<> lan .
 Vgaa<> landed .
-XeZa<> lang ,
-VhYa<> lang .
+WeZa<> lang ,
+WgYa<> lang .
 TiZa<> lanh ,
-TiZa<> lanh .
-jTaZ<> lanh do
-Tiaa<> laptop .
+TiYa<> lanh .
+iTaZ<> lanh do
+Uhaa<> laptop .
 hTaZ<> laptop giam
-lQaZ<> last .
-fWaZ<> last days
-eXaZ<> last entries
-eXaZ<> last months
-dXaa<> last things
-dYaZ<> last to
-dYaZ<> last transactions
-kUZY<> lat n
+UhaZ<> last on
+kTZY<> lat n
 Xdaa<> latte .
-UiYa<> lau .
+VgZa<> lau .
+XdZa<> laundry .
 TkXa<> lay .
 WgYa<> lb .
-TjYa<> le .
-WgaY<> left .
-dXaa<> lego .
-dYZa<> len .
-fbUa<> len mot
-caXa<> len roi
-Xdaa<> leo .
-Wfaa<> lesson .
+UiYa<> le .
+XfaZ<> left .
+fVaa<> len .
+gZVa<> len mot
+dbXa<> len roi
+Ycaa<> leo .
+Xdaa<> lesson .
 eYaY<> level #
-Vgaa<> licence .
-Xdaa<> lidl .
-WfYa<> lieu .
-XfaY<> light .
-eYYa<> like .
-Weaa<> limit .
-TiaZ<> list .
-UkWa<> lit .
-Ubfa<> litres .
+Wfaa<> licence .
+Ycaa<> lidl .
+XfYa<> lieu .
+XfaZ<> light .
+Xdaa<> limit .
+XeZa<> linh .
+VgaZ<> list .
+VjWa<> lit .
+VbfZ<> litres .
 WiZX<> litter .
-SlWb<> lo .
-Xeaa<> loa .
+UkWa<> lo .
+Ydaa<> loa .
 WhXa<> loc .
-dYaZ<> locker .
-ViXa<> loi .
-VgZa<> lol .
-eaWb<> lon .
-Xdaa<> long .
-dZaZ<> lop #
-UgZa<> lop .
-jWYY<> lop a
-fWaZ<> lose .
-eXaZ<> lost .
-WhYa<> lost on
-gVaZ<> lot ,
+eXaZ<> locker .
+UhZa<> log for
+WhXa<> loi .
+WfZa<> lol .
+UiXa<> lon .
+Ycaa<> long .
+fXaZ<> lop #
+UhZa<> lop .
+jVYY<> lop a
+VhYa<> lost on
 Weaa<> lottery .
-XeZa<> lua .
-VhYa<> luc .
-jUZX<> luc h
-UhYa<> lunch .
-Vfaa<> lunch ty
-WfZa<> lung .
-ViXa<> luon .
-eYaZ<> luong ,
-SjZa<> luong .
-YfaY<> luong thang
-XfXa<> luot .
-WeZa<> lut .
-SkXa<> ly .
+YeZa<> lua .
+WhYa<> luc .
+iVZY<> luc h
+VhYa<> lunch .
+Vgaa<> lunch ty
+XeZa<> lung .
+UiXa<> luon .
+cbZY<> luong ,
+WfZa<> luong .
+VhZZ<> luong thang
+VhZZ<> luong thuong
+WgYa<> luot .
+XdZa<> lut .
+TkXa<> ly .
 cZaZ<> m #
-WiYY<> m .
-iVYZ<> ma .
-Vgaa<> macbook .
-WgYa<> made .
-UiXa<> mai .
-hWYY<> mai h
-TjYa<> mam .
-fZXa<> man .
-fXaY<> man inch
-WgYa<> mang .
+TlYY<> m .
+cZZa<> ma .
+Vfaa<> macbook .
+Xdaa<> machine .
+XfYa<> made .
+VhZZ<> made from
+Vgaa<> made on
+Wfaa<> made selling
+Xdaa<> made this
+UjZZ<> made today
+Xeaa<> magazine .
+VhXa<> mai .
+iWYY<> mai h
+XgZZ<> makeup ,
+Ydaa<> makeup .
+UiYa<> mam .
+fYXa<> man .
+XfYa<> mang .
 fXaY<> march #
-XeaZ<> march .
-WfYa<> marketplace .
-bdVb<> mat .
+XgZZ<> maria .
+XeYa<> marketplace .
+YeZZ<> massage .
+cbWa<> mat .
+Ugaa<> mat tien
 WfZa<> mattress .
-ViXa<> mau .
-iVYZ<> may .
+WiXa<> mau .
+eYaY<> may #
+eaYY<> may .
 fZaW<> may bo
-eYaY<> may di
-eZaY<> may ngay
-hUZa<> may roi
-XdZa<> mbb .
-bcYa<> me ,
-bZdY<> me .
-VhZZ<> me and
-XgZZ<> me at
-YhWZ<> me for
-WfYa<> me on
-Weaa<> me this
-VgZa<> me to
-fVaa<> meant .
-VhZa<> meo .
+fXaY<> may di
+dZaY<> may ngay
+YdZa<> mbb .
+bbYa<> me ,
+bZcY<> me .
+UkZY<> me and
+WgZZ<> me at
+YhXZ<> me for
+WgZa<> me on
+WfaZ<> me this
+WgZa<> me to
+Weaa<> me today
+VhYa<> meat .
+Ydaa<> medicine ,
+XgZZ<> medicine .
+Wfaa<> meo ,
+VgZa<> meo .
 YeYa<> met .
-Weaa<> meter .
-TkXa<> mi .
+Xeaa<> meter .
+WhXa<> mi ,
+TlVa<> mi .
 UiZZ<> mi dua
-Wfaa<> mia .
-XiVb<> mieng .
+Weaa<> mia .
+XiUb<> mieng .
 WfZa<> milk .
 YfYa<> mince .
-TjYa<> minh .
-WgYa<> minh thoi
-fWaZ<> minus out
-Xdaa<> missus .
+UiYa<> minh .
+gWaZ<> minus out
+Ydaa<> missus .
 ViXa<> ml .
-UjYa<> mm .
-Wfaa<> mo .
-bfVZ<> moi .
-Xeaa<> mom .
-XgXa<> mon .
-VhZa<> money .
+UjXa<> mm .
+Xeaa<> mo .
+deVZ<> moi .
+Xdaa<> mom .
+XfXa<> mon .
+UhZZ<> money .
 WfYa<> monitor .
-ZcZa<> month .
-VgZa<> monthly .
+VgZa<> month .
+VfZa<> monthly .
 XfZa<> months .
-XfaY<> morning .
-Wfaa<> mortgage .
-WbhX<> mot .
-WfZa<> mower .
-ebYY<> mua .
-iWaW<> mua cai
-gXaX<> mua can
-iYaT<> mua chi
-caaX<> mua co
+XfaZ<> morning .
+Weaa<> mortgage .
+WagX<> mot .
+XeZZ<> movie .
+XeZa<> mower .
+VhYa<> mua .
+iXaV<> mua cai
+dZaY<> mua can
+iYaU<> mua chi
+caaY<> mua co
+fZaW<> mua coc
 fZaW<> mua con
-hWbX<> mua cp
-XVah<> mua kg
+gWbX<> mua cp
+hXaV<> mua doi
+YWah<> mua kg
 Vgaa<> muc .
 XfYa<> mui .
-VhYa<> mum .
-iWZX<> mung .
-fWaZ<> mung moi
-dZYa<> muoi .
-Vfaa<> muon .
-Vfaa<> muon mua
-Wfaa<> my back
-cZZa<> my for
-eYZY<> my of
-WfZZ<> myself .
-VgYa<> n .
-hUaY<> n d
-Weaa<> na .
-XfaZ<> nachos .
-iYVZ<> nam .
-TiYa<> nang .
-WfZa<> nanh .
-acXa<> nay .
-dYaZ<> nay do
+XfZa<> mum .
+Vgaa<> mung .
+fXZZ<> mung moi
+eYYa<> muoi .
+UhZa<> muon .
+Vgaa<> muon mua
+YdZa<> museum ,
+XeZa<> museum .
+eXZa<> my .
+Uhaa<> my back
+caZZ<> my for
+ddYW<> my of
+XfZZ<> myself .
+VfZa<> n .
+hVaY<> n d
+Ydaa<> na .
+YeaZ<> nachos .
+jXVZ<> nam .
+UiZa<> nang .
+Weaa<> nanh .
+caYa<> nay .
+eYaZ<> nay do
 Xdaa<> needles .
 fWaZ<> nem #
-WgYa<> nen ,
-WfZa<> nen .
-WfZa<> net .
-Ydaa<> netflix .
+YeZa<> net .
+Ycaa<> netflix .
 eYaZ<> new #
-bcYZ<> new .
-cZZa<> ngan .
+dbYZ<> new .
+XeZa<> ngan .
 fXaZ<> ngan ky
-hZUa<> ngay .
-gVaZ<> ngay thang
-VgZa<> nghe .
-WgXb<> nghi .
-WfZa<> nghiep .
-VhYa<> ngo .
-dYZa<> ngoai .
-fTfX<> nguoi ,
-Rcha<> nguoi .
+gZUa<> ngay .
+WfZa<> nghe .
+XgXa<> nghi .
+XfZa<> nghiep .
+WgYa<> ngo .
+dZYa<> ngoai .
+bbYZ<> ngot .
+gTfW<> nguoi ,
+Rdga<> nguoi .
 XeYa<> nguyen .
-SjZa<> nha ,
-ZdZa<> nha .
-gXYZ<> nha nay
-fXaY<> nhac h
-nQYZ<> nham .
-eZYa<> nhan .
-bbYa<> nhap .
+RkZa<> nha ,
+acZa<> nha .
+gWaY<> nhac h
+gXXa<> nhan .
+UiYa<> nhan tu
+UhZa<> nhap .
 dZaY<> nhap thung
-acZZ<> nhat .
-gVaZ<> nhat tuoi
-WfZZ<> nhau .
-Weaa<> nhiet .
-Vfaa<> nho .
-iUaY<> nho gb
-Wfaa<> nhot .
-VgYb<> nhua .
-gWaY<> nhua cai
-Xdaa<> nhuom .
-WgYa<> ni .
-Xdaa<> night .
-ViWb<> nights .
+TkXZ<> nhap tu
+UiZa<> nhat .
+hUaZ<> nhat tuoi
+YeZZ<> nhau .
+Xdaa<> nhiet .
+Xeaa<> nho .
+gWaY<> nho gb
+VhYa<> nhot ,
+Xeaa<> nhot .
+WgYb<> nhua .
+fWaY<> nhua cai
+XeZa<> nhuom .
+XfYa<> ni .
+Ycaa<> night .
+WhWa<> nights .
 eXaZ<> no #
-acaY<> no ,
-faWa<> no .
-gWZZ<> no paid
-Wfaa<> noi ,
-VgYa<> noi .
-UiYa<> nong .
-lQZZ<> nong do
-XfZZ<> noodles .
-WeZa<> nop .
-iXXY<> not ,
-pRWZ<> not .
-fXZZ<> not for
-fWZZ<> not so
-fXZZ<> number ,
-TjZZ<> nuoc .
-YdZa<> nuoc thang
-Xeaa<> nuong .
-XXag<> o dem
-fXZY<> of #
+eYaY<> no ,
+bcXa<> no .
+gWYZ<> no paid
+Vfaa<> noi ,
+VhZa<> noi .
+UhYa<> nong .
+kRZZ<> nong do
+WgZZ<> noodles .
+YdZa<> nop .
+fXYZ<> not .
+VgZZ<> note for
+VhYa<> nua .
+gXZZ<> number ,
+UjYZ<> nuoc .
+WfZa<> nuoc thang
+Ycaa<> nuong .
+TjZZ<> o .
+fXZZ<> of #
 jVZY<> of ,
-kXVY<> of .
+jYWY<> of .
 gVZa<> of a
-hTaa<> of for
-Ydaa<> office .
-UkYY<> oil .
-fWZZ<> oil l
-fYYZ<> old .
-Vfaa<> om .
-acYa<> on ,
-bbYa<> on .
-eXZa<> on th
-aeWZ<> one .
-WgYa<> ones .
+eYZZ<> of for
+SjaZ<> of from
+VhZZ<> off of
+Ycaa<> office .
+VjYY<> oil .
+fXZZ<> oil l
+Weaa<> om .
+caYa<> on ,
+daYa<> on .
+bdXa<> one .
+XfYa<> ones .
 UhZa<> ong .
 XeYa<> onions .
-Xdaa<> online .
-ZeYa<> only .
-fWaZ<> only more
-jTYa<> oops not
-Vfaa<> order .
+UhaZ<> online .
+gWaZ<> only more
+Weaa<> order .
+iWZX<> our of
 UhZa<> out .
-Vfaa<> out for
-lSYZ<> over .
+UhaZ<> out for
+kTYZ<> over .
 hUZZ<> over on
-ZdZZ<> over this
+YeZZ<> over this
 XfYa<> overtime .
 fWZZ<> p #
-dZYa<> p .
-ViXa<> pack .
-Weaa<> package .
+fYZZ<> p .
+ViWa<> pack .
+Xdaa<> package .
 XeYa<> packs .
-ViYa<> paid ,
-TkYa<> paid .
-UjYZ<> paid for
-caZZ<> paid not
-XgYY<> paper .
-Xdaa<> paracetamol .
-cbZZ<> parking .
+WgYa<> paid ,
+UiZa<> paid .
+TiaZ<> paid at
+RnYZ<> paid for
+WfZa<> paid rent
+dZYZ<> paint .
+YdaZ<> pan .
+VjYY<> paper .
+Ydaa<> paracetamol .
+WgZZ<> parking .
 VhYa<> part .
 XeYa<> parts .
-WfZa<> pass ,
-VhZa<> pass .
-gWaZ<> past .
-UhZZ<> pay .
-eYZZ<> pay for
-Xdaa<> paycheck .
-VgZa<> payment .
-bcaX<> payment of
-Xeaa<> payout .
-YdZa<> payout for
-WfYa<> pcs .
-Xdaa<> pension .
-XfZa<> people .
-Xeaa<> permit .
-WfZa<> petrol .
-gVaZ<> phai ,
-tMWZ<> phai .
-fXZa<> phai dau
-hUYa<> phai ma
-WfYa<> phan .
+VhYa<> pass .
+gWZZ<> past .
+SjZa<> pay .
+cbYZ<> pay for
+Weaa<> paycheck .
+UhZZ<> paying for
+WfZa<> payment .
+ccaX<> payment of
+Xdaa<> payout .
+XeZa<> payout for
+WfZa<> pcs .
+Ycaa<> pension .
+VjXZ<> people .
+Xdaa<> permit .
+WfZZ<> petrol ,
+VgZa<> petrol .
+WeZa<> pham ,
+Xeaa<> pham .
+XfYa<> phan .
 Xdaa<> pharmacy .
-Xeaa<> phat .
-kTYa<> phe #
-RlXa<> phe .
-Tiaa<> phe dua
-hXaX<> phe ly
+Xdaa<> phat .
+kTYZ<> phe #
+SlXa<> phe .
+VgaZ<> phe /
+SjaZ<> phe dua
+gXaX<> phe ly
 gWZZ<> phi #
-SkYa<> phi .
-Xdaa<> phieu .
-WhWa<> phim .
-Vfaa<> phim chieu
-UhZa<> pho ,
-WfZa<> pho .
-TjaZ<> pho dua
-dYaa<> phone .
+UjYa<> phi .
+WhZZ<> phim ,
+WhXa<> phim .
+Xdaa<> phim chieu
+UjYZ<> pho ,
+VgZa<> pho .
+TiaZ<> pho dua
+WeZa<> phone ,
+caZZ<> phone .
+XeaZ<> phone and
 fXaZ<> phong #
-adYa<> phong ,
-cWeY<> phong .
-dZaX<> phong la
+VhYa<> phong ,
+dVdY<> phong .
 dYaZ<> phong tra
 eYaY<> phong tuan
-WfaY<> photos .
-Xeaa<> phu .
-eYaY<> phu ngay
+XfaY<> photos .
+Xdaa<> phu .
 XgXa<> phuc .
-WeZa<> phuong .
+YdZa<> phuong .
 XeYa<> phut .
 XfaY<> picks .
-XeZa<> pie .
-Xdaa<> pint .
-XfXa<> pints .
-dZaY<> pitch .
-WgYa<> pizza .
+YdZa<> pie .
+WfZa<> pin .
+Ycaa<> pint .
+YfYa<> pints .
+eYaY<> pitch .
+XeZa<> pizza ,
+XfZZ<> pizza .
+YdZa<> pizzas and
 XgYZ<> pk .
-Ydaa<> place .
-WgaY<> plasters .
-Wfaa<> plate .
+Ycaa<> place .
+XfaY<> plasters .
+Weaa<> plate .
 hVaY<> platform .
-fWaZ<> plot b
-Weaa<> plugs .
-XeZa<> plumber .
-acZZ<> plus for
-XgaY<> plus tip
-XfaY<> pot .
-eYaY<> potatoes kg
-XeZa<> prescription .
-iWYZ<> pressure over
-bcYZ<> price .
-WfYa<> prize .
-gYZX<> pump .
-jVYY<> put .
-gWZZ<> put for
-TkZY<> put in
-Vfaa<> put on
-dZaY<> q #
-jVaW<> q .
-SkZa<> qua .
-jSaa<> qua chua
-Ugaa<> qua tuan
-dZZZ<> quan ,
-caXa<> quan .
+fXaZ<> plot b
+Xeaa<> plugs .
+YcZa<> plumber .
+WgZY<> plus tip
+XeaY<> pot .
+dYaY<> potatoes kg
+Ydaa<> prescription .
+Xdaa<> present .
+hWYZ<> pressure over
+dbYZ<> price .
+Xeaa<> priya .
+XfYa<> prize .
+hXZX<> pump .
+Ydaa<> put .
+VhZa<> put down
+SjaZ<> put in
+UhaZ<> put into
+Weaa<> put on
+eZaY<> q #
+gYaW<> q .
+UiZa<> qua .
+Vfaa<> qua tuan
+eZXa<> quan .
 Weaa<> quarterly .
-Weaa<> quat .
-UgaZ<> quay .
-UiXb<> que .
-Wfaa<> quoc .
-Weaa<> quolo .
+VgZa<> quat .
+Vgaa<> quay .
+VhXa<> que .
+Weaa<> quoc .
+Ycaa<> quolo .
 gUaa<> quoted for
-fZaW<> quy #
-Xdaa<> quy ,
-jWYX<> quy .
-XgXa<> quyen .
-RlZZ<> r .
-UiYa<> ra .
-Weaa<> rac .
-WgaY<> raffle .
-Vgaa<> ram .
-fWaZ<> ram gb
-XeZa<> ramen .
-WgYb<> ran .
-WfZZ<> rang ,
-WgYa<> rang .
-XeZa<> rau ,
-UhZa<> rau .
-UhaZ<> rau dua
-VgYa<> read .
-Xeaa<> rebate .
-Vfaa<> received .
+gZaW<> quy #
+XfXa<> quyen .
+SkZZ<> r .
+WfYa<> ra .
+TiZa<> ra mua
+Xeaa<> rac .
+WgaZ<> raffle .
+Wfaa<> ram .
+fXaZ<> ram gb
+YeZa<> ramen .
+XfYa<> ran .
+VgZa<> rang ,
+VgZa<> rang .
+WfZa<> rau ,
+VhYa<> rau .
+UgaZ<> rau dua
+Xdaa<> rebate .
+Weaa<> received .
+Vfaa<> received from
+Weaa<> received on
 Weaa<> recieved from
-Weaa<> refunded .
-Xdaa<> registration .
-gXZY<> remove .
-Thaa<> renewal .
-VhZZ<> rent ,
-Uhaa<> rent .
-UhZZ<> rent a
-Xeaa<> rent for
-XgZY<> rent now
-VhZZ<> rental .
+Wfaa<> record for
+cZaZ<> refund .
+Uhaa<> refund for
+Wfaa<> refunded .
+Ycaa<> registration .
+Ugaa<> renewal .
+VgZZ<> rent ,
+VgZa<> rent .
+UhaZ<> rent a
+Weaa<> rent for
+WiZY<> rent now
+WgZZ<> rental .
 WfZa<> repair .
-Weaa<> resoled .
-WgYa<> returned .
-XfaY<> ribbon .
-Xeaa<> robux .
-ZdXa<> roi .
-kSZa<> roi moi
-Vgaa<> roll .
-XeaY<> rolls .
-fXYa<> room $
+XeZa<> repairs .
+Xdaa<> resoled .
+VhZa<> returned .
+XeaZ<> ribbon .
+WiYZ<> rice .
+Ydaa<> robux .
+acYa<> roi .
+Wfaa<> roll .
+YeaY<> rolls .
+fXYZ<> room $
 hVYZ<> room ,
-caYZ<> room .
+eYYZ<> room .
 eXaZ<> room paid
-WfYa<> round .
-Xdaa<> royalties .
-UjXa<> run .
-XeZa<> ruoi .
-Xeaa<> ruou .
-ZeXa<> s .
+XfYa<> round .
+Ydaa<> royalties .
+ViXa<> run .
+Ydaa<> ruou .
+UiYa<> s .
+Rjaa<> s for
 eYaZ<> s of
-iUYa<> sac #
-Weaa<> sac .
-Vgaa<> sach .
-Xdaa<> salaries .
-UhZa<> salary .
+hVZa<> sac #
+Ydaa<> sac .
+WgZa<> sach ,
+VhYa<> sach .
+Ycaa<> salaries .
+VhZZ<> salary ,
+WfZa<> salary .
+ViZY<> salary bonus
 gWaY<> sale %
 Vfaa<> sale .
-Weaa<> sallary .
-Ugaa<> salry .
-eXaZ<> san #
-UiYa<> san .
-XfZZ<> sandwich .
-UiXb<> sang .
-ZXaf<> sang me
-XfXb<> sanh .
-XfZa<> sao .
-VgZa<> sat .
-Weaa<> saturday .
-WhXa<> sau ,
-UiYa<> sau .
-fYaX<> sau thang
+Xdaa<> sallary .
+Vgaa<> salry .
+WfZZ<> sam .
+eYZY<> san #
+Zcaa<> san ,
+VhYa<> san .
+gYaW<> san nguoi
+XgYZ<> sandwich .
+UiXa<> sang .
+aWaf<> sang me
+YfXa<> sanh .
+XfYa<> sao .
+UhZa<> sat .
+Xdaa<> saturday .
+YfXa<> sau ,
+UjYa<> sau .
+gYaX<> sau thang
 XeaZ<> sauce .
-UiZa<> say .
-dYaa<> says .
-XfYa<> school .
-XfYa<> scooter .
-XfZZ<> screenwash .
-Ugaa<> send for
-Ugaa<> sent .
+Tiaa<> save for
+Xdaa<> saved on
+Vgaa<> saved this
+Xeaa<> savings .
+WfZa<> say .
+Weaa<> scholarship .
+YeZa<> school .
+YeYa<> scooter .
+XgZZ<> screenwash .
+Vfaa<> send for
+caZZ<> send to
+Wfaa<> sent .
 Weaa<> sent back
-Vgaa<> sent for
-Weaa<> sent home
-Vfaa<> sent to
+UhZZ<> sent for
+Xdaa<> sent home
+UiaZ<> sent to
 Xdaa<> sep .
-Ugaa<> service .
+Vfaa<> service .
+WfZa<> shampoo .
 WfZa<> share .
-Xdaa<> sheets .
-Xeaa<> shift .
-WgZY<> ship .
-Weaa<> shirt .
+Ydaa<> sheets .
+Ydaa<> shift .
+UiZZ<> ship .
+Xdaa<> shirt .
 XeaZ<> shoes (
-WgZZ<> shoes .
-Wfaa<> shopee .
-SkZZ<> show .
-WeZa<> show total
-Weaa<> sim .
-dXaa<> since may
-fXaY<> sinh #
-Weaa<> sinh .
-ZeaY<> sinh may
-Xdaa<> sister .
+XfZZ<> shoes .
+cZZZ<> shop .
+Xdaa<> shopee .
+TjZZ<> show .
+Xdaa<> show total
+Ycaa<> sim .
+fWaY<> sinh #
+UhZa<> sinh .
+adaX<> sinh may
+Ydaa<> sister .
 jVZX<> size #
-gXaX<> size ,
-fYaY<> size .
-eYaZ<> size wellies
-gXaX<> so #
-ebZW<> so ,
-geSX<> so .
-TlYY<> so for
+gXaY<> size ,
+fXaY<> size .
+XfZZ<> snacks .
+gXaW<> so #
+gcVX<> so .
+UkXZ<> so for
 gXaX<> so to
-WfZa<> so total
-VhZY<> socks .
-UkXa<> sold .
-ZXdb<> sold jars
-Weaa<> som .
-VgZa<> son .
-dZYa<> spent on
-hVZZ<> spf #
-WgaZ<> sponges .
-Xeaa<> spotify .
-hVZZ<> st #
-ZdaY<> st .
+XfaY<> soap .
+WhYZ<> socks .
+XeZa<> sofa .
+UkWa<> sold .
+YYdb<> sold jars
+VhZZ<> sold worth
+Xdaa<> som .
+Vfaa<> son .
+VgZa<> spent .
+WjYX<> spent on
+gWZZ<> spf #
+WfaZ<> sponges .
+Xdaa<> spotify .
+hVaZ<> st #
+bbaY<> st .
 XfZY<> stall .
-XgYa<> stamps .
-Wfaa<> station .
-Wfaa<> stipend .
+WhYZ<> stamps .
+Xeaa<> station .
+Xeaa<> stipend .
 gXaX<> story tickets
-Weaa<> strings .
-Weaa<> strips .
-XfYa<> stuff .
-Vfaa<> su .
-UhZZ<> sua .
-gVaZ<> sua thanh
-WhXb<> suat .
-VgZa<> sub .
-Weaa<> subs .
-YfXb<> sugars .
-Weaa<> suit .
-Xdaa<> support .
-Wfaa<> sv .
-XfYa<> swimming .
-gYaV<> t #
-hYWY<> t .
-Vfaa<> t tien
-eWaa<> t tuan
-UgZa<> ta .
-WfZa<> tablets .
-Wfaa<> tac .
-Weaa<> tai .
-XeaZ<> take off
+Xeaa<> strings .
+Xdaa<> strips .
+YeYa<> stuff .
+VfZa<> su .
+WhYZ<> sua ,
+TkXa<> sua .
+XgXa<> suat .
+WfZa<> sub .
+Xdaa<> subs .
+Vfaa<> subscription .
+YfXa<> sugars .
+Xdaa<> suit .
+WgZZ<> supplies .
+Ycaa<> support .
+XeaZ<> sushi ,
+XeZZ<> sushi .
+Xdaa<> sv .
+WgZa<> swimming .
+hXaV<> t #
+beXY<> t .
+Weaa<> t tien
+VgZa<> ta .
+Xeaa<> tablets .
+Weaa<> tac .
+Xdaa<> tai .
+YcZa<> takeaway .
+WfYa<> tam ,
 TjYa<> tam .
-caXb<> tan .
-VgYa<> tap .
-XfaZ<> tape .
-Vgaa<> tat .
-YeYa<> tau .
+daXb<> tan .
+WfYa<> tap .
+XeaZ<> tape .
+VhYa<> tat .
+VgaZ<> tau ,
+WhYa<> tau .
 VgZa<> tax .
-TiaZ<> taxi .
-VhYa<> tay .
-gVaY<> te #
-WfYa<> te .
+YdZa<> taxi ,
+UiZZ<> taxi .
+WgYa<> tay .
+hVaY<> te #
+XeZa<> te .
 UiZZ<> tea .
-Xeaa<> team .
-dZYa<> ten .
-Xeaa<> test ,
-Wfaa<> test .
+Xdaa<> team .
+eYYa<> ten .
+XeZa<> test ,
+Xeaa<> test .
 VgZa<> tet .
-cbYa<> th .
-Wfaa<> thai .
+daXa<> th .
+Xdaa<> thai .
 hXaX<> thang #
-WhZX<> thang ,
-iYWY<> thang .
-fXaY<> thang :
-fWYa<> thang am
-fWZZ<> thang ban
-hVaY<> thang chu
-fWaa<> thang co
-gWaX<> thang da
-dYaY<> thang den
-fWaZ<> thang gui
-dXaa<> thang het
-eWaa<> thang la
-fWaa<> thang minh
-fXaY<> thang nhan
-gWZa<> thang sau
-fVaa<> thang thu
-hVaZ<> thang toi
-dYaZ<> thang ve
-fXaY<> thang voi
-hXVa<> thanh .
-SlZZ<> thanh nha
-dXaa<> that ,
-fWZZ<> that .
-dXaa<> that off
-eXaZ<> that out
-cZaa<> that was
-cZZa<> thats .
-ZcZa<> thay .
-iTZZ<> thay thanh
-daXa<> the ,
-lVWY<> the .
-Tiaa<> the back
-dXaa<> the before
-gXWa<> the bus
+WgZY<> thang ,
+gbWW<> thang .
+gWaY<> thang :
+fXaX<> thang da
+eYaY<> thang nhan
+eXaZ<> thang ve
+dZZa<> thay .
+lUXY<> the .
+TiZa<> the back
+iVWa<> the bus
 Ugaa<> the chieu
 iWYY<> the film
-XceY<> the for
-ZeZY<> the from
-Vfaa<> the he
-ZdZZ<> the i
-hWZZ<> the nd
-hXaW<> the of
-XgaY<> the off
-ZeYZ<> the one
-gWZZ<> the rd
-kTXa<> the show
-iVZY<> the st
-oSXX<> the th
-dYZa<> the was
+Tbfb<> the for
+Vgaa<> the from
+Vgaa<> the he
+TjZZ<> the i
+fYaX<> the of
+jUXa<> the show
+hWZY<> the st
+mUXX<> the th
 cZaZ<> the year
-cbZX<> them ,
-afXY<> them .
-WhaX<> them chi
-Vgaa<> them the
-gZaW<> them tien
-VgZa<> theo .
-gXaX<> thg .
+TkYZ<> them .
+ZeaY<> them chi
+Xeaa<> them the
+Weaa<> them tien
+UmYX<> then on
+WfZa<> theo .
 VgZa<> thi .
-ZWae<> thiep cai
-UiYa<> thieu .
-WgZZ<> thing .
-WfZa<> thit ,
-Weaa<> thit .
-aeXZ<> tho .
-iUZZ<> thoai sale
-kRaZ<> thoi .
-Weaa<> thru .
+WgYa<> thieu .
+WgZa<> thing .
+VgZZ<> thit ,
+WfZa<> thit .
+bcXZ<> tho .
+UhZa<> thoai .
+iTZZ<> thoai sale
+lQaZ<> thoi .
+Xdaa<> thru .
 hXaV<> thu #
-bcYZ<> thu ,
-gaWY<> thu .
-fYaX<> thu la
-hXaW<> thu luc
-iUaZ<> thu tuan
-eXZa<> thua .
-WfZa<> thuat .
-ZeXa<> thue .
-eYaX<> thue ngay
-VgYa<> thung .
-iVYZ<> thung chai
-gVaZ<> thung goi
-dXaZ<> thuoc #
+ddWX<> thu .
+dYaY<> thu la
+iWaW<> thu luc
+eYaY<> thu nhan
+XfZZ<> thu tien
+WfZa<> thua .
+WgZa<> thuat .
+ViXa<> thue .
+VhYb<> thung .
+hWYZ<> thung chai
+fWaZ<> thung goi
+eXaZ<> thuoc #
 TiZa<> thuoc .
-VgZa<> thuong .
-VgZa<> ticket .
-WjVa<> tickets .
-dVfW<> tickets each
-XYXi<> tickets x
-Weaa<> tiem .
-TiZa<> tien .
+UhZa<> thuong .
+WgZZ<> ticket .
+WkUa<> tickets .
+XfYa<> tickets and
+dWfW<> tickets each
+XYXj<> tickets x
+Xdaa<> tiem .
+VhZa<> tien .
 UjXa<> tieng .
-Weaa<> tieu .
-fXZZ<> till ,
-Xeaa<> till .
+Vfaa<> tieu cho
+Ydaa<> tieu tra
+VgZa<> tieu vao
+fXZY<> till ,
+Xdaa<> till .
 WfZa<> time .
-eZXa<> tin .
-caZZ<> tinh .
-UkZY<> tip .
+Ydaa<> tin .
+daZZ<> tinh .
+UjZX<> tip .
 XgZY<> tipped .
-Wfaa<> tips .
-Xeaa<> tithe .
+UjYZ<> tips .
+Xdaa<> tithe .
 Ycaa<> tncn .
-ZhWY<> to ,
-gaVa<> to .
-hVXa<> to a
+ebWZ<> to ,
+jXUa<> to .
+iVXa<> to a
+Weaa<> to at
 iUYa<> to from
-eWaa<> to in
-fXYa<> to th
-WhXb<> toan .
-UhZa<> toc .
-WgXa<> today .
-YYea<> today each
-dbWa<> toi .
-iWZX<> toi h
-Xeaa<> toll .
+Xeaa<> to on
+QlaZ<> to this
+Weaa<> to today
+XgXa<> toan .
+WgZa<> toc .
+VhXa<> today .
+YYeZ<> today each
+WgZZ<> toi ,
+VhYa<> toi .
+jWZX<> toi h
+UhZa<> toi tien
+Ydaa<> toll .
 VhYa<> tom .
-eYaY<> tom thung
-WgYa<> ton .
-ZdYa<> tong .
-Vfaa<> tonight .
+eZaY<> tom thung
+WgZa<> ton .
+VfZa<> ton de
+bcYa<> tong .
+Weaa<> tonight .
 WiYY<> took .
+UiaY<> took at
 Weaa<> took for
-Wfaa<> took in
-daaY<> took off
-cbYa<> total .
-hZaV<> tour ngay
+dZaY<> took off
+WhYa<> total .
 WhXa<> towels .
-UhaZ<> tra ,
-XgXa<> tra .
-Weaa<> tra no
-WhZY<> tra roi
-WhZY<> tra tien
-WhXa<> trai .
+XfZZ<> toys .
+YeZa<> toys and
+VgaZ<> tra ,
+UiXa<> tra .
+Ugaa<> tra cho
+VfZa<> tra no
+ZeYY<> tra roi
+YfZY<> tra tien
+ViYa<> trai .
 YdZa<> train .
-UhZZ<> tram .
+UhaZ<> tram .
 ViXa<> trang .
+UhaZ<> transferred to
 VgZa<> tre .
-kRZa<> tren .
-Weaa<> tri .
-jYaT<> trieu nguoi
-XfZa<> trinh .
-Vfaa<> tro .
-dcZW<> tro phong
-hUZa<> trong .
-fXZY<> trong nam
-eWaZ<> trong thang
-ViXa<> tru .
-SjZZ<> trua #
-UjaX<> trua ,
-Wfaa<> trua .
-XfZa<> truck .
-UlVb<> trung .
+Ycaa<> tri .
+kXaT<> trieu nguoi
+XeZa<> trinh .
+Xeaa<> tro .
+ccZW<> tro phong
+gYZY<> trong nam
+WhXa<> tru .
+TjZZ<> trua #
+UhaY<> trua ,
+WfZa<> trua .
+WfZa<> truck .
+UjXa<> trung .
 hVaY<> trung qua
-gVaZ<> trung vi
-VhZa<> truoc ,
-daXa<> truoc .
-Vfaa<> truong .
-lTWa<> tu .
-eYaY<> tu h
-TjYa<> tuan .
-Weaa<> tuc .
-ViXa<> tui .
-UiYa<> tuoi .
+gWaZ<> trung vi
+eZXa<> truoc .
+Xeaa<> truong .
+lUVa<> tu .
+UjYa<> tuan .
+Wfaa<> tuc .
+VjXa<> tui .
+VhYa<> tuoi .
 Weaa<> tuong .
-XgXa<> tuyp .
-WfaZ<> tv ,
-ViYa<> tv .
+WgXa<> tuyp .
+VgaZ<> tv ,
+VhYa<> tv .
 WfZa<> two .
-fXaY<> u s
-Weaa<> uber to
-hUaa<> under .
-TiZa<> ung .
-VgZa<> unit .
-gWZZ<> up %
-SkZZ<> up .
-cZZa<> up for
-XeZa<> upstairs .
-WgYa<> us .
-Xeaa<> us for
-VgZZ<> va .
-Vfaa<> vai .
+WfZa<> tyres .
+eYaY<> u s
+WfaZ<> uber to
+Ycaa<> umbrella .
+WfZa<> ung .
+WfZa<> unit .
+gWZY<> up %
+TjZZ<> up .
+caZa<> up for
+YdZa<> upstairs .
+VkVa<> us .
+Wfaa<> us for
+UhaZ<> used for
+WfZZ<> va .
+UlXY<> va cho
+Weaa<> vai .
 VfZa<> van .
-eaYY<> vang .
-WfZa<> vat .
+fZYY<> vang .
+WgYa<> vat .
 UiZa<> vay .
 VhZa<> ve ,
-RlYa<> ve .
+SkYa<> ve .
 jUYZ<> ve khuyen
+YfZY<> vegetables .
+YeZZ<> vet .
 VhYa<> vi .
-WeZa<> viec .
-TkYa<> vien .
-Vfaa<> viettel goi
-Xdaa<> visa .
-XfYa<> vit .
-UhZa<> vo .
+YdZa<> viec .
+UjYa<> vien .
+Weaa<> viettel goi
+Ycaa<> visa .
+YfYa<> vit .
+Ydaa<> vitamin .
+XeZa<> vitamins .
+VgZa<> vo .
 VgZa<> vo tien
-YgXZ<> voi ,
-ccWa<> voi .
-cYaa<> voi ngoai
+dbWa<> voi .
 XfYa<> von .
-Xdaa<> vot .
+Zcaa<> vot .
 WfZa<> vu .
-Xeaa<> vuon .
-Weaa<> vy .
+Ycaa<> vuon .
+Xdaa<> vy .
 XfXa<> w .
-Weaa<> wage .
-VhZa<> wages .
-Xdaa<> wallet .
-gVZZ<> want for
-XeaZ<> wanted for
+Xeaa<> wage .
+WgZa<> wages .
+Xdaa<> walking ,
+Ycaa<> wallet .
+hVZZ<> want for
+YdaZ<> wanted for
 gVZZ<> wants for
-gWYa<> was )
-ZfXY<> was ,
-dbWZ<> was .
-WgZa<> was and
-fXaY<> was days
-ZiXX<> was each
-YeZY<> was for
-TjZa<> was i
-gVZZ<> was last
-eYaY<> was lessons
-hXaW<> was nights
-YeZZ<> was no
-UkZY<> was not
-Vfaa<> was sorry
-Vfaa<> was the
-Vfaa<> was they
-VhZa<> was with
-WgaZ<> wash .
-VfZa<> watch .
-caZZ<> water ,
-UiZZ<> water .
-WeaZ<> water internet
-VgZa<> wave .
-Vfaa<> wedding .
-VgZa<> week .
-Vgaa<> weekend .
+hVYa<> was )
+iUZZ<> was ,
+afXY<> was .
+TlZX<> was and
+SiaZ<> was in
+hWZY<> was last
+VgaZ<> was this
+XeaZ<> wash ,
+XgZY<> wash .
+YdaZ<> watch ,
+WfZZ<> watch .
+dZZZ<> water ,
+TjZZ<> water .
+XeaZ<> water internet
+WfZa<> wave .
+Xeaa<> wedding .
+TiZa<> week .
+Wfaa<> weekend .
 XfYa<> weeks .
-gVYa<> were )
-UhZa<> were .
-hbWW<> were each
-bbZY<> were not
-dZaY<> whey lbs
+hWYa<> were )
+dYaY<> whey lbs
 Xeaa<> white .
+Ycaa<> wife .
+Xdaa<> wife for
 WfZa<> wifi .
-bbYa<> win .
-WfZZ<> wine .
+dZYa<> win .
+YfYa<> wine ,
+VhYZ<> wine .
 WgaY<> wipes .
-WgZZ<> with .
-gWbX<> with sugars
-WfYa<> wks .
-eYXa<> won .
+SkZZ<> with .
+fXbX<> with sugars
+XfYa<> wks .
+cZYa<> won .
 WfaZ<> won at
-Vfaa<> won in
-bcXZ<> won on
-VgYa<> work .
-iVZY<> wrote .
-mWUY<> x #
-aXYf<> x ,
-SIom<> x .
-oWVV<> x =
+Vgaa<> won in
+Wfaa<> won last
+cbXa<> won on
+Weaa<> won this
+YeZa<> won two
+Xeaa<> work ,
+WfYa<> work .
+mXUY<> x #
+bXXf<> x ,
+SInm<> x .
+oXUV<> x =
 eXYc<> x and
 WZZg<> x at
-gZYX<> x cm
-hZYX<> x x
-VgZa<> xa .
-Wfaa<> xam .
-VgYa<> xang ,
-acYa<> xang .
-WhWa<> xang di
-hWaX<> xang lit
-Vfaa<> xanh .
+fZZY<> x cm
+iZXX<> x x
+WfZa<> xa .
+WgZa<> xach .
+Xeaa<> xam .
+UhZa<> xang ,
+XhWa<> xang di
+gWaX<> xang lit
+Wfaa<> xanh .
 VhYa<> xe ,
-RkZa<> xe .
+SkYa<> xe .
 fWaZ<> xe banh
 hVaY<> xe cho
 dYaZ<> xe gac
 gXaX<> xe lo
 hXaW<> xe ngay
-fWaa<> xem khoan
-Weaa<> xeo .
-Xeaa<> xi .
-WeZa<> xin .
-WfZa<> xl .
-jWZW<> xoa .
-iWZX<> xoa cai
-SjZa<> xoa di
-fVaa<> xoa khoan
-Xdaa<> xoay .
-Weaa<> xoi .
-Weaa<> xom .
-UhZa<> xuong .
+gXaX<> xe nguoi
+Ycaa<> xeo .
+WgZa<> xi .
+Xdaa<> xin .
+XeZa<> xl .
+YcZa<> xoay .
+WfZa<> xoi .
+Xdaa<> xom .
 Weaa<> y .
-Weaa<> year .
-Wfaa<> zorblax .
-VPme<@
-Tfac<@alcohol and going out
-fcVY<@asking
-XgdU<@baby things
-SjZZ<@benefits and allowances
-beUb<@bills phone and internet
-bYYc<@buying
-XecX<@car fuel and parts
-ahWX<@clothes and shoes
-lUTd<@correcting
-XkaU<@cosmetics and hair
-YlWV<@drinks
-cdWZ<@electronics
-abbY<@family
-cZZa<@feelings and greetings
-ShbZ<@friends and flatmates
-ZeeT<@games music and films
-XeXd<@gifts and occasions
-WfcX<@groceries
-caZY<@health and units
-YeXb<@hobbies and garden
-YfaY<@household things
-YhaV<@insurance taxes and fees
-bcWb<@loans and debts
-WkXW<@meals and snacks
-agbT<@medicine and doctors
+Xeaa<> year .
+WfaZ<> yoga .
+Weaa<> zorblax .
+WOmd<@
+Sgac<@alcohol and going out
+gZWa<@asking
+VidU<@baby things
+TjZZ<@benefits and allowances
+aeVb<@bills phone and internet
+bYZb<@buying
+YfcW<@car fuel and parts
+ZiXW<@clothes and shoes
+fYTe<@correcting
+XjaU<@cosmetics and hair
+YcZb<@deleting
+ZkWV<@drinks
+ddVZ<@electronics
+dZZZ<@feelings and greetings
+Ufba<@friends and flatmates
+YgdU<@games music and films
+XeXb<@gifts and occasions
+acZa<@giving money
+WgbX<@groceries
+daZY<@health and units
+ZdXb<@hobbies and garden
+XgZY<@household things
+agZV<@insurance taxes and fees
+bcXa<@loans and debts
+WlXW<@meals and snacks
+ahZU<@medicine and doctors
 YecW<@people and firms that pay
-XeaZ<@people one pays
-VdZd<@pets
-bfYX<@places
-ddXX<@refunds and paybacks
-ahXW<@religion and donations
-ZcWd<@rent and housing
-afVb<@repairs and services
-ddXW<@savings and investments
+XfaY<@people one pays
+VeYd<@pets
+ceYX<@places
+bcZZ<@receiving money
+ccYX<@refunds and paybacks
+cgXW<@religion and donations
+YcXd<@rent and housing
+ZfVb<@repairs and services
+cdYX<@savings and investments
 VfZb<@school and books
-ZiWY<@shops and brands
-ZfYY<@sports
-XiYX<@subscriptions
-eYYa<@times and dates
-deWX<@tools and materials
-Vfaa<@transport
-ZfaX<@travel
-YgXZ<@wages and income
-ebYW<@weather and sport results
-fXUe<@wishing and planning
-Vdac<@work done for others
-gcZS<a
-iVYZ<abou*
+ZgWZ<@shops and brands
+ZgYX<@sports
+YhYX<@subscriptions
+dZZa<@times and dates
+dfWX<@tools and materials
+VgZa<@transport
+ZeaX<@travel
+XgYZ<@wages and income
+fbZW<@weather and sport results
+gVUf<@wishing and planning
+WcZd<@work done for others
+jaZS<a
+iWYY<abou*
 iVYZ<about
-jSaa<abov*
-iSaa<above
-XeZa<acco*
-XeZa<accountant
-eYaZ<actu*
-dZaZ<actually
-ViZY<add
-WeZa<adob*
+XdZa<acco*
+Xdaa<accountant
+SjZZ<add
+WfZa<adob*
 WfZa<adobe
-VeXe<ads
+VdYe<ads
 iWZX<adul*
-hWZX<adults
+iXZX<adults
 bfYW<afte*
 ceYW<after
-XfXb<agai*
-XfXb<again
-adZX<agen*
+ZeXb<agai*
+YeXc<again
+adZY<agen*
 bcZY<agency
-YcaZ<agent
-adaY<airb*
-adaY<airbnb
-XfZZ<airp*
-WfZZ<airport
-eaYX<albu*
-eaYX<album
-dXYc<all
-Uhaa<allo*
-Vgaa<allowance
-WeXd<alte*
-ebXZ<am
-cYaa<amaz*
-cYaa<amazon
-dfXU<an
-ejVS<and
-kVZW<anh
-bfZW<anot*
-afZW<another
-ZfYX<anti*
-adaX<antibiotics
-jXXX<ao
-cYaZ<ap
+ZeaY<airb*
+ZdaY<airbnb
+WfZZ<airp*
+XfZZ<airport
+ebYY<albu*
+ebYY<album
+eWYc<all
+Vfaa<allo*
+Wfaa<allowance
+XdXd<alte*
+faXZ<am
+edXV<an
+dlTS<and
+kUZX<anh
+Weaa<anna
+afZW<anot*
+afZX<another
+afYX<anti*
+adaY<antibiotics
+edWW<ao
+dYaZ<ap
+dYaZ<app
 WfZa<appl*
-bcZY<apro*
-YdZa<apron
+acZY<apro*
+WfZa<apron
 XgZY<aqua*
 XgZY<aquarium
-dXVf<are
-YfZY<arri*
-XdZa<arrival
+fTXf<are
+YeZY<arri*
+YdZa<arrival
 Xdaa<arrived
-gWZY<as
 hTaa<aski*
-hTaa<asking
-ccZY<asse*
+hUaa<asking
+cbZY<asse*
 cbZY<assessment
-dDmi<at
-ebYX<audi*
-Xdaa<auto
+gBmh<at
+gYZY<audi*
+XeZa<aunt
+Ycaa<auto
 iaYV<b
 aaeW<ba
-Wfaa<baby
-YXZg<baby*
-aWZe<babysitter
-eaaW<bac
-YhXZ<back
-YcaZ<back*
-XhYY<bag
-ZgXX<bags
-SXfg<bai
-ZeZX<bake*
+Xeaa<baby
+YYYg<baby*
+aYYe<babysitter
+faZW<bac
+XhXZ<back
+XiXY<bag
+bfXY<bags
+TVgg<bai
+ZeZY<bake*
 WgZZ<bakery
-caZa<bala*
+dZYZ<bala*
+caZa<balance
 WgYa<bale*
-XhZX<ball*
-WhaX<balloons
+XhZY<ball*
+WgaY<balloons
 XeZa<balls
-dbYX<bam
-eUdZ<ban
-ZdZY<band
-XhYY<band*
+fTdY<ban
+XhXY<bana*
+XgYZ<bananas
+acZY<band
+XgYY<band*
 YfZY<bands
-beZW<bang
-faYX<banh
-XfXa<bank
-Sfea<bao
-ViYa<bap
-aeYY<bar
-WfZa<barb*
-WfZa<barber
-Weaa<bask*
-WgXa<bat
-YfZY<batt*
-XfZa<batteries
-ZcaY<battery
-bbaX<bau
-cYdW<bay
-dZaY<bbq
-gXcV<be
-YfYZ<bean*
-acYa<beans
-XfYa<bed
-ZcaZ<been
-XeeV<beer
-WgZZ<belt
-acZZ<ben
+afZW<bang
+hYYX<banh
+VhYa<bank
+Sgca<bao
+WhYa<bap
+ccYY<bar
+XdZa<barb*
+XdZa<barber
+Ycaa<bask*
+XgXa<bat
+YgYY<batt*
+ViXa<batteries
+bbaY<battery
+dZaY<bau
+YecW<bay
+eYaY<bbq
+iUdW<be
+bcYZ<bean*
+bcXa<beans
+XeZa<bed
+XdfV<beer
+XgYZ<beer*
+XgYZ<beers
+WfZZ<belt
+caYa<ben
 iWYZ<benc*
-gXYZ<bench
-WfaZ<bene*
-WfaZ<benefit
-fXZY<benh
+gXZY<bench
+WfZZ<bene*
+XfZZ<benefit
+Xeaa<benefits
+bdYY<benh
 ZXZf<bep
-jVaX<betw*
-jVaX<between
-gWaY<bhxh
-UjXa<bi
-ZiXV<bia
-fYXa<bib
-UiXa<bich
-ZgYY<bien
-ZeZZ<bieu
+hWaY<betw*
+hVaY<between
+hWZY<bhxh
+VjXa<bi
+bhYV<bia
+eYYa<bib
+ViXa<bich
+aeYY<bien
+VhZZ<bieu
 fXaY<big
-VhZZ<bike
-YfYZ<bill
+WgYZ<bike
+ZgXY<bill
 XeZa<bill*
-XfZa<bills
-VhaX<bim
-eaZY<bin
-Zcaa<bing*
-Zcaa<bingo
+XeZa<bills
+WiZX<bim
+fYZY<bin
+Weaa<bing*
+Xeaa<bingo
 XaXg<binh
-aYeZ<bird*
-aXfY<birds
-Weaa<birt*
-bcZY<biry*
-bcZY<biryani
-acZZ<bisc*
-XeZa<biscuits
-XfYa<bit
-Xdaa<bitc*
-Xeaa<bitcoin
-daZY<blac*
-XceX<blad*
-XddX<blades
-XfZa<blea*
-XeZa<bleach
-dbYX<bloc*
-hWZX<block
-gcWW<bo
-VgaZ<boa
+bXeY<bird*
+bXeY<birds
+Xeaa<birt*
+bbZY<biry*
+cbZY<biryani
+caZZ<biscuit
+XdZa<biscuits
+XeZa<bit
+Ydaa<bitc*
+Ycaa<bitcoin
+dZZY<blac*
+ZbeX<blad*
+ZbdX<blades
+XeZa<blea*
+XfZZ<bleach
+ebYW<bloc*
+hXZX<block
+fbWY<bo
+Vgaa<boa
 WfZa<boat
 Weaa<boba
-VdYe<boi
-YeaZ<bom
+SiXd<boi
+ZdaZ<bom
 bdZX<bon
-agYX<bong
-WfaZ<bonu*
-WfaZ<bonus
-YgYX<book
-ZfYY<book*
-XeZa<books
-Ubcd<boot*
-WXde<bootcamp
-YfYa<boots
-fWaa<borr*
+beYX<bong
+WhZY<bonu*
+VhZY<bonus
+YgYY<book
+YiXX<book*
+WjYY<books
+Uccd<boot*
+WXdd<bootcamp
+VhYa<boots
+UhaZ<borrowed
 XgXa<boss
-lWYV<bot
-ZgXY<bott*
-XgYZ<bottle
-XfYa<bottles
-aaWe<boug*
-aZWe<bought
+ecZW<bot
+bfXY<bott*
+YfYZ<bottle
+XeYa<bottles
+cYWd<boug*
+cYWe<bought
 UiYZ<bowl
 WgYa<box
-Vbfa<boxe*
-Vbea<boxes
+Vafa<boxe*
+Wbea<boxes
 Wfaa<boy
-XcYe<boys
-Weaa<bran*
+XbYe<boys
+Xdaa<bran*
 SfhW<brea*
-SehX<bread
-XgYZ<breakfast
-WgYa<broa*
-WfZa<broadband
-WbfZ<brou*
-VbfZ<brought
-XfZZ<brow*
-XeZa<brun*
-XeZa<brunch
+SehW<bread
+WhYZ<breakfast
+XfYa<broa*
+XfZa<broadband
+Xeaa<brot*
+Xdaa<brother
+XZfZ<brou*
+WafZ<brought
+WgZZ<brow*
+YdZa<brun*
+YdZa<brunch
 XfZZ<brus*
-XgZZ<brushes
-fXZa<btc
-jUXa<bu
-kVXY<bua
-WhYY<buck*
-WgZY<bucket
-daXZ<buff*
-eaXa<buffet
-Vfaa<bui
-WiYY<bulb
-aXYe<bulb*
-aXYe<bulbs
+XfZZ<brushes
+fXZZ<btc
+iUXa<bu
+faXX<bua
+XhYY<buck*
+XfZY<bucket
+eZYZ<buff*
+eZYZ<buffet
+Xeaa<bui
+WiZY<bulb
+bXYe<bulb*
+bXYe<bulbs
 YfZY<bull
-ZeYZ<bun
+ZgWZ<bun
 WfaZ<buns
-ZYhW<buoi
-WfYa<burg*
-WfZa<burger
-dgXV<bus
+ZXhX<buoi
+ViYa<burg*
+VhYa<burger
+efXU<bus
 XfaY<busk*
 gXZY<bust
-bdZX<but
-ZeYY<butc*
-aeYY<butcher
-YfZY<butt*
+ebWZ<but
+ZeYZ<butc*
+ZeYZ<butcher
+ZfZY<butt*
 bcZY<butter
 adYZ<buy
-cbaX<buyt
-iZXW<by
-ZfYY<c
-hcVV<ca
-WjYX<cab
-dWeW<cabi*
-dWfX<cabin
+bcaX<buyt
+kXYW<by
+aeYY<c
+geVV<ca
+WiYX<cab
+eVeW<cabi*
+eWeW<cabin
 bcZY<cabl*
 ZdZZ<cable
-caaY<cables
-ZeaX<cafe
-ZXad<cai
-YgYY<cake
-Weaa<call*
-XeYa<calp*
-XfYa<calpol
-WYdd<calv*
+dYaY<cables
+ZdaY<cafe
+YXbd<cai
+YhYX<cake
+Xeaa<call*
+XfYa<calp*
+XeYa<calpol
+WYde<calv*
 WYde<calves
-ZhZV<cam
-afZV<came
-WfZa<camp
-WfZZ<camp*
-fcWW<can
-VgdW<cand*
-WddX<candles
-XgZY<canh
+bhYV<cam
+beZW<came
+YeZY<came*
+YfZY<camera
+XfZa<camp
+XeZZ<camp*
+edWX<can
+UicW<cand*
+VhcW<candles
+ZfZY<canh
 cZaZ<cani*
 cZaZ<canin
-ccZX<canv*
-iWYY<cao
-iZYW<cap
-XgZY<car
-XhYX<card
-beYY<card*
-bdYY<cards
-WfaZ<carr*
+WedX<cans
+daZY<canv*
+caaZ<canx*
+ebYY<cao
+jXYV<cap
+ZfZY<car
+VkYX<card
+cdYY<card*
+ccYY<cards
+VgaZ<carr*
 WgaZ<carrots
-YbYe<cart*
+ZaYd<cart*
 ZXae<cartridges
 ViZY<case
 WgYZ<cash
-XeZa<cash*
-VfZa<cashback
-deaT<cat
-bfXX<cau
-YeVd<cay
-WfZa<cent*
-XaZd<cert*
-Xdaa<certificate
-afXZ<cf
-XiZX<cha
-cbZY<chac
-XgYZ<chai
-XhYY<chai*
-ZdZY<chain
-VhYa<chair
-XfZZ<chal*
-WdYc<chan
-ZgXY<chan*
-adYZ<chanh
-ccYY<char*
-adZY<charge
-Vgaa<charged
+VgZa<cash*
+VgZa<cashback
+fbaU<cat
+ceXX<cau
+YeWc<cay
+XeZa<cent*
+XZae<cert*
+Ydaa<certificate
+bdXY<cf
+XhZX<cha
+cbYZ<chac
+YgXZ<chai
+XiXY<chai*
+adZY<chain
+ViYZ<chair
+XgZY<chal*
+VeYd<chan
+YgXZ<chan*
+bcZZ<chanh
+dcYY<char*
+ViYY<charger
 Weaa<charges
-WhaX<chau
-ebYW<chay
-beZW<che
-YdZZ<chec*
-XgYZ<chee*
-XgYZ<cheese
-ZeZZ<chem*
-adYZ<chemist
-WiWa<chen
+WhZY<chau
+hXZW<chay
+bfXX<che
+VgZa<chec*
+Weaa<check
+WiYY<chee*
+ViYY<cheese
+WgZZ<chem*
+WgZZ<chemist
+WhXa<chen
 Xdaa<cheq*
 Xdaa<cheque
-dacV<chi
-deWW<chia
-faYX<chic*
-adYZ<chicken
-afWa<chie*
+adbW<chi
+fcWX<chia
+hZYX<chic*
+bdXZ<chicken
+beWZ<chie*
 XeYa<chiec
-Weaa<chien
-beWZ<chieu
-WaeZ<chil*
-Xeaa<chim
-XfZZ<chin*
-XfYZ<chip*
-YeYa<chippy
-XfZa<chips
-bdWZ<chiu
-YbWe<cho
-XfYa<choc*
-XfYa<chocolate
-beZW<choi
+Ycaa<chien
+ccWZ<chieu
+VdeY<chil*
+XgYZ<childcare
+Ycaa<chim
+WgYZ<chip*
+XeZa<chips
+bdXa<chiu
+XeXc<cho
+WhYZ<choc*
+WhYZ<chocolate
+bfYW<choi
 aeYY<chon*
 aeYY<chong
 ZeaX<chot
 Vgaa<chri*
-iYYX<chu
-aeYX<chua
+faYX<chu
+cdYX<chua
 WfZa<chuc
-dcbV<chun*
-cccV<chung
-YcWe<chuo*
-XgXa<chuoi
+acdV<chun*
+acdV<chung
+ZbWe<chuo*
+XfXa<chuoi
 aWae<chuong
-ZaeX<chuy*
-ZaeX<chuyen
-WhZZ<cine*
+WddY<chuy*
+WddY<chuyen
+ZfYX<ciga*
+ZfZX<cigarettes
+WgZZ<cine*
 WgZZ<cinema
-XfZZ<city
-UkYZ<ck
+VjXY<ck
 WhYZ<clam*
-ZcWd<clas*
-ZbXc<class
-adWa<clea*
-eaaW<clean
-ZbXc<cleaned
-ZeZY<cleaner
+aaWd<clas*
+aZXd<class
+beWa<clea*
+fYaX<clean
+abXd<cleaned
+ZgYX<cleaner
 ZdZZ<cleared
-fZXZ<clip
-ZdZa<clos*
-WeZa<close
-Vdca<club
+gZWZ<clip
+WfZa<close
+XhZY<clot*
+XhZX<clothes
+Wcca<club
 ViXa<cm
-jbUV<co
-WdYd<coac*
-VhZY<coat
-UlXZ<coc
-WhYZ<cock*
-jVYZ<code
+nXTX<co
+WcYd<coac*
+WhZZ<coat
+VjYZ<coc
+WgYa<cock*
+kUXZ<code
 YjWX<coff*
 XjXX<coffee
 bdXZ<coffees
-WhZY<coke
-ThVe<coll*
-VeXe<collected
-eYYZ<colo*
-dYYa<colour
-XdVe<com
+WgZY<coke
+UhWe<coll*
+VdXe<collected
+fYYZ<colo*
+dZYa<colour
+XdWe<com
 cZaZ<comb*
-ZeaX<comm*
-acaX<commission
-Weaa<company
-aaYc<con
-faYY<conc*
-WfZa<concert
-bcXa<cond*
-YchT<cong
-Wfaa<cons*
-UiYa<cont*
-Vfaa<contribution
+adaX<comm*
+bcaY<commission
+Xeaa<company
+bYYd<con
+cdXY<conc*
+WiYZ<concert
+caXa<cond*
+YchU<cong
+Weaa<cons*
+ViYa<cont*
+Weaa<contribution
 gVaa<conv*
 VhZZ<copa*
 VhZZ<copay
-VgYa<copi*
-fYZY<copp*
-fYZY<copper
-YdaZ<cors*
-YcaZ<corsa
-dYZa<cost
-eaZW<cost*
-ebZV<costco
-WhYZ<cot
-cdXY<coun*
-WgYa<coup*
-abWd<cour*
-abXd<course
-fZYY<cove*
-dZZZ<cover
-fYZY<covered
+WgYa<copi*
+fXaY<copp*
+gXZY<copper
+ZcaZ<cors*
+ZcaZ<corsa
+YgYY<cost
+faZW<cost*
+ecZV<costco
+XgYZ<cot
+bdXZ<coun*
+WfYa<coup*
+adWc<cour*
+ZdWc<course
+Weaa<cous*
+Weaa<cousin
+bdYX<cove*
+aeYY<covered
 Ycaa<crac*
 Ycaa<crackers
-YiXX<crea*
-WhYY<cream
-XfZY<creams
-daYZ<creatine
-UhYa<cred*
-XeZa<credit
-Weaa<credited
-XeZa<crew
-WfZZ<crib
-XfaY<cris*
+YhYX<crea*
+VjYY<cream
+XfZZ<creams
+dZZZ<creatine
+VhYa<cred*
+XfYa<credit
+Xeaa<credited
+YeYa<crew
+WfZa<crib
+XeaY<cris*
 XfaY<crisps
 WgZa<croi*
-dXaa<cros*
-dYaa<cross
-bcYZ<ct
-VfZa<cty
-bdXY<cu
-iSeW<cua
-afYX<cuc
-WgaY<cung
-ZfXZ<cuoc
-ceYW<cuoi
+acYZ<ct
+WfZa<cty
+ZgXY<cu
+hTeW<cua
+beYX<cuc
+XgaY<cung
+YgXZ<cuoc
+bfYW<cuoi
 aeWa<cuon
-XgYa<cupc*
-Xdaa<curr*
-Xdaa<curry
-WgYZ<curt*
-ZeYY<cust*
-daYZ<cut
-daYY<d
-bgXX<da
+YfXa<cupc*
+Ycaa<curr*
+Ycaa<curry
+ViYY<curt*
+VhZY<curtains
+bdYY<cust*
+fZYZ<cut
+eaYZ<d
+agXX<da
 eZZY<dac
-Vgaa<dad
-haXX<dai
-bfYX<dam
-agXX<dan
-gYXZ<dang
+Wfaa<dad
+iYWY<dai
+dcYX<dam
+ddYW<dan
+hWXa<dang
 fZZY<danh
-ZXjW<dao
-ZeZY<dap
-bYXd<dat
-ddXX<dau
+aWjW<dao
+adZY<dap
+dXXd<dat
+YgYX<dau
+XeZa<daug*
+XdZa<daughter
 fbXW<day
 VhXa<days
-adVc<dc
+ccUd<dc
 jVYY<de
 gXZZ<dead*
-fXZZ<deadline
-VgZa<deal
-caZY<dele*
-cbZY<delete
+gXZZ<deadline
+VfZa<deal
 ZbeW<deli*
-ahXW<dem
-YhYW<den
-beZX<dep
-TidW<depo*
-TjaY<deposit
-WfZa<desk
-fXXb<di
-dbZX<dia
-hWaY<dich
-ZcXd<did
-hYZX<diem
-cfWX<dien
+WgZZ<delivery
+bhWW<dem
+ZfZX<den
+XfZY<dent*
+XgZY<dentist
+WfZa<dep
+UhdW<depo*
+TjZY<deposit
+XeZa<desk
+YfZY<dete*
+YfZY<detergent
+fVYb<di
+eaZY<dia
+ViYY<diap*
+ViYY<diapers
+eYaY<dich
+YcXd<did
+iXZW<diem
+edWY<dien
 ZfXZ<dies*
-YfYZ<diesel
-XeaZ<dieu
-acaY<dinh
-afYX<dinn*
-beYX<dinner
-Xdaa<dinners
-Weaa<dist*
+ZfYZ<diesel
+XeZZ<dieu
+bbaY<dinh
+YiYX<dinn*
+YhYX<dinner
+Ydaa<dinners
+Xeaa<dist*
 Ycaa<distribution
-VgZa<divi*
-WfZa<dividend
-Wfaa<dividends
-cXba<do
-gYZW<doan
-cYaa<doc
-fXaY<does
-XhZX<dog
-haVY<doi
-ceXW<don
-XhZX<dona*
+Vgaa<divi*
+Ugaa<dividend
+Xeaa<dividends
+eVba<do
+hYYX<doan
+YgZX<doct*
+YgZX<doctor
+WhZX<dog
+iZVX<doi
+edXX<don
+XhYX<dona*
 Weaa<donated
-VgZa<donation
-eZYZ<done
-baeW<dong
-aeYY<door
+VhYZ<donation
+fYYZ<done
+dXeW<dong
+bdYY<door
 WgYa<door*
-icYS<dot
-WfZa<down
-fWaa<dril*
-eXaa<drill
-cbYZ<drin*
-bbYZ<drinks
-VdeY<driv*
-fYZY<drop
-VgZa<drop*
-Wfaa<dropped
-ZeYZ<drye*
-ZfYZ<dryer
-Weaa<dt
-deYV<du
-dUbc<dua
-gZZX<duc
+ibYT<dot
+ZdZZ<down
+acYZ<dres*
+eWaa<dril*
+eWaa<drill
+bdYZ<drin*
+bdYZ<drinks
+XbdY<driv*
+WgZa<drop*
+Weaa<dropped
+adYZ<drye*
+adYZ<dryer
+Xdaa<dt
+fcYW<du
+eUbc<dua
+gYZX<duc
 gWZY<due
-VgaZ<dues
-UhZa<dui
-iZXX<dung
-ZbZc<duoc
-iUZZ<duoi
-bdZW<duon*
-cdZW<duong
-afZW<e
-ddXY<each
-ccXY<earn*
-ZgXY<earned
-ZcaZ<eats
-WfZa<ech
-ZZZd<edit*
+WfaZ<dues
+WgZa<dui
+kWXX<dung
+ZaYc<duoc
+YeaY<duoi
+ccZX<duon*
+dbZX<duong
+eaZX<e
+dcXY<each
+aeYZ<earn*
+XhYZ<earned
+acZZ<eats
+XdZa<ech
+aYZd<edit*
 aXad<editor
 XgZY<egg
-VlYX<eggs
+VkYX<eggs
 XeZa<elec
-TjYZ<elec*
-WgZa<electric
-WfZa<electricity
+UjYY<elec*
+WgZZ<electric
+VhZZ<electricity
 XeZa<elev*
 XeZa<eleven
 eYZZ<elix*
 eYZZ<elixir
-XbfX<em
+YafX<em
 dZZZ<engl*
 SiWe<entr*
-SjWe<entry
-WeZa<enve*
-Weaa<envelope
-eXaZ<euro
-bXeZ<even*
-caaY<ever*
-bcZY<exam
-gVZa<expe*
-ViYa<extr*
-VhYa<extra
-WfaZ<eyeb*
-XfaZ<eyebrows
-iVZY<f
-XfZY<fair
-Wfaa<fami*
-Wfaa<family
-fZXZ<fb
-ZiYV<feb
-WkXX<fee
+RiWe<entry
+XeZa<enve*
+Xdaa<envelope
+dYaZ<euro
+cWdZ<even*
+dZaY<ever*
+caZY<exam
+UiZZ<expense
+VhYZ<extr*
+VhYZ<extra
+XfaY<eyeb*
+XeaZ<eyebrows
+iWZX<f
+YfZY<fair
+Xeaa<fami*
+Weaa<family
+hYXY<fb
+agYW<feb
+ZiXW<fee
 WfZa<feed
-Vgaa<fees
+Vfaa<fees
 WgYZ<felt
-ccYX<ferr*
-ccYY<ferry
-VaiY<film
-VgaZ<filt*
-VgaZ<filter
+cdYX<ferr*
+cdYX<ferry
+ZcaZ<fill*
+VZiY<film
+WgZZ<filt*
+WgaZ<filter
 ZgYX<fina*
-aeYX<finally
+bdYY<finally
 Xeaa<finance
 UiZZ<fine
-bdZW<fire*
-dZZY<firs*
-dZZY<first
-Ycaa<fish
-ZgYX<fitt*
+dcZW<fire*
+daZY<firs*
+daZY<first
+Xeaa<fish
+afXX<fitt*
 WgZZ<fitting
-WeZa<flak*
+Xdaa<flak*
 Xeaa<flakes
-YeZY<flas*
-iYZV<flat
-cZaZ<flat*
-YgYY<flig*
-WgZZ<flight
-bdYY<flights
-aeYX<flou*
-aeYY<flour
-WhZY<flow*
-WhZY<flowers
-cbYZ<flye*
+YeZZ<flas*
+hZZV<flat
+Weaa<flatmate
+YhXY<flig*
+WiYZ<flight
+adYY<flights
+beYX<flou*
+beYX<flour
+WiZY<flow*
+WiZY<flowers
+daYZ<flye*
 daYZ<flyers
-WhYZ<foam
-eaYY<food
-caYZ<foot*
-cZUf<for
-acYa<form*
-XeaZ<foun*
-XeaZ<found
-eZaY<fpt
+WgYZ<foam
+beYX<food
+eaYZ<foot*
+ccUd<for
+UhaZ<foun*
+ThaZ<found
+eYaX<fpt
 WgZZ<fri
-fXZZ<frid*
-dZZZ<friday
-WhYZ<frie*
+gXYZ<frid*
+fWaa<friday
+daYZ<fridge
+WhYY<frie*
 WfaZ<fries
-pPbV<from
-aeYY<fuel
-XeZa<full
-Vgaa<fund
-cdWY<g
-dZVd<ga
-eXaZ<gach
-XgYZ<gai
-XZeZ<gall*
-YfYa<game
-aeXZ<game*
-beXY<games
-ccZX<gao
-XddX<gara*
-XceX<garage
-ceXY<gas
+oRbV<from
+WhYY<frui*
+ViYY<fruit
+ZgYY<fuel
+XfZa<full
+Wfaa<fund
+ddXY<g
+dYWd<ga
+fWaZ<gach
+XgZZ<gai
+YZeZ<gall*
+VhYa<game
+ZgXY<game*
+ZgXY<games
+XjYX<gao
+caaZ<gap
+ZbdX<gara*
+ZaeX<garage
+agXW<gas
 jVXZ<gate
-SmXZ<gave
-Xdaa<gay
-beWa<gb
-WgZZ<gel
-iXXY<get
-bgXW<ghe
-lWWX<ghi
-jXUZ<gia
-iXaV<giai
-kSaY<giam
-ccaX<gian*
-ccaX<giang
-fZYY<giao
-cbZY<giat
-faYX<giay
-fXaZ<gien*
-fXaZ<gieng
-WfaZ<gift
-WiYY<gig
-hZXX<gio
-Xdaa<gioi
-fYaX<gion*
-gXaX<giong
-Xeaa<girl
+SkYZ<gave
+Ycaa<gay
+cdVZ<gb
+WgZY<gel
+cZaZ<gen
+kVXY<get
+afYX<ghe
+VhZa<ghi
+hYVa<gia
+iWaW<giai
+hVaY<giam
+daaX<gian*
+dbaX<giang
+gYYZ<giao
+YhZX<giat
+dcXY<giay
+fWaZ<gien*
+gWaZ<gieng
+WeaZ<gift
+WhYY<gig
+hYXX<gio
+Ycaa<gioi
+gXaY<gion*
+fXaY<giong
+Xdaa<girl
 Xada<girl*
-Xbda<girls
+XadZ<girls
 VaZg<giu
-iXZW<gium
-fWaZ<giuo*
-gWaZ<giuong
-YfZY<give
-UhZZ<give*
-Vfaa<given
-bdZX<glas*
-YeZZ<glasses
+kUZW<gium
+gWaZ<giuo*
+gVaZ<giuong
+ZfZY<give
+Vfaa<give*
+Xeaa<given
+ZgYY<glas*
+XhXZ<glasses
 WfaZ<glaz*
-ViaX<glov*
-ViaX<gloves
-ViZX<glue
-ZfZX<go
-gXXZ<goc
-WfYa<gogg*
-WfYa<goggles
+XhaX<glov*
+WhZX<gloves
+WiZX<glue
+XgZY<go
+iWXZ<goc
+XfYa<gogg*
+XfYa<goggles
 gdWV<goi
 dWeX<golf
-adaW<gom
-faWZ<gop
-adZZ<got
-WeZa<gown
-ccZY<grab
-bdYY<grad*
-Tcfa<gran*
-Xeaa<grant
-Weaa<grav*
-Weaa<grave
-WhZY<grea*
+cbaW<gom
+bcXZ<gop
+afZW<got
+XeZa<gown
+VjZX<grab
+dbYY<grad*
+UcfZ<gran*
+XeZa<grandma
+Xdaa<grant
+Xeaa<grav*
+Xeaa<grave
+WgZY<grea*
 XfZZ<grease
-WgYa<groc*
-WgYa<groceries
-WgYa<groo*
-YgZX<grou*
-Wada<gues*
-Xada<guests
-ceXX<gui
-adYY<guid*
+WiYZ<groc*
+WiYZ<groceries
+XgYa<groo*
+ZfZX<grou*
+Xada<gues*
+Yada<guests
+dcXY<gui
+bdZY<guid*
 adYY<guide
-aeZX<guit*
-aeZX<guitar
-XfYa<gumt*
-WgYa<gumtree
-cbYY<gun
+beYX<guit*
+beZX<guitar
+WfYa<gumt*
+WfYa<gumtree
+eaYY<gun
 VhZa<gung
-YeZY<guy
+ZeZY<guy
 XfYa<guys
-ceXX<gym
+ZiWX<gym
 lYTY<h
-ViXb<ha
-dcYX<had
-ecXW<hai
-ZYgY<hair
+ViXa<ha
+eaZX<had
+ddXX<hai
+ZXgY<hair
 VhYa<hair*
-VhYa<haircut
-adYZ<half
-WfZa<hall
-Vfaa<hall*
-ZeYZ<hamm*
-ZeYZ<hammer
-ceZV<han
-VjXY<hand
-ZfXZ<hand*
-dbaW<hang
-XiWa<hanh
-hUZZ<has
-WiYY<hat
-ZdaY<haul
-bdYZ<have
-gVWd<hay
+WhYa<haircut
+bdYZ<half
+XeYa<hall
+Wfaa<hall*
+acZZ<hamm*
+acYZ<hammer
+dcZV<han
+WjXY<hand
+beXZ<hand*
+beaW<hang
+afWa<hanh
+hUaY<has
+XhYY<hat
+adaY<haul
+ccYY<have
+dXWd<hay
 aeYY<he
-UgXe<head*
+SjWd<head*
+ViZY<headphones
 WfZa<headshots
 cbZY<heat*
-ZcYb<hem
-eaYX<hen
+baYb<hem
+fYYY<hen
 WcXf<heo
-YedV<her
-iVYZ<here
-bfWY<het
-XgZX<hiem
-gXXZ<hieu
-bcaX<high*
-YdaZ<highland
-WiXZ<him
-fcXW<hinh
+ZddV<her
+hVYa<here
+YhWZ<het
+VkYX<hiem
+dZYZ<hieu
+cbaX<high*
+UiYa<him
+fbXW<hinh
 iVYa<hip
-ZhYV<hire
-ebYY<his
-ccZY<hit
-cdYX<hive
-ZbVf<ho
-fVVf<hoa
-WgZZ<hoan
-ceZV<hoc
-gYZX<hoi
-qQXX<hom
-ZeYY<home
-Vgaa<home*
-Vgaa<homestay
-aYgW<hone*
-aYgW<honey
-dbXZ<hong
-bZeW<hop
-XhZX<host*
-bcaY<hostel
-VhaZ<hosting
-TgeY<hote*
-TgdY<hotel
-cbXa<hour
-YbWf<hour*
-YbWf<hours
-UfXd<hous*
+ZiYV<hire
+cdYY<his
+cbZY<hit
+ccZX<hive
+YbWf<ho
+eWVf<hoa
+adZY<hoan
+agYW<hoc
+hXZX<hoi
+ZeZY<home
+Xdaa<home*
+Xdaa<homestay
+bXgW<hone*
+bXgW<honey
+eZYZ<hong
+cYeW<hop
+YgZY<host*
+bbaY<hostel
+WfZZ<hosting
+TgdY<hote*
+SgdY<hotel
+daXa<hour
+ZaWf<hour*
+aaWf<hours
+VeXe<hous*
 WgZZ<house
-WfZa<hpg
-bfWZ<hrs
-daXa<hu
-VhZa<hue
-Vfaa<hui
-ZdZZ<huon*
-adZZ<huong
-XgZY<hut
-Ycaa<huu
-aeZY<huye*
-bdZY<huyen
-bdZX<huyn*
-bdZX<huynh
-ZeaX<ice
-kSZZ<im
-ibXV<in
-faVa<inch
-WgZa<inco*
-WgZZ<income
+XeZa<hpg
+ceVZ<hrs
+bcXa<hu
+UhZa<hue
+Weaa<hui
+acZZ<huon*
+acZZ<huong
+XdZa<husb*
+XeZa<husband
+ZeZY<hut
+Zcaa<huu
+Wfaa<huy
+adZX<huye*
+bcZY<huyen
+ccZX<huyn*
+ccZX<huynh
+adaX<ice
+bbaY<iclo*
+lSYZ<im
+hcXV<in
+ebWa<inch
+UhZa<inco*
+VhZa<income
 ZeZZ<ink
-XgYZ<insp*
-XgYZ<inspection
-YfYY<inst*
-adYY<instalment
-UiYa<insu*
-UiYa<insurance
-VjYY<inte*
+XfZZ<insp*
+WgYZ<inspection
+aeYY<inst*
+bcYY<instalment
+TjYa<insu*
+TjYa<insurance
+UjYY<inte*
 VgZa<interest
-ZeZY<internet
-cZaa<into
-lTZX<invo*
-kTaX<invoice
+XhYY<internet
+jUZX<invo*
+jUZY<invoice
 fWaY<ip
-jUaX<ipho*
+kUaW<ipho*
 kUaW<iphone
-cZaa<iron
-iXaU<is
-WfZa<isa
-ceWX<it
-agXX<its
-ViZY<jack*
-ViZY<jacket
-daZY<jam
+dYaZ<iron
+nQcV<is
+WfZZ<isa
+aeXZ<it
+faYX<its
+VjZY<jack*
+VjYY<jacket
 XfZZ<jar
-YcWe<jars
-XfYa<jean
-daYZ<job
+aaWd<jars
+YeYa<jean
+eaYY<job
 WgZZ<juic*
 WgZZ<juice
-Xdaa<july
 adZY<jump*
-VhZZ<jumper
-daZY<june
-dYaZ<just
-gaZV<k
-WfdW<kara*
-XceX<karaoke
-daaY<ke
+WgZZ<jumper
+eZZY<june
+gbZU<k
+VgcW<kara*
+XddX<karaoke
+YfaX<ke
 XfZZ<keba*
-XgZY<kebab
-YcXd<kem
-bdZX<keo
-eYYa<kep
-gXZY<kept
-ZeXa<ket
+XfZZ<kebab
+YdXc<kem
+dbZX<keo
+XfYa<ket
 ZdZZ<kett*
 WfZZ<kettle
+Weaa<kevi*
+Xeaa<kevin
 ZdZZ<keyb*
 ZdZZ<keyboard
-WkWY<kg
-WgYa<khac
-ebZW<khac*
-dcZW<khach
+XjWY<kg
+XfYa<khac
+ebYX<khac*
+ebYX<khach
 caYa<kham
-eZZY<khau
-gZYY<kho
-bfYX<khoa
-eaWZ<khoa*
-Weaa<khoac
-fZXZ<khoan
-VgYa<khoang
-YfZY<khoi
-Wfaa<khon*
-Vfaa<khong
-afWa<khop
+fYZY<khau
+hXYY<kho
+ddYW<khoa
+XgYZ<khoa*
+VhYa<khoac
+eZZY<khoan
+WfZa<khoang
+XgZY<khoi
+Vfaa<khon*
+Wfaa<khong
 beZV<ki
-YeZY<kid
-ZbYb<kids
-XgZX<kiem
-daZZ<kieu
-YddW<kim
-fZYY<kinh
+Xeaa<kia
+acZY<kid
+abYb<kids
+XgaY<kiem
+YeYa<kieu
+ZadY<kim
+gXYZ<kinh
 WhZY<kit
-WfZa<kitc*
-WfZa<kitchen
-iYXX<km
-adZY<knoc*
-cbZY<knocked
-XfaY<komb*
+XfZa<kitc*
+XeZa<kitchen
+jXWX<km
+Weaa<knoc*
+Weaa<knocked
+XeaY<komb*
 XfaY<kombucha
-XfaY<ktx
-fdVW<ky
-agWY<l
-chVW<la
-VdYd<labo*
-UiaZ<lac
+YdaY<ktx
+feWV<ky
+bfWX<l
+adYZ<la
+WdYd<labo*
+Vfaa<lac
 XfZa<lad
-Vacd<lady
-deWX<lai
-deYV<lam
-ZgYY<lamp
-Xbcb<lan
-aYeX<land*
-WbfY<landed
-cfXV<lang
-dcYW<lanh
-YgaW<lao
-ZgZW<lap
-dYZZ<lapt*
-dYZZ<laptop
-XfZZ<lash*
-XfZZ<lashes
-lOZc<last
+WZcd<lady
+ceXX<lai
+ceYW<lam
+ZgXY<lamp
+Xbbb<lan
+bXfY<land*
+XafY<landed
+deYV<lang
+gZYX<lanh
+aeaW<lao
+daZZ<lapt*
+dZZZ<laptop
+XfZa<lash*
+WfZZ<lashes
+bZYc<last
 eWdW<lat
-Wfaa<latt*
-Weaa<latte
-ddYV<lau
-YiYX<laun*
-adaX<laundromat
-XhZX<laundry
-WdWf<lay
+XeZa<latt*
+Xdaa<latte
+bfYV<lau
+YiYW<laun*
+ccZX<laundromat
+WiYX<laundry
+YcVf<lay
 dcXY<lb
 XfZa<lbs
-iYYW<le
+hZYW<le
 WhZY<lead
-gYYX<leav*
-aeZX<leave
-gXYZ<leaves
-eXaY<led
-TkZX<left
-eXaa<lego
-WgZZ<lemo*
-kYVX<len
-bYXe<leng*
-ZcZZ<lens*
-acZZ<lenses
-Vfaa<leo
-WcXe<less*
+hXYY<leav*
+ZeZY<leave
+hWZZ<leaves
+fWaY<led
+UjZY<left
+XfZZ<lemo*
+mVVY<len
+bXXe<leng*
+Weaa<leo
+XcXe<less*
 WdYd<lesson
-aYZc<lessons
+aYZd<lessons
 iWaW<leve*
 iWaW<level
-UiZZ<lice*
-UhZa<licence
-aeYY<lich
-XeZa<lidl
-eXYa<lids
-XgXa<lien
-adYZ<lieu
-beYX<ligh*
-WiZX<light
+UhZZ<lice*
+VgZZ<licence
+bdXY<lich
+XfZa<lidl
+fXYa<lids
+adXZ<lien
+bcYZ<lieu
+dcYX<ligh*
+WhYY<light
 YdaZ<lightroom
-kUXZ<like
+lTXZ<like
 WcfY<lime*
-VdeY<limes
-Weaa<limi*
-Weaa<limit
-XeZa<line
-UhaZ<list
-YhVZ<lit
-Ucea<litr*
-Vbfa<litres
-YhZW<litt*
-XiZW<litter
-ebZW<live
-aeZY<live*
-jYWX<lo
-VfaZ<loa
-bcYZ<load
-VeWf<loc
+VceY<limes
+Xdaa<limi*
+Xdaa<limit
+YeYa<line
+WfZa<linh
+UgaZ<list
+YiVZ<lit
+VceZ<litr*
+VbeZ<litres
+ZgZW<litt*
+ZgZW<litter
+faZW<live
+ZeZY<live*
+iaWW<lo
+Ydaa<loa
+ccYY<load
+WdWg<loc
 bcaY<lock*
 bcaY<locker
-XbZd<logs
-ZgXY<loi
-TiZa<lol
-gcWW<lon
-YagW<long
-gdYU<lop
-eXaZ<lose
-bdYY<lost
-fZXZ<lot
-XgaY<lott*
+UhZa<log
+XZae<logs
+ceXY<loi
+UhZa<lol
+efWV<lon
+ZagW<long
+hbYV<lop
+ZeYY<lost
+gZXY<lot
+YfaY<lott*
 Vfaa<lottery
-bdYY<lua
-gbYW<luc
+ZfYX<lua
+hZXW<luc
 VfXd<lunc*
-XhYY<lunch
-VhYa<lung
-XZae<luoi
-dZVe<luon
-abXc<luon*
-abXd<luong
+YhYY<lunch
+ViXa<lung
+XYaf<luoi
+bZWe<luon
+XdYc<luon*
+WdYc<luong
 YfXa<luot
-adZY<lut
-dYaZ<luu
-edWX<ly
-cgXV<m
-hZWY<ma
-Vgaa<macb*
-Ugaa<macbook
-ZdZa<mach*
-ZcZa<machine
-YhXZ<made
-cZZa<magn*
-aWdc<mai
-beXY<make*
-cdXY<makes
-bdXZ<mam
+bcZY<lut
+ecWX<ly
+bgXV<m
+ceXY<ma
+Vfaa<macb*
+Vfaa<macbook
+Wfaa<mach*
+Wfaa<machine
+WiYY<made
+WhZZ<maga*
+WhZZ<magazine
+dYZa<magn*
+bUdc<mai
+beYX<make*
+ViZZ<makeup
+ccXZ<mam
 XeZa<mama
-ddWY<man
-dcYY<mang
-ZeaX<marc*
-aeaX<march
-ZbXd<mark*
-ZZYe<market
-WgYa<marketplace
-agXW<mat
-bdYY<matt*
-bdYY<mattress
-gaXX<mau
-fUXe<may
-Xdaa<mbb
-YfcW<me
-dYZa<mean*
-cZZa<meant
-WhZY<meat
-ZfZY<medi*
+ecWY<man
+eaYY<mang
+bdZX<marc*
+bcZX<march
+XgYZ<mari*
+XgZZ<maria
+aaXd<mark*
+YZYf<market
+XfYa<marketplace
+XgZZ<mass*
+XfZZ<massage
+ceXX<mat
+ccYY<matt*
+ccYY<mattress
+hZXX<mau
+bYYe<may
+YdZa<mbb
+ZebW<me
+ViYY<meat
+YhYX<medi*
+WhZY<medicine
 gXYZ<meet*
-fYYZ<meo
-XgYZ<merc*
+cbYZ<meo
+XfYZ<merc*
 ddYW<met
-WfZa<mete*
+XfZa<mete*
 WfZa<meter
-WcdY<metr*
-WfeW<mi
-ZfYZ<mia
+WceY<metr*
+WfdW<mi
+ZeYZ<mia
 XeZa<micr*
-cZaZ<mien
-WbeZ<mien*
-XbeZ<mieng
-dcZW<mile*
+eXaZ<mien
+XbeZ<mien*
+XaeY<mieng
+ecZW<mile*
 cbZY<miles
-gYaX<milestone
-XdXd<milk
-XdYb<milk*
-bYZc<milker
+fYaX<milestone
+YdWc<milk
+XeYb<milk*
 YfYa<minc*
 YfYa<mince
-bcYZ<mine
-dbYZ<minh
-hVZY<minu*
-hVZY<minus
-Xdaa<missus
-adXa<ml
+ccYZ<mine
+cbXa<minh
+iVZZ<minu*
+iVZY<minus
+dYaZ<miss*
+Ydaa<missus
+bdWa<ml
 ZfXZ<mm
-WhYZ<mo
-bbZY<moc
-gcVX<moi
-YeaY<mom
-ZgXZ<mon
-gVZZ<mond*
+XgYZ<mo
+daZY<moc
+gcVW<moi
+ZdaY<mom
+WhXa<mon
+hVZZ<mond*
 gVaZ<monday
-UhXb<mone*
-VhXc<money
-afZW<mong
-XfYa<moni*
+VhXc<mone*
+VgYc<money
+aeYX<mong
+WgYa<moni*
 XfYa<monitor
-ZeYZ<mons*
-beXY<mont*
-bdYY<month
-VgYa<months
+adZZ<mons*
+cdXY<mont*
+ccYY<month
+caZZ<monthly
+WgYa<months
 XfaY<morn*
-XfaY<morning
-Vgaa<mort*
-Vfaa<mortgage
+YeaZ<morning
+Wfaa<mort*
+Wfaa<mortgage
 WcgW<mot
-caaZ<moto*
-cZaZ<motor
-Vfaa<move*
-WeYc<mowe*
-ZfZX<mower
-bYXe<mua
-bfYX<muc
+dZaZ<moto*
+dZaZ<motor
+Wfaa<move*
+XhYZ<movi*
+WhZY<movie
+XdXd<mowe*
+aeZX<mower
+cXYd<mua
+cdZX<muc
 YdZa<muff*
-XeZa<muffin
-dcXY<mui
-VgZa<mum
-nUYV<mung
-bcXa<muoi
-RjYc<muon
-YgZY<muon*
-YgZY<muong
-XfYa<muse*
-XfYa<museum
-edYW<my
-WfZZ<myse*
-WfZZ<myself
-deZV<n
-WgYZ<na
-XfaZ<nach*
-XfaZ<nachos
-WgZY<nail*
-WgZY<nails
-iaVY<nam
-YdaY<nan
-gYXZ<nang
-WfZa<nanh
-acaY<nap
-WgZZ<napp*
+YdZa<muffin
+faXY<mui
+VhZa<mum
+lVZV<mung
+caXa<muoi
+RjYd<muon
+ZeZY<muon*
+ZeZY<muong
+WhZY<muse*
+XhZY<museum
+eeYV<my
+XfZZ<myse*
+XfZZ<myself
+ecZV<n
+VhYa<na
+XeaZ<nach*
+XeaZ<nachos
+WgZZ<nail*
+VhZZ<nails
+iZVY<nam
+YeaY<nan
+fZXZ<nang
+Weaa<nanh
+bbaY<nap
+WhZZ<napp*
 WgZZ<nappies
-fcXW<nay
-adZY<nc
+faYX<nay
 jUaX<need
-WhZX<need*
-XgZY<needed
+XhZX<need*
+YgZY<needed
 WgaZ<needles
-dbaW<neig*
+eaaW<neig*
 Xeaa<neighbour
 fYaX<neighbours
-gXaY<nem
-UkWa<nen
-WhZZ<net
+gWaY<nem
+VhZa<nen
+XgZZ<net
 Xeaa<netf*
-Xeaa<netflix
-ebYX<new
-aeXZ<ng
-gaZW<ngan
-fWZa<ngan*
-fWZa<ngang
-mXVW<ngay
-fYYZ<nghe
-daaX<nghe*
-caaX<ngheo
-efWV<nghi
-cdZX<nghi*
-YeZa<nghiep
-YgYY<ngo
+Xdaa<netflix
+faYY<new
+bdXZ<ng
+hZZV<ngan
+eWaa<ngan*
+eXaa<ngang
+lXVX<ngay
+daYZ<nghe
+eYaY<nghe*
+daaX<ngheo
+fdXV<nghi
+dcYX<nghi*
+ZdYa<nghiep
+aeYY<ngo
 ecWY<ngoa*
 ecWY<ngoai
-caZa<ngot
+acYZ<ngot
 iWZX<ngu
-dbaX<ngua
-XYdc<nguo*
-XXdc<nguoi
+eZaX<ngua
+YZcc<nguo*
+XYdc<nguoi
 ZfXY<nguy*
-ZfXY<nguyen
-YcYc<nha
-gWZY<nhac
-gTXe<nham
-bdXY<nhan
-cbZZ<nhan*
-iZYV<nhap
-ebZV<nhat
-VeYd<nhau
-bbaY<nhay
+afXY<nguyen
+ZcXc<nha
+hWZY<nhac
+YYZe<nham
+cdXY<nhan
+caZa<nhan*
+dcZW<nhap
+cdZW<nhat
+VeYe<nhau
+eZaX<nhay
 WfZZ<nhi
-eaYZ<nhie*
-ZdaY<nhiet
-hUaZ<nhieu
-ccZW<nho
-ZeZY<nhot
-ddYW<nhua
+fZYZ<nhie*
+ZcaZ<nhiet
+fWaZ<nhieu
+eaaW<nho
+YgYY<nhot
+ebYX<nhua
 XeZa<nhuo*
 Xdaa<nhuom
-fZXZ<ni
-Xeaa<niec*
-Xeaa<niece
+gZXZ<ni
+Xdaa<niec*
+Xdaa<niece
 UfeX<nigh*
 ViYZ<night
-Ubea<nights
-haWX<no
-WkZV<noi
-WhYa<non
-iUYZ<nong
-ZeZZ<nood*
-ZdZY<noodles
-YfYZ<nop
-qRVY<not
-Weaa<note
-bcYY<now
+Vafa<nights
+iZWX<no
+bcZY<noi
+WgYa<non
+jUYZ<nong
+ZfZY<nood*
+YfYY<noodles
+ZfYZ<nop
+gYXZ<not
+VgZZ<note
+dcXY<now
 WaZf<nu
-YeZa<nua
-kVYX<numb*
+ViYa<nua
+kWYX<numb*
 kVYX<number
-bfYV<nuoc
-bdYX<nuon*
-beYX<nuong
-acaZ<nurs*
-acaZ<nursery
-dZZZ<nuts
-bYXf<o
-UhaZ<oc
-nRTc<of
-ZgYY<off
-hWYa<offe*
+ahYV<nuoc
+dcYX<nuon*
+dcYX<nuong
+ZcaZ<nurs*
+dZaZ<nuts
+YaWg<o
+VgaZ<oc
+kVUb<of
+UjYZ<off
+iUYa<offe*
 gWYa<offering
-TgXd<offi*
-UfXd<office
-agXX<oil
-hYYX<old
-dbZX<om
-iTUf<on
-beWZ<one
-WgYa<ones
-dfWW<ong
-bdXZ<onio*
-aeXZ<onions
-WeXc<onli*
-XeXc<online
-ecXX<only
-gXYZ<oops
-VgZZ<op
-cZZa<or
-hXYY<orde*
-fXZZ<order
-ZaeX<ot
-fYYY<othe*
-fYYY<other
-abWe<out
-lTYX<over
-WdYd<over*
-XcYe<overtime
-eaYY<p
-VjXa<pack
-aeXZ<pack*
-Wfaa<package
-YeYa<packs
-WhZZ<pads
-WfZa<paid
-afYX<pain*
-adZY<paint
-WecY<pair*
+UgXd<offi*
+UfXe<office
+bfXX<oil
+faYY<old
+eZaX<om
+jSVe<on
+afXZ<one
+XgYa<ones
+edWX<ong
+bdYZ<onio*
+ccXZ<onions
+VfYc<onli*
+VgXc<online
+hZXY<only
+WfZZ<op
+iWYY<orde*
+gXZY<order
+WeeX<ot
+fYYZ<othe*
+fYYZ<other
+gYZX<our
+abWd<out
+kVYX<over
+XcXd<over*
+XbYe<overtime
+fYYY<p
+VjWa<pack
+bdXZ<pack*
+Xdaa<package
+YfYa<packs
+VhZZ<pads
+UhZa<paid
+ahXX<pain*
+ZfYY<paint
+WedY<pair*
 WedY<pairs
-bcZX<pana*
-bcZX<panadol
+ZdZZ<pan
+daaX<pana*
+daaX<panadol
 ViYa<pane*
-WfZa<panel
-aeXY<pape*
-cdXY<paper
-Xeaa<para*
-Xeaa<paracetamol
-XfZa<parc*
-ZeYY<park
-ZhXX<park*
-agYX<parking
-YgYY<part
-WiXZ<part*
-WgYa<parts
-XfYa<party
-VlWY<pass
-UfcZ<pass*
-iVZZ<past
+WgZa<panel
+bfXX<pape*
+beXY<paper
+Xdaa<para*
+Xdaa<paracetamol
+XeZa<parc*
+ZeYZ<park
+YiXX<park*
+YiXX<parking
+ZfYY<part
+WhXa<part*
+XfYZ<parts
+WkWY<pass
+UedZ<pass*
+hVZZ<past
 acaZ<past*
-VZag<pate
-VfZa<patr*
-Ycaa<patreon
-faXX<pay
-XdZa<payc*
-XdZa<paycheck
-XiZX<paym*
-YhZX<payment
-VgZa<payo*
-VgZa<payout
+WYag<pate
+WfZa<patr*
+Zcaa<patreon
+gZXY<pay
+WeZa<payc*
+WeZa<paycheck
+UhZZ<payi*
+UhZa<paying
+ZgYX<paym*
+ZgYX<payment
+VfZa<payo*
+WfZa<payout
 eUXf<pays
-WgYa<pcs
-caaZ<pellets
+WfYa<pcs
+cZZZ<pell*
+cZaZ<pellets
 WfZa<pens
-Xeaa<pens*
-Weaa<pension
-XbYf<peop*
-XbXf<people
+Xdaa<pens*
+Xeaa<pension
+UeXf<peop*
+UfWf<people
 WfZa<perm*
-WfZa<permit
+WeZa<permit
 bcYZ<pers*
-aeXZ<petr*
-WhYY<petrol
-fXYa<ph
+ccXZ<petr*
+WhYZ<petrol
+fXYZ<ph
 bdZX<pha
-tMVZ<phai
-eZYZ<phan
-YeZY<phao
-bcaY<phar*
-acaY<pharmacy
-ViZY<phat
-cdXY<phe
-iXYY<phi
-cbaX<phie*
-bbaY<phieu
-afXZ<phim
-XhZX<pho
-eYdV<phon*
-ZdZZ<phone
-fYdV<phong
+WgaY<pham
+adYZ<phan
+ZdZY<phao
+caaY<phar*
+bbaY<pharmacy
+XgaY<phat
+ceXY<phe
+faYX<phi
+XeaY<phie*
+Wfaa<phieu
+ZgXZ<phim
+YhZX<pho
+eZdU<phon*
+YgYY<phone
+fXdV<phong
 beZW<phot*
-ZdaY<photo
-VhZY<photos
-aeZX<phu
-aeYY<phuc
-afYX<phuo*
-YfYY<phuong
-WgYa<phut
-ZeZY<pick*
+bbaX<photo
+WhZY<photos
+bdZX<phu
+dcYX<phuc
+beYY<phuo*
+ZfYY<phuong
+VgYa<phut
+adZY<pick*
 XfaY<picks
-WfZa<pie
-YgYZ<piec*
+XeZa<pie
+XgYZ<piec*
 ZeYZ<piece
 WfZa<pier*
-bdZX<pill*
-dbZW<pin
-WgYa<pint
-XfXa<pint*
+afXY<pill*
+bdYZ<pillows
+ZhZW<pin
+YeZZ<pint
+XfYa<pint*
 XfXa<pints
-ceXY<pitc*
-cdXY<pitch
-agXY<pizz*
-agXY<pizza
+ddXX<pitc*
+ddXX<pitch
+VjXZ<pizz*
+WiYZ<pizza
+XeYa<pizzas
 XgYZ<pk
 Weaa<plac*
-Weaa<place
-UgXd<plan*
-ZgYY<plas*
+Xdaa<place
+UhWd<plan*
+XgYY<plants
+afYX<plas*
 WgaY<plasters
-bZeW<plat*
+eVeW<plat*
 WgZZ<plate
 iVaY<platform
-YcdX<play
-eXaZ<plot
-caaY<plug*
-VgZa<plum*
-WfZa<plumber
-YjYV<plus
-dZYZ<pm
-YfZZ<pole
-WhYZ<poli*
-XhYZ<polish
-YeZZ<pood*
-ZeZZ<poodle
-XfYa<popc*
-XfZa<popcorn
-ebWZ<port
-Vccb<port*
-XfZZ<post
-YdXd<post*
-bbZY<postage
-WfaY<pot
+YbeX<play
+fXaZ<plot
+cZaY<plug*
+caaZ<plugs
+WfZa<plum*
+XeZa<plumber
+XjYW<plus
+YeZZ<pole
+XhYY<poli*
+XhYY<polish
+ZeZY<pood*
+ZdZZ<poodle
+XfZa<popc*
+XeZa<popcorn
+gaWY<port
+Uccc<port*
+XgZZ<post
+YcXd<post*
+caaY<postage
+XeaY<pot
 caaY<pota*
-dYaY<potatoes
-ZdYZ<powd*
-acYZ<powder
+eYaY<potatoes
+adYZ<powd*
+adYZ<powder
 XeZa<powe*
 XeZa<power
 YdZa<prem*
-XdZa<premium
-aadX<pres*
-Waea<prescription
+XeZa<premium
+ZbeW<pres*
+WZfa<prescription
+YfYZ<present
 iWYZ<pressure
-WeZa<pret
-eaYZ<pric*
-daYZ<price
-ZgYX<prin*
-adaX<printing
-WgYa<priz*
+XeZa<pret
+dbYZ<pric*
+eZYY<price
+afYX<prin*
+bcaX<printing
+Xeaa<priy*
+Xeaa<priya
+XfYa<priz*
 WgYa<prize
-fZXZ<pro
-ZeZY<prot*
-jVaW<ps
-WaZf<pub
-gYZX<pump
-fbXW<put
-bcYa<pv
-mUZV<q
-fbWY<qua
-gbXW<quan
-ecZV<quan*
-ecZV<quang
-Vfaa<quar*
-Wfaa<quarterly
-XgZX<quat
-XfZZ<quay
-dcWZ<que
-cbaX<quet
-aYeZ<quoc
-Weaa<quol*
-Weaa<quolo
-iTZa<quot*
-iTaa<quoted
-kXZU<quy
-XgXa<quye*
-XgXa<quyen
-ahXW<r
-ahXW<ra
-VcfY<rac
-ZeZY<rach
-WfZZ<radi*
-WfZZ<radio
-YgZW<raff*
-YhZW<raffle
-bcZY<ram
-ZeYY<rame*
-ZeYY<ramen
-fYYZ<ran
-TlYZ<rang
-XceX<rate
-TjZZ<rau
-XgaY<ray
-bcXZ<read
+gYXZ<pro
+adZY<prot*
+iWaV<ps
+WZZg<pub
+hXZX<pump
+YgYX<put
+kWZU<q
+gbWY<qua
+fcXW<quan
+fZZX<quan*
+fZZX<quang
+Weaa<quar*
+Weaa<quarterly
+YgYY<quat
+ZdZZ<quay
+eaWZ<que
+aYdZ<quoc
+Ycaa<quol*
+Ycaa<quolo
+iTaa<quot*
+iTaZ<quoted
+gaaT<quy
+XfXa<quye*
+XfXa<quyen
+dfXV<r
+cdXX<ra
+WbfY<rac
+adZY<rach
+XeZa<radi*
+WfZa<radio
+afZW<raff*
+ZgZW<raffle
+cbZZ<ram
+adZY<rame*
+adZY<ramen
+gWYZ<ran
+TlZY<rang
+WdeY<rate
+UkXZ<rau
+YfaY<ray
 XeZa<reba*
 XeZa<rebate
-bdXZ<rece*
-Vfaa<received
-WhYa<recert
-Wfaa<reci*
-Wfaa<recieved
-Wfaa<reco*
+YfYZ<rece*
+TjZZ<received
+XgYZ<recert
+Weaa<reci*
+Weaa<recieved
+VgZa<reco*
+Wfaa<record
 YeaY<redb*
 YeaY<redbull
-Vfaa<refr*
-Wfaa<refresher
-ZfZX<refu*
-XgZY<refunded
+cZaZ<refi*
+WfZa<refr*
+WfZa<refresher
+YfZY<refu*
+YdZZ<refund
+Uhaa<refunded
 VgZa<regi*
 VgZa<registration
 acaY<rego
-bcZY<remo*
-daZY<remove
+cZaZ<reim*
+XfZZ<remo*
 cbYZ<rene*
-daYZ<renewal
-RkXb<rent
-bdZY<rent*
-bdYY<rental
-WhZY<repa*
-VhYa<repair
-WfaZ<reso*
+dbYZ<renewal
+SkXb<rent
+bdYY<rent*
+bdYX<rental
+XiYX<repa*
+VhYZ<repair
+XgZZ<repairs
+WgaZ<reso*
 WfaZ<resoled
-VgZZ<rest*
+WgaZ<rest*
 Weaa<restock
-XiYX<retu*
-ZhYX<returned
-hWaX<revi*
+YiYX<retu*
+YiXX<returned
+hVaX<revi*
 hWZY<ri
-XfaZ<ribb*
-XfaY<ribbon
-YgXZ<rice
+XeaZ<ribb*
+XeaZ<ribbon
+YhXY<rice
 WgYa<ride*
-bbYa<rien*
-caZa<rieng
-UcZf<rieu
-eZZZ<robu*
-cZaa<robux
-kVXZ<roi
-XgYZ<roll
-UkYX<roll*
-WhZY<rollers
-WgZY<rolls
-YeaY<rom
-kXXW<room
-VhZZ<rope
-XgZY<roun*
-XgYZ<round
+caYa<rien*
+caYa<rieng
+VbZf<rieu
+fXZY<robu*
+dYaa<robux
+dbYY<roi
+YgYZ<roll
+VkYX<roll*
+XhZY<rollers
+WhZY<rolls
+ZdaY<rom
+fWaZ<rong
+lWXW<room
+WgZZ<rope
+XgYY<roun*
+XhYY<round
 gWZZ<rout*
-gXZZ<route
-Weaa<roya*
-Xeaa<royalties
-WgZY<rubb*
-dcXY<rug
+hWZZ<route
+Xdaa<roya*
+Xdaa<royalties
+XfZY<rubb*
+faYY<rug
 UjXa<run
-acaY<rung
-YgaX<ruoc
-ZeYZ<ruoi
-Weaa<ruou
-fdWW<s
-gXYZ<sac
-ccZY<sach
-gWYZ<said
-TiZa<sala*
-Xdaa<salad
-Ydaa<salaries
-TiZa<salary
-hXZX<sale
-ZfZX<sale*
-ZfZX<sales
-Weaa<sall*
-Xeaa<sallary
-Weaa<salo*
-Ugaa<salr*
-Ugaa<salry
+bbaY<rung
+adYZ<ruoi
+Xdaa<ruou
+fbXX<s
+gYYY<sac
+cdXY<sach
+TkZY<sala*
+Ycaa<salad
+Ycaa<salaries
+TkZY<salary
+jVZX<sale
+ZeZX<sale*
+YfZY<sales
+Xdaa<sall*
+Xdaa<sallary
+Xdaa<salo*
+Vfaa<salr*
+Vgaa<salry
 XfaY<salt
-cZZZ<sam
-ZcaZ<sams
-fdYU<san
-cdXY<sand*
+daZZ<sam
+edYV<san
+ZfXY<sand*
 WhYZ<sandwich
-WhVc<sang
-XfXb<sanh
-aeYY<sao
-WgWc<sat
-YeYa<satu*
-YeYa<saturday
-ceWX<sau
-WgZZ<sauc*
-WgZZ<sauce
-XaeZ<saus*
-gWZZ<save
-dbYY<save*
-Wfaa<savi*
+XfYZ<sandwiches
+XgVc<sang
+YfXa<sanh
+afXY<sao
+YeWc<sat
+WfZa<satu*
+WgZa<saturday
+ddWY<sau
+WgaZ<sauc*
+WfZZ<sauce
+YZeZ<saus*
+caYZ<save
+cdYX<save*
+caZZ<saved
+Vgaa<savi*
 Vgaa<savings
-bdYY<say
-iWXY<says
+daZY<say
+kTYZ<says
 WcdZ<scar*
-WfZa<sche*
-Weaa<scheme
-Ubbd<scho*
-Vacd<school
-XaeZ<scoo*
+XeZa<sche*
+Xdaa<scheme
+Vbbd<scho*
+Weaa<scholarship
+Wabd<school
+YZeZ<scoo*
 YZeZ<scooter
-ViZY<scra*
-ddYX<scre*
+VhZY<scra*
+ecYW<scre*
 gWaY<screen
 XfZZ<screenwash
-Vfaa<seas*
-gZYY<seat
+Weaa<seas*
+eaYY<seat
 YeZZ<seat*
-eZXZ<seco*
-fXZZ<second
+daXZ<seco*
+eYaZ<second
 XfaY<seed*
-hWaX<sem
-ZdZY<send
-SkZY<sent
-Xdaa<sep
-eXaa<sept
-ZeYZ<serv*
-aeXY<service
+QlZZ<sent
+Xeaa<sep
+ccYZ<serv*
+ccYZ<service
 ccZX<sess*
-daaX<session
-ZbeX<set
-WfZa<shak*
-YeZa<shake
-bdZX<sham*
-bcZX<shampoo
-VedZ<shar*
-WiYY<share
-ZfYY<shee*
-bcZY<sheets
-XgYZ<shif*
-YeZZ<shift
-faYW<ship
-YfZY<shir*
-adZY<shirt
-WfZa<shirts
-UkYY<shoe*
-UkYY<shoes
-ZgXY<shop
-ccYX<shop*
-daaX<shopee
-ccYZ<show
-ccZX<show*
-XgYZ<side
-WfZa<sign*
-ZeZY<sili*
+eZaX<session
+aadX<set
+XeZa<shak*
+XeZa<shake
+afZW<sham*
+aeZW<shampoo
+VddZ<shar*
+WjYX<share
+ZfYX<shee*
+bcZX<sheets
+YfZZ<shif*
+adZZ<shift
+beZW<ship
+ZfYY<shir*
+bcZY<shirt
+WgZZ<shirts
+UjZY<shoe*
+UjZY<shoes
+aeXY<shop
+dbYX<shop*
+eZaX<shopee
+TjZZ<show
+XgZZ<side
+XeZa<sign*
+aeZY<sili*
 afZW<sim
 gVaZ<sinc*
-hUaZ<since
-dcYX<sinh
-WgYa<sip
-caaZ<sis
+gVaZ<since
+ceXW<sinh
+WfYa<sip
+dYaZ<sis
 Xeaa<sist*
 Xeaa<sister
 gXYZ<site
-XeaZ<sitt*
-XfaZ<sitter
-pSYV<size
+YeaZ<sitt*
+XeaZ<sitter
+qSYU<size
 WhYY<skat*
-YgZX<slee*
-ZfZX<sleeves
-ccaX<slep*
-cbaX<slept
+ZfZX<slee*
+ZeZX<sleeves
+eZaX<slep*
+eZaX<slept
 eXZa<smok*
-ZfYY<snac*
-efSY<so
-VhZY<sock*
-VhZY<socks
-VgZa<sofa
-WfZa<soft*
-dZZZ<soi
-WZec<sold
-bbaY<som
-ZfZX<son
-gYXZ<sot
-cbXa<spa
-eZXZ<spen*
-daXa<spent
+adYY<snac*
+WhZY<snacks
+fcUZ<so
+ViYY<soap
+ViYY<sock*
+ViYY<socks
+WgZZ<sofa
+YdZa<soft*
+WYdc<sold
+dZaY<som
+bdZX<son
+gXYZ<sot
+XhZX<spen*
+YhYX<spent
 iVZZ<spf
-fYZZ<spli*
-fXYZ<split
-ViZY<spon*
+gXZZ<spli*
+gXYZ<split
+VhZY<spon*
 ViZY<sponges
-WgZZ<spot*
-WfZZ<spotify
-bbYa<squa*
-eaZX<st
-dbZX<stag*
-eaZX<stage
-XgZY<stal*
-XgZY<stall
-beXY<stam*
-ccYY<stamps
+WgZa<spot*
+WfZa<spotify
+cbYa<squa*
+gXZY<st
+fZZX<stag*
+gYZX<stage
+XfaY<stal*
+XfaY<stall
+ZgXY<stam*
+afXX<stamps
 fYaX<star*
-gWaZ<starts
-bbYZ<stat*
-YiYX<stic*
+gVaZ<starts
+daYZ<stat*
+dZZa<station
+YhYX<stic*
 WgaY<stickers
-gWYZ<stil*
-gWYa<still
-YeaZ<stin*
-YeaZ<sting
-Wfaa<stip*
-Wfaa<stipend
+fXYZ<stil*
+gXYZ<still
+YdaZ<stin*
+YdaZ<sting
+Weaa<stip*
+Weaa<stipend
 gXaX<stor*
-gXaW<story
-VkXZ<stra*
-adaX<stre*
-cbaX<stream
-XiXY<stri*
-WhZY<strings
+gXaX<story
+VjXZ<stra*
+bcaY<stre*
+daaY<stream
+YhXY<stri*
+VhZY<strings
 dYZa<strips
-dXdY<stud*
+eWdX<stud*
 fYZY<studio
-WfZa<stuf*
-WfZa<stuff
-gZaW<su
-dYXc<sua
-afWZ<suat
-WgYa<sub
-ThcX<subs
-YfXZ<suga*
-YeZZ<sugar
-YfXb<sugars
-Weaa<suit
-YdaZ<suoi
-ceXX<suon
+XeZa<stuf*
+XfZa<stuff
+gYZX<su
+YeWb<sua
+beWZ<suat
+WfZa<sub
+UgdX<subs
+Wfaa<subs*
+Vfaa<subscription
+ZeXZ<suga*
+ZdZZ<sugar
+YfXa<sugars
+Xeaa<suit
+WhZY<suns*
+WgZY<sunscreen
+ZcaZ<suoi
+adYZ<suon
 acYa<suon*
 acYa<suong
-aeXZ<supe*
-WgYa<supp*
+bdYZ<supe*
+VjYY<supp*
+ViZY<supplies
 XeZa<support
-WiYY<surv*
-YeaY<sv
+WjYY<surv*
+WhZY<sush*
+WhZY<sushi
+ZcaY<sv
 XeZa<swee*
-XfYa<swim*
-XeYa<swimming
-cZZa<syru*
-cZZZ<syrup
-kZXU<t
-bdZY<ta
-dbYY<tabl*
-WgaZ<tac
-ZfZX<tai
-eZaY<take
-ebYW<take*
-hXZX<takes
+WhYZ<swim*
+WhYZ<swimming
+XdZa<syru*
+YdZa<syrup
+hcYT<t
+bcZX<ta
+dbZY<tabl*
+cbZY<table
+cZZa<tablets
+XfZZ<tac
+aeZX<tai
+fWaZ<take
+ceXW<take*
+WhZZ<takeaway
+iWZX<takes
 WgYZ<taki*
 XgYZ<takings
-hYWY<tam
+hZWY<tam
 hYXY<tan
-eadT<tang
+gZdT<tang
+cZZZ<tao
 cdZW<tap
 ViZY<tape
-Vgaa<tat
-ViYZ<tau
+ViYa<tat
+TlXZ<tau
 YgZX<tax
-Weaa<taxe*
-Xeaa<taxes
-ViaX<taxi
-VjYY<tay
-ZdYa<tb
-ZgXY<te
-TjZZ<tea
-ZhXY<team
+Xdaa<taxe*
+Ydaa<taxes
+VjZX<taxi
+WiYY<tay
+afXY<te
+SlYZ<tea
+Xeaa<teac*
+ZgXY<team
 eYYa<ten
-Weaa<tena*
-Xdaa<tenant
-dZaY<term
+Xdaa<tena*
+Ydaa<tenant
+cZaZ<tent
+cZaa<teo
 Xdaa<tesc*
 Xdaa<tesco
 WiYY<test
-ahXW<tet
-YeaZ<text*
-ZdaY<textbook
-fZYY<th
-WhZY<thai
-fZYZ<than
-hZXX<than*
-iYXX<thang
-fcVY<thanh
-fZZY<that
-dbZY<that*
-dbZY<thats
+bgXX<tet
+ZdaY<text*
+acaY<textbook
+eaXY<th
+XgZY<thai
+eaYZ<than
+gbXW<than*
+gbXV<thang
+fXaY<that*
+fXaY<thats
 iVXa<thau
-iWZY<thay
-gZYX<the
-baVd<them
-ccXY<then
-YdZa<theo
-UiXc<ther*
-WfZa<therapy
-XhZY<there
-iWZX<thg
-beZW<thi
-gZVa<thie*
-XhYY<thien
-ZWbe<thiep
-lYXU<thieu
-fXaY<thim
-bcYZ<thin*
-UiYZ<thing
-gWZZ<this
-WhYZ<thit
-ddXW<tho
-eYZZ<thoa*
-dZZZ<thoai
-lRaZ<thoi
-XfZa<thom
+gXZX<thay
+hXZX<the
+VgWd<them
+ZiXW<then
+VgZa<theo
+TjXc<ther*
+XeZa<therapy
+WhZY<there
+WjZW<thi
+bcWc<thie*
+YhYX<thien
+gaXW<thieu
+fXaZ<thim
+cbYZ<thin*
+ViYZ<thing
+ViYZ<thit
+fbXW<tho
+cbYZ<thoa*
+caYZ<thoai
+lQZZ<thoi
+XeZa<thom
 YfYY<thre*
-Weaa<thru
-hYbV<thu
+Xdaa<thru
+fZbW<thu
 faYY<thua
-ZdZY<thua*
-ZdZY<thuat
-cZfU<thue
-faXY<thun*
-faXY<thung
-ccZY<thuo*
-eZZZ<thuoc
-YgZX<thuong
-eXaa<thur*
-Ycaa<thurs
+ZeZZ<thua*
+aeZY<thuat
+dXfV<thue
+hYXY<thun*
+hYXY<thung
+adYZ<thuo*
+cbYZ<thuoc
+WhZY<thuong
+fXZZ<thur*
 eWaa<thursday
-VhaY<thuy
-Teae<tick*
-VkXY<ticket
-WZbf<tickets
+XgaX<thuy
+Tead<tick*
+UlXY<ticket
+Vbbe<tickets
 fXaY<tiem
-beZX<tien
+adZY<tien
 ZgWZ<tien*
 ZgWZ<tieng
-eaYZ<tieu
-ZfaW<tigh*
-ZfaW<tights
-gXXa<tikt*
-gXXa<tiktok
-iVYY<til
-daZY<till
+ZeYZ<tieu
+aeaW<tigh*
+aeaW<tights
+bdXY<tikt*
+ccYY<tiktok
+jVYY<til
+eZZY<till
 dWXe<time
-eYXa<tin
-iYXW<tinh
-VjZX<tip
-WhZY<tipp*
-WhZY<tipped
-ViZY<tips
-XfZa<tire
-Xeaa<tith*
-Weaa<tithe
+Xdaa<tin
+jWYW<tinh
+TlZY<tip
+ViZY<tipp*
+ViZY<tipped
+UkYY<tips
+XfZZ<tire
+Xdaa<tith*
+Xdaa<tithe
 dYaZ<tncn
-idTW<to
-ecWX<toan
-WgZZ<toas*
-UdfY<toc
-VdgW<toda*
-VdgW<today
-dXUf<toi
-VbZe<toll
+kZTX<to
+gaXY<toan
+XfZZ<toas*
+VdfY<toc
+WcgW<toda*
+WcgW<today
+ZcWe<toi
+VaZf<toll
 WddY<toll*
-WdcZ<tolls
-bfYV<tom
+WddY<tolls
+deYW<tom
 ccZX<toma*
-WfYa<ton
-ZfXa<tong
-ViYZ<toni*
-VhZa<tonight
+UhZa<ton
+bcXa<tong
+WhYZ<toni*
+WgYa<tonight
 Udca<took
-VgaZ<toot*
-dcYX<top
+XfZY<tool*
+WgZY<tools
+Vfaa<toot*
+dcYW<top
 bcZY<tort*
-bbZY<tortillas
-cbXa<tota*
-cbXa<total
-ZZYe<tour
-afWZ<towe*
-adXZ<towels
+bcZY<tortillas
+VhYa<tota*
+VhYa<total
+ZYYe<tour
+afXZ<towe*
+bdXZ<towels
+WiYZ<toys
 gXaX<tr
-VlXX<tra
-ZaWf<trai
+UkYY<tra
+aZXf<trai
 WgZY<trai*
 XgZY<train
-bdaW<tram
-caYa<tran
+gZZW<tram
+cZZa<tran
 ZdWc<tran*
-bgYV<trang
-WfYa<tranh
-dYaZ<transfer
-UhZa<transferred
+cfYW<trang
+XeYa<tranh
+eXaa<transfer
+SjZZ<transferred
 YYZe<translation
-aeYY<tray
-Ugaa<trc
-gaZV<tre
-WfaY<trea*
-mQYZ<tren
-dZaY<tri
-bcaX<tric*
-bcaX<trich
-jZaT<trie*
-kXaT<trieu
-WfZa<trin*
+adYY<tray
+Vgaa<trc
+gZZV<tre
+XeaZ<trea*
+dYaY<tri
+daaX<tric*
+cbaX<trich
+kXaT<trie*
+kWaT<trieu
+XeZa<trin*
 XeZa<trinh
-eYZY<trip
-afZX<tro
-XgYZ<tron
-iVYY<tron*
-jUZY<trong
-WhYa<trou*
-WhYa<trousers
-cYWd<tru
-WkZW<trua
-ZeYZ<truc*
-ZeYZ<truck
-cXeX<trun*
-cYeX<trung
-aeWZ<truo*
-beWZ<truoc
-Ugaa<truong
-lWWY<tu
-cdXY<tuan
-beYY<tube
-Weaa<tuc
-eYaZ<tues*
-hYWZ<tui
-ccYY<tuoi
-dbYX<tuon*
-dbYX<tuong
-hWaX<turn*
-bcXa<tuyp
-XhYY<tv
-YfZY<twin*
-adZY<twins
-bcXa<two
-dZZZ<ty
-hWYZ<type*
-hVYZ<typed
-caZa<tyre
-WgZZ<tyre*
+fXZZ<trip
+ZfZW<tro
+XfYa<tron
+iVZY<tron*
+iVZY<trong
+WgYa<trou*
+WgYa<trousers
+baaY<trow*
+caaY<trowel
+dXWe<tru
+XiYX<trua
+adYZ<truc*
+adYZ<truck
+ebWZ<trun*
+ebXZ<trung
+beWZ<truo*
+cdWZ<truoc
+Vfaa<truong
+kVVZ<tu
+ebWY<tuan
+aeYY<tube
+Wfaa<tuc
+fXaZ<tues*
+iWWZ<tui
+eaYY<tuoi
+eZYY<tuon*
+eaZY<tuong
+iVaY<turn*
+acaZ<tuto*
+cbXa<tuyp
+YgYY<tv
+ZfZX<twin*
+bcZY<twins
+WfZa<two
+cZZa<tyre
+WhZZ<tyre*
+WgYZ<tyres
 iWZX<u
 WgZZ<uber
 bdaW<ui
-lSYZ<unde*
-lRZZ<under
-eYZY<ung
+XgYZ<umbr*
+XgYZ<umbrella
+WfZa<uncl*
+XfZa<uncle
+hWYZ<unde*
+hVZZ<under
+aeZX<ung
 dYaZ<unif*
-dZaZ<uniform
-iZYV<unit
-hWZX<uon
-eaYZ<uong
-edXW<up
-WfYa<upgr*
-XeZa<upst*
-XeZa<upstairs
-TjYa<us
-Xeaa<usua*
-Weaa<usual
-caZZ<v
-YcYc<va
-UWef<vai
-fbYV<van
-ddXW<vang
-hXYX<vat
-YfYY<vay
-daYa<vbuc*
-caYZ<vbucks
-bdXZ<ve
+dYaZ<uniform
+hZYW<unit
+gXaX<uon
+daYZ<uong
+fbXX<up
+XeZa<upgr*
+YdZa<upst*
+YdZa<upstairs
+UlWa<us
+YfZZ<used
+Xdaa<usua*
+Xdaa<usual
+daZY<v
+WgWc<va
+VWff<vai
+gaZV<van
+fcXX<vang
+afYX<vat
+WhYY<vay
+eZYZ<vbuc*
+dZYZ<vbucks
+ccXZ<ve
+XiYX<vege*
+WiYX<vegetables
 dZaY<venu*
-dZaY<venue
-ZdaZ<vest
-XeZZ<vet
-gZXY<vi
+cZaY<venue
+WiZY<vet
+hXXZ<vi
 Weaa<vica*
-YbYc<viec
-eeWW<vien
-ViXa<vien*
-WfZa<vieng
-fYYa<viet
-Vgaa<viet*
-Vgaa<viettel
-Xeaa<visa
+ZZZd<viec
+gdWW<vien
+YfXa<vien*
+fYXa<viet
+Weaa<viet*
+Wfaa<viettel
+Ycaa<visa
 VhZZ<visi*
-ceYW<vit
-Wfaa<vk
+dcYY<vit
+UiZZ<vita*
+VhZZ<vitamin
+WfZZ<vitamins
+Weaa<vk
 gXZY<vn
-dXaZ<vnm
-YhZW<vo
-hbWW<voi
+eXaZ<vnm
+WjZW<vo
+haXW<voi
 XfYa<von
-eaZX<vong
-cYaZ<vot
-fYZY<vouc*
-gXZY<voucher
-fYZY<vs
-TgXe<vu
-dYaa<vuon
-Weaa<vy
-fbXX<w
-YeaY<wage
-XfYa<wage*
-XfYa<wages
+fZZY<vong
+eYaZ<vot
+UfXe<vu
+ZcaZ<vuon
+Xdaa<vy
+gaXX<w
+ZeaY<wage
+VhZZ<wage*
+VhZZ<wages
 ccYY<wais*
-Vacd<walk*
-bXZc<walked
-VedX<walker
-Wfaa<wall*
-Wfaa<wallet
+Wacc<walk*
+cXZc<walked
+WdeY<walker
+XbZd<walking
+XeZZ<wall*
+XeZZ<wallet
 jVYZ<want
-gYZX<want*
-adZY<wanted
-jUYY<wants
-eiVU<was
-UlZX<wash
-VcYe<wash*
-VcYf<washed
-fXYZ<wasn*
-gWYZ<wasnt
-WfZa<watc*
-WfZa<watch
-bdYY<wate*
-cdYY<water
-ZfYX<wax
+iXYX<want*
+bcZY<wanted
+kTZY<wants
+dfVX<was
+UlZW<wash
+WbYf<wash*
+WaYf<washed
+VhZZ<watc*
+VhZZ<watch
+cdYX<wate*
+cdXX<water
+ZfZX<wax
 caZZ<wedd*
-caZZ<wedding
-YddV<week
-VhYa<week*
-Vgaa<weekend
-XfYa<weeks
-WfZa<well*
+daZZ<wedding
+YddW<week
+VgYa<week*
+Vfaa<weekend
+YeYa<weeks
+XeZa<well*
 XeZa<wellies
-ehVU<were
-WgZZ<west*
-hXXZ<what*
-hVZZ<whats
-ZdZa<whee*
-bbYa<wheels
-bcaW<whey
-eXaZ<whic*
-eXaZ<which
-WjYX<whis*
-ZdZZ<whit*
-ZcaZ<white
-VfXd<wifi
-YfYa<win
-UlXY<wine
-YgZX<wipe*
-YfZX<wipes
-ZdZZ<wire
-eeYV<with
-Vfaa<with*
-bbaY<wk
+eZYY<were
+WfZZ<west*
+gXXZ<what*
+hWZZ<whats
+caZa<wheels
+ccaW<whey
+XiYW<whis*
+WfaZ<wife
+VeXd<wifi
+ZeXa<win
+UmXX<wine
+ZfZX<wipe*
+ZeaX<wipes
+acZZ<wire
+edYV<with
+Xeaa<with*
+dZaY<wk
 XfYa<wks
-afXY<won
-XhZX<wool
-Xdaa<wool*
-XfYa<work
-bdZX<work*
-Wfaa<worm*
-hWYZ<writ*
-fXZZ<write
-kTYY<wrot*
-kUYY<wrote
-bFjk<x
-XfZZ<xa
-ZdXa<xai
-dcZV<xam
-ZhWY<xang
-eZaX<xanh
+beXZ<won
+XiZX<wool
+WhZZ<work
+cdZX<work*
+Xeaa<worm*
+cFjk<x
+YfZZ<xa
+UiZZ<xach
+faZW<xam
+agXY<xang
+fYaY<xanh
 YfdU<xe
-gVaa<xem
-ZfZX<xeo
-ZdaZ<xep
-XdZc<xi
+XeZa<xeo
+XdYc<xi
 XeZa<xich
-UhZa<xin
-XfZa<xl
-dfXV<xoa
-VgZa<xoay
-afZW<xoi
-ZdZY<xom
-edZT<xong
-fYaX<xop
-fXZZ<xuon*
-gXZZ<xuong
-bbaY<xuye*
-bbaY<xuyen
-Weaa<y
-YfaX<year
-cdXY<yen
-adZX<yeu
-cdaV<yoga
-Vfaa<zorb*
-Vfaa<zorblax
-YfYZ> ! !
-dZYa> ! .
-UmXX> # #
-fWZZ> # ,
-eXaZ> # -
+VgZa<xin
+YeZa<xl
+WfZa<xoay
+ahXW<xoi
+adZY<xom
+fcZT<xong
+gXZX<xop
+hVaY<xuon*
+hVaY<xuong
+dZaY<xuye*
+dZaY<xuyen
+Xdaa<y
+aeaX<year
+dcXY<yen
+fYaX<yeu
+YjZV<yoga
+Wfaa<zorb*
+Wfaa<zorblax
+ZeYZ> ! !
+TnXX> # #
+fXaZ> # ,
+eYaZ> # -
 ieWS> # .
-WhYZ> # and
-fXaY> # aud
+WgZZ> # and
+eYaZ> # aud
 cZaZ> # ban
-bdYY> # cai
-gXZY> # cay
-dZaY> # d
+eaYY> # cai
+gXZZ> # cay
+cZaY> # d
 dYaZ> # dong
-fXZZ> # gb
-gXZY> # h
-hYZW> # k
-gYXY> # kg
-nRXa> # ly
-hVZY> # ngan
-hWaX> # nghin
+fXaY> # gb
+fXaY> # h
+iXZW> # k
+fZYY> # kg
+mRXZ> # ly
+cZaZ> # n
+iVZY> # ngan
+iVaX> # nghin
 UkWa> # nguoi
-hWXa> # thang
+hXXa> # thang
 lTXZ> # to
 lTZW> # tr
-hXaW> # trieu
-hWZY> # x
+iWaW> # trieu
+gWZY> # x
 jWXY> $ #
-lUaW> % #
-gXZY> % ,
+kTaW> % #
+gWaY> % ,
 jVYY> % .
-gXZY> % =
+gXaY> % =
 iUaY> % con
 fXaY> % duoc
-fWaY> % la
+gWaY> % la
 fXaY> % of
-hWXZ> % off
-fWaa> ' s
-YeYZ> ( #
-UhaY> ( goc
+hXYZ> % off
+YfYZ> ( #
+WgaZ> ( goc
 XeaZ> ( was
 WgaY> ( were
-kVWZ> ) .
-XkWX> + #
-YdaZ> + dien
-aXeZ> , #
-gXaX> , $
-XgYY> , a
-VgZa> , an
+ebWY> ) .
+XjXX> + #
+XfZZ> + a
+Xeaa> + com
+ZdaZ> + dien
+ZZeY> , #
+fYaX> , $
+UlYX> , a
+VhZZ> , an
 UiZZ> , and
-ZcYa> , ba
-ViYZ> , ban
-UjYZ> , banh
-QmZa> , bao
-cZZZ> , bo
-UhZa> , bot
+VgZa> , ao
+bbYa> , ba
+Ydaa> , baby
+TiZa> , ban
+TkYZ> , banh
+QlZa> , bao
+WfZa> , bi
+XeZa> , bia
+VgZZ> , bim
+WgYa> , bong
+TiZa> , bot
 XeZa> , bread
-fXXa> , bring
-WfZa> , bus
-UhYa> , ca
-XdZa> , cat
-ViaX> , cf
-acZY> , chi
-hXXZ> , co
-YZfY> , con
-eZYZ> , cong
-WgXa> , cty
-VgZa> , dau
-hVZZ> , de
-eXaa> , delete
+gXXa> , bring
+XeZa> , bus
+UiZZ> , ca
+WgZY> , cat
+VgaY> , cf
+WfZa> , chan
+XeaZ> , cheese
+cbZY> , chi
+gXXa> , co
+WfaZ> , coffee
+UfeX> , con
+VhYa> , cong
+UhZa> , dau
+XeZa> , di
 SjZa> , dien
-Vfaa> , don
-eXYa> , dong
-ZcZZ> , dua
+YeZa> , dinner
+VgZa> , do
+fXYa> , dong
+XeZZ> , drinks
+acZZ> , dua
+ZdaZ> , em
 bcZZ> , forty
+UjYZ> , gao
+WgYa> , gas
 caZa> , gave
-gWZZ> , ghi
-XfaZ> , go
-UhZa> , gui
-YZZf> , half
-WfYa> , hanh
-YfXZ> , he
+ViYZ> , giay
+WfZa> , goi
+WgYa> , grab
+TiZZ> , gui
+YYZf> , half
+WfZa> , hanh
+UiYa> , he
 Weaa> , his
-adZZ> , hoa
-WfZa> , hoi
-ZfXZ> , i
-caZY> , it
-VgZa> , keo
-ZfZY> , khach
-caZa> , khong
-WfZa> , me
-faXY> , moi
-Uhaa> , mua
+ZeZZ> , hoa
+VgaZ> , hoc
+WeZa> , hoi
+dZZZ> , i
+WgZa> , internet
+VhZa> , keo
+VjYY> , khach
+VgZZ> , lau
+VgZa> , me
+XeZa> , medicine
+faYX> , moi
+VgaZ> , mu
+Ugaa> , mua
 Vfaa> , my
-XfZZ> , nen
-ZeYZ> , no
-YgYY> , not
-UjXa> , nuoc
-fYYZ> , one
-Ugaa> , ong
-ZcaZ> , only
-gXYZ> , phan
-WfZa> , phong
-Vgaa> , phu
-VfZa> , quan
-VgZa> , quy
-TkXa> , rau
-abYa> , remove
-WfZZ> , second
+caZZ> , new
+YeYa> , no
+VhaZ> , noi
+TjXa> , nuoc
+VgZa> , ong
+TiZZ> , paid
+XeaZ> , paint
+YeZZ> , petrol
+fWYa> , phan
+WfYa> , pho
+Wfaa> , phu
+VgZa> , quan
+WhZZ> , quat
+WfZa> , quy
+UjYZ> , rau
+WfZa> , rua
 ZfYZ> , she
-fXYZ> , so
-Wfaa> , sorry
-ebWY> , sua
+VgaZ> , ship
+WfZa> , sieu
+XfZa> , soap
+UjYZ> , sua
 dZYa> , t
-aeYY> , the
-XeZa> , there
-YdbX> , they
-VgZa> , thit
-UhZZ> , thue
-VgZa> , thuoc
-Vgaa> , thuong
-aeYY> , tien
-abYa> , toi
-jTXa> , tong
-TkXa> , tra
-WfZa> , trung
+XfZZ> , takeaway
+XgXa> , tap
+UhZa> , taxi
+XfZZ> , tea
+WfZa> , thang
+Xdaa> , thay
+YhYX> , the
+UjYY> , then
+cZcY> , they
+WgZa> , thit
+VgZZ> , thue
+VhZZ> , thuoc
+UjZY> , thuong
+TiYa> , tien
+XgZZ> , tips
+iUYa> , tong
+XfZa> , toys
+TlXZ> , tra
+XfaZ> , trai
+VgZa> , trung
 TiZa> , truoc
 XhYY> , two
 XgXa> , used
 XeZZ> , va
-VgZa> , vang
-UhZa> , ve
-WiYZ> , was
-caYZ> , water
-fYaX> , £
-fYaX> - #
-iVaX> - >
-fZYY> . #
+VfZa> , vang
+SlZZ> , ve
+caZZ> , vo
+WhYZ> , was
+ccYY> , water
+YdZa> , wine
+VgaZ> , xang
+fYaW> , £
+gYaX> - #
+eaYY> . #
 ZcaZ> . .
-VhZZ> . i
-daXa> . im
-UWja> / buoi
-hWXa> / h
-ZZcZ> / kg
-dTfZ> / ky
+WfZa> . a
+VgZa> . i
+eaXZ> . im
+VWja> / buoi
+hVYa> / h
+bYcZ> / kg
+eTeZ> / ky
 iUYa> / ly
-eZYa> / mo
-ViXb> / nam
-cUgY> / ngay
-YXhY> / nguoi
-Qhda> / thang
-jWaW> : #
+eYYa> / mo
+WiWb> / nam
+dUgX> / ngay
+aVhY> / nguoi
+Rfea> / thang
+kVaV> : #
 mZUV> = #
-jUYZ> ? .
-eUWg> a #
-afWa> a .
-cXeX> a bale
-WXgb> a day
-hVYa> a gallon
-XXiX> a head
-ddXX> a month
-aWiW> a night
-gZXX> a week
-WeZa> actually ,
-Xeaa> actually .
+eUXf> a #
+WddX> a bag
+XeZa> a burger
+XhYY> a charger
+WiYY> a concert
+WgZZ> a course
+WWgc> a day
+XfYZ> a donation
+hVZa> a gallon
+VXkZ> a head
+XgaY> a hotel
+XeZa> a lamp
+fbWX> a month
+XfYa> a movie
+WfZa> a museum
+XgYa> a new
+bSjY> a night
+WiZY> a pizza
+XgYZ> a sandwich
+iXXY> a week
 gXaY> adults #
-WfaZ> after fees
-Xeaa> after tax
-dZZa> again .
+XeZa> after fees
+Weaa> after tax
+caZZ> after the
+eYZZ> again .
 aeXZ> all in
-WhYa> all up
-VhXa> altogether .
-gXaX> am #
+WgZZ> also a
+UiYa> altogether .
+fXaY> am #
 hXZX> am ,
-iWYY> am .
-eWdX> an hour
+jWYX> am .
+hTdX> an hour
 ViYZ> an sang
 WfZa> an tet
-ViYa> an voi
-ciWU> and #
-YjXW> and a
+WfaZ> an trua
+XgYZ> an umbrella
+WfZa> an vat
+WhXa> an voi
+biVW> and #
+WlYV> and a
+YdZZ> and an
+XeZZ> and books
+XfaY> and childcare
+YdZa> and games
 VhYZ> and i
-Wfaa> and it
-XfZZ> and my
+Weaa> and it
+XeZZ> and maria
+ViYY> and my
+YeZY> and noodles
 WfZa> and one
-WiYY> and the
-adZY> and then
-dUYf> and they
-bVZf> ao ,
+YeaZ> and socks
+WfaZ> and sushi
+UlYX> and the
+eUYe> and they
+cWZe> ao ,
+ZeZZ> ao khoac
 VWfe> apiece .
-SUbm> at #
-ddXW> at the
-jTaY> b #
-YfaX> ba #
+TUbm> at #
+ddYW> at the
+iUaY> b #
+XgaX> ba #
 Wfaa> back ,
-VjXZ> back .
-cZZa> back for
-ZcaZ> back from
-Vfaa> back on
-cbYY> bag #
+WhYZ> back .
+SjZa> back for
+XfaZ> back from
+Wfaa> back on
+daYY> bag #
 lUZV> bags #
-XWfc> bags of
+aVfa> bags of
 hXaW> bai #
-XXZh> balls at
-jUaW> ban #
-TlXZ> bang .
-bbaY> banh #
-VfZa> banh mi
-oSbU> bao #
-ZcaZ> bao hiem
+XYYh> balls at
+jVaW> ban #
+cdaW> bananas #
+SlXZ> bang .
+fWaY> banh #
+YcaZ> banh kem
+WfZa> banh mi
+oRbU> bao #
+WhZY> bao hiem
 jWaV> bat #
-Weaa> bc the
-jVbV> be #
+iXaU> bat bun
+WfZa> batteries #
+kUbV> be #
 VbYg> beer #
-eZYZ> before tax
+caaY> beers #
+fXaX> beers for
+adYZ> bia #
 iWaW> bich #
-gWaX> binh #
-lTaV> bo #
+fXaY> bieu #
+YdZa> bim #
+gWaY> binh #
+lTaW> bo #
 hYaV> bo ao
-Vfaa> bob .
-eZaY> bong #
-aeZX> bowl #
-faYW> boxes #
+Wfaa> bob .
+UiYa> boi #
+eYZY> bong #
+ViZY> bonus #
+hWaX> books #
+WfZa> bot giat
+fYaX> bottles of
+ZeZY> bowl #
+fbYW> boxes #
 WXga> boxes at
 WfaZ> bread #
-WgZZ> breakfast #
-XfZZ> brushes #
-gXYZ> btc for
+VhZZ> breakfast #
+XeZZ> brushes #
 gXaW> bua #
 fWaZ> bugs .
-pTaR> buoi #
-aWae> buoi ,
-aXae> buoi .
-iWXZ> bus #
-gVaZ> but didnt
-fXYa> but i
+WgZZ> bun bo
+pUaS> buoi #
+ZWaf> buoi ,
+aXZe> buoi .
+hXXZ> bus #
+hUaZ> but didnt
 XeZa> butter #
 hWYZ> by #
-cYaa> by one
-ccYZ> by the
-ceZW> ca #
+cbYZ> by the
+ceZV> ca #
 VhYa> ca chua
-WfZa> ca phe
-VkWY> cab #
-Weaa> cafe .
-qQaU> cai #
-bUZf> cai ,
-cTZf> cai .
-YWag> cai ao
-hWbW> cai cho
-ZeaX> cai dam
-XWah> cai x
-Wfaa> came back
-cdaU> can #
-ZcaZ> can go
+WgZa> ca phe
+WjWZ> cab #
+Xdaa> cafe .
+qPaU> cai #
+bVZg> cai ,
+XXZh> cai .
+bWZe> cai ao
+gYaV> cai but
+hXbW> cai cho
+aeaX> cai dam
+XWZh> cai x
+WfaZ> cake #
+WfaZ> came back
+TiaZ> came in
+ceaU> can #
+fZaW> can cam
+XhZY> candles #
 ZeZZ> cap #
-WgZZ> car wash
-XgZY> card #
+XhZY> car wash
+XgZZ> card #
 WhZY> carrots #
 ViYZ> cash .
-XfYa> cash in
-nSaV> cay #
-fXZa> cay .
-iYZV> chai #
-UhZa> chan .
-jVbW> chi #
-Thaa> chi tieu
-lWbT> chi vang
+WgYa> cash in
+WhZY> cat food
+Vfaa> cat toc
+lTaV> cay #
+eYYa> cay .
+faZV> chai #
+cdaV> chai nuoc
+VgZa> chan .
+iVbW> chi #
+Vgaa> chi tieu
+jXbU> chi vang
 gXaX> chia #
-gXaX> chiec #
-gXaX> chieu #
-Tiaa> chieu nay
-gaYW> cho #
-VgZa> cho ba
-gVaZ> cho be
-ZdaY> cho co
-acaX> cho con
-VhZZ> cho hong
-YeaZ> cho khach
-Vfaa> cho ong
-cdYX> chu #
-eZXa> chu .
-YgYY> chu hong
-ZfYZ> chu k
-VlYX> chu khong
-WhZX> chu ko
-kRaa> chua .
+fXaY> chiec #
+gWaY> chieu #
+ThZa> chieu nay
+iYYW> cho #
+XeZa> cho an
+WfZa> cho ba
+Weaa> cho banh
+gWaY> cho be
+bcZY> cho co
+adaX> cho con
+Xdaa> cho dau
+XfaY> cho gao
+XfZZ> cho giay
+XfYa> cho hoc
+Xdaa> cho karaoke
+Ycaa> cho kem
+acaY> cho khach
+Xdaa> cho kham
+TjZa> cho minh
+XeaZ> cho nuoc
+Wfaa> cho ong
+XeZa> cho sach
+XeYa> cho ship
+Xdaa> cho sieu
+XfYa> cho sua
+XeZa> cho thay
+cZaZ> cho tien
+XeZa> cho tra
+Ydaa> cho trai
+Xdaa> cho vo
+Ydaa> cho xe
+WhZZ> chu nhat
 gWaY> chuyen #
-jVZX> cm #
-TjZa> co .
-fWaa> co nhung
+caaY> chuyen khoan
+XgYZ> cinema tickets
+iWZX> cm #
 hWaX> coc #
-acZZ> coffee #
+hXaV> coc che
+adZZ> coffee #
 fVaa> coffee .
-jVaW> coffees #
-iaYU> con #
+kVaV> coffees #
+lVaU> con #
 gWaY> con /
-ZdaY> con cho
-fYaW> con ga
+VhaY> con an
+gYaW> con ga
 fYaW> con heo
-dbaW> cong #
+eaaW> cong #
 aZac> cong x
-gWZZ> ct #
+hVZZ> ct #
 iVaX> cu #
-hZaV> cu hanh
-hWbW> cuoc #
+gZaV> cu hanh
+YdaZ> cua con
+hVbX> cuoc #
 iWaW> cuon #
 hVaY> d #
-cZaZ> da ve
-ZiVY> dai te
-YfaX> dat coc
-WgaZ> dau #
-gWZa> dau .
-iWaX> dau nam
-dYZZ> dau thang
+dYaZ> da ve
+aiVX> dai te
+XfaZ> dau #
+ZeYZ> dau goi
 adaX> day #
-fYaX> day .
-Xdaa> daylight robbery
+fYZX> day .
+Xeaa> daylight robbery
 jWaV> days #
-eXYc> days ,
-aSdf> days .
+dXYc> days ,
+aTcg> days .
+nUaU> days ago
 UXef> days at
-hXaX> days so
 iWYX> dc #
-hWYZ> dec .
-eXaZ> degrees .
-eWaa> degrees in
+VgZa> de mua
+eYaZ> degrees .
+eWaZ> degrees in
 mUaT> dem #
-hXaV> dem nen
-VhXa> deposit .
-XeZa> deposit for
-YgWZ> di #
-SjZa> di ,
-hWYZ> di .
-UiZZ> di cho
+WhXa> deposit .
+WfZa> deposit for
+ZgWZ> di #
+ViZZ> di cho
 Weaa> di choi
-dYaY> di da
-fXaY> di kham
-Xeaa> dien #
-dbZX> dinner #
-gXZZ> divided by
-gYYY> do #
+eYaY> di da
+fWaZ> di kham
+eZZY> dinner #
+gWYZ> divided by
+hYXY> do #
 ZhXX> do .
+XfYa> do choi
 Vfaa> do xang
-dcaV> doi #
-fWaZ> doi ra
+YgYY> dog food
+cdaV> doi #
 jVaW> don #
 gXaX> done ,
-gWaY> dong #
-caYa> dong hoc
-ccZX> dong tien
-YdZa> down .
-WgaY> down from
+hWaX> dong #
+dZYZ> dong hoc
+daZX> dong tien
+UiZa> down for
+XfaY> down from
 aZeX> dozen eggs
-YjaT> dua #
-cWZd> dua .
-XWag> dua moi
-TjZZ> dua to
+aiaT> dua #
+dWZd> dua .
+YeaY> dua minh
+XXag> dua moi
+UiZZ> dua to
 kUaW> duoc #
-ZYiV> each ,
-RSod> each .
-ZXjW> each for
-jWXX> each so
-hXYY> each way
-hZWY> eggs #
-eXaZ> entries .
-bcZZ> entry #
-Vfaa> etsy .
-ViYZ> even .
+ZZiU> each ,
+SSoc> each .
+ZXiW> each for
+iXXX> each way
+hZXY> eggs #
+fYaX> eggs ,
+bcYZ> entry #
+Vgaa> etsy .
+XgYZ> even .
 Weaa> every month
-Weaa> expense .
+Xeaa> expense .
 ViZY> extra .
-iUaZ> f #
-lTXZ> feb #
+iUZZ> f #
+lUXY> feb #
 eWaa> fever .
 eYaY> fifty five
 iWYY> film #
-WfYa> fitted .
-XfZa> fitting #
-ieUU> for #
-ddWX> for a
-cbYZ> for all
+XfYa> fitted .
+XeZa> fitting #
+jdUU> for #
+ceXW> for a
+XeZa> for an
+WfaZ> for baby
+VgZa> for batteries
+XfZZ> for beer
+Xeaa> for books
 WgYa> for both
-Ydaa> for christmas
-Wfaa> for helping
+WfZa> for bread
+Weaa> for breakfast
+VgaZ> for cake
+VgaZ> for car
+Xeaa> for cat
+YdZa> for cheese
+XfaZ> for childcare
+Xeaa> for chocolate
+Ycaa> for christmas
+WgaY> for cigarettes
+WfZa> for cinema
+cZaZ> for cleaning
+XeZa> for clothes
+Wfaa> for coffee
+Weaa> for curtains
+XeZa> for detergent
+Weaa> for diapers
+XeZa> for dinner
+Ugaa> for dog
+Weaa> for drinks
+WfaZ> for electricity
+Ycaa> for extra
+Weaa> for flowers
+caZZ> for food
+Xeaa> for freelance
+WgZa> for games
+Xdaa> for gardening
+VgZa> for gas
+Xdaa> for glasses
+WfZa> for groceries
+Ydaa> for headphones
+Weaa> for helping
 ViZY> for her
-ZfYZ> for his
+adYZ> for his
+Weaa> for ice
+VgaZ> for insurance
 VfZa> for it
-dYaa> for lunch
-VfXd> for me
-bcZZ> for my
-cYaa> for new
+Xeaa> for laundry
+dZZZ> for lunch
+WfZZ> for makeup
+XdXd> for me
+Vfaa> for meat
+XeZa> for milk
+SkZZ> for my
+XfaZ> for noodles
 Ugaa> for october
-WfZa> for petrol
-eWaa> for that
-afaV> for the
-cbZZ> for this
-bbYZ> for two
-eZXZ> from #
-Weaa> from dad
-WgaY> from gran
-eYZZ> from last
-Vfaa> from me
-Xdaa> from mom
-TjYa> from mum
-Ugaa> from my
-UhaZ> from side
-ZgYY> from the
-WfaZ> from them
-kTZY> g #
+Xdaa> for paint
+Wfaa> for parking
+XfZa> for petrol
+Xeaa> for rent
+Vfaa> for repairs
+WfZa> for rice
+Xeaa> for school
+Xeaa> for shampoo
+VhYZ> for shoes
+XeZZ> for snacks
+VgaZ> for soap
+Xdaa> for socks
+XeaZ> for stamps
+XeaZ> for sushi
+YdZa> for swimming
+WhYZ> for takeaway
+Ydaa> for tea
+Xdaa> for teaching
+aebV> for the
+caZZ> for this
+XeZa> for toilet
+Xeaa> for tools
+XfZa> for toys
+bcYZ> for two
+Wfaa> for vegetables
+Xeaa> for vitamins
+Vfaa> for water
+XfZZ> for wine
+Ycaa> for work
+Weaa> for yoga
+fYXZ> from #
+TjaY> from a
+WfaZ> from anna
+Wfaa> from cleaning
+Weaa> from delivering
+Xeaa> from dog
+Weaa> from freelance
+WgZZ> from grandma
+WeaZ> from huy
+XfYZ> from kevin
+gXZZ> from last
+Wfaa> from linh
+XfZY> from maria
+UiaZ> from me
+WgYZ> from mom
+UiZa> from mum
+SpXW> from my
+WgZZ> from priya
+XfZZ> from sam
+TiaZ> from selling
+Uhaa> from side
+Weaa> from teaching
+ZfYY> from the
+Wfaa> from them
+WfaZ> from tom
+Wfaa> from tutoring
+Ydaa> from work
+XfZZ> fuel #
+XfaZ> fuel .
+lTZY> g #
 dYaZ> gac cho
-dZaY> game #
-eYaY> games #
-WfZa> gao #
+eYaY> game #
+bdZX> games #
+XfZa> gao #
+WgaY> gas #
 adZY> gave me
-eaZW> gb #
-lUZX> gia #
+faZW> gb #
+lTZX> gia #
 nPZZ> giam con
-RmaY> giam tu
-iTZZ> giao dich
-fXaY> gio #
-iVaY> gio sang
-fYYZ> gium .
-ZcZa> giup minh
+RlaY> giam tu
+VgZa> giay #
+Xeaa> giay ve
+gXaY> gio #
+iVZY> gio sang
+eaaW> glasses #
 XgZZ> gloves #
-eXaZ> go .
 gYaV> goi #
-gWZa> goi ve
-eZYZ> got #
-ZeYZ> gui xe
+ViYa> goi dau
+hXaW> goi mi
+fWZa> goi ve
+TjZZ> gone .
+eYaY> gop #
+fYYZ> got #
+WfZZ> grab #
+aeYY> gui cho
+ViYZ> gui xe
 nTZV> h #
-lUWY> h .
+mTWZ> h .
 gWaY> h chieu
 dYaY> h duoc
 lUaW> h sang
-hWZZ> h toi
-ZcZa> haha .
-UlXY> hai nguoi
+gWZZ> h toi
+WjXY> hai nguoi
 hXaW> hai tram
-dZaY> hai trieu
-iUZZ> hang thang
-eZZY> hay #
-oRZW> het #
-Vgaa> hi .
+eYaZ> hai trieu
+jTZZ> hang thang
+dZZY> hay #
+XeZa> headphones #
+nSZW> het #
 WfZa> hic .
 fXaZ> hip #
+WgZZ> hoc phi
+caXa> hom nay
+WhXZ> hom qua
+VgZa> hom thu
 Wfaa> home to
-fTac> hop #
+fSac> hop #
+kWbT> hop sua
 gXaX> hour #
-cWgW> hours #
-mXZT> hours ,
-iXaV> hours .
-ZXYf> hours at
-YWec> houses ,
-lUaU> hrs #
-hYaV> hrs ,
+cXgV> hours #
+lYZS> hours ,
+iXaW> hours .
+ZXYg> hours at
+lVaU> hrs #
+iYaU> hrs ,
 bXYd> hrs .
-VYah> hrs at
-iWaV> hu #
-aVaf> hu mam
-eYZa> huhu .
-Weaa> i lent
-ZcZZ> i put
-gXZZ> if i
-faYY> in #
-YhYY> in .
-ZcZa> in a
-Weaa> in coins
-WgZa> in hand
-ZcZa> in it
-Wfaa> in lottery
-SkZZ> in my
+WYah> hrs at
+jWaU> hu #
+fXZa> huhu .
+UhaZ> i lent
+TiZa> i owed
+WgZZ> i paid
+XeZZ> ice cream
+bdZX> ice creams
+fXYZ> if i
+faYX> in #
+UiYa> in .
+Xeaa> in coins
+WfZa> in hand
+acZa> in it
+Vfaa> in lottery
+TjZZ> in my
 WgYa> in quarters
-VhWc> in the
-acYZ> in total
+YeWc> in the
+TkZY> in tips
+XgYZ> in total
 iVaX> inch #
-ViaY> instead of
+Wfaa> income from
+WhaY> instead of
 Xdaa> interest .
-WfZZ> internet #
-WiYY> into the
-Wfaa> invoice paid
-eXaZ> is #
-UhZa> is in
-bdYZ> it was
-ZeaY> its #
-dcZX> jars #
+VhZZ> internet #
+Xeaa> internet .
+UhaZ> into my
+VhZZ> into the
+Weaa> invoice paid
+cdZW> jars #
 aXhW> jars at
-gYaW> k run
-gYaX> k tv
-oQZW> kg #
-ZYgX> kg ,
-hXYX> kg .
-fXaY> kg bag
-gWaY> kg gao
-eXaa> kg roi
+gXaW> k run
+fYaX> k tv
+XfZa> kem danh
+oQZX> kg #
+ZZfY> kg ,
+hYYX> kg .
+hWaX> kg gao
+eXaZ> kg roi
 aYXf> kg x
-fXaY> khach #
-hWaX> khach ,
-YfXa> khach lay
-gVaZ> khi tru
-gVaZ> khoan .
-fVaa> khoan cuoi
-fVaa> khoan gan
-jUaY> khoi #
+gWaY> khach #
+gWbX> khach ,
+aeXZ> khach lay
+Vgaa> khach san
+Xeaa> kham rang
+VgaZ> khoa hoc
+iUaX> khoi #
 ViYY> khoi thoi
-jUXa> khong .
-YgZX> khong phai
-eZYa> khu hoi
+fZXZ> khu hoi
 jUYZ> khuyen mai
-dWZc> kids #
-eWYc> kids ,
-iVZY> km .
-kTXa> ko .
-TiaZ> ko phai
+eXZb> kids #
+cXYd> kids ,
+iVZX> km .
 nTaU> ky #
 XXZg> ky ,
 hWaY> ky .
-gXaY> ky duoc
-UjYZ> ky han
-hXaW> ky roi
+gWaY> ky duoc
+VhYZ> ky han
+gXaX> ky roi
 VgaZ> kč .
 nSZX> l #
-kXYV> la #
-jTYa> la bao
-eZYZ> la cua
-gWaZ> la gi
+hWaW> la #
+iUYa> la bao
 UiZY> lai #
 aZZc> lan #
-gcXV> lan ,
-cZWd> lan .
-hXZY> lan kia
-hWZY> lan tien
+dUZe> lan .
 iWaW> lang #
-iVYY> last month
-iXYX> lb #
-dYZa> lbs #
-bXac> lessons ,
-VeXd> limes #
+iVZY> last month
+TkYY> last night
+iWYX> lb #
+eYZZ> lbs #
+cdYX> li xi
+VeYd> limes #
 mSaV> lit #
-dVYe> litres #
-WhYZ> litter #
-iVaW> lo #
-hWaX> loc #
-WgaY> lol .
-jVaW> lon #
-cgWW> luc #
-hUaZ> luc duoc
-WgaX> lunch #
-ZeZY> lunch .
+cVZe> litres #
+WgYZ> litter #
+iWaW> lo #
+iWaX> loc #
+WhaY> lol .
+kVaW> lon #
+gYaW> lon bia
+edXW> luc #
+WgaY> lunch #
+cbYZ> lunch .
 gXaX> luot #
-lUaV> ly #
-fZaW> ly ca
-iVZZ> ma #
-fYYa> ma chua
-gXYZ> ma co
-gXaW> mam #
-gWZZ> march .
-hWaX> mat #
+kVaW> ly #
+hYaV> ly ca
+gYaX> ly tra
+fYXa> ma chua
+hXaW> mam #
+hWaY> mat #
 iVaX> mau #
-hVYa> may .
 ZdZZ> me #
-aeaW> me chuyen
-bUae> me con
+afaW> me chuyen
+cUae> me con
 fYaX> met vuong
-iVaX> mieng #
-eXZZ> miles #
+jVaX> mieng #
+eYZZ> miles #
 hXYY> min .
-gWaY> minh mua
-ccXY> minutes .
-kTZY> ml #
-kUYY> mm #
-ZeZX> moi #
-kWXX> moi dua
-efUY> moi dung
-VhYa> moi phai
+dbXZ> minutes .
+jUZY> ml #
+jUYY> mm #
+afZX> moi #
+iXYX> moi dua
 hWaW> mon #
-Vfaa> monthly .
+Wfaa> monthly .
 fXaX> months #
-gXaY> months .
-cYaa> months ?
+eYaX> months .
 fWaZ> more shifts
-hZVa> mot ky
+gZVa> mot ky
 dUeY> mot nguoi
 VhXa> mot thang
 gYaW> movie tickets
-Vgaa> mua sua
-Xdaa> mua thuoc
-VgZZ> muc #
-gYaX> mui #
-WfZZ> muon hoi
+XgYa> mu bao
+Vgaa> mua nuoc
+Vfaa> mua sua
+Ydaa> mua thuoc
+VhZZ> muc #
+fYaW> mui #
+fWaZ> muon #
+YeZZ> muon hoi
+ZcZZ> my pham
 ecXX> n #
 jVaV> nam #
-fYZY> nam ,
+eYZY> nam ,
 gXZY> nam .
-afZW> nam nay
+YfZZ> nam nay
 WfaZ> nappies #
-Vgaa> nasi lemak
+Vfaa> nasi lemak
 eYaY> nay #
-jSZa> nay .
-gUaa> nay cong
-dXaa> nay duoc
-fWZa> nay la
-fXZZ> nay thu
-eWaa> nay ton
-fWaZ> nd .
-hXaX> nd hand
+hWaX> nd hand
 eZaX> nd place
 Weaa> net .
-hbYT> ngay #
-iYaV> ngay ,
-bUYh> ngay .
-XXaf> ngay cong
-hWYZ> ngay nua
-kSaY> ngay qua
-caYa> nghen .
-eXaY> ngoai #
-fXZZ> ngoai .
+XhZY> new tyres
+kYZT> ngay #
+hYaV> ngay ,
+bVYg> ngay .
+YXaf> ngay cong
+gXZY> ngay nua
+hUaZ> ngay qua
+gWaY> ngoai #
 oWaQ> nguoi #
-lXaS> nguoi ,
-UbXi> nguoi .
-fZaW> nguoi chia
-VZag> nguoi x
-dbYY> nha ,
-XiWZ> nha .
+kYZT> nguoi ,
+TbXj> nguoi .
+nUbS> nguoi het
+UZah> nguoi x
+WgYa> nha .
+TiZa> nha ban
 hXZX> nhan #
-acZZ> nhe ,
-beWZ> nhe .
-cVad> nights #
-cXZb> nights ,
-WYZh> nights at
-fXaY> nights in
-fYaX> nights on
-YgXY> no #
+eYaY> nhan luong
+YeYZ> nhe .
+bVae> nights #
+bYZc> nights ,
+caZZ> nights .
+VYZi> nights at
+gYaW> nights on
+VhaZ> noi com
 fYaX> nop #
-XkXW> not #
-beXX> now ,
-iVYa> now .
-WgZZ> now so
+beYX> now ,
+hVYZ> now .
 ahWX> nua .
-WgZa> nuoc #
-WfaZ> nuoc .
+ViYa> nuoc #
+Xeaa> nuoc .
 XeZa> nuoc mia
-bcZY> o #
-aUZg> o banh
-deaU> of #
-bWYe> of em
+WfZa> nuoc ngot
+ZfYX> o #
+dTZf> o banh
+ddaU> of #
+caZY> of a
+bXYf> of em
 dbZY> of it
-haZV> of the
-XWbf> of them
-gVYb> of us
-fZYY> off .
-aeYY> off a
-ZeZY> off me
-acZY> off my
-TiaZ> off the
-gVYa> on #
-XgXZ> on a
-Thaa> on books
-eXaa> on groceries
-Siaa> on lunch
-fYYZ> on my
-gVaY> on sunday
-afYX> on the
-ViYZ> on top
-gWaY> ong #
-eXaZ> ong ba
-Weaa> ouch .
-ZeaY> out ,
-caZZ> out .
-ceYW> out of
+Tcec> of my
+iYYW> of the
+YWbf> of them
+jTYa> of us
+bdYY> off a
+VgZa> off me
+acZZ> off my
+Vfaa> off the
+hVZa> on #
+WjXY> on a
+YeZZ> on batteries
+Xeaa> on books
+XeaY> on bread
+Xdaa> on candles
+XeZZ> on car
+Weaa> on cat
+XfZZ> on childcare
+dYaa> on coffee
+XeZa> on drinks
+XeZZ> on electricity
+XfYa> on food
+WfaZ> on friday
+XeZZ> on fruit
+Ycaa> on fuel
+YeZZ> on games
+XeaY> on glasses
+caaY> on groceries
+Xeaa> on ice
+Tiaa> on lunch
+XfZZ> on makeup
+YdZa> on meat
+Xdaa> on medicine
+YeZZ> on milk
+VhZa> on monday
+hXYY> on my
+YeaY> on new
+XeZa> on noodles
+YeYa> on parking
+Weaa> on petrol
+XeaY> on rent
+YeZZ> on repairs
+XeZa> on rice
+ZeZY> on saturday
+YdZa> on school
+XeaY> on shampoo
+YeZZ> on snacks
+XfZZ> on socks
+WgZY> on stamps
+gWaZ> on sunday
+XfZZ> on takeaway
+YeZZ> on tea
+bfYX> on the
+VhYZ> on top
+YeZa> on vegetables
+XfZa> on vitamins
+XeaZ> on water
+Vfaa> ouch .
+ddYX> out of
 jVXZ> over #
-hVZZ> p #
-lTaW> pack #
-hWaX> packs #
+lUaW> pack #
+hXaX> packs #
 ZYad> packs of
-iVaX> paid #
-VfZa> paid .
-bWad> pairs #
-XgYa> parking #
+hVaY> paid #
+VgZa> paid .
+bXad> pairs #
+hYaV> pairs of
+XfYa> parking #
 gWaY> pcs #
-cWeX> people #
+gXaW> pens for
+gVfU> people #
 dXXd> people ,
-gWaY> phan #
+gWaX> phan #
+VgaZ> phi chung
 ecZV> phong #
-WgYa> phu cap
-hVaY> phut #
-jWYY> phut .
-eZaX> pieces ,
-ZebW> pints #
-gWZY> pk #
-Ydaa> please .
-gVaZ> pls .
-cfVY> plus #
-hWaX> pm ,
-iXYX> pm .
-XfZZ> popcorn #
+iUaY> phut #
+iWYY> phut .
+eYaY> pillows #
+ZfbW> pints #
+dYaY> pizzas #
+eYaX> pizzas for
+gXZY> pk #
+eYaX> plants #
+bgWX> plus #
+hXaW> pm ,
+jWYX> pm .
+WfZZ> popcorn #
+iWZX> price ,
 XfYa> q #
-kVaV> qua #
-TeXh> qua .
-bcaX> quan #
-XeZa> quay #
-gXaX> quyen #
-eXZZ> r #
-VhYa> ra .
-Weaa> rac #
-eWaa> rd .
-UiYa> received .
-ZeaX> reduced from
+iVaX> qua #
+ViYZ> qua .
+Vfaa> qua sinh
+hXaW> qua trung
+daaX> quan #
+VhZa> quan ao
+WfZa> quay #
+fXaX> quyen #
+gYaW> quyen sach
+fWaZ> r #
+XeZa> rac #
+WfaY> rau #
+UjXZ> received .
+adaX> reduced from
+UedY> rent .
 WfZa> return .
-ZfZW> roi ,
-daXZ> roi .
-WfZZ> roi nha
-hVZZ> s #
-ZdZa> s ,
+QmZa> roi ,
+ZgXY> roi .
+XeZa> roi nha
+VhZZ> roi thuoc
+WfZa> rua xe
+gWZZ> s #
+WfZZ> sac dien
 jTZZ> sale con
-XiZX> sandwich .
-hWaW> sao #
-acZZ> sat .
-dZYa> sau #
-YgXZ> sau khi
-fYbX> seats for
-YdaY> second hand
-fWaZ> sept .
+XhZX> sandwich .
+fXaY> sandwiches #
+VhYa> sang nay
+iWaW> sao #
+eYYa> sau #
+Xdaa> school supplies
+gWbX> seats for
+YeaY> second hand
+Weaa> selling a
+Vgaa> selling my
+Wfaa> selling some
+Weaa> selling the
 ZXad> shares of
-eXZa> should be
-kTXa> show #
-YeZZ> size #
-fZZX> so #
-Vgaa> so change
-eYZZ> so i
-gWZZ> so voi
+WfYa> ship #
+Xeaa> ship .
+fXaY> shirts #
+WfZa> shoes #
+jUXa> show #
+VhYa> sieu thi
+ZeZY> size #
+cZZa> snacks #
+cZZZ> so i
+XeaZ> soap #
 XfZZ> socks #
-aeZY> sponges #
+UhaZ> spent on
+adZY> sponges #
 XeZa> spotify #
-hWZY> st .
-eXaZ> st half
-VhZa> sua dau
-iVXZ> sua thanh
+gXZY> st .
+adZY> stamps #
+fXaX> stamps for
+XeYa> sua .
+VhZZ> sua bot
+XeZa> sua dau
+WfZa> sua xe
 jWbV> suat #
-gWbY> sugars #
-gXaX> t #
-iXaV> ta #
-iWYY> tai khoan
+gXbX> sugars #
+hXaV> ta #
+Weaa> tai nghe
 iWZX> tam #
 iVaW> tan #
-XeZa> tea #
-fXZa> tet toi
-hWZZ> th #
-iVZY> th ,
-mSXZ> th .
-dXaa> th ?
-gXZY> th and
-eYZZ> th not
-bgZU> thang #
-abYb> thang .
-gWaY> thang dau
-gUaZ> thang gan
-eXaZ> thang het
-eYZY> thang nay
-gWZY> thang nua
-iVZY> thanh #
-Vgaa> the dien
-fXaY> thieu #
-WgaZ> this month
-fXZZ> this morning
-Wfaa> this time
-WiZY> this week
-UhZZ> thit #
-jTYa> thoi #
-WjYX> thoi ,
-bgUY> thoi .
-cbZY> thu #
-WhXa> thui .
-hWaX> thung #
-gZaV> thung mi
-Xeaa> thuong #
+VgaZ> tap gym
+XfZa> tea #
+hWYZ> th #
+hWZY> th ,
+jVYY> th .
+deZU> thang #
+baXc> thang .
+caaY> thang nay
+hWZY> thang nua
+XfZZ> the bus
+WhZY> the cao
+XfYZ> the cleaner
+XdZa> the dentist
+Xeaa> the dien
+XfaZ> the doctor
+WgZZ> the internet
+ZeYZ> the vet
+eYZZ> thieu #
+ViYZ> this afternoon
+OnaZ> this month
+bcZY> this morning
+WhZY> this week
+VgZZ> thit #
+jUXa> thoi #
+bcZX> thu #
+VhZZ> thuc an
+hWaW> thung #
+gYaV> thung mi
+VgZa> thuoc #
+Ydaa> thuoc la
+VhaZ> thuong #
 abYb> tickets #
-ZeZY> tien an
-Wfaa> tien banh
-ViZY> tien cong
+hYZX> tickets ,
+cXab> tickets for
+cbZY> tien an
+Vgaa> tien ban
+Weaa> tien banh
+Ydaa> tien bao
+Weaa> tien chan
+Vgaa> tien chup
+ViYY> tien cong
+WfZa> tien di
+Wfaa> tien dich
 Vfaa> tien dien
-dYaa> tien gui
-Xeaa> tien hoc
-VgZa> tien mat
-VhaY> tien nha
-UiYa> tien nuoc
-acYa> tien rau
-Ugaa> tien ve
+Xdaa> tien giay
+Xdaa> tien goi
+dZaZ> tien grab
+Xdaa> tien gui
+Weaa> tien hoc
+Ydaa> tien kem
+YdZa> tien kham
+Vfaa> tien lam
+VhYa> tien mat
+adaX> tien nha
+VhYa> tien nuoc
+Ydaa> tien phi
+Xeaa> tien phu
+VgZa> tien qua
+WgYa> tien rau
+Ydaa> tien sach
+Xdaa> tien sieu
+Xdaa> tien sua
+Xeaa> tien tang
+Xdaa> tien thuoc
+Vfaa> tien tra
+Xeaa> tien trong
+VgZa> tien ve
 UhZa> tien viet
-ViXa> tien xang
-fYaX> tien xe
+WhXa> tien xang
+Xeaa> tien xe
 kWaU> tieng #
-jYaU> tieng ,
-ZWZf> tieng .
+hYaV> tieng ,
+ZWZg> tieng .
 eZaX> tieng dc
-fYaX> tieng duoc
-fZaX> tieng ruoi
-Vgaa> tieu vat
-gXaX> till #
-ZXZf> times ,
-iXYX> times .
+gYaW> tieng duoc
+Vfaa> tieu vat
+hXaX> till #
 XeZa> tip #
-TlZW> tip .
-VhZY> tips .
-qQZV> to #
-YWag> to ,
+UlZX> tip .
+VhZZ> tips .
+mUYW> to #
 fXaY> to .
-bbaY> to a
+eaaW> to a
 WfaZ> to airport
-XfZa> to get
+YeZa> to get
+Xdaa> to huy
 hVbX> to loi
-UhWe> to the
+Xdaa> to maria
+acaZ> to my
+iWaW> to pho
+VfWe> to the
 hXaV> to ve
 aeZX> today ,
-ZbXd> today .
-XfaY> together .
-YhZW> toi #
-hVZZ> toi gio
-XeaZ> toi nay
-fZYZ> tong #
-UkXa> total .
-Xdaa> towards the
-ccaX> towels #
-hVaY> tra #
-ViYa> tra da
+YdXc> today .
+VgaZ> today from
+YfZY> together .
+aeaW> toi #
+WhYZ> toi qua
+XdaZ> toilet paper
+gYYZ> tong #
+VjWa> total .
+Xeaa> towards the
+eaaW> towels #
+gWaY> tra #
+UjYa> tra da
+ZcaZ> tra minh
 eXaY> tra no
-dZZZ> tra tien
+Vfaa> tra sua
+hVaY> tra tien
 jUaX> trai #
-WgZa> trai cay
-iVYZ> train cost
-hVaX> trang #
-eXaZ> transactions .
-WfZa> troi oi
-YeZZ> trong #
-VgZZ> trong nam
-adZY> trung #
-ZcaZ> tu ban
-kVaV> tuan #
-iWaX> tuan .
-bbaY> tuan nay
-XfZZ> tuan truoc
-fXaY> tuoi #
-iVXZ> tuoi roi
+TjYZ> trai cay
+hWYZ> train cost
+iVaX> train tickets
+iVaX> trang #
+XeZa> troi oi
+ZdZZ> trong #
+XeaZ> trua nay
+ZeZY> trung #
+XeZa> tu lam
+XeZa> tu thiet
+kVaU> tuan #
+hWZX> tuan .
+acaY> tuan nay
+VgZa> tui xach
+eYaY> tuoi #
+hWYZ> tuoi roi
 iWaW> tuyp #
+VjXZ> two days
 Vfaa> ty !
-iWZY> units .
+hWZY> units .
 eXaZ> up a
-daaY> up front
-Uhaa> usdt .
-eWaZ> v #
-gWaY> vay #
-fXXa> vay .
-kUaV> ve #
-eZaX> ve .
-jUaW> vi #
-UhZa> vi co
+dZaY> up front
+UhaZ> usdt .
+fWaZ> v #
+ZdYZ> va #
+XfaY> va an
+WfaZ> va ba
+XeZa> va ban
+WhYa> va cai
+XeZa> va di
+XfZa> va dien
+Xeaa> va tra
+XfZa> va ve
+XeaZ> va xe
+ccaW> vay #
+lUaV> ve #
+fYaX> ve .
+VhaY> ve tau
+YgaW> ve xem
+jUbW> vi #
 Ugaa> vi lam
 kTaX> vien #
-kVYX> vo chong
-fbXX> voi #
-Vfaa> voi chi
-fXaY> voi thang
+XfZZ> vitamins #
+bfWY> voi #
+Weaa> voi chi
 Vfaa> voucher .
 Uhaa> vs con
-jTZY> w #
-WgZZ> w the
+dYaY> vua chuyen
+eXaZ> vua gui
+jUZY> w #
 iVaX> was #
-XfZZ> water #
+SkZZ> was for
+WgZZ> water #
 fXaY> ways so
-fXaY> weeks #
-hYZW> weeks ,
-hXaX> weeks .
-eXaZ> weeks ago
-dYZa> went to
-WgZa> wine #
-WgZZ> wipes #
-TiZZ> with the
-fXaX> wks #
-YYaf> words at
-WfZa> worth .
-ZIkj> x #
-jZYU> x coffee
-hWaX> xe #
-dZaY> year .
-gWaY> yr old
-hXZY> £ #
-beXY>!
-jTZZ>"
-hcWU>#
-jWXY>$
+gXaY> weeks #
+hZZV> weeks ,
+gYaX> weeks .
+Tiaa> went on
+cZZa> went to
+WfZZ> wine #
+XfZZ> wipes #
+Vfaa> with the
+gXaX> wks #
+YYae> words at
+XeZa> worth .
+UiZZ> worth today
+aIki> x #
+jZZU> x coffee
+VgaZ> xang #
+iWaW> xe #
+Xeaa> xoi #
+cZaZ> year .
+VhZZ> yesterday .
+WfaZ> yoga #
+hWaX> yr old
+hXYX> £ #
+aeYY>!
+ibXU>#
+iXXY>$
 tNYW>%
-iVZY>'
+gXZY>'
 TnXX>(
-gWVd>)
-cWZe>*s
-WnVW>+
-ZiXW>,
-gaYW>-
-ZcaZ>.
-YTpU>/
-cdZV>:
-kcUV>=
-beYX>>!
-cbaX>>"
-dbYX>>#
-VeXe>>$
-WhZZ>>&
-ZgZW>>'
-XfaY>>(
-cdYX>>)
-XgZY>>+
-cXab>>,
-beZX>>-
-iVZY>>/
-fbZV>>:
+daVc>)
+cWYe>*s
+UoWW>+
+YjYW>,
+eZZX>-
+ZcZZ>.
+YVoT>/
+ecZV>:
+kbTV>=
+cdXX>>!
+dbZY>>#
+WdXe>>$
+XgZZ>>&
+cdZW>>'
+YeaZ>>(
+fbXX>>)
+YgZX>>+
+eTad>>,
+dcYX>>-
+ZcaZ>>.
+gYYX>>/
+gaZV>>:
 lVZU>>=
-iVZY>>>
-gXZY>>?
 RVek>>@
-diVU>>a
-ViaY>>after
-ZdYZ>>again
-fWaZ>>ago
-Wfaa>>airport
-afXZ>>all
-adZZ>>already
-ccZX>>am
-cgYU>>an
-ghXQ>>and
-ccYY>>anh
-YWdd>>ao
-gVZa>>april
-fXaY>>as
-RLko>>at
-gXZZ>>aud
-hXXZ>>b
-ebYX>>ba
-XiYX>>back
-ZbdX>>bag
+ajXV>>a
+VhZY>>after
+UjYZ>>afternoon
+cbYZ>>again
+nUaT>>ago
+WfaZ>>airport
+ZfXZ>>all
+ccaX>>am
+WlZU>>an
+giXQ>>and
+ZfYX>>anh
+WfaZ>>anna
+aXbc>>ao
+eZaY>>as
+RKko>>at
+fYZY>>aud
+hWYY>>b
+ceYW>>ba
+agXX>>baby
+YgYY>>back
+XecX>>bag
 afYX>>bags
-cXeY>>bale
-bfZV>>ban
-aeYY>>bang
-YdVe>>banh
-eXdW>>bao
+beZW>>ban
+ebYX>>bang
+abWc>>banh
+cYcY>>bao
 XhZX>>bap
-eVeY>>bat
+eUeY>>bat
+VhZZ>>batteries
 jVYY>>bay
-bZdW>>be
-WiYY>>because
-iVZZ>>before
-caYa>>ben
-ZcaZ>>benh
-hXaW>>bi
-ebZW>>bia
-caaY>>bien
-bbYZ>>bike
-WgZa>>bingo
-bdYY>>binh
-ZbYc>>bo
-eZaY>>bon
-fZYY>>bong
-Vgaa>>borrowed
-hYZW>>bot
-VjXZ>>both
-ZfZX>>bottle
-YgYX>>bread
-fXYa>>bring
+bZeW>>be
+YfYY>>because
+ViZX>>beer
+hWZY>>before
+dZZa>>ben
+ZeZY>>benh
+adZX>>bi
+ecYW>>bia
+dZaY>>bien
+bdYY>>bike
+WhZY>>bim
+dbYY>>binh
+XcYc>>bo
+UiYa>>boi
+fYaX>>bon
+YiXX>>bong
+VgZZ>>books
+Vfaa>>borrowed
+dbYY>>bot
+ViYZ>>both
+ZfZY>>bottle
+XiYX>>bread
+VgZa>>breakfast
+gXXa>>bring
 XfZZ>>bulb
-YfZY>>bun
-VXja>>buoi
-eYaY>>buon
-WgYZ>>bus
-acaY>>but
-iWYY>>by
-edYV>>ca
-dUgW>>cai
-YgaW>>cam
-aaXd>>came
-eaXZ>>can
-WjXY>>canh
-ZfYY>>cao
-ZhWX>>cap
-WfZZ>>card
+agaU>>bun
+XWiZ>>buoi
+fXaY>>buon
+WfZZ>>burger
+WhYZ>>bus
+afaV>>but
+jWXY>>by
+fdYV>>ca
+cWgW>>cai
+ViZY>>cake
+afaV>>cam
+bYXe>>came
+dbYZ>>can
+VhYa>>candles
+afXZ>>canh
+ZfYX>>cao
+bfXX>>cap
+WhZZ>>car
+WiXZ>>card
 dcYX>>cards
-bYYd>>cash
-WgZa>>cat
-bcZY>>cau
-afYY>>cay
-WhZX>>cf
-ZfYX>>cha
-ccZX>>change
-ccZX>>chao
-fWaZ>>chau
-kTZY>>chay
-dZaY>>che
-iVYZ>>check
-XgZY>>cheese
-gaYW>>chi
-kWaV>>chia
-dbZX>>chieu
-fXZZ>>chiu
-hcYT>>cho
-WhXa>>choi
-ebYX>>chong
-Xdaa>>christmas
-XjYW>>chu
-fZXZ>>chua
-ZeZZ>>chuc
-ccYZ>>chung
-gXaW>>chuoi
-bcYZ>>chup
-aeaW>>chuyen
-YebX>>city
-daZY>>class
-kZXU>>co
-XhaX>>coc
+aZYd>>cash
+VjZY>>cat
+ZgXX>>cay
+VhaY>>cf
+afYX>>cha
+WgZZ>>chair
+bdZX>>chan
+gXZY>>change
+daZY>>chao
+XhYX>>charger
+dZZZ>>chau
+hXYY>>chay
+gZaV>>che
+iWYZ>>check
+WiYY>>cheese
+gaYX>>chi
+jXaV>>chia
+faZX>>chieu
+UkYY>>childcare
+gWZZ>>chiu
+ibYT>>cho
+ViZY>>chocolate
+VkXZ>>choi
+ZgZX>>chong
+Ycaa>>christmas
+afYW>>chu
+dbXZ>>chua
+ZdZZ>>chuc
+bcYZ>>chung
+gXaX>>chuoi
+bdYZ>>chup
+afaV>>chuyen
+ViZY>>cigarettes
+VhZZ>>cinema
+YeaX>>city
+eaZX>>class
+XgYZ>>cleaner
+bdYZ>>clothes
+jYXV>>co
+ZeaX>>coc
 eeYU>>coffee
-eXZZ>>coi
-Wfaa>>coins
-afZW>>com
+Xeaa>>coins
+XiZW>>com
 hRbb>>con
-WZVk>>cong
-VhYa>>correct
-iVYY>>cost
-WhWa>>cty
+WiYY>>concert
+ScWk>>cong
+hWYZ>>cost
+ZfZY>>course
+ViZY>>cream
+adZY>>creams
+XhWa>>cty
 gYZW>>cu
-fZYX>>cua
-dbYY>>cung
-dbaV>>cuoi
-gXaY>>d
-YhYX>>da
-Wfaa>>dad
-iWZY>>dai
-ccYY>>dam
-ZeZY>>dan
-hYZW>>dao
-bdaW>>dat
-beXX>>dau
-YVga>>day
-eaYY>>days
-kXZU>>dc
-gZXZ>>de
-gVZZ>>delete
-cZYa>>delivery
-eWgU>>dem
-YgYX>>den
-eaZX>>deposit
-cfXW>>di
-cUZg>>dich
-fWaZ>>didnt
-beYX>>dien
-gbYW>>do
-dZaX>>doanh
-kVXY>>doi
-bbaY>>don
-fUYd>>dong
+fZaW>>cua
+fZYY>>cung
+cdaV>>cuoi
+WgZZ>>curtains
+hWaX>>d
+YiXW>>da
+Weaa>>dad
+fYZY>>dai
+dbYY>>dam
+adZY>>dan
+VhZa>>danh
+gXaX>>dao
+cdaW>>dat
+WiXY>>dau
+ZUgb>>day
+XjXY>>days
+kVaU>>dc
+hXXZ>>de
+Wfaa>>delivering
+dZYa>>delivery
+fWfU>>dem
+WiZX>>den
+XeZa>>dentist
+WhZY>>detergent
+bgYV>>di
+VhZZ>>diapers
+SfYf>>dich
+gWaZ>>didnt
+ceYX>>dien
+XgYZ>>dinner
+dcYW>>do
+fYaX>>doanh
+WfaZ>>doctor
+UjZY>>dog
+kWYX>>doi
+dZaY>>don
+WiZY>>donation
+gTYd>>dong
 ZeYZ>>dont
-fWZZ>>door
-aeYX>>du
-kZYU>>dua
-jUYZ>>due
-geTX>>dung
-nUaU>>duoc
-UjZY>>duong
-ZdYa>>dyslexic
-gWaY>>e
-cZXc>>each
-ecZW>>early
-dZYa>>eating
-aZfX>>eggs
-eXXd>>em
-fXZa>>entry
-cYaa>>euros
-eXaZ>>f
-afYX>>fee
-VgZZ>>fees
+gWZZ>>door
+YgZX>>drinks
+Weaa>>driving
+ddYX>>du
+lXXV>>dua
+jVXZ>>due
+iUZZ>>dung
+oUZT>>duoc
+ViZY>>duong
+eYaY>>e
+dXXd>>each
+dcZX>>early
+ZaeX>>eggs
+WhZZ>>electricity
+fVXd>>em
+fXYa>>entry
+Vgaa>>extra
+XhYY>>fee
+UhZa>>fees
 Vfaa>>finally
-WhZX>>five
-YdYa>>flat
-bbaX>>food
-bYhT>>for
-Vfaa>>forgot
+YgZY>>five
+ZdYa>>flat
+XfZa>>flowers
+ZhYX>>food
+bahS>>for
 acZZ>>forty
-YeaY>>free
+XgZY>>free
+Vfaa>>freelance
+UhaZ>>friday
 YeZZ>>from
-YZZd>>front
-cdZW>>ga
-hVZa>>gallon
-hUaZ>>gan
-ebZW>>gao
-eaXZ>>gas
-YfZY>>gave
-fXZZ>>gb
-YgZX>>gel
-UgXd>>ghe
-cdYX>>ghi
-fXaZ>>gi
-gZZX>>gia
-jUZY>>giam
-beXX>>giao
-ZeZZ>>giay
-eaYX>>gio
-WgYZ>>giu
-ZeYZ>>gium
-ZfZX>>glasses
-YcdX>>go
-UhaY>>goc
-bdZX>>goi
-gXZY>>gom
-aVaf>>gop
-fbYW>>got
-VhaY>>gran
-eXaa>>groceries
-cdZW>>gui
-jWXY>>h
-XfaY>>ha
-XfaY>>had
+YZZe>>front
+UiYZ>>fruit
+XgZZ>>fuel
+eaaW>>ga
+hVYa>>gallon
+XhYX>>games
+ceZW>>gao
+Xeaa>>gardening
+dcWZ>>gas
+bcYY>>gave
+fXaY>>gb
+YfZX>>gel
+XeZa>>get
+XdXd>>ghe
+eaZX>>gia
+iVZZ>>giam
+ccXY>>giao
+UhZa>>giat
+XiYX>>giay
+bdZY>>gio
+XgXa>>giu
+YhZW>>glasses
+bYdY>>go
+VhaY>>goc
+ZgYX>>goi
+bVae>>gop
+gaYW>>got
+ccYY>>grab
+WgaY>>gran
+VhZZ>>grandma
+bcZY>>groceries
+ZhYW>>gui
+WhZY>>gym
+iWYY>>h
+XeaZ>>ha
 jVaW>>hai
 aaWf>>half
-ZfYY>>han
-afZW>>hand
-ccaX>>hang
-ceZV>>hanh
-fWZZ>>have
-hVaY>>hay
-bfXY>>he
-ZXiW>>head
-Vfaa>>helping
-eYXa>>hen
-dcaW>>heo
-XiXY>>her
-eZYZ>>here
-jYZU>>het
-ZcaZ>>hiem
-aeYY>>his
-UkZX>>ho
-bgXW>>hoa
-YhXZ>>hoc
-gaXY>>hoi
-ccZX>>hom
-aeXZ>>hon
-ZgYX>>hong
-dVeX>>hop
-bUcd>>hour
+aeYY>>han
+ceYW>>hand
+eZZX>>hang
+ddZV>>hanh
+gWZZ>>have
+agXY>>he
+ZWjX>>head
+XfZZ>>headphones
+Wfaa>>helping
+dbaW>>heo
+ZhXX>>her
+fYYZ>>here
+nVaS>>het
+WgZY>>hiem
+bfXX>>his
+XiZW>>ho
+bgYV>>hoa
+XiXY>>hoc
+fbWY>>hoi
+daZY>>hom
+cbZY>>hong
+gUdX>>hop
+XgaY>>hotel
+dRcd>>hour
 hVbX>>hpg
 eTgY>>hr
 YXhY>>hu
 XfZa>>hue
-dfWW>>i
-dbXZ>>im
-idVU>>in
-caaX>>instalment
-YfYZ>>is
-deXX>>it
-gXYZ>>its
-XgaX>>jean
-gWaY>>job
+XfaZ>>huy
+gcWW>>i
+ViZZ>>ice
+eaYZ>>im
+hdWU>>in
+cbaX>>instalment
+ZgYX>>insurance
+XhZX>>internet
+ecXX>>it
+fYZY>>its
+YfaX>>jean
+gXaY>>job
 ZdZZ>>june
-YfYZ>>just
-gaYV>>k
-UhZa>>ke
-XfZZ>>keep
-YgYY>>kem
+iXZW>>k
+UiaY>>karaoke
+XgZY>>ke
+WiXZ>>kem
 TiZa>>keo
-bWbc>>kg
-fcaU>>khach
-fXaY>>kham
-ccXZ>>khi
-bdYZ>>kho
-agZW>>khoa
-fbYX>>khoan
-fcYV>>khong
-faXY>>kia
-VceZ>>kid
-ccZW>>kids
-ddXX>>ko
-gUdX>>ky
-lXYV>>la
-ceZV>>lac
-hZYX>>lai
-ccYY>>lam
-cZfU>>lan
-fXaY>>lanh
-dYdW>>last
-gZYY>>late
-YhZX>>lau
-gbXV>>lay
-ceXX>>le
-daZY>>left
+WgYa>>kevin
+cWbc>>kg
+deZU>>khach
+XhZX>>kham
+ccYZ>>kho
+agYX>>khoa
+ZeZZ>>khoac
+bbaY>>khoan
+kUZW>>khong
+WgYa>>kia
+Vbea>>kid
+dbZX>>kids
+hXYY>>ko
+fVdX>>ky
+hZYW>>la
+ebZV>>lac
+ebYX>>lai
+bcYZ>>lam
+WgZa>>lamp
+bXeY>>lan
+eYaY>>lanh
+eXdW>>last
+hXXY>>late
+YgYX>>lau
+WgZZ>>laundry
+iZXW>>lay
+ccZY>>left
 Vgaa>>lemak
-dcYY>>len
-Wfaa>>lent
-fXaY>>lets
-eaZX>>lich
-cZZZ>>like
-hVYa>>lit
-dbXZ>>lo
-gYZX>>loi
-cdZW>>lon
-XeaZ>>long
-bdXa>>lost
-ccYX>>lot
+ZfZX>>len
+UhaZ>>lent
+gXaY>>lets
+eaZW>>lich
+dZZZ>>like
+VgaZ>>linh
+ebXZ>>lo
+hYYX>>loi
+ZgZW>>lon
+cbYZ>>lost
+ebYX>>lot
 Vfaa>>lottery
-iXZW>>lua
-ecXX>>luc
-YfYY>>lunch
-YdaZ>>luon
-cdZW>>luong
-nTWZ>>ly
-daZY>>m
-jZXV>>ma
-hXXZ>>mai
-aZXe>>mam
-dbYY>>man
-ebYW>>mat
-jXYW>>may
-bcVc>>me
-gYaV>>meo
-daXZ>>met
-ddYW>>mi
+iYZW>>lua
+YgYY>>lunch
+Vfaa>>luon
+ZfaW>>luong
+oSWY>>ly
+dZaY>>m
+kYXV>>ma
+iWXZ>>mai
+ViZY>>makeup
+YaXe>>mam
+dcYY>>man
+ViZY>>maria
+WgaY>>massage
+faYW>>mat
+jXXW>>may
+ccVc>>me
+WfZa>>meat
+WfZZ>>medicine
+hYaV>>meo
+eZXZ>>met
+cgZT>>mi
 XeZa>>mia
+WhYZ>>milk
 cbYZ>>mine
-fZYY>>minh
-gYXZ>>mo
+ccYY>>minh
+fYXZ>>mo
 YWUm>>moi
-cZaZ>>money
+WhZZ>>mom
+TiZa>>monday
 fXaY>>monitor
-cfWW>>month
-eYZZ>>morning
-bfYX>>mot
-YgaW>>mu
-ZgZW>>mua
-daaX>>muc
-ZdYZ>>mum
-adaY>>mung
-cbZY>>muoi
-ZdaX>>muon
-Xcbb>>my
-cdYX>>n
-cfXW>>nam
-hXXZ>>nao
-eaZW>>nay
-ZeYZ>>ne
-cdaW>>nem
-bhZT>>nen
-eYZZ>>net
-VgZa>>never
-fXZZ>>new
+agWX>>month
+bdZY>>morning
+beYX>>mot
+XfYa>>movie
+WiaW>>mu
+XgZY>>mua
+cbZX>>muoi
+cbaX>>muon
+WfZa>>museum
+VhZZ>>my
+afZW>>n
+deWX>>nam
+fXYZ>>nao
+bdYY>>nay
+adYa>>ne
+dbaW>>nem
+TjYa>>nen
+dZaY>>net
+WfZa>>never
+cdXY>>new
 iTaZ>>next
-eaXZ>>ng
 jVZX>>ngan
-gUeV>>ngay
-YgaW>>nghe
-ZhYW>>nghi
-adaX>>nghin
-hWaX>>ngoai
-fXaX>>ngu
-ZYhW>>nguoi
-ddZW>>nha
-gVaZ>>nhac
-XgZY>>nham
-fcYW>>nhan
-ebYY>>nhap
-VhXa>>nhau
-bcZY>>nhe
-eXaa>>nhi
-gYZY>>nhieu
-XfZZ>>nho
-bbaY>>nhot
-lSYZ>>nhung
-aVjW>>night
-gaXW>>no
-YfZZ>>noi
-cgWW>>nop
-chWV>>not
-hZYX>>now
-jWZW>>nu
-jXYW>>nua
-WkWY>>nuoc
-dWfW>>o
-caZa>>october
-baYb>>of
-gaXX>>off
-bcYZ>>oi
-XjYX>>oil
-hWZY>>old
-eZaX>>om
-gdXU>>on
-ZecW>>one
-dcZW>>ones
-VjZW>>ong
-eZZY>>only
-YdXd>>out
-XYgZ>>pack
-XeZa>>pads
-adWb>>paid
-WiYY>>pair
-XhZY>>pass
+fWfV>>ngay
+ZcaZ>>nghe
+ZgYW>>nghi
+ccaX>>nghin
+cZaa>>ngon
+WfZa>>ngot
+fYaX>>ngu
+bXhV>>nguoi
+fbZW>>nha
+hUaZ>>nhac
+WfZa>>nham
+edXW>>nhan
+WhZZ>>nhat
+bbaY>>nhe
+ZdYa>>nho
+XgaY>>nhot
+WZjW>>night
+iYXW>>no
+UjYZ>>noi
+ViZY>>noodles
+feVW>>nop
+gaXY>>not
+gYZY>>now
+jXZW>>nu
+kWYW>>nua
+YkXV>>nuoc
+bYfW>>o
+dYZb>>of
+iXXX>>off
+VhYa>>oi
+WiYX>>oil
+hYYX>>old
+fYaX>>om
+efXU>>on
+WfcW>>one
+XhZW>>ong
+bbaY>>only
+ZbXd>>out
+TiZa>>owed
+WYhZ>>pack
+XfZa>>pads
+XgWb>>paid
+WgaZ>>paint
+WfZa>>pair
+WfaZ>>paper
+ViYY>>parking
+YgZY>>pass
 gYZX>>pay
-gXaX>>payment
-VhYa>>petrol
-ZfYY>>phai
-eaYY>>phan
-caaZ>>phat
-WfZa>>phe
-ZfYX>>phi
-XfYa>>pho
-dZZZ>>phone
-dcZW>>phong
-XfZa>>photos
+fXaY>>payment
+UjYZ>>petrol
+ZcZZ>>pham
+fZYY>>phan
+fXZZ>>phat
+WgZa>>phe
+bfXX>>phi
+agZV>>pho
+eaZX>>phong
+WfZa>>photos
 XhZX>>phu
+ccYY>>pin
+XiYX>>pizza
 fYaX>>place
-caYa>>please
-YeYa>>pls
-YcaZ>>pounds
-WfZa>>pump
-WjYY>>put
-YZhW>>qua
-WiXY>>quan
-WgYa>>quarters
-VgaZ>>que
-WgaZ>>quen
-dcYY>>quy
-jVXY>>r
-hZYX>>ra
-ebXZ>>ram
-YhXY>>rau
-dYaZ>>read
-cbYY>>remove
-Xdaa>>robbery
-eYUe>>roi
-WgYa>>rua
-eaaW>>run
-lVaV>>ruoi
-fWaZ>>s
-adYa>>san
-hcXU>>sang
-dXaZ>>saturday
-jYZV>>sau
-YdZZ>>say
+WgZZ>>priya
+ZebW>>qua
+WkXX>>quan
+WfYa>>quarters
+WhZY>>quat
+WgaZ>>que
+YgYX>>quy
+iVYZ>>r
+hXZX>>ra
+WgYa>>rang
+UlXY>>rau
+VgaY>>rent
+VjZY>>repairs
+ZhXX>>rice
+Xeaa>>robbery
+eYUf>>roi
+VhYa>>rua
+fZaW>>run
+iWZX>>ruoi
+VhaZ>>sac
+WiaW>>sach
+VhZZ>>sam
+ZeYa>>san
+XgYZ>>sandwich
+jZYV>>sang
+ZeZY>>saturday
+kVZW>>sau
 dYaZ>>says
-ZeZY>>second
-VeYd>>sent
-hUaa>>september
+WiZX>>school
+bcZY>>second
+ThaZ>>selling
+WcZd>>sent
+WfaZ>>sep
+gUaa>>september
 dWeY>>set
-ZbeW>>share
-aeXY>>she
-hWZY>>shift
+VhZY>>shampoo
+ZaeW>>share
+beXY>>she
+hXZY>>shift
 fWaZ>>shifts
-fZXY>>ship
-WhZZ>>shop
-ceYX>>side
+UkXY>>ship
+VjYY>>shoes
+YfZZ>>shop
+dcYX>>side
 TiZa>>sieu
-agaV>>sinh
-afZW>>size
-idXS>>so
-acYa>>sold
-ZdYZ>>some
-ZdaY>>somebody
+ZgZV>>sinh
+aeZX>>size
+XhYY>>snacks
+hbXV>>so
+ViZY>>soap
+VjYY>>socks
+baYb>>sold
+WgZZ>>some
 cdaW>>son
-Weaa>>sorry
-eYZa>>spent
-dZZa>>st
+dZYa>>st
+bdZX>>stamps
 hVaZ>>still
-cfXW>>sua
-fXaY>>sunday
-hXYY>>supply
-gaYW>>t
-fYYZ>>ta
-XfYZ>>tai
-cZaa>>take
-bgYV>>tam
+VnZU>>sua
+gWaZ>>sunday
+XeZa>>sunscreen
+Xeaa>>supplies
+gXYY>>supply
+XgZY>>sushi
+YhZX>>swimming
+fZYY>>t
+WgaX>>ta
+WiYZ>>tai
+UkYY>>takeaway
+cfYV>>tam
 adZY>>tang
-ahXX>>tap
-WgZY>>tape
-eaYX>>tax
-fXZZ>>taxes
+XkWW>>tap
+XgZY>>tape
+afaW>>tat
+VhaY>>tau
+eaYY>>tax
+YfYY>>taxi
 acZZ>>tay
-ZiVY>>te
-ZgYX>>tea
-Ycaa>>tell
+aiVX>>te
+XiYW>>tea
+Wfaa>>teaching
 dZaZ>>ten
-WfZa>>term
-ZeZY>>tet
-eZbW>>thang
-lXXW>>thanh
-eaYY>>that
-ViYZ>>thay
-YhXX>>the
+VfZa>>term
+YfYY>>tet
+daaX>>thang
+gYZX>>that
+UjYZ>>thay
+agWY>>the
 XfZZ>>their
-YaZe>>them
-dcYY>>then
-ZdZZ>>there
-bYZd>>they
-lUZW>>thi
-edYW>>thieu
-cVWg>>this
-XhZX>>thit
+YZZe>>them
+bfXX>>then
+eUad>>they
+lVYW>>thi
+XeZa>>thiet
+edYV>>thieu
+dVWg>>this
+UkZX>>thit
 edWX>>tho
-efZT>>thoi
-YgYY>>three
+XiYY>>thoi
+YgYX>>three
 Wfaa>>thru
-gdWV>>thu
-aeaW>>thua
-eaaW>>thue
-YfZY>>thuoc
-cbaW>>thuong
-dXaa>>tickets
-ddYW>>tien
-cbYZ>>tieu
-adXa>>tim
-UhZa>>time
-eYZY>>tinh
-UkXa>>tip
-dYeV>>to
-bWWh>>today
-mWWX>>toi
+efWU>>thu
+dbaX>>thua
+VgZZ>>thuc
+eaZX>>thue
+VjZY>>thuoc
+afaV>>thuong
+dZXb>>tickets
+ceZW>>tien
+VgaZ>>tieu
+Vgaa>>time
+WiXZ>>tip
+TkZY>>tips
+eVfW>>to
+bWVh>>today
+nVWX>>toi
+WiYY>>toilet
 aeaW>>tom
-daZX>>tomorrow
-hVaY>>ton
-lUYY>>tong
-fXaZ>>too
-ZdZY>>took
-WiXY>>top
-ebYX>>total
+eZaX>>tomorrow
+kVYX>>tong
+acZY>>took
+WhaY>>tools
+XhYY>>top
+aeYX>>total
+WjYY>>toys
 lTZW>>tr
-geXT>>tra
-XhYX>>trai
-ddaU>>tram
-faXZ>>trang
-bZXd>>tray
-kXaU>>trieu
-bbaY>>troi
-hVaY>>trong
-gZYX>>tru
-agYW>>trua
-WlXW>>trung
-ZfZX>>truoc
-YiYW>>tu
-bYVg>>tuan
-acaZ>>tuc
-ZhYW>>tui
+dhWU>>tra
+XhZX>>trai
+XfZa>>train
+fbaU>>tram
+eaXZ>>trang
+aaXd>>tray
+lWaT>>trieu
+dZaY>>troi
+bcZX>>trong
+fZZX>>tru
+ZfZW>>trua
+YkYV>>trung
+aeYX>>truoc
+ZhYW>>tu
+bZVf>>tuan
+caaZ>>tuc
+agYW>>tui
 gXZY>>tuoi
+Wfaa>>tutoring
 fYaX>>tv
-ZgXX>>two
-XgZY>>typed
+agXX>>two
+XhZY>>tyres
+WhXZ>>umbrella
 VhYa>>ung
-hZYW>>uong
-gaWY>>up
-fXXa>>us
-gYWa>>used
+fZZX>>uong
+iXWY>>up
+hWYZ>>us
+gXXa>>used
 XeZZ>>va
-TeYf>>vai
-acZZ>>van
-iaZT>>vang
-iWYY>>vao
-adZY>>vat
-ZfXZ>>vay
-fdXV>>ve
-fYZY>>vi
-ZdZZ>>vien
-ddYW>>viet
-gaYX>>vit
-dbYY>>vo
+UdYf>>vai
+cbYZ>>van
+iZZU>>vang
+fYYY>>vao
+cbZY>>vat
+ZfYY>>vay
+bhXV>>ve
+UiZZ>>vegetables
+YeYZ>>vet
+eYZZ>>vi
+dcYX>>viet
+hZYX>>vit
+Wfaa>>vitamin
+WhZY>>vitamins
+ccYY>>vo
 ZXWi>>voi
-bdZX>>vong
-eZYZ>>vua
+cbZX>>vong
 fYaX>>vuong
-ahXW>>was
-WhZY>>wash
-aeYY>>water
+XjXW>>was
+WiZX>>wash
+ZfYX>>watch
+agXX>>water
 YdaZ>>wave
-faXX>>way
-cbZY>>we
-cfXW>>week
-aeYY>>went
-WhaY>>were
-caZZ>>what
-Vfaa>>wife
-bYYd>>with
-Vfaa>>wk
-ZeYZ>>worth
-VQco>>x
-UlYX>>xang
-ZeXb>>xe
-hWYY>>xem
-ceXX>>xi
+hZXX>>way
+daZY>>we
+fcXX>>week
+fYZY>>went
+WgaY>>were
+eZYZ>>what
+WhZZ>>wine
+bWZe>>with
+VgaZ>>wk
+XeZZ>>work
+adYZ>>worth
+VPco>>x
+VgZa>>xach
+TlXY>>xang
+WgXb>>xe
+bfYW>>xem
+ecYW>>xi
 eZZY>>xin
-YeZY>>xoa
-YfZY>>xoi
-hUaZ>>xong
+XhYX>>xoi
+hVaZ>>xong
 caYa>>year
 dbaW>>yen
-WgYa>>you
-XcXe>>£
-XgaX>>€
-gYYZ>?
-VkVZ>@alcohol and going out
-hdVV>@asking
-YgVb>@baby things
-biXU>@bills phone and internet
-gZUb>@buying
-VceZ>@car fuel and parts
-YdYc>@clothes and shoes
-aiWV>@correcting
-ahVY>@cosmetics and hair
-dbWb>@deleting
-WjaU>@drinks
-afWZ>@electronics
-dZUe>@family
-fcUY>@feelings and greetings
-ZWbe>@friends and flatmates
+VhZZ>>yoga
+ZZXf>>£
+YeaX>>€
+eYZa>?
+WkVZ>@alcohol and going out
+idVV>@asking
+ZgVb>@baby things
+aiXV>@bills phone and internet
+hWVc>@buying
+UeeZ>@car fuel and parts
+XdZb>@clothes and shoes
+deXW>@correcting
+agVZ>@cosmetics and hair
+bcVd>@deleting
+XjaU>@drinks
+aeWa>@electronics
+eXUf>@family
+haUZ>@feelings and greetings
+ZVcf>@friends and flatmates
 edUZ>@games music and films
-ZcaZ>@gifts and occasions
-ccVa>@giving money
-ZdWd>@groceries
-jPYe>@health and units
-cgWW>@hobbies and garden
-YeZa>@household things
-YjYV>@insurance taxes and fees
+ZeZY>@gifts and occasions
+ccWa>@giving money
+ZdWc>@groceries
+kOYe>@health and units
+dgWW>@hobbies and garden
+YfYZ>@household things
+ahYV>@insurance taxes and fees
 deYV>@loans and debts
-ZkUX>@meals and snacks
-dgWV>@medicine and doctors
-eYVe>@people and firms that pay
-cgXW>@people one pays
-aeVc>@pets
+ZkVW>@meals and snacks
+dhWU>@medicine and doctors
+eXVf>@people and firms that pay
+bhXV>@people one pays
+ZfUc>@pets
 fdXV>@places
-eaXZ>@receiving money
-chVW>@refunds and paybacks
-eaXZ>@religion and donations
-ZafV>@rent and housing
-dfXV>@repairs and services
-cbWc>@savings and investments
-ceUa>@school and books
-cWZc>@selling and takings
-edYV>@shops and brands
-fYWb>@sports
-XgYY>@subscriptions
+dbWa>@receiving money
+cgWX>@refunds and paybacks
+dbXY>@religion and donations
+aafV>@rent and housing
+ZiYV>@repairs and services
+baWd>@savings and investments
+ceVZ>@school and books
+bXZd>@selling and takings
+fbYW>@shops and brands
+cbVb>@sports
+ZfYY>@subscriptions
 fXXb>@times and dates
-bfWX>@tools and materials
-ZdXb>@transport
-beVb>@travel
-bjXT>@wages and income
-cbVc>@weather and sport results
-hbWW>@wishing and planning
-ZeVc>@work done for others
-XPke>a
-VgZa>actu*
-VgZa>actually
+ZhWY>@tools and materials
+bbYa>@transport
+ZgVa>@travel
+ajXU>@wages and income
+cbUd>@weather and sport results
+hcWV>@wishing and planning
+ZeUd>@work done for others
+WTkb>a
 gXaY>adul*
 gXaY>adults
-XjYW>afte*
+YiXW>afte*
 WiYY>after
-fXZa>agai*
-eYYa>again
-YhWY>all
-ViYa>alto*
+fXYZ>agai*
+gXYZ>again
+agWY>all
+ViYY>also
+ViXa>alto*
 ViXa>altogether
 nUYV>am
-acdV>an
-YmSZ>and
-kUZX>anh
-YXXi>ao
-YUgc>apie*
-XVgd>apiece
-gXZZ>apri*
-gWZY>april
-Vfaa>arrived
-YdaZ>as
+abdW>an
+XmTX>and
+jVZX>anh
+ZXXi>ao
+YUgd>apie*
+XUgd>apiece
+Vgaa>arrived
+ZcaZ>as
 VYXk>at
-Xdaa>away
-ZdaY>ay
 kVYX>b
-WgWc>ba
-WjXY>back
-dbYY>bag
-dQgb>bags
-YUai>bai
-dUYg>bale*
-dUYg>bales
-ZbXd>ball*
-ZbYc>balls
-dUWh>ban
-ZeZZ>bana*
-ZdaY>bananas
-XjWZ>bang
-ceYW>banh
-ZcZb>bao
-bUaf>bat
-bcXa>batt*
-gaYX>bay
-VhYa>bc
+XeXc>ba
+UkYY>back
+eaYY>bag
+eQga>bags
+ZVZh>bai
+dUXg>bale*
+dUXg>bales
+aaWd>ball*
+ZaYd>balls
+dTXh>ban
+fcZV>bana*
+ecZU>bananas
+bfWY>bang
+cdZW>banh
+YcYc>bao
+dUae>bat
+beXY>batt*
+WhZY>batteries
+faYX>bay
+VgYa>bc
 aTai>be
-VkZX>beca*
-VkZX>because
-iWZX>bedr*
-gXaY>bedroom
-TgXe>beer
-adaX>beer*
-adaX>beers
-beXY>befo*
-beXY>before
-gXZY>belo*
-hYYX>ben
-dZYa>betw*
-dZYa>between
-jWWY>bi
-caZZ>bia
-iWaW>bich
-WgYa>bieu
+WjYX>beca*
+WjYX>because
+hXZX>bedr*
+gXaX>bedroom
+TfXf>beer
+faaV>beer*
+faaV>beers
+afXY>befo*
+ZfXY>before
+gYYX>ben
+eYYa>betw*
+eZYa>between
+fbXX>bi
+adZZ>bia
+hXaW>bich
+bcYY>bieu
 aeZX>bill*
-iWaW>binh
-haaT>bo
-adZZ>bob
-daZY>bong
-eYZZ>bonu*
-dYZZ>bonus
-ZdaY>book
-YgaX>book*
-acaY>boot*
-acaY>boots
-iUZZ>bot
-hXaX>bott*
-gXaX>bottles
+YdZZ>bim
+gYaW>binh
+iZaT>bo
+ccZY>bob
+UiYa>boi
+ccZX>bong
+bcZY>bonu*
+ccZX>bonus
+eYaY>book
+afaV>book*
+dbaV>books
+hWYZ>bot
+iXaW>bott*
+iXaW>bottles
 aeZY>bowl
-aVdc>boxe*
-ZVdd>boxes
-WiZX>brea*
-VfaZ>bread
-VhZY>breakfast
-XfZa>brus*
-WfZZ>brushes
-hWYY>btc
-UhZa>bu
-iSYc>bua
-aeYX>buck*
+ZWcd>boxe*
+aVdc>boxes
+VjZX>brea*
+VhZZ>bread
+VhZZ>breakfast
+XfZZ>brus*
+XfZZ>brushes
+hWZY>btc
+iTXc>bua
+ZfZX>buck*
 fWaZ>bugs
-VhYa>bun
-cPak>buoi
-XgYZ>burg*
-ebXY>bus
-jXXX>but
+ViYZ>bun
+dQZj>buoi
+beZX>burg*
+cbaX>burgers
+hYXY>bus
+kUYZ>but
 XeZa>butt*
 XeZa>butter
-gaXY>by
-jUYY>c
-bjWT>ca
-VlWY>cab
-VfZa>cafe
-iPXf>cai
-ddXY>call*
-WfZZ>cam
-XhZY>came
-WhYZ>camp*
-edaT>can
-Yaca>cand*
-YZda>candles
-VkYW>canh
-fXZY>cao
-beZV>cap
-YfZY>car
-WiYY>card
-WiZY>carr*
+hZXX>by
+cjWT>ca
+VjWZ>cab
+WeZa>cafe
+iOXg>cai
+WhZY>cake
+dcYY>call*
+VhZZ>cam
+UiaY>came
+XgYZ>camp*
+gcaT>can
+XdcZ>cand*
+XccZ>candles
+XjYW>canh
+fXaZ>cao
+ceZW>cap
+afYX>car
+ViYY>card
+ViZY>carr*
 WhZY>carrots
-hXaX>cart*
-gXaY>case*
-gWaX>cases
-TmXZ>cash
-WiZX>cat
-caZY>cau
-jZaS>cay
-XgaX>cha
-gaZV>chai
-SkYa>chan
-XfaY>chan*
-kUaV>chau
-adZY>chay
+SnWY>cash
+VjZX>cat
+cbZY>cau
+lWZT>cay
+bcaX>cha
+hbZU>chai
+TiZa>chan
+jVbW>chau
 VhYa>che
-dZZa>chi
-hZYW>chia
-aeZY>chic*
-bgZU>chie*
-hXaW>chiec
-ZhZV>chieu
-bWad>chil*
-aXad>children
+XgYZ>chee*
+XfYZ>cheese
+eYZa>chi
+iYYW>chia
+ZeZY>chic*
+cfZU>chie*
+gXaX>chiec
+bgZV>chieu
+aZZc>chil*
+aXZd>children
 hXaW>chin
-WhaY>chip*
-dfXV>cho
-YeaY>chon*
-ZeaY>chong
-akVV>chu
-gXYZ>chua
-gaZV>chuy*
-gaZV>chuyen
-TbYi>ck
-iWaW>clas*
+VhaY>chip*
+afYW>cho
+WgZZ>choc*
+XeZa>chocolate
+hbXW>chu
+ccXZ>chua
+fbaU>chuy*
+fbaU>chuyen
+WhYZ>cine*
+WgYZ>cinema
+VZYi>ck
+hWaX>clas*
 gXaX>classes
-adaX>clea*
-jWbU>clip
-nTYW>cm
-fdVX>co
-jXZV>coc
-cbYa>coff*
+bdZX>clea*
+jWaU>clip
+nTYV>cm
+hbWW>co
+jWaV>coc
+caYa>coff*
 bbZY>coffee
-dYYb>coffees
-hVZZ>coi
-ZdZZ>coll*
-UhZa>com
+dXYb>coffees
+acZZ>coll*
+WfZa>com
 Vfaa>comp*
-hYXY>con
+dcYX>con
 WfZZ>cond*
-dZXb>cong
-daZZ>cont*
-bYYd>copi*
-bYYd>copies
+cZYb>cong
+daYZ>cont*
+bYZd>copi*
+bYZd>copies
 WgYa>cos
 XfZZ>cott*
 XfZZ>cotton
 bcZZ>coun*
 iVbW>cp
-WfZa>crea*
+WgZa>crea*
 gYaW>cred*
-iVZZ>ct
-dbaW>cty
-jYZU>cu
-fWaZ>cua
+XfZY>cris*
+XfZY>crisps
+hVZZ>ct
+iYZV>cu
+YfZY>cua
 hXaW>cuc
-faXY>cung
 mTbU>cuoc
-dYZa>cuoi
-kVaV>cuon
-cVYe>cupc*
-hWaY>cupcake
-gYaX>cuts
-Wfaa>cuz
-kUaV>d
-bfYW>da
-bhVY>dai
-cbYZ>dan
-fYYY>dang
-eZZY>dao
-gYaX>dat
-ebZV>dau
-hcYU>day
+lVaU>cuon
+bVYf>cupc*
+XfaZ>curt*
+WfaZ>curtains
+hXZX>cuts
+WfaZ>cuz
+kVaV>d
+ceXW>da
+cgUX>dai
+caZZ>dan
+fYZY>dang
+eZZZ>dao
+gXaX>dat
+ahYU>dau
+iaXV>day
 Xeaa>dayl*
 Xeaa>daylight
-dOef>days
-iWZX>dc
-ViYZ>de
-hWYZ>dec
-kVYY>degr*
-jVYY>degrees
-dYYc>dem
-faZV>den
-YhXZ>depo*
-YgXZ>deposit
-ebXX>di
+eOee>days
+jWYX>dc
+VjYZ>de
+kUYX>degr*
+jVYX>degrees
+cYXc>dem
+YeaZ>den
+afXZ>depo*
+ZgWZ>deposit
+ecXX>di
 jUZX>diem
-YfZZ>dien
+ZeZZ>dien
 WgZZ>dies*
 WgZZ>diesel
-cbZX>dinn*
-dbZX>dinner
-gWYZ>divi*
+beYW>dinn*
+bfYX>dinner
+gXYZ>divi*
 gXYZ>divided
-feWV>do
-eWZb>dogs
-iZXV>doi
-haZT>don
+hdWU>do
+YfYZ>dog
+fWZb>dogs
+hZZV>doi
+iZZT>don
 bdZX>done
-gZYW>dong
+faZW>dong
 Ugaa>dont
-WgZY>down
+TjZZ>down
 ZWdc>doze*
-ZWdb>dozen
-aeZX>dres*
+ZVec>dozen
+aeYX>dres*
+WgaY>drin*
+WgaY>drinks
 ddYW>du
-aaVf>dua
-faYY>due
-Vfaa>dum
-ebWZ>dung
-iXZV>duoc
-bdZY>duon*
-adZY>duong
-WQoZ>each
-aeZY>earl*
-aeZX>early
+cXVg>dua
+gZXY>due
+eaXZ>dung
+lUaW>duoc
+ZeZX>duon*
+ZeZX>duong
+WPoa>each
+aeYY>earl*
+adZY>early
 XgZZ>earn*
 XgZZ>earned
 jXXX>eggs
-VhZa>elec*
-hVZY>elm
-hTYc>em
-bdYY>entr*
-eXaZ>entries
-adYZ>entry
-Vfaa>etsy
-VjYZ>even
-YYZe>even*
-YYZf>evenings
+VhYZ>elec*
+hUXc>em
+bdYZ>entr*
+bdYY>entry
+Vgaa>etsy
+ViYZ>even
+ZXZe>even*
+YXZf>evenings
 UhZa>ever*
-TiZa>every
-cbaX>exam
-ZcaZ>expe*
-Xdaa>expense
-YiYW>extr*
-YiYW>extra
+UhZa>every
+eZaX>exam
+Weaa>expe*
+Weaa>expense
+ahYW>extr*
+ahYW>extra
 jTZY>f
-mSXZ>feb
-YgaW>fee
-eWaa>feve*
-eWaa>fever
+lUXY>feb
+ZgZW>fee
+eXaa>feve*
+fWaa>fever
 eYaY>fift*
 eYaY>fifty
-iVYY>film
+iWYY>film
 cZZZ>fina*
-caZZ>finally
+cZZZ>finally
 dZaY>firs*
 eZaY>first
 YgYY>fitt*
-aeZY>fitted
-XfZa>fitting
-YeZZ>flig*
+ZeYY>fitted
+WgYa>fitting
+YeZY>flig*
 VjYY>foam
-XfaY>foot
-gXaY>foot*
-bhWW>for
-dbZX>frie*
-bfVa>from
+WfaZ>food
+YfaY>foot
+aiWW>for
+daaX>frie*
+YjWX>from
+WgYa>frui*
+WgYZ>fruit
 lWXW>ft
-VhZZ>fuel
-oRYX>g
-XfZa>ga
-eXaZ>gac
-iWZX>gal
-gWaY>gall*
-gWaY>game
-hWaX>game*
-hXaX>games
-WfZa>gao
-YhYY>gas
+ViZY>fuel
+oRZX>g
+YeZa>ga
+eYaZ>gac
+hWZY>gal
+eYaY>game
+dcZW>game*
+ddZW>games
+VgZa>gao
+WiYY>gas
 bcZY>gave
 haXW>gb
-hXbV>ghe
-fZZY>ghi
-kWXW>gia
-hXYY>giam
-iTZZ>giao
-cdYX>giat
-dbXZ>giay
-nSZW>gio
-YVcf>girl*
-YVdf>girls
-VgZZ>giu
-daYZ>gium
-eYZZ>giup
+jVaW>ghe
+kWYW>gia
+iVZY>giam
+ccYX>giat
+TjZZ>giay
+oTYV>gio
+WVdf>girl*
+WVdf>girls
+WfZZ>giu
+deYV>glas*
+ceYW>glasses
 XgYZ>glov*
-XgZZ>gloves
-iVZY>go
-gWaY>goc
-iYZV>goi
-dZXa>gom
-UiZZ>gone
-ddaU>gop
-dcXX>got
-cdZW>groo*
-dZZZ>gros*
-dZZZ>gross
-cXZc>gues*
+XgYZ>gloves
+hWZY>go
+hVZY>goc
+iZZU>goi
+WhYa>gom
+TkYZ>gone
+ecZU>gop
+ebXX>got
+WgZZ>grab
+WhZY>groc*
+XhZY>groceries
+ccZW>groo*
+bYZd>gues*
 bYZd>guests
-beXY>gui
+cdYY>gui
 hXaW>guys
-rSXV>h
-aeYY>ha
-ZcZa>haha
+sRXV>h
 gbXW>hai
-VeYd>hair*
+UfYd>hair*
 WfZa>haircut
-abYa>half
-YeaY>hand
-daZY>hang
-TkYZ>hanh
-hXaW>hats
-eZZY>hay
-XiYX>he
-ZWdc>head*
-ZVdc>heads
-dbZX>hen
-nSYW>het
-Vgaa>hi
-VfZa>hic
-fXaZ>hip
-aeZY>hit
-hXZX>ho
+acZa>half
+ZdaY>hand
+hWZY>hang
+TjZZ>hanh
+dZZZ>has
+iWaW>hats
+daZY>hay
+afYX>he
+XZcc>head*
+XeZa>headphones
+YVdd>heads
+fZZX>hen
+oSYW>het
+WfZa>hic
+fWaZ>hip
+aeZX>hit
+iUaX>ho
 cbZY>hoa
-Vfaa>hoan
-cbZY>hoc
-caZZ>hoi
-hZWX>hom
-WgZa>home
-hVaZ>hong
-fQaf>hop
+WhZX>hoc
+cgWW>hom
+VgZa>home
+fRae>hop
 VhZZ>host*
-ZaXe>hot
-WgZZ>hote*
-WgZZ>hotel
-iWaW>hour
-eSeb>hour*
-eSea>hours
-XXga>hous*
-XVhb>houses
-dVZd>hr
+aZXe>hot
+XgZZ>hote*
+XgZZ>hotel
+iWaX>hour
+eRdb>hour*
+fReb>hours
+VWhc>hous*
+VWhc>houses
+cVZe>hr
 gSYe>hrs
-aWYh>hu
-daXa>huhu
-ZhXX>i
-kWXY>if
-fZXZ>im
-cfUZ>in
+ZWYh>hu
+fYXa>huhu
+XiXY>i
+afZW>ice
+jWXY>if
+eZYZ>im
+ceUa>in
 oTYV>inch
-UiZY>inst*
-UiZY>instead
-WgZZ>insu*
+Wfaa>inco*
+Wfaa>income
+WhaY>inst*
+WgaY>instead
+VgZZ>insu*
 WgZZ>insurance
-ViYZ>inte*
+TjYZ>inte*
 XeaZ>interest
-WfZZ>internet
-ViYY>into
-VgZa>invo*
-VgZa>invoice
-ebZW>is
-bdYY>it
-ZeaX>its
-fYaX>jar
-WZfa>jars
-jWYX>june
-iWaW>k
-ZdaY>kem
+UiZZ>internet
+TkZZ>into
+WfZa>invo*
+WfZa>invoice
+hXZX>is
+XYfa>jars
+hXZX>june
+jVaV>k
+bdYY>kem
 hWaX>ket
-eaYY>keu
-hMdd>kg
-fcYU>khac*
-fdYU>khach
-caaY>khi
-hVaX>khoa
-iXZW>khoa*
-iWZX>khoan
-ceXX>khoi
-faXY>khon*
-faXY>khong
-eZYa>khu
+eZYY>keu
+jLdd>kg
+fdYU>khac*
+feYU>khach
+XfZY>kham
+bcaX>khoa
+fXaY>khoa*
+ddYX>khoi
+cYZa>khon*
+cZZa>khong
+fYYZ>khu
 jUYZ>khuy*
 jUYZ>khuyen
-cZaY>ki
-iWYY>kia
-gXaX>kid
+eYaZ>ki
+fXaY>kid
 fYWa>kids
-kWYW>kilo
+jWYX>kilo
 hWZY>kilo*
-hWZY>kilos
-lUYX>km
-hXXZ>ko
-gWaY>kwh
-fUYd>ky
-WfaZ>kč
+iWZY>kilos
+lUZX>km
+fXZY>kwh
+hTYd>ky
+WgaZ>kč
 oSYW>l
-kYXW>la
-beYY>lai
-faYX>lam
-faTc>lan
-iXaW>lang
-fZZY>lanh
-jVZX>last
-hYYX>lay
-dSec>lb
+kVZX>la
+aeYY>lai
+eaZX>lam
+dWXe>lan
+hXaW>lang
+fZZX>lanh
+ceYX>last
+iXZX>lay
+dSeb>lb
 iXZW>lbs
-fcYW>le
-faXY>left
-eYaZ>lemo*
-dYaZ>lemons
-cbaX>len
-iXYY>leng*
-gYYX>lengths
-bVae>less*
-bVae>lessons
-gYYY>ligh*
+fcXW>le
+gZXY>left
+eYZZ>lemo*
+eYaY>lemons
+iXYX>leng*
+hYYX>lengths
+cVZe>less*
+aVZf>lessons
+cdYX>li
+hYYY>ligh*
 VeYd>lime*
-VeXe>limes
-pQaU>lit
+VeYd>limes
+oRaV>lit
 gTXe>litr*
-fUXe>litres
-WgYa>litt*
-WgZZ>litter
-hbZT>lo
-VbYg>load*
-eWdX>loav*
-dWeX>loaves
-dbaW>loc
-hWaY>loi
-acZY>lol
+gUXe>litres
+XgYZ>litt*
+WgYZ>litter
+gaaV>lo
+VbZg>load*
+eVeX>loav*
+eVeX>loaves
+ebZW>loc
+bcZY>lol
 mVaT>lon
-gYaX>look*
-gXaX>looks
-ddaT>lop
-gbXW>luc
-ZgZX>lunc*
-YgZX>lunch
-XfZZ>luon*
-WfaZ>luong
-lUaW>luot
-kXaT>ly
-hcWW>ma
-jVbV>mam
-gYYY>man
+ecaU>lop
+haXW>luc
+YgYX>lunc*
+YgYX>lunch
+WfZZ>luon*
+WfZZ>luong
+kVaV>luot
+mVaT>ly
+jZVX>ma
+kVbV>mam
+hXYY>man
 eYaY>mara*
 eYaY>marathon
-iVZY>marc*
-iVZY>march
-dcYX>mat
-XfaY>mats
-WgYZ>matt*
+hXZY>marc*
+hXZY>march
+faYX>mat
+WgaY>mats
+WgZZ>matt*
 hWaX>mau
-haYV>may
-aeXa>me
-eYaY>mess*
-eYaY>message
+gZaV>may
+ZeWc>me
+VgaZ>meat
 kVZW>met
-WbZe>metr*
-hWYZ>mg
-YfaX>mi
-ebZW>mien*
-eaZW>mieng
-hZXX>mile*
+XbZe>metr*
+iWXZ>mg
+ZfaX>mi
+faZW>mien*
+faZW>mieng
+iYXW>mile*
 kWYX>miles
-nUXV>min
-eVWf>minh
-haXX>minu*
+oUXV>min
+cXWf>minh
+haWX>minu*
 fZYZ>minus
-gaXY>minutes
+gaXX>minutes
 mUYX>ml
-nTYW>mm
-geXT>moi
-jVaW>mon
-hYZV>mont*
+oSYW>mm
+iaaS>moi
+hXaW>mon
+iYZV>mont*
 YeaY>month
-kVaW>months
-fbYW>more
-YXjW>mot
-gYaW>movi*
+caZZ>monthly
+jWaV>months
+gZYW>more
+ZXiV>mot
+fYaX>movi*
 fYaW>movie
-agXX>mua
+WhYa>mu
+ZgXY>mua
 WiZX>muc
-hXaW>mui
-daaY>mum
-fZYY>mung
-ZfZW>muon
-ZeYY>my
-ahWX>n
-icYT>nam
-aeZX>napp*
-ZfZX>nappies
-Vgaa>nasi
-oPZY>nay
-oTZU>nd
-caZZ>ne
-kUZY>nen
-VhaZ>net
-YeWc>new
+iXaV>mui
+dZaX>mum
+eZZY>mung
+aeZX>muon
+YfZY>my
+bgWX>n
+ibXU>nam
+adZY>napp*
+adZX>nappies
+Ugaa>nasi
+mTZW>nay
+nUZU>nd
+daZY>ne
+VhaY>net
+XfWc>new
 YVZi>ng
-iUXb>ngay
-daYZ>nghe
-ZeYZ>nghe*
-ZdYZ>nghen
-gXZY>ngoa*
-gXZY>ngoai
-WiWa>ngoi
-bXXg>nguo*
-bXXf>nguoi
-ZiWW>nha
-iWZY>nhac
-aVZh>nhan
-bdYY>nhap
-bfWZ>nhe
-iVZZ>nhie*
-ZiXW>nho
-aYXf>nigh*
-bUYh>nights
-bfXY>no
-bgXV>noi
-hWaX>nop
-XlXW>not
-cfXW>now
-gbVX>nua
-UkXZ>nuoc
-dXWe>o
-hWYZ>octo*
-hWYZ>october
-bWbc>of
-bhXV>off
-WgZY>oil
+jSXc>ngay
+hUaa>nghe
+gYaW>ngoa*
+gYaW>ngoai
+XhWa>ngoi
+cVXg>nguo*
+cVXg>nguoi
+ceYX>nha
+jVYY>nhac
+bVZg>nhan
+ZeYZ>nhe
+ahXX>nho
+aYWg>nigh*
+bVXh>nights
+fbXY>no
+ZiXV>noi
+hVaX>nop
+fcYW>now
+fdVX>nua
+SlXZ>nuoc
+eXWd>o
+bXbc>of
+ZhXX>off
 eaZX>old
-ehUW>on
-ZeXZ>one
-iWaW>ong
-aeYY>only
-iVZY>or
-Wfaa>ouch
-eeXW>out
+bjVV>on
+iXaW>ong
+YfZY>only
+Vfaa>ouch
+edXW>out
 hXXZ>over
 iWYX>oz
-kUZY>p
 iRYc>pack
-eUYd>pack*
+fUYe>pack*
 dVYe>packs
-dVYd>page*
-dVYd>pages
-ecYX>paid
+dWYd>page*
+dWYd>pages
+fcYW>paid
+YfZX>pain*
 hXZX>pair
-bWZe>pair*
-bWae>pairs
+cWZe>pair*
+bWZe>pairs
 bdZX>pape*
-dZaX>parc*
-gWaX>parcels
-ViYZ>park*
-ViYZ>parking
-ZfYZ>part
-XcZd>pass*
-daZY>pay
-hWaY>pcs
-dSdc>peop*
-dSdc>people
-YaXg>per
-fWaZ>perc*
-gWaZ>percent
-WgaY>phai
-mVZV>phan
-VjZX>phi
-aZXf>phon*
-gWaY>phones
-aZWf>phong
-VhYa>phu
-lUYX>phut
+gWaX>parc*
+gWaY>parcels
+WhYZ>park*
+ViXZ>parking
+ZfYY>part
+XbZd>pass*
+hWaX>pcs
+bdaW>pens
+eRdb>peop*
+fRdb>people
+YZXf>per
+gWZZ>perc*
+gWZZ>percent
+mUZV>phan
+WiZX>phi
+adZY>pho
+aZWf>phon*
+aYXf>phong
+mTYX>phut
 jWZW>piec*
-gXaX>piece
-hXZX>pieces
-bebU>pint*
-cdbU>pints
-iWZX>pk
-Ydaa>plea*
-Ydaa>please
-eXaZ>pls
-ciVV>plus
-nTYV>pm
+gXaY>piece
+hXaW>pieces
+ZeZY>pill*
+eYaY>pillows
+aebV>pint*
+bebV>pints
+gZYX>pizz*
+gXaW>pizzas
+hXZY>pk
+gXaX>plan*
+fXaX>plants
+akVV>plus
+mVYV>pm
 XfZZ>popc*
-XfZZ>popcorn
-ZgYX>post*
-cXZd>ppl
-hWZX>pric*
-gXaY>price
-bdXZ>prin*
+WfZZ>popcorn
+afYX>post*
+aYZd>ppl
+kVZW>pric*
+jWZW>price
+bcXa>prin*
 cYYc>prints
-XfYa>q
-eUVh>qua
-ccaW>quan
-TjYa>quay
-gZZW>quy
-gXaX>quye*
-gXaX>quyen
-kUZX>r
-ccXZ>ra
-WeZa>rac
+XeYa>q
+fXWc>qua
+beZW>quan
+WfZa>quat
+UiYZ>quay
+hXaV>quye*
+hYaV>quyen
+lTZX>r
+ZeYZ>ra
+XeZa>rac
 WgZZ>raff*
 WgZZ>raffle
-acaY>ram
-ViXZ>rau
-kVZW>rd
-VhYZ>re
-YgYZ>rece*
-UiYa>received
-afYX>red
-ZeaX>redu*
-ZeaX>reduced
-cYaa>refu*
-XcdX>rent
-YgYY>retu*
+bbaY>ram
+WjXY>rau
+iWaW>rd
+WhYZ>re
+YhXY>rece*
+ViYZ>received
+beYX>red
+adaX>redu*
+adaX>reduced
+VfdX>rent
+WfaY>repa*
+WgaY>repairs
+ZfYX>retu*
 WfZa>return
 bcZY>returned
-hVaZ>rien*
-hUaZ>rieng
-iWZX>rl
-jZWW>roi
-cbZY>roll*
+WgZZ>rice
+hWZX>rl
+fdWW>roi
+dbZX>roll*
 eYYa>room
-iXXX>room*
-jXXX>rooms
-iZVX>s
-jTZZ>sale
-VjZX>sand*
+jXXY>room*
+iXXY>rooms
+YeZZ>rua
+mUXY>s
+XfZZ>sac
+VhZa>sach
+kSZZ>sale
+agYV>sand*
 VjYX>sandwich
-gYZY>sang
-lUZX>sao
+hWaX>sandwiches
+eaYY>sang
+kVYX>sao
 adZY>sat
-cdXY>sau
-VeYc>scar*
-hXaW>scho*
-acWc>scre*
-iWZX>seat*
+dbXY>sau
+VeYd>scar*
+fbZW>scho*
+Xeaa>school
+abWc>scre*
+jWZW>seat*
 hXaW>seats
-gaYW>seco*
-cdZX>second
-gYYY>seconds
-bcYY>sent
-hWYZ>sept
+hZYW>seco*
+ccZX>second
+hXYY>seconds
+adYZ>sell*
+TiaZ>selling
+bdYY>sent
 XgZY>serv*
-WgZZ>service
-hWaX>sess*
-hWaX>sessions
-eXYc>set
-YWZg>sets
-cWad>shar*
-cWad>shares
-VgZZ>she
-cVZe>shee*
-dXaa>shif*
-dXaZ>shifts
+WfZZ>service
+gXaX>sess*
+gXaX>sessions
+cXZd>set
+YXZg>sets
+bWZe>shar*
+bWZe>shares
+VgZa>she
+dUZe>shee*
+eXaZ>shif*
+dXaa>shifts
 VgYa>ship
-baYb>shir*
-dWZc>shirts
-YfZY>shoe*
-YfZY>shoes
+eYYb>shir*
+eWZb>shirts
+XhZY>shoe*
+XhYY>shoes
 fZZX>shor*
-eaYY>shou*
-gWZZ>should
-jTXa>show
-XgZY>show*
-eYYa>sinc*
-dZYa>since
-UiYa>sinh
-bcYZ>size
+kTXa>show
+WgZY>show*
+VhYa>sieu
+caYa>sinc*
+caYa>since
+VhYa>sinh
+ZeZY>size
 YgYY>slee*
-acZY>snac*
-fdYU>so
-ZfZX>sock*
-ZfZX>socks
-VXee>sold
-eZaY>some*
-hVaY>something
-acaZ>sorr*
-hUZZ>spli*
+ZeZY>snac*
+haYV>so
+XgZZ>soap
+YgZX>sock*
+YgZX>socks
+VWef>sold
+daaY>some*
+gWaY>something
+WhaX>spen*
+WhaY>spent
+hVZZ>spli*
 hUZZ>split
 adZY>spon*
 adZY>sponges
 XeZa>spot*
 XeZa>spotify
-XfZa>spri*
-mTZW>st
-ZdYZ>stam*
-adYZ>stamps
-WiYZ>stic*
-gWYa>stil*
+WfZa>spri*
+lUYW>st
+dcYW>stam*
+dcZW>stamps
+ViYY>stic*
+hWYZ>stil*
 hWYZ>still
-XiZW>stra*
+YgZX>stra*
 gXZY>stre*
-ZfZX>stri*
-ccZW>stro*
+beZX>stri*
+ccZX>stro*
 gXaX>stroke
-YXZg>stud*
-YXZg>students
-iYXX>sua
-kVaV>suat
-eaZX>suga*
+ZXZf>stud*
+ZXZf>students
+VjYZ>sua
+jVbV>suat
+eZaX>suga*
 gWbX>sugars
-fbXX>t
-hcYU>ta
+WeZa>sush*
+WfZa>sushi
+faXX>t
+kWaU>ta
 iWZX>tabl*
 gXZY>tables
-hYYX>tai
+Weaa>tai
 ZfYY>take*
-hZXW>tam
-mUaV>tan
+WgZY>takeaway
+iYYW>tam
+lUaV>tan
 edYV>tang
-deYW>tap
-WfZa>tax
-hXZX>tay
+ahYV>tap
+XeZa>tax
+XgZZ>taxi
 WgZZ>tea
-gWaY>term
-kUZX>tet
-sPXW>th
-gYYY>than*
-eaYY>thang
-iWZY>thanh
-faZX>that
-eZZY>thay
-cgXW>the
-VhZZ>them
-XhXY>then
-WhZY>ther*
-XgZY>there
-YgXZ>they
-gaXX>thi
-hXaW>thie*
-gXaX>thien
-fXaZ>thieu
-iWZX>thin*
-eYaY>thing
-hWZY>things
-WiYX>this
-XgZY>thit
-faZW>tho
-bjUX>thoi
-Vfaa>thro*
-hYYY>thu
-ZeZX>thue
-ViXa>thui
-eVab>thun*
-eVab>thung
-ZfYY>thuo*
-YeZZ>thuoc
-bdYY>thuong
-ZcWd>tick*
-aaXe>tickets
+jVaW>tet
+qSXV>th
+faYX>than*
+faZW>thang
+eZYZ>that
+adZY>thay
+biWV>the
+WjYW>them
+WjXX>then
+XgZY>ther*
+YfZY>there
+UiYZ>they
+hZXY>thi
+hXaX>thie*
+fYaX>thien
+eXZZ>thieu
+UkYY>this
+YfZY>thit
+gZZX>tho
+fbWY>thoi
+Wfaa>thro*
+gZYY>thu
+ViYZ>thuc
+adZY>thue
+fUab>thun*
+eUab>thung
+YgZY>thuo*
+YfZZ>thuoc
+YfaY>thuong
+abWd>tick*
+aZWe>tickets
 dbZX>tiec
-agXX>tien
-hRZc>tien*
-iRZc>tieng
-Xdaa>tieu
-aeZX>till
-eZaY>time
-fTXf>time*
-eTXf>times
-gZZX>tin
-bbaY>tinh
+VjYY>tien
+iQZd>tien*
+iQZc>tieng
+WfaZ>tieu
+agYW>till
+dYZZ>time
+eUXf>time*
+fUXe>times
+fYYZ>tin
+eXaZ>tinh
 jWYX>tins
-RoYX>tip
-UiZY>tips
-dcUb>to
-eYaY>toan
-ZcVd>toda*
-ZcVd>today
-YeaY>toge*
-YfaY>together
-bhYU>toi
-fZXZ>tong
-UdfY>toni*
+SnYX>tip
+VhZZ>tips
+dbUb>to
+fYaY>toan
+ZcWd>toda*
+ZdWc>today
+YfZY>toge*
+YfZY>together
+ahYU>toi
+XdaZ>toil*
+XdaZ>toilet
+gYYY>tong
+UeeY>toni*
+XfYa>tool*
+XfYa>tools
 UlWa>tota*
-TlWa>total
-TjZY>towa*
-WfZa>toward
+UkXa>total
+TjZZ>towa*
+XeZa>toward
 UiaY>towards
-YgaW>towe*
-ccaX>towels
+aeaW>towe*
+eaaW>towels
 dcYX>tra
-gZaV>trai
-ecYX>trai*
-dcYX>train
-VdeY>tram
-hXaX>tran
-jWaW>tran*
+gbZV>trai
+fbYW>trai*
+ebYW>train
+VceY>tram
+gXaX>tran
+jWZW>tran*
 kUaW>trang
-fWaZ>transactions
-eVeW>tray*
-eWeW>trays
 VgZa>troi
-eaaW>tron
-aeYY>tron*
-aeYY>trong
+eZaW>tron
+YgZX>tron*
+YgZX>trong
 XYZf>trou*
-YYZf>trousers
-iWWZ>tru
-eaZX>trun*
-eaZX>trung
+XYZf>trousers
+jWWZ>tru
+WgZZ>trua
+dbZX>trun*
+dbZX>trung
 daYZ>truo*
 daYZ>truoc
-ZgXY>tu
-iZZT>tuan
-hXZY>tui
-oSYX>tuoi
-jWaV>tuyp
-XhYY>two
-bcZY>ty
-fXaX>tyre*
+SmXZ>tu
+hbZT>tuan
+YfZY>tui
+nSYW>tuoi
+jWZV>tuyp
+VlXY>two
+daZY>ty
+fXaY>tyre*
 gXaX>tyres
 aeZX>uber
-cbaY>unde*
-cbZY>under
-fYaX>ung
-iWZY>unit*
+gXaX>ung
+hWZY>unit*
 hWZY>units
-dbZX>uong
-aeZX>up
-YeaY>usdt
-gWaZ>v
-YgXa>va
-aeZX>van
-UjYZ>vao
-faXY>vay
-fdYT>ve
-YdZa>vet
-bhXW>vi
-lTZW>vien
-deYW>vo
-egWV>voi
-gZZW>vong
+eaZX>uong
+ccZX>up
+ZdaY>usdt
+gWaY>v
+OqYY>va
+bdZX>van
+ViYZ>vao
+afYX>vay
+feYU>ve
+cgXV>vi
+mSZW>vien
+VhZZ>vita*
+XeZa>vitamin
+XfZZ>vitamins
+ZgaV>vo
+biWV>voi
+hYZW>vong
 acZZ>vouc*
-ZdZZ>voucher
-ZfYY>vs
-adaX>vu
-XeaZ>vua
-ecWY>w
-hXYX>was
-WiZY>wate*
+acZZ>voucher
+XgYY>vs
+bbaY>vu
+fXaY>vua
+hZWY>w
+aeZX>was
+ViZY>wate*
 WiZY>water
 hWaX>ways
-bbaY>week
-aYeY>week*
-dTfY>weeks
+ZdaZ>week
+bYeX>week*
+dUfZ>weeks
 gXZY>well*
-eXaZ>wellies
-cZZZ>went
-Vfaa>what
-Xeaa>whil*
-Xdaa>while
-caZZ>wifi
-adaX>will
+YfZZ>went
+Vgaa>what
+Weaa>whil*
+Xeaa>while
+daZZ>wifi
+bcaX>will
 WhYZ>wine
-afXY>wipe*
-XfZZ>wipes
-bfWY>with
+ZfYY>wipe*
+WgZZ>wipes
+dcXY>with
 hXaW>wks
 eVXe>word*
-eUXe>words
-ViYZ>wort*
-ViYZ>worth
+eVXe>words
+TkYZ>wort*
+UjYZ>worth
 YJkj>x
-WiXa>xang
-ecYW>xe
-YgZW>xin
-XgZY>xoi
-dYaZ>year
-iVZX>year*
-jVZX>years
+UkXZ>xang
+ddYW>xe
+YfZY>xoi
+RnYX>xong
+cZaZ>year
+jVZX>year*
+iVZX>years
+VhZZ>yest*
+VhZZ>yesterday
+VhZZ>yoga
 gWaY>yr
-hXZY>£
+hXYY>£
 bcZZbehind things
-baXbbeside cents
+bbXbbeside cents
 eYXabeside cents & among things
-UfTibeside cents & before things
-abYbbeside cents & behind things
-dbYYbeside cents & beside currency
-bdaWbeside cents & cents
+VgTgbeside cents & before things
+abYabeside cents & behind things
+gWYZbeside cents & beside currency
+adbWbeside cents & cents
+ZhaUbeside cents & currency
 bZVfbeside cents & end
-ZcZabeside cents & few
-cbVcbeside cents & first
-baXcbeside cents & last
-dZVdbeside cents & of 2
-ZdaYbeside cents & of 3
-fbVZbeside cents & of 4
-cYUfbeside cents & round
-dYWebeside cents & start
-caaYbeside cents & sure
-cWabbeside currency & among things
-WiaWbeside currency & before things
-ZZcabeside currency & behind things
-agVZbeside currency & cents
+cbWbbeside cents & first
+bbXcbeside cents & last
+daVdbeside cents & of 2
+ZcaYbeside cents & of 3
+cdWYbeside cents & of 4
+baVebeside cents & round
+dYaYbeside cents & scaled
+dZVdbeside cents & start
+aYbabeside currency
+cXabbeside currency & among things
+ZeaWbeside currency & before things
+aZcZbeside currency & behind things
+bfVZbeside currency & cents
+UpWVbeside currency & currency
 Wcbbbeside currency & end
-XccZbeside currency & few
+YbcZbeside currency & few
 aYdZbeside currency & first
-adZXbeside currency & last
+cdYXbeside currency & last
 ZacZbeside currency & of 2
-cXabbeside currency & of 3
-daZYbeside currency & of 4
-aWccbeside currency & round
-WhVcbeside currency & start
-TiZZbeside currency & sure
-caYbbeside sure
+dVacbeside currency & of 3
+eZZYbeside currency & of 4
+aXccbeside currency & round
+Wcbbbeside currency & scaled
+YfWbbeside currency & start
+caYabeside sure
 baYbbeside sure & among things
-cfZUbeside sure & before things
-dZXbbeside sure & behind things
+beZWbeside sure & before things
+dZXabeside sure & behind things
 ccYYbeside sure & beside cents
-aZcZbeside sure & beside currency
-ZeXabeside sure & cents
-dWacbeside sure & few
+aYcabeside sure & beside currency
+ZeYZbeside sure & cents
+WgbXbeside sure & currency
+eVacbeside sure & few
 dZXbbeside sure & first
-ZZZcbeside sure & last
+aaZcbeside sure & last
 caXbbeside sure & of 2
 cZZabeside sure & of 3
-fbWYbeside sure & of 4
-bbXbbeside sure & round
-cbXabeside sure & start
-bdYYbeside sure & sure
+fbXYbeside sure & of 4
+bcYabeside sure & round
+bdYYbeside sure & scaled
+bcXabeside sure & start
 adbXcents
-ZecWcents & among things
-XegTcents & before things
-bccVcents & behind things
-adXacents & of 1
+YecWcents & among things
+XffTcents & before things
+adcWcents & behind things
+YfYZcents & currency
+cbYacents & of 1
 ZddVcents & of 2
-bdbVcents & of 3
-YfZYcents & of 4
-eYWccents & round
-UhZacents & sure
+bebVcents & of 3
+XgZYcents & of 4
+eZWccents & round
+Ybaacurrency
+WfcXcurrency & among things
+ZdYacurrency & before things
+Wabdcurrency & behind things
+Vebacurrency & of 2
+ZdYacurrency & of 4
 ZcaZend
-XdaZend & among things
-YeaYend & cents
-Yaabend & few
-ZdZZend & of 1
+YdaZend & among things
+ZdaYend & cents
+VeZdend & currency
+Ybabend & few
+YeZZend & of 1
 ZcZaend & of 3
-aeaWend & of 4
-cZZafew
-cXacfew & among things
-ZZacfew & before things
-YeeTfew & cents
-ebYXfew & of 1
-bYbbfew & of 2
-cbYYfew & of 3
+bdaWend & of 4
+ZcaZend & round
+ZcaZend & scaled
+bXacfew & among things
+caaZfew & behind things
+ZdeUfew & cents
+ZeXbfew & currency
+dcYXfew & of 1
+bYabfew & of 2
+cbYZfew & of 3
 daYZfew & of 4
-cYYcfew & round
-fWaZfew & sure
-bbYZfirst
-Yaacfirst & before things
+cXZcfew & round
+fVbZfew & scaled
+bbYafirst
+bYZbfirst & among things
+Wcacfirst & before things
 cbXZfirst & behind things
-ZdZYfirst & cents
-ZdZZfirst & end
-cYZbfirst & few
-ccYYfirst & last
-ccYYfirst & of 1
-ebWafirst & of 3
-fZVafirst & of 4
-abYafirst & round
-bbaYform 
-YhYYform .00
-bcWbform 0
-eZYZform 0,0
-WefWform 0,00
-abVeform 0,000
-gUaaform 0,000,000
-PmZaform 0,000.00
-sRVXform 0.0
-VgfUform 0.00
-fZXZform 0.000
-Vfaaform 0.000,00
-RkZaform 0.000.000
+acZZfirst & cents
+adZZfirst & currency
+YeZZfirst & end
+cZZafirst & few
+bcYYfirst & last
+bcYYfirst & of 1
+dcVafirst & of 3
+faWZfirst & of 4
+acYafirst & round
+abaYform 
+YgYYform .00
+caWcform 0
+hWZYform 0,0
+XdfVform 0,00
+bbVdform 0,000
+fVaaform 0,000,000
+QmYaform 0,000.00
+uPVWform 0.0
+VffVform 0.00
+daXZform 0.000
+Ugaaform 0.000,00
+TjYaform 0.000.000
 bcZYform 00
-XdcYform 00,00
-jWXYform 00,000
-pPXYform 00.0
-aeYYform 00.00
-bdWbform 00.000
-Vfaaform 00.000.000
-ccYXform 000
-WgYaform 000,00
-hTbYform 000,000
-WecZform 000.00
-aeXaform 000.000
+UeeZform 00,00
+lUXYform 00,000
+pQXYform 00.0
+ZfZYform 00.00
+XgXaform 00.000
+WfZaform 00.000.000
+ccYYform 000
+XeZaform 000,00
+iScYform 000,000
+VfcZform 000.00
+TkYaform 000.000
 iaVXform 0000
-fYYZform 0000.00
-iZWXform 00000
-eYZaform 0000000
-RlZZform 00000000
-Wfaaform 00000000000
+dbYZform 0000.00
+kXWXform 00000
+fXZaform 0000000
+SkZZform 00000000
+Vgaaform 00000000000
 deYVformer 0 away
 bdZYformer 1 away
-bZbYformer 3 away
-bdWaformer larger
-cbbVformer smaller
+abbYformer 2 away
+aabYformer 3 away
+adWaformer larger
+cbcVformer smaller
 kTTfglued <
-dbbVglued >
-acbXlargest
+ebbVglued >
+acaYlargest
 ZbdWlargest & among things
-aZdXlargest & before things
-acbYlargest & behind things
-aYVilargest & beside cents
-cbgRlargest & beside currency
-acaYlargest & beside sure
-adXalargest & cents
-acaYlargest & end
-bacWlargest & few
-bcZYlargest & first
-bcaXlargest & last
-ccYYlargest & of 1
-acbXlargest & of 2
-YceXlargest & of 3
-abbYlargest & of 4
-ZbbYlargest & round
-ccYYlargest & smallest
-cacWlast & before things
-acbXlast & cents
+ZZdZlargest & before things
+abbYlargest & behind things
+aYVhlargest & beside cents
+bcgRlargest & beside currency
+acaZlargest & beside sure
+bcYZlargest & cents
+YbbZlargest & currency
+ZcaZlargest & end
+abdWlargest & few
+acZYlargest & first
+bbaYlargest & last
+bcYYlargest & of 1
+abcXlargest & of 2
+YbdXlargest & of 3
+bbbYlargest & of 4
+bcYYlargest & smallest
+cabWlast & before things
+bbbXlast & cents
 ZcaZlast & end
-ccYYlast & of 1
-ZbYblast & of 3
+bcYYlast & of 1
 abaYlast & round
-dabVlater 0 away
-cbYYlater 1 away
-acYblater 2 away
-caYblater 3 away
-eZVblater larger
+bbaYlast & scaled
+eaaVlater 0 away
+dbYYlater 1 away
+acYalater 2 away
+bbYblater 3 away
+daVblater larger
 acbXlater smaller
-ccYYof 1
+bcYYof 1
+Ybbaof 2 & before things
 ccYYof 3
-dYZaof 3 & among things
-deWXof 3 & before things
-ceXXof 3 & behind things
+dYZZof 3 & among things
+cfXXof 3 & before things
+beYXof 3 & behind things
 ddXXof 4
 ebYXof 4 & among things
-fSbcof 4 & before things
-cgXWof 4 & behind things
-acYZround & of 1
-bcZYround & of 3
+eScdof 4 & before things
+bgXWof 4 & behind things
+YeaYround & before things
+acaYround & behind things
+aZcZround & currency
+bcYZround & of 1
+bcZXround & of 3
 ceXWround & of 4
-ZcaYround & sure
-SXgfsays apiece
-KOlrsays each
-cbYYsays every
-dZYasays gia
-TPiksays moi
-UYfdsays per
-kXWXsays tong
-jdWSsays total
-VMiksays x
-cZZasize 1
+ZcaZround & scaled
+TXffsays apiece
+LMmssays each
+aeYYsays every
+jaUXsays gia
+TNimsays moi
+Saedsays per
+iaWWsays tong
+hfWSsays total
+WLilsays x
+abaYscaled
+bbbYscaled & among things
+bcYZscaled & before things
+acaYscaled & behind things
+gaXYscaled & currency
+acZZscaled & of 1
+acbXscaled & of 2
+ZdaXscaled & of 4
+caZasize 1
 cXZcsize 1 & among things
-ZdZasize 1 & beside cents
-XdcZsize 1 & beside currency
-dVacsize 1 & beside sure
-XffTsize 1 & cents
+ZcYbsize 1 & beside cents
+XccZsize 1 & beside currency
+eUacsize 1 & beside sure
+YeeUsize 1 & cents
+ZdWbsize 1 & currency
 Ybabsize 1 & end
-cZYbsize 1 & few
-cZZasize 1 & first
-cbaXsize 1 & largest
-ebYXsize 1 & of 1
+caZasize 1 & few
+caYasize 1 & first
+acaXsize 1 & largest
+ddYWsize 1 & of 1
 bYabsize 1 & of 2
 dbXZsize 1 & of 3
 daYZsize 1 & of 4
-aaYcsize 1 & round
-cYZbsize 1 & smallest
-fWaasize 1 & sure
+ZbYbsize 1 & round
+fVbZsize 1 & scaled
+cZZbsize 1 & smallest
 bcZYsize 2
-aYeXsize 2 & before things
-ddZWsize 2 & behind things
-eZXbsize 2 & beside cents
-ebaVsize 2 & beside currency
-dZYbsize 2 & beside sure
-ccYYsize 2 & cents
-ZdaYsize 2 & end
+acdWsize 2 & before things
+cdZWsize 2 & behind things
+daXasize 2 & beside cents
+fZbWsize 2 & beside currency
+caYbsize 2 & beside sure
+bcYYsize 2 & cents
+VecZsize 2 & currency
+YeaYsize 2 & end
 aXcbsize 2 & few
 ccXZsize 2 & first
 accWsize 2 & largest
-bbaYsize 2 & last
+bcaXsize 2 & last
 cdXYsize 2 & of 1
 babYsize 2 & of 2
-ddWYsize 2 & of 3
-hfXRsize 2 & of 4
-ddVasize 2 & smallest
-bbbXsize 2 & start
-YdbYsize 2 & sure
-ccYXsize 3
+ceXYsize 2 & of 3
+ggXSsize 2 & of 4
+bbaYsize 2 & round
+dbYYsize 2 & scaled
+cdVasize 2 & smallest
+abbYsize 2 & start
+ccZYsize 3
 dcaVsize 3 & among things
-cdaUsize 3 & before things
-cbYZsize 3 & behind things
-hXUdsize 3 & beside cents
-fRbdsize 3 & beside currency
-baYasize 3 & beside sure
-XebZsize 3 & cents
-ZcbYsize 3 & end
-ccXasize 3 & first
-adaYsize 3 & largest
+bbYZsize 3 & behind things
+gXUdsize 3 & beside cents
+eSbdsize 3 & beside currency
+aaYbsize 3 & beside sure
+VgbZsize 3 & cents
+Yabbsize 3 & currency
+acbYsize 3 & end
+cbXasize 3 & first
+bcZYsize 3 & largest
 bcaXsize 3 & last
-adZZsize 3 & of 1
+bcZYsize 3 & of 1
 bcZYsize 3 & of 2
-dbZXsize 3 & of 3
-ebZWsize 3 & of 4
+cbZXsize 3 & of 3
+ecYWsize 3 & of 4
+acaYsize 3 & round
+ZdYZsize 3 & scaled
 ccYYsize 3 & smallest
-kWYWsize 3 & start
-Wccasize 3 & sure
-caZYsize 4
+hWWbsize 3 & start
+cbZZsize 4
 cZaZsize 4 & among things
-ZbYcsize 4 & before things
+aZZcsize 4 & before things
 dcZWsize 4 & behind things
-dYWdsize 4 & beside cents
-hZWXsize 4 & beside currency
-cabYsize 4 & beside sure
-bcVdsize 4 & cents
+dXWesize 4 & beside cents
+haWXsize 4 & beside currency
+dZaYsize 4 & beside sure
+bbVdsize 4 & cents
+acZYsize 4 & currency
 dbXZsize 4 & end
-caYasize 4 & first
-cZaZsize 4 & largest
-dbZYsize 4 & last
-cbZZsize 4 & of 1
-cbYasize 4 & of 2
-eZeTsize 4 & of 3
-gaWZsize 4 & of 4
-YcbZsize 4 & round
-bdZXsize 4 & smallest
-ZdWcsize 4 & start
-WdeXsize 4 & sure
-acaYsize 5
-accWsize 5 & among things
-ZeZYsize 5 & before things
+bcXasize 4 & first
+dYaZsize 4 & largest
+cbZYsize 4 & last
+caYasize 4 & of 2
+eacUsize 4 & of 3
+dbWZsize 4 & of 4
+VdfXsize 4 & scaled
+aeZYsize 4 & smallest
+cYXdsize 4 & start
+ZcaZsize 5
+ZccXsize 5 & among things
+XfZZsize 5 & before things
 ZcbYsize 5 & behind things
-eaXYsize 5 & beside cents
-ZcZasize 5 & beside currency
-beXYsize 5 & beside sure
-hYWasize 5 & cents
-cbYZsize 5 & end
-ZcaYsize 5 & first
-ZacZsize 5 & largest
-acYasize 5 & of 1
-ZccXsize 5 & of 2
-bcaXsize 5 & of 3
-YhWasize 5 & of 4
-ZcbYsize 5 & round
-adYZsize 5 & smallest
-ZfXasize 5 & start
-ZcbYsize 5 & sure
+eaYYsize 5 & beside cents
+WfZasize 5 & beside currency
+aeYYsize 5 & beside sure
+faWasize 5 & cents
+eYXasize 5 & currency
+bbYZsize 5 & end
+ZcaZsize 5 & first
+acZasize 5 & of 1
+YccYsize 5 & of 2
+ccaXsize 5 & of 3
+ZfXZsize 5 & of 4
+ZcaZsize 5 & round
+YcbZsize 5 & scaled
+ZdZZsize 5 & smallest
+ZeXZsize 5 & start
 ZcaZsize 6
-bccWsize 6 & among things
-ZhUasize 6 & before things
-Ybaasize 6 & behind things
-ZgYYsize 6 & beside cents
-hWWasize 6 & beside currency
-dcUbsize 6 & beside sure
-gVaZsize 6 & cents
-ZcbZsize 6 & end
-Ycabsize 6 & first
+YddWsize 6 & among things
+bfUZsize 6 & before things
+XhYYsize 6 & beside cents
+ccUcsize 6 & beside sure
+eXaZsize 6 & cents
+eWbZsize 6 & currency
+ZcaZsize 6 & end
+YcZbsize 6 & first
 acZZsize 6 & last
-ZdYasize 6 & of 1
-bbaYsize 6 & of 2
+ZdYZsize 6 & of 1
 Xcbbsize 6 & of 3
-WddYsize 6 & of 4
-ZcaZsize 6 & round
+XddXsize 6 & of 4
+Zcaasize 6 & round
+YcaZsize 6 & scaled
 ZeYZsize 6 & smallest
-ZdZasize 6 & start
-YcaZsize 6 & sure
-adZZsize 7
-bdZYsize 7 & among things
-faVZsize 7 & before things
-acYZsize 7 & behind things
-gYZXsize 7 & beside cents
+ZdZZsize 6 & start
+acZZsize 7
+adZYsize 7 & among things
+XiWZsize 7 & before things
+bcYZsize 7 & behind things
+gZYXsize 7 & beside cents
 dbYYsize 7 & beside sure
-acYasize 7 & cents
-YeZasize 7 & end
-bcYZsize 7 & first
-acYZsize 7 & largest
+cZYasize 7 & cents
+fWYasize 7 & currency
+YdZasize 7 & end
+bbYZsize 7 & first
+acZZsize 7 & largest
 ZdZZsize 7 & last
-ZdZasize 7 & of 1
-acZZsize 7 & of 2
-ccYYsize 7 & of 3
-bdXZsize 7 & of 4
+ZcZasize 7 & of 1
+adZZsize 7 & of 2
+cbZYsize 7 & of 3
+aeXZsize 7 & of 4
 adZZsize 7 & round
+adZZsize 7 & scaled
 ZcZZsize 7 & smallest
-baYasize 7 & start
-adZZsize 7 & sure
+VgYasize 7 & start
 ccXZsize 8
 ecVZsize 8 & among things
-aeXZsize 8 & behind things
+ZeXZsize 8 & behind things
 bcZYsize 8 & beside cents
-eaYYsize 8 & beside sure
-Vfaasize 8 & cents
+dbYZsize 8 & beside sure
+VfZasize 8 & cents
+Vgaasize 8 & currency
 ZdYasize 8 & end
 cbZZsize 8 & first
-ccXZsize 8 & largest
-adYZsize 8 & last
-cdWZsize 8 & of 2
+dbXZsize 8 & largest
+bcYZsize 8 & last
+cZaZsize 8 & of 1
+bdWZsize 8 & of 2
 ddWYsize 8 & of 3
-cZZasize 8 & of 4
 ccXZsize 8 & round
-Uhaasize 8 & start
-cbXZsize 8 & sure
+dbXZsize 8 & scaled
+caaZsize 8 & smallest
+Siaasize 8 & start
 cbXasmallest
 dZXcsmallest & among things
-aZYdsmallest & before things
+YcZbsmallest & before things
 cbYasmallest & behind things
 caaYsmallest & beside cents
-dXZbsmallest & beside sure
-ZceWsmallest & cents
-ZcZasmallest & end
+cYZbsmallest & beside sure
+ZcdWsmallest & cents
+bcXasmallest & currency
+YcZasmallest & end
 cZYbsmallest & few
-cbXasmallest & first
-bcYZsmallest & last
-ccYYsmallest & of 1
-cZXbsmallest & of 2
-cdZXsmallest & of 3
-eZXZsmallest & of 4
-bcXasmallest & round
-bcZYsmallest & sure
-eXZZstart & among things
-Yaacstart & before things
-ahWXstart & cents
-Ycaastart & end
-iYXXstart & of 3
-lUaVstart & of 4
-ccWZstart & round
-acZZstart & sure
-acaYsure
-abbYsure & among things
-beXYsure & before things
-ZcbZsure & behind things
-bbYZsure & of 1
-acbYsure & of 2
-adaXsure & of 4
-hZYWunit a
+cbXZsmallest & first
+bcYasmallest & last
+bcYYsmallest & of 1
+caXbsmallest & of 2
+ccZXsmallest & of 3
+cbXZsmallest & of 4
+adYZsmallest & round
+bcZYsmallest & scaled
+gUabstart & among things
+Xcacstart & before things
+YjWXstart & cents
+ecZVstart & currency
+dYaastart & end
+fbXXstart & of 3
+kVaVstart & of 4
+ccXZstart & round
+iWZXunit a
 VgZaunit aed
-WgZZunit and
-YgWaunit aud
-jYZUunit ba
-Tbgbunit baht
-eZaXunit bath
-gZYYunit bay
-XhYYunit bon
-UlXZunit bucks
-UkVaunit cad
-WgZZunit can
-Vgaaunit canada
-caZaunit canh
-WfZaunit cedis
-ViYZunit cents
-Weaaunit chai
-Wfaaunit chf
-beXZunit chin
-ebXYunit chuc
-fXYaunit cu
-ZeYZunit do
-eaXYunit dollar
-UkXZunit dollars
-dXcXunit dong
-UgeWunit eight
-YdZaunit eighty
-bcYYunit eleven
-WfaZunit eur
-WjWZunit euro
-XgXZunit euros
-UhaZunit fifteen
-ZeXaunit fifty
-XgWbunit five
-QmZZunit fiver
-YgYZunit forty
+Thaaunit and
+ddVZunit aud
+kXZUunit ba
+Vagaunit baht
+hWaXunit bath
+hYYXunit bay
+ZfYYunit bon
+SlYZunit bucks
+aXfYunit c
+VkWaunit cad
+Xdaaunit canada
+eXZaunit canh
+Xdaaunit cedis
+QnZYunit cents
+Xdaaunit chai
+Weaaunit chf
+YgXZunit chin
+daYZunit chuc
+eYYaunit cu
+Xcbaunit d
+daXZunit do
+hYXYunit dollar
+YfYZunit dollars
+hVcWunit dong
+VeeWunit eight
+acZaunit eighty
+daYZunit eleven
+bbZYunit eur
+bfVZunit euro
+adXZunit euros
+Wfaaunit fifteen
+YeYaunit fifty
+XfWcunit five
+SlZZunit fiver
+ZeYZunit forty
 aYWgunit four
 eXZaunit grand
-bcYZunit hai
-kRgTunit half
+bbYaunit hai
+iTgSunit half
 YcbZunit k
-Weaaunit kd
+Ydaaunit kd
 Wfaaunit ksh
-cZZaunit lakh
-XgXaunit lam
-Xdaaunit lit
-rRVYunit m
-Vfaaunit man
+bcXaunit lam
+Ycaaunit lit
+rQVYunit m
+Ycaaunit man
 fVaaunit million
-dXaaunit mio
-fcXWunit mot
-acZZunit muoi
-YdZaunit naira
-jWYXunit nam
+gbXWunit mot
+VgZaunit n
+ZcZaunit naira
+kVYXunit nam
 Weaaunit ng
-ZdaYunit ngan
-XiWaunit nghin
-Xeaaunit ngin
-ceYXunit nine
+XhWaunit nghin
+Ycaaunit ngin
+fbYWunit nine
 Xeaaunit nineteen
-bcYaunit ninety
-iNkVunit nua
-rPZVunit one
+WgYaunit ninety
+gQkUunit nua
+qTYUunit one
+OsZVunit p
 Weaaunit php
-YgYXunit pound
-UjVcunit pounds
-XfUeunit quid
-WbYgunit rand
-dZYaunit rm
-UiYZunit rs
-acYZunit ruoi
-Vcdaunit rupees
-iYWXunit sau
-WgZaunit seven
-fWaZunit seventeen
-VhZZunit seventy
-VgZaunit sgd
-YeXbunit six
-UhZaunit sixty
-deYWunit tam
-iXYXunit ten
-YbcYunit tenner
-XeZaunit thb
-aeXZunit thirty
-XeVeunit three
-XfZZunit tr
-YeYaunit tram
-acZZunit trieu
-mSYXunit tu
-UhYaunit twd
-TkYYunit twelve
-bcYZunit twenty
-abUfunit two
-hVYZunit ty
-TjYaunit uc
-Okdaunit usd
+gZYYunit pound
+dbWaunit pounds
+fYUdunit quid
+YZYgunit rand
+fXYaunit rm
+VhZZunit rs
+bbYZunit ruoi
+WcdZunit rupees
+iZWXunit sau
+WfaZunit seventy
+abXcunit six
+VgZaunit sixty
+ecYWunit tam
+cZZaunit te
+faZXunit ten
+QidZunit tenner
+XfZZunit thb
+XgYZunit thirty
+cYaaunit thousand
+YdUfunit three
+WfZZunit tr
+XfYaunit tram
+mTZWunit tu
+WgYaunit twd
+ViYZunit twelve
+ZdYaunit twenty
+bYUhunit two
+iVYZunit ty
+WhYaunit uc
+ShcZunit usd
 Weaaunit vnd
-caYaunit won
-UhZaunit xi
-YgXaunit yen`
+eZYZunit won
+Wfaaunit xi
+aeXaunit yen`

@@ -12,9 +12,12 @@ export const SCALES = table([
   [1e9, 'tỷ tỉ ty ti billion bn'],
   [1e6, 'triệu trieu tr m mil mio million millions'],
   [1e5, 'lakh lakhs'],
-  [1e3, 'nghìn nghin ngàn ngan ngìn ngin ng k thousand grand cành'],
-  [0.01, 'cent cents ¢ pence'],
+  [1e3, 'nghìn nghin ngàn ngan ngìn ngin ng n k thousand grand cành'],
+  [0.01, 'cent cents ¢ c pence p'],
 ])
+
+/** Of these a single letter says so only right behind the digits: "50n", "99p", but "25 n 30". */
+export const GLUED_SCALES = new Set(words('n c p'))
 
 /** "Triệu rưỡi" is one million and a half. */
 export const SILENT_ONES = new Set(words('triệu trieu tr tỷ nghìn nghin ngàn ngan củ xị xi lít'))

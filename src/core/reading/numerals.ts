@@ -63,11 +63,13 @@ function joinGroups(pieces: Pieces, at: number): { digits: string; next: number 
     digits += pieces.at(next).text
     next++
   }
-  // "1 200 eur", "allowance 1 450", but "room 3 120"
+  // "1 200 eur", "allowance 1 450", but "room 3 120", "điện t5 640k"
   const before = pieces.at(at - 1)
   const isWhole =
     digits.endsWith('000') ||
     (!NUMBERED.has(before.text) &&
+      !pieces.at(at).isGlued &&
+      !SCALES.has(pieces.at(next).text) &&
       (CURRENCY_SIGNS.has(pieces.at(next).text) || (digits.length === 4 && before.kind === 'word')))
   return next === at + 2 && !isWhole
     ? { digits: pieces.at(at).text, next: at + 1 }

@@ -3,6 +3,7 @@ import {
   CURRENCY_NAMES,
   CURRENCY_SIGNS,
   DOLLAR_KINDS,
+  GLUED_SCALES,
   HALF,
   MEASURED_IN_K,
   ROOTS,
@@ -88,8 +89,9 @@ function readScale(pieces: Pieces, from: number, numeral: Numeral): Scale | unde
   if (text === 'm' && !isGlued && next < pieces.length) return undefined
   // "4k tv", "5k run"
   if (text === 'k' && MEASURED_IN_K.has(pieces.at(next).text)) return undefined
-  // "4 ng" are people, "500 ng" thousands.
-  if (text === 'ng' && numeral.value < 20) return undefined
+  // "4 ng" are people, "500 ng" thousands. So "3n2đ" is a journey, and "50n" an amount.
+  if (/^ng?$/.test(text) && numeral.value < 20) return undefined
+  if (GLUED_SCALES.has(text) && !isGlued) return undefined
   // "Lunch 12 ty!" thanks for something.
   if (text === 'ty' && !pieces.some(({ text: word }) => WORTH_BILLIONS.has(word))) return undefined
   const slang = readSlang(pieces, from, at)

@@ -13,14944 +13,16293 @@ export const SENTENCE_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const SENTENCE_WEIGHTS = `ecZYcXWVf#
-fbcYPUbYl# #
-kfXUYXZZb# $
-WTedhbTUj# .
-WWXiXbZag# ?
-hZYYbXYZc# @alcohol and going out
-fccaaaRVf# @asking
-cdYYdcZaU# @bills phone and internet
-dacYbUXcf# @buying
-YVXYldZXd# @correcting
-YchaYcbVX# @deleting
-gcXXcaYYZ# @drinks
-ceXYWYfZb# @electronics
-lZVYXgZZW# @games music and films
-YhaYZYaab# @gifts and occasions
-ccWbaWYYg# @groceries
-fbWWcXaYf# @health and units
-bhYZdXZaY# @hobbies and garden
-XcbXfYXZd# @loans and debts
-gfbdaVYYV# @meals and snacks
-WkXXdXYZc# @people and firms that pay
-ShXYcXZah# @rent and housing
-fdXVeZXZa# @savings and investments
-feXYaXZYd# @school and books
-dbbcYWYXf# @times and dates
-ebYahZWWY# @travel
-dbeabVYYa# @wages and income
-YZYWeYaag# @wishing and planning
-acWYcXXZj# a
-XYZaZaaag# again
-cVcebXXZe# an
-bYfZUeXYe# and
-gbYZWZZba# ao
-iWaaYaaaY# balls
-fbXfdYYZT# ban
-gaYYfYZZZ# bao
-ZgYZVYabd# be
-gXaZYaabY# beers
-eXZaXXaYi# bi
+export const SENTENCE_WEIGHTS = `fcYXcXWWg#
+fadYSUaXl# #
+lfYUXXZZZ# $
+aWcbdYTUn# .
+XXXiXaaaf# ?
+fYZYbYZZc# @alcohol and going out
+fbcabZSVf# @asking
+dZcYaUXbe# @buying
+UTZZobaYc# @correcting
+ahXXdYZZb# @cosmetics and hair
+YegTbdbVa# @deleting
+gbYYbaZYZ# @drinks
+bfYYXYgZZ# @electronics
+kZVXafYaV# @games music and films
+YhZYaYaab# @gifts and occasions
+cdVbbWYZf# @groceries
+bgYYeXZaY# @hobbies and garden
+XcXYfYZZe# @loans and debts
+ffceTWZZV# @meals and snacks
+WkXXdXZZd# @people and firms that pay
+afXXbYYZe# @pets
+YbWegcYWZ# @refunds and paybacks
+SiXXcYZag# @rent and housing
+deddXYZZT# @selling and takings
+dbbcaVYXf# @times and dates
+fcXZdZXYa# @travel
+aYZYcabWg# @wishing and planning
+afXYZYZaf# @work done for others
+ZcWadXXYh# a
+gXaaZaaaY# adults
+XZZaZaaah# again
+bdcbUcXYb# am
+cUbeaXXZf# an
+aZfZUdXYg# and
+gcZZWZabZ# ao
+XbWfcZZaa# april
+XeXYbYYag# at
+iVaaZaaaY# balls
+gbXfdYYZT# ban
+gaYYfYZZY# bao
+hcaaWZaaV# bat
+ZgZZVYabc# be
+hXaaYaabX# beers
+dXZaYXaYi# bi
 iWaaYabbW# bich
-ibZZWWbaZ# bo
-bWZaYZbbg# bong
-XdZaYZaYg# bottles
-YYZZZabbh# bring
-ZZZYZZZZj# bugs
-dhWYcYabV# buoi
-XXZZiXYZg# but
-aYYYbZYai# by
-ZiZZeYYaU# ca
-eedVccZWU# cai
-jdYZadYZS# can
-fbaaXaaaW# cap
-hdXYbWYZa# cay
-fdZYcbZaT# chai
-bXfYZaZab# chay
-icgTZYXZX# chi
-hXaaYaZbY# chia
-ZgaZYabbX# chiec
-hXaZYbbbV# chieu
-UgYYfYZaa# chu
-deaZXZfaU# chuc
-YjZZVeabU# chuyen
-cbYYdYYYg# cm
-hUeWcZUYg# co
-bgYaZYaaW# coc
-gYaaYZbbX# coffee
-iWZaYabbX# coffees
-YZgZXZabc# coi
-XZZZZaabg# comes
-fgeXXYYZV# con
-dcZWVZaag# cong
-haaaZaaaV# cp
-hYbXfZWXZ# cu
-XcbWXaYaj# cua
-VjZafYabU# cuoc
-hYaaYaabW# cuon
-iVZZgZaaV# d
-WdcYWZbag# da
-UhZaZZaab# dat
-UiYYeZYab# dau
-eYVaeVWcg# days
-ccYYWYZZi# degrees
-ecYZjZZaS# dem
-WYjeYdXaV# den
-dXZYYZYZk# diem
-hWaaYabbX# dinner
-aYYYaaYag# divided
-egYTXWWYn# do
-WgZZZZaad# dogs
-faZahXZZU# doi
-dgYYYZZaZ# dollar
-giYaXYZbU# don
-ZcZZYZZZg# done
-afWXVecab# dong
-fXXZXZaae# due
-VkZXYaXbc# duoc
-bWYicabaW# duong
-YeWXhYYZd# each
-gTZZdZZZc# eggs
-gdZaXaaZX# eleven
-TeYdfYYYc# em
-ZagYaaaZY# entries
-gYYWdZYad# euro
-YZahaZZaY# expenses
-gXZbYZaZb# feb
+ibZZXWbaY# bo
+hWaaZaabX# books
+YYZZYabbh# bring
+ZZZYZaZZj# bugs
+ehXYbYabU# buoi
+XWaaiXYYf# but
+ZZYYZZZai# by
+hXaaYaaaY# c
+ZjZYfYZaT# ca
+fdcVcdZXV# cai
+jdYZbdYYR# can
+gcZaXaaaW# cap
+hcWYcWYZb# cay
+fdZZcbZaS# chai
+bXfYZaaZb# chay
+gdhUaYXZX# chi
+iWaaYaabY# chia
+YhbZYabbW# chiec
+hXaZZbabW# chieu
+beXdfYZaU# cho
+UeXZlZYaY# chu
+deaZXZfaT# chuc
+XjZZVeabU# chuyen
+cbYYdYXYf# cm
+gUcVdbVYg# co
+dfZaYZaaV# coc
+gZaaZZaaX# coffee
+jWZaXabbX# coffees
+YZfZXZZbc# coi
+XZZaZaabg# comes
+fgfXYYYZV# con
+cbZXVZaah# cong
+gbaaZaaaW# cp
+jYYWgXXYb# cu
+YdaXXZYaj# cua
+VjZafXabT# cuoc
+iXaaYaabW# cuon
+kVZZeZaZV# d
+XdbYWZbag# da
+WbaaWZabh# dai
+VhZaYaaab# dat
+TjYYdZYac# dau
+eXVaeVWcg# days
+ccYYWYYZi# degrees
+ebYZkZZZR# dem
+WXkeYeXaW# den
+cXZYYZYZk# diem
+iWabYabbV# dinner
+aYYYZbYag# divided
+eeYUVXWZn# do
+WgZZZaaad# dogs
+ecYZgXZZX# doi
+giYaXYZaU# don
+ZdZZYZZZf# done
+bfWYVacbc# dong
+ebWeaWXYf# dua
+WkZXYaYbb# duoc
+bWYibabaV# duong
+ZbfYaaYaY# e
+XeWXhYYZd# each
+iSZZcZZZd# eggs
+fdaaYaaZW# eleven
+TeYdgZYYd# em
+hXabYZaYa# feb
 ZZaZZaaaf# fever
-hWZbYZbbY# film
-YcXXVYZao# from
-eVZZXZaah# ft
-iYZZVZaad# g
-fXaZZaaaY# gal
-hdaaXZaaU# gb
-bVaaYYbag# ghe
-YYdYdZgZW# ghi
-hZbaVbbbX# giam
-ZXfhXWabX# giao
-VfZaeYbbY# girls
-XZXhZfZbX# giup
-hcaaXZabV# goi
-bfYZYaaaX# got
-ZYYZaaZbg# gui
-gXaaYaaaY# guys
-bbWVZbaYk# h
-XXYXZfaag# hang
-YcZZZYaZh# has
-VfZZaaaac# heads
-XXaaYaaah# hip
-WfWZdXZZg# ho
-XgZaYYaad# hom
-dfXXVYZZg# hours
-chXYYYZZd# hrs
-bXZZhYZaY# i
-ZaZaZYaaf# if
-dacVbXYYg# in
-aeWZcaXYf# is
-YYabhZaaX# its
-WUddcYZZf# june
-ebYZhZWXZ# k
-hWbaYbbaX# ket
-SkZafYbbU# khach
-YXkUbedXV# khoan
-hVZYeXXXg# khoi
-ZZfefXYYV# khong
-beXXVZdZh# kids
-baYYYZaZh# kilos
-gUYYYaaZi# km
-iVaZYabbX# kwh
-dfXWYYXai# ky
+hWZbYabbX# film
+daWbcWXXj# for
+YaWYWYZao# from
+eVZZXZZah# ft
+jXYYWZaad# g
+hdaaWZaaU# gb
+cWaaYZaag# ghe
+aadYZZgaW# ghi
+hZbaWbbbW# giam
+VhZZdYabY# girls
+XYXhZdaaX# giup
+gXaaZaabY# glasses
+jbaaWZabT# goi
+feZZWaaaW# got
+ZYYZaaZbf# gui
+hXaaYaaaY# guys
+abXVZbZXk# h
+XXYYZfaah# hang
+VgZZbaaaa# heads
+XXaaYaabh# hip
+VeWYccZZf# ho
+WgZaYXaad# hom
+dgXXVYZZg# hours
+chXXXYZZd# hrs
+bfYYVdfZV# hu
+VaYZiZaab# i
+ZaZaYYabg# if
+fbXXWYaag# in
+ZcWYcdVXi# is
+YYabhZaZX# its
+gbYXeZXYb# k
+hWbZYabbX# ket
+RlaafZbaV# khach
+WWkWdfcYV# khoan
+hVZYdXYXg# khoi
+afXWVZeZf# kids
+aaYYYaaZi# kilos
+gUYYXZaZi# km
+hWaZYabbY# kwh
+dfXVYXXah# ky
 nUZaWZdaW# l
-bZYWYmbWa# lan
-fYgaZZYaV# last
-fXYZXZZaf# le
+aZaVYlaWa# lan
+eYfbZZYaV# last
+fXYZXZZbf# le
+VbYXeYZZi# left
 XZZZZaaag# lemons
-gXaaYaabY# lengths
-ieXWeXeaR# lit
-hcaZYZZaX# lo
-hXaaXabbY# loc
+gXaaZaabY# lengths
+heXXdXeZR# lit
+hbaaYZZaW# lo
+hWaaXabbY# loc
 mTaaSZbbc# lon
-ZeYYfZaaW# lop
-hTYYVXhag# luc
-iWZaXeZaX# luot
-aeXYYVaai# ly
-jYYXXXYYi# m
-ZWYdgXbYc# ma
-hZZZXaabW# mam
-ZWfXXZabg# march
+iTYXVXhZg# luc
+iWZaXdZaX# luot
+aeXYZVZah# ly
+jZYYVXYYh# m
+YWYdfXcXd# ma
+haZaXaabW# mam
+ZWgXXZabg# march
 jUbbYaabW# mat
-VhaZbZeYX# may
-gVZeXZbbX# me
-jaZZWYaZZ# met
-dcYYXZZZf# min
-dcgfWYXaU# minh
-YdYYXZZZi# minutes
-gVaZWZaaf# ml
-fbYZVZYaf# mm
-hXXXXXYgf# moi
-faWZXZfZb# mon
-ddafUYYZZ# months
-ZXXXdZZak# more
-dYZYYZZag# mot
-gWabZabbY# movie
-eVgYeZZbV# mua
-jWZaYbbaX# n
-gVdbWXXZh# nam
-YcWgYZYad# nay
-ZZZYZbabg# next
-ZfaaXZabY# ng
-cbYYgWbYb# nguoi
-TgWdebYYa# nha
-YYZaZaaaf# nhac
-YcZWfYZad# nhan
-YYYYgYaYf# nhe
-cbXYfYZaZ# nights
-XXZZYfaYi# no
-cbYXWZabg# nop
-YZaZjYaYa# not
-dXYYXZZZj# now
-bfYZWZYad# o
-YXZaZaabg# oak
-YYbYfaabY# october
-kcWVVcXZd# of
-eTZZgWaZe# off
-fWVeaXZYh# on
-XXabhZaaY# one
-aWZafabbX# ong
-WYYYYdZZm# out
-bXYYZaaZi# over
-jWZbXZabX# pack
-ViYadZbaW# paid
-adXYYYYai# people
-gbaYYaaaX# per
-dWYXYaaah# percent
-ZdZXXZaaf# phong
-gVaaYaabY# piece
-hYaaYaaaY# pk
-YYgeYYZaY# pls
-YXZaYaaaj# plus
-bZXXXbZYl# pm
-edXYWZYZh# pounds
-fbZYhXbZT# qua
-hVaaZaabY# quyen
-fVZYaYaZf# r
-ZXfZZXZZg# refund
-aUYXhdYYg# roi
-YYZZYabbg# room
-XgeWWfXYa# s
-fcXeVYXad# sao
-YYZYZaaah# seconds
-XfaabaaaX# sessions
-mTZaWZccX# show
-dWWcfcYZZ# so
-WfaaZaaaZ# sold
-fZeZYZZaX# something
-ZXYZZbabh# steps
-YYaaZaZYh# still
-XWYalZbbY# sua
-XgZZfZaaV# suat
-VadcXYZag# t
+ViaZYZeYY# may
+gVZeXabbW# me
+jaZZXZaZZ# met
+ebaaYaabV# mieng
+ebhfWYXaT# minh
+YcYYXaZZi# minutes
+gVaZWZZae# ml
+fXWWbXYff# moi
+ZXXWdZZal# more
+dXaYYZZah# mot
+gWaaZabbX# movie
+fWhZYaZbV# mua
+fbaaXZabX# mui
+iWZaYabaX# n
+hVdcWXXZf# nam
+XcWgYZYad# nay
+fcZaYZaaX# new
+YZZYZaaah# next
+afaZXZabY# ng
+WcYdWYdYg# ngan
+dZYYfXbZb# nguoi
+ThWeebYYa# nha
+YYZaZaabf# nhac
+YbbXgYZab# nhan
+XYYYhYaYg# nhe
+cbXXfYZaa# nights
+XWZZeZbZh# no
+ccYXWZabg# nop
+UVaanZbYa# not
+dVYXjYZXf# now
+YXZaZaaag# oak
+jbWVYbXZc# of
+fUYYeWZaf# off
+ZXXdYYZZl# on
+ZWWZgcYYf# one
+aWZafabbY# ong
+aYYYXbZZl# out
+aXYZZaaZi# over
+jWZbXZbaX# pack
+gZZaYaaaZ# packs
+ViZaeZbZV# paid
+hcZYYaaaW# per
+dWYXZaaah# percent
+acZXXZZag# phong
+hVaaYabbX# piece
+iWaZYabbX# pizzas
+hYaaYZaaY# pk
+fXaaZaaaY# plants
+YXZZYaaaj# plus
+bZXXWbZZl# pm
+WZZZfZaad# ppl
+ebZZiYbZS# qua
+cgYYXZYac# quid
+hWabZaabX# quyen
+fYaaYaaaZ# rl
+aVYXgdYYg# roi
+ZYZaYabbf# room
+XgfWWeWYb# s
+gXaaZaaaY# sandwiches
+YYZZZaaah# seconds
+XfaabaaaY# sessions
+mTYbWZccX# show
+gZdZXZZaY# something
+ZaaafaaZX# sorry
+gXaaZaabW# stamps
+YXZZZbabg# steps
+YZaaZaaYh# still
+WgZZfZaaV# suat
+WadcXYZag# t
 XjaaWabbW# ta
-YYaaYaabg# tables
-YZaaZZhaY# tai
-gUZYeYYZe# tam
-VbYdVdZag# tang
-YZgadXaZY# tay
-VjeZXZabW# tet
-dYafZXYab# thang
-WYaakaaaX# thanh
-YdZZYYaaf# the
-YZZaaYZag# there
-YYYXYagbe# thi
-ZZgYYZeaX# things
-YYfXZaZZf# this
-gWaZXbbbZ# tho
-WZaagfaXX# thoi
-fYaZZYZab# thung
-XZaagZabY# tien
-beXXeZUae# tieng
-cWXYXfZZh# times
-YWYYYfgWe# tin
-eafZeWWWa# to
-gZXYXZbae# today
-afhdWZXaU# toi
+gUZYfYYZd# tam
+cgXYeZYaW# tan
+UbYdVdZah# tang
+VidZYabbW# tet
+eZZfZXYaa# thang
+WYaahaaaX# thanh
+YeYZXYaah# the
+bVZZicZaX# they
+XXXXYahbe# thi
+ZZgYZZeaX# things
+gXaZXabbY# tho
+VcZZifZWW# thoi
+edYadZaaU# tickets
+bfXXeZUae# tieng
+bWXXXfZZh# times
+WWYYXggXf# tin
+bYYYcZaaf# today
+YfieWZYZT# toi
 fXabXaabY# tong
-YYZZZaabg# tonight
-hWaaZaaaY# took
-dUZahZbYZ# tr
-bfZaWYbaa# tra
-gaZZbZaZW# trai
-hWaZYabbY# train
-aagYaZaaZ# transactions
-VddaYYcYd# trieu
-fUZaWZbbf# trung
-dYfeVXWYd# tuan
-bWYXWYiYh# tuoi
+YXZaZaabg# tonight
+YbZXXbYbi# too
+hWaaYaaaY# took
+gaYXaYYZd# tr
+bgZaWZbaY# tra
+gaZZcZaaV# trai
+iWaaYabbW# train
+ceYacaZbV# trang
+aafZaZZaZ# transactions
+VaaYfYZZg# trieu
+dWZaXYbag# trung
+eZfeUXWZb# tuan
+bVYXWYjZh# tuoi
 iXaaYZaaY# tuyp
-iVYYXYaag# ty
-fYaaZaaaY# units
-gcZYXZZab# up
-fbZZXaabX# v
-eWfWfZXZY# vay
-efWXYYaab# ve
-iTZZXedaW# vi
-hVWZdYaad# vien
-ceZaVZgZW# vo
-eTcjWYYab# voi
-gXZaYaaaY# w
-ZYWXgdZYe# was
-WgZaYaaab# words
-fcXXVbXZg# x
-fWZZYZaad# yr
-liVUeYVVb$
-idWXaXZZb$ #
-mjVVcWVVZ$ .
-lZaaWXaaY$ @alcohol and going out
-fcYQgeaUb$ @asking
-hbaaWZaaX$ @baby things
-bhYYYaabX$ @benefits and allowances
-hZWYVaYZh$ @bills phone and internet
-gfWYYdYXZ$ @buying
-gcYZWaZYd$ @clothes and shoes
-WWZYpZZYa$ @correcting
-jaZZVeaZV$ @cosmetics and hair
-hYXZbcYWb$ @deleting
-gaYYacZZY$ @drinks
-hTZadXZYd$ @electronics
-bcWXfaXYf$ @family
-ebaWkZXWW$ @feelings and greetings
-bdZZgYZaV$ @friends and flatmates
-agdVZaYYc$ @games music and films
-ffYZVcabV$ @gifts and occasions
-icXUcbXWc$ @giving money
-kaXXXaYZc$ @groceries
-caYXbbYYf$ @health and units
-ecYZVaZZd$ @hobbies and garden
-bfcYdWZYX$ @household things
-iYZZVfZYY$ @insurance taxes and fees
-ZgbXaeYaV$ @loans and debts
-heaYXaaXX$ @meals and snacks
-lUZZZYaab$ @medicine and doctors
-bdXYUfYZd$ @people one pays
-gUZYXZaah$ @places
-eiaVVbXYc$ @receiving money
-bfWWkZYTb$ @refunds and paybacks
-eUXeXfZYc$ @religion and donations
-ldWWWbZYY$ @rent and housing
-ceXYfXZZZ$ @repairs and services
-jbZYaYaZV$ @savings and investments
-fcYYYcXYb$ @school and books
-diXYVbYZb$ @selling and takings
-dkYZXYZZW$ @shops and brands
-eVZaWZaag$ @sports
-kXaaYZZaX$ @subscriptions
-ihVTcaWYc$ @times and dates
-gbWXaaZYd$ @tools and materials
-gaWXZfYYb$ @transport
-fbYZaYYab$ @travel
-dhWWaaXYd$ @wages and income
-eeXXVeZZc$ @weather and sport results
-cbUfYcXVg$ @wishing and planning
-hdYYcXYZX$ @work done for others
-giXWgVWXZ$ a
-XXaaiaaZZ$ actually
-XhYXeXaZb$ after
-daWXgXZZd$ all
-dgZYYYZaY$ altogether
-ffXXTgXYc$ an
-ibaaXYabV$ ao
-fZaaZZaaZ$ apiece
-XhaaZZabY$ arrived
-baYafYZaY$ as
-jcWWUWZah$ at
-gXZadcaYW$ ba
-eiXaXYZYZ$ back
-UkZaeYZaW$ ban
-fYaaZaaaY$ bananas
-YZYXiZXZg$ bang
-geaZXbaaU$ bao
+gWaaYaabY# two
+iVXZWZZag# ty
+fYaaZaaaZ# units
+jUZaXZebX# vi
+hVXZdYaac# vien
+dfaaWaaaV# vo
+dTdjVYYac# voi
+YZXYgXZZg# was
+WgZZYaaab# words
+fcXXWbXZg# x
+fXZZYZaad# yr
+khWVdYVVb$
+jcWXaXZZa$ #
+dhXYjXZXT$ $
+liWWcXVWa$ .
+UbeYdXUZj$ ?
+lYaaXXZbX$ @alcohol and going out
+edYSgeYVa$ @asking
+hZZZbZaZW$ @baby things
+chYYYZabX$ @benefits and allowances
+hZXYYZYZe$ @bills phone and internet
+gdXZaVVYi$ @buying
+gbYZYZZYb$ @clothes and shoes
+VWZZqaZYX$ @correcting
+jZdZWbaZU$ @cosmetics and hair
+bVheZZdUX$ @deleting
+gaYYacaZW$ @drinks
+iWYZcXZYd$ @electronics
+bcVZfaeWZ$ @family
+fbcWkZXVV$ @feelings and greetings
+bebVUdYZg$ @games music and films
+feZYacaaT$ @gifts and occasions
+ibXXdbYWY$ @giving money
+kaYWZZYZc$ @groceries
+dbYXcWYYh$ @health and units
+fcYZdaZZU$ @hobbies and garden
+eecYeXaZT$ @household things
+jWZZVfaYY$ @insurance taxes and fees
+bgbVbdWZX$ @loans and debts
+hcZXZZaYZ$ @meals and snacks
+nUZZWYaab$ @medicine and doctors
+cbVXbeYbc$ @people and firms that pay
+ZdXYUfXZj$ @people one pays
+fbbYWWdYb$ @pets
+gTZYaYZag$ @places
+dgbaSaXYc$ @receiving money
+YfZZjYXTb$ @refunds and paybacks
+aVffXdYXa$ @religion and donations
+kdXXXbaZX$ @rent and housing
+cdWXfWZZc$ @repairs and services
+ibZYaYZZX$ @savings and investments
+gdYYYcYZa$ @school and books
+dkXYWaXZa$ @selling and takings
+fjYZXYZZV$ @shops and brands
+gUZaWabaf$ @sports
+kXZaYZZaX$ @subscriptions
+ggYVaaWYc$ @times and dates
+faWXafZYa$ @transport
+gbdYZYYaY$ @travel
+bhbVZZYZb$ @wages and income
+ccZdUeXZb$ @weather and sport results
+ZZffZZWWc$ @wishing and planning
+hbeXcWYYW$ @work done for others
+hfXWeWXYa$ a
+YXaaiaaYZ$ actually
+WhYXfXaZb$ after
+gbZYWYZYe$ again
+caVXgXZZf$ all
+fgZXZYZbW$ altogether
+efYYUfYZZ$ an
+hcZaXYabV$ ao
+gYaaYZaaY$ apiece
+WhaZZZabY$ arrived
+bZYagYZaY$ as
+ieVVUXaag$ at
+fYYaddaYV$ ba
+bkWZYXZYb$ back
+VkZZfYZaV$ ban
+fZaaZaaaX$ bananas
+aYWViZXZi$ bang
+gaZacXaaW$ banh
+gfaYXaaaU$ bao
 gWZaaaabY$ bap
-iXaaXZbaX$ bay
-fXaZcZabX$ bc
-icaaWYaaW$ because
-gWZZXZaae$ bob
-hWaaZaaaX$ bong
-bfabXZZbX$ bot
-gWaaZaaaZ$ breakfast
-iWaaXYaaZ$ bun
-ZiZaXZabY$ buoi
-gVabbZabY$ but
-YhYZYYaac$ by
-faZYdeZZU$ ca
-jXaaXYaaY$ cafe
-gbZaXYbbX$ cai
-bfaaYaZaX$ cam
-ciYZXYabW$ came
-heZZYYaZW$ canh
-hWaabaaaY$ cap
-gXZaZZbaY$ car
-fjXYWZaaW$ cash
-gWaaZcaaX$ cat
-bdYZhXaaU$ chan
-lfWWVZYaa$ chi
-bcaXWZYah$ chia
-jbWYXYaba$ chieu
-cYUXiaYWh$ cho
-RVZasdYaV$ chu
-cWVhXeZYb$ chua
-gVaaaaaaa$ chup
-XbVXmaVWf$ co
-chYYeYaaT$ con
-dWYaYfbZZ$ cty
-gYYZeZZaX$ da
-cXZZXYaZi$ dang
-cXZaWbaXi$ dat
-hVZZddZaV$ dau
-hYaZXZaZc$ de
-jWaaYYbaY$ den
-gbXXaiYVY$ di
-lTbbYabbV$ dien
-fYaaYabaY$ diesel
-dgVUbhTVg$ do
-cZYXdYXag$ doi
-iYYZaaZZY$ done
-hcZaWYbbU$ dong
-jdZZZYZXX$ dont
-kWZaXabbW$ down
-haZZSbZZd$ dua
-hkWZVXZaW$ each
-gYabWYaaZ$ entry
-VlZaZaaaX$ etsy
-hXZZcZaaY$ even
-jdXZYZYaW$ every
-kZaZVZZaY$ expense
-egZZXYaaW$ extra
-hWaaYaabY$ fitted
-hiWUZZXYc$ for
-XZbbgZaaY$ forgot
-YldTbdVXZ$ from
-gXaaYaaaZ$ fuel
-hXaaZZaaX$ gao
-gZaaZZaaX$ gas
-WXYbhgaZX$ ghi
-iXaaXbabW$ giam
-afZaYaZaY$ giu
-WWaZgfYXe$ giup
-YVYZheYYd$ go
-gaZZdYZZW$ gone
-hVXYWeaad$ got
-jXaZXaaaY$ groceries
-fYZZcXYZd$ gui
-WcYZdYhaX$ ha
-XjaaXZabW$ haha
-mUaabXZaW$ hai
-hYZbYZaaY$ haircut
-gXZZZdZaX$ hang
-gWaaZZbaZ$ hanh
-YgaaYZabY$ hat
-efXXhZYYW$ he
-WhYZYZbac$ hen
-YhaaZZaZZ$ hes
-ZYaahZbaX$ hi
-jWZbYZabY$ hic
-gXZaYZabZ$ hoa
-WbZZYdZZf$ hoan
-dYZaWiZaX$ hoi
-bdjZTeXaW$ hom
-gXaaZaabX$ home
-XgZZYbabY$ houses
-dYaWkaVXb$ i
-fjTTbVaYf$ in
-XgaaZZabY$ interest
-fXaaaaaaY$ internet
-jVZYeZZaW$ into
-XjZaZYaaX$ invoice
-UeYYcdXYh$ is
-hcYZXcZZX$ its
-XfaaZaaaY$ jars
-gXaaXaaaZ$ keo
-gWaaXZaZe$ kg
-UkYaYdaaX$ khach
-YiaaWeaXY$ khoi
+iXaaYZbaX$ bay
+gYaZXaabY$ bc
+jeZaWXaZW$ because
+fXaaZZaaZ$ beer
+ZdfZYZaaX$ ben
+bXZafdaZW$ bi
+gXaaYaabY$ bim
+hWYZXZaae$ bob
+dVaaYZaae$ bong
+WdZaXZaag$ bonus
+hbZZYZZbW$ bot
+iWaaZZbaX$ breakfast
+kWaaYXbaY$ bun
+aiZaXYaaY$ buoi
+ZhYZbYZaY$ by
+faYYceZZT$ ca
+gYaaZZaaY$ cab
+kXaaXYaaY$ cafe
+gbZaXXbbX$ cai
+agaaXaZaW$ cam
+bkXZYYbbV$ came
+geZZYYaaV$ canh
+hWaaaaaaY$ cap
+hXaaYZbaX$ car
+fYaaZaaaZ$ carrots
+dkXZWZaaW$ cash
+iVZaZbaaX$ cat
+iXabYZaaX$ cay
+YdZZhYbaV$ chan
+fYaaYaaaY$ cheese
+jeXWcZYZW$ chi
+ccZXWZYah$ chia
+icVXYZaba$ chieu
+jZZXeXYWa$ cho
+SUdZpdZaV$ chu
+XWihZbYWY$ chua
+gVaaaaaaZ$ chup
+cXaZgYabX$ chuyen
+WadWlXTWj$ co
+egZYdYZaT$ con
+dXYaYgbZY$ cty
+XgbYafZZV$ cua
+gXaaYaaaY$ curtains
+gYYZfYZaW$ da
+dYZZXZaYh$ dang
+ZWabWaaXl$ dat
+eUZZjdZZU$ dau
+dXZZXZYYi$ de
+iWaaYYbaY$ den
+eZXbbjXUY$ di
+lTbaYabbV$ dien
+fYaaYabaZ$ diesel
+ehUUciTVd$ do
+cZXXgXYae$ doi
+iYYZaaZaX$ done
+gdZZXabbU$ dong
+jeZZYZYXX$ dont
+nWYaVabbV$ down
+hZYZUcZZe$ dua
+XZaZZfaZa$ duoc
+ilXZTYZaW$ each
+fYaaYaaaY$ electricity
+hZabWYaaZ$ entry
+VkZaZaaaX$ etsy
+hYZZcZZaY$ even
+keWZZZYaW$ every
+jZZZVZZaZ$ expense
+dgZZYXaaX$ extra
+gXaaYabbY$ fee
+hXaaYaabY$ fitted
+fYaaYaaaZ$ foam
+gXaaZabaY$ food
+fgaVaZWYa$ for
+XYbbgaaaY$ forgot
+YlbUabWXc$ from
+gXaaZZaaY$ fruit
+iXaaYZbaY$ fuel
+lWZZZZbbV$ gao
+iYZaYZbaX$ gas
+VWYajgaYX$ ghi
+hYaaXbabX$ giam
+XXghXWbbY$ giao
+agZaYaZaY$ giu
+XWYZgfbaY$ gium
+WVZYggYXe$ giup
+XUbdedbWb$ go
+cYYefYZaX$ gom
+kXYYeYaaV$ gone
+fWXYYdaad$ got
+jXaYXabaY$ groceries
+WeZZaZhaX$ ha
+WjaaXaabX$ haha
+nVabXYaaX$ hai
+hYZaZZaaY$ haircut
+gWaaZZbaY$ hanh
+ZgZaYZabY$ hat
+edWXjbXYW$ he
+XhZZYZaab$ hen
+YiaaYYaZZ$ hes
+ZYabgZbaX$ hi
+jWZbYZaaY$ hic
+iXZaYaabY$ hoa
+WYZZZeaag$ hoan
+aXYafhYZW$ hoi
+ebidScXZS$ hom
+gWaaZaabY$ home
+XgZZZbabY$ houses
+fcZZXXaZb$ huhu
+faYWlZWXY$ i
+gjXRaUaYf$ in
+XhaYYaaba$ income
+gXaaZbaaX$ insurance
+XgZaZZabZ$ interest
+gWaaaaaaX$ internet
+mUaYcZZaW$ into
+XjZbZYaaX$ invoice
+WfZZccWab$ is
+icYYXcZZW$ its
+XfaaZaabY$ jars
+gXZaYaabZ$ keo
+gVaaXaaZd$ kg
+XhYaYdZdV$ khach
+hYaaZZabX$ kham
+hWZZababX$ khoa
+UXiWfafYX$ khoan
+YiaaWdbXY$ khoi
+ZacYaVbYh$ khong
 ZYaaYabZg$ khu
-WVZbigaZV$ kia
-XTcdcdZWf$ ko
-XVgYgadXZ$ la
-jaXZWZYad$ lai
-ZUXakWZZg$ lan
-aWaZYYabh$ le
-ahZaXYaaa$ lol
-ZfYZedZaT$ luc
-gdYaUUeZc$ lunch
-VkZZVZZae$ luong
-aXXYiVXZj$ ma
-XYaaXZaZj$ mac
-YdZZfaabW$ mat
-XgZaXYZbd$ may
-ffabXYZaV$ me
-fYaaZaaaX$ milk
-jWZYbYaaX$ minh
+WVZbigaZW$ kia
+WTdccdYWg$ ko
+WWgWiadWa$ la
+jZYYVZZae$ lai
+YTVZigXYg$ lan
+ghXXYYabX$ last
+ZWaZZZabi$ le
+XaYWXaZan$ left
+UhZaeYaaY$ len
+chYZXYaaZ$ lol
+YfXZeeZaT$ luc
+hcXaUVfZb$ lunch
+VjZZWZaae$ luong
+bXXYkVWZh$ ma
+XYaaYZaZj$ mac
+XdZZgaabW$ mat
+XgYZbYZbc$ may
+gfaaXXZaW$ me
+gYaaZaaaY$ meat
+fYaaZZaaY$ metro
+gXaaYaaaX$ milk
+jWZYdYbaW$ minh
 bcYZXZZZg$ mo
-bVYYoXXZa$ moi
-hWaZZabbX$ month
-fXaZaabbZ$ monthly
-baYWeVYZj$ mot
-gWbaYabbY$ mu
-fhXZUdZZX$ mua
-lWaaXaabW$ muc
-VgaZXZabc$ mung
-aiYYdYZaW$ my
-hZaaYZaaX$ n
-jdYXYZabU$ nam
-gYaaZZaaZ$ nasi
-gXaaYZaaZ$ nem
-XZZZYaaah$ next
-WiYZWeaaZ$ ngay
-cXYagaabX$ nghe
-YYabhZaaY$ nghen
-iXbZZaabW$ ngoi
-geZZXYaaX$ ngon
-gdaaWZabV$ nguoi
-WZXZmfaYT$ nha
-aYaafYaaY$ nhap
-cYZZidZWX$ nhe
-XhaaYaabW$ nho
-dgXYYfXXY$ no
-ZfaaYabaX$ noi
-QSaapZbZd$ not
-gUZZgXZYc$ now
-baYZWXaZk$ nua
-icZaXaZaX$ o
-mXYVaZXVh$ of 1 digits
-ecYYVXXYl$ of 10 digits
-jXZZXYYYf$ of 11 digits
-lhVUeXVVa$ of 2 digits
-jjUUfXWWa$ of 3 digits
-gjWbcXWWY$ of 4 digits
-nbWVfbXVX$ of 5 digits
-ljWVaZWWZ$ of 6 digits
-ijWUdXWWa$ of 7 digits
-dlVVcWWXe$ of 8 digits
-WdXcXYYZk$ of 9 digits
-mfWVeXWVc$ of cents
-cgXXedZZT$ off
-ffdWSXZXg$ on
-dXXaWcZZh$ one
-fXaaYZaaZ$ ong
-jXZaYaaaX$ ouch
-faZaXdaaW$ out
-hbZaXYabW$ paid
-fWaaXebaX$ petrol
-iWaaYZaaZ$ phan
-aeYZchYYW$ phi
-gXaaYZbaZ$ pho
-iYZZXYbbZ$ q
-YXYYfXabg$ qua
-iVaaaaaaX$ quan
-gVaaYZYad$ quay
-dXYaXjZZY$ ra
-fXaaYZaaZ$ raffle
-kWaaXZbaX$ rau
-WkYaZaabY$ received
-hWZaZabbX$ reduced
-WbZaYgZZc$ refund
-hbYYXYaaa$ rent
-fXabbZaaX$ return
-YkVVeaXWf$ roi
-gYaaZYaaY$ sandwich
-ZiZYdYaaU$ sau
-WhaaYaabZ$ service
-gbYYhXZaV$ she
-iVabXaabX$ ship
-YhaaYZaaY$ sinh
-fYaaZZaaY$ size
+YVZZrYYYZ$ moi
+jWZZZZabX$ month
+fXZZZabbZ$ monthly
+baYWfVXZj$ mot
+gWaaYaabX$ mu
+fdXZZUVZj$ mua
+lWaaWaabV$ muc
+bfYZYaabY$ muon
+bjYYdYZaU$ my
+iZaaYZaaX$ n
+jcYXYZbbU$ nam
+gYZaZaaaZ$ nasi
+hXaaYZaaY$ nem
+XXbbfZbaZ$ nen
+cfZaYZbaX$ net
+gWaaZZabY$ new
+VVXZaaacm$ next
+WjYZWeaaY$ ngay
+aXYagaabY$ nghe
+XYabhZaaY$ nghen
+iYaZZaabW$ ngoi
+geYZYYaaX$ ngon
+gdaaWZbbV$ nguoi
+bXXZmgZXR$ nha
+XcZZZZaaf$ nhan
+ZYaafZaaY$ nhap
+jXYagbYZR$ nhe
+XiZaYaabW$ nho
+eiYYViYYT$ no
+QSaapZbZe$ not
+fWZZdYZZb$ now
+XbYYdUaWn$ nua
+ieZaXZZZV$ o
+ajZXYXaaa$ of
+eUbfYcXYb$ of 1 digits
+fdYYVXXXj$ of 10 digits
+jXYZYZYYe$ of 11 digits
+jgYVeXVVb$ of 2 digits
+jjUVfXWWa$ of 3 digits
+giXbbXVWZ$ of 4 digits
+ldWVdZWVb$ of 5 digits
+ljWUaZWWa$ of 6 digits
+ijVUeXWWZ$ of 7 digits
+dkWXdWWXd$ of 8 digits
+XeXdVYYZj$ of 9 digits
+keWVdWWZb$ of cents
+ciXXgcYYR$ off
+gfXZVXZYe$ on
+kXZaYaaaX$ ouch
+ZcYZYZaaf$ over
+gXaaYbaaY$ parking
+gWZaXfbaW$ petrol
+iWaaYaaaY$ phan
+adYYdhYXW$ phi
+gXaaYZaaY$ pho
+fZZZZaabY$ popcorn
+fXaaYabbZ$ postage
+iXZZXZbbY$ q
+cVYYfXaaf$ qua
+hVZadZabW$ quan
+hWabYZbbY$ quat
+gVaaYZYae$ quay
+WXabgabaY$ quen
+fVZZaZaac$ quy
+cWYfXjYYY$ ra
+fYaaYZaaa$ raffle
+lVaZXabbW$ rau
+fbbaXZZaX$ re
+WjYZZaabY$ received
+gXZaZabbX$ reduced
+WYfZXfYZe$ refund
+gfYZVYbaY$ rent
+fWZabZbaY$ return
+gYaaZaaaY$ rice
+bgVacYYXe$ roi
+hXaaZZbbW$ rua
+gXaaYaabY$ sac
+iWabZZabX$ sach
+hYaaYYaaY$ sandwich
+fVgZbYZaW$ sang
+YiZYeYaaU$ sau
+dWZafYbaY$ second
+YiaZaZabW$ selling
+WgaaYaaaZ$ service
+gbYYhXZZV$ she
+kWaZYaabW$ ship
+YhbaYZbaX$ sinh
+gYaaZaaaX$ snacks
+aaYYieYZV$ so
 YfaaZaaaY$ sold
-bXZXZbaag$ song
-YXabiabYX$ sorry
-abZZiYZaV$ sua
-iWYZcYabY$ t
-fgUUUdaac$ thang
-kcVWfWYZZ$ the
-faZZiWZZW$ they
-aVYYXeZal$ thi
-fhWXeWYYZ$ this
-fXaaZZaaZ$ thit
-ZWYYsWbTc$ thoi
-hVaaYaabZ$ thue
-XdaaiYZZW$ thui
-hWaaZabbX$ thuoc
-kgTUbWYYf$ tien
-ZiYYZabbY$ tieu
-kZaaVYabX$ tip
-WmZaXZaaX$ tips
-oVcWeUXXb$ to
-ihVXaWaaX$ today
-ZhaZXabbX$ tonight
-ZbaZXZZag$ too
-gYaaZaaaY$ top
-cfaVgYYbV$ total
-XgZbYZbbY$ toward
-ffZZYZaaW$ towards
-fXaaZZaaY$ train
-hZbbYZaaV$ troi
-VieXXYYZf$ trong
-XjaYVabbY$ tru
-jVZbXabbY$ trua
-kWXYVZabd$ truoc
-YiZXVdYYd$ tu
-fbYWXYZYi$ tuan
-ahYZeZZZV$ two
-hYabXZbaY$ ty
-fYaaYabaY$ ugh
-YhaaYZabX$ up
-hYbaWabbX$ used
-hWaaZaaaY$ va
-ibXXaYYZb$ vao
-dgZYVXaac$ ve
-bgYYjdVYT$ vi
-ZhZZeYZZW$ vo
-bfYWWfebU$ voi
-eVZZiYaaX$ w
-XiaaYaZaY$ wages
-lVYZbYbbW$ was
-hXYaVebcW$ were
-hYaaZaZbY$ why
-dZXZjVZYc$ with
-hiZZUYaaW$ x
-iaZZWeZaV$ xang
-kVaaYZaaY$ xe
-hWaaYZaaZ$ xoi
-USfhXXiWf?
-STfiVWjWf? .
-fgZZVYZZa@alcohol and going out #
-jcXXdbYWW@alcohol and going out $
-cbVbgfYUX@alcohol and going out .
-gUaZdZaaY@alcohol and going out @clothes and shoes
-gXaaZZZZc@alcohol and going out @family
-bWZYgYZZf@alcohol and going out @games music and films
-cceXVceZV@alcohol and going out @giving money
-XhZcYZZaY@alcohol and going out @receiving money
-gXcacYZZX@alcohol and going out @wishing and planning
-WhaaYabaY@alcohol and going out @work done for others
-gWaaZZaaZ@alcohol and going out and
-iVaaZaaaY@alcohol and going out for
-fWaaZaaaZ@alcohol and going out n
+bYZXYbaaf$ song
+XYabgaaaY$ sorry
+jXZXZabbX$ spent
+caYZlZZaU$ sua
+fXaaZaaaY$ sushi
+iVYYdZabY$ t
+fVeZdYbYX$ tay
+cdbcTbYZb$ thang
+UVaapZbaW$ thanh
+kbVWfWbZX$ the
+daaaVYbac$ them
+ZWYZdXYaj$ there
+faZYhXaZW$ they
+YVYWYfZZl$ thi
+giWTcXYZc$ this
+gWaaZZbaY$ thit
+cWaafZbbW$ tho
+ZVZYtWbSc$ thoi
+iVaaYaabY$ thue
+XeaaiYZZW$ thui
+jWaaZabbW$ thuoc
+afaZWdbbV$ thuong
+ieUVaVYYh$ tien
+ZiXXZabbX$ tieu
+lZZZVZabX$ tip
+VmYaXaaaX$ tips
+pVaWeWXXZ$ to
+fYaZaZaaZ$ toan
+iiVWZXbaX$ today
+haaYaZZaY$ together
+XXZYaaaai$ tomorrow
+YhZZXabbY$ tonight
+bfZWgYYbV$ total
+XfabZZbbY$ toward
+gfYZYZaaW$ towards
+ddYYbdaZV$ tra
+hWaaZaabY$ trai
+haabYZaaV$ troi
+SedVVdYZk$ trong
+XjaYWabbX$ tru
+iUfaXZabW$ trua
+gYZaXXaad$ trung
+jWYZWZaad$ truoc
+WmdVVcXZb$ tu
+ZiXXeXZZb$ two
+gYZaWYbac$ ty
+fYaaZaaaY$ ugh
+bfaaXabbX$ uong
+ZhaaYYabX$ up
+ZfaZZaaaY$ usdt
+iYbaWabbV$ used
+agaaYZaaW$ va
+laWWbYZaZ$ vao
+gYaaYaaaZ$ vat
+bdfWgYYZU$ vay
+ggYYVYabZ$ ve
+bfYXjfVYS$ vi
+YgYdcXhXT$ vo
+beYWYedaU$ voi
+fWaaZaaaZ$ vong
+bcZfXYabX$ vs
+eVZagYaaY$ w
+XiZaYaZaY$ wages
+lUWYdeaaU$ was
+lUaYcZaaW$ went
+hXYaVebbX$ were
+afZaZZZaZ$ what
+WaZXaaZbi$ whats
+iYaaZaZaX$ why
+gXaaZaaaY$ wine
+eZXYkVYYb$ with
+chYYeYaZU$ worth
+hjZaVZbaR$ x
+jZZZXdZaV$ xang
+kWaaYZaZX$ xe
+iXaaYZaaY$ xoi
+jWaaYYbbW$ xong
+edbXUXZaf$ yesterday
+QRhhWXiWg?
+PSiiVWjXh? .
+cbWedcXaV? ?
+dgYZUcZZa@alcohol and going out #
+jcXXbbYXY@alcohol and going out $
+dcVafeZUY@alcohol and going out .
+gVZaWZaae@alcohol and going out @buying
+gVaacZaaY@alcohol and going out @clothes and shoes
+gXaaZZZZb@alcohol and going out @family
+bWZYgYZYe@alcohol and going out @games music and films
+cceWTbeYa@alcohol and going out @giving money
+bXaafYaZZ@alcohol and going out @meals and snacks
+XfZaXZaeY@alcohol and going out @refunds and paybacks
+XfZaXfaaY@alcohol and going out @wages and income
+WhaaYabaX@alcohol and going out @work done for others
+hWaaZZaaY@alcohol and going out and
+fXaaYaabZ@alcohol and going out chia
+kVaaYabbX@alcohol and going out for
+fWaZcaZbY@alcohol and going out la
+fWaaZaaaY@alcohol and going out n
 hWaZZaabY@alcohol and going out ngo
-eXZZYhaZX@alcohol and going out of
-iWgZYYYZX@alcohol and going out voi
-ZZWciZUXi@asking #
-dfWYlUVVd@asking $
-TUdhVXhad@asking .
-YbUiYYgZX@asking ?
-WWfhTWhba@asking @asking
-cafYUXceZ@asking @bills phone and internet
-XWiYZdfYX@asking @deleting
-YXbcZZfaZ@asking @family
-XZafXZdXc@asking @feelings and greetings
-jUYXYcbZb@asking @friends and flatmates
-gVajWWZXd@asking @games music and films
-TigdWadYU@asking @gifts and occasions
-eWhfZZZYV@asking @giving money
-XZfcadTXd@asking @health and units
-bdccUZZWe@asking @insurance taxes and fees
-cafbVYeVc@asking @loans and debts
-gXfeaWWYX@asking @meals and snacks
-cbhXXcWYa@asking @medicine and doctors
-eWgaaYeZT@asking @people and firms that pay
-YXceYdgYU@asking @pets
-dVZfcYcZY@asking @places
-XdhgZWVYY@asking @rent and housing
-fWbgWYdZW@asking @repairs and services
-acahaYYXX@asking @savings and investments
-bbccUYaYd@asking @school and books
-YchXaYaYa@asking @selling and takings
-bVecWZZYf@asking @subscriptions
-WUegeYeXX@asking @times and dates
-YdfcZWfbS@asking @tools and materials
-cYiZZYZZY@asking @transport
-XcgcZaabU@asking @travel
-eVheabZXS@asking @wages and income
-cUZebaYXd@asking @weather and sport results
-ZVbbVdddb@asking @wishing and planning
-dZgaVXaZb@asking @work done for others
-aeUWbccXf@asking a
-ZafVZaiZX@asking add
-ZZeYcgXYX@asking added
+dXZZYhaaX@alcohol and going out of
+iYfZYYZaW@alcohol and going out voi
+fWaaZaaaZ@alcohol and going out w
+YYXalXUYi@asking #
+dfVZjVVWd@asking $
+TTdiVXhae@asking .
+YbTjYYhZX@asking ?
+VUfhTWica@asking @asking
+gXeZcZYZX@asking @baby things
+dXfeaVaWZ@asking @car fuel and parts
+WVjZZdgYW@asking @deleting
+fcccVXXZc@asking @drinks
+YXbcaZfaZ@asking @family
+XZagYYdXd@asking @feelings and greetings
+kVZXYdcZY@asking @friends and flatmates
+dUejXWZXb@asking @games music and films
+UhgeVZdYU@asking @gifts and occasions
+fVhfYZZYU@asking @giving money
+WZfcadTXe@asking @health and units
+hdXWadYbU@asking @household things
+cdbbTaaWf@asking @insurance taxes and fees
+ZYfbUWeVh@asking @loans and debts
+jWeebWWYW@asking @meals and snacks
+bagXbbWXa@asking @medicine and doctors
+dWgabZeaT@asking @people and firms that pay
+ZedaVWcda@asking @people one pays
+cXbdXcfYU@asking @pets
+ZfccZZZXY@asking @receiving money
+YcigaWVYX@asking @rent and housing
+gWbgWYeZV@asking @repairs and services
+abbiaYYYX@asking @savings and investments
+VeiXaYaYZ@asking @selling and takings
+hVecYYYaZ@asking @sports
+bWecWZYYf@asking @subscriptions
+WTehfYeXX@asking @times and dates
+RZfdXVfag@asking @tools and materials
+dZiZZYZZY@asking @transport
+ZbgbaZZbU@asking @travel
+fUieabYYT@asking @wages and income
+aUbfabYXd@asking @weather and sport results
+VSccWddee@asking @wishing and planning
+cafbVXaZa@asking @work done for others
+adTXaccXg@asking a
+YZgVZZjZX@asking add
+ZZeYcgXYY@asking added
+XZWdZaVak@asking afford
 YXkcYbWcW@asking all
-aaXZYajZY@asking as
-XZXdWbaZi@asking at
-abYhZaYaY@asking bad
-gYWZbYYZe@asking bang
-XXdYhYYYd@asking been
-ZYWhZaZbb@asking better
-cYYWXbiXe@asking biet
-aYidZZZaW@asking bua
-gVZaaZaba@asking but
-ZZahYaZaZ@asking by
-gXYeZYZbX@asking ca
-YYmYZYYaZ@asking cac
-YZZahZbZZ@asking cash
-YVdVagXce@asking co
-YYZZffZZX@asking counted
-aXYhabZaX@asking cu
-XYZZZaabj@asking dai
-eTdWdeYeU@asking dau
-gZZaYZdZX@asking day
-WdWYfWjWc@asking de
-aZacUfeYY@asking di
-gYebXYZZX@asking don
-XWbfYaYbg@asking dong
-XdaWVdgdY@asking dont
-YfZaXfZaY@asking double
-gWdZbbYZX@asking e
-ZahYZZabZ@asking everything
-ZYYXZZfag@asking excel
-aaZYZafaY@asking financial
-TXahiUedU@asking for
-faXYVgbYa@asking free
-VddefcWYU@asking from
-WZbWadalT@asking ghi
-YZicYbZaW@asking gium
-WXUcWidXf@asking go
-ZaXfYaeaX@asking goes
-ZZgZaaZbY@asking goi
-bbYaaYgaX@asking happens
-ZcdfXXcaV@asking he
-dgXYXYhYW@asking here
-aZbgZZYaX@asking hien
-YaZYYejXX@asking hieu
-YgZZafZYX@asking hit
-aagYaZYbZ@asking ho
-ZZYgZaabZ@asking hoc
-aZiYYaYbY@asking hom
-aaehZZWaW@asking hon
-YeYgZZYaY@asking hop
-VYbcdbacZ@asking in
-bXYaVYgbd@asking it
-XcYeVadeZ@asking ko
-XZhagZXZX@asking la
-aZXgeWabY@asking lai
-YbZZWgYZe@asking lay
-dVWkZXXZd@asking left
-WhZabZaaY@asking let
-ZaYYYZXlX@asking luu
-WWfcYVhXd@asking me
-ZWehfYYZV@asking money
-YYdhVZbcX@asking my
-bXcgWYdYZ@asking nam
-fZYaZdZZY@asking nhu
-ZZkZZYXaZ@asking nhung
-dYXXXbaiZ@asking nua
-VaejbUZYa@asking of
-YTbdieWXZ@asking on
-ZZcaXdfZW@asking one
-ZagXaaZbY@asking ones
-YUdWhcaZb@asking only
-cXYgYXZYg@asking out
-ZagcaaYZW@asking over
-aaYgaaZaY@asking per
-XXZZheYeW@asking phai
-ZZdbYafZW@asking play
-aTeaffgXR@asking put
-YdZhYaZZY@asking quy
-YYhWXeWYh@asking ra
-XZaafaabZ@asking read
-WXejVeXYa@asking roi
-aXYZiYYdb@asking said
-eZYZYZkYV@asking say
-YZgUYcfYa@asking see
-dUaZdaaXd@asking so
-aaZYaafZY@asking start
-XXchXYcYd@asking ta
-ZaYYZZefY@asking talking
-ZgYZYacaX@asking tay
-bbhZZZWaY@asking ten
-WZefVdWfX@asking that
-VXheXXeaZ@asking the
-ZZYfYahZW@asking theo
-adaaVZkXV@asking there
-cWZafYaaY@asking three
-aZfabZZaX@asking thu
-VWgiYZWZd@asking tien
-ZaYYaaXZi@asking time
-fYSaSanYd@asking to
-WZfcVXWfg@asking toi
-YZZZZZZah@asking too
-ZZXgaaabX@asking tram
-YYjXYZdaX@asking tren
-YYXgaaZbc@asking trieu
-aYehYZWaa@asking tu
-XXXYcZhZd@asking two
-ZbYYZaiZY@asking type
-XYeYfeYaW@asking typed
-YefYaZZaY@asking under
-ZZbcYZhZW@asking use
-YYfcWYhYX@asking vay
-YgZXXZZae@asking ve
-ZeZWeYjWW@asking voi
-hXZZZaaaY@asking washed
-XXfgYdaaU@asking we
-YZegZZZaX@asking went
-YXYYfdZab@asking wish
-YZcWeajYU@asking write
+aZYZYajZY@asking as
+XZXdWaaZj@asking at
+aZZZaZfaY@asking attach
+ZbYhZaYaY@asking bad
+hYXZbYYac@asking bang
+XXdYhYYZc@asking been
+ZZWhZaabb@asking better
+eYYWXbhXc@asking biet
+ZYidZZZaW@asking bua
+gWZaZZaba@asking but
+aZZgYaZaZ@asking by
+fXYfYYZbX@asking ca
+YYmYZXYbZ@asking cac
+YZZahZbaZ@asking cash
+aZbZaZZZf@asking chuyen
+ZVcVZgXce@asking co
+XXZZffaaY@asking counted
+aYZhabZaW@asking cu
+XYYZZZabk@asking dai
+eUdWdeXeU@asking dau
+gYZaYZeZY@asking day
+WdWYgWjWa@asking de
+ZZYcfYeZX@asking dollars
+gXebYYZaX@asking don
+WXbfYaXag@asking dong
+WcbWVdgdY@asking dont
+YeZaXfZaZ@asking double
+XZZcYaaaf@asking down
+gXcZbbZZX@asking e
+ZZiYZZZbZ@asking everything
+YYXXZZfag@asking excel
+aWafeUccX@asking for
+ebXXXgbYa@asking free
+VceeecWZU@asking from
+WZcWacamT@asking ghi
+YZhcYaZaX@asking gium
+WXVcWidXf@asking go
+ZaYfYadaX@asking goes
+ZZfZaaZbY@asking goi
+bbYaaYgaY@asking happens
+ZcdfYXbaV@asking he
+mVaaYZaaW@asking helped
+XcaafZaaY@asking her
+cgXYXZhYW@asking here
+aZbhZZYaY@asking hien
+ZaZZYdjWW@asking hieu
+aZgZaZYbZ@asking ho
+YZYgZaabZ@asking hoc
+ZZjYZaYbY@asking hom
+aZdgZZXaW@asking hon
+XdYgZZZaY@asking hop
+VWbcecZdZ@asking in
+bWZaWYgbc@asking it
+XcYdVadda@asking ko
+VZhahZXZX@asking la
+ZZXfgXZaY@asking lai
+ZbZZXgYZd@asking lay
+cWWkZXWad@asking left
+WhZacZaaY@asking let
+ZaYfZaeZV@asking long
+aaYYYZYlX@asking luu
+UTfdXViXi@asking me
+SgbecWaXd@asking minh
+ZWehfXYZV@asking money
+ZXdhVZbcX@asking my
+dYYgYZZaZ@asking nam
+gZYaZcZZX@asking nhu
+ZakZZYXaZ@asking nhung
+cZXXXbaiY@asking nua
+UZekaVaYa@asking of
+WTcejeWYZ@asking on
+ZagYaaZbY@asking ones
+YUaVhcaZf@asking only
+ZdYaZZXZf@asking open
+cYYgXXZYh@asking out
+ZZgcaaYZW@asking over
+ZZYfaaZaY@asking per
+WXZZieYeX@asking phai
+YZeaYafZX@asking play
+XSebhfgWS@asking put
+YcZhYaZZY@asking quy
+XXdeYbXYf@asking r
+YYhWXeVYh@asking ra
+ZZYZYZeYf@asking ranh
+XYaafaabZ@asking read
+VWfjVfXYb@asking roi
+ZWZZhZZdb@asking said
+eZYZYZjZV@asking say
+YYhVYbfYa@asking see
+dUbZdYbXe@asking so
+aaZYbagYY@asking start
+XXchWYcYc@asking ta
+ZaYYZZegY@asking talking
+ZgZaYZbaY@asking tay
+bbhZaaWaX@asking ten
+VZefVdWfX@asking that
+UWjfXXeaY@asking the
+ZZXfYahZW@asking theo
+adaaVZjYV@asking there
+ZaaYYZfZc@asking things
+cWZbgZaaY@asking three
+UVgjYYXad@asking tien
+ZaYYaaYZj@asking time
+iYSaTZnXa@asking to
+VYfbWXXfg@asking toi
+YZZZYaZah@asking too
+fYgaXbZZV@asking took
+YYjXYZeaX@asking tren
+YZXgZZZbb@asking trieu
+ZXfhYZWaZ@asking tu
+XXXYfYiZd@asking two
+ZaYYZaiZX@asking type
+WXeYgfYZW@asking typed
+YdgYaZZaX@asking under
+ZZcbYZhZW@asking use
+XZfcWYhYY@asking vay
+YgZXXZaae@asking ve
+ZdaWeXjWX@asking voi
+hYZZaaaaY@asking washed
+WXfgYdaaV@asking we
+fVegYYYaW@asking went
+TVXYfeZai@asking wish
+XZdXdZjYU@asking write
 YZdYfaZaY@asking written
-WXYZjddaX@asking wrote
-XTZXffgUf@asking you
-aaYXaaXZj@asking your
-YZfaZWgZX@asking z
-gaaZcXUab@baby things
-hVYfaYZZZ@baby things #
-jdXXdWZYX@baby things $
-dbdfUaXXb@baby things .
-WVZdgYYed@baby things @asking
-jWZaYabaX@baby things @baby things
-fZZZXdbZX@baby things @family
-iVaaZaaaY@baby things @games music and films
-YfdcXbZaW@baby things @giving money
-hWdXWYZdc@baby things @times and dates
-XYZaiaaaY@baby things to
-WfaadZaaX@baby things went
-XnaZXWZYc@benefits and allowances
-YnZYbZZZU@benefits and allowances $
-fZfdXYYZW@benefits and allowances .
+WWYZkddaX@asking wrote
+bTZWeegUe@asking you
+ZaYXaaXZj@asking your
+YafaZWgZX@asking z
+gaaZcYWZa@baby things
+hWYebYZZZ@baby things #
+idaYaYYYY@baby things $
+ebdeTaXXb@baby things .
+aUaceXXec@baby things @asking
+jXZaYabaX@baby things @baby things
+fZZZXeaZX@baby things @family
+iWaaZaaaX@baby things @games music and films
+becbUbYZa@baby things @giving money
+VfaaZcaaa@baby things @groceries
+hWcZWXZdc@baby things @times and dates
+WgdZZZaaY@baby things @wages and income
+haYZXabbX@baby things for
+fYZaYaabZ@baby things la
+YZZahaaaY@baby things to
+WfZacZaaY@baby things went
+XnZZXWZYb@benefits and allowances
+WpZZaZZZV@benefits and allowances $
 ViaaYaaaY@benefits and allowances @benefits and allowances
-XjaZYaabY@benefits and allowances @giving money
-WgbaZaaaX@benefits and allowances @health and units
-cgZZXaabY@benefits and allowances @receiving money
-UiWcXYfZa@benefits and allowances @times and dates
-WhZaZaaaZ@benefits and allowances @wages and income
+XjZZYaabY@benefits and allowances @giving money
+WhaaZaaaX@benefits and allowances @health and units
+bfZZXaabX@benefits and allowances @receiving money
+UhWcYZgaZ@benefits and allowances @times and dates
+ViZaZaaaZ@benefits and allowances @wages and income
 XgaaZaaaZ@benefits and allowances first
-WgaaZabaX@benefits and allowances ki
-hbYUcaXYd@bills phone and internet $
-ZUedgaXYZ@bills phone and internet @asking
-hSdbYcXYc@bills phone and internet @bills phone and internet
+WgaaZaaaY@benefits and allowances ki
+haYXbZXYc@bills phone and internet $
+bTecgaYYY@bills phone and internet @asking
+gTcaXcXYd@bills phone and internet @bills phone and internet
+ZffYcYYYX@bills phone and internet @buying
 gWaabaaaX@bills phone and internet @car fuel and parts
-aWYabaYcg@bills phone and internet @correcting
-YaYZYfeYZ@bills phone and internet @deleting
-ZgeaVafZU@bills phone and internet @giving money
-hWXdWZgaV@bills phone and internet @health and units
-UjZaZYbbZ@bills phone and internet @people and firms that pay
-hbZWXceaV@bills phone and internet @receiving money
-VjaZYZabY@bills phone and internet @refunds and paybacks
-cUagYaabY@bills phone and internet @rent and housing
-fXdYYZZab@bills phone and internet @shops and brands
-dXUdYedYa@bills phone and internet @times and dates
-jUXYcabbX@bills phone and internet @tools and materials
-UeYZXZfZg@bills phone and internet @travel
-WidZYcYZX@bills phone and internet @wages and income
-jXYYcZbbW@bills phone and internet @weather and sport results
-XWiVfcXYb@bills phone and internet @wishing and planning
-iWaZZaabY@bills phone and internet and
-ZXaZZaabg@bills phone and internet ca
-dUbgXYYZd@bills phone and internet for
-fVccXdbZV@bills phone and internet in
-XYaahaabX@bills phone and internet la
-XgZaZZaaY@bills phone and internet money
-XYaaYaZag@bills phone and internet password
-kVZYXabbY@bills phone and internet t
-XYaagaabY@bills phone and internet thanh
-fXZYXZYag@bills phone and internet thoai
-gYaaYaaaY@bills phone and internet token
-cbVWgcXYd@buying #
-heYXdXXYZ@buying $
-fZZaYYaac@buying @alcohol and going out
-aZgWZZeYY@buying @asking
-kVfYYYaaW@buying @bills phone and internet
-dScdWdYYf@buying @car fuel and parts
-bVbYibdYV@buying @correcting
-hXfYYaYbX@buying @cosmetics and hair
-aZXYcffYW@buying @deleting
-cWcZWcYZg@buying @electronics
-fWYXfaaYa@buying @family
-gXabZaaaY@buying @friends and flatmates
-ddcaWeZaT@buying @gifts and occasions
-iZeWabYZV@buying @groceries
-iTYYddXZa@buying @hobbies and garden
-ZgZadXaaW@buying @insurance taxes and fees
-hecZWXaaW@buying @meals and snacks
-eZdYbccZT@buying @medicine and doctors
-hWaaZaabY@buying @people one pays
-acXeUdbVe@buying @receiving money
-UlZZXdcZV@buying @refunds and paybacks
-gXcXYcaYZ@buying @savings and investments
-bddXeYZaV@buying @school and books
-hWaaZaabY@buying @shops and brands
-dWYcaZYZf@buying @sports
-gWabaZaaX@buying @subscriptions
-YbhaVcYZb@buying @times and dates
-ebbcbXaZU@buying @tools and materials
-gXYaZaYYe@buying @travel
-UebZXVece@buying @weather and sport results
-ZZYVacbed@buying @wishing and planning
-eSYZdYYZj@buying a
-iWYYZYecW@buying and
-dcWZUVXfj@buying cai
-gXaaZaaaY@buying cap
+ZWZabaYcg@bills phone and internet @correcting
+XaYZYgeYZ@bills phone and internet @deleting
+gaXYXYZZf@bills phone and internet @feelings and greetings
+ZgdZTbfZV@bills phone and internet @giving money
+hVXdWZfaY@bills phone and internet @health and units
+UkYaZYbbZ@bills phone and internet @people and firms that pay
+jZaXXceaT@bills phone and internet @receiving money
+WjZZYZabY@bills phone and internet @refunds and paybacks
+cUagYabbY@bills phone and internet @rent and housing
+fXdYZYZaa@bills phone and internet @shops and brands
+eVVdXedYa@bills phone and internet @times and dates
+jVXXcabbX@bills phone and internet @tools and materials
+VdZZWZeZg@bills phone and internet @travel
+VidZYdYZX@bills phone and internet @wages and income
+jWYYcZbbW@bills phone and internet @weather and sport results
+XWiWgdXYa@bills phone and internet @wishing and planning
+hWZaZaabY@bills phone and internet and
+ZXZYZaabg@bills phone and internet ca
+YYZafZWZg@bills phone and internet co
+hUcgTYZZc@bills phone and internet for
+WXaaiaabY@bills phone and internet la
+XgaaZaaaY@bills phone and internet money
+YYaaYaaag@bills phone and internet password
+jVZYXabbY@bills phone and internet t
+WXaaiaabY@bills phone and internet thanh
+fXZYWYZbh@bills phone and internet thoai
+fYaaYaaaZ@bills phone and internet token
+gWaZZaaaZ@bills phone and internet voi
+gXaZYbbbX@bills phone and internet went
+gdYWgaXbU@buying $
+fZYaWXZah@buying @alcohol and going out
+bZhWZXdYa@buying @asking
+hVYZXZZaf@buying @baby things
+iSdYXcZad@buying @bills phone and internet
+cWZZWcaag@buying @buying
+bRbdVbZZk@buying @car fuel and parts
+aWaYiadYV@buying @correcting
+gVdYXYXZf@buying @cosmetics and hair
+bXWYbggYY@buying @deleting
+cWXbWbZZi@buying @drinks
+bTcZVdXaj@buying @electronics
+fXYXgaaYY@buying @family
+hWabZaaaX@buying @friends and flatmates
+ccaYVeZYc@buying @gifts and occasions
+baebfZZYU@buying @giving money
+hXeWZbXZc@buying @groceries
+iTZYecXZa@buying @hobbies and garden
+cXdXZYZYg@buying @household things
+ZgYYdZYZa@buying @insurance taxes and fees
+daYZUZZZk@buying @meals and snacks
+hVZaZaabY@buying @people one pays
+haZaYZYZa@buying @pets
+ZdYeUccVd@buying @receiving money
+TmZZWdbaW@buying @refunds and paybacks
+gYdXZbaYY@buying @savings and investments
+fWZZYaZae@buying @shops and brands
+dVXcZbYYh@buying @sports
+hXaaZZaaX@buying @subscriptions
+XbhbWcXYb@buying @times and dates
+eVZZXZbbf@buying @transport
+eVZbXZZYi@buying @travel
+UebYYYdbd@buying @weather and sport results
+aZYUaccdc@buying @wishing and planning
+cWWZbbYZh@buying a
+fYYZZZbab@buying an
+iWYYZYfdV@buying and
+eaWZUVYej@buying cai
+gXaaZaaaX@buying cap
 aWZZgZeaX@buying chung
-cXZYYZdaf@buying co
-hWaabaaaW@buying con
-bZgWdXYZb@buying for
-YdiXXYdaV@buying from
-dXXaXfgYX@buying ghi
-ZZaaYaiaW@buying hieu
-fYZaYaaaZ@buying hoc
-XZaagYabY@buying hom
-eZfcWXYZa@buying in
-ZZiZYaYaZ@buying j
-fUabZeZZY@buying mau
-ZgXZbYZaa@buying my
-hYZaZaaaY@buying myself
-ZZjYZaYbX@buying nhung
-bcZZXhYcV@buying nua
-eWfadYXZX@buying o
-bdhXbXZZV@buying on
-cfZaYYabX@buying one
-YXabgZaYb@buying says
-fdXYUYeWe@buying sua
-YZaabXaYh@buying thanh
-bWXYdZhaZ@buying tien
-gWZZdZaaY@buying ung
-hWaaZZabY@buying ve
-YZYaYZegY@buying voi
-ZcZYXaZZh@buying xe
-ldWXXaYYZ@car fuel and parts $
-fdeYWdXVa@car fuel and parts .
-TbdagYUXh@car fuel and parts @asking
-YefYaeYYW@car fuel and parts @buying
-haYeVcZZV@car fuel and parts @car fuel and parts
-YcYbVeZYg@car fuel and parts @family
-cbVfaZXdZ@car fuel and parts @giving money
-dVaZWZbbg@car fuel and parts @hobbies and garden
+dXYYXZcag@buying co
+gWaacaaaV@buying con
+dXgWdXYaZ@buying for
+XdiXYYeaV@buying from
+bYYaXfhYX@buying ghi
+YZaaYajaX@buying hieu
+gXZaYaabZ@buying hoc
+eZgcWWZZZ@buying in
+YZjZZaYaZ@buying j
+dYYdYYfaX@buying la
+gVaaZeZYX@buying mau
+agXYbXZac@buying my
+hYZaZZaaY@buying myself
+ZajYZaYbX@buying nhung
+cdYZYgYaW@buying nua
+eUeacZWYc@buying o
+adhXcYYZW@buying on
+dfZaXYabX@buying one
+YXaagZZYb@buying says
+gdXZUddVa@buying sua
+YZaabYZZg@buying thanh
+cWYYeZhZY@buying tien
+WfaaZaaaZ@buying two
+hWaaZaabY@buying ve
+YZYbYZegX@buying voi
+lcWXXaYYb@car fuel and parts $
+WbdafYVXg@car fuel and parts @asking
+XffXadYYV@car fuel and parts @buying
+iaYeWcZZV@car fuel and parts @car fuel and parts
+YYcXYfeYb@car fuel and parts @deleting
+ZcXaVdZYg@car fuel and parts @family
+aaUebaXdZ@car fuel and parts @giving money
+dWaZWZbbf@car fuel and parts @hobbies and garden
+bfZaXdaaV@car fuel and parts @household things
 hXYZcZcaW@car fuel and parts @loans and debts
-gcZZYdaaV@car fuel and parts @places
-dbXfVWYad@car fuel and parts @receiving money
-WgZabcZaX@car fuel and parts @refunds and paybacks
-gUfYZYZab@car fuel and parts @repairs and services
-fWYZgYaaY@car fuel and parts @transport
-aUgUfcbZZ@car fuel and parts @wishing and planning
+gcYYXeaaW@car fuel and parts @places
+XgZZbcZZX@car fuel and parts @refunds and paybacks
+gTgYbYZZa@car fuel and parts @repairs and services
+cVadZeYYc@car fuel and parts @times and dates
+YTeUebbZf@car fuel and parts @wishing and planning
 fYZbZaabX@car fuel and parts a
-hXaaYZbbY@car fuel and parts again
-gdbZXXZbW@car fuel and parts and
-eVZZYabbe@car fuel and parts at
-fWaaZaaaZ@car fuel and parts cho
-gZaaYaaaX@car fuel and parts cu
-gWaaZaabY@car fuel and parts dap
-fYYZXgaYZ@car fuel and parts di
-haYgWYZaV@car fuel and parts for
-gXaaZaaaY@car fuel and parts hut
-YZhYecXZW@car fuel and parts la
-gXZaYabbY@car fuel and parts man
-XgaaZZbbZ@car fuel and parts moi
-WgZZdZaaZ@car fuel and parts n
-ZZXgZcaaY@car fuel and parts of
-ZZZacfaYZ@car fuel and parts one
-gYYZXcafW@car fuel and parts roi
-gbaZWZbYa@car fuel and parts sau
-WgaaZZbaa@car fuel and parts space
-ZZfYaaZaZ@car fuel and parts stops
-XYZafZabZ@car fuel and parts thanh
-hXaaYZbbX@car fuel and parts ve
-iWZaYbaZY@car fuel and parts wash
-kVZZYZaaZ@car fuel and parts xe
-geYYaaXWc@clothes and shoes
-mdXYVXZYb@clothes and shoes $
-bebZYaVWg@clothes and shoes .
-bacZbYVWh@clothes and shoes @asking
-haYbaZYZW@clothes and shoes @clothes and shoes
-ccZZZbZdV@clothes and shoes @correcting
-gXabZZbaY@clothes and shoes @cosmetics and hair
-cXYZYfZZb@clothes and shoes @deleting
-cfZZbZaaV@clothes and shoes @feelings and greetings
-ZfaZZZaaY@clothes and shoes @games music and films
-ceXbVbYad@clothes and shoes @giving money
+gXaaYabaY@car fuel and parts again
+febaXXZaW@car fuel and parts and
+fbaaYZaaX@car fuel and parts cu
+eYZZWgaYa@car fuel and parts di
+hZafWYZaV@car fuel and parts for
+fYaaZaaaX@car fuel and parts hut
+WZhZhbXYW@car fuel and parts la
+gXaaYaabY@car fuel and parts man
+XgaaYZbbY@car fuel and parts moi
+VhZZdZaaZ@car fuel and parts n
+eWbYgZbZW@car fuel and parts nua
+YZXgacaaY@car fuel and parts of
+iWaaaaabW@car fuel and parts online
+fYYZXcZfW@car fuel and parts roi
+ibaZXZaZX@car fuel and parts sau
+WhaaYZbaZ@car fuel and parts space
+YZfYaaaaZ@car fuel and parts stops
+XZaaYabbf@car fuel and parts tang
+XYZagZbbZ@car fuel and parts thanh
+hXaaYabbX@car fuel and parts ve
+fZXZcbZYb@car fuel and parts wash
+kWZZYZaaZ@car fuel and parts xe
+gdYYaaXWc@clothes and shoes
+ldYYUYYYb@clothes and shoes $
+dcZZXZXXf@clothes and shoes .
+bZcadXVWg@clothes and shoes @asking
+ccdYaeYYV@clothes and shoes @buying
+hcYbaZYZV@clothes and shoes @clothes and shoes
+cYYZZgZZa@clothes and shoes @deleting
+dfZZcZaZV@clothes and shoes @feelings and greetings
+ZgZZZZbaY@clothes and shoes @games music and films
+deXbUaYac@clothes and shoes @giving money
 YgZZfYZaW@clothes and shoes @groceries
-fVZXbaYaf@clothes and shoes @health and units
+fUZXbbYaf@clothes and shoes @health and units
 ZcXYYZaag@clothes and shoes @meals and snacks
-gYccXaZaW@clothes and shoes @wages and income
-hadXXaZYZ@clothes and shoes @wishing and planning
-bfaaYZZbW@clothes and shoes at
-iUbaYabbY@clothes and shoes cong
-ZfYaaaabY@clothes and shoes cu
-ccZZYgaYX@clothes and shoes di
-WZaabZZah@clothes and shoes do
-abZYXYiaY@clothes and shoes du
-gYYZWYZZg@clothes and shoes for
+XbXZZfaZd@clothes and shoes @receiving money
+gYccXZZaW@clothes and shoes @wages and income
+hadYWaZZZ@clothes and shoes @wishing and planning
+gXaaYZaZb@clothes and shoes again
+faZacZZaW@clothes and shoes and
+ZWadhaaZX@clothes and shoes co
+iVbaXabbY@clothes and shoes cong
+VgZaZZabc@clothes and shoes cu
+cbZZXgaYX@clothes and shoes di
+WaaaaZZag@clothes and shoes do
+acZYXZiaY@clothes and shoes du
+hYYZWYaaf@clothes and shoes for
+aXaZhaaaX@clothes and shoes la
 WhabYZabY@clothes and shoes lay
-fYaaZZaaZ@clothes and shoes n
-ZfZZXYZad@clothes and shoes of
-iUaaaaaaY@clothes and shoes phong
+fYaaZaaaZ@clothes and shoes n
+hVaaZaaaY@clothes and shoes phong
 gXaaZaaaZ@clothes and shoes resoled
-XgZZYdabX@clothes and shoes roi
-XbdZdcaaV@clothes and shoes so
-YbYYfZZab@clothes and shoes to
-hXabZYaZZ@clothes and shoes two
-WWWWjbaga@correcting
-WdXYnaYVZ@correcting #
-YaZcrTXSc@correcting $
-UWaagYeea@correcting .
-WYaafZZeY@correcting @alcohol and going out
-YdZVeccYa@correcting @asking
-ZWZahYZYe@correcting @bills phone and internet
-jVXZccacT@correcting @buying
-fWaaeeYYV@correcting @car fuel and parts
-VVbWebZmY@correcting @correcting
-VXZXagXhb@correcting @deleting
-WcaahYaaW@correcting @drinks
-VaZajdZYX@correcting @family
-dfZacWaXX@correcting @gifts and occasions
-YVXccfYbc@correcting @groceries
-dWYYZdYgZ@correcting @health and units
-hcaaWbZYY@correcting @household things
-YVXYkdaWc@correcting @meals and snacks
-bYZbhYZZX@correcting @medicine and doctors
-ZVdYgWXce@correcting @people and firms that pay
-VfXaabZWh@correcting @receiving money
-fWaZfacYU@correcting @rent and housing
-XYYYfYdgW@correcting @savings and investments
-WaYZddXWi@correcting @school and books
+WgZZYdabX@clothes and shoes roi
+XcdYddaaV@clothes and shoes so
+XZZZiZbbW@clothes and shoes thanh
+XaYYiZZaa@clothes and shoes to
+gZabZYaZZ@clothes and shoes two
+hXaaYaaaY@clothes and shoes with
+WVWWjbbgb@correcting
+WfWXkbYVb@correcting #
+XZYbsVZUa@correcting $
+SWaagYdfa@correcting .
+UbZWeccYf@correcting @asking
+aVZbiYYXe@correcting @bills phone and internet
+lWXZdcZcQ@correcting @buying
+eWaaheYXU@correcting @car fuel and parts
+XVbWdaamW@correcting @correcting
+VYZXZhYha@correcting @deleting
+acaahYaYV@correcting @drinks
+SYYZhcYXi@correcting @family
+ZeYZceYbV@correcting @games music and films
+egZabWaXX@correcting @gifts and occasions
+XcZbYaWbg@correcting @giving money
+UUXchfZac@correcting @groceries
+dWYYYdYgZ@correcting @health and units
+XZZagZaaa@correcting @hobbies and garden
+bUYZjdbVb@correcting @meals and snacks
+YYabkYaZW@correcting @medicine and doctors
+ZVdYgWXbe@correcting @people and firms that pay
+VeWbbbZWi@correcting @receiving money
+eWaagadXU@correcting @rent and housing
+XXZYfYehW@correcting @savings and investments
+XaYZdcXWh@correcting @school and books
+dYaafZaZX@correcting @shops and brands
+ZYaagaaZY@correcting @sports
 ZabbXYYjX@correcting @subscriptions
-WWWYjXfhW@correcting @times and dates
-fXdZdXcYW@correcting @travel
-ZXabecUcb@correcting @wages and income
-adccgWbWU@correcting @weather and sport results
-YVbVddZhY@correcting @wishing and planning
-VbYXfagdU@correcting a
-YYZafaeYY@correcting amount
-aaZZfYcZY@correcting an
-VZYZfZaZf@correcting ca
-fWYZYXbde@correcting cai
-aZZZcYhYW@correcting co
-XYaafaabZ@correcting con
-XXZZgZZiW@correcting di
-aaaafZaZX@correcting dollars
-YZaaWaYmW@correcting dont
-YZablZYYX@correcting gia
-YZaafZaaY@correcting he
-YZabfZaaY@correcting ho
-ZaaaXYagZ@correcting hold
-YcYZhYbaW@correcting hom
-UVZanYdaY@correcting it
-XXaaiYZeW@correcting its
+TVXZjWfhY@correcting @times and dates
+fXdZeXbXX@correcting @travel
+aVbbebVbb@correcting @wages and income
+ZdccfWaWX@correcting @weather and sport results
+XWaVeeZiX@correcting @wishing and planning
+RaZYkahdT@correcting a
+XZaZiZdZW@correcting an
+VbYZfYaZe@correcting ca
+YZZZdXhYZ@correcting co
+XYaagaabY@correcting con
+WYYZgaZjW@correcting di
+ZaaagZZZX@correcting dollars
+YZZaWbYnW@correcting dont
+mWYbUcZdV@correcting ghi
+XYablZYYY@correcting gia
+YZZafZaaZ@correcting gium
+XYbbgZaaZ@correcting ho
+aaaaXYagZ@correcting hold
+XbZahYbaW@correcting hom
+TVZZnZdbY@correcting it
+YYaaiYZdW@correcting its
 WYaalZdYW@correcting la
-WXZakYaYd@correcting lai
+WXZZjZaZc@correcting lai
 YaaaXacZf@correcting language
-ZZaaXYZkX@correcting leave
-iZaaVaZaY@correcting may
-YYYZcbbWg@correcting minh
-fYZZXZceX@correcting money
-YZaZkZaYX@correcting muc
-bXWXYZbfg@correcting my
-VdaaceZaX@correcting nen
-eYZZfXcaV@correcting of
-WYaaidZaX@correcting phai
-ZaaafaZZX@correcting play
+ZZaaXYakX@correcting leave
+iaaaWaZaY@correcting may
+VTYZdbcWm@correcting minh
+fXZZXYceX@correcting money
+YZZZlZaYX@correcting muc
+bXXWYYbgg@correcting my
+eYYZgYcaW@correcting of
+WXaajdZaW@correcting phai
+ZaaafaZZY@correcting play
 ZZZahZaaX@correcting qua
-ZZfaiYWXX@correcting roi
-ZWZYnebXU@correcting so
-ZaaaXZZkW@correcting stop
-YaZahaZZY@correcting stuff
-fWZaaXZYg@correcting ten
-ZYaafYaaZ@correcting thanh
-aXYZgaYfZ@correcting that
-ZZZaagZbX@correcting thats
-ZRXXldcbZ@correcting the
-aaaaWZagZ@correcting thoi
-ZbaWgcbWa@correcting tien
-acXYcaaWh@correcting to
-XXabcZZZg@correcting way
-ZZaaXdZgW@correcting y
-hcZXdbVWY@cosmetics and hair
-gfYYVYZab@cosmetics and hair #
-obYZcWZZS@cosmetics and hair $
-ZadXZXVbh@cosmetics and hair .
-cXcZgXXZd@cosmetics and hair @asking
-WiaaYZaaY@cosmetics and hair @correcting
-hYaaWaaaY@cosmetics and hair @cosmetics and hair
-XhXYfXXYd@cosmetics and hair @giving money
-jVaaXabaY@cosmetics and hair @household things
-ZWfaWZaae@cosmetics and hair @medicine and doctors
-dXfaXYaaY@cosmetics and hair @school and books
-gYdaYZabW@cosmetics and hair @shops and brands
-gZcZXZaaY@cosmetics and hair and
-hXZacZaaX@cosmetics and hair thai
-VUcWakbhW@deleting
-bYeaZfbUZ@deleting #
-aWhYYlXTa@deleting $
-RScZWgcma@deleting .
-ZYaZXjYbY@deleting @alcohol and going out
-ZZacbbahS@deleting @asking
-bWbZchYYX@deleting @bills phone and internet
-ZVbYgdYYd@deleting @buying
-ZYeXffYXY@deleting @car fuel and parts
-UZUbUqZgY@deleting @deleting
-WXdZekYXX@deleting @drinks
-XXcZWiXcb@deleting @family
-WXbYUgciX@deleting @feelings and greetings
-aXacbjXYW@deleting @games music and films
-dZeXgfXWV@deleting @gifts and occasions
-XbaXcebeU@deleting @giving money
-cabZYfZYY@deleting @household things
-dVZZcbfXX@deleting @loans and debts
-WVYZfkYWc@deleting @meals and snacks
-bZYZfbYZZ@deleting @medicine and doctors
-ZbcXacdcV@deleting @receiving money
-cYYZggZXW@deleting @school and books
-WZeagYZaZ@deleting @shops and brands
-ZZeYYgZYZ@deleting @sports
-XWcYcjcaV@deleting @times and dates
-ZbbXVhbbX@deleting @tools and materials
-dWaagbYaW@deleting @transport
-aYXYgZYcb@deleting @travel
-hYdWZeaaT@deleting @wishing and planning
-YYaaZdZfX@deleting about
+YZfajYXYX@correcting roi
+YWYYndcXV@correcting so
+ZaaaXZZkX@correcting stop
+YaZagaZaY@correcting stuff
+eVZaaXZYg@correcting ten
+ZYZagYaaZ@correcting thanh
+aWYZgaYfY@correcting that
+ZZZabgZaX@correcting thats
+XRYXldcbZ@correcting the
+ZaaaWZagZ@correcting thoi
+ZbZWgccWZ@correcting tien
+ebWYaZaVg@correcting to
+XYabdYZZf@correcting way
+ZZaaXdZhW@correcting y
+gbZXcbVXb@cosmetics and hair
+fgYZXYZaY@cosmetics and hair #
+kYaXYXYYe@cosmetics and hair $
+dWcZgXYZc@cosmetics and hair @asking
+faeYXeYaV@cosmetics and hair @buying
+XiaaXZaaY@cosmetics and hair @correcting
+iZaaXZabX@cosmetics and hair @cosmetics and hair
+YgWafXXZd@cosmetics and hair @giving money
+jVaaXaaaX@cosmetics and hair @household things
+aXfZXZaae@cosmetics and hair @medicine and doctors
+dYgZXYaaY@cosmetics and hair @school and books
+hXdaYZabV@cosmetics and hair @shops and brands
+XZYZdZaZg@cosmetics and hair @wishing and planning
+fbcZXYaaX@cosmetics and hair and
+cYaaZfaYZ@cosmetics and hair di
+gbaaXZabX@cosmetics and hair for
+gXZZcZaaX@cosmetics and hair thai
+gXaaZaabY@cosmetics and hair voi
+WUcVakbhW@deleting
+bZeaZebVX@deleting #
+cWeWYkXWb@deleting $
+SSdZWgcmY@deleting .
+XYcZXkYcY@deleting @alcohol and going out
+XZbcbbaiR@deleting @asking
+YYaZchZYZ@deleting @baby things
+bWcZciYYW@deleting @bills phone and internet
+ZWbYgdYYc@deleting @buying
+bYZadgYXY@deleting @cosmetics and hair
+UYUbTrZgX@deleting @deleting
+bWcZciYXW@deleting @drinks
+ZYZadfcXY@deleting @electronics
+VUcZViXci@deleting @family
+YWbYTgciY@deleting @feelings and greetings
+bXadZiXXX@deleting @games music and films
+bYfXgfXWV@deleting @gifts and occasions
+eUcYYdcZb@deleting @groceries
+YYbZZfaZZ@deleting @hobbies and garden
+dabaWhZWX@deleting @household things
+dWZaccfXX@deleting @loans and debts
+YVYZfkYWd@deleting @meals and snacks
+YZYZfgYZY@deleting @medicine and doctors
+ZbcWbbdcU@deleting @receiving money
+dXeZXgZXY@deleting @repairs and services
+bYYYghZXW@deleting @school and books
+cXdagXYYY@deleting @shops and brands
+YafZYgYYZ@deleting @sports
+YWcXcicZV@deleting @times and dates
+ZbaXVibcX@deleting @tools and materials
+eWZahbZaU@deleting @transport
+aZWYhZYdb@deleting @travel
+hYdWYeaaT@deleting @wishing and planning
+VXdYZgedV@deleting a
+YZaaZcZfX@deleting about
 aaXZZiaZZ@deleting all
-aaZbYgZZa@deleting bot
-YZZaZiZZZ@deleting both
-VbYaWkYhW@deleting cai
-ZZhaWbdZY@deleting co
-dYYZWdhYY@deleting cu
-YYgZdfXXX@deleting cuoi
+ZaZbXhZYa@deleting bot
+YZZaZhZZZ@deleting both
+UbYaWjYhX@deleting cai
+ZZhaWbdYX@deleting co
+YYYaYaabj@deleting con
+bZYZXdhYY@deleting cu
+YXgZdfXXX@deleting cuoi
 XdaZWbYhY@deleting da
-ZbYaYhZZZ@deleting dau
-XebZWYYhZ@deleting de
-YYYZcfYfX@deleting di
-YZXahcYcX@deleting do
-ZaZaZfaYZ@deleting dum
-ZZWZajaZZ@deleting everything
-YWgWcbcdV@deleting for
-YZiZYcZZY@deleting from
-ZZYaXhXeZ@deleting ghi
-gYZbaYaYZ@deleting gieng
-aYWZWlXjT@deleting it
-ZaaaZYYhZ@deleting lenh
-XYYYXaYfj@deleting me
-YZZaZgaaa@deleting mine
-aaZaZgZYZ@deleting minh
-cYhZXbYZY@deleting moi
-XYWYYbZbm@deleting my
-YZWZibYYd@deleting nay
+ZcYaYhZZZ@deleting dau
+XfbZXXYhZ@deleting de
+YYYZbfYgY@deleting di
+YZXahdXcX@deleting do
+ZaXZajaZY@deleting everything
+YWgWcccdV@deleting for
+YZjZYcZZY@deleting from
+YZYZYhYeY@deleting ghi
+YZgZcaZaX@deleting hom
+aYXZWmXjS@deleting it
+ZaaaZXZga@deleting lenh
+WYZYXaYfj@deleting me
+YYZZZgaaa@deleting mine
+ZbZaZmYXU@deleting minh
+bYhZXbYaY@deleting moi
+XYZYYaXbm@deleting my
+XZWZicZYc@deleting nay
 WaeXXieYW@deleting of
-XfdZZaZaX@deleting on
-WeYaWicaW@deleting one
-ZZZaZfaZZ@deleting out
-ZZZbYkaXY@deleting ra
-dagWXecXV@deleting roi
-aYXadfZaZ@deleting so
-bbZYaZgZY@deleting something
-ZWaZXkWjT@deleting that
-VUaaUvbZX@deleting the
-YYeaafYYX@deleting tien
-YYgZZdZZZ@deleting tren
+XfYaWjZaW@deleting one
+jYZbYfaWV@deleting ra
+dZgXWedXV@deleting roi
+bbYZaZgZY@deleting something
+YWaYYkWkT@deleting that
+UUaaUvcZX@deleting the
+YYebZfZYY@deleting tien
+WddYWXcWi@deleting to
+YYgaZcZaZ@deleting tren
 YdgYZaaZY@deleting tu
-YZXZigZVZ@deleting vua
-kYabaUZYZ@deleting xam
-fbYYdcWXa@drinks
-lZYYYZZZZ@drinks $
-bbZdbdUUg@drinks .
-WaZdfcWXc@drinks @asking
-VcYddYZcb@drinks @correcting
-egZcVYaaV@drinks @drinks
-YeZZfZaZW@drinks @groceries
-YfZYdYZYc@drinks @health and units
-gWaaZaaaZ@drinks @meals and snacks
-ZdWZWaZbh@drinks @medicine and doctors
-VgaabZaaZ@drinks @wages and income
-XYabYhaZa@drinks di
+ZZWZigZWZ@deleting vua
+ZaYaZfZaa@deleting with
+lYabaUZYZ@deleting xam
+ffZZTYaaa@drinks #
+laZXXZZZa@drinks $
+daXcbdVVe@drinks .
+YZZcfcWWb@drinks @asking
+VbYdeZZda@drinks @correcting
+ffZdVZaaU@drinks @drinks
+bZYfeYaaU@drinks @giving money
+YeZZfZaaV@drinks @groceries
+ZfZXcYZYb@drinks @health and units
+VeXddYZab@drinks @household things
+fXaaYaaaY@drinks @meals and snacks
+ZeWZXZYbh@drinks @medicine and doctors
+aXfadbXXZ@drinks @times and dates
+WgZZbZbaZ@drinks @wages and income
+fXaaZaaaZ@drinks chia
+XYaaZhaZZ@drinks di
 iVaaYZbbY@drinks for
-fXaaYZaaa@drinks leo
-gYaaYaaaY@drinks n
-WgZZYZaae@drinks on
-ZZaZYZbag@drinks roi
-WXaalZabY@drinks thanh
-XZaahaaaX@drinks to
-lTaaYaaaX@drinks voi
-gYaaYZaaY@drinks w
-gbXWYcaYc@electronics
-jdZaTbYaX@electronics #
-mYWYaWYYe@electronics $
-badXgWYWe@electronics @asking
-cbZZWYhdV@electronics @receiving money
+hXZYcZZaY@drinks la
+gXaaYZaaa@drinks leo
+gXaaYabaY@drinks n
+ZfYZXZaad@drinks on
+YZaZZZbag@drinks roi
+WXaakZbbX@drinks thanh
+XZaagaaaX@drinks to
+lVaaYaaaX@drinks voi
+fYaaYZaaZ@drinks w
+gcXWZcZYb@electronics
+icYZcXXZX@electronics #
+lZWYXaYYc@electronics $
+dZdVfWZWd@electronics @asking
+cXaaYfbbY@electronics @people one pays
+cbYYWYgdX@electronics @receiving money
 WfZaYdaaZ@electronics @refunds and paybacks
-feaYUfWYZ@electronics @times and dates
-hZbaWZaaX@electronics case
-UiaaZYZZc@electronics cu
+eebYVfVYZ@electronics @times and dates
+hZaaWaaaX@electronics case
+ThaaYYYaf@electronics cu
 gXaaaZaaY@electronics ki
-ZZaafZaaY@electronics la
-ccXWbWeXf@family #
-hfXWfWYZY@family $
-VWcbbabbc@family .
-gZdZWeZZV@family @baby things
-fbZaXZdaX@family @bills phone and internet
-daZYWbYZf@family @clothes and shoes
-SebXfdebS@family @correcting
-baXXahadU@family @deleting
-XfZcfYZaT@family @drinks
-UfbXYeXea@family @electronics
-aVZUbdYgf@family @feelings and greetings
-deadXbZYU@family @gifts and occasions
-WlcbWbbXW@family @giving money
-faYZWYaZg@family @meals and snacks
-fXbZaaXZb@family @medicine and doctors
-fZZZXeaaX@family @people one pays
-fWbWcaZZb@family @places
-XcWXaWegc@family @refunds and paybacks
-eZaWVeXZg@family @religion and donations
+cYaafZaZW@electronics la
+gXaaZaaaY@electronics with
+hdWWeWYYc@family $
+UZbbbabbc@family .
+gZaadXaZW@family @alcohol and going out
+hZdZWeZZU@family @baby things
+bWfWZbZYe@family @buying
+cfbcVXYZa@family @car fuel and parts
+faZXWbYZe@family @clothes and shoes
+RcbWeddaa@family @correcting
+cZXXbhadV@family @deleting
+YfZcfYZaU@family @drinks
+ZUaUcdYgf@family @feelings and greetings
+dfZdYbZZS@family @gifts and occasions
+SlbbWbaYZ@family @giving money
+gYZaYYZab@family @insurance taxes and fees
+gbYZVYaZe@family @meals and snacks
+gXbZabXYb@family @medicine and doctors
+gWcWcaYZa@family @places
+XfWYZWffZ@family @refunds and paybacks
+eaaWVfXZf@family @religion and donations
 fbfZXYaaV@family @school and books
-faaZXabaX@family @sports
-bWcfYZYXe@family @times and dates
-gYdYXcaaX@family @tools and materials
-cUZYebZae@family @transport
-ZYXbWYcdf@family @travel
-ddXZVgdZT@family @wages and income
-dZaUZbada@family @weather and sport results
-YYaaddbVd@family @wishing and planning
-fZaaZZZaY@family @work done for others
-ZaYbaWXch@family a
-gXZZYZabb@family at
-XgdaYYYZc@family bay
-fbYYbbYZZ@family be
-fWZYZdaaZ@family biet
-ZfZZXZdaY@family ca
-aZZZaagZZ@family cach
-dWZYZgaZb@family cai
-VcZZdYaaf@family don
-ViYZfaaZV@family dua
-VkaaZZaaY@family dui
+iaZZXabbW@family @sports
+bYcfZYYWd@family @times and dates
+fXcYXdaaX@family @tools and materials
+dUYYebZae@family @transport
+ddXaVheZS@family @wages and income
+cabUYbada@family @weather and sport results
+gYaaZZabX@family @work done for others
+aaYaaWXcg@family a
+fbZZZYZaa@family and
+hWZZXZabc@family at
+ccXcbaXeV@family ban
+YgdaXYZZb@family bay
+YYfYZYZaf@family by
+ZgZaXZdaY@family ca
+ZZZZaagZZ@family cach
+dWZYZgaZa@family cai
+UjaaaZbbW@family chipped
+YSfWbbdXh@family co
+hYcXVcYYd@family di
+aSZZcYeZh@family doi
+WjYYgbZYU@family dua
+WjaaZZaaX@family dui
 XfaaZZbbZ@family finally
-VVeXdcaea@family ghi
-fXaZYYaad@family giu
-UkaaYZbaY@family goi
-aleYWYZZU@family gui
-gehZWXZZT@family in
-gVYddZZaX@family lai
-hUZcdYeYV@family lam
-agZaYZbbX@family ly
-eVZdXZYYg@family minh
-dagYYYaaX@family mo
-YgZeZYZZZ@family moi
-aicXWZZZb@family nam
-XdYZYZYZj@family ngoan
-XhaZYdZcW@family no
-ZibaXZZaX@family o
-fWYZccaaW@family on
-gXabYZbaY@family out
-cXZcWYaaf@family phai
-YjYZXZebW@family put
-YZZaagaaY@family sees
-VjaaZaaaX@family slipped
-WYXagcdYa@family so
-XgdZaXaZZ@family tam
-XVfcWZYZi@family thieu
-WhaaYdaaW@family thin
-baYhaXYYa@family tien
-fVYYecWXg@family to
-dYYYXZYYk@family tram
-cbbddaWcT@family tu
-ZaZZaZgaX@family use
-bXZZWgXXi@family vao
-ZWWefWfYc@family voi
-WhaZZaabY@family x
-iVaZYZbac@family xin
-YZZYaZYbh@feelings and greetings
-eZafZWWXd@feelings and greetings #
-egZWdbXXX@feelings and greetings $
-VWbZcZYbj@feelings and greetings .
-ZZgZXYaZe@feelings and greetings ?
-YZfbVbeWb@feelings and greetings @asking
-baXXZVWfj@feelings and greetings @buying
-YgZZXbZeX@feelings and greetings @car fuel and parts
-VTYZlWciY@feelings and greetings @correcting
-bXVXVjXjZ@feelings and greetings @deleting
-acYUbaXbh@feelings and greetings @family
-cZWVXdeUm@feelings and greetings @feelings and greetings
-dWZZZaZZg@feelings and greetings @friends and flatmates
-YXZaYgZad@feelings and greetings @hobbies and garden
-gXaaYZabY@feelings and greetings @insurance taxes and fees
-faaaYZaaX@feelings and greetings @meals and snacks
-dbXeaWZfV@feelings and greetings @tools and materials
-ebXYVchXZ@feelings and greetings @travel
-ibYZWZaaZ@feelings and greetings @wages and income
-ZcYYcaYZf@feelings and greetings @wishing and planning
-fXZZZZZYg@feelings and greetings a
-hZaaYZaaX@feelings and greetings add
-XYdYZaaag@feelings and greetings and
-bbYYWcYWj@feelings and greetings for
-ZbYYXYaYl@feelings and greetings ghe
-fWZbeYYcX@feelings and greetings ghi
-WWZaYZfZj@feelings and greetings han
-XYZZgddZW@feelings and greetings la
-YZZZZZZcg@feelings and greetings lam
+UUeWecbeb@family ghi
+VkaaYZaaY@family goi
+ZkdYWYZYZ@family gui
+gehYXYZZT@family in
+fVYdeZZaX@family lai
+iUYcYZfYW@family lam
+gYWabYZZb@family lan
+agZZYZbbX@family ly
+fVacXZYYh@family minh
+eZgYYZZaX@family mo
+WjZeZZZZX@family moi
+cgbXWYZZc@family nam
+YcYZYZYZj@family ngoan
+XgaZXeZcW@family no
+aibZXYZaX@family o
+fWYZdcaaW@family on
+iXZaZZbbX@family out
+cYZcWYaZg@family phai
+XjYZXZebW@family put
+VkaaZaaaW@family slipped
+WZWagbcYb@family so
+XgdZZXZaZ@family tam
+fZdZXeYZX@family the
+XVfdXZZai@family thieu
+WhZaYdaaX@family thin
+dZYiXYYZa@family tien
+dUYYfcWXg@family to
+cYYXXZZYl@family tram
+bbcddaWcS@family tu
+ZaaZaZfaX@family use
+aWaZWhXXi@family vao
+YWWeeXfYd@family voi
+gaaaZZaaX@family with
+WgaaZaabX@family x
+iVaZYZaac@family xin
+YaYYaZYbg@feelings and greetings
+fgZWcaXWX@feelings and greetings $
+VWcZcZXbj@feelings and greetings .
+ZZfZXZaZd@feelings and greetings ?
+aZecTbeWb@feelings and greetings @asking
+aZYYZVWfk@feelings and greetings @buying
+XfZZabZeV@feelings and greetings @car fuel and parts
+VUXZlWcjX@feelings and greetings @correcting
+ZZVYXjYjX@feelings and greetings @deleting
+ZcYUbaZch@feelings and greetings @family
+ZYWVXeeUn@feelings and greetings @feelings and greetings
+iVaaXZZZe@feelings and greetings @friends and flatmates
+YgfWWWdYb@feelings and greetings @games music and films
+XfZZcYZZa@feelings and greetings @health and units
+YXZZbfZZd@feelings and greetings @hobbies and garden
+hYadXbaYX@feelings and greetings @household things
+gXaaYZbbY@feelings and greetings @insurance taxes and fees
+hbaaaYaZV@feelings and greetings @meals and snacks
+UcZeYZaZh@feelings and greetings @savings and investments
+bgaaXYaYa@feelings and greetings @school and books
+dbXeZWZgW@feelings and greetings @tools and materials
+gZZbYZbZY@feelings and greetings @transport
+ecXYVchXZ@feelings and greetings @travel
+jbZZWYaaY@feelings and greetings @wages and income
+WcYZeYYZh@feelings and greetings @wishing and planning
+cWYZfYZYf@feelings and greetings a
+kZaaXZaZW@feelings and greetings add
+XYcYZaZag@feelings and greetings and
+dZZZYbYfX@feelings and greetings dont
+ZcYZVcXXl@feelings and greetings for
+ZaYYXYaYm@feelings and greetings ghe
+VWaZYZfZj@feelings and greetings han
+aXZZfddZV@feelings and greetings la
+YZaZaZZag@feelings and greetings lam
+iUZcXYaac@feelings and greetings minh
 YYZZdZZag@feelings and greetings nam
-aWhYdYZZa@feelings and greetings nay
-dYYYZZZag@feelings and greetings new
-ZZaYaaaYg@feelings and greetings nhieu
-ZZaaZYZZi@feelings and greetings one
-WgaaZZaaZ@feelings and greetings part
-aaXXWZYWq@feelings and greetings qua
-aaYZYhaaZ@feelings and greetings take
-YZYaZZYZj@feelings and greetings tavi
-XZZYWbZci@feelings and greetings that
-aYZaYYZYj@feelings and greetings thats
-ZaYaaZYZh@feelings and greetings there
+ZWhYdYZZa@feelings and greetings nay
+dXYZZZZag@feelings and greetings new
+ZZaYZaaYg@feelings and greetings nhieu
+kZYaXYbaW@feelings and greetings note
+jVXZbZZca@feelings and greetings of
+ZZZaZZZZi@feelings and greetings one
+XfaaZZaaZ@feelings and greetings part
+ZZXXWaYWq@feelings and greetings qua
+dYZZYZZfb@feelings and greetings r
+gZXYXadYc@feelings and greetings so
+aaZZYhaaY@feelings and greetings take
+YZYZZZYZj@feelings and greetings tavi
+XZYYWcZci@feelings and greetings that
+YYaaYYZYk@feelings and greetings thats
+ZaZaaZYZg@feelings and greetings there
 ZaaaYaagX@feelings and greetings thoi
-dfVXXbaZe@friends and flatmates
-leZYUYZaX@friends and flatmates $
-WbUcWbbbi@friends and flatmates .
-dUcZababa@friends and flatmates @asking
-WgZaYYZac@friends and flatmates @buying
-ZfaZYYdaX@friends and flatmates @car fuel and parts
-WfZZZZXcc@friends and flatmates @electronics
-ShZZdebXY@friends and flatmates @giving money
-WfYYcXbdZ@friends and flatmates @health and units
-hXYbbbbZV@friends and flatmates @loans and debts
-gZdYcYZaW@friends and flatmates @meals and snacks
-bZZbXYaZf@friends and flatmates @receiving money
-TmaaXYbbX@friends and flatmates @refunds and paybacks
-ViaaZaabW@friends and flatmates @rent and housing
-hTXdXfWXe@friends and flatmates @wishing and planning
-ZaaZYZaZg@friends and flatmates co
-gaaaYZabX@friends and flatmates for
-XfabZaabX@friends and flatmates ha
-ZZaZZaYah@friends and flatmates la
-hXaaYZaaZ@friends and flatmates my
-aZYZaaXag@friends and flatmates ten
+dfVXXaZZe@friends and flatmates
+kdYYVXYaa@friends and flatmates $
+YdUbVacbg@friends and flatmates .
+cUcZabbab@friends and flatmates @asking
+WiZaZZZab@friends and flatmates @buying
+WfZZZZXdd@friends and flatmates @electronics
+QhZbdebXY@friends and flatmates @giving money
+gYYbccaYX@friends and flatmates @loans and debts
+facYcYZZX@friends and flatmates @meals and snacks
+WkaaYYbbX@friends and flatmates @refunds and paybacks
+UjbaZaabX@friends and flatmates @rent and housing
+hTXdXfXXe@friends and flatmates @wishing and planning
+aaZZYZbZg@friends and flatmates co
+XgabaaaaX@friends and flatmates ha
+ZYaZZaXbh@friends and flatmates la
+gWaaYZaaZ@friends and flatmates my
+aZYZaaYag@friends and flatmates ten
 gWaabaaaX@friends and flatmates to
-gcaXYXYZc@games music and films #
-mgXWWaZYW@games music and films $
-gWaaZabbY@games music and films @alcohol and going out
-VadZcfXXb@games music and films @asking
-afZYbgZXW@games music and films @deleting
-dZeYYgYZW@games music and films @family
-iaZZXZabX@games music and films @games music and films
-ZiXZZaabY@games music and films @gifts and occasions
-eacZVaYZd@games music and films @giving money
-YafYYZZae@games music and films @health and units
-ZWYYeZZbg@games music and films @places
-XfcdXbYZZ@games music and films @receiving money
-fZYZXdaaX@games music and films @selling and takings
-gXaaZaaaY@games music and films @subscriptions
-YbgdUbbXZ@games music and films @times and dates
-bYfbZYZbX@games music and films @tools and materials
-UhdbacYZW@games music and films @wages and income
-WfeccXXZY@games music and films @wishing and planning
-YYgcZZYbY@games music and films all
-gWZaaZaba@games music and films but
-ZZaZZiZZY@games music and films di
-iVaaaZabY@games music and films elixir
-ZafXaaabZ@games music and films everything
-eWXhYZaaY@games music and films for
-XVgeXdfaU@games music and films me
-aZcfVbZZb@games music and films on
-gXaaYabaY@games music and films set
-WdiVfYYdV@games music and films the
-YeYZcYYZf@games music and films to
-XZXjaaaaY@games music and films tu
-eYXXgYYad@gifts and occasions #
-jgWXUaaZZ@gifts and occasions $
-bZdZaaWVg@gifts and occasions .
-gXaaXabaY@gifts and occasions @baby things
-bbfcXYZaX@gifts and occasions @buying
-fdcXWdZZV@gifts and occasions @clothes and shoes
-cZYZgZZXc@gifts and occasions @correcting
-hbdXcaZZS@gifts and occasions @family
-geYXYecZT@gifts and occasions @gifts and occasions
-fabebWXaV@gifts and occasions @giving money
-VjcaaYaaW@gifts and occasions @health and units
-bUdZceaaY@gifts and occasions @insurance taxes and fees
-hXZaZZabY@gifts and occasions @loans and debts
-iYZaZYbbW@gifts and occasions @meals and snacks
-YhXcWWaac@gifts and occasions @receiving money
-UcccfZaaW@gifts and occasions @selling and takings
-cTZYfYabd@gifts and occasions @tools and materials
-VgYcXdZaY@gifts and occasions @work done for others
-VhaaYZbbZ@gifts and occasions at
-YfZabZbaX@gifts and occasions ben
-jXXZZXaZc@gifts and occasions for
-XhZabYaaX@gifts and occasions from
-YZZagZabY@gifts and occasions la
-dWYYcYZag@gifts and occasions me
-XeYYYZbbf@gifts and occasions minh
-bgdXaYaaW@gifts and occasions money
-YZXeYaZZf@gifts and occasions nay
-YXeZgYabX@gifts and occasions so
-XYZaiYbbY@gifts and occasions thanh
-XfaabZaaX@gifts and occasions they
-aYYYfddaV@gifts and occasions to
-WfZeZZZaZ@gifts and occasions toi
-djVVaZYYc@giving money $
-cVbbbcccV@giving money .
-XYWhYZfZa@giving money ?
-adYdVeYXc@giving money @alcohol and going out
-XbgfaZYaV@giving money @asking
-ecYcVcaZY@giving money @baby things
-cYbaXZYYh@giving money @bills phone and internet
-hcXaXYZbZ@giving money @correcting
-ZeYfYYaaY@giving money @cosmetics and hair
-VWYVjhXdZ@giving money @deleting
-ZfcXbeZZT@giving money @drinks
-cVXcXcbZf@giving money @electronics
-gZbbaYWYa@giving money @family
-adbWSbacf@giving money @feelings and greetings
-fbXfXaXZZ@giving money @friends and flatmates
-ZhYZXbZZd@giving money @gifts and occasions
-cVaXgXbZb@giving money @insurance taxes and fees
-WeWgXYaad@giving money @medicine and doctors
-gdabaWZaV@giving money @people and firms that pay
-gZXZaXaac@giving money @people one pays
-cXXhYbaZZ@giving money @places
-aVaffcbXU@giving money @religion and donations
-cZbaaXWZf@giving money @rent and housing
-beaeVbZaV@giving money @repairs and services
-YiZaXcZaX@giving money @shops and brands
-ccgZXbYaW@giving money @sports
-aYYYXdcYg@giving money @subscriptions
-YaegccUZV@giving money @times and dates
-eYabdgXYT@giving money @tools and materials
-YbeWaZaXg@giving money @travel
-gaYcUdZZZ@giving money @wages and income
-fZZaWbYdY@giving money @weather and sport results
-dYacUaaYf@giving money @work done for others
-fXdaaabWX@giving money a
-hWZaZZaab@giving money anna
-hWaZYdZaY@giving money bai
-gYYYYYebX@giving money bang
-eXXfZZabY@giving money ben
-gXaaZaaaZ@giving money both
-ZZVVfjaeU@giving money cai
-YdaYUecXe@giving money chu
+fcaYZYYZb@games music and films #
+mgZYWZZXV@games music and films $
+fWcZZaaaX@games music and films @alcohol and going out
+gXcYYaaaZ@games music and films @bills phone and internet
+WeXeXYZag@games music and films @clothes and shoes
+afYYchYXV@games music and films @deleting
+dZeXYfYZW@games music and films @family
+iacYXZaaW@games music and films @games music and films
+ZiXYZaabY@games music and films @gifts and occasions
+ebcZVaXZd@games music and films @giving money
+YcfXYYZac@games music and films @health and units
+XgbZZZaaZ@games music and films @insurance taxes and fees
+ZWZXeZZah@games music and films @places
+XgccXbYZY@games music and films @receiving money
+gXZaaaaaY@games music and films @subscriptions
+ZagdUcbWY@games music and films @times and dates
+UheaacXZW@games music and films @wages and income
+cddbXaZaV@games music and films @weather and sport results
+ZYgcZZYbY@games music and films all
+gWZaZZaaa@games music and films but
+ZZZZZhZZZ@games music and films di
+fdZZXZZaZ@games music and films doi
+iWaZaZaaY@games music and films elixir
+ZZfYaaabZ@games music and films everything
+gVXhYZaaX@games music and films for
+YVgdXdeaU@games music and films me
+aacfVbZYb@games music and films on
+hXaaYabaX@games music and films set
+YYYaYaabj@games music and films tai
+VdhVfYXdV@games music and films the
+XfXYcYYZg@games music and films to
+YZXjbaaaY@games music and films tu
+dXXXhYYae@gifts and occasions #
+hgXYTaZZa@gifts and occasions $
+badZaaWWf@gifts and occasions .
+gYaZXabaY@gifts and occasions @baby things
+bcgbXYaZX@gifts and occasions @buying
+eecXWdZaV@gifts and occasions @clothes and shoes
+cZYZgYZXc@gifts and occasions @correcting
+ibdXcaZaR@gifts and occasions @family
+eaZZfXaaV@gifts and occasions @friends and flatmates
+geYXYdcZT@gifts and occasions @gifts and occasions
+gabfbWXaU@gifts and occasions @giving money
+VjcbaYZaW@gifts and occasions @health and units
+bVcZddaaY@gifts and occasions @insurance taxes and fees
+hXZaZZaaY@gifts and occasions @loans and debts
+iZZaZYbbW@gifts and occasions @meals and snacks
+agXdVWaad@gifts and occasions @receiving money
+agYZZZbbZ@gifts and occasions @rent and housing
+UcccgZaaW@gifts and occasions @selling and takings
+fYaaZabbY@gifts and occasions @shops and brands
+cUZYfYabd@gifts and occasions @tools and materials
+VccXcbYZf@gifts and occasions @wishing and planning
+VgYcYdZaY@gifts and occasions @work done for others
+VhaaYZbbY@gifts and occasions at
+YfZZcZbaX@gifts and occasions ben
+iXXZZXaad@gifts and occasions for
+VkZacYaaW@gifts and occasions from
+aYZagZaaY@gifts and occasions la
+cXZYdYZZf@gifts and occasions me
+WdYYZZbbf@gifts and occasions minh
+ZjdXaXaaW@gifts and occasions money
+XYYfYaZZg@gifts and occasions nay
+WiaaYbaaW@gifts and occasions of
+fXZaZabbZ@gifts and occasions reader
+ZXeZgYabX@gifts and occasions so
+YYZahZbbY@gifts and occasions thanh
+aYYZfecaV@gifts and occasions to
+WfYeZZZaa@gifts and occasions toi
+eiWVaYYYc@giving money $
+aVcbbcccV@giving money .
+XZWhZYeZa@giving money ?
+edXdUeYYa@giving money @alcohol and going out
+WaggbZYaV@giving money @asking
+cZbaXZYYh@giving money @bills phone and internet
+bbVddZeZV@giving money @clothes and shoes
+gcWdWXZbb@giving money @correcting
+chXfYYZaU@giving money @cosmetics and hair
+XVYVjiXdY@giving money @deleting
+cgbXacZaT@giving money @drinks
+hZbbaYXYZ@giving money @family
+adbWSabcf@giving money @feelings and greetings
+faXfXaXZZ@giving money @friends and flatmates
+XbefWbYeV@giving money @games music and films
+ZiXYWbZZe@giving money @gifts and occasions
+cUaYhXcZb@giving money @insurance taxes and fees
+beWgWXZab@giving money @medicine and doctors
+gdabaXZaV@giving money @people and firms that pay
+cXXgZcZZZ@giving money @places
+YgaabcXWa@giving money @refunds and paybacks
+ZVaffdbXU@giving money @religion and donations
+ceafUbZZV@giving money @repairs and services
+ceVdaZZZZ@giving money @school and books
+YkYZXdYbW@giving money @shops and brands
+ccfZWcZaV@giving money @sports
+ZXYZXddYh@giving money @subscriptions
+WafgccUZV@giving money @times and dates
+dYabdhYYS@giving money @tools and materials
+fcYcUeZZX@giving money @wages and income
+XfZfaabVZ@giving money @wishing and planning
+dYZcVabYf@giving money @work done for others
+gWdaaabWX@giving money a
+jYZYaaaaV@giving money about
+jWYaYZaaZ@giving money anna
+hWaZYeZaX@giving money bai
+ibYaVaZYb@giving money ban
+fYYYYZebX@giving money bang
+eXWfZZabY@giving money ben
+hYdYYZaaX@giving money bi
+gWaaaaaaZ@giving money both
+XYVWgjaeU@giving money cai
+YeaYVecXe@giving money chu
 gbaaYYaaY@giving money cu
-WfYcYZabc@giving money cua
-YaXXdWbdf@giving money de
-VhXdeYeXV@giving money di
-ZfaaYabbY@giving money dot
-WgccYYbaW@giving money du
-VfkWXZeZW@giving money from
-YZnWZaXaY@giving money gi
-fhZYXYZZY@giving money gui
-fdXYdcYZW@giving money him
-gYcaYYaaZ@giving money ho
-XXeXefYaY@giving money hom
-kVZaXZZZc@giving money hung
-VcgcUccXa@giving money in
-haXYcgZXV@giving money it
-dYYXYZgbZ@giving money khac
-WgaaZZZbZ@giving money kho
-XYXhZaaac@giving money khoang
-afWaaeeXU@giving money lai
-gTYZUXfak@giving money lan
-XgaaYZdaW@giving money len
-XgZeZZYaY@giving money lo
-fZfZXYaaW@giving money lop
-aaaaWYbbg@giving money ly
-YhecZZZWW@giving money me
-UheaVcdVa@giving money minh
-VYVhcYZZg@giving money more
-WdgYWhYZX@giving money muc
-iZcWXaXZe@giving money my
+VfZcYZabd@giving money cua
+XaXYdVbdg@giving money de
+ZfWdeYeWT@giving money di
+ZgaZYabbX@giving money dot
+VekWXZeZW@giving money from
+XZnXZaXZZ@giving money gi
+dgZXWXZYf@giving money gui
+dfYZcWaaW@giving money her
+fcXYcdZYW@giving money him
+gXcaYZaaZ@giving money ho
+WZXcdYZaf@giving money hoc
+gYZZaaaaY@giving money hoi
+kVZaXZZZb@giving money hung
+hYZZZYaZb@giving money huy
+XbfbUbcXa@giving money in
+haXZcfYXV@giving money it
+iXZaZZaaY@giving money kevin
+dYZXYZgbZ@giving money khac
+Wfaaaaaaa@giving money kho
+XYXhZaabc@giving money khoang
+afWZcddXV@giving money lai
+dcVYSWeZk@giving money lan
+XgabYZdaW@giving money len
+WhZeZYZaY@giving money lo
+eagZXZaaW@giving money lop
+ZaZaWYbbh@giving money ly
+YiddZZZXV@giving money me
+OieaVadXe@giving money minh
+UYUjcZaae@giving money more
+XehYWgYZX@giving money muc
+kVaVZaYZf@giving money my
 hWbaYZbaY@giving money na
-fcYZYZabY@giving money nam
-XXXbXXlYd@giving money nao
-abWhZaYaa@giving money nhat
-ZZXkZaYbY@giving money nhiu
-gXaaaaaaY@giving money nho
-aZjXaaXbY@giving money nhung
-jVZaZZcbW@giving money no
+WXXbYXlYe@giving money nao
+ZbWhaaYaa@giving money nhat
+YZXkaaZaY@giving money nhiu
+hXaaZZaaY@giving money nho
+ZZkXaaXbY@giving money nhung
+iVZaZacbW@giving money no
 XYZZaabZh@giving money nothing
-hdZbYYZbW@giving money nua
-WfYhYZaaX@giving money nuoi
-aYWiXZZae@giving money of
-gaZaZYabY@giving money off
-acbiaaWYW@giving money on
-XYZacgabX@giving money one
-ZaZZaZfaY@giving money or
-TgfXfcZYW@giving money out
-YabXZZaYk@giving money over
+gdZaYYZcW@giving money nua
+WfYiYZaaX@giving money nuoi
+hXhYXZZaW@giving money o
+dWWiWaZad@giving money of
+gaZZZXabY@giving money off
+ZcbjaZWZU@giving money on
+XXZacgabY@giving money one
+ZaZZaZgaY@giving money or
+RieXfbZYW@giving money out
+YabXZZaYj@giving money over
 YZYjZaZaY@giving money per
-faXYYYZbd@giving money phong
-TdVgkXXXd@giving money qua
-jWYdZYabX@giving money quy
-ZbZYehZYW@giving money r
-XZdabiXYW@giving money ra
-acfUYfXcY@giving money roi
-bVbaebfYU@giving money so
-UicfWdYZV@giving money t
-cccYXXXZg@giving money tam
-jXZYaaaaW@giving money thang
-WhaaYabaZ@giving money their
-beZadZaZV@giving money them
-WeZaagZbV@giving money thieu
-XdbfVaXZc@giving money tien
-VZaedXbXf@giving money toi
-iWaaZZaaY@giving money tom
-YcaZgZaXa@giving money tron
-baeXkXXZV@giving money vao
-fabZWZZaa@giving money ve
-dWadfYVYc@giving money vo
-bYZYZZkZX@giving money voi
+iWZZYZaaa@giving money priya
+TdUhkXXXc@giving money qua
+hWYeYZabX@giving money quy
+ZbYYegZYW@giving money r
+dXdachXXT@giving money ra
+ZceTYfXcZ@giving money roi
+iWYYcZZZc@giving money sam
+aVbafcfYU@giving money so
+ThdgWdXZV@giving money t
+bcdYXXYZg@giving money tam
+jXYYaZaaY@giving money thang
+WhaaYabbZ@giving money their
+WdZaafabW@giving money thieu
+WdbgWaYYc@giving money tien
+cWYecWaXg@giving money toi
+jVZZYZaZc@giving money tom
+YcaYgZaWa@giving money tron
+iWZZZaaaY@giving money tuan
+aZfXkYXZV@giving money vao
+bYZYZajZY@giving money voi
 gVZZZZaae@giving money vy
-WYdeXYYZf@giving money xin
-gbWZbWZZd@groceries #
-jdXWcWYYa@groceries $
-ZZaYeaWXg@groceries .
-aaYfaaYbY@groceries ?
-adZcUWcZe@groceries @buying
-hWaaYaaaY@groceries @cosmetics and hair
-hVZZdZaaX@groceries @drinks
-gXaaYZbbY@groceries @electronics
-cXddaeUWa@groceries @family
-WicZXabbX@groceries @gifts and occasions
-YgbXUcbZc@groceries @health and units
+VYeeXYYZg@giving money xin
+jdZZWYabU@giving money xong
+gbWWcXZZd@groceries #
+jcXWbWYYb@groceries $
+bZZadaWXf@groceries .
+aeZbVWdZc@groceries @buying
+VfZZeaYeX@groceries @correcting
+hWaaYabbX@groceries @cosmetics and hair
+bWVYfeWdc@groceries @deleting
+iVZZdZaaW@groceries @drinks
+gWaaYZbbY@groceries @electronics
+dYcdbeUXX@groceries @family
+XicZXZbbX@groceries @gifts and occasions
+YhbXTcaZd@groceries @health and units
 ZfZeYZZaX@groceries @hobbies and garden
-gWdbWXZZd@groceries @household things
-hUZZWbbZg@groceries @meals and snacks
+hUYYWcbZf@groceries @meals and snacks
+bYXcYYZag@groceries @places
 YfZZcZaaX@groceries @school and books
-aaachYYZW@groceries @tools and materials
-aUYfXZdae@groceries @travel
-UcacYdbYb@groceries @wages and income
-gYYacWZad@groceries @weather and sport results
+ZZbchYZZV@groceries @tools and materials
+aVYgXYdZf@groceries @travel
+TcbbZdcXb@groceries @wages and income
+gXbZcVYZd@groceries @weather and sport results
 ZiaaXZabW@groceries at
-afZeXYZbX@groceries ca
-fYaaYaaaZ@groceries feed
-iXaZYabbX@groceries for
-hWaaYZbbY@groceries from
-YZXiaaabW@groceries khoang
-XacYgYYZb@groceries la
-hWaaYaabZ@groceries littmann
-ZafYZaZbZ@groceries nhung
-WbaZXaaai@groceries noi
-gYbaZZaZY@groceries nua
-YVWfZYdXi@groceries qua
-WdYXgXcYc@groceries ra
-bgYYZYbaa@groceries roi
-gYaaZaaaZ@groceries roll
-ZfbaWbabX@groceries rung
+agZeXYZaX@groceries ca
+iVbaXabbY@groceries cong
+WYaZaaaag@groceries crazy
+bdYYYfYZa@groceries doi
+iYaZYabbW@groceries for
+iVZZZabbY@groceries from
+XZXjaaabW@groceries khoang
+bZcYgXYXc@groceries la
+hWaaYaabY@groceries littmann
+WcaZXaabh@groceries noi
+iXbaZZbZX@groceries nua
+gXYeYaaaX@groceries on
+XVVgaZeXi@groceries qua
+cfYYaYaZZ@groceries roi
+gXaaYaaaY@groceries roll
+ZgaaXaabX@groceries rung
+fXaaZZbaZ@groceries sa
+fdaaXYbbV@groceries so
 gXaZXdZdX@groceries thoi
-ViZZeZZaW@groceries to
+UiZZgZZZV@groceries to
 ZgZaYabbW@groceries ve
-XfYeYeXZX@groceries vo
-cebdXbYZV@groceries voi
-YYaaagaaZ@groceries xoa
-deVbUXaYi@health and units #
-gcYYdXZYa@health and units $
-bZbaXaUZj@health and units .
-hXbaYZabY@health and units @alcohol and going out
-aYXXhZcZb@health and units @buying
-bgZZXYeYY@health and units @clothes and shoes
-eVccbcZcU@health and units @deleting
-cVYXfccXe@health and units @feelings and greetings
-aadYXYZag@health and units @friends and flatmates
-ceadXaabT@health and units @giving money
-ecabUdaYZ@health and units @health and units
-hYZYdZZZY@health and units @medicine and doctors
-ceaZWeaaV@health and units @people and firms that pay
-aZVdWXeZg@health and units @pets
-YgbfYZYaV@health and units @places
-VfbeYXcYZ@health and units @receiving money
-UeYfdZZZZ@health and units @rent and housing
-UhZZdYZZc@health and units @selling and takings
+cdbeXbYZV@groceries voi
+XYaaahaaY@groceries xoa
+cdVaZWZXi@health and units #
+hdYYbXZYa@health and units $
+aZbZXbUZj@health and units .
+iXbaXZZbX@health and units @alcohol and going out
+aYWXhbcYa@health and units @buying
+bgZZXZdYX@health and units @clothes and shoes
+cUbccdacU@health and units @deleting
+aadXXYZZg@health and units @friends and flatmates
+YfaZeYbbV@health and units @gifts and occasions
+cdadWaabV@health and units @giving money
+ecabUdaXZ@health and units @health and units
+cUcYdXZZg@health and units @hobbies and garden
+gYZYeYZZY@health and units @medicine and doctors
+bebZWeaaV@health and units @people and firms that pay
+bYWdWXeZg@health and units @pets
+YhafYaYaV@health and units @places
+UfYfdZZZX@health and units @rent and housing
+ViYZeYZZb@health and units @selling and takings
 gXaaZZZab@health and units @subscriptions
-ZXZcbVcaf@health and units @times and dates
-VidbXYdaV@health and units @wages and income
-YZYgaYXbd@health and units @wishing and planning
+ZXZbaWcag@health and units @times and dates
+WhdbXYdZV@health and units @wages and income
+ZaXgaZWae@health and units @wishing and planning
 baZaYZZaf@health and units and
-WgZZYaaad@health and units at
-YYZZaaaag@health and units by
-hWZZdXZZc@health and units cai
-adZXYZZaf@health and units cao
-fWZZXZafZ@health and units ghe
-VXbahZaab@health and units gia
-UeeXWYYZk@health and units in
-XYaagZdaW@health and units la
-abaZWcZYg@health and units moi
-XfcaZaZaX@health and units mu
-ZYaagaaaW@health and units nem
-gXbaYZaaY@health and units off
-VYYcfYZha@health and units on
-XcYZYZbag@health and units out
-fYZaXZaad@health and units qua
-XYaZgfZYZ@health and units r
-YUWVVfgff@health and units roi
-eVcbdcXYY@health and units so
-adXZUfbYe@health and units ta
-XYaafabaY@health and units thoi
-ZXehZYZbW@health and units tien
-WbaZaZZag@health and units toan
+WgZZYaZad@health and units at
+YYZaaaaaf@health and units by
+hWZZeXZYc@health and units cai
+bdZXYZZaf@health and units cao
+XfaZcaaaX@health and units chia
+VXbagZZac@health and units gia
+UceYWYYZl@health and units in
+XYaahZeaW@health and units la
+abaYWdZYg@health and units moi
+XgcaZaZaX@health and units mu
+aZaafaaaW@health and units nem
+dYYbVYdYf@health and units of
+hXbaYZaaY@health and units off
+VYXcfYYha@health and units on
+XdYZYYaag@health and units out
+XXaZffZYY@health and units r
+XUXWVffgh@health and units roi
+fVcaebXYX@health and units so
+adWZTfcYe@health and units ta
+YfaaZYbbX@health and units tho
+XWeiZZZbX@health and units tien
+WaaZaZZag@health and units toan
 gXabZZaaY@health and units xop
-iXYXZbYZb@hobbies and garden #
-gbWVeYXXf@hobbies and garden $
-aZcVZbbca@hobbies and garden .
-UbWfhcXYb@hobbies and garden @asking
-iYXfWYYba@hobbies and garden @giving money
-WjbaXaabX@hobbies and garden @household things
-XdZhYZaaY@hobbies and garden @insurance taxes and fees
-gXaaZaaaY@hobbies and garden @religion and donations
-iWaaYaaaZ@hobbies and garden @repairs and services
-UlZZYaaaY@hobbies and garden @selling and takings
-ViYacYYac@hobbies and garden @times and dates
-gWaYYZZad@hobbies and garden @wishing and planning
-faYdXdZZW@hobbies and garden and
-YhZZYaaaW@hobbies and garden at
-fdYYXZeaW@hobbies and garden for
-VfcYYcZZb@hobbies and garden in
-WgaaZZaaY@hobbies and garden on
-fcYXZaYYd@household things
-mdXYWZYZZ@household things $
-acZbZaXYg@household things .
-bcYaeYcVb@household things @asking
-fUZbfcZZW@household things @buying
-YaaZfZaaY@household things @car fuel and parts
-cjaaVbZZU@household things @correcting
-hWZaZabbX@household things @drinks
-hWaaaZaaW@household things @electronics
-YcYdaXYYg@household things @family
-XfZagXaaW@household things @people and firms that pay
-bcYfeXbZU@household things @receiving money
-gWZadbaaW@household things @rent and housing
-fXZZbYZac@household things @repairs and services
-WhZaYcaaY@household things @selling and takings
-gaaaZZaaX@household things @tools and materials
-cWYcgeXYX@household things @wishing and planning
-YefXXXYZd@household things @work done for others
-aXaZZaaZg@household things again
-afZaYdZaW@household things and
-bbZZXYaZf@household things at
-dXZaZaZfY@household things di
-gZYZXZaZe@household things from
-fXaaZZaaY@household things hoc
-gXdaYZaaX@household things hoi
+iYYXXcZac@hobbies and garden #
+fdWUdZXXf@hobbies and garden $
+XZVfgcYXa@hobbies and garden @asking
+iYXfWZYba@hobbies and garden @giving money
+VjbaXaabX@hobbies and garden @household things
+XaahYZaaY@hobbies and garden @insurance taxes and fees
+gXaZZaaaY@hobbies and garden @religion and donations
+hWaaYaaaY@hobbies and garden @repairs and services
+VlZZYabbX@hobbies and garden @selling and takings
+WiYZcYZZb@hobbies and garden @times and dates
+gWaYYZZaf@hobbies and garden @wishing and planning
+YfZcYaaaY@hobbies and garden @work done for others
+faYdXdYZW@hobbies and garden and
+ZhZaZabbW@hobbies and garden at
+gcYYXZfaW@hobbies and garden for
+VfdYYcZZc@hobbies and garden in
+agaaYZabX@hobbies and garden on
+fcYXaaYYc@household things
+facZXVYbb@household things #
+lcXYYaYYY@household things $
+dcYZZaWXf@household things .
+gUZbfcZZU@household things @buying
+XbZZgZaaZ@household things @car fuel and parts
+cjaaVaaZV@household things @correcting
+hWZaZabbY@household things @drinks
+hWaaZZbbW@household things @electronics
+YdXdbXYYg@household things @family
+XfZagXaaV@household things @people and firms that pay
+fVaadZbbX@household things @people one pays
+fXZYbYZac@household things @repairs and services
+VdZaXcaaf@household things @selling and takings
+fbaZYZaaX@household things @tools and materials
+ZVXdgdXXd@household things @wishing and planning
+YefXXYZZd@household things @work done for others
+acZZXYaZg@household things at
+ZXZZhYaYd@household things co
+cXZZZcZgX@household things di
+gYZZXYaad@household things from
+fZaaZZaaX@household things hoc
+hXeaXZaaW@household things hoi
+iVYXZdfaV@household things la
 iWaaZZaaZ@household things lady
-fYaaYaaaX@household things music
-iWabYZbaY@household things nhua
-YZZaZcZgY@household things no
-cfZaYaZZX@household things one
-XZZdfYabY@household things so
-bXZaXkaZX@household things the
-hXaaZYZaY@household things voi
-gdZXcbXWZ@insurance taxes and fees
-ldWXbXZYY@insurance taxes and fees $
-VcacddZXa@insurance taxes and fees @asking
-ViaaZaabY@insurance taxes and fees @benefits and allowances
-gXaaZZaaY@insurance taxes and fees @car fuel and parts
-aaYZXhZcX@insurance taxes and fees @deleting
-ZZZZhcZaV@insurance taxes and fees @family
-YjaaWdZaW@insurance taxes and fees @giving money
-bbXZXbZaf@insurance taxes and fees @health and units
-gZfYfWYYW@insurance taxes and fees @insurance taxes and fees
-hWabYYabY@insurance taxes and fees @people one pays
-gdbXVbfZT@insurance taxes and fees @receiving money
-SkfadYXYX@insurance taxes and fees @refunds and paybacks
-XiaaYaaaY@insurance taxes and fees @savings and investments
-XbecUbaXf@insurance taxes and fees @times and dates
+jWabXYbaY@household things nhua
+ZZZZZcZgY@household things no
+cfZaYaaZX@household things one
+iWabaaaaW@household things online
+ZYZcgYZbX@household things so
+WXbaiaaaY@household things thanh
+bXZaXjaZY@household things the
+hXaaYZaaY@household things voi
+gdZXcbXXZ@insurance taxes and fees
+mcZXaXZYX@insurance taxes and fees $
+UfZbdcZXZ@insurance taxes and fees @asking
+ViaZZaaaY@insurance taxes and fees @benefits and allowances
+hWaaZZaaY@insurance taxes and fees @car fuel and parts
+aaYZXgZdY@insurance taxes and fees @deleting
+ZaZZhdZbV@insurance taxes and fees @family
+VkZbZcZaV@insurance taxes and fees @giving money
+caXYXbZaf@insurance taxes and fees @health and units
+iYeYeWZZV@insurance taxes and fees @insurance taxes and fees
+hXaaZYabY@insurance taxes and fees @people one pays
+fcaXVbeZW@insurance taxes and fees @receiving money
+SkebcZXYX@insurance taxes and fees @refunds and paybacks
+WiaaYaaaY@insurance taxes and fees @savings and investments
+YaebTbZXf@insurance taxes and fees @times and dates
+afYZXZaab@insurance taxes and fees @weather and sport results
+fYfYXZZbY@insurance taxes and fees at
 VabZgabbY@insurance taxes and fees con
 fXaaZaaaZ@insurance taxes and fees first
-YgdZXZabY@insurance taxes and fees from
-jWZaXbabX@insurance taxes and fees me
+fcYYWdbbV@insurance taxes and fees for
+ZgcZXZabY@insurance taxes and fees from
+kVZaXabbW@insurance taxes and fees me
 gXaZaabbX@insurance taxes and fees nhan
-gYZYYZYad@insurance taxes and fees on
-VYaaiZabZ@insurance taxes and fees ve
-gbbZZZaaW@insurance taxes and fees y
-igWWZWWZe@loans and debts $
-WafecYeUY@loans and debts .
-aSXbfbYaf@loans and debts @buying
-UgadZWcXb@loans and debts @family
-XhaaZcZaX@loans and debts @friends and flatmates
-iQcccYXZc@loans and debts @insurance taxes and fees
-gXZZfYbaV@loans and debts @loans and debts
-WhbdaYbYW@loans and debts @receiving money
-hYXZWcZab@loans and debts @wages and income
-XcWfdXbYa@loans and debts @wishing and planning
-cYYbZZYag@loans and debts ben
-iWaaaaaaX@loans and debts binh
-dfZaYYZbX@loans and debts him
-afXZWYZaf@loans and debts lan
-XeWXVbeYi@loans and debts me
-bYZaWYZaj@loans and debts minh
-ibYaYYbbW@loans and debts the
-XgfWZaYbX@loans and debts tu
-gcYabcWXY@meals and snacks
-kbYWbcYZV@meals and snacks $
-dcaWbeUVf@meals and snacks .
-dVXhedWXY@meals and snacks @asking
-WcYaheZYW@meals and snacks @correcting
-agaaXZbaY@meals and snacks @drinks
-aZYYadYYg@meals and snacks @family
-YfZbYYbbY@meals and snacks @gifts and occasions
-gZXfbXaaU@meals and snacks @giving money
-gYaZYZaaY@meals and snacks @household things
-gYZaXcabY@meals and snacks @insurance taxes and fees
-hbXXYZZYf@meals and snacks @meals and snacks
-YfZaYabbZ@meals and snacks @medicine and doctors
-gXaaYaabY@meals and snacks @pets
-dfYcWYabX@meals and snacks @receiving money
-cYgYZZZaY@meals and snacks @religion and donations
-fXYXWbabe@meals and snacks @school and books
-fWaaYdaaY@meals and snacks a
-gcZYaYcaV@meals and snacks and
-kUZZXYabd@meals and snacks at
-fXaaZZaaZ@meals and snacks can
-gXaaYZbba@meals and snacks cay
-bXYfcYZYd@meals and snacks co
-hWaaXZbbZ@meals and snacks cong
-fXaaYaaaZ@meals and snacks da
-nXYaWYbbW@meals and snacks for
-jZZZcXYaY@meals and snacks go
-gYaaZZaaZ@meals and snacks lemak
-fXaaZaaaZ@meals and snacks long
-kVaaXaabX@meals and snacks o
-kUYdaZaaW@meals and snacks on
-fZaaYZabZ@meals and snacks sa
-hXZaYaabZ@meals and snacks stuff
-hXaaYZaaY@meals and snacks tai
-WWZahYaZe@meals and snacks thanh
-gXaaYZbaZ@meals and snacks thuong
-WbaajYaaW@meals and snacks to
-kVdZZYZaX@meals and snacks voi
-iWeaWYaaY@meals and snacks w
-iVZZWcZac@meals and snacks with
-fWaaZaaaY@meals and snacks x
-gXaaZZbbZ@meals and snacks xoi
-ecZdTbYZd@medicine and doctors #
-ndYYUXZZZ@medicine and doctors $
-bbcZbTcWg@medicine and doctors .
-fTabaeWYe@medicine and doctors @asking
-gWaaZZbaZ@medicine and doctors @drinks
+kVbaYabZW@insurance taxes and fees of
+gXZYYZZad@insurance taxes and fees on
+VZaZiZabZ@insurance taxes and fees ve
+gaaZZZaaX@insurance taxes and fees y
+ifWWYYWac@loans and debts $
+ZbedcXdUW@loans and debts .
+VRYdfbYaj@loans and debts @buying
+XiZaZcZaW@loans and debts @friends and flatmates
+iRccbYXZc@loans and debts @insurance taxes and fees
+gXYZfYcaW@loans and debts @loans and debts
+fWaaZZaaZ@loans and debts @medicine and doctors
+eZdfXWeYV@loans and debts @times and dates
+hYYZXbZab@loans and debts @wages and income
+XdWfcXbYa@loans and debts @wishing and planning
+cXXaZaYag@loans and debts ben
+jWaaZaaaW@loans and debts binh
+fXaaYaaaZ@loans and debts for
+gYZaZZabY@loans and debts her
+ahXaWYYae@loans and debts lan
+VcWXWbeYl@loans and debts me
+WXZaXYaan@loans and debts minh
+YaZZZZZai@loans and debts my
+fdYaZaZaW@loans and debts nam
+haXZYYaaa@loans and debts the
+VhZZYeaaX@loans and debts tien
+XhfWZaZbX@loans and debts tu
+gbYZbcWXZ@meals and snacks
+kaYXabYYY@meals and snacks $
+WYjWYaYbe@meals and snacks ?
+eUYhfdWXX@meals and snacks @asking
+gXaaYZaaZ@meals and snacks @bills phone and internet
+fZXfacYYX@meals and snacks @buying
+XcYZheZYW@meals and snacks @correcting
+ZWYaYZbbj@meals and snacks @cosmetics and hair
+bZZaZhaYX@meals and snacks @deleting
+bfaaXZbaX@meals and snacks @drinks
+aYYXcdYYf@meals and snacks @family
+hYWfbXZaX@meals and snacks @giving money
+ZfYdVeZYX@meals and snacks @health and units
+hZaZYZaaX@meals and snacks @household things
+fWYZXcaac@meals and snacks @insurance taxes and fees
+hdWXYYZYd@meals and snacks @meals and snacks
+fXaaYcaaX@meals and snacks @people one pays
+gXaaYabbY@meals and snacks @pets
+feYcVZabW@meals and snacks @receiving money
+dYgYYZZaY@meals and snacks @religion and donations
+fXZXWaabe@meals and snacks @school and books
+VWebdWdXf@meals and snacks @wishing and planning
+iXaaXabaX@meals and snacks again
+gcZYaXcaV@meals and snacks and
+jUZZXYabc@meals and snacks at
+fXabZaaaY@meals and snacks can
+gXaaYZbbZ@meals and snacks cay
+jWaaWZbbZ@meals and snacks cong
+fWZdYbaaX@meals and snacks cua
+gXaaYaaaZ@meals and snacks da
+nXYaWZbbV@meals and snacks for
+jZaZbXYZY@meals and snacks go
+gXaYdaaaX@meals and snacks la
+gYZaZZaaZ@meals and snacks lemak
+gXaaZaaaY@meals and snacks long
+fXaaYabbY@meals and snacks nam
+cUaaWZabh@meals and snacks o
+iUXcbbaaW@meals and snacks on
+agaZZaaaW@meals and snacks online
+gZaaYZZbY@meals and snacks sa
+hYZaYaabZ@meals and snacks stuff
+gXaaYaaaY@meals and snacks tai
+WXabZabbg@meals and snacks tan
+VWZajYaZe@meals and snacks thanh
+hXaaYZbaY@meals and snacks thuong
+WcaajZaZW@meals and snacks to
+kVdYZZZbW@meals and snacks voi
+iWeaWYaaZ@meals and snacks w
+gYaaXabbX@meals and snacks went
+hUZZWdaac@meals and snacks with
+gXZaZYabZ@meals and snacks xoi
+fcVWUeZae@medicine and doctors #
+kbZZWaYYY@medicine and doctors $
+fTaabdWYd@medicine and doctors @asking
+gXaaZabaY@medicine and doctors @drinks
 iXZZYZdaW@medicine and doctors @feelings and greetings
-gXZaXYabd@medicine and doctors @medicine and doctors
-XccbVddZY@medicine and doctors @receiving money
-UjZaYbaaY@medicine and doctors @refunds and paybacks
-ZcchZXXYZ@medicine and doctors @times and dates
-fYaaZaaaY@medicine and doctors again
-gcZZYZabW@medicine and doctors for
-XfYZXZaae@medicine and doctors from
-aYhYXYcZc@medicine and doctors lai
-gXYbZaabY@medicine and doctors o
-YXYZdZabf@medicine and doctors on
-gWYaeZZaX@medicine and doctors tim
-YZfbZZabY@medicine and doctors tu
-dYaYZaXag@medicine and doctors voi
-feWeWXYZZ@people and firms that pay #
-igWYbXZZV@people and firms that pay $
-XYeXXbXai@people and firms that pay .
-UlabYaabW@people and firms that pay @benefits and allowances
-XdgYYdaaX@people and firms that pay @bills phone and internet
-UeaXccbXd@people and firms that pay @buying
-WfZaZcaaY@people and firms that pay @car fuel and parts
-YfYZdcZZX@people and firms that pay @gifts and occasions
-SkeYbdXXY@people and firms that pay @giving money
-baWXabbYg@people and firms that pay @loans and debts
-fbZaXYaeW@people and firms that pay @meals and snacks
-YhfdVXZaW@people and firms that pay @places
-WeaeadeYS@people and firms that pay @receiving money
-ZgXYcdYdU@people and firms that pay @refunds and paybacks
-dWYZZZZag@people and firms that pay @school and books
-fbZaZZaaY@people and firms that pay @shops and brands
-VceZgYZbX@people and firms that pay @travel
-QjgadaYYW@people and firms that pay @wages and income
-ZTdWcZWej@people and firms that pay @wishing and planning
+cYaZgaYYZ@medicine and doctors @giving money
+cXebdbZaV@medicine and doctors @groceries
+gYYZWYaad@medicine and doctors @medicine and doctors
+WbdcVddZZ@medicine and doctors @receiving money
+VjZaXbabY@medicine and doctors @refunds and paybacks
+ZadhZYXYZ@medicine and doctors @times and dates
+gYaaYZaaY@medicine and doctors again
+ibZaXZabV@medicine and doctors for
+YfZZXYaae@medicine and doctors from
+ZYhYXYcZb@medicine and doctors lai
+hWYbZaabX@medicine and doctors o
+gWXaeZaaX@medicine and doctors tim
+YZfaZZabY@medicine and doctors tu
+eYaYZZXaf@medicine and doctors voi
+eeXeUYZZb@people and firms that pay #
+jfWacXYZU@people and firms that pay $
+YYeWYbWai@people and firms that pay .
+UlaaXZabX@people and firms that pay @benefits and allowances
+WcgYYeaaX@people and firms that pay @bills phone and internet
+VdbXccbXd@people and firms that pay @buying
+WZaagaabX@people and firms that pay @cosmetics and hair
+XfdYWcZZb@people and firms that pay @family
+QkeYbcYYZ@people and firms that pay @giving money
+dYWXZacYf@people and firms that pay @loans and debts
+gaYaXYaeV@people and firms that pay @meals and snacks
+YfaaZabbX@people and firms that pay @medicine and doctors
+YhfeVXZaW@people and firms that pay @places
+VdaeadeXT@people and firms that pay @receiving money
+ZgWYceZcU@people and firms that pay @refunds and paybacks
+bbZaYZZfX@people and firms that pay @repairs and services
+dYYZYZYag@people and firms that pay @school and books
+YfZaXZZad@people and firms that pay @selling and takings
+gbYaZZaaY@people and firms that pay @shops and brands
+VcfafYZbX@people and firms that pay @travel
+OjhbdaZYV@people and firms that pay @wages and income
+ZScVbaWej@people and firms that pay @wishing and planning
 fYaaYYabY@people and firms that pay an
 YYaaZgaaZ@people and firms that pay bom
-iWaacZaZW@people and firms that pay che
+ZiZbYYaaX@people and firms that pay cai
+hWaacYaZX@people and firms that pay che
 XhaaXZabY@people and firms that pay cu
 VgdYYbZeW@people and firms that pay da
-WgabYcbbW@people and firms that pay doan
-VjeZYZaaX@people and firms that pay from
-XhddXYZaW@people and firms that pay in
-VgZZYaZae@people and firms that pay lam
-VjabYZabY@people and firms that pay lay
-XgYZYcaaZ@people and firms that pay money
-WYabgaabY@people and firms that pay o
-gVZZYYZZh@people and firms that pay say
-ZXYaZZabi@people and firms that pay says
-XWZaZZabi@people and firms that pay still
-iWYZaZeaX@people and firms that pay to
-ZZZZeYZhX@people and firms that pay vo
-faaXbcXXb@people one pays
-jeXZdXZZT@people one pays $
-cXfbbfYVX@people one pays .
-kYgZWYYZW@people one pays @car fuel and parts
-gWaaXaaaY@people one pays @electronics
-SjbaTfYYf@people one pays @giving money
-hZaaWZbaW@people one pays @household things
-iWaaXZbbY@people one pays @insurance taxes and fees
-TkabWfaZW@people one pays @refunds and paybacks
+VjeZYYabW@people and firms that pay from
+WfYZYaaae@people and firms that pay goi
+XhddXYZaV@people and firms that pay in
+VeZaYaZaf@people and firms that pay lam
+VkabYZabY@people and firms that pay lay
+YgYZZbaaY@people and firms that pay money
+XZabgaabX@people and firms that pay o
+fVZZYYZZh@people and firms that pay say
+ZXYZZZabi@people and firms that pay says
+YWZaZZbai@people and firms that pay still
+iWYZZZeaY@people and firms that pay to
+YZZZeYYhY@people and firms that pay vo
+idZYeWYZV@people one pays $
+YXXbbaVch@people one pays @asking
+iZgZVYYYZ@people one pays @car fuel and parts
+fXbbXabbY@people one pays @electronics
+TibZVeYYe@people one pays @giving money
+hXaaYZbbY@people one pays @insurance taxes and fees
+gZYZVdeaW@people one pays @receiving money
+SjabWgaZW@people one pays @refunds and paybacks
 fWaaXaaac@people one pays @repairs and services
-hUebWYXad@people one pays @times and dates
-gVdaaZZaX@people one pays @tools and materials
-kZeZVYaaW@people one pays @wages and income
-bUXdbbZYg@people one pays @wishing and planning
-fYebYZZaW@people one pays and
-VXabYabbi@people one pays appt
-ZgaaYaaaX@people one pays ca
+iUcbWYXac@people one pays @times and dates
+hWdaaZZaW@people one pays @tools and materials
+lXeZVYaaV@people one pays @wages and income
+aUXdccZYf@people one pays @wishing and planning
+fWfbYZZbV@people one pays and
+VXZaYabbj@people one pays appt
+ZhaZYaaaX@people one pays ca
 iXabXZabX@people one pays cai
-jVYZXZZad@people one pays for
-hXaaZabbX@people one pays out
-YYZafaaaZ@people one pays to
+kVYZWZZbd@people one pays for
+fXaaZaabY@people one pays half
+gXaaZabbX@people one pays out
+XYZagaaaZ@people one pays to
 hVZacYabX@people one pays took
-ZZfYaaaaZ@people one pays visits
-jdcXUZYZa@pets $
-adcTXfWbe@pets .
-babdcaaZU@pets @bills phone and internet
-YYZZbcYYh@pets @correcting
-gYViWXYac@pets @giving money
-YaYgYdYaZ@pets @groceries
+ZZgYaaaaZ@people one pays visits
+jcbXXYYYZ@pets $
+dccUWeWad@pets .
+ZbbdcabZU@pets @bills phone and internet
+YYZZbcYYg@pets @correcting
+gXWhXYYab@pets @giving money
+XYYgZdYaa@pets @groceries
 hZYYWagaV@pets @health and units
-cSXdgdYZb@pets @meals and snacks
-WiYcYZdaW@pets @receiving money
-fYgXbXXYc@pets @wishing and planning
+fTYagcYZa@pets @meals and snacks
+ViYbXYdab@pets @receiving money
+fYgWcXXYc@pets @wishing and planning
 ZaagaaZZY@pets duong
-YYZjaZZaY@pets lo
-gXaaZabbX@pets out
-YZYYZaZZj@pets qua
-XgeYYZZaY@pets sitting
-YYjYZZaaZ@pets visits
-ieXXYXZab@places $
-bVcbbVbXh@places .
-cccbbWUYd@places @asking
-hUZYcZYac@places @clothes and shoes
-WcfYZXdYc@places @feelings and greetings
-UgcccdXZY@places @giving money
-gVeYYYYae@places @groceries
-jUaaZaaaX@places @household things
-iXZZcZaaW@places @insurance taxes and fees
-faXYXZZaf@places @meals and snacks
-afYYWYZaf@places @places
-UhYaXdYZd@places @receiving money
-XfcZYYadY@places @refunds and paybacks
-fYaZZZaaY@places @selling and takings
-hWdaVcXZb@places @travel
-ShdadcZaV@places @wages and income
-eWZZXZaag@places @wishing and planning
-hVZdZZabY@places and
-gWZZYZdab@places for
-fYZcYaabY@places from
-iXaaYaabV@places khu
-VhaaZaabZ@places lay
-iVaaZabbW@places phong
-iXZaYZbbX@places to
-fXccXaZaY@places tu
-ZbYdfZaaV@places ve
-XmXWeXXZb@receiving money $
-YZabebdTa@receiving money .
-YcYZWhZeX@receiving money @alcohol and going out
-TZciUWhYd@receiving money @asking
-ViaYZZYad@receiving money @benefits and allowances
-cdVXXbfZb@receiving money @bills phone and internet
-XZYabkcWW@receiving money @deleting
-baTZcdYbc@receiving money @family
-WgaZZbaaY@receiving money @friends and flatmates
-XccgYXXab@receiving money @giving money
-YcbbgWYZb@receiving money @groceries
-hTcVaaeZb@receiving money @insurance taxes and fees
-hUZabXZad@receiving money @meals and snacks
-TgZaZeYeX@receiving money @people and firms that pay
-agcbXdYZU@receiving money @receiving money
-XgWcVgWWe@receiving money @refunds and paybacks
-SmYZcYZab@receiving money @rent and housing
-WfYcbZdZV@receiving money @savings and investments
-VjZYYafaW@receiving money @school and books
-VgbZXfcYX@receiving money @tools and materials
-gXYYdXiZW@receiving money @travel
-PgdbUcfYc@receiving money @wages and income
-ZfaccaXZX@receiving money @weather and sport results
-ZbcfTYWde@receiving money @wishing and planning
-WgaZaaaaZ@receiving money boi
+fdYZXZaaX@pets for
+YYZjaaZaY@pets lo
+gXaaZabbY@pets out
+YZZYZaZaj@pets qua
+XgdYZaaaY@pets sitting
+YYkYZZaaY@pets visits
+WjYcYaaaY@pets walking
+heWaXYYZb@places $
+aWbbbVbYg@places .
+cccbcWVYb@places @asking
+dfaZWZdaV@places @buying
+gUZZcZYac@places @clothes and shoes
+bWZZZcZZf@places @deleting
+TgccbdWYY@places @giving money
+hUeYYYYZd@places @groceries
+ZfZYadYaX@places @health and units
+jUaaZZaaX@places @household things
+jXZZcZaaW@places @insurance taxes and fees
+fbYeYZYaW@places @loans and debts
+afYYWYZag@places @places
+UhXbXdZZd@places @receiving money
+gYaZZZabY@places @selling and takings
+VcdeXZbYc@places @times and dates
+fYZcZZZaZ@places @tools and materials
+hWdbVcXZb@places @travel
+ShcacdZaV@places @wages and income
+fWYYXZaag@places @wishing and planning
+hVZdYZaaY@places and
+gWZZYZcab@places for
+YZfZYYZdc@places ghi
+abWfYcXZc@places in
+jXaaXabbV@places khu
+WgaaZaabZ@places lay
+iWaaZabbW@places phong
+hXaaZZbbX@places to
+gXcbXaZaY@places tu
+YaYdfaaaV@places ve
+VmZZbXXYc@receiving money $
+XYbbecdTb@receiving money .
+ZaYYXiZeX@receiving money @alcohol and going out
+SWdjVWiYe@receiving money @asking
+VhaYZaYad@receiving money @benefits and allowances
+ccVXXbgZa@receiving money @bills phone and internet
+XaYackdWW@receiving money @deleting
+fXaaaaabX@receiving money @drinks
+ccUYcdZbZ@receiving money @family
+ZfcZbVWYf@receiving money @feelings and greetings
+WfaZacaaY@receiving money @friends and flatmates
+ddYfYYaaV@receiving money @gifts and occasions
+VcbfYXXZf@receiving money @giving money
+ZZaXeXYZh@receiving money @groceries
+hTcVZaeZb@receiving money @insurance taxes and fees
+gWWZdXZZe@receiving money @loans and debts
+hUZZcYZac@receiving money @meals and snacks
+UfZZZeYeW@receiving money @people and firms that pay
+afcbYdYZU@receiving money @receiving money
+YfWdVgXWe@receiving money @refunds and paybacks
+SlYZcZZaa@receiving money @rent and housing
+WfYbbZdZW@receiving money @savings and investments
+YiYYYafaV@receiving money @school and books
+VfcaXfbYX@receiving money @tools and materials
+gWXXdXhZY@receiving money @travel
+NecbVdeZf@receiving money @wages and income
+YabgTYWde@receiving money @wishing and planning
+WgaZaaaaY@receiving money boi
 YbWfZZcbZ@receiving money by
-hUZeZYZaa@receiving money cai
-WhaaZaZbX@receiving money chia
+iVZeZYZbY@receiving money cai
+WiaaZaZbW@receiving money chia
 adaaZYgaV@receiving money chu
-haXdYZYbW@receiving money co
-cfaZXaabW@receiving money cong
-WhdZYZaaY@receiving money cua
-XgYfYaYbX@receiving money dc
-dXYZfXYYg@receiving money di
-adZZXfZaX@receiving money doi
-VhdYYZabX@receiving money du
-VffeYcWYW@receiving money for
-ZcbiXaXbW@receiving money from
-XiaZYZabY@receiving money giai
-iVZZZZaab@receiving money hang
-WgZZcbZaY@receiving money ho
-ZYXgZZYbe@receiving money hon
-VhgeVXVZb@receiving money in
-ZYXWYYmYd@receiving money ko
-WfaZZdZZa@receiving money lai
-WkaYZZbaY@receiving money lo
-eeWdVXbZc@receiving money money
-aZXhaaYbY@receiving money more
-aYZZaZhaY@receiving money nhung
-XaYjaYYZb@receiving money on
-hWZaZZabZ@receiving money one
-hVddcVZZY@receiving money out
-gcZYXdZaV@receiving money phong
-gVYYcabbY@receiving money phu
-VgcYWeXYf@receiving money roi
+haXdYaZbW@receiving money co
+agaZXaabX@receiving money cong
+VgeaYYaaZ@receiving money cua
+XgZfYaYbX@receiving money dc
+edfZXYZYX@receiving money de
+eYYYfWYYf@receiving money di
+ZaZaXfZac@receiving money doi
+YYfYeaZaY@receiving money down
+WgdYYZabY@receiving money du
+UfgfYcWZW@receiving money for
+YdbiWbWbW@receiving money from
+XhaZYZabY@receiving money giai
+iUZZZZaab@receiving money hang
+ZXYgaYYae@receiving money hon
+TjgeWYVaa@receiving money in
+ZXXXXYnYe@receiving money ko
+VkaZZYbaY@receiving money lo
+VfWbWfXfa@receiving money me
+egWdVXaZb@receiving money money
+aZXhaaZbY@receiving money more
+aZZaaZgaY@receiving money nhung
+WZZkaYYab@receiving money on
+hWZaYYbbZ@receiving money one
+gVdcdVYYZ@receiving money out
+ibZXYeaZV@receiving money phong
+fWYZcabbY@receiving money phu
+VfbXWeXYg@receiving money roi
 gXZaaZabY@receiving money stung
-XWXZjdZYc@receiving money that
-WiZYYcabY@receiving money through
-XgZaZZaaZ@receiving money thru
-dcgceXWZS@receiving money to
-iWZaZZaZY@receiving money tom
-XdgeXYYaX@receiving money tu
-YeXfdYYaX@receiving money vo
-ZYYYZabag@receiving money you
-ddgWYZWXc@refunds and paybacks #
-ZmXYfWYWZ@refunds and paybacks $
-XiZZYYfaX@refunds and paybacks @bills phone and internet
-RlZafXaaW@refunds and paybacks @buying
-XhaZZYbbZ@refunds and paybacks @car fuel and parts
-WgabaYaaZ@refunds and paybacks @clothes and shoes
-XXaZgaZeY@refunds and paybacks @correcting
-ZXZaYeZjX@refunds and paybacks @deleting
-cXWXdbWhb@refunds and paybacks @family
-WZcYccXhY@refunds and paybacks @feelings and greetings
-eWZYYcfZY@refunds and paybacks @friends and flatmates
-gVWWcecfU@refunds and paybacks @giving money
-dTYYdbYde@refunds and paybacks @health and units
-bgZaXZabY@refunds and paybacks @meals and snacks
-YfaZYYaeX@refunds and paybacks @medicine and doctors
-fXZaYdaZY@refunds and paybacks @people and firms that pay
-SiacVYfXc@refunds and paybacks @receiving money
-acXYgWYfX@refunds and paybacks @refunds and paybacks
-WjaaZYaaZ@refunds and paybacks @shops and brands
-ahZaWYaaZ@refunds and paybacks @transport
-kTZYYddZY@refunds and paybacks @work done for others
-hTZYeYfYX@refunds and paybacks a
-jVZZYZdZZ@refunds and paybacks an
-XhYdYdZYX@refunds and paybacks by
-WhaZcXaaZ@refunds and paybacks cai
-bhaaXYaYY@refunds and paybacks du
-XfabZZaaZ@refunds and paybacks finally
-WgddbaXZW@refunds and paybacks for
-VgYabWdZc@refunds and paybacks from
-ahYZXgZaV@refunds and paybacks me
-XjZaYaaaX@refunds and paybacks my
-ViZZXZaZd@refunds and paybacks on
-WWZacmZYW@refunds and paybacks roi
+WWYZkdYYd@receiving money that
+WjYYZbabX@receiving money through
+WhZaZaabZ@receiving money thru
+gafbdXWZR@receiving money to
+jWZaZZaaY@receiving money tom
+XdgeXYYaY@receiving money tu
+XeXfdZYaX@receiving money vo
+ZYYZZabag@receiving money you
+ecfXWaWXc@refunds and paybacks #
+alXYeWZWY@refunds and paybacks $
+VkYZYYfaX@refunds and paybacks @bills phone and internet
+SmZZfXaZW@refunds and paybacks @buying
+XiaZZYbbY@refunds and paybacks @car fuel and parts
+XhaaZYaaY@refunds and paybacks @clothes and shoes
+XYaahaZeX@refunds and paybacks @correcting
+YXZaXeZjX@refunds and paybacks @deleting
+ViaaZXadX@refunds and paybacks @drinks
+gUXXcaWhb@refunds and paybacks @family
+XZdXcbWhY@refunds and paybacks @feelings and greetings
+fWZYYcfYX@refunds and paybacks @friends and flatmates
+WfaaZZaaZ@refunds and paybacks @gifts and occasions
+iSWWdecfU@refunds and paybacks @giving money
+dTYYdbYce@refunds and paybacks @health and units
+ZhZaYYaaY@refunds and paybacks @meals and snacks
+XhZaYYaeX@refunds and paybacks @medicine and doctors
+gXZaYdaZY@refunds and paybacks @people and firms that pay
+TgcbWWgXc@refunds and paybacks @receiving money
+WfXZgXYgW@refunds and paybacks @refunds and paybacks
+YjYZXaaZY@refunds and paybacks @rent and housing
+WjaaaYaaY@refunds and paybacks @shops and brands
+YjZaXYbaY@refunds and paybacks @transport
+lSZYYcdYY@refunds and paybacks @work done for others
+gUZYfXfYX@refunds and paybacks a
+iVaZYZdZZ@refunds and paybacks an
+WgYdZdZZY@refunds and paybacks by
+WgaabXaaZ@refunds and paybacks cai
+chaaXYaYY@refunds and paybacks du
+UhcdZaXYc@refunds and paybacks for
+SlXbbWdZa@refunds and paybacks from
+aiYZXgZaU@refunds and paybacks me
+VmaaYYadU@refunds and paybacks minh
+ZiZaYaaaX@refunds and paybacks my
+biXdXbYaV@refunds and paybacks of
+VhZZYaaZd@refunds and paybacks on
+YYZZZeZfY@refunds and paybacks out
+XWZacmZYW@refunds and paybacks roi
 dYZaYfaZY@refunds and paybacks so
 ZYaaYiaZY@refunds and paybacks take
-cjVYYbYYc@refunds and paybacks the
-YiYZVeaaY@refunds and paybacks tien
-eZdabbWcU@refunds and paybacks to
-iWaaZZaZZ@refunds and paybacks tom
-VgaaYaaaa@refunds and paybacks ve
-iWaZYZcaY@refunds and paybacks voi
+ckVYXbZYc@refunds and paybacks the
+VmZZWdaaX@refunds and paybacks tien
+eYdcabWdU@refunds and paybacks to
+jWZaZZaZZ@refunds and paybacks tom
+WgaaYaaaZ@refunds and paybacks ve
+iVaZYacaZ@refunds and paybacks voi
 aeaZYYafW@refunds and paybacks with
-jVaZXYbab@religion and donations #
-mZXXaXZYb@religion and donations $
-aVfiZXcTa@religion and donations .
-ZWeYYhUZg@religion and donations @asking
-jVaaXZbaZ@religion and donations @gifts and occasions
-TcdWUcced@religion and donations @giving money
-hXaaZZaaY@religion and donations @household things
-kcdYVaYYV@religion and donations @religion and donations
-hWaaZZabY@religion and donations @school and books
-WfacTcbYc@religion and donations @times and dates
-aXYYZgaac@religion and donations @weather and sport results
-gaWZWYZdc@religion and donations @wishing and planning
-ZZYZahZZZ@religion and donations di
+iWZYXYaae@religion and donations #
+oZXXZXZZY@religion and donations $
+YXhiaWbTZ@religion and donations .
+XVdYZhUZi@religion and donations @asking
+cWfYYeZYb@religion and donations @family
+jVaaXZbaY@religion and donations @gifts and occasions
+TddWUccde@religion and donations @giving money
+hXaaZZaaX@religion and donations @household things
+jccYVbYYW@religion and donations @religion and donations
+hWaaYZabY@religion and donations @school and books
+XgZbTcbZe@religion and donations @times and dates
+YXYXafaaf@religion and donations @weather and sport results
+fYWZcXYda@religion and donations @wishing and planning
+ZZZZahZZZ@religion and donations di
 gXaaZZbbX@religion and donations guy
-YYXgZaZad@religion and donations in
-gWaZaaaaa@religion and donations quy
+XYYgZaZae@religion and donations in
+gWaZaZaaZ@religion and donations quy
 YgYZdZZaY@religion and donations to
-hXaaYaaaY@religion and donations xay
-keWZUZZZb@rent and housing $
-gXcdaYVVe@rent and housing .
-hWaaYaabY@rent and housing @car fuel and parts
+gXaZYaaaY@religion and donations xay
+eYTbcacYc@rent and housing #
+jeWZWYYYc@rent and housing $
+fZdcZXWVd@rent and housing .
+hXaaYZaaX@rent and housing @car fuel and parts
 XXYYgeZYd@rent and housing @correcting
-YfYZbcaZY@rent and housing @gifts and occasions
-adebUZYab@rent and housing @giving money
-UhZaYZaad@rent and housing @people and firms that pay
-ZfZaZaaaW@rent and housing @people one pays
-bffbaXYaT@rent and housing @receiving money
-ZfZZbYaaa@rent and housing @refunds and paybacks
+YfYZadaZY@rent and housing @gifts and occasions
+bdebTZZab@rent and housing @giving money
+VeZYfYadZ@rent and housing @hobbies and garden
+UiZaYZaac@rent and housing @people and firms that pay
+ZfZaZabbW@rent and housing @people one pays
+ZhgaZYZaT@rent and housing @receiving money
+YfZZcYaZa@rent and housing @refunds and paybacks
 hVaaZaaaY@rent and housing @savings and investments
-cYaahYaZX@rent and housing @selling and takings
-fVZaaYcYb@rent and housing @times and dates
-gYYWfZabV@rent and housing @tools and materials
-iUaZZaabY@rent and housing chia
-WfbbZaaaY@rent and housing cua
-iVZbZaabX@rent and housing dot
-TlWccbYaY@rent and housing from
-gXaaYaaab@rent and housing fund
-XYYYeZaag@rent and housing goes
-hXaaYaaaY@rent and housing half
-ZffeVWXYZ@rent and housing in
-WhZYeZaaX@rent and housing money
-hbZZWZaaa@rent and housing on
-VhZfXYbaX@rent and housing out
-hVZaadaZX@rent and housing phong
-XZYdWYdah@rent and housing so
-gWZZbaabY@rent and housing t
-XYaafaaaZ@rent and housing thanh
-hSZZiZaaV@rent and housing to
-gWaacaaaX@rent and housing white
-ldWXcXYYY@repairs and services $
-UbdbcbcXa@repairs and services @asking
-cfaaVbZaY@repairs and services @electronics
-YgaZbZaaW@repairs and services @feelings and greetings
-bbZZgcZaW@repairs and services @giving money
-haccWYZZW@repairs and services @health and units
-hbZZWZZaa@repairs and services @household things
-ccZfXZZaW@repairs and services @rent and housing
-SgeaZaaaZ@repairs and services @times and dates
-cXaafZaZY@repairs and services di
-fWZaeZaaY@repairs and services gium
-fYZaZaaaZ@repairs and services man
-hZaaWaZaY@repairs and services may
-cVdZecZZX@repairs and services my
+bZaahZaZX@rent and housing @selling and takings
+hVZZabbbY@rent and housing @shops and brands
+fUZaZYdYc@rent and housing @times and dates
+fYYXfZabW@rent and housing @tools and materials
+hVaZZaabY@rent and housing chia
+hVabZaabX@rent and housing dot
+SkWdcbXZY@rent and housing from
+gXaaYZaac@rent and housing fund
+XYYYfZaag@rent and housing goes
+hWaaYaaaY@rent and housing half
+affeUWXYa@rent and housing in
+YYaagZaZZ@rent and housing la
+WhZZeZaaX@rent and housing money
+gcZZWZaaZ@rent and housing on
+ViZfXYbaX@rent and housing out
+hVZaadaaX@rent and housing phong
+XYZdVYdah@rent and housing so
+gVaZcaabY@rent and housing t
+XYaagaaaZ@rent and housing thanh
+iTZZhZaaW@rent and housing to
+gXaZcaaaX@rent and housing white
+jcWWcYYYb@repairs and services $
+XhaZbZaaW@repairs and services @feelings and greetings
+cfaaZaaaU@repairs and services @groceries
+fZdcVZZZZ@repairs and services @health and units
+haZZYZZZY@repairs and services @household things
+eVaagZaaX@repairs and services @meals and snacks
+abZgZZaaW@repairs and services @rent and housing
+TgeaZaaaZ@repairs and services @times and dates
+deaZXaeZV@repairs and services a
+agaaYZaaX@repairs and services and
+XgdYWaZZb@repairs and services for
+gVZadYaaY@repairs and services gium
+gYZaYaaaZ@repairs and services man
+haaaWaZaY@repairs and services may
+dVcZfcZZX@repairs and services my
+YfcXXZeaX@repairs and services on
 aaXfaaZaY@repairs and services or
-dXdgcWXXZ@repairs and services the
-VcVfcYYZg@repairs and services to
-hXaaYaaaY@repairs and services with
-gaYZVZYZf@savings and investments #
-iiWXYXYXa@savings and investments $
-dXcaebVdX@savings and investments .
-UbZecXcWg@savings and investments @asking
-afYedYZYV@savings and investments @buying
-fYaaZaaaY@savings and investments @family
-WdYbgaYaY@savings and investments @feelings and greetings
-fWcYaadYY@savings and investments @giving money
-hWbaZYbZZ@savings and investments @groceries
-UjZadZZZX@savings and investments @loans and debts
-ViXedYbYW@savings and investments @receiving money
-XXZZZbbah@savings and investments @repairs and services
-kcaYXaZaV@savings and investments @savings and investments
-eVUabaZce@savings and investments @times and dates
-XjYYdZZaX@savings and investments @wages and income
-XYaZgbabY@savings and investments dai
+WXZYgddaX@repairs and services so
+cVefdWYXZ@repairs and services the
+abVebXYZf@repairs and services to
+iXZaYaaaY@repairs and services with
+hbXbVYYZe@savings and investments #
+jhXXXXYXb@savings and investments $
+eWcaeZVdW@savings and investments .
+UZaedXcWf@savings and investments @asking
+agYddYZYV@savings and investments @buying
+fYaZZaaaY@savings and investments @family
+WdZbgZYaX@savings and investments @feelings and greetings
+hWbaZYbZY@savings and investments @groceries
+UjZadZZZY@savings and investments @loans and debts
+TkXecXbZX@savings and investments @receiving money
+VVZZYbbbl@savings and investments @repairs and services
+kcZYXaaaV@savings and investments @savings and investments
+dVVacaZcd@savings and investments @times and dates
+XjYYeZZaX@savings and investments @wages and income
+gWYYcYcdW@savings and investments @wishing and planning
+XYaZhaabY@savings and investments dai
 XiaaYaaaY@savings and investments distribution
-XgYbZaabY@savings and investments from
-XgZYYcdaY@savings and investments in
-ZaaaZZZgY@savings and investments it
-iVaZZabbY@savings and investments phong
-aZYbafZYZ@savings and investments ra
-ZaaaZYZhY@savings and investments that
-dXYXfYYad@savings and investments tien
-dbVgcWXZb@school and books #
-lfXXYXYZZ@school and books $
-XdeUfXfXa@school and books @asking
+XgZbZaaaY@savings and investments from
+YgZYYcdaX@savings and investments in
+ZaaaZZZhZ@savings and investments it
+hZZfVZZbW@savings and investments of
+hWaZZabbY@savings and investments phong
+aZYcZgZYZ@savings and investments ra
+ZaaaYYZiY@savings and investments that
+aXYXgZZae@savings and investments tien
+kdWaZYYZZ@school and books $
+XdeUfXeXa@school and books @asking
 afZZXZbbX@school and books @baby things
-cahXeXZaU@school and books @buying
-hYaZZaabX@school and books @clothes and shoes
-bZYaagYYY@school and books @deleting
+cahXdXaaU@school and books @buying
+hYaZZaaaX@school and books @clothes and shoes
+bZYaahZZY@school and books @deleting
 fXZeZYabY@school and books @games music and films
-iVdaYZabX@school and books @gifts and occasions
-abgZcXZaW@school and books @groceries
-bfaaYZbbW@school and books @meals and snacks
-YbXaVZeag@school and books @receiving money
-UjZaXeaZX@school and books @refunds and paybacks
-kZcZaYYaU@school and books @school and books
-hVcZZaZbY@school and books @sports
-fYaaZaaaY@school and books @subscriptions
-iXaXYadbW@school and books @tools and materials
-fUZZXebac@school and books @travel
-WidfVbYaU@school and books @wages and income
-YhZaYaabX@school and books @work done for others
-fbZZXYeaX@school and books and
-gXaaYaZbY@school and books chung
-bgaaYZZaX@school and books cu
-hbYYadZaU@school and books for
-YfdZYZabX@school and books from
-YYaYaaabg@school and books khi
-hWaaYabbX@school and books ki
-iWaaYaabX@school and books ky
+iVcaYZabX@school and books @gifts and occasions
+ZcgZcXZaW@school and books @groceries
+afaaYZbbX@school and books @meals and snacks
+ZaYaVZeZf@school and books @receiving money
+UiZaXfaZX@school and books @refunds and paybacks
+kZbYbYYaV@school and books @school and books
+gWcZZaabY@school and books @sports
+iVbXaZcbW@school and books @tools and materials
+fUZZXebab@school and books @travel
+XhcfVbYaU@school and books @wages and income
+YiZaYaabX@school and books @work done for others
+gXaaXabaX@school and books again
+fbZaXYeaW@school and books and
+hXbaXaZbY@school and books chung
+agZZXYZac@school and books cu
+hbYZacZaU@school and books for
+XgcZYaabX@school and books from
+XXaYaaabg@school and books khi
+hVaaYabbY@school and books ki
+iWZaYabbX@school and books ky
 bgZZWabbW@school and books lop
-gYZaZaaaY@school and books luyen
-gWZaZZaaa@school and books my
-jVaaZaabX@school and books online
-fYaYYYZea@school and books roi
-XXaafabaY@school and books so
-XcYYabbZf@school and books to
-gWaYYZYae@school and books voi
-YhbdYbXXa@selling and takings
-YiWaXbZXe@selling and takings #
-djaVbWYZY@selling and takings $
-bZbaWYZaf@selling and takings .
-XacgcaWYZ@selling and takings @asking
-WgaaZaaaZ@selling and takings @baby things
-WhaaZabbX@selling and takings @drinks
-YfaaZaaaX@selling and takings @electronics
-ZgZZZYaZa@selling and takings @family
-aeaYfXZZW@selling and takings @games music and films
-YieaVdZZU@selling and takings @groceries
-aiaaXaaaW@selling and takings @household things
-fUeYeZaaX@selling and takings @insurance taxes and fees
-beXccaZaU@selling and takings @receiving money
-hWXccYZaa@selling and takings @rent and housing
-WiaaZZaaY@selling and takings @savings and investments
-cgcYXZaaX@selling and takings @selling and takings
-WcgcXacXZ@selling and takings @times and dates
-YfcZZZZaZ@selling and takings @travel
-WVafYdZYf@selling and takings @wishing and planning
-WiaaZZaaY@selling and takings a
-UdZZeYaac@selling and takings at
-VhaaYaaaZ@selling and takings ban
-UlaaYYabY@selling and takings cai
-WhaaZaaaY@selling and takings cu
-XdYZgeYXY@selling and takings it
-UiYYYZaad@selling and takings my
-XgZZdZZaZ@selling and takings one
-haZYaYbbX@selling and takings out
-WgaaZaaaZ@selling and takings some
-aYZZZfZdY@selling and takings that
-XhWXVgZZe@selling and takings the
-WiaZYaaaZ@selling and takings ve
-YaZZaZgaZ@selling and takings vo
-kWYZcZabV@shops and brands #
-meWYZaZZU@shops and brands $
-cbdaXYYVf@shops and brands .
-UgdaeXXZb@shops and brands @asking
-bdbZeZZaV@shops and brands @buying
-YeXgXcZaX@shops and brands @giving money
-hWaaZaaaY@shops and brands @groceries
-fYZaYZabY@shops and brands @meals and snacks
-YfWgXaXab@shops and brands @receiving money
-SnYZXeaaY@shops and brands @refunds and paybacks
-XhaYYeZaX@shops and brands @selling and takings
-dbgWcXYZY@shops and brands @times and dates
-gZaXYYbaa@shops and brands and
-YYaagZbbY@shops and brands la
-XfeXYaabY@shops and brands on
-ZZZZhbZZY@shops and brands one
-ebZacbUXb@sports
-hYYYdYZZa@sports #
-hgXXYWYXd@sports $
-iSeeYWXXd@sports .
-VgaaZdXYc@sports @asking
-hWaZcZaaX@sports @clothes and shoes
+fYaaZaaaY@school and books luyen
+hWZaZZaaa@school and books my
+iWaaZaabX@school and books online
+cXZafZaaY@school and books rate
+hWaYYZZad@school and books voi
+XhbcYaYXa@selling and takings
+XiWaYbZXe@selling and takings #
+ciYVaWYZe@selling and takings $
+aYbbXYYbg@selling and takings .
+XacgcaWXZ@selling and takings @asking
+XfaaZaaaZ@selling and takings @baby things
+ddZeYZabU@selling and takings @clothes and shoes
+YhaaZabbW@selling and takings @drinks
+ZgaaZaaaW@selling and takings @electronics
+YiZZbZZZY@selling and takings @family
+aeaYgXZZW@selling and takings @games music and films
+ZfdYXbcaV@selling and takings @giving money
+ZieaVdZZT@selling and takings @groceries
+ZhaaXZaaX@selling and takings @household things
+fVdYeZaaX@selling and takings @insurance taxes and fees
+dbZdXdaaU@selling and takings @meals and snacks
+UjaaYZaaY@selling and takings @people and firms that pay
+beXddaYaU@selling and takings @receiving money
+hWXccYZZZ@selling and takings @rent and housing
+WiaaZZaaX@selling and takings @savings and investments
+cgcXXZaaW@selling and takings @selling and takings
+VdgcXacXY@selling and takings @times and dates
+UlaaZZabW@selling and takings a
+UeZadYaac@selling and takings at
+WhaaZaaaX@selling and takings ban
+UmaaYYbbW@selling and takings cai
+XfaaZaaaY@selling and takings cap
+VjaaZaaaW@selling and takings cu
+WiaaaaaaV@selling and takings dap
+XdYZfeYYY@selling and takings it
+SlYZYZabb@selling and takings my
+WgaaZaaaY@selling and takings old
+XfZZeYZaZ@selling and takings one
+hZYYcXaaX@selling and takings out
+WjZZaZaaX@selling and takings some
+aYZZYgZcY@selling and takings that
+XiWYVgaZc@selling and takings the
+WiaZYaaaY@selling and takings ve
+ZaZZaZgaY@selling and takings vo
+iZYZcZaaU@shops and brands #
+meWXYYZZY@shops and brands $
+QdcaeXWZj@shops and brands @asking
+cebYeYaaU@shops and brands @buying
+XeYgWcZaY@shops and brands @giving money
+gWaaZaaaY@shops and brands @groceries
+gXaaZaabY@shops and brands @meals and snacks
+gaZZZabbV@shops and brands @places
+YfXfWaXaa@shops and brands @receiving money
+RoZZXdaaX@shops and brands @refunds and paybacks
+XibYXdZaX@shops and brands @selling and takings
+dagXcXYZY@shops and brands @times and dates
+cbYYZgaYY@shops and brands @wishing and planning
+fZbYYZbaa@shops and brands and
+TXabYaabk@shops and brands do
+iUaaZZbbZ@shops and brands for
+XYZahZbbY@shops and brands la
+fXaaZaabZ@shops and brands phien
+hZXXeYaZa@sports #
+hdbXYWYXb@sports $
+iWddXXXXc@sports .
+afaZZdXXb@sports @asking
+iVaZbZaaX@sports @clothes and shoes
 gXaaYabaY@sports @cosmetics and hair
-hXabYabaY@sports @deleting
+gYZaYeaYX@sports @deleting
 hWaZXdaaY@sports @insurance taxes and fees
 gXdYYcZaX@sports @rent and housing
-gWaaaZaaZ@sports @selling and takings
-hVaaYabaY@sports @sports
-eXZadYZfW@sports @times and dates
-hXaaYabaY@sports @tools and materials
+gWaaaZaaY@sports @selling and takings
+hWaaYabbX@sports @sports
+fVYbdXZfW@sports @times and dates
+hXZaYabbY@sports @tools and materials
 WgZaYcaZY@sports @travel
-YWaagcaaY@sports @wages and income
-hVZdZaabW@sports at
-YXeZZZZaf@sports in
-ZZaagaZaZ@sports to
-jUZfYZYbZ@subscriptions #
-ndYYXcVXW@subscriptions $
-fXZaXZYfa@subscriptions @feelings and greetings
+YWZagcaaZ@sports @wages and income
+iVZdYZabW@sports at
+YXfZYZaaf@sports in
+hXZaXdbaX@sports on
+YZZagZZaZ@sports to
+iVYeYZYaa@subscriptions #
+oeYYYdWXR@subscriptions $
+eXZaXZYfb@subscriptions @feelings and greetings
 YhaaYaZbX@subscriptions @giving money
-hWbaZaZbX@subscriptions @insurance taxes and fees
-lWaaYZZaW@subscriptions @subscriptions
-VgdddYXaW@subscriptions @wages and income
-cYZZYZhYa@subscriptions co
-YZZZYalaV@subscriptions nay
-ZYZafaYZc@subscriptions to
-ijVTYYZZb@times and dates $
-YVeeaaYZd@times and dates .
-ZUffaZbYZ@times and dates ?
-ehYcWYaaV@times and dates @alcohol and going out
-ZVbgaZZZc@times and dates @asking
-agbdYWWYc@times and dates @bills phone and internet
-aZgZZdaVZ@times and dates @buying
-XaTVjgcVd@times and dates @correcting
-bVdfdYYZZ@times and dates @cosmetics and hair
-XcadahXUZ@times and dates @deleting
-dTZfVeZZd@times and dates @drinks
-WdfaWaXZd@times and dates @games music and films
-UbedaaWYe@times and dates @gifts and occasions
-cbdhYVXYa@times and dates @groceries
-ZZafYbZWd@times and dates @health and units
-abeYXYYZg@times and dates @hobbies and garden
-YfXXadZYd@times and dates @household things
-gXWdWacZd@times and dates @loans and debts
-gYXdcYYZa@times and dates @meals and snacks
-hTaaXcZac@times and dates @medicine and doctors
-eWefXYXYc@times and dates @pets
-UdYccXeaa@times and dates @receiving money
-TccdcdbVZ@times and dates @refunds and paybacks
-cUYbdbYYd@times and dates @rent and housing
-YeYfdaZZU@times and dates @savings and investments
-ebdaaaUXb@times and dates @school and books
-YcafYcaWZ@times and dates @selling and takings
-beWhcZYaU@times and dates @shops and brands
-WiZaXdaaW@times and dates @sports
-cZYXZZiYa@times and dates @subscriptions
-cZedVaWba@times and dates @travel
-bebbdaXdR@times and dates @wages and income
-UYbZcYadf@times and dates @wishing and planning
-acdbaVfWY@times and dates @work done for others
-aUdYdbXYg@times and dates a
+hXaZZaZbX@subscriptions @insurance taxes and fees
+VdYYdfcYX@subscriptions @refunds and paybacks
+gXaaZaabX@subscriptions @sports
+lWaaYaZaW@subscriptions @subscriptions
+VfdddYXaW@subscriptions @wages and income
+cZZZYZiYZ@subscriptions co
+YaYZYalaV@subscriptions nay
+fgcaWYXXY@times and dates $
+XVegbYcYZ@times and dates ?
+ghXcWXaaU@times and dates @alcohol and going out
+bWbgaZZYb@times and dates @asking
+iVYZYebbW@times and dates @baby things
+WYhZadaVc@times and dates @buying
+eddZcXYaV@times and dates @clothes and shoes
+baTUjgbVb@times and dates @correcting
+dSceeXZaY@times and dates @cosmetics and hair
+UbbdahYUc@times and dates @deleting
+gSYfVdZZd@times and dates @drinks
+eXWXdbYZg@times and dates @friends and flatmates
+VbdeZbWYc@times and dates @gifts and occasions
+fZchXVYZX@times and dates @groceries
+baeXXYYZf@times and dates @hobbies and garden
+iXVcVacZb@times and dates @loans and debts
+hXYccYYZY@times and dates @meals and snacks
+jTbaXbZaa@times and dates @medicine and doctors
+dVefXYXZb@times and dates @pets
+VfXdcWeaZ@times and dates @receiving money
+TccdbdaVa@times and dates @refunds and paybacks
+fUYbdbYYc@times and dates @rent and housing
+YdXfeaZZV@times and dates @savings and investments
+ebdaaZVXb@times and dates @school and books
+XebfZcaWX@times and dates @selling and takings
+ddVgcaYZT@times and dates @shops and brands
+YiYZXebaV@times and dates @sports
+aZYYZZiYb@times and dates @subscriptions
+dZedVaWbZ@times and dates @travel
+VYaZcZYdf@times and dates @wishing and planning
+gTcXbbYYe@times and dates a
 aaYaZhYYa@times and dates added
 ZZXiZZabY@times and dates against
-ZYYeYfXdY@times and dates all
-gadcVXdZV@times and dates an
-XgaaYaeaV@times and dates as
-ahWYbXYad@times and dates at
-UhXcdYZZb@times and dates ban
-gYZeXaZbW@times and dates be
-YXWXefeZb@times and dates bi
-hWaaZaabX@times and dates binh
-YZZYZabbg@times and dates bring
-aYYZhZaaZ@times and dates btw
-XXfddYZZX@times and dates bua
-cYYfZcabW@times and dates ca
-bdcZbdbWU@times and dates cai
-YgaZZaabX@times and dates chia
-gXZZZZdbX@times and dates chung
-aXhebVcXY@times and dates co
-WgYfWZaaa@times and dates cong
-YZZZZaaag@times and dates crazy
-ccZYYYfaX@times and dates cu
-YXebXYaZh@times and dates da
-fTeXbdWZb@times and dates di
-fXaZXYcYe@times and dates do
-YeYYXZYbg@times and dates doi
-ZiZaYZabW@times and dates door
-WgYgZZZbX@times and dates du
-YYYfYZZYg@times and dates e
-ZeZbaVfWa@times and dates for
-YgZZXYaad@times and dates ghe
-aXdUbdheS@times and dates ghi
-agbXWYYXh@times and dates gio
-ZZYYYcaaf@times and dates gium
-XYWfXYffY@times and dates go
-XfdbYaYbY@times and dates gom
-jVaaXZaab@times and dates hand
-WfebXXZaa@times and dates he
-XYXjZZZab@times and dates het
-WZZbZaaag@times and dates hoi
-XfZXfcYaX@times and dates hom
+XYYeXfXdZ@times and dates all
+gbccWXdYV@times and dates an
+WgaaYaeaV@times and dates as
+ahWYbXZad@times and dates at
+TfXddYYZe@times and dates ban
+gYZfXaZbW@times and dates be
+WWXXefeZc@times and dates bi
+hWaZZaabX@times and dates binh
+YZZYZabbh@times and dates bring
+ZYYZhZaaZ@times and dates btw
+XXgddYZaX@times and dates bua
+adcZcdbWU@times and dates cai
+WXaVcbaai@times and dates chi
+YgaYZaabX@times and dates chia
+gXZZZadbX@times and dates chung
+aWhebWcXX@times and dates co
+VgYfXZaaa@times and dates cong
+cdYYYYfaX@times and dates cu
+XWdbXYaZi@times and dates da
+XgYcYZZac@times and dates dc
+fSeXbcXZc@times and dates di
+fXaaZZaYe@times and dates do
+XeYYXZYbh@times and dates doi
+YZYfZZZcb@times and dates dont
+YiaaYZabW@times and dates door
+XfYgZZYbX@times and dates du
+YYYfYZZZg@times and dates e
+YfZcaVgWa@times and dates for
+XgZZXYaae@times and dates ghe
+XWdVcdheT@times and dates ghi
+agbWXXYXh@times and dates gio
+ZZXYYdaag@times and dates gium
+XYWgXYgfX@times and dates go
+XgdaYaYbY@times and dates gom
+jVaaXZaac@times and dates hand
+WfecXXZZb@times and dates he
+WYXjZZZac@times and dates het
+dXWfZaabZ@times and dates hoc
+ZZYbYZaaf@times and dates hoi
 YYaZhaYbZ@times and dates huong
-ZZZZZaYah@times and dates im
-aaedVcaWa@times and dates in
-YZZaYZZZj@times and dates keu
-ZZWhZZXae@times and dates ko
-TbadjWXaa@times and dates la
-edVgdYXZU@times and dates lai
-abVdYdgXY@times and dates lam
-gdXZYYbcW@times and dates lay
-cYZYZZaag@times and dates left
-fUdeXXbZZ@times and dates me
-eadgWXXaW@times and dates minh
-YaWWfddXc@times and dates moi
-XYZZkZaaY@times and dates muc
-WXXZVZfbm@times and dates nam
-addfXYYaV@times and dates ni
-WVXZWZecm@times and dates nua
-eXZZZaYaf@times and dates o
-bbZYXZZah@times and dates old
-acTdZVgbc@times and dates on
-WbcYjhbUS@times and dates one
-YXeYefZYX@times and dates ones
-aagWdWYZb@times and dates out
-ZWZZXabaj@times and dates phai
-VWfYZZaai@times and dates phong
-gWZYcabbY@times and dates phu
-YYgYecYZY@times and dates put
-UYikTXYYf@times and dates qua
-dWbWYYXeh@times and dates ra
-WiZeYaZaW@times and dates rate
-bZZccYVaf@times and dates roi
-ZfZYYaZac@times and dates sau
-ZVcekcYYS@times and dates so
-XXYYaadbg@times and dates starts
-cWgeeYWZW@times and dates t
-YYZYbabaf@times and dates tang
-fXXeYZYZb@times and dates than
-XXZZiZZac@times and dates thanh
-YYhXXcZYf@times and dates that
-YeXXYbZZg@times and dates thu
-ZZXfbZdaX@times and dates tien
-fUeXdbaWa@times and dates time
-aUehcVXbZ@times and dates to
-YXXjZZZbb@times and dates trieu
-YZZYYZbag@times and dates viet
-cYZjXZbZX@times and dates voi
-gWaaYaabZ@times and dates w
-adWdbXYYf@times and dates with
-gadWbeXWY@tools and materials $
-bWYdYXcZf@tools and materials .
-WgcYYcYaZ@tools and materials @alcohol and going out
-gWcZeYZYX@tools and materials @correcting
-dbVaWbXiZ@tools and materials @deleting
-VYcbgeXXa@tools and materials @gifts and occasions
-aebaUbbYb@tools and materials @health and units
-cVaZcdZYd@tools and materials @household things
-YWXYfcbYf@tools and materials @insurance taxes and fees
-XbaZfcZZY@tools and materials @meals and snacks
-YfcZYdZZX@tools and materials @repairs and services
-ZcabfZYYY@tools and materials @savings and investments
-bWZcefYYX@tools and materials @school and books
-UfaaYXaaf@tools and materials a
-afaaWabbY@tools and materials be
-bbbZWZYhY@tools and materials da
-dZYZXYZga@tools and materials de
-cXYYXhZYd@tools and materials di
-aaYaYcYfa@tools and materials ghi
-fYZbcYaZZ@tools and materials gieng
+YZaZZaYai@times and dates im
+aaedVcZWb@times and dates in
+YZZaYZZZi@times and dates keu
+YYYZZfZae@times and dates kill
+ZZWgZZWag@times and dates ko
+fYfbdVXZX@times and dates la
+ddVgdYYZU@times and dates lai
+ZbWeXcgXY@times and dates lam
+cXZYZZaaf@times and dates left
+fUdfXXbZY@times and dates me
+bdbdVYYZc@times and dates minh
+YaWWgddXb@times and dates moi
+XYYZkZaaY@times and dates muc
+WXYaWaabm@times and dates nam
+VbebYYfZa@times and dates nay
+bWYZfcYaa@times and dates nen
+bedfXXYaV@times and dates ni
+XVZWfXefd@times and dates noi
+WVXZWbebm@times and dates nua
+hXYYYZYae@times and dates o
+acZYXZZah@times and dates old
+acTdbVfaa@times and dates on
+WbbZjhaUS@times and dates one
+ZahWeXYZb@times and dates out
+WVaZWabbn@times and dates phai
+VWfYYZaai@times and dates phong
+gWYYcabbY@times and dates phu
+YYgYdcYZY@times and dates put
+UaijTWXYf@times and dates qua
+bWbXYYYfh@times and dates ra
+WjZfYaZaW@times and dates rate
+afZZXaaaZ@times and dates sau
+ZWcekcXXT@times and dates so
+XYYYaadag@times and dates starts
+bWheeYWYW@times and dates t
+fXXeYZZZc@times and dates than
+XYZcZaaaf@times and dates thang
+YWYZjZaac@times and dates thanh
+YXhXWdZYf@times and dates that
+ZcaafXaaX@times and dates the
+dYfaYZZaZ@times and dates three
+YfXXXcZZg@times and dates thu
+aZXfbZdaW@times and dates tien
+dUfYebaWa@times and dates time
+aVehdWWaa@times and dates to
+YYXiZZZbb@times and dates trieu
+dfYZWYdaW@times and dates truoc
+YZZYYZbbg@times and dates viet
+bYajXYaZW@times and dates voi
+gXaaYaaaZ@times and dates w
+dXgfaeWVV@tools and materials $
+XgdYXdYaY@tools and materials @alcohol and going out
+VcfZecWZZ@tools and materials @asking
+YYaaebXYf@tools and materials @buying
+bVdXdbXcc@tools and materials @car fuel and parts
+gWcZfYYYY@tools and materials @correcting
+dbWZWbXiY@tools and materials @deleting
+UXdegeXXb@tools and materials @gifts and occasions
+aeaaUcbYa@tools and materials @health and units
+dUaZccZXe@tools and materials @household things
+YVXXgbbYf@tools and materials @insurance taxes and fees
+bacYcXfYX@tools and materials @loans and debts
+YfdYXdZZX@tools and materials @repairs and services
+ZbabgaYYY@tools and materials @savings and investments
+YVaceeYXb@tools and materials @school and books
+ZdbZZdbVZ@tools and materials @times and dates
+feZWWbcaW@tools and materials @tools and materials
+SfZaYXaaj@tools and materials a
+bgaaWZbbX@tools and materials be
+acbZXZYhY@tools and materials da
+caZZXYZga@tools and materials de
+dXYZXgZYd@tools and materials di
+aaXaYbYgZ@tools and materials ghi
 gWZZbZdZY@tools and materials lai
-dXYbfZZaX@tools and materials lao
 fYaaYaaaZ@tools and materials n
-XeZYYYaaf@tools and materials nua
-hVYYcZbbY@tools and materials phu
-ZYfaZZaaa@tools and materials tren
-faaZbdWVa@transport
-gQYYfXaag@transport #
-keXYXaZWa@transport $
-ZadgXfUUc@transport .
-gVZdZZabX@transport @car fuel and parts
-gYabYZaaY@transport @feelings and greetings
-eacbVcYaY@transport @giving money
-YhZZYZbbX@transport @meals and snacks
-jYZZWfaaV@transport @places
-jVaaYZbbX@transport @rent and housing
-hXgYZZaaV@transport @transport
-hWabYaabY@transport @travel
-hZaZXdaYX@transport di
-fVYZeXaac@transport for
+XeYYYZaaf@tools and materials nua
+hVYYcabbY@tools and materials phu
+fabZbcWVb@transport
+hSYZVZbbj@transport #
+jdYXZYZYY@transport $
+cabgXeUVb@transport .
+hWaeYZaaW@transport @car fuel and parts
+gXaaYZbaY@transport @feelings and greetings
+eabcUcYaZ@transport @giving money
+YiZZYZbbW@transport @meals and snacks
+hZZZWgaaU@transport @places
+kVaaYabaW@transport @rent and housing
+dXXXfXZag@transport @selling and takings
+cXYYYZbbg@transport @tools and materials
+gVfXYYZab@transport @transport
+hWabYaabX@transport @travel
+iaaZXcaYW@transport di
+eUYZfYaac@transport for
+fYdZYYdaY@transport in
+hXZabZZZY@transport la
 XXaaZabah@transport leaves
-hYaaXcabX@transport so
-gWabZZabY@transport there
-hWYYdXYZe@transport to
-dWbgYZZbY@transport tu
-iWaaYabbX@transport ve
-jZdXSbZZc@travel #
-kgWXYZYYX@travel $
-aYeabVgUc@travel .
-YUafeZXeZ@travel @asking
-ZbeVafZWa@travel @buying
-aWYegYXYd@travel @correcting
-hXabXdaaW@travel @electronics
-cVZZfeXXb@travel @family
-ZZfXcXdXa@travel @feelings and greetings
-YgaaZZbbX@travel @gifts and occasions
-XcYfaZdXZ@travel @giving money
-YbfcbZZZW@travel @groceries
-gXaaYZaaY@travel @meals and snacks
-gaaYcYZaX@travel @places
-ZgfcWZbZV@travel @receiving money
-ajZaWcZYX@travel @refunds and paybacks
-bYeeVcXXc@travel @travel
+XfZaXeaaY@transport om
+gXaaYaaaY@transport set
+iYaaWcabW@transport so
+gWabZZaaY@transport there
+hXXYeXYZc@transport to
+dWcgYZZaY@transport tu
+hWaaYabbY@transport ve
+gYaaXabbX@transport went
+hXabXZbbY@transport with
+iZbXUbZZc@travel #
+jfZYVYYYa@travel $
+aYdbZVhVc@travel .
+YUafeaWfY@travel @asking
+YcfVbgZWY@travel @buying
+ZWYehXYYd@travel @correcting
+aUZZfeZXc@travel @family
+ZZfXeXdXa@travel @feelings and greetings
+ZgaaZYbbW@travel @gifts and occasions
+YbZfaZdWZ@travel @giving money
+abgcXZZZW@travel @groceries
+gXaaZaaaY@travel @meals and snacks
+dWZYYYeZf@travel @pets
+haaYbYZaX@travel @places
+ZefdWabZV@travel @receiving money
+ZjYaYcZYX@travel @refunds and paybacks
+ZdZZXZaaf@travel @rent and housing
+aXZaYaaaf@travel @transport
+bYeeVdWWd@travel @travel
 VhfaXZaaX@travel @wages and income
-VcZdYdYZd@travel @weather and sport results
-ZaYbddZdV@travel @wishing and planning
-YgZZZZfZX@travel biet
-YZYcYgZeW@travel co
-dZYWbgZWc@travel di
-iUYZYaaad@travel for
-XZeYXaWgd@travel ghi
-hYZaYZaaY@travel in
-jWbbXabbV@travel ly
-fZbZcZZYY@travel ma
-jWZaYabaW@travel on
-YYaafYabZ@travel one
-WXZZhfYdW@travel phai
-eXZZYaYZf@travel qua
-VXaakZbaX@travel thanh
-gZZZYZabZ@travel ve
-cZYgZYWZe@travel voi
-XfbbacYYX@wages and income
-bfeYVgXYW@wages and income #
-cmWWaaXYa@wages and income $
-eYYdZZfZW@wages and income ?
-SYbfhVcbY@wages and income @asking
-gVZZdZaaZ@wages and income @baby things
-YhYZZZabZ@wages and income @buying
-UcYaccZZd@wages and income @car fuel and parts
-ZaYYgdeYW@wages and income @correcting
-XXbaWmZYZ@wages and income @deleting
-jTdaVeYYZ@wages and income @family
-ViZaXbafW@wages and income @feelings and greetings
-cfeYWcZYV@wages and income @giving money
-faXaVcbZa@wages and income @groceries
-gbYdWcYYY@wages and income @health and units
-XbYfeYbaW@wages and income @hobbies and garden
-ViaaYZbaZ@wages and income @household things
-gaYYWZZaf@wages and income @insurance taxes and fees
-TkaZXZbba@wages and income @meals and snacks
-WgZZcdZaX@wages and income @people and firms that pay
-jaZZZYaaW@wages and income @people one pays
-ViaaYabaY@wages and income @repairs and services
-YgZZZZZaZ@wages and income @savings and investments
-eZYgWdZaW@wages and income @school and books
-WgZaZZbaZ@wages and income @shops and brands
-RgdaZcaXc@wages and income @times and dates
-UdZcXjcYX@wages and income @tools and materials
-UcdXddeYW@wages and income @wages and income
-UaZbacccZ@wages and income @weather and sport results
-afcWdXcaW@wages and income @work done for others
-WabgYYdaY@wages and income and
-WhZZYabaa@wages and income binh
-YYaaafaZa@wages and income bounced
-WWZZWlZfY@wages and income cai
-WaaZgZabY@wages and income cong
-bbXgWeYZX@wages and income di
-cefaTaXZZ@wages and income for
-TggaYdbYW@wages and income from
-XibZXabbY@wages and income giai
-WhZadYaaY@wages and income her
-TggbUbcYa@wages and income in
-gbXabaaYW@wages and income it
+gXaaZaaaX@travel a
+YgZZZYeYX@travel biet
+YZYcYgadW@travel co
+jUZZZaabY@travel for
+WYeYXaWid@travel ghi
+iYZaYZaaY@travel in
+dcYYXZZaf@travel la
+iXbbYabbV@travel ly
+jWZaYabaX@travel on
+YYaafZaaZ@travel one
+WXYZigYcW@travel phai
+eXZZZaYZg@travel qua
+WYabhabaX@travel thanh
+fZaZZaabY@travel ve
+bZYgZYWZd@travel voi
+YgbbacYYX@wages and income
+bedaYeXYU@wages and income #
+bmZWYaXYZ@wages and income $
+dYYdYZfaW@wages and income ?
+RdbegVcbV@wages and income @asking
+hVZZcZaaZ@wages and income @baby things
+UcYbccZZd@wages and income @car fuel and parts
+YYXXgcdWc@wages and income @correcting
+WXbaXmZYZ@wages and income @deleting
+kScbWdYXa@wages and income @family
+ViYZXcaeX@wages and income @feelings and greetings
+bfeXYdZYV@wages and income @giving money
+eeXZTcbaa@wages and income @groceries
+gaYdWcYYY@wages and income @health and units
+VXYecXaag@wages and income @hobbies and garden
+ViaaYZbaY@wages and income @household things
+iYYXWZZaf@wages and income @insurance taxes and fees
+UkaaXZbbZ@wages and income @meals and snacks
+kZaZYYaaW@wages and income @people one pays
+VjaaYabaX@wages and income @repairs and services
+YfZZaZabZ@wages and income @savings and investments
+dYZhWdZaW@wages and income @school and books
+WdaZYZgbY@wages and income @selling and takings
+WgZZaZbbZ@wages and income @shops and brands
+QgdaacaXc@wages and income @times and dates
+TbacXkcYY@wages and income @tools and materials
+UbdXdddZW@wages and income @wages and income
+UYabadcda@wages and income @weather and sport results
+XZcadZXXh@wages and income @wishing and planning
+XabfYYdaY@wages and income and
+XgZZYabaa@wages and income binh
+YYaaZfaaa@wages and income bounced
+VWZZXlZgY@wages and income cai
+XaaZfZabY@wages and income cong
+WmZZUbacY@wages and income cua
+cZYgWfZZX@wages and income di
+deecTaXaX@wages and income for
+SgfaZdcYW@wages and income from
+WibYXabbX@wages and income giai
+WgZadYaaY@wages and income her
+gYZaZZaab@wages and income huy
+XefaUacYZ@wages and income in
+gcYacYZYX@wages and income it
 ajZZWZZaY@wages and income jar
-pTaZWZZbY@wages and income kho
-YVaZjZZbY@wages and income la
-VfhXbaaXY@wages and income me
+qTaZWZZbX@wages and income kho
+YWaajZabZ@wages and income la
+YWaYYbZbj@wages and income len
+ThhXbaaYX@wages and income me
 ZZXgZZabZ@wages and income minus
-gYYZYYYad@wages and income my
-UfcXgYaaX@wages and income nay
-iWaaYZabZ@wages and income nhan
-fXZbZYaba@wages and income off
-YXhdXadZY@wages and income only
-XhdYWcaZX@wages and income out
-YcagWabbX@wages and income q
-XgfYYZZaZ@wages and income r
-aYYZYkbZY@wages and income ra
-fXZaZaaba@wages and income sam
-UedYfZabW@wages and income t
-caZbaaXXf@wages and income the
-WgaaYabaZ@wages and income their
-WfZZdZZaY@wages and income thuc
-bfYaYcZaY@wages and income tien
-gWaaZZaaa@wages and income tom
-YegabXYYX@wages and income tu
-ZXZYgYbZd@wages and income vao
-VjaaYZabY@wages and income ve
-XgaaYZabZ@wages and income vien
-ZXZeZagaW@wages and income voi
-ZYZcfZZaZ@wages and income went
-VhYeZZaaZ@wages and income xe
-hcWVYbYYe@weather and sport results $
-dVYYeYYYh@weather and sport results @feelings and greetings
-fVYdYeaaX@weather and sport results @gifts and occasions
-gZXYWXdad@weather and sport results @groceries
-cbYcWXaZg@weather and sport results @health and units
-hWZZYaZab@weather and sport results @household things
-iXZbXZdaW@weather and sport results @medicine and doctors
+iVYZZYZZg@wages and income my
+RkbXhYaaW@wages and income nay
+jVaaYZabY@wages and income nhan
+UiYYbbYbc@wages and income of
+iWZbZYabZ@wages and income off
+YWhdXadYY@wages and income only
+VidZWdaZX@wages and income out
+fXZZZZaac@wages and income priya
+YcafXaabX@wages and income q
+hVYZXjbZW@wages and income ra
+UlYXadZZZ@wages and income roi
+hXYZYZaZd@wages and income sam
+UdfYfZabW@wages and income t
+baaaaZXXg@wages and income the
+XgZZYabbZ@wages and income their
+fWZZZZaZd@wages and income tom
+VfgbaXXZZ@wages and income tu
+ZWZYgYbZe@wages and income vao
+WiaaXZaaY@wages and income ve
+YWZgZagaX@wages and income voi
+ZXadgZYaY@wages and income went
+UhYeYZaaZ@wages and income xe
+bcddVWYZe@weather and sport results #
+baYaXYaZi@weather and sport results @deleting
+cVZYfYYYh@weather and sport results @feelings and greetings
+WfWcccZZZ@weather and sport results @games music and films
+bWYfYeaaX@weather and sport results @gifts and occasions
+gbWXWYcad@weather and sport results @groceries
+dcYbWXaZg@weather and sport results @health and units
+hWZZYcZab@weather and sport results @household things
+gaYYXZcaa@weather and sport results @medicine and doctors
 fVaZZZaZd@weather and sport results @pets
-adYYYZZaf@weather and sport results @places
-ccdYZccZU@weather and sport results @receiving money
-fbaZYZbaX@weather and sport results @school and books
-dcZdTYaXf@weather and sport results @times and dates
-dgYbXXZZa@weather and sport results @weather and sport results
-hWaZYdZaX@weather and sport results bai
-gbYXZYeaX@weather and sport results co
-XhaZZabbW@weather and sport results do
-hWZZYZZad@weather and sport results for
-YZaaZZaag@weather and sport results hoai
-ZYdWWeYah@weather and sport results la
-XYaYaZZaj@weather and sport results nhu
-YYZaYgaac@weather and sport results one
-gWYYcabbY@weather and sport results phu
-ccfWXbZXa@weather and sport results roi
-XeVWbiYZb@weather and sport results the
-VUabZacdg@wishing and planning
-bfXZaYWWh@wishing and planning #
-idVXdUWXi@wishing and planning $
-UVehVaXgc@wishing and planning .
-ZZfaYZaZb@wishing and planning ?
-XRdaXbeee@wishing and planning @asking
-PbYVYebao@wishing and planning @buying
-YfcXWcYZc@wishing and planning @clothes and shoes
-bXaaXZabg@wishing and planning @drinks
-aehUVZVbe@wishing and planning @family
-dYVeUafca@wishing and planning @feelings and greetings
-WXfaYYZai@wishing and planning @gifts and occasions
-UWbaUdbdi@wishing and planning @giving money
-aZbcaZVcc@wishing and planning @groceries
-fYVgcWaXb@wishing and planning @health and units
-ZdYYVgYZd@wishing and planning @insurance taxes and fees
-bbYYXZabf@wishing and planning @meals and snacks
-aaaXYYgZb@wishing and planning @people and firms that pay
-ZZdaVcdUg@wishing and planning @receiving money
-YYaafZfYX@wishing and planning @repairs and services
-VXZZYaZej@wishing and planning @savings and investments
-YaZYYaaah@wishing and planning @school and books
-XRbeVadcg@wishing and planning @times and dates
-ZeWiYXabY@wishing and planning @transport
-XYZcZZZah@wishing and planning @travel
-bWTaYadZj@wishing and planning @wages and income
-UZZfcbbYc@wishing and planning @weather and sport results
-ZbWfdUYgY@wishing and planning @wishing and planning
-TbYYWaeYm@wishing and planning a
-YYabZZaZh@wishing and planning about
-gXaaaZbaX@wishing and planning again
-aaabZYZgX@wishing and planning anymore
-WTXXobZYf@wishing and planning be
-eadaWgbWU@wishing and planning cai
-ZZYWUeadh@wishing and planning co
-WXYXXcYhh@wishing and planning di
-fXaZZZZdY@wishing and planning do
-YeYYfYbeV@wishing and planning dung
-WWaaXZaal@wishing and planning for
-ccaVbWehU@wishing and planning ghi
+adYXYZZag@weather and sport results @places
+dcdYZbcYU@weather and sport results @receiving money
+hcZZYXbaX@weather and sport results @school and books
+bfZZZabaW@weather and sport results @selling and takings
+ddadTZYXf@weather and sport results @times and dates
+chYbXXZaa@weather and sport results @weather and sport results
+ZZaaYZaZf@weather and sport results again
+gWaZYeZaY@weather and sport results bai
+gcYXZYeaW@weather and sport results co
+XhaZZaaaX@weather and sport results do
+gXYZYZZaf@weather and sport results for
+YZaaZZaaf@weather and sport results hoai
+XYaYaZZak@weather and sport results nhu
+YXZaYfbad@weather and sport results one
+fWYZcabbY@weather and sport results phu
+dbgWXaZYb@weather and sport results roi
+XeVWciYZc@weather and sport results the
+VUabaabdg@wishing and planning
+aeYaaYWWh@wishing and planning #
+faUacTYch@wishing and planning $
+SUgiVaYfd@wishing and planning .
+UQdaXbfef@wishing and planning @asking
+gXeWYYeaX@wishing and planning @bills phone and internet
+JZYYZfbas@wishing and planning @buying
+afcXWcYZb@wishing and planning @clothes and shoes
+TVZfdabdc@wishing and planning @deleting
+eWZZXZaaf@wishing and planning @drinks
+afgVVYWbd@wishing and planning @family
+eYVcTagca@wishing and planning @feelings and greetings
+YWeaXYZai@wishing and planning @gifts and occasions
+VUaaVcbck@wishing and planning @giving money
+fYVedWaXc@wishing and planning @health and units
+iXaaYZaaZ@wishing and planning @household things
+aeYYVfYZc@wishing and planning @insurance taxes and fees
+fbYYWYZae@wishing and planning @meals and snacks
+ZZbXYYgac@wishing and planning @people and firms that pay
+YbcaUbdUh@wishing and planning @receiving money
+fXaYWcYcb@wishing and planning @refunds and paybacks
+XYaafZfZX@wishing and planning @repairs and services
+VYZZYZZej@wishing and planning @savings and investments
+baYYXZaag@wishing and planning @school and books
+XSbfVaebg@wishing and planning @times and dates
+deWiWXaaX@wishing and planning @transport
+XYacZZZZh@wishing and planning @travel
+ZaSZYadaj@wishing and planning @wages and income
+SZafcbbYc@wishing and planning @weather and sport results
+ZaWfdUZgY@wishing and planning @wishing and planning
+TcZXWafYl@wishing and planning a
+VXabYZaYm@wishing and planning about
+hXaaaZbaX@wishing and planning again
+aaabYYZhY@wishing and planning anymore
+USWXqbZZg@wishing and planning be
+fbdZWgbVU@wishing and planning cai
+ZYXXUebdi@wishing and planning co
+XXZXXcYhg@wishing and planning di
+fYaZZZZeY@wishing and planning do
+YdYYeYceU@wishing and planning dung
+WWaaXZabl@wishing and planning for
+bbaWbWehV@wishing and planning ghi
 WXZhWZbaf@wishing and planning gium
-fYadYYabX@wishing and planning ho
-bZcXaZfZX@wishing and planning ky
-cVcYYhYYc@wishing and planning lay
-YdXYYXfZf@wishing and planning me
-ZaZZZXZmW@wishing and planning mind
-cXdYXZYag@wishing and planning on
-XXbaYaaai@wishing and planning phai
-aXZaiZZaX@wishing and planning read
-WYaalYZaX@wishing and planning say
-XaZbYaaaf@wishing and planning t
-ZYmYZYZaX@wishing and planning ta
-YYZZaZZbg@wishing and planning thay
-cXaUceaXc@wishing and planning the
-XTbZaaZge@wishing and planning to
-YXXjZZZbb@wishing and planning trieu
-YaaYkZYYY@wishing and planning vao
+YfZZZfaYX@wishing and planning happened
+cZdXaZfZX@wishing and planning ky
+YYYcfZeZX@wishing and planning la
+bWcYYhXYd@wishing and planning lay
+YbXYZXfZg@wishing and planning me
+ZZZaZXZmX@wishing and planning mind
+cXeYWZYag@wishing and planning on
+XXaaYaaai@wishing and planning phai
+bXZZiZZaX@wishing and planning read
+XYaakZZaX@wishing and planning say
+YaZbYZaag@wishing and planning t
+aZlXZYZaX@wishing and planning ta
+YZYZaZabg@wishing and planning thay
+dYaUcdaYb@wishing and planning the
+YTaaaZZgf@wishing and planning to
+YYXiZZZbb@wishing and planning trieu
+YaaZkYZYY@wishing and planning vao
 YYZaZaZag@wishing and planning xiu
-afabZZaWZ@work done for others
+ZgabZZaXZ@work done for others
 ajXXZYYba@work done for others #
-ekVVbbXYY@work done for others $
-ZcaXcXfVd@work done for others .
-WXeedcUXd@work done for others @asking
-eXZZYZfaY@work done for others @bills phone and internet
-aYaaagZaX@work done for others @correcting
-ZgYcZZZaX@work done for others @games music and films
-UgbdXbdZW@work done for others @receiving money
-XficTWXZc@work done for others @times and dates
-bZeYgXYZZ@work done for others @wishing and planning
-XhgWaeXZT@work done for others @work done for others
-WiaaZaabY@work done for others a
-XjdXVXbZb@work done for others for
-aagZZZZaY@work done for others from
-WdfbYZbaW@work done for others in
-YYXYZZiZf@work done for others me
-YdagcYYZW@work done for others money
-XgcXWZZae@work done for others on
-fXaaZaabX@work done for others size
+flVWbbXYX@work done for others $
+XgaXbXeWd@work done for others .
+WWfedcUXd@work done for others @asking
+bZZaagZZY@work done for others @correcting
+ZgYcZZaaX@work done for others @games music and films
+cfZZYZabW@work done for others @meals and snacks
+bfaZYaabW@work done for others @places
+TjbdXacZV@work done for others @receiving money
+WfaaZaaaZ@work done for others @sports
+WfibUXXZd@work done for others @times and dates
+fXaaaaabY@work done for others @travel
+WgdfWcYaV@work done for others @wages and income
+bZdXgXYZa@work done for others @wishing and planning
+WigWZeXaU@work done for others @work done for others
+WiaaZaabX@work done for others a
+ZfYZXZabd@work done for others at
+XjcXWXbZc@work done for others for
+aZgZZaZbY@work done for others from
+XdfbYZbaX@work done for others in
+YYYYZZhZf@work done for others me
+ZdagcYXZW@work done for others money
+WhaXXZZbe@work done for others on
 YXZgdaabY@work done for others so
-gXaaZaaaZ@work done for others subs
-beaXfYZaV@work done for others the
-WgaaZaaaZ@work done for others two
-gebUcTYVi^ #
-vfWUYWVUc^ $
+gXZaZaaaZ@work done for others subs
+bebXgXZaV@work done for others the
+WhaZZaabZ@work done for others two
+gdZVcTYVi^ #
+tfaSXVUUc^ $
 YYYYYYYYq^ .
-icYacXVaY^ @alcohol and going out
-VUhhVWgZa^ @asking
-fbZXcaWXc^ @baby things
-XoYbZZZZT^ @benefits and allowances
-jYcaYZWXc^ @bills phone and internet
-jaXaVWdYc^ @buying
-jYbbaWWXb^ @car fuel and parts
+hbYafWWaY^ @alcohol and going out
+WVggWWfZa^ @asking
+hbZXbZWYc^ @baby things
+WpZaZZZZU^ @benefits and allowances
+iXcbZYXXa^ @bills phone and internet
+kaXaWWdYb^ @buying
+jYbcZWWXb^ @car fuel and parts
 jaZZbVZZZ^ @clothes and shoes
-WUUWlZYid^ @correcting
-laXXdaYXX^ @cosmetics and hair
-WWYVblYkU^ @deleting
-kaaWcWYZY^ @drinks
-kZaXcaWXZ^ @electronics
-aiXXZXZbc^ @family
-YWXYaZXap^ @feelings and greetings
-XiXXVYcYi^ @friends and flatmates
-gagcaTYVa^ @games music and films
-icaZaZXXY^ @gifts and occasions
-jSZcacYYZ^ @giving money
-hcYcaWXXa^ @groceries
-caVYdVXci^ @health and units
-idXeaXWXX^ @hobbies and garden
-jaYXXbXYc^ @household things
-kfYUZZYZY^ @insurance taxes and fees
-ggZaSYaWe^ @loans and debts
+WUVWmZYid^ @correcting
+laXXdZYYW^ @cosmetics and hair
+ZVYValYjU^ @deleting
+kaZXcWYZZ^ @drinks
+kZaXcZWXZ^ @electronics
+ZiXXYXZad^ @family
+aWXYaYXZo^ @feelings and greetings
+XiYXWYcXh^ @friends and flatmates
+gagcaSYVb^ @games music and films
+ibaYbZXXY^ @gifts and occasions
+kSZcabYYY^ @giving money
+icYcaWXXa^ @groceries
+caVYdVYch^ @health and units
+ieXfaXWWW^ @hobbies and garden
+jZYYYbXYb^ @household things
+kfZUYZZZY^ @insurance taxes and fees
+ggaaTXaWc^ @loans and debts
 kXYbdYYYX^ @meals and snacks
-jZbdYYXXZ^ @medicine and doctors
-YidXYXYWf^ @people and firms that pay
-hYZXeXZXd^ @people one pays
-gbbaaYVWd^ @pets
-dfXaYWaWg^ @places
-ZhadYZWZZ^ @receiving money
-fdYYWZVkX^ @refunds and paybacks
-kcXaaVYcX^ @religion and donations
-jaXXaXYXd^ @rent and housing
-hgZVdWaYX^ @repairs and services
-gdaaWVXVh^ @savings and investments
-haZYaYXYd^ @school and books
-UkXfVcYXc^ @selling and takings
-hhbZaVYYV^ @shops and brands
-kXWZdYYXb^ @sports
-ibXYaZeUX^ @subscriptions
-acffYVVWe^ @times and dates
-kYaaWVYYe^ @transport
-hYZYVacac^ @travel
-YjabZdWYW^ @wages and income
-beWbYaVYi^ @weather and sport results
-UTXaZVdhl^ @wishing and planning
-XiccZZaXX^ @work done for others
-abVVjUUjd^ a
+kZbcZXXXZ^ @medicine and doctors
+YidXYXYWe^ @people and firms that pay
+gXZWfXZXf^ @people one pays
+gbbZaZVWd^ @pets
+dgWaXWaXf^ @places
+ahadYZWZZ^ @receiving money
+feXYWZWkX^ @refunds and paybacks
+kbXaZVXcY^ @religion and donations
+jaXXaXYYd^ @rent and housing
+hfZVdWaXY^ @repairs and services
+jeYZWWXVf^ @savings and investments
+haZYaYYYd^ @school and books
+UlXeWcYXb^ @selling and takings
+hhaZbWYYV^ @shops and brands
+kXWZeYYYb^ @sports
+jbXYaaeUX^ @subscriptions
+lZaaWVZYc^ @transport
+gYZYVabac^ @travel
+YkZbZcXYW^ @wages and income
+cfWbXaWYh^ @weather and sport results
+WWXZYVcgm^ @wishing and planning
+XibcZaZXX^ @work done for others
+fZWWhWWfa^ a
 YZZZZZZlY^ abort
-hWaaYaabY^ accountant
-XXZYiXZiW^ actually
-eUWgiUVVi^ add
+iWaaYabaX^ accountant
+UVaakXZjW^ actually
+faVfgUUVg^ add
 hYaaZZZaY^ adobe
-XgZaZZaaZ^ affiliate
-cdYbeZaaU^ after
-bXYZfXZiW^ ah
-dXhVXXeYb^ ai
+XgZZZZaaZ^ affiliate
+cdYcdZaaU^ after
+aXYYfYYiX^ ah
+dXiWXXeYa^ ai
 bgaaYYZZY^ airport
-caYZfZZaX^ album
-hWaaZaaaY^ aldi
-XbZaZZaag^ alert
-XZqaWcXYU^ all
+daYZfZZaW^ album
+iWaaYZaaY^ aldi
+XbZaZZZag^ alert
+XaqaWdXYU^ all
 hWZZZabbY^ allotment
-ZaZZZaYZi^ alo
-ZYYhXZeYb^ am
-ZZaafaZZZ^ amount
+ZaZZZZZZi^ alo
+kXZaYZaaY^ also
+YXZhWZfYb^ am
 XfaaZcaaZ^ amy
-lWaZZWabY^ an
-dgZZYZaaX^ ang
-ajXYVfXYb^ anh
-YZiZYZdaW^ any
-aZmVZaYaX^ anything
-lUYZcVZYe^ ao
-bbcVVVkWf^ app
-XYZhWXeYf^ are
-WhaaZabbX^ aunt
+lVaZYXabZ^ an
+jTfeXcYYU^ and
+dgZYYZaaX^ ang
+ajXYWfYYZ^ anh
+YgYZXYZZh^ anna
+YYhaYZdaW^ any
+ZZnWYaYaX^ anything
+lUXbcVZYd^ ao
+bbcVWVkVf^ app
+XXZhWXfXe^ are
+XgZdZaaaY^ army
+XhZZaabbX^ aunt
 iVYZdYfYW^ auto
-ZZYjZaZaY^ average
-ZaYgaaZaY^ avg
-XYXZgXYef^ ay
-agXYYYZZf^ b
-WhbYaTXdf^ ba
-cadbVYYda^ baby
-ViaaZaabY^ babysat
-jWaaXZaaX^ babysitter
+ZZYjZaZbX^ average
+ZaYfaaZaY^ avg
+XYXZgYYef^ ay
+agXYXYZae^ b
+WiaYbUXce^ ba
+VjZaYaabX^ babysat
+jWaaYabaX^ babysitter
 XgZdYaZaY^ babysitting
-VgYWbegWZ^ bac
+WfYWbefVY^ bac
 jXZaYaaaY^ bach
-cYXXXXYig^ back
+cYXYXXYig^ back
+fXaaZaaaZ^ backpack
 gXaaYaaaY^ bacon
-gYaaYaaaY^ bagel
-XgYhYZXYa^ balance
-YZYXcWkdW^ bam
-UpUcVYbYd^ ban
-jbYYdWaZV^ banh
-dceXcaYZU^ bank
-dfTlTWaYd^ bao
-ZbVVeWgWi^ bat
-hXaaYaaaY^ bath
-fUYdeXXYf^ bay
-XYWmZZaaY^ bc
+gYaaYaaaX^ bagel
+YgYiYZXYY^ balance
+YaYYbWkdW^ bam
+UpUcVYcYc^ ban
+fWZZYaZae^ bang
+hbXYeWZZZ^ banh
+fceXcaYZT^ bank
+cgTlTWaYb^ bao
+fXaaZZaaZ^ bap
+YbWVdWgWj^ bat
+gXaaZaaaY^ bath
+eUXeeXXXf^ bay
+gYZaZZaaZ^ bbq
+XZXlZZaaY^ bc
 ZgaaYZaaY^ bday
-afYXTfYYh^ be
-XeYYYZaag^ been
-gYaaZZaaZ^ beer
-WgXXcdXXf^ ben
-XYaaZaaZh^ bench
-YfaaZaaaZ^ benefits
-hVaaeYaZZ^ bep
-hdXXXZaaa^ bet
-gbZYYaaaX^ bh
-mSYZTdXYj^ bi
-lTaaZYaaY^ bia
-ZZaZWYabj^ bien
-nSXkXZXZW^ bieu
-ZaagaZZaX^ biggest
-gYYZdcZZV^ bike
-gYaaXaabY^ bill
-XYhYZZYZe^ bills
-dfYaWgaXW^ bin
-hbZaYZaaX^ bingo
-ZUZeWeZaf^ binh
-bgZaXZbbX^ birthday
-YYYYcZbaf^ biscuit
-hWZZXZZad^ black
-ZZZZaZZZh^ bless
-WgYhXZZaZ^ bn
-YeTXXnYiS^ bo
-hYaaYaaaY^ boba
-hcZZWYabX^ boc
-iXYYXZZac^ boi
-iWaaXabbX^ boiler
+agXXTfYZg^ be
+XdYYYZaag^ been
+iWaZXZaZc^ beer
+WgWXcdXXf^ ben
+XYaaYaaZh^ bench
+WkaaYaaZY^ benefits
+hUZaeYaZZ^ bep
+hcXXXYaab^ bet
+gbZZXaaaX^ bh
+nRYZScXYj^ bi
+oTaaYYaaW^ bia
+gaaaYaaaX^ bida
+YZaYXYabk^ bien
+oRXjXYYaW^ bieu
+ZaagaZZaY^ biggest
+gYYYddZZW^ bike
+XZhYZZYZe^ bills
+kUaYfZaZV^ bim
+dgYaWgaXW^ bin
+icZZZYaZX^ bingo
+ZUZeWdZaf^ binh
+bjYZWZbaX^ birthday
+YYYZcZbag^ biscuit
+hXZZYZZZd^ black
+ZZZaaZZZh^ bless
+VgXhYZZaZ^ bn
+YeTWWkXhX^ bo
+hXaaYaaaY^ boba
+jbZZWZaaX^ boc
+kVXYaYZZe^ boi
+iWaaWabbX^ boiler
 jWZaZZabX^ bom
-WhaaYaaaY^ bond
-dUZZfeaZW^ bong
-VfYXdYZZh^ bonus
-hXaaZaabW^ booked
-WiYYXZabd^ booking
-iVZdYZbbX^ booth
-UlZaZZabW^ borrowed
-fVWVdUjWg^ bot
-ZhaaYZaaX^ bottle
-sQYbXYbcW^ bought
-gbYXcYZZZ^ bread
-cXXgYeZaX^ breakdown
-gYaaZZaaY^ breakfast
-WfYYdZaZa^ brewery
-YWgXeYZZb^ bring
-aYaafaaaY^ brisket
+XhaaYaaaY^ bond
+dTaZgeaZW^ bong
+UiYYdXZYh^ bonus
+hWaaZaaaW^ booked
+WiYYXZaad^ booking
+iVZcYZbbY^ booth
+SmZaaZaaW^ borrowed
+fVWVdUjWh^ bot
+ahaaYZaaX^ bottle
+sQZbXYbbU^ bought
+fbYWdYZZa^ bread
+cYXgYdZaX^ breakdown
+gYaaYZaZb^ breakfast
+WgYYdZaZa^ brewery
+YXgWeYZZa^ bring
+aXZafaaaY^ brisket
 hXaaZaaaY^ broadband
-gWaaZaaaY^ brunch
-bXYXbYZZj^ btc
-nUaZXZabX^ bu
-bZdcbcVWb^ bua
-gYaaYZaaZ^ bubble
-XfaaaaaaY^ bucket
-oSZaeXZaV^ bun
-gVaadZaaX^ buoi
-XeYYZYZYi^ buon
-fVaadYaaY^ burger
-YfaaZaaaZ^ bursary
-gYXYbXZaf^ bus
-ZgaZZaaaY^ busking
+hWaaZaaaY^ brunch
+aXYXcZZZj^ btc
+nUaZXYabY^ bu
+bYedacVVb^ bua
+hYaaYZaaY^ bubble
+YgaaaZaaY^ bucket
+mSZZfWZaa^ bun
+fVaadZaaX^ buoi
+WeYYZYZYi^ buon
+fWaaeYaaX^ burger
+YgaaZaaZZ^ bursary
+iYXXbXZZd^ bus
+ZfaZZaaaY^ busking
 XXaaYaaah^ bust
-jUaZWfZbX^ but
-gWaaaaaaX^ butter
-XfZaZcaaY^ buyer
-YZYZYfYYh^ bye
-jZZcaXYYY^ ca
-VgqXWXXaX^ cac
-YZXXXYvXX^ cach
-dfZZfXZYV^ cafe
-PYbXjibSg^ cai
+kUaZWfZbX^ but
+gWaabaaaX^ butter
+iWaaZZaaX^ by
+YZYZYfZXh^ bye
+jZZbaYYYY^ ca
+VfqXWXYaW^ cac
+YYXXXYvXX^ cach
+dfZZgXZYV^ cafe
+OXbWkjbSg^ cai
+gbaaXYbaY^ cake
 VVXYiYXXo^ call
-hdcWTWXVk^ cam
+hcbXTXYVl^ cam
 gYaaYaaaY^ campsite
-VaYUdckTf^ can
-WXWZWdXmd^ cancel
-hVaaZZaaZ^ candles
-iVZZXZaZe^ canh
+UZZUdckTg^ can
+WYWZWdYnc^ cancel
+gVaabZaaX^ candles
+iVZZWZaZe^ canh
+fYaaYaaaY^ canteen
 gYaaZaZaY^ canva
-bZXXiYZZb^ cap
-bhXgVYZZX^ cash
-UkYZbeZXX^ cashback
-ggYYYZZZX^ cat
-YagXYeaaY^ catering
-ceZYWYYYh^ cau
-ccXWeWXYh^ cay
+efYXVXeZb^ cao
+aZXXjYZZc^ cap
+eefVdWYYW^ car
+fbZZZaaaY^ caravan
+heXgVXZZV^ cash
+TmYZceZWX^ cashback
+ggXYYZZZW^ cat
+ZZgWYeZaY^ catering
+ddZYWYYYh^ cau
+cdXWdWXYg^ cay
 lVaaXZaaY^ cf
-gWaaZaaaZ^ chai
-XjaaYaZaX^ cham
-aWZajXVVi^ change
-fYZZXZYgX^ changed
-gWaaYaaaZ^ chanh
-eUXYcdYXj^ chao
-dXaZYgZaX^ chatgpt
-bdcXVZWah^ chau
-ggXWcXYXa^ chay
-ieaZWZaaW^ che
-YZZZZZZYk^ cheers
-bgZaXZaaX^ chess
-SeagYUgZb^ chi
-mWYXVYbZe^ chia
-gWaZcZaaX^ chicken
-ZdcXWZYZh^ chieu
-dfYaXaaaX^ child
-bcYXiXXXd^ chinh
-jVaZZaaaZ^ chipped
-gWaaZZbbZ^ chips
-faZZYZaaY^ choir
-YkaaYZaaW^ chong
-XcZZYZZah^ chopper
-YjZYYYZYd^ chot
-YgYcVZdXd^ chu
-UVUWhZahi^ chua
-eWYYXYZZk^ chuc
-cbWXXZfad^ chung
-jWZbYYaaY^ chuoc
-hXaaZZaZY^ chuot
-agXYVWhZc^ chup
+gWaaZaaaY^ chai
+fYZaZaabY^ chainsaw
+WjaaZaZaX^ cham
+feZdUXYYc^ chan
+ZVZalYVWi^ change
+fXZZYZYgY^ changed
+fXaaYaaaY^ chanh
+fUXYbdYXh^ chao
+bYaafZaaX^ charger
+eXZZYgZaX^ chatgpt
+XicXUaWZh^ chau
+ggWWdYXXa^ chay
+heaZWZZaV^ che
+XZZZZZZYl^ cheers
+hXaaYabaX^ cheese
+gYaZZZaaZ^ chemist
+bgZZYaaaX^ chess
+VfagYTgYZ^ chi
+nWYXVYcZd^ chia
+gWaZcaaaX^ chicken
+dgYaYaaaW^ child
+hWZacabaW^ childcare
+bbYXiXXXd^ chinh
+jVaZZaaaY^ chipped
+hWaaYZbbZ^ chips
+gbYZYZaaY^ choir
+ZjZZXYZZZ^ chong
+XcZZYZZZh^ chopper
+YjZYYYYYd^ chot
+cdeeXYZZV^ christmas
+ahXbTYcYe^ chu
+RTVWgYcik^ chua
+dWZZXYZZj^ chuc
+bcWXXZfae^ chung
+kWZbYYaaX^ chuoc
+iXaaZZaaY^ chuot
+agYYVWiZc^ chup
 hYZaZaaaW^ church
-gXUehTWYg^ chuyen
-iWZaYZabY^ cinema
-iZeYaWaaV^ ck
+hUUdhUXYf^ chuyen
+hWZZcZabX^ cinema
+iZeYbWZZW^ ck
 XeaaXZZZf^ class
-UkaaYZabY^ cleaned
-iVaaYZabZ^ cleaners
-ZYWYZnaZY^ clear
-bgXaWXZZe^ client
+VkaaYZabY^ cleaned
+jVZaYZabY^ cleaners
+ZYWYZnZZY^ clear
+cfXaWXZZf^ client
 gYaaYZaaZ^ climbing
-YYZYZZZjc^ close
-ZheWUXlUY^ co
+YXZYZZZid^ close
+cfaZYZaZX^ closed
+gXaaYaaaX^ clothes
+YfaaYabbY^ clutch
+YjdWUXlVX^ co
 fZaaYZaaY^ coach
-XgZaYaabZ^ coached
-hXZeYZaZX^ coal
-iWZaYabbX^ coat
-gbYZZdZZV^ coc
-XfZZdZZaZ^ cockapoo
-hdYYZWZZd^ coffee
-ZenZWWVZa^ coi
-WhaZZaaaX^ coin
-gYaaYaaaY^ cold
-fXaaZaZbZ^ collection
-mRZbceaZT^ com
-fXZaZabbY^ comedy
+XgZaZaabZ^ coached
+hXZeYZZZY^ coal
+iXZaYabbX^ coat
+kbXYZdZZV^ coc
+XfZZeZZaY^ cockapoo
+hdXYZWZZc^ coffee
+YenZVWWZa^ coi
+WiaZZaaaX^ coin
+gXaaZaaaY^ cold
+fYaaZaZaZ^ collection
+nQYbdeaZS^ com
+fXZaaabbY^ comedy
 hXaZZaaaZ^ commissary
-WhYhbYYZW^ commission
-ZZWjZaZbY^ compare
-WbXfZZXbe^ con
-gaYabZZaW^ concert
-hYabZZaZY^ conference
-bZVieWXXd^ cong
-gYaaYZaaZ^ congestion
-ZZZZZaYZi^ connect
-XYaaYaZai^ convert
-fYZaYaaaZ^ copay
-ZZZahYZZZ^ correct
-WXaakaaZX^ correction
-gWYhXYaaX^ cost
-gXaaYabbX^ costa
-fXaaZaaaY^ cough
-fcZaXZaaY^ council
-hWaaZaaaY^ county
+VkYgbYXZV^ commission
+ZZWjZaZbZ^ compare
+ZcXfYYYad^ con
+faYZbaaaW^ concert
+hYabYZaZY^ conference
+aaUieWXYd^ cong
+ZZZZZaYZj^ connect
+XYaaXaZaj^ convert
+gYZaZaaaZ^ copay
+ZaZahYZZZ^ correct
+WWbalaaZY^ correction
+gXYhXYaaW^ cost
+hXZaYabbX^ costa
+gYaaZaaaY^ costco
+gXaaZaaaY^ cough
+fdZaXZaaY^ council
+hXaaZaaaZ^ county
 XgaaZZbbY^ covered
-gXaaYZaaZ^ coworking
-YXaaiaaaY^ creatine
+gYaaYZaaZ^ coworking
+ZXaahaaaX^ creatine
 hZZZYZaaY^ credit
 iWaaYaaaX^ crew
-gXaaYaaaZ^ cricket
-fYaaYZaaZ^ croissant
-YYZaZgaZZ^ cross
-XjYadXabV^ cty
-ZeaaZYYfX^ cu
-oUaZYZaaW^ cung
-ZcZYfeZZU^ cuoc
-cbVeVWZah^ cuoi
-gWaaZaabZ^ curry
-ZgaaYZaaY^ curtains
-YdYZXbZZg^ customer
+gYaaZaaaY^ cricket
+gYaaYZaaY^ croissant
+YYaaZgaaZ^ cross
+XjYZdXabW^ cty
+ZdaaZZYgX^ cu
+oUZZYZaaW^ cung
+YdYYfeZZV^ cuoc
+ddVeVWZag^ cuoi
+gWaaYaabZ^ curry
+YgZZaZaaX^ curtains
+YdYYYbZZg^ customer
 VgZYXdZZd^ cut
-aXYYYYiYd^ cuu
-fbfdRbWTe^ da
-WhZacYZZa^ dad
-WceXaXWgc^ dai
-jUZeWVZZf^ dam
-aiYYaaXZb^ dan
-fVYWVWbhg^ dang
-ZhlaUVbZU^ danh
-hUffWXYYb^ dao
-dZXYUYXao^ dat
-gXaaYZbbZ^ date
-iZbbRbWXg^ dau
-WhZZXYZae^ dave
-bkUbTafZX^ day
-gXaZXaaac^ daycare
-WjaaXZZaY^ dc
-hXaZaaZbX^ dca
-bYUZcbZiY^ de
-YZYYYZZZm^ deadline
-YYXaXpZXY^ del
-WXWZXrYVf^ delete
-WbZZYabbg^ delivered
-YgaaYabaY^ deliveries
+aYXYYYjYd^ cuu
+caldRbXTc^ da
+WhZZcYZZa^ dad
+XcfXZXXgb^ dai
+kUZeXVZZe^ dam
+fhYYZYXYZ^ dan
+aWYWVXchk^ dang
+ZhlbUVbYT^ danh
+gUffWYXZa^ dao
+gZXXVYXal^ dat
+gXaaYabbY^ date
+iZcaSbWXg^ dau
+XhZZXYZZf^ dave
+bkVbUafZX^ day
+gXZZYaaac^ daycare
+XjaaXZaaY^ dc
+iYZZZaZbX^ dca
+gWUYbaZkV^ de
+YZYYZZZZm^ deadline
+XZXaXpZXY^ del
+TWWaXtYVf^ delete
+VcZZYabbf^ delivered
+XhZaYabbY^ deliveries
 ZaXZXjaaZ^ delte
-UZgVebYYf^ dem
-jUYcfdYYT^ den
-cXYZZYaag^ dentist
-gVXYVjYiU^ dep
-cgZaVabbX^ deposit
-igWfTWWWe^ di
-aWaZYZabh^ dia
-YjXZVXYbh^ dich
-SkjhTVUYc^ did
-YZYYZeaZg^ didnt
-VcaaXaaah^ diem
-iaYcVYZba^ dien
-hcYZZZaZW^ diesel
-cWYXgZYXh^ dinh
-hZYZaYaaa^ dinner
-XfaaZaaaZ^ disability
-ZZhXZZZaZ^ display
+TZgWebXXf^ dem
+jUYcgcZYT^ den
+cZYZYZaag^ dentist
+eUYYVkYjV^ dep
+gWaZXaaaa^ detergent
+iiXdUVXXb^ di
+ZWaZZZaah^ dia
+YiXYVYYbi^ dich
+PjliTVVaZ^ did
+ZZYYZeaYf^ didnt
+VeZaXaaag^ diem
+jaYeTYabZ^ dien
+hbYZaZaZW^ diesel
+ZUYYfZYYk^ dinh
+haYZaYaaZ^ dinner
+XfZaZaaaZ^ disability
+ZZiXZaZaZ^ display
 ZaZaZYZiZ^ disregard
-WjZaYaaaY^ dividend
-UdheXZaaW^ dividends
-XgaaYaaaZ^ dj
-jZYZWTgbZ^ do
-ZbYYWeZZf^ doan
-WeXkXYbbX^ doanh
-ZakZVWZac^ doc
-XZWcYYoYY^ does
-cfXceXYZV^ dog
-abTWiTabh^ doi
-gXZaYZaZc^ dollar
-ZeaWZhVUg^ don
-XkWecXZZW^ donate
-fYaaYaaaZ^ donated
-nWdXdXZYV^ dong
-XVVVVdZmi^ dont
-gWaaYaaaZ^ dorm
-adYZfcYYX^ double
-XgaZYZaac^ drew
-iVabXaabZ^ driver
-XdXZWgZgW^ drop
-haaaYZaaW^ dropped
-hZZaYZaaX^ dry
-YYmYYYZbY^ ds
-VeYeZYYhX^ dt
-caYXUXfZj^ du
-nThWaZWdS^ dua
-XfaaZaaaY^ dude
-XZSSVbapj^ dung
-bjYWVWZYi^ duoc
-acZYXYZYj^ duong
-bbTaYYZdi^ e
-gXaaYaaaZ^ ear
-XhYdYaaaX^ earned
-XYaapYYYX^ edit
-iWeZYZaaX^ editor
-ZeYXZZZZg^ eggs
-ZZZZcYZhY^ eh
-kWYZWZaac^ electricity
-ZcaZUbebb^ em
-iXaaYZaaY^ emergency
+UmaaYabaX^ dividend
+UdidXZaZX^ dividends
+XgaaYaaaY^ dj
+jYYZWTgdZ^ do
+abYYWeYZf^ doan
+XeWjXYbbX^ doanh
+ZakZVWZbd^ doc
+XYWcYYoYZ^ does
+egXbdXZZU^ dog
+acTWiTabg^ doi
+gXZaYZaZd^ dollar
+dXaafZZaY^ domain
+ZdaWaiVUf^ don
+XkWedXZZV^ donate
+fYZaZaaaZ^ donated
+oVdXcXZYV^ dong
+YVVUVdZlk^ dont
+gWaaYaaaY^ dorm
+ZcYZgdYYX^ double
+XfaZYZaac^ drew
+hWZaYabbY^ drinks
+jVZaYaabZ^ driver
+VeYZXhZfX^ drop
+iZaaYZaaW^ dropped
+iaZaYYaaX^ dry
+YWmYYZaaZ^ ds
+VfYfZYYhX^ dt
+caYXUWfZi^ du
+oSgXZZYeR^ dua
+YgbaYaaaX^ dude
+XYSSUbapl^ dung
+alZWWXYYe^ duoc
+abaYWYZYj^ duong
+bbTaYYadh^ e
+gXaaZaaaY^ ear
+XYZapYYXX^ edit
+iWeZXZaaX^ editor
+ZfYXYZZZg^ eggs
+YZZacYZhY^ eh
+iWYYcZZZc^ electricity
+XdZZVbebc^ em
+jXaaYaaaY^ emergency
 YZZdYYYjY^ end
-iXaaZabbW^ english
+jXaaVZbbY^ ended
+iXaaZaabW^ english
 YZkZYYZaY^ entries
-lYabVWaYZ^ entry
-XYYaYoZXY^ erase
-cfaZYaaaX^ etf
-cfZZXZaaY^ etsy
-XYkXaZZbZ^ every
-ZXrWYZZZW^ everything
-UfZaZZZaf^ ex
-YcYZXZZai^ exam
-gXXfXZZaZ^ expense
-VhefXYYZX^ expenses
+mYabVWaYZ^ entry
+YYYaYoZXY^ erase
+cgaZYaaZX^ etf
+dfYZXZaaY^ etsy
+XZkYaZZaY^ every
+ZXrWYYZZW^ everything
+VgZaZZZae^ ex
+YcYZXZZaj^ exam
+lWXfXYZZY^ expense
+VhffXYYZX^ expenses
 ZaXXZZlYY^ explain
-ZZYaZZaYi^ export
-VkZdXYaaY^ extra
-hYZaZZZaY^ eye
-hWdZYaaaY^ farrier
-XfaaZaaaY^ fd
-fXaaZaaaZ^ felt
+ZZXaZYbYi^ export
+VjZdXZaaY^ extra
+hZZaZYZaY^ eye
+gYaaYaaaY^ eyebrows
+gWeZYaaaY^ farrier
+gXaaZaaaZ^ felt
 fWaadZaaX^ filled
-aXiZYaaaZ^ filter
-hXYZYZZZe^ finally
-YYlYYZYab^ find
-fYabZaaaX^ fine
-jXaaYZaaY^ firewood
-dfXYdXZYa^ first
-haZZYYabX^ fish
-XdZakXZYW^ fix
-dfaaXaaZW^ fixed
-fXaaZaaaY^ flask
-WgaaZaaaY^ flatmate
-XfaaZaaaY^ flatmates
-cWZaXZaai^ flight
-bXYZZaZbg^ flights
+ZXhZYaaaZ^ filter
+hXYZYZZZd^ finally
+XYmZXZYab^ find
+gXabZaaaY^ fine
+jXZaYZaaY^ firewood
+efXYdXaYZ^ first
+hbZZYYabY^ fish
+XdZakYZYW^ fix
+dgaaWaaZW^ fixed
+fYaaZaaaY^ flask
+XgaaaaaaY^ flatmate
+XgaaZaabY^ flatmates
+bWZaXZaZj^ flight
+bXYZZaZbf^ flights
+fWYeeZaZV^ flour
+dTYZadaZe^ flowers
 XhaaZaaaX^ focus
-XdfcZVYZb^ food
-iWZaYabbY^ football
-YZYaXcYlX^ forget
-cXaafZaaX^ formula
-VkZZWcZZc^ found
+hXaaYZbaY^ football
+aXZafZbaY^ for
+YaYZXcYlX^ forget
+cXaafaaZX^ formula
+VjYYWcZZd^ found
+afZZYaabX^ four
 XcYZYYabg^ free
-WjZeXZZaY^ freelance
-afYcdYaaV^ friday
-fXaaZaaaY^ frozen
-eUedcYZYX^ fuel
-bhaZYZZaX^ full
-agYZVYaae^ funeral
-jXZZVYbad^ ga
-eXZZYjZYX^ gach
-hXaaYZbaY^ game
-YYiYZaaaZ^ games
-hWaaZaaaY^ gang
-fVaaXZaae^ gao
-YgeYbYZZW^ garage
-fbdcYXYZX^ gas
-YWaaYaaai^ gate
-oWYZVWaac^ gave
-gXaaYaaaY^ gel
-UaXYXmXfb^ get
-mZZaWcaZU^ ghe
-bVZUjenUR^ ghi
-ahWWYXWYm^ gia
-ToYYWYZaf^ giai
-fTXXgZZaf^ giam
-ddoVVVYXa^ giao
-fiYaVYaaV^ giat
-iQYZfbZab^ giay
-WgZbcZaaX^ gieng
-cgZaWZabX^ gift
-ZZiZYYaaZ^ gimme
-nSWbWWfYd^ gio
-XWaaYZZZn^ gioi
+WiZeYZZaY^ freelance
+ZgXceYaZV^ friday
+eVfdcYZYW^ fuel
+bhaZXZZaX^ full
+agYZVYaad^ funeral
+kWZZVYbac^ ga
+eXZZYkZYX^ gach
+iXZaYZbaY^ game
+fUhXXYaac^ games
+hXaaYaaaY^ gang
+jTZZWZaad^ gao
+YgfXcYZZW^ garage
+faebaXYYX^ gas
+ZXaaYaaZi^ gate
+pVYZVWaab^ gave
+hXaaZaaaX^ gel
+UaWYXmXfb^ get
+mZZZWcaZU^ ghe
+kfWUdbjSQ^ ghi
+ZhWWVXYZo^ gia
+UoYXWYZZf^ giai
+fUXWgYZZf^ giam
+cdpVUVYXa^ giao
+fjZaUZabU^ giat
+iPXbfbZZb^ giay
+cgZaWYabX^ gift
+gbYZYaabY^ gig
+ZZjZYYaaZ^ gimme
+nTWaWXeYd^ gio
+WWaaYaZYn^ gioi
 dXZaYZZag^ giong
-YjZZYaaaW^ giu
-caYWYYrWV^ giup
-XUfhVegYU^ give
+XkZZYaaaX^ giu
+aaYWYYrXW^ giup
+XVfhUegYU^ give
+dVZaYZaaf^ glasses
 bZbSaiicP^ go
 ZZZaZZZZg^ god
-jXVVZWdXk^ goi
-hZZZXZaaY^ golf
-YYZaZZbag^ gonna
-cdXYYYYXk^ good
-lPWWgdWZd^ gop
-hfVXTVcYg^ got
-dgYgWXZaU^ grab
-fXaaZaaaY^ grabbed
-WfaaYYaae^ gran
-fWaaZaaaY^ grandsons
+iVVWaWdXk^ goi
+iaZaWZbbX^ golf
+YZZZZZbag^ gonna
+ZeYYXYYXk^ good
+oNXWfdWZc^ gop
+gfWYUVcYg^ got
+cgXgZXZaT^ grab
+fXaaaaaaY^ grabbed
+WhZZYYaac^ gran
+ZgZZXZaZc^ grandma
+XgaaYaaaa^ grandpa
+fXaaZaaaY^ grandsons
 ZZYgaaZaY^ graph
-iWZeWZaZX^ groceries
-VaZZdYZag^ group
-tLXcaZgaS^ gui
-bYZZZZkYY^ guide
-iWZaZZabY^ guitar
-YXaaZaaag^ guy
-gYYYZYaZe^ gym
-gXaaZYZfX^ h
-jcYaWXYaa^ had
-YXaZZZZYm^ haha
-XgaWdfYXY^ hai
-kWaaYZaaY^ hair
-fVYZdYZZe^ haircut
-gdYZVYZad^ half
-gWaaZbbbX^ hall
-afZYUYXZk^ han
-SkXYeVYga^ hang
-eXYYZZZZh^ happy
-hXaaZaaaZ^ hard
-ZYYeYYZZi^ has
-WXhfXXYac^ have
-daXXgYXYe^ hay
-WYXZYcYYn^ he
-gaZaYaaaY^ headshots
-gXaaYaaaZ^ hearing
-gXeYYaaaY^ heating
-XgaaYaaaX^ hedge
-YYYZYYdYk^ hello
-ZaXXZZpYX^ help
-cWZYXYZak^ hen
-hVWcXWYXl^ het
-YXddXXcXg^ hey
-fZYZXYbYf^ hi
-ZflXWYYaW^ hien
-ZZZYZZZZj^ hihi
-ZajYZZYZZ^ history
-aaZaYYZZg^ hit
-YZZZZaaah^ hive
-ZZZZYZZfd^ hmm
-eiXZWhZVV^ hoan
-hdWZcYYZY^ hoc
-YYZZZYanW^ hold
-fXfdWXTYf^ hom
+jVYeXZZZZ^ groceries
+YXYffZZaZ^ gross
+WaZZeYZZg^ group
+uLYaaZfaT^ gui
+aYZZZZkYY^ guide
+iWaaZaaaX^ guitar
+XXaaZaaag^ guy
+faXXbYaZd^ gym
+gXaZZYaeX^ h
+kdXaVYYaZ^ had
+ZYZZYZYYm^ haha
+WgaWdfYXZ^ hai
+kWZZYZaaY^ hair
+hVYZcYaZd^ haircut
+gdXYWYZZd^ half
+gVaaabbbY^ hall
+afZYUYXYk^ han
+TkXYdVYga^ hang
+dXYZZZZZh^ happy
+hXaaYZaaY^ hard
+YYYeYYZZi^ has
+YfWbbeXYa^ hat
+VWihXXYac^ have
+ebXWfXXYf^ hay
+WZXaXdYYn^ he
+hXaaYaaaY^ hearing
+gXfYYaaaX^ heating
+WgaaYabaX^ hedge
+YYYZZYcYk^ hello
+YZXXZZqYX^ help
+ZgaaYZaaX^ helped
+cWZYXYZal^ hen
+hWWcYWYXk^ het
+YYcdXYbXh^ hey
+iZYYWYbYe^ hi
+YfmXXYZaW^ hien
+fXaaYaaaY^ highland
+ZYZZZZZYj^ hihi
+ZZjYZZYZY^ history
+baZaYZZZf^ hit
+XZZZZaaah^ hive
+cdffWXWXZ^ hnay
+afdeeYXVU^ hoa
+bkYZVhZVV^ hoan
+heXYcYYZZ^ hoc
+VeaafbacU^ hoi
+YYZZZZZnX^ hold
+bgYaYZbaW^ holiday
+fbecVWVYe^ hom
 ZgZaZcZaW^ homestay
 XgaZYaabZ^ honey
-eVWVefXlT^ hong
-fcZYVWYZk^ hop
+fVVVeeXlT^ hong
+fcYXVWYZk^ hop
 agZaYZaaY^ hospital
-jWaaYaaaY^ hostel
-ciZZXZaaV^ hot
-cdXeWXYZf^ house
-WWUkUWlZe^ how
-YZXfZYdXe^ hows
-VdZYXZZaj^ hpg
+iWaaYaaaY^ hostel
+diZZXZaaV^ hot
+VVUlVWlae^ how
+YZXfYYdYf^ hows
+VeZYXZZaj^ hpg
 YZmYZaYaX^ hqua
-fTWfbcgYU^ hu
-iXWdWXYZf^ hui
-TmZZXYZYg^ hung
-cYYYXZoZX^ huong
-dXZZXYZah^ hut
-WYUXUmWsU^ huy
-YYZaYaaai^ huyet
-cXRQggWch^ i
-kUaZYcaaW^ ice
-gXaaZZaaZ^ icloud
-XXXYXagaj^ if
-ZaZaZXZiY^ ignore
-WWXXWYmWo^ im
-oVccSWbZa^ in
-gfceTXWaX^ income
-gYaaYaaaY^ inner
-YaYZYZlYY^ instructions
-fXaaaaaaZ^ insulin
-YhYYWcZZc^ insurance
-iWZaYZabY^ internet
-aWZaYZaah^ interview
-SfYZcYaZh^ invoice
-fVaaYZaae^ iphone
-UWheUUlXc^ is
-bWXYlWXWi^ it
-UUWWmfVag^ its
+gUVfadgXU^ hu
+iYWdWXZZf^ hui
+SmZZXYZYg^ hung
+cXYYXZnZX^ huong
+dXZZWYZah^ hut
+UcUXTlWsU^ huy
+XYZaYaaai^ huyet
+feQReeWah^ i
+kVZYYcaaY^ ice
+gYaaZYaaZ^ icloud
+VWXXXbgam^ if
+aaZaZYZiY^ ignore
+UUYXWZmWp^ im
+oVccSWcYa^ in
+ffceTXWaY^ income
+fYaaZaaaY^ ink
+gYaaYaaaZ^ inner
+YaYZYZlZZ^ instructions
+gWaaZZaaZ^ insulin
+ahXYXaZZd^ insurance
+YiaaZZaaW^ interest
+lVZZYZbaY^ internet
+aWZaYaaah^ interview
+TgXZdYZZh^ invoice
+UWgdUUlYe^ is
+aWYZlWXWj^ it
+TUWWngWah^ its
+fXZZfabaT^ ive
 hXaaYaaaY^ jars
-gaZabZaaW^ jeans
-ZgZaXbaaX^ jo
-VVWfeeYZe^ job
-XhaaYaaaY^ jury
-gUdWgbXXa^ just
-WYXXafbiY^ k
-WdhVWVXjd^ ke
-gXaaYaaaZ^ kebab
-ZYYZXYYgh^ keep
-iUZaeZaZX^ kem
-hcZaXZaaW^ keo
-aVYXWZfZl^ ket
+haZZaZaaV^ jeans
+agZaXcaaX^ jo
+UVWfefXZe^ job
+XhZaYaaaY^ jury
+lQeWfaXXY^ just
+VXXXafciZ^ k
+VdhVWVWie^ ke
+gXaaZaaaZ^ kebab
+YYYZXYZgh^ keep
+lTYcdYaaV^ kem
+idYZWYaaX^ keo
+bVYXXZfZk^ ket
 gXaaZaaaY^ kettle
-iXaaYZaaX^ key
-YhbYYaYVg^ khach
-jUYYYYaae^ kham
-iZYZbWXXf^ khan
-iWZaYaabX^ khau
-fYYZYZZZf^ kho
-lRYcXfVYc^ khoa
-YSccjaafT^ khoan
-YYZZYWYsX^ khoi
-UXUTheWoa^ khong
-iWYYbXYda^ kids
-YZjdYZZaW^ kiem
-XcZZXkZZY^ kill
-YXZYfZZgX^ kindly
-hVYbfZZaW^ kinh
-gYaaZZaaY^ knee
-SVUUjeemW^ ko
-gXaaZaaaZ^ kota
-bXZalYYZW^ la
-iXZaYZaaZ^ ladder
-XgZaZZabY^ lady
-blVfSXVXg^ lai
-dgTZXYkWX^ lam
-bjgXSUcYa^ lan
-WkYXWXZfc^ lanh
-WiaZXXaZe^ lap
-lTaabbaaU^ laptop
+ZgZZYZaab^ kevin
+jXZaYZaaY^ key
+YiaYYaYVf^ khach
+kUYYZXabd^ kham
+haYYbWXXf^ khan
+iXZaYaabX^ khau
+fYYZYZZZg^ kho
+lRYbZfVYa^ khoa
+eQadiYZeT^ khoan
+YYYZYXYsX^ khoi
+NVUUihVpf^ khong
+jXXYdXYeY^ kids
+VgjcXYYZV^ kiem
+XcYZYkZZY^ kill
+YXaZfaZgX^ kindly
+hVYafZaaW^ kinh
+gYZaZZaaY^ knee
+RTUUkfenW^ ko
+hXaaZaaaY^ kota
+ZXZamYZZW^ la
+iWZaYZaaZ^ ladder
+XgZaYZabZ^ lady
+bmVeSXWYf^ lai
+dhUYXXjWX^ lam
+cjhXTVcYX^ lan
+VlYXVXZfc^ lanh
+WjZZXXZZe^ lap
+mSaabbaaU^ laptop
 hXaaYaaaY^ laser
 gXaaYaaaZ^ lashes
-YYdZdbVVh^ last
-WYeYWWXkg^ lat
-fZZaYYbba^ latte
-jbZYVXYYf^ lau
-hXaaYaaaY^ lawyer
-kXcXdbXYT^ lay
-jcaZXYYaV^ le
-YZZZYYZnX^ leave
-WgaaZaaaZ^ lee
+YYfZcbVVg^ last
+VWeYWXXkh^ lat
+gZZZYZbbZ^ latte
+kcZYUYYYd^ lau
+hYaaYaaaY^ lawyer
+ibcYdaXYT^ lay
+jdaZWZZbU^ le
+YYZZYYZoX^ leave
+WgaaZZaaY^ lee
+faYfXZZaX^ left
+fYZaZabaZ^ lego
+egaZWZaaV^ len
 gXaaZaaaY^ lens
-mZYZXYabW^ lent
-YeYZXbZZg^ leo
-XgZZXZaad^ lesson
-eWiWWVXkY^ let
-XYYYeYXgd^ lets
-eZXYedaaU^ li
+oXYZYZabW^ lent
+YeYZXaZZh^ leo
+XgZZWZaad^ lesson
+eWiWWVXkX^ let
+XYYYeYXge^ lets
+dXaZYaaZf^ level
+eZYYdeaaU^ li
 ZhZaYZaaY^ library
-YYmXaZZaX^ lich
-hXaaYaaaZ^ lidl
-XYlbZZZZW^ liet
-gXaacZaaX^ light
-WXZaXZYZp^ limit
-VhaZYfZZX^ linh
-XWuUXYcaX^ list
-YhZaYaaaY^ livery
-cTVeVgbcd^ lo
-XfZagYaZX^ loa
-XYZaYmZYY^ loai
-fXhYYYZaX^ loc
-gXaaZZbaY^ locksmith
-WhZZZaabZ^ lodger
-eYdYYWYWh^ log
+YYmXZZYbY^ lich
+iXZZYaaaZ^ lidl
+XXlcZYZaX^ liet
+fYaadZaaX^ light
+WXZZXZYZp^ limit
+WiXYVeZYg^ linh
+XWuUXYcaW^ list
+YhZaXabbY^ livery
+dTUeUgbcc^ lo
+XfYahYZZX^ loa
+XYYaYnZYY^ loai
+fdZaYZaaX^ loan
+eXhZYYZaX^ loc
+hXaaZZbaY^ locksmith
+WiZZZaabZ^ lodger
+eYdYYWZWh^ log
 XgaaZaaaZ^ logo
-UfghWWXYc^ loi
-YXYYYdZZk^ lol
-ZUXYmfYcU^ lon
-cdYZXYZaf^ long
-YZjYZZaaY^ look
-gdXYVXZYh^ lop
-YYZZYkbaY^ lose
-jXXWXWZah^ lost
-iWaaYZbbY^ lot
-dhYZYZaaX^ lottery
-YdZZZZYYh^ love
-bVgYhcXZU^ luc
-jeYYaYZZU^ lunch
+TggfWWXYd^ loi
+YXYYYdZZl^ lol
+aUYYmgYcU^ lon
+ceXYWYYag^ long
+XYjZZZaaY^ look
+gdXYVXZYi^ lop
+YYZZYkbaX^ lose
+kXWWXWabg^ lost
+iWaaYZabY^ lot
+ehXYYZaaX^ lottery
+YdZZZZYZh^ love
+YVgYjcYZU^ luc
+idXYaYZZW^ lunch
 iWaaYaaaX^ luoi
-YiaZYZZaY^ luom
-ZlXYeVbZW^ luong
-XgaaZaaaY^ lyft
-gXZaZZgYW^ m
-ZgcXTWXdi^ ma
-iWaaZaaaX^ macbook
-XkYYYabbW^ made
-fXaaZaaaZ^ magazine
-XfUVXXYdo^ mai
-iVaaXaaaZ^ maids
-TYYXpXYYg^ make
-dVZZgZdaV^ mang
-hWaaYaaaY^ map
-cbgYXZaZX^ march
-ZYZaiZYaZ^ mark
-WifYZZaaW^ market
-gWaaZaaaY^ massage
-bcWWcYcYh^ mat
-gXecXZZZX^ materials
-bZZZZYZZi^ maths
-aaYZYYZah^ max
-eejVXYdXS^ may
-dlWXSceZX^ me
-fYaZXYaad^ meal
-WYbbiaaZY^ meant
-fXaZZaaaY^ medicine
-ZYZaYYaaj^ meeting
-eVaafaaaX^ men
+YiaZZZZaY^ luom
+ZlXZdWbZU^ luong
+YgaaZaaaY^ lyft
+eXZaZZhZX^ m
+VibXTWWdk^ ma
+iWaaZaaaY^ macbook
+XjYYYabbX^ made
+fYaaZaaaY^ magazine
+VYVWXZZds^ mai
+fWZZdaaaY^ maid
+iVaaYaaaZ^ maids
+UaXXpWYYf^ make
+gdZZWaabX^ makeup
+dWZZgZeaV^ mang
+gXaaZaaaY^ mango
+iWaaYaaaX^ map
+fZaaYYaaZ^ marathon
+dbfYYZaZX^ march
+YgZaZZaaY^ maria
+ZZZaiZYaZ^ mark
+WieYYaaaW^ market
+hVaaZabbY^ massage
+ebWWbXbXg^ mat
+gXecXYZZY^ materials
+XgZaZabaY^ maternity
+bZZZZZZZh^ maths
+ZbYYYZZah^ max
+eejVZXdXS^ may
+ZkWXSbcYe^ me
+fYaZXZaad^ meal
+XYabhaaZY^ meant
+gWZYcZaZb^ medicine
+ZXZaYYaaj^ meeting
+eUaafaaaX^ men
 gXYYYfaaY^ mess
-aYZZYZYYm^ met
-iXaaZZaaX^ metro
-kRZXfaZYc^ mi
-WeZZYZaZg^ mia
-fcZZdYYZW^ mic
-ZZZaZYaag^ might
-ViaaYaaaY^ mileage
-UUYgbbeZd^ minh
-WhaaYabbX^ miss
-dUkVZVcWg^ mo
-eZXeSYgVg^ moi
-gXaaZZaaY^ moms
-ZdXcXXXYj^ money
-ecWjYZXZW^ monthly
-YeXZZZZZh^ morning
-hXeYbZZZW^ mortgage
-aeWfVXXZi^ mot
-WcXYoYYZX^ move
-gYZZXZaac^ moved
-fYaaZaaaZ^ movie
-XgaaZZaaY^ mowed
-gXaaZaaaZ^ mpesa
-VhZZYZaad^ mr
-ThdXaWYYh^ mrs
-cXYYdYZZf^ mu
-pTZcUXYac^ mua
-cfYZbYYZZ^ muc
-XiZaYZZbZ^ mum
-gZaaYYabY^ mums
-XgYZYZgZY^ mun
-iYYYaXZac^ mung
-ZjVXYXfYc^ muon
-hWaaZZaaY^ museum
-ccgWdVTWh^ my
-YYZZdXZlW^ nah
-iWaaZabaY^ nail
-acWeUWXXn^ nam
-WgaaYaaaY^ nana
-aVZZYdYYk^ nang
-hXabXZaaY^ nanny
+ZYZZYZZYm^ met
+hXZaaZaaX^ metro
+kRZYfaZYb^ mi
+WeZZYYaZg^ mia
+gcYZdYYZX^ mic
+aZaaZYaaf^ might
+WiaaZaaaY^ mileage
+fdYXbYZZa^ milk
+aUXdXZeYi^ minh
+WiaaZabaX^ miss
+cVlUZUdXf^ mo
+jXWdQXhWe^ moi
+gYaaZZaaY^ moms
+ZdXcXXYYj^ money
+dhViWZXZV^ monthly
+XdYYZYaZi^ morning
+iWeYbZZZW^ mortgage
+beWeUXYZh^ mot
+WdXYoXYZX^ move
+hXZZXZaac^ moved
+fYZZZaabZ^ movie
+WgaaZaaaY^ mowed
+gXaaZZaaZ^ mpesa
+WgZZYZaad^ mr
+UidYZXYYg^ mrs
+qUZbVYZaZ^ mua
+XhYZXYZae^ mum
+gZaaZZabX^ mums
+WgZZZYgZY^ mun
+iYXXbWZad^ mung
+VjVXYWgYf^ muon
+iXaaZZaaY^ museum
+bgdVZWWXh^ my
+XYZZdXYlX^ nah
+iWaaZabaX^ nail
+abVfVXXXn^ nam
+XgaaZaaaY^ nana
+bVZZYdZYl^ nang
+iXabXZaaY^ nanny
 qYZbWYaaT^ nap
-gYaaYaaaZ^ nasi
-WgYdcZZaX^ nau
-ZZZacYagY^ naw
-dciVSbTZh^ nay
-XXXXeYhWh^ need
+hYaZYaaaZ^ nasi
+WgYdcZZaW^ nau
+ZZZZbYagY^ naw
+dciVTaTZh^ nay
+WXXXfYhWi^ need
+WgaaZYaac^ neighbour
 jUdZfXZZV^ nem
 cZWlXYaaX^ net
-iWZZXYZad^ netflix
-XWYdYXdah^ neu
-XZYYYbYhd^ never
-oUXYaXYZd^ new
-XYgYXZZZh^ next
-ViWYWafZd^ ngan
-fUafcWVZd^ ngay
-adXXcVXib^ nghi
-WiZaZZdZX^ ngoai
-fVaaYaaZe^ ngoi
-eXZZXZZYi^ ngu
-YYYYZYYnY^ ngung
-TmZbWYaab^ nguoi
-ZgXXZWZYi^ nha
-TVYYYZabs^ nhac
-UXZZnUXfc^ nham
-eiWcYXZeT^ nhan
-hYaaYZaaY^ nhang
-gYXWdekVS^ nhap
-VmZYYaabX^ nhat
-lUZgXYZZX^ nhau
-VhbWVcXYi^ nho
-VgYdZZabY^ nhom
-UiZceXaaW^ nhuan
-aXldZYXaX^ nhung
-hWaaZaaaZ^ nhuom
-ZZZaZYZZi^ nice
+iWZZXZZad^ netflix
+WWYZZYdbj^ neu
+XYYZZaZhd^ never
+pUXYbWYZc^ new
+XZfYXZaZh^ next
+WiWXWafZd^ ngan
+fUbfdWVYb^ ngay
+ZdXXcVXjb^ nghi
+WiZZZZeZX^ ngoai
+gVZaYaaZd^ ngoi
+dYYZXZZYj^ ngu
+YYYYYYYoY^ ngung
+RnZbWYaba^ nguoi
+ZhXXYWZYj^ nha
+STYZYZact^ nhac
+OUZZtVYgb^ nham
+ejWbXXZdT^ nhan
+gXaaZZaaY^ nhang
+jWWWddkWR^ nhap
+VoZYYaZbW^ nhat
+mUZgWXZZX^ nhau
+VhcWXcXYi^ nho
+WgYeZZaaY^ nhom
+UiZbfWaaW^ nhuan
+aWlcZYXbX^ nhung
+hWZaZaaaY^ nhuom
+ZZZaZZZZi^ nice
 gXYdYaaaY^ nieng
-ZgdXWXZZe^ night
-ZUVUebZie^ no
-bdXXgWcWd^ noi
+YgeWWYZZe^ night
+ZVVVgbYjd^ no
+ccXYgVcWc^ noi
 iWaaZZaaY^ non
-YXaYaZZaj^ nong
-qSaZWabbV^ nop
-XXZZedXjV^ nope
-bWXXeadlS^ not
-YZZaaZajY^ nothing
-XhYdYZZaY^ nua
-iaZWaVYdc^ nuoc
-gVZhaaYbV^ nuoi
-ZZZaYXZkZ^ nvm
-dYWWfUXgf^ o
+XXaYaZZak^ nong
+iWaaYZaaY^ noodles
+rSZZXZbbW^ nop
+XXZZecXjW^ nope
+aWWXdadlS^ not
+mUYZeYZZX^ note
+YZYaaZZjX^ nothing
+XgZdYZZaY^ nua
+hZYYbWYcc^ nuoc
+gVZhZaYbV^ nuoi
+ZZZaZXZkZ^ nvm
+gZVWeUXgd^ o
 hWaZWZZZe^ oc
-iWaaYaaaX^ offering
-WWXYfZYjb^ oh
-WfZZYcZYc^ oi
-iXaaYaabW^ oil
-YWWWbYcfh^ ok
-ZZaZZZZYi^ oke
-UnZZWeZZX^ old
-fYYYXcYbd^ omg
-ZbWWfaXXi^ one
-YgWdeUbYa^ ong
-WiaaYaabX^ online
-UcdWdXZah^ only
-WXYYjgXeV^ oops
-hWaaZZaaZ^ op
-cahXXYYZc^ open
+iXaaZaaaX^ offering
+WWXYgYYjc^ oh
+XgZZYdaYb^ oi
+hXZaZaaaW^ oil
+lVXWWWcee^ ok
+cZZZZZZYg^ okay
+ZZZZZZZYi^ oke
+TmZZWeZZY^ old
+gcWYVYZeb^ on
+abWWfZXXj^ one
+ZgWddVaYb^ ong
+WiZaZaaaY^ online
+UbdWcXZZj^ only
+SVZZnhYeT^ oops
+hWaaZZaaY^ op
+dbhXXYYYb^ open
 gXZaZaaaY^ opera
-XaZYYYaal^ order
-gXaaZaaaY^ ordered
-bcYYXYaag^ our
+WZYZYYaal^ order
+jVZaZaaaX^ ordered
+fbYYUZaag^ our
 fWaaaaaaZ^ overdraft
 VjYeYZaaX^ overtime
-jVaaYZaaY^ owed
-WgaaXZZae^ p
-fXZadZaaY^ pad
-vSXZVVcdV^ paid
-fXaaYZaaZ^ paint
-XgaaZaaaZ^ painted
-edXYfZaZU^ parking
-TpaaXYabX^ pass
-ZXaaYaaah^ passed
-XfZZZcaaY^ patreon
-YiXXZYaae^ pay
-XhaaYZaaZ^ paycheck
-VgYXYZZai^ payday
-YYlZZZZaZ^ payments
-VlaYYaaaX^ per
-YaZZZZZYi^ perfect
-aagZYZZZZ^ pet
-fVYYZYaah^ petrol
-WYYZbYfYh^ phai
-hbWhdWYZT^ phan
-fXfZYZZaY^ pharmacy
-jcZZUbaaV^ phat
-pYYYaZYaU^ phi
-YWZZgZbad^ phim
-jTZZbXZad^ pho
-kTaZZYZad^ phone
-cdcWbVXYh^ phong
-iaaaWaZbX^ photo
-ZicYdYYaV^ phu
-ZfaaZZaaY^ phuong
-iTZZccaaX^ piano
-ZXYheYZZX^ pie
-gWaacaaaX^ pilates
-iWZZXZZZe^ pin
-YZZaYaZah^ ping
-iVaZYZaaa^ pitch
+iWaaYZaaY^ owed
+WgaaXaZae^ p
+gXZZcZaaY^ pad
+wPYaVXccW^ paid
+iWaZXZbab^ paint
+XgaaZaaaY^ painted
+gXaaZaaaY^ pair
+VdYZcYaag^ parcel
+fdXXgZaZU^ parking
+TpaaWYbbX^ pass
+ZXZaYaaah^ passed
+XlVWZYaad^ pay
+WmZaXZaZY^ paycheck
+TjYYYZZah^ payday
+YYlYZYZaZ^ payments
+WlaYYaaaX^ per
+YZZZZZZZh^ perfect
+aagZZZZaZ^ pet
+fVYYbYaaf^ petrol
+jTYZZXfYc^ phai
+gaWheXYZU^ phan
+fXgZYZZZY^ pharmacy
+jcYZVcaaV^ phat
+pXXYaZYaX^ phi
+YWZZgZbac^ phim
+jTZZdYZab^ pho
+kUZZbYZZc^ phone
+cdbWcUXYh^ phong
+iZaaWaZbX^ photo
+ZibYeYYZV^ phu
+ZgaaZZaaY^ phuong
+jUYZcbaaX^ piano
+ZXZhfYZZX^ pie
+gVaacaaaX^ pilates
+kVaZWYZZe^ pin
+YZZaZaZbh^ ping
+jWaZYZaaY^ pitch
+dXYYaaaaf^ planning
 XjaaYZaaY^ plasma
-gXaaZaaaY^ plasters
-cYZZYZZZi^ play
+hYaaZZaaY^ plasters
+bYZZYZZZi^ play
 XgaaZaaaY^ played
-cVaZafUcb^ please
-YXdYehYYW^ pls
-dgYYXZbbX^ poker
-WhaaZaaaY^ pony
-hXaaYaaaY^ postage
-fXaaZZaaZ^ praxis
-gXZZeYaaY^ prescription
+fUaZaeVca^ please
+XXdYeiZYW^ pls
+chYWeZaZV^ pocket
+fYZaZaaaZ^ pokemon
+dhYYXZbbW^ poker
+WiaZZaabY^ pony
+hXaaYaaaX^ postage
+YfZaZcaZX^ pram
 jWaaYaaaX^ printing
 XhaaYaabY^ private
-WgZaWYaaf^ priya
-YXXlZaZaY^ profit
-hdZZXYZZa^ propane
-gXaaZaaaY^ property
+VhZZWYaZi^ priya
+YXXmZZZaY^ profit
+hcZZXYZYa^ propane
+gXaaZaaaZ^ property
 fYaaYaaaY^ protein
-aXaYZZZah^ ps
-XhZZXYaZe^ pub
+bXZYZZZah^ ps
+XhZZXYaZd^ pub
 hXaaZaaaY^ public
-ZYlXYaaaX^ pull
-iaTWmUUWh^ put
-qTeZVYaaV^ qua
-bhddZXYaS^ quan
-gVZaYgZZW^ quat
-deYYXXZhX^ quay
-kVaaYZbbX^ que
-faZaYZabY^ quiz
-kXZaYZZZY^ quolo
-faVgbYdYT^ quy
-gXaaYabaZ^ r
-ebYZXYYZg^ ra
-cfaaXZaaY^ raffle
-fWZZYZaZh^ rain
-XfZZYYbad^ rained
-XeZYZZZag^ ram
-fXZZZdaZZ^ ramen
-YZZXYZaaj^ rank
-gcYeWYZaV^ rau
-XdhXXZXZd^ read
-gXaaYaaaY^ reading
+ZYkXYaaaY^ pull
+gXaaZaaaY^ pure
+jaTWlVVWg^ put
+ZZZfaaZaZ^ q
+pSdYaYaaU^ qua
+egcbYXYZW^ quan
+iTZadgZYV^ quat
+bgXXXYYiX^ quay
+lVZaYZbaX^ que
+hWXZZbWbe^ quen
+mVabYWbbX^ quet
+gaaaZZaaX^ quiz
+lXZaYZZZY^ quolo
+gaVgaXeYU^ quy
+fXaZaZaaZ^ quyen
+hXaZYabaZ^ r
+ccYZXYYZf^ ra
+fWZZYYZZh^ rain
+XgZZYYaac^ rained
+WfZYZZZaf^ ram
+fXZZadaYY^ ramen
+bWcbWWfZe^ rang
+YZZYYZaaj^ rank
+gcYeXYaaV^ rau
+XdhXXYYZd^ read
+hXaaYZaaY^ reading
 fXZZYZaZe^ real
-iaYaXaaaX^ received
-ZZjZZZZZZ^ recent
+hfWZXZbaV^ received
+YZjaZZZZZ^ recent
 ZgZaZaaaX^ recieved
-fYZaZYbaZ^ record
-afZaYZaaY^ recycling
-ibaZXYaaX^ red
-XgeYYZaaZ^ referral
-ajZbXXaZW^ refund
-kTbbYZaaY^ refunded
-iXZZZaaaY^ rego
-jWZaZZaZY^ reimbursed
-jVabZZbbV^ rem
-XXZaZZYal^ remind
-VXXaXsaXY^ remove
-YZZajYZZY^ rename
-iaVbaXYYb^ rent
-WjZZXaabZ^ rental
-YfaaZZbbY^ rented
-jVZaZaabY^ repaid
-XYbbhZaaX^ replace
-ZYYlZaYaX^ report
-YgZaZaaaY^ retreat
-cXZaZZagZ^ return
-hbZaWcaYX^ returned
+lXXbZWcZZ^ record
+agZZYZaaY^ recycling
+icaZXYaaX^ red
+XgeYYZaaY^ referral
+YmZbXXbZW^ refund
+lTbaYZaaY^ refunded
+jXZZYabaY^ rego
+jWZaZZaZZ^ reimbursed
+iWaaZZaaW^ rem
+WWZbZZYam^ remind
+UXXaYuaYX^ remove
+YaZajYZZY^ rename
+iWabZaabW^ renewed
+hcVbbXYYb^ rent
+WhZaYaabZ^ rental
+YfZaZZbbY^ rented
+jVZaZaabX^ repaid
+dWfYZbaaY^ repairs
+WYbbhZaZY^ replace
+ZYYlZaYZY^ report
+XgZaZaaaY^ retreat
+cXZZZZagZ^ return
+gbZaWdaYX^ returned
+iWZZYaaaZ^ rice
 gXaaZaaaX^ rings
-gWYdaZaaY^ roses
-iXZZYZZZd^ rot
-WhZfYZaZY^ royalties
-gXZZeZYZY^ rrsp
-ifZZXYaaV^ rua
-kUbaXaaaY^ ruou
-ajXYUeYeV^ rut
-feZZXYaaX^ sac
-mShYXYZbV^ sach
-ZZZZpYYYX^ sai
-jXaZYZZaZ^ salad
-VlWXcXYZe^ salary
-YgZZZaaaZ^ salery
-XiaaYZaZZ^ sallary
-XnZZYZZYX^ salry
-ecXYYYZYf^ sam
-gUZYdcabW^ san
-gffYTWXZa^ sang
-WWddXXlWc^ sao
-WcYbWXYfj^ sap
-bWXhYYYZh^ sau
-aWaZZaZai^ saving
-ZfZfYaZZW^ savings
-WXZZYYaZo^ saw
-YgaaYaaaZ^ scholarship
-cfXdUcZaZ^ school
-jWaaYZaaY^ scooter
-WeYZXiZcX^ scrap
-gXaaZaaaY^ screws
-dYZZZafaY^ sd
-YakYZZZaY^ search
-fXXYXZbbg^ season
-ddXWgcZZV^ second
-WXmXcXWXg^ see
-gXaaYaaaY^ self
-dVeXXYYZk^ send
-mTZZWXaaf^ sent
-ZhWWWcaag^ sep
+hWYdcYaZY^ roses
+hXZZYZZZd^ rot
+WhYfYZaZY^ royalties
+fXZZeZYZY^ rrsp
+ieYYUYaaa^ rua
+lUbaXaaaY^ ruou
+ajXYUdYfW^ rut
+hdZdWXaaV^ sac
+mSgYbYZaT^ sach
+ZZZZoYYYX^ sai
+kXaZXZaaY^ salad
+TnXYcYZZc^ salary
+XgZZZaaaZ^ salery
+XjXZZabbX^ sales
+XiaZZZaZZ^ sallary
+WnZZYZZZX^ salry
+deXYXXZYg^ sam
+gUZZddabV^ san
+hfeZTXXZZ^ sang
+VWeeWXlWb^ sao
+WSYcWYYfp^ sap
+ZgYZcZabW^ saturday
+cWXhXYYZg^ sau
+fYaaZaaaZ^ sausage
+mXZZYabZV^ save
+iVXdYZZZb^ saved
+ZVaZZaZah^ saving
+WXZZYYaZn^ saw
+WlZaYaaZY^ scholarship
+cfWdUcZaY^ school
+kVaaYZaaY^ scooter
+WeYZXiacX^ scrap
+fXaaZZaaY^ scrubs
+dYZZZZfZY^ sd
+YZkYZZZaY^ search
+gXXYXZbaf^ season
+ceXWgcZYV^ second
+XXlXcXWXg^ see
+gXaaYZabY^ self
+cUeYXYYZk^ send
+pRZZWXaad^ sent
+YlWWVbaac^ sep
 gWaaYaaaZ^ service
-ZTXWjXXZm^ set
-jUaaZaaaZ^ settled
+YTXWjYXZm^ set
+jVaaZaaaY^ settled
 WhaaZaaaY^ settlement
-gWZZYZZae^ share
-WYZZYcZYk^ she
-fYaaYaaaY^ sheet
+hXaaYabbY^ shampoo
+fWZZZZZae^ share
+XZZZXdZZk^ she
+fYaaZaaaY^ sheet
 cYWXgYZad^ shift
-feYYUZZad^ ship
+hdXaUYZad^ ship
 nVZaXZbaV^ shoes
-XkZZYZabX^ shop
-YYXYiYcYe^ should
-ReldbWcZT^ show
+WmZZXYabX^ shop
+feWZXcaaX^ shopee
+XXYfYaaaf^ shopping
+VYWXhYcZj^ should
+ReldbWcZS^ show
 gXaaYZbbZ^ shower
-WhaZYZZZd^ sick
-XeZgYZaZY^ side
-iXZaYZabY^ sieu
-lZZaXYaaW^ sim
-gcXWVYZYk^ sinh
-kYZZYZaaY^ sip
-fZZabYaZX^ sis
-gXaaYabbY^ sitter
-gVZaYYaYg^ size
-jXZaYZaaZ^ skin
-hXYZXWYkY^ skip
-fXZZZaabZ^ sky
-iXaaYZaaY^ slime
+WhZZYZZZd^ sick
+XeZfYZaZY^ side
+fVZaXZZae^ sieu
+laYaXYaaW^ sim
+fbXXWYYYk^ sinh
+jXZaYZaZY^ sip
+fZZacYaZY^ sis
+gXZaYabbY^ sitter
+gWZaYZaYe^ size
+iWZaYZaaY^ skin
+gXYZXWYkY^ skip
+gXZZaabbY^ sky
+jXaaZZZaY^ slime
 hWaaZZbbY^ slipped
 gXaaZaaaY^ smoke
-hXaaYabbX^ snow
-WUamWYbWh^ so
-XiaaYZaaY^ social
+hXaaYaaaY^ snacks
+hWaaYabaX^ snow
+VTbmXZbWh^ so
+YiaZYZaaY^ social
+fXZZZZaab^ socks
 bgZZYZaaY^ solar
 VqZZXYbbU^ sold
-YeaZZZZgX^ some
-VbZaYYbai^ someone
-fbZZdYZZV^ son
-YYYYZZgZf^ song
-XWYYfcYce^ sorry
-jXaaXabaX^ spa
-fXaaZaaaY^ speeding
+gYaaYZaaZ^ soldering
+YeZZZYZgX^ some
+TdYaYYcah^ someone
+fbZZeYZZU^ son
+YYYYYZhZg^ song
+UWYYibZcf^ sorry
+jXZaXZbaY^ spa
+fXaaZaaaZ^ speeding
 XZejZYZZX^ spending
-kWVhXYZZY^ spent
-gXXYcXcYd^ split
+kWUgYYbaW^ spent
 hVaaZabaY^ sponsored
-cfZZcYYZX^ spotify
+bfZZcZYZX^ spotify
 gYaaZZaaY^ squeegee
 jVaaYZaaY^ staff
-XdZZZZZZg^ stage
-gbeYXYaaX^ stall
-fXaaZaaaY^ stamps
-YZYYZZYgg^ start
-agaZYaaaX^ state
-dYYjZaYYX^ stats
-hWaaYabbY^ steak
-XYaaZaaah^ still
-XiZaYZaaZ^ stipend
-gbZaYZaZY^ stokvel
-XYXXXXXqf^ stop
-YcZaYhZYZ^ strike
-gYaaZZaaY^ strings
-hWZaYaaaa^ studio
-eZhYXZZaX^ stuff
-gbVZnWbYR^ sua
+XdZZYZZZg^ stage
+gbeXWZaaX^ stall
+hWaZXabaZ^ stamps
+YZYZZZYgf^ start
+ZgaZYaaZY^ state
+cYYjZaYYX^ stats
+gXaaZabbY^ steak
+YYZZZaaag^ still
+YiZZYZaaZ^ stipend
+gbZZYZaZY^ stokvel
+XXXXXXXqg^ stop
+fdZZYZZZY^ storage
+XcYaYhZYa^ strike
+gXaaaZaaY^ strings
+bfaaXZabW^ student
+hWZaYZaaa^ studio
+cZiYXZZaY^ stuff
+gaVYnWbYU^ sua
+jWZaZZZaY^ subscription
 fXaaZaaaY^ subway
 fWaabaaaY^ suit
-ZZWlYZZaY^ sum
-ZaXkZaYYY^ summary
-fZZYZabbY^ summer
-XiYZcZbbW^ sunday
-hYaaXaaaY^ swimming
-XYYaeZYYi^ switch
-XgaaYaaaX^ syndicate
-eZbiZaaXS^ t
-ddWYcXXXg^ ta
+ZZWlYaZaY^ sum
+ZaXkZaYZY^ summary
+XjYZdYaaW^ sunday
+gYaaYabbY^ sunscreen
+WZaZfZaab^ swap
+lWaZWabaX^ swimming
+XZYZeZYZi^ switch
+XfaaZaaaY^ syndicate
+daciZZaXT^ t
+dcWYdXXXh^ ta
 bUaaYaaai^ table
-WYaagZfaX^ tach
-cdZYXYYZg^ tai
-VVXYesZYW^ take
-bgYZZXYhV^ tam
-gZYXiWZZX^ tang
-hYaaYaaaY^ tank
-iWZYXaZZe^ tap
-eaeWVXVXl^ tat
+WYaagZgZX^ tach
+dcYYZXYZg^ tai
+VUXYetZYW^ take
+fXZZXZaad^ takeaway
+cgXZYXYhV^ tam
+faYXiXZZY^ tang
+hXaaYaaaY^ tank
+kWYYWZZZe^ tap
+fafWVWVWm^ tat
 eVaZWZaag^ tau
-VjaaYZabY^ taught
-ZkYZWZaaZ^ tax
-nUYfZYaaV^ taxi
-aVYYXdXgg^ tay
-YdYgZZZaY^ teaching
-WgaaZZaaa^ team
-YZWWZaeYj^ tell
-hXaaZaaaY^ temple
-fYZabYabY^ ten
-YfXZXZaaf^ tenant
-fXaaZaaaY^ tent
-iWaaYaaaZ^ tesco
-aaWeXYYYk^ tet
-gWZadZZaY^ textbook
-hYaaZZZbX^ tha
-haaaXZaaX^ thai
-iYbZZZbZY^ than
-VfdhVaVZa^ thang
-ehZZYYaaU^ thanh
-eXZYYZZYi^ thank
-dYZYYZZWj^ thanks
-UaVXnjXTd^ that
-WXXXhZXdh^ thats
-ebXYiVZXb^ thay
-aXYVleWUf^ the
-hXZaYabbX^ theatre
-lSUVgbbUf^ them
-iYZabZaaX^ therapy
-YYabYZZbh^ there
-VgXYaaYYj^ they
-XgYfYZZaY^ thg
-hdXXWXVYj^ thi
-eWaZgYabW^ thieu
-bfYZYYaZb^ thim
-YYaaYaZah^ thinking
-ZWcgdadXU^ this
-gTaZWZbag^ thit
-eZYbZVYYi^ tho
-YYYZYYYoY^ thoat
-WZWWXaWrd^ thoi
-acVmgZVYU^ thong
+VkaaYZabY^ taught
+ZlYZWZaaZ^ tax
+nUYeZYaaV^ taxi
+aVYYXdXfh^ tay
+WeXgZaZaZ^ teaching
+WgaaZZaba^ team
+YYXXZZeYj^ tell
+gXaaZZaaY^ temple
+YgXZXZaae^ tenant
+gXaaZaaaY^ tent
+hXaaYaaaY^ tesco
+aZWeXYYYk^ tet
+hWZZdZZaY^ textbook
+hYaaZZZaY^ tha
+haZZXZaaY^ thai
+hYbZZZbZY^ than
+WfchUZWZc^ thang
+ihZZXXbbT^ thanh
+fYZYYZZYh^ thank
+eYYYYZZWj^ thanks
+TaVXojXTc^ that
+gUXXgWXde^ thats
+bXWXiVYXk^ thay
+cYWUkdWWe^ the
+hYZaYabbX^ theatre
+ojSWaXYVY^ them
+iYZabZZaX^ therapy
+YYZbYZZbh^ there
+XfWXaZYYj^ they
+XfYgYZZaX^ thg
+geXYWXWYj^ thi
+eXaZgYabW^ thieu
+cfYaYZaaY^ thim
+VXaaZZaZm^ thinking
+kVbdZadYS^ this
+hSaYbYaZf^ thit
+faXbZVYYh^ tho
+YYZZYYYoY^ thoat
+UYWWYaWse^ thoi
+YbWnfZWYU^ thong
 hWaZYaaaZ^ thread
-YZZZZiaZZ^ throw
-ZibhWYbXS^ thu
-faZYeVZZb^ thua
-kTZZfZaZW^ thuc
-pQYXccZaY^ thue
-aYZZXYYoW^ thui
-gWaaYbaaY^ thung
-nQbYbZabY^ thuoc
-WjXVfXZZd^ thuong
-XYXfXZZah^ ti
+YYZZZjaZZ^ throw
+YiciVYaYT^ thu
+fbZYdVZZc^ thua
+iTZZgZaZY^ thuc
+qQYXacZaY^ thue
+bYZYXXYpW^ thui
+hXaaYbaaY^ thung
+nRaYcZabX^ thuoc
+WlXVfXZYc^ thuong
+XYXfYZaah^ ti
 YhaaYZaaY^ tia
-eVZaWaabf^ tickets
-dhXfWYaaU^ tiem
-gcbhcXUXS^ tien
+YdYZXbaZg^ ticket
+eVYaWaabf^ tickets
+ehXeWYaaT^ tiem
+hdahbYVYS^ tien
 bUZdXaaag^ tiet
-eYWiZaYaX^ tieu
-XjZaYZaaY^ tiktok
-WiZZbaabW^ till
-TcqWUZWYf^ tim
-bYWoZVVYe^ tinh
-fgaeYUWYa^ tip
-affdbYXYT^ tips
-ZZZYZZZZi^ tks
-heZZUYeaV^ to
-WVaaZaabj^ toan
-ZjYYXZbbY^ today
-hXaaYaaZY^ toll
-hXaaZZaaY^ tolls
-YfbdXXWXg^ tom
-ZYZZZaZfc^ tomorrow
-jWYhXZYaW^ ton
-gbTqWaWZT^ tong
-efXYVXZZf^ took
-geZZXXaaX^ tooth
-eWchXYYZY^ top
-gXZaZaabY^ topped
-dXZaXZaaf^ torque
-eXTpaZYZW^ total
+cZWiZaYaX^ tieu
+XiZaYZabY^ tiktok
+WiZZbabbW^ till
+TdqWUZWYe^ tim
+cYWoaVVXd^ tinh
+egaeXVXXa^ tip
+ZigdaZWXS^ tips
+ZZZYZZZZj^ tks
+geZZVYfaV^ to
+WWZaaaabj^ toan
+ciXYXZbcV^ today
+jXgYWZZaV^ todays
+hXaZbZaaX^ toilet
+hYaaYaaZY^ toll
+gXaaZZaaY^ tolls
+ZfZdYXWXg^ tom
+fXaaZaaaZ^ tomato
+ZZZZZaZfb^ tomorrow
+mXXhYaYaS^ ton
+iaTrTaWaT^ tong
+cjWYVZZZd^ took
+jXaaXaaaY^ tools
+heZZYXaaX^ tooth
+cXeiXYYZX^ top
+iWZZYabbY^ topped
+eYZZYZZZf^ torque
+bXTpcZXaW^ total
+dZXdYfZZW^ tour
 hWaaZaaaY^ towels
-vOcWYbYaV^ tra
-fXZZYZZZf^ traffic
-gXZZZXaZg^ train
-gWaacaaaX^ trainers
-kUZZXZaad^ tram
-ZajZZYZZZ^ transactions
-kVZaYaabX^ transferred
-YYYZYZYam^ translate
-gYcZXZaZZ^ trich
-hXaZYaaaY^ triet
-ffXVVXhgU^ tro
-UaYWfXYZn^ troi
-oTZZYabbW^ trua
-aZYYcZZZg^ truc
-iXaaYZZaY^ trun
-ajdcYWYXW^ trung
-hWaaZYaaY^ truyen
-dVceZWTha^ tu
-TdbjVYWZg^ tuan
-gXXdXZZac^ tuition
+hXaaYabaY^ toys
+vObXZaYaV^ tra
+gVZZZYaZg^ train
+gXZadZZZY^ trainers
+kVZYWZaad^ tram
+YZjZZYZZZ^ transactions
+lTZaYaabX^ transferred
+XYYZYaYam^ translate
+hYcZYaaZY^ trich
+hXaZYaabX^ triet
+ffWUVXhhU^ tro
+UZYWgYYZn^ troi
+VbaeVXYZk^ trong
+dXYffYXaY^ tru
+nZXYYaabV^ trua
+bZYYcZYZg^ truc
+iYaaYaZaY^ trun
+ajdcXVYXY^ trung
+gXaaZZaaY^ truyen
+dUdecWUiZ^ tu
+OcajWYXZm^ tuan
+cVbZabdcX^ tui
+gWXeXYZad^ tuition
 WhaaZaaaY^ tuned
-WYYXhXXYm^ turn
-XaZZYZaai^ turned
-WgaaZaabY^ tutored
-WjaZYaZaY^ tutoring
-iXaaWcaaX^ tv
-ieXYUaYab^ two
-YYXjXYYZg^ ty
-XYbbkZaYW^ typo
-WWVakVZbi^ ua
-gcdYYZaaU^ uber
-cYYYYYZgb^ ugh
-gYaaZaaaY^ umbrella
-WgaaZaaaZ^ uncle
-YZXZXpWbX^ undo
-XhaaZaaZZ^ unemployment
-geYcWYaaW^ ung
-gbZaYZaZY^ union
+XYYXhXXYm^ turn
+XbZZYZaai^ turned
+XfaaZaabY^ tutored
+XjaZZaZaY^ tutoring
+iXaaWcaaY^ tv
+ieXYVaYZb^ two
+XYXjYZYZg^ ty
+XYbalZaYX^ typo
+VWVbkVabi^ ua
+gbdYZZaaV^ uber
+bYZZYZZgc^ ugh
+fYaaZaaaX^ umbrella
+WhaaZaaaY^ uncle
+YZXZXoWcY^ undo
+XgaaZaaaZ^ unemployment
+fiYbWYaaV^ ung
+haZZYZaZY^ union
 XgZZXZZae^ unit
-XgaaZaaaZ^ universal
-YXYaXaYZm^ uoc
-eVXZYYbbh^ uong
-XWZahYZZg^ update
-hYaaYaaaY^ usb
-eWZZYYaaf^ used
-ieZZXYaaW^ va
-ZhaaXaaaW^ vai
-ZfZdYZaaX^ valentines
-bXaaZfZaY^ vali
-fZYYWZaaf^ van
-eUZYWZZZm^ vang
-hXaaYZaaZ^ vape
-XlcWbZVXc^ vay
-jXWbfVXVe^ ve
-fYafXZZZX^ venue
-ZZaZZZZah^ version
-bgYYWXjYX^ vi
+XhaaZaaaY^ universal
+XXYbXaZZn^ uoc
+fVXZXYbbh^ uong
+XWZaiYZYg^ update
+hYaaYZaaY^ usb
+jUYZYXaae^ used
+ifYYXYaaW^ va
+ZhaaXaaaX^ vai
+ZfYeYZaaY^ valentines
+bYXYVYabl^ van
+dUZYWYZZn^ vang
+hYaaYZaZZ^ vape
+YncWZbUXa^ vay
+jXWcgWYVc^ ve
+gXaaZaaaY^ vegetables
+fYaeYZZaX^ venue
+ZZaZZZZZh^ version
+bgYYWXkYW^ vi
 cVgceXYZW^ vien
-fWZaYdaaY^ vieng
-UgYYWXhZf^ viet
-kWaaYaaaW^ visa
-gYaaYaaaZ^ vitamin
-ekYdaXYYS^ vo
-jXaZZZZaX^ voi
-jVaZXfZZW^ vong
-YWaahaabY^ vot
-dfXZZfYZV^ vua
-YhaZYZbaZ^ wage
-XYZZbXcnV^ wait
+VgYXWXhYf^ viet
+kWZaYZaaW^ visa
+jWZZYZbbY^ vitamin
+fYZZZaaaZ^ vitamins
+fkXcZWXXX^ vo
+jYZZZZZaY^ voi
+jVZZXgZZW^ vong
+ZWaahaabY^ vot
+hdWYZeYZV^ vua
+YhZZYZaaZ^ wage
+YjcXfVXXa^ wages
+WYZZbXcnW^ wait
+XUZaYYaZp^ waiting
 XYZZYZaak^ wake
-WgaaYZaab^ walked
-YZZYYabZi^ want
+WgaaYaaab^ walked
+YZZYYZbai^ want
 XYZZZZaaj^ warn
-VlaaYaaaX^ washed
-hXaaZaaaW^ washing
-hWaaZZaaZ^ watch
-kWaaXabbW^ water
-fXaaZaaaZ^ wax
-bZWXXeYYk^ we
-ZgcbYWZZb^ wedding
-deXiXYYZV^ weekly
-hUZZYZabd^ went
+dYfebXXZV^ was
+VlZaYZaaX^ washed
+hWaaZZaaW^ washing
+iXaaYZaaY^ watch
+lWaaWabaW^ water
+fYWWYcZZi^ we
+ZgdaYWYZb^ wedding
+dfWiXYZZV^ weekly
+hUaZYZabc^ went
 fXaaZaaaZ^ western
-YThgTVjWd^ what
-UUehVVgXi^ whats
-ZajXZYYZc^ when
-YZbfYXkYU^ where
-hXaabZZaY^ whey
-XWhcWXeZc^ which
-YWhVZZXal^ who
-iZYYZeYaX^ why
-hVYZXeZab^ wifi
+WSihTVjWd^ what
+TVdhVVhXh^ whats
+abiXaYXZa^ when
+YYbfYXkYV^ where
+hXZZcZZaY^ whey
+XVhcXYeZc^ which
+WWiVYZYak^ who
+hZYYZeZaX^ why
+iWXYXeZab^ wifi
 hXaaYYbaY^ window
-hXaaYZaaZ^ wine
-fWYZfZaaY^ winmart
-cgYXYabbX^ winter
-ZaXZYkaZZ^ wipe
-YYZZYaZak^ wish
-YnaZXYbaU^ won
-gYaaYaaaZ^ wood
-gWeZYZaaY^ wreath
+iVaZWZaad^ wine
+fWYZgZaaX^ winmart
+bhYXYabbX^ winter
+ZYXZYjaZZ^ wipe
+YXZZYaaaj^ wish
+ZmaZXYbaU^ won
+fYaaYaaaZ^ wood
+dgZZYZabV^ work
+bdYZYYZYf^ wow
+hWeZYYaaY^ wreath
+kXYaWZYYe^ write
 YZZZkgXWW^ wrong
-iWZZXfZZX^ x
-eXViXXhYV^ xai
-agaZcZZaW^ xam
-iPXgaWZZg^ xang
-kWXbVWZYi^ xe
-bZnaXUaYY^ xem
-hWaaZZaaZ^ xet
-gYaZdZZaW^ xi
-aRRWUxhbX^ xoa
-jWaaXaaaY^ xoai
-jZZaXZaaY^ xoi
-XgWZYYeZd^ xuat
-XgeYadYYV^ xuong
-VXZahYcXg^ y
-dYXiYaZaX^ year
-YaYiaaYaY^ yearly
-ZZZaZZZYi^ yep
-ZaZaYZZZi^ yes
-gYiaXYXZX^ yesterday
-ZZZbYZYZj^ yeu
-hWaaYaaaY^ yoga
-WWWWhcbWk^ you
-YZZZZZYYl^ youre
-fYZYdaaaY^ zips
-gXaaYaaaY^ zoo
-jYaaYZZZY^ zorblax
-bdTWbXcaga
-hbYXXbXYfa #
-debWfVVVga $
-NWZdjbebZa .
-ZcZZiYXXba @alcohol and going out
-aacdcXeaSa @asking
-fUdZbbdYYa @buying
-YdZZWYZZia @car fuel and parts
-bcZZWYZZga @clothes and shoes
-ZcdWeYdcTa @correcting
-caZXXZYaga @cosmetics and hair
-dZXYVefUea @deleting
-hZZZXYZaca @drinks
-ZeYYXZgZba @electronics
-abYXZZYhca @family
-ZiZZWYdZYa @friends and flatmates
-dgYYWXZada @games music and films
-bdXXUXedda @health and units
-ceYZXXXZha @household things
-gcZZWYZada @meals and snacks
+iWZZYfaZX^ x
+eYViYXhYV^ xai
+bhaZbZZaV^ xam
+hOXhbWZZf^ xang
+lWXaWXYYi^ xe
+aYnaYUbYY^ xem
+gWaaZZabZ^ xet
+hYZYdZZaW^ xi
+VRSXUzhbX^ xoa
+iVaaYaaaY^ xoai
+mXZaWYaaY^ xoi
+WgXZYYfZe^ xuat
+XfeYadYYW^ xuong
+VWZaiYdXg^ y
+dYYiYaZaX^ year
+dXYiZaZaX^ yearly
+ZZaaZZZYi^ yep
+YZZaYZaZi^ yes
+hWjbWYYZW^ yesterday
+YZabYZXZj^ yeu
+iWaaYabaY^ yoga
+WWWWhcaWk^ you
+YYZZZZYYl^ youre
+hXZaZaaaY^ zoo
+jYZaYZaZY^ zorblax
+fbXXXbYZfa #
+deaVgUWVga $
+NXYcibfbaa .
+YbZZiXYXba @alcohol and going out
+ZaccdXfZSa @asking
+YYaZgZdYXa @bills phone and internet
+dUdYcbcXYa @buying
+XceWdZdcUa @correcting
+daXYVdgUea @deleting
+gZZZXYZaba @drinks
+ddYYVYfZca @electronics
+ZbYYZYYgda @family
+ahYbWXbYca @friends and flatmates
+fbZYZaYZaa @games music and films
+aeXXUXedea @health and units
+XfZZWdcZba @hobbies and garden
+ecXaabVXea @household things
+hZbXWZZZda @meals and snacks
 WgaaYZZaca @people one pays
-dbZZYXZZga @pets
-fZZYXYYaga @rent and housing
-bdXaabgXUa @school and books
-gYZaYZdaXa @selling and takings
-ebSdcVXcfa @times and dates
-gbZaXYZaZa @transport
-YdYXYZcZga @travel
-aaXXWehXba @wages and income
-XYXXYcfafa @wishing and planning
-gZaZYZYZda beer
-aXaaZZaZga bike
-ZZZYZafaaa budget
-gYaaYaaaYa cab
-WcaZZZZaga car
-aZfXeaaYYa category
-gWaZYYabca coffee
-gWaaZZcZYa customer
+dbZZYYZZga @pets
+UiYZcYefUa @refunds and paybacks
+eaZYXZYaga @rent and housing
+afZaXaabXa @repairs and services
+gaYaYZdaWa @selling and takings
+caRedVYdea @times and dates
+hYaYVbaYfa @travel
+edXXUdgYYa @wages and income
+YXYXYcfafa @wishing and planning
+ZgYYbZZaca @work done for others
+hZZZXdZaXa bag
+gUYZacZYca bike
+iWZZXZXaea bit
+aiaaZZZbUa bonus
+ZZZYZafaba budget
+gYdYaXZZba card
+fZZZWZZada charger
+gWZaYYabca coffee
+hUZZbbaaZa concert
+gYYaZZdaXa customer
+cfWZcYcYYa day
+XgZaZaaaZa design
 ZYabZZaZfa dog
-ZaaaYiZYYa duplicate
-fXYYZYZbda game
-TeZYcdcZZa gift
-YeYZZZYafa good
-aiZZaZZaWa head
-fXYYYdXbda joke
-XXaYXZeaha limit
-ZYdWaZgaXa list
-XfaaZacaXa loan
-XZaZZaZaha lot
-ZZaZXaZjXa ma
-gWXdUZXaia month
-ceZYWYYZga new
-VXbbnaZYXa nham
-adZYfZaaWa night
-aaYgaaYaYa normal
-XdZZXZhaYa photo
-YdZYgYYZca pound
-YZYaZaZbga reminder
-aaZZZZYZga robot
-fXaaYdZZYa roll
-hWbaYaaaYa side
-VeaZZaZafa table
-iWaaZZabWa taxi
-ZZbaYXZiYa thoi
-YgZaYaabYa wedding
-bXWfcYWYha week
-XYbbjaZZXa zero
-fXZZdZZaYabat*
+fWYZcZaZca donation
+jTaZaZaaba dress
+ZaZaYiZYZa duplicate
+jWbbYaaZVa fine
+SiZZcdcZWa gift
+XdYZYaYaha good
+ZjZZbZZZWa head
+iUccWcYZYa hotel
+XdaZXZaZfa kid
+gZYcXcZZXa lamp
+XXaYXaeaha limit
+aYcXaZgbXa list
+XfaaZadaXa loan
+XYaaYaZaia lot
+ZZaaXaZjXa ma
+fXdYbYYaaa magazine
+gWXdVZYZia month
+hUbbbcZZXa movie
+hYZZXZZaba museum
+cccYVbWYga new
+VWbbmaZYYa nham
+YeZYfZaaXa night
+ZaYfabYbYa normal
+iYZbXcaaVa pan
+WhYZXZhaYa photo
+ZaZaZZfaZa pic
+XZaafZXZfa pin
+hScYWZaaea pizza
+ZdZZgYYZba pound
+ViYZaaeZWa refund
+ZYZaZaZbga reminder
+ZaZZZZYaga robot
+gXaaYeZZYa roll
+XZabiaZYXa sua
+UhZZYZZafa table
+gYXcXaZaca taxi
+ZabaYYZhZa thoi
+jUZZWYdaca tip
+XfZaZaabZa translation
+ZaYZZZfaca way
+XhZZYaabYa wedding
+bYVfcYWYga week
+aYZaZafZba word
+XYaaiaZZYa zero
 YZZZZZZlYabor*
 YZZZZZZlYabort
-YZZZZZZkYabort .
-XdVWWcaehabou*
-XdVWVcafhabout
-ZdZZYZaZfabout $
-XYZaYbYgcabout it
-ZYZZZZcYfabout my
-cXZZXeYYfabout the
-WdjZYZZZYabov*
-WdjZXZZZYabove
-XhZZZbaaXacc
-WhaaZaaaYacc @games music and films
-iaYZZaZaWacca
-beYYWZaXgacco*
-agbWUZZZhaccount
-edWXWVabfaccount .
-dVWcaZcZeaccountant
+YZZZZZZjYabort .
+WdVVVcaeiabou*
+XcWVVcaejabout
+XYaaYbZhaabout it
+cXZaXeZYfabout the
+WdjZXZZZYabov*
+WejZXZZZYabove
+YXjaYaaaYabove $
+XhZZZcaaYacc
+WhaZaZaaYacc @games music and films
+icYZYaZaWacca
+fcZaYZaaXacce*
+YdYZXfcYaacci*
+bdZZVZaYhacco*
+bgaVVZaYfaccount
+edWXWVbbgaccount .
+cUWcbacZeaccountant
 gXaaZaaaYaccountant $
-fZYaeYbZWacti*
-gWZcZaabYacting
-UYWdkcXhUactu*
-UYXdjbXhUactually
-ZYaZkZaXYactually #
-YYaagaaZZactually .
-aaaaWZZhZactually no
-YgYYcYfYXad
-bQWbdWhiYadd
-iYYYiWZZVadd $
-ZaaZYZdgXadd .
-aaZYZafaZadd @receiving money
-YZXkYYcaXadd @repairs and services
-ZagWZaXfYadd @times and dates
-aaZYZagaZadd @wages and income
-XZYYdYgZcadd a
-YZZZYYdiXadd it
-XYYYZZeXjadd my
-ZaaaYYZiYadd that
-YZXkYYcaXadd up
-YdfXbiWWVadde*
-XdgXbiWXWadded
-ZXfXdgYXYadded .
-aZYaZgaaZadded it
-XdZZXZaagaddr*
+fYYaeYbZWacti*
+gWZcYaabYacting
+aYZYfZcaZactive
+RYXdlbXiUactu*
+RXXelbXiTactually
+XYaakaaXYactually $
+YYaahZaZZactually .
+XYbafaaZZactually a
+aaaaXZZhYactually no
+XgaaWfbYYactually paid
+ZhYYdYeYWad
+gXVZaWehWadd
+mbYXiWWZTadd $
+YaZZYZdgXadd .
+iXaaYaaaXadd @car fuel and parts
+hXYYYZfaYadd @giving money
+gYaaYaaaYadd @household things
+WkZYVZfaZadd @receiving money
+hXYYXZfaYadd @refunds and paybacks
+YZXkYYdaXadd @repairs and services
+YahXaaXfYadd @times and dates
+WkYYVZgZZadd @wages and income
+eWYYbYgYbadd a
+gXaZZacbYadd an
+iXaaXZaaZadd expense
+WjZYVZfaZadd income
+YZZZZXciYadd it
+YXZYZZeYjadd my
+ZZaaZYZhXadd that
+ZXdXbfZdWadd the
+YZXkYZdaXadd up
+XcfXciWXWadde*
+XcgXbiWXWadded
+ZXfYcgYXZadded .
+aZZaZgaZZadded it
+XeZZXZZagaddr*
 ZXaaYZaagaddress
-hXaaZZZaYadob*
-hXaaZZaaYadobe
+hYaaZZZaYadob*
+hXaaZZZaYadobe
 gYaaZZZaZadobe $
-kVWgddWYTads
-jYaZXZaaYads $
-YZZfdZZaYads @asking
-hWabYaabXadul*
-hWabYaabYadults
-fXaaZaabYadults #
-XfaaZaaaZadvance from
-daZYWYZZiae
-bfYZYdaYYaff
-WgYeZZaaXaffi*
-XfYeZZaaYaffiliate
-beSeYcWbcafte*
-bdSeZcWcbafter
-hWaaYZbaYafter $
-XcYYZgZdXafter all
-XhbaXabbXafter tax
-XiZZZZaaaafternoon
-dWWfcYUZiagai*
-fXZTcaVajagain
-hcZYgXaZTagain $
-dYaUYZWckagain .
+kVWgdeWXSads
+kYaZXZaZYads $
+YYZfdZZaZads @asking
+iWabYaabXadul*
+hXabYaabXadults
+gWaaZaabXadults #
+WgaaZaaaZadvance from
+eaYYWYZZjae
+afZaXdaZYaff
+XZWeZaVakaffo*
+XZWeZaVakafford
+ZaZZaZZbfafford the
+deReZbWbbafte*
+adSeacXbbafter
+iXaZYZbaYafter $
+XcYYZgZeXafter all
+YYZZYdaagafter midnight
+XhaZXabbXafter tax
+hfWYWbZaZafternoon
+bgZYZZabYafternoon $
+hZZYYaabYafternoon i
+eVWfbYUZhagai*
+fXZTdZVbjagain
+jdZYgWaZRagain $
+dYbUZZWajagain .
 YYaZZZaagagain @feelings and greetings
 YZWlZZabXagainst
-YaXhZaabXagainst @times and dates
-adZdUbXbcagency
+YaYhZaabYagainst @times and dates
+aeYdUbXbbagency
 fZZaYaaaYagent $
-dWXbeZXiVah
-ZUlTWbaXkai
-cYcXYZYZgai .
-aZiXaZZbWai tra
-kWaaXZaZYaid
-haYZXcZZXair
-dafYcaYYVairb*
-dbgYcYYZVairbnb
+ecUZYdcYaago
+fZZaZaabXago $
+adVaZcdYbago .
+dVYcdZYiVah
+aTlTWcaXiai
+cYcYZZXZgai .
+ZZiYaZZbWai tra
+kWZaXaaaYaid
+iZYZYcZZWair
+dbfYcaYYVairbnb
 WeZZZZZZfairline
-fXZaZaabYairport .
-WfaacZZaXairport run
-fbZaYZaaYairt*
-gbZaYZaaYairtime
-YXZZXZZZlalar*
-ZXZZXZZZlalarm
-ZXaaYZaZhalarm $
-YZZZYaabhalarm for
-dVaagaZbWalbum #
-jWaZYaaaYaldi
-XaZaZZaahaler*
-XaZaZZaagalert
-WYmfXdSYYall
-gYYXYZaadall #
-ZcfZYYaaXall $
-cagZWcWdVall .
-ZZfXadZZZall @asking
-XXgZZfaZYall @deleting
-bZfXYeZaYall @giving money
-ZYfZaaaaZall @rent and housing
-ZgVfWXYZgall @times and dates
-YZfdZZZaYall @transport
-YYbfYeYZYall @wages and income
-XfYYYZaagall day
-WhaaZZabZall gone
-hVbhcYWZWall in
-WbhfaYVXball my
-ZcgZdeXWUall of
-ZZgZZaaaZall repairs
-ZZhbVdWaaall the
-aZWfbaZaZall together
-bcZZYZZYfalle*
-cfcaVXWbcallo*
-gYcaYZZbXallotment
-fXaZZabbZallotment rent
-ZZZYZZYdgallowed
-ZZZYZaYegallowed to
-WZaaaZaagalmo*
-WYaaZZbahalmost
-ZZYYZZYZlalo
-ZbeYUfabXalre*
-aceYUfabXalready
-XfecYXXZbalready .
-hXYYXdeZWalso
-YffZXZZaXaltered
-cfWfXfXYWaltogether
-dfXdYYYaXaltogether .
-haZZXabbVam $
-cZSZYebZfam .
-ZaagaaZZYam @pets
-YZYaaaZbgam bao
-YaZiaaZZXam hay
-XYXiaZbYdam i
-bbccccYXVamaz*
-bbdbccYXVamazon
-fXaaZaaaZamma .
-VVgXkXdZZamou*
-XXdYkYeZVamount
-XWgZfYYZcamounts
-iVYZYhYZXampl*
-XgaaZaaaZamy @giving money
+dfZabYZaWairport
+WgaabZZaXairport run
+fcZZZZaaYairt*
+fbZZZZaaYairtime
+ZXZZXZZZmalar*
+ZXZZXZaZlalarm
+aXZaYZZZialarm $
+XYZaYaabhalarm for
+dVaafaZaWalbum #
+jWaZZaaaXaldi
+YaZaZZaagaler*
+YaZaZZZagalert
+VYmfXdSYZall
+gYYYYZaaeall #
+acgZYYaaXall $
+cZhZXcWeUall .
+ZZgXZdZZYall @asking
+XXgZYfaZZall @deleting
+ZYgZaaaaZall @rent and housing
+ZgVfWXYYgall @times and dates
+YZfdYZZaYall @transport
+YYbgYeYZYall @wages and income
+XgYYYZaagall day
+WhaaZYabZall gone
+iVahcYWYVall in
+aYfXaaabZall money
+WagfbXWXcall my
+ZbgadeXWUall of
+ZZgYZabbZall repairs
+YYicVdWaaall the
+aZWfbaZaaall together
+bdZZYZZZfalle*
+cedaVXWbcallo*
+gXbbYZZbXallotment
+gWZZZabbZallotment rent
+ZZZYZaYegallowed
+ZYZYZaYegallowed to
+TXZaYZaanalmo*
+UYZaYZaamalmost
+TXZbYZaamalmost bought
+ZZYYYZYZlalo
+YceYUfZcXalre*
+YceYUfacXalready
+WgdcYXXZaalready .
+lWYYWeeZValso
+YgeYYaZaXaltered
+eeWeXfXZUalto*
+efVfXeXZUaltogether
+ffXcYYYaValtogether .
+bYYfcaXXdam
+hbZZXabbVam $
+dZSYYeaZfam .
+ZaagaaZaXam @pets
+YYYaaZZbham bao
+YZZiaaZaXam hay
+WXXicYbYcam i
+abdbcdYXVamaz*
+aadbddYXVamazon
+VVfXkXdZZamou*
+WXdYjYeZVamount
+ZaaafaZZZamount is
+jVYZYhYYXampl*
+XfaaZaaaZamy @giving money
 ejYYdWZZTan $
-ebZWVWYakan .
-ZZYgZacbWan @asking
-ZbaZfXdYYan @deleting
-ibYZVbZaaan @meals and snacks
-ZhZZbZZaXan @receiving money
-XbYYgXfZZan @refunds and paybacks
+ccaWWXYakan .
+YYYgZacbXan @asking
+fWXbeXeZWan @giving money
+dUYYebZZfan @household things
+icYaVbZZZan @meals and snacks
+YhZZcZZbXan @receiving money
 gYaaaaZaYan @subscriptions
-bdXXZbYZfan @times and dates
+beWWZcYZgan @times and dates
 ZfZZZaabYan @tools and materials
-YgZZZaabYan @weather and sport results
-gYaaaaZaYan app
-iYaYXaabYan ban
+ZfZZZaabYan @weather and sport results
+gYabaaZaYan app
+jYaYXaabXan ban
 WibaYZbbXan banh
-hWbZYZbbXan bun
-iWaZZaabXan ca
-lUaaYaaaXan cho
-eYWVZYZZlan com
-kTaaYYaaaan cuoi
+iXaZYZbbWan bun
+iWaZZabbXan ca
+mTaaXaabXan cho
+eYXVYYZZman com
+kUaZYYaaban cuoi
 hXaaXaabYan dam
-VeaZYZZagan dc
-XgZZZZeaXan duoc
-YYZYaZjaZan example
-YZYYgYeZZan expense
-YWaZgabbZan hai
-YYYhaaZbYan het
-caYYbXYagan hour
-gWZdYcZaXan kem
-jWbbWZbaXan lau
-cWZYZaabgan may
-hWYXWZbagan mi
-WehcYYYaXan ngoai
-lWZaXZbbXan pho
-gfYbUeYaTan sang
-afaZZZZbYan tet
-ZfWfYZabXan thang
-jSYYfhZYTan toi
+WeaZYaZagan dc
+WhZZZZeaXan duoc
+ZZZXaZjaZan example
+fXYXfYeZXan expense
+YaYdaYYafan gi
+YWbZgabbYan hai
+ZYYhaaZbYan het
+cbYYbXYZgan hour
+gWYdYdZaXan kem
+kWbbXZaaWan lau
+dXYXZZabgan may
+hbZYaYYaaan meo
+hWYYWZbafan mi
+VehdYYYZWan ngoai
+lWZaXabbWan pho
+ZfaZZaZbYan tet
+YgWgYZabXan thang
+hXXXfhZXUan toi
 gXbaYbbbXan tom
-VjaZYZbbYan ui
-XTffhWXYcan uong
-fWYfYZaaYan vat
+WjaZYZbbZan ui
+dVYYdcZZdan umbrella
+WUfggWXYcan uong
+eScbbcYZban vat
 hWZZdZZaYan voi
-hccZXYYaXana
-gdaaUZaWband
-dYhYVWYYhand #
-gWaaZaaaZand @alcohol and going out
-jVZaZaabXand @bills phone and internet
-hXaaZZbaYand @clothes and shoes
-iWaaYZbbXand @drinks
-fUaaZZaaeand @household things
-gbZZXcaaWand @meals and snacks
-gXeYZZaaXand @medicine and doctors
-fXeYZZaaYand @pets
-gWYdXbZYcand @refunds and paybacks
-XeefYbXZVand @times and dates
-WXZZYafagand @weather and sport results
-ggZYVYdbSand a
-kUaaYaaaXand back
-fYaaZZbbXand coffee
-aaZZYafaYand euros
-XfZZZeZaXand gave
-gWZZYZeaaand my
-XfaaZaaZband she
-ceeYYZcXVand the
-aeYYWfYZbang
-cfYYTccZcanh
-agaaZaZbXanh #
-YTacVbcfeanh .
-ViaZaZbZZanh dua
-YZaZaaiaWanh duoc
-fdZYXWYYganh em
-ZfZaXdZaYanh hai
-YiZaaaabVanh nam
-gUYZYhXYdanh the
-YgaaZaabXanh trai
-YhZcYZZaXanh tu
-nSabYZaaXanh vua
-facXZWXYganna
-fYYZXZZZganna $
-gXaaYZaaZanni*
-gXaaZaaaZanniversary
-caWXcYcfYanot*
-baWWdYbgYanother
-gaZZXZZZcanother $
-ZZaaZZbhXanother time
-iVZZYYaadanti*
-WXgYWbbdcany
-XeWXWeWgdanym*
-WeXXWeXgdanymore
-XbXXWfXgeanymore .
-WXibWZYgZanyt*
-WXibVYZgZanything
-ZZXcZYXgdanything .
-aZgYaaZaYanything from
-ZagXaaZaXanything over
-ZfaaYZabXanyw*
-ZfaaZZabYanyway
-afaaYYabYanyway .
-YeZZTeaXgao #
-iaWYTcXYiao $
-diYYWdZaWao .
-fWZaYeaaXao blouse
-YfZaaaaaYao cho
-fcYZcbZZUao dai
-gVaabZabXao len
-gbdYWYZaXao mua
-gWaaYcaaXao phao
-kUabYZbbWao sale
-gXZgYZZbXao so
-fUYYeYZZfap
-YYaZZaaagap #
-YfZXZZfaXapar*
-afaaYZaaYapiece
-XYWUWYkdjapp
-lWabZaYaWapp $
-aZXYdVcgbapp .
-YYYZZZgYeapp co
-ZZZZYalaVapp nay
-gXaaZaabYapples
-gWaaZaabXapples $
-WWZaZabbhappo*
-WWZaZabbhappointment
-fdYZWXZZeappr*
-VXZbYabbjappt
-VXZbYabbiappt @times and dates
-UWffdcWXdapri*
-UYefdbWXdapril
-VagebcXXXapril .
+jcbYXYZaXana
+hdaaUZaXaand
+cWhYVXYZiand #
+hWaaZZaaYand @alcohol and going out
+iXZaZaabXand @bills phone and internet
+fYcZXZabYand @car fuel and parts
+iXaaZZbaXand @clothes and shoes
+jWaaYZbbXand @drinks
+fVaaYZaadand @household things
+gbZZWcaaWand @meals and snacks
+gXeZYZaaXand @medicine and doctors
+dhXYXeaaVand @receiving money
+gWXdXaZYcand @refunds and paybacks
+fXaaYaaaZand @repairs and services
+gWaaYabbYand @sports
+XedfYcXZVand @times and dates
+ebXdYZcaVand @wages and income
+XYZZYZfagand @weather and sport results
+ggZZVYdbSand a
+fXaaZaaaZand an
+kVaaYaaaYand back
+gYaaZZbbYand coffee
+WgZZZeZaXand gave
+ciXYYdaaVand got
+gZXbbdWYband i
+iUZYZZebXand me
+XfaaZaaZaand she
+gXaaaaabWand spent
+cfYYTccZbanh
+cgYZXYXZdanh $
+UWbcVcbffanh .
+ViaZZZbaZanh dua
+efZaaZZYWanh dung
+WfZYaaiZVanh duoc
+gcZYWXYYganh em
+cfYYZYZacanh nam
+gTYZYhXYdanh the
+YhacYZZaWanh tu
+nRabZZaaXanh vua
+dcaZYWXXianna
+gXXZWZZaganna $
+ZgYbYZZZbanna @giving money
+aVaaZaZaganna @loans and debts
+XhZaaaaaXanna gave
+XWaaaaaaganna owes
+gXaaYabaYanni*
+gXZaYabaYanniversary
+caWWdZcfXanot*
+dZWWeYcgXanother
+gbZZXZZZbanother $
+YZZZYZchXanother time
+iVZZYZaacanti*
+WWhZVabddany
+WeXXWfWgcanym*
+WfXXWeXgcanymore
+XbXXWeXgeanymore .
+WWicVaagYanyt*
+WWicWZZgYanything
+YZXcZZXgcanything .
+aYhZaaZaZanything from
+YZhXabaaYanything over
+agaaZZabYanyw*
+fbZZbcWWcao
+YfZZVYaagao #
+kYbWTeYXdao $
+cjXXWdYaYao .
+fWZaYdaaYao blouse
+XgZaaaaaYao cho
+fdYZbcZZUao dai
+fWabYZYYeao khoac
+fWaacZabXao len
+gdeYXYaaWao mua
+gWaaYdaaXao phao
+kVaaYZbbWao sale
+gXZgYZYbWao so
+fUYYfYZZeap
+XYaZZaaagap #
+ZfYYZZgaXapar*
+XXXUVYkdjapp
+mXabZZXaXapp $
+aZXYcVcgbapp .
+YZYZZZhYeapp co
+YaYZYalaVapp nay
+fcZZYcaaWappl*
+fXaaZabaYapples
+gXaaZaaaYapples $
+WWZaZabbiappo*
+WXZaZabbiappointment
+fdZaXYaaYapprentice
+WXZaYabbjappt
+WXZaYabbiappt @times and dates
+UXfgcbWXcapri*
+UXfgdbWXcapril
+VafebdXXYapril .
 aZXgYaabYapril to
-haYYXeZZWapro*
-gbaaYZaaXaqua*
-fbaaYZaaYaquarium
-ZVYZZabYlare
-bXYYeYZagare #
-ZXZaaZZahare $
-YZaagZYZcare a
-eYcXXfbZXare the
-ZaXWYYaZnare you
-XYaaYaaagarou*
+gaYZXeZZXapro*
+fYaaZZaaZapron $
+fXaaYdaZZaprons
+fbaZYZaaYaqua*
+gbaZYZaaXaquarium
+YVYZabbYkare
+WYYZcZZajare $
+YZZafZYZcare a
+eYcXXfbZWare the
+aaYgbaZbXare we
+YaXVYYaZoare you
+fXfZYYaaYarm
+XZaaYaaafarou*
 XZaaYaaagaround
-bdXXWcZZharri*
-XhZZZaabYarrived $
-WhaaZZabYarrived .
+bcWXWcZZiarri*
+XiZZZabbXarrived $
+VhaaZZabYarrived .
 XXZaZZbbharrives
-ZgXeYYabXart
-fXZZXZZaearti*
-UcXRiWeddas
-aZZZhYbaYas @giving money
-ZYcXdYfZYas @wages and income
-XddYWYcYfas a
-aaaaXZYhYas it
-YbYZdZgZWas well
-gXZZXaZacasid*
-gXZZXaZacaside
-dWWWXXfgdask
-YZYXYZfZfask for
-ZaaZaZYgXask my
-WWZYcYZeiaske*
-WWZZcYYeiasked
-XVZdYYYdhaski*
-XWZcYYZdhasking
-YWaZZaabiasking $
+afXdYYaaYart
+WfYdaaaaXart @school and books
+gXZZXZZZcarti*
+UcXRhWfedas
+aZZZhYcZYas @giving money
+ZYdXdYfZYas @wages and income
+WcdYXYcYfas a
+ZYcXdYfZZas income
+aaaaYZYhZas it
+YbYadZgZWas well
+hXZZXaZacasid*
+gXZZXZZadaside
+dWWXXXggcask
+YZZXZZfZfask for
+ZaaZaaYhXask my
+abYYaagZXask you
+TTYYeYYfnaske*
+TUYYdYZfnasked
+VVZaYaZanasked me
+XWZcYYYdhaski*
+XWZdYYZdhasking
 hXZZYZZZcasse*
-hXZZYZZabassessment
-hWZZYZeaXassi*
-gXZZYadaYassistant
-iXaaYaaaZasso*
-iXZaYaaaYassociation
-dhaYVXYWhat
-ZhUUWcXZnat #
-dYYfaaZaXat .
-YgaaYaaaXat @correcting
-fZaaZabbXat @household things
-fXZaZdaaXat @meals and snacks
+hXZZYZaZcassessment
+iWZZYZeaXassi*
+gWZaZaeaYassistant
+iXZZYaaaYasso*
+jXZZYaaaYassociation
+cgZYUXYXiat
+YhUVXbXYmat #
+XgabZaaaXat @correcting
+fXYaZdaaYat @meals and snacks
 YYfXYZYahat @places
-XfcYZaabXat @school and books
-cVYcZZYahat @work done for others
-VhaaYZaZbat a
-eXYZYZZagat half
-XgaaYaaaXat no
-aaXZZZhaXat once
-WdYZYZabgat st
-fiabXXWZWat the
-cVYZZZZbiat work
-gZYdXbaaXate
+dVYbZZYahat @work done for others
+VjZaYZaZbat a
+dWZZYZZZhat half
+XgbbYabaXat no
+ZaYZaaiaXat once
+XdYZYZaafat st
+YYaZWZbbjat that
+fiZaYXXaWat the
+dVZZZZZahat work
+hZZdXaaaXate
+gaaZZYbaYate my
 gaZZYZaaYatla*
-gaZZZZaaYatlas
-hbaaXZaaYatm
-jWaaYZaaZatm $
-gWaaYZaaZatm fee
-gZaaYZaaXauct*
-fZaaZZaaXauction
-YZbXYbYZjaud
-iWcYXYZZdaudi*
-ZYhfXXXZbaugu*
-ZXifYXXZcaugust
-WWhfZXYZdaugust .
-ZfYdWYZZcaunt
-iVYZdYfYWauto
-kYaaXZZZYauto $
-eXXYeZfZXauto*
-YYXnaaYbWaver*
-YYXnZZYbWaverage
+gaZZYZaaYatlas
+gbZaXZaZYatm
+jWaaYZaZZatm $
+gWaaZZaaZatm fee
+aZZZaZfaZattach
+faaaYZaaXauct*
+gZZaYaaaXauction
+YZcYYbYZiaud
+iVcYYYZZcaudi*
+YYhfYXXYbaugu*
+aWhfZXXYbaugust
+WWieaXYZdaugust .
+bgWeWYYZdaunt
+iVYYdYfYWauto
+kXaaXaZZYauto $
+eXXYeZgZXauto*
+YYXoZaXbWaver*
+YYXnaaYbWaverage
 ZaYfaaZaZavg
-YYZZZaZaiawak*
-YYZZZaZaiawake
-gTZcUkWYcaway
-cVcXXfYYfaway .
+XYZaZaZaiawak*
+XYZZZaZaiawake
+gTZdUkWXbaway
+cVcXYfYYfaway .
 ZaaZZfZaZaway @asking
-ZZZZYiaaYaway the
-gYZZZdZZXaws
-WXfXfaUfZay
-ZZgZYZZdYay .
-ZaiaZZZaYay nhi
-aabUYcXchb
-iUdaYaaaWb $
-hfZZXYabUba $
-cUZcgYXYeba .
+ZZZZYjabYaway the
+gYZZYfZZXaws
+WWgXgaUgZay
+ZZgZYZZeYay .
+YajaYYYaXay nhi
+aabUZdWbhb
+gTdZXYaadb $
+YWeagZaaWb .
+heZYUXaZcba $
 hWaaZaZbYba ba
-UjaaYaabYba cho
-hZYZVbZadba chu
-YbZacfZXYba cu
-XhaaZaZbXba duoc
-gWaaYabbZba gac
+UlaaXaabXba cho
+gZZZVbZbcba chu
+ZbaacgZWXba cu
+XhabZaZbXba duoc
+fXaaYaabZba gac
 VhaaZZaaZba li
-dgaaWZaaWba ma
-ahZcVYYabba me
-XYeZXYYbhba nghe
-gaYZXfaaWba ngoai
-gdYZVYceVba noi
-WgdZbYaaYba tam
-WhaaYcaaXba thin
-ZfeYXbZbXba tra
-XYZYZaZZlba tram
-cbecTVWdebaby
-ZjWeaZYYYbaby*
-ViZaYaabYbabysat
-XfaaZaaaZbabysat for
-gVZZaaZYcbabysitter
-VhYecZYaXbabysitting
-XeZbZeaVbbac
-ZYabgYYYdbac ghi
-VadZXZZbhbac si
-iWcZYZZaYbach
-hWcaYZZaZbach hoa
-fgYaUWaZbback $
-ceXVYdYccback .
-VhZZYYaZeback on
-YZZZZdafYback out
-aYaaZfaaYback take
-XcdcZcWdVback to
-YeZZZZafXback with
-beXXbcfZUback*
-gXaaZaaaZbackground @asking
-gXaaZZaaZbackground check
-fXaaZaaaZbackpack
-iWaaYbaaYbaco*
-gWaaZbaaYbacon
-XYVffXWddbad
-abYhZaYaYbad @asking
-abYgYaZaYbad was
-fYaaZaaaYbadg*
+dfaaWZaaWba ma
+ZgZdWYYacba me
+YWZbgadaYba muon
+XYeZXYZbhba nghe
+feYZVXdfUba noi
+VgdZbYaaYba tam
+WhZaYcaaXba thin
+bXZgXabbZba tien
+XYZYZZZZlba tram
+chWdZZXYZbaby*
+WjZaYabbXbabysat
+XfaaZaaaYbabysat for
+hXYbYZZZdbabysitter
+VhYecZZaXbabysitting
+ZXabgYYYdbac ghi
+WaeZXYZbhbac si
+bVZafdZaZbac xe
+jWdZYZZZYbach
+hWdZYZZaYbach hoa
+ceYWVbZdcback
+hfZaVXaZZback $
+cdYVYdYbcback .
+UkYZcXZZcback from
+VhZaYYaZeback on
+YZZZZcZfZback out
+aYaaZfaZYback take
+bhXZWYaZcback the
+XdecZcWcVback to
+YdaZZYafXback with
+cfXXbbeZUback*
+hXaaZZaZZbackground @asking
+hXaaZZaZZbackground check
+gYaaZaaaZbackpack
+iWaZYbaaXbaco*
+gXaaYcaaYbacon
+ZZVfeWWcdbad
+ZaYhZaYaYbad @asking
+ZaXgZaZaZbad was
+gYaaZaaaYbadg*
 fYaaZaaaYbadge
-gaZZYYZZebag
-eVaaYZabdbag $
-gYaaYaaaYbage*
+iZYYXbYZbbag
+hVZaYZaacbag $
+hYaaYaaaXbage*
 hYaaYaaaYbagel
-gYaaYaaaYbagel $
-haYYdaYYYbags
-lTaabZaaWbags $
-afZZYYabbbags of
-bZZZgYgYVbaht
-dgUaYcVWfbai
-ffYXZeZYUbai $
-agZZYZZaXbai @times and dates
-XgaZaaaaYbai duoc
-eYZZYZYafbai tap
-hUaadZaaXbai xe
-bfaaYZaaYbake*
-agWiZXWXabala*
-ZhWiZXWYabalance
-ZZYkaaYZXbalance .
-jZYZWeaZWball*
-gWZaZcaaYballoons
-fWaaZaaaZballoons $
-kUZaXdaaYballs
-kVZaYZaaYballs $
-XTUUdbkkYbam
-ZZaZdafZXbam @asking
+gYaaYaaaXbagel $
+hbYYdaYYYbags
+mUaabZaaVbags $
+bYZZgYgYVbaht
+dhUaXcVXebai
+ggYYZdYYUbai $
+XgaaYaabYbai .
+agZZZZZaXbai @times and dates
+YgaZaaZbXbai duoc
+iVaadZaaWbai xe
+agZaYZaaYbake*
+ahWiaXWXYbala*
+YhXiaXWYZbalance
+ZYYkaaYZYbalance .
+gbZZeZZZVbale*
+gXaZdaZaXbales $
+jaYZWeaZWball*
+gWZaZdaaYballoons
+gWaaZaaaYballoons $
+kVZZXdaaXballs
+kWZaYZaaYballs $
+cXaagaaZXbalo
+WSUUdcklYbam
+ZaZZdafYWbam @asking
 aZZZZahZYbam cho
-ZaZZZZiYYbam dau
-YjZZYYaYaban
-UidWfXXdYban #
-ggbVbWXYZban $
-bTVZbZeajban .
-VfbYXXfeZban @asking
-ViaaXdaaYban @car fuel and parts
-WjZdYZZbWban @clothes and shoes
-faaZXZYZdban @electronics
-UhaZYZcZdban @family
-VkbeVcZZUban @groceries
+ZaZZZZiXZbam dau
+XZaafYZdZbam lon
+XjZZYYaYdban
+UhcWfXXdZban #
+aecVVWXYoban $
+hQWYXadaiban .
+UjaaXeaaXban @car fuel and parts
+VjaeYZZaVban @clothes and shoes
+TkaZWZcabban @family
+WkcdVcYZUban @groceries
+ZfaaYaaaYban @selling and takings
 ZicXXYYZcban @times and dates
-WhaZZaaaYban acc
-VhaaaaaaZban ao
-TjcfYZYaXban banh
-XdYZfYYZdban bao
-aiZdWZabVban ca
-agaaZYaaXban cai
-WiZZYabbXban cap
+WhaZaZaaYban acc
+WgaaaaaaYban ao
+SkcfYZZaWban banh
+XdYZfYYZcban bao
+bjYdWZabUban ca
+WnaaYYaaUban cai
+XiaaYabbWban cap
 ZecWVebYbban cho
-XcYXWYcYmban co
-UhaZWZdZcban con
-VfaaXYdadban cung
-VjhYYZaaVban dc
-WiaaZaaaYban do
-VibaZaZbXban dong
-TiejYZYbRban duoc
-WfZaXfaaYban ga
-iWaaYabbXban gia
-VjZbZaZbWban ha
+WcZXVYdYmban co
+SlaZWZdaaban con
+VeaZXYdadban cung
+VkgYXZZaVban dc
+WhbaaaaaXban dien
+VjaaZaaaXban do
+WhaZaaZbXban dong
+SkeiYZYbQban duoc
+WfaaXfaaYban ga
+iWaaYaabXban gia
+WjZaZbZbWban ha
 WgaZZaabZban hai
-TeaZcWidVban hang
-ViaaYaaaXban heo
-UmaYZaabWban het
-YiZaZaaaXban hoa
-jXaaYZabWban hoc
-jUaaZaaaXban iphone
-ZfZaYYgYXban khong
-hWYYXZXZkban la
-chaZXZaaWban lai
-XcZZZZiaWban lam
-YbXXhXaaeban le
-WiZYcZdZWban lua
-WgcXZYXYhban may
-WgaZaaabXban mo
-nSaaZaabVban muon
+TgZZbXidVban hang
+ViaaYaabYban heo
+VmaYZaabWban het
+YhZaZZaaYban hoa
+jXaaZZabWban hoc
+ebZYXZZViban huy
+jUbaZaaaWban iphone
+ZeaZYYgYXban khong
+gWYYXZXakban la
+dgZZXZaaWban lai
+XdYZZZiZXban lam
+ZaXWhXaaeban le
+WiZYbZdZWban lua
+VjcXZYXZfban may
+iWaaZabbVban minh
+WhaaaaabXban mo
+mTaaZaaaWban muon
 hXaaZaZbXban nhac
-ZhbZXaZbYban o
-YYaafYZeXban oi
-XgaZZaabZban phan
-gZZYaXXZeban phim
-jVaZYZabZban pho
-dgZZWZabXban rau
-UhaaZaabZban sach
-ZYXZZZXZlban ten
-fWadYdYZXban than
-WkZaceZYTban tra
-VhZaYdaaXban trai
-kUbWeYZaYban tru
-WhZaXeaYYban trung
-ViaaZaabXban vang
-fdaZXZabWban ve
+YhbaXaZbYban o
+YYaafYZeWban oi
+YfaZZaabYban phan
+hZZZaXXYeban phim
+jVaZYaabYban pho
+bbZZZfYZXban quyen
+dhZaWZabWban rau
+UkaaaaabXban sach
+aZXZZZXZlban ten
+gWadYeYZWban than
+WkZZcfZYTban tra
+VhaaZcaaXban trai
+kVcWfYZaWban tru
+WhZaXfaYXban trung
+WiaaZaabWban vang
 WjZaYZaaYban vo
-UiZZZZaZeban xe
-YgcZYZaaYban xoi
-hVaaXZaacbana*
-gWaaZZbbZband $
-iXZaeYZZXband*
-hUYXdUgYdbang
-XbZZkZZaWbang $
-kcYYXZYaYbang .
-WYXdXaXalbang @asking
-YZYXYZgZfbang @times and dates
-XZZXYbYajbang bao
-YaZaZaiZXbang giong
-fXaaZaaaZbang keo
-hWZZXaYafbang lai
-XZYXYaZblbang may
-jZYZbYaaWbang the
-ZaZbZagZXbang tieng
-aagZdZXYYbang yen
-geYaaYYZXbanh
-gTaZebaaYbanh $
-WfZZYYaaebanh .
-jWaaXZaaYbanh can
-jWbaXZabYbanh canh
-gXaaYZaaabanh cuon
-gXaaYaaaZbanh da
-gYaaXZbaXbanh kem
-iWaaYZaaYbanh tet
-jYaZWYbbZbanh trung
-bVaagZbaYbanh xeo
-WhaTbaYafbank
-YjaaXZaaWbank $
+TjaZZZaadban xe
+XicZYZaaXban xoi
+iVZZXZaacbana*
+gWZZXZaacbananas
+iWaaYaabWbananas $
+hWZaZZbbZband $
+iXZZeZZZXband*
+gUYXdUhZdbang
+XcYYjZeZUbang $
+jcZZXaZaXbang .
+WYXcXaYambang @asking
+YYXYYZgZgbang @times and dates
+YaZWYbZajbang bao
+YafZfZbWXbang do
+YaZaZaiaXbang giong
+hVaZXaYZgbang lai
+WZYXYaZbmbang may
+iYYYdZaaWbang the
+aaZbZagZXbang tieng
+ZagadYXZYbang yen
+fdaZZYYYZbanh
+gUZZecaaWbanh $
+XgYZYYaadbanh .
+fWaaeZaZXbanh bao
+kWbbXZaaXbanh can
+jWbaXaabXbanh canh
+fXaaZaaaZbanh cuon
+gXaaYabaZbanh da
+gZfYVZaZabanh kem
+jWaaYabbYbanh tet
+jXaZXYbbYbanh trung
+aVaahZbaXbanh xeo
+XhZTbaYagbank
+XkZaWZabXbank $
+YgXYXXfZcbank .
+kSYadYaaYbank fee
 YhaaYaaaYbank*
-ZaZhXYZYebao
-fbZYaYaaZbao $
-VdRmYYeYabao cao
+ZZYhWZZYebao
+fcZXaYaaZbao $
+UaSnXYgYbbao cao
+gaZZbaZaWbao co
 iWZYfYbZXbao duong
-WXiWZYYZibao gio
-jWaaZZbbWbao ho
+XViWYZYaibao gio
+dfYbWbYZZbao hiem
+jWaaYZbbXbao ho
 WWaYZaabkbao khi
-TVbjYYaagbao nhieu
-ZZYYaeafXbao roi
-XYZYdYZahbao thuc
-WaeiYYZbWbao tien
-hVZXZebaYbao tri
-bhaZWZbbXbao ve
-hdZZXYZaabap
-gfZZXYaaXbap $
-dgYYYXaabbar
-fXZacZaaYbarb*
-cfaaYYaZYbarr*
-hXaaZaaaYbask*
-fWabZaaaYbasket
-hVYUYbhVgbat
-iWaaXaabXbat $
-YXaaZZYZibat @benefits and allowances
-bWZaZZYZibat che
-YZYZZakZXbat dau
-kVaaYaZaXbath
-faXYccYXbbatt*
-iWaaZZaaYbatteries
-fYaaZaaaYbatteries $
-fdabXZaZWbattery $
-kZZZZZZaWbau
-cdYXVYaagbay #
-dgeYWYZZYbay $
-XXXahYZZhbay .
-ZaYiZZZaYbay @asking
-YYXbXXfgcbay gio
+TVbjYZZbgbao nhieu
+hWaYaabbXbao sep
+acYYfXYacbao tang
+hWaYZbbbXbao thang
+XXZYdZZaibao thuc
+VaeiYYZbWbao tien
+iVZXZebaYbao tri
+bibYVZbbWbao ve
+idZZXYZaZbap
+gfZZYYaaXbap $
+cgYYZXaZbbar
+bfaaZYaZYbarr*
+iWaaYaaaYbask*
+fXabZaaaYbasket
+hWZTXahWfbat
+iXaaXaabXbat $
+YXaaZZZZjbat @benefits and allowances
+hWabYaabXbat bun
+cWZaZZYZibat che
+ZaYYZajZYbat dau
+fYaaYZabZbat pho
+kWaaYaaaXbath
+fXaaZaaaYbath @household things
+gaWYddXXabatt*
+gWYaebYYZbatteries
+gXZaXZaacbatteries $
+fbZZYcZZYbatteries .
+jZZZaYZaWbau
+bcZYWYaagbay #
+ggdYVYYZXbay $
+bVXYhXZZibay .
+ZZYjZaZaYbay @asking
+YYXbXXggcbay gio
 hWZZXfaaXbay mau
-aaaaZgZZYbay xoa
-eWWlbYZZWbc
-YZXiZZaaYbc thang
+dXVlcXZZWbc
+XZXjZZaaZbc thang
 cfZaXZaaXbday
-dbWXhcUXcbe
-ZeXXbWbYgbe #
-dXXYjWZYebe $
-aeYeXYZfWbe .
-gXXXdYZadbe @times and dates
-ZZZafZabYbe dated
-hWaaYaabZbe phu
-XXYaXgZahbe there
-gYaXXYZYgbe tong
-ZaYafZZbZbe under
-gWZZXZaafbean*
-gWaZXZaafbeans
-iYYYdYYZZbeca*
-kYYZbZZZYbecause
-fYaaYaaaYbecause @asking
-fZZaYaaaYbecause i
-YfZaZaaaZbech*
-YgZaZZabZbechstein
-dZYZYYZZfbed
-bfaaWZaaXbedr*
-hXZZeZZYXbeds*
+dbWXhbWXbbe
+ZdWWeWbYgbe #
+dVWYlWZYebe $
+ZeYeXYZgXbe .
+iVaaYaabZbe phu
+XYYZXgZagbe there
+fYaZXYZYgbe tong
+ZaYagZZbZbe under
+gWaZXZaaebean*
+fXZZXZaafbeans
+gYaaYaaaXbeans $
+gaZaYZaaXbear*
+jYYYeYYYZbeca*
+kYYYbZYYZbecause
+fYZaZaaaXbecause @asking
+fZZaZaaaYbecause i
+XfZaZaaaZbech*
+YfZaZaaaZbechstein
+cZZZZYZZgbed
+cgaaWZaaXbedr*
+gXZZfZZYYbeds*
 fYaZZaaaYbee
-hWaaYaaaYbeef
-aYeWgaWWdbeen
-XYYaiZZabbeen $
-jZYcVbXYbbeer
-gZaaaaZaYbeer #
-jVaaYZaaYbeer $
-jVYYXdYZcbeer*
-iVZYXdZacbeers
-hXaaYaabYbeers $
-ZYcaaZWafbefo*
-aYbbZaWZgbefore
-YZZYZZfZfbegin
-YZZYZZeYgbegin .
-eZYYWZYcgbell
-ZXXYkZYZcbelo*
+iWaaYaabXbeef
+aYfWgaWWcbeen
+YZYajZZZabeen $
+jYXaXbXYcbeer
+lVaaYZaaXbeer $
+iVZYXdZZdbeer*
+iVZZWdZacbeers
+iXaaYZaaXbeers $
+fYYfYZZaYbees
+ZZcbaaWafbefo*
+ZZbaaaWagbefore
+YZZYZZfYfbegin
+YYZYZZfYgbegin .
+fZZZXZZadbehind
+dZYYXZYdgbell
+WfYYfbZZZbell*
+aXXYkZYZdbelo*
 YZYZlbYZXbelongs
-ZaYZfbaZYbelongs to
-YZZafZaaZbelongs under
+ZaYZgbaZYbelongs to
+YZZagZaaYbelongs under
 hXaaZaaaYbelt
-hXaaZaaaYbelt $
-YcXZacWafben
-iZZZYXZadben $
-UgZZXZbbeben @buying
+gXaaZaaaYbelt $
+iXZYXXZaeben $
+UgZZWZbbeben @buying
 ZcZZgbZYXben @giving money
-fZXdYZabWben @places
-fXaZYfZZXben @times and dates
-ZZYfZaeaWben nao
-WgfZYZaaYben noi
-ZXaaYaaZibenc*
+gaYdYZabWben @places
+VffaXZabYben noi
+aXaaYaaZhbenc*
 aXaaYaaZhbench
-XYaaZaaZgbench #
-XkZaYZaZXbene*
-VjaaYaaaYbenefit
+XYaaZaaZhbench #
+XmZZYZZZXbene*
+VkaaYaaaYbenefit
 WjaaYaaaYbenefit $
-ddfVabWYZbenh
-iWZaZZaaYbenh $
-YghXXdYYWbens
-dbXXcYYYgbeo
-feXebeWWTbep
-gWZaZdaZYbep tu
-gYaaZaabXberl*
-gYaaZaabXberlin
-ZeUgVWaYjbest
-XXYcYYdZibest .
-aZXiaaZbXbest @times and dates
-egaVVbdYXbet
-ZgaaZZabYbet $
-iWZaZabbXbet on
+ZjaaYZZZXbenefits
+XjaaYaaZYbenefits $
+YfhYXdYYXbens
+bbfYZZZZYbens $
+eaXXcYYZgbeo
+eeWedeWWTbep
+gWaaYdaZYbep tu
+hYaaZaaaWberl*
+hXaaZaaaXberlin
+ZfUgVWaYibest
+XXYcYZdZibest .
+aYXiaaYbYbest @times and dates
+dhaVUcdYYbet
+iWZZZabbXbet on
 aadgaVVWfbett*
-cZfWeXYXcbetta
-aXbiWXXYgbetter
-YYedXYYZfbetter .
-eVgWWXhZbbetw*
-fUgWWXhYcbetween
-YYgZYZZadbetween #
-hWZYcaaaYbhnt
-fWcSchZTfbi
-bgaaXYbbWbi $
-aYabYgbZYbi @insurance taxes and fees
-YYZaZeZXhbi huy
-iXabYYbbXbi phat
-kTaahWZZXbi tru
-YaZaZhaYYbi trung
-dbbVafXWcbia
-afabXaaaXbia #
-iSZaZfaaWbia $
-VhYYXgZXebia .
-gWaaZaaaYbia hoi
-gXaaZabaYbib
-jVaaYabbWbich $
-haZZWeaZWbida
-caXdTdYYhbien
-bbXYTbkShbiet
-XYYcZaWakbiet @asking
-ZaaZZaYahbiet @wishing and planning
-beWlZYYXXbieu
-TmaZZZbbXbieu $
-WYVpYZbYbbieu do
-gddYWXZZbbig
-hWeYZZaaYbig @buying
-gYabYZaaYbig one
-iVZaZaabYbig shop
-XXdeVXcXibigg*
+dZfWfXXXbbetta
+aXbhWXXYgbetter
+XYedXYYZgbetter .
+fUgWVXhZbbetw*
+eVgWVXgZcbetween
+WZhZYZZadbetween #
+iWYYcZaaYbhnt
+gUbSehZTfbi
+biaaXXbbWbi $
+aYaaYfbZYbi @insurance taxes and fees
+gZWYaeYWdbi da
+YYZaZeZYgbi huy
+YaaaYfaZZbi lap
+XZeZYYcYfbi mat
+mVabXXbbXbi phat
+lTZZhWZZXbi tru
+XaZaZiaZYbi trung
+faaVYgXWcbia
+ZfZaWfaaWbia #
+jRZYZgaZZbia $
+YgYYWgZYcbia .
+gXaaYaaaYbia hoi
+gXaaZabaXbib
+jWaaYabbWbich $
+haZZXdaZWbida
+baXeTeXXhbien
+abXYTbkTibiet
+XYYcYaXakbiet @asking
+ZaaZYaYahbiet @wishing and planning
+beWlZYYXVbieu
+QnfYYZbbWbieu $
+VYVpYZbYbbieu do
+gWaZZaaaZbieu em
+fddXXXYYbbig
+hWeZZZaaXbig @buying
+gYaaYZaaYbig one
+gWZaZaabYbig shop
+WXdeVXcXibigg*
 ZZYXWZdZjbigger
-ZZZYWZdZibigger .
-YYdfZZXabbiggest
-mYZZVYZaabill $
-iWaaXaabYbill came
-ZYZagZaaYbill was
-XYhcVWdXebill*
-XXicVWdYdbills
-hWaaZaabXbills $
-hUbedYZZVbim
-hXaaWaababim $
-dfXYUgYWebin
-hXabZYaZZbin $
-XYaaYjaZYbin the
-feXaZcXcUbing*
-feXaabXbUbingo
-hWabZZaZZbingo $
-gcahXZWVZbinh
-gWZcXYababinh #
-jeYYVXYWebinh $
-gVaaeaaaVbinh ga
-ZYZhZaabWbinh moi
-cYZhZZabWbinh mot
-YYZgaaabXbinh quan
-gYaaXZbbZbinh sua
-gWaacYaaXbird
-fcaWZbXXdbirthday
-hVaaZZbbYbirthday $
-iXZaYZabZbirthday card
-XgbYcYaaXbirthday money
-fXaaZabaZbiscuit $
-gaaaYZaaXbiscuits
-ZgZYYcaaYbisi
-cfYYWXXYkbit
-dZZaXZZZfbitc*
-dYZaXZZZgbitcoin
-cbZZWZfVebiết
-XaXlZaZaYbiểu
-hYcaVYYYdblac*
-hVcaXYZZfblack
-hXaaZaaaXblack @clothes and shoes
-kWaaYZaaXblad*
-jWaaZZaaYblades
-gXaaYaaaZblades $
-jWZaYaaaYblan*
-gWaaYaaaZblanks
-XdYYYdYYhbles*
-XdYYYcYXibless
-ZZZZZYZYjbless you
-YfYYbYZZeblock
-WgZZYaaadblock #
-ccXYWYZZibloo*
-bfXYXYZZgblood
-dXYZZaaZfblood @health and units
-hXaaZaaaXblood @school and books
-dXYZZaaZfblood pressure
-hXaaZaaaXblood test
-gVZZXeaabblou*
-gVZZXeaabblouse
-cZZZZZZZgblow*
-iXaaZZaaXblue*
-ZcUpWXXZabn
-YXXmZaZbXbn .
-ZZXkaZZbXbn tien
-YYXjZaabXbnhi*
-aXVZUlXmWbo
-dXXZUkZYebo #
-iWZXVjZWbbo $
-baXYWbXoWbo .
-bcZaXhZYXbo bot
-VWZaWmZeYbo cai
+ZZZYXZdZibigger .
+XYdfZZXZbbiggest
+fdYYXYaacbike $
+fVYbcYeZZbill
+lYbYWXZZbbill $
+mVZaWZabXbill came
+iXYfTZbbXbill for
+XYaahZbbYbill was
+XXicVWeXfbill*
+XXicVWeYebills
+hXaaZaabXbills $
+hWXccdXXYbim
+hXaaXaaaXbim #
+hbXYUgYZbbim $
+cgXZUgYWdbin
+hXabZXbZZbin $
+XYaaYjaZZbin the
+feWaZbYcVbing*
+feWZabYcVbingo
+hXaaZZaZZbingo $
+hcahXZWVYbinh
+hWYcXYababinh #
+kfYXVXYXebinh $
+gXaZYabbYbinh ac
+gUaadaaaWbinh ga
+ZZYiZaabWbinh moi
+bYZiZZabXbinh mot
+YXagaaabXbinh quan
+fYaaXZbaZbinh sua
+gWZadZaaXbird
+dgaZZaWXbbirt*
+dfaWZaXYcbirthday
+hVaaZabbYbirthday $
+hWZbYZabZbirthday card
+WiZbaZbaWbirthday from
+UkbYcYaaXbirthday money
+fXZaZabaZbiscuit $
+gaZaYZaaXbiscuits
+ZgYZYcaaYbisi
+eeYYVXXYibit
+hXaaXaabXbit expensive
+cYZaYZZZgbitc*
+cYZaYZZZfbitcoin
+cbZYWagVdbiết
+cebbaZaZUbiếu
+XZWlZaaaYbiểu
+hYcZWYYYfblac*
+hVcaXYZZeblack
+hYaaZaaaXblack @clothes and shoes
+lWaaYZaaXblad*
+gYaaZaaaYblade
+jWaaYZaaYblades
+hXaaYaaaZblades $
+iXZZYaaaYblan*
+hWaaYaaaYblanks
+fXaaZZaaYblea*
+fXaaZZaaYbleach
+WeYYYcYYhbles*
+WeYYYdYYhbless
+YZZZZZZZjbless you
+YgYYcXZZfblock
+WfZZYaaacblock #
+bcYYWYZZjbloo*
+afYYXYZZhblood
+hXaaZabaXblood @school and books
+hXaaZabaXblood test
+hVYZWdaacblou*
+gVYZXdaacblouse
+cZZZZaZZfblow*
+iXaaYZaaXblue*
+ZbabYfaYYbmt
+abUqWYXZabn
+YXXlZaZbXbn .
+YZXkZZaaXbn tien
+YZXiZaabXbnhi*
+aXVYUkXlXbo
+dUYZUiaYfbo #
+hVYXUlZVdbo $
+caWXVbWnbbo .
+bcaZYfaZWbo ban
+bcZbYhZXXbo bot
+UVZaWnZfYbo cai
 UkZaYcaZYbo cho
-WibbZWcaYbo chuyen
-aXXaWhYkWbo di
-YYZYZjbYZbo dong
-SqaaZVbYZbo gui
-jWbaZYbZXbo heo
-ZZYZZhbZZbo het
-hWaaYbbaXbo hoa
-gXaaZYaaZbo kho
-WXbbVmbWabo khoan
-afeZYXaZXbo me
-iWbaZYbZYbo ong
-ZaZZbUYoWbo qua
-aXYaYmaXYbo ra
-iVaaZZbaYbo thang
-hYaaaYbZZbo thung
-eVYaXggXXbo tien
-YhZeYYZZYbo tu
+WibbYXbaYbo chuyen
+eVaZZYaZgbo con
+aWYaVhXlWbo di
+ZYZZZjbZZbo dong
+RmZZYWaYgbo gui
+jWbaaZbZWbo heo
+YZZZZgbaabo het
+hVaaYcbaXbo hoa
+gYaaZYbaYbo kho
+VXcbVobVabo khoan
+ageZZYaZWbo me
+hVaaZZaaYbo muon
+jWbaZYbZYbo ong
+ZaZZbUZpWbo qua
+lVYaXibXUbo ra
+ZVaZadaaebo rau
+jWZZYabaXbo thang
+hYaaaYbZYbo thung
+dVYbXggXXbo tien
+VkaaZXbZXbo tra
+XhZeYYZZZbo tu
 gXZacYaYabo vao
-WgcbeXZaUboa
-WkabYZabWboa $
-iVaaZaabXboard game
-acfZYZaaXboats
-gWZZXZZafbob
+WgcbeYZaVboa
+VjZabZaaWboa $
+iVZaZaabXboard game
+cdbcVZYYcboat
+YdfZYYaaXboats
+hWYZXZZafbob
 gXaaYaaaYbob .
-fZbYWaYZcboba
-keZZVXZaWboc
-gbaaWZaaYboc xep
-ehbYabWWVboi
-ZfaaXaabYboi #
-lWZaYaaZXboi $
-gZZaYaabYboi cho
-UlZcXZaaXboi duong
-hZbYVjYYVbom
-hXZaYZbbZbom $
-dYdYYgYYYbom hang
-eaYXfXYYbbon
-UkaaYaaaYbond
+gZcYXaYZcboba
+jfZZVYZaWboc
+gbaaXZaaXboc xep
+hecWbaWWYboi
+XgaaXabbYboi #
+mTdYeYZYUboi $
+gWeYXYZacboi .
+gZZaXaabXboi cho
+TmZcXZaaXboi duong
+hZbXVjYYUbom
+iXZZYZbbYbom $
+eXcZYgYYYbom hang
+eaZXfYYYabon
+dXZZXaZafbon #
+UkaaXaaaYbond
 YgZZcZZaYbond*
-ZfZZcZaaYbonds
-ceUaZdWXdbong
-hWbaYZbbYbong #
-icaZWYbaVbong $
-ZfaZXdbaXbong da
-bTZageaaWbong den
-WgaaZabaXbong ki
-XkXWcYYYfbonu*
-WkXWcYYYfbonus
-bkaaWZaaVbonus $
-fdaaXYaaWbook $
-fXaaZaabYbook and
-WgaaaaabYbook royalties
-gaZaaYaaWbooked
-hXaaZaaaWbooked a
-fVYaXcZZfboom
-fZcccZXXXboot*
-hUadaXZZcbooth
-gadWbbYXYboots
-hcYZYYbbWboots $
-aYfZYdZZYboots .
-kXaaYXZaYbop
-aXZbZZZZfborn
-fdXYWeXYdborr*
-heYaYXaaVborrowed
-gdZaYYaaUborrowed $
-ZbVXahWZgboss
-YiYaYZbbXboss give
-YXYYYeZdgboss is
-WUTYfdgXibot
-SeXZkjYYTbot #
-ebYafWZZXbot $
-UbVeUcfVkbot .
-YWaajZabWbot cho
-WXaciYaaYbot con
-gXbbYaZaYbot giat
+YgYZdZZaYbonds
+cfUZZcXXdbong
+hVbaYabbXbong #
+dkZZWYbaUbong $
+ZgaZXdbaWbong da
+gRZYfcaaabong den
+WgaaZaaaYbong ki
+VkXXbYYYfbonu*
+VlXXcYYYfbonus
+ZnZaWZaZUbonus $
+VhZZYZZbcbonus of
+ddVXbdWXfbook
+gdaaXYaaWbook $
+WgaaaaaaYbook royalties
+fbZacYaaWbooked
+gXaaZaaaXbooked a
+ZfXYbcYYbbooking
+iYZaXZaaYbooks $
+gUYZXcZZfboom
+gZbcbaWXXboot*
+hUbdaWYZbbooth
+fbdWbcYXYboots
+icYZZYbbWboots $
+ZYgZZdZZYboots .
+kXaaYXZaZbop
+aXZaZaaafborn
+jaXYWfXYaborr*
+mbZaYXabSborrowed
+laZaZYabSborrowed $
+bcUWZgXZfboss
+XiZaYZbbXboss give
+YWXYYfYdgboss is
+XiYbaZbbXboss paid
+ZUUXedfXhbot
+UgZabiYYWbot #
+XWXZkfXZabot $
+XbVeTbfUjbot .
+aXZZiZaaXbot cho
+WYaciYaaXbot con
+jSZZbZYacbot giat
 YZaaYaiaWbot hieu
 fXbaZaabYbot mi
-XXZZWhYagbot mot
-WYYXWXifgbot oi
-ebUZZgdWWboth
-aeYZXYfaYboth .
-gXaaZaaaYboth @family
-gXaaZaaaZboth kids
-cWXYdfYYcboth of
-ZZZZZZZiaboth*
-ZaaZZZZiYbother
-ZZaZZZZhYbother .
-cgWYbaYXcbott*
-efZZXcZZWbottle
+XYZZYgYagbot mot
+WXYXWXifgbot oi
+dcUYZgdWXboth
+XgYZXZeaYboth .
+fXaaaaaaZboth @family
+gWaaaZaaZboth kids
+cXXYdfYYbboth of
+ZZZZZZYiaboth*
+ZZZZZZZiYbother
+ZZaaZZZhYbother .
+chWYcZYXcbott*
+egZZWbZZWbottle
 iWabYZabYbottle $
-WgaaZaaaZbottle deposit
-gWaaZaaaYbottle of
-XgaaZaaaZbottle returns
-XgXZcYZYebottles
-XgaaZaaaYbottles back
-echZZZWXWboug*
-fcgZaZWXWbought
-hUZaXZaadbought a
-YZhYZaabZbought for
-aYgXaaabYbought in
-WiZbZZabXbought my
-dcYZWjZYWboun*
-cWZaYkZYYbounced
+WfaaaaaaZbottle deposit
+gWaaaaaaYbottle of
+XfaaZaaaZbottle returns
+YgXZcYZYdbottles
+XgabZZaaYbottles back
+faZbXZbbXbought #
+XeXagYaaYbought $
+haXaWYaadbought a
+YZiYZaabZbought for
+ZYgXaaabYbought in
+ZiZbZZabUbought my
+cdYZWkZYWboun*
+bXZaYjZZYbounced
 hWaaZaaaZbow
-gaaaYZaZXbowl
-gaaaYZaZYbowl $
-fgXYbbZZUbox
-fcYZWYZZeboxe*
-fbYZWYZZeboxes
-hbZaYZaaXboxes $
-iYZYWbaaZboy
-fZaZZZbbYboy $
-aaYZYaaafbp
-gWYYdbYZcbrac*
-adaYfYZZWbrai*
-gWaacZaZYbras*
-gWUeZcWZebrea*
-ebYXbXZYgbread
-cXXgYeZaWbreakdown
-YbXgZZabZbreakdown of
-hUYYWeZZebreakfast
-jWaaYZaaXbreakfast $
-bZZZYZZagbreakfast .
-agcXVaZZcbrid*
+haaaYZaZXbowl
+gbaaYZaZYbowl $
+ggXYabYZUbox
+gdYYWYZZdboxe*
+gcYYWYZZeboxes
+ibZZXZaaWboxes $
+hZZZWaaaaboy
+gZZZYZbbYboy $
+gaZdYYaaXboys
+gWXYdaYZcbrac*
+aeZZgYZZXbrai*
+fWaacZaaYbras*
+fWXcabWZebrea*
+faXWbaYYebread
+fZZZZZZZcbread $
+cXXhYeZaWbreakdown
+YbXhaZabZbreakdown of
+gWdXVcYZebreakfast
+hWZZYZaacbreakfast $
+ZdZZYYZagbreakfast .
+fXaaZabaYbreast
+agcXWaZZbbrid*
+XfaaZabbYbride $
 gXaaZZaaYbridge
-VYdfbaWXebrin*
-WUdfbbYYfbring
+UZdfbaWXebrin*
+WUefcbXYfbring
 aakXYZabXbring @repairs and services
 aaVhaaZbYbring in
-aajXYZabXbring up
-bXaafaaaYbris*
-bXaagaaaYbrisket
-fbZaYZaaYbroa*
-iaWeXbVXbbrok*
-iZXfZWXYbbroke
-cdbYZeabTbrot*
-cdaZWeYcUbrother
-hVaaaZaaZbrother $
-XgZaZZaaZbrother in
-XfZaaZaaZbrother returned
-SiZaaeYYbbrou*
-SiYaaeYYbbrought
+aakXYZaaXbring up
+bXaafaaaXbris*
+bWaagaaaYbrisket
+YXYZXeZdfbro .
+gcZaYZaaYbroa*
+iaWdXbWXbbrok*
+iZXgZWXYabroke
+gXZaZYaZcbrother $
+ZhZaZYadWbrother .
+gWaaaZabXbrother borrowed
+YfaaaZaaXbrother for
+WfaaaaaaYbrother gave
+XgZaZaaaZbrother in
+WfaaaZaaZbrother returned
+XfaaaZaaYbrother sent
+SiYaafYYabrou*
+SjYaZfYYbbrought
+YgaaYZaaZbrought $
 fWaaZaaaZbrunch $
-hWaaYbaaYbrus*
-gXaaZaaaYbrushes $
-cZWWdeXXhbtc
-dUZZdZaaebtc $
-eXYZhYaaYbtw
-dXYZgYaaYbtw .
-fbWeTeaXbbu
-fXaaZZaaZbu @giving money
-hYaaYZabYbu cho
-VhaZaaaaYbu dat
-fXbZaYbaYbu them
-ZZjZYdTZabua
-VihXdYXaVbua #
-bXYZYhbaYbua com
-YZgZaYaaYbua di
-degWXYabVbua hom
-XXjXXYYahbua nao
-deUcYbYYcbua nay
-YYYYZYZalbua ni
-aafZZZZaZbua thu
+hXaaZbaaYbrus*
+fYaaZaaaZbrushes $
+baWWdeXXgbtc
+fUZZcZaZdbtc $
+dYYZgZZaYbtw
+cXYZgZaaYbtw .
+fbVdSebWcbu
+fXaaZaaaZbu @giving money
+hYaZYZabYbu cho
+VhaZaaaaXbu dat
+gXbZaYbaYbu them
+ZajZYdTbZbua
+VifYdYZaUbua #
+cbeYXYYgWbua $
+cXZZYhbaXbua com
+YZgZaYbZYbua di
+degWXYaaVbua hom
+YZfYZZabcbua mua
+XXjYXYYahbua nao
+ceVeWcYYcbua nay
+YYYYaYaZlbua ni
 aWYZgeaaXbua trua
-gXZZYdaaYbubb*
-fYaZYdaaYbubble
-fYaaYYaaZbubble tea
-hdZZYbZZVbuck*
-hXZZZdZaYbucks
-XXWfWZgZfbudg*
-XXXfWZfZgbudget
-YYbZXaabgbudget for
-eVZaXdaZdbuff*
-VhZaXYXYibug
-iXbbXYaaYbugi
-ZZZYZZZZjbugs
-ZZZYZZZZjbugs .
-bbXYdXYZhbui
-gXaaYZaaYbui $
-ebXdWWYZfbuil*
+gXaZYdaaYbubb*
+gXZZYdaaYbubble
+gYaaZZaaZbubble tea
+heYZYbYZWbuck*
+fYaaZZaaZbucket $
+gXZZZcZaYbucks
+XXXfWZgYfbudg*
+XXXfWZeZgbudget
+YYaZYaabfbudget for
+gWZaXdaZbbuff*
+eVZaXdaZdbuffet
+WhZaWYYYhbug
+jXbbYZaZYbugi
+ZZZYZaZZjbugs
+ZZZYYaZZjbugs .
+cbXYcXYZgbui
+hXaaYZaaXbui $
 fXaaaaabYbulbs for
-XcaYhZaaWbump
-icXWcZXYZbun
-cgaaVZaaXbun $
-eVXZiWYZdbun bo
-gWaZXeaaYbun ca
-jWbaWZabYbun cha
-gXaaYZaaZbun mam
-gXaaYaaaZbun nuoc
-hYaaYYaaZbun thang
-dcXYVcZYgbung
-ZfZZXYZZebung qua
-gXZZYeZZYbung*
-aVZYYYgZhbuoc
-cgbWdaXXZbuoi
-ejYZUaacTbuoi $
-WeZZYZbafbuoi chieu
-WgYZYYaafbuoi sang
-cZWcVbXXkbuon
-XXZZZZaZkbuon ngu
-YZZZaaaZfbuon qua
-gWaacaaaWbup
-gWaacaaaWbup be
-gcZZcXZaWburg*
-bfaaYaaaXburger .
-eYXgZZZaXburn
-fXZZYfaZYburr*
+XdaYhZaaXbump
+ibWWcaYXbbun
+egaaWZaaVbun $
+fTWYhbYXebun bo
+hWaZXeaaXbun ca
+kWbaWZabXbun cha
+fYaaYabbXbun hen
+hXaaYZaaYbun mam
+gYaaYZaaYbun nuoc
+iYZZYZaaYbun thang
+edXYWbZYgbung
+hXZZXeZZXbung*
+aWZYYXgZhbuoc
+cgbWcZXXabuoi
+fjYaUaacTbuoi $
+VeZZYZaafbuoi chieu
+WhYZYYaafbuoi sang
+bZXcVbXXkbuon
+WYZZZZaZkbuon ngu
+ZZZYZaaZgbuon qua
+gWaacaZaXbup
+gWaacaZaWbup be
+gabYaaZZYburg*
+fabYaaZZYburger
+fWaabZaaYburgers
+eYXgaZYaXburn
+gXZZYgaZXburr*
 fXZZYgaZYburrito
-YfaaZaaaZburs*
-YgaaZaaaZbursary
-YfaaYaaaZbursary $
-hYXXabXYfbus
-cWZaXabagbus #
-hUZZWXabhbus $
-ccXYWcZZfbus .
-gXaaaZabYbus day
-fWZZeZZaXbus pass
-jWaaXaabXbus to
-dYYYkYbZWbusi*
-dYXYlYbZWbusiness
-fXaaZdaaYbusker
-XXaaYaaahbust
-XXaaZaaagbust #
-gdXXecVVbbut
-dhZYZWZXcbut $
-fXaaYZabZbut @drinks
-gYaaZZabZbut @receiving money
-gYZaZYabZbut got
-XZaagZaaYbut it
-hYaaXYabYbut the
-hXaaYaaaXbutc*
-gXaaYbaaYbutcher
-hWaaYabaYbutter $
-fXaabZaaYbuu
-eRhaYbXXfbuy
-YYaaYZZaibuy a
-hWeZZZYaXbuy in
-abgVaaZaZbuy last
-aZgYaZZZYbuy on
-gZZaYZbbYbuy one
-XYZcXZZZjbuyi*
-XYZcXZZZjbuying
-gVZZfZabWbuyt
-bXaZgZaaYbuyt $
-cWZZYcYYibuồn
-fXaaYfZZYbvs
-XbbcUaaYgby
-XdYYXYYZmby #
-hXZZZZbbYby $
-aaYjYaYZZby @asking
-YYWiXeYcaby @correcting
-YcgdVWWYeby @times and dates
-ZZZjYaYaYby category
-aYgbZZZaXby day
+YgaaZaaZZburs*
+YgaaZaaZZbursary
+YgaaZaaZZbursary $
+hXYWZcXYfbus
+cWZZXabahbus #
+lUYZVWabfbus $
+fXaaaZbbYbus day
+fXZZeZaaXbus pass
+jXaaXabbWbus to
+dYYYlYbZWbusi*
+cYYYlYbZWbusiness
+hXZZZbaaYbusker
+ZfYdZaZaYbusking
+XXaaYaabhbust
+XXaaYaaahbust #
+fcXXfdVVcbut
+ggZYXWZYbbut $
+daYZfXXYdbut @asking
+gYaaYZbbZbut @drinks
+gXaaYYbbZbut @receiving money
+gXaaZYabZbut got
+WZabhZaaYbut it
+hXaaXYbbZbut the
+hXZaYbaaXbutc*
+hXZaYbaaYbutcher
+fXaaYaaaZbutcher $
+hXaaYabaXbutter $
+gXaZaZaaYbuu
+XRhaYfXYjbuy
+VYZaWeZaibuy a
+iVeaZZZaXbuy in
+abgVaaZaYbuy last
+aZgYaZZZZbuy on
+hZZaYYbbXbuy one
+XYZcYZZZjbuyi*
+XYZcYZZZjbuying
+gXXXcYaadbuyt
+dbZZfZaZUbuyt $
+gYaaYaabXbuyt so
+cWZYYcZYibuồn
+afaaXZZbYbv
+fXaaYfZZXbvs
+YZccVZaYgby
+XYZYZZZalby #
+ZZYjYaYaZby @asking
+YXWiXfYcbby @correcting
+iWZaYYaeXby @gifts and occasions
+YcgeVXWYeby @times and dates
+iWZaYYaeXby card
+ZZYjYaYZZby category
+aYgcZZZaXby day
 ZZZZYZfZdby default
-aYXhZaZbZby month
-XhZYZZabZby noon
+XYZaZbabfby friday
+aYXhaaZbZby month
+XiZYZZababy noon
 ZZgXZZabZby one
-cZYYYfYXgbye
-hYYYYZccZbàn
-VhccZZaZXbán
-UaUgVabcibáo
-fZYZXZcabbát
-ZgbaYbaaWbì
-ebZgXZXYYbình
-daZdeVXaZbò
-hVaaYYaZcbó
-ebYccaZaUbóng
-ebYeWebZUbù
-haYYcZYZZbún
-ccZadcZYVbút
-iXaaZZZbYbăng
-gWbaZZbaYbơ
-gZcZaZZaXbơi
-fbZdYYZaXbạc
-daVVbabYgbạn
-hZYZVcbYbbản
-gbWdWZaZabảng
-YWXXdZfhZbấm
-hZaZXZaaXbầu
-XYZZZZeahbật
-iYaZYZabXbắn
-faZaZZaaXbắp
-cVZUeXfaebằng
-gWZZYYaadbến
-hYZZWYaacbể
-fRZWdebVfbị
-hXaaYZabZbọc
-cTVZVkZjYbỏ
-YkcZXWaZZbố
-fXbaaYaaYbồ
-ZhZaYYaaYbồi
-WhYYYaZaebổng
-habaXZaaXbột
-XZYaigYYVbớt
-aYZZZaaafbụng
-ZZfaZbWabbữa
-fWaaYZaacc #
-gXaaZaaaYc $
-ZfXYXdZacca #
-ejZYTXaabca $
-TiXdVcXdbca .
-daXgXYYZcca @asking
-abUeVedYaca @times and dates
-hXaaZZabXca ban
-bWaaZZaagca buoi
+cYYYYfYXgbye
+gYYXYYccabàn
+SgccZYaZcbán
+TaUhVZcbibáo
+gaZaXYcaZbát
+fWZacZaaYbãi
+ZhbaXaaaWbì
+fcagXYXYYbình
+iVaZYZbaabó
+fXZZbaaaZbón
+fZXbbaZZYbóng
+faYdWdbYVbù
+hZYYbaYYbbún
+ddZZdcZYUbút
+jWaaYZZbYbăng
+gWbbZZbaXbơ
+fXcXbYZYcbơi
+gbZdYYZaWbạc
+hZYZVcbYabản
+gZXdWZbZabảng
+YWXXdYfhZbấm
+gbaaXZaaXbầu
+XXZZZZdahbật
+jYaZYZaaXbắn
+cVaUeXfaebằng
+gWZZXZaaebến
+iYZZWYaabbể
+gQZXceaWfbị
+gXaaYaaaZbọc
+eTVaVjajVbỏ
+YjbZXVaXdbố
+ZgZaYZaaYbồi
+ViYYXZZaebổng
+iYZZZZYabbột
+WaYajgYYUbớt
+ZYfaZbWbbbữa
+fXaaZaaaYc $
+ZfYYXeZabca #
+cfdiSVYYYca $
+XgWeVbXdcca .
+gbXgWYYZaca @asking
+acUfVeeYZca @times and dates
+iXaaZZabXca ban
+aZYfaZabXca bao
+aXaZYZaagca buoi
 WgaaYaaaYca cho
-WheZYaYaYca gui
-XXaZYdbagca hoi
-XgaafZZYWca loc
-aZYfaaabXca may
-dVXmYZabVca nam
-WcYYXeYaica ngay
+fdZZYZbaWca chua
+YhbZZaZaXca duoc
+XheYXaZaYca gui
+XXaZYdbafca hoi
+dWZafabZXca linh
+XfZZfZZZXca loc
+gWXhZZZaWca nam
+WcYXWeZZica ngay
 hVYeXZaaZca nha
-gZaZZZbbYca phong
-aZZfZaaaXca thay
-nUaZWZbbXca thu
-VdZaiabaWca toi
-ZgYeXXfaTca tuan
-gZZaXdaZXcab
-iWaaYZaaYcab $
-ccYZgYaaWcabi*
-cdYZgYaaWcabin
-iXaaYZaaXcabl*
+gXaZZZbbXca phong
+nUaZXZbbYca thu
+VdZZiabaWca toi
+ZhYeXXfaTca tuan
+hZZaXcaZXcab
+iXaaYZaaYcab $
+cdXYfYaaWcabi*
+cdXZgYaaWcabin
+iYaaYZaaYcabl*
 hYaaYZaaYcable
-gXaaZaaaYcables
-TaofUaYZYcac
-XXlYXbbZYcac @deleting
-YfcXXZZadcac @family
-aZhYZZZbZcac @giving money
-ZYfcYYabacac @receiving money
-XWjcWcbYYcac @tools and materials
-ZZfZaZabZcac giao
-XYmXXbbZYcac khoan
-XXnYZYZaYcac lan
-ZZWWWXzWWcach
-ZZXWabjaZcach @asking
-aaZaXZgZZcach @correcting
-aaaaYafZZcach @repairs and services
-ZZZZYamXXcach dung
-ZaYZYYmXYcach ghi
-aaZZYahaYcach nao
-ZZZZYZjZYcach sua
+fXaaZaaaYcables
+UZofUZZZXcac
+XXlYXcbZYcac @deleting
+ZfcXXZZabcac @family
+ZYhYZZZbZcac @giving money
+ZXfcYYabacac @receiving money
+XXicXcaZYcac @tools and materials
+XYmXXbbaYcac khoan
+XXnZZYZaZcac lan
+YYXWXXzWWcach
+aaWWabjaZcach @asking
+ZaaaXagaZcach @correcting
+ZaaaYafZZcach @repairs and services
+ZZZZYZmXYcach dung
+ZZYZYYmXZcach ghi
+ZaZZZagaYcach nao
+ZaZZYajZYcach sua
 aaXWaahaZcach xem
-ZaZZaWjYZcach xoa
-gdWafUYXacafe
-jaZaWZaaYcafe $
-gcZZZYaaXcafe .
+aaZZaWjYZcach xoa
+fdXZgVYXZcafe
+lYZaVZaaXcafe $
+hbZZZYaaXcafe .
 VgZZYZaaecafe on
-YYaWbkYaYcai
-fWZabeZZWcai #
-gacYYlWVUcai $
-bTdZaiWYbcai .
-ZWYbcfWdZcai @asking
-ZXgaeYZZYcai @bills phone and internet
-bfZZXgZZWcai @car fuel and parts
-YYfaehYVWcai @deleting
+YYaWbkYbXcai
+fWZaYfaaXcai #
+habYalXVRcai $
+aUeZZjWYccai .
+ZXYbcfWdZcai @asking
+ZXgaeYZZXcai @bills phone and internet
+cdZZWgZZWcai @car fuel and parts
+XYfadiYVWcai @deleting
 XYZaegaZYcai @drinks
-XYdXfgYYYcai @games music and films
+bdXZbWYZgcai @electronics
+XYcXfhZYYcai @games music and films
 XXYZdjZXccai @gifts and occasions
-baXYcfYYbcai @giving money
-bcVYXZeXhcai @household things
-XXaafdaaZcai @insurance taxes and fees
-YaYZgcaaYcai @medicine and doctors
-UjYZZdeaVcai @receiving money
-VZYXfebbbcai @times and dates
-YYZaehZXYcai @transport
-ZZZZYiZZZcai @wages and income
-WgZaXfZaXcai @weather and sport results
-ZZWXdgYWhcai ao
-YhaaYYaaYcai ban
-hYZdXYabYcai banh
+ZfVYXYeXgcai @household things
+YZYZgcaaYcai @medicine and doctors
+TjYZZdeaWcai @receiving money
+VYYWgdbcbcai @times and dates
+cecYabWVbcai @tools and materials
+XYZaeiZYYcai @transport
+ZYaZYjZZZcai @wages and income
+WgZaXfZaYcai @weather and sport results
+cXWXdhXWfcai ao
+WeZaXYaagcai ban
+hYYdXYabYcai banh
+hWaaXeaaXcai but
 gXYZebZZYcai com
-XYYZekZYWcai cuoi
-VgXZabaZdcai dam
-ababZVZjYcai dang
-XYXXgfVeacai do
-VgZaXhZZXcai dong
-ZZldXYYaVcai gi
-ZZgaaYaZYcai hoa
-ZZbXZYiaYcai hu
-gWZbXebaWcai khac
-YZgaeeYVXcai khoan
-XfaZeYaaXcai laptop
-eXZXZcYZgcai lo
-dVWZWiZaecai luong
-dVYaXdeZbcai mat
-YdWXWWgZjcai may
+YYYZekZXXcai cuoi
+VgYZabaZdcai dam
+aaaaZWZiYcai dang
+XXXYggVeZcai do
+VhYaXhaZXcai dong
+YiZaWWZZecai ghe
+YZldXYYaVcai gi
+ZZhaaYaaYcai hoa
+YabXZZiaYcai hu
+hWYbXeaaXcai khac
+ZafZdeXVYcai khoan
+ZdYaYXZafcai kinh
+dWZXZcYZgcai lo
+bWWZXiZaecai luong
+ZdWXWWhYkcai may
 gXhZXYaaWcai moi
-YZZYafaaacai nap
-XWWWddigUcai nay
-UfZZadZZccai noi
-XWaafeaaZcai phat
-jXbaXZaaXcai quan
-ZaaZYiZYYcai sau
-YZZaZiaZZcai taxi
-WgYaadaZYcai thu
-YYYYeiZZYcai tien
-WiYaXYZafcai tu
-ZbZbWYaahcai tui
-WXfXegWcWcai vua
-XhaaXYabZcai win
-gXaaZbaaYcalculator
-abbXXZYagcale*
-XdaXYaYahcalendar
-XdbUfVYZicall
-ZYaaiZZZXcall it
-aVYYddYZfcalled
-YYaaZYaZgcalled me
-aXZaYZbbfcalls
-fYaaZZaaZcalpol
-cgZZbZaZVcam $
-VkYbYYabYcam cai
-WheZZZaZYcam hoa
-UhXWVXXdncam on
-fWaeZaZaXcam trai
-ZhdYcbVWacame
-eiYZVZabWcame $
+XXbfZedZWcai nao
+XXVWcejhUcai nay
+UfZZacZZccai noi
+XXZafdaaZcai phat
+iXbaXaaaXcai quan
+ajZaWYZaacai quat
+ZZZaZhaYZcai taxi
+WfYaadaZYcai thu
+YYYYejZZXcai tien
+UjYaWXZZhcai tu
+ZcZaWYZagcai tui
+WWfXfgWcXcai vua
+WhaaXZabZcai win
+hcXXcZZZYcake
+hbZZYZaaYcake .
+hXaZZaaaYcalculator
+YbbYXZYahcale*
+WdbYYaYahcalendar
+YdcUfUZZicall
+aYaaiZZZXcall it
+XZZadZaafcall the
+aYVZccWcfcall*
+ZVYYdeYZgcalled
+YYaaZZaagcalled me
+ZXZaZZbbfcalls
+gYaaZZaaZcalp*
+gYaaZZaaZcalpol
+dgZZbZaZUcam $
+VkYbXZabXcam cai
+WheZZYaaYcam hoa
+UgXXVXYencam on
+fWZeZaZaXcam trai
+bhbYbaVXYcame
+giYYUZabVcame $
 VdZZaeZYecame back
-SjfaWYYZdcame in
-iUdebXZZVcame out
-WiZZYcabXcame through
-WhZaZZabZcame thru
-ddXYfYaaVcame to
-hUZZaYaZfcame*
-hUZZZYaZfcamera
-heZZXZaaWcamp
-haZaYZaaXcamp $
-hVgXgXYYWcamp*
-fXYYeZaaYcampsite
-bZWTZaigacan
-egYYUXYZgcan #
-heZYSYYZfcan $
-dXXXXbWmYcan .
-abZZZZXiZcan dau
-ZZYZYkcZXcan go
-YZdUXWpXccan i
-ZaZaZZiZXcan it
-ZYZZgaabYcan lai
-WjdZYaYaWcan mu
-YYXZaYgaecan my
-YXZZZXXlccan nua
-ZZZaaZgbXcan two
-YVYcdcaWfcan u
-aUZZfefVacan you
-gfXYeWcXWcana*
-YdYZgYdZYcanadian
-jYZaYZZZYcanal
-bZVXTeVoccanc*
-ZXWYVdWnccancel
-ZaZaYXYlYcancel .
-ZaZaYZahYcancel that
-XYZbYiaWecancel the
-eZYZWgZWdcancelled
-eeXaabZZVcand*
-fXaaZZaaZcandles for
-iZdaWZYaWcang
-eeWWZVXdgcanh
-hdZaXZaaVcanh $
-VdZYYaZaicanh @giving money
-hZaaYZaaXcanh @groceries
-fZZZZZZaccanh @religion and donations
-YYaZZaabfcanh @school and books
-WXaZYbabkcanh bao
-ZfaaZaaaXcanh cho
+RlfaXYYabcame in
+hUdecXZZVcame out
+WiYYZbabYcame through
+WhZaZaaaZcame thru
+icXZeZaaTcame to
+fZZZYYZZecame*
+fZZZYYZZfcamera
+gfYZXZaaXcamp
+hbZZYZaaXcamp $
+hWgXgXYYWcamp*
+fYYYeZaaYcampsite
+aZVTYaigbcan
+efYZUYYZecan #
+ddYXRXWfkcan $
+eXXXXbWmZcan .
+iVabYbabXcan cam
+abZZZZXiYcan dau
+aaXZYYdfYcan ghi
+YZYZYkcYXcan go
+WYdTXWpXfcan i
+aaZZZZiZXcan it
+YYZahaabYcan lai
+WkdZYaYaWcan mu
+YZXZaYgZdcan my
+YXZZYYXlccan nua
+YZWYYbZckcan only
+ZZYZeZfaWcan the
+ZZYaaZgaYcan two
+YVYcebbWfcan u
+eTYZfefUZcan you
+geXYeWcXVcana*
+YdYZgYdYYcanadian
+jYZaYZZaYcanal
+aZUXTeVodcanc*
+aXVYVdWndcancel
+YaZaYXZlYcancel .
+fZaaZYZbYcancel it
+ZaZaYaagYcancel that
+YYYbYiZWecancel the
+daYZXgZWdcancelled
+fXaaZbaaYcandle
+jZdaWZZaWcang
+eeWWaVXdgcanh
+hdaaWZaaVcanh $
+VeZYYaZaicanh @giving money
+gbaaYaaaWcanh @groceries
+gZZZZZZaccanh @religion and donations
+XYaZZaabgcanh @school and books
+fYZZYZZadcanh @wishing and planning
+WXaZYaabkcanh bao
+YfaaZaaaXcanh cho
 fZZZZZZabcanh chua
-gVaaZaaaYcani*
-gWaaZaaaYcanin
-gVaaZaaaYcanin #
-ZYaaXaZagcann*
-aYaaYaZafcannot
+gWaaZaaaZcani*
+fWaaZaaaZcanin
+gWaaZaaaZcanin #
+aYaaYaZafcann*
+bYZaYaZafcannot
 WhYedYZZWcans
-ZgZaYZaaZcans $
-hdcXWYaWbcant
-ZaYZaZYZhcant log
-gXZZYcaaXcant*
-gXaaYcaaXcanteen
-iWaaZaaaYcanv*
-gXaaZaZaYcanva
-eaSjTWdXfcao
-bVZgYZaZecao #
-dVaYYZZZkcao $
-WdWfZZbYfcao .
+YiZaXaaaYcans $
+idbXWYaWacant
+ZaYZaZYZicant log
+fYZZYdaaYcant*
+fYaZYdaaYcanteen
+iXaaZZaaYcanv*
+gYaaZaZaYcanva
+daSjWXcXecao
+bWZgYZZZdcao #
+eYZXcXYZhcao $
+YaVeXdbXgcao .
 hWaZaaZaYcao dan
-jVbZYZabXcao lau
-ZYZhZbZaYcao quy
-gdaaXaZaWcao su
-ZZWkabZbVcao thang
-fVaYYZaafcao toc
-fXXgaaYaXcao tuan
-fXaYZadaYcao voi
-bfaXfWWYccap
-dVZZYZZaicap #
-XcfXcZaaXcap betta
-WhZZYabaacap binh
-dUaZkaaZVcap nhat
-ZfYYWYaafcar $
-XfZdYZabYcar boot
-XfZZXZaadcar is
-iZZZYZabVcar park
-iWZaYcaZYcar wash
-hbbZYZaaXcara*
-gbaZYZaaXcaravan
+jWbaXZabXcao lau
+ZYahZaZaYcao quy
+geaaXaZaWcao su
+XXWlZbZcXcao thang
+YZXfZZYafcao thu
+gXXgZaYaWcao tuan
+gXaZZacaYcao voi
+afbXfWWXccap
+eUZZYZZajcap #
+XcgYcaZaXcap betta
+XgZZYabaacap binh
+dVaZkZaZVcap nhat
+XgZZXZaadcar is
+haZZYZaaWcar park
+cZfYYaabYcar stuff
+fZXZabYYccar wash
+hcaYYZaZXcara*
+hbaYYZaZXcaravan
 afaZYZaaXcarb*
-jcWXYeWbYcard
-kbaaXXaZWcard $
-heYZbZZZUcard .
-gWaaZaaaZcard bill
-hXYZcXeaVcard*
-gXYZdXeaWcards
-iVaaYZaaZcards $
-gVaaeZaaYcarl*
-gWaaeZaaYcarlos
-ibZZXYaaXcarr*
-gXaaYaaaYcarrier
-WiaaZaaaYcars
-XfaaZaaaZcars $
+jaYXYdWaZcard
+kZYZWbZYacard $
+gdYZdYZZWcard .
+gWaaZaaaYcard and
+gXaaZaaaZcard bill
+hYYYdXeaWcard*
+fYaaYZaaYcardigan
+hXYZcXfaVcards
+iWaaYZaaZcards $
+agcYXcZZXcare*
+ZfZaYabbXcarer
+gWZaeYaaYcarl*
+gWZadYaaYcarlos
+ibZaXZaaXcarr*
+gXaaZaaaYcarrier
+WiaaYaaaYcars
+WfaaZaaaZcars $
 hXaaYZaaYcarton
-iWdYZZZaYcarv*
-hcZZcYZaVcase
-icaaWYaaXcase $
-ZjccbTaWYcash
-YjZZYaaaXcash $
-ZgcXaXZYccash .
-XicebdXVTcash*
-UkYZbeZXXcashback
-WlaaXZaZZcashback $
-geWaYcWaYcat
-egaaWZbbVcat #
-iVaaZaaaXcat kinh
-iVbZaaaaYcat lo
-hWaZYcaaXcat mi
-fWaaZaaaZcat sitter
-ahaaXYaaYcat toc
-fVaZaeaaYcat ve
-VcdfcagUScate*
-ZZWdZZjaXcategories
-ZZXeZZgaYcategories .
-YYchfXdVVcategory
-WfgXXeYaXcatering
-ZaXfZYcZccats
-dbXTcZZddcau
-jbaaVZaZWcau $
+hWdYZZaaYcarv*
+hdZZbYZZVcase
+icaaWZaaXcase $
+biccbTaWXcash
+ZjZZYaaaXcash $
+XibXaXcZbcash .
+XfbXYaYaecash @wages and income
+WfaaZaaaZcash back
+hZXZcYaaXcash for
+mSZaZZbbYcash out
+WkbfbeWUTcash*
+TmZZbeZWXcashback
+VpaaWYaYYcashback $
+ehaaWZbaUcat #
+fcZYVfZaWcat co
+dVYYedaaZcat food
+iVaaYaaaXcat kinh
+iVbZZaaaYcat lo
+iWaZYdaaXcat mi
+gWaaZabaZcat sitter
+fUaZZeaaYcat ve
+VccfdagUScate*
+ZZVdZZjaXcategories
+ZZXdZZfaYcategories .
+XXcheXeVVcategory
+WggWXeYZXcatering
+ebXTcZadccau
+kbaaVZaZWcau $
 hXaaZZaaXcau @groceries
-eVbaZgaZXcau duong
-ZZZaYXbiZcau vua
-WgZZXYZeccaug*
+fVbaYgaZXcau duong
+ZZZaYXbiacau vua
+WgZZXYZedcaug*
 WgZZXYZedcaught
-XhaaYabaXcaught @repairs and services
-XhaaYabaXcaught up
-eeZUbcVXdcay
-jVaaYZbbXcay #
-kZYadYaaTcay $
-VjZaYZbbZcay thue
-afYcWYYYfcent*
-baYcXYZafcentre
-cXZaYZaafcere*
-iXaaYaaZYcert
-fbZaYZaaYcertificate
-jaXbUgZYWcf
-jWZaYZaaYcf $
-hYXXacXXecha
-hXaaXZaaZcha $
-gWaaYabaYcha ca
-gXaaYaaaZcha con
-aUYXXXZdochac
-ggZYbaZaSchai
-hfZZXZZaVchai .
-WgaaZaaaZchai ban
-hdXbWbZZXchai*
-faaaYZaaXchain
+XhaaZabaWcaught @repairs and services
+XhaaZabaWcaught up
+kVZaXZbbXcay #
+jZYZbXZZYcay $
+eUYYXfZZgcay .
+VjZaYZbbYcay thue
+afYbZXYYfcent*
+bZYcXYZafcentre
+bXZaZZaafcere*
+iXaaYZaaYcert
+jaXcUhZYVcf
+kWZaYZaZYcf $
+gYXXbcYXecha
+iXaaXZaaYcha $
+gWaaYabbYcha ca
+gXaaYabbYcha con
+cUYYWXZdnchac
+ffZYbZZZWchai
+dfaaWZabVchai $
+fcZZXZZabchai .
+XgaaZaaaXchai ban
+hVbaYabaYchai nuoc
+hcXYYcYZZchai*
+haaaYZaaXchain
 gXaaZaaaYchain $
-fYZaZZabZchainsaw
-edYbXcaaVchair
-gbaZZYaaXchair $
-fXZZYZaZechal*
-fXaaYaaaZchalk
-fXaaYaaaZchalk $
-efWXVXbYicham
-hWaaYZbbWchan #
-hVaaZZaaYchan ga
-YYZZZZbbgchan qua
-bXXUgYcbdchan*
-eXYZWeXYgchang
-ZZXViWfXechange
-ZaZYeafZXchange date
-XXaajXceUchange it
-YZZZWZdXjchange my
-kYbbVZaZWchange oil
-YaZaiZZaXchange that
-VYYZhXgYcchange the
-XYaabZaYgchange to
-cdYYWcZhUchanged
-ZZZaZZZjXchanged my
-fXeYZaZaYchannel
-cYbWZdWWkchao
-YYZaYZbaichao buoi
-fXaaXeaaWchao long
-ZcYcXZZZfchap*
+fZZaZaabYchainsaw
+hcaaYYaaWchair $
+gXZZYZaZechal*
+gYaaYaaaYchalk
+gYaaYaaaZchalk $
+ffWWVXbYhcham
+hWaaZZbbXchan #
+kXYZXYaZbchan $
+gWaaZaaaZchan ga
+YYZZZZbahchan qua
+aXXUgZcadchan*
+cXZZWfXYhchang
+YZXVjWfXechange
+XZbbfaaaXchange #
+WZaafafZWchange a
+XXZZjWdeVchange it
+YaaaXZcYfchange language
+YZZZVZeXjchange my
+lYbbVZaZWchange oil
+YaaahZZaXchange that
+VYYZgXfYdchange the
+XZaabZaZhchange to
+cdYYXdYhUchanged
+YZZaZZZjXchanged my
+fXfYZaZaYchannel
+dXbWYcXWjchao
+gVaaYYaZechao ban
+XYZaYZbaichao buoi
+ZcYdXZZZgchap*
 YXaaYaaahchapter
-dZZecdXUZchar*
-gbZYWYZZecharge $
-fWcXfcbZUcharged
-eWaahYaaWcharged $
-iXZaYbaaYcharged me
-fYaaZaaaYcharger $
-YgYZXcZZccharging
-haeZXYZaWcharity
-YZWlXYaYdchart
-YaYiYZcZXchart .
+dYZdbdYVZchar*
+gcZYWXZZdcharge $
+gVcXfcbZTcharged
+dWZahYaaWcharged $
+kWZaXabbWcharged me
+gWaaXdaaZcharger $
+fYaaXaabYcharger was
+fbZZYbaaYcharges
+ZgYZXdZZacharging
+haeZXYZaXcharity
+YZWlXXbYechart
+YaYiYZcZYchart .
 ZaXgZaZbZchart of
-YWYZVWYkkchat
-YYaaXZZhechat .
-VYaaYZbZjchat qua
-fXaZYgYaXchat*
-fXaZYgZaXchatgpt
-hXaaZYZaYchatgpt $
-gYYaZZbZachau
-hbZZaYZaWchau $
-VVbfWcgZachau .
-YeYfYZaaXchau bieu
-ZYeaYXYZgchau ghi
-iVaaZaabXchau noi
-ceXcXYUgachay
-WiYYWZaZfchay #
-ZeYagZYZWchay $
-ZWXXYfXgechay .
-XXbaYZbZichay bo
-WkZYZZbaYchay grab
-iVaYZbaaYchay quang
+ZVYYVXYkkchat
+YYZaXZahechat .
+WZaaYZbYkchat qua
+fXZZYgZaXchat*
+fXZZYgZaXchatgpt
+hYaaZYZaYchatgpt $
+iaZZXYZZdchau $
+VXbeWcgaachau .
+bbYfYZaaXchau bieu
+VjZbZaabWchau cho
+ZYeaZYYZgchau ghi
+iVbaZaabXchau noi
+TiZaYaaabchau tra
+cfWcXXUgbchay
+VhXXgZYYechay #
+aWXXYeYffchay .
+YXbbYZbYichay bo
+VnYYYaabYchay grab
+jVaYYbaaYchay quang
 WiaZYaaaZchay ship
-VkZdXYYfVchay xe
-fdWbaXWXgche
-gaaZcYZZWche $
-WgYZYYYZjche do
-cZXabXYZhchea*
-fcYZWYZZecheap
-XYZcaaZagcheaper
-aebWXbZfXchec*
-afZZXdUfZcheck
-eiZaWZaZWcheck $
-ZXYYZYZghcheck in
-gbYYWYYXichee*
-cYZZYYZXkcheers
-hXaaZaaaXcheese
-gXaaZaaaYcheese $
+WkZdXYYfVchay xe
+fdXbZXWXgche
+iaZZbYZZVche $
+WfYZYYYZkche do
+bXXbcYYZhchea*
+XYYcbZZagcheaper
+aeaVYbYfXchec*
+afZYXdUfYcheck
+egYYXfZXWcheck $
+ZXYYYYZggcheck in
+gbXXbXYXhchee*
+bYZZYZZYkcheers
+hYYYcZaZZcheese
+jWaaYabbWcheese $
+fYaaZaaaZchem
 fXaaZaaaZchem @school and books
-fWXdeaYZXchem*
-gXYZfaZZXchemist
-gXaaZZaaZchemist $
-hXaaYaaaXchen $
-YdYfZaYaYchen*
-YdYgZZZaYchenh
-agYZYXeYbchep
-ahYYWdaaWcheq*
-bgYYWeaaXcheque
-XgZaZYabacheque from
-cgZZXZZaaches*
-bfZZXZaabchess
-fXZaeZaZXchet $
-VaeebWdXachi
-YdbgVZYabchi #
-ibWXZcXZcchi $
-TUcffXeVechi .
-aaYZZafZZchi @family
-aaXiaaabWchi bao
-UeajacUYZchi cho
-WfZZadZZZchi chu
-WWYeWdcXhchi co
-caaXXaXbhchi duoc
-fYYaYZgZZchi em
-aamXZaXZXchi gi
-WgZZdZabXchi hang
+eWYZgbZZYchemist
+cXZZfZaaYchemist $
+iYaaXaaaXchen $
+YcYgaZYaYchen*
+YcZgaaYaYchenh
+bgYZXXdYachep
+agYZWebaWcheq*
+agYZWebaWcheque
+XhZaZZabZcheque from
+bgYYXZZabches*
+bgZZXZaaachess
+gXZadZaZXchet $
+mYXbWaYaXchi $
+SUbfgXfVfchi .
+aZZaZafZZchi @family
+YXYWdbabhchi @receiving money
+aaXhaaabWchi bao
+TebkZcVYZchi cho
+WgZZZdZZZchi chu
+WXYdXdcXhchi co
+ZYWUYcYcmchi duoc
+eYYaYagYZchi em
+ZZmYZaXZXchi gi
+VgZYeZabYchi hang
 iXZZYaabYchi hanh
-YfcaYZabYchi hoa
-ZYahXfXaXchi hom
-ZZZXaagbachi khac
-aahWYaZbZchi lon
-XXYYgZYagchi ma
-iVYcYaabYchi may
+YgdZXZabYchi hoa
+ZYagXfXaXchi hom
+ZZZXaafbachi khac
+hfVZTYZaechi lan
+YZiXYaabZchi lon
+XYYYhaYafchi ma
+iVYbZaabYchi may
 aZYZZZkYYchi minh
-ZZgYXdYaZchi muc
-aZhYaaXbYchi nhung
-gSZkdXXaWchi phi
-hXZdXaYbXchi quy
-aYYfYeZaYchi t
-YYYjYaZbYchi thang
-iUWWefZbXchi thu
-fWhWdYYaXchi tiet
-gSjiSWcXYchi tieu
-VgZYXZaaechi tinh
-VjaZZaabYchi tra
-ZYWdWYhfXchi tu
-aYYgaZaaZchi tuan
-ZaaXZcgaYchi tui
-eeXXZYgXZchia
-fYaaaaabXchia @feelings and greetings
-hYaaYZabXchia @giving money
+YagYXdYaYchi muc
+aahXaaXbYchi nhung
+YZaafZbdWchi noi
+dSZlfYXaWchi phi
+ZYZfYeZaZchi t
+XYZkZaZbYchi thang
+hUXWffZbWchi thu
+eXiWdYYaWchi tiet
+iQkiSWcXXchi tieu
+WgZXXZaagchi tinh
+UjaZZaabZchi tra
+ZZXdXYgfWchi tu
+aYZgaZaaYchi tuan
+ZaZXZchaXchi tui
+fdXXcZYaachi vang
+fdXXZYgXZchia
+gYaaaaabWchia @feelings and greetings
+gYaaZZabXchia @giving money
 XfeYZaYbXchia @receiving money
-hZaaYZabXchia cho
-bZZcdXgYWchia doi
-iWabXZZaZchia khoa
-ZgaaXaabYchia lai
-XhZZZaabYchia moi
-hbaaXZZbXchia ra
-jWYYXYhZXchia tien
-iaXYccYZXchic*
-jVaZcZaaWchicken
+XfZYYZfaYchia @wages and income
+gYZaZZabXchia cho
+aZZbdXgYXchia doi
+jWabXZZaZchia khoa
+YhaZXaabZchia lai
+WhZZZaabZchia moi
+kaaaWZZbWchia ra
+jVYYXYiZXchia tien
+haXXcbZYYchic*
+kUaabZaaWchicken
 gXaaYaaaYchicken $
-edWgXWWYfchie*
-afaaYaabWchiec
+edWgWXXYechie*
+ZgacYZaaVchiec
 WYXjYaabbchiem
-ZZXgaaabYchiem @asking
+YZYhaaabYchiem @asking
 XZYiZaabXchiem may
-hcaZXZZaWchien
-fXaZYZaaZchien $
-fbWbZWXYhchieu
-XXZZZZbbhchieu #
-iZaaZaZbVchieu $
-fXZYZZaacchieu .
-hVYWeXYafchieu nay
-cebcdYYZTchil*
-cgdZXZZZXchild
-WhaaZaaaZchild benefit
-ZWdbfZaaXchildminder
-iWZaZaaaXchim $
-bZVghUeUachin*
-bYWfiVcVbchinh
-cWaaiaZZXchinh lai
-YZYZgaabYchinh ngay
-WXbaiaabXchinh tien
-geYYWfZaVchip*
-fXaaYZabachipotle
-iUZZYeaaYchips
-gWaaZZaaZchips $
-jYYaXdZZYchir*
-iYYaXcaZYchiropodist
-cYWYcgXXgchiu
-aXYZXcYYkchiu .
-YZYfZaabachiếm
-hYXYXZaaechiều
-coYYYXZaVcho $
-YYbXebgZWcho @asking
-gVZeXZZadcho an
-ecddWXdYUcho anh
-ZYZZYYdZicho app
-YeacgXVYacho ba
-iYZdXcYaVcho ban
-ffbXTYbaacho be
-fbZZYYaaZcho bo
-fZYZccZZXcho cai
-gbZZXZabYcho chau
-aceUabYYecho chi
-gXaaaaabYcho chong
-dbbXUbcYdcho chu
-cddXeVYdVcho co
-XYmYYZZbYcho coi
-iZdfRXbZXcho con
-jVaaZYaZZcho cu
+gdaZXZZaXchien
+gXaZYZaaZchien $
+fbWbXXXZhchieu
+XXaaZabbhchieu #
+haaZZaabUchieu $
+jZXYbYXZdchieu nay
+cgcZXZZZWchild
+ViaaZaaaYchild benefit
+iUcXbZaZachildcare
+gYaaYabaYchildcare cost
+YWccgaaaXchildminder
+jWZaYaaaXchim $
+ZfXdWYZabchin
+cYVfhVdUachin*
+bZVfiUcVbchinh
+dWZZhZZZXchinh lai
+XYaZgaabZchinh ngay
+WXbaiabbXchinh tien
+eiXYWgaZTchip*
+gXaaYZabZchipotle
+akZZYYbaVchipped
+akZZYYbaVchipped in
+jTZZYebaYchips
+hWaaZZaaZchips $
+iYZaYcaZXchir*
+iYZZXdZZYchiropodist
+cYWYcgWWfchiu
+bXZaXdYYjchiu .
+XYYgZaabbchiếm
+hYWZWZaaechiều
+faXZYYcabcho #
+apYYaXbZScho $
+cbVWccbbacho .
+YYbXebgYXcho @asking
+gUZdWZZaecho an
+fcddWXcYVcho anh
+fYZcYaabYcho ao
+ZYYZYXdZicho app
+adabgXXZYcho ba
+mXZcXbZZUcho ban
+iWaaYaabXcho banh
+ffcYUYaaYcho be
+gYeYYZaaXcho bi
+iZZZZYaaYcho bo
+hcZZXZbbVcho chau
+baeUaaXZecho chi
+jWZZaZabXcho chong
+faaXUccXdcho chu
+dcdXeVYeUcho co
+WYmaYYZbYcho coi
+iZefRYbZWcho con
+jWaaZYaZZcho cu
 hXaaYaaaYcho cun
-iWZaaaabYcho dai
-YcZZdYXYgcho de
-aXXYhgYZYcho do
-ZZYZXYggYcho dung
-afeZXZaaXcho e
-eYYbcdVWccho em
+iVZaaaabXcho dai
+XdYZeYYYhcho de
+facbccYXUcho di
+aWXYhhYZYcho do
+YZXZWZggYcho dung
+fXZbddVVbcho em
+jXabXZabVcho gao
 WhaaYaabYcho hang
-gXaaaaabXcho hoa
-gVXfdZZaWcho hoc
-YXaagaaaXcho hong
-jVZaXZZZccho hung
-ggZcUXZaWcho khach
-YZXZlVeZZcho khoan
-bWZZffaYYcho lai
-cVZbWYaajcho lan
+gXZaaaabXcho hoa
+hVXedZZaXcho hoc
+YXaahaaaYcho hong
+iWZaYZZZccho hung
+hXbaYZabXcho karaoke
+fYZaZaaaYcho kem
+hgZcUXZaVcho khach
+iWabYZabXcho kham
+XZZYlVdZZcho khoan
+bWZZffZYYcho lai
+ZVZbWYaalcho lan
+hXZaYaaaYcho linh
 XhaZZZabYcho lo
 YefYZZaaXcho lop
-XgaZXdabXcho luon
-eaedUcXZYcho ma
-faZXXXeZccho may
-lUccTbXYbcho me
-hTYfXYaadcho meo
-TicbUdYYccho minh
-VhaaZaaaZcho moi
-gWdZYZabYcho mua
-TlYYWeebVcho muon
-gXbaYZbaYcho na
+XgZZYdabXcho luon
+fZedTcYZYcho ma
+gZZXYXeZbcho may
+lVcdUaXYbcho me
+gTYfXYZadcho meo
+PpdbVcYaXcho minh
+WgaaZaaaZcho moi
+iVcaYaaaYcho mua
+TmXYVefbWcho muon
+hWbaYZbaYcho na
 iWZaZaabXcho nam
-YZaXYZnZXcho nao
-hVZZZabbYcho ngoai
-hWXZZabbZcho ngoi
-VhZbXZaZccho nha
+YYZXZZoZWcho nao
+hVZZaabbYcho ngoai
+hXYZZbbbYcho ngoi
+VgZbXZaZdcho nha
 iYZZZZaaXcho nho
-gWaaZadaWcho no
-dZZYZZYZgcho noi
-bdXYXYZagcho ong
-jWZZYabbYcho phien
-gZZZYZXbdcho phong
-XdZZfaaaXcho qua
-WhbfYYYaWcho t
-YZeXfaZbYcho tang
-jZbYaYZbVcho thang
-RlZYdXZZdcho them
-dXZaYfabXcho thieu
-iVaaYabaYcho tho
-kUZaYZbbZcho thu
-RpddWXaaVcho thue
-VmdZXYaaWcho tien
-WWbadYcYgcho toi
-YfaaZZabYcho truong
-bXgaYaabYcho tuan
-bVgYbYWXicho tui
-XYXZnZZbYcho vao
-UgbfdXWYbcho vay
-hScXgXYZccho vo
-ZXmbXYZZXcho xem
-WYdeXYYZgcho xin
-jVaaYaaaYchoc*
-gWaaZaaaYchocolate
-fXaaZaaaZchocolate $
-icaaWZaaWchoi $
-hbZZYZZbYchoi*
-gbZZYZabYchoir
-gXaaZaaaZchoir subs
-deWaSabZfchon*
-cdWbSabaechong
-lTaaZaaaXchong $
-WgaaaaaaYchong cho
-VjaaZaaaYchong dua
-WgaaYdaaXchong tra
-XbZZYZaZjchop*
-XZZZYZaZjchopper
-YmXXVaYccchot
-ViabXZbaYchot $
-WcbaaZZYfchot duoc
-VkaZZaaaWchot loi
+gWaaZacaVcho no
+fZYYZYYZgcho noi
+gXaZZabbYcho nuoc
+ccXYZYZafcho ong
+jVZZYaabYcho phien
+fZZZYaXbdcho phong
+XeZYhZaaWcho qua
+YXZadfbYZcho roi
+gWYeYaabXcho sach
+kXYZYZbbXcho sep
+hXZaYaabZcho ship
+gXZaZaZbYcho sieu
+gWZbcZZbXcho sua
+WhcfYZZaWcho t
+kZcXaYZbUcho thang
+hYaaXaabXcho thay
+RkZYeYZZccho them
+eXZaXgaaXcho thieu
+iWaaYabaYcho tho
+kUZaYZbbYcho thu
+RpddVXaaWcho thue
+TrcYYYabTcho tien
+dTZcdXZYhcho toi
+hXaaXZabYcho tra
+XfaaZZabYcho truong
+fVgbXZaaXcho tuan
+aVgXcYWYicho tui
+XYXZmZZbYcho vao
+UhbecXXYacho vay
+iWaaYaabWcho ve
+gTcWfXYZdcho vo
+XXncXYaZXcho xem
+WYeeXYYZgcho xin
+gZYZYbZZbchoc*
+gVaaYZaabchocolate $
+idZZVYZYZchoi $
+gbZZYZabYchoi*
+gcZZYZabYchoir
+gXZaZaaaZchoir subs
+cdXbTacZechon*
+cdXaTacZechong
+mTaZZaaaXchong $
+UjaaaaabXchong cho
+fWaaZcZaYchong dia
+UjaaZaaaYchong dua
+gWaaZaaaXchong muon
+ViaaZdaaWchong tra
+XaZZYZaZichop*
+YaZZYZaZichopper
+YnWXVaYdcchot
+WiabXZbaYchot $
+XdbaaZYYfchot duoc
+VlaZZaaaWchot loi
 XgYZYYaZgchot so
-befeUVXXcchri*
-ZfaaaZaaXchristening
-cbffVWWXcchristmas
-VccbYYZYhchristmas .
-WfaaZaaaZchristmas bonus
-XcZVjbaXachu
-fWYahaYaXchu #
-chZZYZZaXchu $
-STbXkagYcchu .
-XXZZjcaaYchu @travel
-VkZZcaYaWchu cho
-VgaaXdZacchu hang
-YYZZhdZZXchu hong
-XXZZjcaaYchu k
-ZaYbgXZZachu khoan
-XZaamXZZWchu khong
-WZaaiZZaYchu ko
-YYZbiZZZachu lai
-ajYZUhaZUchu nha
-XhdVbbaYZchu nhat
-WfYZcbZaYchu tra
-iUZZXZZaechu tro
-VOhgWdXcfchua
-icZZXZaaWchua $
-VXkpWUUVdchua .
-VXdXZfZYgchua dong
-YeZZfZXeVchua dung
-eafXYXViWchua ghi
-XZdZajYYXchua lay
-ZWYYYeYZjchua nhan
-YakWaYabYchua nhi
-YZnXZYZaXchua ta
-XSbWVhXcmchua tra
-ZaiYaZYaYchua vay
-XceXYYZZhchua*
-XbeYYYZZhchuan
+YgaaaZaaXchristening
+dbffUWXXdchristmas
+VcdbYYZZhchristmas .
+WgZZZaaaZchristmas bonus
+XcYVjbbXachu
+bgYZgYXZWchu $
+RTcXkbgYcchu .
+afZZWddaWchu @health and units
+XXZZidaZYchu @travel
+VlZZcZYaXchu cho
+VhaZXdZacchu hang
+YYZZheZZXchu hong
+XXZZidZZYchu k
+ZaYbhXZZachu khoan
+WZabmXaZWchu khong
+XYaajZZaXchu ko
+XYZbiZZZachu lai
+ZkYYUhaZVchu nha
+gedXYZZYWchu nhat
+hUZZXZabechu tro
+ddXZUZYZichu tu
+UNigWeXdfchua
+fXaaYZbbZchua #
+hdZZXZaaWchua $
+SWmpWUVWcchua .
+SWdXZfaZjchua dong
+YVVWdfYfechua dua
+daeXYYWiWchua ghi
+XZcZajYYXchua lay
+ZVYYZeZZjchua nhan
+YbkWaYZbYchua nhi
+ZZmXZYZaXchua ta
+URaXWhZenchua tra
+YaiYaZYaYchua vay
+XceYYYYZgchua*
+XbeYYYZZgchuan
+cfVaaWbYechuc
 hVaaZaabYchuc $
 YZaZZZZbhchuc bot
-YYZZZZaahchuc mung
-iWbaYZbbWchuc trung
-ZfXYXgdZXchuc*
-eXXYYgdZYchuck
-XWYYXeZZmchui
-dbXZbagWXchun*
-ebWZbagWXchung
-hVaZXZjZXchung #
-ZYYfZebaWchung @asking
-iVZYXcYbcchung @giving money
-mVZZWZXbbchung chi
-WlZaXZZbZchung khoan
-gdWXZeVdXchuo*
-jZYZWfYZWchuoc
-bfaaYZZaXchuoi $
-ahaZXYYZcchuong
-XhbZYaabWchuong #
-fXaaYabaZchuot logitech
-beXXTdgZachup
-YcaaYfZaYchup ky
-XYaaZaaagchurch $
-agZZeZVWcchuy*
-ahZZfZVWcchuyen
-aiYYSWaahchuyen $
-XhbaYaaaYchuyen @wishing and planning
-UmaZXbaaXchuyen can
-jdYYVabbUchuyen cho
-YYcZfZbaXchuyen da
-hgUYfVZaVchuyen khoan
-XgaaXaaaZchuyen lai
-XgaaYaabYchuyen luong
-YhZeXaZbXchuyen nay
-XbYYkZZcXchuyen qua
-WdYZgYZZdchuyen sang
-XgbaYaaaYchuyên
-XfeeTcXZachuyến
-aaYZZZaZgchuyện
-hWZbYdaZYchuộc
-caYZYYYYkchào
-eXZZXYZZgchán
-gWZZcZZaachâu
-gWZaYYZZechùa
-YYYZZaZajchúc
-UQhgWcXdfchưa
-beZcUXYfbchạy
-bYZZZaYZgchậm
-iZZaXZaaXchậu
-bXZZYZaZichắc
-VfZZYZZagchế
-dVXVdYiWechỉ
-bZYYgYbYbchỉnh
-gWaaZaaaYchống
-ZiZZXXZbbchốt
-gYXZWXecachỗ
-XWaagdbZYchớ
-iXbaaXbZXchợ
-UVYZnacZZchứ
+YYZZZaaaichuc mung
+jVabYZbbWchuc trung
+ZfXYXgcZXchuc*
+eXXZYgdZXchuck
+WXYYXeZYmchui
+dbWYcagWXchun*
+daWZdagWXchung
+hVaYXahaVchung #
+ccZYbXhYWchung $
+jWZZWcYbbchung @giving money
+fXYeYZcaXchung @times and dates
+nVZYWZXcachung chi
+VlZaXZZbYchung khoan
+hdWXZfVdWchuo*
+kZYZXfYZVchuoc
+cfaaYZZaXchuoi $
+ahaZXYYYcchuong
+XhbaYbbbVchuong #
+hXaaYZbaYchuot logitech
+bfXXTdfZZchup
+efZZYXbaWchup anh
+YcaaYgZaYchup ky
+aaaXbcXYfchur*
+ZaaXbdXYfchurch
+XZaaZaaagchurch $
+bgYZeYVXcchuy*
+bgZYeZVXbchuyen
+ciYbQXaaechuyen $
+XhbaYbaZXchuyen @wishing and planning
+VmaZXbaZWchuyen can
+pYZYVacbTchuyen cho
+YYcafZaaXchuyen da
+eiVYgVabUchuyen khoan
+WgaaXaaaZchuyen lai
+YhZeWaZbXchuyen nay
+XbYYkZZbXchuyen qua
+VcYZgYZZechuyen sang
+ZffWaZZaWchuyen tien
+XhbaZbaZXchuyên
+WfeeTcXYbchuyến
+aaYZZZZZgchuyện
+XfaaZaabYchuồng
+iWZbYcZZYchuộc
+eZYZYYYYjchào
+dXZZXZaZhchán
+gVZZcZaaZchâu
+fZaaXcZaYchìa
+gXZaZYZZdchùa
+YYYZZaZakchúc
+fcYaXXZZcchăn
+SPigXdYdfchưa
+bfZbTXYfcchạy
+bZZaaZYZgchậm
+jZZaYYaaXchậu
+bXaZYZaaichắc
+VfYZYZZagchế
+bWWUeZjWhchỉ
+bZYYgYbXbchỉnh
+ZdaVdXYcdchị
+gWbaZaaaXchống
+ZiYYXXZbbchốt
+adYbVZbbechồng
+gXWaWXedbchỗ
+XWaahdbZYchớ
+hXbabXaYZchợ
+TVYaoacZZchứ
 YfaZYaabYchức
-hcXXZYbaYchứng
-YYZZZbaZhchửi
-iZYZZaaaWcine*
-jYZZZaaaWcinema
-iWZaYZaaZcinema $
-fbZZXZZZbcirc*
-fbZZXZZZbcircle
-cjaZVbZZWck
-XmZaXZaaVck $
-mTYaYabbYck cho
-UeeYdbZZXck dua
-bkYZWZaZYck lai
-ZhZZYZbbYck tien
-bfYYWbbXdclai*
-icZaXZbaVclass $
-eeYdYiUVXclea*
-bdXXVfYZfclean
-YgaaYZbbXclean #
-cgaZXYabXcleaned
-eVdYdeZaUcleaner
-iWaaYZbbYcleaner $
-kVaaYZbbYcleaners
-hWaaYZaaZcleaners wages
-gbdeWXZZWcleaning
-gXaaZZaaZcleaning $
-deVgVjWWWclear
-ZaYZZhZaZclear the
-VlaYYZabYcleared
-XgaZZaaaYcleared $
-XiYbZZbbWclient paid
-XXabZZbbgclient still
-gXaaYaaaZclim*
+hcYYaZbaXchứng
+YYZZYcZZhchửi
+gYYabbYZbciga*
+fZYabbXZbcigarettes
+gXaaYYaaccigarettes $
+fWXbdZZZacine*
+gXXbdZZZacinema
+jXZZYZaaYcinema $
+hcYZXZYZZcirc*
+gcYZXZYZZcircle
+cjaZXaZZUck
+WnZaXZbaUck $
+mUZaYZabXck cho
+UdeYebZaXck dua
+bkYZWZaZXck lai
+agZZZZbbYck tien
+bgXYWbbYbclai*
+icZZXZbaVclass $
+eeWcXiUWYclea*
+bdXXVgYZfclean
+XgaaYabbYclean #
+cgZZXYabXcleaned
+eVbZdcYZZcleaner
+hVZZYYabdcleaner $
+kVZaYZbbYcleaners
+iVZaZZabZcleaners wages
+cgceWWZZVcleaning
+gXaaZaaaZcleaning $
+ViYdZZZbYcleaning .
+deUgWjWWVclear
+ZaXZZiZaaclear the
+VlaZYZabYcleared
+XgaZZaaaZcleared $
+fYaaZaaaYclient $
+VlYbYZbaWclient paid
+XXabZZbagclient still
+gYaaYaaaZclim*
 gYaaYZaaZclimbing
-gXZaZZaaaclin*
-bcXfVYYaeclip
-iXZaZbaZXclip*
-gXaaYcaZYclippers
-fVYdbXYYecloc*
-gXaaZaaaYclock $
-bgVbUVWgfclos*
-ccWcWXWhdclose
-afaZZaaZYclose $
-YiZYYYZZdclosed
-fXZfZZaaXcloud
-fdbbWaXYaclub
-haaZXZaaXclub $
+gYZaYZaaaclin*
+iWZaYbaZYclip*
+hXZaYbaaYclippers
+fcaaXYaZZcloa*
+fcaaXYaZYcloakroom
+hXaaYaaaYclock $
+bgVbUWWhfclos*
+bcWbWXXhcclose
+afaZYaaZYclose $
+YiZYYZZZcclosed
+fXZfYZZaXclou*
+fXZeZZaaXcloud
+gdbbWaXYYclub
+haZZXaabXclub $
 XgYcZZaaZclub*
-cbYYdYXYgcm
-ecaacZZaTcm $
-eYZgcXZYWcn
-XSVWleZYico #
-fdUVlVWWeco $
-VVWYmeXWgco .
-VaigTYbWdco @asking
-aaYZaZZafco @bills phone and internet
-VfXdfYbcUco @family
-dbhVVceXWco @giving money
-dcfaXYZaVco @insurance taxes and fees
-VhZbWYZhYco @people and firms that pay
-YffWYYdZZco @receiving money
-bdXcXXgZYco @times and dates
-XgXWWddYdco @wages and income
-dZYXZZYZhco @weather and sport results
-bcdWXXkYWco @wishing and planning
-YZcYZZXajco ai
-cacWVWcdfco ban
-eXfYabYaXco bao
-aaYZZaiZXco cach
-aaYZZZkYXco can
-ddXZWgbYXco cho
-cghZVWcZVco chu
-bWYZYYfafco dat
-fccYdWWZaco dau
-ZZYYZZkcWco doc
-XYmWUZaebco ghi
-YZhWYfWfWco gi
+bbYYdXXYgcm
+fcaacaZaTcm $
+eXZgcXZZWcn
+YSUXneZXhco #
+ccUVmWWVico $
+UVVYmfXXhco .
+UZihTZcVcco @asking
+VadXXdeXfco @buying
+abbaYfZYZco @deleting
+VeXdfYccVco @family
+eahVVceYUco @giving money
+cfWXacXYcco @health and units
+TmYbWZZiUco @people and firms that pay
+YfgVYYcZZco @receiving money
+cdWdXXgZYco @times and dates
+XfXWWddYdco @wages and income
+dZYXZZYZgco @weather and sport results
+ccdWXYjYVco @wishing and planning
+YYcYZZXajco ai
+ZfZZYZaabco bay
+aaYZZaiZYco cach
+abYZZZkXXco can
+ddXYWhbYWco cho
+cggZVWbZVco chu
+WWYZWZeamco dat
+aYXZZZlbWco doc
+YXcZedeYVco dung
+XXmWVaaeaco ghi
+YZhVXfWgWco gi
 XfXZUfZZeco giao
-fXZZXakZVco hieu
-hXaaYabbWco hon
-WfZbXYZiYco khach
-bboUXeTaWco khoan
+dhXZVYYafco hanh
+fWZaXakYVco hieu
+gYaaZabbWco hon
+XeZaXYZiYco khach
+bapUXeTaVco khoan
 XgZadZaaWco lien
-ZZYjZaZaXco lo
-XfXWWdeYdco luong
-ZaZaZZgdWco luu
-ZYYZZZiaZco mat
-ZYXcZYfbbco may
-YabXYgXYfco mua
-aZXjZaYbXco nao
-XZZbYZXaico nen
-VhYXbcXZdco nguoi
-YZhXYYhaWco nhap
-ZaYgaaabWco nhieu
-aZdXZZgaXco nhung
-WhZaXfaaXco ong
-iabcVaYaWco phieu
-chYZWdaaXco quan
-aZYYZaaZico sao
-ZZZaZYchWco song
-ZXYXYYjZeco the
-agYeXYaaXco thue
-VdfYYXZbfco tra
-dbcZXXiYUco tu
-SnYZdcYaVco tuc
-hWZaZaZbYco voi
-aYaYaahaYco xem
+ZZXjaaZaXco lo
+XfYWWdeYdco luong
+ZaYaZZgdWco luu
+YYYZZYiabco mat
+ZYXdZYgbaco may
+XacXZgYZcco mua
+aZWkaaYbWco nao
+WaZbXYWamco nen
+SnXYacXacco nguoi
+YYgXYZiaWco nhap
+ZaYfaaabXco nhieu
+aZeXZZgaXco nhung
+WgZaXfZaXco ong
+iaddVaXaWco phieu
+cgYZWdaaWco quan
+aZYYZaaZhco sao
+ZZZaZZchWco song
+aXXYYYjZdco the
+aXaafZaaYco them
+ZgYeXYaaYco thue
+fZcZXYiYUco tu
+RoYZdcYaVco tuc
+hWZZaaZbYco voi
+aXbYaagaYco xem
 baZYaaiaUco xuat
-haZZYcaZXcoach
-XgZaYaabZcoached
-hXYfZZZZXcoal
-icYYZaZaXcoat
+egZZXbZZXcoac*
+gbZZXcZZXcoach
+XgZaZaabZcoached
+gWYfbZZZXcoal
+icXYaZZaXcoat
 hWZZeZabXcoat $
-dgdXWcZcScoc
-chXaVdYXbcoc $
-UhaaZZbbYcoc banh
-kSabaXaaacoc cho
-iUaaZcaaXcoc nha
-UlYaXabcYcoc truoc
-WgZabXaeYcoc vuon
-bgYZdYYZXcock*
-XfZZdZZaYcockapoo
-fXaaZaaaYcoco*
-adZZXXZahcod
-WcXXbZXYncode
-YYZZYZaakcode #
-aWaZYZaahcode $
-dYccbcVWbcoff*
-hbYZbcaZTcoffee $
-dVXbUgYYicoffee .
-gWaaZZbbYcoffee and
+fgdXWbZbScoc
+dhXaVcZYZcoc $
+UhZaaZbbYcoc banh
+faaaYZaaXcoc che
+kSabaYaZacoc cho
+iVaaZcaaXcoc nha
+hWZbYaabZcoc sua
+UkYaZabbZcoc truoc
+VgZacXaeXcoc vuon
+ahYZeYZZXcock*
+XfZZeZZaYcockapoo
+gXaaZaaaYcoco*
+ZeXYXYaahcod
+VbYYbZXYncode
+YXZZYaaajcode #
+ZWaZYZaaicode $
+eYccbcVWbcoff*
+iabYcbaZScoffee $
+bZXaUgYXicoffee .
+gWaaZabbYcoffee and
 XZaaXZaaicoffee is
-YZaahaaaXcoffee to
-bZZZfYabXcoffee was
-gXaadZaaXcoffee with
-fUgecbYYScoffees
-jWZaYabbWcoffees $
-cYahXcZZWcoffees .
-ZWpZXZWaZcoi
-YYncYWVZccoi .
-abiXZZZaWcoi bua
-fXeYXYaabcoi cai
-YaiXZaZbYcoi chi
-YahaZYYbXcoi gium
-aZgWaZbbXcoi het
-aahXaaYaXcoi hom
-YXkZXYdeVcoi lai
-ZaiZZZYaYcoi may
-ZYiaZZYbYcoi thu
-XZlXYaabYcoi tien
-chYYXfZYWcoin
-gXaaYaaaZcoke $
-hWZZbYaZacold
-hXaaZZabYcole*
+fYZaZabbYcoffee on
+YZaagaaaYcoffee to
+cXZZgYbaXcoffee was
+eUgfdaXYScoffees
+hWYZeZaaWcoffees $
+cYahXcYZXcoffees .
+YVpZYZWaZcoi
+YYnbXWVZdcoi .
+fcXZeZZYWcoi boi
+baiXaZZaXcoi bua
+XajXZaZaYcoi chi
+ZaibaYYbXcoi gium
+ZZgXaZbbYcoi het
+aahXaaYaYcoi hom
+XXjYXZeeWcoi lai
+ZaiZZYYbYcoi may
+aYhaZZYbZcoi thu
+YYlXYZabYcoi tien
+bhYYXfZYWcoin
+gXaaYaaaYcoke $
+gWZZcYaZbcold
+hXaZZZaaYcole*
 hXaZZZabYcoles
-hXaaZZabYcoles $
-idXcVaXYZcoll*
-chZZYYaaXcollected
-iZZaYZZbXcollection
-gYaaZZZaZcollection for
-beXYWYdYgcolo*
-bdYZXZYZgcolour
-haWVddXXbcom
-dfWYceZZUcom $
-gWaZYeaZXcom chay
-hWZaZZabYcom cho
-XbWWaZZZncom chua
-dUeXddaaXcom ga
-ZXZfXgaZYcom hop
-dYYZfYaaYcom khach
-gXaaYZaaZcom nieu
-gYaaYZaaYcom suon
-hVZabbaaXcom tam
-lUaaWZbbYcom thuong
-efZaXXabXcom trua
-hYaZYaabYcom tu
-mVZbXZaaXcomb*
-gXaZYaaaZcombs
-acecUcVWfcome
-YYZZZeYagcome .
-bWXYXYcalcome*
-fXZaZaabYcomedy
-YXXYXZcamcomes
-eVXXbcXdecomi*
-WWXXcdYegcoming
-cdYeVWiUZcomm*
-ZZYYZZkZZcommands
+hXaZZZaaZcoles $
+idXcUbYZacoll*
+dhZZYYZaXcollected
+iaZZYZabXcollection
+fXaaZaaaZcollection for
+ceXXWXdYgcolo*
+bdYYXZYZhcolour
+hZVVdeXXccom
+eeWYafYXYcom $
+hVaaYeaZXcom chay
+hWZaZabbYcom cho
+ZaXVaZYZncom chua
+eUeYddaZWcom ga
+bXaagYaaXcom hen
+aXZfXgaZXcom hop
+cYYZfYaaYcom khach
+hXaaXZaaZcom nieu
+gYaaYZaaXcom suon
+gTZZZaaafcom tam
+nVaZXYbbWcom thuong
+dgZZZWaaWcom trua
+hYaZXaabYcom tu
+lWZbXZaaXcomb*
+gXaaZaaaZcombs
+abdcVdVWfcome
+YYZZYeZagcome .
+cWWYWYcalcome*
+fXZaaabbYcomedy
+YYXYXZbbmcomes
+dVWXccXdfcomi*
+WWYYcdYegcoming
+beXeXWjUYcomm*
+YZYZZZkZZcommands
 gXaZZaaaZcommissary
-hWaZYaaaZcommissary @rent and housing
-gXaZZaaaZcommissary kitchen
-bhYhZYXZUcommission
-TnaYdZYaXcommission $
-feZiTYZbUcomp*
-ZZWmZaYaXcompare
+hXaZZaaaZcommissary @rent and housing
+hXaZZaaaZcommissary kitchen
+bjYgaYXYVcommission
+SpZXdZYZXcommission $
+feYiTYZbUcomp*
+afaXWbYdbcompany
+YhYaYYbbZcompany paid
+ZZWlaaYaYcompare
 ZaXfZaZbZcompare this
-ZaXjZaYbYcompared
-ZaXiZaYbYcompared to
-WhaaZZaaZcompensation
-WfaaZZaaZcompensation for
-gXZYZafZYcomputer
-XaWTeXgYjcon #
-dZXVlVZZbcon $
-UWdbaabZfcon .
-YZXiYadaXcon @asking
-WfacYaabXcon @giving money
-aaYhZZgZRcon bao
-aZYhZaZaXcon bn
-aXagZabbYcon chau
-WdZcYYZZgcon cho
-ZiZYYeZaXcon dau
-hYdZXZbaWcon di
-YZeZXZYbgcon doc
-bgZZYaZbYcon dream
-YeYjYZZaVcon du
-ZXZbXZZchcon dung
-bgdaVXYZacon gai
-YZcafZZaZcon ghi
-ZZaaXZagbcon khoc
-bdehYZXYTcon lai
+YaYjZaXbYcompared
+YaYiZaXbYcompared to
+WhaaZZabZcompensation
+XZWUeXgYjcon #
+cYXVmVZZecon $
+VUebbabZfcon .
+YZXhYadZYcon @asking
+gYbZZabaXcon @car fuel and parts
+gXYXYZbZecon an
+XYYgYafaZcon bao
+aaYhZaZaXcon bn
+gaaZZcaZVcon bo
+XcZcYYZZgcon cho
+YUgYTZYapcon co
+biZYYeZZVcon dau
+hYdZYZbaWcon di
+YZfZWZYahcon doc
+ZhZZYaZaYcon dream
+YeYkYaZaUcon du
+ZXZaXZZdgcon dung
+aiZaWaabVcon ga
+bfbaVXYZecon gai
+YZcafZZaYcon ghi
+YZaZXZagbcon khoc
+bdehXZXZTcon lai
 aaZgZZZaYcon loi
-cXhZZYabYcon mua
+VfYeWdZYccon meo
+cYhZZYZbXcon mua
 ZZXnYaXaXcon nhieu
-cbYgZZZaWcon nho
-RSegeaWXkcon no
-XbacgZZaVcon nuoc
-ZXZdWZaagcon phai
-XXYchZeZWcon so
-TUfeWZZalcon thieu
+cbZfZZZaWcon nho
+PQeeeZYZmcon no
+XbadgZZaWcon nuoc
+YYZcXaaagcon phai
+XXYdhZfZWcon so
+cXaZZaZZfcon sot
+gWZZeZaZXcon sua
+UVefVZZakcon thieu
 hXYiYZYZXcon tien
-gZaaXabaXcon xe
-aaZZYfaZYcon xoa
-jWaaZYbaWconcert ticket
-hVXYWbiXaconf*
+bhZXVZYadcon trai
+cVZdfaaYXcon tu
+hZaaXaabXcon xe
+aaZZYgaZYcon xoa
+gYWXZcYZeconc*
+fZXXZdZZdconcert
+jWaaZYbaXconcert ticket
+iVXYWaiXbconf*
 kXabYZaZXconference
-bcWgeWWYbcong
-dfYXXYaadcong #
-gkZXYYaaScong $
-bTYdbYYZicong .
-acZgYZaaYcong @giving money
-WhcYYabbYcong @times and dates
-VeZYgYZYccong @wishing and planning
-aaZgaaZaXcong bao
-ZbZgYZabYcong cho
-gdaYXaabXcong doan
-kXbZXZbZYcong duc
+cbXgeWWYacong
+cfYWYYZZecong #
+jjZTXZbbScong $
+bUYdcZYZhcong .
+ZbZgYZabYcong @giving money
+gVaZcabaXcong @repairs and services
+WibYXabbYcong @times and dates
+VeZYhYZYdcong @wishing and planning
+ZaZfaaZaXcong bao
+YbZfYZabYcong cho
+gdaYWaabXcong doan
+kYaZWZbZYcong duc
 jUaaYabbYcong hai
-eWXkXbZbWcong lai
-XhabYYbaXcong may
-YZZgaaZaYcong nhieu
-bZfXdYYZbcong no
-hVbaYabbYcong so
-XYaaiZZZZcong them
-cgZZWaabWcong tho
+fZYZYabbYcong hom
+bVXlXbZbXcong lai
+XhZaXZbaYcong may
+YZZhaaaaYcong nhieu
+bZfXcYYZbcong no
+gVaZcabaXcong ship
+hWbaYabbYcong so
+XYaajZZZZcong them
+cgZZWabbWcong tho
 ZXXjYaabZcong tien
-VeeUadXZdcong ty
-YYYYYZdZiconn*
-YYYYYZcZiconnect
-ZgZaZaaaYconservatory
-haWYabXYecont*
-fYaaZaaaYcontact @medicine and doctors
-kZaZXZaaXcontribution
+VefUadYZccong ty
+YYYZYZcZiconn*
+YYYZYZeZhconnect
+gdYYWYYYecons*
+ZgZZZaaaYconservatory
+iaWYaaXXecont*
+fYaaZaaaYcontact lenses
+jZZZXZaaXcontribution
 lVaaYZaaYcontribution $
 hXaaZZaaYcontroller
-dbYYWYcYgconv*
-iVaZYaaaZconvention
+dbYYVYcYgconv*
+jVaZYaaaaconvention
 XYZZXadZiconvert
-faYYXbYZecook*
-gaZZYbaaXcookies
-hXaaZZaaYcool*
-kWeZXZZaWcopa*
-kWeZXZZaWcopay
-iXZaYZaaYcopay $
-jYZaYZaaWcopi*
-gdZaXYaZYcopp*
-haaaYZaaYcopy
-fXaaZZabZcorner @buying
+fZYYXaYZgcook*
+faZZZbZaXcookies
+hXaaYaaaYcool*
+kWeZYYZZWcopa*
+kXeZYYZaWcopay
+iYZaYZaaYcopay $
+jZZZYZZaWcopi*
+geZaYYaZXcopp*
+haZZYZaaXcopy
 fXaaZZabZcorner @shops and brands
 fXaaZZabZcorner shop
-XhYZcYZdXcorp*
-VbZZnXeYVcorr*
-XYZZlYeYWcorrect
-YZaafZaaYcorrect it
-ZaaagZZZZcorrect the
-VcaajZaZWcorrection
-YYabfaaZZcorrection $
-hWeZZYZZYcos
-iQXlbXVZacost
-kUZYZYaaccost $
-lUYjYZWbUcost me
-cZXiYZabWcost of
+XgYZdZZdWcorp*
+UaZZnXeYVcorr*
+XYZZkXfYXcorrect
+YZaafZaZYcorrect it
+ZZZagZZZacorrect the
+VbbajZZZXcorrection
+YYaagaaZZcorrection $
+hWeaZYZZYcos
+gNWkhWWZecost
+dQYWjXaZicost $
+qSXjXaXbScost me
+bZXiYZabXcost of
 ZZXhaaZbYcost us
-bXciVVaXecost*
-gXaaYabbXcosta
-iWeYYaaaXcostco
-fXaaZaaaZcostco $
-TVdjZWcYgcosts
-XaZYYZZbjcosts #
-WYZZcaaagcosts $
-ZZcfZZZaYcosts for
-agaaYZaaXcoug*
+YXdhWVbXgcost*
+hYZaYabbWcosta
+iWeZYaZZXcostco
+gXZaZaaaYcostco $
+RVcjZWbYjcosts
+UYZYbYZbncosts $
+ZYbfZaaaYcosts for
+bgZZYZaaXcoug*
 fXaaZaaaYcough
-gWaaZaaaYcough syrup
-XhaaYZbbYcoughed
-XgaaYZbaYcoughed @repairs and services
-XhaaYZbaYcoughed up
-bgaaXYabXcouldnt
-YcYSeddaYcoun*
-cgfYUYYZacouncil
-hYcZXZaaXcouncil @insurance taxes and fees
-hZcZXZaaXcouncil tax
-ZYWWdgdXdcount
-YYZafgZZXcount the
-VdYZjeZZVcounted
-dgYYaXZZbcoup*
-agZZWZaaccouple
-bfZaaZZZWcoupon
-WhaaYaaaYcoupon $
+fXaaZaaaYcough syrup
+XhZaYZbaYcoughed
+XhZaYZbaYcoughed @repairs and services
+XhZaYZbaYcoughed up
+WXadfeYXbcould
+bgZZYZabXcouldnt
+YdZTeddZYcoun*
+cgfYVYYZZcouncil
+hYcZXZaaYcouncil @insurance taxes and fees
+hYcZXZZaYcouncil tax
+YXWXegdXdcount
+YYYZegZZXcount the
+VdYZieZZVcounted
+chYYaYZYacoup*
+agYZWZaaccouple
+cfZZbYZZXcoupon
+WhaaYaaaZcoupon $
 gXZaZaaaYcoupons
-kdXYZXYZZcour*
-kcYZbYYZVcourse
-kYaaXZaaWcourse $
-dfWdThWXbcove*
-dcYdWgYYVcover
-agWcVeYYbcovered
+jdXYbXYZZcour*
+fXabYaabYcourier
+jcYZbYXZXcourse
+YfaaZaaaXcourse #
+jXZZVZZZccourse $
+fcaaYaZaWcourse .
+hWZaaZbbXcousin $
+XXaaaaaafcousin asked
+bhVdThWXacove*
+YkWaWeYYbcovered
+YiaaaYbaUcovered $
 YYaaZgaaZcovered it
-WhaaaZabXcovered my
-XfZeZYabXcovered the
-gXaaZaabYcow
-jYZZYaabXcowo*
-gaaaZaaaWcp
-gWZYYdZdXcpa
+WfaaaaaaXcovered my
+fXaaYaabXcow
+iYZaYaaaXcowo*
+faZaYZaaYcoworking
+gaZaaaaaVcp
+gWZYXdZdXcpa
 fXZZYeaZYcpd
-bdgYZYZZXcraf*
-begYZYZZXcraft
-ddYZXXYZgcras*
-gaZZZZaaXcrat*
-dYZYYaaafcraz*
-dYZYYZZafcrazy
-baWZfYbYbcrea*
-iVZbYZdaWcream
-iWbaYaaaYcream $
-ZWaaiaaaXcreatine
-gfYZWYZZacred*
-gdZZXYZZacredit
+bdgYaYZZXcraf*
+bdgYaYZZXcraft
+ddYZYXYZgcras*
+gaZZaZaaXcrat*
+VVaYYabbncraz*
+UVaZYabbncrazy
+UVaYZabbncrazy .
+gaYYXabZacream
+hWabXYaabcream $
+fXaaZaaaYcreams $
+ZWaajZaaXcreatine
+hfYYWYZZZcred*
+gdYYXYZZbcredit
 kTaaZZaaZcredit card
-WkZZYZabYcredited
-XfaaYaaaZcredited $
-hWaaZaaaYcredits
-gZaaXZaaXcrew
-fYaaZaaaZcric*
-gYaaYaaaZcricket
-fXaaYaaaZcrisps $
-gXaaZZaaYcroissant
+WjZZYZabYcredited
+XfaaZaaaZcredited $
+hWaaYaaaYcredits
+hZZaXaaaXcrew
+gYaaYaaaYcric*
+gYaaZaaaZcricket
+gcZaXZaaXcrisps
+gXaaYZaaZcrisps $
+gYaaYZaaYcroissant
 gYaaYZaaYcroissant $
+dbXbbfXXXcros*
 fWYdXgZZXcross
-gXZdYZZaYcross $
-fcZaXZaaXcrow*
-bbgZYZZZYcrui*
+hXZdYZZZZcross $
+cbgZYZZZYcrui*
 cbgZYZZZYcruise
-hVYZYYZZhcrus*
-iVYYYYZZhcrush
-faaaZaaaYcrypto $
-ZZYXZZjZbcsv
-fXZeYZaaXctru*
-fYZeYZaaXctruong
-gXZZdZZaXctv
-XjWYffZaTcty
-WfabZYbaacty hoan
-biYZWZbbXcty tra
-ehVaaadXUcu
-gYaYXZZbdcu #
-iiZYVYYaVcu $
-bcafXXeYUcu .
-YXZZfZgZYcu @asking
-gWaaZcaZYcu @deleting
-YfabYaaaYcu ban
-UjaaYZabZcu cho
-jWaaXaabYcu hanh
-WgZZZZeaZcu voi
-ceWXXZXahcua #
-iYZYWYZaecua $
-ccdbccXZScua @family
-eXXYgYeZXcua @times and dates
-bbgXbcYZWcua ba
-iVaaXdZaYcua chu
-XXfZcgYZYcua co
-ZebfVeZZVcua con
-hWaZYZabYcua hang
-abXaiWaZZcua hom
-ebbZWXfYYcua khach
-WcYYahYXfcua minh
-VidYWdZbXcua phong
-dVYZgXfaXcua thang
-XVahZaZaecua tui
-jXaZYaaaYcub
-faYYXXZZjcuc
-gXaaZaabYcuc $
-kYZcXZZZXcui
+hVYYYYZZhcrus*
+hVYZYYZZhcrush
+faaZZaaZYcrypto $
+aZYXZZjZbcsv
+fXZfYZaaWctruong
+gXZZdZZaYctv
+WjVXffZZTcty
+XbZaYfaZZcty cho
+biYaWZbbXcty tra
+dhUaYbcYXcu
+gYaZXYZadcu #
+hhZYZaYaTcu $
+aaWfVWdZhcu .
+YXZZfYhYYcu @asking
+fWaaabaaXcu @deleting
+YhZZaeZaUcu @giving money
+YgabZaaaWcu ban
+TlaaZaabWcu cho
+YfaaZcaZYcu di
+kWaaXaaaWcu hanh
+XgZZZZeZZcu voi
+cfXXWYYaicua #
+iYeYWYZZbcua $
+ebccccXZScua @family
+bXZXhYfZXcua @times and dates
+dafXbdYZVcua ba
+bcYYeeZaVcua chi
+jVaaWdaaYcua chu
+WXfYdgYZYcua co
+aeafWeYZUcua con
+hWaZZZabYcua hang
+ZbWajWaZZcua hom
+ebbZXXgYYcua khach
+TjYYWgYYdcua minh
+VhdZWcabYcua phong
+eUXahXfaWcua thang
+UkbZUYdZccua toi
+XWagZaZaecua tui
+iXaZYaaaYcub
+daYXXXZZkcuc
+hWaaZaaaYcuc $
+kYZcXYZZXcui
 hXaaYaaaYcun
-hXaaYaabYcun $
-deWaYbbVdcung
-gcaaXZaaWcung $
-ZZZaagZaZcung .
-iXZaZabbXcung chua
-gXaaYabbXcung co
-gYaaZZaaYcung dinh
+hWaaZaaaZcun $
+eeVaZbaUdcung
+ibaaXZaaWcung $
+ZZZZafaaZcung .
+iXZZaabaXcung chua
+gYaaZabbXcung co
+hYaaZZaaXcung dinh
 hXaZZZaaYcung duong
 YZYYiYZaccung qua
 hXaaZaaaYcung ram
-WfeVecXXbcuoc
-dXfXZaZaacuoc .
-bbbabdXUccuoi
-gbWWbdYYbcuoi $
-UdeVefWWdcuoi .
-nSaaXZbbXcuoi ban
-kTfaYYaaXcuoi con
-WgYZXgZYbcuoi cung
-dYXYdYZXgcuoi di
-YZeahXYaYcuoi la
-WYXhYaZbfcuoi nam
-bVVdWXfZicuoi thang
+UfeVfdXYZcuoc
+cXgXYaZabcuoc .
+bbbbbdXUccuoi
+faUdacXYacuoi $
+TcfVdfWWecuoi .
+oTaaXZbbUcuoi ban
+lUeaXXaaWcuoi con
+VgYZYfZYbcuoi cung
+dXXYeXZXhcuoi di
+XYeaiXYaYcuoi la
+WYYfZaZbfcuoi nam
+bWVeWXgZicuoi thang
 XYZaiYbbYcuoi thanh
-jYeYWdYaUcuon
-jZaaXZaaWcuon $
-WgYZeYaaacup
-TjYddZZaWcupc*
-WhZadYaaXcupcake
-VgZdbbZaXcupcakes
-WfZZbZaaYcupcakes $
-XgaZZabbYcups
-fYaaYaabYcuro*
-gYaaYaabYcuroa
+bfbbXXVZccuoi tuan
+kXeYVcZaUcuon
+iZaaYZaaWcuon $
+WgYYeYaaacup
+TjYdeaZaVcupc*
+VhZaeYaaXcupcake
+VgYdbbZaXcupcakes
+XgZZcZaaYcupcakes $
+XgaZYabbYcups
+gYaaYaabXcuro*
+gYaaYaabXcuroa
 cXWXcXiXdcurr*
-ZZYZaaiZXcurrencies
-XYYZdYgXecurrency
-ZaZZcagZWcurrency .
-YZaaYbZahcurrency to
-fYaaYZaaYcurry
-hWaaZaaaYcurtains $
-eYaVUadcdcust*
-fXabZaaaZcustomer $
-ZfUcdfWWbcut
+ZaYZaahaXcurrencies
+XZYYdYgXecurrency
+YaZadZgYWcurrency .
+YZaaXbZahcurrency to
+gZaaYZaaYcurry
+kVZaYZaaYcurtains $
+hYYbdYaZWcurtains .
+fYaVUZecdcust*
+eZZYVZdbdcustomer
+hWaaZaaaZcustomer $
+ViZbZaaaYcustomer paid
+ZeUdcfWWbcut
 iWZZXYZZfcut $
-WfZdcZaaWcut @asking
-YhYZYZebXcuts
-hWaaYaaaZcutt*
-fZdWVVhWecuu
-XbeZbdZUbcuối
-gWaaZaabYcuộn
-eYWZabXagcá
-WZjeWYZZacác
-ZZYYYYqXXcách
-cZUiYZdYZcáo
-fZZcYcZaWcát
-fVYXaXaeecâu
-hWaaYaabXcò
-XUZhfVZXicòn
-SWeacZeadcó
-jYYZccYZVcúng
-egYXVceZVcũ
-caYZhZYYZcơ
-fXaaYaaaZcương
-ZZZZaZZZgcười
-YhYZbYXYecấp
-ZcXXZVcibcần
-iWaaZaaaXcận
+XgYZZZebYcuts
+gXaaZaaaZcutt*
+eYdWVVhWfcuu
+XbeabdZVbcuối
+fZcZYbZaXcuốn
+hWaaZaaaYcuộn
+WZkeWYZZacác
+ZYYYXYqYXcách
+aYViYZdZacáo
+hXaaYaabXcò
+ZTYgeWZXicòn
+RYeadYeZdcó
+jYYaccYZUcúng
+fXcZXYZZdcăn
+cgXXVaeZacũ
+daXYhaYYYcơ
+fXaaZaaaYcương
+aZZZaZZZgcười
+YZagaYZYccả
+YcZZYZZafcảnh
+YgXacYXYdcấp
+debabYZZVcầm
+XcXXZWbidcần
+iWaaZaaaWcận
 bWaagaaaXcập
-hbeYXZaaVcặp
-hYZbYaabYcọ
-fcZZYcZZXcỏ
+gaeYYaZaVcặp
+gXZbYaabYcọ
+gbZZYcZaXcỏ
+gXZZZaYadcố
+dfaYYaWXccổ
 fWZYXZZahcổng
-YWVigYXcZcộng
-YYXgZaYbccỡ
-hXaaYZaaZcủi
-YfZZXZYZgcứng
-cZXYYYfYecứu
-gaYZZaZZacửa
-hYYYfXaZYd
-kVZaXabaWd $
-cZfYYZUebda
-lVabXZaaXda #
-kXXYZaZYcda $
-VWVWWcXllda .
-ZflXYYYZVda @buying
-gYdiWYYXXda @giving money
-cbWgbbaYVda @groceries
-WfhWXdZaWda @receiving money
-jVaaXZbbYda banh
-hWZaXgaZWda cay
-ZZfaaZZaYda chi
-gXaaYaaaZda cua
-hWZaZabaXda day
-hXXfYZbaWda dong
-YZjWdeYYXda ghi
-cXaZdYYWfda lat
-gXYaZZadXda mai
-WehYZZZaXda mua
-XfgXYZabYda nhan
-ZZiXaZZaZda nhap
-dbggYXYXUda tra
-WiZaYabbZda ve
-fVZaeaaaXda vien
-fXaaZaaaZda voi
-bbYZXZYaidac
-ahZWdaYYZdad
-XgaaZbaaYdad put
-XgaaZZbaXdad sent
+cVVieYXcYcộng
+YYXhZaYbccỡ
+hXZbYZaaYcủi
+YfZYXZYZgcứng
+cYYYYYgYecứu
+haYZZaZZacửa
+jYYZdXZZYd
+kVZaYabaWd $
+cXgYYZVdbda
+lVaaXZaaXda #
+kWWYYdZYbda $
+fUTVUdXljda .
+ZflXXYYZVda @buying
+iXchWXYYYda @giving money
+cbVfcbaYVda @groceries
+XfhVXdZaWda @receiving money
+WWZaXdbaida ban
+jWabXabbXda banh
+hWYaXhaZXda cay
+jVebXYaaVda chi
+fYaaYabaZda cua
+iWYaZabaXda day
+eXfZZbZYYda di
+iXXfYZbaWda dong
+dcXXeeaYVda ga
+VZqTdcaXVda ghi
+gXZaZZadXda mai
+WfiYZZZaWda mua
+WggXYZaaYda nhan
+aZhXaYZaZda nhap
+efYYZZaaXda tay
+eaggYWYXVda tra
+WjZZYabbYda ve
+gVYZfabaWda vien
+gYaaZZaaYda voi
+cbYZXYYaidac
+agZWdaXYbdad
+XgZaZbaaXdad put
+XhaaZZbaXdad sent
 XfaaZaaaYdad transferred
-YgdadaYYUdads
-WhZaZaaaXdads car
-daZTcZZbedai
-bdZZWZZafdai #
-lYZaWZaaXdai $
-bWYYXZabldai .
-VdaaeZaaZdai co
-WYZYhaeaXdai han
-hXZYXZaZcdai hoc
-ViabYZabZdai loan
-hVeYaZaXYdai ly
-hXYcYYZYddail*
-gXYbYYZYedaily
-hdZZYZaZWdam $
-eZedYaYZUdam gio
+ZgdadbYYTdads
+WiZaZaaaYdads car
+daZSbaYbfdai
+bdZaVZZafdai #
+lXZaXZaaXdai $
+aWYYXZabmdai .
+XYZZhZeaXdai han
+iXaYYZaabdai hoc
+ViabYZabYdai loan
+iVeYZabYYdai ly
+hXYcYYZYedail*
+gXYcYYZYddaily
+ffXaVcWXddam
+heYZYYaZXdam $
+eaeeYZYZUdam gio
 hWaaZZbaYdam ma
-gcZZYYbbXdam tang
-dbchXXYZVdama*
-cbchXXYZVdamage
-dgUYYZhVbdan
-fdZZcYZZWdan $
-YgaaYaabXdan @health and units
-VjaaXaabXdan @travel
-WhaaZaabYdan tour
-bVUaVWZkkdang
-aYaaYZbZgdang $
-aaZZYYXcgdang @buying
-gWYYZaaZddang kiem
-kWbaZaaaUdang ky
-XZZYXZgfadang lai
-aaYYYWWhidang nhap
-hXaaZaaaXdang phi
-dYhZbaaSadanh
-dWaaXaaZfdanh $
-YWYgXZabedanh cho
-VWediXfYUdanh muc
-XXnVWgcYWdanh sach
-ddfXaZUXbdao
-XgaaZabbXdao #
-cgZaWZbbWdao $
-WiaZYbabYdao han
-ZZWeZaWaidao nay
-cdYXUeYYhdap
-bYYYXYeYidark
-ZZZZZZZYjdark mode
-cdZVTYeVkdat
-XjZaWZaacdat #
-lYYYXdYYadat $
-hXYZWZaafdat .
-WgaaZZbbXdat banh
-cffZYcYZSdat coc
-WXaYXagafdat han
-VWaZXaabldat muc
-XYabYYbZidat qua
-hWaaYaabXdat sach
-fXYYYaZYhdata
-eZcdhUfVRdate
-WfbdeYdWUdate .
+cbchXYYZVdama*
+cbchXYYZWdamage
+fgUYXYiVZdan
+fdZYcYZZVdan $
+cXZYgZeYXdan .
+ibZaYXaaWdan @family
+gWbaZZaaYdan @friends and flatmates
+YgaaXaabXdan @health and units
+UkZaXaacXdan @travel
+gXaaaZaaYdan ban
+XfZaYcZaZdan cuong
+ViZaZaabYdan tour
+ZWVaVWZkldang
+bXaaYabZfdang $
+ZaZZZYXdgdang @buying
+gXaaaaaaWdang @health and units
+TZaaZaaajdang @savings and investments
+VYaaZZaZjdang @wishing and planning
+RYaadZaYldang de
+iWZYZaaZbdang kiem
+lWbaZaaaTdang ky
+YaZYXZheYdang lai
+ZZYZYWWhhdang nhap
+iYaZZabaXdang phi
+TYbaYZbZldang tinh
+dWgaabaTbdanh
+hTbaVaZXjdanh $
+ZfaaYabbXdanh @clothes and shoes
+XXYgYZabedanh cho
+VXediXgXTdanh muc
+XWnVWgcYWdanh sach
+edgXaZTXbdao
+YgZaYabbXdao #
+cfZaWZbbWdao $
+gXaaZaaaYdao cao
+WiaZYbbbXdao han
+ZYVeZaWaidao nay
+ceYXUeYYfdap
+bfZZYYaaadap $
+bXYYXYfYidark
+ZZZZZZYZjdark mode
+edZVTYdWkdat
+WjZaWZaabdat #
+mXYYWdYYZdat $
+gXYZWaZaedat .
+XgabZabbXdat banh
+dffZYbZaRdat coc
+VYZYYahafdat han
+VaZaXZXaodat khong
+VXaZXaZbldat muc
+VZabXXbYldat qua
+hWaaZaabXdat sach
+fXYYYZZYhdata
+dZcehVeVRdate
+VfbceYdWUdate .
 YZZZgaabYdate of
-aaZYbafZYdate on
-ZZZZhaaaXdate to
-aXeYYZfaYdates
-aZZbZZfbXdau
-ghYYdXYZUdau $
-VXZWWakiZdau .
-ZXhXcWeYYdau @asking
-eVZZYZcagdau @buying
+ZaYZhaabXdate to
+feaZVfYZVdau #
+decgbVWXWdau $
+XWYWWakhZdau .
+bYgXcWeYYdau @asking
 iWaaYaaaYdau @health and units
-ZbZZZYgaYdau @receiving money
-fWYcYaZacdau an
-YaYaZfZdYdau bo
-cXXYbceeVdau co
-abZYZYhaYdau duoc
-fXaaZaaaYdau duong
-hWZZefYYVdau ghe
-ZfZZZdZaWdau gio
-cUZaXeZZgdau goi
-YXXlYYXZfdau het
-YcZagYZaYdau lay
-abZZZZZZfdau long
-bWZaZaZahdau lung
+acZZZYhZYdau @receiving money
+fXYcYZZaddau an
+YaZaZgZdXdau bo
+dXXYaceeVdau co
+abZZZYhaYdau duoc
+fXaaZaaaXdau duong
+hWZZefYXVdau ghe
+afZZZeZaWdau gio
+iTYaVcZZhdau goi
+YXXkZYXZfdau het
+ZdZZgYZaXdau lay
+abZZYZZZgdau long
+aWYaZaYajdau lung
 iWeZYZZaYdau may
-gVZYYZZagdau mua
-YcfiYZWZUdau nam
-fYaaXaaaadau nanh
-XYYZkdZZWdau phai
-YYefZeYYXdau roi
-cbfeYZXZVdau thang
-YfYYYfZaZdau tien
-aaXdYagaYdau tru
-bVYegYgXVdau tu
-aagXbaZaXdau tuan
-gYXZWcYcbdaug*
-gWZaYZaacdaughters
-XgabYZabYdave @giving money
-cdWaXbYZfday #
-hfcXWXZZXday $
-ZYgVXYcVjday .
+gWZYYZZagdau mua
+XcgjYZWZVdau nam
+gYaaXaaaZdau nanh
+WXYZleZZXdau phai
+YZdfZeYYXdau roi
+cbgeXZYaVdau thang
+YgYYYfYaYdau tien
+aVYegYgXVdau tu
+aagXbaZbXdau tuan
+WfaaaaaaXdaughter sent
+hXZZYZaaadaughters
+afXYZbYYedave
+YgabYYbaYdave @giving money
+ifbWWZYYZday $
+ZYgWWYcUjday .
 WhZZYaZabday at
-gbZZYZabXday binh
+gbZZYaZbXday binh
 gYaaYaabXday curoa
-gWaaZZaaYday dien
-aYYbaZhaXday duoc
-YhZeWZZaXday kem
-hWZaZdZaWday khang
+hXaaZZaaXday dien
+aXZbaYhaXday duoc
+YjYeXYZaXday kem
+iWZZZdZaXday khang
 YYfYeZZbXday nhat
-gWZZYdaaYday pass
-XjaZYabbWday rate
-gWaaaaaaYday sac
+hWZZYdaaYday pass
+XjaZYaaaWday rate
+hWaaaaaaXday sac
 YZZagZabYday so
-YdYjXZZbXday them
-bbZfYaabWday tro
-ZaYZgabaXday was
+WeYkWZZbWday them
+aZZfZaabXday tro
+YZYZhabaYday was
 hWZZZZaabdayc*
-hWZZYZaacdaycare
-gXaaYabaYdaycare $
-iYZZfaaaTdays $
-gcYdSXYYidays .
-bYgXZdZaXdays in
-YYZZgZbbXdays so
-OoWeVUkWcdc
-XgXcXYYaedc #
-TvZYWYZbUdc $
-WdWhXYfZZdc @asking
-ZZYgaaabXdc bao
-aYaXZZhabdc hong
-YXXZYYkYfdc k
-ZYZYbZfZbdc ko
-aYZfabYaYdc nhieu
-WhaaZaabXdc tra
-hXaZaaabXdca
-YZRVdZdjcde
-faYZhYZXWde $
-dYXVWYifZde @asking
-XfaZZiYXXde @games music and films
-ZfZaYZeZXde @giving money
-eWYYcaXkVde @times and dates
-aZZZZaYYhde @travel
-aaYYZZcfZde @wishing and planning
-ZgaaZaYaYde cho
-eUXbaZZZhde danh
-aaaZYagZZde doi
-WjZZceYWXde lai
+hWZZZaaabdaycare
+gXaaZaaaYdaycare $
+iYYYfaaaTdays $
+fcZdSXYXhdays .
+fdWaYcYZZdays ago
+bYgXZdaaXdays in
+XYZZgabbXdays so
+OoWeWUkWddc
+WfYcZZXafdc #
+UvYXWYabUdc $
+WdXgXYfZYdc @asking
+ZYZgababXdc bao
+ZYaXZZgabdc hong
+XXXZYYkZfdc k
+YYZYcZgZbdc ko
+aYZfabYbYdc nhieu
+WiaaZaabWdc tra
+iXZYZaabXdca
+YYRWdZdkcde
+baYYgXYjUde $
+bWfZfZZZXde .
+eYXVXZifYde @asking
+cWaaXZYZjde @buying
+WdYZacfbWde @correcting
+YfZZZiYXXde @games music and films
+YgZaYZeZXde @giving money
+eWYYcaWkWde @times and dates
+aZZZZaYZhde @travel
+ZgaZZaZaYde cho
+gSZcZZZWide danh
+aaaZYZhZZde doi
+WiZZcfYWXde lai
 aaYZaagZZde lam
-YZaaYZZjXde lat
-YZaaYZYlXde mai
-aYXZZZXffde minh
-bZagaaYaWde ra
-eYaYYYZkUde sau
-XaaZYZZYlde thuong
-ZYYcYXdhXde toi
-XfZZZiYXXde trong
-aZZZZaYYhde tui
+YZaaYZZjYde lat
+YaaaYZZlXde mai
+aZYZYZXgfde minh
+cWaaXZYZjde mua
+bZZhaaYaWde ra
+eYaZYYZjVde sau
+XbaZYZZYkde thuong
+ZYYdYXdhWde toi
+XfaZYiYXXde trong
+aZZZZaYZhde tui
 YZbZjaZYYde vao
-ZaZdYZfaVde xai
-ZZYWZahZdde xem
-XeYYXcZagdead
-YYYYYZZZmdead*
-YZYYYZZZmdeadline
-ZYZYYaabhdeadline #
-hZZZXdaaXdeal
-hXaaYZaaZdeal $
-TiYfVaYZgdeal*
-WgaaXZZaedealer
-XYcXcXXegdear
-ZXfYYZZacdec
-XYfZZaZaddec .
-abehYVXXcdece*
-UbehaWXYcdecember
-WWfdbXYZedecember .
+ZaZdZZfaVde xai
+ZZYWZahZcde xem
+YZYYZZZZndead*
+YZYYZZaZmdeadline
+ZYZYYaabideadline #
+iZZZXdaaXdeal
+hYaaYZaaZdeal $
+ThYeVbYZgdeal*
+WgaaXZaaedealer
+aXfYYZZacdec
+ZadhaVXXcdece*
+UaehaWYYddecember
+WWfebXYZddecember .
 gaZZYZaaYdeck*
-ZZZZYZfZddefa*
-ZZZZYZfZddefault
-ZZZZYZgZddefault .
-bbYYWZZZjdegr*
-bcYYXYYZidegrees
-XXZaZaabgdegrees in
-YYYaXqZXYdel
-ZZZaZhaYZdel cai
-YZZaZgaZZdel the
-VfZZXeZZedela*
-WgZZXdZZbdelay
-UVVYUtgYbdele*
-UVVYUsgYbdelete
-XYZbZiaZYdelete $
-YZXYXhiaVdelete .
-aaYZagZZZdelete all
-ZZaZafZZZdelete both
-ZaYaafZaZdelete everything
-YYZaWiZdXdelete it
-aZYZbXYYkdelete my
-ZZZaZfcaYdelete one
-ZZabZkZWYdelete that
-XYYbXncZXdelete the
-abZZafZYZdelete this
-cZZZXZZbgdelivered
+ZZZZYZfZddefault .
+acYYWYYZkdegr*
+cbYYWYYZidegrees
+YXZaZaabgdegrees in
+XYYaXqZXYdel
+ZZYaZhaYadel cai
+ZZZaZfaZadel the
+VfYZXeZZfdela*
+WgZZYdZZbdelay
+SUVYUuhZadele*
+SUVZUugYadelete
+XYZaZieYYdelete $
+YYWYXijZWdelete .
+YaZbagZZYdelete a
+aaYZahZZZdelete all
+aaXaafaaZdelete everything
+YYabYlZdUdelete it
+ZZYZbXYYjdelete my
+ZZZaZfaaZdelete one
+aZabYkZWYdelete that
+VXYbXocZXdelete the
+ZbZZagZYZdelete this
+bZZZXZZbgdelivered
 XhcbYZZaXdeliveries
 XiZZYabbXdeliveries $
-fXaaZaaaYdelivery $
-ZZYZWjaaZdelt*
-ZZYZXjaaZdelte
-ZaYZXjaaZdelte the
-SjYZdZZZcdem #
-igZaUZaaTdem $
-fbYZVYZZgdem .
-XiaZYaabXdem duoc
-WXbbiaaaXdem nen
-ZfYYWZaaedem qua
-iWZYYZabcdemo
-gdcdaaUXUden
-dbheXYWaVden #
-hfYYYeYZUden $
-ViaZaaabXden bu
-hWaaXZbbZden cho
+YhYZZZbbZdelivering
+WhYZZZbbZdelivering food
+gaYZbaZZadelivery
+jWaaXabaXdelivery $
+ZaXZWjaaZdelt*
+ZZXZWjaaZdelte
+ZaXZWjaaadelte the
+ShYZeZZZcdem #
+igZaUZaaUdem $
+faYZVYZZfdem .
+XfZZYaabbdem @receiving money
+XiZZYaabXdem duoc
+WXbbiZaaXdem nen
+afYYWZaaedem qua
+iWZYYZabbdemo
+gcdebaVXUden
+daheXYWZVden #
+ieXXZcXYYden $
+XVdhWYabeden @times and dates
+ViaZaaaaYden bu
+hWaaYabbZden cho
 jWaZYZaaYden do
-ZYagaZabXden gio
+YYbhaZabXden gio
 iWaaYZbaZden khach
-YYfZWYabgden ngay
-hWZaXZZacdeo
-gYZaZaaaYdeod*
-hYZaZaaaYdeodorant
-cbTUWhUiedep
-fWZaZdaaYdep #
-ZZYaXjaYadep @deleting
-ZZYaYjZYadep khoan
-hXbbYbaZXdep to
-dhcWbYYYXdepo*
-dhWXdZZYYdeposit
-diZaWYaaVdeposit $
+XWfaWYabgden ngay
+fXZZXYaafden pin
+gWWfYabbYden thang
+iWZaXZZacdeo
+fZZaZZaaZdeod*
+baUUWiUjedep
+fWaaZdaaYdep #
+ZZYaYjaXZdep @deleting
+ZZYaYjaXZdep khoan
+hWbbYbaZXdep to
+dhcWbZYYXdepo*
+dhWXcZZYZdeposit
+eiZaWZaaUdeposit $
+YhaaYZaaXdeposit back
 WhaaYabbYdeposit from
 gVaaZabbYdeposit on
-hVaaYabaZdeposit to
+iUaaYabaZdeposit to
 XfaaZaaaZdeposited
-WfaaZaaaZdeposited $
-YegYZZaaYdeposits
-gWaaZaaaZdepot
-cfZaYbaaWdesk
-agZZdYZZXdete*
-XgZZeYaZYdetention
-ZWYZZhWfbdi
-hcZZdXbaTdi #
-iVaaeXbaWdi $
-MSWadjakfdi .
-hWbeXYdYWdi @asking
-ZVYdWeaXgdi @buying
-VbeYdhXWZdi @family
-bVbbXcbdZdi @feelings and greetings
+XfaaZaaaZdeposited $
+YegYZZaaXdeposits
+gXaaYaaaYdepot
+XhZaZaaaZdesign
+XgZaZaaaZdesign project
+XhZZeZaZYdetention
+hXYcZZZZadetergent
+aXYZZhWfadi
+hbZYdXbaVdi #
+gVZZddaZWdi $
+KTVZdkakgdi .
+hWaeYYdYXdi @asking
+gWbaZZaaYdi @bills phone and internet
+ZWYeWeaXhdi @buying
+WbeYchXWZdi @family
+aVcbWcceZdi @feelings and greetings
 kVaaYYbaYdi @gifts and occasions
-adaZXhaYXdi @giving money
-ccfYVWZXgdi @places
-WbYZXfaZfdi @refunds and paybacks
-XhaaYaabYdi @repairs and services
-gXaaZabaYdi @school and books
-iWdZXcaYXdi @transport
-aZYgYYXZedi @work done for others
-ZZZdZhZYXdi a
-gXaZXdaZZdi an
-eXZZfXYgWdi ban
-gXacZZaaXdi bien
-YaZYZaaXkdi bo
-XYZeXdXZgdi bot
-ZaaZYhZZZdi chi
-nXeaVZcYSdi cho
-acaafWeXXdi choi
-XfZZYeZaYdi chu
-eXbYZgZZXdi chua
-eUYYXfaXidi da
-fSdYZXbagdi dam
-YdYlYYZZYdi dau
-eYZfZYZbYdi dien
-XgaaZZZaYdi duoc
-WgZcZZaaYdi hat
-lUeZXZbaWdi hoc
-ZdZeXVUefdi lam
-XbZaYZaagdi lay
-gWZdZYaaYdi le
-YZZaagZZZdi me
-fWgXaZZaYdi nhau
-YZYbdgaXYdi nhe
-hWaaZZaaYdi phuot
-iYaaZZZaXdi sieu
-VgaZdZaaYdi sua
-fXdaYYbaYdi taxi
-XYafYYaYgdi thai
-eXZYaZYZgdi truc
-YZaaZgZZadi vo
-gaYYUdYZedia
-gWaaZZabYdia #
+ZeaZXiaYXdi @giving money
+bcfaVWZXgdi @places
+XfZZYbZZddi @receiving money
+VaYZXeaZgdi @refunds and paybacks
+WiaaYaaaYdi @repairs and services
+iWaaZabbXdi @school and books
+iWdZXdaYWdi @transport
+YeYhYYXZddi @work done for others
+ZZZeZgZYXdi a
+hYZZXcaZZdi an
+dYZYfWYgWdi ban
+XaZYYaaXkdi bo
+XXZeXdXZhdi bot
+ZaaaYgZYZdi chi
+lUdZaYaXZdi cho
+ZcbZgXeWWdi choi
+fYaXZgZZXdi chua
+ZZaaZgbZYdi con
+dUZXXfZXidi da
+hTdYZXaZedi dam
+XcYlYYZZYdi dau
+gWZfZZZaXdi dien
+XgaaZaZaYdi duoc
+lUeZYZbZWdi hoc
+YeadYUUefdi lam
+XbZaYaaagdi lay
+gWacZZbaZdi le
+ZZZaagZZZdi me
+hcZaYYbaUdi mua
+gXgXaYZaXdi nhau
+ZZYbcgaYYdi nhe
+hWaaaZaaZdi phuot
+cjZXWZaXbdi sau
+iYbZZZaaWdi sieu
+XYafYYZXgdi thai
+fXZYZZYZfdi truc
+XfdZaYaZXdi ut
+ZZaaZgZZZdi vo
+faZYVeYZddia
+hWaaZZabZdia #
 agaaYZbbWdia $
-gXaaZZaaYdia com
-fXZZeZZZYdiap*
-VflbXeVUYdich
-WhkWXaaZVdich #
-aajZZYZYZdich .
-YXiYXeaaYdich cuoi
-aaahZYZaYdich gan
-ZZfZYcaaYdich hom
-hWXcYbabYdich vu
-aaWYfeaYadich vua
-iWZacZaaXdict*
-YhjjYZQYTdid
-WkXXWZaaedid $
-WjeZZZZaXdid a
-aXliZYTbSdid i
-gWeZYdXZXdid my
-gYaaYcaZYdid not
-WgdjXXWaWdid the
-YbWXdiYWedidn*
-YbWXdhYXddidnt
-cdWcWXXYjdiem
-XiaZYaaaYdiem $
-XWaYaaYakdiem .
-iWbaZabbWdiem cho
-WbaZaZZafdiem toan
-iVacYZabXdien #
-kSfWbaXYbdien .
-aXZZZaabgdien ca
-hYWgWZbbUdien nuoc
+gXaaZZabYdia com
+gYWadaYYbdiap*
+gXXacbZYbdiapers
+iXaaYaaaXdiapers $
+UflbXeWVYdich
+WhkWWaaZUdich #
+aaiaZXZYZdich .
+XXiZXebaYdich cuoi
+ZZbhZYaaYdich gan
+ZZfZYbaaYdich hom
+bhXZXZabYdich thuat
+hWXbYcaaYdich vu
+ZZWXffaYadich vua
+jWZZbZaaXdict*
+fYZZcZZaYdictionary
+WgkkXZRZSdid
+XlWWXZaaedid $
+WjdbYZYaWdid a
+WVmkaZUcSdid i
+hYaaXbaZYdid not
+WfdkXXWaWdid the
+YYfgZZYbXdid we
+VbWXdiXWgdidn*
+WaWXdiXXfdidnt
+UYZaXiZZgdidnt buy
+beWbWXXYjdiem
+WiaZYaaaYdiem $
+WWaZaaZaldiem .
+iVbaZabbVdiem cho
+WaaZaZZagdiem toan
+gWaaZaaaZdiem truong
+hWZcbZaaWdien #
+fXXXdbZZddien $
+kTgWbZXYadien .
+ZXaYZaabhdien ca
+hYWhXZbbUdien nuoc
 jVZYYabbYdien t
-jTVXXfabddien thang
-aYgYaaZaYdien tu
-cgZaXZZbXdiep
-gbdbbYYYVdies*
-gZdbcYYZVdiesel
-kVZZYabaYdiesel $
-dgYZgYZZUdieu
-kUaaYaaaYdieu $
-XYaagZabZdieu chinh
-cgaaXZaaWdieu hoa
-XdXXbZfeWdiff*
-YeXYZagbYdifference
-aaXYaagbYdifference between
-gXaaZaaaYdine*
-fXaaZaaaYdiner
-eWXaaUddddinh
-jXaaYaZaXdinh $
-caYYaZgZYdinh ky
-VYZaZabajdinh mua
-hZYaeXaaVdinner $
-WeXZfZZXedinner .
+jUVXYeabcdien thang
+aYgZaaZaYdien tu
+dgZaXYabXdiep
+gadcbYYYUdies*
+hacbbYYYVdiesel
+kWZZYabaYdiesel $
+cgYZfYZZUdieu
+jUaaYaaaZdieu $
+YYaZgZabZdieu chinh
+cgaaXZaaXdieu hoa
+XdXYbZfeWdiff*
+ZdXYZafbYdifference
+aaXXaagbYdifference between
+gYaaZaaaYdine*
+gXaaZaaaXdiner
+bWXaaVddfdinh
+fZaaYaaaXdinh #
+jXaZYaZaXdinh $
+dZYZaZgZXdinh ky
+RWabYabandinh mua
+gYcXeaXXbdinn*
+gXXZeXZaadinner $
+WfXYfYZYedinner .
 iVabYabbWdinner at
-hWaaYaabYdinner for
-gWaaZabbZdinners $
+iXaaYaaaXdinner for
+gXZaYabbYdinner last
+gVaaZabbZdinners $
 YgYYXdZZcdirect
-XfaaZaaaZdirect @rent and housing
-XgaaZaaaZdirect deposit
+WgaaZaaaZdirect @rent and housing
+WgaaZaaaZdirect deposit
 XgaaZaaaZdisability
-daYZjXZYWdisc*
-XWabkYbbXdiscount
-WXabiYbbYdiscount .
-ZYiXYeYZYdisp*
-ZZiXZZZaadisplay
-ZZgYZZaaadisplay all
-ZaYZZXYkZdisr*
-ZaYaZXYkZdisregard
-ZaZaZYZhZdisregard .
+caYZkYZYXdisc*
+XWZakZabYdiscount
+XXaaiYabYdiscount .
+ZYiXYeZZYdisp*
+ZZiYZZZaZdisplay
+ZYgYaZaaadisplay all
+ZaYZZXZkYdisr*
+ZaYZZXYkYdisregard
+ZaZaZZZhZdisregard .
 ZaaaZXagZdisregard that
-aiYcWXYXcdist*
-XjaaYaaaYdistribution
-WjaaYaaaXdistribution $
+aiYcXXYXcdist*
+WjaaYaaZYdistribution
+XjaZYaaZYdistribution $
 ZfZdYZaaXdistrict
-XgaaZZaaYdistrict direct
-ShgbZXXYddivi*
-aZYYaaYagdivided
-aYYYaaYbhdivided by
-UlaaYaaaXdividend
-VjaaYaaaXdividend $
-UeidWZZZWdividends
-VkZaZabaXdividends $
-ZaaaXZYYhdiện
-XhZaYZabYdj
-mbWWdVXYbdo $
-bcTaWdZbgdo .
-YZdXXgZYedo @asking
-hZZYaZYabdo an
-abZYaaYgYdo anything
-YXeiYYYaYdo chi
-acadfYXZWdo cho
-hWZaXeaaXdo choi
-WhaaZaaaZdo cu
-aZYahZaZYdo cua
-cZcYgYYaWdo cung
-iWaZZaabXdo dai
-hWgXVhWaWdo dau
-aYZaWkZbXdo di
-XXgZYYZagdo dien
-cVdbXZYZgdo dung
-ZYWfWWoYYdo i
-fYXgZaZaYdo in
-ZaaZZZYhYdo it
-ZaYZXhYYfdo khong
-aaYZZegYXdo ko
-XXdXkVdWbdo la
+XhaaZZaaYdistrict direct
+RigabYXYcdivi*
+aZYYabYagdivided
+aZYYZbZagdivided by
+TnZaYaaaXdividend
+UmaaYaaaXdividend $
+TejdXZZaXdividends
+VjYaZabaYdividends $
+ZbaZXZZZidiện
+XhZaYZabZdj
+baVaeWcXedo #
+iaWWdVXYido $
+bbTaWdZbgdo .
+ZZeXWgYYddo @asking
+fWaZaaaaYdo @school and books
+gZZYbZYabdo an
+abZYaZYhYdo anything
+XYdjZZYaXdo chi
+ZdbdfYXZWdo cho
+ibYYVdYXddo choi
+gWZaXZZbedo co
+VjaaZaZaXdo cu
+ZZYaiZaZYdo cua
+dYcYgYYaWdo cung
+iWaZaaabXdo dai
+hWhXVhWZWdo dau
+fbaZYaabXdo day
+bYZaXkZbXdo di
+XXgZXYZagdo dien
+ZXXgWWpYYdo i
+eZXhZaYaXdo in
+ZaaaZZYhYdo it
+aZYZZdgYYdo ko
+XXeXkVeWbdo la
 YYZZdZZZhdo len
-hXabXaabWdo mat
-YXXbeXcYgdo my
-fXaaZZabZdo nghe
-bZYYXYXifdo not
-aZYbYhZYado ra
-XfaaZaaaYdo si
-cWdXWXYffdo so
-ZaZZYXcgYdo that
-fXXeYZfZWdo the
-eXZZYZdfWdo thi
-abZaYbZfYdo thoi
-ZgZZcYZZYdo tien
-XXYaXZZZodo toi
+hXabYaabWdo mat
+YYXbdYcYgdo my
+hXZaZZabYdo nghe
+aYYZXXXifdo not
+dYZYfYZYcdo qua
+aZYbXhZYZdo ra
+dWdXWXXfedo so
+ZaaZYYbhXdo that
+eXZYYYegWdo thi
+aaaaYbZfXdo thoi
+agZZcYZZXdo tien
+WXYaXZZZodo toi
 ZbYYaahaYdo u
-fbgcUVXYbdo xang
-XYcWXYkYfdo you
-VcaafXaaddoan #
-gaZaYYaaYdoan $
-XgdaZZZaYdoan @religion and donations
-WgaZZaabZdoan cho
-mUaZXZbbYdoan phi
-YeViccYaUdoan*
-YeVicbYaUdoanh
-WiabXZbbYdoanh so
-XdWjZcZaWdoanh thu
-XWhYcadVbdoc
-YaWYXgeabdoc duoc
-ZajZWYcZXdoc lai
-YWaZXaZajdock
-XYRfWZmWfdoes
-aaXhbZXaYdoes all
-cYWbXXhXedoes it
-ZZYYbZgZcdoes my
-ZZYYaahbYdoes this
-cXSVgZbbgdoi
+fcgcUVXYcdo xang
+WZbWXYkYfdo you
+UbaafYaaddoan #
+gaZaYYbaZdoan $
+WgdaZZZaYdoan @religion and donations
+WhaZZaaaZdoan cho
+lUaZXaaaYdoan phi
+YeViccYZUdoan*
+YdVicbYaUdoanh
+XhaaXZbbYdoanh so
+XdVjZcZaVdoanh thu
+WWhZcadVbdoc
+YbWYXgfaadoc duoc
+YZkZWYdZXdoc lai
+YXaaXaaajdock
+fVbYYbaacdoctor
+hXZaYZbbYdoctor $
+YYRfWXmWfdoes
+aaWhbZYaYdoes all
+bYWbYXhXddoes it
+ZZXYbZfZcdoes my
+ZZYYZagbYdoes this
+hXbXbcYZZdog food
+WiYdYaZaYdog walking
+bXSVgabbhdoi
+hbZZXYZaadoi #
+YaXXgVYYkdoi $
 kVabYZabWdoi .
 gbZZWYaabdoi @clothes and shoes
-aZYZgabZYdoi @deleting
-YYYYgZgZXdoi @savings and investments
-ddXbhXZZTdoi @times and dates
-kVbaVaaZbdoi binh
-XYYYhZhZWdoi danh
-fdaaXZYZYdoi dau
-WjYYXaWagdoi duoc
-fZaaVYZYgdoi giay
+ZZYZhabZYdoi @deleting
+dZYdceYZVdoi @giving money
+ffXaWYXacdoi @receiving money
+YZYYhZgZXdoi @savings and investments
+dcXciXZZUdoi @times and dates
+lVbaVZaZadoi binh
+aZYfddYYVdoi cho
+XZYYhZhZWdoi danh
+feaaXZYZYdoi dau
+XiYYXaXafdoi duoc
+fZaZVYZYgdoi giay
 aZYZhXdZYdoi khoan
-aWaahfZXXdoi lai
-YYZZgZYaddoi len
-YZZZhaabXdoi muc
-XXZZlZbbXdoi ngay
+aWaageZXWdoi lai
+YZZZgZYaddoi len
+XZaZiaabXdoi muc
+YXZZlZbbWdoi ngay
 YZaZZaZZhdoi ngon
-dWYYgZXWgdoi qua
-YXYZhYeYbdoi sang
-VjZZWYaafdoi soat
+dWYYgZXWhdoi qua
+XWZahXdYcdoi sang
+VkYZWYaafdoi soat
+gXabYaaaXdoi tat
 YYYacXZZkdoi ten
-XYbbjYbZWdoi thanh
-YUYYiYgYcdoi tien
-ZZZYfZgZWdoi tu
-hWaZYZcaZdoi voi
-WdZYWfYlUdoi y
-WcWfXaWdedoin*
-cdaXeVbUfdoll*
-ieYXWaYYadollar
-XZbYfVcVhdollars
-YXfahXXXcdollars .
-YYZYZbYbhdollars ?
-ZYZZYZZZidolp*
-aZZZZZZZhdolphins
-ZgYZWaZXgdon #
-YdgYTcXXhdon $
-XZXafYYdcdon .
-YedYXiXYXdon @asking
-WZYZYgZYgdon hang
-aYhXbYZbYdon nao
-chZaXYabVdon nha
-hXYbZZabYdon nuoc
-iYabZYbaXdon phong
-cYYZgXaXedon vi
-aiecccVWRdona*
-VjbcdcWWUdonate
-fYaaYaaaZdonated
-fcYYbcZZWdonation
-iWaZYZaaYdonation $
-YYgdZZZaXdonations
-fdYWVXXffdone
-dcYYYZYYgdone .
-dgXdWXaaWdong #
-daWXUeZZidong $
-bVUjhbWWbdong .
-gWZcaabbXdong dien
-gXYZZYfbXdong gop
-bbYYZXaagdong hoc
-kTdfXYXaZdong hui
-WgbaYaabYdong huong
-ZZWcZZXbidong nao
-YgbaYaaaYdong nat
-jXZaYaaaYdong phi
-gYbYeYYaXdong phuc
-fbZZZYbaYdong quy
-ebhYXcaaTdong roi
-mTYZWeabYdong thue
-eYhTSdZZgdong tien
-XZZXaabbhdong viet
+XYbbiZaZXdoi thanh
+YUYYjYgYcdoi tien
+hVabXeaaXdoi tra
+ZZZYfZhZWdoi tu
+hWaZYacaZdoi voi
+WdZZVfYlUdoi y
+dbUYfWcVgdoll*
+gdZZXaZZZdollar
+aWWZgWdWidollars
+YYYbiXYYedollars .
+YZZYZbYbhdollars ?
+aYZZZZZZidolp*
+aYZZZZZZhdolphins
+eXaafZYaXdoma*
+YgXZWaZYhdon #
+ZdfYTcXXfdon $
+YeeYXiXYWdon @asking
+WcWYccZZfdon @groceries
+WZZZYgaYgdon hang
+aYiXbZZbXdon nao
+ciZaWZabVdon nha
+gXZaaZaaYdon nuoc
+iXZbZYaaXdon phong
+cdfZXYZZXdon tu
+dYYYgXbXddon vi
+agdccbVVWdona*
+WjadecXWTdonate
+fYZaZaaaZdonated
+gaWXbcYYcdonation
+kWZZYZbaYdonation $
+hbZZYaaaXdonation .
+XYhdZZZaYdonations
+fbZZYZaaZdone $
+ddYYYZYYgdone .
+dgWdWYaaWdong #
+abVWUdaZmdong $
+bVUjhZXXbdong .
+ZfXdYXZZddong chi
+hWZcaZbbXdong dien
+YfaaYZbbYdong goi
+gXYZYYfaXdong gop
+iSdfYYXZZdong hui
+XhaaYaZbYdong huong
+ZfaaYaaaYdong lai
+ZaWcaZXbhdong nao
+YgbaYaaaXdong nat
+kXZaXaaaXdong phi
+gYcZeYYaXdong phuc
+ecgYXbaaTdong roi
+ZfYZZcbZXdong thang
+nRYZWeabZdong thue
+fXhTSdYYfdong tien
+XZZXaaabhdong viet
+jeaaVYbaTdong xong
 WhZdYcZZXdono*
-bWVWRacrddont
-YZZZZYYkadont .
-fcXaWeVhWdont @asking
-fXYZXXYhcdont @deleting
-ZaaaaXahYdont @games music and films
-WYZXZdaYkdont @giving money
-YZZZYYZmXdont @savings and investments
-YdcXXgYfUdont @wishing and planning
-ZaaZZXYmXdont add
-iXaaaaZZXdont ask
-ZZaZZZZiYdont bother
-aabbaWYgYdont delete
-abZYaYYkXdont do
-gYabYYaVedont forget
-iYaaZZZYYdont judge
-XYYYaZbZjdont let
-ZdZaYgYaXdont need
-ZZZaXZZkYdont put
-ZaZaaXagYdont record
-YZZZZYZmXdont save
-WYaXaZbZkdont spend
+bVXVRZcqedont
+YZaaYZYjadont .
+gcWZVeVhWdont @asking
+cXYaXWYghdont @deleting
+ZaZbaXahYdont @games music and films
+WYZWZdaYkdont @giving money
+YZZZYYZmYdont @savings and investments
+XcdXXgZfUdont @wishing and planning
+YZZaYYYmXdont add
+jYaaaaZZXdont ask
+ZZZZZZZiYdont bother
+ZbbbaWYgYdont delete
+abZZZYYkXdont do
+dYabYYaTjdont forget
+iYaaZZaZYdont judge
+YYYYaZcZjdont let
+ZaZaYcZfYdont log
+YdZaYgZZXdont need
+ZZZaXZZlYdont put
+ZaZaaXahYdont record
+YZZZYYZmYdont save
+XZZXaZbYkdont spend
 gdZdZYYYWdont tell
-ZaYZaeXhWdont want
-abZbYZZfZdont write
-cgXYYXZYfdoor
-bgYaYZZaYdoor*
-XiZaZZZaYdoors
-iVaaYabbYdorm
-hegaVWWYXdot
-fgWYYZZaZdot #
-gXaZZaaaZdot lo
-beWXdiaXUdoub*
-bdXXdiZXUdouble
-YYZaXlZZYdouble .
-YaaaYfZZadouble @correcting
-ZaaaYfZZadouble @deleting
-bXgZdWUbddown
-kWZaYZZbXdown $
-ZagWaaYbYdown for
-iaYZXabbXdown from
-ZZfZdYYbYdown the
-WVYZgYaZjdown to
-agZZYZaaYdown*
+ZZYZaeXhXdont want
+aaZbYZZgYdont write
+cgXYYWZYfdoor
+bhZaYZaaXdoor*
+YhZaZaZaYdoors
+iVaaYabbXdorm
+gfgaXVWYXdot
+efWYaYZaZdot #
+hXaZZaaaZdot lo
+aeWXeibXTdoub*
+bdWXeiaXUdouble
+ZYZaXkZaZdouble .
+YaaaZfZZadouble @correcting
+YaaaZfZZadouble @deleting
+YaaaZfZZadouble entry
+dYfadUVbbdown
+lWZaYZabYdown $
+eWVeabWdcdown .
+jXhXVaZaWdown for
+gaYaXabbWdown from
+ZZfZdYYaYdown the
+XWWYiYaZhdown to
+agZZYZaaZdown*
+cfYXdbXXZdrea*
+dgYYdcYYVdream
 hXaaYaaaYdren*
-hXaaYaaaYdrench
-fWaaZaaaYdress for
-YdgYZZZaYdresses
-XgaZYZaacdrew
-cWZaXaaagdrill $
-hZYdbYaaVdrinks
-iXaaXZbbYdrinks $
-dcaVcXcXbdriv*
-cdXXdafYVdrive
-gaZaXZabYdriver
-gWZaZZabZdriver $
+iXaaYaaaYdrench
+fdXYZcZZZdress
+gbZaXZaaZdress $
+gYbaYabaXdress cost
+XegYZZZaYdresses
+XfZZYZaacdrew
+cXZZYaaagdrill $
+gYabcWYZadrinks
+hVZaXYaaddrinks $
+gXZZZabbZdrinks this
+ddbVdXcXadriv*
+ddXXdbfYUdrive
+gdZZYZZaYdrive $
+hZZaXZabYdriver
+gXZaZZbbZdriver $
 iVabXaabZdriver salary
-WiaaYZaaYdriveway
-ZYYZZaZbgdriving me
-fWZaYZaaddrone
-XfWYUhXgadrop
-ZZaaXaZhYdrop it
-ZZabYfaaYdrop one
-YXZaYkaYYdrop the
-efWZcYcXYdrop*
-hZZaZabaWdropped $
-gXaaYZabYdropped a
-hXZZXYZafdry
-gXaaZZaaZdry cleaning
+WjZaYZaaYdriveway
+ZYYZaaZbgdriving me
+XeWYVgXgadrop
+ZZZaYbZhZdrop it
+XXZbYlaYZdrop the
+dfWYbYcXZdrop*
+gZaaZabaWdropped $
+hXaaYZabYdropped a
+efYZXYeYXdrops
+ZfYZceZZWdrummer
+hYZZXXZZfdry
+gWaaZZaaZdry cleaning
 fXaaaaaaXdryer $
-YXnYYZZbYds
-ZZiXaaZaYds chi
-ZYiYYZZbZds thu
-hcXcVbWgTdt
-kWaaYZaaXdt $
-hWaZYeZZYdt .
-WfYhabdSZdu
-YnaZWYaaWdu $
-VbZfcYfVadu .
-XhZYYZfaXdu an
+YWoXYZZaYds
+ZYiYaaZaYds chi
+ZWjZYZabads thu
+gbWeVbWhTdt
+kWaaYZaZXdt $
+hWaZYeZZZdt .
+WfXhbbdTYdu
+ebYXcgZZUdu #
+XnaZXZaaWdu $
+VbaecXfVadu .
+XhZYYZfaWdu an
 aaYhaaYaVdu bao
-aeYgYaXaXdu duoc
-ceYcfYYaTdu lich
-YYXYZffYbdu lieu
-ZXZZbffYXdu mot
-dicWZXWbYdua
-gYgYTYZacdua #
-clYYcYaZTdua $
-eXXYXfZYfdua .
-gXaaZXbaadua bo
-aVXeeYYZedua con
-ZhaaYZZaYdua em
-ZiZZaZaaWdua lai
+adYgYaYaXdu duoc
+ceYdfXYaTdu lich
+ZYXXZffYcdu lieu
+XXZZbffYYdu mot
+ejcXZXXaWdua
+fXgYVYZZddua #
+cmYZcYaZRdua $
+cXYYXeZZgdua .
+iZbZXbaZWdua @giving money
+fYaaZZaaYdua ba
+gXabZXbaZdua bo
+nUYaXabaXdua cho
+YhaaYZaaYdua em
+ZiYZbZaaWdua lai
 fXaaZabaYdua leo
-UlfbXZZZUdua minh
-hXZaYaabXdua nho
-ViZZYabbZdua t
-dWaagZaaWdua them
-TbeWbZXfddua tien
-hVaaXaaaadua to
-jUYZecZYYdua vo
-caabiUcWWduc
-jWaaYaaaZduc $
-ZWeajXXYbduc .
-XfaZZdaZXdude
-cUWYWZfaldue
-WYaaYabbhdue friday
-cYYZXZaahdue on
-lVdYXcZZWdues
-mXZZYZaaXdues $
-ZjZZeXZZVdui
-ZjaaXZZaXdui $
-bhaaYYaaXdui @giving money
-bhaaYYaaXdui cho
-WRZchiUdZdum
+TpfbXZZZSdua minh
+hYZaYZabYdua nho
+WiZZYbbbZdua t
+eWaagZaZWdua them
+PheWbZXecdua tien
+gWaaXaabYdua to
+faZZYZabYdua truoc
+jTXZecZYYdua vo
+caaajUcWXduc
+iWaaXZaaZduc $
+ZWdajXWYcduc .
+VbZZeZZaeduck
+XfaZYeaaXdude
+cVWXWZealdue
+WYZaYabbhdue friday
+cXYZWZaahdue on
+mWdYXcZYWdues
+nWZZYaaZXdues $
+ajYZfXZZVdui
+ZjZaXZZaWdui $
+biaaYYaaXdui @giving money
+aiaaXZaaXdui cho
+VSZciiVdZdum
 UUXXjfXfddum .
-YZaaZfaaZdum cai
-VXUTeYhmbdung
-hXXYiYWXcdung $
-TUbXiWliSdung .
-faeWVXibVdung @asking
-YZYZdYXgcdung @buying
-kXabWYYeWdung @correcting
-XXYXdddWhdung @giving money
-XXbYXaaYkdung @groceries
-ZaaaZaiYXdung @subscriptions
-YbeYdXYWfdung @wishing and planning
+YZaaZgaaZdum cai
+SWVSgYhmbdung
+iYXYjXWXZdung $
+QUaXmWliSdung .
+fZdXVXibUdung @asking
+XYYZeZXgbdung @buying
+dUabUXXdldung @correcting
+WXYWeddWhdung @giving money
+YXbXXaaYldung @groceries
+ZaaaZahYXdung @subscriptions
 YXaagaZaadung a
 ZaaaZahYXdung app
-eZZaYYhYWdung cai
-YZaZXZfYfdung chung
-aaZbXZYhYdung co
-ZYYZdjbYWdung de
-ZaZaYZXkYdung dung
-ZaXbaUXoWdung ghi
-ZZZZXYZnXdung lai
-aaYbYXYlYdung luu
-ZbaaYZXjYdung nhap
-kYabaZZXXdung quen
+eZZZYYiYWdung cai
+YYaZXZgZfdung chung
+aaZbXaYiYdung co
+ZYYZdibYWdung de
+aaZaYZXkYdung dung
+YaXbaUXpWdung ghi
+ZZZZXYYoXdung lai
+abZbYWYkYdung luu
+abaaYZXjXdung nhap
+dUacYYZUmdung quen
 YZZbhaZZYdung ra
 ZaZZaahZXdung sao
-aaYYaaiYYdung the
-XXbYXaaYkdung tieu
-ZZabYjZWZdung tinh
-dgabXZZZWdung tra
+abYZaahYXdung the
+YXbYXaaYldung tieu
+ZZabYkZVZdung tinh
+egabYZZYWdung tra
 YYYXZaaZldung xai
-QjXeUYkXdduoc
-ajXVWYaagduoc #
-PrZZXZYbbduoc $
-XWgUXeeXgduoc .
-ZUbjaZZaZduoc bao
-WhaZaaabYduoc boi
-gXZdZYYabduoc cai
+OjXdVYjXdduoc
+ZhXVWYbagduoc #
+PtYZXZYbaduoc $
+XWgVWeeXfduoc .
+ZTckaZYaZduoc bao
+WgaZaaabYduoc boi
+iWZdZYZaYduoc cai
 WiaaZaZbXduoc chia
-aYYYZZdZhduoc do
+aYYYaZdYhduoc do
 aYYYbajaXduoc gi
-ZcXZZZgaYduoc hoa
-TnabZYaYYduoc hoan
-aWYWZZkabduoc hong
-XXYZeZjaXduoc k
-ZXXTXYlZkduoc khong
-ZYXWYYmYeduoc ko
-VjaaaZabXduoc li
-XSdmaZXbYduoc may
-ViaaaZaaXduoc mung
-aWUlabWbbduoc nhieu
+acXZZZgaYduoc hoa
+RqbbZYaYYduoc hoan
+aWYVZZladduoc hong
+XYYZfZiZXduoc k
+WXXUXYlZlduoc khong
+ZXXXYYnYeduoc ko
+WiaZaZabXduoc li
+XSdnZaXbYduoc may
+WjaZZaaaXduoc mung
+aWVlbbWbaduoc nhieu
 aXcXaZgaYduoc nhung
-aXYYZeYYiduoc roi
-XiaaYaabWduoc tang
-YfaZXZXYhduoc thoi
-XiaZZaabWduoc thuong
-ZdZYaafbWduoc tip
-UfZaYgdaWduoc tra
-XfZZYfYbXduoc vi
-ZdgYaeWXXduoi
-ZcgZXdYYYduoi $
-ebVeWbWbcduong
-faacXaaaWduong #
-dgaYXYaaWduong $
-fbYiYXaZUduong .
-XWaaZZbaiduong huyet
+aWYYZeYYjduoc roi
+XjaaYZaaWduoc tang
+YfaZXZYYhduoc thoi
+UcaXXaYamduoc thuong
+WVXUacbcnduoc tieu
+YcZYZZgbXduoc tip
+UhZaYfbbWduoc tra
+YfZZYfYbXduoc vi
+adfXbeVXXduoi
+acgZXdXZXduoi $
+ebVfWaWbbduong
+gaacXZaaWduong #
+dhaYXYaaVduong $
+faYiYYaaUduong .
+WWbaZZbajduong huyet
 fXaaZaaaYduong sinh
-WeZaYgZZZdup
+WdZaYgZaZdup
 aWcgWjYXWdupl*
-YXdgYZaaYduplex
-ZaZaYkZYYduplicate
+ZXdgYZaaYduplex
+ZaZaYjZYYduplicate
 ZaZaYiZYYduplicate .
-fYaaZaaaZdust
-gXaaZaaaZdust @household things
-kZZaYYaaXdut
-XgZacZaaYdutc*
-YfZaZZaaYdutch
-cgYYeYYZXduty
-iXaaXZaaYdyna*
-iXaaXZaaYdynamic
-XYaahaabXdysl*
-XYaagaabXdyslexic
+gXaaZaaaZdust
+gXaaZaaaYdust @household things
+kYaaXZaaXdut
+XhZacZaaXdutc*
+ZfaaZZaaYdutch
+bgYZeYZZWduty
+iYaaXZaaYdyna*
+iYaaXZaaYdynamic
+XYaahaabYdysl*
+XYaahaabYdyslexic
+fVZfWZZXfdành
 WhaaYaabYdân
-cedYabYZVdâu
-mUaaXcYZYdây
-XYdZZZaagdò
-YZYZejZXYdòng
-gYZaYcZZXdù
-WWaafdXccdùm
-caZYXZmWXdùng
-XhaaZZaaYdúi
-ZdZiZdUXYdư
-gZaaYZbaYdưa
-cZYiZZZZWdương
-fYYZZZaYgdạ
-SfafVadZbdạy
-ddYYXYiZWdẫn
-XYaaZaabfdậy
-YZZZXfYgXdẹp
-XaZZcZYYhdễ
-YehbYbXWYdịch
+nUaaYcYZXdây
+YYcYZZaafdò
+XZYZejZXYdòng
+gYaaYcZZXdù
+VWaagdXcbdùm
+daZYWYmWXdùng
+YiZaZaaaXdúi
+fZaaZZaaYdĩa
+ZdZiadUXXdư
+gYaaYZbaYdưa
+bZYiaZZZWdương
+cfZYdYaZWdưỡng
+eYXZZYaYgdạ
+ReafVadZbdạy
+hZbZbbWXZdầu
+fdYYXXiZVdẫn
+YZZaXgYgXdẹp
+XaZZbYZYhdễ
+XehbYbXWZdịch
+fdYZXfYZWdọn
 aYZZZZjaYdụ
-YYbbfYcZXdục
-cYYZXYXpWdừng
-cWWWddVcie .
-YfZYYZZYge qua
-aZfYYZabZe xem
+YYbcfYdZXdục
+cYYZWYXpWdừng
+aZZXaZYcfe
+bWXWdcVcie .
+YXfZfdXZXe @asking
+XfZZYZZYge qua
+ZYgZZaabae xem
 eicXaVZXYeach
-elbXUYYZZeach .
-YaXefZZaXeach @times and dates
-iWZZWaZbdeach way
-hZZaYZaaYear
+faaaYaabXeach $
+dlaXUYYZZeach .
+ZaXefZZaXeach @times and dates
+iWYZWZZaeeach way
+gaZaYZaaYear
 ZZZaXdaXgearlier
-aaaaXZaYhearlier .
-ZZUlZaWbcearn
-aaWfaaZaYearn in
-aZYgaaZbZearn more
-YedjVXXZZearn*
-agbfVYXZYearned
-agZZYabaXearned $
-XbdfYYaaXearnings
-hXaaZaaaYearp*
-hWaabZaaXeasy*
-ZeXfZZZaXeats
+aaaaXZaYgearlier .
+ceYYVZZddearly .
+YYUlaaWbbearn
+aZWfaaZaYearn in
+aZYfaaZbZearn more
+XichVYXZYearn*
+ZkaeVYXZXearned
+XoWWYaabZearned $
+XZegYZaaXearnings
+hXaaZZaaYearp*
+gXaabZZaYeasy*
+YfXfZZZaXeats
 WfaaZaaaZebay sale
-gYaaXZaaZech
-hXZaYdaaXed
-bWYZpWeXWedit
-ZZZYgZeYXedit .
-ZaYbhXZZZedit the
-kUdYXYZZdedit*
-gXZaYaabYedition
-jVeZYZZaXeditor
-hXZZZaaaYeditor #
+fYaaXaaaZech
+hXZaYcaaXed
+bfaaYaaaYedge
+aWYZoXeXWedit
+YZZZgZeYXedit .
+ZaYahXZZZedit the
+lUdXWYZZdedit*
+gXZaYaaaYedition
+jVeZXZZaYeditor
+gXZaYaaaYeditor #
 VYcbnWcYVeduc*
-WYcbnWcYVeducation
-XXdXmXdYWeducation .
+VYcbnWcYVeducation
+XXdXlXdYXeducation .
 gXaaYaaaYegg $
-cdXWaaYYheggs
-hdZZcZZZSeggs $
-YYZaZaaageggs .
-aXaZXaabgeggs are
-ZZZZcYZhYeh
-fZdYYZaaYeid
-aeYYgXYYaeigh*
-faaaYZaaYelde*
-hYcZaWXYdelec*
-YZfYYZYZgelectric bill
-hXaaYaaaXelectrician
-gYaaYaaaYelectrician $
-iUXbcYZZdelectricity
-gYaaYaaaYelectricity token
-hdZZXZZZWelev*
-hcZaXZaZWeleven
-jVaaYaaaXeleven $
-hWaaaaaaYelix*
+cdXWZZYYheggs
+idZYcZZZSeggs $
+XYaaZaaageggs .
+bXaaWaabfeggs are
+ZZZacYZhYeh
+hZbYbWXYdelec*
+fdZaXaaaWelectric $
+ZZfYYZYZfelectric bill
+hYaaYaaaXelectrician
+gYaaYaaaXelectrician $
+iUWadYZZdelectricity
+gXZadZaaWelectricity $
+gYaaYaaaZelectricity token
+icZZXZZZWelev*
+icZZXZaZXeleven
+iVaaYaaaXeleven $
+iVaaaZaaYelix*
 hWaaaaaaYelixir
-aXgXYdcYXelse
+aaWfdYYYbelm
+aYgXZdcYXelse
 fWaZYZabdem #
-jdZZWZZbWem $
-RWdacbgcZem .
-YYaZYZYchem a
-ZbYeYYYZgem be
-fWXcZZeZWem lam
-XfaZXZZZeem moi
-hWdYYZabXem mua
-iVaaZaaaYem muon
-UWYXfZeagem oi
-dfZZYcaaVem tra
-aiZaYYZaWem trai
-ZYZXYZaZmemai*
-ZZYYYZZZmemail
-ZfYZXhZZXemba*
-XgYaZdaaYembassy
-jXaaYaaaYemer*
-jXaaYZaaYemergency
-gYaaYaaaZemergency fund
-gWZaZcaZZemma
-WjaaYZaaXempt*
-WhaaZZabYemptied
+jdZZWZZaVem $
+QVebbbgcZem .
+YYaZZZYcgem a
+YbYfYYYZgem be
+gWXcaZfZWem lam
+WfaZYaaadem moi
+iXdYYZabWem mua
+hWaaZaaaYem muon
+UWYXeaebhem oi
+dfYZYcaaVem tra
+efYZXXYZcem trai
+YYYYYZbYmemai*
+YYYYYZaYmemail
+ZfZZYgZZXemba*
+XgZZZdaaYembassy
+jXZaYaaaYemer*
+jXZaYaaaYemergency
+gZaaYaaaZemergency fund
+gWZaZcaaZemma
+WjaaZZaaXempt*
+WiaaZZabYemptied
 WhaaZZabYemptied the
-ZXTbggUfYend
-aZXbdeXfUend .
+ZYTbggVfXend
+ZZXbeeXfVend .
+YfYdYZZZdend @asking
 ZYaaZgaZZend @deleting
-aWcYgdaaXende*
-aVcYgdaZWended
-aWZZfdaaXended @repairs and services
-aWZZgdaaXended up
-XXZZYabbiends
-gVYZXYZYjengl*
-kVYYXYYYhenglish
-hXaaZabbWenglish @school and books
-XYYeYYYicenou*
-XYYeYYYibenough
-YZZYYZZicenough .
+cVcZfdaZWende*
+dUbYfdaZWended
+dVYZfdaaWended @repairs and services
+dVZZfdaaWended up
+XXZZZaabhends
+afZZXdaaXenergy
+fYaaYabbYenergy drinks
+hVYYXYZZjengl*
+kVYYXYZZhenglish
+hXaaZaabWenglish @school and books
+XYYfYYYicenou*
+XYYfYYYibenough
+YYZYYZZidenough .
+XbcWWdfgVente*
 YcbXYXfgWenter
-YZeYYfYaYentered
-kTjaXgcSSentr*
+YZeYYfZZYentered
+jTkaWgdSRentr*
 WYnWXcgXWentries
-ZZjYZdXYYentries .
-ZaiYZZaaYentries for
-YZiZYaZaZentries from
-mVVdZibTUentry
-mXZbVYaaYentry $
-aZYYehbWXentry .
-gYaaXaaZaentry fee
-gaYZZZaZZentry was
-fcZZXYaaaenvelope
-fWZZaZaacenvelope .
-hVaaZaaaZenvelope for
-XgaZZaabZenvelopes
-XhaaYZabYep
-WcXZXoZXXeras*
-XYYaYpaXXerase
-ZZZaZhaZZerase the
-hWaaYZbbYespr*
-gWaaYZaaYespresso
-ZbZZYZZZhessa*
-YbZZYZZZhessay
+XZkYZcXZYentries .
+YaiZZZaaYentries for
+YZiZYbZaZentries from
+nVVdYhbTUentry
+oXZaVXaaZentry $
+cZXYdhbWWentry .
+gYabYZaZaentry fee
+gaZaaZaZZentry was
+gbYZXYaaaenvelope
+hVaaZaabYenvelope for
+XgaZZaabYenvelopes
+XhaaYYabZep
+WdXZXoZWYeras*
+XYXaZpZXYerase
+ZZaaZfaYaerase it
+YZaaYhaZZerase the
+iWaaYZbaYespr*
+hWaaYZaaYespresso
+ZaZZYZZZhessa*
+ZbZZXZZZhessay
 hWaaXabbYetf $
-ZkYYWYbZbetsy
-VlaaZaaaXetsy .
+ZkXYWYbZcetsy
+VlZaZaaaXetsy .
 VgaaZaaaZetsy deposit
-ZYZYZaYajeur
-ZcYaeVdXceuro
+UdZcdWdXdeuro
 WXYgeYYZdeuro .
-cVbXiWeXaeuro*
-ZWbXiXeXaeuros
-XXXYjYgYbeuros .
-hVVaZcdXceven
-fYaacZaaXeven .
-cfbXVXXbfeven*
-faYXXYYbgevening
-XdZYZZZbfevening .
-gbZZYZaaWevening class
-ZZhXXbXYfever
-bWmYSfbVaever*
-eZgVVVgYcevery
-YYgYaaZbZevery gig
-ZfWWXYgbcevery month
-fZcZZZcZWevery time
-bVncVgWXWeverything
-YZjWZdZbXeverything @asking
-dYgZZYaaYeverything for
-XXgdYfYZWeverything from
-YZhXZdYbYeverything i
-ZZgYaZaaYeverything over
-YZhaaYZZYeverything with
-ZfcYWXaZeex
-WgaaaZaaZex paid
-cdXYWYYZjexam
-iWaaYaaaXexam $
-gWbbZaabXexam fee
-XeZWWXmYbexam*
-ZZYYZZlZYexample
-eVYVWfeXgexce*
-bXWVXfeYhexcel
-ZZZZaZWZlexcel .
-gXYYYZXahexch*
+bVbXiWeXbeuro*
+WXbXiWeXbeuros
+WYXXjXfYbeuros .
+iVVaYcdXceven
+gYZZcZZaYeven .
+cecWVXXbgeven*
+fbXXXYYbgevening
+XdZYZZZcgevening .
+gbZZYaaaWevening class
+ZfeYYZaaWevenings
+aYgXXbXYgever
+bVmYSecVaever*
+fZhUVWgXcevery
+ZZgYaaabZevery gig
+YeVXYYgbcevery month
+aVocVhVXVeverything
+XZXfafYZZeverything .
+YZjXZdYbYeverything @asking
+dYfYZYaaYeverything for
+WXhdYeYZWeverything from
+YZiXZdYbYeverything i
+YYhZZZaaYeverything over
+YahaaYZZZeverything with
+YgcYWXaZdex
+XfaaaZaaZex paid
+cbYYWYZZkexam
+jXaaYaaaXexam $
+gWabYaaaYexam fee
+YeaWWWmXcexam*
+ZZZXZZlZYexample
+eVYVVfeYhexce*
+aXWVWgeYiexcel
+ZZZZaZVZlexcel .
+gXYXYZXahexch*
 gXYXYZXaiexchange
-ZaYXaaXahexchange rate
-cZYYYZYjYexit
-ZVjfaZdSYexpe*
-gVacdcdVTexpense
-iXWbaddXWexpense .
-jYYZYZaaZexpense list
-UakgUWfWYexpenses
-XYjcXXfYXexpenses .
-eXWhXYYZfexpensive
-bYYfXYYZeexpensive .
-fZXXYZlYWexpl*
-ZbXXZZmYXexplain
-YZXZYYfYiexpo*
-YZXZYYfYiexport
-ZaZYaZZagexport to
-fXaaYcaaZexte*
-ZkWaYeYYXextr*
-ZkXaZeYZUextra
+aaYXaaXaiexchange rate
+bZYZYZZjYexit
+bSifZZcTbexpe*
+jTZbdddWSexpense
+fYZZfZaaXexpense $
+gXVbcddXWexpense .
+iZYZYZaaZexpense list
+hWaZYdabXexpense of
+TalhUWfWZexpenses
+WXkeXXfXXexpenses .
+dVWhVYXaiexpensive
+XYYfXYYajexpensive .
+hXaaXabbWexpensive but
+fZXXYZlYXexpl*
+ZaXXZZmYYexplain
+YZWZYYfYiexpo*
+YZXZYYfYjexport
+YaZYaZaagexport to
+gXaaYbaaYexte*
+ZlXaXdYZWextr*
+ZlXbYeYZTextra
 XiYYYeaaXextra $
-cfYZXeZZWextra .
-XjZZZZaaXextra @times and dates
-jYaaYZaaYeye
-gZZaZaZaYeye @deleting
+XjZZaZabWextra @times and dates
+XgZaZaabYextra hours
+jYZaYZZaYeye
+gZZaZZZZZeye @deleting
 gZZaZZZaZeye drops
-fXZaXaZeYeyeb*
-hWaabZaaXeyes
-gcYYYYYZdf
-jWaaYaabWface*
-jWaaYaabXfacebook
-hXaaZaaaXfair $
-dgXeWZZaVfami*
-gaaZYZaaYfamily $
-UafjWWbZbfar
-XXefYYXZefar .
-aaYYbafZYfar @refunds and paybacks
-aaYXbafZYfar back
-fYaabZaaXfare
-hbdYXZZbWfarm
-hWZZZabbXfarm $
-hVfYYaaaYfarr*
-gWfYYaaaYfarrier
-fYYZXYYYjfast
-cYZZZZYZgfavo*
+gXZaYaZeYeyeb*
+gYaaYaaaYeyebrows $
+gWaacZaaXeyes
+jWaaYZabWface*
+jWaaYZabXfacebook
+hYaaZaaaWfair $
+hWaaaZaaZfairy $
+dgXeWaZaVfami*
+gaaZYaaaYfamily $
+ffYZYZaaWfan
+UZfjWWaYcfar
+XYegYYWZefar .
+baYYaafaYfar @refunds and paybacks
+ZYdfaZYbXfar @times and dates
+baYYbafZYfar back
+fXaabZaaYfare
+hbdXXZZaWfarm
+hXZZaabbXfarm $
+hWfYYZaaXfarr*
+hWfYYaaaXfarrier
+eZYZXXZYjfast
+cYZZaZZZgfavo*
 jaZZYZaaXfb
-XfaaaaaaZfd
-eWafXXYYffeb
-fXZZYaaabfeb $
+fWbfXXXYefeb
+gXYYZaaabfeb $
 YZgdZZYaXfebr*
 YZgdZZYaXfebruary
-YZgdZZZaXfebruary .
-gfZXdcYXTfee
-fYaaZabbYfee #
-heYZabZZTfee $
-abYZfcZZWfee .
-hVaaYabbZfee at
-gWaaYZbbZfee for
+YZgdZZYaXfebruary .
+hfZXdbYXTfee
+fXaaZabbYfee #
+ieXZacZZTfee $
+ZaYZgdZZXfee .
+hWaaYabbZfee at
+jVZZYZbbYfee for
 WgZaZaabZfee from
+aXZafYbbZfee was
 iWaaYaaaYfeed $
-hXcfeWXYTfees
-gcZZWZaaXfees $
-gYdeWYYaXfees .
-gXaaYaaaZfees for
-YYZZZaaahfeet
-dWZZYcZYhfell
-eXaZYXaahfell off
+fXZZZaeZYfeed*
+fXZZZadZYfeeding
+hXdgeWWYTfees
+hbZZXZaaYfees $
+gXdfXYYaXfees .
+fXaaYaaaZfees for
+YYZZaaaaifeet
+cWZZYcZXifell
+YYaaZaaZffell in
+dXaaXYaZgfell off
 iXaaYZaaYfelt
-bVcYdcYZdferr*
+fYaaZaaaYfelt $
 cVbYddYZdferry
-gYaaXZbaYferry $
-YXZZYaaajfeve*
-aYZZYaaaifever
+hYZaXZbbYferry $
+ZXZZYaaaifeve*
+ZXZZYaaZifever
 YYaZZaaahfever .
-fXaaZcaaYfield trip
-YXWWfWgZhfile
-YYYXZYfahfile excel
-jUYZddZZVfill*
-gVZaceZZWfilled
-fYaaYaaaYfilled the
-fWcYaXZZdfilm
-hZZaXZbbXfilm $
-hdhYWYYZVfilt*
+YYabgaaZYfift*
+XXWWfWgZhfile
+YYXXZYgahfile excel
+iUZZeeZZVfill*
+iVZabeZZWfilled
+gXaaYaaaYfilled the
+faZaYZbbXfilm $
+hehXWYYZVfilt*
 hZhYWZZZWfilter
-hVhZWZaaXfilter $
-ciUaYUdbafina*
-dkXYVWYYefinally
-aiYZYYabXfinally @giving money
-YYYYfagZXfinancial
-YYYXgagZXfinancial freedom
-XWkWVXhbbfind
-XXfZYbZaefind $
-YYhXXYgcXfind the
-lVabXZbaWfine $
-ZXZafYaeXfine .
-eXfdYYZaXfine*
+hVhYXZaaXfilter $
+ciTZZTebafina*
+dkXXVWYYffinally
+aiYZYYabWfinally @giving money
+cfZZZZabXfinally @wages and income
+YYYYfZgZXfinancial
+YZYXfZhZXfinancial freedom
+WWkWWXgcbfind
+XXgZYbZaefind $
+XYhXYYgdXfind the
+gaWXYdXeZfine
+kVabXZbaXfine $
+kVbbYaaZVfine of
 fXaaZaabYfined
-YZfdZZZbYfines
-eVYYcYZYhfing*
-bWYZbZZZhfingers
-WgXYXYZfffinished
-jWZZYdZZXfire*
-iXZZYdZZYfirewood
-VaeXYaYgcfirst .
-agZaXZaaXfirst @wages and income
-kWaaXaaaYfirst aid
-hWYeZaaaYfirst half
-gXZZZabaYfirst one
-fZXYadZZcfish
-gXaaZaabYfitted .
-fYeXeXZZWfive
-WbdYkZdXUfix
-YYaagZaaZfix it
-aYZZhYaaYfix the
-chZZVZZZbfixe*
-biZaVZZZafixed
-XfbbYaaaYfixed a
-gVaaYZaZcfixed the
-cgXeWYZZbflas*
-WhXeXZaZaflash
-UdbZacYZfflat #
-fWaacaaaXflat white
-bhYZXXccVflat*
-bfaaZYZdWflatmate
-gWaaaaaaYflatmate $
-caWYcZXYiflig*
-abXYbaYYhflight
-ddYYWYZaffloo*
-XgaZYZaacfloor .
-gYYZYbbbYflor*
+ZZgcZZZbYfines
+eVYZcYZYhfing*
+dWYZbYZZgfingers
+WfXYXYZfffinished
+kWZZXcaZXfire*
+jXZZXcaZYfirewood
+WZeYXZYgdfirst .
+bgZZYZbaYfirst @wages and income
+jWZaXaaZYfirst aid
+hWYdYaaaYfirst half
+hXZaZZbbYfirst one
+gZXYadZZZfish
+faZZbZaaXfitt*
+hXaaZaabYfitted .
+gaYYfYZaWfive
+fXaaZZaaYfive of
+WbdYkYdXUfix
+YZZafZaaYfix it
+ZYZahYbaYfix the
+ciZZVYZYbfixe*
+ciZZVYZZbfixed
+WfbbYaaaZfixed a
+hWZaXZaacfixed the
+dgXeVXZYcflas*
+WhXfXZaZaflash
+WeXXacZagflat #
+gWZZcaaaXflat white
+ahYaWXbbZflat*
+afYbXYYcbflatmate
+gVaaaaaZbflatmate $
+XfaaaaaaXflatmate .
+ebWZbaXYhflig*
+dbWYbaXYgflight
+jXaaXZaaZflight $
+cgZbXZZbWflight .
+XfaZZZaacfloor .
+gWaaYabbYfloor @rent and housing
+gYYYYcbbXflor*
 fZYYZcbbYflorist
-WdXheZZZXflow
-fXXYgdYYZflow*
-fYXYgeZYVflowers
-fVaaXeaaYflowers $
-jWaaYZabYflowers for
-fYZZeZZaXflye*
-gXZZeZZaXflyers
-hZaaXZaaYflyers $
-hXZZdYaaXfoam
-XhZZYaaaafocu*
-XiZZYaaaafocus
-XhaaZaaaXfocus group
-fYZZYZXZgfont
-cUZYbdaacfood $
-UdcbZaaYdfood .
-hXYZZZbbZfood for
-gWZaYZZadfoot
-icYYaaaaVfoot*
-gbYYbYaaXfootball
-feZaXXYYcfor
-hecXSVYYffor #
-YYeVZZmZWfor .
-ccacUdWZdfor @car fuel and parts
-UfcXXbZaffor @clothes and shoes
-gZfXeaYYTfor @family
-dZdbUdWXdfor @meals and snacks
-gYbdYZZaXfor @travel
-iZbbbXZZWfor @work done for others
-feWXSVddffor a
-hWZaaYaZcfor all
-gXaaYaaaZfor being
-feYZYYabXfor both
-gVeZYaabXfor dad
-ZZYaYaaagfor dinner
-VdcdaWYZefor food
-fXZdZZabXfor going
-XjZaaaaaVfor her
+fYaaZaaaYflour $
+WeXheZZZWflow
+eXZXfdXXbflowers
+iUYZWeaaaflowers $
+jWaaYZbbXflowers for
+gXZZeZZaXflye*
+gYZZeZZaXflyers
+fZaaYZaaYflyers $
+hXZZeYaaXfoam
+YiZZYaaaZfocu*
+XhZZYaaaZfocus
+YhaaZaaaXfocus group
+fYZZYZYZgfont
+hWaYWcaabfood $
+iWYaZZbbZfood for
+YafcZZZaXfood this
+gYaXZabbYfood was
+gWZZYZZadfoot
+icYYYbZaVfoot*
+hbZYbYaaXfootball
+geaaXXYXcfor
+hdcXUVYYefor #
+YYfVZZlZWfor .
+dcZcTcXZdfor @car fuel and parts
+gZfXeaXZUfor @family
+fWaYbeZZYfor @games music and films
+fZeXXYZaafor @pets
+fYbdYZZZYfor @travel
+ZYXfZaeaYfor @wages and income
+fdbbZYZaVfor @work done for others
+gWZaaYaYdfor all
+faZcZYaaYfor batteries
+gYaaYaaaYfor being
+WhZZZabbZfor cleaning
+aaYZZaaaffor clothes
+hVeZYaabXfor dad
+YfZaZaabYfor driving
+ZXZaZeZZffor free
+hYbYZZaaYfor games
+XfZaZaaaZfor gardening
+fXaZZaaaZfor gen
+fXZdZaabYfor going
+XjZZaaaaWfor her
 aZfXaaabYfor in
-VhZZYaZZffor it
-eYXfYaaaYfor july
-WfVcfXgZWfor last
-fXeYWgYYZfor lunch
-XeZdfYYYWfor march
-efUdXVdWdfor me
-ZiaaXaabXfor mrs
-dWZahYaZYfor mum
-eZbcUYYdZfor my
-XYXYYeZicfor now
-gbZdWZZaWfor october
-iWZZXZfaYfor one
-gWYYXdaadfor parking
-YaXiZZZbYfor q
-hVbXYZZadfor saturday
-VhcYXcZacfor shoes
-bYYdcWYYgfor that
-gWaaZaabYfor tom
-gWbabZaZYfor work
-cZUWaYZldforg*
-dWXYWZWmeforget
-YZZaZYZbgforget .
-YYabZbafYforget about
-YaaaaWZjXforget it
-jZabZYbWXforget taxi
+WhYZYZZZffor it
+bccfXZZZWfor june
+VfUdgXgZWfor last
+eWdZVgZYafor lunch
+WeaegYYYXfor march
+ffUdXVdWcfor me
+ahZaXZaaXfor mrs
+eWZahYaaXfor mum
+eYbcUYZdafor my
+XYXYZeYibfor now
+hcZcWZaaWfor october
+hWZZYZfaYfor one
+XaYiZaZbYfor q
+gXcXYZZacfor saturday
+ZgbaWaZZYfor shoes
+hbZZYZaZYfor soap
+bZYcdXYXffor that
+hWaaZaabYfor tom
+jXZZXZbbafor water
+cZUWaXYkfforg*
+bWWYVZWlhforget
+YZZaZZZcfforget .
+YZaaZbZfXforget about
+ZaaaaXZjXforget it
+kaabZYbWVforget taxi
 ZaZaYYZkXforget that
+UYbbaZbWkforget to
 YYbbgaZZYforgot a
-eXYfYaaaYform
-dVXXeYhZaform*
-dWaahZaaXformula
-hYaaXaaaYformula $
-gdYZYZaaXfort*
-UfWXcfXfZfound
-XlaaYZbaVfound $
-gbaaXZaaXfoundation
-ffXXaWZZbfour
-ffZZXZabVfpt
-gXaaZZabYfram*
+gXZaVcbYcforgot to
+dWZgYaaaYform
+dVWXfYgYbform*
+dXZahZZZXformula
+hYaaYaaZYformula $
+geYZYZaaWfort*
+YfZaaaaaZfostering allowance
+XiVVdeWfYfoun*
+TiWWdfWfZfound
+WrZZXZaaUfound $
+haaaXZaaXfoundation
+gfXXZWZZcfour
+fYaaaaaaYfour of
+ggYYWaabWfpt
+bfZZYaaaXfpt $
+hXaaZZabYfram*
 aZZcfZZaYfrancs
-dcWUWheVcfree
-ecWXVfdWcfree .
-iXaaWYabYfree but
-YZYXfagZXfreedom
-YYZYgaeZYfreedom .
-VkZeXZYaXfreelance
-XiaaYaZaZfreelance $
-cXYYcZYZgfren*
-cXYZaZZZhfrench
-WgaaZaaaZfri $
-VccbgbUVefrid*
-XccYfbUWefriday
-cUdUddWXhfriday .
-WhfbYbYVZfrom
-bZdacUbWefrom #
-UkdXdbXYWfrom @family
-bgYYXcZaZfrom @places
-YdXgZaYbZfrom @school and books
-YTdZcgbVcfrom @times and dates
-XggXYYZaZfrom @wishing and planning
-WgZgYcYaWfrom @work done for others
-YYfXXYabffrom april
-WgZaZaaaZfrom aunt
-WfXZfZaaYfrom dad
-aYYgaaZbZfrom lessons
-iVXYbWdacfrom me
-XhcZZZaaWfrom mom
-YYdZbfaaXfrom monday
-VjXZbYZacfrom mum
-VmaYYcdZTfrom my
-eXYXdYYYgfrom now
-WjZaZaabYfrom side
-YXXZheaaYfrom sunday
-WgdZYaaaYfrom tenant
-XgecYZbXWfrom the
+cdWUWieVcfree
+ecWXVgdWcfree .
+iYaaWXbbYfree but
+YZYXfZhZYfreedom
+YYZYgZfZYfreedom .
+UkYfXZYaXfreelance
+XhaaYaZaZfreelance $
+XhZaZaZbYfreelance work
+cXYYbZZZhfren*
+dXYYbZYZgfrench
+ZfcaXYYYbfri
+WgZaaaabZfri $
+ZcbafbUWdfrid*
+acbYfbUWcfriday
+agYYVZbacfriday $
+bYcUdeWXffriday .
+gYYaZabbXfriday i
+XbbZXYaagfridge
+cbWYUcbdbfrie*
+WgaaaaaaYfriend gave
+gXaaZZaaZfries
+WiebYbYWafrom
+dYcbbVbWefrom #
+UkcWebXZYfrom @family
+XiaaYabaXfrom @groceries
+WdZaYZaaffrom @insurance taxes and fees
+XdfaXYYZdfrom @people and firms that pay
+bgYYXcZZafrom @places
+XiZaYZabYfrom @receiving money
+YbYgZaZbZfrom @school and books
+YQeYcgbWefrom @times and dates
+YggXYYZaYfrom @wishing and planning
+VhZgXbYaWfrom @work done for others
+UlaaZaabVfrom a
+WgXZYZaaffrom anna
+YYgXXYabffrom april
+XfaaZaaaZfrom aunt
+WdXZgbabXfrom dad
+YfZZZaaaZfrom dog
+eWdXecZaVfrom friday
+WiaaZaaaXfrom grandma
+YkZaaYbYXfrom huy
+ZVaZWabbjfrom june
+WgaaaaabXfrom kevin
+aYYgaaYbZfrom lessons
+XhZaYZabYfrom linh
+XhZaZZaaYfrom maria
+lXXYbWcaXfrom me
+WidYZZaaWfrom mom
+XXdZcfZaXfrom monday
+VjXZbYZabfrom mum
+RmYYYacZcfrom my
+XaZZXaabifrom next
+eXYXdYXYhfrom now
+WiaaZaaaWfrom priya
+XhZaZaabXfrom sam
+WjaaaZbbVfrom selling
+WjZaZaaaYfrom side
+YXXahdaaYfrom sunday
+YfaZZaaaZfrom teaching
+XffcYYbXWfrom the
 YgZaYZbbYfrom them
-YXYfcfaaWfrom today
-WhZZYcaaYfrom work
-biYYXZcaXfron*
-bgZZYacaWfront
-fYZZZaaaZfront $
-eVZZXaaahft
-cebgdWXXUfuel
-jWaZYaaaYfuel $
-hWaaZaaaYfuel for
-VhZZaaabZfuel payment
-ZZgYaaZaZfuel stops
-ajWcYWbXafull
+XYYfdfZaVfrom today
+VhZZZZaacfrom tom
+WgZZZcaaYfrom work
+biYYXZdaXfron*
+bgYZXZcZXfront
+eVZZXZZahft
+ebZgdWXXXfuel
+kVZZXZaabfuel $
+hXaZYabbYfuel for
+VhZZaaaaZfuel payment
+YZgYaaaaZfuel stops
+akXbYWcXafull
 XgZaZZabZfull $
 XhaaZaZaYfull set
-aWZghWaXXfun
-YYXghYaXZfun .
-maYYaXZZXfund
-kWaaYZaaXfund $
-lXaaXZaaXfund .
-ZZZZbZZYgfunn*
-ZZZZcZZYgfunny
-ZZZZbZZYgfunny .
-jXYZWZaadg
-fXaaZaaaYg #
-kZaaWZaaVg $
-ecaYdeYXUga
-dbfYdXaaUga #
-edXYeaaZVga $
-XXZZgZaaega doi
-fWaaYbaaZga giuong
-gWaaZZabYga nuong
-gVaadYabXga ran
-gXaaZZbaZga xoi
+aWZhhXaXXfun
+XYXghYcYYfun .
+mbYYZXZZYfund
+lWaaYZaaXfund $
+kWaZXZaaXfund .
+ZZZZcZZYgfunn*
+ZZZZcZZYffunny
+ZZZZcZZYffunny .
+kXZYWZaacg
+kZaaWaaaVg $
+ddaXeeYYTga
+cbfYcXaaUga #
+dfYZdZaZUga $
+XgaaZaabXga cho
+WWZZgYaaega doi
+fWaaYcaaYga giuong
+cWaagaaaXga la
+gXaaZaaaYga nuong
+YfaaYabbYga r
+gVaaeYabXga ran
+gXaaZYabZga xoi
 geYYWYYZcgac
-ZfYZWlYXVgach
-dhcaTbXYYgai
-WhZZYeZaYgai tra
-fXaZZaabYgal
-gaWfYaWYcgame
-iaYXXYZacgame $
-bdgbXYZZWgame*
-bdgbXYYYXgames
-YWfcaZbWcgan
-WXgadXXZfgan day
-kVaaYZaaXgang
-hVaaZaaaYgang tay
-haZaYYabXganh
-dcZXVdYYfgao
-jWbaXZbbWgao #
-VbYZWdYZlgao .
-dbXXdVXYigap
-bheYZYZaUgara*
-cffYZYZaVgarage
-ZfZaYaaaYgarage $
-gYaaYaaaZgardener
-fXaaYaaaZgardener $
-ebbfYZWXYgas
-fXZZaaaaZgas and
-ZfZYWYYZigate
-cWaaYZaaggate #
-bXaaYZaafgate $
-ZhZYXfZZXgau
-gWaZYfaaYgau bong
-dfdUdZYYVgave
-bdYahXaZVgave $
-bgabWYabXgave back
-iXZaXZbbYgave her
-iVZaXcaaYgave him
-RmdXbbZZXgave me
+afYYWmZXVgach
+cgaZVaYYdgai
+dcYYXZZZfgai $
+VhaZaaaaYgai bieu
+TlaaZaabWgai cho
+XfaaZaaaYgai chuyen
+VkaaYaaaXgai dua
+VWaaaaaajgai hoi
+ZVYaZabbhgai mua
+kUaaZaaaVgai muon
+XWaaZaaahgai no
+VkZZYfZaUgai tra
+fXaaZaaaYgal
+gaWfYbVXcgame
+jbXXXYZacgame $
+fXYZaabbYgames this
+YWgcbZbWcgan
+VWgcdXXafgan day
+WYfgcdWYWgan nhat
+lVaaYaaaXgang
+jVaaZaaaXgang tay
+gcZZYYabXganh
+fabVVcYYggao
+jWbbXabbWgao #
+hccXVXaZbgao $
+caXYWcYYjgao .
+dcWXdVXXigap
+aheXbXZZVgara*
+bgeYaYZaUgarage
+bfZedXYZVgard*
+gXaaYabaYgardener
+gXaaYabaYgardener $
+XiZZZaaaYgardening
+XgZaZaaaZgardening .
+fXaaYaabYgas #
+YgYZWYZYigate
+cWaaYaaafgate #
+bXaaYZaaggate $
+agZYXfZZWgau
+gWaYYfaaXgau bong
+ehcVdZYYUgave
+hcXZhXZYUgave $
+aiZbXWbaXgave back
+jXZaXYbbYgave her
+iVaaXcaaYgave him
+fYZaZaaaZgave kevin
+QncXcbZZXgave me
 hWaaYaaaYgave mom
-iVaaYbaaXgave my
-TmaaXYbbXgave us
-ehZZWaaaVgay
-icaaXZaaUgb
-gdaaXZaaVgb $
-ZZpXZZZZWgd
-kXZZWYZZdgel
-kWaaYZaaZgel $
-hcYZWcaZWgene*
-ZWcTRidbgget
-dYYYaYZZhget #
-ZbabZZfZYget it
-ZXbXZZabhget paid
-YWYZYkeZXget rid
-YYZaahaaZget shot
-aYYZXfZZgget the
-hWXcYYaacgets
-YZYbYdZafgett*
-YZYaYdZZfgetting
-faXTaaVZkghe
-kVaaXaabXghe #
+lUZaZbaaWgave my
+TmaaXZbbXgave us
+fhZZWZaaWgay
+hdaaWaaaTgb
+gdaaWaaaVgb $
+ZYoXZZZZWgd
+lWZZWYZZdgel
+lWaaYZaZYgel $
+gcYYXdaZXgene*
+YUbUSidbiget
+YXZaYZZajget $
+ZbabZZgZXget it
+XUbXZZacmget paid
+XWYZYlfZXget rid
+YYZaahaaYget shot
+bYYZXfYZfget the
+hWXcYZZabgets
+YZZaYcZafgett*
+YZZaYcaZfgetting
+ebWTZbVZkghe
+kVaaYaabXghe #
 caaWUbXWoghe .
+ZfaaYZbbWghe @giving money
+XhaaYZbbWghe cho
 gXabYYbaZghe nhua
-ZgaaXaaaYghep
-UOeRghjlQghi
-XWWZdlfYVghi #
-ZVWWYadpZghi .
-fXiVUUibYghi @asking
-abhYZZYaZghi @bills phone and internet
-abWaXWieYghi @deleting
-WXaegYadWghi @family
-YXXYXcdcgghi @feelings and greetings
-fVaXUafdaghi @giving money
-bYYYYXgYfghi @receiving money
-ZbhXYYdZYghi @rent and housing
-aaYaYYiYaghi @tools and materials
-ZYaYYefZYghi @wages and income
-gYiYbXYYXghi @wishing and planning
-ZaZaZaiZXghi bang
-ZagYcVWgXghi cai
-YZXYYdfYdghi chi
-gWcaWWfdXghi cho
-XYfanWWYYghi chu
-ZbgXZYZdYghi chua
-YXgYchYYXghi du
-bYZYZYfYfghi duoc
-aZjYYYXhVghi gi
-hYXaZbeYYghi hom
-aacZWWgdYghi khoan
-ZaYZZZjZYghi kieu
-YZebiYXYXghi la
-WXZakcYYZghi lai
-WXZbifXbYghi lon
-YZeYZdfYWghi luc
-aZdZZfXaYghi luong
-aZkZZXZaXghi may
-XYabiYaaYghi nguoc
-WXZahgeVXghi nham
-aafZZZYaZghi nhung
-cZXYaZhaWghi no
-YaZaYYXnXghi nua
-XYeXWhdaVghi roi
-XaZaiXdYZghi sai
-ZbXZYZmXYghi sao
-ZaZaZZaiXghi sau
-hYYbcXZaZghi them
-YYdahYZaXghi thieu
-aaYYZZgZaghi thu
-WXlTZekVUghi tien
-YaYaZjZZZghi trung
-YXYYgXfdYghi vo
+YgaaXaaaXghep
+YSeRdfikPghi
+XXXZXkgZYghi #
+gUVYdgUoRghi $
+ZVWWZadpYghi .
+iWhWUUibXghi @asking
+eZhYYYYZYghi @bills phone and internet
+fYhXYXYeXghi @car fuel and parts
+bahYZZbZXghi @clothes and shoes
+ZbWaXWieYghi @deleting
+dZfYYZbaYghi @drinks
+VXaehYadWghi @family
+YXXYXcecgghi @feelings and greetings
+kTaXUbgcYghi @giving money
+hYbbXZbZYghi @household things
+fYaaYZaaYghi @insurance taxes and fees
+YajXZYbaYghi @meals and snacks
+VhYYWXgYeghi @receiving money
+cZhXYYdZYghi @rent and housing
+aaYZYYiZZghi @tools and materials
+bYhYYYeYYghi @transport
+TmZYUcfXZghi @wages and income
+dYiYcXYYXghi @wishing and planning
+YaZaZajZXghi bang
+fYaaYZaaYghi bao
+YZgZcWWhYghi cai
+XZXYZegYdghi chi
+mUcaVWedUghi cho
+VXfaoWWYYghi chu
+ZbgXaYZdYghi chua
+XXgXehXYXghi du
+ZXaYZYhYfghi duoc
+aZiYYYWhWghi gi
+mYZbXYXaYghi giup
+ZabZWWheXghi khoan
+ZZYZaZjZYghi kieu
+YZdaiYXYZghi la
+nVZbbaXVYghi lai
+VWZbjfXbXghi lon
+YZeZacfYVghi luc
+ZYdZZfXaZghi luong
+aajZZYYaYghi may
+XYabjYaaXghi nguoc
+WWYahheVWghi nham
+ZZgZaZYaZghi nhung
+bZXZaaiaXghi no
+YaZaYaXkXghi nua
+XYeXWhebWghi roi
+WYYbkXdYZghi sai
+YaXZYZmXYghi sao
+gZabXaaZYghi sua
+eZXZYZgZYghi the
+fYYadYZZZghi them
+XZcahYZaYghi thieu
+TqWaVWeZbghi thu
+WWkTZgkWUghi tien
+gZabYZZaZghi tra
+XZYaZjZZaghi trung
+XXXYhXfdZghi vo
 ZaYZZZdgXghi voi
-cfZYXaaaYghtk
-cZYYWYZYlghê
-QRoWWZlccgi
-STkWbYnWbgi .
-YYgXaaeaXgi cho
-ZahXaZYYbgi chua
-ZZYbYaYZigi co
-YYWaYegaYgi het
-ZZkXZaZbWgi ma
-ZZhYZZabYgi nhi
-XZiaZaZbXgi o
-aakYZZYaXgi roi
+cfaZXaaaYghtk
+bZYYWYZZmghê
+OQpWWZmdcgi
+QSmXaZnXbgi .
+XYhXaaeaXgi cho
+ZbgXaZYYbgi chua
+XZYbYaYZkgi co
+ZZWaXfgaXgi het
+ZZjXZaZbXgi ma
+YZhYaaabYgi nhi
+YZjaZaZbWgi o
+ZZkYaZYaXgi roi
 ZahfWXXaYgi the
-YYhdWYcaWgi vay
-bbXVfXbWhgia
-ddcZiYWXVgia .
-YXZbdZaafgia @car fuel and parts
-dWZZYZZaigia @feelings and greetings
-gXZZdaZaYgia cai
-VgYfdZYZWgia dinh
+XYhdXYcaXgi vay
+bbXVfXaXhgia
+cddZiYWXUgia .
+WWZbaYaaigia @car fuel and parts
+cWZZZZZZigia @feelings and greetings
+ZXZYbcZZhgia @groceries
+gXYZdbZZXgia cai
+VhYfdZYZVgia dinh
 nUaaXZYbYgia han
 YYYYeYhXcgia roi
-YjYZYabcVgia su
-VlYfdVWXZgiai
-ZgbaYabaWgiai #
-YgaaZaaaYgiai khuyen
+YkYZXabcUgia su
+VmYgdVWWZgiai
+ZhaZYabaWgiai #
+XgaaZaaaYgiai khuyen
 XkZZYaaaXgiai nhi
-gZaZYZaaZgiai phau
-WWagiYaZXgiai tri
-eVbbfVWYfgiam
-lUZYTbbbcgiam #
-XXaagbbaXgiam $
-VeYYeZYYggiam can
-gVaZSabbggiam con
-XZZbiYaaYgiam khoan
-hYZaXbabYgiam tu
-jYYZWaZYcgian
-ddfYaZYZWgian*
-XZiacdXSbgiao
-cWXZXbZZjgiao .
-VUnfagYWTgiao dich
+fZaZZZaaZgiai phau
+WXbgiXaZXgiai tri
+fUbcfVWYegiam
+kVZYTbbbcgiam #
+YYaagbbZYgiam $
+VXYffZZadgiam .
+YZZbfYaaZgiam @deleting
+VeYYfZYYfgiam can
+gUbZTabbfgiam con
+XZYbiYaaZgiam khoan
+gYZaYbabYgiam tu
+kYYYWbZYcgian
+ddfYYZYZWgian*
+WajbccXSbgiao
+faZaZaabXgiao #
+dWXYXcZZjgiao .
+UTpebgYVTgiao dich
 ZZZZXZZakgiao dien
-VWcelWeYVgiao duc
-WhabXZbbYgiat #
-kVZaYZaaYgiat $
-faZZYXaabgiat @clothes and shoes
-YgZaVYZafgiat do
-diXZYZZZZgiau
-gbVWbbZYdgiay
-hTaagZabUgiay #
-fbZZUcZXegiay $
-gXaaZabbXgiay bao
-gXabXaabYgiay nham
-iWaaYYaaZgie
-geXeYWXXbgien*
-geXfYWYXbgieng
-ggYaXYZYXgieng #
-gZZZYYZZcgift $
-fWZZZdZaYgift .
+VWbelWeYVgiao duc
+WjYZZaabYgiao hang
+feabYYWYZgiat
+XibbXZbbXgiat #
+nUZZXZabYgiat $
+fXabYaabXgiat cho
+agZaVYZaegiat do
+gXeXYaZbZgiat la
+ciXZXZaZZgiau
+faVXccZXcgiay
+iUZagZbbTgiay #
+fcYZTeYYcgiay $
+fbZaXXaaagiay .
+gXaaZZbbXgiay bao
+gXabWaabZgiay nham
+eVZccaZYcgiay ve
+hWaaYZbaYgie
+ggYaWYaYYgieng #
+fdWXebeYTgift
+hZZaYYaabgift $
+fWZZacZaZgift .
 agaaYYaaYgift card
-jUaabZaaXgift for
-VhZacYaaYgift from
-fZZZYZabZgift money
-dhfYWYYaWgig
-WiZaZaabYgig .
-ZZiYaaZaYgigs
+iUaabZaaXgift for
+VhZadYaaYgift from
+gYZZYaabZgift money
+XjabYZaaWgift of
+egfYWYZaWgig
+fcYZYZaaXgig $
+WjZaZaaaYgig .
+ZYiYaaZaYgigs
 ZZiZYZaaZgimm*
-YZjZYZaaZgimme
-cZacUWaahgio
-cfYXXZZabgio #
-ZfXYVXZZlgio $
-XXaeUcdeZgio .
-YeYfYZYaagio @receiving money
-YZZYaZaaigio cap
-aZaXaaYbfgio doi
-hWYdYZbbWgio gui
-XYXcZYiXegio lam
-agXYXZYaegio moi
-jWaaZZaaYgio ong
+ZZjZXaaaZgimme
+bZacUWaahgio
+cgYXYZZacgio #
+afXXVXZZkgio $
+WXbfUcdeZgio .
+ZZYYaZZahgio cap
+aYaWaaYbggio doi
+ZdZfZZXaZgio duoc
+gWZdYZbbXgio gui
+XYYbZYhWfgio lam
+bgXYYaYadgio moi
+jVaaZZaaYgio ong
 YYdZXZaahgio sang
-ZgYXTWfXjgioi
-WhaaZabbXgioi $
-VVZZXZhakgioi han
-dfaaWaacVgioi thieu
-hSbWUehYbgion*
-iSbWUdhYbgiong
-iXabYaaaXgiong #
+agYWUWgWigioi
+WiaaZabbWgioi $
+VVZYXZhZkgioi han
+cgaaWaabVgioi thieu
+hSbWUehYagion*
+hSbWVehYbgiong
+jWabYaaaWgiong #
 jXZaZZZbXgiong $
-YZaaZagaXgiong duoc
-XZZbZgZbZgiong nhau
-ZaZaaahZXgiong noi
-YgYYcXZaagirl*
-ZgYZcXZaagirls
-gXaaZaZaZgiu @family
-gWaaZaaaZgiu chau
-UTeddgSZhgium
-bUaXcZaZigium #
-VbYYXgZZggium $
-RXacfhTZggium .
-fWcdWcZZWgium @family
-YZZbYZaahgium @times and dates
-ZYfZWZZdcgium cai
-aabWZYZaggium may
+YaaaZagaXgiong duoc
+XZZbZgZaZgiong nhau
+ZaZZaaiZWgiong noi
+YgYZcXZabgirl*
+ZgYZbXZaagirls
+gXaaZaaaYgiu @family
+gXaaZaaaYgiu chau
+TTeddgSZhgium
+cUaXbYaZigium #
+VcYZXfZZhgium $
+RXacghTafgium .
+YZZbXZabhgium @times and dates
+YYfZWZZdcgium cai
+YZdZfXaaZgium khoan
+aabWZZZaggium may
 fXaaZaaaYgiuong nam
-bQTbdefcZgiup
-SVUdffeZdgiup .
-XZXeZcYhYgiup anh
-YZXbgcYaZgiup chi
-aVUZcadedgiup minh
-lXYZdXZaYgiup viec
-YbZdfZfUXgive
-dfaZXYZaXgive $
-XYYYlYeaXgive .
-VcefUYfYagive me
-bYZYYgZZegive the
-XdZYgYZZbgivi*
-XcZYgYZZbgiving
-iZYZVcYYdgiày
-bYWVdYbaigiá
-XVcdbdVaggiùm
-cUWbbcfbZgiúp
-gZZdXZZaXgiả
-XhYebXYZagiải
-hXWbcYYZegiảm
-faXYcYbZZgiấy
-dfcaUZYZagiặt
-hWbZXdYaZgiống
-gZcaZaZaWgiỗ
-YaacVWcchgiờ
-jcZZYbaZUglas*
-hWaaYZaaYglass
-hXaaZaaaYglasses $
-gWZcbaZaXglaz*
-fYZdYYaaZglaze
-gUZZedZZWglov*
-fUZZedaZWgloves
+dQTbeffcXgiup
+SVUdfeeZegiup .
+XYXfZcYhXgiup anh
+WeaagYZaXgiup bac
+XaYbgbYaZgiup chi
+jTUXbfacYgiup minh
+XYYZYcZfegiup toi
+jXXZeXZaXgiup viec
+XZafeZeVYgive
+dfaZXYaaXgive $
+WYYYlYeaXgive .
+TadhUadYbgive me
+aYYYYgYZegive the
+WcZZgZZZcgivi*
+WcZZgYZZcgiving
+haYYZcYXbgiày
+bYWWcYbajgiá
+WUcdbdWYggiùm
+dTWacdebYgiúp
+gaYdXZZaXgiả
+WhZebXYYagiải
+hXWbcYYZdgiảm
+dfbZXZYZZgiặt
+hWbZXdYabgiống
+gZbZZaZaWgiỗ
+YaabVXcbhgiờ
+haaXZbYYbglas*
+hWaaYabaYglass
+faZXbbYYbglasses
+fYaaYZbbXglasses #
+iWYaXYabbglasses $
+gWZbbaZZXglaz*
+fYZcZYaaZglaze
+fUZZefZZVglov*
+eUZZefaaWgloves
 jXaaYZaaYgloves $
-hWYdcZZZXglue
-gXaaYaaaZglue $
-XTXYYjheYgo
-aYaZWZkaYgo #
-dWZZciYYXgo $
-cUWcVdafbgo .
-ZaYbaZkYWgo @asking
-YZfYYXZhYgo @refunds and paybacks
-YZfYYXahYgo back
-XYYZXkfXYgo cai
-aaZYZYiZXgo dau
-ZabYZYkYXgo gi
-ZYfWdYfZXgo in
-YZXbXlYZago khoan
-XYZZhXZfYgo lon
-XXbbhZZaZgo nguoc
-ZZXfaZZacgo over
-YYZaYmYYYgo ra
-aaaXaZhZYgo sao
-gbYYXZYYegoat
-fahXZWYXbgoc
-iXaabZZaWgoc #
+iWYdcYZZWglue
+hYaaYZaaYglue $
+XSWYZiheZgo
+ZYaaXZkaXgo #
+dWYZeiYYWgo $
+cTXcVebfcgo .
+ZaYaZZkYXgo @asking
+YZfYYYahYgo @refunds and paybacks
+YZeYYYahYgo back
+XZYZXkfXYgo cai
+aaZYZYiZYgo dau
+ZabYZYkXYgo gi
+YYgWcYfYXgo in
+YZXaXlYZago khoan
+XZZZhYYfXgo lon
+XXbaiZZaZgo nguoc
+ZaaaeXXgYgo nham
+ZZXfaZZZdgo over
+XZZaXnYYZgo ra
+aaZYaZiZYgo sao
+bceZWaWYfgo to
+fahXaWXXbgoc
+iXabYaZbXgoc #
 XXZZYZYdkgod
-XYaaZaZbhgod .
-ZZZaZZZZggod bless
-TSTehfbWjgoes
-ZZZYYgZZcgoes .
+YYaaYbZbhgod .
+ZZaaZZZZggod bless
+SSTehfaWkgoes
+YYZYYhZZdgoes .
 YYYYXabbjgoes @repairs and services
 ZZZZiZaaYgoes in
-ZaYiaaZbWgoes on
-XYXccZYaggoes to
-YZYYhZeaYgoes under
-YYYYXabbjgoes up
+YYYiaaZbXgoes on
+XYYdbYZaggoes to
+YZYYhZfaYgoes under
+XYYYXabbjgoes up
 gXabYZbbYgogg*
-fXabYZbbYgoggles
-fdYVYZZYfgoi
-chXXUXXYlgoi #
-gcXZdYfaRgoi $
-YXaZZaaahgoi .
-kUaaXZadXgoi @family
-UgYabYWZigoi @giving money
-UhYbYYXZjgoi cho
-gWaaZaaaYgoi con
-iWaaYaabWgoi tho
-bcfYZYZbWgoi tien
-hZYeWYaZZgoi ve
-eVVfWdXXigoin*
-eVVfWdXXigoing
-XYYdZaZafgoing @repairs and services
-YaZYZcaZggoing to
-eVZaYZaafgold*
-YddagVgYRgom
-ZabZYZhbXgom nhung
+gXaaYZbbZgoggles
+gdZVXZYYegoi
+chXXVXYYkgoi #
+gcWZcWeYYgoi $
+cWZZYZaahgoi .
+kVaaXZaeWgoi @family
+TgXbbYWZjgoi @giving money
+TgYbXYXZkgoi cho
+hXaaZaaaXgoi con
+hZcYVeXXbgoi dau
+iWaaYabbWgoi tho
+gZYdWYaZbgoi ve
+ZfaaYabaXgoi xe
+dVVfWdXYigoin*
+dVVgVcXYigoing
+XaZYYbaahgoing to
+dWZZYZaaggold*
+YdcbgVgYRgom
+ZacZYZhaWgom nhung
 WgZYcaabYgom tien
-VgaaZaabZgon lay
-agUebeWVZgone
+WgaaZaabZgon lay
+ceTebeWWZgone
 XjaaYZaaYgone $
-YYZcZZaaggonn*
-YYZdYZaaggonna
-bhZUVaYYjgood
-YZZaaaaYhgood evening
-YYZZaZaahgood night
-eWXdaYfYagoog*
-XcZZXZaZigooo
-XXZaZaaZjgooo .
-fYWddaZXZgop
-iUYXcYZadgop $
+jXXWbeYXagone .
+ahaVWZWYjgood
+YZZaaaaZggood evening
+cXZZZZaZggood morning
+YXZZaabahgood night
+eWXdbXfXagoog*
+dXXcaYfYbgoogle
+XcZZYZZZigooo
+YYZZZaaZigooo .
+diXWbWdZWgop $
 gWaaaaabXgop dien
-VhYgYYaaZgop lai
-hVaaZabbYgop mua
-gYaZZZaaZgop quy
-YkaZXZabXgop tien
-iVZZZcabYgop xe
-fdcUWaZYcgot
-gWYZYXaahgot #
-UlXZfYZYZgot $
-ZZbYZZgaXgot .
-hWZaaaZaYgot gas
-edXYVgXWegot it
+UgYgYYaaagop lai
+hWaaZabbXgop mua
+gXaZZaaaZgop quy
+fXZaZZbbZgop sua
+ZiaZXZaaYgop tien
+hVZZZcaaYgop xe
+gfbUXbZZagot
+kVYZXYabegot #
+QmXZfYZZagot $
+ZZbZZZgaYgot .
+iWZaaZabYgot gas
+gXaaZaabXgot groceries
+dcXYVgXWggot it
 kVaaYZabXgot lunch
-gWZaaZaaagot one
-UjeXZYcaXgot paid
-fWaaaZaaYgot robbed
+hXaaYaabXgot milk
+feYZYcZaVgot my
+gWZaZZabagot one
+SmfYZXdaUgot paid
+hWaaaZabYgot robbed
 gXZaaZabYgot stung
-YjccbdXWRgrab
-gVabcZabWgrab #
-YfaZYabbYgrab food
-agaaXZabYgrab*
-gWZYXeXYegram*
-dhWdZZXXZgran*
-XhbZZZabYgrandad
-gYZbYZabYgrandchildren
-WhaaYaaZcgrandpa
-hWaaYZaaZgrandson
+fZeYbXXYbgot the
+fXaaaaabXgot water
+ZhcbZaXWZgrab
+hXabZZbbVgrab #
+gafYWbYYYgrab .
+YgaZYabbXgrab food
+bgZZYZabXgrab*
+gXZXYdYZdgram*
+diWcZZXXbgran*
+XhaZaaabYgrandad
+gXZcYZabYgrandchildren
+deYYWYZZfgrandma
+XiaaYaaaZgrandpa
+hWaaZaaaZgrandson
 fWaaZaaaYgrandsons
-UlZfXYZZXgrant
-XgaaZaaaZgrant $
-XgaaZaaaZgrant first
-YdYfXZeZWgrap*
+VkZfXZZaWgrant
+XgaaZaaaYgrant $
+XfaaZaaaZgrant first
+ZdXfYZeZWgrap*
 ZZYgaaZaYgraph
-YZZgaaZaYgraph of
-XcfZdYZZYgrat*
-XcgZdYYZYgratuities
-gXaaYZaaZgrave
-gXaaYZaaZgrave $
-iWYZXYZYhgrea*
-gXYZYYZYigreat
-XaZZZZZZigreat .
-fYaaXaabZgreyhound
-gZaaZYaZYgrip*
-gWWhgaXXVgroc*
-hXVhhXYXVgroceries
-hWaYdaaaXgroceries $
-feXhWYZZWgroceries .
-ahdZYYaZWgroo*
-XgdZZZaaXgroom
-ZecWaWaXggroup
-YYZYYadZhgroup .
-gXZaYaaaZguard
-XfYaYebYZguest paid
-acYZXaZZgguests
-egaWYacXXgui
-VcZXZhYYfgui #
-apYXVWZYbgui $
-gXYXcWcYdgui @family
-VhZaWYeabgui @hobbies and garden
-fVYZfXYaegui ba
-gWaaZaabZgui ban
+ZZYgaaZaYgraph of
+YcfZcYYZYgrat*
+YcfZdYYZYgratuities
+hXaaYZaaYgrave
+hXaaYZaaYgrave $
+iWYYXYZYhgrea*
+fYZaZaaaZgrease
+fYZaZaaaZgrease $
+fXYYYZZYhgreat
+XaZZZaaZjgreat .
+gZaaZZaZYgrip*
+gXYgfZWXWgroc*
+fYYgfWXXYgroceries
+jVZYdaaaWgroceries $
+deWhaYZYUgroceries .
+bgdZXZaZWgroo*
+XgdZZZaaYgroom
+beYbYVZbegrou*
+ZecWaWaWggroup
+YYZZYadZhgroup .
+hXZaYZaaZguard
+XfYaZeaYZguest paid
+acXZWaZZgguests
+efZWZZbYZgui
+VdYVYiYZggui #
+aqYXVXZYagui $
+iWYYbXdYbgui @family
+VhaaWZeaZgui @hobbies and garden
+gVYZeXYadgui ba
+iWaaZZaaYgui ban
+bjZZZaabTgui cho
 hWaaYaaaYgui do
-fXaaZZaaZgui em
-XgaaYabbYgui gop
-iWZaXYZfYgui hang
-gfXZUadZXgui lai
-UhZaWYgaagui len
-gQaXiXdYagui me
-VkiWXXYaagui tien
-nSaZWbbbXgui tiet
-ecYhaYYZTgui ve
-jaZcWZZZXgui vo
-fVZYfdZaVgui xe
-fcYYXYjYWguid*
-ecXYXYkYWguide
-YZZZZaiZYguide .
-gXYdYZZZYgulp
-gXYdYZZZYgulp .
-gVaZYeaaYgum
+iVaaZaaaYgui em
+YfaZYaabZgui gop
+hWZaXZZfYgui hang
+ffYYVaeZXgui lai
+UjaaWZfaYgui len
+hRaXjXdYXgui me
+SfYYXYaalgui minh
+VkiWXXYaZgui tien
+qPaYWbbbXgui tiet
+iWZZZaaaYgui tuan
+fbYhbYYZTgui ve
+ibZeWZYZWgui vo
+gUYXebZZcgui xe
+fcXYXYkYVguid*
+ecYYXYjYWguide
+YZZZaaiZYguide .
+dcXXVeYZfguit*
+dcWXWeYZgguitar
+gXZdYZZZYgulp
+gXZeYZZZYgulp .
+gWaZYeaZYgum
 gXZaYaaaZgun
-gXZaYaaaZgun $
-cUZYhYaZeguon*
-cUZYgYaZeguong
-fcZaYZaaXguy $
-fYaaZZbbYguy .
-WibbYZbbXguy @giving money
-YfabZZabYguy gave
-jWaaYaaaYguys $
-bbcZbcVWdgym
-iVaaYbbbWgym #
-gYZZWZaadgym $
-ZZZagaaaYgym to
-fYbZebZZVgà
-fZaaZZabYgánh
-UVjWYYhccgì
-fcZYWYdaZgói
-ZXWWcWigbgõ
+hXZaYaaaZgun $
+fXaaZaaaYgung
+bUZYhYaaeguon*
+bUZYhYaZeguong
+gYZaZZabZguy .
+WiabYZabXguy @giving money
+iWaaYaaaYguys $
+jXYYYbccXgym #
+hXdYWYaabgym $
+YZaagaZaZgym to
+faaYdbZZVgà
+TUjXZYhccgì
+fbZYYYdZZgói
+ZWWWcWifbgõ
 hXaaYaaaYgăng
-ZdZZYhZYXgạch
-acZZVcZaegạo
-eYYYXYZZjgặp
-bWZYYZYZmgọi
-cfbZbaXaVgởi
-beYaWkYWYgỡ
-ZbVYZaZajh
-baXXUbZZnh #
-fdaZdYZaUh $
-XVbeWXYYnh .
-VhZZYZabdh @receiving money
-gXXYUddZeh @times and dates
-WhbaZaabXh duoc
-hZYZTcYaeh sang
-cbVcdZdWbha
-aVXdXXfXjha .
-VfaaYZaadha @loans and debts
-fWZaZbaaYha giang
-iYadWYZaYha noi
-UmdZYaYbVha tra
-geXTdcWbZhad
-ZgXYcXZYdhad $
-dcYbcbYZUhad a
-hYZaZaaaXhad lunch
-XgaaZabZXhad my
-laZaXYZbVhad to
-TgVZYbcUkhaha
-UgVaXbeVihaha .
-bdbYgdXVWhai
-ZaeZWfYZZhai @deleting
-gcXXacXYchai @health and units
-baXXbcYZghai @times and dates
-XgZdYaabXhai bao
-YgeZYZYaYhai dau
-VecYeZZaYhai gui
-ZYZZgZabahai la
-YZYbXjZaZhai lan
-heaaVYaaWhai nguoi
-gWabZZaaZhai ong
-ViYZYeabXhai phong
-aYZZgZabYhai san
-hYaaXaabYhai to
-aXZeaafaWhai vo
-jWcdbbXYThair
-haZZYZaaYhair $
-fXaaZaaaZhair @cosmetics and hair
-fYaaZaaaYhair trial
-fVdXcbYXchaircut
-hWYafYaaWhaircut $
-ZYZaYaZbhhairdresser
-fgZXbUcWbhalf
-cgaaXZaaWhalf $
-agXbXbYYchalf @times and dates
-hZaabZZaWhalf a
-XgZZccZZWhalf day
-diccUXZbVhalf of
-gWaabZZZahalf price
-hZXdXYZaahall
-fcgYXYZZWhall*
-eXgYYZabYhalloween
+adZZYhZYXgạch
+eYZZXYZZigặp
+aWZZYZYZngọi
+habZWbYYagội
+cfbYbaXbVgởi
+aeYaWkXWYgỡ
+ZbWZYbYajh
+aaXXUbYYnh #
+gcaZdXZaTh $
+YVcfWWXYnh .
+WgZZYZabch @receiving money
+fXXYUddZeh @times and dates
+XgaaZaabXh duoc
+hZYZUcYadh sang
+dbUcdYdWaha
+bVXcYXfXiha .
+XfcZYaaaYha @giving money
+VfZaZZaacha @loans and debts
+fWZaZcaaYha giang
+haZeVYZaYha noi
+VldYYaYbWha tra
+jcWTcbWbahad
+WhXXbWYZjhad $
+faYadbZaUhad a
+hXZaZaabYhad lunch
+ahaaYZaZXhad my
+fYaadZZZYhad no
+oaZaWZZbRhad to
+TgVYaadUjhaha
+UgVZZcdVhhaha .
+cdaYfeVWWhai
+hXYgXYaaYhai .
+ZaeZXgYZYhai @deleting
+eeYcWXdaVhai @family
+fcXXacXYchai @health and units
+caWXbcYZghai @times and dates
+XgZcYaabXhai bao
+aYfYaaZbZhai dua
+VfbYeZaaYhai gui
+YZZbXjZaZhai lan
+gfaaWYaaWhai nguoi
+WiYZYabbZhai nhan
+gWacZZaaYhai ong
+ViYZYebbWhai phong
+aZaZgZabXhai san
+gYaaXaabYhai to
+kXccbaYYThair
+gaYZYZaaYhair $
+gYaaZZaaYhair @cosmetics and hair
+fYaaZZaaYhair trial
+gVcXdcYXbhaircut
+kVaZeYaaUhaircut $
+ZXZaYaZbhhairdresser
+ggZXaUcXZhalf
+cgaaXZaaXhalf $
+XYeXfaZbYhalf @school and books
+ZgWaZbYZdhalf @times and dates
+haZZbZZaXhalf a
+XhZZccZZWhalf day
+fhbcUXabUhalf of
+iUZZcZZZahalf price
+gZYeXYZZahall
+fdgXYYZZWhall*
+dXgYYZabYhalloween
+fcZaXZaaXhalves
 kaZaXZZbWham
-fXaaZaaaZham cau
-gXaaZZaaZhammer
-adXaZUeVjhan
+fXaaYaaaYham cau
+gYaaZZaaZhammer
+adWZZUfVjhan
 faYXWaZafhan #
 dgYYWYXZehan $
-abYXiYXYdhan .
-gWeZZZZaWhan bao
-bgaaYZaaWhan cai
-gcaZXZaaXhan lai
-UVYgVZgYjhan muc
-hfZZYXZaVhand
-ibZZXZaaWhand $
-ahaZYaaaWhand .
-eeXXVXfYdhand*
-XfaaaaabYhanded me
-XhaaZaabYhands $
-edYXUddbXhang
-iWeYXWYZehang #
-igYYWYWZahang $
-gTfaVbWeahang .
-gWZaaZaaahang @shops and brands
-gaZaXZZbZhang cho
-UjZbZZdZWhang duoc
-gXYdaYaaYhang het
-XWaZfZZhWhang on
-ZZaaZhZYZhang roi
-kUZaZZaaZhang shopee
-dZYXXXfZfhang thang
-WhbaXZbbYhang thanh
-XYYYaYhaehang thi
-ZiZaYZZaWhang tra
+bbXXiXXYehan .
+gXeZZZZbWhan bao
+bgaaYZaaXhan cai
+gcaZXaaaXhan lai
+TVYgUZhYjhan muc
+igYYYXaZVhand
+gcaaXZaaWhand $
+ZgZZYaaaXhand .
+eeWXVXfYchand*
+XfaaaaabXhanded me
+ZfYZYYcYehands
+XhZaZZabYhands $
+ddYXVddbXhang
+jXYZYWYZghang #
+ifcXWXWZZhang $
+fXeaVaVeahang .
+hWZaaZaaahang @shops and brands
+fbZaXZabZhang cho
+RnZbZZdZWhang duoc
+fXZdaZaaXhang het
+VgZZYdaaZhang khach
+XXaZgZZhWhang on
+aaZZZiZYYhang roi
+kUZaaZaaZhang shopee
+cYZYWXfZfhang thang
+VhbaYZbbYhang thanh
+XYYYaZiadhang thi
+fWZbaaZaahang thu
+aiZaYZZaWhang tra
 ZdYZZXaZfhang ve
-ZjZaXcZaUhang xom
-hbaYYZXYdhanh
-nVZZWZbbWhanh $
-fXaaeZZYYhann*
-gYaaZaabXhao
-gXaaZaabXhao hao
-hVaaZaaaZhap
-bbVWWefVghapp*
-YfYZYfdXXhappened
-bbYaZZfaYhappens
-gXYYYYYZhhappy
-YZYZaaZahhappy new
-gWZYYdYZdhard
-YdXeTcUajhas
-YYYXYZZdkhas #
-ZXWfaZYbehas the
-XWXZYeaZkhasn*
-XWXZYebZkhasnt
-XWYaZYbbjhasnt @giving money
-YWXaZYbbjhasnt @wages and income
-XWXaZYbbjhasnt paid
-ZhVdZeVYahat
-gVaYeZbaXhat $
-UiZZYgaaWhat dam
-dZYYYZYZihate
-ZbYZZZZaghate mondays
-hZfaWYZaWhau
-YZffZWWXehave
-YZYXZaZakhave #
-WfZYXaZafhave $
-YYcZhZZZahave been
-XYhiYYVaahave i
-XYXXYafdfhave to
-ZYdXYXYeghave*
-ZYdXYXYeghavent
-ZYZZZYbaghavent paid
-WSYgWZiaehay
-gbYYVZdZbhay #
-WXfZZaYaghay $
-ZaZiaaZZXhay duong
-YYXfYaZbdhay giam
-YYYiaaZaXhay lo
-YZYZZaZZjhay qua
-XZaagaaaXhay was
-hYZaZYabYhe $
-UXgcYcfWbhe .
-ahXbWgZaVhe @giving money
-WgZZYYZaehe @loans and debts
-YfZaYbaaYhe @refunds and paybacks
-WfZaYeaaYhe gave
-gWdZZZabXhe moved
-YZYXZZaalhe nam
+aiZaWcaaVhang xom
+feaXXZWYdhanh
+lWYZWZZadhanh $
+beZZWZZYghanh .
+TiZaYaZbdhanh @giving money
+gbZaYaZaWhanh @loans and debts
+VjaaZaabWhanh cho
+VfZaYaZbdhanh tra
+XfaaZaabYhanh vua
+gWaaeZZZXhann*
+gYaaYaabWhao
+gXaaYaabWhao hao
+hWaaZaaaYhap
+cbVVWefVghapp*
+bbYaZZgaXhappens
+gXYYYYYZihappy
+YZYYaaZahhappy new
+fWZYXeYZehard
+YdXeUcUajhas
+YYYYYZZdjhas #
+ZXWgaZYbehas the
+XWXZYfaZkhasn*
+XWXZYfaZkhasnt
+YWYaZYbbjhasnt @giving money
+YWYaZYbbjhasnt @wages and income
+YWYZZZbbjhasnt paid
+agUeaeVYZhat
+iVaYaabbYhat $
+VjYYYgaaWhat dam
+cYZYYZYZjhate
+ZaYYZaZahhate mondays
+hafZWYZaWhau
+WYggaWWXfhave
+YYYXYaZamhave #
+WfYWXaYZkhave $
+YYcZhZZZYhave been
+VXhjYYVaahave i
+aaZfaaYaXhave left
+WYXXZafdghave to
+XXdYYXYehhave*
+YXcYYXYehhavent
+ZYYaaYbahhavent paid
+WSYhWZiaehay
+bXeZYZYZghay $
+YaZiaaZaXhay duong
+XYYgYaZbdhay giam
+YYZiaaZaYhay lo
+aaaaYafaXhay phai
+YZYYZaZZkhay qua
+XZaagaabXhay was
+gZZaZZabYhe $
+UYfbYcgWbhe .
+ahXaWgZaVhe @giving money
+VhZZYYZadhe @loans and debts
+YfZaZaabYhe @refunds and paybacks
+eZXcYfZZWhe @wages and income
+WgZZYdaaYhe gave
+gWeZZZabWhe moved
+YYYXZZaakhe nam
 YfZaZZabZhe owed
-bYZZaZZafhe was
-ciYZaYZaVhead
-VkaaXaaaXhead .
-WfdYaZZZbheads
-fZZabZaaXheadshots
-iWZaYaaaYheadshots $
-gaZZYZaaYhealth @insurance taxes and fees
-faZZYZaaZhealth insurance
-gaaaXZaaYhearing
-iXZaZZaaYheat
-gccbYXYYYheat*
+eYXcZfZZWhe paid
+bjYYbZZaVhead
+VjaaXaaaXhead .
+hZXZXYZZeheadphones
+WhdYaZZZZheads
+iWaaYaaaYheadshots $
+hYZZYZaaZhealth @insurance taxes and fees
+faZZYaaaYhealth insurance
+fbaaXZaaYhearing
+iXZaYZaaYheat
 iWaaYaaaXheater
-ZfZZZZZYdhehe .
-gYZaYYZZdheif*
-fXYZYZaaehell
+XeYYYYYeghehe
+gYZaXYZZeheif*
+gWYZYZaaehell
 YYYZYYcYlhell*
 YYYZYYcYlhello
 ZZZaZaZZghello .
-ecUVWWrUchelp
+fcUVWXrVbhelp
 YaXXYZnXbhelp .
-YYXXYZjZehelp me
-dfaaXZaaWhelped
-bfZaYZabXhelping
-agZZXYZachem
-WfZafZZaXhems
-ZbVVgbWXkhen
-VWZZfZaahhen #
-gXaaXZbbYhen $
-XfXYXeYYghen .
+YZXXZZjZehelp me
+hgXYVbYYbhelp*
+hfZaXZZZVhelped
+iVaaaaaaXhelped my
+afZaYZabXhelping
+agYZXYZachem
+WgZZfZZaXhems
+ZcVVgbWXkhen
+UXZYgYZaihen #
+iXaaXZbbXhen $
+WfXYXdYYghen .
+YfcXgWXXdhend*
 ZfZaYZaaZhendricks
-fcZYWXaYfheo $
-hWZdeYZZVheo dat
-cgVWdcWZbher
-ibYZVdZaXher $
-fXZaZZaZcher @gifts and occasions
-UiaacYaaXher half
-ZacVRYhdfhere
-XcZZXZaaghere $
-bZcXUUhcehere .
-cYYYYZfcbhere @asking
+fdZYWXaYdheo $
+hVZdeYZZVheo dat
+fXaaYZaaaheo quay
+cgVVccWabher
+iaXYacZZXher $
+gWZaZZaZcher @gifts and occasions
+VjabYYabYher half
+ZZcVSXidghere
+XdZZXZaaghere $
+bWdXUUhcfhere .
+cYXXYZfcbhere @asking
 gXaaYaaaYherr*
 hXaaYaaaYherring
-VbYkQdZadhet
-XdYcXZZZghet #
-bddWWdgZUhet .
-XXZnZZYaYhet @asking
-XWafXdYeahet @times and dates
-YZWjZcaaXhet @wishing and planning
-ZZVnbaabShet bao
+TaakReaachet
+XeaZXZZaghet #
+bceWVdgZUhet .
+XYZoZYZaXhet @asking
+XWbgWdXeahet @times and dates
+YZWiZcaaXhet @wishing and planning
+YZWoaZbbRhet bao
 YZXjaaZaYhet bn
-YWZZZaaaihet han
-aZaZYgaZZhet khoan
-VYZkcgXZUhet may
+YWaZZaaajhet han
+ZZaYZgaZahet khoan
+VXZkdgXZUhet may
 YZWlaaabUhet nhieu
-adZYYYYYhhet no
-faYeYcZXWhet roi
-YYhVZYZaghet thang
-ZcZgZYZaXhet thay
-fWedXWWYghet tien
-ZaZZahYZZhet xoa
-YXcdXXcXghey
+adZYYXYYhhet no
+WgbcZZZaYhet sach
+XYhVZYZahhet thang
+ZdZgYYZaWhet thay
+eWddXVWYghet tien
+ZaZZaiYYYhet xoa
+XXddXYbXhhey
 ZaZZZZZZihey .
-ZXXYfcXXhhi .
-jWabXZabYhic
-iXZbYZaaYhic .
-XfaaaZabYhiem #
-iSZYaZaaehiem $
-UjaZZaabYhiem chi
-jVaZaabbWhiem nhan
-VhaYZeaaXhiem tra
-dUbYZZbbfhiem xe
-gbbZZZaaWhiem y
-WbiXZTacehien
-bbhYZXXbZhien ra
-YYiXYaYadhien thi
-fYWWXcoUYhieu
-ZaZZZYkYYhieu .
-YZYYXegXdhieu @asking
-ZbaZYajYWhieu khong
-bZWedgXYVhigh*
+ZXYYgcYXghi .
+iZZYaaabVhi i
+jWZbYZaaYhic
+jWZbYZaaYhic .
+dYXZYYfachide
+XgaaaZabYhiem #
+gPaYZfaadhiem $
+jSZbYYaZehiem .
+UkaZYabbYhiem chi
+jUaZaabbWhiem nhan
+hXZXXbbbZhiem thang
+QpaYYdabVhiem tra
+cVaYZZaaghiem xe
+fbaZZZaaXhiem y
+VbiYZTacehien
+ZZeYYaYbfhien @asking
+baiYYXXbZhien ra
+XYjXYaYachien thi
+gZWWWbpUXhieu
+aaZZZYkXXhieu .
+ZYYYXegXdhieu @asking
+aaaaYajYVhieu khong
+caWedfXYUhigh*
 aWZZegZZXhighland
-fXaaYaaaZhighlands
-YeYYYbYXihihi
-YeZZYbZYghihi .
-hbWYdbXYYhim
-jZZaXYabWhim $
-TjXafbYZXhim .
-YYYaXfaZehims*
-ZYYaYfaZfhimself
+fXaaYaaaYhighlands
+YeYYYbYXhhihi
+YeYZYbYYghihi .
+ibWYebYYWhim
+kZZaXYabWhim $
+UhXafcZZXhim .
+YYZaYfZYfhims*
 gXZaYaaaZhing*
-bbYfVYcWehinh
-jUaZXYZachinh $
+cbYfVXcWdhinh
+lVaaYZaaWhinh $
 XXaaYaaahhip
-gYhXadYXUhire
-hWaaZabaYhire #
-jWZaYZaZYhire $
-dfVWZfcXYhis
-gWabXabbYhis #
+hZgXZdYXUhire
+hWaaZabaXhire #
+iVZaYdaZYhire $
+egVWZfcXXhis
+gWabYabbYhis #
 fdYZWfZZVhis $
-XgaaZZaaYhis part
-WfaaaaaaZhis share
-ZZmWZZcYXhist*
+XfaaZZaaZhis part
+ZZmXZZbYXhist*
 ZZlWZZcYXhistory
-YiWWYbWbghit
-WhZaYZZZdhit #
-VfZZXZaZghit $
-ccYYXZZZghive
-YZZZZaaZghive #
-YZYYZckXahiểu
-YYZZXZZgfhmm
-aaaaZaZfXhmm no
-jXaaYaZaXhn
-fageYWWXZhnay
-dfZZVZZbaho #
-hdYZYdZZUho $
-YadbagVWaho .
-YdYbZfZZYho anh
-WYabiXbbYho bot
+YiWWZaWbhhit
+WgZaYZZZehit #
+WhZZXZaZehit $
+dcYYXZZZghive
+XZaZZaaZhhive #
+ZZYYZbkXZhiểu
+YYZZXZZffhmm
+jXaaYaabXhn
+ebgeYWWXYhnay
+dgZZVZabZho #
+icYZYdZZVho $
+XbebagWWZho .
+VXaajYbbZho bot
 ZXZZYZaajho ca
-XYYZfaZYeho cai
-gUZZZZZafho chieu
-YYYYjcZZXho e
+XYYZfZZYeho cai
+fUaZZZZaeho chieu
+XYZYjcZZYho e
 VfZZXZabeho hang
-fadaYYaaXho khach
-fWaaaaaaaho quy
-gWXZcXYZgho so
-WgaaaZabXho thanh
-bfaaYYabXho tra
-UkaaXZgaVho tro
-gZYYXaZadhoa #
-iXYZWZaadhoa $
-dTfYWYYajhoa .
-hVaaZaabZhoa cho
-gWaaZZaaYhoa cuc
-ZRjWgVhdVhoa don
-YkXfbcYYShoa hong
-gXaaZaabYhoa qua
-hWcZYZZaYhoa xanh
-gYZZYeaZXhoach nho
-XWYYXXgYnhoai
-ZXZZZaZakhoai .
-ZkaYShYXahoan
-blabWWaZXhoan $
-jUZZccZYZhoan lai
-VhaaZaaaZhoan phi
-TlZZXdaYYhoan thue
-XjXYVdYYehoan tien
-TlabYYbZZhoan ve
-gaacbXWXchoc
-gXZdYaaaWhoc #
-ccYYWYZaihoc $
-YhgfVXYZUhoc .
-gXbaZZbZZhoc @giving money
+fVaaaaaaaho quy
+gVXZcXZZgho so
+WhbaZZabXho thanh
+dVZZYdaZfho thu
+cgZaXYabXho tra
+VkZZXZgaVho tro
+gaYYYZZachoa #
+jWXZVYaafhoa $
+fUeYWYYaihoa .
+hVaaaaabZhoa cho
+fWaaaZaaYhoa cuc
+YQjVgWheVhoa don
+WlXgadYYQhoa hong
+gXaaYaabXhoa qua
+iWcZYZZaYhoa xanh
+gXZZZeaZXhoach nho
+XWYXXXgYnhoai
+ZXZZZZZZkhoai .
+XmaYThYWZhoan
+alabWWaZXhoan $
+gYZZbbZYYhoan lai
+VgaaZaaaZhoan phi
+TlZaXdaYYhoan thue
+UmYZVdZYdhoan tien
+UlaaYYaZYhoan ve
+dfXfWXXZbhoang
+hWZdYaaaXhoc #
+ecYYWYZaghoc $
+ahgeWWYZThoc .
+fXbaZZbaZhoc @giving money
 eVaZXaaaghoc @school and books
-iVadYaZaWhoc @times and dates
-gWdYeYYZYhoc boi
-UkXXWZYahhoc bong
-iWbaYZbZYhoc cho
-hVZZcaaaXhoc dan
-YZadgYZZXhoc hanh
-ZWZiZaabYhoc ky
-aWYYceZYfhoc lai
-dVXYdcXZfhoc phi
-ZhZcWZZaZhoc sinh
-fWZZeaaaXhoc thac
-lTZZfYaaVhoc them
-gZaaYaZbWhoc tieng
-hUZZeZabXhoc ve
+jVadYaZaWhoc @times and dates
+aVaaXaabihoc ban
+gVcYfYZZXhoc boi
+TmYXWZZahhoc bong
+jWbaYZbZYhoc cho
+gVZZcaaaYhoc dan
+YZbcgYaZXhoc hanh
+YWZjZaabYhoc ky
+ZhabWZZaYhoc sinh
+fWYZeaaaXhoc thac
+lSZYgZaaVhoc them
+hZaaZbZbVhoc tieng
+hUZZeZaaXhoc ve
 fXZZZabbahoc viec
-RkgXWcYYbhoc vien
-hXhaXYaaWhoi #
-hXZZaXZZfhoi $
-fXaaZaaaYhoi @drinks
-XgbaYaabYhoi @friends and flatmates
-fcZYXaabXhoi cho
-WiaZYaabYhoi dong
+RjhYWcYYbhoc vien
+XVbYZZbeghoi
+iWgaWXaaWhoi #
+hXYYcXYYdhoi $
+gXaaZaaaXhoi @drinks
+XhaaYaZbYhoi @friends and flatmates
+hcZYXabbWhoi cho
+nWaaYZaaUhoi dat
+WibZYaabYhoi dong
 YZYYYYfhYhoi lai
-VWbXihYdWhoi nay
-gXaaZaaaYhoi nuoc
-WegcYYZaWhoi tet
-eXfYXYbbYhoi thang
-hcZaWZaaXhoi thao
-egZaVZZbYhoi truoc
-ZdXXWWYnahold
-dYZZZYafYhold @repairs and services
-ZaaaYYahZhold off
+UVbXjiYdVhoi nay
+gXaaZaaaXhoi nuoc
+XYdZgfYZVhoi sang
+XggbYYZaWhoi tet
+dYgYYZbbXhoi thang
+gdZaWZaZWhoi thao
+egZbUZZbXhoi truoc
+QSZZYZZethoi vay
+ZeYXWWYnZhold
+ZZaaYYahZhold off
 ZZZZZZZkXhold on
-ZdaZaZWYfholiday
-cXcaYZYZfholiday .
-WhaaZaabXholiday pay
-acgXccVVahom
-bZhWgdXZShom #
-YYhZbbZaXhom @receiving money
-gVaedcXXVhom @times and dates
-XdiYYdZZWhom bua
-gZhWbbXYUhom kia
-XXigXXVYfhom nao
-ddaWcbTVhhom nay
-ZadZfebWThom qua
-XZhYedYYWhom thu
-cdhXYZZbWhom truoc
-gXaaZaabXhome to
-gdXYWcZZbhome*
+cYaaZYafZhold up
+aXcbYZYafholiday .
+XhZaZaabXholiday pay
+bbfXccWWZhom
+bYhWecYZUhom #
+UagYgeXZVhom $
+YXhZccYaXhom @receiving money
+WdiYZdYZWhom bua
+jbgYaZXZRhom kia
+WXhgXXVYghom nao
+deaVbbTWghom nay
+bZdZfebWShom qua
+hYfZYcYZUhom thu
+bchXYZZbWhom truoc
+fXaaZaabYhome insurance
+gXaaZaabYhome to
+hdXYWbZYbhome*
 gXaaZZbbXhomeless
 gXaaZZbbXhomeless guy
-edYZYccaVhomestay
-hVaaYdaaXhomestay $
-aWZldWUYfhon
-ZWVieXXYfhon .
-aaYhaaYaYhon @asking
-bXWhZaYabhon @times and dates
-bgZecYXZVhone*
+hVZaYdaZYhomestay $
+aWYldVUYfhon
+ZVWieXXYghon .
+aaYgaaYaZhon @asking
+bZXgbaZbXhon @pets
+cYWiZZYaahon @times and dates
+bZXgbaZbXhon hay
+YYYfZaYaehon thang
+bgaedXXYUhone*
 XgaaZZaaYhonesty
-XgaaZZaaYhonesty box
-XaWWcaagdhong
-abZZhYabVhong #
-afYXgWYXdhong $
-XVcZWXjWjhong .
-UkaaYaaaZhong ban
-YfYYYZXjXhong can
-gWZYYeaaZhong cho
-aaZaYYZiZhong ghi
-XXZZjgZYWhong phai
-gWZZZdaZXhoodie
+XgaaZZaZYhonesty box
+UcWXcZagdhong
+adZZfZabWhong #
+WmYVgWYXchong $
+XVdZWXjWkhong .
+WiaZYaaaYhong ban
+XfYYYZXjYhong can
+hVZYZeaaZhong cho
+ZaYbYXZiZhong ghi
+WWaZkgYXXhong phai
+hWZZYdaZXhoodie
 gXaaZaaaYhoodie $
 iXaaYZaaYhoof
-gZVbbaWYghop
-eTaZXZaahhop #
-gYZYafaaUhop $
-bcXaXaYZghop @times and dates
-gWabZZbbXhop giay
+fYVcbaWYfhop
+eTZZXZbbhhop #
+gYZYagaaThop $
+acXbWaYZhhop @times and dates
+hWbbZZbbXhop giay
 XYZZZZZajhop luc
-dWYZbYZaghop sua
-jWaaYZaaXhose
-gbYaXaaaXhosp*
-fcZZXbaaXhospital
-XfZZcZaaZhost @family
-jVYZeeYZVhost*
-iWYZceZZWhostel
+eWYYbZYafhop sua
+kWaaYZaaXhose
+fcYZYaaaXhosp*
+jUYYeeYZVhost*
+iWYZdeZZVhostel
 hXaaYaaaYhostel $
-hWaadZZaXhosting
-fWaadZZaYhosting $
-ghYYVXYZbhot
+hWZadZZaXhosting
+fWaacZZaYhosting $
+ghYXVXYZbhot
 gXaaaaaaYhot dog
-UmZZZaaaXhot hui
-gXaaYabbYhot vit
-iVZbYbbbXhotel #
-haZaXbaZWhotel $
-iWZbZaaaWhotel on
-ceWXZXYZhhour
-dXZYXZaahhour .
-ahWWaXYZghour*
-bhWWaWYZghours
-cgZZWaabYhours $
+VmZZZaaaXhot hui
+gXabZabbXhot vit
+iVZaYbbbXhotel #
+iaYaYaaZYhotel $
+hWZaZaaaXhotel on
+bfWXZXYZhhour
+eYYYXZaaghour .
+bhWWaXZZghour*
+bhWWbXYZghours
+cfZZWaabYhours $
 bcYYXZZZihours .
-VgcYeZaaWhouses
-XfaaZZbbYhouses $
-VXTkUWmZehow
-ZaYXaaiaYhow .
-ZaXcaaVZhhow are
-abYhZaYaYhow bad
-abXXZZkaYhow can
-aaYgabXbYhow did
-aaWSXXrZbhow do
-aaZWaahaXhow does
-abZYZZiZXhow i
-YYafXYWZhhow many
-XXWoYaUbchow much
+VgcXeZaaXhouses
+UWUkVWnZehow
+aaYXaaiaXhow .
+ZaXcaaVZihow are
+ZbYiZaYaYhow bad
+aaWXZZkaYhow can
+aaYfabXbYhow did
+aZWSXYrabhow do
+aaZXabhaXhow does
+aaZYZZiZXhow i
+XYagXYWaihow many
+WWWpYbVcchow much
 aaZYZaiZYhow this
-YeXWYZqZUhow to
-XZWfYYdYghows
+YdXWYZqZVhow to
+XYWfYYdXghows
 aaYgaaYZZhows my
-ZgZZXZZZdhoà
-YYZYZZeZhhoài
-aiaZUfYVbhoàn
-bSfXbXdcchoá
-ceXXVfXXghpg
-ffZaXZZaWhpg $
+agZYYZZZdhoà
+YXZYYYeZhhoài
+YkaZUeZWbhoàn
+bTfXbXdbchoá
+cdXYWeXXghpg
+geZZXZZaXhpg $
 iWabXaabXhpg gia
-aXlWddWZWhqua
-cgYYYYZZchrs
-XfZZYaaabhrs .
-XhaadZZZXhsg
-eYUecdiVThu
-hbaZXYZaYhu $
-ZiYhWYYaXhu .
-abYgYaYbYhu giao
-ZaXYZakbXhu la
-YfZZWdYZdhu mam
-dWeXhcYZVhu tieu
-YWYZZeZZihua
-jYZaYZaZYhuc
-fZYXXXYZjhuhu
-hVZZYYaZfhuhu .
-cgaaabaUXhui
-clZZXYZaWhui $
-kVcYZZabWhui thang
-XhfZYYYZYhull
-afaaYZaaYhund*
-djXYWZXXehung
-ibZaYZaaWhung $
+ZXlWedWZVhqua
+chXXYYZZdhrs
+XgZZYaaaahrs .
+WeZZfYaZZhs
+XhaacZZZXhsg
+eYTecciVThu
+jZaZXZZaXhu $
+ZiYhWYXaXhu .
+aaYgYaYbYhu giao
+YaYYYakaXhu la
+YgZYXdYadhu mam
+dWeWhcXZWhu tieu
+abZYYafaZhu tu
+ZWYYZeZZihua
+jXaaYZaaXhuc
+fZYYXXYZjhuhu
+gVZZYXaZghuhu .
+bgbaabaUYhui
+clYYXYZaWhui $
+kUcYZZabWhui thang
+YhfZYZYZYhull
+djXYVaYXehung
+hbZaYZaaXhung $
 bfaaYZaaXhung @giving money
+ZgZaZaaaXhung @loans and debts
 dWZZXZZahhung con
-WjaaYabaWhung tra
-eYZZZZYZghung*
-dbUZhViWWhuon*
-dbUahViWWhuong
-hcbZWaZZXhuong #
+WkaaZZbaWhung tra
+dYZZZZYZhhung*
+dbUahViWXhuon*
+cbUaiVjVXhuong
+hcbZWaYZXhuong #
 YZZYYanZYhuong dan
 gWbaYaZbZhuong duong
-WWWdmYeaWhuong thu
-hbWXZbYYehut
-gXZaeZZaWhut bui
+VWWdmXeZXhuong thu
+XfaaaZaaXhusband gave
+hcWXZcXYdhut
+gXZaeZZaXhut bui
 fXaaYaaaYhut ham
-bhWbbXdZVhuu
+cfWccXcZVhuu
 WjaZXaaaZhuu $
-XiaZXaabZhuu cua
-XhZYYabbZhuu thang
-XWTWXmVsXhuy
-WbXXWWXpfhuy .
-XXXZWlabchuy @deleting
-XYYbWkacZhuy @tools and materials
-YYZaYaZjYhuy bo
-XYYaXjZeXhuy cai
-ZaZaYVZlYhuy di
-ZZXaZjbXZhuy giao
-XXXbWnaaZhuy khoan
-ZaZZYXYlZhuy lenh
-ZZaaZfaYZhuy roi
+WhaZYaabZhuu cua
+XhZYYbbbZhuu thang
+YZSVVkUpbhuy
+iVZYXhZWahuy $
+YgWWVWWodhuy .
+ZaYYXbYgdhuy @asking
+XWWZWmadchuy @deleting
+SjZcYcZXbhuy @giving money
+XXXbWladYhuy @tools and materials
+XgaaaYaZZhuy @wages and income
+XYZaYbZjZhuy bo
+YYZZXjZeXhuy cai
+WjbaaZbaVhuy cho
+eYZaYUZmXhuy di
+XfabaYbZZhuy gave
+ZYXaZkbXZhuy giao
+XWXbWnaaZhuy khoan
+YZZZZYYmYhuy lenh
+XgaaaYaZZhuy paid
+ZZaaagbYZhuy roi
+VhaaZYaZahuy tra
 aZXYWbaZkhuye*
-fXaaZaaaYhuyen $
-ZVZZXZbalhuyet
-cXYYYZaaihuyet ap
-YXZZYabahhuyết
-bYWZUgXgchuỷ
-cfabWZaZYhv
-fXaaZaaaYhygi*
-UhYdXeYZbhát
-WgZaXcaZchãng
-YVcWcXdcfhông
-hWZZbbZZYhút
-ZcVfcZhYVhũ
-gVZZXYZafhơi
-YYaibYXabhơn
-gXZaXbZabhư
-ZfYcbZZaXhưu
-fcaaWZYaahương
-bYZYYaiZYhướng
-WaXcgZdZXhưởng
-aXZbZXeXghạn
-iVaZaZabXhạt
-XYXdcYfZahả
-cYYZWbZZghẹn
-YZZfUcabdhết
-aWZZZZaahhọp
-hXabYcaZWhỏng
-WjaaZaZbXhốt
+gWaaZZaaYhuyen $
+YVZZYZbamhuyet
+bWYYYaaaihuyet ap
+XXZZZaaaihuyết
+bXWZVhYgchuỷ
+ddZYVbcaZhàng
+VhXcXdYZbhát
+WfZZXcaZdhãng
+YVbWcYddfhông
+bfYZWYZZdhùng
+hWZZabZZZhút
+XcVfcYhYWhũ
+jVZZXYaachơi
+ZXZibYWabhơn
+hXZaWcZaahư
+gcaZWZYZahương
+bYZZYaiZYhướng
+WaXchYdZXhưởng
+aYZbaXeXfhạn
+iVaYbZabXhạt
+XYYdbYfaahả
+dXZaWaaZghẹn
+XZZgUbabdhết
+bWZZYZaahhọp
+VYWaWYefihỏi
+hXaaYcaZXhỏng
+WjZaZaZbXhốt
+XgXdZbYXchồng
 UiaaYZeaXhỗ
-ffaZWaaaWhội
-bYXZacYjWhủy
-bbYfZaZaYi actually
-ZZfVYZiZXi add
-ZZeYbfXYYi added
-ZZgWZZcaZi already
-abYXZaiaYi ask
+ggZYXaaaVhội
+ZYXZadZkWhủy
+YZgVZZjZXi add
+ZYeZbgXZYi added
+YaXYZbWbmi afford
+UXYaYZabmi almost
+ZZgXaZaaZi already
+ZaYXaaiaYi ask
 aZZfaaXaZi average
-YZZaaZabfi book
-ccibdVXZTi bought
-dYiaVXXZci buy
-XefaYYfYVi can
-gZWZYacYci cant
-abcYXaiYWi change
-ZbXibYXaZi clear
-aZZYZZabgi could
-YZbdZZgXYi do
-aaZfaaYaYi doing
-XdaWVdfdYi dont
-aZVkabXbXi earn
+iahadVYaPi bought
+YYkbTXZafi buy
+VddZWXfYei can
+hZWZZacYbi cant
+abcYXaiZWi change
+ZaXibYXaZi clear
+ZZZZaZZbgi could
+XXZafeaZYi counted
+VYYZXiZZhi didnt
+ZZbcZZgYYi do
+XcaWVegdYi dont
+aZVlbbWbXi earn
+XkddVXXZYi earned
 aaXXaagaZi find
-iTgWcaYaWi gave
-XddXXWbZii get
+idYaaYaYVi forgot
+WlYYWeYdWi found
+oSgWcaYZTi gave
+XYeXXVcali get
 gYYeYZZaYi give
-YZXfYYYahi go
-eZYYYZYZhi hate
-caacUaZZei have
-YZbXWfcfXi just
-aXZYZYabii left
-UieYdaXZYi lent
-aZgWaXfZXi log
-YdYfZZfaUi make
-gaXaXdZdWi mean
-ZaYYkYWfWi meant
-ZYabWYhdZi need
+YZWfZYYZhi go
+ggaWdaXZUi got
+jUbWbXZaei had
+dYZYYZZZii hate
+ZYbbTaaZii have
+mUaaYaaaXi helped
+ZYaabfaZYi hit
+hXZVWfbeUi just
+bXZYaXabhi left
+SmdZcYYZXi lent
+ZZgWaXfZXi log
+TkYecaYaVi made
+YcXgZZfaVi make
+gaXbWdZcWi mean
+UXZZnZYgVi meant
+VYZaZZaaki might
+fXZbVWgcZi need
 ZaZaagaYYi never
-abXfbbZZXi over
-eVZZXYZbji owe
-jZYZZZZbYi owed
-iXdbabYYUi paid
-kWcdXYZbVi pay
-ZTebgegXSi put
-XZZaZaabgi ran
-YgZaZaZbZi receive
-XfZaYfZZYi returned
-YXYYjYYdbi said
-aaWgabXaai save
-ZbZZYZjZXi say
-ZahVYYgaYi see
-YffWZacaXi sell
-eWXddYfZTi send
-cZdfaZVaYi spend
+lWZaZZabVi ordered
+cTYZYZYbni owe
+mXYZYYZbYi owed
+oUcaaaYZTi paid
+fTgeYZabUi pay
+abYYZafZZi press
+XSebhfgXSi put
+XYZaaaabgi ran
+XZaafaabZi read
+XhbbbZYaVi received
+XajWaZZaYi record
+WfZaZfZZYi returned
+WXYZiZZdbi said
+aaXgabXaZi save
+TWZaYZacoi saw
+abYZYZkZWi say
+ZZhVZYgaXi see
+YegWZabaXi sell
+dVXdeYgZTi send
+YXeZXYZaii should
+ZgeWbYYaZi sold
+YYehYaWaai spend
 ZbYgaaYbXi spending
-eYegYZYaUi spent
-bZaZZZgaXi tell
-abYYZaiZYi type
-YYeYffYaWi typed
-bbZZaYgZZi undo
+nWdeYaYbPi spent
+abaYbafZXi start
+XYaaZaaZii still
+baaYZagaXi tell
+eZgaXbZZVi took
+ZaYYZaiZXi type
+WWeYgfYZWi typed
+abZZaYgYZi undo
+aaXfaaZaYi up
 ZZbcYZgZWi use
-YdbYXdUedi was
-ZbZaZZYgai will
+VXeeWdXXhi want
+UiaYXdUeci was
+iWZaZZabYi went
+XYYaZZZgdi will
 YYZaZZYbgi win
-ZYYYgdZaZi wish
-YZcXdajYVi write
-WXYZjcdaXi wrote
-eeZZWdcZUice
-jXaZZZaaXice $
-cXZaYiZXYiclo*
-cXZaYiZXYicloud
-cYabYfZYZicloud $
-gVYbbdZdVid
-ZTdcTVhXkif
-ZWbcWXgYgif @asking
-fYZZZZabYif @giving money
-aWbcWWgYgif i
-ZZZZYWZnXigno*
-ZaZaYWZnXignore
-aaZaZYZiZignore .
-ZZZaZYZiYignore me
-aaZaYWaiZignore that
-hWaaZaabXikea
-fXaaaaaaYikea .
-WYXXWcYkgill
-ZaZaZZZgYill do
-UaSUYZicmim
-XfZZYaYafim #
-WdZZXYdafim $
-ZZZZYafdXim @correcting
-bcZZYYXXjim @feelings and greetings
-ZaZZaaiZWim new
-ZZZZZZZagim so
-aaaaaZZfWim still
-bbceTVbXhin #
-alafWUWYcin $
-aaaeeWdYUin @asking
-ZZYYfYYadin @buying
+TVYYeeZaii wish
+XmWZdeXaSi won
+XZcWeajYVi write
+VWYZkddZXi wrote
+kXaYZZaaXice $
+fYaaYaaaZiced
+fYaaYaaaZiced @drinks
+cXZaYjZYYiclo*
+cXZaYjZXYicloud
+cXabZgaYZicloud $
+gUXbcdYdWid
+YTcdTWhXkif
+YWccVWhYhif @asking
+YVbdWWgYhif i
+aaZZYWZnXigno*
+YZYZYWZoYignore
+aaZaYYZhZignore .
+ZZaaZZZiYignore me
+aaZaYXaiYignore that
+hWaaZaaaYikea
+fXaaZaaaYikea .
+VXYXWdYkgill
+aaZaZZZgYill do
+TaUTZZidnim
+XfZZYaZaeim #
+WcZZXYdaiim $
+ccYZYYWXjim @feelings and greetings
+ZZYaZacYfim @refunds and paybacks
+VVaaZabbjim @savings and investments
+ZaZZaaiZXim new
+VWaaZabbjim saving
+ZaaZZZZagim so
+aaaaZZZfXim still
+dccYUWbXiin #
+YlbfWUVXcin $
+fZaeaWeYTin @asking
+ZZYZgYYacin @buying
 YYYZZdZahin @deleting
-ZheYXZaaWin @games music and films
-gXZcXZabYin @gifts and occasions
-XYXcgYYaein @giving money
-afaaYZaaXin @hobbies and garden
-YTjeWcZXbin @times and dates
-WiYdYZZaXin @wages and income
-dWaVgXcZdin @weather and sport results
-YgVdbXaYdin a
-iWaaZZaaXin anh
-ZYgYZbYacin april
-ZXdYZZaafin at
+ZgeYXZaaXin @games music and films
+gYZbXZabYin @gifts and occasions
+XYXdgYYaein @giving money
+bfaaYZaaXin @hobbies and garden
+XRkfXcZXcin @times and dates
+WlXdXaZbXin @wages and income
+XgVebWbYcin a
+ccVfZYcaXin all
+iWaaZaaaXin anh
+YXhYYbZacin april
+YXdYZZZafin at
 ZYgdZZZaXin august
-iWaaYbaaYin de
-XYYcbaYagin dollars
-ZYcXgYYZdin euros
-hWZaYabbZin fees
-bffWbZaZUin for
-YXfVYdcYfin here
-affZWWZYain it
-XZfbYZZacin june
+iWaaYcaZXin de
+YYYbbaYagin dollars
+ZYdXfZXZdin euros
+hWZaYaaaZin fees
+aefWcZaZVin for
+VhccZZabWin from
+YhfZXXZYain it
 WhZaZaaaZin law
-XfaaZaaaYin lottery
 XXhcXXZaein march
-aZXYaafbain money
-ZiWaVYYcein my
-ZaZZgZZaZin necessities
-YYgbaZaaYin november
-YXgdYZYabin october
-eYdYXagYXin one
-YYjYYiXZVin there
-XhZcYaZaYin tips
-aaYZZfaaZin twice
-XZYjZZaaZin vs
+ZgWaUYYdgin my
+ZaZagZZaYin necessities
+YZfbaZaaYin november
+YXhcYZYabin october
+ZZjXXiWaVin there
+WkYcYaZbXin tips
+jYYabaYbWin total
+ZaYaZgaaYin twice
+XZYjaZZaZin vs
 eVZZdYZZginch
-iXaaWaaZZinch $
-YXdfhbeVRinco*
-YXcfhYfWRincome
-VgZYeZZbYincome $
-WUZdjbgXVincome .
+iYaaWaaaZinch $
+gWaaZaaaYincl
+WadehadVSinco*
+XbbfhYeWSincome
+TnYWdaYbYincome $
+WUadkbfXVincome .
 aYXgZaZbaincome by
 YYcfZZZbZincome for
-XkfWWZXbZincome list
-ZYZZgYcaZincome not
-jVZZXaabaincome tax
-YYhXXfYZZincomes
-gXYdZaZaXindi*
-fYZaZaaaYinha*
+WfXdXcZbaincome from
+XkfWXZXbZincome list
+ZYZZgZcaZincome not
+kVZYXaabaincome tax
+ZYiXYgYZYincomes
+gXYdZaZaYindi*
+gYZaZZaaZinha*
 gYZaZaaaYinhaler
-YhaaZZaaZinhe*
-hXadYZZaXink
-fYaaYaaaZink $
-YiZZXcZZYinsi*
-XiaaXcaZXinsisted
-fXfZYZZaYinsp*
-gYZaYZbbYinspection
-iWVVgchVWinst*
-kUZaXeZaWinstalment
-gXaaZaabYinstalment #
-iWaaYZabXinstalment $
-cYXYhbbYYinstead
+YgaaZZaaYinhe*
+hXadYZaaYink
+fXaaZaaaZink $
+YiZaXcaZXinsi*
+XiaaYbaZYinsisted
+fXeZYZZaYinsp*
+fXZaZabbYinspection
+iWUVgdiWUinst*
+kUaaWfZaWinstalment
+gXaaZaaaYinstalment #
+jVaaYZabXinstalment $
+dYXYhbbYZinstead
 XZXYhcaYcinstead .
-eZZZeYdaVinstead of
-YaZZZZkZYinstructions
-fbZaYZaaYinsulin
-oUZZXZbbWinsurance $
-TjaaaYbbZinsurance paid
-cgaXTabYdinte*
-biZbYZabVinterest
-XjaaYaaaWinterest $
-XgZaZZabZinterest .
-iYcXXdbZUinternet
-kVZaYZabXinternet $
-aaZaXYZaiinterview
-hXUecVeVbinto
+ZaYZZZkZYinstructions
+fbZZYZaaYinsulin
+nUbYWYaabinsurance $
+SlZaZXbbZinsurance paid
+ehZXUaZYcinte*
+YkZaZZaaVinterest
+WlaaZZaaWinterest $
+WgaaZZabZinterest .
+XfaaaZaaZinterest from
+lYbXVbaZZinternet
+mYZbWYZaXinternet $
+ZbYaXYZaiinterview
+jWUdbVeWbinto
+jaaYVbaaWinto my
 jXYeXZZaXinto the
-hWZbeZZZXinve*
+hWZceYZZXinve*
 bYYYYZcYhinvi*
-YZZYZZbZiinvite
-TfcVYZZbhinvo*
-TgUWZbabiinvoice
-TgWYdcZZdinvoice #
-XZZaYZbaiinvoice $
-XjZaZYaaYinvoice paid
-ZYgZaZZaZinvoices
-agaaXaaaXip
-aWZaYaaahipad
-daYYcYXZgipho*
-dZYYcYXZgiphone
-gbZaWZYaciphone #
-hXaaYbaaXiron
-UVTWfafbmis
-acWVaYWZpis #
-VWYWmWXZkis $
-YYZZfZYhXis .
-gVWXcZeYeis a
-YXZZYZabjis at
-YZYZYaZbiis due
-XYXYgZfZais for
-VfXXZedZais in
-YZVdXbfWhis it
-adXfZaXaais my
-ZZaZZZaafis out
-XZcbXajYXis there
-aaWdZZhYXis this
-ZZaZZZZbgis too
-YZaahdZYYis wrong
-hcZZXZZaXisa
-WWWXejXccisnt
-YUWVegaiZit
-fbYZkWYYVit $
-YXaVYgWhcit .
-bbXXhXcdWit @asking
-YYZacVbfcit @correcting
-aZaZaZgaYit @places
-YYXfcfXYbit @receiving money
-ccVZZgZeVit @times and dates
-WYXYacdfbit @wishing and planning
-YZYYZehZXit @work done for others
-aZZZdZXhYit as
-YZYdYZcfYit be
-XYdZfbZaXit from
-ZZZZcYZhYit go
-YYZZfZXhXit is
-abaaaZZfYit later
-WdZZXlaZWit off
-YaZZgaaaZit on
-YbYYWkZfVit out
-abZZYagaXit possible
-gXZeZZYaYit this
-XYXajabXbit to
-ZZZaZiaZYit twice
-ZbZYZagZYit understand
-cbXXiaaXZit was
-aZaZaZgaYit work
-fWfYZYZaYitem*
-fWfYZZZaYitems
-XXSXmdYbeits
-XXZafZZZfits #
-WYZZoXZXcits $
-YZZYWeZgcits @feelings and greetings
-eYYfWYYgXits @insurance taxes and fees
-ZZZZYZZZiits @weather and sport results
-dZaZfYYaZits an
+YYZYZZcZhinvite
+SgdVYaYbhinvo*
+TgUXZbaciinvoice
+TfXZeYZZfinvoice #
+WZYaYdaZhinvoice $
+XjYaZYaaYinvoice paid
+ZYhZaZZaYinvoices
+agaaXaaaWip
+aXZaZZZahipad
+dZYYcYXYgipho*
+eaYXcYXYgiphone
+gaZaVZYZdiphone #
+hXZaYbaaXiron
+UXTVgaeakis
+ZaWTjWVZmis #
+UfWWjXXZjis $
+ZZZZfZYhXis .
+eVWWcZeYgis a
+XXZZYZabjis at
+YZYZYaZbjis due
+XYXYhafZZis for
+YaaYYaabfis going
+YZVdXbfWiis it
+ZZaZZZaagis out
+XYccWckYVis there
+ZaXdZZhZWis this
+ZZaZYaZbgis too
+YZaagdYYYis wrong
+hcZZXZZZXisa
+WVXXeiXcdisnt
+XUWVehajYit
+fadYkVYYUit $
+ZXaWZgWhbit .
+baXXhYbdXit @asking
+YXZacVbfcit @correcting
+ZZaZaagaYit @places
+XYXgcfXYait @receiving money
+dXZZZebcVit @refunds and paybacks
+ccVZZgaeUit @times and dates
+XYXYaccgbit @wishing and planning
+YZZYadhZXit @work done for others
+aaZZdZWhYit as
+XZdZgbZaXit from
+YZZacYZhYit go
+YYZZfaXhXit is
+WeaaXkaYXit off
+YZZZhZaaYit on
+ZbZYWjZeVit out
+abZZYZhaXit possible
+XZaafYZZdit says
+gXZeaZYaYit this
+XYXbjabXcit to
+aZZaZiaZYit twice
+abZYZagaYit understand
+dbXXiZaXYit was
+ZZaZaafaYit work
+fXfYZZZaYitem*
+gWgYYZZaYitems
+XXSXmdYbdits
+ZWZZkYYYdits #
+WaZZnXZXbits $
+YZZYXdZfcits @feelings and greetings
+dYZfXXZgYits @insurance taxes and fees
+ZZZZYZZZjits @weather and sport results
 ZZZZYZaZhits only
-ZZZZZZbagits raining
-WYhWeWXddive
-YXnXXXgZXj
+ZZZZYZbagits raining
+aVhWfWXdcive
+XWmXYYhYXj
 YYiYZYeZYj .
 gXaaZaaaYjab
-ccbXWdXXgjack*
-dbcXVdXXfjacket
-geZaYZabUjacket $
-YYabaZaafjacket for
-aYaaWYabgjacket was
-ZgZZcZaaWjam
-bXfiWYYZZjan
-YZdfXaaaYjan to
-VafebaaVZjanu*
-VafecZaWZjanuary
-YXiddXXXajanuary .
-ggXXXXhZUjar
-ahZZYZaaYjar $
-hYZYXZgaWjar .
-beWWdXiYXjars
-ZaYZZZhZZjars .
+ffZaXZabVjacket $
+YYbbZYaagjacket for
+XfaaaaaaWjacket from
+ZgZZdZZaXjam
+dXeiWXYYZjan
+VagdcaaWYjanuary
+XWiceXWYbjanuary .
+ggWXXYhZUjar
+bgZZYZaaYjar $
+iYYYXZgaXjar .
+beXWcXiYXjars
+bfZZYaaaYjars $
+ZZZZZZgZZjars .
 WgaaZaabYjars at
-gZaaYZaaYjen $
-hXZaYcaaYjio
-dbWXccXXgjo
-WgaaZZabYjo sent
-TecadcUYejob
-ajYYVXZadjob $
-ZaWXfXXchjob .
-XgZaZZbbZjob paid
-aYlZYYcZWjobs
-ZYiXaZaaZjobs this
-eXYXYdXbfjoke
-gVaabZaaYjord*
+bgaaXZaaYjean $
+faaaYZaaXjeans $
+hYZaZZaaYjen $
+cWaZfaaaWjetstar
+hXZZYcaZYjio
+cbVXecXXgjo
+YfZadXaaXjo @giving money
+XgaaZZbbZjo sent
+TecadcUXejob
+biXYVYZadjob $
+ZbWXfXXbhjob .
+WhZaZZbbYjob paid
+ZYlZYYcZWjobs
+YYiXaZaaZjobs this
+fWaaZdaaYjoll*
+gVaabZabYjord*
 iYaaZZZZYjudg*
-iYaaZZZZYjudge
-gYaaaaaZYjudge .
-gWZaYYaZejuic*
-hXaaYZaaajuice
-hXaaYaaaYjuice $
-fXfhZWWXYjuly
-dVdgaXYYbjuly .
-WaghZWWYcjune
-bYhfbYYYUjune .
-fcZaYZaaYjuni*
-XhaaYaaaYjury
-XhZaYaaaZjury duty
-fVaUddcdWjust
-aaXZZhYYajust added
-hXZZZZbbYjust paid
-YYfZfbZYYjust the
-dedaUYaaYk #
-fVYadYhWZk .
-XgZZZZfZXk biet
-ZaaaZYYiYk can
-YZYYZgbeXk co
-XXbbgabbYk con
-YYabjZYZYk dau
-YZaachaXXk di
-ZaZaZXZhYk ghi
-jWbbUabbXk khuyen
-iWbbXabbVk ly
-gZbafYYYWk ma
-ZZZabYhYYk nhe
-WXYZhfYdWk phai
-hVaaXaaZbk run
-VYbakZbaXk thanh
-gXabXZbaYk thoi
-gXabYaaaXk tv
-gbZZXfZZWkara*
-fVaaXfaZYkaraoke $
-bYkdRXXiWke
-gYZZYZbbZke $
-aYfYaaaaZke cac
-ZZYZZZbYjke chuyen
-aahXbZZaYke coi
-ZaYZYYakYke di
-ZajWZZZaZke het
-fXYZXeaZbke hoach
-XgaaYaaaZke logo
-ZZeZZYYjWke no
-ZakVaYaaYke ra
-XYchaaYbWke thang
-ZZYeYafZYke theo
-ZZiVZaabZke tien
-fXaaZaaaZkebab $
-adUUZdgeYkeep
-YhaaXZYgXkeep it
-YYZYXcYYlkeep*
-ZYZZYYZZlkeeps
-WhaaXZbbYkem #
-ddZYfXZaWkem $
+iYaaZZZYYjudge
+fYaaaaaZYjudge .
+gWZaXYaZejuic*
+hWaaXZaabjuice
+hXaaYaaaXjuice $
+fYeiaWWXXjuly
+eWdfbXXYZjuly .
+WYfiYWWYfjune
+aVgfZXXYdjune .
+XhZaYaaaZjury
+YgZaYaaaZjury duty
+hXZUddbcUjust
+aaYZZhZYbjust added
+kWZaXaabXjust got
+hXZZZabbXjust paid
+VlZZaZbbWjust sent
+kYZXZaabWjust spent
+XZfYfaZYYjust the
+ZVWXbdfhYk
+ZgfaWZaaVk $
+fWZaYWhXbk .
+YgZZZZfZXk biet
+ZaaaZZYiYk can
+ZZYYZgbdWk co
+YZabYYZjZk ghi
+fXZaZaZdYk hang
+jVbbVbbbWk khuyen
+iWbbYabbVk ly
+WWZZifYdWk phai
+iWaaXaaZak run
+fXabcZaYYk thoi
+hXbbYaaaXk tv
+gcYYaeZXXkara*
+gdYYadZYXkaraoke
+gZZaWeaZXkaraoke $
+gWaaYaabYkaraoke chia
+XfZaZaaaZkate @giving money
+ZYkeRXYiWke
+cZWlXZZaXke $
+dbceXYXeVke .
+aYgYaaZaZke cac
+YafaZaYaZke chi
+ZZYZZZaYjke chuyen
+aahXaZZaYke coi
+ZaZZZYZkXke di
+YfZZZaZbZke duoc
+YZjXaZZaZke het
+fWYZYeaYbke hoach
+ZYeYZYYjXke no
+ZajVaYaaYke ra
+VXdjZaYbXke thang
+ZYjVZaabZke tien
+gXaaZaaaZkebab $
+ZdUUZdfeZkeep
+XhaaXYYgXkeep it
+YXZZXbZYmkeep*
+YYZaYZZZlkeeps
+WhaaYZbbYkem #
+iUZZXZbbckem .
 WgaaZaaaZkem be
-WaZcXXYfhkenh
-gecbTeZYSkeo
-ieZZXXaaXkeo $
-WfaaZYaaZkeo @giving money
-ceZZeYZaVkep
-bYYgaUYaeket
-geaYXYbaXket $
-ZaZhaaZZXket nam
-cXaVYXVfkkeu
-YZYZYaaaikeu @travel
-YYXZZaZaikeu tui
-gVecWWYYfkev
-gbeXYYXYakey
+eVbZXfZaakem danh
+WZYcXYYfhkenh
+gfcbTeZYRkeo
+ifYYXXaaWkeo $
+WfaaZZaaakeo @giving money
+aYYhZUZaeket
+edZgWYZZVket $
+cXbVYXVfkkeu
+YYYaYaZaikeu @travel
+ZYYaZaZahkeu tui
+gUfcWWYYfkev
+cfXYWYZZfkevi*
+ViaaaZbbXkevin @giving money
+gceXXbXXZkey
 fXaaaZabYkey $
-feZZXaaaXkeys
-gXaaZZaaYkeys $
-eWZYXaaafkg #
-jXaaeaabPkg $
-WibbXbbbWkg ban
-TXaaXaaamkg gao
-YZaZZZbZgkg roi
-egdYWYaZWkh
-afaadYfXTkhac
-ffYaXYabWkhac $
-YYXcZZhbZkhac @alcohol and going out
-ZYXcZZhbZkhac nhau
-hfZaUYbaVkhach $
-XegYZZaaXkhach .
-XiZbZXaaYkhach bo
+feZZXbZZXkeys
+hXaZZZaaZkeys $
+eWZYXaaagkg #
+jXaaeaaaPkg $
+WibaXbbbVkg ban
+SXaaXaaankg gao
+YYbZYZbZgkg roi
+afZacZfXTkhac
+gfYaXYZaWkhac $
+ZZXbZZgbYkhac @alcohol and going out
+YZXbZahbYkhac nhau
+ifZaUYbaVkhach $
+XfgYYZaaXkhach .
+XiZbZXbaYkhach bo
 YYaaZgaaZkhach bom
-iWaacZaaXkhach che
-XWeZXaYffkhach chua
+hWaacYaaXkhach che
 WiZbXZbbYkhach chuyen
-ViZbZZaaYkhach ck
-WhZbZZaaYkhach coc
-agZbYXaaYkhach den
-UhabeYbZXkhach di
-VgbbYdbbWkhach doan
-VhbbZaabXkhach du
-VjabYZbaXkhach dua
-ZcXYZahaYkhach duoc
-XUabZabajkhach hen
-dTZaegZbVkhach huy
-UhZZYaZZgkhach lam
-UlabYZabXkhach lay
-WYabgaabXkhach o
-cjYXWXhZWkhach quen
-hXbYfWYXckhach san
-VieeXYZaVkhach tay
-afZaXZbbXkhach thue
-VeZbgZaaXkhach tip
-XfbZddbZTkhach tra
-fWaaYaaaYkhach ve
-aaaaYZZhYkhach vo
-gXaaZZabYkham $
-fXaaZZaaYkham mat
-hVYeYeZaWkham thai
-gbXYZYWXikhan
-hWZaZdZaXkhang luc
-VVZafZbbgkhat
-cYXXbWfXhkhau
-gWZZYZaadkhau #
+ViZbZaaaXkhach ck
+XhZbZZaaYkhach coc
+ahZaYYaaYkhach den
+UhZaeYbZXkhach di
+VfabYdaaXkhach doan
+VhbaZaabXkhach du
+VjaaYZbaXkhach dua
+ZcYYZZhaYkhach duoc
+WUabZabbjkhach hen
+cTZaegZcWkhach huy
+VgZZXZYZgkhach lam
+UlaaYZabYkhach lay
+XZabgaaaXkhach o
+bkYXXXhZUkhach quen
+iVaZeWYXekhach san
+VieeXYZaWkhach tay
+agZaXZbaXkhach thue
+VeYbgZaaXkhach tip
+WiaZdcbZRkhach tra
+ZaaaYZZhYkhach vo
+daXdYeUXdkham
+hXaaZZbbYkham $
+gXaaZZabYkham mat
+hWYeXeZaWkham thai
+gcXYaYWXhkhan
+hWZZZdZaXkhang luc
+WUZafZbbgkhat
+cZWXbWfWikhau
+gWZYYaaadkhau #
 iXZaYaabXkhau trang
-ZWcbZVXbjkhi
-XXZaYaZbikhi @giving money
-XYaYZabbhkhi @groceries
-XZgWYZVefkhi nao
-XYaYZbbbhkhi tieu
-XhaaZaaaYkhic*
+ZXccZVXbjkhi
+XXZbZaZaikhi @giving money
+WYaXZbbahkhi @groceries
+XZfWYZVefkhi nao
+WYaYZbbbhkhi tieu
+WhaaZaaaYkhic*
 XgaaZaaaYkhich
-haVXVZeWgkho
-ZhaaWabbWkho #
-pSaZbXZaXkho $
-fWaaYXZagkho .
-jZZZSceXYkhoa
-iWaaZaabYkhoa #
+haVYVadWhkho
+ahaaWabbWkho #
+qSZYcXZaWkho $
+fXZZYXZagkho .
+iaZYSbeXbkhoa
+iVaaYaabXkhoa #
 lVZaYZabXkhoa $
-XgZaadZaXkhoa .
-jWZZZZdaWkhoa @school and books
-WZaZZYeZgkhoa @subscriptions
-WZaZZYeYhkhoa app
-VgaaaZaaakhoa duoi
-iWbbZaZbWkhoa tieng
-VWhWffbaVkhoa*
-hWabZYbbakhoac cho
-icZZWYaaYkhoai
+YgYZacZaXkhoa .
+jVZZZZdaVkhoa @school and books
+WZaaZYeZgkhoa @subscriptions
+WZaaZYeZgkhoa app
+WgaaaZaaZkhoa duoi
+ccYYYXZahkhoa hoc
+jVbbZaYbWkhoa tieng
+WXhWeeaaWkhoa*
+fWabYZYYekhoac
+gYcYVbZYdkhoac $
+fXZaYYaaekhoac .
+hWZaZYbbakhoac cho
+jbZZWYaaYkhoai
 gXaaYZaaZkhoai lang
-TXhWgfbaUkhoan
-bXVXdaeXfkhoan #
-TggaaiWVWkhoan $
-VdWXXXecjkhoan .
-YYaZfdZYYkhoan an
-ZZfYdYaaYkhoan ca
-dWhTUggZWkhoan chi
-fWdZXdbYYkhoan cho
-ZZjaWWdZYkhoan co
-aaYZXdhYYkhoan cu
-XXeZieWXXkhoan cuoi
-YabaXaYhakhoan da
-ZYaZahZZZkhoan dau
-aaYaXYZgakhoan de
-YYgZYbaaZkhoan di
-XYZYmfVaVkhoan do
-abYbYWYiakhoan dung
-ZZhbYXYabkhoan duoi
-ZZhWcdXZYkhoan gan
-abYaYbYfakhoan ghi
-aagbYXYaakhoan gi
-gYZbaZaYZkhoan gieng
-YZZbXhaZakhoan hoa
-XZbZgcZYYkhoan hoc
-ZaafZfYWYkhoan hoi
-ZZeXZcfZXkhoan hom
-ZahZYcYZYkhoan moi
-ZanhVYSaVkhoan nao
-ZaWZicYYakhoan nay
-aZfYabaZYkhoan no
-WZZbgaaZakhoan sieu
-YZgaYdYYakhoan sua
-XWlTbfeZWkhoan thu
-cagYZbYZXkhoan tien
-VbfZcaeWYkhoan tra
-ZYhZZZZaakhoan tren
-YfgYXbYZYkhoan tu
-YgZaYfZZYkhoan vay
-YZdYfbZYakhoan ve
-YZZZkeZUYkhoan vua
-fWWhXWYZfkhoang
-eXZZYYaafkhoang $
-ZaYgaaabXkhoang may
-aWYYVYajhkhoc
-hbXWYYXXkkhoe
-ZZTTVhYqZkhoi
-lXbbXZZZYkhoi $
-XYZYZZYrWkhoi .
-YZWYYgbcdkhoi @asking
-XjbbWZbYYkhoi @refunds and paybacks
-WXZZegYfXkhoi @wishing and planning
-aaXZagZYakhoi danh
-YZZZYXZhekhoi di
-YaZaXcYhZkhoi ghi
+UYhVfebaVkhoan
+TffZbkWVWkhoan $
+VdWXWXfcikhoan .
+XYaZfeaYYkhoan an
+jRhUShfaVkhoan chi
+cgcZWcbYVkhoan cho
+ZYjaWXeZYkhoan co
+WVYaYZabnkhoan con
+ZZYZXdhZZkhoan cu
+WXeZifWXXkhoan cuoi
+YabaXZYhakhoan da
+eYYZagZYYkhoan dau
+aaYaXZZgakhoan de
+XYgZYeaZZkhoan di
+XYZYmfWZVkhoan do
+abXbYWYjakhoan dung
+YZibZYYaakhoan duoi
+YZiWcdXZYkhoan gan
+ZaYaYcYgZkhoan ghi
+VZncVXYbakhoan gi
+YYZbXhaZakhoan hoa
+WZbZgcaZYkhoan hoc
+YaafafYWYkhoan hoi
+XZfXZcfZXkhoan hom
+hZYbXZaZakhoan kem
+aadfXXaYakhoan lon
+ZZhaYbYZZkhoan moi
+WZcYgdZZXkhoan mua
+YZohVYSaVkhoan nao
+YaWZjbZYakhoan nay
+ZZgZabZZYkhoan no
+cYXbgaZYZkhoan sieu
+YZgaYeZYZkhoan sua
+VYZagaZeakhoan taxi
+RikSZeeYUkhoan thu
+eagYYaYYXkhoan tien
+YYgaZZZaakhoan tren
+XffYXcZZYkhoan tu
+YgYaYfZZXkhoan vay
+YZYZkeZUZkhoan vua
+fWWgXXYZfkhoang
+eXZZYXaafkhoang $
+YaYgaaabXkhoang may
+YWZZVYajhkhoc
+hbXXXYXXikhoe
+ZZTTVhYrYkhoi
+lWbbXZZYYkhoi $
+XYZZZYYqXkhoi .
+YYWYYgacdkhoi @asking
+WkabWZcXZkhoi @refunds and paybacks
+WXZYefYfXkhoi @wishing and planning
+aaYaagaYakhoi danh
+YZZZYXZgfkhoi di
+YaZaXcYiZkhoi ghi
 aaZaZYZgZkhoi luu
-ZXaaYjaZZkhoi so
-WjbbWZcYYkhoi thoi
-XYaZffaYYkhoi tinh
+YXaaYkaZZkhoi so
+WjabWZcXZkhoi thoi
+WYaZfgaYYkhoi tinh
 aZaZZfbZYkhoi ton
 afaaYaaaXkhom
-WSWYcbfgdkhon*
-XSWYbcfgckhong
-dXaZlYYYWkhong $
-VVagSVjbhkhong .
-baYYZZiaWkhong ?
-aYaZaaiZWkhong a
-bYZYZYcZfkhong ban
-abZZZZWkWkhong can
+TSXZccghekhon*
+SSXZbdghekhong
+gXaZlYXXWkhong $
+RVbgSVjcjkhong .
+baYYZaibWkhong ?
+aYaZaajZVkhong a
+dZYYXbfXdkhong biet
+aaZZYZXmWkhong can
 aaaaZZhZWkhong chau
-XZZZbZYZikhong cho
-aaYZXhXXgkhong co
-jYaaYaYZYkhong day
-ZZZaZZXZikhong de
-aYXfZYjYVkhong em
-abYaYXXlYkhong ghi
-ZaZZYejWXkhong hieu
-aaZYZZYkYkhong luu
-VYYaajYWgkhong mua
-WZZamaWhRkhong phai
-XYdfXYbXdkhong ta
-jWZaZZabXkhong tra
-fWYfceXYWkhop
-hYXZWdcYakhoá
-bfYaYYZaZkhoán
-WYhYffbUXkhoản
-fXZYZZYYfkhoẻ
-eVaZaYaZgkhu
-fdaXbXdZUkhuy*
-geaZUaaaWkhuyen
-gYZZZaaaZkhuyen hoc
-XhaaYaaaYkhuyen khich
-gcabUaaaXkhuyen mai
-YYZZXZagekhóc
-gaZbXYZaakhô
-XVYZacdedkhông
-fbaacYaZWkhăn
-dXZZXZdYfkhẩu
-aZXYVeYmXkhỏi
-bfaaXabbWki #
-aYXecXYZfki nay
-XVeTfhVcbkia
-YZeZXgaaXkia di
-fWZYYZaZfkick*
-fWZZYZaaekicked
-gZaaYVZadkids
-ceZYVaaadkids $
-XgWebXXYekids .
-cXfZZZaaYkids in
-cdefdXUWXkiem
-heXXTYaZekiem $
-aXYXiaZZdkiem .
+YZZZbZYZikhong cho
+aZXZXhYXgkhong co
+lYZaYZYZXkhong day
+aaZZZZXZikhong de
+aYXgZYkYVkhong em
+abZaYXXmXkhong ghi
+ZaZZYdkWWkhong hieu
+aaZYZZYlXkhong luu
+PYYaamXUmkhong mua
+ZZgXZaYbdkhong nhi
+UYaanbXhRkhong phai
+XZdfWYbYdkhong ta
+jXZZaZabXkhong tra
+ZZZZZefZXkhong vay
+gWYfbeXYWkhop
+hZXZVbdYbkhoá
+XZgYeebTXkhoản
+gXZYZZYYfkhoẻ
+eVZYbYaZgkhu
+gVZZbYaYekhu hoi
+WfdaZaaaYkhuong
+fdaXcXdZUkhuy*
+gfaZVaaaWkhuyen
+gXZZaaaaZkhuyen hoc
+WhaaZaaaYkhuyen khich
+fdabUaaaWkhuyen mai
+YYZZXZaffkhóc
+gaZcWYZaZkhô
+VUYabcdedkhông
+gaZabYaaWkhăn
+cXZZXZdYgkhẩu
+aaXXWeXmXkhỏi
+ZWXedYZYgki nay
+aWcVfhVbZkia
+gbYaXZbbYkia $
+aVdWdfYYdkia .
+bYZbXgaaZkia bot
+YZeZXfaaYkia di
+gcWaZabbXkia minh
+YZZaYcafYkia roi
+eWZYYZaagkick*
+gYbbYVZadkids
+hYZaZabbWkids for
+WgabZabbYkids gave
+cYfYZZaaYkids in
+WfaaaaaaZkids paid
+cfdfcXVXVkiem
+hgYXTZaZckiem $
+YXZYiaZYekiem .
 XYaZgaabYkiem dai
-abYfabYaXkiem dc
-YcXjZaZbVkiem duoc
-gVeVXcYZekiem tra
-fcYXVYZagkien
-iVZeXZaaXkien*
-iVZeXaaaWkieng
-XdVXXboXakieu
-aaYaZagaXkieu @asking
-XfaZZYhZXkieu @giving money
-ZZXaYYnZXkieu gi
-XbXYalYYbkill
+ZaZgabYbYkiem dc
+UkVkYaYbTkiem duoc
+fVfVXcYZekiem tra
+fbYYVYZagkien
+iVZeXaaaXkien*
+iWaeXZaaXkieng
+XcVXYaoXakieu
+aZXaZahaYkieu @asking
+YfaZZXhZXkieu @giving money
+ZYXaYYnaXkieu gi
+XaWXalYYckill
 YXZZYkaaYkill the
-fXaZZaabZkiln
-baYYYZaZhkilo*
-baYYYZaZhkilos
+aaYYYZaaikilo*
+aaYYYZaZhkilos
 XYaaZaaafkilos .
-hbZXfcYYTkim
-heZaWYZaXkim $
-ZZdZgXZaYkim .
-hWaaYaabZkim chi
-WheXYYZZbkin
-gXYYYYcZekind
-YXZYfaZfXkindly
-ZaZaYaagZkindly @deleting
-ceZYcVbXckinh
-iWaaZaaaYkinh can
-XaaZfaabYkinh doanh
-XfdZbYaaXkiot
-kWaaYZaaXkit
-hXaaYaaaYkit $
-ZfXddYYZYkitchen
-XbdfYYYaZkiếm
-gXcWYaZZdkiểm
-ZZYZZZiZbkiểu
-ddYcfYYYVkiệm
-XZZZYeZYhkkk
-XZZZYeZYhkkk .
-hTYbXZZZhkm
-fXaaaabaXkm $
-fWZZYZaZgkm .
-XYZaaaaafkm today
-eWZZYZaafknee
-eYYZYZZZhknee*
-dWZZZZaafknif*
-dWZZZZaafknife
-aeYYhWZdVknoc*
-YXaahZbbYknock
-QQXcdahheko
-XYaZiYYYfko $
-RSejVVmVhko .
-XYYaXfXdfko @buying
-YeZZYbXiWko @wishing and planning
-eaZZYYjWXko biet
-ZaaZYYYkYko can
-ZZXYWfcebko co
-aaaaYYYiYko ghi
-XgabWdaZYko lay
-ZZZZYaXmXko luu
-XYZaXgZZfko mua
-VYZYmeWfTko phai
-XgZZYabbZkoi
-jXZaYZZaYkopi
-gXZZZeZZYkota
-YiaaXaaaYkowa*
-WcYYfZZZdkpi
-lVaZYZbbXktx
-hXaZZZaaZktx $
-iWbZXbbbYkwh
-ecYaVabXeky
-cgYhWYZbTky #
-ifZZWZaaSky $
-WcYZYZYakky .
-VWfYYZZalky roi
-dVaaXZaafky thit
-aVYeXZZahky truoc
-hVYbfYZZXky tuc
-XcZeYfYaWky yeu
-cWieYZbYVkê
-bYbXYYXdgkêu
+iaZYgbXYTkim
+ieZZWYZaXkim $
+ZadYgYZaYkim .
+gWaaYaabZkim chi
+WheXZYZZakin
+YYYYfbZfXkindly
+ZaZaYaafZkindly @deleting
+cfYYcVcXbkinh
+iWaaZaaaXkinh can
+XbaZfaaaYkinh doanh
+lWaaYZaaXkit
+hYaaYaaaYkit $
+afXddYYZWkitc*
+agXddYYZXkitchen
+WgdgXZYaWkiếm
+fXdWYaZZdkiểm
+YZYZYZiZbkiểu
+edYbeZZYUkiệm
+YZZZXeZYhkkk
+YZZZXeZYhkkk .
+gTXcXZaZhkm
+gXaaZabaXkm $
+fWZZXZaYgkm .
+eYYZYZZYhknee*
+eWZZYZaafknife
+adYYhWZdWknoc*
+YYaahZbbZknock
+WcYYbZZZgknot*
+PPXcebhidko
+XYZZiYYXfko $
+RSeiUVmVhko .
+WXZaWgYfeko @buying
+XfZZXcXiWko @wishing and planning
+eaZZXYkWYko biet
+ZaZZYYYkYko can
+ZZXXWfcebko co
+ZZaaXYZjZko ghi
+XgabWeZZYko lay
+ZZZZYZXmYko luu
+YYZaXgZYfko mua
+UXZZoeXeTko phai
+XgaaYZbbZkoi
+jYaaYaZaYkopi
+fXZaYeZZYkota
+ZiZaXZaaYkowa*
+WbYYgZZZdkpi
+mVZYYabbXktx
+hXaZYZaaYktx $
+hWaZYabbYkwh
+chYeWZZbTky #
+heYiVYZaRky $
+XcYZYZYakky .
+VWgYXZZakky roi
+dUabXaabfky thit
+cVYeXZZagky truoc
+hVYafYZZYky tuc
+YbZdZfZaWky yeu
+aWifXYcZVkê
+bYbXYYXdhkêu
 aXZYZaZZhkẹt
-acYfXZcYYkết
-ZZZaZZZjXkệ
-cZcdVaaZckỳ
-kYZZUYcZbl
-fWaaZaabYl #
+bgYZXdaaYkế
+YdYhXZcZYkết
+ZZZZZYZjYkệ
+bYbeVabZckỳ
+kZZZUYcZZl
+gWaaZaaaYl #
 nVaaXaaaWl $
-UTdYnYeWala
-VbdXkYcZUla #
-ZXVXrWfZUla $
-ZZfZXgYZYla .
-WWfbWWgZhla @asking
-XZeafWZbYla @buying
-ZYYZfZaadla @gifts and occasions
-YYZXhfZZYla @groceries
-YWbehaXYZla @times and dates
-cZXZkXYZZla @wages and income
-ZaVbXaWblla bao
-aagXXYcbYla cai
-aaaafZaZYla chi
-XXbXifZaWla cua
-bbaagZYZXla do
-gXbaXabaYla e
-XYjfSWjZUla gi
-YZZfiWZaWla hom
-abhXXYZbala khoan
-ZYVjWZYbgla may
-XZdafXZbYla mua
-ZZYZdZZafla mung
-ZYgYfXaaXla ngay
-YgabZXaaYla qua
-ZaYXXalbXla sao
-aZXZmWYZZla thu
-ZYYZibZaXla tien
-dVYahZZdWlabe*
+ZUdWmXdWZla
+VbdXlZZaVla #
+gZVSoXeZUla $
+eXeZXgYZXla .
+UWecWWfYila @asking
+XZdagWabZla @buying
+XYncWXYbYla @deleting
+ZXZZfZaadla @gifts and occasions
+cXYZfXYYfla @giving money
+XYZXifZZYla @groceries
+YYZZgdZZZla @receiving money
+XWcehaXXZla @times and dates
+cZXakXYZZla @wages and income
+YZVbWaXbmla bao
+ZagWYZcbZla cai
+ZaaagZaZYla chi
+VXbXjeZaXla cua
+bbaagZYYXla do
+gXaaXaaaXla e
+WZigTWkZVla gi
+XYZgjWYaWla hom
+VZoZVYZbZla khoan
+YYVjXZYbgla may
+YZYadYZafla mung
+ZZgYfYaaXla ngay
+YgabaYaaYla qua
+YaYYXalbXla sao
+ZYXZnXYZala thu
+YYYZjcZaWla tien
+dVYahYacXlabe*
 XgaZZaaaYlabor
-XgaZZaaaYlabor $
-gbYdYZZZXlabour
-iWaabZaaXlac $
-VbZYfYYaflac .
-gWaaZZaaYlad $
-gYaaYZaaYladder $
-WfaadZaaXladi*
-WgaaeZaaWladies
+XgaaZaaaYlabor $
+fbYeYZZZXlabour
+hWaabZaaXlac $
+VbZYgYZaflac .
+hWaaZZabYlad $
+gYZaZZaaYladder $
+WgZZdZaaYladi*
+WgZZdZaaXladies
 jWaaYZabYlads
-chYZacZZVlady
-fXZZdaaaXlaho*
-fXZZdaaaXlahore
-ZcabeXZdVlai
-cZaVecWWglai #
-bkXWkVXXXlai $
-aRefcZYkRlai .
-fcZZYZbaYlai @buying
-YYdahYYZYlai @deleting
-eZgZYZYZYlai @groceries
-gaZdYZZaXlai @places
-XiXgYbXZWlai @receiving money
-ZaWjabZaWlai bao
-faagYYZYYlai bo
-jVZaXZaaZlai chi
-gacYcXZZXlai cho
-aahYaaXaYlai coi
-XdZZgYZZblai con
-ZaYZZZZhZlai da
-ZYYfbXYfYlai di
-hWYZfZZaYlai dong
-WgWgYZgYVlai duoc
-YYdZhZbZXlai giup
-VjaZYaaaZlai gui
-ZZfYZcZZZlai hoi
-ZaiXdZYZXlai hom
-XXdZheYXYlai khoan
-YYaajZYZXlai la
-ZYXiZZcZYlai lo
-mWbbUbaYXlai mai
-VfhgWYWZXlai may
-fVdYeYZZYlai ngay
-YZaagaaaXlai nha
-YXYZfkZYYlai roi
-fWZdXXafXlai sau
-ViYXfYYZclai so
-XXYWabZbllai suat
-WhcZZZaaZlai t
-iUZZXahaXlai thang
-hYZYYZfYXlai the
-SleWfbYZVlai tien
-UlaYWabbYlai tiet
+chXYadZZUlady
+ZdabdXZdUlai
+eaZWdcVWglai #
+ZkWVkTXcXlai $
+ZQfgdZYkRlai .
+XYeahYZaYlai @deleting
+fYgaYZYZYlai @groceries
+gXaaXaaaZlai @household things
+hZZdYZZaWlai @places
+XhYgYbXZWlai @receiving money
+jWaaYYaZalai an
+hVcZYcaYYlai ba
+YaWjabZaWlai bao
+fZahYXZXYlai bo
+mUZbXZaZZlai chi
+gZbYeXZZXlai cho
+aahYaaXaXlai coi
+XdZZgYZZalai con
+ZaYZZZZhYlai da
+ZZYfcXYfYlai di
+gVYZfYZaYlai dong
+XgWhYXgYVlai duoc
+WZdZiYbZYlai giup
+ViaZYaaaZlai gui
+ZYfYacZaZlai hoi
+ZZiXcZYaYlai hom
+ZfaaYaaZYlai khach
+WWeZheZXYlai khoan
+XYaajaZZYlai la
+ZYXiaacZYlai lo
+mXbbUbaYWlai mai
+VfhgWYWZYlai may
+kVZaYZaaYlai me
+VmaaYZaaVlai minh
+XYbafaaaXlai nha
+gWbbYaaZZlai ong
+XXYZgkZYXlai roi
+ViYXfYYZblai so
+XXZWabZbllai suat
+VhcYZZabZlai t
+iVYZXZhaXlai thang
+hYZZYZfYXlai the
+PmeWfbZZVlai tien
+RpaYWabbYlai tiet
+WfZYXdZZflai tra
 VhaaZaaaZlai trai
-aaZYaYgYalai tu
-iXWdabXXblai vay
-WkaZXaaaYlai ve
-iWXXcaeeUlai xe
-cdXYTWiaclam
-bgYXaZWZelam #
-gfZZXZZaWlam $
-cVWcdXYXllam .
-VeXWWXpcZlam @asking
-cYWeZZhZVlam @receiving money
-YfbaZaZaYlam do
-YaWeaZiZVlam duoc
-XXWXZYmfZlam gi
-ZiaaZZZaWlam ho
-kYXXWXffWlam lai
-fXddZZYaXlam nha
-ZZaZZYYkXlam nua
-WWZagfYZalam on
+baYYaYgYalai tu
+fXgXZaXaZlai tuan
+hYWdabXXalai vay
+WlaZYaaaXlai ve
+iVXXbaeeUlai xe
+YfcaZZaaYlaid
+bdWYUWicclam
+bfYXbYWYelam #
+eeYZWYYjVlam $
+dUXcYYZYmlam .
+VeWVWXpcZlam @asking
+bfaaYZZaXlam @household things
+cYWeaZhZVlam @receiving money
+WiaaZaXaYlam @work done for others
+ZYYfaaeaXlam dc
+XfbaZaZbYlam do
+YZWeaaiZVlam duoc
+XWWYYYnhYlam gi
+ahaaZaZaWlam ho
+iYYWWWggWlam lai
+bgaaYZZaYlam mat
+VmYcZaZaWlam ngoai
+ZaaaZYYiYlam nua
+XXZZffYZblam on
 hXaaZaaaYlam qua
-gWZaZZdaYlam rang
-hWZZYYYXilam roi
-YYXXXYoZdlam sao
-aZYXYakZXlam the
-QljfVZXaWlam them
-hVaaZdZZYlam toc
-mUbaYZZbYlam vo
-XfZZZdaaYlambs
-XZlQdgZValan
-fdUYfUXYflan $
-ZSfWkdWXdlan .
-YZYaYhabalan @bills phone and internet
-fYfZWYZaYlan @buying
-TifZXfYZWlan @giving money
-aYfZZZdaYlan @receiving money
-YYZbYhaaZlan bo
-XefYZZZaYlan cho
+gWZaZYdaYlam rang
+gWZZXYYYjlam roi
+YXXXYYoZdlam sao
+ZaYYYakZYlam the
+QkjeVZWaXlam them
+iVaaZdZZXlam toc
+mUbaYYZbXlam vo
+XfZaZdaaYlambs
+gbZZYYaaalamp $
+XalQdgZValan
+hcTYgUXYflan $
+ZUfVjcWXclan .
+ZdgYWZXaclan @asking
+YZYaYhaaalan @bills phone and internet
+gWgaXZaaYlan @buying
+RjeYVeYZblan @giving money
+aYfZZZdaXlan @receiving money
+YXZbYhaaZlan bo
+VifYYZZbXlan cho
 ZakYZZYbXlan cuoi
-eYXZYYiZalan dau
-WXhYYXaaglan di
-YYhZYXZaflan do
-YZabXhaaZlan kia
-YZgaZZaaYlan mua
+fYXZYYiZYlan dau
+XWhZXYaaglan di
+YYhYXXZaflan do
+XYabXhaaalan kia
+YagaZZaaYlan mua
 aagYaZYaYlan nao
-ZYgYZcaaZlan r
-YWkXYeYbXlan roi
-YZYaYhZaalan tien
-VkcaXYabYlan tra
-aaZbYgYZZlan xoa
-ahXXXZYZgland*
-WkaZYaabXlanded
-XgaZZaabYlanded $
+YYgYZcaaZlan r
+XXkXYeZaYlan roi
+cXYaYhaaYlan tien
+UjcZWYZadlan tra
+YfcZZZZaXlan vua
+ZZabXhZZZlan xoa
+ahXXYZYYgland*
+WjaZYaabXlanded
+YgaZZaabYlanded $
 gXaaYaabYlandlord $
-XfaaZaaaYlandlord gave
-fYXZbbXZclang
-gWabYZbbYlang #
-gabaWZabWlang $
-hXXYWYdXhlang*
+fYXZccXZblang
+gXbbYabbYlang #
+habaXZaaWlang $
+hXXYWYeXhlang*
 dXZYWZdYilanguage
 YaabXaXZjlanguage to
-ZfaXYZWcglanh
-haZYXYaZclanh #
-eYWXZeZZflanh $
-WgbaYabaYlanh cho
-TkXgWYZZblanh luong
-ViaZZaaaYlanh tien
-gaZWZdXYclao
-eXZagYaZXlao $
-UdXYcebXelap
-VgaaXZaaclap may
-hYbaWabbXlaptop #
-jVaaWabbXlaptop cho
-hXZaaZaaYlase*
-hXaaaZaaYlaser
-fYZaaaaaZlaser tag
-fWaaYaaaalashes $
-WVfcefYXXlast
-SYkeTcXXglast #
-abbbaiVVYlast .
-ZbYZffYYYlast entry
-ZaZYjYZaXlast friday
-cZceeVfZSlast month
-dbaaVcWYelast night
-YXdXliXVVlast one
-aafXaZabYlast pay
-ZafaXcYZZlast three
-ZYgYXYZaflast time
-YYcdXfYaXlast two
-dVedebbWSlast week
-aYiXZZbaYlast weekend
-XfWeacZaYlast weeks
-ZXbXaVVlelat
-kVaaXbbaWlat #
-XYdYXYYielat .
-ZZZZYYZkXlat nua
-bcTadYXbflate
-ZbXYeYZYhlate .
-aWfVWYbiblate*
-dXVWXadjalater
-dXWWXaciblater .
-iVaZcYaaXlatt*
-hWZZdYaaYlatte
+ZgZXYZWcdlanh
+iZZYXZaZclanh #
+faVWaeZZclanh $
+WgbaXabaZlanh cho
+fYaaYaaaYlanh cu
+TmXfVYaaalanh luong
+WhaZZaaaYlanh tien
+faaWZdXYclao
+eXZafYaZXlao $
+VdYYbfbWelap
+VgaaYZaZdlap may
+hYbaWabbWlaptop #
+feZZXXZZclaptop $
+jUaaWabbXlaptop cho
+hXZabZZaYlase*
+hXZabZZaYlaser
+fYZabaZaZlaser tag
+fZZZbZaaYlashes
+gXaaYaaaZlashes $
+WVgdefYXWlast
+TZhfUYXZjlast #
+VVncUeYYclast $
+bbabbiVVYlast .
+YbYZgfYYYlast entry
+ZaZYjYaaXlast friday
+aZcedVgZSlast month
+geYZUbWZdlast night
+XXcXkiXWWlast one
+aagXaZabXlast pay
+ZafaYZZaZlast three
+ZYgYYYaZelast time
+dVeeebcWSlast week
+ZZiXZZaaYlast weekend
+ZYbXaUVmdlat
+jVZaXbbaXlat #
+WYdXXYYhelat .
+YaZaYYZkXlat nua
+bcTadYXaelate
+baXXeYYYglate .
+aVgVWYbhclate*
+dXWWXacjZlater
+dXWXXbciZlater .
+jWZZbYaaXlatt*
+iWZZbYaaYlatte
 fYaaZaaaZlatte $
-jfWWXbbWYlau
-cgaaXYabXlau #
-maaZXYZZWlau $
-gXbaXabaYlau ga
-gcYYYYZZdlaun*
-gXZaZaaaYlaundry $
-dhZZXYaaXlaw
-WgaaZaaaZlawns
+hdWWYabWclau
+cgaaXZabWlau #
+kYZZdXYXblau $
+fWZaYYZaflau .
+gXbbXaaaXlau ga
+faaaYdZZXlau nha
+hcZXVaYYdlaun*
+fcbXWbYZblaundry
+hVYaZZZZelaundry $
+dhYZXYaaXlaw
+XgaaZaaaZlawns
+XfaaZaaaZlawns $
 hXdZXZaaYlawy*
-gXdZXZaaYlawyer
-cicVYeZTZlay
-coXZaWYbSlay $
-WeaaXgaZYlay .
-ccfYYdXYWlay @asking
-WhabYaaaYlay cong
-ZZYZZgYYelay dau
-TfeXbWfWdlay lai
-aYfXfZZbXlay rau
-ZYYZYgZaelay tien
-ZgZaYYZbYlay ve
+hXdZYZaaYlawyer
+bjcUXeZTZlay
+coXZaWYbTlay $
+WfabXhaYXlay .
+dcfYYdXYWlay @asking
+XhabYaaaYlay cong
+aZYZZgXYflay dau
+QidXbWgWelay lai
+aYYYYgZaelay tien
+agZaYZZbYlay ve
 fYeYZaZaYlaya*
-fYfXZaZaYlayaway
-gXdZXZaaXlayo*
-afaaYZaaZlaza*
-afZaYZaaZlazada
-hWaaXaaaYlb $
+gYeYZaZaXlayaway
+gXdaXZabXlayo*
+gXaaXaaaYlb $
 fXaaYaaaYlbs $
-cZWebeZVble
-afebWYcaVle #
-eYYYfYdaWle $
-WbdaXfXXele .
-ZaYgZabbWle @savings and investments
-ZaZgZabbXle tiet
-fXaaZaaaZlead $
-YfZYXZZaelease
-abUYXVWqeleav*
-abVaYWXqXleave
-XYZaXYZqWleave it
+cYWeceZVale
+affaWYcaUle #
+WZccXfXXfle .
+ZZZgZabbXle @savings and investments
+VcaagaabXle tan
+ZZYgZabbXle tiet
+gXaaZaaaYlead $
+cfZZYZaaXleag*
+cgZaYZaaXleague
+ZbUYYWWqdleav*
+ZaVZZXXqYleave
+YYZZYXZqWleave it
 ZZaaYXajYleave that
-VgZZWYaYkleaves
+VgZZWZaXkleaves
 UfZZXZaYjleaves $
-kWaaYaaaYleaving
-jXaZYaZaYleaving do
-fcaaYZaaXled
-gXaaYYabZled #
-ahZZYZaaYlee
-bfTkZYVWdleft
-bgaaYZaaXleft $
-XXXjXYYZileft .
-fZYfZZZbWleft @times and dates
-acaZgZZaWleft a
-XlaZYZaaWleft me
-jWaZZabbWleft my
-WhaaZZabZleft*
-XhaaZZabZleftover
-faaaZZaaYlega*
+lWZZYaaaXleaving
+jXaZYaaaYleaving do
+hXabYZabZled #
+ahZZYZaaXlee
+afSkZWUXileft
+bgaZXZaaXleft $
+VVWiXZYZnleft .
+eZYgZZYbWleft @times and dates
+bcaYgZaaWleft a
+YWZZZaaaileft in
+WmaZYZaaVleft me
+jXZZZabbWleft my
+XhaaZZaaZleft*
+XhaZZZaaZleftover
+gaZZYZaaYlega*
 gXaaYZabZlegg*
-gXaaZaaaYlegi*
-gXaaZZaaYlegion
-hYaaZZaaZlema*
-hYaaZZaaZlemak
-gYaaZZaaZlemak .
-WhaacZaaWlemonade
+hWaaZZabYlegi*
+hWaaZZabZlegion
+aXfZZabaZlego $
+gYZaZZaaZlema*
+hYZaZZaaZlemak
+gYZaZZaaZlemak .
+ZfYYbYZZdlemo*
+WhaacZaaXlemonade
 dXZZYZaaglemons
-TaUagYdWklen
-dWZYWeYaflen #
-QWYXmWYaolen $
-XdXYXdgYalen .
-aaYYaZYaglen @asking
-WgbaZaabYlen ban
-abaYZaWZglen duoc
-WhZeXeZZVlen lai
-kXXVXUZgglength 0
-gcYYXWYZflength 1
-gXaaZaabYlengths
-YYXXWbimVlenh
-ZZaaZXYjZlenh .
-ZaYYYYfgXlenh @asking
-gWYZebZZWlens
+VaUZgYdWklen
+aVZYWeZbilen #
+UUYWlWZanlen $
+YdYYXdgYalen .
+aaZYZZYaglen @asking
+WgbaZaabXlen ban
+abaYZaVZglen duoc
+WhZfYdYZVlen lai
+kZWVWUZfflength 0
+hcYYYWXZflength 1
+XeZbcfbXUlength 4
+hXaaYaabYlengths
+YYWXWaimVlenh
+YZaaZYYjZlenh .
+aaYXYYfhXlenh @asking
+gWYZebZaXlens
 fXaaZaaaYlens #
-fYaaZaaaYlens*
-fYaaZaaaYlenses
-hdcaabWYTlent
-WhZaZYabalent him
-fXaaaaaaYlent tom
-dbbXXaXYfleo
-hXaaYZaaYleo $
-cgWXbbYZalesson
-iZZaXaabXlesson $
-ZcfUXZVhdlet
-YZYZbYZjYlet it
-UahVXdXdflet me
-WZXXdWWhjlets
-ZaaaYaZiXlets @correcting
-XbZZXZaZjlets gooo
-ZaaaYaYiYlets not
-bbXXWbcZflett*
-bYYZYbaahletter
-hVZZYaZZeleve*
-hWaZYaZZdlevel
-hWZZYaZZdlevel #
-ZfZWacZZali
-ZfbWabZZali xi
-egZZWYaaXlibr*
+gYaaZaaaYlenses
+fYaaZaaaYlenses $
+igbaZaXYSlent
+VlaaYXabZlent .
+XfZaYZabalent him
+hWaaaaaaWlent my
+gXaaaaaaYlent tom
+dbcXYZXYfleo
+iXaaYZaaXleo $
+WfZaZYZZeleo @giving money
+chWXcaYZalesson
+jYZaXZbbXlesson $
+YbfceVaYYlessons
+ZbfUXZVhdlet
+YZYZcYZjYlet it
+UbhVXcXeflet me
+XZWXcWWhjlets
+ZaZaYZYiYlets @correcting
+YcZZYZZZilets gooo
+ZaaaYaYiXlets not
+cYYZXcZagletter
+gWaZYaaZdleve*
+gWaZYaZZdlevel
+gVaZYaZZelevel #
+agaXacZZYli
+ZgaXZcZZYli xi
+dgZZXZaaXlibr*
 dgZZXZaaXlibrary
-hWaaYabbZlibrary $
-hXabYZbaXlibrary fine
-mVZdYZZaWlice*
-lWZdXZZaWlicence
+gWaZYabbYlibrary $
+hXabYZbaYlibrary fine
+mVZcYZZaWlice*
+lWZcYZZaWlicence
 kXaaXZaaXlicence $
 gWaaZaaaYlicense
-YchSbebWblich
+XbhTbebWblich
 ZgZbZaZbXlich #
-eaZZXfZZXlich $
-fXZaYaaablich da
-WWkUYaeZclich su
-eUbfgYYZVlidl
-jWZZYaaaZlidl $
-hWaaYaaaYlids $
-ZfdZYZaaWlien quan
-YYnaZYYaXliet
-YYnaaYYaWliet ke
-dgZaYYYbXlieu $
+faYZXgZZXlich $
+fXZaYaaZclich da
+WWkVYbeZblich su
+fVcffYYYVlidl
+jXZZYaaaYlidl $
+hXaaYaaaYlids $
+YXnZZYZaXliet
+YXnaZYZaXliet ke
+dgYaYYZbWlieu $
 baZZXYZZilife
-icYYXYYZclife*
-jXWXbbXadligh*
-hYXXcbXaalight
-fXaacZaaXlight @bills phone and internet
+jdYYXYYYblife*
+iXWWccXZcligh*
+hXWXccXbblight
+gXaacZaaXlight @bills phone and internet
 iXaaZaaaXlightroom
-dWXcaaZXhlike
-WYaaZaaahlike $
-UVZcVYfYolimi*
-UVZcVYfYplimit
+dWYcabZXglike
+XYZYfYaZglike $
+UVZcVYgYolimi*
+UVYcVYfYplimit
 WXaZYZYZolimit $
-YYbZYaZailimit of
-dcYZXYYZgline*
-dVZafZbZZlinh $
-jXZaYZaaYlini*
-iXaaYZaaYlining
-eXYZYZfZclink
-iYZaZZaaYlip
-gdZZXZZaYlisa
-gaZaYZaaZlisa $
-aYhYYZZaclisb*
-ZYhYYZZadlisbon
-ZbrPSfdXYlist
-hjVXWZYbYlist $
-XXiVYifYVlist .
-ZahYaZZZZlist all
-ZafZZZZbZlist everything
-ZZhXYZcbXlist for
-ZYkXaaYbZlist my
-ZZfWaZgaXlist of
-ZXiZaZYbZlist the
-ZafYaaYaZlist what
+XXbZYaZbilimit of
+ecYYXYYZgline*
+dccUabVbclinh
+gUXYeYZYflinh $
+YhZZaaabVlinh cho
+WjZaYZaaXlinh dua
+gYaaZaaaXlinh vay
+iXZaYZaaYlini*
+iXZaYZaaYlining
+eWYZYZgZblink
+iYaaYZaaYlip
+geYZXZZZYlisa
+ZXgYYZZadlisb*
+aXgYYZZadlisbon
+ZZrOTffXXlist
+jiVWWYYaZlist $
+WXiVYifXVlist .
+ZZhZaZZZZlist all
+ZZhXZZcbXlist for
+ZYjXaaYbZlist my
+ZZfWaZfaYlist of
+ZYiYaZYbZlist the
+ZagXbaZaZlist what
 gcVdaVcXalit
-haYZgZYaTlit $
-bdYgVYXZdlit .
-geWcUXcZalitt*
-fXaaZZaaYlitter $
-dfXcVXcZalittle
-hWZbYaZbYlittle ones
-hWaaYaabZlittmann
-XiWcVXXZilive
+haYYgZYaUlit $
+acYgWYXYelit .
+geWcUXbZblitt*
+gXaaZaaaYlitter $
+egWcWYbZZlittle
+iWZaZZabYlittle ones
+hWaaYaabYlittmann
+XjWcWXYZilive
+XdZaYZYaflive #
 YYZZaaaaglive at
-XfZZYZaadlive toi
-ZgYYeZZZXlivery
-YZiZaZZaXliệt
-ebRjQdbablo
-jbYeWXYZWlo $
-UdXeYdcYblo .
-aXXlZaXZalo @asking
-ZaaZXfeXZlo @correcting
-WhXeZZYaYlo @times and dates
-bbXlbYYYWlo @wishing and planning
-ZbXjaZZZXlo chua
-ZaZZXgeYYlo ghi
-gXZZZiYYXlo tay
-bcXYdceYUloa
-dWaafZaaYloa $
-dfWWZaXWhload
+XgZZYZaadlive toi
+ZgYYfZZZXlivery
+YYiZaZZaXliệt
+dbRjQecbZlo
+dbYfXZabVlo #
+jcZfXXYZVlo $
+VcXeYdcYblo .
+aXXlYaXZalo @asking
+ZaaZWfeWZlo @correcting
+WhYeZZYaYlo @times and dates
+baXlaYYYXlo @wishing and planning
+ZbXjaZYYYlo chua
+ZaZZXgeYXlo ghi
+kaaZaYaaUlo mua
+cWaZajZZWlo tay
+bcWYddfXUloa
+iWaaYZaaZloa $
+dfWWbbXWgload
 gaZaYZaaYload*
-YbXYVliXUloai
-aaXaYgaZaloai @deleting
-aaYaYgZZaloai khoan
-jWaaXZaaXloan $
-XgaaZaabZloan came
-WgZZZcabXloan from
-XgacZaZaXloan in
-iVaaZZabZloan payment
-fXaaZaaaZloan repayment
-cZZZYZYaflobs*
-fdhWXaWXZloc
-ZZgaZYaaaloc cac
-fUZaYZabeloc nuoc
+YbXYWljXUloai
+ZZYaYhaaaloai @deleting
+ZaYaYgaZaloai khoan
+kWaaXaaaXloan $
+hXaYaZabZloan .
+XgaaZaaaZloan came
+WhZZZdabXloan from
+WgacZaZaYloan in
+iVZaZZabZloan payment
+gXaaZaaaYloan repayment
+dZZYYZYaflobs*
+gdiXXaXXVloc
+YZhaZYaaZloc cac
+fVZaYZabdloc nuoc
 aagZZYZaZloc ra
-gZZYYZeaYloca*
-kdYZWbZZVlock*
-lWZaYZZaXlocker
-hXaaZZaaYlocker $
-hWZaYcaaYlocksmith
-XiYgXYaaWlodg*
-YhYfXYaaXlodger
-XgYcYaaaYlodgers
-eWfUUXfaglog
-hZZbZXaaYlog $
-ZaeYZZYYhlog in
-ZaZaaYZXklog me
-YXgYZedYXlog the
-gXaaYabaZlogitech
-agYZXZZadlogo
-cgYeYYZZXlogs
-YgYmSUZXeloi
-dgXXWXYZiloi $
-YgZgXYZaXloi .
-ecZhXYYaVloi @asking
-YeXfaZabWloi @receiving money
-ZcYfaaabWloi duoc
-YYZiaaZaYloi hay
-YYXhZZgbVloi lo
-YXciZZaaWloi may
-ZZXiZaabXloi nhieu
-XheYYYaaWloi ra
-ZdXeZdZUclol
-ZXcWicUfXlon
-gaZacYaZWlon #
-ccZakXZXTlon $
-YZdYhWZYdlon .
-cXdZdYXYflon ban
-eZZZYYZgYlon cho
-YZaafXYgXlon roi
-XZaageZZWlon so
-eXaZfYZZYlon tien
-fZYZYbaWdlong
-lWaZXZabXlong $
-ZgZZbZaaXlong*
-cVjZVYdYalook
-YZiYZZaaZlook @repairs and services
-cXfaYZeaVlook at
-YZiZZZaaZlook up
-caVfcbWbYlook*
-aaXhaaXdXlooking
-aaYfaaXdYlooking .
+gZZZYZeaYloca*
+bfXYVcYZflock
+ldYZXaZZVlock*
+lXZZYZZaXlocker
+iYZaZZaZZlocker $
+iXZaYbaaXlocksmith
+YiYgXYaaWlodg*
+YgYfXYaaXlodger
+XgZcYaaaYlodgers
+iWeUVWfaelog
+maYbZYYZVlog $
+YZdYZZXZhlog in
+YaZaaYaXklog me
+ZaabZYafYlog that
+YYfYYdeYXlog the
+gXaaYZbaZlogitech
+ZgYZXZZaelogo
+cgYeXYZZXlogs
+WganSVZXdloi
+egXVWXYZhloi $
+ZhYgXYZaWloi .
+ecahXYYaUloi @asking
+XeXgaZabWloi @receiving money
+YbYgaaabWloi duoc
+YYZjaaZaYloi hay
+YYXiZYfbWloi lo
+XWdjZZbbVloi may
+aZXiZaaaWloi nhieu
+WieYYYabWloi ra
+YdYdadZUdlol
+YYeXhbUfXlon
+gaZacYaZXlon #
+bcZalXZXUlon $
+YZcYhWYYdlon .
+cXcZcYXYflon ban
+eYZZYYZgXlon cho
+YZfeWYaZZlon nhat
+YZaafYYgXlon roi
+WZaaheZZXlon so
+fYaYfYZZYlon tien
+fZYaYabWdlong
+lWaZYZaaXlong $
+ZgcZXZaaXlong xuyen
+agZZbZaaXlong*
+aUjZVYeaalook
+XYiZZZaaZlook @repairs and services
+YYiZZZaaZlook up
+aaVfdbWbYlook*
+aaXhZaXdXlooking
+aaYgZaYdXlooking .
 fXaaYcaaYlooks .
-jcZZWZaaWlop $
-bdYYXXXhclop .
-YaZgZaZaZlop @asking
-iXaaYabaXlop cap
-iWbaXabZXlop sau
-gWaaZabaYlop xe
-WXYbXmabXlose
-YYZaYgbbYlose one
-XYZZYlbaXlose the
-fcUYTbeXflost
-ZXXZZZabjlost #
-gSaZYcaadlost $
+jbaZXZaaWlop $
+cdYYXXXhblop .
+YZZgZaZaZlop @asking
+iWaaYabaXlop cap
+jXbaXabZXlop sau
+hWaaYabaXlop xe
+VXYbXoabWlose
+XYZZYlaaXlose the
+gcTYTbeYflost
+YYZYaZabilost #
+jRXYYcbbelost $
 fcZYXYgZWlost .
-iaXYVfYYblot
+cgZZYbabVlost the
+hZXXVgYXdlot
 hWaaZZaaYlot #
-fgXYXYaaalottery
-cfZaYZaaXlottery $
-XgaaZaabYlottery .
-XfaaaaaaYlottery win
-aZdZYfaZXlotto
-hXaaZaaaYloun*
+fgWYXYZaalottery
+dfZZZZaaXlottery $
+XgaaZaaaYlottery .
+WgZaaaabYlottery win
+ZZdZYfaZXlotto
+hXZaZaaaYloun*
 gXaaZaaaZlounge
-XbXXXYXemlove
-ddXXXYZYhlove*
+WaXYXYXfmlove
+ceXXYZYYhlove*
 beXYYZYYhlovely
-YYZZfZZZflower
-ZcYXXhgYWloại
-gbZaYYabYlu
-YiUeXcYXblua
-WgaaZaabYlua #
-fgaZXYaaVlua $
+YXZZfZZZflower
+YYZZfYZZflower the
+ZcYXXigYWloại
+gaZZYYbbXlu
+YiVdXdZXblua
+XgaaZaZbYlua #
+ehaZXYaaVlua $
 YfZaZaabXlua @giving money
-hWZdYZabXluan
-fXadZZabWluan van
-kVZZZeZZXluat
-bYaXcafVcluc
-haWWUfXZhluc #
-lVZaYYabYluc $
-ZaYYaZgbZluc duoc
-XXYYkYZacluc nay
+gXZdZZabWluan
+fXZdaZabWluan van
+jVZZZeZZXluat
+aYZWebeVcluc
+haWWVfWYhluc #
+lVZaXZabYluc $
+ZaYYaagbYluc duoc
+VXYYlaZacluc nay
 fYaaZaaaZlugg*
 fYaaZaaaZluggage
-aYXZiYbbYlui
-gXbZYZabZluis
-XeZZXYYdglum
-XiZYYfZZXlun
-faaUcdZYZlunch
-jXYZddZZUlunch $
+aZXZjYabYlui
+fYaZYaabZluis
+YiYYYfZZXlun
+faaUcdaYZlunch
+jXXZccYYXlunch $
+cZaUYeYaelunch .
 XgaZZZbbYlunch and
-hXZaYZabZlunch for
-hWZaYabbYlunch on
-XYabhZaaYlunch to
-hVZZZeaaXlunch was
-jXZaYZabXlunch with
-fcdXVWXfblung
-gXZZYfZaYluoc
-jaYZccZYUluoi
-XjaZYZZaYluom
-YhaZZaZaYluom duoc
-ZbUUYfZffluon
-hZabcYaaUluon $
-VfWWWfWehluon .
-ZlXXbWXZeluong $
-UdXiZXXXjluong .
-VhaaXaabZluong bao
+gXaaZZabYlunch for
+hWaaYabbYlunch on
+YYabgZaaYlunch to
+gVZZZeaaXlunch was
+iWaaYaabXlunch with
+gXZZYeZaXluoc
+kaYZbcZYUluoi
+YjZZZZZaXluom
+YhaZZaZaXluom duoc
+YcUTZfZefluon
+gbaaXZbbVluon #
+gZaaeXaaTluon $
+VfWWXfWdhluon .
+YfYabaaXcluon*
+YfYabZaXcluong
+WlaZZXXZdluong $
+UdWjYXWXkluong .
+VibaXabbZluong bao
 hVYZdYabZluong be
 fVcYXYaagluong cho
-hbabXZaaWluong co
+hbaaXZaaWluong co
 XgaZXeaaYluong cty
-VgacZaabYluong cung
-iZaaVZabYluong giup
-UhYdcXdaWluong huu
-pTaZWYZbYluong kho
-eWZZfZZZYluong lai
-iVZdYYabYluong nhan
+ZoaYSZacXluong cua
+WgacZZaaYluong cung
+jZaaVZaaYluong giup
+TgYdeYdaWluong huu
+qUaZWZZbXluong kho
+fXZZfZZZXluong lai
+WVaXWbccmluong len
+iUYdZZabYluong nhan
 WhaaYaaaYluong part
-VfYZfabbXluong t
-dddSdaXZZluong thang
-VeaZeZZaZluong thu
-WgZZcZZaYluong thuc
-VkZZYZabYluong tuan
-cccdcXYZUluong ve
-jVYYXdeaWluot
-hXaZZaaaYluot $
-kVaaYZaaXlut
+VeYYhZabXluong t
+dedReaXZZluong thang
+UeaZeaZaZluong thu
+VkZZYabbXluong tuan
+bgcdbWZZUluong ve
+YXagZbZaZluong voi
+jVYYYddaWluot
+hXaaZaaaYluot $
+jWaZYZaaYlut
 hWaaZZaaYlut $
-ZYdUTTcrbluu
-ZaXZYYXpXluu .
-aaZaZZagZluu @feelings and greetings
-ZaeYZXYgYluu cai
+ZYdUSTdraluu
+ZaXZYYXpYluu .
+ZaZaYZagZluu @feelings and greetings
+ZaeYZXYgZluu cai
 aaaaZYagZluu nha
-iXZaZZaaYluye*
-hXZaZZaaYluyen
-YcXXYcXefluôn
-gXaaYbaaYluật
+iXZaZaaaYluye*
+iXaaZaaaXluyen
+gYaaZaaaYluyện
+fXaaYbaaZluật
 fYaZZaaaZluộc
-ZaaaWYaahly #
-jeZaUZabWly $
-bfXeWcZZWly @asking
-eWXXbdZYfly @drinks
-XiaaXabbWly ban
-gSYZUdaaily ca
-bdcZbdZYVly tra
+acZZWYaagly #
+jdZaUZabVly $
+YiaaXZbbWly ban
+gSYZUeaZhly ca
+ZXZZdYaagly qua
 YgaaZaaaYlyft
-WVbZkXeXclà
-bdYZVXgablàm
-gbYZVaZablá
-ZXZZXYZjdlát
-ddWgXXYYdlãi
-TiYbWZaaelãnh
-dWZYZaabglê
-YbWaeXcWhlên
+bWbXjWdXalà
+adZaWXfablàm
+gcYYUaZablá
+YXZZXYZkdlát
+cfVfXXYYdlãi
+TjZaXZaaclãnh
+cWZYZaabglê
+ZaVYdXcXhlên
+XeaZYYZaflô
 ZZYagZabZlùi
-XfYaYaaZclúa
-adcaUYaZdlý
-ZZcWWWalclưu
-bfYZaaZYalương
+XfYaYabZclúa
+adcaUYbZdlý
+YZcXVValclưu
+ZgXZaaZYblương
 gZaaYZaaYlưới
-fXaaYbaaYlưỡi
-XXaaZaabglượng
-gXZYYccaXlượt
-aacZeYbdUlại
-bhaXaaaWalấy
-cYlUUfbYXlần
-ZgZZbYabXlầu
-hbaaZYaZXlẩu
-UWYajdZZclận
+fXaaYbaZYlưỡi
+ZfZZZaZaYlượm
+XXbaZaaaglượng
+gXZYZbcaXlượt
+bacadYacUlại
+agbXZabWalấy
+cXlUUgcXWlần
+ZgaZaZabWlầu
+UWYajcaZclận
 cXYXZZeYhlắm
-gaYaXbZaXlặn
+fbYbYbZaXlặn
 ZXbYZfaablẹ
-daYgXZYaalệ
-YaYYYZfgYlệnh
-ZbeVcbaYblịch
-hVfYXZZaalọc
-ZdXiaZZZWlố
-hVbadZaZWlốp
+caYgXZYaalệ
+ZZYYYafgXlệnh
+ZbeUbcaYclịch
+gVfZXZZbalọc
+ZdYiaYYZWlố
+hVbadYaaWlốp
 gXaaZZabYlồng
-gZWgWXdYZlỗ
-bbbXXZYZjlỗi
-XYYYhdWdblộn
-dadaUWZddlớn
-YfVjYYbaXlời
-haXXVVdaim
-fYYXXYYchm #
-pTaaWYaZYm $
-UeZZXYYeim .
-XWZZebZZfma
-fXaahYXYZma #
-gdYYdaYcTma $
-YVfYkgXXUma .
-YZbYXaaZima @wishing and planning
-ZZfcaaYbWma bay
-YfZZWYaafma cho
-XXcXXdYZkma chua
-XXZZgcYZdma co
-dZZZXZZagma con
-XZZZhhZZVma ghi
-WkabYaaaWma gui
+fYWgWXdYZlỗ
+bbbXXYYZilỗi
+XYYYhdWdalộn
+dacbTWadclớn
+XfVkYYbaWlời
+dYZYYdecVlỡ
+fZbaXZbaXlợn
+fXaaaabaXlợp
+aafZZZaaYlục
+hZXXTVebhm
+gYZYXYYZhm #
+pSZaWZZeWm $
+UfZZXYYehm .
+gWaaWZaacma #
+gdXYhaXbQma $
+YYeXjgXWUma .
+YZaZYaaZjma @wishing and planning
+ZZfcaaYaXma bay
+XhZZWZaadma cho
+XXbXXeYZkma chua
+XXZahcYZbma co
+dZZYYYZZhma con
+VYaaeYabfma doi
+bgZaXaaaYma dua
+XYYZhhZZWma ghi
+WkabXaaaWma gui
 YXcgXYYaema het
-aaaafZZYYma la
-cWZaYZaZhma minh
-WgYZYZiYXma no
-ZZYciaXaXma sao
-XXaZVZZkema thoi
-ZZfZYYZeYma toi
-cfaZXaZaXma van
-dZWbZVdWimac
-fcZaYZabXmac #
-XYZbXYaZjmac qua
-haaaYZaZXmacb*
-haaaYaaaXmacbook
-gbaaYZaZYmacbook $
-ZVZagZZZemach
-eeWbUdYXdmach*
-edWcUeYXdmachine
-gdZZYYaaXmachine $
-gXaZZaaaYmachine @repairs and services
-XgaaZZabZmachine at
+dWaaXZZZima minh
+XXYaXabbjma mua
+VdYZXYjYdma no
+ZZZciaXaXma sao
+XYZZVYZkfma thoi
+ZZfZYZZeXma toi
+daWbZVcWhmac
+fcZaXZaaXmac #
+XZZaXZaZjmac qua
+gaaaYZaaXmacb*
+iaaaYZaZXmacbook
+gaaaZZaZYmacbook $
+ZUZagZZZemach
+eeWbUeXXdmach*
+eeWbUeXWdmachine
+gdYYYeZZWmachine $
+gXaaZaaaYmachine @repairs and services
+WgaaZZbbYmachine at
 aYZaaZYagmad
-TjZdcXWYdmade
-UjXXeYYbbmade $
-fbZaYZaaYmaga*
-gaaaYZaaYmagazine
-YWaabZaagmagi*
-iWZadZZZYmagn*
-bcTTUZVjomai
-hUYYYZaZhmai #
-XYZZXYZifmai .
-ZZZaZZYjXmai ghi
-lWbbUaaYYmai nha
-ZYYYaZZZlmai thi
-TdZaZZaaimai tra
-fWZZcaabYmaid
-iVaaXaaaZmaids salary
-XhaaZZbbYmailed
-eWZaWYZZimain
-PYYgoUcXcmake
-ZZYYYagaemake a
-aZWgabZbYmake from
-VUfbkXbYZmake it
-YYZZlYaaXmake that
-UZXajWbZfmake the
-XXXfgYYacmakes
-iWXgXYZZamaki*
-ZZYhYZYacmaking
-gdbaVdXYXmam
-hcZZYZZbXmam $
-gXZZZaabZmama $
-gYZZYaabZmama*
-faYYeZUWfman
-gUZZXYaagman $
-gXZdZZaaXman @receiving money
-gXaaZabbYman came
-eaYXVcXZhman hinh
-cXYZcZZZgmana*
-ZZZZZaZahmanager
+RlYddYXZamade
+TmWWdZZcamade $
+gYcYbYYZbmaga*
+gYcYbYYZbmagazine
+YWaaaZaagmagi*
+iWZZdZZZXmagn*
+aaTUTaXjpmai
+iUYZYZaZgmai #
+ffZZXZaZVmai $
+XZYYYZZiemai .
+acaZeaaZUmai con
+ZaZaZZYjYmai ghi
+TWZaZabbkmai minh
+mXbbTaaYXmai nha
+SWaaXabbmmai phai
+ZYYXaaZZlmai thi
+TeZaZZaagmai tra
+fWZZdaaaXmaid
+iVaaYaaaZmaids salary
+XhaaZZaaYmailed
+gXYZXYZZhmain
+PYXgpUdXcmake
+ZYYYYagadmake a
+bZWgaaZbYmake from
+WVebkXbYZmake it
+YYaZmYZaXmake that
+UaWakWbYfmake the
+XXXggYYacmakes
+XWZZgZaadmakes $
+geYYaZaaXmakeup
+iWZaZabbYmakeup $
+gaZaZaaaXmakeup .
+iWXgXYYaamaki*
+YZYhYZYadmaking
+hdcaUdWYWmam
+gcZaYZZbXmam $
+gYZZZaabYmama $
+gXZaYaabYmama*
+faYYfZUWfman
+hWYZWYaagman $
+gWZdaZaaWman @receiving money
+fXaaaaaaYman came
+eaYXVcXZiman hinh
+cWYZcZZZgmana*
+ZYZaZaZahmanager
 hWaZZabbXmang #
-eZXYhYaaYmang $
-dYZZYZZafmani*
-gXaaYaabYmanicure
-fXYYXchZXmanu*
+eaXXhYZaZmang $
+dXZZXZZafmani*
+gYaaYaabYmanicure
+eYYYXchZXmanu*
 caYZYZiZYmanual
-WWYfhXXYfmany
-abWgaaaaYmany coffees
-gbaaYZaaXmap
+VWaegXYYgmany
+abXgZaaaYmany coffees
+gcaaYZaaWmap
 iWaaYaaaXmap of
-fYabYZaaZmarathon entry
-XdecacVVbmarc*
-YbedadVVcmarch
-hXYZYabbamarch #
-WgYYXYabgmarch $
-TZiccbWXcmarch .
-hWYaYZZadmarg*
-gXYbYaabZmargin
-cbYZhYcZWmark
-YYaahZZaZmark the
-ddfbUWXYdmark*
-cfdcVXYZamarket
-hXcYZaabXmarket .
-gVYZZZaaemarketplace
-hWZaZabbYmarketplace $
-XgaaZaaaYmarking
-cXYZYaaagmarr*
+gYabYYaaZmarathon entry
+XdedacVVcmarc*
+XbecbdVWcmarch
+hWYZYabbZmarch #
+WhXYXYabgmarch $
+TahccbWWcmarch .
+hWYbYZZacmarg*
+gWYcZaabZmargin
+chYYWaZZbmari*
+biYZWYZZbmaria
+ZhYZXZZZdmaria .
+WiZaZZaaYmaria @giving money
+XgaaZZaaZmaria gave
+dbXZhXcYWmark
+ZYZahZZbYmark the
+dffaTWXYcmark*
+bgecVXYYXmarket
+fZZZZabbYmarket $
+ahdXZZaaUmarket .
+gVZZYZaaemarketplace
+gWZaZabbXmarketplace $
+XgaaZaaaXmarking
+bXZZYaaagmarr*
 gXaaYaaaZmars*
-fXaaYaaaZmascara
-gYaaYaaaZmask*
-haZZXcZZWmass*
-jVZaXdaaXmassage
-gYaaZZaaYmassage .
-iYaaXZabXmast*
-gYaYZWdVemat
-mWYZdbYaVmat $
-WdfXbXWYimat .
-ZZYgaaabXmat bao
-ZYaZYaabgmat dien
-XXZaXYgXjmat khau
-WeaahZZaVmat ong
-iWZaVZhZVmat phi
-bdYYYZgaXmat tien
-mWaaYZaaWmat toi
-agWdYXZZcmatc*
-gXceXZZaXmaterials
-XfaaZabaYmaternity
-XgaaZaaaYmaternity pay
-ddYYXYYYgmath*
-deYYXYYYgmaths
-hXaaYaaaYmati*
-gWaaYaaaZmatinee
-gXaaYaabYmats
-ccYYfbcYVmatt*
+gYaaYaaaZmasc*
+gXaaYaaaZmascara
+gYaaYZaaZmask*
+hcYZWbZZZmass*
+haYaWcZZZmassage
+iZaaXZabXmast*
+hZZZZWcWdmat
+oWYZbaYaTmat $
+VegWaXXXimat .
+YYYgbaabXmat bao
+cgZZZYZbYmat chuoc
+YYaZXaabhmat dien
+XYZZXYgXkmat khau
+WeaZhZZaWmat ong
+iVZaWZhZVmat phi
+beYYYZgaWmat tien
+lWaaYZaaWmat toi
+bfWdZWYZdmatc*
+fXceXYZZXmaterials
+XgZaZabaYmaternity
+XgZaZabaYmaternity pay
+edYYXYYYfmath*
+edYYXYYYfmaths
+hXaaXaaaYmati*
+gXaaZaaaZmatinee
+gXaaYaaaYmats
 hWaaYaaaZmattress $
-YgZaZaaaYmatu*
-YfZaZaaaZmatured
-gcWZSfcXcmau
-iVadXaabXmau #
-nUaaYZaaXmau $
-cbYYXYZZimax
-bWZZYZabhmax $
-bahgUZYVamay
-YkZYXZbbYmay #
-kZXeWYZaXmay $
-YSajbbYXemay .
-bgZZZZZbXmay anh
-gVfeYYZaVmay bua
-dZgZWgaXUmay cai
-agZZYZabYmay cay
-XhXbXZZbdmay chi
-UhYZYdZabmay cho
-ZZXiaaabWmay chuc
-VicXYZYadmay con
-iWbfYYYaXmay cu
-aZgXZbZbYmay cuoc
-XWciYXYafmay dong
+XgZaZaaaZmatu*
+XgZaZaaaZmatured
+gcWaSfbXbmau
+iVacXZabXmau #
+nUaZZZaaXmau $
+acYYXYZZhmax
+bWZYYZabhmax $
+aZhgVZZWamay
+XlZZXZbaXmay #
+jXVjVXgZTmay $
+WSajacYXfmay .
+YjYYYYYacmay anh
+hZYWdYYYdmay bay
+fVfeYYZZVmay bua
+dZgYWfbXUmay cai
+agZZYZabZmay cay
+WhXbXZZbemay chi
+VhYZYdZaamay cho
+VicXYZYZdmay con
+jXbfWYYaXmay cu
+ZYhYZbZbXmay cuoc
+WXciYXYaemay dong
 ZYhaaZaaYmay dot
-YfXcZaebVmay duoc
-gWcYWcYZdmay giat
-ZZWWaaZYomay gio
-kWaaXZbbXmay in
-ZaoTZdZYVmay khoan
-XWsUaZYcWmay lan
-YahXababXmay mon
-YeWXZYhaamay nay
-YagWZaXaemay ngay
-dYbYZZgbWmay nguoi
-fdYYYaabXmay ong
-XYXjZaabXmay phan
-ZYVkaZabXmay roi
-gXaaYaaaZmay say
-XWZiYYWaimay tien
-gaYXXYaZfmay tinh
-YYWkaZbcWmay tram
-XXWjZZYbdmay trieu
-XZZYZZZffmaybe
-afYYXYZafmbb
-YiYZhYZYWmc
-cYYYcYYZhme #
-flWWXVXadme $
-YYYYZZfZime ?
-XXYcaZfbcme @asking
-hWYZdeYZWme @correcting
-YYabZcaYfme @deleting
+YfXcZaeaVmay duoc
+YZWWaZZYomay gio
+ZYfYaaZbZmay hom
+fWXZddYaamay hut
+lVZaYZabXmay in
+YYpUaeZZUmay khoan
+XWsUaYZcVmay lan
+ZcZZYYaafmay lanh
+YagXZaabXmay mon
+YcXXZYiabmay nay
+YZfWZaYaemay ngay
+cYcYYZgbWmay nguoi
+gdYXZaabWmay ong
+XYXkZaabXmay phan
+ZYVkaaabXmay roi
+hXaaXaaaYmay say
+WWaiYYWaimay tien
+haXXXYbZfmay tinh
+XZWkaZbbWmay tram
+XYWkYZYbcmay trieu
+agYYXYZafmbb
+YhYYhYZZWmc
+dXZYYYZZime #
+dkWWXWYZfme $
+YYXYZZfZhme ?
+WWZcbZgacme @asking
+YYZbZcaYfme @deleting
 acWeVgYZame @family
-adWXXcgYZme @feelings and greetings
-XiVWbbYYgme @giving money
-gYacXcZZYme @groceries
-XgYXWcZZgme @repairs and services
-adedYVVYfme @times and dates
-UdYiYYVYime a
-YZjcYYYbXme all
-XaYcYYiaYme an
-gYYdYYcaYme and
-YebbVaabZme back
-gaaaXaZbWme ban
-YZZYaZbagme before
-QrZbZYabVme cho
-WhaaZaabXme chong
-fYcZZaZaYme chua
-UnZbWZbbWme chuyen
-jVYfXZabWme con
-eaYZXYZZfme di
-aZgYaZYbYme everything
-TjdYXXabdme for
-TkfYXYYZcme gui
-aaWaaZjaWme how
-YZZYZaabhme if
-WXZahfYaYme la
-fYZbZdZYXme lo
-YZZZZaaafme luck
-XdgXYdYaXme my
-ZZZagZaaYme not
+adWYXcgYZme @feelings and greetings
+WjWWcbXYfme @giving money
+gYacXcZZXme @groceries
+XhYYWcZZfme @repairs and services
+acedYVVXfme @times and dates
+TeXiZXWZime a
+ZZjbYYYbXme all
+YZYdYYiaYme an
+jXZdXYbaWme and
+cecaVZaaYme back
+hZbaYaZbWme ban
+ZZZYaZbafme before
+RsZbZZabUme cho
+WgaaaaabWme chong
+fYbZZaZaYme chua
+VmZbWZbbVme chuyen
+jVZfXZabWme con
+ZZhYaZYbYme everything
+TjeYXXabcme for
+TlfYXYYZame gui
+ZZVbaajaWme how
+YZZYZaZbhme if
+VXZaheZaZme la
+fYZbZeZYXme lo
+ZZZZZaaafme luck
+bVZbYYabhme mua
+WghYYcYaWme my
+hVaZXZZZfme no
+YYZahZaaZme not
 ZZZaZgaZYme off
-babZXUWfgme out
-ZahaZZZaYme see
-aZVgaaZbZme since
-YYYYaabaime spend
-UabfaaYcbme the
-aXgdaaYbVme this
-bbXcXYaZgme to
-XdXafbYaZme tra
-XgYYWcZZfme up
-YfaaYZaaYme w
-ZZfbaZbaWme what
-fTXdccYYbmeal
-fXaaYdaaYmeal deal
-fXaaZaaaYmeal*
-fXaaZaaaYmeals
-eYVWVchbcmean
-ZZYYYZhZemean .
-XYXXmXefUmean*
-XYYZmYXfWmeant
-ZaZZlZYYXmeant #
-XYbbhaaYYmeant $
+YXecYYZZfme on
+bbcZWUWgfme out
+ZaiaaZZZYme see
+aZWgaaZbZme since
+YYYXaabZhme spend
+hVaaaZaaZme split
+TZcdbbZcbme the
+ZXhdaaYbWme this
+aZYcXXbZime to
+TiYagcYZWme tra
+XgYYWcZZgme up
+iWaZZaabXme vay
+YgaaYZaaYme w
+YZgbaZaaWme what
+ZZYfaaYbZme yesterday
+fTYeecZYZmeal
+gXaaYdaaYmeal deal
+fXaaZabbYmeal*
+gXaaZabaYmeals
+eZVWVdgbbmean
+ZZXYYZiZdmean .
+TWYYoYegUmean*
+UWZaoYYgVmeant
+UXaapaZYWmeant $
 XZbbgaZZZmeant to
-gWaaZaabYmeat $
-iXaaYZbbYmech*
-gXaaYZbbZmechanic
-gdXeVYYYamedi*
-jWaZYaaaXmedicine
+iZXabbYYYmeat
+kWaZYaaaXmeat $
+gcYZXdZZYmeat .
+iWaaYZbbYmech*
+gXaaXZbbYmechanic
+gcVcbaXXamedi*
+iZXXcbZYZmedicine
+jWZaYYaabmedicine $
 fXaaZaaaZmedicine for
-fXaaZaaaYmeds $
-cWZZXYaZkmeet*
-eXZZXYaZhmeeting
-YYZaZZaahmeeting at
-ZZYeYYZagmei
-fXaabaaaXmeiji
-iXaZYaabYmem
-hXaaXdaaXmembership
-fYaaYZabYmembership $
-eaXfeXZZUmen
-daYYXZgYbmenu
-ccacXbVWgmeo
-gXaaYabbXmeo #
-YgaZaaZbYmeo con
-ddYYXYYYhmerc*
-YfaZZabbYmerch
-eXYZYZZZfmerr*
-fXXYYeYZemess
-ccWYXbfbXmess*
-eZVWVYXcpmet
-jXabXZbZWmet $
-YZZZYaaZjmet qua
-hXZaYaabXmeter $
-kVZYYaZZdmetr*
-jWaZYaaaXmetro
-gYaZZaaaYmetro pass
-gfZYcbZYTmi $
-gXaaXZbbZmi cay
-fVYXYaabgmi goi
-iWbaXaaaZmi khong
+fXaaZaaaXmeds $
+dWYZXYZZkmeet*
+fXYZXYaZhmeeting
+YYaaZZaahmeeting at
+bZYeXYZZfmei
+jXaZYaaaXmem
+hXaaXdaaYmembership
+gYaZYaabYmembership $
+ebXfeXYZUmen
+fYaZZaaaZmen vi
+bbYYYZgYbmenu
+ecYaXaWXfmeo
+fXaaZaabXmeo #
+iVeXXYZZemeo .
+YfaZZaZbYmeo con
+gZaYYbabZmeo la
+fYZcXabbYmeo thang
+ceYYXYYYhmerc*
+XgaZZabbYmerch
+eXYZZZaZfmerr*
+gWXXYfYZemess
+ccWYXcgbWmess*
+ZaXYZdfcXmessage
+fZVWVYWbpmet
+jWabYZbaXmet $
+YZZZZaaZjmet qua
+aYbYdYYZfmete*
+hYZaYaaaYmeter $
+kVZZZaZZbmetr*
+jWZZaaaaXmetro
+gYaZYaaaZmetro pass
+hdYYabZYXmi $
+iWaaXYbbYmi cay
+eVZYYaabgmi goi
+iWbaXaaaYmi khong
 hXZZeZaaWmi ly
-iWaaYaaaXmia $
+jWaaYaaaXmia $
 ZZaZZaaafmia @asking
 ZZaZZaaafmia has
-cXgZcZZaYmias
-fWdeWaaaWmich*
-hWZaXZZYemicr*
-gaZZYZaaYmid
-dYYYYYaagmidnight .
-jVYYWYZbfmien
-hXaaZaabXmien $
-YYZaYXZfhmigh*
-YYZaYXZfhmight
-ZZZaZYaagmight get
-aXYfYZZadmile
-YhXXWXhYcmile*
-ViYYYZgZYmileage
-XfaaZaaaZmileage claim
-XhZaYaaaYmilestone
-XhaaYaaaYmilestone #
-jUaaeZaaVmilk $
-hYaaYaaaXmilk tea
-bXZZZYZcgmilk*
-gXaaaZaaYmilker
-dcYYXZZZfmin
+cXfZcZZaYmias
+gWceXaaaWmich*
+iXZZXYYYfmicr*
+gZZaYZaaYmid
+eYYYYYaagmidnight .
+iVYYXZZafmien
+hXaaZaabWmien $
+gXaaZaabXmieng dan
+UfaaaZZacmieng dat
+VZYZYWZfkmigh*
+VYYaXXZflmight
+VYZaZZaakmight buy
+aZaaZYaafmight get
+aXZgYZZacmile
+YhXXWYiYcmile*
+VjYYYZhZYmileage
+XfaaZaaaYmileage claim
+WhaaZaaaYmilestone
+XhZaZaaaYmilestone #
+faYbcZXXbmilk
+lTaZbaaaVmilk $
+gYaZYaaaYmilk tea
+cWZZZYZcgmilk*
+hXaaaZaaYmilker
 gXaaYaaaXminc*
-gXaaZaaaXmince
+gXaaYaaaXmince
 gYaaZaaaYmince $
-WWaYWcXnbmind
-XYdZYcYkWmind .
-jYWXWhXdVmine
-jWaaYYabXmine $
-gXZZYdZaYmine @asking
-WYbcZZaZhminh
-eXYYYYYajminh #
-chVVdWYXgminh $
-TadVXdbbhminh .
-cUcfaXbcXminh @asking
-YZkXbZcaVminh @buying
-ZaZYgXYgXminh @correcting
-cZYaYgaZZminh @deleting
-gVbgebYYTminh @giving money
-fYZbZaaaYminh @health and units
-kXZYYYacYminh @meals and snacks
-WZcYfcYZcminh @receiving money
-gVZaYeaYZminh @refunds and paybacks
-YZXYYbfYhminh @wishing and planning
-jXaXXYZcbminh an
-aZYYZZjYYminh cach
-VYeagZbaXminh chi
-XYdgbZdXXminh co
-XfYgZZZaXminh da
-YeXgaaXaWminh du
-iWaaYYabZminh gui
-aaZZdYhYXminh khong
-XYaagZYZdminh la
-ZZjYYaZbWminh mua
-YZfYaXceWminh nhap
-VgaZeZYbYminh phat
-XYZZXZabkminh so
-ZacgZZZaXminh tieu
-dVXYeeYXeminh tra
-bfYZYZbbYminh ung
-aYcXeYgXXminh voi
-ZZbgaZXaYminh xem
-aaXZXjZaYminh xoa
-efaaWZaaWmini
-aZTjeUWXiminu*
-ZYVkfUXYeminus
-ZbZYYYZajminus #
-aZXfaaabYminus @giving money
-dcYXWZZZiminutes
-ccYXXZZZhminutes .
-bgYYWYYYfmiss
-bZeXfYXXbmiss*
-bWYZhYZYdmissed
-VcYYffdbUmist*
-XdYYdfcbUmistake
+WWcYXbWnbmind
+XXcZYcYlWmind .
+jYWXWhXeWmine
+jWaaYZabXmine $
+gXZZYeZaYmine @asking
+XcabXaZYhminh
+eWYYYYZajminh #
+YhWWZXZYkminh $
+OhcVXhabdminh .
+bScfbYccYminh @asking
+mTiWbYdaPminh @buying
+UVYYfXXglminh @correcting
+dYYaYfaZZminh @deleting
+fdadcZXYUminh @giving money
+gYcedYYZSminh @groceries
+ZYdWcXYahminh @loans and debts
+jWaXYZacXminh @meals and snacks
+WYdZfcYZbminh @receiving money
+WhaZZaabaminh @selling and takings
+dbebcYZaUminh @times and dates
+jWaXYZabaminh an
+fZZbZZZbYminh ao
+SlZZYZabaminh ban
+aZYZZajYYminh cach
+eTeYhYbbTminh chi
+WlZYZabbVminh cho
+WXdgcZdXXminh co
+UaYYUaZbrminh con
+XeXhZZaaXminh da
+YdXhaaYaXminh du
+chZYXZaaXminh dua
+hVZZYYZaeminh gui
+aaZZeYhXWminh khong
+UmZabYXZaminh la
+nVhXYZabRminh mua
+WaeYfZaaXminh nhan
+WYgYbXdeWminh nhap
+STaaXaaZsminh no
+WfaYgZYbYminh phat
+TWaaZabbkminh se
+XXZZYZabkminh so
+kVbfYZZaUminh tieu
+VZXXeeZXiminh tra
+pUaZYZabVminh va
+iWfYZaZbVminh vay
+fYaaZZZaaminh ve
+ZYdXeYhYXminh voi
+haZaYcaaUminh vua
+aZcfaZXaYminh xem
+aZXZXjZZZminh xoa
+ffZZWZaaWmini
+aYUjeUWXiminu*
+aYUkfVXYeminus
+YbZYYYZajminus #
+aZXfZaabZminus @giving money
+ccYXWZZZjminutes
+adYYXZZZhminutes .
+bfYYXYYYfmiss
+caeXfYXXbmiss*
+cWYZhYZYcmissed
+YefXYYZabmissing
+VbXYffdaVmist*
+fbabWZabXmit
 gXaaYaaaYmix
-gVaZWZZafml
-kXbaWbaaWml $
-ebXYUYfZdmm
-gcaaWaabUmm $
-fcjWVUbVemo
-bhZaYZZaWmo $
-fVXcYYeYdmo .
-aXlXYZXaamo @asking
+gVaZWZaafml
+kWbaWbaaWml $
+ebXYUYfZemm
+hbaaWaabVmm $
+fbjXUUcVdmo
+ciZZYYZaWmo $
+gWWcYYeYcmo .
+bXlXYYXabmo @asking
 ZZgZaZabXmo @school and books
-dXgYZaZbYmo coi
-agYZXZZbdmo cua
-ZahaYYZaZmo lai
+eYgYaaYbXmo coi
+ZfYZYZZbdmo cua
+ZagaYYZaZmo lai
 YZkYZZabWmo so
-jbZZWYaaZmoc
-gXaaYaaaYmoc $
-gWZYaaZadmoc chau
-ZZZZZZZZjmode
-ZZZZYZZZjmode .
-fXZZdZZaYmodu*
-fXZadZZaYmodule
-fUYXdYZahmoi #
-oZYYTYZaamoi $
-gYacXaaaXmoi @family
-ZbZagXbbXmoi @groceries
-VbgYedXaVmoi @receiving money
-ZaYdYZYahmoi @times and dates
+jcZZWYaZYmoc
+gXaaYabaYmoc $
+gWZZZZaacmoc chau
+ZZZZZZYZjmode
+ZZZZZZYZjmode .
+gXZaeZZaYmodu*
+fXZaeZZaYmodule
+fUXXcZZahmoi #
+oZYYYXYZZmoi $
+kXacXZZaVmoi @family
+ViWYeYdaZmoi @giving money
+YaaagYbbXmoi @groceries
+VbgYfeXaVmoi @receiving money
+ZaXcYZXbhmoi @times and dates
 afZbXYbbYmoi cai
-XiZaaZZZZmoi co
-edYacZYaUmoi dua
-VVbboaYZXmoi dung
-WgaaZabbYmoi lanh
-ZbYaYYZfcmoi mua
-cVWjWXcZfmoi ngay
-deaYUYdbamoi nguoi
-YYkYXdYbYmoi nhat
-XYaajZaaYmoi phai
-dXXbVYaZjmoi thang
-WiZZWZYagmoi vo
-efcXVaYYbmom
-hYZaYaaaYmom $
-XhYZYZZZfmom .
-WhZaZaaaYmom gave
-ViaaZaaaYmom sent
-TjYYVeZYfmomo
-iWacYYaaYmoms
-cbdTcWeXemon
-cbYYXZZafmon .
-hVabZZaaZmon bai
-bbZYZZfaYmon mot
-YahXZaabXmon mua
-aUdXfcWWgmond*
-aUdXfcXXfmonday
-YZZZZaaagmonday #
-YaYYadZYimondays
-ZaYYZZZZjmondays .
-YddeaZVYZmoney
-doYXVZaaUmoney $
-XTbgWcVdgmoney .
-aWbciZWWcmoney @asking
-YfYYXfdYXmoney @refunds and paybacks
+UnbbWbbbUmoi chuyen
+dgZZZYYZYmoi co
+fXadZaaaWmoi con
+fdZacZZaUmoi dua
+RVbcsaZYWmoi dung
+gYaaZZaaXmoi em
+XgaaYabbYmoi lanh
+gaYaWYZfZmoi mua
+bVVjWXcZgmoi ngay
+edaZTYdbamoi nguoi
+XYjZYdYbYmoi nhat
+gbaZXaabXmoi ong
+XYZakYaaZmoi phai
+cYXbVYbZjmoi thang
+XiZYWYYagmoi vo
+dfbZUZXXdmom
+eYYZXZaZfmom $
+WjYZYYZZdmom .
+WhZaZaaaXmom gave
+WiaaZaaaXmom sent
+TjYYVgZYfmomo
+iWacYZaaXmoms
+cadTdWeXdmon
+hWaaYZaaZmon bai
+aaZYaagaXmon mot
+YahYZaabXmon mua
+YYZZZaaahmonday #
+XZYYbdZYimondays
+ZaZZZZZZimondays .
+YedeaaVXYmone*
+cqXWVZaaVmoney $
+XSchVbVehmoney .
+ZWcciYWWdmoney @asking
+YeZZXfcYYmoney @refunds and paybacks
 YbXhZZaaZmoney @times and dates
-YeYZXfcYYmoney back
-kXZZXZabXmoney for
-UlgXXYaaXmoney from
-aZffZZWaYmoney go
-YcXXhaXYemoney is
+ZdYZYfcYYmoney back
+lWZZYabbXmoney for
+VkhYXYaaXmoney from
+aZgeZZWaYmoney go
+XcWWhbYYemoney is
 ZYXhaZaaZmoney this
-gXZZZadaYmoney to
-ZZXYjZabZmoney was
-icZZXYYZZmong
+gWZZZadaYmoney to
+ZYXYjZabZmoney was
+hdZZWYZZamong
 WfabZaaaYmong #
 hXaaYaaaXmonitor $
-gXZZYeZaYmons*
-fYZZYdZaYmonster
-cbagWYbWamont*
-ciYYYZabXmonth $
-aaYhaaYZYmonth looking
-eeViVacXWmonthly
+hXZZYeZZYmons*
+fYZZYeZaYmonster
+ccagVYbWamont*
+cbafWZaXamonth
+bjWXYYeaWmonth $
+dYceUYcYbmonth .
+aaXgbaZZYmonth looking
+egUhVacYVmonthly
 fWZZZdaaYmonthly .
-WhaYaabbYmonthly pay
-YZYjaaYaYmonthly summary
-ZQYhdXYZimore
-YYYaYaaaimore @times and dates
-aYZYZaabgmore @work done for others
-ZaXgaaabXmore on
-aYZYZaabgmore shifts
-WXVhbXdZfmore than
-bgbUVbWWkmorn*
-bgYWVbXXjmorning
-XhZaaaabWmorning $
-dZbXWZYYkmorning .
-gUcecXYYbmort*
-gUcedXXXbmortgage
-jXaZXaaaXmortgage $
-eXZZYZZZgmosq*
-hYZaZZaaYmosque
-ZZTmaZXabmost
-aaXhaaXbYmost .
-abXgaaYaYmost on
-XXTYdbcbhmot
-iVaaeZZZWmot $
-iXYYWiZZWmot .
+XjZYXbabZmonthly income
+XgZYaabbYmonthly pay
+YZYjaaZZYmonthly summary
+YQZjdYYYhmore
+cWgbbWWccmore .
+YYXZYaaajmore @times and dates
+aYZYZaabfmore @work done for others
+ZaXgaaabYmore on
+aYZYZaabfmore shifts
+VXUiaYdZemore than
+dgaVUcWWimorn*
+efWWVdXXimorning
+YiZZaZbbWmorning $
+dbYXVcXYimorning .
+gbYZZabbXmorning i
+gTcecXXXbmort*
+gUcecXXXbmortgage
+kXaZXaaaXmortgage $
+eXZZYZaZgmosq*
+gXZaYaaaZmosque
+YYTmaZYacmost
+aZXhaaXbYmost .
+XYSYdadbhmot
+iWaadZZZVmot $
+hWZYXhaaWmot .
 YXaYXZZdimot @health and units
-ZVaaXgZaemot cai
-YYZZZaZZjmot co
-XXZYYZablmot ky
-fbYZfXeYUmot lan
-WXbZWabbkmot lit
-YXbaYaabfmot luong
-fXabaaZbXmot nam
-YbYfWYXbgmot ngay
-cWZgZZXbbmot thang
-ZgaZWYZYemot to
-gYXdXaZZbmother
-bgaaYZaaXmoul*
-hWZcYaabYmoun*
-fXYcZaaaYmountain
-hXaaYZaaYmous*
-gYaaZaaaYmouse
-XeVYpVaXZmove
-ZaZZiYaZYmove it
-YZZZhZZZZmove that
-cXYYkYYaXmove the
-cWZaaaXYimove*
-dWYZbaXYhmoved
-hYaaYaaaXmoved $
-WWcbaYZaimoved to
-XfaaZaaaZmowed
-gWaaYcaaYmower
-gWaaYaaaZmower $
-ZiYXWdYYcmr
-UjcWbZXWfmrs
-eaZZfZYZXms
-ZhZdYWVYgmu
-fXgXbYVWdmua
-cWXZhVZahmua #
-ZeXYgXZZbmua $
-UYbYeXZYlmua .
-egdYWXYaZmua ao
-gXaaZaabYmua bia
-jWZbYZabYmua bo
-gWaaZaabXmua ca
-cTiZVWZZjmua cai
-dYgXZaabXmua cam
+aVaaXfZaemot cai
+YYZYZaZajmot co
+XWaYYZaammot ky
+gbXZfWfYTmot lan
+WXbZWaabkmot lit
+XXbaYaabgmot luong
+fXabZaZbYmot nam
+YcYgVYXafmot ngay
+cWYgYZXbbmot thang
+ZgaZWYZZemot to
+bgaaYZaZXmoul*
+iWZcYZaaXmoun*
+gXZcZaaaYmountain
+iXaaZZaaYmous*
+fYaaZaaaYmouse
+XfUYpVaXZmove
+YZZZiYaZYmove it
+ZZZahZZZYmove that
+cXYYkYYaYmove the
+cWYZbaXYimove*
+dXYabbXYgmoved
+hYaZYaaaXmoved $
+WXcbaYZZimoved to
+gZbaZZYYamovi*
+fZaaYaYYamovie
+iXZaYaaaYmovie $
+XgaaZaaaYmowed
+hWaaYcaaXmower
+gXaaYaaaYmower $
+ZjXXWdYYcmr
+WjbWcaWWfmrs
+gYZZXcaZbmu bao
+fXfXaYWXgmua
+bXWZhVZZgmua #
+TZbYdYZZkmua .
+cWaaXYaaimua an
+dhcXWWYZamua ao
+ZWZbYYbaimua banh
+fVZYZeYacmua bao
+eWZaYYZagmua bia
+dWcZXZYagmua bim
+jWZaYZabXmua bo
+gYZaYZaaamua boi
+eUYZYdZafmua ca
+abhYUVYZimua cai
+eYgWZaabWmua cam
 jVaaZaabWmua cap
-aVeXeYZadmua chi
-hTaWcbZZcmua cho
-bXaZhaZbXmua chung
-hVdZYaZaYmua co
-jXZaYZaaYmua coc
-iUYaXZZbemua con
-fWYaeYZaZmua cua
-aZXfbaabXmua cuoi
-bYZYZZaZhmua da
-lXZaaaaaVmua dat
-ZXZaYgZZdmua dau
-ZgabZZaaXmua dep
-XXabaaZagmua dien
-iVjYWZZaVmua do
-gXaaZZabXmua doi
-cXchYZZbVmua dong
-XZoXZZYcVmua gi
-YhdaXYabWmua gium
-iUYZYfabVmua hoa
-XZcagYaaXmua hom
-iWabZabbUmua iphone
-aaYZZaYagmua khong
-fhYaWZabUmua lai
-YYaaZaaafmua laptop
-XfZZYYaacmua ma
-VhZgYaZbVmua nay
-eXYZYZZagmua nha
-ZZiYZaYbXmua nhung
-fYaaYiZVXmua nua
-fWabZZaaZmua nuoc
-eWdafZXZXmua o
-gcZaXaaaWmua qua
-kVYbZZbbXmua rau
-WXhYaZaZemua sam
+gXabZaaaXmua cay
+gTbWdbZZcmua cho
+bWaZhaZbXmua chung
+gVeaYaZaYmua co
+iXZaZZaaYmua coc
+haXZWZZbdmua con
+fWYafYZaYmua cua
+ZYYfbbabXmua cuoi
+cYZYZZaZgmua da
+kWZaaaaaWmua dat
+aXYaYgYZfmua dau
+ZgabZaaaWmua dep
+XYabZZZahmua dien
+hWjXWZXZZmua do
+hYaaZZabYmua doi
+cXdgYZZbVmua dong
+gWaaZabbXmua ga
+XZpXYZYcVmua gi
+ZhdaYYZbWmua gium
+XXaZaaabhmua gui
+cfXaYbabWmua ho
+fTXZXgaaemua hoa
+aXaaYYbagmua hoc
+YZdafYaaXmua hom
+jXabZabbUmua iphone
+hXabYZaaYmua karaoke
+fXZaZaabYmua keo
+YXZaaZZbimua kham
+dWZbYYaafmua khoa
+ZaYYZaZagmua khong
+fiYZVZabUmua lai
+dfXaYZabXmua lan
+ZXaaYaZahmua lau
+XfZZYZaacmua ma
+fXabVYZbdmua moi
+XYdYaZZZgmua my
+VhZgZaZbVmua nay
+ZaiYZaYbXmua nhung
+dVZbYZaahmua noi
+fYaaYhaWXmua nua
+eUcagYWYbmua o
+hXaaYaabXmua phi
+cXZaXaabfmua pho
+faYZWcaZamua qua
+XXZdYZaaimua quan
+iVXaYdaaamua rau
+mWaaXZbbTmua sale
+VXiXbZaZemua sam
 hWaaZZabYmua sim
-gbabXZaaXmua them
+gdXZVcXWemua sua
+YXaaaZZbgmua tai
+kUZbYabbVmua tang
+fbabXZaaWmua them
+hWYaXXaZfmua tien
 XYYaZaaaimua to
-iVaaZaaaYmua trai
-XVeXcaZagmua tu
-fWaaZaaaamua tui
-fVeabdZZUmua vang
-fXZZcaaaYmua vot
-WbYdXZZYimua xe
-WWZakYcWemuc
-jVabXaabYmuc #
-ZZYYcYXZkmuc $
-bWWgeXeVcmuc .
-YZZZjZaaYmuc @giving money
-YZZYgeZaWmuc @meals and snacks
-XaaZgaZaZmuc @savings and investments
-YZZYhZZbamuc an
-WXaaZZabhmuc ca
-XZdXfYfZXmuc cho
-YZfZgYZZYmuc choi
-YYgYgYYZXmuc giao
-YZZZgaZbZmuc huong
-YgbbWbabWmuc kho
-jXaaYZbaYmuc may
-aZXgXafaXmuc nao
-aaZafZZZZmuc thiet
-VXZYYbaclmuc tieu
-aVVoZZUagmuch
+aWZbYYbagmua tra
+fVZaYXaafmua trai
+eUeZcdZZVmua vang
+aXXZXfYZimua ve
+gXaaZaaaXmua vit
+gXaaZabaXmua xang
+ZbYcWaZZfmua xe
+eWYZYcZYgmua xoi
+VVZakYcXemuc
+jWaaWZabXmuc #
+ZZYXcZXZlmuc $
+bWVgeXeVcmuc .
+YaZajYZZYmuc @giving money
+YZZYgeZaXmuc @meals and snacks
+YaaZhZYaZmuc @savings and investments
+YZZYgaZbamuc an
+WYaZZaabhmuc ca
+XXeYfYfZXmuc cho
+XZeZgYZZYmuc choi
+YYgYgZYaXmuc giao
+YZZZhaZbZmuc huong
+XhbaWbabXmuc kho
+jWaaYZbbXmuc may
+ZZXgXZgaXmuc nao
+aaZagZZZZmuc thiet
+VYZYYbZbkmuc tieu
+ZVVoZZUagmuch
 cZXeYZXZgmuch .
-aYWgaaZbYmuch came
-ZaTlbbYbXmuch did
-abZiaaXbVmuch do
-YZZbYbZbfmuch for
+aYXgaaZbZmuch came
+YYTobbWcXmuch did
+aaYiaaXbWmuch do
+YaYYXbYbjmuch for
 aaYgaaYbYmuch has
-ZZUgbaXbdmuch have
-ZaVkaaZbVmuch i
-YZYbXaZaimuch is
-aaXgaaYbYmuch money
-cZWgZaYaamuch on
-aaYgaaZaXmuch went
-fWXWfXWYjmui
-hWZaXZaacmui #
-aeaVbbcVdmum
-hbZaWZaaXmum $
-ZiWYaWXYhmum .
-XgaaZaaaYmum sent
-gaZZXdaZWmums
-deXYdWfXXmun
-WhaaYZabZmun cua
-UbdbfbXYbmung #
-agaZYZbbWmung $
-haXcdXZaUmung cuoi
+YZUfbbYbdmuch have
+ZZWjaabbWmuch i
+YZYbWaZaimuch is
+baYgaaXaYmuch money
+baXhZaYaamuch on
+ZaYgaaZbYmuch went
+fXXWfWXYjmui
+hWZaXZaabmui #
+aeZWaabVfmum
+haZZWZaaamum $
+ZhWYaXXYhmum .
+WhaaZaaaXmum sent
+fYaaXaaaYmum was
+hZZZXeaaWmums
+deXYcVfXXmun
+WhaaZZabZmun cua
+VceadXYYdmung #
+VdcbfdZZTmung $
+haXdeXZaSmung cuoi
 hVaaZZbbZmung dam
-ZZZZZaaagmung nam
-hVaaZcaaYmung nha
-XiaaYYbbYmung qua
-YjaaXZabWmung tuoi
-eXYYhXYZdmuoi
-eVaagZaZXmuoi $
-cgaXYXdYZmuon
-bhZZYaabWmuon #
-nVXYcYXaZmuon $
-WgaZccZZYmuon .
-UiabaaZaXmuon ban
-XZaYaaYbimuon de
-aaYbZZiZXmuon ghi
-VWaaZaabkmuon mua
-XfgYZZYbYmuon tien
-gaaaZZabWmuon xe
-ZaaXZaiaWmuon xem
-YYZaaaZagmuon xiu
-gYaaZaaaYmuseum $
-fWXYdXYYimusi*
-fWXYcXYYimusic
-YZZZZZZZimusic .
-jWaaZaaaYmut
-VVcZXYfchmuốn
-bdcbVYZXfmy
-YhYYWbZYemy $
-gXZadZZaXmy .
-UbagXdcXZmy @asking
-WhZZYYZafmy @clothes and shoes
-YZZZhaZYamy @correcting
-YZgXYahXWmy @deleting
-XdhWYXYadmy @drinks
-WhZaYbaaYmy @games music and films
-WfZWbdXYfmy @gifts and occasions
-cXeiWcbXTmy @giving money
+YZaZZaaahmung nam
+hVaZYcaaYmung nha
+XiaZYYbaZmung qua
+YkaaXZabVmung tuoi
+eYYXfXYZdmuoi
+eVaagZaaWmuoi $
+afZbYZabXmuon #
+rVXXbYYeTmuon $
+WfaZbcYZYmuon .
+ViabaaZaXmuon ban
+XZaYaaXbimuon de
+ZZYbaZiZXmuon ghi
+dfaaZZYaVmuon me
+QUabZZabqmuon mua
+XfhYZZYaXmuon tien
+faaZZaabWmuon xe
+YZbXZbibWmuon xem
+YYZaZaZahmuon xiu
+fZZZXfZZXmuong
+gbXYVcYZdmuse*
+hbXYVcYZdmuseum
+gWXYcXYYimusi*
+gWXYdYYYhmusic
+YZZZYZZZjmusic .
+YYYYbXfZfmust
+jVaaZaaaYmut
+SVcZXYfckmuốn
+bdcbUYZYemy
+ZiXcXbYYbmy $
+gXZZdaYaXmy .
+UbagXecXamy @asking
+YfXdXXZadmy @car fuel and parts
+WgYYXYZahmy @clothes and shoes
+YZZZhcZYbmy @correcting
+YZgYZaiXWmy @deleting
+XdhXYXZadmy @drinks
+dcWXVdbaemy @family
+cbVYVcbebmy @friends and flatmates
+TiZZYaaaemy @games music and films
+ViYXacYZemy @gifts and occasions
+aedhWcaXSmy @giving money
 ZXZZYaaajmy @health and units
-ZcYZYZYZjmy @household things
-WWadcWcXhmy @insurance taxes and fees
-fYYfaaYaWmy @loans and debts
-cWXXaYeZhmy @people one pays
-bYhbVaaVdmy @refunds and paybacks
-gZccbYXYZmy @savings and investments
-WbgcUdYbZmy @times and dates
-WgaaZaaaZmy @tools and materials
+YcZZXZZZimy @household things
+VVbecWdXhmy @insurance taxes and fees
+iXYeaZYaWmy @loans and debts
+aceaUbYWemy @people and firms that pay
+bWXXbYeZhmy @people one pays
+acZaYZZZfmy @pets
+bYhbWaaVcmy @refunds and paybacks
+cfXYYZeaXmy @rent and housing
+gcccYXYYYmy @savings and investments
+YafcUdYbZmy @times and dates
+WhZaZaaaZmy @tools and materials
 WidYWXZacmy @transport
-ZahcdWbVXmy @wages and income
-eYXdXXYagmy @work done for others
-dedXXXXXfmy account
-YaYYaZcbfmy accountant
-gXZZZadaXmy assistant
-ZZYfaaabZmy average
-bcYZYYZYhmy back
-XXYZiaafWmy bad
-aZXgbaYaYmy balance
-YYXhaaYacmy best
-faaaYZabXmy bit
-cdbZYfZYVmy brother
+VjeaYXaXZmy @wages and income
+eedXXWXXfmy account
+XaYYaZcbfmy accountant
+gWZaZaeaXmy assistant
+ZaYfaaZbZmy average
+ccXZYYZYhmy back
+XXYZiZafXmy bad
+aZYgaaYaYmy balance
+YYXgaaYadmy best
+UicYcXaZbmy birthday
 YZYZYbZbhmy calendar
-gWZZYZZbdmy car
-XiaaWZbbXmy cut
-gYXaYXZddmy daughter
-XgaaaaaaYmy deposit
-ZaYYYZcZgmy email
-aaaaYaZYgmy english
-YabZZZhZYmy entries
-ZWaaZaaagmy essay
-YXZaaaaagmy exam
-XYhdZacYXmy expenses
-fXYeZaZaXmy family
-YYZZZaaaimy feet
-gWdXbcZZWmy hair
-hbYZXZabXmy half
-WhaaZaaaYmy hand
-XfYZZYcZcmy hands
-VcXXXddedmy husband
-XWiWWgYeamy last
-gZXdZZaaXmy little
-ZaZaZYZjYmy mind
-YZZZXZcYimy name
+VdZaaZaaemy camera
+gXYZYZZbdmy car
+XiaaXaabXmy cut
+ViaaZaaaXmy deposit
+ZaYYYacafmy email
+ZaaaYaZZgmy english
+ZaaYaZhZYmy entries
+aWaaZaaagmy essay
+YWaaZaaahmy exam
+XXhcZacZWmy expenses
+YYZZaaaaimy feet
+fWdXccZZXmy hair
+haYZYZabXmy half
+WgaaaaaaXmy hand
+YhaZaZabXmy laptop
+bWhUWfYdamy last
+gYXdZZaaXmy little
+hXaYaZabZmy loan
+YZZaZZZjXmy mind
+XfXdZZdYXmy month
+baYYYYfYemy mum
+ZZZaXZcYimy name
 VkZdZZaaVmy old
-jYYcbXZZXmy own
-kVaaZZaaYmy part
-ZZZaYZZYimy password
-WgaaZaaaZmy paycheck
-ZZaaYaZZgmy pin
-jWZZZaabXmy room
-UdYddYcYamy salary
-YYZhZdbZWmy spending
-aXcgYYXacmy tax
-YgaaYZbbXmy ticket
-XfZaYZaabmy train
-ZagaaZZZYmy transactions
-bgZZYZaaYmy turn
-cWZaZYZagmy wallet
-YYXgaZZadmy week
-bXXXYdfXgmy wife
-fWXbVcZebmyse*
-ZUaXdcabemà
-gWaaZabaXmài
-efaaUaZXbmái
-bVZaeYZZgmã
-hcYZaZZYZmì
-gWaaZZaaYmóc
-XYaaaaabfmù
-baWgXYYacmùa
-fWaadaZaXmăng
-bdWXYaZZgmưa
-YgYcXZdcWmạ
-kTbbYYbYZmất
-VWfgWaZZgmấy
-XcYYdYcXgmật
-YYZcaZYagmắc
-gVYYcYYahmắt
-dgZYWYYbbmặt
-gYaZZaaaYmềm
-XYYZZZZcjmệt
-WWZaeZaagmốt
-ecXdTXaafmỗi
-fWZZYaaabmộc
-YaUZbbbcemột
-bXiZWXcZcmở
-hYZaYZbaYmỡ
-SWcbjZcWdmục
-WhbbbaZaWmủ
-XWYfWZeZfmức
-jcbXbXYYYn
-haZaXaaaWn #
-gXaaYZaaYn @drinks
-fXaZZaaaan @groceries
-hWaaYabbYn @meals and snacks
-jWaaXaaaXn a
-jXZYeZaZVna $
-XYYedXYlVnah
-ZaYeXZYhYnah .
-aaaaZZafZnah dont
-gaYfWbZaWnail
-ebXYfZaaWnails
-gYaaXaaaYnails $
-aYciUWYWinam
-acUdUWXXrnam #
-mhYXXYZaRnam $
-aXdiXWcYanam .
-ZfZbYaabXnam @asking
-cZccUdYYbnam @giving money
-egZZYaaaUnam @loans and debts
-gWcWZZaacnam @wishing and planning
-XXYdYaZbgnam con
+jZYcaXZaWmy own
+kVZZbZaaYmy part
+ZZZaZZYYhmy password
+biUdYYabWmy pay
+gZadVbYZamy pham
+gWaZXccZZmy phone
+YZaaYaZZhmy pin
+jWZZZbabXmy room
+gZZZbZaaYmy round
+PkWbZZcaemy salary
+ahXeUaZZbmy savings
+hbaYYaabXmy share
+WfZZZaaadmy shift
+YYZiZdbZWmy spending
+YWdfYZYadmy tax
+ZgZaYZbbXmy ticket
+ZWgWYcbZcmy tips
+XgZaYZaabmy train
+ZZgaaZZZZmy transactions
+dhZZYZZaWmy turn
+XlZZaaZaUmy wage
+aVZZZZZajmy wallet
+YZXgaZZadmy week
+eYaZZfaYYmyki
+fWXbVbZebmyse*
+gXXaVcZebmyself
+aUaWdcbbdmà
+gXaaaabaXmài
+efaZUZZYbmái
+feVWZZbYfmáy
+bVYZeXZZhmã
+gbYYaZZYamì
+YZZcYaZagmình
+fYaaYaaaYmía
+YZaaaZaafmù
+caXhXYYaamùa
+gXaacaZaXmăng
+adWYZZZZgmưa
+fbYdWaYZZmướn
+gdYXcbZZVmượn
+YhYbXZdbWmạ
+lSbbYYcYYmất
+UUghWZZZgmấy
+WcYYcYdWgmật
+ZYYcbZYafmắc
+gVYYbYYahmắt
+cgaZWYYbamặt
+fXZdZdZYXmẻ
+fYaZZaaaZmềm
+WYZZYZZckmệt
+XWZaeZaafmốt
+ebXdTXbafmỗi
+fXaaYaabamộc
+ZbVZbacbdmột
+ZcbXgXaZZmới
+bXiXWXcZdmở
+iYZaYZbaYmỡ
+SWcbkYcWdmục
+fXZbdYZZZmụn
+VhabbaZaWmủ
+WWZeWZeZhmức
+jdbYaXYXYn
+iaZaXaaaWn #
+YYaafZabZn @alcohol and going out
+gXaaYZaaXn @drinks
+gXaaYZbaYn @meals and snacks
+jXaaXaaaXn a
+jXZYeYaZVna $
+WYYecXYlWnah
+ZZYeXZYhYnah .
+aaaaYZafYnah dont
+ZaaaYZafZnah leave
+gaYgWaZaVnail
+fbXYfZaaWnail*
+fbXXfZaaWnails
+hXaaXabbXnails $
+bZdhVWXWhnam
+cbUeVWXWpnam #
+lfXWWYZaYnam $
+YddcUcYYbnam @giving money
+ehYZZaaaUnam @loans and debts
+gWdXZZaabnam @wishing and planning
 aYYfZaaaanam cong
+ZgZaZZbbXnam di
 aYXgaaabZnam hoc
-YXZZZZZajnam moi
-fVaaZaaaanam muon
-VXgkXXXabnam nay
-VafgZYYaZnam ngoai
-WaYcaaZafnam ni
-WkcfXYZaSnam tra
-jVZZZaabYnam vay
-iVZcYabbWnam vien
-eWXXZcZXiname
-YZXYdcYYhname .
-XfaaZabbYnan gave
+YXZZYZZaknam moi
+fVaZZaaaanam muon
+UWglYXXabnam nay
+VZggZZYaYnam ngoai
+XaYcaaZagnam ni
+iXZZYZbbXnam tien
+VideXXZZYnam tra
+kVZZZaaaWnam vay
+iVZcYaabXnam vien
+XfaaaaaaXnam vua
+eWXYZcaXiname
+XYXYecYZhname .
 XgaaZaaaYnan slipped
-XgfZYZYbXnana
-fbWZUacXhnang
-aWZZYZfZhnang #
-hdZZXYZaYnang $
-fYaaXaaaZnanh
-fYaaXaaaananh $
-iXabXZabYnann*
-iXabXZabYnanny
-jUabYaaaZnanny salary
-SPlhSXjYfnao
-UUdcXVmXfnao .
-aahYZZZaYnao ay
-aahXaaZaXnao chua
-YXgYYYWfdnao co
+XgeZZZYaXnana
+fcVZUacXhnang
+ZWaZYZfZgnang #
+heZZYZaaTnang $
+gYaaXaaaZnanh
+jWabXZaaYnann*
+jWabXZaaYnanny
+kUabYZaaYnanny salary
+SPliSWkYfnao
+UUddXVmXgnao .
+ZahZZZZaYnao ay
+ZahWaaZaYnao chua
+YYgYXYWfdnao co
 YYXgYYeZcnao cung
-aZZYZalZXnao de
-YahYaZZaYnao di
+ZZZYZalZYnao de
+YbiXaZZaYnao di
 ZajXaZabWnao dong
-aahYYfXYXnao ghi
-YZcgYZWYdnao minh
-bbhZZZWaYnao ten
-bZfYaaYaYnao thang
-aYgYYYhaWnao the
-YXZdYZZagnao tra
-ZZkYYZYaYnao tren
-YYgWYZiaXnao vay
-aaXgaaYaYnao xai
-mUddTbYWYnap
-mVaaYZaaVnap #
-jXaaXZaaYnap $
-cUYgYdYYdnap game
-gWaaaaaaZnap lien
-hXZaYYabYnap the
-gYbaYaaaXnap them
+aahZYeXYYnao ghi
+YZdgYZWYcnao minh
+bbgZZaXaXnao ten
+bZgYaaYaYnao thang
+aYgXYYhaWnao the
+YYZeYZYZgnao tra
+YYlYZaYaYnao tren
+YZhWYZhaXnao vay
+aaXfaaZaYnao xai
+nVdeSbYWXnap
+mWaaYaaaVnap #
+jWaaXZaaYnap $
+dTYfXeYYdnap game
+fXaaaabaYnap lien
+hXZaZZabYnap the
+gXbaXaaaYnap them
 gYaaYZaaYnappies $
-jXZZYZaaYnasi
-gYaaZZaaZnasi lemak
-ZjbbWWVXfnau
-WhdZXZaaZnau @meals and snacks
-WgYeYaaaYnau co
-ZZZabYZgYnaw
-WjUXcYXahnay #
-iiUSZXaZenay $
-YWigXeUYZnay .
-bcZXXUddenay @asking
-ZabYZZaZfnay @family
-cdfdVXdZTnay @giving money
-ZYhWYfbZWnay @groceries
-eYZgXaZaWnay @meals and snacks
-YYXaYYebgnay @times and dates
-XgYeZaabWnay @wages and income
-YYaZZZZahnay @weather and sport results
-WXXaYYfajnay @wishing and planning
-ZgZbaZZaXnay @work done for others
-ZaUcaaaaenay am
-kcXfUYZZXnay an
-UcfeXYWYfnay ban
-ZaWdZaYagnay bao
-ZgXfXZbbVnay ca
-YYZZZZZZjnay chac
-WfWgZZaZbnay chay
-XYdfgZXaVnay chi
-WhZaZaabYnay chia
-XZgWfXYadnay chua
-WXghbXcWYnay co
-aZWhZZYabnay con
-ZYYhYaabZnay cong
-XeYgZaZaXnay dc
-ZZXbaZabgnay dong
-XXgWdfeXVnay ghi
-ZZdYYeXgXnay gio
-YZbdYYZfYnay giup
-ZaWiaZbbXnay het
-eZXVYZcZhnay khong
-WhXeYaabWnay kiem
-WdZfjWYaUnay la
-ZYXkaZaaWnay loi
-YYWcZYgbbnay may
-iXecXYZaWnay minh
-VfYbhYabVnay moi
-dVbXXcZagnay mua
-aaXfZhXXYnay nhap
-gYWbYZZadnay nhieu
-ZXZZgafZWnay noi
-ZYaZZaaagnay nong
-bYYbZXcZfnay ra
-gYdbYYabWnay roi
-ZYXYdZYbhnay sang
-ZaVhaaYbZnay so
-aagbZaWbWnay the
-TfVdeYYadnay thu
+jYZZYZaaYnasi
+hYZaZZaaZnasi lemak
+afaaYaZaXnat
+akbaXWVXenau
+WfZcZaaaZnau @gifts and occasions
+VgdZYZaaZnau @meals and snacks
+WgYeYZaaYnau co
+ZaZabYagYnaw
+UkVXcXXZhnay #
+jjSPYYaafnay $
+YVjhWdUZZnay .
+bYYbYVeddnay @asking
+YaaYaZaafnay @family
+ZdfeWXdZUnay @giving money
+ZYhVYfbZWnay @groceries
+eYagXaZZXnay @meals and snacks
+XYWaYYebhnay @times and dates
+XgYeZZaaXnay @wages and income
+ZXaZaaZahnay @weather and sport results
+WXXbYYfainay @wishing and planning
+ZgYaaaabYnay @work done for others
+ZaUbaaaafnay am
+kdWfTYZZXnay an
+ThedXZVZcnay ban
+YaWdaaYagnay bao
+YhXfYZabVnay ca
+XYZaZZZZknay chac
+VeWgZZaabnay chay
+TTbdeZXajnay chi
+ViZZZaabYnay chia
+WYhWfXYadnay chua
+WWhhaXcWXnay co
+ZaXhZaYaanay con
+YYYiZbabZnay cong
+YdZhZaZaWnay dc
+dWbcYWZgYnay di
+cXYbYaaZgnay do
+YZXbaZabgnay dong
+WWhWefeXVnay ghi
+ZZdYYdXhXnay gio
+YZcdYZZfYnay giup
+YZWjaZbbXnay het
+eaWWYYdYhnay khong
+WjXgZaZbTnay kiem
+hdbcdWXZSnay la
+YXYlaaabWnay loi
+YZWcZYgbanay may
+iYddXYYaUnay minh
+VfXbgZabVnay moi
+baXfZgXWYnay nhap
+fYWcZZZacnay nhieu
+YYZZgafZWnay noi
+ZYaZZaaafnay nong
+jXZXaabbXnay nuoc
+iXYYZabbYnay o
+aXZcZXcZfnay ra
+fYdaYYZbXnay roi
+YZYXdZYbhnay sang
+ZaVgaaYbanay so
+fXZZabbbYnay thay
+aZgbaaWbXnay the
+TfVbfYYaenay thu
 WgYeZaabXnay tien
-gYheWZaaRnay tieu
-bYXjZZZbXnay ton
-XeYhZZabWnay tong
-hWYYcZZZcnay tra
-fWXhYZabXnay tru
-YYclZZaaTnay xai
-XYZZhbabYnd .
-iVabYabbXnd hand
-WgaaYaabYnd place
-WeXXVecXine
-WdYXXXeYkne .
-bXZaYYaZhnear*
-aXZaYZaZgnearly
-VXadmXeYUnece*
-VYZelXfXUnecessities
-XZcWkYdZWnecessities .
-ZZZYhZbaXnecessity
-gXaaYaaaYneck
-gXaaZaaaZneck*
-gXaaZaaaZnecklace
-WVYYZagedneed
-XZaZYaZaineed #
-WYZaZaabhneed $
-abZZaajXWneed help
-fdYZbWYeWneeded
-gVZcYZZZcneedles
-gXaaZZaaYneedles $
-WYZZYfZYjneeds
-ahZYWcYZbneig*
-ZhZZXaZaaneighbours
-gZZYgdYYTnem
-faZaeZaaVnem #
+gWgfWaaaRnay tieu
+aYWkaZZbXnay ton
+XeYgZaabWnay tong
+hWYYbZZZdnay tra
+fXXhYZZbXnay tru
+YYbmZZaaUnay xai
+XYZZhaabYnd .
+iWabYabbXnd hand
+WgaaYaabXnd place
+WdXXVdcXine
+WdYYYXeYjne .
+bXZaYZaZgnear*
+bXZaZZaZgnearly
+VYadnWfYTnece*
+VYaelWeXUnecessities
+XZbWjYfZWnecessities .
+YaZZhZbaXnecessity
+gYaaZaaaYneck
+gXaaZaaaYneck*
+fXaaZaaaYnecklace
+YVXYaagedneed
+XYaZYaZajneed #
+VYZZYaaZmneed $
+ZbZZZZjXWneed help
+gYWYZcWbdneed*
+hcYZbWYdWneeded
+gVacYZaZdneedles
+hXaaZZaaYneedles $
+WYZZYfZZjneeds
+bhYaWcXZbneig*
+WfaaaaaaXneighbour gave
+WgaaaZaaZneighbour returned
+ZhZZXaZaZneighbours
+hYZXgdYYTnem
 hXaaYZaaZnem $
-bTWWiiYWenen
-ZWaakZZbWnen $
-YYabYgaaZnen @deleting
-VeZZVeeYdnen @refunds and paybacks
-XXaaYgbbZnen bo
+aRWXiiYXgnen
+YXaakYabVnen $
+WXaaaYaainen @asking
+YYabZgbaYnen @deleting
+XXaaZgbbZnen bo
+VaabXYabinen khong
+YaZbXZWbknen mua
 XXabgZbbXnen thanh
-WhaaXbaaZnen tra
-YYZbZhbaXnen xoa
-iWaaXZabYnep
-gZaaYaaaXneph*
-gWaaZbaaYnephews
-ddZhadWXRnet
-YZXhZaaaZnet for
-hXabYZaaYnetflix $
-fXZaYaZXfnetflix .
-XVYdYYdajneu
-caUVUiVmaneve*
-daVVVjWhbnever
-gXaaaZbaXnever again
-YfZZYfaYXnever happened
-ZZZZZXZmXnever mind
-kYaXVXdXenew
+XfaaXcaaYnen tra
+YYZbYibaXnen xoa
+hXaaYZabYnep
+hXZaZbaaXneph*
+fWaaaaaaYnephews
+ddZhbdWXRnet
+YZYhZaaaZnet for
+hXabZZaaYnetflix $
+gXZaYaZYenetflix .
+VVZZZZebkneu
+XaaWaaZbhneu mua
+bZVVUiVmaneve*
+caVVVjWhanever
+hYaaaYbZXnever again
+YfZZZeaYXnever happened
+YZZZZXZmXnever mind
+ZZaaafaZZnever showed
+jYaXYXbXdnew
 fXaaZaaaYnew $
-gaZZXZZacnew @car fuel and parts
-iWaaYaaaXnew @clothes and shoes
-kVZaXYZbbnew @household things
-VgZaYZaacnew @people and firms that pay
-iUZZXaZbdnew @rent and housing
-WaebYYXZgnew @times and dates
+jWaaYaaaXnew @clothes and shoes
+kVZaXYZabnew @household things
+fYaaZaabYnew @medicine and doctors
+VhYZYZaadnew @people and firms that pay
+hVZZXZZbenew @rent and housing
+WbecYYXZgnew @times and dates
 hWaaYabbYnew flat
-iVaaXcaaYnew one
-gXaaZZabYnew ones
-gVaaYZaadnew phone
-fbaaYZZaYnews*
-gbaaYZZaYnewspaper
-ZYZSWYdelnext
-YiaaYZbbWnext door
-XXYXdaZbinext month
-bWXYXdZainext week
-ZYZYZabagnext year
-iVYZWYZagngam
-hYZafYYZXngan $
-WhZaZbaaXngan @giving money
-becYUXeYbngan hang
-ZZZYZaabhngan mot
-UVWfXZgZjngan sach
-gWYXaYYYingan*
-gWYXbYYYhngang
-XYcZgbaVcngay
-fgXYSeabXngay $
-XcTcidYUdngay .
-ZXYYfYfbYngay ban
-ZaXWZaabingay bao
-WhZZXZbbangay cong
-gVYdbYabXngay cua
-ZfZYXZfaXngay duoc
-XYeWgdZaXngay hom
-gYdbWaZbXngay le
-YYYbYZaZjngay mai
-YZYZiaaaYngay mua
-WfZYdeaaVngay mung
-YXhcWXaYdngay nao
+iVaaXdaaXnew one
+hXaaYZabYnew ones
+hWdZYbYZbnew phone
+VddaZYYZfnew year
+fbaaYZaaYnews*
+gbaaYZaaYnewspaper
+YWYTXYcfnnext
+ZiaaYZabVnext door
+VXYXcZabknext month
+aUWYYdabmnext week
+YYZYZabahnext year
+geZaWYeZUnga
+kVZZWYZafngam
+ZeYaWWfWfngan
+hXZZeYZZXngan $
+UiZaZbabWngan @giving money
+decYTXeYbngan hang
+ZYZXZaabhngan mot
+TVWgYZgYkngan sach
+gWYXaYZYhngan*
+gWYYZYZYingang
+VXdZhbaVcngay
+WYeYegUYcngay #
+cedTYcbZYngay $
+XdTdidXUcngay .
+ZXYYfZfbYngay ban
+ZaWWZaabingay bao
+VhZZXZbbbngay cong
+gWYcbYabXngay cua
+ZfZYXZfZXngay duoc
+XXfWhcZaXngay hom
+gYdcVZYbXngay le
+YZXbYZZZjngay mai
+XYZaiabbXngay mua
+VecYddaaVngay mung
+YXhcXXaYengay nao
 YXZYXaZalngay nua
-VVjjUYYZengay qua
-ZYZagaaaYngay thanh
-ZZYiaaYbYngay thuong
-ZaXfaaabXngay tieu
-aUdUeaZagnghe
-TWcXfbYdfnghe .
+VUjkTYYZengay qua
+ZZYhaaYbYngay thuong
+cVcUebXZgnghe
+WWbWebXcfnghe .
 hWaaYaabYnghe littmann
-aXWZeedVcnghe*
-TbaVffeWanghen
-UbaWgefWYnghen .
-gYXdWXZZgngheo
-dYUXVgUghnghi
-fWYaYZaadnghi #
-fZaaYaaaXnghi $
-bfVWcaiYVnghi*
-cdXYVajaXnghia
+ZYWYeedUdnghe*
+TbZWggeWbnghen
+TbaWgdfWYnghen .
+gXXdWXZZhngheo
+dZTWVgUhgnghi
+gYbaYaaaXnghi $
+agVWbajYUnghi*
+dbXYWaiaXnghia
 bfZYXdZaXnghiem
-gWaaZZaaZnghiem mau
-bgZXcYYZbnghiep
+fWaaZZaaanghiem mau
+bgZWdYYZanghiep
 jZaZYZZaXnghiep $
-ZXZcgYfZWnghin
-gYXcVYZZhngo
-bcecUbVZdngoa*
-gVZaYZaadngoai #
-ZfYYXXaaengoai $
-YbibYYZaXngoai .
-agZZZZaaXngoai cho
-hVZZYeaYYngoai con
-XhZZZZaaZngoai dui
-YfaYaabaYngoai duong
-gWYaZdbaYngoai mua
-WbYYZZYZmngoan
-iZYYWYZadngoi
-dZUkUWWXkngon
-gXYXYZZYingon .
-YaYhaaabWngon @asking
-aaZgaaaaWngon bao
-YYaZYaZaingon ngu
-fYZYWYZahngot
-iWaaYZaaYngot $
-fcZaUWWWnngu
-YgbaYabbWngu #
-XXeaYZYZjngu .
-XZaZZZaYjngu ngon
-gXaaZabaXngu nha
+gYXcVYYZgngo
+bcecUaVZengoa*
+bdecVbWZangoai
+gVZaZZaacngoai #
+cfXYWXaafngoai $
+XcicZZYaWngoai .
+ahZZZZabWngoai cho
+hVZZYfaXangoai con
+WiaaZabaXngoai dua
+XgZZZZaaYngoai dui
+XhYdaaYaWngoai duoc
+VdYfZZaabngoai tra
+XbYYYZYZmngoan
+jYXYWYZafngoi
+caUkUWWWlngon
+dXZYYZZZjngon .
+ZaYhaZabWngon @asking
+abZgaZZaWngon bao
+YYaZYaZZingon ngu
+hWZXWYZahngot
+jVaZYYaabngot $
+ebaaTWWVongu
+YgaaYabbWngu #
+XYcbYZZZjngu .
+XYaZYZaYkngu ngon
+hXaaZabaXngu nha
 iWaaZZabXngua dai
-YZYZZYYoYngun*
-YZYYYZYoYngung
-bcXUeacZbnguo*
-TbXZlXZZenguoc
-WWabkZZaYnguoc .
-ccZVcacZanguoi
-gabaXaabVnguoi #
-ddaafYZbRnguoi $
-ibYZZWXeYnguoi .
-XfaaYbabYnguoi duoc
-fXabYaaaYnguoi lon
-fXaZYZeaYnguoi mot
-hXaaYZabYnguoi ngheo
-bdWZUfbYdnguoi ta
-ZfZbYZbaYnguoi thue
-YaaagaabWnguoi x
-beZYXYYagnguoi yeu
-fdZZZaZaXnguyen $
-WaYZgYZaengược
-bbXgaaYbXngốn
-hVYZZaabbngồi
-gXZYYZZYhngủ
+YYYZZYYoYngun*
+YZYZZYYoYngung
+UbXZlWYZfnguoc
+WWablZZaXnguoc .
+cdYVbbcZZnguoi
+fabaXaabVnguoi #
+gbabeZZbQnguoi $
+iZYZZWXeYnguoi .
+XfaaZaabYnguoi duoc
+gXabXaaaYnguoi lon
+UmYbbZZaWnguoi mua
+gYaaYZabYnguoi ngheo
+acWZTfcZenguoi ta
+XiZbYYbbXnguoi thue
+XaaagaabWnguoi x
+aeYYXYYahnguoi yeu
+fXdZZZaaZnguyen lieu
+WaYZhYZadngược
+fVaYYaabengọt
+bbXgaaZbXngốn
+hWZZZaabbngồi
+gWZYYZZZhngủ
 acXYdbVdanha
-XgZcWYaabnha #
-ibWWYWZYhnha $
-bXVZdeViYnha .
-XgaaYdaZYnha bac
-WfaaYcaaYnha ban
-YhaaYaabWnha cho
-YaggYYYZXnha chua
-UhcYfYYYanha co
-VfaafZZaWnha con
-WgaaYabaZnha dua
-eXYYXXYgenha em
-WhaaXdbaYnha gai
-WhaaYabaZnha khach
-caZaiZZYWnha khong
-baYcWYZagnha minh
-gWZaYdbZXnha mua
-fYZbXZZfXnha noi
-dVZaYZaafnha si
-VZaaVZbalnha so
-iXYUbbaabnha thang
-XXaagaaaZnha thanh
-eYYgYbaYXnha toi
-TiYeWeaaWnha tra
-fXeZZYaaYnha tre
-gbaYXaaaXnha tro
-bXVWVYeWrnhac
-XZZaZYaahnhac #
-gWaaZaabYnhac $
-YYYYaaabhnhac anh
-XZZZaaabgnhac dong
-XYXZZaZbknhac minh
-ZZZYYaZbhnhac ngay
-ZaYZZZZZinhac nho
-XYZaZaabhnhac nop
-XaaaYaaagnhac t
-YaZZZaZahnhac toi
-YYYYZaaahnhac tui
-WVWXlfbgUnham
-ZdaahZYYXnham #
-YbbbkYZXWnham $
+XgZbWYaadnha #
+jbXWZWZXgnha $
+aYVYeeViYnha .
+XfaaYdaZYnha bac
+jdaaUbaaUnha ban
+XiaaXaabWnha cho
+XZgfZYZZXnha chua
+UhcYeXYYcnha co
+WgaaYaaaZnha dua
+fWYYXYYgenha em
+XgaaXcbaYnha gai
+VhaaYabaZnha khach
+ZfaaXZbaYnha khoa
+daZahYZXWnha khong
+YZabfZaaZnha la
+bZYdWYaagnha minh
+gWZaZdbZWnha mua
+deabYZaaVnha nghi
+fYZbXZZgXnha noi
+ZZaaZZaZgnha qua
+dWZaYZaafnha si
+VaaaWZaalnha so
+hXYUbaaabnha thang
+XYaagaaaYnha thanh
+VjZaYaabYnha thu
+bZZgYcaYXnha toi
+TiYdWeaaXnha tra
+gYdYZZbaYnha tre
+hcZYXaaaXnha tro
+fXaaZZdaXnha voi
+aXVXVZeWrnhac
+XYaaZYaainhac #
+gXaaZaabYnhac $
+XXYZaaabhnhac anh
+XZZZaZabgnhac dong
+UUYaZaabnnhac minh
+ZZZYZaabgnhac ngay
+ZZZZZZZZinhac nho
+WYZaZaabhnhac nop
+XaaaYZaagnhac t
+YaaZZZYahnhac toi
+YYYYaaaainhac tui
+QUXYofbiUnham
+ZZablYYXXnham $
 cZZZlbWUYnham .
-abZZiYZYYnham ngay
-ZZaakYaXXnham roi
-YZaafgXXXnham so
-baaZYYgYanham thi
-abbbXhYWanham xoa
-VhYXfYZZenhan $
+abZaiYYYYnham ngay
+ZZaakYaXYnham roi
+YYaafgYXYnham so
+bbaaXYgYZnham thi
+aabbXhYWanham xoa
+UjXWfYZZenhan $
 VhXZWcaaenhan .
 UiaaZaabZnhan coc
-jUbaXbbbXnhan cong
+iUbaXbabYnhan cong
 TlaaXZbaYnhan cua
-jTaaeZaaWnhan cuoi
-YZZaZiYbYnhan doi
-YVfcYYXZinhan duoc
-oUYaYYZZanhan hang
-ViaZXdaZZnhan lai
-TjWfeYZZXnhan luong
-oRaaYaaaXnhan phong
-XiaZXZbbXnhan roi
-iUZYfaabVnhan tho
-UliXXZYaXnhan tien
-mSYYWdeaXnhan vien
-fZVaZZfXZnhan*
-gXaZYcZaYnhang
+kTZZeZaZXnhan cuoi
+YYaaZiZbYnhan doi
+UefcWXXZgnhan duoc
+oTYaXYZZbnhan hang
+WhaZYdaZanhan lai
+QoVfcYaaVnhan luong
+oSaaYZaaXnhan phong
+WjaZXZbbXnhan roi
+gUZYfabbWnhan tho
+VkiXXZYaXnhan tien
+mRYZWcdaXnhan vien
+fYWaaaeXZnhan*
+hWaZYcaaYnhang
 eaWaaWfYbnhanh
-ZUcZbdhdSnhap
-iTceUiXaVnhap #
-fZfXUeYZYnhap $
-VWaZdbZiYnhap .
-aYZafaaaYnhap ao
-baYXZYeYgnhap duoc
-gUdebWaYXnhap hang
-gYZaYaaaZnhap hoc
-baXZZYgaZnhap khoan
-ZYcXYdgZYnhap luong
-YaaZZjWbYnhap nham
-abXZZZgbZnhap nhieu
-YacZZYgZanhap o
-YZYZdcgYYnhap sai
-dVhccXXbXnhap thang
-YZaagYabYnhap thanh
-aaYYhYZZbnhap thu
-ZaeXZZhZWnhap tien
-ZacjcXWWZnhat
-fdYYdYaaVnhat $
-UVckabaYanhat .
-WmaYYaZbXnhat duoc
-aacjYaUbYnhat la
-WheZYZaaXnhat nha
-aWbhVYYZfnhat thang
-VXaajaabXnhat tien
-abXhZaYaZnhat vao
-fWYcXfdVanhau
-kZZYWWZYfnhau $
-dVYYfdcZXnhau .
+XbcZadgcQnhap
+fTcfUjYaVnhap #
+cmfWSdUYXnhap $
+WTaYdbciZnhap .
+ZYZagaaaYnhap ao
+bZXYZYeYfnhap duoc
+lYYaXXXZdnhap giup
+fTeebXbYWnhap hang
+gXZZYaabZnhap hoc
+baXZaYgaZnhap khoan
+ZXeXYcfZYnhap luong
+ZZaaZjXbYnhap nham
+aaXZaZgbYnhap nhieu
+YYcZZZhZZnhap o
+XYYZcdgYYnhap sai
+XfgaaWXaXnhap thang
+aZYZhYZZbnhap thu
+ZadXYZhaXnhap tien
+WdeVdbcZZnhap tu
+bbcibYWWYnhat
+ZdZYXZYbfnhat #
+ZYcjZZZXYnhat .
+ZbZfZaXaZnhat @asking
+VpaXYaZbWnhat duoc
+gXdjVZUaXnhat la
+VgeaYZbaXnhat nha
+XhZZYabbYnhat nhan
+gXabYZaaYnhat quen
+ZWbhWYYZfnhat thang
+VXaajaaaXnhat tien
+gXXdYbabXnhat tieu
+ZaXiZaYaZnhat vao
+hWYfYaYaYnhat vo
+eWYbYhdVZnhau
+lZZYWWZYenhau $
+dUYYfedZWnhau .
 XdZXZZgbZnhau cho
-gVgYaZZaYnhau voi
-eXZYWYaahnhay
-XUTTidZkdnhe
-WTUUhcajenhe .
-VWaahdaaXnhen
-YajcXYaXYnhi
-UVkfWWdZdnhi .
-aZhZaZZaYnhi xem
-YTZlWYbaenhie*
-YYZZZeYZgnhien
-jVaZXYZabnhiet
-iXbZZZaaXnhiet $
-VUalXYbaenhieu
-UVWlYaZbgnhieu .
-ZZZgZaabWnhieu a
-aZXgaaaaXnhieu chi
-aaXiaaYbWnhieu hon
-bbcWZXibWnhieu khoan
-aaTmabWbXnhieu nhat
-ZZVjaZaaZnhieu roi
-XXciXaWaenhieu tien
-aZXfababYnhieu trong
-ZaYfbaZbXnhieu tu
-ZXgfZZWaYnhieu vay
-XVXcgfXWenhin
-bXaZXcZZgnhin .
-YWWoYYYZdnhiu
+hWgYZZZaYnhau voi
+eXaYWZZahnhay
+bUTUhcZjanhe
+cSUUgcaicnhe .
+VXaaheaaXnhen
+YZkcYYZXYnhi
+dfZZXZaaXnhi $
+TUkfWWdZdnhi .
+aZhZaZYaZnhi xem
+XTZmXZbaenhie*
+YYZZZeYZfnhien
+jWaZXZZabnhiet
+iYbZYZaaXnhiet $
+UUamXZbaenhieu
+TVVmYbZbgnhieu .
+aZXfabZbXnhieu ?
+aZZfZaabXnhieu a
+aaXiaaYbXnhieu hon
+bbcWaXibVnhieu khoan
+aaZYaafaYnhieu mon
+ZaZYZaZagnhieu mot
+aZTmabXbXnhieu nhat
+ZZVjaZaaanhieu roi
+WXdjXZWadnhieu tien
+YZYhababYnhieu trong
+YZYfaaZbYnhieu tu
+ZYggZZWaXnhieu vay
+XVXcgfWWfnhin
+bXZZXcZZhnhin .
+XWVpYYYZdnhiu
 XWXmYYZZenhiu .
-VUbiYZZbfnhiêu
-bYWhYYdYbnhiều
-hXbaZZabXnhiệt
-bdcVXaYZfnho
-jUabXabbXnho #
-gZYafYaZVnho $
-ZWfXecXYcnho .
-hXZaZaabXnho mat
-daYZXYZahnho mua
-YZZZZZaYhnho nha
-hWZaZcaaXnho rang
-YebccVbWcnhom
-XXXgXZeYfnhom .
-cYcccaXeUnhot
-kVZaWeaZYnhot $
-ZbUVZbeWlnhu
-hZaYZaZbXnhu moi
-aaYZaagaYnhu the
-lUZadXaaWnhua
-gWaaeXaaXnhua #
-hYaaXZaaYnhua $
-SfWbccZZdnhua*
+VVaiYZZbenhiêu
+cXWhYYdYbnhiều
+gXbaZaaaYnhiệt
+jVaaYabbXnho #
+hZYafYaZUnho $
+YWgXfcXYcnho .
+hXZaYaabXnho mat
+ccXZXYZbgnho mua
+YZZZZZaYinho nha
+hWZaYbaaXnho rang
+faZaZZbaXnho trong
+WXXgXYeYgnhom .
+gWZZXfaaXnhon
+gWbaaYXeYnhot
+kUYZVcaZcnhot $
+hYZaYabbXnhot .
+ZaVVaaeWlnhu
+gYaYZaZbXnhu moi
+ZaYZaagaYnhu the
+lVZZeXaZWnhua
+fWabfXbZXnhua #
+hXabXZaaYnhua $
+SfWcccZZcnhua*
 SfWcccZZdnhuan
-TiZbdcZZVnhuan but
-ZYZYYfYXinhuc
-UWmWaafYZnhun*
-VXlXZaeYZnhung
-ZZgaYdXZZnhung @deleting
-ZafZZZZbZnhung chi
-XXkWYdeaVnhung gi
-aZgZaZZbYnhung hom
-ZZjXYcXaZnhung khoan
-ZYkZaYYbYnhung lan
-ZZhZZaYbYnhung mon
-cheZXYZaVnhuo*
-gdfZXYYZWnhuom
+ThYbddZZVnhuan but
+ZYYYYfYYinhuc
+VXmWaZfYZnhun*
+VXlWZafYZnhung
+ZXfbbZbaWnhung @asking
+ZZhaYcXZYnhung @deleting
+YdfZYZZaZnhung @giving money
+ZZfZZZZbanhung chi
+XYkWYceaVnhung gi
+ZZgZaZZaZnhung hom
+ZZjXYdXaYnhung khoan
+aYkYaYYaYnhung lan
+ZahZZaYbYnhung mon
+cheYXYZaVnhuo*
+fdfYXYYZWnhuom
 WhaaZabbXnhuong
-VeYbbaaacnhuận
-hVYXadYZdnhân
-cVXYgbXgYnhé
-XiYZYdZaXnhì
-ZXXXaacYinhư
-acclWZVZVnhất
-ZVXYkeadTnhầm
-kZZaXZaaWnhẫn
-UVXYZbfYonhắc
-XiaZZaZbYnhặt
-XXhcYYbZbnhỉ
-ZWdXbYYYjnhớ
-fVcZbYZdXnhớt
-ZajWZYeaWnhững
-hWaabYaaYnhựa
-ZbccYabVcni
-ahYYYZabXni $
-aZWgaaabYni @giving money
-YeYZXYYYknice
-ZZZZZZYZinice .
-ZZZaZYZZinice one
-gXaaaaaaXniem
+UeYbbbaZbnhuận
+gWXXadYZdnhân
+gVXYfbXfXnhé
+XhZZYcaaYnhì
+ZZYdZZZZfnhìu
+ZYXXZbbZinhư
+fcaaYZabWnhạc
+YcdmYZVZVnhất
+UUYZmebeUnhầm
+kZZaWZaaXnhẫn
+ZcaaabdbVnhập
+UVXYZaeZonhắc
+XkaYZaZbXnhặt
+XXhcYYbabnhỉ
+XWeXcXZYjnhớ
+hVaYaXZdanhớt
+cfYaYaabVnhờ
+YYjWZZebWnhững
+hWaacYaaXnhựa
+ahXdYZaaXni $
+YdXfZadaVni @receiving money
+XeYZXYYYlnice
+YZZZZZZZjnice .
+ZZZaZZZZhnice one
+gXZaaaaaXniem
 gXYdYaaaYnien*
-gXXdYaaaYnieng
+gXYdYaaaYnieng
 gXZZYaabZnieng rang
 eXgZXZaaZnieu
-eebZcYUWcnigh*
-eeaZabVWcnight
-gfXZXYbbVnight $
-ZeYbTaXYjnight .
-fXZaZabbYnight bus
-WhZaZbbbXnight shift
-ddXZeZaaTnights $
-gXaaYZaaZnit
-jXaaYZaYYnitr*
-abZVUZbgeno
-bgeWYbXVcno #
-YjZXhVWUgno $
-WeUVWcZifno .
-WgZabdZYXno @giving money
-VbaaeaaZano @refunds and paybacks
-lUaaXYZXeno binh
-jbYaXaZZWno cho
-gXYZYZfaYno co
-XhaZYZfYXno cu
-YaabYYZlWno dont
-XjaabZaYWno dua
-XgaZZadaWno duoc
-YZZaXfYgYno ghi
-iVZaaaaaYno hung
-YZaagaaYYno it
-gZYaXYfZYno k
-ZZabYYZiXno leave
-gXZbcYaZXno lop
-XXYaXYcYmno minh
-lUZaaaaaXno nam
-abZaYYZjWno need
+eeaZcZUXbnigh*
+feZZaZVXcnight
+hgXZWYbbWnight $
+cfWaTbXZinight .
+fXZaaabbXnight bus
+WgaaZbabXnight shift
+gXYZbabbXnight was
+deXZeZaaTnights $
+hWaaZabbYnit
+jXaaYZaZYnitr*
+YaZWWZbgfno
+cgfWWaYVdno #
+YmYYgXXTcno $
+XeUVWcZifno .
+WgaaadaYXno @giving money
+dUZaZaaagno anh
+aWXgYZYaeno ba
+mVZZWYZXdno binh
+jcZaXaYZWno cho
+XiaZZZfYWno cu
+YaabXYZlXno dont
+XjaacZaZXno dua
+YgaaYadaVno duoc
+dUZaZaaagno em
+WYZaWfYiYno ghi
+iVZbaaaaYno hung
+XZabgaaYZno it
+gYYaYYfZYno k
+ZaaaYYZiXno leave
+hYZbbYaZXno lop
+SRZbXZeYuno minh
+lUZaaaaaWno nam
+abZaYYYjXno need
 hZZaYaaaXno ngan
-XXZaaWXjfno no
-WgZbXfaYYno show
-ZaaaYZZjWno stop
-ZZaaXZZgcno thanks
-cTcXeZXceno the
-WeXXWceYfno tu
-cYZaZdYfXno wait
-ZdYaXbYYhnobo*
-acYZXaYYgnobody
-ZaXXdUdednoi
-beYZgZXZWnoi #
-eaYYbXYYhnoi $
-VVXWWcdfknoi .
-YYZZiZdYYnoi @correcting
-ZaaaZagaXnoi bang
-gZbaYaZaXnoi chien
-TkaabZcZWnoi cho
-aaZbXaYhYnoi choi
-WiaaYaaaYnoi dien
-ZaZYYZdYfnoi duoc
-WcZagaaaXnoi mi
-iWaaXZaZbnoi that
-ddXXWXXdgnon
-hWbaZabaXnon $
-cgXdUWWYinong
-XWaZZZaajnong #
-XhaaZabaXnong $
-gXaaYaaaYnood*
-gXaaYaaaZnoodles
-fYaaZaaaZnoodles $
-WgZYYZaaenoon
-WfZZYZaaenoon .
-iXcWaWXZfnop
-bdYYWYaahnop $
-hWZZYabbYnop lai
-iVaadZaaWnop phat
-lTZZXZabbnop tien
-YZZZZaaafnop to
+XXZaZXXkdno no
+eVfZYaZabno ong
+fZaaZZaaYno quan
+cWZaZZZZgno sep
+XgZbXfaYYno show
+ZaaaYZZiXno stop
+ZaaaXZZgbno thanks
+bUcXdZXddno the
+XdXXWcfYfno tu
+aeYZXaYYgnobo*
+adYZXaYYgnobody
+beZZhZYYVnoi #
+eZXYZXdWhnoi $
+UaXWWbdfknoi .
+YZZZiZdYXnoi @correcting
+ZYZZYadafnoi @times and dates
+ZZaaZahaXnoi bang
+gZaaZaZaXnoi chien
+SlaabZcaVnoi cho
+aZabXaYhYnoi choi
+WiaaXZabYnoi dien
+WcZagZaaXnoi mi
+jVbbYbaaWnoi muon
+iWabWYaZbnoi that
+dWZgZZZaYnoi tien
+XYaaZaaagnoi tra
+ddXXWXXegnon
+hXbaYaaaXnon $
+efWdVXWYgnong
+XWaYaZaaknong #
+XhaaZaaaXnong $
+gZYYbaZZZnood*
+gZYYbaZZZnoodles
+jWaaYZaaYnoodles $
+WhYYYZaadnoon
+XgYYZZaadnoon .
+iWcWaWYZfnop
+dcXYWYaagnop $
+hWZZYabbZnop lai
+hVZaeZaaWnop phat
+iTYZXZabenop tien
 XYZZddXjWnope
-cZYgZaYaYnorm*
-baYgaaYaYnormal
+baYfaaYbYnorm*
+aaZgaaYbYnormal
 hYaaZZaZYnose
-WYWSkZaiZnot
-SZaapYaYYnot #
-XiZZZYZYdnot $
-cWdWXWgeZnot .
-ZaaagZaZXnot dollars
+UYXTkZajZnot
+TYZZpYaYZnot #
+QcaaoYaXZnot $
+cWeWWWffZnot .
+aaaafZZYYnot dollars
 ZZaagaZZYnot euros
-ZaaaXZYjYnot now
-ZYeYXZaZfnot paid
-ZaaagaZZXnot play
+ZaZaXZYjYnot now
+ZaaafaZZYnot play
 ZaaZZZZgZnot save
-YaZagZaaYnot shopping
-aaaaYZfbYnot sure
-aaabXYahZnot that
-ZaZYcZYfZnot this
-YZYajYbaXnot today
-aZZabZYfZnot what
-aaZZYZahYnot yet
-fZZWjYYXZnote
-iXZaXZbbYnote $
-faZZYZdaXnote*
-bYdWVaWidnoth*
-bYdWVaWidnothing
-aYaXWcXhdnothing .
-cXYZXYZYmnoti*
+YaZagZaaZnot shopping
+aaaaYZfaYnot sure
+ZaabXYZhYnot that
+aaZYcZYgYnot this
+YZZakYbaXnot today
+bZYabZYgYnot what
+aaZZYZZgYnot yet
+kXZWhXYXYnote
+lYZaXYbaWnote $
+mVYZdYZZXnote lai
+fZZZYZdaYnote*
+cZdWVZWidnoth*
+cYdWVaWidnothing
+aYaXXcXhdnothing .
+bYYYXYZYnnoti*
 YZZZYZZYknotifications
-ZZaZZZZYinotifications .
-fagadXXXUnove*
-behbXYYYWnovember
-dYYYgZaaXnovembers
-aXYXbXZienow
-YZbVVabidnow .
-XXaagaZcYnow i
-gXZYYYYZhnow on
-iYaaVabbWnow was
-fXZaXZgZWntn
-gbYYWZZZfnu
-ZgZaZaaaYnu $
-ZXSWagWlenua
-kXbZYZbZXnua $
-ZSVaUfYnenua .
-fWXYdYdfVnua @asking
-ZaaaZiZYYnua @deleting
-ZaaaYYZiXnua @feelings and greetings
-cUYYcdXbfnua @giving money
-gWaadZaZXnua @health and units
-YjZfYYZaVnua @times and dates
-YXZYXfZednua @wages and income
-YYZaYgZeYnua bo
-aaaaaaZfWnua cam
-kWbaYaaaXnua can
-YdYeYYWiXnua dau
-jXbaYZaZXnua ky
-ZZZYXaaainua la
-abaaYXZfZnua nhe
-YiZbYYbaXnua thang
-WjZaYYbbYnua tien
-YZaaZkZWYnua xoa
-ZZYaaaabfnudg*
-ZZZZZaaagnudge
-ZZYZZaaafnudge me
-aVTebaXdinumb*
-dWXWVcXfknumber
-hYYYWdZYenumber #
-WXaaZZaajnumber $
+ZZaaZZZYinotifications .
+eagadYXXVnove*
+afhaXYYYWnovember
+dYYYgaaaXnovembers
+aXXWdXYienow
+XZaWWacienow .
+YYaagaZcXnow i
+gYYYYZYZhnow on
+fYaZgYbYXnow so
+hXaaWbbaYnow was
+ZfZaYZbbYnowaks
+gXZaXagZWntn
+gbYXWZZZfnu
+ZgZZZZaaYnu $
+dXSVbfVjdnua
+uVbYWYbYTnua $
+XTVZWfXkinua .
+ZaabZhZZXnua @deleting
+ZaaaZYaiXnua @feelings and greetings
+cVYYcdXcenua @giving money
+YkXdYYZaXnua @times and dates
+ZXZYXfZecnua @wages and income
+ZZZaYgZeYnua bo
+aaaaZaZfXnua cam
+lWbaXaaZWnua can
+YdZeYXWjWnua dau
+iWbaYZbaXnua ky
+YYZZXabainua la
+ZjXZYYbaYnua thang
+XYbagZbaYnua thanh
+VjaaYYbbXnua tien
+ZZaaZjaWYnua xoa
+ZZYZZZZbgnudg*
+ZZYZZaabgnudge
+YZYaZaZbgnudge me
+ZUUebbWdhnumb*
+bVXWVdXfknumber
+iZZYYYZZcnumber #
+VXZZYeZZknumber $
 ZaZYZZYfdnumber .
-YZZZZaaafnumber is
-WaWhfXZZanumbers
+YZaaYaaafnumber @asking
+WaWhfXaZanumbers
 YYYfdZaaYnumbers .
-eeZdWaaaUnuoc #
-gcXWcbaaXnuoc $
-ThZaYZaaenuoc cho
-XhaaXaZabnuoc ho
-iWaaYaaaYnuoc hoa
-fXaaYZaabnuoc leo
-XZZYXYagenuoc lon
-iXaaYZbaXnuoc mam
-jWaaXZaaYnuoc mia
-XbZgZZabXnuoc phong
-hWaaZaaaZnuoc suoi
-hWYYaabbYnuoc thang
-bcbiWWWYcnuoi
-UhYeYZYacnuoi con
-iaZYVXZZenuon*
-iZZYWXZZenuong
-hXaaZZaaYnuong $
-gacYWYZZbnursery
-gWaaZaaaZnursery $
-hWYZWXXffnut
-dXZZXZaZhnuts
-gXaaYaaaYnuts $
-caYfYYYZdnuôi
-ZZZaYYYkZnvm
+fdWZcbZZXnuoc $
+ThZaXZaaenuoc cho
+aebZebYYVnuoc da
+XhaZYaZabnuoc ho
+iWaaYaaaXnuoc hoa
+gXaaYZaaanuoc leo
+XZZZXYagfnuoc lon
+iWaaYZbaXnuoc mam
+jWaaXZaaXnuoc mia
+gXZYWYZafnuoc ngot
+YaZgZZabXnuoc phong
+hXaaZaaaYnuoc suoi
+gXZZaabbYnuoc thang
+bdcjVWWYcnuoi
+VgYeYZYacnuoi con
+iaZYWYZZdnuon*
+iaZYWXZZdnuong
+iXaaYZaaXnuong $
+gadYWYZZbnursery
+fXZaZaaaYnursery $
+hWYZWXYffnut
+dWZZXZaZhnuts
+fYaaYaaaYnuts $
+caXgYYXZcnuôi
+ZZZaYXZkZnvm
 ZaZaZYZhZnvm .
-YhaZXYZZdny
-WUgeUZeZdnào
+YhaZXYZZcny
+XTgeVZeZdnào
 gXaaZaaaXnâng
-VWfXieYbWnãy
-XcZYZYdZgnè
-aYYYfdZYbnên
-aaUXXcedbnó
-YVdgXYZXhnăm
-jXbdWZZYYnạp
+UWfXjeXbWnãy
+WbZZZYcZhnè
+baVXYdeeZnó
+ZWdfVZYYhnăm
+jXbcWaZYYnạp
 XgZaaaabYnậu
-abYcZYZYfnắng
-gVZZcZaaZnằm
-WXaaZaeagnặng
-gWaabaaaXnệm
-egZaVYYZbnốt
-XXZeYYYfenổi
-hWaaZaaaXnụ
-beZceXZZUnửa
-aVVYYeYhfnữa
-ddbSaWhbYo
-ZVZaiYYYeo $
-eXZZXZYYjo .
-YYaagYZeYo @correcting
-begaWZYaXo @meals and snacks
-ahfYcYXZUo @places
-cbiYXZYaXo @shops and brands
-hWbZXZeaYo cho
-acYYYZZago cong
-WYbWWZqWbo dau
-gXabZaZaYo khoa
-WjaaYZZaXo my
-kVaaXaaaYo to
+baYcYYZYgnắng
+gVZacZaaZnằm
+WXaaZZeagnặng
+gXaaaaaaXnệm
+ehZZVYZZanốt
+WYZeYYYffnổi
+fYcXZYZadnộp
+ZadZZWbXgnợ
+gWaaZbaaYnụ
+cfZceXZZUnửa
+cUVYYcYifnữa
+dbaSZWhbco
+hTXZjYYYbo $
+ecYZWZXXjo .
+YYaafYYfYo @correcting
+cfgZWZYaVo @meals and snacks
+bifYcXXZTo @places
+UXiYUZXamo @shops and brands
+jWbZXZeZWo cho
+acYZYZZago cong
+WYbXXZrWZo dau
+fXaaZaZaYo khoa
+fWaaYZZaco lai
+WkaaYaZaXo my
+gaZaWZZYco nha
+UUZbWZabqo tiem
+jVabXaaaYo to
 iXZbXZaaYo tram
-ZZdWdXYYhoak
-fXaaYcaaZoat
-gdYYaYYZaoc
+ZadWcXYYhoak
+gcYYbYYZZoc
 gdZZYZaaWoc $
-bbgedWVXYocto*
-bbgedWVXYoctober
-iZUaaaVXiof #
-VdZZWcYZkof $
-jWaaZZaaYof @alcohol and going out
-gXaaYZaaZof @clothes and shoes
-fXaaXZaZdof @drinks
-kWcYaXcaVof @family
-ZWcbcgUcYof @times and dates
-aeYZWWfZeof a
-ZZZhaZZaYof all
-fWfcZbWVbof it
-gYbjWWWZZof my
-fXaZXeaaYof that
-abYaaZfaXof things
-kXZZaXcaWof us
-caSYbjWbboff
-jcZZXYaaVoff $
-XXWcbkWZcoff .
-hXaaZZbaXoff @selling and takings
-YZaaYhaaYoff it
-eYaaYXagYoff on
-aeUYedcXYoff the
-YYaaZfaaZoff there
-ZbXXbXYYloffe*
-XWYZfZabgoffer
-YWbaYZZZkoffered
-XWaaYaZajoffered me
-afbYYaYZboffi*
-afaYYcYZboffice
-hVaaaaaaYoffice chair
-eYZZZagaXoffl*
-eYYZZafaXoffline
-WWXYgYYjboh
-YZZadZZfYoh @correcting
-bXZUYadeeoi
-eUWZbaVggoi .
-lUZaUcZZboil
-mXabVZaZWoil $
-ZYTbZXeegok
-XZYgXYXWlok .
-ZZZaZZZYioke
-YlVaYaYXbold
-ZYaZZZabgold .
-XhaaZZaaXold @clothes and shoes
-WhaaYdZaXold @electronics
+bbgedWUXXocto*
+bbfedWUXYoctober
+gXVZcaVXiof #
+YhXbUYXZiof $
+lVaaXZaaXof @alcohol and going out
+hZaaXZaaXof @clothes and shoes
+lVcYZYcaUof @family
+ZgaaYZabYof @games music and films
+ZWdbdfUcYof @times and dates
+cccWbfXXZof @wishing and planning
+deYZUWfZcof a
+ZZYhaZZaYof all
+fYaaYaaaZof beer
+eVgbabWVcof it
+hWajXWVZZof my
+fXaaaaabYof rice
+lWZZaYcaVof us
+caSYbjWbaoff
+kbZYYYabWoff $
+WXWcbkWacoff .
+hWaaZZbaXoff @selling and takings
+WfaZZYaZdoff after
+YaaaYhaZYoff it
+eeXdcWZZVoff me
+dYaaYYahYoff on
+ZfUYdebXZoff the
+ZYaaZgaaZoff there
+ZbXXbXZYloffe*
+XWYZeZaagoffer
+YWbaXZZZloffered
+YVbaYZZajoffered me
+gYaaZaaaYoffering $
+agaXXcYZaoffi*
+agaYYbYYboffice
+iVaaZaaaYoffice chair
+eYYZZZgaXoffl*
+eYYZZagaXoffline
+VWYYfZYkcoh
+YYZaeYZgYoh @correcting
+aaaaZYafZoh never
+aXZUZadfeoi
+eUWabZUghoi .
+nVZaUbZZcoil
+nXbaVZaaVoil $
+iXTaVWcdeok
+WYYgYYXXmok .
+XaZaYaWbiok for
+iXZZYceZTok so
+cZZZZZZYgokay
+ZZZaZZZYjoke
+XkVaYbYYdold
+YYaZYZabgold .
+ViaZZZaabold @clothes and shoes
+ViaaZdZaXold @electronics
 ZgaaZZaZXold @friends and flatmates
-WiaaZZaaYold @household things
-XfaaZaabYold @school and books
-fVaadaZaYold one
-gXaaYZabZold ones
-WgaaYdZaXold phone
-XYgYYbgYXolde*
-YZeYZYfZYolder
-iYaaXZabYoliv*
-gdaYYeXXYom
-cgaZYXaaXom $
-fWZeZZabXom tu
-adbZVWVgfon .
-ZZZiZabZVon @asking
-aUXbgYaZfon @buying
-gYXfZZaaXon @car fuel and parts
-aZaaZZafYon @correcting
-gYYcaaZaXon @household things
-bWWkXYZYfon @meals and snacks
+VhaaYZaadold @household things
+gWZadYZaXold one
+hXZaYZabZold ones
+WhaaZdZaXold phone
+YYgYYagYXolde*
+ZZeYZYfZYolder
+hXaaXZabYoliv*
+fcaZYdXXZom
+cgaZYYaaXom $
+fXZdZZaaXom tu
+ZccZVWWgfon .
+ZZaiZabZWon @asking
+dSXbfYaZeon @buying
+iXWeZaaaXon @car fuel and parts
+gXYZZaaacon @clothes and shoes
+aaaaYaagYon @correcting
+ceWgYYZaYon @games music and films
+iWYdYZZaYon @household things
+eVVjXYZZeon @meals and snacks
 XfZcZaaaYon @people and firms that pay
-YYXhZaZacon @rent and housing
-WfXdZaaaZon @savings and investments
-hXYcYZZaaon @school and books
-WcZacXYZhon @selling and takings
-ZYhYcYUZfon @times and dates
-XYYdZZZagon @transport
-gaZbYZaaXon @weather and sport results
-ehXcUXYabon a
-fYYbZZaaaon books
-ahZZYabaWon call
-fYYaZaabYon candles
-ZYZZYabYhon con
-ZZaaZZZhYon dont
-ZYZZZaZbgon em
-baWhaaYbXon food
-WVfZcbYZfon friday
-bYaYZZbafon lunch
+aWXhZZYadon @rent and housing
+hWZcZZaaZon @school and books
+ZbZabXZYgon @selling and takings
+XYYdZaZagon @transport
+dgWdUXZadon a
+bhZZYaaaWon call
+gYZaaaabXon candles
+ZZZZYabZhon con
+ZZaaYZZhYon dont
+YZaaZaZagon em
+caWhaaYbWon food
+gYbXacYYaon friday
+bYaWZZbagon lunch
 gXZaYabbYon march
-ZZbZadYWfon my
-YYaaZZaYion nha
-ZaYhaaZbXon rent
-WWZaeZbagon sale
-WdgWeXYYbon saturday
-fZcWXbYXfon sunday
-dYZZaWahXon that
-ZahXadXbWon there
-VgXZcYaZdon thursday
-bgZaZZaaWon top
-WXhXfYYacon tuesday
-WeWXabgYbonce .
-ZWYUgiaaZone
-ZfaaYYabYone #
-YXcWbiXaaone .
-ZWcXhgZaUone @asking
-YfaaXgZXYone @deleting
-XYZZXbaZlone @drinks
+hgaXUXZaZon monday
+XbbZadYWgon my
+XYaaZaaYion nha
+fXYhZZZaWon rent
+dSYZdZaafon sale
+dYcWXdYXgon sunday
+dYZZbWahXon that
+ZahXacYbWon there
+VgXZcYaZeon thursday
+bgZZZZabWon top
+WXgXfXYadon tuesday
+acYXZZgaZonce
+WeWXaagYbonce .
+aWXUgiaaZone
+YfaaZZaaYone #
+fcXYbdYYYone $
+ZZcXbiTbaone .
+YWdWhgaaUone @asking
+YfZaYhYXYone @deleting
+WYZZXbZZlone @drinks
 bXeZgXZaXone @family
-ZfaaZZaaXone @household things
-gXYaXZebZone @receiving money
-gVZaaZaaaone at
-ZZgXZYeaYone by
-XZZZXaaZlone coffee
-bbYZYYZagone day
-aaaaYgZYZone delete
-XXZageaaWone from
-XYZafdZZYone in
+gXXZYYebZone @receiving money
+bbdcVYXYfone @times and dates
+gWZaZZabaone at
+ZZfXZZfaYone by
+XYZZXaaZlone coffee
+bbYZYYaagone day
+aZaaZgZYZone delete
+XXYaheaaXone from
+YYYafdZZYone in
 bXZagYabYone kid
-bWYZciYZZone of
-ZZZZZgaaYone they
-abZZZZfaYone thing
-ZZZafXbaYone to
-XYXZjbadXone was
-YaZZhZaaXone zero
-eXlVagYWSones
-fWZZeYaaYones $
-ackXXaYYXones .
-dYfYYdYaYones @asking
-fZZZgYaaVong $
-jXZYXZaacong ban
-XhaaYZaaYong cho
-WgaaYZbbYong chu
-aZaaYZZafong cu
-gWdZYZabXong dong
-iZbaXYaYYong heo
-iWaaYZaaYong hut
-fVaaeaaaXong nghe
-YfaaYabaYong nha
-gbfZTZZaYong nuoc
-YbYgXZZZcong thau
-bgccVWcXZonli*
-bgccVWdXZonline
-gaYYYYYaeonline $
-VZgYiYZTdonly
-YWXXgZabhonly #
-YfXZgXZZbonly $
-dZjbcWXYVonly .
-YgXcVdYZdonly @asking
-aVdXiacZXonly @giving money
-YXZZgZebYonly @receiving money
-ZXYafZYZfonly @refunds and paybacks
+bWXZciYZZone of
+ZYZaYfadZone off
+ZZZZZfaaZone they
+YaZafXcaZone to
+XYXZicZdXone was
+ZZZZgZabYone zero
+dXmUahZWSones
+fVZZfZaaYones $
+adkXXaYZXones .
+cZfXYcYaYones @asking
+gYYYgYaaWong $
+jXYYYZaabong ban
+YgaaYabaXong cho
+WgabZZbbYong chu
+gWdZZZaaXong dong
+iZbaYYaZXong heo
+jWaaYZaaYong hut
+dbZZXZYYfong noi
+fcfaTZaaWong nuoc
+YbYgXZZZdong thau
+ffbcVWcYWonli*
+lZYYYYYaaonline $
+VYfXiZZUfonly
+ZVXXfZZaionly #
+XfWXfXdZbonly $
+daibcXWYVonly .
+YgXcVdYaconly @asking
+YVaWhaaZgonly @giving money
+YXZZfaebYonly @receiving money
+YXYafZYZeonly @refunds and paybacks
 YYiXYZaZdonly @times and dates
-ZgZaXcZaXonly had
-cWYYjgXcUoops
-ZZaajYaYXoops #
-hYaaYZaaYoops .
-gcYZWYYZdop
+ZgZZXdaaXonly had
+XZWYYbZckonly spend
+WUZYmhYeToops
+YZaahZaYYoops $
+hYaaYZaZYoops .
+gcYZXYYZdop
 gXaaZaaaYop lung
-cffWVWXXgopen
-XdbZYYaafopen*
-fZZZZZaaaoper*
-gXZaaaaaXopera
-UVdgYWjVdor
-YYfdXYhXXor @correcting
-aaWfaaZaYor down
-YZfYXZiYXor not
-badZVaXXhorde*
-cYcbVbXXhorder
-YYZZaYaaiorder #
-gZZaYabbXorder $
-hXZaYabbYorganist
-fdVbbcYZVot
-cZUZebbdYothe*
-bYUYdbbeaother
-fWaaeZaaXother half
-kXZaYZaaYouch
-jWZaYaaaYouch .
-ebacUXXZgour
-ZYZZXlUdZout
-XfYYZYZZhout #
-egWYebZYVout $
-ZWRgchVddout .
-fVfYcbaYWout @asking
+defWWWWXgopen
+XdbZYZZZfopen*
+faYZaZaZaoper*
+gXZabaaaYopera
+UWdgZWkVbor
+aaZcZZfZWor @asking
+YZedXYhXXor @correcting
+aaXfaaZaZor down
+ZZfYXZhXXor not
+fdZZYYaaYorch*
+ebdYVaWXforde*
+cYcaVbYXhorder
+XYZZZYaajorder #
+gZZaYZbaXorder $
+ieYaYZZbUordered
+hXZaZabbYorganist
+fdVbccYZUot
+baTZdbbeYothe*
+aYUZebbdZother
+fWaadYaaYother half
+kXZaYaaaXouch
+jXZaYaaaXouch .
+gbbbTXXZfour
+kVaaVbbbYour half
+ZYZYYlUdZout
+WfXYdXZYgout #
+fhWYdbZYUout $
+YVSgchVdcout .
+fVeYcaaYXout @asking
 ZYZZZhaaZout @feelings and greetings
-kSZaaYbbZout @games music and films
-fXdcWXZZbout @times and dates
-cdZZXfZZXout again
-jTaaaYbaZout concert
-eZaWTYZgfout of
-gWZaaZabaout show
-VcXYVoZeWout the
-hVZZYZbbcout today
-YceYWgaZWout with
-afYXXYYZiouts*
+kTZaZYbbYout @games music and films
+iWaaZZabYout and
+bfZZZZbbXout at
+jUaaaYbaYout concert
+cZaVTZagfout of
+gWZaZZabaout show
+UcXYVoadXout the
+cZYYfYaZaout to
+gVZZYZbbdout today
+YceYXgaZWout with
+afYXXYYYiouts*
 aeYYXYZZgoutside
-YYZaZaaaioutside .
-YafdTaUceover
-ZWibXYYYfover #
-cVafYYZXgover $
-abYgbaYZXover @wishing and planning
-abYgbaYZXover budget
-biahUWYXZover*
-WiaaZZbbXovercharged
-gWaaaaaaYoverdraft
-efZZZZaZXoverpaid
-UjXfXZZZaovertime
-WjaZYaaaYovertime $
-XYehZZbZXoverview
-YYffZZYaYoverview of
-bWXYXbYZoowe
-fXZZZZabbowe her
-gXZaaaabXowe him
-XXaaZdZZgowe me
-heWYcWcZVowed
-WjaaZYabXowed me
-UZXYXYeZnowes
-VXYYYYeZmowes me
-hYWZYbcYbown
-abbXXYYfeox
-fXaaZaaaZoyster
-gVaaYaaaboz
-hbXXUXZZip
-bgYZWZZadp #
-gVZZYZaaep $
-gWaZYZZYgpa
-iVeZcYZaVpack
-iWZaYZbaYpack $
-heXYaZZZXpack*
-jVZaYaaaYpackage
-iVZaYaaaZpackage $
-gZZaXaaaapacks
-jWZZcZaaXpad
-gWaacZaaYpad thai
-XXhZXZdYcpage
-efdWXcZWXpaid
-YfZaZZabYpaid #
-fgWYbWaaYpaid $
-bfbWUgcbUpaid .
-WfZaZdabYpaid by
-ZfdVVcZabpaid for
-XgZadYaaYpaid her
+YYZZZZaaioutside .
+XZgdUaUdeover
+XUhfXYYXgover $
+bbYgbbXZXover @wishing and planning
+abYfbbYZXover budget
+bhaiUVZXYover*
+WiaaZZbaYovercharged
+gWaaaaaaZoverdraft
+UiXfXZZZbovertime
+WjaZZaaaYovertime $
+XYehZZaZXoverview
+YYefaZYaYoverview of
+ZVXYWcYZqowe
+gXZaZZabZowe her
+hXZaaaabXowe him
+VWaaaaaajowe my
+ZYZaaZZbfowe tom
+keWYbWcZUowed
+iZXaXXebYowed .
+VkZaaYabWowed me
+SWYZYZeZqowes
+SUZaYZfZpowes me
+hXWZYcdXbown
+aaaYXYXfeox
+gWaaYaaaboz
+fcXXYXYZhp
+bfYZVZZadp #
+gVZZXZaaep $
+gXZZZZZYfpa
+jVeZbYZaVpack
+jWZaXabaYpack $
+ieXYaZZZXpack*
+kVZaYaaaYpackage
+jVZaYaaaZpackage $
+gaZaYZaaZpacks
+jVZZcZaZXpad
+hXZZcZaaXpad thai
+gYZaZZaaYpads $
+XYhZYZdYdpage
+gfUYZXabapaid $
+beaXUgcbUpaid .
+gXaaZaaaZpaid a
+fXZaZZaaZpaid anna
+bgcUUcaaapaid for
+WhZadYaaYpaid her
+cXYZfcZYYpaid him
 VhaaaZaaYpaid his
-TggYbbbYVpaid me
-hYZaZYabXpaid my
-fXZcZYabapaid off
-TjdZXcaYYpaid out
-fXZaZaabZpaid sam
-WgaaYabaZpaid their
-hWaaZZaaZpaid tom
+gYZaZZaaZpaid huy
+RigYcbbZVpaid me
+kWZaZYbbWpaid my
+iWZbZYabZpaid off
+SkeZXcaZYpaid out
+gXZZZaaaZpaid priya
+iXYZZaabYpaid sam
+XhaZYabbZpaid their
+ZgYZYZbbYpaid today
+hWZaZZaaZpaid tom
 WiaaXabaYpaid up
-ZYZbYZbZhpaid yet
-fYaZYYZZfpain
-fbYbcdYYVpain*
-iUZZddZZXpaint
-gXaaYaaaZpaint $
-XgaaZaaaZpainted
-hcaYZbZZVpair
-fXaaZaaaYpairs $
-iXaaYZbbXpanc*
-geZZXZZaXpane*
-afZaYaaaYpanel
-faZZZZaaZpanels
-hXaaYZaaYpant*
-gXaaZZaaZpants
-gddYZYYZWpape*
-feYZaYZZXpaper
-jZZZYZaaYpaper $
+aZZaYZbZgpaid yet
+fXZZYYYZfpain
+hZXabbXXapain*
+jTXZccYZbpaint
+hWaaXYaabpaint $
+XgaaZaaaYpainted
+gdZXZcYZVpair
+fXaaYaaaZpair $
+gXaaZZaaYpair of
+gXaaZaaaYpairs $
+kXZbXcaaVpan
+hXaaZaabXpan $
+iXaaYZbaYpanc*
+heZZXZZaXpane*
+bfZZYZaaYpanel
+gaZZZaaaYpanels
+hXZaYZabYpant*
+gXZaZZabZpants
+hcaWabXYZpape*
+gcXXabYYbpaper
+iZYZXYYacpaper $
 WhaaYaaaZpaper @weather and sport results
-WhaaYaaaZpaper round
-gXaaZaaaYpara*
-gXaaZaaaYparacetamol
+WiaaYaaaZpaper round
+gaZZYZaaYpapers
+gYaaZaaaYpara*
+gYaaZaaaYparacetamol
 gYaaZaaaYparacetamol $
-bZWYZeYZgparc*
-cWZZXaaagparcels
-egZYWZZaYpark
-bfaaZZaaXpark $
+bZWYaeYZfparc*
+bWZaYaaafparcels
+fgYYXYaaXpark
+bfaZZZaaXpark $
 gaabceXWUpark*
-gaabceXWVparking
-hWaaYZbbYparking #
-gZZZcYaaWparking $
-iXYZXeaaXparking .
-gWaaZaabYparking at
-WhaaYZbaaparking space
-bXZafZbbYparking was
-fgXYbbYZUpart
-hdaZXYaaXpart $
+gaZbceXWVparking
+hXaaYabbXparking #
+fZYXcbZZaparking $
+hYYZYeZaWparking .
+gWaaZabbYparking at
+gXZaZabbYparking on
+WgaaYZbaaparking space
+bXZZfYbbYparking was
+fhXYbbYZUpart
+ieZZXYaZXpart $
 VkZaYaabYpart time
 fYaaZaaaYparts $
-haYZbYaaXparty $
-YYaaXdZagparty is
-hfVXdeYZRpass
-oTZYaZbbWpass $
-WiaaYZaaZpass lai
-babVZWeVipass*
-bbZZWYZahpassed
-iXaaYaaaXpassed $
-YYaaZaaagpassed my
-aZYYeahZXpassive
-dTfZccXZbpassport
-gXaaZaabXpassport $
-XZZaYZZYkpassword
+gbYZbZaaXparty $
+YYaaXcZagparty is
+hfVXffYZRpass
+oTYYcZaaWpass $
+VjaaYZaaZpass lai
+aacVYWeVjpass*
+bbYZWYZZipassed
+hXaaZaaaWpassed $
+YYZaZaaagpassed my
+aZXYeahZXpassive
+dUfZcbXYcpassport
+gXZaZaabXpassport $
+YZZaYZYZkpassword
 ZZZaZZZYipassword .
-XYaaYaaagpassword @asking
-XZaaZaZagpassword is
-ZVhYXYZagpast
-gaZZXZdaXpast*
-iWaZYabbXpate
-bgXdXbYZWpatr*
-VhYeYcZaXpatreon
-WiaZZZabYpatreon $
-cfZZYZaaXpatt*
-VjXXaXZYhpay $
-WgYYYZbbepay day
-dXfZYYZYdpay me
-bXcbWZZZfpay the
-UmZacZaZWpayc*
-VlZabZaZWpaycheck
-WiaaYaaaYpaycheck $
-acadWXWZhpayd*
-adZcXXWZhpayday
-ViaaZaaaWpayday $
+XYaaYaZahpassword @asking
+YYaaYaZagpassword is
+ZWhYXYZagpast
+gbZZXZcaXpast*
+jVaaYabbWpate
+bfYeXcYZXpatr*
+VhYeYcZaYpatreon
+WhaZZZaaZpatreon $
+dfZZYZaaXpatt*
+XgiUZXYYepay $
+eVbbZcccVpay .
+WlXYZabbXpay came
+WhYYYZbbepay day
+eXfZYXYZdpay me
+YZaaaaZYhpay my
+ZXbcXaZZgpay the
+UkZXZfaaWpay this
+UoZZbZaZWpayc*
+UnZZcZaZWpaycheck
+VnZZYZaZYpaycheck $
+XgZdVXXYhpayd*
+YgadWXXYgpayday
+UnaaZabaUpayday $
+jXaaVZbbYpaying $
+YYaaYfZdYpaying .
 eZlTWcbXXpaym*
-gbaWZecYTpayment
-kZYaXYabWpayment $
-XgYZZZcaZpayment in
-WWpVYXaZcpayments
-ZZiZZZZZZpayments .
-ZXjZZYZaZpayments from
+gbbWYedYTpayment
+lZXaXYabXpayment $
+XgYZaZcaZpayment in
+WVpWXXbZcpayments
+ZZiaZZYZZpayments .
+ZYjZZYZaZpayments from
 YZhZZZZaZpayments to
-XegWgZXXXpayo*
-dbZZfYZaXpayoneer
-XfXYfbZZapayout
-YjZaVZbaYpayout $
-XciYYZZaZpayouts
-cgYYYYeZXpayp*
-WdcVadXXhpays
-XbZZcYaZfpays #
-eZYXZZYZhpdf
-gWaaZaaaYpeas
-jYZZYZaZYpell*
-kYZZYZaaYpellets
-gYZZZZcbXpenn*
-hXaaZaaaYpens
-fXaaZaaaZpens $
-dfYdbXYYYpension
-XiaZXaaaXpension $
-gWaaZaaaZpension contribution
-afcZWVcYepeop*
-afdXVVdYfpeople
-bjUmYXXZTper
-ZkYgZYYZUper @health and units
-daXiYZZaWper @times and dates
-VkaYbaaaXper diem
-cXWgYZYZfperc*
-cWXeYZZafpercent
-YYYaaaaagpercent .
-fXYZYZYYiperf*
+XegWhYXYXpayo*
+dbZZgYZZXpayoneer
+ZiZaVZbaZpayout $
+YciYYZZaYpayouts
+bgYZYYeZXpayp*
+XcbWadXWipays
+dZZXZYYZipdf
+fXaaZaaaYpeas
+jYZaYZaZYpell*
+iYZaYZaZYpellets
+iYZaYZaZYpellets $
+iXYZZZdbXpenn*
+iWaaYaaaXpens
+hXaaZaaaYpens $
+cfYccXYYYpens*
+cfXdbXYYYpension
+XiaZYaaaYpension $
+VjaZYaabZpension came
+gVaaZaaaZpension contribution
+aecZUVcYfpeop*
+hcZaYaabTpeople $
+XfaaZaabYpeople @giving money
+cjVmXXYYTper
+ZjYgYYYZUper @health and units
+ebWiYZYZWper @times and dates
+VlaYaaaaWper diem
+aYYfaaaaZper year
+cWWhXZYZeperc*
+YZYaaaaagpercent .
+eXYZZZYYiperf*
 YZZZZZZYjperfect
-gXaaZaaaYperfume
-gVcZXZZadperm*
-gVcZXZZadpermit
-hXaaZaaaYpermit $
-bZYXdcWYhpers*
-YdYXcZXZhperson
-fYaaYcaZXpersons
-kUZZfYbaVpetrol $
+gXaaZaaaXperfume
+fVcZXZaaeperm*
+gVcYXZaaepermit
+hXZaZaaaYpermit $
+baXXebWXgpers*
+YdYYcYXZhperson
+fXaaYdaZXpersons
+bYfYcXYdXpet
+fbZaYaZbXpete
+jTYYdXaZbpetrol $
 fXZaZaaaZpetrol for
-aaZZfZZaYpg
-YYaaYaaagph
-YYaaYaaagph #
-gdYYWYZZdpha
-XMVXncaegphai
-TWaaqdYYYphai #
-XXaajZaaYphai .
-WXYZaZdajphai @asking
-ZUZZXXfYmphai @giving money
-jWabWcaaXphai @refunds and paybacks
-WXXYkXbZfphai @times and dates
-baZZgXYZbphai chi
-ZaabWiZZYphai cua
-XXZafZZYgphai do
-UXaagXZXiphai dong
-abYaYZiZXphai go
-aaXZiYbaXphai hom
-YZZaiZaZYphai la
-ZYYZhZbbYphai thang
-VXZZVZhZkphai tra
-ebagVcYZVpham
-hWZZZabaZpham $
-ccbfdYVXXphan
-ZYYcZaaZhphan .
-hWZZcZaaXphan bon
-YWaahZbbYphan ga
-hXZaYaabZphan lan
-eaZYgZaaUphan minh
-WiaaXZabZphan no
-mUaZYaabYphan t
-YZhYZZabYphan thuoc
-eYYgZZYaYphan tich
-XZYkYbabXphan tram
-iWZaYbaaYphan*
-iWZaYbaaYphanh
-hXaZYcaaXphao
-gXaaZZabYphao $
-hXZaZZaaZpharmacy $
-gdZVcfWWWphat
-WgaaZaabZphat @gifts and occasions
-gXaaXZbbZphat luong
-gWbaYabbZphat nguoi
-YiZacXaaWphat qua
-YZaaYgbZZphat roi
+YYaZZaaagph
+YYaZYaaahph #
+gdYYXXZZcpha
+XLWXocaegphai
+WYZYheYYcphai #
+RVbbuZaYUphai $
+XYZakYaaZphai .
+dUYZXYdajphai @asking
+dTZZWXfZkphai @giving money
+jWabWcaZWphai @refunds and paybacks
+WYYYkXaZephai @times and dates
+aaZZgXYZcphai chi
+ZZabWiZZYphai cua
+XYZaeZZYgphai do
+VYaagXZYhphai dong
+abZZYZiZYphai go
+ZaYZiYbaXphai hom
+XZZbjZaZYphai la
+YYYYhabbZphai thang
+eSZZSYhakphai tra
+gaZfUbXYZpham
+iWZZZaabYpham .
+bbcgeYWXVphan
+fXaaYcbaXphan $
+YXYcZaaZgphan .
+iVZZcZaaXphan bon
+YVaaiZbbYphan ga
+hWZaYaabZphan lan
+gZZYhZZaUphan minh
+XiZaXZaaYphan no
+mUZYYZabXphan t
+YZiYZZabYphan thuoc
+fYXgZZYaZphan tich
+XZYkYbbbXphan tram
+jVaaXcaaXphan*
+iWaaYcaaXphanh
+iWZZYcaaXphao
+gXaaZZbbXphao $
+iXYaZZaaYpharmacy $
+geZWcfWWWphat
+gdYYcbZYWphat $
+WgaaZabbZphat @gifts and occasions
+hWaaXZbbZphat luong
+gXbaYabbYphat nguoi
+YiZadXaaWphat qua
+YZZaYgbZZphat roi
 ViaaYaabYphat to
-iYYYWaaacphe $
-YafWTdXYlphe .
-fXaaYabbYphe goi
-ZYYYefaaXphe sang
-YYaahZaaYphe thanh
-gXaaZaabYphe voi
-dgdZXYZZXphep
-hXbbdZaWWphi
-kWaaXabbXphi #
-bfZZWYaacphi .
-ZYbaZfaZZphi cau
-hVZZWZbbdphi cho
-lUZbVZabaphi chuyen
-pTZYXaZbYphi gui
-ZgZaZaZbXphi moi
-jVaaZZaaZphi rut
-dVaahZZZYphi ship
-hWZZZbbbXphi thang
-jbaaXaYbVphi thi
-deZadWdYTphie*
-cdZaeXdYUphieu
-geZZWZZaXphieu $
-XgaaYaZaZphieu lai
-iaVXdaXYdphim
-hWYaZaabZphim #
-laXZYZbbVphim $
-jVbbXaabWphim co
-iWaaYabbVphin
-hVYXdcXZdpho
-jYZZdXZaVpho $
-cYZabgZZXpho .
-gYbaYZaaZpho bo
-gYabXZbbYpho ga
-aYYYXfafZphone .
-ZbZZgdYZWphone bill
-hZbaWZaaXphone case
-fYaaZaaaYphone plan
-hWabZaaaYphone screen
-abeYXZgZWphones
-bfWWaeYYcphong #
-haXWVWZakphong $
+fZaZZZaaZphau
+jZcXVXaZcphe $
+XafWTcYYmphe .
+YfaaZabbYphe nhan
+YYaahZaaXphe thanh
+hXaZZaabXphe voi
+egdZXYZZWphep
+hXabdZaXXphi
+lVZZXZbbXphi #
+hbXXcYYZbphi $
+bhYXVdZZcphi .
+aYaaZfaZZphi cau
+iVZaWZbbdphi cho
+fTaZfaXacphi chung
+mUZbWYabaphi chuyen
+pTZYXaabXphi gui
+YgZaYaabYphi moi
+kSfZZZYaXphi ngan
+jVZaZZaaZphi rut
+dWaagZZZYphi ship
+gXZZZbbbXphi thang
+jbaZXaZbUphi thi
+deaZeXdYTphie*
+gdYZXZabYphien
+cdaZeXeYTphieu
+geYZXZYaXphieu $
+XfaaYbaaZphieu lai
+haVYbaXYephim
+gWZaZaabYphim #
+kcWZYYbbUphim $
+jVbbWaabWphim co
+iWaaYabbWphin
+iWXXdbYZcpho
+jYZZcXZZYpho $
+gXbaXZbaZpho bo
+gYaaYabbYpho ga
+fXZaYaabYpho la
+hZaaWaaaYphone case
+gYaaZaaaXphone plan
+hXabYaaaXphone screen
+ZceYXZgZWphones
+hbWWUaZZiphong $
 WhZaaaabYphong @giving money
-XgadZZaaWphong ben
-aicZVcaaUphong bi
-eUZadXZZephong khach
-bcXgYZabWphong kham
-cWaaXZabgphong minh
-gYaaZaaaXphong moi
-iWaaZaaaXphong sanh
-ZfYYZabbYphong thang
-fYZYXfabXphong thu
-VjZaZZbbWphong tra
-ZfZgXZabVphong tro
-faXcaYfYUphoto
-iWaaXaabYphoto #
-ZaZaZZfaZphoto of
-gVaaaaZaZphoto tai
-idcYbYYZSphu
-fWZZcaaaYphu #
+XfZdZaaaWphong ben
+ajcZVcaaUphong bi
+dVZaeYZZephong khach
+bbXhYZabWphong kham
+dWZZXZabgphong minh
+gYZZYaabYphong moi
+jWaZZaaaXphong sanh
+YfYYZabbYphong thang
+VjaaZabbXphong tra
+ZfZgWYaaVphong tro
+ecXcZZfYUphoto
+hWaaXbabYphoto #
+YaZaZafaZphoto of
+WgaaZaZbZphoto shoot
+gVaaZaaaZphoto tai
+fbaZXZaaaphotos $
+icbXcaYZSphu
+fWZZbabaYphu #
 iWZZYaaaZphu $
-QkYagYaaXphu cap
+QkYbgYaaXphu cap
 gXZaYaabZphu ho
-gZZaYZaaYphu nu
-iUaaYaabZphu quan
-hWaaZaabYphu yen
-eceWfWcZTphuc
-gWabYZabZphuc #
-gbZaXaaaYphuc $
-fXYYfXbbXphuc vu
-gceaWYZZWphun*
-gddaWYZaWphung
-efYYVfYXZphuo*
-egZZVaYaaphuong
-VhaaZZaaYphuong @giving money
+gZaaYZabYphu nu
+haZZYaZbXphu quan
+gWaaZaabXphu yen
+dcfWfWcYTphuc
+gWabYZbbZphuc #
+gbZZXaaaYphuc $
+fWYYgXbbYphuc vu
+gdeZVYZZWphun*
+gddaWYZZWphung
+ffYYVfYXZphuo*
+egZZVZYaZphuong
+WhaaZZaaYphuong @giving money
 WhaaZZaaYphuong cho
-hWaaZZbaYphuot
-ZXZYZaaaiphut .
-fVYYdcZZbphys*
-eVYZdbZZdphysio
-gXaaYZbaYphà
-eTdacYYZephân
-fZaaYZYZdphím
-jTcYdbZZVphạt
-YRXYjaacephải
-ddaedYYZSphần
-cgaYcdYYUpian*
-agYYccZZVpiano
+hWaaZZaaZphuot
+YXZYZaabiphut .
+gVYYdcYZbphys*
+gYaaZZbaYphà
+afYXadYZaphát
+eTeacXYZephân
+gYaaYYYZdphím
+jTcZebZZVphạt
+YQYZjabcephải
+dcaedZYZSphần
+bgaYccYYVpian*
+bgXYcdZZVpiano
 aaZZaZfaZpic
-cgYYTZZZfpick*
-ZgYZWYZaepicked
-bVaZWcaagpickleball
-gXaaZaaaYpicks
-gXaaZaaaYpicks $
-cUYhecYZWpie
-gXaaYZaaZpie $
-gWaaZaabZpie and
-YaZiYZZZZpie chart
-bgYZcYZZYpiec*
-bgZaWYaZapiece
+egXYUZZZfpick*
+bgYZWYaadpicked
+cWaZWcaagpickleball
+hXaaYaaaYpicks
+hXaaYaaaYpicks $
+fYaaZZaaZpickup
+abXXXcfYcpict*
+cUYhedYYWpie
+hXaaYZaaZpie $
+hWaaYaabYpie and
+YbZiYZZaZpie chart
+agYZcYZZYpiec*
+agZaXYaZapiece
 iXZaZZaaYpier*
-gWaacaaaXpila*
-gVaabaaaXpilates
-iabZWYZaZpill*
-faWXZVVfjpin
-iXbbYaaZXpin $
-YYZaZaXajpin .
-fYaaZaaaYpin den
-YZZZYaZaiping
-YZZZYaYaiping me
-eVaaddaaWpint*
-eVaaecaaWpints
-fVaacZaaYpints $
-cWaaYZaZfpitch $
-gWaaZabbXpitch at
-ddZZfXaaVpizza $
-hVaaYabbYpizza for
-gXaaYaaaYpk
-gYaaYaaaYpk $
-dhYcVXZZbplac*
-dhXcVXaaaplace
-gWZcZaZbXplace .
-gbaaYaZZXplan
-fcXbUbYYfplan*
-gWbaYaaaYplant
-hWaaZZaaYplantain
-dgYYbbZZVplas*
-XiaaYZaaYplasma
-hXaaZaaaYplasters
-gVZZWYaaiplat*
-jVZaXZaaaplate
-gXaaZaaaXplate $
-YWaZYabbjplatform
-XXaaYaaaiplatform #
-cXaXjXcVbplay
+gVaacaaaXpila*
+gWaacaaaXpilates
+jabYXYZaYpill*
+hXaaZaaaYpillows
+fXaaZaaaYpillows $
+fXVXbbUehpin
+iVbbXgaZUpin $
+eWYaXZYaipin .
+gYaaZaaaXpin den
+YZZZYZYbiping
+YYZZYZZbiping me
+gWaacZaaXpints $
+daYeVaZYdpitc*
+dWaZYZaZfpitch $
+hWaaZabbXpitch at
+ddXZfWZZZpizza $
+gWXZXeZZbpizza .
+hWaaYabbYpizza for
+fYaZXaabZpizza was
+iWaZYaabYpizzas
+iWaaYaabXpizzas $
+gYaaYZaaYpk
+gYaaZZaaYpk $
+cgXcUXZZcplac*
+chXcVXZZbplace
+gWZcZZabYplace .
+fcaaYaZZXplan
+edXcUaYYeplan*
+gXaaYaaaYplant
+gXaaZZaaYplantain
+iWaaYabaXplants $
+dgYYccZYVplas*
+XjaaYZaaYplasma
+iXaaYZaaYplasters
+gYaaZZaaZplasters $
+fVZZWYaZiplat*
+kWZaXZaaZplate
+hXaaZZaaXplate $
+YVaZYabbiplatform
+XWaaZabahplatform #
+cWaXkYdVaplay
 iXaaYZabYplay $
-aXcXmXcYUplay .
-dZXZYagaZplay and
-YZZZZZZZiplay some
-cfecWXZaVplay*
-WifYYZabWplayed
-WVebadccXplea*
-WQfcbeccYplease
-TSgfaadcZplease .
-YZabfYaZYplease correct
-abZaZgZYYplease delete
-abZaZYZfYplease disregard
-aafYaZZaZplease list
-ZaYaZgaYZplease remove
-aafYZZZZZplease show
-VSjbefebPpls
-VVjdZagbSpls .
-ZaZaZfaZYpls delete
+aXcXmXdYVplay .
+eYXZYafaZplay and
+YZaZYZZZjplay some
+befdWYZaVplay*
+WffYYZabXplayed
+XbfZZaabYplayed at
+YUdbacccXplea*
+ZQecbdccXplease
+WRfebZecYplease .
+kZaaXZaZVplease add
+YZabgYaZZplease correct
+ZbZaZgZZYplease delete
+ZZfYaZZbZplease list
+kZZaXYbaWplease note
+YaYaZgaZZplease remove
+aagYaZZaZplease show
+fXZZZabbZplot
+USjcdgeaPpls
+UVkdaagaSpls .
+ZaZaZfaZZpls delete
 YZZaZgaZZpls remove
-gXaaZZaaYplug
-jXaaYZaaYplugs
-hYaaZaaaZplugs $
-jWZbYabaXplumber $
-aZiZYZaaYplumber .
-bYZZYaZagplumber for
-hYXXbWYZhplus
-gYaaYZbbZplus #
-gXaaYabbXplus @insurance taxes and fees
-cZXXWbZZlpm
-dXYYYZaagpm .
-fdZaWZbaWpocket money
-baZaYfZaYpodc*
-cZZaYgZZYpodcast
-cfWbcdYZUpoke*
-bfXbbdZZUpoker
-hXaaYaaaYpole
-dbcXZXXXgpoli*
-gVcZbXYZepolish
-WhaZYeZaXpony
+gXZaZZaaZplug
+iXaaYZaaYplugs
+hYZaZaaaZplugs $
+fWfYbWXbbplumber
+jVZaYabaXplumber $
+aZhZYZaZYplumber .
+bYYZYaZagplumber for
+iYXXaWYZgplus
+fXaaZaaaYplus @alcohol and going out
+gXaaYabbYplus @insurance taxes and fees
+hXaaYaaaXplus @repairs and services
+hXaaYaaaXplus delivery
+bYXXXbZZlpm
+cXYZYaabgpm .
+egZZWZbaWpocket money
+ZZaaYgaaYpodc*
+ZaaaYgaaXpodcast
+cfWabeYZUpoke*
+cfWbcdYZUpoker
+hYaaYaaaYpole
+fVbYbXYYfpolish
+WhaZXeZaXpony
+fYaaZaaaZpoo
+fYaaZaaaZpoo @clothes and shoes
 fXaaZaaaZpoo bags
-XgZZdcZZXpood*
-XgZZdcZZXpoodle
-WjZaYZaaYpoodle $
-YfYYbYZZcpool
-gXZaZaaaYpop
+XfZZdbZZWpood*
+XgZZccZZXpoodle
+WjaaYaaaYpoodle $
+ZfYYcXZZcpool
+hXZaZaaaYpop
 hYZaYZabZpopcorn $
-bfeWYXXXgport*
-eXgYdZYZXporto
-abZZYagaXposs*
-abZZYagaXpossible
-abZZYagaXpossible to
-hYaZZZaaYpost $
-gUcXeaXXcpost*
-dXZZfZZaYposter
-gcZZbaZaWpot
-iXaaYaaaXpota*
-hXaaYaabXpotatoes
-gXaaYaabXpotatoes #
-ecUUgXdVepoun*
-hXZYYZZadpound .
-abZZYbfaXpound sign
-dcVWfWbWfpounds
-XhYbeZcZVpounds .
-YcdXWZZZgpram
-ZbZZXZbafpram $
+bgfWXXXXfport*
+dXgYeZYZXporto
+aaZZZagaXposs*
+aaZZYagaXpossible
+aaZZYagaXpossible to
+fZYYYYaaepost
+iXaZZZaaYpost $
+iUcWdaXYcpost*
+fVdZdbZZWpostage
+iWaaYaaaXpota*
+hXbaYaaaXpotatoes
+cdWVfYfVbpoun*
+abZZZbfZYpound sign
+XhZYeYcZWpounds .
+YWaafaaadppl $
+XddXXZZZhpram
+fXaaZZaaZpraxis
 YYZYZZZfgpray
-YYaYabZbgpray for
-hdZZXZZaXprem*
-hdZaXZaaWpremium
-fYaaZaaaYprep
-hUcWaYbeZpres*
-jWZadYZZWprescription
-iWaaYaaaXprescription $
-hTYZecZXbpresent
-gXaaZZaaZpresent $
-hVaabZaaXpresent for
-aaYYYYffYpress
-dXYZZaaZfpressure
+YYaYabZagpray for
+hdZZXZaaWprem*
+heZZXZaaWpremium
+fXaaZaaaYprep
+gWbXaYbdZpres*
+hWZaeYaZXprescription
+iXaaYaaaYprescription $
+hXXZcdYXapresent
+hWaaXZaacpresent $
+hVaabaaaXpresent for
+ZaYYXYffYpress
 WZZZaaaaipressure #
 gXZaYdaZYpret
-ZZZWdWdafpric*
-ibXYVbcZZprin*
-jWaaYaZaYprinted
-hXaaZaaaYprinter
-kVaaYaaaXprinting
-fXaaZaaaZprinting $
-YfZaYcaaXprints
-UiafXYYZbpriv*
-VgbfYXYZbprivate
-WfZZeYabYpriya @giving money
-agXddYdXUpriz*
-agXXeZeYUprize
-ajaaWZaaXprize $
-acWmXZYaWprof*
-WdXmYZZaWprofit
-WgaZZaaaZprofit $
-ZYYfaaaaZprofit for
-YaZiZZZbYprofit on
-YcZZbXaZgprom*
-YfZZcaaZYproo*
-XgZZcaZZYproofreading
-iYVbVcZbbprop*
-hbZZWcZYZpropane
-hYaaZZaZYpropane $
-fXZZYeZaYproper
-gXZZZacaYproperty
-gXaaZaaaYproperty @insurance taxes and fees
-gXaaZaaaZproperty tax
-gcaaYZaaXpros*
-hWaaZaaaZprosecco
-jXaaXaaaXprot*
-fYaaYaaaYprotein
-XgeZYZZZYprs
-adXfXZZdXpt
-ahXeXXZZbpub
-ZfaZYYaaZpub $
-fXaZaabbXpub .
-hXZZYZZZcpublic
+kVZacaZZVprice $
+kXabUZabWprice of
+icXYVbdYYprin*
+jXaZYaZaYprinted
+hXaaZZaaXprinter
+lVaaYaaaXprinting
+fYaaZaaaZprinting $
+XgZaYdaaXprints
+UiafXXYZbpriv*
+VhaeYYYZbprivate
+afWacWYYepriya
+gbZZYZaaYpriya $
+XhaaZaaaXpriya .
+TgYddYYabpriya @giving money
+XgaaZZbbYpriya sent
+afWddXeXUpriz*
+agXXfZeYVprize
+bjaZWZZaXprize $
+fWYXeZYZepro
+dXZYZaZagpro #
+acWmXYYaWprof*
+WdXmYZYaWprofit
+XhaYZaaaZprofit $
+ZYYgaaaaZprofit for
+YaZjZZZaXprofit on
+WgZaZaaaZproject .
+ZfYZdaZZYproo*
+XfYZdbZZYproofreading
+jYWbUcZabprop*
+gcYZXcZYapropane
+iYaaZZaZYpropane $
+fYZZYeZaYproper
+gYZZYacaYproperty
+gYaaZaaaZproperty @insurance taxes and fees
+gYaaZaaaZproperty tax
+fcaaYZaaXpros*
+gXaaZaaaZprosecco
+jXaaYaaaYprot*
+gXaaYaaaYprotein
+XheZYZZZYprs
+adXgXZZdXpt
+ZiWeXXZZcpub
+ZgaZYZaaYpub $
+hXZZYZZacpublic
 gXaaZaaaZpublic liability
-YXjcXYYZbpull
-ZYkXYaaaXpull @repairs and services
-ZYkXYZaaXpull up
-eadYgXYYXpump
-fXaaZabbXpump #
-XiaZYZbaYpump*
-fWaaXZaacpure
-bXaViYddXput
-XXZZlZaaXput #
-kcWYeXXYXput $
-WhYYVZeZeput a
-fZgZYYYbXput down
-YagXdYYaZput for
-dadaUfgXTput in
-aaWhZZYaaput into
-aXXZhcXZcput it
-ZZXYZegZYput my
-XYYYgYdiWput that
-TVaVlWfdcput the
+WfZabZaaapublisher
+YXjcXZYZbpull
+ZZkYYZaaXpull @repairs and services
+ZYlXYZaaYpull up
+dbdXgXYYXpump
+fYaaZabbXpump #
+XiaaYZbaYpump*
+fXaZXZaadpure
+aXZUiYdcXput
+jaWYkXXYWput $
+WhYYVZeZfput a
+eYgZZYZbXput down
+ZagYdYYaZput for
+dbdaUfgXSput in
+aaXgZaYbaput into
+aYXZhcXYcput it
+ZYYYZegZYput my
+XYYYgYdhWput that
+TVaVlXeddput the
 abgXYaYaZput under
-ZdekTWWYbq
-adejSWWYcq #
-aXaYdXVbiqua
-eXWgfYaaVqua #
-ZfVbbWYWiqua $
-VXcYdZXZkqua .
-fXaaYZYYfqua @buying
-cbZYWdZYgqua @family
-jVdaZYbZVqua @giving money
-WZVWmcZZbqua @times and dates
-gbWfaYaaUqua an
-WkaaXZbbXqua ban
-YaaaZaZYgqua bot
-kUdaeXYaVqua cho
-aaYZgZbaXqua chu
-fXeZYaZbYqua co
-iWfYbYZZWqua cuoi
-aYbXYZaafqua da
-eXbZXVahaqua di
-fYaZbbYZYqua ghi
-XZYZiYaabqua hom
-YZhabYYbYqua la
-dciXYZXbVqua mua
-YYZYlYZZYqua muc
-XaYZjYabZqua ngay
-gWZZbfaZWqua sinh
-YYaafZbaZqua tang
-ViaaZaaaYqua tet
-cYYYiYabXqua thang
-dXZZWYaZjqua troi
-bgWdWYZYcquan
-hZYYXYaadquan .
-VfZZdcaaXquan @giving money
-iVaZYZaaZquan @selling and takings
-XfYeYaabXquan @times and dates
-cYccfYYaVquan ao
-kUaZYZabZquan ban
-YgaYYabbYquan hom
-WfYfZaabXquan thang
-hYZZgYZaVquan*
-hYZZgYZaWquang
+YcfkTWWYbq
+ZdfkTWWYbq #
+bYaZdXVbhqua
+fYZYgZaaVqua #
+agTfaWYWfqua $
+WXbYcZWakqua .
+caYYWdYYgqua @family
+jUeaZZbZUqua @giving money
+iWZZXZbadqua @groceries
+VYVXncZZcqua @times and dates
+fYaaZaaaYqua @transport
+fcWebYaaUqua an
+WkaaXZbbWqua ban
+ZaaaZaZYgqua bot
+kTdaeYYaUqua cho
+ZaYZgZbaYqua chu
+gXfYYaZaXqua co
+aefZXZZZYqua con
+iVfYcYZZWqua cuoi
+ZYbYZZaafqua da
+dXcZXWZgaqua di
+fYaZcbYYYqua ghi
+WZYZiYaacqua hom
+YgXfZbZaVqua kiem
+cXjYZYYbYqua la
+eZbdYfZYUqua minh
+dcjXXZXaVqua mua
+YYZYlZZZYqua muc
+VZabXYaZjqua nen
+XZYZjYbbZqua ngay
+gcYZWXaYequa quen
+hZXYYeaYZqua sinh
+jXaaYZbaXqua tai
+ViaaZabbXqua tet
+bYYZiYabXqua thang
+fYZgYaabUqua tieu
+cWaZWYaZkqua troi
+faabXZbbWqua trung
+bfXdXYYYdquan
+YgadYaabVquan #
+caXdZXYZfquan $
+VfZadbaaXquan @giving money
+iVaZZaaaYquan @selling and takings
+WgXeZaabYquan @times and dates
+dUdbcXYZequan ao
+kUaZYabbXquan ban
+YfaaaaabWquan cu
+XfaYaaYadquan duoc
+XgaZYabbYquan hom
+VfYfZaabXquan thang
+hXYZhYZZVquan*
+hYZZhYZZWquang
 YXabgZbaZquang #
-ZgaZYaZbZquang @giving money
-iVZaZaaaYquang cao
-ZgaZYaZbZquang cho
-fZaaXaaaaquang ech
-ccddaXaYUquarter
+bXaafYbaYquang $
+YgaZYaZbZquang @giving money
+jVZaYaaaYquang cao
+YgaZYaZbZquang cho
+fZaaXaaaZquang ech
+dedcYVaWZquar*
+ccddbXaYUquarter
 cagZYZZaYquarter .
-hcZZXZaaXquarterly
-hWaaYaaaYquarterly $
-gWcZZaaaYquarters .
-hbcXUdYYZquat
-hWaaYZbaYquat #
-dbZcYWVgZquay
-gZaaXZbaZquay $
-YdYZYaYjYquay lai
-gabYUeXXdque
-gXZaaaabYque cho
-fYZZYeaaXque thu
-hWZZYcZZbquee*
-fXZYYcZZdqueen
-cceTbZXcbquen
-WhYZZbYYequen .
-ZaZaYYakXquen di
-YZhZaYVYfquen mat
-kXbcXaZXXquen mua
-XhZbYabbYquen tra
-fXYZYYedXques*
-ceXdWdeZTquet
+hdZZXaaaXquarterly
+iXZZZaaaYquarterly $
+gWcZZaaaXquarters .
+gbaXZcXXcquat
+hXaaYZbaYquat #
+chYZbXZZYquat $
+hVZaYZaacquat .
+dbZdZWVgYquay
+gaaaXZbaYquay $
+YcZYXaYjZquay lai
+hbbXUdXXcque
+ZXZZZZbahque #
+fcZaYZbbWque $
+gXZaaaabXque cho
+gbYaZaaaWque han
+gYZZYfZaXque thu
+hXZZYcZZbquee*
+fXZYYdZZdqueen
+dacUZYWbfquen
+WhYZZcYXequen .
+YaZaYYakXquen di
+qXZcUYbXWquen ghi
+YZhZcYWXfquen mat
+nYbcXaaXSquen mua
+SbZcWYZWqquen tra
+fXYYYYeeXques*
+fdWcVdeYUquet
+lbZaXVabWquet the
+gWXeXXcXequic*
 dXYfYYYYgquick
-YaaZZZZZhquick .
-XYYYYdYgequit
-YfaaYabbYquiz $
-eedddYWVTquoc
-gaaZYZaaYquoc $
-jVeYXZabXquoc te
-kXaaYZZZYquol*
-kXaaYZZZYquolo
+YaaZZZZZiquick .
+cgYYXZZacquid
+XYYYYdXgequit
+ddddeaWVTquoc
+gaaZXZaaYquoc $
+kVeYWZabXquoc te
+kXZaYZZZYquol*
+kXZaYZZZYquolo
 kYZaYZZZYquolo $
-WXZaXZaamquot*
-XXaaYaaahquote
-XYaZYZaajquoted
-XYaZYabahquoted #
-fcXjWZaXVquy
-afbmZWXYTquy #
-geZYWcZaXquy $
-hWaZZaaaZquy @benefits and allowances
-eYYYdYfaWquy doi
+WXaaXZaamquot*
+XYZaYaaahquote
+WXaZYaaajquoted
+YZaaYZbagquoted #
+ebYkWZbXUquy
+bfaiaWYYUquy #
+ZacmUbYZVquy $
+iVaZaaaaZquy @benefits and allowances
+fYYXdYfaWquy doi
+afaYaaZaXquy hoi
 gYaZZaaaZquy khuyen
-YfYhZaYaWquy nay
-XgacXZabYquy ra
-feYYXeZZUquye*
-haZYXeZZWquyen
+XfYhZaYaXquy nay
+XgacXZabZquy ra
+geYYXeZZUquye*
+iZZYYeZaVquyen
 hWaZZaabYquyen $
-fXaZZZabZquyen gop
-YiZaZZbaWquyet
-WjZaZZbaXquyet toan
-XfZaaabaYquyết
-fccYbbZZTquà
-bXVdSbaamquá
-bcYgYdYZUquý
-hYaaZZaZZquơlơ
-gdbbZYZaUquần
-ibXZUadZZquỹ
-YaccZgScZr
-geWWgVZWcr $
-UZfgSfVcdr .
-YZaaZgaZZr @deleting
+gWaZZZaaZquyen gop
+XjZZZZbaXquyet
+WjYaZZbaXquyet toan
+dfZZYZaaXquyn*
+XgZaaZbaYquyết
+aYUdSaaanquá
+cWcZbXWcfquên
+ZbaiZdXZUquý
+hYaaZZaZYquơlơ
+haXbUacZaquỹ
+YZccZgSdZr
+egZYbYaYVr #
+fdXXfWYWdr $
+UYfgTfVbdr .
+YZZaZhZZar @deleting
 XgZZYYaZer @feelings and greetings
-WYaaYlaYYr xoa
-UYcYcjXYcra
+XYZaZlaZYr xoa
+XYbYdhXYbra
 ZgZZXYYaera #
-WhXYjaXXZra $
-UVhWZpWeVra .
-WWgbWebdWra @asking
-fUcXWcZccra @giving money
-YYZahcaZWra @groceries
-YdXhZZWacra @receiving money
-YXXXYcbaira @school and books
-hWXfWYeaYra @times and dates
-gYaaZYaaYra @travel
-hUaYXcYdcra cho
-YZZadgaYYra co
-ZZhWZfYbXra coi
-XYZdfZabYra con
-YdYgZYWZcra duoc
-ZYZaZYcafra file
-ZaZZZfaaZra gium
-YYXYYiZZera khoi
-YZbbhZZYYra la
-YZhfZYYZYra may
-gVZfYZZbWra moi
-YZZaYiaZZra nhe
-YXaYZaZbhra quan
-eXYXdXZYhra roi
-fXaaZZabYra san
-ZYceZYfaVra sao
-XgWdbXdZXra tien
-ZZZZXYhYdra vnd
-ZZfdYYWfYra xem
-hWaaYZabYrac $
-hbZaXaaZXrach
-gXaaZZaaYrach $
-faYacZZaWradio
-fXaaZaabXradio $
-hcYYdcYZUraff*
-hcYYdcYZUraffle
-iXZaZZaaXraffle $
+ggWYjUYWXra $
+TVgWapWeVra .
+VWgbWfbdWra @asking
+eVcXWcZddra @giving money
+XYZahdaZWra @groceries
+XcXhZZWadra @receiving money
+YYXYYdbaira @school and books
+fWaaaaaaYra @shops and brands
+eXXgWYeaZra @times and dates
+gXaaZZaaXra @travel
+XfYfYdZYXra @wishing and planning
+fUaYWcYecra cho
+ZZZZdfZYYra co
+ZZhWZeYcWra coi
+XYZdfZabZra con
+XdYfZZWacra duoc
+ZYZaZYbagra file
+ZaZZZgaaZra gium
+YYYYYjZYera khoi
+ZZbbhZZYXra la
+YYhfYYYZYra may
+kSafWZZbXra moi
+WZaaYjaZZra nhe
+YXaZZaZbhra quan
+cXYXfXZYira roi
+XhXdaWeZXra tien
+ZZYZWYiYfra vnd
+ZZfdYYWfXra xem
+iWaZYabbXrac $
+ibZaXbaZWrach
+gXaaZZaaZrach $
+faZbbYZaWradio
+fYaaZaabXradio $
+hbXYedYZUraff*
+hcXYdcYZUraffle
+jYZZZZaaXraffle $
 gYaaYZaaYrailcard
-YgYYWcZZerained
-YdYYZZaZgraining
-WcYYeYZZhrais*
-XXZZfZZZgraise
-dcfdUVWYeram
-kVaaZaabWram $
-YYiYYYZadram .
-iZYYXbZdWrame*
-hZYYYbZdXramen
-iXaaYZaaZramen $
-ecWYZbXYfran
-gVaaXZaacran $
-lXdYUVgZYrang
-jbZYYZZbWrang $
-hWaaYbaaYrang dot
-YYYZXZgZgranh
-YbZXYZaairank
+ZfYYWcZZdrained
+YcZZYZaZgraining
+WbYYeYZZhrais*
+XXZZeYZZgraise
+ccedUWXYeram
+lVaaZZaaVram $
+ZYhYYYZacram .
+hZYYYcZdWrame*
+iaYYYcZcWramen
+iXaaYZaaYramen $
+fcWYZaXYfran
+gVaaXZaadran $
+iVbXUbfZZrang
+gbXXXgYaYrang $
+aWXZXcgYfrang .
+hXaaXbaaYrang dot
+YXYZXZhZgranh
+YbZYYZaairank
 YbZXZZaagrank cao
-hXaZXZZZerao $
-iWZaYaabYrap
-kYabYYYZXrat
-ZeUedXVXhrate
-WhYXdYZZcrate $
-ZaYYaaXbgrate for
+ZbZfZZZcYrank*
+hXZZXZZZdrao $
+iWZaYabbYrap
+lYaaZYZZXrat
+ZeVddXVXhrate
+XhYXcYZZdrate $
+aaYYaaYbgrate for
 iXaaYaaaYrate*
 iXaaYaaaYrates
-YYZbYaaZhrati*
-hcbZVbXXbrau
-ibYaXZabWrau $
-WhaaaaaaXraw
-edYfVeZYVray
-fZaaZZaaZray $
-VhaaZZabZray @giving money
-ZYYagZbbYrd @correcting
-dfaWUbXYfre
-hWYZYYaZfre .
-XZZZZaZajreac*
-YYZaZaZahreach
+YZYbYaaZhrati*
+icaZVcXXZrau
+hcXZXYaaZrau $
+gWXZdZbcYrau hom
+WgaaaaaaXraw
+deYfVeZYVray
+gZaaZZaaZray $
+VhaaZaabZray @giving money
+YZYafZbbYrd @correcting
+egZWVbXYfre
+gWYZYYaZfre .
+XZZZZaYajreac*
+YZZaaaYagreach
 VdeVhVhWYread
-XeZahZYaXread $
+WeZZiZZaXread $
 aaYaZafaYread @buying
-aaiYZZYZaread me
+ZahYaZYZaread me
 aaYaZafaYread receipts
-bZYYcaZYgread*
-deWVVeWcfreal
-cVYegYYYbreal*
-aXYegYZYcreally
-fYYeYZaaYreally .
-XgaaZaaaZreba*
-XgaaYaaaZrebate
-XfaaZaaaZrebate $
+dVYdgYZZareal*
+aXYegYZZbreally
+fYYeXZaaYreally .
+XfaaZaaaZreba*
+XfaaZaaaZrebate
+YfaaZaaaZrebate $
 YZaZiZaZZreca*
-bfiVZUcbTrece*
-XYhXXZgeWreceipts
-YYfZYZhZXreceipts .
-YgZaZaZbZreceive
-bifZXYYYWreceived
-VlYaYaaaYreceived $
-WkYaYaabXreceived .
-iVZaYaaaZreceived package
-YZjZZaZZZrecent
-jXZaYaaaYrecert
-jXZaYaaaYrecert $
-hXZZYcZZYrech*
+bihVZVcbTrece*
+XXiXXZgeVreceipts
+YYeZYZhZYreceipts .
+aldYXZZZTreceived
+SrXaYaabWreceived $
+VjZaZaabYreceived .
+jVZaYaaaZreceived package
+ZZjZZZZZZrecent
+jXYaYaaaZrecert
+jXYaYaaaZrecert $
+hXZZYcaZYrech*
 hXZZYcZZYrecharge
-dbYYYYXZhreci*
-ZgZaYaaaXrecieved
-YgZaZaaaXrecieved $
-YZaZaaZagrecipe
-YZaZaaZagrecipe for
-dZcWbbXgVreco*
-dXYZXcahXrecord
-ZgYZXeZaXrecy*
-ZgYaXeZaXrecycling
-gdXfWXXYbred
+cbYYYZYahreci*
+ZgZaZaaaXrecieved
+ZgZaZaaaXrecieved $
+XaaZZaZagrecipe
+XaaZZaZagrecipe for
+eYhUaaXgVreco*
+dVhWXbZhWrecord
+ZgYZXeaaXrecy*
+ZgYZXeaaXrecycling
+geWfWWXYbred
 fXaaZabbYred @weather and sport results
-gXaaZabbYred bull
-hXaZYZaaZred cross
-ZYZZYgaZdredo
-icbZXZaaWredu*
-kXYaYabbWreduced
-kXYaYabbWreduced from
-aYYYXXZfjref
-XfdYbZaaYreferral
-hWaaZaaaYrefi*
-jXZaYZaaYrefr*
-jWaaYZaZYrefresher
-iXZaZZaaYrefresher $
-WhcZYeZTbrefu*
-UibVbeaVcrefund
-UoabXYaaWrefund $
-UjYbYZbbYrefund for
-YYaaZiZZXrefund roi
-bgYZZfZZVrefunded
-WfabdXaaYrefunded $
-iUabZaaaZrefunded a
-WbaaZhaaZrefunded me
-XfaaZZabZrefunded my
-dccZeXZZVregi*
+hYaZZZaaZred cross
+ZZZZXfaZdredo
+iccYXYaZWredu*
+kXYZYabaXreduced
+iXYaYabaXreduced from
+bXXXXXZekref
+ZgeYbYZZWrefe*
+XfeYbZZaYreferral
+hWaaYZaaYrefi*
+jXZaYZaZYrefr*
+kXZaYZaZYrefresher
+jXZaZZaZYrefresher $
+VicYYeaVarefu*
+TjcWaeaVbrefund
+TqZbWYbaWrefund $
+UkYbYZbbYrefund for
+WkaaZZZbXrefund of
+ZYZaZiaaXrefund roi
+cgYZZeZZVrefunded
+VhaZdXaaYrefunded $
+jUaaZZaaYrefunded a
+UfaaYgabWrefunded me
+XgaaZZabZrefunded my
 VhZZfZaZXregister
-hUZadYabXregistration
-iVabYZabYregistration $
-kXZZYaaaXrego
+hWZadYabXregistration
+jWabYZabYregistration $
+lWZZYaaaXrego
+fdYZXZdZWregu*
 gWaaYcaaXrehe*
-hWaaYcaaXrehearsal
-dhfYVcYYVreim*
-dhdYWcYYWreimbursed
-WiabYYbbZreimbursed the
-hXaaZZaZZreimbursed tom
-WgaaYaaZZreimbursement
-gaaaZZaaXreli*
-gbaaYZaaXrelief
-gXaaaZaaYrelief milker
-gaZaYeZZVrem
-hWaaZeZZWrem cua
-XegXYXfYZreme*
-YZfXYYfZaremember
-XXbXWXhXmremi*
-WXYZXYgajremind
-WXYZXYgajremind me
-YYYZZaZaireminder
-ZaYYYZeXhreminders
-YcWZUvbVUremo*
-ZhZaYYabXremoval
-VWXaWxbWXremove
-XYabZgaaZremove $
-ZZZaYlZYYremove .
-ZYabYlaWYremove it
-YZabXjbXYremove that
-XXZaYoaZXremove the
-fYZaYbaaZremoved
-YZZajYZZYrena*
-YZZajZZZYrename
-gaYYZYXZgrene*
-gaZZXYYZerenewal
-haZZXYZZcrenewal $
-lfXXXYabTrent $
-bacebZVWbrent .
-RkXbdcYZarent from
-ZZYYXabbgrent goes
-hXaaYaaaYrent half
-WffeXYYaWrent in
-WgaaZaabZrent received
-aVaajaaaWrent to
-hUZZYZaaerental $
-XgaaXaabarental income
-XiaZYYbbYrented
-WhaZYZbaZrented out
+gWaaYcaaXrehearsal
+ehfYVcYXVreim*
+dhdYVcYYWreimbursed
+WgZaaaaaZreimbursed my
+VjabYYbbYreimbursed the
+hXZaZZaZZreimbursed tom
+XgaaYaaaareimbursement
+gaaZaZaaXreli*
+fbZZaZaaXrelief
+gXaaZZaaYrelief milker
+WdfXXXfYareme*
+YZgXXYfYcremember
+WXcXWXhXmremi*
+VWYZYYgajremind
+VWYZYZgajremind me
+YYYZZaZbireminder
+ZaYYZZeXgreminders
+ZZYYZZeXfreminders .
+XcWZUwbVUremo*
+efYZXYabYremote
+aiZZYYaaXremoval
+TWXbWycWWremove
+XYZbYiaZZremove $
+ZYZaYkZYYremove .
+YZZaagaaYremove a
+ZZaaYlZWYremove it
+ZZabYiaXYremove that
+XXYaYnaZYremove the
+YaZaiYZZYrena*
+YaZaiYZZYrename
+gbXYZXXZfrene*
+gbZZWYYZerenewal
+ibaaYZZaWrenewal $
+gWZaYZYadrenewed
+leXXYYaaVrent $
+RjXcebYZZrent from
+YYYYXbbbhrent goes
+hWaaYaaaYrent half
+WfffXYYaWrent in
+TmZaXabbYrent received
+bWaaiaaaWrent to
+fWaZdZaaXrent went
+YZZZYabbfrent will
+iUZZYZaadrental $
+XfZaYaabarental income
+WiZaYZbbYrented
+WhaaYZbaZrented out
+bbfYXcZZarents
 ZeZYXYZZgrep
-ibeaXWYYYrepa*
-ffZaXYabWrepaid
-iZXYaZZZcrepair
-lVaaXaaaXrepair $
-gXaaZaaaYrepair .
-fYZaZaaaZrepair man
-aahbZZZaWrepairs
-gXaaZaaaYrepayment
-YfZZXdgZWrepe*
-YfZZXcfZXrepeat
-dVYZgaYYcrepl*
-aXaahZaZYreplace
-fXaaYbaaZreplaced
-XdTlVYfXarepo*
-XdUmWYeXZreport
-YeWjZYdXVreport .
+jdeaWXYYXrepa*
+geYZYYabVrepaid
+jYXZYZZZbrepair
+kWZaYaaaXrepair $
+fYZaYaaaZrepair man
+fagaVYYZYrepairs
+iVYZYaaacrepairs $
+gXaaZaaaZrepayment
+YfZYYcfZXrepe*
+XfZZXcfYXrepeat
+fVYZgZYZbrepl*
+dXaahZZZXreplace
+XdTlWXfXarepo*
+YdUmWXfXZreport
+XeXjZZdYVreport .
 ZZYgZaZbZreport for
-ecZZXYZfXrequ*
-ccZaXXZfYrequest
+ebYZXYZgYrequ*
+ccYZYYZgYrequest
 abYZXbZYhrese*
-geZZXZaZWresi*
-bgZaXZaaXreso*
-hXaaYaaaYresoled
-gXaaZaaaZresoled $
-aghXbXYYVrest*
-ViaaXaaaZrestaurant
-hXeZYZZaYrestock
-iXZaZaaaZrestock $
-ZZXXZaYakret
-XgZZbZaaYreta*
-fZZaYZaaYreti*
-biZYWbXbYretu*
-gZZaYabaYreturn $
-gUdbdWYeVreturn .
-blYaVeaYUreturned
-XhabZYaaYreturned my
-aiZaWdaYVreturned the
-XfaaZaaaZreturns
-XfaaZaaaZreturns $
-XfZfYZZaYrevenue
-XhaaZaZaZrevenue $
-beWeWXXYhrevi*
-ZeYfXYYYdreview
-WkaaYaaaXrewa*
-WfaYYZaaeri #
-iWZZcdYZXribb*
-iWZZbdYZXribbon
-gXaaYaaaYribbon $
-jaZZZZaaVrice
-fWaacaaaXrice $
-WaYZYkeZXrid
-ZaZaafZZYrid .
-WaYZYjeZXrid of
-YcccWZfXZrien*
-YccbXZfXZrieng
-dfaZXaZaXrieng $
-YgaaXaaaYrieu $
-eXXYbXXdfrigh*
-dXXXbXXegright
+geZZXZaZXresi*
+cgZaWZbbXreso*
+hXaaZaaaZresoled
+hXaaZaaaYresoled $
+ahhYaXYYVrest*
+WiaaYZbaYrestaurant
+hWeZYZZZYrestock
+iXZaYaaaZrestock $
+ZYXYZaYakret
+WgZZbZaaYreta*
+gZZaZZaaYreti*
+fZZaZZaaZretirement
+bkZZWbXaYretu*
+gYZaYabaYreturn $
+gUdbcWXeWreturn .
+bmXaVdZYVreturned
+egaaXYaYVreturned $
+XhaaYYbaYreturned my
+bjXaVcaZWreturned the
+XgaaZaaaZreturns
+YfaaZaaaZreturns $
+ZdYfXfYZWreve*
+XfafYZZaYrevenue
+XhaaZaZaYrevenue $
+beWeWXYYhrevi*
+afXfXYYYcreview
+XkaaYaaZXrewa*
+ZeZYXYYfcri
+hWZZcdZZXribb*
+iVZZcdZZXribbon
+gYaaYZaaYribbon $
+jXbYYYYZcrice
+iUYZXaZaerice $
+WZYZYkeZXrid
+XZXZYjfZXrid of
+XXfYZYabfrides .
+XbccZYfXZrieng
+egZZXaZaWrieng $
+YgaaXZaaYrieu $
+dXXYbXXegrigh*
+dXXYbXXdgright
 ZaZZZaZZhright @times and dates
-cfXXYaXYgring
-cWZZYaZahring*
-iZZZXYaZbro
-fXaaYaaaYroad tax
-iVZYYYZafrobb*
-fWZZYYZagrobbed
-gXaaZaaaYrobbery
-gXaaZaaaYrobbery .
-ZZaZZZXairobo*
-ZZZZZaXajrobot
-aaZZZZYagrobot .
-ZZaZZaYahrobot @asking
+cfXXXaXYhring
+bWZZXaaairing*
+dWZaZZaZfrive*
+bYaaZZaZfriver
+iaZZXYZZbro
+fXaaZaaaZroad tax
+iVZYYYZagrobb*
+gVZZYYaagrobbed
+hXaZZaaaYrobbery
+hXaZZaaaYrobbery .
+ZZZZZaYairobo*
+ZZZYYaYajrobot
+aaZZZZYafrobot .
+ZZaZYZYahrobot @asking
 cfYYXgYaWrobu*
 hXYYZgYaYrobux
-gXaaZZaaZrobux $
-UXbdcfUbdroi
-bhZacZYYWroi #
-gfXYlVZYRroi $
-UYceYeSbhroi .
-VbhZWbWccroi @asking
-bXZdYZZYfroi @buying
-aZaafaZaXroi @correcting
-YXYaYjZeYroi @deleting
-TZZeaabaeroi @family
-XbYbZgeXXroi @giving money
-YXZcYiaZZroi @wages and income
-YXYhXZaZeroi bay
-YXZZWjZdZroi bo
-XZaeYZZYgroi bot
-aabcXYgYXroi chi
-aZhWZaabYroi cho
-fXbZXdaaYroi di
-ZcZYZYZZiroi do
-YZZfZZZZeroi em
-XXZaZjaaZroi go
-ZYfaaZabYroi he
-ZaYahXbaZroi la
-ZagYaZZbYroi liet
-YgaaZYbaZroi mung
-YXabYhbaXroi nen
-gbZZdXaZXroi nha
+gXaaaZaaZrobux $
+UXcdcfVbdroi
+bhZaXaabWroi #
+fiXYkVZYRroi $
+SYdfYeSbhroi .
+VdgZWaWccroi @asking
+aXZeYZZYgroi @buying
+ZZaagaZaXroi @correcting
+hXaZYZbbYroi @cosmetics and hair
+WXYaYjZeYroi @deleting
+UYZdababeroi @family
+WbYbZhdYXroi @giving money
+hWfYbXYYcroi @times and dates
+XXZcYiaaZroi @wages and income
+YYYhYZaZeroi bay
+WWZaXjadaroi bo
+XYZeYZZYgroi bot
+aabbYZhYXroi chi
+aZhXZaabYroi cho
+YcZYZYZZiroi do
+XZZfZZZZfroi em
+XXZZYkaaZroi go
+ZYgaaZabYroi he
+ZZZahXbaZroi la
+ZahXaZZbYroi liet
+XgaZYYbaaroi mung
+YXbbYhbaXroi nen
+gaZZcXaZYroi nha
 YaZhaZYaYroi nhi
-ZYbZkZYZXroi sua
-ZZZbgZZaYroi tien
-XfZfZZaaWroi tong
-XXaeXZbafroi troi
+YYbZkZZZXroi sua
+YZZagZZbYroi tien
+YfYfYZaaWroi tong
+XXaeYZbafroi troi
+mWbaVZbbTroi vua
 XWYaYmYXfroi xoa
-iZYYbdYYWroll
+iZYYcdYYWroll
 lWaaXZaaXroll $
-gYaaZZaaYrollers
-gYaZYdZaYron
-aWfgUYYXgrong
-hWZZYaaacroof .
-gXaaYaaabroof fund
-ebWabWXYhroom
-dVZZWZaajroom $
-hWYYYabbbroom in
-jYZaZZZZYroot
-jYZaYZZZYroot canal
-gZYdZaZZXroses
-gXbaYaaaZroses $
-jWZYWYYZirot
-hXaaZaZaYrot $
-hXaaZaaaYrot mat
-cgYYjXYZTroun*
-dfYYiXYYVround
-cfaaWZaaXround $
-fXaaYaaaZround for
-YWaagabbYrounded @repairs and services
+gYZZZZaaYrollers
+gYZZZaaaYrollers $
+fZaaZZaaXrom
+gYaaYdZaXron
+cVfhUYYXfrong
+YYfeYZZaZrong .
+gWZZYaaacroof .
+gWaaYaaabroof fund
+faWacWYZgroom
+eWZZWZaairoom $
+hWYYYabbcroom in
+iYZaYZaaYroot
+iYZaZZZZYroot canal
+faZZYZaaZrope
+gYaaZZaaZrope $
+fZYdbbZZWroses
+gXbaYaaaYroses $
+kWZYWYYYhrot
+hXaaZaZaXrot $
+gXaaZaaaYrot mat
+dhXXjWZYTroun*
+dgXYiXZZTround
+cgZZWZbaXround $
+gYaaYaaaZround for
+YXaagabbZrounded @repairs and services
 YXaagabbYrounded up
-hWZZYZaadrout*
-fWYZYZaafroute
-fVZZYYaagrow
-WlYfWYZZWroya*
-gVaaZaaaYroyal canin
-UlYfXYZZXroyalties
-WkaZYZaaYroyalties $
-eccdScXXbrua
-XXgeZZZaYrua .
-iVYaXfaZXrua xe
-fWYYXfYZerubb*
-XfaaZaaaYrug
-WbYYXiXYgrui
-fgYXXXYZerun
-mWaaWaaaWrun $
-bgXYVXZZhrung
-ceXgWbYZWrunn*
-ZhZZYZaaZrunner
+hWYZXZaZerout*
+gXYZYZaaeroute
+fWYZYYaagrow
+XlYfXYZZWroya*
+fWaaZaaaYroyal canin
+UlYfXZZZXroyalties
+WlaZYZaaYroyalties $
+fXZZeZYZYrrsp
+WYgeZZZaYrua .
+fSXZcdaXfrua xe
+fWYYXeYZerubb*
+XgaaZaaaYrug
+WaYYXiYYhrui
+fgYXYXYYdrun
+mXaaXaaaWrun $
+bhXYWXZZhrung
+cfXgWaYZWrunn*
+ahZZYZaaZrunner
 fXYgZbZaWrunning
-XaYZYbaagruns
+XZYZYcaagruns
 YYYaZZbbhruns out
-gbZZYcZaXruoc
-gYXWjWcXZruoi
-faaaeYYZVruoi $
-jZYXaYXZeruoi .
-XdZYYZaahruon*
-XdYYYZaairuong
-chZYWXZYeruot
-gbZZcYZZXruou
+gbaaXbZaXruoc
+hZXWlXXYZruoi
+fbZaeYZZVruoi $
+XcZZXZaairuon*
+XcZZXZaairuong
+chYYWYZYeruot
+fcZZcYZZWruou
+bfaaXZaaYruou $
 hWaZZaabYruou ngo
-XgZeYZaaZrush
-dhaWUcXdYrut
-gZaaZZaaYrut @insurance taxes and fees
-ViaaYaaaYrut @savings and investments
-iUeYYYaaZrut tien
-WiZaZZaaYrut ve
-faaaYZaaYrán
-dYZZZYaZfrã
-ZZYYaaZahrét
-XaZZYgYYfrùi
-kWcZWXeYWrăng
-XXZZhacZarưỡi
-hXaZYZZZdrớt
-dYZZZYaZfrời
-aceUUebWes
-geZaYYaaWs $
-kXZYaYYZbsa
-fXaaaZaaYsa @groceries
-fXaabZaaYsa ot
-jdYbXYZaVsac
-iVaaZaaaXsac #
-jXaZZZaaXsac $
-cahYXdaVZsach
-WfYZfcYaXsach .
-ZaiYYZYbZsach chi
-fYZaZaaaYsach luyen
-XWeXZaYbisach thang
+WgZeYZaaZrush
+dhaWTcXdZrut
+gZaaZYaZYrut @insurance taxes and fees
+WiaaZaaaYrut @savings and investments
+iUeZZYaaZrut tien
+WjZaZZaaYrut ve
+gZaaYZaaXrán
+ZZYYZaZahrét
+XaZZZfYZerùi
+hWbYWaeYarăng
+XYZZiaZaarưỡi
+hXZZYZZZdrớt
+dYZZZZaZfrời
+afZaYZaaXrừng
+ZdeVVdbWes
+kYZYaXYZasa
+gYaaaZaaYsa @groceries
+fXaacYaaYsa ot
+jVaaYaaaXsac #
+jXaZYZbaXsac $
+cZhXXdaWZsach
+gaWYcXYZesach $
+edWYefXZUsach .
+ZaiYYZYbYsach chi
+VfZaZZZaesach cu
+fXdaZZZaYsach giao
+gXaYWdeYWsach la
+fYaaZaaaYsach luyen
+XXeXZaYbisach thang
+acfXYZabYsach thu
 gXabaaZbXsach tieng
-hYYZYZYZgsafe
-fbaaYZaZYsafe*
-gcaaYZaZYsafety
-XaaWmbhTUsai
+gYYZYYYZfsafe
+gcaaYZaZWsafe*
+hcaaYZaZXsafety
+WaaWnbhTVsai
 XffZYZZaXsai gon
-YZaZhZaZYsai muc
-XXZaleYWXsai roi
-ZZZZjYYaZsai so
-aaZZYZgaZsai thi
-UfWXfYWdhsaid
-ZYZZhZZaasaid #
-ZWZahYZZdsaid $
-ZfaaXYZbbsaid @correcting
+YZaZhabZYsai muc
+WXZaleYWXsai roi
+ZZaZkXXaZsai so
+abZZXagZYsai thi
+UfWWeXWeisaid
+ZXaaiZZZasaid $
 XibbXZaaXsaid keep
-dfbXdYbWXsala*
-kWaaXZZaYsalad
-iXaaXZZaZsalad $
-eYfYZZaaYsalaries
-bgaXeYbWYsalary
-egXYeXYZVsalary $
-XeXbcYgZWsalary .
-YgZZYaabZsalary credited
-YgXYcaYZcsalary is
-XhZaYZbbYsalary march
-fYXWadZXfsale
-lTaaWZbbZsale #
-gVaabZaaYsale con
-UihdWYYZWsale*
-XgZZYaaaZsalery
-YgZZYaaaZsalery came
-VghcXYZaWsales
-XhZaZaZaYsales $
-aZhWZaaaZsales since
+chbWbYaXZsala*
+lWaaXZaaXsalad
+jXaaYZZaYsalad $
+dXgZZYaaYsalaries
+aiYXcYbXasalary
+diXZeYZZUsalary $
+XcXbeYhZXsalary .
+XiYZZbabXsalary came
+YfZaZaaaZsalary credited
+XmYYbaXZXsalary is
+YhZZYabbYsalary march
+XgZZaaZbYsalary of
+VmWXbabbWsalary was
+ZWXZWabcksalary will
+hYXXadZYcsale
+kTaaXYbbasale #
+gUaacZaaXsale con
+UjicXYYZWsale*
+YgZZZaaaZsalery
+XgZZZaaaZsalery came
+UjhcXYYaVsales
+YiZaZaZaYsales $
+YZfbaZaaZsales .
+aZgWZaaaZsales since
+XjXYZabbXsales today
 gXZaYdaaYsali*
 gXZaYdaaYsalik
-XiaaYZaZZsall*
-XiaaYZaZZsallary
-XiaaYZaZZsallary $
-fXcaZZaaZsalo*
-WnZZYZZZXsalr*
-XnZZYZZZYsalry
-WnZZYZZZYsalry $
-eXYgYZaaYsalt
+XiaaZZaZZsall*
+XiaZYZaZZsallary
+XiaZZZaaZsallary $
+fXcaZZabZsalo*
+WnZZYZZYXsalr*
+XnZZYZZZXsalry
+WnZZYZZZXsalry $
+eXYfZZaaYsalt
 fXaaZaaaYsalt $
-YddacUVZgsam
-aXZZYaaaisam $
-WhccYZZbXsam @giving money
-XcVXagfXcsame
-ZdgYXfYYWsams
-YfaaYdaZXsams*
-YfaaXdaZXsamsung
-gcYYfWZWZsan
-hWZadZaaVsan #
-kcaZVZaaWsan $
-bgZaXZaaXsan bay
-gXaZXabbYsan bong
-WfaaYabbZsan luong
-XhaaYaaaYsan ve
-jTYYdbZZbsand*
-gVZZYbaacsandwich
-gYaaaZabXsandwich .
-gXaaYabbYsandwiches
-ZcaUiZYXesang
-dVZZcYabesang #
-ddXYgdZaRsang $
-WhZaYabbYsang ban
-XgaZaabbYsang ca
-YYZZhYbbZsang chi
-cWZaYZabfsang cho
-cXYfZaabYsang day
+ZfdabUVYgsam
+ccXYXZZZisam $
+faYZeYaYXsam .
+VkccYYZaWsam @giving money
+ZYYZaZacfsam @wishing and planning
+XgaaZZaaYsam gave
+XcVXZgfXcsame
+ZdfYXfYYXsams
+ZgaaYdaZXsams*
+ZfaaYdaZXsamsung
+gbXXfYaWasan
+hWZafZabUsan #
+kaZaUXaYcsan $
+ahaaXZaaWsan bay
+iWaZXabbZsan bong
+aWbbXaabgsan cho
+XfaaYabbZsan luong
+XhaaYaaaZsan ve
+jXZYcbYYZsand*
+fYaYYaZZdsandwich
+gbZaZZabVsandwich .
+hWaaYabbYsandwiches
+gXaaZaaaYsandwiches $
+acaUhZYXdsang
+ViZaZabbXsang ban
+XfaZaabbXsang ca
+YZYagZbbZsang chi
+cXaaXZaafsang cho
+cYYfYZaaZsang day
 YZaZXZcZgsang do
-XgaaZaabWsang duoc
-VkgZXZZaUsang gio
-YYXZjdaaWsang hom
-YXaZiZZbZsang huong
-XYYZlZaaYsang muc
-YXYYWaacksang nam
-beeUYeWXcsang nay
-YYYahZbbXsang ngay
-ZdYXhYYZcsang thu
-YXZaYZXamsang tieng
-YXaZgaaaZsang tiet
-eZfZYZZZYsang tui
-gbWgdXZZTsanh
+XgaaYaabXsang duoc
+VkgZYZZaUsang gio
+WYXZkcaaXsang hom
+YYaZiZYbZsang huong
+hXabYabbWsang mua
+YYYZlZZaYsang muc
+XXZYWbaclsang nam
+fddWXdWYZsang nay
+XYYaiZbbXsang ngay
+YcYYiYYYdsang thu
+YXZZXZXansang tieng
+XXaZhaaaYsang tiet
+gYZaZZabYsang voi
+gaWhdXZZTsanh
 hXaaYaaaYsanh $
-YUabZWoTfsao
-VWdcUbjVesao .
-ZaZaXZkYXsao cho
+XTbbZWpTesao
+UWdcUcjVesao .
+ZaZaXakYXsao cho
 aaYZYZibYsao con
-ZZZWgZiYWsao de
-ZaXaeZgYXsao ghi
-aXfgZaXaWsao ke
-ZZYYYZfYfsao no
-ZZYgZYYadsao roi
+ZYYWhZjZVsao de
+ZZYaeZhXYsao ghi
+bacXZZZYfsao hong
+YXghZaXaXsao ke
+aZYXYZgYfsao no
+ZYYgZYYaesao roi
 aaYaZagZZsao t
-ZaWWZanaXsao vay
-aZWaWXYelsap
-VgdYYaZaasat for
-YhaaZaZbXsat vun
-aedXfbUWasatu*
-aedYccVWasaturday
-ajYaXYbaWsaturday $
-fWdYfYYaXsaturdays
-aXSbYcTjisau
-ZfYWXdZYdsau #
-nYaZVZbZWsau $
-aUVVceWkdsau .
-XXZYZYZifsau di
-acYhdXZZVsau khi
+YaWXZanaXsao vay
+ZTWbWXYfpsap
+XRaYYaZaqsap duoc
+bfaXbXVbcsat
+VgdYZaZaasat for
+ZgaaZbZaXsat vun
+decXcbUXZsatu*
+cebXbcVXasaturday
+diXZYYbbWsaturday $
+bgZZXaaaYsaturday i
+YYTbZaVfmsau
+ahYVXeZZcsau #
+qVaZVYbYZsau $
+eUXXceZYfsau .
+WgaeZZZaWsau @gifts and occasions
+TkaZXfZYasau @giving money
+chaaZZbZVsau @loans and debts
+WjbaZZbaWsau cho
+YWZYababhsau co
+XXZYZYajesau di
+TTYYaYdcpsau dong
+WkaaZabZWsau dua
+acYhdYYaVsau khi
+WUaYWbccmsau luong
+SVWZZaccpsau mua
+UgZZZZbaesau tra
 gXaaZZaaZsauc*
 gXaaZZaaZsauce
-gXZaZabaYsaun*
-gYZaZabaYsauna
+fYaaZaaaZsauce $
+fYaaZabaYsaun*
+fYaaZaaaYsauna
+gYaaZaaaYsauna $
 hXaaZaaaYsaus*
 gXaaZaaaYsausage
-ZWYgWWalZsave
-YYdcZYXiXsave .
-ZaaaZZZgYsave it
-ZaaaZYZhYsave that
-iUWfWXZeasave*
-gXaaZaaaXsaved $
-hXZZZZaaZsaver
-daUeZWaafsavi*
-YVYdYZYdhsaving
-gcaZYaZaWsavings $
-XWZZYYaZnsaw
-XYaaZZaagsaw a
-bTTThaffcsay
-fWZaXaaadsay #
-aVZZlYeZVsay $
-ZZYZYZfZdsay .
-aaZZZagZYsay it
-bYZaZZaZfsay song
-VbWXgZXXmsays
-XYYYfYaahsays #
-XbZZhXZYcsays $
+eVXgVVZlXsave
+kXYYYabZZsave $
+XYdcYYYiXsave .
+ZaaaZZZhYsave it
+ZaaaZYZhXsave that
+kTWeXYaeZsave*
+hTWfXYaeasaved
+lVZZZabbUsaved $
+gXZZZZaaasaver
+baVeXXaZhsavi*
+WTYeXaZdksaving
+VVaaZabbjsaving up
+dgaZYaaaVsavings $
+iWZddZYYYsavings .
+UWYZXYaassaw
+VXZaZZbbksaw a
+cUTThafecsay
+gWZZaZZacsay #
+aVYZlYfZVsay $
+aaZZYagZZsay it
+aYZaYZaZgsay song
+WcVWgZXWmsays
+YYYYhYZZgsays #
+XcZZgXZYdsays $
 YYZZcZZbgsays the
-kWaaZZaaYscal*
+kXaaYZaZYscal*
 iXaaYZaaYscale
-hXaaYaaaYscheme $
-YgaaYaaaZscholarship
-XXeXcZZZfschool .
-gWaaZabbYschool club
+fbaZYZaaYsche*
+hXaZZaaaYscheme $
+cgZbcZXYXscho*
+WkZZYaaZYscholarship
+WlaaYaaZYscholarship $
+gVaaZabbYschool club
 gVZZdZaaYschool fees
-iWaaYaaaZscooter $
-WcZYXZaajscor*
-WcaaXZaagscore
-YYZZaZaahscored
-YYZZZZaahscored #
-gZZaYZaaYscou*
-YjWbXhYcSscra*
-WfYZXiZcWscrap
-aYZZZfZdYscrap that
+hVaYaZaaaschool supplies
+gVZaYaaacschool trip
+fbZZcaZZWscoo*
+iWaaYaaaYscooter $
+WbZYYZaakscor*
+WdZZXZaagscore
+YYZZZaaaiscored
+YYZZaaaahscored #
+gZZZZZaaYscou*
+ajVaXhXcTscra*
+VfYZWiacWscrap
 ZWZaZibZZscrap the
-bfbbYXbYZscratch card
-YYbbXhbYZscratch the
-XhaZZabaYscratchcard
-gXYeZZZaYscratchcards
-bcZccVcWcscre*
-ZgXXWXeZfscreen
-gbaaYZaaXscri*
-hWYZYgaZYscru*
-eYYZYgaZYscrub
-gWaaZZabZscrubs
-dYZZZZgZYsd
-VbYdWYYZmse
-YZjXYYeZYsear*
-YZjXYYeZXsearch
-dUfccWWYdseason
-XYhdXZZabseason .
-fYYYeZZbYseason pass
+dfaaYXbYZscratch card
+YYabXibYZscratch the
+XhZZaabZYscratchcard
+gXYdZZaaYscratchcards
+bbZccVcWcscre*
+YfXYWXeZfscreen
+dVYdfaZaWscreens
+haaZYZaaYscri*
+hWZZYgaZXscru*
+eYZZYgaZYscrub
+gWaaZZbbYscrubs
+dYZZZZfaYsd
+SbYcWZYapse
+TWaaZabbkse mua
+aYZZZZZafsea
+XZjXZYeZXsear*
+XZjXYYfZXsearch
+eUfccWWYcseason
+XYgdYZZaaseason .
+fYYYeZZbXseason pass
 gUYZafZYcseat
-hXabYZaaXseat #
-hVaaYabbZseats for
-ZcaZYaZfZsec
-eaUZddWbaseco*
-dbUaedXcWsecond
-kVaaXZaaasecond hand
-iWaaYaaaYsecondhand
-XbZYYZaahseconds
-gaZZYZbbYsecu*
-gaZZYZbbYsecurity
-ZWlTWbgUesee
-ZafZZafZVsee @asking
-YZYZZZeZgsee @feelings and greetings
-YZkZZZZZYsee all
-ZacXZZhbXsee last
-aZhXaYdZXsee my
-YdfWYXcZbsee the
-aagYaZaaXsee what
-ZZXaZZZaisee you
+hYabYZaaXseat #
+aXaaYaaafseat $
+hUaaYbbbZseats for
+ZbaZYaZgYsec
+ebTZedWaaseco*
+dbUaedWcXsecond
+jVaaXZaabsecond hand
+iVaaYabaXsecondhand
+XcZZYZaagseconds
+fXaaYdaaYsecret @gifts and occasions
+gaZYYZbbYsecu*
+gaZYYZbbYsecurity
+ZXlUVbhUdsee
+YZfZZagZVsee @asking
+YYYZZZdZhsee @feelings and greetings
+bXfVWcdXbsee @times and dates
+ZZjZZZZZYsee all
+ZZcXZZhbXsee last
+aYhXZYdZXsee my
+ZahYaZaaYsee what
+ZZYaZZZaisee you
 gWaZZdaaYseed*
-YYaaahaZYsees
-XgfZYZaaWsell
-ZZZZYfaacseller
-XdZZYYaagselling
-fXaabZabYsem #
-kYZabYZZWsen
-aWZZZbabgsend
+ZYaaZgaZYsees
+XggYYZaZWsell
+aYZZYfaacseller
+ViZZXYaadselling
+XgaaaaaaXselling a
+YgaZaZaaYselling some
+kYZacYZZVsen
+aWZZZaacgsend
 YaYZaagaYsend a
-XcdYYYXZisend me
-bYZYaZYagsend my
-fbYZYZYYesend*
-iWaacZaaXsens*
-bkYYXbWXbsent
-blYZcXZaTsent $
-jWZZZaabYsent .
-gXaaZabbXsent anna
-WfaaaaaaZsent back
-WgaaZZaaZsent her
-VkaaZZaaXsent his
-TnZaZZabVsent me
-hXaaYaaaYsent mum
-YjYbXXaZbsent the
-aXdZZYYagsent to
-fcXZTdYYesep
-iVZZXYaaesep $
-XgaaZabbXsep thuong
-ViZaZYbbZsep tra
-ZdYXZZhaXsepa*
-aZYYZahbYseparate
-fcXYdXZZbservice
-fdYZaZaaWservice $
-YhYZccZZVsess*
-XfaabaaaYsessions
-caTaiUbXgset
+YcdYYYYZisend me
+aYZYaaYagsend my
+ZYeYYZYbfsend the
+gaYZYZYYdsend*
+iVaacZaaXsens*
+blYYXbXYZsent
+blYZcXZZUsent $
+jWYYZaabYsent .
+fXaaZabbXsent anna
+WfaaZZabZsent her
+WjaaZZaaYsent his
+SrZaZZaaUsent me
+gXaaZaaaYsent mum
+jWaaaZbbVsent my
+ahYaWXaabsent the
+aXdZYZYagsent to
+eeWYTcYZfsep
+gVYZYYZZisep $
+VkZZZaabWsep cho
+UnaZZabbUsep thuong
+VgZZZZbbcsep tra
+ZcZYZZhaXsepa*
+aZYYZahaYseparate
+XWefcYXZcseptember .
+gdXYdXZZaservice
+geYZaZaaVservice $
+fXaaZaaaZservo
+YgZZdcZZWsess*
+dYTZiVbXgset
 ghZZWZZaVset $
 WiaaYaabXset @times and dates
-XWaYXZdajset a
-XZaaiZaaXset it
-fXXfYaaaYset me
-gXbaYaabXset of
-YYYYjZYbbset the
-gZZaYaaaZsets $
-alXYbYdYVsett*
-alaZWZZaWsettled
+VVaZXZeakset a
+XYaaiZaaXset it
+mTYfXZZZYset me
+hXaaYaabXset of
+XYYYjYZbbset the
+gaZZYaaaYsets $
+akXYbYdYVsett*
+amZZWZaaWsettled
 XiaaYaaaXsettled $
 WgaaYabbZsettled for
-WXYZfYeYdseve*
-dfZZXZaZash
-gWaaYaaabsh $
-fWZZYZaZfshak*
-iVYbYZZZdsham*
-iWZdYZaaXshampoo
-feVbcWcXZshar*
-dfaZXaaaWshare $
-hWaZZaabYshare phong
-cbYYfZYZbshares
-YcZZgZZZXshares $
-fWabYaaaZshares of
-WeYVcfVcdshe
-WidXbcZZUshe @giving money
+dfZZXZZZash
+hWZZYaaacsh $
+eWZZYZaZfshak*
+hXXadYYZdsham*
+iXXbcYYZashampoo
+gXZZYZZbcshampoo $
+ffUbcWcXYshar*
+cfaZXaaaWshare $
+gaYfVZZbXshare of
+gWaZZbabYshare phong
+YcaZgZZZXshares $
+fYaaZZaaZshaw*
+fYaaZZaaYshawarma
+WeZVcfVccshe
+UjdYbdZZUshe @giving money
 YhZZZZbbYshe @loans and debts
-WfeYZdaaWshe @wages and income
-WfZabZaaYshe gave
-WgYaZdaaYshe paid
-XgbbYZbaYshe sent
-WbYYbbaZgshed
-gXabYaaaXsheet
-hWaaYaaaYsheets $
+WgYaYeaaYshe paid
+YgaaYZbaYshe sent
+WbYYcbaZgshed
+hXaaYaaaXsheet
+hXaaYaaaYsheets $
+fXaaZaaaYshelf
+faZaYYbbXshell
 gWZZdZZaYshelter
 ccYYXYYgbshes
-agUZdXYZeshift
-ahaaXZabWshift $
-XfZaababYshift x
-aYZYZaabgshifts till
-fbaYfWaYYship
-gbYZcZZZXship $
-hZZZWYZZdship*
-gXZZYZZadshipping
-cdZZdbZZVshir*
-gWaaZaaaYshirt for
-gXaaZZaaYshoe
-gaYXacXXcshoe*
-gbZXZbXXcshoes
-iaZZVYaabshoes $
-bZYZXbZZfshoes .
-WhYaYdaaYshoes i
+ZfUadXYZfshift
+ahaaWZbaWshift $
+WfaaZaaaYshift x
+aYYXZaabgshifts till
+gZYXeaYXbship
+haZYeYZZVship $
+bWXXeeXYfship .
+haYYWYZZdship*
+gXZZYZaacshipping
+fWaaZaaaYshirt for
+hYaaZZbZYshoe
+gZYYbbYXbshoe*
+gZYYbbYYashoes
+iaYZUXaZeshoes $
+fYZaZaabYshoes for
+XgYaYdaZYshoes i
 gXaaZZbbYshoes were
-gYaZXabbZshooter for
-fdZYbXabXshop $
-XgaaZabbYshop on
-gVaaZZabZshop rent
-cbfcYZWWashop*
-dehXWdYYVshopee
-TkZaZaaaZshopee hoan
-WceYgYZZXshopping .
-eXZZXhZZYshot
-YYZaahaaZshot of
-UXXVoebWcshou*
-VTYWqacYdshould
-VWZaqYaaWshould be
-ZaZaiaZaWshould have
-YaWXVYfZlshould i
-YYZaiZZbYshould read
-XYaalZZZXshould say
+gXaZXabbZshooter for
+geYXbXaaWshop $
+XYbfUacYgshop .
+jTaaZZbbZshop for
+TjZaYcaaZshop hoan
+WfaaZabbYshop on
+gWaaZZabZshop rent
+cbfcYaWWashop*
+fdgWWdYYVshopee
+gbXZYdaZXshopee $
+TlYaYbaaZshopee hoan
+WcfYfYaZWshopping .
+dYZZYhZZYshot
+ZYZZZhaaZshot of
+SVXVpecXeshou*
+STYWqZdZfshould
+UXZasYabUshould be
+eWYaWYZbhshould get
+ZaZaiaZZWshould have
+WaWXTZgaoshould i
+YYZZjZaaYshould read
+XYaalZZaXshould say
 ZZZbXhabYshouldnt
-ZZZbXhabYshouldnt be
-YgZaYcaaXshov*
-ZcmaYabYQshow
-hccYVYacWshow $
-aahWaYYbZshow .
-ZYgbZZZbYshow all
-gVZaaZabashow but
-WjXYaaacYshow dam
-XWgeYYgbUshow me
+YYZbXhabYshouldnt be
+YhZZYcaaXshov*
+ZcmaYabYPshow
+gceXVYabWshow $
+ZahWaZYbZshow .
+gWZaZZabashow but
+WjWYabacZshow dam
+ZZfYaaabZshow everything
+WWheYYfbUshow me
+ZZfYYZbbZshow only
 ZYkXZYZaashow the
-ZafYaaZaashow us
-ZZhWaaZbZshow what
-eaXXagYYashow*
-XhaaZaaaXsick pay
-ZiXhVXYYcside
-XXYeZZaagside .
-WjYgYZZZWside @work done for others
-WjZZZaabYside gig
-iXcXgZXZVsieu
-iWYYddZZXsieu am
-gYdYgXXZVsieu thi
-ZfZZYZfaXsign in
-ZfccaWdWXsign*
-ZZYYZZfadsignal
-aZZZZagaYsignal .
-ViXYeaYZasigning
-ZfaaZbZaXsigning @wages and income
-iWaaYZaaYsili*
-kcYZWbZaUsim
-fZZaYaabXsim #
+ZYhWbaZbZshow what
+dZXXagYYbshow*
+XhZaZaaaXsick pay
+ZiWgVYYYcside
+XWYfZZaafside .
+VjYgYZZaWside @work done for others
+WjZZZaaaYside gig
+YgaZZaaaYside job
+iXbXdYXYbsieu
+iWYYdcZZWsieu am
+hYbYeWWYdsieu thi
+abYYcXfYbsign
+YfZZXZfaXsign in
+YYZYZZfadsignal
+aZZYaagaZsignal .
+WiXYeaYZZsigning
+jXaZZaaaYsili*
+kdYZWbZaUsim
+gZZaYaabXsim #
+fXaaZZaaZsim card
 iVZaZZabZsim du
-VZkjXWWYasinc*
-VZkjXWWYZsince
-aZYiaaYaXsince i
-ZafZZaabYsince last
-YahZYZaaYsince monday
-YZgZZaabYsince spring
-YbgcYZaaWsince the
-fbbZXbZaXsing*
-kWaaZZabWsinh $
-iWaaZaZbXsinh cho
-fbaaZaabVsinh gioi
-XXYXZZaZosinh nam
-jVaacZaZXsinh to
-iXaaYaaaYsink
-kYZZYZaaYsip
-jYZZYZaaYsip $
-gaZabYaZXsis
-WfaaaaaaYsister sent
-cWabfZaaXsisters
-bhbaacYYUsitt*
-jUZZadZZXsitter
-iWaaYZbbZsitter $
-UjdbaYZaWsitting
+UZlkXWWYasinc*
+UYlkXWWYasince
+YYfZaaabYsince christmas
+ZZZiaaYaXsince i
+ZZfZZaabYsince last
+YZiaYZabYsince monday
+ZZgaZaabYsince spring
+YbgcYZZaWsince the
+fcaZXcZaXsing*
+gaaZWYaabsinh .
+iWaaYaZbXsinh cho
+gbaZZaabUsinh gioi
+WXYYZaaansinh nam
+iVaadZaZWsinh to
+iXZaZaaaYsink
+jXZZYZaaYsip
+iYZZZaaaYsip $
+gaZabYaaXsis
+deZXVaWddsister
+hXaaXabaXsister was
+fWaaaaaaYsister with
+dWaafZaaXsisters
+XfaaZZabZsite @wages and income
+ahbbacYYUsitt*
+jVYZaeZZXsitter
+hWZaYZbbYsitter $
+VkdbZYZaWsitting
 XgZaZaaaZsitting $
-cgYZXcaZXsiu
-fbYdYZZaWsix
-jbYZXaZYasize
-iZYYYaZZbsize #
-gcaaXYZaYsize $
-gWaaZaaaYsize l
-gcaaYYaZXsize m
-gYbYcZZaXsiêu
-haYZXdaZXski
-gWaaaZaaZski pass
-cbZZYYZZfskim*
+agZZYcaZXsiu
+kbYYXZZXasize
+jZYYYaZZbsize #
+fdaaYYZZYsize $
+hWaaZaaaYsize l
+gdaaYZaZWsize m
+gYaYbYYZbsiêu
+haYYYdaaWski
+gWaaaZaaYski pass
 fZXXgeYYVskin
-hXZaZZaaZskin $
-fcXZXVXlWskip
-fYabYbaYZskip hire
-ZaZaYXZjZskip it
-fXZZZabbZsky
-gXZZZabbYsky sports
-eeXXZWYXislee*
+iYZaYZaaYskin $
+fXZZYZZZfskin*
+edXZVWXlXskip
+YaZaYXZiZskip it
+gXZZaabbYsky
+gXZZaabbYsky sports
+dfXYZXXXhslee*
 WdZZZZYZisleep
-XYZaZaZahsleep .
-WhZZcZaaYsleeve
-hYaaYaaaYsleeves
-ZcYYYYaZislep*
-ZcYYYYaZjslept
+XYaaZaZahsleep .
+WhZZdZZaXsleeve
+iXaaYaaaYsleeves
+YbZZXYaZjslep*
+YbZZYYaZjslept
 XaZZZaaafslept #
 hXaaYaaaYslid*
-feYbXeYYWslim*
-ffZaXZaaVslip*
-cgaaXZaaWslipped
-VjaaZaaaXslipped me
-fWaaaaaaZslippers
-YgYZXYYZgslow
-ZZZZYZbZislow*
+geYbXeYXWslim*
+gaZcZYZZYslimming
+gZZZdZaZXslip
+gfZaXZaaWslip*
+chZaXZaaVslipped
+VjaaYaaaXslipped me
+gWaaaaabZslippers
+XgYZXZYZgslow
+YZZZYZcZhslow*
 gXaaZdZZXslus*
-faYYYYZZfsmas*
-YYZZaZZZjsmel*
-ZZZZaZZZjsmell
-bfZaZYaaYsmit*
-YZXgZXYYjsml
-gWaaZdaaXsmoke
-gYaaYaaaYsmoothie $
-dfaaXZaaXsnow
-XVadfeZUdso
-dbZagXWXbso #
-dYVUlbXYcso $
-VYZZgeYXdso .
-faaZXXbWgso @asking
-dVYZcccXcso @correcting
-XaZZWlaZYso @deleting
-UcYchacaVso @receiving money
-XYbbiZaaXso change
-XeYYfYgaVso cuoi
-aZZZZgaZZso delete
-cXZYXZYbkso dien
-XedjWXVYbso du
-VZgkWXWaaso far
-ZakZYZZbWso hom
-hbdWUUaYgso i
-bYaafYZaYso its
-WWaajZabZso make
-hVaaYZbbYso mi
-XXbZXZbZlso nha
-XXZZZfYahso ra
-YYaaYgaaZso remove
-YYdahYaZWso roi
-ZZXiaaZbYso sanh
-gXeZXXZfVso sinh
-YXaaYhbbZso take
-fbaaaYaaVso thats
-eXekXYXaVso thu
-UXVdkdiXUso tien
-YiaYWbbbXso tiet
-WjaZXYbbYso trung
-ZZciZaVcWso voi
-UifYWXZZesoat
-ViaaXaaaYsoat ve
-bhZZXZaaXsoci*
-YiaaYZaaYsocial
-hVZZcdZaWsocks
-hXaaZZaaYsocks $
-fXaaZabaYsoda $
-cfZaXZaaXsofa $
-cfYZbZZaWsoft
-gWZacaZaXsoft play
-cWZZeXYZhsoi
-agZZcZZZXsolar
-SrcZYXZaWsold
-UlaZXaabZsold #
-SpaaXaaaWsold $
-XhaaZZaaXsold a
-UlaaZaaaWsold my
+faYYYYYZgsmas*
+YYZZaZYZjsmel*
+ZYZZaZYZjsmell
+XZXhZXYYjsml
+gXaaYdaaXsmoke
+hYaaYaaaYsmoothie $
+dXZaZZfaZsms
+gZXaZXZZesnac*
+gVXaaYZZesnacks
+gWZZYZaacsnacks $
+dgZZYYaaXsnow
+XVaefeZUcso
+gbYbgUWYbso #
+bYZTmaXXcso $
+VYZZgfXXeso .
+gYaYYYbXfso @asking
+dVYZdccYbso @correcting
+XaZZWmaZYso @deleting
+UcXdgacZVso @receiving money
+VXebeYcYbso @times and dates
+XYbahZaaYso change
+XfYXeYgaVso cuoi
+ZZaZYhaZZso delete
+cXZYWZYbkso dien
+XedkWWWYbso du
+VZgkWXWabso far
+ZajZZZZbWso hom
+ibdXUUaZeso i
+aYaafZaaYso its
+WXaZjZabZso make
+hWaaYZbbYso mi
+XXaZXYcZlso nha
+XXZZYfYahso ra
+YZaaZgaZZso remove
+XYeahXaaXso roi
+ZZXiZaZbYso sanh
+hXeYXXZfVso sinh
+YYZaYhbbYso take
+cWfkXYXaVso thu
+TXWckdiXUso tien
+YjZXWbbbYso tiet
+XjaZXYbbYso trung
+ZZdhZaVcWso voi
+gcYZWcZYbsoap
+hVaaYYaabsoap $
+UjgYWXZZesoat
+WibaXaaaXsoat ve
+biZZYZaZYsoci*
+XiaZYZaaYsocial
+gYXYacYZdsock*
+iTYYbbZZbsocks
+jWaaYZaaXsocks $
+fYaaZaaaYsoda $
+bhZaXYaaXsofa $
+bZZZYZZbgsofa .
+afZacZZaWsoft
+gVZadaZaXsoft play
+bWZYfXYYisoi
+agZZcZZZXsola*
+bgYZcZZZYsolar
+RsbZZYabVsold
+UkaaYaabXsold #
+RpZZXaabXsold $
+UkaaYaabXsold a
+XgaaZaaaZsold eggs
+TnZZZaabWsold my
+WfaaaaaaYsold old
 XgaaYZaaZsold one
-iZZZYYbbYsold out
-XfaaZZaaZsold some
-VmaaYYbbXsold the
-cfaZXZaaXsom $
-WdZZfaZaXsom .
-XhUaTabddsome
-YZaZZaZZisome music
-ZdWUYZibdsome*
-VaYYYZeZhsomeone
-dcXVWWjcasomething
-abYZaZgZYsomething .
-baYYZafaYsomething @asking
-dgXXccYYYson
-ZhZadYaZWson $
-YZZZZabbfson is
-iWaaYaaaYson lai
-bbVaUVggdsong
-baZZaagZWsong thi
-XXZcZaaagsong toi
-YZbbgabZWsorry $
-ZfaaXXaXgsorry for
+iZZZYYbbXsold out
+WhaaZaaaZsold some
+UnZaYYbbXsold the
+fYZZdaZZYsoldering
+WdaafaZZYsom .
+WiUaUacddsome
+WfZZaZaacsome @baby things
+XgaaaZaaYsome @buying
+XgaaaZaaYsome @school and books
+XgaaaZaaYsome books
+YZaZYZZZjsome music
+WfZZZZaacsome toys
+YdWUZZibcsome*
+UdYYYZeZgsomeone
+VkabaaabUsomeone bought
+ecXWWXjcYsomething
+aaZZaZgZYsomething .
+aaYYZafaYsomething @asking
+dfXWcbYYZson
+ZiYZeYaZUson $
+YhaaZZabWson .
+YYaaZabbfson is
+iVaaYaaaZson lai
+abVaUVghdsong
+aaZZaagZXsong thi
+XYYbZaaagsong toi
+YXZaYZabjsoon
+YXZaYZabisoon .
+VbXXhcWdbsorr*
+VaXXgcXdcsorry
+ZfaaWYaXgsorry for
 YZbbfabZXsorry it
-aVYYgYZZjsot
-bXZYYaaaisot #
-aXaaXZZaisot $
-gXZaZabbXsot mua
-ZcXWeXcXhsoun*
-cXYZYYdZfsound
-fWYYdYZadsoup
-dfZaYZaZXsour*
-WgZZYZaadsoát
-idYZfXYYVspa
-gXaaeXYZZspa $
-WhaaYZbaZspace @rent and housing
-WgaaYZbaaspace rented
-ebYYXZiZVspan*
-dbYZYZiZWspanish
-bfXdXeYYWspar*
-YgXeXdZZXspare
-gXZaZZaaZspark
-bXXXXXhcfspea*
-YaXYYZhYfspeak
-XXZZiYZYfspel*
-YYZZhYZZcspelling
-cQelZXXWespen*
-WWciYXWYjspend
-XYXdZZaZhspend more
-ZaahaaXaWspend on
-XYYYaabZlspend over
-VXaldbcYUspending
-YZXhZZdZYspending .
-ZaXhZaaaZspending this
-jTdhXXYZZspent
-lVYWYZabcspent $
-WadhZZYaXspent on
-YaahaaZbXspent today
+bVYYgYYZisot
+bXZYXaZajsot #
+aXaaYZaahsot $
+gXaaZabbXsot mua
+abWXdXcXhsoun*
+XgZZXZaadsoát
+ieYYeWYYVspa
+gXaaeYZZYspa $
+WhaaYZbaaspace @rent and housing
+WgaaYZbaZspace rented
+XYgeYaaaYspai*
+ebYYXZiZWspan*
+dbYYYZjZWspanish
+ZaZZZafaZspanish .
+cgXdXdYYWspar*
+agYdXcZZXspare
+hXaaZZaaZspark
+aXXXYXhdfspea*
+YaYYYYhYfspeak
+WXYZiYZYfspel*
+YZZZgYZZdspelling
+fQcjXXXYespen*
+TVcjXYWYkspend
+YXWaWbZbnspend $
+VYWhZZbafspend more
+YaZiaaYaWspend on
+XZXYaabYkspend over
+VWbmdbbXTspending
+YZWhaZeZYspending .
+YaWhZaaaZspending this
+kRbfXYXabspent
+lSWXYabbespent $
+kYZYaaaaVspent about
+kZWXbZcbVspent my
+bXehYZZaVspent on
+YaahaaYaXspent today
 gWaaZaaaYspf
-fXaaZaaaYspf #
-dZVeYafWbspli*
-daVbZaeXbsplit
-WgYZYZZagsplit #
-hbZaYYaaXspon*
-hXabZYaaYsponges
+eYVeZZfXaspli*
+WhZZXZYagsplit #
+hcZZYZaaXspon*
+iXaaZYaaYsponges
 gXaaZZaaZsponges $
-WfaaZbaaZsponsor
-hVaaZZbaYsponsored
+iWaaZZbbYsponsored
+bffYXZZaXspoo*
 YffXYZZaYspoons
-egYZeXYZWspot*
-kVabYZZaYspotify $
-WgaaYaaaZspotify royalties
-gXaabZaaYspra*
-fWaaZaaaYsquad
-fXZZYZZZfsque*
-gYaaZZaaYsqueegee
-dVbbXXaahst .
-mUZaXZaaYstaf*
+bdYfYZZaWspot
+dhYYeXYZWspot*
+kVabYZaaYspotify $
+XgaaYaaaZspotify royalties
+gYaaaZaaYspra*
+gYaabZaaYspray
+fWaaZaaaZsquad
+gXZZYYZZesque*
+hYaaZZaaYsqueegee
+eUbcWXaahst .
+nUZaXZaaYstaf*
 mUZaXZaaYstaff
-jVaaYZaaZstaff @wages and income
-gWaaZaaaZstaff wages
-cfXYVaYYgstag*
-ddYYWYZZgstage
-ZfYZZYZZdstai*
-afZZZabbXstall .
-hVYdWYaacstam*
+jVZaYZaaZstaff @wages and income
+hWaaZaaaZstaff wages
+cfXXVcYYfstag*
+cdYYWYZZgstage
+bfYYYabbXstall .
+XfdYZaaaZstall takings
+iTYdVYZafstam*
 hWaaZaaaYstamp
-gVYdXYaacstamps
-gXaaZaaaXstamps $
-geZZWaZYYstan*
-cgZZXaaZXstand
-iWaaZaaaYstanding
-YYYZZZZZkstar
-WWYbTbcejstar*
-VWaVVddfhstart
-XYYYYYddhstart .
-YYZZZcaagstart @times and dates
-dbbfYYYaWstarted
+hTYdWYabfstamps
+fYaZZaaaYstamps .
+geZYWaZZZstan*
+cgZZXaZZXstand
+hXaaZZaaYstanding
+YZYZZZZZkstar
+VWZaTZcekstar*
+VWbVVddfistart
+YYYYYYddgstart .
+YYZZZcZagstart @times and dates
+dabfYZYaWstarted
 ZYagZaZaYstarted .
-YWXYYZealstarts
-XYZZZaabistarts #
-YYZZZaZbhstarts @times and dates
+XWXYYZealstarts
+YZZZZaYbhstarts @times and dates
 afUjUWWcestat*
-ZhaZYZaaXstate
-WgaZZaaaZstate @savings and investments
-WhaZZaaaZstate @wages and income
-WhaZZaaaZstate pension
-YcYdXYYahstation
-fcXiYZYYWstats
-ZhWiXYZaWstay
-YaYcfYYYestay*
-YdZZfZaaXstayed
-YXaZYZaaistaying
-YYaZYaaahstaying in
-fbdZWdYYVstea*
+ZhaZYZaZYstate
+WhaZZaaaZstate @savings and investments
+VhaZZaaaYstate @wages and income
+WhaZZaaaYstate pension
+ZbXcXYYahstation
+edXiYZYXWstats
+ZgWiWYZaWstay
+YaXbfYYYestay*
+YdZZgZaaXstayed
+YYZZYaaaistaying
+YYZZYaaahstaying in
+gadZWeZYVstea*
 hWZaYdaaXsteak
-gXaaZaaaYstee*
-gXaaZaaaYsteel
-ZXZZZaabhstep*
-cXYYZaaagsteps
+hXaaYaaaYstee*
+hXaaYaaaYsteel
+ZWYZZaabistep*
+bXYZZaaagsteps
 iXaaYZaaYster*
-hXaaZZaaYstet*
+iYaaYZaaYstet*
 hXaaZZaaYstethoscope
-kVZZdYZaWstic*
+dgYYdYZaVstev*
+kVZZeYaZWstic*
 gXaaZaaaYsticker
-hXaaYaaaYstickers
-fYaaZZaaZstickers $
-gXaaZaaaYsticks
-WWYbUVbgmstil*
-WWYbVVbgnstill
-WYZaZZZakstill @loans and debts
-ZYZZZZaZhstill has
-XXabZYbahstill hasnt
-XYZaZaaagstill owe
-XZZaZaZaistill owes
-WlZaYZaaYstip*
-WlZaYZaaYstipend
-XkZaYZaaYstipend $
-XfaaZaabYstock photos
-hWaaZaaaYstocks $
-haZaYYaZYstok*
+hXaaYZaaYstickers
+gXaaYZaaZstickers $
+hXaaZaaaZsticks
+VVYbVVbhnstil*
+VWYbVVbgnstill
+UXZaZaaamstill @loans and debts
+VXZaZYbehstill @wishing and planning
+ZXZZZaaZhstill has
+YXabZYaahstill hasnt
+VXaaaabahstill need
+WXaaZaaZjstill owe
+VZZaZaaahstill owes
+WkZaYZaaYstip*
+XmZaYZaaYstipend
+XkZaYZaZYstipend $
+XfaaZaaaZstock photos
+gXaaZaaaYstocks $
+gbZZYZaZYstok*
 hbZaYZaZYstokvel
-abVVWVWsestop
-aYYYaYYoWstop .
-abZaYZZZgstop @buying
-aaaaZZZgYstop @correcting
-aYZaZZZjYstop @feelings and greetings
-ZbZZYZZZgstop buying
-ZZaZZZZiYstop stop
-ZZZYZZZdgstop the
-cWfXXYXfdstop*
-ZZfYaaZaZstops
-hbZZYZaaYstorage
-gXaaZaaaYstore $
-WefYYdZaWstorm
-eaYZXZZZfstory
-ieYYYbYYVstra*
-hWaaZaaaYstrap
-YgZaYabbYstrawberries
-eeceUWYYbstre*
-biYZYZaaXstream
-fadXXYYYdstreet
-bcXYYZZagstreet .
-hZWXahXWcstri*
-ZbYaXjaYYstrike
-YZZaYgaZZstrike the
-hWaaZaaaXstring
-iWZaeYZaWstrings
-gYaaYaaaYstrings $
+abWWWVVtdstop
+ZYYYaYYpWstop .
+ZbZaYaZZgstop @buying
+aaaZYZZgYstop @correcting
+aYZZZZZjXstop @feelings and greetings
+ZbZaYaZZgstop buying
+ZZZZZZZiYstop stop
+ZZZYZZZdhstop the
+dVfXXXYfdstop*
+fVaaZZaadstopped
+YZgYaaaaZstops
+eddVWbcWbstor*
+hcZZYZaZXstorage
+fdYaYZaaYstorage unit
+gWaaZaaaYstore $
+daYZXZZZgstory
+igYYaaYYUstra*
+hXaaZaaaYstrap
+dfceUWYYbstre*
+ciYZYZaaXstream
+afXYYZZZfstreet .
+haVXahXWbstri*
+ZbYaXiaYYstrike
+YZaaYgaZastrike the
+iXaaYZaaXstring
+iWZZeYZZWstrings
+gYaaYZaaYstrings $
 iXaaYZaaYstrips
-gXaaZZaaYstrips $
-iXZZYcaaYstro*
-gYZaZcaZYstroller
-dcYZaYgZWstuc*
-cdYZZYgZWstuck
-ZZaabagZYstuck .
-adZagZZaUstudent
+hYaaYZaaYstrips $
+hXZaYcaaXstro*
+dcYZZYgZWstuc*
+dcYZZYgZWstuck
+ZZaaaZgZYstuck .
+adYagaZaUstudent
+XfaaYaabYstudent $
 VhaaZaaaYstudent finance
-XhbYXYYafstudents
-jWZaWbaaZstudio
-gWaaZaaaZstudio #
-cTiYcacVastuf*
-cThZcacVastuff
-kWXZWfZaYstuff $
-XZgdYZZaXstuff @asking
-XXaYbYgadstuff from
-YagZZaabZstuff i
-YaZagaZaYstuff to
-fXZaaZabYstun*
+WhaYXYYafstudents
+jXZaWcaaZstudio
+gVaaaaaaZstudio #
+bSiZcbdVastuf*
+bSiYdacVbstuff
+kWXZWgZaXstuff $
+XZhdYZZaXstuff @asking
+YYbYaYgacstuff from
+XagZZaabZstuff i
+YaZahaZaYstuff to
+gWZaaZabYstun*
 gXZaaZabYstung
 gXZaaZabYstung $
-begTYadWasu
-ehYaXYabWsu $
-eWfZZXXZesu .
-WfXcXYZbgsu @health and units
-XgXZXZZbesu kien
-WgeYZaaaXsu thang
-cYYZmXeWUsua
-cUZfgYZaYsua #
-iZYZhaYXUsua $
-RacZdWfXhsua .
-abYefYZaWsua @giving money
-UfZeeYZaYsua bo
-YWaahZbbYsua ca
-cYZZgZZbXsua cho
-fWZgWaabYsua chua
-VVaakaabYsua con
-iXaaXaZaZsua dau
-XXaZkeZYXsua di
-cgaaWaZaYsua dien
-YYaagaZaasua ghi
-YYYbiYbaYsua gium
-ZZXfdaZaXsua het
-XYZaiYaaZsua ho
-YZWaiWgZZsua khoan
-dTaajZZYZsua lai
-VVaakaabZsua luong
-mbYYUYXacsua may
-XYXXkZhaXsua ngay
-gceYVZZaYsua ong
-YYZYgYgaYsua so
-WXaakYZbYsua ten
+begTaZdWYsu
+ehYZXZZbWsu $
+dXfZYYXZesu .
+WeXcXYZbgsu @health and units
+WgXZXZZbfsu kien
+WgdYZaabXsu thang
+eYXalXcWVsua
+lYXZgZXXXsua $
+cYbWbVeWhsua .
+YZXZhadZYsua @deleting
+aaXegYZaWsua @giving money
+YXaafaaaZsua @rent and housing
+haVWfXfZVsua @times and dates
+ZfaZbYaaYsua ao
+UfZefYZaXsua bo
+jYaZZYXZbsua bot
+XXaaiZbbXsua ca
+baZZgZabWsua cho
+dWZgXaabYsua chua
+VWaakabbYsua con
+hXaaXaaaZsua dau
+WXaZkfZYWsua di
+cgaaVZZbYsua dien
+YXZagaZaasua ghi
+YZYaiYbaYsua gium
+XYZaiYbaZsua ho
+YZXaiWgZYsua khoan
+dUaajYZYZsua lai
+WVaZlaaaZsua luong
+afbaXaaaYsua mai
+naYXVYXZdsua may
+WYXYkYgaWsua ngay
+gbeZWZZaXsua ong
+YYZYgYgaXsua so
+XZaagZabYsua ten
+eVhZWZabYsua thang
 VWZamZabXsua thanh
-VWaZkaabZsua tien
-WXaahaabasua tra
-feedRbXZVsua xe
-ZbVaeWXYjsuat
+VVaalaabZsua tien
+WXaaiaabZsua tra
+eddbTaXYcsua xe
+aaVafWXYjsuat
 eeaaVabbWsuat $
-fYfXVWYYisub
-hcZaYZaaXsub $
-icZZWZaaXsubs
-gdZZXZaaXsubs $
-fXiZXXXYdsubs*
-kWZaYZaaXsubscription
-hXZaZaaaYsubscription $
-YZiaaZYaXsubscriptions
-jXaZZaabWsuc
-iXaZZaabWsuc khoe
-gXaaZaaaXsugar $
-fXaaYaaaXsugars $
-hYaZYZaaZsui
+fYgYVWXXisub
+gdZaXZaaXsub $
+jcZZXZaaXsubs
+hcZZXZaaXsubs $
+gXiYXXXYcsubs*
+mWZaYZZaXsubscription
+lWZaYZZaXsubscription $
+ZZiZaZYaXsubscriptions
+jXaZZaaaWsuc
+iXaZZaaaWsuc khoe
+fXaaZaaaYsugar for
+hYaZYZaaYsui
+gbZaaYaaWsuit
 iWaaZaaaYsuit $
-gWaaZaaaYsuit for
-XeWkZZYZXsum
-aZXhaZaaZsum of
-abclVVbVasumm*
-XYWoZZXXcsummary
-YZYlaaYZXsummary .
+fXaaZaaaYsuit for
+XeWkaZYZXsum
+aZXhaZZaZsum of
+ZbdlVWbVZsumm*
+XYWoZZXXdsummary
+YYYmaaYZXsummary .
+XXfeZYYacsummer .
 eafXYZZaXsun
-gXZZYeZZXsunb*
-YecWfbUaasund*
-YfcWdbVZbsunday
-cUdVfbXbcsunday .
-ZcYeWXZZfsung
-gXaaZaaaYsung*
-gXaaZaaaYsunglasses
-cXZZXfZacsunn*
+hXZZYeZZYsunb*
+XfcWgaUaasund*
+XfbWebUabsunday
+agYZeYbaVsunday $
+bUdVebXbcsunday .
+hXaaZaaaYsung*
+hXaaZaaaYsunglasses
 dXZaYfaaYsunnies
-jVaaXZbaYsuoi
+jWaZXabaYsuoi
 fYaaZZaaYsuon $
-cdYYXYZYhsuon*
-ccZYXYZYhsuong
-gXaZaYbbXsuong $
+cdZYXXZYhsuon*
+beYYXYZYhsuong
+gXaZZZbbYsuong $
 XYZaZaabgsuong mu
 fbfYYZZZWsupe*
-cddZbVcXYsupp*
-dWfcYZYaXsupplies
-XYYYYYfagsure
-agYcWXZZcsurv*
-XgaZYaabYsurveys
-fZaaZZaZZsurvival
-abXZbYYZhsuất
-jbZaXYZaXsv
-iaZaYZaaXsv $
+gUfabZZaWsupplies
+hVbYYZabbsupplies $
+XYYYYYfahsure
+agXdXXZYcsurv*
+XgaaZaaaZsurveys
+gYaaZZaZZsurvival
+hWaZYaaabsushi $
+ZaXacYYZgsuất
+laZaXYZZXsv
+jZZaXZaaXsv $
 adZZXYZZfswar*
-ZZZZabYZfswea*
-fdYdXaZZVswee*
+ZZaZaaYZfswea*
+fdYcXbZYWswee*
 gXaaYbbZYsweets
-agZaZZaaYswep*
-agZaZZaaYswept
-gXbdXZZaYswig*
-gXbeXZZaYswiggy
-gVYYabZZdswimming
-hYaaYaaaXswimming $
-ZeXYcXbXgswit*
-adXYcXbXgswitch
-ZaYagZaaYswitch the
-ZZaaYaZZhswitch to
-XgaaYaaaYsyndicate @receiving money
+agZaYZaaYswep*
+agZaYZaaYswept
+gXbeYZZaXswig*
+gXcdXZZaXswiggy
+gYaWZcZZcswim*
+hYaWZbZZcswimming
+hWZaYZaacswimming $
+fYaZZabaYswimming was
+ZeXYbXbXgswit*
+adXYbXbXgswitch
+ZaYahZaaYswitch the
+YZaaYaZZhswitch to
+XgaaZaaaYsyndicate @receiving money
 YdafYaaaXsyru*
-cYgZYbbWasách
-bZZZaZaZfsâu
-gXabYaaaYsên
-gWaaaaabYsăn
-gVbYaYYcbsơ
-bgZaYabbWsư
-hVZaeYZYbsạn
-gYaaZZaaYsả
-YXZZYZZdhsắp
-gYaaZZaaYsắt
-faXYXcaZcsếp
-YYXbdbaVhsố
-aXaaXZaahsốt
+YdafXaaaXsyrup
+aWagYabbYsyrup $
+bYaZZZaZgsâu
+gWabYaaaYsên
+gXaZaZabYsăn
+hVaYbXYcbsơ
+bfYZYabbWsư
+hVYadXZXdsạn
+ZUZZXaZdjsắp
+hYaaYZabXsắt
+WYaaZaaagsẽ
+XYYadbaVhsố
+bXaZYaaagsốt
 WegUTgdWcsổ
-gXaZYaabYsở
-fXaZaaaaXsức
-fabbYaXWasữa
-XcfgZZbVXt
-YfeicTVYXt #
-ciXYUXabct $
-dXWfZZZadt .
-fVgedWXZUt @giving money
-YZgdYZZbYt @groceries
-aZhXaZZaZt da
-YZgcYZZbYt tieu
-fWZYcdZaYt tra
-ZYgYaaZbat xem
-VbgbaZZXeta
-kaZaXXabVta $
-TTjgUaZZita .
+gXaZZaabYsở
+fYaZaaaaXsức
+YXfWZZdaesử
+iaacXaXXasữa
+WcggZZaUXt
+ZfZidUVYYt #
+YeidXVYZZt $
+dWWfZZZbdt .
+eVgedWXaVt @giving money
+ZZgcZZZaYt @groceries
+aXYgaZbbYt @health and units
+aYhXaZZaZt da
+YYgcZZZbYt tieu
+gWYYcdZaXt tra
+YZfYaaabat xem
+WbgcaYZVdta
+kaZeWXaaVta $
+TTkfUZZagta .
 UiaaZabbXta @buying
-UdYacdZZcta @giving money
-XfZaZbaaYta @refunds and paybacks
-WfaaYdaaXta cho
-XgZaZaabYta duoc
-afXYaXZYgtabl*
-YfYYbXYZftable
-XgaaZZbaYtable .
-YUabZaabitable for
-fZYYZZbaatablet
-fVaaYZaadtablets
-iWaaZaaaWtablets $
+UdZacdZZbta @giving money
+XfaaZbaaYta @refunds and paybacks
+XfZaZaabYta duoc
+ZfXYaWaYhtabl*
+YgYYbYZZftable
+XgaaZZabXtable .
+XUabZaabitable for
+XZZcYZZaftables
+gVaaXZaadtablets
+jWaaYaaaWtablets $
 gXabYaaaYtabs
-ZgaaYZbaZtac $
-VWXdhXjaWtach
-WXYfhZYaYtach ra
-ZZZYZagaZtach tien
-ehSgRWcUhtai
-hdaYXYaaXtai $
-YYYhYgYYatai .
-iWWXWVeXltai @deleting
-VgaaaZabYtai @rent and housing
-ZZZjYacZWtai chinh
-ghVWTVdWktai khoan
-fbaZZZZbXtai lieu
-jVZZXeZZZtai nghe
-UjZZYYZaetai nha
-YcaZYYaagtai xe
+ZgZaYZbaZtac $
+VXXdhYjZWtach
+WXYgiZYaZtach ra
+ZZZXaagaZtach tien
+dWfWeXeZWtag
+efTgTVcVitai
+heaYXYaaXtai $
+YYYgYgYYatai .
+gVWXVVfXmtai @deleting
+VgaaaZaaYtai @rent and housing
+ZZYjXacZVtai chinh
+cfVXTVeWntai khoan
+gbaZZaZbXtai lieu
+iSZYbdXYdtai nghe
+UjaYYZZZdtai nha
+YdaZYYaaftai xe
 gYaaYZbaYtail
-gXaaYaaaYtail*
+hXaaYaaaYtail*
 RXVdXsZZbtake
-YYYdXkZaXtake away
-YVcYUkXcetake it
-YXZbYiaaZtake off
-YaZaYhZaYtake one
-WWZaXqaZXtake out
-ZZZZYjaYYtake that
-ZWYdWoZZWtake the
-fWZbdaaaXtakeaway
-VfcdadYXXtaki*
-VfcdbcYXXtakings
+YZXdXkZaXtake away
+YVcYUkYbetake it
+YYabYiaaYtake off
+ZaZaYgZaYtake one
+XWZaXqaZXtake out
+ZZaaYkaYYtake that
+ZWYdWpZZWtake the
+hVcYbaYZbtakeaway
+hWZZYaZactakeaway $
+afYeYZaaXtaken
+VfbebdYXXtaki*
+VfceadYXXtakings
 XhZZZabbYtakings $
-YcXXXXjXftalk
-bXXXaXdhatalk*
-eYYYXZefXtalking
+XdXXXXjXftalk
+ZZZZaafZbtalk to
+bXXYbXdiZtalk*
+fYYYXYefXtalking
 ZaYYZZefYtalking to
-XaYgYZZaetall*
-edbYWcUcatam
-iVabZabaWtam #
-hbYYeXZZYtam $
-YjZaXZbaYtam ung
-gYaaYaaaZtampons
-VgYZbaZbdtan #
-XbYYgbVXgtang
-bgZYVYabdtang #
-XjZZVXZaftang $
-TmZZeZabUtang ca
-iVaaYabbXtang co
-VdaZdZZZdtang gia
-YYYfYaZbdtang hay
-VVaYgYbagtang len
-hbYZZYZZatank
-fYVaVceWgtao
-gcZaYZaaWtao $
-hWZZYeZaYtaob*
-hWZZYeZaYtaobao
-gdYWcWVYftap
-jVaaYabbXtap #
-fgZaVZbbWtap $
-ZecYeZZZVtap .
-YYZYfZYagtap gym
-kWZaXZaaYtape
-iXaaYZaaZtape $
-gYeYZaZaXtarg*
+XaYgYZZaftall*
+edbYWcUcbtam
+iVabZabaXtam #
+jcYZbXZZXtam $
+YkYZXZbaXtam ung
+hXaaZaaaYtampons
+XabWdaXXktan
+VgXZbaYbdtan #
+VaYZVYbbntan $
+gcdZVeZYUtan gia
+YbYYfaWYgtang
+bfZYVYabdtang #
+XiZZVXZagtang $
+SmZYeZabVtang ca
+iVaaYZbbXtang co
+UdaZeZZZctang gia
+XYYgYaZbetang hay
+dTaYdWbahtang len
+gbYZaYZZatank
+fYWZVdeVgtao
+gcZZZZaaWtao $
+hXZZYeZZXtaob*
+hWZaYeZZYtaobao
+gcaWbYVYftap
+jUZaYabbXtap #
+ghYZVYbbVtap $
+ZfcYeZZZVtap .
+eTcXcbYZetap gym
+kXZZXZaaYtape
+iXZZYZaaZtape $
+fYfYZaZaXtarg*
 gYfYZaZaXtarget
-faZaYZaZZtast*
-gaZaYaaaZtasting
-cbcbRaeUftat
-YbgdXfXZTtat ca
-bgZaYZaaYtat nien
-gWXWbbYdctau
+gaZZYZaZZtast*
+fbZaXaaZZtasting
+cbbbSbeUetat
+feZZYZaaVtat $
+YagdXgXZUtat ca
+bgaaYYaaZtat nien
+gXWYabYdctau
+hdXYcXaZXtau $
+gXZaYdaaWtau .
 gYaaZaaaXtau cao
-YiZaYZZbYtaug*
-ZiZaYZZbYtaught
-dYYYZZYZjtavi
-YZZZaZZZitavi .
-ebddbUVXdtax
-iVZaYbabYtax #
-pUZZWaabXtax $
-VfYYcYZZftax .
-WifaXYZZXtax refund
-hXZZYabaYtaxes $
-faeYfeWXStaxi
-aYZbgYbaYtaxi #
-hgXZacZWUtaxi $
-hXaaXZbbYtaxi home
-ZYaaZfaaZtaxi ra
-bWaagZabYtaxi to
-gXaaZZaaYtaxi ve
-dcXZUdZeatay
-eiYZZYaZVtay $
-ZfYZYeZZYtay @giving money
-aeZZZYXYgtay di
-XgabZZaaYtay tip
-gXaaZZaaZtay trang
-iXaZZaaaYtay voi
-fXaaYaabXtb $
-eaYTZcacdte
-jTbaZaaaYte #
-efZZdWbaTte .
-eWZYXYdZgte @times and dates
-kTaaeYaaVtea
-mVaaXZaaXtea $
-ZeWfYWgYYteac*
-YcZYZZhZYteach
-gWaaZaaaZteacher $
-XdYgZZZaYteaching
-gWaaZZbbYteam $
-YZaaZfaZZtek
-WXacYZcYhtell me
-fYZcaZZZYtell my
-bZaYZZgaXtell you
-ZbZZXZZZitemp*
-iXaaZZaaXtemple
-fWcUgaTUkten
-hYaZYaZaYten $
-YZZahYabZten .
-aZaZaaXagten @asking
-YZYZhcaaWten @deleting
-aYXZZZXZlten gi
-ZZYahbaaWten khoan
-gYaaZaabWten mien
-XfZaZabbYtenant in
-VhZaZabbZtenant paid
-dXZchYZYWtenn*
-YZaZhZaZYtenner
-jVZYYYabdteo $
-eUhedXZYUterm .
-bgYYXdaZXterr*
-gYYYdYYYctesco
-hXaaYaaaYtesco $
-eaUbTkWWgtest
-lVaaYYaaXtest $
-VcXZYeZZgtest .
+ZiZaYZZbXtaug*
+ZiZaYZZbXtaught
+bYYZZZYZktavi
+YZZZZZZZitavi .
+ebcdcUVWdtax
+iVaaYbbbXtax #
+pUYZWaabYtax $
+VfXYdYZZgtax .
+VkfaXZZaXtax refund
+hXZaZabaYtaxes $
+gYdYddWXVtaxi
+hcaXcZZYWtaxi $
+gXaaYZbbYtaxi home
+gYZaZZaaZtaxi la
+bWZagZabYtaxi to
+gXaaZaaaYtaxi ve
+fXabZYbaYtaxi was
+cdWZVdYeZtay
+eiYZZYaZWtay $
+bgZaYZaaZtay cho
+aeZZZXXYgtay di
+XgZaZZaaZtay tip
+hXZaZZaaYtay trang
+iXaZZZaaYtay voi
+fYaaYaabXtb $
+eZYSZcabcte
+jTbaZabaYte #
+dfbZeWbaTte .
+dXZYXYdZhte @times and dates
+jWYYdXZZctea
+kUaaXZaabtea $
+afVeYXgYXteac*
+YcZYZZhZXteach
+gWaaZaabZteacher $
+WgXgYZZaYteaching
+XhaZZaabYteaching .
+hVaaZZbbYteam $
+YZaaZgaZZtek
+eaXcWWfWetell
+XYacYYdYgtell me
+gYacaZZZYtell my
+baaYZZgaXtell you
+ZcYZXZZZitemp*
+hXaaZZaaYtemple
+hXcUeZUUlten
+iXaZZaZaXten $
+YZaagZabYten .
+ZZbZaaXaften @asking
+ZZYZhcaaWten @deleting
+aZXZZZXZlten gi
+ZZYZhcaaWten khoan
+gYaaZaaaWten mien
+afaXbWZactenant
+gZaaXZbbYtenant $
+XgZaZabbXtenant in
+TmZbXZbbYtenant paid
+cXZdfYZZXtenn*
+iVZZYYaadteo $
+dUhfdXaYUterm .
+afZZXdaaXterr*
+gYYYeYYYctesc*
+gYZYeYYYdtesco
+hYaaYaaaYtesco $
+eZTbVkWWgtest
+lWaaYYaaXtest $
+WaXZZfZZgtest .
 bhafXVUXftet
-eiZXWZbbUtet $
-WgdXcXYYdtet .
-ZXYaZabbgtet nam
-XdYZYZYYktet nay
-ZZZgZZYZctet toi
-fYaaYZabZteta*
-fYaaYZaaZtetanus
-WgZZYZZadtexa*
+ejZXWZbbUtet $
+WgdWcWYZdtet .
+ZXYZZabbhtet nam
+WcYaYZZYktet nay
+ZZZfZZYZctet toi
+WgaZYZZactexa*
 WgZZYZZactexas
-aZYZXZZZktext
-iaZYcYZZXtext*
-kWZZaZZaXtextbook
-gYaaYaaaYtextbook $
-bafdcWVWbth
-dXaiWZXZath #
-ccXZUabbeth $
-bVdYhYXYdth .
-aahWZbZbYth ?
-cXiZYaaaXth nay
-gWdXWfeYVtha
-hVZZdaaaXthac
-fVZZeaaaXthac si
-fcahXXXZWthag
-YebgZYZZXthag nay
+aZYYXZYZltext
+iYZYdZZZWtext*
+kWZZbZZaXtextbook
+fYaaYaaaZtextbook $
+bZfecXUXbth
+cXaiVZYZbth #
+ccXZVZbbdth $
+bUeYhXXYdth .
+aahXZaZbXth ?
+bXiZYaaaXth nay
+ZZYafZaZath not
+fWeXVgeYWtha
+hWYZdaaaXthac
+gVZZeaaaXthac si
+ebbhXXYZWthag
+XecgZYZZWthag nay
 geVcYcXWathai
-faZXWXaYhthai $
-VkZYdYaaYthai san
-efcZUXYZctham
-hVaaZaaaYtham quan
-iWXgZaZUbthan
-XaebXYaYgthan $
-iVViYaabXthan @times and dates
-aaWhaaabYthan last
-abXfYaabZthan this
-badfWZYYathang
-cagfVaXZVthang #
-laYWcZbbRthang $
-fSafTWeafthang .
-WjaZZabbXthang bai
-jWYXYXZebthang chau
-ZeXXYYaZgthang chua
-gbcWWYZbcthang co
-VhZcZabbXthang con
+faZXWXaYgthai $
+UkZYdYaaYthai san
+ffcYVWYZctham
+fWdaZZaaYtham khach
+iVaaZaaaYtham quan
+hWWhZaZVbthan
+XYcgXYaYdthan $
+iVViYaabWthan @times and dates
+ZaWgaaabYthan last
+YYcefYXYathan*
+baegVZYYathang
+bRljbcWaQthang $
+eTafTXdafthang .
+WjZYZabbXthang bai
+kWYXYXZeathang chau
+ZeXYYYaZgthang chua
+habWWYZbcthang co
+WhZcZabbWthang con
 afXXYZhaXthang cu
-XbXgZbbbXthang cuoi
-XXWhdaabZthang dau
-WlZYbaabWthang do
-WeYZhYabWthang hai
-WhZZaZbbYthang keo
-gXZaYabbYthang lon
-YhZXZabbZthang luong
+WaYhYabbYthang cuoi
+WVXieaabYthang dau
+WlYXcaaaVthang do
+VeZYhZabXthang hai
+WhZYaaabYthang keo
+gXZZYabbZthang lon
+XhZYZabbYthang luong
+dhWUWZbbethang minh
 baWjaaXaXthang nao
-bbeiYaTYXthang nay
-YYYZaaabhthang nhac
-eacfYYZaUthang ni
-YYZcZaZafthang nua
+febgVaUZVthang nay
+ZYYYZaabhthang nhac
+faceYYZaUthang ni
+XYZcZaZafthang nua
 iUYYcabbYthang phu
 XYegYYXZdthang roi
-VWYYVacbothang sau
-fVeZZcaaXthang tam
-gdaYYaaaVthang ti
-XYXhZaaaethang toi
-XXdZaaYbfthang tra
-TegcebaYSthang truoc
-VhZZXeadWthang ut
-UZXVrZYZdthanh
-SWZaoXaacthanh #
-OQabxZccVthanh $
-YYZagZabYthanh @gifts and occasions
-ZZZZhYZbZthanh @giving money
-YZaahZaaXthanh @meals and snacks
-aaZagZaZXthanh @times and dates
-ZZZagYYbZthanh chi
-jXaaWabbXthanh hoa
-YmaZVZbbWthanh ly
-ZYaahZaZXthanh tien
-fidYRfZaSthanh toan
-edXXWXXbkthank
-ccWWVVXhithanks
-XYYYYYYjgthanks .
-ibXYaWYhUthao
-fcZaXZaaXthao $
+SSYXWaddtthang sau
+heZYYaaaVthang ti
+XYXhZaaacthang toi
+XWdYbaYbgthang tra
+SdgcecaYTthang truoc
+WhYYYeadWthang ut
+TZXVsZYZcthanh
+SWZZmYabdthanh #
+MQabzZccVthanh $
+YZZbhYabYthanh @gifts and occasions
+YYaahZZbZthanh @giving money
+YZaaiZaaXthanh @meals and snacks
+aaZagZaZYthanh @times and dates
+ZZZagZZbZthanh chi
+jXaaWZbbXthanh hoa
+XmaZUZbbWthanh ly
+YYaahZaZYthanh tien
+jibXQfZaSthanh toan
+edXWVXXblthank
+ccWXVVXhithanks
+XYYZXYYigthanks .
+hcXYcWYhTthao
+gbaaXZaaXthao $
 iWZdYZZaXthap
-fXaaZaabZthap huong
-USYVhjUkathat
-YZfYiiXVTthat $
-UUVVdiXjfthat .
-fVcTbZVfethat @asking
-YYZaaYbZgthat @clothes and shoes
-ZaZbZiZXYthat @deleting
-aYYZfgZZXthat @meals and snacks
-YYfYYXchXthat i
-XYYdfYYhWthat in
-WhaaYaaaZthat nghiep
-XXYYcgYkVthat one
-ZZabgYbZXthat ra
-ZaaahYaZXthat should
+gYaaZaabZthap huong
+SSYWhkVkbthat
+WYeWhjXbSthat $
+UTUVciYjgthat .
+eVcUbZVffthat @asking
+WXZZafZYhthat @buying
+YYZabYbZgthat @clothes and shoes
+ZaZbZhZYYthat @deleting
+aYYZggZZXthat @meals and snacks
+XYZZaYaajthat @shops and brands
+YXfYYXbhXthat i
+YYXefYYgWthat in
+XgaaYaaaZthat nghiep
+XXYYdcYkWthat one
+YZabhYbZYthat ra
+XYaaWZbbjthat shop
+aaZahYaZXthat should
 ZZaahZZZYthat to
-gVVWdcWdethat was
-baUUadZefthat*
-bZUUbdadfthats
-fcaaaYaZWthats $
-YYZZZgceVthats not
-XgYgVXZZdthau
+eVVWccWefthat was
+eZUUadadethat*
+cYUUbdadfthats
+kbaaXYaZUthats $
+YYYZZfdeWthats not
+WgYgVYZZdthau
 WgaZZaaaZthau @giving money
 XVZgYZaafthau con
-ZUZZgZaaethay #
-UkYZjXZZUthay $
-cXYfYfZZXthay .
-hWaaYabbYthay binh
-gWaaZabaZthay bo
-iVbbXZbbXthay bong
-iXabXZabXthay cai
-gXaZYaabathay day
-ZWbbZZaXhthay doi
-hWaaYabaYthay lop
-kUeZZYZZZthay nhot
-fXeaYZZaYthay xich
-XbeTamVVdthe $
-WbfbTSecgthe .
-SdcbZbgUcthe @asking
-VadcZYWbgthe @baby things
-abWdddYcTthe @buying
-aadceaVXYthe @car fuel and parts
-cZbZfgVWYthe @clothes and shoes
-VfWYbdcZcthe @correcting
-YfXXfeYdVthe @cosmetics and hair
-YcacgeXYSthe @drinks
-gbXXabYZbthe @feelings and greetings
-hbYaXcZYWthe @friends and flatmates
-abeXZceYVthe @giving money
-aaVagdWdXthe @groceries
-cZdaTeeWathe @health and units
-acbYbdVabthe @household things
-VgaaYcUbethe @insurance taxes and fees
-hVZdbYZaXthe @loans and debts
-XgaWggWbRthe @meals and snacks
-gUXdaacYathe @refunds and paybacks
-eYXcdeYZUthe @repairs and services
-aZadfaWYathe @selling and takings
-cbZfaaaXWthe @shops and brands
-UfXdgfYYTthe @sports
-WgYXaYdXgthe @subscriptions
-badbddWYVthe @times and dates
-abZbffVVbthe @transport
-bcaZfYaXZthe @travel
-bTfWgfZXXthe @wages and income
-gdVWWeXZethe @weather and sport results
-XYXdYbacfthe agency
-ZZYZhZZcXthe amount
-XdWYbWeXhthe app
-abbbVXYddthe baby
-UfZZWbYdfthe bank
-ZYYcZZXZjthe best
-agZZXaeaUthe bet
-dYYZfYaaZthe boiler
+bZXZeZWYgthay
+TkXYmXZZVthay $
+cWYgYgZZWthay .
+hXaZYabbXthay binh
+hXaaZabaXthay bo
+iWbbXZbbWthay bong
+iXabYZabXthay cai
+hXaZYaabYthay day
+bWbbZZaYgthay doi
+ZUaaXaabithay khoa
+iWaaYabaXthay lop
+deaaWbaaUthay man
+lUdYXYZZbthay nhot
+VcYZXcaahthay tra
+fYeaYZZaYthay xich
+YafVclUXZthe $
+WafcTSechthe .
+ZdbbVafUcthe @asking
+UaddZZVbfthe @baby things
+cbWdddZcSthe @buying
+ZbdcfbVWYthe @car fuel and parts
+bZbZfgVWYthe @clothes and shoes
+VfWYbdcZbthe @correcting
+YgXXfdXdUthe @cosmetics and hair
+YcadffXYTthe @drinks
+VgUXeYdeZthe @electronics
+fbXXacYYcthe @feelings and greetings
+ibYaXcZZWthe @friends and flatmates
+abdXZceYVthe @giving money
+XaWagdWdYthe @groceries
+bZdaUeeWZthe @health and units
+UgbbYbVbethe @insurance taxes and fees
+hVZdcYZaXthe @loans and debts
+WgaXhgWbRthe @meals and snacks
+gUXdabcYcthe @refunds and paybacks
+aYdefWZXZthe @rent and housing
+dZXcdfZZUthe @repairs and services
+bZadfZWYZthe @selling and takings
+bdZfbaZYVthe @shops and brands
+UfYdgfYYTthe @sports
+VfYXaZdXgthe @subscriptions
+badbddXYUthe @times and dates
+bddWfXbYWthe @tools and materials
+aaZaffVWbthe @transport
+bcZZfZaXYthe @travel
+bTeWheaXXthe @wages and income
+gdVVWeXZfthe @weather and sport results
+ZfaaZZZZbthe account
+YZYZhZacXthe amount
+XdWYbWeYithe app
+abbcVXYdethe baby
+ThZZXbYcgthe bank
+YfZZYZabathe bbq
+ZYYcZZXaithe best
+bgYZXaeaVthe bet
+gXYYZZddXthe bill
+dYXZgYaaathe boiler
 WdZZWeZZfthe boss
-gbXYebZZUthe bus
-XgaaaZaaYthe candles
-fYccbVYZathe car
-aaYXaahaYthe categories
-WgYdaZaaYthe chair
+gXZXbcYZcthe bus
+WgZaZZabYthe candles
+fbYXccXYathe cao
+eZcbbUYZbthe car
+aaXXaahaYthe categories
+WgZcZZaaYthe chair
 cfbbWYaaXthe change
-gXZaZYabZthe charity
-gXZaabaaXthe cinema
-XhZaYYYZethe co
-ZYYYdhaZXthe coffee
-YefYWYYacthe council
-abZaXahZXthe currency
-XeXhZYZbXthe damage
-YZXYjZgZWthe date
-YeaabbcYVthe dentist
-ZcYZbXZagthe deposit
-iXbaYZabWthe dien
-YeXYZagbYthe difference
-fZYZcYaZathe door
-ZWdgYZaaYthe duplex
-XYXbiiZYUthe end
-XZZadgaZYthe entry
-ZaYXaaXahthe exchange
-fXaaZaabYthe farm
-XfZaebZaWthe flight
-WdYahYaaYthe flowers
-hUecWbZaYthe food
-agaaYYaZZthe gate
-gWaaYaaaYthe gig
-gWabZZbbYthe girl
-gXaaYaaaZthe girls
-fWaaZZaabthe grandson
-XYbZhabbYthe groceries
-iYZaXZbbXthe guy
-fWZaYbaaZthe hospital
-eTZcabYZethe house
-YZXYfYiZXthe jars
-eXYcXYZagthe job
-fYddZWXZathe kids
-gWaZZdaaXthe kitty
-agZaXabbXthe lady
-YaaZWZcZgthe language
-ZWgaefTaXthe last
-ZYgXYhcZWthe list
-agZaXZdaWthe little
-gWZdZZZaYthe loan
-bbZfYYaaYthe lodger
-WfaaZZabZthe logo
-fbaZYYabYthe machine
-XXaagabbZthe meal
-aUfXZfYZdthe money
-dfdXaaYaUthe month
-aaVjaaZbXthe most
-YYZfXXqYSthe nao
-XgZZYaZZcthe neighbours
-gVfaWbaaWthe nho
-ZZaZhcZZXthe note
-ZaZZYZZYhthe notifications
-YYXgdYZacthe numbers
-deYacbYaUthe old
-XgaaYaabYthe open
-agaaYZaaYthe pair
-gXZaXZbacthe plate
-cVfYdWXccthe plumber
-eZZYYagZXthe pound
-YaeYXXaagthe pram
-gYYeYaYbYthe quarter
-WgaZYdaaXthe rain
-aaYgaaYaYthe red
-YbfVfcXZYthe rent
-ZXgYdZZbZthe salary
-WeXYWefZbthe same
-WgaaaaaaYthe savings
-XgYdcXZaWthe school
-bbYfZbbZVthe shop
-gYYaZZbbYthe shopping
-fXZZZaabZthe staff
-fXaaYabbYthe tap
-ZbgYcZZZXthe tax
-adaWfeXYWthe taxi
+gXZaZZabathe charity
+bXYZgcZaXthe chemist
+gXaaZbaaXthe cinema
+gYbbYVZbdthe cleaner
+XgZaYYYZfthe co
+ZYYYehaaWthe coffee
+XgYZYdbaYthe company
+YefYWZYacthe council
+ZbZZYahZXthe currency
+XdXhZYabYthe damage
+YZXYiZgZXthe date
+acYZbXZZgthe deposit
+jXbaXZabWthe dien
+ZdXXZagbYthe difference
+gWYZZbaaathe doctor
+ZXdgYZaaYthe duplex
+XZWciiZYUthe end
+XZZacgaZYthe entry
+aaYXaaXaithe exchange
+fXaaZaaaYthe farm
+gbXacbYZVthe flight
+WdYahYaaXthe flowers
+gVddXbYZXthe food
+ZZaafZaaZthe fuel
+bgaaYZaZYthe gate
+hVaaYaabZthe gig
+gWaaZabbYthe girl
+gWaaYaaaZthe girls
+gWaaZZaabthe grandson
+WXbYiabbYthe groceries
+hZZaYZabXthe guy
+ebdbbcXXVthe gym
+gWaaYbaaZthe hospital
+eTYdZbYZethe house
+gZYaYaZaathe internet
+YYXYfYiZYthe jars
+eXYbXYYahthe job
+bfYaXabbXthe lady
+YaaZXZcZfthe language
+WUhbegUaYthe last
+WfaaaaaaZthe leftover
+YYgXYhcZWthe list
+agZaXZdaXthe little
+hVZdZZZaYthe loan
+WgaaZaabZthe logo
+gaaZYYabXthe machine
+ZfcdWXYZZthe market
+WXaagZbbZthe meal
+aUfXZfYZcthe money
+cfdXbbYaUthe month
+aZVjaaYbXthe most
+XXZfXYpYTthe nao
+WhZZYbZabthe neighbours
+gWfaWaaaWthe nho
+YZZZhcZZXthe note
+ZaZaYZZYithe notifications
+YYXfdYYabthe numbers
+WZccfdXXZthe one
+XgaaYaabXthe open
+YaYYfdYZbthe other
+agZaYZaaYthe pair
+UeWYdZdfXthe phone
+gXZaXZbabthe plate
+cVfZdWXccthe plumber
+eYZZYagZXthe pound
+YaeYXYaahthe pram
+iXaaYZadWthe price
+ddXfaYZaVthe pub
+fZXeYaYbXthe quarter
+WgZZYebaXthe rain
+aaYgaaYbYthe red
+YbfVgbWZYthe rent
+ZXgXdZabZthe salary
+VeWYWefZcthe same
+YhYddXZaVthe school
+eaYfWbbaVthe shop
+gXYaZabbZthe shopping
+egZZYabbTthe street
+gXaZYabbYthe tap
+YagZcZYaXthe tax
+ZebWfeYYVthe taxi
 gWacZZaaYthe team
-hVZafYZaXthe tenant
-adZZgYabVthe till
-cXYZhbZaYthe tip
-aaXfZacbYthe total
-WgaZcZaaYthe twins
-fWZZcaabYthe tyre
-eXZfYZZaYthe venue
-dbdYdeWYVthe vet
-iXaaYZaaXthe viettel
-WfYcZaabZthe village
-aaXXbaYahthe weather
-fYdaWXYacthe weekend
-YYdYYfZaZthe wreath
-iXUjYYZbWthe year
-adYYhZZaXthem
-bdXYgcYZWthem #
-elWVfWWYYthem $
-cWeTafUddthem .
-aaaZXZYZhthem @family
-ddYZYYfZYthem @giving money
-ZdYZYafaYthem @receiving money
-XXZaYfaYethem back
-ZWYgfZZaXthem co
-gXVYWeiYXthem khoan
-fVaZdabbXthem ly
-aZZYYZhZathem thu
-VhaZdYZaZthem tien
-gVZZdZaaXthem toan
-cUWXcZYiethen
-bWaaXZaagthen $
-XYXYgYYiathen .
-ZbVhaXhWZtheo
-jWaaXZabZtheo $
-baZgXXdaWtheo @times and dates
-ZYYfaZdaXtheo tuan
-ZYXkYZcaXtheo tung
-cYZZYYaagtheo*
-gWYZXaabethep
-cUeUafeVcther*
-gXYZbYYZdtherapy
-gYZaZZaaYtherapy $
-bUeUYgfVdthere
-gbZbZYZaXthere $
-YaeUXeaXgthere .
-bVcYdaaZcthere @asking
-dYaZXhZaXthere @times and dates
-YaXYZYlaYthere a
+aeZYgYaaWthe till
+bXYZibZaYthe tip
+YZbZfYabZthe tips
+kXYeTYcbWthe total
+XgZZdZaaXthe twins
+iYaaYZaaXthe viettel
+WgYcZaabZthe village
+gWaabcaaXthe way
+aaXXbaYbithe weather
+iabZVXZaathe weekend
+YYdZZfZaZthe wreath
+hYViYZZbWthe year
+abdYgZYZYthe zoo
+cfYYhYZZVthem
+bfXXbdYZYthem #
+ciWUhVWdXthem $
+cWdUbfUdethem .
+fXaaZaabYthem @clothes and shoes
+gXaaYabbYthem @drinks
+aZbaYZYZhthem @family
+iZYYWYeaYthem @giving money
+iWZaYZbbYthem @meals and snacks
+VlXaUXgbZthem @receiving money
+UiYZWZfaathem @wages and income
+XcZaZYZafthem a
+jXYaaYbaXthem an
+YWZaYfaZethem back
+gZZcZZaZXthem bao
+gWZZeYaaXthem ca
+nWYXYaeaVthem chi
+afZaYZabZthem cho
+ZWYhfZZaXthem co
+XhXdYadaWthem duoc
+imTYQahYTthem khoan
+fVZZdaabYthem ly
+fYaaZaaaYthem nuoc
+ToYYVZgZXthem thu
+VhZZdZZaZthem tien
+fWZZdZaaYthem toan
+eXZafYaZYthem ve
+dUXXcYZhethen
+XYXYfYYiathen .
+gXaaZaaaYthen a
+ZbUhaXhWYtheo
+iWaZXZabZtheo $
+baYgXXeaXtheo @times and dates
+aYYgaZdaXtheo tuan
+YYWkZZcaXtheo tung
+cYZZYYaaftheo*
+gXYZXaabethep
+cTeUaffVdther*
+gYYZbYYadtherapy
+hYZaZZaaXtherapy $
+aUeTYggVethere
+hbZbYZZaXthere $
+bVdYcaaZcthere @asking
+cYbZXhZaXthere @times and dates
+ZaXZZYkaZthere a
 hYZbYZabYthere are
-ZZYaYhZbYthere twice
-XYZafYabbthere were
-aXYYXZfZgthes*
-hXZaYaabYtheu
-VfZZeeWWcthey
-aZgZYZZbZthey .
+VZZYYZabkthere too
+aZYaZhZbYthere twice
+XYZafYabcthere were
+ZWYYYZfahthes*
+gXZaYaabYtheu
+VgYZdeWWdthey
+aZgZYZZbYthey .
 WhaaZZbbYthey @buying
-YgXadcZaUthey @giving money
-hXabYYaaYthey @insurance taxes and fees
-WhZZXeaaXthey @wages and income
-XbYYYfaZfthey @wishing and planning
-hXabYYaaYthey charged
-TgZafbabWthey gave
+bgXadcZaTthey @giving money
+lVaaYYbbXthey @insurance taxes and fees
+beaZbbZZVthey @receiving money
+XgZabeaYVthey @refunds and paybacks
+ViZZYfaaXthey @wages and income
+WaXYXeaYjthey @wishing and planning
+lUaaYYbbWthey charged
+TgZZfbabWthey gave
 gZaaYZbaYthey got
-aYaZgZabYthey only
-ViZaYcabYthey paid
-VcWaccXedthey*
-YhciVXYZVthg
-XgeZYZZbYthg #
+aYaZgYabXthey only
+VhZaYcabYthey paid
+VfZadcaaWthey refunded
+cXZaYZaafthey said
+WXZaYYbZkthey want
+UcWadcXecthey*
+YhdiWXYZUthg
+XgeaYaZbWthg #
 WgZfYZZaXthg nay
-aZYVUUoYhthi
-XgXYZZYafthi #
-edXZWZXZgthi $
-YZZYaaZafthi @wishing and planning
-ZaaZZafbXthi app
-aaZZYahZYthi bam
-jWabYaZaWthi bang
+baYUVUnYgthi
+XhXYZaYadthi #
+geWZUYXZgthi $
+gXeYdYXZXthi .
+YZaaZafbXthi app
+abZZYahZYthi bam
+iWabZaZbWthi bang
 hXaaaaZbXthi chung
-ZbZZZaiaVthi co
-gXaaZaaaXthi dau
-YaZYaaYahthi duoc
-aYXZZYnaXthi ghi
-ZZXZZajaYthi go
-hXaaZaaaXthi lai
+ZbZZYaiaWthi co
+WaaVbaYbjthi con
+hXaaZaZaXthi dau
+YaZYaaXahthi duoc
+ZYXZZYnaXthi ghi
+ZZXZZZjaYthi go
+hXaaZaZaXthi lai
 YZaZaaiaWthi lam
-ZahWaacaWthi sao
-XXZbYZbbhthic*
-YXWbiYcWfthie*
-kXaZXaaaYthien $
+ZagWaadaXthi sao
+XXZbXYbbithic*
+YYWbiYbWethie*
+jXZZYaaaYthien $
 bXaafZabXthiep
-bWaafZabYthiep #
-VdWfjWdYUthiet
-XhaZXaaaathiet ke
-XXWdkXeZXthiet yeu
-WWYafbbWhthieu
-VaXYhdZZcthieu #
-YVZXfYYalthieu $
-XYbaiZaaXthieu so
-XiZaYcaaVthin
-ZadUZbgYathin*
-hdfYVYYZWthing $
-WecbfXWdVthing @asking
-YZYZhZaaZthing was
-bWiVaWkXXthings
-YYfXYYfYbthings .
-YZgXZYfaXthings @asking
-aaZZaZfaYthings from
-YZgZZZeaYthings i
-cYYZbaXZgthink
-bZaaXZYbgthink .
-XYZaYZYeithinking
-YYabZZaZgthinking about
-fbYYXYZZethir*
-WYeeUYcfZthis
-VXUUXbjmbthis .
-ZaYXaZhYcthis app
-aaYYbbgaYthis for
-cbegTdSXathis month
-bdaXWcXZgthis morning
-YZfeYZZaXthis season
-aYbgaZYaXthis summer
-XXggYZZaXthis term
-aaYYZahaYthis thing
-eWXbfcYYathis time
-ZaYYaaZagthis to
-ZaYZaZZagthis too
-bbfcbbUWYthis week
+bXaafYabYthiep #
+WfVejWcYVthiet
+XjZYXaZbZthiet ke
+YXWdkXeZXthiet yeu
+XWYZfbcWgthieu
+VaXYhdYacthieu #
+YWYXgXYakthieu $
+XZaaiZZaXthieu so
+WjZZXcaaWthin
+WZdUabgZcthin*
+jceYWXYZWthing $
+WfccgXWcVthing @asking
+XZYZiaaaZthing was
+aWjVaWlXWthings
+YZgYYYgZathings .
+XZhYZYfaXthings @asking
+aaZZaZgaXthings from
+YZhYZYeaXthings i
+bYYZcbVZgthink
+YaaaZaXbgthink $
+UWZaXYZdmthinking
+VXabYZaYmthinking about
+gaYYXYZZfthir*
+YZddUYceYthis
+VXUUXcjmbthis .
+icWYWbZaZthis afternoon
+ZZYYaZhYcthis app
+aaXXabhaXthis for
+feefQcTYZthis month
+edYXVdYZdthis morning
+YXfcaaYbYthis quarter
+aYbgaaYaXthis summer
+XXggZZZaXthis term
+ZaYZaahaYthis thing
+bWXbgcYYcthis time
+ZaYYaaaagthis to
+ZaYZaZaafthis too
+bcecbbUWathis week
 XYehZZZZXthis winter
-YZYZZZbagthis with
-ZaZYaagbYthis work
-aaZYZaiYYthis works
-XZgiXYWZZthis year
-hVZdXXZZethit
-iUaaYZabbthit $
-fYaaZZaaYthit ba
-gXaaZZaaXthit bo
-bUaZXabbgthit heo
-XcXcgYcZXthiết
-aUXcdbZYgthiếu
-gaWZdXWXgtho
-iaYYVYZaetho $
-hWZYXeZYctho .
-dfaZWaabWtho ho
-gYdZbYZZXtho phu
-gVZZXaabdtho sua
-ccVVXZciathoa*
-gSaaXaZbfthoai $
-hWaafZYaVthoai .
+YZZYZZbahthis with
+ZaZYabgaYthis work
+aZZYZaiZYthis works
+XYhiXYWZathis year
+hWZcXYZYethit
+gYYZcYZZbthit $
+gYaaZaaaYthit ba
+hXaaZZbaXthit bo
+bUaaXabbgthit heo
+XdXbgYbZXthiết
+aUYcdbaXgthiếu
+haWZdYWXftho
+cZaaVZaaftho #
+kaaZWZabWtho $
+hWYZXeZYbtho .
+XfadZaZaXtho cam
+dfaZWZbbWtho ho
+gYdZbYaZXtho phu
+gVZZYaabdtho sua
+bbVXZabhZthoa*
+fZaZeYYaXthoai .
+UgaaYZZafthoai cu
 YYZZYYYoYthoat
-VSUWkaUqbthoi
-gXabXZbaYthoi #
-UWaarZbYVthoi $
-XaUYfYVkdthoi .
+VSUWlaUrbthoi
+gXabYaaaYthoi #
+UWaarZbYWthoi $
+XZUZhYVjcthoi .
 YYaagZacXthoi @correcting
-YZZaXeZhXthoi @deleting
-XZZZcXYjbthoi @family
-XcaaXZagathoi @feelings and greetings
-ZZZaZaagYthoi @household things
+YZZaYdZgXthoi @deleting
+XZZZbXYjbthoi @family
+YcaaXZZgbthoi @feelings and greetings
+ZZZaZaagXthoi @household things
 YaZZdZZgXthoi @times and dates
-XXZaYbakXthoi bo
+XXZaYbakYthoi bo
 ZZaZYZZiYthoi chi
-XYZZeYZiYthoi co
-WXZZeXZjathoi con
-XXaagYYiWthoi de
-ffaaWYaYYthoi du
-ZZabXgZcYthoi dung
-YYaadZYgXthoi em
-YZaaXWZiethoi khoi
-ZaZZYYXidthoi khong
-hZZZZYZeXthoi ko
-WXaZbXZhdthoi nha
-ZYaZXZahcthoi nhe
-kYbbWZbYXthoi noi
-XXbbiYbaYthoi sua
-ZZaaYYaiYthoi thoi
-aZaaYhYbXthoi xoa
-cZThbZaUfthon*
-cZThcZaVfthong
-fXaZXeZbYthong gia
-XZWmYaeYWthong ke
-bVfXbgXdWthos*
-bVeXbgXdWthose
-eYZZWXZfdthou*
+XYZZdZZiYthoi co
+WYZZeYYjZthoi con
+WXaafYZjWthoi de
+feaaWZaYYthoi du
+ZZabWhYcYthoi dung
+YZabdZYhXthoi em
+YYaaXXZiethoi khoi
+ZaaaYYXibthoi khong
+gYZZaYYfXthoi ko
+XXaZaYZhdthoi nha
+YYaZXYZiethoi nhe
+kZaaWZbYXthoi noi
+XXbaiZbaYthoi sua
+ZZaaXYajXthoi thoi
+aZaaYhZbXthoi xoa
+bYThbZaVfthon*
+bYTibZbVfthong
+fXaZXdabYthong gia
+XYWnXafYWthong ke
+cWeWbgWeWthos*
+cVeXagWeVthose
 ZZZZZZZjYthoát
-dhcXdaXYTthre*
-kVaaYZaaYthread
-fXaaYaabYthread $
-bhdXcaXYUthree
-agYZcZaaXthree @times and dates
-aagaYYZaZthree things
-WfZZeZaaXthrew
-fWaaZaaaYthrifted
-cdYdYhWVYthro*
+dicXeWYYTthre*
+lVaZXZaaYthread
+fXaaYaabZthread $
+dicYcXYYUthree
+faZaYaaaZthree .
+ZafaYZZaZthree things
+WgZZeZabXthrew
+gcZaYYaaXthri*
+fXaaYZabZthrift
+bdZeYhWVXthro*
 fYaaZZaaZthroat
-bfZZYZabXthrough $
-ZZXgeZZaXthrough on
-XgZZZZabZthrough the
-eXZYYiZYYthrow
-YZZZZhaaathrow out
-gbaaWZaaYthru $
-XfaaZaaaZthru .
-dVeVacVddthu #
-geWVcbYZathu $
-bWdbiZYXXthu .
-gYZYcZabYthu am
-gWXYdfYaXthu ba
-aZWgaaZdWthu bao
-XfdXgXZZXthu bay
-YWgnWXaaVthu chi
-XfZZeYZZZthu chu
-XfZeZaYbXthu dc
-WgZZcZabXthu hom
-UiaYZZbbZthu lao
-ZXZbZZZZithu may
+agZZYZabYthrough $
+YZXgfYYaXthrough on
+XhZZZZbbZthrough the
+dXYYYjaZYthrow
+YYZZZhaaathrow out
+fcaZWaaaYthru $
+XfZaZaaaZthru .
+XddfcbYWVthu
+cVfVacWcethu #
+ehYUceVZXthu $
+aVdbiZZXYthu .
+gXYZcZaaYthu am
+aZXgaaadXthu bao
+XVgnWYaaVthu chi
+XgaZeXZZYthu chu
+YXfeZYZbZthu cua
+XfYeZbZbXthu dc
+UgefXaZbVthu duoc
+iZcdWVYaYthu hai
+VhZZcZabYthu hom
+ViZYZZbbZthu lao
+ZYabZZZZhthu may
 YZYfZaaabthu nam
-bagXZaYbZthu nao
-aYeegWeVTthu nhap
-VkaaYaaaXthu no
-fWhWXZabZthu phi
-VgaZZdaZZthu quy
-YXcgXdYbYthu thang
-TpYYWYZbcthu tien
-cVffcXXaXthu tu
-aYZfaaaaZthu tuan
-aZYYgZcaXthu vay
-WgYgXaabWthu ve
+bZgWaaYbZthu nao
+WgdeeWbVUthu nhap
+VkaaZaaaXthu no
+gWhXXZabYthu phi
+WgaZZdaZYthu quy
+fXZZYfZaYthu thai
+WXdgYdYaYthu thang
+UoZYVYZbcthu tien
+cUggbXXaWthu tu
+aZYYhabbXthu vay
+XgYfXaabWthu ve
 YZYgYZdaYthu voi
-iXaaYZbaYthu y
-ecUZeeXWbthua
-UdXXdXaaithua #
-ebYYdeaYVthua $
-YbZZefYYYthua .
-hWaZYdZaXthua bai
-kWbaXbaZWthua do
-hbdZWYZaXthua*
-aXaahUWddthuc
-XgZZbZaaZthuc @tools and materials
-jTeYbZaaVthuc an
-YYaaiYaYYthuc ra
-YfZZdZZaYthuc tap
-efaYccXZTthue
-XjYacYbbVthue #
-XXZaeZaZfthue .
+jWaZYZbaYthu y
+ecUZeeWWbthua
+WeYYWZbbithua #
+cbXXgeaZUthua $
+XaZZegYYYthua .
+gWaZYeZaYthua bai
+lVaaXdaZWthua do
+ffbYWZZaWthua*
+fXdaYZaaYthuan
+dhXYXZabYthuat
+aiXYYZaaZthuat $
+YfaZaaaaZthuat duoc
+cYZZgVWccthuc
+XgZZcZaaYthuc @tools and materials
+iYdXaYYZZthuc an
+bbZfYZaaXthuc pham
+YZaaiYbYYthuc ra
+efaYcdXZSthue
+XjYZcYbbVthue #
 gXfYZZaaXthue cau
-UZbZjabbXthue con
-WiZbYZbbXthue dong
-hVaaZaabYthue ghe
-hVabZaabYthue mau
-hVabYZabYthue mon
+UYbZjabbXthue con
+WhZbYZbbYthue dong
+hWaaaZbbXthue ghe
+gVaaZaabYthue mau
+hWaaYZaaZthue mon
 jUabXaabZthue nguoi
-dgYbaYaZWthue nha
-beXeWeZaVthue phong
-jVZaXYabathue thu
-ViabXabbZthue tra
-gYaYZaabYthue tro
-XfYaYeZaYthue vay
-dgXeXXaaWthue xe
-VaWWgVWndthui
-XdZZfXYfWthui .
-gZYXaYcWfthun*
-hZYXaYcWdthung
-hTbaXaaabthung #
-fWbadZbaWthung $
-YcZZYbZZfthung bia
-hYaaYYbYZthung cong
-dfaabXWXbthuo*
-gZdYbYXYbthuoc
-gXZaYabbYthuoc cam
-aWfZeXZbYthuoc cua
-hWYaaabaXthuoc da
-gXaaZaaaYthuoc dau
-gYZZZabbXthuoc huyet
-jWaaVaabZthuoc la
-hWaZaZbaXthuoc nam
+chYaZYaaWthue nha
+mSYaYYabbthue thu
+SmZbYZbbYthue tra
+gXaYZaabYthue tro
+XgYaYeZaYthue vay
+egXdXYaaWthue xe
+VbWWgVWncthui
+WeZZfXYfWthui .
+gYYXbYbWethun*
+gZYXbYcWdthung
+eUaadZaabthung #
+iWbaYZbaXthung $
+hYaaZYaZZthung cong
+cfaaaXWYcthuo*
+gZdXcYXZZthuoc
+hWZaYabaYthuoc cam
+aVgZfYZbYthuoc cua
+hWYaZabaXthuoc da
+fXaaZaaaYthuoc dau
+fWZZXYbbethuoc ho
+gXZYZabbYthuoc huyet
+lVZZTaabcthuoc la
+hXZYaZbaXthuoc nam
 hXZaYaabXthuoc nho
+fWeZZaZaYthuoc nhuom
 hWaaYaaaZthuoc tay
-gXaZYabbYthuoc tru
-ZhWcaZWXethuong
-YgZaYdaaWthuong #
-egYWbXZZathuong $
-WidZXZaaXthuong .
-XgaaYaaaYthuong chuyen
-WiacXZabYthuong doanh
+gYbZXabbYthuoc tru
+YhWcZYXXfthuong
+YgZaYdbaWthuong #
+YhYbYXYYfthuong $
+WicZXaaaXthuong .
+XgaaYabaYthuong chuyen
+XhZbXZabYthuong doanh
 WiaaYaabXthuong du
-YYaZYZaZkthuong ghe
-VeaaXaaafthuong lai
-WhaaYZbbYthuong le
-ViaaZabbXthuong nong
-SiaXgZbbXthuong quy
-aeYWXZaafthuong tet
-XgaaYaabYthuong them
-YcbUiaWXfthur*
-XZYYfZaafthurs .
-XaaWhZXYgthursday
-VeYaWZbagthursday $
+XXaZZYZYlthuong ghe
+VdaaXaaafthuong lai
+WiaaYabbYthuong le
+WiYZZabbXthuong nong
+TiZXgZabXthuong quy
+WhaaXaaaYthuong them
+XbbUiaWXgthur*
+bfZaXaabXthurs $
+XZYYfYaafthurs .
+XabWhaXYfthursday
+VeYaXabagthursday $
 YXbZgZaaathursday .
-fWaaZeZaZthuy*
-fWZaZfYZZthuyen
-ffccWaYaSthuê
-fZbYaZXYcthuốc
-STZalaaagthành
-WVaaWajZfthì
-XfaaZbabXthìn
-XUWXjbWoYthôi
-dbZWcXXZgthông
-WgaZZaabZthù
-gbZYYXcYathùng
-iWZZXdaaYthú
-adZZWYZZhthương
-YhYbbaZZYthưởng
-fYdZZZZaXthả
-gbYaaZaaXthảo
-UeYXVdachthấy
-ZXZddXZYfthật
-ZgYWbZaacthắng
-ddWVadYbathằng
-hbVaWbbYathẻ
-YXddWViXethế
-fTYdZZaadthịt
-bZWiYacZXthống
-YbZZYZaZhthời
-YZaaYYaZithở
-XYYchYdZYthụ
-bYdUbbWbethứ
-UfaZgcZYWthừa
-YbYdfXZdWthực
-daUbWaVhfti
-ZaZgZZabXti le
-YhaaYZaaYtia
-gaYgXZYaXtich
-gZbVbaXYdtick*
-iYYWacYYcticket
-nVZaXYbbWticket $
-cbdWcVYZetickets
-iXabZabaVtickets #
-hdZaWZbbVtickets $
-hWabYabbXtickets for
+fgcbWaYaSthuê
+dYXXfbZYcthuế
+gZbYaZYZbthuốc
+RTZamaaagthành
+VVaZXbkYfthì
+XgaaZbabXthìn
+WUVWjbWoYthôi
+dcZWdXXYgthông
+XfZZZaabathù
+gaZZZXcYZthùng
+kWZYYcaaXthú
+bdZZWYZYgthương
+WhYcbZZZathưởng
+gbZaZZaaXthảo
+RYZYVebcnthấy
+agXVbZaacthắng
+dfVUacYbbthằng
+haVZXbcYathẻ
+XXceWWiXdthế
+dXYYXYfdathể
+aYXiYadZXthống
+YcZaZZZZgthời
+YZaaYZaZhthở
+WYXdhYeZYthụ
+dXcVbbXbcthứ
+VfaZgcaYWthừa
+fXeeVdWXZthử
+XbYdgXYdWthực
+caUbVaUhfti
+ZaYhZaabXti le
+YhaaYZabYtia
+gaXgXYYaXtich
+fZbWcaXYctick*
+iXaWacYYcticket
+lVYaWYbacticket $
+fWZZYYaadticket for
+fYabYaaaYticket to
+hXaaZabaWtickets #
+gcYaVYaaatickets $
+iWaaYaabXtickets for
 iVaaZaaaYtie
-fXaaZaaaZtie $
-bdceUZVYdtiem
-hVaaZabbYtiem #
-hWaaZZaaZtiem $
-ViZfXZZbXtien #
-fiXXabYZUtien $
-WUecZYdbdtien .
-YcYZaegYWtien @asking
-WfgWcaaaWtien @drinks
-WfaiZYZZWtien @games music and films
-gZWWcbZZbtien @gifts and occasions
-bdYdcbaYUtien @giving money
-WgdXebYZVtien @household things
-ZWZYYeaahtien @insurance taxes and fees
-hVedXaZaVtien @medicine and doctors
-cXYfaYcaXtien @places
-ZbVbfddYVtien @receiving money
-eUYXeefYWtien @savings and investments
-caccdcWZUtien @school and books
-afZaYZaaYtien @sports
-YfVacfdZUtien @times and dates
-YVeXffYZYtien @transport
-WgYfYYaaYtien @wages and income
-cfahVUZZYtien an
-gWYYXYabftien ba
-XdeWfWhYUtien ban
-iRheacbWStien cho
-cfXZeWabVtien com
-bdVZZVcZgtien cong
-VfZdeZZZXtien dau
-WfYjXYabXtien day
-WhXfcXdYWtien di
-bYdVdaedUtien do
-WdYZfYZfXtien dung
-XdeYXfYaXtien ga
-gYdgXWYaWtien gas
-gbYYYZbbYtien giu
-WdWfgdXZVtien gui
-chYcYYZaXtien hang
-iWZaYaaaZtien hoi
-ZYgYZdZaZtien hom
-XYZXeggXXtien hui
-XgZZYaabZtien huu
-iWZaZZaaZtien khach
-gWaZZZabZtien ky
-ZfXiTfZXXtien lai
-XldYVZZaYtien lam
-fZZcZYZbYtien loi
-eaebdXZZTtien mang
-ZjbZWbZbVtien mat
-WhbaZYfaWtien may
-XafVYXdZftien minh
-RneZYXbbWtien mua
-WlYaVeZaWtien mung
-faeVbdYZWtien net
-hSbbcXaWetien nha
-aaVibYaaYtien nhat
-ZeYYYeXXftien nhau
-YZgXZabbZtien phan
-jZXYgWZZXtien phong
-hdZYXZaaZtien qua
-XZXgZdaaYtien r
-faaZYZaaZtien rac
-UdXdceYXctien roi
-ZeYYfYdZXtien ship
-ZgXeZXYZatien sua
+gXaaZaaaZtie $
+YbcfUZVYjtiem
+hWaaZabbYtiem #
+hWaaZZabXtiem $
+RVaaWbabqtiem do
+VhYfYZZbXtien #
+fhXcaaYZTtien $
+VTfcaZcbctien .
+XZZabefYWtien @asking
+hbbbRebZUtien @buying
+gbYWaYaactien @car fuel and parts
+gYdZWXYZftien @cosmetics and hair
+bcfWcaZZWtien @drinks
+WdahYXYZatien @games music and films
+gaWWccZZatien @gifts and occasions
+bdZdcbaXTtien @giving money
+eZVeaZaXdtien @groceries
+eVYYXcZZhtien @insurance taxes and fees
+dYXXWeZZgtien @meals and snacks
+iVZYWabbctien @pets
+cXYfbYbaXtien @places
+ZhdYXZaaXtien @repairs and services
+dVZYdegYVtien @savings and investments
+fWeXXZdaatien @shops and brands
+YdWaefdZTtien @times and dates
+dRdWedYZdtien @transport
+WeZfZYbaYtien @wages and income
+WmYYbZYaXtien @work done for others
+deYgUVZZctien an
+gWYZXYabftien ba
+WfeVfWhYUtien ban
+hVYXXdZZftien bao
+eVcYXbZZetien bia
+bgZZZYaaYtien bim
+iWaZYabbZtien bong
+hbYXVcYabtien bot
+hWZZYeaaYtien cat
+cfZaWYaZatien chan
+ViZeYZZaYtien chay
+fUhfZcbWStien cho
+ViaaZZZaZtien chup
+QkZZbddXYtien coc
+bfXZgWabUtien com
+VfXbeeZYYtien da
+VfYjXYabYtien day
+ViZZZaaaZtien dich
+ZZcUcaddXtien do
+VeYYfYZfXtien dung
+WceYZgYaYtien ga
+gZdfWXYaWtien gas
+XhZZZZabZtien giao
+hbXYZZbbXtien giu
+XdVdhdXZXtien gui
+cgYbYYaaXtien hang
+jWZZZaaaYtien hoi
+ZYgZZcZaZtien hom
+XXZXfffXXtien hui
+WgaZYaabZtien huu
+YfZYYZabctien karaoke
+hWYaYYaactien khach
+YiYZYXZadtien kham
+ZgZZZZabXtien khoa
+gWaZbZaaZtien ky
+WlZhSeZXWtien lai
+VodYWZZaXtien lam
+gZZcZYZbYtien loi
+daeceXYZTtien mang
+YjcZWcZbVtien mat
+VebbYYfaWtien may
+YYfVYYdZftien minh
+fUYdYYabdtien mu
+dldZSYZbUtien mua
+VlYdVeZaVtien mung
+YgYcaaaaXtien my
+hSbcdVaWetien nha
+ZZVicYaaYtien nhat
+YdZaXfXXetien nuoc
+YZhXZabbZtien phan
+fWaZXZZbetien phi
+hbXXgXZaXtien phong
+VgZdZaaaYtien phu
+fXZaYaaactien pin
+geYYWYaaZtien qua
+fXZaYZbbbtien quat
+YZYfZdaaYtien r
+faZZYZaaZtien rac
+fdXdWZZYbtien rau
+TcYhbeYXatien roi
+gWZZfZZbXtien sach
+YdbYgZZaWtien san
+dhWeXXXZZtien sua
+XjaZXZabYtien tang
 YZaZXZeYgtien te
 WiaZXaaaZtien thai
-TjaXeZabWtien thang
-ZaXfeZYbXtien thit
-aZXbgeYZXtien thu
-XegbZcXZUtien thue
-dZddXdZaVtien thuoc
-VfXgebZYVtien thuong
-fWYYeaZbYtien tieu
-UfYafeYZYtien tip
-WhaaYcZaZtien tour
-SghXbWXaftien tra
-fWddYZXaYtien tu
-aZgaaZZaXtien tuan
-fXYeZcZZWtien tui
-fXYZXffYXtien vang
-XYccXZZZgtien vat
-ZZXgadZbWtien vay
-egcaVWZZatien ve
-adWXeWbYftien viet
-VgfcXYZbXtien vo
-ZdeaebaXStien xang
-YZaaYiaaYtien xoa
-ZZbfaaZaYtien z
-dcVVaVgXhtien*
-dcVVaWgXgtieng
-egZacaYbQtieng $
-XaXYaZcZitieng .
-eYYYWXhXftieng anh
-XfZZYaebWtieng duoc
-WaaagbZbXtieng ruoi
-ZZaaZaXaftieng viet
-fadWVWdXftiep
+UjaXfZabVtien thang
+UeZYdXdZctien the
+ZYYageZZXtien thu
+XcZZdfZYXtien thua
+ceYeUZaaZtien thuc
+XffbZcYZVtien thue
+daecXcYZUtien thuoc
+WeXgdbZZUtien thuong
+agZYWZaactien tien
+UeYagfYZYtien tip
+WgaaYcaaZtien tour
+ZehWaWXZdtien tra
+UfZZZZabdtien trai
+aZgZaZYaXtien tuan
+hZYdXcZZWtien tui
+ZYfXcacaXtien vao
+XYbdYZZZgtien vat
+eVWgXcYabtien vay
+cfcaUWZZdtien ve
+fWdcdXYaXtien vien
+ZgYaYYZactien vitamin
+eZecVXYadtien vo
+ZeeadbaXStien xang
+ZZZZYiaaYtien xoa
+dcVVbVgWhtien*
+ccVUbWgXgtieng
+fhZZaaYbRtieng $
+WZYYbZcZhtieng .
+eYYYWXhYgtieng anh
+fWXXYadadtieng nhat
+VaaagbabXtieng ruoi
+fadXUWeXftiep
 hVeZYZaaYtiep @people and firms that pay
-gWeZYZaaYtiep khach
-ccdafVVVdtiet
-deWegYXXVtiet kiem
-aXhjVWYXctieu
-ZZafZaZbXtieu #
-eVYXWZaaltieu $
-kVebUXbXatieu .
-aaXgaabbWtieu bao
-iZZdWaaZWtieu co
-YXaZZaabhtieu de
-YZmWaaYbVtieu gi
-hZaZXYZaatieu go
-aaWfaabbYtieu het
-YZjXZZabWtieu hom
-YZYiaaabWtieu khoang
+hVeZYYaaYtiep khach
+deWcgXXXXtiet kiem
+cWfjVWXYctieu
+kQUaVaZbktieu $
+iVecUYbWctieu .
+ZaUlbbbbTtieu bao
+YaWhbbabWtieu cho
+iZYeWaZZXtieu co
+YXaaZaaahtieu de
+XZmVabYbWtieu gi
+gZaZXYZaatieu go
+aaWfaabbXtieu het
+XZjYZZabXtieu hom
+YZXhababXtieu khoang
 YZaiaZbbVtieu may
-abWhZbYaZtieu nhieu
-ZafYaaZbYtieu nhung
-XXYiWaaYgtieu qua
-fWYYbYZZgtigh*
-cYYYYZZahtight
-fXZacaaaXtights
+ZbWhZaYaZtieu nhieu
+YZfYabZbZtieu nhung
+XWXjWaaYgtieu qua
+UbdgZZaaYtieu thang
+ZYfdZaYaXtieu tu
+bhXXYabbXtieu vat
+fWYYaYYagtigh*
+aYYYYZZahtight
+gXZacZaaXtights
 WhaaZZaaZtiki
-ZhYZdYZaXtikt*
-YhZZdYZaXtiktok
-ZfVfVbWbdtil
-XYYcZZZaitil #
-agZaZZaaXtile*
-bfZZZZaaXtiles
+ZgYZeYZaXtikt*
+ZgYZdYZaXtiktok
+ZgVgUbXbctil
+XYYcZZZahtil #
+cgZZZZaaXtile*
+cgZZZZaaXtiles
 WjZaXabbXtill $
-YXYZYeaagtill friday
-ZXgdZZaaXtill now
-aXoUWZaWdtim
+XXYZYeaagtill friday
+ZYgdZZZZYtill now
+aYpVXZZWbtim
 ZZhaZYZbYtim ho
-YYobXWYZZtim khoan
-ZZhZZYabYtim may
-acdVYXYeetime
-XfZZXYaaftime #
-ffZaXZaaXtime $
-aXVbZWahftime .
-fZbXZYWXhtime @asking
-dYdZVeWYftime*
-cYcbUeXYetimes
-eZXfZZZbXtimes @asking
-aaWgbaZbYtimes did
-dbcZUbhUbtin
-lWaaYZZaXtin $
-YYXYaYibctin nhan
+XYobXWZaZtim khoan
+ZZgZZYabYtim may
+acdUZWYedtime
+feZaXZaaXtime $
+ZWWcaWZhftime .
+fZcYZYWXftime @asking
+dafYZZZaXtime @times and dates
+dYcYVeWYftime*
+cYdaVeWYetimes
+cZZaYfZaYtimes .
+aaWgbaZbXtimes did
+ccZZgYZZXtims
+cacYUbhVbtin
+iVZZXhZZXtin $
+YYXYZYibctin nhan
 YfYZYYXYjting
-YgYZYZXYiting ting
-XZThddZaatinh
-edaYXgaYVtinh $
-YZYYXiZdatinh .
-eZZYhZXXctinh bang
+YfYZYYXYjting ting
+VZThddZabtinh
+dfZYXfZYVtinh $
+YZYYXiYeZtinh .
+eYZYhZWXctinh bang
 gYaZbaYaXtinh dau
-WXZhWZbaftinh gium
-ZZYlZZZZWtinh hinh
-bbZaZhZWatinh khoan
-YZYgYXbfYtinh lai
-WXbZYZbaktinh mua
-ZYZZdafaWtinh ngay
+WXZhWZbagtinh gium
+ZZYlZZYaWtinh hinh
+XYagZaaaatinh ho
+baZaYhZWZtinh khoan
+YZYgYXagXtinh lai
+UWbZYZbantinh mua
 ZaaZZhaXZtinh nua
-XYaZhZbaZtinh them
-WfYgXbdYWtinh tien
-ZaZhZaZZYtinh tong
-YaZZkaYYYtinh vao
-gaaaYZaaYtins
-cfWXcZXYdtip $
-hUYYfdYZZtip .
-hWZaZZbbZtip for
-XgdZYYabYtip from
-ajZZWZZaYtip jar
-ZfdYbXZZZtipped
-YiaaYaaaVtipped $
-XfeYZaabWtipped me
-gXaaYZabZtipped the
+fXZeeXZZVtinh ra
+XXaahZbaZtinh them
+XfYgXacYWtinh tien
+YaZhZaZaYtinh tong
+YaaZkaYYYtinh vao
+gZZaYZaaYtins
+eeZYfaaVUtip
+hUXYfdYaZtip .
+hWZZZZbbZtip for
+XhdZYYabXtip from
+bjZZWZZaYtip jar
+XiabYaaaWtipped $
+XfeYZZabWtipped me
+hXaaYZbbZtipped the
 UicfcYaUYtips
-VmZZXZaaYtips $
-UkeZVbZXctips .
-YhZaYaabXtips tonight
-hdZZXZaaWtire
-eXYYWZYditire*
-aXYYXZYdjtired
-YYZZZZbahtired today
+TrYZWZaaXtips $
+UldZVbZYatips .
+XhZZYaabYtips tonight
+gdZZXZaaWtire
+eXYYWYYeitire*
+bXYYXYYejtired
+YYZZZZaahtired today
 hYaaYaaaXtires
-hXZeYZaaXtith*
-gYaaZaaaYtithe
-gYaaZaaaYtithe $
-bYffVXYYdtiêu
-cbXXaXdYftiếng
+gXZeYZaaXtith*
+gXaaZaaaYtithe
+gXaaZaaaYtithe $
+cXefVYZZbtiêu
 fXbYXYcYdtiếp
-ViXhWeZYWtk
-ZZZYZZZYjtks
+bYaYgaZaYtiếu
+YcZdVZYZhtiệm
+fXZZZZaabtiện
+UhXhXeaYWtk
+ZZZYZZZZjtks
 YZYYZaZajtmrw
-WbfbaVXXito #
-YXVboVXYeto $
-YfVgUWaecto .
-caYbUXefZto @asking
-eaYYXXgXcto @deleting
-jTbdbXYYato @family
-cfYZeYZYXto @feelings and greetings
-aWWbcXWdjto @giving money
-gXZZdfZaVto @meals and snacks
-fXaaYaabYto @people one pays
-iWfXVYZZdto @places
-gTbXZacZeto @receiving money
-hYYZYaZYeto @savings and investments
-WXehkUZVYto @times and dates
-ZZZZfZYZeto @tools and materials
-gXZaZaabYto @travel
-aVWcaZWeito @wages and income
-dWfXWZYagto @weather and sport results
-diYZVZhZTto a
-YZXXYZjeZto add
-fXZaZaabYto airport
-fXaaZaaaZto amma
-ZZaZaaYgZto ask
-dXZaXZaagto buy
-YaZZcZgYato change
+UYfdfVWWhto #
+cYVWoWYYcto $
+XgWgUWaecto .
+daZbUWefXto @asking
+YWXZeYZZjto @buying
+jbXYXXgWZto @deleting
+jTbdcXYYZto @family
+dfYYeYZYWto @feelings and greetings
+bVXbbXWckto @giving money
+YfZZXZZYeto @health and units
+gWYZdfYaVto @meals and snacks
+fYaaYaabYto @people one pays
+iWeXVYYadto @places
+hUcXZacZcto @receiving money
+fXZZYaZYeto @savings and investments
+WXfikUYVYto @times and dates
+YZZZfZYZeto @tools and materials
+bUXbaZXcjto @wages and income
+diYZVZgaSto a
+hXXWVYjdYto add
+fXfZYZaZYto anna
+ZZaZaaXgZto ask
+YXZaXZaakto buy
 gXaaYaaaZto dad
 YZXjYaaaZto date
-abZYaZgZYto delete
-YZZaXaZahto dollars
-ZaZZaaWaito excel
-fXYbYYaadto get
-cZZYeXYYfto give
-cZXabgaYZto go
-XYcajYZbXto last
-ZYZZXZdafto len
-WhaZZaabXto loi
-fYdZYaZaYto mama
+ZbZYaZhZZto delete
+fYdYXZeYYto do
+YZaaYaZahto dollars
+ZYaafZZaZto education
+ZaZYaaWajto excel
+fXYbYYaacto get
+cYXZcfaXZto go
+gYaaYaaZZto huy
+fZaZXYdZato khong
+XYcZkYZbXto last
+YYaZXZdagto len
+gXZaYaaaZto linh
+kZZaYXaYYto log
+XhaZZaabXto loi
+fXZaZaaaZto maria
 TiXdaXYdbto me
-fYaaWZaYdto mi
-hTccUVYdhto my
-ZaZZgaZaZto necessities
-aagXZaYbato nhat
+gYaaXZaYdto mi
+kRcbUWXdgto my
+YaZZhZZaZto necessities
+aZhXZaZbato nhat
 fXaaZaaaZto office
-hWbbXcaZXto ong
-aWXbWZXfito pay
-YYaaiaZaYto play
-XZYYbZgYeto put
-dgZaWaabWto roi
-ZZZYabaYgto save
-fYabYaaaXto savings
-ZYYXecfcVto say
-dbcaVafXXto see
-hdYZaWWabto the
-XYXdYYdYito this
-aaZZZZgYYto type
-fdaaWZabWto ve
-ZZWYcaiXbto write
-YaYYYZfgYto you
-abZZWZaahtoa
-bfcXRfYWgtoan
-XZZaXYZbltoan #
-gTYcZaYadtoan .
-aZgXZZaaZtoan bo
-WiabWYbbZtoan lai
-deaaVZbaXtoan not
-VhZZYebZYtoan tien
-bWZZZZaagtoan*
+hWbbYbaZXto ong
+bUXcXaXdjto pay
+cVZaffZaVto pho
+YYZaiaZaYto play
+YZXYaZhYdto put
+jYaaWaYaYto replace
+dgZaWaaaWto roi
+YaZYabaZgto save
+gYacYaaaXto savings
+bbdaVagYXto see
+VaaXaabaito spend
+YaaZfZaYbto that
+hdYYcXVabto the
+XYXdYYeYito this
+ZaaaaZgYYto type
+gdZZXZabWto ve
+YZWYcaiYbto write
+YaYYYZggXto you
+abYZWZaahtoa
+decYRfXWetoan
+WYZaXYZbmtoan #
+ceZZXgaaUtoan $
+gUXeZaZactoan .
+ZZgYZZaaZtoan bo
+WiabXZbbZtoan lai
+dgaaUZbaXtoan not
+gWaaXZbbZtoan pho
+VgZZYebZYtoan tien
+bXZZZZaagtoan*
 bWZZZZaagtoang
-gXaacZZaXtoast
-ifYXUZZZctoc
-oSaaXZaaXtoc $
-SkaaZaaaatoc cho
-jWaZYZabXtoc do
-cgbYaaTVgtoda*
-cgYYabTWgtoday
-WnYZWYbbYtoday $
-icaZaXUXetoday .
-YgYZYeabXtoday i
-ZZiYZdZZYtodays
-gVZZYZYagtoei*
-fUZZYZZahtoeic
-jXaaYaaaYtofu
-acVgXXdcWtoge*
-bbUgZXddWtogether
-WZceWXacftoi
-WifUVXeYdtoi #
-fYfVcVXXftoi $
-YaXUdfUdgtoi .
-WXZYeXdYhtoi @groceries
-YbbgWaYZdtoi @times and dates
-YXbXZYeagtoi @wishing and planning
-YXYeYaZagtoi cuoi
-XYdaXdZYftoi da
-YYfYcaWbbtoi ghi
+gXaacZZZXtoast
+hebWTZZZdtoc
+fWYZYZaaetoc #
+mRdZXZaaatoc $
+hVaaaabaXtoc .
+SkaaZaaaYtoc cho
+jWaaYaabXtoc do
+dfZYaaUWftoda*
+cfYYaaUWgtoday
+emWYVYbbWtoday $
+gcbZaYUXetoday .
+iWhXWdZZUtodays
+gYaaYabbWtodays a
+gVZZYZYaftoei*
+gVZZXZYahtoeic
+iXaaYaaaYtofu
+eZUgXYddWtoge*
+eZUgXYddWtogether
+gZXdYYeZXtogether .
+VjeVVXfYdtoi #
+hYeVbbWWdtoi $
+WbYUceVdhtoi .
+iVdYXYdaYtoi @buying
+WXaYeXdZgtoi @groceries
+XeafUZYactoi @times and dates
+YYcXYYeagtoi @wishing and planning
+XXZeYaZagtoi cuoi
+fUccWbZYetoi da
+YYfYcbXbatoi ghi
 XYelaaXZTtoi gio
-WYZbYcaZftoi gui
-UkddVXXYctoi nay
-XYaZXadaftoi nghe
-iceWdcWXTtoi qua
-ZhccWYZaYtoi thu
-fXYdYeZZWtoi tra
-iXaYYaabZtoi vs
-iXaaYaaaYtoil*
-jXaaYZaaYtoilet
-WcYbXYZZktold
+TjdeWXXYdtoi nay
+XYZZYadaftoi nghe
+jdeZabWYQtoi qua
+UlWeUbacXtoi thang
+XYaZcaaZgtoi thanh
+ZgccWZZaYtoi thu
+jXaYYabbXtoi vs
+jWZaYaaaXtoi vua
+jYYYYcYZbtoil*
+jYYYXbYZctoilet
+gYYYYcYZctoilet paper
+XcYaXYZZjtold
 YcZZZZZZftold me
-haZZYdZZWtoll
-gbaaYZaaXtoll $
-fWZaZeaaXtolls
-gaXdWZYXftom
-fWaYbaZabtom #
-kXYYWYZZetom $
-YfYZYaaactom @giving money
-fYaaZZaaYtom @refunds and paybacks
+hZZZadZZWtoll
+hbZaYZaaXtoll $
+gXaaZZaaYtolls $
+fbXcVYYXgtom
+lYYYWXZZetom $
+YfZZYZZZetom .
+XgYZYaaadtom @giving money
 gWaaZZaaZtom back
-fXaaZaaaYtomato
-ZXXXYYYgktomo*
-ZXXXYYYgktomorrow
-YZYYZZZYltomorrow .
-baZZagZZXtoms
-iVXpWdWaRton
-kVaYYabbYton $
-YYYjaaabWton bao
-YZZhbZaaYton het
-XaYhaabbXton may
-aaYhZaYaYton nhat
+gXaaZaaaYtomato
+WWXXZaZgmtomo*
+VWXXZaZgmtomorrow
+UXXXaaaaotomorrow .
+bZZZbgZZXtoms
+lTXoXcXaOton
+qUbYYabbSton $
+XYYjaaabXton bao
+YZZhaZaaYton het
+XaYiaabbXton may
+ZaZhZaXaZton nhat
 YaZgZabaXton nhieu
-gXaabZaZYtone*
-fXaabZaZYtoner
-dbQqdWZXWtong
-egaVeYZaUtong $
+gXaabZaaYtone*
+gXaabZaZYtoner
+faQpdXXXVtong
+bhaVhYZaTtong $
 XZYiYZXXhtong .
-aYXgbaabXtong bao
-YZWoYaYaWtong chi
-fVYfeZZaVtong cong
-kXaXZaZaXtong do
-YZZhZaZbYtong hop
-YZYmZaZZXtong ket
-XZaZhaaZYtong la
-ZYXjaaYbXtong may
-ZaYfbaabXtong nhieu
-XfVnXaXaWtong thu
-YYWlZaZbYtong tien
-XjWXYXZZitoni*
-XjWXYXZZhtonight
-ZiZaYaabWtonight $
-WgXYZYZZitonight .
-XhZaYZabZtoo $
-cXdXXZgXetoo .
-bXWbiYXZdtoo @asking
-YYZZjaaaXtoo many
-bicWaaXWZtook
-WgZZXZaZgtook #
-eiYZcXaaTtook $
-XfZaaZbbYtook all
-jVZaZZbaYtook out
-bfYZXYZZetook the
-gdXYWdYYbtoot*
-icafTaWXZtop
-VechXYXZctop #
-fbZZYZaaYtop $
-nTZZYabaXtop @repairs and services
-nUZZXabaXtop up
-bXZZgdZYXtorc*
-cXZZfdZYXtorch
-dXZaXZaaftorque
-acXdXXXZjtot
-bZPndaaXXtota*
-baQnccaXVtotal
-faZhVZaaWtotal $
-cbVbgVdWbtotal .
-YXWldZYaXtotal for
-ZcYhYZZbYtotal from
-ZZXfZaabZtotal since
-ZZYgaaZaZtotal this
-WXWgbZdadtotals
-ZZXgZaabZtotals for
-YhZfXhYYTtour
+aZXgbaabXtong bao
+XZWoYbYaXtong chi
+nSYdbaZZUtong cong
+jYaYZaZaYtong do
+YZZhaaZbZtong hop
+XYYoYaZZXtong ket
+WZaZiaaZYtong la
+YYXjaaZbXtong may
+ZZYgbbabXtong nhieu
+WeVnXaXbXtong thu
+mVWiTaYcXtong tien
+XjWXYXZZhtoni*
+XjWXYXZZitonight
+ZjYZYabbWtonight $
+XfWXbYaZhtonight .
+YXYVcacbhtoo
+YhZZYZaaZtoo $
+aWeYXZgXdtoo .
+bXWaiYWZftoo @asking
+VZZZYZabktoo expensive
+YZZZiZaaXtoo many
+cYWacZXahtoo much
+cicWbaXWYtook
+blVXcXZZZtook $
+gXaaaaaaYtook @family
+XgZaaabbXtook all
+jVZaYZbaYtook out
+hbXYbaYYbtool*
+iaXYbZYYbtools
+fYZZYZaadtools $
+geXXWcYXctoot*
+dfZYZbaaWtooth fairy
+ibbgTZWXZtop
+WfbgYZYaYtop #
+oUZZXabaWtop @repairs and services
+oUZZXabaWtop up
+gYcZXaaaXtopped
+hYbZXaabXtopped up
+cXZZfdZZXtorc*
+cYZZfdYYYtorch
+fXYYdYZYetorq*
+eXZZYZZagtorque
+ZbXeWYXZjtot
+dZPnbabYWtota*
+eaQnabZXUtotal
+daZhWZabWtotal $
+ecVbdVcWbtotal .
+fWWlYZYbWtotal for
+ZaYhYaZbYtotal from
+ZZYgZbabYtotal since
+YZZgaaZaZtotal this
+WYVfdZcZdtotals
+YZYgZaabZtotals for
+XiYfXhYXTtour
 WgZaYeaaXtour #
-cfZacYZZWtour*
-agaaYYaaXtournament
-ZgaaYYaaYtournament $
-bXaZYfabYtow
-egZdWYZaVtowa*
-WgdYYZabYtoward
-gdXeXYZaWtowards
-gdZaXZaaWtowe*
-jWaaZaaaXtowels
-hWaaZaaaYtowels $
+cgYZcXZaWtour*
+bhZZYYaZYtournament
+agZZYYaaYtournament $
+ffZdXXZaVtowa*
+XgdYZZabYtoward
+hdXeXYZaWtowards
+gdZaXYaaXtowe*
+jWaaYaaaXtowels
+hXaaZaaaYtowels $
 fXaaZaaaYtoy
-bdaXUeYYetoán
-eUYagZcYZtr
-gVYYgZaaXtr #
-fYbaYaabXtr @buying
-gYbaYaabXtr @selling and takings
-YZXgcZaZatr @wishing and planning
-YZXgdZaZZtr chua
-iYbaVabbWtr giam
-fYbaXaabXtr sale
-egbVadWWZtra
-addZcZZaVtra #
-YoWVaYYYdtra $
-YadVajWWdtra .
-hXZZZZZZctra anh
-jYXYcYdaVtra bang
-jXaaYaZbXtra bot
-hVeWYYZaetra chi
-ZWYZhZZZetra co
-gaabYXaaZtra coc
-WlaaXYbaXtra con
-dfdXaYZaUtra cong
-cTYZfbaZdtra da
-fWdaYZaaZtra dai
-bWZagcaaYtra dau
-ZdZaWgZYYtra hang
-fVYYXdYagtra het
-WfZaZdaYZtra khach
-ddYbceYYTtra lai
-XhabXZabXtra luon
-kXbXTWabftra luong
-ZYiZZZaaYtra may
-XhZZdYZaXtra minh
-gXYeZYZbXtra ngan
-ehfYaXZXUtra no
-ahYZXYYYftra not
-fXYZZZeaYtra phi
-XbZaYlaYXtra roi
-cbdbacYZUtra sua
-hXYYZdZbYtra thang
-UcaagYbbXtra them
-iVdcXZZZYtra tho
-afeZRaabatra tien
-bfZaYaZbYtra trc
-fbXZfYYaWtra truoc
-YXZaYjaaYtra xoa
-gWZaYZeaYtrack
-hcZZbYZZYtrad*
-fXZZYZZZftraf*
-fXZZYZZZftraffic
-egbZVXWZetrai
-gdZabZZZVtrai $
-hWaaZabaYtrai @groceries
-WhaYaabbYtrai bieu
-WgaaaaaaYtrai gui
-ZgaZYaaaXtrai phieu
-VhaaZaaaZtrai ut
-ddUaccXXctrai*
+ibYYWZaZbtoys
+haZaYaaaXtoys $
+ddZXUeYYdtoán
+fZXYaYcZctr
+gVYZcZZabtr #
+gXbaYaabXtr @selling and takings
+hYbaWbbbWtr giam
+gXbaYaabXtr sale
+dgbVZdXWatra
+addZcZZaUtra #
+anWWYYYZdtra $
+aabVbiWWdtra .
+hXZZYZZZctra anh
+abZbXZZZgtra ba
+iYXYcYdaWtra bang
+WYZaYdaZhtra bo
+jXZbYaZbXtra bot
+gVfWXZZaetra chi
+icYYYYacWtra cho
+dVaaXZaZhtra chu
+aWYZhYZadtra co
+haabYXZaZtra coc
+WlZaXZbaXtra con
+dfdXbYZaVtra cong
+dQXaddaZftra da
+fXcaYYaaZtra dai
+bWYahcaaXtra dau
+gTbbaXdYZtra gop
+XhZaWfZYYtra hang
+fVXbXcYagtra het
+eeYbcdZYRtra lai
+XiZaYabbWtra luon
+kXbXTXabetra luong
+aYiZZZaaYtra may
+VeaZZaaZftra me
+SfXXeYZaitra minh
+gWZeZYZbXtra ngan
+gifZaXaXPtra no
+biYZWYYYetra not
+XYaZZeaYgtra ong
+gXYZYZeaYtra phi
+WbYZYlaYXtra roi
+hXYXYdZactra thang
+UbaahZbbXtra them
+iWdbWZZaXtra tho
+agfZSaabXtra tien
+cgYZYZZbXtra trc
+gbYZfYZaVtra truoc
+YXZaYkaaYtra xoa
+gWZaYZeaXtrack
+hdZZbYZZXtrad*
+fXZZZZZZftraf*
+fXZZZZZZftraffic
+dgZZUaXZdtrai
+icZZbYZaUtrai $
+hWaaZabbXtrai @groceries
+UjaYaabbYtrai bieu
+TkaaZaaaXtrai cho
+hWabaZaaXtrai di
+WhaaYZbaYtrai li
+WgaaYcaaXtrai moi
+ZgaZYaaaYtrai phieu
+YjaZXYaaZtrai tra
+WgaZZaaaYtrai ut
 gXaaZaaaYtrailer
-hWaZZabbYtrain cost
-XXaaZabahtrain leaves
-gaZZXZZabtrain to
-gXaacaZaXtrainers
+ffZaWYbaWtrain $
+hWaZZabbXtrain cost
+XXaaZabagtrain leaves
+gaZZXZZaatrain to
+gXaadZaZXtrainers
 cfaaXZaaWtraining
-eaagYYYVatram
-diZZXZaaWtram $
-aVXjZYYYgtram .
-YZZhYbaaYtram tien
-hWaaZZaaZtram xa
-acXXZWYeftran
-iWaaXZabatran $
-ddiXcVYUbtran*
-cUZZeZaactrang #
-gcYZWaabWtrang $
-ZZpYZXYYXtransactions
-ZZmZZYYYYtransactions .
-fYaaYaabYtransfer to
-eiYbWZZaUtransferred
-cjYaXZaaVtransferred $
-XYYZYaYamtranslate
-ZgZaYaabYtranslation
-jVYZfZZZXtransport
-gXYZgYYZYtrap
-dYZaYgZXZtras*
-cXYYgYYhWtrat
-aXYYgYYiWtrat .
-fZZaXfZZWtrau
+dabhZZVVatram
+eiZYXZaaWtram $
+aVXjXYZYhtram .
+YZZiXbaaYtram tien
+hXaaZYaaYtram xa
+bdXXYWYfgtran
+hWZZYaabbtran $
+dehWcVYUatran*
+dVZZdZaactrang #
+hcZZWaabWtrang $
+fZZbYZabYtrang diem
+YZpYZXYYYtransactions
+ZZmZYZYYYtransactions .
+gYaaYaabXtransfer to
+djXcXZZbStransferred
+ehYaXZabUtransferred $
+VkZaaabbVtransferred me
+XYYYYZZamtranslate
+ZgZaXaabXtranslation
+iWYZfZZZXtransport
+fYYZfYZZYtrap
+dZZaZfZYZtras*
+dZZaYfZYZtrash
+cXXYhXYhWtrat
+aYYYhYXhXtrat .
+faZaYfaZVtrau
 bgXdZXcYXtrav*
-agXdYXcYYtravel
-VhZabaZaYtravel .
+ZgWeaXcYXtravel
+WhZZcaZaYtravel .
 gWaaZaaaZtravel insurance
-bgZZXeaYWtray
-cdccWWgYVtrc
-agZaZZZaXtrc $
-hidYUXZaUtre
-efZaWXabXtre #
-dceYXgYZVtrea*
+cgYZXfZZWtray
+cdccVWhYVtrc
+bhYaZZZaXtrc $
+hicYVXZaTtre
+dgZaWYabWtre #
+dfYaYYZbYtre .
+YgZZaaaaYtre duoc
+dcdYXgYZVtrea*
 gXZaZcaaXtreat
-cYZZZfZZYtreated
-gXZaZaaaZtreats
+cYZZZfZaYtreated
+fXaaZaaaZtreats
 cfXYcdZZVtree
-YdjcSYdXatren
-YYhXYZXaftren #
-ZUjgXYXZbtren $
-kUYZZXXYitreo
-hYYceaYZTtri
-hXaZXZabZtri $
-cfZZXbYYatria*
-cfZZXbYYatrial
-iWcZWZeZXtric*
-hXcZXZaZYtrich
-cXbgXVaXetrie*
-iVYZYZZZgtriet
-hXaZZaaaXtriet san
-VacgZWbZctrieu
-XfWhYZYabtrieu .
-ZaYhaaabWtrieu @wishing and planning
-bgeYYYYZXtrim*
-fafbTYYXctrip
-hVaaYZaaatrip $
-dWdYXZYagtrip .
-affZXYaaXtrip*
-caZgXaabWtro #
-ehaYXZZaWtro $
-TlaYXaYZdtro cap
-bcVYfaUWjtroi
-ZcXceWWXgtroi .
-cZZZZZYZgtroi dat
-dcYYVYaZgtroi mua
-YXaZZaaahtroi nong
-gYYYXeZZctroi oi
-YaZbgYZWctron .
-fWaaZaaaZtron @health and units
-hWaaZYbaZtron bo
-iVabYaaaYtron goi
-YcdaUbaadtrong
-aVcYZaaagtrong #
-fbZZYZaaZtrong doi
-YZfcaZZbXtrong thang
-WiZZYZbaatrong tui
-WcXfXYYagtrong vi
-cfZaXZaaYtrousers $
-hXaaYaaaYtrow*
+WdjdSYeXZtren
+WTmfXXWZetren $
+jUYZaWXYjtreo
+gXZdebYYTtri
+hXaZXZabYtri $
+dfYZXbYYatria*
+cfYZXcYYbtrial
+jWcYXZdZXtric*
+iXcZXaaaYtrich
+cVVibWYYgtrie*
+iWZZXZZaftriet
+iXaZYaaaXtriet san
+VZVheYYaetrieu
+XYXiZaZbbtrieu .
+aheZYZYZWtrim*
+eebeXYYZVtrinh
+fafbTWZXctrip
+fVZZZaaaetrip $
+cWdYYZYagtrip .
+ZgfZXYaaXtrip*
+ZffZXXaaXtrips
+caZgWaabWtro #
+eiaYXaaaWtro $
+UlaZXaYZdtro cap
+bdVYfZVWjtroi
+acXcfWWXgtroi .
+cYaZYZYZftroi dat
+ecYXVZaZgtroi mua
+XXaZaaaaitroi nong
+caXffYXWZtron
+ZbZbgYZWdtron .
+gWaaZaaaYtron @health and units
+hWaZZYbaZtron bo
+iVabYaaaXtron goi
+XbdcTaZaetrong
+fdZZXZZaYtrong doi
+VbYaXXZamtrong tai
+XZgcaZZbXtrong thang
+cfYZZaZaYtrong tre
+YYefbZYbVtrong tuan
+XkZaXZbbWtrong tui
+UYXgWYZamtrong vi
+bgZZXZabYtrousers $
+gXaaYaaaYtrow*
 gXaaYaaaYtrowel
-fXWhkaaXPtru
-oWaYWYaaZtru $
-aZZfYaabYtru chi
-YaZiZZZaXtru het
-lUaZVeaaXtru luong
-gXZZYabbYtru thang
-UaYdjYZbXtru thue
-XXYdgdYaXtru tien
-ZfXcZZaaXtru xang
-fbaZadWWatrua
-fgXXVdZZbtrua $
-XdYYWgXXhtrua .
-gWaaYabbYtrua com
-jaZZXZabWtrua nay
-kVZaYZbbYtrua thu
-acbWaXXYitruc
-eXcYWZZZftruc dem
+gWVhkbaXOtru
+nWaZWYaaXtru $
+aZZfZaabYtru chi
+ZZZhZZZbXtru het
+mTaYVfaaXtru luong
+gXZZYabbZtru thang
+UbZdiYZbXtru thue
+WXYehcYaYtru tien
+ZfXcZZbbYtru xang
+fbZYacXXatrua
+efWXZbZYatrua $
+bbYXVfXXitrua .
+gWaaZabbYtrua com
+kbeXWZZaUtrua nay
+iWZaYZbbXtrua thu
+bcbWaYXYhtruc
+eYcZWZZZftruc dem
 jVZaZZaaYtruck payment
-XhZZYZaactrue
-jXaaXZZaYtrun
-jXaaYZZaYtrun chi
-afZbYeWVbtrun*
-afZbYeWVbtrung
-iYYZVZaactrung #
-edYYdUZZbtrung $
-XVXXihYXgtrung .
-YaXlZZacUtrung binh
-XgfZYZZZYtrung de
-WjaYZYbaYtrung lo
-ZZZaZhaYZtrung roi
-WeaZWYabftrung so
-dgaZWXbbYtrung thu
-VibaYYbbYtrung ve
-gaaaXZbbXtrung vit
-fgWXbXYabtruoc $
-ZXcefbcXStruoc .
-hVZZZaabZtruoc @giving money
-iYgXVZYbYtruoc co
-kXgYVeXZUtruoc do
-YZhYaaabXtruoc mua
-aagXaaZbXtruoc thi
-afVWYeWebtruong
-gdaZWZaaXtruong $
-ZfZZXZZadtruong .
+WgZZYZZZdtrue
+iXaaYaZaYtrun
+iYaaYaZaYtrun chi
+cfZaYdXVbtrun*
+cfZaYeXVbtrung
+gYZaWYaadtrung #
+ibXYcUZZctrung $
+ZUWXihXWftrung .
+YZXlZZZcVtrung binh
+XgfZZYZYYtrung de
+VkaZZYbaYtrung lo
+ZZYaZhaYZtrung roi
+WfZZXYabftrung so
+cgZZWXbbYtrung thu
+UmaZYZbbWtrung thuong
+ViaaYYbbYtrung ve
+egWXcXYactruoc $
+ZYcdgcbWTtruoc .
+hWZZZaabZtruoc @giving money
+WZcXYZeagtruoc @times and dates
+iYgYUZYbXtruoc co
+kWhZWdXZUtruoc do
+faYZYZZZctruoc gio
+YZiXaaabWtruoc mua
+aafXaaZbYtruoc thi
+bfVWXdWebtruong
+fdaZWZaaXtruong $
+afZZYZZactruong .
 VjaaYabbWtruong thuong
-WiZaYZbbYtruong tra
-fWZZYZabdtruot
+WiZaYZaaZtruong tra
+gWZZXZabdtruot
 gYaaYaaaXtrám
-bbbWcXXXitrâm
-YcfaWYcYatrên
-gWaZZcaaZtrì
-YaZbYjaYZtrùng
-hWZYcZaaYtrú
-TkcXaWYaetrúng
-WdWhcZcaVtrăm
-cWZaYZabftrần
-fXaaYaabYtrắng
-fcYeVZaZZtrọ
-fYaaZaaaYtrọn
-bcYZdXXYgtrời
-YZcZZaYgatrở
-VkYaXYfYYtrợ
-fTdXbbaYctrứng
-cWWehabZUtrừ
-cWjZbXbXYtu #
-hedYXYYZWtu $
-YfXXdZXhXtu .
-ZaXaYdgZYtu @asking
-hWaaZaabXtu @buying
-VgddYXZZYtu @family
-bcZZhcXYVtu @giving money
-fXbeYYZaXtu @household things
-ZehZXYYaYtu @people and firms that pay
-SafhXaYZctu @times and dates
-gWYacbZZYtu @wages and income
-WfZaeYaZZtu bep
-gYYaZbaZZtu bo
-XbfaXZYfYtu cong
-XeeXZZYgXtu da
-WWifYZhYUtu dau
-XYZZZZZaltu day
-aaZZZZhZXtu doi
-YZciZaYaVtu hoi
-ZYbgZZZbXtu hom
-ZYciZaYaXtu luc
-XgaXaadaYtu nam
-baWiaaYaXtu ngay
-iVZZZaaaZtu nguyen
-YYZZZeYZgtu nhien
-ZZbfaaYaXtu tet
-XhZeZYZZXtu tho
-YYXgZeZaZtu thu
-WhYaZeZaYtu tra
-ZZWWXYhlWtu tu
+cbaWbXXXjtrâm
+XdfbVYdYatrên
+fWaYZcaaZtrì
+XZZbZjaYYtrùng
+iXZYdZaZYtrú
+RkbXbXZaetrúng
+WeXicYZaXtrăm
+cWZZYZabgtrần
+fZaZYZabZtrị
+fbXeVabZatrọ
+fYaaZZaaYtrọn
+bcYYdXXYgtrời
+YZbZZaZfatrở
+WkYZXZgYXtrợ
+hRcXabZZdtrứng
+cWWeiabZUtrừ
+cXkZYYbXZtu #
+fdbWbXXXctu $
+XbXXeYXhdtu .
+ZaYZYdgZYtu @asking
+hWaaZabbXtu @buying
+UlccXZaZWtu @family
+fbaaYaZaXtu @friends and flatmates
+acYZicXZVtu @giving money
+abiZXYZaYtu @people and firms that pay
+RafhYaZZatu @times and dates
+gWYbcbZZYtu @wages and income
+XkYYYaZbZtu @work done for others
+VfZadYaZZtu bep
+WZfcYZYfYtu cong
+XdeXZZYhXtu da
+WUjgYXiYUtu dau
+YYZZZZYZktu day
+YgYZZaabatu dich
+abZYYafaZtu do
+ZYZZYZhZctu doi
+VWciYZYZetu hoi
+fZeXbWYXctu lanh
+YZchZaYaXtu luc
+jVabYbaaXtu muon
+XgaYaZdaXtu nam
+baWhaaZaXtu ngay
+iVZYZaaaZtu nguyen
+YYZZZeYZftu nhien
+YYbhaaZaXtu tet
+UbegWZaaZtu thang
+XhZeZYZZYtu tho
+XYXgZeaaYtu thu
+UkZaYdZaXtu tra
+ZZWXXYgmVtu tu
+fZZZYaabYtu van
+iWaaZbabWtu vay
 faeXYZaaXtua
-ZbhhTWYXbtuan
-igXXXZabVtuan $
-cbahWWXYctuan .
-XgZaaabbXtuan @giving money
-XhZZYaaZZtuan @refunds and paybacks
-XjZZYabaYtuan ck
-bbjhXWVYXtuan nay
-YbhfYYYaUtuan roi
-XVZYYZbaotuan sau
-acdeWdbYTtuan truoc
-gXaaYaaaZtube $
-agVXeaVYetuc
-akZaWYZbXtuc $
-XbdXXcZZhtues
+XahhTWYXetuan
+kfVWXZZaZtuan $
+dcahWWXYbtuan .
+WkZZaabbVtuan @giving money
+YgZaaaaaXtuan @loans and debts
+XhaZYaaZYtuan @refunds and paybacks
+WjZYZabbXtuan cho
+XkZYYbbZXtuan ck
+XiZZZbaaXtuan gui
+YZkgYWVYatuan nay
+YchfYYYaUtuan roi
+TQXXZaccutuan sau
+YjWXZZbbctuan tra
+bcbeWdcYTtuan truoc
+fWaacZaaXtube
+fXaaYaaaZtube $
+ahVYeZWYetuc
+YoZaVYZbXtuc $
+XbbXXdYZhtues
 ZYZZZZaZgtues #
-ZXeVfbWXgtues*
-YZeVecWXftuesday
-ZbdWfbXYatuesday .
-WadbYXYcftui
-XeZYWZaaitui $
-UfXcdXXZftui .
+YXeVgbWXgtues*
+XZeVfcWXftuesday
+XcdWgcXYZtuesday .
+aYZZYaaagtui #
+XfZYWZaahtui $
+VfYceXXZetui .
 ZZiYYaZZYtui coi
-XZdZXgYZctui nhap
-bUYZfXafbtui nho
-ZgZZaaabXtui quan
-fZXeWYZZctuition
+YZfYZcXXetui ghi
+XYdZXgYZdtui nhap
+aVYZfYafbtui nho
+YgZZaaabWtui quan
+iXYXacZZZtui xach
+faXeWYZZctuition
 hWaaZZaaYtuition fee
-WhaaZaaaYtuned the
-aYfdZZbeRtung
-eYgbYZYaYtung @times and dates
-ccVUYZhXgtuoi
-haabXZabXtuoi #
-ZlaaWZZbVtuoi $
-UeYXYZXZntuoi .
-ZYYXZYgZftuoi roi
-gdZaXYaaXtuon*
-gdZaXZaaXtuong
+XgaaZaaaYtuned the
+ZXgeaZbdRtung
+dYhcYZYaXtung @times and dates
+ccVUZYgXgtuoi
+gbabXYabXtuoi #
+ZmaaWZZaUtuoi $
+UdZYXZYZntuoi .
+YXZXZZgagtuoi roi
+gdZaXZaaXtuon*
+gcZaXZaaXtuong
 gWaaZaaaZtuong #
-iXZaYZaZZtuong $
-ebVUbUdbhturn
-YYZZXYeYjturn off
-ZdWcYYWchturn*
-WgXXZZYdfturned
-WgaZaaacXturned @repairs and services
-bfaaZaZaWturned into
-WgZZbaacXturned up
-ahWcVWiXYtuto*
-gVaaYZZactutor
-WgaaZaaaZtutored
-ZZZYZZkZYtutorial
-WhZeYZZaYtutoring
-bgYXXYWXjtuye*
-bfaZXZaaatuyen
-ZZZZZaXXltuyet
+hXZaYZaZZtuong $
+ebVUcUeahturn
+YYZYYYeZiturn off
+adVcXYWcgturn*
+VfXYZZYdfturned
+WgaaaaacXturned @repairs and services
+agaaZaZaWturned into
+WgaaaaacWturned up
+ZiWbVXiXZtuto*
+gWZaYZaadtutor
+fYaaZaaaYtutor for
+WgaaZaabYtutored
+ZZYZZZlZYtutorial
+WjYdYZZaXtutoring
+YgZZZaabZtutoring .
+bgYXYYXXituye*
+cfZYYZaaZtuyen
+YZZZZaXYltuyet
 iXaaYZaaYtuyp
 iXaaYZaaYtuyp $
-gYaaYaaaYtuýp
-chYZYaaaWtuấn
-aagcWYZYbtuần
+fYaaZaaaYtuýp
+ciXXXZZZbtuấn
+YXgdXYZZetuần
 ZdYWWYfZftuổi
-iVZaVdZZctv
+jVZaVcZZctv
 hVaaWZaadtv $
-XeeYfYYYXtwen*
-ZZfZgZYYYtwenty
-YdbWUmXXctwic*
-YdbWUmXXctwice
+WdbWVnXYctwic*
+WbcXVnXXctwice
 YdcYXjYYWtwice .
-ZXZaZYabgtwice today
-cfZZZYaaXtwin*
-bgZZZZaaXtwins
-hWfZXZZaXtwo $
-eUWddbYYdtwo .
-XfaaZaabYtwo @clothes and shoes
+ZYZaZfabYtwice delete
+YXZaaYabgtwice today
+dgZZZYaaXtwin*
+bgZZaYaaXtwins
+jWaaYaaaYtwo $
+fVZZYaZaetwo .
+XgaaYaabYtwo @clothes and shoes
+dWaZfZabYtwo @drinks
+faZaYZabXtwo @transport
 WgZaZZbbZtwo @work done for others
+aYaZfZaaZtwo coffees
+fdVaYcYaZtwo days
 ZZZaaafaYtwo people
-eXXXdaYYfty .
-ZYYYYYfagty gia
-YZXkaZYaYty le
-WjZaYabbVty tra
-ZaXYZXkeWtype
-abZYaZiYYtype .
-XWdYgfXcVtype*
-XWdYgfXcVtyped
-ZYZahYbbXtyped #
-WXaaldZYWtypo
-XYabjZaYYtypo $
-hZYYbcZZXtyre
+YYZYabZbfty #
+eXXXebYXgty .
+YYXYYZgagty gia
+YZXkZaYbYty le
+UnZaXabcUty tra
+ZaYYZXkeWtype
+aaZYaZiYYtype .
+WWeYhgYcVtype*
+WWdYhgYcVtyped
+YYabgYbbXtyped $
+WWaamcZXXtypo
+XYabkZaYYtypo $
+hZZYadZZWtyre
 gXaaZaaaZtyre $
-fVeZXYZaetyre*
-hXaaZaaaXtyres $
-ceVeUXbXgtài
-fUcXbbVWhtên
-XciXWZaZctìm
-ebYgXYYZatình
-ZZUeaebZbtính
-faaYXYZYetông
-WaXcdXYZhtăng
+beVeTWbXitài
+dadZcbZYVtân
+gXaaYaaaYtét
+eUcXbbVWitên
+WeiXWaaaZtìm
+cbYhXYYZatình
+XYUeaebZctính
+egYaXaZZYtúi
+ZaXbcWYZhtăng
 gXZaXdabXtơ
-eYbceZZZVtư
-hXabXbZaZtưới
-gVaZYZZadtấm
-ccdcXcYaUtất
-hZZYbYXZetập
-gWabYaaaYtắm
-XXXcYYfYitắt
-fadYYZaaXtế
-XhbZYZabXtỉnh
-gXabYaaZYtố
-iYaaYZaaXtốc
-afZWbaVbctối
-gWVkYaYbWtốn
-ZcYYZaZagtốt
-cfYcWZaaXtổ
-abTkdZZZWtổng
+hXabYaZaZtưới
+gUZZXZZagtấm
+cbebXdZaUtất
+WVZaZZbbltận
+hYbXbYXYdtập
+gXabYaaZYtắm
+YXXdYYeYitắt
+fadZYZaaXtế
+bbZVacbYetệ
+YhbZYZabXtỉnh
+gYabYaaaXtố
+iYaZYZaaXtốc
+cfZWabVbatối
+iUVkZaYbUtốn
+abYYZaYagtốt
+cfYcWZaaWtổ
+daTkbZZZVtổng
 YWefTXXdhtới
-ZfYYbZYZdtức
-eWYVUbebftự
-XYXfYYcZftỷ
-bZYWcYcXhu
-cfaaXZabWu #
-YZZZYZYYlu .
-ZZZYZZbZgu do
-WWVajVZciua
-cfccXdYYSuber
-ZcZZZfaZYuber .
-ebYfXZaaWuber*
-cYYgZZaaYubers
-ZgZabYcZYuc
-iXZaYZaaYudem*
-iXZaZZaaYudemy
-fXYYXYZgcugh
-dYZaZXagZuh
-bUYfeaabYui #
-gcaZXZaaXui $
-YcYYZZZZjuk
-ZiZZXcZaWuncl*
-ahZZXcaaWuncle
-YXfYiZeTYunde*
-VafZjbVVaunder
-WaffVWXZhunder #
-ZaeZgZXZYunder @buying
-ZZZZhYZaZunder @giving money
-YZcZhYYaYunder education
-ZaeYgZWZYunder necessities
-YZdYfdXaYunder play
-YaYZYYnYXunderstand
-XYWYWogaVundo
-ZaYYZjgVXundo .
-ZaZaYkZVZundo that
-YZZaYiaZZundo the
-XhaaYaaZZunem*
-XgaaYaaaZunemployment
-hhcYaWZaTung
-haYcYYaaXung ho
-afeZXYZaXung luong
-fWeYZaYaZung tien
-haZcXZZaXuni
-fcaZYZZaXunif*
-gfZaXYaZYunio*
-gfZaXYZZXunion
-gYaaZZaZZunion @wishing and planning
+YgXYbaYZctức
+WaeeaVdcUtừ
+eXYVVcecetự
+WXWgYZcZgtỷ
+bZZWbYcWgu
+cfZaYZabWu #
+YZZZYZYYmu .
+ZZZYYZcZgu do
+VVVajVaciua
+YZaakZZZXua $
+deccYdYYTuber
+ecYfYZaaVuber*
+dXYgZZaaXubers
+YgZZaYdYZuc
+hXaaYaaaYudem*
+hXaaYaaaYudemy
+eXYYXYZgdugh
+dYaaZXagZuh
+bVYeeaabYui #
+ZcYYZZZYjuk
+gXZaXZabbumbrella $
+fYaaZaaaXumbrella for
+agYZXbZZbuncl*
+agZaZZaaXuncle .
+XfaaaZaaYuncle gave
+XfaaZZaaZuncle ray
+WXeaiZfTYunde*
+UYgbjaVWbunder
+XdcYXXYaiunder #
+VWhhVYYaeunder $
+ZaeYgZWZYunder @buying
+ZaZZhYZaZunder @giving money
+YZcZhYYZYunder education
+ZaeYhZWaYunder necessities
+YZcYgcXaYunder play
+YaYZYZnYXunderstand
+XXWYWogbWundo
+YZYYZjgVYundo .
+ZbaaYkZVZundo that
+YZYaYiaZaundo the
+XgaaYaaaZunem*
+XgaaZaaaZunemployment
+ghcYaWZZTung
+fdYZdYZZWung $
+jYYcXYaaXung ho
+WleZWYZaWung luong
+afaZYZabYung truoc
+gaZcXZZaXuni
+gcZZYZaaXunif*
+gfYZXZZZXunio*
+heYZXYZZYunion
+gZaaZZaZZunion @wishing and planning
 gYaaZZaZZunion dues
 jVZaYaaaYunit $
-fYaaZaaaYunit*
-fYaaZaaaZunits
-fYaaYaaaYunits .
-agaaYaaaXuniv*
-XgaaZaaaZuniversal
+fYaaZaaaZunit*
+fYaaZaaaYunits
+gYaaZaaaYunits .
+bfaaYaaaYuniv*
+XgaaZaaaYuniversal
 XgaaZaaaYuniversal @receiving money
 XgaaZaaaYuniversal credit
-gWcbZXZYbunti*
-gWcbZXZYbuntil
-fZYaXZbbbuntil the
-YXYaXaYZmuoc
-ZXYaYaYZluoc gi
-ZgYYYYZZfuon
-WabfdUWXhuong
-bWaXWabchuong $
-WVdahYYYfuong .
-YeXZXYZbhuong thuoc
-VdcfaWVbeup
-XbcXaZZZgup #
-ciXXaYZYcup $
-gaaaYaaaWup a
-YfaaZZaaYup and
+hVcbZXZZbunti*
+gVcbZXZYcuntil
+XWYbXaZanuoc
+XXYbYaYZmuoc gi
+agXYZXYYfuon
+VbcfdUWXhuong
+cWaWXabchuong $
+VVdahXYYguong .
+XfXZYYYbhuong thuoc
+XccWaZZZgup #
+ahXWZYZYgup $
+gZaaZaaaVup a
+XgaaZZaaZup and
 bWYZZaaagup at
-UgZZXZaafup for
-aaXfaaZaYup or
-bafhUWYZaup the
-VaVfcYYZhup to
-iYZaYZaaYup with
-WZZZjXYYgupda*
-XWaaiYZYeupdate
-YYabhZaaXupdate the
-bgZaXZaaYupgr*
+VgZZXZaaeup for
+aaXfaaZaZup or
+hXaaVdbaYup paying
+bZghUWZZaup the
+bYVfbYYZgup to
+hYZaYaaaYup with
+VaZZiXYYgupda*
+WWaajYZZeupdate
+YYabiZaaWupdate the
+agabXZaaXupgr*
 UhYYdZZacupst*
-UhYZdZZacupstairs
-YZZZZZZZlur
+UiYYeZZabupstairs
+XgaaZabbYupstairs $
+YZZYZZZZlur
 gWaacaaaXure
-aeZeTZZYfus
-chZaXZaaXus $
-WfadXZZZdus a
-hYaaYaaaYusb
-WcZXlXVYfusd
-ZfaZZaaaYusdt .
-YbZYWZjXcuse
-ZZYXaZiZause @times and dates
-ZaYYaZhZbuse this
-hcYZUdYYbused
+aeZdTaYYfus
+dhZaYZaaUus $
+iXaaYZaaYusb
+XbbYlXVXdusd
+XaZZWbjXcuse
+ZZYYaZiZause @times and dates
+YZYYaaiZause this
+idXXUdYZbused
+nWZZZZbaVused $
 VhaaXeaaXused my
-fYaaZaaaZusual
-YgcXccZdSut
-WhaaYZaaZut cho
-hXaaYaaaYute
-XgZZZZZaduốn
-YabcbXXYfuống
-fXacUacWdv
-XZceZZXYgv .
-gebeVbYYTva
-UkZZZZabZva #
-jUaaYZaaZva @tools and materials
-jUaaYZaaZva luoi
-iUeZZZaaYva xe
-gYbaYaabXvai #
-hcZaXZabVvai $
-ZfYeYZaaXvalentines
-gYZZZbbbYvali*
-gbZaYZZaYvalo*
-gaaaZZZaYvalorant
-gUZZYZabevan $
+XhcXdbZcSut
+WhaaYaaaZut cho
+hYaaYZaaYute
+YgZZZZZZduốn
+XbbcbWXZfuống
+gYZcVacWcv
+iebcWZZaSva
+UjZZZZabZva #
+fbaZXbaaYva $
+fdaZZZaaVva @family
+gVaaZaaaZva @meals and snacks
+iWZaYZaaZva @tools and materials
+VgaaaZaaZva cai
+fXZaZaaaZva lop
+jVZaYZaaZva luoi
+fXaaZaaaYva sam
+egcXZcWXXvai
+fYbaYaabXvai #
+hcZaXZaaVvai $
+ZfYdYZaaYvalentines
+fYZZZabbYvali*
+gaZaZZZaYvalo*
+gaZaYZZaYvalorant
+bbZbXXcYfvan
+lUaaYZbbWvan $
+WWcaaZaaivan @wishing and planning
+TWdZYYbbmvan chua
 gXZaZabbYvan hire
-ZfaZYaabXvan nghe
-YZYZaYfYfvan tay
-cZYXbdZUhvang
-fcZaUZZacvang $
-XYZXZbaajvang gio
-gaZaYaaaYvang*
-bUXYjWfcZvao
-VXXYgXWigvao .
-aaWgYafYYvao @asking
-YaYajYZZYvao @deleting
-XYZYgZYafvao @friends and flatmates
-iVfXeYZZWvao @savings and investments
-XYZYjYYZdvao @tools and materials
-YZXfeZYaZvao cai
-YZYccZjXXvao dau
-YZYZhZaaavao giao
-YaaZhZYZZvao huong
-YZXejYZZYvao khoan
-XYWYjYiYXvao muc
-XYZYhZYafvao nhom
-kWZYXabbXvao quy
-YiYbXZZbZvao tai
-ZZZahZYaZvao thiet
-XYYZfZaaevao thu
-gXaaYdZZZvape
-cabYeVcXavat
-iVaaYaabYvat cho
-gbZZXZZbYvat so
-eVddYZcZXvat tu
-lZXXWWZZfvay $
-UWfgYXhVcvay .
-ZabYaZfaZvay ?
-UjXdXcdZVvay ban
-fWYcZZbaZvay co
-fVYgYaabXvay cong
-hVZaYbYfXvay di
-XfXaYZfaXvay em
-UnaaYaZbVvay me
-WjYYYZXafvay ngan
-aaZaYgYZZvay xoa
-gXZaZcaaYvbuc*
+ZfaaYabbXvan nghe
+cfZaXcaaVvan phong
+XZYZZYgYfvan tay
+cZXXbdaVgvang
+fcZaUZZabvang $
+XYaXYbaajvang gio
+gXaadYaaWvang ma
+faZaYaaaYvanguard
+aTXYkXecZvao
+VWXYgXWihvao .
+ZaWgYaeYYvao @asking
+XZZakYaZZvao @deleting
+XYZYgZYagvao @friends and flatmates
+YYYZdafaavao @receiving money
+hVfXeZYZWvao @savings and investments
+gYZZYfaYXvao @school and books
+XYZZkYYZdvao @tools and materials
+YZYffZYaZvao cai
+YZYbdZjXXvao dau
+YZYahZaaavao giao
+YaaZiZYZZvao huong
+XZYekYZYYvao khoan
+XZXYjXiYXvao muc
+XYZYgZYafvao nhom
+jXZYXabbYvao quy
+YjYaXZZbYvao tai
+ZZZagYZaavao thiet
+XXYZgZaaevao thu
+gXaaYdZZYvape
+iVaaYabbZvat cho
+haYZXZZbYvat so
+cVecYZdZXvat tu
+mSXXVXYZmvay $
+XWfgXXhUavay .
+ShXdWccYcvay ban
+dYfaYZdZVvay con
+eVYhYaabYvay cong
+fVZaYcZgXvay di
+XgYaZZfbWvay em
+UoaaZaZbUvay me
+VlYYYZXafvay ngan
+ZaYaYgZaZvay xoa
+gXZaZdaaYvbuc*
 gXZaZcaaYvbucks
-gWYXXZYZjvcb
-ffWacZWXave
-elYXdXaaRve $
-fbbXWaYYdve .
-eabgWbYYVve @asking
-XYaZYabahve @drinks
-ZhZdXYaZYve @feelings and greetings
-jWZaYaaaYve @games music and films
-fZYbcYZZYve @giving money
-fZZbYaaaYve @people and firms that pay
-jVadXcaaWve @places
-iVaaYaabZve @selling and takings
-iVbbXabbYve @sports
-bWZZgeZZXve @transport
-bUZagdaaWve @travel
-cZaaXYZfYve @wishing and planning
-jUaaYaabZve ban
-aVaagZbbXve bao
-YYYiYaabYve bieu
-afaaYaaaXve ca
-UmaZYZaaYve chai
-iVaaYabbYve cua
+gWYXXYYZjvcb
+flYXeXaaQve $
+gaaXVbYZdve .
+dadgVbYZVve @asking
+YZaZYabagve @drinks
+ZiZdXYaZXve @feelings and greetings
+kWaaYaaaXve @games music and films
+hZYabZZaYve @giving money
+fZZbYZaaZve @people and firms that pay
+jVadXcaaVve @places
+iVaaZabbYve @selling and takings
+hWaaXabbYve @sports
+bWZZgeaZWve @transport
+aUaagdaaWve @travel
+caaaXYZfZve @wishing and planning
+jVaaYaabXve ban
+ZWaahZbbXve bao
+XYYjYbabZve bieu
+ZgbZYaaaWve ca
+TjZZYZaafve chai
+gYXaeYZaYve cho
+iVZZYabbZve cua
 iWabYaaaYve dai
-gUahYZaaVve nha
-YYaZYabahve nuoc
-aadZXXYYhve que
-WiaZWcbaYve roi
-hfWZReZZbve so
-iUaZdcaZWve tau
+hZXXdYYYcve may
+hVaiXZbaUve nha
+YZaZYabagve nuoc
+gXdZYZabYve phep
+bbdZWXYYgve que
+VnaYTcbbXve roi
+hfXYSeZZave so
+gXYZbbZYbve tau
 hWaZZaabXve tet
-gWaaZaaaYve tham
-ZgZZYabaYve thang
-iWbaXaabXve vao
-cbaZWYaafve vinh
+gVaaZaaaYve tham
+ZgZZYaaaYve thang
+iXbaWaabYve vao
 gWadYaabXve vn
-fUdYcgZZUve xe
-kZYZXZaaXve xem
-gXZaYaabYvegetable
-dfYZcYZZWvenm*
-ahZZYZaaYvenmoed
-VjaaZaaaYvenmoed me
-iWYgWcYZWvenu*
-iWYhWcYZWvenue
-YYYdYYcZgvers*
-ZZZYYYeZgversion
-ZZaZZZZZhversion #
-aeYYZYYYivery
-ZaZYZaZZgvery @asking
-ZZZYZaZZgvery much
-dZcZXfYZYvet .
-gXaaZaabXvet for
-hWaaZabbXvet out
-ZZfYaaaaZvet visits
-acWWcehTZvi
-hWaaXaabYvi #
-ZZaaZfaaZvi @people and firms that pay
+fVdXdgZZUve xe
+haWZWaZZdve xem
+gYXdbbYYYvege*
+gYZaZZbbXvegetable
+hWaaYaaaXvegetables $
+egYZbYZZWvenm*
+bhZZYZaaYvenmoed
+WjaaZaaaYvenmoed me
+iWYhXcYZXvenu*
+iVYhXcYZXvenue
+YYYdYYdZfvers*
+ZZZYYZeZfversion
+ZZaZZZZahversion #
+adYXaYYYivery
+ZZZYZaZZhvery @asking
+ZZZYZaZZhvery much
+feYZXfZYWvest
+fXaaZaabYvet for
+gXaaZabbXvet out
+ZZgZaaaaZvet visits
+ZaWXcegTcvi
+gWabYaabYvi #
+XVYgWYYamvi .
+ZYaaYfaaZvi @people and firms that pay
 VeaagXaaYvi @people one pays
-YXabhZabXvi co
-VfYZXZZbhvi con
-YYZYYZpZYvi du
-hcaZWYYaYvi lam
+fXaaYcaaYvi @religion and donations
+YXabhYabXvi co
+VgZZXZZbfvi con
+fgYaYYZbVvi cu
+YYZYYYpZYvi du
+hcbZXYYaYvi lam
 fXaaZaaaZvi sinh
-YfaaZYaaYvi tai
-jYZZYYabXvia
-gaZaYZabYvia he
-lYfXbXYZVviec
-afZZXabbYviec #
-kYaaVZabYviec $
-fdYZXZbbWvien #
-pVYZWYbbWvien $
-WgYaYYZZfvien .
-YddcfXYYWvien phi
-kUYZaeaZWvien*
-jTYZaeaaXvieng
+YfbaZZaaYvi tai
+aaYafZZbYvi tra
+jYZZYZabXvia
+gaZaYZaaXvia he
+YZaaYZaafvicarage
+kXfYcXYZVviec
+lXaaVYabYviec $
+fcXaYZbbWvien #
+pUYaWYbbWvien $
+XgYaYYZYfvien .
+YdecfWYYWvien phi
+kUYZZfaZWvien*
+iUYZbeZZXvieng
 iWaaZYbaZvieng dam
-ZfVVdUfXfviet
-bbXXbZWZiviet .
-VjaaYaabYviet bai
-XhbaZaZbXviet kieu
-hXYYWXeYfviet*
-YZYZYZfYhvietnamese
-hXaaYZbaXviettel
-iXaaXZaaXviettel $
-YYhYXYYZjview
-iXcaYZZaYvinc*
-ebYbTYYecvinh
-fXaaZaabYviolin
+ZfVVeUfXfviet
+acXXbZWZjviet .
+VkaaYaZbXviet bai
+XgaaZaZbYviet kieu
+gXXYXXfYfviet*
+YZYZYZfYgvietnamese
+iXaaYZaaXviettel
+iXaaYZaaYviettel $
+XYgYXYZZjview
+iXcaXZZaYvinc*
+dcYbTYZecvinh
+YeZYgZaaXvint*
+ZeZYfZZaXvinted
 YgaaYZabYvios
-WhaaWZbYdvip
-gaeYXXYZbvisa
-bgiWbYYYUvisi*
-VfiXeYYZWvisits
-hYdXcWXYbvit
-ZZZZgabaWvit #
-iYaaXaaaWvit $
-gXaaYZbbYvit lon
-fXbZeYZaXvita*
-gWZaadaaYviếng
-acYYaYgYbviết
-iYdYaYZaXviệc
-YdYXbZaZfviệt
-WhXYYYYZkvl
-WhYZYZaZevl .
-jTacXZabZvn
-XYYYeXhWfvnd
+WiaaWZbYbvip
+haeYWXYZbvisa
+bgiXbYYYTvisi*
+UfhXeYZZXvisits
+hZdXcWXYavit
+ZZZafabaWvit #
+iZaaXabaWvit $
+hWaaYZbbYvit lon
+gXaaZaaaYvit quay
+iaaYacYYYvita*
+gbaXccYYVvitamin
+hcYZYZaaWvitamin $
+hYbbXYZaavitamins
+gXaaZZaaYvitamins $
+hWeYcYZaXviệc
+ZdXXbZZZfviệt
+WhXYYZYZlvl
+WhXYYZaZevl .
+iTZdXZabbvn
+YYYYfXhWfvnd
 XhaaYZabZvnm
-jVZfXZZaYvo #
-jgYYTYZZavo $
-XZaYYYXeivo .
-XeViXeWYcvo @asking
-VibaZZaaYvo ban
-fXXhZZXaYvo cai
-XhYYdbZZXvo cho
-dYZfYYhYUvo chong
-aZXhXZgZXvo dau
-gWaabbaYYvo di
-VkaaXaaaYvo dua
-YZYafYeaZvo khoan
-ViaaYaaaZvo lon
-YaYYlYZaXvo muc
-WjZZYaabZvo phat
-iUYeXZaaYvo tien
-XiZZYabbYvo tra
+kWaaXaabXvo #
+kdWcaWXXZvo $
+ZYZXYXXejvo .
+XdVhXdWYdvo @asking
+XZXagXddZvo @deleting
+dXZafZZZZvo @savings and investments
+VhbaZZbaXvo ban
+gXXgZZXaYvo cai
+XiYYdbZaXvo cho
+dYZfXXiZUvo chong
+WhaaYaabXvo chuyen
+YYZZhZZYevo co
+ZZXhYZgYXvo dau
+gWaabbaZYvo di
+UnaaXaaaXvo dua
+XZXagYdaZvo khoan
+WiaZYaabYvo lon
+YaYYlYaaYvo muc
+WjZZYabbZvo phat
+hUYfWaabZvo tien
+VkZZYabbXvo tra
 XYZYafYZgvo vao
-gWXfVXgbXvoi
-fZfXXYeaWvoi #
-VkYXYcXZcvoi $
-UUWSaVrgfvoi .
-kSYXacXZfvoi @family
-eWZgcWcZWvoi @giving money
-kUZcXeZZWvoi @groceries
-gWeZZaZaXvoi @health and units
-gWacYaaaZvoi @meals and snacks
-kUZbZYaaZvoi @people and firms that pay
-fXWhYYZdXvoi @receiving money
-dXaiWXYcavoi @times and dates
-gWaaaaaaYvoi anh
-lUYdXYeZWvoi ban
-fYaaZYaaZvoi bo
-hXaaYaaaZvoi but
-gXVgcYbaWvoi chi
-YZaXadXafvoi chong
-fYacZaaaXvoi con
-hVaaYaaaZvoi khach
-dYYgZZZaXvoi ky
-gZeXXZYbavoi ly
-gXZZZaabYvoi may
-gXaaZaaaYvoi nuoc
-YddgXZVeVvoi thang
-faaaYaZaXvoi tui
-iXaZZZZaYvoi voi
-dbYZYYiYYvoic*
-fZYYYZiYXvoice
-aZaaXfaZZvoid*
-aZaaXfaZZvoided
-ebXdcdXZUvon
-daZYVeYZfvong
-fXZaYfZZYvong co
-gXaaaZabYvong hoa
-eXZZgaZaWvot
-hXaaYaaaYvot $
-iWaaZZZaXvps $
-gXSracWZSvs
-iXaYYaabYvs ban
-fYaZZZabZvs con
-ZaWhZZabZvs last
-gYYbaaZbYvs may
-bXaebgTYavu
-iTXZXeZZfvu $
-ZaciZZYaWvu nay
-cZbYfeXcUvua
-YZdadjXUZvua ghi
-ZZZahXaaavua nay
-YZbZblXVZvua nhap
-VWcckaWfUvua roi
-lSaZdbZZVvua tra
-fUWXaYaakvui
-eWYZYYaahvui .
+hWXfVWgbXvoi
+hafYXZYaWvoi #
+VkYWYbeYbvoi $
+TUXSbVrggvoi .
+lSZYZbYZdvoi @family
+fVZgdWcZVvoi @giving money
+kUZcYeZZWvoi @groceries
+hXdZYaZaXvoi @health and units
+gXabYaaaYvoi @meals and snacks
+kUZaZYabZvoi @people and firms that pay
+fXWgYZaeWvoi @receiving money
+dWbhVXYcbvoi @times and dates
+fVZfYYfZWvoi @wages and income
+iWaaZaabXvoi anh
+gWaaaaaaYvoi ba
+lUYdYYeZVvoi ban
+hXaaZYaaZvoi bo
+gXaaYaaaYvoi but
+fWVgcYcaWvoi chi
+hWabZaaaXvoi con
+hVaaZaaaZvoi khach
+eYYgZZZaXvoi ky
+fYeYYZYbZvoi ly
+hXZZZabbXvoi may
+hXaaZaaaXvoi nuoc
+ZcdhXZVeUvoi thang
+jYZZZZZaYvoi voi
+eaYZYYhYXvoic*
+fYYZYYiYYvoice
+ZZaaXfaZavoided
+ecXdcdXYUvon
+eZYYVeYZevong
+eXaaYfZZYvong co
+hWaaaZabXvong hoa
+fXZZhaZaWvot
+iXZaXZaaYvot $
+eeYZXfYXXvps
+iWaaZZZaYvps $
+hXSsZcWZRvs
+jXaYYabbXvs ban
+gYaZYZabZvs con
+YaWiZZabZvs last
+gXYcaaZbXvs may
+bWaechTYavu
+jUXYWeZZevu $
+aabiZZXaWvu nay
+eeaYfdXbOvua
+gaaZcZeYSvua @giving money
+mUaaXYbaYvua an
+iWZaXYgaVvua chi
+UjZaZZbbXvua chuyen
+mWbaVZcbUvua dong
+XYdadjXUZvua ghi
+UpZaXdaaTvua gui
+lVZaYZabWvua mua
+ZZZahYaZavua nay
+YYaZclXVZvua nhap
+VVbdkbWgUvua roi
+kRbZecZZWvua tra
+gUWYbXaajvui
+eWYYYZaagvui .
 YXZZaZaahvui ghe
 dXYZYaaafvui ve
-ZiaaYZZbWvun
-YaZYdXZZgvung
-acVjWYcYavuot
-gYXaWhaXYvut
-ceecUbYXYvy
-aXYZgXcbavào
-hbWXecZXYvé
-bZYYgdWYbvì
-YdaaUahYaví
-adUcfUbdYvô
-gYaZZaZaYvôi
-fYaaYZaaYvõng
-baXgZaYZavượt
-UUcdbXfbcvậy
+aiaZYZZbWvun
+YaZYeXaZgvung
+fcaZXaYaavuon*
+bcVjWYdYYvuot
+fYYaWhaXYvut
+ceecUbXXYvy
+ecacYaZaUvà
+aXYYgXcbbvào
+fZaXabYXcváy
+haWXecZYZvé
+bYYYgeXYavì
+YcaaUZhYdví
+ZdUdfUcdYvô
+gYaZaZZaZvôi
+fXaaZZaaYvõng
+abXgZaYZavượt
+bdcaabZaVvải
+XbZZYZaahvẫn
+UVddbXfbcvậy
 hWaaYaabYvỉ
 fcaZXaaaXvỏ
-daYaZZXhXvội
-gWZZdbZaXvỡ
-fZYZdbbcSvừa
-jaZWeVcXZw
-gXaaZaaaYw @friends and flatmates
-cbZZgYZaWw the
-UmYYeZaaWwage
-WjZZYaaaYwage $
-cebVcabVZwage*
-cecVcacVZwages
-fhYbVYaaWwages $
-bgZZXZdaXwages .
-fYYaZaabZwages for
-WheZYZYaYwages in
-XbaaYaaafwaist
-dVYYbZcnTwait
-fYaacaaYXwait $
-ZaZaZZZfZwait dont
-ZaaaYZZhYwait no
+caYaZZXhYvội
+gVaacbZaXvỡ
+aXaafZabXvợt
+gcYZdbbcOvừa
+iaaWeVbWZw
+fXZaZabbYw #
+cbZZWZZZfw $
+gXaaZaaaZw @friends and flatmates
+ccYZgYZaWw the
+UoYYdZZaUwage
+XjZZYZaaYwage $
+XlZZZaZaUwage is
+cfcVcZbVZwage*
+cfcVcZbVZwages
+fkXaUYaaWwages $
+bfYZXZdZYwages .
+fYYZZaabZwages for
+WgfZYaYaYwages in
+YXaafaaaZwages were
+dWXXaZbnTwait
+gYaabaaYYwait $
+aZZaZZZfZwait dont
+ZaaaZYYhYwait no
 YZaafaaZZwait the
-dWXbWYZeiwait*
-fYaZZaaaZwaiter
-aVYbXYZejwaiting
-bWYZYZadgwaiting for
-YZaaZgaZZwaiv*
-YZaaZgaZZwaived
-YXZZYZaajwake
-XYaaZaaahwake me
-VgaZYZZadwalk
-ZgdZcVYXbwalk*
+dUWaXXYdnwait*
+YTXbXXZenwaiting
+XUZaZZaZowaiting $
+YZaaZgaZawaiv*
+YZaaZgaZawaived
+YXZZYZaakwake
+XYZaZaaahwake me
+WgaZYZZadwalk
+YhcYcWYYbwalk*
 ZgZZWXZZfwalked
-XgaaZaaaXwalked the
-hXaaXabbYwalker $
-ZgYdYZZaXwalking
-dYYYXdYYgwall*
-hWaaZZaaXwallet $
-XVccUeUghwant
-YYaaZZaZhwant #
-XZZaaaZahwant a
-YZZZYgZZdwant the
-eYYWZZXbiwant*
-hdYYZYYYcwanted
-hVZZcYaabwanted $
-aTaXaaYdjwants
-YXZZXabaiwants #
-WYaaYdaZfwants a
-YYZaZbaZfwants his
-iWaaYabaYwarm
-XYZZZZaaiwarn
+XfaaZaaaYwalked the
+hWaaXabbYwalker $
+ZiXcYZaaXwalking
+YfZZZaaaZwalking .
+dYYYXdYZiwall*
+cXYYXdYZhwallet
+iWaaZZaaWwallet $
+WaZZYZaaiwallet .
+UUccUfVfjwant
+XYaaYZbZjwant #
+XXZaYZbaiwant $
+YZZaaZZagwant a
+YZZZYgaZcwant the
+XYecWXWfhwant to
+dXXWZZXdjwant*
+idYYZZYXbwanted
+hWZZbYaZawanted $
+YRbXaaYdmwants
+YWZZdZaZiwants #
+VVabaZbakwants $
+WYaaYdaagwants a
+YYZaZcZZgwants his
+iWaZYaaaXwarm
+YYZZZZaaiwarn
 YYZZZZaaiwarn me
-ZYYXocUaYwas
-cUXWmaaYcwas #
-dVYXoWaZXwas $
-YYaZhZaaZwas actually
-YZZahYbZZwas cash
-ZaaZhZZaYwas euros
-XYWWlYZiWwas for
-ecYZYhZZVwas free
+cYZVnbUaXwas
+ZTXXnYaadwas #
+iXXVoYaZSwas $
+UfXYafWcdwas a
+XZaagZaaZwas actually
+YZZahZbZZwas cash
+YZaahZZaYwas euros
+gWVWkXZhUwas for
+edZYYgZYVwas free
 XgZaYabbYwas good
-YZZZiZZaYwas in
-XZacjdYZUwas last
-ZaYZhZbaXwas monday
-aXWZjebZVwas on
-ZWZajZbbWwas only
-caYagXaZYwas sunday
-ZZhdYZZZXwas that
-XXhfdZVdUwas the
-XaXYiXeaYwas yesterday
-kYYZYaaZXwash
-iXZaYZaaYwash $
-dfYYXYZZewash*
-dhZZXZaaVwashed
-XgaaZaaaYwashed @family
+YaZaiZaaYwas in
+XYadjdXZVwas last
+ZaYZgabbXwas monday
+YWWajfbZVwas on
+aXZajZabWwas only
+UmXZbcZbXwas paid
+caYagXaZZwas sunday
+aaZaZZYfZwas talking
+YZhdYZZZYwas that
+VXmfdZVdTwas the
+YXaafZaaawas three
+XaYYjXeaYwas yesterday
+hZXYbbYYbwash
+jVZZXZaaewash $
+gWaaZaaaYwash for
+efXYXXZZdwash*
+egYZYZaaVwashed
+XgZZZaaaYwashed @family
 XgZaZaaaYwashed dads
-ZXYYfgYfUwasn*
-ZXXXfhYgUwasnt
-YZabZgaZYwasnt me
-fWadXYZZdwast*
-fWacXYZZdwaste
-gdZZWeZZWwatc*
-gbZZXcZZWwatch
-iWaaYaaaYwatch $
-gaXYbXYZewate*
-gYYZbXYYfwater
-eUaaWZaagwater $
-iaaZYZaZXwave
+YXXYfhXgVwasn*
+ZXXXfhXgUwasnt
+bYaahXaZYwasnt $
+YZabZhaYYwasnt me
+jVaaXZaabwatch $
+WYaaaaaafwatch crazy
+gaXZaZYYewate*
+gYXZbZYYewater
+fVZZWZaahwater $
+iaaZYZaaWwave
 hXbZYaaaYwave $
 fXaaYaaaZwax #
-eYVXcXgXeway
-dXZaWZZahway .
-cZXYYZhaaway to
-aWdeVbXXhwe
-WabaacXYgwe @receiving money
-ZXZZZdZagwe @weather and sport results
+gXaaZaaaZwax $
+dXVXdXgYdway
+dYZaWZZagway .
+gXaaZaabXway @places
+gXaaZaabYway @rent and housing
+gXaaZaabYway home
+bZXYYZhaaway to
+bfaZXZabYways so
+cXccUbYXhwe
+iUcYXYZaewe @asking
+hVcdYcZaWwe @giving money
+VabbadXYfwe @receiving money
+WjZZZabbVwe @selling and takings
+gWcdZYabVwe @wages and income
+YXZZZeZagwe @weather and sport results
+jVZZaZbcWwe had
+hWeaZYabVwe paid
+WjZZZabbWwe sold
+jYZcaZbbTwe spent
+VXaaaabahwe still
 XcZZYYaagwe won
-YfXXYZYaiweat*
-YfXXYZYZiweather
-UeXYYefYbweb
-fYZaYaabZwebsite
-WcYZeYZafwed
-XbZZaZaafwedding #
-gbZZXZbbXwedding $
-gVaaZaaaZwedding envelope
-gZYYdZZaYwedding gift
-XfZZZabaZwedding money
-cfXeXYaaXwee
-hdYYWXabZweek $
-dYfcYaWWdweek .
-YXYZacabfweek i
-dXbgYZZaWweek in
-ZZYZhaaaYweek not
-aefdXXUYdweek*
-ddhYaVWXbweekend
-dfYaXaaaWweekend $
-fXfZWYXZfweekend .
-YeYgZYZaXweekends
-ceVgVaXYdweekly
-gWZdZaaaYweekly shop
-YccbVaZadweeks
-VdYYcYaYiweig*
-YYZZZaaagweigh
-dXXXaWfWiwell
-gWZZYcZacwell*
-gWaaZcaaXwellies
-agYcdZVVbwent
-TlYYdXZZbwent $
-bVYYgZbacwent @repairs and services
-fUdbcXZZZwent out
-aUYYgZbbdwent up
-XVdZndUXYwere
-bUYZjYabawere #
-bWYZmYabUwere $
-aZgZYZZbYwere they
-chZZWeZZXwest*
-YgaaXcZaZwestie
-fYaaYaaaYwets*
-WWhfSYhZbwhat
-ccWUYYYYmwhat a
-aaYgaaYbYwhat am
-ZadbYagZWwhat are
-YYiaZZZbXwhat came
+YfXXZZYaiweat*
+YfXXZZYaiweather
+UdXYYffYbweb
+fYZaYaaaZwebsite
+XaZZbaaafwedding #
+gbZZYZbbXwedding $
+YfZYZabbZwedding balance
+hVaaZaaaZwedding envelope
+fYYZdZZaYwedding gift
+XfZZaaaaZwedding money
+YXfeZZZbZweddings
+bgYdXYaaWwee
+lhUVWYbbXweek $
+aVfdZbWXfweek .
+eXcgYZZaWweek in
+ZYYZhZaaYweek not
+beedYXUYcweek*
+edfXbVWYbweekend
+egYZXabbWweekend $
+gZfXVXXZeweekend .
+YeXhZYZaXweekends
+deUgVbXYcweekly
+gWZdZZZaYweekly shop
+XcebVZYaeweeks
+VafWYcZZfweeks .
+VcYZbZaYjweig*
+YYZaZaaagweigh
+cXXXbXfWiwell
+WbXYcYfYewell .
+gXaaZcaaXwellies
+UlYYdXZZcwent $
+fTYWhabbawent @repairs and services
+mVZaUabcXwent from
+efYcWcaZVwent on
+gUeadXYZZwent out
+bfXeXZYZZwent to
+eUYWhabbawent up
+XUdZndUXYwere
+cUXZkYaaZwere #
+bXYYmYaaWwere $
+aZgYYZZbYwere they
+chZZWeZZWwest*
+YgZaXcZZZwestie
+UWhfSYiZawhat
+ccWVYYYYnwhat a
+aZYgaaYbYwhat am
+ZadbYZgZVwhat are
+YYiaZaYbXwhat came
 abXXaakZWwhat can
 YXhiaaUbVwhat did
-YZUjZZgYYwhat do
-YaVfZafZbwhat does
-bbYaZZfaYwhat happens
-aZWgaaZbZwhat has
-ZZghaZVaWwhat have
-abgYXcWeVwhat i
-YZUcYZjYdwhat is
-ZaYYaaXZiwhat time
-ZbaZaZiXXwhat to
-YZmdXYXaWwhat was
-ZZgdYZYbXwhat were
-ZSdgVZeWfwhat*
-iYZaZaZaYwhataburger
-TUehVWgXiwhats
-YZXWZaYbkwhats #
-ZZYjaaYaWwhats left
+ZZUjZYhYWwhat do
+YZVfZZfZcwhat does
+bbYaZYgaYwhat happens
+bZVgaaZbZwhat has
+YZghZZVaWwhat have
+XbhZXcXeVwhat i
+YZVcXZjYdwhat is
+aaYZYafZbwhat should
+ZaYYaZYYjwhat time
+ZaaZZZiXYwhat to
+XZpdXZWbVwhat was
+ZZfdZZYaYwhat were
+XSegWZeWgwhat*
+jYZZZaZaYwhataburger
+SUehVWgYiwhats
+YZYXZbYbkwhats #
+WZWjaaXbcwhats left
 ZZVlbaWaawhats my
 WXcdWWhYfwhats the
-aaYYaaYZhwhats your
-XfaaZaaaYwheel
-gYaaYaaaYwheels
-ZYgXYWbXhwhen
-ZaiXaZZbXwhen did
-ZaXbYZaZhwhen i
-ZZZZZZZbgwhen the
-dWddWViWbwher*
-cXbdWWiWcwhere
-abVVaZlaZwhere do
-dZVfZYaZewhere does
-ZaYWZafadwhere is
-fXdZbZZZYwhey
-hXaaXaaaYwhey #
+aaYYaaYahwhats your
+gYaaZaaaYwheels
+YXhWXWcYiwhen
+aaiXaYZaWwhen did
+ZaXbYZbZgwhen i
+aZYZaZZbgwhen the
+cWddWViWbwher*
+cWbdXViWbwhere
+ZZfdaZXZYwhere did
+abWVaakaZwhere do
+dZUfZYbYewhere does
+ZaXWZafadwhere is
+fXeZbYZZXwhey
+hXaaXaabYwhey #
 XahdVWfYZwhic*
-XahdUWfYZwhich
-aaWiZaXbZwhich month
-bffYXYYaXwhile @asking
-gXaaYaaaYwhip
-gXaaYaaaZwhip @weather and sport results
-hXabYaaaYwhip round
-faaaZZZaXwhip*
-jWZdXZaaYwhis*
-fXaaZaaaZwhisky
-iTbdaXXYdwhit*
-jVYYbYYZfwhite
-eXfVaXZXgwho
-YYhWfYZaXwho paid
-ZXYYaZabiwho won
-ddbcUdXXawhol*
-ZfbdUeXXawhole
-WfZeZYabYwhole @times and dates
-kYYYYdYaYwhy
-gZZZYdYZXwhy is
-cYbVYbeXewifi
-cYYaXYZahwifi $
-YYaaYaaagwifi password
-cUVcUVcgjwill
-YYYZWZbbjwill be
-YiYbVaXZdwin
-YiZZXYZZdwin $
-bXaaYZaagwind
-gbYZcaZYXwine
-iWaaYZaaYwine $
-iXZaXaaaZwinmart $
-WhaaYaaaZwinnings $
-bebfWaXYZwint*
-beagWXYYZwinter
-cWdgZZZZXwinter .
-WhZYZabbZwinter fuel
+XaheVWfYYwhich
+aZViZaYbZwhich month
+hXaaYaaaZwhip
+hXaaYaaaYwhip @weather and sport results
+hXaaYaaaYwhip round
+gbaaZZaaWwhip*
+jWZdXZaaXwhis*
+gXaaYaaaYwhisky
+iTcdZXXYdwhit*
+iUZYaYYZfwhite
+fXfVbWZXgwho
+YXiXfZZaXwho paid
+YWYZaZabjwho won
+ddbdUeWXawhol*
+afbdUdXYawhole
+WgZeZYabYwhole @times and dates
+gYZZZZbbYwholesale
+kXYXYdYaYwhy
+gaZZYdYaXwhy is
+eWZafZaaXwi
+hWaaYZaaawife $
+faZZZZabYwife*
+bYbUabeXewifi
+cYYZXYZaiwifi $
+YYaaYaZagwifi password
+cSVbTWcgmwill
+XWXZUabcowill be
+abaaZZYfXwill do
+bXZYaaaagwill give
+bWXZZZbahwill pay
+ajXZVaYZcwin
+YjYYXYZadwin $
+bXZZYZaagwind
+iaZXaZYYcwine
+iVcZXZZZdwine $
+fXaaZZaaYwine and
+gYaaYabaXwine cost
+eVdZfZZaXwinm*
+eWdZfYZZXwinmart
+hXZaXaaaZwinmart $
+WhaaZaaaZwinnings $
+aeagVaYYZwint*
+afbgWXYYYwinter
+bXegZZZZXwinter .
+WiZYZabbYwinter fuel
 YZXZYmaYZwipe
-ZZabZgaYZwipe it
-ZZYaYiaZZwipe the
-iWZadYaZXwipe*
+YZabZgaYZwipe it
+ZZXaYiaZZwipe the
+iXYaeYaZWwipe*
 gYZaZaabYwiper
-fYaaYZaaZwipes $
-iWaaYaaaYwire
-WWXXeeYZjwish
-YYZZXaaakwish @asking
-YYZYXaaakwish i
-YZZZZaaagwish me
-ccZYWYaagwith #
-ZfYZfXYYcwith $
-dYaZfYaaWwith @drinks
-gZYZXYZZewith a
-XhZZZZZZdwith me
-fbeXXXfYXwith my
-aYbVddVebwith the
-XfbecWdYVwith*
-XZYheZZaYwithout the
+fYYaeYaZYwipes
+gZZaYZaaZwipes $
+iWaaYabbXwire
+TUXXeeZZmwish
+UWZZWaabowish @asking
+UWZZWaabowish i
+ZZZZZaaafwish me
+bcZYWZaafwith #
+cZaZfYaaXwith @drinks
+gXeaYZaaXwith @family
+fZYZXYZafwith a
+XgZZZZZZcwith me
+ibdXVXfYWwith my
+ZYbUedVebwith the
+YebecWdXVwith*
+XZYgeZZaYwithout the
 cgYcXZaaWwk
-fZZaYcaZYwoma*
-fZZZYcZZYwoman
-XiUWabaXgwon
+ZfZaYaaaYwk #
+WlTVbcaYfwon
 WaZZZZaaiwon #
-YiYYeWZZawon $
-ahaaYZaaWwon a
-agXXVbZafwon the
-cYYZYaYYjwont
-gXaaYaaaZwood
-gWZaeYaZYwool*
-ZYZaZZgZbword
-WhZZXZdZbword*
-VgZZYZdZbwords
-ZaYWbdhWbwork
-bgZaYZabWwork $
-bZWVfXfYework .
+VoXXeXYaZwon $
+ZgaaYZabXwon a
+afYXVaYagwon the
+cXYYYcYYjwont
+gYaaYaaaZwood
+fWaaeYaZYwool*
+ZZYZZZgZaword
+ViZZWZdZbword*
+WgZZYZdZbwords
+YfaaaaabWwords at
+ZbXVbdhWbwork
+cgZZYZZbXwork $
 gWaaZZabZwork lunch
-ecVYXcgVbwork*
-daXZXdiXWworks
-ZZZbZZiYXworks .
+YYZaaZabfwork today
+fbWXXcgWbwork*
+fXaZdZZaYworkbook
+eZYZXdiXWworks
+ZZZaZZiZXworks .
 cgaaXZabWworkshop
 jWaaYaaaXworm*
-fYaaZaaaYwormer
-aaaaZZafYworry
-gcZZXaaaXworth .
-YbbYSdeWhwoul*
-UbbZUeeXgwould
-XZZaXdZZgwould be
-cbYZXbZYfwouldnt
-bfYZYYZYfwow
-gXaaZZaaYwrap
-aeeXXgYZWwrea*
-cbdXXgYZWwreath
-XTbTfWjfbwrit*
-VVaVeWjfbwrite
-ZYZaZZaZhwrite a
-aafYZabaYwrite down
-aaXZZahcWwrite in
-SZWWiebeawron*
-SZVWiebeawrong
-YYZafXbeYwrong .
-baZZhYYYZwrong category
-ZaabhZYYYwrong currency
-ZZaagZaZYwrong its
-YYbbgZaaYwrong way
-UaXYjdbcVwrot*
-VaXYjdccVwrote
-XXabkZabXwrote #
-ggWWZaXYcx
-ifXXYWZZcx #
-ciZYTXZZdx $
-XZYYbdYZix .
-gXaaZabbXx @drinks
-gXaaZabbXx coffee
-ZXabgZaaZx quang
+gbaZXaaaXworth .
+ZiZZZabbVworth @times and dates
+fWZdXYZZdworth it
+WjZZZabbVworth today
+TbbZSdeWlwoul*
+RbbZTeeWkwould
+XZaaXeZZgwould be
+UXaaVZbbowould cost
+aeYZYYZYgwow
+gXaaZaaaYwrap
+ZedYWgYZWwrea*
+cbeXXgYZWwreath
+cYYZfaabXwris*
+aTbUeWjeawrit*
+bUZUdWjeawrite
+YZZaZZaZhwrite a
+jXfYVZbYXwrite down
+ZaXZZahcXwrite in
+YabYYZfdXwrite the
+aYfYgaYaXwritten
+SZWWieafawron*
+RZWWiebfawrong
+bbZZhZXYZwrong category
+ZaaagZYZYwrong currency
+YZbbgZaZYwrong it
+ZZaahZZZYwrong its
+YYbbgZaaZwrong way
+UZXYkdcdVwrot*
+UZXYkdcdVwrote
+YYabgaaaXwrote #
+WXaakZabYwrote $
+gfWWabXYcx
+heYXZWYYcx #
+djZYTYaabx $
+XZYYddYZhx .
+hXaaYZbbXx @drinks
+hXaaYZbbXx coffee
+ZWabgZaaZx quang
 hXaaZZaaYx ray
-fgYbWdZZUxa
-jYaZXZaaYxa $
-ZValWYjTYxai
-iYZXXZYZexai $
-aaXfaaaaWxai bao
-ZZiVZZWahxai gi
-aaWhaZZbYxai het
-ZaYgaaYZZxai lo
-abYhaaYaXxai nhieu
-XXWgYZZYixai qua
-YZWcZaiaXxai sao
-aaYiaZYZXxai toi
-jiYYaSWXcxam
-aWaaYaaafxam #
-qXbbZUXYYxam $
-hVZeWaabXxang #
-gcWXaeYYaxang $
-fidZVWZaVxang .
-ZbiXYcYZYxang chua
-hWZYYdbaYxang cua
-gXZZaaabYxang day
-gaYYYYfaXxang di
-cWaZVYbbhxang len
-cdXhXZaaVxang xe
-hZYXeWbXcxanh
-lWZaXZaaYxanh $
-gbaYWbXacxe
-ddbYUYYZfxe #
-kbYYVaYZcxe $
-eafXZcXYYxe .
-gWaaZZaaYxe @family
-WgYZYbaYdxe @giving money
-fZZZZaZZcxe @wishing and planning
-iWaaYZbbYxe ba
-gYaaYbaZZxe bi
-kVaZXabbXxe buyt
-ZaYhZaaaXxe ca
-UgXYeYZZfxe cho
-YgaZZZaaYxe cu
-ccZZWXaZgxe dap
-iWZZZabaXxe day
+egZaYdZYTxa
+kYaZXZaaYxa $
+iXYYabZYaxach
+gaaZWZaZcxach $
+iWaaZabbWxach .
+ZVakWYjTZxai
+hXYcXZYZexai $
+ZZiVZZVagxai gi
+aaXgaaYbYxai het
+aaXhaaYZZxai lo
+abYiaaYaXxai nhieu
+XXXgZZZYhxai qua
+YZWdZZjaXxai sao
+aaZiaZYZXxai toi
+kiYYZRWXdxam
+qXbbZTYYYxam $
+hVaeWaabWxang #
+hbWXadYYaxang $
+fjdZVWZaVxang .
+ZahYZcZYZxang chua
+hWYYYebaYxang cua
+gYZZaaabYxang day
+hZZYYYeaXxang di
+cWaZVZbbhxang len
+gXeYYaabWxang may
+adYjXYaaVxang xe
+hZaXfWbXaxanh
+lVZaXaabXxanh $
+fbZZXaXZcxe
+eebXTYYZfxe #
+jbYXXZZYcxe $
+hWaaZaaaYxe @family
+WfYYYdaYdxe @giving money
+gYZZZaZZbxe @wishing and planning
+hWaaYZbbYxe ba
+gXaaYcaZYxe bi
+hYYZWYaaexe buyt
+XZZiZaaaXxe ca
+UhYYdYZafxe cho
+VhaZYZZaexe cu
+jWYZZabaXxe day
 aYZZZZaZgxe het
-fXaaZaaaYxe hut
-hYbaXbaaWxe khach
-fXZadbZZXxe lan
-dgXcXYaaWxe may
-cgZaVfZaVxe om
-iWaaYabaXxe tap
-gZfWYZabXxe thang
-XXaagZbbYxe thanh
-aYYgaaZbYxe thu
-YZZZdYZfZxe vo
-bUnZVYgZVxem
-aagYYYZbZxem #
-YYkcXYVacxem .
-ZZVfbaiZVxem bao
+gYaaZaaaXxe hut
+gZbaXbaaWxe khach
+ZafZcYaZXxe la
+egXbYZaaWxe may
+dgZaVfZaVxe om
+gbZYYaabXxe tai
+iXaaYZbaXxe tap
+XWabhZbbYxe thanh
+aYYfaaabYxe thu
+YZZZeYZgYxe vo
+fZaaYaaaYxe wave
+bVnZUYgZWxem
+dXfZYZabXxem $
+YYkbXYWacxem .
+ZZVebaiZVxem bao
 YZXiaacZXxem bieu
-ZYkYaYZaZxem cac
-ZZkWZaZbYxem chi
+YZkYaYZaZxem cac
+ZajWZaYbYxem chi
 baXXaagbYxem duoc
-aagXYYabaxem giao
-aagaZZXaZxem giup
-aZgYZYZaaxem het
-ZaiXZaYbYxem hom
-aajXYZXbZxem khoan
-hXZaYaaaZxem kich
-XWjZaYfZXxem lai
-aagXaaYbZxem lich
-ZZkUZfWbXxem may
-aaiZZZXZaxem nhung
-jaWZZaabWxem phim
-YZhVZagaXxem thang
-aaiWZZZbZxem thu
-aZgXaaYbZxem tien
-ZZWgZafZYxem tong
-dUaagZaaYxeo
-gXaaYZaaaxeo $
-lXYYfYYZVxep
-gcaaXZZaXxep $
-cbYfZYZaXxet
-SkaaYeaaXxi $
-fYZfXYaaXxi .
-jTeZXZaaZxi cho
-WjZZZabbWxi duoc
-hWZZdaZaXxi mang
-gVZaZabbZxi may
-WgaZYaabYxi tet
-jUeZYZZaXxich
-bWYYYdZagxiec
-jYaaVYVWjxin
-kVZZYYbaaxin $
-jXZaXaaaXxit
-eYYXVWbXoxiu
-ZZYYXYYYoxiu .
+aagYZYZbaxem giao
+ZagaZZYaZxem giup
+ZYhZZYZbbxem het
+ZaiYZZYbYxem hom
+aZjXYZXbZxem khoan
+gWaaYaaaYxem kich
+WViabYgZXxem lai
+aagXaaXbZxem lich
+ZYkVZfWbYxem may
+ZahaZYXZZxem nhung
+haVZXaaadxem phim
+XYhVYagbXxem thang
+aZhWZaZbYxem thu
+ZYgXaaZbaxem tien
+ZaWgZaeZXxem tong
+XfYZZYbaexen
+cVaahZaaXxeo
+gYaaYZaaZxeo $
+fYaaYaaaYxeo tom
+lXYYeYZZWxep
+fcaaYaaaXxep $
+ccXfYYZaXxet
+QmZZYfaaVxi $
+fYYgXYaaXxi .
+fZaaXZaaYxi chau
+jSdZYZaaZxi cho
+XiZZaaabWxi duoc
+iWZZdZZaXxi mang
+gVZaZZbbaxi may
+WhaZYabbYxi tet
+jVeZXZaaXxich
+cXYYYeZZfxiec
+jYabWZVVjxin
+lUZZYYbaZxin $
+kWZaYZbaWxit
+eYXXVWcXoxiu
+aaYYXYYYnxiu .
 hXaaYZbbXxl
-gXaaYaaaXxl $
-XZcaYZZafxmas .
-ebYYWYYagxo
-gVaaZaaaYxo dua
-XYYYZZabixo so
-YRTXSziZXxoa
-WYWaXneaXxoa #
-UVabWtaYWxoa $
+gXaaZaaaXxl $
+XZcaYZaafxmas .
+ebYXXYYahxo
+hVaaZaaaYxo dua
+XYYYaaZbjxo so
+URUYSziZWxoa
+WYWaXlfaXxoa #
+TVabWuaZXxoa $
 VWZYWlgdVxoa .
-YZZYZhZbZxoa @bills phone and internet
-WXWaWqZZZxoa @deleting
-YYaaYlaYXxoa @feelings and greetings
-YYYZYjYeXxoa @groceries
-YYXYZjfZYxoa @times and dates
-YYXbXnZZZxoa @tools and materials
-XYZZZiabYxoa an
-ZaZbXjYaYxoa bot
-XZZaZjaZYxoa bua
-YZZZZkaaXxoa ca
-VXZaXvYXVxoa cai
-XZYaXpeUVxoa di
-YZYZZhabYxoa dong
-YZaaYjZYZxoa dum
-YZXaXkabZxoa giao
-ZZZZZlaYXxoa gium
-XZZaXnYYZxoa giup
-ZZVYZjgXYxoa het
-XZYbYlZYZxoa ho
-XXVaWrZZZxoa khoan
-YZZaYiYeXxoa luon
+YZZZZkZaYxoa @bills phone and internet
+WYWaWpZaZxoa @deleting
+YYaaYlaZXxoa @feelings and greetings
+YYZZYkYeXxoa @groceries
+XXXYYlfYYxoa @times and dates
+YYXaXnZZZxoa @tools and materials
+WYaaZmZaXxoa an
+ZaZbXjYZYxoa bot
+YZZaZiaZYxoa bua
+ZZZYYkaaYxoa ca
+VXYaYuZXWxoa cai
+YZYaXqeUWxoa di
+XZYZahbbZxoa dong
+YZaaYiZYZxoa dum
+YYXaXkabYxoa giao
+YaZZZlaYXxoa gium
+YaZaXqYYUxoa giup
+ZZVXZjhWYxoa het
+YZYaYkZYZxoa ho
+WYabZjZaYxoa kem
+YXVaWrZZZxoa khoan
+ZZYaafaaZxoa khoi
+ZYZaXiYeXxoa luon
 aYYZZgaaZxoa luong
-ZZYaahZZZxoa may
-YaaZYjZZZxoa muc
-YZaaXlaXXxoa nha
-bZaaZXgZZxoa nham
-aZaaXhaZZxoa nhe
-gYZaaeXYXxoa no
-YZaaaXWYlxoa tai
-ZaWZZjZbYxoa tat
-aaZaaZfZYxoa thi
-VXYZYrZaYxoa tien
-WYaaZkaYYxoa ve
-pXbbZUXYYxoa xam
-gdaZXZaZWxoai
-lWaaYYaZXxoay
-kWaaYYaZXxoay $
-ifcZVYZZVxoi
-egZZXZZZXxoi $
-fXaaYZaaaxoi ga
-gXaaYZbbZxoi mo
-gXaaYZaaaxoi xeo
-fdXXVbYZexom
-jVZaZZbaYxom $
-gWZZZYaaexom .
-ZkUZTbcVhxong
-WhaaZabbYxong #
-gXYaZdaaYxong .
-YjbaWaaaXxong @receiving money
+YZZZahZZZxoa may
+YYabYdZfYxoa mot
+ZaaZYiZZZxoa muc
+YZaaYlaXYxoa nha
+baaaZXgZZxoa nham
+ZZbaXhaYZxoa nhe
+hXaaadYYXxoa no
+YZYZZiaaZxoa sach
+ZaZaaXWYlxoa tai
+ZaWZZiZbZxoa tat
+aaZaaZfaYxoa thi
+VXYZYqZaYxoa tien
+WYaaZkaZYxoa ve
+rXaaZTYYYxoa xam
+hdaZXZaZWxoai
+kWaaYZaZXxoay
+lWaaYZaZXxoay $
+ieYXTdYXcxoi
+gdWXVdYXdxoi $
+hXZaZYbbZxoi mo
+gYaaYZaaZxoi xeo
+ffXXVbZZdxom
+jWZaZYbaXxom $
+gWZYZZaaexom .
+ekVYSbcVexong
+WhaaYabbXxong #
+bfZZYZbbXxong $
+nVaaUbbbTxong .
+XcaZZZZYgxong @people and firms that pay
+bibaWZZZXxong @receiving money
 jWaaYZaaXxop
-fbaaYZaaXxoài
-cVWZUmgXZxoá
-bgZaYaZaWxr
-WgWbVWgWgxuat
+gaaZZZaaYxoài
+ZVWaVpfXYxoá
+cgZaYaZaWxr
+WgWbVWhXhxuat
 aZZgaaZbXxuat @asking
 WgbaYbabXxuat @pets
-WgbaYbabXxuat chuong
-ZYXXZZfagxuat file
-jXaaXZaaYxuc
-bZcWfbXXcxuong
-YYXajWZZexuong $
-YeXZXYeYgxuất
-XYXYecZZfxuống
-cWYgYZhXXxài
-ZfabYbaaXxã
-hWcaYZaaYxích
-XYWaXoeYWxóa
+XgbaYbabXxuat chuong
+YYXXZZgagxuat file
+kXZaXaaaXxuc
+babWfcXXbxuon*
+aZYakXaaXxuong $
+afdZXYaaXxuye*
+YeXaXYeYfxuất
+bWYgYahXYxài
+gYZYZbZZaxách
+ZgabYcaZWxã
+gXdaYZaaYxích
+WYXaXoeYXxóa
 gYaaYaaaZxúc
-ggZZYUYYcxăm
-gWeZbYZaWxương
-fYZZdZaaYxếp
+hgZZZTXXcxăm
+gWeYbYZaXxương
+gXZZdZZaYxếp
 cYZYYZYZjxỉu
-fYaaYaaaZxịt
-dVVUddXiby
-gXaaYZbaYy $
-ZZaZYXalWy roi
-gaaZYZaaWy te
-ZZYZZZeYfya
-hWZdbZZaXyarn
-ZYekUXZYbyear
-bagiWXWZZyear .
-YZXhYaZabyear to
-fVZfWXdXeyear*
-fXXgYZdZWyearly
-bXaaXYdZgyears
+gYaaYaaaYxịt
+gXaaZZaaYxốp
+cWVUdeYiby
+hXaaYZbaYy $
+ZZaZYYalXy roi
+gbaZZZaaXy te
+ZZYZYZeYfya
+hWYdbZZaXyarn
+ZXfkUXZYbyear
+fXYXZaabdyear $
+aZgiWXWZayear .
+ZaXhYaZabyear to
+fVZeVXdYeyear*
+gVXhYZdZWyearly
+fXaZZabbYyearly fee
+bXaaWYdZfyears
 ZZaZYaabfyears old
-dXZZYZZagyell*
-gYaaYabaYyellow
-ccZUfVhVbyen
-YYYYYZabjyen @times and dates
-ZZZaZZZYhyep
-eXXYbaYXiyes
-ZYaaYZZYjyes .
-ZTgbhdaUVyest*
-cUecfbaUXyesterday
-bVddeaaUZyesterday .
-WXiWggXYWyesterdays
-WYZahdZaYyesterdays lunch
-XXebTbVjdyet
-VbbdVUXigyet .
-VdUbgadVeyeu
-YYZZkYYaZyeu .
-YVXVdbgZhyou
-ceUVVWYelyou .
-WYecVViabyou @asking
-ZZYaiYWadyou @correcting
-abYZXjXdXyou @deleting
-abfXYYcbYyou @games music and films
-YZdaYYXahyou @giving money
-YYZaaZYbgyou @school and books
-aaYZZaYZhyou @times and dates
-ZZXZYYjZdyou @wishing and planning
-ZYZZZZgabyou @work done for others
-ZZZZZZcZgyou a
-gZXfWXeaWyou add
-ZZZZZZYZkyou are
-ZZYaZZZahyou at
-aaZaYfYaZyou delete
-abXYZZlZWyou do
-YYYYfYaaeyou make
+fYaaYabaYyellow
+ccZUgUhVbyen
+YYYZYZaakyen @times and dates
+ZZaaZZZYiyep
+dXXYbaYXjyes
+YYZaYZZYkyes .
+bWfagdZUXyest*
+dYcbeaaUXyesterday
+gaZaYZabYyesterday $
+bacddZZUZyesterday .
+iYXZXabbZyesterday i
+WYiVghXYWyesterdays
+WYYahdZaYyesterdays lunch
+XYdcTbVjcyet
+VbbdVVXifyet .
+UcTahbdVfyeu
+ZZZajYZaZyeu .
+YfaaYaabYyoga #
+hVaadZaaXyoga $
+ZTXVccgZhyou
+aeVVVVaelyou .
+WXedWVibbyou @asking
+ZaYaiXWadyou @correcting
+aaYZXjXdXyou @deleting
+abfYYYcbXyou @games music and films
+YZdZYYXahyou @giving money
+YYZaZZYbhyou @school and books
+abYZZZYZhyou @times and dates
+YaXZYYhZeyou @wishing and planning
+YYZZZZhabyou @work done for others
+YaZZZZcagyou a
+nXYfUXcaUyou add
+ZZZZYZYZkyou are
+YZYaZZZahyou at
+abZaZfYaZyou delete
+acXXZZlZWyou do
+XYfZYYeXcyou got
+YYYYgYaadyou make
 aaYaaZfaXyou need
-eZYafXcaWyou put
-ZaYaYZiaXyou read
-abgYYYcaYyou show
-abZaYiYaXyou take
-abWfaZbaXyou tell
-ZaYZZZYahyou there
-YaaaYaYbfyou think
-ZaZZYZjaXyou understand
-hWZaYZaabyoun*
-fXaaYZZabyoung
-YZXXYZXfkyour
-cWXXWXeblyour*
-XYYYZYYdmyoure
-YZaaZaZZiyoure a
-XiccaYYZVyout*
-fXeYZaaaYyouth
-WiYebYYaXyoutube
+dZYZfXcaWyou put
+YZYaYZjaYyou read
+abfXYYdaXyou show
+aaZaYiYaXyou take
+abWfaZbbYyou tell
+abYZZZYahyou there
+YaZaYaWbgyou think
+YaZZYZjaXyou understand
+hWaaYZaacyoun*
+YZXXYZXekyour
+cWXXWWebkyour*
+XYYYYYXdmyoure
+ZZZZZZZYiyoure a
+XiccbYYZWyout*
+WjXecYYZXyoutube
 XgZaZaabYyoutube tra
-XhYfYZZaXyt
-YYYkZZaaYytd
-YYYkZZaaYytd .
-adZaYYXZfyêu
-WaXbfbdZXyếu
-aUhbVVicYz
-WWhcYXgYaz .
-ZVZZlXZZczero
-YYbbgaZZZzero its
-ZZZZgZaaYzero too
-YfZZXYZaezip
-gXZZdZaaYzips
-jYaaYZZZYzorb*
-iXaaYZaZYzorblax
-jYaaYZZZYzorblax $
-UaYWjabgVà
-dWcfaXWYcâm
-gXaaZaaaYôn
-XZZZacXgbý
-gWaacZaaXđ
-TVXdaWZhkđang
-SiZdVYiYađc
-dZYbXYYZgđiểm
-gXZZZadaXđo
-gWaaaaaaYđong
-hYdYXYZabđào
-VaZaZbffWđâu
-VWeaXadXiđây
-ZbfcXZWgWđã
-iWaaXaaaYđãi
-gVZZccZZađèn
-URXXjhWdgđó
-ebdYUXZZfđóng
-WYdYiZdTcđúng
-fYZYXeXWgđăng
-fXaZZZZabđơ
-TgYdWYhYdđược
-cZZZXbZZgđạp
-gaXaaaXXcđất
-bXdZYYXahđắt
-XeaXVYfZfđặt
+XefaZZZaXyr .
+XhYfYZZZXyt
+ZYYkZZaaYytd
+ZYYkZZaaYytd .
+YdZaYZYZgyêu
+XaXbgbcZXyếu
+bUhbVVicYz
+VWhcYXgYbz .
+aVYZlYZYczero
+YYbbfaaZZzero its
+YZZZgZabXzero too
+YfZYXYaafzip
+fXZYeaaaYzips
+eYcYgbYYWzoo
+iYZaYZaZYzorb*
+jYZaYZaZYzorblax
+jYZaYZaZYzorblax $
+SaZWmZcgUà
+jbXYYZYZcô
+gXaZZaaaYôn
+XaZZbcXgaý
+gXaacZaaXđ
+QVYcZWahnđang
+ShZeVXiYZđc
+eZYbXYYZgđiểm
+gXZZYadaXđo
+hYcXXYZabđào
+UZYabbgfVđâu
+VWeaXbdXiđây
+YahcXYXhVđã
+hWaaXaaaYđãi
+hVZYcaaZađèn
+fYaaZZaaYđò
+cZYcWaYYhđòi
+SRXXjhWdiđó
+eZcXUYZZgđóng
+UZdYlYdUbđúng
+iYYYYcXWfđăng
+fXaYZZZZcđơ
+YZeUcbbWeđơn
+bgdYcYZbTđưa
+ShYdWYgYdđược
+faXabbXXcđất
+fbYYYZYZcđẩy
+bXcZWZWakđắt
 daYZYYaZfđẹp
-VccXdYZccđếm
-XbTYdbchZđể
-aXZYXZdZiđịnh
-WWgXdbbXeđọc
-fWYZZZdZcđỏ
-fXZdZZZaYđốt
-ebcfbXWaVđồ
-gcgYVWXYcđổ
-baWXbXbagđổi
-bbYYUaZZmđộ
-cfeaXZZaUđợt
-VgfWcYZaZđủ
-ddYaVYYafđứa
-cXWYXcVjfđừng
-fVWXaaedcơi
-VdXXccXbhơn
-ZYYaYaYZjước
-fXdZYaZaZắc
-gadZdXZZVống
-fYaabZaZYớt
-ebcVZWgZYở
-fZZaaZaaXủng
-cfcYZYZaWứng`
+VbbXdYZddđếm
+gYbbWdXWeđề
+XZTYdachađể
+XWZZXZdZlđịnh
+WWgYcacXdđọc
+gWYYZZdZcđỏ
+fYZeZZZaXđốt
+eabgaXVaWđồ
+gbgYVXXYcđổ
+bZWXbXbbhđổi
+bbYYVZZYlđộ
+ebZYYabeVđội
+XfZYYdfXXđỡ
+VfeWdYZaZđủ
+dcYbUYYZgđứa
+ZVXZXdVjhđừng
+fVWXaZedcơi
+UdXXccXcgơn
+YYYaYaZakước
+gXdZYaZaZắc
+facZdYZZVống
+cfZZXZZaaổ
+bbcWYVgYcở
+hXZaaZaaXủng
+bhcYZXZaWứng`

@@ -1,0 +1,46 @@
+// The plainest sentences, which everybody says and hardly anybody thinks of when asked for examples. Of each
+// frame in frames-en.txt and frames-vi.txt many messages are made: "I spent {amount} on {thing}".
+import './appModules.mjs'
+import { readFileSync } from 'node:fs'
+import { fileOf, LANGUAGES } from './messages.mjs'
+import { newRandom } from './newRandom.mjs'
+
+const { findNumbers } = await import('../../src/core/reading/findNumbers.ts')
+const { Pieces } = await import('../../src/core/reading/pieces.ts')
+
+/** Of each frame */
+const MESSAGES = 14
+
+const random = newRandom(2027)
+
+function fill(frame, kind, lists) {
+  const amounts = []
+  const text = frame.replace(/\{([^}]+)\}/g, (_, name) => {
+    const list = lists.get(name)
+    const chosen = list[random(list.length)]
+    if (name === 'amount' || name === 'price') {
+      amounts.push(findNumbers(new Pieces(chosen))[0].value)
+    }
+    return chosen
+  })
+  return { text, kind, amounts }
+}
+
+/** A file begins with the lists from which the frames are filled; then come these under their kinds. */
+export const readFrames = () =>
+  LANGUAGES.flatMap((language) => {
+    const lists = new Map()
+    let kind = ''
+    const lines = readFileSync(fileOf(`frames-${language}.txt`), 'utf8')
+      .trim()
+      .split('\n')
+    return lines.flatMap((line) => {
+      if (line.startsWith('# ')) kind = line.slice(2)
+      else if (kind) return Array.from({ length: MESSAGES }, () => fill(line, kind, lists))
+      else {
+        const [name, list] = line.split(': ')
+        lists.set(name, list.split(', '))
+      }
+      return []
+    })
+  })
