@@ -26,3 +26,13 @@ test('the sign-in does not wait for the rest, and who is quicker than the connec
   await device.unrouteAll()
   await guest.sees('Tiếng Việt')
 })
+
+test('a fault is reported, also before the library for it has come', async () => {
+  const guest = await newPerson()
+  await guest.sees("Let's sign you in")
+  const report = guest.page.waitForRequest(/envelope/)
+  await guest.page.evaluate(() =>
+    dispatchEvent(new ErrorEvent('error', { error: new Error('Something broke') })),
+  )
+  expect((await report).postData()).toContain('Something broke')
+})

@@ -21,6 +21,7 @@ export async function runJourneys(files = []) {
         API_URL: `http://localhost:${serverPort}/graphql`,
         METEOR_CONNECT_URL: `ws://localhost:${serverPort}/websocket`,
         GOOGLE_WEBCLIENTID: 'journeys',
+        SENTRY_DSN: `http://journeys@localhost:${serverPort}/1`,
       },
     },
     {
