@@ -15,6 +15,10 @@ test.each([
   ['Coffee 30k', { ...EXPENSE, amount: 30_000, description: 'Coffee' }],
   ['ăn phở hết 50.000đ', { ...EXPENSE, amount: 50_000, currency: 'VND', description: 'ăn phở' }],
   ['lunch for $12.50', { ...EXPENSE, amount: 12.5, currency: 'USD', description: 'lunch' }],
+  // A note tells what for, not that something was paid.
+  ['I spent 23 on takeaway', { ...EXPENSE, amount: 23, description: 'takeaway' }],
+  ['mình chi 50k cho ăn trưa', { ...EXPENSE, amount: 50_000, description: 'ăn trưa' }],
+  ['Dinner was 18', { ...EXPENSE, amount: 18, description: 'Dinner' }],
   ['3 vé xe buýt 21 nghìn', { ...EXPENSE, amount: 21_000, description: '3 vé xe buýt' }],
   ['mua 5kg gạo 120k', { ...EXPENSE, amount: 120_000, description: 'mua 5kg gạo' }],
   ['iPhone 15 22tr5', { ...EXPENSE, amount: 22_500_000, description: 'iPhone 15' }],
@@ -51,6 +55,10 @@ test.each([
   [
     'hôm qua ăn trưa 45k',
     { ...EXPENSE, amount: 45_000, date: on('2027-03-09'), description: 'ăn trưa' },
+  ],
+  [
+    'yesterday I paid 40 for food',
+    { ...EXPENSE, amount: 40, date: on('2027-03-09'), description: 'food' },
   ],
   [
     'taxi yesterday 90k',
@@ -91,4 +99,9 @@ test.each([
 test('a sign of several currencies means that of the profile', () => {
   expect(analyzeMessage('lunch $12', VIETNAM, 'AUD').currency).toBe('AUD')
   expect(analyzeMessage('lunch 12 usd', VIETNAM, 'AUD').currency).toBe('USD')
+})
+
+test('what may have come in as well as gone out is left to the device', () => {
+  expect(analyzeMessage('tip 2', VIETNAM).type).toBeNull()
+  expect(analyzeMessage('tips tonight 45', VIETNAM).type).toBe('INCOME')
 })

@@ -6,7 +6,7 @@ import {
 } from '../../src/core/reading/analyzeAmount.ts'
 import { createJudge } from '../../src/core/reading/createJudge.ts'
 import { findDate } from '../../src/core/reading/findDate.ts'
-import { isClearlySpent, judgeDirection } from '../../src/core/reading/judgeSentence.ts'
+import { findClearDirection, judgeDirection } from '../../src/core/reading/judgeSentence.ts'
 import { featuresOfSentence } from '../../src/core/reading/sentenceFeatures.ts'
 import { MINUTE, now } from '../base/time.ts'
 import { CATEGORY_KINDS, CATEGORY_WEIGHTS } from './categoryWeights.ts'
@@ -34,8 +34,8 @@ export function analyzeMessage(message: string, utcOffsetInMinutes: number, ownC
     amount: money ? toRecordedAmount(money.amount, money.currencies, ownCurrency) : null,
     currency: money?.currencies ? chooseCurrency(money.currencies, ownCurrency) : null,
     date: when?.date ?? null,
-    // What the words leave open, a tutorial that runs on the device decides.
-    type: isIncome ? 'INCOME' : isClearlySpent(marked) ? 'EXPENSE' : null,
+    // What the words leave open, the device decides: it knows the whole message, and what was asked.
+    type: findClearDirection(marked) ?? null,
     category: categoryOf(marked, isIncome),
     description: money?.description ?? dateless.replace(/\s+/g, ' ').trim(),
     tags: [],

@@ -134,7 +134,7 @@ export const VietnameseParser = createParser('vi', {
     matches: [/^\D*\bla\b\D*(thu\s*nhap|khoan\s*thu)\D*$/],
   },
   isChangeCategory: {
-    matches: [/^\D*(sua|chinh sua|thay doi|cap nhat)\D*danh muc\D*$/],
+    matches: [/^\D*(sua|doi|cap nhat|sai|nham)\D*danh muc\D*$/],
   },
   isAddTag: {
     matches: [/^\D*(sua|chinh sua|thay doi|cap nhat|them)\D*the\D*$/],

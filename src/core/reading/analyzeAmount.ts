@@ -9,6 +9,21 @@ export interface AmountAnalysis {
   currencies?: readonly string[]
 }
 
+/** "I spent 23 on takeaway", "mình chi 50k cho ăn trưa" */
+const SPENT =
+  /(?:^\s*|\b(?:i|we|mình|tôi)(?:['’]ve)? )(?:(?:have|just|đã|vừa) )*(?:spent|paid|chi|tiêu) $/i
+const SPENT_ON = /^ (?:on|for|cho|vào) /i
+
+/** "Dinner was 18", "tiền điện là 600k" */
+const IS_WORTH = / (?:is|was|were|cost|came to|là) $/i
+
+/** Takes out of what stands around an amount the words that only say that it was paid. */
+function dropDeed(before: string, behind: string): [before: string, behind: string] {
+  return SPENT.test(before) && SPENT_ON.test(behind)
+    ? [before.replace(SPENT, ''), behind.replace(SPENT_ON, '')]
+    : [before.replace(IS_WORTH, ' '), behind]
+}
+
 /** The largest amount of a text, and what is left of the text without it. */
 export function analyzeAmount(text: string): AmountAnalysis | undefined {
   const [first, ...others] = findAmounts(text)
@@ -17,12 +32,15 @@ export function analyzeAmount(text: string): AmountAnalysis | undefined {
     (largest, next) => (next.value > largest.value ? next : largest),
     first,
   )
-  const behind = text.slice(end)
+  const [before, behind] = dropDeed(text.slice(0, start), text.slice(end))
   // "Ăn trưa 50k!" keeps its mark, and "spotify 65k/tháng" its period, where the word before ends.
-  const before = /^[.,!?/]/.test(behind) ? text.slice(0, start).trimEnd() : text.slice(0, start)
+  const isEnding = /^[.,!?/]/.test(behind)
   return {
     amount: value,
-    description: (before + behind).replace(/\s+/g, ' ').trim().replace(/,$/, ''),
+    description: ((isEnding ? before.trimEnd() : before) + behind)
+      .replace(/\s+/g, ' ')
+      .trim()
+      .replace(/,$/, ''),
     ...(currencies && { currencies }),
   }
 }

@@ -25,7 +25,14 @@ function weighIncome(marked: string): number {
 export const judgeDirection = (marked: string, whole = marked): 'INCOME' | 'EXPENSE' =>
   weighIncome(marked) + weighIncome(whole) > 0.7 ? 'INCOME' : 'EXPENSE'
 
-/** So much must speak for money that went out before nothing else is asked: "bought coffee", but not "mom". */
-const CLEAR = 5.5
+/** "Tip 2" may come in as well as go out: the message of which it is a part tells. */
+const EARNED = 1
+/** "Bought coffee" leaves nothing else to ask, but "mom" does. */
+const SPENT = -5.5
 
-export const isClearlySpent = (marked: string) => weighIncome(marked) < -CLEAR
+/** Which way the money went, if the words leave no doubt. */
+export function findClearDirection(marked: string): 'INCOME' | 'EXPENSE' | undefined {
+  const income = weighIncome(marked)
+  if (income > EARNED) return 'INCOME'
+  return income < SPENT ? 'EXPENSE' : undefined
+}
