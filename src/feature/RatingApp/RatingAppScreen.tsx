@@ -22,7 +22,7 @@ export function RatingAppScreen() {
         </View>
         <View style={styles.question}>
           <Image source={STORE_BADGE} style={styles.badge} />
-          <Text type="h3" centered accessibilityRole="header">
+          <Text type="h3" centered accessibilityRole="header" aria-level={2}>
             {t('ratingApp.yourOpinion')}
           </Text>
           <Text type="body1" centered>
