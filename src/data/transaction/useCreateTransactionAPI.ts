@@ -1,9 +1,9 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useMutation } from '@tanstack/react-query'
 import { retryOnce } from '@/core/server/retryOnce'
 import { ServerError } from '@/core/server/ServerError'
 import { useAppDispatch } from '@/core/store/hooks'
 import { startLoadingRoot, stopLoadingRoot } from '@/core/store/slices/loading'
-import { AccountProfileQueryKeys } from '@/data/accountProfile/AccountProfileQueryKeys'
+import { refreshMembers } from '@/data/accountProfile/refreshMembers'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { type NewPayment, recordOnce } from './recordOnce'
@@ -11,7 +11,6 @@ import { type NewPayment, recordOnce } from './recordOnce'
 /** Records a transaction on the server. Outside the chat it then leaves the form. */
 export function useCreateTransactionAPI(isFromChat = false) {
   const dispatch = useAppDispatch()
-  const queryClient = useQueryClient()
   const { showToastError, goBackAfterTimeOut } = useCommonFunction()
   return useMutation({
     mutationFn: async (payment: NewPayment) => ({
@@ -26,13 +25,9 @@ export function useCreateTransactionAPI(isFromChat = false) {
     onSuccess: (_answer, _transaction, form) => {
       if (!isFromChat) goBackAfterTimeOut(500, form)
     },
-    onError(error, { transaction }) {
+    onError(error) {
       // Mostly somebody who should share a bill has left the group, and this device has not heard of it.
-      if (error instanceof ServerError) {
-        const profileId = transaction.accountProfileId ?? ''
-        const queryKey = AccountProfileQueryKeys.getAccountProfileShared(profileId)
-        queryClient.invalidateQueries({ queryKey })
-      }
+      if (error instanceof ServerError) refreshMembers()
       reportFailure('useTransactionsAPI.useCreateTransactionAPI', error, showToastError)
     },
     onSettled: () => {

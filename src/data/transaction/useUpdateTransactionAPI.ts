@@ -8,6 +8,7 @@ import { toRecord } from '@/core/server/toRecord'
 import { useAppDispatch } from '@/core/store/hooks'
 import { updateEditedTransactionId } from '@/core/store/slices/transaction'
 import TranslateService from '@/core/translation/TranslateService'
+import { refreshMembers } from '@/data/accountProfile/refreshMembers'
 import { reportFailure } from '@/data/shared/reportFailure'
 import { presentScreen, useCommonFunction } from '@/data/shared/useCommonFunction'
 import { UPDATE_TRANSACTION } from './documents'
@@ -42,8 +43,11 @@ export function useUpdateTransactionAPI({ isChat = false } = {}) {
       if (!DeviceScale.isTablet()) goBackAfterTimeOut(500, form)
     },
     onError(error, { id }) {
-      // Mostly it is no longer what was read: somebody else has deleted it, say.
-      if (error instanceof ServerError) dispatch(updateEditedTransactionId(id))
+      // Mostly it is no longer what was read, or the group is not: somebody else has deleted it, say.
+      if (error instanceof ServerError) {
+        dispatch(updateEditedTransactionId(id))
+        refreshMembers()
+      }
       reportFailure('useTransactionsAPI.useUpdateTransactionAPI', error, showToastError)
     },
   })
