@@ -51,3 +51,8 @@ test('tabs leave each other’s items alone, and hear of them when somebody look
   expect(await one.readItems()).toEqual([])
   stop()
 })
+
+test('a tab knows whether another one is open, and may be sending', async () => {
+  const [one, other] = [openTab(), openTab()]
+  expect([await one.isOnlyTab(), await other.isOnlyTab()]).toEqual([true, false])
+})

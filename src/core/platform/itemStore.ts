@@ -45,5 +45,8 @@ export async function removeAllItems(): Promise<void> {
   await database.runAsync('DELETE FROM items')
 }
 
-/** A phone has the app open once. */
+// A phone has the app open once.
+
+export const isOnlyTab = async () => true
+
 export const listenToOtherTabs = (_listener: () => void) => () => {}

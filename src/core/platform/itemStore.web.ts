@@ -8,6 +8,22 @@ const connect = connectTo(NAME, (database) => {
 
 const otherTabs = new BroadcastChannel(NAME)
 
+/** Another tab has written since somebody has looked at this one, or while it was loaded. */
+let hasNews = false
+otherTabs.addEventListener('message', () => {
+  hasNews = true
+})
+
+/** Whether nobody else has the app open in this browser. From then on this tab has, until it is closed. */
+export async function isOnlyTab(): Promise<boolean> {
+  // A page that is served without encryption cannot know.
+  if (!navigator.locks) return true
+  const isFree = (lock: Lock | null) => lock !== null
+  const isOnly = await navigator.locks.request(NAME, { ifAvailable: true }, isFree)
+  navigator.locks.request(NAME, { mode: 'shared' }, () => new Promise(() => {}))
+  return isOnly
+}
+
 /** Answers nothing in a browser that keeps nothing: then all there is lies in the page's memory. */
 async function runOnItems<Result>(
   mode: IDBTransactionMode,
@@ -48,20 +64,16 @@ export async function removeAllItems(): Promise<void> {
 
 /** Tells that another tab has written, as soon as somebody looks at this one. Call the answer to stop. */
 export function listenToOtherTabs(listener: () => void): () => void {
-  let hasNews = false
   const tell = () => {
     if (!hasNews || document.hidden) return
     hasNews = false
     listener()
   }
-  const hear = () => {
-    hasNews = true
-    tell()
-  }
-  otherTabs.addEventListener('message', hear)
+  otherTabs.addEventListener('message', tell)
   document.addEventListener('visibilitychange', tell)
+  tell()
   return () => {
-    otherTabs.removeEventListener('message', hear)
+    otherTabs.removeEventListener('message', tell)
     document.removeEventListener('visibilitychange', tell)
   }
 }

@@ -1,4 +1,4 @@
-import { readItems, removeAllItems, writeItems } from '@/core/platform/itemStore'
+import { isOnlyTab, readItems, removeAllItems, writeItems } from '@/core/platform/itemStore'
 import type { ChatMessage } from '@/core/types/chat'
 import { deepEqual } from '@/core/utils/deepEqual'
 import type { Kind } from './kinds'
@@ -89,10 +89,12 @@ export class SavedChat {
   /** Finds what is there now. Until it is taken over, this tab knows nothing of it. */
   async read(report: (error: unknown) => void): Promise<Found> {
     const found: Found = new Map()
+    // Whatever was on its way when the app ended is not any more.
+    const isLeft = !this.hasRead && (await isOnlyTab())
     for (const text of await readItems()) {
       try {
         const [list, place, value] = JSON.parse(text)
-        const entry = { item: this.toItem(list, value), place }
+        const entry = { item: this.toItem(list, value, isLeft), place }
         const others = found.get(list)
         if (others) others.push(entry)
         else found.set(list, [entry])
@@ -141,12 +143,11 @@ export class SavedChat {
     this.saved.clear()
   }
 
-  private toItem(list: string, value: unknown): Item {
+  private toItem(list: string, value: unknown, isLeft: boolean): Item {
     const item = (KINDS[list] ?? savedMessage)(value) as Item
     const known = this.saved.get(list)?.get(idOf(item))?.item
     if (known && deepEqual(known, item)) return known
-    // Whatever was on its way when the app ended is not any more.
-    return 'isSending' in item && !this.hasRead ? { ...item, isSending: false } : item
+    return 'isSending' in item && isLeft ? { ...item, isSending: false } : item
   }
 
   /** Notes how the saved list differs from the present one, which it answers in the saved form. */
