@@ -15,3 +15,7 @@ export const getUnsent = createDeepEqualSelector(
     return [...arrived, ...messages].filter(({ isSending }) => !isSending)
   },
 )
+
+/** Whether the server was asked for a payment and has not answered: it may have recorded it or not. */
+export const isPaymentOpen = ({ outbox }: RootState, paymentId: string) =>
+  outbox.payments.some(({ _id, transaction }) => _id === paymentId && transaction !== undefined)

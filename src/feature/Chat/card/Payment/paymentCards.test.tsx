@@ -7,6 +7,7 @@ import {
   setSelectedAccountProfileId,
 } from '@/core/store/slices/accountProfile'
 import { CHAT_MODAL_STATUS, updateChatModalStatus } from '@/core/store/slices/chat'
+import { notePayment } from '@/core/store/slices/outbox'
 import { updateUserInfo } from '@/core/store/slices/user'
 import { store } from '@/core/store/store'
 import TranslateService from '@/core/translation/TranslateService'
@@ -164,6 +165,15 @@ test('money that could not be sent gives the composer back, and can be sent late
   await press('Select Recipient')
   await press('Select Recipient')
   expect(recorded()).toHaveLength(before + 1)
+})
+
+test('money that was on its way when the app ended can be sent again from its card', async () => {
+  jest.mocked(client.request).mockResolvedValue({ createTransaction: null })
+  store.dispatch(notePayment({ _id: '8', transaction: { amount: 100 } }))
+  await open(transfer('8', true))
+  await choose('binh')
+  await press('Select Recipient')
+  expect(recorded()).toMatchObject([{ recipient: { memberId: 'binh' } }])
 })
 
 test('a question for the recipient waits in an opened chat, and gives the composer back when nobody answers', async () => {

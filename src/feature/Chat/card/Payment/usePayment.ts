@@ -3,6 +3,7 @@ import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { selectedProfileId } from '@/core/store/selectedProfileId'
 import { getDefaultCurrency } from '@/core/store/selectors/accountProfile'
+import { isPaymentOpen } from '@/core/store/selectors/outbox'
 import { onChangeTransaction } from '@/core/store/slices/dashboard'
 import type { ChatMember } from '@/core/types/chatPayloads'
 import { useUpdateChatTransactionMembers } from '@/data/chat/useChatAPI'
@@ -39,6 +40,9 @@ export function usePayment({ message, thread }: PaymentCard) {
   const mainCurrency = useAppSelector(getDefaultCurrency)?.code ?? ''
   const { mutateAsync: createTransaction } = useCreateTransactionAPI(true)
   const { mutate: keepMembers } = useUpdateChatTransactionMembers()
+  const draft = useDraft(message._id)
+  // The app may have ended before there was an answer.
+  const isOpen = useAppSelector((state) => isPaymentOpen(state, message._id))
   const payment = message.payload?.transactionParams
   // Another main currency does not change what somebody has paid.
   const [currency] = useState(payment?.currency ?? mainCurrency)
@@ -47,7 +51,7 @@ export function usePayment({ message, thread }: PaymentCard) {
   return {
     amount,
     currency,
-    draft: useDraft(message._id),
+    draft: { hasFailed: isOpen && !draft.isPaid, ...draft },
     changeDraft: (changes: Parameters<typeof changeDraft>[1]) => changeDraft(message._id, changes),
 
     /** Whoever has left the group is told so, and changes nothing there. */
