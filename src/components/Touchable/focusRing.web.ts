@@ -8,9 +8,11 @@ style.textContent = `
   :where(:focus-visible) {
     outline-offset: 2px;
     border-radius: 8px;
-    /* Comes into view with its ring, and not under the tab bar. */
-    scroll-margin: 16px 16px 100px;
+    /* Comes into view with its ring, and under neither a list's heading nor the tab bar. */
+    scroll-margin: 56px 16px 100px;
   }
+  /* What scrolls and holds no control, from edge to edge. */
+  :where(:focus-visible:not([tabindex])) { outline-offset: -2px; }
   /* Headings have the focus only to be heard. */
   input, textarea, h1 { outline: none !important; }
 `

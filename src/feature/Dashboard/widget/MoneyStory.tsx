@@ -42,6 +42,8 @@ export function MoneyStory({
         ref={pages}
         horizontal
         pagingEnabled
+        // For keys there are the dots below.
+        tabIndex={-1}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
