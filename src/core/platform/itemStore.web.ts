@@ -16,12 +16,15 @@ otherTabs.addEventListener('message', () => {
 
 /** Whether nobody else has the app open in this browser. From then on this tab has, until it is closed. */
 export async function isOnlyTab(): Promise<boolean> {
-  // A page that is served without encryption cannot know.
-  if (!navigator.locks) return true
-  const isFree = (lock: Lock | null) => lock !== null
-  const isOnly = await navigator.locks.request(NAME, { ifAvailable: true }, isFree)
-  navigator.locks.request(NAME, { mode: 'shared' }, () => new Promise(() => {}))
-  return isOnly
+  const { locks } = navigator
+  try {
+    const isOnly = await locks.request(NAME, { ifAvailable: true }, (lock) => lock !== null)
+    locks.request(NAME, { mode: 'shared' }, () => new Promise(() => {}))
+    return isOnly
+  } catch {
+    // A page that is served without encryption has no locks, nor has one whose data a person has blocked.
+    return true
+  }
 }
 
 /** Answers nothing in a browser that keeps nothing: then all there is lies in the page's memory. */
