@@ -23,6 +23,8 @@ test('the sign-in does not wait for the rest, and who is quicker than the connec
 
   await guest.presses('Continue without account')
   await guest.page.getByRole('progressbar', { name: 'Loading' }).waitFor()
+  // Nor do the keys lead to a second sign-in meanwhile.
+  expect(await guest.page.getByRole('button').count()).toBe(0)
   await device.unrouteAll()
   await guest.sees('Tiếng Việt')
 })

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LayoutMotion } from '@/components/LayoutMotion/LayoutMotion'
+import { outOfReach } from '@/components/StepPager/outOfReach'
 import { useRole } from '@/core/session/useRole'
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks'
 import { getAccountProfiles } from '@/core/store/selectors/accountProfile'
@@ -67,13 +68,16 @@ export function AppNavigator() {
   })
   const stacks = { ...SIGNED_OUT_STACKS, ...signedInApp?.SIGNED_IN_STACKS }
   // Who was quicker than the connection stays at the sign-in until the rest has come.
+  const isWaiting = !stacks[name]
   const Stack = stacks[name] ?? AuthStack
   return (
     <View role="main" style={styles.app}>
-      <LayoutMotion of={Stack}>
-        <Stack />
-      </LayoutMotion>
-      {!stacks[name] && <WaitingCover />}
+      <View {...(isWaiting && outOfReach)} style={styles.app}>
+        <LayoutMotion of={Stack}>
+          <Stack />
+        </LayoutMotion>
+      </View>
+      {isWaiting && <WaitingCover />}
     </View>
   )
 }
