@@ -9,6 +9,9 @@ const FONTS = join(root, 'src', 'core', 'assets', 'fonts')
 /** What English, Vietnamese and the names of their neighbours are written with, and money. */
 const RANGES = [
   [0x20, 0x17f],
+  // The rest of Romanian; the mark in "Tongan Paʻanga".
+  [0x218, 0x21b],
+  [0x2bb, 0x2bc],
   // The two horned vowels of Vietnamese; the signs for a tone that some keyboards send on its own.
   [0x1a0, 0x1a1],
   [0x1af, 0x1b0],
@@ -20,7 +23,6 @@ const RANGES = [
   [0x2000, 0x206f],
   [0x20a0, 0x20cf],
   [0x192, 0x192],
-  [0xe3f, 0xe3f],
   [0x2212, 0x2212],
 ]
 
