@@ -26,7 +26,10 @@ function fill(frame, kind, lists) {
   return { text, kind, amounts }
 }
 
-/** A file begins with the lists from which the frames are filled; then come these under their kinds. */
+/**
+ * A file begins with the lists from which the frames are filled; then come these under their kinds. "MISC"
+ * has remarks about money that was not paid, and "OTHER" those whose numbers are none.
+ */
 export const readFrames = () =>
   LANGUAGES.flatMap((language) => {
     const lists = new Map()

@@ -12,7239 +12,7237 @@ export const CATEGORY_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const CATEGORY_WEIGHTS = `cbbaYXda#
-cfbWWbbY# #
-gbeZUVac# $
-acYacYZb# .
-XjYaaZXZ# @alcohol and going out
-fgUZYTZf# @asking
-dcXaZYca# @baby things
-bYZabafX# @bills phone and internet
-YdbWXcae# @buying
-YZZaaZhZ# @car fuel and parts
-dUWYZWig# @clothes and shoes
-WVbdZegX# @cosmetics and hair
-ZWaZYYge# @deleting
-afYZaYbY# @drinks
-XYZaaZhZ# @electronics
-ZeZYWahW# @family
-WbfXXebZ# @feelings and greetings
-XXdaaYiY# @friends and flatmates
-blXZZYXY# @games music and films
-XYYaaYia# @gifts and occasions
-XaaVadbf# @giving money
-cSfYYVef# @groceries
-cecYXbbW# @health and units
+export const CATEGORY_WEIGHTS = `cbbaXXda#
+becWWbaa# #
+gceZUVab# $
+adYacXab# .
+XjZaaZXZ# @alcohol and going out
+fgUaYTZf# @asking
+ebXaZYba# @baby things
+bXZabagX# @bills phone and internet
+YcaWXcae# @buying
+YZZaaZgZ# @car fuel and parts
+dVWYZWig# @clothes and shoes
+dcZaZYbZ# @correcting
+WVbcZegY# @cosmetics and hair
+ZWZZZYge# @deleting
+agYZaYcY# @drinks
+ZdbYWahW# @family
+WbfXXfbZ# @feelings and greetings
+XWdaaYhY# @friends and flatmates
+blXZaYXY# @games music and films
+XYYaaZia# @gifts and occasions
+XaaVZdbf# @giving money
+dSfYYVee# @groceries
+cecYXbbV# @health and units
 bVXeaXiY# @hobbies and garden
-bYYZYcgY# @household things
-YWgZZXbe# @insurance taxes and fees
-ZWYZZegY# @meals and snacks
-bWdZZXcd# @medicine and doctors
-aTdZZWff# @people and firms that pay
-bXdZaZcZ# @pets
-cYZaaYda# @places
-ZVXdcXah# @receiving money
-WYfbaYdZ# @refunds and paybacks
-UXYZYYme# @rent and housing
+bYYaYcgY# @household things
+YWgZZYce# @insurance taxes and fees
+ZWYZZfgY# @meals and snacks
+bWdZZXbc# @medicine and doctors
+aUcZZWef# @people and firms that pay
+bXdZZYdZ# @pets
+cYZabXeZ# @places
+aVWccXah# @receiving money
+WYfbaYeZ# @refunds and paybacks
+VXYZYYme# @rent and housing
 XXYlYZYc# @savings and investments
-cWgaZWab# @school and books
-WeYaaZfZ# @selling and takings
-eadaaYZY# @shops and brands
-YeYZZYda# @sports
-cacYbYbX# @times and dates
-cWcddXXb# @tools and materials
+ZWhaZWac# @school and books
+WeYaaYfZ# @selling and takings
+eZdaaYZY# @shops and brands
+XeZZZYda# @sports
+cacYbZbX# @times and dates
+cWbccXXb# @tools and materials
 XeYZZYhY# @transport
-eWWZdebY# @travel
-WWfYfWcd# @wages and income
-caXbcVbb# @weather and sport results
-YXeZaZgY# @work done for others
-YeYZeYdY# a
-eWYaaZfX# am
-bdXZZcWe# and
-XYdaaYbd# b
-gXYZZYdZ# bags
+eZVZcdaX# @travel
+XWfXfWcc# @wages and income
+caXccVbb# @weather and sport results
+YWeZaZgY# @work done for others
+YeYZeXdY# a
+fWYaaZeY# am
+adXZZdXd# and
+WYdaaZbd# b
+gXYZZZdZ# bags
 ZYYaaZfZ# bai
 XZYbaZjY# ban
-cYZaaZdZ# banh
-hYZaaZXa# bat
-XeWbaZgY# be
+cYZaZYdZ# banh
+gYZaaZXa# bat
+XeVbaZgY# be
 iYYabYXa# bich
-ZWhbaXeW# bo
-fYaaaYbZ# boxes
-ZZZfZaYZ# btc
-gZYaaZYa# bua
-aViZZWiV# buoi
+YWhbaXeW# bo
+fXaaaYbZ# boxes
+ZZZgZaYZ# btc
+fZYbaZYZ# bua
+aVhZZWiW# buoi
 WYYabYja# ca
-hVWaaXjW# cai
-hWYYbYeY# can
-afYZZYbY# chai
-aXXheYaY# chi
-YebXWdXd# cho
-XYZaaZjY# chu
-dYYabZba# chuc
-WXYZZYgh# chuyen
-YZYkaZYY# co
-YecZXVhX# con
-XZZaaaXh# cong
-XYYkaZYZ# cp
-XZeaaXeZ# cu
-ZXZaaZhZ# cuoc
-aWhZaXcZ# cuon
-dhYZZZWZ# d
+gWWabXjW# cai
+hXYZbXeY# can
+afYZaYcY# chai
+aXXheYZY# chi
+ZebYWcXd# cho
+XYZaaZjZ# chu
+dYYabYca# chuc
+WXYZaYgh# chuyen
+ZZXkaZYY# co
+YecZXVhY# con
+YZZaaZYh# cong
+XZYkaZYZ# cp
+XYeaaXeZ# cu
+ZXZaaZiZ# cuoc
+aVhZaXcZ# cuon
+diYZZZWY# d
 YZaaaaeY# da
-XYZZbZjZ# dau
-aeYaaZZZ# day
-jbWaZZbX# days
-YZZbaZea# dc
-ajXaZXdW# dem
-kZYeaWYW# do
-YZZaaafa# dogs
-WYZaaZkY# don
-XYYaaXci# dong
-ZhWZZcbW# dua
-XYZabZbf# duoc
-XbZZZYgZ# each
-lYYaaZWa# eggs
-YYYbbZga# em
-ZgZaaZXa# film
-XeYaZYfY# for
-mXYaaYWZ# g
+WYZZbZjZ# dau
+aeYaaZaZ# day
+ibWaZZbX# days
+YYZbaZfa# dc
+ajXaZXcW# dem
+jaXdZWYW# do
+XYZaaaga# dogs
+ZZZaaaea# dollar
+WYZaaZjZ# don
+WYYaaXcj# dong
+ZhWZZdaW# dua
+XYZabZbg# duoc
+XbZZZZgZ# each
+lXYaaZVa# eggs
+XYYbbZha# em
+ZfaaaZXa# film
+XeYaZYhX# for
+mXYaaXWZ# g
 YeZaaaYa# game
-YeaaaaXa# games
-hYYaaZXa# gb
-afWaZYbZ# gio
-ZYYaaZga# girls
+YeZaaaYa# games
+iYYabZXa# gb
+bfXaZYbZ# gio
+ZXYaaZga# girls
 iWYabXbZ# goi
-YZZbbagY# got
-dbcYYVcb# h
+YZYaaagY# got
+dbcYYVca# h
 YZYaaagZ# heads
-hXYaaVfY# hop
+hXYaaWfY# hop
 ZYgbaZYa# hour
-XWYaaZmZ# hours
-YZaaZagZ# houses
-dXeaZYcX# hr
-VbfZYYhX# hrs
-iYYaYYbZ# in
-beXZZeWa# inch
-gTWadbcZ# k
-hdWYZbZY# kg
-WXZbbZbg# khach
+WWYaaZlZ# hours
+YZaaZafZ# houses
+dXdaZYdX# hr
+VceZYYiX# hrs
+iYYaYYaZ# in
+adXZafWa# inch
+fZVZcbbY# k
+hcVYZbZY# kg
+WXZbbZcg# khach
 adXaYbcZ# kids
-afXaaeWY# km
-gUVYZgfX# ky
+afXaaeWZ# km
+hUVYZffX# ky
 hYYaaZXZ# l
-cYZaaXae# la
-eZaaaZYa# lang
-dYZaaZcZ# lb
+bXZaaXbf# la
+eZZaaZYa# lang
+eXZaaZcZ# lb
 ZadaaZZa# lessons
-fWWZZedX# lit
-dXYaaZeZ# litres
-cdYZZXcY# lo
-jYYZbYXa# loc
-gfXbZYWZ# lon
-YXYbaahZ# lop
-edZaaYWZ# luot
-eUXaaafZ# ly
-hXaYZYeX# m
+fWWZZfdX# lit
+dXYaaZfZ# litres
+ddYZZYbZ# lo
+iYYZbYXa# loc
+gfWbZXXZ# lon
+YYYbaahZ# lop
+edZaaZWZ# luot
+fUXaaaeZ# ly
+hWbYZYfW# m
 XXabaYga# may
-geYbZXVa# me
-iXYabZXa# mieng
-cYZaaZcZ# miles
+feYbZXWa# me
+hXYbbZWa# mieng
+cYabaZcZ# miles
 cXaaaZdZ# min
-dYZaaYba# minh
-eZgaZZZU# moi
-bWeZZbac# months
-YeZaaaYa# movie
+dYaaaZaa# minh
+gZgZZYYV# moi
+aWdYZbac# months
+YfZaaaYa# movie
 hYZaaYZY# mui
-ZfZaaaYZ# n
-YfZcZYVe# nam
-ZZdaaZca# nd
+YfZaaaYZ# n
+XfYcZYVe# nam
+aYdZaZcZ# nd
 ceYaaZZY# ng
-cZbYXcdZ# ngay
-ZeUZZZdc# nguoi
-WaYbaYiZ# nha
-UaZaaZbg# nhan
-aZYaZZbf# nights
-dYcZaZXb# nop
-fYaaeZXY# now
-dXYaaYgY# o
-acadcYVa# of
-fdZaZXXa# ong
-hXYaaaYZ# pack
-YXeaaZdZ# pages
-WYZbaZde# paid
-YeXaZZfZ# people
-XVbeYgbX# phan
-bZaaaZWf# phong
-YgZaaZYa# pints
-gYZZZZcY# pounds
-adXaaXeZ# qua
-YeZZZacZ# quid
-XYiabYYa# quyen
+bZbYXcdZ# ngay
+ZeTZZadd# nguoi
+WZZbaYiZ# nha
+VaZaaZbg# nhan
+ZaYZZZbf# nights
+dYdaaYXa# nop
+fYaaeYXZ# now
+dXYabXgY# o
+ZcaddZVZ# of
+fdYaZXXa# ong
+gYZabaYZ# pack
+YYdaaZdZ# pages
+VYZbaZde# paid
+YeXZZZfZ# people
+XVceYfbX# phan
+bZabaZVf# phong
+YfZaaZYa# pints
+fYZZZZdY# pounds
+ZdXaaXeZ# qua
+XfYZZZdZ# quid
+XYhZbYYa# quyen
 YYZaaZhZ# rooms
 ZXYaaYjZ# s
-XfZaaaaX# sao
-YfZbaZZZ# seats
-YZYaaafZ# sessions
-YYZfZaYd# shares
-eYYabYbZ# shirts
-YiZabaWZ# show
-cZZaaZXd# so
-eadaaYYY# st
-bYXaaYgZ# suat
-XZZaaafZ# ta
-WYZZbZjZ# tan
-YZYabddZ# tang
-YZeYXgZa# th
-gWWedXXb# thang
-bYcaaZYd# the
+XgZaaabX# sao
+YfaaaZZZ# seats
+YZZaaaga# sessions
+YYZfZaXd# shares
+eYYbbZaa# shirts
+XiZbbaWZ# show
+cZZaaZWd# so
+eZdaaYZY# st
+bYXaZYhZ# suat
+XZZaaagY# ta
+XYZZbYiZ# tan
+YZYbaddY# tang
+XZfXXgZa# th
+gWWedYXb# thang
+YZcaaZYd# the
 YYZXfaYd# thu
-eXYabfVa# thung
-WeZaaYca# tickets
-WhUbaYhY# tieng
-gdYaZYXZ# times
-bVgaYZeX# to
-bXYZaZah# tra
-WVjZaXeZ# trang
-YZYaaZae# trieu
-jXYaaabW# tuan
-gZZZZZYZ# units
-YhVYZXce# ve
-hYYbaYXa# vi
+dXYabfWa# thung
+WeZaaYda# tickets
+ViUbaYgY# tieng
+gcYaZYYZ# times
+cVgaZWfX# to
+aXYaaZah# tra
+WVjZaXfZ# trang
+YaYaaZaf# trieu
+jXYaaZbW# tuan
+gZZZZZZZ# units
+YhWYZXce# ve
+hYYbaYYa# vi
 hZYabXYa# vien
-ceeZYZXW# weeks
-YZfaaaaZ# wks
-YXZaaZgZ# words
+beeZZZXW# weeks
+YZeaaaaY# wks
+ZYZaaZfZ# words
 bgUXXcac# x
-aYeaZeXZ# years
+bYeaZeXZ# years
 dbaXXadZ$
-gfUYXdaW$ #
+gfUXXecV$ #
 edWYYXiW$ $
-ebbWWadZ$ .
-cgcZYdTX$ @alcohol and going out
-ebbXXddU$ @asking
+ebbXWadZ$ .
+cfcZYdTY$ @alcohol and going out
+dbaXXedU$ @asking
 gXYaaXca$ @baby things
-XZaaaZfZ$ @benefits and allowances
-jcYZZXcV$ @bills phone and internet
-aWaeXeWd$ @buying
-ecbXWVdd$ @car fuel and parts
-bceYYWeX$ @clothes and shoes
-acZYbVdc$ @correcting
-fWYaaYca$ @cosmetics and hair
-dgXaZXaY$ @deleting
-fcYYYXbb$ @drinks
-hXYZaYaa$ @electronics
-abdZXacY$ @family
-fZeXXacX$ @feelings and greetings
-bhXZYXdX$ @games music and films
-XWXaajbZ$ @gifts and occasions
-heZXacXT$ @giving money
+XZaaaYfZ$ @benefits and allowances
+jcYYZXcV$ @bills phone and internet
+YWaeXdZd$ @buying
+edaXWVdc$ @car fuel and parts
+bceYYWdY$ @clothes and shoes
+acaYbVcc$ @correcting
+fWYaaYda$ @cosmetics and hair
+dfXaZXbY$ @deleting
+fbYYYXbb$ @drinks
+hXZaaZaa$ @electronics
+bbbZXadY$ @family
+fZeWWacY$ @feelings and greetings
+chXZYXeX$ @games music and films
+XWXaZjcZ$ @gifts and occasions
+hdaXbcXT$ @giving money
 ncWZZVZY$ @groceries
-hhZYaWXW$ @health and units
-YdeZaXbX$ @hobbies and garden
-aeXdXbcW$ @household things
-hXYaaYcY$ @insurance taxes and fees
+hhYZaWWX$ @health and units
+ZdeZZXcX$ @hobbies and garden
+beXcXbcW$ @household things
+gXXaaYdY$ @insurance taxes and fees
 WYZaaYcg$ @loans and debts
-fdWYXadX$ @meals and snacks
-mYXaaXWa$ @medicine and doctors
-cYZbaYeY$ @people and firms that pay
-aYZaaYfa$ @people one pays
-bdYZZfXY$ @places
-acbXXVfc$ @receiving money
-gaWYYWbe$ @refunds and paybacks
-bYZaafXZ$ @religion and donations
+feWXXbcX$ @meals and snacks
+mYYaaXWZ$ @medicine and doctors
+cYZbbYeY$ @people and firms that pay
+bXZaaYfZ$ @people one pays
+aeYZZgXY$ @places
+adbXXVfc$ @receiving money
+gaWZYWcd$ @refunds and paybacks
+bYYaafXZ$ @religion and donations
 hYaWUdZd$ @rent and housing
-ccYZYYgX$ @repairs and services
-bXdefZXU$ @savings and investments
-YciZXeWX$ @school and books
-bdXZYXhY$ @selling and takings
-dYZYYZiY$ @shops and brands
+ccYZYXgX$ @repairs and services
+bXddeaYU$ @savings and investments
+bbgZXeWX$ @school and books
+adXZYYhY$ @selling and takings
+dYZYXZiY$ @shops and brands
 YgYaaaYZ$ @subscriptions
-bcdZdbcQ$ @times and dates
-bdbZYXeW$ @tools and materials
-ZhYZZXdX$ @transport
-WhXZZYad$ @travel
-YbZbXUeg$ @wages and income
-ccbZYYdW$ @weather and sport results
-decZZVaX$ @wishing and planning
-jXYZZXeY$ @work done for others
-YecabZdT$ a
-dWZaZYfZ$ after
-bXZaaZeZ$ all
-XZZaaceZ$ altogether
-dbXZYaeY$ an
-cccWWXea$ and
-giXXfVXV$ at
-bXZaaZiX$ back
+cdcZcacQ$ @times and dates
+ccbZYXeW$ @tools and materials
+ZhYaZXdX$ @transport
+XhXZZYae$ @travel
+ZaZbXUeg$ @wages and income
+ccbaYXdX$ @weather and sport results
+decZZWaX$ @wishing and planning
+iXYZYYeY$ @work done for others
+XebbcZdT$ a
+dXZaZYgZ$ after
+bXZYeZdY$ all
+XZZaadeZ$ altogether
+cbXZYaeY$ an
+ccbXXYeZ$ and
+giXXfVYV$ at
+aXZaaZhX$ back
 YXYaaYlY$ ban
 bchZZYXX$ bang
-aZaaaZda$ banh
-YeaaaaYa$ bap
-fZabaZXZ$ bc
-hXZaaZZZ$ because
-bYaaaaba$ before
-cZdYeYYY$ bob
+aYaaaZda$ banh
+XeaaaaYa$ bap
+fZabaZYZ$ bc
+gXZaaZZZ$ because
+cYaaaaaa$ before
+cZdYdYYY$ bob
 gZZaaaXa$ bread
 gXaaaZXa$ bun
-YYYaaZiZ$ buoi
-eZaaaZYa$ butter
-aYZaZYhZ$ by
-iYZbbYWa$ ca
-jXaZZZYa$ cafe
+XYYaaZiZ$ buoi
+eYaaaZYa$ butter
+aYZaZYiZ$ by
+iYZbbYWZ$ ca
+iXaZZaYa$ cafe
 eZZaaZZa$ cai
-XadaZYae$ came
-eccZZYWZ$ canh
-YYYaaeca$ card
-XYXZZXke$ cash
+XbcaZYae$ came
+dbcZaZWZ$ canh
+YYYaaeba$ card
+XXYZZXkd$ cash
 WaaaaafZ$ chan
-fZaaaaXa$ che
-iYXZZXcZ$ chi
-feXaYXbZ$ chieu
-ZhXYdWdX$ cho
-fZabbYYZ$ chua
-YcXcZXfa$ co
-ZYYaaagY$ com
-XeYaZZeZ$ con
-eWXZYfdX$ dai
-fYdYaYaZ$ dau
-ZaZYhZZZ$ de
-YceaZYcY$ deposit
-gXYaaYcZ$ di
+fYZaaaYa$ che
+iYYZZXcZ$ chi
+feXaYXaZ$ chieu
+ZhXYdXdW$ cho
+fZabaYYZ$ chua
+YbXdZXfb$ co
+ZZZaaafY$ com
+XeYZZYeZ$ con
+fXXZYfdX$ dai
+fYdYZYZZ$ dau
+YaZZhZZZ$ de
+XcebZXcY$ deposit
+gWYaaYcZ$ di
 bfZaaZYY$ dich
 jZaZaZVY$ dien
-adXZZddX$ do
-gZcbaYXY$ dong
+ZdXZZddX$ do
+gYcaaYXY$ dong
 ceYfYYXY$ dont
-gXZaZYZc$ dua
-bdTcVeiU$ each
-XZZZYZkZ$ etsy
-iYZZZZZZ$ even
-XZYZgcZZ$ every
-hYZaaZYZ$ expense
+gWZaZYZd$ dua
+adTdVdiV$ each
+WZZYYZja$ etsy
+iYYZZZYZ$ even
+XYYZgcaZ$ every
+gYZaaZYZ$ expense
 YYZaaZhZ$ extra
 eaaVXbbc$ for
-VdWfWbiX$ from
-fZaaaaXa$ ga
+UdWeXbiX$ from
+fYaaaaXa$ ga
 eZaaaaYa$ gas
-YhZaZYaZ$ gone
+YiYZZYaZ$ gone
 eZaaaZYa$ gung
-cfYaZZYZ$ hai
-eeXaaZWa$ hanh
+cfZaaZYZ$ hai
+fdYaaZWZ$ hanh
 bYaaZYea$ hat
-fZYZZYeY$ he
-fZaaaaYa$ hoi
-XZZaagZZ$ home
+eZZZZYeY$ he
+fYaaaaXa$ hoi
+YZZaagZZ$ home
 YZaaaZfZ$ houses
-bfYZZfWX$ i
-UXRfffea$ in
-ZZZabZXg$ interest
-eZaaaaZZ$ internet
-XWXkiXXY$ into
-XaZaaZiY$ invoice
+bfXZZfWX$ i
+UXReffea$ in
+YZaabZXg$ interest
+dZaaaaZZ$ internet
+XWXkhXXY$ into
+XZZaaZiY$ invoice
 XZaaaZfZ$ khach
-aZYabYfZ$ khoi
-YZZadZcY$ ky
-dXYbaYda$ lol
+aZZabYfZ$ khoi
+ZZZbdZcY$ ky
+dXZaaYda$ lol
 cYZaadYa$ luc
-hXZZZXcZ$ lunch
-YZaaaagY$ luong
-aXgaZXba$ ma
-hYZbaZXY$ me
-diWZZYZX$ moi
-dXcZZfXY$ month
-ZdcZXWfX$ mot
+hXZZZXdZ$ lunch
+YZaaaahY$ luong
+aXeaZXca$ ma
+hYZbbZXY$ me
+ceXZZYbY$ moi
+dXbZagXY$ month
+ZddYXXfX$ mot
 daabaZYa$ mua
-gYZaaZXa$ muc
-fYaaZdXY$ my
-ccZaaYbZ$ n
-ZXaaaagY$ net
-aXZaaYfZ$ ngay
-dhXaaXZX$ nguoi
-iXZaaZXZ$ nhe
-bXZaaZZf$ no
+hYZaaZXa$ muc
+fYaaadXY$ my
+bcZaaYbZ$ n
+ZYaaaafY$ net
+aYZaaZfa$ ngay
+chYaaXZX$ nguoi
+jXZaaZXZ$ nhe
+bYZaaZaf$ no
 dcaaaaXY$ now
-eeZaaZVa$ nuoc
-YYeeaYaZ$ of
-gmZTYhVQ$ of 1 digits
+eeZaaZUa$ nuoc
+XXeeZZaZ$ of
+gmZTXhVQ$ of 1 digits
 lZYYZYZZ$ of 10 digits
-dfaUYbdV$ of 2 digits
-aVbcaZfY$ of 3 digits
-cTabZaga$ of 4 digits
-lfbXXYWV$ of 5 digits
+dfaUXbdV$ of 2 digits
+aVbcaZfZ$ of 3 digits
+cTZbZaga$ of 4 digits
+lfcXXYWV$ of 5 digits
 cdaWVecY$ of 6 digits
-aVcZZXed$ of 7 digits
-XRafcWkZ$ of 8 digits
-WYYiYYeb$ of 9 digits
-jfaUSVbe$ of cents
-ZgeYXVfV$ on
-bdZZYfZW$ out
-gYcbaZYW$ paid
+aVcZZXfd$ of 7 digits
+XRafcVlZ$ of 8 digits
+WXYiYYec$ of 9 digits
+kgaUSVbe$ of cents
+ageZYUeV$ on
+eeZaYdWW$ out
+gYdbaZYX$ paid
 dXYaaYfY$ phi
 adYZZaVe$ phong
-XaaaaafY$ phu
-XeZbaYfY$ plus
-ZdaaaaZa$ popcorn
-fYaaaaXZ$ q
-fdZaaZVa$ quay
-dZaaaaYa$ rac
-iYZbaYVa$ rau
+XZaaaafY$ phu
+XfYaaXfY$ plus
+ZeaaaZYa$ popcorn
+fYaaaaYa$ q
+fdZaaZWa$ quay
+cZaaaaYa$ rac
+iYZaaYWa$ rau
 YYZaaaiX$ received
-fYaaZYWe$ rent
-eYYaaYeX$ roi
-eYXaZYeZ$ sat
-aXfaZdXa$ second
+fYaaZYXe$ rent
+fYYaaYeX$ roi
+eYYaZYeZ$ sat
+aWfaZeXZ$ second
 eYaaaZaZ$ so
-eYYaaYfY$ sua
-bddaaYWZ$ t
-ZacaaZaa$ tang
-ZfcYdWbW$ thang
-heWXgUaW$ the
+dYYaaYfY$ sua
+bddaaYXZ$ t
+ZacaaZZa$ tang
+ZfcYeXaV$ thang
+heWXhUaW$ the
 cZZaaZba$ them
-eYZaaZcZ$ they
-edWXXdeX$ this
-gYZaaZXa$ thit
-feYZZYZY$ thoi
-eZdbaXWb$ thuoc
+dYZaaZcZ$ they
+ddWXXceX$ this
+fYZaaZYa$ thit
+fdYZZYaY$ thoi
+eZcbaXWb$ thuoc
 YaaaaZfZ$ thuong
-ddcWUbac$ tien
-XfaaaZbY$ tip
-XZZZaZlY$ tips
-eeUVgiWT$ to
-fZZaaaYa$ toan
+ddcWTbbb$ tien
+YfaaaZcY$ tip
+XYZZZZlY$ tips
+eeTWgiWT$ to
+fZaaaaXa$ toan
 XZYaYalY$ today
-dZYaaZcZ$ toi
-ecYaaXaZ$ total
-XYZZiYWe$ towards
-dWaaaacZ$ tra
+eZYaaZbZ$ toi
+dcYaaXaZ$ total
+XYZZiYXf$ towards
+cWaaaadZ$ tra
 XaaaaZeZ$ tru
-dYZaaZaa$ trung
-WceZYYbc$ two
-gZZaaaXZ$ used
+dYZaaZba$ trung
+WdfZYXbd$ two
+fZZaaaYa$ used
 bfZZaZXa$ va
-XaYheYbW$ vao
-dYYaaYhX$ ve
-WWdYZeda$ vo
-haWZYaXd$ voi
+XbYgeYaW$ vao
+dYYaaYgX$ ve
+XWdYZeea$ vo
+gaWZYaXd$ voi
 dZaaaaZa$ water
-XeZaZZeY$ with
-YbYZZgbY$ worth
-dcWZYXhY$ x
-gXZaZZaZ$ xang
-jYZZZZXa$ xoi
+XeZaZZeZ$ with
+ZbYZZgbY$ worth
+ccWZYXiY$ x
+gXaaZZaZ$ xang
+iYZZZZXa$ xoi
 ZcaaadYZ?
-ZcaaadYZ? ?
-ToZWZadX@alcohol and going out
-VhWZZYgZ@alcohol and going out #
-akaXeTbV@alcohol and going out $
-cdZaZYaZ@alcohol and going out .
-YhZaaXZa@alcohol and going out @asking
+YbaaacaZ? ?
+ToZVaadW@alcohol and going out
+VgXaZYgZ@alcohol and going out #
+ZlZXeUcV@alcohol and going out $
+cdZaaYZZ@alcohol and going out .
+YhYaaXZa@alcohol and going out @asking
 XfaaaZYa@alcohol and going out @correcting
-YdZaZfXa@alcohol and going out @games music and films
-XgYaZYeY@alcohol and going out @times and dates
-ZjZZZYYa@alcohol and going out @wishing and planning
+YdZaZfWa@alcohol and going out @games music and films
+XgYaZYeZ@alcohol and going out @times and dates
+YjZZZYYa@alcohol and going out @wishing and planning
 ZWZaaZha@alcohol and going out @work done for others
 YgYaadXZ@alcohol and going out for
-XhZaaaXZ@alcohol and going out voi
+XiZaaZYZ@alcohol and going out voi
 ZfaaaZXa@alcohol and going out w
-bbaYUacd@asking
-dVaYYbcd@asking #
-bcXXWZfd@asking $
-eeVYYdeV@asking .
-acWXYaec@asking @asking
-aWdYZdeX@asking @buying
-gZeZaXZX@asking @correcting
-cdaaaYWa@asking @deleting
-ZdYaaeZY@asking @family
+bcaYUbcc@asking
+dVbYYccc@asking #
+abXYWZfd@asking $
+edWYYceW@asking .
+acWXYbdc@asking @asking
+ZWdYaddY@asking @buying
+gZeZZWaX@asking @correcting
+beaaaYXa@asking @deleting
+acYaaeZY@asking @family
 XZZaabfY@asking @feelings and greetings
-iXZbbYXa@asking @friends and flatmates
-agZbaXWa@asking @games music and films
-ZXZbaXha@asking @gifts and occasions
-caabXfTc@asking @giving money
-bcXdZXZc@asking @health and units
-XYfYZZfX@asking @insurance taxes and fees
-hYZaaZWa@asking @meals and snacks
-aYYaaYbe@asking @people one pays
-YdZaaccW@asking @receiving money
-YeaXZaYf@asking @savings and investments
+hXZbbYXa@asking @friends and flatmates
+bgZbaYWa@asking @games music and films
+ZXZbaYhb@asking @gifts and occasions
+caabXfSc@asking @giving money
+acXeYWae@asking @health and units
+XYgYZYfX@asking @insurance taxes and fees
+iYZaaZWa@asking @meals and snacks
+ZYZaaYbf@asking @people one pays
+YdYaaccX@asking @receiving money
+YeaYZaYf@asking @savings and investments
 WXiaaYdY@asking @school and books
-fXWaZddX@asking @times and dates
-ZVeZZeXe@asking @wages and income
-ZeYaaZbZ@asking @weather and sport results
-icZZaXWZ@asking @wishing and planning
-edZaaXYZ@asking @work done for others
-aeWeXbaY@asking a
-aeaaaaWa@asking but
-XXhbaXcZ@asking for
-edXaaYXa@asking free
-YZZabZgZ@asking from
-beYZaYdX@asking in
-edZaaYXY@asking my
+fXWaadcY@asking @times and dates
+ZVeYZeXe@asking @wages and income
+ZeZaaZaZ@asking @weather and sport results
+icZZaXXZ@asking @wishing and planning
+fdYaaXYZ@asking @work done for others
+bdWeXbaY@asking a
+afaaaaWa@asking but
+XYhaaXcZ@asking for
+edXaaYYa@asking free
+YYZabZgZ@asking from
+beYaaYcX@asking in
+fdYaaXYY@asking my
 ZYaaZgYa@asking put
 WfYaZXfZ@asking the
-cdZaZcXZ@asking you
-eabWZhZU@baby things
-gfXZZaVZ@baby things #
-ibXXddVW@baby things $
-dXfZYcVa@baby things .
-gYZabZYa@baby things @baby things
+ccZaZcWZ@asking you
+fabWZgZU@baby things
+ggWZZaWZ@baby things #
+haZXddVW@baby things $
+eXeZYdVa@baby things .
+gYZaaYYa@baby things @baby things
 YZZbafZa@baby things @weather and sport results
 YZfbZYaa@baby things na
-hYZaaYXa@baby things size
-WWVeWiec@benefits and allowances
-XZZZadhX@benefits and allowances $
-bbZfYZYa@benefits and allowances .
-mWWZXXad@bills phone and internet
-iWYaaZcW@bills phone and internet #
-lXZcXVaa@bills phone and internet $
-hXZZZeWY@bills phone and internet .
-jZZaaZXX@bills phone and internet @bills phone and internet
-fZaaaaYZ@bills phone and internet @car fuel and parts
-XeXYZXdg@bills phone and internet @giving money
-hYZaaZXZ@bills phone and internet @health and units
+gYZabYXa@baby things size
+WWVeWhfc@benefits and allowances
+XZZZaegX@benefits and allowances $
+bbZfYYXa@benefits and allowances .
+mWWaXXac@bills phone and internet
+iXYaaZcW@bills phone and internet #
+lWabXVZa@bills phone and internet $
+hXZZZeWZ@bills phone and internet .
+jYZaaZXX@bills phone and internet @bills phone and internet
+eZaaaaYZ@bills phone and internet @car fuel and parts
+WeXZZWdf@bills phone and internet @giving money
+hYaaaZXZ@bills phone and internet @health and units
 hZYabaXY@bills phone and internet @rent and housing
-iYXbbbYW@bills phone and internet @times and dates
-XaZaaZiY@bills phone and internet @wages and income
-gYaabZXZ@bills phone and internet and
+iYYbbbYW@bills phone and internet @times and dates
+XZZaaYhZ@bills phone and internet @wages and income
+gYaabZYZ@bills phone and internet and
 gZabaYXZ@bills phone and internet for
 hZYabaXX@bills phone and internet t
 bZaaaYdY@bills phone and internet to
-faZaZZZZ@bills phone and internet token
+eaaaZaYZ@bills phone and internet token
 dZaaaaZZ@bills phone and internet top
-bZbcaXaa@buying
+bZbdaXaa@buying
 eXamYUcT@buying #
-dYbXUdbc@buying $
-gZcacYZU@buying .
-gXcZZXcY@buying @asking
-eXfZaYYZ@buying @buying
-dYZZhZWZ@buying @car fuel and parts
-VhdZaYbY@buying @clothes and shoes
-jXWWafWa@buying @electronics
-gVcaYXYd@buying @family
+dXcXTdcc@buying $
+gZcbbXaU@buying .
+fXdZZXcX@buying @asking
+dXfZaZYZ@buying @buying
+dYZZgZWZ@buying @car fuel and parts
+VgdZaXcY@buying @clothes and shoes
+jYWWagWa@buying @electronics
+gVdaZXYd@buying @family
 dWXXgeZX@buying @feelings and greetings
-ZeVYZZag@buying @giving money
-gWXYZfaZ@buying @groceries
+ZdVXZaag@buying @giving money
+gWXYaeZZ@buying @groceries
 XcWYZddd@buying @health and units
-XgWaaYfY@buying @insurance taxes and fees
-YaZaaYfZ@buying @meals and snacks
-iZXZaYYb@buying @medicine and doctors
-VcXZaajW@buying @receiving money
-gXZYaZdY@buying @repairs and services
-XXXlfYXX@buying @savings and investments
-ZdiYZXWZ@buying @school and books
-XXfZaZeZ@buying @selling and takings
-XcWZZZha@buying @times and dates
-VeXYZYee@buying @wages and income
-fgWZZYXZ@buying a
-dYcZaeXY@buying and
-YddZaZXa@buying cap
-iYXXYXYg@buying dat
+XgWZaYeY@buying @insurance taxes and fees
+YaZaaZfZ@buying @meals and snacks
+jZXZaYYb@buying @medicine and doctors
+VdXZaajW@buying @receiving money
+fXZYaZdY@buying @repairs and services
+XWXlgYYX@buying @savings and investments
+adiXaWWZ@buying @school and books
+XYfZaYeZ@buying @selling and takings
+YbWZZZhb@buying @times and dates
+VfXYaYed@buying @wages and income
+gfXYZYWZ@buying a
+dYbaaeXY@buying and
+YceaaZXa@buying cap
+iYXXYXYh@buying dat
 bWfaYdaX@buying for
-YhYZYYZe@buying in
+YhYYYYae@buying in
 hYZaaYXa@buying o
-hXYZaZZa@buying of
-YZeabYcY@buying on
+hYZZaZZa@buying of
+YZeabYdY@buying on
 jZXZaYYa@buying sua
-bgWXYWce@buying the
-ZYYagXdZ@buying xe
+bgWXYVbf@buying the
+ZYYagXeZ@buying xe
 hXWWbYdd@car fuel and parts
-hcVZYWbd@car fuel and parts #
-hYZWaVdc@car fuel and parts $
-efXYfWVa@car fuel and parts .
+hcVZYWad@car fuel and parts #
+hYZWZVcc@car fuel and parts $
+eeXXfWVb@car fuel and parts .
 bZZaaYfY@car fuel and parts @asking
 daaaaaZZ@car fuel and parts @bills phone and internet
 eZZaaaYa@car fuel and parts @car fuel and parts
-TbdZXegW@car fuel and parts @giving money
-eXZaaYcY@car fuel and parts @health and units
-eYYaaadY@car fuel and parts @insurance taxes and fees
-cZdaaZYZ@car fuel and parts @medicine and doctors
+UbeZXegW@car fuel and parts @giving money
+eXZaaYcZ@car fuel and parts @health and units
+fYYaaacY@car fuel and parts @insurance taxes and fees
+dZcaaZYZ@car fuel and parts @medicine and doctors
 bYZaaZYf@car fuel and parts @rent and housing
-hZZaaaXZ@car fuel and parts @repairs and services
-iZYaZZVe@car fuel and parts @times and dates
-fXYeZaWc@car fuel and parts and
+gZaaaaXZ@car fuel and parts @repairs and services
+iZYaYZVe@car fuel and parts @times and dates
+eWYeZbVc@car fuel and parts and
 jXabbZWZ@car fuel and parts di
-iWYbZcYY@car fuel and parts for
+iWYbYdYY@car fuel and parts for
 YZaaaZfZ@car fuel and parts on
-hXZaZYdY@car fuel and parts to
-gZaYVcdX@clothes and shoes
-faaYYacY@clothes and shoes #
-iYaZUcaY@clothes and shoes $
-bXZaaYhZ@clothes and shoes .
-cXZZabeZ@clothes and shoes @asking
-fXYaaZca@clothes and shoes @buying
-gYZabYYZ@clothes and shoes @clothes and shoes
+gXZaZYdY@car fuel and parts to
+gZaYUddX@clothes and shoes
+faZYYbbY@clothes and shoes #
+hYaZUcbY@clothes and shoes $
+bWZaaYhZ@clothes and shoes .
+bWZZabeZ@clothes and shoes @asking
+gWYaaYca@clothes and shoes @buying
+hYZaaYYa@clothes and shoes @clothes and shoes
 cYYaadbZ@clothes and shoes @family
-VXeaafZa@clothes and shoes @giving money
-edZaaZXY@clothes and shoes @rent and housing
-aeZaaZZa@clothes and shoes @repairs and services
+WXeaafZa@clothes and shoes @giving money
+eeYaaZXY@clothes and shoes @rent and housing
+beYaaZYZ@clothes and shoes @repairs and services
 fXYZaZba@clothes and shoes @selling and takings
-WXYaZedd@clothes and shoes @times and dates
-jXYaaXYa@clothes and shoes and
+WXYZZede@clothes and shoes @times and dates
+kXYabYXa@clothes and shoes and
 gVXaYhZY@clothes and shoes for
-gYabaZYa@clothes and shoes n
-adeUYbdX@correcting
-ZaWYYcgc@correcting #
-ZfUZYbiW@correcting $
-bWhaZXdY@correcting .
-fWcZYeXZ@correcting @buying
-jXZbaZXZ@correcting @car fuel and parts
-dYZaaZdY@correcting @correcting
-bYebaYbX@correcting @feelings and greetings
-YcZaZZdZ@correcting @games music and films
-dbYaZdZX@correcting @giving money
-dYdaaZYa@correcting @groceries
-dYabaYaa@correcting @household things
+fZabaYYa@clothes and shoes n
+addUZcdW@correcting
+ZaWYXcgc@correcting #
+ZfVZYbiW@correcting $
+bWhZZXdX@correcting .
+fWbZZeXZ@correcting @buying
+iXZbaZXZ@correcting @car fuel and parts
+dXZaaYeY@correcting @correcting
+bYeaaYaY@correcting @feelings and greetings
+YdZaZZda@correcting @games music and films
+dcYaZcZX@correcting @giving money
+dYdaaYYa@correcting @groceries
+dYaaaZaa@correcting @household things
 hYYaaYVd@correcting @rent and housing
-XeZbaZcY@correcting @times and dates
-eYZabYdY@correcting @wages and income
-XgYaZYdZ@correcting for
+XeZbaZdY@correcting @times and dates
+fYZbbYcX@correcting @wages and income
+WgYbZYdZ@correcting for
 XYeZeeXY@correcting muc
 cWdaZdYZ@correcting play
 ZdaaaZZa@correcting qua
-cfZaZaXZ@correcting the
+bfYaZbXZ@correcting the
 XeZaZYda@correcting to
-gfbYUbeS@cosmetics and hair
-bWYaaYhZ@cosmetics and hair #
-kYYbWZcV@cosmetics and hair $
+gecYUaeS@cosmetics and hair
+aWYabYiZ@cosmetics and hair #
+kYWcWadW@cosmetics and hair $
 fZZaaaYZ@cosmetics and hair @buying
 gcYaaZXZ@cosmetics and hair @cosmetics and hair
 eWbaZWgZ@cosmetics and hair @giving money
-eeYaaZXY@cosmetics and hair @rent and housing
-gZZaaaYZ@cosmetics and hair @shops and brands
-XYfaaZba@cosmetics and hair @times and dates
+efYaZZXY@cosmetics and hair @rent and housing
+fZZaaaYZ@cosmetics and hair @shops and brands
+XYebaZba@cosmetics and hair @times and dates
 gXZaaYZa@cosmetics and hair and
-WcYaZfcZ@cosmetics and hair for
-bdaXaZZa@deleting
-bdcWWbZc@deleting $
-cbXaZXbd@deleting .
-YYabafYb@deleting @health and units
-YfXadZXZ@deleting @insurance taxes and fees
-cXZaadZa@deleting @medicine and doctors
-ceZaZYYZ@deleting @transport
-YdYaZYfZ@deleting to
+WbYaZfcZ@cosmetics and hair for
+bdaXaZZb@deleting
+bdcWWbac@deleting $
+cbXZZXbe@deleting .
+YYZbaeZb@deleting @health and units
+YfYadZXZ@deleting @insurance taxes and fees
+bXZaadZa@deleting @medicine and doctors
+ceZaaYYZ@deleting @transport
+YdYaZYeZ@deleting to
 iYYaaZYZ@deleting xam
-ggTWXYfZ@drinks
-acXaZYfZ@drinks #
-ihXZZWYX@drinks $
-gdYYYYcX@drinks .
-fZaaaaXY@drinks @bills phone and internet
-YYaZaZce@drinks @drinks
+ggTWXYfa@drinks
+bbXaZYeZ@drinks #
+jhXYZWYX@drinks $
+feYYYYcX@drinks .
+fZaaaaYY@drinks @bills phone and internet
+YYaZZZce@drinks @drinks
 XeaXYaYg@drinks @savings and investments
 YeaaaZaY@drinks @times and dates
-YYaZaabe@drinks @wages and income
-fYaaaZYa@drinks leo
-XXaaaadd@drinks on
-eceYZbbS@electronics
-eZdVXdbX@electronics #
-dfZZVeZV@electronics $
-YYZeaYeZ@electronics .
-dZZbaYcZ@electronics @bills phone and internet
-YYZaaZfZ@electronics @electronics
-kYWbYYYb@electronics @giving money
-fZZaaaXa@electronics @medicine and doctors
+YZZZaace@drinks @wages and income
+fYaaaaYa@drinks leo
+XXaaaadc@drinks on
+eceYZabS@electronics
+fYdVXeaX@electronics #
+dfaaVdYV@electronics $
+ZYYeaZeZ@electronics .
+cZZbZYdZ@electronics @bills phone and internet
+YXZaaZgZ@electronics @electronics
+kYWbYYXb@electronics @giving money
+fZZaaaYa@electronics @medicine and doctors
 fZYaaaYa@electronics m
-eYaZaaYa@electronics top
-ZbbWbhbU@family
-dbTZYgdX@family #
-cdUXcjZU@family $
-dbaXbbcW@family .
-dbaZdcWX@family @asking
-YXbaZhYa@family @baby things
-bXgZaWba@family @buying
-bXcbaYba@family @correcting
-cYaaaZcZ@family @cosmetics and hair
-aadXbeYW@family @family
-bXYaZecY@family @friends and flatmates
+eYaaaaYa@electronics top
+ZbbWbhcU@family
+cbYYXfcW@family #
+cdTXcjZV@family $
+daZXbbcW@family .
+dcZZdcWX@family @asking
+YXbbZhYa@family @baby things
+cXfZZWba@family @buying
+bXdbaYbZ@family @correcting
+cYZbaYcZ@family @cosmetics and hair
+aadXcdZW@family @family
+bWYaZecZ@family @friends and flatmates
 XhXaXhWZ@family @gifts and occasions
-aVWZcXmb@family @giving money
-ebVaYfYZ@family @groceries
-bXWaZcea@family @health and units
-fdbaYZWZ@family @meals and snacks
-eWXaZecZ@family @medicine and doctors
-cYYaZdbX@family @people and firms that pay
-YYZaaZea@family @pets
-VfgaYeVY@family @places
-YdcaZdYX@family @receiving money
-YXYbZeda@family @religion and donations
-YZaaZYbf@family @rent and housing
-ZYZZgYdZ@family @savings and investments
-XXiadZYZ@family @school and books
+aVVZcXmb@family @giving money
+ebWaYfYY@family @groceries
+cXWaZcda@family @health and units
+fdbaYZVZ@family @meals and snacks
+fWXaZdcZ@family @medicine and doctors
+bYYaadcX@family @people and firms that pay
+ZYZaaZea@family @pets
+VffaYeVY@family @places
+YedaZcXX@family @receiving money
+XXYbZeea@family @religion and donations
+ZZaaZYbf@family @rent and housing
+ZYZYgYdZ@family @savings and investments
+WXiaeYYZ@family @school and books
 XYZaadda@family @selling and takings
 XbeaZcXZ@family @sports
-dUhZXgXX@family @times and dates
-gXYaZbcX@family @wages and income
-ZcXbZWhZ@family @wishing and planning
-bbZaadXZ@family and
-ZZZaacdZ@family bay
-WfabaXeZ@family chin
-ZdfaXYaY@family di
-YXdaaYfa@family dua
-YcdaZcWZ@family for
+cUhZXhXX@family @times and dates
+gXYaZacX@family @wages and income
+ZcXbYWhZ@family @wishing and planning
+bbZaacYa@family and
+aZZaabdZ@family bay
+WfaaaXeZ@family chin
+ZceaXYbY@family di
+YXeaaXfZ@family dua
+YceaZcWZ@family for
 XcYaZddZ@family ha
-eXXZXhZZ@family in
+fXYaXgZZ@family in
 YXeaaYeZ@family khoa
-XaaaaYea@family lay
-gYYaaZaZ@family lien
-ZYZaaZea@family moi
-TYYaadkY@family nam
-WZaaadca@family nhan
-XgYaadXa@family on
-YZZbaYbe@family sau
-gYbZaZZZ@family tu
-baaWXdcb@feelings and greetings
-bVbdYcdX@feelings and greetings #
-bYYWZdaf@feelings and greetings $
+YaaaaYea@family lay
+fXYaaZbZ@family lien
+ZYabaZea@family moi
+TYYaaejY@family nam
+WaZaaeca@family nhan
+XgYaadWa@family on
+ZZZbaXbe@family sau
+gYbYaZZZ@family tu
+aaZXXdcb@feelings and greetings
+bVcdYcdW@feelings and greetings #
+bYYWacbe@feelings and greetings $
 caZbYXcb@feelings and greetings .
-YbWaZefX@feelings and greetings @family
+YbWaZffX@feelings and greetings @family
 dcdYZVWe@feelings and greetings @feelings and greetings
-YdZaabaZ@feelings and greetings @gifts and occasions
-fWXZfXfX@feelings and greetings @times and dates
-ZfaVXaea@friends and flatmates
+YdYbaaba@feelings and greetings @gifts and occasions
+fXXYeXeX@feelings and greetings @times and dates
+ZebVXaea@friends and flatmates
 aXYbbZgY@friends and flatmates #
-cicXUbYZ@friends and flatmates $
+bibXUcYa@friends and flatmates $
 eWZaYccZ@friends and flatmates .
-XcdaaZaZ@friends and flatmates @family
-ZeYaZgVZ@friends and flatmates @gifts and occasions
-YXYbaXfd@friends and flatmates @giving money
-gXZbaXdX@friends and flatmates @loans and debts
+XddaaZZY@friends and flatmates @family
+ZeYaYgVZ@friends and flatmates @gifts and occasions
+YXZbaXed@friends and flatmates @giving money
+fXZbaYeX@friends and flatmates @loans and debts
 ZYZbaXgZ@friends and flatmates @times and dates
-YbaaZYeY@friends and flatmates at
-UpZWWZcY@games music and films
-XjdYYWdV@games music and films #
-XqVYZVdX@games music and films $
-dfcXXWeW@games music and films .
+YbaaZYeZ@friends and flatmates at
+VpZWWZcX@games music and films
+YjcYZWcV@games music and films #
+WqVYZWdX@games music and films $
+cfcYXWeX@games music and films .
 YcabaYcZ@games music and films @asking
-cfXZZYbZ@games music and films @buying
-XkWaaZaY@games music and films @games music and films
+beXZZZbZ@games music and films @buying
+YkWaaZZZ@games music and films @games music and films
 YfXaaWfa@games music and films @gifts and occasions
-ccYaaZaZ@games music and films @giving money
-XbeaaZcY@games music and films @receiving money
-caZbZYeX@games music and films @rent and housing
-YVhaZXeZ@games music and films @school and books
-XfZaaaaZ@games music and films @selling and takings
-ZgZaaZYa@games music and films @subscriptions
-VddaZeYX@games music and films @times and dates
-WiZaacVa@games music and films @transport
-XeeaZZZZ@games music and films @weather and sport results
-YgaaaZYZ@games music and films at
-aeaaaaWa@games music and films but
-YfZaaZYa@games music and films with
-WaYWcmdT@gifts and occasions
-XebZYeaX@gifts and occasions #
-aZcVaidT@gifts and occasions $
-abWXdfbX@gifts and occasions .
-YcZafWba@gifts and occasions @alcohol and going out
+ccYaaZbZ@games music and films @giving money
+XceaaYcY@games music and films @receiving money
+caZaZYeY@games music and films @rent and housing
+YVhaZYeZ@games music and films @school and books
+XfZaaaaa@games music and films @selling and takings
+ZfZaaZYa@games music and films @subscriptions
+WddaZeZX@games music and films @times and dates
+WhZaacVa@games music and films @transport
+XdeaZYaZ@games music and films @weather and sport results
+YgaaaZXZ@games music and films at
+afaaaaWa@games music and films but
+YfZbaZYa@games music and films with
+VaYWcmdT@gifts and occasions
+XebZYebX@gifts and occasions #
+aacVaidT@gifts and occasions $
+abWXeebX@gifts and occasions .
+YcYafWba@gifts and occasions @alcohol and going out
 XdZaZccY@gifts and occasions @asking
-eZZaaXcZ@gifts and occasions @bills phone and internet
-YYaaaebZ@gifts and occasions @buying
-XWYaYggZ@gifts and occasions @clothes and shoes
-YcaaZfWZ@gifts and occasions @correcting
-WXYbZnWa@gifts and occasions @family
-YXZaagca@gifts and occasions @friends and flatmates
-UcWZXjdY@gifts and occasions @gifts and occasions
-fWXZZfbZ@gifts and occasions @giving money
-abWZZVkY@gifts and occasions @health and units
-XXZafeYZ@gifts and occasions @household things
-WffZXfWX@gifts and occasions @meals and snacks
+eZYaaYcZ@gifts and occasions @bills phone and internet
+YYaaaecZ@gifts and occasions @buying
+XXYaYfgZ@gifts and occasions @clothes and shoes
+YcaaafWZ@gifts and occasions @correcting
+WXYbamWa@gifts and occasions @family
+YXZaagcZ@gifts and occasions @friends and flatmates
+VcWZXjdZ@gifts and occasions @gifts and occasions
+fVYZZebZ@gifts and occasions @giving money
+abWZZWkY@gifts and occasions @health and units
+XXZaffZZ@gifts and occasions @household things
+WffaXdWY@gifts and occasions @meals and snacks
 XYcbagXZ@gifts and occasions @receiving money
 ZZYbZhWa@gifts and occasions @school and books
-YYZaaXha@gifts and occasions @selling and takings
-ZdbZXdbW@gifts and occasions @times and dates
-YYabaWiZ@gifts and occasions @wages and income
-ZYaaaXfa@gifts and occasions @work done for others
-bcZaaaZa@gifts and occasions and
+YYZbaXha@gifts and occasions @selling and takings
+acbZXecW@gifts and occasions @times and dates
+YYabZWiZ@gifts and occasions @wages and income
+ZZaaaYfa@gifts and occasions @work done for others
+bbZaaaZa@gifts and occasions and
 YZZbaXga@gifts and occasions at
 cWYbYlWZ@gifts and occasions for
-gYaZaaYa@gifts and occasions top
+fYaZaZYa@gifts and occasions top
 ZZYYZecb@giving money
-eXXWbZbe@giving money #
-WabdWafa@giving money $
-ebZUahXX@giving money .
-VbbXXfbd@giving money @asking
-aWcZdacY@giving money @baby things
-fYWaaYXg@giving money @bills phone and internet
-dXXYfWgY@giving money @buying
+fYXXbXbe@giving money #
+WabdVafa@giving money $
+ecZUahXX@giving money .
+VbbXXecd@giving money @asking
+aWbZdacY@giving money @baby things
+fYWaaXXg@giving money @bills phone and internet
+dXXYfWfY@giving money @buying
 eYYaaYYe@giving money @car fuel and parts
 ZbfZYdZW@giving money @clothes and shoes
-YWYbahcY@giving money @correcting
-dfXZYcXY@giving money @deleting
-hZYbaYYZ@giving money @drinks
-aYcXahaX@giving money @family
-bXWZZdae@giving money @feelings and greetings
+ZWZbahbZ@giving money @correcting
+dfXZYdXY@giving money @deleting
+hZYbbYYZ@giving money @drinks
+aYcWahaX@giving money @family
+bXWZZdbe@giving money @feelings and greetings
 hgVaYbYW@giving money @friends and flatmates
-YfZaaXba@giving money @games music and films
-bYZaaccZ@giving money @gifts and occasions
-XacWccbb@giving money @giving money
+XfZaaYba@giving money @games music and films
+bXZaaccZ@giving money @gifts and occasions
+XZdWccab@giving money @giving money
 eXZaaeZY@giving money @groceries
-VWXaZhed@giving money @health and units
-YaaaaZdZ@giving money @hobbies and garden
-gYZaaYZa@giving money @insurance taxes and fees
-cZYbfYYZ@giving money @loans and debts
-YXaaaedY@giving money @meals and snacks
+VWXaZhec@giving money @health and units
+ZaaaaadZ@giving money @hobbies and garden
+fYYaZYaa@giving money @insurance taxes and fees
+dZYbfYYZ@giving money @loans and debts
+ZXZaZedY@giving money @meals and snacks
 eZZaacXZ@giving money @medicine and doctors
-cXcbaWgV@giving money @people and firms that pay
+cWdbaXgV@giving money @people and firms that pay
 dZXaafXZ@giving money @people one pays
-ZXYaaibY@giving money @places
-cWdaZebW@giving money @receiving money
-hXXaZhYU@giving money @rent and housing
+ZWYaaiaY@giving money @places
+cWdaZdbW@giving money @receiving money
+hXXaZgZV@giving money @rent and housing
 bYZZaZcd@giving money @repairs and services
-aXeZYfaX@giving money @school and books
-WdZWadZe@giving money @times and dates
-XaaZfYeY@giving money @wages and income
-ZcbaYdcW@giving money @weather and sport results
-ZXYaadgY@giving money @wishing and planning
-dYcZeXVd@giving money @work done for others
-XYXaZgae@giving money a
-fYZaaaZa@giving money bang
-WfeZZXcY@giving money cai
-YXbZahcW@giving money co
-XYabbZgY@giving money cong
-XXYaZhZd@giving money di
-UeXbZciU@giving money for
-ZZabaaeY@giving money from
-jYYXXWhY@giving money gui
+ZXeZYfbX@giving money @school and books
+WdZXadZd@giving money @times and dates
+XZZafYeY@giving money @wages and income
+ZcZaZdcW@giving money @weather and sport results
+ZXYaZdgY@giving money @wishing and planning
+cYcZfXUd@giving money @work done for others
+XXXaZgae@giving money a
+fYZbaaZa@giving money bang
+WfeZZWdY@giving money cai
+YXbZagcW@giving money co
+XYabbZhY@giving money cong
+XWYaYhae@giving money di
+UfYbachU@giving money for
+YZabaaeY@giving money from
+iYYYXViY@giving money gui
 aXXZZedb@giving money her
-cYZaZYhY@giving money in
-eXYaZfYY@giving money it
-XZhbbZYZ@giving money lop
-YSWZXdhh@giving money me
+cYYaZYiY@giving money in
+eYYaaeYY@giving money it
+WZhbaYZZ@giving money lop
+ZSWYXdhi@giving money me
 cXYaZfcY@giving money my
-fYaafXWY@giving money na
-hYYaaXdX@giving money nam
-ZZaaaZeZ@giving money not
-cYYbaYfY@giving money on
-YYaZZZbf@giving money out
-eaeZYbWZ@giving money qua
+fYbaeXWY@giving money na
+gYYaaXeX@giving money nam
+YZaaaZeZ@giving money not
+dYYbaYfX@giving money on
+ZZaZZZbf@giving money out
+daeZYcWY@giving money qua
 XYWZegWd@giving money quy
-ZYZaaXah@giving money roi
-dYaaZdaX@giving money thang
-ccWYYgbY@giving money the
+ZYYaaYah@giving money roi
+cYaaacaX@giving money thang
+bcWYXgbZ@giving money the
 XZaaZYce@giving money their
-fZXaaZbZ@giving money them
+eZYaaZbZ@giving money them
 cXZaZada@giving money tho
-hWeZYbYY@giving money to
+hWeZYaYY@giving money to
 jYbZZZWY@giving money tom
-fYYaaYbZ@giving money truoc
-dabfaZXV@giving money vao
-bYadbaYY@giving money vo
-gZcWYYeX@groceries
-gZYZYdaX@groceries #
-kXbXbXbX@groceries $
-jdbYXUcW@groceries .
-fYZbbYaZ@groceries @asking
-bYZaZYbe@groceries @buying
+gYYaaYbZ@giving money truoc
+dabfbZXV@giving money vao
+bYadbbYY@giving money vo
+hZcWYYeX@groceries
+fZYZYdbX@groceries #
+kXbXaWbX@groceries $
+jdcYXUcW@groceries .
+fZZbaXaZ@groceries @asking
+bYZaZXbe@groceries @buying
 ZYXaZedZ@groceries @car fuel and parts
 cXbZdcYY@groceries @family
-dXZbaXda@groceries @gifts and occasions
-fdbZZWaX@groceries @giving money
-keWZZWYY@groceries @groceries
-cYYaacbZ@groceries @health and units
-fXZbaXbb@groceries @household things
-bgZaaZWa@groceries @meals and snacks
-gYZbbZWa@groceries @places
-bXdaaZdX@groceries @receiving money
-eZZaaZaa@groceries @shops and brands
-aeYaaZYa@groceries @sports
+dXZbaXea@groceries @gifts and occasions
+ecbZZXaX@groceries @giving money
+keWZZXXX@groceries @groceries
+dXYaaccZ@groceries @health and units
+gXZbaXab@groceries @household things
+bgZaaYXa@groceries @meals and snacks
+gYZbbZXa@groceries @places
+cXdaaZcX@groceries @receiving money
+eYZaaZaZ@groceries @shops and brands
+adYbaZYa@groceries @sports
 dWcbaYeX@groceries @times and dates
-dXcaZYcY@groceries @tools and materials
-edcaZYWX@groceries @weather and sport results
-fWZaaZdZ@groceries and
-cXZaZYgZ@groceries at
-cWYaZebZ@groceries for
-fYZaaZYa@groceries hai
-bZZaaZdZ@groceries kho
-gYZaaZaZ@groceries n
-eZaaaZXa@groceries nua
-dYYaaXgY@groceries rung
+dXbaaZdY@groceries @tools and materials
+dedaZYXX@groceries @weather and sport results
+eWZaaZdZ@groceries and
+cWZaZYgZ@groceries at
+dXYaZdbZ@groceries for
+eYZaaZYa@groceries hai
+bZZaaZcZ@groceries kho
+fXYaaZbZ@groceries n
+fZaaaZXa@groceries nua
+cZYaaXgY@groceries rung
 dYYbaZbZ@groceries so
-eXYaaZba@groceries ta
-cdYaZYbY@groceries voi
-cdaXWbdY@health and units
-dZgWcSbc@health and units #
+eYZbaZaa@groceries ta
+ceYaZYbY@groceries voi
+cdaYWbdY@health and units
+dZgWdRac@health and units #
 fadZWacV@health and units $
-eeUWXZde@health and units .
-cYYZaddW@health and units @asking
+deUWXace@health and units .
+cXYaadeX@health and units @asking
 hYZabYXa@health and units @buying
 WfYaaXfZ@health and units @clothes and shoes
-hYabbYXa@health and units @drinks
-YaXaZfdY@health and units @family
-XhZZaZaZ@health and units @games music and films
-XUVfYffb@health and units @giving money
+hXabbYXZ@health and units @drinks
+ZbWZZfcY@health and units @family
+XhZZaZZZ@health and units @games music and films
+XUVeYefc@health and units @giving money
 fVWZaddZ@health and units @groceries
 fYcaaZXa@health and units @meals and snacks
-kXYaaYZZ@health and units @medicine and doctors
-aYZaaebY@health and units @people and firms that pay
+jXYaaXZZ@health and units @medicine and doctors
+aYYaaecY@health and units @people and firms that pay
 YWYaaYhd@health and units @receiving money
-YZZbZgYZ@health and units @religion and donations
-gXYaaeVZ@health and units @school and books
-YfZaaaYa@health and units @subscriptions
-efXaaXZZ@health and units @times and dates
-YZZabZgY@health and units @wages and income
-YZZaaZfZ@health and units at
-WfYbacaZ@health and units for
-YYZaaYhZ@health and units in
-bZZaadYa@health and units sua
+YZZbZhXa@health and units @religion and donations
+gYYaaeVZ@health and units @school and books
+YeZaaaZa@health and units @subscriptions
+eeXaaXZZ@health and units @times and dates
+YZZaaZgY@health and units @wages and income
+YZZaaafZ@health and units at
+XfYbabbZ@health and units for
+YYZaaZhZ@health and units in
+bZZaadXa@health and units sua
 WZZbbXdf@health and units ta
-XYZbbZhZ@health and units x
+XXZbbZhZ@health and units x
 UgcWVbga@hobbies and garden
-XiXabYbX@hobbies and garden #
-aeaXXcfU@hobbies and garden $
-XeZaaYfY@hobbies and garden .
+XiXbbZbX@hobbies and garden #
+aebXXcfU@hobbies and garden $
+XeZaaYfX@hobbies and garden .
 XeYabZdY@hobbies and garden @buying
-ZYcaaeZZ@hobbies and garden @giving money
-gXZaaZaZ@hobbies and garden @groceries
-YcZbaXae@hobbies and garden @hobbies and garden
-aXZaaZfZ@hobbies and garden @household things
-XfYaZYYe@hobbies and garden @rent and housing
+ZXcaadaZ@hobbies and garden @giving money
+gXZaaZbZ@hobbies and garden @groceries
+YdYaaXZe@hobbies and garden @hobbies and garden
+aXZaaYgZ@hobbies and garden @household things
+XfZaZYZe@hobbies and garden @rent and housing
 YYZabZgZ@hobbies and garden @selling and takings
-XcYaaZgY@hobbies and garden @times and dates
-YeZaaYdZ@hobbies and garden @work done for others
-XbYaZfcY@hobbies and garden and
+XcXaaZgY@hobbies and garden @times and dates
+YeZaaYcZ@hobbies and garden @work done for others
+XbYaZgcX@hobbies and garden and
 YdZZaYfY@hobbies and garden at
 ZYZaaZfa@hobbies and garden fair
-ZWZbaZgZ@hobbies and garden on
-daXWbdcY@household things
-fYWYYadc@household things #
-gcSVefaX@household things $
-fVYYdbfV@household things .
+YXZbaZgZ@hobbies and garden on
+dbWWbddY@household things
+fZWYYbdb@household things #
+gcSVeeaX@household things $
+eVYYdbfW@household things .
 YdZaaYeY@household things @asking
 hYZaaYXa@household things @buying
-gXZaaZYa@household things @cosmetics and hair
-fdYaZVcY@household things @giving money
+fXaaaZYa@household things @cosmetics and hair
+fcYaZVdY@household things @giving money
 YdZaaZbZ@household things @household things
-eXaaadYa@household things @meals and snacks
+eWZaadYa@household things @meals and snacks
 WXZaadfZ@household things @people and firms that pay
 YYZeZacZ@household things @receiving money
-YdfaZYYZ@household things @rent and housing
+XdfbZYXa@household things @rent and housing
 YZaaaYea@household things @selling and takings
 ZXaaaafZ@household things @times and dates
-gXZaaYcZ@household things and
-eeZZYXaY@household things at
+fXZaaYcZ@household things and
+eeZaYXbY@household things at
 aUWZeffW@household things for
-gYaaaZXa@household things machine
-dbeXUYbb@insurance taxes and fees
-ebgaWVXa@insurance taxes and fees $
-bdXYYdfV@insurance taxes and fees .
+hYaaaZXa@household things machine
+dceXUYbb@insurance taxes and fees
+dbgaXUXb@insurance taxes and fees $
+adXYYcfW@insurance taxes and fees .
 eZZaaaaY@insurance taxes and fees @asking
-XYaaaecZ@insurance taxes and fees @buying
+XYaaaedZ@insurance taxes and fees @buying
 XYbaaYbg@insurance taxes and fees @giving money
-cXYZZZhZ@insurance taxes and fees @insurance taxes and fees
-YYcZaZXh@insurance taxes and fees @loans and debts
-aeXaaZeW@insurance taxes and fees @receiving money
-WXXZaZhf@insurance taxes and fees @refunds and paybacks
-WbaaaYdc@insurance taxes and fees @times and dates
-jYXaaaXa@insurance taxes and fees @wages and income
-ZZaaaaeY@insurance taxes and fees @work done for others
-fVcZYeZX@insurance taxes and fees for
-XXXZZdde@insurance taxes and fees from
-iZYaaZXZ@insurance taxes and fees y
-eWaUYbag@loans and debts
-adWaaZeX@loans and debts #
-eZdXWVbg@loans and debts $
-YYZaZfXe@loans and debts .
-XYZbaWhe@loans and debts @family
-ZaaaaYeZ@loans and debts @groceries
-jZZabaZT@loans and debts @insurance taxes and fees
-ZZaaZeYa@loans and debts for
+cYYZZZgZ@insurance taxes and fees @insurance taxes and fees
+YYcZaZWh@insurance taxes and fees @loans and debts
+bdXaaZeW@insurance taxes and fees @receiving money
+WXYZaZhf@insurance taxes and fees @refunds and paybacks
+WbbaaYdb@insurance taxes and fees @times and dates
+jYXaaaWa@insurance taxes and fees @wages and income
+ZZaaaadY@insurance taxes and fees @work done for others
+fWbZYeZX@insurance taxes and fees for
+XXXZZece@insurance taxes and fees from
+iZXaaZXZ@insurance taxes and fees y
+eWaVYaah@loans and debts
+bdXaaZeX@loans and debts #
+facXWUbg@loans and debts $
+YYZaZfWf@loans and debts .
+WYZbaWhe@loans and debts @family
+YaaaaYeZ@loans and debts @groceries
+kZZabbZT@loans and debts @insurance taxes and fees
+ZZabZeYZ@loans and debts for
 jZZaaZWX@loans and debts nam
 YaaZZaYf@loans and debts on
-iaYaaXYZ@loans and debts tom
-jcWXXbcW@meals and snacks
-iTYaZXfZ@meals and snacks #
-ifTYYWca@meals and snacks $
-cSeXWhgX@meals and snacks .
-lYZabXUZ@meals and snacks @asking
+hZYaaYYZ@loans and debts tom
+icWXXbcW@meals and snacks
+jTZaZXfZ@meals and snacks #
+ifTYYXcZ@meals and snacks $
+cSeXWggX@meals and snacks .
+mYZabXUZ@meals and snacks @asking
 eXZaaYeY@meals and snacks @buying
-fYaaaZYa@meals and snacks @drinks
-hYZaaYXb@meals and snacks @family
-hWdaZaXZ@meals and snacks @giving money
-iWZaaYZa@meals and snacks @groceries
-cWcaaYcZ@meals and snacks @health and units
-YZaaaZda@meals and snacks @hobbies and garden
-eYaaaZbZ@meals and snacks @household things
-XYZbajWa@meals and snacks @insurance taxes and fees
-fVZaZcbZ@meals and snacks @meals and snacks
-fXZabYba@meals and snacks @places
-dXZaaYfY@meals and snacks @receiving money
-eaaaaXZa@meals and snacks @religion and donations
-cZaaaaZa@meals and snacks @rent and housing
-faZbaYXa@meals and snacks @school and books
-ZZaaaYeZ@meals and snacks @shops and brands
+fYaaaaYa@meals and snacks @drinks
+hXZaaYXb@meals and snacks @family
+hWdaZbWZ@meals and snacks @giving money
+hWZaaYaa@meals and snacks @groceries
+cWcaaYdZ@meals and snacks @health and units
+ZZaaaZda@meals and snacks @hobbies and garden
+eYaaaZaZ@meals and snacks @household things
+XYZaajWa@meals and snacks @insurance taxes and fees
+gVZaZcaZ@meals and snacks @meals and snacks
+fXZabYaa@meals and snacks @places
+dWZaaYfY@meals and snacks @receiving money
+eaaaaXYa@meals and snacks @religion and donations
+dZaaaZZa@meals and snacks @rent and housing
+eaZbaYYa@meals and snacks @school and books
+ZZabaYfZ@meals and snacks @shops and brands
 ZWYaaYkY@meals and snacks @times and dates
-aZeaaXbY@meals and snacks @wages and income
-adYZZdbY@meals and snacks and
-jcZaZXVY@meals and snacks at
-fZZaaZYa@meals and snacks ca
-eZaaaZYa@meals and snacks can
-hYZbaZWZ@meals and snacks cong
+aZeaaYbY@meals and snacks @wages and income
+bdYZZeaY@meals and snacks and
+jcZaZXUZ@meals and snacks at
+gYZaaZXa@meals and snacks ca
+fZaaaZYa@meals and snacks can
+hZZaaZXZ@meals and snacks cong
 gXZaaaYa@meals and snacks da
-fgYaZaUZ@meals and snacks for
+ffYaZaUZ@meals and snacks for
 fYaaaZZa@meals and snacks go
-eXabZXdZ@meals and snacks in
+eXabZYcZ@meals and snacks in
 fZaaaaYa@meals and snacks long
 XgaaaZYa@meals and snacks n
-fYaZaaYZ@meals and snacks nam
-hXZbaYXa@meals and snacks o
-fdYabZVZ@meals and snacks on
-eYZaaaZa@meals and snacks sa
-gYaaaZXZ@meals and snacks tai
+fYaZaaYa@meals and snacks nam
+iXZbaYXa@meals and snacks o
+fdZaaZVZ@meals and snacks on
+eYZaaZZa@meals and snacks sa
+gYaaaaXZ@meals and snacks tai
 eZaaaaYa@meals and snacks thu
 eZaaaZYa@meals and snacks thuong
-deZZZcVY@meals and snacks voi
-gZZaaZXa@meals and snacks with
-fZaaaZXa@meals and snacks xoi
+cfZZZcVZ@meals and snacks voi
+fZZaaZXa@meals and snacks with
+fYaaaaXa@meals and snacks xoi
 mYYXXcaW@medicine and doctors
-hVgZZUeW@medicine and doctors #
-mbWXXbZV@medicine and doctors $
-fYYaZeWZ@medicine and doctors .
-hYabbYYZ@medicine and doctors @asking
-dZZaaYba@medicine and doctors @family
-fWWaYbcc@medicine and doctors @giving money
+iUgZZVdW@medicine and doctors #
+mbXXXbZV@medicine and doctors $
+fYYZZeXZ@medicine and doctors .
+gYabbYYZ@medicine and doctors @asking
+dYZaaYbZ@medicine and doctors @family
+fWWaYccb@medicine and doctors @giving money
 eZYaaaZa@medicine and doctors @groceries
-gZYaaZXa@medicine and doctors @health and units
+faZaaZXa@medicine and doctors @health and units
 idYaZYWZ@medicine and doctors @medicine and doctors
 bZZaaZdZ@medicine and doctors @times and dates
 fZYaaYXc@medicine and doctors @wages and income
-hXZaaZYa@medicine and doctors and
-fZZaaZZa@medicine and doctors c
-hXZaaXbZ@medicine and doctors for
-ZZaaaYhY@medicine and doctors from
+hXZabZXa@medicine and doctors and
+fZZaaZYa@medicine and doctors c
+hXZbaXaZ@medicine and doctors for
+YZaaaYhY@medicine and doctors from
 fZYaaZYa@medicine and doctors khop
 fYZaaZYa@medicine and doctors n
-faYaaZXa@medicine and doctors nhi
+faYaaZYa@medicine and doctors nhi
 caaaaaZa@medicine and doctors nho
-gZYaaZXa@medicine and doctors o
-iYYZabXa@medicine and doctors tim
-WZUXXcii@people and firms that pay
-aeYaaYeV@people and firms that pay #
-eZaVWdea@people and firms that pay $
-ZZZZaZhY@people and firms that pay .
-UbYaaYia@people and firms that pay @asking
-YYaaaZbe@people and firms that pay @buying
-YYYaaeeY@people and firms that pay @family
-ZaZaaZdZ@people and firms that pay @feelings and greetings
-YYZaZhaZ@people and firms that pay @gifts and occasions
-TVXabWji@people and firms that pay @giving money
-XYYaaedZ@people and firms that pay @health and units
-VeZaaYfZ@people and firms that pay @meals and snacks
-YXZaaadd@people and firms that pay @people and firms that pay
-XXZabXfe@people and firms that pay @places
-YZZaaZiW@people and firms that pay @receiving money
-YXaaaabe@people and firms that pay @refunds and paybacks
+gZYbaZXa@medicine and doctors o
+iYYZabWa@medicine and doctors tim
+WYVXXcii@people and firms that pay
+aeZaaYeW@people and firms that pay #
+eaZWVcea@people and firms that pay $
+YZZZaZiX@people and firms that pay .
+VcYaaYia@people and firms that pay @asking
+YYabaZbe@people and firms that pay @buying
+YYYaaefY@people and firms that pay @family
+ZaZaaadZ@people and firms that pay @feelings and greetings
+YYZbZhaZ@people and firms that pay @gifts and occasions
+TVXbbWji@people and firms that pay @giving money
+XYYbaedZ@people and firms that pay @health and units
+WeZaaYeZ@people and firms that pay @meals and snacks
+YXZaaacd@people and firms that pay @people and firms that pay
+XXZaaXfe@people and firms that pay @places
+XZZbaYjW@people and firms that pay @receiving money
+YXZaaabe@people and firms that pay @refunds and paybacks
 YZZaaYZg@people and firms that pay @rent and housing
-ZWYaZYdh@people and firms that pay @times and dates
+aWYaZYdh@people and firms that pay @times and dates
 aVZaZXge@people and firms that pay @wages and income
 ZaaaaacZ@people and firms that pay @work done for others
-YfZabYbX@people and firms that pay cu
-YXabaYag@people and firms that pay for
-XYZaYaZj@people and firms that pay in
-YZaaaZfZ@people and firms that pay lay
+ZfZabYbX@people and firms that pay cu
+YXabaYbf@people and firms that pay for
+XYZZYcYj@people and firms that pay in
+YZaaaYfZ@people and firms that pay lay
 fZbWVcbb@people one pays
-cYYaaYgY@people one pays #
-fabXXfcU@people one pays $
-eWZaZdbY@people one pays .
-fYYbbXdX@people one pays @asking
+bYYaaYgY@people one pays #
+gabXXfcU@people one pays $
+dWZaYecY@people one pays .
+fYZbbXdX@people one pays @asking
 gZZbaZZY@people one pays @car fuel and parts
-VdZaaXhY@people one pays @giving money
-gZZaaYbY@people one pays @wages and income
-cYYbaYfZ@people one pays ca
+VdZaaYhY@people one pays @giving money
+gZYaaYbY@people one pays @wages and income
+cYYbaXfZ@people one pays ca
 fZZbaZYa@people one pays for
-eeXWVbgY@pets
-baYaZYfY@pets #
-fdWYXafX@pets $
-YcZaZYda@pets @alcohol and going out
-YfZaaZbZ@pets @asking
-cXZaaeYa@pets @meals and snacks
+eeXVVbgY@pets
+bWYbaYhZ@pets #
+eeVYXafX@pets $
+YcaaZYda@pets @alcohol and going out
+YfZZaZbZ@pets @asking
+dXZaadXa@pets @meals and snacks
 WXZaZdhZ@pets @pets
-XeZbaZbZ@pets @times and dates
-adZZWbac@places
-ciVZZTdb@places #
-bbdZTbca@places $
-bgbcWdVW@places .
-YeYaaYeZ@places @alcohol and going out
-bcYZacWe@places @asking
-eYdaaXbZ@places @buying
-lXYbbYWZ@places @clothes and shoes
-fXYbaXca@places @family
-WaWZYfZh@places @giving money
+XdZbaZcZ@pets @times and dates
+adZYWbac@places
+ciVZZTea@places #
+bbcZUbcZ@places $
+bgacWdWW@places .
+XdZaaYeZ@places @alcohol and going out
+acYZZcWe@places @asking
+eYdaaXaZ@places @buying
+lXYbbXWa@places @clothes and shoes
+eXYbaXca@places @family
+WaWZYfah@places @giving money
 XcXaZbgY@places @health and units
-gYZaadWZ@places @household things
-aXgaaeVY@places @insurance taxes and fees
+gXZaadWZ@places @household things
+bXgaaeVY@places @insurance taxes and fees
 adZaZcYZ@places @loans and debts
-hXXbaYaZ@places @meals and snacks
-WWYaafgY@places @places
-XYZbbZhY@places @receiving money
-WdXZXebd@places @rent and housing
-XYZbabhY@places @school and books
-aYYZeYZd@places @times and dates
-XfibZYWY@places @travel
-XXYaaYff@places @wages and income
-YZcaaYdZ@places @work done for others
-fdZaaYWZ@places and
-ZYZaeZcZ@places in
-XcZaaXgY@places on
-bZZaZgXZ@places to
-aZZXXYgf@receiving money
-ecbYXVcb@receiving money #
-XVZaYXjf@receiving money $
-YfYbZZdY@receiving money .
-fZabaZXY@receiving money @bills phone and internet
-eZabaYcX@receiving money @car fuel and parts
-XXZbagbZ@receiving money @family
+hXWbaYaa@places @meals and snacks
+WWZaafgY@places @places
+XZZbbZhY@places @receiving money
+WcXZXece@places @rent and housing
+XYZbaahY@places @school and books
+aYYZeYad@places @times and dates
+XfhbZYVX@places @travel
+XXYaaYef@places @wages and income
+YZcbbYdZ@places @work done for others
+gcZaaYWZ@places and
+YYZaeZcZ@places in
+XdZaaXfY@places on
+bZZaZgXY@places to
+aZZXXYff@receiving money
+ebaYXZba@receiving money #
+XVZaZWkf@receiving money $
+ZfZaZYdY@receiving money .
+fZabaZXZ@receiving money @bills phone and internet
+eYabaYcX@receiving money @car fuel and parts
+XXYbagbZ@receiving money @family
 fZYaaVgY@receiving money @gifts and occasions
-YXYaaVkc@receiving money @giving money
-ZYaaaecY@receiving money @health and units
-iZZabaXW@receiving money @insurance taxes and fees
-hYaaaZWZ@receiving money @meals and snacks
-XZYbaaaf@receiving money @people and firms that pay
-XZaaaZbe@receiving money @rent and housing
+YXYaaVkd@receiving money @giving money
+YXaaaedY@receiving money @health and units
+iZZabaXX@receiving money @insurance taxes and fees
+iYaaaZWZ@receiving money @meals and snacks
+WZXbaaag@receiving money @people and firms that pay
+XYaaaZbe@receiving money @rent and housing
 iYZaaZaX@receiving money @repairs and services
 YaWbaagZ@receiving money @school and books
-WbYaZcYh@receiving money @times and dates
-VYZaaYjb@receiving money @wages and income
-XZZbaZgZ@receiving money @work done for others
-dbZaZeWZ@receiving money a
-XYZaaahX@receiving money chia
-XYZbbdeX@receiving money cong
+WbYaZcXh@receiving money @times and dates
+UYZaaYjb@receiving money @wages and income
+XZZaaZgZ@receiving money @work done for others
+ccZaZeVZ@receiving money a
+XYZaaahY@receiving money chia
+XYZbbeeX@receiving money cong
 XZabaaYg@receiving money du
-faaaaaWY@receiving money hang
-XdYZZXed@receiving money in
-caYaaXbc@receiving money me
-YZZaaecY@receiving money money
-cZaaaYeX@receiving money my
-deaaaZVZ@receiving money one
-YYabbaWi@receiving money phong
+gaaaaaWY@receiving money hang
+XdXZZXee@receiving money in
+caYaaXac@receiving money me
+YZZaaedY@receiving money money
+cYaaaYfX@receiving money my
+deaaaZWZ@receiving money one
+XYaabaWi@receiving money phong
 YYZbbZgZ@receiving money roi
-bcZaaYWe@receiving money the
-ZaZaaZfY@receiving money through
-VbdaYYaf@receiving money to
-eaaWWWfc@refunds and paybacks
+bcZaaYXd@receiving money the
+ZZZaaZfZ@receiving money through
+VccaZYaf@receiving money to
+ebaWWWfc@refunds and paybacks
 ZYabaZfZ@refunds and paybacks #
-dYdXXVed@refunds and paybacks $
-dXbYYWdd@refunds and paybacks .
-XYZaaZja@refunds and paybacks @buying
-ZdZabXcZ@refunds and paybacks for
-WWXXXrcX@religion and donations
-XXdZakWZ@religion and donations #
-ZUaYYoaX@religion and donations $
-aYYaZhZa@religion and donations .
+dXdXXVfc@refunds and paybacks $
+eYbYYWdc@refunds and paybacks .
+XYYZaZjZ@refunds and paybacks @buying
+ZdZaaXdZ@refunds and paybacks for
+WXXXXrcX@religion and donations
+YXdZakVZ@religion and donations #
+aUaYYoaX@religion and donations $
+aYYaahZa@religion and donations .
 cZZaadZZ@religion and donations @buying
-YZZbbahX@religion and donations @giving money
-WXYaamZZ@religion and donations @religion and donations
-YYZbZgbZ@religion and donations @rent and housing
-ZWYZZbed@religion and donations @times and dates
-YZaaafYa@religion and donations and
-YYabafXa@religion and donations guy
-ZZZaafYa@religion and donations quy
+YZZbaahX@religion and donations @giving money
+WXYaZmZZ@religion and donations @religion and donations
+YYZbZgcZ@religion and donations @rent and housing
+ZWYZZbee@religion and donations @times and dates
+YYaaafYa@religion and donations and
+ZYabafXa@religion and donations guy
+ZZZaagYa@religion and donations quy
 ZYZaagYa@religion and donations xay
-gaWUbXag@rent and housing
-dZZYWcZe@rent and housing #
-icYVZYbY@rent and housing $
-hbUWeZZa@rent and housing .
-cXZaaYZe@rent and housing @asking
-XcZaaYgY@rent and housing @family
+gaWUbYag@rent and housing
+dYaYWbZe@rent and housing #
+icXVZZbY@rent and housing $
+iaUWeaZa@rent and housing .
+cXZaaYZf@rent and housing @asking
+YcZaaXfY@rent and housing @family
 bYZaZXce@rent and housing @giving money
-YYYaaYdf@rent and housing @health and units
+XYYaaZcf@rent and housing @health and units
 cZZbaZdY@rent and housing @hobbies and garden
-iXXaaZdW@rent and housing @insurance taxes and fees
-gWZZaYZd@rent and housing @places
+hXXaaZeW@rent and housing @insurance taxes and fees
+gWZZaYac@rent and housing @places
 aYbaaZVi@rent and housing @receiving money
-ZVXZfXcg@rent and housing @rent and housing
-hZbYZaYX@rent and housing @savings and investments
-iXbaZXUd@rent and housing @times and dates
-eXcaaZWb@rent and housing @tools and materials
-cZZaZYXg@rent and housing @wages and income
-dYcaZZYb@rent and housing @weather and sport results
-XYabaZhY@rent and housing at
-fWYaYXed@rent and housing for
+YVXZfXcg@rent and housing @rent and housing
+iZbYZaYX@rent and housing @savings and investments
+jXbaYXVc@rent and housing @times and dates
+eXcbaZWb@rent and housing @tools and materials
+bZZaZYYg@rent and housing @wages and income
+eYcaZZYa@rent and housing @weather and sport results
+YYabaZhY@rent and housing at
+eWYaYXee@rent and housing for
 WXZaZYZm@rent and housing from
-YYZYehYY@rent and housing fund
-ceXaZZcY@rent and housing goes
-cWXYeXah@rent and housing in
-WYdaadbX@rent and housing moi
-WXYZeXbi@rent and housing money
-cXZaZYZg@rent and housing on
-XYaaZZah@rent and housing out
+YZZYehYY@rent and housing fund
+ceXaZYcY@rent and housing goes
+cVWYeXbg@rent and housing in
+WYeaadbX@rent and housing moi
+XXYZeXbh@rent and housing money
+dXYaZYZg@rent and housing on
+XYabZZag@rent and housing out
 gYZaaZWb@rent and housing t
-eYZaZhXX@rent and housing to
-aeZaZZaZ@rent and housing with
-cbVcUXib@repairs and services
-gcWYYXbc@repairs and services #
-gdbeVTaZ@repairs and services $
-daZaYXeY@repairs and services .
-aYZaaZXh@repairs and services @car fuel and parts
+fYZaZgXX@rent and housing to
+beZaZYaY@rent and housing with
+cbWbVXhb@repairs and services
+gcWYYXad@repairs and services #
+fcbeVSaa@repairs and services $
+daZaYXfY@repairs and services .
+aYZaaZWh@repairs and services @car fuel and parts
 WeaaaYfW@repairs and services @giving money
 YZZabaeY@repairs and services @household things
 XZaaaZbe@repairs and services @rent and housing
-bWZaabeZ@repairs and services and
-YaaaaYfZ@repairs and services front
-XbZaaZhZ@repairs and services to
-QSWqmUSh@savings and investments
-UacifWUa@savings and investments #
-WVTliTYg@savings and investments $
-WWXlgWYa@savings and investments .
+bXZaabfY@repairs and services and
+YZaaaYfa@repairs and services front
+YaZaaYhZ@repairs and services to
+QTWqmUTh@savings and investments
+UacieWVb@savings and investments #
+WVTljTXg@savings and investments $
+WWXmfWYa@savings and investments .
 XZYXhYYh@savings and investments @buying
-WWXcgaWg@savings and investments @giving money
-YaZYZaYh@savings and investments @loans and debts
-XYXmbYXb@savings and investments @savings and investments
-bZZdcZXZ@savings and investments @times and dates
-YZaXYZZj@savings and investments @wages and income
-ZaaZfZZZ@savings and investments dai
-ZZZXYaZi@savings and investments distribution
-ZXaYiYYd@savings and investments for
-ZaaZaaYf@savings and investments from
-ZYafaaYa@savings and investments of
-hZaYaaYX@savings and investments phong
-XUnWbabY@school and books
-bUgYYddW@school and books #
-bWmVYcaW@school and books $
-VdeWgbUc@school and books .
-ZWeYYbdb@school and books @asking
+WWXchaWg@savings and investments @giving money
+ZaaYZbYg@savings and investments @loans and debts
+XXXmbYXb@savings and investments @savings and investments
+bZZddYYY@savings and investments @times and dates
+YZaXYZZk@savings and investments @wages and income
+ZaaZfaZZ@savings and investments dai
+ZZZXZaZi@savings and investments distribution
+ZYaYiYXd@savings and investments for
+ZaaYZaYf@savings and investments from
+YZafaaYa@savings and investments of
+iZaYZaYX@savings and investments phong
+WVnWbabY@school and books
+bThZYddW@school and books #
+bWmVYcaV@school and books $
+VeeWgbUb@school and books .
+ZVeYYbdc@school and books @asking
 VZfbaYdZ@school and books @baby things
-YZeaaYcZ@school and books @buying
-XZdaaZeZ@school and books @car fuel and parts
-gZbbaYXZ@school and books @clothes and shoes
-XYeaaYda@school and books @family
-YecaaZXa@school and books @games music and films
-YYbaZiXZ@school and books @gifts and occasions
+YZdaaYdY@school and books @buying
+YZcaaZeZ@school and books @car fuel and parts
+gYbbbYXZ@school and books @clothes and shoes
+YYdaaYda@school and books @family
+YdcaaZXa@school and books @games music and films
+XYbaZiXZ@school and books @gifts and occasions
 bWdZeadU@school and books @giving money
-cZZaaXea@school and books @health and units
-bZeaaYYa@school and books @hobbies and garden
-UVjZZdab@school and books @insurance taxes and fees
-fXWbaYeZ@school and books @meals and snacks
-cXbaaYZd@school and books @receiving money
-VWkZYeaY@school and books @school and books
+bZZaaXea@school and books @health and units
+bYeaaYYa@school and books @hobbies and garden
+UUkZZdab@school and books @insurance taxes and fees
+fXVbaYeZ@school and books @meals and snacks
+bYcaaXad@school and books @receiving money
+WWkZYeZY@school and books @school and books
 dccbZYWa@school and books @sports
-eXiZYWbX@school and books @times and dates
-bYcaaeXX@school and books @tools and materials
-WYVaaXkd@school and books @wages and income
-dZebaYXY@school and books @weather and sport results
-XZaaaYgZ@school and books @work done for others
-dXgaaYXZ@school and books a
-ZafZaaYa@school and books chung
-WXcYZbag@school and books cu
-XdeaaXaZ@school and books fair
-UbhZXfbW@school and books for
-YagaaZYZ@school and books ky
-WZdaaZfY@school and books lop
-YZgaaYZa@school and books luyen
+eWiZYXbX@school and books @times and dates
+cYdaaeXX@school and books @tools and materials
+WYWaaYkd@school and books @wages and income
+dZfbaYYY@school and books @weather and sport results
+YZaaaYhZ@school and books @work done for others
+dXgaaYWZ@school and books a
+ZafZaaXa@school and books chung
+WXcZZbbg@school and books cu
+XdeaaYaZ@school and books fair
+UbiZXebW@school and books for
+YZfaaZYa@school and books ky
+WadaaZfY@school and books lop
+YZgaaZZa@school and books luyen
 YZiaaZXZ@school and books my
-ZZdaaaZa@school and books n
-YYgaaYdY@school and books on
+ZZeaaaYa@school and books n
+YXhaaYdY@school and books on
 ZZfaaaYZ@school and books online
 YZfaaYbZ@school and books toan
 ZeXXXYmW@selling and takings
-faeXZVdX@selling and takings #
-cdZXXbiT@selling and takings $
-bdYZYXgZ@selling and takings .
-ZZaaaada@selling and takings @asking
-YdaaaZba@selling and takings @clothes and shoes
-XdZaaeYa@selling and takings @games music and films
+fadXZWdX@selling and takings #
+bdZXXbiT@selling and takings $
+beYYYXgZ@selling and takings .
+aZaaaaca@selling and takings @asking
+YdZaaZba@selling and takings @clothes and shoes
+WeZaaeYa@selling and takings @games music and films
 ZZaaaaeY@selling and takings @giving money
-ZYZaaZga@selling and takings @groceries
-WZaaaZcd@selling and takings @meals and snacks
-aaXaaZgY@selling and takings @receiving money
-XYYaaZiZ@selling and takings @selling and takings
-ZXZaaZhZ@selling and takings @times and dates
-ZZaaaafX@selling and takings @wages and income
+ZXZaaZfZ@selling and takings @groceries
+WZaaaZbe@selling and takings @meals and snacks
+ZZXaaZhY@selling and takings @receiving money
+YYYaaZhZ@selling and takings @selling and takings
+aXYaaZgZ@selling and takings @times and dates
+ZZaaaaeX@selling and takings @wages and income
 ZXaaaZfa@selling and takings a
-YZYaaZhZ@selling and takings cu
-eYYaZYeZ@selling and takings for
-YXZaaZhZ@selling and takings my
-XYaaaZha@selling and takings one
-ZeaaaZaZ@selling and takings out
-cXZaaYgY@selling and takings the
-jSVWbXhc@shops and brands
+YZYaaZiY@selling and takings cu
+dYYaZYfZ@selling and takings for
+YYZaaZiZ@selling and takings my
+YYaaaZha@selling and takings one
+YeaaaZbZ@selling and takings out
+bXZaZYhY@selling and takings the
+jTVWbYgc@shops and brands
 jXZaaZZY@shops and brands #
-lYWYXbaZ@shops and brands $
-eXYXeXgX@shops and brands .
-eYaaaZbZ@shops and brands @buying
-fZaaaaXa@shops and brands @groceries
-eXZaaZWf@shops and brands @health and units
-ZaaaaZXe@shops and brands @places
-XYZaZafd@shops and brands @rent and housing
+mXVXXbaa@shops and brands $
+eXYXfXgX@shops and brands .
+fXaaaZaZ@shops and brands @buying
+fZaaaaXZ@shops and brands @groceries
+fYZaaZWf@shops and brands @health and units
+ZaaaaZXf@shops and brands @places
+XXZaZafd@shops and brands @rent and housing
 YaaaaaeY@shops and brands @selling and takings
 eZaaaZYZ@shops and brands @shops and brands
-cZZaZZdZ@shops and brands @times and dates
-eaaaaaYY@shops and brands phien
-VncUcadS@sports
-ajZYXcZW@sports #
-WkeWWbdV@sports $
-XiXYfbWZ@sports .
-XgdaZYXZ@sports @giving money
+dYZaZZdZ@shops and brands @times and dates
+eZaaaaYZ@shops and brands phien
+VndUbadS@sports
+aiaYYbZW@sports #
+WkeWWadV@sports $
+XiXYfaWZ@sports .
+YgdaZYXZ@sports @giving money
 YbZaaZda@sports @household things
 YcYaaZeZ@sports @places
-ZWfaZZeZ@sports @school and books
+ZWeaZZeZ@sports @school and books
 YfZaaaYa@sports @selling and takings
-XhYbaZYa@sports @sports
-YfZaaaZZ@sports @times and dates
-XeZaaZcZ@sports @weather and sport results
-ZXeaaZcZ@sports @work done for others
-gcXaZXaZ@sports for
-VkeVVSee@subscriptions
-WmdYYWeT@subscriptions $
-YXYbaYde@subscriptions @giving money
-ZYabbagW@subscriptions @refunds and paybacks
-XWYaaZgc@subscriptions @wages and income
+YhYbaZXa@sports @sports
+XfZbaaZZ@sports @times and dates
+YeZaaZcZ@sports @weather and sport results
+ZXfaZZbZ@sports @work done for others
+fcYaZXaZ@sports for
+VkfVVSdf@subscriptions
+WmcYYXfT@subscriptions $
+YXYbaYdd@subscriptions @giving money
+ZYaabagW@subscriptions @refunds and paybacks
+YWYaaZgd@subscriptions @wages and income
 bbbXZYdb@times and dates
-eaZZYUfc@times and dates #
-abbYXVfc@times and dates $
-cZZadZZZ@times and dates .
-XgcZZZbY@times and dates @alcohol and going out
-hbXaZbZW@times and dates @asking
+eZYYYUfc@times and dates #
+abbXXVfc@times and dates $
+bZaadZZZ@times and dates .
+XgcZZYaY@times and dates @alcohol and going out
+hcXaZbZV@times and dates @asking
 cZYaaaXd@times and dates @bills phone and internet
-gdWZZXdX@times and dates @buying
-ZfYaaYdY@times and dates @correcting
-acYaaZdY@times and dates @deleting
-dWXaZfbY@times and dates @family
-acZaaXdY@times and dates @feelings and greetings
+gdWZZYeX@times and dates @buying
+ZfYaaZcX@times and dates @correcting
+ZdYaaZdY@times and dates @deleting
+eWXaZebZ@times and dates @family
+adZaaWdY@times and dates @feelings and greetings
 WdYaaZfZ@times and dates @games music and films
-XXeaZddY@times and dates @gifts and occasions
-aebXcbYY@times and dates @giving money
-gWYadYbY@times and dates @groceries
-WgaZZcbX@times and dates @health and units
-YXYZaZee@times and dates @insurance taxes and fees
-hccaZXUY@times and dates @loans and debts
-dfYaaYYY@times and dates @meals and snacks
-gXdaaZXZ@times and dates @medicine and doctors
-WWZbaZgd@times and dates @people and firms that pay
-WceaaYdY@times and dates @places
-ZVWacYhe@times and dates @receiving money
+XWeaYcdZ@times and dates @gifts and occasions
+aebWdbYY@times and dates @giving money
+fWYadYbY@times and dates @groceries
+WgZaZcbX@times and dates @health and units
+ZXYZaZee@times and dates @insurance taxes and fees
+hccaaXVY@times and dates @loans and debts
+ceZaaYYY@times and dates @meals and snacks
+gXdaaZWZ@times and dates @medicine and doctors
+XWZbaZgd@times and dates @people and firms that pay
+WceZaYdX@times and dates @places
+aVWZcYge@times and dates @receiving money
 YZZbbagX@times and dates @refunds and paybacks
-dceZYXVc@times and dates @rent and housing
-ZZZZcaZe@times and dates @savings and investments
-VWiaZbdY@times and dates @school and books
-UeXZZXfd@times and dates @selling and takings
-cZZbaZcY@times and dates @shops and brands
-WbWbaZiZ@times and dates @sports
-aYXbcYeZ@times and dates @times and dates
-fcWaYXdY@times and dates @transport
-eeYZZYbX@times and dates @travel
-abUYXhfY@times and dates @wages and income
-bdWbaYgW@times and dates @weather and sport results
+dcdZYWVc@times and dates @rent and housing
+ZZZZcaYd@times and dates @savings and investments
+VWiZZbdY@times and dates @school and books
+UfXZZXee@times and dates @selling and takings
+dYZaaZcY@times and dates @shops and brands
+XcXaaZhY@times and dates @sports
+aZWbcZeZ@times and dates @times and dates
+fbWaZXdY@times and dates @transport
+ddYaZZbX@times and dates @travel
+aaVZYgfY@times and dates @wages and income
+bcWaaYgX@times and dates @weather and sport results
 eZYaZYdZ@times and dates @wishing and planning
-cbXaZYgX@times and dates @work done for others
-YdaaaYca@times and dates and
-WeYaYWfe@times and dates at
+cbXaZYgW@times and dates @work done for others
+YdaaZYca@times and dates and
+WdYZYWff@times and dates at
 YZZaaafY@times and dates chia
 YZhZbaYZ@times and dates chung
 YYZaaZgZ@times and dates dc
-bcYaZcWd@times and dates di
-YVZbadfZ@times and dates door
-abYaYXdc@times and dates for
+acYaZcWd@times and dates di
+YWZbadgY@times and dates door
+bcXaYXdc@times and dates for
 XfbaZdWZ@times and dates hand
-XecZdXcX@times and dates in
-gXaaaaWa@times and dates minh
-aXYabZhY@times and dates moi
-WdcdcbVY@times and dates muc
+XdbZeXcX@times and dates in
+gXaaaZWa@times and dates minh
+aXYbbZhY@times and dates moi
+WcbdccWY@times and dates muc
 XcYZZZhZ@times and dates my
 bYZaaYeZ@times and dates ni
-ddZaaZXZ@times and dates o
+dcZaaZYZ@times and dates o
 XdYaaZfY@times and dates of
-YeabaZZZ@times and dates off
-eWZaaZeX@times and dates on
-YYZaaZgZ@times and dates rate
-XYYeXcad@times and dates roi
-eZZaaabY@times and dates so
+YfabaZZZ@times and dates off
+fWZaaZeX@times and dates on
+ZZZaaZgZ@times and dates rate
+YYYeXbad@times and dates roi
+dZZaaZcY@times and dates so
 dZZaaaZa@times and dates supply
 eYZaaYdY@times and dates the
 ZZaaaaeY@times and dates they
-cZZaaZdY@times and dates thu
-iZZaZZYZ@times and dates to
+cZZaaZeY@times and dates thu
+hZZaZZZY@times and dates to
 gYZbaZXa@times and dates truoc
 ZZaaaZeY@times and dates two
-ccZaZYcY@times and dates with
-XXZaaahZ@times and dates x
-bacZZbbZ@tools and materials
-bdbYYWac@tools and materials #
-cVebbaYY@tools and materials $
-cceYcXZW@tools and materials .
-dYXaZdeX@tools and materials @times and dates
-kfVWZabV@transport
-jbYaaZVZ@transport #
-keaXWXcV@transport $
+ccZaZYbY@times and dates with
+WXZaaahZ@times and dates x
+bZcZZbbZ@tools and materials
+bdcYYWbc@tools and materials #
+dVfbaaZX@tools and materials $
+cceYcWZX@tools and materials .
+dXXaZddX@tools and materials @times and dates
+kfVWYabW@transport
+ibYZaZWZ@transport #
+jeaXWXcV@transport $
 cWYZYeeY@transport .
 fcZaaYWZ@transport @asking
-gXZaaeWY@transport @car fuel and parts
-VXaabZia@transport @meals and snacks
+fXZaaeWZ@transport @car fuel and parts
+VXaaaZja@transport @meals and snacks
 gYabaZXZ@transport @places
 gYabaZXZ@transport @rent and housing
-jaZaaZVZ@transport @selling and takings
-jUYaZZeW@transport @times and dates
+iaZaaZVZ@transport @selling and takings
+jUYaZZeX@transport @times and dates
 hYZaaZYZ@transport @transport
 XjZbaYXa@transport for
-gXZbbaXZ@transport ra
-fYZaaaZZ@transport so
-iZXZgXVZ@transport to
-ZhaVdYZY@travel
-YkeZXXbU@travel #
+hXZbbZXZ@transport ra
+fYaaaaYY@transport so
+iYYagXVZ@transport to
+ZibVcYZY@travel
+ZkdZYWbU@travel #
 ZhgWUTdb@travel $
-gabYcVaY@travel .
-XeYZeYXd@travel @buying
+gaaYcVbY@travel .
+XdYZeZXd@travel @buying
 WbYaYgfV@travel @giving money
-XaYaZdfZ@travel @health and units
-eWZaiYXZ@travel @household things
-ZbZaaacZ@travel @insurance taxes and fees
-VkXbaYbX@travel @places
-XdZbaZdY@travel @receiving money
-ZZabaaWf@travel @refunds and paybacks
-XceZYYfX@travel @rent and housing
-YbYaZZbe@travel @times and dates
+XaZaZdfZ@travel @health and units
+eWZaiYYZ@travel @household things
+ZbZaaZcY@travel @insurance taxes and fees
+VlXbaYbX@travel @places
+XdZbaZcY@travel @receiving money
+ZYabaaXf@travel @refunds and paybacks
+XceaYYeX@travel @rent and housing
+XaYaZZbf@travel @times and dates
 YXaaZZcf@travel @wages and income
-ddYaZZYa@travel a
+deYaZZYZ@travel a
 jVYbaZYa@travel di
-ZhZbaZXY@travel for
-gYaaaaWa@travel ly
+ZiZbaZXY@travel for
+gXaaaaWa@travel ly
 kWYbZaXZ@travel on
 acfYdVZX@travel to
-YVWYYXjj@wages and income
-RXbcYYif@wages and income #
+YVWZYXjk@wages and income
+RXccYXif@wages and income #
 YWYVWZjj@wages and income $
-YSdaVdef@wages and income .
+YTcaVeee@wages and income .
 XYZaaYee@wages and income @asking
-XZaZaZbe@wages and income @bills phone and internet
-WZaaaagY@wages and income @buying
+XZaZaZae@wages and income @bills phone and internet
+WZabaZhY@wages and income @buying
 fdYaaXbW@wages and income @clothes and shoes
-cXZaZXgZ@wages and income @correcting
+cXZaZXfa@wages and income @correcting
 YZaaaZZf@wages and income @feelings and greetings
-WZZaaYah@wages and income @giving money
-eYZaaZcY@wages and income @groceries
-XaaaaZfZ@wages and income @household things
-hYYZZZWe@wages and income @insurance taxes and fees
+WZZaaYZh@wages and income @giving money
+eZZaaZcY@wages and income @groceries
+XaaaaaeZ@wages and income @household things
+hYYZZZWd@wages and income @insurance taxes and fees
 XZaaaZce@wages and income @people and firms that pay
 iZZaaYYY@wages and income @people one pays
-cXXZYYfe@wages and income @receiving money
-gYZaaYXc@wages and income @rent and housing
-XYZabZcd@wages and income @repairs and services
-ZaaYYZce@wages and income @savings and investments
-XZbZZccb@wages and income @school and books
+dXXZYYfe@wages and income @receiving money
+hYZaaYXb@wages and income @rent and housing
+XYZaaZdd@wages and income @repairs and services
+ZZaYYZce@wages and income @savings and investments
+XZcZZcbb@wages and income @school and books
 YZZaaafZ@wages and income @selling and takings
 WZaaaZdd@wages and income @shops and brands
-VVWYfXig@wages and income @times and dates
+VVWXfXjg@wages and income @times and dates
 YaaaaaeZ@wages and income @wages and income
-XaZZeYfY@wages and income @wishing and planning
+WaZZeYfY@wages and income @wishing and planning
 VYYagZgX@wages and income @work done for others
 YZZaaZgZ@wages and income binh
 YaaaaZeZ@wages and income cong
-UeYaZXgc@wages and income for
-XXZYZYie@wages and income from
+UeYaZXgd@wages and income for
+WXZYYYjf@wages and income from
 YZYaaYgc@wages and income her
-YZaaaagY@wages and income hit
-XYYZYYlb@wages and income in
-fYabaZZY@wages and income it
-YYaaZZjY@wages and income jar
+YZaaaZgY@wages and income hit
+YYZZYYka@wages and income in
+fYabaZZZ@wages and income it
+YYZaZZjY@wages and income jar
 nYaZZZTY@wages and income kho
-Xaaaaabc@wages and income lai
-VYZaZVig@wages and income me
+Xaaaaacc@wages and income lai
+VYZaaVig@wages and income me
 gaaaaaWZ@wages and income nhan
-aXXZZYeg@wages and income on
-YYZZZZbf@wages and income out
-WZZaaaiX@wages and income t
-cXYaZaeb@wages and income the
+bXXZZYdg@wages and income on
+ZZaZZZbf@wages and income out
+WZZabaiX@wages and income t
+dXYaZbea@wages and income the
 XZZbaZaf@wages and income thu
-XZZaaafZ@wages and income thuc
+YZZaaafZ@wages and income thuc
 YZaZaZYh@wages and income tien
-YYYaaecZ@wages and income to
+YYYaadcZ@wages and income to
 hZaaaZXY@wages and income tom
-afaXZaZb@weather and sport results
-cdcZYWZb@weather and sport results #
+aeaXZaZb@weather and sport results
+cdbZYWZb@weather and sport results #
 bebaZWaZ@weather and sport results $
-afaXZUea@weather and sport results .
-XeXZZgcW@weather and sport results @buying
-hXYaaZaZ@weather and sport results @clothes and shoes
-XXYbaeeY@weather and sport results @family
-bdaZZbcW@weather and sport results @giving money
-edYaaYWa@weather and sport results @groceries
-YcXaaZgX@weather and sport results @insurance taxes and fees
-ZdYbaYba@weather and sport results @meals and snacks
+afaXZUeb@weather and sport results .
+XeXZZgbX@weather and sport results @buying
+gXYaaYbY@weather and sport results @clothes and shoes
+YXZbaeeY@weather and sport results @family
+bdaZZbbV@weather and sport results @giving money
+eeYabYWa@weather and sport results @groceries
+XcXaaZgY@weather and sport results @insurance taxes and fees
+ZcZbaYba@weather and sport results @meals and snacks
 ahYaaYXa@weather and sport results @medicine and doctors
-YYfaaYbZ@weather and sport results @school and books
-UUcYgcad@weather and sport results @times and dates
-afZaaYZZ@weather and sport results @transport
+YYeaaZbZ@weather and sport results @school and books
+UUdZgbad@weather and sport results @times and dates
+afYaaZZZ@weather and sport results @transport
 WfXZZbfY@weather and sport results @weather and sport results
-dYZaaaaY@weather and sport results @work done for others
-ZYZbZgYa@weather and sport results for
+dYZaaabY@weather and sport results @work done for others
+ZYZbZfYa@weather and sport results for
 abXaZdaZ@wishing and planning
-ZWXfZWfd@wishing and planning #
-feaXWcdT@wishing and planning $
-eWXYYead@wishing and planning .
-dYZaaYba@wishing and planning @asking
-WYXaZddd@wishing and planning @giving money
+ZWWfZWfd@wishing and planning #
+febWWddT@wishing and planning $
+fWXYYeZd@wishing and planning .
+cZZaaYcZ@wishing and planning @asking
+WYXaZdde@wishing and planning @giving money
 aYYaaYiY@wishing and planning @receiving money
-eYZaaXdZ@wishing and planning @wishing and planning
-caadcXZX@wishing and planning be
-YeZZfYYZ@wishing and planning vao
-ZZbXZVlZ@work done for others
+eYZbaXdZ@wishing and planning @wishing and planning
+bbbdcXYX@wishing and planning be
+YdZZfZZZ@wishing and planning vao
+ZZcXYVlZ@work done for others
 UVWbbYqZ@work done for others #
-aaXXXZmZ@work done for others $
-edXYYXiV@work done for others .
-hXYaaZaZ@work done for others @clothes and shoes
-ZXYaaaga@work done for others @games music and films
-cZXbaYhW@work done for others @giving money
-dYYaaaaa@work done for others @meals and snacks
-XYZbbahY@work done for others @people and firms that pay
-XZZaaagZ@work done for others @places
-bYYZaagY@work done for others @receiving money
-WYjaaZbY@work done for others @school and books
+aaXXXamY@work done for others $
+ecXYYXiV@work done for others .
+hXYaaYaZ@work done for others @clothes and shoes
+ZXYaaafa@work done for others @games music and films
+bZYbaZhW@work done for others @giving money
+eYYaaaaa@work done for others @meals and snacks
+XYZbbagY@work done for others @people and firms that pay
+XZZaaagY@work done for others @places
+cYYZZagX@work done for others @receiving money
+WXkaaZaY@work done for others @school and books
 ZYYaaaea@work done for others @sports
-bWWaZfhX@work done for others @times and dates
+cWVaZehX@work done for others @times and dates
 XgZbaaYZ@work done for others @transport
-YZYabaiX@work done for others @wages and income
-eZZaaaaY@work done for others @weather and sport results
-ZXeZZZgY@work done for others @work done for others
-ZYYaaYha@work done for others a
+YZYabahX@work done for others @wages and income
+eYZaaaaY@work done for others @weather and sport results
+ZXeYZZfY@work done for others @work done for others
+ZYYbaYha@work done for others a
 XeZbaYcZ@work done for others at
 ZaZaaZfY@work done for others done
-XXebZXhY@work done for others for
-YZaaaZea@work done for others ho
-ZYaaaaea@work done for others in
+XWebZXiZ@work done for others for
+YZaaaZda@work done for others ho
+ZXaaaaea@work done for others in
 YYZaaahY@work done for others money
-XcZaaZeZ@work done for others on
-XaZaaZfZ@work done for others t
-YYYaaZiZ@work done for others the
-YXfabaaY@work done for others x
-deVdaSkT^ #
-eaYdfYbR^ $
-SnUYXdgW^ @alcohol and going out
-ebdWWZiT^ @asking
-jcUYWgZX^ @baby things
-XXZaafbZ^ @benefits and allowances
-oVVZZVac^ @bills phone and internet
-bcciSbZV^ @buying
-oSXYXZac^ @car fuel and parts
-lbYXXcaU^ @clothes and shoes
-becXWYda^ @correcting
-hicXWScW^ @cosmetics and hair
-ZacacaXZ^ @deleting
-fdVWWbea^ @drinks
-hcfVdSbV^ @electronics
-aVdVfddW^ @family
-ccTbWgYa^ @feelings and greetings
-SddYXbde^ @friends and flatmates
-VrbXYTaZ^ @games music and films
-VZTYbmfW^ @gifts and occasions
-eccaakTQ^ @giving money
-kaVXXZba^ @groceries
-ecZcbbZR^ @health and units
-RlZVWedb^ @hobbies and garden
-haUXWbfb^ @household things
-hgZaVTZb^ @insurance taxes and fees
-hUVXXbgd^ @loans and debts
+XcZaaZdZ@work done for others on
+YaZaaZfZ@work done for others t
+XXYbaZjZ@work done for others the
+YYeabaaY@work done for others x
+ceWdaSkT^ #
+ebYdfYbR^ $
+TnUYXdgW^ @alcohol and going out
+ebdXWaiS^ @asking
+icUYWgYX^ @baby things
+YXZaagbZ^ @benefits and allowances
+pVVZZVac^ @bills phone and internet
+bcbiSbZV^ @buying
+nTXYXYad^ @car fuel and parts
+mbXXXcbU^ @clothes and shoes
+becXWYeZ^ @correcting
+gjcXWSdW^ @cosmetics and hair
+YadadbWa^ @deleting
+fdVWXbea^ @drinks
+hceUdSbV^ @electronics
+aWdVfdcW^ @family
+cdTcWgYZ^ @feelings and greetings
+ScdYWbed^ @friends and flatmates
+VrcXYTaZ^ @games music and films
+VZTYamfW^ @gifts and occasions
+ebcaakTP^ @giving money
+kaVXXaba^ @groceries
+edYcbbZR^ @health and units
+SkZVWedb^ @hobbies and garden
+haUXWbec^ @household things
+hfaaVTZb^ @insurance taxes and fees
+iUVXXbgc^ @loans and debts
 naXZYXYX^ @meals and snacks
-sUVaaXaX^ @medicine and doctors
-aXRYYajg^ @people and firms that pay
-iZVYYZca^ @people one pays
-ghWYXUhW^ @pets
-cbUWVecg^ @places
-cXXXXZhg^ @receiving money
-cbVXYdeZ^ @refunds and paybacks
-TUVZZteX^ @religion and donations
-oRTXaYZh^ @rent and housing
-cbVXYUlc^ @repairs and services
-SSUolTTl^ @savings and investments
-aXmXXabW^ @school and books
+sTVaaXaX^ @medicine and doctors
+aXRYYbjg^ @people and firms that pay
+iZVYYaca^ @people one pays
+ggWYXUhW^ @pets
+cbUWVdcf^ @places
+cXXXXZgf^ @receiving money
+ccVXYcfZ^ @refunds and paybacks
+UTVZZteX^ @religion and donations
+oRUYaYZh^ @rent and housing
+caVXYVlb^ @repairs and services
+SSUomTTl^ @savings and investments
+aWmYXabW^ @school and books
 ScWaaWsW^ @selling and takings
-lUWYYWhb^ @shops and brands
-YscYXUYW^ @sports
-YidVWVag^ @subscriptions
+lUWYYVhc^ @shops and brands
+YrcYXTYW^ @sports
+XicWWVaf^ @subscriptions
 bddYUYda^ @times and dates
-ZZabcbZZ^ @tools and materials
-oZUZYVab^ @transport
-blVWfWXa^ @travel
-YVTZXWkl^ @wages and income
-bheVdVdS^ @weather and sport results
-gYXZYfZX^ @wishing and planning
-XcbYYVmY^ @work done for others
-ZdUfUfeW^ a
-hYZaaZYZ^ add
+aZaacbZZ^ @tools and materials
+oZUZYVaa^ @transport
+ckVWeVXb^ @travel
+YVUZXWkl^ @wages and income
+bieVcUeS^ @weather and sport results
+gZXZYfZX^ @wishing and planning
+XcaYYVmZ^ @work done for others
+ZdVeVfeV^ a
+gYZaaZYZ^ add
 YZaaaZgX^ agency
 XeZaZZVh^ airbnb
-YXabaZgZ^ airport
-iYZaaZWZ^ aldi
-mUXaaWbZ^ an
-hYXbZWeY^ anh
-lWXZbaWa^ ao
-hZZaaYXZ^ auto
-bXYadZdY^ ba
-dYZaadYa^ baby
+YYabaZgZ^ airport
+hYZaaZXZ^ aldi
+mTXaaWcZ^ an
+gYXbZWeY^ anh
+lXXZbaWa^ ao
+gZZaaZXZ^ auto
+bXYadadY^ ba
+cYZaadYa^ baby
 ZYZbaZfa^ babysat
-hZZaaYXZ^ bach
-bYZaaZZe^ back
-UUUaaVte^ ban
-rUYbbWTZ^ banh
-YZZaaaae^ bank
-jXWaaXcZ^ bao
-YXWaaffZ^ be
-fYZaaaZZ^ beans
-YiYaaZXa^ bia
-YgYbbaXZ^ bida
+iZZaaYXZ^ bach
+aYZaaZad^ back
+UTUaaVte^ ban
+rUZbbWUZ^ banh
+YYZabaae^ bank
+iXWaaXdZ^ bao
+XXWbageZ^ be
+fYZaaZYZ^ beans
+YjYaaZXa^ bia
+YgYbbaXa^ bida
 YaZaafYa^ bieu
-gXZaaYcY^ big
-iYZaaZXa^ bim
-ZhZaaYYZ^ bingo
-YcZaaeXa^ birthday
-hZYbbZYZ^ blood
-bXYZZceZ^ blue
-acUVkZgV^ bo
-YeYaZZgX^ board
+fYZaZYdY^ big
+iYYaaZXa^ bim
+YiZaaZYa^ bingo
+YdZaaeWa^ birthday
+hYXbbZYZ^ blood
+aXYZZceZ^ blue
+abUWkZgV^ bo
+YeXaZZfX^ board
 ZgYZZYWf^ boat
-YZZZaaiX^ bonus
-bWfYZdVe^ book
-deYaZZXZ^ booked
-XYZbaZhZ^ booking
-eXYZaeYZ^ boots
+XZZaaajX^ bonus
+cWeYYdVf^ book
+deYaaZXZ^ booked
+YXZabZhZ^ booking
+eXYaaeYZ^ boots
 XeYiaYWZ^ bought
 YfZabYYa^ bowling
-eYYaZZdZ^ bread
+dYYaZZeZ^ bread
 fZZaaaYZ^ broadband
-jXYaaYYZ^ bua
-qUYaaYUZ^ bun
-mVXbaYZY^ bus
-hfVZYeWW^ ca
-gVZaaYgX^ cafe
-WddZYXaf^ cai
-fYaaaZZZ^ calpol
-YeWZYdfY^ can
+jXYaaYZY^ bua
+qUYbaYUZ^ bun
+mVXaaYaZ^ bus
+hfVZYdWW^ ca
+fVZaaYhX^ cafe
+WddZYXZf^ cai
+gYaaaZYZ^ calpol
+YeXZZbfY^ can
 kXYaaYXZ^ canh
-fWYaaYeY^ cao
-XfeaZXZY^ cap
-bXYaZZiY^ car
-fXZZfYXZ^ caravan
-ZYaaaZgY^ cash
-eVYabYiW^ cat
-dYZaaYcZ^ cha
-YYXaaZkZ^ cham
+gWYaaYeY^ cao
+XefaZYZY^ cap
+bYYaZZiY^ car
+fXZZfZXZ^ caravan
+ZYaaaZgX^ cash
+eVYabYiX^ cat
+dYZaaZdZ^ cha
+YYXaaZjZ^ cham
 geYaZYXY^ change
 kWZaaYXa^ chao
-eVYaaYgY^ chay
+eWYaaYgY^ chay
 YZaabZgZ^ check
-XcXaaYgZ^ chess
-gXWYZXiZ^ chi
+XcWaaYgZ^ chess
+gXXYZWiZ^ chi
 gXaZaZWe^ chia
-YbaWVgWi^ cho
-YiYaZYaY^ choir
-XZYZaaiY^ chot
-YWZafbbZ^ christmas
+YbbWVfWj^ cho
+YhYbZYbZ^ choir
+XZYZaahZ^ chot
+YWZafcbZ^ christmas
 eZZaaYeX^ chu
 aYXaZXjY^ chup
-ZYZbahXZ^ church
-YcafcYcV^ chuyen
-YhZabZXa^ cinema
-dYYagXXa^ ck
-XYYbaahZ^ cleaned
-XYaaZeeX^ client
-YcZaaZca^ club
-YYVWYacn^ co
+ZZZbahYY^ church
+YdafbXcV^ chuyen
+YhYbbZXa^ cinema
+dYYahXXa^ ck
+XYZbaahZ^ cleaned
+YYaaaeeX^ client
+YcZaaZda^ club
+YYVWYZcn^ co
 ZhZbZZXa^ coach
 ZYZaaZfa^ coached
-fdZaaYXZ^ coffee
-YZZbZhXZ^ collection
-sVYaaVWY^ com
+fcZZaYXZ^ coffee
+YZabahXZ^ collection
+rVYaaVWY^ com
 XYYaaajY^ commission
-cUgaeUcX^ con
+cUgadVdY^ con
 YgZaaZXa^ concert
-VeYaaefW^ cong
-fZZaaZYa^ cough
-jYYaaZYZ^ council
-YYZbaYha^ covered
-gaZaaZYZ^ credit
-XZZabZhY^ cty
-YYZaajXa^ cung
-aWZabYiY^ cuoc
-XdYaZgZY^ cuoi
-ZYaaaZfY^ customer
-WhYZaZdY^ da
-XYZbZiZb^ dam
-WcdZZXhX^ dan
-XeYaZXgZ^ danh
-XXiaaZbY^ dat
-lVXaaYZZ^ dau
-WcSZXehb^ day
-ZaZhYaZZ^ dca
-fZaaaaYa^ dentist
+VeYaadfW^ cong
+eZaaaZYa^ cough
+iYYaaZXZ^ council
+YYZbaYga^ covered
+faZaaZYZ^ credit
+XZZabYhY^ cty
+YYZaaiYa^ cung
+ZXZbbYiY^ cuoc
+WdYaZgaY^ cuoi
+ZYaaaZgY^ customer
+WiYZaYdY^ da
+XYZbZiYb^ dam
+VcdZZXiY^ dan
+WfYaZYfZ^ danh
+YXiaaZbY^ dat
+kWXaaYZZ^ dau
+WbSZYeib^ day
+ZaZgYaZZ^ dca
+fZaZaaYa^ dentist
 cYZbZYiW^ deposit
-dfZXXceT^ di
+cfaXXceT^ di
 hYZaZYZa^ diapers
-XYXbbYjZ^ dich
-XWZbaXmZ^ did
-hYYaaZbY^ dien
-iXYaZYcX^ diesel
-gbYaZXaZ^ dinner
-ZZaYZaYg^ dividend
-YZaXYaXk^ dividends
-lVXZaXeY^ do
+YYXabYjZ^ dich
+XWZbaXlZ^ did
+gYYaaabY^ dien
+jXYaZYbY^ diesel
+gaYaZXaZ^ dinner
+ZZaXZaYg^ dividend
+YZaYZaXj^ dividends
+lVXZaXdY^ do
 aXZaaYhZ^ dog
-edbXZdYV^ doi
-fWYaZYfY^ don
-YXZaaYkZ^ donate
-YYaaZfYb^ donated
-hTmaYcXR^ dong
+ecaXadYV^ doi
+fWZaZYfY^ don
+YWYaaZkZ^ donate
+YYaaZfYa^ donated
+hTlaXdXR^ dong
 fXZaaZZa^ dont
-cYgaaZXY^ dry
+cYgaZZYY^ dry
 XhZaaZZY^ du
-nYaaZWVY^ dua
+nYbaZXVY^ dua
 ZZZaaYfZ^ dude
-gYXaaYcZ^ dung
-YZZaaWjY^ duoc
+gYXZaYcZ^ dung
+YZZaaVjY^ duoc
 bYZaaYfZ^ eggs
-fZaaaaYZ^ electric
-hZaaaZZY^ electricity
-eXXbaYfY^ em
-bYhaaYXZ^ english
+fZZaaaYZ^ electric
+hZZaaZZY^ electricity
+eYXbaYfY^ em
+cYhaaYXZ^ english
 YiYbaYXa^ entry
-ZZZdYZYf^ etf
-XYZbaahY^ etsy
-YfZaaZbZ^ evening
-YZeaZZdZ^ exam
-XXXbaYeg^ extra
-iYYaaYYa^ eye
-bZaaaZXe^ farm
+ZZZeXZZf^ etf
+YYZbaahY^ etsy
+YeaaaZbZ^ evening
+YYeaZYdZ^ exam
+XXYaaYfg^ extra
+hYYaaYYZ^ eye
+bZaaaZYe^ farm
 YaZaaZYg^ fd
-iXYYaeXY^ filled
-VefYXWdc^ first
-WXZabZde^ fixed
+iXYZaeXY^ filled
+UegYXWcc^ first
+WXYabZee^ fixed
 cZZZZZXf^ flat
-ZZabZgXa^ flowers
+ZZabZfXa^ flowers
 WXfZZebY^ food
-hYZaaYYa^ formula
-ZZYaaZgZ^ four
-ZZZaaaeZ^ freelance
+hYZaaZYZ^ formula
+ZZZaaZgZ^ four
+ZZZaaZeZ^ freelance
 YYZaaagZ^ friday
-iZZaZZXZ^ fuel
-YXZaZZia^ full
-fXYZZWha^ funeral
+jZZaZZXZ^ fuel
+YYZaZZia^ full
+eXYaZWga^ funeral
 gWZbaZaZ^ ga
 iXZaaZXa^ gao
 XZaaaYag^ garage
-gYZaaZbY^ gas
-aVXaYnZY^ gave
-hYZaaYZZ^ ghe
-dYXaaZgX^ gia
-bXZaaZgZ^ giat
-meVZaXUY^ giay
-YYZaaafa^ gift
+gYZaaZcY^ gas
+aVYaXnZY^ gave
+gYZaaYZZ^ ghe
+eYWaaZgX^ gia
+aXZaaZgZ^ giat
+meUZaXUY^ giay
+YYZaabfa^ gift
 XiYaaZaY^ gig
-eYYaaZfX^ giu
-chaXYeWW^ goi
+eYYaaZeX^ giu
+dhZXYdWW^ goi
 ZiXaaZXa^ golf
-eWXhYgVX^ gop
-eYWYXbeb^ got
-fWYZaZfY^ grab
+eWWhZgVX^ gop
+eaWYXbea^ got
+fWYZaYfZ^ grab
 YYZbagYa^ grandsons
-eXZaZfWZ^ groceries
-dVYdklQR^ gui
+dXZaZfXZ^ groceries
+dVXdjmQR^ gui
 eXZaaYcZ^ had
-bbWZYWfe^ hai
-bbXaZYfY^ half
-XYZbZYkY^ han
-ZcXaZWjZ^ hat
-fZYaaaZZ^ health
-eZaaaaZZ^ heating
-aYaZZagY^ hedge
-YYYaZcfZ^ helped
-XhaaaZXZ^ hen
-WeYaaeaY^ ho
-fVWZZdgX^ hoa
-XYZaaZiZ^ hoan
+bbWZYVfe^ hai
+bcXaZYfY^ half
+YXYbZYlY^ han
+acXaZWjY^ hat
+gZYaaaZZ^ health
+fZaaaaYZ^ heating
+ZYaZZZgY^ hedge
+YYYZZcgZ^ helped
+XhaaaaXZ^ hen
+XeYaaeZY^ ho
+fVWZZcgX^ hoa
+XYZZaZjZ^ hoan
 UXraZXZX^ hoc
-XXZagZgW^ holiday
+YYZagYgW^ holiday
 ddXaabZY^ hom
-cYYaacdY^ home
-dYXaacbZ^ hop
-aZZaaXgZ^ hospital
-eeZaYZYZ^ hostel
-hYXaZZeX^ hotel
-fYaaYZfW^ house
-kXYaaZXZ^ hu
-YYZaZYjY^ hung
-XZXaaahY^ hv
+cYYaaccY^ home
+cYXaadbZ^ hop
+ZZZaaYhZ^ hospital
+edZaYZYZ^ hostel
+hZXaZZeX^ hotel
+fYaaYZfX^ house
+kXZaaZYZ^ hu
+ZYZaZYjY^ hung
+XZXaaaiY^ hv
 bdYaZgWY^ i
-XhZbaZYa^ ice
+XiZaaZYa^ ice
 YWoaZXYY^ in
-hZZaaZZW^ income
+hZZaaaZV^ income
 fZZaaZYa^ insulin
 XaaaaaXh^ interest
 iZaaZZYX^ internet
 XZaaaagX^ invoice
-XZaeYaZd^ isa
-YhZaaZXZ^ karaoke
-hXZaaZXa^ kem
-UfZbaXlS^ khach
+XZaeYaZe^ isa
+YhZaaZYZ^ karaoke
+gXZaaZYa^ kem
+VfZaaXlS^ khach
 jZYaaYWZ^ kham
-VWoZZfVX^ khoa
-YaacbdUb^ khoan
-cbYYfaZX^ kids
+VWoZZeVX^ khoa
+ZZacbdUc^ khoan
+cbZXfaZX^ kids
 hYZaaZYZ^ knee
-UXdXXYXr^ lai
-bUeZYVkY^ lam
+UXcXXYXr^ lai
+cVeZYVjY^ lam
 YlYZZZXZ^ lan
-bXYaaYiX^ lanh
+bXYbbYiX^ lanh
 WZZbaYja^ lap
 nYWaYZWa^ laptop
-YiYaZZYZ^ laser
-YYZabZbf^ late
-bfZZaYdW^ lau
-gXaZaZaY^ laundromat
-jZYabZWZ^ lay
-YXgaacZZ^ le
-iZZaaYYZ^ lent
-ZZfaaaYZ^ level
+YiYaaZYZ^ laser
+YZZabZaf^ late
+bfYZaYdW^ lau
+hXaZaZaY^ laundromat
+jZYabZVZ^ lay
+YXfaacZZ^ le
+haYaaYYZ^ lent
+YZfaaaYZ^ level
 YXZbaiWa^ li
-XZYaaagZ^ library
-hZaaaZXY^ lidl
-YYgZZYeY^ lifeguard
-hZZZaZYZ^ light
-dWXYYegY^ load
+YYYaaZgZ^ library
+gZaaaaXY^ lidl
+YYfZZYeY^ lifeguard
+hYZZaZYZ^ light
+dWXYYffY^ load
 YZaabYXh^ lodger
-ZZZaaagZ^ logo
-XYfaaYeZ^ lop
+ZZZaaZgZ^ logo
+XYeaaYeZ^ lop
 YjZbZXXa^ lost
-ZgYaaaYZ^ lottery
-jWZaZYcY^ lunch
+ZgZaaaXZ^ lottery
+iWZaZYcY^ lunch
 dWXZaYnT^ luong
-YYaaaagY^ lyft
-kYYZaZYa^ macbook
-gZaaaaXY^ mang
-XZZaaZgZ^ market
-ZYYaZXfe^ mat
+YXaaaagZ^ lyft
+jYYZaZYa^ macbook
+gZZaaaYY^ mang
+YZZaaZgY^ market
+aYYaaXfd^ mat
 XeXaaZeZ^ match
-eViZYVeY^ may
-VXYaaVrY^ me
+eUiZYWdY^ may
+VXZaaUrY^ me
 gYZaaZYZ^ meal
 iYZbaXYa^ men
 iXZaaZYZ^ metro
 nWXZacVY^ mi
 cYZaaYfY^ milk
-YZZabZiY^ miss
-gZYbbZXa^ mo
+YZZabYhY^ miss
+gYYbbZWa^ mo
 fYYaYUjX^ mom
-cYYaZfYZ^ moms
-cXXeZeXY^ monthly
-iYaaZZXY^ mortgage
-cdaXeWaX^ move
+cYYbZfYZ^ moms
+cXXeZfXY^ monthly
+iYaaZZYY^ mortgage
+bcbYeXbX^ move
 ZYZaaaea^ mowed
-ZYaaaZfZ^ mr
+ZYabaZfZ^ mr
 YYZaZXkY^ mrs
-cbejTeUT^ mua
-XWegYWfX^ muc
-XXYaZoUa^ mung
-YiYbaZYZ^ museum
-fcbWUeZY^ my
+caejTeUT^ mua
+XWefYWgX^ muc
+XXZaZoUa^ mung
+YiXbaZYZ^ museum
+fcbWUfZZ^ my
 ZZaaaada^ nails
-hYZbbYXZ^ nam
+iYYbbYWZ^ nam
 iaZaaYXZ^ nanny
-fkVdXWXX^ nap
-fYZaaZZa^ nappies
-XYYZagfX^ nau
-YZZaaXjY^ nay
-mXXZaYaY^ nem
-hbZZaZXY^ net
+fkUeXWXX^ nap
+gYZaaZZa^ nappies
+WZYZageX^ nau
+YYZaZYiY^ nay
+lXXZaYZY^ nem
+gbZZaZXY^ net
 YiYaaaYY^ netflix
 ldYZYWXX^ new
 caWZZaeb^ nha
-lXXZYUbd^ nhan
+lXWZYUce^ nhan
 YYXaaZkX^ nhat
 YjZaaYXZ^ nhau
 aZXZagcY^ nho
 YYYaaZiX^ nhuan
 XcYaaagX^ night
-YXabaZhX^ no
+YXZbaZhX^ no
 gYZaaYYa^ non
-hXbfXdUV^ nop
-fUYaaYgZ^ nuoc
+hXcgXcUV^ nop
+fTYaaYgZ^ nuoc
 iYZbaYXZ^ o
-YZZaahYZ^ offering
-fYZaaXeY^ office
+YYZaaiYZ^ offering
+fYZaaXdY^ office
 gZZaaaXZ^ oil
-YXZaZYlY^ old
-XXjaZYeX^ on
-dYabaYcY^ one
-XVfZYdeY^ ong
-YYYaaZiZ^ online
-YfZaaaYZ^ opera
+XXZaZYlY^ old
+XYiaZYdX^ on
+eYabZYcY^ one
+YVgZXeeY^ ong
+YYYaaZhZ^ online
+YgZaaZYZ^ opera
 YYZaaagZ^ overtime
-lgZaaWUU^ paid
-XZZaaYkW^ pay
-YZaaaahX^ paycheck
-ZaaiYZYX^ pension
-XYYaaZjZ^ per
-kYZaZZWY^ petrol
+kgZaaWUU^ paid
+XZZaaYkX^ pay
+YZaaaagX^ paycheck
+ZZaiYaZX^ pension
+XYYZaZkZ^ per
+lYZaZYWY^ petrol
 fZZaaZYZ^ pharmacy
-YYZaaafa^ phat
-dViZZYcW^ phi
-oVYbbYUZ^ pho
-kXYaaYYZ^ phone
+YYYaaafa^ phat
+dViZZYdW^ phi
+oVYbaYVZ^ pho
+jXYaaYYZ^ phone
 bVVYYgZi^ phong
-ZZdaaZbZ^ photo
-UXXaaflW^ phu
-gYZbaYXZ^ physio
-aYZZaZfZ^ picked
-abYaaYeZ^ pizza
-YfZaaZZa^ pokemon
-YgZaaZYZ^ poker
-YXabaYhb^ pony
-YZgaaZYa^ praxis
-fXZfZZYZ^ premium
+ZZdaaZcZ^ photo
+VYWaaelX^ phu
+gYZaaZYa^ physio
+bYZZaZfZ^ picked
+acYaaXdZ^ pizza
+YfZaaZYa^ pokemon
+ZhZaaZXZ^ poker
+ZXZbaYgb^ pony
+ZZgaaZYZ^ praxis
+gXYfZZYZ^ premium
 fZaaaZYa^ prescription
 ZYYaaZhZ^ private
-YaZaZYha^ pub
-VYcegeYT^ put
-hVYZYlVY^ qua
-VgYaaWhY^ quan
-YYZaaZfc^ quarterly
-fZeaYYXZ^ r
-gXZaaaYa^ ramen
-jZYaaZWZ^ rau
-dYfaaYXZ^ reading
-hYYZaZXc^ received
+YZZaZZha^ pub
+VYcdheYT^ put
+gVYZZlUY^ qua
+UgYaaXgZ^ quan
+YYZZaZed^ quarterly
+fZeaZZXZ^ r
+gYZaaZYa^ ramen
+jYYaaZVZ^ rau
+cYfaaYXZ^ reading
+hYYZaZXd^ received
 YYaabYga^ refund
-mWXZYXUh^ rent
-XZZaaZbf^ rental
+nWXYYXUh^ rent
+XZaaaZbf^ rental
 YYabZZYh^ rented
-fYaaZZYZ^ rice
-iXZZZYZc^ room
-YYYhfYYY^ rrsp
-XXoaaWVZ^ sach
-VZZZaanV^ salary
-YZZaaahX^ salery
-XZZZaZjX^ sallary
-XYZZZZlY^ salry
-XhZbaZYZ^ san
-dUWZZddd^ sang
-ZYZaaZgZ^ saturday
+fYaaaZYZ^ rice
+iXZZZZZb^ room
+YYYhgYYY^ rrsp
+XXnbaXWZ^ sach
+VZZZaanW^ salary
+YaZaaagX^ salery
+YZZZaZiX^ sallary
+XYZYZZlY^ salry
+XhZbaZYa^ san
+dUVYZedd^ sang
+ZYZabZgZ^ saturday
 ZaaaYZZf^ savings
-hUYZYcfW^ school
-XiZaaaXa^ season
-XfXaaYgZ^ second
-YYYaZiZa^ send
-ZXeZYkWX^ sent
-YYZbbYhY^ sep
-YYZaaagZ^ ship
-WYYYZYie^ shop
+iUYZYbfW^ school
+XhZaaaYa^ season
+XfXaaXgZ^ second
+YYYaZhYa^ send
+ZXfZYjWX^ sent
+XYZbbYiY^ sep
+XYZaaagZ^ ship
+XYYZZYie^ shop
 ZWYaaYja^ show
-gYZaaaXa^ sieu
-kXYaaYXZ^ sim
-YXYbadca^ sinh
-YYYnYYZZ^ sip
-XiXaaZbZ^ ski
-YhZaaZYZ^ skin
-XYabahYZ^ slipped
-YceZXYYe^ so
+gYZaaaYa^ sieu
+kYYaaYXZ^ sim
+YXYbadda^ sinh
+XYYnZYYZ^ sip
+XiYaaZaZ^ ski
+ZhZaaZYZ^ skin
+YYabahYa^ slipped
+XdeZXYXe^ so
 XiYaZYcZ^ soft
 VdXaZXlY^ sold
-ZXZbbZce^ someone
-XXhaYYeZ^ son
-dcfZZWWZ^ spent
-YYZbaiWa^ sponsored
-XdXZaZWi^ spotify
-fcZaZZYZ^ staff
+ZXZbaZce^ someone
+XXgaYYeZ^ son
+ccfZZXWZ^ spent
+YYZbaiXa^ sponsored
+XdYZaZXi^ spotify
+fcZaZZYY^ staff
 YZaaaaea^ stall
-YbZaaaeZ^ steam
+XbZaaaeZ^ steam
 XZZaaaiW^ stipend
-ZZZfYZYc^ stocks
-kbVZYYeV^ sua
-YXZaaYhZ^ sunday
+ZZZfYaYc^ stocks
+kaVZYYeV^ sua
+YYZaaYiZ^ sunday
 YdeaaZYZ^ swimming
-gYXZaYeY^ ta
-VcXaZkaY^ tang
-YXYaaZiZ^ taught
+fYYZaYeY^ ta
+VcWaZkaY^ tang
+YXYbaZiZ^ taught
 XXYaaajZ^ tax
-iXabaZXa^ taxi
+hXabaZXa^ taxi
 ZZZaafYZ^ temple
 YZaaaZVi^ tenant
-gZZaaaYZ^ tesco
-gXYaaYWg^ thang
+hZYaaaYZ^ tesco
+fXXaaYWg^ thang
 dZZZZZba^ that
 fYXaaXfY^ thay
-cXfZXbXd^ the
-YgZbaZYa^ theatre
+cXfYXbXd^ the
+YgZaaZYa^ theatre
 jZYZaYXa^ them
-dZaaaZYa^ therapist
-gYZaaZZa^ therapy
-YZZZaZjY^ they
-XXnZaZXY^ thi
-gXYaaeUZ^ thit
-RfVZYWji^ thu
-kXZabYVa^ thuc
-gmWYYXUY^ thue
-oYWbaXUa^ thuoc
+eZaaaZYa^ therapist
+hYZaaZYa^ therapy
+YZZZaYjY^ they
+XXnZaZWY^ thi
+hYYaaeVZ^ thit
+RfVZXVij^ thu
+kXZaaYVa^ thuc
+gmWYYXUZ^ thue
+oYXbaXUa^ thuoc
 TZZZaYrV^ thuong
-iXXaYYfY^ tiem
+iYXaYXfX^ tiem
 fYdWaWac^ tien
-XZaaaZiX^ tiktok
-XXaaaZmX^ tip
-XYZZadjW^ tips
-chWZXbbX^ to
-XZYbaZjY^ today
-XfZabZbY^ toi
-hXaaaaYZ^ tolls
-dYYaaYfY^ tom
-XgYZYdbY^ took
-hYaYaaYZ^ top
+XZaaaZhX^ tiktok
+XXaaZZmX^ tip
+XYZZaeiW^ tips
+chWZXbaY^ to
+XYYaaZjY^ today
+XfZaaZbY^ toi
+gXaaaaYZ^ tolls
+dXYaaYfY^ tom
+XgYZYdcY^ took
+hXZYbaYZ^ top
 YgZaZZbY^ tour
-scXaaZRT^ tra
-jXZbaZXZ^ train
-hYZaaZYZ^ tram
-jXYaaYdV^ tro
-dWZaaWga^ trong
-hYZabZXZ^ trua
-fXYaaZcZ^ truc
-bXXbaXha^ trung
-ZZhaaYZZ^ tuition
+scYZaZRT^ tra
+iXZaaZXZ^ train
+hYZaaZXZ^ tram
+iXYaaYdV^ tro
+dWZaaXga^ trong
+gYZabaXZ^ trua
+fXZaaZbZ^ truc
+bYXbaXgZ^ trung
+YZhaaYZZ^ tuition
 ZXaaaYhZ^ tuned
-YfZaaacV^ twitch
-ahXZYWfX^ two
-eXabaYdX^ uber
+YfZabacV^ twitch
+aiXZYWfX^ two
+eXabaYcY^ uber
 eZaaaaXa^ uc
-ZZeaaZYa^ udemy
-WYYaZgfZ^ ung
-YaaaaZXg^ upstairs
-YZgaaZYZ^ used
+ZZeaaZZa^ udemy
+WXYaZhfZ^ ung
+YZaaaZXg^ upstairs
+YZhaaZYZ^ used
 bYYaZXiY^ va
-jZZaaZXY^ van
-WYZbaXnW^ vay
-hoUaZUXW^ ve
-YZZZaahY^ viet
+jZZaZZXY^ van
+WZZbaWmX^ vay
+hoTaZUWW^ ve
+ZZZZaagY^ viet
 gYZaaZYa^ vitamin
-YWgZXgaY^ vo
+YVgZXhZY^ vo
 XZeZaYgX^ vua
-YYZaaZkW^ wages
-YYZaaZgZ^ walked
-YYZaZYjZ^ washed
+XYZaaZjW^ wages
+YYZaaZga^ walked
+XYZaZYjZ^ washed
 hYaaaZXa^ washing
-hXaaaaXY^ water
-XXYaYehZ^ wedding
+hXaaaZXY^ water
+XXYaYeiZ^ wedding
 YZZaaagY^ week
-dXZbaZeX^ weekly
-YhZaaZXZ^ went
-YeYaZbaa^ wifes
-gXaabaXZ^ wifi
-fYYaZYXe^ winter
-ZXaaaZhZ^ won
+dXZaaZdY^ weekly
+YhabaZXZ^ went
+YfYaZbZa^ wifes
+hXaabaXZ^ wifi
+fYZaZYYe^ winter
+aXaaaZgZ^ won
 gYYabZaY^ work
-XcYZZYgZ^ xam
+XdZZZZgZ^ xam
 oXYaaYVY^ xang
-oWXaaYWY^ xe
-WjYaZWeZ^ xem
-ZYaaZaeZ^ xmas
-mXYaZYYZ^ xoa
+oWXaaYVZ^ xe
+WiYaZWeZ^ xem
+ZYaaaadZ^ xmas
+mXYZZYXZ^ xoa
 iXZaaZXa^ xoi
-ZYabbagW^ youtube
-XhZbaZYZ^ zoo
+ZYaabagW^ youtube
+XhZbaaYZ^ zoo
 abZZbbhSa
-YVjaYXeYa #
-WWYZXhhYa $
-YaZaaZeZa @alcohol and going out
-XXeaadbYa @asking
-aXYZfXfYa @car fuel and parts
-eWZaZXfaa @clothes and shoes
+YVjZYXfYa #
+XWYaXhhYa $
+YZaaaZfaa @alcohol and going out
+XWeaadbZa @asking
+bXYZfXfYa @car fuel and parts
+fWZaZWfaa @clothes and shoes
 cXaaaZcaa @drinks
-WYfaaYeZa @electronics
+XXfaaYeZa @electronics
 ZXZbaYfaa @family
-YdZaZYdaa @feelings and greetings
+XdZaaYdaa @feelings and greetings
 WaYaZbiZa @friends and flatmates
-dcXaZXdZa @games music and films
+ddXaZXdZa @games music and films
 dXZaYebZa @gifts and occasions
-ecYaaXbZa @groceries
-dcYaZXcYa @health and units
+ebYaaXcZa @groceries
+dcYaZYcYa @health and units
 XXYaagdaa @hobbies and garden
-XbaaZYgaa @household things
-WXaaaddaa @meals and snacks
-XYZbaYiZa @people and firms that pay
+YbaaZYgaa @household things
+WXZbaceaa @meals and snacks
+YYZbaYiZa @people and firms that pay
 VjZaZZaZa @rent and housing
 XecaZXcYa @school and books
-abdWecaTa @times and dates
-kUXaZXdZa @transport
+abeWedZTa @times and dates
+kUXaZYdZa @transport
 cdZaZZaZa @weather and sport results
-dYZaaZbZa @work done for others
-iVZaaaYaa cab
+eYZaaZbZa @work done for others
+hVZaaaYaa cab
 YZZbZYgaa day
-YcYZYYiZa head
+YcYYYYiZa head
 ZXZbaZfaa kid
 YYZaZdeZa lady
-bdgYXeVWa month
-YYZZeXgZa new
-YeZaZZbZa night
-YdaaaabZa pint
-YZabafYaa present
-VhZaaaZaa room
-YiZaaZXaa side
-jXXaaYYaa taxi
-eZaaZWcaa wedding
+cdfYXeVWa month
+XYZZeXgZa new
+YeZaZZcZa night
+YbaaaabZa pint
+XZabagYaa present
+VhZaaaZZa room
+XiZaaZXaa side
+jXYaaYYaa taxi
+eZaaaWbaa wedding
 eXZagYYZa week
-YXZbaZiZabou*
+YXYbaZiZabou*
 YXZbaZiZabout
-aXYYeXceacco*
-aXYYfWcdaccount
-dZZaZZabaccount $
-XYgaZZZcacti*
-YZZaZafbactive
-YdZZZYfZad
-hYZaaYYZadd
+bWXYfXcdacco*
+aWXZfXcdaccount
+dYZaZZbcaccount $
+XYgZZZZcacti*
+YZZaZaecactive
+YdZaZYfYad
+iYZaaXYZadd
 iYZaaYYZadd $
-ZiZbaYXaadul*
+YiZbaYWaadul*
 YhabaYXaadults
-ZgabaYXaadults #
-cdXZYWiYafte*
-cdXZZWgYafter
-YYZaaafaafter tax
-bYZaZYfaafter the
-YYZaaZhZafternoon
-ceWYXeVfagai*
-ceWXXdUgagain
-eWXZZdXgagain $
-XhZaZdXYagain .
-XXYaZeiWagen*
-XYZbaZiXagency
-YXZaZfdYagent
-fWkZZXWYaid
+YgabaZXaadults #
+cdWZYWiYafte*
+dcXZZWgYafter
+YZZaaafaafter tax
+aZZaZYeaafter the
+XYZaaZhZafternoon
+ceWYXdUgagai*
+ceWYXdUfagain
+eWXZYeXgagain $
+XhZaZcXYagain .
+WXYbZejWagen*
+XYZbbZjXagency
+YXZaZedZagent
+fWkZZYXYaid
 dcZZZYbYair
 XgYaZZUiairb*
 XgYaZYUiairbnb
-ZYaaaaXfairbnb payout
+ZYabaaXfairbnb payout
 eWYbZYgZairp*
 eWYbZYgZairport
 gYabaZXaairport .
 YYabaZgZairport run
-XgYaZYdZalbu*
-YgYaZYdZalbum
+XfYaaYdZalbu*
+YfYaaYdZalbum
 iYZaaZWZaldi
-gYZaaZYZaldi run
-fZVXcUfdall
+gYZaaZXZaldi run
+faWXcUedall
 dYZaYYfZall @times and dates
-YZabaZgZall day
-WdXZYffXallo*
-YZZZaeeXallowance
-YZZZadfXallowance $
-ccZaaYaYalre*
-ccZaaYaYalready
-XZZaaYiaalte*
-XaZaaceYalto*
+YZabaZfYall day
+WdXZZgfWallo*
+YZZZaeeYallowance
+YZZZaeeXallowance $
+dcZaaYZYalre*
+dcZaaYaYalready
+XZaaaYhaalte*
+XZZaaceZalto*
 XZZaaceZaltogether
-YZZaaceZaltogether .
+XZZaadeZaltogether .
 iWXaaYfXam
-cYZaaacZam $
+dYZaaacZam $
 ibXYXdaVan
-bXeaaYbZan #
-fXXbZXgZan $
-WfXaZebYan @times and dates
-gaYbaXXaan ban
-hYZaaZXaan bun
-gYYabaXban ca
+bWeaaYbaan #
+fXXbZXfZan $
+WgXaZebYan @times and dates
+gaYbaYXaan ban
+iYZaaZXaan bun
+gYYaaaXban ca
 kXZaaYVaan cho
 hZaaaXWaan com
 XgYaaYcZan hour
-fWZaaWfaan sang
-jXZbbXWaan toi
-hVYaaYcZan trua
-YefZZYYaan uong
+gVZaaVfaan sang
+jYYabXWaan toi
+hVZaaYcZan trua
+YdfZZXYaan uong
 gXaaaZYaan voi
-feaZTbZZand
-bbYaaZdZand #
-cdWdXZZaand $
+ffZYTbZZand
+bbZZaZdZand #
+beXdXaZZand $
 adYZadVcand @asking
-dcZaaXZaand @baby things
+dcYaaXZaand @baby things
 gYaaaZYZand @bills phone and internet
-ddZaaYXaand @clothes and shoes
-XeYZaeYZand @cosmetics and hair
+dcZaaYXaand @clothes and shoes
+XdYaaeZaand @cosmetics and hair
 gYZbaYYaand @deleting
 fXabaaXaand @drinks
-YeZaaYbcand @giving money
-hZYZZYbYand @groceries
-hXYaadXYand @household things
-aeYZZcbYand @meals and snacks
-iXZabYYZand @medicine and doctors
-jXZbaZWZand @refunds and paybacks
-WceZYXbeand @tools and materials
-ZZZaaZbcand @wages and income
+YdZaaYbcand @giving money
+hZYaZYbYand @groceries
+iXZaZdWYand @household things
+beYZZbbYand @meals and snacks
+jXZabYYZand @medicine and doctors
+jXZbaZVZand @refunds and paybacks
+WbeZYWbeand @tools and materials
+ZZZaaZccand @wages and income
 gcVYYafWand a
 jXZbaZWZand back
-cZaaaaZaand electric
+dZaaaaZaand electric
 adYZabWdand i
-ecZaaYXZand my
+dcZaaYYZand my
 ZdaZZZdYand one
-ZZZaaZcband paid
+ZZZaaZccand paid
 YZaaaZdaand she
-YcZaZYeaand some
-afYaZZbZand the
-XfZabYaZand two
-YbaXeXhUanh
-cfZbaXWaanh em
+YdZaZYeaand some
+afYaZaaZand the
+YbbXeWhUanh
+dgZaZXWaanh em
 UZZbaYkZanh nam
 lZYbaYUaanh vua
-fZZaaZXaanna
+fYZaaZXaanna
 fZZaaZXaanna $
-YXZbahYaanni*
-YXZbahYaanniversary
+ZXZbagYaanni*
+ZYZbagYaanniversary
 edXZZYcYannu*
-deXZZYcYannual
-WVXeeecXanot*
-WWXeeecXanother
-YYYeeXdYanother $
+edXZZYcYannual
+WWXeeecXanot*
+WWXedecXanother
+YYYedXdYanother $
 jXZaaZXZanti*
 gYZaaZZZantibiotics
 beUXYciWao
-XYZaaZjZao $
+XYZZaZjZao $
 YZabaYgZao dai
 lWXZbaWaao sale
 cYbZZgWYap
-YbZaZZhXapp
+YbZaaZhXapp
 XhWdYYdXappl*
-YZYaaZhYappr*
+YZXaaZhYappr*
 YZYaaZhYapprentice
-gYZaaYbZapro*
-fYZaaYaZapron
-fVYZZfUfare
-YaZaaZfYarri*
+fYZaaYbZapro*
+fYZaaYbZapron
+fVYZZeVfare
+YaZaaZfXarri*
 YaZaaZfYarrived
-YdYbaZeZart
-ZaWYYcdeas
-afRVbaiaat
-ZQVXgdjbat #
+YdXbaZdZart
+YbWYXddeas
+agRVaaiaat
+ZPVXgdkbat #
 aYaZaZfZat @correcting
-XeZaZZcaat @school and books
-gYYaZYcZat @shops and brands
+XdYaZZdaat @school and books
+gXZaZYcZat @shops and brands
 YXZaZZiZat a
-ZYaZaZfZat no
-YiUYVdgaat the
-YhYaaZYZaudi*
+aYaZaZfZat no
+YiUYVdgZat the
+YhXaaaYZaudi*
 hZZaaYXZauto
-ZbYZhYYaaway
-WdhXXaZbb
-aYhZZYbXb #
-WedaaeWYb $
-fcTYbgaVba
+YbYahXYaaway
+WdhXXaZab
+aYhZZYbYb #
+WedaadWYb $
+ecTYbgaVba
 hYZaZdVaba $
-ZfaaaZXaba chi
-WeabaXdZba chin
+ZeaaaZYaba chi
+WfaaaXeZba chin
 haabaYXXba chu
-aYZaZdbZba con
-YZZaZiXaba ngoai
+aYZaZebZba con
+ZZZaZiWaba ngoai
 ZZZbafYaba noi
-caYaYhXZbaby
-YZZbafYbbaby shower
-YbYZZZjYbaby*
+caXaYhWZbaby
+YZZbafZababy shower
+XbYZZZjYbaby*
 ZYZbaZfababysat
 YYZaaagZbabysitting
-WXZaadiXbac
-cZZaaacYbac #
-iZZaaYXZbach
-iZZaaYXZbach hoa
-hcWYYWeZback
-hcXZZXcWback $
-bXZaaZiXback .
+WXZaZdiXbac
+cZZaaabYbac #
+jZZaaYXZbach
+jYZaaYXZbach hoa
+hcWYYWdZback
+hcXZaXcWback $
+bWZaaZiXback .
 YYZaaahYback*
-bcZaZYaZbag
-ceZaaZXZbag $
-gcXZZWdYbags
+bcZaaYbZbag
+ceZaaYXZbag $
+hcXZYWeYbags
 hdYaaXWZbags $
-VahYYWjWbai
-XWhZaZeZbai $
-YZeaaZcYbai @school and books
+VaiYYWiWbai
+XXhZZYeYbai $
+YZeaaZbYbai @school and books
 YZeaaZaabai tap
-bXZabYgYbake*
-dYYaaXhYbala*
-XYYaaYkYbalance
+bXZabYfYbake*
+dXYaZXiYbala*
+XYZaaXkYbalance
 ZZaaaZeZbalance $
-XffaYYaYball*
-ZhYaaaYZballs
+XfeaYYaYball*
+ZhYaaZYZballs
 WXaXXelZban
-XWXaaejYban #
-cTaYXfZfban $
-YZZaaZiZban @giving money
+XWXaaejXban #
+cTaYYfZfban $
+YZZaaZiYban @giving money
 VYZbaYkZban @groceries
-XXfaaZfYban @times and dates
-UYZaaYefban banh
-eZZaaZbaban ca
-iYZaaZWaban chai
+XYfaaYfYban @times and dates
+UZaaaYefban banh
+eYZaaZbaban ca
+iXZbaZWaban chai
 YYZaaZhZban duoc
 YYZabZgZban hang
-XZZaaZhZban het
-ZZZaZZgZban lua
-mYYbbWXXban muon
-XZZaaagZban rau
-VYZbbZjYban tra
-gZaaZdVYban tru
-WVfaZhZYban ve
+YZZaaZgZban het
+ZZZaaZgZban lua
+mYYbbXWXban muon
+XaZaaagZban rau
+VYabaZjYban tra
+gZbaZcVYban tru
+WVgaahYYban ve
 XYYaaZkYban xe
-ZXZbaZgZband
-fYZaaZYaband*
-fZmXXVRebang
-eYfZZZZXbang .
-jWYbaaXabang the
-jXTYYbacbanh
+ZYZbaZgZband
+gYZaaZYaband*
+fZmXXURebang
+fYfZZZYXbang .
+iWYbaaXabang the
+jXTYYbbcbanh
 fZaaaZXZbanh $
 fYaaaZYabanh beo
 hYZaaZXZbanh can
-iXZbaYWabanh canh
-fYZaaaYabanh da
+iXZbaYXabanh canh
+fXZaaaYabanh da
 eWYaaXafbanh mi
-gYaaaZXabanh tet
-cYZbaYdabanh trang
-dXYZaeaYbanh trung
-gYabaYYabanh xeo
-UUdYYgddbank
+hYaaaZXabanh tet
+cYZaaYeabanh trang
+dYZaaeZYbanh trung
+gYZaaYYabanh xeo
+UVdYYhcdbank
 YYaaaecZbank .
-ZZaaaadYbank shift
+ZZaaaaeYbank shift
 YYZbaZhZbank*
-dcZXaYgUbao
-WdYZbYhZbao $
-XZdaaZdZbao cao
-jWcYcXZXbao hiem
+ddZXaZfUbao
+WdYaaYgYbao $
+WZdaaYeZbao cao
+iWcYcXZXbao hiem
 WYZaaZiZbao ve
-edXZZXdYbap
-daYZZXfYbap $
-XcYaZYiYbar
+fdXZZWdYbap
+dbYZZXfZbap $
+YcYaZYiYbar
 aeYZZYdZbarr*
 YfYaaZbYbase
 ZZaaaadZbase @giving money
 ZZaaaadZbase @wages and income
 ZZaaaadZbase pay
-XeYaZgXZbask*
-lWZZaYZYbat
+XdYaZgXZbask*
+lWZZaYaYbat
 gYZaaZYabat $
 bXZaahXZbath
 YZabaafXbath*
 YZabaafXbathroom
 diXYXWdYbatt*
-cXZaYYgabattery
-XiZZaaYabattle
+dXZaYYgabattery
+XiZZaaXabattle
 XiZZaaYabattle @selling and takings
-XiZZaaYabattle pass
-kWYaaXYabau
-eabXWacabay
-cdXZaXeXbay $
+XiZZaaXabattle pass
+kXYaaXYabau
+ebbXWababay
+cdXZaXdYbay $
 jUYbaZYabay di
-fZabaZYZbc
-XeYZYfZZbday
-aYbadcdTbe
-hYXaZZbZbe #
-fdTZfbYWbe $
-WXfbYdaZbe na
+fZaaaZXZbc
+XeXZYgaZbday
+bYbadbdTbe
+hYXaaZaZbe #
+edTZfbZXbe $
+WXgaYeaZbe na
 XXYbafdabe su
-jYZaaZXZbean*
+iYZaaZYZbean*
 iYZaaZXZbeans
-hdYaZYXZbeca*
-hcYaaYXYbecause
+hdYaaYXZbeca*
+gdYaaYXZbecause
 dYZaZZfXbedr*
 dYZaZZeYbedroom
-XiZaaZXabeer
+YiZaaZXabeer
 XgaaaZYabeer $
 XjZaaZWabeer*
-YjZaaYWabeers
-bYaaaabZbefo*
-cYaaaaaZbefore
-YcYYYfcYbehi*
-YcYYYfbYbehind
+XjZaaZXabeers
+cYaaaaaabefo*
+cYaaaabZbefore
+YbYZYfdYbehi*
+YcYYYgbZbehind
 ZZaaaYfabell*
-WfWeXgXXbelo*
-caWZYdWhben
-ZYaaaeZZben @places
-aWXZZehXbenh
+WeWfYgXXbelo*
+cZWZYdWhben
+ZXaaafZZben @places
+aWXaZehXbenh
 eYYbaXdabenh vien
-fYaaaZYabeo
-WXeaaYhYbep
-YYaaaYgZbest
-YfZbaYYabet
+eYaaaZYabeo
+XXeZaYhYbep
+YYZaaYgabest
+YfZbaZYabet
 XkXbaYZZbett*
 XkXbaYZZbetta
-dcZaaZXZbetw*
-dcZaaZXZbetween
+dcZaaZXabetw*
+ccZaaZYabetween
 iYZZaZZYbhxh
-fcdXWcTcbi
-cZZaadYabi $
-ZhhYYWYXbia
+ecdYWcTcbi
+dZZaadXZbi $
+ZhhYZWXXbia
 dcdZZYWZbia $
 gXYaaYcZbich
-iYYabZXabich $
-XlYaZZXZbida
-edXZZXeWbien
-eXZaaZbZbien #
-afYZZYdZbien $
-fYXabYbZbiet
-XXYbalWabieu
-feYYYXdXbig
+iYYabYXabich $
+YkYaZZYZbida
+ecXZZXeWbien
+eXaaaZbZbien #
+afYaZYcZbien $
+fYXabYcZbiet
+XXYbalVabieu
+gdYZYXdXbig
 hZZaaZXYbig @buying
 iYZbaZXYbig @shops and brands
 hZZaaZXYbig shop
-cWYaZdfYbike
-bYZaaZfZbike $
-lYYaaYZXbill
-kYYZaZXYbill $
-eYZZZZcYbill*
-eZaaaaZZbills
-fZaaaaZZbills $
-lXYaaYWabim
+bVYaZdfYbike
+aYZaaZfZbike $
+mYYaZXZXbill
+kYYaaZXZbill $
+eYaaaZcZbill*
+fZaaaaZYbills
+fZaaaaZYbills $
+kXYaaYWabim
 dZZaaZZabim merries
-cXZaYedZbin
-XhZaZcXZbing*
-YgYaZcXZbingo
-ZfZaaZYabingo $
-jWXZZWgXbinh
-dYaaaabZbinh #
-fYZaZYcZbinh $
-YXZaaeeYbirc*
-YYZaaedYbirch
-WeXZYhbYbirt*
-WfYZYhZZbirthday
-YdZaZeXabirthday $
-YYaaagYabirthday card
-ccYfYYbXbit
-YYZiYZZZbitc*
+cWZaYddZbin
+XhYaadXZbing*
+XhYaZdXZbingo
+YfZaaZYabingo $
+jVYaZWgXbinh
+cYaaaababinh #
+fXZaZYcZbinh $
+YYZaaeeYbirc*
+ZYZaZeeYbirch
+WfXZXhbYbirt*
+WfXZYhYZbirthday
+YdZbZeXabirthday $
+YYabafYabirthday card
+cbYfYYbXbit
+YYZjYZZZbitc*
 ZZZiYZZZbitcoin
-dZaaaaaXbiên
-YYZbagXabiếu
+dYaaaaaXbiên
+XYZbagXabiếu
 ZdZaaZcZbiển
-fcXYYcaYblac*
-gXYZZdXZblack
+gcXYYcaYblac*
+gYYaZdXZblack
 YYYbaZiZbloc*
-YYYbaZiZblock
+YYYbaZhZblock
 YZZbaafZblock #
 jYYaaYYZbloo*
-gZYbaZYZblood
+hZXbbZYZblood
 eZZaaZZablood @health and units
-eZZaaZYablood pressure
-ZcYZZcdYblue
-ddbVibZQbo
-hYZbZZXbbo #
-ffhYWZXSbo $
+eZZaaZZablood pressure
+ZdXZZccYblue
+ddcUibZQbo
+gYZbZZXbbo #
+ffhYWaXSbo $
 ZYabaYfabo ao
-WYaaXWoZbo gui
-YZYaWegZbo me
+XYZaXWoZbo gui
+YZZaVegZbo me
 XYabahXabo thung
-XZZbaYjXboa
-ZZaaaYhXboa $
-WiYZZYfXboar*
-XiYaZZdXboard
-YgZaaaXZboard game
-XjXYXXbeboat
-WeZaZYgYboat $
-cZdYeYYYbob
-cZeYeYXYbob .
+YZZbaYiWboa
+ZZaaaYgXboa $
+XiYZZYfXboar*
+XiXZZZdXboard
+YgaabaWZboard game
+WjXYXXbfboat
+WeZaZYfZboat $
+bZdYdYYYbob
+cZdYdYXYbob .
 cZYaaZgWboc
 UffZZVgWboi
 YdWaaZeZboi #
-YZfbaYbXboi cho
+YZhbaYaXboi cho
 XXYbaXkZboi duong
-YZZaeZdYboil*
+XYZafZeYboil*
 YZaaeabZboiler
-gYZaZYaZbom
-YhZYYfZWbong
-YeeaaYWZbong #
-adZZZgVZbong $
+gYZaZXbZbom
+YhZYYeZXbong
+YefaaYWZbong #
+adaZZgVZbong $
 XYYZZYpWbonu*
 XYYZZYpWbonus
-YZZZaZkXbonus $
-XYiXXbYfbook
-XYfaZWcebook $
-hYWaaZZabook a
+YZZZZZjYbonus $
+XZiXXaYfbook
+WXgZZXcebook $
+gYXaaZYabook a
 ZfhXWUbcbook*
-eeYaZZXZbooked
-ddYaZZXabooked a
-WeWZZYfebooking
-ZcYaaZdYbooking fee
-XcjaZYXZbooks
-YZfaaZYabooks $
-XcfaaYYabooks .
-hadXXdYWboot*
-XZeaaZcZbootcamp
-jbWZZdVYboots
-XYZaZefXboss
-YYZaaeeYboss $
-hXYaZWeabot
-cbWXXdYfboth
-acXZZXhYbott*
-cdYZaXcZbottle
-UdWiXceWboug*
-UcWiYbeXbought
-YXZiaZZabought #
+dfYaZZXZbooked
+ddYaZZXZbooked a
+WdWZZYfebooking
+ZcYaaZcZbooking fee
+XbjaZYXZbooks
+ZZfbaZYabooks $
+YcfaaYYabooks .
+iZcXXdYXboot*
+XZeaaZdZbootcamp
+jaXZZdVYboots
+XYZaZegXboss
+YYZaadeYboss $
+iXYZZXdZbot
+cZWXXeYgboth
+acXZZXiYbott*
+cdYZaXdZbottle
+UcWiYceWboug*
+UcWiYbdXbought
+YXZjaZZabought #
 YYaabYgabought $
-XfZaaXdZbowl*
-XeZaaYdZbowling
-YdXYXhdXbox
+WfZaaYdZbowl*
+XdZaaYeZbowling
+YdXYXhdWbox
 YXZZZfeZbox $
 eWYZYfcYboxe*
-eWYZYfcYboxes
-gYZaZYbZboxes $
-WXdaadYeboy
+fWYZYecYboxes
+gYZaaXbZboxes $
+WXdaacYeboy
 cZhaaXXYboys
-cbeaaXXZboys $
+cbdaaXXZboys $
 dZZZaaYcbp
 iZYaaYYZbrac*
 gZZaaYYZbraces
-YYZaaZfabrai*
-YYZaaZfabraids
-ZYZaaZiXbran*
-jWYaaYcYbrea*
-iWYaZYdYbread
-iXYaaZZZbread $
+YYZabZfabrai*
+YYZabZfabraids
+YYZaaZjXbran*
+jWYaZYcYbrea*
+iWYaaYcYbread
+iXYaaZYZbread $
 fYaaaaYZbreast
-XdYaZWiYbrid*
+XeYaZViYbrid*
 ZYabaYgYbride
 ZYabaZeZbride $
-ZZabaYeabrides
-gZZaaZYZbroa*
-fZZaaZZZbroadband
-fZZaaaZZbroadband $
-XYbaZiXabrot*
-YYbaZgXabrother
-XXYZZYfhbrou*
-YYYZZYfgbrought
+ZZaaaYeabrides
+fZZaaaYZbroa*
+fZZaaaYZbroadband
+eZZaaaZZbroadband $
+XYcaZiXabrot*
+YYbaZgYabrother
+XYYZZYehbrou*
+XYYZZYfgbrought
 XfYaaYeYbrun*
-YYZjXZdXbtc
+YYZjYZcXbtc
 ZZZjYaYYbtc $
 eYdaaYYabu
-fWXaaYgXbua
-cYYaaZfYbua nay
-WgYZXfbYbuck*
-YWaaXgeabucket
+gWXaaXgXbua
+cYYaaZeYbua nay
+WfYZXfbYbuck*
+YWaaXgdabucket
 gYZaaZYabui
 WYZaadbdbuil*
-YZZaadXdbuilding
-nTYaaWbZbun
-bWZaaZgZbun $
-jXYbZYWbbun bo
-hXZaaaXabun ca
+YZZaacXdbuilding
+oTYaaWbZbun
+bWZaaYgZbun $
+jXYbZZWbbun bo
+hXaaaaWabun ca
 iYZaaZWabun cha
-hXaaaaXabun dau
-fYaaaZYZbun hen
-fYZaaZZabun mam
-fYaaaZZabun nuoc
-hZZaaYYZbun rieu
-eZZaaZZabun thang
-ZTiYZUgdbuoi
-gYYaaaaYbuoi #
+gYaaaaXabun dau
+fXaaaZYZbun hen
+fYaaaZYabun mam
+fYaaaZYabun nuoc
+gZZaaYYZbun rieu
+fZaaaZYabun thang
+ZTiYZUgbbuoi
+hYXaaaZYbuoi #
 UXiaaYhWbuoi $
 gWZaaXdZburg*
-eXZaaYdaburger
-oSVaYdZYbus
-iXYaaZXabus $
+eXZaaXdaburger
+oTVaYeZYbus
+iYYaaZXabus $
 hXaaaaXabus pass
-iXZbZZXabus to
-XXYZZhfZbusk*
-YgfYYabVbut
-afaaaaWabut @receiving money
-afaaaaWabut got
-iXZbbYXZbutc*
-hYZbaYXZbutcher
-dXZaaYcabutt*
+hYZbZZXabus to
+XXYZZgfZbusk*
+YffYYacVbut
+aeaaaZWabut @receiving money
+aeaaaaWabut got
+iYZbbYXZbutc*
+hZZbbYXZbutcher
+dXZaaZdabutt*
 eZaaaZYabutter
-eYaaaZYabutter $
-ggYZZYWYbuy
-lWYaaZWYbuyt
-fYZaaaZZbuyt so
-hXZaaaYZbuýt
-bVeYZWecbuổi
-bcXZYZhXby
-YZaaaZhZby @times and dates
-XZaaaZgZby noon
-cdYZZcZYby the
-dbWZbbbXbà
-XXeaaYgYbài
+eZaaaZYabutter $
+ffYZZYXYbuy
+lWYaaZXYbuyt
+fYaaaaZYbuyt so
+iXZaaZYZbuýt
+bVfYYWddbuổi
+bcXYYahXby
+XZaaaZgZby @times and dates
+YZaaaZgZby noon
+ceZZZbYYby the
+ebXZbbaXbà
+YXeaaYgYbài
 eYZaacYZbàn
 XZaaaceabác
 fZZaaZYabách
-YVYaZcgcbán
-hUWZZabdbánh
+XVYZZchcbán
+iUWZZabdbánh
 YZYbbZgZbáo
-hYaaaYXZbát
-cZaaaZZabèo
-YYbYcaeXbé
-aYZaYdcabê
-XYZaadZebên
-bZeaaZYabìa
-gXZaaYcYbình
-iYZbaZYYbò
-fYZaZbXabó
-YgZaaZYabóng
-aXaaadcYbông
-lWZaaYXZbún
-XYeaaYeYbút
-eYdbZYXbbơ
-YcdaaZZZbơi
+hYaaaZXZbát
+dZaaaZZabèo
+YYbYdbeXbé
+bYZaYccabê
+XYZaadYebên
+cYeaaYYabìa
+gXZaZYdYbình
+iXZaaZYZbò
+fYZaZcXabó
+YgYaaZYabóng
+bWaaZecZbông
+lWZaaYYZbún
+XYdaaYeYbút
+eYcbaYYbbơ
+YbdaaZZZbơi
 eZaaZYbZbơm
-ceVZZdcVbạn
-aYaaaXfabả
-ZWgZZdVdbản
-bYfaaaZZbảng
-fYXaaZeYbảo
+ceWZZdcVbạn
+aYZaaXfabả
+ZWgZZcWdbản
+bYeaaaZYbảng
+fYXaaYeYbảo
 aZZaacbZbảy
-gYZaaYZabầu
-dcZaaXaZbắp
-aWiZZYWebằng
+fYZaaYZabầu
+dcZaaYaZbắp
+aWjZZYWebằng
 gZZbaZYZbến
 XZeaaZdZbếp
-ZYZaaddYbệnh
-gYZaaZYabỉm
-adYZZZYcbị
-fYaaaZXabịch
-XbXYidXZbỏ
-ZZZaWXjabố
+ZYYaaddYbệnh
+gYZaaZXabỉm
+bdYZaZXcbị
+eZaaaZYabịch
+WbXYidYZbỏ
+aZZaWWjabố
 XaaaaafYbốc
-cdYaZZYabồ
+dcYaaZYabồ
 YYZaaZgZbồi
-WdeZZWfYbộ
-gZaaZYXabột
-bYZaaYeZbữa
-deXZZeWYc
-ZYZabfZZc $
-hcXXYXgXca
-eXYaaZeZca #
+WddZaXfYbộ
+gZaaaYXabột
+bYZaaZeYbữa
+deXZaeVYc
+ZXZbbgYZc $
+hcXXYYgXca
+eWYaaYdZca #
 eWYaaYgZca $
-YZZabZgYca .
-aYYaaYhZca @giving money
-XhYabYbZca @places
-fXYabYdaca @times and dates
-XZZbaYhZca cho
-bZZaaXdaca chua
-dWZaaZeaca dem
-haXXYXbdca phe
-mWZbaZVZca thu
+YZZaaZgYca .
+bYYaaYgZca @giving money
+XhXabYbZca @places
+fXYabYcaca @times and dates
+XYZbaYhZca cho
+cZZaaXcaca chua
+cWZaaZdaca dem
+gZXXYXcdca phe
+mWZbaYVZca thu
 XZaaaaeaca toi
-aXYaaZfaca tuan
+aXYabZfaca tuan
 jVZaaZXacab
 iVZaaaYacab $
-YgXaZYfYcabi*
+XgXaZYfYcabi*
 XgXaZYfYcabin
-hdXYYXdWcafe
+idXYYXcWcafe
 iZZZaZWZcafe $
-jXaZZZXacafe .
-XYabbagYcafe on
-acaWWZhZcai
-hVWZZWdfcai $
-WZYbbZhZcai @clothes and shoes
+jWaZZZXacafe .
+XYabbagXcafe on
+bdZWWZgacai
+hVWZZWdecai $
+WZYbbZiZcai @clothes and shoes
 aeYZZYcZcai @household things
-XZaabZiXcai @receiving money
+WYaabZiYcai @receiving money
 ZYZaaZfZcai @weather and sport results
 ZYZaaZfZcai win
-ZcYaYdcYcake
-aXYaZYjXcall
-fXYaaYdYcall*
+abYaYdcYcake
+bXYaZYiXcall
+fXYaaYcZcall*
 gYaaaZYZcalp*
-gYaaaYYZcalpol
-bfVWZfeXcam
-dXZbbXcacam #
-aXYXagcacam $
-ZcaYXVegcame
-bZZaaZgWcame $
-YYYZZYeecame in
-ZaZaaZfYcame through
-VcdaZYafcame to
+gYaaaZYZcalpol
+aeVXYgeXcam
+dXZabXcacam #
+aXYXagdacam $
+YcbXXVefcame
+cZZaaZgWcame $
+YXYaZYfecame in
+ZZZaaZgZcame through
+WccaZXafcame to
 XWgZYfcYcamp
-egYaZYXYcamp*
-hYUWYddbcan
-hVYZaXaecan #
-kVXaaWdYcan $
-cdZaZcXZcan you
-iXZZaYbZcana*
+ehYaZYXYcamp*
+hYUWYddacan
+gVYaaXZfcan #
+lWYaaWdYcan $
+ccZaZdWZcan you
+iXZZZYcZcana*
 jXZaaYYZcanal
 XeYaaeaYcanc*
 bVXaZfdZcand*
-dWZaZacZcandles
-kXZYYcbWcanh
-fXYaaYcacanh @groceries
-eYYbZYeZcanh cho
-hYXaabXacanx*
-gYXaabXacanxi
-iUbZYbfVcao
-hXYaaeWYcao $
-gYZaaaYacao dan
-iXZaaYXacao lau
+dWZaZadZcandles
+kWZYYcbXcanh
+eXZaaYcacanh @groceries
+dXYbaYfZcanh cho
+gYXaacYacanx*
+hYXaabXacanxi
+hUbYYbfWcao
+hXYaaeWZcao $
+gYZaaZXacao dan
+iXabaYWacao lau
 XejYYUeVcap
-bYbaaZcYcap $
+bYbaaZcZcap $
 YZZaaZgZcap binh
-YgXbaYYacap treo
-XdWYhViWcar
-fXZZfZXZcara*
-gXYZfYXZcaravan
-jbeWUdWWcard
-fcfYWaVYcard $
-ccXZWfaZcard .
+YhXbaZYacap treo
+XcXYhVjWcar
+gXYZfZXZcara*
+fXZZgZXZcaravan
+jbeWUeXWcard
+fdgYWaVYcard $
+bcYZWebZcard .
 gaZaaZYZcard bill
 fYaZaZYacard top
-ggYaYXVZcard*
-YgZbZYYacards
-gYZaaZaZcare
-dYYaZYfZcare*
+ffYaYYWZcard*
+ZhZaZYXacards
+fYZaaZaZcare
+eYYaZYfZcare*
 YZZaaZfZcarer
-YcZZaccZcaro*
-YdZZacbYcarol
-eYZaaZbZcarr*
-YYZaaZhZcars
-YZZaaZgZcars $
+YdZZacbZcaro*
+YdZZacbZcarol
+dYZaaZbZcarr*
+YZZaaZgZcars
+YZZaaZfZcars $
 afYZZXdYcart*
 ZYZaZddZcase
-WWXZYXmfcash
-ZZYZZYkYcash .
-ZYZaZYddcash for
+WWXZYWmfcash
+ZZZZZYkYcash .
+ZZZaZYcdcash for
 ZZZaaafZcash in
-XdjYZYXZcasi*
-fcWZaViVcat
-bZYaaZeYcat #
-YdYZZXhZcate*
-ZZZaaZhZcatering
+XdiZZYXZcasi*
+fdWZaVhVcat
+cXZaaZfZcat #
+XeYZZXhZcate*
+YZZaaZhZcatering
 eeZXXgXWcau
-ZddZYdWYcau $
-YfZbaZYacau long
-XZZZaZeecaug*
-XZZZaZeecaught
-XYZZaZeecaught @repairs and services
-XYZZaZfecaught up
+YecZZdWYcau $
+YgZbaZYacau long
+XYZZaZeecaug*
+XYZZaZeecaught
+XYZZaZdecaught @repairs and services
+XZZZaZedcaught up
 bUWZZgjWcay
-XWYbbZkXcay thue
-cYZaaYhXcent*
-cYZaaZdYcentre
-YYkZZZYZcert
-kWYaZYaZcha
-fZZaaZYacha $
-gYZaaZXacha ca
-heWYZXcYchai
-fdYaaYXZchai $
-gWfZYWdXchai*
+XWYbcZkXcay thue
+bXZaaZiXcent*
+dYZaaZdYcentre
+YYkZZYYZcert
+kWYaaXaZcha
+eZZaaZYacha $
+gYaaaZXacha ca
+heWYZXbYchai
+feYaaYXZchai $
+gWeZYWdXchai*
 gXYaZXeYchair
-hYZaZYbZchair $
-YXXaaYkZcham
+hYZaZYbYchair $
+YXXaaZkZcham
 dXZaaXgYchan
-dbVYWbddchan*
-ebWZYcYdchange
-iXZbaZYZchange oil
-eZZZZZbZchanh
-eZZZZZbZchanh $
-iVYaafUachao
-fYaaaZXachao long
-gYaaaZYachao luon
-ccVYYfeVchar*
-fXYZaYfYcharging
-aXYaafaZcharity
-WcfZXkSYchau
-XYYbZjYachau $
-gdVZZUhWchay
-ZfXaZYeYchay #
-dYXaaZeZchay $
-YZaaaZfachay grab
-XaaaaZfYchay xe
+eaVYWbddchan*
+ecWYYbYdchange
+hYZbaZYZchange oil
+dZZaZZcZchanh
+dZZZZZcZchanh $
+jVYaafUachao
+fZaaaZXachao long
+hXaaaYYachao luon
+dcVYYeeVchar*
+fXYZaYgYcharging
+aXZaafaZcharity
+WceZYlSYchau
+XYYbZjXachau $
+gdVZZUgXchay
+YgXaZYeYchay #
+cYXaaZfZchay $
+XZaaaZfachay grab
+XaaaaagYchay xe
 eXYaaYgXche
-cdZaZYaZchea*
+cdZaaYaZchea*
 cdZaaYaZcheap
-UVWfYcgechec*
-WWXYZcggcheck
-XXYZaceccheck $
-cYZaZYdachee*
+UVWgYbffchec*
+WWXYZdfgcheck
+XXYZadeccheck $
+cXZaaYeachee*
 fYaaaZYacheese
 ZZhaaZYZchem
-ZZgaaZYZchem @school and books
+ZZhaaZYZchem @school and books
 gYZaaZYZchem*
-gYZaaZYZchemist
-fZZaaZYZchemist $
-bYYZZdfWcheq*
-bYZaZddWcheque
-ccXZZXgYches*
-XdXaaYgZchess
-ZXdfZWdZchi
+gYaaaZYachemist
+gYZaaZYZchemist $
+bYYZZefWcheq*
+bYZaZdeWcheque
+dcWaZXgYches*
+XcXaaYgZchess
+ZXcfZVcZchi
 YZXZafcZchi $
 laYYZYWachi phi
-aaYgYaZZchi quy
+aaYgYaaZchi quy
 gXaaaaWachi thu
 jZYZaYXachi tieu
 YZZhZaZachi vang
 cgVXYUfdchia
-gaZaaZcUchia #
-XeYZaZbdchia $
+hZZaaZcUchia #
+XeYZZZbechia $
 aWZaaYiachia moi
 WjZaaZZYchia ra
 edZaaZWYchia tien
-hWXaZXfYchic*
-eYYaaXeZchich
-cYYaaYfZchich ngua
-hYZaaaXZchicken
+hWXaZYeYchic*
+eYYaaXfZchich
+cYYaaYeZchich ngua
+hYZaaaWachicken
 gYZaaaXachicken $
-afWZYZhXchie*
-dfWZYbcXchieu
+afWZXahWchie*
+dfWZYabXchieu
 XYZaadcachieu $
-geXaZZWZchieu nay
+geYaZZVZchieu nay
 XceafWaYchil*
-WeaaaXeZchin
-bXgZZXeYchin*
-YYgaZYcYchinh
-ZaYaZfbZchip*
-deYaZaYYchiều
-aWZWZdcecho
+WfaaZXeZchin
+bXgZZXeXchin*
+YYgaZYdYchinh
+ZaYaZecZchip*
+deYaZbYYchiều
+aWZXadcecho
 fWXaaXbecho #
 iaTYYZjVcho $
-gZYaaZYacho .
-XZXcaYkYcho anh
-aVXbYfhXcho ba
-kgXaaVWVcho ban
+hZYaaZYZcho .
+XZXcaYjYcho anh
+aVXbYfhYcho ba
+kgXaaVXVcho ban
 cVeYgXcWcho be
-fYZbaYaZcho ca
-XgfZaXXZcho cai
-bYXaahXacho chau
-bZZaaWhYcho chi
-fYYaaXdZcho chu
-YXXZahfWcho co
-gegXdPYWcho con
-YYZaZhbZcho di
-XXeaadaZcho em
+fYZbbYZZcho ca
+YffZaXXZcho cai
+bYXaagYacho chau
+bZZaaXhYcho chi
+fYYaaXdYcho chu
+YXXZahfXcho co
+gfgXePXWcho con
+YXZaZhbZcho di
+XXeaaeZZcho em
 aYabbZeYcho hang
-WXYbbZkYcho khach
+XXYbbZkYcho khach
 egZaYXYYcho khoan
-bXZbafYacho ma
-ZWXaanYWcho me
-XaZaaYcecho muon
-dYaaeYXacho na
-kZZbbYWXcho nam
-WZZbaXcgcho nguoi
+cYZbaeXacho ma
+ZWXaaoYWcho me
+XaZaaYcdcho muon
+dYaafYXacho na
+kZYaaYXXcho nam
+VZZbbXcgcho nguoi
 WZZbbYhZcho nha
-ZYXaabgYcho ong
-iYZaaZXYcho phien
-YYZaZgZacho tang
+ZYXaacgZcho ong
+iYZaaZYYcho phien
+YYZaZhYacho tang
 cWeaZccWcho thang
-WZZabYjYcho them
+WZZaaYjYcho them
 UXYbaYWpcho thue
 XaZbWZhacho tien
-eVddXaaXcho vao
-eZYeZYYZcho vo
+eVddXbaXcho vao
+eZZeZYYZcho vo
 XcZaagWachoc*
-VmXgYWYYchoi
-XgXaZeaYchoi*
-XgXaYfZYchoir
-eXXaaeaYchon*
-fXXaaeZYchong
-jYZbaWXachong $
+UnXgYWYYchoi
+XhXaYeZYchoi*
+XgXaZfaYchoir
+fXXaadZZchon*
+fXXZadZZchong
+iYZbaWXachong $
 WYfZaafYchot
-VeWYgdaYchri*
+WdWYgeZYchri*
 YYaaaaeachristening
 YYaaaaeachristening $
-WdXZgeXYchristmas
-dVWZZgjTchu
-dYZZaZfYchu $
+WeXYgeYYchristmas
+dVWZZgjUchu
+dYZZaZeYchu $
 XZZaaYhZchu hang
-dYZaZcZZchu khong
-bZXbaWgYchu nha
-YYZbbYiZchu nhat
-iaaaaYVYchu tro
+cYZaZdZZchu khong
+cZXbaWgYchu nha
+YYZbaYiYchu nhat
+iaaaaZWYchu tro
 fVWZYlYYchua
-dYYZabbZchua $
-eXXbbYfYchuc
-gUfhXWbVchun*
-fUggXWbVchung
-WZiiYZWXchung chi
-gZVZbadYchung cu
-ZWZbZYiZchuo*
-bYZaaYeachuoi
-bYZaaZfZchuoi $
+dYYaabbZchua $
+eXXbbYgXchuc
+gUfgYWbVchun*
+gTfhYWbVchung
+XYihYZWXchung chi
+fZWZaadXchung cu
+aXYbZYiZchuo*
+bYZaaZeachuoi
+bYZaaZeachuoi $
 XYZbaZhachuong
 XYZbaZhachuong #
-gXWZZXiYchup
-XcbZYgbXchur*
-XWcaZgcXchurch
-XXWdcafbchuy*
-YXWccZfbchuyen
-cVXgXWfcchuyen $
+gXWZZXjYchup
+WccZYfbXchur*
+XXcaZgcYchurch
+XXWcbZfbchuy*
+YWWdcZfbchuyen
+cVXfXWfcchuyen $
 XaaaaaeZchuyen @wishing and planning
 WZaaaYjYchuyen can
-dWYYdafXchuyen khoan
-fbcaZXXZchuyen qua
-YYYZffXYchuyen sang
+dWYXdbfXchuyen khoan
+fbdaZXWZchuyen qua
+YZYZgfXYchuyen sang
 eXZfXcYZchuyen vao
 XaaaaaeZchuyên
 XYZaaZkXchuyến
-baVcbZbbchuyển
-gXZaadXacháo
-YXeaZiWZcháu
-dYZaaYbZchân
-dZZaaabZchè
+baVdaZbbchuyển
+fXZaaeXacháo
+ZXeaZhWacháu
+eYZaaZbZchân
+dZZaaZbachè
 cYZaaYdZchích
-XdaaaYdZchín
-ZZcaaaaachính
-dXYZZdcZchó
-YZZaZiXachùa
-cZZaabaZchú
-XiYeZXYachơi
+XdaaaYcZchín
+ZacaaaaZchính
+dXYZZccZchó
+XZZaZiXachùa
+cZZaabZZchú
+XiYeZYYZchơi
 eYaaaZZachưa
-dcWaaXeYchạy
-eYZaaZZachả
-fZaaaaYachải
+dcWaaYeYchạy
+fYZaaZZachả
+fYaaaaXachải
 ZYYaaZgachấm
 XbdfbbWWchỉ
-YZaZYYfcchị
-XZcZaadZchốt
-eaaaaYYachồng
-WeZaaYYfchỗ
-XZZbbYhYchở
-jWYbaWZcchợ
+YYbZYYfdchị
+XZdaaabZchốt
+daaaaYYachồng
+XeZaaYYfchỗ
+YZZbbYhYchở
+jWYaaWZcchợ
 dZZaaZZachục
 dYXaaYgZchụp
-eYYaacdWchủ
-bZaaabbZchứ
-YZaaaZeZchức
-YZeeZZYYchứng
-YZZaaZgZchữ
-YiZaZZYacide*
-XjYaaYXacine*
-XjYaaYXZcinema
-YhZaaaXacinema $
-cgXZZXcYcity
-cWXahVgXck
+dZYaaccWchủ
+bZaaabaZchứ
+XZaaaafZchức
+YZfeZZYYchứng
+YZZaaagZchữ
+YhZaZZYacide*
+XjZaaYXacine*
+XjYaaYXacinema
+YhZaaZXacinema $
+cfXZZYcYcity
+bWXahVgXck
 ZYaaaYiYck $
-bbhZXUfWclas*
-bciYXVdWclass
-XXgaZYdZclass #
-cdfZXXaYclass $
-cUXZYWldclea*
+bbiZXVeWclas*
+bbhYXVeWclass
+XXfaZYeZclass #
+ceeZXWaYclass $
+cUXZYWmdclea*
 cYZaZZgYclean
 YZaaaafYclean #
 XYZbaahZcleaned
-dYZabZcXcleaning
-WYYZZXiecleared
-ZZZaaZafcleared $
-bXZaZdfWclie*
-XYZaZehXclient
+dYZaaZcXcleaning
+WYYZZXhfcleared
+YZZZaZafcleared $
+bXZaZdgWclie*
+XYZaZegXclient
 ZaaaaZeXclient paid
-dZaaaaaYclients
-WcXZYcjXclos*
-YdYaZYfZclose
-YdYaZYfZclose $
+cZaaaaaYclients
+XcXYYcjXclos*
+YdYZZYeZclose
+YeYaaYfZclose $
 YYZaaYiYclosed
-VgXZfWdYclub
-XaZafYbZclub $
+VfXZfWdYclub
+XaZaeYbZclub $
 efXaZYYYcn
 UUZfVddhco
-cYYZaZfZco #
-XebWXacdco $
-ZZZaadbZco @health and units
-YXdfaYaZco @insurance taxes and fees
-ZZfaaZcYco ban
-eZZaaXeYco bay
+cXZZaZeZco #
+XebWXZcdco $
+aYZaadbZco @health and units
+YYefaYaYco @insurance taxes and fees
+YZfaaYcYco ban
+eZZaaXdYco bay
 XZZZbYkXco dau
 WYWaagfYco giao
-XXabbZiZco huong
-fYYZZYfYco op
+YXabbYhZco huong
+eYYZZYgYco op
 aZZiZZYYco phieu
-XYZZbYUqco tuc
-YfXaYYdZcoac*
-ZgZbZZXacoach
+WXYZbYUqco tuc
+YgXbZYdZcoac*
+ZhZbZZXacoach
 ZYZaaZgacoached
-fXgaaXXZcoat
-XfZZaYfWcoc
-YfYZZXgYcock*
-haYZYbaXcoff*
-iaZaZcVYcoffee
-jWaaaZYZcoffee $
-beVZZecWcoi
+fXgaaXWZcoat
+YfZZaYfWcoc
+YeYZZXgYcock*
+haYYYbbXcoff*
+iaZZZcVYcoffee
+iWaaaZYZcoffee $
+bdVZaecWcoi
 YYZhYZdYcoin
-ZdZaZZdZcoin*
+ZcZaZZeZcoin*
 ZcZaZZeZcoins
-gZZaaZXZcole*
-gZZaaZXZcoles
-fZaaaZXZcoles $
-UYcXgibVcoll*
+gZZaaZYZcole*
+gZaaaZXZcoles
+gZZaaZXZcoles $
+UYcXgjaVcoll*
 YdYZZXhYcollected
-YdaaaXdZcollected $
-XXZbZlYYcollection
-ZZaaZeYZcollection for
-YYdahXZZcollege
-ZYZaaZhacolo*
-oXVZYZZZcom
+ZdaaaXdZcollected $
+XXZbZmXYcollection
+ZZaaZeZacollection for
+YXeahWZZcollege
+YYYaZZiacolo*
+pWVZYZZacom
 hXXZZYadcom $
-eYaaaaYacom bui
-hXZaaYXacom chay
+fYaaaaYacom bui
+hXZaaYYacom chay
 iXaaaZWacom ga
-hXZaaZXZcom hen
-fYaaaYYacom hop
-gYZaaYYacom suon
-gYZaaZYacom tam
-kZZaZYVZcom thuong
-aYZaaYgYcom trua
-haaaaWXacom tu
-aZaaaZeYcom van
+hXZaaZYZcom hen
+gYaaaYXacom hop
+hYZaaYYacom suon
+hYZaaZXacom tam
+kZZaaYVZcom thuong
+aYZaaYgZcom trua
+iaaaaWXacom tu
+aYaaaZeYcom van
 YZZaZahYcome
-ZVfXYWjccomm*
-XYYaaZlYcommission
-XYYaaakYcommission $
-edgYYWYXcomp*
-fYZbaYcYcompany
-bdfWcXaWcon
-bYYaaZfZcon #
-egdXdPYacon $
-bXcZdWdZcon .
+ZVgXXWiccomm*
+XXYaaZlYcommission
+XYYaaZkYcommission $
+edgYYWYWcomp*
+fZZbaXbYcompany
+bdfWcXaXcon
+aXcZZYeZcon #
+egcXdPYacon $
+aXcZdWdZcon .
 cYcaZcXacon be
-gZZbaYWacon ca
-cfbbZXXZcon di
-fXcbZXZacon gai
+gZZbaYXbcon ca
+dfbaZXWZcon di
+fXcbaXZacon gai
 YaZbaYfYcon lai
-XZgbbZXacon trai
-XkZbaZWZconc*
-XkZbaZWZconcert
-YfaaaZYZconcert $
-ZgaaaZWaconcert ticket
-eYYaaZXdcond*
-dYYaaZYecondo
-XcTXXchecong
-aXYaaZcfcong #
-dWYZaWmXcong $
-XZabaZgZcong @times and dates
-YZZbZiXZcong duc
+XZhbbZWacon trai
+XkYaaZWZconc*
+XkYbaZWZconcert
+YfZaaZYZconcert $
+YgaaaZXaconcert ticket
+eYYaaZYecond*
+dZYaaZYecondo
+YcUXXchecong
+aYYaaZcecong #
+cWYaaVmXcong $
+WZabaYhZcong @times and dates
+ZZZaZiXacong duc
 ZZabaYeZcong may
-bXYbbYgZcong tac
-dfYZaXYZcong truong
-bYZaaYdccong ty
-hXYZZXeYcons*
+bYYbbYgZcong tac
+dgYZaXYZcong truong
+bYZaaYcdcong ty
+gXYaZYeYcons*
 aYZaZZfZconservatory
-YcehdXWTcont*
-dYXaaZdZcontract
-VdVjfaVXcontribution
-YYYlYYYacontribution $
+YcehdYWTcont*
+dYYaaZeZcontract
+VcVkfbVXcontribution
+ZYYkYYYacontribution $
 ZYaaaadZcook*
-jYZaZYYZcopa*
-jYYaaYYZcopay
-hYZaaYZacopay $
-cdZaZYdYcorn*
-ccZaZYbYcorner
+jYZaaYYZcopa*
+jYZaZYYZcopay
+hYZaaZYacopay $
+cdZaZYcYcorn*
+cdZaZYaYcorner
 hYZaaZXZcos
-iXZaaZaYcost*
+iXYaaZaYcost*
 jYaaaaWYcostco
 gZaaaZYZcostco $
-eXZaaYdZcoug*
-eZaaaZXacough
-fZaaaZXacough syrup
+eYZaaYdZcoug*
+eZaaaZYacough
+eZaaaZYacough syrup
 eeWYYXgXcoun*
-hWXZZYeYcouncil
-jYYZaZXZcouncil @insurance taxes and fees
+iWXZZYeYcouncil
+jYYZaaXZcouncil @insurance taxes and fees
 jYYZaZXZcouncil tax
-fWXXXYegcoup*
-XYZZZZgecouple
-gYYYYZYgcoupon
-UgoYXVbWcour*
-WWpZZXbXcourse
-YYdaaZdZcourse #
-WXlZZYbYcourse $
-XgXaaZbZcourt
-XXXaYggZcous*
-YXYaZdgZcousin
-YYYbZfaacousins
+fXXWXXdhcoup*
+XYZaZYfdcouple
+gZYXYZXgcoupon
+UfoYXVaWcour*
+WWpZZXbYcourse
+YYcaaZdZcourse #
+XXmZZYbYcourse $
+XgXaaZcZcourt
+XXXaYfgZcous*
+YXXaZegZcousin
+YYYaZecacousins
 gdWZYVgXcove*
 dXYaaYfZcover
-bfYaZWdYcovered
-XZYkaZYZcp
+beXaZXdYcovered
+XYYkaZYZcp
 ZYZaaZfacraf*
 ZYZaaZfacraft
 ZYZaaZfacraft fair
-gYYZZZeYcras*
-fYYZZZeYcrash
+gYXZaZeYcras*
+gYYZaZdYcrash
 edYZZYaZcrat*
 edYZZYaZcrate
-cfXZZXdXcrea*
+cgXZZXdXcrea*
 fdYaaYWZcream
-ceZaaYXacream $
-cWhYYXabcred*
-hZZaaZXZcredit
-faZaaZXZcredit card
-XZYaaZfccredited
-YZZaaafYcredited $
-YZiaaZXZcredits
-YhZaaZYZcrew
-cZWYYibYcros*
-YYYaZjYZcross
-gYZbaZZYcrow*
-YfYaYacYcrui*
+ddZaaYWacream $
+dWhYYXabcred*
+hZYaaZYZcredit
+faZaaZYZcredit card
+XZZaaaeccredited
+YaZaaafXcredited $
+YZiaaZYZcredits
+YgZbaZYZcrew
+cYWYYibYcros*
+YYYZZkYZcross
+gYZbaYaYcrow*
+YfZaZacYcrui*
 YfZaZacYcruise
-eXYaZeaYct
+dXYaZeaYct
 bYXaaXlWcty
-eYYaaYfYcty $
-YZZaaagXcty tra
-aZeVVaedcu
-YYgabYbZcu #
-eWgXYbcWcu $
-YZWbbYhZcu @giving money
-eZZbZYbacu ti
-ZZhWbYaacua
+fYYaZYfYcty $
+XZaaaagXcty tra
+aZeVVZedcu
+YYgaaYbZcu #
+eVgXYcbWcu $
+YaXbbYhZcu @giving money
+fZZbZYaacu ti
+ZagWbYaacua
 ceYaaZYZcua $
-cadZcXYZcua @family
-XbeaZYbZcua chi
-XUdYYhcccung
-YZeaaYdZcung $
-YYYaajYZcung duong
-YaYaaXkXcuoc
-bXZabZeZcuoc $
+dadYbXZZcua @family
+XceaZYcZcua chi
+XUcYYhcccung
+YZeaaYcZcung $
+YYYaaiYZcung duong
+XaYaaXkXcuoc
+aXZabZeZcuoc $
 bcTXckbTcuoi
 hVWYefZWcuoi $
-ZYZaaiXacuoi ban
-ZZZbZhWacuoi con
-bhZaZXZYcuoi tuan
-eVhZZXaZcuon
-dVhZaXbZcuon $
-YdYaZYhXcup
-XXZaaYjacupc*
+YYZaaiXacuoi ban
+ZZZbZhWbcuoi con
+bhYaaXaYcuoi tuan
+eUhZZXbZcuon
+dVhZZXbZcuon $
+XcYbZYiXcup
+XYaaaYiacupc*
 XZabaYgZcurt*
 XZabaYgZcurtains
-XXabaYiYcust*
-ZYaaaZfYcustomer
-ZXYaZWmYcut
+XYabaYiYcust*
+ZYaaaZgYcustomer
+ZWYaZWlZcut
 XZaaaaeZcut .
 YYZaaahYcuts
-XiWYZeaXcuu
-aXZaaafZcuốc
-cdZaaYZZcuối
-bXeaaZbZcuốn
-eZYZZdZYcà
-hfXaaXWZcá
-cbaYXZeacái
-acZaaZbYcát
-bWXYZdddcân
+YiWYZfaXcuu
+bXZaaaeZcuốc
+ccZaaYaZcuối
+aXeaaZbacuốn
+eZYZZdaYcà
+hfXaaXVZcá
+caaYXZeacái
+adZaaZbYcát
+bWWYZdddcân
 ZcbaaZZacâu
-aXZaadcZcây
-bbdZYXbacòn
-cYbZZYaecó
-VXdZaegWcô
-VbXZYcfccông
+aYZaZdcZcây
+cadZYYbZcòn
+dYaZaXadcó
+VWdZaegWcô
+WbWZYcfdcông
 XYYaahbZcúng
-gYZaaYaYcăn
-WbeYYZbecũ
-dYcZaZbYcơ
-hWYaabaZcơm
-faXZaabZcư
-cbWYcgaWcưới
-bYZaaadYcạo
-cXcaaYeYcả
-cdaaaZXacải
+gZZaaZaYcăn
+WbdYYYbecũ
+dYcaaZaYcơ
+iWYaaaZZcơm
+faXZaabYcư
+caWYbgaWcưới
+cYZaaacYcạo
+bXdaaXeYcả
+cdaaaZXZcải
 eZZZaZaacảm
-YXeZZYgYcấp
-ZZaaaZdZcần
-ecXZZeXYcầu
-YeZaaZdZcắm
-eXZZaYeYcắt
-bcdZaYXacặp
-eaaaaZYZcố
-YaWgZXXicổ
-ceZZaYYZcổng
+YXeaZYhYcấp
+ZZaaaZeZcần
+ecXZZdXYcầu
+YeYaaZdZcắm
+eYZaaYeYcắt
+acdZaYXacặp
+eZaaaZYZcố
+XbWgZXXicổ
+ceZZaYZZcổng
 ZZZbaZeacộng
-dafYbZXYcủa
+cafYcZXYcủa
 XZdaaZeZcứng
 YdZaadaYcứu
-bcXaZYbccửa
-chYZZXZZd
-YgZaaaYZd $
-djWYZWdXda
-dgZaaYWZda $
-dYaaaZbZda @giving money
-beYZZYaZda @groceries
-YfabaaYZda banh
-gXZaaaYada cua
-hZZaaZXada day
-ZfaaaaXZda lat
-jUYbaZYada nang
+ccXaZYbccửa
+chYZZYZYd
+YgZaaaXZd $
+eiVYZWdXda
+chZaaYWZda $
+dYZaaZbZda @giving money
+ceYZZYaZda @groceries
+XgabaaYZda banh
+fYZaaaYada cua
+hZZaaZWada day
+YfaaaaXZda lat
+jUYbbZYada nang
 YYZaaagZda ve
-YYeZaZcZdac
-XYZaZefYdad
+YYeaaZcZdac
+XXYaZffYdad
 XYZaZeeZdad $
-ZWXaYhdZdads
-ccYWiabUdai
-fZaaaZZYdai #
-ZZaZiYZZdai han
-YZXZhdYZdai hoc
-YZfaaZaZdai ly
+YXXaZhdZdads
+ccZWiabUdai
+gZZaaZYYdai #
+ZZZZiYZZdai han
+YZWZhdYZdai hoc
+XZfaaZaadai ly
 eXXZYfeXdai te
-XUVZcihYdam
-cYZaacZadam $
+YUVZdhhXdam
+bYZaacZadam $
 WWYaYigZdam cuoi
 YYZadbbadam gio
 bgcYXUgWdan
 eYdaaZXadan $
-eWZbaabZdan @people and firms that pay
-YXXbabhYdan @travel
-eWZbbabZdan khach
-YXYbabhYdan tour
-VkhZZWWXdang
-afWXjWaXdanh
-hXZaaZXadanh rang
-ZfgXVUbedao
-YYZaaZhZdao $
+eWZaaacZdan @people and firms that pay
+YXXbabiYdan @travel
+eWZaaZcZdan khach
+YXXbabhYdan tour
+VkhZZXWXdang
+afWXjVbXdanh
+gXZaaZXadanh rang
+ZfgXWUbedao
+ZYYaaYhZdao $
 aaZYXbZgdao han
-acXZdfXXdap
+adXZdfWXdap
 eeYaaYXZdart*
-bRcTgdbcdat
-XZYaaYeedat #
-gWVWhfXYdat $
-biYaZXaXdate
-fcbdWRdZdau
+bRbTgdccdat
+XZYaaZdedat #
+hXVWhfXXdat $
+biYaZXZXdate
+gbbeVRdYdau
 YYZabafYdau #
-hXWYaXhYdau $
-cYZaaZdadau .
-dYaaaaYadau gio
-jWZaaZXadau goi
-eZYaaaXadau lung
-cZaaaaZadau nanh
+hWWYaYhYdau $
+cYZaaZcadau .
+eYaaaaYadau gio
+iWZaaZXadau goi
+eZZaaaXadau lung
+dZaaaaZadau nanh
 hXYaaZXadau phu
-ZYZiYZZZdau tu
-bdiZYYXXdaug*
+ZZZiYZZZdau tu
+bdiYXZXXdaug*
 eWfaZaYYdaughter
-XghaZXXYdaughters
-YaWWdcgZday
-cYZaaZeZday #
-bVcYWeadday $
+XfhaZXXZdaughters
+YbWWdcfZday
+cYYaaZeZday #
+bVdYWebcday $
 dXYaeYcYday .
-gZaaaZWaday binh
-YZYbaZhaday kem
+gZaaaZWZday binh
+XZYbaZhaday kem
 YdabaZZaday off
-YZZaaZhZday rate
-XZeaaZcZday them
-gYdYXWbbdays
+YZZaaZgZday rate
+XZdaaZdZday them
+gYdYXXabdays
 adYaZacYdays $
-hVeaZYaXdays .
-TVWafYpXdc
-VWYbaWqYdc $
-ZaZhYaZZdca
-UWfZiZXdde
-YaZYkYYZde danh
-fYZZaZcYdeal
-YXZaZYjZdeal*
-YZZaaZgZdealer
-gXXZZYfYdece*
-ZXZaaZjXdeli*
-XZaaaZhYdeliveroo
+hWeaZYaXdays .
+UVWaeYpXdc
+VWYbaWqZdc $
+ZaZgYaZZdca
+TWfZiaXdde
+YZZYkYYZde danh
+gYZZaYcYdeal
+YYZaYZjZdeal*
+YZZaaZhZdealer
+gXXZZZfYdece*
+ZXZaaZjYdeli*
+WZaaaZhYdeliveroo
 cZZaaZdZdelivery
-fgVZZVhUdem
-WWYabakZdem #
-biWZYXeWdem $
+fgVZZVhVdem
+WWYaaakadem #
+biXZZXeWdem $
 ccZaZZbYdem .
-YYZaaagYdem duoc
+YYZabagYdem duoc
 cgXaZXbZden
 fYZaZYcaden $
-dWYZZWdedent*
-eWYZaWcedentist
-dYaaaXdYdentist $
-YXYZZffZdep
-TdcXdXhXdepo*
-UecYdTiYdeposit
-UdeZdXfVdeposit $
-ZcZbZYdYdeposit .
+dWYZZWefdent*
+fWYaZWafdentist
+eYabaXcZdentist $
+YXZZZefZdep
+TdbXdYhXdepo*
+TedYeThXdeposit
+UdfZeWfVdeposit $
+YbZbaYeZdeposit .
 YZZbaYgZdeposit for
 YZabaZgXdeposit from
 cXZaaZeZdesk
-ZZYaaafZdete*
+YZYaaafZdete*
 YZYaaafZdetention
-efbWVcZXdi
-cWZaaZeZdi #
-dYZaZfWadi $
-acdYXdVddi .
-YZZbaeaadi @giving money
+ffaXVcZXdi
+cXZaaZeZdi #
+eXYaZfWadi $
+ZbdYXdVddi .
+YZZaaeaadi @giving money
 dXYbbXeZdi @medicine and doctors
 gcYaaWaYdi @places
 XYZbbZhYdi @repairs and services
-pVYbbWVadi cho
-XgaaaZZadi choi
-iVZbaZYadi da
+qVYbaWVZdi cho
+XfaaaZaadi choi
+jUYbaZYadi da
 eWibZWWZdi hoc
 dXYaaWfZdi kham
-gYZaaYbZdi lam
-dWYZZecYdia
-cXZaaeXadia com
-jXZaaYYZdiap*
+gXZaaYbZdi lam
+dXYZZecYdia
+cXZaafXadia com
+jXZaaYZZdiap*
 hYZaaYZadiapers
-XcVZZdjWdich
-YYYabZgadich #
-efZaaZWYdich vu
-ZZXaZWnYdid
-XZaaaafadid #
-VXZaaZkZdid $
-YXZabYhadid a
-YXZbaZhadid the
+WcUZZejWdich
+YYXabZhadich #
+dfZaaZWYdich vu
+YZXaZVnYdid
+XZaaaZfadid #
+VYaaaZkZdid $
+YXZaaYhadid a
+YXZbaZgadid the
 fXXZZXhYdiem
-kWWaaWaddien
+kWVaaWaddien
 lXZbbZVXdien $
-dZYbbXeXdien cho
-iZZbaaWXdien nuoc
+dZZbbXeXdien cho
+jZZbaaWXdien nuoc
 kZYbbbVWdien thang
-eYZaaYdZdien thoai
-kWYaYYcXdies*
+eYZaZZdZdien thoai
+kXYaZYbXdies*
 kXYaZYbXdiesel
-kYZaZZVYdiesel $
+lYZaZZWYdiesel $
 eZaaaZYadiesel to
-eXZaZdcXdieu
-dYaaaYdYdieu hoa
-fWXZZjXXdinh
-cZYaafXZdinh $
-chXYYbbXdinn*
-ahXYYbcXdinner
-ViYZZcbYdinner $
-jWabaZWadinner at
-aYYaZZiYdire*
-aYYaZZiYdirect
+eXZaZdbXdieu
+eYaaaYeYdieu hoa
+fWXZZjYXdinh
+bZYaagXZdinh $
+chWYYbbXdinn*
+aiXYYcbXdinner
+VhYZZcbYdinner $
+kWabaZWadinner at
+aYZaZZiYdire*
+aXYaZZiYdirect
 YYZbZagZdirect @rent and housing
-YYZbZagZdirect deposit
+ZYZaZagZdirect deposit
 XiYZZYdYdisc*
 YXYXYYgjdist*
-YYZYZZYkdistribution
-ZYYYZZYkdistribution $
-ZYZaaZhYdistrict
-YZZaaZhZdistrict direct
+ZYZYZZYkdistribution
+ZYZYZZYkdistribution $
+aYZaZZgYdistrict
+YZZaaZhYdistrict direct
 WeZVXZWndivi*
 YZaXZaXkdividend
-YZaYZaXjdividend $
+YYaXZaXjdividend $
 YZbXYaYkdividends
-YZbXYaYjdividends $
-geZbWbbTdo
+YZbXZaYjdividends $
+heZaWabTdo
 faYZaYbZdo #
-feWZYbaYdo $
-dUYaacfYdo .
-YcacaaaZdo @giving money
-bedZaXWado an
+fdWZYbaYdo $
+cUYaacfYdo .
+YcacaZaZdo @giving money
+bedaaXWado an
 hYZaaYXado dung
-aXZZZcfXdo la
-lYZaaYWZdo xang
-YYZbaYgYdoan
-WZYeZZgYdoan*
-WZZeZZgYdoanh
+aYaZZcgXdo la
+lYZaaZWZdo xang
+YYabaYhYdoan
+XZZeZZgYdoan*
+XZZeZZhYdoanh
 XaaaaZfZdoanh so
-YZZaaafZdoanh thu
-dYYbaXgXdoc
+YZZaaaeZdoanh thu
+dYYbaXgYdoc
 bZaaaYbadoc duong
 gYabbYXZdoct*
 gYabbYXZdoctor
-eXYaaYgZdog
-bWYaZddZdogs
-beXWaeeTdoi
-WbYZYdhYdoi $
-jXZaaYWadoi binh
-dfaaaYWadoi qua
-eXaaaYbZdoll*
-hVXZZXjWdon
-fYYZZYeZdon $
-WXZbaaiXdon nha
-VfWYXggYdona*
-YeXZZWjYdonate
-YYaaZfYbdonated
+dXYaaXgZdog
+bWYZZdeZdogs
+bfXWaeeTdoi
+WbXZYehYdoi $
+kXZaaYWadoi binh
+deZaaXWadoi qua
+eXZaaYdZdoll*
+ZZZaaZeadollar
+hVXZaXjWdon
+eXYZZYfZdon $
+WXZbaaiYdon nha
+WfWYXfgXdona*
+XfXZZWjYdonate
+ZYaaZfYadonated
 ZZaaaeYadonated $
 XdYZZjWZdonation
 YYZaaiYadonation $
-YVdfWeeVdone
-YYYaYffZdone $
-bYebZXaadone .
-fXiXWXYedong
-fWXbaZgWdong #
-ZUhZZWahdong $
-beXaZYYedong .
-eYXbadXadong bao
-eaZaaaYZdong dien
-XZlbaYXYdong hoc
-fcYaaYXZdong nghiep
-WYibbYbYdong phuc
+YVdfWfeUdone
+YYYZYffZdone $
+cYfbZXZadone .
+eXiXWWYedong
+fWXbaYgWdong #
+YUhZZWahdong $
+beXaZYYfdong .
+dYXbadXadong bao
+faZaaZYYdong dien
+XZlbaXXYdong hoc
+fcYaaYYZdong nghiep
+WYibbXbYdong phuc
 XYbaZeXedong quy
-lZXbaaWVdong thue
-hXhaZUTfdong tien
-eeXfXXXXdont
+kZXbbaXVdong thue
+hXhaZTSfdong tien
+efXfYXXXdont
 ZgZZaZYZdont @asking
-gXZaaZZadont @deleting
-fXZaaZZadont forget
-WeYaZdeXdoor
+fXZaaZZadont @deleting
+gXZaaZZadont forget
+WdXaZefXdoor
 XdZaZdaYdoor $
-YYZaaYjYdoor*
-YZZZaYiZdoors
-ZWeZZXecdot
-ZXeZZXebdot #
-edXaZYbYdoub*
-feXaaZYYdouble
-ccXYXdeXdown
-ddZaZYXZdown $
-XXYaaYbkdown*
-beXaYWfYdrea*
+YYZaaYjZdoor*
+YYZaaYhZdoors
+ZXeZZXecdot
+ZXeZYXdcdot #
+ecXaZYbYdoub*
+eeXaaYYYdouble
+dbWYXefXdown
+ddZaaYXZdown $
+XXYaaYakdown*
+beXaZXfYdrea*
 cYXbZXgZdream
 dbXZYbeYdres*
-XcYZYbfZdress
-WgYZZXcddrin*
-aYabaYfZdrink
-XgZaZZWedrinks
-XhZaaZXZdrinks $
-UdfYXWfddriv*
-XfYZZYgYdrive
-XXYaZYhedriveway
-ZZfaaaXadriving
-YXZaaZjZdrop
-cdYZYbbXdrop*
-eYZaaYeYdrops
-eXhZZZXYdry
-TkWYYWehdu
-ZXaaaZbedu #
+XcYaYbgZdress
+WgYaZXccdrin*
+aYaaaYfYdrink
+XgZaaZWddrinks
+XhaaaZXZdrinks $
+UdfYXWgddriv*
+XfYaZYfYdrive
+XXYaZYhfdriveway
+YZgaaaXadriving
+YXYaaZjZdrop
+ceYZYbbXdrop*
+eXZaaYeYdrops
+fXhZZZXXdry
+TjWYYWehdu
+ZXaaaZbfdu #
 WfXZaYbedu $
 YaaZZafZdu an
 XdZaaadZdu lich
-dbZXWaeadua
-fYZaZZbZdua #
-YfaXXXfcdua $
-XcXbagXadua nho
+dbYXWaeadua
+dfYaZYXZdua #
+ZfaXXXfbdua $
+XdXbafXadua nho
 eZaaaZYZdua to
-lYbaZXWYdua vo
-aWiYXhYWduc
-ZZabafXaduc $
-YZhZYdYZduc .
+kYbaZYWYdua vo
+aWiZXhXXduc
+ZZZbagXaduc $
+YYhZYdYZduc .
 ZZZaaYfZdude
-dacXXVdddung
-hZXaaZYadung @correcting
-iYZaaYWadung mua
-gYXaaZbZdung quen
+dZcXXUdedung
+iZXaaZYadung @correcting
+hYZaaYXadung mua
+gYXZaZbZdung quen
 TUbaZUngduoc
 WYZbbZjYduoc #
 RVbaZWlhduoc $
-XYZaaahYduoc chia
+XYZaaaiYduoc chia
 ZZZaaWiZduoc li
-XaYbbahYduoc tra
-dYVbaYagduoi
-ddVZYgbWduon*
-ddUYYgcWduong
-gXabaXZaduong #
-YXXaaeeZduong $
-XXYaafeZduty
-ZZaaeYcZdài
-ZaZZgZZZdành
+XaYbaahYduoc tra
+eYVbaYagduoi
+deUYYgbWduon*
+cdUYYgcWduong
+gXabaXYaduong #
+YXYaafdZduong $
+XXYaaeeZduty
+ZZaZfYbZdài
+ZZZZgZZZdành
 eZaaaZYadày
-bdXaaYbadán
-YcYaaYgXdâu
-YhZaaZXadù
+bdXaaYcadán
+YdZaaYfYdâu
+YgZaaZXadù
 dZaaaaYadùng
-aYaaadZadĩa
+bYaaacZadĩa
 dZaaaaZZdương
-cZXbaZZedưới
-ZZZaafYadường
-XeYZaYfZdưỡng
+cZWbaZaedưới
+ZZZaafZadường
+XeYaaYfZdưỡng
 eZaaaZYadạ
 YYXbbZiYdạy
-haZZaZXZdầu
-bbXaaZeZdẫn
-aZYaaZeZdặm
-acXZZceXdịch
-YZaaaaeYdọn
-ZafaaYYadục
-ZfYaZWfYe
-YeSbbehTeach
-YeaaaYaaeach $
-ZZVeXZmWeach .
-XhZaaYaZeach for
-bdeZYXYbearl*
-bdeZYXYaearly
-WYYaaZeeearn*
-XYYbbZceearned
-YZZaaafZearned $
-eZZaaZZaech
+hbYZaZXZdầu
+bbXaaZdZdẫn
+bZYaaZeZdặm
+ZbXZZdfYdịch
+XZabaafYdọn
+ZafaaYZadục
+ZfYaZVfYe
+ZdRcbfgTeach
+YfaaaYZaeach $
+ZYUdWbmWeach .
+XhYaaYZZeach for
+bceZYXYbearl*
+bdeZYXXbearly
+XXYaaZfdearn*
+YYYaaZceearned
+YZYaaafZearned $
+dZZaaZZaech
 eZZaaZZaech $
 YYjaaZXZed
 YbnYYXXYeduc*
-XbnZYXXYeducation
-YYkaZYYaeducation .
-hWXZZYfZeggs
-iXXZZZcZeggs $
-jYZZZeWXelec*
+XbmYYXXYeducation
+YYkaYYYaeducation .
+hWXZZYeZeggs
+hXXZZZcZeggs $
+jXZZZeWXelec*
 iYZaaZYZelectric
-gZaaaZYYelectric $
+gZZaaZYYelectric $
 hYZZZeXYelectricity
-gZZaaZZZelectricity $
-eaaaZZZZelectricity token
-ZZaaaaeZelm
-cacYWedUem
-eXYaacaZem $
-YYgaZXZeendg*
-YXgaaXZeendgame
-YXZaZddaenga*
-ZXZaZdeaengagement
+gZZZaZZZelectricity $
+faZaZZYZelectricity token
+YZaaaaeZelm
+cacYWedVem
+eXYaadaYem $
+XXgaZXaeendg*
+XXgaZXZeendgame
+YXZaZdeZenga*
+YXZaaddaengagement
 cYgaaYXZengl*
-cYhaaYXZenglish
-cYgaaYWZenglish @school and books
-cYdaaZYZenglish class
-XmXbaYWZentr*
-XmYbaYWZentry
+cYgaaYXZenglish
+bYhaaYXZenglish @school and books
+dYcaaZYZenglish class
+XmYbaYVZentr*
+XmYbaYVZentry
 YjZbaZWZentry $
-YZWaZkZaenve*
-YYWaZkZZenvelope
-YZXaZgcZenvelope $
+YYXaZlYZenve*
+YZXaZkYZenvelope
+YZXaafbZenvelope $
 ZaYaZhXaenvelope for
 YYYjWYYfetf
 WYZZYZmYetsy
-XZZZYZkZetsy .
-XYZbaagZetsy deposit
-iaYZZYYYeven
-hYZaZZZZeven .
-WfeZYXfXeven*
-XfeZZYbYevening
-YXfaaZcZevening class
-YaZaZZfZevenings
-cXYZfbYZever*
-XZYZfcaZevery
-XXjZYXfYexam
-YZjaZYYZexam $
-ZYgaaZYZexam fee
+WZZZYZkZetsy .
+YYZbaagZetsy deposit
+jaYZZYYYeven
+hZZaZZZZeven .
+WfeZYXeXeven*
+XgeZZYaYevening
+YXfaaZdZevening class
+YbYaZZfZevenings
+bXYZgcZYever*
+XYYZfcaZevery
+XXkZYXfXexam
+YZkZZYXZexam $
+ZZgaaZYZexam fee
 YYgaaYaZexce*
 YYgaaYbZexcel
 hYZaaZYZexpe*
-hYZaaZYZexpense
+gYZaaZYZexpense
 hYZaaZYZexpense .
-aVWaZWkeextr*
-aVWaYWkfextra
-dXZbaXfYextra $
+aVXaZWkeextr*
+aVWaZWkfextra
+cXZbaXgYextra $
 ZYZaaZgZextra .
 YYZaaZjYextra @times and dates
-YYaaaafZextra @work done for others
-YZaaaadZextra shift
-iYYaaYYaeye
-gZYaaZYaeye @school and books
-hZYaZZYaeye test
-bdfZaYXYf
-bceZaYYYf #
-WgeZZWcYfair
-XdeaaYYZfair $
-beWZXbfXfami*
-ceWZXbdXfamily
-eWYaYdbZfamily $
-hXYdYXWefarm
+YYaaaaeZextra @work done for others
+YaaaaadZextra shift
+iYYaaZYZeye
+hZYaZZYaeye @school and books
+hZYaaZYaeye test
+adeZaYXYf
+cbfZaYXYf #
+WfeZZWcYfair
+YdeaaYYZfair $
+bdWZXbfXfami*
+beWZXcdXfamily
+dWZaZdbZfamily $
+hWYdYXWffarm
 WZYbahaZfath*
 YZYaaedZfather
 YaZaaZYgfd
-XcgVVZfbfee
-VchWWbbcfee $
-YYYabYeefee from
-ZbgYYdbVfees
-cXcZZaeXfees $
-XXfaafXZfees for
-fXZZZYeYfell*
-aeaaZaXaferr*
-aeaaZaXZferry
-aeabZaXZferry $
-ceZZaZYZfest*
+YcgVVZebfee
+WchWWabcfee $
+YYYaaYeefee from
+ZbgYYcbVfees
+cXbZZbeXfees $
+XXebafXZfees for
+fYZZZYdZfell*
+aeabZaXZferr*
+aeaaaZXZferry
+ZfabZZXZferry $
+beZZaZZZfest*
 ceZZaZYZfestival
 YcdaZYYdfiel*
-YcdaZYXdfield
-kWXYZeWYfill*
-iXYYaeWYfilled
+YbeaZYXdfield
+kWYYZeWYfill*
+jXYYaeWYfilled
 hYZZbZYZfilled the
 fZaZbaYafilled up
-XiZbaYZYfilm
-YfZaaZaZfilm $
-afafWVfVfina*
-XhYZaYeYfinal
+YiZbaZYYfilm
+YfZaaZZZfilm $
+ZfafXVfVfina*
+XhYZZYdYfinal
 eXZZaYgXfinally
-ZZcgYZYZfinancial
-ZZdfYZYZfinancial freedom
+ZYcgYZYZfinancial
+ZZdgYZYZfinancial freedom
 XZfaaYdYfini*
-YaZaaZgZfinished
-YchXWZbafirs*
+YZZaaYgZfinished
+ZbhXWYcZfirs*
 YciXWZcZfirst
-YZdaaaaZfirst @giving money
-YcbaaZcZfirst @times and dates
-XZdaaZdYfirst @wages and income
+YZdaaabZfirst @giving money
+YdcaZZbYfirst @times and dates
+YYeaaZdYfirst @wages and income
 YXkaaZYZfirst aid
 jYZaaZXZfish
-egXaaYYYfish*
-fZZaaZaYfitt*
-ZiYZYaaYfive
-ZXYaaZeefixe*
-ZWYaaZeefixed
-ZYZaaYhaflas*
-YYZaaYiaflash
-caXZXWakflat
-ZZZaaZXhflat #
+efYaaXYYfish*
+gZZaaZZYfitt*
+ZiYZYbZYfive
+ZXYaaYeefixe*
+ZWYaaYeefixed
+YYZaaYiZflas*
+YYZaaYhaflash
+caXYWWakflat
+aZZaaZWiflat #
 hXZaYYfWflat $
-XiZaZZZZflig*
-XeZaaZcZflight
-YhZaaZXZflights
+XiZaZZZYflig*
+XeZaaZbZflight
+YhZaaaYZflights
 ZYZaZfcZfloo*
-fYZaaaYaflou*
-eYabaaYaflour
-YYYbYkXaflow*
-YYYbZkXaflowers
-YZabagXaflowers for
-dTeZXgbXfood
-XYZbaiXafood bank
+eYaaaaYaflou*
+eYZbaaYaflour
+YYYbZkXaflow*
+XYYbZkXaflowers
+YYabagXaflowers for
+dTeYXgbXfood
+XZabahXafood bank
 iYabaXXafood for
-heWZYWcYfoot*
-edYZZXbZfootball
-abZVbfbZfor
-afdXWTddfor #
-aYaaaXfafor @clothes and shoes
-acXaYiVZfor @family
-XbYaZeadfor @feelings and greetings
+heXZYWcYfoot*
+ddYZZXbZfootball
+abZUbfbZfor
+afdXVTddfor #
+bYZaaXfafor @clothes and shoes
+adXaYiVZfor @family
+XaXaZeadfor @feelings and greetings
 YYZaaYhZfor @friends and flatmates
-eXYaYcbafor @gifts and occasions
+fXYaYcaafor @gifts and occasions
 aYaaaZeZfor @meals and snacks
-XYZaaefYfor @people and firms that pay
+WYZaadfZfor @people and firms that pay
 cdcaaXXZfor @places
-VVdZfeVffor @school and books
-fbZdUVZdfor @times and dates
-cfYaaYYZfor @work done for others
-aWVXhYjXfor a
-XfXaZYeZfor an
-bdYbaXbZfor both
-YZabaeYafor dad
-fZZaaZYafor gen
-YXZbaedZfor her
-XaYaZfadfor his
-YYabaafYfor last
-YZYaaZdcfor march
-ZieZXUeVfor me
+WVdZeeVffor @school and books
+fbZeUVZdfor @times and dates
+ceYaaZXZfor @work done for others
+aWWXiYiWfor a
+XeXaaYfZfor an
+cdYbaXaZfor both
+XZabafYafor dad
+eZZaaZYZfor gen
+YYZaZedZfor her
+XbYaYeadfor his
+YYabaagYfor last
+YZZaaZddfor march
+ZieZXUdWfor me
 XYYaaYjZfor mrs
 ZXabbfYafor mum
-VabXcgXbfor my
+VbcXcgXbfor my
 gYZaZYZdfor october
-cfXaZaVcfor once
+cfXaZbVcfor once
 YYaabYgafor shoes
-bcYVccbZfor the
-bXYfZXWffor this
-gXYaZXeYfor three
+bcYWccbZfor the
+bYYfaYXefor this
+gXYaaYeYfor three
 aeYaZYeXfor two
 gWYaaYeYforg*
 fXZaaZZaforget
-gXZaaZZaforget taxi
-fWgYaXXaform*
+fXZaaZZaforget taxi
+fWgZaXXaform*
 jXYaaYYaformula
 gYZaaYZaformula $
 ddYZZYcXfort*
 YZabaZfYfortnight
-faXZYYfYfour
-ccWgYXVefpt
-aXYfaZYdfpt $
-iYZYXccXfree
-hZZZZZZZfree .
+gaXZYYfYfour
+dbWfYXVefpt
+aXYgaZXdfpt $
+iYaXXccWfree
+hZZZZYZZfree .
 ecaaaXXZfree but
-XXbgYYgYfree*
-ZZdgYZYZfreedom
-ZZcgYZYZfreedom .
-YZYZaZhZfreelance
-XZZaaagZfri
-YZZaaafZfri $
-bWYaZYlXfrid*
-bWYaaYkXfriday
+XXagYYgYfree*
+ZZcgYZYZfreedom
+ZZdgYZYZfreedom .
+YZYZaZhafreelance
+XZZaaahZfri
+XZZaaafZfri $
+cWYaaYkXfrid*
+aXYaZYlXfriday
 XcYZZbfZfrie*
-XcYZZcdZfriends
-XXRcUZilfrom
-YYZaaYcefrom #
+XdYZZcdZfriends
+XXRbVZilfrom
+YYZbaYcefrom #
 YeZaaXeYfrom @family
 XYYZaYdgfrom @places
-YYaaaYhYfrom mom
-aWYYYdeefrom my
-ZYaZZahZfrom side
+YYaaaYgYfrom mom
+aWXYYceefrom my
+ZYaZZZhZfrom side
 cVXYYVihfrom the
 cXYZZYhYfron*
-XXaaaYjZfront
-lXZaZZXYfuel
-iYZaZaYYfuel $
-fZZaaZYafuel for
-cdXYXWkXfull
-YXZaaYgafull set
-YhcZZYXZfun
-TTUkmfTafund
-VWWglfWWfund $
-WWXjdgWXfund .
-fWYZYbeYfune*
-eWXZYcfZfuneral
-lcXZaXWYg
-hbYaaYXZg $
-gdWZZVeXga
-aXZaaZdaga #
-cXZaaYgZga $
-hYZaaZXaga ran
-hXYbaZZaga ta
-fZaaaZXaga xoi
-jWWZZYfYgac
-cedaXbVYgai
-cYaaaZcZgall*
+XXZaaZiZfront
+mYZaZZXYfuel
+iYZaZZYYfuel $
+gZZaaZXZfuel for
+bdXZYWkXfull
+YXaaaYgafull set
+XhcZZYXZfun
+TTUlmfTafund
+VWWflfWWfund $
+XXXicgWXfund .
+fWXZYceYfune*
+eXXZYcfYfuneral
+lbXaaXVYg
+icYZaYXZg $
+geWZZVeXga
+bYZaaZdaga #
+cXZaaYhZga $
+hYZaaZWaga ran
+hXZbaYZaga ta
+fYaaaaXaga xoi
+jWXZZXgYgac
+deeaXaVYgai
+bYZaaZdZgall*
 dZaaaaYagallon
-WmXZZYbYgame
-XjYZZZbYgame $
-XcZaaadagame*
-YcZaaZdagames
-YcZaaadagames $
-mWWaaWcZgao
-hXYbaZXbgao #
-fZZZbZYagao st
+WlXZZYcYgame
+WjYZZZbYgame $
+XcZaaacagame*
+XcZaaZdagames
+XcZaaadagames $
+nVWaaXcYgao
+hXYbaZYbgao #
+fYZabZYagao st
 gYYbbYbYgap
-VcZaYXZkgara*
-VbZaYYajgarage
+VcZaYYZkgara*
+VcZaYYajgarage
 WYabaZZggarage $
-XcYaaXcegard*
-YcYaaXcegarden
-lWYaabXWgas
-dZaaaaXagas #
-iYZaaZXZgas $
-caaaaaZZgas and
+YcYaaXcegard*
+YcYaaXbegarden
+kWYaZcYWgas
+jYZaaYXZgas $
+daaaaaZZgas and
 daaaaaZZgas bill
 eZaaaZYZgas for
 XYZbaYiagate
-XWXabegYgau
-aWUYVgehgave
-ccYZYdcWgave $
-XWYaYWgjgave me
-XYZbZiXagave mom
+WWXaafhZgau
+aXUYVgeggave
+ccYZZdcWgave $
+XWYbYWgigave me
+YYZaZiXagave mom
 XXZaaiZZgave the
-iYYabZXagb
+iYYaaZXagb
 fZYaaaYagb #
-hYYaaZXagb $
-hYZaaZaZgel
-fZZaaZYagen
+hYYaaZYagb $
+hYZaaYaYgel
+fZZaaZYZgen
 YYeaZYfYgerm*
 YYeaZYfYgerman
-gcZaZXZYget
-fXabaYaZget #
+gcZaZXYYget
 cfVYYfbWghe
-bcXXeeZWghi
+bcXXeeaWghi
 aZZaadXaghé
-YeZaaYbZghế
-acVeWhcUgia
-YXXhZeZYgia #
-ddWWYgZYgia $
-WaXbaYkZgia su
-WfjXYWdXgiai
-cddZZXdWgiam
-WhYaaZdWgian*
-WhYaaZeWgiang
-VVjYYfeXgiao
+YeZaaZbZghế
+acVeWhcTgia
+YXXhaeZZgia #
+edWWYfZYgia $
+WZWbbYkZgia su
+WfjXXWdWgiai
+bddYZXcWgiam
+WhYaaZeWgian*
+WhYaaZdWgiang
+VVjXXfeXgiao
 YZkaZXYagiao duc
-YYiZaYYagiao trinh
+YYjZaZXagiao trinh
 cWZaaYgYgiat
-cXaaaZeZgiat #
-keYZZWYXgiay
-lWXbbZXZgiay #
-kXXabZWZgiay $
-WdYZYkZYgift
-XXZaaiXagift $
+cXaaaZdZgiat #
+keYZZVYXgiay
+lWWabYXZgiay #
+lXXabZWZgiay $
+VeXZYkZYgift
+YXZaaiXagift $
 YgYaaWdagift card
-ZYZbaiXZgift for
-biXYYYdXgig
-fdZZZYYZgig $
-ZYaZZahZgig .
-ZbVYbffWgio
-YXZaaahZgio #
-YdZaZXeZgio $
-VYYbbYnXgioi
-XZabbZhYgioi thieu
-YXYaZbhagirl
-XeYaZXgZgirl*
-XeYaZYgZgirls
-YfYaaYeZgirls $
-aWXYYcfegiu
-bYYaYYbggiu xe
-WebZZXfYgium
-haYeYbWXgiup
-iZaZaYXZgiup viec
-ZWYZYkdXgive
-YYZaZkYZgive .
-YaaaaYeZgive me
-hcXZaXaYgiày
+ZYZbaiXagift for
+bjXYYYcXgig
+edYZZZZZgig $
+ZYaZZZhZgig .
+YcUYcfeWgio
+XYZaaZhZgio #
+YdZaZWeZgio $
+UZYbbYnXgioi
+WZabbZhXgioi thieu
+YWYbZbhagirl
+XeYaZXfZgirl*
+XeYaZYfZgirls
+YeYaaYeYgirls $
+aVXYYcfegiu
+cYYaYYbfgiu xe
+WecZZWfYgium
+hZYeYcWWgiup
+iZaZaYXYgiup viec
+aWYZYkdXgive
+YXZaZkYZgive .
+YaaaaYfZgive me
+hcXZZXbYgiày
 ZcbeaYYZgiá
-XYhZZXdYgiáo
-dZaaaaZagió
-ZZbaaYeZgiùm
-faZZabXYgiúp
-YcgYZYbYgiải
-bcbZaZaYgiảm
-cXZaaZdZgiặt
-ZZYaaZeZgiỏi
-YZZabdaagiỗ
-WZabaahYgiới
-ZYXbaYhZgiờ
-dYYZZcbagiữ
-gcYZZYZZglas*
+XZhZZXdZgiáo
+cZaaaaZagió
+YZbaaZdagiùm
+faZZabXZgiúp
+YcgZZYbYgiải
+accZaZaXgiảm
+bYZaaZdZgiặt
+ZZZaaZeZgiỏi
+YZZaccZagiỗ
+WaabaahYgiới
+ZYYbbYhZgiờ
+cYYZZccZgiữ
+fcYZZYaZglas*
 hYYaaYaZglasses
-fZZaaZYaglasses $
-idXZZXXZglov*
-idXZZXWZgloves
-iXZaaZYagloves $
-gdXXgWYWgo
+gZZaaZYaglasses $
+idYZZXWZglov*
+idYaZXWZgloves
+hYZaaZYagloves $
+gdXXgWZWgo
 eYZaaZZago $
-ceYYfYXYgo .
-cdeYYZbWgoes
-cYcaZZdYgoes in
-XeeZZaYYgoes under
-heWYYbbVgoi
-gWVaaZhXgoi #
-lXZbbXWagoi $
+cdZYeYXYgo .
+cdeYYZaWgoes
+dYcaZZdYgoes in
+XeeZZbXYgoes under
+ieVYYcbVgoi
+gXVaaYhYgoi #
+lWZbbXWagoi $
 bXYbagYZgoi ve
-XhXaZXdagolf
-XhYYYYfYgone
+YhWaZYdZgolf
+XhYYZYfZgone
 YcZZZZfZgone $
-cWgZZXeXgood
-ZbYceiNagop
-bgXYedUXgop $
-YYZgYYYegop von
-ecXXWdcZgot
-beZaaZZZgot #
-UVXaZdkcgot $
-eXZaafWZgot a
-iYaaaZWZgot lunch
-dbYaaYbYgot me
-cYZaaYfXgot my
-aeaaaaWagot one
+cWgZZXdXgood
+ZbYcdiOagop
+bgXYddVWgop $
+YZZfZYYegop von
+fcXXWdcZgot
+acZaaeYZgot #
+UWYaaXmegot $
+fWZaaeWZgot a
+hYaaaZWZgot lunch
+dbZaaYaYgot me
+cYaaaYeXgot my
+afaaaaWagot one
 XZaabZjVgot paid
 dVYZaYkYgrab
 YXcaYgbYgrad*
-YYeaaYdYgrade
-ZZYaYhYagraduation
-TdVYWkddgran*
+YYdaaZdYgrade
+ZZYbYhYagraduation
+TdVXWkddgran*
 YYabahXZgrandson
 YYZbagYagrandsons
-XfYZagXYgrea*
-XeYaagXXgreat
-fXZaZZcYgree*
+XfYZagXXgrea*
+XeYZahXYgreat
+fYZaaZcYgree*
 fZaaaZYYgreens
-iWXaZhWYgroc*
+iWXZZiWYgroc*
 hWXaZhWYgroceries
-hZZbaXXZgroceries $
+hZZbaXYZgroceries $
 hYYaaZYagroceries .
 XXeaZYgZgroo*
-bcWZYWhcgrou*
-cdYZZXZdground
-YYYaZZkZgroup
-WaeZZXXjgues*
-YYYaaZYiguest
-XcZaaYaeguests
-YRSchjabgui
-eWVgUalWgui $
-XZYZYqWXgui me
-XZZaZYjYgui tien
+bdWYYXgcgrou*
+cdXaZXadground
+YYXaZZkYgroup
+WaeZZXYigues*
+YYZaaZYiguest
+YbZaaYaeguests
+YRTcgjabgui
+dWVgUalWgui $
+WZYZYqWYgui me
+XZZaZXjYgui tien
 ZbaWlZZVgui tiet
 kaZbZYXXgui xe
-WYgZYdcXguid*
-WZgZYdcXguide
-XbgZZYdXguide $
+XZgZYccXguid*
+WZhZYdcXguide
+XahZZYdXguide $
 XahaZYcXguit*
 XbgaZYcXguitar
-gYYaaZYagung
+hYYaaZYagung
 eZaaaZYagung $
-WWYZZefdguy
-YZbbaXgYguy @giving money
+WWYZZdfeguy
+YZabbXgYguy @giving money
 YYZbaZgYguys
-fZXaZYfYgym
-idYaZYUagà
-bddaYaXYgái
+eYYaZXgYgym
+icYaaYUagà
+bdcaYaXZgái
 fdWZaXcYgói
-YcZbdeTZgóp
-eYaaaZYZgõ
-gXXaaXdagạo
-YZZbaZfZgấp
-YYYaadeZgấu
-dZaaaaYagọi
+YdZbdeTYgóp
+eYaaaZZZgõ
+fXXaaYdagạo
+YZZbaZeZgấp
+XYZaadeZgấu
+dZaaaaZagọi
 beZaaZYagội
-YVWcedbagửi
-ebcYYVcah
-gXZaaZaZh #
-YfWZZYbdh $
+ZVWcedaagửi
+ecbYYVcah
+hXYaaYbZh #
+ZfXZZYadh $
 XZZbbafYh @receiving money
-iWZaaaYZh @times and dates
+iXZaaaYYh @times and dates
 XZZbbafYh duoc
-jXZaaaXYh sang
-hfVYYcbVha
+iXZaaaXYh sang
+hfVYXcbVha
 fZZaaZYaha sot
-gTYZZfdXhad
+gUXZZedXhad
 YXZbbYiZhad $
-fZZaaZXahad lunch
-ZXabaYfahaha
-ZbaXWZfdhai
-gcZbaWXahai @family
-XYZabZddhai @health and units
-eYaaaaYahai @household things
-hXZbaZXahai to
-fXYZZYgZhair*
-gXZaaYbZhaircut
+gZZaaZXahad lunch
+ZXabaYgahaha
+ZbaXWafchai
+gcZbaWWahai @family
+XXZbbZedhai @health and units
+eYaaaZYahai @household things
+hXZbaZXZhai to
+fWYZZXgZhair*
+gYZaaYaZhaircut
 YYZaaafahaircuts
 ibaXWXeYhalf
-YbYaZbdZhalf @sports
-dWXaZYedhalf @times and dates
-YXYbaZiahalf day
-YbYaZcdZhalf marathon
-gXZaaXeWhalf of
-cZaaZaXdhalf year
-deYZaXdXhall
+YaYaZceZhalf @sports
+cWYaZYfdhalf @times and dates
+YXYbaZhahalf day
+YbYZZcdZhalf marathon
+gXZaaXeXhalf of
+bZaaaaYdhalf year
+deYZaXcXhall
 deYZaXcYhall $
-fYZaZZdYhall*
-hdYZZXZXham
-ZUVegVeehan
-XaYfbacWhan #
-YaZYZZbghan $
-ZYZZjYZZhan .
-aaaZXbZehan lai
-ZeaXdZdWhand
-YfcaaYYZhand $
-bWdZXcfXhand .
+fYZaZZeYhall*
+idXZZXZYham
+aUVefUeehan
+XaZfaacXhan #
+YaaYZZaghan $
+ZZZZiYZZhan .
+aaaZXbZfhan lai
+YfaXdZcWhand
+YecaaYYZhand $
+aWdZXcfYhand .
 XYZbZYkYhand*
-dZUeaSeehang
-jVXXZXbfhang $
-faaaaaWYhang @shops and brands
-jZaaaZVXhang shopee
-VZZZaZeghang tra
-bXZbaXgZhang xom
-aahZYWdXhanh
+dZUeZSeehang
+jVXXZXbehang $
+gaaaaaXYhang @shops and brands
+jaaaaZVXhang shopee
+UZZZaZeghang tra
+aXZbaXhZhang xom
+aahYYWdXhanh
 iYYaaZWahanh $
 YZfaZZZahanh nghe
-cYZaZgXZhann*
-bXYZZgdZharo*
-bXYZZgdZharolds
-bYabaYeZhas
-cbXZZVlYhat
-XYZaZXjahat dam
-adXaadZYhave
-ZbVXWegbhe
-XeZaaeWZhe @asking
+cYZaagXZhann*
+bXYZZfcZharo*
+cXYZZfcZharolds
+aYabaYeZhas
+caXZZVlYhat
+YYZaZWjahat dam
+adYaadZYhave
+abVXWegbhe
+XfZaaeWZhe @asking
 YYaaaWeehe @giving money
-YZabaXcehe gave
-XdYYYYjZhead
-YXYZZZkahead .
+YYabaXcehe gave
+XdYYYYiZhead
+YXZZYZkahead .
 YYYaaZiZhead*
-YZYaaagaheads
-gYcZZZYZheal*
-hYYaaZZZhealth
-gZYaaaZZhealth @insurance taxes and fees
-hYYaaZZZhealth insurance
-hXZaaZYZhear*
-ZXZaZdZeheat*
-aYZaZeXeheating
-eZaaaaZZheating oil
-ZYaZZZhYhedg*
-aYaZZZgYhedge
-XYYaZcgZhelp*
-YYYaZcfZhelped
-bXZaaYiXhem
-dYaaaZcZhem #
-efXZYXWehen
-hXaaaZYZhen $
-cWYZYXhdhend*
-YaaaaZgYhendersons
-ZWVYkecXheo
-bYZbaYeaheo #
-ZZZZhZYaheo $
-YZYZhfXYheo dat
-cTWYXihaher
-bXXZZfdYher $
-YZaaaYdcher @rent and housing
-bYYaZYcehere
-WdYYeXhXhet
+YYYaaagaheads
+gYcZaZYZheal*
+gYYaaaZZhealth
+gYYaaaZZhealth @insurance taxes and fees
+hYYaaaZZhealth insurance
+iXZaaZYZhear*
+ZYZZZeaeheat*
+aYZaZdXeheating
+eZaaaaYZheating oil
+aYaZZagYhedg*
+ZYaZZZhYhedge
+XYYZZdhZhelp*
+YYYZZdfZhelped
+bXZaaYhXhem
+cYZaaZcZhem #
+efXYYXWehen
+hXaaaZXZhen $
+dWYZYXgehend*
+ZaaaaZgYhendersons
+YWWYkecWheo
+bYZaaYeaheo #
+YZZZiZYaheo $
+YZYZhfWXheo dat
+bUVYXigaher
+aYYZZfdYher $
+ZZaaaZccher @rent and housing
+aYYaZYcfhere
+WdXZeXhXhet
 ZZZaaZfZhet #
-bYdZZfWZhi
-jWcYcXZXhiem
-dZYadZYahiem $
-iZXaaZXZhiem y
-VbfYaYgYhinh
-ahYaaaXZhire
-YfZaaaYahire $
-YZVYYfbghis
-eYZaaXYfhis $
-XfYZZYhYhit
-ZZZaaafYhit $
-iZYZaZYZhiểm
-aYZaaZeahnay
-XgVYYhgUho
+cYdZZfVZhi
+jWbYdXZXhiem
+dZZacZYahiem $
+iZYaaZXZhiem y
+VbfYaYgXhinh
+ZhYaaaXZhire
+XfZabaYahire $
+YZVYYfaghis
+dYZaaXYfhis $
+WfYZZYhXhit
+ZZZaaZfYhit $
+iYYZaZZZhiểm
+aYZaaZfahnay
+XgUYXhgUho
 eVcaZXfYho #
-bYYaZecZho $
-YaaaaYeaho @family
-YZZabZfZho @giving money
-eWYbZeXaho cho
+bYYaZebZho $
+XaaaaYeaho @family
+YZaaaZfZho @giving money
+fWYbZeXaho cho
 ZaZaaeYaho quy
-VXZZadiZho tro
-abfXWcfThoa
-bWdaafXZhoa #
-dXeaZaZZhoa $
-VWYbbXpYhoa hong
+VXZZadhZho tro
+abeYWbfThoa
+bWcaZfXZhoa #
+cXeaZZaZhoa $
+WWYbbXoYhoa hong
 iZZaaYXZhoa xanh
-XYYaaZkZhoan
-XYZZaZjZhoan tien
+XYYZaZjZhoan
+XYZaaZjZhoan tien
 ZWYZZgeZhoan*
-ZXYZZffZhoang
+YXYZZgeZhoang
 TSqYgcYUhoc
-YZaZdfYZhoc $
-ZZfZeZXYhoc @school and books
+YZaZeeXZhoc $
+YZgZeZXYhoc @school and books
 ZZibaYXZhoc @times and dates
-XYdajWXZhoc cho
+YYcajWXahoc cho
 ZafaZZYahoc dan
-YYiaZZYahoc hanh
-VZlaZXaZhoc phi
-XZXaZgeYhoc sinh
-ZZgaaZZZhoc thac
-WambaYUZhoc them
-ZZhbaYXahoc tieng
-YYjbZYXahoc ve
-XZWbbaiZhoc vien
-YYgbZYZbhoc vo
-ZgfYWcaUhoi
+ZYiaZYYahoc hanh
+VZlaZXZZhoc phi
+WZWaZgfYhoc sinh
+ZYgaaZZZhoc thac
+WambaXVZhoc them
+ZZhbaYXZhoc tieng
+YYkbaXXZhoc ve
+XZWbaaiZhoc vien
+YXgbZYZbhoc vo
+ZgfYWbaUhoi
 XXkaaXaZhoi thao
-eZaaaaXahoi truoc
-XWXafYedholi*
-XXYZfYceholiday
-ZZabZagXholiday pay
-adaZYYgVhom
+eYaaaaXahoi truoc
+XWYafYedholi*
+XXYZfYdeholiday
+ZZaaZZfYholiday pay
+adaZYZgVhom
 cWYbaYiXhom nay
-aeXaZabZhom qua
-cUXaZjeWhome
-ZXYaahbYhome $
-XZaaagYZhome to
-WfYaZfZXhome*
-ZYabafYahomeless
-YYabagXahomeless guy
-WcYZgXfYhone*
-WVWaaemXhong
-ZYYabfaZhong $
+aeXaZbaZhom qua
+cUXaZjdWhome
+YXYaahcYhome $
+XZZaagYZhome to
+WfZaafZXhome*
+YYabafXahomeless
+ZYabafXahomeless guy
+WcYZgXgYhone*
+VVWaaemXhong
+ZYZabfaZhong $
 YYZabYhZhong ban
-hWVZZedXhop
+gVVZZedXhop
 hYZaaYXZhop #
-fYZaaXbahop $
-XYaaaddYhop @meals and snacks
-aZaaaZdZhop com
-eYYaaeVahop sua
-afYZZeWZhors*
-ZYYZZfdZhosp*
-YYYZZcfZhospital
-YZabaYfZhost
+gYZaaXbahop $
+XYaaaecZhop @meals and snacks
+aYaaaZdZhop com
+fYYaaeVahop sua
+ZgYZZeWZhors*
+YXYaZfeZhosp*
+ZYYZZcfZhospital
+YZaaaZeZhost
 YZabaZfZhost @family
-dgYaYYYYhost*
-efYaYYYYhostel
-fdYaaXXZhot
-fZZaaZYahot vit
-gaXaYYfWhote*
-gbXaYYfWhotel
-YeZaZZbZhotel $
-kWYbaaWZhotel on
-WffZYWdXhour
-XdfaYXbZhour $
+egYaYZXYhost*
+dgYaYZYYhostel
+gcYaaXYZhot
+fZZbaZYahot vit
+gaXaYYgWhote*
+haXZYYfWhotel
+XeZaZZcZhotel $
+jWYbaaXZhotel on
+WffaYXdXhour
+XdgaYXaZhour $
 ZeZaaaZZhour .
-VaXaaYmYhour*
-WZYaaYmYhours
-XWYaaZjZhours $
-ZZYaaaeZhours .
-ZXaaaaeahours at
-dYVXhVechous*
-cbWXhVdahouse
-cYYaZZfYhouse $
-fYaacXbYhouse .
-XYaafZWfhouse in
-XYaaZaiYhouses
-bcZaaYcYhoà
-YZZaaZgahoàn
-ZYZaZecZhoàng
+VZYaaYnYhour*
+VZYaaYmYhours
+XWYaaZkZhours $
+ZZYbaaeZhours .
+ZYaaaaeahours at
+eZVXgUebhous*
+caVXgVcchouse
+cYZaZZfYhouse $
+fYaabYaYhouse .
+YZaaeZWfhouse in
+YYaaZaiYhouses
+bcZaaYdYhoà
+YZZaaZfahoàn
+YYZaZecZhoàng
 gYdaaYWZhoá
-XXXlZYWghpg
-YZYiaZYZhpg gia
-dXeaZYdXhr
-VceZYYiWhrs
-WceZZYfXhrs $
-lbXaaXVZhu
-jXZaaZXahu tieu
+XXXlZYWfhpg
+YZYhaZYZhpg gia
+dWeaZYdXhr
+VceZYYiXhrs
+WceZZYeXhrs $
+lbXaaXVYhu
+jXaaaZXahu tieu
 fYZaaZYahu tiu
-YhXabXcZhue
-XdZaaYeZhull
-dYZaaZdZhund*
-YYYZZdiYhung
-YlXYYacWhuon*
-YkXYYacWhuong
+YhXabXbZhue
+XdZaZYeZhull
+eZYZZZcZhund*
+XYYZZehYhung
+YkXZYbbWhuon*
+YlXYYbbWhuong
 cWYaaddYhuong $
-XmaZZYWZhuong thu
-YYZaZfbZhusb*
-dXYaaYfZhut
+XmaaZYWZhuong thu
+YYZaZfaZhusb*
+dXYaZYgZhut
 cYYffYXXhuu
-gXYaaabYhuye*
-cXYabZeZhuyen
+fXYaaZcZhuye*
+cXZabYeZhuyen
 dZaaabYahuyen $
 gZZaaZWahuyet
-bXXaaecYhuyn*
+aXYaaecYhuyn*
 bXXaaecYhuynh
-aYZaaacZhuyện
+bZaaaacZhuyện
 YfYabYbahuế
 YYXbbaiYhv
-efXaZcWYhà
+deXaZcXYhà
 ZYZbaZgYhàn
 bYXdaWddhàng
-bYeZZYcahành
-YZZaaaeZhái
-ZXZaaXiahát
-XbdZaZdZhình
-ZdaaZZeXhôm
-ebZaaZXZhũ
-beZaaZYZhương
-YhaaZYZZhưởng
-cYZaaZdZhạ
-cYYddYXbhạn
+aYeZZYcahành
+YZaaaafZhái
+ZYZaaXiZhát
+XadZaZdZhình
+ZcaaZZeXhôm
+ecZaaZXZhũ
+cdZaaZYZhương
+YhaaZZZZhưởng
+bYZaaZdZhạ
+cXYddYXchạn
 aZaaaacZhải
-fZZaZYbZhầm
+fZZZZZcZhầm
 aZaaaZeYhẻm
 dZaaaaZahến
-YcZZdYcYhết
-XdYaacdZhọ
+YcZZdYcZhết
+WdYaacdZhọ
 WVjYecaWhọc
-WdZaaYdZhồ
+XeaaaYdZhồ
 eYaaaZYahồi
 WYYaaciZhồng
-aXZaafcXhộ
-VgdZYbbXhội
-fYYaacYZhộp
+ZXYaafdYhộ
+VgeZYbbXhội
+fYYaabYZhộp
 fYaaaZYahủ
-beXaUfXdi
-WYZZaeeZi bought
-fYZabcWZi gave
-YcZaadaYi got
-beYaabYZi have
-ZYaaZgYai put
-YZZbbfYai send
-VhYaZYdZice
+beXZUfXdi
+XYZZadeZi bought
+gYZbbbXZi gave
+YbZaadaYi got
+aeXaacYZi have
+ZYaaZfYai put
+YYZbafYai send
+WhYaZYdZice
 YZhaaZYaielt*
-YZhaaZYaielts
+XZiaaZXaielts
 VXbadbcbin
-edWYdVYcin #
-UdSVbbigin $
-VgXYWZegin .
-ZaZZaZgYin @games music and films
-YcZaZZeZin @hobbies and garden
-XgcaZbWYin @places
-YYabaZdbin @rent and housing
-aZZgXZZcin @savings and investments
-eYZaadaXin @times and dates
-YYaZaZecin @wages and income
+edWYdVXdin #
+UdSVcbhfin $
+VgXYWZdgin .
+ZbZZZZgYin @games music and films
+ZcZaZZeZin @hobbies and garden
+XgdaabWYin @places
+YYabaYecin @rent and housing
+ZZZgXZZcin @savings and investments
+eYZaZeaXin @times and dates
+YYaZZZecin @wages and income
 WdYZXcgYin a
 ZcZaZZeZin coins
-eXZaaYdZin full
-ZZZaaZgZin hand
+eYZaaYcZin full
+ZZZaaafZin hand
 ZYZaZddZin it
 ZXaaaZhZin lottery
-dWXefVeXin my
+cWXfeVeXin my
 aVSafeccin the
-bdXZafWainch
-bdXZZfWainch $
-fYYZZYadinco*
-gYYZZYbcincome
-Waaaaacdincome $
-iZZabaWWincome tax
+aeXZafWainch
+aeXZafWainch $
+gYYZZYbcinco*
+gYYZZYacincome
+WZaaaacdincome $
+iZZabaXXincome tax
 YZZiXYYeinde*
-YZZiXYYeindex
-YZZhXYYeindex fund
-YXZZZffZinsi*
-bghZYWZUinst*
-bdhZZYWWinstalment
-bYiaaZXYinstalment $
-nWcYZXZWinsu*
-hYYaaYYainsulin
-mXdYZYVYinsurance
-kZXZaZXZinsurance $
-eVWXWeYlinte*
+ZZZiXYYeindex
+YZZiXYYeindex fund
+YXZZZefZinsi*
+aghZZWZUinst*
+bchZZZWWinstalment
+aYhaaZXYinstalment $
+nWcYZXaWinsu*
+hYZaaYYainsulin
+mXdYZYVXinsurance
+jZXZaZXZinsurance $
+eVWWWfXlinte*
 WYZZZZVointerest
-XZZaaaWlinterest $
-ZZZabZYfinterest .
+WYZaaaWlinterest $
+ZZaabZYfinterest .
 YaaZZaYfinterest on
-lZaaZZXWinternet
-gZaaaZYYinternet $
-abWkhVVWinto
+kZaaZZXWinternet
+hZaaaZYXinternet $
+ZbWkhVVXinto
 bXYifXXXinto the
 WZZaaZlXinvo*
-WZZaaZlXinvoice
-WZaaaaiXinvoice #
-YZZaaZhYinvoice paid
-jXWXaXdaipho*
-kYWWaXdaiphone
-kYXXaXcaiphone #
-aYZbaXfZiron*
-eVaVbdZcis
+WZZaaYlXinvoice
+WZaaaahXinvoice #
+YZZaaYhYinvoice paid
+kXWXaXdaipho*
+kYWXaXcaiphone
+kYXXaXbaiphone #
+aYZbaXgZiron*
+eTZVcdadis
 YYZbabeZis #
-WXYfiYWdisa
-YYZcfZYbisa $
-ZdeaZZYZisnt
-efaWccYTit
-dgWZXbcWit .
-haYaZYZZit @asking
-ZZYbfYaait @times and dates
-YecaZeWYit for
-dbZaaZZZit was
-dYeaaYYYital*
-eYeaaYXYitalian
-WZgZddWYits
-dYYaZYeajack*
-dYYaZYeajacket
-eYYZZYeajacket $
+XXYfhYWcisa
+YZZbhZYZisa $
+ZddaZZYZisnt
+eeaWccYTit
+bgWYXcdXit .
+gaYaZYZZit @asking
+ZYYbfYbait @times and dates
+XecaZdWYit for
+dcZaaZZZit was
+dYfaaYXZital*
+eYeaaZXYitalian
+WZgZedWYits
+eXYaZYeajack*
+dXYaZYfajacket
+dYYaZYeajacket $
 dZaaaZaZjam
-WWYYnXeYjar
-YYYagZdYjar $
+WWYYnXfYjar
+YYYagYdYjar $
 ZYZYjZYajar .
-YYZaaZiZjars
-YcZaZZeYjess
+XXZaaZiZjars
+YcZbZZfYjess
 jZYZZZZZjio
-YXhaaYYajlpt
-VWWaZenWjob
+YYhaaYYajlpt
+VWXaZdnWjob
 YZYaaZhZjob $
-ZaaaaYgYjob .
+ZaaaaYfYjob .
 ZZaaaafYjob paid
 fZZaaZbYjuly
-bYYbaYccjune
-hfYaZdUVjust
-gSaZdacYk
-fWeaZYZZk #
-aXXbaafak $
-iYabZYXak .
-gYaaaaWak ly
-YkZaaZWYkara*
-YkZaaZWYkaraoke
-ZhZaaZXakaraoke $
-bXdaZcaZke
+aYZaaYdcjune
+gfYaZdUVjust
+fYaZcZbXk
+fVeaZYZak #
+bWXbbZfak $
+iWabZYXak .
+gXaaaaWak ly
+YkZaaZWZkara*
+YkZaaZWZkaraoke
+ZhZaaaXakaraoke $
+bXdaZcZZke
 aYeaZXcake $
 ZYabaYfZkeep
-bVfZZcbYkem
-YaZaaZeZkem #
-XZYbaYhakem be
-gXZaaZXakem danh
+bWeaYcbYkem
+YaZbaZfZkem #
+XZYbaZgakem be
+gXZaaZYakem danh
 ZWfYZebYkeo
-YeZaaYdYkept
-cbYZaZeYket
-cYYZZdcZkey
-hcVXabZYkg
+YeZaaYeYkept
+bbYZaZeYket
+cYYZZebZkey
+idVYZbYYkg
 lZXabXXakg $
-TcXaaWkdkhac*
+SdXaaWkdkhac*
 TdXaaWkdkhach
 cYaaaZbZkhach #
-XXZbbZjYkhach $
+YXZbbZiYkhach $
 ZYaaaYhYkhach ck
-YXabbYgZkhach di
-XZZaaZgZkhach lay
-XiaaaaXXkhach san
-YXabbZhYkhach tay
-ZYaaaafYkhach tip
+XXabbZgZkhach di
+YZZaaYgZkhach lay
+XiaaaaYXkhach san
+YXabbYiYkhach tay
+ZYaaaZfYkhach tip
 WXabbZlVkhach tra
 XXYbaYiakhai
-XXZbaYiakhai truong
-hWXbaWgXkham
-gYabaYXakham mat
-faYaaZXakham nhi
-hYZbbZXakham thai
+YXZbaYiakhai truong
+hWXbaWgYkham
+gYabaYYakham mat
+fZYaaZYakham nhi
+gYZbbZWakham thai
 eeYaaXYZkhan
-ddXaaYcYkhan*
-ddYaZYbYkhanh
+ddXaaYcXkhan*
+dcXaaYcYkhanh
 WYeaaZfZkhao
-WZZaaagZkhao sat
-fXXaZYbekhau
-nbXZZXYXkho
+XZZaaagZkhao sat
+eXYaZYbekhau
+naXZZXXXkho
 dYYaaZcakho #
-oXZZZZTZkho $
-XUoZYeYXkhoa
-YZgaaZXakhoa #
-dYYaaeXakhoa $
+oXZaaZTYkho $
+XUoZYeXXkhoa
+ZZgaaZXakhoa #
+cYYaaeXakhoa $
 ZZhaaZXakhoa @school and books
-ccYZaaaakhoa*
-hXdZZXbYkhoai
-hZZaaZXakhoai lang
-adWZbabbkhoan
+bdYYaaaakhoa*
+hXdZZXcYkhoai
+hZZaaYXakhoai lang
+adXZbaaakhoan
 aWYYYdedkhoan $
-iZYZaZXZkhoe
-aZYaaXgZkhoi
-WaZbaYgZkhoi @refunds and paybacks
+jZYZaZXZkhoe
+aZYaaXgYkhoi
+XaZbaYgZkhoi @refunds and paybacks
 XaZbaYgZkhoi thoi
-eaVXYdbdkhon*
-eaVXYcbdkhong
+ebVXYcadkhon*
+dbVXYcadkhong
 fYaaaZYZkhong $
-YcYZYeeXkhong phai
-hZYaaZXakhop
-XWjZZcaYkhoá
-ccZXZaabkhoản
-eaZZaZZakhoẻ
-bZYZZiYakhuy*
-YZYZZiYakhuyen
-ZZYZZhZakhuyen hoc
-ZaZZZfZakhuyến
-VcYaaXhbkhách
-dYYaaXfYkhám
-jYZaaZWakhô
-eWXZZdZckhông
-eXaaaZZakhăn
-YZdaaZdZkhảo
-ZaZaaZdakhỏi
-dZaaaZYakhớp
+YcYZYefXkhong phai
+hZXaaYXakhop
+XXjZZcaYkhoá
+bbZXaaackhoản
+faZZaaYakhoẻ
+bZXZZiXakhuy*
+ZZYZZhZakhuyen
+YZYaZhYakhuyen hoc
+ZaYZZfZakhuyến
+WcYaaXgckhách
+eXYaaXfYkhám
+iYZaaZWZkhô
+eWYZZcZckhông
+fYaaaZYakhăn
+XZdaaZdZkhảo
+YaZaaZdZkhỏi
+eZaaaZYakhớp
 WWiYYXYiki
-XYfZaZdYki #
-XfZaaZbZkich
-YbYaZebakid
-aebWdbZVkids
-YbZaZeZZkids #
+XYfZaZcYki #
+YfZaaZaZkich
+YaXaZecZkid
+aeaWebaVkids
+YbZbaeZZkids #
 XdYaZXgakids $
-WYXVmXagkiem
-YaZXfaXdkiem #
-ZaZWiYZbkiem $
-ZZaZfZZZkiem dai
-VXeaZfbYkien
-YYYaaahZkieu
-hYZbaZXZkilo
-WhXZZeaXkim
+WYXVmXZgkiem
+YaZXfaXekiem #
+ZaZWjZZakiem $
+ZZaZgZZZkiem dai
+WXeaZfbYkien
+YYYaaZhZkieu
+hYZaaZXZkilo
+WgXZZebYkim
 aWXZaehXkinh
 aXZbZYiYkitc*
-ZXZbaYjYkitchen
-aeZZadWZkitt*
-ceZaaYXZkitty
+aXZbaYiYkitchen
+aeZZZdXZkitt*
+ceZaaYXakitty
 ZYZaaaeakiều
-YaZXhYYdkiệm
-YZZaaZeakiện
-geWZaeVWkm
-iYZaaZXZkm .
-iYZaaYYZknee
-efYZXcZXko
-YYZaaZgZkoi
+YZZXiYYdkiệm
+YZZbaZeakiện
+geWYaeVXkm
+iXZaaZXZkm .
+iYZaaYXZknee
+efYZXcYWko
+YYaaaZhYkoi
 bYZZZYiYkowa*
 igYZZYXWktx
 hYZaZZYYktx $
-ddbbXYYZky
-ZXfWZYdeky #
-kUWZZcbYky $
+ddcbXYYZky
+ZXeXZYedky #
+lVWZZcbYky $
 XaZfaZYcky han
-iZZbaZXXky tuc
-YZZaaagZky yeu
-aZZaaZcakéo
-aZfaaZZZkì
-bYZabZeYkính
+iZZbaZYYky tuc
+YZYaaafZky yeu
+aZaaaZcakéo
+ZZgaaZZZkì
+bYZaaZeYkính
 dcWZZcaYký
 bZZaabaakế
-ZdaaaaZakịch
-bYccZYZbkỳ
-XeZaaZaakỷ
-YddaZXbZkỹ
-iXYaaZaZl
+ZdZaaaZakịch
+bYcdaYZbkỳ
+XeZaaZbZkỷ
+YecaZYbZkỹ
+iXXaaZaZl
 hYYabZXal #
 fZZaaZYZl $
-YYcWVcdfla
-bUVZYegdla $
-eXeaacWYla @giving money
-ZXZbZXbila @wages and income
+ZYcWVcdfla
+bUVZZdgdla $
+dXeaacWYla @giving money
+ZWZbZXbila @wages and income
 XZaaZfbZlabo*
-cfZaaYXalac
-YcaaaZcZlach
-XcaaaZcZlach @household things
-XcaaaZcalach tray
-aeeaZWZYlad
-aeeaaXXYlad $
+ceZaaYWalac
+YcaaaZdZlach
+YcaaaZcZlach @household things
+XcaaaZdZlach tray
+beeaZWZYlad
+beeaZXXYlad $
 XWZaZckXlady
-ZZaaacaZlady @giving money
-YRfbVSdplai
-aWdfZWfVlai #
-XVbZYXejlai $
+ZaaaacaZlady @giving money
+YRfaVSdqlai
+aXcfZWfWlai #
+XVbYZXeklai $
 aaaZXbYflai duoc
-ZaYZZZXilai gui
-iZZbaZXYlai mai
-gZYYaZVglai ngan
-ZZZZXbZhlai so
+ZZZZZZXilai gui
+iZZbaZWYlai mai
+gZYYaaUflai ngan
+ZaZZXaZglai so
 ZaZaYaXglai tiet
-ZaZXaaZglai trai
-aZiZZYZXlai xe
-bXbXadiTlam
-cWXZZfeYlam $
-fZaaaYaalam @meals and snacks
+ZaZXaaZhlai trai
+bZjZZYYXlai xe
+ZWbXaejTlam
+cWXZZeeZlam $
+fYZaaYZalam @meals and snacks
 VZXbbZmWlam them
 cheWWUgUlan
-aWdaaYeYlan #
-jWfZZYXYlan $
-jWYZZYfWland*
-XYaaaahYlanded
-hYYaZYcYlandlord
-WbXZZccdlane
-gWXZahYYlang
-gYZabZXalang $
-ZVXbbYmXlanh
-dXZaaacZlanh #
-eYXaaZeYlanh $
+aWdaaYfYlan #
+kWeZZYXYlan $
+iWYaZXfWland*
+XYaaaagYlanded
+hYZaaXbYlandlord
+WcXZZdcdlane
+gVXZaiYYlang
+fYZabZXalang $
+ZWXbbXmXlanh
+cXZaaacZlanh #
+eYXaaZeXlanh $
 YZZbbZeZlanh cho
-VaZaaZjZlanh luong
-YZZabZgZlanh tien
-eYYabZeXlao
-eYXaZYfZlap
+VaZaaZiZlanh luong
+YZZbbZgZlanh tien
+dXZabZfXlao
+dYXaZYgZlap
 XZZbaYgalap may
-kWcZXXaZlapt*
-kWbZXXaZlaptop
+kWcYXXbZlapt*
+kWcZXXaZlaptop
 gYXYZZdZlaptop $
-lYWbYYXblaptop cho
-YiYaZZYZlase*
-YiYaaZYZlaser
+kYWbYYXblaptop cho
+YiYaaZYZlase*
+YhZaaZYZlaser
 YiYaaZYZlaser tag
-dbXZYXaelast
+eaXZYXaelast
 ZfaaaaXZlat
 ZfZaaaYZlat #
-eWYaZXcelate
-gdWYYVaflau
-iYZaaZYZlau $
-fcYYYYXelaun*
-hXaZaaaYlaundromat
-YXZbaZiZlawn
-cTcYYUlclay
+eWYaZXdelate
+gcWYYVaflau
+iXZaaZXZlau $
+fcXYYXXelaun*
+gXaZaZaYlaundromat
+YXZaaZiZlawn
+bTbYYUlclay
 YXYabYiZlay #
-YWVZZXlflay $
-YZZaaYfalay cong
-dYZaaZcZlb
+YWVZZXmflay $
+YaZaaYfalay cong
+dXZaaZdZlb
 XbfXXgbVle
-YYYZafeXle #
-YXiaaYaZle phi
-ZgYaZYbZleag*
-YhYaZYbZleague
-YXgaaYdZlear*
-XcZaZYcfleas*
-XYZaaYdflease
-XWYaYhfZleav*
-YYZaZYiZleaves
+YYXZageYle #
+XWiabYaYle phi
+agYaZYbYleag*
+ZgYaZYbZleague
+YYgaaYcZlear*
+WcYZZYcfleas*
+XYZaaYdglease
+YWYaYhfYleav*
+YYZaZYhZleaves
 ZXZbZhXaleaving
-ZYabaeYaleaving do
-gZaaZZYZlecc*
-gZaaZZYYleccy
-fWYaZWjXleft
-YZabZYgaleft $
-YXabaYjYleft me
+ZYabafYaleaving do
+gZaaaZYZlecc*
+gZaaaZYZleccy
+gWYaZXiXleft
+YZabZYgZleft $
+YXabaYiYleft me
 hYZaaYYalegg*
 hYZaaYYaleggings
-cXZaaYgYlemo*
-cUdYZcgWlen
-YeYaaZbaleng*
-peTbRUgWlength 0
-gcbXXZcXlength 1
+bWZaaYhYlemo*
+cVdYZdgVlen
+YeYaaZcaleng*
+peSbRVgWlength 0
+gcaXXZcXlength 1
 bbbXYadalength 2
-XbaWadcblength 3
-YbXZYcbelength 4
-haYaaYYZlent
-haZaaYYZlent tom
-fYZaaZYaleo
-eYaaaaZaleo $
-WUjaZWhYless*
-XVgaZXiZlesson
-YYeaaYcalesson $
+XbaXadcblength 3
+YaXZYcbelength 4
+hZYaaYYZlent
+haYaaYYZlent tom
+fYaaaaYaleo
+eZaaaaZaleo $
+WTjaZWiZless*
+XVgZZXiZlesson
+ZYeaaYcalesson $
 XWhaZYdZlessons
-YacaaZbZlessons $
-XXlaaZXZleve*
-XXkaaZYZlevel
-XXlaaZYZlevel #
-XWZaZhcZli
+ZacaaZcZlessons $
+XXlaaZYZleve*
+XYlaaZXZlevel
+XXlaaZXZlevel #
+XXZaZhbZli
 XWZaZicZli xi
-cYXbaYgYlibr*
-bYXaaYhYlibrary
-ZZgYZaZZlice*
+cXXaaYgYlibr*
+cXXaaYgZlibrary
+ZagYZaZZlice*
 ZagYZaZZlicence
-aafZZaZZlicence $
+ZagYZaZZlicence $
 XdZZaZgWlich
-ZeZaaaZZlich da
-jYZaaZXYlidl
+ZeZaaaYZlich da
+iYZaaZXYlidl
 jYZaaZXYlidl $
-deXYZXdYlien
-gYZaaZYalien $
-WfZZaYeZlien quan
-eYWaaXgYlieu
-bdZaZZbZlife
+deXYZXeYlien
+WeZZaZeZlien quan
+eZXaaXgYlieu
+bcZaZYbZlife
 WWfXdhbWlife*
-YYgaZYdYlifeguard
-bdYaXYbalift
-gbXYYfWYligh*
+YYgZZYeYlifeguard
+bdZaYYcalift
+hcXYYfWXligh*
 jYZZaYYZlight
 hZZZaZYZlight @bills phone and internet
 fZZZaZYZlight bill
-fZaaaZYalike
-eXYaZXfYlind*
-gXYaadYYlinh
+eZaaaZYZlike
+fXYaZXfYlind*
+gXYaaeYYlinh
 fWWZZedXlit
-eWXZZfdXlit $
+eWXZZedYlit $
 eXYaaYeZlitr*
-eXYaaYeZlitres
-eYYaaYdZlitres $
-WUeYXhcclitt*
-YVWaYidclittle
-YYZZaWkZlive
-XYZaaZiYlive*
-XYZaaZiZlivery
-abZaaZdZliên
-dZXaaZdZliệu
-cbWZYfcWlo
+eXYaaZeZlitres
+dYZaaZdZlitres $
+WUfYXhcblitt*
+XVWaYiedlittle
+YYZZaWlZlive
+YYZaaYiYlive*
+XYZaaZiYlivery
+abYaaZdZliên
+cZYaaZdZliệu
+ccWYYfdWlo
 cWWYYdjYload
-iXZaaZXZloaf
+iYZaaZXZloaf
 lXXaaWaZloc
-jYYZaYXaloc $
-VeZaZYaglock
-XdZaZYgZlock*
-XZaaaYWklodg*
+kYYaaXWaloc $
+VeZaZYZglock
+XcZaZYgZlock*
+XZaaaYXklodg*
 YZaabYXhlodger
 YZZaaZiXlogo
-XXWZZXgiloi
+XXXZZYgiloi
 YYYaaYjZloi $
-cZXaaYgYlol
-daYaaYbZlol .
-feZYhVXWlon
-dcXaZYbZlon #
-edcaZXXZlon $
-fbUXfXZdlong
-fYaaZcWalong $
+caXaaXgYlol
+daYaaYcZlol .
+feZXhUXWlon
+dbYaZYcZlon #
+edbaZXWZlon $
+faUXfWYelong
+fYaaZcVZlong $
 cZZaZZdZlong xuyen
-fYabaYbZlook*
-aUmaYUhWlop
-VXfabXgYlop #
-ZZdaaZcalop @hobbies and garden
+fYaaaXcZlook*
+ZUmaZUhWlop
+VXfaaYgYlop #
+ZZcaZZcalop @hobbies and garden
 XYgaZYdZlop ve
-WmXaXbYYlost
-YhZbZXYalost $
-XjZaYZYalost .
-agYaZXbZlot
-XhXZYddXlott*
+WmYaXbYYlost
+YhZbaYYalost $
+YjZaYYYZlost .
+afYaZXbYlot
+WhXYYecXlott*
 XhYZZYeYlottery
-ZXaaaZhZlottery .
-dYZZaZeYlove*
+aXZaZZhZlottery .
+dYZZaYeZlove*
 XgYaZeXalu
-dWWaaXjYlua
+dWWZaXjYlua
 YZZaaafZlua #
-YZhbaYXaluan
-cWXaZahZluc
-dXYaaZdZluc #
-lUYZZWhYlunc*
-kUYZZWfYlunch
+YZhbbYXaluan
+dWXaZagZluc
+dXYaaZdaluc #
+lTYZZWhYlunc*
+kUYZZWgYlunch
 jWZaaYaYlunch $
 kXZZZXZalunch .
-fZZabaXalunch on
-gYaaaZXalunch was
-gZZaaZXalunch with
-dXYaZZfZlunches
-gYXaaZbXlung
-dZYaaabZlung $
+gYZabaWalunch on
+gYaaaZWalunch was
+fZZaaZXalunch with
+dYYaZYealunches
+hYXabZbXlung
+dZYaaaaZlung $
 ZiXaZXdXluon
-cfYaaYXaluon $
-eZWZZalSluon*
+cgYaaYXaluon $
+eZWZaZlSluon*
 eZWZaalSluong
-WdYYZdkTluong $
-XZZaaahZluong bao
-YZaaaafYluong cty
-YZaaaZgZluong cung
-jZZZaYWZluong giup
+WdYYZdjTluong $
+XZZaaagZluong bao
+YZaaaaeZluong cty
+XZaaaZgZluong cung
+jZaZaYWYluong giup
 nYaZZZTYluong kho
-jaaaaaTYluong nhan
-WZaaaahYluong t
-UaZZaYoWluong thang
-WZZabZiYluong thu
-XZaaaagZluong thuc
+jaaaaaUZluong nhan
+WZZaaaiYluong t
+UaZZaZnWluong thang
+WZZabZhYluong thu
+XZZaaahYluong thuc
 WZaaaZhZluong tuan
-XZZaaahYluong ve
-edZaaYXZluot
-dXZaafXalut
+XZZaaaiYluong ve
+fdZaaYWZluot
+dYZaafWZlut
 cYZaagXalut $
-YZkaZZWZluye*
-YZjaZZXZluyen
+YZkaaZXZluye*
+YZkaaZXZluyen
 ZagaaZXZluyện
-YaeaaZYaluận
-echYYTdWly
-WdfaaYXaly #
-cceYYWcXly $
+ZaeaaZYaluận
+dchYYTcWly
+WcgaaYXaly #
+ccdYYWcXly $
 jWZaaaValy @drinks
 jWZaaaValy ca
-YZebaYaZly hoa
+YaebaYZZly hoa
 YYaaaagYlyft
-bVbZYcbelà
-cVaZcagWlàm
-cZZaaZcZlá
-YYfZZZeXlái
-YXbZacdZlâm
-dYXbYZVjlãi
+bVbZYbbelà
+dVbZbagWlàm
+bZZaaZcZlá
+YYgaZZeXlái
+YXcZacdZlâm
+cYXcYZVklãi
 XZZaaZhYlãnh
 cZaaaaZalèo
-cdZaaZXalê
-bYcZaYeYlên
-ZYZaacdZlì
+ddZaaZWalê
+aYdZaYeYlên
+YYZaacdZlì
 aYYaadcZlít
 cZaaaZZalòng
-cZaaaZcalô
+dYZaaZbalô
 YcZaaZdZlông
-YYZabafZlúa
+ZYZabZfZlúa
 cYZaaZdZlúc
-bcdZZWcYlý
-cZZaaacYlưng
-fYZaaZYalươn
-caXZZajUlương
+bcdZZWbYlý
+bZaaaacYlưng
+fYaaaZYalươn
+caXZZaiUlương
 ccZaaZYalượt
-Ybaaaacalạch
-cXeaZYcZlại
+Ybaaaabalạch
+dXeaZXcZlại
 aaaaaacalạng
 cXZaaZdalạnh
-ZdaaaaYalạt
-bWbZYWhclấy
-dcdaZZWYlần
+ZeaaaaYZlạt
+bWbZYWhblấy
+dbeaZZWYlần
 cXZaaYZelầu
-YeZaaaZalẩu
-eZZaZZdZlắp
-YgZaZZaZlặn
-XZYaafdYlễ
-ZYfaaZZalệ
+ZdaaaaYalẩu
+dZZaaZdZlắp
+YgZaZZbZlặn
+YZYaZfdZlễ
+ZYfaaZYalệ
 YcaaaadYlịch
 dZaaaZZalọc
 fZZaaZYalốc
-XfabaZZalớn
-WXhaZXgZlớp
-YaaaaZZelời
-dXZZeZaZlợn
+XfabaZYalớn
+WYhaZXgZlớp
+YaaaaaYflời
+dYZZdZaZlợn
 Zaaaaacalụa
-jWaYZYcXm
+jWaZZYdXm
 iXbZZYaYm #
-ecdYXdWWma
-dXZbafWama $
-bXfaZYbZmac
-kYYZaZXamacb*
-jYYZaZYamacbook
+ecdYYdWWma
+dXZbafWZma $
+cXfaZYaZmac
+kYYZaZYamacb*
+kYYZaZXamacbook
 iYYZaZYamacbook $
-eZYaaaYamacbook m
-dZXYYXeemach*
-daYZZYgXmachine
+fZYaaaYamacbook m
+eZXYYXdfmach*
+dbYZZXgXmachine
 XcZaaZgYmachine $
-YXZbaYjZmade
+YXZaaYiZmade
 XYZaaZiZmade $
 ecXZZeZWmai
 fYZbafWYmai nha
-YZZaaZhZmake*
+YYZaaZhZmake*
 YYZaaZhZmakeup
 decXXbaWmam
-dbYaZdXZmam $
-XYYZYjbamama
-YZZaZhYbmama $
-fYYZZeXZmama*
-eaXZYcdXman
-hWYZfYaXmang
-bYZaaZdamang*
+dcXaZdXZmam $
+XYYZYkaamama
+YZZaZhYamama $
+eYZZZeXZmama*
+eaWZYddXman
+hXYZfYaXmang
+aYZaaZdamang*
 bYZaaZdamango
-XbYZZeeZmara*
-XbXaZedZmarathon
-YXYaZeeZmarathon $
-cYXZZYfcmarc*
-cYXZZYfbmarch
-gZZabaWZmarch #
+XcXZZeeYmara*
+XbXZZeeZmarathon
+ZXYaZeeZmarathon $
+cYXZZYebmarc*
+cYYZZYfbmarch
+gYZabaWamarch #
 YZZaaahXmarch $
-dXXaZYiXmark*
-cYZaZYfYmarket
+dXYaZYiXmark*
+cYZaZYgYmarket
 ZZXaaagZmarking
-eXZaZYdZmart
-fXZaZYdZmart $
-YZibbYYYmast*
-bgUXXaVjmat
-idXZYcTbmat $
+fXZaZYdZmart
+dYZaZYeZmart $
+YYibaYYYmast*
+bgVYXaVjmat
+icXZYdUamat $
 XZZbaaXgmat bang
 ZcWaYYcematc*
-adXZYYcematch
+YcXaYYdematch
 YcYaaZeZmatch fee
-YdaaaZcYmate
+YeaaaYcZmate
 XXkaZXbZmath*
 XXkaZXbZmaths
 YiZaaYYZmati*
-YhZaaYXZmatinee
+YhZaaYYamatinee
 dXYZZXhZmatt*
 ZZZaaZYgmatu*
 ZZZaaZYgmatured
-bWkZYXbXmau
+bWlZZXbXmau
 dYhZZYXZmau $
-ZdbWbeeSmay
-bXZbaYgXmay #
-WfWZegWWmay $
-XZZaaYgZmay ao
+ZcbWbeeSmay
+bXZbaYgYmay #
+WfWZegXXmay $
+XZZaaYhZmay ao
 hcYbYYXamay bay
-XdXbagXamay dua
+XdXbafXamay dua
 WeiZZXXZmay tinh
-YZZeaYXfmbb
+YYZeaYYgmbb
 YZZeaZYembb $
 YYZaaYiZmc
-YcWWTghdme
-ZYYVUgffme $
-dbaYWacame .
+YbWWTghdme
+ZYYVUhffme $
+dcaYXZcame .
 WXZaaWoYme @giving money
-bZaaaZeXme @refunds and paybacks
-ZZabaYeZme a
-bZaaaZeXme back
-VXZbZVqZme cho
+bZaaaZeYme @refunds and paybacks
+ZZabaYfZme a
+aZaaaYeYme back
+VXZbYVqZme cho
 YZaaZXjYme chuyen
-fgYbaXVZme con
-YZabaXgXme for
-deYZZdVZmeal
-fYZaaZYZmeal deal
-iWXZYebYmedi*
-fXYaZfWZmedicine
-iXYbaZYZmeij*
-jXYbaYYZmeiji
-gXYaYcaZmen
-WcXZYdgYmeo
+fgYbZXVame con
+YaabaYgYme for
+deYZZdVYmeal
+gYZaaZYZmeal deal
+hWXZYfcYmedi*
+eXYaZfWZmedicine
+iXYbaYYZmeij*
+iXYbaYYameiji
+gXZaYcaZmen
+XcXZYdgYmeo
 YYZaaagZmerc*
-YXZaaagZmerch
+YYZaaagZmerch
 eZZZeZYZmerr*
 eZZaaZYamerries
-dZZaaZZamerries size
-fYZbaZZZmet
-fZaaaZYamete*
+dZZaaZYamerries size
+gYZaaZZZmet
+fYaaaZYamete*
 eZaaaZYameter
 dZaaaaYameter $
-mWYaaZXZmetr*
-kWZaaZXZmetro
-jTTYYeddmi
-gWWYZWefmi $
-fZaaaZXami goi
-hYYaaaXami ly
-hYZaaYYami quang
+mWYaaYXZmetr*
+kWZaaZYZmetro
+jSTYYecemi
+hWWYZVdfmi $
+fZaaaYXami goi
+iYYaaaWami ly
+hYZaaYXami quang
 aYXaZgaZmi tom
 bZZaZZdZmidn*
 cZZaZZdZmidnight
 gdYaaYWZmien
 hWYaaZcZmien*
 hWYaaZcZmieng
-gXZabZXamieng $
-eZZaaZYamieng dan
-bXYaaZiYmile*
-cYZaaZdZmiles
+hXZabZXamieng $
+fZZaaZYamieng dan
+bXYaaZhYmile*
+cYZaaZcZmiles
 YZYaaZhYmilestone
-YZYaaZhYmilestone #
-gWXaaYgYmilk
-jYZaaZWZmilk $
-cXaaaZdZmin
-gYZaaaYZminc*
-gYZaaaYZmince
-gYZaaaYZmince $
-gcYZZgUXmine
+YZYaaZiYmilestone #
+fWXaaYgYmilk
+kXYaaZWZmilk $
+cXaaaadZmin
+gYZaaaYaminc*
+gYZaaaXamince
+gYZaaaYamince $
+fdYZZfUXmine
 dXZaaeWamine $
 iYZaaZXZmine @asking
-dcTYYhfVminh
+dbTYYheVminh
 beXYZeaXminh $
-cYZaadWZminh @giving money
-hXaaaaVaminh @meals and snacks
+dYaaadWZminh @giving money
+hXaaaZWaminh @meals and snacks
 gXaaaaWaminh an
-XbYZZYhZmini
-XbYaaZgZminu*
-YZZabYhYmiss
-XdZaZdbZmiss*
-dXZaaacZmiếng
-cTdgWdcWmo
-ZYYfZXgZmo $
-dYYaaYeamo @groceries
-bYYaaYfamo rau
+XbZZZYhamini
+YbYaaZgZminu*
+YZZabYiYmiss
+XdYaZccYmiss*
+eYZaaabZmiếng
+dTdgWccWmo
+YYYfZXgZmo $
+cYYaaYfamo @groceries
+bYYaaYeamo rau
 fZYaaZYamo ruot
 cYYaaZYgmobi*
-cYYaaZYgmobile
-YWeZYecYmoc
-YXkZaZYYmodu*
+cYYaaZXgmobile
+ZWeZZecZmoc
+YYkZaZYYmodu*
 YYkZaZYYmodule
-YccZVZdcmoi
-YegZYXbXmoi $
-YZWaaZfdmoi @giving money
-cXYbbZdamoi @groceries
+YdcaVZdcmoi
+ZffZYXbXmoi $
+YZVaaZfdmoi @giving money
+cXXbbZdamoi @groceries
 XYZbaagZmoi @receiving money
-YZccaZbZmoi @times and dates
-XYYaaZedmoi dong
-ffWZZWfUmoi dua
-eYZaaZaZmoi dung
+YacdaZbZmoi @times and dates
+XZYaaZedmoi dong
+ffWZZXfUmoi dua
+fYYaaZbZmoi dung
 ZXYbbdeYmoi nguoi
-WhYeZYWdmoi thang
-cVWYddjVmom
-XYZbZjXamom $
-ZZaaaYhYmom .
-XZabaXiYmom gave
-ZaYaYWjZmom sent
-cXYaZhXZmoms
-dXfZYXdXmon
-YZgbbZXZmon $
-aRYWbfdgmone*
-aRZWbedfmoney
+WhYeYYWdmoi thang
+bVWYddiVmom
+XYZbZjYamom $
+YYaaaYgYmom .
+YZabaWiYmom gave
+YaZaYWjZmom sent
+cYYbZhXZmoms
+dXgZYXcXmon
+YZgbbZYZmon $
+aRZWbfefmone*
+aRZWcedfmoney
 ZXXZYWgimoney $
-XXebZgaXmoney for
-eXabbYbZmong
-bYecSdYbmont*
-cZdcTdYZmonth
-eXbZaXfWmonth $
-aYccVeWcmonth .
-YYbcXdabmonthly
-XbddYXeWmonthly $
-eVeYYaZcmonths
-cXeZaYXdmonths $
-eZZaYfXZmore
+XXfbZgZXmoney for
+eXaabZbZmong
+cYecSdYbmont*
+cYdcTdZamonth
+eXcZaXfVmonth $
+aZcdUeVcmonth .
+YYccXdabmonthly
+WbeeYYdWmonthly $
+eVdYYaZcmonths
+cXfZaXXdmonths $
+dZZaYfXZmore
 cWZaaYiYmorn*
-dXZaaYgYmorning
-YYZaaZgZmorning $
-iZZaZZYYmort*
-iYZaZZYYmortgage
-jYZaZZYYmortgage $
-ZZZZZfZamosq*
+cWYaaYhYmorning
+YYZaaZhZmorning $
+iYaaZZYYmort*
+iYaaZZYYmortgage
+jZZaZZXYmortgage $
+ZZZZZgZamosq*
 ZZZZZfZamosque
-bbcYXagVmot
+bbbYXbgVmot
 cZaaaaZamot @household things
 dYZaaaaZmot @times and dates
-ZYYaagZZmoth*
-XZZaafaamother
-ZaaXdcdWmove
-XiZaaYYamovi*
-YgZaaZYamovie
+ZYYbagZamoth*
+XZYaafaamother
+aaaXdcdWmove
+XhZaaZYamovi*
+YgZaaYYamovie
 YfZaaaYamovie tickets
-cYZaaZcZmowe*
-ZYZaaaeamowed
-WVYZYbifmr
-YWYZZWqXmrs
-XYYaaZkYmu
-dZbgfaVSmua
+cYZaaZdamowe*
+ZYZaaZeamowed
+VVYZYbjfmr
+YWYZZXqXmrs
+XYYaaYlYmu
+dYbgfaVSmua
 bdVlYXYYmua #
-XYZaaZiZmua ao
-YdfZaYWamua cap
-dYYfaZYYmua chung
+XYZZaZiZmua ao
+XdfZaYWamua cap
+dYYfaZXZmua chung
 ZaZgZaZYmua co
-hYZaaZXamua con
+gYZaaZYamua con
 lZYYZYZZmua dat
-lYXXbXXbmua iphone
-WYdZaYgZmua lai
-hZZaaYXamua o
-jZXZaYYamua sua
-iZXYaYYbmua thuoc
-dZYfZYYZmua trai
-WYYZiXfZmua xe
-ZeddacVTmuc
-hYZaaYXamuc $
-XWcaYjYZmuc @giving money
-ZYZgdYZZmuc @savings and investments
-XXcaYjYZmuc cho
-YhaaaYWamuc huong
+lZXXaYXbmua iphone
+XYdZaYgamua lai
+hYZaaYXamua o
+jZXZaYXamua sua
+jZXZaYYbmua thuoc
+eZYfZYYZmua trai
+WYYaiXfZmua xe
+ZeeeacVTmuc
+hYZaaZXamuc $
+YWdZYjYZmuc @giving money
+ZYZfeYZZmuc @savings and investments
+XXcZYjYZmuc cho
+YhaaaYWbmuc huong
 iXaZaYZamuc thiet
-XXZbagaamug
-lYYaaYZYmui
-kYYaaZXZmui #
+YXZbafZamug
+lXYaaYZYmui
+kYYZaZXZmui #
 dZZaaYcZmui $
-XVYZYjgYmum
-XWYaYidZmum $
-ZZaaaZdZmum paid
-ZZYbZfYamums
-WVXaYmdYmung
+XWYZYigYmum
+XXYaYidZmum $
+ZaaaaZdZmum paid
+ZYYbZgYamums
+WVXaYmeZmung
 YYZaZkWamung cuoi
 XXYaaYkZmung tuoi
-hXYaaYaZmuoi
-fZZaaZYamuoi $
-gWVZZUegmuon
-lXYbbWZXmuon $
-hYYaaYZZmuon*
-hYYaaYZZmuong
+eXZaaZcZmuoi
+gZZaaZYamuoi $
+gWVZZVegmuon
+lXYbbWZWmuon $
+hXYaaYaZmuon*
+hXYaaZZZmuong
 eaZaaZYamuong $
 XgeaZYXZmuse*
-XgdaZYXZmuseum
-YgYaaZYZmuseum $
+XgeaZYXZmuseum
+YgYaaaZZmuseum $
 caaaaaZamuối
-dYZaaaZamuống
-aZaZadYbmy
+dYaaaaaamuống
+ZZaYbcYbmy
 eYaaaZbZmy $
-XXZaZYcgmy @car fuel and parts
-hYZbaZXamy @electronics
+XYZaZZcgmy @car fuel and parts
+hYZbaYXamy @electronics
 ZaeYWkXWmy @family
-dXZaYceYmy @friends and flatmates
+dXZaYcdYmy @friends and flatmates
 XYYZZdddmy @people and firms that pay
-iYZaaZZXmy @rent and housing
-ZZYcdYeXmy @savings and investments
-XYaYZeaemy @school and books
-ceaaaZXZmy @times and dates
+jXZaaZaXmy @rent and housing
+aaYccYeXmy @savings and investments
+XYaYYeaemy @school and books
+ceZaaZXZmy @times and dates
 XZZagZeXmy @wages and income
 YfZaZYcZmy @weather and sport results
-eZZZZadXmy account
+eZZaZacYmy account
 YZaaaZfZmy bike
-ddZaaYaYmy bit
-YZYaagZamy brother
-YYabaYiZmy cut
-fXdaaaXZmy daughter
-YYaZaZddmy old
-bccXebZVmy own
-fgXZZYXYmy part
-XZaaaZgYmy paycheck
-hYZbaZXamy phone
+ddYaaYaZmy bit
+ZZYaagZamy brother
+YYZbZYiZmy cut
+eXcaZaXZmy daughter
+ZYaZaZdcmy old
+bbcXdcYVmy own
+ggXZZYXYmy part
+XZaaaZhXmy paycheck
+hYZaaZXamy phone
 jYZaaZZYmy room
-acZYYagYmy share
-ZZZaZgZamy sister
-YXfaaYcZmy son
-abfcXYYYmyse*
-abgcXYYYmyself
+bbZXYagYmy share
+ZZZbYfZamy sister
+YYfbaYcZmy son
+abfdXYYYmyse*
+abfdXYYYmyself
 dYdaaXZamà
-ZZfaaZaZmàu
-bYZaaeXamá
-gZabaZXZmái
-dZcZcWdWmáy
+ZZfaaZbYmàu
+cZZaaeXamá
+fZabaZXYmái
+eZcZcWeWmáy
 YbZaZcdZmèo
-hWXYZdYdmì
-dcYZZadXmình
-bdYYZbaZmùa
-gYZaaYaZmũi
-YZZaaaeZmưa
+hVXYZdYdmì
+cbYZZbeXmình
+bdYYZcaZmùa
+gYZaaZaZmũi
+YaaaaadZmưa
 YaYZaZdemướn
-jYZbbXXYmượn
-hYZaaZYYmạng
-eeYaZdVXmất
-YeXaZeaZmấy
+jYZbbYXYmượn
+gYZaaaYYmạng
+eeYZZdVXmất
+XeXaZeaZmấy
 YZbaaadamẫu
-fdYaaYWZmắm
-gYaabYYZmắt
-VdZaaZYimặt
-ZbWZXggWmẹ
+eeYaaZWamắm
+gYaaaYYZmắt
+WcZaaYYhmặt
+abWZXggWmẹ
 eZaaaZYamệ
-XZZaaafamổ
-ceWZZXdamỗi
-dbbZYXdYmột
-dYYaaZcamớ
-ZVcZYcbemới
-daZaaaZamỡ
-ZedaadVXmục
-XXYaZicZmừng
-bYZabZdamực
-aYYdaZfYmỹ
-gfeXVaYUn
-WefaZYZYn #
-dYZaaaban @refunds and paybacks
-gcYaaYXan a
+XZZaabfamổ
+ceXZZXcamỗi
+dbaZYXdYmột
+eYYZaZbamớ
+ZVdYYcadmới
+daZaaaYamỡ
+ZedaacVXmục
+XXYaZidZmừng
+bYZaaZdamực
+aYYdaZeYmỹ
+hedXVaZUn
+WefaZYaYn #
+dYZaaZban @refunds and paybacks
+gbYaaZWan a
 dYZaaZban back
 aceYebVWna
-YddYebVXna $
-YfaaaaYanach*
+YdeYebVXna $
+YeaaaaYanach*
 YeaaaaYanachos
-XhYaaYbZnail
+XhYaaYaZnail
 ZYaaaZeanail*
-ZYaaaZeanails
-eZaZVaacnam
+ZZaaaZeanails
+eYbYVabcnam
 eZYaaacYnam #
-fWWYYdbcnam $
+eWWYYdbdnam $
 gZYcZZYZnam .
-eYXaaXiXnam @loans and debts
+eYXaaWiXnam @loans and debts
 UZZbaYkZnam tra
-kZZbaYXXnam vay
-dYXaagWanam vien
-dTgZZcdWnang
-hUeaaYZYnang $
+kZYbbYXXnam vay
+dYYaagWZnam vien
+dTgZYcdVnang
+hUfaaYZYnang $
 dZaaaaZananh
-dZZaaaZananh $
-iaZaaYWZnann*
-iaZaaYXZnanny
+dZaaaaZananh $
+jaZaaYWZnann*
+iZZaaYXZnanny
 jaZaaYVZnanny salary
-ilUeXUWXnap
-nXXYaZYZnap #
-jZXgYXWZnap $
-XhZZaZYanap game
+ilUeXUVXnap
+nYXYaZXZnap #
+iZXgYWWZnap $
+XiZZaZYanap game
 YfaZaaYanap lien
 fYaaaaYanap them
-hXZaaYaZnapp*
-hYZaaYYanappies
+hXZaaYaanapp*
+iYZaaYYanappies
 fYZaaZZanappies $
-ZWXYagiWnau
-ZZaaaXfZnau @gifts and occasions
-aWaYbYgbnay
-cXXbbZiXnay #
-bSeWeVianay $
+ZXXZafiWnau
+ZaaaaXfZnau @gifts and occasions
+aWZYbYhbnay
+cYXbaZhXnay #
+bTeWdVianay $
 deWYeXZYnay .
-ZZZaaaeZnay chay
-XXZZbZianay chia
-YZaaaaeanay dc
-XZZaaahXnay duoc
+ZZaaaaeZnay chay
+XXZabZianay chia
+YZaaaadanay dc
+YZZbaahXnay duoc
 gXaaaaWanay minh
-ZZdZaZcZnd
-YZZaaZgYne
-YZaaaZgYne .
-naXZYXXZnece*
-maYZYXXZnecessities
-kYYZYZYZnecessities .
-cXgaZYbYneed*
-WUXaYefgneig*
-YXZaYXfeneighbour
-XWYaaafeneighbours
-ZYaaaZdaneighbours #
-mXXZaYZYnem
-iZXZaZbYnem #
+ZYcaaZcZnd
+YZaaaZgYne
+YZZaaZhYne .
+naXZYXWYnece*
+mbXZYXXZnecessities
+kXYZZZYanecessities .
+cXgaZZaYneed*
+WVXaXdfgneig*
+YXZaZYfeneighbour
+XWYaZafeneighbours
+aZaaaZcaneighbours #
+lXXZaYZYnem
+jYXZaZaYnem #
 hXZbbZXZnep
-idWYZYcWnet
+hdWZZYcWnet
 ZcZaaacZnet $
-dXZaaZeYnet .
+dXaaaZeYnet .
 YkYaaZXYnetf*
 YlYaaZXYnetflix
 YgZaaaYZnetflix $
-jYSVgeXZnew
+jXTVgeXZnew
 hYZaaYYanew @clothes and shoes
-WXYbafdZnew @electronics
-eZZaaZXanew @medicine and doctors
-dYZagYWYnew @rent and housing
+WXYbafdanew @electronics
+eZZaaZYanew @medicine and doctors
+dYZagYXYnew @rent and housing
 bZZaaZcZnewa*
 cZZaaZcZnewark
-XWYafdeXnext
-YWZbadfZnext door
+XWYafdfXnext
+YWZbadfYnext door
 bgYaaYbXng
 ZYibbYYXnga
-fgXZZYXZngam
-cVZdbWXgngan
-YZcaaZdYngan $
-cXXfcYShngan hang
+fhXZZXXZngam
+bVYecWYfngan
+YacaaZdZngan $
+cYXecYShngan hang
 aaaYXbdbngay
-bacYYVcdngay $
-UdkYYeWXnghe
+bacYYVddngay $
+UdkYYdWXnghe
 YXYeZfbYnghe*
 XYZeZYgZnghen
-XZZeZYgZnghen .
-ZZaaagXZngheo
-WXYaaffYnghi
-bZadYbcWnghi*
+XYZeZYgZnghen .
+ZZaaafXZngheo
+WXYaafgYnghi
+bZbcYccWnghi*
 bZYaaZeZnghiem
-cbbeZWbXnghiep
+cbcdZWbXnghiep
 bbdeZXXYnghiep $
-aaaaaacanghiệm
+aaaaaabanghiệm
 cYYcaZbZnghiệp
-ZadaaZaZnghề
-fXYaZfYYngo
-aUdYXfZdngoa*
-aUeYXfadngoai
-YZZaadcangoai $
+YadaaZaZnghề
+gXXaZfYYngo
+aUeYXfZengoa*
+aUdYXeadngoai
+YYYaacdangoai $
 fZaaaYZangon
-eXZaaYcangot
-aYZaaYdcngoài
+dYZaaYbangot
+aYYaaYddngoài
 bYdaZbYZngoại
-eeXYZfWXngu
-eYYaZYeZngua
+feXYZfWXngu
+dYYaaYeZngua
 hZZaaZWZngua dai
-WeYXYbbfnguo*
-XeYXYbafnguoi
+XeYXYbbfnguo*
+XeYXYbbfnguoi
 YfYbbZaYnguoi #
-bcUYZbdcnguoi $
-beWYZcWdnguoi .
-ZZaaafXZnguoi ngheo
-WZZbbXbhnguoi ta
-fWWgXccXnguy*
-gWXhYWeXnguyen
+bcVYZadcnguoi $
+afWZZaXenguoi .
+ZZaaagXZnguoi ngheo
+VZZbbXbhnguoi ta
+fWWgXbdWnguy*
+gXXgYXdXnguyen
 bZZaaZeZnguyên
-caaZYaaangày
-cXacaYYdngân
-XeYZZaccngười
-eYabbYYangọt
+baaZYbbangày
+bYacaYYdngân
+XeZYZaccngười
+eYaabYYangọt
 dYZaaeXZngủ
-bZZaaZcangừa
-fXUYbadcnha
-YYZabZhZnha #
-jUaYdZTfnha $
-iYVcbcbSnha .
-XZaaaYfanha bac
+aZZaaZcangừa
+fXUYbZdcnha
+YYZabZhYnha #
+jUZYdaTfnha $
+iZVbcbcSnha .
+YZaaaYfanha bac
 WZaaaZhYnha chi
 cZZaaWgXnha cho
-WWYabdjYnha co
-VdaaaXgYnha hang
-XXZbafdXnha moi
+WWYaadjYnha co
+WdaaaXgZnha hang
+XYZbagdXnha moi
 jYXaZZWbnha thang
-dXZaaYdYnha tro
-VhfZZXbXnhac
-eUXXabednhan
-TZYZaZhgnhan $
-lZZaZWXZnhan cuoi
-Yaaaaaacnhan du
+dXZaaZdYnha tro
+VheZZXaXnhac
+dUYWabfdnhan
+TZYZZZhfnhan $
+mZZaZWWZnhan cuoi
+YaZaaaadnhan du
 nYaaaYWUnhan hang
-VaZaaajWnhan luong
-VaYbaZbgnhan tien
-jZaaaaUYnhan vien
-fUXWebadnhap
-kZXbaaXVnhap $
-UegYYeeTnhat
-XhXaaWgXnhat $
-YYXaaZlXnhat duoc
-ZZdaaaYanhat n
-XlYaaXYYnhau
-edYaaYWanhay
-bffXWaZXnhe
-dgdYYXWYnhe .
-dXXZZddZnhi
-dZYaaZeZnhi $
-cYYaZfaYnhie*
-aYbYYgeVnho
-gYZaaaXanho $
-gYaaaZXanho mat
-fZZaaZZZnho rang
-eVaYeWfXnhom
+VZZaaajXnhan luong
+WaZbaZbfnhan tien
+jZaaaaUZnhan vien
+fVXWebadnhap
+kZXbbaXVnhap $
+UdgYYeeTnhat
+XgXaaWgYnhat $
+YYXaaZlWnhat duoc
+ZZdaaaZanhat n
+XlYaaYYYnhau
+eeYaaYWanhay
+bffXXaZWnhe
+dhdYYXWYnhe .
+dXXZZdeYnhi
+cZYaaYeZnhi $
+cXYaZfaZnhie*
+aYbYYgdVnho
+gYZaabWanho $
+fYaaaZYanho mat
+eZZaaZZZnho rang
+eVaYfWfXnhom
 YYYaaZiXnhua*
-YYYaaZjXnhuan
-YYZaaZjXnhuan but
-ZZZaaZfZnhuận
-eYVYcXecnhà
+YYYaaYjXnhuan
+YYZaaYjXnhuan but
+ZZYaaZgZnhuận
+eYVYcYecnhà
 dZZZcdYYnhân
-aaaaaZcYnhãn
-bdbYYaaYnhé
-cXYZdYeZnhóm
-XedZaYbYnhạc
-bdZaaZXanhảy
-cdZaaZZZnhất
-hZaaaXYanhẫn
-aYXZZXhenhận
-eXXYdbbbnhập
+aaaaaacYnhãn
+bdcYYaZYnhé
+dXYZdYdYnhóm
+XedaaYbYnhạc
+cdZaaZXanhảy
+bdZaaZaZnhất
+hZZaaXYanhẫn
+bYWZZXgfnhận
+eXXYdaabnhập
 WbeZZccXnhật
-ZfZaaYZZnhậu
+ZeZaaYaZnhậu
 ZZYaaagYnhặt
-badaZdVZnhỏ
-ZZZbbYfZnhờ
-dXdZYXfXni
+cadaZdVZnhỏ
+YZZbbYfZnhờ
+cXdZYXfYni
 ZZZaaYhZni $
-TkUYXVfinigh*
-UkWZYWdenight
-WgYaZYYfnight $
-YaaaaZfYnight .
-YXZabafZnight shift
-XbWZYYfgnights
-WbXZZYchnights $
-bdZZZZZbnights .
-edYbZZXanit
-edTYXcfZno
-YbXZYcebno #
-eWXaZcgXno $
-XXZbbZhano dua
-jZZaaZVXno nam
-WafYXdfWnoi
-aeXaZeZZnoi $
-eXfZZXcYnon
+TjUYXWfinigh*
+UkVZYWddnight
+WhXaZYYfnight $
+YaaaaZfZnight .
+ZYZabaeZnight shift
+XcWYYYfgnights
+WcXZZZcgnights $
+bdZaZZZbnights .
+edYbZYXZnit
+fcUYXcfZno
+YbXYYcecno #
+dWXaZdgXno $
+YXZbbZgano dua
+jZZaaZWXno nam
+XbeYXdfWnoi
+aeXZZeZZnoi $
+fWfZZWcYnon
 cYYaaZfYnong
 YaaaaZeZnong $
-gXZaaaYanood*
-gXZabaYanoodles
-XZaaZZgZnoon
-iWbfWcTZnop
-ZYdZaYXgnop $
-nZYabXXWnop tien
-ZfYZZYXenort*
-daeXWbcXnot
-cXXbaXjYnot $
-cWdaZeYZnot play
-eXZZYbeYnote
-YeZaabaYnoth*
-YeZaabbYnothing
-YeZaacZZnothing .
-bgbYYXWdnove*
-hbYZeXZWnow
+gXZabZYanood*
+gXZabZYanoodles
+XZaaaZgZnoon
+hWcfWbUZnop
+YYdZaYXgnop $
+nZYabWXWnop tien
+ZfYZZXXenort*
+dZeXWbcXnot
+cXXaaXjYnot $
+cWdaZeXZnot play
+eXZZYbeXnote
+YeZaabbYnoth*
+YeZaZbbYnothing
+YdZaacZZnothing .
+bfbYXXWdnove*
+iaYZeXZWnow
 bYZaaZfYnow $
 eYZZeYZZnow .
-fZaaaaYYnow was
-XYYaYhdZnu
-fccYYUeWnua
+eZaaaaZYnow was
+XZYaYgdZnu
+fcbYYVeWnua
 gYZaaZXanua @health and units
-YYYbaZhYnua @times and dates
-kXZabYVanua can
-iYZbaYXanua ky
-ZZYbaZhYnua thang
-bfYZZcXYnumb*
-beYZZdXZnumber
-beYZZcYYnumber #
-icaZZVcWnuoc
-cgcaZZVWnuoc $
+YZYbaZhYnua @times and dates
+kXZabYWanua can
+iYZaaZXanua ky
+ZZYbaZgYnua thang
+ceYZZdXZnumb*
+ceYZZdXYnumber
+ceYZZcXZnumber #
+icaZZVcXnuoc
+cgdaZZVWnuoc $
 eYaaaZaYnuoc .
-eYaaaaZanuoc leo
+fYaaaaYanuoc leo
 kWZabYWbnuoc mam
-dXZaaYcanuoc ngot
-XYYZfebYnuoi
-deYZaXaZnuon*
+eXZaaYbanuoc ngot
+XYYZfecYnuoi
+deYZZYaZnuon*
 deYZZYaZnuong
 beZaaZXanuong $
-VXYaZeddnurs*
+WXYaZedcnurs*
 bYcacVcZnày
 XdZbaYbanó
-bZaaaZcYnóng
-accZYWadnăm
-hbXZZXcYnước
-bdZaaZZanướng
-ggWcYWYYnạp
-ZYZZaebZnấu
+aaaaaZcYnóng
+ZccaYWbcnăm
+gbXZZXdYnước
+bcZZaZaanướng
+ggWcYVYYnạp
+aZZZadcZnấu
 dYbaadWZnằm
-gWZaaaZanẵng
-eZaaaaYanếp
-gZZaaaXZnệm
+gWZbaaZanẵng
+dZaaaaYanếp
+gZZaaZXZnệm
 bYYaaYhYnốt
 aXeaZbYZnội
-fYbeYaWZnộp
+fYbeYaVZnộp
 eYYaaYeXnợ
-bXbaaXfZnửa
-YZZaZedanữ
-bdZaaZYZnữa
-feaXXcbUo
+bYbaaXfZnửa
+YZZaZecanữ
+beaaaZYZnữa
+geaXXbbUo
 bdYaaYdXo #
-bZYabYeYo @meals and snacks
-cgYZbYWao @places
-bZZaaZdao @shops and brands
-bZYabYdYo banh
+bZZaaYeYo @meals and snacks
+dgYZbXWao @places
+bYZaaZcao @shops and brands
+bZZaaYeYo banh
 hYZaaYXao cho
-dgYaaXZYoc
-bfYaaXZZoc $
-fYYaYXZgocto*
-fXYZYXagoctober
-dYZaaZXdoctober $
-bcZbaZaYof
-effXYWaWof #
-dfYaZZWZof @alcohol and going out
-eiYZYZVZof @family
-gXYdZYaZof @groceries
-gXYaaYcYof @times and dates
-XYYYZfbeof @wishing and planning
-ZZZZgZbZof my
+cgYaaXZZoc
+bfYaaXaZoc $
+fXYZYXZgocto*
+fYYaYXZgoctober
+dYZabZYdoctober $
+bdZcZYaYof
+dffXYWbWof #
+cgYaaZWZof @alcohol and going out
+eiYZXaVYof @family
+fWYeZYbZof @groceries
+gXYaaZcYof @times and dates
+XXYYZfbeof @wishing and planning
+ZZZZfZbZof my
 cYaeaaYZof that
-ccXZYbhVof the
+dcXZXahWof the
 XXYYZfbeof them
-eiYZXaVZof us
-afXZXcfXoff
-ZcZaZYdZoff $
-YZZaZZhZoff the
+eiYZYaVZof us
+afXZXceWoff
+ZcZaZZdZoff $
+YaZaZZgZoff the
 YYZaaiYZoffe*
-YYZaaiYZoffering
+YYZZajXZoffering
 gVYZZcgWoffi*
-fWYZZdfWoffice
-fXYZZeaXoffice $
-iZabaYWZoffice chair
-nXYaaYWYoil
+fWYZZcfWoffice
+eXYZZdcXoffice $
+hYaaaYWZoffice chair
+nXZaaYVYoil
 fZaaaZYZoil #
-iXZbaZXZoil $
-caXYXVlaold
+jXZbaZXZoil $
+dZXYXVkaold
 YYabaYgYold @friends and flatmates
-hYaaaZWaold ones
-fXZaZcYZoliv*
+hYaaaZXaold ones
+eXZaacYZoliv*
 eWXaZiYYom
-abfUTZfcon
-ibXaZXbXon #
+bbfVTYfcon
+iaXaZXcXon #
 YXgaaZZaon @buying
-YYjaaZYZon @school and books
-abcYXecWon @times and dates
-XaYbaXjZon a
+YXjaaZYZon @school and books
+bbcYXebWon @times and dates
+XcYaZYiYon a
 YXgaaZZaon books
 cZYaaZfYon call
-fZZaaaXaon march
-cfbZYXVeon my
-YdYaZfXZon sunday
-baZYVadeon the
+gYZabaXaon march
+bgbZYXVeon my
+YdYaZfYZon sunday
+baZYWZdeon the
 XdZaaYfYon top
-afXaZaYconce
+aeXaZbXconce
 cdSccacYone
-cXZfYYdYone $
-ZaZaZWdeone .
-ccYaeYaXone @times and dates
-afaaaaWaone at
-YcaadZZZone day
-iWZaZdWZones
+cXZfZXdZone $
+YbZaYXceone .
+ccZaeXaXone @times and dates
+aeaaaZWaone at
+YcaadYaZone day
+iWZaZdXZones
 fYZaaZaaones .
-XXeWfdeUong
-dYYaZfWaong $
-YZjaaYXaong @groceries
-fYZbZdWaong ba
-YYjaaYXaong nghe
-gXYaaZcZonio*
-gXYaZZcZonions
-dYZaaZdZonions $
+YXeVedeUong
+cYYaahWaong $
+YYjaaYXaong @groceries
+fXZaZeWaong ba
+YYjZaYXaong nghe
+gXZaaZbYonio*
+gXZaZZcYonions
+dYZaaadZonions $
 XWjZZXgXonli*
 XWjZZXgXonline
-ZZjaaYXZonline $
-ZdXZYXjYonly
-YYYaZYjZonly $
-ebYYZXfYop
-YfXZZYgYopen
-XfYZZccYoper*
-YgZaaaYaopera
-XWYaagfYorde*
-YXYaafeYorder
+YZjaaYWZonline $
+ZdXZYWjXonly
+YYZaZYjZonly $
+dbYYZXfYop
+XfXZZYgYopen
+XgYZZcbYoper*
+YgZaaZYZopera
+XWYaafgYorde*
+YXZaafdYorder
 YYeaZYeZorga*
-bXXZZZZiot
-dYZaaZYfot $
+bXXaZZYiot
+cYYaaZZeot $
 fZYYYeWdothe*
-fYYZYeWdother
-hVYZdcZXour
-WbSVfbbjout
-YYWXgWajout $
-afaaaaWaout @asking
+fZYZYeVdother
+gVYZdcaXour
+WbTVfbbjout
+YZWXfWajout $
+aeaaaaWaout @asking
 ZgaaaaVaout @games music and films
 ZeaaaaXaout concert
-cUYZZeadout of
-aeaaaaWaout show
-XdZaZXgYout the
-ZcZZfZaYout to
-ZYZaZbgZouts*
-YYZaZbgZoutside
+cUYZYebdout of
+afaaaaWaout show
+XdZaaYfYout the
+ZcYZfZaYout to
+ZXZaZbgZouts*
+ZXZaZbfZoutside
 ZYaaZbdaoutside the
 ZYYaZYedover
-cZZaaZYdover the
-YXYaaZjYover*
-YYYaaZhZovertime
+cYZaaZZdover the
+YWZaaajYover*
+YYYaaahZovertime
 YYZaaagaovertime $
-eccXdbXUown
-cYZaaZdZoyst*
-eYaaaaYaoyster
+dccXdbYVown
+bYZaaZdZoyst*
+eZaaaaYaoyster
 YcYZaYWip
 fcYaaZYZpack
 fcYaaZYZpack $
 haXZZXfXpack*
-iZZaaaWYpackage
-jZZabaWYpackage $
-dbZZaZaZpacks
-YXeaaZdZpage*
-YXeaaZeZpages
+jZZabaWXpackage
+iYZabaWYpackage $
+cbZaaZaZpacks
+XXeaaZdZpage*
+YXeaaZdZpages
 YXeaaZdZpages $
-bbYWWXffpaid
-bVYZZVghpaid $
-WXgZZefVpaid .
+caYWXXfgpaid
+bVYYZWfhpaid $
+WXgZZeeWpaid .
 VfZbaYgWpaid for
-YZYaaYgbpaid her
-fYabaZaYpaid it
-XYZZaVkcpaid me
-YYaZZZbfpaid out
-hZaaaZYWpaid rent
-cXYZZbdapaid the
+YZYaaYgcpaid her
+fYabaZZZpaid it
+WYZZaVkcpaid me
+YZaZZZbfpaid out
+hZaaaZYXpaid rent
+cWYaZbdbpaid the
 hZaaaZXYpaid tom
-XYZabZcdpaid up
-WhWZZccYpain*
-YdYaaYfZpainting
-iWYZZYeYpair
-dbZaaZXapair*
-dcZaaZYapairs
-gZaaaYYapana*
-gYaaaYXapanadol
+XZZabacdpaid up
+XiWZZccYpain*
+YdYaaYeZpainting
+iXYYZYeYpair
+dbZaaZYapair*
+dbZaaZXapairs
+gZaaaYXapana*
+gZaaaYXapanadol
 fXZaaZbapane*
-hdYaaYWZpant*
-iXZaaYXapants
-dXZZZYhYpape*
-dXYaZYhZpaper
+hdYaaXWZpant*
+iYZaaYXapants
+dXYaZYhZpape*
+dXYaZYgYpaper
 YXZaaZiZpaper @weather and sport results
-YXZaaZiZpaper round
+YXZaaZhZpaper round
 gYZaaZYapara*
 gYZaaZYaparacetamol
-gYZaaZYaparacetamol $
+gZZaaZYaparacetamol $
 XcZaaeYZpare*
 YZabafYZparents
-XdZaaXhYpark
-beYaZYVgpark*
-beYaYYWgparking
-aeZbaZYZparking $
-eedYXWbWpart
-efeZYXWYpart $
-WYZbaaiYpart time
-YcWYeecXpart*
-cZZaZZdZparts
+XdZaaYgYpark
+beYaYYWfpark*
+beYaYYVgparking
+aeZaaZYZparking $
+eedYXWcWpart
+efdZYXWYpart $
+XYZbaZiYpart time
+YdWYfdcXpart*
+bZZaaZeZparts
 XeYZXfdYparty
-YeZbYZcZparty $
-glWYZXVXpass
-giXaZYUZpass $
-aVYZYeebpass*
-XYZbafbapassed
+YdZbYYcZparty $
+glWYZXVYpass
+giXZZYUZpass $
+aVYaYeecpass*
+XYZbafaapassed
 ZZaaaZeZpate*
 WeXZZfdXpatr*
-YXeZaYXhpatt*
-YXdaaZWhpattern
-aTcXeUkapay
-XZfaaZdXpay #
-WXXaaYqVpay $
-YaZaaZgYpay day
-XYabaafYpay for
-ZZaaaaeYpay from
-XYYaaZmWpayc*
+YXdZaYYhpatt*
+YXdaaZWgpattern
+aTcXfUjapay
+XZeaZZeYpay #
+WYXaaYqVpay $
+ZZaaaZgYpay day
+YYabaagYpay for
+YZabaaeYpay from
+WYYaaZmWpayc*
 XYYaaZmWpaycheck
 XZZaaZiXpaycheck $
-fYdaaYaXpaym*
+gYdaaYaWpaym*
 fYdaaYaWpayment
-fZdaaZXYpayment $
+fZdZaZWYpayment $
 WXZaaZchpayo*
-WXZaaadfpayout
-XXZaaaedpayout $
-bYZaaXhYpays
+XXZaaacfpayout
+WXZaaaedpayout $
+aYZaaXhZpays
 dcZaaZXapeas
-ZZZmYYYXpens*
-YZZmYZYXpension
-YcXZYbhYpeop*
-YdWZYbhYpeople
-ZdXZZYeZpeople $
+ZZZmXZYXpens*
+ZZZmXZYYpension
+YdWZYaiYpeop*
+YcXZZahYpeople
+ZeXZZZeZpeople $
 XYaaaceZpeople .
-XYYaZZlZper
-XYYaaZkZper @health and units
-YYYZaZjZper diem
-beZZZZcXpers*
+YXYZZYlZper
+XYYZaYkZper @health and units
+YYYaaZkZper diem
+aeZZZZcYpers*
 mWYaZXaYpetr*
 mXZaZYWYpetrol
 jYZaZZXYpetrol $
-fZZbaYYapetrol for
-lXZaaXYZpha
-ZcWYXccephai
-eXZbaXeZphai $
-beccVdZTphan
-dYdfZYWZphan $
-eYZbbYaaphan em
-dfYZZWcYphan minh
-cYYaafXZphan t
-ZXfbbZbZphap
-cXeZZYcYphar*
+fZabaYYapetrol for
+lXZaaXXZpha
+ZbWYXdddphai
+fXZbaWdZphai $
+bdccWeZUphan
+dYdeZYWZphan $
+eYabbXaaphan em
+dfYYZWcYphan minh
+cYYaafYZphan t
+ZXfbbZaZphap
+cXeZZXbYphar*
 dYYaaZdZpharmacy
-gZZaaZYZpharmacy $
-aXXaahcYphat
-YYZaaafaphat to
-iaWXYXbdphe
-gYaaaaWaphe #
-mUabaZWZphe $
+gZZaaZXZpharmacy $
+aXXaahbYphat
+YYYaaafaphat to
+iaXXYXbdphe
+gXaaaaWaphe #
+lUaaaZVZphe $
 XYYaaefYphep
 dcmXYScUphi
-YciZZWZYphi $
-YafbaYYaphi cho
-fZbZaZXZphi chung
-mZYZZYWZphi gui
-YZaaaZeZphi lop
+YcjZZWZYphi $
+YZfbaYYaphi cho
+eabZaZXZphi chung
+maYYZYVZphi gui
+YZbaaZdZphi lop
 XafbbbYZphi thang
-YheaaYWYphi thi
-dWWhXXafphie*
+YgdaaYWZphi thi
+cWWhYXZfphie*
 hYYaaZbXphien
-XYWhYYZgphieu
-YZYfYZYephieu $
-ffXZZXZYphim
-dfYZZYaYphim $
-dZaaaabYphiên
+XXWhYYagphieu
+ZZYfYZZephieu $
+ffXaZXZYphim
+efYZZYZYphim $
+dZaaaaaYphiên
 YZYdZZadphiếu
 jbXaZWaYpho
-gWZaZZaZpho $
+hVZaaZaZpho $
 gYZaaaXapho bo
-fYabaaXapho ga
+fYaaaaXapho ga
 dYYaaYdZphoi
-fZSXXdYjphon*
-mWYaaYYZphone
-eYZaaZZaphone $
+fYSXXdYiphon*
+mWYaaXYZphone
+fYZabZZaphone $
 eYaZaaYaphone top
-daSXXeZiphong
-fdXYZWTjphong #
-cfXZZVYgphong $
-fWabaYcYphong gym
+daTXXeYiphong
+fcXYZXTjphong #
+bfXZZVZgphong $
+fWZbaYdYphong gym
 eYZbaaWcphong t
-bYabaYhVphong tro
-VffYYVYgphot*
-YYhaZYcYphoto
-YYYbaZZiphotos
-baYYXfgTphu
-fZZaaaYaphu $
-VXYbaYnXphu cap
-XZYbafcYphu huynh
+bZZbaYhVphong tro
+VfeYXVYhphot*
+YXhaZYcYphoto
+ZYZbaYYiphotos
+baZYXggTphu
+fZZaaZYaphu $
+WXYbaYnYphu cap
+XZXbaedYphu huynh
 VYibaXeXphuc
 bXYaZhZZphun*
-bXYaZhaZphung
-XfeZZdXWphuo*
-bXeZacZXphuong
-hYZaaYYaphys*
-gZZbaYYaphysio
-fZZbaZYaphysio for
-ZYdaaZaZpháp
+bXYaZhZZphung
+YeeZZdXWphuo*
+bXfZabZXphuong
+gYZaaZYaphys*
+gYZaaZYaphysio
+fZaaaZYaphysio for
+ZYcaaZaZpháp
 aYYaaebZphát
 gZZZaYaZphê
-bcgZZWdWphí
-daWZZWagphòng
-bdZaaZZZphú
-aXZaZcadphải
-aeZXYdcXphần
-hWYbaYaaphở
-aXZaYdfXphụ
-XYfbaYcZphục
-XVhaZXgZpian*
-XWhaZYgYpiano
+acgZZWdWphí
+daWZZVbgphòng
+bdZaaZZYphú
+aXYaZcbdphải
+beZXYdcXphần
+gWZbaYbaphở
+aXZZYegXphụ
+XYfbaYcYphục
+XVgaZYgZpian*
+XVhaZXgZpiano
 ZYfaZYcapiano lesson
-afYZZXfYpick*
-aXZZaZgZpicked
+afXYZXfYpick*
+aYZZaZgZpicked
 bYaZaZeZpicked up
-WcXaZXjZpiec*
-YXZbaYiZpiece
+XcXaZXjZpiec*
+YXZbZYjZpiece
 XdXaaYeapieces
 fZZaaaYZpier*
-gZZaaaYZpierogi
-ccZaaYcYpill*
+gZZaaZYZpierogi
+ccYaaYcYpill*
 dZZaaaZapills
 dZZaaaZapills #
 eYXaaYdZpin
-YgZbbYZZpint
+YhYbbZYZpint
 XiZaaZWapint*
-XiZaaZWapints
-YhYaaaXapints $
-XeYaZYdZpitc*
+XiYaaZWapints
+YgYaaaXapints $
+XeYaaYeZpitc*
 XeYaaYeZpitch
-ZeYaaXdZpizz*
-ZeYaaYdZpizza
-gbYaYXcYplac*
-fcYaYWcYplace
-fXZaZXdZplace $
+ZdYaaXdZpizz*
+ZeYZaXdZpizza
+gcYaYWcYplac*
+gbYaYWcYplace
+fYZaZXdZplace $
 dYYfYZcYplan
 dWXYYffXplan*
 hXZaaYaZplas*
 hYZaaYYZplasters
-eYZaaZZaplasters $
-YYZaYkYZplat*
-YYZaYkYZplate
-XndXWbWWplay
-bmXZYXXZplay .
-XdYZXdfXplay*
-ZXZaZYiZplayed
-dXYZYdeXplea*
-gYZaZcYZplease
-fYZaZdYZplease .
-YhdZYZaVplus
-bWeaZYdYplus $
-YYZaZgdYpock*
-XYZaZgdYpocket
-YZZaaedYpocket money
+dZaaaZZaplasters $
+YXZaYkZZplat*
+YYZaYkXZplate
+XocXXaWXplay
+cmXZYWXZplay .
+XeYZXcgXplay*
+ZYZaZYiZplayed
+eYYZYceYplea*
+gYYZZdYZplease
+fYYZZeYZplease .
+ZhdZYZaVplus
+bXfaZYdYplus $
+XYZaZgdYpock*
+YYZaZgdYpocket
+YZZaaddYpocket money
 YjZZaZXZpoke*
 YfZaaZZapokemon
-YhZaaZXZpoker
-hYYaZYcYpoli*
-eYYaZYdZpolicy
-gZZaaaYZpolish
+ZhZZaZXZpoker
+hYYaZYcZpoli*
+fYZaZXdZpolicy
+fZZaaaYZpolish
 gZZaaaYZpolish shop
-YXaaaYgbpony
+ZXZaaYhbpony
 XXZaaZjZpood*
-XXZaaZiZpoodle
+XXZaaZjZpoodle
 XXZaaZjZpoodle $
 YaZaZZfZpool
-XiaaaZYZpopc*
+XiaaaYYZpopc*
 XhaaaYYZpopcorn
-YgaaaYYapopcorn $
+YgaaaZYZpopcorn $
 XZYaZXgeport*
-YYaalYXZpot
-cfZaaZWZpota*
-ZfZabZXapotatoes
-fXZZYYgYpoun*
+YYZalYXZpot
+cfYaaZXZpota*
+aeZaaZXapotatoes
+fXYZYYfYpoun*
 gYZZZZcYpounds
 gYZaaZXapowd*
-gYZaaZXapowder
-fZZaaZYapowder $
-hXZaaYbZpowe*
-hXZaaYbZpower
-ZZZaaZeZppl
-YZgaaZYZprax*
-YZgaaZYapraxis
-YZgaaZYapraxis @school and books
-ddXeYYaXprem*
-deWeYYZXpremium
-dZZZaZeZprep*
-hUdZYiUYpres*
+gYZaaZYapowder
+fZZaaZXapowder $
+iXZZaYaZpowe*
+hXZaaYaZpower
+ZaZaaZeZppl
+YZgaaZYaprax*
+ZZgaaZYZpraxis
+ZZgaaZZZpraxis @school and books
+deWeYYZXprem*
+ceXeYYaXpremium
+dZZZZZfZprep*
+iUcZYiUYpres*
 iYZaaXYZprescription
-gYZaaYYaprescription $
+gYZaaYZaprescription $
 XXZbakXapresent
 YYZbagXapresent for
-eZZaaZYapressure
-cZZaaaZapressure pills
-adcaZXaYpric*
-bccaZXaYprice
-fWeZYXdYprin*
-eYYZZYfaprints
-gYYZaZaaprints $
-YXYaZYmYpriv*
-ZXYaZZkZprivate
-ZZXaaZfaprivate @school and books
+eZZaaZZapressure
+dZZaaaZapressure pills
+bdcZZXaYpric*
+bdcZZXaYprice
+fWfYYXdYprin*
+eXXZZYfaprints
+gYYYaZaaprints $
+YXYaZYlYpriv*
+ZXYaZZjZprivate
+YZXaaZfaprivate @school and books
 ZZYaaZeaprivate lesson
-XYiZaZcYproj*
-YYhZZZcYproject
-cXYaZYgZproo*
-jZXZZcWYprop*
-cbZaZcXZproper
-YdZYgZYZps
-YdZYgZYZps #
-XbYaZYiZpub
+XYhZZZdYproj*
+XYhZZZcYproject
+cXZaZZfZproo*
+iaXZZcWYprop*
+ccZaZcXZproper
+ZdZYgZYZps
+ZcZYhZYZps #
+YbYaYYiZpub
 cYZaaZfXpubl*
-YZaaaZgXpublisher
-iXZaZYbYpump
-fZaaaZYZpump #
-XYZaaZiZpump*
+YZZaaZhXpublisher
+jXZaZYaYpump
+fZZaaZXZpump #
+WYZbaZiZpump*
 cWabgdWWput
-UbVeihSaput $
-YYZaYbhaput a
-ccYYdaZXput in
+UaUfhgSbput $
+YYZaYahaput a
+cbYYdaaXput in
 cXeYXeYZput the
-bWYZZZfdq
-bWYZZZfeq #
-chXWWkYUqua
+bXYZZZfdq
+bXYZZYedq #
+chYWWjYUqua
 bXZabgXaqua #
-aaXaaVjZqua $
-XYZabhYbqua @giving money
-XXZabiXbqua cho
-XYZaZiYbqua cuoi
-chYZZaWZqua muc
+ZbXaaWjZqua $
+YYZabhYbqua @giving money
+XYYabiXbqua cho
+XYZbZiXbqua cuoi
+bhYZZbWZqua muc
 XcYdWYecquan
 bWZaaWedquan #
 UfedZWdWquan $
-kYcaZYUZquan*
-jYcaaYUZquang
-iWZabaWaquang #
-eZZaaZZaquang ech
-ebWYXWcgquar*
-bWZaYYfcquarter
+kYcaZYVYquan*
+jZcZaYVZquang
+iXZabaWaquang #
+dZZaaZZaquang ech
+eaXYXWcgquar*
+cWZaYYfcquarter
 eYYZZYbdquarterly
-cdYZYYYequarters
-fYYaaZaaquat
-ieXaZXYYquay
+bcYZYYYfquarters
+fYZaaZbaquat
+ieXZZWYYquay
 jVaaaZXaquay $
 hXXaZeYYque
-gWdZZXbZquen
-hZXaaZYaquen mua
-YfZZZacZquid
-YhabZYZZquil*
-YgabZYZZquilt
-YXYZZegYquin*
+fWeZZXbZquen
+iZXaaZYaquen mua
+XfYaZZeZquid
+YgabZYZaquil*
+YgabZYZaquilt
+YXYZZehYquin*
 XegZZYZYquoc
-WTUiheYaquy
-eXXXZXffquy #
+XTUiheYaquy
+eXXXZXgequy #
 YaZdZZeYquy $
-YZXZZiYaquy @benefits and allowances
-ZZYZZiZaquy khuyen
-ZZaaafXZquy vi
-aThXXfXfquye*
-cUhXYdTgquyen
-cXhZbXYZquyen $
-ZZYaagYaquyen gop
-YYYaadgYquyet
-YaZaaXhYquyet toan
+ZZXaZiYaquy @benefits and allowances
+YZYZZiYaquy khuyen
+ZZaaagXZquy vi
+aTgXXeXfquye*
+cUiYYdTfquyen
+dXhZaXYZquyen $
+ZZYaagZaquyen gop
+YYYaadfYquyet
+YaZaaYgYquyet toan
 ZaZaaeZaquyên
-ZaZaaZeZquyết
-dXdaZXXequyền
-YZfabZYaquyển
-YZaaaeZaquà
-acZaaeWZquá
+ZaaaaZdZquyết
+dYdaZXXdquyền
+YZfabZZaquyển
+YZaaaeaaquà
+bcZaadXZquá
 aXZaaZgZquán
-eYdaaZYZquên
-dYYYZYebquý
-eZZaaZYaquả
-fZYaaaaZquản
-eZaaaZYaquảng
+dYdaZZZZquên
+cYYYZZecquý
+fZZaaZYaquả
+eZYaaaaZquản
+dZaaaZYaquảng
 aZZaaZeZquầy
 eYaaaaYaquẩy
-YYabaXecquận
-YceaZZZZquốc
-WYWhfeXXquỹ
-dVbWhUear
-XZZbZYiYr #
-fWWWiWadr $
-cjWZZWdWra
+YYabaXdcquận
+YcdaZZZZquốc
+WYWhfdXYquỹ
+dVaWhUebr
+XZZbaYjYr #
+gWWXiWbcr $
+cjWZZXdWra
 eZaaaaXara @shops and brands
-iXaabZWara cho
-eXXaaZfYrac
-eYaaaaYZrac $
-XiYZZdXZraff*
-XiYZYeXZraffle
+iXZbbZWara cho
+dXXaaZgYrac
+eYaaaaXarac $
+XiYZZeXZraff*
+XiYZYdXZraffle
 eXYaZYfZrain
-YWYahYeZrain*
-gVXYZfdYram
-aYZaahXYram $
-ceZaaZXZrame*
+YWYZiYfZrain*
+fVWYZgdYram
+bYZaahXZram $
+ceZZaZXZrame*
 ceZaaZXZramen
-iXZaaYaZran
-pdWZZWVXrang
-edXZZXcZrang $
-YYZaaZiZrate
-YYZaZZiZrate $
-kWXaaXdZrau
-gYYZaYbarau $
-hXYaaYZZrau muong
-aadZZXeXre
+jXZaaXZZran
+pcWaaWVWrang
+edXZZXbZrang $
+YYYaaZjZrate
+YYZaZZhZrate $
+kWXaaXcZrau
+gXYZaZbarau $
+hXYaaYaZrau muong
+ZbdZZXeXre
 YYZaZZiZread
-cYeaZXcYread*
-dYeaZXbYreading
-aUiXXWdgrece*
-dWWZZYehreceived
-WZYaaZfdreceived $
-YYZaaahYreceived .
-iZZaaaXYreceived package
-YYkZZYYZrecert
+cXeaZXcYread*
+cYeaZXcYreading
+bUhXXVdfrece*
+cWWYZYegreceived
+XZYaaZfdreceived $
+YYYaaahYreceived .
+jZZabaWXreceived package
+YYkaZYYZrecert
 YYkaZYYZrecert $
-jYYZZZZZrech*
-jYYZZZYZrecharge
-XceaZYbYreco*
-XYYZZkaZred
-ZddaZYYaref
-XXeaaYiXrefe*
+kYYZZZZZrech*
+jYYZZZZZrecharge
+XcdaZYbYreco*
+XXYZZkaZred
+ZdeaZYYZref
+XXeaaYhYrefe*
 YYkaZZYZrefr*
 YYkZZZYZrefresher
-YYjZZZZZrefresher $
-WaYaaYkYrefu*
-WaYaaYjYrefund
-XXYaaaiZrefund $
-YYaabYgarefund for
+YYiZZZZZrefresher $
+WbYZaYkYrefu*
+WaYaaYjZrefund
+XXYabajZrefund $
+YYaabYfarefund for
 WXhZZYhYregi*
-dXYZgYbYregu*
-XXZaZZlZremo*
+cXYZgYbYregu*
+XYZaZZkYremo*
 YYZaZZjZremoval
-ceXZZYdYrene*
-mcVYWUQnrent
-oWXaXWUhrent $
-eXabZZWerent for
-VYZbaZWmrent from
-XZZbaaXgrent received
-adWYXWbkrent*
+ceXZZYdZrene*
+mcWYWUQnrent
+oWXaYWUhrent $
+eXabZZWdrent for
+UZabaZWmrent from
+WZZbaaYhrent received
+adWYXValrent*
 aeWYXWeerental
-chZaaYWXrental $
-XYabZZYjrented
-YYabZZYhrented out
-bYabZZWgrents
-ceYaZYaZreso*
-YZZaZZcerest
-WYZaaYkZrest*
-WYZbaYjarestaurant
-dWeZYXeYrevi*
-mWYaZYWZrice
+chZaaYXXrental $
+XXabZZXjrented
+XYabZZZhrented out
+bYabaZWgrents
+cdYaZYaZreso*
+YZYaZZcerest
+XXZaaYkZrest*
+WYZaaZiarestaurant
+cWeZZXeYrevi*
+mWYaZZXZrice
 gYZaaaYarice $
 gYZaaYYarice for
-YfXaZYeZridi*
-XfXaZYeZriding
-bYYaaZfZrien*
+YfXaZYfZridi*
+YfXaZYeZriding
+bYYaaYgYrien*
 bYYaaYfZrieng
 gZZaaYYZrieu
-YfYZZXeZring
+YfYaZXeZring
 bZZaaZdZriêng
-dZaaaZYariêu
+eZaaaZYZriêu
 dYYaaYeZro
-XgYYaYfZrobu*
+WhYYaYfZrobu*
 YhZaaZYZrobux
 YgZaaZYarobux $
-cTbdWYddroi
-YYYaaafaroi #
+cTbdWZcdroi
+ZYZaaafaroi #
 bWYfYWecroi .
-caaaaXeXroi @feelings and greetings
-eaaaaXbXroi nha
-hXabbZXZroll
-eYZbaaYZrong
-VWXXiheWroof
-YYaagbYYroof .
-YYZYeiXYroof fund
-hhWYXVWfroom
-WcZaaYccroom #
-fkYaZXWWroom $
-jZZbZZYWroom in
-bXZaaZfZroom*
-YYZaaZhZrooms
+caaaaXeYroi @feelings and greetings
+eaZaaXbXroi nha
+hXabaZXZroll
+eZZaaZZZrong
+VWXYiheWroof
+YZaagbYZroof .
+YYZYfhYYroof fund
+hhWYWVWfroom
+WcZaaYddroom #
+ekYaZXXWroom $
+jZZaZZYWroom in
+bXZaaYfZroom*
+YYZaaZhYrooms
 WeVXcdhVroun*
-XeVXddgWround
-XfYaZXgZround $
+WfVXddgVround
+XfYZZXgZround $
 ZYZbZgYaround for
-YhYaaaYZrow
+YhYaaaZZrow
 YYYaaZWmroya*
-XYYZaZWmroyalties
-YYXhgYYYrrsp
-fWZZaXfZrua
-aVXeYbjWrun
-fXYaZdaYrun $
-YaaabYfYrun .
+YYYaaZWmroyalties
+YYXhfYYYrrsp
+eXZZaYgZrua
+aVXeYcjWrun
+fXYaadZYrun $
+YaaaaYfZrun .
 cYYZZcfXrung
-hXXaaZbZruoc
-fXYaaZcZruoi
-dYYaaZdZruot
+hXXaaZaZruoc
+fYYaaZcZruoi
+cYYaaZeZruot
 fZYaaZYaruot thua
-dZaaaYbZruss*
-fYZaaaYZruốc
-dYYaaZeZrác
-eZaaaaXarán
-lYYaaYVZrăng
+dZaaaXbZruss*
+eYZaaaYZruốc
+dYYaaZeYrác
+fZaaaaXarán
+lYZaaZVZrăng
 ZZZaaadarơi
-YYZaacfZrằm
-bccZaZYZrẻ
-aXacXbacrồi
+ZXZZadeZrằm
+abcaaZYZrẻ
+bWacYaacrồi
 ZZZaabeZrừng
-eYZZaYcZrửa
-fVYaaYgZs
-dXYaZYfZs $
-ccXZgYYXsa
-eeXZZXdXsac
-YVlYYcaXsach
-eYcaaYYasach $
-YYcabYeZsach cu
+dYZZaYdZrửa
+fVYaaXgZs
+eXYaZYeZs $
+dcYZgXZXsa
+eeXZZXdYsac
+YVlYYcaWsach
+eZcaaYYasach $
+YYdabYdZsach cu
 YZgaaYZasach luyen
 ZZeaaYaZsai
-fYXZZXkUsala*
-eYYZZXlUsalary
-gYYZaXgWsalary $
-YaZaaagYsalary credited
-YaaaaafYsalary march
+fXXZZXlUsala*
+eXXZZXlVsalary
+gYYZZYgWsalary $
+YaZaaafYsalary credited
+YaaaaagYsalary march
 jbeXZYUYsale
-iaeYZYUYsale #
+ibeXZYUYsale #
 YYZaaZkXsale*
-YZaaaahXsalery
-YaaaaagXsalery came
-YYZaaZhZsales
-XZZZaZjXsall*
-XZZZaZiXsallary
-XZZZaZiYsallary $
-XYZZZZlYsalr*
-XYZZZZlYsalry
-XYZZaZlZsalry $
-YZXZZegZsam
+YaZaaahXsalery
+YaZaaahXsalery came
+ZYZaaZhZsales
+YZaZaZiXsall*
+YZaZaZiXsallary
+YZaZaZiXsallary $
+XYZYZZlYsalr*
+YYZZZZlYsalry
+XYZYZZkZsalry $
+YaXZZdfYsam
 YXZbaYhasams*
 YXZbaYhasamsung
 clVYYVZcsan
-XiYaaaYYsan #
-biYaZZXYsan $
+XiYbaaXYsan #
+bjYaZZWYsan $
 hXaaaZXZsand*
-cWXZcbdasang
+dWXZdacbsang
 jXabaYWZsang #
-cWdZZYgYsang $
+cVdZZYgYsang $
 aYZaaWhasang .
 WYYaaXegsang ban
-YZaaaaeZsang duoc
+XZaaaaeZsang duoc
 XYZaaZhZsang gio
-VcbdeeVXsang muc
-aWWZYfdcsang nay
+VcbceeUXsang muc
+aWWZYfedsang nay
 ZaaafaZYsang tiet
-dXYaahXYsanh
+dXZaagXYsanh
 YYZaZgbasant*
-YYZaZgbasanta
-YfZaaaaXsao
-YdaaaabXsao $
-gWYaZdYZsap
-aYdZYXiXsat
+YYZaZhaasanta
+XgZabaaXsao
+YeaaaabXsao $
+hWYaZdYZsap
+aYdZYWiXsat
 YYZaaafasat #
 aYXaaahZsat $
-YZZaaaeasat .
+YZZaaafasat .
 ZXYbaafasat for
-XZbaaWjYsatu*
-XbbZZWjXsaturday
-YeXaaYgZsaturday $
-cbVYdTdgsau
-bYYaaZhYsau @insurance taxes and fees
+WbbaaXjXsatu*
+WbaaaXjYsaturday
+YeWaaYgZsaturday $
+caVXdTdgsau
+XfYZaZdZsau $
+aYYaaZgYsau @insurance taxes and fees
 XZZaaagXsau thue
-gXaaaZXasaus*
-fXaaaaYasausage
-gYZZgZWXsave*
-WWXdmXWesavi*
-WXXdlXWesavings
-YZZXhZZcsavings $
-jYYaaZWasay
-bXYaZdeYsays
-cedZZXWYscal*
-cfYaaYXZscale
-XeZaZcYascar*
-XeZaZcYascarf
-eWfZWafUscho*
-eXgYWZeVschool
-WXfbZXfZschool $
-WYgaaeWZschool fees
-ceZbaYYZscoo*
-gYabbZYZscooter
-XfYaYXhYscra*
-YgYZYXgYscre*
-XcZaaYgZscreen
+gXabaaXasaus*
+fXaaaaXasausage
+gYZYgZWXsave*
+WWXclXWesavi*
+WWXdlXWesavings
+YZZXiZYcsavings $
+jYZaaYWZsay
+bXYZZeeYsays
+cfdZZXXZscal*
+bgYaaYYZscale
+XeaaacYascar*
+XeaaacYascarf
+eXfZWaeUscho*
+eXgZWZfVschool
+XXfaaXfZschool $
+WYgaadWZschool fees
+ceZaaYXZscoo*
+hYabbYYZscooter
+WfYZZXhYscra*
+YgYZYXgZscre*
+XcZaaZfZscreen
 iXYbaZWascru*
-iXYbaZWascrubs
+iYYbaZWascrubs
 ZiYZZYbYseas*
-ZiYaZZXZseason
-YiZaaZXZseason pass
-bdYaaZZaseason ticket
-YfZbaZbZseat*
-XgZbaYbZseats
+aiYaZZXZseason
+YhZaaZXZseason pass
+bdYaaaZaseason ticket
+XfZaZYcZseat*
+XfZaaZbZseats
 ZeaaaaXaseats for
-WhfXXbbWseco*
-XgeYXbcXsecond
-XgbaYdWZsecond hand
-eeYaZXZZsee
+WhfXXabWseco*
+WgdYXbcWsecond
+XgaaZdWZsecond hand
+feYZZXaZsee
 YYYaajYasend
-YYYbagYasend $
-VTZWdjafsent
-XXXZXigYsent $
-XZYbbhYZsent home
+YYZaagYasend $
+VTaWdjZfsent
+XYXZXhhYsent $
+XYYbbhYZsent home
 YXYaaefYsep
-ZWZaaYiZserv*
-XYaaaZhZservice
-XZaaaagZservice $
-YYYZaZjZsess*
+ZXZaaYiZserv*
+YYZaaZhZservice
+YZZaaagZservice $
+YYYaaZiZsess*
 YYZaaZhZsession
 YZZaaafZsessions
-UcWYffdWset
-XaYZZfcZset $
+UdWYfeeWset
+XaYZZfdZset $
 XYZaaYlYsett*
-YYZaaYkYsettled
+XYZaaYkYsettled
 ZYeZZXfYsg
-dXZaZfXZsham*
+eXZaZfXZsham*
 eXZaaeXashampoo
-dcVgTVfashar*
-ffXaWYfUshare
-ddYWXZhWshare $
-hZaZZaYXshare phong
+dcUhUVfashar*
+ffYaWYeUshare
+deZVXZiWshare $
+hZbZZaYXshare phong
 YYZhXZXfshares
-ZYafaaYashares of
+ZZafaaYashares of
 WZYaYdiXshe
-WXZbadgYshe @giving money
-YYabbZfYshe @wages and income
-YZaaaYeZshe gave
-YYabbZfZshe paid
+XXZbacfYshe @giving money
+YZabbZfZshe @wages and income
+ZaaaaYeZshe gave
+YZabbZfYshe paid
 YYabaZZgshed
-ZdXYWbeashel*
+ZdXYWbebshel*
 bYaZZYdcshell
-ZYaaafYashelter
-baYaaZhXshif*
-baYaaYgXshift
+ZYaaafXashelter
+baYaaZgXshif*
+baYaaZgXshift
 YYZaaZgashift $
 ZYaaaadashift sunday
-ZYZabaeZshift x
-YZaaaaeZshifts
+ZYZabafZshift x
+YYaaaaeZshifts
 acYZZZeYship
-eXWaZdeYshir*
-bYYaaeaashirt
-dYYabZbashirts
-dgYaaYWYshoe
+eXWaZceYshir*
+bXYaadaashirt
+eYYabZbashirts
+dfYaaYXZshoe
 haXZZcZYshoe*
-hZXZZcZYshoes
+haXZZcZYshoes
 ecYZZdWZshoes $
 YYaabYgashoes i
-ZYYaaYiZshoo*
-bXUWdbfeshop
-baWYYdbdshop $
-hWcZZXeVshop*
+ZYYaaYhZshoo*
+bYUWdbeeshop
+caWYXcbdshop $
+hWdZZWeVshop*
 fYYaaYgWshopee
-hZaaaZaWshopee $
-gYdaZXYZshopping
-dZbdbWcWshou*
-cbbdbXYXshould
-baadcXaXshould be
-dYZZZYeashoulder
-WfXaaYgYshow
-WgYaaZcYshow $
-afaaaaWashow but
-ZXZbaYhashow dam
-cWXaZfdZshow*
+hZaaaYaVshopee $
+gYcaaXYZshopping
+dZadcWcWshou*
+babccXaXshould
+bbbcbXZXshould be
+dYZZZYfashoulder
+WfXZaYgYshow
+WfYaaZcYshow $
+afaaaZWashow but
+ZWZbaYhbshow dam
+dWXaZfdYshow*
 eXYaZfXashower
-XfhYYWaYsi
-XiXYZYgYside
-ZYYZZajZside @work done for others
-ZYaZZahZside gig
-iYYabaXasieu
-gYZaaaXasieu am
+XfiYYWaXsi
+XiXYYYgYside
+YXZZaaiZside @work done for others
+ZYaZZZhZside gig
+iXYaaaXasieu
+fZZaaaYasieu am
 XYYZZYlZsign*
 YZZZZYjZsigning
-kXYaaYXZsim
+kYYaaYXZsim
 eZZaaZYasim #
-bbbXXfdUsinh
-cWZbaYeasinh #
-WaWaZgeZsinh nhat
-YYYnYYYYsip
-XYYmZYYZsip $
-XhXaZdWZsis
-XXeaYiXZsist*
-YYfZYgYYsister
-YYZbaYiZsitt*
+abcXXfdVsinh
+cXZbaYeasinh #
+WbWaZgdZsinh nhat
+YYYnZYYZsip
+XYYlZYZZsip $
+XhYaZdXZsis
+XYdaYiXZsist*
+XYfaXgYZsister
+YYZbaZhZsitt*
 YYZaaZhZsitting
-edXaaYaZsix
-icWYYdZWsize
-gdWYYeaWsize #
+deWaZYaZsix
+idWYYdYWsize
+gdWYYfaWsize #
 fZZaaZXasize l
 dZZaaaYasiêu
 XfYYhYYZskat*
-WlXaZYZZski
-YfZaaaYaski pass
-XlYZZXbYskin
-YgZaaZZZskin $
-deXZZYdXslee*
+WkXaZYaZski
+XgZaaaYaski pass
+XlYZaXbZskin
+YgZaaZYaskin $
+ddXZZXeXslee*
 YYZaaZhYsleeve
-dYeZaYXaslid*
-XjZZZYZZslim*
+dYeaaYYaslid*
+XiZZaYZZslim*
 fWXZYfcYslip*
 XXZaYffZslipped
-cdZZZZaZsmal*
-ceZZZZZZsmall
-gYZbZYaZsnow
-daWVbbXgso
-idWZYWXeso #
-ecWZeWeVso $
-ccZaZXcZso thats
-ZaYYbZYhso tiet
-hXYaaYZasock*
-hYZaaYYasocks
-hYZaaYYasocks $
-WhYaYXeZsoft
-YiZaaYXasoft play
+cdZZZZZZsmal*
+beZZZZZZsmall
+gYZbaYaYsnow
+dbWVabYgso
+idWZYWYeso #
+ddWZeWdWso $
+cbZaZYcZso thats
+YZZZcZYhso tiet
+hYYaaYZZsock*
+hYYaaYYasocks
+gYZaaYYasocks $
+WiYZYXfZsoft
+YiZaaZXasoft play
 fYYaZYdZsoft*
-UaXaZWpZsold
-YXZaaagasold #
-YXYaaYkasold $
-ZXaaaZfasold a
-YYZaaZhZsold my
-XYaaaZgasold one
-ZeaaaZaZsold out
-YXaaaZhZsold the
-XhYZaYeZsom
-XbYaZWlYsome
-YcWZYdbdsome*
-ZfZaaYZZsomebody
-ZXZbaYcesomeone
-TdiZXViXson
-XXYaaYkZson $
-gfVZZWVfsong
-YXdaZfaZsons
-fZYaaZYasot
+UbXaZWpZsold
+YYZaaZgasold #
+YWYaaYkasold $
+ZXZaaZfasold a
+YYZaaZiZsold my
+XYaaaZhasold one
+YeaaaZaZsold out
+XXabaZhZsold the
+XgYZaXeYsom
+WcZaZXkYsome
+YcWZYebdsome*
+YfZaaZZZsomebody
+ZXZbaZbesomeone
+TciZXViXson
+WXYaaYlZson $
+geVZZWVgsong
+XXeaZeaZsons
+fZYaaZYbsot
 eZZaaZYasot mua
 gXaaaZXasoup
 XhZaaYbZspa
-cYZaZYYgspac*
-YYZaZYffspar*
-YYZaZXfespare
-cdXaZXdZspec*
-aZZaaZeZspee*
-dcfZZbVXspen*
-dceZYcVXspent
-eafZZbVYspent $
-beYaZYdYspli*
-bdYaZYdYsplit
-YXYaahbYspon*
-YZabaXgYsponsor
+dYZaZYYgspac*
+YXZaZXfespar*
+YXZaZYfespare
+bdXaZYdZspec*
+aYZaaYfZspee*
+dceZZbUYspen*
+dceZYbVYspent
+eafZZcVYspent $
+adYaZYdYspli*
+beYaZYdYsplit
+YXYaZhcYspon*
+YZabaXhYsponsor
 YYZbaiXasponsored
-WgXZZYWispot*
-WgXZZYWispotify
-YkYaaZYXspotify $
-eaaYYYXfspri*
-aZbaZZYespring
+WhXZZYWispot*
+WgXZZYXispotify
+XjZaaZYXspotify $
+eaaYYYWespri*
+ZZbaaZYespring
 YeYbaYdYsqua*
-gYcZaWcYst
-gYZZbZYast #
+fYcZaWbYst
+gYZabZXast #
 gcZaZYYYstaf*
 gcZaZYYYstaff
-hYZbZZZYstaff @rent and housing
-hYZaZZZYstaff room
-dXfYYXfXstag*
-dXeZYYdXstage
-ZYZaaZgastal*
-aYZaaZgastall
+gYaaZZZYstaff @rent and housing
+hYabZZZYstaff room
+cWfZYXfXstag*
+cXfZYYeXstage
+ZYZaaZfastal*
+ZYZaaZgastall
 XaYZZfeYstan*
-YdZaafXastanding
-UZhYXdZdstat*
-XbYaafaZstation
-YYhaaYaYstats
-YYZaZZaistay
-beXaZYdZstea*
-XdYaaadZsteam
+YcYaagXZstanding
+UZhYYdZdstat*
+XbYaaeaZstation
+YYhaaYZZstats
+YXZaZZahstay
+beXaZYcZstea*
+XcYaaaeZsteam
 YeZaaaXasteam sale
-dhWZZbWZstic*
-ffXaaYXZsticker
-YZZZaZkWstip*
-XZZZaZlWstipend
+dhWZZcWYstic*
+efXaaYXZsticker
+YZZZaZjWstip*
+YZZZaZkWstipend
 YZZZaZiXstipend $
-WXYgYYbgstoc*
-XYZbaYbgstock
-ZZZfYZYcstocks
-YXZaZYdhstor*
+XXYgYYbgstoc*
+XYZaaYcgstock
+ZZZgYZYbstocks
+YXZaZYdgstor*
 dfXXYWbdstra*
-aZYZZXaistre*
-ffYZZYXYstri*
-YZaYfZdZstuc*
-YZaYfYeYstuck
-eVbYfWadstud*
+aZYZZWaistre*
+fgYZZYXYstri*
+YZaYfZeYstuc*
+XZaYgYeYstuck
+eVbYeWadstud*
 XYZaZYdgstudents
 iZabaZYWstudio
-gZaaaaXXstudio $
+hZabaaXXstudio $
 fcZaaZXZstuf*
 fcZaaZXZstuff
-ddZXXbfVsu
-fYYaaYcZsu #
-dYYZaYgYsu $
+ddaXWbfVsu
+gYYaaYcYsu #
+dYYaaYgYsu $
 iYZXXdfTsua
 iZYaaXYasua #
-hXfYaXWasua $
-gZYaaZZasua @giving money
-hYXaaYabsua cho
-gZaabXXasua chua
-fYaaaaXasua dau
+hXgYaXWasua $
+gZYZaYaasua @giving money
+gYYZaYabsua cho
+gZZabXYasua chua
+fYZaaaXasua dau
 fXYbaYfWsua lai
 bYabaXeasua ong
-nYZbaYVYsua xe
-bXgaZXeXsuat
-dYYaZYdZsuat $
-ZgYZYYdYsub
-YgZaaZaZsub $
-YhYZZYcZsubs
+mYZbaYUYsua xe
+cXgZZXeXsuat
+dYYaZYeZsuat $
+agZZZYdXsub
+YhZaaZaZsub $
+YhYaZYcZsubs
 YhYZZYcZsubs $
-jZYZaZXasuc
+jYYZaZXasuc
 iZYZaZYasuc khoe
-cXYaaZgZsuga*
-iZYaaYZZsui
-bXYaZedZsuit
-ZYcaaZeZsumm*
-ZYcaaZdZsummer
-dXZaaaaasun
+cXYaaZgYsuga*
+jZYaaYZZsui
+aXYaZeeZsuit
+YYcaaZeZsumm*
+YYcaaZeZsummer
+dXZaaabasun
 WbXZYfhXsund*
-WbXZXfhXsunday
-XdXZaedYsunday $
+WcXZYfhXsunday
+XcYZaddZsunday $
 jWaaaYXasuon
 gYaaaZYasuon $
-eYZaacaYsuon*
-dYYaacaYsuong
+eYZaacZZsuon*
+eYZaacaZsuong
 eYZaadWasuong $
-aXZaaYhZsupp*
+ZXZaaYiZsupp*
 dZZaaaZasupply
 dZZaaaZasupply $
-WcYaaZfZsurv*
-aYeaaYcYsuất
-cgeYZWZWsv
-dggYZWWXsv $
-XffaZYXZswim*
-XgfZZYWZswimming
-YhYaaZYaswimming $
-YcZaaZdaswit*
-YcZaaZdaswitch
+XcYaaZfZsurv*
+aYdaaYcYsuất
+cgfYYWZWsv
+dgfYZWWWsv $
+YffaZYWZswim*
+YgfZZYWZswimming
+ZgYaaZYaswimming $
+YcZaaZcaswit*
+YbZaaZdaswitch
 aYZaaZdasyru*
 aYZaaZdasyrup
-cXaaaaeZsàn
-WXgZZccYsách
-cUXZZbfdsáng
+cXaaaadZsàn
+WXgZZdbYsách
+cVXZZafcsáng
 YZZaaaeZsát
 YaabaYaesáu
 bfYaaZXZsân
-ZefZaYXZsĩ
-XdXaYZiYsơn
+YefZaZXZsĩ
+XeXaZZhYsơn
 XeXaZYgZsư
-cZZaabZasương
-fYaaaZYasườn
-dZYaaZaasạch
-ZfaaaaXYsạn
+cZZaabaasương
+gYaaaZXasườn
+dZZaaZaasạch
+YgaaabXYsạn
 dYZaaYZdsản
-ZZZaaccYsếp
-bZXZYeYdsố
-dZZaaZYasốt
-ZaXacYaesổ
-YfZaaZaasớm
-fZYaaZZZsủi
-fZZZaaYasức
-dbWZZceWsửa
-iWcZZbWZsữa
-babWWbbft
-cWVZaXgft #
-cYYaafYZt $
+ZZZaaccZsếp
+bZXZZeZdsố
+dZZaaaZasốt
+ZaXabYbfsổ
+YfZaaYaasớm
+fZZaaZZZsủi
+gZZZaaYasức
+daWZZceWsửa
+iWbZZbWZsữa
+babWWbagt
+bWVZaXggt #
+dYYaafXZt $
 deZaaZXZt @giving money
-fTcYYVegta
+fTbYYVdgta
 aYZbaZfXta #
-hYYZZXgXtabl*
-XZZaaYjZtable
+gYYZZXgXtabl*
+XYZaaYiZtable
 kYZaaYWZtablets
-gZZaaYYatablets $
-eXZaaXgYtac
-YhZaaZYZtag
-aUVXYefitai
-hYYZZYWftai $
+hYZaaYYatablets $
+eXYaaXgYtac
+YiZaaZYZtag
+ZUVXYdfitai
+hXYZZYWgtai $
 WZabaZgZtai @rent and housing
-XYZZaZgdtai khoan
+XYZZaZfdtai khoan
 VZZbaYjYtai nha
-YYZaaZhZtake
+XZZaaZhZtake
 YYaaZYiZtake*
-YZZaaZgataki*
+ZZZaaZgataki*
 YZZaaZgatakings
 ZZZaaZfatakings $
-eYZbaXeXtalk
-eebYXXdVtam
-aYeZZYdZtam $
+dYZbaXeYtalk
+febYXXcVtam
+aYeZZYeYtam $
 eZYbbYbYtam ung
 WdWYZgfXtan
-XaaaaaeZtan #
-aYZZbZgatan $
+YaaaaadZtan #
+aYZZbZfatan $
 SaXYXmbetang
 YeYZZXYgtang #
-XdYaZXgZtang $
-XZZbbYjYtang ca
+XYYbbYjYtang ca
 idXZZYXZtank
-YYibbaXYtao
-WhiXXVfVtap
-WjfZaYWZtap #
-ZXiZZXeXtap $
-ZZfbaYYatap .
-XdYaZYhYtat
-ciXaZXaXtau
+YYiabaXYtao
+WhiYXVfVtap
+WjfZaYVYtap #
+ZWiZZXeYtap $
+ZZfbaYZatap .
+XeYaZYgZtat
+cjXaZXaXtau
 YbYaaZfZtaug*
-YbXaaZgZtaught
-ibVXYceUtax
-keXZaYVWtax $
-YZZaaafatax .
-XXYaaajZtax refund
-YYZaaafZtaxe*
+YbYaaZgZtaught
+jbVYYcdUtax
+keXZaYWWtax $
+XZZaaafatax .
+XXYabaiZtax refund
+YYZaaagZtaxe*
 YYZaaafZtaxes
-leXZZXUYtaxi
-mWYaaYXataxi $
-hVYbZViWtay
-eYYaaYfXtay $
-fYYbZVeatay cho
-hUeYXdbWte
+ldXZZXVYtaxi
+lWYaaYXataxi $
+hVYbaWiWtay
+eXZaaZfXtay $
+fYYbZWfatay cho
+hVeYXdbWte
 hZYaaaYZte #
-bYgZYYbZte $
-fXXYYedXte .
-bgYaaZWZtea
-adaaaaYatea $
-WYXaZgfZteac*
+bYfZYYbZte $
+gXXYYedXte .
+cgZaaZWZtea
+ZeaaaZXatea $
+WXXaZgfZteac*
 YZXbahYateacher
-fbabbYWateam
+fbaaaYWateam
 XYZaagcZtemp*
-ZZZaahYZtemple
-WcfZXaeWten
-XYZaZXVotena*
+ZZZaagYZtemple
+WcfZYaeXten
+XYZaZXVptena*
 XZZaZYVntenant
-YZaaaaXftenant in
-XdeZgWYXterm
-ZYebaYbZterm $
+YZabaZXftenant in
+XdeZgWZXterm
+YYebaYbZterm $
 XedZgXWYterm .
 hYZaaaYYtesc*
 hYZaaaYZtesco
 gZZaaaYZtesco $
-jWbZYXcYtest
+jWbZYXbYtest
 jYaaZYXZtest $
-afWYYfdWtet
-bXZZZbgYtet $
-XXmaaYXZtext*
-YXmaaXXZtextbook
-ZYgaaZZatextbook $
-aYfXXfYath
-ZXYbagcYth $
-eWcaaXWeth .
-YdgaZZXZthac
-ZZgaaZYZthac si
-eYdaaZYZthag
-fbXZZWYethai
-hXZZaZbZthai $
-VXcaYjbYtham
-hgWYYWUfthan
-cWZbacaathan*
+afWYXfeWtet
+aXZZZcgXtet $
+XXmaaYXYtext*
+YXmaaYXYtextbook
+ZYgaaZYatextbook $
+aYeXXgYath
+YYYbagbYth $
+dXdaaXXeth .
+YdgZZYYZthac
+ZYgaaZYZthac si
+eYcaaZYZthag
+fbXZYWYfthai
+gXZZZZcYthai $
+VWdaYibYtham
+ifWZZWTfthan
+cWZaacbbthan*
 cXZabaZbthang
-dUcZZVfethang #
-ebbdbUWbthang $
-aeccbXWYthang .
-cZcaaWbathang cu
-XYaaaafZthang luong
-eVYceVZcthang nay
-fZZbaYcWthang thu
-aUbZYfhWthanh
+dUcZZWeethang #
+eabdbUWbthang $
+ZfccbXXXthang .
+cZdaaWbathang cu
+XZaaaafZthang luong
+eVXcfVZcthang nay
+fZZbaZcVthang thu
+aUcZYfgWthanh
 XYXaZgeZthanh $
-ZYZbbXhYthanh toan
+aXZbbXiYthanh toan
 cXZaadcXthank
-bXZaadcXthank you
+cXZaadcYthank you
 hYYbaYXathanks
-bciYXdWWthao
-cYZeeWbVthat
+bchYYcVXthao
+cYadeVbWthat
 eYZaaZcYthat @asking
-deZaZXbYthat*
+ddZaYXcYthat*
 dbZaZYcYthats
-ccZaZXcZthats $
+ccZaZYbZthats $
 XYZaaXlZthau
-cUfYXccbthay
-eYXaaYdZthay pin
+cTfYXcccthay
+dYXaaYeathay pin
 acWWbbdathe
-dfbYYUbZthe #
-iaeZYYYVthe $
-XZYaZYgethe @alcohol and going out
-iWYZYeVdthe @bills phone and internet
-cZaZXWdethe @buying
+dfbYYTcZthe #
+iafZYYYVthe $
+XZZaZYfethe @alcohol and going out
+hXYZYeVdthe @bills phone and internet
+cYbZXWdethe @buying
 ccWXcUcethe @car fuel and parts
-eYZZZcaZthe @clothes and shoes
-XdZaZYeZthe @cosmetics and hair
-YaZaYddYthe @deleting
-cYaaZZdYthe @drinks
-bYabaYeZthe @electronics
-ZdaXddaVthe @family
-UeeYWbccthe @friends and flatmates
-cfdaYWZYthe @games music and films
-ZVXYgddYthe @gifts and occasions
-hXZbaYZZthe @groceries
-dYYaaZdYthe @health and units
-afYaZXeXthe @hobbies and garden
+eYYZZcaZthe @clothes and shoes
+XcZaaYeZthe @cosmetics and hair
+YbZaYddYthe @deleting
+cYaaZZeYthe @drinks
+bYaaaYeZthe @electronics
+ZdaXcdaVthe @family
+UfdYWbdbthe @friends and flatmates
+bfcaYWaYthe @games music and films
+ZWXYhddXthe @gifts and occasions
+gXZaaYZZthe @groceries
+dYYbaZcZthe @health and units
+bfYaZXeXthe @hobbies and garden
 UeXYdhbVthe @household things
 YZaaaYfZthe @insurance taxes and fees
-aYXZXdjXthe @meals and snacks
-dZXZYZcdthe @medicine and doctors
-adXZYbdbthe @people and firms that pay
-ebWZXaZethe @people one pays
-ZfYaZdZYthe @pets
-aeXXVdebthe @places
+ZYXZXeiWthe @meals and snacks
+caXZYacdthe @medicine and doctors
+adWZYbdathe @people and firms that pay
+eaWZXbadthe @people one pays
+ZfYZZdZYthe @pets
+aeWXVdebthe @places
 XWZaZheYthe @religion and donations
-cYWXgaWethe @rent and housing
-ZeeZYeVXthe @repairs and services
-XXbgcXbathe @savings and investments
-YeeZWXgVthe @school and books
+bYWXgaXethe @rent and housing
+ZeeZYeWXthe @repairs and services
+XXbgbXabthe @savings and investments
+XefZWXgVthe @school and books
 dYZaZYcZthe @selling and takings
-ZYabZYagthe @shops and brands
-WZcaYXjZthe @sports
-YXZbaZgZthe @subscriptions
-faaZVTegthe @times and dates
-XfYaaYdYthe @tools and materials
-fUXZffYYthe @transport
-ddeZWaZVthe @travel
-YZafYdZYthe @wages and income
-ccXYddaWthe @weather and sport results
-bdYaZdaWthe @work done for others
-YZaaaYfZthe bank
-YZabaafXthe bathroom
-eYaaYdXathe bus
+ZYabZYafthe @shops and brands
+WYcaZXjZthe @sports
+YXZbaagZthe @subscriptions
+fZZZVTegthe @times and dates
+XeYaaZdYthe @tools and materials
+fTXZfgYYthe @transport
+cddZWcaVthe @travel
+YZZfYdZYthe @wages and income
+bcXYddbWthe @weather and sport results
+bdYaZeZWthe @work done for others
+YZaaaYgZthe bank
+YZabaZfXthe bathroom
+eXaaYdYathe bus
 WdZaeXdYthe car
 YYZaacfZthe church
-YfabaYYathe cinema
+YfaaaYYathe cinema
 XdaaaZcZthe corner
 cXZaaXcethe dentist
-hYZaaaWathe dien
-XeZaaeYYthe door
-fWZbZabZthe family
-bYcaZcaXthe first
-fYaaYYYdthe flat
-fYZbZeVathe food
-YdaaYYXgthe garage
-YYaaaZgathe gate
+gYZaaaXathe dien
+XeZaadZYthe door
+fXZbZZbZthe family
+cYcaZbaXthe first
+fYaaYYXdthe flat
+fYZaZeVathe food
+YcaaYZYfthe garage
+YYaaaZhathe gate
 YYabagYZthe grandson
-cXZZZYddthe half
-ceYahXVWthe house
-WgeaYaXZthe kids
-ZZabaXgYthe lady
-dZYbaYcZthe library
-aXXaZcecthe little
-dWcZYVbfthe month
-YXZbaYiZthe neighbours
-cWXYfbYcthe new
-dXZaadZYthe office
-fXZaZYeYthe old
-abZaaZYethe other
-ZYaaYiYathe plate
-YdZaZeYZthe raffle
+cXZZZYcethe half
+ddZZhYVWthe house
+WgeaYbXYthe kids
+ZYabaYgYthe lady
+dZYbaYdZthe library
+aXWaZcddthe little
+cWcZYVcfthe month
+YXZbaYhZthe neighbours
+cWYYgbYcthe new
+dXZaaeYYthe office
+fXZaZYeZthe old
+abZaZYYfthe other
+ZYZaYiYathe plate
+YdZaZeYathe raffle
 YYZaZZhZthe rain
-aYabaZXfthe rent
-ZZZaaZadthe rest
-YYZaeeYZthe roof
+aYabZZYfthe rent
+ZZZaaZaethe rest
+YYZaeeYYthe roof
 ZaaZZaZdthe savings
-VcabZWhZthe school
-ZZaaaZYethe shop
-ZZaaZZfathe till
-eYaaZaaZthe truck
-YaYaZYgathe twins
-XfZaZYfYthe two
-hYZaYYcYthe van
+VcabZVhZthe school
+aZaaaZYethe shop
+ZZaaZZeathe till
+dYaaZabZthe truck
+YbYaZYgathe twins
+WfZbZYeYthe two
+hYZaZYcYthe van
 XYZZfZdZthe wedding
-gXZbYYeXthe week
-eXZaYYfZthe whole
-YhZaaZXathea*
+gXYbYXeYthe week
+eYZZZXfZthe whole
+YhZaaZYathea*
 YhZaaZXatheatre
-YVXYdcedthei*
-YVXYecedtheir
-aRgdXXfathem
-WXWiZXddthem #
-hWZZaVjWthem $
-cXYaagaYthem .
-YafbaZXZthem ly
-YafaaYYathem toan
-ZeZaaZZathen
-cXeaZYcYtheo
-jbWYYfXWther*
-dZaaaZYatherapist
+XVXYddddthei*
+YWXYecddtheir
+aRgeXXfathem
+XYWiZXddthem #
+hWYZaVjWthem $
+cXYaafaYthem .
+YafbaZYathem ly
+ZafaaYXathem toan
+aeZbaZZathen
+dWeaZYcYtheo
+jbWYXfYWther*
+eZaaaZYatherapist
 hYZaaZYatherapy
 fZZaaZYatherapy $
-cdYZYeZXthere
-XYaaagYathere @asking
-YYaaagYathere are
+bdYZYeZXthere
+YYaaafYathere @asking
+YYaaafYathere are
 ZbWZYUlcthey
 XdYaZVedthey @giving money
 eYaaaZaZthey @receiving money
-YYaaaXddthey @wages and income
-ZYZbbXgYthey gave
-ZZabbYhWthey paid
-ZdlXXVeUthi
-WgYaZYgXthi $
-YZhaaaXZthi bang
+YYaaaYddthey @wages and income
+ZYZbbXhYthey gave
+ZZabaYhWthey paid
+ZdkXXVeUthi
+WhXaZYgXthi $
+YZhbbaXZthi bang
 YZhZbaYZthi chung
 YZhaaaXYthi lai
-jZVWXaafthie*
-dZXYZecYthien
-haaZaWYathien $
-mcYZYVZYthiet
-ncZZYWWYthiet yeu
-YYYaaXbithieu
-YZZaaddZthim
-dbbdXWdWthin*
-ZbcdXXeXthing
-bcYeZYZZthing $
-hZaaaZXZthir*
-gZaZaaYYthird
-ccTdVaebthis
-cdVdZcbVthis month
-ZZaaaafZthis morning
-dXZZYYhZthis week
-eYZZZYdathis wk
-iWYaZcYZthit
+iaVWXaZfthie*
+dYXYZecYthien
+haaaaWXathien $
+mbYZYWZYthiet
+mcYZYWWYthiet yeu
+YYYZaXbithieu
+XZZaadeZthim
+dabdXWdWthin*
+YbcdXXdXthing
+abYeZZaZthing $
+hZaaaZXYthir*
+gZaaaaXZthird
+dbUdVZecthis
+cdVeZcaVthis month
+ZZaaaaeZthis morning
+cXZaYYhZthis week
+eYZaZYdathis wk
+jWYaZcXZthit
 gYZaaZXathit $
-fZZaaYYathit ba
-bYZaaeXathit bo
-haZaaZWathit heo
+fZZaaZYathit ba
+bYZbaeXathit bo
+hZZaaZWathit heo
 jXaZZXZathiết
 caZaacYathiện
 XZaaaaeZthiệu
-caVYceeVtho
-dXZaZccZtho $
-fYZaaYdZthoa*
-fYYaZZdZthoai
-eYaaaaYathoai .
-gcWZZXfXthoi
-eXYaaZdZthoi .
-YYZaZfcZthom
-dXZZZfaYthon*
-eXZZZgZYthong
+cbUYcedVtho
+dWYaZcdZtho $
+fYYZZZdZthoa*
+eYZZZZdZthoai
+fYaaaaYathoai .
+gaWZZXfXthoi
+eXYaaYdZthoi .
+ZYZaZedZthom
+eWZZZfaYthon*
+dXZZZfaYthong
 bZZaaZcZthoại
-eaWZYbhVthre*
-eaWZXcgWthree
-beYaZXfWthree @times and dates
-YYabbagXthree nights
-daVYebcWthro*
-cXXZYdfXthrough
-bcXZZeaXthru
-ZeXYZWdethu
-heXaaXaVthu #
+eZWZYbhVthre*
+fZWZYcgWthree
+ccYaZXfXthree @times and dates
+XYabbagYthree nights
+dbVYecbWthro*
+dXXZYdfYthrough
+bcYZZdaXthru
+ZeYYZWddthu
+heXaaXbVthu #
 gTXZZWhdthu $
-ciYeYWWXthu .
-ZdZZZabZthu @feelings and greetings
-YYZabaiXthu lao
-gVWXfXbcthu nhap
-WVXaaYihthu tien
-WWeZZedYthu vien
-ZmXaZXWZthua
-ahZaaZXZthua $
-XXfZaeaYthua*
-YZfZaYcYthuat
+ciYfYWWXthu .
+ZeZZZacZthu @feelings and greetings
+YYZabahXthu lao
+hWWXfXbcthu nhap
+XVXaZXhhthu tien
+WWeZaecYthu vien
+ZnXaZXWZthua
+ZhZaaZXZthua $
+XYfZadbYthua*
+XZgZaYdYthuat
 YZfZaYcZthuat $
-fWfZZWcWthuc
-WZZaaahYthuc @tools and materials
+gVfZZXcWthuc
+XZYaaahYthuc @tools and materials
 kXZabYVathuc an
-XZZaaahYthuc tap
-ahXWXSbkthue
+XZYaaahYthuc tap
+ahWWXSbkthue
 WWXZbYhgthue #
 eXXZaYhYthue $
-WaabaaWhthue cho
-gWYaYYUkthue nha
-YXabbaWhthue phong
-kZXbaaXVthue thu
-WiYaZZWethue xe
-eUXaZhaZthun*
-eUWaZiZZthung
+WZabbaXhthue cho
+fWYaYYUkthue nha
+YXabbaXithue phong
+lZXbbaXVthue thu
+WiYbZZVdthue xe
+eUWaZhaZthun*
+eVXaZiZZthung
 kXZbbXWathung #
-bZZaadXathung $
-YZZbZhYZthung cong
+bZZaacYathung $
+ZZZbZgXathung cong
 jWWYbZiTthuo*
-oXZaaWXXthuoc
-eZWbaXdathuoc $
-fZZZaZYbthuoc cam
-gYZaaZXathuoc da
-fZaaaYYathuoc ho
-fZYaaZYathuoc khop
+nXaaaWXYthuoc
+eZWbaXcathuoc $
+gZZZaZYbthuoc cam
+hZZaaZXathuoc da
+gYaaaYXathuoc ho
+gZYaaZYathuoc khop
 gYZaaZYathuoc nho
 fZaaaZXathuoc tay
-ZXWYddnSthuong
-gXXZXfcWthuong $
-XaaaaZfZthuong doanh
-YYaaaZhYthuong du
-YZaaaZfZthuong nong
-XaZZZZlWthuong quy
-YaZaaZgYthuong tet
+ZWWYcenSthuong
+gYXZYgcVthuong $
+XaaaZZgZthuong doanh
+XYaaaZhYthuong du
+YZaaaZfYthuong nong
+XaZZZZlXthuong quy
+XZZaaYhYthuong tet
 cXXZgXfYthur*
-fYYaZZdZthurs
-fYXaZZdathurs $
+eYYaZZdZthurs
+fYYaZZdZthurs $
 XYYagXfZthursday
-YfUYZWcithuê
+YfUYYWcjthuê
 YZdaaZbZthuật
-fYcaaYaXthuế
-jYYaaYZYthuốc
-bYYaZfbZthành
-cZbaaZZZthág
-bYYbbXcbtháng
-dWddYVdYthêm
-daaaaZYathì
+fYbaaYaYthuế
+jYYaaXZYthuốc
+bYXaZfbZthành
+cZbaaZaathág
+bZYbbXcbtháng
+dWcdYVdZthêm
+eaaaaZXathì
 fbYaZZZZthôi
-cZaaacaZthông
+dYaaacaZthông
 YZZaaafYthù
-bWYbafYathùng
+cWYbafYathùng
 aYYaaceYthư
 eZaaaZYathường
 VZYZdYlWthưởng
-ZZeaaaZathạc
-XbgZZbYYthảo
+ZZdaaaZathạc
+XbgZZcZZthảo
 YZZaaYhZthầu
-YZfaaXcYthầy
-acbZYcaWthằng
+YZgaaXbYthầy
+accZYcbWthằng
 gdcYYWaYthẻ
 eYYaaZaathị
 hZZaaZWathịt
-cZZZbcYathọ
+dZZZccXathọ
 YaZaaZdathối
-ZdZaaXdZthợ
-XgZZZXXfthụ
+ZcZaaXdZthợ
+XhZZZYXfthụ
 dYZaaZdYthứ
 gYdaaYWZthức
 aXddZZbYthử
-YaaaaaeYthực
-deZbZXZZti
-YZhaaYbZtich
-VkdXdaWVtick*
-ZkfYeVSWticket
+YaaaaafYthực
+deYbZXaZti
+XZhaaYbZtich
+WldXdaWVtick*
+YkfYfVSWticket
 dfeZYXVZticket $
 UjXZYecYtickets
-WhZaaYbatickets $
+VhZaaYcatickets $
 XYZbaXjatiec
-gXWaYXjXtiem
-dXcXZWbftien
-aWWZZhZctien $
+hXXaYXjWtiem
+dWcXZWbgtien
+bWXZZhZdtien $
 XaYdZdXdtien @giving money
 aYYZeXfYtien @rent and housing
-fZZZfaYXtien @savings and investments
-kYWcaYWZtien an
-eYbaYXVgtien cho
-bZZbZZeZtien com
-WZZbbYjXtien cong
+fZZYfZYXtien @savings and investments
+lYWcaYWatien an
+fYcaZXVgtien cho
+aZZbZYeatien com
+XZZbbYiXtien cong
 XZcbaZeXtien day
-iYWaaZTftien dien
+iYWbaZTftien dien
 VZXfXfVhtien gui
-WXZaablWtien hang
-WYkbZWbYtien hoc
-XZXaaZVltien lai
-UYXaagkWtien lam
-XWZaaZcgtien mat
-XYZaXYlZtien mua
-YYYbaVlatien mung
-sYXbYXTYtien nha
+XXZaablWtien hang
+XYlbYWbYtien hoc
+XZYaaZVmtien lai
+VYXaafkWtien lam
+XXZaaYcgtien mat
+XZZaXZlZtien mua
+YYYbaVlZtien mung
+tYXbYXSYtien nha
 eeYaaYYZtien nuoc
-kXXbaYVbtien phong
-WiYbaaYZtien san
-cXYbaaVhtien thue
-XaZZeadXtien thuong
-fZYaaZWetien tro
-fYYbaYbYtien xe
+kYYbaYUbtien phong
+XhYbaaYZtien san
+cYYbaaVgtien thue
+XaYaeadXtien thuong
+fZYaaYWetien tro
+fYYbaYcYtien xe
 XehZZVdWtien*
-UfiZZVeWtieng
-VhVaaYgYtieng $
-ZZgaaZYatieng anh
-ZYZaaYeatieng dc
+UfhZZWeXtieng
+VhUaaYhYtieng $
+ZYfaaZYatieng anh
+ZYZaaYfatieng dc
 ZZZaaaeYtieng duoc
-ZZdaaaYatieng nhat
+ZZdaaaZatieng nhat
 XZXVmYWgtiet
-XZXVmYWgtiet kiem
-lXYZaXZZtieu
-iZYZaYXatieu .
+XZYVmYWgtiet kiem
+mXYZaXZZtieu
+jZYZaYXatieu .
 eZaaaaZatieu go
-YYaaaZjXtikt*
-XYZaaZjXtiktok
-ZYYaZZhatil
-XXYaaZlZtill
+YYZaaZjXtikt*
+YYaaaZjXtiktok
+ZYZaZZhatil
+WXYaaZlZtill
 XXZabahZtill $
 gWfYZcVYtim
-XfXZYceYtime
-XdZZZdcYtime $
-gcYZZYaYtime*
-gcYZZYaYtimes
-YWdYXlbXtin
-YXYZZmYZtin $
-ZZZZYgcZtin .
-WcdVccXctinh
+XgXZYdeXtime
+XeZZZdbYtime $
+gcYZZYaZtime*
+gcYaZYZZtimes
+YWdYXmbXtin
+XYZZZmXZtin $
+ZYZZYgcZtin .
+WceVbdXctinh
 YdZZfZYZtinh vao
 bbXYXejTtip
 ceYaZYdWtip $
-ZZaaaYgYtip from
-YYaaZZiYtip jar
-XdZZZWiYtipp*
-ZXZaaXjYtipped
-ZYZaaYiZtipped $
-ZZabbYfZtipped me
-VWeXYcnVtips
-YZZZaZjXtips $
-YZZZaZkYtips .
-YZZZahYZtith*
-YZZZahYZtithe
-YZZaahYZtithe $
+YZaaaYgYtip from
+YYaaZZjYtip jar
+YdYZZWiYtipp*
+YXZaaXkYtipped
+YYZaaYhZtipped $
+ZZabaYfZtipped me
+VWeXYdnVtips
+XZaZaZjXtips $
+XYZZaZkYtips .
+YZZaahYatith*
+YZZZahYatithe
+YZZZahYZtithe $
 fYZaaZYatiu
-eZZbZYbZtiêm
+dZZbZYbZtiêm
 gZYZaZZatiêu
-VffaZXbYtiếng
-YaZXhYYdtiết
-dZaaaZZatiếu
-dZaZaWcctiền
+WffaZXaYtiếng
+YaZXiYXdtiết
+eZaZaaZatiếu
+dZaYaWcctiền
 YZZaaYgatiệc
-XZYaaZiZtiệm
-ecZYccaTto
-ZYYaaecYto #
-bZfXdTYdto $
+YZYaaZhZtiệm
+fcZYbcaUto
+YcYaZfcXto #
+aYfXdUZdto $
 fYaaaZYato .
-fXYZXhXato @family
-aYeaZeXYto @giving money
+eXYZXhXato @family
+ZYeaZeXYto @giving money
 kWYZfXYXto @places
-egZaZYXYto @receiving money
-YZaaafZato @religion and donations
-gYabaZWato @travel
-dWXZZbhYto a
-gYabaZWato airport
-fZZaaaYato be
-ZYZaaZhZto loi
-YYZaYiYbto mama
+egZZZXXYto @receiving money
+ZZaaZfYato @religion and donations
+gYabaZXato @travel
+cWYaZbhYto a
+fYabaZXato airport
+gZZaaaXato be
+ZYZaaZgZto loi
+XYZaYiYato mama
 XYeaYgYZto my
 XkZaZYYZto play
-YYZaaafato roi
-ceYaZXbZto see
-bZbVdfdTto the
-fYZaaZbYtoa
+YYYaaafato roi
+ceZaZXbZto see
+babVcfdTto the
+gXZaaZbYtoa
 ZVeZYaiWtoan
-YZfaaYaZtoan #
-ZZabaZeZtoan not
-ZXhZZYfYtoc
-aTcXeVibtoda*
-aTbXdVjctoday
-bZZaZacZtoday #
-WXXaZZnYtoday $
-aVeXeWcctoday .
+YZfaaZaZtoan #
+YZabaZeZtoan not
+ZXhZZYeYtoc
+aTcXeVjbtoda*
+aTbYdVjbtoday
+bZZaZZcZtoday #
+WXXaaZnYtoday $
+ZVeXeVcdtoday .
 YZiaaZXZtoei*
-YZhaaZXZtoeic
-iXZaaZXZtofu
-bYbYYchUtoi
-XYYbaaiZtoi #
-eWeZZXbZtoi $
+YZiaaZXZtoeic
+iXZaaZYZtofu
+cXbYYchVtoi
+XYYbaahZtoi #
+fWeZZXbZtoi $
 aZZaaYeZtoi .
-WYYbaajYtoi nay
-XcYaaeaZtoi qua
-WZabbahXtoi thu
-iYZbbYWatoi vs
-hYYYYYeYtoke*
+WYYaaajYtoi nay
+XcYaaebZtoi qua
+XZaabahXtoi thu
+hYZbbYXatoi vs
+iXZZYYdYtoke*
 fYZaZZbZtoken
 gXaaaaYZtoll*
 gXaaaaYZtolls
-hUaYYgbWtom
+hUaZXhbWtom
 ZZbaaeWatom #
-hWbZZZcYtom $
-bZZbbZdYtom @giving money
+hXcYYZbXtom $
+aZZbbZeYtom @giving money
 hZaaaZXYtom @refunds and paybacks
 XZabbZgYtom @wages and income
 hZaaaZXYtom back
-fYaaaYYatom nhay
-XZaaaZgYtom paid
+fYZaaYYatom nhay
+XZabbZfYtom paid
 aYZaaYaetoma*
-fXXaagWZton
+gXXaagWZton
 gXYcaZaXtong
 eZZcaaXYtong $
-XXZbaZiZtoni*
-XXZbaZjZtonight
+YXZbaZiZtoni*
+YXZbaZiZtonight
 YZZaaZgYtonight $
 ZYaaaZfatonight .
-deYaaXcXtoo
-VeUWeaiZtook
-adYYYXjYtook $
+deYaZXcXtoo
+UeVWfZiatook
+ZcYZYXjYtook $
 XhZaZXcZtook the
-iYYaaZYZtoot*
-jcWdXWbVtop
-ibYeZZUXtop @repairs and services
-YdZaaZcZtop of
-icYdZYVXtop up
+jYYZaZYZtoot*
+icWeXWbVtop
+ibYeZYUXtop @repairs and services
+YeZaaZbZtop of
+icYeZYVXtop up
 eZaaaZZZtopp*
 eZaaaZZZtopped
-dZaaaZZZtopped up
-ddYZZbaXtota*
-edYZZbZXtotal
-bcZaZcYZtotal .
-XfWaZZiXtour
-YXYaaaiYtour #
-ZaZbYXhZtour*
-YbZaZYfatournament
-WYYZjYWftowa*
-XYYZjYWftowards
-ZcZaaYdYtown
-dYaaaaaZtoà
-bZZaZZdatoàn
-YYcaaafYtoán
-fXYYYUidtra
-fXYbaZdYtra #
+eZaaaZZZtopped up
+ecYZZcZXtota*
+edXZZcZXtotal
+bcYaZcZZtotal .
+WfWaZZjXtour
+ZXZaaaiYtour #
+YaYbYYiZtour*
+YcZaZYeatournament
+XYYZjYWgtowa*
+XYYZkYWetowards
+ZdZaaYcYtown
+dYZaaaaZtoà
+bYZaZZdatoàn
+YYbaZbfYtoán
+fXXYYUidtra
+fWYbaZdYtra #
 ZZWZZViftra $
 jWYbaaXatra bang
 VYabbZjYtra cong
-hXaaaaWatra da
+hXbaaaWatra da
 eYgaaZWXtra gop
-gZYYaaWdtra lai
-hZaaaYZWtra luong
-iXXbaWfWtra no
-XZZabZgZtra not
+gZYXaaWdtra lai
+hZaaaZZXtra luong
+hXXbaWgWtra no
+XZZaaZgZtra not
 ZXYaZWhftra tien
-XccbWbXetrai
-gZZaaYZatrai @groceries
-XZYcZaYhtrai phieu
-gUgZYWgWtrai*
-kWYaZYaZtrain
-gYZbaZYatrain to
+WcdaWcYetrai
+fZZaaYYatrai @groceries
+YZYcYaYhtrai phieu
+gUgYYWfWtrai*
+kWYaZYbZtrain
+gYZbaZXZtrain to
 WYhaZYdYtraining
-gUXZZedXtram
-ZYZaaZgZtram $
+gVXZZedXtram
+ZYZaaZhZtram $
 hYZbaYXatram xa
-cdWZZYgXtran
-acdWbZcXtran*
-WagYYbeWtrang
-YYfZbZbZtrang #
-YWhaaXdZtrang $
-fdXaYXcYtransfer
-bWXZfcYctransferred
+ceWZZYfXtran
+ZcdWcYbYtran*
+XagYYbeWtrang
+YYeZbabZtrang #
+YWhaZXdZtrang $
+fdXaYXbYtransfer
+bWXZfdYctransferred
 bWXZfcYctransferred $
-ZYYbaZgZtranslation
+YYYaaZhZtranslation
 ZZZaaadatranslation #
-eWYaZYgZtrav*
-fWYaZZgZtravel
-XaZaZYiZtray
-WfXYYeeYtre
-ZYZZaagZtre #
-YYZZZeYftrea*
-YXZbaZiZtree
-YbdYZVbetren
-cgXaZYYatreo
-YeadeaWVtri
-eYZXiYXYtric*
-VefYYXZftrie*
-XZYaaZaftrieu
-YYaZaZiYtrim*
-YXiZaYcZtrin*
-YXiZZYcZtrinh
+fWYaZZgZtrav*
+eWYaZYgZtravel
+XbaaZXhZtray
+WfXYYeeXtre
+YYZaaahYtre #
+YYZZZeZftrea*
+YXZbaZhZtree
+XbeYZWbetren
+cgXaZYYZtreo
+YeZeebWUtri
+eYZXiYYYtric*
+WeeYZXZetrie*
+XZYaaZbetrieu
+YYZaaZiYtrim*
+YYiZaYbZtrin*
+YXiZaYcZtrinh
 ZYdaaYcatrinh $
-XcjZfUYXtrip
-ZZfZdWbYtrip to
-jSUYYdcetro
+WciYfUYWtrip
+YZfZdWbYtrip to
+jSUYXdcetro
 dZaaaZXctro #
-cYZaaXiWtro $
-aYZbbZWgtroi
-fWdaaWcZtron
-cdWXYbgWtron*
-ddWYYbfXtrong
+cYZaaWiXtro $
+aXZbbZWhtroi
+fWdaZXbYtron
+cdWYYbgWtron*
+cdXYYbeXtrong
 fdYZZXaYtrou*
-eYZZaYcZtrousers
+fYZZaYcZtrousers
 bYZaaYfZtrousers $
-eUbZXcbctru
-WabaafZatru $
-iVYaaXfYtrua
-eVYZaYgZtrua $
-gZZaaZWZtrua com
-hXZabaWatrua thu
+eUbZXbcctru
+WabaaeZatru $
+iUYaaXfYtrua
+eVYaaYgZtrua $
+fZZaaZXZtrua com
+iXZabaVZtrua thu
 eXYaaZeYtruc
-aXZZfYeYtruc*
-ZYZZeYeYtruck
-eVdZZbdXtrun*
-dUdZZcdXtrung
-gYZbaYXatrung #
-dYXbaYdZtrung $
+aYZZfYeYtruc*
+aYZZeYeYtruck
+eUdZZbdXtrun*
+dVdZZbdXtrung
+gYZbbYXatrung #
+eZXaaYcZtrung $
 dYZaaaaZtrung .
-aYYbbZeatrung ga
-dXYZaeaYtrung thu
-eYYaaYaatrung vit
-bcbXXYfZtruo*
-eWWaaWfdtruoc
+ZYYaaYfatrung ga
+eYZaaeZYtrung thu
+fZYaaZaatrung vit
+acbXXZfatruo*
+fVWaaWgdtruoc
 fXXaaYeZtruoc $
-eZaaaaYatruoc co
-abcXXcfVtruong
-gWeaZXaYtruong $
-afXZZXdZtruong .
-YaXbaYgZtruong thuong
-ZgVZZXZgtruy*
+eYaaaaXatruoc co
+accXXcfVtruong
+fWfaZXaYtruong $
+bfXZZXdZtruong .
+XaYbaYgZtruong thuong
+agVZZXZgtruy*
 agVZZXYgtruyen
-ZbaZaaeXtrà
-cYYcZYZdtrái
-aZaaaabatráng
-XbcZaYadtrên
+ZbaZZaeYtrà
+bYYcZYZetrái
+bZZaaabatráng
+XccZaYadtrên
 YZfZaZaatrình
-YdYddYZZtrí
+XdYddYYZtrí
 XYabaYgatrông
-dZcaZbWYtrú
-eXZaaYeZtrưa
-YYZbaYfatrương
-eYYaaYdZtrước
-adcZZYbYtrường
-XYdaadbZtrưởng
+dZcaZbXZtrú
+eWZaaYdZtrưa
+YYZbaZfatrương
+dYYaaYdZtrước
+bccZZZbYtrường
+XYdaaebZtrưởng
 cYZaadZZtrạm
-fYZYZWfatrả
-ZaZZaaeYtrận
-YdYZZccZtrẻ
-cYaZadZYtrị
-gXYaZXaetrọ
-dYbaaYZatrọn
-bZZaaZgYtrợ
-iZYaaZWatrứng
+eZZYYWfatrả
+ZbZZaafYtrận
+XeYZZccYtrẻ
+cYaZadaYtrị
+gWYaZXaetrọ
+eYbaaYYatrọn
+aZZaaZgYtrợ
+jYYaaYVatrứng
 YYYaaZectrừ
-dYZaaZbZtrực
-bZbhUcdStu
+cYZaaZbZtrực
+bZahUddTtu
 hZYZabXZtu thien
-egTdXdbRtuan
-ZfYaaZcXtuan #
-iWZZaYfWtuan $
-fYZfYZYYtuan .
-gdWZaYcWtuan nay
-dXYYaXTptuc
+ehUcXdcRtuan
+afYaaZcXtuan #
+iWYZaYeWtuan $
+fYZfZZYYtuan .
+fdWZaYcWtuan nay
+dWXYaXTqtuc
 bYYZaYWjtuc $
-TgZWXecetui
-YXZbbZhYtui $
-WYgaYdbXtuit*
-XYgaYdbXtuition
-ZZhaaZXZtuition fee
-YfYZZYgYtune*
+UgZWWebdtui
+YXZbbZgYtui $
+XYgaZcbXtuit*
+XYgaYcbXtuition
+ZZgaaZXZtuition fee
+XfYZZYgYtune*
 ZXaaaYhZtuned
-ZXaaaYhZtuned the
+YXaaaYhZtuned the
 XcWZZbiYtuoi
-aeZaaYbZtuoi #
-XXYaaajZtuoi $
-XhXZZdaZtuon*
+ZeZaaYaZtuoi #
+XXYaabjZtuoi $
+XgYZZdaYtuon*
 XgXZZdaYtuong
-dXZaaZcaturk*
-XYfaaYcatuto*
+dXZaaYcaturk*
+XYgaaYcatuto*
 XdZaaXgZtuye*
-XdZZaXgYtuyen
-YZaaaZeatuyến
-eeWdZXbVtuần
-YYYaaagatuổi
-baYaZXgZtwin*
+XeZZZXgZtuyen
+YZaaaZeZtuyến
+eeXcZYbVtuần
+YYYaaagZtuổi
+bbYaZXfZtwin*
 baYaZXgZtwins
-YfZaaacWtwit*
-YfZaaacWtwitch
-ZZaabagWtwitch payout
-chaWVShctwo
-bZdYXXdetwo @times and dates
+ZfZaaacVtwit*
+YeZaaadVtwitch
+ZZabbafWtwitch payout
+chaWVShbtwo
+aYdYXWcftwo @times and dates
 YhZbaZXZtwo @transport
 YZabaZeYtwo @work done for others
-bXfaZZXdtwo days
-ZcZaaZbZtwo hours
-YaYaZZaftwo nights
-YgZaaZYatwo tickets
+bXfaZZYctwo days
+ZcZaaZcZtwo hours
+YZZaZaaftwo nights
+ZfaaaZYatwo tickets
 cYYaaaeYtwo weeks
-bYZaaXcdty
-YZaaaZgXty tra
-ZYZZaZdetài
-cdYaZYbYtàu
-aYZbaZdZtác
-bYZbaaeYtám
-YdZaacZZtân
-bYZaaZeYtây
-fYaaaYZatã
-eZaaaZYatét
-VcdYcXadtính
-dZaaaaZatíu
-ecZaaXYatô
-bYaaaeZZtôm
-XcZZaYddtúi
-XcZaaZeYtăng
-dYYdZaaZtư
+bYZZaYcdty
+XZaaaZgXty tra
+ZYZZZZdetài
+ddYaZYbYtàu
+aYZbaZeZtác
+bYZbaZeYtám
+YcZaacZZtân
+cYZaaZeYtây
+fYaaaYaatã
+eYaaaZYatét
+VddZcXZdtính
+dZaaaZZatíu
+edZaaXYatô
+bYaaZeZZtôm
+YbZZaYddtúi
+XdZaaZdYtăng
+eYYdZaaYtư
 adaaaZYatươi
-XdZaacaatượng
-XZabaZgZtại
-baZaaacZtạm
-eYZaaZYatấm
-YYaaaZfatấn
-YZabaZZetầng
-WfgZZXbYtập
-dZaaaYbZtắc
+XdZaabbatượng
+YZabaZgYtại
+bZZaaabZtạm
+eZZaaaYatấm
+YZZabZeatấn
+XZabaZZetầng
+WffZZXbYtập
+cZaaaZbZtắc
 aXaaZjXZtặng
-eZeaZYXZtế
-XfZaaYdZtết
-dYZZZccYtệ
-aZZaaZdZtỉnh
-aacaaWfXtối
+fZdaZYXZtế
+XfZaZZdZtết
+dYYZZdcYtệ
+ZZZaaZeatỉnh
+abcaZXeXtối
 YYZaaafatổ
-eYZcaaaYtổng
-bZZaaacatới
-ZYeaaYaatờ
-XaYaaYfatủ
-YZZZaZXktức
-aXcYYddYtừ
-bXZaZYgZu
-YXZbaZhau #
+dYZbaZaYtổng
+aZZaaZcatới
+ZYeaaZaatờ
+YaYbaZfatủ
+YZZZbZWktức
+ZXdZYddYtừ
+aXZbaYgau
+YYZbaZgau #
 cVabaYhXuber
 dXabaZcZuber $
-cXaaaaeYuc
+dWaaaadXuc
 cZaaaaZauc @groceries
-dZaaaaXauc ga
-YXjaaYYaudem*
-YXjaaYXaudemy
-ddfWVeXWunde*
-ddeWVeXWunder
+eZaaaaXauc ga
+ZYiaaYYZudem*
+YYiaaYYaudemy
+edeWVeXWunde*
+edeWVeXWunder
 jXYZZYZaunder @buying
 YYZaZgZaunder @giving money
-ZYhaZYaZunder education
-jXYaZYZaunder necessities
-YWXZZjfXung
-YYYaajWaung ho
-cYdaYYbZuni
-YYYaafdZunic*
+ZYiaZYZZunder education
+jXYZZYZaunder necessities
+YWXZZjgXung
+YYZaajWaung ho
+dYdaZYcYuni
+YYYaaedZunic*
 YYYfYfbXunio*
-YYYfYfaXunion
-XYZZaYYkunit
-XYZaaZYiunit #
-gZZZZZZZunit*
-gZZZZZZZunits
-gZZZZZYZunits .
-XXZaaZlYuon
-YgfZZXXYuong
+YYYfYfaYunion
+XYZaaYZkunit
+YYZaaZYhunit #
+gZZZZZYZunit*
+gZZZZZYZunits
+gZZZZZZZunits .
+XYZaaZkYuon
+ZgfZZXXYuong
 dYUfWTgfup
 cZZZaaYdup #
-fZVfXWbcup $
-ZZZaaZeaup .
-YaaaZYfZup front
-aYYZaZiZupgr*
+fZWgXWbbup $
+ZYaaaZeaup .
+YZaaaYfaup front
+aXYZaZhZupgr*
 XYYaaXZlupst*
-XYYaaXYlupstairs
-YYZaaYbfupstairs $
-YaaaaZXgupstairs paid
-fZZaaZaZurge*
-gYZaaZaZurgent
-gYZaaZaYurgent care
-giXZXZWYus
-chYaZXXaus $
-feYZYbWZus .
-ZVkYXVcfused
-fZZaaaXaused to
-cYYZfbYZusua*
+XYYaaXZlupstairs
+YYYaaYbgupstairs $
+YZaaaZYfupstairs paid
+fYZaaZZZurge*
+fYZaaZaZurgent
+gYZaaZZZurgent care
+fiXZXaWYus
+chYaZXXZus $
+fdYZYcVZus .
+aVkYXVceused
+fZZaaaYaused to
+cYYafbYZusua*
 cYYaebYZusual
-cYYZebYZusual $
+cYYafbYZusual $
 YYZaaZhZuốn
-bcdaZZYZuống
-ZiYaaZXZv
-edWYYedWva
-WYZaaYjYva #
-cZYZZcdXvac
-hcYYaYXavai
+bddaZZYZuống
+ZiYaaYXZv
+edWYYddWva
+XYZaaYjZva #
+cZYZacdXvac
+icYYaYXavai
 gcYYaZXavai $
 YgZZaZZavalo*
-YgZaaZaavalorant
-gUfYXVecvan
+YgZZaZZavalorant
+gUfYXUfbvan
 XYcbaZeYvan #
-hYZbaaXYvan $
+iYZbaZXYvan $
 cYaaaYfWvan phong
-XfXhbXYXvang
+WgXhbXYXvang
 aYYgYZcZvang $
-ZZZgXZZcvang*
+ZZZhXZZbvang*
 ZZZhXZZbvanguard
-YgYheZSWvao
-dYcZfYYZvao @friends and flatmates
+YgYheZSVvao
+dYcZfYYYvao @friends and flatmates
 XYZjfYXXvao @savings and investments
-ZhaZZZYZvao huong
-dhXXXdXYvao muc
-dYbZfYYZvao nhom
-YaYehYXYvao quy
+ZhaZZaYZvao huong
+dhXXXdXZvao muc
+dYcZfYYYvao nhom
+YaYehZYYvao quy
 ZZZZaZddvao tai
-cXWaZgcXvat
-ccUYYXibvay
-gYXaaYeXvay $
-XYZbaXmWvay me
+bYXaagcXvat
+cbUYYYibvay
+hYXaaXdXvay $
+WYZbaWnWvay me
 YhZaaaYZvbuc*
-YgZaaaYZvbucks
-YidVUacave
-WgdWWThdve $
-YhXaZZbZve .
-YiZbbYYYve @asking
-YiYaaZXZve @games music and films
+YgYaaaYZvbucks
+YidVUbcZve
+WgdWWTheve $
+XiXaaZaZve .
+XiZbbZXYve @asking
+YiYaaYXZve @games music and films
 YhZaaYYZve @rent and housing
-YgZbbZXave @sports
-bbYaaYdYve @times and dates
-YhZbaZXZve @travel
+YgZbbZXZve @sports
+bbYaaYeYve @times and dates
+XhZbaZXZve @travel
 WeYaaYeave ca
-YYYabahZve chai
-ZfYaaZYave concert
-hbYaYYXZve may
-fVXabXgYve sinh
-WaYbaiZZve so
-bXXbaZfave thang
-XiZaaYYave vao
-hXZbaaYZve xe
+YYYabZhZve chai
+YfZaaZYave concert
+hbYbZYXave may
+fVXabXhYve sinh
+WaYbahZZve so
+cXXbaZfZve thang
+XiYaaZYave vao
+hXZaaaYZve xe
 XkYbbYXYve xem
-eZaaaZYavenu*
-eZaaaaYavenue
-dXZaaYcavest
-dZYaaYcZvet
-cVZYYdbevi
-iYYbaYXavi $
-ZZaaagXZvi @religion and donations
+fZaaaZYavenu*
+eZaaaZYavenue
+cYZaaYcavest
+dZYaaYcavet
+cVZYYdadvi
+iYYbaYYavi $
+YZaaagXZvi @religion and donations
 ZZaaagXZvi nguoi
-jZYaaYaYviec
-cZZaaadYviec #
-jZZaaYWZviec $
-hacXXeYUvien
-fXXabXeZvien #
-ideZZWWXvien $
-dXYZZiWZvien*
+jZYaaYZXviec
+cZZaaaeYviec #
+jZZZaYWYviec $
+gadXXeZUvien
+fXXabXdavien #
+hdeZZWWXvien $
+dXYaZjWZvien*
 ZYZaajXavieng
-eXYZaXhYviet
+dXYZaXiYviet
 ZZZaaadaviet bai
 iZZaaZYYviet*
-iZZaaZYYviettel
-XdZaaZcavinh
-ZYZaabgXvisi*
-bYZaacaZvisit
-iWYbaXbavit
+iZZaaYYYviettel
+YdZaaZcZvinh
+aYZaabfYvisi*
+bYaaadaZvisit
+iWYaaXaavit
 fYYaaYaavit $
 gYZaaZYavita*
-gYZaaZYavitamin
+gYZaaZZavitamin
 fZZaaZZavitamin c
-fcbZYbYXviên
+fcbZYaYXviên
 ZZZaafYaviếng
-ZaZZZaeZviết
-gaZaaZYZviệc
+ZaZZZafZviết
+gaaaaZYZviệc
 eXXaafYZviện
 dYZaaYcZviệt
-WeYaafXZvn
-YZaaaZWhvnm
-ZZgaecZSvo
-aYfaZXcZvo $
-ZYdeXdYZvo muc
-kZXbaYWZvo tien
-ehVbcZVYvoi
-UVYaZffevoi $
-fbYahWUYvoi @family
-XiXaZXdYvoi @friends and flatmates
-dfZaaYWavoi @groceries
-bYZaaeXavoi @health and units
-gYZbaXYbvoi @medicine and doctors
-XjebZXWYvoi bo
-gXaaaaWavoi chi
+XeYaafXZvn
+YZaaaZXhvnm
+YZgaecZSvo
+ZYgaZXcZvo $
+ZYddYdYZvo muc
+jZXbaYXZvo tien
+ehVbcZVXvoi
+UVXaZfeevoi $
+gcYahWUYvoi @family
+XiXaaXdYvoi @friends and flatmates
+deZaaZWavoi @groceries
+cYZaaeYavoi @health and units
+gYZbaYYbvoi @medicine and doctors
+XiebYXXYvoi bo
+gYaaaZWavoi chi
 gXZaaZYavoi dau
-gYaaaYYbvoi nuoc
+fYaaaZYbvoi nuoc
 XYYgZYXgvon
-XYZaagbZvong
-XkXZaYaavot
-dbZaZaaavouc*
-dXZaZbbavoucher
-hagYZUYXvs
-hYZbbYXavs ban
-cfVZZWaevu
-hWcYYcbWvua
-jYYbaXXZvua tra
-WdXaaecYvung
-WfYaaYfYvuon
+XYZaahbZvong
+XkXYaYaZvot
+dbZaZbZZvouc*
+dYZaZbbavoucher
+hagYZUYYvs
+hYZbbYWavs ban
+ceWZZWbdvu
+gWcYYccVvua
+jZYbaXXZvua tra
+WcYaaecYvung
+XeYaaYfYvuon
 dYZaaZcYvuon*
-dYZbaZcYvuong
-bZZaaacZvuông
-YcZfYZaZvàng
-ZeYedaWWvào
-fYZaaYeYvá
-dkVZZeTXvé
-YZaaacZdvì
-UbcbdacWvô
-ZZZaadZavùng
-bYeaaYcXvăn
-YdZaaabZvườn
-YXhbaYaZvẽ
-bUWZYbhevề
-aXYabYgYvệ
+dYZaaZdYvuong
+cZZaaacYvuông
+YbZfYZbZvàng
+ZdZfcZWXvào
+fYZaaYdYvá
+dkVZZdTXvé
+YZaaadYcvì
+VbbbeacWvô
+ZZYaadZavùng
+cZeaaYbXvăn
+YcZaaabZvườn
+YXhbZYbZvẽ
+bUXZYbidvề
+aXYabZgZvệ
 fYZaaZZavỉ
 fZZaaZXavịt
-beYYcaYZvới
+ceYYcaYZvới
 gYXaYdXavợ
-ccYaaZYcvụ
+bcYaaZYcvụ
 fYbZZcZXvừa
-ekVYXabWw
-XiYaZXdYw the
+ejVXXabWw
+WjYaZWdZw the
 XYZaaZmWwage
 YZZaaZjXwage $
-WYYaaYpWwage*
-WXYaaYpWwages
-YYZaaZjXwages $
+WYYaaYoWwage*
+WXYaaYoWwages
+YYYaaZjXwages $
 YZZZaZgZwages .
 ZZaaaZgYwages in
 YXZaaZhawalk
-cXYaaYhYwalk*
+bXYaaYiYwalk*
 YYZaaZhZwalked
-cYZaaZdZwalking
-cbeZXWdYwant*
-aXfaYXfYwanted
+dYZaaZdZwalking
+bceZXWdYwant*
+bXfaYXfYwanted
 cYaaaZcZware*
-bYaaaZdZwarehouse
-faVYXccbwas
-dYYaaeZYwas #
+cYaaaZcZwarehouse
+gaVYXbcbwas
+dYZaaeYYwas #
 gdYaZWcXwas $
-YcaaadYawas a
-fYZaYYeYwash
+XdaaadYawas a
+gYZaYYeYwash
 fWZaZXhYwash*
 XYZaZYjZwashed
-iYaaaZWZwashing
-gZaaaZXawashing machine
-WeXZeeYYwatc*
-hcYZZXbXwate*
+iYaaaZXZwashing
+gYaaaZXZwashing machine
+WeWZedZYwatc*
+hcXZZXcXwate*
 gdYaaYZXwater
-ceZaaZXYwater $
-gZaaaaXYwater bill
-cXZaaZfYways
-XbZaYgaZwe
-ZUWZeeiXwedd*
-aUVYffhXwedding
-YYYaZgaawedding $
+deZaaZXYwater $
+fZabaaXYwater bill
+cXZaaYfYways
+XcZaXgaZwe
+ZUWYfehWwedd*
+aUVYfehWwedding
+YYYaYgbawedding $
 ZaaaaYeZwedding balance
-YZaaaXgawedding dress
+ZZaaaXfawedding dress
 ZaZaZgXawedding envelope
-iTXZgVhVweek
-XZaaaagYweek #
-dXZbZYgYweek $
-hVXZfWcXweek .
-XecVdTceweek*
-UfeYWWedweekend
-WbeYXXddweekend $
-bXYagZdXweekly
-ZccYXXdcweeks
-accZZZcXweeks $
-aeVfXVjVwent
+iTWahVhVweek
+XZZaaagYweek #
+dXZbZYfYweek $
+hVYaeXcXweek .
+XecVdTdeweek*
+UgdYVWfdweekend
+WbeYXXceweekend $
+bXXagZdXweekly
+ZcbYXXcdweeks
+acdZZZcWweeks $
+aeVeXVjVwent
 XXZZZZlawent $
-YdYaaYfYwent on
-aeYeYWbYwent to
-aeZaZYeXwere
-XXXYYgjYwest*
-fXYaZZeZwet
-WfYaZZeYwhee*
-XYZaaYdfwhil*
-YYZaaYdewhile
+YdYaaYfZwent on
+aeYeYXbYwent to
+adZaZYeXwere
+XXYYYfiYwest*
+fXYaZYeZwet
+XfYaZZeYwhee*
+YXZaaYdfwhil*
+YXZaaYeewhile
 ZYZbZgYawhip
 ZYZbZgYawhip @weather and sport results
 ZYZbZgYawhip round
-ebhZZXWYwhit*
-dchZZXVYwhite
-XXZaZfeawho
-eXZaYYgYwhol*
-dXZaYYhYwhole
-fdZaZZXYwi
-fddYWaVYwife
-XfYaZacZwife*
-YfYaZadZwifes
-jXZabZXYwifi
+ebgZZWWYwhit*
+dahZZXWYwhite
+XXZaZfdawho
+fXZaZXgYwhol*
+dXZaZYhYwhole
+fdYaZZXYwi
+gddYWaVYwife
+YeYaZadZwife*
+XeYaZbcZwifes
+jYZabZXXwifi
 fZaaaZYZwifi $
-bfYZZYcYwin
-WgXZZeaYwine
-YhZaaZYawine $
-fXXZfXXdwint*
-fWXZfXXdwinter
+bfYZZZcYwin
+WgXZZebYwine
+YgZaaZYawine $
+eXYZfXXdwint*
+eXYZfXXdwinter
 iXYbaYYZwipe*
 iXYbaYYZwipes
-fYZaaYZawipes $
-dgZWUafXwith
-XXYaZfddwith $
+fYZbaYZawipes $
+dgYWUaeYwith
+XWXaZfddwith $
 bfZaaZXZwith @friends and flatmates
 fZZaaZXawith anna
-fXYbaWeZwith my
-dfWZXYeXwith the
-bXYaZZiYwk
+fXYaaXeZwith my
+deXZXZeXwith the
+cXYaZZiYwk
 eYZZZYbawk .
-YZfaaaaZwks
-YdZaaXfYwon
-ZXaaaZhZwon $
-iYZaaZXYwool*
-ZXZbaZiZword*
+YZeaaaaYwks
+YdZZZXfYwon
+ZXZaaZhZwon $
+jYZaaZXYwool*
+YXYbaZiZword*
 YYZaaZgZwords
 ZZaaaaeZwords at
-jdWZaXZXwork
+jdXaaXZXwork
 bdYaaZZZwork $
-XWhYgWeXwork*
-ZYhaZZYZworkbook
-YYcaZYgZworkshop
-YcYZYgbYwort*
-YcYZYgbYworth
-bfaaZYXaworth it
-YfYZZYbbwow
-YYZaZYgawrea*
-YgaaaZYawris*
-fdXWWZgZx
-febYYUgVx #
-YdUYXbhcx $
+WWhZfWeXwork*
+YYiaaZYZworkbook
+YYdaYYgZworkshop
+YcYYYgbYwort*
+YcYYYgbYworth
+bfaaaXXaworth it
+YfYZaYabwow
+YYZaaYgawrea*
+YgaZaZZawris*
+fcXWWYgax
+ffaYYUgVx #
+YdUXXbgdx $
 jWZabaWax quang
-fccXXbbWxa
-fYXZYfZYxa $
+edbXXbbWxa
+fYYZYfZYxa $
 ggVXYWgWxam
-nXYZZYXZxam $
-pWYaaXXYxang
-fZaaaZXZxang #
+mXYZZYXZxam $
+qVYaaXXYxang
+gZaaaZXZxang #
 lWYaaXaYxang $
-dZaaaaYaxang day
+eZaaaaYaxang day
 hXaaaZXZxang di
-eZZaZZcXxang xe
-iWYZZdZYxanh
-iYYaacWZxanh $
+fZZaaZbXxang xe
+iWXZZdZYxanh
+hYYZZdWZxanh $
 VWXZhgeWxay
 YYZagdYYxay nha
-iXaWcVacxe
-aeXaZXadxe #
-ebXZVWdexe $
+iXaWdWacxe
+ZfXaZXaexe #
+fcXZVWdexe $
 kWZaaZXZxe buyt
-YZYaaZiYxe cu
-bcXZdfXXxe dap
-ccYZfYXYxe may
-fWZaaZcZxe om
+YZYaaZiZxe cu
+acXZdfXXxe dap
+ccYZfYXZxe may
+fXZaaYcZxe om
 gaYaYZVexe thang
 UoXbaVbYxem
 YfZaaZYZxem kich
-XiZaaaXaxem phim
+XiZaaaWaxem phim
 iXZaaYYaxeo
 gYZaaZYaxeo $
-fXZbaYZaxeo tom
+fYZaaYYaxeo tom
 fYfZZWaXxep
-cZYaaZcZxet
+dZYaaZcZxet
 dZYaaZcZxet nghiem
-VZXZfhbYxi
-ZZZaaWiZxi $
+WZXZehbYxi
+ZZZaaVjZxi $
 ZZZaaeZaxi chau
-ZZaaadZaxi cho
-jZYbaYXYxich
-YXfZZjVYxin
-YXYbaiXaxin $
+ZZZaadZaxi cho
+iZYbaYXYxich
+YWfZZjVYxin
+XYYbaiXaxin $
 gXdaaYXaxiu
-YYaaZZgZxmas
-jWfZZXWYxoa
+YYaaZagZxmas
+kWfZZXWYxoa
 mXYZZYYZxoa xam
-fXZbbZYaxoai
-lVXZYXeYxoi
-fXYZZYgYxoi $
-fZaaaZXaxoi mo
+gXZaaZYaxoai
+mVXZYXdYxoi
+fXYZZXgYxoi $
+fZaaaaXaxoi mo
 gYZaaZYaxoi xeo
-cVXaZdfXxom
-YXXaaXnXxong
-YZZbaYgZxong #
-gXdZZYYZxoá
-YYZbaZfaxuat
-eYZaaYdYxuon*
+cVXaadeYxom
+YYXaaXnYxong
+YZZbaYhZxong #
+fXeZZYYZxoá
+YYZbaZgaxuat
+eYYbaYdYxuon*
 dYZbaYdYxuong
-cZZaZZeZxuye*
-cZZaZZeZxuyen
-fZZaaZXZxá
-YYZaeeaYxây
-YZZZZceaxã
+cZZaaZdZxuye*
+cZZZZZdZxuyen
+fZZaaZYaxá
+XYZaeeaYxây
+YZYZZcfaxã
 dZaaaZZaxèo
-aZZaaabaxét
-ZYZaadcZxì
+aaaaaacaxét
+ZYZaacdZxì
 gZZaaZYZxích
 dZaaaZYaxíu
 dYaaZcaZxóm
-fXZaZZcZxôi
-eeXZZXdYxăm
+fXZaZYcaxôi
+edXZZXdYxăm
 kXYaaYZYxăng
-eZZaaaYaxương
+eZZaaZYaxương
 caaaaaZaxối
-gXWYZfbXy
+gYWZZfaXy
 iZYaaZXZy te
-fbYZXYYeyear
-fYZaaZZZyear $
+fcYZXYXeyear
+gYZaaZYZyear $
 ccZZXYYeyear .
-YeeZYdWYyear*
-aYeaZeXZyears
-aeYaZXfXyen
+YeeZYeWYyear*
+bXeaZdXZyears
+aeYbZXfXyen
 lcXYYWbXyeu
-idYZYXXYyeu .
-YXZbaZiZyoga
+jdYZYXYYyeu .
+YXYbaZiZyoga
 cYZaaZdZyogu*
-ceXZYeYXyou
-dfZaaYXZyoun*
+ddXZYeYXyou
+dfZaZYXZyoun*
 XWabbZjXyout*
-XWabbZjXyoutube
-YYaabafXyoutube tra
-acZbaYdYyên
-jWZZZXbZyếu
+YWabbZjXyoutube
+ZYaabafXyoutube tra
+ZcZbaYdYyên
+iWZZZYbZyếu
 YYZaaYhazip
-YjYbaZXZzoo
-YZcZZadZán
+XjYbaZXZzoo
+ZZcZZadZán
 bcXZaYeYáo
-cYaaaZaaâm
-aYcaaYcaô
-dYaaaZaaôm
-ZXaaZdeZông
-ZYaaaadYúc
-eZZZYdbYăn
+cZaaaZaaâm
+aYcaaYbaô
+dYZaaZbaôm
+ZXaaYddZông
+ZYaaaaeYúc
+eZYZYdbYăn
 adZaaaYađ
 dZaaaaZađa
-eYcZaaXađau
+fYbZaaXađau
 XXYbbYjZđc
-edaXWcZZđi
-dYaaaZcZđiều
-eaZaaZYađiểm
+edaXXbZZđi
+cZaaaZcYđiều
+eZZaaZYađiểm
 gXXaaXbcđiện
 gZZbaYXađong
-faZaaZYZđà
-cbYZZcbYđài
-YeaaaZbZđàn
-YhYZZYcZđá
-WWYabdfađám
-bdYaZXcađánh
+faZaaZXZđà
+cbYZYcbYđài
+XeaaaZbZđàn
+YgYZZZcZđá
+WWYabefađám
+bcZaZYcađánh
 aaaaZaZcđáo
-aYZaaZeZđã
-cgXaZYcXđêm
+aYZaaZfZđã
+cgXaaYbXđêm
 YZZaahYZđình
-YaXcZbeYđó
-dZeXXZYdđóng
-ZYabaZfZđôi
+YaYcZbeYđó
+dZeXWYZdđóng
+ZXabbZfZđôi
 dYZaaabYđông
 XcZZaZbdđúng
-XfeZaZXZđăng
-aYZaaZfZđơn
-fWaaZZacđưa
+XfdaaZXZđăng
+ZYZaaZfZđơn
+fWZaZZacđưa
 hXZbaYXađường
-WWXbaWkeđược
-aYaZeaaYđại
-cYZacdYZđạp
+XWXaaWkeđược
+bYaZeabZđại
+cYYaceYYđạp
 YfZbaYbZđảo
-XYZYgccYđất
-ZdddYWbXđầu
-dZZaZeXZđầy
-hYXaaZWdđậu
-eZaaaZYađắt
-XXdZZcbcđặt
-dXeaaZXZđề
-XadYgXXcđể
+XZZYgccYđất
+ZdddYWcXđầu
+dYZaZeXZđầy
+hYXZaZXdđậu
+dZaaaaYađắt
+XYdZZcacđặt
+cYebaZXZđề
+XbcYgXXcđể
 daZaaZZZđịnh
-ZecaaYZZđồ
-abdYZccWđồng
-jXZaaYZZđổ
-ccZZYcYYđổi
-gdZaaYWZđộ
+YecaaYaZđồ
+aadYZbdWđồng
+iXZaaZZZđổ
+dcaZYcYYđổi
+geYZaYWZđộ
 YZZbaeaađội
-YZZaZZbfđộng
-XYdaZYdbđợt
+YZZaZZafđộng
+XYdaZYebđợt
 YYZaaacdđủ
-aeaZYcbVđứa
+aebZYbcWđứa
 ZYZaZfbZđức
-dYdZZZYađừng
+dZcZZZYađừng
 ZaYaaeZaấp
-bdZaaYZZốc
+bdZaaYYaốc
 aZZaafXaốm
-aaeYeXWZống
-dYZaaYdZổ
-ceXZZdaYở
-YZZaafYaủng
+aaeYfXWZống
+dZZaaYdZổ
+ceXZZcaXở
+ZZZaafXaủng
 cZaaaaZaức
 aZYaaYhZứng`

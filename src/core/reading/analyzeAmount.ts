@@ -10,17 +10,17 @@ export interface AmountAnalysis {
 }
 
 /** "I spent 23 on takeaway", "mình chi 50k cho ăn trưa" */
-const SPENT =
+const PAID =
   /(?:^\s*|\b(?:i|we|mình|tôi)(?:['’]ve)? )(?:(?:have|just|đã|vừa) )*(?:spent|paid|chi|tiêu) $/i
-const SPENT_ON = /^ (?:on|for|cho|vào) /i
+const WHAT_FOR = /^ (?:on|for|cho|vào) /i
 
 /** "Dinner was 18", "tiền điện là 600k" */
 const IS_WORTH = / (?:is|was|were|cost|came to|là) $/i
 
 /** Takes out of what stands around an amount the words that only say that it was paid. */
 function dropDeed(before: string, behind: string): [before: string, behind: string] {
-  return SPENT.test(before) && SPENT_ON.test(behind)
-    ? [before.replace(SPENT, ''), behind.replace(SPENT_ON, '')]
+  return PAID.test(before) && WHAT_FOR.test(behind)
+    ? [before.replace(PAID, ''), behind.replace(WHAT_FOR, '')]
     : [before.replace(IS_WORTH, ' '), behind]
 }
 

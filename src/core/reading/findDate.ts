@@ -7,9 +7,6 @@ const DAYS_AGO: [days: number, words: string][] = [
   [0, 'hôm nay|hom nay|today'],
 ]
 
-/** To be found by a pattern. */
-export const NAMED_DAYS = DAYS_AGO.map(([, words]) => words).join('|')
-
 const PATTERNS = DAYS_AGO.map(
   ([days, words]) => [days, new RegExp(`(?<!\\p{L})(?:${words})(?!\\p{L})`, 'iu')] as const,
 )

@@ -26,7 +26,7 @@ export const judgeDirection = (marked: string, whole = marked): 'INCOME' | 'EXPE
   weighIncome(marked) + weighIncome(whole) > 0.7 ? 'INCOME' : 'EXPENSE'
 
 /** "Tip 2" may come in as well as go out: the message of which it is a part tells. */
-const EARNED = 1
+const EARNED = 2
 /** "Bought coffee" leaves nothing else to ask, but "mom" does. */
 const SPENT = -5.5
 

@@ -3,62 +3,61 @@
 export const NUMBER_KINDS = ['none', 'price', 'each', 'count'] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const NUMBER_WEIGHTS = `cdaW< ! !
+export const NUMBER_WEIGHTS = `ccaW< ! !
 ddXX< # #
 XiVa< # %
-gXZX< # (
-agYX< # +
-dUXf< # ,
+gXaX< # (
+agXX< # +
+dUXg< # ,
 dZYa< # -
-ccXZ< # .
+bdXZ< # .
 deWX< # :
-cdWZ< # =
-faYY< # a
+beWZ< # =
+fZYY< # a
 fXaY< # adults
-VhXa< # am
-jZXW< # and
-dOia< # at
-bdWa< # b
+VhXb< # am
+iZXW< # and
+bQjb< # at
+ccWa< # b
 WgYa< # ba
 XeZa< # bag
 ViXa< # bags
-YfXa< # bai
+XgXa< # bai
 fbUa< # ban
-XgYZ< # bananas
-VjVa< # bao
+WhYZ< # bananas
+UkVa< # bao
 XgXa< # bat
 bdWa< # be
-WeeW< # beer
+VeeW< # beer
 XgYZ< # beers
-cZaZ< # bia
-VhXa< # bich
+ViXa< # bich
 caYa< # binh
-WjVa< # bo
-WfYa< # boi
+VkVa< # bo
 eZXa< # bong
-WgZZ< # bonus
-XhYZ< # books
+ViYZ< # bonus
+WiYZ< # books
 XgZZ< # bowl
-VafZ< # boxes
+Vaea< # boxes
 XfYa< # bread
 WgZZ< # breakfast
 XfZZ< # brushes
 WgXa< # bua
-XebY< # buoi
-ViaX< # bus
-fXaY< # by
-UiXa< # ca
-WhZX< # cab
+WfaY< # buoi
+VjZX< # bus
+acZa< # butter
+gXaY< # by
+ViXa< # ca
+XhZX< # cab
 bjQb< # cai
-WfZZ< # cake
-XiWZ< # can
-YfYa< # candles
-VhZZ< # cap
+WgZZ< # cake
+YiWY< # can
+XfYa< # candles
+VgZZ< # cap
 YeZZ< # card
 WfaZ< # carrots
 bdWa< # cay
-adXZ< # chai
-YdZZ< # cheese
+aeXZ< # chai
+YeZZ< # cheese
 fYXa< # chi
 eZYZ< # chia
 XeYa< # chiec
@@ -66,1626 +65,1702 @@ XfYa< # chieu
 YhWZ< # cho
 XhWa< # chuyen
 ViXa< # cm
-WgXa< # coc
+XgXa< # coc
 YdZa< # coffee
-cdXZ< # coffees
-ZfXZ< # con
-eZYZ< # cong
-bbYZ< # ct
-ccXa< # cu
-XfXa< # cuoc
-bdWa< # cuon
-adYa< # d
+bdXZ< # coffees
+YgXZ< # con
+eZXZ< # cong
+bcYZ< # ct
+bcXa< # cu
+YfYa< # cuoc
+aeWa< # cuon
+bcYZ< # d
 WhXa< # days
 dbYY< # dc
 WhXa< # dem
-cZZa< # dien
-WfZa< # dinner
-ceXW< # do
-dbVa< # doi
-aeWa< # don
+dZZa< # dien
+XfZa< # dinner
+ceYW< # do
+dcVa< # doi
+ZeWa< # don
 ccXZ< # dong
-bgUZ< # dua
+cfUZ< # dua
 VZga< # duoc
-WiZX< # eggs
+WiYX< # eggs
 XfZZ< # entry
-dYaZ< # euro
-fWZZ< # f
-VlYW< # feb
+eYaZ< # euro
+gWZZ< # f
+WkYW< # feb
 XWiZ< # film
-WeaZ< # fitting
-keVR< # for
-gXaX< # from
-XeZa< # fuel
+WfaZ< # fitting
+ldVR< # for
+gXZY< # from
+XfYa< # fuel
 aeWa< # g
 ZdYa< # game
 dbYZ< # games
-WfZa< # gas
+XfZa< # gas
 beWZ< # gb
-adXa< # gia
-YfYZ< # glasses
+adWa< # gia
+XfYa< # glasses
 XeaZ< # gloves
 agVZ< # goi
-dZZZ< # got
-Ydaa< # groceries
+cZZZ< # got
+XeaZ< # groceries
 lYTY< # h
 XfaY< # headphones
-UkXa< # het
-iVYa< # hip
+UjXa< # het
+hVYa< # hip
+fXYZ< # hoa
 caaY< # hop
-bZWf< # hours
-afVZ< # hrs
+aZWf< # hours
+agVZ< # hrs
 XfXa< # hu
-hXZX< # in
-eaWa< # inch
-WfZa< # internet
-XfZZ< # is
+hWZX< # in
+ebWa< # inch
+WgZa< # internet
+YfZZ< # is
 WhYZ< # jars
 fbZV< # k
-XjWY< # kg
-WgYa< # khach
+XkWY< # kg
+XfYa< # khach
 VgZa< # khoi
 bbbX< # kids
-ddUZ< # ky
-ZgWY< # l
+dcWZ< # km
+deUZ< # ky
+agWY< # l
 fYXa< # la
-eWcX< # lan
+fWcY< # lan
 WgXa< # lang
-ddXY< # lb
+dcXY< # lb
 XfZa< # lbs
-WcfY< # limes
+WceY< # limes
 YiVZ< # lit
-VbfZ< # litres
-aeZX< # litter
+UceZ< # litres
+ZfZX< # litter
 WiWa< # lo
-WgXa< # loc
+XgXa< # loc
 dcWZ< # lon
-XgYa< # lunch
-YfYa< # luot
-beVZ< # ly
-WlYV< # m
+WgXa< # lunch
+YfXa< # luot
+ddVZ< # ly
+VmYV< # m
 XfYa< # mam
-aeYY< # mat
+beYY< # mat
 XgXa< # mau
-XfYa< # met
-WbeZ< # mieng
-daZY< # miles
-bcWa< # ml
-ZfXZ< # mm
-XfXa< # mon
+YeYa< # met
+XbeY< # mieng
+cbZY< # miles
+bdXa< # ml
+YgXZ< # mm
+XgXa< # mon
 WgYa< # months
-ZeXa< # mui
+ZdXa< # mui
 bdZX< # n
 ViYY< # nam
 XfZZ< # nappies
-iWaW< # ngan
-YiVZ< # ngay
-gfPa< # nguoi
-gXXZ< # nhan
+hWaX< # ngan
+aiVX< # ngay
+fgPa< # nguoi
+gYXZ< # nhan
 Waea< # nights
-XgXa< # nop
-gWYa< # o
+XfYa< # nop
+adYa< # nuoc
 nSXY< # of
-fXaY< # on
+fXaZ< # on
 mSYY< # over
-XfZa< # p
-WiXa< # pack
+XfYa< # p
+ViWa< # pack
 YfYa< # packs
-VhYa< # paid
-XhXZ< # pairs
+WgYa< # paid
+XgXZ< # pairs
 WgZZ< # parking
 WfYa< # pcs
-UeWf< # people
-ZeYa< # phan
-fZWZ< # phong
-WgYa< # phut
-XgYZ< # pillows
+UfWf< # people
+YeYa< # phan
+fZWa< # phong
+VgYa< # phut
+XgYa< # pillows
 YeYa< # pints
-XeYa< # pizzas
+YeYa< # pizzas
 XgYZ< # pk
-YfYa< # plants
-beYX< # plus
+YeYa< # plants
+beYW< # plus
 XeZa< # popcorn
-ViXa< # qua
+WhXa< # qua
 XfXa< # quyen
-jVZY< # r
+jVZX< # r
 Ydaa< # rice
 gWZZ< # room
-XgYa< # s
-XfYZ< # sandwiches
+WgYa< # s
+WgYa< # sandwiches
 XgYZ< # sao
 XeZa< # shirts
 XeZZ< # shoes
 TjZZ< # show
-YdZa< # soap
-XdaZ< # socks
+XeZa< # soap
+XeaZ< # socks
 XfZZ< # sponges
 XfZZ< # stamps
 XgXa< # suat
-YfXa< # sugars
-YdaZ< # sushi
+XfXb< # sugars
+YeaZ< # sushi
 VgZa< # ta
 dcXY< # tam
-gYYY< # tan
+gXYY< # tan
+mWWV< # tang
 Xeaa< # tea
-eaXZ< # th
-fbXX< # thang
-XgYZ< # thu
+eaYZ< # th
+gbXX< # thang
+WfYa< # thit
+XfYZ< # thu
 dbXZ< # thung
-WfYa< # thuong
-WddY< # tickets
-ZgWZ< # tieng
-gXZY< # till
+XfYa< # thuong
+VddY< # tickets
+agWZ< # tieng
+fXZZ< # till
 XfaY< # tip
-feUY< # to
+hdUW< # to
 XfYa< # toi
-gXaX< # tr
-Weaa< # tra
+fYaX< # tr
+Wfaa< # tra
 XgXa< # trai
 adXa< # trang
 jXaU< # trieu
-XfYa< # trung
-VjWa< # tuan
-WgYa< # tuoi
-bcXa< # tuyp
-bcZZ< # v
-eYYZ< # vay
+XeZa< # trung
+hcUX< # tuan
+WfYa< # tuoi
+cbXa< # tuyp
+caZZ< # vay
 UjXa< # ve
-aeXa< # vi
+adXa< # vi
 ViXa< # vien
-XdZa< # vitamins
+Xdaa< # vitamins
 gYXZ< # voi
 ZeYZ< # w
-adYZ< # was
+acYZ< # was
 VgaZ< # water
-WfZZ< # wine
+WgZZ< # wine
 XfaY< # wipes
 WgYa< # wks
 bKih< # x
-dZZa< # xang
-adXZ< # xe
+adYZ< # xe
 XfZZ< # yoga
 YeYa< % =
-UkWa< % con
+VjWa< % con
 XfYa< % duoc
 WhXa< % la
 hVYa< % of
-bcZZ< ' m
-ebYX< ' s
+fXZY< ' m
+gZYX< ' s
 kTXa< ( goc
 hVYa< ( was
 hWYa< ( were
 YeaY< + tip
 XfZZ< , #
-Weaa< , a
-hWYZ< , about
-dbZX< , and
+Vfaa< , a
+gXZZ< , about
+cbZX< , and
 Ydaa< , another
 cZZa< , balance
-YeYa< , bread
-YdaZ< , candles
-XfXa< , cf
-WfZa< , chan
-XeZZ< , cheese
-WfZa< , com
-TiaZ< , dien
-YdZa< , dinner
+acYZ< , bia
+XeZa< , bread
+YeaZ< , candles
+YfXa< , cf
+XfZZ< , chan
+XfZZ< , cheese
+ZdZZ< , com
+YYae< , di
+UhaZ< , dien
+Ydaa< , dinner
 Vfaa< , dua
 YdZa< , duoc
-Uhaa< , earned
+UhZa< , earned
 XeZa< , extra
 eYaZ< , first
-YfZZ< , gao
-WgZZ< , gas
+VgZZ< , gas
 YaYe< , got
-VgaZ< , grab
-Xeaa< , het
-eaZY< , hoa
-dYaZ< , internet
-WfZa< , lau
-XfaY< , medicine
-eZaX< , mua
-cZaZ< , new
+Xdaa< , het
+gWZY< , hoa
+caZZ< , internet
+Xeaa< , lau
+XfaZ< , medicine
+eZaW< , mua
 iVYZ< , no
-YeZZ< , nuoc
-eZYZ< , only
-YdZa< , petrol
+WgZZ< , nuoc
+eZXa< , only
+XeZa< , petrol
 XeZa< , phi
-Xeaa< , pho
-WgYa< , quat
+YdZa< , pho
 WhZZ< , r
-YeYZ< , rau
-XeZa< , ship
+WhYZ< , rau
+Xdaa< , ship
 fXaY< , size
-VkYY< , so
-XfaY< , soap
-WhZZ< , sua
+TlYY< , so
+WgaY< , soap
+WgZa< , sua
 YdZa< , takeaway
-XfaY< , tea
-gXaX< , the
-UlYX< , then
-WfZZ< , thit
+XfZZ< , tea
+hXZX< , the
+UmYX< , then
+VgZZ< , thit
 ViXb< , thu
+ZcaZ< , thuoc
 VhYa< , thuong
-UjYZ< , tips
-TiZa< , tong
-WfZa< , total
-XfZZ< , toys
-qPXY< , was
-daYZ< , water
-YeZZ< , wine
-VhYa< , xang
-acaY< - #
-Xdaa< - eleven
+VjYY< , tips
+TjZa< , tong
+XfZa< , total
+WfZZ< , toys
+dYaZ< , trung
+qOXY< , was
+caYa< , water
+XeZZ< , wine
+Vfaa< , xang
+WgYa< , xoi
+ZdaY< - #
+XdZa< - eleven
 bdYY< . #
 QlaZ< . +
-hXZY< . -
-daaY< . a
-Xdaa< . accountant
+gXZY< . -
+dZaY< . a
+YdZa< . accountant
 TiZZ< . add
 WfZa< . adobe
-Zcaa< . allowance
+Ycaa< . allowance
 Vgaa< . and
-hVaY< . anh
+hWaX< . anh
 ZeaX< . ao
+Ycaa< . app
 Ycaa< . auto
 iWYY< . ba
-WZaf< . babysitter
+WZae< . babysitter
+Xeaa< . babysitting
 dYaZ< . bac
 mTbU< . ban
-ZdaX< . beer
-gXYZ< . bench
-Xdaa< . benefits
-agZV< . bia
-XgaX< . bim
-Xeaa< . bingo
+ZdaY< . beer
+fXZZ< . bench
+Wfaa< . benefits
+YiZV< . bia
+VgaY< . bim
+Weaa< . bingo
 Weaa< . boba
-VgZZ< . boi
+WfaY< . boi
 Weaa< . bonus
 Xdaa< . books
 dYWd< . bought
-VaiY< . bread
+UaiY< . bread
 XeZa< . breakfast
 hUZa< . btc
 TiaZ< . bun
-gbXW< . bus
+iZXW< . bus
 gXZY< . bust
-YgZX< . ca
+afXY< . ca
 YfZY< . candles
-Vfaa< . cashback
-hVaX< . cat
-Ycaa< . cf
-VgaZ< . chan
-caaZ< . chanh
-Ycaa< . cheese
-YjYW< . chi
-hVaY< . cho
-YdZa< . chocolate
-hVaY< . chu
-UhZa< . chuyen
-WfZZ< . cinema
+Vgaa< . cashback
+hVaY< . cat
+Ydaa< . cf
+VhYa< . chan
+hVaZ< . chapter
+YcZa< . cheese
+XjZV< . chi
+fWaY< . cho
+XeZa< . chocolate
+iVaX< . chu
+VgZa< . chuyen
+WgZZ< . cinema
 bXZd< . cleaned
-XfaZ< . coat
+WfaY< . coat
 ViZY< . coffee
-dcYW< . com
-acaY< . commission
-lTZX< . con
+ebYW< . com
+ZdaY< . commission
+mRZY< . con
 gYaW< . cong
-XdZa< . costco
+Xdaa< . costco
 XgYZ< . cot
-eXaY< . dan
-gWaY< . day
-gXZZ< . deadline
-YdZa< . dentist
-iVaX< . di
-XeZZ< . diapers
+hWaY< . day
+gWZZ< . deadline
+acZZ< . dentist
+hWaX< . di
+WfZZ< . diapers
 bWad< . did
-UiYa< . dien
-UiYa< . diesel
-XeZa< . dinner
-Vfaa< . dividend
+UhaZ< . dien
+VhYa< . diesel
+YeZa< . dinner
+Weaa< . dividend
 Xeaa< . dividends
 WjWZ< . do
-eZaW< . don
-Xeaa< . donated
-Xeaa< . drinks
-RkZZ< . dua
-Ugaa< . earned
-XeZa< . elec
-YcZa< . electric
-WfaZ< . electricity
-TiZZ< . expense
+kSaY< . doi
+eZaX< . don
+Weaa< . donated
+XeaZ< . drinks
+TjYZ< . dua
+fWaY< . duoc
+VgaZ< . earned
+XfZa< . elec
+Ycaa< . electric
+WfZa< . electricity
+UiZZ< . expense
 XfaZ< . eyebrows
 gXaX< . flat
-XgZZ< . flights
+XfZZ< . flights
 fXZZ< . flyers
-ZcaY< . food
+YdaY< . food
 XeZa< . formula
 UhaZ< . found
 XgZY< . fruit
-WfZZ< . fuel
-afYY< . gao
-cdYX< . gas
-VgZa< . ghi
+WgZZ< . fuel
+WgYZ< . gao
+beYX< . gas
+Wfaa< . ghi
 gWaY< . giam
-fZZX< . giay
-VhaY< . gloves
+gYZY< . giay
+WhaY< . gloves
 Vgaa< . gop
-WkZW< . got
-YdaY< . grab
-XgYZ< . groceries
-eXaZ< . gui
-bbaX< . gym
-WgYa< . haircut
+WjYW< . got
+XeaY< . grab
+XgXa< . groceries
+acaX< . gym
+WfYa< . haircut
 fWaZ< . has
-bXYd< . hay
+aYYd< . hay
 gWaY< . he
-WgZa< . headshots
+WfZa< . headshots
 fXZZ< . hen
 VhYa< . het
-hWZY< . hit
+gWZZ< . hit
 gXaX< . hive
-UiZZ< . hoa
-WbeY< . hotel
-bbaY< . ice
-dXaZ< . icloud
-iUZZ< . im
-Xeaa< . income
-Xdaa< . insurance
-Wfaa< . interest
-Vfaa< . internet
+UjZY< . hoa
+WceY< . hotel
+hVaZ< . house
+bcaX< . ice
+eXaZ< . icloud
+hVZZ< . im
+Weaa< . income
+Xeaa< . insurance
+Vfaa< . interest
+acaY< . internet
 eXaZ< . invoice
-gXaX< . iphone
+gWaX< . iphone
 WfaZ< . jacket
-YfaY< . kem
-hWaW< . lanh
+VedX< . karaoke
+XgaY< . kem
+iWbW< . lanh
 gVaZ< . laptop
-WgaY< . lau
-ccaX< . laundromat
+VhZY< . lau
+bdZX< . laundromat
 XhZX< . laundry
 YVah< . lay
-fXaX< . level
-Xdaa< . limit
-WgZZ< . load
-XgYZ< . lost
-Xeaa< . lottery
+fXaY< . level
+Zcaa< . lidl
+Xeaa< . limit
+VgZa< . load
+nQZZ< . lop
+bdYY< . lost
+Wfaa< . lottery
 YfZY< . lunch
-TjaY< . luong
+UiZZ< . luong
 Vfaa< . macbook
-UiZZ< . made
+UhaZ< . made
 WhZY< . makeup
+Zcaa< . mat
 XeaZ< . medicine
-bdZY< . milk
+adZY< . milk
+iTaZ< . minh
 Wfaa< . mortgage
 XeYa< . mot
-dVZd< . mua
+dWZc< . mua
 gXbW< . mung
-XeZa< . museum
-hXaW< . my
-Ydaa< . nails
+YeZa< . museum
+hWaX< . my
+Xeaa< . nails
 mSXZ< . nam
-caaY< . nap
-Xdaa< . nappies
-hVaY< . nay
-hVaZ< . nem
+caaZ< . nap
+Ydaa< . nappies
+hUaY< . nay
+jUaY< . need
+gUaZ< . nem
 Xdaa< . netflix
 cZaZ< . new
-XeaZ< . nha
-iVZY< . nhac
-UiYa< . nhan
-lUbV< . nhap
-Ydaa< . nhau
-iWZY< . no
+WfaZ< . nha
+hVaY< . nhac
+VhYa< . nhan
+lUaV< . nhap
+Xeaa< . nhau
+iVYY< . no
+jSZZ< . nong
 WfaZ< . noodles
-VgZZ< . nuoc
-gWaZ< . only
-fXaY< . other
+XfaY< . nuoc
+ViaX< . o
+iUZY< . only
+eYaY< . other
 iWZX< . our
 caaY< . overtime
-ZgXX< . paid
-VhZZ< . paint
+ZhXX< . paid
+WgZZ< . paint
 XhYY< . parking
-WeZa< . paycheck
+VfZa< . paycheck
 Xdaa< . pension
-YdZZ< . petrol
-Xdaa< . pharmacy
-WhZZ< . pho
+YeZZ< . petrol
+Weaa< . pharmacy
+XhZX< . pho
 WfZa< . phone
-jVZX< . phong
-VhZZ< . pin
-gXaX< . ps
-afYX< . put
-Wfaa< . quat
+lUXY< . phong
+Wfaa< . pin
+gXaW< . ps
+ZgYY< . put
+VgZa< . quat
 Ycaa< . quolo
 caZa< . r
-baaY< . ramen
-UjXa< . rau
-UhZZ< . received
+bbaY< . ramen
+gWZZ< . ran
+VgaZ< . rau
+hWaY< . read
+UhaZ< . received
 Weaa< . recieved
 Vfaa< . record
-Uhaa< . refund
+UhZa< . refund
 RlWc< . rent
 ZdaY< . rice
-jWXY< . room
-Ycaa< . royalties
-UiZZ< . sach
-Ycaa< . salad
-TkZY< . salary
+kVXY< . room
+Xdaa< . royalties
+XhYY< . sach
+Xdaa< . salad
+UjZY< . salary
 Xdaa< . sallary
-Vgaa< . salry
+Vfaa< . salry
 XeZa< . sandwich
 Tiaa< . save
-SjaZ< . saved
-Wfaa< . scholarship
+TjaZ< . saved
+Weaa< . scholarship
 ZXea< . scooter
 caZZ< . send
-TjaZ< . sent
-ZdaX< . shampoo
-hXaW< . ship
+TiaZ< . sent
+acaX< . shampoo
+iWaW< . ship
 WgaY< . shoes
 ZeaX< . sim
-fXaY< . sinh
-XfYa< . sip
-iWZW< . size
+gWaY< . sinh
+WfYa< . sip
+iXZW< . size
 XeaZ< . socks
-XVgd< . sold
-RoZX< . spent
-Xdaa< . spotify
+WVfd< . sold
+RoYX< . spent
+Xeaa< . spotify
 cbZY< . stamps
-Ydaa< . stipend
-WhaY< . sua
+Xdaa< . stipend
+YfZZ< . sua
 Weaa< . subscription
-WgZY< . sunscreen
-WfaY< . sushi
-XeZZ< . swimming
+XgZY< . sunscreen
+WgaY< . sushi
+XfZZ< . swimming
 WfZZ< . takeaway
-XhaW< . taxi
-Xdaa< . tesco
-hVaY< . thang
-hWbW< . thay
-fcWY< . the
+YfaX< . taxi
+Xeaa< . tesco
+gVaY< . thang
+hWaX< . thay
+fcVY< . the
 Vfaa< . them
-WeZa< . therapy
+XeZa< . therapy
 eXaZ< . thim
-ZeZZ< . thit
-eeYU< . thu
-caZa< . thuoc
+caYZ< . thit
+deYU< . thu
 Ycaa< . thuong
 VWch< . tickets
-VhaY< . tips
+VgaZ< . tips
 gWaY< . toan
-hVaY< . toi
-WcdY< . tolls
-daYZ< . tom
-VgZa< . ton
-TgYd< . took
+gVaY< . toi
+WddY< . tolls
+cbYZ< . tom
+Wfaa< . ton
+SgYd< . took
 XfZZ< . toys
-YdaZ< . tra
+YeaZ< . tra
 XgaY< . train
 UhaZ< . tram
-UhaZ< . transferred
-ZfZY< . trung
+VgaZ< . transferred
+mPZZ< . troi
+ZfYY< . trung
 XfaY< . tv
-Wfaa< . uber
+WfaZ< . uber
 UhaZ< . used
-aWae< . va
-jUYY< . ve
+bWad< . va
+jUYZ< . ve
 XeZa< . vegetables
-Xdaa< . vet
-XfaY< . vo
+Ydaa< . vet
+WfZZ< . vitamin
+cbYZ< . vo
 WfZa< . wages
-bYZc< . walked
-Ycaa< . watch
-WfaZ< . water
+hUZZ< . waited
+aYad< . walked
+Xdaa< . watch
+WfaY< . water
 gWZZ< . whats
-dbaW< . whey
-WfZZ< . wifi
-XgZY< . wine
+ccaW< . whey
+XfZZ< . wifi
+WgaY< . wine
 VjYY< . won
-Xdaa< . work
-XjXX< . xang
-beYX< . xe
-YgYY< . xoi
-Weaa< . zorblax
-adZX< / #
+YiWY< . xang
+afYX< . xe
+VgZa< . xoi
+Wfaa< . zorblax
+YeaY< / #
 bdWa< : #
-faXY< a #
-XgYZ< a bag
-YeZZ< a bike
+gaXY< a #
+WhYa< a bag
+XeZa< a bike
 WgZa< a burger
-Ydaa< a cab
-XgZY< a card
-XgYa< a chair
+Xdaa< a cab
+VhZY< a card
+WhYZ< a chair
 ViYZ< a charger
-WiYZ< a concert
-XhZX< a course
+WhYZ< a concert
+XgZY< a course
 WfZa< a donation
-VhZZ< a dress
-XeZa< a haircut
-XfYa< a hotel
-ViYZ< a jacket
-WhYZ< a lamp
-XfZZ< a magazine
+UhZZ< a dress
+YdZa< a friend
+WfZa< a haircut
+XgYa< a hotel
+WhYZ< a jacket
+ViYZ< a lamp
+WgZZ< a magazine
 XfZZ< a massage
 XgZY< a movie
-XgZY< a museum
-fXZZ< a new
-WfZZ< a pan
-YeZZ< a pint
+XfZZ< a museum
+fWZZ< a new
+XfZZ< a pan
+XfYZ< a pint
 XfZZ< a pizza
-YfZZ< a present
+YfZY< a present
 Ycaa< a roll
-Vfaa< a room
+Vgaa< a room
 XeZa< a sandwich
-WgYZ< a taxi
+WhYZ< a taxi
 WgZZ< a watch
 XeZZ< account ,
-Xeaa< add income
-YcZa< afternoon ,
-Weaa< afternoon for
-VhZZ< again ,
-YdZa< ago ,
-WgZZ< ago for
-YdZa< aid batteries
-XeZa< airbnb payout
+Xdaa< add income
+YdZa< afternoon ,
+Wfaa< afternoon for
+VgZZ< again ,
+YeZa< ago ,
+jXVZ< ago at
+VhZZ< ago for
+XeZa< aid batteries
+XdZa< airbnb payout
 YdZa< aldi run
-ebXY< am ,
-XeaZ< an ca
+ebYY< am ,
+XdaZ< an ca
 aeZX< an dam
 fWaa< an dc
 Weaa< an duoc
-TjZZ< an meo
+UjZZ< an meo
 XeZa< an pho
-bhYV< an sang
-SdYg< an toi
-SlZX< an trua
-XgYZ< an umbrella
-XgYa< an uong
-WhYa< an vat
-ZeZY< and a
+ahZU< an sang
+TbYh< an toi
+TlZX< an trua
+WgYZ< an umbrella
+XgYZ< an uong
+ViYa< an vat
+YeaY< and a
 Xeaa< and back
 YdaZ< and books
 YeZa< and childcare
-UhZa< and got
-XfZZ< and maria
-XeaZ< and paid
-Weaa< and spent
+TiZa< and got
+WfaZ< and paid
+Xeaa< and spent
 XfaY< and then
 Xdaa< anh dua
 Xdaa< anh duoc
 bcYZ< anh em
-SkXa< anh nam
-YeYa< ao cu
+ViXa< anh nam
+Ycaa< anna for
+XeZa< ao cu
 acZZ< ao dai
-YeXa< ao het
-ViYa< ao khoac
-WfaZ< ao mua
-ZdZY< ao phao
+XfYa< ao het
+VhZZ< ao khoac
+XeaZ< ao mua
+adZY< ao phao
 gWaY< ao sale
-fXZY< at no
-cbYZ< b ,
-XeZa< ba cho
-WgZZ< ba ngoai
-Weaa< ba noi
+lQZa< appt tues
+fYaY< at no
+kSZZ< at number
+dbYY< b ,
+WgYa< ba cho
+dZZZ< ba duoc
+ZdZZ< ba ngoai
+Xeaa< ba noi
 WfaZ< baby food
-bcZZ< back ,
-XfZZ< back the
+ZdZZ< back ,
+WfZZ< back the
 Ycaa< bag ,
-cdYW< bags ,
+ceYX< bags ,
 XeZa< bai duoc
-YYgY< balls at
+YZgX< balls at
 VgaZ< ban chai
-XbZc< ban dc
-XaYf< ban duoc
-Xdaa< ban hang
-hWbX< ban het
-Xeaa< ban huy
-dYaZ< ban iphone
+YbZc< ban dc
+WaYg< ban duoc
+XeZa< ban hang
+gWbX< ban het
+cZaZ< ban iphone
 YdZa< ban lai
-Ycaa< ban muon
+Ydaa< ban muon
 XcYd< ban tru
 XfZa< ban xoi
-Ugaa< bang the
+TiZa< bang the
 eYaY< banh can
-afYX< banh kem
-XceY< banh mi
+YgZX< banh kem
+WcfX< banh mi
 eYaY< banh tet
-Xeaa< bank fee
+Weaa< bank fee
 eXYa< bao gia
-VkYX< bao hiem
+WjYX< bao hiem
 UhYa< bao tho
-eXaa< bao ve
+dXaa< bao ve
 XfZZ< base pay
-XhWa< bat bun
-WgXa< bath towels
+WhXa< bath towels
 Vgaa< be na
+jTaZ< be nang
 XeZa< beer was
-YfYZ< beers for
+XgYZ< beers for
 fYZY< before the
-dYaZ< benh vien
-VhZZ< bi da
-Ydaa< bi phat
+dZZZ< benh vien
+WiZX< bi da
+Xeaa< bi phat
 Xdaa< bi tru
-YdZa< bieu ba
-WfZa< big shop
-YdZa< bike ,
-eXaa< bike for
+XeZa< bieu ba
+Weaa< big shop
+XeZa< bike ,
+dYaZ< bike for
 Wfaa< bill for
+TjZZ< bill was
 dZaY< binh sua
-Ycaa< birthday ,
-XfaZ< birthday money
+Xdaa< birthday ,
+WfaZ< birthday money
 hWYZ< blood pressure
-Xdaa< bo cho
-Xeaa< bo gui
-dZaY< bo hoa
-XeaZ< bo me
+Wfaa< bo cho
+fXYa< bo duoc
+Weaa< bo gui
+caaY< bo hoa
+WfaZ< bo me
 TiZa< bo ra
-ZcaZ< bo thang
-WfZa< bo vo
-Zcaa< boi :
-Ycaa< boi duong
-Zcaa< boi thuong
-WgZZ< bong den
+YdaZ< bo thang
+jSaZ< bo thuoc
+XeZa< bo vo
+Ydaa< boi duong
+Ycaa< boi thuong
+XhZX< bong den
 RkaZ< bonus of
-WfZZ< book ,
-Zcaa< books ,
-XfaY< books for
-Wfaa< booth rent
-WgaY< boots for
-VjZX< bot giat
+XfaZ< book ,
+XfZZ< books for
+Weaa< booth rent
+WhaY< boots for
+dYaa< boss weighs
+WhXa< bot giat
 ZcaZ< bought childcare
-eXaZ< box of
-XXag< boxes at
+eYaZ< box of
+WXbg< boxes at
 eZXa< bread ,
-XeaZ< bread for
-dYaa< bread was
-Wfaa< brought in
+WfaZ< bread for
+dXaa< bread was
+Vfaa< brought in
 Xdaa< bu them
-cbXa< bua nay
+bbXa< bua nay
 XeZa< bubble tea
-dbYZ< bun bo
+eaYY< bun bo
 YfZY< bun cha
-WfZa< bun hen
+XeZa< bun hen
+YfXa< bun het
 UbZf< bun rieu
-caaY< burger for
-Xdaa< bus for
-YeZa< bus pass
-fXaY< but got
-fZaW< buyt so
+bbaY< burger for
+WfZa< bus for
+lRZa< bus leaves
+WfYa< bus pass
+fYaY< but got
+kTaY< buyt so
 UhZZ< by card
 eYZZ< by the
 VhZa< ca chua
-fXaX< ca dem
+fYaX< ca dem
+Xdaa< ca duoc
+WfaZ< ca het
 VgZa< ca nam
 dXaa< ca nha
-ceXY< ca phe
+cdWY< ca phe
 cbaY< ca thu
-ViVb< cai ao
-WhWb< cai but
-VhZZ< cai ghe
+ZcaZ< ca tuan
+WiWb< cai ao
+WhXa< cai but
+XeZa< cai ghe
 XfYa< cai khac
 WfZa< cai quat
-UiXa< cai tu
-eVfW< cai x
-XeZa< cam on
+dVgW< cai x
+WeZa< cam on
 VhaZ< came ,
-Uhaa< came in
-RlZa< came to
-XXed< camp ,
-XfXb< can cam
-Ycaa< candles ,
+TiaZ< came in
+QmZa< came to
+XXdd< camp ,
+WgYa< can cam
+kSZZ< can mua
+Xdaa< candles ,
 Xdaa< candles for
 Xeaa< cao dan
-eYaZ< cao su
-gVZZ< cao thu
+eYaY< cao su
+gVZa< cao thu
 Ycaa< car insurance
 XfZZ< car park
 WiYX< car wash
-Xdaa< card bill
-Ydaa< card for
+Ycaa< card bill
+Xeaa< card for
 Vgaa< cash out
 VhYa< cat co
-aeYY< cat food
-UiZZ< cat toc
+ZfYY< cat food
+ViYa< cat toc
 VgZa< cha ca
-WgYa< chai nuoc
-cbaX< chair for
-Xdaa< change oil
-bcZX< chao luon
-UiZZ< charged me
+XfXa< chai nuoc
+adaX< chair for
+Xdaa< chan het
+Xeaa< change oil
+ccaX< chao luon
+UhZZ< charged me
 YeZZ< charger -
 XeZa< charger for
 Xdaa< charger was
-Weaa< chau cho
+WgZZ< chau cho
 XfZZ< chay grab
-Xeaa< chi lan
-TiZa< chi tieu
-VhYa< chi vang
-Xdaa< chieu nay
-XeZZ< child benefit
-YeZa< child support
-Tiaa< chipped in
-fXaY< cho anh
+iTZZ< chay luc
+Ydaa< chi lan
+UhaZ< chi tieu
+UiYa< chi vang
+XfZZ< child benefit
+XeZa< child support
+TiZa< chipped in
+dYaZ< cho anh
 ZgWZ< cho ba
-WhYY< cho be
+XhYY< cho be
+Weaa< cho bo
 bcaX< cho chau
-Ydaa< cho chong
-eYaZ< cho chu
-eXZa< cho co
+Xdaa< cho chong
+fXaY< cho chu
+fXZa< cho co
 UfYd< cho con
 WgXa< cho dem
-eYaY< cho di
+hWaX< cho di
 XeZa< cho het
-afZW< cho khach
-Ugaa< cho ma
-Wfaa< cho me
-gWZZ< cho meo
-UiYa< cho minh
-dYaZ< cho ong
-Ydaa< cho sep
-ViZY< cho them
+afZV< cho khach
+Ydaa< cho linh
+Vfaa< cho ma
+WfZa< cho me
+gVZZ< cho meo
+UiZa< cho minh
+eXaZ< cho ong
+Weaa< cho sep
+WhZY< cho them
 XeZa< cho thit
-cWfX< cho thue
-VgZa< cho toi
-Weaa< cho tuan
+cVgX< cho thue
+VfZa< cho toi
+Ycaa< cho tuan
 Vgaa< cho vay
-acaZ< cho vo
-WeaZ< choi het
-Ycaa< choir subs
-WfaZ< chong cho
-VgaZ< chong dua
+ZcaZ< cho vo
+Xdaa< choi het
+Xdaa< choir subs
+YdZa< chong cho
+Vgaa< chong dua
 XgYZ< chong nang
 Xeaa< chu cho
 dYZa< chu nhat
-SjYa< chu tu
-UjYZ< chung cu
-fZYY< chup anh
+XhXa< chu tu
+Vfaa< chung cu
+gYYY< chup anh
 YeZZ< chup hinh
-WgZZ< chuyen can
-XdZa< chuyen khoan
-Wbae< chuyen nham
+VgZZ< chuyen can
+Xeaa< chuyen khoan
+VbZe< chuyen nham
 YhXX< cinema tickets
 Zcaa< ck lai
-ZdXb< class ,
-Xeaa< client paid
-Ycaa< clothes ,
-ccZX< clothes for
-YeaZ< club entry
+YdXb< class ,
+Weaa< client paid
+bcaX< clothes for
+XeaZ< club entry
 Ydaa< co dau
-Xdaa< co hanh
-WgZZ< co lan
-Wfaa< co tuc
-WgXa< coc che
+cZaZ< co hanh
+VgZZ< co lan
+Weaa< co tuc
+XgXb< coc che
 VhYa< coc truoc
 XeZa< coffee ,
-YdZa< coffee was
-gWbX< coffee with
+XeZa< coffee was
+gXbX< coffee with
 WgYa< com ga
-XfZZ< com hop
-ViYZ< com tam
-WeZa< com trua
+YeZZ< com hop
+TjYa< com tam
+XeZa< com trua
+mTVa< comes at
 Ycaa< con :
-VgaZ< con be
+VfaZ< con be
 gWYa< con co
-ZeYY< con duoc
-UiYa< con ga
-ZeYZ< con gai
-caZa< con thieu
-WfZa< con trai
+ZeYZ< con duoc
+WfZa< con ga
+YfZZ< con gai
+fWaZ< con minh
 XfYa< concert ,
 Ycaa< concert ticket
-eYaY< cong #
+eXaY< cong #
 fYaX< cong chung
 Vfaa< cong duc
-Xdaa< cong ship
+gYaW< cong lam
+Weaa< cong ship
 Ycaa< cong truong
-iVaX< cong x
+jVaW< cong x
 TlXZ< cost me
-YdZa< cough syrup
+XeZa< cough syrup
 VhZZ< council tax
 XcYd< course ,
 Weaa< cream was
-Vfaa< cu duoc
+Weaa< cu duoc
 YgWa< cu hanh
-eXaZ< cua anh
-gXYa< cua ba
-XeZa< cuoi ban
-Zcaa< cuoi het
-dYaZ< cuoi tuan
+XeZa< cu het
+Xdaa< cu la
+gXYZ< cua ba
+eXaZ< cua chu
+WeZa< cuoi ban
+Ycaa< cuoi het
+lUYX< cuoi nhau
+caaZ< cuoi tuan
 XfZY< cuong luc
-Weaa< curtains for
-YdZa< da :
-bbaX< da cay
-Uhaa< da chi
-ZcaZ< da day
+WfaZ< curtains for
+XeaZ< da :
+bcaX< da cay
+UgZa< da chi
+YdaZ< da day
+YdZa< da het
 eWdW< da lat
-UhZa< da nang
+TiZa< da nang
 XeZa< da ve
-eYaX< da vien
-YeZa< dad ,
-XfaY< dai hoc
-Vfaa< dai ly
+fYaX< da vien
+WfaY< dai hoc
+Vgaa< dai ly
 acaY< dam cuoi
 Weaa< dam gio
-ViZY< danh rang
-ZcZZ< dao cao
-Xdaa< dap duoc
-Xeaa< dat ,
-TiZa< dat coc
+UiZZ< danh rang
+VgZZ< dao cao
+Weaa< dat ,
+VhZa< dat coc
 dYaZ< dau an
-eXaZ< dau ghe
-UjXa< dau goi
-Weaa< dau het
+dYaZ< dau ghe
+UiXa< dau goi
 Xeaa< dau nanh
 acZZ< dau phu
 bcaX< dau tay
+fXaY< daughter got
 YaXf< day ,
 Xeaa< day binh
 XbeY< day rate
-hUYa< day sac
+hVYa< day sac
 ZYad< day them
 eYaY< day tro
-XaeZ< days ,
+YadZ< days ,
 VWfe< days at
-eZYZ< de danh
-WgYa< dem duoc
+dZZZ< de danh
+WhYa< dem duoc
+Ycaa< den het
 fXaY< den led
-XdZa< dentist ,
+XeZa< dentist ,
 XeZa< deposit ,
 Ugaa< deposit back
-XfYa< di bien
-VhZZ< di cho
-caaY< di lam
-WgYa< di sau
-WfYa< dich thuat
-XfZa< dich vu
-XgaX< dien nuoc
-dYaY< dien thang
-cbYZ< dien thoai
-ccZX< dinner for
+WgYa< di bien
+iTaZ< di bo
+TiZZ< di cho
+acaY< di lam
+aeXa< di sau
+XdZa< dich thuat
+XeZa< dich vu
+Xdaa< dien het
+XgZX< dien nuoc
+dZaY< dien thang
+dbYZ< dien thoai
+beZX< dinner for
 Weaa< dinner was
-Zcaa< direct deposit
-hWZY< divided by
-UiYa< do choi
-YeZa< do cu
-Zcaa< do xang
-acaY< doan phi
-bbaY< doc duong
+Ycaa< direct deposit
+hWZX< divided by
+UhZa< do choi
+UhZa< do cu
+Ycaa< do xang
+adaY< doan phi
+hVaZ< doc duoc
+acZY< doc duong
 XeZa< doctor ,
-XdaZ< doctor for
-XfZZ< dog food
-WdeX< dog walker
-XbZd< dog walking
-YeYa< doi tat
+XeaZ< doctor for
+WfZZ< dog food
+VdeY< dog walker
+XcZd< dog walking
+XfYa< doi tat
 Xeaa< domain renewal
 Weaa< donation was
 XfYa< done ,
 WfZa< dong dien
-Ydaa< dong hoc
+Ycaa< dong ho
+Ycaa< dong hoc
 caaZ< dong phuc
-adZX< door ,
+adaX< door ,
 VhYa< dot #
-fYaX< dot lo
+eYaY< dot lo
 jUWb< down from
 hVZZ< down to
 Xdaa< dress cost
+Ycaa< driver salary
 dZaY< du lich
 Vfaa< dua lai
 Ycaa< dua luong
-UhYa< dua minh
-WgYb< dua t
-Weaa< dua them
-oPWa< dua to
-UhYa< dua truoc
+TjZa< dua minh
+WgXb< dua t
+Wfaa< dua them
+oPXb< dua to
+UhZa< dua truoc
 Xeaa< dua vo
-WgYa< dui cho
-Xdaa< duoc thuong
-Uhaa< duoc tra
+VgYa< dui cho
+Wfaa< duoc thuong
+Vgaa< duoc tra
 Zcaa< duong bo
 VUZl< each for
+YdaZ< earned #
 YeYa< eggs ,
 XeaZ< electricity for
 XeaY< electricity was
-Wfaa< em gai
-Xdaa< em trai
-YdZa< etsy deposit
-Xeaa< evening class
+ZcZZ< em gai
+Ycaa< em trai
+YcZa< etsy deposit
+Weaa< evening class
 YeZa< exam fee
 Wfaa< expense list
-TiaZ< expense of
-YdaZ< eye test
+Sjaa< expense of
+XeaZ< eye test
 YfYa< f #
-Sjaa< fine of
-WeZa< first half
+Siaa< fine of
+WfZa< first half
 WfaZ< first payment
 XeZa< flat #
 dYZa< flat ,
 Weaa< flat white
-WhZY< food ,
-YcZa< food cost
-XgaX< food for
-Wfaa< food was
-iYXX< for a
-fYaX< for all
+lRYa< flight lands
+Ycaa< flowers ,
+XgZY< food ,
+Ydaa< food cost
+XhaX< food for
+Weaa< food was
+iXXX< for a
+gYaX< for all
 WfaZ< for biscuit
-Xeaa< for dad
+Weaa< for dad
 cZaZ< for gen
-daZY< for her
-eYaY< for his
-Ycaa< for lunch
-WfZa< for me
-nTYW< for the
-WgYa< for two
+cbZY< for her
+eYaZ< for his
+Xdaa< for lunch
+VgZa< for me
+oTYW< for the
+WfZa< for two
 Xeaa< for work
-WeaZ< forget taxi
+XeaZ< forget taxi
 Weaa< found a
-Ycaa< friday ,
-WfaZ< friday for
-YeZa< friend and
+ZcaZ< freelance work
+Xdaa< friday ,
+gWYZ< friday at
 gXYZ< from the
+Ycaa< from work
 XeZa< front ,
-adaY< fuel for
-WgYa< full set
-ZZca< fund ,
-Vgaa< ga duoc
-iVaY< ga r
-ZeXa< ga ran
-dYaY< ga ta
-WfaZ< gai cho
-Ycaa< gai muon
+ZdaY< fuel for
+XfYa< full set
+ZZda< fund ,
+WfZa< ga duoc
+hVaY< ga r
+YfXa< ga ran
+dZaZ< ga ta
+Ycaa< gai bieu
+VhaZ< gai cho
 XbZd< game ,
-XfZY< games for
-YdYa< gao het
-gWZZ< gao st
-YeYa< gas ,
-Ycaa< gas het
-WgZZ< gave back
+XgaY< games for
+XfYa< gao het
+hVZZ< gao st
+XfYa< gas ,
+VgZZ< gave back
 XfZZ< gave her
 XeZa< gave him
 Ycaa< gave kevin
-VgcX< gave me
+UgcX< gave me
 Xdaa< gave mom
 Weaa< gave the
-Vfaa< gave us
+Wfaa< gave us
+Ycaa< ghe duoc
 UhZa< ghi thu
-WfaZ< gia han
-bcaX< giam con
+WeaZ< gia han
+adaX< giam con
+jTaY< giam duoc
 oQXa< giam tu
-dXaZ< gian giao
-YdZa< giao trinh
-caaY< giat la
+dYaZ< gian giao
+Xdaa< giao hang
+YeZa< giao trinh
 XgXa< giay #
+XeZa< giay het
+Zcaa< gift card
 UhaZ< gift of
+Ycaa< gioi han
 XeZa< giong het
-VfaZ< giu xe
+WfaZ< giu xe
 VcZe< giup viec
-dZZZ< give me
+caZZ< give me
 XgYZ< glasses ,
-YdZa< glasses for
-bbaY< goi cho
-aeYY< goi dau
+XeZa< glasses for
+caaZ< goi cho
+aeZY< goi dau
 WfaZ< goi ve
-cbYY< gon lay
-acZZ< got a
-Ydaa< got lunch
-XfYa< got me
-Uhaa< got paid
+cbYZ< gon lay
+Xdaa< got lunch
+XeYa< got me
+Vgaa< got paid
 Weaa< got the
-ZcaZ< grab bike
-Ycaa< grab duoc
 WfZa< groceries was
-cZaY< gui gop
-WfZa< gui lai
-Xeaa< gui len
+dYaZ< gui anh
+eXaZ< gui di
+dZaY< gui gop
+VhYa< gui lai
+Weaa< gui len
 Vgaa< gui me
-WgYa< gui minh
+Xdaa< gui minh
 Xeaa< gui ve
 VgZa< gui vo
-UffX< gui xe
-WgYa< gym ,
-XeaY< gym for
+TffW< gui xe
+Xdaa< guitar for
+WgZY< gym -
+XfaY< gym for
 XfXa< h duoc
 WgYa< h sang
-adZY< ha noi
+ZdZY< ha noi
 XfZZ< ha sot
 dZaY< hai ca
+WfZa< hai la
+YeYa< hai tieu
 XgZY< haircut and
-WdZd< hall ,
+WdZc< hall ,
 WfZa< ham cau
 gWZZ< han #
-Ycaa< han muc
-Ycaa< hang duoc
+Xdaa< han muc
+XdZa< hang duoc
 Ycaa< hang shopee
-Weaa< hanh ngo
+Xdaa< hanh cho
+Xeaa< hanh ngo
 kUYZ< he nam
-XeZa< headphones for
+WfZa< headphones for
 Xeaa< headphones was
-Weaa< heo dat
-fWZa< her for
+Xeaa< heo dat
+fXZa< her for
+XfYZ< hiem :
+XdZa< hiem het
 Ydaa< hiem tra
-bYdX< hit ,
-XeaZ< ho tro
-WeaZ< hoa het
+bZeX< hit ,
+Ycaa< ho khach
+Xeaa< ho tro
+XfaY< hoa :
+ZcZa< hoa het
 VgZa< hoa qua
 Xeaa< hoa xanh
 Weaa< hoan lai
-acaY< hoan tien
-Xeaa< hoc bong
-UjZZ< hoc phi
-cbZY< hoc viec
-aeZX< hoi cho
+ZcaZ< hoan tien
+Weaa< hoc bong
+Xdaa< hoc het
+WgYa< hoc phi
+caZY< hoc viec
+bdZX< hoi cho
 Xeaa< holiday pay
-Ydaa< hom kia
-aeaX< hom nay
-UhZa< hom qua
-jUaX< hom thu
+ZeaX< hom nay
+VgZa< hom qua
+kTaX< hom thu
 fXaY< hop giay
-eZYa< hop sua
+iTaZ< hop luc
+cdWZ< hop sua
 XgZY< hot dog
-Xeaa< hot hui
-XfaZ< hotel for
-VjWa< hours ,
-bVgY< hours at
-gVaa< hpg gia
-YfWa< hrs ,
-WXha< hrs at
-adYZ< hu tieu
+Xdaa< hot hui
+XeaZ< hotel for
+WjWa< hours ,
+bVfY< hours at
+fVaa< hpg gia
+ZfWa< hrs ,
+WYhZ< hrs at
+bdYZ< hu tieu
 Weaa< hut bui
-VgaY< huy cho
-Wfaa< i bought
-VhZZ< i earned
+Xdaa< huy cho
+eWaZ< huy is
+Xeaa< huy muon
+gVaZ< i am
+Vfaa< i bought
+TiZZ< i earned
 Xeaa< i found
 UhaZ< i gave
 fYYZ< i get
-dgYT< i got
-aeYY< i have
-TjaZ< i made
-WfZZ< i paid
-Xdaa< i put
+chYT< i got
+fZYY< i have
+gVaZ< i lost
+SkaZ< i made
+VgaZ< i paid
+Weaa< i put
 Vfaa< i received
 Vfaa< i send
-SlZZ< i spent
-TjZZ< i won
-XgZZ< ice cream
+fWZZ< i slept
+SkZZ< i spent
+gVaZ< i walked
+RkZZ< i won
+WgZZ< ice cream
 XfZZ< ice creams
-Zcaa< iced coffee
-UhZZ< in ,
-Xeaa< in .
+Ycaa< iced coffee
+TiZa< in ,
+Weaa< in .
 daYZ< in a
 iWXZ< in at
-WeaZ< income list
+Weaa< income list
 UhaZ< income of
-Ycaa< income tax
+Xdaa< income tax
 bdYY< inner tube
 kUWa< instead of
-Weaa< insurance paid
-bcZZ< internet for
-hXXZ< is at
-YeZa< it ,
-VcZe< it for
-bcYY< it was
-Wfaa< jacket ,
-gWZZ< jacket for
-eWaa< jacket was
-Wfaa< just spent
-acYZ< k #
+Xeaa< insurance paid
+acZZ< internet for
+YcZa< internet het
+mTWZ< is at
+jTaZ< is number
+YeYZ< it ,
+UdZe< it for
+ZeZY< it was
+Weaa< jacket ,
+fXZZ< jacket for
+eXaa< jacket was
+Vfaa< just spent
+adYZ< k #
 WfZa< k +
-gcaS< k ,
-VjXY< k =
-WfZZ< k ca
+fcaT< k ,
+VjYY< k =
+VgaZ< k boi
+gYaW< k cho
 fXaY< k di
-xJTa< k dua
-Wfaa< k giay
-WfaZ< k grab
-WfaZ< k internet
-VgaZ< k nuoc
-fYaW< k q
-VgaZ< k quay
-Weaa< k rac
+yJTa< k dua
+Ycaa< k gao
+Weaa< k nuoc
+gYaW< k q
+Vfaa< k quay
+Xdaa< k rac
 WhXa< k run
-VgaZ< k ship
+WgaY< k sua
+XfZZ< k thit
 lQaZ< k thoi
+TiaZ< k thuoc
 VgaZ< k thuong
 WhXa< k tv
-SYXo< k x
-XeaZ< kem :
+ZdaZ< k va
+SXXo< k x
+Xeaa< karaoke het
+Ydaa< ke duoc
+YdZa< kem -
 Ycaa< kem het
-XaYe< kg ,
+kSZZ< ket xe
+XaYf< kg ,
 bdWa< kg ban
-gVeV< kg x
-ZdYa< khach lay
-WiYY< khach san
-VfZa< khach tra
-ViZY< kham benh
-UhZZ< kham rang
-aeaW< khau trang
+WiXZ< kg gao
+gVdW< kg x
+Ycaa< khach ck
+YdZa< khach lay
+VhZZ< khach san
+VgZa< khach tra
+VjZX< kham benh
+XhZX< kham rang
+adaW< khau trang
 YdaY< khoa duoi
-UiYZ< khoa hoc
+UiZa< khoa hoc
 Wfaa< khoan chi
-Vfaa< khoan thu
-acZZ< khu hoi
-VhXa< ki #
-fWaa< ki nay
-cYcZ< kids ,
-Weaa< kiem duoc
-VhXa< ky #
+Uhaa< khoan thu
+adZZ< khu hoi
+WhXa< ki #
+eWaa< ki nay
+cYcY< kids ,
+Wfaa< kiem duoc
+UiXa< ky #
 VhXa< ky duoc
-eaaX< ky han
-dbWZ< ky nay
-Ycaa< ky thit
-YdZa< la het
+eaaW< ky han
+dbXZ< ky nay
+Zcaa< ky thit
 bdYY< lach tray
-XeZa< lai duoc
-WfZa< lai minh
+Wfaa< lai duoc
+VgZa< lai minh
 Vfaa< lai t
-eYYZ< lai vay
-Ycaa< lam lai
-dbZX< lam them
+eZZZ< lai vay
+Zcaa< lam lai
+Vfaa< lam ngoai
+fZZX< lam them
 WYfa< lam toc
 XfZZ< lamp ,
-Xdaa< lan cho
-Xdaa< lanh luong
-XdaZ< lau het
-XdaZ< laundry for
+Weaa< lanh luong
+Ycaa< laundry ,
+WeaZ< laundry for
 VhYZ< lay cong
-gWYa< le phi
+gVYa< le phi
 ViYZ< left me
 Weaa< lent me
 Xeaa< lent tom
-XeYa< level #
+XfYa< level #
 XdYc< li xi
 XfZZ< library fine
-bcaX< lien quan
-WfZZ< light bill
+bcZY< lien quan
+WfZa< light bill
 dZZZ< limit of
-XeaZ< loan payment
-XeZa< loi duoc
-XhXZ< lon bia
-dZaY< long xuyen
-fYaX< lunch for
-ZdaZ< lunch was
+WfaZ< linh cho
+XdaZ< loan payment
+YeZa< loi duoc
+XhXa< lon bia
+cZaY< long xuyen
+eZbX< lunch for
+YdaZ< lunch was
 Weaa< luong cung
-Xeaa< luong kho
-hWbW< luong t
+Ycaa< luong huu
+Weaa< luong kho
+iVbW< luong t
 iVaX< luong thang
-Ycaa< luong tuan
+Xdaa< luong tuan
 Weaa< luong ve
-fYZY< m #
-Vfaa< m het
-caZZ< ma cho
+fZYY< m #
+Wfaa< m het
+dYZa< ma cho
+gVaZ< ma co
 cZaZ< macbook m
-Ycaa< machine service
-adZY< magazine for
+Xdaa< machine service
+ZeZY< magazine for
 VgaZ< mai con
-eWaa< mai nha
-bbaY< makeup for
-Weaa< makeup was
+eXZa< mai nha
+acaY< makeup for
+Xeaa< makeup was
 YdZa< marathon entry
-VhXa< march #
-bYeX< market ,
+WhXa< march #
+bZeX< market ,
+gVaZ< married for
 YeYa< massage ,
 Vfaa< mat toi
 Xdaa< maternity pay
-gWaZ< mau nuoc
+fXZY< mau nuoc
 VgZa< may anh
-TlXa< may bay
-Ycaa< may giat
-WfZa< may in
-ZeaY< may lanh
-XeZa< me ,
+UkXY< may bay
+Ydaa< may giat
+WeZa< may in
+ZdaY< may lanh
+WfZa< me ,
 ZdZa< me a
-UhZZ< me back
-VgZa< me cho
-adXa< me con
-XfaZ< me for
-Xeaa< me gui
-Tiaa< me my
-Vafa< me the
-XeZa< meal deal
-Xeaa< medicine for
+UiZZ< me back
+UhZa< me cho
+ZdXa< me con
+VhaY< me for
+Weaa< me gui
+UhZa< me my
+VZga< me the
+WeZa< meal deal
+XeaZ< medicine for
 Xdaa< medicine was
-WgYa< mi ly
-ccYY< mi tom
+mTWZ< meeting at
+WfYa< mi ly
+cbYY< mi tom
 eXaa< mia has
-YeZZ< milk ,
-YgYY< milk for
-WfZa< milk tea
-YeZa< mine ,
+XfZZ< milk ,
+XhZY< milk for
+Wfaa< milk tea
+XeYa< mine ,
 Uhaa< minh chi
-WfZa< minh cho
-Vfaa< minh la
+XeZa< minh cho
+Xdaa< minh gop
+Thaa< minh la
 Vfaa< minh tieu
-Ycaa< minh vay
-YUja< moi buoi
-XUka< moi cai
-WkTa< moi chuyen
-ReiW< moi dua
-YZiW< moi nguoi
+Xdaa< minh vay
+YUia< moi buoi
+XUja< moi cai
+VkVa< moi chuyen
+RejW< moi dua
+YZhV< moi nguoi
 beXZ< moi thang
-Ycaa< mom sent
+Xdaa< mom sent
 Zcaa< mon bai
 Xdaa< monday ,
-WfaZ< monday for
-Xeaa< monday was
+VgaZ< monday for
+Weaa< monday was
 XeaZ< money ,
-Ydaa< monthly income
-eXZZ< more than
-Xaea< morning ,
-gXaX< mot trieu
+Wfaa< monthly income
+dYZZ< more than
+XbdZ< morning ,
+fYaX< mot trieu
 YfXa< movie tickets
 Ycaa< mua ao
+XeaZ< mua bia
 Ugaa< mua dat
-WeaZ< mua gao
-Ycaa< mua het
+acaZ< mua giay
+Xdaa< mua het
 fWaZ< mua iphone
-Xdaa< mua karaoke
 Wfaa< mua lai
-ZcZa< mua rau
-Zcaa< mua sua
-YWag< mua them
-XeaZ< mua vay
-cYaa< mua vo
-XeZa< mua xang
+WfZa< mua ship
+ZWag< mua them
+YeaZ< mua vo
 Weaa< mua xe
 Xeaa< muc in
-gVaZ< much is
-Ydaa< mum sent
+gVZa< much is
+Xdaa< mum sent
 Weaa< mum was
-dYaZ< mung tho
-Xdaa< mung tuoi
+eXaZ< mung tho
+Xeaa< mung tuoi
 XeZa< museum for
-XeZa< my aunt
-Xdaa< my brother
-Xdaa< my cousin
-WeZa< my daughter
-Xeaa< my flatmate
-XeZa< my husband
-caaY< my job
-WfaZ< my laptop
-UhaZ< my last
+XgZY< my bike
+Xeaa< my brother
+Xeaa< my cousin
+XfZZ< my daughter
+XeZa< my flatmate
+VgaZ< my last
 Xdaa< my niece
 XeZa< my part
-VhZZ< my pham
-Ycaa< my salary
+VhZa< my pham
+Xdaa< my salary
 Xeaa< my savings
-YdZa< my share
-Xeaa< my sister
-dZaZ< my son
-XfZa< my uncle
+YeZa< my share
+Weaa< my shift
+Wfaa< my sister
+cZaZ< my son
+Xeaa< my uncle
 Xeaa< my wife
-Xdaa< n back
-VhZZ< nam cho
-WeZa< nam vay
+Xeaa< n back
+dYZa< nam cho
+acYZ< nam nay
+Wfaa< nam vay
 fWZZ< nang spf
 Ycaa< nanny salary
-Xdaa< nap game
+Ydaa< nap game
 Xeaa< nap them
-WgYa< nay dc
-WfYa< nay duoc
-Xdaa< nay het
-Tiaa< nay la
+jTaZ< nay chay
+VhYa< nay dc
+WgYa< nay duoc
+Wfaa< nay het
+Thaa< nay la
 Xdaa< nay tieu
-YfXa< nd hand
+XfXa< nd hand
 YdZa< new glasses
 WhYZ< new one
-XfZa< new ones
-ViYZ< new phone
-XfZZ< new tyres
-Vfaa< ngan hang
-bYXd< ngay x
-XfZa< ngoai cho
-Ycaa< ngoai duoc
+XeZa< new ones
+ViZZ< new phone
+WfZZ< new tyres
+Vgaa< ngan hang
+cYXd< ngay x
+XeaZ< nghe het
+VhZa< ngoai cho
+jTaY< ngu duoc
 XZXg< nguoi ,
 XfYa< nguoi duoc
-gbSb< nguoi het
+haSb< nguoi het
 cbaX< nguoi ta
-YXhY< nguoi x
-VhYa< nha duoc
-gWaY< nha hang
-eZaY< nha thang
+YWiY< nguoi x
+jUaX< nha co
+ViXa< nha duoc
+eYaY< nha hang
+qMZZ< nha so
+dZaY< nha thang
 gWaZ< nhac chi
 Xdaa< nhan cuoi
-Uhaa< nhan duoc
-Ycaa< nhan luong
-Xeaa< nhan phong
+UhZa< nhan duoc
+Ydaa< nhan luong
+WeZa< nhan phong
 YeZZ< nhan tho
 XeZa< nhan vien
-Xeaa< nhat duoc
+Vfaa< nhat duoc
+Ycaa< nhat mat
+hUaZ< nhat minh
 fXaY< nhat n
-Xdaa< nhat tieu
-Zcaa< nho mat
-YZad< night for
-Ycaa< night prize
-WddZ< nights ,
-XWiZ< nights at
-kVZX< no .
-Ycaa< no binh
+kTYY< nhau #
+XbZd< night for
+Ydaa< night prize
+WceZ< nights ,
+WXiZ< nights at
+kVYX< no .
+Ydaa< no binh
 VgZa< no dua
 ThZa< no nam
 YgWa< noi bai
-VgZZ< noi cho
-UjZY< noi com
-YeZZ< noodles for
+WfZa< noi cho
+UhZZ< noi com
+XfZZ< noodles for
 eYYa< now ,
 VhYa< nua can
 WfZa< nua ky
-Thaa< nua thang
+Ugaa< nua thang
 Ycaa< nuoc da
-YeYa< nuoc het
-Ycaa< nuoc leo
-eYaY< nuoc mam
+Ydaa< nuoc leo
+fXaY< nuoc mam
 ZeYZ< nuoc mia
-acYZ< nuoc ngot
+adXa< nuoc ngot
 ZcaZ< nuoc suoi
-Ugaa< o to
-XfYa< of #
+Uhaa< o to
+WfYa< of #
 XaeZ< of em
 YeYa< of socks
 cYcY< of the
 VkVa< of us
-YfXa< of wine
-WgYa< off ,
+XgXa< of wine
+WgZa< off ,
 iTZa< offered me
 Ycaa< office chair
-YeaY< old clothes
-WgZZ< old fridge
-YeaY< old phone
-hWZZ< on a
-XdZa< on arrival
+YeZZ< old fridge
+hWZY< on a
+XeZa< on arrival
 fXaY< on march
-iWYY< on the
-YgXY< one ,
-XdZa< ong cau
-Wfaa< ong noi
-YeaZ< ong nuoc
-UiYZ< out ,
-jUXZ< out of
+lQZZ< on page
+hXYY< on the
+YgYY< one ,
+YdZa< ong cau
+Vfaa< ong noi
+YdaZ< ong nuoc
+UjYZ< out ,
+oSWZ< out of
 Xdaa< overtime pay
-Vgaa< owed me
+Wfaa< owed me
 lRYa< owes me
-eYYa< p #
+fXYa< p #
 XfZZ< pad thai
 WfZa< paid ,
-Ugaa< paid back
-bXZd< paid for
-QjdY< paid me
-bfYW< paid my
-VhZZ< paid off
-UhaZ< paid out
-Ydaa< paid rent
+Wfaa< paid back
+aXZd< paid for
+QidZ< paid me
+ceZW< paid my
+WgZZ< paid off
+UiZZ< paid out
+Xdaa< paid rent
 Xdaa< paid sam
-hUZZ< paid the
-YdaZ< pan for
-adZZ< paper for
+iUZZ< paid the
+XeaZ< pan for
+ZeZZ< paper for
 YdZa< paper round
-YeYa< parking ticket
-Xdaa< pay day
-Weaa< payday ,
-XgYZ< pens for
+XfYZ< parking ticket
+Weaa< pay day
+Wfaa< payday ,
+XfYZ< pens for
 Vfaa< pension came
-XccZ< people ,
-dbZX< per diem
-Ugaa< phai tra
-XfYa< phan em
-WgXa< phan minh
+XdbZ< people ,
+ccZX< per diem
+Vgaa< phai tra
+XeZa< phan em
+VhXa< phan minh
 WgYa< phan t
-Xdaa< phe :
-bcZY< phe goi
-fWaZ< phi #
-Ycaa< phi gui
-Xdaa< phi het
-WgYa< phim ,
-dYaY< phim co
-Ycaa< phim het
-Ydaa< phone ,
+bbZY< phe goi
+fXaZ< phi #
+Xdaa< phi gui
+caaY< phim co
+Xdaa< phone ,
 WgZZ< phone bill
 ViZX< phone case
-Xdaa< phone for
-WYga< phong #
-WgXa< phong bi
-hXaW< phong so
+VXhb< phong #
+WhXa< phong bi
+gYaW< phong so
 fXaY< phong t
+ZdaZ< photo shoot
 fXaY< photos ,
-fYaW< phu ho
-ccZY< phu huynh
-WeZa< phu quan
+eZaX< phu ho
+ccZX< phu huynh
+Xdaa< phu quan
 bXdZ< phu quoc
 ZeaX< phuc vu
 YeYa< pizza ,
-Xeaa< pizza was
-XgYY< pizzas for
+Xdaa< pizza was
+XhYZ< pizzas for
 cbZY< place ,
 VgZZ< please note
-Weaa< plus delivery
+Wfaa< plus delivery
 UeZd< pocket money
 WiXZ< price ,
-YeZZ< priya ,
-Weaa< put down
-dZYa< put in
+XeZa< priya ,
+Xeaa< put down
+caYa< put in
 gYXZ< q #
-Xdaa< qua la
 XfYa< qua tet
-Xdaa< qua tieu
-XgWb< qua trung
-TjYa< quan ao
-Zcaa< quan duoc
+Xeaa< qua tieu
+TjZZ< quan ao
+Weaa< quan duoc
 YeYa< quan jean
 YdZa< quang ech
-Ycaa< quat duoc
+Zcaa< quat duoc
 bbaY< que han
 TjZa< quet the
+eXZZ< quit smoking
 WgYa< quy #
-ebYY< quy lop
-YeYa< quyen sach
-cZaa< ra san
+dbYY< quy lop
+XhXa< quyen sach
 dZaY< rang dot
-YdZa< rang het
-YfZY< rau muong
-Xdaa< received package
-YfZY< red bull
-jVWa< reduced from
-SjaZ< refund of
-UhZa< refunded me
+YdZa< rau het
+ZeZY< rau muong
+Weaa< received package
+YgZY< red bull
+jUWa< reduced from
+Sjaa< refund of
+UgZa< refunded me
 Xdaa< reimbursed tom
 adZY< rent ,
-Weaa< rent received
+Vfaa< rent received
 Ydaa< repairs ,
-WfZa< repairs was
+XeZa< repairs was
 WfZa< returned my
-SjaZ< returned the
-YeYZ< rice ,
-YeZZ< rice for
+TjaZ< returned the
+YfYZ< rice ,
+XfZZ< rice for
 XfZa< roi ,
-XgZY< roll ,
+XhZY< roll ,
 YdZZ< room #
 YgYZ< room ,
 cZaZ< royal canin
-XfXa< rua chen
-XgZY< rua xe
-bbaY< ruou ngo
+XfYa< rua chen
+VhYa< rua xe
+bbaX< ruou ngo
 eYZa< s ,
-hXYZ< s at
+gYYZ< s at
 Xeaa< s grave
-ZeaX< sach cu
-WeaZ< sach het
-XeZa< salary ,
+Ycaa< s salary
+Ycaa< s wages
+ZfZX< sach cu
+WfZa< salary ,
 Sjaa< salary is
-Wfaa< salary march
-ThaZ< salary of
-UgaZ< salary was
-TiZa< sale con
-UhaZ< sale for
+Vfaa< salary march
+Sjaa< salary of
+VgaZ< salary was
+TjZa< sale con
+ThaZ< sale for
 Weaa< salery came
-VfZa< sales today
-YeZY< sam ,
-Vafa< san bay
-Xdaa< san het
-XgZY< sandwich ,
-YfZZ< sang duoc
+WfZa< sales today
+WgYa< san -
+VZga< san bay
+XfaY< sandwich ,
+XfZZ< sang duoc
 daaX< sang gio
 fXaY< sang nay
-ZYae< sat for
+YYae< sat for
 ZeZY< saturday ,
-Ycaa< saturday for
-XeZa< sau cho
+Vfaa< saturday for
+VhZa< sau muon
 Ycaa< school dinners
 WiZY< school supplies
 XfYa< second hand
 Xeaa< sent back
 Xdaa< sent his
-Xdaa< sent home
+Xeaa< sent home
 ShdY< sent me
-Vgaa< sent the
-YdZa< sep cho
+Vfaa< sent the
+VgaZ< sep cho
+Xdaa< sep thuong
+oOaY< set for
 YeYa< shampoo ,
-fZaW< shift x
-dcXY< shoes ,
-XeZZ< shoes and
-XeZZ< shoes for
+fZZX< shift x
+dbXY< shoes ,
+XfZZ< shoes and
+XfZZ< shoes for
 ZeYZ< shop ,
-Xeaa< shop refunded
+Weaa< shop refunded
 Ycaa< shopee hoan
 YZYf< show ,
 XeZa< sick pay
-adaY< sieu am
-TiZZ< sieu thi
+ZdaY< sieu am
+VgZa< sieu thi
 Ycaa< sim card
 lSYa< sinh nam
-bcYY< sinh nhat
-Weaa< sister was
-ZgWZ< size #
+aeZY< sinh nhat
+Ycaa< sister returned
+Vfaa< sister was
+ZgXZ< size #
 fYZY< size l
 caYa< size m
 caaY< ski pass
-Xdaa< slipped me
+Xeaa< slipped me
 YdZa< snacks ,
-ZcaZ< snacks for
-VjXZ< so #
-adYa< so ,
+YdaZ< snacks for
+WiXZ< so #
+acYa< so ,
 ZcaZ< so sinh
-bdYY< soap for
+aeYY< soap for
+Ycaa< soat ve
 YfXa< socks ,
-acaY< socks for
-Weaa< sofa for
-Ydaa< son ,
-ZcaZ< spend over
-SjZa< spent about
-acYZ< spf #
+ZdaY< socks for
+YdZa< sofa ,
+Xdaa< son ,
+Xdaa< son earned
+iTaZ< son turned
+XeaZ< spend over
+Siaa< spent about
+adYZ< spf #
 eXaZ< st #
 Ycaa< staff salaries
-Ycaa< stall fee
+Ydaa< stall fee
 bcYZ< stamps ,
-bdYY< stamps for
+adYY< stamps for
 eYaY< steam sale
-YeYa< sua :
-UhZa< sua bot
+VhZZ< sua bot
 gXZY< sua chua
-YfXa< sua het
-Ycaa< sua may
-WhZY< sua xe
+YeYa< sua het
+Xdaa< sua may
+TjZZ< sua xe
 aeYX< sunday ,
-XfZa< supplies for
-Ycaa< sushi for
-dZZZ< swimming ,
-bbaY< swimming for
-XeZa< swimming was
-TlXa< t #
-XeZa< ta duoc
-iYaV< table for
-bbaY< tac phi
-UiZZ< tai nghe
+WfZa< supplies for
+Ydaa< sushi for
+dZZY< swimming ,
+acaY< swimming for
+XdZa< swimming was
+TlWa< t #
+WfZa< ta duoc
+Weaa< table ,
+iXaV< table for
+adaY< tac phi
+ViYZ< tai nghe
 XeZa< takeaway and
 ccZX< tang ca
-PmZa< tang len
-VhZY< tap gym
-Ydaa< tau het
-VgZa< tax refund
-Xeaa< taxi ,
+RlZZ< tang len
+WgZY< tap gym
+UgZa< tax refund
+Xdaa< taxi ,
+YdaZ< taxi het
 Xdaa< tay tip
-YeYa< te #
+XeZa< te #
 XfYa< tea ,
-WfZa< tenant paid
-XfYa< th ,
-XgXa< thang #
+VfZa< tenant paid
+XfXa< th ,
+XhXa< thang #
 XgYZ< thang co
-Weaa< thang cu
-Ydaa< thang minh
-WgaZ< thang nay
+Xeaa< thang cu
+Xdaa< thang minh
+WgZZ< thang nay
 eYaY< thang phu
-gXZZ< thanh hoa
-YgYY< thay nhot
+gXZY< thanh hoa
+XgZY< thay nhot
 YdZa< the airport
-eYZZ< the babysitter
-Xeaa< the bank
+dZZZ< the babysitter
+Wfaa< the bank
+cbZY< the bike
 WgZZ< the bus
-ViZY< the cao
-YgYY< the cleaner
-YdYa< the crew
-YfaY< the dentist
+RmYZ< the cao
+XeZa< the car
+XhYY< the cleaner
+YeYa< the crew
+YeaY< the dentist
 YgZX< the doctor
-VhYa< the door
-ZdaZ< the first
-UhZZ< the flat
+UiYa< the door
+YdaZ< the first
+UhaZ< the flat
 XgYZ< the flight
-Ycaa< the girls
-WhZY< the gym
-WgYZ< the internet
-YbXe< the kids
-Ycaa< the lad
-eVZc< the last
-Ydaa< the missus
+Ydaa< the girls
+ViZY< the gym
+WgYa< the internet
+ZbXd< the kids
+Ydaa< the lad
+fVZb< the last
+Xdaa< the missus
 Weaa< the month
-bdZX< the mower
-Xeaa< the neighbour
+aeZX< the mower
+Xdaa< the neighbour
 fYaX< the neighbours
 hVaY< the nho
-YZZe< the office
-gWaY< the old
-YeZZ< the pizza
-XXaf< the pub
+XaZe< the office
+gXaY< the old
+YeZa< the pizza
+XYaf< the pub
 XcXe< the school
 Weaa< the shop
-XfZZ< the sofa
+XeaZ< the sofa
 YeYa< the team
 bcZY< the twins
 XeZa< the van
@@ -1694,3987 +1769,4100 @@ Wfaa< the viettel
 WfaZ< the week
 Ycaa< the weekend
 faXY< them ,
-Weaa< them duoc
+WeZa< them duoc
+Zcaa< them kem
 WYZh< there are
 XfYa< they gave
-Wfaa< they paid
-Xeaa< thi het
-UedZ< this week
-fWZa< thit bo
-beZW< thit heo
-VZah< tho ho
-XfaZ< thoai cu
-Ycaa< thoai het
-ZdZa< thong gia
-dbVa< thu #
-YeaY< thu duoc
-WfYa< thu hai
-YeZY< thu nhap
+iUaZ< they lost
+Vfaa< they paid
+fWZa< thi la
+Xdaa< thiet ke
+TfdY< this week
+eXZa< thit bo
+bdZW< thit heo
+VZag< tho ho
+jTZZ< thoai con
+VgZZ< thoai cu
+Wfaa< thoai het
+ZdYZ< thong gia
+dbVb< thu #
+YfaY< thu duoc
+XeYa< thu hai
+YeZZ< thu nhap
 XeZa< thu ve
 YeYa< thu vien
-Xdaa< thu y
+Weaa< thu y
+Xdaa< thuat duoc
 Ycaa< thuc tap
-Ydaa< thue nha
+Xeaa< thue nha
 dYaZ< thue tncn
-fXaY< thue xe
-YeYa< thung bia
+gXaX< thue xe
+YeZa< thung bia
 eYaY< thuoc cam
-Xeaa< thuoc ho
-UiZY< thuoc la
+Xdaa< thuoc ho
+UkXa< thuoc la
 VgYa< thuong nong
 eZaX< thuong quy
 dbYY< thuong tet
 Xdaa< thuong them
-bcYZ< ticket ,
-XgaX< tickets ,
-WiYY< tickets for
+adYZ< ticket ,
+WgbX< tickets ,
+XiXY< tickets for
 XeZa< tien an
-YdZa< tien cho
-Ycaa< tien coc
-aYZd< tien com
+Xdaa< tien cho
+Xdaa< tien coc
+YZZd< tien com
 YdZa< tien cong
-Ycaa< tien dien
-Ycaa< tien giay
+Zcaa< tien dien
 Weaa< tien hang
-Xeaa< tien lai
-adaX< tien mat
+Xdaa< tien lai
+Zcaa< tien lau
+bdaX< tien mat
 TjZZ< tien nha
-WbZf< tien nhau
+VcZe< tien nhau
 WfZa< tien nuoc
-VhZZ< tien phong
-fZXY< tien san
-Zcaa< tien sua
-YdZa< tien taxi
+Zcaa< tien o
+UiZZ< tien phong
+gZYY< tien san
+Xdaa< tien taxi
 iVaY< tien thang
 Xeaa< tien ve
-Wfaa< tien xang
-XfYa< tieng dc
-XfXa< tieng duoc
-ZeaY< tiet kiem
-WeZa< tieu go
+Vfaa< tien xang
+YeYa< tieng dc
+XgXa< tieng duoc
+ZeZY< tiet kiem
+WfZa< tieu go
 gWXa< tieu qua
 eYZZ< till the
-Xeaa< tin dung
+Weaa< tin dung
 hXZX< tinh gium
 UhZa< tip ,
-XfYZ< tip jar
-XeZa< tipped me
+XfZZ< tip jar
+XfZa< tipped me
 XeZa< tips tonight
 dZYa< to #
-lTWa< to be
+kTXa< to be
 UhZa< to log
-XfXa< to loi
+YfXa< to loi
 Weaa< to me
 WgZZ< to office
 cZaZ< to ong
-cbYZ< to pay
-eaYX< to roi
-hWYa< to the
-Zcaa< toan pho
-Ycaa< toc het
-dbaV< today ,
-aXgX< today at
-Ycaa< today for
-ccYY< toi nay
-Weaa< toi qua
-dZZY< toi thu
-VjYY< toilet paper
-Xeaa< tom back
-eZaX< tom nhay
+cbZY< to pay
+XeYa< to pho
+eaYY< to roi
+hVYa< to the
+dcaV< today ,
+bWgX< today at
+Xdaa< today for
+jTYa< toi luc
+iVYZ< toi nay
+Vgaa< toi qua
+daZY< toi thu
+ViYZ< toilet paper
+Weaa< tom back
+dZaX< tom nhay
 WfZa< tong cong
-VhYZ< top up
+VhZZ< top up
 XeYa< tot nghiep
-fYaX< toy story
+gXaX< toy story
 Ycaa< toys ,
-iVaX< tr #
+XeZa< toys for
+iVaW< tr #
+fYaX< tr ,
 cZaZ< tr lai
 dYaZ< tra chi
 YeZY< tra cong
-agXY< tra da
-WXkY< tra dao
+bfXY< tra da
+WXjY< tra dao
 dbYY< tra lai
-dUZe< tra luong
+cUZe< tra luong
 WfZa< tra minh
-TjYZ< tra no
+TkYa< tra no
 Vfaa< tra not
-ZhXX< tra sua
-Vfaa< tra tac
+YhYX< tra sua
+VgaZ< tra tac
 XfYa< tra them
-XeZa< tra truoc
-UiYZ< trai cay
-VgZZ< trai cho
-Weaa< trai phieu
+Zcaa< tra tien
+XfZZ< tra truoc
+iTaZ< traffic for
+TjZZ< trai cay
+VhZZ< trai cho
+Xdaa< trai gop
+Wfaa< trai phieu
 Ydaa< train ,
-XgZY< train ticket
+WgZZ< train ticket
 XfXa< train tickets
 caaZ< trang nuong
 WgYa< trang tron
-Vgaa< transferred me
-Ycaa< tre duoc
-Vgaa< tro dau
+Ugaa< transferred me
+Vfaa< tro dau
 iTZZ< troi nong
-hVaY< trong #
+gVaY< trong #
+VfZa< trong tre
 Vbbd< trousers ,
-YeZa< tru luong
-Vfaa< trua ,
+YdZa< tru luong
+Weaa< trua ,
 Xeaa< trua :
 Wfaa< trua het
-WfZa< trua nay
+VfZa< trua nay
 gYaW< trua thu
-Ydaa< trun chi
-aVae< trung ga
+YdaZ< trun chi
+aVaf< trung ga
+XfYa< trung het
 Weaa< trung thu
-Ycaa< trung thuong
+Xdaa< trung thuong
 lQZZ< truoc co
 mQYa< truoc do
-XeZa< tu cho
-VhYa< tu lanh
-WfZa< tu muon
-eYaY< tu thang
-WfZa< tu thien
-XeZa< tu vay
-XfZZ< tuan cho
-YhZW< tuan nay
-UiZZ< tui xach
+WfZa< tu cho
+Weaa< tu duoc
+VhZa< tu lanh
+fXaY< tu thang
+VgZa< tu thien
+VfZa< tuan cho
+YgZX< tuan nay
+ViYZ< tui xach
+Ycaa< tuition fee
 Ycaa< tv licence
-Zcaa< twitch payout
+Ycaa< twitch payout
 bdZX< tyres ,
-ZcZZ< uber eats
-eZaY< uc ga
-Ydaa< umbrella ,
-YfZY< umbrella for
-Xdaa< ung ho
-Weaa< ung truoc
-Xeaa< union dues
+acZZ< uber eats
+eYaY< uc ga
+Xdaa< umbrella ,
+YgZY< umbrella for
+Xdaa< uncle covered
+Weaa< ung ho
+Zcaa< ung luong
+Wfaa< ung truoc
+Weaa< union dues
 Ycaa< universal credit
-XhYY< up ,
+YgYY< up ,
 dZaY< up a
 fWZa< up at
 UhZa< up paying
-fYYZ< up to
+fZYZ< up to
 WgYa< us ,
-WfZa< va lop
-gYZX< va xe
-Ycaa< van insurance
-UiXb< van phong
-ZeZY< vang ma
-gWbX< vay cuoi
-WeaZ< vay het
-Ycaa< vay me
-Xdaa< ve chai
-eYaY< ve cho
+VgZa< va lop
+gXZX< va xe
+Xdaa< van insurance
+TjXb< van phong
+aeZY< vang ma
+gXaX< vay cuoi
+Zcaa< vay het
+Xdaa< vay me
+Ycaa< ve chai
 Ycaa< ve concert
-eWaZ< ve duoc
-jUaX< ve may
+eXaZ< ve duoc
+hWaX< ve may
 Ydaa< ve nha
 fYYZ< ve que
-Vfaa< ve roi
-ZgZX< ve sinh
-beZW< ve so
-Vfaa< ve spent
-TkYZ< ve tau
-WgYa< ve tet
-Xeaa< ve xe
+Vgaa< ve roi
+agYX< ve sinh
+ZgZW< ve so
+Vgaa< ve spent
+VjZX< ve tau
+VhYa< ve tet
+Xdaa< ve xe
 XgZY< vegetables ,
 Xdaa< venmoed me
 XfYa< via he
-VZYi< viet bai
-Ycaa< vitamin het
+VaYh< viet bai
 Xdaa< vitamins was
-YdZa< vo cho
+XeZa< vo cho
 VgZa< vo dua
-Ydaa< vo lon
-YdZa< vs ban
+WfaZ< vo het
+Xdaa< vo lon
+XeaZ< vo muon
+ZcaZ< voi bo
+cZaZ< voi chu
+XdZa< vs ban
 Weaa< vua chi
 WgYa< vua chuyen
-Siaa< wage is
-Vfaa< was paid
-acZY< wash for
-YfYZ< watch and
-caaY< watch for
-Xdaa< water bill
-XeaZ< water for
+Rjaa< wage is
+Weaa< was paid
+YeaY< wash for
+XfYZ< watch and
+bbaY< watch for
+Weaa< water bill
+WfaZ< water for
 Xdaa< water was
-Weaa< way home
-WgYa< ways so
-Wfaa< we paid
-VhZZ< we sold
+Wfaa< way home
+WfZa< ways so
+Vfaa< we paid
+UhZZ< we sold
 Vfaa< we spent
-aZYd< wedding ,
-dZXa< week ,
-bYeX< week at
-WfZa< weekend ,
-Xdaa< weekend for
+kUXZ< we won
+aYYe< wedding ,
+eZXa< week ,
+bXeX< week at
+XeZa< weekend ,
+Weaa< weekend for
 XgXa< weeks ,
-VhaZ< went for
-eZYY< went from
+VgaZ< went for
+eaYY< went from
 Ycaa< wine cost
 XfZZ< wine for
-dZaY< won #
-XfZZ< won ,
+WfZZ< won ,
 YYfZ< words at
-ZjXW< x #
+ZjXV< x #
 XiXY< x coffee
-Vfaa< xai qua
-Ydaa< xay nha
-bcaX< xe buyt
+Ycaa< xach het
+Vgaa< xai qua
+Xdaa< xay nha
+ZfZX< xe buyt
 XeZa< xe cu
-ZdZZ< xe dap
-XeaZ< xe het
+XfZY< xe dap
+Ydaa< xe het
 Xdaa< xe khach
-bdaW< xe may
+adaW< xe may
 acaY< xe om
 ZcaZ< xe thang
-eXaa< xe wave
-ZfYY< xem phim
-daYZ< xi mang
-Xdaa< xoa xam
+dYaa< xe wave
+aeYY< xem phim
+eZYZ< xi mang
+Xeaa< xoa xam
 YfYZ< xoi mo
-Ycaa< xoi xeo
+Ydaa< xoi xeo
 fYaW< xuat chuong
-XeZa< xuc xich
-cbaY< y te
-XeaZ< yesterday for
-Uhaa< you add
-Xdaa< youtube tra
-agZV<!
+XdZa< xuc xich
+caaY< y te
+WfaZ< yesterday for
+Vgaa< you add
+Ydaa< youtube tra
+agaV<!
 Weaa<"
 cgVX<#
 WiVa<%
 cdXY<'
-UiXa<(
-Ubcd<)
+UiYa<(
+Tbce<)
 aiXV<+
 Xcba<,
-biVV<-
+biWV<-
 iWZX</
-WjUb<:
+WkUa<:
 beZV<<!
-bdZX<<#
-hbSZ<<%
+bdZW<<#
+hcSZ<<%
 daZZ<<&
-dcYW<<'
-oRWZ<<(
+gZYX<<'
+pRWZ<<(
 YhYX<<+
-dcVa<<,
-hZYW<<-
-RfWj<</
+dcVZ<<,
+gaYW<<-
+QfWj<</
 ZhWY<<:
-XgYZ<<;
-YkWW<<a
-XeaZ<<account
+XfYZ<<;
+YlWV<<a
+XfZZ<<account
 WfZZ<<add
 fYYZ<<after
-VgZa<<afternoon
+bbYa<<afternoon
 VhZZ<<again
-hWYZ<<agency
-VkYY<<ago
+hVYa<<agency
+chUX<<ago
 XeZa<<aid
-YfaY<<air
-WfZa<<airbnb
+YeaY<<air
+WeZa<<airbnb
 XfZa<<aldi
-YfZZ<<all
-WgZY<<also
-ThXc<<an
-ajWV<<and
+XfZZ<<all
+WgaY<<also
+Yabb<<am
+UhXc<<an
+ZkWV<<and
 cgXV<<anh
-XeZa<<anna
-dZaY<<anniversary
-XedW<<ao
-dYaZ<<ap
-XdZa<<app
-Ycaa<<apprentice
-hYbU<<at
-Ycaa<<atm
-Weaa<<aunt
+ZeYZ<<anna
+dZaZ<<anniversary
+XfdV<<ao
+dYaY<<ap
+XeZa<<app
+Xdaa<<apprentice
+lRZa<<appt
+jVbV<<at
+Xdaa<<atm
+bcZZ<<aunt
 kVWZ<<b
-UkXZ<<ba
-YfYY<<baby
-XeZZ<<babysitter
-YgXa<<bac
+VkWZ<<ba
+XgYY<<baby
+XfZZ<<babysitter
+YeYa<<babysitting
+XgXa<<bac
 WhZY<<back
-eZZY<<bag
-eaZX<<bai
+daZY<<bag
+ZZcb<<bags
+daZY<<bai
 XeZa<<baking
 XYgY<<bales
 ZYgX<<balls
 YYWh<<ban
 YeaY<<banana
 XhXZ<<bananas
-bdZY<<band
-gaYX<<bang
+adZY<<band
+fbXX<<bang
 YedV<<banh
-UiZZ<<bank
-bbeU<<bao
+UhZZ<<bank
+caeU<<bao
 XgZY<<bap
-cdXY<<bar
+ccXZ<<bar
 XfZZ<<base
-YaeX<<bat
-ceXY<<bath
-ceXX<<batteries
-dcYX<<bay
+ZaeX<<bat
+cdXX<<bath
+beXX<<batteries
+cdYX<<bay
 XdaZ<<bday
-ZZVg<<be
-dbZY<<bedroom
+cWVg<<be
+daYY<<bedroom
 WgZZ<<beer
 XgYZ<<beers
-gXZY<<before
+hWZY<<before
 Ugaa<<ben
-eYaY<<benh
+dZZY<<benh
 WfZa<<bep
-eXaZ<<bet
-Xeaa<<between
-aeYZ<<bi
-ZhZV<<bia
-cbZY<<bien
-adZY<<bieu
+cZaZ<<bet
+Wfaa<<between
+ZfYY<<bi
+bfZW<<bia
+bcZY<<bien
+ZeYZ<<bieu
 WgZa<<big
-YfYZ<<bike
-adYZ<<bill
-cbXZ<<bim
-acZY<<bin
-XfaZ<<bingo
-cdXY<<binh
-ZeZY<<birthday
-ZeZY<<bit
-ZYYe<<block
-gaXY<<blood
+YgYY<<bike
+WiYY<<bill
+daYa<<bim
+adZY<<bin
+XeaZ<<bingo
+bdXY<<binh
+YfZY<<birthday
+ZfZY<<bit
+aYYd<<block
+faXY<<blood
 Weaa<<blue
-aeaW<<bo
+daZX<<bo
 XeZZ<<boa
 XfaZ<<board
-fZYZ<<boat
-cdaW<<boc
-bcZY<<boi
-cbaY<<boiler
-caaY<<bom
+eaYY<<boat
+ccZW<<boc
+bbaY<<boiler
+dZaY<<bom
 XeZa<<bon
-Xdaa<<bonds
-fbYW<<bong
-WhaY<<bonus
-cdZW<<book
-eYaY<<bookies
-WhZY<<books
+Xeaa<<bonds
+ddYV<<bong
+UiaY<<bonus
+bdaW<<book
+eZaY<<bookies
+ViZY<<books
 WgZZ<<boot
 dYaa<<booth
-bcaX<<boots
-Vfaa<<boss
-YiZV<<bot
+adZX<<boots
+bcZZ<<boss
+beYX<<bot
 WcYe<<both
-XfZY<<bottle
+WhZY<<bottle
 XgYZ<<bottles
 ccZX<<bought
-ZdZY<<box
+ZeZY<<box
 XWbg<<boxes
 fYaX<<boy
 XeZa<<bp
-bcaX<<braids
-ZdZY<<brake
-fYYZ<<bread
+bdaX<<braids
+ZeZY<<brake
+eZXZ<<bread
 WgZZ<<breakfast
-VhZa<<brother
-YeZY<<brought
+bbYZ<<brother
+YfZY<<brought
 WgZY<<brush
 WgZZ<<btc
 YfZY<<bu
-UYbh<<bua
+TYbh<<bua
 XeZa<<bubble
 acUe<<bun
 dZaY<<bung
 VcWh<<buoi
-XhYY<<burger
-YhXX<<bus
+WiYY<<burger
+hYXY<<bus
 dYaZ<<business
-aeZX<<but
-Zcaa<<buu
-bbZY<<buy
-ZgZX<<buyt
-aeZY<<by
-aZXd<<c
-aeVc<<ca
+ZfYY<<but
+Ycaa<<buu
+acZZ<<buy
+iWZY<<buyt
+ZeYY<<by
+bZXd<<c
+aeVb<<ca
 XfYa<<cab
-ZbfW<<cai
-VhZZ<<cake
-caYa<<call
-YiXX<<cam
-SmZY<<came
-XXed<<camp
-ebXX<<can
-VhWc<<candles
-cbZZ<<canh
-eaaX<<canteen
-cbZY<<cao
-YgWZ<<cap
-VkYX<<car
+ZafX<<cai
+ViZZ<<cake
+bbYa<<call
+XiXX<<cam
+RnZY<<came
+XXdc<<camp
+gZYX<<can
+VhWd<<candles
+daaX<<canteen
+daZY<<cao
+YhXZ<<cap
+UlYX<<car
 XhZX<<card
 gXaX<<carer
-WdeX<<case
+VdeY<<case
 UhZZ<<cash
 ZdWc<<cat
 dcaW<<cau
-fbWZ<<cay
+fcVY<<cay
 dYZa<<centre
 bcZZ<<cf
-UjYa<<cha
-fXYa<<chac
+UiYa<<cha
+eXYa<<chac
 ViXa<<chai
-YfZX<<chair
-cdZX<<chan
-eZYa<<change
+ZfZX<<chair
+beaW<<chan
+dZYZ<<change
 XagX<<chao
 TdfZ<<charged
 YgYY<<charger
-ZeYZ<<chau
-cXYe<<chay
+cbYY<<chau
+eVYd<<chay
 beYX<<che
-ebYY<<check
-Xeaa<<cheese
-XfZZ<<cheque
+eaYY<<check
+Wfaa<<cheese
+XeZZ<<cheque
 ZfZX<<chess
-XdVf<<chi
-WdWf<<chia
-ccYY<<chicken
-cbXa<<chieu
-XgZZ<<child
-XiYY<<childcare
-eZZY<<chin
+XdVg<<chi
+VeWf<<chia
+cdYX<<chicken
+bcXa<<chieu
+WgZZ<<child
+XhYY<<childcare
+daZY<<chin
 Weaa<<chinh
-SjZa<<chipped
+TiZa<<chipped
 YfYa<<chips
-bbaY<<cho
-afZW<<chocolate
-YeaY<<choi
-adZY<<choir
-UkYX<<chong
+acZZ<<cho
+aeZW<<chocolate
+afZX<<choi
+ZdZY<<choir
+WiYY<<chong
 eYaY<<chot
 XfYa<<christening
 VgZa<<christmas
-ZgYX<<chu
-VgYa<<chua
-eVfW<<chuc
-WjYX<<chung
-faYY<<chup
-gYXZ<<church
-eWXd<<chuyen
-WgYa<<cigarettes
-agXX<<cinema
+agXX<<chu
+UhZa<<chua
+dVfW<<chuc
+YfZX<<chung
+gZYX<<chup
+eZXZ<<church
+dYXc<<chuyen
+WfYa<<cigarettes
+ZgYX<<cinema
 VgZa<<ck
 Xcba<<class
 WgYa<<cleaner
-XdYc<<cleaning
-bdYZ<<client
+XeYc<<cleaning
+aeYY<<client
 ZgZW<<clothes
 WeYc<<club
 ceYW<<co
-afXY<<coc
-bgXW<<coffee
-ccZX<<coi
+aeXY<<coc
+agXW<<coffee
+ccaX<<coi
 XgXa<<cold
-ahYV<<com
-VdZd<<commission
-jVZY<<con
-UhWe<<concert
+ZhYW<<com
+mTVZ<<comes
+VdYd<<commission
+iWZY<<con
+ThWd<<concert
 Ydaa<<condo
 bcYY<<conference
-dVYe<<cong
-fWZa<<contact
+dVYd<<cong
+eXaZ<<contact
 Weaa<<contribution
-acYa<<corsa
+acXa<<corsa
 TlXZ<<cost
 XfZZ<<cotton
-YdZa<<cough
+XeZa<<cough
 hUZa<<could
-bdYY<<council
-YcYc<<course
-bdZY<<court
-ZeZX<<cousin
+bcYZ<<council
+XcYd<<course
+bcZY<<court
+adaX<<cousin
 WhaY<<cream
-VgZa<<cty
-ecWZ<<cu
-jXXX<<cua
+WgZa<<cty
+fcVY<<cu
+iYXX<<cua
 fYYa<<cuc
-XfZY<<cung
+XgZY<<cung
 bdXZ<<cuoc
-bfWY<<cuoi
-YfZY<<cuong
-WgZa<<curtains
-hWaX<<customer
-WcZe<<cut
-eZYZ<<d
-cbcV<<da
-VhYa<<dad
-WeaZ<<dads
+fcVX<<cuoi
+XgZY<<cuong
+VgZa<<curtains
+gWaY<<customer
+VdZe<<cut
+eYYa<<d
+bbcV<<da
+XgZY<<dad
+WfaZ<<dads
 dbYY<<dai
-dbaX<<dam
-haZU<<dan
-ccYZ<<dang
-cdZW<<danh
-ccXZ<<dao
-fXYa<<dap
-ebZX<<dat
+cbaX<<dam
+haZV<<dan
+cbYZ<<dang
+beYX<<danh
+ZfXZ<<dao
+fWYa<<dap
+dbZX<<dat
 cgYU<<dau
-dbZX<<daughter
-ZVag<<day
-UXge<<days
+dbYY<<daughter
+YVbg<<day
+UXfd<<days
 WfZa<<dc
-hYYY<<de
+gYYY<<de
 Xaad<<deal
 XgYZ<<delivery
-bXWg<<dem
-adZY<<den
-bdYZ<<dentist
+bYWg<<dem
+adYZ<<den
+adYZ<<dentist
 eZYZ<<dep
-acZZ<<deposit
+adZZ<<deposit
 Xdaa<<desk
 WgZY<<detergent
-ZhYW<<di
-WfZa<<dia
-acaY<<diapers
-XafY<<dich
-adXa<<diem
-daZY<<dien
+ddYX<<di
+XfYa<<dia
+ZdaY<<diapers
+YZfY<<dich
+aeXa<<diem
+eaYY<<dien
 eZaX<<dieu
-eZaX<<dinh
+daaX<<dinh
 ddYX<<dinner
 Xdaa<<direct
-hWZX<<divided
-hXVb<<do
+hXZY<<divided
+hYVa<<do
 XYgZ<<doan
-YeZZ<<doanh
-ccYY<<doc
+XfZY<<doanh
+gXZY<<doc
 WgZZ<<doctor
 Udcb<<dog
-eeXV<<doi
+deXW<<doi
 Ydaa<<domain
-cYdX<<don
-dbZY<<donation
+bYdX<<don
+cbZY<<donation
 XfYa<<done
-YcXc<<dong
-dbZY<<door
+YcXd<<dong
+ccZY<<door
 YgYY<<dot
 adZY<<double
-lUWa<<down
+kUWa<<down
 VhZY<<dress
 XfYa<<drill
-XfZZ<<drinks
+WgZZ<<drinks
 XeZa<<drive
-Zcaa<<driver
-ZZZd<<driving
-adXa<<dropped
+Ycaa<<driver
+YaZe<<driving
+YfXa<<dropped
 Xdaa<<dry
-ZgXY<<du
+ZfXY<<du
 eWfV<<dua
-XfZZ<<duc
-hWZZ<<due
-VgYa<<dui
+XfZa<<duc
+hWYZ<<due
+VhYa<<dui
 fWaZ<<dung
-gXYZ<<duoc
-gWaY<<duoi
-caaZ<<duong
+eYYZ<<duoc
+fXaZ<<duoi
 XeaZ<<dust
-YeZZ<<e
-TWcj<<each
-XeaZ<<earned
-Ydaa<<ebay
-adaY<<ed
-aXad<<editor
-XdWe<<eggs
-WgZY<<electricity
+YfZY<<e
+TWbj<<each
+XfaZ<<earned
+Weaa<<ebay
+acaY<<ed
+ZXae<<editor
+XeVe<<eggs
+VhZY<<electricity
 XaeZ<<elm
 gaYW<<em
-Ydaa<<emergency
-XeZa<<end
-eYZa<<energy
+Xdaa<<emergency
+XfYa<<end
+dZYa<<energy
 ZeaX<<english
-ZdYa<<entry
+ZcYa<<entry
 YeZa<<envelope
-YdZa<<etf
-WfZa<<etsy
-caaZ<<evening
-cbZY<<exam
+YeZZ<<etf
+VgZa<<etsy
+cbYY<<exam
 gUaa<<excel
 SjaZ<<expense
-Weaa<<extra
-XgZY<<eye
+Wfaa<<extra
+WhZY<<eye
 ZfXZ<<f
-WfaZ<<face
-WfZa<<fair
+VgaY<<face
+VgZa<<fair
 acaY<<family
-YeYa<<farm
+XeYa<<farm
 eZZZ<<fee
-fYZX<<feeding
+fZZX<<feeding
 cdZW<<fees
-VhZY<<film
+WhZY<<film
 Sjaa<<fine
 YhXY<<first
-XfZa<<fish
-Ycaa<<fishing
-ccYZ<<flat
-WgZZ<<flatmate
-ecYX<<flight
-Weaa<<floor
+WfZa<<fish
+Ydaa<<fishing
+cbYZ<<flat
+ZcaZ<<flatmate
+jXXX<<flight
+Xeaa<<floor
 VgaZ<<flowers
-XgYa<<foam
-VkYW<<food
-VgaZ<<football
-heVU<<for
-XeaZ<<forget
+WgYa<<foam
+UlZW<<food
+WgaZ<<football
+gfVU<<for
+WeaZ<<forget
 Weaa<<found
 XdXd<<foundation
 adZY<<fpt
 Xdaa<<free
-ZbXd<<friday
-WhYa<<friend
-YeYa<<friends
-bdbV<<from
+cbaY<<freelance
+dXXd<<friday
+acaY<<friend
+XfYa<<friends
+aeaW<<from
 YdZa<<front
 bdYY<<fruit
 hZWY<<ft
-YgYY<<fuel
-UhYa<<full
-Yada<<fund
-Weaa<<funeral
+XhYY<<fuel
+UiYa<<full
+Xada<<fund
+Wfaa<<funeral
 cdXY<<g
-ddXX<<ga
-UhaZ<<gai
-eVYd<<game
+ceXX<<ga
+dVYd<<game
 WhYY<<games
-ebYY<<gao
-YhXY<<gas
-dXWe<<gate
+cdYX<<gao
+XhXY<<gas
+cXXe<<gate
 TjbX<<gave
-eaXY<<gb
+eaXZ<<gb
 cdYX<<gel
 Ycaa<<german
-cbZX<<ghe
+ccZX<<ghe
 UhZa<<ghi
 bdZX<<gia
 fbYW<<giai
-iTWd<<giam
-eXaZ<<gian
-adaW<<giang
-VhZa<<giao
+kRWd<<giam
+dYaZ<<gian
+adaX<<giang
+UhZZ<<giao
 eWfV<<giat
-eaXY<<giay
+gZWZ<<giay
 TiaZ<<gift
 cbYZ<<gig
-haXX<<gio
-faZW<<gioi
+hZXX<<gio
+fbZV<<gioi
 dZZZ<<giong
 dYbY<<girls
 daZY<<giu
-VdZd<<giup
+UeZd<<giup
 ZfXY<<glasses
-eZYZ<<go
+daYZ<<go
 gVZa<<goes
-YiYW<<goi
-iTZa<<going
+ZhYW<<goi
+iTaa<<going
 fXZZ<<gold
-iWbW<<golf
+hWbW<<golf
 ZcaZ<<gom
 daZY<<gon
 ZZdZ<<gone
 caaX<<good
 Xeaa<<google
 beXY<<gop
-agYW<<got
-bbaY<<grab
-gXYa<<gran
-WfZa<<grandma
-Weaa<<grant
-WcYe<<green
+bfYW<<got
+bdZX<<grab
+fYYa<<gran
+daYZ<<grandma
+Wfaa<<grant
+VcYe<<green
 VhZZ<<groceries
-WaXg<<group
-gYYY<<guest
-RjdX<<gui
-ZdYZ<<guitar
+XaXg<<group
+fZYY<<guest
+SjdX<<gui
+YeYZ<<guitar
 eZYZ<<guy
-WfYa<<guys
-ebYX<<gym
+XfYa<<guys
+dbYX<<gym
 gcVX<<h
 ZgZV<<ha
-daaW<<had
-WkYX<<hai
-ZfYY<<hair
-VjYY<<haircut
-ZdaY<<halal
-bfWZ<<half
-VbZf<<hall
+ccaW<<had
+WjYX<<hai
+YgYY<<hair
+ViYY<<haircut
+YeaY<<halal
+aeWZ<<half
+VcZf<<hall
 XgaX<<ham
-dZZZ<<han
-XgYZ<<hand
-daYZ<<handed
-XeZa<<hands
-dbZY<<hang
-ceZV<<hanh
+cZZZ<<han
+XfYZ<<hand
+cbYZ<<handed
+WfZa<<hands
+ccZY<<hang
+cfZU<<hanh
 gVaZ<<have
 iXYX<<he
-ViZY<<headphones
-Zcaa<<health
-eaYY<<hedge
+UiZY<<headphones
+Ycaa<<health
+eZYY<<hedge
 ccZX<<hem
 XeWd<<hen
-ZdZZ<<heo
-caYZ<<her
+ZeZZ<<heo
+cbZZ<<her
 fYYZ<<het
-bdYY<<hiem
+afZX<<hiem
 Xdaa<<him
-fXZZ<<hinh
-dbZX<<hire
-ZfZY<<his
+eYaZ<<hinh
+dcZX<<hire
+YfZY<<his
 bYdX<<hit
-hcWW<<ho
-deXW<<hoa
+gcWV<<ho
+cfXW<<hoa
 YeaZ<<hoan
 WfZa<<hoang
-bfaU<<hoc
-cdYW<<hoi
-Weaa<<holiday
-eaZX<<hom
-beZX<<home
-cbYY<<honey
+cfZU<<hoc
+beYW<<hoi
+Xeaa<<holiday
+fZZX<<hom
+aeZX<<home
+ccYY<<honey
 faZW<<hong
-ZdZY<<hoof
-iZWX<<hop
-WfZZ<<hose
-XfYZ<<hospital
-XbZd<<hostel
+ZeZY<<hoof
+jZWX<<hop
+WgZZ<<hose
+XgYZ<<hospital
+XcZc<<hostel
 WiYX<<hot
-VhZY<<hotel
-ZafX<<hours
-aeXZ<<house
-VZbg<<houses
-fVaa<<hpg
-UbgZ<<hrs
-VdXg<<hu
-eZZY<<hui
-fYZZ<<huong
-YdaZ<<husband
+ViZY<<hotel
+XagX<<hours
+ZeXZ<<house
+VZbf<<houses
+fWaa<<hpg
+VbgY<<hrs
+VcXg<<hu
+dZZY<<hui
+eYZZ<<huong
 fXaZ<<hut
-XdaZ<<huu
-bcYZ<<huy
-ceWY<<i
-WiXZ<<ice
-Ycaa<<iced
+XeaZ<<huu
+gXYZ<<huy
+cdWY<<i
+VjYZ<<ice
+Ydaa<<iced
 XeZa<<ielts
-hYWY<<inch
-TiZZ<<income
-aeYY<<inner
+iYWY<<inch
+TjZZ<<income
+beYY<<inner
 kUWa<<instead
 aeXZ<<insurance
-XgZY<<internet
+WhZY<<internet
 XeZZ<<interview
-iVZY<<invoice
-oSWY<<is
-dZVd<<it
+hWZY<<invoice
+rQWY<<is
+bbVd<<it
 gYYZ<<jacket
-fYYZ<<job
+eZZZ<<job
 fYZY<<jumper
-gXXa<<june
-Vgaa<<just
-iSTh<<k
-YeZZ<<karaoke
+gXYa<<june
+Vfaa<<just
+hSTh<<k
+YdaZ<<karaoke
 VgaZ<<ke
-XhZX<<kem
-aWZe<<keo
-VgZa<<kevin
-WgYa<<key
-ZVce<<kg
-cdYY<<kh
-bhYU<<khach
-TkZY<<kham
-eYaY<<khan
-afYW<<khau
-aeYY<<kho
-beYX<<khoa
-XeaZ<<khoac
+afZX<<kem
+aWZf<<keo
+iUZZ<<ket
+adYa<<kevin
+VhYa<<key
+ZXcd<<kg
+bdYY<<kh
+bhYV<<khach
+UlZW<<kham
+fYaY<<khan
+afYX<<khau
+bdYY<<kho
+afZX<<khoa
+XfYZ<<khoac
 WfaZ<<khoai
-YdZZ<<khoan
+YeZZ<<khoan
 YeaZ<<khong
 dbZX<<khu
 cbZY<<khuyen
-gXYZ<<ki
+gYXZ<<ki
 hVZZ<<kia
-badV<<kids
-WfZa<<kiem
-XgZZ<<kilo
-bfZW<<kim
+cZeV<<kids
+VgZa<<kiem
+XgYZ<<kilo
+beZW<<kim
 fYaX<<kinh
-VeXe<<kitchen
-YeYa<<km
-bdZX<<knee
-gXbW<<ky
-aeYZ<<la
-XhXZ<<lac
+VfXd<<kitchen
+YfYa<<km
+adZX<<knee
+hXbW<<ky
+bcYZ<<la
+XhXa<<lac
 bcYY<<lach
-YeZZ<<ladder
+YfYZ<<ladder
 ccYY<<lady
-bcYZ<<lai
-eXeV<<lam
-YfZY<<lamp
-ZfXZ<<lan
-eWaa<<landlord
+ccYY<<lai
+dYeU<<lam
+XgZY<<lamp
+bdXZ<<lan
+eXaa<<landlord
 ZdaZ<<lang
-kVYX<<lanh
-eYaY<<lao
+jWXY<<lanh
+eZaY<<lao
 dYaZ<<laptop
-Ycaa<<last
+Xdaa<<last
 VaZf<<lat
 bcYY<<late
-WfZa<<lau
-VhZZ<<laundry
-Weaa<<law
-eYaY<<lawn
-adYY<<lay
-XYcd<<lb
-iWXa<<le
+YgYX<<lau
+UiZZ<<laundry
+Xeaa<<law
+eYaZ<<lawn
+bdYY<<lay
+XYce<<lb
+hWXZ<<le
 caZZ<<leave
-ViXZ<<left
+ViYZ<<left
 jWZW<<len
-ZfYY<<lent
-XbfX<<lessons
+XgYY<<lent
+XbfW<<lessons
 XfYa<<level
 XdYc<<li
-adZY<<library
+ZeZY<<library
 Wfaa<<licence
 Ycaa<<license
-hXYY<<lich
-ebZW<<lien
-eYaZ<<lifeguard
-YXbd<<lift
-aZYe<<light
+gYYY<<lich
+ebZV<<lien
+dZaZ<<lifeguard
+XYbe<<lift
+aZYd<<light
 eYZZ<<limit
-adZY<<linh
-Xeaa<<lip
+YeZY<<linh
+Vfaa<<lip
 XfYa<<lit
 WgYa<<little
-jVZX<<lo
-ZdaX<<loan
-daaX<<loc
-WcdY<<lock
-dbaX<<logitech
+iWZX<<lo
+ZdaY<<loan
+eaaX<<loc
+WcdZ<<lock
+daaX<<logitech
 UhZa<<loi
 YhXY<<lon
 fZZX<<long
 deXW<<lop
-iXYX<<lua
+iWYX<<lua
 fXaY<<luat
 gXYZ<<luc
-ZgYX<<lunch
-bcaY<<lung
-jXaU<<luoi
+YhZX<<lunch
+acaY<<lung
+iYaV<<luoi
 dcZV<<luong
 WgYZ<<luot
-cbaX<<luyen
-beWY<<ly
-gWWd<<m
-fcZV<<ma
+ccaX<<luyen
+beWZ<<ly
+fWWd<<m
+gbZU<<ma
 cZaZ<<macbook
-bacX<<machine
-YdaZ<<made
-ZeZY<<magazine
-caZY<<mai
+aadX<<machine
+YfZY<<magazine
+caZZ<<mai
 ZfZX<<makeup
-ecYX<<mam
+ebYW<<mam
 hYZW<<man
-dZaY<<mang
+eZaY<<mang
 cbYZ<<marathon
-ebWa<<march
-XfZa<<maria
+dbWa<<march
+daZY<<maria
 XZgX<<market
-cdYW<<massage
-gYYY<<mat
-Xdaa<<match
+hUaZ<<married
+beZW<<massage
+fZYY<<mat
+Xeaa<<match
 Xdaa<<maternity
 dXdX<<maths
 hXYY<<mau
-cbWb<<may
-ZecW<<me
-ccYY<<meal
-ViaX<<meat
+ccWb<<may
+ZdcW<<me
+ccZY<<meal
+ViaY<<meat
 VgaZ<<medicine
-dYaZ<<men
-ZXfa<<meo
-ZZZd<<merch
-XgYZ<<metro
-bgXW<<mi
-dZZZ<<mia
-YfYZ<<mic
+mTWZ<<meeting
+dZaZ<<men
+aYeY<<meo
+ZaZd<<merch
+XfYZ<<metro
+afYW<<mi
+cbZZ<<mia
+YfYY<<mic
 gXYZ<<mien
-ZdZY<<mieng
-VgXc<<milk
+adZY<<mieng
+UhXd<<milk
 XfYa<<mine
-dbYY<<minh
+eaYY<<minh
 YZeZ<<mini
-faXY<<mm
+eaXY<<mm
 acZZ<<mo
 fYaW<<moc
-YVqR<<moi
-Weaa<<mom
-Ydaa<<mon
-VgaZ<<monday
-UiaZ<<money
-YeYa<<month
-Weaa<<monthly
-XgYa<<months
-dZZZ<<more
-WbeZ<<morning
-ceYW<<mot
-WhXZ<<movie
+XVrS<<moi
+caZZ<<mom
+Xdaa<<mon
+acYZ<<monday
+TiZZ<<money
+XeYa<<month
+Wfaa<<monthly
+XfYa<<months
+dZYZ<<more
+bZcY<<morning
+bfYW<<mot
+XgXZ<<movie
 Xeaa<<mpesa
-iWYY<<mr
-beZW<<mrs
+hWYY<<mr
+aeZW<<mrs
 bcaY<<mu
-abXc<<mua
-cdXX<<muc
-hVZZ<<much
-ZdYa<<mui
-VgZZ<<mum
-aeXZ<<mung
-ZeaX<<muoi
-bdZX<<muon
+ZdXb<<mua
+cdXY<<muc
+gVZZ<<much
+YdYa<<mui
+aeYZ<<mung
+adaX<<muoi
+beZW<<muon
 WgYZ<<museum
-UkYX<<my
-XjXY<<n
-XfYa<<nail
-iZWW<<nam
-ZdZZ<<nang
+TkZY<<my
+WjXY<<n
+XgYa<<nail
+kXWX<<nam
+ZeZZ<<nang
 Ycaa<<nanny
 UiZZ<<nap
 XfZa<<nasi
 adZY<<nau
 fbXX<<nay
 WiWa<<nd
-XgYZ<<neck
-VgZa<<neighbour
-YbeY<<neighbours
-gYZY<<nem
+WgYZ<<neck
+cZZZ<<neighbour
+XbdY<<neighbours
+gYYY<<nem
 adZZ<<net
 dbXY<<netflix
-ahWX<<new
+ZiWW<<new
 eYaY<<next
-cbaY<<ngan
+cbZY<<ngan
 eVaa<<ngay
-YfZY<<nghe
-eaZX<<nghi
-WZaf<<nghiep
-fZZW<<nghin
-adaY<<ngo
-UiYa<<ngoai
+WhZY<<nghe
+ebZW<<nghi
+XYaf<<nghiep
+dbZW<<nghin
+acaY<<ngo
+cbXa<<ngoai
 dZaY<<ngoi
-YgYX<<ngot
-ecXY<<ngu
-WUjb<<nguoi
-eYZZ<<nguyen
-fcXX<<nha
+VhYa<<ngot
+iXXY<<ngu
+WTjc<<nguoi
+eZZY<<nguyen
+mUXY<<nha
 mTYX<<nhac
-WiZY<<nhan
+WhZY<<nhan
 ZfZX<<nhang
-cVZe<<nhap
-bdZX<<nhat
+aXae<<nhap
+cbaX<<nhat
+jVYY<<nhau
 dZZZ<<nhiet
-cbXZ<<nho
-adZY<<nhot
-caaZ<<nhuan
-WfZa<<nien
-TgXe<<night
-ZXhW<<nights
-faYW<<no
-YcWe<<noi
-XgYY<<noodles
+bcXZ<<nho
+WeZa<<nien
+TgWf<<night
+YYiX<<nights
+fbYW<<no
+YcWf<<noi
+Ycaa<<nong
+WhYZ<<noodles
 eaXZ<<not
 hYXY<<notice
-hWXa<<now
-XgYa<<nua
-dcXY<<nuoc
-daaX<<nuoi
+fYXa<<now
+WgYa<<nua
+ddXY<<nuoc
+cbaY<<nuoi
 XeZa<<nursery
-deXX<<o
-ebYX<<oat
-cZaZ<<oc
-Xeaa<<october
+ceXX<<o
+ecXX<<oat
+dZaZ<<oc
+Weaa<<october
 accV<<of
-afXY<<off
+afWZ<<off
 iTZa<<offered
-eZZY<<office
-ZgZX<<oil
-TgfW<<old
-afYY<<om
-jZWW<<on
-ddXY<<one
-daZY<<ong
-WZYg<<online
+eaZY<<office
+ZfZX<<oil
+UgeX<<old
+afXY<<om
+kXWW<<on
+ddXX<<one
+cbZY<<ong
+WaXg<<online
 hYZX<<only
-ZgYY<<op
-WfZa<<open
-daaY<<order
+ZfYY<<op
+WgZa<<open
+eZaY<<order
 Weaa<<our
-haWX<<out
-Xdaa<<overtime
-lQZa<<owe
-UhZZ<<owed
+kYVY<<out
+Xeaa<<overtime
+lRZa<<owe
+VhZZ<<owed
 lSYa<<owes
-XfZa<<own
-hYXY<<p
-bYcY<<packs
-WfZZ<<pad
-XaeZ<<pages
-ZdZZ<<paid
+WfZa<<own
+hZXY<<p
+bYdY<<packs
+XfZZ<<pad
+XbeZ<<pages
+YdaZ<<paid
 YfZZ<<paint
 Weaa<<painting
-ViZZ<<pan
+ViZY<<pan
 ZgYY<<paper
-YfYZ<<park
+XfZZ<<park
 TgdY<<parking
-YfYZ<<part
-fYaX<<party
-bdYX<<pass
-WhZY<<pay
+XfYZ<<part
+eYaX<<party
+beYY<<pass
+WiYZ<<pay
 Vfaa<<payday
 XgYZ<<pens
-VgaZ<<pension
+VhaZ<<pension
 dWeX<<people
-dbZX<<per
-afYX<<petrol
+ccZX<<per
+aeYX<<petrol
 ZcaZ<<phai
-agWX<<phan
+daaY<<pham
+ahWX<<phan
 YfZY<<phat
-bdZX<<phe
-cfXW<<phi
-eZaX<<phien
+ceXX<<phe
+ddYV<<phi
+fZaW<<phien
 eZYZ<<phieu
-dbYY<<phim
-bZeW<<pho
+daZX<<phim
+cYeW<<pho
 WjYX<<phone
-dbdT<<phong
-gWaY<<photos
+dadU<<phong
+YeaZ<<photo
+gWZY<<photos
 cddS<<phu
-ZeaX<<phuc
+ZfaX<<phuc
 WfaZ<<phung
-dZaY<<phuong
-dbZX<<piano
-dcYX<<pin
-acZY<<pint
-WhYZ<<pizza
-WiXY<<pizzas
+cZaY<<phuong
+dcZW<<piano
+eaYY<<pin
+adZY<<pint
+UjYZ<<pizza
+XhXY<<pizzas
 ccYX<<place
 VgZZ<<please
-eZXa<<plumber
+daXa<<plumber
 UlYX<<plus
 hXXZ<<pm
 WdYd<<pocket
-acaY<<pokemon
-Weaa<<policy
-eYaY<<polish
+ZcaY<<pokemon
+Xeaa<<policy
+dZaY<<polish
 ZfYY<<pool
 eYaX<<postage
-dXaa<<pram
+cYaa<<pram
 ZeZY<<present
-bbaY<<pressure
-WkWZ<<price
-eYYa<<printer
-adZY<<priya
-gYaW<<propane
-XgZY<<pub
-WfaZ<<pump
+bcaY<<pressure
+VlWZ<<price
+dZYa<<printer
+cbZZ<<priya
+gYaX<<propane
+XgaY<<pub
+WfZZ<<pump
 daYZ<<put
 gYXZ<<q
 eXcX<<qua
-aecV<<quan
+ZecV<<quan
 TgXe<<quang
-Ydaa<<quarterly
-ZeaX<<quat
+Xdaa<<quarterly
+YfZY<<quat
 VgaZ<<quay
 hVaY<<que
-ZgZW<<quen
-UiZa<<quet
+YgaW<<quen
+UiYZ<<quet
+fXZZ<<quit
 XhXZ<<quiz
 Vfaa<<quoc
-bfWY<<quy
-YfYZ<<quyen
+bgWY<<quy
+XgXZ<<quyen
 cZaZ<<r
 jVWa<<ra
-aeYY<<raffle
+ZeZY<<raffle
 dYaZ<<rain
 eYZZ<<ram
-faYX<<ramen
-gXYZ<<ran
-dcXX<<rang
+ebYX<<ramen
+fXZZ<<ran
+ebYX<<rang
 gVZa<<rao
 YhYX<<rau
-faYY<<re
+eaYY<<re
 eYaY<<received
 ZfYY<<red
 jVWa<<reduced
-UiZY<<refund
+UjZY<<refund
 TiZa<<refunded
 caZY<<registration
-Vfaa<<reimbursed
+Ugaa<<reimbursed
 aaYc<<relief
-Xdaa<<removal
+Weaa<<removal
 WfZa<<renewal
-beYX<<rent
+afYX<<rent
 ccZX<<rental
-ZeZY<<repair
-YhYY<<repairs
+YeZZ<<repair
+XhYY<<repairs
 SkZZ<<returned
-XgYZ<<rice
-adZZ<<ring
-daYY<<rl
-Ydaa<<ro
-WgZZ<<roi
-aeYY<<roll
-eYZY<<roof
+XhYZ<<rice
+ZdYZ<<ring
+dbYY<<rl
+Xdaa<<ro
+XgYZ<<roi
+beYY<<roll
+fXZY<<roof
 afYX<<room
-Xdaa<<round
+Ydaa<<round
 cZaZ<<royal
-XhXZ<<rua
-XeZa<<run
-XfYa<<ruoi
+UjXa<<rua
+YdZa<<run
+XeYa<<ruoi
 daaX<<ruou
-XeaZ<<rut
-cfVX<<s
-YhWY<<sa
+WfaZ<<rut
+bgVX<<s
+ZhXY<<sa
 ZgZW<<sach
-YaZe<<safety
-RlZZ<<salary
-ecXX<<sale
-Wfaa<<salery
-WfZa<<sales
-ViZZ<<sam
+XaZe<<safety
+RmYZ<<salary
+cdXX<<sale
+Weaa<<salery
+VfZa<<sales
+bcYZ<<sam
 dYaZ<<samsung
-dYeV<<san
+badV<<san
 daZY<<sandwich
-iaWX<<sang
-fXZZ<<sanh
-cbZY<<sap
-dXWf<<sat
-WhZX<<saturday
-bfXY<<sau
+gcVY<<sang
+fXaY<<sanh
+ccZY<<sap
+dXWe<<sat
+bdYY<<saturday
+ecXY<<sau
 XfZa<<sausage
-XfYa<<savings
+XgYa<<savings
 Yaca<<school
 ZdZY<<scrap
-XfYa<<screen
+WfYa<<screen
 YdZa<<season
-VhYa<<second
-eWaa<<see
+WgYa<<second
+dYaa<<see
 eXaZ<<seller
-ecYW<<sen
-YfcW<<sent
-XeZa<<sep
+ddYX<<sen
+WgbX<<sent
+dYaZ<<sep
 dbYY<<service
-bcZY<<set
-XZeZ<<sets
-XbZe<<settled
-WgYa<<shampoo
-XeZZ<<share
-YdZa<<shares
-deYW<<she
-gYaW<<shift
-YgZY<<ship
-WbdZ<<shirts
-XhZY<<shoe
+nRZY<<set
+YZfZ<<sets
+XbZd<<settled
+VhYa<<shampoo
+WgZZ<<share
+XeZa<<shares
+cfXW<<she
+fZZW<<shift
+YgYY<<ship
+WcdZ<<shirts
+WiZY<<shoe
 agXX<<shoes
-WiXY<<shop
+VjYY<<shop
 ZeZY<<shopee
-XcXe<<show
-WfaZ<<shower
-ceZU<<si
+WcXe<<show
+WgaZ<<shower
+ceaV<<si
 XeZa<<sick
 WfZa<<side
-ViZY<<sieu
-cZaa<<sim
-gZWY<<sinh
-Xdaa<<sis
-acZZ<<sister
-ceWY<<size
-XhZY<<ski
+XgZY<<sieu
+gZXY<<sinh
+Xeaa<<sis
+daYY<<sister
+cfWX<<size
+WhZX<<ski
 dZZZ<<skin
 cbaY<<sleeve
-Wfaa<<slipped
-cbaY<<smoke
-WgZZ<<snacks
-kWWY<<so
+Vfaa<<slipped
+bbaY<<smoke
+WhZZ<<snacks
+kXWY<<so
 YdZa<<soan
-eaYY<<soap
-XhXZ<<socks
-XgZZ<<sofa
-cYdX<<soft
-bYXe<<sold
-adYZ<<soldering
-ZcZZ<<some
-bfYW<<son
-ZcaZ<<spend
-TjZY<<spent
-bcYZ<<spf
-ecXX<<split
-YfZY<<spring
-XgaY<<squeegee
-dbZY<<st
-VhZZ<<staff
+dbYY<<soap
+Ycaa<<soat
+XhYY<<socks
+WgZZ<<sofa
+bYeX<<soft
+aZXe<<sold
+bcYZ<<soldering
+XfZZ<<some
+fbYW<<son
+XeaZ<<spend
+UiZZ<<spent
+adYZ<<spf
+ecYX<<split
+YfZZ<<spring
+WgZY<<squeegee
+dbYY<<st
+UiZY<<staff
 ViYY<<stall
-ZhXY<<stamps
-Xeaa<<standing
-hXYZ<<station
+ZgXY<<stamps
+Weaa<<standing
+gXYZ<<station
 eYaY<<steam
 XfZZ<<sticker
-gVaa<<still
+fWaa<<still
 XeZa<<store
 Wfaa<<student
 cYaa<<studio
-hXbW<<su
-YhYX<<sua
-dbYY<<sunday
-Ydaa<<sung
-YfZZ<<sunscreen
+acaY<<study
+iWbV<<su
+XiYX<<sua
+dcYY<<sunday
+Xdaa<<sung
+XfZZ<<sunscreen
 XeZa<<suon
 UiZZ<<supplies
 XfYa<<sushi
-afYY<<swimming
-XeZa<<switch
+ZfYX<<swimming
+YdZa<<switch
 faWZ<<t
 gaYW<<ta
-iYaV<<table
-gWaY<<tac
-VdYe<<tai
-WgYZ<<takeaway
-ddXY<<tam
-UcXg<<tan
-ZgYW<<tang
-ZiYV<<tap
-eYZZ<<tat
-UhZa<<tau
-UiZZ<<tax
-WgZZ<<taxi
+hYZV<<table
+fXaY<<tac
+VeXe<<tai
+XgYZ<<takeaway
+dcXY<<tam
+VcXg<<tan
+YhYX<<tang
+aiYV<<tap
+eZYZ<<tat
+VgZa<<tau
+UiZa<<tax
+WhYY<<taxi
 XgZX<<tay
-beXX<<te
-daYZ<<tea
+ceXX<<te
+cbYZ<<tea
 cYaa<<temp
-Ycaa<<temple
-acZZ<<ten
-agYW<<tenant
-WgZY<<tent
-eYZa<<test
-afXY<<tet
-YfYZ<<textbook
-ebYX<<th
+Ydaa<<temple
+ZcZZ<<ten
+aeYX<<tenant
+XgZY<<tent
+dYZa<<test
+afYY<<tet
+XfYZ<<textbook
+ebZW<<th
 YgZX<<thai
-faZW<<tham
-YgYY<<than
+faZX<<tham
+XhYY<<than
 WiYX<<thang
-iYZW<<thanh
+hYZW<<thanh
 dbZX<<thao
-dbXZ<<that
+ebXY<<that
 bfYW<<thay
-XeWc<<the
+WfXc<<the
 VfcX<<their
-cZcW<<them
-WjXY<<then
+bbcW<<them
+VkXY<<then
 daaX<<theo
-VdWg<<there
-hVWd<<they
-hWZY<<thi
+VcXg<<there
+iUWc<<they
+hXZY<<thi
+Xdaa<<thiet
 dZZZ<<thieu
-ZcbX<<this
-deYV<<thit
-dUXg<<tho
-XgZY<<thoai
+YdcX<<this
+ceYW<<thit
+dUYg<<tho
+fYZY<<thoai
 VcfY<<thoi
-adYY<<thong
-Weaa<<threw
-eaYZ<<thrifted
+adYZ<<thong
+Wfaa<<threw
+eaXZ<<thrifted
 ddXX<<thu
-VhZa<<thua
-bcaX<<thuc
+UhZa<<thua
+Ydaa<<thuat
+ccZX<<thuc
 cfYU<<thue
 gXcV<<thung
-ZhaV<<thuoc
+bgXW<<thuoc
 edYW<<thuong
 fYXa<<thursday
-afZW<<thuy
+aeZW<<thuy
 ZcaZ<<ti
-deWX<<ticket
-XbhV<<tickets
+ceWX<<ticket
+XchV<<tickets
 fWaZ<<tiem
-ZdYZ<<tien
-ZgaW<<tieng
-ZdZY<<tiet
+ZeYZ<<tien
+ZfaW<<tieng
+ZeaY<<tiet
 gYYY<<tieu
-daZZ<<till
-XgYZ<<times
+cbYZ<<till
+XgXZ<<times
 hVaY<<tin
-kXXW<<tinh
-ebXY<<tip
-XeZa<<tipped
+jYXW<<tinh
+dcXY<<tip
+XfZa<<tipped
 WgZa<<tips
-eYeT<<to
-eaaW<<toan
-bcZY<<toc
+eZeT<<to
+dcaV<<toan
+daZZ<<toc
 Xacb<<today
-jYXW<<toi
-XiXY<<toilet
-dZYa<<toll
-faYX<<tom
+lVXX<<toi
+XjXY<<toilet
+dZYZ<<toll
+faZX<<tom
 WgaY<<tomato
 ZcaZ<<ton
 UhZa<<tong
-WdXe<<too
+WdYd<<too
 fZZX<<took
-XgZZ<<tools
-WfaZ<<tooth
-VhYZ<<top
+XgZY<<tools
+Weaa<<tooth
+ViZZ<<top
 XeYa<<tot
-gXaX<<toy
-WhZY<<toys
-iYZV<<tr
+gXaW<<toy
+ViZY<<toys
+hZZV<<tr
 XbdZ<<tra
-SlXZ<<trai
-XddX<<train
+fXaZ<<traffic
+ZfXZ<<trai
+WedX<<train
 aeYY<<training
 XgXb<<tram
-eXaa<<tran
+dYaa<<tran
 YgXZ<<trang
-Ugaa<<transferred
+Uhaa<<transferred
 Xeaa<<trau
-XdZa<<travel
+XeZa<<travel
 WhZZ<<tre
-caZZ<<tree
-UkXa<<tren
-YdaZ<<treo
-eaaW<<tri
-iVZZ<<trieu
+TkXa<<tren
+YeZZ<<treo
+eaaX<<tri
+hVZY<<trieu
 Ycaa<<trinh
-fYYY<<trip
-faYW<<tro
+fYZZ<<trip
+fbZW<<tro
 jTZZ<<troi
-gXYY<<tron
+hXYZ<<tron
 hXZX<<trong
-VYec<<trousers
-jUYY<<tru
+VZdd<<trousers
+jVYY<<tru
 WiZX<<trua
 eZaX<<truc
 Uhaa<<truck
-XfZa<<trun
-cZXc<<trung
-rNYY<<truoc
-XeaZ<<truong
+WfZZ<<trun
+baXb<<trung
+qOYY<<truoc
+WfaZ<<truong
 ecWY<<tu
-bfYW<<tuan
+cdYW<<tuan
 cbaX<<tuc
-WhZY<<tui
+WiYY<<tui
 XaZd<<tuition
-eZZZ<<tuoi
+eZZY<<tuoi
 Ydaa<<tuong
+XeaZ<<turned
 Xdaa<<tv
-Ydaa<<twitch
-VffV<<two
+Xdaa<<twitch
+VfgV<<two
 cZaZ<<ty
-agYX<<tyres
-bfYX<<uber
+ZgYX<<tyres
+afYX<<uber
 ccYY<<uc
-YgZX<<umbrella
-Vgaa<<uncle
-Vfaa<<ung
-Weaa<<uni
+WiZX<<umbrella
+ZeYY<<uncle
+Ugaa<<ung
+Wfaa<<uni
 VdYe<<uniform
-Vfaa<<union
+Vgaa<<union
 Ycaa<<universal
-YeaY<<uon
-hZWX<<up
-ccYY<<us
+YdaZ<<uon
+gaXX<<up
+bdYY<<us
 cbaX<<usd
-WhYa<<used
+WgYa<<used
 YeZY<<ut
-acYZ<<v
-cdYX<<va
-cZYa<<vai
-ddWX<<van
+ZdYZ<<v
+dcYY<<va
+caYa<<vai
+deWX<<van
 XhZX<<vang
 hYZW<<vao
-ZfZX<<vat
-ZhWX<<vay
+ZgYX<<vat
+bgWX<<vay
 ZcZZ<<vcb
-dcWZ<<ve
-YgZX<<vegetables
+ddWZ<<ve
+YhYW<<vegetables
 Xdaa<<venmoed
-Ydaa<<venue
-agYX<<vet
-gZXY<<vi
+Xdaa<<venue
+ZgYX<<vet
+fZXY<<vi
 XfYa<<via
 faaV<<vien
-UeWg<<viet
-WhaX<<vinted
-WgZZ<<visa
-cXXe<<vit
-daZZ<<vitamin
+TeXh<<viet
+WhaY<<vinted
+VgZZ<<visa
+bYXe<<vit
+faZX<<vitamin
 WfZa<<vitamins
-WdeX<<vo
-VkWY<<voi
-gZWZ<<vong
+ZbdX<<vo
+WkWY<<voi
+hYWY<<vong
 Xdaa<<vot
-WgXa<<vs
+WgYa<<vs
 bcZY<<vu
 UiYa<<vua
 caZZ<<vun
-Zcaa<<vung
+Weaa<<vung
 fXYa<<vuon
 WjXY<<w
-Sjaa<<wage
+Rkaa<<wage
 YgYY<<wages
 YfYZ<<was
-YgYY<<wash
-YhYX<<watch
-VhWc<<water
+XgYZ<<wash
+XhYX<<watch
+UhWc<<water
 WfZa<<way
-WfZa<<ways
-ccZX<<we
-cZWd<<wedding
-cYdW<<week
+WgZa<<ways
+gZYX<<we
+caWc<<wedding
+bZdW<<week
 UhZZ<<weekend
-VXde<<weeks
-ccYY<<went
-fXZY<<white
-Weaa<<wife
-XgZY<<wifi
-iVYZ<<will
+Ycaa<<weekly
+VYde<<weeks
+bdYY<<went
+fXaY<<white
+cZaZ<<wife
+XhZX<<wifi
+iUYZ<<will
 dYZa<<window
-WiYY<<wine
-XhXY<<with
+ViYY<<wine
+XiXY<<with
 XgZY<<won
 adZY<<wood
-bcYZ<<wool
-dVeY<<words
-caaY<<work
+acYa<<wool
+cVfY<<words
+bbaY<<work
 Xdaa<<workshop
-ajZT<<x
-YfZY<<xa
-WfYa<<xach
-Vfaa<<xai
-gXaY<<xam
-dbYY<<xang
+ZjYU<<x
+ZeZY<<xa
+WiYY<<xach
+Vgaa<<xai
+fXaY<<xam
+ccZX<<xang
 YYZf<<xay
-agZW<<xe
-YgYY<<xem
-VhZZ<<xi
-WgYa<<xien
-ebZW<<xin
-eYZZ<<xit
+ZgZW<<xe
+aeYZ<<xem
+ViZZ<<xi
+WfYa<<xien
+faZW<<xin
+dZZZ<<xit
 cbZY<<xo
 XeZa<<xoa
-bbaY<<xoai
-ZfYY<<xoi
+cbaY<<xoai
+aeYY<<xoi
 ZeZY<<xong
 fYaW<<xuat
 VhZZ<<xuc
-dbWZ<<xuong
-cdYY<<y
-cZaZ<<year
-YfaX<<yen
-WfZa<<yesterday
+dcWZ<<xuong
+bdYY<<y
+caaZ<<year
+ZeaX<<yen
+aeYY<<yesterday
 WgYZ<<yoga
-caYZ<<you
+caZZ<<you
 Xdaa<<youtube
-XeaZ<<zip
-WfZa<<zoo
+XfaZ<<zip
+WgYa<<zoo
 cgUY<=
 cbXa<> ! .
 XebZ<> ! each
-Vfaa<> ! to
-XjWX<> # #
-ViXa<> # ,
+Wfaa<> ! to
+XkWX<> # #
+ViYZ<> # ,
 ZiUZ<> # .
-bcYa<> # and
-hVZZ<> # cai
-gVaZ<> # cay
-hXaW<> # days
+ZdYa<> # and
+hWZZ<> # cai
+gWaZ<> # cay
+gXaX<> # days
 gWZZ<> # gb
 gXaY<> # kg
 fXZZ<> # nay
-gYaW<> # nguoi
-iUaY<> # to
-XiVa<> % .
+fYaW<> # nguoi
+faYX<> # roi
+hVaY<> # to
+XhWa<> % .
 PmYb<> ( )
-VhZZ<> ) .
+WgZZ<> ) .
 aeYY<> + .
 Vgaa<> + etsy
 TiaZ<> + from
 Weaa<> + invoice
 Wfaa<> + tips
-caZa<> , !
-VjXZ<> , #
-fYZZ<> , %
-dcYY<> , +
-cfUY<> , ,
-WlUY<> , .
+cZZa<> , !
+VjYZ<> , #
+fYZY<> , %
+dbYY<> , +
+cfVY<> , ,
+WmUY<> , .
 VUkb<> , /
-SVie<> , a
-Vfaa<> , after
-VhYZ<> , all
+SWie<> , a
+Weaa<> , after
+WhYZ<> , all
 ViXa<> , altogether
-XfYa<> , an
-ecWX<> , and
-UZbf<> , at
-UhZZ<> , back
+WgXa<> , an
+edWX<> , and
+UZcg<> , at
+VhZZ<> , back
 cYfV<> , bags
-YWdd<> , boxes
-VfaZ<> , came
+YWed<> , boxes
+Wfaa<> , came
 WhXa<> , cash
 gXYZ<> , day
 ZVdd<> , days
 fXZY<> , degrees
 WfZa<> , down
-XXga<> , each
-WmVW<> , for
-VmWY<> , from
-bdZX<> , glasses
+XXgZ<> , each
+XlVX<> , for
+VmVY<> , from
+bcZY<> , glasses
 UiZZ<> , gone
-hXZY<> , h
-cXYd<> , hours
-eXYb<> , hrs
-WiXZ<> , if
+hWZY<> , h
+bYYd<> , hours
+dXYb<> , hrs
+WhXZ<> , if
 SnWY<> , in
-hXZX<> , kg
-bXYd<> , kids
-fXZZ<> , km
-gXaW<> , ly
-gXYY<> , miles
+iXZW<> , kg
+bYZd<> , kids
+fYYZ<> , km
+eYaX<> , lon
+gXZY<> , miles
 VTlb<> , mot
-YXYg<> , nguoi
+YYYg<> , nguoi
 Vgaa<> , nhe
-bYZb<> , nights
+cYZb<> , nights
 ccVc<> , of
-VlXY<> , on
-bXZc<> , pairs
-XbYe<> , per
-ceXX<> , plus
-ZgXZ<> , the
+WlXX<> , on
+bXZd<> , pairs
+XcXe<> , per
+beXX<> , plus
+ZgWZ<> , the
 WgZZ<> , this
-YXYh<> , tickets
-YiYW<> , to
-TiZZ<> , together
+XXYh<> , tickets
+afYX<> , to
+VhZZ<> , together
 ViXa<> , total
 gYaW<> , weeks
-VhYa<> , with
-WZXi<> , x
-eWaZ<> - #
-UnWX<> - ,
-YjWX<> - .
-gWaY<> - do
+WhYa<> , with
+XZXh<> , x
+eXaZ<> - #
+UmWY<> - ,
+YjXX<> - .
+hVaY<> - do
 Ugaa<> - lunch
-YjWX<> . #
-fXaY<> . %
-YeZZ<> . ,
-YfYZ<> . .
-jUXa<> . /
+YiWX<> . #
+iTaY<> . %
+ZeZZ<> . ,
+XgYZ<> . .
+jUYa<> . /
 VpWU<> . a
-gXaX<> . am
+fXaY<> . am
+WfZa<> . an
 Weaa<> . at
 TiaZ<> . back
-XXfc<> . bags
-YYZg<> . balls
-fZbW<> . ban
-bdaW<> . bananas
-Weaa<> . banh
-iXaV<> . bat
-fXaY<> . beers
-adbW<> . books
-VjWZ<> . cab
-Xeaa<> . cafe
-kYaS<> . cai
-SjaZ<> . came
-fZaW<> . can
-VgaZ<> . cat
+YXfb<> . bags
+YYYg<> . balls
+eabW<> . ban
+bdaX<> . bananas
+YfbW<> . bao
+iYaU<> . bat
+fXaX<> . beers
+adaW<> . books
+dYZZ<> . bot
+WjWZ<> . cab
+Xdaa<> . cafe
+jYaT<> . cai
+SiaZ<> . came
+eYaX<> . can
 fXaY<> . cay
-fXaY<> . cho
-gYaW<> . chuyen
-eZaX<> . coc
+eXaY<> . cho
+fYaX<> . chuyen
+fZaW<> . coc
 gVaa<> . coffee
 bXac<> . coffees
 hYaV<> . cu
-WfaY<> . curtains
+WfaZ<> . curtains
 gXaX<> . day
-hXaW<> . days
-fWaZ<> . degrees
-YYZe<> . dozen
-hYbV<> . dua
-iWXY<> . eggs
-UmZW<> . for
-RoZX<> . from
-hVZY<> . gio
+lTaW<> . days
+hUaZ<> . degrees
+hVaX<> . doi
+ZYZe<> . dozen
+hXbV<> . dua
+jWXY<> . eggs
+iTaZ<> . emails
+TmZW<> . for
+QoaX<> . from
+XeaY<> . gas
+VgaZ<> . giay
+gWZY<> . gio
 bdZX<> . glasses
-dcaW<> . goi
-YdaY<> . gui
-iVaX<> . h
+XdaZ<> . gui
+mRaX<> . h
 VgZa<> . hai
-bYZc<> . heads
-hYaU<> . hop
-hXaW<> . hours
+cYZc<> . heads
+iXaU<> . hop
+iXaW<> . hours
 gYaW<> . hr
-gXaX<> . ice
-QiYd<> . in
-VhZZ<> . into
-iXaV<> . k
+gXaW<> . ice
+QjYd<> . in
+ViZZ<> . into
+iWaW<> . k
 fYaX<> . kg
-gYbW<> . ky
+iUZZ<> . km
+fYbW<> . ky
 gUaa<> . la
-fXaY<> . lb
+fYaX<> . lb
 fYZX<> . litres
+dZaY<> . lon
 jVaW<> . ly
 dYaZ<> . marathon
-ceaU<> . me
-gWaY<> . mm
-fYaX<> . movie
-Siaa<> . mua
+ceaV<> . me
+gWaX<> . mm
+lSaY<> . more
+gYaW<> . movie
+Qkaa<> . mua
 Vfaa<> . nasi
-gWaY<> . nay
-hXaW<> . nd
+gWaX<> . nay
+gXaW<> . nd
 XcXe<> . new
-jTaY<> . ngay
+iTaZ<> . ngay
 bXZd<> . nights
-cbaW<> . noi
-gabT<> . o
-dWZc<> . of
+hWbW<> . o
+cWac<> . of
 XfZZ<> . off
 QpZX<> . on
 YYae<> . packs
-XeaZ<> . phi
+lTXY<> . people
 eYaY<> . pillows
 gXaW<> . pints
 gXaX<> . pizzas
-ebaV<> . qua
-gXaX<> . sandwiches
-gWbX<> . seats
-fZaW<> . shirts
-XgZZ<> . shoes
+eZaX<> . quyen
+Xdaa<> . rua
+fXaX<> . sandwiches
+fXbX<> . seats
+eYaX<> . shirts
+XfZZ<> . shoes
 Tiaa<> . spent
-Ydaa<> . sua
 eXaY<> . th
 gWaY<> . thang
-XhZX<> . the
+YgZY<> . the
+WfaZ<> . thit
 bWad<> . tickets
-TjaZ<> . tien
-VkZW<> . to
-hWbX<> . towels
-daaX<> . tra
-iWYY<> . train
-gXaY<> . up
-XfaY<> . ve
+TiaZ<> . tien
+UkZW<> . to
+hWaW<> . towels
+eZZX<> . tra
+iVYY<> . train
+Zcaa<> . tu
+lSZY<> . tuan
+hWaX<> . up
+dcaW<> . ve
 RkZZ<> . was
-Siaa<> . went
-fXZY<> . words
-eYXb<> . x
-XeZa<> . xang
+iUaZ<> . weeks
+Tiaa<> . went
+fXaY<> . words
+fYXb<> . x
+WfZa<> . xang
+WgaZ<> . xoi
 hWZX<> / .
 Xeaa<> : !
 TnXX<> : ,
-TmXY<> : .
-XeZa<> : for
-TnVZ<> = .
+SnXY<> : .
+Xeaa<> : for
+SnVZ<> = .
 TQme<> @ .
 gXaX<> a #
-aeXa<> a .
-YdZZ<> a for
+YfYa<> a .
+ZdZZ<> a for
 eYZZ<> a hr
 WhZY<> a in
 daZY<> a on
-hUaa<> about .
-SjZa<> about on
+gUaa<> about .
+Tiaa<> about on
 Xeaa<> add expense
-TiZZ<> add for
+TiZa<> add for
 Wfaa<> add income
-XfYa<> after .
-VgYa<> again .
-fYaX<> all of
-Weaa<> allowance .
+WgYa<> after .
+VhYa<> again .
+eYaY<> all of
+Wfaa<> allowance .
 UiXa<> am .
-VgYa<> an .
+gVaZ<> am years
+VhYa<> an .
 gaXY<> and .
-XjWY<> and a
-XeZa<> and back
-eXaZ<> and eggs
-UnWX<> and for
-VkXY<> and from
+WjXY<> and a
+XfZa<> and back
+fXaZ<> and eggs
+VmWX<> and for
+VlWY<> and from
 WgYa<> and in
 adZY<> and of
-UoWV<> and on
-WfZa<> and to
+UoWW<> and on
+WfYa<> and to
 fWaZ<> and train
-eYaY<> anh #
-gXZY<> anh .
-dXaa<> anh cho
-eXaZ<> anh tra
-eYaY<> anh vua
-eXaZ<> another .
+gWaY<> anh #
+fXZZ<> anh .
+XdaZ<> anh cho
+dXaZ<> anh tra
+XfZZ<> anna .
+dYaZ<> another .
 VgaZ<> ao (
-VhXa<> ao ,
-eaWa<> ao .
-Xdaa<> app .
-cZaZ<> are now
+VgZa<> ao ,
+dbWa<> ao .
+Weaa<> app .
+caaZ<> are now
 Xdaa<> arrived .
-fZZX<> at #
-gXYZ<> at %
-kRdV<> at ,
-YFoj<> at .
-aTbg<> at a
-iXZW<> at am
-YVgb<> at each
-hWXZ<> at on
-fZZY<> at pm
+fYZX<> at #
+gYYZ<> at %
+kSdW<> at ,
+dAoj<> at .
+aTcf<> at a
+hYZW<> at am
+ZVgb<> at each
+hWYZ<> at on
+eXaZ<> at percent
+fYZY<> at pm
 eYZZ<> at time
-XeZa<> aunt .
 Ycaa<> auto .
-fZXY<> b .
-eXZZ<> ba #
-aYeZ<> ba .
-fYaY<> ba ban
-Ycaa<> baby .
-fWaZ<> bac #
-YdZZ<> back .
-UhaZ<> back for
+eaXY<> b .
+fXZZ<> ba #
+aXeZ<> ba .
+fXaY<> ba ban
+eYYa<> ba tuoi
+Xdaa<> baby .
+eXaZ<> bac #
+WfZZ<> back .
+Uhaa<> back for
 Ydaa<> bag ,
-XgZZ<> bag .
-UjXZ<> bags .
-WgYZ<> bai ,
+WgZZ<> bag .
+VjXa<> bags .
+XgYa<> bai ,
 VXia<> bai .
-eXZa<> balance .
+dXZa<> balance .
 XeZa<> balls .
-YYgY<> ban .
+ZXfZ<> ban .
 eXaZ<> ban ky
 eZaX<> ban ta
-YfYZ<> bananas .
+XgYZ<> bananas .
 VgYa<> banh .
-Wfaa<> bank .
-VgZa<> bao ,
-Ubeb<> bao .
-VhYa<> bap .
-XeZa<> bar .
+Ugaa<> bank .
+WfZa<> bao ,
+Tceb<> bao .
+WhYa<> bap .
+XfYa<> bar .
 YfXa<> bat .
-Xdaa<> batteries .
-Xeaa<> battery .
-WfYa<> bay ,
-TjXa<> bay .
-bcYa<> be ,
-gUcY<> be .
-YeYa<> beans .
-XdZa<> bed .
-XhYY<> beer .
-YeZZ<> beers .
+Xeaa<> batteries .
+Weaa<> battery .
+UjXa<> bay .
+acYa<> be ,
+gUdX<> be .
+XeYa<> beans .
+XeZa<> bed .
+WhYZ<> beer .
+XeZZ<> beers .
 Xeaa<> belt .
 caZa<> ben .
 gXZZ<> bench kg
 Xdaa<> benefit .
-Xdaa<> benefits .
-WgYa<> benh .
-XfXa<> bi .
+Wfaa<> benefits .
+XeZa<> benh ,
+Vgaa<> benh .
+XgXa<> bi .
 WfZa<> bia ,
-UjYZ<> bia .
+ViXa<> bia .
 WhXa<> bich .
 YeYa<> bien .
-VgZa<> bieu .
-YeZa<> bike ,
-XeYa<> bike .
-XfZa<> bill ,
-WfZa<> bill .
+Vgaa<> bieu .
+XeZa<> bike ,
+XfYa<> bike .
+WfZa<> bill ,
+UgZa<> bill .
 XeZa<> bills .
-WfZa<> bim .
+XeZa<> bim .
 Weaa<> bin .
-WgZa<> binh .
-eXaZ<> binh kg
-XeZa<> bit .
+WgYa<> binh .
+fXaZ<> binh kg
+XfZa<> bit .
 Ycaa<> bitcoin .
 kTYZ<> bo #
-TiZa<> bo ,
-SlXa<> bo .
-Ycaa<> boa .
-Ycaa<> boba .
-WgZa<> boi ,
-VhaZ<> boi .
+UhZa<> bo ,
+RlYa<> bo .
+iTaZ<> bo km
+Ydaa<> boa .
+Ydaa<> boba .
+XfYa<> boi ,
+WfYa<> boi .
 UiYa<> bong .
-VhZZ<> bonus .
-WeZa<> book .
-XgZZ<> books ,
+UiZZ<> bonus .
+WfZa<> book .
+WgZZ<> books ,
 WgYa<> books .
+XeaZ<> books and
 XfYa<> boots .
-VhaZ<> borrowed from
-YdZa<> boss .
+UhaZ<> borrowed from
+YeZa<> boss .
 VgZa<> bot .
-WgYa<> bottle .
-XeYa<> bottles .
-Wfaa<> bought .
+XfYa<> bottle .
+XfYa<> bottles .
+VgZa<> bought .
 VeXe<> bought of
-aYac<> bought shares
-fXaX<> bought stamps
-XeZa<> bowl .
+aYab<> bought shares
+fXaY<> bought stamps
+XeZZ<> bowl .
 XeYa<> box .
 WiXa<> boxes .
-Ycaa<> boys .
+Xdaa<> boys .
 WiXZ<> bread ,
-YfZZ<> bread .
-YXhZ<> bread x
+XgZZ<> bread .
+XWhZ<> bread x
 XfZZ<> breakfast .
 Xdaa<> broadband .
 Ycaa<> brother .
-Ydaa<> brother for
-YdaZ<> brushes .
+Xdaa<> brother for
+XeaZ<> brushes .
 WgXa<> bua .
 WfZa<> buffet .
 Weaa<> bui .
-XgZY<> bulb .
-WhWa<> bun .
-UgaZ<> bun dua
+YfZY<> bulb .
+WhXa<> bun .
+VgaZ<> bun dua
 Tbgb<> buoi .
-XfZa<> burger ,
-YdZa<> burger .
-UkaW<> bus .
+XfYa<> burger ,
+XeZa<> burger .
+UlZW<> bus .
 XdZa<> bus and
 kUXZ<> bus feb
-eZWb<> but .
-WfaZ<> buyt .
+iSaa<> bus is
+dYYa<> but .
+Xeaa<> buyt .
 iXYX<> by .
 cZaZ<> ca #
-UhYa<> ca ,
-eaWa<> ca .
+Uhaa<> ca ,
+dbWa<> ca .
 eXaZ<> ca mau
-gXaX<> ca tieng
-XeZa<> cab .
-XhZX<> cab sandwich
-Wfaa<> cafe .
+hXaX<> ca tieng
+XfZa<> cab .
+WiZX<> cab sandwich
+Vfaa<> cafe .
 VgZa<> cai ,
 aZdY<> cai .
-XeZZ<> cake ,
-WgYa<> cake .
-VgYa<> cam .
+XfZZ<> cake ,
+XfYa<> cake .
+WgYa<> cam .
 Thaa<> came .
 WfZa<> camp .
 VgZa<> can ,
 daWa<> can .
 eWaZ<> can tan
-Xdaa<> candles ,
-XfZY<> candles .
+Ycaa<> candles ,
+WgZY<> candles .
 XeZa<> canh .
 cZaZ<> canin kg
-Wfaa<> cao ,
-VgZZ<> cao .
-VhZZ<> cap .
+nQXZ<> cao .
+UhaZ<> cap .
 WfZa<> car .
+XfYa<> car and
 XeZZ<> card ,
 VhZZ<> card .
-WfZZ<> card a
-VhYZ<> cards .
-WgaY<> case instead
+XfZZ<> card a
+WhYZ<> cards .
+WhaY<> case instead
 XfYa<> cash .
-VfZa<> cashback .
+VgZa<> cashback .
 Weaa<> cat .
 UjWa<> cau .
-UjZY<> cay ,
-UjXa<> cay .
-Ycaa<> certificate .
+UiZY<> cay ,
+ViXa<> cay .
+Xdaa<> certificate .
 WgXa<> cf .
 Weaa<> cha .
 UiYa<> chai .
-XeZa<> chair ,
-XfZa<> chair .
-ViaY<> chan .
-Wfaa<> charge .
+XfZa<> chair ,
+WfZZ<> chair .
+WgYa<> chan ,
+VhaY<> chan .
+gVaa<> chapter is
+Vgaa<> charge .
 Xeaa<> charger .
-XfZZ<> charger a
+YfYZ<> charger a
 Xdaa<> charges .
-WfZa<> chau .
+VfZa<> chau .
 WeZa<> chay .
-WhXa<> che .
-Weaa<> check .
+iTZa<> chay cay
+WgYa<> che .
+Wfaa<> check .
 XgZY<> cheese .
-XfYa<> chen .
-Xdaa<> cheque .
+YeYa<> chen .
+Xeaa<> cheque .
 Tceb<> chi .
-TkZZ<> chi cho
+SlaY<> chi cho
 UjWa<> chia .
-gYZW<> chia moi
-XfYb<> chicken .
+gYZX<> chia moi
+XfYa<> chicken .
 XeYa<> chiec .
 Ycaa<> chien .
 WgYa<> chieu .
-Weaa<> childcare ,
+XeaZ<> childcare ,
 XfZZ<> childcare .
-Ycaa<> chim .
-XeZa<> chips .
-fYaY<> cho #
-SmYY<> cho ,
-UiZZ<> cho .
-ZdZZ<> cho an
-XgYa<> cho mua
+Ydaa<> chim .
+YdZa<> chips .
+fXaY<> cho #
+UiYZ<> cho ,
+XfZZ<> cho .
+YeZZ<> cho an
+cdYY<> cho mua
 gXaX<> cho ngay
-lWbS<> cho nguoi
-fYZY<> cho tien
+mVbS<> cho nguoi
+bbZY<> cho tien
 Xdaa<> cho tieu
-TkZY<> cho va
+SlZX<> cho va
 eXaZ<> cho vay
-VgZa<> cho vi
-XfZZ<> chocolate .
-VhZa<> choi .
-XfYa<> chong .
-dZaZ<> chu #
-WgXa<> chu .
-cYaZ<> chu muon
-eYaZ<> chu tra
-cYaZ<> chu vay
-WgZa<> chua .
-XfZa<> chuc .
-Xdaa<> chung .
-fYaX<> chuong con
-aZdY<> chuyen .
-VgYa<> chuyen cho
-VgZa<> chuyen tien
-WfZa<> cigarettes .
-Xdaa<> cinema .
+WfZa<> cho vi
+WgYa<> chocolate .
+UhYa<> choi .
+VhYa<> chong .
+eYaY<> chu #
+bdXZ<> chu .
+eWaZ<> chu cho
+dYaZ<> chu tra
+VgYa<> chua .
+WfZa<> chuc .
+Weaa<> chung .
+gYaW<> chuong con
+aYeY<> chuyen .
+WgYa<> chuyen cho
+WfZa<> chuyen tien
+XfZa<> cigarettes .
+Xeaa<> cinema .
 Xdaa<> ck .
-dbZY<> class .
-XeZa<> cleaner .
+cbZY<> class .
+XfYa<> cleaner .
+Weaa<> cleaning .
 WeZa<> close .
-XeaZ<> clothes .
+XeZa<> clothes .
 XfaZ<> club .
-WceY<> club a
-VhYa<> cm .
+WddY<> club a
+VhXa<> cm .
 hWYZ<> co ,
 kWVZ<> co .
-dYaY<> co cai
-XfaY<> coat down
-WhXa<> coc .
+eYaY<> co cai
+lSZY<> co con
+lUZW<> co nguoi
+WfaZ<> coat down
+WiXa<> coc .
 hWXZ<> code .
 WiXY<> coffee .
-WgaY<> coffee lunch
-ViYa<> coffees .
-XgZY<> coke .
-WcZd<> collected from
-fXaY<> com #
-dcYX<> com .
-Ugaa<> commission .
-VgZa<> con ,
-XhXZ<> con .
-ZXae<> con con
+WfaY<> coffee lunch
+ViXZ<> coffees .
+WgZY<> coke .
+WdZc<> collected from
+gXaY<> com #
+WfaZ<> com ,
+YfYY<> com .
+Thaa<> commission .
+iTZZ<> con %
+WfZa<> con ,
+ViXZ<> con .
+ZWaf<> con con
 hXaX<> con ky
-iVZY<> con ngay
-WgZZ<> concert .
+lSZY<> con ngay
+VhZZ<> concert .
 cYaa<> cong #
-TkXa<> cong .
-Ycaa<> copay .
-UhZa<> cost .
+TlWa<> cong .
+Xdaa<> copay .
+TiZa<> cost .
 VjYY<> cost and
 Ycaa<> costco .
-WfZa<> course .
+VgZa<> course .
 Xdaa<> cousin for
-SjZa<> covered of
+TiZZ<> covered of
 Ycaa<> crackers .
 XfZZ<> cream .
-YeaZ<> creams .
+XeaZ<> creams .
 XeZa<> credit .
 Ycaa<> credited .
-YdYa<> crew .
+YdZa<> crew .
 Ycaa<> cty .
-UiYa<> cu .
-VjYY<> cu va
+SkZa<> cu .
+VhYa<> cu va
 eXZa<> cua #
-XeZa<> cua .
-Ycaa<> cuc .
+WeZa<> cua .
+Ydaa<> cuc .
 Wfaa<> cung ,
-XgXa<> cuoc .
-WgZa<> cuoi .
-UjXa<> cuon .
-Ydaa<> curry .
-XeaZ<> curtains .
-dYZa<> cut .
+Ycaa<> cung .
+XfXa<> cuoc .
+VgZa<> cuoi .
+ViXa<> cuon .
+Xdaa<> curry .
+YeZZ<> curtains .
+dZZa<> cut .
 eYaZ<> d #
 UiYa<> d .
 jTYa<> da #
-VhZZ<> da ,
-RmYZ<> da .
+SlYZ<> da .
 gWaY<> da khoi
-Weaa<> da nha
-Weaa<> dad .
+Vfaa<> dad .
 fYXb<> dai .
-XfYa<> dam .
+WfYa<> dam .
 VgZa<> dan .
-Tiaa<> danh .
+Siaa<> danh .
 XgXa<> dao .
-WWkY<> dao x
+XWkY<> dao x
 Ycaa<> dap .
-RkZa<> dat .
-XfZa<> dau ,
-UiZa<> dau .
-ZcZa<> daughter .
+SkZa<> dat .
+SjZZ<> dau .
+YfZZ<> daughter .
 UjXa<> day .
 ViXa<> days .
-afVa<> dc .
-fXZZ<> deadline h
-Xdaa<> deal .
-Weaa<> delivery .
+agVa<> dc .
+gXZZ<> deadline h
+Weaa<> deal .
+Wfaa<> delivery .
 ViXa<> dem .
-WgZa<> den ,
-TjZa<> den .
-XdZa<> dentist .
-XeZa<> dep .
+VhZZ<> den ,
+UiYa<> den .
+XeZa<> dentist .
+eYaZ<> dentist days
+WeZa<> dep .
 Vgaa<> deposit .
-Xdaa<> desk .
-eYaY<> di #
-Vfaa<> di .
-fWaZ<> di cho
-eYaY<> di dua
-fXaY<> di gui
+Xeaa<> desk .
+gXZY<> di #
+Vgaa<> di .
+eXaZ<> di cho
 fXaY<> di km
-cZaZ<> di tra
-YdZa<> dia .
+dYaZ<> di muon
+gWaY<> di tien
+dYaZ<> di tra
+XeZa<> dia .
 XeZa<> diapers ,
-XeZa<> diapers .
-Weaa<> diem .
-VfZa<> dien ,
-dZZZ<> dien .
-WfZa<> dien nuoc
-Ycaa<> diesel .
+XfZa<> diapers .
+Wfaa<> diem .
+WeZa<> dien ,
+dYZZ<> dien .
+XfZa<> dien nuoc
+Xdaa<> diesel .
 XeZa<> dieu .
 Weaa<> dinh .
-WgYa<> dinner .
-Ycaa<> dinners .
-Ycaa<> distribution .
-Vfaa<> dividend .
-Ycaa<> dividends .
-jVVa<> do .
-XhWa<> do xang
-hYYX<> doan nguoi
+VhYa<> dinner .
+Ydaa<> dinners .
+Ydaa<> distribution .
+Weaa<> dividend .
+Xdaa<> dividends .
+kVVa<> do .
+XhXa<> do xang
+hXYX<> doan nguoi
 XfZZ<> doctor .
-XfZZ<> dog .
-TkXa<> doi .
-WhXa<> don .
+XfaZ<> dog .
+SkXa<> doi .
+iTaZ<> doi phut
+ViWa<> don .
 Xeaa<> donated to
-XeZa<> donation ,
-XeZa<> donation .
-Vafa<> dong .
+XdZa<> donation ,
+WfZa<> donation .
+Uaga<> dong .
 cbYa<> door .
 gYaW<> dot #
 Xdaa<> down .
 Weaa<> down for
-XeZa<> dress ,
-VgaZ<> dress .
+WfZa<> dress ,
+WfaZ<> dress .
 WgYa<> drinks .
-XfYa<> dryer .
-Xdaa<> dt .
+WfYa<> dryer .
+Xeaa<> dt .
 UhYa<> du .
-Wafa<> dua ,
-jTcW<> dua .
+WafZ<> dua ,
+jUbW<> dua .
 baaY<> dua bao
-RkZZ<> dua cho
-ViYY<> dua khoi
-jUXa<> dua thoi
+TjYa<> dua cho
+WiZY<> dua khoi
+jTXa<> dua thoi
 UgZa<> duc .
 Wfaa<> dues .
-XfZa<> dui .
-Wfaa<> dung .
-XgXa<> duoc .
+WfZa<> dui .
+Vfaa<> dung .
+WhXa<> duoc .
 jXbU<> duoc cai
-TiZZ<> duoc cua
-cUae<> duoc ky
-XeZa<> duoc nam
+dZZZ<> duoc cho
+UhZZ<> duoc cua
+kTZY<> duoc diem
+gSZd<> duoc ky
+WfZa<> duoc nam
+jUaY<> duoc tieng
+iTaZ<> duoc trang
 Xdaa<> duoi .
-UgZa<> duong .
-dYaZ<> duong kg
-ebXY<> each .
-caZZ<> earned .
-Xdaa<> earned at
-Ugaa<> earned from
-Xdaa<> earned last
-Weaa<> earned on
+UhZa<> duong .
+eYaZ<> duong kg
+dcXY<> each .
+bbYZ<> earned .
+Vgaa<> earned and
+Vfaa<> earned from
+Weaa<> earned this
+Wfaa<> earned today
+XeZa<> earned two
 WjZX<> eggs .
-XfZa<> elec water
-XeZa<> electric .
-YcZa<> electricity .
-XeZa<> eleven .
-Ubea<> em .
-WhZZ<> entry .
-YdZa<> exam .
-WeZa<> expense a
+XeZa<> elec water
+WfZa<> electric .
+Ydaa<> electricity .
+XdZa<> eleven .
+Vafa<> em .
+VhZZ<> entry .
+XdZa<> exam .
+XeZa<> expense a
 YdZa<> extra .
-Xdaa<> extra for
+Xeaa<> extra for
 eYaY<> f #
-Weaa<> fair .
-Xeaa<> family .
+Xeaa<> fair .
+Weaa<> family .
 Xdaa<> fb .
-ZhYW<> feb .
-WhZZ<> fee ,
-SjZZ<> fee .
-WfZa<> fee for
-YdZa<> feed .
-Weaa<> fees .
+YiYW<> feb .
+WhYZ<> fee ,
+SkZZ<> fee .
+XeZa<> fee for
+Xdaa<> feed .
+Wfaa<> fees .
 XWiZ<> film each
-Xeaa<> filter .
+Wfaa<> filter .
 Xdaa<> finance .
 Ycaa<> fine .
 dYaZ<> first #
-WfZZ<> fitting .
-Xeaa<> flakes .
+WfaZ<> fitting .
+Weaa<> flakes .
 fXaY<> flat #
-fZZX<> flat .
+eaZX<> flat .
 Xdaa<> flatmate for
-Ydaa<> flight .
-Xeaa<> flowers .
-Weaa<> flyers .
-XeZa<> food ,
+XeZa<> flight .
+Weaa<> flowers .
+Vfaa<> flyers .
+Weaa<> food ,
 ViZZ<> food .
 XfaZ<> food and
-XgYZ<> food litter
+WgYZ<> food litter
 eYaY<> for #
 WgaY<> for (
-faYX<> for ,
-VgUf<> for .
-SjXd<> for and
-aiXV<> for at
-hUaZ<> for but
-cUea<> for days
+faZX<> for ,
+ZdTf<> for .
+RjXd<> for and
+ajXV<> for at
+iTaZ<> for but
+cUeb<> for days
 hVaY<> for dinner
 eYaY<> for fifty
 hXaW<> for hours
-hWZY<> for minutes
-eYaY<> for months
-XWZi<> for nights
-gTZc<> for of
-ebXZ<> for on
-lWZV<> for people
-VfaZ<> for this
-VhaY<> for to
-bcaY<> for today
+kTZY<> for minutes
+fXaY<> for months
+XXZi<> for nights
+gTZb<> for of
+dbXZ<> for on
+lVZV<> for people
+VgaZ<> for this
+WhaY<> for to
+ZdaY<> for today
 iXaV<> for weeks
-Xeaa<> found .
+hUaZ<> for years
+Weaa<> found .
 Xdaa<> found in
 VgaZ<> found on
-eYYZ<> fridge .
+YdZa<> friend .
 pSVZ<> from .
-gZYY<> from to
-YcZa<> fruit ,
-XfZY<> fruit .
-WfZa<> fuel ,
+fZYY<> from to
+YdZa<> fruit ,
+XfZZ<> fruit .
+XeZa<> fuel ,
 WgZZ<> fuel .
-Weaa<> fund .
-ViXa<> g .
-gXXa<> ga ,
-UiXa<> ga .
+Vfaa<> fund .
+VhXa<> g .
+fXXa<> ga ,
+VhYa<> ga .
 fYaX<> ga kg
 XfYa<> ga q
-VgZa<> gai .
+TiZa<> gai .
 XfYa<> game .
-WgYa<> games .
-UiYa<> gao .
-eXaY<> gao kg
-dZYa<> gas ,
-WhaY<> gas .
-eXZa<> gas a
-WfZa<> gas on
-VhZa<> gave .
-Wfaa<> gave for
-TiaZ<> gave to
+WfYa<> games .
+VhZZ<> gao ,
+UjXZ<> gao .
+fXaY<> gao kg
+dZZZ<> gas ,
+VhZY<> gas .
+fXZa<> gas a
+XeZa<> gas on
+UiZa<> gave .
+Weaa<> gave for
+UhaZ<> gave to
 Ycaa<> gay .
 aeWa<> gb .
 fWZa<> gb gb
-XeaZ<> gel .
-WfZa<> ghe .
-gVaZ<> ghe lit
-WgaZ<> ghe va
-VgZa<> ghi tien
+WfaZ<> gel .
+WgZa<> ghe .
+fWaZ<> ghe lit
+Wfaa<> ghi tien
 ZeWa<> gia .
 jVWa<> gia /
-hVaY<> giam %
+gWaY<> giam %
 WgYa<> giao .
-Weaa<> giat ,
-WfZa<> giat .
-eXaZ<> giat kg
+WfYa<> giat .
+dYaZ<> giat kg
 iUaY<> giay #
-Vfaa<> giay ,
-UhZa<> giay .
-fWaZ<> giay cai
+Tiaa<> giay .
+gVaZ<> giay cai
 gXZY<> giay giam
 UhZa<> gio .
 Ycaa<> gioi .
-Xdaa<> girl .
+Xeaa<> girl .
 XeYa<> girls .
-YeZa<> glasses ,
-WgYa<> glasses .
-XeaZ<> gloves .
-XgZY<> glue .
+XeZZ<> glasses ,
+XfYa<> glasses .
+WfaZ<> gloves .
+WhZY<> glue .
 Weaa<> go ,
 kTXa<> goc )
-Vfaa<> goc .
+Wfaa<> goc .
+VgYa<> goi ,
 TkXa<> goi .
-jWaV<> goi buoi
-UhYa<> gop .
-TiZa<> gop tien
-TfXg<> got .
+kVaV<> goi buoi
+UiYa<> gop .
+UiZa<> gop tien
+SfXg<> got .
 gWaY<> got at
 YeYZ<> got back
-iVaX<> got coffees
-SjZa<> got for
-SnZW<> got from
-ZcaZ<> got in
-UhZa<> got off
-dbYY<> got out
-UgaZ<> got selling
-VgZZ<> grab .
-YdZa<> grandma .
-Xeaa<> grave .
+hVaX<> got coffees
+TjZa<> got for
+SnYX<> got from
+Zcaa<> got in
+Uhaa<> got off
+iYYV<> got out
+Uhaa<> got selling
+VgZa<> grab .
+XeZa<> grandma .
+Xdaa<> grave .
 XfZZ<> grease .
-XeaZ<> groceries .
+XeZZ<> groceries .
 Xdaa<> guests .
-ViXa<> gui .
+UiXa<> gui .
 ZeZY<> gui me
-Xdaa<> guide .
-WgZY<> gun .
+Weaa<> guide .
+WhZY<> gun .
 Xeaa<> guy .
-VgZZ<> gym ,
-WgYa<> gym .
-hVaY<> gym thang
-daYZ<> h ,
+VgZa<> gym ,
+VhYa<> gym .
+hVbY<> gym thang
+caYZ<> h ,
 hZUa<> h .
 dXaa<> had .
-VhZa<> had off
+VgZa<> had off
 WgYa<> hai .
 YdZa<> haircut ,
 WfYa<> haircut .
-cbYZ<> half .
+ccXZ<> half .
 XeZa<> hall .
-Uhaa<> han .
+Thaa<> han .
 eYaY<> han nam
-fXaX<> han thang
-XgYa<> hand .
+gXaX<> han thang
+WgYa<> hand .
 Vgaa<> hang .
-UkWa<> hanh .
+UjWa<> hanh .
 fWaZ<> has bugs
+iTaZ<> has cats
 eWaa<> has fever
+iTaZ<> have kids
 cVZe<> hay bales
 gWaY<> he #
-Ycaa<> he .
-WgZZ<> headphones .
-gXZZ<> hen h
+Ydaa<> he .
+WfZa<> headphones .
+gWZY<> hen h
 XeZa<> heo .
-UhZa<> her .
+VgZa<> her .
 gXYY<> her of
-bdXZ<> het ,
-UkWa<> het .
+ccWZ<> het ,
+TlWa<> het .
 Vgaa<> het tien
-hWbX<> het to
-UiZY<> het va
+hVbX<> het to
+UjZY<> het va
 Weaa<> het voi
-Wfaa<> hiem ,
-VhZa<> hiem .
+VhYZ<> hiem ,
+VhYa<> hiem .
 caZZ<> hiem cai
-WhYa<> him .
-XfaY<> hire .
+WgYa<> him .
+XfaZ<> hire .
 dYZa<> his .
 WfZa<> his back
-UhZa<> his for
-gXZY<> his of
-WgYa<> ho .
+VgZa<> his for
+gWZY<> his of
+VhZa<> ho .
 YXaf<> ho ngay
-UjaY<> hoa ,
-cbZY<> hoa .
-VgZa<> hoan .
-Wfaa<> hoan vi
+UiaZ<> hoa ,
+bcZY<> hoa .
+UhZa<> hoan .
+Weaa<> hoan vi
 VgZa<> hoc .
-XeZa<> hoi .
-UgaZ<> home .
-eXaZ<> hong %
-UhZa<> hong .
+Weaa<> hoi .
+UhaZ<> home .
+fWaZ<> hong %
+UiZa<> hong .
 WfZa<> hop ,
-Scfb<> hop .
+Sceb<> hop .
 Ydaa<> hosting .
-WgYa<> hotel .
+XfYa<> hotel .
 WgaZ<> hotel breakfast
-WhXa<> hour .
+VhYa<> hour .
 UjYa<> hours .
-XfaZ<> house .
-XdZa<> hpg .
-TkXa<> hrs .
-WgXa<> hu .
+VhaZ<> house .
+hUaZ<> house has
+XeZa<> hpg .
+UjXa<> hrs .
+WgYa<> hu .
 Ycaa<> hue .
 Ycaa<> hui .
-YdZa<> husband .
-Zcaa<> huu .
-Weaa<> huy .
+Ycaa<> huong .
+Ycaa<> huu .
+WfZa<> huy .
 Weaa<> ice .
-jTYZ<> im .
-eaXZ<> in .
+kTYZ<> im .
+dbYZ<> in .
 ZdZZ<> in for
 UjXa<> inch .
-Vgaa<> income .
-WgYa<> instalment .
-WfZa<> insurance .
+Vfaa<> income .
+VgYa<> instalment .
+VgZa<> insurance .
 Ydaa<> insurance this
-WfZa<> interest .
-UhZa<> internet .
-eXaa<> invoice paid
-dYaZ<> iphone #
-eYaZ<> iphone cu
-eWaZ<> iphone gia
+VfZa<> interest .
+VhYa<> internet .
+fXZZ<> invoice paid
+dXaZ<> iphone #
+dYaZ<> iphone cu
+fWaZ<> iphone gia
 acYa<> is #
-hWYa<> is ,
-eaYZ<> is .
+gWYa<> is ,
+cbYZ<> is .
 jUYa<> is a
 fVaa<> is in
-Xdaa<> isa .
+lRaY<> is today
+Weaa<> isa .
 VhXa<> it .
-XeaZ<> jacket ,
-WfaZ<> jacket .
+Ydaa<> jacket ,
+XeaZ<> jacket .
 WfaZ<> jacket reduced
-Xeaa<> jar .
-WhZZ<> jars .
-Xdaa<> job ,
-Ydaa<> job .
-eZaY<> job days
+Weaa<> jar .
+XgYZ<> jars .
+Weaa<> job .
 YdZa<> juice .
 ZdZZ<> k #
-VhYa<> k .
-gWaY<> k ly
-gVaY<> k to
-XfYa<> karaoke .
-Wfaa<> ke .
-XfYa<> kem .
+VgYa<> k .
+hWaY<> k ly
+hVaY<> k to
+XfZa<> karaoke .
+Vgaa<> ke .
+WeaZ<> kem ,
+VhZZ<> kem .
+Xeaa<> kem va
 TiZZ<> keo .
 XgYa<> ket .
 Xdaa<> kevin .
 VgZa<> kg ,
-UkXa<> kg .
+TkXa<> kg .
 XfYa<> khac .
-UhZa<> khach ,
-UhYa<> khach .
-VhZa<> kho .
-WgXa<> khoa .
-WfaZ<> khoac .
-XdZa<> khoan .
+VgZa<> khach ,
+UiYa<> khach .
+UhZa<> kho .
+WhXa<> khoa .
+YeZa<> khoac .
+XeZa<> khoan .
 WfZa<> khoi .
 hXaW<> ki #
 Weaa<> ki .
-Xdaa<> kia .
 WhXb<> kids .
-Weaa<> kids for
-Weaa<> kiem .
-hVbX<> kiem thang
+Xeaa<> kids for
+Vfaa<> kiem .
+iUbX<> kiem thang
 YeYa<> kieu .
-Ycaa<> kim .
+Ydaa<> kim .
 XeZa<> kitchen .
 Weaa<> knocked off
 XfaY<> kombucha .
-iWZX<> ky #
-SlWa<> ky .
-eZaX<> ky :
+hWZX<> ky #
+TlWa<> ky .
+dZaX<> ky :
 TkXa<> l .
 fWaZ<> l mieng
-VhYa<> la ,
-daYa<> la .
+ViXa<> la ,
+caYa<> la .
 Xdaa<> lac .
 Ycaa<> lad .
 gWaY<> lai %
 XfYZ<> lai .
-Weaa<> lai cho
-WfZa<> lai tien
+Wfaa<> lai cho
+VhYa<> lai tien
 XfYa<> lam .
+iXaV<> lam ngay
 XeZa<> lamp +
-Weaa<> lamp ,
-WgZZ<> lamp .
-VjXa<> lan .
-Vgaa<> landed .
+Wfaa<> lamp ,
+WgYZ<> lamp .
+VjWa<> lan .
+Uhaa<> landed .
+kRZa<> lands .
 WeZa<> lang ,
 WgYa<> lang .
 TiZa<> lanh ,
 TiYa<> lanh .
-iTaZ<> lanh do
-Uhaa<> laptop .
+jTaZ<> lanh do
+Tiaa<> laptop .
 hTaZ<> laptop giam
 UhaZ<> last on
 kTZY<> lat n
 Xdaa<> latte .
-VgZa<> lau .
-XdZa<> laundry .
+Wfaa<> lau ,
+VhZa<> lau .
+XeZa<> laundry .
 TkXa<> lay .
-WgYa<> lb .
+WfYa<> lb .
 UiYa<> le .
-XfaZ<> left .
-fVaa<> len .
-gZVa<> len mot
-dbXa<> len roi
+kSZa<> leaves .
+XfaY<> left .
+fVZa<> len .
+gaVa<> len mot
+cbXa<> len roi
 Ycaa<> leo .
-Xdaa<> lesson .
+Xeaa<> lesson .
 eYaY<> level #
 Wfaa<> licence .
-Ycaa<> lidl .
+Xdaa<> lidl .
 XfYa<> lieu .
-XfaZ<> light .
-Xdaa<> limit .
-XeZa<> linh .
-VgaZ<> list .
-VjWa<> lit .
+XgaY<> light .
+Xeaa<> limit .
+Vgaa<> linh .
+UhaZ<> list .
+UjWa<> lit .
 VbfZ<> litres .
-WiZX<> litter .
+ViZX<> litter .
 UkWa<> lo .
-Ydaa<> loa .
-WhXa<> loc .
+Xdaa<> loa .
+WgXa<> loc .
 eXaZ<> locker .
 UhZa<> log for
-WhXa<> loi .
-WfZa<> lol .
-UiXa<> lon .
+VhXa<> loi .
+VfZa<> lol .
+UjXa<> lon .
 Ycaa<> long .
-fXaZ<> lop #
-UhZa<> lop .
-jVYY<> lop a
-VhYa<> lost on
+eYaY<> lop #
+UgZa<> lop .
+iWYY<> lop a
+lQZZ<> lop chieu
+gVaZ<> lost kilos
+iUaZ<> lost nil
+UiYa<> lost on
+hUaZ<> lost this
 Weaa<> lottery .
 YeZa<> lua .
-WhYa<> luc .
-iVZY<> luc h
-VhYa<> lunch .
-Vgaa<> lunch ty
+VhYa<> luc .
+kSZZ<> luc gio
+kTYZ<> luc h
+ViYa<> lunch .
+Vfaa<> lunch ty
 XeZa<> lung .
 UiXa<> luon .
-cbZY<> luong ,
+caZZ<> luong ,
 WfZa<> luong .
 VhZZ<> luong thang
 VhZZ<> luong thuong
-WgYa<> luot .
-XdZa<> lut .
+WgXa<> luot .
+Xdaa<> lut .
 TkXa<> ly .
 cZaZ<> m #
-TlYY<> m .
+SlYY<> m .
+jTaZ<> m now
 cZZa<> ma .
 Vfaa<> macbook .
-Xdaa<> machine .
+Xeaa<> machine .
 XfYa<> made .
-VhZZ<> made from
-Vgaa<> made on
-Wfaa<> made selling
-Xdaa<> made this
-UjZZ<> made today
+UhaZ<> made from
+Wfaa<> made on
+Vfaa<> made selling
+Xeaa<> made this
+UjYZ<> made today
 Xeaa<> magazine .
 VhXa<> mai .
 iWYY<> mai h
-XgZZ<> makeup ,
-Ydaa<> makeup .
+WgZZ<> makeup ,
+Xdaa<> makeup .
 UiYa<> mam .
 fYXa<> man .
 XfYa<> mang .
-fXaY<> march #
-XgZZ<> maria .
-XeYa<> marketplace .
-YeZZ<> massage .
+fXaX<> march #
+ZcaZ<> march .
+XfZZ<> maria .
+XfYa<> marketplace .
+YeZa<> massage .
 cbWa<> mat .
-Ugaa<> mat tien
-WfZa<> mattress .
-WiXa<> mau .
-eYaY<> may #
-eaYY<> may .
-fZaW<> may bo
-fXaY<> may di
+Thaa<> mat tien
+XfZa<> mattress .
+ViWa<> mau .
+fXaY<> may #
+caYZ<> may .
+fYaW<> may bo
+eYaY<> may di
 dZaY<> may ngay
-YdZa<> mbb .
+XdZa<> mbb .
 bbYa<> me ,
-bZcY<> me .
-UkZY<> me and
-WgZZ<> me at
-YhXZ<> me for
+aacY<> me .
+UkYY<> me and
+WgYZ<> me at
+XhXZ<> me for
 WgZa<> me on
-WfaZ<> me this
+Vfaa<> me this
 WgZa<> me to
 Weaa<> me today
 VhYa<> meat .
 Ydaa<> medicine ,
-XgZZ<> medicine .
-Wfaa<> meo ,
-VgZa<> meo .
+XfZZ<> medicine .
+XeZa<> meo ,
+UiYa<> meo .
 YeYa<> met .
-Xeaa<> meter .
-WhXa<> mi ,
+Xdaa<> meter .
+ViXa<> mi ,
 TlVa<> mi .
 UiZZ<> mi dua
 Weaa<> mia .
-XiUb<> mieng .
-WfZa<> milk .
+XhVb<> mieng .
+VgZa<> milk .
 YfYa<> mince .
-UiYa<> minh .
-gWaZ<> minus out
-Ydaa<> missus .
-ViXa<> ml .
-UjXa<> mm .
-Xeaa<> mo .
-deVZ<> moi .
-Xdaa<> mom .
+SkZa<> minh .
+Weaa<> minh tien
+kRaZ<> minh tuoi
+fWaZ<> minus out
+Xdaa<> missus .
+UjXa<> ml .
+UiXa<> mm .
+Weaa<> mo .
+ceVZ<> moi .
+XfaY<> mom .
 XfXa<> mon .
-UhZZ<> money .
+TiZZ<> money .
 WfYa<> monitor .
 VgZa<> month .
-VfZa<> monthly .
-XfZa<> months .
-XfaZ<> morning .
+VgZa<> monthly .
+XfYa<> months .
+XfaY<> morning .
 Weaa<> mortgage .
-WagX<> mot .
-XeZZ<> movie .
-XeZa<> mower .
-VhYa<> mua .
-iXaV<> mua cai
+XahX<> mot .
+YeZZ<> movie .
+XfZa<> mower .
+UiYa<> mua .
+hXaV<> mua cai
 dZaY<> mua can
+fXaX<> mua chai
 iYaU<> mua chi
 caaY<> mua co
-fZaW<> mua coc
 fZaW<> mua con
 gWbX<> mua cp
-hXaV<> mua doi
-YWah<> mua kg
+gXaW<> mua doi
+YVag<> mua kg
+kSZZ<> mua qua
+gYaV<> mua to
 Vgaa<> muc .
 XfYa<> mui .
-XfZa<> mum .
-Vgaa<> mung .
-fXZZ<> mung moi
+WgZa<> mum .
+Uhaa<> mung .
+gWZZ<> mung moi
 eYYa<> muoi .
-UhZa<> muon .
+Thaa<> muon .
 Vgaa<> muon mua
-YdZa<> museum ,
+XeZa<> museum ,
 XeZa<> museum .
-eXZa<> my .
+dYZa<> my .
 Uhaa<> my back
-caZZ<> my for
+cZZa<> my for
 ddYW<> my of
 XfZZ<> myself .
-VfZa<> n .
+WfZa<> n .
 hVaY<> n d
-Ydaa<> na .
-YeaZ<> nachos .
-jXVZ<> nam .
-UiZa<> nang .
+Xdaa<> na .
+XeaZ<> nachos .
+iYVZ<> nam .
+TiYa<> nang .
+jTaZ<> nang ky
 Weaa<> nanh .
-caYa<> nay .
-eYaZ<> nay do
+acYa<> nay .
+dYaZ<> nay do
+jTZZ<> nay gio
+hUaZ<> need eggs
 Xdaa<> needles .
 fWaZ<> nem #
-YeZa<> net .
+XeZa<> net .
 Ycaa<> netflix .
 eYaZ<> new #
-dbYZ<> new .
+dbXZ<> new .
 XeZa<> ngan .
-fXaZ<> ngan ky
-gZUa<> ngay .
+eXaZ<> ngan ky
+fbUa<> ngay .
 WfZa<> nghe .
-XgXa<> nghi .
-XfZa<> nghiep .
-WgYa<> ngo .
-dZYa<> ngoai .
-bbYZ<> ngot .
+WgXb<> nghi .
+WfZa<> nghiep .
+WfYa<> ngo .
+cZZa<> ngoai .
+bcXa<> ngot .
 gTfW<> nguoi ,
-Rdga<> nguoi .
+Qega<> nguoi .
 XeYa<> nguyen .
-RkZa<> nha ,
-acZa<> nha .
+RkaZ<> nha ,
+ZcZa<> nha .
 gWaY<> nhac h
-gXXa<> nhan .
-UiYa<> nhan tu
-UhZa<> nhap .
-dZaY<> nhap thung
-TkXZ<> nhap tu
-UiZa<> nhat .
+gXYa<> nhan .
+VhYa<> nhan tu
+TiZa<> nhap .
+dYaY<> nhap thung
+UjXa<> nhap tu
+UhaZ<> nhat ,
+TiZa<> nhat .
 hUaZ<> nhat tuoi
-YeZZ<> nhau .
+WgZZ<> nhau .
+lUYX<> nhau nam
 Xdaa<> nhiet .
-Xeaa<> nho .
-gWaY<> nho gb
-VhYa<> nhot ,
-Xeaa<> nhot .
-WgYb<> nhua .
-fWaY<> nhua cai
+Weaa<> nho .
+hVaY<> nho gb
+WfZZ<> nhot ,
+WgZa<> nhot .
+WgYa<> nhua .
+gWaY<> nhua cai
 XeZa<> nhuom .
 XfYa<> ni .
-Ycaa<> night .
+Ydaa<> night .
 WhWa<> nights .
-eXaZ<> no #
+eXaY<> no #
 eYaY<> no ,
 bcXa<> no .
 gWYZ<> no paid
-Vfaa<> noi ,
+Wfaa<> noi ,
 VhZa<> noi .
-UhYa<> nong .
-kRZZ<> nong do
-WgZZ<> noodles .
-YdZa<> nop .
-fXYZ<> not .
+UiYa<> nong .
+lQZZ<> nong do
+WgYa<> noodles .
+XdZa<> nop .
+fYYZ<> not .
 VgZZ<> note for
 VhYa<> nua .
-gXZZ<> number ,
+eXZZ<> number ,
+mQZZ<> number .
+WfZa<> nuoc ,
 UjYZ<> nuoc .
-WfZa<> nuoc thang
-Ycaa<> nuong .
-TjZZ<> o .
-fXZZ<> of #
-jVZY<> of ,
-jYWY<> of .
+VgZa<> nuoc thang
+Xdaa<> nuong .
+WgaY<> o +
+WgYa<> o .
+eYZZ<> of #
+jVYY<> of ,
+iYWZ<> of .
 gVZa<> of a
 eYZZ<> of for
 SjaZ<> of from
+mTWZ<> of in
 VhZZ<> off of
 Ycaa<> office .
-VjYY<> oil .
+ViYZ<> oil .
 fXZZ<> oil l
 Weaa<> om .
-caYa<> on ,
-daYa<> on .
-bdXa<> one .
-XfYa<> ones .
+bbYa<> on ,
+dZYa<> on .
+bdXZ<> one .
+XgYa<> ones .
 UhZa<> ong .
 XeYa<> onions .
-UhaZ<> online .
-gWaZ<> only more
-Weaa<> order .
+Ugaa<> online .
+hVaY<> only hours
+fWaZ<> only more
+Vfaa<> order .
 iWZX<> our of
-UhZa<> out .
+TiZa<> out .
 UhaZ<> out for
 kTYZ<> over .
 hUZZ<> over on
-YeZZ<> over this
+WgZZ<> over this
 XfYa<> overtime .
-fWZZ<> p #
-fYZZ<> p .
-ViWa<> pack .
-Xdaa<> package .
-XeYa<> packs .
+fWaZ<> p #
+eYZZ<> p .
+ViXa<> pack .
+Xeaa<> package .
+XfYa<> packs .
+lQZZ<> page .
 WgYa<> paid ,
-UiZa<> paid .
-TiaZ<> paid at
-RnYZ<> paid for
-WfZa<> paid rent
-dZYZ<> paint .
-YdaZ<> pan .
+TjZa<> paid .
+UhaZ<> paid at
+RmYZ<> paid for
+VfZa<> paid rent
+caZZ<> paint .
+Ydaa<> pan .
 VjYY<> paper .
-Ydaa<> paracetamol .
+Xdaa<> paracetamol .
 WgZZ<> parking .
 VhYa<> part .
 XeYa<> parts .
-VhYa<> pass .
-gWZZ<> past .
-SjZa<> pay .
+VhZa<> pass .
+fWaZ<> past .
+SkZa<> pay .
 cbYZ<> pay for
-Weaa<> paycheck .
-UhZZ<> paying for
-WfZa<> payment .
-ccaX<> payment of
+Wfaa<> paycheck .
+VgZa<> paying for
+VgZa<> payment .
+bcaX<> payment of
 Xdaa<> payout .
-XeZa<> payout for
-WfZa<> pcs .
+XdZa<> payout for
+WfYa<> pcs .
 Ycaa<> pension .
-VjXZ<> people .
+WjXZ<> people .
 Xdaa<> permit .
 WfZZ<> petrol ,
 VgZa<> petrol .
-WeZa<> pham ,
-Xeaa<> pham .
+Xeaa<> pham ,
+XeZa<> pham .
+Ycaa<> pham nhe
 XfYa<> phan .
 Xdaa<> pharmacy .
-Xdaa<> phat .
+Xeaa<> phat .
 kTYZ<> phe #
-SlXa<> phe .
-VgaZ<> phe /
+UjXa<> phe .
 SjaZ<> phe dua
 gXaX<> phe ly
 gWZZ<> phi #
-UjYa<> phi .
-WhZZ<> phim ,
-WhXa<> phim .
-Xdaa<> phim chieu
-UjYZ<> pho ,
-VgZa<> pho .
-TiaZ<> pho dua
-WeZa<> phone ,
-caZZ<> phone .
-XeaZ<> phone and
-fXaZ<> phong #
+TkYa<> phi .
+Ycaa<> phieu .
+WfZa<> phim ,
+UjXa<> phim .
+Ugaa<> phim chieu
+VhZa<> pho ,
+UiYa<> pho .
+XfZa<> pho /
+UhaZ<> pho dua
+WfZa<> phone ,
+dYZa<> phone .
+XfaZ<> phone and
+fWaZ<> phong #
 VhYa<> phong ,
-dVdY<> phong .
+cWdZ<> phong .
+jVXZ<> phong tang
 dYaZ<> phong tra
 eYaY<> phong tuan
 XfaY<> photos .
 Xdaa<> phu .
 XgXa<> phuc .
-YdZa<> phuong .
+XeZa<> phuong .
 XeYa<> phut .
 XfaY<> picks .
-YdZa<> pie .
-WfZa<> pin .
-Ycaa<> pint .
-YfYa<> pints .
+Xdaa<> pie .
+VhZZ<> pin .
+Ydaa<> pint .
+XfXa<> pints .
 eYaY<> pitch .
 XeZa<> pizza ,
 XfZZ<> pizza .
 YdZa<> pizzas and
 XgYZ<> pk .
-Ycaa<> place .
-XfaY<> plasters .
-Weaa<> plate .
+Xdaa<> place .
+WgaY<> plasters .
+Wfaa<> plate .
 hVaY<> platform .
-fXaZ<> plot b
+fXaY<> plot b
 Xeaa<> plugs .
-YcZa<> plumber .
+YdZa<> plumber .
 WgZY<> plus tip
 XeaY<> pot .
 dYaY<> potatoes kg
-Ydaa<> prescription .
+Xeaa<> prescription .
 Xdaa<> present .
-hWYZ<> pressure over
-dbYZ<> price .
-Xeaa<> priya .
+iWYZ<> pressure over
+cbYY<> price .
+Xdaa<> priya .
 XfYa<> prize .
-hXZX<> pump .
-Ydaa<> put .
-VhZa<> put down
+gYZX<> pump .
+Xdaa<> put .
+UhZa<> put down
 SjaZ<> put in
-UhaZ<> put into
+UhZZ<> put into
 Weaa<> put on
 eZaY<> q #
-gYaW<> q .
-UiZa<> qua .
+hXaW<> q .
+TjZa<> qua .
 Vfaa<> qua tuan
-eZXa<> quan .
+eYXa<> quan .
 Weaa<> quarterly .
-VgZa<> quat .
+WgZa<> quat .
+YeZa<> quat va
 Vgaa<> quay .
-VhXa<> que .
-Weaa<> quoc .
+ViXa<> que .
+Wfaa<> quoc .
 Ycaa<> quolo .
 gUaa<> quoted for
 gZaW<> quy #
 XfXa<> quyen .
-SkZZ<> r .
+RkZa<> r .
 WfYa<> ra .
-TiZa<> ra mua
-Xeaa<> rac .
-WgaZ<> raffle .
+Tiaa<> ra mua
+Xdaa<> rac .
+WgaY<> raffle .
 Wfaa<> ram .
 fXaZ<> ram gb
 YeZa<> ramen .
-XfYa<> ran .
-VgZa<> rang ,
-VgZa<> rang .
+XfXa<> ran .
+gWaZ<> ran km
+WgYa<> rang ,
+VhZa<> rang .
 WfZa<> rau ,
-VhYa<> rau .
-UgaZ<> rau dua
+WgZa<> rau .
+VgaZ<> rau dua
+hWaY<> read pages
 Xdaa<> rebate .
-Weaa<> received .
-Vfaa<> received from
-Weaa<> received on
+Vfaa<> received .
+Wfaa<> received from
+Xdaa<> received on
+Weaa<> received this
 Weaa<> recieved from
 Wfaa<> record for
-cZaZ<> refund .
-Uhaa<> refund for
+UhZa<> refund for
 Wfaa<> refunded .
 Ycaa<> registration .
 Ugaa<> renewal .
 VgZZ<> rent ,
-VgZa<> rent .
-UhaZ<> rent a
-Weaa<> rent for
-WiZY<> rent now
+UhZa<> rent .
+VgaZ<> rent a
+Xeaa<> rent for
+WiZX<> rent now
 WgZZ<> rental .
 WfZa<> repair .
-XeZa<> repairs .
+YeZa<> repairs .
 Xdaa<> resoled .
-VhZa<> returned .
+UhZa<> returned .
 XeaZ<> ribbon .
-WiYZ<> rice .
-Ydaa<> robux .
-acYa<> roi .
-Wfaa<> roll .
-YeaY<> rolls .
-fXYZ<> room $
-hVYZ<> room ,
-eYYZ<> room .
+XiXZ<> rice .
+Xdaa<> robux .
+adYa<> roi .
+Vfaa<> roll .
+XeaY<> rolls .
+fXYa<> room $
+hWZZ<> room ,
+dZYZ<> room .
+iTaZ<> room is
 eXaZ<> room paid
 XfYa<> round .
-Ydaa<> royalties .
-ViXa<> run .
+Xeaa<> royalties .
+UiXa<> run .
 Ydaa<> ruou .
 UiYa<> s .
-Rjaa<> s for
+lQZa<> s and
+fWaZ<> s degrees
+QkZa<> s for
 eYaZ<> s of
-hVZa<> sac #
-Ydaa<> sac .
-WgZa<> sach ,
-VhYa<> sach .
+hUYa<> sac #
+Xdaa<> sac .
+VgZa<> sach ,
+ViYa<> sach .
 Ycaa<> salaries .
-VhZZ<> salary ,
-WfZa<> salary .
+WhZY<> salary ,
+Vfaa<> salary .
 ViZY<> salary bonus
 gWaY<> sale %
-Vfaa<> sale .
+Vgaa<> sale .
 Xdaa<> sallary .
 Vgaa<> salry .
-WfZZ<> sam .
+Weaa<> sam .
 eYZY<> san #
-Zcaa<> san ,
+Ycaa<> san ,
 VhYa<> san .
-gYaW<> san nguoi
-XgYZ<> sandwich .
-UiXa<> sang .
-aWaf<> sang me
+XfYa<> sandwich .
+WfZa<> sang ,
+ViXa<> sang .
+ZWaf<> sang me
+XfZa<> sang va
 YfXa<> sanh .
 XfYa<> sao .
-UhZa<> sat .
+VgZa<> sat .
 Xdaa<> saturday .
-YfXa<> sau ,
-UjYa<> sau .
-gYaX<> sau thang
+XfXa<> sau ,
+SkXa<> sau .
+gXaX<> sau thang
 XeaZ<> sauce .
-Tiaa<> save for
-Xdaa<> saved on
+Thaa<> save for
+Xeaa<> saved on
 Vgaa<> saved this
-Xeaa<> savings .
+Weaa<> savings .
 WfZa<> say .
 Weaa<> scholarship .
-YeZa<> school .
-YeYa<> scooter .
-XgZZ<> screenwash .
+XfZa<> school .
+XfYa<> scooter .
+XfZZ<> screenwash .
 Vfaa<> send for
 caZZ<> send to
-Wfaa<> sent .
-Weaa<> sent back
-UhZZ<> sent for
+Vfaa<> sent .
+Xeaa<> sent back
+TiZZ<> sent for
 Xdaa<> sent home
 UiaZ<> sent to
-Xdaa<> sep .
+Xeaa<> sep .
 Vfaa<> service .
 WfZa<> shampoo .
 WfZa<> share .
-Ydaa<> sheets .
-Ydaa<> shift .
-UiZZ<> ship .
+Xdaa<> sheets .
+Weaa<> shift .
+UhZZ<> ship .
 Xdaa<> shirt .
 XeaZ<> shoes (
 XfZZ<> shoes .
-cZZZ<> shop .
+cZZa<> shop .
 Xdaa<> shopee .
 TjZZ<> show .
 Xdaa<> show total
-Ycaa<> sim .
-fWaY<> sinh #
-UhZa<> sinh .
-adaX<> sinh may
-Ydaa<> sister .
-jVZX<> size #
-gXaY<> size ,
+Xdaa<> sim .
+gWaY<> sinh #
+WfZa<> sinh .
+bdaX<> sinh may
+Xeaa<> sister .
+iVZX<> size #
+hWZY<> size ,
 fXaY<> size .
+gVaZ<> slept hours
+gVZZ<> smoking weeks
 XfZZ<> snacks .
-gXaW<> so #
-gcVX<> so .
-UkXZ<> so for
-gXaX<> so to
+hYaW<> so #
+mXVX<> so .
+UkYZ<> so for
+fXaX<> so to
+jTZZ<> so tre
 XfaY<> soap .
-WhYZ<> socks .
-XeZa<> sofa .
+ViZY<> socks .
+Xdaa<> sofa .
 UkWa<> sold .
 YYdb<> sold jars
 VhZZ<> sold worth
-Xdaa<> som .
-Vfaa<> son .
+Xeaa<> som .
+VgZa<> son .
 VgZa<> spent .
-WjYX<> spent on
+WjZX<> spent on
 gWZZ<> spf #
 WfaZ<> sponges .
 Xdaa<> spotify .
-hVaZ<> st #
+hVZZ<> st #
 bbaY<> st .
 XfZY<> stall .
-WhYZ<> stamps .
+XgYZ<> stamps .
 Xeaa<> station .
-Xeaa<> stipend .
+Weaa<> stipend .
 gXaX<> story tickets
-Xeaa<> strings .
-Xdaa<> strips .
-YeYa<> stuff .
+Weaa<> strings .
+Weaa<> strips .
+XeZa<> stuff .
 VfZa<> su .
-WhYZ<> sua ,
-TkXa<> sua .
+VhZZ<> sua ,
+TlXa<> sua .
 XgXa<> suat .
 WfZa<> sub .
-Xdaa<> subs .
-Vfaa<> subscription .
-YfXa<> sugars .
-Xdaa<> suit .
+Xeaa<> subs .
+Wfaa<> subscription .
+XfXb<> sugars .
+Xeaa<> suit .
 WgZZ<> supplies .
 Ycaa<> support .
 XeaZ<> sushi ,
-XeZZ<> sushi .
+XfZZ<> sushi .
 Xdaa<> sv .
-WgZa<> swimming .
+WgYa<> swimming .
 hXaV<> t #
-beXY<> t .
+afXY<> t .
 Weaa<> t tien
 VgZa<> ta .
-Xeaa<> tablets .
-Weaa<> tac .
+Vfaa<> tablets .
+WeZa<> tac .
 Xdaa<> tai .
 YcZa<> takeaway .
-WfYa<> tam ,
-TjYa<> tam .
-daXb<> tan .
+WfZa<> tam ,
+TjXa<> tam .
+cbXb<> tan .
+oTYW<> tang .
 WfYa<> tap .
-XeaZ<> tape .
-VhYa<> tat .
-VgaZ<> tau ,
-WhYa<> tau .
+XfaZ<> tape .
+VgYa<> tat .
+Weaa<> tau ,
+VhYa<> tau .
 VgZa<> tax .
-YdZa<> taxi ,
-UiZZ<> taxi .
+XeaZ<> taxi ,
+UiYZ<> taxi .
 WgYa<> tay .
 hVaY<> te #
 XeZa<> te .
 UiZZ<> tea .
 Xdaa<> team .
-eYYa<> ten .
-XeZa<> test ,
-Xeaa<> test .
-VgZa<> tet .
-daXa<> th .
-Xdaa<> thai .
+eXYa<> ten .
+Xeaa<> test ,
+Weaa<> test .
+UgZa<> tet .
+caXa<> th .
+Xeaa<> thai .
 hXaX<> thang #
-WgZY<> thang ,
-gbWW<> thang .
-gWaY<> thang :
-fXaX<> thang da
+WhZY<> thang ,
+fcWX<> thang .
+gWaX<> thang :
+gXaX<> thang da
 eYaY<> thang nhan
-eXaZ<> thang ve
-dZZa<> thay .
-lUXY<> the .
+dXaZ<> thang ve
+cZZa<> thay .
+kUXZ<> the .
 TiZa<> the back
-iVWa<> the bus
-Ugaa<> the chieu
+iVXa<> the bus
+Siaa<> the chieu
 iWYY<> the film
-Tbfb<> the for
-Vgaa<> the from
+Tbgb<> the for
+Wfaa<> the from
 Vgaa<> the he
 TjZZ<> the i
-fYaX<> the of
+gYaX<> the of
 jUXa<> the show
-hWZY<> the st
+iWZY<> the st
 mUXX<> the th
 cZaZ<> the year
 TkYZ<> them .
-ZeaY<> them chi
+adaX<> them chi
 Xeaa<> them the
 Weaa<> them tien
-UmYX<> then on
+UlYX<> then on
 WfZa<> theo .
-VgZa<> thi .
+Weaa<> thi ,
+VhYa<> thi .
 WgYa<> thieu .
-WgZa<> thing .
-VgZZ<> thit ,
-WfZa<> thit .
+WgZZ<> thing .
+WfZa<> thit ,
+VgYa<> thit .
 bcXZ<> tho .
-UhZa<> thoai .
+TjYa<> thoai .
 iTZZ<> thoai sale
 lQaZ<> thoi .
-Xdaa<> thru .
+Weaa<> thru .
 hXaV<> thu #
-ddWX<> thu .
-dYaY<> thu la
+cdWY<> thu .
+eYaY<> thu la
 iWaW<> thu luc
-eYaY<> thu nhan
 XfZZ<> thu tien
-WfZa<> thua .
-WgZa<> thuat .
-ViXa<> thue .
-VhYb<> thung .
-hWYZ<> thung chai
+eYaY<> thu tieu
+VfZa<> thua .
+WfZa<> thuat .
+ViYa<> thue .
+UhYb<> thung .
+iVYZ<> thung chai
 fWaZ<> thung goi
-eXaZ<> thuoc #
+dYaZ<> thuoc #
 TiZa<> thuoc .
-UhZa<> thuong .
-WgZZ<> ticket .
+jSaZ<> thuoc tuan
+TiZZ<> thuong .
+VgZZ<> ticket .
 WkUa<> tickets .
-XfYa<> tickets and
-dWfW<> tickets each
-XYXj<> tickets x
+XfZZ<> tickets and
+eVfW<> tickets each
+XYXi<> tickets x
 Xdaa<> tiem .
-VhZa<> tien .
-UjXa<> tieng .
+UhZa<> tien .
+VjXa<> tieng .
+Ycaa<> tieu .
 Vfaa<> tieu cho
-Ydaa<> tieu tra
-VgZa<> tieu vao
-fXZY<> till ,
-Xdaa<> till .
+VhZa<> tieu vao
+gXZZ<> till ,
+Weaa<> till .
 WfZa<> time .
-Ydaa<> tin .
-daZZ<> tinh .
-UjZX<> tip .
-XgZY<> tipped .
-UjYZ<> tips .
+Xdaa<> tin .
+caZZ<> tinh .
+ViZX<> tip .
+XfZY<> tipped .
+UkYY<> tips .
 Xdaa<> tithe .
-Ycaa<> tncn .
+Xdaa<> tncn .
 ebWZ<> to ,
-jXUa<> to .
+kYUY<> to .
 iVXa<> to a
 Weaa<> to at
 iUYa<> to from
 Xeaa<> to on
 QlaZ<> to this
 Weaa<> to today
-XgXa<> toan .
-WgZa<> toc .
-VhXa<> today .
+WgXa<> toan .
+VgYa<> toc .
+VhYa<> today .
 YYeZ<> today each
-WgZZ<> toi ,
-VhYa<> toi .
-jWZX<> toi h
-UhZa<> toi tien
-Ydaa<> toll .
-VhYa<> tom .
-eZaY<> tom thung
-WgZa<> ton .
-VfZa<> ton de
-bcYa<> tong .
-Weaa<> tonight .
-WiYY<> took .
-UiaY<> took at
-Weaa<> took for
-dZaY<> took off
-WhYa<> total .
-WhXa<> towels .
-XfZZ<> toys .
-YeZa<> toys and
-VgaZ<> tra ,
-UiXa<> tra .
-Ugaa<> tra cho
-VfZa<> tra no
-ZeYY<> tra roi
+UkYZ<> toi .
+jWZW<> toi h
+VgZa<> toi tien
+Xeaa<> toll .
+UiYa<> tom .
+dZaY<> tom thung
+UhZa<> ton .
+WfZa<> ton de
+cbYa<> tong .
+Wfaa<> tonight .
+WiYZ<> took .
+TjaY<> took at
+Wfaa<> took for
+dYaZ<> took off
+WgYa<> total .
+WgXa<> towels .
+XfYZ<> toys .
+XfZZ<> toys and
+WfaZ<> tra ,
+UjXa<> tra .
+Vgaa<> tra cho
+Wfaa<> tra no
+ZeZZ<> tra roi
 YfZY<> tra tien
-ViYa<> trai .
+UiYa<> trai .
 YdZa<> train .
 UhaZ<> tram .
-ViXa<> trang .
+UiXa<> trang .
 UhaZ<> transferred to
-VgZa<> tre .
+UhZa<> tre .
 Ycaa<> tri .
-kXaT<> trieu nguoi
+jYaT<> trieu nguoi
 XeZa<> trinh .
-Xeaa<> tro .
-ccZW<> tro phong
-gYZY<> trong nam
-WhXa<> tru .
-TjZZ<> trua #
-UhaY<> trua ,
-WfZa<> trua .
-WfZa<> truck .
-UjXa<> trung .
-hVaY<> trung qua
-gWaZ<> trung vi
+Wfaa<> tro .
+dbZW<> tro phong
+mPZZ<> troi do
+gXZY<> trong nam
+ViXa<> tru .
+TiZZ<> trua #
+UiZY<> trua ,
+WeZa<> trua .
+XfZa<> truck .
+WgYa<> trung ,
+UkXa<> trung .
+gVaZ<> trung qua
+gVaY<> trung vi
 eZXa<> truoc .
-Xeaa<> truong .
-lUVa<> tu .
-UjYa<> tuan .
-Wfaa<> tuc .
-VjXa<> tui .
-VhYa<> tuoi .
+Weaa<> truong .
+kVVa<> tu .
+SkYa<> tuan .
+Weaa<> tuc .
+lQZa<> tues .
+ViXa<> tui .
+UhYa<> tuoi .
 Weaa<> tuong .
-WgXa<> tuyp .
-VgaZ<> tv ,
+iTaZ<> turned this
+iTaZ<> turned yesterday
+WhXa<> tuyp .
+WgaZ<> tv ,
 VhYa<> tv .
 WfZa<> two .
 WfZa<> tyres .
 eYaY<> u s
 WfaZ<> uber to
 Ycaa<> umbrella .
-WfZa<> ung .
-WfZa<> unit .
-gWZY<> up %
-TjZZ<> up .
+VgZa<> ung .
+WgZa<> unit .
+gWZZ<> up %
+SkZZ<> up .
 caZa<> up for
 YdZa<> upstairs .
-VkVa<> us .
-Wfaa<> us for
+VkWa<> us .
+Weaa<> us for
 UhaZ<> used for
 WfZZ<> va .
-UlXY<> va cho
-Weaa<> vai .
-VfZa<> van .
+YhWZ<> va cho
+Wfaa<> vai .
+Vfaa<> van .
 fZYY<> vang .
 WgYa<> vat .
-UiZa<> vay .
-VhZa<> ve ,
+UhZa<> vay .
+UhZa<> ve ,
 SkYa<> ve .
 jUYZ<> ve khuyen
-YfZY<> vegetables .
-YeZZ<> vet .
+XgZY<> vegetables .
+XeZZ<> vet .
 VhYa<> vi .
-YdZa<> viec .
-UjYa<> vien .
+XeZa<> viec .
+TjYa<> vien .
 Weaa<> viettel goi
 Ycaa<> visa .
 YfYa<> vit .
-Ydaa<> vitamin .
-XeZa<> vitamins .
-VgZa<> vo .
-VgZa<> vo tien
+YeYa<> vitamin ,
+Xdaa<> vitamin .
+XeaZ<> vitamins .
+UiYa<> vo .
+Vfaa<> vo tien
 dbWa<> voi .
 XfYa<> von .
-Zcaa<> vot .
-WfZa<> vu .
+Ycaa<> vot .
+WgZa<> vu .
 Ycaa<> vuon .
-Xdaa<> vy .
+Xeaa<> vy .
 XfXa<> w .
-Xeaa<> wage .
-WgZa<> wages .
-Xdaa<> walking ,
-Ycaa<> wallet .
+Weaa<> wage .
+VgZa<> wages .
+hUZZ<> waited minutes
+gVaZ<> walked miles
+Ydaa<> wallet .
 hVZZ<> want for
-YdaZ<> wanted for
+YcaZ<> wanted for
 gVZZ<> wants for
 hVYa<> was )
 iUZZ<> was ,
-afXY<> was .
+ZfXZ<> was .
 TlZX<> was and
-SiaZ<> was in
-hWZY<> was last
+SkZZ<> was for
+Sjaa<> was in
+hVZY<> was last
 VgaZ<> was this
-XeaZ<> wash ,
-XgZY<> wash .
-YdaZ<> watch ,
-WfZZ<> watch .
-dZZZ<> water ,
-TjZZ<> water .
-XeaZ<> water internet
+Xeaa<> wash ,
+WgZY<> wash .
+YcaZ<> watch ,
+WfZa<> watch .
+dZZa<> water ,
+UiZZ<> water .
+WfaZ<> water internet
 WfZa<> wave .
-Xeaa<> wedding .
+Weaa<> wedding .
 TiZa<> week .
-Wfaa<> weekend .
+Vfaa<> weekend .
 XfYa<> weeks .
+fWaZ<> weighs kilos
 hWYa<> were )
-dYaY<> whey lbs
-Xeaa<> white .
-Ycaa<> wife .
+eYaY<> whey lbs
+Weaa<> white .
+Ydaa<> wife .
 Xdaa<> wife for
 WfZa<> wifi .
 dZYa<> win .
 YfYa<> wine ,
 VhYZ<> wine .
-WgaY<> wipes .
-SkZZ<> with .
-fXbX<> with sugars
+XgaY<> wipes .
+RlZZ<> with .
+gWbX<> with sugars
 XfYa<> wks .
-cZYa<> won .
+caZa<> won .
 WfaZ<> won at
 Vgaa<> won in
-Wfaa<> won last
-cbXa<> won on
-Weaa<> won this
-YeZa<> won two
-Xeaa<> work ,
-WfYa<> work .
-mXUY<> x #
+adXZ<> won on
+Vfaa<> won this
+kUXZ<> won to
+VgYa<> work .
+mWUY<> x #
 bXXf<> x ,
-SInm<> x .
-oXUV<> x =
+SIom<> x .
+oXVV<> x =
 eXYc<> x and
-WZZg<> x at
-fZZY<> x cm
-iZXX<> x x
-WfZa<> xa .
-WgZa<> xach .
-Xeaa<> xam .
-UhZa<> xang ,
-XhWa<> xang di
+WYZh<> x at
+fZYY<> x cm
+hZXX<> x x
+VgZa<> xa .
+WfYa<> xach .
+WeZa<> xam .
+VhYa<> xang ,
+bbYa<> xang .
+WiWa<> xang di
 gWaX<> xang lit
-Wfaa<> xanh .
-VhYa<> xe ,
-SkYa<> xe .
+Vfaa<> xanh .
+ViYa<> xe ,
+TjZa<> xe .
 fWaZ<> xe banh
 hVaY<> xe cho
-dYaZ<> xe gac
+eYaZ<> xe gac
 gXaX<> xe lo
 hXaW<> xe ngay
-gXaX<> xe nguoi
-Ycaa<> xeo .
-WgZa<> xi .
-Xdaa<> xin .
+jSZZ<> xe phut
+XfYa<> xe va
+Xdaa<> xeo .
+VgZa<> xi .
+Xeaa<> xin .
 XeZa<> xl .
-YcZa<> xoay .
-WfZa<> xoi .
-Xdaa<> xom .
+Ydaa<> xoay .
+VgZZ<> xoi .
+Weaa<> xom .
 Weaa<> y .
-Xeaa<> year .
+Weaa<> year .
 WfaZ<> yoga .
 Weaa<> zorblax .
-WOmd<@
-Sgac<@alcohol and going out
-gZWa<@asking
-VidU<@baby things
-TjZZ<@benefits and allowances
-aeVb<@bills phone and internet
+XOmd<@
+Tgac<@alcohol and going out
+fZWa<@asking
+UjdU<@baby things
+SkZZ<@benefits and allowances
+ZgVa<@bills phone and internet
 bYZb<@buying
-YfcW<@car fuel and parts
+XfcW<@car fuel and parts
 ZiXW<@clothes and shoes
-fYTe<@correcting
-XjaU<@cosmetics and hair
-YcZb<@deleting
-ZkWV<@drinks
-ddVZ<@electronics
-dZZZ<@feelings and greetings
-Ufba<@friends and flatmates
-YgdU<@games music and films
-XeXb<@gifts and occasions
-acZa<@giving money
+eYTe<@correcting
+WkaU<@cosmetics and hair
+YcZc<@deleting
+YkWV<@drinks
+ddVY<@electronics
+cZYa<@feelings and greetings
+Tgba<@friends and flatmates
+XgdU<@games music and films
+XfXc<@gifts and occasions
+ZcZa<@giving money
 WgbX<@groceries
-daZY<@health and units
+eZZY<@health and units
 ZdXb<@hobbies and garden
 XgZY<@household things
-agZV<@insurance taxes and fees
-bcXa<@loans and debts
-WlXW<@meals and snacks
+ZgZV<@insurance taxes and fees
+adYZ<@loans and debts
+WkXW<@meals and snacks
 ahZU<@medicine and doctors
-YecW<@people and firms that pay
+XecX<@people and firms that pay
 XfaY<@people one pays
 VeYd<@pets
-ceYX<@places
+beXX<@places
 bcZZ<@receiving money
 ccYX<@refunds and paybacks
-cgXW<@religion and donations
-YcXd<@rent and housing
-ZfVb<@repairs and services
+bgXW<@religion and donations
+ZcXd<@rent and housing
+ZgVa<@repairs and services
 cdYX<@savings and investments
-VfZb<@school and books
-ZgWZ<@shops and brands
-ZgYX<@sports
-YhYX<@subscriptions
-dZZa<@times and dates
-dfWX<@tools and materials
-VgZa<@transport
-ZeaX<@travel
+WfZb<@school and books
+ZhWZ<@shops and brands
+YgZX<@sports
+XiYX<@subscriptions
+dZYa<@times and dates
+cfWX<@tools and materials
+Vgaa<@transport
+ZfaX<@travel
 XgYZ<@wages and income
-fbZW<@weather and sport results
-gVUf<@wishing and planning
-WcZd<@work done for others
-jaZS<a
-iWYY<abou*
-iVYZ<about
-XdZa<acco*
-Xdaa<accountant
+faYW<@weather and sport results
+gVUe<@wishing and planning
+WdZc<@work done for others
+jaYT<a
+hXYZ<abou*
+hWYY<about
+XeZa<acco*
+XeZa<accountant
 SjZZ<add
 WfZa<adob*
 WfZa<adobe
-VdYe<ads
+VeXe<ads
 iWZX<adul*
-iXZX<adults
-bfYW<afte*
-ceYW<after
-ZeXb<agai*
-YeXc<again
+hWZY<adults
+bgYW<afte*
+bfYW<after
+YfXb<agai*
+YeWb<again
 adZY<agen*
-bcZY<agency
-ZeaY<airb*
-ZdaY<airbnb
+bdZY<agency
+YeaY<airb*
+ZeaY<airbnb
 WfZZ<airp*
-XfZZ<airport
+WfZZ<airport
 ebYY<albu*
-ebYY<album
+ebXY<album
 eWYc<all
-Vfaa<allo*
-Wfaa<allowance
-XdXd<alte*
-faXZ<am
+Vgaa<allo*
+Vfaa<allowance
+XcYd<alte*
+gZXZ<am
 edXV<an
-dlTS<and
-kUZX<anh
-Weaa<anna
-afZW<anot*
+dmUS<and
+iXZW<anh
+WgZZ<anna
+afZX<anot*
 afZX<another
-afYX<anti*
+afYY<anti*
 adaY<antibiotics
-edWW<ao
+ddXX<ao
 dYaZ<ap
-dYaZ<app
+cZaZ<app
 WfZa<appl*
-acZY<apro*
+adZY<apro*
 WfZa<apron
 XgZY<aqua*
 XgZY<aquarium
-fTXf<are
-YeZY<arri*
-YdZa<arrival
+eUXf<are
+ZfZY<arri*
+XeZa<arrival
 Xdaa<arrived
 hTaa<aski*
-hUaa<asking
-cbZY<asse*
+hTaa<asking
+dbZY<asse*
 cbZY<assessment
-gBmh<at
-gYZY<audi*
-XeZa<aunt
+hAmi<at
+gYYY<audi*
 Ycaa<auto
-iaYV<b
+iaYU<b
 aaeW<ba
-Xeaa<baby
-YYYg<baby*
-aYYe<babysitter
-faZW<bac
-XhXZ<back
-XiXY<bag
-bfXY<bags
+Weaa<baby
+YZYg<baby*
+ZYYe<babysitter
+Xeaa<babysitting
+fZZW<bac
+WiYZ<back
+XhXY<bag
+afXY<bags
 TVgg<bai
 ZeZY<bake*
 WgZZ<bakery
-dZYZ<bala*
-caZa<balance
+dYZa<bala*
 WgYa<bale*
 XhZY<ball*
-WgaY<balloons
+WhaY<balloons
 XeZa<balls
-fTdY<ban
-XhXY<bana*
+fUdY<ban
+XhYY<bana*
 XgYZ<bananas
-acZY<band
-XgYY<band*
+bcZY<band
+XhYY<band*
 YfZY<bands
-afZW<bang
-hYYX<banh
-VhYa<bank
-Sgca<bao
-WhYa<bap
-ccYY<bar
-XdZa<barb*
-XdZa<barber
+ZgZW<bang
+gZYX<banh
+UiYa<bank
+UfdZ<bao
+VhYa<bap
+bdYY<bar
+XeZa<barb*
+XeZa<barber
 Ycaa<bask*
 XgXa<bat
-YgYY<batt*
-ViXa<batteries
+XhYY<batt*
+WhXa<batteries
 bbaY<battery
 dZaY<bau
-YecW<bay
-eYaY<bbq
-iUdW<be
-bcYZ<bean*
-bcXa<beans
-XeZa<bed
-XdfV<beer
+YedV<bay
+eZaY<bbq
+hUcW<be
+adYZ<bean*
+bcYa<beans
+XeYa<bed
+WefV<beer
 XgYZ<beer*
 XgYZ<beers
 WfZZ<belt
-caYa<ben
-iWYZ<benc*
-gXZY<bench
-WfZZ<bene*
+caZa<ben
+hWYZ<benc*
+fXZZ<bench
+UhZZ<bene*
 XfZZ<benefit
-Xeaa<benefits
-bdYY<benh
+Wfaa<benefits
+ZfZX<benh
 ZXZf<bep
-hWaY<betw*
-hVaY<between
+hVaY<betw*
+gWaY<between
 hWZY<bhxh
-VjXa<bi
-bhYV<bia
+ViXa<bi
+ZjYU<bia
 eYYa<bib
 ViXa<bich
-aeYY<bien
+ZfYY<bien
 VhZZ<bieu
 fXaY<big
-WgYZ<bike
-ZgXY<bill
+XhYX<bike
+ZfXY<bill
 XeZa<bill*
 XeZa<bills
-WiZX<bim
-fYZY<bin
+VjZX<bim
+eZZY<bin
 Weaa<bing*
-Xeaa<bingo
+Xdaa<bingo
 XaXg<binh
-bXeY<bird*
-bXeY<birds
-Xeaa<birt*
+aXeZ<bird*
+aXeY<birds
+Weaa<birt*
 bbZY<biry*
-cbZY<biryani
-caZZ<biscuit
-XdZa<biscuits
+bbZY<biryani
+XeZa<biscuits
 XeZa<bit
 Ydaa<bitc*
-Ycaa<bitcoin
-dZZY<blac*
-ZbeX<blad*
-ZbdX<blades
-XeZa<blea*
-XfZZ<bleach
+Ydaa<bitcoin
+eZZY<blac*
+YaeY<blad*
+YbdY<blades
+WfZa<blea*
+XfZa<bleach
 ebYW<bloc*
-hXZX<block
-fbWY<bo
-Vgaa<boa
-WfZa<boat
-Weaa<boba
-SiXd<boi
-ZdaZ<bom
+hWZX<block
+gaWY<bo
+Ugaa<boa
+XfZa<boat
+Wfaa<boba
+TiWd<boi
+ZcaZ<bom
 bdZX<bon
 beYX<bong
-WhZY<bonu*
-VhZY<bonus
+WhYZ<bonu*
+WhZZ<bonus
 YgYY<book
-YiXX<book*
-WjYY<books
+XiYX<book*
+VjYY<books
 Uccd<boot*
-WXdd<bootcamp
+WYdd<bootcamp
 VhYa<boots
 UhaZ<borrowed
-XgXa<boss
-ecZW<bot
-bfXY<bott*
-YfYZ<bottle
+WgXa<boss
+ebZW<bot
+ZfXY<bott*
+XgYZ<bottle
 XeYa<bottles
-cYWd<boug*
-cYWe<bought
-UiYZ<bowl
+cYWe<boug*
+dYWd<bought
+ViYZ<bowl
 WgYa<box
-Vafa<boxe*
-Wbea<boxes
+Vbea<boxe*
+Vafa<boxes
 Wfaa<boy
-XbYe<boys
-Xdaa<bran*
-SfhW<brea*
-SehW<bread
+XcYe<boys
+Xeaa<bran*
+SghW<brea*
+SfhW<bread
 WhYZ<breakfast
 XfYa<broa*
-XfZa<broadband
+XeZa<broadband
 Xeaa<brot*
 Xdaa<brother
-XZfZ<brou*
-WafZ<brought
-WgZZ<brow*
-YdZa<brun*
+WafZ<brou*
+XaeZ<brought
+XfZZ<brow*
+YeZa<brun*
 YdZa<brunch
 XfZZ<brus*
 XfZZ<brushes
 fXZZ<btc
-iUXa<bu
-faXX<bua
+jUXa<bu
+fbXX<bua
 XhYY<buck*
-XfZY<bucket
-eZYZ<buff*
-eZYZ<buffet
-Xeaa<bui
+XfZZ<bucket
+daXZ<buff*
+daXZ<buffet
+Wfaa<bui
 WiZY<bulb
 bXYe<bulb*
 bXYe<bulbs
 YfZY<bull
-ZgWZ<bun
+ZfWZ<bun
 WfaZ<buns
-ZXhX<buoi
-ViYa<burg*
-VhYa<burger
-efXU<bus
+aXgX<buoi
+VhYa<burg*
+WhYa<burger
+feXV<bus
 XfaY<busk*
 gXZY<bust
-ebWZ<but
+dcXY<but
 ZeYZ<butc*
-ZeYZ<butcher
-ZfZY<butt*
+ZeYY<butcher
+YfZY<butt*
 bcZY<butter
-adYZ<buy
-bcaX<buyt
-kXYW<by
+bcYZ<buy
+ZfZX<buyt
+jYXW<by
 aeYY<c
 geVV<ca
-WiYX<cab
-eVeW<cabi*
+XhYY<cab
+eWeW<cabi*
 eWeW<cabin
 bcZY<cabl*
 ZdZZ<cable
-dYaY<cables
-ZdaY<cafe
-YXbd<cai
-YhYX<cake
+dZaZ<cables
+adaX<cafe
+YXce<cai
+YhXY<cake
 Xeaa<call*
-XfYa<calp*
-XeYa<calpol
-WYde<calv*
-WYde<calves
-bhYV<cam
-beZW<came
-YeZY<came*
-YfZY<camera
-XfZa<camp
-XeZZ<camp*
-edWX<can
-UicW<cand*
-VhcW<candles
+YeYa<calp*
+XfYa<calpol
+WYce<calv*
+WYce<calves
+ZhZV<cam
+agZV<came
+ZcaZ<came*
+acaZ<camera
+WfZa<camp
+XeZa<camp*
+fdWW<can
+UidW<cand*
+VgdW<candles
 ZfZY<canh
-cZaZ<cani*
-cZaZ<canin
-WedX<cans
-daZY<canv*
-caaZ<canx*
-ebYY<cao
-jXYV<cap
-ZfZY<car
-VkYX<card
+dZaZ<cani*
+dZaZ<canin
+WecX<cans
+ccZX<canv*
+nRXZ<cao
+jXYW<cap
+YfYY<car
+UkYX<card
 cdYY<card*
-ccYY<cards
+dcYY<cards
 VgaZ<carr*
 WgaZ<carrots
-ZaYd<cart*
-ZXae<cartridges
-ViZY<case
+ZaXe<cart*
+aXad<cartridges
+VjZX<case
 WgYZ<cash
 VgZa<cash*
-VgZa<cashback
-fbaU<cat
+Vgaa<cashback
+fcaU<cat
 ceXX<cau
-YeWc<cay
+XeWd<cay
 XeZa<cent*
 XZae<cert*
-Ydaa<certificate
+Xdaa<certificate
 bdXY<cf
 XhZX<cha
-cbYZ<chac
-YgXZ<chai
+adYZ<chac
+XgYZ<chai
 XiXY<chai*
 adZY<chain
-ViYZ<chair
-XgZY<chal*
-VeYd<chan
+UjYZ<chair
+WgZY<chal*
+VgXd<chan
 YgXZ<chan*
 bcZZ<chanh
-dcYY<char*
-ViYY<charger
+iUaY<chap*
+iUaY<chapter
+ccXY<char*
+ViYZ<charger
 Weaa<charges
 WhZY<chau
-hXZW<chay
+jUZX<chay
 bfXX<che
-VgZa<chec*
-Weaa<check
-WiYY<chee*
-ViYY<cheese
+WgZa<chec*
+Vfaa<check
+ViYY<chee*
+VjYY<cheese
 WgZZ<chem*
 WgZZ<chemist
 WhXa<chen
-Xdaa<cheq*
+Xeaa<cheq*
 Xdaa<cheque
-adbW<chi
+ZdcW<chi
 fcWX<chia
-hZYX<chic*
-bdXZ<chicken
-beWZ<chie*
-XeYa<chiec
+gZYX<chic*
+bcYZ<chicken
+bdWZ<chie*
+XfYa<chiec
 Ycaa<chien
-ccWZ<chieu
-VdeY<chil*
+bdXZ<chieu
+WdeX<chil*
 XgYZ<childcare
 Ycaa<chim
-WgYZ<chip*
+WhYZ<chip*
 XeZa<chips
-bdXa<chiu
+adWa<chiu
 XeXc<cho
 WhYZ<choc*
-WhYZ<chocolate
-bfYW<choi
-aeYY<chon*
-aeYY<chong
+VhYZ<chocolate
+ceYW<choi
+daYZ<chon*
+eaYZ<chong
 ZeaX<chot
-Vgaa<chri*
-faYX<chu
+Vfaa<chri*
+gZYW<chu
 cdYX<chua
-WfZa<chuc
-acdV<chun*
-acdV<chung
+XeZa<chuc
+ZcdV<chun*
+addV<chung
 ZbWe<chuo*
 XfXa<chuoi
-aWae<chuong
+ZWae<chuong
 WddY<chuy*
-WddY<chuyen
-ZfYX<ciga*
-ZfZX<cigarettes
+WdeY<chuyen
+ZfZY<ciga*
+ZfYY<cigarettes
 WgZZ<cine*
 WgZZ<cinema
-VjXY<ck
+VjYY<ck
 WhYZ<clam*
-aaWd<clas*
+bbWd<clas*
 aZXd<class
-beWa<clea*
-fYaX<clean
-abXd<cleaned
+aeWa<clea*
+fZZX<clean
+aaYc<cleaned
 ZgYX<cleaner
+Xeaa<cleaning
 ZdZZ<cleared
-gZWZ<clip
-WfZa<close
-XhZY<clot*
-XhZX<clothes
-Wcca<club
+fZXZ<clip
+WeZa<close
+WhYY<clot*
+WhYZ<clothes
+Vdba<club
 ViXa<cm
-nXTX<co
-WcYd<coac*
+nWTY<co
+WcYe<coac*
 WhZZ<coat
-VjYZ<coc
+ViYZ<coc
 WgYa<cock*
-kUXZ<code
+kUYZ<code
 YjWX<coff*
 XjXX<coffee
-bdXZ<coffees
+cdXZ<coffees
 WgZY<coke
-UhWe<coll*
-VdXe<collected
-fYYZ<colo*
+ThWe<coll*
+VeXe<collected
+eYYa<colo*
 dZYa<colour
-XdWe<com
+WeXe<com
 cZaZ<comb*
-adaX<comm*
+ZeaX<comm*
 bcaY<commission
+cZZa<comp*
 Xeaa<company
-bYYd<con
-cdXY<conc*
-WiYZ<concert
-caXa<cond*
-YchU<cong
+dXYd<con
+ddXY<conc*
+ViYZ<concert
+cbYa<cond*
+YbhU<cong
 Weaa<cons*
-ViYa<cont*
+VhYa<cont*
 Weaa<contribution
-gVaa<conv*
-VhZZ<copa*
+fVaa<conv*
+WhZZ<copa*
 VhZZ<copay
-WgYa<copi*
-fXaY<copp*
-gXZY<copper
-ZcaZ<cors*
+WfYa<copi*
+gXaY<copp*
+fXZY<copper
 ZcaZ<corsa
-YgYY<cost
-faZW<cost*
-ecZV<costco
+XhYY<cost
+dcZW<cost*
+ebZV<costco
 XgYZ<cot
 bdXZ<coun*
-WfYa<coup*
+WgYa<coup*
 adWc<cour*
-ZdWc<course
+ZdXc<course
 Weaa<cous*
 Weaa<cousin
-bdYX<cove*
-aeYY<covered
+afYX<cove*
+ZgYY<covered
 Ycaa<crac*
 Ycaa<crackers
-YhYX<crea*
-VjYY<cream
+XiXY<crea*
+WiYY<cream
 XfZZ<creams
 dZZZ<creatine
 VhYa<cred*
-XfYa<credit
+XeZa<credit
 Xeaa<credited
-YeYa<crew
+YdZa<crew
 WfZa<crib
-XeaY<cris*
-XfaY<crisps
-WgZa<croi*
-acYZ<ct
+XfaY<cris*
+XeaY<crisps
+WfZa<croi*
+bcYZ<ct
 WfZa<cty
-ZgXY<cu
-hTeW<cua
+afYY<cu
+iTeV<cua
 beYX<cuc
-XgaY<cung
-YgXZ<cuoc
-bfYW<cuoi
-aeWa<cuon
+WfaY<cung
+ZfXZ<cuoc
+cfYW<cuoi
+ZfWa<cuon
 YfXa<cupc*
-Ycaa<curr*
-Ycaa<curry
+Xdaa<curr*
+Xdaa<curry
 ViYY<curt*
-VhZY<curtains
-bdYY<cust*
-fZYZ<cut
-eaYZ<d
+WhZY<curtains
+adYY<cust*
+eaYZ<cut
+daYY<d
 agXX<da
 eZZY<dac
 Wfaa<dad
-iYWY<dai
+iZWX<dai
 dcYX<dam
 ddYW<dan
-hWXa<dang
-fZZY<danh
-aWjW<dao
-adZY<dap
+gYXa<dang
+fYZY<danh
+aWjV<dao
+ZfZX<dap
 dXXd<dat
-YgYX<dau
-XeZa<daug*
-XdZa<daughter
-fbXW<day
+ZgZX<dau
+XfZZ<daug*
+XfZZ<daughter
+fcXW<day
 VhXa<days
-ccUd<dc
-jVYY<de
-gXZZ<dead*
+bcUd<dc
+jVZY<de
+gWZZ<dead*
 gXZZ<deadline
-VfZa<deal
+VgZa<deal
 ZbeW<deli*
-WgZZ<delivery
-bhWW<dem
-ZfZX<den
+VgZZ<delivery
+ahWW<dem
+ZhZW<den
 XfZY<dent*
-XgZY<dentist
+YfZY<dentist
 WfZa<dep
-UhdW<depo*
-TjZY<deposit
-XeZa<desk
+TheW<depo*
+TjaY<deposit
+WeZa<desk
 YfZY<dete*
-YfZY<detergent
-fVYb<di
-eaZY<dia
+YeZY<detergent
+gWYa<di
+eaZX<dia
 ViYY<diap*
 ViYY<diapers
 eYaY<dich
-YcXd<did
-iXZW<diem
-edWY<dien
-ZfXZ<dies*
-ZfYZ<diesel
-XeZZ<dieu
-bbaY<dinh
-YiYX<dinn*
+YcXc<did
+hXZX<diem
+ceXX<dien
+YfYZ<dies*
+YgYZ<diesel
+WfZZ<dieu
+bcaY<dinh
+YhXX<dinn*
 YhYX<dinner
-Ydaa<dinners
-Xeaa<dist*
+Xdaa<dinners
+Weaa<dist*
 Ycaa<distribution
 Vgaa<divi*
-Ugaa<dividend
-Xeaa<dividends
+Wfaa<dividend
+Weaa<dividends
 eVba<do
 hYYX<doan
 YgZX<doct*
 YgZX<doctor
-WhZX<dog
-iZVX<doi
-edXX<don
-XhYX<dona*
-Weaa<donated
-VhYZ<donation
-fYYZ<done
-dXeW<dong
-bdYY<door
+WhZY<dog
+iZVY<doi
+ddXX<don
+XiZX<dona*
+Xeaa<donated
+VhYa<donation
+fZXZ<done
+dYeV<dong
+ccYY<door
 WgYa<door*
-ibYT<dot
-ZdZZ<down
-acYZ<dres*
-eWaa<dril*
+ibYS<dot
+XeaZ<down
+bbYZ<dres*
+acYZ<dress
+fWaa<dril*
 eWaa<drill
 bdYZ<drin*
-bdYZ<drinks
-XbdY<driv*
-WgZa<drop*
+adYZ<drinks
+WceY<driv*
+WfZa<drop*
 Weaa<dropped
 adYZ<drye*
 adYZ<dryer
-Xdaa<dt
-fcYW<du
-eUbc<dua
-gYZX<duc
-gWZY<due
-WfaZ<dues
-WgZa<dui
+Xeaa<dt
+ecXW<du
+eUac<dua
+hXZX<duc
+gWZZ<due
+VgaZ<dues
+VgZa<dui
 kWXX<dung
-ZaYc<duoc
+bZYc<duoc
 YeaY<duoi
 ccZX<duon*
-dbZX<duong
+dcZW<duong
 eaZX<e
-dcXY<each
-aeYZ<earn*
-XhYZ<earned
-acZZ<eats
-XdZa<ech
-aYZd<edit*
-aXad<editor
+dcXX<each
+XgYZ<earn*
+ViYZ<earned
+ZcZZ<eats
+YdZa<ech
+aZZd<edit*
+bXZd<editor
 XgZY<egg
 VkYX<eggs
 XeZa<elec
-UjYY<elec*
-WgZZ<electric
+UjYZ<elec*
+WgZa<electric
 VhZZ<electricity
 XeZa<elev*
 XeZa<eleven
 eYZZ<elix*
 eYZZ<elixir
-YafX<em
-dZZZ<engl*
+XbfX<em
+cZZZ<engl*
 SiWe<entr*
-RiWe<entry
+SiXe<entry
 XeZa<enve*
 Xdaa<envelope
 dYaZ<euro
 cWdZ<even*
-dZaY<ever*
+caaZ<ever*
 caZY<exam
+ZcZZ<expe*
 UiZZ<expense
-VhYZ<extr*
+WhYZ<extr*
 VhYZ<extra
-XfaY<eyeb*
-XeaZ<eyebrows
-iWZX<f
+XeaZ<eyeb*
+WfaZ<eyebrows
+iWZY<f
 YfZY<fair
-Xeaa<fami*
+Weaa<fami*
 Weaa<family
-hYXY<fb
-agYW<feb
-ZiXW<fee
+gZXY<fb
+ZhYW<feb
+YiXW<fee
 WfZa<feed
-Vfaa<fees
-WgYZ<felt
-cdYX<ferr*
-cdYX<ferry
+Vgaa<fees
+WgZZ<felt
+cdYY<ferr*
+ccYY<ferry
 ZcaZ<fill*
-VZiY<film
+VZiX<film
 WgZZ<filt*
-WgaZ<filter
+VhaZ<filter
 ZgYX<fina*
-bdYY<finally
+aeYX<finally
 Xeaa<finance
 UiZZ<fine
-dcZW<fire*
+cdZW<fire*
 daZY<firs*
 daZY<first
-Xeaa<fish
-afXX<fitt*
-WgZZ<fitting
-Xdaa<flak*
+Weaa<fish
+afYX<fitt*
+WfZZ<fitting
+Xeaa<flak*
 Xeaa<flakes
-YeZZ<flas*
-hZZV<flat
-Weaa<flatmate
+YfZY<flas*
+hZYW<flat
+XeZa<flatmate
 YhXY<flig*
-WiYZ<flight
+ViYZ<flight
 adYY<flights
-beYX<flou*
+cdYY<flou*
 beYX<flour
-WiZY<flow*
-WiZY<flowers
-daYZ<flye*
+ViZX<flow*
+ViZY<flowers
+cbYZ<flye*
 daYZ<flyers
-WgYZ<foam
-beYX<food
-eaYZ<foot*
-ccUd<for
+WhYZ<foam
+bfYX<food
+daYZ<foot*
+cbUd<for
+acZa<form*
+acYa<formula
 UhaZ<foun*
-ThaZ<found
-eYaX<fpt
+Uhaa<found
+fYaY<fpt
 WgZZ<fri
 gXYZ<frid*
 fWaa<friday
-daYZ<fridge
-WhYY<frie*
-WfaZ<fries
+eYZZ<fridge
+WiYY<frie*
+YeZa<friend
+WfZZ<fries
 oRbV<from
-WhYY<frui*
-ViYY<fruit
-ZgYY<fuel
+VjYY<frui*
+WiYY<fruit
+ZfYY<fuel
 XfZa<full
-Wfaa<fund
-ddXY<g
+Vfaa<fund
+ddWY<g
 dYWd<ga
-fWaZ<gach
-XgZZ<gai
-YZeZ<gall*
+fXaZ<gach
+YfZZ<gai
+YadZ<gall*
 VhYa<game
-ZgXY<game*
-ZgXY<games
-XjYX<gao
+ZfXY<game*
+ZgXZ<games
+WkXX<gao
 caaZ<gap
-ZbdX<gara*
+ZaeX<gara*
 ZaeX<garage
-agXW<gas
-jVXZ<gate
-SkYZ<gave
+XeZa<gard*
+ZhYX<gas
+iVXa<gate
+SlYZ<gave
 Ycaa<gay
-cdVZ<gb
+afWZ<gb
 WgZY<gel
 cZaZ<gen
 kVXY<get
-afYX<ghe
-VhZa<ghi
-hYVa<gia
-iWaW<giai
+cdYX<ghe
+WfZa<ghi
+iXVa<gia
+iXaW<giai
 hVaY<giam
 daaX<gian*
 dbaX<giang
-gYYZ<giao
-YhZX<giat
-dcXY<giay
-fWaZ<gien*
+fYYZ<giao
+ZfYY<giat
+eaYY<giay
+fXaZ<gien*
 gWaZ<gieng
-WeaZ<gift
-WhYY<gig
-hYXX<gio
+WfaZ<gift
+WiYY<gig
+iYXX<gio
 Ycaa<gioi
-gXaY<gion*
+fXaY<gion*
 fXaY<giong
 Xdaa<girl
 Xada<girl*
-XadZ<girls
-VaZg<giu
-kUZW<gium
-gWaZ<giuo*
+XbdZ<girls
+WZZg<giu
+lUZW<gium
+gVaZ<giuo*
 gVaZ<giuong
-ZfZY<give
+ZeZY<give
 Vfaa<give*
-Xeaa<given
-ZgYY<glas*
-XhXZ<glasses
+Weaa<given
+ZgXX<glas*
+XhYZ<glasses
 WfaZ<glaz*
-XhaX<glov*
-WhZX<gloves
+WhaX<glov*
+WhaX<gloves
 WiZX<glue
 XgZY<go
 iWXZ<goc
-XfYa<gogg*
+XeZa<gogg*
 XfYa<goggles
 gdWV<goi
 dWeX<golf
 cbaW<gom
-bcXZ<gop
-afZW<got
+ccXZ<gop
+ceYW<got
 XeZa<gown
-VjZX<grab
+VjZY<grab
 dbYY<grad*
 UcfZ<gran*
 XeZa<grandma
-Xdaa<grant
-Xeaa<grav*
+Xeaa<grant
+Weaa<grav*
 Xeaa<grave
-WgZY<grea*
+WhZY<grea*
 XfZZ<grease
-WiYZ<groc*
-WiYZ<groceries
-XgYa<groo*
-ZfZX<grou*
+WiXZ<groc*
+WiXZ<groceries
+WgYa<groo*
+ZgZX<grou*
 Xada<gues*
-Yada<guests
+Xada<guests
 dcXY<gui
-bdZY<guid*
-adYY<guide
-beYX<guit*
-beZX<guitar
-WfYa<gumt*
-WfYa<gumtree
-eaYY<gun
-VhZa<gung
+aeYY<guid*
+bcYY<guide
+bfYX<guit*
+afYX<guitar
+WgYa<gumt*
+WgYa<gumtree
+dbYY<gun
+UhZa<gung
 ZeZY<guy
 XfYa<guys
-ZiWX<gym
+ZjWW<gym
 lYTY<h
 ViXa<ha
-eaZX<had
-ddXX<hai
-ZXgY<hair
+dbZX<had
+dcXX<hai
+ZYfX<hair
 VhYa<hair*
-WhYa<haircut
-bdYZ<half
-XeYa<hall
+VhYa<haircut
+aeYZ<half
+XeZa<hall
 Wfaa<hall*
 acZZ<hamm*
 acYZ<hammer
-dcZV<han
+ddZV<han
 WjXY<hand
-beXZ<hand*
-beaW<hang
-afWa<hanh
-hUaY<has
-XhYY<hat
+aeXZ<hand*
+aeaW<hang
+beWa<hanh
+lSZY<has
+WiYY<hat
 adaY<haul
-ccYY<have
+fZYY<have
 dXWd<hay
 aeYY<he
-SjWd<head*
-ViZY<headphones
+TiWd<head*
+WhZZ<headphones
 WfZa<headshots
 cbZY<heat*
 baYb<hem
@@ -5683,863 +5871,865 @@ WcXf<heo
 ZddV<her
 hVYa<here
 YhWZ<het
-VkYX<hiem
-dZYZ<hieu
+WjYX<hiem
+daYZ<hieu
 cbaX<high*
-UiYa<him
+ViYa<him
 fbXW<hinh
-iVYa<hip
+hVYa<hip
 ZiYV<hire
-cdYY<his
-cbZY<hit
-ccZX<hive
+bdYX<his
+ccZY<hit
+cdYX<hive
 YbWf<ho
-eWVf<hoa
-adZY<hoan
-agYW<hoc
+dXVe<hoa
+ZeZY<hoan
+YhZW<hoc
 hXZX<hoi
-ZeZY<home
-Xdaa<home*
+YfZY<home
+Xeaa<home*
 Xdaa<homestay
 bXgW<hone*
-bXgW<honey
+cXgV<honey
 eZYZ<hong
 cYeW<hop
-YgZY<host*
-bbaY<hostel
+YfZX<host*
+bcaY<hostel
 WfZZ<hosting
 TgdY<hote*
-SgdY<hotel
+TgdY<hotel
 daXa<hour
 ZaWf<hour*
-aaWf<hours
-VeXe<hous*
-WgZZ<house
+ZaWf<hours
+abWd<hous*
+eZZY<house
 XeZa<hpg
-ceVZ<hrs
+ddVZ<hrs
 bcXa<hu
 UhZa<hue
-Weaa<hui
+Wfaa<hui
 acZZ<huon*
-acZZ<huong
-XdZa<husb*
-XeZa<husband
-ZeZY<hut
-Zcaa<huu
-Wfaa<huy
+bcZZ<huong
+ZfYY<hut
+Ycaa<huu
+WfZa<huy
 adZX<huye*
-bcZY<huyen
+bcZX<huyen
 ccZX<huyn*
 ccZX<huynh
 adaX<ice
 bbaY<iclo*
+bbaY<icloud
 lSYZ<im
-hcXV<in
+gcXV<in
 ebWa<inch
-UhZa<inco*
+VgZa<inco*
 VhZa<income
 ZeZZ<ink
-XfZZ<insp*
-WgYZ<inspection
+XfYZ<insp*
+XgYZ<inspection
 aeYY<inst*
 bcYY<instalment
 TjYa<insu*
-TjYa<insurance
-UjYY<inte*
-VgZa<interest
-XhYY<internet
-jUZX<invo*
-jUZY<invoice
-fWaY<ip
-kUaW<ipho*
-kUaW<iphone
-dYaZ<iron
-nQcV<is
+UjYa<insurance
+WiYY<inte*
+UhZa<interest
+ZgYY<internet
+kUZX<invo*
+kUZX<invoice
+fXaY<ip
+jUaW<ipho*
+kUaX<iphone
+cZaa<iron
+nRbV<is
 WfZZ<isa
 aeXZ<it
-faYX<its
-VjZY<jack*
+ebYX<its
+VjYY<jack*
 VjYY<jacket
 XfZZ<jar
-aaWd<jars
+aaWe<jars
 YeYa<jean
-eaYY<job
+daYZ<job
 WgZZ<juic*
 WgZZ<juice
-adZY<jump*
+aeYY<jump*
 WgZZ<jumper
-eZZY<june
+daZY<june
 gbZU<k
-VgcW<kara*
-XddX<karaoke
-YfaX<ke
+UheW<kara*
+VgdX<karaoke
+XfaY<ke
 XfZZ<keba*
 XfZZ<kebab
-YdXc<kem
+WeYc<kem
 dbZX<keo
-XfYa<ket
+WgXa<ket
 ZdZZ<kett*
-WfZZ<kettle
-Weaa<kevi*
+XfZZ<kettle
+Xeaa<kevi*
 Xeaa<kevin
-ZdZZ<keyb*
-ZdZZ<keyboard
-XjWY<kg
+ZdaZ<keyb*
+ZdaZ<keyboard
+WkWY<kg
 XfYa<khac
 ebYX<khac*
-ebYX<khach
+eaYX<khach
 caYa<kham
 fYZY<khau
 hXYY<kho
-ddYW<khoa
-XgYZ<khoa*
-VhYa<khoac
+ceYX<khoa
+WhYY<khoa*
+VhZZ<khoac
 eZZY<khoan
 WfZa<khoang
 XgZY<khoi
 Vfaa<khon*
-Wfaa<khong
+Vfaa<khong
 beZV<ki
-Xeaa<kia
-acZY<kid
+ZdZZ<kid
 abYb<kids
-XgaY<kiem
+XgZY<kiem
 YeYa<kieu
-ZadY<kim
-gXYZ<kinh
+ZbdY<kim
+fYZY<kinh
 WhZY<kit
-XfZa<kitc*
-XeZa<kitchen
-jXWX<km
+WfZa<kitc*
+XfZa<kitchen
+jYXX<km
 Weaa<knoc*
 Weaa<knocked
-XeaY<komb*
+XfaY<komb*
 XfaY<kombucha
-YdaY<ktx
-feWV<ky
-bfWX<l
-adYZ<la
+YeaY<ktx
+feWW<ky
+bfWY<l
+bdXZ<la
 WdYd<labo*
 Vfaa<lac
 XfZa<lad
 WZcd<lady
-ceXX<lai
-ceYW<lam
+bfXX<lai
+ddZV<lam
 ZgXY<lamp
-Xbbb<lan
-bXfY<land*
-XafY<landed
+Xabc<lan
+hSeX<land*
+WceY<landed
+lRYa<lands
 deYV<lang
-gZYX<lanh
+faYW<lanh
 aeaW<lao
-daZZ<lapt*
-dZZZ<laptop
-XfZa<lash*
-WfZZ<lashes
+eZZZ<lapt*
+eYZZ<laptop
+WfZZ<lash*
+XfZa<lashes
 bZYc<last
-eWdW<lat
-XeZa<latt*
-Xdaa<latte
-bfYV<lau
-YiYW<laun*
+eXdW<lat
+Weaa<latt*
+Weaa<latte
+agZV<lau
+XiYW<laun*
 ccZX<laundromat
-WiYX<laundry
+WjYX<laundry
 YcVf<lay
-dcXY<lb
-XfZa<lbs
+cdXY<lb
+XeZa<lbs
 hZYW<le
-WhZY<lead
-hXYY<leav*
-ZeZY<leave
-hWZZ<leaves
-fWaY<led
-UjZY<left
+ViZY<lead
+lTYY<leav*
+XfZY<leave
+mRYZ<leaves
+fXaY<led
+UjZX<left
 XfZZ<lemo*
 mVVY<len
-bXXe<leng*
-Weaa<leo
-XcXe<less*
+cYXe<leng*
+Wfaa<leo
+XcXf<less*
 WdYd<lesson
 aYZd<lessons
-iWaW<leve*
+hWaW<leve*
 iWaW<level
-UhZZ<lice*
+UiZZ<lice*
 VgZZ<licence
 bdXY<lich
 XfZa<lidl
 fXYa<lids
-adXZ<lien
+aeXZ<lien
 bcYZ<lieu
-dcYX<ligh*
-WhYY<light
+cdYX<ligh*
+WiYX<light
 YdaZ<lightroom
 lTXZ<like
-WcfY<lime*
-VceY<limes
-Xdaa<limi*
-Xdaa<limit
-YeYa<line
-WfZa<linh
+WceY<lime*
+WceY<limes
+Xeaa<limi*
+Xeaa<limit
+XfYa<line
 UgaZ<list
-YiVZ<lit
+YhVZ<lit
 VceZ<litr*
-VbeZ<litres
+VbfZ<litres
 ZgZW<litt*
-ZgZW<litter
+YhZW<litter
 faZW<live
-ZeZY<live*
-iaWW<lo
-Ydaa<loa
+adZY<live*
+iZWW<lo
+Xdaa<loa
 ccYY<load
-WdWg<loc
+VdWf<loc
 bcaY<lock*
 bcaY<locker
 UhZa<log
-XZae<logs
+XaZe<logs
 ceXY<loi
-UhZa<lol
-efWV<lon
-ZagW<long
-hbYV<lop
-ZeYY<lost
+VgZa<lol
+dfWW<lon
+ZZgW<long
+jYYV<lop
+fZYY<lost
 gZXY<lot
 YfaY<lott*
-Vfaa<lottery
+Wfaa<lottery
 ZfYX<lua
-hZXW<luc
-VfXd<lunc*
-YhYY<lunch
-ViXa<lung
-XYaf<luoi
-bZWe<luon
+kVYY<luc
+VgXc<lunc*
+XhYY<lunch
+WhXa<lung
+XYae<luoi
+cZWd<luon
 XdYc<luon*
 WdYc<luong
-YfXa<luot
-bcZY<lut
+YfYa<luot
+acZY<lut
 ecWX<ly
-bgXV<m
+eeXV<m
 ceXY<ma
 Vfaa<macb*
-Vfaa<macbook
-Wfaa<mach*
-Wfaa<machine
-WiYY<made
-WhZZ<maga*
-WhZZ<magazine
-dYZa<magn*
-bUdc<mai
+Vgaa<macbook
+Vgaa<mach*
+Vfaa<machine
+VjYZ<made
+VhZZ<maga*
+VhZZ<magazine
+cZZa<magn*
+cUdc<mai
 beYX<make*
 ViZZ<makeup
-ccXZ<mam
+ccXY<mam
 XeZa<mama
 ecWY<man
 eaYY<mang
 bdZX<marc*
-bcZX<march
-XgYZ<mari*
-XgZZ<maria
-aaXd<mark*
-YZYf<market
-XfYa<marketplace
-XgZZ<mass*
+bdaX<march
+XfYZ<mari*
+XfZZ<maria
+abWd<mark*
+YZYe<market
+WgYa<marketplace
+XfZZ<mass*
 XfZZ<massage
-ceXX<mat
+beXX<mat
 ccYY<matt*
 ccYY<mattress
-hZXX<mau
-bYYe<may
-YdZa<mbb
-ZebW<me
-ViYY<meat
-YhYX<medi*
-WhZY<medicine
-gXYZ<meet*
-cbYZ<meo
+haXX<mau
+ZYYe<may
+XdZa<mbb
+YebX<me
+UjYY<meat
+XhZX<medi*
+ViZY<medicine
+fYYZ<meet*
+dbYY<meo
 XfYZ<merc*
-ddYW<met
-XfZa<mete*
+ceYW<met
+WfZa<mete*
 WfZa<meter
 WceY<metr*
-WfdW<mi
+WeeW<mi
 ZeYZ<mia
-XeZa<micr*
-eXaZ<mien
-XbeZ<mien*
-XaeY<mieng
-ecZW<mile*
+XeZZ<micr*
+fXaZ<mien
+WbeZ<mien*
+XaeZ<mieng
+ebZW<mile*
 cbZY<miles
 fYaX<milestone
-YdWc<milk
+YeWc<milk
 XeYb<milk*
 YfYa<minc*
-YfYa<mince
-ccYZ<mine
-cbXa<minh
-iVZZ<minu*
-iVZY<minus
-dYaZ<miss*
-Ydaa<missus
+YeYa<mince
+bcXZ<mine
+gXYa<minh
+hVZY<minu*
+hVZY<minus
+cZaZ<miss*
+Xdaa<missus
 bdWa<ml
-ZfXZ<mm
+YgXZ<mm
 XgYZ<mo
-daZY<moc
-gcVW<moi
-ZdaY<mom
-WhXa<mon
-hVZZ<mond*
+caaY<moc
+gdVW<moi
+XfaY<mom
+XhXZ<mon
+gVaZ<mond*
 gVaZ<monday
-VhXc<mone*
-VgYc<money
-aeYX<mong
-WgYa<moni*
+VgXc<mone*
+UhXc<money
+ZfZX<mong
+XfYa<moni*
 XfYa<monitor
-adZZ<mons*
+ZeZZ<mons*
 cdXY<mont*
 ccYY<month
-caZZ<monthly
-WgYa<months
+WfYa<months
 XfaY<morn*
-YeaZ<morning
-Wfaa<mort*
+XfaY<morning
+Vfaa<mort*
 Wfaa<mortgage
 WcgW<mot
 dZaZ<moto*
-dZaZ<motor
-Wfaa<move*
-XhYZ<movi*
+cZaZ<motor
+Weaa<move*
+XhYY<movi*
 WhZY<movie
-XdXd<mowe*
-aeZX<mower
-cXYd<mua
-cdZX<muc
+XdXc<mowe*
+aeZY<mower
+dWYd<mua
+bdZX<muc
 YdZa<muff*
-YdZa<muffin
+YeZa<muffin
 faXY<mui
 VhZa<mum
 lVZV<mung
-caXa<muoi
-RjYd<muon
-ZeZY<muon*
-ZeZY<muong
-WhZY<muse*
-XhZY<museum
-eeYV<my
+daXa<muoi
+RiYc<muon
+YeZY<muon*
+YfZY<muong
+WhZZ<muse*
+WhZY<museum
+deYV<my
 XfZZ<myse*
 XfZZ<myself
 ecZV<n
-VhYa<na
+ViYZ<na
 XeaZ<nach*
 XeaZ<nachos
 WgZZ<nail*
-VhZZ<nails
+WgZY<nails
 iZVY<nam
 YeaY<nan
-fZXZ<nang
-Weaa<nanh
-bbaY<nap
+hXYZ<nang
+Xeaa<nanh
+acaY<nap
 WhZZ<napp*
 WgZZ<nappies
 faYX<nay
-jUaX<need
+lRaY<need
 XhZX<need*
 YgZY<needed
 WgaZ<needles
-eaaW<neig*
+faaW<neig*
 Xeaa<neighbour
 fYaX<neighbours
 gWaY<nem
-VhZa<nen
+VgZa<nen
 XgZZ<net
-Xeaa<netf*
-Xdaa<netflix
+Weaa<netf*
+Xeaa<netflix
 faYY<new
-bdXZ<ng
-hZZV<ngan
-eWaa<ngan*
-eXaa<ngang
-lXVX<ngay
-daYZ<nghe
-eYaY<nghe*
+beXZ<ng
+gZZW<ngan
+dYaa<ngan*
+dYaa<ngang
+kYVX<ngay
+cbXZ<nghe
+eZaY<nghe*
 daaX<ngheo
-fdXV<nghi
-dcYX<nghi*
-ZdYa<nghiep
+fdWV<nghi
+dcZX<nghi*
+ZdZZ<nghiep
 aeYY<ngo
-ecWY<ngoa*
-ecWY<ngoai
-acYZ<ngot
+ebXY<ngoa*
+ddXY<ngoai
+adXa<ngot
 iWZX<ngu
 eZaX<ngua
-YZcc<nguo*
-XYdc<nguoi
+XYcc<nguo*
+WZdc<nguoi
 ZfXY<nguy*
 afXY<nguyen
 ZcXc<nha
 hWZY<nhac
 YYZe<nham
-cdXY<nhan
+bdXY<nhan
 caZa<nhan*
-dcZW<nhap
-cdZW<nhat
-VeYe<nhau
-eZaX<nhay
+ebZW<nhap
+beaV<nhat
+dXWe<nhau
+eYaX<nhay
 WfZZ<nhi
-fZYZ<nhie*
+eZYZ<nhie*
 ZcaZ<nhiet
 fWaZ<nhieu
-eaaW<nho
-YgYY<nhot
-ebYX<nhua
+eaaX<nho
+XgZY<nhot
+faYX<nhua
 XeZa<nhuo*
-Xdaa<nhuom
-gZXZ<ni
+XdZa<nhuom
+faXZ<ni
 Xdaa<niec*
 Xdaa<niece
 UfeX<nigh*
 ViYZ<night
-Vafa<nights
+Vbea<nights
 iZWX<no
-bcZY<noi
+bdZY<noi
 WgYa<non
-jUYZ<nong
-ZfZY<nood*
+kTYZ<nong
+ZfYY<nood*
 YfYY<noodles
 ZfYZ<nop
 gYXZ<not
-VgZZ<note
-dcXY<now
+UhZZ<note
+ccYY<now
 WaZf<nu
-ViYa<nua
-kWYX<numb*
-kVYX<number
-ahYV<nuoc
+VhYa<nua
+oQZY<numb*
+oQYY<number
+ahYW<nuoc
 dcYX<nuon*
 dcYX<nuong
-ZcaZ<nurs*
-dZaZ<nuts
-YaWg<o
-VgaZ<oc
-kVUb<of
-UjYZ<off
+acaZ<nurs*
+acaZ<nursery
+dZZZ<nuts
+YaWf<o
+UhaZ<oc
+lVUa<of
+VjYZ<off
 iUYa<offe*
 gWYa<offering
 UgXd<offi*
-UfXe<office
-bfXX<oil
-faYY<old
-eZaX<om
-jSVe<on
+UfYd<office
+agXY<oil
+fZYY<old
+fZaX<om
+jSUe<on
 afXZ<one
-XgYa<ones
-edWX<ong
-bdYZ<onio*
-ccXZ<onions
-VfYc<onli*
+WgYa<ones
+eeWX<ong
+bdXZ<onio*
+bdYZ<onions
+VgXc<onli*
 VgXc<online
-hZXY<only
-WfZZ<op
+iYWY<only
+VgZZ<op
 iWYY<orde*
-gXZY<order
-WeeX<ot
-fYYZ<othe*
-fYYZ<other
-gYZX<our
-abWd<out
-kVYX<over
-XcXd<over*
-XbYe<overtime
-fYYY<p
-VjWa<pack
+gXYZ<order
+WdfW<ot
+gYYZ<othe*
+gYYY<other
+fYZX<our
+ZcWd<out
+jWYX<over
+WdYd<over*
+XcYe<overtime
+fZYY<p
+VjXa<pack
 bdXZ<pack*
-Xdaa<package
+Weaa<package
 YfYa<packs
-VhZZ<pads
-UhZa<paid
-ahXX<pain*
-ZfYY<paint
-WedY<pair*
-WedY<pairs
-ZdZZ<pan
+WhZZ<pads
+lQZZ<page
+TiZa<paid
+ZhXX<pain*
+YgYX<paint
+fZZX<painting
+WecY<pair*
+WdcY<pairs
+acYZ<pan
 daaX<pana*
-daaX<panadol
+daaY<panadol
 ViYa<pane*
 WgZa<panel
-bfXX<pape*
-beXY<paper
+afXX<pape*
+ceXX<paper
 Xdaa<para*
 Xdaa<paracetamol
 XeZa<parc*
-ZeYZ<park
+ZeZZ<park
 YiXX<park*
 YiXX<parking
-ZfYY<part
-WhXa<part*
-XfYZ<parts
-WkWY<pass
-UedZ<pass*
+YgYY<part
+WhYZ<part*
+XfYa<parts
+VkWY<pass
+VddZ<pass*
 hVZZ<past
-acaZ<past*
+ZcaZ<past*
 WYag<pate
 WfZa<patr*
-Zcaa<patreon
-gZXY<pay
-WeZa<payc*
-WeZa<paycheck
-UhZZ<payi*
-UhZa<paying
+Ycaa<patreon
+gaXY<pay
+VfZa<payc*
+VgZa<paycheck
+VhZa<payi*
+VhZa<paying
 ZgYX<paym*
-ZgYX<payment
-VfZa<payo*
+YgYX<payment
+WfZa<payo*
 WfZa<payout
 eUXf<pays
 WfYa<pcs
-cZZZ<pell*
-cZaZ<pellets
+caZZ<pell*
+caaZ<pellets
 WfZa<pens
-Xdaa<pens*
+Xeaa<pens*
 Xeaa<pension
-UeXf<peop*
-UfWf<people
+VeWf<peop*
+VfWf<people
 WfZa<perm*
-WeZa<permit
+WfZa<permit
 bcYZ<pers*
-ccXZ<petr*
+bdXZ<petr*
 WhYZ<petrol
 fXYZ<ph
 bdZX<pha
-WgaY<pham
+XgZY<pham
 adYZ<phan
-ZdZY<phao
-caaY<phar*
+ZeZY<phao
+bbaY<phar*
 bbaY<pharmacy
 XgaY<phat
-ceXY<phe
-faYX<phi
-XeaY<phie*
-Wfaa<phieu
-ZgXZ<phim
-YhZX<pho
-eZdU<phon*
+cdWY<phe
+gZYY<phi
+XfaY<phie*
+Vfaa<phieu
+afWZ<phim
+ZgYX<pho
+eZcV<phon*
 YgYY<phone
 fXdV<phong
-beZW<phot*
+afZW<phot*
 bbaX<photo
-WhZY<photos
+VhZY<photos
 bdZX<phu
-dcYX<phuc
-beYY<phuo*
+bdXY<phuc
+aeYY<phuo*
 ZfYY<phuong
-VgYa<phut
-adZY<pick*
+WgYa<phut
+aeZY<pick*
 XfaY<picks
-XeZa<pie
+WeZa<pie
 XgYZ<piec*
-ZeYZ<piece
-WfZa<pier*
-afXY<pill*
-bdYZ<pillows
-ZhZW<pin
-YeZZ<pint
+YeYZ<piece
+WgZa<pier*
+afXX<pill*
+aeYY<pillows
+ZgZW<pin
+XfZa<pint
 XfYa<pint*
-XfXa<pints
-ddXX<pitc*
-ddXX<pitch
+XfYa<pints
+cdXY<pitc*
+cdXY<pitch
 VjXZ<pizz*
-WiYZ<pizza
+VjYZ<pizza
 XeYa<pizzas
 XgYZ<pk
-Weaa<plac*
-Xdaa<place
+Xeaa<plac*
+Weaa<place
 UhWd<plan*
 XgYY<plants
-afYX<plas*
+ZfYX<plas*
 WgaY<plasters
-eVeW<plat*
-WgZZ<plate
+eWeW<plat*
+VgZZ<plate
 iVaY<platform
 YbeX<play
 fXaZ<plot
-cZaY<plug*
-caaZ<plugs
-WfZa<plum*
-XeZa<plumber
-XjYW<plus
-YeZZ<pole
-XhYY<poli*
-XhYY<polish
-ZeZY<pood*
-ZdZZ<poodle
+bbaY<plug*
+caaY<plugs
+XeZa<plum*
+WfZa<plumber
+XkYV<plus
+YfZZ<pole
+WhYY<poli*
+XgYY<polish
+ZdZZ<pood*
+ZeZY<poodle
 XfZa<popc*
-XeZa<popcorn
-gaWY<port
+WfZa<popcorn
+faWY<port
 Uccc<port*
-XgZZ<post
+XfZZ<post
 YcXd<post*
-caaY<postage
-XeaY<pot
+daaY<postage
+WfaY<pot
 caaY<pota*
 eYaY<potatoes
 adYZ<powd*
-adYZ<powder
+acYZ<powder
 XeZa<powe*
 XeZa<power
-YdZa<prem*
-XeZa<premium
-ZbeW<pres*
-WZfa<prescription
-YfYZ<present
-iWYZ<pressure
-XeZa<pret
-dbYZ<pric*
-eZYY<price
-afYX<prin*
+XdZa<prem*
+YdZa<premium
+ZcdW<pres*
+Waea<prescription
+XgZZ<present
+hWYZ<pressure
+WeZa<pret
+fZYY<pric*
+eaYY<price
+ZgYX<prin*
 bcaX<printing
-Xeaa<priy*
-Xeaa<priya
-XfYa<priz*
+Weaa<priy*
+Weaa<priya
+WgYa<priz*
 WgYa<prize
-gYXZ<pro
+gYXY<pro
 adZY<prot*
-iWaV<ps
+jVaV<ps
 WZZg<pub
-hXZX<pump
-YgYX<put
-kWZU<q
+gYZX<pump
+XhYY<put
+kWZV<q
 gbWY<qua
 fcXW<quan
 fZZX<quan*
 fZZX<quang
-Weaa<quar*
+Vfaa<quar*
 Weaa<quarterly
-YgYY<quat
-ZdZZ<quay
-eaWZ<que
-aYdZ<quoc
-Ycaa<quol*
+ZfYY<quat
+YeZZ<quay
+eaXZ<que
+aXeZ<quoc
+Ydaa<quol*
 Ycaa<quolo
 iTaa<quot*
-iTaZ<quoted
+jTZa<quoted
 gaaT<quy
 XfXa<quye*
 XfXa<quyen
 dfXV<r
-cdXX<ra
+ceYX<ra
 WbfY<rac
-adZY<rach
-XeZa<radi*
+aeZY<rach
+WfZa<radi*
 WfZa<radio
 afZW<raff*
 ZgZW<raffle
 cbZZ<ram
-adZY<rame*
+aeZY<rame*
 adZY<ramen
-gWYZ<ran
-TlZY<rang
-WdeY<rate
-UkXZ<rau
-YfaY<ray
+iVYZ<ran
+UkYY<rang
+VdeY<rate
+UjYZ<rau
+XfaY<ray
+gWaY<read
 XeZa<reba*
 XeZa<rebate
-YfYZ<rece*
-TjZZ<received
+YgYZ<rece*
+SjaZ<received
 XgYZ<recert
 Weaa<reci*
 Weaa<recieved
 VgZa<reco*
-Wfaa<record
-YeaY<redb*
-YeaY<redbull
-cZaZ<refi*
+Vgaa<record
+XfaY<redb*
+XfaY<redbull
 WfZa<refr*
-WfZa<refresher
+Wfaa<refresher
 YfZY<refu*
-YdZZ<refund
-Uhaa<refunded
+ZdZZ<refund
+TiaZ<refunded
 VgZa<regi*
-VgZa<registration
+VhZa<registration
 acaY<rego
-cZaZ<reim*
-XfZZ<remo*
-cbYZ<rene*
-dbYZ<renewal
-SkXb<rent
-bdYY<rent*
-bdYX<rental
-XiYX<repa*
+WfZZ<remo*
+ccYZ<rene*
+dbYY<renewal
+RkXb<rent
+aeZX<rent*
+bdYY<rental
+XhYY<repa*
 VhYZ<repair
-XgZZ<repairs
-WgaZ<reso*
+XfZZ<repairs
+VgaZ<reso*
 WfaZ<resoled
-WgaZ<rest*
+VhZZ<rest*
 Weaa<restock
-YiYX<retu*
-YiXX<returned
+XiYX<retu*
+YhYX<returned
 hVaX<revi*
-hWZY<ri
-XeaZ<ribb*
-XeaZ<ribbon
+hXZY<ri
+XfaZ<ribb*
+XfaZ<ribbon
 YhXY<rice
-WgYa<ride*
-caYa<rien*
-caYa<rieng
-VbZf<rieu
-fXZY<robu*
+XgYa<ride*
+caZa<rien*
+caZa<rieng
+UcZf<rieu
+dZZY<robu*
 dYaa<robux
 dbYY<roi
-YgYZ<roll
-VkYX<roll*
-XhZY<rollers
-WhZY<rolls
-ZdaY<rom
+XgYZ<roll
+UkZX<roll*
+WhZY<rollers
+WgZY<rolls
+YeaY<rom
 fWaZ<rong
-lWXW<room
-WgZZ<rope
+lVXX<room
+VgZZ<rope
 XgYY<roun*
-XhYY<round
+XgYY<round
 gWZZ<rout*
-hWZZ<route
-Xdaa<roya*
+gWZZ<route
+Weaa<roya*
 Xdaa<royalties
 XfZY<rubb*
-faYY<rug
+ebYY<rug
 UjXa<run
 bbaY<rung
-adYZ<ruoi
-Xdaa<ruou
-fbXX<s
-gYYY<sac
+ZeYZ<ruoi
+Xeaa<ruou
+gZYX<s
+gYYZ<sac
 cdXY<sach
-TkZY<sala*
-Ycaa<salad
+SkZY<sala*
+Xdaa<salad
 Ycaa<salaries
-TkZY<salary
-jVZX<sale
-ZeZX<sale*
+SkZY<salary
+jWZX<sale
+YfZX<sale*
 YfZY<sales
 Xdaa<sall*
 Xdaa<sallary
 Xdaa<salo*
-Vfaa<salr*
+Vgaa<salr*
 Vgaa<salry
 XfaY<salt
-daZZ<sam
-edYV<san
+dZZZ<sam
+fcYV<san
 ZfXY<sand*
 WhYZ<sandwich
-XfYZ<sandwiches
-XgVc<sang
+XfZa<sandwiches
+WgVc<sang
 YfXa<sanh
-afXY<sao
-YeWc<sat
-WfZa<satu*
+ZfXY<sao
+XfWd<sat
+VgZa<satu*
 WgZa<saturday
 ddWY<sau
-WgaZ<sauc*
-WfZZ<sauce
-YZeZ<saus*
-caYZ<save
-cdYX<save*
-caZZ<saved
+WgZZ<sauc*
+WgaZ<sauce
+XaeZ<saus*
+beYX<save*
+bbZY<saved
 Vgaa<savi*
-Vgaa<savings
+Ugaa<savings
 daZY<say
 kTYZ<says
 WcdZ<scar*
 XeZa<sche*
 Xdaa<scheme
-Vbbd<scho*
+Ucbd<scho*
 Weaa<scholarship
-Wabd<school
-YZeZ<scoo*
+Vacd<school
+XZeZ<scoo*
 YZeZ<scooter
 VhZY<scra*
-ecYW<scre*
+ecXW<scre*
 gWaY<screen
 XfZZ<screenwash
 Weaa<seas*
-eaYY<seat
-YeZZ<seat*
-daXZ<seco*
+fZYY<seat
+XfZZ<seat*
+cbYZ<seco*
 eYaZ<second
 XfaY<seed*
+acZZ<send
 QlZZ<sent
-Xeaa<sep
-ccYZ<serv*
+Weaa<sep
+adYZ<serv*
 ccYZ<service
-ccZX<sess*
+ccYY<sess*
 eZaX<session
-aadX<set
+aaeX<set
 XeZa<shak*
 XeZa<shake
-afZW<sham*
-aeZW<shampoo
-VddZ<shar*
-WjYX<share
-ZfYX<shee*
-bcZX<sheets
-YfZZ<shif*
-adZZ<shift
+ZfZX<sham*
+ZfZX<shampoo
+VedZ<shar*
+VjYY<share
+afYX<shee*
+bcaY<sheets
+WgZZ<shif*
+XfZZ<shift
 beZW<ship
 ZfYY<shir*
 bcZY<shirt
 WgZZ<shirts
-UjZY<shoe*
-UjZY<shoes
-aeXY<shop
-dbYX<shop*
+UkZY<shoe*
+UkZY<shoes
+YeaY<shoo*
+YeZZ<shoot
+aeYY<shop
+dbYY<shop*
 eZaX<shopee
 TjZZ<show
 XgZZ<side
 XeZa<sign*
-aeZY<sili*
-afZW<sim
-gVaZ<sinc*
+ZeZY<sili*
+aeZW<sim
+gUaZ<sinc*
 gVaZ<since
-ceXW<sinh
-WfYa<sip
-dYaZ<sis
-Xeaa<sist*
-Xeaa<sister
+ceXX<sinh
+XfYa<sip
+dZaZ<sis
+Weaa<sist*
+Weaa<sister
 gXYZ<site
 YeaZ<sitt*
-XeaZ<sitter
+YeaY<sitter
 qSYU<size
-WhYY<skat*
-ZfZX<slee*
+WgYZ<skat*
+afZX<slee*
 ZeZX<sleeves
-eZaX<slep*
-eZaX<slept
-eXZa<smok*
-adYY<snac*
-WhZY<snacks
-fcUZ<so
-ViYY<soap
-ViYY<sock*
-ViYY<socks
-WgZZ<sofa
-YdZa<soft*
-WYdc<sold
-dZaY<som
+hWZY<slep*
+gXaX<slept
+hWZZ<smok*
+gVZZ<smoking
+bdYY<snac*
+VhZZ<snacks
+iYUa<so
+VjYY<soap
+VjYY<sock*
+VjYY<socks
+WfZZ<sofa
+XeZa<soft*
+WZec<sold
+caaY<som
 bdZX<son
-gXYZ<sot
-XhZX<spen*
-YhYX<spent
-iVZZ<spf
-gXZZ<spli*
-gXYZ<split
-VhZY<spon*
-ViZY<sponges
-WgZa<spot*
-WfZa<spotify
-cbYa<squa*
+gYXZ<sot
+XiYX<spen*
+WiYX<spent
+hVZZ<spf
+fYYZ<spli*
+fYYZ<split
+ViZY<spon*
+VhZY<sponges
+WfZa<spot*
+WgZa<spotify
+bbYa<squa*
 gXZY<st
 fZZX<stag*
-gYZX<stage
-XfaY<stal*
-XfaY<stall
-ZgXY<stam*
-afXX<stamps
-fYaX<star*
+fZZX<stage
+XfZY<stal*
+XfZZ<stall
+agXY<stam*
+afXY<stamps
+gXaX<star*
 gVaZ<starts
 daYZ<stat*
 dZZa<station
@@ -6547,110 +6737,110 @@ YhYX<stic*
 WgaY<stickers
 fXYZ<stil*
 gXYZ<still
-YdaZ<stin*
+ZcaZ<stin*
 YdaZ<sting
 Weaa<stip*
 Weaa<stipend
 gXaX<stor*
 gXaX<story
 VjXZ<stra*
-bcaY<stre*
-daaY<stream
-YhXY<stri*
-VhZY<strings
+acaY<stre*
+caaY<stream
+XiXY<stri*
+WhZZ<strings
 dYZa<strips
-eWdX<stud*
+dXcX<stud*
 fYZY<studio
-XeZa<stuf*
-XfZa<stuff
-gYZX<su
-YeWb<sua
-beWZ<suat
-WfZa<sub
-UgdX<subs
-Wfaa<subs*
-Vfaa<subscription
-ZeXZ<suga*
+WfZa<stuf*
+WfZa<stuff
+gYZW<su
+YfWc<sua
+bdXZ<suat
+VgZa<sub
+UhdX<subs
+Vfaa<subs*
+Wfaa<subscription
+aeXa<suga*
 ZdZZ<sugar
-YfXa<sugars
+XfXb<sugars
 Xeaa<suit
 WhZY<suns*
-WgZY<sunscreen
+WhZY<sunscreen
 ZcaZ<suoi
-adYZ<suon
+adYa<suon
 acYa<suon*
 acYa<suong
 bdYZ<supe*
 VjYY<supp*
-ViZY<supplies
+WiZY<supplies
 XeZa<support
 WjYY<surv*
-WhZY<sush*
-WhZY<sushi
-ZcaY<sv
+VhZY<sush*
+WgZY<sushi
+ZdaZ<sv
 XeZa<swee*
-WhYZ<swim*
+VhYZ<swim*
 WhYZ<swimming
 XdZa<syru*
-YdZa<syrup
+XdZa<syrup
 hcYT<t
 bcZX<ta
-dbZY<tabl*
-cbZY<table
-cZZa<tablets
+dbYY<tabl*
+cbYY<table
 XfZZ<tac
 aeZX<tai
 fWaZ<take
-ceXW<take*
-WhZZ<takeaway
-iWZX<takes
+ceYW<take*
+ViZZ<takeaway
+iXZW<takes
 WgYZ<taki*
 XgYZ<takings
-hZWY<tam
-hYXY<tan
-gZdT<tang
-cZZZ<tao
-cdZW<tap
+faWZ<tam
+hXXZ<tan
+jWcS<tang
+caZZ<tao
+dcZW<tap
 ViZY<tape
-ViYa<tat
-TlXZ<tau
+VhYa<tat
+VkYX<tau
 YgZX<tax
 Xdaa<taxe*
-Ydaa<taxes
-VjZX<taxi
+Xdaa<taxes
+UkYY<taxi
 WiYY<tay
 afXY<te
-SlYZ<tea
-Xeaa<teac*
-ZgXY<team
+TkYZ<tea
+YdaZ<teac*
+ZdaZ<teaching
+ZhXX<team
 eYYa<ten
 Xdaa<tena*
-Ydaa<tenant
+Xdaa<tenant
 cZaZ<tent
 cZaa<teo
 Xdaa<tesc*
 Xdaa<tesco
 WiYY<test
-bgXX<tet
-ZdaY<text*
+bfXW<tet
+ZeaY<text*
 acaY<textbook
-eaXY<th
+eaYY<th
 XgZY<thai
-eaYZ<than
+daYZ<than
 gbXW<than*
-gbXV<thang
+gbXW<thang
 fXaY<that*
-fXaY<thats
+fXaX<thats
 iVXa<thau
-gXZX<thay
-hXZX<the
-VgWd<them
-ZiXW<then
+hXZX<thay
+gXZY<the
+VgWc<them
+aiWW<then
 VgZa<theo
 TjXc<ther*
 XeZa<therapy
 WhZY<there
-WjZW<thi
+YhYX<thi
 bcWc<thie*
 YhYX<thien
 gaXW<thieu
@@ -6658,719 +6848,736 @@ fXaZ<thim
 cbYZ<thin*
 ViYZ<thing
 ViYZ<thit
-fbXW<tho
-cbYZ<thoa*
-caYZ<thoai
-lQZZ<thoi
+ecXW<tho
+dbYZ<thoa*
+dbYZ<thoai
+mQZZ<thoi
 XeZa<thom
-YfYY<thre*
-Xdaa<thru
-fZbW<thu
-faYY<thua
-ZeZZ<thua*
-aeZY<thuat
-dXfV<thue
-hYXY<thun*
-hYXY<thung
-adYZ<thuo*
-cbYZ<thuoc
-WhZY<thuong
-fXZZ<thur*
-eWaa<thursday
-XgaX<thuy
+ZfYY<thre*
+Weaa<thru
+fZbV<thu
+eaYY<thua
+bbZY<thua*
+bbZY<thuat
+dYfU<thue
+gZXY<thun*
+gZXY<thung
+eYZZ<thuoc
+UiZZ<thuong
+eXaa<thur*
+fWaa<thursday
+XgaY<thuy
 Tead<tick*
 UlXY<ticket
-Vbbe<tickets
+Waae<tickets
 fXaY<tiem
 adZY<tien
 ZgWZ<tien*
 ZgWZ<tieng
-ZeYZ<tieu
-aeaW<tigh*
-aeaW<tights
-bdXY<tikt*
-ccYY<tiktok
-jVYY<til
-eZZY<till
-dWXe<time
+ZfXZ<tieu
+ZeaW<tigh*
+aeaX<tights
+ccYY<tikt*
+bcYY<tiktok
+iWYY<til
+daZY<till
+cWYe<time
 Xdaa<tin
-jWYW<tinh
-TlZY<tip
-ViZY<tipp*
-ViZY<tipped
-UkYY<tips
-XfZZ<tire
+jWYX<tinh
+TlZX<tip
+WiZY<tipp*
+WhZY<tipped
+TlYY<tips
+YeZa<tire
 Xdaa<tith*
 Xdaa<tithe
-dYaZ<tncn
-kZTX<to
-gaXY<toan
-XfZZ<toas*
-VdfY<toc
-WcgW<toda*
+cYaZ<tncn
+kaUW<to
+hZXX<toan
+WgZZ<toas*
+WceY<toc
+VdgW<toda*
 WcgW<today
-ZcWe<toi
-VaZf<toll
-WddY<toll*
-WddY<tolls
-deYW<tom
+ZbWd<toi
+VbZf<toll
+WdcZ<toll*
+WddZ<tolls
+ceYW<tom
 ccZX<toma*
-UhZa<ton
-bcXa<tong
-WhYZ<toni*
-WgYa<tonight
-Udca<took
-XfZY<tool*
-WgZY<tools
-Vfaa<toot*
-dcYW<top
+UiZa<ton
+bdWa<tong
+WiYZ<toni*
+WgZa<tonight
+Ueca<took
+XgZY<tool*
+XfZY<tools
+Vgaa<toot*
+ddYX<top
 bcZY<tort*
 bcZY<tortillas
 VhYa<tota*
-VhYa<total
-ZYYe<tour
+WhYa<total
+ZZYe<tour
 afXZ<towe*
 bdXZ<towels
-WiYZ<toys
-gXaX<tr
-UkYY<tra
-aZXf<trai
-WgZY<trai*
-XgZY<train
-gZZW<tram
-cZZa<tran
-ZdWc<tran*
-cfYW<trang
-XeYa<tranh
-eXaa<transfer
-SjZZ<transferred
-YYZe<translation
-adYY<tray
-Vgaa<trc
-gZZV<tre
+UjYZ<toys
+fXaX<tr
+UkYZ<tra
+aYXf<trai
+WhZY<trai*
+WgZY<train
+faaW<tram
+baYa<tran
+YeXb<tran*
+bgYV<trang
+YeYa<tranh
+dXaZ<transfer
+TiZZ<transferred
+YZZe<translation
+bdYY<tray
+Vfaa<trc
+fbZV<tre
 XeaZ<trea*
-dYaY<tri
-daaX<tric*
-cbaX<trich
-kXaT<trie*
-kWaT<trieu
+dZaY<tri
+caaX<tric*
+caaX<trich
+jXaT<trie*
+jXaT<trieu
 XeZa<trin*
 XeZa<trinh
-fXZZ<trip
-ZfZW<tro
+eYZZ<trip
+afZW<tro
+lRZZ<troi
 XfYa<tron
 iVZY<tron*
-iVZY<trong
-WgYa<trou*
-WgYa<trousers
-baaY<trow*
-caaY<trowel
-dXWe<tru
-XiYX<trua
+jVZY<trong
+WhYa<trou*
+WhYa<trousers
+dXWd<tru
+YiYW<trua
 adYZ<truc*
 adYZ<truck
-ebWZ<trun*
-ebXZ<trung
+fbWZ<trun*
+ebWY<trung
 beWZ<truo*
-cdWZ<truoc
+bdWZ<truoc
 Vfaa<truong
-kVVZ<tu
-ebWY<tuan
+kWVZ<tu
+hbVX<tuan
 aeYY<tube
-Wfaa<tuc
-fXaZ<tues*
-iWWZ<tui
-eaYY<tuoi
-eZYY<tuon*
+Weaa<tuc
+lRYZ<tues
+eYaZ<tues*
+jXWZ<tui
+dbYY<tuoi
+eZZY<tuon*
 eaZY<tuong
-iVaY<turn*
-acaZ<tuto*
+oPZY<turn*
+oPZY<turned
+Xeaa<tuto*
 cbXa<tuyp
-YgYY<tv
+YgYZ<tv
 ZfZX<twin*
 bcZY<twins
 WfZa<two
 cZZa<tyre
 WhZZ<tyre*
-WgYZ<tyres
+WhYZ<tyres
 iWZX<u
 WgZZ<uber
-bdaW<ui
-XgYZ<umbr*
+bdZW<ui
+WgZZ<umbr*
 XgYZ<umbrella
-WfZa<uncl*
-XfZa<uncle
-hWYZ<unde*
+Xeaa<uncl*
+Xeaa<uncle
+hVZZ<unde*
 hVZZ<under
-aeZX<ung
-dYaZ<unif*
+ZfZX<ung
+cZaZ<unif*
 dYaZ<uniform
 hZYW<unit
 gXaX<uon
 daYZ<uong
-fbXX<up
-XeZa<upgr*
+ebXX<up
+WfZa<upgr*
 YdZa<upst*
 YdZa<upstairs
-UlWa<us
-YfZZ<used
+TlWa<us
+YeZZ<used
 Xdaa<usua*
 Xdaa<usual
-daZY<v
-WgWc<va
-VWff<vai
+caZZ<v
+YeVc<va
+VWef<vai
 gaZV<van
-fcXX<vang
-afYX<vat
-WhYY<vay
-eZYZ<vbuc*
-dZYZ<vbucks
+ecXX<vang
+beXY<vat
+WgYZ<vay
+caYa<vbuc*
+daYZ<vbucks
 ccXZ<ve
-XiYX<vege*
-WiYX<vegetables
-dZaY<venu*
-cZaY<venue
-WiZY<vet
+WiYY<vege*
+WjYX<vegetables
+caaY<venu*
+dZaY<venue
+WiYY<vet
 hXXZ<vi
 Weaa<vica*
 ZZZd<viec
-gdWW<vien
-YfXa<vien*
+gcWW<vien
+XfXa<vien*
 fYXa<viet
-Weaa<viet*
-Wfaa<viettel
+Wfaa<viet*
+Weaa<viettel
 Ycaa<visa
 VhZZ<visi*
-dcYY<vit
-UiZZ<vita*
-VhZZ<vitamin
-WfZZ<vitamins
+ccYY<vit
+UiYZ<vita*
+VhYa<vitamin
+WgZZ<vitamins
 Weaa<vk
 gXZY<vn
 eXaZ<vnm
-WjZW<vo
-haXW<voi
+XiYW<vo
+hbXV<voi
 XfYa<von
 fZZY<vong
-eYaZ<vot
+cZaZ<vot
 UfXe<vu
 ZcaZ<vuon
-Xdaa<vy
+XeaZ<vy
 gaXX<w
-ZeaY<wage
-VhZZ<wage*
-VhZZ<wages
-ccYY<wais*
-Wacc<walk*
-cXZc<walked
+YeaY<wage
+UhZa<wage*
+VgZa<wages
+bcYZ<wais*
+eZaX<wait*
+hUZZ<waited
+YYcd<walk*
+dVZd<walked
 WdeY<walker
-XbZd<walking
-XeZZ<wall*
-XeZZ<wallet
+WcZd<walking
+Xeaa<wall*
+XeZa<wallet
 jVYZ<want
-iXYX<want*
-bcZY<wanted
-kTZY<wants
-dfVX<was
-UlZW<wash
+hXYX<want*
+adZY<wanted
+kUYY<wants
+cgWX<was
+UlYX<wash
 WbYf<wash*
-WaYf<washed
+VbYf<washed
 VhZZ<watc*
 VhZZ<watch
-cdYX<wate*
+ceXX<wate*
 cdXX<water
-ZfZX<wax
+afZX<wax
 caZZ<wedd*
-daZZ<wedding
-YddW<week
-VgYa<week*
+XedW<week
+VhYa<week*
 Vfaa<weekend
-YeYa<weeks
+XfYa<weeks
+hUaZ<weig*
+gWaZ<weighs
 XeZa<well*
-XeZa<wellies
-eZYY<were
-WfZZ<west*
-gXXZ<what*
-hWZZ<whats
-caZa<wheels
+XfZa<wellies
+eaXY<were
+WgZZ<west*
+gYXZ<what*
+gWZZ<whats
+acZa<whee*
+bbYa<wheels
 ccaW<whey
-XiYW<whis*
-WfaZ<wife
-VeXd<wifi
-ZeXa<win
+XiYX<whis*
+Wfaa<wife
+WeXd<wifi
+ZfXa<win
 UmXX<wine
 ZfZX<wipe*
 ZeaX<wipes
 acZZ<wire
-edYV<with
-Xeaa<with*
-dZaY<wk
+deYV<with
+Weaa<with*
+caZY<wk
 XfYa<wks
-beXZ<won
-XiZX<wool
-WhZZ<work
-cdZX<work*
-Xeaa<worm*
+ddWY<won
+XhZX<wool
+WgZZ<work
+beZX<work*
+WfZa<worm*
 cFjk<x
-YfZZ<xa
-UiZZ<xach
-faZW<xam
-agXY<xang
-fYaY<xanh
-YfdU<xe
+XfZZ<xa
+VhYZ<xach
+faZV<xam
+ceXY<xang
+eYaY<xanh
+ZecV<xe
 XeZa<xeo
+ZcaZ<xep
 XdYc<xi
 XeZa<xich
 VgZa<xin
 YeZa<xl
-WfZa<xoay
-ahXW<xoi
+WgZa<xoay
+agXX<xoi
 adZY<xom
 fcZT<xong
-gXZX<xop
+fYaX<xop
 hVaY<xuon*
 hVaY<xuong
 dZaY<xuye*
 dZaY<xuyen
-Xdaa<y
-aeaX<year
-dcXY<yen
-fYaX<yeu
-YjZV<yoga
+Weaa<y
+ZeaX<year
+cdXX<yen
+eZZX<yeu
+YjYV<yoga
 Wfaa<zorb*
-Wfaa<zorblax
+Weaa<zorblax
 ZeYZ> ! !
-TnXX> # #
-fXaZ> # ,
-eYaZ> # -
+UnXX> # #
+eXaZ> # ,
+eXaZ> # -
 ieWS> # .
-WgZZ> # and
-eYaZ> # aud
+XgYZ> # and
+fXaY> # aud
 cZaZ> # ban
-eaYY> # cai
+dbYY> # cai
 gXZZ> # cay
 cZaY> # d
 dYaZ> # dong
-fXaY> # gb
+fXaZ> # gb
 fXaY> # h
-iXZW> # k
-fZYY> # kg
-mRXZ> # ly
+hYZW> # k
+faXY> # kg
+mSXZ> # ly
 cZaZ> # n
-iVZY> # ngan
-iVaX> # nghin
-UkWa> # nguoi
-hXXa> # thang
+hWZY> # ngan
+hWaX> # nghin
+VkWZ> # nguoi
+gXXa> # thang
 lTXZ> # to
 lTZW> # tr
-iWaW> # trieu
+hXaW> # trieu
+eYaY> # tuoi
 gWZY> # x
-jWXY> $ #
-kTaW> % #
+iXXY> $ #
+lTaW> % #
 gWaY> % ,
-jVYY> % .
-gXaY> % =
+kVXY> % .
+gXZY> % =
+hTaa> % battery
 iUaY> % con
-fXaY> % duoc
+gWaY> % duoc
 gWaY> % la
-fXaY> % of
-hXYZ> % off
-YfYZ> ( #
-WgaZ> ( goc
+eYaY> % of
+gXXZ> % off
+jSZZ> % pin
+ZfYY> ( #
+VgaZ> ( goc
 XeaZ> ( was
 WgaY> ( were
 ebWY> ) .
 XjXX> + #
-XfZZ> + a
-Xeaa> + com
-ZdaZ> + dien
-ZZeY> , #
+XfYZ> + a
+Xeaa> + an
+acaZ> + dien
+ZaeY> , #
 fYaX> , $
 UlYX> , a
-VhZZ> , an
-UiZZ> , and
-VgZa> , ao
+TkYZ> , an
+ViZZ> , and
+WgYa> , ao
 bbYa> , ba
 Ydaa> , baby
 TiZa> , ban
-TkYZ> , banh
-QlZa> , bao
-WfZa> , bi
-XeZa> , bia
-VgZZ> , bim
-WgYa> , bong
-TiZa> , bot
+TkZY> , banh
+PnZZ> , bao
+VgZZ> , bia
+Weaa> , bong
+VhYa> , bot
 XeZa> , bread
-gXXa> , bring
-XeZa> , bus
-UiZZ> , ca
-WgZY> , cat
-VgaY> , cf
-WfZa> , chan
-XeaZ> , cheese
+gWYa> , bring
+XfZa> , bus
+TjYa> , ca
+VhZY> , cat
+VhaY> , cf
+WhXa> , chan
+XfaZ> , cheese
 cbZY> , chi
 gXXa> , co
-WfaZ> , coffee
-UfeX> , con
+XeaZ> , coffee
+VhYa> , com
+UdeZ> , con
 VhYa> , cong
-UhZa> , dau
-XeZa> , di
+VgZa> , dau
+WfZa> , di
 SjZa> , dien
-YeZa> , dinner
-VgZa> , do
-fXYa> , dong
-XeZZ> , drinks
-acZZ> , dua
-ZdaZ> , em
+YdZa> , dinner
+VhZZ> , do
+fWYa> , dong
+XeZa> , drinks
 bcZZ> , forty
-UjYZ> , gao
 WgYa> , gas
-caZa> , gave
-ViYZ> , giay
-WfZa> , goi
-WgYa> , grab
-TiZZ> , gui
-YYZf> , half
+VfZa> , giay
+WgYa> , goi
+ThaZ> , gui
+YZZf> , half
 WfZa> , hanh
-UiYa> , he
-Weaa> , his
-ZeZZ> , hoa
-VgaZ> , hoc
-WeZa> , hoi
-dZZZ> , i
-WgZa> , internet
-VhZa> , keo
-VjYY> , khach
-VgZZ> , lau
+VhYa> , he
+Wfaa> , his
+adYZ> , hoa
+XeZa> , hoi
+caZZ> , i
+WfZa> , internet
+acZa> , it
+XeZa> , kem
+VgZa> , keo
+YgYY> , khach
+UiZZ> , kham
+WgZZ> , khoa
+UhZa> , lau
 VgZa> , me
 XeZa> , medicine
-faYX> , moi
-VgaZ> , mu
-Ugaa> , mua
-Vfaa> , my
+faXX> , moi
+VhZZ> , mu
+Vgaa> , mua
+VfZa> , my
 caZZ> , new
-YeYa> , no
-VhaZ> , noi
-TjXa> , nuoc
-VgZa> , ong
-TiZZ> , paid
+XfYa> , no
+WfZa> , noi
+TlWa> , nuoc
+Vgaa> , ong
+UhZZ> , paid
 XeaZ> , paint
-YeZZ> , petrol
-fWYa> , phan
-WfYa> , pho
-Wfaa> , phu
-VgZa> , quan
-WhZZ> , quat
+XfZZ> , petrol
+gWZa> , phan
+VhaY> , phi
+XfYa> , pho
+Vfaa> , phu
+UjZZ> , quan
 WfZa> , quy
-UjYZ> , rau
-WfZa> , rua
-ZfYZ> , she
-VgaZ> , ship
-WfZa> , sieu
-XfZa> , soap
-UjYZ> , sua
+UkYZ> , rau
+WgZZ> , sach
+ZfYY> , she
+XfZa> , ship
+VgZa> , sieu
+XeZa> , soap
+UjYa> , sua
 dZYa> , t
 XfZZ> , takeaway
-XgXa> , tap
-UhZa> , taxi
+VhYa> , tap
+VgZa> , taxi
 XfZZ> , tea
-WfZa> , thang
-Xdaa> , thay
-YhYX> , the
-UjYY> , then
-cZcY> , they
-WgZa> , thit
+WgYa> , thang
+WeZa> , thay
+ZhYX> , the
+VjYY> , then
+aZdY> , they
+VgZa> , thit
+XfZZ> , thuc
 VgZZ> , thue
-VhZZ> , thuoc
-UjZY> , thuong
-TiYa> , tien
-XgZZ> , tips
+VgZa> , thuoc
+TjZZ> , thuong
+UhZa> , tien
+WhZY> , tips
 iUYa> , tong
-XfZa> , toys
-TlXZ> , tra
-XfaZ> , trai
+XeZa> , toys
+TkXa> , tra
+ZdaZ> , trai
 VgZa> , trung
 TiZa> , truoc
+VgZZ> , tui
 XhYY> , two
-XgXa> , used
-XeZZ> , va
+XfXa> , used
+YdaZ> , va
 VfZa> , vang
-SlZZ> , ve
+TjYa> , ve
 caZZ> , vo
-WhYZ> , was
-ccYY> , water
+WiYZ> , was
+bcYY> , water
 YdZa> , wine
-VgaZ> , xang
-fYaW> , £
-gYaX> - #
+WfZa> , xang
+WgZZ> , xoi
+fYaX> , £
+fYaX> - #
 eaYY> . #
 ZcaZ> . .
 WfZa> . a
 VgZa> . i
-eaXZ> . im
-VWja> / buoi
+daYa> . im
+Xeaa> . the
+XfYa> / an
+UXja> / buoi
 hVYa> / h
-bYcZ> / kg
-eTeZ> / ky
-iUYa> / ly
+aYdZ> / kg
+eTfZ> / ky
+jUYa> / ly
 eYYa> / mo
-WiWb> / nam
+ViXa> / nam
 dUgX> / ngay
 aVhY> / nguoi
-Rfea> / thang
-kVaV> : #
+Rgda> / thang
+kVZV> : #
 mZUV> = #
 eUXf> a #
 WddX> a bag
 XeZa> a burger
-XhYY> a charger
+XhZY> a charger
 WiYY> a concert
 WgZZ> a course
-WWgc> a day
+WWhb> a day
 XfYZ> a donation
 hVZa> a gallon
-VXkZ> a head
+VXjZ> a head
 XgaY> a hotel
 XeZa> a lamp
-fbWX> a month
+fcWX> a month
 XfYa> a movie
 WfZa> a museum
 XgYa> a new
-bSjY> a night
+cSiX> a night
 WiZY> a pizza
-XgYZ> a sandwich
-iXXY> a week
+XfYZ> a sandwich
+hZXY> a week
 gXaY> adults #
 XeZa> after fees
 Weaa> after tax
-caZZ> after the
-eYZZ> again .
-aeXZ> all in
+dYZZ> again .
+adYZ> all in
 WgZZ> also a
-UiYa> altogether .
-fXaY> am #
+UjXa> altogether .
+gXaX> am #
 hXZX> am ,
 jWYX> am .
-hTdX> an hour
+hTdY> an hour
 ViYZ> an sang
 WfZa> an tet
-WfaZ> an trua
+VgZa> an toi
+WhZZ> an trua
 XgYZ> an umbrella
-WfZa> an vat
-WhXa> an voi
+adZY> an vat
+WhYa> an voi
 biVW> and #
-WlYV> and a
-YdZZ> and an
+WlYW> and a
+XeZZ> and an
 XeZZ> and books
-XfaY> and childcare
-YdZa> and games
-VhYZ> and i
-Weaa> and it
-XeZZ> and maria
-ViYY> and my
+XfaZ> and childcare
+XeZa> and games
+Vgaa> and gave
+hXXZ> and i
+Wfaa> and it
+ViYZ> and my
 YeZY> and noodles
 WfZa> and one
-YeaZ> and socks
+YeZZ> and socks
 WfaZ> and sushi
-UlYX> and the
+VkYX> and the
+bcZZ> and then
 eUYe> and they
-cWZe> ao ,
-ZeZZ> ao khoac
+bWZe> ao ,
 VWfe> apiece .
 TUbm> at #
-ddYW> at the
+deYW> at the
 iUaY> b #
 XgaX> ba #
-Wfaa> back ,
-WhYZ> back .
-SjZa> back for
-XfaZ> back from
-Wfaa> back on
-daYY> bag #
-lUZV> bags #
-aVfa> bags of
-hXaW> bai #
-XYYh> balls at
+Weaa> back ,
+ViYZ> back .
+TiZa> back for
+YdaZ> back from
+Vfaa> back on
+cbZY> bag #
+mUZV> bags #
+aVea> bags of
+gXaW> bai #
+YXYh> balls at
 jVaW> ban #
-cdaW> bananas #
-SlXZ> bang .
-fWaY> banh #
-YcaZ> banh kem
-WfZa> banh mi
-oRbU> bao #
-WhZY> bao hiem
-jWaV> bat #
-iXaU> bat bun
-WfZa> batteries #
+ccaW> bananas #
+SmXZ> bang .
+fXaZ> banh #
+VgZa> banh mi
+nTbU> bao #
+ZeaY> bao hiem
+iWaV> bat #
+iYaU> bat bun
+XfZa> batteries #
 kUbV> be #
-VbYg> beer #
+VbXg> beer #
 caaY> beers #
-fXaX> beers for
-adYZ> bia #
+gXaX> beers for
+VhaY> bi da
+acZZ> bia #
 iWaW> bich #
-fXaY> bieu #
-YdZa> bim #
 gWaY> binh #
-lTaW> bo #
+mSaV> bo #
 hYaV> bo ao
-Wfaa> bob .
-UiYa> boi #
-eYZY> bong #
+Weaa> bob .
+VhZa> boi #
+fYaY> bong #
+WgZZ> bong den
 ViZY> bonus #
 hWaX> books #
-WfZa> bot giat
-fYaX> bottles of
-ZeZY> bowl #
-fbYW> boxes #
+Ugaa> bot giat
+eYaX> bottles of
+adZY> bowl #
+faYW> boxes #
 WXga> boxes at
-WfaZ> bread #
+WgaZ> bread #
 VhZZ> breakfast #
-XeZZ> brushes #
+XfZZ> brushes #
 gXaW> bua #
 fWaZ> bugs .
-WgZZ> bun bo
-pUaS> buoi #
-ZWaf> buoi ,
+pUaR> buoi #
+ZXae> buoi ,
 aXZe> buoi .
 hXXZ> bus #
 hUaZ> but didnt
 XeZa> butter #
 hWYZ> by #
-cbYZ> by the
-ceZV> ca #
+bcYZ> by the
+cdZV> ca #
 VhYa> ca chua
-WgZa> ca phe
+VgZa> ca phe
 WjWZ> cab #
 Xdaa> cafe .
-qPaU> cai #
-bVZg> cai ,
+qQaU> cai #
+bVZf> cai ,
 XXZh> cai .
-bWZe> cai ao
-gYaV> cai but
-hXbW> cai cho
-aeaX> cai dam
-XWZh> cai x
+cWZd> cai ao
+hYaV> cai but
+iWaW> cai cho
+adaX> cai dam
+YWZh> cai x
 WfaZ> cake #
-WfaZ> came back
-TiaZ> came in
-ceaU> can #
-fZaW> can cam
-XhZY> candles #
-ZeZZ> cap #
-XhZY> car wash
+Xeaa> came back
+Sjaa> came in
+ddaV> can #
+fYaW> can cam
+WhZY> candles #
+cZaZ> cao #
+ZdZZ> cap #
+WhZY> car wash
 XgZZ> card #
-WhZY> carrots #
-ViYZ> cash .
-WgYa> cash in
-WhZY> cat food
-Vfaa> cat toc
-lTaV> cay #
+WgZY> carrots #
+VhYZ> cash .
+WfYa> cash in
+WhZX> cat food
+jTaZ> cats .
+mTaV> cay #
 eYYa> cay .
-faZV> chai #
+iTZZ> cay so
+gZZW> chai #
 cdaV> chai nuoc
-VgZa> chan .
+Ydaa> chan #
+VgYa> chan .
 iVbW> chi #
 Vgaa> chi tieu
-jXbU> chi vang
+kWbU> chi vang
 gXaX> chia #
-fXaY> chiec #
-gWaY> chieu #
-ThZa> chieu nay
-iYYW> cho #
-XeZa> cho an
-WfZa> cho ba
-Weaa> cho banh
-gWaY> cho be
+gXaY> chiec #
+fXaY> chieu #
+eYZZ> chieu nay
+ebZW> cho #
+WfaZ> cho an
+VhZa> cho ba
+hVaY> cho be
+XeZa> cho bim
+dbYY> cho ca
 bcZY> cho co
-adaX> cho con
-Xdaa> cho dau
-XfaY> cho gao
-XfZZ> cho giay
-XfYa> cho hoc
-Xdaa> cho karaoke
-Ycaa> cho kem
-acaY> cho khach
-Xdaa> cho kham
-TjZa> cho minh
-XeaZ> cho nuoc
-Wfaa> cho ong
-XeZa> cho sach
-XeYa> cho ship
-Xdaa> cho sieu
-XfYa> cho sua
-XeZa> cho thay
-cZaZ> cho tien
-XeZa> cho tra
-Ydaa> cho trai
-Xdaa> cho vo
-Ydaa> cho xe
-WhZZ> chu nhat
+bcaX> cho con
+Xeaa> cho dau
+Wfaa> cho giay
+Xdaa> cho grab
+WfYa> cho hoc
+Ycaa> cho karaoke
+Ycaa> cho khoa
+Ycaa> cho lau
+UiYa> cho minh
+Vfaa> cho ong
+WfZa> cho sach
+Ycaa> cho sua
+Xeaa> cho thuoc
+dYaZ> cho tien
+Xeaa> cho trai
+acaZ> cho ve
+WgYa> chu nhat
 gWaY> chuyen #
-caaY> chuyen khoan
-XgYZ> cinema tickets
-iWZX> cm #
+abaY> chuyen khoan
+XfYZ> cinema tickets
+iVZY> cm #
+acaY> co #
 hWaX> coc #
-hXaV> coc che
-adZZ> coffee #
-fVaa> coffee .
-kVaV> coffees #
-lVaU> con #
+gXaW> coc che
+ZdZZ> coffee #
+gVaa> coffee .
+jVaV> coffees #
+WfYa> com tam
+lUaV> con #
 gWaY> con /
-VhaY> con an
-gYaW> con ga
+fYaW> con ga
 fYaW> con heo
-eaaW> cong #
-aZac> cong x
-hVZZ> ct #
+kTZY> con meo
+dbaW> cong #
+ZZad> cong x
+gWZZ> ct #
 iVaX> cu #
-gZaV> cu hanh
-YdaZ> cua con
-hVbX> cuoc #
+hYaV> cu hanh
+Xdaa> cua co
+Ycaa> cua vo
+hWaX> cuoc #
 iWaW> cuon #
 hVaY> d #
 dYaZ> da ve
 aiVX> dai te
-XfaZ> dau #
-ZeYZ> dau goi
+XfaY> dau #
+VgaZ> dau goi
 adaX> day #
-fYZX> day .
+fYZY> day .
 Xeaa> daylight robbery
-jWaV> days #
+kVaV> days #
 dXYc> days ,
-aTcg> days .
-nUaU> days ago
+aSdg> days .
+nUaT> days ago
 UXef> days at
+hUaZ> days until
 iWYX> dc #
 VgZa> de mua
-eYaZ> degrees .
-eWaZ> degrees in
+eXaZ> degrees .
+hUaZ> degrees and
+eWaa> degrees in
+fWaZ> degrees outside
 mUaT> dem #
-WhXa> deposit .
-WfZa> deposit for
+WgXa> deposit .
+XeZa> deposit for
 ZgWZ> di #
-ViZZ> di cho
-Weaa> di choi
+UjYZ> di cho
+Xeaa> di choi
 eYaY> di da
-fWaZ> di kham
+gWaY> di kham
+dYaZ> di xe
+lTZY> diem toan
+ZcaZ> dien #
 eZZY> dinner #
 gWYZ> divided by
-hYXY> do #
-ZhXX> do .
-XfYa> do choi
+gYXY> do #
+afYX> do .
+UiZZ> do choi
+jSaZ> do luon
 Vfaa> do xang
 YgYY> dog food
-cdaV> doi #
-jVaW> don #
-gXaX> done ,
-hWaX> dong #
+ccaW> doi #
+gXaW> doi tat
+iVaW> don #
+fYaX> done ,
+gWaX> dong #
 dZYZ> dong hoc
-daZX> dong tien
-UiZa> down for
-XfaY> down from
+daaX> dong tien
+VhZa> down for
+WfaY> down from
 aZeX> dozen eggs
-aiaT> dua #
-dWZd> dua .
-YeaY> dua minh
+ZiaT> dua #
+dVZd> dua .
+YdaY> dua minh
 XXag> dua moi
 UiZZ> dua to
 kUaW> duoc #
@@ -7378,595 +7585,614 @@ ZZiU> each ,
 SSoc> each .
 ZXiW> each for
 iXXX> each way
-hZXY> eggs #
-fYaX> eggs ,
-bcYZ> entry #
+gZXY> eggs #
+fXaX> eggs ,
+hUaZ> eggs for
+iTaZ> emails to
+bcZY> entry #
 Vgaa> etsy .
-XgYZ> even .
-Weaa> every month
+WhYZ> even .
+Xeaa> every month
 Xeaa> expense .
 ViZY> extra .
-iUZZ> f #
-lUXY> feb #
+iTZZ> f #
+kUXZ> feb #
 eWaa> fever .
 eYaY> fifty five
 iWYY> film #
 XfYa> fitted .
-XeZa> fitting #
-jdUU> for #
-ceXW> for a
+XfZa> fitting #
+kdUT> for #
+cfYW> for a
 XeZa> for an
-WfaZ> for baby
-VgZa> for batteries
+XeaZ> for baby
+WfZZ> for batteries
 XfZZ> for beer
 Xeaa> for books
-WgYa> for both
-WfZa> for bread
-Weaa> for breakfast
-VgaZ> for cake
-VgaZ> for car
-Xeaa> for cat
+XgXa> for both
+XfZa> for bread
+Xeaa> for breakfast
+WgaZ> for cake
+Ydaa> for candles
+Xeaa> for car
+Weaa> for cat
 YdZa> for cheese
 XfaZ> for childcare
 Xeaa> for chocolate
 Ycaa> for christmas
-WgaY> for cigarettes
-WfZa> for cinema
-cZaZ> for cleaning
+WgaZ> for cigarettes
+VgZa> for cinema
 XeZa> for clothes
-Wfaa> for coffee
+Weaa> for coffee
 Weaa> for curtains
-XeZa> for detergent
-Weaa> for diapers
+Xeaa> for delivering
+Xeaa> for detergent
+Xdaa> for diapers
 XeZa> for dinner
-Ugaa> for dog
-Weaa> for drinks
+Vgaa> for dog
+Xeaa> for drinks
 WfaZ> for electricity
-Ycaa> for extra
-Weaa> for flowers
 caZZ> for food
-Xeaa> for freelance
+Xdaa> for fruit
 WgZa> for games
-Xdaa> for gardening
 VgZa> for gas
-Xdaa> for glasses
-WfZa> for groceries
+Ydaa> for glasses
+VgZa> for groceries
 Ydaa> for headphones
 Weaa> for helping
-ViZY> for her
+VhZY> for her
 adYZ> for his
 Weaa> for ice
 VgaZ> for insurance
-VfZa> for it
-Xeaa> for laundry
-dZZZ> for lunch
-WfZZ> for makeup
-XdXd> for me
+WfZa> for it
+Weaa> for laundry
+WfZa> for makeup
+WdXd> for me
 Vfaa> for meat
+Xeaa> for medicine
 XeZa> for milk
 SkZZ> for my
-XfaZ> for noodles
-Ugaa> for october
+XeaZ> for noodles
+Vgaa> for october
 Xdaa> for paint
-Wfaa> for parking
-XfZa> for petrol
-Xeaa> for rent
-Vfaa> for repairs
-WfZa> for rice
+Xeaa> for parking
+WfZa> for petrol
+Weaa> for rent
+Wfaa> for repairs
+VgYa> for rice
 Xeaa> for school
 Xeaa> for shampoo
-VhYZ> for shoes
-XeZZ> for snacks
-VgaZ> for soap
-Xdaa> for socks
+WhYZ> for shoes
+XfZZ> for snacks
+UgaZ> for soap
+Weaa> for socks
 XeaZ> for stamps
-XeaZ> for sushi
-YdZa> for swimming
-WhYZ> for takeaway
-Ydaa> for tea
-Xdaa> for teaching
+WfZa> for swimming
+VhZZ> for takeaway
+Xeaa> for teaching
 aebV> for the
 caZZ> for this
-XeZa> for toilet
+XfZa> for toilet
 Xeaa> for tools
-XfZa> for toys
-bcYZ> for two
+XeZa> for toys
+YgYY> for two
 Wfaa> for vegetables
 Xeaa> for vitamins
-Vfaa> for water
-XfZZ> for wine
+Vgaa> for water
+WgZZ> for wine
 Ycaa> for work
 Weaa> for yoga
-fYXZ> from #
-TjaY> from a
-WfaZ> from anna
-Wfaa> from cleaning
-Weaa> from delivering
-Xeaa> from dog
+fYYZ> from #
+UiZY> from a
+XgYZ> from anna
+Weaa> from babysitting
+Xeaa> from delivering
+Wfaa> from dog
 Weaa> from freelance
-WgZZ> from grandma
-WeaZ> from huy
-XfYZ> from kevin
-gXZZ> from last
-Wfaa> from linh
-XfZY> from maria
-UiaZ> from me
-WgYZ> from mom
-UiZa> from mum
-SpXW> from my
-WgZZ> from priya
-XfZZ> from sam
-TiaZ> from selling
+XgZZ> from grandma
+WgaY> from kevin
+fXZZ> from last
+XfYa> from linh
+XfYa> from maria
+TiaZ> from me
+WgZZ> from mom
+UhZa> from mum
+SnYX> from my
+WgYa> from priya
+WiZY> from sam
+Uhaa> from selling
 Uhaa> from side
-Weaa> from teaching
+Wfaa> from teaching
 ZfYY> from the
-Wfaa> from them
-WfaZ> from tom
-Wfaa> from tutoring
-Ydaa> from work
+Weaa> from them
+XgZZ> from tom
+Weaa> from tutoring
+WfaZ> from work
 XfZZ> fuel #
-XfaZ> fuel .
-lTZY> g #
+XeaZ> fuel .
+kTZY> g #
 dYaZ> gac cho
 eYaY> game #
 bdZX> games #
-XfZa> gao #
-WgaY> gas #
-adZY> gave me
-faZW> gb #
-lTZX> gia #
-nPZZ> giam con
+WhYa> gao #
+VhZY> gas #
+YdZa> gas .
+bcZY> gave me
+ebZW> gb #
+kUZX> gia #
+mPZZ> giam con
 RlaY> giam tu
-VgZa> giay #
-Xeaa> giay ve
+VgaY> giay #
+XdZa> giay .
+WfZa> giay ve
 gXaY> gio #
-iVZY> gio sang
-eaaW> glasses #
-XgZZ> gloves #
-gYaV> goi #
-ViYa> goi dau
-hXaW> goi mi
-fWZa> goi ve
-TjZZ> gone .
-eYaY> gop #
-fYYZ> got #
-WfZZ> grab #
-aeYY> gui cho
-ViYZ> gui xe
+kSZZ> gio .
+jSZZ> gio da
+iUZY> gio sang
+eZaX> glasses #
+XgYY> gloves #
+hYaV> goi #
+VhZZ> goi dau
+gXaW> goi mi
+gVZa> goi ve
+UiZZ> gone .
+eXaY> gop #
+fZYZ> got #
+eYaY> gui lai
+VhYZ> gui xe
 nTZV> h #
-mTWZ> h .
-gWaY> h chieu
+nSWZ> h .
+hVaY> h chieu
 dYaY> h duoc
-lUaW> h sang
+mRaX> h sang
 gWZZ> h toi
 WjXY> hai nguoi
 hXaW> hai tram
 eYaZ> hai trieu
 jTZZ> hang thang
-dZZY> hay #
-XeZa> headphones #
+iUaZ> has been
+daZY> hay #
+XfZa> headphones #
 nSZW> het #
-WfZa> hic .
+WgZa> hic .
 fXaZ> hip #
-WgZZ> hoc phi
-caXa> hom nay
-WhXZ> hom qua
-VgZa> hom thu
+adZY> hoa #
+UhaZ> hoc phi
+WgYZ> hom kia
+bcZZ> hom nay
+WgXa> hom qua
 Wfaa> home to
-fSac> hop #
-kWbT> hop sua
+fTac> hop #
+jWaU> hop sua
 gXaX> hour #
 cXgV> hours #
 lYZS> hours ,
-iXaW> hours .
-ZXYg> hours at
-lVaU> hrs #
+jWaW> hours .
+ZYYf> hours at
+hVaY> hours of
+mUaU> hrs #
 iYaU> hrs ,
 bXYd> hrs .
 WYah> hrs at
-jWaU> hu #
-fXZa> huhu .
+iWaV> hu #
+fXYa> huhu .
 UhaZ> i lent
 TiZa> i owed
 WgZZ> i paid
-XeZZ> ice cream
+XeaZ> ice cream
 bdZX> ice creams
-fXYZ> if i
-faYX> in #
+fXZZ> if i
+ebYX> in #
 UiYa> in .
-Xeaa> in coins
-WfZa> in hand
-acZa> in it
+abYa> in a
+Weaa> in coins
+WfYa> in hand
+acZZ> in it
 Vfaa> in lottery
 TjZZ> in my
-WgYa> in quarters
-YeWc> in the
-TkZY> in tips
+WfYa> in quarters
+bcUc> in the
+UjZY> in tips
 XgYZ> in total
 iVaX> inch #
-Wfaa> income from
+Vfaa> income from
 WhaY> instead of
 Xdaa> interest .
-VhZZ> internet #
-Xeaa> internet .
+VgZZ> internet #
 UhaZ> into my
 VhZZ> into the
 Weaa> invoice paid
+gVaa> is boring
+iTaZ> is late
+iTaZ> is on
 cdZW> jars #
-aXhW> jars at
-gXaW> k run
-fYaX> k tv
-XfZa> kem danh
-oQZX> kg #
-ZZfY> kg ,
-hYYX> kg .
-hWaX> kg gao
-eXaZ> kg roi
-aYXf> kg x
+ZXiW> jars at
+gXaX> k run
+gYaX> k tv
+Weaa> karaoke .
+XfaY> kem #
+pQZW> kg #
+ZYgY> kg ,
+hXYY> kg .
+jWaU> kg gao
+eWaa> kg roi
+aYYf> kg x
 gWaY> khach #
-gWbX> khach ,
-aeXZ> khach lay
-Vgaa> khach san
-Xeaa> kham rang
-VgaZ> khoa hoc
-iUaX> khoi #
+hWbX> khach ,
+ZfXa> khach lay
+XeZa> kham rang
+iVaX> khoi #
 ViYY> khoi thoi
-fZXZ> khu hoi
+fYYZ> khu hoi
 jUYZ> khuyen mai
-eXZb> kids #
+dXZc> kids #
 cXYd> kids ,
-iVZX> km .
-nTaU> ky #
+iTaZ> kids .
+iTaZ> kilos .
+kTZY> km .
+iUZZ> km on
+eXaZ> km today
+mTaU> ky #
 XXZg> ky ,
-hWaY> ky .
+mRZY> ky .
 gWaY> ky duoc
-VhYZ> ky han
+UiYZ> ky han
 gXaX> ky roi
-VgaZ> kč .
-nSZX> l #
-hWaW> la #
-iUYa> la bao
-UiZY> lai #
+WfaZ> kč .
+nSYX> l #
+iWaW> la #
+jTYa> la bao
+ViaY> lai #
 aZZc> lan #
-dUZe> lan .
-iWaW> lang #
-iVZY> last month
-TkYY> last night
-iWYX> lb #
+dVZe> lan .
+hXaW> lang #
+jVZY> last month
+WiXY> last night
+iWYY> lb #
 eYZZ> lbs #
-cdYX> li xi
-VeYd> limes #
-mSaV> lit #
-cVZe> litres #
-WgYZ> litter #
+beYY> li xi
+VeXe> limes #
+lTaV> lit #
+dVYe> litres #
+WgZZ> litter #
 iWaW> lo #
 iWaX> loc #
-WhaY> lol .
-kVaW> lon #
-gYaW> lon bia
+WgaY> lol .
+jVaW> lon #
+hYaV> lon bia
 edXW> luc #
 WgaY> lunch #
-cbYZ> lunch .
+ZdZZ> lunch .
 gXaX> luot #
-kVaW> ly #
+lUaW> ly #
 hYaV> ly ca
-gYaX> ly tra
-fYXa> ma chua
+fZXa> ma chua
 hXaW> mam #
-hWaY> mat #
-iVaX> mau #
-ZdZZ> me #
-afaW> me chuyen
-cUae> me con
+hWaX> mat #
+hVaX> mau #
+YeZZ> me #
+ZfaW> me chuyen
+cVae> me con
 fYaX> met vuong
-jVaX> mieng #
+iVaX> mieng #
 eYZZ> miles #
+hVZZ> miles .
 hXYY> min .
-dbXZ> minutes .
+eaYZ> minutes .
+gVZZ> minutes for
 jUZY> ml #
-jUYY> mm #
-afZX> moi #
-iXYX> moi dua
-hWaW> mon #
+kUYY> mm #
+aeZX> moi #
+jXXX> moi dua
+hXaW> mon #
 Wfaa> monthly .
-fXaX> months #
-eYaX> months .
+gXaY> months #
+fYaX> months .
+kRaZ> more days
 fWaZ> more shifts
 gZVa> mot ky
-dUeY> mot nguoi
+dUfY> mot nguoi
 VhXa> mot thang
-gYaW> movie tickets
-XgYa> mu bao
-Vgaa> mua nuoc
-Vfaa> mua sua
-Ydaa> mua thuoc
+fYaW> movie tickets
+ZdaY> mua sua
+Xdaa> mua thuoc
+Weaa> mua vay
 VhZZ> muc #
-fYaW> mui #
-fWaZ> muon #
+gYaW> mui #
+eXaZ> muon #
 YeZZ> muon hoi
-ZcZZ> my pham
+Xeaa> my pham
 ecXX> n #
-jVaV> nam #
-eYZY> nam ,
+iWaW> nam #
+eYaY> nam ,
 gXZY> nam .
 YfZZ> nam nay
-WfaZ> nappies #
-Vfaa> nasi lemak
+lUYX> nam roi
+XfZZ> nappies #
+Vgaa> nasi lemak
 eYaY> nay #
 hWaX> nd hand
 eZaX> nd place
 Weaa> net .
-XhZY> new tyres
+XgZY> new tyres
 kYZT> ngay #
-hYaV> ngay ,
+iYaV> ngay ,
 bVYg> ngay .
-YXaf> ngay cong
-gXZY> ngay nua
-hUaZ> ngay qua
-gWaY> ngoai #
+XXag> ngay cong
+kTZY> ngay nua
+iTaZ> ngay qua
+fWaZ> ngoai #
 oWaQ> nguoi #
-kYZT> nguoi ,
-TbXj> nguoi .
-nUbS> nguoi het
-UZah> nguoi x
+jYZT> nguoi ,
+XWYj> nguoi .
+nVbR> nguoi het
+Uaah> nguoi x
 WgYa> nha .
-TiZa> nha ban
+ThZa> nha ban
 hXZX> nhan #
-eYaY> nhan luong
-YeYZ> nhe .
+ZdYZ> nhe .
 bVae> nights #
-bYZc> nights ,
-caZZ> nights .
-VYZi> nights at
+bYZb> nights ,
+VZZh> nights at
 gYaW> nights on
-VhaZ> noi com
+iUaZ> nil .
 fYaX> nop #
 beYX> now ,
-hVYZ> now .
+lSYZ> now .
 ahWX> nua .
-ViYa> nuoc #
+VhZZ> nuoc #
 Xeaa> nuoc .
-XeZa> nuoc mia
-WfZa> nuoc ngot
-ZfYX> o #
-dTZf> o banh
-ddaU> of #
-caZY> of a
-bXYf> of em
-dbZY> of it
-Tcec> of my
+YeZa> nuoc mia
+XfZZ> nuoc ngot
+bdZX> o #
+XeaZ> o .
+cUZf> o banh
+ecaU> of #
+ZdZY> of a
+bXYe> of em
+daZY> of it
+Tceb> of my
 iYYW> of the
 YWbf> of them
-jTYa> of us
+jTYZ> of us
 bdYY> off a
-VgZa> off me
-acZZ> off my
-Vfaa> off the
-hVZa> on #
+VhZa> off me
+ZdZZ> off my
+Vgaa> off the
+gVZa> on #
 WjXY> on a
-YeZZ> on batteries
-Xeaa> on books
+YeaZ> on batteries
+Ydaa> on books
 XeaY> on bread
-Xdaa> on candles
-XeZZ> on car
+Xeaa> on candles
+XeaZ> on car
 Weaa> on cat
 XfZZ> on childcare
-dYaa> on coffee
+dYZa> on coffee
 XeZa> on drinks
 XeZZ> on electricity
 XfYa> on food
-WfaZ> on friday
-XeZZ> on fruit
-Ycaa> on fuel
+VgaZ> on friday
+XfZZ> on fruit
+Ydaa> on fuel
 YeZZ> on games
 XeaY> on glasses
-caaY> on groceries
-Xeaa> on ice
+cZaY> on groceries
+Ydaa> on ice
 Tiaa> on lunch
 XfZZ> on makeup
-YdZa> on meat
+XeZa> on meat
 Xdaa> on medicine
-YeZZ> on milk
-VhZa> on monday
-hXYY> on my
-YeaY> on new
+XfZZ> on milk
+YeYZ> on monday
+hYYY> on my
+XeaZ> on new
 XeZa> on noodles
 YeYa> on parking
-Weaa> on petrol
-XeaY> on rent
+Xdaa> on petrol
+YeaY> on rent
 YeZZ> on repairs
 XeZa> on rice
-ZeZY> on saturday
-YdZa> on school
-XeaY> on shampoo
-YeZZ> on snacks
-XfZZ> on socks
+adZY> on saturday
+Ydaa> on school
+XfaY> on shampoo
+YeZa> on snacks
+WfZZ> on socks
 WgZY> on stamps
 gWaZ> on sunday
 XfZZ> on takeaway
-YeZZ> on tea
-bfYX> on the
-VhYZ> on top
+XeZZ> on tea
+ZfYX> on the
+ViYZ> on top
 YeZa> on vegetables
-XfZa> on vitamins
+WfZa> on vitamins
 XeaZ> on water
 Vfaa> ouch .
-ddYX> out of
+hbYV> out of
 jVXZ> over #
-lUaW> pack #
-hXaX> packs #
-ZYad> packs of
+kUaW> pack #
+hWaX> packs #
+ZYae> packs of
+eXaZ> pages on
+dYaZ> pages this
 hVaY> paid #
-VgZa> paid .
-bXad> pairs #
+VfZa> paid .
+aXad> pairs #
 hYaV> pairs of
 XfYa> parking #
-gWaY> pcs #
+fXaY> pcs #
 gXaW> pens for
 gVfU> people #
 dXXd> people ,
-gWaX> phan #
-VgaZ> phi chung
+iTaZ> people came
+fWZZ> percent .
+gWaY> phan #
 ecZV> phong #
 iUaY> phut #
-iWYY> phut .
+mSZY> phut .
+iTaZ> phut roi
 eYaY> pillows #
-ZfbW> pints #
-dYaY> pizzas #
-eYaX> pizzas for
-gXZY> pk #
-eYaX> plants #
+YfbW> pints #
+dYaZ> pizzas #
+fYaX> pizzas for
+hWZY> pk #
+eYaY> plants #
 bgWX> plus #
 hXaW> pm ,
 jWYX> pm .
 WfZZ> popcorn #
 iWZX> price ,
-XfYa> q #
+YeYa> q #
 iVaX> qua #
 ViYZ> qua .
-Vfaa> qua sinh
-hXaW> qua trung
-daaX> quan #
-VhZa> quan ao
-WfZa> quay #
-fXaX> quyen #
+lSaX> qua trung
+cbaY> quan #
+WgYa> quan ao
+XeZa> quat #
+XeZa> quay #
+gXaX> quyen #
 gYaW> quyen sach
 fWaZ> r #
 XeZa> rac #
-WfaY> rau #
-UjXZ> received .
-adaX> reduced from
-UedY> rent .
-WfZa> return .
-QmZa> roi ,
-ZgXY> roi .
-XeZa> roi nha
-VhZZ> roi thuoc
-WfZa> rua xe
+ViYZ> received .
+adaY> reduced from
+VedY> rent .
+WfYa> return .
+QlZZ> roi ,
+fbWX> roi .
+XfZa> roi nha
+UhaZ> rua xe
 gWZZ> s #
-WfZZ> sac dien
+WfZa> sac dien
 jTZZ> sale con
-XhZX> sandwich .
-fXaY> sandwiches #
-VhYa> sang nay
+XiZX> sandwich .
+gWaY> sandwiches #
 iWaW> sao #
-eYYa> sau #
-Xdaa> school supplies
-gWbX> seats for
+acZY> sat .
+daYa> sau #
+XeaZ> school supplies
+gXbX> seats for
 YeaY> second hand
-Weaa> selling a
-Vgaa> selling my
-Wfaa> selling some
+Wfaa> selling a
+Wfaa> selling my
+Ycaa> selling some
 Weaa> selling the
-ZXad> shares of
-WfYa> ship #
-Xeaa> ship .
+ZXae> shares of
+WfZa> ship #
 fXaY> shirts #
 WfZa> shoes #
 jUXa> show #
-VhYa> sieu thi
-ZeZY> size #
-cZZa> snacks #
-cZZZ> so i
+UjYZ> sieu thi
+ZfYY> size #
+dZZa> snacks #
+caZZ> so i
 XeaZ> soap #
 XfZZ> socks #
-UhaZ> spent on
-adZY> sponges #
+Tiaa> spent on
+acZY> sponges #
 XeZa> spotify #
-gXZY> st .
+hWYY> st .
 adZY> stamps #
-fXaX> stamps for
-XeYa> sua .
-VhZZ> sua bot
-XeZa> sua dau
-WfZa> sua xe
+fXaY> stamps for
+WfZa> sua #
+WfZa> sua dau
+ZcaZ> sua xe
 jWbV> suat #
-gXbX> sugars #
+gWbX> sugars #
 hXaV> ta #
-Weaa> tai nghe
-iWZX> tam #
-iVaW> tan #
-VgaZ> tap gym
-XfZa> tea #
-hWYZ> th #
-hWZY> th ,
-jVYY> th .
-deZU> thang #
-baXc> thang .
+WfaZ> tai nghe
+iWZW> tam #
+iWaW> tan #
+kUXY> tang #
+WfaZ> tap gym
+XeZa> tea #
+hVZY> th #
+gXYY> th ,
+kUYY> th .
+deaU> thang #
+aaXc> thang .
 caaY> thang nay
 hWZY> thang nua
-XfZZ> the bus
-WhZY> the cao
+XfZZ> thay nhot
+YeZZ> the bus
+adZY> the cao
 XfYZ> the cleaner
-XdZa> the dentist
+YcZa> the dentist
 Xeaa> the dien
 XfaZ> the doctor
 WgZZ> the internet
 ZeYZ> the vet
-eYZZ> thieu #
-ViYZ> this afternoon
-OnaZ> this month
-bcZY> this morning
-WhZY> this week
-VgZZ> thit #
-jUXa> thoi #
+eXZZ> thieu #
+XgYZ> this afternoon
+OoaZ> this month
+aeZY> this morning
+daZY> this week
+UiZZ> thit #
+jUYa> thoi #
 bcZX> thu #
-VhZZ> thuc an
+Wfaa> thuc an
 hWaW> thung #
-gYaV> thung mi
-VgZa> thuoc #
-Ydaa> thuoc la
-VhaZ> thuong #
-abYb> tickets #
+gYaW> thung mi
+WfZa> thuoc #
+Vgaa> thuoc la
+VhZZ> thuong #
+acYb> tickets #
 hYZX> tickets ,
 cXab> tickets for
 cbZY> tien an
 Vgaa> tien ban
-Weaa> tien banh
-Ydaa> tien bao
-Weaa> tien chan
-Vgaa> tien chup
-ViYY> tien cong
-WfZa> tien di
-Wfaa> tien dich
+YeaZ> tien banh
+YdaZ> tien ca
+Xeaa> tien chan
+Weaa> tien chup
+WhYY> tien cong
+VgZa> tien day
+Wfaa> tien di
 Vfaa> tien dien
-Xdaa> tien giay
-Xdaa> tien goi
-dZaZ> tien grab
-Xdaa> tien gui
-Weaa> tien hoc
-Ydaa> tien kem
-YdZa> tien kham
-Vfaa> tien lam
-VhYa> tien mat
-adaX> tien nha
-VhYa> tien nuoc
-Ydaa> tien phi
-Xeaa> tien phu
-VgZa> tien qua
-WgYa> tien rau
-Ydaa> tien sach
-Xdaa> tien sieu
-Xdaa> tien sua
+Xdaa> tien gao
+Xeaa> tien giao
+Xeaa> tien hoc
+Xdaa> tien internet
+Ycaa> tien kem
+Xdaa> tien kham
+Wfaa> tien lam
+WgYa> tien mat
+Ycaa> tien mu
+bcaX> tien nha
+VgYa> tien nuoc
+Ycaa> tien phi
+Weaa> tien phu
+Wfaa> tien qua
+Xdaa> tien quat
+WfYa> tien rau
+YdZa> tien sach
+cZaZ> tien sieu
+WfZa> tien sua
 Xeaa> tien tang
+Xdaa> tien tap
+Ycaa> tien taxi
+Ycaa> tien thuc
 Xdaa> tien thuoc
-Vfaa> tien tra
+YdZa> tien tien
+Xdaa> tien tra
 Xeaa> tien trong
-VgZa> tien ve
-UhZa> tien viet
-WhXa> tien xang
-Xeaa> tien xe
+Ydaa> tien tui
+Vfaa> tien ve
+VgZa> tien viet
+WgYa> tien xang
+Ycaa> tien xoi
 kWaU> tieng #
 hYaV> tieng ,
-ZWZg> tieng .
+eRZg> tieng .
 eZaX> tieng dc
-gYaW> tieng duoc
+gYaX> tieng duoc
+eYaY> tieu #
 Vfaa> tieu vat
-hXaX> till #
+gXaX> till #
 XeZa> tip #
-UlZX> tip .
+TlZX> tip .
 VhZZ> tips .
-mUYW> to #
+oTYW> to #
 fXaY> to .
 eaaW> to a
 WfaZ> to airport
@@ -7974,2174 +8200,2194 @@ YeZa> to get
 Xdaa> to huy
 hVbX> to loi
 Xdaa> to maria
-acaZ> to my
-iWaW> to pho
+YdaZ> to my
+hWbW> to pho
 VfWe> to the
-hXaV> to ve
+gYaW> to ve
 aeZX> today ,
-YdXc> today .
+acXc> today .
 VgaZ> today from
-YfZY> together .
-aeaW> toi #
-WhYZ> toi qua
-XdaZ> toilet paper
-gYYZ> tong #
-VjWa> total .
-Xeaa> towards the
+XfZY> together .
+afaW> toi #
+Xdaa> toilet paper
+gXYZ> tong #
+VjXa> total .
+Xdaa> towards the
 eaaW> towels #
-gWaY> tra #
-UjYa> tra da
-ZcaZ> tra minh
+hVaY> tra #
+TkYZ> tra da
+YdaZ> tra minh
 eXaY> tra no
-Vfaa> tra sua
-hVaY> tra tien
+VgYa> tra sua
+iVaY> tra tien
 jUaX> trai #
-TjYZ> trai cay
+UhYa> trai cay
 hWYZ> train cost
-iVaX> train tickets
-iVaX> trang #
+iVaW> train tickets
+hVaX> trang #
+iTaZ> trang .
+jTZZ> tre .
 XeZa> troi oi
-ZdZZ> trong #
-XeaZ> trua nay
+adZZ> trong #
+UiaY> trua nay
 ZeZY> trung #
-XeZa> tu lam
-XeZa> tu thiet
-kVaU> tuan #
-hWZX> tuan .
-acaY> tuan nay
-VgZa> tui xach
-eYaY> tuoi #
-hWYZ> tuoi roi
+cZaZ> trung .
+WfZa> tu viet
+kVaV> tuan #
+hXZX> tuan .
+ZdaY> tuan nay
+lTYY> tuan nua
+kRaZ> tuan roi
+VhaZ> tui xach
+fXaY> tuoi #
+pOYZ> tuoi .
+iUYZ> tuoi roi
 iWaW> tuyp #
-VjXZ> two days
+WjXZ> two days
 Vfaa> ty !
-hWZY> units .
-eXaZ> up a
-dZaY> up front
-UhaZ> usdt .
+hWYY> units .
+fWaZ> up a
+eZaY> up front
+UgaZ> usdt .
 fWaZ> v #
-ZdYZ> va #
-XfaY> va an
-WfaZ> va ba
-XeZa> va ban
-WhYa> va cai
-XeZa> va di
-XfZa> va dien
-Xeaa> va tra
-XfZa> va ve
-XeaZ> va xe
-ccaW> vay #
-lUaV> ve #
+WfZa> va ba
+WgaZ> va banh
+WgZZ> va cai
+WgYZ> va con
+WgYa> va dien
+XeYa> va do
+XeZa> va giay
+XeZa> va sua
+XfaY> va thuc
+daaX> vay #
+kUaV> ve #
 fYaX> ve .
-VhaY> ve tau
-YgaW> ve xem
-jUbW> vi #
-Ugaa> vi lam
+WgZZ> ve may
+VfZa> ve tau
+afaV> ve xem
+jVbW> vi #
+Vgaa> vi lam
 kTaX> vien #
-XfZZ> vitamins #
+XeZZ> vitamins #
+XgZZ> vo .
 bfWY> voi #
-Weaa> voi chi
+ZcaZ> voi chi
 Vfaa> voucher .
 Uhaa> vs con
-dYaY> vua chuyen
-eXaZ> vua gui
+fXaY> vua chuyen
 jUZY> w #
-iVaX> was #
-SkZZ> was for
+hVaX> was #
+RkZZ> was for
 WgZZ> water #
 fXaY> ways so
-gXaY> weeks #
-hZZV> weeks ,
+fXaY> weeks #
+gZZV> weeks ,
 gYaX> weeks .
-Tiaa> went on
+gWZZ> weeks ago
+iTaZ> weeks to
+Siaa> went on
 cZZa> went to
-WfZZ> wine #
+WgZZ> wine #
 XfZZ> wipes #
-Vfaa> with the
+Wfaa> with the
 gXaX> wks #
 YYae> words at
 XeZa> worth .
-UiZZ> worth today
-aIki> x #
-jZZU> x coffee
-VgaZ> xang #
+UhZZ> worth today
+ZHli> x #
+jZYU> x coffee
+Wfaa> xang .
 iWaW> xe #
-Xeaa> xoi #
-cZaZ> year .
-VhZZ> yesterday .
-WfaZ> yoga #
-hWaX> yr old
-hXYX> £ #
-aeYY>!
+dZaZ> year .
+iVaY> years .
+gVaZ> years old
+ZeZY> yesterday .
+WfZZ> yoga #
+gWaX> yr old
+gXZY> £ #
+aeXY>!
 ibXU>#
-iXXY>$
-tNYW>%
-gXZY>'
+jWXY>$
+tMYW>%
+fYZY>'
 TnXX>(
 daVc>)
-cWYe>*s
+cWZe>*s
 UoWW>+
-YjYW>,
-eZZX>-
-ZcZZ>.
-YVoT>/
-ecZV>:
-kbTV>=
-cdXX>>!
+YjXW>,
+eaZX>-
+ZcaZ>.
+ZToT>/
+ddZV>:
+cZaa>;
+kbUV>=
+cdYX>>!
 dbZY>>#
-WdXe>>$
+WeXe>>$
 XgZZ>>&
-cdZW>>'
+beZW>>'
 YeaZ>>(
-fbXX>>)
+ebXX>>)
 YgZX>>+
 eTad>>,
 dcYX>>-
-ZcaZ>>.
-gYYX>>/
-gaZV>>:
-lVZU>>=
+fYYY>>/
+fbZV>>:
+lWZU>>=
 RVek>>@
-ajXV>>a
-VhZY>>after
-UjYZ>>afternoon
-cbYZ>>again
-nUaT>>ago
+ZjXV>>a
+WhZY>>after
+XhYZ>>afternoon
+daYZ>>again
+nUZU>>ago
 WfaZ>>airport
 ZfXZ>>all
-ccaX>>am
-WlZU>>an
-giXQ>>and
-ZfYX>>anh
-WfaZ>>anna
-aXbc>>ao
-eZaY>>as
-RKko>>at
+cbaX>>am
+WlYV>>an
+ghXQ>>and
+YgYY>>anh
+XhYY>>anna
+YZcc>>ao
+eYaX>>as
+RKlo>>at
 fYZY>>aud
-hWYY>>b
-ceYW>>ba
+gXYY>>b
+beYX>>ba
 agXX>>baby
+Vfaa>>babysitting
 YgYY>>back
-XecX>>bag
+XedX>>bag
 afYX>>bags
-beZW>>ban
-ebYX>>bang
-abWc>>banh
-cYcY>>bao
-XhZX>>bap
-eUeY>>bat
+afZW>>ban
+ecXX>>bang
+ZbWe>>banh
+bZcY>>bao
+YhZX>>bap
+fUeY>>bat
 VhZZ>>batteries
-jVYY>>bay
+hTaa>>battery
+kVYY>>bay
 bZeW>>be
-YfYY>>because
+YgYY>>because
+hUaZ>>been
 ViZX>>beer
-hWZY>>before
-dZZa>>ben
-ZeZY>>benh
-adZX>>bi
-ecYW>>bia
+hWZZ>>before
+caZa>>ben
+YdaZ>>benh
+YfaX>>bi
+ceZV>>bia
 dZaY>>bien
-bdYY>>bike
-WhZY>>bim
-dbYY>>binh
-XcYc>>bo
-UiYa>>boi
-fYaX>>bon
-YiXX>>bong
-VgZZ>>books
+aeZY>>bike
+XgZY>>bim
+ebYY>>binh
+XdYc>>bo
+VhYZ>>boi
+eZaY>>bon
+XhZW>>bong
+VhZZ>>books
+gVaa>>boring
 Vfaa>>borrowed
-dbYY>>bot
-ViYZ>>both
-ZfZY>>bottle
-XiYX>>bread
-VgZa>>breakfast
-gXXa>>bring
+faXY>>bot
+VjXZ>>both
+ZeZX>>bottle
+XiXX>>bread
+WfZa>>breakfast
+fXYa>>bring
 XfZZ>>bulb
-agaU>>bun
+bfaU>>bun
 XWiZ>>buoi
-fXaY>>buon
-WfZZ>>burger
-WhYZ>>bus
+eYaY>>buon
+WgZZ>>burger
+XgYZ>>bus
 afaV>>but
-jWXY>>by
-fdYV>>ca
-cWgW>>cai
-ViZY>>cake
-afaV>>cam
-bYXe>>came
+iWYY>>by
+fcYV>>ca
+bWhW>>cai
+VjZX>>cake
+ZfaW>>cam
+fVXd>>came
 dbYZ>>can
 VhYa>>candles
-afXZ>>canh
-ZfYX>>cao
+afWZ>>canh
+aeYX>>cao
 bfXX>>cap
-WhZZ>>car
-WiXZ>>card
-dcYX>>cards
-aZYd>>cash
-VjZY>>cat
-ZgXX>>cay
+VhZZ>>car
+WhXZ>>card
+bdYX>>cards
+ZaYd>>cash
+UkZY>>cat
+afXY>>cay
 VhaY>>cf
-afYX>>cha
-WgZZ>>chair
-bdZX>>chan
+aeYX>>cha
+XgZZ>>chair
+fbXY>>chan
 gXZY>>change
 daZY>>chao
-XhYX>>charger
-dZZZ>>chau
-hXYY>>chay
-gZaV>>che
-iWYZ>>check
-WiYY>>cheese
-gaYX>>chi
-jXaV>>chia
-faZX>>chieu
-UkYY>>childcare
-gWZZ>>chiu
-ibYT>>cho
-ViZY>>chocolate
-VkXZ>>choi
-ZgZX>>chong
+XhYY>>charger
+bbaY>>chau
+jVZY>>chay
+gZaW>>che
+hWYZ>>check
+VjYY>>cheese
+gaYW>>chi
+jWaV>>chia
+eaZX>>chieu
+VjYY>>childcare
+gXZZ>>chiu
+hcYT>>cho
+VhZY>>chocolate
+UkXZ>>choi
+aeZX>>chong
 Ycaa>>christmas
-afYW>>chu
-dbXZ>>chua
-ZdZZ>>chuc
-bcYZ>>chung
+ZgYX>>chu
+dcXZ>>chua
+ZeZZ>>chuc
 gXaX>>chuoi
-bdYZ>>chup
+cbYZ>>chup
 afaV>>chuyen
 ViZY>>cigarettes
 VhZZ>>cinema
-YeaX>>city
-eaZX>>class
-XgYZ>>cleaner
+ZdaX>>city
+daZY>>class
+XgZY>>cleaner
+caZZ>>cleaning
 bdYZ>>clothes
-jYXV>>co
-ZeaX>>coc
-eeYU>>coffee
-Xeaa>>coins
-XiZW>>com
-hRbb>>con
+jYYV>>co
+ZfaX>>coc
+efYU>>coffee
+Weaa>>coins
+XjYX>>com
+iQbb>>con
 WiYY>>concert
-ScWk>>cong
+TcWk>>cong
 hWYZ>>cost
 ZfZY>>course
 ViZY>>cream
-adZY>>creams
-XhWa>>cty
+adZX>>creams
+XhXa>>cty
 gYZW>>cu
-fZaW>>cua
-fZYY>>cung
+fZZW>>cua
+faYY>>cung
 cdaV>>cuoi
 WgZZ>>curtains
-hWaX>>d
-YiXW>>da
-Weaa>>dad
+gXaX>>d
+ceYW>>da
+Xeaa>>dad
 fYZY>>dai
-dbYY>>dam
-adZY>>dan
+dbYX>>dam
+ZeZY>>dan
 VhZa>>danh
 gXaX>>dao
 cdaW>>dat
-WiXY>>dau
-ZUgb>>day
-XjXY>>days
-kVaU>>dc
-hXXZ>>de
-Wfaa>>delivering
-dZYa>>delivery
+XgYZ>>dau
+YVgb>>day
+fbWY>>days
+lVaU>>dc
+hYWZ>>de
+Vfaa>>delivering
+caYa>>delivery
 fWfU>>dem
 WiZX>>den
-XeZa>>dentist
+YdZa>>dentist
 WhZY>>detergent
-bgYV>>di
+cfXW>>di
 VhZZ>>diapers
-SfYf>>dich
-gWaZ>>didnt
-ceYX>>dien
-XgYZ>>dinner
-dcYW>>do
+TeYf>>dich
+fWaZ>>didnt
+bfXX>>dien
+WhYZ>>dinner
+cfXW>>do
 fYaX>>doanh
-WfaZ>>doctor
+XfaZ>>doctor
 UjZY>>dog
-kWYX>>doi
+kWXX>>doi
 dZaY>>don
-WiZY>>donation
-gTYd>>dong
-ZeYZ>>dont
+WiYY>>donation
+fUXd>>dong
+YeYZ>>dont
 gWZZ>>door
-YgZX>>drinks
-Weaa>>driving
-ddYX>>du
-lXXV>>dua
-jVXZ>>due
+XhZY>>drinks
+ddXX>>du
+lXXU>>dua
+jVYZ>>due
 iUZZ>>dung
-oUZT>>duoc
+nVZT>>duoc
 ViZY>>duong
 eYaY>>e
-dXXd>>each
-dcZX>>early
-ZaeX>>eggs
-WhZZ>>electricity
-fVXd>>em
+dYXc>>each
+ccZX>>early
+aaeX>>eggs
+VhZZ>>electricity
+eWXe>>em
 fXYa>>entry
 Vgaa>>extra
-XhYY>>fee
-UhZa>>fees
+YhYY>>fee
+VhZa>>fees
 Vfaa>>finally
-YgZY>>five
+XgZY>>five
 ZdYa>>flat
 XfZa>>flowers
-ZhYX>>food
-bahS>>for
-acZZ>>forty
-XgZY>>free
-Vfaa>>freelance
+ZhXX>>food
+cahR>>for
+bcZZ>>forty
+WgaY>>free
+Weaa>>freelance
 UhaZ>>friday
 YeZZ>>from
 YZZe>>front
 UiYZ>>fruit
-XgZZ>>fuel
-eaaW>>ga
-hVYa>>gallon
+XgYZ>>fuel
+fZaW>>ga
+hVZa>>gallon
 XhYX>>games
-ceZW>>gao
-Xeaa>>gardening
-dcWZ>>gas
-bcYY>>gave
+deZU>>gao
+Xdaa>>gardening
+dbWZ>>gas
+ZeYY>>gave
 fXaY>>gb
-YfZX>>gel
+YgZY>>gel
 XeZa>>get
 XdXd>>ghe
 eaZX>>gia
 iVZZ>>giam
-ccXY>>giao
-UhZa>>giat
-XiYX>>giay
-bdZY>>gio
-XgXa>>giu
+beXY>>giao
+Uhaa>>giat
+YfYZ>>giay
+aeZY>>gio
+XhXa>>giu
 YhZW>>glasses
 bYdY>>go
-VhaY>>goc
-ZgYX>>goi
-bVae>>gop
-gaYW>>got
-ccYY>>grab
-WgaY>>gran
-VhZZ>>grandma
-bcZY>>groceries
-ZhYW>>gui
-WhZY>>gym
+VgaY>>goc
+afZX>>goi
+bVaf>>gop
+fbYW>>got
+XfZZ>>grab
+WfaZ>>gran
+WhZZ>>grandma
+adZY>>groceries
+agYW>>gui
+XgZY>>gym
 iWYY>>h
-XeaZ>>ha
+WfaZ>>ha
 jVaW>>hai
-aaWf>>half
-aeYY>>han
-ceYW>>hand
-eZZX>>hang
-ddZV>>hanh
+aaWe>>half
+ZeYY>>han
+ceZW>>hand
+eaZX>>hang
+deZV>>hanh
 gWZZ>>have
-agXY>>he
-ZWjX>>head
+ZgXX>>he
+YWjX>>head
 XfZZ>>headphones
 Wfaa>>helping
 dbaW>>heo
-ZhXX>>her
-fYYZ>>here
+YiXX>>her
+eZYZ>>here
 nVaS>>het
-WgZY>>hiem
-bfXX>>his
-XiZW>>ho
-bgYV>>hoa
-XiXY>>hoc
-fbWY>>hoi
-daZY>>hom
+ZeaX>>hiem
+afXY>>his
+WjZW>>ho
+ahXV>>hoa
+ZgWY>>hoc
+fbXX>>hoi
+cbZY>>hom
 cbZY>>hong
-gUdX>>hop
+fUeX>>hop
 XgaY>>hotel
 dRcd>>hour
-hVbX>>hpg
-eTgY>>hr
+hVbY>>hpg
+eSgY>>hr
 YXhY>>hu
-XfZa>>hue
-XfaZ>>huy
-gcWW>>i
-ViZZ>>ice
-eaYZ>>im
-hdWU>>in
-cbaX>>instalment
-ZgYX>>insurance
-XhZX>>internet
-ecXX>>it
-fYZY>>its
-YfaX>>jean
-gXaY>>job
+XeZa>>hue
+XgYZ>>huy
+hbWW>>i
+ViZY>>ice
+eaXZ>>im
+geWU>>in
+bbaX>>instalment
+ZgZX>>insurance
+WhZY>>internet
+ddXX>>it
+eYZZ>>its
+YeaX>>jean
+gWaY>>job
 ZdZZ>>june
 iXZW>>k
-UiaY>>karaoke
-XgZY>>ke
-WiXZ>>kem
-TiZa>>keo
-WgYa>>kevin
-cWbc>>kg
-deZU>>khach
-XhZX>>kham
-ccYZ>>kho
-agYX>>khoa
-ZeZZ>>khoac
+VhYa>>karaoke
+WgZZ>>ke
+VjXY>>kem
+TjZa>>keo
+WhaY>>kevin
+bWbc>>kg
+cgZT>>khach
+XgZY>>kham
+cbYZ>>kho
+XiZW>>khoa
 bbaY>>khoan
-kUZW>>khong
-WgYa>>kia
-Vbea>>kid
-dbZX>>kids
+kUZX>>khong
+VhYZ>>kia
+VbeZ>>kid
+dcZX>>kids
 hXYY>>ko
 fVdX>>ky
-hZYW>>la
-ebZV>>lac
-ebYX>>lai
-bcYZ>>lam
-WgZa>>lamp
+fbYW>>la
+fbZV>>lac
+ecYW>>lai
+ccYZ>>lam
+VhYa>>lamp
 bXeY>>lan
-eYaY>>lanh
-eXdW>>last
-hXXY>>late
+fXaY>>lanh
+eXcW>>last
+kUYY>>late
 YgYX>>lau
-WgZZ>>laundry
-iZXW>>lay
-ccZY>>left
+VgZZ>>laundry
+haXV>>lay
+bcZY>>left
 Vgaa>>lemak
-ZfZX>>len
+YfZX>>len
 UhaZ>>lent
-gXaY>>lets
-eaZW>>lich
-dZZZ>>like
-VgaZ>>linh
-ebXZ>>lo
+fXaY>>lets
+ebZW>>lich
+caZZ>>like
+VhYa>>linh
+eaXZ>>lo
 hYYX>>loi
-ZgZW>>lon
-cbYZ>>lost
-ebYX>>lot
+ZhZV>>lon
+ZcaZ>>long
+cbYa>>lost
+faZX>>lot
 Vfaa>>lottery
-iYZW>>lua
-YgYY>>lunch
-Vfaa>>luon
-ZfaW>>luong
-oSWY>>ly
-dZaY>>m
-kYXV>>ma
+iXZW>>lua
+gZYX>>luc
+YhYY>>lunch
+gWZZ>>luon
+ddZW>>luong
+nSWZ>>ly
+daaY>>m
+jZXV>>ma
 iWXZ>>mai
 ViZY>>makeup
 YaXe>>mam
-dcYY>>man
-ViZY>>maria
-WgaY>>massage
+dbYY>>man
+WgYZ>>maria
+WgaZ>>massage
 faYW>>mat
-jXXW>>may
-ccVc>>me
-WfZa>>meat
-WfZZ>>medicine
-hYaV>>meo
-eZXZ>>met
-cgZT>>mi
+iYXW>>may
+bcVc>>me
+VgZa>>meat
+VgZa>>medicine
+lTZX>>meo
+daXZ>>met
+dfYU>>mi
 XeZa>>mia
-WhYZ>>milk
+VhYZ>>milk
 cbYZ>>mine
-ccYY>>minh
-fYXZ>>mo
+dcYY>>minh
+fZXZ>>mo
 YWUm>>moi
-WhZZ>>mom
-TiZa>>monday
-fXaY>>monitor
-agWX>>month
-bdZY>>morning
+WgZZ>>mom
+ZeYZ>>monday
+caaZ>>money
+fYaY>>monitor
+ahXX>>month
+adZY>>morning
 beYX>>mot
 XfYa>>movie
-WiaW>>mu
-XgZY>>mua
-cbZX>>muoi
-cbaX>>muon
+XiaW>>mu
+YgZX>>mua
+acYZ>>mum
+daZX>>muoi
+daaX>>muon
 WfZa>>museum
-VhZZ>>my
+VhaZ>>my
 afZW>>n
 deWX>>nam
-fXYZ>>nao
-bdYY>>nay
+gXYZ>>nao
+ccZX>>nay
 adYa>>ne
-dbaW>>nem
-TjYa>>nen
-dZaY>>net
-WfZa>>never
-cdXY>>new
+cbaX>>nem
+UiYa>>nen
+eYaY>>net
+VfZa>>never
+bdXY>>new
 iTaZ>>next
-jVZX>>ngan
-fWfV>>ngay
-ZcaZ>>nghe
-ZgYW>>nghi
-ccaX>>nghin
+jVaX>>ngan
+fWeV>>ngay
+abaY>>nghe
+ZhYW>>nghi
+dbaW>>nghin
 cZaa>>ngon
-WfZa>>ngot
-fYaX>>ngu
+XfZZ>>ngot
+fXaX>>ngu
 bXhV>>nguoi
-fbZW>>nha
-hUaZ>>nhac
+ebZW>>nha
+gVaZ>>nhac
 WfZa>>nham
-edXW>>nhan
-WhZZ>>nhat
-bbaY>>nhe
-ZdYa>>nho
-XgaY>>nhot
+ddYW>>nhan
+WhYa>>nhat
+bcaY>>nhe
+ZcYa>>nho
+YfZY>>nhot
 WZjW>>night
-iYXW>>no
-UjYZ>>noi
+iYXX>>no
+VjYY>>noi
 ViZY>>noodles
-feVW>>nop
-gaXY>>not
-gYZY>>now
-jXZW>>nu
-kWYW>>nua
-YkXV>>nuoc
-bYfW>>o
-dYZb>>of
-iXXX>>off
+feWW>>nop
+faXX>>not
+fZYY>>now
+jWYW>>nu
+nSYX>>nua
+XlXV>>nuoc
+aYgV>>o
+caZZ>>october
+dYYb>>of
+iXYX>>off
 VhYa>>oi
 WiYX>>oil
-hYYX>>old
-fYaX>>om
-efXU>>on
+fZZX>>old
+eZaX>>om
+gcXV>>on
 WfcW>>one
-XhZW>>ong
-bbaY>>only
+WiaW>>ong
+cbaY>>only
 ZbXd>>out
+fWaZ>>outside
 TiZa>>owed
-WYhZ>>pack
+WYgZ>>pack
 XfZa>>pads
-XgWb>>paid
-WgaZ>>paint
-WfZa>>pair
+XgWc>>paid
+VgZZ>>paint
+XfZa>>pair
 WfaZ>>paper
-ViYY>>parking
+WiYY>>parking
 YgZY>>pass
 gYZX>>pay
 fXaY>>payment
-UjYZ>>petrol
-ZcZZ>>pham
+VjYZ>>petrol
+Wfaa>>pham
 fZYY>>phan
 fXZZ>>phat
-WgZa>>phe
-bfXX>>phi
-agZV>>pho
-eaZX>>phong
-WfZa>>photos
-XhZX>>phu
-ccYY>>pin
-XiYX>>pizza
+VgZa>>phe
+YhZX>>phi
+ZhYW>>pho
+fZaW>>phong
+XfZa>>photos
+XhZY>>phu
+faXY>>pin
+XiZW>>pizza
 fYaX>>place
-WgZZ>>priya
+WhYZ>>priya
 ZebW>>qua
-WkXX>>quan
-WfYa>>quarters
-WhZY>>quat
-WgaZ>>que
+VkXY>>quan
+WgYa>>quarters
+VhZa>>quat
+WfaZ>>que
 YgYX>>quy
-iVYZ>>r
-hXZX>>ra
-WgYa>>rang
-UlXY>>rau
-VgaY>>rent
-VjZY>>repairs
-ZhXX>>rice
+hWYZ>>r
+hYYX>>ra
+WhXa>>rang
+UkXY>>rau
+VhaY>>rent
+ViZY>>repairs
+YiXX>>rice
 Xeaa>>robbery
-eYUf>>roi
+gVVd>>roi
 VhYa>>rua
-fZaW>>run
+eaaW>>run
 iWZX>>ruoi
-VhaZ>>sac
-WiaW>>sach
-VhZZ>>sam
-ZeYa>>san
+WgYZ>>sac
+XjYW>>sach
+VjZY>>sam
+acYZ>>san
 XgYZ>>sandwich
-jZYV>>sang
-ZeZY>>saturday
+kXYV>>sang
+adZY>>saturday
 kVZW>>sau
 dYaZ>>says
 WiZX>>school
 bcZY>>second
-ThaZ>>selling
+Uhaa>>selling
 WcZd>>sent
-WfaZ>>sep
-gUaa>>september
-dWeY>>set
+XeZa>>sep
+hUaa>>september
+dWdY>>set
 VhZY>>shampoo
 ZaeW>>share
-beXY>>she
-hXZY>>shift
+afXY>>she
+hWZY>>shift
 fWaZ>>shifts
-UkXY>>ship
-VjYY>>shoes
+XiYY>>ship
+UjYZ>>shoes
 YfZZ>>shop
 dcYX>>side
-TiZa>>sieu
-ZgZV>>sinh
-aeZX>>size
-XhYY>>snacks
-hbXV>>so
+WgZZ>>sieu
+ZgaV>>sinh
+bdZX>>size
+WiZX>>snacks
+iZXW>>so
 ViZY>>soap
-VjYY>>socks
+UjYY>>socks
 baYb>>sold
-WgZZ>>some
-cdaW>>son
-dZYa>>st
-bdZX>>stamps
+XfZZ>>some
+ccaW>>son
+dZZa>>st
+beZX>>stamps
 hVaZ>>still
-VnZU>>sua
-gWaZ>>sunday
+WlYU>>sua
+hVaZ>>sunday
 XeZa>>sunscreen
-Xeaa>>supplies
-gXYY>>supply
+XdaZ>>supplies
+hXYY>>supply
 XgZY>>sushi
-YhZX>>swimming
-fZYY>>t
-WgaX>>ta
-WiYZ>>tai
-UkYY>>takeaway
-cfYV>>tam
-adZY>>tang
-XkWW>>tap
-XgZY>>tape
+XhZX>>swimming
+fZXY>>t
+WgaY>>ta
+VjYZ>>tai
+UjYY>>takeaway
+dfYV>>tam
+aeZY>>tang
+YjWX>>tap
+WhZY>>tape
 afaW>>tat
-VhaY>>tau
-eaYY>>tax
-YfYY>>taxi
+WgZZ>>tau
+eaYX>>tax
+ViZY>>taxi
 acZZ>>tay
 aiVX>>te
-XiYW>>tea
-Wfaa>>teaching
-dZaZ>>ten
-VfZa>>term
-YfYY>>tet
-daaX>>thang
-gYZX>>that
-UjYZ>>thay
-agWY>>the
+XiYX>>tea
+Vgaa>>teaching
+dZZZ>>ten
+Vfaa>>term
+YfZY>>tet
+cbbW>>thang
+gYZY>>that
+TjYZ>>thay
+agXY>>the
 XfZZ>>their
 YZZe>>them
 bfXX>>then
-eUad>>they
-lVYW>>thi
-XeZa>>thiet
+dVZd>>they
+lWXW>>thi
 edYV>>thieu
-dVWg>>this
-UkZX>>thit
+dUWh>>this
+UkaX>>thit
 edWX>>tho
-XiYY>>thoi
-YgYX>>three
+XiYX>>thoi
+YgYY>>three
 Wfaa>>thru
-efWU>>thu
+efXU>>thu
 dbaX>>thua
-VgZZ>>thuc
-eaZX>>thue
-VjZY>>thuoc
-afaV>>thuong
+ViZY>>thuc
+eaZW>>thue
+YgZY>>thuoc
+beZW>>thuong
 dZXb>>tickets
-ceZW>>tien
-VgaZ>>tieu
+beZW>>tien
+WfaZ>>tieu
 Vgaa>>time
 WiXZ>>tip
-TkZY>>tips
-eVfW>>to
-bWVh>>today
-nVWX>>toi
-WiYY>>toilet
-aeaW>>tom
-eZaX>>tomorrow
+TkZX>>tips
+eVeX>>to
+hXZX>>toan
+bXVh>>today
+mWWW>>toi
+ViYY>>toilet
+afZW>>tom
+eZaY>>tomorrow
 kVYX>>tong
-acZY>>took
+adZY>>took
 WhaY>>tools
-XhYY>>top
-aeYX>>total
-WjYY>>toys
-lTZW>>tr
-dhWU>>tra
-XhZX>>trai
-XfZa>>train
-fbaU>>tram
-eaXZ>>trang
-aaXd>>tray
-lWaT>>trieu
+XiYX>>top
+beYX>>total
+WiYY>>toys
+mTZW>>tr
+dgXU>>tra
+YgZX>>trai
+XeZa>>train
+fbaV>>tram
+eZXZ>>trang
+bZXd>>tray
+lWaU>>trieu
 dZaY>>troi
-bcZX>>trong
-fZZX>>tru
-ZfZW>>trua
-YkYV>>trung
-aeYX>>truoc
-ZhYW>>tu
+bdZX>>trong
+eaZX>>tru
+afZW>>trua
+deWW>>trung
+aeZY>>truoc
+ahYW>>tu
 bZVf>>tuan
 caaZ>>tuc
-agYW>>tui
-gXZY>>tuoi
+YhYW>>tui
+hXZX>>tuoi
 Wfaa>>tutoring
 fYaX>>tv
-agXX>>two
+YiXX>>two
 XhZY>>tyres
-WhXZ>>umbrella
+WhYZ>>umbrella
 VhYa>>ung
+iTaZ>>until
 fZZX>>uong
-iXWY>>up
-hWYZ>>us
-gXXa>>used
+iYWY>>up
+hWXa>>us
+gYXa>>used
 XeZZ>>va
-UdYf>>vai
-cbYZ>>van
-iZZU>>vang
-fYYY>>vao
-cbZY>>vat
-ZfYY>>vay
-bhXV>>ve
+TcYg>>vai
+bcYZ>>van
+hZZU>>vang
+gYYY>>vao
+dbYY>>vat
+VhYZ>>vay
+dfXW>>ve
 UiZZ>>vegetables
 YeYZ>>vet
-eYZZ>>vi
-dcYX>>viet
-hZYX>>vit
-Wfaa>>vitamin
+eZZZ>>vi
+ecYW>>viet
+hXYX>>vit
+VhZa>>vitamin
 WhZY>>vitamins
-ccYY>>vo
+ZgXY>>vo
 ZXWi>>voi
-cbZX>>vong
+ccZX>>vong
 fYaX>>vuong
 XjXW>>was
 WiZX>>wash
-ZfYX>>watch
-agXX>>water
+ZgYX>>watch
+ZgYX>>water
 YdaZ>>wave
 hZXX>>way
 daZY>>we
-fcXX>>week
-fYZY>>went
+haXW>>week
+fZZY>>went
 WgaY>>were
-eZYZ>>what
-WhZZ>>wine
-bWZe>>with
+caZZ>>what
+WhYZ>>wine
+aXZe>>with
 VgaZ>>wk
-XeZZ>>work
+WfaZ>>work
 adYZ>>worth
-VPco>>x
-VgZa>>xach
-TlXY>>xang
+VPbo>>x
+VhaZ>>xach
+UlXY>>xang
 WgXb>>xe
-bfYW>>xem
-ecYW>>xi
+cfYV>>xem
+cdYW>>xi
 eZZY>>xin
-XhYX>>xoi
+XhYY>>xoi
 hVaZ>>xong
-caYa>>year
-dbaW>>yen
+dZYa>>year
+ebaW>>yen
+eXaa>>yesterday
 VhZZ>>yoga
 ZZXf>>£
-YeaX>>€
-eYZa>?
+YeaY>>€
+dYZa>?
 WkVZ>@alcohol and going out
-idVV>@asking
-ZgVb>@baby things
+hdWV>@asking
+YhVa>@baby things
 aiXV>@bills phone and internet
-hWVc>@buying
+gWVc>@buying
 UeeZ>@car fuel and parts
-XdZb>@clothes and shoes
+XdYb>@clothes and shoes
 deXW>@correcting
 agVZ>@cosmetics and hair
 bcVd>@deleting
 XjaU>@drinks
-aeWa>@electronics
+aeVa>@electronics
 eXUf>@family
-haUZ>@feelings and greetings
-ZVcf>@friends and flatmates
+hbUZ>@feelings and greetings
+ZVbf>@friends and flatmates
 edUZ>@games music and films
-ZeZY>@gifts and occasions
+bdYY>@gifts and occasions
 ccWa>@giving money
 ZdWc>@groceries
 kOYe>@health and units
-dgWW>@hobbies and garden
+cgWW>@hobbies and garden
 YfYZ>@household things
-ahYV>@insurance taxes and fees
-deYV>@loans and debts
-ZkVW>@meals and snacks
-dhWU>@medicine and doctors
-eXVf>@people and firms that pay
-bhXV>@people one pays
-ZfUc>@pets
-fdXV>@places
+agYW>@insurance taxes and fees
+deYW>@loans and debts
+ZlWV>@meals and snacks
+chWU>@medicine and doctors
+eXUe>@people and firms that pay
+bhWW>@people one pays
+bdUc>@pets
+feXV>@places
 dbWa>@receiving money
-cgWX>@refunds and paybacks
-dbXY>@religion and donations
-aafV>@rent and housing
-ZiYV>@repairs and services
+bgWW>@refunds and paybacks
+dbXZ>@religion and donations
+ZbfU>@rent and housing
+YjYV>@repairs and services
 baWd>@savings and investments
-ceVZ>@school and books
-bXZd>@selling and takings
-fbYW>@shops and brands
-cbVb>@sports
-ZfYY>@subscriptions
+bfVZ>@school and books
+aXad>@selling and takings
+fcYV>@shops and brands
+daVc>@sports
+YgYY>@subscriptions
 fXXb>@times and dates
-ZhWY>@tools and materials
-bbYa>@transport
-ZgVa>@travel
+ahWY>@tools and materials
+abYa>@transport
+ZfVa>@travel
 ajXU>@wages and income
-cbUd>@weather and sport results
-hcWV>@wishing and planning
+dZUd>@weather and sport results
+hcVV>@wishing and planning
 ZeUd>@work done for others
 WTkb>a
-gXaY>adul*
+gXaX>adul*
 gXaY>adults
-YiXW>afte*
+YjXW>afte*
 WiYY>after
-fXYZ>agai*
-gXYZ>again
-agWY>all
+fXZZ>agai*
+fXZZ>again
+afXY>all
 ViYY>also
-ViXa>alto*
-ViXa>altogether
-nUYV>am
-abdW>an
-XmTX>and
-jVZX>anh
-ZXXi>ao
-YUgd>apie*
-XUgd>apiece
+UjYa>alto*
+UjXa>altogether
+oTYV>am
+ZdcW>an
+YmUX>and
+iWZX>anh
+YWXj>ao
+XUgd>apie*
+YUgd>apiece
 Vgaa>arrived
-ZcaZ>as
-VYXk>at
+YdaZ>as
+UZXk>at
 kVYX>b
 XeXc>ba
-UkYY>back
-eaYY>bag
-eQga>bags
-ZVZh>bai
+UkYZ>back
+dbYY>bag
+dQga>bags
+ZUah>bai
 dUXg>bale*
 dUXg>bales
-aaWd>ball*
-ZaYd>balls
-dTXh>ban
-fcZV>bana*
-ecZU>bananas
-bfWY>bang
-cdZW>banh
+abWd>ball*
+ZbXd>balls
+cUWh>ban
+edZV>bana*
+fbZV>bananas
+agWY>bang
+ecYW>banh
 YcYc>bao
-dUae>bat
-beXY>batt*
-WhZY>batteries
-faYX>bay
+cUae>bat
+beXX>batt*
+WhZX>batteries
+eaYY>bay
 VgYa>bc
 aTai>be
 WjYX>beca*
 WjYX>because
 hXZX>bedr*
-gXaX>bedroom
-TfXf>beer
-faaV>beer*
-faaV>beers
-afXY>befo*
-ZfXY>before
+fXaY>bedroom
+UfXf>beer
+eaaW>beer*
+fZaW>beers
+ZgYY>befo*
+afYY>before
 gYYX>ben
-eYYa>betw*
-eZYa>between
-fbXX>bi
-adZZ>bia
-hXaW>bich
-bcYY>bieu
-aeZX>bill*
-YdZZ>bim
-gYaW>binh
-iZaT>bo
-ccZY>bob
-UiYa>boi
-ccZX>bong
-bcZY>bonu*
-ccZX>bonus
+dZYZ>betw*
+eYYZ>between
+faYX>bi
+bbZY>bia
+iWaW>bich
+ZeYa>bieu
+beZX>bill*
+gYaX>binh
+jYaT>bo
+adZY>bob
+VhZa>boi
+ccZY>bong
+ccYY>bonu*
+bcYY>bonus
 eYaY>book
 afaV>book*
-dbaV>books
-hWYZ>bot
-iXaW>bott*
+dcaV>books
+gWZZ>bot
+jWaW>bott*
 iXaW>bottles
 aeZY>bowl
-ZWcd>boxe*
-aVdc>boxes
+ZVdc>boxe*
+ZVdd>boxes
 VjZX>brea*
-VhZZ>bread
+VhaZ>bread
 VhZZ>breakfast
 XfZZ>brus*
-XfZZ>brushes
+XeZZ>brushes
 hWZY>btc
 iTXc>bua
-ZfZX>buck*
+aeYX>buck*
 fWaZ>bugs
-ViYZ>bun
-dQZj>buoi
-beZX>burg*
-cbaX>burgers
+WgYa>bun
+cPZk>buoi
+aeZX>burg*
+ccaX>burgers
 hYXY>bus
-kUYZ>but
+jUYZ>but
 XeZa>butt*
 XeZa>butter
-hZXX>by
+gZXY>by
 cjWT>ca
-VjWZ>cab
-WeZa>cafe
-iOXg>cai
+WjWZ>cab
+WfZa>cafe
+iOXh>cai
 WhZY>cake
-dcYY>call*
-VhZZ>cam
-UiaY>came
+ebYY>call*
+VgZa>cam
+TjaY>came
 XgYZ>camp*
-gcaT>can
-XdcZ>cand*
-XccZ>candles
-XjYW>canh
-fXaZ>cao
-ceZW>cap
-afYX>car
-ViYY>card
+fcaT>can
+WdcZ>cand*
+XccY>candles
+WjZW>canh
+fXaY>cao
+ceZV>cap
+ZfZX>car
+WiYY>card
 ViZY>carr*
-WhZY>carrots
-SnWY>cash
-VjZX>cat
-cbZY>cau
-lWZT>cay
+XgZY>carrots
+TmWZ>cash
+VjYY>cat
+jTaZ>cats
+daaY>cau
+lVaU>cay
 bcaX>cha
-hbZU>chai
-TiZa>chan
+gbZT>chai
+UiZa>chan
 jVbW>chau
 VhYa>che
-XgYZ>chee*
-XfYZ>cheese
-eYZa>chi
+WhYZ>chee*
+XgZZ>cheese
+dYZa>chi
 iYYW>chia
-ZeZY>chic*
-cfZU>chie*
+ZdZY>chic*
+ecZV>chie*
 gXaX>chiec
-bgZV>chieu
-aZZc>chil*
-aXZd>children
+dcZW>chieu
+ZZZd>chil*
+aXad>children
 hXaW>chin
-VhaY>chip*
-afYW>cho
-WgZZ>choc*
+WhaY>chip*
+agYW>cho
+WfZZ>choc*
 XeZa>chocolate
-hbXW>chu
-ccXZ>chua
+iaWW>chu
+bcXZ>chua
 fbaU>chuy*
 fbaU>chuyen
 WhYZ>cine*
 WgYZ>cinema
-VZYi>ck
-hWaX>clas*
+VbXi>ck
+iWaW>clas*
 gXaX>classes
-bdZX>clea*
-jWaU>clip
-nTYV>cm
-hbWW>co
+adZX>clea*
+jWbU>clip
+nTYW>cm
+gbWW>co
 jWaV>coc
-caYa>coff*
-bbZY>coffee
+caXb>coff*
+bcZY>coffee
 dXYb>coffees
 acZZ>coll*
-WfZa>com
+VhYa>com
 Vfaa>comp*
-dcYX>con
-WfZZ>cond*
-cZYb>cong
-daYZ>cont*
+fbXX>con
+WgZZ>cond*
+caXb>cong
+daZY>cont*
 bYZd>copi*
 bYZd>copies
 WgYa>cos
 XfZZ>cott*
 XfZZ>cotton
-bcZZ>coun*
 iVbW>cp
-WgZa>crea*
-gYaW>cred*
+WfZa>crea*
+gXaW>cred*
 XfZY>cris*
 XfZY>crisps
 hVZZ>ct
-iYZV>cu
-YfZY>cua
-hXaW>cuc
+jYYV>cu
+XfZZ>cua
+gXaW>cuc
 mTbU>cuoc
-lVaU>cuon
+kVaU>cuon
 bVYf>cupc*
-XfaZ>curt*
-WfaZ>curtains
+WfaZ>curt*
+WfaY>curtains
 hXZX>cuts
 WfaZ>cuz
-kVaV>d
+jVaV>d
 ceXW>da
-cgUX>dai
-caZZ>dan
+bhVX>dai
+cbZZ>dan
 fYZY>dang
 eZZZ>dao
-gXaX>dat
-ahYU>dau
+gYaW>dat
+ahZU>dau
 iaXV>day
-Xeaa>dayl*
+Xdaa>dayl*
 Xeaa>daylight
-eOee>days
+fNdf>days
 jWYX>dc
 VjYZ>de
-kUYX>degr*
-jVYX>degrees
-cYXc>dem
+mSZY>degr*
+lTZY>degrees
+cYXd>dem
 YeaZ>den
-afXZ>depo*
-ZgWZ>deposit
-ecXX>di
-jUZX>diem
-ZeZZ>dien
+ZfXZ>depo*
+ZgXZ>deposit
+ddXX>di
+mSYY>diem
+YeZZ>dien
 WgZZ>dies*
 WgZZ>diesel
-beYW>dinn*
+aeYX>dinn*
 bfYX>dinner
-gXYZ>divi*
-gXYZ>divided
-hdWU>do
-YfYZ>dog
-fWZb>dogs
-hZZV>doi
-iZZT>don
-bdZX>done
-faZW>dong
+gWYZ>divi*
+gWYZ>divided
+gdWV>do
+YgZY>dog
+eWZb>dogs
+gaZV>doi
+haZT>don
+beZX>done
+gZZW>dong
 Ugaa>dont
-TjZZ>down
-ZWdc>doze*
+TkYZ>down
+ZWec>doze*
 ZVec>dozen
 aeYX>dres*
-WgaY>drin*
-WgaY>drinks
-ddYW>du
-cXVg>dua
-gZXY>due
+WhaX>drin*
+WhaX>drinks
+edXW>du
+cYVg>dua
+fZYY>due
 eaXZ>dung
-lUaW>duoc
-ZeZX>duon*
+lUaV>duoc
+aeZX>duon*
 ZeZX>duong
 WPoa>each
-aeYY>earl*
-adZY>early
+aeZY>earl*
+bdZY>early
 XgZZ>earn*
-XgZZ>earned
-jXXX>eggs
+WgZZ>earned
+mVXX>eggs
 VhYZ>elec*
-hUXc>em
-bdYZ>entr*
-bdYY>entry
-Vgaa>etsy
-ViYZ>even
-ZXZe>even*
-YXZf>evenings
-UhZa>ever*
-UhZa>every
+hVYb>em
+iTaZ>emai*
+iTaZ>emails
+adYY>entr*
+adYY>entry
+Vfaa>etsy
+WhYZ>even
+ZYZe>even*
+ZYZe>evenings
+VgZa>ever*
+VgZa>every
 eZaX>exam
 Weaa>expe*
-Weaa>expense
-ahYW>extr*
-ahYW>extra
-jTZY>f
+Xdaa>expense
+ZhYW>extr*
+ZhYW>extra
+kTZY>f
 lUXY>feb
 ZgZW>fee
 eXaa>feve*
-fWaa>fever
+eWaa>fever
 eYaY>fift*
 eYaY>fifty
 iWYY>film
 cZZZ>fina*
 cZZZ>finally
 dZaY>firs*
-eZaY>first
+dZaY>first
 YgYY>fitt*
-ZeYY>fitted
-WgYa>fitting
-YeZY>flig*
+ZfYY>fitted
+XfZa>fitting
+ZeZY>flig*
 VjYY>foam
 WfaZ>food
-YfaY>foot
-aiWW>for
+XfaY>foot
+ZiXW>for
 daaX>frie*
-YjWX>from
-WgYa>frui*
+XkWX>from
+WgYZ>frui*
 WgYZ>fruit
-lWXW>ft
+lVXW>ft
 ViZY>fuel
-oRZX>g
-YeZa>ga
-eYaZ>gac
-hWZY>gal
+oQZX>g
+XeZa>ga
+eXaZ>gac
+hXZX>gal
 eYaY>game
 dcZW>game*
-ddZW>games
-VgZa>gao
-WiYY>gas
-bcZY>gave
-haXW>gb
-jVaW>ghe
+dcZW>games
+ViYa>gao
+UkYY>gas
+adZY>gave
+jYXW>gb
+iWaV>ghe
 kWYW>gia
-iVZY>giam
+iWYY>giam
 ccYX>giat
-TjZZ>giay
-oTYV>gio
-WVdf>girl*
-WVdf>girls
+TkZZ>giay
+pPZX>gio
+XWcf>girl*
+XWdf>girls
 WfZZ>giu
-deYV>glas*
+ddYW>glas*
 ceYW>glasses
-XgYZ>glov*
-XgYZ>gloves
-hWZY>go
+XgZZ>glov*
+XgZZ>gloves
+hVZY>go
 hVZY>goc
-iZZU>goi
-WhYa>gom
+hZZV>goi
+WgYa>gom
 TkYZ>gone
-ecZU>gop
+edaU>gop
 ebXX>got
-WgZZ>grab
-WhZY>groc*
-XhZY>groceries
-ccZW>groo*
-bYZd>gues*
-bYZd>guests
-cdYY>gui
+VgZa>grab
+WiZX>groc*
+WiZX>groceries
+cdZW>groo*
+bXZd>gues*
+aXZd>guests
+cdXX>gui
 hXaW>guys
-sRXV>h
+sQXW>h
 gbXW>hai
 UfYd>hair*
 WfZa>haircut
 acZa>half
-ZdaY>hand
+ZeaX>hand
 hWZY>hang
 TjZZ>hanh
-dZZZ>has
-iWaW>hats
+hWZY>has
+hXaW>hats
 daZY>hay
-afYX>he
+ZfYX>he
 XZcc>head*
 XeZa>headphones
-YVdd>heads
+ZVec>heads
 fZZX>hen
-oSYW>het
+nSYW>het
 WfZa>hic
 fWaZ>hip
-aeZX>hit
+ZeZX>hit
 iUaX>ho
-cbZY>hoa
-WhZX>hoc
-cgWW>hom
+adZY>hoa
+WhaX>hoc
+bgXW>hom
 VgZa>home
-fRae>hop
+gQae>hop
 VhZZ>host*
-aZXe>hot
-XgZZ>hote*
-XgZZ>hotel
-iWaX>hour
-eRdb>hour*
-fReb>hours
-VWhc>hous*
-VWhc>houses
-cVZe>hr
-gSYe>hrs
+ZZXf>hot
+XfZZ>hote*
+XfZZ>hotel
+iWaW>hour
+fQdc>hour*
+fQeb>hours
+WWgb>hous*
+WWhb>houses
+dVZd>hr
+fSYe>hrs
 ZWYh>hu
-fYXa>huhu
+eZXa>huhu
 XiXY>i
-afZW>ice
-jWXY>if
-eZYZ>im
-ceUa>in
-oTYV>inch
-Wfaa>inco*
-Wfaa>income
-WhaY>inst*
-WgaY>instead
-VgZZ>insu*
+ZfZW>ice
+jWWY>if
+fZYZ>im
+ddTb>in
+nUYV>inch
+Vfaa>inco*
+Vfaa>income
+VhaY>inst*
+WhaY>instead
+WgZZ>insu*
 WgZZ>insurance
-TjYZ>inte*
+UiYZ>inte*
 XeaZ>interest
-UiZZ>internet
-TkZZ>into
+UhZZ>internet
+TjZZ>into
 WfZa>invo*
 WfZa>invoice
-hXZX>is
+kTaX>is
 XYfa>jars
-hXZX>june
+hYZX>june
 jVaV>k
-bdYY>kem
-hWaX>ket
-eZYY>keu
-jLdd>kg
+cdZW>kara*
+bdZX>karaoke
+YfaY>kem
+gXaX>ket
+eaYZ>keu
+iMdd>kg
 fdYU>khac*
-feYU>khach
-XfZY>kham
-bcaX>khoa
-fXaY>khoa*
+gdYU>khach
+XfZa>kham
+fYZX>khoa
+eYaY>khoa*
 ddYX>khoi
-cYZa>khon*
-cZZa>khong
+cZZa>khon*
+cZaa>khong
 fYYZ>khu
 jUYZ>khuy*
 jUYZ>khuyen
-eYaZ>ki
+dYaZ>ki
 fXaY>kid
-fYWa>kids
-jWYX>kilo
-hWZY>kilo*
-iWZY>kilos
-lUZX>km
-fXZY>kwh
-hTYd>ky
-WgaZ>kč
+hWWb>kids
+jWYW>kilo
+jTZY>kilo*
+jUZY>kilos
+oQZY>km
+fXaY>kwh
+iRYd>ky
+WfaZ>kč
 oSYW>l
-kVZX>la
-aeYY>lai
+jVZX>la
+aeYX>lai
 eaZX>lam
-dWXe>lan
+dWWe>lan
 hXaW>lang
-fZZX>lanh
-ceYX>last
-iXZX>lay
-dSeb>lb
+hZYX>lanh
+ceXX>last
+Vgaa>lau
+iXZW>lay
+eSdb>lb
 iXZW>lbs
-fcXW>le
-gZXY>left
-eYZZ>lemo*
-eYaY>lemons
+ecYW>le
+faXY>left
+fXaY>lemo*
+eYaZ>lemons
 iXYX>leng*
-hYYX>lengths
+hYZX>lengths
 cVZe>less*
 aVZf>lessons
-cdYX>li
+beYY>li
 hYYY>ligh*
-VeYd>lime*
-VeYd>limes
-oRaV>lit
-gTXe>litr*
+VeXd>lime*
+VeXd>limes
+pQaV>lit
+gUXd>litr*
 gUXe>litres
-XgYZ>litt*
-WgYZ>litter
-gaaV>lo
-VbZg>load*
+WgYZ>litt*
+WgZZ>litter
+gaZV>lo
+VbYg>load*
 eVeX>loav*
 eVeX>loaves
-ebZW>loc
-bcZY>lol
-mVaT>lon
+dbZW>loc
+acZZ>lol
+nUaT>lon
 ecaU>lop
 haXW>luc
-YgYX>lunc*
+ZgYY>lunc*
 YgYX>lunch
-WfZZ>luon*
-WfZZ>luong
-kVaV>luot
-mVaT>ly
+XfaZ>luon*
+WfaZ>luong
+lUaV>luot
+lWaT>ly
 jZVX>ma
-kVbV>mam
+kUbV>mam
 hXYY>man
 eYaY>mara*
-eYaY>marathon
+eYaZ>marathon
 hXZY>marc*
 hXZY>march
-faYX>mat
-WgaY>mats
-WgZZ>matt*
-hWaX>mau
-gZaV>may
-ZeWc>me
-VgaZ>meat
-kVZW>met
-XbZe>metr*
-iWXZ>mg
-ZfaX>mi
-faZW>mien*
-faZW>mieng
-iYXW>mile*
-kWYX>miles
-oUXV>min
-cXWf>minh
-haWX>minu*
-fZYZ>minus
-gaXX>minutes
-mUYX>ml
+fbYX>mat
+XfaY>mats
+WhYZ>matt*
+hXaX>mau
+gaaV>may
+ZdWb>me
+WfaZ>meat
+jVZW>met
+WbZe>metr*
+iWYZ>mg
+ZeaX>mi
+faZX>mien*
+faZX>mieng
+hYYX>mile*
+kUYX>miles
+nUXW>min
+dWWf>minh
+iYXX>minu*
+daYZ>minus
+iXYY>minutes
+nTXX>ml
 oSYW>mm
-iaaS>moi
-hXaW>mon
-iYZV>mont*
+iZaS>moi
+hWaW>mon
+hZZV>mont*
 YeaY>month
-caZZ>monthly
-jWaV>months
-gZYW>more
+acZZ>monthly
+jWaW>months
+iWYX>more
 ZXiV>mot
-fYaX>movi*
-fYaW>movie
-WhYa>mu
-ZgXY>mua
-WiZX>muc
+gYaW>movi*
+gYaW>movie
+ZhYX>mua
+WjZX>muc
 iXaV>mui
-dZaX>mum
+daaY>mum
 eZZY>mung
-aeZX>muon
-YfZY>my
+aeaX>muon
+WgZY>my
 bgWX>n
-ibXU>nam
-adZY>napp*
-adZX>nappies
-Ugaa>nasi
-mTZW>nay
+kZXU>nam
+bdZY>napp*
+adZY>nappies
+Vgaa>nasi
+nSZW>nay
 nUZU>nd
 daZY>ne
 VhaY>net
 XfWc>new
-YVZi>ng
-jSXc>ngay
-hUaa>nghe
-gYaW>ngoa*
-gYaW>ngoai
+YVYi>ng
+jSYb>ngay
+hUaZ>nghe
+hYaW>ngoa*
+hYaV>ngoai
 XhWa>ngoi
-cVXg>nguo*
-cVXg>nguoi
-ceYX>nha
+cUXg>nguo*
+cUXg>nguoi
+beYX>nha
 jVYY>nhac
-bVZg>nhan
-ZeYZ>nhe
-ahXX>nho
+aUZh>nhan
+YeYZ>nhe
+ZhXX>nho
 aYWg>nigh*
 bVXh>nights
-fbXY>no
-ZiXV>noi
-hVaX>nop
-fcYW>now
+iTaZ>nil
+dbXY>no
+bgXV>noi
+hWaX>nop
+gaXW>now
 fdVX>nua
-SlXZ>nuoc
-eXWd>o
-bXbc>of
-ZhXX>off
-eaZX>old
+TlYZ>nuoc
+fUXe>o
+bYab>of
+ZhYX>off
+faZX>old
 bjVV>on
-iXaW>ong
+iWZW>ong
 YfZY>only
 Vfaa>ouch
-edXW>out
-hXXZ>over
+hcWV>out
+hYXZ>over
 iWYX>oz
-iRYc>pack
-fUYe>pack*
+jSYc>pack
+eUYe>pack*
 dVYe>packs
-dWYd>page*
-dWYd>pages
-fcYW>paid
-YfZX>pain*
-hXZX>pair
-cWZe>pair*
-bWZe>pairs
+fUYd>page*
+fUYd>pages
+fbXX>paid
+YfZY>pain*
+hWZX>pair
+cVZd>pair*
+cVZd>pairs
 bdZX>pape*
-gWaX>parc*
-gWaY>parcels
-WhYZ>park*
-ViXZ>parking
-ZfYY>part
-XbZd>pass*
-hWaX>pcs
+gXaX>parc*
+gWaX>parcels
+ViXZ>park*
+WhYZ>parking
+aeYZ>part
+WcZd>pass*
+gWaY>pcs
 bdaW>pens
-eRdb>peop*
-fRdb>people
+gQdb>peop*
+gQdb>people
 YZXf>per
-gWZZ>perc*
-gWZZ>percent
+hVZY>perc*
+hVZZ>percent
 mUZV>phan
-WiZX>phi
-adZY>pho
+XhZX>phi
 aZWf>phon*
-aYXf>phong
-mTYX>phut
-jWZW>piec*
-gXaY>piece
-hXaW>pieces
+aZXf>phong
+XfZa>phu
+oPZY>phut
+jXZV>piec*
+gXaX>piece
+hXaX>pieces
 ZeZY>pill*
 eYaY>pillows
+YfaX>pin
 aebV>pint*
 bebV>pints
-gZYX>pizz*
-gXaW>pizzas
-hXZY>pk
+faYX>pizz*
+gXaX>pizzas
+iWZX>pk
 gXaX>plan*
-fXaX>plants
-akVV>plus
-mVYV>pm
-XfZZ>popc*
-WfZZ>popcorn
+fYaX>plants
+alVV>plus
+nTYV>pm
+WfZZ>popc*
+WgZZ>popcorn
 afYX>post*
 aYZd>ppl
 kVZW>pric*
-jWZW>price
-bcXa>prin*
+kVZW>price
+ccXa>prin*
 cYYc>prints
-XeYa>q
-fXWc>qua
-beZW>quan
+YeYa>q
+hUWd>qua
+cdYW>quan
 WfZa>quat
 UiYZ>quay
-hXaV>quye*
-hYaV>quyen
+iWaV>quye*
+hXaV>quyen
 lTZX>r
-ZeYZ>ra
-XeZa>rac
+ZdYZ>ra
+Xeaa>rac
 WgZZ>raff*
 WgZZ>raffle
 bbaY>ram
-WjXY>rau
+VjYZ>rau
 iWaW>rd
 WhYZ>re
-YhXY>rece*
+YgXY>rece*
 ViYZ>received
 beYX>red
 adaX>redu*
 adaX>reduced
-VfdX>rent
-WfaY>repa*
-WgaY>repairs
-ZfYX>retu*
-WfZa>return
-bcZY>returned
+WfdX>rent
+WfaZ>repa*
+WfaZ>repairs
+ZfYY>retu*
+XfZa>return
+acZY>returned
 WgZZ>rice
-hWZX>rl
+hWaX>rl
 fdWW>roi
-dbZX>roll*
+dbZY>roll*
 eYYa>room
-jXXY>room*
+jXXX>room*
 iXXY>rooms
-YeZZ>rua
-mUXY>s
-XfZZ>sac
-VhZa>sach
-kSZZ>sale
+VhaY>rua
+mTXY>s
+YeZZ>sac
+Vgaa>sach
+jTZZ>sale
 agYV>sand*
 VjYX>sandwich
 hWaX>sandwiches
-eaYY>sang
-kVYX>sao
+gXZZ>sang
+lUYW>sao
 adZY>sat
-dbXY>sau
+dcXY>sau
 VeYd>scar*
-fbZW>scho*
-Xeaa>school
+fbZV>scho*
+XdaZ>school
 abWc>scre*
 jWZW>seat*
-hXaW>seats
-hZYW>seco*
-ccZX>second
+hWaW>seats
+gZYW>seco*
+cdZX>second
 hXYY>seconds
 adYZ>sell*
 TiaZ>selling
 bdYY>sent
-XgZY>serv*
-WfZZ>service
+XfZY>serv*
+WgZZ>service
 gXaX>sess*
-gXaX>sessions
-cXZd>set
-YXZg>sets
+hXaX>sessions
+bWZe>set
+YXaf>sets
 bWZe>shar*
 bWZe>shares
 VgZa>she
 dUZe>shee*
-eXaZ>shif*
+dXaZ>shif*
 dXaa>shifts
-VgYa>ship
-eYYb>shir*
+VhYa>ship
+eXYa>shir*
 eWZb>shirts
-XhZY>shoe*
+YhZX>shoe*
 XhYY>shoes
-fZZX>shor*
-kTXa>show
-WgZY>show*
-VhYa>sieu
-caYa>sinc*
-caYa>since
+gYZY>shor*
+jUXa>show
+XgZY>show*
+UjYZ>sieu
+bbYa>sinc*
+bbYa>since
 VhYa>sinh
 ZeZY>size
-YgYY>slee*
-ZeZY>snac*
-haYV>so
+YgZX>slee*
+ZdZZ>snac*
+acZa>snacks
+gbYU>so
 XgZZ>soap
-YgZX>sock*
-YgZX>socks
-VWef>sold
-daaY>some*
+ZgZX>sock*
+ZgZW>socks
+VXee>sold
+caaY>some*
 gWaY>something
-WhaX>spen*
-WhaY>spent
+ViaY>spen*
+ViaY>spent
 hVZZ>spli*
-hUZZ>split
-adZY>spon*
-adZY>sponges
+hVZZ>split
+bcZZ>spon*
+adZZ>sponges
 XeZa>spot*
 XeZa>spotify
 WfZa>spri*
-lUYW>st
+lUZW>st
 dcYW>stam*
-dcZW>stamps
-ViYY>stic*
+ddYW>stamps
+ViYZ>stic*
 hWYZ>stil*
 hWYZ>still
-YgZX>stra*
-gXZY>stre*
-beZX>stri*
-ccZX>stro*
+YhZW>stra*
+gYZY>stre*
+aeYX>stri*
+ccZW>stro*
 gXaX>stroke
 ZXZf>stud*
-ZXZf>students
-VjYZ>sua
+YXZg>students
+XhYZ>sua
 jVbV>suat
-eZaX>suga*
-gWbX>sugars
-WeZa>sush*
-WfZa>sushi
-faXX>t
+fYaX>suga*
+fWbY>sugars
+XeZa>sush*
+XeZa>sushi
+gbXX>t
 kWaU>ta
 iWZX>tabl*
 gXZY>tables
-Weaa>tai
-ZfYY>take*
-WgZY>takeaway
+WfaZ>tai
+afYY>take*
+XgZY>takeaway
 iYYW>tam
-lUaV>tan
-edYV>tang
-ahYV>tap
+mTaV>tan
+hbWW>tang
+bgYW>tap
 XeZa>tax
-XgZZ>taxi
-WgZZ>tea
-jVaW>tet
-qSXV>th
-faYX>than*
-faZW>thang
-eZYZ>that
-adZY>thay
+UiZa>taxi
+VhZZ>tea
+mTZW>tet
+rRXV>th
+ebYX>than*
+ebYX>thang
+eaYY>that
+ccYY>thay
 biWV>the
-WjYW>them
-WjXX>then
-XgZY>ther*
-YfZY>there
-UiYZ>they
+VkYY>them
+XjXX>then
+XhZY>ther*
+XgZY>there
+UjYZ>they
 hZXY>thi
-hXaX>thie*
-fYaX>thien
+iWaW>thie*
+hXaW>thien
 eXZZ>thieu
-UkYY>this
-YfZY>thit
-gZZX>tho
+YhYX>this
+XiXY>thit
+gYZX>tho
 fbWY>thoi
-Wfaa>thro*
-gZYY>thu
-ViYZ>thuc
+Vfaa>thro*
+fZYY>thu
+WgYa>thuc
 adZY>thue
-fUab>thun*
-eUab>thung
-YgZY>thuo*
-YfZZ>thuoc
-YfaY>thuong
-abWd>tick*
-aZWe>tickets
-dbZX>tiec
-VjYY>tien
+fUaa>thun*
+fUab>thung
+XgZY>thuo*
+XfZZ>thuoc
+YeZY>thuong
+ZbWe>tick*
+bZWe>tickets
+ccZX>tiec
+UkYY>tien
 iQZd>tien*
-iQZc>tieng
-WfaZ>tieu
-agYW>till
-dYZZ>time
-eUXf>time*
-fUXe>times
-fYYZ>tin
-eXaZ>tinh
+iQZd>tieng
+YfaY>tieu
+afYW>till
+eYZZ>time
+eTXg>time*
+eTXg>times
+eYZZ>tin
+eYaZ>tinh
 jWYX>tins
 SnYX>tip
 VhZZ>tips
 dbUb>to
-fYaY>toan
-ZcWd>toda*
-ZdWc>today
-YfZY>toge*
-YfZY>together
-ahYU>toi
-XdaZ>toil*
-XdaZ>toilet
-gYYY>tong
-UeeY>toni*
+eYaY>toan
+acWc>toda*
+acWc>today
+XgZY>toge*
+XgZY>together
+bgYU>toi
+Ydaa>toil*
+Xeaa>toilet
+gYYZ>tong
+UdfY>toni*
 XfYa>tool*
 XfYa>tools
 UlWa>tota*
-UkXa>total
-TjZZ>towa*
-XeZa>toward
-UiaY>towards
+UkWa>total
+UjZZ>towa*
+WfZa>toward
+UiaZ>towards
 aeaW>towe*
 eaaW>towels
-dcYX>tra
-gbZV>trai
+cdYX>tra
+hZZV>trai
 fbYW>trai*
-ebYW>train
-VceY>tram
-gXaX>tran
-jWZW>tran*
-kUaW>trang
+fbYW>train
+VdeY>tram
+hWaX>tran
+kUZX>tran*
+lSaX>trang
+kTZY>tre
 VgZa>troi
-eZaW>tron
-YgZX>tron*
-YgZX>trong
+eaaW>tron
+YfZX>tron*
+YgaX>trong
 XYZf>trou*
-XYZf>trousers
+XYZg>trousers
 jWWZ>tru
-WgZZ>trua
-dbZX>trun*
-dbZX>trung
-daYZ>truo*
+UiaY>trua
+daZX>trun*
+eaZX>trung
+dZYZ>truo*
 daYZ>truoc
-SmXZ>tu
-hbZT>tuan
-YfZY>tui
-nSYW>tuoi
+TlXZ>tu
+lWZV>tuan
+XgaX>tui
+qNZY>tuoi
 jWZV>tuyp
-VlXY>two
-daZY>ty
-fXaY>tyre*
+VlWY>two
+cbZZ>ty
+gXaX>tyre*
 gXaX>tyres
 aeZX>uber
 gXaX>ung
 hWZY>unit*
-hWZY>units
+iWZY>units
 eaZX>uong
-ccZX>up
+aeZW>up
 ZdaY>usdt
 gWaY>v
-OqYY>va
+NrYY>va
 bdZX>van
-ViYZ>vao
-afYX>vay
-feYU>ve
+UjYZ>vao
+beYX>vay
+feYT>ve
 cgXV>vi
-mSZW>vien
+mTZW>vien
 VhZZ>vita*
-XeZa>vitamin
-XfZZ>vitamins
-ZgaV>vo
-biWV>voi
+VgZa>vitamin
+WfZZ>vitamins
+XjZV>vo
+bjWV>voi
 hYZW>vong
-acZZ>vouc*
-acZZ>voucher
+ZdZZ>vouc*
+ZdZZ>voucher
 XgYY>vs
-bbaY>vu
-fXaY>vua
-hZWY>w
-aeZX>was
-ViZY>wate*
+bcaX>vu
+fXaX>vua
+hZXY>w
+afZX>was
+WiZY>wate*
 WiZY>water
-hWaX>ways
-ZdaZ>week
-bYeX>week*
-dUfZ>weeks
-gXZY>well*
-YfZZ>went
-Vgaa>what
-Weaa>whil*
+iWaW>ways
+YdaZ>week
+cWeY>week*
+fSeZ>weeks
+hXZY>well*
+WgZZ>went
+Vfaa>what
+Xeaa>whil*
 Xeaa>while
-daZZ>wifi
-bcaX>will
-WhYZ>wine
+dZYZ>wifi
+adaY>will
+WiYZ>wine
 ZfYY>wipe*
-WgZZ>wipes
-dcXY>with
-hXaW>wks
+XfZZ>wipes
+cdXY>with
+gXaW>wks
 eVXe>word*
 eVXe>words
-TkYZ>wort*
-UjYZ>worth
+TjYZ>wort*
+TkYZ>worth
 YJkj>x
-UkXZ>xang
+VjXZ>xang
 ddYW>xe
 YfZY>xoi
-RnYX>xong
-cZaZ>year
-jVZX>year*
-iVZX>years
-VhZZ>yest*
-VhZZ>yesterday
+SmYX>xong
+dZaY>year
+lSZY>year*
+kTZX>years
+ZeZY>yest*
+ZeZY>yesterday
 VhZZ>yoga
 gWaY>yr
-hXYY>£
-bcZZbehind things
+gYZY>£
 bbXbbeside cents
-eYXabeside cents & among things
+eYXbbeside cents & among things
 VgTgbeside cents & before things
-abYabeside cents & behind things
+abYbbeside cents & behind things
 gWYZbeside cents & beside currency
 adbWbeside cents & cents
-ZhaUbeside cents & currency
-bZVfbeside cents & end
-cbWbbeside cents & first
+ZgaVbeside cents & currency
+aZVfbeside cents & end
+cbVbbeside cents & first
 bbXcbeside cents & last
-daVdbeside cents & of 2
-ZcaYbeside cents & of 3
-cdWYbeside cents & of 4
-baVebeside cents & round
-dYaYbeside cents & scaled
-dZVdbeside cents & start
+caVdbeside cents & of 2
+ZcbYbeside cents & of 3
+ddWXbeside cents & of 4
+cZVebeside cents & round
+dYbZbeside cents & scaled
+cZVdbeside cents & start
 aYbabeside currency
 cXabbeside currency & among things
-ZeaWbeside currency & before things
-aZcZbeside currency & behind things
+aeaWbeside currency & before things
+ZZcabeside currency & behind things
 bfVZbeside currency & cents
-UpWVbeside currency & currency
-Wcbbbeside currency & end
-YbcZbeside currency & few
-aYdZbeside currency & first
-cdYXbeside currency & last
-ZacZbeside currency & of 2
-dVacbeside currency & of 3
+VoWVbeside currency & currency
+Wdbbbeside currency & end
+YbdZbeside currency & few
+aXdabeside currency & first
+bdZXbeside currency & last
+aacZbeside currency & of 2
+dWacbeside currency & of 3
 eZZYbeside currency & of 4
-aXccbeside currency & round
-Wcbbbeside currency & scaled
-YfWbbeside currency & start
-caYabeside sure
+ZWccbeside currency & round
+Wcacbeside currency & scaled
+XgWbbeside currency & start
+caYbbeside sure
 baYbbeside sure & among things
-beZWbeside sure & before things
+aeaWbeside sure & before things
 dZXabeside sure & behind things
-ccYYbeside sure & beside cents
-aYcabeside sure & beside currency
-ZeYZbeside sure & cents
-WgbXbeside sure & currency
+bdYYbeside sure & beside cents
+aYcZbeside sure & beside currency
+adXabeside sure & cents
+VhbXbeside sure & currency
 eVacbeside sure & few
-dZXbbeside sure & first
+dZXcbeside sure & first
 aaZcbeside sure & last
 caXbbeside sure & of 2
 cZZabeside sure & of 3
-fbXYbeside sure & of 4
+fbWYbeside sure & of 4
 bcYabeside sure & round
-bdYYbeside sure & scaled
-bcXabeside sure & start
+bcYYbeside sure & scaled
+adXabeside sure & start
 adbXcents
 YecWcents & among things
-XffTcents & before things
-adcWcents & behind things
-YfYZcents & currency
-cbYacents & of 1
-ZddVcents & of 2
-bebVcents & of 3
-XgZYcents & of 4
-eZWccents & round
-Ybaacurrency
-WfcXcurrency & among things
-ZdYacurrency & before things
-Wabdcurrency & behind things
-Vebacurrency & of 2
-ZdYacurrency & of 4
+WffTcents & before things
+ZecVcents & behind things
+XfYZcents & currency
+cbXacents & of 1
+YedVcents & of 2
+aebVcents & of 3
+XgaYcents & of 4
+eYWccents & round
+Ycaacurrency
+VfcXcurrency & among things
+YdZacurrency & before things
+Xabdcurrency & behind things
+Uebbcurrency & of 2
+aYcZcurrency & of 3
+acYacurrency & of 4
 ZcaZend
-YdaZend & among things
-ZdaYend & cents
-VeZdend & currency
-Ybabend & few
-YeZZend & of 1
+Xdaaend & among things
+bcZYend & cents
+UeZdend & currency
+ZeZZend & of 1
+acaZend & of 2
 ZcZaend & of 3
-bdaWend & of 4
+adbWend & of 4
 ZcaZend & round
-ZcaZend & scaled
-bXacfew & among things
-caaZfew & behind things
-ZdeUfew & cents
-ZeXbfew & currency
+cXacfew & among things
+ZZacfew & before things
+acdUfew & cents
+YeXbfew & currency
 dcYXfew & of 1
-bYabfew & of 2
+bYbbfew & of 2
 cbYZfew & of 3
 daYZfew & of 4
-cXZcfew & round
+bYZcfew & round
 fVbZfew & scaled
-bbYafirst
+bbYZfirst
 bYZbfirst & among things
 Wcacfirst & before things
-cbXZfirst & behind things
+cbYZfirst & behind things
 acZZfirst & cents
 adZZfirst & currency
-YeZZfirst & end
+ZdZZfirst & end
 cZZafirst & few
-bcYYfirst & last
-bcYYfirst & of 1
-dcVafirst & of 3
-faWZfirst & of 4
+ccYYfirst & last
+ccYYfirst & of 1
+dbVafirst & of 3
+fZWafirst & of 4
 acYafirst & round
+bcZZfirst & scaled
 abaYform 
 YgYYform .00
-caWcform 0
+caWbform 0
 hWZYform 0,0
-XdfVform 0,00
-bbVdform 0,000
+XdfWform 0,00
+bbVeform 0,000
 fVaaform 0,000,000
 QmYaform 0,000.00
-uPVWform 0.0
-VffVform 0.00
-daXZform 0.000
+tPVXform 0.0
+WfeVform 0.00
+eaXaform 0.000
 Ugaaform 0.000,00
-TjYaform 0.000.000
+SjZaform 0.000.000
 bcZYform 00
-UeeZform 00,00
+Teeaform 00,00
 lUXYform 00,000
-pQXYform 00.0
-ZfZYform 00.00
-XgXaform 00.000
+oRXYform 00.0
+ZeYYform 00.00
+YfXaform 00.000
 WfZaform 00.000.000
 ccYYform 000
 XeZaform 000,00
 iScYform 000,000
-VfcZform 000.00
+UfcZform 000.00
 TkYaform 000.000
 iaVXform 0000
 dbYZform 0000.00
 kXWXform 00000
-fXZaform 0000000
+dYZaform 0000000
 SkZZform 00000000
-Vgaaform 00000000000
+Vfaaform 00000000000
 deYVformer 0 away
-bdZYformer 1 away
+bcZYformer 1 away
 abbYformer 2 away
 aabYformer 3 away
 adWaformer larger
-cbcVformer smaller
-kTTfglued <
+cbbVformer smaller
+kTTeglued <
 ebbVglued >
 acaYlargest
 ZbdWlargest & among things
-ZZdZlargest & before things
-abbYlargest & behind things
+aZdYlargest & before things
+acbYlargest & behind things
 aYVhlargest & beside cents
 bcgRlargest & beside currency
 acaZlargest & beside sure
-bcYZlargest & cents
-YbbZlargest & currency
-ZcaZlargest & end
-abdWlargest & few
+bcXZlargest & cents
+YcbZlargest & currency
+acaYlargest & end
+abcWlargest & few
 acZYlargest & first
-bbaYlargest & last
+bcaYlargest & last
 bcYYlargest & of 1
 abcXlargest & of 2
 YbdXlargest & of 3
 bbbYlargest & of 4
 bcYYlargest & smallest
 cabWlast & before things
-bbbXlast & cents
-ZcaZlast & end
-bcYYlast & of 1
+acbXlast & cents
+ZcZZlast & end
+ccYYlast & of 1
 abaYlast & round
-bbaYlast & scaled
-eaaVlater 0 away
+abaYlast & scaled
+eaaWlater 0 away
 dbYYlater 1 away
 acYalater 2 away
-bbYblater 3 away
-daVblater larger
-acbXlater smaller
+baYblater 3 away
+eaVblater larger
+ZcbXlater smaller
 bcYYof 1
 Ybbaof 2 & before things
 ccYYof 3
 dYZZof 3 & among things
-cfXXof 3 & before things
-beYXof 3 & behind things
+cfWXof 3 & before things
+beXXof 3 & behind things
 ddXXof 4
 ebYXof 4 & among things
 eScdof 4 & before things
 bgXWof 4 & behind things
 YeaYround & before things
-acaYround & behind things
-aZcZround & currency
+acaZround & behind things
+aZdZround & currency
 bcYZround & of 1
-bcZXround & of 3
-ceXWround & of 4
+bcaXround & of 3
+ceXXround & of 4
 ZcaZround & scaled
-TXffsays apiece
-LMmssays each
-aeYYsays every
-jaUXsays gia
+TXfgsays apiece
+KMmssays each
+ZfZYsays every
+iaVXsays gia
 TNimsays moi
-Saedsays per
+Safdsays per
 iaWWsays tong
 hfWSsays total
 WLilsays x
 abaYscaled
 bbbYscaled & among things
-bcYZscaled & before things
-acaYscaled & behind things
-gaXYscaled & currency
+cbYZscaled & before things
+acbYscaled & behind things
+faXYscaled & currency
 acZZscaled & of 1
 acbXscaled & of 2
-ZdaXscaled & of 4
-caZasize 1
+adaXscaled & of 4
 cXZcsize 1 & among things
-ZcYbsize 1 & beside cents
+ZcYasize 1 & beside cents
 XccZsize 1 & beside currency
-eUacsize 1 & beside sure
-YeeUsize 1 & cents
-ZdWbsize 1 & currency
-Ybabsize 1 & end
-caZasize 1 & few
+eVacsize 1 & beside sure
+YdeUsize 1 & cents
+ZeWbsize 1 & currency
 caYasize 1 & first
 acaXsize 1 & largest
-ddYWsize 1 & of 1
+ddYXsize 1 & of 1
 bYabsize 1 & of 2
-dbXZsize 1 & of 3
-daYZsize 1 & of 4
-ZbYbsize 1 & round
+cbYZsize 1 & of 3
+daXasize 1 & of 4
 fVbZsize 1 & scaled
 cZZbsize 1 & smallest
 bcZYsize 2
-acdWsize 2 & before things
+accWsize 2 & before things
 cdZWsize 2 & behind things
-daXasize 2 & beside cents
-fZbWsize 2 & beside currency
-caYbsize 2 & beside sure
+daWasize 2 & beside cents
+fZbVsize 2 & beside currency
+caYasize 2 & beside sure
 bcYYsize 2 & cents
 VecZsize 2 & currency
 YeaYsize 2 & end
-aXcbsize 2 & few
+aXcasize 2 & few
 ccXZsize 2 & first
-accWsize 2 & largest
-bcaXsize 2 & last
-cdXYsize 2 & of 1
-babYsize 2 & of 2
-ceXYsize 2 & of 3
-ggXSsize 2 & of 4
+acbWsize 2 & largest
+bcaYsize 2 & last
+ccXYsize 2 & of 1
+aabYsize 2 & of 2
+ceWYsize 2 & of 3
+ggXRsize 2 & of 4
 bbaYsize 2 & round
-dbYYsize 2 & scaled
-cdVasize 2 & smallest
+ccYYsize 2 & scaled
+dcVasize 2 & smallest
 abbYsize 2 & start
-ccZYsize 3
+ccYYsize 3
 dcaVsize 3 & among things
-bbYZsize 3 & behind things
+bbYasize 3 & behind things
 gXUdsize 3 & beside cents
 eSbdsize 3 & beside currency
-aaYbsize 3 & beside sure
-VgbZsize 3 & cents
+UgbZsize 3 & cents
 Yabbsize 3 & currency
-acbYsize 3 & end
+ZcbYsize 3 & end
 cbXasize 3 & first
 bcZYsize 3 & largest
 bcaXsize 3 & last
-bcZYsize 3 & of 1
-bcZYsize 3 & of 2
-cbZXsize 3 & of 3
-ecYWsize 3 & of 4
-acaYsize 3 & round
+bcZZsize 3 & of 1
+ccZYsize 3 & of 2
+dbZXsize 3 & of 3
+edYWsize 3 & of 4
+acZZsize 3 & round
 ZdYZsize 3 & scaled
 ccYYsize 3 & smallest
-hWWbsize 3 & start
-cbZZsize 4
-cZaZsize 4 & among things
-aZZcsize 4 & before things
-dcZWsize 4 & behind things
-dXWesize 4 & beside cents
-haWXsize 4 & beside currency
-dZaYsize 4 & beside sure
-bbVdsize 4 & cents
-acZYsize 4 & currency
-dbXZsize 4 & end
-bcXasize 4 & first
-dYaZsize 4 & largest
+gXWbsize 3 & start
+cbZYsize 4
+cZaYsize 4 & among things
+bYZcsize 4 & before things
+ebZWsize 4 & behind things
+eWXdsize 4 & beside cents
+iZWXsize 4 & beside currency
+dZZZsize 4 & beside sure
+abVdsize 4 & cents
+bcZYsize 4 & currency
+cbYZsize 4 & end
+ccXasize 4 & first
+cZaZsize 4 & largest
 cbZYsize 4 & last
+acZZsize 4 & of 1
 caYasize 4 & of 2
 eacUsize 4 & of 3
-dbWZsize 4 & of 4
-VdfXsize 4 & scaled
-aeZYsize 4 & smallest
-cYXdsize 4 & start
+dcWZsize 4 & of 4
+ZcaZsize 4 & round
+WdeXsize 4 & scaled
+ZeZYsize 4 & smallest
+cZXdsize 4 & start
 ZcaZsize 5
 ZccXsize 5 & among things
-XfZZsize 5 & before things
+XgYZsize 5 & before things
 ZcbYsize 5 & behind things
-eaYYsize 5 & beside cents
+ebYXsize 5 & beside cents
 WfZasize 5 & beside currency
 aeYYsize 5 & beside sure
-faWasize 5 & cents
+fZWasize 5 & cents
 eYXasize 5 & currency
-bbYZsize 5 & end
-ZcaZsize 5 & first
-acZasize 5 & of 1
+ZdaZsize 5 & first
+ZcZasize 5 & of 1
 YccYsize 5 & of 2
-ccaXsize 5 & of 3
-ZfXZsize 5 & of 4
+cbaXsize 5 & of 3
+YfXasize 5 & of 4
 ZcaZsize 5 & round
-YcbZsize 5 & scaled
+YdbZsize 5 & scaled
 ZdZZsize 5 & smallest
 ZeXZsize 5 & start
 ZcaZsize 6
-YddWsize 6 & among things
-bfUZsize 6 & before things
-XhYYsize 6 & beside cents
+XddWsize 6 & among things
+bfUasize 6 & before things
+XgYYsize 6 & beside cents
 ccUcsize 6 & beside sure
-eXaZsize 6 & cents
+dYaZsize 6 & cents
 eWbZsize 6 & currency
 ZcaZsize 6 & end
-YcZbsize 6 & first
+Xcabsize 6 & first
 acZZsize 6 & last
-ZdYZsize 6 & of 1
+ZdZZsize 6 & of 1
+acaZsize 6 & of 2
 Xcbbsize 6 & of 3
-XddXsize 6 & of 4
-Zcaasize 6 & round
-YcaZsize 6 & scaled
-ZeYZsize 6 & smallest
-ZdZZsize 6 & start
+YccYsize 6 & of 4
+ZcaZsize 6 & round
+Ycaasize 6 & scaled
+YeZZsize 6 & smallest
+ZdYasize 6 & start
 acZZsize 7
 adZYsize 7 & among things
 XiWZsize 7 & before things
 bcYZsize 7 & behind things
-gZYXsize 7 & beside cents
-dbYYsize 7 & beside sure
-cZYasize 7 & cents
+fZYXsize 7 & beside cents
+cbYYsize 7 & beside sure
+bbYasize 7 & cents
 fWYasize 7 & currency
-YdZasize 7 & end
-bbYZsize 7 & first
-acZZsize 7 & largest
+acZasize 7 & end
+bcZZsize 7 & first
+acYZsize 7 & largest
 ZdZZsize 7 & last
-ZcZasize 7 & of 1
-adZZsize 7 & of 2
-cbZYsize 7 & of 3
-aeXZsize 7 & of 4
-adZZsize 7 & round
-adZZsize 7 & scaled
-ZcZZsize 7 & smallest
-VgYasize 7 & start
-ccXZsize 8
+adYZsize 7 & of 2
+cbYYsize 7 & of 3
+afXZsize 7 & of 4
+acZZsize 7 & round
+adYZsize 7 & scaled
+acZZsize 7 & smallest
+VhZasize 7 & start
+cbXZsize 8
 ecVZsize 8 & among things
 ZeXZsize 8 & behind things
-bcZYsize 8 & beside cents
-dbYZsize 8 & beside sure
-VfZasize 8 & cents
-Vgaasize 8 & currency
+adZYsize 8 & beside cents
+ccYZsize 8 & beside sure
+WfZasize 8 & cents
+Vfaasize 8 & currency
 ZdYasize 8 & end
 cbZZsize 8 & first
 dbXZsize 8 & largest
 bcYZsize 8 & last
-cZaZsize 8 & of 1
+caaZsize 8 & of 1
 bdWZsize 8 & of 2
-ddWYsize 8 & of 3
+dcWYsize 8 & of 3
 ccXZsize 8 & round
 dbXZsize 8 & scaled
-caaZsize 8 & smallest
 Siaasize 8 & start
-cbXasmallest
+bbXasmallest
 dZXcsmallest & among things
-YcZbsmallest & before things
+YdYbsmallest & before things
 cbYasmallest & behind things
 caaYsmallest & beside cents
+baYbsmallest & beside currency
 cYZbsmallest & beside sure
-ZcdWsmallest & cents
+ZcdXsmallest & cents
 bcXasmallest & currency
-YcZasmallest & end
+ZcZasmallest & end
 cZYbsmallest & few
-cbXZsmallest & first
+cbXasmallest & first
 bcYasmallest & last
-bcYYsmallest & of 1
+ccYYsmallest & of 1
 caXbsmallest & of 2
 ccZXsmallest & of 3
 cbXZsmallest & of 4
 adYZsmallest & round
-bcZYsmallest & scaled
-gUabstart & among things
-Xcacstart & before things
-YjWXstart & cents
-ecZVstart & currency
-dYaastart & end
-fbXXstart & of 3
-kVaVstart & of 4
+bbZYsmallest & scaled
+gVZbstart & among things
+Wcacstart & before things
+XkWXstart & cents
+dcZVstart & currency
+ebXXstart & of 3
+fabUstart & of 4
 ccXZstart & round
 iWZXunit a
-VgZaunit aed
+VhZaunit aed
 Thaaunit and
-ddVZunit aud
-kXZUunit ba
+deVZunit aud
+kWZUunit ba
 Vagaunit baht
 hWaXunit bath
-hYYXunit bay
+gYYXunit bay
 ZfYYunit bon
-SlYZunit bucks
-aXfYunit c
-VkWaunit cad
+RlYZunit bucks
+aYfYunit c
+VkVaunit cad
 Xdaaunit canada
 eXZaunit canh
-Xdaaunit cedis
-QnZYunit cents
-Xdaaunit chai
-Weaaunit chf
+Xeaaunit cedis
+QnYZunit cents
+Weaaunit chai
+Xdaaunit chf
 YgXZunit chin
 daYZunit chuc
-eYYaunit cu
-Xcbaunit d
+dZYaunit cu
+YcbZunit d
 daXZunit do
-hYXYunit dollar
-YfYZunit dollars
+hZXYunit dollar
+XgYZunit dollars
 hVcWunit dong
-VeeWunit eight
-acZaunit eighty
-daYZunit eleven
-bbZYunit eur
-bfVZunit euro
-adXZunit euros
+UfeWunit eight
+dZYZunit eleven
+bfWZunit euro
+bdXZunit euros
 Wfaaunit fifteen
-YeYaunit fifty
+YeYZunit fifty
 XfWcunit five
-SlZZunit fiver
-ZeYZunit forty
-aYWgunit four
-eXZaunit grand
+SkZZunit fiver
+XfYZunit forty
+aZWgunit four
+dXZaunit grand
 bbYaunit hai
-iTgSunit half
-YcbZunit k
-Ydaaunit kd
-Wfaaunit ksh
-bcXaunit lam
+jTgTunit half
+caZZunit hundred
+XcbZunit k
+Ycaaunit kd
+Xeaaunit ksh
+Zcaaunit lakh
+adXaunit lam
 Ycaaunit lit
-rQVYunit m
+tNVYunit m
 Ycaaunit man
 fVaaunit million
 gbXWunit mot
-VgZaunit n
-ZcZaunit naira
-kVYXunit nam
-Weaaunit ng
-XhWaunit nghin
+UiZaunit n
+ZdZaunit naira
+jWYXunit nam
+Xeaaunit ng
+WhXaunit nghin
 Ycaaunit ngin
-fbYWunit nine
+fcXWunit nine
 Xeaaunit nineteen
-WgYaunit ninety
-gQkUunit nua
+VgYaunit ninety
+iPkUunit nua
 qTYUunit one
-OsZVunit p
+OrZVunit p
 Weaaunit php
 gZYYunit pound
-dbWaunit pounds
-fYUdunit quid
-YZYgunit rand
+hXVbunit pounds
+eYUeunit quid
+XZYgunit rand
 fXYaunit rm
 VhZZunit rs
 bbYZunit ruoi
-WcdZunit rupees
-iZWXunit sau
-WfaZunit seventy
+VcdZunit rupees
+iZWWunit sau
+Wfaaunit seventy
 abXcunit six
-VgZaunit sixty
+WfZaunit sixty
 ecYWunit tam
 cZZaunit te
-faZXunit ten
-QidZunit tenner
-XfZZunit thb
-XgYZunit thirty
+ebYXunit ten
+RicZunit tenner
+XfZaunit thb
+WgYZunit thirty
 cYaaunit thousand
-YdUfunit three
-WfZZunit tr
+XdVfunit three
+WgZZunit tr
 XfYaunit tram
+ZcZZunit trieu
 mTZWunit tu
-WgYaunit twd
+VhYaunit twd
 ViYZunit twelve
-ZdYaunit twenty
-bYUhunit two
+ZdZaunit twenty
+dWVhunit two
 iVYZunit ty
-WhYaunit uc
-ShcZunit usd
+VhYaunit uc
+RhcZunit usd
 Weaaunit vnd
 eZYZunit won
-Wfaaunit xi
+Vgaaunit xi
 aeXaunit yen`

@@ -194,13 +194,6 @@ export const DOLLAR_KINDS = table<readonly string[]>([
 /** Behind a number under a hundred these are days or dimensions: "3d", "5n4đ". */
 export const SHORT_DONG = new Set(words('đ d'))
 
-const MONTH_NAMES = `
-  january february march april june july august september october november december
-  jan feb mar apr jun jul aug sep sept oct nov dec`
-
-/** "14 feb" */
-export const MONTHS = new Set(words(MONTH_NAMES))
-
 /** What a word numbers, and up to which number: "tháng 3", but "lương tháng 15000000". */
 export const NUMBERED = table([
   [4, 'quý quy quarter'],
@@ -238,9 +231,6 @@ export const COUNTED = table([
     ca thợ`,
   ],
 ])
-
-/** Between two payments: "nhà 5m, điện 500k". */
-export const CLAUSE_ENDS = new Set(words(', ; + & và va and'))
 
 /** What joins a price to its thing says nothing without it: "lunch for $12", "phở hết 50k", "50k: phở". */
 export const LEADS = new Set(words('for at on hết het giá : = - –'))

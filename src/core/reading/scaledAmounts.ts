@@ -29,7 +29,7 @@ interface ScaledAmount extends Read {
   isLength?: boolean
 }
 
-export const currencyAt = (pieces: Pieces, at: number) =>
+const currencyAt = (pieces: Pieces, at: number) =>
   CURRENCY_SIGNS.get(pieces.at(at).text) ?? CURRENCY_NAMES.get(pieces.at(at).text)
 
 const isDollars = (text: string) => /^(đô|do|dollars?)$/.test(text)
@@ -50,7 +50,7 @@ export const endsClause = (pieces: Pieces, at: number) =>
   /^ti[ềe]n$/.test(pieces.at(at).text)
 
 /** "7 ngày", "5 kg". "50 ngày 5/3" is an amount and a date, and "bread 3.20 x2" a price. */
-export function isCounted(pieces: Pieces, value: number, at: number): boolean {
+function isCounted(pieces: Pieces, value: number, at: number): boolean {
   const { text, isGlued } = pieces.at(at)
   const after = pieces.at(at + 1)
   // Of "2 x 11" and "35 x 2" the larger one is the price.

@@ -13,16293 +13,16603 @@ export const SENTENCE_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const SENTENCE_WEIGHTS = `fcYXcXWWg#
-fadYSUaXl# #
+export const SENTENCE_WEIGHTS = `fcZXcXWWg#
+fbZZQVbYm# #
 lfYUXXZZZ# $
-aWcbdYTUn# .
-XXXiXaaaf# ?
-fYZYbYZZc# @alcohol and going out
-fbcabZSVf# @asking
-dZcYaUXbe# @buying
-UTZZobaYc# @correcting
+ZVbbcZUVn# .
+XXWiYbXag# ?
+gZZYbYZZb# @alcohol and going out
+fbbZbZSWf# @asking
+dacXaVXbf# @buying
+UUZYpbaXc# @correcting
 ahXXdYZZb# @cosmetics and hair
-YegTbdbVa# @deleting
-gbYYbaZYZ# @drinks
-bfYYXYgZZ# @electronics
-kZVXafYaV# @games music and films
-YhZYaYaab# @gifts and occasions
-cdVbbWYZf# @groceries
-bgYYeXZaY# @hobbies and garden
-XcXYfYZZe# @loans and debts
-ffceTWZZV# @meals and snacks
-WkXXdXZZd# @people and firms that pay
-afXXbYYZe# @pets
-YbWegcYWZ# @refunds and paybacks
-SiXXcYZag# @rent and housing
-deddXYZZT# @selling and takings
-dbbcaVYXf# @times and dates
-fcXZdZXYa# @travel
-aYZYcabWg# @wishing and planning
-afXYZYZaf# @work done for others
-ZcWadXXYh# a
-gXaaZaaaY# adults
-XZZaZaaah# again
-bdcbUcXYb# am
-cUbeaXXZf# an
-aZfZUdXYg# and
-gcZZWZabZ# ao
-XbWfcZZaa# april
-XeXYbYYag# at
-iVaaZaaaY# balls
-gbXfdYYZT# ban
-gaYYfYZZY# bao
-hcaaWZaaV# bat
+YdgUbdbVY# @deleting
+gcXYbaZYZ# @drinks
+ceXYWYgYb# @electronics
+jaWYafZZU# @games music and films
+YiZYZYaaa# @gifts and occasions
+ebXWbXaYg# @health and units
+bgYYeXZZY# @hobbies and garden
+bcXWdWaZf# @household things
+fXZZedZYV# @insurance taxes and fees
+fgbeTXZZV# @meals and snacks
+WkXXdXZZc# @people and firms that pay
+bfXWbXZYg# @pets
+YbWdhbXWb# @refunds and paybacks
+TjXYcYZae# @rent and housing
+hUYYbcZZc# @repairs and services
+fdXVdZXZb# @savings and investments
+edddXYZZU# @selling and takings
+dbacaVXXg# @times and dates
+gcXadYXYZ# @travel
+aZZXdZbWf# @wishing and planning
+aeXZZYZaf# @work done for others
+acWaeXXYg# a
+gXaaZaaaX# adults
+XYaaZaaah# again
+bdccVcXYa# am
+cVbeaXYZf# an
+YYfZXdWXh# and
+gcZZWYZbZ# ao
+YeXYbXZag# at
+jVaaZaaaY# balls
+gbXfdYYZS# ban
+gbYXfYYZY# bao
+hcaaWZabV# bat
+fYaaZaaaY# bath
+VdaYXZaai# battery
 ZgZZVYabc# be
-hXaaYaabX# beers
-dXZaYXaYi# bi
-iWaaYabbW# bich
+iXaaYaabY# beers
+jWaaYabbW# bich
 ibZZXWbaY# bo
-hWaaZaabX# books
-YYZZYabbh# bring
-ZZZYZaZZj# bugs
-ehXYbYabU# buoi
-XWaaiXYYf# but
-ZZYYZZZai# by
-hXaaYaaaY# c
-ZjZYfYZaT# ca
-fdcVcdZXV# cai
-jdYZbdYYR# can
+gWabZaabX# books
+YXZZYabbh# bring
+fXaaYaaaY# btc
+ZZZYZaZZi# bugs
+ehWYbYabU# buoi
+XWZaiYZYe# but
+ZZZYZZZbi# by
+hXaaYaaaX# c
+ZiZYfYZaU# ca
+fddVbdZWU# cai
+kdYZZeYZR# can
 gcZaXaaaW# cap
-hcWYcWYZb# cay
-fdZZcbZaS# chai
-bXfYZaaZb# chay
-gdhUaYXZX# chi
+YXZZZZaZk# cats
+gbWXcWYZf# cay
+edZYdbZaT# chai
+bXfYZaaaa# chay
+gdgUaZXZW# chi
 iWaaYaabY# chia
-YhbZYabbW# chiec
-hXaZZbabW# chieu
-beXdfYZaU# cho
-UeXZlZYaY# chu
-deaZXZfaT# chuc
-XjZZVeabU# chuyen
-cbYYdYXYf# cm
-gUcVdbVYg# co
-dfZaYZaaV# coc
-gZaaZZaaX# coffee
-jWZaXabbX# coffees
-YZfZXZZbc# coi
-XZZaZaabg# comes
-fgfXYYYZV# con
-cbZXVZaah# cong
-gbaaZaaaW# cp
-jYYWgXXYb# cu
-YdaXXZYaj# cua
-VjZafXabT# cuoc
-iXaaYaabW# cuon
-kVZZeZaZV# d
-XdbYWZbag# da
-WbaaWZabh# dai
-VhZaYaaab# dat
-TjYYdZYac# dau
-eXVaeVWcg# days
-ccYYWYYZi# degrees
-ebYZkZZZR# dem
-WXkeYeXaW# den
-cXZYYZYZk# diem
-iWabYabbV# dinner
-aYYYZbYag# divided
-eeYUVXWZn# do
-WgZZZaaad# dogs
-ecYZgXZZX# doi
-giYaXYZaU# don
-ZdZZYZZZf# done
-bfWYVacbc# dong
-ebWeaWXYf# dua
-WkZXYaYbb# duoc
-bWYibabaV# duong
+ZgaZYabbX# chiec
+dXZXYaaah# chieu
+bccdeXZZU# cho
+UfXZmYYZX# chu
+deaZWZfZU# chuc
+XkZZVfabU# chuyen
+cbYYcYYYg# cm
+gTcVdaVYg# co
+efYaZZaaV# coc
+gYaaZZaaX# coffee
+jXZaXabbX# coffees
+YZgZXZabc# coi
+fgeWYWXYa# con
+dbZXVYaah# cong
+gZZabaaaW# cp
+jaYWgXXYa# cu
+XccXWZYaj# cua
+VjZafYabT# cuoc
+iYaaYaabW# cuon
+kVZZeYaZV# d
+WdcYWZbag# da
+UiZaYaaab# dat
+TjYYdZYab# dau
+cXYcXZZaf# day
+eXWaeVWcf# days
+bbZZVZZZj# degrees
+ecXZjYZZT# dem
+WVkfYeXaW# den
+dWZYZYYZk# diem
+hWabYabbW# dinner
+aZZYabZag# divided
+fdYUUXXZn# do
+WgZZZaaac# dogs
+fcZZfYZZS# doi
+cgaZYZaaW# dollar
+giYaXYZbU# don
+bgWYVbcbb# dong
+fYYZXZabd# due
+WkZXYaYac# duoc
+bVYicabaW# duong
 ZbfYaaYaY# e
-XeWXhYYZd# each
-iSZZcZZZd# eggs
-fdaaYaaZW# eleven
-TeYdgZYYd# em
-hXabYZaYa# feb
-ZZaZZaaaf# fever
-hWZbYabbX# film
-daWbcWXXj# for
-YaWYWYZao# from
-eVZZXZZah# ft
-jXYYWZaad# g
-hdaaWZaaU# gb
-cWaaYZaag# ghe
-aadYZZgaW# ghi
-hZbaWbbbW# giam
-VhZZdYabY# girls
-XYXhZdaaX# giup
-gXaaZaabY# glasses
-jbaaWZabT# goi
-feZZWaaaW# got
-ZYYZaaZbf# gui
-hXaaYaaaY# guys
-abXVZbZXk# h
-XXYYZfaah# hang
-VgZZbaaaa# heads
-XXaaYaabh# hip
-VeWYccZZf# ho
-WgZaYXaad# hom
-dgXXVYZZg# hours
-chXXXYZZd# hrs
-bfYYVdfZV# hu
-VaYZiZaab# i
+XfWXhYYZd# each
+hSZZcYZZf# eggs
+gdZaYaaZX# eleven
+TeYdgZZYb# em
+YYZaYaYak# emails
+ZagZZZaZY# entries
+hXacYZaZZ# feb
+hVabYabbX# film
+ccVacWXXh# for
+YaWXVYabp# from
+eVZZXZaah# ft
+iWZZWZaac# g
+fXaZYaabY# gal
+hdaaWaaaU# gb
+bVaaYZbag# ghe
+ZZdYZZhaW# ghi
+gZbaWbbbW# giam
+ZdaVZYYYk# gio
+VhZadYabX# girls
+XYXhZdabY# giup
+fXaaZaabY# glasses
+hbaaWZabV# goi
+dfYZXaaaW# got
+ZZYaaaZbg# gui
+hXaaYaaaX# guys
+bbXVZbZYk# h
+YXXXZfaag# hang
+eZYXYZaZg# has
+VgZZbaaZb# heads
+XXaaYaaah# hip
+VdWYccZZf# ho
+XgZaYYaac# hom
+deXXUZZah# hours
+chXYYYZZc# hrs
+bfYYVdeZW# hu
+XZZZhZaaY# i
 ZaZaYYabg# if
-fbXXWYaag# in
-ZcWYcdVXi# is
-YYabhZaZX# its
-gbYXeZXYb# k
-hWbZYabbX# ket
-RlaafZbaV# khach
-WWkWdfcYV# khoan
-hVZYdXYXg# khoi
-afXWVZeZf# kids
-aaYYYaaZi# kilos
-gUYYXZaZi# km
-hWaZYabbY# kwh
-dfXVYXXah# ky
-nUZaWZdaW# l
-aZaVYlaWa# lan
-eYfbZZYaV# last
-fXYZXZZbf# le
-VbYXeYZZi# left
-XZZZZaaag# lemons
-gXaaZaabY# lengths
-heXXdXeZR# lit
-hbaaYZZaW# lo
-hWaaXabbY# loc
-mTaaSZbbc# lon
-iTYXVXhZg# luc
-iWZaXdZaX# luot
-aeXYZVZah# ly
-jZYYVXYYh# m
-YWYdfXcXd# ma
-haZaXaabW# mam
-ZWgXXZabg# march
-jUbbYaabW# mat
-ViaZYZeYY# may
-gVZeXabbW# me
-jaZZXZaZZ# met
-ebaaYaabV# mieng
-ebhfWYXaT# minh
-YcYYXaZZi# minutes
-gVaZWZZae# ml
-fXWWbXYff# moi
-ZXXWdZZal# more
-dXaYYZZah# mot
-gWaaZabbX# movie
-fWhZYaZbV# mua
-fbaaXZabX# mui
-iWZaYabaX# n
-hVdcWXXZf# nam
-XcWgYZYad# nay
-fcZaYZaaX# new
+eYXXaWaai# in
+eVZZdYZZe# inch
+XdWYcdWYi# is
+YYabgaaZY# its
+gbYYdZXYa# k
+gWbZZabbX# ket
+SkaafYbaU# khach
+WWjWdfbYW# khoan
+hVZZeXXWg# khoi
+YYeegYYZV# khong
+bfWVUZcZi# kids
+ZZYYYZaaj# kilos
+eUYYYZbZj# km
+hWbZYabbY# kwh
+deXVXYXaj# ky
+mUaaWZdaW# l
+bZaVakbVY# lan
+XfaaZZabY# lay
+fWYZXZZbg# le
+VcXWeYZZk# left
+XZZZZaaah# lemons
+hXaaYZabY# lengths
+ifXXcXdZR# lit
+hbabYZZaW# lo
+hXaaXabbY# loc
+mUaaSZbbb# lon
+YfYYfaaaV# lop
+jTYXVYhZe# luc
+iWZaYdZaX# luot
+aeYYZUZai# ly
+iaXWXXYYj# m
+ZWYdhYdXb# ma
+iZZZXaabW# mam
+ZWgWXZabg# march
+kUbbYaabW# mat
+ViaZbZeYX# may
+gVZfXabbW# me
+iaZZXYaZZ# met
+dbYYXZYZg# miles
+dbheWYXaT# minh
+XdYXXZaZk# minutes
+fVaaWZaae# ml
+fbYZVZYaf# mm
+gXWWcWYfe# moi
+fbXZXZfZZ# mon
+decfVYYZY# months
+dVXVdZZaj# more
+eXZYYZZaf# mot
+gWabZabbX# movie
+fWhZYaZbW# mua
+gbZaXZabX# mui
+jWZaYabaX# n
+gVdcWWXZh# nam
+YdWgZZYab# nay
 YZZYZaaah# next
-afaZXZabY# ng
-WcYdWYdYg# ngan
-dZYYfXbZb# nguoi
-ThWeebYYa# nha
-YYZaZaabf# nhac
-YbbXgYZab# nhan
-XYYYhYaYg# nhe
-cbXXfYZaa# nights
-XWZZeZbZh# no
-ccYXWZabg# nop
-UVaanZbYa# not
-dVYXjYZXf# now
-YXZaZaaag# oak
-jbWVYbXZc# of
-fUYYeWZaf# off
-ZXXdYYZZl# on
-ZWWZgcYYf# one
+afaaXZabY# ng
+WdYdWYdYg# ngan
+SgWdecYYa# nha
+XYZaZaaag# nhac
+YcbWgYZaa# nhan
+XYYYgZaYg# nhe
+ccXXgYZaZ# nights
+XXaZZZaaj# nil
+WWZZeZbZg# no
+ccYYWZZbg# nop
+VWaZmZbYa# not
+fVWXjYXWh# now
+cfYaWZYbb# o
+ZXZaZaabg# oak
+jbXVYcXZc# of
+fVZZfWaad# off
+YcWdYXZYj# on
+ZWXZgbYYf# one
 aWZafabbY# ong
-aYYYXbZZl# out
-aXYZZaaZi# over
-jWZbXZbaX# pack
-gZZaYaaaZ# packs
-ViZaeZbZV# paid
-hcZYYaaaW# per
-dWYXZaaah# percent
-acZXXZZag# phong
-hVaaYabbX# piece
-iWaZYabbX# pizzas
-hYaaYZaaY# pk
-fXaaZaaaY# plants
+abXXWbYYk# out
+aYYYZaaZj# over
+caZYWZaag# p
+kWZbXZaaX# pack
+faZaYZaaZ# packs
+bdXYWZZZi# pages
+ViZaeZbaV# paid
+cbWYXYYaj# people
+gbaYYaaaX# per
+dXYXYaZah# percent
+ZcZXXZaaf# phong
+cbYXWZZZk# phut
+gVaaYaabY# piece
+XVYZdZYZk# pin
+iWaZYaabY# pizzas
+gYaaZZaaY# pk
 YXZZYaaaj# plus
-bZXXWbZZl# pm
+baXXWcZZk# pm
+adXXWZYai# pounds
 WZZZfZaad# ppl
-ebZZiYbZS# qua
-cgYYXZYac# quid
-hWabZaabX# quyen
-fYaaYaaaZ# rl
-aVYXgdYYg# roi
-ZYZaYabbf# room
-XgfWWeWYb# s
-gXaaZaaaY# sandwiches
-YYZZZaaah# seconds
-XfaabaaaY# sessions
-mTYbWZccX# show
-gZdZXZZaY# something
-ZaaafaaZX# sorry
-gXaaZaabW# stamps
-YXZZZbabg# steps
-YZaaZaaYh# still
+ebXYhVYYc# qua
+chYYXZZZc# quid
+iVabZaabX# quyen
+fVZZaYaZf# r
+ZVXXgdYYg# roi
+ZYZaYabbg# room
+YgfWWeWYa# s
+fXaaYaaaY# sandwiches
+fcXeVXXad# sao
+YYaZZaaag# seconds
+XfaaaaaaY# sessions
+lTYbWZccY# show
+fXVcebXYb# so
+WfaaZaaaZ# sold
+gZdZXZZaX# something
+fWaaZaaaY# stamps
+ZXZZZbabf# steps
+YZaZaaZZh# still
+XYaagaabY# sua
 WgZZfZaaV# suat
-WadcXYZag# t
-XjaaWabbW# ta
-gUZYfYYZd# tam
-cgXYeZYaW# tan
-UbYdVdZah# tang
-VidZYabbW# tet
-eZZfZXYaa# thang
-WYaahaaaX# thanh
-YeYZXYaah# the
-bVZZicZaX# they
-XXXXYahbe# thi
-ZZgYZZeaX# things
-gXaZXabbY# tho
-VcZZifZWW# thoi
-edYadZaaU# tickets
+XkaaWabbW# ta
+gUZZeYYZd# tam
+cgYYeZYaW# tan
+VcYdUcZZj# tang
+VjeZYZabX# tet
+dZagZXYaY# thang
+XYaahaaaX# thanh
+XfYZWYaag# the
+bWaZfbaaY# they
+XXYYYafbf# thi
+ZZgYYZeaX# things
+dVZWiYZYe# this
+gXaZYabbY# tho
+VbZZjfZWW# thoi
+VbaafZabY# thue
+edYZdZaaV# tickets
 bfXXeZUae# tieng
-bWXXXfZZh# times
-WWYYXggXf# tin
-bYYYcZaaf# today
-YfieWZYZT# toi
-fXabXaabY# tong
-YXZaZaabg# tonight
-YbZXXbYbi# too
-hWaaYaaaY# took
-gaYXaYYZd# tr
-bgZaWZbaY# tra
-gaZZcZaaV# trai
-iWaaYabbW# train
-ceYacaZbV# trang
-aafZaZZaZ# transactions
-VaaYfYZZg# trieu
-dWZaXYbag# trung
-eZfeUXWZb# tuan
-bVYXWYjZh# tuoi
-iXaaYZaaY# tuyp
-gWaaYaabY# two
-iVXZWZZag# ty
+cVXXXfZZh# times
+WWYYXggXg# tin
+fbfZdWWWa# to
+fXWXbYaZg# today
+ZfheWZYZT# toi
+YbYWXbYbj# too
+hWaaZaaaY# took
+gZYYbZZZb# tr
+bgZaWZbaZ# tra
+gaZZcZaZW# trai
+iWaZYabbW# train
+bdVZbZWag# trang
+aagZZZaZY# transactions
+UYZZYYaam# tre
+UaZYdYZai# trieu
+gVZaWYbaf# trung
+dYeeWVYXg# tuan
+ZTZXXZhZk# tuoi
+jXaaXZaaX# tuyp
+kWYaWYZZf# ty
 fYaaZaaaZ# units
-jUZaXZebX# vi
-hVXZdYaac# vien
-dfaaWaaaV# vo
-dTdjVYYac# voi
-YZXYgXZZg# was
-WgZZYaaab# words
-fcXXWbXZg# x
-fXZZYZaad# yr
-khWVdYVVb$
-jcWXaXZZa$ #
-dhXYjXZXT$ $
+gVZZXaaad# up
+eXgXZaYaY# vay
+iTZaXedbW# vi
+gVWZdYaad# vien
+dTdiVYYac# voi
+YaXYgYaYf# was
+bYbcVZXXj# weeks
+WhZaYaaaa# words
+fcYXWbXZg# x
+eWWYXZdZi# years
+XWeYYZabi# yesterday
+gWZZYZaab# yr
+kiWVdYVVb$
+jeWXbXZZY$ #
+cffWiWYXS$ $
 liWWcXVWa$ .
-UbeYdXUZj$ ?
-lYaaXXZbX$ @alcohol and going out
-edYSgeYVa$ @asking
-hZZZbZaZW$ @baby things
-chYYYZabX$ @benefits and allowances
-hZXYYZYZe$ @bills phone and internet
-gdXZaVVYi$ @buying
-gbYZYZZYb$ @clothes and shoes
-VWZZqaZYX$ @correcting
-jZdZWbaZU$ @cosmetics and hair
-bVheZZdUX$ @deleting
-gaYYacaZW$ @drinks
-iWYZcXZYd$ @electronics
-bcVZfaeWZ$ @family
-fbcWkZXVV$ @feelings and greetings
-bebVUdYZg$ @games music and films
-feZYacaaT$ @gifts and occasions
-ibXXdbYWY$ @giving money
-kaYWZZYZc$ @groceries
-dbYXcWYYh$ @health and units
-fcYZdaZZU$ @hobbies and garden
-eecYeXaZT$ @household things
-jWZZVfaYY$ @insurance taxes and fees
-bgbVbdWZX$ @loans and debts
-hcZXZZaYZ$ @meals and snacks
-nUZZWYaab$ @medicine and doctors
-cbVXbeYbc$ @people and firms that pay
-ZdXYUfXZj$ @people one pays
-fbbYWWdYb$ @pets
-gTZYaYZag$ @places
-dgbaSaXYc$ @receiving money
-YfZZjYXTb$ @refunds and paybacks
-aVffXdYXa$ @religion and donations
-kdXXXbaZX$ @rent and housing
-cdWXfWZZc$ @repairs and services
-ibZYaYZZX$ @savings and investments
-gdYYYcYZa$ @school and books
-dkXYWaXZa$ @selling and takings
-fjYZXYZZV$ @shops and brands
-gUZaWabaf$ @sports
-kXZaYZZaX$ @subscriptions
-ggYVaaWYc$ @times and dates
-faWXafZYa$ @transport
-gbdYZYYaY$ @travel
-bhbVZZYZb$ @wages and income
-ccZdUeXZb$ @weather and sport results
-ZZffZZWWc$ @wishing and planning
-hbeXcWYYW$ @work done for others
-hfXWeWXYa$ a
-YXaaiaaYZ$ actually
-WhYXfXaZb$ after
-gbZYWYZYe$ again
-caVXgXZZf$ all
-fgZXZYZbW$ altogether
-efYYUfYZZ$ an
-hcZaXYabV$ ao
-gYaaYZaaY$ apiece
-WhaZZZabY$ arrived
-bZYagYZaY$ as
-ieVVUXaag$ at
-fYYaddaYV$ ba
-bkWZYXZYb$ back
-VkZZfYZaV$ ban
-fZaaZaaaX$ bananas
-aYWViZXZi$ bang
-gaZacXaaW$ banh
-gfaYXaaaU$ bao
-gWZaaaabY$ bap
-iXaaYZbaX$ bay
-gYaZXaabY$ bc
-jeZaWXaZW$ because
-fXaaZZaaZ$ beer
-ZdfZYZaaX$ ben
-bXZafdaZW$ bi
-gXaaYaabY$ bim
-hWYZXZaae$ bob
-dVaaYZaae$ bong
-WdZaXZaag$ bonus
-hbZZYZZbW$ bot
-iWaaZZbaX$ breakfast
-kWaaYXbaY$ bun
-aiZaXYaaY$ buoi
-ZhYZbYZaY$ by
-faYYceZZT$ ca
-gYaaZZaaY$ cab
-kXaaXYaaY$ cafe
-gbZaXXbbX$ cai
-agaaXaZaW$ cam
-bkXZYYbbV$ came
-geZZYYaaV$ canh
-hWaaaaaaY$ cap
-hXaaYZbaX$ car
-fYaaZaaaZ$ carrots
-dkXZWZaaW$ cash
-iVZaZbaaX$ cat
-iXabYZaaX$ cay
-YdZZhYbaV$ chan
-fYaaYaaaY$ cheese
-jeXWcZYZW$ chi
-ccZXWZYah$ chia
-icVXYZaba$ chieu
-jZZXeXYWa$ cho
-SUdZpdZaV$ chu
-XWihZbYWY$ chua
+UcfZdXUYi$ ?
+mZaZWXZbW$ @alcohol and going out
+ecYRgeZVb$ @asking
+jZZZaZaaV$ @baby things
+bhYYYabbW$ @benefits and allowances
+iaWYZZYZe$ @bills phone and internet
+geWYbWVYh$ @buying
+fZWWebYZc$ @car fuel and parts
+haYZZZZYb$ @clothes and shoes
+VWaYqaZYX$ @correcting
+jYdZWcaZT$ @cosmetics and hair
+cXhdYacUW$ @deleting
+gaZZacaZW$ @drinks
+gYYZcXZYc$ @electronics
+bcVafZfWZ$ @family
+fbcWkZXVU$ @feelings and greetings
+adZZgZZZV$ @friends and flatmates
+aebVUdYYh$ @games music and films
+ibWWdbYXZ$ @giving money
+jbXXZZYZc$ @groceries
+gbYZdaZZV$ @hobbies and garden
+jXZZVeaZY$ @insurance taxes and fees
+afaWceXZX$ @loans and debts
+hcZXaZaYY$ @meals and snacks
+kaZZVYaaa$ @medicine and doctors
+dbUYceYWc$ @people and firms that pay
+ZdXYUfXZi$ @people one pays
+fcaXWXdZa$ @pets
+hUZYbYZae$ @places
+ehabSbXZa$ @receiving money
+YfZakYXTb$ @refunds and paybacks
+ZVffXdYXb$ @religion and donations
+jdWWWbZYa$ @rent and housing
+beWXgWZZc$ @repairs and services
+gcYYeYZYX$ @savings and investments
+gdYYYcYYZ$ @school and books
+djXYWaYaa$ @selling and takings
+giYZXYZZW$ @shops and brands
+gVZaWZaaf$ @sports
+lXaaYZZaX$ @subscriptions
+ggZUZaXYc$ @times and dates
+gaWYafZYZ$ @transport
+chaWaaYZa$ @wages and income
+cdZdUdYYZ$ @weather and sport results
+ZZgeYaWWc$ @wishing and planning
+hcdYbXYZV$ @work done for others
+gfXWeWXYc$ a
+YYaahaaZZ$ actually
+XhYXfXaZa$ after
+daWXfXZZf$ all
+fgZYZYabW$ altogether
+ffZYUfZZY$ an
+dgYYVbZZb$ and
+hbaaXYabV$ ao
+gZaaZZaaY$ apiece
+XhaZZZabY$ arrived
+cZYagYZaY$ as
+jeVWVXaaf$ at
+gXZZdcZZV$ ba
+akXZYXZZc$ back
+UkZZgYZaU$ ban
+fYaaZaaaY$ bananas
+aYWViZWZj$ bang
+faZacXaaW$ banh
+geZXWZaaZ$ bao
+gXZaaaabX$ bap
+iXaaYZbbX$ bay
+hXaZYZabY$ bc
+jcaaWYaZX$ because
+ZdfZYZaaY$ ben
+ZWYafaZYf$ bi
+hWZZXZZae$ bob
+bVaaYZabg$ bong
+WcaaXZaag$ bonus
+hXaaZZaaX$ breakfast
+WWeYZZZbh$ bua
+iWaaYYaaZ$ bun
+aiZaXZaaY$ buoi
+ZhYYbYZZb$ by
+faYYcfZZU$ ca
+fYaaZZaaZ$ cab
+jXZaXZaaY$ cafe
+gbZaXYbbX$ cai
+agaaYaZaW$ cam
+bkXZXYbbV$ came
+hdZZZYaZW$ canh
+hXZZbZaaY$ cap
+hXZaZZbaY$ car
+dkYZWZZaW$ cash
+hVaaZbaaX$ cat
+iXabZZaaX$ cay
+acZZhYbaU$ chan
+jdWWcZYZX$ chi
+bcZXXZYag$ chia
+hccXWYZaY$ chieu
+jZYXeYYXb$ cho
+XVZYpdZaV$ chu
+XVihZbYWZ$ chua
 gVaaaaaaZ$ chup
-cXaZgYabX$ chuyen
-WadWlXTWj$ co
-egZYdYZaT$ con
+cXaZgZaaX$ chuyen
+WadWkZTVi$ co
+fgZYcYZaS$ con
 dXYaYgbZY$ cty
-XgbYafZZV$ cua
+XhZYZfZZV$ cua
 gXaaYaaaY$ curtains
-gYYZfYZaW$ da
-dYZZXZaYh$ dang
-ZWabWaaXl$ dat
-eUZZjdZZU$ dau
-dXZZXZYYi$ de
-iWaaYYbaY$ den
-eZXbbjXUY$ di
-lTbaYabbV$ dien
-fYaaYabaZ$ diesel
-ehUUciTVd$ do
-cZXXgXYae$ doi
-iYYZaaZaX$ done
-gdZZXabbU$ dong
-jeZZYZYXX$ dont
-nWYaVabbV$ down
-hZYZUcZZe$ dua
-XZaZZfaZa$ duoc
-ilXZTYZaW$ each
-fYaaYaaaY$ electricity
+gZYZfZZaW$ da
+cYYZXYaZi$ dang
+ZWabWbaXk$ dat
+eUZZjeZZV$ dau
+dXZaXZZZi$ de
+jXaaYYbaY$ den
+eZXcciYVW$ di
+gcaaYYaaX$ didnt
+lTabYabbV$ dien
+dhUUciSVd$ do
+baXXgXYZg$ doi
+iYYYaaZaY$ done
+hdYaWabbU$ dong
+kdZYZZYXX$ dont
+nWYbVabbV$ down
+gaYZUcZZd$ dua
+aXYZYabbg$ due
+YXaafdaaX$ dum
+ikXZTYZaW$ each
+gYaaZZaaY$ electricity
 hZabWYaaZ$ entry
-VkZaZaaaX$ etsy
-hYZZcZZaY$ even
-keWZZZYaW$ every
-jZZZVZZaZ$ expense
-dgZZYXaaX$ extra
-gXaaYabbY$ fee
-hXaaYaabY$ fitted
-fYaaYaaaZ$ foam
-gXaaZabaY$ food
-fgaVaZWYa$ for
-XYbbgaaaY$ forgot
-YlbUabWXc$ from
-gXaaZZaaY$ fruit
-iXaaYZbaY$ fuel
-lWZZZZbbV$ gao
-iYZaYZbaX$ gas
-VWYajgaYX$ ghi
-hYaaXbabX$ giam
-XXghXWbbY$ giao
-agZaYaZaY$ giu
-XWYZgfbaY$ gium
-WVZYggYXe$ giup
-XUbdedbWb$ go
-cYYefYZaX$ gom
+WlZaZZaaX$ etsy
+hYZZbZaaX$ even
+jdWZZZYaW$ every
+kZaZVZZaZ$ expense
+chZZXYaaX$ extra
+fXaaYabbZ$ fee
+aYaZZZZZf$ finally
+hXaaYaaaY$ fitted
+gXaaZZbaY$ food
+ggaVZaWYa$ for
+XZbbgZZaZ$ forgot
+XlbUZcWXc$ from
+gXaaZaaaY$ fruit
+hWaaYZbaY$ fuel
+iWaaZZaaY$ gao
+jYZaZZbbV$ gas
+VWYajhaYX$ ghi
+hXaaXbabX$ giam
+XWhiXWbbX$ giao
+agZaZaZaY$ giu
+WWZYhgXXe$ giup
+gdZZYZaaW$ goi
+dWXefYZaX$ gom
 kXYYeYaaV$ gone
-fWXYYdaad$ got
-jXaYXabaY$ groceries
-WeZZaZhaX$ ha
-WjaaXaabX$ haha
-nVabXYaaX$ hai
-hYZaZZaaY$ haircut
-gWaaZZbaY$ hanh
-ZgZaYZabY$ hat
-edWXjbXYW$ he
-XhZZYZaab$ hen
-YiaaYYaZZ$ hes
-ZYabgZbaX$ hi
-jWZbYZaaY$ hic
-iXZaYaabY$ hoa
-WYZZZeaag$ hoan
-aXYafhYZW$ hoi
-ebidScXZS$ hom
-gWaaZaabY$ home
-XgZZZbabY$ houses
-fcZZXXaZb$ huhu
-faYWlZWXY$ i
-gjXRaUaYf$ in
-XhaYYaaba$ income
-gXaaZbaaX$ insurance
-XgZaZZabZ$ interest
-gWaaaaaaX$ internet
-mUaYcZZaW$ into
-XjZbZYaaX$ invoice
-WfZZccWab$ is
-icYYXcZZW$ its
-XfaaZaabY$ jars
-gXZaYaabZ$ keo
-gVaaXaaZd$ kg
-XhYaYdZdV$ khach
-hYaaZZabX$ kham
-hWZZababX$ khoa
-UXiWfafYX$ khoan
-YiaaWdbXY$ khoi
-ZacYaVbYh$ khong
+gVXYXeaae$ got
+jXaZXabaX$ groceries
+VfZZZYhaX$ ha
+XjaaXaabW$ haha
+lUZadYaZW$ hai
+gYZaZZaaY$ haircut
+gWaaZZbbY$ hanh
+YgaaYZbbY$ hat
+ddWXibYXX$ he
+WgZYZZabc$ hen
+YhaaZYaZZ$ hes
+ZXabgZbbX$ hi
+jWZbXZaaY$ hic
+dWZaXYabg$ hoa
+WZZZYeaZg$ hoan
+eXXafhYZS$ hoi
+dbjeRdXZT$ hom
+gXaaZaabY$ home
+XhZZYbabY$ houses
+fbZZXXaZc$ huhu
+fZWWmZWYZ$ i
+gjXRaVaYe$ in
+XiaYXaaba$ income
+gWaaZcaZX$ insurance
+XgaaZZabZ$ interest
+gXaaZZaaY$ internet
+mVaYdZZaW$ into
+WkZaZZaaX$ invoice
+XgaaYbYaa$ is
+gbYYbcZYW$ its
+XgaaZaabY$ jars
+gYaYaaabY$ karaoke
+fcaaYYbaX$ kem
+gXaaXaabZ$ keo
+XhYaZdaaW$ khach
+gYZZZaabX$ kham
+UXkVfZfZX$ khoan
+YhaaWeaXY$ khoi
+ZabZZVbXi$ khong
 ZYaaYabZg$ khu
-WVZbigaZW$ kia
-WTdccdYWg$ ko
-WWgWiadWa$ la
-jZYYVZZae$ lai
-YTVZigXYg$ lan
-ghXXYYabX$ last
-ZWaZZZabi$ le
-XaYWXaZan$ left
-UhZaeYaaY$ len
-chYZXYaaZ$ lol
-YfXZeeZaT$ luc
-hcXaUVfZb$ lunch
-VjZZWZaae$ luong
-bXXYkVWZh$ ma
-XYaaYZaZj$ mac
-XdZZgaabW$ mat
-XgYZbYZbc$ may
-gfaaXXZaW$ me
+WVZajgaZW$ kia
+XTeccdYWg$ ko
+WVhYhZdXY$ la
+jZYZVZYae$ lai
+YTUYhiXZf$ lan
+jWaZZZabY$ lau
+YWaZYZabi$ le
+XbZXYZZal$ left
+UhZbeYaaZ$ len
+bhYaXYbaZ$ lol
+YfYZedZaT$ luc
+hdXaUVfZb$ lunch
+UkZZWZZad$ luong
+aZXYjUWZh$ ma
+XYaaXZaZj$ mac
+YdZZgaZbV$ mat
+WgXYZYZbg$ may
+gfaaXYZaW$ me
 gYaaZaaaY$ meat
-fYaaZZaaY$ metro
-gXaaYaaaX$ milk
-jWZYdYbaW$ minh
-bcYZXZZZg$ mo
-YVZZrYYYZ$ moi
-jWZZZZabX$ month
-fXZZZabbZ$ monthly
-baYWfVXZj$ mot
-gWaaYaabX$ mu
-fdXZZUVZj$ mua
-lWaaWaabV$ muc
+gXaaYabaX$ milk
+iWZYdYbaX$ minh
+UTYXpYYZi$ moi
+jWZYaaabX$ month
+fXZZaabbZ$ monthly
+bZYVfVYZk$ mot
+hWbaYabbX$ mu
+fdXZZVVYj$ mua
+lWaaWaabW$ muc
+UfZZXZabh$ mung
 bfYZYaabY$ muon
-bjYYdYZaU$ my
-iZaaYZaaX$ n
-jcYXYZbbU$ nam
-gYZaZaaaZ$ nasi
-hXaaYZaaY$ nem
-XXbbfZbaZ$ nen
-cfZaYZbaX$ net
-gWaaZZabY$ new
-VVXZaaacm$ next
-WjYZWeaaY$ ngay
-aXYagaabY$ nghe
-XYabhZaaY$ nghen
+ajYZdYZaU$ my
+haZaYZaaY$ n
+idYYYZabV$ nam
+gYZaZZaaZ$ nasi
+hWaaYZaaY$ nem
+YXbbfZbaZ$ nen
+bfZaYZbaX$ net
+gXaaZZabY$ new
+WVXZZaacm$ next
+WiYZWeabY$ ngay
+aXYahaabX$ nghe
+YYZahZaaY$ nghen
 iYaZZaabW$ ngoi
-geYZYYaaX$ ngon
-gdaaWZbbV$ nguoi
-bXXZmgZXR$ nha
-XcZZZZaaf$ nhan
-ZYaafZaaY$ nhap
-jXYagbYZR$ nhe
-XiZaYaabW$ nho
-eiYYViYYT$ no
-QSaapZbZe$ not
-fWZZdYZZb$ now
-XbYYdUaWn$ nua
-ieZaXZZZV$ o
-ajZXYXaaa$ of
-eUbfYcXYb$ of 1 digits
-fdYYVXXXj$ of 10 digits
-jXYZYZYYe$ of 11 digits
-jgYVeXVVb$ of 2 digits
-jjUVfXWWa$ of 3 digits
-giXbbXVWZ$ of 4 digits
-ldWVdZWVb$ of 5 digits
-ljWUaZWWa$ of 6 digits
-ijVUeXWWZ$ of 7 digits
-dkWXdWWXd$ of 8 digits
-XeXdVYYZj$ of 9 digits
-keWVdWWZb$ of cents
-ciXXgcYYR$ off
-gfXZVXZYe$ on
-kXZaYaaaX$ ouch
-ZcYZYZaaf$ over
-gXaaYbaaY$ parking
-gWZaXfbaW$ petrol
-iWaaYaaaY$ phan
-adYYdhYXW$ phi
-gXaaYZaaY$ pho
-fZZZZaabY$ popcorn
-fXaaYabbZ$ postage
-iXZZXZbbY$ q
-cVYYfXaaf$ qua
-hVZadZabW$ quan
-hWabYZbbY$ quat
-gVaaYZYae$ quay
-WXabgabaY$ quen
-fVZZaZaac$ quy
-cWYfXjYYY$ ra
-fYaaYZaaa$ raffle
-lVaZXabbW$ rau
-fbbaXZZaX$ re
-WjYZZaabY$ received
-gXZaZabbX$ reduced
-WYfZXfYZe$ refund
-gfYZVYbaY$ rent
-fWZabZbaY$ return
-gYaaZaaaY$ rice
-bgVacYYXe$ roi
-hXaaZZbbW$ rua
-gXaaYaabY$ sac
-iWabZZabX$ sach
-hYaaYYaaY$ sandwich
-fVgZbYZaW$ sang
-YiZYeYaaU$ sau
-dWZafYbaY$ second
-YiaZaZabW$ selling
-WgaaYaaaZ$ service
-gbYYhXZZV$ she
-kWaZYaabW$ ship
-YhbaYZbaX$ sinh
-gYaaZaaaX$ snacks
-aaYYieYZV$ so
-YfaaZaaaY$ sold
-bYZXYbaaf$ song
+geZZXYaaX$ ngon
+gcaaWZbbV$ nguoi
+aZXZnfZXR$ nha
+jWYZgbYaS$ nhe
+XhZaYaabX$ nho
+eiYYWhYYU$ no
+cfabWabaW$ noi
+QRabqabZd$ not
+eVZZcYaae$ now
+XbYZdVZVn$ nua
+ccZZdaaaV$ nuoc
+kcYZXZYaW$ o
+ajZYYXabZ$ of
+gdXYVXXXj$ of 10 digits
+jWYZXZYYf$ of 11 digits
+jgYVeXVVa$ of 2 digits
+jjUUfWWWa$ of 3 digits
+ghXbbWWVZ$ of 4 digits
+ldWUdZWWb$ of 5 digits
+kiWUaZWWa$ of 6 digits
+jjWUeXWWZ$ of 7 digits
+dkWXdWWXc$ of 8 digits
+WeWdWYYaj$ of 9 digits
+lfWVdWWXb$ of cents
+bhXWecYYX$ off
+geXZVXZYf$ on
+fXaaZZaaZ$ ong
+ccYafYZaX$ only
+kWZaYaaaY$ ouch
+fWaaYebaX$ out
+fdYaXZabX$ paid
+gXaaYaaaY$ parking
+iXaaYZaaZ$ phan
+adYYchYYV$ phi
+hXabXZbbY$ pho
+fYZZZaabY$ popcorn
+iYZZXZbbY$ q
+bWYYeXabg$ qua
+iTaadZabW$ quan
+gXaaZZabY$ quat
+gVaaZZYad$ quay
+WXabhZbaY$ quen
+fWZZaYaad$ quy
+bWYfXjZYX$ ra
+gYaaYZaaa$ raffle
+kVaaXZbbX$ rau
+gbaaYZZaW$ re
+VjYZZaabZ$ received
+hXZaZabbX$ reduced
+WZeYXgZZc$ refund
+gfYYWYbaY$ rent
+gXZabZbaY$ return
+fYaaZaaaX$ rice
+agVacYYWf$ roi
+jWZaYZbbX$ rua
+gXaZZaabX$ sac
+jWZbZZabX$ sach
+gYaaYYbaY$ sandwich
+ZiZYdYaaV$ sau
+fYaaZaZbY$ school
+dWZafZbaY$ second
+XhaaaaabW$ selling
+WgaaYaabZ$ service
+fbXYgaZZV$ she
+iWabXabbW$ ship
+gXaaZZabY$ sieu
+XhbaYZaaY$ sinh
+gYaaZZaaX$ snacks
+ZbYYhdYaW$ so
+YgaaZaaaX$ sold
 XYabgaaaY$ sorry
-jXZXZabbX$ spent
-caYZlZZaU$ sua
-fXaaZaaaY$ sushi
-iVYYdZabY$ t
-fVeZdYbYX$ tay
-cdbcTbYZb$ thang
-UVaapZbaW$ thanh
-kbVWfWbZX$ the
-daaaVYbac$ them
-ZWYZdXYaj$ there
-faZYhXaZW$ they
-YVYWYfZZl$ thi
-giWTcXYZc$ this
-gWaaZZbaY$ thit
-cWaafZbbW$ tho
-ZVZYtWbSc$ thoi
-iVaaYaabY$ thue
-XeaaiYZZW$ thui
-jWaaZabbW$ thuoc
-afaZWdbbV$ thuong
-ieUVaVYYh$ tien
-ZiXXZabbX$ tieu
-lZZZVZabX$ tip
-VmYaXaaaX$ tips
-pVaWeWXXZ$ to
-fYaZaZaaZ$ toan
-iiVWZXbaX$ today
-haaYaZZaY$ together
-XXZYaaaai$ tomorrow
-YhZZXabbY$ tonight
-bfZWgYYbV$ total
-XfabZZbbY$ toward
-gfYZYZaaW$ towards
-ddYYbdaZV$ tra
-hWaaZaabY$ trai
-haabYZaaV$ troi
-SedVVdYZk$ trong
-XjaYWabbX$ tru
-iUfaXZabW$ trua
-gYZaXXaad$ trung
-jWYZWZaad$ truoc
-WmdVVcXZb$ tu
-ZiXXeXZZb$ two
-gYZaWYbac$ ty
-fYaaZaaaY$ ugh
-bfaaXabbX$ uong
-ZhaaYYabX$ up
-ZfaZZaaaY$ usdt
-iYbaWabbV$ used
-agaaYZaaW$ va
-laWWbYZaZ$ vao
-gYaaYaaaZ$ vat
-bdfWgYYZU$ vay
-ggYYVYabZ$ ve
-bfYXjfVYS$ vi
-YgYdcXhXT$ vo
-beYWYedaU$ voi
-fWaaZaaaZ$ vong
-bcZfXYabX$ vs
-eVZagYaaY$ w
-XiZaYaZaY$ wages
-lUWYdeaaU$ was
-lUaYcZaaW$ went
-hXYaVebbX$ were
-afZaZZZaZ$ what
-WaZXaaZbi$ whats
-iYaaZaZaX$ why
-gXaaZaaaY$ wine
-eZXYkVYYb$ with
-chYYeYaZU$ worth
-hjZaVZbaR$ x
-jZZZXdZaV$ xang
-kWaaYZaZX$ xe
-iXaaYZaaY$ xoi
-jWaaYYbbW$ xong
-edbXUXZaf$ yesterday
-QRhhWXiWg?
-PSiiVWjXh? .
-cbWedcXaV? ?
-dgYZUcZZa@alcohol and going out #
-jcXXbbYXY@alcohol and going out $
-dcVafeZUY@alcohol and going out .
-gVZaWZaae@alcohol and going out @buying
-gVaacZaaY@alcohol and going out @clothes and shoes
-gXaaZZZZb@alcohol and going out @family
-bWZYgYZYe@alcohol and going out @games music and films
-cceWTbeYa@alcohol and going out @giving money
-bXaafYaZZ@alcohol and going out @meals and snacks
-XfZaXZaeY@alcohol and going out @refunds and paybacks
-XfZaXfaaY@alcohol and going out @wages and income
-WhaaYabaX@alcohol and going out @work done for others
-hWaaZZaaY@alcohol and going out and
-fXaaYaabZ@alcohol and going out chia
-kVaaYabbX@alcohol and going out for
-fWaZcaZbY@alcohol and going out la
-fWaaZaaaY@alcohol and going out n
+jXZYZabbW$ spent
+YaYalYaaV$ sua
+fYaaZaaaY$ sushi
+iVYZdZZbZ$ t
+fXYbYebaX$ taxi
+fWeZdYaYX$ tay
+ceadUbYZY$ thang
+UVaapZbbW$ thanh
+deZacYaaV$ thay
+kbVWfXbZX$ the
+faZZWYaad$ them
+aWYZeXYaj$ there
+eZYYiZZZV$ they
+XVYVYecal$ thi
+hkWVYYZaZ$ this
+iXaZZabbX$ thit
+cVaafZbbW$ tho
+ZVZXtWbTb$ thoi
+iUaaYaabY$ thue
+XdaaiYZZW$ thui
+agaaXebbR$ thuong
+ifUVaVYZh$ tien
+YiYXZabbY$ tieu
+lZZaVZabX$ tip
+VnZaXZaaX$ tips
+pUbWeVXXa$ to
+hiVWaXaaW$ today
+haaYZZZaY$ together
+fYaaZZaaZ$ toilet
+YYZYaaaah$ tomorrow
+XgZZWaaac$ tonight
+bfZWgYYbW$ total
+YgZbYZbbX$ toward
+ffYZXYaaW$ towards
+hWaaaabbX$ trai
+bfZZZZbbX$ tram
+haabXZaaV$ troi
+SedWVeYZk$ trong
+YjaYWaabX$ tru
+jTeZXZabX$ trua
+kVYZWZaac$ truoc
+WndWWcYZZ$ tu
+fcdVXYZYe$ tuan
+ZiXXeXYZb$ two
+iYabWZbbX$ ty
+fYaaYaaaY$ ugh
+bfaaXabbW$ uong
+ZjaaYYaaW$ up
+kZaaWabbT$ used
+fZaaYZaaY$ vang
+mbWWbYZaY$ vao
+bcdYgYYZV$ vay
+fgYYVXaaa$ ve
+cfYXkdVXS$ vi
+aeYccXgYT$ vo
+beYXYdeaU$ voi
+gWaaZaaaZ$ vong
+fUZZhYaaX$ w
+XhZaYaZaZ$ wages
+jTWYcfZZY$ was
+mUaZbZaaW$ went
+gXZaVebbX$ were
+XaYXaaZbh$ whats
+iYaaYaZbX$ why
+eaXZkWYZY$ with
+dgYYcYaZU$ worth
+iiZaVZbaR$ x
+kaYZWdZaV$ xang
+lWaaZYaaX$ xe
+jWaaYYaaX$ xoi
+iXaaYZabX$ xong
+fhWXUYZbc$ yesterday
+QRhhXXiXg?
+PShiWWjXh? .
+cbWedcYaV? ?
+efXWUcZZe@alcohol and going out #
+kcXYbZYXZ@alcohol and going out $
+caVafdYTd@alcohol and going out .
+hVaacZaaX@alcohol and going out @clothes and shoes
+bYYaWhZfX@alcohol and going out @deleting
+eVaacaaaZ@alcohol and going out @electronics
+hXaaYZZZa@alcohol and going out @family
+WcZageYYX@alcohol and going out @feelings and greetings
+cWZYgYZZd@alcohol and going out @games music and films
+aXbagZaZY@alcohol and going out @meals and snacks
+cfZcWZZaX@alcohol and going out @receiving money
+XfaaXZZeY@alcohol and going out @refunds and paybacks
+XfYaXfZaX@alcohol and going out @wages and income
+WhaaYabaY@alcohol and going out @work done for others
+hVaaZZaaY@alcohol and going out and
+kVaaZabaX@alcohol and going out for
 hWaZZaabY@alcohol and going out ngo
-dXZZYhaaX@alcohol and going out of
-iYfZYYZaW@alcohol and going out voi
+dXZZZhaZX@alcohol and going out of
+iYfZYYZZW@alcohol and going out voi
 fWaaZaaaZ@alcohol and going out w
-YYXalXUYi@asking #
+YYXakWUYi@asking #
 dfVZjVVWd@asking $
-TTdiVXhae@asking .
+TTeiVXhad@asking .
 YbTjYYhZX@asking ?
-VUfhTWica@asking @asking
-gXeZcZYZX@asking @baby things
-dXfeaVaWZ@asking @car fuel and parts
-WVjZZdgYW@asking @deleting
-fcccVXXZc@asking @drinks
-YXbcaZfaZ@asking @family
-XZagYYdXd@asking @feelings and greetings
-kVZXYdcZY@asking @friends and flatmates
-dUejXWZXb@asking @games music and films
-UhgeVZdYU@asking @gifts and occasions
-fVhfYZZYU@asking @giving money
-WZfcadTXe@asking @health and units
-hdXWadYbU@asking @household things
-cdbbTaaWf@asking @insurance taxes and fees
-ZYfbUWeVh@asking @loans and debts
-jWeebWWYW@asking @meals and snacks
-bagXbbWXa@asking @medicine and doctors
-dWgabZeaT@asking @people and firms that pay
-ZedaVWcda@asking @people one pays
-cXbdXcfYU@asking @pets
-ZfccZZZXY@asking @receiving money
-YcigaWVYX@asking @rent and housing
+VUfhTXhba@asking @asking
+eafYVWadZ@asking @bills phone and internet
+YYeZYdXXf@asking @buying
+eXfdbVbXY@asking @car fuel and parts
+VVjYZegZW@asking @deleting
+hXYcZZYZa@asking @electronics
+YWcbZZfaZ@asking @family
+WYahYZcXd@asking @feelings and greetings
+jUYYYcbZZ@asking @friends and flatmates
+eUeiWVaXb@asking @games music and films
+XhfeUacYU@asking @gifts and occasions
+fVheYYZYU@asking @giving money
+WYecadTXg@asking @health and units
+hcXXbdZaU@asking @household things
+bccbTZaWf@asking @insurance taxes and fees
+XXfjUXbWd@asking @loans and debts
+jWfecWWYV@asking @meals and snacks
+cbgXXcXYb@asking @medicine and doctors
+eVgabYdaT@asking @people and firms that pay
+ZabdXcgYU@asking @pets
+agccYZZXX@asking @receiving money
+XcigaWVYY@asking @rent and housing
 gWbgWYeZV@asking @repairs and services
 abbiaYYYX@asking @savings and investments
-VeiXaYaYZ@asking @selling and takings
-hVecYYYaZ@asking @sports
-bWecWZYYf@asking @subscriptions
-WTehfYeXX@asking @times and dates
-RZfdXVfag@asking @tools and materials
-dZiZZYZZY@asking @transport
-ZbgbaZZbU@asking @travel
-fUieabYYT@asking @wages and income
-aUbfabYXd@asking @weather and sport results
-VSccWddee@asking @wishing and planning
-cafbVXaZa@asking @work done for others
-adTXaccXg@asking a
-YZgVZZjZX@asking add
-ZZeYcgXYY@asking added
-XZWdZaVak@asking afford
-YXkcYbWcW@asking all
-aZYZYajZY@asking as
-XZXdWaaZj@asking at
-aZZZaZfaY@asking attach
+VfiXbYbYY@asking @selling and takings
+gWfbYYYZY@asking @sports
+WTegfYeXX@asking @times and dates
+SZfdWVfag@asking @tools and materials
+gYjYYXYZX@asking @transport
+abfcZaabU@asking @travel
+fUiebbYYT@asking @wages and income
+aTbfbZYXf@asking @weather and sport results
+VSbcVeeee@asking @wishing and planning
+cafbVXaZb@asking @work done for others
+adUWaccXf@asking a
+YYfVZajZX@asking add
+ZYeYcgXZY@asking added
+XZXdZaVak@asking afford
+YWlcZbWcV@asking all
+aaYYYajaY@asking as
+XZXdXbZZj@asking at
 ZbYhZaYaY@asking bad
-hYXZbYYac@asking bang
-XXdYhYYZc@asking been
-ZZWhZaabb@asking better
-eYYWXbhXc@asking biet
-ZYidZZZaW@asking bua
+hXWZcYYad@asking bang
+WWdXhYZZf@asking been
+ZZWhZaZbb@asking better
+dYYWWbhXd@asking biet
+ZXhdZZZaW@asking bua
 gWZaZZaba@asking but
-aZZgYaZaZ@asking by
-fXYfYYZbX@asking ca
-YYmYZXYbZ@asking cac
-YZZahZbaZ@asking cash
-aZbZaZZZf@asking chuyen
-ZVcVZgXce@asking co
-XXZZffaaY@asking counted
-aYZhabZaW@asking cu
-XYYZZZabk@asking dai
-eUdWdeXeU@asking dau
+aZZhYaZaZ@asking by
+gXYfZYZcW@asking ca
+YYmXZYZbZ@asking cac
+YZZahZbZZ@asking cash
+ZYcZZZZZf@asking chuyen
+ZVdVZgYcd@asking co
+XXZZffZZY@asking counted
+aYYhabZaW@asking cu
+XXZZZZabk@asking dai
+aZYgabXXb@asking dang
+eUeWdfXeT@asking dau
 gYZaYZeZY@asking day
-WdWYgWjWa@asking de
-ZZYcfYeZX@asking dollars
-gXebYYZaX@asking don
-WXbfYaXag@asking dong
-WcbWVdgdY@asking dont
-YeZaXfZaZ@asking double
-XZZcYaaaf@asking down
-gXcZbbZZX@asking e
-ZZiYZZZbZ@asking everything
+WcWZfWjWb@asking de
+bZacUgeYY@asking di
+YZYcfYeYW@asking dollars
+gYdcXYYaY@asking don
+WXbfYZYag@asking dong
+XcbWVdgdY@asking dont
+gWcZbbZZX@asking e
+YZiYZZZbZ@asking everything
 YYXXZZfag@asking excel
-aWafeUccX@asking for
-ebXXXgbYa@asking free
-VceeecWZU@asking from
-WZcWacamT@asking ghi
-YZhcYaZaX@asking gium
-WXVcWidXf@asking go
-ZaYfYadaX@asking goes
-ZZfZaaZbY@asking goi
-bbYaaYgaY@asking happens
-ZcdfYXbaV@asking he
-mVaaYZaaW@asking helped
-XcaafZaaY@asking her
-cgXYXZhYW@asking here
-aZbhZZYaY@asking hien
-ZaZZYdjWW@asking hieu
-aZgZaZYbZ@asking ho
-YZYgZaabZ@asking hoc
-ZZjYZaYbY@asking hom
-aZdgZZXaW@asking hon
-XdYgZZZaY@asking hop
-VWbcecZdZ@asking in
-bWZaWYgbc@asking it
-XcYdVadda@asking ko
-VZhahZXZX@asking la
-ZZXfgXZaY@asking lai
-ZbZZXgYZd@asking lay
-cWWkZXWad@asking left
+aWafeUddW@asking for
+ebWXWgcYa@asking free
+VbeeecWZU@asking from
+WZcWbcblT@asking ghi
+YZhdYbZZX@asking gium
+WXVdWjdXe@asking go
+ZZgYaaZbZ@asking goi
+bbYZZYgZY@asking happens
+acdfYXbaV@asking he
+nUaaYZaaX@asking helped
+XcaZfZaaY@asking her
+dfXYXZhYW@asking here
+aZbgZZZaY@asking hien
+aaYZYdjXX@asking hieu
+YeZZafZYX@asking hit
+aafZZZYbZ@asking ho
+XZYhZaabZ@asking hoc
+ZZiYYaYbY@asking hom
+aZdhZaWaW@asking hon
+XeYgZZZaY@asking hop
+VWbcecadZ@asking in
+bXYZWYgcc@asking it
+XcYdUaceb@asking ko
+VZiZiYXZX@asking la
+ZZXgfWabY@asking lai
+ZbZZWgYZe@asking lay
+cWWkZXXad@asking left
 WhZacZaaY@asking let
-ZaYfZaeZV@asking long
-aaYYYZYlX@asking luu
-UTfdXViXi@asking me
-SgbecWaXd@asking minh
-ZWehfXYZV@asking money
-ZXdhVZbcX@asking my
-dYYgYZZaZ@asking nam
-gZYaZcZZX@asking nhu
+bYZYZZYZi@asking live
+aaYYZZXlX@asking luu
+UUfdXWhWi@asking me
+ShcbcVaXe@asking minh
+YWehfXYZV@asking money
+ZXdiVZbcX@asking my
+cYZgYZZaZ@asking nam
+gZXaZdZZX@asking nhu
 ZakZZYXaZ@asking nhung
-cZXXXbaiY@asking nua
-UZekaVaYa@asking of
-WTcejeWYZ@asking on
+dYXXWcZiY@asking nua
+YYZZZaaah@asking number
+VZekaVaYa@asking of
+WTcdidWYb@asking on
 ZagYaaZbY@asking ones
-YUaVhcaZf@asking only
-ZdYaZZXZf@asking open
-cYYgXXZYh@asking out
-ZZgcaaYZW@asking over
-ZZYfaaZaY@asking per
-WXZZieYeX@asking phai
-YZeaYafZX@asking play
-XSebhfgWS@asking put
-YcZhYaZZY@asking quy
-XXdeYbXYf@asking r
-YYhWXeVYh@asking ra
-ZZYZYZeYf@asking ranh
-XYaafaabZ@asking read
-VWfjVfXYb@asking roi
-ZWZZhZZdb@asking said
-eZYZYZjZV@asking say
-YYhVYbfYa@asking see
-dUbZdYbXe@asking so
-aaZYbagYY@asking start
-XXchWYcYc@asking ta
-ZaYYZZegY@asking talking
-ZgZaYZbaY@asking tay
-bbhZaaWaX@asking ten
-VZefVdWfX@asking that
-UWjfXXeaY@asking the
-ZZXfYahZW@asking theo
-adaaVZjYV@asking there
-ZaaYYZfZc@asking things
-cWZbgZaaY@asking three
-UVgjYYXad@asking tien
-ZaYYaaYZj@asking time
-iYSaTZnXa@asking to
-VYfbWXXfg@asking toi
-YZZZYaZah@asking too
-fYgaXbZZV@asking took
-YYjXYZeaX@asking tren
-YZXgZZZbb@asking trieu
-ZXfhYZWaZ@asking tu
-XXXYfYiZd@asking two
-ZaYYZaiZX@asking type
+YUaVhcZZf@asking only
+bYYhXXZYg@asking out
+ZZgcaaYZX@asking over
+ZaYfaaZbY@asking per
+WXYZjeXeW@asking phai
+YZdbXafZX@asking play
+XSeahfhWS@asking put
+YbahYaZZY@asking quy
+YYhVXeVYi@asking ra
+ZZYZYZfYg@asking ranh
+WZaagaabZ@asking read
+WWfjVeWYb@asking roi
+YWZZhYZdb@asking said
+eZYZYZkYV@asking say
+XYhUYbgZa@asking see
+eVaYdZbXd@asking so
+XdecWYfYW@asking t
+YXdiWXcYc@asking ta
+ZaZYZZegY@asking talking
+ZgYaYacaY@asking tay
+bbhZZaWaX@asking ten
+WaeeVcXfX@asking that
+UWifXYfZY@asking the
+ZZXfYZhZW@asking theo
+bdZaVakXV@asking there
+aaaaYYZfZ@asking thoi
+cXZafZaaY@asking three
+aZfabZYZX@asking thu
+UVgjZYWad@asking tien
+ZaYYaaXZj@asking time
+jXSaSZnYa@asking to
+WZfcWXWff@asking toi
+ZaXgbaZaY@asking tom
+YZaZYaZah@asking too
+fYfaXcZZV@asking took
+ZZXfaabbY@asking tram
+YYjXYadaX@asking tren
+ZZXgaaZbb@asking trieu
+ZXfiYZWaZ@asking tu
+WWXYfYhZd@asking two
+ZbYXZajZY@asking type
 WXeYgfYZW@asking typed
-YdgYaZZaX@asking under
-ZZcbYZhZW@asking use
-XZfcWYhYY@asking vay
-YgZXXZaae@asking ve
+YegYaZZaY@asking under
+ZZbbYZhZW@asking use
+XYfcXYhYY@asking vay
+XhZWXZaaf@asking ve
 ZdaWeXjWX@asking voi
-hYZZaaaaY@asking washed
-WXfgYdaaV@asking we
-fVegYYYaW@asking went
-TVXYfeZai@asking wish
-XZdXdZjYU@asking write
-YZdYfaZaY@asking written
-WWYZkddaX@asking wrote
-bTZWeegUe@asking you
-ZaYXaaXZj@asking your
-YafaZWgZX@asking z
-gaaZcYWZa@baby things
-hWYebYZZZ@baby things #
-idaYaYYYY@baby things $
-ebdeTaXXb@baby things .
-aUaceXXec@baby things @asking
+iXZZZaaaY@asking washed
+WXfgZdZaV@asking we
+fWefYYYaW@asking went
+TVYYeeZaj@asking wish
+XYdWeZjYU@asking write
+YZdYfaZaZ@asking written
+WWYYjcdZX@asking wrote
+aSYWeegVe@asking you
+aaYXaaXZj@asking your
+YZgaYWgZX@asking z
+gaaZbXWab@baby things
+gVYfbYaZY@baby things #
+idaZaWYXZ@baby things $
+dcceTaWXd@baby things .
+XUZdgXYec@baby things @asking
 jXZaYabaX@baby things @baby things
-fZZZXeaZX@baby things @family
+gZZZXdbZX@baby things @family
 iWaaZaaaX@baby things @games music and films
-becbUbYZa@baby things @giving money
-VfaaZcaaa@baby things @groceries
-hWcZWXZdc@baby things @times and dates
-WgdZZZaaY@baby things @wages and income
-haYZXabbX@baby things for
-fYZaYaabZ@baby things la
-YZZahaaaY@baby things to
-WfZacZaaY@baby things went
-XnZZXWZYb@benefits and allowances
-WpZZaZZZV@benefits and allowances $
-ViaaYaaaY@benefits and allowances @benefits and allowances
-XjZZYaabY@benefits and allowances @giving money
-WhaaZaaaX@benefits and allowances @health and units
+fUXZcZaad@baby things @meals and snacks
+gVdYVYZdd@baby things @times and dates
+WfdZZZaaY@baby things @wages and income
+gbYZYabaX@baby things for
+WYaaZaaag@baby things nang
+XYZahaaaY@baby things to
+WfZZdZaaY@baby things went
+WnZZYXZYb@benefits and allowances
+WpZZaZZZU@benefits and allowances $
+fZfdXYYZW@benefits and allowances .
+WjaaYaaaY@benefits and allowances @benefits and allowances
+YjZZYaabY@benefits and allowances @giving money
+WhbaZaaaX@benefits and allowances @health and units
 bfZZXaabX@benefits and allowances @receiving money
-UhWcYZgaZ@benefits and allowances @times and dates
+TiXcXZgZZ@benefits and allowances @times and dates
 ViZaZaaaZ@benefits and allowances @wages and income
+YfaaYaaaY@benefits and allowances dau
 XgaaZaaaZ@benefits and allowances first
 WgaaZaaaY@benefits and allowances ki
-haYXbZXYc@bills phone and internet $
-bTecgaYYY@bills phone and internet @asking
-gTcaXcXYd@bills phone and internet @bills phone and internet
-ZffYcYYYX@bills phone and internet @buying
-gWaabaaaX@bills phone and internet @car fuel and parts
+haYWbaXYd@bills phone and internet $
+fTedcZYYY@bills phone and internet @asking
+hSdaZcXYc@bills phone and internet @bills phone and internet
+affYcXZZV@bills phone and internet @buying
 ZWZabaYcg@bills phone and internet @correcting
-XaYZYgeYZ@bills phone and internet @deleting
+YaYZYfeYZ@bills phone and internet @deleting
 gaXYXYZZf@bills phone and internet @feelings and greetings
-ZgdZTbfZV@bills phone and internet @giving money
-hVXdWZfaY@bills phone and internet @health and units
-UkYaZYbbZ@bills phone and internet @people and firms that pay
-jZaXXceaT@bills phone and internet @receiving money
-WjZZYZabY@bills phone and internet @refunds and paybacks
-cUagYabbY@bills phone and internet @rent and housing
-fXdYZYZaa@bills phone and internet @shops and brands
-eVVdXedYa@bills phone and internet @times and dates
-jVXXcabbX@bills phone and internet @tools and materials
-VdZZWZeZg@bills phone and internet @travel
+ZgdZUbgZT@bills phone and internet @giving money
+iWXdWYgaV@bills phone and internet @health and units
+UkZaZYbbY@bills phone and internet @people and firms that pay
+iZZXWcfaT@bills phone and internet @receiving money
+WjaZYZbbY@bills phone and internet @refunds and paybacks
+bUagYabbY@bills phone and internet @rent and housing
+fYdZYYZaa@bills phone and internet @shops and brands
+jVYYcabbX@bills phone and internet @tools and materials
+VeZZWZeZg@bills phone and internet @travel
 VidZYdYZX@bills phone and internet @wages and income
-jWYYcZbbW@bills phone and internet @weather and sport results
-XWiWgdXYa@bills phone and internet @wishing and planning
-hWZaZaabY@bills phone and internet and
-ZXZYZaabg@bills phone and internet ca
-YYZafZWZg@bills phone and internet co
-hUcgTYZZc@bills phone and internet for
-WXaaiaabY@bills phone and internet la
-XgaaZaaaY@bills phone and internet money
-YYaaYaaag@bills phone and internet password
-jVZYXabbY@bills phone and internet t
-WXaaiaabY@bills phone and internet thanh
-fXZYWYZbh@bills phone and internet thoai
-fYaaYaaaZ@bills phone and internet token
-gWaZZaaaZ@bills phone and internet voi
-gXaZYbbbX@bills phone and internet went
-gdYWgaXbU@buying $
-fZYaWXZah@buying @alcohol and going out
-bZhWZXdYa@buying @asking
-hVYZXZZaf@buying @baby things
-iSdYXcZad@buying @bills phone and internet
-cWZZWcaag@buying @buying
-bRbdVbZZk@buying @car fuel and parts
-aWaYiadYV@buying @correcting
-gVdYXYXZf@buying @cosmetics and hair
-bXWYbggYY@buying @deleting
-cWXbWbZZi@buying @drinks
-bTcZVdXaj@buying @electronics
-fXYXgaaYY@buying @family
-hWabZaaaX@buying @friends and flatmates
-ccaYVeZYc@buying @gifts and occasions
-baebfZZYU@buying @giving money
-hXeWZbXZc@buying @groceries
-iTZYecXZa@buying @hobbies and garden
-cXdXZYZYg@buying @household things
-ZgYYdZYZa@buying @insurance taxes and fees
-daYZUZZZk@buying @meals and snacks
-hVZaZaabY@buying @people one pays
-haZaYZYZa@buying @pets
-ZdYeUccVd@buying @receiving money
-TmZZWdbaW@buying @refunds and paybacks
-gYdXZbaYY@buying @savings and investments
-fWZZYaZae@buying @shops and brands
-dVXcZbYYh@buying @sports
+jXYYcZbbW@bills phone and internet @weather and sport results
+WWiWgdXYa@bills phone and internet @wishing and planning
+iVaZZZabY@bills phone and internet and
+aXZZZaabg@bills phone and internet ca
+gUcgUYYZc@bills phone and internet for
+ZXZajaZaX@bills phone and internet la
+XgZaZZaaZ@bills phone and internet money
+YYaaYaZag@bills phone and internet password
+YfZaXdaaY@bills phone and internet r
+jVZYYabbY@bills phone and internet t
+WYaahaabY@bills phone and internet thanh
+fXaYXZZae@bills phone and internet thoai
+fYaaYaaaY@bills phone and internet token
+gXZZYbbbX@bills phone and internet went
+gdWWgbXaU@buying $
+bahWZXeYZ@buying @asking
+hVZaVZaag@buying @baby things
+fTdYXYZZi@buying @bills phone and internet
+dXZaWZZah@buying @buying
+dQbcWbYaj@buying @car fuel and parts
+aWbYiaeYV@buying @correcting
+fUeYXYXah@buying @cosmetics and hair
+bXWYbffYY@buying @deleting
+dWWcWYaai@buying @drinks
+dVcZVdYZh@buying @electronics
+fXYXgabYZ@buying @family
+gXabZaaaX@buying @friends and flatmates
+dZcXWcXZf@buying @games music and films
+bdaZVdZZb@buying @gifts and occasions
+aaebeZZYV@buying @giving money
+eWeWYaXZg@buying @groceries
+hSaYdcXZb@buying @hobbies and garden
+agZZdXZZY@buying @insurance taxes and fees
+caYYUcZZi@buying @meals and snacks
+gWaaZaabY@buying @people one pays
+adYdUcbVd@buying @receiving money
+SmZZWcbaX@buying @refunds and paybacks
+gZdXYbaYY@buying @savings and investments
+gcZYVdaaX@buying @selling and takings
+kWZaYaabX@buying @shops and brands
+dVWcYdXZi@buying @sports
 hXaaZZaaX@buying @subscriptions
-XbhbWcXYb@buying @times and dates
-eVZZXZbbf@buying @transport
-eVZbXZZYi@buying @travel
-UebYYYdbd@buying @weather and sport results
-aZYUaccdc@buying @wishing and planning
-cWWZbbYZh@buying a
-fYYZZZbab@buying an
-iWYYZYfdV@buying and
-eaWZUVYej@buying cai
-gXaaZaaaX@buying cap
-aWZZgZeaX@buying chung
-dXYYXZcag@buying co
-gWaacaaaV@buying con
+XcibVbYYb@buying @times and dates
+gUYaYeYYe@buying @travel
+TdbZXYdbe@buying @weather and sport results
+YYZVaccec@buying @wishing and planning
+cYWZcaYZh@buying a
+hYYYZYedW@buying and
+daXZUVYej@buying cai
+gXaaZaaaY@buying cap
+aWZZhZeaW@buying chung
+gWaacaaaW@buying con
+YWaaZaaag@buying cu
 dXgWdXYaZ@buying for
-XdiXYYeaV@buying from
-bYYaXfhYX@buying ghi
+YdiWYYdaW@buying from
+cYXZXfhYX@buying ghi
 YZaaYajaX@buying hieu
-gXZaYaabZ@buying hoc
-eZgcWWZZZ@buying in
+gXZaYaaaZ@buying hoc
+XZcafZaaY@buying hom
+eZgcWWZZa@buying in
 YZjZZaYaZ@buying j
-dYYdYYfaX@buying la
-gVaaZeZYX@buying mau
-agXYbXZac@buying my
-hYZaZZaaY@buying myself
-ZajYZaYbX@buying nhung
-cdYZYgYaW@buying nua
-eUeacZWYc@buying o
-adhXcYYZW@buying on
-dfZaXYabX@buying one
-YXaagZZYb@buying says
-gdXZUddVa@buying sua
-YZaabYZZg@buying thanh
-cWYYeZhZY@buying tien
-WfaaZaaaZ@buying two
-hWaaZaabY@buying ve
-YZYbYZegX@buying voi
-lcWXXaYYb@car fuel and parts $
-WbdafYVXg@car fuel and parts @asking
-XffXadYYV@car fuel and parts @buying
-iaYeWcZZV@car fuel and parts @car fuel and parts
-YYcXYfeYb@car fuel and parts @deleting
-ZcXaVdZYg@car fuel and parts @family
-aaUebaXdZ@car fuel and parts @giving money
-dWaZWZbbf@car fuel and parts @hobbies and garden
-bfZaXdaaV@car fuel and parts @household things
-hXYZcZcaW@car fuel and parts @loans and debts
-gcYYXeaaW@car fuel and parts @places
-XgZZbcZZX@car fuel and parts @refunds and paybacks
-gTgYbYZZa@car fuel and parts @repairs and services
-cVadZeYYc@car fuel and parts @times and dates
-YTeUebbZf@car fuel and parts @wishing and planning
-fYZbZaabX@car fuel and parts a
-gXaaYabaY@car fuel and parts again
-febaXXZaW@car fuel and parts and
-fbaaYZaaX@car fuel and parts cu
-eYZZWgaYa@car fuel and parts di
-hZafWYZaV@car fuel and parts for
-fYaaZaaaX@car fuel and parts hut
-WZhZhbXYW@car fuel and parts la
-gXaaYaabY@car fuel and parts man
-XgaaYZbbY@car fuel and parts moi
-VhZZdZaaZ@car fuel and parts n
-eWbYgZbZW@car fuel and parts nua
-YZXgacaaY@car fuel and parts of
-iWaaaaabW@car fuel and parts online
-fYYZXcZfW@car fuel and parts roi
-ibaZXZaZX@car fuel and parts sau
+YaYcaZgaY@buying la
+gVabZeZYY@buying mau
+bYaZZZYaf@buying mot
+ahXabXZaY@buying my
+hYZaZaaaY@buying myself
+ZZjYZaYbY@buying nhung
+ecZZXfYaV@buying nua
+cVfadYWZc@buying o
+gbZZYYZZb@buying of
+YbgXbXZZd@buying on
+YXaagZaYc@buying says
+hdXYUcdVZ@buying sua
+ZZaaaXZZh@buying thanh
+WYZaZdaZf@buying that
+cWXYeZgaY@buying tien
+gWYZdZaaY@buying ung
+hWaaZZabY@buying ve
+ZZYaYZegY@buying voi
+bYfZZaaaY@buying with
+ldXXXaYYZ@car fuel and parts $
+VZdafXVYi@car fuel and parts @asking
+YefXaeYYV@car fuel and parts @buying
+iaYeVcZZU@car fuel and parts @car fuel and parts
+ZYcXXfeYb@car fuel and parts @deleting
+ZcYbVeZYf@car fuel and parts @family
+baUebcXcY@car fuel and parts @giving money
+dWaZWZbbg@car fuel and parts @hobbies and garden
+bfZaXeaaV@car fuel and parts @household things
+hYYYdZcaW@car fuel and parts @loans and debts
+fXaaZaaaY@car fuel and parts @medicine and doctors
+daXfVXXbg@car fuel and parts @receiving money
+XgZabcZZX@car fuel and parts @refunds and paybacks
+gUgYaYZZb@car fuel and parts @repairs and services
+aUZeadZYe@car fuel and parts @times and dates
+fWYaeYbaX@car fuel and parts @transport
+XTeUgcbae@car fuel and parts @wishing and planning
+fYZbYaabX@car fuel and parts a
+gXaaYZbbY@car fuel and parts again
+gdbaXXZbV@car fuel and parts and
+dVZaYZbbf@car fuel and parts at
+WXaZhaaYe@car fuel and parts co
+hYaaYZaaX@car fuel and parts cu
+hWaaYaabY@car fuel and parts dap
+eYYZXhaYa@car fuel and parts di
+iaYfWYaaV@car fuel and parts for
+gYaaYabaY@car fuel and parts hut
+gXhWcaXZW@car fuel and parts la
+gXaaYabbY@car fuel and parts man
+XfaaZZabZ@car fuel and parts moi
+WgZZdZaaZ@car fuel and parts n
+ZZXgZcaaY@car fuel and parts of
+gYYZYdZeW@car fuel and parts roi
+iaaaXZaZW@car fuel and parts sau
+fXYeYaaaY@car fuel and parts set
 WhaaYZbaZ@car fuel and parts space
-YZfYaaaaZ@car fuel and parts stops
-XZaaYabbf@car fuel and parts tang
-XYZagZbbZ@car fuel and parts thanh
-hXaaYabbX@car fuel and parts ve
-fZXZcbZYb@car fuel and parts wash
-kWZZYZaaZ@car fuel and parts xe
-gdYYaaXWc@clothes and shoes
-ldYYUYYYb@clothes and shoes $
-dcZZXZXXf@clothes and shoes .
-bZcadXVWg@clothes and shoes @asking
-ccdYaeYYV@clothes and shoes @buying
-hcYbaZYZV@clothes and shoes @clothes and shoes
-cYYZZgZZa@clothes and shoes @deleting
-dfZZcZaZV@clothes and shoes @feelings and greetings
-ZgZZZZbaY@clothes and shoes @games music and films
-deXbUaYac@clothes and shoes @giving money
+YagYaaZaZ@car fuel and parts stops
+WYaahZbbZ@car fuel and parts thanh
+gXaaYZbbX@car fuel and parts ve
+hXaYXdYZb@car fuel and parts wash
+kWZZYZaaY@car fuel and parts xe
+gdYYaaYXc@clothes and shoes
+kcXYUYYYe@clothes and shoes $
+bZcZdXVXh@clothes and shoes @asking
+dcdYadYYV@clothes and shoes @buying
+ibYbbZYaV@clothes and shoes @clothes and shoes
+hXaaZZbaY@clothes and shoes @cosmetics and hair
+afaaZZaaX@clothes and shoes @games music and films
 YgZZfYZaW@clothes and shoes @groceries
-fUZXbbYaf@clothes and shoes @health and units
+fUZXbaYag@clothes and shoes @health and units
 ZcXYYZaag@clothes and shoes @meals and snacks
-XbXZZfaZd@clothes and shoes @receiving money
-gYccXZZaW@clothes and shoes @wages and income
-hadYWaZZZ@clothes and shoes @wishing and planning
+ZfYdXdaaW@clothes and shoes @selling and takings
+gYbcXaZaW@clothes and shoes @wages and income
+hZdXWaZYa@clothes and shoes @wishing and planning
 gXaaYZaZb@clothes and shoes again
-faZacZZaW@clothes and shoes and
-ZWadhaaZX@clothes and shoes co
-iVbaXabbY@clothes and shoes cong
-VgZaZZabc@clothes and shoes cu
-cbZZXgaYX@clothes and shoes di
-WaaaaZZag@clothes and shoes do
-acZYXZiaY@clothes and shoes du
+gZZacYZaW@clothes and shoes and
+aXadgZaZX@clothes and shoes co
+iVbaXbbbY@clothes and shoes cong
+WYaaaaaaf@clothes and shoes crazy
+WgYaZZZbc@clothes and shoes cu
+cbZZYgaYX@clothes and shoes di
+WZaaaZZag@clothes and shoes do
+acZYXYjaY@clothes and shoes du
 hYYZWYaaf@clothes and shoes for
-aXaZhaaaX@clothes and shoes la
+dWZZgZaaX@clothes and shoes la
 WhabYZabY@clothes and shoes lay
-fYaaZaaaZ@clothes and shoes n
-hVaaZaaaY@clothes and shoes phong
+iUaaZaaaY@clothes and shoes phong
 gXaaZaaaZ@clothes and shoes resoled
-WgZZYdabX@clothes and shoes roi
-XcdYddaaV@clothes and shoes so
-XZZZiZbbW@clothes and shoes thanh
-XaYYiZZaa@clothes and shoes to
-gZabZYaZZ@clothes and shoes two
+WgZZYdabY@clothes and shoes roi
+XcdYddZaV@clothes and shoes so
+YbYYgZZab@clothes and shoes to
+gYabZYaZZ@clothes and shoes two
 hXaaYaaaY@clothes and shoes with
-WVWWjbbgb@correcting
-WfWXkbYVb@correcting #
-XZYbsVZUa@correcting $
-SWaagYdfa@correcting .
-UbZWeccYf@correcting @asking
-aVZbiYYXe@correcting @bills phone and internet
-lWXZdcZcQ@correcting @buying
-eWaaheYXU@correcting @car fuel and parts
-XVbWdaamW@correcting @correcting
-VYZXZhYha@correcting @deleting
-acaahYaYV@correcting @drinks
-SYYZhcYXi@correcting @family
-ZeYZceYbV@correcting @games music and films
-egZabWaXX@correcting @gifts and occasions
-XcZbYaWbg@correcting @giving money
-UUXchfZac@correcting @groceries
-dWYYYdYgZ@correcting @health and units
-XZZagZaaa@correcting @hobbies and garden
-bUYZjdbVb@correcting @meals and snacks
-YYabkYaZW@correcting @medicine and doctors
-ZVdYgWXbe@correcting @people and firms that pay
-VeWbbbZWi@correcting @receiving money
-eWaagadXU@correcting @rent and housing
-XXZYfYehW@correcting @savings and investments
-XaYZdcXWh@correcting @school and books
-dYaafZaZX@correcting @shops and brands
-ZYaagaaZY@correcting @sports
-ZabbXYYjX@correcting @subscriptions
-TVXZjWfhY@correcting @times and dates
-fXdZeXbXX@correcting @travel
-aVbbebVbb@correcting @wages and income
-ZdccfWaWX@correcting @weather and sport results
-XWaVeeZiX@correcting @wishing and planning
-RaZYkahdT@correcting a
-XZaZiZdZW@correcting an
-VbYZfYaZe@correcting ca
-YZZZdXhYZ@correcting co
-XYaagaabY@correcting con
-WYYZgaZjW@correcting di
-ZaaagZZZX@correcting dollars
-YZZaWbYnW@correcting dont
-mWYbUcZdV@correcting ghi
-XYablZYYY@correcting gia
-YZZafZaaZ@correcting gium
-XYbbgZaaZ@correcting ho
+fWaaZaaaY@clothes and shoes x
+VVWYjbaga@correcting
+XfWXkbYVb@correcting #
+WZZasVZUa@correcting $
+SWbYhYefa@correcting .
+ZXaagYZdX@correcting @alcohol and going out
+TaYedbbXc@correcting @asking
+XYaagZadX@correcting @baby things
+ZXZaiYZYc@correcting @bills phone and internet
+lWXYccadQ@correcting @buying
+fWaageYXV@correcting @car fuel and parts
+XWbVdbamW@correcting @correcting
+XYafiZaXW@correcting @cosmetics and hair
+ZXYXZfYha@correcting @deleting
+YcaahYaZW@correcting @drinks
+SZXegcYWh@correcting @family
+aeXZdeYbV@correcting @games music and films
+cgZZeWaXX@correcting @gifts and occasions
+YcZbYaVag@correcting @giving money
+YVWafeZac@correcting @groceries
+eWYYYdXgY@correcting @health and units
+XZaahZZaa@correcting @hobbies and garden
+ZUYZldbVa@correcting @meals and snacks
+ZXZbkZaYX@correcting @medicine and doctors
+ZVdYhWXcd@correcting @people and firms that pay
+YdXaZaYWj@correcting @receiving money
+fXZZfadYU@correcting @rent and housing
+XYYYfYegW@correcting @savings and investments
+YbYZccXWh@correcting @school and books
+YYaaiZaZX@correcting @sports
+ZabbXYYiX@correcting @subscriptions
+UWXYjXfhX@correcting @times and dates
+YXZchYZYb@correcting @transport
+aSbbebUcg@correcting @wages and income
+YcccgWaWY@correcting @weather and sport results
+XWbVeeahX@correcting @wishing and planning
+RaZYkahcS@correcting a
+YYZafaeYY@correcting amount
+ZaZZgZcYY@correcting an
+VaZZfZaZf@correcting ca
+aZZbdXhYW@correcting co
+XYabgaabY@correcting con
+WXZXfZYib@correcting di
+aaaagZaYY@correcting dollars
+YZZZWcYnW@correcting dont
+nWXbUcZcV@correcting ghi
+XZablZYYX@correcting gia
+XZabfZaaZ@correcting ho
 aaaaXYagZ@correcting hold
-XbZahYbaW@correcting hom
-TVZZnZdbY@correcting it
-YYaaiYZdW@correcting its
+YdZZhYbaW@correcting hom
+TVZZoZdbY@correcting it
+YYaaiYZeW@correcting its
 WYaalZdYW@correcting la
 WXZZjZaZc@correcting lai
-YaaaXacZf@correcting language
-ZZaaXYakX@correcting leave
-iaaaWaZaY@correcting may
-VTYZdbcWm@correcting minh
-fXZZXYceX@correcting money
-YZZZlZaYX@correcting muc
-bXXWYYbgg@correcting my
-eYYZgYcaW@correcting of
-WXaajdZaW@correcting phai
-ZaaafaZZY@correcting play
+ZZaaXYakY@correcting leave
+jaaaWaZaY@correcting may
+VTVmcaZVj@correcting minh
+fXZYYZdeY@correcting money
+ZZZZkYaYX@correcting muc
+cWXWYYbfg@correcting my
+XYbagaaaX@correcting new
+eYYZfYcaW@correcting of
+ZZZaXeZYf@correcting one
+WXaajdZZW@correcting phai
+ZaaafaZZX@correcting play
 ZZZahZaaX@correcting qua
-YZfajYXYX@correcting roi
-YWYYndcXV@correcting so
-ZaaaXZZkX@correcting stop
-YaZagaZaY@correcting stuff
-eVZaaXZYg@correcting ten
-ZYZagYaaZ@correcting thanh
-aWYZgaYfY@correcting that
-ZZZabgZaX@correcting thats
-XRYXldcbZ@correcting the
+YZfZjYXYY@correcting roi
+YVZYnecXV@correcting so
+ZaaaXYZlX@correcting stop
+YaZahaZZY@correcting stuff
+fWZaaXZZg@correcting ten
+ZZZagYaaZ@correcting thanh
+aWYYhZYfY@correcting that
+ZZZabgZbX@correcting thats
+XRYXlecbZ@correcting the
 ZaaaWZagZ@correcting thoi
-ZbZWgccWZ@correcting tien
-ebWYaZaVg@correcting to
-XYabdYZZf@correcting way
+ZZZffbbUX@correcting tien
+dcXYbZaVf@correcting to
 ZZaaXdZhW@correcting y
-gbZXcbVXb@cosmetics and hair
-fgYZXYZaY@cosmetics and hair #
-kYaXYXYYe@cosmetics and hair $
-dWcZgXYZc@cosmetics and hair @asking
-faeYXeYaV@cosmetics and hair @buying
-XiaaXZaaY@cosmetics and hair @correcting
-iZaaXZabX@cosmetics and hair @cosmetics and hair
-YgWafXXZd@cosmetics and hair @giving money
-jVaaXaaaX@cosmetics and hair @household things
-aXfZXZaae@cosmetics and hair @medicine and doctors
-dYgZXYaaY@cosmetics and hair @school and books
-hXdaYZabV@cosmetics and hair @shops and brands
-XZYZdZaZg@cosmetics and hair @wishing and planning
-fbcZXYaaX@cosmetics and hair and
-cYaaZfaYZ@cosmetics and hair di
-gbaaXZabX@cosmetics and hair for
-gXZZcZaaX@cosmetics and hair thai
-gXaaZaabY@cosmetics and hair voi
+hbZXdbWXc@cosmetics and hair
+fgYZXZZaX@cosmetics and hair #
+kYYYaVYYe@cosmetics and hair $
+dVdYhXYZb@cosmetics and hair @asking
+XhaaYZaaY@cosmetics and hair @correcting
+fYZaWZaac@cosmetics and hair @cosmetics and hair
+YgXZgWXYd@cosmetics and hair @giving money
+iVaaYabbX@cosmetics and hair @household things
+bXfZXZaac@cosmetics and hair @medicine and doctors
+eXgZXZaaY@cosmetics and hair @school and books
+hXdaYZabW@cosmetics and hair @shops and brands
+ZZYgZZaab@cosmetics and hair @wages and income
+XYZaZZaah@cosmetics and hair @wishing and planning
+gacYYZaaX@cosmetics and hair and
+cWfafYYYX@cosmetics and hair la
+fYZaZaaaX@cosmetics and hair online
+hXZZcZaaX@cosmetics and hair thai
+XXZZZZbbi@cosmetics and hair turned
+fYaaYaaaY@cosmetics and hair voi
 WUcVakbhW@deleting
-bZeaZebVX@deleting #
-cWeWYkXWb@deleting $
-SSdZWgcmY@deleting .
-XYcZXkYcY@deleting @alcohol and going out
-XZbcbbaiR@deleting @asking
-YYaZchZYZ@deleting @baby things
-bWcZciYYW@deleting @bills phone and internet
-ZWbYgdYYc@deleting @buying
-bYZadgYXY@deleting @cosmetics and hair
-UYUbTrZgX@deleting @deleting
-bWcZciYXW@deleting @drinks
-ZYZadfcXY@deleting @electronics
-VUcZViXci@deleting @family
-YWbYTgciY@deleting @feelings and greetings
-bXadZiXXX@deleting @games music and films
-bYfXgfXWV@deleting @gifts and occasions
-eUcYYdcZb@deleting @groceries
-YYbZZfaZZ@deleting @hobbies and garden
-dabaWhZWX@deleting @household things
-dWZaccfXX@deleting @loans and debts
-YVYZfkYWd@deleting @meals and snacks
-YZYZfgYZY@deleting @medicine and doctors
-ZbcWbbdcU@deleting @receiving money
-dXeZXgZXY@deleting @repairs and services
-bYYYghZXW@deleting @school and books
-cXdagXYYY@deleting @shops and brands
-YafZYgYYZ@deleting @sports
-YWcXcicZV@deleting @times and dates
-ZbaXVibcX@deleting @tools and materials
-eWZahbZaU@deleting @transport
-aZWYhZYdb@deleting @travel
-hYdWYeaaT@deleting @wishing and planning
-VXdYZgedV@deleting a
+bZeaYfcVW@deleting #
+cWeXZkWUb@deleting $
+RSdZWgcmZ@deleting .
+dXZZWiYbX@deleting @alcohol and going out
+XYbcbbaiR@deleting @asking
+aWdZcjYYW@deleting @bills phone and internet
+ZWbYgdYXb@deleting @buying
+aXfXffYWX@deleting @car fuel and parts
+cYZadfYXY@deleting @cosmetics and hair
+TZUbUrZgX@deleting @deleting
+cWcZcjYWW@deleting @drinks
+VUaZVjYci@deleting @family
+XWaYUfciY@deleting @feelings and greetings
+aWbdaiXXX@deleting @games music and films
+bXfXgfXVV@deleting @gifts and occasions
+WcaYcebeU@deleting @giving money
+bUcXYebad@deleting @groceries
+YZbZagZZZ@deleting @hobbies and garden
+eabaWgZWX@deleting @household things
+dWZZccgXW@deleting @loans and debts
+aVaYejYVc@deleting @meals and snacks
+XZZXgZZWj@deleting @medicine and doctors
+XYZZcfYeY@deleting @pets
+YcZZZfaaY@deleting @places
+WXYZefZdZ@deleting @rent and housing
+cXdZXgZYY@deleting @repairs and services
+bYXZgiYXW@deleting @school and books
+WYeahaYZY@deleting @shops and brands
+XZfYYgYYZ@deleting @sports
+WXcYdjcaV@deleting @times and dates
+YbaXVicdX@deleting @tools and materials
+dWZaicYaU@deleting @transport
+YYWYhbXdc@deleting @travel
+hYcWXebaU@deleting @wishing and planning
+VXdYahddV@deleting a
 YZaaZcZfX@deleting about
-aaXZZiaZZ@deleting all
-ZaZbXhZYa@deleting bot
-YZZaZhZZZ@deleting both
-UbYaWjYhX@deleting cai
-ZZhaWbdYX@deleting co
-YYYaYaabj@deleting con
-bZYZXdhYY@deleting cu
-YXgZdfXXX@deleting cuoi
-XdaZWbYhY@deleting da
-ZcYaYhZZZ@deleting dau
-XfbZXXYhZ@deleting de
-YYYZbfYgY@deleting di
-YZXahdXcX@deleting do
-ZaXZajaZY@deleting everything
+ZaYZZiaZY@deleting all
+ZaZbYgZZZ@deleting bot
+ZZZaZhZZZ@deleting both
+UbYaWkYhW@deleting cai
+ZYhaWadYY@deleting co
+XXYaYaZbj@deleting con
+bYYZXehZY@deleting cu
+YXhZdeXXX@deleting cuoi
+XdaZWbYhX@deleting da
+ZbYaYiZZZ@deleting dau
+YfbZXXYhY@deleting de
+YYYZbgYgX@deleting di
+YZXahdYcW@deleting do
+ZaWZajZZZ@deleting everything
 YWgWcccdV@deleting for
-YZjZYcZZY@deleting from
-YZYZYhYeY@deleting ghi
-YZgZcaZaX@deleting hom
+YZjZYcZaY@deleting from
+YZYaYiYeZ@deleting ghi
+XZgacaZaY@deleting hom
 aYXZWmXjS@deleting it
-ZaaaZXZga@deleting lenh
-WYZYXaYfj@deleting me
-YYZZZgaaa@deleting mine
-ZbZaZmYXU@deleting minh
+ZaaaZXZhZ@deleting lenh
+WYYYXbYfj@deleting me
+YZZaZhaaZ@deleting mine
+ZcZZZnYXU@deleting minh
 bYhZXbYaY@deleting moi
-XYZYYaXbm@deleting my
-XZWZicZYc@deleting nay
-WaeXXieYW@deleting of
-XfYaWjZaW@deleting one
-jYZbYfaWV@deleting ra
-dZgXWedXV@deleting roi
-bbYZaZgZY@deleting something
-YWaYYkWkT@deleting that
-UUaaUvcZX@deleting the
-YYebZfZYY@deleting tien
-WddYWXcWi@deleting to
-YYgaZcZaZ@deleting tren
-YdgYZaaZY@deleting tu
-ZZWZigZWZ@deleting vua
-ZaYaZfZaa@deleting with
-lYabaUZYZ@deleting xam
-ffZZTYaaa@drinks #
-laZXXZZZa@drinks $
-daXcbdVVe@drinks .
-YZZcfcWWb@drinks @asking
-VbYdeZZda@drinks @correcting
-ffZdVZaaU@drinks @drinks
-bZYfeYaaU@drinks @giving money
-YeZZfZaaV@drinks @groceries
-ZfZXcYZYb@drinks @health and units
-VeXddYZab@drinks @household things
-fXaaYaaaY@drinks @meals and snacks
-ZeWZXZYbh@drinks @medicine and doctors
-aXfadbXXZ@drinks @times and dates
-WgZZbZbaZ@drinks @wages and income
-fXaaZaaaZ@drinks chia
-XYaaZhaZZ@drinks di
-iVaaYZbbY@drinks for
-hXZYcZZaY@drinks la
-gXaaYZaaa@drinks leo
-gXaaYabaY@drinks n
-ZfYZXZaad@drinks on
-YZaZZZbag@drinks roi
-WXaakZbbX@drinks thanh
-XZaagaaaX@drinks to
-lVaaYaaaX@drinks voi
-fYaaYZaaZ@drinks w
-gcXWZcZYb@electronics
-icYZcXXZX@electronics #
-lZWYXaYYc@electronics $
-dZdVfWZWd@electronics @asking
-cXaaYfbbY@electronics @people one pays
-cbYYWYgdX@electronics @receiving money
+XddYbfYYX@deleting muc
+XZWYYbYbm@deleting my
+YZWZibYYc@deleting nay
+WaeXYidYW@deleting of
+XfdZZaaaY@deleting on
+WeYaWicZW@deleting one
+ZZZaZgaZZ@deleting out
+iYabXgaWU@deleting ra
+dafWXecXW@deleting roi
+bbZYaYhZY@deleting something
+aXaYYkWjT@deleting that
+UUaaUvbZX@deleting the
+YYebafZYY@deleting tien
+XddYXXcVi@deleting to
+YYgZZdZZZ@deleting tren
+YcfYZaaZY@deleting tu
+ZZWZigZWa@deleting vua
+YaYbZfZaa@deleting with
+lYabZUZYZ@deleting xam
+fbYYdbWXb@drinks
+lZaXXZZZZ@drinks $
+cZZbbdVVf@drinks .
+YZZcgcXWb@drinks @asking
+VcYcdZZcb@drinks @correcting
+gfZcVZbaU@drinks @drinks
+gXaaZaaaY@drinks @meals and snacks
+ZdWZXaYbh@drinks @medicine and doctors
+VgZabZaaZ@drinks @wages and income
+XYbbiabYW@drinks co
+YYabZgaZZ@drinks di
+jVaaYZbbX@drinks for
+fYZZcZZaY@drinks la
+fYaaYabaY@drinks n
+YZZZYZbag@drinks roi
+WXaalYabY@drinks thanh
+XZaahaaaX@drinks to
+mUaaYaaaW@drinks voi
+gYaaYZaaY@drinks w
+gcXWZcaYb@electronics
+icYZdXXZX@electronics #
+mZXYVYYZe@electronics $
+cZdXgWYWe@electronics @asking
+acaZXZZag@electronics @family
+cXaaYfaaX@electronics @people one pays
+dcYZXYgdV@electronics @receiving money
 WfZaYdaaZ@electronics @refunds and paybacks
-eebYVfVYZ@electronics @times and dates
-hZaaWaaaX@electronics case
-ThaaYYYaf@electronics cu
-gXaaaZaaY@electronics ki
-cYaafZaZW@electronics la
-gXaaZaaaY@electronics with
-hdWWeWYYc@family $
+febaUeWYZ@electronics @times and dates
+iZaaWZaaX@electronics case
+XYaaYaaah@electronics con
+TkaaZZZaa@electronics cu
+fXaaaaaaY@electronics ki
+hWaaYaaaY@electronics with
+bbXWbWeYf@family #
+heXUeWYYd@family $
 UZbbbabbc@family .
-gZaadXaZW@family @alcohol and going out
-hZdZWeZZU@family @baby things
-bWfWZbZYe@family @buying
-cfbcVXYZa@family @car fuel and parts
-faZXWbYZe@family @clothes and shoes
-RcbWeddaa@family @correcting
-cZXXbhadV@family @deleting
-YfZcfYZaU@family @drinks
-ZUaUcdYgf@family @feelings and greetings
-dfZdYbZZS@family @gifts and occasions
-SlbbWbaYZ@family @giving money
-gYZaYYZab@family @insurance taxes and fees
-gbYZVYaZe@family @meals and snacks
-gXbZabXYb@family @medicine and doctors
+gZZacYaZW@family @alcohol and going out
+gadYWeZZV@family @baby things
+aWgWZbZYf@family @buying
+RcbbdcdaX@family @correcting
+bZXXbhadU@family @deleting
+beZcfXZZU@family @drinks
+ZUZUcdZff@family @feelings and greetings
+dfZdZbZZS@family @gifts and occasions
+TlbbWaaYZ@family @giving money
+faYcVbYbb@family @health and units
+fYaaYYZbb@family @insurance taxes and fees
+haYZVYaZd@family @meals and snacks
+fXbaaaXZa@family @medicine and doctors
 gWcWcaYZa@family @places
-XfWYZWffZ@family @refunds and paybacks
-eaaWVfXZf@family @religion and donations
-fbfZXYaaV@family @school and books
-iaZZXabbW@family @sports
-bYcfZYYWd@family @times and dates
-fXcYXdaaX@family @tools and materials
-dUYYebZae@family @transport
-ddXaVheZS@family @wages and income
-cabUYbada@family @weather and sport results
-gYaaZZabX@family @work done for others
-aaYaaWXcg@family a
-fbZZZYZaa@family and
-hWZZXZabc@family at
-ccXcbaXeV@family ban
-YgdaXYZZb@family bay
-YYfYZYZaf@family by
-ZgZaXZdaY@family ca
-ZZZZaagZZ@family cach
-dWZYZgaZa@family cai
-UjaaaZbbW@family chipped
-YSfWbbdXh@family co
-hYcXVcYYd@family di
-aSZZcYeZh@family doi
-WjYYgbZYU@family dua
-WjaaZZaaX@family dui
-XfaaZZbbZ@family finally
-UUeWecbeb@family ghi
-VkaaYZaaY@family goi
-ZkdYWYZYZ@family gui
-gehYXYZZT@family in
+aYZXcWbZj@family @receiving money
+XgWXZWffZ@family @refunds and paybacks
+eZaWVeXZg@family @religion and donations
+gafZXYaaV@family @school and books
+haZZXZbbX@family @sports
+bZcfZYYXc@family @times and dates
+hYcXXcaaW@family @tools and materials
+eUZXfbZZd@family @transport
+ZWYcXXcdf@family @travel
+cbXXUgdYc@family @wages and income
+cbbUYbada@family @weather and sport results
+gYZaZZZbY@family @work done for others
+aaYaaWXch@family a
+gbZZZZZaY@family and
+gXZZYZaab@family at
+cbXcbbXeU@family ban
+XgdaXYYZb@family bay
+YYeZZYZag@family by
+ZZaZaagZZ@family cach
+dVZZagaZa@family cai
+YXaYaaZZj@family cao
+UjaaaabbW@family chipped
+YSeWbadXj@family co
+hYdXWcYYc@family di
+bTZZcYeZg@family doi
+VkYYgbZYU@family dua
+WjaZZZbaX@family dui
+YfaaZZbbY@family finally
+UUeXddbea@family ghi
+fXaZXYaad@family giu
+TlaaYZbaX@family goi
+ZkdYWYZZZ@family gui
+gehYWXYZU@family in
 fVYdeZZaX@family lai
-iUYcYZfYW@family lam
-gYWabYZZb@family lan
-agZZYZbbX@family ly
-fVacXZYYh@family minh
-eZgYYZZaX@family mo
-WjZeZZZZX@family moi
-cgbXWYZZc@family nam
-YcYZYZYZj@family ngoan
-XgaZXeZcW@family no
-aibZXYZaX@family o
-fWYZdcaaW@family on
-iXZaZZbbX@family out
-cYZcWYaZg@family phai
-XjYZXZebW@family put
-VkaaZaaaW@family slipped
-WZWagbcYb@family so
-XgdZZXZaZ@family tam
-fZdZXeYZX@family the
-XVfdXZZai@family thieu
+iUZdZZfYW@family lam
+ZgZaYZbbX@family ly
+fVaaXZYYi@family minh
+eZgYYYZaY@family mo
+XiZeaYZZX@family moi
+bfbWWYYZf@family nam
+XcYZYZZZj@family ngoan
+XgaYYdZcW@family no
+aibZXYYaX@family o
+iWaaZZbbX@family out
+cXZcXYaag@family phai
+XjYYXZebW@family put
+XfaaZaaaZ@family ray
+YZZaafaaY@family sees
+VjaaZaaaW@family slipped
+WZWbgccXb@family so
+WhdZaXaaY@family tam
+fadZWdYZW@family the
+YVebWZZaj@family thieu
 WhZaYdaaX@family thin
-dZYiXYYZa@family tien
-dUYYfcWXg@family to
-cYYXXZZYl@family tram
+dZYhXYYZa@family tien
+eUYYedXXf@family to
+bUeXcZYaf@family toi
+dZYXXZZYk@family tram
 bbcddaWcS@family tu
-ZaaZaZfaX@family use
-aWaZWhXXi@family vao
-YWWeeXfYd@family voi
-gaaaZZaaX@family with
-WgaaZaabX@family x
-iVaZYZaac@family xin
-YaYYaZYbg@feelings and greetings
-fgZWcaXWX@feelings and greetings $
-VWcZcZXbj@feelings and greetings .
-ZZfZXZaZd@feelings and greetings ?
-aZecTbeWb@feelings and greetings @asking
-aZYYZVWfk@feelings and greetings @buying
-XfZZabZeV@feelings and greetings @car fuel and parts
-VUXZlWcjX@feelings and greetings @correcting
-ZZVYXjYjX@feelings and greetings @deleting
-ZcYUbaZch@feelings and greetings @family
-ZYWVXeeUn@feelings and greetings @feelings and greetings
-iVaaXZZZe@feelings and greetings @friends and flatmates
-YgfWWWdYb@feelings and greetings @games music and films
-XfZZcYZZa@feelings and greetings @health and units
-YXZZbfZZd@feelings and greetings @hobbies and garden
-hYadXbaYX@feelings and greetings @household things
-gXaaYZbbY@feelings and greetings @insurance taxes and fees
-hbaaaYaZV@feelings and greetings @meals and snacks
-UcZeYZaZh@feelings and greetings @savings and investments
-bgaaXYaYa@feelings and greetings @school and books
-dbXeZWZgW@feelings and greetings @tools and materials
-gZZbYZbZY@feelings and greetings @transport
-ecXYVchXZ@feelings and greetings @travel
-jbZZWYaaY@feelings and greetings @wages and income
-WcYZeYYZh@feelings and greetings @wishing and planning
-cWYZfYZYf@feelings and greetings a
-kZaaXZaZW@feelings and greetings add
-XYcYZaZag@feelings and greetings and
-dZZZYbYfX@feelings and greetings dont
-ZcYZVcXXl@feelings and greetings for
-ZaYYXYaYm@feelings and greetings ghe
-VWaZYZfZj@feelings and greetings han
-aXZZfddZV@feelings and greetings la
-YZaZaZZag@feelings and greetings lam
-iUZcXYaac@feelings and greetings minh
-YYZZdZZag@feelings and greetings nam
+WVYZdZbbk@family turned
+ZaZZaZfaY@family use
+ZXaYWhXXi@family vao
+hbZaZZaZW@family with
+WhaaZaabX@family x
+iVaZYZaab@family xin
+YZYYaZYbg@feelings and greetings
+faXfcWWXc@feelings and greetings #
+fgaWdbXXW@feelings and greetings $
+VWbZcZXbj@feelings and greetings .
+ZZgYXZaZe@feelings and greetings ?
+gYaaXZZeX@feelings and greetings @alcohol and going out
+aZebVbeWb@feelings and greetings @asking
+ZXYYZWWgk@feelings and greetings @buying
+afZZYaZeV@feelings and greetings @car fuel and parts
+UTWgkWbiX@feelings and greetings @correcting
+aZVXWjXiY@feelings and greetings @deleting
+acYTbaYbg@feelings and greetings @family
+ZXWVXeeUn@feelings and greetings @feelings and greetings
+iVaaXaZZd@feelings and greetings @friends and flatmates
+ZXZaYfZae@feelings and greetings @hobbies and garden
+gYaaYZabX@feelings and greetings @insurance taxes and fees
+gbbaXYaaW@feelings and greetings @meals and snacks
+fdaaYZaaW@feelings and greetings @places
+UcZdYZZZh@feelings and greetings @savings and investments
+dbXeZWZgV@feelings and greetings @tools and materials
+dbXYVchXZ@feelings and greetings @travel
+jbYZXYaaY@feelings and greetings @wages and income
+WcYZdZYZh@feelings and greetings @wishing and planning
+cXYYgYYXf@feelings and greetings a
+kZZaXZaZW@feelings and greetings add
+YYdZZaaag@feelings and greetings and
+dZZZYbYgW@feelings and greetings dont
+acYZVbXWl@feelings and greetings for
+ZaYYXXaYm@feelings and greetings ghe
+VVZZYZfZj@feelings and greetings han
+YZZYaZZbh@feelings and greetings lam
+hUZbXYaac@feelings and greetings minh
 ZWhYdYZZa@feelings and greetings nay
-dXYZZZZag@feelings and greetings new
 ZZaYZaaYg@feelings and greetings nhieu
 kZYaXYbaW@feelings and greetings note
-jVXZbZZca@feelings and greetings of
-ZZZaZZZZi@feelings and greetings one
+jVXZbYZca@feelings and greetings of
+ZZZaZYZZi@feelings and greetings one
 XfaaZZaaZ@feelings and greetings part
-ZZXXWaYWq@feelings and greetings qua
-dYZZYZZfb@feelings and greetings r
-gZXYXadYc@feelings and greetings so
+ZZXXWZYXr@feelings and greetings qua
+gZXWXadXe@feelings and greetings so
 aaZZYhaaY@feelings and greetings take
-YZYZZZYZj@feelings and greetings tavi
-XZYYWcZci@feelings and greetings that
+YZZZZZYZj@feelings and greetings tavi
+XZYYXcZci@feelings and greetings that
 YYaaYYZYk@feelings and greetings thats
-ZaZaaZYZg@feelings and greetings there
-ZaaaYaagX@feelings and greetings thoi
-dfVXXaZZe@friends and flatmates
-kdYYVXYaa@friends and flatmates $
-YdUbVacbg@friends and flatmates .
-cUcZabbab@friends and flatmates @asking
-WiZaZZZab@friends and flatmates @buying
-WfZZZZXdd@friends and flatmates @electronics
-QhZbdebXY@friends and flatmates @giving money
-gYYbccaYX@friends and flatmates @loans and debts
-facYcYZZX@friends and flatmates @meals and snacks
-WkaaYYbbX@friends and flatmates @refunds and paybacks
-UjbaZaabX@friends and flatmates @rent and housing
-hTXdXfXXe@friends and flatmates @wishing and planning
-aaZZYZbZg@friends and flatmates co
-XgabaaaaX@friends and flatmates ha
-ZYaZZaXbh@friends and flatmates la
-gWaaYZaaZ@friends and flatmates my
-aZYZaaYag@friends and flatmates ten
-gWaabaaaX@friends and flatmates to
-fcaYZYYZb@games music and films #
-mgZYWZZXV@games music and films $
-fWcZZaaaX@games music and films @alcohol and going out
-gXcYYaaaZ@games music and films @bills phone and internet
-WeXeXYZag@games music and films @clothes and shoes
-afYYchYXV@games music and films @deleting
-dZeXYfYZW@games music and films @family
-iacYXZaaW@games music and films @games music and films
-ZiXYZaabY@games music and films @gifts and occasions
-ebcZVaXZd@games music and films @giving money
-YcfXYYZac@games music and films @health and units
-XgbZZZaaZ@games music and films @insurance taxes and fees
-ZWZXeZZah@games music and films @places
-XgccXbYZY@games music and films @receiving money
-gXZaaaaaY@games music and films @subscriptions
-ZagdUcbWY@games music and films @times and dates
-UheaacXZW@games music and films @wages and income
-cddbXaZaV@games music and films @weather and sport results
-ZYgcZZYbY@games music and films all
+YaYaaZYZh@feelings and greetings there
+ZaaaYaagY@feelings and greetings thoi
+ZVXXcbeYg@feelings and greetings to
+leYXVYZaY@friends and flatmates $
+YbUcVbcah@friends and flatmates .
+dUcYabbbb@friends and flatmates @asking
+VjZaZZZab@friends and flatmates @buying
+QhZZdebXa@friends and flatmates @giving money
+gXXbbbbYY@friends and flatmates @loans and debts
+aYYbXYbZi@friends and flatmates @receiving money
+XkZaXYabX@friends and flatmates @refunds and paybacks
+ViaaZaabX@friends and flatmates @rent and housing
+hTXeXfXXe@friends and flatmates @wishing and planning
+gXaaZaabX@friends and flatmates and
+faaaZZaaW@friends and flatmates for
+fXaaaaabY@friends and flatmates gia
+XfaaaaaaX@friends and flatmates ha
+ZYZZZaYbh@friends and flatmates la
+hXaaYZaaZ@friends and flatmates my
+aZXZaaXag@friends and flatmates ten
+gWaaaaaaX@friends and flatmates to
+fcaZZYYZa@games music and films #
+mgYWWaZYV@games music and films $
+gWaaZabbY@games music and films @alcohol and going out
+YegXZZaaX@games music and films @car fuel and parts
+XeXeXYYag@games music and films @clothes and shoes
+afYXcgYXW@games music and films @deleting
+dZeXYgYZW@games music and films @family
+jaZaXZaaX@games music and films @games music and films
+YiXYZaabZ@games music and films @gifts and occasions
+eabaVaXZe@games music and films @giving money
+ZbfXYYZad@games music and films @health and units
+ZffYYYaZY@games music and films @meals and snacks
+aWXXfZZah@games music and films @places
+XgccYbXZZ@games music and films @receiving money
+ZfZcabYYX@games music and films @school and books
+fZZZYcaaX@games music and films @selling and takings
+gXaaaaaaY@games music and films @subscriptions
+aagcUaaXZ@games music and films @times and dates
+TgdbbcYZW@games music and films @wages and income
+beeaXbZaU@games music and films @weather and sport results
+ZYgcZZYaY@games music and films all
 gWZaZZaaa@games music and films but
-ZZZZZhZZZ@games music and films di
-fdZZXZZaZ@games music and films doi
-iWaZaZaaY@games music and films elixir
-ZZfYaaabZ@games music and films everything
+ZZaZZiZYY@games music and films di
+hWaaaZaaY@games music and films elixir
+YZfYaaabZ@games music and films everything
 gVXhYZaaX@games music and films for
-YVgdXdeaU@games music and films me
-aacfVbZYb@games music and films on
-hXaaYabaX@games music and films set
-YYYaYaabj@games music and films tai
-VdhVfYXdV@games music and films the
-XfXYcYYZg@games music and films to
-YZXjbaaaY@games music and films tu
-dXXXhYYae@gifts and occasions #
-hgXYTaZZa@gifts and occasions $
-badZaaWWf@gifts and occasions .
-gYaZXabaY@gifts and occasions @baby things
-bcgbXYaZX@gifts and occasions @buying
-eecXWdZaV@gifts and occasions @clothes and shoes
-cZYZgYZXc@gifts and occasions @correcting
-ibdXcaZaR@gifts and occasions @family
-eaZZfXaaV@gifts and occasions @friends and flatmates
-geYXYdcZT@gifts and occasions @gifts and occasions
-gabfbWXaU@gifts and occasions @giving money
-VjcbaYZaW@gifts and occasions @health and units
-bVcZddaaY@gifts and occasions @insurance taxes and fees
-hXZaZZaaY@gifts and occasions @loans and debts
-iZZaZYbbW@gifts and occasions @meals and snacks
-agXdVWaad@gifts and occasions @receiving money
-agYZZZbbZ@gifts and occasions @rent and housing
-UcccgZaaW@gifts and occasions @selling and takings
-fYaaZabbY@gifts and occasions @shops and brands
-cUZYfYabd@gifts and occasions @tools and materials
-VccXcbYZf@gifts and occasions @wishing and planning
-VgYcYdZaY@gifts and occasions @work done for others
-VhaaYZbbY@gifts and occasions at
+XVgdXeeaU@games music and films me
+ZYZfbaabY@games music and films nam
+aabfUbZZb@games music and films on
+gXaaYabaY@games music and films set
+XXYaYaZbk@games music and films tai
+WciVfYXdV@games music and films the
+XfYYbYYZg@games music and films to
+XZXjbZaaY@games music and films tu
+fYXXgXYac@gifts and occasions #
+hgYZUcYZY@gifts and occasions $
+aZdYbZXWg@gifts and occasions .
+YccWXWZaj@gifts and occasions @alcohol and going out
+hYaaYabaX@gifts and occasions @baby things
+cbgcWYZZX@gifts and occasions @buying
+dYYZgZZXc@gifts and occasions @correcting
+ibcXdbZZQ@gifts and occasions @family
+ebaZeYaaU@gifts and occasions @friends and flatmates
+geYWYddZT@gifts and occasions @gifts and occasions
+gabebWXaW@gifts and occasions @giving money
+VicaZYZZa@gifts and occasions @health and units
+bVcZddZaY@gifts and occasions @insurance taxes and fees
+hWZaZZaaY@gifts and occasions @loans and debts
+hZZaaYbbW@gifts and occasions @meals and snacks
+afaaYZabW@gifts and occasions @places
+bgXcVXaac@gifts and occasions @receiving money
+agYZYabbY@gifts and occasions @rent and housing
+TaccfYZab@gifts and occasions @selling and takings
+gXaaZabbX@gifts and occasions @shops and brands
+dUZXfZbbc@gifts and occasions @tools and materials
+fZZXYYbZc@gifts and occasions @weather and sport results
+WgYcXdZaZ@gifts and occasions @work done for others
+VhaaYZbbZ@gifts and occasions at
 YfZZcZbaX@gifts and occasions ben
+gWaaZaabX@gifts and occasions chia
 iXXZZXaad@gifts and occasions for
-VkZacYaaW@gifts and occasions from
-aYZagZaaY@gifts and occasions la
-cXZYdYZZf@gifts and occasions me
-WdYYZZbbf@gifts and occasions minh
-ZjdXaXaaW@gifts and occasions money
-XYYfYaZZg@gifts and occasions nay
-WiaaYbaaW@gifts and occasions of
-fXZaZabbZ@gifts and occasions reader
-ZXeZgYabX@gifts and occasions so
-YYZahZbbY@gifts and occasions thanh
-aYYZfecaV@gifts and occasions to
-WfYeZZZaa@gifts and occasions toi
-eiWVaYYYc@giving money $
+VkZacYaaV@gifts and occasions from
+bXZYhZabY@gifts and occasions la
+UcZYZZabj@gifts and occasions minh
+aidXbXaZW@gifts and occasions money
+YYXfYaZZg@gifts and occasions nay
+WjaaYbaaV@gifts and occasions of
+YXeZgYaaX@gifts and occasions so
+gWaZZabbY@gifts and occasions thang
+XYZaiYbbX@gifts and occasions thanh
+XfaacZaaX@gifts and occasions they
+WfZeZZZaZ@gifts and occasions toi
+eiWVaZYYc@giving money $
 aVcbbcccV@giving money .
-XZWhZYeZa@giving money ?
-edXdUeYYa@giving money @alcohol and going out
-WaggbZYaV@giving money @asking
-cZbaXZYYh@giving money @bills phone and internet
-bbVddZeZV@giving money @clothes and shoes
-gcWdWXZbb@giving money @correcting
-chXfYYZaU@giving money @cosmetics and hair
-XVYVjiXdY@giving money @deleting
-cgbXacZaT@giving money @drinks
+YYWhYZeZa@giving money ?
+gcXdUeYYX@giving money @alcohol and going out
+WZhgaZYaW@giving money @asking
+bXcaWZYYh@giving money @bills phone and internet
+caVcdaeZU@giving money @clothes and shoes
+hcXcWYabY@giving money @correcting
+dfYfXYZaV@giving money @cosmetics and hair
+XVYVkiXdY@giving money @deleting
+cfbZacZZT@giving money @drinks
+cUXdXdcZe@giving money @electronics
 hZbbaYXYZ@giving money @family
-adbWSabcf@giving money @feelings and greetings
-faXfXaXZZ@giving money @friends and flatmates
-XbefWbYeV@giving money @games music and films
-ZiXYWbZZe@giving money @gifts and occasions
-cUaYhXcZb@giving money @insurance taxes and fees
-beWgWXZab@giving money @medicine and doctors
-gdabaXZaV@giving money @people and firms that pay
-cXXgZcZZZ@giving money @places
-YgaabcXWa@giving money @refunds and paybacks
+acbWSabcf@giving money @feelings and greetings
+faXfYbXZX@giving money @friends and flatmates
+aiXYWbZZc@giving money @gifts and occasions
+cVaZhXcZa@giving money @insurance taxes and fees
+ZcVfWXaag@giving money @medicine and doctors
+gdabaXZaU@giving money @people and firms that pay
+faXYbXaab@giving money @people one pays
+cXYhZXbZa@giving money @places
+YgaaabYXa@giving money @refunds and paybacks
 ZVaffdbXU@giving money @religion and donations
-ceafUbZZV@giving money @repairs and services
-ceVdaZZZZ@giving money @school and books
-YkYZXdYbW@giving money @shops and brands
-ccfZWcZaV@giving money @sports
-ZXYZXddYh@giving money @subscriptions
-WafgccUZV@giving money @times and dates
-dYabdhYYS@giving money @tools and materials
-fcYcUeZZX@giving money @wages and income
-XfZfaabVZ@giving money @wishing and planning
-dYZcVabYf@giving money @work done for others
-gWdaaabWX@giving money a
-jYZYaaaaV@giving money about
-jWYaYZaaZ@giving money anna
-hWaZYeZaX@giving money bai
-ibYaVaZYb@giving money ban
-fYYYYZebX@giving money bang
-eXWfZZabY@giving money ben
-hYdYYZaaX@giving money bi
+cdafUcZZU@giving money @repairs and services
+beVcaYZZd@giving money @school and books
+bjXZXcYaW@giving money @shops and brands
+ccfZWbZaV@giving money @sports
+ZXYYXdcYh@giving money @subscriptions
+XbfgccUZU@giving money @times and dates
+eYabdgXYS@giving money @tools and materials
+YceVZaaXg@giving money @travel
+gbXbUdaZa@giving money @wages and income
+WeZfaacVZ@giving money @wishing and planning
+dXadUaaYf@giving money @work done for others
+gWdabZcWY@giving money a
+jXZYaaaaV@giving money about
+iWYaYZaZc@giving money anna
+gWaZYeZaY@giving money bai
+gbYaWaYZb@giving money ban
+fYYZYZebY@giving money bang
 gWaaaaaaZ@giving money both
-XYVWgjaeU@giving money cai
-YeaYVecXe@giving money chu
-gbaaYYaaY@giving money cu
-VfZcYZabd@giving money cua
-XaXYdVbdg@giving money de
-ZfWdeYeWT@giving money di
-ZgaZYabbX@giving money dot
-VekWXZeZW@giving money from
-XZnXZaXZZ@giving money gi
-dgZXWXZYf@giving money gui
-dfYZcWaaW@giving money her
-fcXYcdZYW@giving money him
-gXcaYZaaZ@giving money ho
-WZXcdYZaf@giving money hoc
-gYZZaaaaY@giving money hoi
-kVZaXZZZb@giving money hung
-hYZZZYaZb@giving money huy
-XbfbUbcXa@giving money in
-haXZcfYXV@giving money it
-iXZaZZaaY@giving money kevin
-dYZXYZgbZ@giving money khac
-Wfaaaaaaa@giving money kho
-XYXhZaabc@giving money khoang
-afWZcddXV@giving money lai
-dcVYSWeZk@giving money lan
+XYVVfjbeU@giving money cai
+XeaXVecXe@giving money chu
+fcaZYYaaY@giving money cu
+VfZcYZZad@giving money cua
+XaYYdWbdg@giving money de
+ZfWefYeWU@giving money di
+ZgZZYabbX@giving money dot
+XgccYYbaW@giving money du
+YgceVabXX@giving money for
+WejWXaeZW@giving money from
+XYoWZaYaY@giving money gi
+egZXWXZZd@giving money gui
+efYZbWaaX@giving money her
+gXcaYYaaZ@giving money ho
+WZXcdYaag@giving money hoc
+fYZZaaaaY@giving money hoi
+WXfXdfYaY@giving money hom
+jVZaXZZZc@giving money hung
+hXZZYXaZe@giving money huy
+YbfbVbcXa@giving money in
+hcXYbgZXU@giving money it
+iXZZZZaaY@giving money kevin
+dYZXZZgbZ@giving money khac
+WgaaaaabZ@giving money kho
+XYYhZaaac@giving money khoang
+afWZcedXU@giving money lai
+bbUcTWeZm@giving money lan
 XgabYZdaW@giving money len
-WhZeZYZaY@giving money lo
-eagZXZaaW@giving money lop
+WhZeZZYaY@giving money lo
+fafZXYaZW@giving money lop
 ZaZaWYbbh@giving money ly
-YiddZZZXV@giving money me
-OieaVadXe@giving money minh
-UYUjcZaae@giving money more
-XehYWgYZX@giving money muc
-kVaVZaYZf@giving money my
-hWbaYZbaY@giving money na
-WXXbYXlYe@giving money nao
-ZbWhaaYaa@giving money nhat
-YZXkaaZaY@giving money nhiu
-hXaaZZaaY@giving money nho
-ZZkXaaXbY@giving money nhung
-iVZaZacbW@giving money no
+ZidbZZZWV@giving money me
+PieXXbdYe@giving money minh
+cbfYZZYaX@giving money money
+UYUjcZaaf@giving money more
+WegYWgYZX@giving money muc
+kVbWYZYZe@giving money my
+gXaaYZbaY@giving money na
+bcXYXZZag@giving money nam
+XXXcXXlYe@giving money nao
+ZbWhZaYaa@giving money nhat
+YZXkZaYaX@giving money nhiu
+hWaaZaaaY@giving money nho
+ZZjXaaXbY@giving money nhung
+iVZaZZcbX@giving money no
 XYZZaabZh@giving money nothing
-gdZaYYZcW@giving money nua
+gdZbYYZbW@giving money nua
 WfYiYZaaX@giving money nuoi
-hXhYXZZaW@giving money o
-dWWiWaZad@giving money of
-gaZZZXabY@giving money off
-ZcbjaZWZU@giving money on
-XXZacgabY@giving money one
-ZaZZaZgaY@giving money or
-RieXfbZYW@giving money out
-YabXZZaYj@giving money over
+ZfgYYZZaW@giving money o
+cWWiWaZae@giving money of
+haZaYXabY@giving money off
+accjaaWZT@giving money on
+XYZacfaaY@giving money one
+RhfXfbaYW@giving money out
+ZabXZZaYj@giving money over
 YZYjZaZaY@giving money per
-iWZZYZaaa@giving money priya
-TdUhkXXXc@giving money qua
-hWYeYZabX@giving money quy
-ZbYYegZYW@giving money r
-dXdachXXT@giving money ra
-ZceTYfXcZ@giving money roi
-iWYYcZZZc@giving money sam
-aVbafcfYU@giving money so
-ThdgWdXZV@giving money t
-bcdYXXYZg@giving money tam
-jXYYaZaaY@giving money thang
-WhaaYabbZ@giving money their
-WdZaafabW@giving money thieu
-WdbgWaYYc@giving money tien
-cWYecWaXg@giving money toi
-jVZZYZaZc@giving money tom
-YcaYgZaWa@giving money tron
-iWZZZaaaY@giving money tuan
-aZfXkYXZV@giving money vao
-bYZYZajZY@giving money voi
-gVZZZZaae@giving money vy
-VYeeXYYZg@giving money xin
-jdZZWYabU@giving money xong
-gbWWcXZZd@groceries #
-jcXWbWYYb@groceries $
-bZZadaWXf@groceries .
-aeZbVWdZc@groceries @buying
-VfZZeaYeX@groceries @correcting
-hWaaYabbX@groceries @cosmetics and hair
-bWVYfeWdc@groceries @deleting
-iVZZdZaaW@groceries @drinks
-gWaaYZbbY@groceries @electronics
-dYcdbeUXX@groceries @family
-XicZXZbbX@groceries @gifts and occasions
-YhbXTcaZd@groceries @health and units
-ZfZeYZZaX@groceries @hobbies and garden
+iWaaYaaaX@giving money priya
+TdVhkXXXc@giving money qua
+hWZeYYaaX@giving money quy
+ZbZYehZYW@giving money r
+dYdbbhXYT@giving money ra
+ZdfTYgXcX@giving money roi
+jXXZdZaaX@giving money sam
+aVbaecfXV@giving money so
+UhcgWdYZV@giving money t
+bddYXXXZg@giving money tam
+kXYXbaaaW@giving money thang
+WiaZYabaZ@giving money their
+XeZaagZbW@giving money thieu
+WdbhWaYYb@giving money tien
+bWZecVaXh@giving money toi
+kWZZYaaaY@giving money tom
+XbaZgZaXa@giving money tron
+gXZaaaaaY@giving money tuan
+bZeXkYXYV@giving money vao
+aYZYZajZY@giving money voi
+gUZZZZaae@giving money vy
+WZedXYYZg@giving money xin
+jdaaVYbbU@giving money xong
+gcXXcXZZb@groceries #
+jcXWbXYYb@groceries $
+baZacaWXg@groceries .
+YVdeebXYc@groceries @asking
+aeabVWdZc@groceries @buying
+WfZZeaYdW@groceries @correcting
+ZVZaYabbh@groceries @cosmetics and hair
+iVZZdZaaX@groceries @drinks
+gXaaYZbbY@groceries @electronics
+dXcdbeVXY@groceries @family
+WicZXabbX@groceries @gifts and occasions
+YhbXTcbZc@groceries @health and units
+afZeYZZaX@groceries @hobbies and garden
 hUYYWcbZf@groceries @meals and snacks
-bYXcYYZag@groceries @places
-YfZZcZaaX@groceries @school and books
-ZZbchYZZV@groceries @tools and materials
-aVYgXYdZf@groceries @travel
-TcbbZdcXb@groceries @wages and income
-gXbZcVYZd@groceries @weather and sport results
-ZiaaXZabW@groceries at
-agZeXYZaX@groceries ca
-iVbaXabbY@groceries cong
-WYaZaaaag@groceries crazy
-bdYYYfYZa@groceries doi
-iYaZYabbW@groceries for
-iVZZZabbY@groceries from
-XZXjaaabW@groceries khoang
-bZcYgXYXc@groceries la
+bZXcYYZag@groceries @places
+bZbcgZYZU@groceries @tools and materials
+aUYgWZdae@groceries @travel
+UcbcZebXa@groceries @wages and income
+gYaZbWYac@groceries @weather and sport results
+aiaaXaabU@groceries at
+fYaaZaaaZ@groceries bap
+agZdXYZaX@groceries ca
+hWaaXabbY@groceries cong
+bdYYXfYZa@groceries doi
+fYaaYaaaZ@groceries feed
+hYZYWYaae@groceries for
+iVZZYabbZ@groceries from
+XZYiaaabX@groceries khoang
 hWaaYaabY@groceries littmann
-WcaZXaabh@groceries noi
-iXbaZZbZX@groceries nua
-gXYeYaaaX@groceries on
-XVVgaZeXi@groceries qua
-cfYYaYaZZ@groceries roi
-gXaaYaaaY@groceries roll
-ZgaaXaabX@groceries rung
-fXaaZZbaZ@groceries sa
-fdaaXYbbV@groceries so
-gXaZXdZdX@groceries thoi
-UiZZgZZZV@groceries to
+YZfYaaZbZ@groceries nhung
+WbZZXaaai@groceries noi
+iXbZYZbZY@groceries nua
+aVZZXfZag@groceries o
+XUWhaYdXi@groceries qua
+cgYYZYaZY@groceries roi
+gYaaZaaaY@groceries roll
+ZfbaXbabX@groceries rung
+WYZaaabbg@groceries tan
+gYZZXcZdX@groceries thoi
+UiZZhZZaW@groceries to
 ZgZaYabbW@groceries ve
-cdbeXbYZV@groceries voi
-XYaaahaaY@groceries xoa
-cdVaZWZXi@health and units #
-hdYYbXZYa@health and units $
-aZbZXbUZj@health and units .
-iXbaXZZbX@health and units @alcohol and going out
-aYWXhbcYa@health and units @buying
-bgZZXZdYX@health and units @clothes and shoes
-cUbccdacU@health and units @deleting
-aadXXYZZg@health and units @friends and flatmates
-YfaZeYbbV@health and units @gifts and occasions
-cdadWaabV@health and units @giving money
-ecabUdaXZ@health and units @health and units
-cUcYdXZZg@health and units @hobbies and garden
-gYZYeYZZY@health and units @medicine and doctors
-bebZWeaaV@health and units @people and firms that pay
-bYWdWXeZg@health and units @pets
-YhafYaYaV@health and units @places
-UfYfdZZZX@health and units @rent and housing
-ViYZeYZZb@health and units @selling and takings
+XgYeYeYZX@groceries vo
+XYaaZhbaY@groceries xoa
+cdWaYXZYi@health and units #
+hdYYcYZZX@health and units $
+aZaYXaVZl@health and units .
+iXbaXZaaY@health and units @alcohol and going out
+ZYXXhadZb@health and units @buying
+cgZYXZdYX@health and units @clothes and shoes
+cVcccdacU@health and units @deleting
+cUXXfccXe@health and units @feelings and greetings
+abcXXYZZg@health and units @friends and flatmates
+ceadXaZaU@health and units @giving money
+ecabUdZXZ@health and units @health and units
+cUcYdXZag@health and units @hobbies and garden
+gYZYdZZZZ@health and units @medicine and doctors
+aYWeWXeZg@health and units @pets
+YhafYZYaV@health and units @places
+UfYfdZZZZ@health and units @rent and housing
+VhYZdYZZc@health and units @selling and takings
 gXaaZZZab@health and units @subscriptions
-ZXZbaWcag@health and units @times and dates
-WhdbXYdZV@health and units @wages and income
-ZaXgaZWae@health and units @wishing and planning
-baZaYZZaf@health and units and
-WgZZYaZad@health and units at
+ZXacaWbag@health and units @times and dates
+YgdbXXdZV@health and units @wages and income
+ZaXgaYXbc@health and units @wishing and planning
+aaZZYZZah@health and units and
+VgYZYZaaf@health and units at
 YYZaaaaaf@health and units by
-hWZZeXZYc@health and units cai
-bdZXYZZaf@health and units cao
-XfaZcaaaX@health and units chia
-VXbagZZac@health and units gia
-UceYWYYZl@health and units in
-XYaahZeaW@health and units la
-abaYWdZYg@health and units moi
-XgcaZaZaX@health and units mu
-aZaafaaaW@health and units nem
-dYYbVYdYf@health and units of
-hXbaYZaaY@health and units off
-VYXcfYYha@health and units on
+hWZZeXZZc@health and units cai
+aeZXYZZaf@health and units cao
+fWZZYYafa@health and units ghe
+VXbahZZac@health and units gia
+UeeXWYYZk@health and units in
+WYaahZeaW@health and units la
+XfcaZaZaY@health and units mu
+aYaafaaaW@health and units nem
+hXaaYZaaY@health and units off
+SWWceYZhg@health and units on
 XdYZYYaag@health and units out
-XXaZffZYY@health and units r
-XUXWVffgh@health and units roi
-fVcaebXYX@health and units so
-adWZTfcYe@health and units ta
-YfaaZYbbX@health and units tho
-XWeiZZZbX@health and units tien
-WaaZaZZag@health and units toan
+YYaaXaaai@health and units outside
+eXZZXZaaf@health and units qua
+XYaZffZYZ@health and units r
+XUXWVeffg@health and units roi
+fUcbebXYX@health and units so
+acXYTfcYd@health and units ta
+XXeiaZZbW@health and units tien
+WZaYaZZai@health and units toan
+YbZZfZZaZ@health and units x
 gXabZZaaY@health and units xop
-iYYXXcZac@hobbies and garden #
-fdWUdZXXf@hobbies and garden $
-XZVfgcYXa@hobbies and garden @asking
-iYXfWZYba@hobbies and garden @giving money
-VjbaXaabX@hobbies and garden @household things
-XaahYZaaY@hobbies and garden @insurance taxes and fees
+jXYXWcZac@hobbies and garden #
+feXUdYXXf@hobbies and garden $
+bbbUZcaba@hobbies and garden .
+WZVghcXYa@hobbies and garden @asking
+hXXeWYYac@hobbies and garden @giving money
+fZaaZaaaX@hobbies and garden @groceries
+VjaaXaabX@hobbies and garden @household things
+XZaiYZbbZ@hobbies and garden @insurance taxes and fees
 gXaZZaaaY@hobbies and garden @religion and donations
-hWaaYaaaY@hobbies and garden @repairs and services
-VlZZYabbX@hobbies and garden @selling and takings
-WiYZcYZZb@hobbies and garden @times and dates
-gWaYYZZaf@hobbies and garden @wishing and planning
-YfZcYaaaY@hobbies and garden @work done for others
-faYdXdYZW@hobbies and garden and
-ZhZaZabbW@hobbies and garden at
+hWaaYZaaY@hobbies and garden @repairs and services
+UlaZYabaX@hobbies and garden @selling and takings
+XjYZdXZZZ@hobbies and garden @times and dates
+hXaXYYZad@hobbies and garden @wishing and planning
+faYdXcYZW@hobbies and garden and
+ZhZZZabbX@hobbies and garden at
 gcYYXZfaW@hobbies and garden for
-VfdYYcZZc@hobbies and garden in
-agaaYZabX@hobbies and garden on
-fcYXaaYYc@household things
-facZXVYbb@household things #
-lcXYYaYYY@household things $
-dcYZZaWXf@household things .
-gUZbfcZZU@household things @buying
-XbZZgZaaZ@household things @car fuel and parts
-cjaaVaaZV@household things @correcting
-hWZaZabbY@household things @drinks
-hWaaZZbbW@household things @electronics
-YdXdbXYYg@household things @family
-XfZagXaaV@household things @people and firms that pay
-fVaadZbbX@household things @people one pays
-fXZYbYZac@household things @repairs and services
-VdZaXcaaf@household things @selling and takings
-fbaZYZaaX@household things @tools and materials
-ZVXdgdXXd@household things @wishing and planning
-YefXXYZZd@household things @work done for others
-acZZXYaZg@household things at
-ZXZZhYaYd@household things co
-cXZZZcZgX@household things di
-gYZZXYaad@household things from
-fZaaZZaaX@household things hoc
-hXeaXZaaW@household things hoi
-iVYXZdfaV@household things la
-iWaaZZaaZ@household things lady
-jWabXYbaY@household things nhua
-ZZZZZcZgY@household things no
-cfZaYaaZX@household things one
-iWabaaaaW@household things online
-ZYZcgYZbX@household things so
-WXbaiaaaY@household things thanh
-bXZaXjaZY@household things the
-hXaaYZaaY@household things voi
-gdZXcbXXZ@insurance taxes and fees
-mcZXaXZYX@insurance taxes and fees $
-UfZbdcZXZ@insurance taxes and fees @asking
-ViaZZaaaY@insurance taxes and fees @benefits and allowances
-hWaaZZaaY@insurance taxes and fees @car fuel and parts
-aaYZXgZdY@insurance taxes and fees @deleting
-ZaZZhdZbV@insurance taxes and fees @family
-VkZbZcZaV@insurance taxes and fees @giving money
-caXYXbZaf@insurance taxes and fees @health and units
-iYeYeWZZV@insurance taxes and fees @insurance taxes and fees
-hXaaZYabY@insurance taxes and fees @people one pays
-fcaXVbeZW@insurance taxes and fees @receiving money
-SkebcZXYX@insurance taxes and fees @refunds and paybacks
+VfdXYbZZc@hobbies and garden in
+gcYXaaYYc@household things
+fccaXVYbZ@household things #
+lcYYYZYYY@household things $
+ccYaaZWXg@household things .
+XXgWYdYbe@household things ?
+daYZdZcVb@household things @asking
+bZZZXYbaf@household things @bills phone and internet
+eVZbgcYZV@household things @buying
+WbZZgZaaZ@household things @car fuel and parts
+djaaWZaZV@household things @correcting
+ZaZaZiZYW@household things @deleting
+hVZaZabbX@household things @drinks
+hXaaZZaaW@household things @electronics
+YdYeaWYYg@household things @family
+ccYYYYaZf@household things @games music and films
+WfZagXaaW@household things @people and firms that pay
+fYZZbYZab@household things @repairs and services
+VgZZXcaab@household things @selling and takings
+aWXegdXYZ@household things @wishing and planning
+bfZaYcaaW@household things and
+aWZZhZaYd@household things co
+gYZaYaaaY@household things cu
+gYaaZZaaX@household things hoc
+aZaaYfaZZ@household things it
+fWYYccfZW@household things la
+iVaaZZaaZ@household things lady
+VfaYXZZZj@household things left
+fYaaZaaaY@household things music
+ZWaaYZabg@household things nam
+iXabXYaaY@household things nhua
+YZZZZcZgY@household things no
+XYaafcZYb@household things nua
+cgZaYZZZY@household things one
+iWaaaaaaX@household things online
+aXZaXkaZY@household things the
+hXaaZZaaY@household things voi
+gdZXcbXXY@insurance taxes and fees
+mcYXaYYYW@insurance taxes and fees $
+SgabddYXZ@insurance taxes and fees @asking
+UjaZZabbX@insurance taxes and fees @benefits and allowances
+fXZZdaaaX@insurance taxes and fees @bills phone and internet
+gXaaYZabY@insurance taxes and fees @car fuel and parts
+aaYaXgZcY@insurance taxes and fees @deleting
+ZaZZgcZaV@insurance taxes and fees @family
+WkZbWcZaV@insurance taxes and fees @giving money
+acXYXbZag@insurance taxes and fees @health and units
+iYeYeWYZV@insurance taxes and fees @insurance taxes and fees
+afZaYeYaX@insurance taxes and fees @loans and debts
+hWabZZabY@insurance taxes and fees @people one pays
+gdcXVbeZT@insurance taxes and fees @receiving money
+SlebcYXYX@insurance taxes and fees @refunds and paybacks
 WiaaYaaaY@insurance taxes and fees @savings and investments
-YaebTbZXf@insurance taxes and fees @times and dates
-afYZXZaab@insurance taxes and fees @weather and sport results
-fYfYXZZbY@insurance taxes and fees at
-VabZgabbY@insurance taxes and fees con
+ZbebUbZXf@insurance taxes and fees @times and dates
+agYZXZaaa@insurance taxes and fees @weather and sport results
+caXWbaaYf@insurance taxes and fees @wishing and planning
+WaaZgabbX@insurance taxes and fees con
 fXaaZaaaZ@insurance taxes and fees first
-fcYYWdbbV@insurance taxes and fees for
-ZgcZXZabY@insurance taxes and fees from
-kVZaXabbW@insurance taxes and fees me
-gXaZaabbX@insurance taxes and fees nhan
+fbYZWebbV@insurance taxes and fees for
+ZfdZXYabY@insurance taxes and fees from
+kWZZXcabW@insurance taxes and fees me
+gWaZaabbX@insurance taxes and fees nhan
 kVbaYabZW@insurance taxes and fees of
-gXZYYZZad@insurance taxes and fees on
-VZaZiZabZ@insurance taxes and fees ve
-gaaZZZaaX@insurance taxes and fees y
-ifWWYYWac@loans and debts $
-ZbedcXdUW@loans and debts .
-VRYdfbYaj@loans and debts @buying
-XiZaZcZaW@loans and debts @friends and flatmates
-iRccbYXZc@loans and debts @insurance taxes and fees
-gXYZfYcaW@loans and debts @loans and debts
-fWaaZZaaZ@loans and debts @medicine and doctors
-eZdfXWeYV@loans and debts @times and dates
-hYYZXbZab@loans and debts @wages and income
+gZZYZZYae@insurance taxes and fees on
+VYaZiZabZ@insurance taxes and fees ve
+fbaZZZaaX@insurance taxes and fees y
+adgZZXXYa@loans and debts #
+jgWUYXXac@loans and debts $
+ZbeecXcUX@loans and debts .
+VSYbfbYak@loans and debts @buying
+YhZZZcZaW@loans and debts @friends and flatmates
+iQcdcYXZc@loans and debts @insurance taxes and fees
+fYYYfXcZW@loans and debts @loans and debts
+gUYYWbZai@loans and debts @wages and income
 XdWfcXbYa@loans and debts @wishing and planning
-cXXaZaYag@loans and debts ben
-jWaaZaaaW@loans and debts binh
-fXaaYaaaZ@loans and debts for
-gYZaZZabY@loans and debts her
-ahXaWYYae@loans and debts lan
-VcWXWbeYl@loans and debts me
-WXZaXYaan@loans and debts minh
-YaZZZZZai@loans and debts my
-fdYaZaZaW@loans and debts nam
-haXZYYaaa@loans and debts the
-VhZZYeaaX@loans and debts tien
-XhfWZaZbX@loans and debts tu
-gbYZbcWXZ@meals and snacks
+aXaZZaaaf@loans and debts anna
+cXYZZaZag@loans and debts ben
+jXaZZaaaX@loans and debts binh
+fXaaZaZaZ@loans and debts for
+gXZYZabbZ@loans and debts her
+ahXZWYZad@loans and debts lan
+TbUkWbbXi@loans and debts me
+VVWkXYYak@loans and debts minh
+YdXiaaYaW@loans and debts money
+YaYeZYYZf@loans and debts my
+gaYZXXabc@loans and debts the
+XfYgYdaaV@loans and debts tien
+XhfWZaZaX@loans and debts tu
+gbYaccWXZ@meals and snacks
+dfWbcaZZV@meals and snacks #
 kaYXabYYY@meals and snacks $
-WYjWYaYbe@meals and snacks ?
-eUYhfdWXX@meals and snacks @asking
-gXaaYZaaZ@meals and snacks @bills phone and internet
-fZXfacYYX@meals and snacks @buying
+XYhWYaZbe@meals and snacks ?
+eVYgfdWXW@meals and snacks @asking
+gXaaYZabY@meals and snacks @bills phone and internet
 XcYZheZYW@meals and snacks @correcting
-ZWYaYZbbj@meals and snacks @cosmetics and hair
-bZZaZhaYX@meals and snacks @deleting
-bfaaXZbaX@meals and snacks @drinks
-aYYXcdYYf@meals and snacks @family
-hYWfbXZaX@meals and snacks @giving money
+cWYaYZbag@meals and snacks @cosmetics and hair
+bZaaZiaYW@meals and snacks @deleting
+agaaXZbaX@meals and snacks @drinks
+ZZYYbdYYg@meals and snacks @family
+fYXeeWZaW@meals and snacks @giving money
 ZfYdVeZYX@meals and snacks @health and units
-hZaZYZaaX@meals and snacks @household things
-fWYZXcaac@meals and snacks @insurance taxes and fees
-hdWXYYZYd@meals and snacks @meals and snacks
-fXaaYcaaX@meals and snacks @people one pays
-gXaaYabbY@meals and snacks @pets
-feYcVZabW@meals and snacks @receiving money
-dYgYYZZaY@meals and snacks @religion and donations
-fXZXWaabe@meals and snacks @school and books
-VWebdWdXf@meals and snacks @wishing and planning
-iXaaXabaX@meals and snacks again
-gcZYaXcaV@meals and snacks and
-jUZZXYabc@meals and snacks at
+gZaaYZaaX@meals and snacks @household things
+hcXXYYZYd@meals and snacks @meals and snacks
+YfZaYabbY@meals and snacks @medicine and doctors
+gXaaYaaaY@meals and snacks @pets
+feYcUYYaa@meals and snacks @receiving money
+dYgZYZZaY@meals and snacks @religion and donations
+VWdbdWdXg@meals and snacks @wishing and planning
+hXbaXZbaX@meals and snacks again
+fdZYaYcaU@meals and snacks and
+kTZZXYabc@meals and snacks at
 fXabZaaaY@meals and snacks can
 gXaaYZbbZ@meals and snacks cay
-jWaaWZbbZ@meals and snacks cong
-fWZdYbaaX@meals and snacks cua
-gXaaYaaaZ@meals and snacks da
-nXYaWZbbV@meals and snacks for
-jZaZbXYZY@meals and snacks go
-gXaYdaaaX@meals and snacks la
-gYZaZZaaZ@meals and snacks lemak
+bXYffYZXb@meals and snacks co
+iWaaWZbbZ@meals and snacks cong
+gXaaYaaaY@meals and snacks da
+nXYZXYZbY@meals and snacks for
+jZaZcXYaY@meals and snacks go
+fXaZdZaZX@meals and snacks la
+hYZaZZaaZ@meals and snacks lemak
 gXaaZaaaY@meals and snacks long
-fXaaYabbY@meals and snacks nam
-cUaaWZabh@meals and snacks o
-iUXcbbaaW@meals and snacks on
-agaZZaaaW@meals and snacks online
-gZaaYZZbY@meals and snacks sa
-hYZaYaabZ@meals and snacks stuff
-gXaaYaaaY@meals and snacks tai
-WXabZabbg@meals and snacks tan
-VWZajYaZe@meals and snacks thanh
-hXaaYZbaY@meals and snacks thuong
-WcaajZaZW@meals and snacks to
-kVdYZZZbW@meals and snacks voi
-iWeaWYaaZ@meals and snacks w
+fXaaYaabY@meals and snacks nam
+iYbaYZbZX@meals and snacks nua
+gVaaXZabd@meals and snacks o
+jTXebZabW@meals and snacks on
+fYaaYZabY@meals and snacks sa
+hYZaXZabZ@meals and snacks stuff
+UVaajYaae@meals and snacks thanh
+hXaaYabbX@meals and snacks thuong
+WcZakYZaW@meals and snacks to
+fXaZYbabY@meals and snacks two
+fXaaZaaaZ@meals and snacks va
+kVeYZYZaW@meals and snacks voi
+iVeaXYaaY@meals and snacks w
 gYaaXabbX@meals and snacks went
-hUZZWdaac@meals and snacks with
-gXZaZYabZ@meals and snacks xoi
-fcVWUeZae@medicine and doctors #
-kbZZWaYYY@medicine and doctors $
-fTaabdWYd@medicine and doctors @asking
-gXaaZabaY@medicine and doctors @drinks
-iXZZYZdaW@medicine and doctors @feelings and greetings
-cYaZgaYYZ@medicine and doctors @giving money
-cXebdbZaV@medicine and doctors @groceries
-gYYZWYaad@medicine and doctors @medicine and doctors
-WbdcVddZZ@medicine and doctors @receiving money
-VjZaXbabY@medicine and doctors @refunds and paybacks
-ZadhZYXYZ@medicine and doctors @times and dates
+iVZaWdaab@meals and snacks with
+gWaaZaaaX@meals and snacks x
+gXZaZYbbZ@meals and snacks xoi
+gdVWVbaYh@medicine and doctors #
+lbZZYXYYY@medicine and doctors $
+fUbabeWYc@medicine and doctors @asking
+gXaaZabaX@medicine and doctors @drinks
+iXZZYZeaW@medicine and doctors @feelings and greetings
+cYZbfbZZW@medicine and doctors @giving money
+cWebcbZaU@medicine and doctors @groceries
+ZfZaYaabZ@medicine and doctors @loans and debts
+gZYZWZaad@medicine and doctors @medicine and doctors
+WaccUcdYc@medicine and doctors @receiving money
+VkZaXbabY@medicine and doctors @refunds and paybacks
+ZbeiYWXYZ@medicine and doctors @times and dates
 gYaaYZaaY@medicine and doctors again
-ibZaXZabV@medicine and doctors for
-YfZZXYaae@medicine and doctors from
-ZYhYXYcZb@medicine and doctors lai
-hWYbZaabX@medicine and doctors o
-gWXaeZaaX@medicine and doctors tim
-YZfaZZabY@medicine and doctors tu
-eYaYZZXaf@medicine and doctors voi
-eeXeUYZZb@people and firms that pay #
-jfWacXYZU@people and firms that pay $
-YYeWYbWai@people and firms that pay .
-UlaaXZabX@people and firms that pay @benefits and allowances
-WcgYYeaaX@people and firms that pay @bills phone and internet
-VdbXccbXd@people and firms that pay @buying
-WZaagaabX@people and firms that pay @cosmetics and hair
-XfdYWcZZb@people and firms that pay @family
-QkeYbcYYZ@people and firms that pay @giving money
-dYWXZacYf@people and firms that pay @loans and debts
-gaYaXYaeV@people and firms that pay @meals and snacks
-YfaaZabbX@people and firms that pay @medicine and doctors
-YhfeVXZaW@people and firms that pay @places
-VdaeadeXT@people and firms that pay @receiving money
-ZgWYceZcU@people and firms that pay @refunds and paybacks
+WYZZYaabi@medicine and doctors appt
+VcYcYZaaf@medicine and doctors at
+hbZaYZaaW@medicine and doctors for
+ZfYZXZaac@medicine and doctors from
+fWeaYZaaX@medicine and doctors in
+ZYiYXYbZb@medicine and doctors lai
+fXaaaaaaX@medicine and doctors nhi
+hXYbZaabX@medicine and doctors o
+ZWXZdYabg@medicine and doctors on
+gVYaeZaaX@medicine and doctors tim
+WZZZgZcZa@medicine and doctors to
+YZfaZaabY@medicine and doctors tu
+fYaXZaXaf@medicine and doctors voi
+eeXeVYaaZ@people and firms that pay #
+jfVbcXYZV@people and firms that pay $
+YZeWXcWbi@people and firms that pay .
+VkaaYZabW@people and firms that pay @benefits and allowances
+XcgYXdaaX@people and firms that pay @bills phone and internet
+UebXdbbXc@people and firms that pay @buying
+WhZaZcaaX@people and firms that pay @car fuel and parts
+bTbXbcYZj@people and firms that pay @correcting
+YfYZdcZZX@people and firms that pay @gifts and occasions
+RleYbdXXY@people and firms that pay @giving money
+cWXXZbcYj@people and firms that pay @loans and debts
+gbYaXXaeW@people and firms that pay @meals and snacks
+YhedVXZaW@people and firms that pay @places
+UcZdadeXZ@people and firms that pay @receiving money
+ZgWYceYcU@people and firms that pay @refunds and paybacks
+bgZaYZaaY@people and firms that pay @rent and housing
 bbZaYZZfX@people and firms that pay @repairs and services
-dYYZYZYag@people and firms that pay @school and books
-YfZaXZZad@people and firms that pay @selling and takings
-gbYaZZaaY@people and firms that pay @shops and brands
-VcfafYZbX@people and firms that pay @travel
-OjhbdaZYV@people and firms that pay @wages and income
-ZScVbaWej@people and firms that pay @wishing and planning
-fYaaYYabY@people and firms that pay an
-YYaaZgaaZ@people and firms that pay bom
-ZiZbYYaaX@people and firms that pay cai
-hWaacYaZX@people and firms that pay che
+dYYZZZYaf@people and firms that pay @school and books
+XhZaWZZbc@people and firms that pay @selling and takings
+faYaZZaaY@people and firms that pay @shops and brands
+VfdYbabXb@people and firms that pay @times and dates
+UceagXZbX@people and firms that pay @travel
+PkhbdaZYT@people and firms that pay @wages and income
+aTcWcaWei@people and firms that pay @wishing and planning
+fZaaYYabY@people and firms that pay an
+YYaaZgaaY@people and firms that pay bom
+ahZbYZaaX@people and firms that pay cai
+iWaabYaaX@people and firms that pay che
 XhaaXZabY@people and firms that pay cu
-VgdYYbZeW@people and firms that pay da
-VjeZYYabW@people and firms that pay from
-WfYZYaaae@people and firms that pay goi
-XhddXYZaV@people and firms that pay in
-VeZaYaZaf@people and firms that pay lam
-VkabYZabY@people and firms that pay lay
-YgYZZbaaY@people and firms that pay money
-XZabgaabX@people and firms that pay o
-fVZZYYZZh@people and firms that pay say
-ZXYZZZabi@people and firms that pay says
-YWZaZZbai@people and firms that pay still
-iWYZZZeaY@people and firms that pay to
-YZZZeYYhY@people and firms that pay vo
-idZYeWYZV@people one pays $
-YXXbbaVch@people one pays @asking
-iZgZVYYYZ@people one pays @car fuel and parts
-fXbbXabbY@people one pays @electronics
-TibZVeYYe@people one pays @giving money
-hXaaYZbbY@people one pays @insurance taxes and fees
-gZYZVdeaW@people one pays @receiving money
-SjabWgaZW@people one pays @refunds and paybacks
-fWaaXaaac@people one pays @repairs and services
-iUcbWYXac@people one pays @times and dates
-hWdaaZZaW@people one pays @tools and materials
-lXeZVYaaV@people one pays @wages and income
-aUXdccZYf@people one pays @wishing and planning
-fWfbYZZbV@people one pays and
-VXZaYabbj@people one pays appt
-ZhaZYaaaX@people one pays ca
-iXabXZabX@people one pays cai
-kVYZWZZbd@people one pays for
-fXaaZaabY@people one pays half
+VgcYYbZeX@people and firms that pay da
+VfabYdabW@people and firms that pay doan
+VjeZYYaaX@people and firms that pay from
+WfZZYaaad@people and firms that pay goi
+WiddXYZaV@people and firms that pay in
+VkabXZabX@people and firms that pay lay
+afaZYaaaX@people and firms that pay left
+XgYZZcaaY@people and firms that pay money
+XYZbgaabX@people and firms that pay o
+fVZaYYZah@people and firms that pay say
+ZXYZZZabh@people and firms that pay says
+XWZaZYbbi@people and firms that pay still
+iWYZaZeaX@people and firms that pay to
+YaZZdYZhX@people and firms that pay vo
+gfZbTYaaY@people one pays #
+jcaYfXYYT@people one pays $
+YYgXZadbY@people one pays ?
+ZXXbcaWcg@people one pays @asking
+lZgZWYZZT@people one pays @car fuel and parts
+eXZZfXZZb@people one pays @correcting
+gXbbXabbX@people one pays @electronics
+fXZZYaabb@people one pays @games music and films
+TjbZTgYYe@people one pays @giving money
+iWaaXZbbY@people one pays @insurance taxes and fees
+ZWZaZabbg@people one pays @medicine and doctors
+gZYZWeeaV@people one pays @receiving money
+TjabWfaZW@people one pays @refunds and paybacks
+gTccWYYaf@people one pays @times and dates
+iWdaZZZaV@people one pays @tools and materials
+mXeZVYaaV@people one pays @wages and income
+aVXdcbZYf@people one pays @wishing and planning
+fYecYYZaV@people one pays and
+VYYaYabbk@people one pays appt
+XgaZXZaad@people one pays ca
+iXabXZabW@people one pays cai
+jVYZXZZbd@people one pays for
+gXaaZaabY@people one pays half
 gXaaZabbX@people one pays out
-XYZagaaaZ@people one pays to
-hVZacYabX@people one pays took
-ZZgYaaaaZ@people one pays visits
-jcbXXYYYZ@pets $
-dccUWeWad@pets .
-ZbbdcabZU@pets @bills phone and internet
-YYZZbcYYg@pets @correcting
-gXWhXYYab@pets @giving money
-XYYgZdYaa@pets @groceries
-hZYYWagaV@pets @health and units
-fTYagcYZa@pets @meals and snacks
-ViYbXYdab@pets @receiving money
-fYgWcXXYc@pets @wishing and planning
-ZaagaaZZY@pets duong
-fdYZXZaaX@pets for
-YYZjaaZaY@pets lo
-gXaaZabbY@pets out
-YZZYZaZaj@pets qua
-XgdYZaaaY@pets sitting
-YYkYZZaaY@pets visits
-WjYcYaaaY@pets walking
-heWaXYYZb@places $
-aWbbbVbYg@places .
-cccbcWVYb@places @asking
-dfaZWZdaV@places @buying
-gUZZcZYac@places @clothes and shoes
-bWZZZcZZf@places @deleting
-TgccbdWYY@places @giving money
-hUeYYYYZd@places @groceries
-ZfZYadYaX@places @health and units
-jUaaZZaaX@places @household things
-jXZZcZaaW@places @insurance taxes and fees
-fbYeYZYaW@places @loans and debts
-afYYWYZag@places @places
-UhXbXdZZd@places @receiving money
-gYaZZZabY@places @selling and takings
-VcdeXZbYc@places @times and dates
-fYZcZZZaZ@places @tools and materials
-hWdbVcXZb@places @travel
-ShcacdZaV@places @wages and income
-fWYYXZaag@places @wishing and planning
-hVZdYZaaY@places and
+YYZafaaaY@people one pays to
+hVZadZabX@people one pays took
+ZZgYZaaaZ@people one pays visits
+kdbXUYYZa@pets $
+ccbTWfWag@pets .
+ZfZZXeaaW@pets @alcohol and going out
+VcXdeccWZ@pets @asking
+abbdcaaZU@pets @bills phone and internet
+ZZZZbcYYg@pets @correcting
+hYWiWXYaa@pets @giving money
+YZYgYeZaZ@pets @groceries
+iYYYXagaV@pets @health and units
+fVWafcXZb@pets @meals and snacks
+WiYcYZeaW@pets @receiving money
+eYfWdXXYb@pets @wishing and planning
+YYZiaaZaY@pets lo
+gXaaZabbX@pets out
+aaaZYafaX@pets phai
+YZZYZaZZj@pets qua
+XgeYZZaaY@pets sitting
+YYkYZZZaZ@pets visits
+VjYcYaaaY@pets walking
+ieXXYYYaa@places $
+aXcbcVbXg@places .
+dccbdWUYb@places @asking
+dfaZWYdaU@places @buying
+hUZZcZYac@places @clothes and shoes
+VcfXbXdYd@places @feelings and greetings
+TgccadXYY@places @giving money
+gVeYYYYae@places @groceries
+kUaaZaaaX@places @household things
+iYZZbZaaX@places @insurance taxes and fees
+bgYYWYZae@places @places
+UiYcYYZad@places @receiving money
+fYaZZZabY@places @selling and takings
+VbdeYZbXc@places @times and dates
+hWdbVbXZa@places @travel
+ShcacdZaU@places @wages and income
+fWZYXZaag@places @wishing and planning
+hVZdYaaaY@places and
+aVZZZabbg@places at
 gWZZYZcab@places for
-YZfZYYZdc@places ghi
-abWfYcXZc@places in
-jXaaXabbV@places khu
-WgaaZaabZ@places lay
+bbWfYcXZb@places in
+jXaaXabaW@places khu
+VgaaZaabZ@places lay
+ZfZZXZaac@places on
 iWaaZabbW@places phong
-hXaaZZbbX@places to
-gXcbXaZaY@places tu
-YaYdfaaaV@places ve
-VmZZbXXYc@receiving money $
-XYbbecdTb@receiving money .
-ZaYYXiZeX@receiving money @alcohol and going out
-SWdjVWiYe@receiving money @asking
-VhaYZaYad@receiving money @benefits and allowances
-ccVXXbgZa@receiving money @bills phone and internet
-XaYackdWW@receiving money @deleting
-fXaaaaabX@receiving money @drinks
-ccUYcdZbZ@receiving money @family
-ZfcZbVWYf@receiving money @feelings and greetings
-WfaZacaaY@receiving money @friends and flatmates
-ddYfYYaaV@receiving money @gifts and occasions
-VcbfYXXZf@receiving money @giving money
-ZZaXeXYZh@receiving money @groceries
-hTcVZaeZb@receiving money @insurance taxes and fees
-gWWZdXZZe@receiving money @loans and debts
-hUZZcYZac@receiving money @meals and snacks
-UfZZZeYeW@receiving money @people and firms that pay
-afcbYdYZU@receiving money @receiving money
-YfWdVgXWe@receiving money @refunds and paybacks
-SlYZcZZaa@receiving money @rent and housing
-WfYbbZdZW@receiving money @savings and investments
-YiYYYafaV@receiving money @school and books
-VfcaXfbYX@receiving money @tools and materials
-gWXXdXhZY@receiving money @travel
-NecbVdeZf@receiving money @wages and income
-YabgTYWde@receiving money @wishing and planning
-WgaZaaaaY@receiving money boi
-YbWfZZcbZ@receiving money by
-iVZeZYZbY@receiving money cai
-WiaaZaZbW@receiving money chia
-adaaZYgaV@receiving money chu
-haXdYaZbW@receiving money co
-agaZXaabX@receiving money cong
-VgeaYYaaZ@receiving money cua
-XgZfYaYbX@receiving money dc
-edfZXYZYX@receiving money de
-eYYYfWYYf@receiving money di
-ZaZaXfZac@receiving money doi
-YYfYeaZaY@receiving money down
-WgdYYZabY@receiving money du
-UfgfYcWZW@receiving money for
-YdbiWbWbW@receiving money from
-XhaZYZabY@receiving money giai
-iUZZZZaab@receiving money hang
-ZXYgaYYae@receiving money hon
-TjgeWYVaa@receiving money in
-ZXXXXYnYe@receiving money ko
+iXaaZZbbW@places to
+gYccXZZaY@places tu
+YaYefaaaV@places ve
+VlYYbXXYe@receiving money $
+XZbbebdTb@receiving money .
+aaYYWiZeW@receiving money @alcohol and going out
+TWciVWiYe@receiving money @asking
+UhaYZaYad@receiving money @benefits and allowances
+ccWXXcgZa@receiving money @bills phone and internet
+XZYackcWV@receiving money @deleting
+ccUYccabZ@receiving money @family
+XgaZabaaY@receiving money @friends and flatmates
+cdYgYYaaV@receiving money @gifts and occasions
+TdbfYXYZf@receiving money @giving money
+YZaXeXYZh@receiving money @groceries
+hTcVZbeZa@receiving money @insurance taxes and fees
+iUZZbYaac@receiving money @meals and snacks
+UfZaaeYeW@receiving money @people and firms that pay
+YfWdVgWWd@receiving money @refunds and paybacks
+SlYZcYZaa@receiving money @rent and housing
+ZhYZYZfaV@receiving money @school and books
+XYdfcXeXV@receiving money @times and dates
+VfdZXfbYX@receiving money @tools and materials
+gWYXdXiZY@receiving money @travel
+OfcaVceZf@receiving money @wages and income
+aYcgUYWed@receiving money @wishing and planning
+afXdXYZaa@receiving money an
+ZUbcXcXZh@receiving money at
+XfaZaaaaY@receiving money boi
+YbWgZZcbY@receiving money by
+iVZdZYZaY@receiving money cai
+WiaaZaZbX@receiving money chia
+acaaZYgaV@receiving money chu
+haXdXZZbW@receiving money co
+bfZZXaaaX@receiving money cong
+VheaYZaaZ@receiving money cua
+XgZeYaZbX@receiving money dc
+edfYXYZZX@receiving money de
+dXYYfXYYg@receiving money di
+abZaXgZaX@receiving money doi
+YYfXeaZaY@receiving money down
+VheYYZabY@receiving money du
+VfgfYbWZW@receiving money for
+YcbiWbWbW@receiving money from
+XjaZYZbbW@receiving money giai
+iVZaZZaab@receiving money hang
+ZXXfaZYbe@receiving money hon
+UjgeWYVaZ@receiving money in
+ZXXXYYnYe@receiving money ko
+bVZdcYaZd@receiving money la
 VkaZZYbaY@receiving money lo
-VfWbWfXfa@receiving money me
-egWdVXaZb@receiving money money
+VfWbWfXfZ@receiving money me
+efWdUXbZc@receiving money money
 aZXhaaZbY@receiving money more
-aZZaaZgaY@receiving money nhung
-WZZkaYYab@receiving money on
-hWZaYYbbZ@receiving money one
-gVdcdVYYZ@receiving money out
-ibZXYeaZV@receiving money phong
-fWYZcabbY@receiving money phu
-VfbXWeXYg@receiving money roi
+aYZZaZgaY@receiving money nhung
+XYZjaYYab@receiving money on
+hWZaYYabZ@receiving money one
+hVccdVYYZ@receiving money out
+hbZXXeZaW@receiving money phong
+gWYZcabbY@receiving money phu
+VfbYWeYXg@receiving money roi
 gXZaaZabY@receiving money stung
-WWYZkdYYd@receiving money that
-WjYYZbabX@receiving money through
+XWXakdZYb@receiving money that
+WiZZYcaaX@receiving money through
 WhZaZaabZ@receiving money thru
-gafbdXWZR@receiving money to
-jWZaZZaaY@receiving money tom
-XdgeXYYaY@receiving money tu
-XeXfdZYaX@receiving money vo
-ZYYZZabag@receiving money you
-ecfXWaWXc@refunds and paybacks #
-alXYeWZWY@refunds and paybacks $
-VkYZYYfaX@refunds and paybacks @bills phone and internet
-SmZZfXaZW@refunds and paybacks @buying
-XiaZZYbbY@refunds and paybacks @car fuel and parts
-XhaaZYaaY@refunds and paybacks @clothes and shoes
-XYaahaZeX@refunds and paybacks @correcting
-YXZaXeZjX@refunds and paybacks @deleting
-ViaaZXadX@refunds and paybacks @drinks
-gUXXcaWhb@refunds and paybacks @family
-XZdXcbWhY@refunds and paybacks @feelings and greetings
-fWZYYcfYX@refunds and paybacks @friends and flatmates
-WfaaZZaaZ@refunds and paybacks @gifts and occasions
+gZeabWVYa@receiving money to
+iWZaZZaZY@receiving money tom
+XdgeXYYaX@receiving money tu
+XdXfeYYaX@receiving money vo
+ZYYYZabah@receiving money you
+ecgWWZXXc@refunds and paybacks #
+alXYeWZXX@refunds and paybacks $
+UlZZYYeaW@refunds and paybacks @bills phone and internet
+SmZZfXaZX@refunds and paybacks @buying
+VjaaZYbbY@refunds and paybacks @car fuel and parts
+YgabZYaaX@refunds and paybacks @clothes and shoes
+XYaZgbYeX@refunds and paybacks @correcting
+XZZaXeZjX@refunds and paybacks @deleting
+XgaaZYacY@refunds and paybacks @drinks
+hUXXcaXhZ@refunds and paybacks @family
+XbdXbbWgY@refunds and paybacks @feelings and greetings
+gVZZYcfYX@refunds and paybacks @friends and flatmates
+WgaaZZaaZ@refunds and paybacks @gifts and occasions
 iSWWdecfU@refunds and paybacks @giving money
-dTYYdbYce@refunds and paybacks @health and units
-ZhZaYYaaY@refunds and paybacks @meals and snacks
-XhZaYYaeX@refunds and paybacks @medicine and doctors
-gXZaYdaZY@refunds and paybacks @people and firms that pay
-TgcbWWgXc@refunds and paybacks @receiving money
-WfXZgXYgW@refunds and paybacks @refunds and paybacks
-YjYZXaaZY@refunds and paybacks @rent and housing
-WjaaaYaaY@refunds and paybacks @shops and brands
-YjZaXYbaY@refunds and paybacks @transport
-lSZYYcdYY@refunds and paybacks @work done for others
-gUZYfXfYX@refunds and paybacks a
-iVaZYZdZZ@refunds and paybacks an
-WgYdZdZZY@refunds and paybacks by
+dUYYdbYce@refunds and paybacks @health and units
+ZgZaXZaaY@refunds and paybacks @meals and snacks
+XiZZYYaeX@refunds and paybacks @medicine and doctors
+gWZaYeaZY@refunds and paybacks @people and firms that pay
+ZebbVWfWb@refunds and paybacks @receiving money
+XgXZfXYfX@refunds and paybacks @refunds and paybacks
+YjYZXbaZY@refunds and paybacks @rent and housing
+WjaaZYaaY@refunds and paybacks @shops and brands
+aXccaZWfY@refunds and paybacks @times and dates
+ZiZaXYbaY@refunds and paybacks @transport
+lSZYXcdZY@refunds and paybacks @work done for others
+gUZZfXfYX@refunds and paybacks a
+jVaaYZdYZ@refunds and paybacks an
+WhYcZdZZY@refunds and paybacks by
 WgaabXaaZ@refunds and paybacks cai
-chaaXYaYY@refunds and paybacks du
-UhcdZaXYc@refunds and paybacks for
-SlXbbWdZa@refunds and paybacks from
-aiYZXgZaU@refunds and paybacks me
-VmaaYYadU@refunds and paybacks minh
-ZiZaYaaaX@refunds and paybacks my
-biXdXbYaV@refunds and paybacks of
-VhZZYaaZd@refunds and paybacks on
-YYZZZeZfY@refunds and paybacks out
-XWZacmZYW@refunds and paybacks roi
-dYZaYfaZY@refunds and paybacks so
-ZYaaYiaZY@refunds and paybacks take
-ckVYXbZYc@refunds and paybacks the
-VmZZWdaaX@refunds and paybacks tien
-eYdcabWdU@refunds and paybacks to
-jWZaZZaZZ@refunds and paybacks tom
-WgaaYaaaZ@refunds and paybacks ve
-iVaZYacaZ@refunds and paybacks voi
-aeaZYYafW@refunds and paybacks with
-iWZYXYaae@religion and donations #
-oZXXZXZZY@religion and donations $
-YXhiaWbTZ@religion and donations .
-XVdYZhUZi@religion and donations @asking
-cWfYYeZYb@religion and donations @family
-jVaaXZbaY@religion and donations @gifts and occasions
-TddWUccde@religion and donations @giving money
-hXaaZZaaX@religion and donations @household things
-jccYVbYYW@religion and donations @religion and donations
+bgaaXZaYY@refunds and paybacks du
+UgccZZXZc@refunds and paybacks for
+SkYabWdZa@refunds and paybacks from
+ZiYYXgaaU@refunds and paybacks me
+VmaZYYaeU@refunds and paybacks minh
+YiZaYZaaX@refunds and paybacks my
+bhYdXbYaV@refunds and paybacks of
+VhZZXaaZd@refunds and paybacks on
+YYZZZdafY@refunds and paybacks out
+XWZabnZZW@refunds and paybacks roi
+dYZaYgaZY@refunds and paybacks so
+ZYaaZhaZY@refunds and paybacks take
+bkVXXcZYb@refunds and paybacks the
+WlYZVdaaX@refunds and paybacks tien
+dYdcbbWdU@refunds and paybacks to
+jVZaZZaZZ@refunds and paybacks tom
+WgaaYaaaa@refunds and paybacks ve
+iWaZYZcaZ@refunds and paybacks voi
+aeaaXYafX@refunds and paybacks with
+iWZZXYaae@religion and donations #
+qZXXZYZZU@religion and donations $
+YXhiaWcTZ@religion and donations .
+XWdXXgVai@religion and donations @asking
+cWfYXeYYb@religion and donations @family
+jWaaYZbaY@religion and donations @gifts and occasions
+TcdWUccee@religion and donations @giving money
+gXaaZZaaY@religion and donations @household things
+jccYWaZYV@religion and donations @religion and donations
 hWaaYZabY@religion and donations @school and books
-XgZbTcbZe@religion and donations @times and dates
-YXYXafaaf@religion and donations @weather and sport results
-fYWZcXYda@religion and donations @wishing and planning
-ZZZZahZZZ@religion and donations di
-gXaaZZbbX@religion and donations guy
-XYYgZaZae@religion and donations in
-gWaZaZaaZ@religion and donations quy
+XfYbTbbZe@religion and donations @times and dates
+YXYYafaZf@religion and donations @weather and sport results
+hYXaXYZeb@religion and donations @wishing and planning
+ZZZaagZZZ@religion and donations di
+gXaaZZbbY@religion and donations guy
+XXYgZaZae@religion and donations in
+gVaZaaaaZ@religion and donations quy
 YgYZdZZaY@religion and donations to
-gXaZYaaaY@religion and donations xay
-eYTbcacYc@rent and housing #
-jeWZWYYYc@rent and housing $
-fZdcZXWVd@rent and housing .
-hXaaYZaaX@rent and housing @car fuel and parts
-XXYYgeZYd@rent and housing @correcting
-YfYZadaZY@rent and housing @gifts and occasions
-bdebTZZab@rent and housing @giving money
-VeZYfYadZ@rent and housing @hobbies and garden
-UiZaYZaac@rent and housing @people and firms that pay
-ZfZaZabbW@rent and housing @people one pays
-ZhgaZYZaT@rent and housing @receiving money
+gXaZYabaZ@religion and donations xay
+eYUbcZbYd@rent and housing #
+jdWZUaYZc@rent and housing $
+faccZYWVd@rent and housing .
+hWaaYZabX@rent and housing @car fuel and parts
+XYYYgeZYd@rent and housing @correcting
+bcfbTaYaa@rent and housing @giving money
+VfZYfYZdZ@rent and housing @hobbies and garden
+ViZaYZaac@rent and housing @people and firms that pay
+YfZaZabbW@rent and housing @people one pays
+ZhfaZYZaU@rent and housing @receiving money
 YfZZcYaZa@rent and housing @refunds and paybacks
-hVaaZaaaY@rent and housing @savings and investments
-bZaahZaZX@rent and housing @selling and takings
-hVZZabbbY@rent and housing @shops and brands
-fUZaZYdYc@rent and housing @times and dates
-fYYXfZabW@rent and housing @tools and materials
-hVaZZaabY@rent and housing chia
-hVabZaabX@rent and housing dot
-SkWdcbXZY@rent and housing from
-gXaaYZaac@rent and housing fund
-XYYYfZaag@rent and housing goes
+cfYYaYZZb@rent and housing @rent and housing
+iVaaYaaaY@rent and housing @savings and investments
+aWZZhYZZf@rent and housing @selling and takings
+fUZcaYcYc@rent and housing @times and dates
+gYYXfZabV@rent and housing @tools and materials
+VbfcdVXXf@rent and housing @wishing and planning
+iUaZZaabY@rent and housing chia
+UeYfTYYZk@rent and housing co
+hWaaZaabY@rent and housing dot
+TkWccbYaZ@rent and housing from
+gXaaYZaab@rent and housing fund
+XYYYeZZag@rent and housing goes
 hWaaYaaaY@rent and housing half
-affeUWXYa@rent and housing in
-YYaagZaZZ@rent and housing la
-WhZZeZaaX@rent and housing money
-gcZZWZaaZ@rent and housing on
-ViZfXYbaX@rent and housing out
-hVZaadaaX@rent and housing phong
-XYZdVYdah@rent and housing so
-gVaZcaabY@rent and housing t
-XYaagaaaZ@rent and housing thanh
+afffUWXZY@rent and housing in
+YZaagZaaZ@rent and housing la
+WhZYdZaaX@rent and housing money
+gbZZWZaaZ@rent and housing on
+VhZfXYbaX@rent and housing out
+hUaaZdaZY@rent and housing phong
+XaYdUXcak@rent and housing so
+fWZZcaabZ@rent and housing t
+WXaahaaaZ@rent and housing thanh
 iTZZhZaaW@rent and housing to
-gXaZcaaaX@rent and housing white
-jcWWcYYYb@repairs and services $
-XhaZbZaaW@repairs and services @feelings and greetings
-cfaaZaaaU@repairs and services @groceries
-fZdcVZZZZ@repairs and services @health and units
-haZZYZZZY@repairs and services @household things
-eVaagZaaX@repairs and services @meals and snacks
+ZaZfZaaaX@rent and housing toi
+fWaZZacbZ@rent and housing voi
+hXaZbaaaX@rent and housing white
+jcWWaaYYb@repairs and services $
+UadbcacXb@repairs and services @asking
+YgaZcZaaW@repairs and services @feelings and greetings
+ceaaZaaaV@repairs and services @groceries
+hacdWYZZW@repairs and services @health and units
+hbZZXYZaZ@repairs and services @household things
+dVaagZaaX@repairs and services @meals and snacks
 abZgZZaaW@repairs and services @rent and housing
-TgeaZaaaZ@repairs and services @times and dates
+RgeaZabZa@repairs and services @times and dates
 deaZXaeZV@repairs and services a
-agaaYZaaX@repairs and services and
-XgdYWaZZb@repairs and services for
-gVZadYaaY@repairs and services gium
-gYZaYaaaZ@repairs and services man
-haaaWaZaY@repairs and services may
-dVcZfcZZX@repairs and services my
+agZaYZaaX@repairs and services and
+ZZYZZabbf@repairs and services by
+cXaafZaZY@repairs and services di
+XgcYWbZZb@repairs and services for
+fWZadZaaY@repairs and services gium
+iaaaWaZaY@repairs and services may
+dUdZfcZZX@repairs and services my
 YfcXXZeaX@repairs and services on
-aaXfaaZaY@repairs and services or
-WXZYgddaX@repairs and services so
-cVefdWYXZ@repairs and services the
-abVebXYZf@repairs and services to
+aaXfaaZaZ@repairs and services or
+cVefdVZXZ@repairs and services the
+abVebYYZf@repairs and services to
 iXZaYaaaY@repairs and services with
-hbXbVYYZe@savings and investments #
+gaXabYXYd@savings and investments #
 jhXXXXYXb@savings and investments $
-eWcaeZVdW@savings and investments .
-UZaedXcWf@savings and investments @asking
-agYddYZYV@savings and investments @buying
-fYaZZaaaY@savings and investments @family
-WdZbgZYaX@savings and investments @feelings and greetings
-hWbaZYbZY@savings and investments @groceries
+eXcZebVdW@savings and investments .
+TaZecXdWg@savings and investments @asking
+agYedYZYU@savings and investments @buying
+fYaaZaaaY@savings and investments @family
+WdYbgaXaY@savings and investments @feelings and greetings
+hWbaZZbZY@savings and investments @groceries
 UjZadZZZY@savings and investments @loans and debts
-TkXecXbZX@savings and investments @receiving money
-VVZZYbbbl@savings and investments @repairs and services
-kcZYXaaaV@savings and investments @savings and investments
-dVVacaZcd@savings and investments @times and dates
-XjYYeZZaX@savings and investments @wages and income
+UkXecYbYW@savings and investments @receiving money
+VVaZXbbbl@savings and investments @repairs and services
+kbZYXaZaV@savings and investments @savings and investments
+dVVacaacd@savings and investments @times and dates
+XjYYdZZaW@savings and investments @wages and income
 gWYYcYcdW@savings and investments @wishing and planning
-XYaZhaabY@savings and investments dai
-XiaaYaaaY@savings and investments distribution
-XgZbZaaaY@savings and investments from
-YgZYYcdaX@savings and investments in
-ZaaaZZZhZ@savings and investments it
-hZZfVZZbW@savings and investments of
+XYaZgaabY@savings and investments dai
+XhaaZaaaY@savings and investments distribution
+XfYcZaaaY@savings and investments from
+YhZYYcdaX@savings and investments in
+ZaaZZZZhZ@savings and investments it
+haZfUZZbW@savings and investments of
 hWaZZabbY@savings and investments phong
-aZYcZgZYZ@savings and investments ra
-ZaaaYYZiY@savings and investments that
-aXYXgZZae@savings and investments tien
-kdWaZYYZZ@school and books $
-XdeUfXeXa@school and books @asking
-afZZXZbbX@school and books @baby things
-cahXdXaaU@school and books @buying
-hYaZZaaaX@school and books @clothes and shoes
-bZYaahZZY@school and books @deleting
-fXZeZYabY@school and books @games music and films
+ZZYcZfZYZ@savings and investments ra
+ZaaaZYZhX@savings and investments that
+bXYYgZZad@savings and investments tien
+keWaYYYYZ@school and books $
+XdeUeXeXa@school and books @asking
+afZZXabbX@school and books @baby things
+bbhXeXaaU@school and books @buying
+hYaZZaZbX@school and books @clothes and shoes
+aZYabgZZY@school and books @deleting
+fXZeZYabX@school and books @games music and films
 iVcaYZabX@school and books @gifts and occasions
-ZcgZcXZaW@school and books @groceries
-afaaYZbbX@school and books @meals and snacks
-ZaYaVZeZf@school and books @receiving money
+abgZcXZaV@school and books @groceries
+daaZVcZab@school and books @health and units
+gbaZYZabW@school and books @household things
+YgaaYZbbX@school and books @meals and snacks
+ZbXbVaeZe@school and books @receiving money
 UiZaXfaZX@school and books @refunds and paybacks
-kZbYbYYaV@school and books @school and books
-gWcZZaabY@school and books @sports
-iVbXaZcbW@school and books @tools and materials
-fUZZXebab@school and books @travel
-XhcfVbYaU@school and books @wages and income
+kabZaYYaU@school and books @school and books
+gWcZZaZbZ@school and books @sports
+fYaaZaabY@school and books @subscriptions
+hXaXZbcaX@school and books @tools and materials
+fUZZYdcab@school and books @travel
+WjdfVbYaT@school and books @wages and income
 YiZaYaabX@school and books @work done for others
-gXaaXabaX@school and books again
-fbZaXYeaW@school and books and
-hXbaXaZbY@school and books chung
-agZZXYZac@school and books cu
-hbYZacZaU@school and books for
-XgcZYaabX@school and books from
-XXaYaaabg@school and books khi
-hVaaYabbY@school and books ki
-iWZaYabbX@school and books ky
-bgZZWabbW@school and books lop
-fYaaZaaaY@school and books luyen
-hWZaZZaaa@school and books my
-iWaaZaabX@school and books online
-cXZafZaaY@school and books rate
-hWaYYZZad@school and books voi
+gXaaYabaX@school and books again
+fbZZYYeaW@school and books and
+gXaaYaZbY@school and books chung
+ZfZZXYYaf@school and books cu
+hbYYacZaU@school and books for
+YfcZYaabX@school and books from
+XXaZaaabg@school and books khi
+hWaaYabbY@school and books ki
+hWaaYabbY@school and books ky
+cgZZXZbbW@school and books lop
+fYZaZaaaY@school and books luyen
+gWZaZZaaa@school and books my
+hVaaZaaaY@school and books online
+YZaZZaaaf@school and books thuc
+hWaYYZYad@school and books voi
 XhbcYaYXa@selling and takings
-XiWaYbZXe@selling and takings #
-ciYVaWYZe@selling and takings $
-aYbbXYYbg@selling and takings .
-XacgcaWXZ@selling and takings @asking
-XfaaZaaaZ@selling and takings @baby things
-ddZeYZabU@selling and takings @clothes and shoes
-YhaaZabbW@selling and takings @drinks
-ZgaaZaaaW@selling and takings @electronics
-YiZZbZZZY@selling and takings @family
-aeaYgXZZW@selling and takings @games music and films
-ZfdYXbcaV@selling and takings @giving money
-ZieaVdZZT@selling and takings @groceries
-ZhaaXZaaX@selling and takings @household things
-fVdYeZaaX@selling and takings @insurance taxes and fees
-dbZdXdaaU@selling and takings @meals and snacks
-UjaaYZaaY@selling and takings @people and firms that pay
-beXddaYaU@selling and takings @receiving money
-hWXccYZZZ@selling and takings @rent and housing
-WiaaZZaaX@selling and takings @savings and investments
-cgcXXZaaW@selling and takings @selling and takings
-VdgcXacXY@selling and takings @times and dates
-UlaaZZabW@selling and takings a
-UeZadYaac@selling and takings at
-WhaaZaaaX@selling and takings ban
+YiWbXbZXc@selling and takings #
+ciYVZWYZe@selling and takings $
+bYabWZZbg@selling and takings .
+XacgcaWYZ@selling and takings @asking
+YgaaYaaaY@selling and takings @baby things
+ahZZYZbbV@selling and takings @drinks
+afaaZaaaW@selling and takings @electronics
+YiZZaZZZY@selling and takings @family
+afZYfXaZW@selling and takings @games music and films
+ZfdYXbcaU@selling and takings @giving money
+ZieaVeYZT@selling and takings @groceries
+aiaaWaaaW@selling and takings @household things
+gUdYfZaaX@selling and takings @insurance taxes and fees
+dcZdXdaaU@selling and takings @meals and snacks
+UjaaYZaaZ@selling and takings @people and firms that pay
+bdXddbYaU@selling and takings @receiving money
+hVXccYZaa@selling and takings @rent and housing
+WjaaZZaaX@selling and takings @savings and investments
+dgbXXZaaX@selling and takings @selling and takings
+VchdXacXY@selling and takings @times and dates
+YfcZZZZaZ@selling and takings @travel
+UlaaZaabW@selling and takings a
+UfZZeYaaa@selling and takings at
+WhaaZaaaY@selling and takings ban
 UmaaYYbbW@selling and takings cai
 XfaaZaaaY@selling and takings cap
-VjaaZaaaW@selling and takings cu
-WiaaaaaaV@selling and takings dap
-XdYZfeYYY@selling and takings it
-SlYZYZabb@selling and takings my
-WgaaZaaaY@selling and takings old
-XfZZeYZaZ@selling and takings one
-hZYYcXaaX@selling and takings out
-WjZZaZaaX@selling and takings some
-aYZZYgZcY@selling and takings that
-XiWYVgaZc@selling and takings the
-WiaZYaaaY@selling and takings ve
-ZaZZaZgaY@selling and takings vo
-iZYZcZaaU@shops and brands #
-meWXYYZZY@shops and brands $
-QdcaeXWZj@shops and brands @asking
-cebYeYaaU@shops and brands @buying
-XeYgWcZaY@shops and brands @giving money
-gWaaZaaaY@shops and brands @groceries
-gXaaZaabY@shops and brands @meals and snacks
-gaZZZabbV@shops and brands @places
-YfXfWaXaa@shops and brands @receiving money
-RoZZXdaaX@shops and brands @refunds and paybacks
-XibYXdZaX@shops and brands @selling and takings
-dagXcXYZY@shops and brands @times and dates
-cbYYZgaYY@shops and brands @wishing and planning
-fZbYYZbaa@shops and brands and
-TXabYaabk@shops and brands do
-iUaaZZbbZ@shops and brands for
-XYZahZbbY@shops and brands la
-fXaaZaabZ@shops and brands phien
-hZXXeYaZa@sports #
-hdbXYWYXb@sports $
-iWddXXXXc@sports .
-afaZZdXXb@sports @asking
-iVaZbZaaX@sports @clothes and shoes
-gXaaYabaY@sports @cosmetics and hair
-gYZaYeaYX@sports @deleting
-hWaZXdaaY@sports @insurance taxes and fees
+WjaaaaaaW@selling and takings cu
+XgaaaaaaW@selling and takings dap
+XdYZfeZXY@selling and takings it
+SkYZYZabc@selling and takings my
+WhaaaaaaX@selling and takings old
+XfZZeZZaZ@selling and takings one
+hZZZcXaaW@selling and takings out
+WjZaZZaaX@selling and takings some
+aYZZZfZdY@selling and takings that
+VfWXVfaZi@selling and takings the
+WiaZZaaaZ@selling and takings ve
+ZaZZaZgaZ@selling and takings vo
+jZYZcZaaU@shops and brands #
+meZXaYZZT@shops and brands $
+QddadXXZj@shops and brands @asking
+cfaYfYaaU@shops and brands @buying
+XdXhWcZaZ@shops and brands @giving money
+hWZaaaabY@shops and brands @groceries
+fWaaaaaaY@shops and brands @household things
+gXaaYZabY@shops and brands @meals and snacks
+ZfXfWaXaa@shops and brands @receiving money
+RoZZXeaaX@shops and brands @refunds and paybacks
+XiaYXeZaW@shops and brands @selling and takings
+dagWbXYZZ@shops and brands @times and dates
+caYZYgaYZ@shops and brands @wishing and planning
+fZaXYYbab@shops and brands and
+UXabYaabk@shops and brands do
+jTaaaZabZ@shops and brands for
+cYZZgZabY@shops and brands la
+WffXZaabY@shops and brands on
+fXaaZaabY@shops and brands phien
+hZXXfYaZY@sports #
+hdbXXXYXc@sports $
+gXccVYXXf@sports .
+iWZZbZaaX@sports @clothes and shoes
+gXaaYdaZY@sports @deleting
+hWaZXcaaY@sports @insurance taxes and fees
 gXdYYcZaX@sports @rent and housing
-gWaaaZaaY@sports @selling and takings
-hWaaYabbX@sports @sports
-fVYbdXZfW@sports @times and dates
+gXaaaZaaZ@sports @selling and takings
+iVaaYabaY@sports @sports
+eWYadXYfY@sports @times and dates
 hXZaYabbY@sports @tools and materials
-WgZaYcaZY@sports @travel
-YWZagcaaZ@sports @wages and income
-iVZdYZabW@sports at
-YXfZYZaaf@sports in
-hXZaXdbaX@sports on
-YZZagZZaZ@sports to
-iVYeYZYaa@subscriptions #
+XgZaYcaZY@sports @travel
+YWaagcaaY@sports @wages and income
+iVZdYZabX@sports at
+YYfZZZZae@sports in
+hXZaXcbaX@sports on
+XYZZfbbbZ@sports thanh
+YZaagaaaZ@sports to
+fcXWWbfXb@subscriptions
+iVYeYYYab@subscriptions #
 oeYYYdWXR@subscriptions $
-eXZaXZYfb@subscriptions @feelings and greetings
-YhaaYaZbX@subscriptions @giving money
-hXaZZaZbX@subscriptions @insurance taxes and fees
-VdYYdfcYX@subscriptions @refunds and paybacks
-gXaaZaabX@subscriptions @sports
-lWaaYaZaW@subscriptions @subscriptions
-VfdddYXaW@subscriptions @wages and income
-cZZZYZiYZ@subscriptions co
-YaYZYalaV@subscriptions nay
-fgcaWYXXY@times and dates $
-XVegbYcYZ@times and dates ?
-ghXcWXaaU@times and dates @alcohol and going out
-bWbgaZZYb@times and dates @asking
-iVYZYebbW@times and dates @baby things
-WYhZadaVc@times and dates @buying
-eddZcXYaV@times and dates @clothes and shoes
-baTUjgbVb@times and dates @correcting
-dSceeXZaY@times and dates @cosmetics and hair
-UbbdahYUc@times and dates @deleting
-gSYfVdZZd@times and dates @drinks
-eXWXdbYZg@times and dates @friends and flatmates
-VbdeZbWYc@times and dates @gifts and occasions
-fZchXVYZX@times and dates @groceries
-baeXXYYZf@times and dates @hobbies and garden
-iXVcVacZb@times and dates @loans and debts
-hXYccYYZY@times and dates @meals and snacks
-jTbaXbZaa@times and dates @medicine and doctors
-dVefXYXZb@times and dates @pets
-VfXdcWeaZ@times and dates @receiving money
-TccdbdaVa@times and dates @refunds and paybacks
-fUYbdbYYc@times and dates @rent and housing
-YdXfeaZZV@times and dates @savings and investments
-ebdaaZVXb@times and dates @school and books
-XebfZcaWX@times and dates @selling and takings
-ddVgcaYZT@times and dates @shops and brands
-YiYZXebaV@times and dates @sports
-aZYYZZiYb@times and dates @subscriptions
-dZedVaWbZ@times and dates @travel
-VYaZcZYdf@times and dates @wishing and planning
-gTcXbbYYe@times and dates a
+eXZZXZYfb@subscriptions @feelings and greetings
+YhaaYaZaY@subscriptions @giving money
+hXaZZaabX@subscriptions @insurance taxes and fees
+VeYYdgcXX@subscriptions @refunds and paybacks
+fXaaZaabX@subscriptions @sports
+lWaaYaZaV@subscriptions @subscriptions
+UfdddYXaW@subscriptions @wages and income
+cYYZYZhYa@subscriptions co
+YZYZZalaV@subscriptions nay
+fhcZWYYYX@times and dates $
+YVedaaYYe@times and dates .
+XUegbZcYa@times and dates ?
+fiYdWXaaT@times and dates @alcohol and going out
+aWbgaZZZb@times and dates @asking
+XYhYadaWc@times and dates @buying
+baSUkfbVb@times and dates @correcting
+dTeedYZZY@times and dates @cosmetics and hair
+VabdaiXUc@times and dates @deleting
+fSYgVdZac@times and dates @drinks
+dXWXcbYZh@times and dates @friends and flatmates
+gZchYVYZX@times and dates @groceries
+bafXWYYZg@times and dates @hobbies and garden
+iXVcWbbZb@times and dates @loans and debts
+hWYdbYZZZ@times and dates @meals and snacks
+kTbaXcZaY@times and dates @medicine and doctors
+TccdceaVZ@times and dates @refunds and paybacks
+eUXaebZYd@times and dates @rent and housing
+YdYfeaZZV@times and dates @savings and investments
+beVhcZYZU@times and dates @shops and brands
+XgXXWdaad@times and dates @sports
+aZYYZZiYa@times and dates @subscriptions
+dZeeVaWbZ@times and dates @travel
+UZbZcZZcf@times and dates @wishing and planning
+acdaaVfXY@times and dates @work done for others
+fTdXbaYYf@times and dates a
 aaYaZhYYa@times and dates added
-ZZXiZZabY@times and dates against
-XYYeXfXdZ@times and dates all
-gbccWXdYV@times and dates an
-WgaaYaeaV@times and dates as
-ahWYbXZad@times and dates at
-TfXddYYZe@times and dates ban
-gYZfXaZbW@times and dates be
-WWXXefeZc@times and dates bi
+YZdYXZaag@times and dates again
+YZXiZZabY@times and dates against
+gaddWXcZV@times and dates an
+WgaaYaeaW@times and dates as
+YgWYaXZag@times and dates at
+UeYddYYZd@times and dates ban
+gYZeXaZbW@times and dates be
+aVVXefdZc@times and dates bi
 hWaZZaabX@times and dates binh
 YZZYZabbh@times and dates bring
 ZYYZhZaaZ@times and dates btw
-XXgddYZaX@times and dates bua
-adcZcdbWU@times and dates cai
-WXaVcbaai@times and dates chi
-YgaYZaabX@times and dates chia
-gXZZZadbX@times and dates chung
-aWhebWcXX@times and dates co
-VgYfXZaaa@times and dates cong
-cdYYYYfaX@times and dates cu
-XWdbXYaZi@times and dates da
-XgYcYZZac@times and dates dc
-fSeXbcXZc@times and dates di
-fXaaZZaYe@times and dates do
+XXfddYZaX@times and dates bua
+aecabdaWV@times and dates cai
+WWaWdbaai@times and dates chi
+XgaZZaabX@times and dates chia
+gXZZZZdbW@times and dates chung
+bXhebVcXW@times and dates co
+WfYfXZaab@times and dates cong
+WZaaWbaai@times and dates crazy
+ccZYYZgaX@times and dates cu
+YXdbYYZZh@times and dates da
+XgYbYYZad@times and dates dc
+gRdYbdXac@times and dates di
+fXaZZYaYe@times and dates do
 XeYYXZYbh@times and dates doi
-YZYfZZZcb@times and dates dont
-YiaaYZabW@times and dates door
-XfYgZZYbX@times and dates du
-YYYfYZZZg@times and dates e
-YfZcaVgWa@times and dates for
+ZjaaYZaaW@times and dates door
+XgYfZZZbX@times and dates du
+YYYfYZZYf@times and dates e
+XYaZWZbbi@times and dates floor
+YfYbZVfWc@times and dates for
 XgZZXYaae@times and dates ghe
 XWdVcdheT@times and dates ghi
-agbWXXYXh@times and dates gio
-ZZXYYdaag@times and dates gium
-XYWgXYgfX@times and dates go
-XgdaYaYbY@times and dates gom
-jVaaXZaac@times and dates hand
-WfecXXZZb@times and dates he
-WYXjZZZac@times and dates het
+ahbXXYYXg@times and dates gio
+ZZXYYcaag@times and dates gium
+XYVgYZgfX@times and dates go
+WgdaYaYbY@times and dates gom
+jVaZXZaab@times and dates hand
+WfebXXZZb@times and dates he
+XYXjZZZac@times and dates het
 dXWfZaabZ@times and dates hoc
-ZZYbYZaaf@times and dates hoi
+XZZcYZaag@times and dates hoi
+XVZYZbaal@times and dates hop
 YYaZhaYbZ@times and dates huong
-YZaZZaYai@times and dates im
-aaedVcZWb@times and dates in
-YZZaYZZZi@times and dates keu
-YYYZZfZae@times and dates kill
-ZZWgZZWag@times and dates ko
-fYfbdVXZX@times and dates la
-ddVgdYYZU@times and dates lai
-ZbWeXcgXY@times and dates lam
-cXZYZZaaf@times and dates left
-fUdfXXbZY@times and dates me
-bdbdVYYZc@times and dates minh
-YaWWgddXb@times and dates moi
-XYYZkZaaY@times and dates muc
-WXYaWaabm@times and dates nam
-VbebYYfZa@times and dates nay
-bWYZfcYaa@times and dates nen
-bedfXXYaV@times and dates ni
-XVZWfXefd@times and dates noi
-WVXZWbebm@times and dates nua
-hXYYYZYae@times and dates o
-acZYXZZah@times and dates old
-acTdbVfaa@times and dates on
-WbbZjhaUS@times and dates one
+YZaZZaYZh@times and dates im
+abedVdaWZ@times and dates in
+YZZaYZZZj@times and dates keu
+aZWgZZXaf@times and dates ko
+dcVgdZYZV@times and dates lai
+abWeYcfXY@times and dates lam
+aWZaZaaaf@times and dates lets
+eUdfXXcZa@times and dates me
+YaWWfddXb@times and dates moi
+XYYZkZabY@times and dates muc
+WWXZVZfbm@times and dates nam
+YZZfZZZac@times and dates ngon
+aedfXXYaV@times and dates ni
+WUWYWbdap@times and dates nua
+acYXWZYaj@times and dates old
+acTeaVfba@times and dates on
+WbcZkhZUS@times and dates one
+XXfYefZYY@times and dates ones
 ZahWeXYZb@times and dates out
-WVaZWabbn@times and dates phai
-VWfYYZaai@times and dates phong
-gWYYcabbY@times and dates phu
-YYgYdcYZY@times and dates put
-UaijTWXYf@times and dates qua
-bWbXYYYfh@times and dates ra
+VVaZWabbn@times and dates phai
+WWfXYZaai@times and dates phong
+gWYZcabbY@times and dates phu
+YYgYdcXZY@times and dates put
+VZjjSXXYe@times and dates qua
+bXbXYYXgh@times and dates ra
 WjZfYaZaW@times and dates rate
-afZZXaaaZ@times and dates sau
-ZWcekcXXT@times and dates so
-XYYYaadag@times and dates starts
-bWheeYWYW@times and dates t
-fXXeYZZZc@times and dates than
-XYZcZaaaf@times and dates thang
-YWYZjZaac@times and dates thanh
-YXhXWdZYf@times and dates that
-ZcaafXaaX@times and dates the
-dYfaYZZaZ@times and dates three
-YfXXXcZZg@times and dates thu
-aZXfbZdaW@times and dates tien
-dUfYebaWa@times and dates time
-aVehdWWaa@times and dates to
-YYXiZZZbb@times and dates trieu
-dfYZWYdaW@times and dates truoc
-YZZYYZbbg@times and dates viet
-bYajXYaZW@times and dates voi
-gXaaYaaaZ@times and dates w
-dXgfaeWVV@tools and materials $
-XgdYXdYaY@tools and materials @alcohol and going out
-VcfZecWZZ@tools and materials @asking
-YYaaebXYf@tools and materials @buying
-bVdXdbXcc@tools and materials @car fuel and parts
-gWcZfYYYY@tools and materials @correcting
-dbWZWbXiY@tools and materials @deleting
-UXdegeXXb@tools and materials @gifts and occasions
-aeaaUcbYa@tools and materials @health and units
-dUaZccZXe@tools and materials @household things
-YVXXgbbYf@tools and materials @insurance taxes and fees
+aZZcbZWag@times and dates roi
+ZfaZYaaaa@times and dates sau
+aXbelbXXS@times and dates so
+YYYYaadaf@times and dates starts
+hWYXcYgZX@times and dates sua
+bWheeXVYW@times and dates t
+fXXdYZYZc@times and dates than
+XXYZiZZac@times and dates thanh
+YXhXXdYYf@times and dates that
+ZcaagYZaX@times and dates the
+YfXWXcZZg@times and dates thu
+ZZXgbZdaX@times and dates tien
+dUfXfaaWa@times and dates time
+ZUegdUWbd@times and dates to
+dYYZZYaZf@times and dates too
+YYYiZZZab@times and dates trieu
+adWYUYdah@times and dates truoc
+ZZZYZZaag@times and dates viet
+cYajXYaZW@times and dates voi
+gXaaYaabZ@times and dates w
+eXgebeWWT@tools and materials $
+agdYXcYZY@tools and materials @alcohol and going out
+VcfZedVaZ@tools and materials @asking
+YYaadbXXf@tools and materials @buying
+YYbYcaYYg@tools and materials @clothes and shoes
+fWdYfYYZX@tools and materials @correcting
+ddWZWbXiY@tools and materials @deleting
+dbWYWdYaf@tools and materials @family
+TWdegeWXa@tools and materials @gifts and occasions
+aeaaUdbYa@tools and materials @health and units
+cUaZbdYXf@tools and materials @household things
+YWYYgbbYf@tools and materials @insurance taxes and fees
 bacYcXfYX@tools and materials @loans and debts
-YfdYXdZZX@tools and materials @repairs and services
-ZbabgaYYY@tools and materials @savings and investments
-YVaceeYXb@tools and materials @school and books
-ZdbZZdbVZ@tools and materials @times and dates
-feZWWbcaW@tools and materials @tools and materials
-SfZaYXaaj@tools and materials a
-bgaaWZbbX@tools and materials be
-acbZXZYhY@tools and materials da
+YYZYebYXh@tools and materials @meals and snacks
+bcacXccZV@tools and materials @receiving money
+ZbZbgZYYZ@tools and materials @savings and investments
+feaXVbcbV@tools and materials @tools and materials
+UfaaYXaaf@tools and materials a
+bgaaWabbW@tools and materials be
+adbYXYYhX@tools and materials da
 caZZXYZga@tools and materials de
-dXYZXgZYd@tools and materials di
-aaXaYbYgZ@tools and materials ghi
+dXYZXhZYd@tools and materials di
+ZaXaYcYga@tools and materials ghi
 gWZZbZdZY@tools and materials lai
 fYaaYaaaZ@tools and materials n
-XeYYYZaaf@tools and materials nua
-hVYYcabbY@tools and materials phu
-fabZbcWVb@transport
-hSYZVZbbj@transport #
-jdYXZYZYY@transport $
-cabgXeUVb@transport .
-hWaeYZaaW@transport @car fuel and parts
-gXaaYZbaY@transport @feelings and greetings
-eabcUcYaZ@transport @giving money
+XeZYYYaag@tools and materials nua
+hVYZcZbbY@tools and materials phu
+XfcZZaZaY@tools and materials to
+ZYgaZZaaZ@tools and materials tren
+hRYYbYaah@transport #
+kcYXaaZXW@transport $
+babfXfUVb@transport .
+gWaeYZabW@transport @car fuel and parts
+eXaZYfaZX@transport @deleting
+gYaaYZbaY@transport @feelings and greetings
 YiZZYZbbW@transport @meals and snacks
-hZZZWgaaU@transport @places
-kVaaYabaW@transport @rent and housing
-dXXXfXZag@transport @selling and takings
-cXYYYZbbg@transport @tools and materials
-gVfXYYZab@transport @transport
+iYZZWfaaV@transport @places
+jWaaYabbW@transport @rent and housing
+dXYYYZbbf@transport @tools and materials
+fYfYZZZZY@transport @transport
 hWabYaabX@transport @travel
-iaaZXcaYW@transport di
-eUYZfYaac@transport for
-fYdZYYdaY@transport in
-hXZabZZZY@transport la
-XXaaZabah@transport leaves
+fXYZXfbbX@transport @weather and sport results
+jYZZXeaYW@transport di
+fVYZeYaZd@transport for
+WXaaXYbZm@transport leaves
+hYaaYZadX@transport nua
+WYaaZaabg@transport o
 XfZaXeaaY@transport om
-gXaaYaaaY@transport set
-iYaaWcabW@transport so
-gWabZZaaY@transport there
-hXXYeXYZc@transport to
-dWcgYZZaY@transport tu
-hWaaYabbY@transport ve
-gYaaXabbX@transport went
-hXabXZbbY@transport with
-iZbXUbZZc@travel #
-jfZYVYYYa@travel $
-aYdbZVhVc@travel .
-YUafeaWfY@travel @asking
-YcfVbgZWY@travel @buying
-ZWYehXYYd@travel @correcting
-aUZZfeZXc@travel @family
-ZZfXeXdXa@travel @feelings and greetings
-ZgaaZYbbW@travel @gifts and occasions
-YbZfaZdWZ@travel @giving money
-abgcXZZZW@travel @groceries
-gXaaZaaaY@travel @meals and snacks
-dWZYYYeZf@travel @pets
-haaYbYZaX@travel @places
-ZefdWabZV@travel @receiving money
-ZjYaYcZYX@travel @refunds and paybacks
-ZdZZXZaaf@travel @rent and housing
-aXZaYaaaf@travel @transport
-bYeeVdWWd@travel @travel
+dWaaYfaaX@transport ra
+fXbaYZaaY@transport set
+bXZZWbaai@transport so
+gWabZZabY@transport there
+gXXYeXYZc@transport to
+eWcfYZZaX@transport tu
+iWaaYabbX@transport ve
+hXaaZZaaX@transport voi
+fYaaXabbY@transport went
+iXabXZbaY@transport with
+jabXUbZZb@travel #
+jeZYWbYYY@travel $
+badaZUhVb@travel .
+YUaffZWeY@travel @asking
+YcfVcgaWX@travel @buying
+YWYdhYXZe@travel @correcting
+YYfXeXdXa@travel @feelings and greetings
+ZgaaZZbbW@travel @gifts and occasions
+ZcgdXZZaX@travel @groceries
+fWaacaaaY@travel @household things
+hXaaYZabY@travel @meals and snacks
+gbaYbYZaY@travel @places
+YfedWbaZU@travel @receiving money
+ZjZaYcZXX@travel @refunds and paybacks
+bcaVXfaXe@travel @times and dates
+bYeeUdWXd@travel @travel
 VhfaXZaaX@travel @wages and income
-gXaaZaaaX@travel a
-YgZZZYeYX@travel biet
-YZYcYgadW@travel co
-jUZZZaabY@travel for
-WYeYXaWid@travel ghi
-iYZaYZaaY@travel in
-dcYYXZZaf@travel la
-iXbbYabbV@travel ly
-jWZaYabaX@travel on
-YYaafZaaZ@travel one
-WXYZigYcW@travel phai
-eXZZZaYZg@travel qua
-WYabhabaX@travel thanh
-fZaZZaabY@travel ve
-bZYgZYWZd@travel voi
-YgbbacYYX@wages and income
-bedaYeXYU@wages and income #
-bmZWYaXYZ@wages and income $
-dYYdYZfaW@wages and income ?
-RdbegVcbV@wages and income @asking
-hVZZcZaaZ@wages and income @baby things
-UcYbccZZd@wages and income @car fuel and parts
-YYXXgcdWc@wages and income @correcting
-WXbaXmZYZ@wages and income @deleting
-kScbWdYXa@wages and income @family
-ViYZXcaeX@wages and income @feelings and greetings
-bfeXYdZYV@wages and income @giving money
-eeXZTcbaa@wages and income @groceries
-gaYdWcYYY@wages and income @health and units
-VXYecXaag@wages and income @hobbies and garden
-ViaaYZbaY@wages and income @household things
-iYYXWZZaf@wages and income @insurance taxes and fees
-UkaaXZbbZ@wages and income @meals and snacks
-kZaZYYaaW@wages and income @people one pays
-VjaaYabaX@wages and income @repairs and services
-YfZZaZabZ@wages and income @savings and investments
-dYZhWdZaW@wages and income @school and books
-WdaZYZgbY@wages and income @selling and takings
-WgZZaZbbZ@wages and income @shops and brands
-QgdaacaXc@wages and income @times and dates
-TbacXkcYY@wages and income @tools and materials
-UbdXdddZW@wages and income @wages and income
-UYabadcda@wages and income @weather and sport results
-XZcadZXXh@wages and income @wishing and planning
-XabfYYdaY@wages and income and
-XgZZYabaa@wages and income binh
-YYaaZfaaa@wages and income bounced
-VWZZXlZgY@wages and income cai
-XaaZfZabY@wages and income cong
-WmZZUbacY@wages and income cua
-cZYgWfZZX@wages and income di
-deecTaXaX@wages and income for
-SgfaZdcYW@wages and income from
-WibYXabbX@wages and income giai
-WgZadYaaY@wages and income her
-gYZaZZaab@wages and income huy
-XefaUacYZ@wages and income in
-gcYacYZYX@wages and income it
-ajZZWZZaY@wages and income jar
-qTaZWZZbX@wages and income kho
-YWaajZabZ@wages and income la
-YWaYYbZbj@wages and income len
-ThhXbaaYX@wages and income me
-ZZXgZZabZ@wages and income minus
-iVYZZYZZg@wages and income my
-RkbXhYaaW@wages and income nay
-jVaaYZabY@wages and income nhan
-UiYYbbYbc@wages and income of
+gYaaZaaaX@travel a
+YfZZZZfZX@travel biet
+YZYcZgadW@travel co
+jVZaZaabX@travel for
+XZfYXaWgc@travel ghi
+hYZaZZaaY@travel in
+WYZaZZaak@travel lands
+iWbbYabbV@travel ly
+jVZaYabaX@travel on
+YYaagZaaZ@travel one
+VWZZifYcX@travel phai
+fXZZYaZZf@travel qua
+hZaZYZabY@travel ve
+bZYgYYXZe@travel voi
+YgbaZcYYZ@wages and income
+dfdZZdXYS@wages and income #
+alYWYaXYd@wages and income $
+QcbeeVcbb@wages and income @asking
+gVZZdZaaZ@wages and income @baby things
+ZgYZZZbbZ@wages and income @buying
+VdYbbcZZc@wages and income @car fuel and parts
+ZZXXhdeXW@wages and income @correcting
+ZWbaXnZYZ@wages and income @deleting
+jTcbVeYXb@wages and income @family
+ViYaXcafW@wages and income @feelings and greetings
+ageXYdZYU@wages and income @giving money
+eeXaUbbaZ@wages and income @groceries
+haYdXdYYX@wages and income @health and units
+VYYfcXaag@wages and income @hobbies and garden
+WiaaYZbbY@wages and income @household things
+iYYXWZYaf@wages and income @insurance taxes and fees
+UkaZXZbbZ@wages and income @meals and snacks
+kZZZYYaaW@wages and income @people one pays
+ZedcacYYV@wages and income @refunds and paybacks
+ViaaYabaY@wages and income @repairs and services
+ZgZZaZabZ@wages and income @savings and investments
+bWXfWbZZg@wages and income @school and books
+WdaZYZfbY@wages and income @selling and takings
+WgZZaZaaZ@wages and income @shops and brands
+QgdaacaXb@wages and income @times and dates
+UbadXkcXX@wages and income @tools and materials
+TacWdddYc@wages and income @wages and income
+UYabadccZ@wages and income @weather and sport results
+VaccdZXXg@wages and income @wishing and planning
+WZcfYYdaY@wages and income and
+WhZZYabaa@wages and income binh
+YYZaZgaZa@wages and income bounced
+VVZZWmZgX@wages and income cai
+WabZfZabY@wages and income cong
+WmZZUbacX@wages and income cua
+cZYgWeYZX@wages and income di
+bgedTZYaW@wages and income for
+SggbYdcYW@wages and income from
+XibYXabbX@wages and income giai
+XhZadYZaY@wages and income her
+fYZZZYaZe@wages and income huy
+XefbVbcYY@wages and income in
+gbYacZZYW@wages and income it
+bjZZWZZaY@wages and income jar
+pTaZWZZbX@wages and income kho
+YVaajZZbZ@wages and income la
+XXaYYbabj@wages and income len
+ThhWcabYW@wages and income me
+YaYgZaabZ@wages and income minus
+iUYZZYZZg@wages and income my
+QlbXhZabV@wages and income nay
+jWaaYZabY@wages and income nhan
+UiXXbbYbd@wages and income of
 iWZbZYabZ@wages and income off
-YWhdXadYY@wages and income only
-VidZWdaZX@wages and income out
-fXZZZZaac@wages and income priya
-YcafXaabX@wages and income q
-hVYZXjbZW@wages and income ra
-UlYXadZZZ@wages and income roi
-hXYZYZaZd@wages and income sam
-UdfYfZabW@wages and income t
-baaaaZXXg@wages and income the
-XgZZYabbZ@wages and income their
-fWZZZZaZd@wages and income tom
-VfgbaXXZZ@wages and income tu
-ZWZYgYbZe@wages and income vao
-WiaaXZaaY@wages and income ve
-YWZgZagaX@wages and income voi
-ZXadgZYaY@wages and income went
-UhYeYZaaZ@wages and income xe
-bcddVWYZe@weather and sport results #
-baYaXYaZi@weather and sport results @deleting
-cVZYfYYYh@weather and sport results @feelings and greetings
-WfWcccZZZ@weather and sport results @games music and films
-bWYfYeaaX@weather and sport results @gifts and occasions
-gbWXWYcad@weather and sport results @groceries
-dcYbWXaZg@weather and sport results @health and units
-hWZZYcZab@weather and sport results @household things
-gaYYXZcaa@weather and sport results @medicine and doctors
+YWidXZdZY@wages and income only
+VidZXcaYX@wages and income out
+fYaaZaaaZ@wages and income priya
+XcagXaabX@wages and income q
+XffYYZZaY@wages and income r
+hVYZXjbZV@wages and income ra
+UlYYbcZZY@wages and income roi
+iXZZZaabZ@wages and income sam
+UeeYfZabW@wages and income t
+bZZbaaXXg@wages and income the
+XhaZYabaZ@wages and income their
+gWaaZZaaZ@wages and income tom
+WfgbbXXZY@wages and income tu
+ZWZYhZaZe@wages and income vao
+WiaaXaaaY@wages and income ve
+YWZgZagaW@wages and income voi
+ZXacgZYaY@wages and income went
+ViYeYZaaZ@wages and income xe
+abddWWYYf@weather and sport results #
+aZYZXaaZi@weather and sport results @deleting
+cVZYfYYYi@weather and sport results @feelings and greetings
+XfXcccZZY@weather and sport results @games music and films
+bWYgYeaaY@weather and sport results @gifts and occasions
+fZVYaZbZc@weather and sport results @groceries
+hWZZYaZac@weather and sport results @household things
+fWXacbcaY@weather and sport results @medicine and doctors
 fVaZZZaZd@weather and sport results @pets
-adYXYZZag@weather and sport results @places
-dcdYZbcYU@weather and sport results @receiving money
-hcZZYXbaX@weather and sport results @school and books
-bfZZZabaW@weather and sport results @selling and takings
-ddadTZYXf@weather and sport results @times and dates
-chYbXXZaa@weather and sport results @weather and sport results
-ZZaaYZaZf@weather and sport results again
+adYXYZZaf@weather and sport results @places
+ccdXabcYU@weather and sport results @receiving money
+ddadTYaWf@weather and sport results @times and dates
+dgYbXXZaZ@weather and sport results @weather and sport results
+ZZaaZZaZf@weather and sport results again
 gWaZYeZaY@weather and sport results bai
-gcYXZYeaW@weather and sport results co
-XhaZZaaaX@weather and sport results do
-gXYZYZZaf@weather and sport results for
-YZaaZZaaf@weather and sport results hoai
+hbXXZYeaW@weather and sport results co
+XhaZZabbW@weather and sport results do
+fXYZYZZaf@weather and sport results for
+YZaZZZaag@weather and sport results hoai
+YYdVXdYai@weather and sport results la
 XYaYaZZak@weather and sport results nhu
-YXZaYfbad@weather and sport results one
-fWYZcabbY@weather and sport results phu
-dbgWXaZYb@weather and sport results roi
-XeVWciYZc@weather and sport results the
-VUabaabdg@wishing and planning
-aeYaaYWWh@wishing and planning #
-faUacTYch@wishing and planning $
-SUgiVaYfd@wishing and planning .
-UQdaXbfef@wishing and planning @asking
-gXeWYYeaX@wishing and planning @bills phone and internet
-JZYYZfbas@wishing and planning @buying
-afcXWcYZb@wishing and planning @clothes and shoes
-TVZfdabdc@wishing and planning @deleting
-eWZZXZaaf@wishing and planning @drinks
-afgVVYWbd@wishing and planning @family
-eYVcTagca@wishing and planning @feelings and greetings
-YWeaXYZai@wishing and planning @gifts and occasions
-VUaaVcbck@wishing and planning @giving money
-fYVedWaXc@wishing and planning @health and units
-iXaaYZaaZ@wishing and planning @household things
-aeYYVfYZc@wishing and planning @insurance taxes and fees
-fbYYWYZae@wishing and planning @meals and snacks
-ZZbXYYgac@wishing and planning @people and firms that pay
-YbcaUbdUh@wishing and planning @receiving money
-fXaYWcYcb@wishing and planning @refunds and paybacks
-XYaafZfZX@wishing and planning @repairs and services
-VYZZYZZej@wishing and planning @savings and investments
-baYYXZaag@wishing and planning @school and books
-XSbfVaebg@wishing and planning @times and dates
-deWiWXaaX@wishing and planning @transport
-XYacZZZZh@wishing and planning @travel
-ZaSZYadaj@wishing and planning @wages and income
-SZafcbbYc@wishing and planning @weather and sport results
-ZaWfdUZgY@wishing and planning @wishing and planning
-TcZXWafYl@wishing and planning a
+XdZYYZaaf@weather and sport results on
+fWZYcabbY@weather and sport results phu
+cbgVXbZYb@weather and sport results roi
+abZbfYaaW@weather and sport results so
+XeVWbjYZb@weather and sport results the
+VUabaacdg@wishing and planning
+adYaaYWXi@wishing and planning #
+hbUccUVZh@wishing and planning $
+STgiVZXgd@wishing and planning .
+URdYXbffg@wishing and planning @asking
+gWdWXZfaX@wishing and planning @bills phone and internet
+KYYYYfaas@wishing and planning @buying
+TVYfdabdd@wishing and planning @deleting
+bXZZXZabh@wishing and planning @drinks
+afgVVZWbd@wishing and planning @family
+eYWbUagca@wishing and planning @feelings and greetings
+ZWeZXYZah@wishing and planning @gifts and occasions
+UUaaVdbcl@wishing and planning @giving money
+gYWecWaXb@wishing and planning @health and units
+jXZaXZaaZ@wishing and planning @household things
+ZfYYVgYZc@wishing and planning @insurance taxes and fees
+aabXYYgZb@wishing and planning @people and firms that pay
+XbcbUbdUg@wishing and planning @receiving money
+XYaafYfZY@wishing and planning @repairs and services
+WYZZYZZei@wishing and planning @savings and investments
+aaZYYZaag@wishing and planning @school and books
+YRbfVadbg@wishing and planning @times and dates
+ceWiWXaaX@wishing and planning @transport
+bXZdYZZZg@wishing and planning @travel
+ZcTZXadah@wishing and planning @wages and income
+SZZgcbbYc@wishing and planning @weather and sport results
+YaVgeUXgZ@wishing and planning @wishing and planning
+SbZYWZfYm@wishing and planning a
 VXabYZaYm@wishing and planning about
-hXaaaZbaX@wishing and planning again
-aaabYYZhY@wishing and planning anymore
-USWXqbZZg@wishing and planning be
-fbdZWgbVU@wishing and planning cai
-ZYXXUebdi@wishing and planning co
-XXZXXcYhg@wishing and planning di
-fYaZZZZeY@wishing and planning do
-YdYYeYceU@wishing and planning dung
-WWaaXZabl@wishing and planning for
-bbaWbWehV@wishing and planning ghi
-WXZhWZbaf@wishing and planning gium
-YfZZZfaYX@wishing and planning happened
-cZdXaZfZX@wishing and planning ky
-YYYcfZeZX@wishing and planning la
-bWcYYhXYd@wishing and planning lay
-YbXYZXfZg@wishing and planning me
-ZZZaZXZmX@wishing and planning mind
-cXeYWZYag@wishing and planning on
+hXaaaYbZX@wishing and planning again
+aaaaZYZgY@wishing and planning anymore
+VSWXqbZZf@wishing and planning be
+faeaVgbWU@wishing and planning cai
+ZZYXUeach@wishing and planning co
+XXYXXcYhg@wishing and planning di
+fYaZZZZdY@wishing and planning do
+ZWYYbfaYf@wishing and planning dua
+YeXYfYbeV@wishing and planning dung
+VXaaXYbbm@wishing and planning for
+bbZWbVfhU@wishing and planning ghi
+WXZiWZbaf@wishing and planning gium
+fXZeZYabX@wishing and planning ho
+cZcXaZfZX@wishing and planning ky
+YYZbfYeZX@wishing and planning la
+bWcYZiXXd@wishing and planning lay
+YcXXZXgZf@wishing and planning me
+ZZZZZXZmX@wishing and planning mind
+VdWYXdgYd@wishing and planning my
+cXeZWZYag@wishing and planning on
 XXaaYaaai@wishing and planning phai
-bXZZiZZaX@wishing and planning read
-XYaakZZaX@wishing and planning say
-YaZbYZaag@wishing and planning t
-aZlXZYZaX@wishing and planning ta
+aXZaiZZaX@wishing and planning read
+XYaakYZaX@wishing and planning say
+YaZbYZaaf@wishing and planning t
+ZZlXZYZaX@wishing and planning ta
 YZYZaZabg@wishing and planning thay
-dYaUcdaYb@wishing and planning the
-YTaaaZZgf@wishing and planning to
-YYXiZZZbb@wishing and planning trieu
-YaaZkYZYY@wishing and planning vao
-YYZaZaZag@wishing and planning xiu
-ZgabZZaXZ@work done for others
-ajXXZYYba@work done for others #
-flVWbbXYX@work done for others $
-XgaXbXeWd@work done for others .
-WWfedcUXd@work done for others @asking
-bZZaagZZY@work done for others @correcting
-ZgYcZZaaX@work done for others @games music and films
-cfZZYZabW@work done for others @meals and snacks
+cYaUceaYc@wishing and planning the
+YTaZbZZgf@wishing and planning to
+XYXjZZZbb@wishing and planning trieu
+YaaZlYZYY@wishing and planning vao
+YYZaZaZah@wishing and planning xiu
+ZgaaZZaXZ@work done for others
+bjXYaYYbZ@work done for others #
+elVWbaXZY@work done for others $
+XgaXaXeXd@work done for others .
+WWffdcUXc@work done for others @asking
+bYZaagZaY@work done for others @correcting
+ZfZcZZaaY@work done for others @games music and films
+YfabZaaZX@work done for others @gifts and occasions
+bgZaYZabW@work done for others @meals and snacks
 bfaZYaabW@work done for others @places
-TjbdXacZV@work done for others @receiving money
+TjbdXacaU@work done for others @receiving money
 WfaaZaaaZ@work done for others @sports
-WfibUXXZd@work done for others @times and dates
-fXaaaaabY@work done for others @travel
-WgdfWcYaV@work done for others @wages and income
-bZdXgXYZa@work done for others @wishing and planning
-WigWZeXaU@work done for others @work done for others
-WiaaZaabX@work done for others a
-ZfYZXZabd@work done for others at
-XjcXWXbZc@work done for others for
-aZgZZaZbY@work done for others from
+VfibUXXZd@work done for others @times and dates
+WfdfVdYaV@work done for others @wages and income
+aZeXgXYZa@work done for others @wishing and planning
+WigWaeXaU@work done for others @work done for others
+WiaaYaabY@work done for others a
+XjdXVXbZb@work done for others for
+ZcgYZaZaX@work done for others from
 XdfbYZbaX@work done for others in
-YYYYZZhZf@work done for others me
-ZdagcYXZW@work done for others money
-WhaXXZZbe@work done for others on
+YXYXZZhZg@work done for others me
+YcagdYYZW@work done for others money
+XhaXWZZbe@work done for others on
+gXaaZaaaX@work done for others size
 YXZgdaabY@work done for others so
 gXZaZaaaZ@work done for others subs
-bebXgXZaV@work done for others the
-WhaZZaabZ@work done for others two
-gdZVcTYVi^ #
-tfaSXVUUc^ $
+bdbYgYZaV@work done for others the
+WhaaZaabY@work done for others two
+gdYVcUYWi^ #
+tfaSYWUUc^ $
 YYYYYYYYq^ .
-hbYafWWaY^ @alcohol and going out
+gbYafWWbZ^ @alcohol and going out
 WVggWWfZa^ @asking
-hbZXbZWYc^ @baby things
-WpZaZZZZU^ @benefits and allowances
-iXcbZYXXa^ @bills phone and internet
-kaXaWWdYb^ @buying
-jYbcZWWXb^ @car fuel and parts
-jaZZbVZZZ^ @clothes and shoes
+gaZYcZXYc^ @baby things
+WpYbZZZZU^ @benefits and allowances
+iXcbYZXXb^ @bills phone and internet
+kaXZWWdYb^ @buying
+jYbbaWWXc^ @car fuel and parts
+jaZZcVZYZ^ @clothes and shoes
 WUVWmZYid^ @correcting
 laXXdZYYW^ @cosmetics and hair
 ZVYValYjU^ @deleting
-kaZXcWYZZ^ @drinks
-kZaXcZWXZ^ @electronics
-ZiXXYXZad^ @family
-aWXYaYXZo^ @feelings and greetings
-XiYXWYcXh^ @friends and flatmates
-gagcaSYVb^ @games music and films
-ibaYbZXXY^ @gifts and occasions
-kSZcabYYY^ @giving money
-icYcaWXXa^ @groceries
-caVYdVYch^ @health and units
-ieXfaXWWW^ @hobbies and garden
-jZYYYbXYb^ @household things
-kfZUYZZZY^ @insurance taxes and fees
-ggaaTXaWc^ @loans and debts
-kXYbdYYYX^ @meals and snacks
-kZbcZXXXZ^ @medicine and doctors
-YidXYXYWe^ @people and firms that pay
-gXZWfXZXf^ @people one pays
-gbbZaZVWd^ @pets
-dgWaXWaXf^ @places
-ahadYZWZZ^ @receiving money
-feXYWZWkX^ @refunds and paybacks
-kbXaZVXcY^ @religion and donations
+kZaWcWYZb^ @drinks
+kZZXcaWXa^ @electronics
+YiXXYXZae^ @family
+aWXYaYXZp^ @feelings and greetings
+XiXYWYcXh^ @friends and flatmates
+gafcaTZVb^ @games music and films
+ibaYaZXXZ^ @gifts and occasions
+jTZcabYYY^ @giving money
+hcYcaWXXa^ @groceries
+dbVYdVXbh^ @health and units
+ieXfaXWWX^ @hobbies and garden
+jaXXYbYYc^ @household things
+kfYUXYZZZ^ @insurance taxes and fees
+ggaZTXaWc^ @loans and debts
+kXYbdZYYX^ @meals and snacks
+kZbdXYXXZ^ @medicine and doctors
+YidXYXYXf^ @people and firms that pay
+gXYWeWZXg^ @people one pays
+gcbZaYVWd^ @pets
+dfWaYWaWf^ @places
+aiadYZWZY^ @receiving money
+feXYWYWjX^ @refunds and paybacks
+kbXaaVYcY^ @religion and donations
 jaXXaXYYd^ @rent and housing
-hfZVdWaXY^ @repairs and services
-jeYZWWXVf^ @savings and investments
-haZYaYYYd^ @school and books
-UlXeWcYXb^ @selling and takings
-hhaZbWYYV^ @shops and brands
-kXWZeYYYb^ @sports
-jbXYaaeUX^ @subscriptions
-lZaaWVZYc^ @transport
-gYZYVabac^ @travel
-YkZbZcXYW^ @wages and income
-cfWbXaWYh^ @weather and sport results
-WWXZYVcgm^ @wishing and planning
-XibcZaZXX^ @work done for others
-fZWWhWWfa^ a
+igZVdWaYW^ @repairs and services
+jeZZVWXWf^ @savings and investments
+haZYbYYYc^ @school and books
+UlXfWcZYa^ @selling and takings
+hiaabVYYT^ @shops and brands
+kXWYeYYYZ^ @sports
+jbYXbZeUX^ @subscriptions
+kYaaWVYYf^ @transport
+hYZYWabac^ @travel
+YjZbZcXYZ^ @wages and income
+cfWaXaWXh^ @weather and sport results
+VWXZYVcgl^ @wishing and planning
+XibcYZaXX^ @work done for others
+eYWWhWWfb^ a
 YZZZZZZlY^ abort
-iWaaYabaX^ accountant
-UVaakXZjW^ actually
-faVfgUUVg^ add
-hYaaZZZaY^ adobe
-XgZZZZaaZ^ affiliate
+iWaaYabbX^ accountant
+UWZZkXZjX^ actually
+faVegUUVg^ add
+hXaaZZZaY^ adobe
+WhZZZZbaZ^ affiliate
 cdYcdZaaU^ after
-aXYYfYYiX^ ah
-dXiWXXeYa^ ai
-bgaaYYZZY^ airport
-daYZfZZaW^ album
+aXYYfXYiW^ ah
+cXgkWXbWW^ ai
+bgaaYYZZX^ airport
+WXZZXaZZo^ alarm
+daYZfZZaX^ album
 iWaaYZaaY^ aldi
-XbZaZZZag^ alert
-XaqaWdXYU^ all
+XaqaWcXYU^ all
 hWZZZabbY^ allotment
-ZaZZZZZZi^ alo
-kXZaYZaaY^ also
-YXZhWZfYb^ am
-XfaaZcaaZ^ amy
-lVaZYXabZ^ an
-jTfeXcYYU^ and
+ZaYYZZZZi^ alo
+lWaaYZaaX^ also
+ZXahXZeYa^ am
+WgZaZcaaZ^ amy
+lWaYYXabZ^ an
+jUfeXcYYU^ and
 dgZYYZaaX^ ang
-ajXYWfYYZ^ anh
-YgYZXYZZh^ anna
+ZhXXVfXYf^ anh
+YhYXWYZah^ anna
 YYhaYZdaW^ any
-ZZnWYaYaX^ anything
-lUXbcVZYd^ ao
-bbcVWVkVf^ app
-XXZhWXfXe^ are
+ZZnVZaZaX^ anything
+lUYZbVZZf^ ao
+bbbVWVkVf^ app
+XXahWXeXf^ are
 XgZdZaaaY^ army
-XhZZaabbX^ aunt
-iVYZdYfYW^ auto
-ZZYjZaZbX^ average
-ZaYfaaZaY^ avg
-XYXZgYYef^ ay
-agXYXYZae^ b
-WiaYbUXce^ ba
-VjZaYaabX^ babysat
-jWaaYabaX^ babysitter
-XgZdYaZaY^ babysitting
-WfYWbefVY^ bac
-jXZaYaaaY^ bach
-cYXYXXYig^ back
-fXaaZaaaZ^ backpack
-gXaaYaaaY^ bacon
-gYaaYaaaX^ bagel
-YgYiYZXYY^ balance
-YaYYbWkdW^ bam
-UpUcVYcYc^ ban
-fWZZYaZae^ bang
-hbXYeWZZZ^ banh
-fceXcaYZT^ bank
-cgTlTWaYb^ bao
+XhZaaabbX^ aunt
+iVYZdYeYX^ auto
+ZZYjZaZbY^ average
+ZaYgaaZaY^ avg
+YYYYfXYef^ ay
+ahXYXYaZe^ b
+VhaaaVXce^ ba
+dadbUYYca^ baby
+VjZaYaabY^ babysat
+jWaaYaaaX^ babysitter
+WhYeYaZaY^ babysitting
+WfYVbegWY^ bac
+jXYaYaaaY^ bach
+cYXYXXXjg^ back
+gXaaZaaaZ^ backpack
+gYaaZaaaY^ bacon
+hXaaZaaaY^ bagel
+YgXiYZXYZ^ balance
+YYYYcXkdX^ bam
+UpUbVYcYc^ ban
+fWZZYaZaf^ bang
+iaYYeWZZY^ banh
+fcdXcaYZU^ bank
+cgTmTVaYb^ bao
 fXaaZZaaZ^ bap
-YbWVdWgWj^ bat
-gXaaZaaaY^ bath
-eUXeeXXXf^ bay
-gYZaZZaaZ^ bbq
-XZXlZZaaY^ bc
-ZgaaYZaaY^ bday
-agXXTfYZg^ be
-XdYYYZaag^ been
-iWaZXZaZc^ beer
-WgWXcdXXf^ ben
+YcWWdVgWi^ bat
+gYaaYaaaY^ bath
+hXaaZaaaY^ batteries
+fVYdcXXXg^ bay
+fYaaZaaaZ^ bbq
+XZWmZZaaY^ bc
+afaaYZaaY^ bday
+aeXXTfYYi^ be
+fYaaZaaaY^ beans
+jXaaXZaaY^ beer
+WhWXddYXe^ ben
 XYaaYaaZh^ bench
 WkaaYaaZY^ benefits
-hUZaeYaZZ^ bep
-hcXXXYaab^ bet
-gbZZXaaaX^ bh
-nRYZScXYj^ bi
-oTaaYYaaW^ bia
-gaaaYaaaX^ bida
-YZaYXYabk^ bien
-oRXjXYYaW^ bieu
-ZaagaZZaY^ biggest
-gYYYddZZW^ bike
-XZhYZZYZe^ bills
-kUaYfZaZV^ bim
-dgYaWgaXW^ bin
-icZZZYaZX^ bingo
-ZUZeWdZaf^ binh
-bjYZWZbaX^ birthday
-YYYZcZbag^ biscuit
-hXZZYZZZd^ black
-ZZZaaZZZh^ bless
-VgXhYZZaZ^ bn
-YeTWWkXhX^ bo
-hXaaYaaaY^ boba
-jbZZWZaaX^ boc
-kVXYaYZZe^ boi
+hVZaeYaZY^ bep
+gcXXYZaab^ bet
+gbZZYaaaY^ bh
+oRYZTdXYi^ bi
+jTaaZYZZd^ bia
+faaaYaaaW^ bida
+ZYaZWYabk^ bien
+pRXkXZYaV^ bieu
+YaagaZYaX^ biggest
+gaYYbcZZW^ bike
+XYhYZZYZe^ bills
+jVZZfZaZW^ bim
+cgYaVgaXW^ bin
+hcZZYYZaX^ bingo
+ZVYeWeZaf^ binh
+bjYZWZbbX^ birthday
+YYYZcZbaf^ biscuit
+iWYZYZZZd^ black
+ZZZaaZZYi^ bless
+WgXhXZZaZ^ bn
+YfSVWkXhZ^ bo
+gYaaZaaaY^ boba
+jbZZWZabW^ boc
+mWYaXYZZa^ boi
 iWaaWabbX^ boiler
-jWZaZZabX^ bom
-XhaaYaaaY^ bond
-dTaZgeaZW^ bong
-UiYYdXZYh^ bonus
-hWaaZaaaW^ booked
-WiYYXZaad^ booking
-iVZcYZbbY^ booth
-SmZaaZaaW^ borrowed
-fVWVdUjWh^ bot
-ahaaYZaaX^ bottle
-sQZbXYbbU^ bought
-fbYWdYZZa^ bread
-cYXgYdZaX^ breakdown
-gYaaYZaZb^ breakfast
-WgYYdZaZa^ brewery
-YXgWeYZZa^ bring
-aXZafaaaY^ brisket
+jWZaZZabY^ bom
+WhaaYaaaZ^ bond
+fSaZdeaaW^ bong
+UiXXdXZYg^ bonus
+hWabZaaaW^ booked
+WiYYXZaae^ booking
+iVZcYZabY^ booth
+SmZaaZaaX^ borrowed
+fVVVeUjWh^ bot
+ahZaYZaaX^ bottle
+sQYbXYbbV^ bought
+gbYXdYZaY^ bread
+cYXgYeZaX^ breakdown
+gYaaZZaaY^ breakfast
+WgYYcZaZb^ brewery
+YXgXfYZZa^ bring
+aXaagaaaY^ brisket
 hXaaZaaaY^ broadband
 hWaaZaaaY^ brunch
-aXYXcZZZj^ btc
-nUaZXYabY^ bu
-bYedacVVb^ bua
-hYaaYZaaY^ bubble
-YgaaaZaaY^ bucket
-mSZZfWZaa^ bun
-fVaadZaaX^ buoi
-WeYYZYZYi^ buon
-fWaaeYaaX^ burger
-YgaaZaaZZ^ bursary
-iYXXbXZZd^ bus
-ZfaZZaaaY^ busking
+bXYWdZZZj^ btc
+nUaZXZabX^ bu
+bYecacVVc^ bua
+gYaaYZaaZ^ bubble
+YfaaaZaaY^ bucket
+oSZafXaaT^ bun
+fVaaeZaaX^ buoi
+XdYZZYZZi^ buon
+YfaaZaaaZ^ bursary
+iZXXbXZZd^ bus
 XXaaYaaah^ bust
-kUaZWfZbX^ but
-gWaabaaaX^ butter
-iWaaZZaaX^ by
-YZYZYfZXh^ bye
-jZZbaYYYY^ ca
-VfqXWXYaW^ cac
-YYXXXYvXX^ cach
-dfZZgXZYV^ cafe
+jUaZWfZbX^ but
+hWaaaaaaX^ butter
+iWaaaZbaX^ by
+YZYZYfYYh^ bye
+iYZcZXYYb^ ca
+VfqWWXXaW^ cac
+XYXXXYvXX^ cach
+efYZfXZYV^ cafe
 OXbWkjbSg^ cai
-gbaaXYbaY^ cake
-VVXYiYXXo^ call
-hcbXTXYVl^ cam
+gbZZYYaZa^ cake
+WWXYiYXXn^ call
+hccXTWYVl^ cam
 gYaaYaaaY^ campsite
-UZZUdckTg^ can
-WYWZWdYnc^ cancel
-gVaabZaaX^ candles
-iVZZWZaZe^ canh
-fYaaYaaaY^ canteen
-gYaaZaZaY^ canva
-efYXVXeZb^ cao
-aZXXjYZZc^ cap
-eefVdWYYW^ car
-fbZZZaaaY^ caravan
-heXgVXZZV^ cash
-TmYZceZWX^ cashback
-ggXYYZZZW^ cat
-ZZgWYeZaY^ catering
-ddZYWYYYh^ cau
-cdXWdWXYg^ cay
+VZYVdbkTg^ can
+VYWZXdXnd^ cancel
+jVaaXabbY^ candles
+iVZZXZaZe^ canh
+gYaaYaaaY^ canteen
+gYaaZaaaY^ canva
+fgYXWYeZX^ cao
+bZXXjYZYb^ cap
+fcYZZaaaY^ caravan
+hfXgVXZZW^ cash
+SmYZceZWY^ cashback
+ggYYYYZZX^ cat
+YZgXYeZaY^ catering
+deZYWYYYh^ cau
+ccXWfWXZf^ cay
 lVaaXZaaY^ cf
 gWaaZaaaY^ chai
-fYZaZaabY^ chainsaw
-WjaaZaZaX^ cham
-feZdUXYYc^ chan
-ZVZalYVWi^ change
-fXZZYZYgY^ changed
+gYZaZZabY^ chainsaw
+XjaaYaZaX^ cham
+edZaUXYZe^ chan
+YVZalYVWi^ change
+gXZZYZYgY^ changed
 fXaaYaaaY^ chanh
-fUXYbdYXh^ chao
-bYaafZaaX^ charger
-eXZZYgZaX^ chatgpt
-XicXUaWZh^ chau
-ggWWdYXXa^ chay
-heaZWZZaV^ che
+fUXYbcYXh^ chao
+YYaZZaaZh^ chapter
+bYaafZaaY^ charger
+eXZZYgZZX^ chatgpt
+WhbaTaWZj^ chau
+ghXXeYXXY^ chay
+ieaZWZaaV^ che
 XZZZZZZYl^ cheers
-hXaaYabaX^ cheese
-gYaZZZaaZ^ chemist
-bgZZYaaaX^ chess
-VfagYTgYZ^ chi
-nWYXVYcZd^ chia
-gWaZcaaaX^ chicken
-dgYaYaaaW^ child
-hWZacabaW^ childcare
-bbYXiXXXd^ chinh
-jVaZZaaaY^ chipped
+fYaaZaaaZ^ chemist
+bhZZYaaaX^ chess
+UfagYTfYa^ chi
+nWYXVYdZd^ chia
+ZgZaXeaaV^ chich
+gWaZcZaaX^ chicken
+ZgbbWYXZc^ chieu
+dgYaYaaaX^ child
+jVZZYabaZ^ childcare
+bcYXiXXXe^ chinh
+kVaZZaaaY^ chipped
 hWaaYZbbZ^ chips
-gbYZYZaaY^ choir
-ZjZZXYZZZ^ chong
+gaZZYZaaY^ choir
+VlabXYYZb^ chong
 XcZZYZZZh^ chopper
-YjZYYYYYd^ chot
-cdeeXYZZV^ christmas
-ahXbTYcYe^ chu
-RTVWgYcik^ chua
-dWZZXYZZj^ chuc
-bcWXXZfae^ chung
+ZjZYYYYYd^ chot
+YhXcUXcYe^ chu
+RTVWgabhk^ chua
+dWYYXZaaj^ chuc
+ccWXXZgad^ chung
 kWZbYYaaX^ chuoc
-iXaaZZaaY^ chuot
-agYYVWiZc^ chup
-hYZaZaaaW^ church
-hUUdhUXYf^ chuyen
-hWZZcZabX^ cinema
-iZeYbWZZW^ ck
-XeaaXZZZf^ class
-VkaaYZabY^ cleaned
-jVZaYZabY^ cleaners
-ZYWYZnZZY^ clear
-cfXaWXZZf^ client
-gYaaYZaaZ^ climbing
-YXZYZZZid^ close
+iXaaZZaZY^ chuot
+ZgXYVWiZc^ chup
+gYZaZaaaX^ church
+iTUdhUXYf^ chuyen
+jWZaXabbX^ cinema
+iZeYbXZZV^ ck
+XeZaXZZZf^ class
+UkaaYZabY^ cleaned
+jVZaYZabZ^ cleaners
+ZZXYZnaZY^ clear
+cfXZWYZZe^ client
+hXaaYZaaZ^ climbing
+YXZZZZZjc^ close
 cfaZYZaZX^ closed
-gXaaYaaaX^ clothes
-YfaaYabbY^ clutch
-YjdWUXlVX^ co
-fZaaYZaaY^ coach
-XgZaZaabZ^ coached
+gXaaYaaaY^ clothes
+YidVUYlVZ^ co
+YgZaYaabZ^ coached
 hXZeYZZZY^ coal
-iXZaYabbX^ coat
-kbXYZdZZV^ coc
-XfZZeZZaY^ cockapoo
-hdXYZWZZc^ coffee
-YenZVWWZa^ coi
-WiaZZaaaX^ coin
-gXaaZaaaY^ cold
-fYaaZaZaZ^ collection
-nQYbdeaZS^ com
+iXZaYabaY^ coat
+jcXYZcZZV^ coc
+XfZZeZZaZ^ cockapoo
+gdXYZWZZd^ coffee
+YenZVXVZa^ coi
+WiaZZaaaY^ coin
+gXaaYabaY^ cold
+fXaaZaaaZ^ collection
+mRYbceZYU^ com
 fXZaaabbY^ comedy
-hXaZZaaaZ^ commissary
-VkYgbYXZV^ commission
-ZZWjZaZbZ^ compare
-ZcXfYYYad^ con
-faYZbaaaW^ concert
-hYabYZaZY^ conference
-aaUieWXYd^ cong
-ZZZZZaYZj^ connect
-XYaaXaZaj^ convert
-gYZaZaaaZ^ copay
+gXaZZaaaZ^ commissary
+VlYgcYXZV^ commission
+ZZWkZaYbZ^ compare
+gZZZbaZZW^ concert
+hYabYZaaY^ conference
+YdUgdWXXe^ cong
+fYaaYaaaZ^ congestion
+ZZZZZaXZj^ connect
+XYaaYaZaj^ convert
 ZaZahYZZZ^ correct
-WWbalaaZY^ correction
-gXYhXYaaW^ cost
-hXZaYabbX^ costa
-gYaaZaaaY^ costco
-gXaaZaaaY^ cough
-fdZaXZaaY^ council
-hXaaZaaaZ^ county
-XgaaZZbbY^ covered
-gYaaYZaaZ^ coworking
+WWaalaaZY^ correction
+hWXiWZabW^ cost
+hYZaYabbW^ costa
+fXaaZaaaZ^ costco
+fXaaZaaaY^ cough
+gcZaXZaaY^ council
+hXaaYZaaZ^ county
+XfaaZZbbY^ covered
+gXaaYZaaZ^ coworking
 ZXaahaaaX^ creatine
 hZZZYZaaY^ credit
-iWaaYaaaX^ crew
-gYaaZaaaY^ cricket
+iWaaZaaaX^ crew
+gYaaZaaaZ^ cricket
 gYaaYZaaY^ croissant
-YYaaZgaaZ^ cross
-XjYZdXabW^ cty
-ZdaaZZYgX^ cu
+YYaaZhaaZ^ cross
+WjYadXabW^ cty
 oUZZYZaaW^ cung
-YdYYfeZZV^ cuoc
-ddVeVWZag^ cuoi
-gWaaYaabZ^ curry
-YgZZaZaaX^ curtains
-YdYYYbZZg^ customer
+ZcYYfeZZU^ cuoc
+acVfVVZaj^ cuoi
+YgaZdZaZX^ curtains
+ZcYYYbZZg^ customer
 VgZYXdZZd^ cut
-aYXYYYjYd^ cuu
-caldRbXTc^ da
-WhZZcYZZa^ dad
-XcfXZXXgb^ dai
-kUZeXVZZe^ dam
-fhYYZYXYZ^ dan
-aWYWVXchk^ dang
-ZhlbUVbYT^ danh
-gUffWYXZa^ dao
-gZXXVYXal^ dat
-gXaaYabbY^ date
-iZcaSbWXg^ dau
-XhZZXYZZf^ dave
-bkVbUafZX^ day
-gXZZYaaac^ daycare
-XjaaXZaaY^ dc
-iYZZZaZbX^ dca
-gWUYbaZkV^ de
-YZYYZZZZm^ deadline
-XZXaXpZXY^ del
-TWWaXtYVf^ delete
-VcZZYabbf^ delivered
-XhZaYabbY^ deliveries
-ZaXZXjaaZ^ delte
-TZgWebXXf^ dem
-jUYcgcZYT^ den
-cZYZYZaag^ dentist
-eUYYVkYjV^ dep
-gWaZXaaaa^ detergent
-iiXdUVXXb^ di
-ZWaZZZaah^ dia
-YiXYVYYbi^ dich
-PjliTVVaZ^ did
-ZZYYZeaYf^ didnt
-VeZaXaaag^ diem
-jaYeTYabZ^ dien
-hbYZaZaZW^ diesel
-ZUYYfZYYk^ dinh
-haYZaYaaZ^ dinner
-XfZaZaaaZ^ disability
-ZZiXZaZaZ^ display
+ZXYYYZjYd^ cuu
+cbleRbXTb^ da
+WhZZdYZZZ^ dad
+XdfXYXXgb^ dai
+jVZeXVZZd^ dam
+fgYYbYXYZ^ dan
+aWYWVXbhk^ dang
+ZhlbUVbYU^ danh
+gUffWYXYb^ dao
+gYXXVYXbl^ dat
+hXaaXaabZ^ date
+hZcaRbWXh^ dau
+WhZZYYZaf^ dave
+bkUbUZfZX^ day
+gXZZYaaab^ daycare
+XjaaXZabY^ dc
+hXZZabZbX^ dca
+iXUXcbYjV^ de
+YYYYZZZZm^ deadline
+XZXaXqZXY^ del
+UXWaXtZVe^ delete
+WbZaXabbg^ delivered
+XgZaYabaY^ deliveries
+ZZYZWjaaZ^ delte
+UZgWdbYYf^ dem
+jVYbfdYYT^ den
+cXXZYZaaj^ dentist
+gUXYVkYiV^ dep
+dfZaVZbbX^ deposit
+hhXdUVWWe^ di
+ZWaZYaabh^ dia
+gWYZeaZZZ^ diapers
+YiXYVYYbh^ dich
+PjliTWVaZ^ did
+gZYdTYZag^ dien
+hbYZZZaZX^ diesel
+ZVYYfZYYl^ dinh
+hZYYbYaaZ^ dinner
+ZZiYZZZaZ^ display
 ZaZaZYZiZ^ disregard
-UmaaYabaX^ dividend
-UdidXZaZX^ dividends
+UmZaYabaX^ dividend
+UdieXZaaW^ dividends
 XgaaYaaaY^ dj
-jYYZWTgdZ^ do
-abYYWeYZf^ doan
-XeWjXYbbX^ doanh
-ZakZVWZbd^ doc
-XYWcYYoYZ^ does
-egXbdXZZU^ dog
-acTWiTabg^ doi
-gXZaYZaZd^ dollar
+jXYYWTgcZ^ do
+ZbYZWeZZf^ doan
+WeXjXYabY^ doanh
+XVjZWXWbk^ doc
+XYXcYYoYY^ does
+gfXccXZZU^ dog
+acTViTabi^ doi
+hXZaYZaZc^ dollar
 dXaafZZaY^ domain
-ZdaWaiVUf^ don
-XkWedXZZV^ donate
-fYZaZaaaZ^ donated
-oVdXcXZYV^ dong
-YVVUVdZlk^ dont
-gWaaYaaaY^ dorm
-ZcYZgdYYX^ double
+ZeZVaiVUf^ don
+WkXeeXZZV^ donate
+fYaaZaaaY^ donated
+nVdXcYZYV^ dong
+YVVVVdZlj^ dont
+gWaaYabbY^ dorm
+YdYZgdYZX^ double
 XfaZYZaac^ drew
-hWZaYabbY^ drinks
-jVZaYaabZ^ driver
-VeYZXhZfX^ drop
-iZaaYZaaW^ dropped
-iaZaYYaaX^ dry
-YWmYYZaaZ^ ds
-VfYfZYYhX^ dt
-caYXUWfZi^ du
-oSgXZZYeR^ dua
-YgbaYaaaX^ dude
-XYSSUbapl^ dung
-alZWWXYYe^ duoc
-abaYWYZYj^ duong
-bbTaYYadh^ e
-gXaaZaaaY^ ear
-XYZapYYXX^ edit
-iWeZXZaaX^ editor
-ZfYXYZZZg^ eggs
-YZZacYZhY^ eh
-iWYYcZZZc^ electricity
-XdZZVbebc^ em
-jXaaYaaaY^ emergency
-YZZdYYYjY^ end
-jXaaVZbbY^ ended
-iXaaZaabW^ english
-YZkZYYZaY^ entries
-mYabVWaYZ^ entry
+gWZaZabbY^ drinks
+jUabXaabY^ driver
+VdXZXgZgX^ drop
+iZaaYaaaW^ dropped
+haZaYYaaX^ dry
+XWmYYaabZ^ ds
+WeXeZYYiX^ dt
+caYXVWfZi^ du
+pSgXZZXdS^ dua
+XfbaZaaaY^ dude
+XYSSUcapl^ dung
+ZmZWWXZYd^ duoc
+bcZXXYZYi^ duong
+bbTZZYZeh^ e
+gXaaYaaaZ^ ear
+YgYdZaaaX^ earned
+XYZapYYYX^ edit
+iWeZXZZaX^ editor
+ZZZZcYZhY^ eh
+hWYYWZaaf^ electricity
+iXaaYaaaY^ emergency
+YZZdYYYiY^ end
+jXaaWYbbY^ ended
+iXZaZaabX^ english
+YZkaYYZZY^ entries
+lYabVXaYZ^ entry
 YYYaYoZXY^ erase
-cgaZYaaZX^ etf
-dfYZXZaaY^ etsy
-XZkYaZZaY^ every
-ZXrWYYZZW^ everything
-VgZaZZZae^ ex
-YcYZXZZaj^ exam
-lWXfXYZZY^ expense
-VhffXYYZX^ expenses
-ZaXXZZlYY^ explain
-ZZXaZYbYi^ export
-VjZdXZaaY^ extra
-hZZaZYZaY^ eye
-gYaaYaaaY^ eyebrows
-gWeZYaaaY^ farrier
+cfaZYaaZX^ etf
+XYlYaZZbY^ every
+ZWrWYZZZW^ everything
+VfZZZZZae^ ex
+ZcYZXZZZj^ exam
+lWXeXZZZY^ expense
+VgffXYYZY^ expenses
+ZaYXZZlYY^ explain
+YZXZZZcYj^ export
+VjZdXYaaY^ extra
+hYZaZZZaZ^ eye
+fYaaYaaZZ^ eyebrows
+hWdZYaaaY^ farrier
 gXaaZaaaZ^ felt
-fWaadZaaX^ filled
-ZXhZYaaaZ^ filter
-hXYZYZZZd^ finally
-XYmZXZYab^ find
-gXabZaaaY^ fine
+ZYhZYaaaZ^ filter
+hXYYYZZZd^ finally
+XXlYYZYab^ find
 jXZaYZaaY^ firewood
-efXYdXaYZ^ first
-hbZZYYabY^ fish
-XdZakYZYW^ fix
-dgaaWaaZW^ fixed
-fYaaZaaaY^ flask
-XgaaaaaaY^ flatmate
-XgaaZaabY^ flatmates
-bWZaXZaZj^ flight
-bXYZZaZbf^ flights
-fWYeeZaZV^ flour
-dTYZadaZe^ flowers
+efXXdXaYZ^ first
+haZZYYabY^ fish
+XdZakYZYX^ fix
+cgaaWaaZW^ fixed
+XfaaaaaaY^ flatmate
+XfaaZaabY^ flatmates
+dXYZXZZZj^ flight
+bXYZYaZbg^ flights
+fWYfeYZZV^ flour
+hVaZZeaaW^ flowers
 XhaaZaaaX^ focus
+acgdYVYYa^ food
 hXaaYZbaY^ football
-aXZafZbaY^ for
-YaYZXcYlX^ forget
-cXaafaaZX^ formula
-VjYYWcZZd^ found
-afZZYaabX^ four
-XcYZYYabg^ free
-WiZeYZZaY^ freelance
-ZgXceYaZV^ friday
-eVfdcYZYW^ fuel
-bhaZXZZaX^ full
-agYZVYaad^ funeral
-kWZZVYbac^ ga
-eXZZYkZYX^ gach
-iXZaYZbaY^ game
-fUhXXYaac^ games
-hXaaYaaaY^ gang
-jTZZWZaad^ gao
-YgfXcYZZW^ garage
-faebaXYYX^ gas
+YaYaXcYlX^ forget
+cXaafZaaY^ formula
+UiZYWcaZd^ found
+afZZZaabY^ four
+WdYZYYabg^ free
+WiYeYZZaY^ freelance
+XgXceYaaV^ friday
+fYaaZaaaY^ frozen
+fVeebYZZW^ fuel
+chaZYZZaX^ full
+bgZZVYaad^ funeral
+kWZZVZbac^ ga
+eWZZYjZYY^ gach
+hXaaYZbaY^ game
+dUgYXZaad^ games
+hWaaZaaaY^ gang
+hTaaWZaae^ gao
+YgfYcYZZW^ garage
 ZXaaYaaZi^ gate
-pVYZVWaab^ gave
-hXaaZaaaX^ gel
-UaWYXmXfb^ get
-mZZZWcaZU^ ghe
-kfWUdbjSQ^ ghi
-ZhWWVXYZo^ gia
-UoYXWYZZf^ giai
-fUXWgYZZf^ giam
-cdpVUVYXa^ giao
-fjZaUZabU^ giat
-iPXbfbZZb^ giay
-cgZaWYabX^ gift
-gbYZYaabY^ gig
+qVYZVWaab^ gave
+hXaaYaaaX^ gel
+VaWYXmXfa^ get
+mYZZWcaZV^ ghe
+kfWUebjTQ^ ghi
+YhWVVXXZo^ gia
+SfYXVYaaq^ giai
+fSXWfZYZi^ giam
+dcoVVVYXa^ giao
+fjZaUZabV^ giat
+hQYZfaZab^ giay
+cgZaXZaaX^ gift
+fbYZYaabY^ gig
 ZZjZYYaaZ^ gimme
-nTWaWXeYd^ gio
-WWaaYaZYn^ gioi
-dXZaYZZag^ giong
-XkZZYaaaX^ giu
-aaYWYYrXW^ giup
-XVfhUegYU^ give
-dVZaYZaaf^ glasses
-bZbSaiicP^ go
-ZZZaZZZZg^ god
-iVVWaWdXk^ goi
-iaZaWZbbX^ golf
-YZZZZZbag^ gonna
-ZeYYXYYXk^ good
+mTWaXXfYc^ gio
+WWaaYaZZo^ gioi
+dXZaYYYag^ giong
+XjZZYaaaX^ giu
+aaYWXYrXW^ giup
+XUfhVdgYV^ give
+hWaaYabaY^ glasses
+caaSaiicQ^ go
+ZZaaZZZZg^ god
+jWVVZWdXj^ goi
+haZZWZbaX^ golf
+YYZZZZbah^ gonna
+ZeXYYYYXk^ good
 oNXWfdWZc^ gop
-gfWYUVcYg^ got
-cgXgZXZaT^ grab
+ggWYUVcYf^ got
+afXfZWZZZ^ grab
 fXaaaaaaY^ grabbed
-WhZZYYaac^ gran
-ZgZZXZaZc^ grandma
+WfaZYYaad^ gran
+ZeZYXZaZg^ grandma
 XgaaYaaaa^ grandpa
 fXaaZaaaY^ grandsons
-ZZYgaaZaY^ graph
-jVYeXZZZZ^ groceries
-YXYffZZaZ^ gross
-WaZZeYZZg^ group
-uLYaaZfaT^ gui
-aYZZZZkYY^ guide
-iWaaZaaaX^ guitar
-XXaaZaaag^ guy
-faXXbYaZd^ gym
-gXaZZYaeX^ h
-kdXaVYYaZ^ had
-ZYZZYZYYm^ haha
-WgaWdfYXZ^ hai
+YZYhaaZaY^ graph
+fXZZYZaYe^ great
+iVYeaZZZZ^ groceries
+YXYgeZZaZ^ gross
+VaZZdYZZf^ group
+tKXbaZfaW^ gui
+aYZZZZkZY^ guide
+iWaaZZaaY^ guitar
+YXaaZaaag^ guy
+gYaZZYafX^ h
+kdYaVYYaZ^ had
+YYZZYZYYm^ haha
+XgaWdeZXY^ hai
 kWZZYZaaY^ hair
-hVYZcYaZd^ haircut
-gdXYWYZZd^ half
-gVaaabbbY^ hall
-afZYUYXYk^ han
-TkXYdVYga^ hang
-dXYZZZZZh^ happy
-hXaaYZaaY^ hard
-YYYeYYZZi^ has
-YfWbbeXYa^ hat
-VWihXXYac^ have
-ebXWfXXYf^ hay
-WZXaXdYYn^ he
-hXaaYaaaY^ hearing
-gXfYYaaaX^ heating
-WgaaYabaX^ hedge
-YYYZZYcYk^ hello
-YZXXZZqYX^ help
-ZgaaYZaaX^ helped
-cWZYXYZal^ hen
-hWWcYWYXk^ het
-YYcdXYbXh^ hey
-iZYYWYbYe^ hi
-YfmXXYZaW^ hien
-fXaaYaaaY^ highland
+iVYZdYZZb^ haircut
+geYZWYYac^ half
+gWaaZbbbX^ hall
+bfZXUYXZk^ han
+SkXYeVYgZ^ hang
+dXYZZZZZg^ happy
+gXaaZZaaY^ hard
+ZZYeYZZZi^ has
+ZfWbbeXYa^ hat
+VXihXXYab^ have
+WYXaXdYYn^ he
+fbZaWZaab^ headphones
+faZaYZaaY^ headshots
+hXaaZaaaZ^ hearing
+fXfYYaaaY^ heating
+XgbaYabaX^ hedge
+YZYZYYbYk^ hello
+YZXXZZpYX^ help
+ZgaaYZaaY^ helped
+cWZYYYZal^ hen
+hWWcXVYXk^ het
+YXcdXYcXg^ hey
+iZYYWYbYf^ hi
+XflXWYYZX^ hien
+gXaaYabaY^ highland
 ZYZZZZZYj^ hihi
 ZZjYZZYZY^ history
-baZaYZZZf^ hit
-XZZZZaaah^ hive
-cdffWXWXZ^ hnay
-afdeeYXVU^ hoa
-bkYZVhZVV^ hoan
-heXYcYYZZ^ hoc
-VeaafbacU^ hoi
-YYZZZZZnX^ hold
-bgYaYZbaW^ holiday
-fbecVWVYe^ hom
-ZgZaZcZaW^ homestay
-XgaZYaabZ^ honey
-fVVVeeXlT^ hong
-fcYXVWYZk^ hop
+baZaYZaZf^ hit
+XZaZZaaah^ hive
+cdfeWXXXZ^ hnay
+YfdedZWVX^ hoa
+bkYZWhZVV^ hoan
+geXZcXYZY^ hoc
+WdaagaZbU^ hoi
+YYZYZZZnW^ hold
+cgYaYaaaW^ holiday
+gcecVXUYc^ hom
+agYaZcZaW^ homestay
+XgaaYbbbZ^ honey
+fVVVefWlT^ hong
+fbYXVWYZm^ hop
 agZaYZaaY^ hospital
 iWaaYaaaY^ hostel
-diZZXZaaV^ hot
-VVUlVWlae^ how
-YZXfYYdYf^ hows
+fWaadZZaZ^ hosting
+ciZZXZaaU^ hot
+ddXdVXYZe^ house
+VVUkVXlad^ how
 VeZYXZZaj^ hpg
-YZmYZaYaX^ hqua
-gUVfadgXU^ hu
-iYWdWXZZf^ hui
-SmZZXYZYg^ hung
-cXYYXZnZX^ huong
-dXZZWYZah^ hut
-UcUXTlWsU^ huy
+YZmYZZYaX^ hqua
+fUWfbcgXU^ hu
+iYWcWYZZe^ hui
+TmZZWYZYh^ hung
+bYZYWZnZY^ huong
+dXZZXYZah^ hut
+TbTWTlVrb^ huy
 XYZaYaaai^ huyet
 feQReeWah^ i
-kVZYYcaaY^ ice
-gYaaZYaaZ^ icloud
-VWXXXbgam^ if
-aaZaZYZiY^ ignore
-UUYXWZmWp^ im
-oVccSWcYa^ in
-ffceTXWaY^ income
-fYaaZaaaY^ ink
-gYaaYaaaZ^ inner
-YaYZYZlZZ^ instructions
-gWaaZZaaZ^ insulin
-ahXYXaZZd^ insurance
-YiaaZZaaW^ interest
-lVZZYZbaY^ internet
-aWZaYaaah^ interview
+kVaYWcaaZ^ ice
+gXaaZYZaZ^ icloud
+YWYaWdYdh^ id
+WWXXXagal^ if
+ZaZZZXZiZ^ ignore
+UUXXWZmVq^ im
+oUccSWcYa^ in
+gfceTXXaW^ income
+hYaaYaaaY^ inner
+YZZZYZlZY^ instructions
+fXaaZZaaZ^ insulin
+ZgXYWaZZf^ insurance
+YjZZZZaaV^ interest
+kVYdYZaaW^ internet
+cWZaYZaag^ interview
 TgXZdYZZh^ invoice
-UWgdUUlYe^ is
-aWYZlWXWj^ it
-TUWWngWah^ its
-fXZZfabaT^ ive
-hXaaYaaaY^ jars
-haZZaZaaV^ jeans
-agZaXcaaX^ jo
-UVWfefXZe^ job
+gVaaXZaad^ iphone
+UWhdTUmYe^ is
+gUXZiWXWi^ it
+TUWWmfVai^ its
+fXZZfabaU^ ive
+hXaaYaaaZ^ jars
+haZZbZaZW^ jeans
+ZgZZXbaaX^ jo
+VVWfeeXZf^ job
 XhZaYaaaY^ jury
-lQeWfaXXY^ just
-VXXXafciZ^ k
-VdhVWVWie^ ke
+kQeXfbXXY^ just
+WYXXafchY^ k
+VchVXVXie^ ke
 gXaaZaaaZ^ kebab
-YYYZXYZgh^ keep
-lTYcdYaaV^ kem
-idYZWYaaX^ keo
-bVYXXZfZk^ ket
-gXaaZaaaY^ kettle
-ZgZZYZaab^ kevin
-jXZaYZaaY^ key
-YiaYYaYVf^ khach
-kUYYZXabd^ kham
-haYYbWXXf^ khan
-iXZaYaabX^ khau
-fYYZYZZZg^ kho
-lRYbZfVYa^ khoa
-eQadiYZeT^ khoan
+ZXYZXYZgi^ keep
+jSYZbYaZc^ kem
+icYZXYaaX^ keo
+aVXWXZfZn^ ket
+gXaaYaaaY^ kettle
+YfYYXYZag^ kevin
+jYZaYZaaX^ key
+YibXZZZVf^ khach
+lTXbXYaab^ kham
+haYZcWXXe^ khan
+iXZaYaabW^ khau
+fXYZYZZZg^ kho
+lRYcYfVYb^ khoa
+fQadiYZeT^ khoan
 YYYZYXYsX^ khoi
-NVUUihVpf^ khong
-jXXYdXYeY^ kids
-VgjcXYYZV^ kiem
-XcYZYkZZY^ kill
-YXaZfaZgX^ kindly
+NVUUjhVof^ khong
+jXYXcYYeY^ kids
+VhjdXYYZU^ kiem
+XdZZXkZZY^ kill
+fXaZZaaaa^ kiln
+YXZYfaZgX^ kindly
 hVYafZaaW^ kinh
-gYZaZZaaY^ knee
-RTUUkfenW^ ko
-hXaaZaaaY^ kota
-ZXZamYZZW^ la
-iWZaYZaaZ^ ladder
-XgZaYZabZ^ lady
+gYZaYZaaY^ knee
+RTUUjfenW^ ko
+hXaaZZaaZ^ kota
+dVdZZYYad^ ky
+aXZamYZZW^ la
+iXZaYZbaY^ ladder
+XfZaZZbbZ^ lady
 bmVeSXWYf^ lai
-dhUYXXjWX^ lam
-cjhXTVcYX^ lan
-VlYXVXZfc^ lanh
+egTYYXkWY^ lam
+bjhXTVcYY^ lan
+WmYXVXZfa^ lanh
 WjZZXXZZe^ lap
-mSaabbaaU^ laptop
-hXaaYaaaY^ laser
-gXaaYaaaZ^ lashes
-YYfZcbVVg^ last
-VWeYWXXkh^ lat
-gZZZYZbbZ^ latte
-kcZYUYYYd^ lau
-hYaaYaaaY^ lawyer
-ibcYdaXYT^ lay
-jdaZWZZbU^ le
+lSaabcaaU^ laptop
+hYaaYZaaY^ laser
+gXaaYaaaY^ lashes
+ZXeZdbVVg^ last
+UXeYVXYlg^ lat
+fZZZYZbbZ^ latte
+kbZbVXYXd^ lau
+hYaaXaaaY^ lawyer
+iacYdbXYT^ lay
+kdZZWYZaV^ le
 YYZZYYZoX^ leave
-WgaaZZaaY^ lee
-faYfXZZaX^ left
-fYZaZabaZ^ lego
-egaZWZaaV^ len
+XgaaaaaaY^ lee
+faYfYZZaX^ left
+gXZaZabaZ^ lego
+dgaaXZaaV^ len
 gXaaZaaaY^ lens
-oXYZYZabW^ lent
-YeYZXaZZh^ leo
+oXYZXZabV^ lent
+YeYZXbZZg^ leo
 XgZZWZaad^ lesson
-eWiWWVXkX^ let
-XYYYeYXge^ lets
-dXaZYaaZf^ level
-eZYYdeaaU^ li
-ZhZaYZaaY^ library
-YYmXZZYbY^ lich
-iXZZYaaaZ^ lidl
-XXlcZYZaX^ liet
-fYaadZaaX^ light
+eWiXWVXkX^ let
+XYYYdYXge^ lets
+cXaZYaZZg^ level
+eZXYdeaaU^ li
+agZaYZaaY^ library
+YYmXZZYaY^ lich
+hXZaYaaaZ^ lidl
+XYmbZYZZX^ liet
 WXZZXZYZp^ limit
-WiXYVeZYg^ linh
-XWuUXYcaW^ list
-YhZaXabbY^ livery
-dTUeUgbcc^ lo
+XjXWVdZYh^ linh
+XWuUXYdaW^ list
+YhZaYabbY^ livery
+eTVdUgacc^ lo
 XfYahYZZX^ loa
-XYYaYnZYY^ loai
-fdZaYZaaX^ loan
+XYZaYnZYY^ loai
+fcZaYZabX^ loan
 eXhZYYZaX^ loc
-hXaaZZbaY^ locksmith
+gXaaZZaaY^ locksmith
 WiZZZaabZ^ lodger
-eYdYYWZWh^ log
+dYdZYWYWh^ log
 XgaaZaaaZ^ logo
-TggfWWXYd^ loi
-YXYYYdZZl^ lol
-aUYYmgYcU^ lon
-ceXYWYYag^ long
-XYjZZZaaY^ look
-gdXYVXZYi^ lop
-YYZZYkbaX^ lose
-kXWWXWabg^ lost
+UfggWWXYc^ loi
+YXYYYeZZk^ lol
+aUYYmfYcU^ lon
+cdXZXYZag^ long
+XYkZZZaaY^ look
+fcXXVYZYk^ lop
+ZZZZYjbaX^ lose
+lXWWYWaaf^ lost
 iWaaYZabY^ lot
 ehXYYZaaX^ lottery
-YdZZZZYZh^ love
-YVgYjcYZU^ luc
-idXYaYZZW^ lunch
-iWaaYaaaX^ luoi
-YiaZZZZaY^ luom
-ZlXZdWbZU^ luong
-YgaaZaaaY^ lyft
-eXZaZZhZX^ m
-VibXTWWdk^ ma
+YdZZZZZZg^ love
+ZWgYicYZV^ luc
+hdXYbYZZZ^ lunch
+iVaaYaaaY^ luoi
+YiZZZZZaY^ luom
+amXadWbZS^ luong
+bdYYfaZZW^ ly
+XgaaZaaaY^ lyft
+gYZZZYhXW^ m
+XibXTXWcj^ ma
 iWaaZaaaY^ macbook
-XjYYYabbX^ made
+XkYYYabbW^ made
 fYaaZaaaY^ magazine
-VYVWXZZds^ mai
-fWZZdaaaY^ maid
+VZVWXZZds^ mai
 iVaaYaaaZ^ maids
-UaXXpWYYf^ make
-gdZZWaabX^ makeup
-dWZZgZeaV^ mang
-gXaaZaaaY^ mango
-iWaaYaaaX^ map
-fZaaYYaaZ^ marathon
+TaXXpXXYg^ make
+cWZZgZdaV^ mang
+hXaaYaaaX^ map
+fYaaYZaaZ^ marathon
 dbfYYZaZX^ march
-YgZaZZaaY^ maria
-ZZZaiZYaZ^ mark
+WdZYYYZai^ maria
+ZYZaiZYaZ^ mark
 WieYYaaaW^ market
-hVaaZabbY^ massage
-ebWWbXbXg^ mat
-gXecXYZZY^ materials
-XgZaZabaY^ maternity
-bZZZZZZZh^ maths
-ZbYYYZZah^ max
-eejVZXdXS^ may
-ZkWXSbcYe^ me
-fYaZXZaad^ meal
+VZYYaaZak^ married
+hWaaZabaY^ massage
+eaWWcYaXf^ mat
+gXfbXZZZY^ materials
+XfZaZabaY^ maternity
+aZZZZZZZh^ maths
+YbYZYYaah^ max
+fejUYXdXS^ may
+ZlWYSbcYd^ me
+fXaZXZaad^ meal
 XYabhaaZY^ meant
-gWZYcZaZb^ medicine
-ZXZaYYaaj^ meeting
-eUaafaaaX^ men
-gXYYYfaaY^ mess
-ZYZZYZZYm^ met
-hXZaaZaaX^ metro
-kRZYfaZYb^ mi
-WeZZYYaZg^ mia
+hXZdXZaaY^ meat
+gWYYcZaZc^ medicine
+aXZZYYZZl^ meeting
+eUaZfaaaX^ men
+fXYYZfaaY^ mess
+ZXZZYZZYm^ met
+hXaaaZaaY^ metro
+kRYYfaZYc^ mi
+WeZZYZaZg^ mia
 gcYZdYYZX^ mic
-aZaaZYaaf^ might
+ZYZaZYaag^ might
 WiaaZaaaY^ mileage
-fdYXbYZZa^ milk
-aUXdXZeYi^ minh
-WiaaZabaX^ miss
-cVlUZUdXf^ mo
-jXWdQXhWe^ moi
-gYaaZZaaY^ moms
-ZdXcXXYYj^ money
+bVWiXYcXg^ minh
+WhaaYabaY^ miss
+bUlVZVdXg^ mo
+jXYdRXgWd^ moi
+bcYYXYZah^ mom
+fYaaZaaaY^ moms
+ZdXdXXXYj^ money
+cZYfaaZaX^ month
 dhViWZXZV^ monthly
-XdYYZYaZi^ morning
-iWeYbZZZW^ mortgage
-beWeUXYZh^ mot
-WdXYoXYZX^ move
-hXZZXZaac^ moved
-fYZZZaabZ^ movie
-WgaaZaaaY^ mowed
-gXaaZZaaZ^ mpesa
-WgZZYZaad^ mr
-UidYZXYYg^ mrs
-qUZbVYZaZ^ mua
-XhYZXYZae^ mum
-gZaaZZabX^ mums
-WgZZZYgZY^ mun
-iYXXbWZad^ mung
-VjVXYWgYf^ muon
-iXaaZZaaY^ museum
-bgdVZWWXh^ my
-XYZZdXYlX^ nah
+XeYZZYZYi^ morning
+hWeYcZZZW^ mortgage
+beWeVXYZh^ mot
+WcXYpYYZX^ move
+hYZZXZaac^ moved
+gYZZZaabZ^ movie
+XgaaZaaaY^ mowed
+gXaaYaaaZ^ mpesa
+WgZaYZaac^ mr
+TidYZXYYg^ mrs
+hVZWbYaZe^ mu
+pUZbVYZaZ^ mua
+XiXYWYZag^ mum
+hZaZYZabY^ mums
+XfZZYYgZZ^ mun
+iYXXcXZac^ mung
+VjVXYWgYg^ muon
+hYaaZZaaY^ museum
+ZfdVaWWXi^ my
+XYZZdXZkX^ nah
 iWaaZabaX^ nail
-abVfVXXXn^ nam
-XgaaZaaaY^ nana
-bVZZYdZYl^ nang
-iXabXZaaY^ nanny
-qYZbWYaaT^ nap
-hYaZYaaaZ^ nasi
-WgYdcZZaW^ nau
-ZZZZbYagY^ naw
-dciVTaTZh^ nay
-WXXXfYhWi^ need
-WgaaZYaac^ neighbour
-jUdZfXZZV^ nem
-cZWlXYaaX^ net
-iWZZXZZad^ netflix
-WWYZZYdbj^ neu
-XYYZZaZhd^ never
-pUXYbWYZc^ new
-XZfYXZaZh^ next
-WiWXWafZd^ ngan
-fUbfdWVYb^ ngay
-ZdXXcVXjb^ nghi
-WiZZZZeZX^ ngoai
-gVZaYaaZd^ ngoi
-dYYZXZZYj^ ngu
-YYYYYYYoY^ ngung
-RnZbWYaba^ nguoi
-ZhXXYWZYj^ nha
+abXfVWXXn^ nam
+XgaaZaaaX^ nana
+aVZZYeYYj^ nang
+iWabYZaaX^ nanny
+pYabWYaaT^ nap
+gYaaYaaaZ^ nasi
+WgYdcZZaX^ nau
+ZZZZbZZgY^ naw
+dcjUTbTZg^ nay
+WXXYdXiWj^ need
+kUdZfXZZU^ nem
+dYXlXYZaX^ net
+hWZZYZZac^ netflix
+WWYaZZdbi^ neu
+XYYYYbZhd^ never
+pUXYbXYZc^ new
+fXaaZaaaZ^ newspaper
+XYgYXZZZg^ next
+ViWYWafZd^ ngan
+fUbfdXWZb^ ngay
+ZdXXbVXjc^ nghi
+ViZaZZeZW^ ngoai
+fVZaYaaZf^ ngoi
+dVZYYaYYl^ ngu
+YYYYZYYoY^ ngung
+SnZbWYaba^ nguoi
+ZhXWXWZYl^ nha
 STYZYZact^ nhac
-OUZZtVYgb^ nham
-ejWbXXZdT^ nhan
-gXaaZZaaY^ nhang
+OVZZsWYgb^ nham
+fkWbXYZeR^ nhan
+gYaaYZabY^ nhang
 jWWWddkWR^ nhap
 VoZYYaZbW^ nhat
-mUZgWXZZX^ nhau
-VhcWXcXYi^ nho
-WgYeZZaaY^ nhom
-UiZbfWaaW^ nhuan
-aWlcZYXbX^ nhung
+mUZgWYZZX^ nhau
+UhbWYbXYi^ nho
+VgYeZZabY^ nhom
+UiZbeWaaV^ nhuan
+aWlcZYXaX^ nhung
 hWZaZaaaY^ nhuom
-ZZZaZZZZi^ nice
-gXYdYaaaY^ nieng
-YgeWWYZZe^ night
-ZVVVgbYjd^ no
-ccXYgVcWc^ noi
+ZZaaZZZZh^ nice
+fXYdYaaaY^ nieng
+YgeWWXZZf^ night
+ZVWSgbZjd^ no
+ccXYgVcVc^ noi
 iWaaZZaaY^ non
-XXaYaZZak^ nong
-iWaaYZaaY^ noodles
-rSZZXZbbW^ nop
-XXZZecXjW^ nope
-aWWXdadlS^ not
-mUYZeYZZX^ note
-YZYaaZZjX^ nothing
-XgZdYZZaY^ nua
-hZYYbWYcc^ nuoc
-gVZhZaYbV^ nuoi
-ZZZaZXZkZ^ nvm
-gZVWeUXgd^ o
-hWaZWZZZe^ oc
+VWaYaZaan^ nong
+cXZZaYaaf^ noodles
+qSaZXZbbW^ nop
+XYYYddXjX^ nope
+bWXXdZelS^ not
+mVYZdYZZY^ note
+YZYaaZZjY^ nothing
+YhZdYZZaX^ nua
+iZYXYWYdd^ nuoc
+gVZhZaZbV^ nuoi
+ZZZaZXZjZ^ nvm
+gYUZfUWgd^ o
+iWaZWZZZe^ oc
 iXaaZaaaX^ offering
-WWXYgYYjc^ oh
-XgZZYdaYb^ oi
-hXZaZaaaW^ oil
-lVXWWWcee^ ok
-cZZZZZZYg^ okay
-ZZZZZZZYi^ oke
-TmZZWeZZY^ old
-gcWYVYZeb^ on
-abWWfZXXj^ one
-ZgWddVaYb^ ong
-WiZaZaaaY^ online
-UbdWcXZZj^ only
-SVZZnhYeT^ oops
-hWaaZZaaY^ op
-dbhXXYYYb^ open
-gXZaZaaaY^ opera
-WZYZYYaal^ order
-jVZaZaaaX^ ordered
-fbYYUZaag^ our
-fWaaaaaaZ^ overdraft
+WWYYfZYjb^ oh
+WgZZYdZYb^ oi
+iXaaZaaaX^ oil
+lVXXVWded^ ok
+dZZZZZZYg^ okay
+ZZaaZZZYi^ oke
+TmZZWeZZX^ old
+hbWYVYZeb^ on
+ZbWWfaXXj^ one
+WgWddVaYc^ ong
+WiaaZaaaY^ online
+TbdXcXZZj^ only
+SVZYogYeT^ oops
+hWaaZZaaZ^ op
+dahXXYYZa^ open
+hXZaZaaaY^ opera
+WaYYYYaal^ order
+jVZaZaabX^ ordered
+gaYYUZaaf^ our
+gWaaaaaaY^ overdraft
 VjYeYZaaX^ overtime
-iWaaYZaaY^ owed
-WgaaXaZae^ p
-gXZZcZaaY^ pad
-wPYaVXccW^ paid
-iWaZXZbab^ paint
+jVaaYZaaY^ owed
+WgaaXZZad^ p
+gXZacZaaY^ pad
+sVYZVWccU^ paid
+jWaZXZbbX^ paint
 XgaaZaaaY^ painted
-gXaaZaaaY^ pair
-VdYZcYaag^ parcel
-fdXXgZaZU^ parking
-TpaaWYbbX^ pass
-ZXZaYaaah^ passed
-XlVWZYaad^ pay
-WmZaXZaZY^ paycheck
-TjYYYZZah^ payday
-YYlYZYZaZ^ payments
-WlaYYaaaX^ per
-YZZZZZZZh^ perfect
-aagZZZZaZ^ pet
-fVYYbYaaf^ petrol
-jTYZZXfYc^ phai
-gaWheXYZU^ phan
-fXgZYZZZY^ pharmacy
-jcYZVcaaV^ phat
-pXXYaZYaX^ phi
-YWZZgZbac^ phim
-jTZZdYZab^ pho
-kUZZbYZZc^ phone
-cdbWcUXYh^ phong
+fYaaZZaaY^ pair
+VcYZcYaag^ parcel
+fdXYeZaZV^ parking
+TpaaXYabX^ pass
+ZXaaYaaah^ passed
+YkWWZYaad^ pay
+VmZaXZaZY^ paycheck
+TkYXYZZZh^ payday
+YXlZZYZaZ^ payments
+VlaYYaaaX^ per
+ZZZZZZZZi^ perfect
+aafZZZZZZ^ pet
+fVYYaYaag^ petrol
+jTYZaXfYb^ phai
+haWheXYZU^ phan
+fXfZYZZZY^ pharmacy
+jcYZVcaaW^ phat
+oWXYaZYaZ^ phi
+XWZagZbad^ phim
+lTZZdYZaY^ pho
+kUZZZYZac^ phone
+cebWbUXYi^ phong
 iZaaWaZbX^ photo
-ZibYeYYZV^ phu
-ZgaaZZaaY^ phuong
-jUYZcbaaX^ piano
-ZXZhfYZZX^ pie
-gVaacaaaX^ pilates
-kVaZWYZZe^ pin
-YZZaZaZbh^ ping
-jWaZYZaaY^ pitch
-dXYYaaaaf^ planning
-XjaaYZaaY^ plasma
-hYaaZZaaY^ plasters
-bYZZYZZZi^ play
+ZibYdYYaV^ phu
+YgZaZZaaY^ phuong
+jUYZdbaaX^ piano
+ZXZifYZZX^ pie
+gVaabaaaX^ pilates
+iUYZYZZZf^ pin
+YYZaZaZah^ ping
+iVaaYZaaZ^ pitch
+WjaaYZaaY^ plasma
+gXaaZaaaY^ plasters
+bYZZYZZZj^ play
 XgaaZaaaY^ played
-fUaZaeVca^ please
-XXdYeiZYW^ pls
-chYWeZaZV^ pocket
-fYZaZaaaZ^ pokemon
-dhYYXZbbW^ poker
-WiaZZaabY^ pony
-hXaaYaaaX^ postage
-YfZaZcaZX^ pram
-jWaaYaaaX^ printing
+fUaYaeVcb^ please
+YYdYeiZYW^ pls
+fdYZWZaZa^ plumber
+chYWeYZZX^ pocket
+dgYYXZbbX^ poker
+WhaaZaabX^ pony
+gXaaYaaaY^ postage
+YgZaYdaZX^ pram
+jWaaYaaaW^ printing
 XhaaYaabY^ private
-VhZZWYaZi^ priya
-YXXmZZZaY^ profit
-hcZZXYZYa^ propane
-gXaaZaaaZ^ property
-fYaaYaaaY^ protein
-bXZYZZZah^ ps
-XhZZXYaZd^ pub
+VgZYWYaaj^ priya
+YXXlZZaaY^ profit
+hdZZYYZYa^ propane
+gYaaZaaaZ^ property
+bYZYZZZah^ ps
+YhZZXZaZc^ pub
 hXaaZaaaY^ public
-ZYkXYaaaY^ pull
+ZYlXYZaaY^ pull
 gXaaZaaaY^ pure
-jaTWlVVWg^ put
-ZZZfaaZaZ^ q
-pSdYaYaaU^ qua
-egcbYXYZW^ quan
-iTZadgZYV^ quat
-bgXXXYYiX^ quay
-lVZaYZbaX^ que
-hWXZZbWbe^ quen
-mVabYWbbX^ quet
-gaaaZZaaX^ quiz
-lXZaYZZZY^ quolo
-gaVgaXeYU^ quy
+jaTVlVUWg^ put
+qSdZVZaaX^ qua
+dhddYXYaS^ quan
+hTYdXfYZZ^ quat
+cfYYXXZhY^ quay
+kWZaYZbbX^ que
+iWXZaaWbd^ quen
+mVZbYWabX^ quet
+XXXYZdYgf^ quit
+gaaaYZaaX^ quiz
+kYZaYZZZY^ quolo
+gaVfbXeYU^ quy
 fXaZaZaaZ^ quyen
 hXaZYabaZ^ r
-ccYZXYYZf^ ra
-fWZZYYZZh^ rain
-XgZZYYaac^ rained
-WfZYZZZaf^ ram
+dcYZXYYZg^ ra
+dfZaWZaaY^ raffle
+fWZZYYZZi^ rain
+WeZYZZZag^ ram
 fXZZadaYY^ ramen
-bWcbWWfZe^ rang
-YZZYYZaaj^ rank
-gcYeXYaaV^ rau
-XdhXXYYZd^ read
-hXaaYZaaY^ reading
-fXZZYZaZe^ real
-hfWZXZbaV^ received
-YZjaZZZZZ^ recent
-ZgZaZaaaX^ recieved
-lXXbZWcZZ^ record
+bbYZXYZZh^ ran
+cXcbWWfZd^ rang
+YYZYYZaaj^ rank
+ibYeWYZaV^ rau
+VcgXWYYZi^ read
+gYaaYaabY^ reading
+hfWZXZaaW^ received
+ZZjaZZZYZ^ recent
+YgZaZaaaX^ recieved
+kYXbZXbZY^ record
 agZZYZaaY^ recycling
-icaZXYaaX^ red
-XgeYYZaaY^ referral
+hcaYXYZaY^ red
+XgeYXZaaY^ referral
 YmZbXXbZW^ refund
-lTbaYZaaY^ refunded
-jXZZYabaY^ rego
-jWZaZZaZZ^ reimbursed
-iWaaZZaaW^ rem
-WWZbZZYam^ remind
-UXXaYuaYX^ remove
-YaZajYZZY^ rename
-iWabZaabW^ renewed
-hcVbbXYYb^ rent
-WhZaYaabZ^ rental
-YfZaZZbbY^ rented
+kTbbYZaaY^ refunded
+jXZZYaaaY^ rego
+jWZaZZaZY^ reimbursed
+jVabZZaaW^ rem
+WWZaZZYan^ remind
+UXXaYtaXX^ remove
+YaZaiZZZY^ rename
+jWabZaabW^ renewed
+hcVabXYYc^ rent
+WhaaXaabZ^ rental
+YgZaZZbbY^ rented
 jVZaZaabX^ repaid
-dWfYZbaaY^ repairs
-WYbbhZaZY^ replace
-ZYYlZaYZY^ report
-XgZaZaaaY^ retreat
-cXZZZZagZ^ return
-gbZaWdaYX^ returned
-iWZZYaaaZ^ rice
-gXaaZaaaX^ rings
-hWYdcYaZY^ roses
+WYbbiZaaY^ replace
+ZYYmYaYZX^ report
+YgZaZaaaY^ retreat
+dXZaZZafZ^ return
+gbZaWcaYX^ returned
+hWZZXaaab^ rice
+fXZabcZZX^ ring
+gXaaZaaaY^ rings
+fXaaZaaaY^ road
+eaXXcXZZf^ room
+gWZdcYaaY^ roses
 hXZZYZZZd^ rot
-WhYfYZaZY^ royalties
-fXZZeZYZY^ rrsp
-ieYYUYaaa^ rua
-lUbaXaaaY^ ruou
-ajXYUdYfW^ rut
-hdZdWXaaV^ sac
-mSgYbYZaT^ sach
+WiZfYZaZY^ royalties
+gfXYYXZab^ rua
+kVbaXaaaY^ ruou
+bjXYVdYeW^ rut
+gdZZcYYZY^ sac
+pRgZXYabU^ sach
+fcaaYZaZX^ safety
 ZZZZoYYYX^ sai
-kXaZXZaaY^ salad
-TnXYcYZZc^ salary
-XgZZZaaaZ^ salery
-XjXZZabbX^ sales
-XiaZZZaZZ^ sallary
-WnZZYZZZX^ salry
-deXYXXZYg^ sam
-gUZZddabV^ san
-hfeZTXXZZ^ sang
-VWeeWXlWb^ sao
-WSYcWYYfp^ sap
-ZgYZcZabW^ saturday
-cWXhXYYZg^ sau
-fYaaZaaaZ^ sausage
-mXZZYabZV^ save
-iVXdYZZZb^ saved
-ZVaZZaZah^ saving
-WXZZYYaZn^ saw
-WlZaYaaZY^ scholarship
-cfWdUcZaY^ school
-kVaaYZaaY^ scooter
-WeYZXiacX^ scrap
-fXaaZZaaY^ scrubs
+jXaZYZaaY^ salad
+TnXYcYZZb^ salary
+YgZZZaaaZ^ salery
+XjYYZabbY^ sales
+XiaaZZaZY^ sallary
+XnZZYZZZX^ salry
+cdWYXYaYh^ sam
+hUZYddaaV^ san
+gdeZSWXZc^ sang
+VWddXXlWb^ sao
+SSZdVYZfr^ sap
+edZaXabbV^ sat
+ZgYZcZaaW^ saturday
+dWXhXYYYg^ sau
+lYYZYabZW^ save
+hUXeYaZZc^ saved
+aWaZZaZah^ saving
+adZfYaZZW^ savings
+WXZZZZaZn^ saw
+WlZZYaaZY^ scholarship
+deXdUcZaY^ school
+jVaaYZaaZ^ scooter
+WeYZXjZcW^ scrap
+fYaaZaaaZ^ screws
 dYZZZZfZY^ sd
 YZkYZZZaY^ search
-gXXYXZbaf^ season
-ceXWgcZYV^ second
-XXlXcXWXg^ see
-gXaaYZabY^ self
-cUeYXYYZk^ send
+hWXYYZbaf^ season
+ddYWgcZYU^ second
+WXmXcXWYf^ see
+fXaZZaaaZ^ seeds
+gXabYZabY^ self
+dVeXXYYZk^ send
 pRZZWXaad^ sent
-YlWWVbaac^ sep
+YlVWVbaaf^ sep
 gWaaYaaaZ^ service
-YTXWjYXZm^ set
-jVaaZaaaY^ settled
+YTXXjYXZm^ set
+jUaaZaaaY^ settled
 WhaaZaaaY^ settlement
-hXaaYabbY^ shampoo
-fWZZZZZae^ share
-XZZZXdZZk^ she
+iXaaYabaX^ shampoo
+WZZZYcZZk^ she
 fYaaZaaaY^ sheet
-cYWXgYZad^ shift
-hdXaUYZad^ ship
-nVZaXZbaV^ shoes
+cXXXhYZad^ shift
+heYYTYZac^ ship
+nVZaYZbaV^ shoes
 WmZZXYabX^ shop
-feWZXcaaX^ shopee
 XXYfYaaaf^ shopping
-VYWXhYcZj^ should
-ReldbWcZS^ show
-gXaaYZbbZ^ shower
-WhZZYZZZd^ sick
-XeZfYZaZY^ side
-fVZaXZZae^ sieu
-laYaXYaaW^ sim
-fbXXWYYYk^ sinh
-jXZaYZaZY^ sip
-fZZacYaZY^ sis
+UYWXhYbZj^ should
+RdmdcWcZS^ show
+fXaaYZbbZ^ shower
+WhZZYaZZd^ sick
+XeZfZZaZY^ side
+kVYdXZabX^ sieu
+lZZaXYaaW^ sim
+eaYXWYZYl^ sinh
+jYZZYZaaY^ sip
 gXZaYabbY^ sitter
-gWZaYZaYe^ size
-iWZaYZaaY^ skin
-gXYZXWYkY^ skip
+gWZZYZaYf^ size
+jXZaYZaaZ^ skin
+gXYZYWYkY^ skip
 gXZZaabbY^ sky
-jXaaZZZaY^ slime
+jWaaYZZaZ^ slime
 hWaaZZbbY^ slipped
 gXaaZaaaY^ smoke
-hXaaYaaaY^ snacks
-hWaaYabaX^ snow
-VTbmXZbWh^ so
-YiaZYZaaY^ social
-fXZZZZaab^ socks
-bgZZYZaaY^ solar
-VqZZXYbbU^ sold
-gYaaYZaaZ^ soldering
-YeZZZYZgX^ some
-TdYaYYcah^ someone
-fbZZeYZZU^ son
-YYYYYZhZg^ song
-UWYYibZcf^ sorry
-jXZaXZbaY^ spa
-fXaaZaaaZ^ speeding
-XZejZYZZX^ spending
-kWUgYYbaW^ spent
-hVaaZabaY^ sponsored
-bfZZcZYZX^ spotify
+hXaaYabaY^ snacks
+hXaaYabaX^ snow
+VTanXYbWh^ so
+gXaaZaaaY^ soap
+XiaZYZaaY^ social
+hXaZXaaab^ socks
+bgZZYZaZY^ solar
+VqZZXYbbS^ sold
+fYZaYZaaZ^ soldering
+YfaZZYZgX^ some
+SdZaYZcah^ someone
+gbZZeYZZU^ son
+YYYYYZgZg^ song
+TWYYhcYcf^ sorry
+jXZbXabaX^ spa
+XZejYYYZX^ spending
+kVUgZYbaW^ spent
+fXXYcXdYc^ split
+hVaaZaaaY^ sponsored
+bfZZdYYZX^ spotify
 gYaaZZaaY^ squeegee
-jVaaYZaaY^ staff
-XdZZYZZZg^ stage
-gbeXWZaaX^ stall
-hWaZXabaZ^ stamps
-YZYZZZYgf^ start
-ZgaZYaaZY^ state
-cYYjZaYYX^ stats
-gXaaZabbY^ steak
-YYZZZaaag^ still
-YiZZYZaaZ^ stipend
-gbZZYZaZY^ stokvel
-XXXXXXXqg^ stop
-fdZZYZZZY^ storage
-XcYaYhZYa^ strike
-gXaaaZaaY^ strings
-bfaaXZabW^ student
+jWZaYZaaY^ staff
+XdYZZYZZg^ stage
+gbeXXZaaX^ stall
+YZYZZYYgf^ start
+ZgaZYaaaY^ state
+dYYjZaYYY^ stats
+hXaaZabbX^ steak
+YYZZZaaah^ still
+YiZZYZaaY^ stipend
+hbZaYZaZY^ stokvel
+XXXWXXXrh^ stop
+YcYaYhZYZ^ strike
+gXaaZZaaY^ strings
+cfaaXZabV^ student
 hWZaYZaaa^ studio
-cZiYXZZaY^ stuff
-gaVYnWbYU^ sua
-jWZaZZZaY^ subscription
+bZiZYZZaY^ stuff
+haVZnWcYR^ sua
+kWZaYZZaY^ subscription
 fXaaZaaaY^ subway
-fWaabaaaY^ suit
-ZZWlYaZaY^ sum
-ZaXkZaYZY^ summary
-XjYZdYaaW^ sunday
-gYaaYabbY^ sunscreen
-WZaZfZaab^ swap
-lWaZWabaX^ swimming
-XZYZeZYZi^ switch
-XfaaZaaaY^ syndicate
-daciZZaXT^ t
-dcWYdXXXh^ ta
-bUaaYaaai^ table
-WYaagZgZX^ tach
-dcYYZXYZg^ tai
+ZZWlYZZaY^ sum
+ZaXkZaYYY^ summary
+faYYZbbbY^ summer
+XiYZcYaaW^ sunday
+kWZZYabbW^ swimming
+XYYaeZYYi^ switch
+XgaaZaaaX^ syndicate
+eaciZYaXT^ t
+ddWXcXYXh^ ta
+bTaaYaaai^ table
+WYaagZfZX^ tach
+dcZYXYYZg^ tai
 VUXYetZYW^ take
-fXZZXZaad^ takeaway
-cgXZYXYhV^ tam
-faYXiXZZY^ tang
-hXaaYaaaY^ tank
-kWYYWZZZe^ tap
-fafWVWVWm^ tat
-eVaZWZaag^ tau
+cfYaXXYhV^ tam
+faYXiWZZX^ tang
+hYaaYaaaY^ tank
+hWYYYZZZf^ tap
+fbeWVXWWk^ tat
+eVbZXZaag^ tau
 VkaaYZabY^ taught
-ZlYZWZaaZ^ tax
-nUYeZYaaV^ taxi
-aVYYXdXfh^ tay
-WeXgZaZaZ^ teaching
-WgaaZZaba^ team
-YYXXZZeYj^ tell
-gXaaZZaaY^ temple
+ZlYZWZaaY^ tax
+nTYeaYaaU^ taxi
+aVYYXdYfg^ tay
+gWZadaaaX^ tea
+XcYgZaZaZ^ teaching
+XgaaZZaba^ team
+ZYWWZafZj^ tell
+gXaaZZaaZ^ temple
+gYZacZaaX^ ten
 YgXZXZaae^ tenant
-gXaaZaaaY^ tent
-hXaaYaaaY^ tesco
-aZWeXYYYk^ tet
-hWZZdZZaY^ textbook
+fYaaZaaaY^ tent
+iXaaXaaaY^ tesco
+abWeXYYYj^ tet
+gWZadZZaX^ textbook
 hYaaZZZaY^ tha
-haZZXZaaY^ thai
-hYbZZZbZY^ than
-WfchUZWZc^ thang
-ihZZXXbbT^ thanh
-fYZYYZZYh^ thank
-eYYYYZZWj^ thanks
-TaVXojXTc^ that
-gUXXgWXde^ thats
+hbZZXZaaX^ thai
+iXbZZZbZX^ than
+XfcgUZWZc^ thang
+jhZZVXbbT^ thanh
+fXZYYZZXi^ thank
+dYYYYYZXk^ thanks
+SaVXojXTc^ that
+gUXWgYWcf^ thats
 bXWXiVYXk^ thay
-cYWUkdWWe^ the
-hYZaYabbX^ theatre
-ojSWaXYVY^ them
+dYWVjcWVf^ the
+iXZaYaaaX^ theatre
+pjTVaYYVX^ them
 iYZabZZaX^ therapy
-YYZbYZZbh^ there
-XfWXaZYYj^ they
-XfYgYZZaX^ thg
-geXYWXWYj^ thi
-eXaZgYabW^ thieu
-cfYaYZaaY^ thim
-VXaaZZaZm^ thinking
-kVbdZadYS^ this
-hSaYbYaZf^ thit
-faXbZVYYh^ tho
+YYZbYZZbi^ there
+XcWXaZYZm^ they
+XfYgYZZaY^ thg
+feXXWXWYj^ thi
+eWaZgYabX^ thieu
+cfYaYYaaZ^ thim
+VXaaZZZZm^ thinking
+jXaeYZdYR^ this
+iTaZaYaZe^ thit
+eZXbZVXYi^ tho
 YYZZYYYoY^ thoat
-UYWWYaWse^ thoi
-YbWnfZWYU^ thong
+UYVWYaWse^ thoi
+YaWnfZWZU^ thong
 hWaZYaaaZ^ thread
 YYZZZjaZZ^ throw
-YiciVYaYT^ thu
-fbZYdVZZc^ thua
-iTZZgZaZY^ thuc
-qQYXacZaY^ thue
-bYZYXXYpW^ thui
-hXaaYbaaY^ thung
-nRaYcZabX^ thuoc
-WlXVfXZYc^ thuong
-XYXfYZaah^ ti
+YiciWYbYT^ thu
+gbZYeVZZa^ thua
+kUaZeYaZW^ thuc
+qQYXbcaaX^ thue
+aYYZXYZpW^ thui
+gXaaYbaaY^ thung
+nQaZaZZaZ^ thuoc
+XmXVfXZYZ^ thuong
+XYXgYYZah^ ti
 YhaaYZaaY^ tia
-YdYZXbaZg^ ticket
-eVYaWaabf^ tickets
+ZeYZXaaZf^ ticket
+dVZaWaabg^ tickets
+dVYdeaaaW^ tiec
 ehXeWYaaT^ tiem
-hdahbYVYS^ tien
+hdahcYVYQ^ tien
 bUZdXaaag^ tiet
-cZWiZaYaX^ tieu
-XiZaYZabY^ tiktok
-WiZZbabbW^ till
-TdqWUZWYe^ tim
-cYWoaVVXd^ tinh
-egaeXVXXa^ tip
-ZigdaZWXS^ tips
-ZZZYZZZZj^ tks
-geZZVYfaV^ to
-WWZaaaabj^ toan
-ciXYXZbcV^ today
-jXgYWZZaV^ todays
-hXaZbZaaX^ toilet
+cZWjZaYaX^ tieu
+WjZaYZabY^ tiktok
+WhZZcaabW^ till
+TdrWUZWYe^ tim
+bZWoaVVYd^ tinh
+fgaeXUXXZ^ tip
+aifeaYXXS^ tips
+YZZYZZZZj^ tks
+heZZVYeaV^ to
+VWZaaZabk^ toan
+ciXYXZbbW^ today
+jXhZWZZaV^ todays
+gWYZZYaae^ toilet
 hYaaYaaZY^ toll
 gXaaZZaaY^ tolls
-ZfZdYXWXg^ tom
+YfZcWXWXi^ tom
 fXaaZaaaZ^ tomato
-ZZZZZaZfb^ tomorrow
-mXXhYaYaS^ ton
-iaTrTaWaT^ tong
-cjWYVZZZd^ took
-jXaaXaaaY^ tools
-heZZYXaaX^ tooth
-cXeiXYYZX^ top
-iWZZYabbY^ topped
-eYZZYZZZf^ torque
-bXTpcZXaW^ total
-dZXdYfZZW^ tour
+ZZZZZaZga^ tomorrow
+mWXhXZYaS^ ton
+kaTqSaWaT^ tong
+ciXYVXZad^ took
+hWZZdZaaX^ tools
+hdZZYXaaX^ tooth
+dWdhXYZZY^ top
+iWZaYabbY^ topped
+eXZZYZZaf^ torque
+bWTqcZXaW^ total
+dYXdYfZaW^ tour
 hWaaZaaaY^ towels
-hXaaYabaY^ toys
-vObXZaYaV^ tra
-gVZZZYaZg^ train
-gXZadZZZY^ trainers
-kVZYWZaad^ tram
-YZjZZYZZZ^ transactions
-lTZaYaabX^ transferred
-XYYZYaYam^ translate
-hYcZYaaZY^ trich
-hXaZYaabX^ triet
-ffWUVXhhU^ tro
-UZYWgYYZn^ troi
+iWZaYabaY^ toys
+vObXZaZaW^ tra
+fYZZYZZZe^ traffic
+iWZZZXaZd^ train
+gWaacaaaY^ trainers
+lVZYWZaad^ tram
+ZajZZYZZZ^ transactions
+lUaaYaabW^ transferred
+XYYYYaZam^ translate
+hXcZYZaZY^ trich
+hXaaYaabX^ triet
+ffWVUXhgU^ tro
+TZYWfYYZo^ troi
 VbaeVXYZk^ trong
-dXYffYXaY^ tru
-nZXYYaabV^ trua
+dWYffYXaY^ tru
+mZWbXZaaU^ trua
 bZYYcZYZg^ truc
-iYaaYaZaY^ trun
-ajdcXVYXY^ trung
-gXaaZZaaY^ truyen
-dUdecWUiZ^ tu
-OcajWYXZm^ tuan
-cVbZabdcX^ tui
-gWXeXYZad^ tuition
-WhaaZaaaY^ tuned
-XYYXhXXYm^ turn
-XbZZYZaai^ turned
-XfaaZaabY^ tutored
-XjaZZaZaY^ tutoring
+iXaaYaZaY^ trun
+bjccYVYXW^ trung
+gXaaZYbaZ^ truyen
+dUddcWUiY^ tu
+RaaiWYWZl^ tuan
+ZVbabadcY^ tui
+gXXdXYZad^ tuition
+XhaaZaaaY^ tuned
+XXYYgXXYn^ turn
+YbZZYaaaf^ turned
+XgaaZaaaZ^ tutored
+XiZZZaZaZ^ tutoring
 iXaaWcaaY^ tv
-ieXYVaYZb^ two
-XYXjYZYZg^ ty
-XYbalZaYX^ typo
-VWVbkVabi^ ua
-gbdYZZaaV^ uber
-bYZZYZZgc^ ugh
-fYaaZaaaX^ umbrella
-WhaaZaaaY^ uncle
-YZXZXoWcY^ undo
-XgaaZaaaZ^ unemployment
+ieXYUbYZa^ two
+YYXjXYYZf^ ty
+XXbblZaYX^ typo
+VVVbjVbci^ ua
+hbdYYZaaU^ uber
+bYYZYZZgc^ ugh
+fYaaZZaaX^ umbrella
+WhaaZaaaX^ uncle
+XaXZXoWcX^ undo
+YgaaZaaaZ^ unemployment
 fiYbWYaaV^ ung
-haZZYZaZY^ union
-XgZZXZZae^ unit
-XhaaZaaaY^ universal
-XXYbXaZZn^ uoc
-fVXZXYbbh^ uong
-XWZaiYZYg^ update
-hYaaYZaaY^ usb
-jUYZYXaae^ used
-ifYYXYaaW^ va
-ZhaaXaaaX^ vai
-ZfYeYZaaY^ valentines
-bYXYVYabl^ van
-dUZYWYZZn^ vang
+gbZaYZaZY^ union
+XgZaXZaae^ unit
+XgaaZaaaY^ universal
+XWYbYaZam^ uoc
+fWXZYZabg^ uong
+XXZahYZYf^ update
+hXaaYZaaY^ usb
+lUZZXYaac^ used
+hfZZWYaaW^ va
+ahaaXaaaX^ vai
+ZgYeYZaaY^ valentines
+cXXZVYabm^ van
+eVZYWYZZn^ vang
 hYaaYZaZZ^ vape
-YncWZbUXa^ vay
-jXWcgWYVc^ ve
-gXaaZaaaY^ vegetables
-fYaeYZZaX^ venue
-ZZaZZZZZh^ version
-bgYYWXkYW^ vi
-cVgceXYZW^ vien
-VgYXWXhYf^ viet
-kWZaYZaaW^ visa
-jWZZYZbbY^ vitamin
-fYZZZaaaZ^ vitamins
-fkXcZWXXX^ vo
+XncWbZVXb^ vay
+jWWcfVYWd^ ve
+gZZeXZZaX^ venue
+ZZaZZZZah^ version
+bgYYWWjYW^ vi
+cVgdeXYZW^ vien
+VfZYWXhYf^ viet
+kVZbYaaaX^ visa
+kWZZWabbX^ vitamin
+fYZZZaaaY^ vitamins
+ejXdXWWWc^ vo
 jYZZZZZaY^ voi
-jVZZXgZZW^ vong
-ZWaahaabY^ vot
-hdWYZeYZV^ vua
-YhZZYZaaZ^ wage
-YjcXfVXXa^ wages
+iVaZXfZZW^ vong
+YWaahaabY^ vot
+gdXZZfYZV^ vua
+XhZaYabaY^ wage
+YjbXfWXYa^ wages
 WYZZbXcnW^ wait
-XUZaYYaZp^ waiting
-XYZZYZaak^ wake
-WgaaYaaab^ walked
-YZZYYZbai^ want
-XYZZZZaaj^ warn
-dYfebXXZV^ was
+WYaZYZbbh^ waited
+XUZaZYaYo^ waiting
+YYZZZZaai^ wake
+WgaaYaaaa^ walked
+YYZYYabai^ want
+YZZZZZaai^ warn
 VlZaYZaaX^ washed
-hWaaZZaaW^ washing
-iXaaYZaaY^ watch
-lWaaWabaW^ water
-fYWWYcZZi^ we
-ZgdaYWYZb^ wedding
-dfWiXYZZV^ weekly
-hUaZYZabc^ went
+hWaaZZaaX^ washing
+iWaaZaaaY^ watch
+jVZZZZaaZ^ water
+eYWWXdZZj^ we
+ZgdbXWYZb^ wedding
+deXjXYZZV^ weekly
+gUaZYZabd^ went
 fXaaZaaaZ^ western
 WSihTVjWd^ what
-TVdhVVhXh^ whats
-abiXaYXZa^ when
-YYbfYXkYV^ where
-hXZZcZZaY^ whey
-XVhcXYeZc^ which
-WWiVYZYak^ who
-hZYYZeZaX^ why
-iWXYXeZab^ wifi
-hXaaYYbaY^ window
-iVaZWZaad^ wine
-fWYZgZaaX^ winmart
-bhYXYabbX^ winter
-ZYXZYjaZZ^ wipe
-YXZZYaaaj^ wish
-ZmaZXYbaU^ won
-fYaaYaaaZ^ wood
-dgZZYZabV^ work
-bdYZYYZYf^ wow
+TVehVWgXh^ whats
+ZbjWaYYZb^ when
+YYbeZXkYU^ where
+hXZabZZaY^ whey
+XWhcWXeZc^ which
+WUiiYYVZe^ who
+iZYYYeZaX^ why
+iWXYXeZaa^ wifi
+iXaaYYbaY^ window
+hVaZYZaad^ wine
+fWXZgZaaY^ winmart
+cgYYYabbX^ winter
+aZXZYkaZZ^ wipe
+ZXZZYaaai^ wish
+ZmaZXYbaT^ won
+dfZaXZabW^ work
+beYZYYZYg^ wow
 hWeZYYaaY^ wreath
-kXYaWZYYe^ write
-YZZZkgXWW^ wrong
-iWZZYfaZX^ x
-eYViYXhYV^ xai
-bhaZbZZaV^ xam
-hOXhbWZZf^ xang
-lWXaWXYYi^ xe
-aYnaYUbYY^ xem
-gWaaZZabZ^ xet
-hYZYdZZaW^ xi
-VRSXUzhbX^ xoa
+kXYaWZYYd^ write
+YYZZlgXWX^ wrong
+hWZZXfaZX^ x
+eYWiXXhYV^ xai
+ahaZbZZaW^ xam
+hPXhbWZZf^ xang
+jWXZWWYYk^ xe
+aZnaYUbYY^ xem
+hWaaZZaaZ^ xet
+gZZYdZZaW^ xi
+dfXXWcYZc^ xin
+WQSXUzhbX^ xoa
 iVaaYaaaY^ xoai
-mXZaWYaaY^ xoi
-WgXZYYfZe^ xuat
-XfeYadYYW^ xuong
-VWZaiYdXg^ y
-dYYiYaZaX^ year
-dXYiZaZaX^ yearly
-ZZaaZZZYi^ yep
-YZZaYZaZi^ yes
-hWjbWYYZW^ yesterday
-YZabYZXZj^ yeu
-iWaaYabaY^ yoga
-WWWWhcaWk^ you
-YYZZZZYYl^ youre
-hXZaZaaaY^ zoo
-jYZaYZaZY^ zorblax
-fbXXXbYZfa #
-deaVgUWVga $
-NXYcibfbaa .
-YbZZiXYXba @alcohol and going out
-ZaccdXfZSa @asking
-YYaZgZdYXa @bills phone and internet
-dUdYcbcXYa @buying
-XceWdZdcUa @correcting
-daXYVdgUea @deleting
-gZZZXYZaba @drinks
-ddYYVYfZca @electronics
-ZbYYZYYgda @family
-ahYbWXbYca @friends and flatmates
-fbZYZaYZaa @games music and films
-aeXXUXedea @health and units
-XfZZWdcZba @hobbies and garden
-ecXaabVXea @household things
-hZbXWZZZda @meals and snacks
+nZaaWXaZX^ xoi
+bfaaXZaaX^ xong
+WgXZXYfZd^ xuat
+XgeYZdZYV^ xuong
+WWZZhXcXg^ y
+cYYiYaZaX^ year
+cXZiZaZaX^ yearly
+ZaaaZZZYh^ yep
+YZaaYZZYi^ yes
+haiaWXXZV^ yesterday
+YZaaYZXZk^ yeu
+gVZaXaaac^ yoga
+WWWWhcbWl^ you
+YYZYZZYYm^ youre
+XdaZYZaaf^ zip
+gXaaZaaaY^ zoo
+jYZaYZZZY^ zorblax
+gcXXXbXZea #
+deXWhVXVha $
+NXYcibecaa .
+acZZhYYXaa @alcohol and going out
+YbccdXfaTa @asking
+eUdYbbdXYa @buying
+bYbacWYYha @car fuel and parts
+gZaYYZYZca @clothes and shoes
+YceVeXdcUa @correcting
+fZaXaYYZfa @cosmetics and hair
+daXXVdgVea @deleting
+abYYYYYhca @family
+agYcWXbYea @friends and flatmates
+fdWZXZZZca @games music and films
+WfZZWdcZaa @hobbies and garden
+gZXYbaZZba @meals and snacks
+aXaaZZZafa @medicine and doctors
 WgaaYZZaca @people one pays
-dbZZYYZZga @pets
-UiYZcYefUa @refunds and paybacks
-eaZYXZYaga @rent and housing
-afZaXaabXa @repairs and services
-gaYaYZdaWa @selling and takings
-caRedVYdea @times and dates
-hYaYVbaYfa @travel
-edXXUdgYYa @wages and income
-YXYXYcfafa @wishing and planning
-ZgYYbZZaca @work done for others
-hZZZXdZaXa bag
-gUYZacZYca bike
-iWZZXZXaea bit
-aiaaZZZbUa bonus
-ZZZYZafaba budget
-gYdYaXZZba card
-fZZZWZZada charger
-gWZaYYabca coffee
-hUZZbbaaZa concert
+dbZZYXZZga @pets
+TiYZdXefUa @refunds and paybacks
+ZgZaXaabYa @repairs and services
+gZYaYZdaXa @selling and takings
+caRccWYcga @times and dates
+gYaWYaZYea @travel
+edXXVdgYXa @wages and income
+XXYXYcgafa @wishing and planning
+YgXYcZZaca @work done for others
+fbZZaZZZZa bag
+fYaaXZZZda beer
+gUcbbXYYba bike
+iWZaXZYada bit
+aiaaZZZbVa bonus
+ZZZYZagaba budget
+edZZVZaaaa burger
+UZabYYabja car
+hYZaYYZZca card
+aZfXdaaYYa category
+hVZaXZabca coffee
+gZZZZZZaaa concert
+fXaaYaZaba course
 gYYaZZdaXa customer
-cfWZcYcYYa day
+dgWZcYbYYa day
 XgZaZaaaZa design
-ZYabZZaZfa dog
-fWYZcZaZca donation
-jTaZaZaaba dress
-ZaZaYiZYZa duplicate
-jWbbYaaZVa fine
-SiZZcdcZWa gift
-XdYZYaYaha good
-ZjZZbZZZWa head
-iUccWcYZYa hotel
-XdaZXZaZfa kid
-gZYcXcZZXa lamp
-XXaYXaeaha limit
-aYcXaZgbXa list
+ZYabZZaZga dog
+fXcZWZZada donation
+jTcZWaaaba dress
+ZaZaYiZYYa duplicate
+kVbbYaaZWa fine
+caYcXXcYfa friend
+TiZYddcZWa gift
+XeYYYZYaha good
+ZjZZcYZZWa head
+gacZWZZaaa hotel
+fXYXYdXbda joke
+gXdYbYZZYa lamp
+XXaZYaeaha limit
+ZYcXZZgbXa list
 XfaaZadaXa loan
-XYaaYaZaia lot
-ZZaaXaZjXa ma
-fXdYbYYaaa magazine
-gWXdVZYZia month
-hUbbbcZZXa movie
-hYZZXZZaba museum
-cccYVbWYga new
-VWbbmaZYYa nham
-YeZYfZaaXa night
-ZaYfabYbYa normal
-iYZbXcaaVa pan
-WhYZXZhaYa photo
-ZaZaZZfaZa pic
-XZaafZXZfa pin
-hScYWZaaea pizza
-ZdZZgYYZba pound
-ViYZaaeZWa refund
-ZYZaZaZbga reminder
-ZaZZZZYaga robot
-gXaaYeZZYa roll
-XZabiaZYXa sua
-UhZZYZZafa table
-gYXcXaZaca taxi
-ZabaYYZhZa thoi
-jUZZWYdaca tip
-XfZaZaabZa translation
-ZaYZZZfaca way
-XhZZYaabYa wedding
-bYVfcYWYga week
-aYZaZafZba word
-XYaaiaZZYa zero
+XYaZZaZaia lot
+ZaaaWZZjXa ma
+gYZYWbZaca magazine
+gUXeVZXaia month
+hVZabcZZYa museum
+bccZZXWYga new
+VWbamaZYYa nham
+ZdZZfZaaXa night
+ZaZfaaYbYa normal
+fZYZXcZZba pan
+ViYZXYhaXa photo
+ZaZZaZfaZa pic
+hTZZabZaca pizza
+ZdZZfYYZaa pound
+fUaZdeZZYa present
+ViYaaafZWa refund
+ZZZaZaZbfa reminder
+ZaaZZZZafa robot
+gWaaYeZZYa roll
+UgZZYaZafa table
+iXXaabZZZa taxi
+ZabaYXZiYa thoi
+iUZZWYeaca tip
+WhZaZaabZa translation
+gYZaYZaaaa watch
+YgZZYaabYa wedding
+bZVfdYWYfa week
+aYZaZafZaa word
+WWZcYaZaka year
+XXaaiaaZYa zero
+dXZafZZaYabat*
+dXZafZZaYabattoir
 YZZZZZZlYabor*
 YZZZZZZlYabort
-YZZZZZZjYabort .
-WdVVVcaeiabou*
-XcWVVcaejabout
-XYaaYbZhaabout it
-cXZaXeZYfabout the
+ZZZZZZZjZabort .
+XdWWVcaeiabou*
+XdWVVcaeiabout
+YZZaaZaafabout #
+fcYXXZaZdabout $
+WYabZaaZhabout a
+YYZaYcYhaabout it
+cWZaXeZYfabout the
 WdjZXZZZYabov*
-WejZXZZZYabove
-YXjaYaaaYabove $
-XhZZZcaaYacc
-WhaZaZaaYacc @games music and films
-icYZYaZaWacca
+WejZXZZaYabove
+YXkaYZZaZabove $
+XhZZZbaaXacc
+XhaaaZaaYacc @games music and films
+ibYZYaZaWacca
 fcZaYZaaXacce*
-YdYZXfcYaacci*
-bdZZVZaYhacco*
-bgaVVZaYfaccount
-edWXWVbbgaccount .
-cUWcbacZeaccountant
-gXaaZaaaYaccountant $
-fYYaeYbZWacti*
+bdYZWZaYgacco*
+agbVVZZZgaccount
+dVWcbZbZeaccountant
+fXaaYaaaYaccountant $
 gWZcYaabYacting
 aYZYfZcaZactive
-RYXdlbXiUactu*
-RXXelbXiTactually
-XYaakaaXYactually $
-YYaahZaZZactually .
-XYbafaaZZactually a
-aaaaXZZhYactually no
-XgaaWfbYYactually paid
-ZhYYdYeYWad
-gXVZaWehWadd
-mbYXiWWZTadd $
-YaZZYZdgXadd .
-iXaaYaaaXadd @car fuel and parts
+RYXdkbYiUactu*
+SYYdlbYiTactually
+XXaakaaXZactually $
+YYaagaaZZactually .
+aaaZXZZhZactually no
+XZaafaaZZactually repairs
+YhYYcYfYWad
+gXVZaWfhWadd
+lbYXiXWaSadd $
+YaZZXZdgYadd .
+iXaaYaaaYadd @car fuel and parts
 hXYYYZfaYadd @giving money
-gYaaYaaaYadd @household things
-WkZYVZfaZadd @receiving money
-hXYYXZfaYadd @refunds and paybacks
+gYaaYaZaYadd @household things
+WkZYVafaYadd @receiving money
+hXYYYZfaYadd @refunds and paybacks
 YZXkYYdaXadd @repairs and services
-YahXaaXfYadd @times and dates
-WkYYVZgZZadd @wages and income
+ZagWZaXfYadd @times and dates
+WkYYVagaYadd @wages and income
 eWYYbYgYbadd a
-gXaZZacbYadd an
-iXaaXZaaZadd expense
-WjZYVZfaZadd income
+gWaZYacaYadd an
+hXaaYaZaZadd expense
+WkZYVafaYadd income
 YZZZZXciYadd it
-YXZYZZeYjadd my
-ZZaaZYZhXadd that
-ZXdXbfZdWadd the
-YZXkYZdaXadd up
-XcfXciWXWadde*
-XcgXbiWXWadded
-ZXfYcgYXZadded .
-aZZaZgaZZadded it
-XeZZXZZagaddr*
-ZXaaYZaagaddress
-hYaaZZZaYadob*
-hXaaZZZaYadobe
-gYaaZZZaZadobe $
-kVWgdeWXSads
-kYaZXZaZYads $
-YYZfdZZaZads @asking
-iWabYaabXadul*
-hXabYaabXadults
-gWaaZaabXadults #
-WgaaZaaaZadvance from
-eaYYWYZZjae
-afZaXdaZYaff
-XZWeZaVakaffo*
-XZWeZaVakafford
-ZaZZaZZbfafford the
-deReZbWbbafte*
-adSeacXbbafter
-iXaZYZbaYafter $
-XcYYZgZeXafter all
-YYZZYdaagafter midnight
-XhaZXabbXafter tax
-hfWYWbZaZafternoon
-bgZYZZabYafternoon $
-hZZYYaabYafternoon i
-eVWfbYUZhagai*
-fXZTdZVbjagain
-jdZYgWaZRagain $
-dYbUZZWajagain .
-YYaZZZaagagain @feelings and greetings
-YZWlZZabXagainst
-YaYhZaabYagainst @times and dates
-aeYdUbXbbagency
-fZZaYaaaYagent $
-ecUZYdcYaago
-fZZaZaabXago $
-adVaZcdYbago .
-dVYcdZYiVah
-aTlTWcaXiai
-cYcYZZXZgai .
-ZZiYaZZbWai tra
-kWZaXaaaYaid
-iZYZYcZZWair
-dbfYcaYYVairbnb
+YWZYZZeXkadd my
+ZaYZaafaZadd something
+ZaaaZYZhYadd that
+YZXkYYdaXadd up
+XcgXciWWWadde*
+XdfXbiWXWadded
+ZXfYdgYXZadded .
+aaZaZfaZZadded it
+XdZZXZZagaddr*
+ZXaaXaaagaddress
+hXaaZZaaYadob*
+hXaaZZaaYadobe
+gYaaZZZaYadobe $
+kVWgddXXSads
+jXaZYaaaYads $
+YZZgdZZaZads @asking
+hWabYaabXadul*
+hWabYaabXadults
+gXaaZaabXadults #
+XgaaZaaaYadvance from
+ebZXWYZZiae
+bgZaXcaYYaff
+WeYfZZbbYaffiliate
+XZXdZaVakaffo*
+XZXeZaVakafford
+ZaYYabXbgafford @meals and snacks
+YZZZaaYbgafford a
+deRdZcWbbafte*
+ZdSebbWcbafter
+iWaZYZbaYafter $
+XbYXZgaeXafter all
+WiaZXabbYafter tax
+geWYWbZYcafternoon
+cfZZZZabYafternoon $
+eWVfbZUYhagai*
+fXZTdaVbjagain
+jcYYfXaZRagain $
+cYaVZYWckagain .
+YYaZZZaahagain @feelings and greetings
+YZWlZYabYagainst
+YaYgaaabYagainst @times and dates
+aeZdUbXbbagency
+gZZaYaaaYagent $
+daUYYcdYdago
+gZZaZZabXago $
+acVZZdcXeago .
+eWYbeZYiVah
+YTkjWZYWcai
+cXbmYYVXZai .
+bbecaaZaUai bao
+baYlZaYYVai dang
+abToaZWZZai no
+ZZjVaaZbXai tra
+kWZaXaaZYaid
+iaYZYbZZWair
+dbfYcZYYVairb*
+cbfYcaYYVairbnb
+XfZaZaaaZairbnb payout
+YeZZYZZZfairl*
 WeZZZZZZfairline
+dfZaaXZaWairp*
 dfZabYZaWairport
 WgaabZZaXairport run
-fcZZZZaaYairt*
-fbZZZZaaYairtime
-ZXZZXZZZmalar*
-ZXZZXZaZlalarm
-aXZaYZZZialarm $
-XYZaYaabhalarm for
-dVaafaZaWalbum #
-jWaZZaaaXaldi
-YaZaZZaagaler*
-YaZaZZZagalert
-VYmfXdSYZall
-gYYYYZaaeall #
-acgZYYaaXall $
+gbZZYZaaYairt*
+gbZaYZaaYairtime
+YWZZWZZZoalar*
+YWZZXZZZpalarm
+YZZaYaabgalarm for
+WXZZXaZamalarm set
+dVaafaZaXalbum #
+kWaYYaaaXaldi
+fXaaaaaaYaldi run
+VYlfXdSZZall
+fYYYYZaaeall #
+adfZYYaaXall $
 cZhZXcWeUall .
-ZZgXZdZZYall @asking
-XXgZYfaZZall @deleting
-ZYgZaaaaZall @rent and housing
-ZgVfWXYYgall @times and dates
-YZfdYZZaYall @transport
-YYbgYeYZYall @wages and income
-XgYYYZaagall day
-WhaaZYabZall gone
-iVahcYWYVall in
-aYfXaaabZall money
-WagfbXWXcall my
-ZbgadeXWUall of
-ZZgYZabbZall repairs
-YYicVdWaaall the
-aZWfbaZaaall together
-bdZZYZZZfalle*
-cedaVXWbcallo*
-gXbbYZZbXallotment
-gWZZZabbZallotment rent
-ZZZYZaYegallowed
-ZYZYZaYegallowed to
-TXZaYZaanalmo*
-UYZaYZaamalmost
-TXZbYZaamalmost bought
-ZZYYYZYZlalo
-YceYUfZcXalre*
-YceYUfacXalready
-WgdcYXXZaalready .
-lWYYWeeZValso
-YgeYYaZaXaltered
-eeWeXfXZUalto*
-efVfXeXZUaltogether
-ffXcYYYaValtogether .
-bYYfcaXXdam
-hbZZXabbVam $
-dZSYYeaZfam .
-ZaagaaZaXam @pets
-YYYaaZZbham bao
-YZZiaaZaXam hay
-WXXicYbYcam i
-abdbcdYXVamaz*
-aadbddYXVamazon
-VVfXkXdZZamou*
-WXdYjYeZVamount
-ZaaafaZZZamount is
-jVYZYhYYXampl*
-XfaaZaaaZamy @giving money
-ejYYdWZZTan $
-ccaWWXYakan .
-YYYgZacbXan @asking
-fWXbeXeZWan @giving money
-dUYYebZZfan @household things
-icYaVbZZZan @meals and snacks
-YhZZcZZbXan @receiving money
-gYaaaaZaYan @subscriptions
-beWWZcYZgan @times and dates
-ZfZZZaabYan @tools and materials
-ZfZZZaabYan @weather and sport results
-gYabaaZaYan app
-jYaYXaabXan ban
-WibaYZbbXan banh
-iXaZYZbbWan bun
-iWaZZabbXan ca
-mTaaXaabXan cho
-eYXVYYZZman com
-kUaZYYaaban cuoi
-hXaaXaabYan dam
-WeaZYaZagan dc
-WhZZZZeaXan duoc
-ZZZXaZjaZan example
-fXYXfYeZXan expense
-YaYdaYYafan gi
-YWbZgabbYan hai
+ZZgWZdZZZall @asking
+XYfZYfaYZall @deleting
+ZYdZafaZYall @refunds and paybacks
+ZYfZaaaaZall @rent and housing
+YafYeYaaXall @repairs and services
+YgVgVXYYgall @times and dates
+YZgdYZZaYall @transport
+YYcfYdYZYall @wages and income
+XfYYYZaagall day
+WhaaZYaaZall gone
+iUahcXXZWall in
+aYfYaaaaZall money
+WahfaXVXcall my
+abfZdeXWUall of
+ZZgYZaaaYall repairs
+YYibVeWbZall the
+aYXfbaZaaall together
+cecaVWWccallo*
+gXbbYZZbYallotment
+gXZZZabbZallotment rent
+ZYZYZaYdgallowed
+ZZZYZaYdgallowed to
+UXZaZZaamalmo*
+UXZaZZaamalmost
+UXZaZZaamalmost bought
+ZZYYYZYYlalo
+ZceYUfZbXalre*
+YceYUgabXalready
+WgdcYXYZbalready .
+lVYYVdeZWalso
+gXaaZZaaYalso a
+YffYXZaaYaltered
+eeWeWfXZUalto*
+efVeXeXZValtogether
+ffXcZXZbValtogether .
+dXYXYaYajam #
+haZZXabbVam $
+caSZYecZfam .
+YaafaaZaYam @pets
+YZXaaZZbham bao
+YZZhaaZaYam hay
+WXXicYbYdam i
+aadccdXYVamaz*
+aadbddYYVamazon
+VVfXkYdZZamou*
+WXdXjYeaVamount
+iWYZZhYZXampl*
+XgaaZaaaZamy @giving money
+dbZfXZabVan #
+ejYYdWZaSan $
+cbbWWXYajan .
+YYYgZadbXan @asking
+fXXbfWeZWan @giving money
+ibYaVbZZZan @meals and snacks
+ZhZZcYZaXan @receiving money
+eYYXfXeZXan @refunds and paybacks
+gYabaaZaYan @subscriptions
+ZgZZZaabXan @tools and materials
+ZgZZZaabYan @weather and sport results
+gYaaaaZaYan app
+iYaYXaabXan ban
+XhbaYZbbXan banh
+iXaZYZbbXan bun
+iXaZZabbWan ca
+kUaaYaabXan cho
+fYXVYYZZlan com
+lUaZYXbaaan cuoi
+hXaaYaabXan dam
+WeaZYaZafan dc
+XgZZZZeaXan duoc
+ZZYXaZjaZan example
+eWYXfYfZXan expense
+ZaYdaZYafan gi
+fXaaZZaaZan giay
+YXaZgabbYan hai
 ZYYhaaZbYan het
-cbYYbXYZgan hour
+caYYbXZZgan hour
 gWYdYdZaXan kem
-kWbbXZaaWan lau
-dXYXZZabgan may
-hbZYaYYaaan meo
-hWYYWZbafan mi
-VehdYYYZWan ngoai
-lWZaXabbWan pho
-ZfaZZaZbYan tet
-YgWgYZabXan thang
-hXXXfhZXUan toi
-gXbaYbbbXan tom
-WjaZYZbbZan ui
-dVYYdcZZdan umbrella
-WUfggWXYcan uong
-eScbbcYZban vat
+jWaaXZbaWan lau
+bXZXZaabhan may
+jXZYXfaaUan meo
+hWYYXZbafan mi
+WehdYYYaXan ngoai
+jWaaXabbXan pho
+gcXZVfZZYan sang
+agaZZZZbYan tet
+YgXgYZabWan thang
+iUYXdfZXaan toi
+gXaaYabbXan tom
+VjZYYZbbYan ui
+XUffgWXYdan uong
+dVXdcYXZfan vat
 hWZZdZZaYan voi
-jcbYXYZaXana
+iccYXYZaXana
 hdaaUZaXaand
-cWhYVXYZiand #
-hWaaZZaaYand @alcohol and going out
-iXZaZaabXand @bills phone and internet
-fYcZXZabYand @car fuel and parts
-iXaaZZbaXand @clothes and shoes
-jWaaYZbbXand @drinks
+dXgZVXYYgand #
+gWaaZaaaYand @alcohol and going out
+fZacaZaXYand @asking
+gaaaXZaaYand @baby things
+iWZaZaabXand @bills phone and internet
+fYcZYZabYand @car fuel and parts
+hXaaaZbaXand @clothes and shoes
+iWaaYZbbXand @drinks
+ZfZaZaabXand @family
+WfYcYZZadand @feelings and greetings
 fVaaYZaadand @household things
-gbZZWcaaWand @meals and snacks
-gXeZYZaaXand @medicine and doctors
-dhXYXeaaVand @receiving money
-gWXdXaZYcand @refunds and paybacks
-fXaaYaaaZand @repairs and services
-gWaaYabbYand @sports
-XedfYcXZVand @times and dates
-ebXdYZcaVand @wages and income
-XYZZYZfagand @weather and sport results
-ggZZVYdbSand a
-fXaaZaaaZand an
-kVaaYaaaYand back
-gYaaZZbbYand coffee
-WgZZZeZaXand gave
-ciXYYdaaVand got
-gZXbbdWYband i
-iUZYZZebXand me
+haZZWcaaWand @meals and snacks
+gXdYZZaaYand @medicine and doctors
+dhXYXfZZUand @receiving money
+gXYeXaZYcand @refunds and paybacks
+gYaaYaaaZand @repairs and services
+hWaaXabbYand @sports
+WdefYcXZVand @times and dates
+eaXdYadaUand @wages and income
+VXZZYZfaiand @weather and sport results
+ggZZVYdbTand a
+fWaaZZaaZand an
+kVaaYaaaXand back
+VjaZZeZaWand gave
+ciWYXdaaVand got
+fZWbcbWYaand i
+ZZaaXZZZhand im
+iVZYZZeaXand me
+fYaaXaaaZand milk
+fbZZZbabVand paid
 XfaaZaaZaand she
-gXaaaaabWand spent
-cfYYTccZbanh
-cgYZXYXZdanh $
-UWbcVcbffanh .
-ViaZZZbaZanh dua
-efZaaZZYWanh dung
-WfZYaaiZVanh duoc
-gcZYWXYYganh em
-cfYYZYZacanh nam
-gTYZYhXYdanh the
-YhacYZZaWanh tu
-nRabZZaaXanh vua
-dcaZYWXXianna
-gXXZWZZaganna $
-ZgYbYZZZbanna @giving money
-aVaaZaZaganna @loans and debts
-XhZaaaaaXanna gave
-XWaaaaaaganna owes
-gXaaYabaYanni*
-gXZaYabaYanniversary
-caWWdZcfXanot*
-dZWWeYcgXanother
-gbZZXZZZbanother $
-YZZZYZchXanother time
+fXaZaaaaXand spent
+XYaaZaZaiand sunny
+ceYYTccZcanh
+agaaYaZbXanh #
+VhaZZabaZanh dua
+dgZaZYZZXanh dung
+WeZZaZiZVanh duoc
+geZYWXYYfanh em
+YfZaXeZaYanh hai
+aeYXYYYZganh nam
+gUYZXiXYdanh the
+YfaaZaabXanh trai
+YhZcYZZaXanh tu
+nRabZZbaXanh vua
+ddbWZWXYhanna
+faXZWYZZhanna $
+ZiZZYZaaZanna @giving money
+YgZaZZabZanna returned
+XgaaZaaaXanna sent
+fXaaZaaaZanni*
+gXaaZaaaYanniversary
+cbWWdYcgXanother
+gbZZWZaZcanother $
+YZZZYZchYanother time
+WdYYXZdYiansw*
+XdYYXZdYhanswer
+XYYZYZeZianswer .
 iVZZYZaacanti*
-WWhZVabddany
-WeXXWfWgcanym*
-WfXXWeXgcanymore
-XbXXWeXgeanymore .
-WWicVaagYanyt*
-WWicWZZgYanything
-YZXcZZXgcanything .
-aYhZaaZaZanything from
-YZhXabaaYanything over
-agaaZZabYanyw*
-fbZZbcWWcao
-YfZZVYaagao #
-kYbWTeYXdao $
-cjXXWdYaYao .
+WWhYWbcdcany
+WeXXWfXgdanym*
+WfXXWfXgcanymore
+XaXXXfXheanymore .
+WWibVZZgYanyt*
+WWjcVYZhYanything
+ZZWcaYXgcanything .
+aZgYaZZaYanything from
+ZZhXabaaYanything over
+bfaaYZaaYanyway .
+fcXZbdWWbao
+YfZaVXaagao #
+kZWYTeYYeao $
+ejYYWcZaUao .
+XYgcaaabWao bao
 fWZaYdaaYao blouse
-XgZaaaaaYao cho
-fdYZbcZZUao dai
-fWabYZYYeao khoac
+XfZaaaaaYao cho
+fcYZbcZZUao dai
+fZWYXbYZgao khoac
 fWaacZabXao len
-gdeYXYaaWao mua
-gWaaYdaaXao phao
-kVaaYZbbWao sale
-gXZgYZYbWao so
-fUYYfYZZeap
+fdeYWYZaWao mua
+gWaaYcaaXao phao
+kVabYZbbWao sale
+hXZgXYYbWao so
+fTYYfYZZfap
 XYaZZaaagap #
-ZfYYZZgaXapar*
-XXXUVYkdjapp
-mXabZZXaXapp $
-aZXYcVcgbapp .
-YZYZZZhYeapp co
-YaYZYalaVapp nay
-fcZZYcaaWappl*
-fXaaZabaYapples
-gXaaZaaaYapples $
-WWZaZabbiappo*
-WXZaZabbiappointment
-fdZaXYaaYapprentice
-WXZaYabbjappt
-WXZaYabbiappt @times and dates
-UXfgcbWXcapri*
-UXfgdbWXcapril
-VafebdXXYapril .
+bXZaYaaagap $
+YeYYZZgaXapar*
+cfZaYZaaYapie*
+bfZaYZaaYapiece
+XXWUWYkdjapp
+lXabYZYaWapp $
+ZYXYcVdgbapp .
+YZYZYZhYeapp co
+YaYZZalZWapp nay
+gWaaZabbYapples
+gWaaZaaaYapples $
+XWZaZabbhappo*
+YWZaZabbhappointment
+fdYZWXZZeappr*
+VXZaYabbkappt
+VXYZYabbkappt @times and dates
+XZYZZaabhappt tues
+UXfgdcVWcapri*
+UYfgcbWXdapril
+WageacXXYapril .
 aZXgYaabYapril to
-gaYZXeZZXapro*
-fYaaZZaaZapron $
-fXaaYdaZZaprons
-fbaZYZaaYaqua*
-gbaZYZaaXaquarium
-YVYZabbYkare
-WYYZcZZajare $
-YZZafZYZcare a
-eYcXXfbZWare the
-aaYgbaZbXare we
-YaXVYYaZoare you
-fXfZYYaaYarm
-XZaaYaaafarou*
-XZaaYaaagaround
-bcWXWcZZiarri*
-XiZZZabbXarrived $
-VhaaZZabYarrived .
+haYYXfZZXapro*
+fXaaYdaZYaprons
+gbaaXZaaYaqua*
+gbaaYZaaYaquarium
+YVXZaabZkare
+VXZaaZZbkare $
+aaYgbaZaXare we
+YaXWYYbYoare you
+XZaaYaaafaround
+bcWXWcZaharri*
+XiZZZaabXarrived $
+WhaaaZabYarrived .
 XXZaZZbbharrives
-afXdYYaaYart
-WfYdaaaaXart @school and books
-gXZZXZZZcarti*
-UcXRhWfedas
-aZZZhYcZYas @giving money
-ZYdXdYfZYas @wages and income
-WcdYXYcYfas a
-ZYcXdYfZZas income
-aaaaYZYhZas it
-YbYadZgZWas well
-hXZZXaZacasid*
-gXZZXZZadaside
-dWWXXXggcask
-YZZXZZfZfask for
-ZaaZaaYhXask my
+ZfYeYYabYart
+WfYeaaabXart @school and books
+gYZZXZZacarti*
+UcXRiXfddas
+ZZZZhYcaYas @giving money
+ZXcXdYfZZas @receiving money
+ZXcXdYgZYas @wages and income
+WddYXYcYgas a
+aaaaXZYhZas it
+XbZaeZfZWas well
+gYZZXaZacasid*
+gYZZXaZacaside
+eWXWXXggcask
+YZYXZZfZfask for
+ZaaZbaYhXask my
 abYYaagZXask you
-TTYYeYYfnaske*
-TUYYdYZfnasked
-VVZaYaZanasked me
-XWZcYYYdhaski*
-XWZdYYZdhasking
-hXZZYZZZcasse*
+TTYYeYYenaske*
+TUYYdYZenasked
+WVZZZaZZmasked me
+XWZcYZYdhaski*
+XWZcYZYdhasking
+XWaZZaaahasking $
+hXZaYZaabasse*
 hXZZYZaZcassessment
-iWZZYZeaXassi*
-gWZaZaeaYassistant
-iXZZYaaaYasso*
-jXZZYaaaYassociation
-cgZYUXYXiat
-YhUVXbXYmat #
-XgabZaaaXat @correcting
-fXYaZdaaYat @meals and snacks
-YYfXYZYahat @places
-dVYbZZYahat @work done for others
-VjZaYZaZbat a
-dWZZYZZZhat half
-XgbbYabaXat no
-ZaYZaaiaXat once
+iWYZYZeaXassi*
+gWZZYadaYassistant
+iXZZYaaaZasso*
+iXZZYaaaYassociation
+cgZYUYYXiat
+YhVVWbYYmat #
+XgbaYabaXat @correcting
+YZgWYZYahat @places
+XfdYZaabXat @school and books
+ZccdWWfXbat @times and dates
+dVYcZZYahat @work done for others
+VjZaXZaabat a
+cWZZZaZahat half
+XfbaYabaXat no
+XcZYZZZZiat number
+ZaYZZahaXat once
 XdYZYZaafat st
-YYaZWZbbjat that
-fiZaYXXaWat the
+YYaaWZabiat that
+fiZZYZXaXat the
 dVZZZZZahat work
-hZZdXaaaXate
-gaaZZYbaYate my
+hYZdXZaaXate
+faaZYYbaYate my
 gaZZYZaaYatla*
-gaZZYZaaYatlas
-gbZaXZaZYatm
-jWaaYZaZZatm $
-gWaaZZaaZatm fee
+gbZZYZaaYatlas
+gaZaYZaZYatm
+jVaaYZaZZatm $
+gWaaZZaaaatm fee
 aZZZaZfaZattach
-faaaYZaaXauct*
-gZZaYaaaXauction
-YZcYYbYZiaud
-iVcYYYZZcaudi*
-YYhfYXXYbaugu*
-aWhfZXXYbaugust
-WWieaXYZdaugust .
-bgWeWYYZdaunt
-iVYYdYfYWauto
-kXaaXaZZYauto $
-eXXYeZgZXauto*
-YYXoZaXbWaver*
-YYXnaaYbWaverage
-ZaYfaaZaZavg
-XYZaZaZaiawak*
-XYZZZaZaiawake
-gTZdUkWXbaway
-cVcXYfYYfaway .
-ZaaZZfZaZaway @asking
-ZZZZYjabYaway the
-gYZZYfZZXaws
-WWgXgaUgZay
-ZZgZYZZeYay .
-YajaYYYaXay nhi
-aabUZdWbhb
-gTdZXYaadb $
-YWeagZaaWb .
-heZYUXaZcba $
+fZaaZZabYauct*
+gZZaZZabYauction
+ZZdYXaYZhaud
+gVdZYYZZeaudi*
+ZYfbZZZaYaug
+ZYhfYXXYbaugu*
+ZXhfYXXZbaugust
+WWifZXYZdaugust .
+beWdWYYZfaunt
+jVYYdYeYWauto
+kYaaXZZZYauto $
+eXXXeZfZXauto*
+YYXoZZYbWaver*
+YYXnZZYbWaverage
+ZaYgaaZaYavg
+YYZaYaZZjawak*
+YYZaYaZZkawake
+YZZZYaZZkawake .
+gTZcVkWXcaway
+dVcXYfYYfaway .
+ZZZZYiZbYaway the
+gYZZYeZZYaws
+XXgWfaUgZay
+ZZgZYZZdYay .
+ZajZZZZaXay nhi
+aabUYdWcgb
+jVdaYabaWb $
+YWeafZaaXb .
+heYWUYabbba $
+dUWcgaXYeba .
 hWaaZaZbYba ba
-UlaaXaabXba cho
-gZZZVbZbcba chu
-ZbaacgZWXba cu
-XhabZaZbXba duoc
-fXaaYaabZba gac
+fZYZcdZYXba ban
+TmaaYaabWba cho
+hZYZUaZbdba chu
+ZbZacgZWXba cu
+VaaahaaaYba dua
+XgabZaZaZba duoc
+gWaaYaabZba gac
 VhaaZZaaZba li
-dfaaWZaaWba ma
-ZgZdWYYacba me
-YWZbgadaYba muon
-XYeZXYZbhba nghe
-feYZVXdfUba noi
+dgaaWZaaWba ma
+ZhYdWYYacba me
+gXdaWaabXba mua
+YWZagadaYba muon
+XYeZYYYbhba nghe
+dZWbWbZZfba ngoai
+gdYZVYdfTba noi
 VgdZbYaaYba tam
-WhZaYcaaXba thin
-bXZgXabbZba tien
+XhZaYdaaXba thin
+WieZWcZaWba tra
 XYZYZZZZlba tram
-chWdZZXYZbaby*
-WjZaYabbXbabysat
-XfaaZaaaYbabysat for
-hXYbYZZZdbabysitter
-VhYecZZaXbabysitting
-ZXabgYYYdbac ghi
-WaeZXYZbhbac si
-bVZafdZaZbac xe
+XXeZgZaaZba vua
+bbcbYVWcdbaby
+cjWdZYYYYbaby*
+ViZaYaabYbabysat
+XfaaZaaaZbabysat for
+iaYZYZZZcbabysitter
+eWaaXZaZfbabysitter $
+UjYecZZaWbabysitting
+XgZdYaZaYbabysitting .
+ZXabfYYYdbac ghi
+WbeYXYZbhbac si
 jWdZYZZZYbach
-hWdZYZZaYbach hoa
-ceYWVbZdcback
+iWdZYZZaYbach hoa
+ceXWVbZdcback
 hfZaVXaZZback $
-cdYVYdYbcback .
-UkYZcXZZcback from
-VhZaYYaZeback on
-YZZZZcZfZback out
-aYaaZfaZYback take
-bhXZWYaZcback the
-XdecZcWcVback to
-YdaZZYafXback with
-cfXXbbeZUback*
-hXaaZZaZZbackground @asking
-hXaaZZaZZbackground check
-gYaaZaaaZbackpack
-iWaZYbaaXbaco*
-gXaaYcaaYbacon
-ZZVfeWWcdbad
+TkYZcXaZcback from
+WhZaXZaZeback on
+YZZZZdafYback out
+aYaaZgaaYback take
+bhXaWXaacback the
+WcedacWcVback to
+cfXXaceZUback*
+gXaaZZaaZbackground @asking
+hXaaZZaaZbackground check
+gXaaZaaaYbackpack
+iWaZYcaaXbaco*
+hXaaYcaaXbacon
+YZVgeVWcdbad
 ZaYhZaYaYbad @asking
-ZaXgZaZaZbad was
-gYaaZaaaYbadg*
-fYaaZaaaYbadge
-iZYYXbYZbbag
-hVZaYZaacbag $
-hYaaYaaaXbage*
-hYaaYaaaYbagel
-gYaaYaaaXbagel $
-hbYYdaYYYbags
-mUaabZaaVbags $
-bYZZgYgYVbaht
-dhUaXcVXebai
-ggYYZdYYUbai $
-XgaaYaabYbai .
-agZZZZZaXbai @times and dates
-YgaZaaZbXbai duoc
-iVaadZaaWbai xe
+ZaYgYaYaZbad was
+fYaaZaaaYbadg*
+gYaaZaaaYbadge
+hZYZYYZZdbag
+gUZbXZaaebag $
+hYaaZaaaXbage*
+hYaaZaaaXbagel
+hYaaZaaaXbagel $
+hbYYdZYYYbags
+mTZabZaaVbags $
+bZZZgXgYVbaht
+dhUaXcVXdbai
+ggYXYdYYUbai $
+YfaaZaaaYbai .
+bfZaYZZaXbai @times and dates
+XiaZZaZbXbai duoc
+caZZYZYagbai tap
+hVaacZaaXbai xe
 agZaYZaaYbake*
-ahWiaXWXYbala*
-YhXiaXWYZbalance
+ahWjZXWXZbala*
+ZhWiYXWYabalance
 ZYYkaaYZYbalance .
-gbZZeZZZVbale*
-gXaZdaZaXbales $
-jaYZWeaZWball*
-gWZaZdaaYballoons
-gWaaZaaaYballoons $
-kVZZXdaaXballs
-kWZaYZaaYballs $
-cXaagaaZXbalo
-WSUUdcklYbam
-ZaZZdafYWbam @asking
+fbZZeZZZWbale*
+jZYYWfaZWball*
+fWZaZdaZYballoons
+fWaaZaaaYballoons $
+lVZZXeZaXballs
+jVaaYZaaYballs $
+cXZagZaZXbalo
+WSUUdbklYbam
+ZaZZeafYWbam @asking
 aZZZZahZYbam cho
-ZaZZZZiXZbam dau
-XZaafYZdZbam lon
-XjZZYYaYdban
-UhcWfXXdZban #
-aecVVWXYoban $
-hQWYXadaiban .
-UjaaXeaaXban @car fuel and parts
-VjaeYZZaVban @clothes and shoes
-TkaZWZcabban @family
-WkcdVcYZUban @groceries
-ZfaaYaaaYban @selling and takings
-ZicXXYYZcban @times and dates
-WhaZaZaaYban acc
-WgaaaaaaYban ao
-SkcfYZZaWban banh
-XdYZfYYZcban bao
-bjYdWZabUban ca
-WnaaYYaaUban cai
-XiaaYabbWban cap
-ZecWVebYbban cho
-WcZXVYdYmban co
-SlaZWZdaaban con
-VeaZXYdadban cung
+ZaZaZZhXZbam dau
+XjZZYYaYcban
+UhcWgXXdWban #
+adcVVWXYoban $
+iRVYYZdbhban .
+VjaaXeaaXban @car fuel and parts
+VjaeYZZaWban @clothes and shoes
+UiaaWYcacban @family
+VlceVcYZUban @groceries
+YidXXYYZbban @times and dates
+WhaZaaaaYban acc
+VhaaaaaaYban ao
+SkcfYZYaWban banh
+biZdWZabUban ca
+UoaaZYabTban cai
+WiaaYabbXban cap
+ZebWVebYbban cho
+XbZXWYdYlban co
+TkaZXZdaaban con
+UeaaXZdadban cung
 VkgYXZZaVban dc
-WhbaaaaaXban dien
-VjaaZaaaXban do
-WhaZaaZbXban dong
-SkeiYZYbQban duoc
-WfaaXfaaYban ga
-iWaaYaabXban gia
-WjZaZbZbWban ha
+WhaaaaaaXban dien
+WjaZZaaaWban do
+WhaaZaabXban dong
+WfYZeaZaYban dua
+TjdiYZYbQban duoc
+WgaaXfaaXban ga
+iWaaYabbXban gia
+WjZZZbZbWban ha
 WgaZZaabZban hai
-TgZZbXidVban hang
-ViaaYaabYban heo
+TfZZbXidUban hang
+WiaZYaaaYban heo
 VmaYZaabWban het
-YhZaZZaaYban hoa
-jXaaZZabWban hoc
-ebZYXZZViban huy
-jUbaZaaaWban iphone
-ZeaZYYgYXban khong
-gWYYXZXakban la
-dgZZXZaaWban lai
-XdYZZZiZXban lam
-ZaXWhXaaeban le
-WiZYbZdZWban lua
-VjcXZYXZfban may
-iWaaZabbVban minh
+ZhZaZZabXban hoa
+jXaaYZabWban hoc
+dbZbWZZWgban huy
+iUbaZaaaXban iphone
+adZZYYgYYban khong
+hWYXWZWalban la
+chaZYZaaWban lai
+XcYZZZiZXban lam
+ZbXXhXaacban le
+WiZYcZdZWban lua
+VicXZYXYfban may
+jXaaZabbUban minh
 WhaaaaabXban mo
 mTaaZaaaWban muon
 hXaaZaZbXban nhac
-YhbaXaZbYban o
-YYaafYZeWban oi
-YfaZZaabYban phan
-hZZZaXXYeban phim
+YhbZXaZbYban o
+YXaagZZeXban oi
+XgaZZaabYban phan
+hZZYZXXZeban phim
 jVaZYaabYban pho
-bbZZZfYZXban quyen
-dhZaWZabWban rau
-UkaaaaabXban sach
-aZXZZZXZlban ten
-gWadYeYZWban than
-WkZZcfZYTban tra
-VhaaZcaaXban trai
-kVcWfYZaWban tru
-WhZaXfaYXban trung
-WiaaZaabWban vang
-WjZaYZaaYban vo
+bbZaZfYZXban quyen
+dhZZWYabWban rau
+UkaaZZabWban sach
+aYXZZZXZmban ten
+fWadYdYZWban than
+WjZZcfZYTban tra
+VhaaZdaaXban trai
+jUcWfYZaXban tru
+ViZaXfaZXban trung
+ViaaZaabXban vang
+gdaZXZbbVban ve
+WjZaYabaYban vo
 TjaZZZaadban xe
-XicZYZaaXban xoi
-iVZZXZaacbana*
-gWZZXZaacbananas
+XhdZZYaaXban xoi
+jVZZXZaacbana*
+gWZaYaaadbananas
 iWaaYaabWbananas $
-hWZaZZbbZband $
-iXZZeZZZXband*
+hWaaZZbbZband $
+iXZZeYZZXband*
 gUYXdUhZdbang
-XcYYjZeZUbang $
-jcZZXaZaXbang .
-WYXcXaYambang @asking
-YYXYYZgZgbang @times and dates
-YaZWYbZajbang bao
-YafZfZbWXbang do
-YaZaZaiaXbang giong
-hVaZXaYZgbang lai
-WZYXYaZbmbang may
-iYYYdZaaWbang the
-aaZbZagZXbang tieng
-ZagadYXZYbang yen
-fdaZZYYYZbanh
-gUZZecaaWbanh $
-XgYZYYaadbanh .
-fWaaeZaZXbanh bao
-kWbbXZaaXbanh can
+XcYYjYfZUbang $
+kcZYXaYaWbang .
+VYYdXaXambang @asking
+YYYXYZgZgbang @times and dates
+YZZXYbZakbang bao
+ZZfZeZcXXbang do
+YaZaZaiZXbang giong
+fXaaZaaaYbang keo
+hVZZXaYZgbang lai
+WZYXYbZbmbang may
+jYXZcYaaWbang the
+aaYbZagZXbang tieng
+ZagadZXZYbang yen
+gdXZaZYYZbanh
+hUaZebaaWbanh $
+XfZaXYaadbanh .
+gWaZeZaZXbanh bao
+kWbbWZabXbanh can
 jWbaXaabXbanh canh
-fXaaZaaaZbanh cuon
+fYaaYaaaZbanh cuon
 gXaaYabaZbanh da
-gZfYVZaZabanh kem
-jWaaYabbYbanh tet
-jXaZXYbbYbanh trung
-aVaahZbaXbanh xeo
-XhZTbaYagbank
-XkZaWZabXbank $
-YgXYXXfZcbank .
-kSYadYaaYbank fee
-YhaaYaaaYbank*
-ZZYhWZZYebao
-fcZXaYaaZbao $
-UaSnXYgYbbao cao
-gaZZbaZaWbao co
-iWZYfYbZXbao duong
-XViWYZYaibao gio
-dfYbWbYZZbao hiem
-jWaaYZbbXbao ho
+iWaaYabbYbanh tet
+bcbccbYZVbanh trang
+jYaZXYbbYbanh trung
+bWaagZaaXbanh xeo
+XhZTcZYZfbank
+XkZaWdaaWbank $
+ZfXYWXfZdbank .
+kSZacYaaYbank fee
+YgaaYZaaYbank*
+ZaZhXZZYdbao
+fbZYaYaaabao $
+fWaYeXYZebao .
+hWbZaabbWbao ba
+UaSnYZgYbbao cao
+hWZYfYbaYbao duong
+XXiWYZYaibao gio
+iWaaZZbbXbao ho
 WWaYZaabkbao khi
-TVbjYZZbgbao nhieu
-hWaYaabbXbao sep
-acYYfXYacbao tang
-hWaYZbbbXbao thang
-XXZYdZZaibao thuc
-VaeiYYZbWbao tien
-iVZXZebaYbao tri
-bibYVZbbWbao ve
-idZZXYZaZbap
-gfZZYYaaXbap $
-cgYYZXaZbbar
-bfaaZYaZYbarr*
-iWaaYaaaYbask*
-fXabZaaaYbasket
-hWZTXahWfbat
-iXaaXaabXbat $
-YXaaZZZZjbat @benefits and allowances
-hWabYaabXbat bun
-cWZaZZYZibat che
-ZaYYZajZYbat dau
-fYaaYZabZbat pho
+TVbkYZaaebao nhieu
+acYYfXYZbbao tang
+YfaaZYbbYbao tho
+WXZYdYZaibao thuc
+VaejYYZbWbao tien
+iVZXZeaaXbao tri
+chbZWZbbWbao ve
+hdZZXYZaZbap
+ffZZYYaaWbap $
+cgYYaXaZabar
+fXZZdZaaYbarb*
+fXaaYaaaZbarber $
+bgaaYYaZYbarr*
+hXaaYaaaYbask*
+fXaaZaaaZbasket
+fcZaXZaaYbass
+hWXTYbhWfbat
+iXaaXZabXbat $
+YXaaZZYajbat @benefits and allowances
+iVabYaabXbat bun
+cWZZYZYZibat che
+ZZYYZajZYbat dau
 kWaaYaaaXbath
-fXaaZaaaYbath @household things
-gaWYddXXabatt*
-gWYaebYYZbatteries
-gXZaXZaacbatteries $
-fbZZYcZZYbatteries .
-jZZZaYZaWbau
-bcZYWYaagbay #
-ggdYVYYZXbay $
-bVXYhXZZibay .
-ZZYjZaZaYbay @asking
-YYXbXXggcbay gio
-hWZZXfaaXbay mau
+gXaaZaaaYbath @household things
+fYaaZaaaYbath towels
+gZWZbbXXebatt*
+jZYcXZaaXbatteries
+iXaaYaaaXbatteries $
+beXWcaXXgbattery
+fdaaYZaaWbattery $
+XVaZYaaambattery left
+jaZZbYZaWbau
+dfcXUeYZYbay $
+ZXYYiXZZfbay .
+ZZYiZZZaYbay @asking
+YYXaWXggbbay gio
+hWZZXeaaXbay mau
+ZaaaZhZZXbay xoa
 dXVlcXZZWbc
-XZXjZZaaZbc thang
-cfZaXZaaXbday
-dbWXhbWXbbe
-ZdWWeWbYgbe #
-dVWYlWZYebe $
-ZeYeXYZgXbe .
-iVaaYaabZbe phu
-XYYZXgZagbe there
-fYaZXYZYgbe tong
-ZaYagZZbZbe under
+YZXiZZaaYbc thang
+dfZZXZaaYbday
+baWXhbVYebe
+cdXWfWZYebe #
+aUWYjWaYjbe $
+VWaZZZZambe nang
+iVaaYaabYbe phu
+WXYaXgZagbe there
+gXaYWZaYgbe tong
+ZaZafZZbZbe under
 gWaZXZaaebean*
-fXZZXZaafbeans
-gYaaYaaaXbeans $
-gaZaYZaaXbear*
-jYYYeYYYZbeca*
+gWZZXZaafbeans
+gYaaYaaaYbeans $
+dWaaafZZYbeat
+iYYYeZYZYbeca*
 kYYYbZYYZbecause
-fYZaZaaaXbecause @asking
+fZZaZaaaYbecause @asking
 fZZaZaaaYbecause i
-XfZaZaaaZbech*
-YfZaZaaaZbechstein
-cZZZZYZZgbed
-cgaaWZaaXbedr*
-gXZZfZZYYbeds*
-fYaZZaaaYbee
-iWaaYaabXbeef
-aYfWgaWWcbeen
-YZYajZZZabeen $
-jYXaXbXYcbeer
-lVaaYZaaXbeer $
-iVZYXdZZdbeer*
-iVZZWdZacbeers
+YfaaZaaaYbech*
+XgaaZaaaYbechstein
+cZZZYYZZgbed
+bgaaXYaaXbedr*
+hXZZfZZZXbeds*
+fYaZZZabYbee
+hWaaYaabXbeef
+aXeWgaWXebeen
+ZZZajZZZWbeen $
+YXZYZaabhbeen @selling and takings
+YXZZZaabhbeen sold
+iXWbZcXXbbeer
+gZaaZaZaYbeer #
+jVaZXZaacbeer $
+iVZYWdZZcbeer*
+iVZYXdZZcbeers
 iXaaYZaaXbeers $
-fYYfYZZaYbees
-ZZcbaaWafbefo*
-ZZbaaaWagbefore
-YZZYZZfYfbegin
-YYZYZZfYgbegin .
-fZZZXZZadbehind
-dZYYXZYdgbell
-WfYYfbZZZbell*
-aXXYkZYZdbelo*
+ZZbaaaVagbefo*
+XgYYYYeYebegi*
+YYZYZZfZfbegin
+YZZYZZeZfbegin .
+fYZZXZZaebehi*
+fXZZbYZZdbein*
+ZXZaZXZajbeli*
+cXZaZXZahbelieve
+WWabZYabjbelieve it
+eYYYWZYdgbell
+ZXXYlaYZcbelo*
 YZYZlbYZXbelongs
-ZaYZgbaZYbelongs to
-YZZagZaaYbelongs under
-hXaaZaaaYbelt
-gXaaZaaaYbelt $
-iXZYXXZaeben $
-UgZZWZbbeben @buying
-ZcZZgbZYXben @giving money
-gaYdYZabWben @places
-VffaXZabYben noi
-aXaaYaaZhbenc*
-aXaaYaaZhbench
-XYaaZaaZhbench #
-XmZZYZZZXbene*
+ZaZZgaaZYbelongs to
+YZZagZaaZbelongs under
+gXaaZaaaYbelt
+hXaaZaaaYbelt $
+iXYYYYZaeben $
+UgZZXZbbeben @buying
+ZcZZfcZXXben @giving money
+gaYdYZabXben @places
+fXZZYfaZXben @times and dates
+ZYXgZaeaXben nao
+VefaYZabXben noi
+aXaaYaaZibenc*
+aXaaYaaZgbench
+XYaaYaaZhbench #
+XmZZXZZZXbene*
 VkaaYaaaYbenefit
 WjaaYaaaYbenefit $
-ZjaaYZZZXbenefits
-XjaaYaaZYbenefits $
-YfhYXdYYXbens
-bbfYZZZZYbens $
-eaXXcYYZgbeo
-eeWedeWWTbep
+ZkZZYZZZYbenefits
+WkaaYaaZYbenefits $
+faXYdYaZbbenh $
+YghYXdYYXbens
+dbXXcYYZgbeo
+eeWeceXWTbep
 gWaaYdaZYbep tu
-hYaaZaaaWberl*
-hXaaZaaaXberlin
-ZfUgVWaYibest
-XXYcYZdZibest .
-aYXiaaYbYbest @times and dates
-dhaVUcdYYbet
+gYaaZaaaXberl*
+gYaaZaabXberlin
+ZeUgVWaYibest
+XXYbYYdZjbest .
+aYXiaaZbXbest @times and dates
+dgaWUbdYYbet
 iWZZZabbXbet on
-aadgaVVWfbett*
-dZfWfXXXbbetta
-aXbhWXXYgbetter
-XYedXYYZgbetter .
-fUgWVXhZbbetw*
-eVgWVXgZcbetween
-WZhZYZZadbetween #
-iWYYcZaaYbhnt
-gUbSehZTfbi
-biaaXXbbWbi $
-aYaaYfbZYbi @insurance taxes and fees
-gZWYaeYWdbi da
-YYZaZeZYgbi huy
-YaaaYfaZZbi lap
-XZeZYYcYfbi mat
-mVabXXbbXbi phat
-lTZZhWZZXbi tru
-XaZaZiaZYbi trung
-faaVYgXWcbia
-ZfZaWfaaWbia #
-jRZYZgaZZbia $
-YgYYWgZYcbia .
-gXaaYaaaYbia hoi
-gXaaZabaXbib
-jWaaYabbWbich $
-haZZXdaZWbida
-baXeTeXXhbien
-abXYTbkTibiet
-XYYcYaXakbiet @asking
-ZaaZYaYahbiet @wishing and planning
-beWlZYYXVbieu
-QnfYYZbbWbieu $
-VYVpYZbYbbieu do
-gWaZZaaaZbieu em
-fddXXXYYbbig
-hWeZZZaaXbig @buying
+abdfbVVWebett*
+dYfWeXYXbbetta
+aWciWXXYgbetter
+XYddXYYZgbetter .
+eUhVWXhZcbetw*
+eUhWVXhZcbetween
+WYhaYZZaebetween #
+hWZYcaaaYbhnt
+dWZafZaZYbhyt
+gUbSdhZTebi
+bhaaWXbbWbi $
+aYabYgbZYbi @insurance taxes and fees
+kaWYdaZWZbi da
+YYZbYeaYgbi huy
+ZXaafZabZbi khau
+XZeZYYdYfbi mat
+mUabXXbbXbi phat
+kUaZiVZZVbi tru
+YaZaZhaYYbi trung
+fbaWadXWcbia
+jaYaXZZZbbia $
+ZfYYWfYXebia .
+gXabYaaaYbia hoi
+gXaaZaaaXbib
+kVaaXabbVbich $
+iaZZXeaZWbida
+caXeTeXXgbien
+cbXXTbkSibiet
+XYYcYZXakbiet @asking
+ZaaZYZYZhbiet @wishing and planning
+ceXlZXYXUbieu
+QnfYYYbbWbieu $
+VYVpYZbYcbieu do
+gaZXZabbXbieu thang
+gddYXXZYabig
+gWdZZZaaYbig @buying
 gYaaYZaaYbig one
-gWZaZaabYbig shop
-WXdeVXcXibigg*
-ZZYXWZdZjbigger
+gXZaZaabYbig shop
+WXdfVXcYibigg*
+ZZYXWZeZjbigger
 ZZZYXZdZibigger .
-XYdfZZXZbbiggest
-fdYYXYaacbike $
-fVYbcYeZZbill
-lYbYWXZZbbill $
-mVZaWZabXbill came
-iXYfTZbbXbill for
-XYaahZbbYbill was
-XXicVWeXfbill*
-XXicVWeYebills
-hXaaZaabXbills $
-hWXccdXXYbim
-hXaaXaaaXbim #
-hbXYUgYZbbim $
-cgXZUgYWdbin
-hXabZXbZZbin $
-XYaaYjaZZbin the
-feWaZbYcVbing*
-feWZabYcVbingo
-hXaaZZaZZbingo $
-hcahXZWVYbinh
+XYdfZZXZcbiggest
+fdYYWYaacbike $
+XZZbYZbbgbike on
+gWYbbYeZYbill
+lZYZVYZaabill $
+nUZaWZabXbill came
+gXYfUabbYbill for
+YZZagZabXbill should
+iWZacYabWbill was
+XYhcVWeXebill*
+XWidWWeYdbills
+hWZaZaabXbills $
+kUZddZXWbbim
+kZYZUYZYebim $
+gXYZXZZafbim .
+dgXZUgYVcbin
+hXabZXbaZbin $
+XXZaYjaZZbin the
+fdXaabYcUbing*
+feWaabYbUbingo
+hXaaYaaaZbingo $
+hcbhYYWVYbinh
 hWYcXYababinh #
-kfYXVXYXebinh $
-gXaZYabbYbinh ac
-gUaadaaaWbinh ga
-ZZYiZaabWbinh moi
-bYZiZZabXbinh mot
-YXagaaabXbinh quan
-fYaaXZbaZbinh sua
-gWZadZaaXbird
-dgaZZaWXbbirt*
-dfaWZaXYcbirthday
-hVaaZabbYbirthday $
-hWZbYZabZbirthday card
-WiZbaZbaWbirthday from
-UkbYcYaaXbirthday money
-fXZaZabaZbiscuit $
-gaZaYZaaXbiscuits
-ZgYZYcaaYbisi
-eeYYVXXYibit
+kfYWVXZWebinh $
+gXZZYabbYbinh ac
+gVaaeaaaWbinh ga
+ZYZhZaabWbinh moi
+bYZhZZabXbinh mot
+YYagaaabXbinh quan
+fYaaYZaaZbinh sua
+gWaadZaaXbird
+dgbYZaWXbbirt*
+dgZWZaXYdbirthday
+hVaaZZbbYbirthday $
+cbbZWYZZgbirthday .
+hVabYaabZbirthday card
+WiZbZabaWbirthday from
+VkbYcYaaWbirthday money
+gXZaZabaZbiscuit $
+gaaaYZaaWbiscuits
+ZgYYYbaaYbisi
+dfYYVXXYjbit
 hXaaXaabXbit expensive
 cYZaYZZZgbitc*
-cYZaYZZZfbitcoin
-cbZYWagVdbiết
-cebbaZaZUbiếu
-XZWlZaaaYbiểu
-hYcZWYYYfblac*
-hVcaXYZZeblack
-hYaaZaaaXblack @clothes and shoes
+dYZaYZZZgbitcoin
+cbZYWZgVebiết
+cecbZZaZUbiếu
+XZXlZaaaYbiểu
+gYcZWYYYeblac*
+hUdaWYZZfblack
+hXaaZaaaXblack @clothes and shoes
 lWaaYZaaXblad*
-gYaaZaaaYblade
+fYaaZaaaYblade
 jWaaYZaaYblades
-hXaaYaaaZblades $
-iXZZYaaaYblan*
-hWaaYaaaYblanks
+hXaaYaaaYblades $
+jXZZYaaaYblan*
+hXaaYaaaYblanks
 fXaaZZaaYblea*
 fXaaZZaaYbleach
-WeYYYcYYhbles*
-WeYYYdYYhbless
-YZZZZZZZjbless you
-YgYYcXZZfblock
-WfZZYaaacblock #
-bcYYWYZZjbloo*
-afYYXYZZhblood
+XdYYYcYXibles*
+XdYZYdYXhbless
+ZYaaZYZYjbless you
+YgYYcXZZeblock
+WfZZYaaadblock #
+bdXYWYZZjbloo*
+afYYXYZZgblood
 hXaaZabaXblood @school and books
 hXaaZabaXblood test
-hVYZWdaacblou*
+gVYZXdaacblou*
 gVYZXdaacblouse
-cZZZZaZZfblow*
-iXaaYZaaXblue*
-ZbabYfaYYbmt
-abUqWYXZabn
-YXXlZaZbXbn .
-YZXkZZaaXbn tien
-YZXiZaabXbnhi*
-aXVYUkXlXbo
-dUYZUiaYfbo #
-hVYXUlZVdbo $
-caWXVbWnbbo .
-bcaZYfaZWbo ban
-bcZbYhZXXbo bot
-UVZaWnZfYbo cai
-UkZaYcaZYbo cho
-WibbYXbaYbo chuyen
-eVaZZYaZgbo con
-aWYaVhXlWbo di
-ZYZZZjbZZbo dong
-RmZZYWaYgbo gui
-jWbaaZbZWbo heo
-YZZZZgbaabo het
-hVaaYcbaXbo hoa
-gYaaZYbaYbo kho
-VXcbVobVabo khoan
-ageZZYaZWbo me
-hVaaZZaaYbo muon
-jWbaZYbZYbo ong
-ZaZZbUZpWbo qua
-lVYaXibXUbo ra
-ZVaZadaaebo rau
-jWZZYabaXbo thang
+cZZZZaZZgblow*
+iXaaZZaaXblue*
+ZcabYfZYXbmt
+ZbUqWYXZZbn
+YYWmZaZbYbn .
+YZXkaaZbXbn tien
+ZZYiYaabXbnhi*
+aXVYUkXlYbo
+bTYZVhaXkbo #
+jWYYUkZWabo $
+adWXVZWoabo .
+bbZaYhZYWbo bot
+VVaaWnZgXbo cai
+UkaaYcaZXbo cho
+WibbZXbaXbo chuyen
+aXYaVhYlWbo di
+YYZZZjbYZbo dong
+RoaZYWbYebo gui
+jWbaZYbZWbo heo
+ZYZZZhbZabo het
+gWaaYbbaXbo hoa
+gXbaZYaaYbo kho
+WXcbVobVZbo khoan
+ageZYYaZWbo me
+hXaZYYaeXbo nua
+iWbaZYbZYbo ong
+YaZZaUYpWbo qua
+lVYaXibXTbo ra
+YVaZadaafbo rau
+hWaaZabbXbo thang
 hYaaaYbZYbo thung
-dVYbXggXXbo tien
-VkaaZXbZXbo tra
-XhZeYYZZZbo tu
-gXZacYaYabo vao
-WgcbeYZaVboa
-VjZabZaaWboa $
-iVZaZaabXboard game
-cdbcVZYYcboat
-YdfZYYaaXboats
+dXXVaWcXmbo thuoc
+eUYbXggYXbo tien
+TiZZYWbZgbo tra
+XgaeYYZaZbo tu
+gXaacYaYZbo vao
+WgcceXZaVboa
+WiZacZaaWboa $
+jUaaZaabXboard game
+YdfaYZaaXboat*
 hWYZXZZafbob
 gXaaYaaaYbob .
-gZcYXaYZcboba
-jfZZVYZaWboc
-gbaaXZaaXboc xep
-hecWbaWWYboi
-XgaaXabbYboi #
-mTdYeYZYUboi $
-gWeYXYZacboi .
-gZZaXaabXboi cho
-TmZcXZaaXboi duong
-hZbXVjYYUbom
+fcZaXbZZYbobb*
+keZZVYZaWboc
+gbaaWZaaXboc xep
+gfaYcaWXXboi
+YfaaXaabYboi #
+lXXZXZaZcboi $
+gWfYYZabXboi .
+gZZaYaabXboi cho
+UlZcXZaaXboi duong
+hZbXVjYYVbom
 iXZZYZbbYbom $
-eXcZYgYYYbom hang
-eaZXfYYYabon
-dXZZXaZafbon #
+eXcZYgYYXbom hang
+eaYXgYYYbbon
+dXZZXbZafbon #
 UkaaXaaaYbond
-YgZZcZZaYbond*
-YgYZdZZaYbonds
-cfUZZcXXdbong
-hVbaYabbXbong #
-dkZZWYbaUbong $
-ZgaZXdbaWbong da
-gRZYfcaaabong den
+YgYZdZZaYbond*
+XgZZdZZaYbonds
+cfUZZcXYebong
+iVbaYZbbXbong #
+ekZZWYbaUbong $
+gTXXXabbjbong .
+fYaaZabbXbong @giving money
+ZgaZYcbaWbong da
+fVZYfdaaUbong den
 WgaaZaaaYbong ki
-VkXXbYYYfbonu*
+VlXXcYYYebonu*
 VlXXcYYYfbonus
-ZnZaWZaZUbonus $
-VhZZYZZbcbonus of
-ddVXbdWXfbook
-gdaaXYaaWbook $
-WgaaaaaaYbook royalties
-fbZacYaaWbooked
+ZnaaWZaaTbonus $
+WiZZYZZbbbonus of
+gdaaXYaaVbook $
+WhaaaaabYbook royalties
 gXaaZaaaXbooked a
-ZfXYbcYYbbooking
-iYZaXZaaYbooks $
-gUYZXcZZfboom
-gZbcbaWXXboot*
-hUbdaWYZbbooth
-fbdWbcYXYboots
-icYZZYbbWboots $
-ZYgZZdZZYboots .
-kXaaYXZaZbop
-aXZaZaaafborn
-jaXYWfXYaborr*
-mbZaYXabSborrowed
-laZaZYabSborrowed $
-bcUWZgXZfboss
-XiZaYZbbXboss give
-YWXYYfYdgboss is
-XiYbaZbbXboss paid
-ZUUXedfXhbot
-UgZabiYYWbot #
-XWXZkfXZabot $
-XbVeTbfUjbot .
-aXZZiZaaXbot cho
-WYaciYaaXbot con
-jSZZbZYacbot giat
-YZaaYaiaWbot hieu
-fXbaZaabYbot mi
-XYZZYgYagbot mot
-WXYXWXifgbot oi
-dcUYZgdWXboth
-XgYZXZeaYboth .
-fXaaaaaaZboth @family
-gWaaaZaaZboth kids
-cXXYdfYYbboth of
-ZZZZZZYiaboth*
+fYbYYdZZZbooks
+hYZaYZaaYbooks $
+gUYaXcZZfboom
+fZbccZWXXboot*
+hUadbWYZcbooth
+fbdWbbXXYboots
+ibYaYYbbWboots $
+ZYgZYdZZYboots .
+kYaaZXZaYbop
+ZZaZZaaafbori*
+ZZaZYaaafboring .
+aXZbZaaagborn
+kaXXWfYZYborr*
+mbZZZYabTborrowed
+maZZZYabTborrowed $
+bcUXYgXZfboss
+XiYcYZabXboss give
+YWYYYfYdgboss is
+YhYaaZbbXboss paid
+YUTYfdfXhbot
+UgYaciZYVbot #
+WUXZlfYYbbot $
+aaVdTbfUjbot .
+ZXaajYbaXbot cho
+ZZYYZZdafbot co
+VYaciYaaYbot con
+hXYZaaYYdbot giat
+YZaaYajaWbot hieu
+gXbaZaabXbot mi
+XYZZXgYZhbot mot
+WYYXWWhghbot oi
+dbUZagdWXboth
+XfZZXZfaXboth .
+gWaaaaaaZboth @family
+fWaaaaaaZboth kids
+cWXYdfYYcboth of
+YZZZZZYhbboth*
 ZZZZZZZiYbother
-ZZaaZZZhYbother .
-chWYcZYXcbott*
+ZZaZZZZiYbother .
+chWXcZYXbbott*
 egZZWbZZWbottle
 iWabYZabYbottle $
-WfaaaaaaZbottle deposit
-gWaaaaaaYbottle of
+XfaaZaaaZbottle deposit
+gXaaZaaaZbottle of
 XfaaZaaaZbottle returns
-YgXZcYZYdbottles
-XgabZZaaYbottles back
-faZbXZbbXbought #
-XeXagYaaYbought $
-haXaWYaadbought a
-YZiYZaabZbought for
-ZYgXaaabYbought in
-ZiZbZZabUbought my
-cdYZWkZYWboun*
-bXZaYjZZYbounced
-hWaaZaaaZbow
+YgXZdYZYdbottles
+XgaaYaaaZbottles back
+ecfYZZXYXbought
+gaZbXZabXbought #
+XfXagYaaYbought $
+gcXaWYaaabought a
+YZhYZaabYbought for
+aYhXaaabYbought in
+ZiZbZZabVbought my
+cdYZWjZYWboun*
+bWZaYkZZYbounced
+hWZaYZaaZbow
 haaaYZaZXbowl
 gbaaYZaZYbowl $
-ggXYabYZUbox
-gdYYWYZZdboxe*
-gcYYWYZZeboxes
-ibZZXZaaWboxes $
-hZZZWaaaaboy
-gZZZYZbbYboy $
-gaZdYYaaXboys
-gWXYdaYZcbrac*
-aeZZgYZZXbrai*
-fWaacZaaYbras*
-fWXcabWZebrea*
-faXWbaYYebread
-fZZZZZZZcbread $
-cXXhYeZaWbreakdown
-YbXhaZabZbreakdown of
-gWdXVcYZebreakfast
-hWZZYZaacbreakfast $
-ZdZZYYZagbreakfast .
-fXaaZabaYbreast
-agcXWaZZbbrid*
+fhXYbbYZUbox
+XfaacZaZYbox @asking
+fcYYWYZZdboxe*
+gcYYWYZZcboxes
+hbZZXZaaXboxes $
+iYZZXaaaaboy
+gXXYdbYZbbrac*
+aebZfYZZWbrai*
+fXZacZaaYbras*
+gVXdZcWZdbrea*
+fZZVbaYYdbread
+gabYbYZZYbread $
+iXZZdZZaXbread .
+bYXgYeZaWbreakdown
+YbXgaZabZbreakdown of
+gTbZWeYZebreakfast
+jWaaYZbaXbreakfast $
+aYZZYZaahbreakfast .
+agcYVaZZcbrid*
 XfaaZabbYbride $
-gXaaZZaaYbridge
-UZdfbaWXebrin*
-WUefcbXYfbring
-aakXYZabXbring @repairs and services
+XfcYYcaaYbrides
+hXaaZZaaYbridge
+VYdfbbWXebrin*
+VUefcbXYfbring
+aakXYZZbXbring @repairs and services
 aaVhaaZbYbring in
-aakXYZaaXbring up
-bXaafaaaXbris*
-bWaagaaaYbrisket
-YXYZXeZdfbro .
-gcZaYZaaYbroa*
+aakXYZabXbring up
+cWaafaaaYbris*
+cWaafaaaXbrisket
+YXYZXdZefbro .
+fbZaYZaaYbroa*
 iaWdXbWXbbrok*
-iZXgZWXYabroke
-gXZaZYaZcbrother $
-ZhZaZYadWbrother .
-gWaaaZabXbrother borrowed
-YfaaaZaaXbrother for
-WfaaaaaaYbrother gave
-XgZaZaaaZbrother in
-WfaaaZaaZbrother returned
-XfaaaZaaYbrother sent
-SiYaafYYabrou*
-SjYaZfYYbbrought
-YgaaYZaaZbrought $
+iZXfZXXYbbroke
+gXZZaZaaabrother $
+YgZdZXZdVbrother .
+gWaaaZabYbrother borrowed
+WgZaZaaaYbrother in
+WgaaaZaaZbrother returned
+SiYaafYYbbrou*
+SjYaafYYabrought
+YgaaYZaaYbrought $
 fWaaZaaaZbrunch $
-hXaaZbaaYbrus*
+hXaaYbaaYbrus*
+fXaaYbaaZbrushes
 fYaaZaaaZbrushes $
-baWWdeXXgbtc
-fUZZcZaZdbtc $
-dYYZgZZaYbtw
-cXYZgZaaYbtw .
-fbVdSebWcbu
-fXaaZaaaZbu @giving money
-hYaZYZabYbu cho
-VhaZaaaaXbu dat
-gXbZaYbaYbu them
-ZajZYdTbZbua
-VifYdYZaUbua #
-cbeYXYYgWbua $
-cXZZYhbaXbua com
-YZgZaYbZYbua di
-degWXYaaVbua hom
-YZfYZZabcbua mua
-XXjYXYYahbua nao
-ceVeWcYYcbua nay
-YYYYaYaZlbua ni
-aWYZgeaaXbua trua
-gXaZYdaaYbubb*
-gXZZYdaaYbubble
-gYaaZZaaZbubble tea
-heYZYbYZWbuck*
-fYaaZZaaZbucket $
-gXZZZcZaYbucks
-XXXfWZgYfbudg*
-XXXfWZeZgbudget
+bbWWedXXgbtc
+dUZZeZaadbtc $
+dXYZhYaaYbtw
+dXYZhYaaYbtw .
+gaVdTdbWbbu
+fXaaZaaaYbu @giving money
+iYaaYZZbXbu cho
+WhaZaaaaYbu dat
+gXbZZZbaYbu them
+YajaYdTbZbua
+VhfXdYYaWbua #
+bbeYXXYgWbua $
+cYZZYhbaYbua com
+YZhZaYbaYbua di
+degWYYaaVbua hom
+YYfYYZabcbua mua
+XWjYXYYahbua nao
+YYYYaYaZmbua ni
+ZagZZZZaZbua thu
+aWYZgeaZXbua trua
+gXaZXdaaYbubb*
+gXaaYcaaYbubble
+gYaaYZaaZbubble tea
+geYZXbZZWbuck*
+gXZZZdZaYbucks
+XXXfWZgZebudg*
+XXXfWaeZfbudget
 YYaZYaabfbudget for
-gWZaXdaZbbuff*
-eVZaXdaZdbuffet
-WhZaWYYYhbug
-jXbbYZaZYbugi
-ZZZYZaZZjbugs
-ZZZYYaZZjbugs .
-cbXYcXYZgbui
-hXaaYZaaXbui $
-fXaaaaabYbulbs for
-XdaYhZaaXbump
-ibWWcaYXbbun
-egaaWZaaVbun $
-fTWYhbYXebun bo
-hWaZXeaaXbun ca
-kWbaWZabXbun cha
-fYaaYabbXbun hen
-hXaaYZaaYbun mam
-gYaaYZaaYbun nuoc
-iYZZYZaaYbun thang
-edXYWbZYgbung
-hXZZXeZZXbung*
-aWZYYXgZhbuoc
-cgbWcZXXabuoi
+fWZaXdaZcbuff*
+ViZaXXYYibug
+iXabXZaZYbugi
+ZZZYZaZZibugs
+ZZZYZaZZjbugs .
+bbXYdXYZhbui
+hXaaYabaYbui $
+fXaaZZaaZbulb $
+fZZaZZaaXbulb*
+XbaZhZaaWbump
+idXXdYYXabun
+efaaWZaaWbun $
+fcWYgWYXcbun bo
+gWaZXeaaYbun ca
+lVaaWZabYbun cha
+gXaaYabbXbun hen
+hXaaYZaaZbun mam
+fXaaYaaaYbun nuoc
+iYZaXZaaZbun thang
+ddXYVcZYfbung
+ZfZZXYZYfbung qua
+gYZZYeZZYbung*
+dWZYYYfZebuoc
+cgbWcaXXZbuoi
 fjYaUaacTbuoi $
-VeZZYZaafbuoi chieu
-WhYZYYaafbuoi sang
-bZXcVbXXkbuon
-WYZZZZaZkbuon ngu
-ZZZYZaaZgbuon qua
+VeZZZZaafbuoi chieu
+WgYaYYaagbuoi sang
+baWcVcXXkbuon
+XYZZZZaZkbuon ngu
+ZYZYabaZgbuon qua
 gWaacaZaXbup
-gWaacaZaWbup be
-gabYaaZZYburg*
-fabYaaZZYburger
+gWaacaZbXbup be
+hbYZbYZaYburg*
+gcYZbYZaYburger
 fWaabZaaYburgers
-eYXgaZYaXburn
-gXZZYgaZXburr*
-fXZZYgaZYburrito
-YgaaZaaZZburs*
-YgaaZaaZZbursary
-YgaaZaaZZbursary $
-hXYWZcXYfbus
-cWZZXabahbus #
-lUYZVWabfbus $
-fXaaaZbbYbus day
-fXZZeZaaXbus pass
-jXaaXabbWbus to
-dYYYlYbZWbusi*
-cYYYlYbZWbusiness
-hXZZZbaaYbusker
-ZfYdZaZaYbusking
-XXaaYaabhbust
+eYXgZZZaYburn
+fXZZXgaZYburr*
+fYZZXfaZYburrito
+YfaaZaaaZburs*
+YfaaZaaZZbursary
+YfaaZaaZZbursary $
+iWXWZbYYgbus
+cXZZWabahbus #
+kUYZbWaacbus $
+ccWXabYZgbus .
+gXZaaabbXbus day
+WYaaXYbalbus leaves
+fXZZeZZaXbus pass
+jXaaXaabWbus to
+cYYYlYbZWbusi*
+cXXYlYbZWbusiness
+gXZZZcaaYbusker
+XXaaYaaahbust
 XXaaYaaahbust #
-fcXXfdVVcbut
-ggZYXWZYbbut $
-daYZfXXYdbut @asking
-gYaaYZbbZbut @drinks
-gXaaYYbbZbut @receiving money
-gXaaZYabZbut got
-WZabhZaaYbut it
-hXaaXYbbZbut the
-hXZaYbaaXbutc*
-hXZaYbaaYbutcher
-fXaaYaaaZbutcher $
-hXaaYabaXbutter $
-gXaZaZaaYbuu
-XRhaYfXYjbuy
-VYZaWeZaibuy a
-iVeaZZZaXbuy in
+fcXXfdVVbbut
+hfZYYVZXcbut $
+fYaaYZabZbut @drinks
+gYaaZYabZbut @receiving money
+gXZaZZabZbut got
+WYabhZaaZbut it
+hXabXYbbZbut the
+hXZaYaaaXbutc*
+hXaaYbaaXbutcher
+hWaaYabaXbutter $
+gWaaaaaaYbuu
+XRhZXfXYjbuy
+VYZaWdZajbuy a
+iVebZZZaWbuy in
 abgVaaZaYbuy last
-aZgYaZZZZbuy on
-hZZaYYbbXbuy one
+aZgZaZaZYbuy on
+gZZaYZbbYbuy one
 XYZcYZZZjbuyi*
-XYZcYZZZjbuying
-gXXXcYaadbuyt
-dbZZfZaZUbuyt $
-gYaaYaabXbuyt so
-cWZYYcZYibuồn
-afaaXZZbYbv
-fXaaYfZZXbvs
-YZccVZaYgby
-XYZYZZZalby #
-ZZYjYaYaZby @asking
-YXWiXfYcbby @correcting
-iWZaYYaeXby @gifts and occasions
-YcgeVXWYeby @times and dates
-iWZaYYaeXby card
-ZZYjYaYZZby category
-aYgcZZZaXby day
-ZZZZYZfZdby default
-XYZaZbabfby friday
+YYZdXZZZjbuying
+eSXXceZagbuyt
+dUZYffZaXbuyt $
+ZYZZXYaajbuyt so
+eVYYcbZadbuýt
+bWZZYcYYibuồn
+bfZaXZabYbv
+fXaaYeZZYbvs
+YZccUaaYgby
+XZYZYZZZmby #
+ZaYjYaYZZby @asking
+XYWiWeYbbby @correcting
+hWaaZYaeWby @gifts and occasions
+YcgeWXWYeby @times and dates
+iWaaZYaeWby card
+ZaYjYaZaZby category
+ZYhbaZaaXby day
 aYXhaaZbZby month
-XiZYZZababy noon
-ZZgXZZabZby one
-cYYYYfYXgbye
-gYYXYYccabàn
+WhZYZZababy noon
+ZZgYZZabZby one
+cYYYYfYXhbye
+cfXbWbXYcbài
+hZYYYYccYbàn
+fYbaZaaaZbách
 SgccZYaZcbán
-TaUhVZcbibáo
-gaZaXYcaZbát
-fWZacZaaYbãi
-ZhbaXaaaWbì
-fcagXYXYYbình
-iVaZYZbaabó
-fXZZbaaaZbón
-fZXbbaZZYbóng
-faYdWdbYVbù
-hZYYbaYYbbún
+TbUhVZbcibáo
+gZYaXYcaabát
+fXZabZaaYbãi
+YhcaXaaaWbì
+ecafXYXYYbình
+iWaZYZbaZbó
+fbYdWdbYVbù
+hbYYcYYYabún
 ddZZdcZYUbút
-jWaaYZZbYbăng
-gWbbZZbaXbơ
-fXcXbYZYcbơi
-gbZdYYZaWbạc
-hZYZVcbYabản
-gZXdWZbZabảng
-YWXXdYfhZbấm
-gbaaXZaaXbầu
-XXZZZZdahbật
-jYaZYZaaXbắn
-cVaUeXfaebằng
-gWZZXZaaebến
-iYZZWYaabbể
-gQZXceaWfbị
-gXaaYaaaZbọc
-eTVaVjajVbỏ
-YjbZXVaXdbố
-ZgZaYZaaYbồi
-ViYYXZZaebổng
-iYZZZZYabbột
-WaYajgYYUbớt
-ZYfaZbWbbbữa
-fXaaZaaaYc $
-ZfYYXeZabca #
-cfdiSVYYYca $
-XgWeVbXdcca .
-gbXgWYYZaca @asking
-acUfVeeYZca @times and dates
-iXaaZZabXca ban
-aZYfaZabXca bao
-aXaZYZaagca buoi
+jWaaYZZbXbăng
+gXbaYabaYbơ
+fYbZbYYZbbơi
+gbZeYYZaWbạc
+hYXaVdbYabản
+gZWeXZbZZbảng
+YWXXdZfhZbấm
+faaZYaaaXbầu
+XXYZZZdaibật
+jYaaYZabWbắn
+bUaUeXfbfbằng
+hWZZYZaabbến
+iYZaWYaabbể
+fQaXdeaWfbị
+gXaaYaabYbọc
+dTUZVjZjabỏ
+YicYXWaXebố
+fYbaaYaaYbồ
+YhZaYZaaYbồi
+ViZYXZZafbổng
+hYZZYZYZdbột
+WZYajhYYUbớt
+ZZfaYbVbbbữa
+gXaaYaaaYc $
+dfXiRcYYYca $
+bgXdUZXdaca .
+dbXgXXYZbca @asking
+cYddccYZUca @receiving money
+abUfVedYZca @times and dates
+aXaaYZaagca buoi
 WgaaYaaaYca cho
-fdZZYZbaWca chua
-YhbZZaZaXca duoc
-XheYXaZaYca gui
-XXaZYdbafca hoi
-dWZafabZXca linh
-XfZZfZZZXca loc
-gWXhZZZaWca nam
-WcYXWeZZica ngay
-hVYeXZaaZca nha
-gXaZZZbbXca phong
-nUaZXZbbYca thu
-VdZZiabaWca toi
-ZhYeXXfaTca tuan
-hZZaXcaZXcab
+YhaZZaabXca duoc
+XheZXaZaYca gui
+XWZZYdbagca hoi
+eVZafabZWca linh
+YgZaeYZZXca loc
+hWYhZZZaVca nam
+WdYYXdZZica ngay
+iVZeXZaaYca nha
+gYaZZZbbYca phong
+bZZfZaaaXca thay
+nUaZXZbbWca thu
+VdZZhabaWca toi
+ZhYdYXfaTca tuan
+hYZaYcaZXcab
 iXaaYZaaYcab $
-cdXYfYaaWcabi*
-cdXZgYaaWcabin
-iYaaYZaaYcabl*
+ccXZgYaaWcabi*
+cdYZgYaaWcabin
+iXaaYZaaYcabl*
 hYaaYZaaYcable
-fXaaZaaaYcables
-UZofUZZZXcac
-XXlYXcbZYcac @deleting
+gXaaZaaaYcables
+UaofUZZZXcac
+XXmYXbbaYcac @deleting
 ZfcXXZZabcac @family
-ZYhYZZZbZcac @giving money
-ZXfcYYabacac @receiving money
-XXicXcaZYcac @tools and materials
-XYmXXbbaYcac khoan
-XXnZZYZaZcac lan
+ZZhYZZZbZcac @giving money
+ZXfdYYabacac @receiving money
+XWicXcbZYcac @tools and materials
+ZZfZaZabZcac giao
+XXmXXbbaYcac khoan
+XXnYZYZaZcac lan
 YYXWXXzWWcach
-aaWWabjaZcach @asking
-ZaaaXagaZcach @correcting
-ZaaaYafZZcach @repairs and services
-ZZZZYZmXYcach dung
-ZZYZYYmXZcach ghi
+aaXWabjaYcach @asking
+aaZaXZgaZcach @correcting
+ZaaaYafaZcach @repairs and services
+ZZZZXZmXYcach dung
+ZZYZYYnXZcach ghi
 ZaZZZagaYcach nao
-ZaZZYajZYcach sua
-aaXWaahaZcach xem
-aaZZaWjYZcach xoa
-fdXZgVYXZcafe
-lYZaVZaaXcafe $
-hbZZZYaaXcafe .
-VgZZYZaaecafe on
-YYaWbkYbXcai
-fWZaYfaaXcai #
+ZZZZYZjZYcach sua
+aaXXaagaZcach xem
+ZaZaaWjYZcach xoa
+gcXZgVYXZcafe
+kYZaWZaaYcafe $
+hcZZZYaaXcafe .
+VgZaYZaaecafe on
+YZaWbjZbXcai
+gVaaXgaZYcai #
 habYalXVRcai $
-aUeZZjWYccai .
-ZXYbcfWdZcai @asking
-ZXgaeYZZXcai @bills phone and internet
-cdZZWgZZWcai @car fuel and parts
+aTeZaiXYccai .
+ZXgafXZaXcai @bills phone and internet
+cdZaWgaaVcai @car fuel and parts
 XYfadiYVWcai @deleting
 XYZaegaZYcai @drinks
-bdXZbWYZgcai @electronics
-XYcXfhZYYcai @games music and films
-XXYZdjZXccai @gifts and occasions
-ZfVYXYeXgcai @household things
-YZYZgcaaYcai @medicine and doctors
-TjYZZdeaWcai @receiving money
-VYYWgdbcbcai @times and dates
-cecYabWVbcai @tools and materials
-XYZaeiZYYcai @transport
+adXZbWYZgcai @electronics
+XYcXegZYYcai @games music and films
+XXYZcjZXbcai @gifts and occasions
+ZfVYXYeXhcai @household things
+YZZZgdaaXcai @medicine and doctors
+TiYZbdeZVcai @receiving money
+UZXWgdcbbcai @times and dates
+XYZadhZYYcai @transport
 ZYaZYjZZZcai @wages and income
 WgZaXfZaYcai @weather and sport results
-cXWXdhXWfcai ao
-WeZaXYaagcai ban
-hYYdXYabYcai banh
-hWaaXeaaXcai but
-gXYZebZZYcai com
+bXWXehXWfcai ao
+YiaaZYaaWcai ban
+hXZcXYabZcai banh
+jUaaXcaaYcai but
+gXYZdbZZYcai com
 YYYZekZXXcai cuoi
-VgYZabaZdcai dam
-aaaaZWZiYcai dang
-XXXYggVeZcai do
-VhYaXhaZXcai dong
-YiZaWWZZecai ghe
-YZldXYYaVcai gi
-ZZhaaYaaYcai hoa
-YabXZZiaYcai hu
-hWYbXeaaXcai khac
-ZafZdeXVYcai khoan
-ZdYaYXZafcai kinh
-dWZXZcYZgcai lo
+VgYZabaZccai dam
+aaaaZWZjYcai dang
+XXXXhgWeYcai do
+VhZaXgZZXcai dong
+ZiZaWWZYfcai ghe
+YZmdXYYaVcai gi
+ZZhaaYZaYcai hoa
+ZabXZZiaYcai hu
+hXZbXdaaWcai khac
+YZfaeeYVXcai khoan
+ZdYaYYZafcai kinh
+XfaaeYaaXcai laptop
+dWZYZcYZhcai lo
 bWWZXiZaecai luong
-ZdWXWWhYkcai may
+ZdWXWWgYjcai may
 gXhZXYaaWcai moi
-XXbfZedZWcai nao
-XXVWcejhUcai nay
-UfZZacZZccai noi
-XXZafdaaZcai phat
-iXbaXaaaXcai quan
-ajZaWYZaacai quat
-ZZZaZhaYZcai taxi
-WfYaadaZYcai thu
-YYYYejZZXcai tien
-UjYaWXZZhcai tu
-ZcZaWYZagcai tui
-WWfXfgWcXcai vua
-WhaaXZabZcai win
-hcXXcZZZYcake
-hbZZYZaaYcake .
-hXaZZaaaYcalculator
-YbbYXZYahcale*
-WdbYYaYahcalendar
-YdcUfUZZicall
-aYaaiZZZXcall it
-XZZadZaafcall the
-aYVZccWcfcall*
-ZVYYdeYZgcalled
-YYaaZZaagcalled me
-ZXZaZZbbfcalls
-gYaaZZaaZcalp*
-gYaaZZaaZcalpol
-dgZZbZaZUcam $
-VkYbXZabXcam cai
-WheZZYaaYcam hoa
-UgXXVXYencam on
-fWZeZaZaXcam trai
-bhbYbaVXYcame
-giYYUZabVcame $
-VdZZaeZYecame back
-RlfaXYYabcame in
-hUdecXZZVcame out
-WiYYZbabYcame through
-WhZaZaaaZcame thru
-icXZeZaaTcame to
-fZZZYYZZecame*
-fZZZYYZZfcamera
-gfYZXZaaXcamp
-hbZZYZaaXcamp $
-hWgXgXYYWcamp*
-fYYYeZaaYcampsite
-aZVTYaigbcan
-efYZUYYZecan #
-ddYXRXWfkcan $
-eXXXXbWmZcan .
-iVabYbabXcan cam
+XXbgZecZWcai nao
+XXVWcdjhUcai nay
+UfZZadZZccai noi
+WXZafeaaZcai phat
+jXbaXaaaXcai quan
+YiZZXXZadcai quat
+ZZaaYhZYZcai sau
+YZZaZiaYZcai taxi
+YYYYeiZZYcai tien
+VjXZXXZahcai tu
+ZcZbVYaagcai tui
+YaYZfeZZYcai vu
+WXfXfgXcWcai vua
+WhaaYYabZcai win
+YZaaZfaaZcai xang
+fbXXcZZYdcake
+fYYZWYaagcake .
+YfaaZabbXcake stall
+fYaaYaaaYcake with
+gXaZZaaaYcalculator
+ZbbYXZYahcale*
+WdbYYaZahcalendar
+XebUeUZZhcall
+bXaaiZZZXcall it
+aZVZccWcfcall*
+YZaZZZbagcalled me
+aXZaYZbbfcalls
+fYaaZZaaZcalp*
+fYaaZZaaZcalpol
+edbUdWYYccam
+cgZZbZaaUcam $
+VkYbYYabYcam cai
+WheaZZaaYcam hoa
+UhXXUXYdocam on
+bhcXbaVXZcame
+giYZVZabVcame $
+UdZZafZYecame back
+RleaXYYabcame in
+hVddcXZZVcame out
+WiYZZbabYcame through
+WhZaZaabZcame thru
+haVYcXZaccame to
+heYZXZaaXcamp
+hbYZYZaaYcamp $
+hVgXgXYYWcamp*
+fYYZeZaaYcampsite
+ZZWTZbigbcan
+ghYZTXYZccan #
+deYYRXXYlcan $
+eXXXXbWmYcan .
+hVabYbabYcan cam
 abZZZZXiYcan dau
-aaXZYYdfYcan ghi
-YZYZYkcYXcan go
-WYdTXWpXfcan i
-aaZZZZiZXcan it
-YYZahaabYcan lai
-WkdZYaYaWcan mu
-YZXZaYgZdcan my
-YXZZYYXlccan nua
+aaXZYZdfXcan ghi
+YZYZYkcZXcan go
+WYdTWWqYfcan i
+aaZZYZiZYcan it
+YYZahaZbYcan lai
+VjdZYaYaXcan mu
+XaYaWYZalcan mua
+YYXYaYgZdcan my
+YXZZZXXlccan nua
 YZWYYbZckcan only
-ZZYZeZfaWcan the
-ZZYaaZgaYcan two
-YVYcebbWfcan u
-eTYZfefUZcan you
-geXYeWcXVcana*
-YdYZgYdYYcanadian
-jYZaYZZaYcanal
-aZUXTeVodcanc*
-aXVYVdWndcancel
-YaZaYXZlYcancel .
-fZaaZYZbYcancel it
-ZaZaYaagYcancel that
-YYYbYiZWecancel the
-daYZXgZWdcancelled
-fXaaZbaaYcandle
-jZdaWZZaWcang
-eeWWaVXdgcanh
+ZZZaaZgbYcan two
+YVZbebbWfcan u
+dRYYfefVbcan you
+geXYeWcXWcana*
+YdYZgYdYXcanadian
+iYZaZZaZYcanal
+bZUXTeVodcanc*
+ZXWYWdWndcancel
+YaZaYWYlYcancel .
+ZaZaYaZhYcancel that
+XYYbYiZWfcancel the
+dZYZXgZWdcancelled
+fWaaZbaaZcandle
+iYdaWZYaWcang
+eeWWaUXdfcanh
 hdaaWZaaVcanh $
-VeZYYaZaicanh @giving money
-gbaaYaaaWcanh @groceries
-gZZZZZZaccanh @religion and donations
-XYaZZaabgcanh @school and books
-fYZZYZZadcanh @wishing and planning
-WXaZYaabkcanh bao
-YfaaZaaaXcanh cho
-fZZZZZZabcanh chua
-gWaaZaaaZcani*
-fWaaZaaaZcanin
-gWaaZaaaZcanin #
-aYaaYaZafcann*
-bYZaYaZafcannot
-WhYedYZZWcans
+VdZZYaZaicanh @giving money
+gaaaXaaaXcanh @groceries
+gYYZZZZaccanh @religion and donations
+YYaZZaaagcanh @school and books
+WWaZYaablcanh bao
+fYZZZZZabcanh chua
+fWaaZaaaZcani*
+gWaaZaaaYcanin
+gWaaZaaaYcanin #
+aYaaXaZagcann*
+aYaaYaZagcannot
+VhYeeYYZXcans
 YiZaXaaaYcans $
-idbXWYaWacant
-ZaYZaZYZicant log
-fYZZYdaaYcant*
-fYaZYdaaYcanteen
-iXaaZZaaYcanv*
+idcXWXaWbcant
+ZaZZaZYZicant log
+gYaZYcaaXcant*
+fYaZYcaaYcanteen
+iWaaZZaaYcanv*
 gYaaZaZaYcanva
-daSjWXcXecao
-bWZgYZZZdcao #
-eYZXcXYZhcao $
-YaVeXdbXgcao .
-hWaZaaZaYcao dan
-jWbaXZabXcao lau
-ZYahZaZaYcao quy
-geaaXaZaWcao su
-XXWlZbZcXcao thang
+eaTjTWdYfcao
+WUZgYZYZlcao #
+lUZZYZabZcao $
+abVdYYbYfcao .
+gWaZaaZbYcao dan
+jWbaYaabXcao lau
+YYahaaZaYcao quy
+feZaXaZaWcao su
+aWWlZbZcXcao thang
 YZXfZZYafcao thu
-gXXgZaYaWcao tuan
-gXaZZacaYcao voi
-afbXfWWXccap
-eUZZYZZajcap #
-XcgYcaZaXcap betta
-XgZZYabaacap binh
-dVaZkZaZVcap nhat
-XgZZXZaadcar is
-haZZYZaaWcar park
-cZfYYaabYcar stuff
-fZXZabYYccar wash
-hcaYYZaZXcara*
-hbaYYZaZXcaravan
-afaZYZaaXcarb*
-jaYXYdWaZcard
-kZYZWbZYacard $
-gdYZdYZZWcard .
+gXXgaaYaXcao tuan
+fXaZZadaYcao voi
+afaYfWWXccap
+dVZZXZZajcap #
+XcgYbaZaXcap betta
+XhZZYabaacap binh
+fXaaZaaaYcap cho
+cVaZkZaZWcap nhat
+afYZWYaaecar $
+WWbbZZabicar can
+XgZZXZaaccar is
+hbZZYZabWcar park
+bZfYYaabYcar stuff
+gXbYXcZZbcar wash
+hbbYYZZaXcara*
+hbbYYZZaXcaravan
+bfaZYZaaXcarb*
+jbWXXdWaacard
+kZYZWcZYZcard $
+gdYZZZZZYcard .
 gWaaZaaaYcard and
-gXaaZaaaZcard bill
-hYYYdXeaWcard*
-fYaaYZaaYcardigan
-hXYZcXfaVcards
-iWaaYZaaZcards $
-agcYXcZZXcare*
-ZfZaYabbXcarer
-gWZaeYaaYcarl*
-gWZadYaaYcarlos
-ibZaXZaaXcarr*
-gXaaZaaaYcarrier
-WiaaYaaaYcars
-WfaaZaaaZcars $
-hXaaYZaaYcarton
-hWdYZZaaYcarv*
-hdZZbYZZVcase
-icaaWZaaXcase $
-biccbTaWXcash
-ZjZZYaaaXcash $
-XibXaXcZbcash .
-XfbXYaYaecash @wages and income
-WfaaZaaaZcash back
-hZXZcYaaXcash for
-mSZaZZbbYcash out
-WkbfbeWUTcash*
-TmZZbeZWXcashback
-VpaaWYaYYcashback $
-ehaaWZbaUcat #
-fcZYVfZaWcat co
-dVYYedaaZcat food
-iVaaYaaaXcat kinh
-iVbZZaaaYcat lo
-iWaZYdaaXcat mi
-gWaaZabaZcat sitter
-fUaZZeaaYcat ve
-VccfdagUScate*
-ZZVdZZjaXcategories
-ZZXdZZfaYcategories .
-XXcheXeVVcategory
-WggWXeYZXcatering
-ebXTcZadccau
-kbaaVZaZWcau $
-hXaaZZaaXcau @groceries
-fVbaYgaZXcau duong
-ZZZaYXbiacau vua
-WgZZXYZedcaug*
-WgZZXYZedcaught
-XhaaZabaWcaught @repairs and services
-XhaaZabaWcaught up
-kVZaXZbbXcay #
-jZYZbXZZYcay $
-eUYYXfZZgcay .
+fXaaZaaaZcard bill
+hXYYcXfaWcard*
+fYaaYaaaYcardigan
+gWYZdYfaWcards
+iWaaYYaaZcards $
+afcZXcZaXcare*
+gVZaeYZaXcarl*
+gWZaeZaaXcarlos
+iaZZXZaaXcarr*
+gXaaYaaaYcarrier
+WhaaZaaaYcars
+XfaaZaaaZcars $
+hXaaYaaaYcarton
+fXaaZaaaZcartridges
+fXaaZaaaZcartridges #
+iVdZZZabYcarv*
+hcZZcYZaVcase
+ibaaWYaaXcase $
+fXZabaaaYcase*
+cicbaTbWWcash
+YjZZXaaaYcash $
+XhbXbXcZacash .
+WfbXYaYaecash @wages and income
+WfaaZZaaZcash back
+haXZcYaaXcash for
+nTZaZYbbXcash out
+WkbdceWUTcash*
+TmYZceZWXcashback
+WoaaWYaYYcashback $
+gdWaYcXaZcat
+dgZaWabaVcat #
+fcZYWfZaVcat co
+dTZYbdaaccat food
+iWaaYaaaXcat kinh
+iVbZaZaaYcat lo
+iWaZYcaaYcat mi
+fXaaZaaaZcat sitter
+fVaaadaaXcat ve
+VcdedagUTcate*
+ZZWdZZiaXcategories
+ZZXeZZfaYcategories .
+YYdgfXdWVcategory
+WfgXXeYZYcatering
+YZXfZXbYhcats
+XXZZZZcZjcats .
+ebWTcZadccau
+kaabVZaZWcau $
+hWbaZaaaXcau @groceries
+fWbaYfaZXcau duong
+YZaaYXbiacau vua
+WgZZXYZeccaug*
+WgZZXYZeccaught
+XhaaYabaXcaught @repairs and services
+XhaaYabaXcaught up
+eeYUbcWYdcay
+kVZaYZbbXcay #
+jaYZbXZZWcay $
+gWYYXeZZdcay .
+fXaaZeaZXcay lau
+WUaZXacbmcay so
 VjZaYZbbYcay thue
-afYbZXYYfcent*
 bZYcXYZafcentre
-bXZaZZaafcere*
-iXaaYZaaYcert
-jaXcUhZYVcf
+iXaaYZaZYcert
+jaXcUhYYVcf
 kWZaYZaZYcf $
-gYXXbcYXecha
+gZXXbbYXecha
 iXaaXZaaYcha $
-gWaaYabbYcha ca
-gXaaYabbYcha con
-cUYYWXZdnchac
-ffZYbZZZWchai
-dfaaWZabVchai $
-fcZZXZZabchai .
-XgaaZaaaXchai ban
-hVbaYabaYchai nuoc
-hcXYYcYZZchai*
-haaaYZaaXchain
+gWbaYabaYcha ca
+fXaaYaabYcha con
+bVYYWXZdnchac
+hgZYbaZaRchai
+cgaaWZaaWchai $
+ggZZXZZaWchai .
+WgaaZaaaYchai ban
+iVbaYaaaYchai nuoc
+gdXaVbZZZchai*
+gZaaYZaaXchain
 gXaaZaaaYchain $
-fZZaZaabYchainsaw
-hcaaYYaaWchair $
-gXZZYZaZechal*
-gYaaYaaaYchalk
+fYZaZaabYchainsaw
+fdXaVbZZZchair
+gcZZYYaaXchair $
+WgabaaabWchair from
+fWZcaaaaYchair this
+gXZZYZZZechal*
+gYaaYaaaZchalk
 gYaaYaaaZchalk $
 ffWWVXbYhcham
-hWaaZZbbXchan #
-kXYZXYaZbchan $
-gWaaZaaaZchan ga
-YYZZZZbahchan qua
-aXXUgZcadchan*
-cXZZWfXYhchang
-YZXVjWfXechange
-XZbbfaaaXchange #
-WZaafafZWchange a
-XXZZjWdeVchange it
-YaaaXZcYfchange language
-YZZZVZeXjchange my
+hWaaZabbXchan #
+gTZagYbZXchan $
+gWabZaaaYchan ga
+YYZZZZbbgchan qua
+ZYXUgacbcchan*
+bXZZXgXYfchang
+ZZXVjVfXechange
+XYbbfaaaXchange #
+ddZaVZYZdchange $
+WZaZfafYXchange a
+ZaZYdafZXchange date
+WYZajWcdWchange it
+YZaZWZeXjchange my
 lYbbVZaZWchange oil
 YaaahZZaXchange that
-VYYZgXfYdchange the
-XZaabZaZhchange to
-cdYYXdYhUchanged
-YZZaZZZjXchanged my
-fXfYZaZaYchannel
-dXbWYcXWjchao
-gVaaYYaZechao ban
+VYYZhXfYdchange the
+XZaaaZZZhchange to
+ccYYXdZhUchanged
+ZaaaYYZjYchanged my
+gXeYZaZaYchannel
+dYbWYdXWjchao
+gVZaYYaZechao ban
 XYZaYZbaichao buoi
-ZcYdXZZZgchap*
-YXaaYaaahchapter
-dYZdbdYVZchar*
-gcZYWXZZdcharge $
-gVcXfcbZTcharged
-dWZahYaaWcharged $
-kWZaXabbWcharged me
-gWaaXdaaZcharger $
+acYcXZYYgchap*
+YYaZZaaahchapter
+YYaZYaaaichapter #
+gcZYWYZZecharge $
+gWdXfcaZScharged
+dWZahYaaXcharged $
+kWZaYaabWcharged me
+gVaaXdaaacharger $
 fYaaXaabYcharger was
-fbZZYbaaYcharges
-ZgYZXdZZacharging
-haeZXYZaXcharity
-YZWlXXbYechart
-YaYiYZcZYchart .
-ZaXgZaZbZchart of
-ZVYYVXYkkchat
-YYZaXZahechat .
-WZaaYZbYkchat qua
-fXZZYgZaXchat*
+gbZZXaaaYcharges
+YgYZXdZZbcharging
+hZeZXYZaXcharity
+XZXlXXaYechart
+YaYiYZdZYchart .
+ZZXgZaZbZchart of
+YWYYVWYkkchat
+YYaZYZahdchat .
+VZaaYZaZjchat qua
+eXZZYhZaXchat*
 fXZZYgZaXchatgpt
-hYaaZYZaYchatgpt $
-iaZZXYZZdchau $
-VXbeWcgaachau .
-bbYfYZaaXchau bieu
-VjZbZaabWchau cho
-ZYeaZYYZgchau ghi
-iVbaZaabXchau noi
-TiZaYaaabchau tra
+hXaaZYZaYchatgpt $
+ibZZVYZZcchau $
+VVbeWcgaachau .
+acYfYZaaXchau bieu
+UiacZaaaXchau cho
+YYZZZafadchau co
+ZYfaZYYZgchau ghi
+WhaaaaaaXchau gui
+iWaaZaabWchau noi
+VgZaYZaacchau tra
 cfWcXXUgbchay
-VhXXgZYYechay #
-aWXXYeYffchay .
-YXbbYZbYichay bo
-VnYYYaabYchay grab
-jVaYYbaaYchay quang
-WiaZYaaaZchay ship
-WkZdXYYfVchay xe
-fdXbZXWXgche
-iaZZbYZZVche $
-WfYZYYYZkche do
-bXXbcYYZhchea*
-XYYcbZZagcheaper
-aeaVYbYfXchec*
-afZYXdUfYcheck
-egYYXfZXWcheck $
-ZXYYYYZggcheck in
-gbXXbXYXhchee*
-bYZZYZZYkcheers
-hYYYcZaZZcheese
-jWaaYabbWcheese $
-fYaaZaaaZchem
-fXaaZaaaZchem @school and books
-eWYZgbZZYchemist
-cXZZfZaaYchemist $
-iYaaXaaaXchen $
-YcYgaZYaYchen*
-YcZgaaYaYchenh
-bgYZXXdYachep
-agYZWebaWcheq*
-agYZWebaWcheque
-XhZaZZabZcheque from
-bgYYXZZabches*
+WgWWfZYYfchay #
+afaaYZbaXchay $
+ZWYXYeYfechay .
+XfaaaaaaXchay ban
+YXbbYZbYhchay bo
+YceeZaYaVchay duoc
+WmYYYZbaXchay grab
+WYZZaaaZkchay luc
+iWZYZbaaZchay quang
+WhaaYaaaZchay ship
+WkZeXYYfVchay xe
+gdWcZWWXfche
+iZZZbYaZWche $
+VfYZYZYZkche do
+dXXcbXYYgchea*
+fbZZWYZZecheap
+ZeaWYbZfXchec*
+beaYZdTeZcheck
+ehXYXfZXWcheck $
+YXYYYYZhgcheck in
+gZXbYXYXhchee*
+bYZZZYZYkcheers
+iVYbaZZZacheese
+jXZZYaaaYcheese $
+fYaaZaaaYchem
+fYaaZaaaZchem @school and books
+dWZZgcZaXchemist
+iZaaYaaaWchen $
+YcZfZaYaYchen*
+ZcYhZZYaXchenh
+bfYZYXdYachep
+ahYYWebaWcheq*
+agYYWebaWcheque
+ZgaZZYaaYcheque $
+YgZaZZabZcheque from
+cgZZXZaaaches*
 bgZZXZaaachess
-gXZadZaZXchet $
-mYXbWaYaXchi $
-SUbfgXfVfchi .
-aZZaZafZZchi @family
+gXZaeZaZXchet $
+YccfWZYaachi #
+nYYbWZXbXchi $
+SUcfgXfVfchi .
+aaZZZafZZchi @family
 YXYWdbabhchi @receiving money
 aaXhaaabWchi bao
-TebkZcVYZchi cho
-WgZZZdZZZchi chu
-WXYdXdcXhchi co
-ZYWUYcYcmchi duoc
-eYYaYagYZchi em
-ZZmYZaXZXchi gi
+TeajZdVYZchi cho
+WfaaZdZZZchi chu
+XXYdXdcWhchi co
+ZYXUZcYcmchi duoc
+eYYaYagZYchi em
+aZmWZaYZXchi gi
+bfbWdZXZZchi ha
+bfYYXZZadchi hai
 VgZYeZabYchi hang
-iXZZYaabYchi hanh
-YgdZXZabYchi hoa
-ZYagXfXaXchi hom
-ZZZXaafbachi khac
-hfVZTYZaechi lan
+iXZZZaabYchi hanh
+YgcZYZabYchi hoa
+YYahXgXaXchi hom
+ZZZWaagbachi khac
+cfUfTYXZhchi lan
 YZiXYaabZchi lon
-XYYYhaYafchi ma
-iVYbZaabYchi may
-aZYZZZkYYchi minh
-YagYXdYaYchi muc
-aahXaaXbYchi nhung
-YZaafZbdWchi noi
-dSZlfYXaWchi phi
-ZYZfYeZaZchi t
-XYZkZaZbYchi thang
-hUXWffZbWchi thu
-eXiWdYYaWchi tiet
-iQkiSWcXXchi tieu
-WgZXXZaagchi tinh
-UjaZZaabZchi tra
-ZZXdXYgfWchi tu
-aYZgaZaaYchi tuan
-ZaZXZchaXchi tui
-fdXXcZYaachi vang
-fdXXZYgXZchia
-gYaaaaabWchia @feelings and greetings
-gYaaZZabXchia @giving money
-XfeYZaYbXchia @receiving money
-XfZYYZfaYchia @wages and income
-gYZaZZabXchia cho
-aZZbdXgYXchia doi
-jWabXZZaZchia khoa
-YhaZXaabZchia lai
-WhZZZaabZchia moi
-kaaaWZZbWchia ra
-jVYYXYiZXchia tien
-haXXcbZYYchic*
-kUaabZaaWchicken
-gXaaYaaaYchicken $
-edWgWXXYechie*
-ZgacYZaaVchiec
+YYYYgaYafchi ma
+hWYcZaabYchi may
+aZYZZakYYchi minh
+YagYYcZaZchi muc
+aaiXaaXbYchi nhung
+eSZkeYXZWchi phi
+ZXZfYeZaZchi t
+YYZkYZZbYchi thang
+hUXWefZbWchi thu
+eWiWdZYaWchi tiet
+iQkjTWbXWchi tieu
+VhZXXZaafchi tinh
+UjaZZabbYchi tra
+ZYXdWYhfWchi tu
+aZZfaaaaYchi tuan
+ZaZWZchaYchi tui
+eeXXaYgXYchia
+fcZXWZYbdchia #
+hYaaZZabXchia @giving money
+XgeYZaZbXchia @receiving money
+hYZaYZabXchia cho
+aZZcdXfYWchia doi
+jVabXaaaZchia khoa
+ZhaZXaabZchia lai
+XhZZZaabYchia moi
+kZaaWZZbWchia ra
+jWYYXYhZXchia tien
+hbXYcbYYXchic*
+kVaZaZaaWchicken
+gXaaZaaaXchicken $
+ddXfWXWYechie*
+afacYZaaVchiec
 WYXjYaabbchiem
-YZYhaaabYchiem @asking
-XZYiZaabXchiem may
-gdaZXZZaXchien
-gXaZYZaaZchien $
-fbWbXXXZhchieu
-XXaaZabbhchieu #
-haaZZaabUchieu $
-jZXYbYXZdchieu nay
+YYYhaaabYchiem @asking
+YYYiZaabXchiem may
+hcaZXZZaWchien
+gXaZYaaaYchien $
+ebZaXXXYgchieu
+WXZaaZbbhchieu #
+iZaZZaZbUchieu $
 cgcZXZZZWchild
-ViaaZaaaYchild benefit
-iUcXbZaZachildcare
-gYaaYabaYchildcare cost
-YWccgaaaXchildminder
-jWZaYaaaXchim $
-ZfXdWYZabchin
-cYVfhVdUachin*
-bZVfiUcVbchinh
-dWZZhZZZXchinh lai
-XYaZgaabZchinh ngay
-WXbaiabbXchinh tien
-eiXYWgaZTchip*
+WhaaZaaaYchild benefit
+jXbYWZaabchildcare
+gXZZZaaaYchildcare $
+fYaZYabaYchildcare cost
+YXdbfZaaWchildminder
+YfaZZaabYchildren
+jWZaZaaaXchim $
+ZgYZWYabdchin
+bZVfhUeVachin*
+aZWfiVdVachinh
+dWZZiZZZXchinh lai
+YZZZgaabZchinh ngay
+WXbaiaabXchinh tien
+djXYVgaZUchip*
 gXaaYZabZchipotle
 akZZYYbaVchipped
-akZZYYbaVchipped in
-jTZZYebaYchips
-hWaaZZaaZchips $
-iYZaYcaZXchir*
-iYZZXdZZYchiropodist
-cYWYcgWWfchiu
-bXZaXdYYjchiu .
-XYYgZaabbchiếm
-hYWZWZaaechiều
-faXZYYcabcho #
-apYYaXbZScho $
-cbVWccbbacho .
-YYbXebgYXcho @asking
-gUZdWZZaecho an
-fcddWXcYVcho anh
-fYZcYaabYcho ao
-ZYYZYXdZicho app
-adabgXXZYcho ba
-mXZcXbZZUcho ban
-iWaaYaabXcho banh
-ffcYUYaaYcho be
-gYeYYZaaXcho bi
-iZZZZYaaYcho bo
-hcZZXZbbVcho chau
-baeUaaXZecho chi
-jWZZaZabXcho chong
-faaXUccXdcho chu
-dcdXeVYeUcho co
+ZkZZYYbbVchipped in
+jTZZXeaaYchips
+gWaaZZaaZchips $
+iYZZYdZZYchir*
+hYZZYdZZYchiropodist
+cZWXbhWWfchiu
+aWZZXdYYkchiu .
+fYaaZaaaYchiên
+XYZgZaabachiếm
+gYZZWZZaechiều
+gZXZYYdabcho #
+bpXXZXbZTcho $
+cbVWbdaaccho .
+YYbXfagZWcho @asking
+XcZaZZZZgcho @family
+iTZcWZZbecho an
+dcedWXdYUcho anh
+ZYZZYYdZicho app
+ZeacgYWZYcho ba
+jXZdXcYaUcho ban
+ffcXUYaaYcho be
+fYaaYaaaXcho bim
+jYZZYYaaYcho bo
+fbZYbZaaWcho ca
+fZYZdcZYWcho cai
+fdZZXZabVcho chau
+baeUabXZecho chi
+jVZZaaabWcho chong
+gaaXUccYccho chu
+dddWeVXeUcho co
 WYmaYYZbYcho coi
-iZefRYbZWcho con
-jWaaZYaZZcho cu
+iZdfRYbZWcho con
+jWaaZYaaYcho cu
 hXaaYaaaYcho cun
-iVZaaaabXcho dai
-XdYZeYYYhcho de
-facbccYXUcho di
-aWXYhhYZYcho do
-YZXZWZggYcho dung
-fXZbddVVbcho em
-jXabXZabVcho gao
-WhaaYaabYcho hang
-gXZaaaabXcho hoa
-hVXedZZaXcho hoc
-YXaahaaaYcho hong
-iWZaYZZZccho hung
-hXbaYZabXcho karaoke
-fYZaZaaaYcho kem
-hgZcUXZaVcho khach
-iWabYZabXcho kham
-XZZYlVdZZcho khoan
-bWZZffZYYcho lai
-ZVZbWYaalcho lan
-hXZaYaaaYcho linh
+iVZaaaabYcho dai
+XdYZeYXYgcho de
+ebcbcbYXTcho di
+fYZcZaabWcho dien
+aWXXhhYZYcho do
+YZYZWZhhYcho dung
+iWaaYaabWcho giay
+gWYcYZabZcho grab
+WiaaYaabYcho hang
+hXZaZabbXcho hoa
+XXaahaaaYcho hong
+iVZaXaZZccho hung
+gYaaZaabWcho karaoke
+hgZcUXZaWcho khach
+XYYYlVdZZcho khoan
+aWZZffaZYcho lai
+ZWZbWYaakcho lan
+kWZbXZbbWcho linh
 XhaZZZabYcho lo
-YefYZZaaXcho lop
-XgZZYdabXcho luon
-fZedTcYZYcho ma
+WgaZYdabXcho luon
+gZedTcYZXcho ma
 gZZXYXeZbcho may
-lVcdUaXYbcho me
-gTYfXYZadcho meo
-PpdbVcYaXcho minh
-WgaaZaaaZcho moi
-iVcaYaaaYcho mua
-TmXYVefbWcho muon
-hWbaYZbaYcho na
-iWZaZaabXcho nam
-YYZXZZoZWcho nao
-hVZZaabbYcho ngoai
-hXYZZbbbYcho ngoi
-VgZbXZaZdcho nha
-iYZZZZaaXcho nho
-gWaaZacaVcho no
-fZYYZYYZgcho noi
-gXaZZabbYcho nuoc
-ccXYZYZafcho ong
-jVZZYaabYcho phien
-fZZZYaXbdcho phong
-XeZYhZaaWcho qua
-YXZadfbYZcho roi
-gWYeYaabXcho sach
-kXYZYZbbXcho sep
-hXZaYaabZcho ship
-gXZaZaZbYcho sieu
-gWZbcZZbXcho sua
-WhcfYZZaWcho t
-kZcXaYZbUcho thang
-hYaaXaabXcho thay
-RkZYeYZZccho them
-eXZaXgaaXcho thieu
-iWaaYabaYcho tho
-kUZaYZbbYcho thu
-RpddVXaaWcho thue
-TrcYYYabTcho tien
-dTZcdXZYhcho toi
-hXaaXZabYcho tra
-XfaaZZabYcho truong
-fVgbXZaaXcho tuan
-aVgXcYWYicho tui
-XYXZmZZbYcho vao
-UhbecXXYacho vay
-iWaaYaabWcho ve
-gTcWfXYZdcho vo
-XXncXYaZXcho xem
-WYeeXYYZgcho xin
-gZYZYbZZbchoc*
-gVaaYZaabchocolate $
-idZZVYZYZchoi $
-gbZZYZabYchoi*
-gcZZYZabYchoir
+mUccUaXYbcho me
+gUYfXXZadcho meo
+PoeZVdYaXcho minh
+VgaaZaaaZcho moi
+gWcaZaaaXcho mua
+TmYYVdfaWcho muon
+YdYfZaZaXcho my
+gXbaYZbaYcho na
+iWZZZaabXcho nam
+ZYZWZZoZXcho nao
+iVZZZaabYcho ngoai
+hXXYZbbbZcho ngoi
+VhZbXZaZccho nha
+iYZaZZZaXcho nho
+hWaaZadaVcho no
+fZZYYZYZgcho noi
+jWZZYZabYcho phien
+fZZYXZYbdcho phong
+ZcZYfZaaXcho qua
+XXZadfbYYcho roi
+kWZaYabbYcho sep
+WgcfYZYaWcho t
+kZbXaYZbVcho thang
+RkZYdXaZccho them
+eXZaXfaaXcho thieu
+hWaaYaaaYcho tho
+kTaaYZbbYcho thu
+RpcdWXaaWcho thue
+hXaaYaabWcho thuoc
+TrdYXYbbTcho tien
+dTYccXaYhcho toi
+YgaaZZabYcho truong
+eYfbXZZaXcho tuan
+bUgYbYXYicho tui
+XYXZnZZaZcho vao
+WgbecXWXacho vay
+jWZaYZabXcho ve
+hTcXgYYZccho vo
+XXnbXYaZXcho xem
+VYeeXYYZgcho xin
+gXcYYYYaechoc*
+kdYaVYZZXchoi $
+gcYZYZaaYchoi*
+gbZZYZabYchoir
 gXZaZaaaZchoir subs
-cdXbTacZechon*
-cdXaTacZechong
-mTaZZaaaXchong $
-UjaaaaabXchong cho
-fWaaZcZaYchong dia
-UjaaZaaaYchong dua
-gWaaZaaaXchong muon
-ViaaZdaaWchong tra
-XaZZYZaZichop*
-YaZZYZaZichopper
-YnWXVaYdcchot
-WiabXZbaYchot $
-XdbaaZYYfchot duoc
-VlaZZaaaWchot loi
-XgYZYYaZgchot so
-YgaaaZaaXchristening
-dbffUWXXdchristmas
-VcdbYYZZhchristmas .
-WgZZZaaaZchristmas bonus
-XcYVjbbXachu
-bgYZgYXZWchu $
-RTcXkbgYcchu .
-afZZWddaWchu @health and units
-XXZZidaZYchu @travel
-VlZZcZYaXchu cho
-VhaZXdZacchu hang
-YYZZheZZXchu hong
-XXZZidZZYchu k
-ZaYbhXZZachu khoan
-WZabmXaZWchu khong
-XYaajZZaXchu ko
-XYZbiZZZachu lai
-ZkYYUhaZVchu nha
-gedXYZZYWchu nhat
-hUZZXZabechu tro
-ddXZUZYZichu tu
-UNigWeXdfchua
-fXaaYZbbZchua #
-hdZZXZaaWchua $
-SWmpWUVWcchua .
-SWdXZfaZjchua dong
-YVVWdfYfechua dua
+bdXbSabafchon*
+beXbTZcYfchong
+kSaXYZZZgchong $
+TlaaaZabWchong cho
+gYaaaZabYchong di
+fWaaacZaYchong dia
+ViaaZaaaXchong dua
+WgaZaaaaYchong gui
+UgZZZeZZcchong tra
+XbZZYZZZjchop*
+YbZZYZZZichopper
+XnWXVaYcbchot
+WiabXZbaXchot $
+WkaYZaaaWchot loi
+WfYZYYaZgchot so
+YhaZbZaaXchristening
+dbfeUWWXcchristmas
+UcdaYYZZhchristmas .
+XfZaZaaaZchristmas bonus
+YcYWjbaXZchu
+gWYZhaYZXchu #
+biZZZYZaYchu $
+RTdXkagYcchu .
+agYYWddaWchu @health and units
+WXZaidZZYchu @travel
+VlZYcaYaXchu cho
+UhaZXcZacchu hang
+YYaZidZZXchu hong
+WWZZidaZYchu k
+YaYbhXZZachu khoan
+WYablXaZXchu khong
+WYaakZaaXchu ko
+XXZbjZZZachu lai
+ZkYYUhbZVchu nha
+idbYWZaYWchu nhat
+WfYZccZaYchu tra
+hVaZXZabechu tro
+ceXaTZYZichu tu
+UOifVdYdfchua
+fXaaYZabZchua #
+idZZXYaaXchua $
+TXmpWUVVcchua .
+SWdWZeaZkchua dong
 daeXYYWiWchua ghi
-XZcZajYYXchua lay
-ZVYYZeZZjchua nhan
-YbkWaYZbYchua nhi
-ZZmXZYZaXchua ta
-URaXWhZenchua tra
+XZdYajYYXchua lay
+YaYZZZaagchua ngu
+ZVYYZfZZjchua nhan
+YakWaYaaYchua nhi
+ZZmXaYZaXchua ta
+USbUWhZdochua tra
 YaiYaZYaYchua vay
-XceYYYYZgchua*
+XceYYYZZgchua*
 XbeYYYZZgchuan
-cfVaaWbYechuc
-hVaaZaabYchuc $
-YZaZZZZbhchuc bot
-YYZZZaaaichuc mung
-jVabYZbbWchuc trung
-ZfXYXgcZXchuc*
-eXXZYgdZXchuck
-WXYYXeZYmchui
-dbWYcagWXchun*
-daWZdagWXchung
-hVaYXahaVchung #
-ccZYbXhYWchung $
-jWZZWcYbbchung @giving money
-fXYeYZcaXchung @times and dates
-nVZYWZXcachung chi
-VlZaXZZbYchung khoan
-hdWXZfVdWchuo*
-kZYZXfYZVchuoc
+cgVaZWcYdchuc
+iVaaZaabYchuc $
+YYaZZZZbhchuc bot
+YYaZZaaagchuc mung
+iWabYZbbXchuc trung
+aeXYXgcZXchuc*
+eXXYYgdZXchuck
+WXYYXdZZmchui
+dbWZbZgWYchun*
+dbWZbZgWYchung
+hVZYXahaWchung #
+bdZYcXgZVchung $
+iWZZXcYbbchung @giving money
+nVZYWaXbbchung chi
+WlZaXZZbYchung khoan
+gdWXZfVdWchuo*
+kZYZXgYZVchuoc
+dfaaYZZaXchuoi
 cfaaYZZaXchuoi $
-ahaZXYYYcchuong
-XhbaYbbbVchuong #
-hXaaYZbaYchuot logitech
-bfXXTdfZZchup
-efZZYXbaWchup anh
-YcaaYgZaYchup ky
-aaaXbcXYfchur*
-ZaaXbdXYfchurch
-XZaaZaaagchurch $
-bgYZeYVXcchuy*
-bgZYeZVXbchuyen
-ciYbQXaaechuyen $
-XhbaYbaZXchuyen @wishing and planning
-VmaZXbaZWchuyen can
-pYZYVacbTchuyen cho
-YYcafZaaXchuyen da
-eiVYgVabUchuyen khoan
+ahaZXZYZcchuong
+XhbZYabbWchuong #
+eVYZdeYeVchuot
+gXaaYabaZchuot logitech
+bfXXTdgZZchup
+YbaZXgZbYchup ky
+agZYeYVXbchuy*
+bgZYeZWXbchuyen
+bhXbQaaadchuyen $
+XhbaZaaZXchuyen @wishing and planning
+VnaZWbaaXchuyen can
+oYZZUaccSchuyen cho
+YZcafZaaXchuyen da
+eiUYgVabUchuyen khoan
 WgaaXaaaZchuyen lai
-YhZeWaZbXchuyen nay
+YgaaYaabXchuyen luong
+YhZeXaYbXchuyen nay
 XbYYkZZbXchuyen qua
-VcYZgYZZechuyen sang
-ZffWaZZaWchuyen tien
-XhbaZbaZXchuyên
-WfeeTcXYbchuyến
-aaYZZZZZgchuyện
-XfaaZaabYchuồng
-iWZbYcZZYchuộc
-eZYZYYYYjchào
-dXZZXZaZhchán
-gVZZcZaaZchâu
-fZaaXcZaYchìa
-gXZaZYZZdchùa
+WcYZgYZZechuyen sang
+XhbaYbaZXchuyên
+WedeTcXYbchuyến
+eeYVfXYaachuyển
+aaYZZaaZgchuyện
+hXZaZcZZYchuộc
+fZYZYXYYichào
+dXZZXZZZhchán
+gWZZcZZaZchâu
+hWZaYZZZcchùa
 YYYZZaZakchúc
-fcYaXXZZcchăn
-SPigXdYdfchưa
-bfZbTXYfcchạy
-bZZaaZYZgchậm
-jZZaYYaaXchậu
-bXaZYZaaichắc
-VfYZYZZagchế
-bWWUeZjWhchỉ
-bZYYgYbXbchỉnh
-ZdaVdXYcdchị
-gWbaZaaaXchống
-ZiYYXXZbbchốt
-adYbVZbbechồng
-gXWaWXedbchỗ
-XWaahdbZYchớ
-hXbabXaYZchợ
-TVYaoacZZchứ
-YfaZYaabYchức
-hcYYaZbaXchứng
-YYZZYcZZhchửi
-gYYabbYZbciga*
-fZYabbXZbcigarettes
-gXaaYYaaccigarettes $
-fWXbdZZZacine*
-gXXbdZZZacinema
-jXZZYZaaYcinema $
-hcYZXZYZZcirc*
-gcYZXZYZZcircle
-cjaZXaZZUck
-WnZaXZbaUck $
-mUZaYZabXck cho
-UdeYebZaXck dua
-bkYZWZaZXck lai
-agZZZZbbYck tien
-bgXYWbbYbclai*
-icZZXZbaVclass $
-eeWcXiUWYclea*
-bdXXVgYZfclean
-XgaaYabbYclean #
-cgZZXYabXcleaned
-eVbZdcYZZcleaner
-hVZZYYabdcleaner $
+fbYacXZYachăn
+SQifWcYdfchưa
+beZbUXYfbchạy
+bZZaZZYZgchậm
+jZZaYZaaXchậu
+bXZZYYaaichắc
+VfZZYZZagchế
+bVWTeZjWgchỉ
+bYYYgXcYbchỉnh
+gWaaZaaaXchống
+ZiYZXXZbbchốt
+gXXZWYedbchỗ
+XWaagdbZYchớ
+hXbaaXaYachợ
+UUXZobcZZchứ
+YgaZYaabYchức
+hcYXaZaaXchứng
+YYZZYcaZhchửi
+gYYZaaYYbciga*
+fZYabaYZbcigarettes
+gYXabYZZbcine*
+gXXbbYaZccinema
+iXZaYZabYcinema $
+gcZaYZZaYcirc*
+gcYaXZYZZcircle
+ckaaXaZZUck
+XnZaXZbbUck $
+nSYaXabbYck cho
+VdeXecZZXck dua
+cjYZWZaZXck lai
+ZhZYYZbbYck tien
+bgXYWbcXbclai*
+cfXYWacYdclaim
+idZZXZbaWclass $
+deXcYiUVYclea*
+bdXXVgZZfclean
+XgaaYZbbYclean #
+bgZZXYabXcleaned
+dUcZcdYZacleaner
+iVcaYYbbYcleaner $
 kVZaYZbbYcleaners
 iVZaZZabZcleaners wages
-cgceWWZZVcleaning
-gXaaZaaaZcleaning $
-ViYdZZZbYcleaning .
-deUgWjWWVclear
-ZaXZZiZaaclear the
+bgddWWZZVcleaning
+XfZcZZaaZcleaning .
+cfVgVjXWVclear
+ZZYZahZaZclear the
 VlaZYZabYcleared
-XgaZZaaaZcleared $
-fYaaZaaaYclient $
-VlYbYZbaWclient paid
-XXabZZbagclient still
-gYaaYaaaZclim*
-gYaaYZaaZclimbing
-gYZaYZaaaclin*
-iWZaYbaZYclip*
-hXZaYbaaYclippers
-fcaaXYaZZcloa*
-fcaaXYaZYcloakroom
+YgaZZaaaYcleared $
+gXaaZaaaYclient $
+VlZbYZbaWclient paid
+YXabZZbagclient still
+gXaaYZaaZclim*
+gXaaYZaaZclimbing
+fYZaYZaaaclin*
+adXfVXYaeclip
+hXZaYcZZYclip*
+hYZaYcZZYclippers
+fcaaXYaZYcloa*
+gbaaYYaZYcloakroom
 hXaaYaaaYclock $
-bgVbUWWhfclos*
-bcWbWXXhcclose
+ahVaUVWhfclos*
+ccWbWXXhdclose
 afaZYaaZYclose $
-YiZYYZZZcclosed
-fXZfYZZaXclou*
-fXZeZZaaXcloud
-gdbbWaXYYclub
-haZZXaabXclub $
+YjZYYYZZcclosed
+XZZZbabbfclothes this
+fXZeZZaaXclou*
+gecaWZXYXclub
+haZZXaabWclub $
 XgYcZZaaZclub*
-bbYYdXXYgcm
-fcaacaZaTcm $
-eXZgcXZZWcn
-YSUXneZXhco #
-ccUVmWWVico $
-UVVYmfXXhco .
-UZihTZcVcco @asking
-VadXXdeXfco @buying
-abbaYfZYZco @deleting
-VeXdfYccVco @family
-eahVVceYUco @giving money
-cfWXacXYcco @health and units
-TmYbWZZiUco @people and firms that pay
-YfgVYYcZZco @receiving money
-cdWdXXgZYco @times and dates
-XfXWWddYdco @wages and income
-dZYXZZYZgco @weather and sport results
-ccdWXYjYVco @wishing and planning
-YYcYZZXajco ai
-ZfZZYZaabco bay
-aaYZZaiZYco cach
-abYZZZkXXco can
+cbYYdYYYfcm
+ecaacZZaUcm $
+eYZgcYZZWcn
+YRVWmdZXkco #
+abUVlWXVlco $
+VVWYmfXWhco .
+VZigUZcWcco @asking
+aaYZaZZafco @bills phone and internet
+UbeXXeeWdco @buying
+aabaYfYYZco @deleting
+VfXdfYccUco @family
+dbhWVceYUco @giving money
+cfWXbcWYcco @health and units
+ebfaXYZaWco @insurance taxes and fees
+TnYbVYZiUco @people and firms that pay
+ZffWXYdZYco @receiving money
+ccWdWXgZYco @times and dates
+YhXXWddYbco @wages and income
+bcdWXYkYVco @wishing and planning
+YZcWYZXbjco ai
+YYYfZceZXco an
+dZcWVWcdeco ban
+ZfZZXZaacco bay
+aaYZZaiZXco cach
+aaYZZZkXXco can
 ddXYWhbYWco cho
-cggZVWbZVco chu
-WWYZWZeamco dat
-aYXZZZlbWco doc
-YXcZedeYVco dung
-XXmWVaaeaco ghi
-YZhVXfWgWco gi
-XfXZUfZZeco giao
-dhXZVYYafco hanh
-fWZaXakYVco hieu
+bghYVWcYVco chu
+YXXZWYealco dat
+aYYZZZlbWco doc
+XXdZeddYVco dung
+YXmWUZaeaco ghi
+YZgWXfWfXco gi
+YfXZVfZZeco giao
+ddWcVYXahco hanh
+fXZZXZkZVco hieu
 gYaaZabbWco hon
-XeZaXYZiYco khach
-bapUXeTaVco khoan
-XgZadZaaWco lien
-ZZXjaaZaXco lo
-XfYWWdeYdco luong
-ZaYaZZgdWco luu
-YYYZZYiabco mat
-ZYXdZYgbaco may
-XacXZgYZcco mua
-aZWkaaYbWco nao
-WaZbXYWamco nen
-SnXYacXacco nguoi
-YYgXYZiaWco nhap
-ZaYfaaabXco nhieu
-aZeXZZgaXco nhung
-WgZaXfZaXco ong
-iaddVaXaWco phieu
-cgYZWdaaWco quan
-aZYYZaaZhco sao
-ZZZaZZchWco song
-aXXYYYjZdco the
-aXaafZaaYco them
+XdZbXYZiYco khach
+bZpUWeUaWco khoan
+WgZadZaaWco lien
+aZYjZaZaXco lo
+YgXXWdeYbco luong
+ZaZZZagdWco luu
+ZYYZZZiabco mat
+ZYXdZZgbaco may
+YacXZgXZdco mua
+aZXjaaYbWco nao
+WaZbXYWalco nen
+TmXYbcXZaco nguoi
+ZYhXYYhaXco nhap
+ZaYgaaabXco nhieu
+aZeXZZfaXco nhung
+WhZaXfaaWco ong
+iacdWaXaVco phieu
+cgYZWdZaXco quan
+aZXZZaaZhco sao
+YaZaZZdiWco song
+bYXYYYjacco the
+aXaagZabYco them
 ZgYeXYaaYco thue
-fZcZXYiYUco tu
-RoYZdcYaVco tuc
-hWZZaaZbYco voi
-aXbYaagaYco xem
-baZYaaiaUco xuat
-egZZXbZZXcoac*
-gbZZXcZZXcoach
-XgZaZaabZcoached
-gWYfbZZZXcoal
-icXYaZZaXcoat
-hWZZeZabXcoat $
-fgdXWbZbScoc
-dhXaVcZYZcoc $
-UhZaaZbbYcoc banh
-faaaYZaaXcoc che
-kSabaYaZacoc cho
+YYdZZZYafco tien
+facYXYiYVco tu
+SpYacbYaUco tuc
+hWZaZaZbYco voi
+ZXbYaahaYco xem
+baZYaZiaUco xuat
+egYZXbZaXcoac*
+haZZXbZZXcoach
+YgZaZaabZcoached
+gWZfaZZZXcoal
+icXYaaZaXcoat
+hWZZdZaaXcoat $
+fhdWXbZbScoc
+dhXaVdZYYcoc $
+UhaaZZbbZcoc banh
+kSabZYaaacoc cho
 iVaaZcaaXcoc nha
-hWZbYaabZcoc sua
-UkYaZabbZcoc truoc
-VgZacXaeXcoc vuon
-ahYZeYZZXcock*
-XfZZeZZaYcockapoo
-gXaaZaaaYcoco*
-ZeXYXYaahcod
-VbYYbZXYncode
-YXZZYaaajcode #
-ZWaZYZaaicode $
-eYccbcVWbcoff*
-iabYcbaZScoffee $
-bZXaUgYXicoffee .
-gWaaZabbYcoffee and
-XZaaXZaaicoffee is
-fYZaZabbYcoffee on
-YZaagaaaYcoffee to
-cXZZgYbaXcoffee was
-eUgfdaXYScoffees
-hWYZeZaaWcoffees $
-cYahXcYZXcoffees .
-YVpZYZWaZcoi
-YYnbXWVZdcoi .
-fcXZeZZYWcoi boi
-baiXaZZaXcoi bua
-XajXZaZaYcoi chi
-ZaibaYYbXcoi gium
-ZZgXaZbbYcoi het
-aahXaaYaYcoi hom
-XXjYXZeeWcoi lai
-ZaiZZYYbYcoi may
-aYhaZZYbZcoi thu
+hXZbYZabZcoc sua
+gWabYZaaZcoc tra
+UkYaZabbYcoc truoc
+UgZacXaeXcoc vuon
+ZhZZeYZZXcock*
+XfZZeZZaZcockapoo
+gXaaYaaaYcoco*
+aeXYXXaahcod
+VcYYaZXYncode
+YXZZYZZZlcode #
+iaYZcbaaScoffee $
+cXXaUfYYicoffee .
+fXaaZabbYcoffee and
+gXaaZaabYcoffee for
+XZaaYZaaicoffee is
+fYZaZabbXcoffee on
+YZaagaZaXcoffee to
+eTggdbXYScoffees
+hVYZeZaaXcoffees $
+cYagXdZZWcoffees .
+YVpZYZWZZcoi
+YYnbYWVZccoi .
+bbiXaZZaXcoi bua
+YaiXZaYaZcoi chi
+ZaiaZYYbXcoi gium
+YYhXaZbbZcoi het
+aahXaaYaXcoi hom
+XXjYXYdeWcoi lai
+ZaiZZYYaYcoi may
+aYhbZZYbYcoi thu
 YYlXYZabYcoi tien
-bhYYXfZYWcoin
-gXaaYaaaYcoke $
-gWZZcYaZbcold
-hXaZZZaaYcole*
+bhYZWfZYWcoin
+gXaaYaaaZcoke $
+gWZZdYaZbcold
+hXaZZZabZcole*
 hXaZZZabYcoles
-hXaZZZaaZcoles $
-idXcUbYZacoll*
-dhZZYYZaXcollected
-iaZZYZabXcollection
-fXaaZaaaZcollection for
-ceXXWXdYgcolo*
-bdYYXZYZhcolour
-hZVVdeXXccom
-eeWYafYXYcom $
-hVaaYeaZXcom chay
-hWZaZabbYcom cho
-ZaXVaZYZncom chua
-eUeYddaZWcom ga
-bXaagYaaXcom hen
+hXaZZZabZcoles $
+idXcVbYYZcoll*
+ciZZYZZaWcollected
+haZZYZabXcollection
+cfXXWXdYgcolo*
+beYZXYYZgcolour
+iZWWddXXbcom
+gVaZYeaZXcom chay
+iWZaZabbYcom cho
+YaXWaZZZncom chua
+dUeXddaaWcom ga
+cWaagZabXcom hen
 aXZfXgaZXcom hop
-cYYZfYaaYcom khach
-hXaaXZaaZcom nieu
+dYYZfZaaYcom khach
+hYaaYZaaZcom nieu
 gYaaYZaaXcom suon
-gTZZZaaafcom tam
-nVaZXYbbWcom thuong
-dgZZZWaaWcom trua
-hYaZXaabYcom tu
-lWZbXZaaXcomb*
-gXaaZaaaZcombs
-abdcVdVWfcome
-YYZZYeZagcome .
-cWWYWYcalcome*
-fXZaaabbYcomedy
-YYXYXZbbmcomes
-dVWXccXdfcomi*
-WWYYcdYegcoming
-beXeXWjUYcomm*
-YZYZZZkZZcommands
-gXaZZaaaZcommissary
+gTYYcYaZecom tam
+haYYXabbYcom thang
+nVaZXZbbVcom thuong
+dgaaYXabWcom trua
+iYaZXaabYcom tu
+lWZcXZZaXcomb*
+YYZZZeYagcome .
+dVXYWYbalcome*
+fXZaaabbZcomedy
+YWXYXZcaocomes
+YXZZZZaajcomes at
+bVXXbcYdfcomi*
+WWYYcdYdgcoming
+ceXdWXjUZcomm*
+YZYYZZlZYcommands
+hXaZZaaaZcommissary
 hXaZZaaaZcommissary @rent and housing
 hXaZZaaaZcommissary kitchen
-bjYgaYXYVcommission
+bjXgaYWYVcommission
 SpZXdZYZXcommission $
-feYiTYZbUcomp*
-afaXWbYdbcompany
-YhYaYYbbZcompany paid
-ZZWlaaYaYcompare
-ZaXfZaZbZcompare this
-YaYjZaXbYcompared
-YaYiZaXbYcompared to
-WhaaZZabZcompensation
-XZWUeXgYjcon #
-cYXVmVZZecon $
-VUebbabZfcon .
-YZXhYadZYcon @asking
-gYbZZabaXcon @car fuel and parts
-gXYXYZbZecon an
-XYYgYafaZcon bao
-aaYhZaZaXcon bn
+edYhUYZaVcomp*
+agbXWbYdZcompany
+XiZaYYbbZcompany paid
+ZZWlZZYaYcompare
+ZaXgZaZbZcompare this
+YaXjZaXbYcompared
+YaYjZaXbYcompared to
+WhaaZZabYcompensation
+WfaaZZbbZcompensation for
+fXZYZafZXcomputer
+VYXVeYfYkcon #
+cYXVmVZZdcon $
+UVebcabZecon .
+ZZXhYadZZcon @asking
+fZbaYabZYcon @drinks
+fYbaYabaYcon @groceries
+gYbaYabZXcon @meals and snacks
+eVYfXYfYZcon bao
+ZZYhaaZaXcon bn
 gaaZZcaZVcon bo
-XcZcYYZZgcon cho
-YUgYTZYapcon co
-biZYYeZZVcon dau
+gVYZbZdaYcon ca
+bXagZaabXcon chau
+WdZdXYZZgcon cho
+XUgXTZYaocon co
+YjZYYeYaWcon dau
 hYdZYZbaWcon di
-YZfZWZYahcon doc
-ZhZZYaZaYcon dream
-YeYkYaZaUcon du
-ZXZaXZZdgcon dung
-aiZaWaabVcon ga
-bfbaVXYZecon gai
-YZcafZZaYcon ghi
-YZaZXZagbcon khoc
-bdehXZXZTcon lai
-aaZgZZZaYcon loi
-VfYeWdZYccon meo
-cYhZZYZbXcon mua
+ZZeZWZYagcon doc
+ahZZYaZaYcon dream
+YeYjYZZaVcon du
+ZYZaXZZefcon dung
+agZZWZabbcon ga
+cgbaVYZZacon gai
+fWaaYZbbbcon hoc
+YabaXZagbcon khoc
+aeegZYWYTcon lai
+bfYaXYbaZcon lan
+aaZfZZZaYcon loi
+XZafZZYadcon may
+WdWdUcYYjcon meo
+dYaYZZZZgcon minh
+cYhZZZZaXcon mua
 ZZXnYaXaXcon nhieu
 cbZfZZZaWcon nho
-PQeeeZYZmcon no
-XbadgZZaWcon nuoc
+QReaeZZZocon no
+cZadgYZZVcon nuoc
 YYZcXaaagcon phai
-XXYdhZfZWcon so
+XWYehZeZWcon so
 cXaZZaZZfcon sot
-gWZZeZaZXcon sua
-UVefVZZakcon thieu
-hXYiYZYZXcon tien
-bhZXVZYadcon trai
-cVZdfaaYXcon tu
-hZaaXaabXcon xe
-aaZZYgaZYcon xoa
-gYWXZcYZeconc*
-fZXXZdZZdconcert
-jWaaZYbaXconcert ticket
-iVXYWaiXbconf*
-kXabYZaZXconference
-cbXgeWWYacong
-cfYWYYZZecong #
-jjZTXZbbScong $
-bUYdcZYZhcong .
-ZbZgYZabYcong @giving money
-gVaZcabaXcong @repairs and services
-WibYXabbYcong @times and dates
-VeZYhYZYdcong @wishing and planning
-ZaZfaaZaXcong bao
-YbZfYZabYcong cho
-gdaYWaabXcong doan
-kYaZWZbZYcong duc
+UVfdWZZakcon thieu
+iWYiYZYYXcon tien
+bfYZVZYZgcon trai
+cWYcfaaZXcon tu
+haaaXaaaXcon xe
+aaaaYfaZYcon xoa
+gZWXZcYZeconc*
+fZXYYcZZdconcert
+iWaaZYbbXconcert ticket
+fcZaZZaaXcone*
+iWXYWaiXbconf*
+kXabYZaaXconference
+bcXgdWWYbcong
+jjZVXYabScong $
+bUYddYYZhcong .
+ZaZhXZabYcong @giving money
+fcZYbZaaWcong @repairs and services
+XhbYYabbYcong @times and dates
+VdZZhYZYccong @wishing and planning
+UoaYWabaWcong @work done for others
+ZaZgYZabYcong cho
+gbYZdZZaVcong chung
+hcaYXaabXcong doan
+kXaZXZaZYcong duc
 jUaaYabbYcong hai
-fZYZYabbYcong hom
-bVXlXbZbXcong lai
-XhZaXZbaYcong may
-YZZhaaaaYcong nhieu
-bZfXcYYZbcong no
-gVaZcabaXcong ship
-hWbaYabbYcong so
+cUXmXbZbXcong lai
+SrZYWcacUcong lam
+XhabYYbaYcong may
+YZYhaaaaYcong nhieu
+bZfXcYYZacong no
+iVaZcZaaXcong ship
+hVaaYabbYcong so
 XYaajZZZZcong them
-cgZZWabbWcong tho
-ZXXjYaabZcong tien
-VefUadYZccong ty
-YYYZYZcZiconn*
+XiaYXaaaYcong thiet
+ZXXjYaaaYcong tien
+VaeVZcYZhcong ty
+YYYYYZdZhconn*
 YYYZYZeZhconnect
-gdYYWYYYecons*
+fcYYWYZZecons*
 ZgZZZaaaYconservatory
-iaWYaaXXecont*
-fYaaZaaaYcontact lenses
-jZZZXZaaXcontribution
-lVaaYZaaYcontribution $
+iaVYZaXYecont*
+jYZZXZaaXcontribution
+lVaaYZaaXcontribution $
 hXaaZZaaYcontroller
 dbYYVYcYgconv*
-jVaZYaaaaconvention
+iVaZYaaaaconvention
 XYZZXadZiconvert
-fZYYXaYZgcook*
-faZZZbZaXcookies
+faYYXaYZfcook*
+faZZZbaaXcookies
 hXaaYaaaYcool*
-kWeZYYZZWcopa*
-kXeZYYZaWcopay
-iYZaYZaaYcopay $
-jZZZYZZaWcopi*
-geZaYYaZXcopp*
-haZZYZaaXcopy
-fXaaZZabZcorner @shops and brands
+kWdZYZZaWcopa*
+kWeZYZZaWcopay
+iXZaYaaaYcopay $
+jZYaYZaaXcopi*
+feZaXYaZYcopp*
+haZZYZaaYcopy
+gXaaZZabZcorner @buying
+fXaaZaabZcorner @shops and brands
 fXaaZZabZcorner shop
-XgYZdZZdWcorp*
-UaZZnXeYVcorr*
-XYZZkXfYXcorrect
-YZaafZaZYcorrect it
-ZZZagZZZacorrect the
-VbbajZZZXcorrection
-YYaagaaZZcorrection $
-hWeaZYZZYcos
-gNWkhWWZecost
-dQYWjXaZicost $
-qSXjXaXbScost me
-bZXiYZabXcost of
-ZZXhaaZbYcost us
-YXdhWVbXgcost*
+XhYZdYZdWcorp*
+UaZZnXeYWcorr*
+XYZZlXfYXcorrect
+YZaafZaaZcorrect it
+YZZagZZZZcorrect the
+WbaajZZZXcorrection
+hXeaYYZZXcos
+gNWkgWWZecost
+dPYXkXaZjcost $
+qSYjWZXbScost me
+aZXiYZabXcost of
+ZZWhaaZbYcost us
+ZWciVVaXgcost*
 hYZaYabbWcosta
-iWeZYaZZXcostco
-gXZaZaaaYcostco $
-RVcjZWbYjcosts
-UYZYbYZbncosts $
-ZYbfZaaaYcosts for
-bgZZYZaaXcoug*
+iWeYYaaaXcostco
+gYZZZaaaZcostco $
+SVcjYWcYicosts
+VYZYaYZbmcosts $
+bgZZYaaaXcoug*
 fXaaZaaaYcough
-fXaaZaaaYcough syrup
-XhZaYZbaYcoughed
-XhZaYZbaYcoughed @repairs and services
+gXaZZaaaYcough syrup
+XhZaZabaYcoughed
+XhZaYabaYcoughed @repairs and services
 XhZaYZbaYcoughed up
-WXadfeYXbcould
-bgZZYZabXcouldnt
-YdZTeddZYcoun*
-cgfYVYYZZcouncil
-hYcZXZaaYcouncil @insurance taxes and fees
-hYcZXZZaYcouncil tax
-YXWXegdXdcount
-YYYZegZZXcount the
+bgaaYYabXcouldnt
+YdYTfddaYcoun*
+cgfYVYYZacouncil
+hZcYXZaaYcouncil @insurance taxes and fees
+hYdZXZZaYcouncil tax
+YYZZfgZZYcount the
 VdYZieZZVcounted
-chYYaYZYacoup*
-agYZWZaaccouple
-cfZZbYZZXcoupon
+cgXYbXZYbcoup*
+agZZWZaabcouple
+bgZabZaZWcoupon
 WhaaYaaaZcoupon $
-gXZaZaaaYcoupons
-jdXYbXYZZcour*
-fXabYaabYcourier
-jcYZbYXZXcourse
+gXaaZaaaYcoupons
+jdXYaXYZZcour*
+gXabYaaaYcourier
+kbYYbYYZYcourse
 YfaaZaaaXcourse #
-jXZZVZZZccourse $
-fcaaYaZaWcourse .
+jYZZWZZabcourse $
+iXaaZaZaXcourse .
 hWZaaZbbXcousin $
-XXaaaaaafcousin asked
-bhVdThWXacove*
-YkWaWeYYbcovered
-YiaaaYbaUcovered $
-YYaaZgaaZcovered it
-WfaaaaaaXcovered my
-fXaaYaabXcow
-iYZaYaaaXcowo*
-faZaYZaaYcoworking
-gaZaaaaaVcp
-gWZYXdZdXcpa
-fXZZYeaZYcpd
-bdgYaYZZXcraf*
-bdgYaYZZXcraft
-ddYZYXYZgcras*
-gaZZaZaaXcrat*
-VVaYYabbncraz*
-UVaZYabbncrazy
-UVaYZabbncrazy .
-gaYYXabZacream
-hWabXYaabcream $
+bhWdThWXacove*
+ebYeWfYYWcover
+YkWbVeYZZcovered
+YibaaYbbUcovered $
+ZYaaZfaaZcovered it
+WgaaaZaaXcovered my
+gXaaYabbXcow
+jXZZYZaaYcowo*
+faZZYZaaYcoworking
+gaZaZaaaWcp
+gWYYYdZdYcpa
+gXZZYeaZYcpd
+bdgXZYZZXcraf*
+adgYaYZZXcraft
+ddYZXXYZfcras*
+gbZZZZaaXcrat*
+UVaZXabbocraz*
+UVaZXabbocrazy
+UVaZXabbocrazy .
+baWagZaYacrea*
+gUYabacZZcream
+hWaaXZaabcream $
 fXaaZaaaYcreams $
-ZWaajZaaXcreatine
+ZWaaiaaaWcreatine
 hfYYWYZZZcred*
-gdYYXYZZbcredit
-kTaaZZaaZcredit card
+hdYYXYZZacredit
+cfZaYaZaXcredit $
+kTaZZZaaZcredit card
 WjZZYZabYcredited
-XfaaZaaaZcredited $
-hWaaYaaaYcredits
-hZZaXaaaXcrew
-gYaaYaaaYcric*
+hWaaZaaaYcredits
+hZZaYaaaXcrew
+gYaaZZaaZcric*
 gYaaZaaaZcricket
-gcZaXZaaXcrisps
-gXaaYZaaZcrisps $
-gYaaYZaaYcroissant
-gYaaYZaaYcroissant $
-dbXbbfXXXcros*
-fWYdXgZZXcross
-hXZdYZZZZcross $
+fcaaXZaaXcrisps
+fXaaYaaaZcrisps $
+gXaaYZaaYcroissant
+gYaaYZaaZcroissant $
+ccWcbfXXYcros*
+gWYdXhZYXcross
+hXZdZZYZZcross $
 cbgZYZZZYcrui*
 cbgZYZZZYcruise
-hVYYYYZZhcrus*
-hVYZYYZZhcrush
-faaZZaaZYcrypto $
-aZYXZZjZbcsv
-fXZfYZaaWctruong
+hVYZYYZZhcrus*
+hVYZYYZZgcrush
+gZaZZaaZYcrypto $
+aZYXZZiZbcsv
+fYZfYaaaWctru*
+fXZeYZaaXctruong
 gXZZdZZaYctv
-WjVXffZZTcty
-XbZaYfaZZcty cho
-biYaWZbbXcty tra
-dhUaYbcYXcu
-gYaZXYZadcu #
-hhZYZaYaTcu $
-aaWfVWdZhcu .
-YXZZfYhYYcu @asking
-fWaaabaaXcu @deleting
-YhZZaeZaUcu @giving money
-YgabZaaaWcu ban
-TlaaZaabWcu cho
-YfaaZcaZYcu di
-kWaaXaaaWcu hanh
-XgZZZZeZZcu voi
-cfXXWYYaicua #
-iYeYWYZZbcua $
-ebccccXZScua @family
-bXZXhYfZXcua @times and dates
-dafXbdYZVcua ba
-bcYYeeZaVcua chi
-jVaaWdaaYcua chu
-WXfYdgYZYcua co
-aeafWeYZUcua con
-hWaZZZabYcua hang
+WjVXffZaScty
+chYaWZbbXcty tra
+dhUbYacXZcu
+gZaZXYZaccu #
+hiZZVaXZXcu $
+ZaVfWXdZhcu .
+YXZZgYhZYcu @asking
+gXaaacaZXcu @deleting
+ZgZZbeZZUcu @giving money
+ZgabZaaaXcu ban
+VkaaYaabWcu cho
+kVaaXaaaWcu hanh
+gYaaYaZbZcu la
+XgZZZZdZYcu voi
+cfXYWYYahcua #
+hYeXWYZZdcua $
+eacbccXZScua @family
+cXYYhYeZXcua @times and dates
+bcfXbcYZWcua ba
+XgaaYaaaYcua ban
+jWaaWdaaXcua chu
+WbeYcgXZXcua co
+hWaZZaabYcua hang
 ZbWajWaZZcua hom
-ebbZXXgYYcua khach
-TjYYWgYYdcua minh
-VhdZWcabYcua phong
-eUXahXfaWcua thang
-UkbZUYdZccua toi
-XWagZaZaecua tui
-iXaZYaaaYcub
-daYXXXZZkcuc
-hWaaZaaaYcuc $
-kYZcXYZZXcui
+ebbZWXfYYcua khach
+TkYYWhYZccua minh
+hXaaYaabYcua ong
+VidYWdabXcua phong
+eUYZhXfaWcua thang
+UkbZUYeZccua toi
+gaYXYZfaWcua tuan
+XWahZaZaecua tui
+XgaZYeZZYcua vo
+iXaaXaaaYcub
+eaYXXXZZjcuc
+gXaaZaaaXcuc $
+kZZbXZZZXcui
 hXaaYaaaYcun
-hWaaZaaaZcun $
-eeVaZbaUdcung
-ibaaXZaaWcung $
-ZZZZafaaZcung .
-iXZZaabaXcung chua
-gYaaZabbXcung co
-hYaaZZaaXcung dinh
+iXaaYaaaYcun $
+eeVbYbaUccung
+hcZaXZaaVcung $
+ZZZZagZZZcung .
+hXYZaabaXcung chua
+gYaaZabbWcung co
+hYaaZZaaYcung dinh
 hXaZZZaaYcung duong
 YZYYiYZaccung qua
-hXaaZaaaYcung ram
-UfeVfdXYZcuoc
-cXgXYaZabcuoc .
-bbbbbdXUccuoi
-faUdacXYacuoi $
-TcfVdfWWecuoi .
-oTaaXZbbUcuoi ban
-lUeaXXaaWcuoi con
-VgYZYfZYbcuoi cung
-dXXYeXZXhcuoi di
+gXaaZaaaYcung ram
+VgeVfdYYYcuoc
+bXgXZaZabcuoc .
+abbbadXUccuoi
+faUeacXYYcuoi $
+SbeVdfWWhcuoi .
+oTaaYZbbVcuoi ban
+kUfbYXaaWcuoi con
+WgYYYgZYbcuoi cung
+dXXZeYZYhcuoi di
 XYeaiXYaYcuoi la
-WYYfZaZbfcuoi nam
-bWVeWXgZicuoi thang
-XYZaiYbbYcuoi thanh
-bfbbXXVZccuoi tuan
-kXeYVcZaUcuon
-iZaaYZaaWcuon $
-WgYYeYaaacup
-TjYdeaZaVcupc*
-VhZaeYaaXcupcake
-VgYdbbZaXcupcakes
-XgZZcZaaYcupcakes $
-XgaZYabbYcups
+WZYfZaZbecuoi nam
+WXYXaYbbmcuoi nhau
+bWVfWXfZhcuoi thang
+YYZaiYbbXcuoi thanh
+bfccXXVZccuoi tuan
+kYdYWdYaUcuon
+iYaaYZaaWcuon $
+VfYYeYaabcup
+TkYdeaZaWcupc*
+ViZaeXaaXcupcake
+VgYdcbZZXcupcakes
+WfZZcZaaYcupcakes $
+XgaZZabbYcups
 gYaaYaabXcuro*
 gYaaYaabXcuroa
-cXWXcXiXdcurr*
+cYWXcXiXccurr*
 ZaYZaahaXcurrencies
-XZYYdYgXecurrency
-YaZadZgYWcurrency .
-YZaaXbZahcurrency to
+XZYYdYfXfcurrency
+ZaZZdZgYXcurrency .
+ZZaaXaZahcurrency to
 gZaaYZaaYcurry
-kVZaYZaaYcurtains $
-hYYbdYaZWcurtains .
-fYaVUZecdcust*
-eZZYVZdbdcustomer
-hWaaZaaaZcustomer $
-ViZbZaaaYcustomer paid
-ZeUdcfWWbcut
-iWZZXYZZfcut $
-XgYZZZebYcuts
-gXaaZaaaZcutt*
-eYdWVVhWfcuu
-XbeabdZVbcuối
-fZcZYbZaXcuốn
-hWaaZaaaYcuộn
-WZkeWYZZacác
-ZYYYXYqYXcách
-aYViYZdZacáo
-hXaaYaabXcò
+fcYYcYYZacurt*
+kVaaYaaaXcurtains $
+eYaWTZeddcust*
+gWaaZaaaZcustomer $
+UjZbZaaaYcustomer paid
+faabYcZYXcustoms
+ZfUcdfVVccut
+iWZZWYZafcut $
+XhYZZZdbYcuts
+gWaaZaaaZcutt*
+gWaaZaaaZcutting
+fXdVVVhWfcuu
+XbeabdaUacuối
+fYdZYbZaXcuốn
+gWaaZaaaYcuộn
+VYkeWYaaacác
+ZYYXYZqXXcách
+bYViYZdZacáo
+afabdXaXXcân
+hWaaYaabXcò
 ZTYgeWZXicòn
-RYeadYeZdcó
+RYeadYeZecó
 jYYaccYZUcúng
-fXcZXYZZdcăn
-cgXXVaeZacũ
-daXYhaYYYcơ
+fXcaXYZYdcăn
+cfXXVbeZacũ
+dZYYhbYYYcơ
 fXaaZaaaYcương
-aZZZaZZZgcười
-YZagaYZYccả
-YcZZYZZafcảnh
-YgXacYXYdcấp
-debabYZZVcầm
-XcXXZWbidcần
+aaZZaZZZgcười
+YZagaYaYbcả
+aeYYWYYdfcảm
+XdaZYZZafcảnh
+YhYabYXZdcấp
+debZcXZZVcầm
+XbYXYWcjecần
 iWaaZaaaWcận
-bWaagaaaXcập
-gaeYYaZaVcặp
-gXZbYaabYcọ
-gbZZYcZaXcỏ
-gXZZZaYadcố
-dfaYYaWXccổ
-fWZYXZZahcổng
-cVVieYXcYcộng
-YYXhZaYbccỡ
-hXZbYZaaYcủi
-YfZYXZYZgcứng
-cYYYYYgYecứu
-haYZZaZZacửa
-jYYZdXZZYd
-kVZaYabaWd $
-cXgYYZVdbda
-lVaaXZaaXda #
-kWWYYdZYbda $
-fUTVUdXljda .
-ZflXXYYZVda @buying
-iXchWXYYYda @giving money
-cbVfcbaYVda @groceries
+aWaahaaaXcập
+gbdYYZZZVcặp
+hYZbYaabYcọ
+gbZZXcZaXcỏ
+gXZZZaZabcố
+dgYYYbWXbcổ
+fWZYXZaahcổng
+dVVifYYcXcộng
+YYXhZaZbccỡ
+hXZbYZaaZcủi
+YfZZYZYZfcứng
+bZYXYYfYfcứu
+haYaYbZYbcửa
+jYYYdXZZYd
+kVZaYabaXd $
+dYgYYZVdbda
+lVabXZaaWda #
+mWZYZaZYZda $
+cTUWVcXlkda .
+ZglXXYYZVda @buying
+hXchWXYXYda @giving money
+dbWfcbaYUda @groceries
 XfhVXdZaWda @receiving money
-WWZaXdbaida ban
-jWabXabbXda banh
-hWYaXhaZXda cay
-jVebXYaaVda chi
-fYaaYabaZda cua
-iWYaZabaXda day
-eXfZZbZYYda di
-iXXfYZbaWda dong
-dcXXeeaYVda ga
-VZqTdcaXVda ghi
-gXZaZZadXda mai
-WfiYZZZaWda mua
-WggXYZaaYda nhan
-aZhXaYZaZda nhap
-efYYZZaaXda tay
-eaggYWYXVda tra
-WjZZYabbYda ve
-gVYZfabaWda vien
-gYaaZZaaYda voi
-cbYZXYYaidac
-agZWdaXYbdad
-XgZaZbaaXdad put
-XhaaZZbaXdad sent
+jVabXabbYda banh
+cWVcYZaZida bong
+hWYaXhaZWda cay
+jWeaYZZaWda chi
+YZdahZaYXda co
+gXaaYaaaZda cua
+jWYaZabaWda day
+hXXfYYbaWda dong
+ddXYeeaYVda ga
+UZqUdcaXVda ghi
+gXZaZaadWda mai
+XeiYZZZaXda mua
+XfgWYZaaYda nhan
+aZiXaZZaZda nhap
+dfZYZZZaXda tay
+eZgfYXYXVda tra
+VjZaXabbYda ve
+gVYaeaaaWda vien
+hYaaZZaaXda voi
+bcYZXYYahdac
+ZfZYdZXYddad
+efYcXbZaVdad .
+XgaaZbabXdad put
+WiaaZZbbWdad sent
 XfaaZaaaYdad transferred
-ZgdadbYYTdads
-WiZaZaaaYdads car
-daZSbaYbfdai
-bdZaVZZafdai #
-lXZaXZaaXdai $
-aWYYXZabmdai .
+YgdadbYYTdads
+WhZaZaaaYdads car
+eaZTbaZbfdai
+bcZaWYZafdai #
+lYZaXZaaXdai $
+ZWZYXZabmdai .
 XYZZhZeaXdai han
-iXaYYZaabdai hoc
+hXaYYZaabdai hoc
 ViabYZabYdai loan
-iVeYZabYYdai ly
-hXYcYYZYedail*
-gXYcYYZYddaily
-ffXaVcWXddam
-heYZYYaZXdam $
-eaeeYZYZUdam gio
+iVeYZZbYYdai ly
+gXYcYYZYedail*
+hXYcYYZYedaily
+feYbVbWXddam
+hdZZYYaZXdam $
+fZeeYaYZTdam gio
 hWaaZZbaYdam ma
-cbchXYYZVdama*
-cbchXYYZWdamage
-fgUYXYiVZdan
-fdZYcYZZVdan $
-cXZYgZeYXdan .
-ibZaYXaaWdan @family
-gWbaZZaaYdan @friends and flatmates
-YgaaXaabXdan @health and units
-UkZaXaacXdan @travel
-gXaaaZaaYdan ban
-XfZaYcZaZdan cuong
-ViZaZaabYdan tour
-ZWVaVWZkldang
-bXaaYabZfdang $
-ZaZZZYXdgdang @buying
-gXaaaaaaWdang @health and units
-TZaaZaaajdang @savings and investments
-VYaaZZaZjdang @wishing and planning
-RYaadZaYldang de
-iWZYZaaZbdang kiem
-lWbaZaaaTdang ky
-YaZYXZheYdang lai
-ZZYZYWWhhdang nhap
-iYaZZabaXdang phi
-TYbaYZbZldang tinh
-dWgaabaTbdanh
-hTbaVaZXjdanh $
-ZfaaYabbXdanh @clothes and shoes
-XXYgYZabedanh cho
-VXediXgXTdanh muc
-XWnVWgcYWdanh sach
-edgXaZTXbdao
-YgZaYabbXdao #
-cfZaWZbbWdao $
-gXaaZaaaYdao cao
-WiaZYbbbXdao han
-ZYVeZaWaidao nay
-ceYXUeYYfdap
-bfZZYYaaadap $
+fdaZYXbbWdam tang
+cachXXYZWdama*
+cbchYXYZVdamage
+egUZXYhVZdan
+geZYcYZZVdan $
+haaaZXaaWdan @family
+YgaaYaabXdan @health and units
+VjZaXaabYdan @travel
+XfaaYcZaZdan cuong
+gXaZZZgZXdan di
+WhZaZaabYdan tour
+YWUfVVZjjdang
+bYaaYZbZfdang $
+ZaaZZYXdgdang @buying
+fXaaaaaaXdang @health and units
+YYYgaaZabdang @loans and debts
+TYaaZaaajdang @savings and investments
+VYaaZZbajdang @wishing and planning
+RXaadZaYldang de
+jWZYZabZadang kiem
+lXbaZaaaTdang ky
+YZZYXZgfZdang lai
+ZZZYYWWhhdang nhap
+YXYlXaYYddang no
+iYaZZbbaXdang phi
+UXbaYZbakdang tinh
+dWhabaaSbdanh
+hTaaVaZXjdanh $
+ZfZaYZabXdanh @clothes and shoes
+XXYgXaabedanh cho
+VXfdhXgXUdanh muc
+dUbYcdYZbdanh rang
+XWnVWgdYWdanh sach
+edgYaZUXbdao
+XgaaZabaXdao #
+fXaaZaaaYdao cao
+WhaZYbabYdao han
+ZYWeZaXaidao nay
+ceYYUeYYfdap
+bfZaYYaaadap $
 bXYYXYfYidark
-ZZZZZZYZjdark mode
-edZVTYdWkdat
-WjZaWZaabdat #
-mXYYWdYYZdat $
-gXYZWaZaedat .
-XgabZabbXdat banh
-dffZYbZaRdat coc
-VYZYYahafdat han
-VaZaXZXaodat khong
+YZZZZZYYjdark mode
+ddZVTYdWkdat
+WkZaWZaaZdat #
+nXYYXcYZYdat $
+hXYZWaaaedat .
+WhabZZbbWdat banh
+defZYcZaSdat coc
+iWZaZZbbXdat com
+WYZYYahagdat han
+VZZaXZXandat khong
 VXaZXaZbldat muc
-VZabXXbYldat qua
-hWaaZaabXdat sach
-fXYYYZZYhdata
-dZcehVeVRdate
-VfbceYdWUdate .
-YZZZgaabYdate of
-ZaYZhaabXdate to
-feaZVfYZVdau #
-decgbVWXWdau $
-XWYWWakhZdau .
-bYgXcWeYYdau @asking
-iWaaYaaaYdau @health and units
-acZZZYhZYdau @receiving money
-fXYcYZZaddau an
-YaZaZgZdXdau bo
-dXXYaceeVdau co
-abZZZYhaYdau duoc
-fXaaZaaaXdau duong
-hWZZefYXVdau ghe
-afZZZeZaWdau gio
-iTYaVcZZhdau goi
-YXXkZYXZfdau het
+VZbbXYbYldat qua
+hWaaYaabXdat sach
+VXabXXbZndat that
+fXYZYZZYhdata
+dZcegVeVRdate
+VfcdeYdWUdate .
+YZZZfaabYdate of
+aaZYaafZZdate on
+YaYZhaabXdate to
+ZYeYYZfaYdates
+feZZWfXZVdau #
+deZgbVWYXdau $
+WYYWWZkiZdau .
+aXhXcWfYZdau @asking
+iWaaYaaZYdau @health and units
+ZbZZZYhZZdau @receiving money
+fXYbYaZaddau an
+YaYaYfZdXdau bo
+cXWZbceeVdau co
+ZbZYZYhZYdau duoc
+gXaaZaaaXdau duong
+gWZZffYXVdau ghe
+afZZZeZaVdau gio
+eSdYYbYZhdau goi
+XXXlZYXYgdau het
 ZdZZgYZaXdau lay
 abZZYZZZgdau long
-aWYaZaYajdau lung
-iWeZYZZaYdau may
-gWZYYZZagdau mua
-XcgjYZWZVdau nam
-gYaaXaaaZdau nanh
-WXYZleZZXdau phai
-YZdfZeYYXdau roi
-cbgeXZYaVdau thang
-YgYYYfYaYdau tien
-aVYegYgXVdau tu
-aagXbaZbXdau tuan
-WfaaaaaaXdaughter sent
-hXZZYZaaadaughters
-afXYZbYYedave
-YgabYYbaYdave @giving money
-ifbWWZYYZday $
-ZYgWWYcUjday .
+aWYaZaZaidau lung
+hWeZYZZaYdau may
+gVZYYZZafdau mua
+XcgiYZWZVdau nam
+fYaaXaaaZdau nanh
+XXYZleZZXdau phai
+YYZaaeYZfdau ra
+cbfdYYYZVdau thang
+ZgYYZfZaYdau tien
+aaXcYagaYdau tru
+bVYegXgXVdau tu
+aagWbaZbYdau tuan
+afZZYZbbYdau xe
+WgaaaaaaXdaughter gave
+iXZaYaaaZdaughters
+YgabYZbaYdave @giving money
+jfbWWYYYZday $
+ZXgWXYdVjday .
 WhZZYaZabday at
-gbZZYaZbXday binh
+haZZYaabWday binh
 gYaaYaabXday curoa
-hXaaZZaaXday dien
-aXZbaYhaXday duoc
-YjYeXYZaXday kem
-iWZZZdZaXday khang
-YYfYeZZbXday nhat
-hWZZYdaaYday pass
-XjaZYaaaWday rate
-hWaaaaaaXday sac
-YZZagZabYday so
-WeYkWZZbWday them
-aZZfZaabXday tro
+hWaaZZaaYday dien
+aXZbaZhaXday duoc
+YiZeWZZaXday kem
+iWZaZcaaWday khang
+YYgYeZZbXday nhat
+hWZZYeaaYday pass
+XjaZYaaaXday rate
+gWaaZaaaXday sac
+YZZZgZabYday so
+VgYjWZZbWday them
+aaZfZaabXday tro
 YZYZhabaYday was
-hWZZZZaabdayc*
+hWZZZaaabdayc*
 hWZZZaaabdaycare
-gXaaZaaaYdaycare $
-iYYYfaaaTdays $
+gXaaYaaaYdaycare $
+hZYYfZaaUdays $
 fcZdSXYXhdays .
-fdWaYcYZZdays ago
 bYgXZdaaXdays in
-XYZZgabbXdays so
-OoWeWUkWddc
-WfYcZZXafdc #
-UvYXWYabUdc $
-WdXgXYfZYdc @asking
-ZYZgababXdc bao
-ZYaXZZgabdc hong
-XXXZYYkZfdc k
-YYZYcZgZbdc ko
-aYZfabYbYdc nhieu
-WiaaZaabWdc tra
-iXZYZaabXdca
-YYRWdZdkcde
-baYYgXYjUde $
-bWfZfZZZXde .
-eYXVXZifYde @asking
-cWaaXZYZjde @buying
-WdYZacfbWde @correcting
-YfZZZiYXXde @games music and films
-YgZaYZeZXde @giving money
-eWYYcaWkWde @times and dates
-aZZZZaYZhde @travel
-ZgaZZaZaYde cho
-gSZcZZZWide danh
-aaaZYZhZZde doi
-WiZZcfYWXde lai
-aaYZaagZZde lam
+XYaagabbYdays so
+ZXXXZabckdays till
+WXXaZbbbjdays until
+OoWeWUjWcdc
+WfYcZYXafdc #
+UvYXWZabVdc $
+WdXgXYfZZdc @asking
+ZYYfaaabXdc bao
+ZYaXZZhabdc hong
+YXXZYYkYfdc k
+YYZYbagZbdc ko
+aYZgabYbYdc nhieu
+WhaaZaabXdc tra
+hXZYabZbXdca
+YZRWdZdjcde
+eaYZhYZXWde $
+aWfZfZZZXde .
+eYXVXYifYde @asking
+bWZaXZYZjde @buying
+XfaZZiXYXde @games music and films
+ZfZbYZdZWde @giving money
+eXYXcaWkVde @times and dates
+aZZZZaZZgde @travel
+ZaYZZZcgYde @wishing and planning
+ZgaZZaYaYde cho
+gSZcYZZXide danh
+aaaZYZhZYde doi
+ViZacfYXWde lai
+aaYZaafZZde lam
 YZaaYZZjYde lat
-YaaaYZZlXde mai
-aZYZYZXgfde minh
-cWaaXZYZjde mua
-bZZhaaYaWde ra
-eYaZYYZjVde sau
-XbaZYZZYkde thuong
-ZYYdYXdhWde toi
-XfaZYiYXXde trong
-aZZZZaYZhde tui
-YZbZjaZYYde vao
+YaZaYZYlXde mai
+aYYZYZXgfde minh
+bWZaXZZZjde mua
+bZagaaYaWde ra
+fZaYXYYlVde sau
+WbaZYZZYjde thuong
+ZYZcYXdiXde toi
+XfaZZiYYXde trong
+aZZZZaZYhde tui
+YZbZjaZYZde vao
 ZaZdZZfaVde xai
-ZZYWZahZcde xem
-YZYYZZZZndead*
-YZYYZZaZmdeadline
-ZYZYYaabideadline #
-iZZZXdaaXdeal
-hYaaYZaaZdeal $
-ThYeVbYZgdeal*
-WgaaXZaaedealer
-aXfYYZZacdec
-ZadhaVXXcdece*
-UaehaWYYddecember
-WWfebXYZddecember .
-gaZZYZaaYdeck*
-ZZZZYZfZddefault .
-acYYWYYZkdegr*
-cbYYWYYZidegrees
-YXZaZaabgdegrees in
-XYYaXqZXYdel
-ZZYaZhaYadel cai
-ZZZaZfaZadel the
+YZZWZaiZcde xem
+WeYYXdZZfdead
+YYYZYZZZmdead*
+YYYYZZaZndeadline
+YYZYYbZbideadline #
+iZZZXdaZXdeal
+hXaaYZaaZdeal $
+TiXeWaYZgdeal*
+WgaaXZZaedealer
+XYbXcXXefdear
+aYfYYZZacdec
+YYfZZaaaddec .
+ZaehZWWXcdece*
+UaehbWXYddecember
+WWgeaXYZddecember .
+gaZZYZaaZdeck*
+acZZYZZZfdeep
+ZZZZYZfZedefault
+ZZYZYZfZddefault .
+bbZZVZZZjdegr*
+bcZYVZZZjdegrees
+bXaZZZZafdegrees and
+XXZaZaabgdegrees in
+YYaaXZaZjdegrees outside
+YZXaXqZWYdel
+ZZZaZhaYadel cai
+ZZZaZgaZZdel the
 VfYZXeZZfdela*
-WgZZYdZZbdelay
-SUVYUuhZadele*
-SUVZUugYadelete
-XYZaZieYYdelete $
-YYWYXijZWdelete .
-YaZbagZZYdelete a
-aaYZahZZZdelete all
-aaXaafaaZdelete everything
-YYabYlZdUdelete it
-ZZYZbXYYjdelete my
-ZZZaZfaaZdelete one
-aZabYkZWYdelete that
+VgZZXeZZbdelay
+SUVZUuhZadele*
+SVWZUugYadelete
+XYZbZiaZZdelete $
+YZXYXhjYXdelete .
+YaabZgZZYdelete a
+aaYZagZZZdelete all
+ZaaZZfZZZdelete both
+ZaYaafZZZdelete everything
+YZZbXkZdUdelete it
+ZZYZbXYYkdelete my
+aZabYjZXYdelete that
 VXYbXocZXdelete the
 ZbZZagZYZdelete this
-bZZZXZZbgdelivered
-XhcbYZZaXdeliveries
-XiZZYabbXdeliveries $
-YhYZZZbbZdelivering
-WhYZZZbbZdelivering food
-gaYZbaZZadelivery
-jWaaXabaXdelivery $
-ZaXZWjaaZdelt*
-ZZXZWjaaZdelte
-ZaXZWjaaadelte the
-ShYZeZZZcdem #
+aYZZXZabgdelivered
+XgcbYaZaXdeliveries
+XhZaYabaYdeliveries $
+XhYZYZbbYdelivering
+ViZZZZbbYdelivering food
+gZYZaaZZadelivery
+jWaaYabaXdelivery $
+ZaXZWjaaadelt*
+ZaYZWjaaadelte
+ZZYZWjaaadelte the
+SiYZdZZZddem #
 igZaUZaaUdem $
-faYZVYZZfdem .
-XfZZYaabbdem @receiving money
-XiZZYaabXdem duoc
-WXbbiZaaXdem nen
-afYYWZaaedem qua
+fbYZVYZZgdem .
+XgZaXaabadem @receiving money
+XhZZYaabWdem duoc
+WWbbiZaaYdem nen
+afYZWZaaddem qua
 iWZYYZabbdemo
-gcdebaVXUden
-daheXYWZVden #
-ieXXZcXYYden $
-XVdhWYabeden @times and dates
-ViaZaaaaYden bu
+gcdebaVXTden
+daidXYWaVden #
+ifYYXeYZTden $
+XWdgWYabfden @times and dates
+WiaZaaabYden bu
 hWaaYabbZden cho
-jWaZYZaaYden do
+jVaZYZaaYden do
 YYbhaZabXden gio
 iWaaYZbaZden khach
-XWfaWYabgden ngay
-fXZZXYaafden pin
-gWWfYabbYden thang
-iWZaXZZacdeo
-fZZaZZaaZdeod*
-baUUWiUjedep
-fWaaZdaaYdep #
-ZZYaYjaXZdep @deleting
-ZZYaYjaXZdep khoan
-hWbbYbaZXdep to
-dhcWbZYYXdepo*
-dhWXcZZYZdeposit
-eiZaWZaaUdeposit $
-YhaaYZaaXdeposit back
-WhaaYabbYdeposit from
-gVaaZabbYdeposit on
-iUaaYabaZdeposit to
-XfaaZaaaZdeposited
+XWfbWYabgden ngay
+fXZZYYaafden pin
+XZYZZaabhdentist appt
+ZXYaZabbfdentist on
+iXZaXZZabdeo
+fYaaZaaaZdeod*
+caUUXhUhddep
+fXaaYdaaXdep #
+YZYaYkaXadep @deleting
+YZYaYkaXadep khoan
+hWbbXcaZXdep to
+dhcVcYYYXdepo*
+dhWXcZZYYdeposit
+eiZaWYaaUdeposit $
+YhabXaaaXdeposit back
+WgaaYabbZdeposit from
+hVaaZabbYdeposit on
+iUaaYabbZdeposit to
+WfaaZaaaYdeposited
 XfaaZaaaZdeposited $
-YegYZZaaXdeposits
-gXaaYaaaYdepot
-XhZaZaaaZdesign
-XgZaZaaaZdesign project
-XhZZeZaZYdetention
-hXYcZZZZadetergent
-aXYZZhWfadi
-hbZYdXbaVdi #
-gVZZddaZWdi $
-KTVZdkakgdi .
-hWaeYYdYXdi @asking
-gWbaZZaaYdi @bills phone and internet
-ZWYeWeaXhdi @buying
-WbeYchXWZdi @family
-aVcbWcceZdi @feelings and greetings
-kVaaYYbaYdi @gifts and occasions
-ZeaZXiaYXdi @giving money
-bcfaVWZXgdi @places
-XfZZYbZZddi @receiving money
-VaYZXeaZgdi @refunds and paybacks
-WiaaYaaaYdi @repairs and services
-iWaaZabbXdi @school and books
-iWdZXdaYWdi @transport
-YeYhYYXZddi @work done for others
+XegXZZaaYdeposits
+gWaaYaaaZdepot
+WhZaZaaaZdesign
+XfZaZaaaZdesign project
+XhZZeYaZYdetention
+fXYYccYZbdetergent
+aXYZZgWfadi
+ibZZcXbaTdi #
+iVaaeXaaWdi $
+KSVaejakfdi .
+hWafYXdYXdi @asking
+ZVZeWeaXhdi @buying
+YYaaYfadYdi @correcting
+VbeYchXWZdi @family
+aVbbXccdZdi @feelings and greetings
+kVaaZYbaYdi @gifts and occasions
+ZeaZXhaYXdi @giving money
+ccfZVWZXgdi @places
+XgZZYaZZcdi @receiving money
+WaYZYeZZgdi @refunds and paybacks
+XiaaYabbXdi @repairs and services
+gXaaZZbaYdi @school and books
+iWdaXcaYXdi @transport
+ZdYgYYXZddi @work done for others
 ZZZeZgZYXdi a
-hYZZXcaZZdi an
-dYZYfWYgWdi ban
-XaZYYaaXkdi bo
-XXZeXdXZhdi bot
-ZaaaYgZYZdi chi
-lUdZaYaXZdi cho
+gYZZXeaZYdi an
+eXZYgXYgXdi ban
+gWaaXebZXdi bao
+gXadZZaaWdi bien
+WaZYYZaWmdi bo
+VXZeXdYZhdi bot
+gWdYZcZaWdi ca
+ZaaaZgaYZdi chi
+lTdZVYbXddi cho
 ZcbZgXeWWdi choi
-fYaXZgZZXdi chua
-ZZaaZgbZYdi con
-dUZXXfZXidi da
-hTdYZXaZedi dam
+ZZaaZfbZZdi con
+dVZYXeaXidi da
+gTdYZXaaedi dam
 XcYlYYZZYdi dau
-gWZfZZZaXdi dien
-XgaaZaZaYdi duoc
-lUeZYZbZWdi hoc
-YeadYUUefdi lam
-XbZaYaaagdi lay
-gWacZZbaZdi le
-ZZZaagZZZdi me
-hcZaYYbaUdi mua
-gXgXaYZaXdi nhau
-ZZYbcgaYYdi nhe
-hWaaaZaaZdi phuot
-cjZXWZaXbdi sau
-iYbZZZaaWdi sieu
-XYafYYZXgdi thai
-fXZYZZYZfdi truc
-XfdZaYaZXdi ut
-ZZaaZgZZZdi vo
-faZYVeYZddia
-hWaaZZabZdia #
-agaaYZbbWdia $
-gXaaZZabYdia com
-gYWadaYYbdiap*
-gXXacbZYbdiapers
-iXaaYaaaXdiapers $
-UflbXeWVYdich
-WhkWWaaZUdich #
+XgaaZZZaYdi duoc
+XXeZebXfWdi em
+gXaaZdaYYdi grab
+XfZcZZaaYdi hat
+lUeZXZbaWdi hoc
+ddYYXXfdWdi hoi
+YdZdYUUegdi lam
+XbZaYZaagdi lay
+gWZdZYaaYdi le
+ZZZaafZZZdi me
+ibZaZYbaTdi mua
+gXfXaYZaYdi nhau
+ZZYbcgaXYdi nhe
+hVaaaZaaZdi phuot
+dhZWVYaXgdi sau
+iYaaZZaaWdi sieu
+fYdaYYbaYdi taxi
+XYafYZaYgdi thai
+fXZYZZYZgdi truc
+ZZZaZfaZadi vo
+faYYVdYZedia
+hWaaZZaaYdia #
+ahaaYZabWdia $
+gXaaZZaaYdia com
+gZbXeYYXYdiap*
+gabXeYYYZdiapers
+gXZaXaaacdiapers $
+XZaagbbZYdiapers was
+UglbXeWUYdich
+WhkWWaaZVdich #
+XcfaZYabYdich $
 aaiaZXZYZdich .
-XXiZXebaYdich cuoi
-ZZbhZYaaYdich gan
-ZZfZYbaaYdich hom
-bhXZXZabYdich thuat
-hWXbYcaaYdich vu
+XXiZXebaXdich cuoi
+ZZahZYaaYdich gan
+ZZgZYbaaYdich hom
+bhYZXZabYdich thuat
+hVXdYbabYdich vu
 ZZWXffaYadich vua
-jWZZbZaaXdict*
-fYZZcZZaYdictionary
-WgkkXZRZSdid
-XlWWXZaaedid $
-WjdbYZYaWdid a
-WVmkaZUcSdid i
-hYaaXbaZYdid not
-WfdkXXWaWdid the
-YYfgZZYbXdid we
-VbWXdiXWgdidn*
-WaWXdiXXfdidnt
+jWZabZaaYdict*
+WgkjXZSZSdid
+WlWXWZaafdid $
+WjdYZZZaXdid a
+WVnkaYUcSdid i
+fXeaZdVZWdid my
+hYaaYbaZYdid not
+WgckXWWaWdid the
+YYefZZYaXdid we
+VaWXdiYWgdidn*
+WbWXdiXWgdidnt
 UYZaXiZZgdidnt buy
-beWbWXXYjdiem
-WiaZYaaaYdiem $
-WWaZaaZaldiem .
-iVbaZabbVdiem cho
-WaaZaZZagdiem toan
-gWaaZaaaZdiem truong
-hWZcbZaaWdien #
-fXXXdbZZddien $
-kTgWbZXYadien .
-ZXaYZaabhdien ca
-hYWhXZbbUdien nuoc
-jVZYYabbYdien t
-jUVXYeabcdien thang
-aYgZaaZaYdien tu
-dgZaXYabXdiep
-gadcbYYYUdies*
-hacbbYYYVdiesel
-kWZZYabaYdiesel $
-cgYZfYZZUdieu
+ceXbWXXZidiem
+fbZZYaabYdiem #
+XjaZYaaaXdiem $
+XWaZZaZakdiem .
+iVbaZabbWdiem cho
+WZaYaZZajdiem toan
+fWaaZabbZdiem truong
+gWaabZaaXdien #
+gXWXebZZddien $
+lSfWabXZYdien .
+ZYZYYZabhdien ca
+hYVhXabcUdien nuoc
+iWZYYabbYdien t
+jUVYYfabadien thang
+aZgYaaYaYdien tu
+efYaXYZbXdiep
+gaccbYYZVdies*
+gZccbYYZVdiesel
+lVZZXabaYdiesel $
+chXZfYZZUdieu
 jUaaYaaaZdieu $
 YYaZgZabZdieu chinh
-cgaaXZaaXdieu hoa
-XdXYbZfeWdiff*
-ZdXYZafbYdifference
-aaXXaagbYdifference between
-gYaaZaaaYdine*
-gXaaZaaaXdiner
-bWXaaVddfdinh
-fZaaYaaaXdinh #
-jXaZYaZaXdinh $
-dZYZaZgZXdinh ky
-RWabYabandinh mua
-gYcXeaXXbdinn*
-gXXZeXZaadinner $
-WfXYfYZYedinner .
+cgZaXZaaWdieu hoa
+XeXYbYfeWdiff*
+ZdXXZagbYdifference
+aaXYaafbYdifference between
+gXaaZaaaYdine*
+hXaaZaaaYdiner
+bVZaaVcdgdinh
+gZaaYaaaXdinh #
+jXaZYaaaXdinh $
+caYZaZgZYdinh ky
+RXabYabandinh mua
+gZbXdaXXadinn*
+faaWeaXXadinner
+hYYafXaaUdinner $
+VgXYfZZYedinner .
 iVabYabbWdinner at
-iXaaYaaaXdinner for
-gXZaYabbYdinner last
-gVaaZabbZdinners $
-YgYYXdZZcdirect
-WgaaZaaaZdirect @rent and housing
+hWaaYaaaXdinner for
+hXZaXabbYdinner last
+gWaaZaabYdinners $
+ZgYYXdZZcdirect
+XgaaZaaaZdirect @rent and housing
 WgaaZaaaZdirect deposit
-XgaaZaaaZdisability
-caYZkYZYXdisc*
-XWZakZabYdiscount
-XXaaiYabYdiscount .
+XhZaYaaaYdisability
+daYZkXZYXdisc*
+XWaakYabYdiscount
+XXaajYabYdiscount .
 ZYiXYeZZYdisp*
-ZZiYZZZaZdisplay
-ZYgYaZaaadisplay all
-ZaYZZXZkYdisr*
-ZaYZZXYkYdisregard
+aZiXZZZaZdisplay
+ZYgYaZabadisplay all
+ZaZaZXYlYdisr*
+ZaZaZXYkYdisregard
 ZaZaZZZhZdisregard .
-ZaaaZXagZdisregard that
+ZaaaZYZhYdisregard that
 aiYcXXYXcdist*
-WjaaYaaZYdistribution
-XjaZYaaZYdistribution $
-ZfZdYZaaXdistrict
-XhaaZZaaYdistrict direct
-RigabYXYcdivi*
-aZYYabYagdivided
-aZYYZbZagdivided by
-TnZaYaaaXdividend
-UmaaYaaaXdividend $
-TejdXZZaXdividends
-VjYaZabaYdividends $
-ZbaZXZZZidiện
-XhZaYZabZdj
-baVaeWcXedo #
-iaWWdVXYido $
-bbTaWdZbgdo .
-ZZeXWgYYddo @asking
-fWaZaaaaYdo @school and books
-gZZYbZYabdo an
-abZYaZYhYdo anything
-XYdjZZYaXdo chi
-ZdbdfYXZWdo cho
-ibYYVdYXddo choi
-gWZaXZZbedo co
-VjaaZaZaXdo cu
-ZZYaiZaZYdo cua
+WjaaYaaaYdistribution
+XjaaYaaaYdistribution $
+ZgadYZaaXdistrict
+XgaaZZaaYdistrict direct
+QigbaYXYbdivi*
+aZYYaaZagdivided
+aZZXabZagdivided by
+TnZaYaaaWdividend
+UmaaYaaaWdividend $
+TficXZaaXdividends
+VkYaZabaXdividends $
+ZaaZXZZYhdiện
+XhZaZZabYdj
+haWWdVXYido $
+cbTYWdZcgdo .
+aafZWgZYXdo @asking
+fZZZaYYabdo an
+abYYaZYhYdo anything
+YYdjZYYaXdo chi
+acbdfYXZWdo cho
+iZYZVbYYfdo choi
+fWaaXZZbddo co
+ThaZYaZafdo cu
+ZZYahaaZYdo cua
 dYcYgYYaWdo cung
-iWaZaaabXdo dai
-hWhXVhWZWdo dau
-fbaZYaabXdo day
-bYZaXkZbXdo di
-XXgZXYZagdo dien
-ZXXgWWpYYdo i
-eZXhZaYaXdo in
-ZaaaZZYhYdo it
-aZYZZdgYYdo ko
-XXeXkVeWbdo la
-YYZZdZZZhdo len
-hXabYaabWdo mat
-YYXbdYcYgdo my
-hXZaZZabYdo nghe
-aYYZXXXifdo not
-dYZYfYZYcdo qua
-aZYbXhZYZdo ra
-dWdXWXXfedo so
-ZaaZYYbhXdo that
-eXZYYYegWdo thi
-aaaaYbZfXdo thoi
-agZZcYZZXdo tien
-WXYaXZZZodo toi
-ZbYYaahaYdo u
-fcgcUVXYcdo xang
-WZbWXYkYfdo you
-UbaafYaaddoan #
+jVZYZaabXdo dai
+hWgXVhWaWdo dau
+faaZYaabXdo day
+aXaZWkZcXdo di
+XXgZYZZafdo dien
+dVdaXaXZfdo dung
+YYViXWoYVdo i
+eYWgZaZaYdo in
+ZaaaZYYhXdo it
+aZYZZdgYXdo ko
+WXeXkVeWcdo la
+XYZZdZZZgdo len
+WWaZaZaZkdo luon
+hXabYaabXdo mat
+XYXbeYcYfdo my
+gWZaZaabYdo nghe
+bZYYXYXifdo not
+baYbYhZYado ra
+XfaaZaaaYdo si
+cXeXWXXfedo so
+abZXZafaZdo tai
+ZaaZZXbhXdo that
+gYXdYZfZWdo the
+eXYZYZefXdo thi
+aaaaXbZfYdo thoi
+ZgZZcYZaYdo tien
+XWYZXZZZodo toi
+ZaYYaahaYdo u
+fchbUVXYcdo xang
+WZcWXYkYfdo you
+UcaagYZacdoan #
 gaZaYYbaZdoan $
 WgdaZZZaYdoan @religion and donations
-WhaZZaaaZdoan cho
-lUaZXaaaYdoan phi
-YeViccYZUdoan*
-YdVicbYaUdoanh
-XhaaXZbbYdoanh so
-XdVjZcZaVdoanh thu
-WWhZcadVbdoc
-YbWYXgfaadoc duoc
-YZkZWYdZXdoc lai
+WhaYZaaaZdoan cho
+mUaZXabaXdoan phi
+ZdViccYZVdoan*
+YeVicbYZUdoanh
+WiabXZabYdoanh so
+YdVjYcZaWdoanh thu
+WWgZcaeWddoc
+VYUYXggahdoc duoc
+ZZkYWYdZYdoc lai
 YXaaXaaajdock
-fVbYYbaacdoctor
-hXZaYZbbYdoctor $
-YYRfWXmWfdoes
+fXYaYZabbdoctor $
+XYRgWZnXedoes
 aaWhbZYaYdoes all
-bYWbYXhXddoes it
-ZZXYbZfZcdoes my
-ZZYYZagbYdoes this
-hXbXbcYZZdog food
-WiYdYaZaYdog walking
-bXSVgabbhdoi
-hbZZXYZaadoi #
-YaXXgVYYkdoi $
+bZXbXXiXddoes it
+YZXcbZfZadoes my
+ZZYYZagbZdoes this
+gZXXddYYadog food
+VjYcYaaaYdog walking
+bXSUgabchdoi
+gaYYYXZYgdoi #
+YaXYgVYYkdoi $
 kVabYZabWdoi .
-gbZZWYaabdoi @clothes and shoes
-ZZYZhabZYdoi @deleting
-dZYdceYZVdoi @giving money
-ffXaWYXacdoi @receiving money
-YZYYhZgZXdoi @savings and investments
-dcXciXZZUdoi @times and dates
-lVbaVZaZadoi binh
-aZYfddYYVdoi cho
-XZYYhZhZWdoi danh
+gaZaXYaaadoi @clothes and shoes
+ZZYZhbbZYdoi @deleting
+dZYdceYZUdoi @giving money
+XYYZhZgZXdoi @savings and investments
+ecXbhYYZUdoi @times and dates
+lVaaVaaZadoi binh
+bZYfcdYZWdoi cho
+XZXZhZhZWdoi danh
 feaaXZYZYdoi dau
-XiYYXaXafdoi duoc
-fZaZVYZYgdoi giay
-aZYZhXdZYdoi khoan
-aWaageZXWdoi lai
-YZZZgZYaddoi len
-XZaZiaabXdoi muc
-YXZZlZbbWdoi ngay
-YZaZZaZZhdoi ngon
-dWYYgZXWhdoi qua
-XWZahXdYcdoi sang
-VkYZWYaafdoi soat
-gXabYaaaXdoi tat
-YYYacXZZkdoi ten
-XYbbiZaZXdoi thanh
-YUYYjYgYcdoi tien
-hVabXeaaXdoi tra
-ZZZYfZhZWdoi tu
-hWaZYacaZdoi voi
-WdZZVfYlUdoi y
-dbUYfWcVgdoll*
-gdZZXaZZZdollar
+XjYYXaXafdoi duoc
+fZaaWYaYfdoi giay
+aZYZhYcZYdoi khoan
+aXaageaYWdoi lai
+XZZZgZYaddoi len
+eZXWWaaaidoi minh
+XZZZiZabXdoi muc
+XXZZlZbbXdoi ngay
+YZaZYaZZhdoi ngon
+dWZYgYYXgdoi qua
+XXZZiYdXbdoi sang
+VjYZXYaafdoi soat
+iWabYaabXdoi tat
+YZYacXZYkdoi ten
+XZbajYaZWdoi thanh
+YVYXjXgXcdoi tien
+hVaaYeaaXdoi tra
+ZZYYfZgZWdoi tu
+hWaZYZcaZdoi voi
+XdZYVfYlVdoi y
+WcWfXbWdddoin*
+ddVYfVcVfdoll*
+geZZXbZZYdollar
 aWWZgWdWidollars
-YYYbiXYYedollars .
+YYZbiXYYedollars .
 YZZYZbYbhdollars ?
-aYZZZZZZidolp*
+aZZZZZZZhdolp*
 aYZZZZZZhdolphins
-eXaafZYaXdoma*
-YgXZWaZYhdon #
-ZdfYTcXXfdon $
-YeeYXiXYWdon @asking
-WcWYccZZfdon @groceries
-WZZZYgaYgdon hang
-aYiXbZZbXdon nao
-ciZaWZabVdon nha
-gXZaaZaaYdon nuoc
-iXZbZYaaXdon phong
-cdfZXYZZXdon tu
-dYYYgXbXddon vi
-agdccbVVWdona*
-WjadecXWTdonate
-fYZaZaaaZdonated
-gaWXbcYYcdonation
-kWZZYZbaYdonation $
-hbZZYaaaXdonation .
-XYhdZZZaYdonations
-fbZZYZaaZdone $
-ddYYYZYYgdone .
-dgWdWYaaWdong #
-abVWUdaZmdong $
-bVUjhZXXbdong .
-ZfXdYXZZddong chi
-hWZcaZbbXdong dien
-YfaaYZbbYdong goi
-gXYZYYfaXdong gop
-iSdfYYXZZdong hui
-XhaaYaZbYdong huong
+eXaafZZaXdoma*
+eXaafZZaXdomain
+aZeWbeaVadon
+ZgYaXdaaXdon #
+ZdfYTaXXidon $
+YeeXXiXZWdon @asking
+XfZeZaZaXdon @receiving money
+XeYcYZfaWdon duoc
+XZYZXgZYhdon hang
+aYhYbYZbYdon nao
+ciZaXYabVdon nha
+gXYabZaaYdon nuoc
+jXZbYYaaXdon phong
+cdfaXYZZXdon tu
+dYYYfXbXedon vi
+ahdcbbVVWdona*
+VjbcecWWUdonate
+gXaaYaabYdonated
+gaaXYbYYbdonation
+iWZZYZaacdonation $
+gbXaYaabXdonation .
+gXZaaabbXdonation was
+YYgcaZZaYdonations
+gbZZYZaaZdone $
+ddYYXZYZfdone .
+dhWeXYbaVdong #
+ZbVWVdaZmdong $
+cVUkhZXXadong .
+ZfXdYYZZcdong chi
+gXZbaZbbWdong dien
+gYaaYZbbXdong gao
+gXYaYZfaXdong gop
+iSdeYYXZadong hui
+WhbaYaabXdong huong
 ZfaaYaaaYdong lai
-ZaWcaZXbhdong nao
-YgbaYaaaXdong nat
+ZaWdaZXahdong nao
+YgbaYaaaYdong nat
 kXZaXaaaXdong phi
-gYcZeYYaXdong phuc
-ecgYXbaaTdong roi
-ZfYZZcbZXdong thang
+gZbYeYYaXdong phuc
+gbZYZYbaYdong quy
+echYWbaaUdong roi
+ZfYZZcbZYdong thang
 nRYZWeabZdong thue
-fXhTSdYYfdong tien
-XZZXaaabhdong viet
-jeaaVYbaTdong xong
-WhZdYcZZXdono*
-bVXVRZcqedont
-YZaaYZYjadont .
-gcWZVeVhWdont @asking
-cXYaXWYghdont @deleting
+fYhTTdZYedong tien
+XZZXaabbhdong viet
+ieaaVYbaTdong xong
+XhZcYcZZXdono*
+aWWVRacqedont
+YZZZYYYjadont .
+gbVYVeVhXdont @asking
+dYXZXVYhhdont @deleting
+aaaaZZafYdont @feelings and greetings
 ZaZbaXahYdont @games music and films
-WYZWZdaYkdont @giving money
+XZZXZdaXkdont @giving money
 YZZZYYZmYdont @savings and investments
-XcdXXgZfUdont @wishing and planning
-YZZaYYYmXdont add
+XcdXXgYfUdont @wishing and planning
+YaZZZYYmXdont add
 jYaaaaZZXdont ask
 ZZZZZZZiYdont bother
-ZbbbaWYgYdont delete
+ZbbbaWYhYdont delete
 abZZZYYkXdont do
-dYabYYaTjdont forget
-iYaaZZaZYdont judge
-YYYYaZcZjdont let
-ZaZaYcZfYdont log
-YdZaYgZZXdont need
-ZZZaXZZlYdont put
+dYabYXaTkdont forget
+iXaaZZaZYdont judge
+YYYYaYbZjdont let
+ZdZaYgYaXdont need
+ZZZaXYZkYdont put
 ZaZaaXahYdont record
-YZZZYYZmYdont save
-XZZXaZbYkdont spend
-gdZdZYYYWdont tell
-ZZYZaeXhXdont want
-aaZbYZZgYdont write
-cgXYYWZYfdoor
-bhZaYZaaXdoor*
-YhZaZaZaYdoors
+XZZZYYZmYdont save
+XZaXaZbYkdont spend
+hdZdYXYYWdont tell
+ZZYZaeXiWdont want
+abZbYZZhYdont write
+cgXYYXZZfdoor
+bgZaYZZaYdoor*
+XhZaZaZaYdoors
 iVaaYabbXdorm
-gfgaXVWYXdot
-efWYaYZaZdot #
-hXaZZaaaZdot lo
-aeWXeibXTdoub*
-bdWXeiaXUdouble
-ZYZaXkZaZdouble .
-YaaaZfZZadouble @correcting
-YaaaZfZZadouble @deleting
-YaaaZfZZadouble entry
-dYfadUVbbdown
+gegZXWWYXdot
+egWYaYZaZdot #
+gXaZZaaaZdot lo
+aeWXejaXTdoub*
+acWXeibXUdouble
+ZYZaXkZZYdouble .
+ZaaaYfZZadouble @correcting
+ZaaaYfZZadouble @deleting
+ZaaaYfZZadouble entry
+dYfZdVVbadown
 lWZaYZabYdown $
-eWVeabWdcdown .
+eXVdabWdcdown .
 jXhXVaZaWdown for
-gaYaXabbWdown from
+gbZaYaaaWdown from
 ZZfZdYYaYdown the
-XWWYiYaZhdown to
-agZZYZaaZdown*
-cfYXdbXXZdrea*
-dgYYdcYYVdream
+XWXZiYaZhdown to
+agZZYZaaYdown*
+dfXXdcXYYdrea*
+dgYYdbXYWdream
 hXaaYaaaYdren*
-iXaaYaaaYdrench
-fdXYZcZZZdress
-gbZaXZaaZdress $
-gYbaYabaXdress cost
-XegYZZZaYdresses
-XfZZYZaacdrew
-cXZZYaaagdrill $
-gYabcWYZadrinks
-hVZaXYaaddrinks $
-gXZZZabbZdrinks this
-ddbVdXcXadriv*
-ddXXdbfYUdrive
-gdZZYZZaYdrive $
-hZZaXZabYdriver
-gXZaZZbbZdriver $
-iVabXaabZdriver salary
-WjZaYZaaYdriveway
-ZYYZaaZbgdriving me
-XeWYVgXgadrop
-ZZZaYbZhZdrop it
-XXZbYlaYZdrop the
-dfWYbYcXZdrop*
-gZaaZabaWdropped $
-hXaaYZabYdropped a
-efYZXYeYXdrops
-ZfYZceZZWdrummer
-hYZZXXZZfdry
-gWaaZZaaZdry cleaning
+hXaaYaaaYdrench
+fdZYYbZZYdress
+fbcZYZaaWdress $
+gYaaYabaXdress cost
+fWZaaaabZdress for
+XefYZZZaYdresses
+XgaZYZaacdrew
+dXYZXZaagdrill $
+gbWbaaYXadrin*
+iZXcaYZaZdrinks
+jVaZYZabZdrinks $
+fXZaZabbZdrinks this
+edZVdXcXadriv*
+gcZZYZZaZdrive $
+hYZaXZabYdriver
+fXZaZZabZdriver $
+iVabYaaaZdriver salary
+WiaaYaaaYdriveway
+ZYYZZaZbhdriving me
+XfVYUhXgadrop
+ZZZZYbZhZdrop it
+ZZabYfaaYdrop one
+XXZbZlbYYdrop the
+dfWZcXdXZdrop*
+gaaZYabaWdropped $
+gXaaYaabYdropped a
+ffYZXYeYXdrops
+hYYZXXZafdry
+hVaaZaaaZdry cleaning
 fXaaaaaaXdryer $
-YWoXYZZaYds
-ZYiYaaZaYds chi
-ZWjZYZabads thu
-gbWeVbWhTdt
-kWaaYZaZXdt $
-hWaZYeZZZdt .
-WfXhbbdTYdu
-ebYXcgZZUdu #
-XnaZXZaaWdu $
-VbaecXfVadu .
-XhZYYZfaWdu an
-aaYhaaYaVdu bao
-adYgYaYaXdu duoc
-ceYdfXYaTdu lich
-ZYXXZffYcdu lieu
-XXZZbffYYdu mot
-ejcXZXXaWdua
-fXgYVYZZddua #
-cmYZcYaZRdua $
-cXYYXeZZgdua .
-iZbZXbaZWdua @giving money
-fYaaZZaaYdua ba
-gXabZXbaZdua bo
-nUYaXabaXdua cho
-YhaaYZaaYdua em
-ZiYZbZaaWdua lai
-fXaaZabaYdua leo
-TpfbXZZZSdua minh
-hYZaYZabYdua nho
+YWoXYZZbYds
+YZiXaZZaZds chi
+ZVjZYaabads thu
+hbXdVbWgTdt
+jWaaYZaaXdt $
+iWaZYeZZZdt .
+WfYhbbcSYdu
+ebYXbgZZVdu #
+XnaYWZaZXdu $
+VaZecYfVadu .
+WiZYYZfaWdu an
+aaYhaaYaWdu bao
+acYgYaYbXdu duoc
+ceYdeXYaUdu lich
+YYYXZffYbdu lieu
+XYZZbfgYXdu mot
+djcWaXXbVdua
+gXgYUYZZddua #
+cnXZcYaZRdua $
+dWYYXfZZgdua .
+iZaZXbaaWdua @giving money
+gXaaZYbaZdua bo
+nTYaYabaXdua cho
+YhaZZZaaYdua em
+ZiYZbZaaXdua lai
+fXaZZabaYdua leo
+TpfaYZaZRdua minh
+hYZaYaabYdua nho
 WiZZYbbbZdua t
-eWaagZaZWdua them
-PheWbZXecdua tien
-gWaaXaabYdua to
-faZZYZabYdua truoc
-jTXZecZYYdua vo
-caaajUcWXduc
-iWaaXZaaZduc $
-ZWdajXWYcduc .
-VbZZeZZaeduck
-XfaZYeaaXdude
-cVWXWZealdue
+eWaagZaaWdua them
+QidWbZXfcdua tien
+gWaaXaaaZdua to
+gbZaYZabXdua truoc
+jTYZecZYYdua vo
+caZajUcWXduc
+jWaaXaaaYduc $
+ZWeajXWYbduc .
+XfaZZeaZXdude
+cVWYVYfaldue
 WYZaYabbhdue friday
-cXYZWZaahdue on
-mWdYXcZYWdues
-nWZZYaaZXdues $
-ajYZfXZZVdui
-ZjZaXZZaWdui $
-biaaYYaaXdui @giving money
-aiaaXZaaXdui cho
-VSZciiVdZdum
-UUXXjfXfddum .
-YZaaZgaaZdum cai
-SWVSgYhmbdung
-iYXYjXWXZdung $
-QUaXmWliSdung .
-fZdXVXibUdung @asking
-XYYZeZXgbdung @buying
-dUabUXXdldung @correcting
-WXYWeddWhdung @giving money
-YXbXXaaYldung @groceries
-ZaaaZahYXdung @subscriptions
-YXaagaZaadung a
-ZaaaZahYXdung app
-eZZZYYiYWdung cai
-YYaZXZgZfdung chung
+cXYaXZaahdue on
+mVcYXcZZWdues
+mXZYYaaZXdues $
+ZkYZfYYZVdui
+ajaaXZaaXdui $
+aiZZYZaaWdui @giving money
+biaZYZaaWdui cho
+WSabiiVdYdum
+UVWXjfWfddum .
+YZaaYgaaZdum cai
+SWUSgYhnbdung
+iZYYiXWXadung $
+RUbXmWliSdung .
+gZdXVWibUdung @asking
+YYYZfZXgbdung @buying
+dUZbUXYeldung @correcting
+VYYWeddVhdung @giving money
+YXbYXaaYldung @groceries
+aaaaZahYXdung @subscriptions
+YXbafaZaZdung a
+ZaaaZaiYXdung app
+eZZaYYiYWdung cai
+YYaZXZgYedung chung
 aaZbXaYiYdung co
-ZYYZdibYWdung de
-aaZaYZXkYdung dung
-YaXbaUXpWdung ghi
-ZZZZXYYoXdung lai
-abZbYWYkYdung luu
-abaaYZXjXdung nhap
+YYYZdjcYWdung de
+ZZZaYZXkYdung dung
+YbYbaUXpWdung ghi
+YZZZYYYnXdung lai
+aaYbYWYlZdung luu
+aaaaYZXjYdung nhap
 dUacYYZUmdung quen
 YZZbhaZZYdung ra
-ZaZZaahZXdung sao
-abYZaahYXdung the
-YXbYXaaYldung tieu
-ZZabYkZVZdung tinh
+ZaYZaahZXdung sao
+abYYaaiYYdung the
+YXbYXaaYkdung tieu
+ZZabYkZWYdung tinh
 egabYZZYWdung tra
-YYYXZaaZldung xai
-OjXdVYjXdduoc
-ZhXVWYbagduoc #
-PtYZXZYbaduoc $
-XWgVWeeXfduoc .
-ZTckaZYaZduoc bao
-WgaZaaabYduoc boi
-iWZdZYZaYduoc cai
-WiaaZaZbXduoc chia
-aYYYaZdYhduoc do
-aYYYbajaXduoc gi
-acXZZZgaYduoc hoa
-RqbbZYaYYduoc hoan
-aWYVZZladduoc hong
-XYYZfZiZXduoc k
-WXXUXYlZlduoc khong
-ZXXXYYnYeduoc ko
-WiaZaZabXduoc li
-XSdnZaXbYduoc may
-WjaZZaaaXduoc mung
-aWVlbbWbaduoc nhieu
-aXcXaZgaYduoc nhung
-aWYYZeYYjduoc roi
-XjaaYZaaWduoc tang
-YfaZXZYYhduoc thoi
-UcaXXaYamduoc thuong
-WVXUacbcnduoc tieu
-YcZYZZgbXduoc tip
-UhZaYfbbWduoc tra
-YfZZYfYbXduoc vi
-adfXbeVXXduoi
-acgZXdXZXduoi $
-ebVfWaWbbduong
-gaacXZaaWduong #
-dhaYXYaaVduong $
-faYiYYaaUduong .
-WWbaZZbajduong huyet
-fXaaZaaaYduong sinh
-WdZaYgZaZdup
-aWcgWjYXWdupl*
+YYYXZaaZkdung xai
+PjXdVYjXdduoc
+YgXWWZYbjduoc #
+PtYZYZZbYduoc $
+XWgVXefXeduoc .
+ZSbkaZYbZduoc bao
+VhaZaaabYduoc boi
+iWZdZYYaYduoc cai
+ViaaZaZbXduoc chia
+XgYfZaZbWduoc co
+aXYYZZdYhduoc do
+aXXYbakaYduoc gi
+acXZZZgaXduoc hoa
+RpaaZXaYZduoc hoan
+aWXWZZlacduoc hong
+XYZYfZiZXduoc k
+VXXUYYlZlduoc khong
+YXYWYYnYeduoc ko
+WhaaaZabXduoc li
+XSemZZYbZduoc may
+VjaaZaaaXduoc mung
+aWUlbbWbaduoc nhieu
+bXcXaZgaYduoc nhung
+aXYYZdYYjduoc roi
+XiaaZZabWduoc tang
+YfaZXZXYhduoc thoi
+UeaXXaZaiduoc thuong
+WVWVacbcnduoc tieu
+ZcZYZZgbXduoc tip
+UhZaYfcaWduoc tra
+YfZZYgYbXduoc vi
+adgYaeWXWduoi
+ZcgZXcYZXduoi $
+gaacXaaaWduong #
+diaYXYaaWduong $
+eaYiYYaaUduong .
+XXaaZZbaiduong huyet
+gXaaZaaaXduong sinh
+XeZaYgZZZdup
+aWcgWjYXVdupl*
 ZXdgYZaaYduplex
-ZaZaYjZYYduplicate
+ZaZaYkZYYduplicate
 ZaZaYiZYYduplicate .
-gXaaZaaaZdust
-gXaaZaaaYdust @household things
-kYaaXZaaXdut
-XhZacZaaXdutc*
-ZfaaZZaaYdutch
-bgYZeYZZWduty
-iYaaXZaaYdyna*
-iYaaXZaaYdynamic
-XYaahaabYdysl*
-XYaahaabYdyslexic
-fVZfWZZXfdành
-WhaaYaabYdân
-nUaaYcYZXdây
-YYcYZZaafdò
-XZYZejZXYdòng
-gYaaYcZZXdù
-VWaagdXcbdùm
-daZYWYmWXdùng
-YiZaZaaaXdúi
-fZaaZZaaYdĩa
-ZdZiadUXXdư
-gYaaYZbaYdưa
-bZYiaZZZWdương
-cfZYdYaZWdưỡng
-eYXZZYaYgdạ
-ReafVadZbdạy
-hZbZbbWXZdầu
-fdYYXXiZVdẫn
-YZZaXgYgXdẹp
-XaZZbYZYhdễ
-XehbYbXWZdịch
-fdYZXfYZWdọn
-aYZZZZjaYdụ
-YYbcfYdZXdục
-cYYZWYXpWdừng
-aZZXaZYcfe
-bWXWdcVcie .
-YXfZfdXZXe @asking
+fXaaZaaaZdust
+fXaaZaaaZdust @household things
+kaZaXYaaXdut
+YgZacYaaXdutc*
+ZfaaYZbaYdutch
+cgZZdYZZWduty
+iXaaXZaaYdyna*
+iXaaXZaaZdynamic
+XYaahaabXdysl*
+XYaahaabXdyslexic
+eUZfWZZXgdành
+WiaaYaabYdân
+cdcYcaYZVdâu
+nUaZYcYZXdây
+YYdYZZaagdò
+XYYaejZWYdòng
+WVaafdYcadùm
+daZYWZmWXdùng
+XiaaZZaaXdúi
+ZdZiacUXXdư
+gZaaYZbaYdưa
+cZYiZaZaWdương
+cfYZcYaZWdưỡng
+eYYZZYaYgdạ
+ReafVbeZbdạy
+aaYYZZfZbdấu
+gYcZccWXZdầu
+fcZYXYhZVdẫn
+XYaaaaabgdậy
+XZZZXfYhYdẹp
+XaZacZYYhdễ
+XehbZcXVZdịch
+ZYaZZZiaYdụ
+YYbcgYcZXdục
+dYYZWYXpWdừng
+bWWWecWcie .
 XfZZYZZYge qua
 ZYgZZaabae xem
-eicXaVZXYeach
-faaaYaabXeach $
+eicXaVaXYeach
 dlaXUYYZZeach .
-ZaXefZZaXeach @times and dates
-iWYZWZZaeeach way
+iWZZWZZbeeach way
 gaZaYZaaYear
-ZZZaXdaXgearlier
+aaZZWdaXgearlier
 aaaaXZaYgearlier .
-ceYYVZZddearly .
-YYUlaaWbbearn
-aZWfaaZaYearn in
+fZXYfYYcXearly
+XXUlYaWagearn
+XYaaYaaaiearn $
+aaWfaaZaYearn in
 aZYfaaZbZearn more
-XichVYXZYearn*
-ZkaeVYXZXearned
-XoWWYaabZearned $
-XZegYZaaXearnings
-hXaaZZaaYearp*
+UebhUXWZhearn*
+ZlbfVYXaUearned
+XpXWYaabWearned $
+XZdgZZaaXearnings
+USaYZaaaqearns
+USaYYaabqearns $
+iYaaZZaaYearp*
 gXaabZZaYeasy*
-YfXfZZZaXeats
-WfaaZaaaZebay sale
+fcdbXYYZWeat
+ZfYfZZZaXeats
+WgaaZaaaZebay sale
 fYaaXaaaZech
-hXZaYcaaXed
-bfaaYaaaYedge
-aWYZoXeXWedit
-YZZZgZeYXedit .
-ZaYahXZZZedit the
-lUdXWYZZdedit*
-gXZaYaaaYedition
+hXZaYdaaXed
+aWYZpWeXXedit
+YaZZgZfYXedit .
+ZaZaiXZZZedit the
+lUdXWYYZdedit*
+gYZaYaaaYedition
 jVeZXZZaYeditor
-gXZaYaaaYeditor #
-VYcbnWcYVeduc*
-VYcbnWcYVeducation
+hXZZYaaaYeditor #
+WYcbnWcXVeduc*
+WYcbnWcYWeducation
 XXdXlXdYXeducation .
 gXaaYaaaYegg $
-cdXWZZYYheggs
-idZYcZZZSeggs $
+ccXWZZYYieggs
+idZYdZZZReggs $
 XYaaZaaageggs .
-bXaaWaabfeggs are
-ZZZacYZhYeh
-hZbYbWXYdelec*
-fdZaXaaaWelectric $
-ZZfYYZYZfelectric bill
+bYZZWbabfeggs are
+ZXaaXZaaieggs for
+ZZZacYZgYeh
+gYbZaZWXeelec*
+YZfYYZYZgelectric bill
 hYaaYaaaXelectrician
-gYaaYaaaXelectrician $
-iUWadYZZdelectricity
-gXZadZaaWelectricity $
-gYaaYaaaZelectricity token
-icZZXZZZWelev*
-icZZXZaZXeleven
-iVaaYaaaXeleven $
-iVaaaZaaYelix*
+hYaaYaaaYelectrician $
+hWWbbbYYdelectricity
+fXZZeYZaZelectricity $
+gYaaYZaaYelectricity token
+gdZZXZaZXelev*
+hdZZXZaZWeleven
+iVaaZaaaXeleven $
+hWaaaaaaYelix*
 hWaaaaaaYelixir
-aaWfdYYYbelm
-aYgXZdcYXelse
-fWaZYZabdem #
-jdZZWZZaVem $
-QVebbbgcZem .
-YYaZZZYcgem a
-YbYfYYYZgem be
-gWXcaZfZWem lam
-WfaZYaaadem moi
-iXdYYZabWem mua
-hWaaZaaaYem muon
-UWYXeaebhem oi
-dfYZYcaaVem tra
-efYZXXYZcem trai
-YYYYYZbYmemai*
-YYYYYZaYmemail
-ZfZZYgZZXemba*
-XgZZZdaaYembassy
+baWfeYYYbelm
+ZXgXZddYYelse
+fWaaYZabcem #
+jdZZXYZaWem $
+RVebbbgcZem .
+YYaZZZZcgem a
+ZaZfYYYZfem be
+cdXYXbXZgem gai
+gWXdZZfZWem lam
+WfaZXZaZeem moi
+iXeYYZabWem mua
+hWaaZaaaXem muon
+UWYXeZdchem oi
+aiYYXYYadem trai
+XXYYYZaYpemai*
+YYYYYZaYlemail
+YYZaYaYajemails
+YYZZYaYZjemails to
+YgYZXhZZXemba*
+XgYaZdaaYembassy
 jXZaYaaaYemer*
-jXZaYaaaYemergency
-gZaaYaaaZemergency fund
+jXaaYaaaYemergency
+gYaaYaaaZemergency fund
 gWZaZcaaZemma
-WjaaZZaaXempt*
+VjaaYZaaXempt*
 WiaaZZabYemptied
 WhaaZZabYemptied the
-ZYTbggVfXend
+ZYUcggUfYend
 ZZXbeeXfVend .
-YfYdYZZZdend @asking
-ZYaaZgaZZend @deleting
-cVcZfdaZWende*
-dUbYfdaZWended
-dVYZfdaaWended @repairs and services
-dVZZfdaaWended up
-XXZZZaabhends
+ZZaaZgaZZend @deleting
+dVcYfdZZWende*
+dVcYedZZWended
+dVZZgdaZXended @repairs and services
+dVZZgdaZWended up
+XXZZZaabiends
 afZZXdaaXenergy
-fYaaYabbYenergy drinks
-hVYYXYZZjengl*
-kVYYXYZZhenglish
-hXaaZaabWenglish @school and books
+fXaaYabbYenergy drinks
+gUYZYYZYjengl*
+kVYYXYZYhenglish
+YaZaXZdYfenglish .
+hXaaZabbXenglish @school and books
 XYYfYYYicenou*
 XYYfYYYibenough
 YYZYYZZidenough .
-XbcWWdfgVente*
-YcbXYXfgWenter
-YZeYYfZZYentered
-jTkaWgdSRentr*
-WYnWXcgXWentries
-XZkYZcXZYentries .
-YaiZZZaaYentries for
-YZiZYbZaZentries from
-nVVdYhbTUentry
-oXZaVXaaZentry $
-cZXYdhbWWentry .
-gYabYZaZaentry fee
-gaZaaZaZZentry was
-gbYZXYaaaenvelope
+XadVWdffVente*
+YccXXXfgVenter
+YZeYZfZaYentered
+kTkZWgdSRentr*
+WYmWWcgXWentries
+YZkZZdXYYentries .
+YaiYZZaaZentries for
+YZiZYaZaZentries from
+nWVdZhbTUentry
+nXZaVYaaZentry $
+baXZehbWXentry .
+gYaaXaaZaentry fee
+gaZZaZaZZentry was
+fcZZXZaaZenvelope
+afaaZZaaXenvelope $
 hVaaZaabYenvelope for
-XgaZZaabYenvelopes
-XhaaYYabZep
+XgaZZaabZenvelopes
+XhaaYYabYep
 WdXZXoZWYeras*
-XYXaZpZXYerase
-ZZaaZfaYaerase it
-YZaaYhaZZerase the
-iWaaYZbaYespr*
+XYYaYoZXYerase
+YYZaZhaZZerase the
+hWaaYZabYespr*
 hWaaYZaaYespresso
-ZaZZYZZZhessa*
-ZbZZXZZZhessay
-hWaaXabbYetf $
-ZkXYWYbZcetsy
+ZaZaXZZZiessa*
+ZbZaXZZZhessay
+iWaaXabbYetf $
+ZkXZWYbZcetsy
 VlZaZaaaXetsy .
 VgaaZaaaZetsy deposit
-UdZcdWdXdeuro
-WXYgeYYZdeuro .
-bVbXiWeXbeuro*
-WXbXiWeXbeuros
-WYXXjXfYbeuros .
-iVVaYcdXceven
+UdZaeWdXeeuro
+XXXgfZYZceuro .
+bVcXiWeXaeuro*
+VXcXjXfYbeuros
+XXXYjXgYceuros .
+hVVaYbdXdeven
 gYZZcZZaYeven .
-cecWVXXbgeven*
-fbXXXYYbgevening
-XdZYZZZcgevening .
-gbZZYaaaWevening class
+cecXWXXbfeven*
+fbXXXYXbhevening
+XdZYZZYbfevening .
+gbZZYZaaWevening class
 ZfeYYZaaWevenings
-aYgXXbXYgever
-bVmYSecVaever*
-fZhUVWgXcevery
-ZZgYaaabZevery gig
-YeVXYYgbcevery month
-aVocVhVXVeverything
-XZXfafYZZeverything .
-YZjXZdYbYeverything @asking
-dYfYZYaaYeverything for
-WXhdYeYZWeverything from
-YZiXZdYbYeverything i
-YYhZZZaaYeverything over
-YahaaYZZZeverything with
-YgcYWXaZdex
-XfaaaZaaZex paid
-cbYYWYZZkexam
-jXaaYaaaXexam $
-gWabYaaaYexam fee
-YeaWWWmXcexam*
-ZZZXZZlZYexample
-eVYVVfeYhexce*
-aXWVWgeYiexcel
-ZZZZaZVZlexcel .
-gXYXYZXahexch*
-gXYXYZXaiexchange
+aZgXXaXYfever
+bWnXSfcVaever*
+fZgVVVgXbevery
+YZgYaaZbZevery gig
+XfVXYYgbcevery month
+facaZZbZWevery time
+aUocVhWXVeverything
+YYjXZdYbYeverything @asking
+eYfYZYaaZeverything for
+XXgfXeYZWeverything from
+YZhXZdYbYeverything i
+YYhZaZaaYeverything over
+YZhaaYZZZeverything with
+WgaaaZaaZex paid
+cdXYWYZZkexam
+jXaaZZaaWexam $
+gWaaZaaaYexam fee
+YeZWWWmYcexam*
+ZZZYZZlZYexample
+WfdYYZYZeexams
+fVYVWfdXgexce*
+aXWWXgeYhexcel
+YZZZaZVZlexcel .
+gXXXYZXahexch*
+fXYXYaXahexchange
 aaYXaaXaiexchange rate
-bZYZYZZjYexit
-bSifZZcTbexpe*
-jTZbdddWSexpense
-fYZZfZaaXexpense $
-gXVbcddXWexpense .
-iZYZYZaaZexpense list
-hWaZYdabXexpense of
-TalhUWfWZexpenses
-WXkeXXfXXexpenses .
-dVWhVYXaiexpensive
-XYYfXYYajexpensive .
-hXaaXabbWexpensive but
-fZXXYZlYXexpl*
-ZaXXZZmYYexplain
-YZWZYYfYiexpo*
-YZXZYYfYjexport
-YaZYaZaagexport to
+bZYZYZYjYexit
+aSifYZdTcexpe*
+jUaadcdWTexpense
+fXZZfZZaXexpense $
+gXWbbddXWexpense .
+jYYZYZaaaexpense list
+gXaZYdZbYexpense of
+TamhUWfWYexpenses
+WXkdXXfYXexpenses .
+cVWhVYYaiexpensive
+XYYfXYYakexpensive .
+hXaaXaabXexpensive but
+fZXXYYlYWexpl*
+ZbXXZZmYXexplain
+YZXYYYgYjexpo*
+YZXYZYgYiexport
+YaZYaZZahexport to
 gXaaYbaaYexte*
-ZlXaXdYZWextr*
-ZlXbYeYZTextra
-XiYYYeaaXextra $
-XjZZaZabWextra @times and dates
-XgZaZaabYextra hours
-jYZaYZZaYeye
-gZZaZZZZZeye @deleting
+ZkWaYeYZXextr*
+ZmWaYfYZTextra
+XhZZYeaaXextra $
+XkZZZZaaXextra @times and dates
+XgaaZaaaYextra hours
+jXaaXaZaYeye
+gZZaZZZaYeye @deleting
 gZZaZZZaZeye drops
-gXZaYaZeYeyeb*
-gYaaYaaaYeyebrows $
-gWaacZaaXeyes
-jWaaYZabWface*
-jWaaYZabXfacebook
-hYaaZaaaWfair $
-hWaaaZaaZfairy $
+gXZZXbZeYeyeb*
+hWaacZZaXeyes
+fcYZXYZZdf
+jXZaYaabXface*
+jXaaXaabXfacebook
+hYaaZZaaXfair $
+gWaaaZaaZfairy $
 dgXeWaZaVfami*
-gaaZYaaaYfamily $
-ffYZYZaaWfan
-UZfjWWaYcfar
-XYegYYWZefar .
-baYYaafaYfar @refunds and paybacks
+gaaZYaaaXfamily $
+VZfjWWaYcfar
+XXffXYXZffar .
+baYYaafZYfar @refunds and paybacks
 ZYdfaZYbXfar @times and dates
-baYYbafZYfar back
-fXaabZaaYfare
-hbdXXZZaWfarm
-hXZZaabbXfarm $
-hWfYYZaaXfarr*
-hWfYYaaaXfarrier
-eZYZXXZYjfast
-cYZZaZZZgfavo*
-jaZZYZaaXfb
-fWbfXXXYefeb
-gXYYZaaabfeb $
+baYYaafZYfar back
+fYaaZZaaYfare $
+hbdYXZZaWfarm
+hWZZZabbYfarm $
+hWfXYaaaYfarr*
+hWfYYaaaYfarrier
+eZXZYXYYjfast
+cXZZaZYZgfavo*
+jaZZXZaaXfb
+gYZZZaaaafeb $
 YZgdZZYaXfebr*
-YZgdZZYaXfebruary
+ZZgdZZZaXfebruary
 YZgdZZYaXfebruary .
-hfZXdbYXTfee
-fXaaZabbYfee #
-ieXZacZZTfee $
-ZaYZgdZZXfee .
-hWaaYabbZfee at
-jVZZYZbbYfee for
-WgZaZaabZfee from
-aXZafYbbZfee was
-iWaaYaaaYfeed $
-fXZZZaeZYfeed*
-fXZZZadZYfeeding
-hXdgeWWYTfees
-hbZZXZaaYfees $
-gXdfXYYaXfees .
-fXaaYaaaZfees for
-YYZZaaaaifeet
-cWZZYcZXifell
-YYaaZaaZffell in
-dXaaXYaZgfell off
+hfZXebYXTfee
+fYaaZaaaYfee #
+ieXZaaZZUfee $
+abYZfdZZXfee .
+gVaaYabbZfee at
+iVZZZZbbZfee for
+XgZaZaabZfee from
+aXZafZbbZfee was
+hWaaYaaaYfeed $
+hWeffWWYTfees
+hbZZWZaaYfees $
+hXceWZYaXfees .
+gXaaYaaaZfees for
+YYZZZaZaifeet
+dWZZXcZYifell
+dXaZXXaZhfell off
 iXaaYZaaYfelt
-fYaaZaaaYfelt $
-cVbYddYZdferry
-hYZaXZbbYferry $
+cVbXdcYZdferr*
+hYZaXZbaYferry $
+XZYafdaaYferry was
 ZXZZYaaaifeve*
-ZXZZYaaZifever
-YYaZZaaahfever .
-YYabgaaZYfift*
-XXWWfWgZhfile
-YYXXZYgahfile excel
-iUZZeeZZVfill*
-iVZabeZZWfilled
-gXaaYaaaYfilled the
-faZaYZbbXfilm $
-hehXWYYZVfilt*
-hZhYWZZZWfilter
-hVhYXZaaXfilter $
-ciTZZTebafina*
-dkXXVWYYffinally
-aiYZYYabWfinally @giving money
-cfZZZZabXfinally @wages and income
-YYYYfZgZXfinancial
-YZYXfZhZXfinancial freedom
-WWkWWXgcbfind
-XXgZYbZaefind $
-XYhXYYgdXfind the
-gaWXYdXeZfine
-kVabXZbaXfine $
-kVbbYaaZVfine of
-fXaaZaabYfined
-ZZgcZZZbYfines
-eVYZcYZYhfing*
-dWYZbYZZgfingers
-WfXYXYZfffinished
-kWZZXcaZXfire*
-jXZZXcaZYfirewood
-WZeYXZYgdfirst .
-bgZZYZbaYfirst @wages and income
-jWZaXaaZYfirst aid
+ZXZZYaaajfever
+YYaZZaaagfever .
+gXZaZcaaXfield trip
+YXWXfWgZgfile
+YYYXZYfahfile excel
+iUZZddZZWfill*
+hVZZceZZWfilled
+gYaaYZabYfilled the
+fWcYaYZZcfilm
+gaZaYZbbXfilm $
+hdhXWYYZVfilt*
+hYhYWZZZWfilter
+gWhYWZZaXfilter $
+ciTYaUebafina*
+dkXXVWYYefinally
+biYZYYbbWfinally @giving money
+cfYYZZabXfinally @wages and income
+YZYYfZhZXfinancial
+YZYXfagZYfinancial freedom
+WVkWWXhcbfind
+YXfZYaZadfind $
+XYhYXYgcXfind the
+gZWXZeXdZfine
+kWabYYbaXfine $
+jVbbYaaZWfine of
+gXaaZaabYfined
+YYfdZZZaYfines
+dVXYcYZYifing*
+cWYYcYZZgfingers
+WfXYXYYfffinished
+jWZZYcZZXfire*
+iXZZYcaZYfirewood
+WaeYXYYgdfirst .
+agZaXabaXfirst @wages and income
+jXZaXaaZYfirst aid
 hWYdYaaaYfirst half
-hXZaZZbbYfirst one
-gZXYadZZZfish
-faZZbZaaXfitt*
-hXaaZaabYfitted .
-gaYYfYZaWfive
-fXaaZZaaYfive of
-WbdYkYdXUfix
-YZZafZaaYfix it
-ZYZahYbaYfix the
-ciZZVYZYbfixe*
-ciZZVYZZbfixed
-WfbbYaaaZfixed a
-hWZaXZaacfixed the
-dgXeVXZYcflas*
-WhXfXZaZaflash
-WeXXacZagflat #
-gWZZcaaaXflat white
-ahYaWXbbZflat*
-afYbXYYcbflatmate
-gVaaaaaZbflatmate $
-XfaaaaaaXflatmate .
-ebWZbaXYhflig*
-dbWYbaXYgflight
-jXaaXZaaZflight $
-cgZbXZZbWflight .
-XfaZZZaacfloor .
-gWaaYabbYfloor @rent and housing
-gYYYYcbbXflor*
-fZYYZcbbYflorist
-fYaaZaaaYflour $
+gXZZZbbaXfirst one
+gZXYadZZafish
+gXaaZaabYfitted .
+gaYYgXZZXfive
+fYZaZZaaYfive of
+WbdXjZdWUfix
+YZZafZaaZfix it
+ZZYZhYaaYfix the
+cjZZVYZZbfixe*
+cjZZVYZZbfixed
+XfbbYaaaZfixed a
+hWZZXZaZcfixed the
+cgXdWXZZcflas*
+VhXfXZaZaflash
+WeXXZcZZfflat #
+YYZZYaaahflat is
+gXaZcaaaXflat white
+ZhYaWXbbaflat*
+afYaXXYccflatmate
+fVaZaaaacflatmate $
+XfaaaaaaYflatmate gave
+WgaaaaaaXflatmate sent
+faWXcYXYgflig*
+ebXXbZXYgflight
+jXabXZabWflight $
+dfZaXZZbXflight .
+WYZaZZaZkflight lands
+cdZYVYZahfloo*
+bdZYVYZaifloor
+WfaZVYaahfloor .
+fXaaZabbXfloor @rent and housing
+gYYYYcabXflor*
+fZYYYcabXflorist
+gYaaYaaaYflour $
 WeXheZZZWflow
-eXZXfdXXbflowers
-iUYZWeaaaflowers $
-jWaaYZbbXflowers for
+gWVZfcYYcflow*
+fVVZfdYXcflowers
+gUYYWdZagflowers $
+iXaaYZbbXflowers for
 gXZZeZZaXflye*
-gYZZeZZaXflyers
-fZaaYZaaYflyers $
-hXZZeYaaXfoam
-YiZZYaaaZfocu*
-XhZZYaaaZfocus
-YhaaZaaaXfocus group
-fYZZYZYZgfont
-hWaYWcaabfood $
-iWYaZZbbZfood for
-YafcZZZaXfood this
-gYaXZabbYfood was
+gXZZeZZaXflyers
+faaaYZaaYflyers $
+hXZZdZZaXfoam
+XhZZYaaaZfocu*
+YhZZYaaaZfocus
+XhaaZaaaXfocus group
+fYZZYZXZgfont
+fVaYWcZaffood $
+fYYeXaabXfood cost
+iWYaZZbbYfood for
+YZgcZZaaXfood this
+fXaYaabaZfood was
 gWZZYZZadfoot
-icYYYbZaVfoot*
-hbZYbYaaXfootball
-geaaXXYXcfor
-hdcXUVYYefor #
+ibYZZaZaVfoot*
+gbZYbZaaXfootball
+feaaXXYYcfor
+hdbXVVXYffor #
 YYfVZZlZWfor .
-dcZcTcXZdfor @car fuel and parts
-gZfXeaXZUfor @family
-fWaYbeZZYfor @games music and films
-fZeXXYZaafor @pets
-fYbdYZZZYfor @travel
-ZYXfZaeaYfor @wages and income
-fdbbZYZaVfor @work done for others
-gWZaaYaYdfor all
-faZcZYaaYfor batteries
+becXVbYZdfor @clothes and shoes
+gZZZXZaabfor @cosmetics and hair
+gcXZUbZacfor @drinks
+fXZabbZZZfor @electronics
+gZfXeaYZUfor @family
+ebadTYXYefor @groceries
+fZeZTcWYdfor @meals and snacks
+acZZdXYYffor @places
+gYbdYZZZXfor @travel
+efaaaYYaVfor @work done for others
+ecbYUXaaefor a
+hWYaZYaYdfor all
 gYaaYaaaYfor being
-WhZZZabbZfor cleaning
-aaYZZaaaffor clothes
-hVeZYaabXfor dad
-YfZaZaabYfor driving
-ZXZaZeZZffor free
-hYbYZZaaYfor games
-XfZaZaaaZfor gardening
-fXaZZaaaZfor gen
-fXZdZaabYfor going
-XjZZaaaaWfor her
-aZfXaaabYfor in
-WhYZYZZZffor it
-bccfXZZZWfor june
-VfUdgXgZWfor last
-eWdZVgZYafor lunch
-WeaegYYYXfor march
-ffUdXVdWcfor me
-ahZaXZaaXfor mrs
-eWZahYaaXfor mum
-eYbcUYZdafor my
-XYXYZeYibfor now
-hcZcWZaaWfor october
-hWZZYZfaYfor one
-XaYiZaZbYfor q
-gXcXYZZacfor saturday
-ZgbaWaZZYfor shoes
-hbZZYZaZYfor soap
-bZYcdXYXffor that
-hWaaZaabYfor tom
-jXZZXZbbafor water
-cZUWaXYkfforg*
-bWWYVZWlhforget
-YZZaZZZcfforget .
-YZaaZbZfXforget about
-ZaaaaXZjXforget it
-kaabZYbWVforget taxi
-ZaZaYYZkXforget that
+gXaaYZabYfor bread
+fbZZXZaaafor cake
+gXZaXYbbbfor cat
+VgZaaaaaafor cleaning
+gWdZYaabXfor dad
+XfZaZaabZfor delivering
+cYXZXaaagfor dinner
+gYZaZZaaZfor flowers
+VgaaaaaaZfor gardening
+fXZdZZabXfor going
+YjYZbaaZWfor her
+aZgXaaabYfor in
+gXdZZaZbXfor insurance
+VhYZYaZZefor it
+fXXfYaaaYfor july
+bccfYZZZWfor june
+VeVdgXgZWfor last
+eYdZWgZYWfor lunch
+gXaaZaaaZfor makeup
+WeaefYYYWfor march
+ffUcXVdWdfor me
+ZhZaYZabWfor mrs
+dXZahYaZXfor mum
+cbcbUXZdafor my
+XYXYYeZibfor now
+hbZcWZZaWfor october
+hWZZYZfaXfor one
+YaXiaaZbYfor q
+hXaaXaaaYfor rice
+hWcXYZZacfor saturday
+ZgcYWaZaZfor shoes
+gZdZYZaZYfor soap
+XXaaaaaaffor some
+fXZaZZbaafor takeaway
+WhZZZaabZfor teaching
+gWaaZaabZfor tom
+fXZaZaabZfor toys
+gdYZUYZadfor two
+aYZZfabaYfor unit
+gbYcXYaaYfor water
+cZUWaYYkeforg*
+aWWYVaWlhforget
+YZZZZYZcgforget .
+YZabZcZfXforget about
+YaaaaWZjXforget it
+kZabYYbWWforget taxi
+YaZaYZZkXforget that
 UYbbaZbWkforget to
-YYbbgaZZYforgot a
+YYbbgaZZZforgot a
 gXZaVcbYcforgot to
 dWZgYaaaYform
-dVWXfYgYbform*
-dXZahZZZXformula
-hYaaYaaZYformula $
-geYZYZaaWfort*
-YfZaaaaaZfostering allowance
-XiVVdeWfYfoun*
-TiWWdfWfZfound
-WrZZXZaaUfound $
+eVXXfYhYaform*
+cXZahZaZXformula
+hYaaYaaaYformula $
+geYZYZZaXfort*
+YfZaaaaaYfostering
+WhVWdeWfYfoun*
+TiWWdfWfYfound
+WoZZdYZZUfound $
+XcZZXcZZgfound a
 haaaXZaaXfoundation
-gfXXZWZZcfour
-fYaaaaaaYfour of
-ggYYWaabWfpt
+fgXXZXZZbfour
+gfYYXaabWfpt
 bfZZYaaaXfpt $
-hXaaZZabYfram*
+hXaaYZaaYfram*
 aZZcfZZaYfrancs
-cdWUWieVcfree
-ecWXVgdWcfree .
-iYaaWXbbYfree but
+ccWVWieVcfree
+dcWXUgdWcfree .
+iYaaXYabYfree but
 YZYXfZhZYfreedom
-YYZYgZfZYfreedom .
-UkYfXZYaXfreelance
+YYZYfZfZYfreedom .
+VkYeXZYaXfreelance
 XhaaYaZaZfreelance $
-XhZaZaZbYfreelance work
-cXYYbZZZhfren*
-dXYYbZYZgfrench
-ZfcaXYYYbfri
-WgZaaaabZfri $
-ZcbafbUWdfrid*
-acbYfbUWcfriday
-agYYVZbacfriday $
-bYcUdeWXffriday .
-gYYaZabbXfriday i
-XbbZXYaagfridge
-cbWYUcbdbfrie*
-WgaaaaaaYfriend gave
-gXaaZZaaZfries
-WiebYbYWafrom
-dYcbbVbWefrom #
-UkcWebXZYfrom @family
-XiaaYabaXfrom @groceries
-WdZaYZaaffrom @insurance taxes and fees
-XdfaXYYZdfrom @people and firms that pay
-bgYYXcZZafrom @places
-XiZaYZabYfrom @receiving money
-YbYgZaZbZfrom @school and books
-YQeYcgbWefrom @times and dates
+XgZaZaZbYfreelance work
+cXYYcZYZgfren*
+cXYYbZZZhfrench
+WgZaaaabYfri $
+ZcbafaUWdfrid*
+accYfbUWdfriday
+afYZWZaadfriday $
+badUbdVXgfriday .
+hXYaZabbXfriday i
+ZbbZXYaaffridge
+dbXZUbbebfrie*
+bbXZVcbcdfriend
+XXbZabaagfriend earns
+XgaaZZaaZfriend returned
+gXaaYaaaZfries
+WiebYaYWafrom
+dYdabUbWdfrom #
+XhZaZZaaYfrom @bills phone and internet
+UkdWebXZXfrom @family
+WeZZXZaaffrom @insurance taxes and fees
+bhYYXcZZafrom @places
+XiYaZZabYfrom @receiving money
+ZbXgZaZbZfrom @school and books
+afXcYXaabfrom @selling and takings
+YQeZchbVefrom @times and dates
 YggXYYZaYfrom @wishing and planning
-VhZgXbYaWfrom @work done for others
-UlaaZaabVfrom a
-WgXZYZaaffrom anna
-YYgXXYabffrom april
-XfaaZaaaZfrom aunt
-WdXZgbabXfrom dad
-YfZZZaaaZfrom dog
-eWdXecZaVfrom friday
-WiaaZaaaXfrom grandma
-YkZaaYbYXfrom huy
-ZVaZWabbjfrom june
-WgaaaaabXfrom kevin
-aYYgaaYbZfrom lessons
-XhZaYZabYfrom linh
-XhZaZZaaYfrom maria
-lXXYbWcaXfrom me
-WidYZZaaWfrom mom
-XXdZcfZaXfrom monday
-VjXZbYZabfrom mum
-RmYYYacZcfrom my
-XaZZXaabifrom next
-eXYXdYXYhfrom now
-WiaaZaaaWfrom priya
-XhZaZaabXfrom sam
-WjaaaZbbVfrom selling
-WjZaZaaaYfrom side
-YXXahdaaYfrom sunday
-YfaZZaaaZfrom teaching
-XffcYYbXWfrom the
-YgZaYZbbYfrom them
-XYYfdfZaVfrom today
-VhZZZZaacfrom tom
-WgZZZcaaYfrom work
-biYYXZdaXfron*
-bgYZXZcZXfront
-eVZZXZZahft
-ebZgdWXXXfuel
-kVZZXZaabfuel $
-hXaZYabbYfuel for
-VhZZaaaaZfuel payment
-YZgYaaaaZfuel stops
-akXbYWcXafull
-XgZaZZabZfull $
-XhaaZaZaYfull set
-aWZhhXaXXfun
-XYXghYcYYfun .
-mbYYZXZZYfund
+UjZgXbYaVfrom @work done for others
+UjaaXZZacfrom a
+WiZbZaaaXfrom anna
+YYgXYYabefrom april
+XgaaZaaaZfrom aunt
+YgZZZaaaZfrom babysitting
+WeXZgaaaXfrom dad
+WjZaZZbbXfrom grandma
+aWaZWabbjfrom june
+WgZZZZaadfrom kevin
+aYYgaaZbafrom lessons
+XiYaZZabXfrom linh
+XgaaaaabXfrom maria
+lXXXbXdaYfrom me
+VhcYYZaabfrom mom
+XYdZcfZaXfrom monday
+VjXacYZaafrom mum
+SoZYYbbZZfrom my
+XaZYXaabjfrom next
+dXYXdZYYhfrom now
+WiZZYZaabfrom priya
+XhZaZaaaXfrom sam
+WkZaaZbbUfrom selling
+WiZaZaaaYfrom side
+YXXZheaaXfrom sunday
+YgaZZaabZfrom teaching
+WgdZYaaaYfrom tenant
+XgfcYZbXUfrom the
+YgYaZZbbYfrom them
+XYXfdeZaWfrom today
+WiZaZaabXfrom tom
+XhZZZdZaXfrom work
+biYYXZdaWfron*
+bgZZYZcZXfront
+gWaaYZaabfruit $
+eVZZXZaagft
+daafdYXXYfuel
+iUYZWZaaffuel $
+hWaZYabaYfuel for
+VhZZaabbZfuel payment
+YagYaaZaZfuel stops
+WZaahabaYfuel was
+akXcYWbXafull
+XgZaZaabZfull $
+YiaZZaaaXfull set
+aXZihXaXWfun
+XYXghYbXYfun .
+laYYaXZZXfund
 lWaaYZaaXfund $
-kWaZXZaaXfund .
+kWaaXZaaXfund .
 ZZZZcZZYgfunn*
-ZZZZcZZYffunny
-ZZZZcZZYffunny .
-kXZYWZaacg
-kZaaWaaaVg $
-ddaXeeYYTga
-cbfYcXaaUga #
-dfYZdZaZUga $
-XgaaZaabXga cho
-WWZZgYaaega doi
-fWaaYcaaYga giuong
-cWaagaaaXga la
-gXaaZaaaYga nuong
-YfaaYabbYga r
-gVaaeYabXga ran
-gXaaZYabZga xoi
-geYYWYYZcgac
-afYYWmZXVgach
-cgaZVaYYdgai
-dcYYXZZZfgai $
+ZZZZbZZYgfunny
+ZZZZcZZYgfunny .
+jXYYWZaacg
+fXZZZaabYg #
+kZaaWZaaVg $
+ccbXefYYUga
+dceYdXaaUga #
+eeXYeaaZUga $
+WXZZgYabega doi
+gWaaYcaaYga giuong
+fXaaZaabYga nuong
+ZgZaYabbYga r
+hVZaeYbbWga ran
+gYZaZYbbZga xoi
+geYZWYZabgac
+afYYVlZXWgach
+egZZVaYZbgai
+hdYYYZabXgai $
 VhaZaaaaYgai bieu
-TlaaZaabWgai cho
-XfaaZaaaYgai chuyen
-VkaaYaaaXgai dua
-VWaaaaaajgai hoi
-ZVYaZabbhgai mua
-kUaaZaaaVgai muon
-XWaaZaaahgai no
-VkZZYfZaUgai tra
-fXaaZaaaYgal
-gaWfYbVXcgame
-jbXXXYZacgame $
-fXYZaabbYgames this
-YWgcbZbWcgan
-VWgcdXXafgan day
-WYfgcdWYWgan nhat
-lVaaYaaaXgang
-jVaaZaaaXgang tay
-gcZZYYabXganh
-fabVVcYYggao
-jWbbXabbWgao #
-hccXVXaZbgao $
-caXYWcYYjgao .
-dcWXdVXXigap
-aheXbXZZVgara*
-bgeYaYZaUgarage
-bfZedXYZVgard*
-gXaaYabaYgardener
-gXaaYabaYgardener $
-XiZZZaaaYgardening
-XgZaZaaaZgardening .
-fXaaYaabYgas #
-YgYZWYZYigate
-cWaaYaaafgate #
-bXaaYZaaggate $
-agZYXfZZWgau
+UlaaaaabVgai cho
+gWaaaaaaZgai di
+WiaaYaaaYgai dua
+VhaaaaaaXgai gui
+WXaaaaZaigai hoi
+VdYZYeZaegai tra
+fXaZYaabYgal
+gaWeZcVXcgame
+jbXXXYaacgame $
+XVgcbZbWcgan
+VWhbeXWafgan day
+WYgfcdWYWgan nhat
+kVaaYaaaXgang
+iVaaZaaaYgang tay
+gbZaYYabXganh
+gcXWYdXXegao
+iWbaXabbXgao #
+laXYcXaYXgao $
+XeXYVfXYkgao .
+ecWXdWYYigap
+bheXaYZaVgara*
+cgeXaYZaVgarage
+agZddXYZVgard*
+gXaaYabaZgardener
+gXaaYabaZgardener $
+WjZZZaabYgardening
+fXZZaaaaZgas and
+ZfZZWYZZigate
+cXaaYZaafgate #
+aXaaYaaaggate $
+ZhZYXfZZWgau
 gWaYYfaaXgau bong
-ehcVdZYYUgave
-hcXZhXZYUgave $
-aiZbXWbaXgave back
-jXZaXYbbYgave her
-iVaaXcaaYgave him
-fYZaZaaaZgave kevin
-QncXcbZZXgave me
-hWaaYaaaYgave mom
-lUZaZbaaWgave my
-TmaaXZbbXgave us
-fhZZWZaaWgay
-hdaaWaaaTgb
-gdaaWaaaVgb $
-ZYoXZZZZWgd
-lWZZWYZZdgel
-lWaaYZaZYgel $
-gcYYXdaZXgene*
-YUbUSidbiget
-YXZaYZZajget $
+ehcVdaYZTgave
+hdXZhXZZTgave $
+aiZbXXbaWgave back
+iXZaYYbbYgave her
+iVaaXbaaYgave him
+gXaaZaaaYgave kevin
+PncXcbaZWgave me
+hWaaZaaaYgave mom
+lUZaZaaaWgave my
+TmaaXYbbXgave us
+ehZZWaaaVgay
+hdaaWaaaUgb
+gdaaXaaaVgb $
+YZoXZZZZWgd
+lWYZWZZZdgel
+lXZZXZaaYgel $
+hcYZXdaZWgene*
+fXaZYdaZYgenerator
+ZTcUSidbiget
+dZYYaZZZfget #
+XZZaXYabiget $
 ZbabZZgZXget it
-XUbXZZacmget paid
-XWYZYlfZXget rid
-YYZaahaaYget shot
+XUaXZZacmget paid
+YWYZYlfZXget rid
+YZZZZhaaYget shot
 bYYZXfYZfget the
-hWXcYZZabgets
-YZZaYcZafgett*
+hWXdYYaaagets
+YZZaYdaafgett*
 YZZaYcaZfgetting
-ebWTZbVZkghe
+ebXTZbVZkghe
 kVaaYaabXghe #
-caaWUbXWoghe .
-ZfaaYZbbWghe @giving money
-XhaaYZbbWghe cho
-gXabYYbaZghe nhua
-YgaaXaaaXghep
-YSeRdfikPghi
-XXXZXkgZYghi #
-gUVYdgUoRghi $
-ZVWWZadpYghi .
-iWhWUUibXghi @asking
-eZhYYYYZYghi @bills phone and internet
-fYhXYXYeXghi @car fuel and parts
-bahYZZbZXghi @clothes and shoes
-ZbWaXWieYghi @deleting
-dZfYYZbaYghi @drinks
+cZaWTbYWpghe .
+ZgaaYZbbWghe @giving money
+WjaaZZbbWghe cho
+gXabYYaaZghe nhua
+XXZZfeYXdghe nua
+ZgaaXaaaXghep
+XSeRdgikPghi
+XXXaWkhYYghi #
+hVVXefUlSghi $
+ZUVWZadpYghi .
+jWhVUUibYghi @asking
+eZjYXYYZXghi @bills phone and internet
+gYhYXWYeXghi @car fuel and parts
+ZaWaXWieYghi @deleting
+ZaiXZYbZYghi @drinks
 VXaehYadWghi @family
-YXXYXcecgghi @feelings and greetings
-kTaXUbgcYghi @giving money
-hYbbXZbZYghi @household things
-fYaaYZaaYghi @insurance taxes and fees
-YajXZYbaYghi @meals and snacks
-VhYYWXgYeghi @receiving money
-cZhXYYdZYghi @rent and housing
-aaYZYYiZZghi @tools and materials
-bYhYYYeYYghi @transport
-TmZYUcfXZghi @wages and income
-dYiYcXYYXghi @wishing and planning
-YaZaZajZXghi bang
-fYaaYZaaYghi bao
-YZgZcWWhYghi cai
-XZXYZegYdghi chi
-mUcaVWedUghi cho
-VXfaoWWYYghi chu
-ZbgXaYZdYghi chua
+YXXYXddcgghi @feelings and greetings
+kTZXUbfcXghi @giving money
+cZhYYYbZYghi @household things
+eZiYXYaYXghi @meals and snacks
+WhYXWXgYeghi @receiving money
+cZgXYYdZYghi @rent and housing
+aaYZZYiZZghi @tools and materials
+cZfZYYdYYghi @transport
+TnZYUdeXZghi @wages and income
+dYhYcXYZXghi @wishing and planning
+fZZadYZYYghi an
+YaZaZaiZXghi bang
+ZafYdVWgYghi cai
+XZXYYefYdghi chi
+mUbZVWeeUghi cho
+VXfaoXWYYghi chu
+ZagYaYZdYghi chua
+YaeYYYYhZghi dau
 XXgXehXYXghi du
-ZXaYZYhYfghi duoc
-aZiYYYWhWghi gi
-mYZbXYXaYghi giup
-ZabZWWheXghi khoan
-ZZYZaZjZYghi kieu
-YZdaiYXYZghi la
-nVZbbaXVYghi lai
-VWZbjfXbXghi lon
-YZeZacfYVghi luc
-ZYdZZfXaZghi luong
-aajZZYYaYghi may
-XYabjYaaXghi nguoc
-WWYahheVWghi nham
+aXaYZYgXfghi duoc
+aZiYYYXhWghi gi
+mYZbXXXaZghi giup
+ZacYWXhfXghi khoan
+ZZXZaZjZYghi kieu
+YZeaiYXYYghi la
+nVabcbXVYghi lai
+VXYajfXcXghi lon
+XYeYadgYWghi luc
+ZYdZagYaYghi luong
+aZjZZXYaYghi may
+XYZbjZaaXghi nguoc
+WWZZhheVXghi nham
 ZZgZaZYaZghi nhung
-bZXZaaiaXghi no
-YaZaYaXkXghi nua
+bZXYaaiaXghi no
+YaZaYZXmXghi nua
+YYfYZdeZWghi o
 XYeXWhebWghi roi
-WYYbkXdYZghi sai
-YaXZYZmXYghi sao
-gZabXaaZYghi sua
-eZXZYZgZYghi the
-fYYadYZZZghi them
-XZcahYZaYghi thieu
-TqWaVWeZbghi thu
-WWkTZgkWUghi tien
-gZabYZZaZghi tra
-XZYaZjZZaghi trung
-XXXYhXfdZghi vo
+WYYakXdYZghi sai
+YaXaYZmXYghi sao
+YYcahYZaYghi thieu
+TrWaVWeZbghi thu
+YWkTYfkVUghi tien
+XYeZYjZYZghi trung
+XXXYgXfdZghi vo
 ZaYZZZdgXghi voi
-cfaZXaaaYghtk
-bZYYWYZZmghê
-OQpWWZmdcgi
-QSmXaZnXbgi .
-XYhXaaeaXgi cho
-ZbgXaZYYbgi chua
-XZYbYaYZkgi co
-ZZWaXfgaXgi het
-ZZjXZaZbXgi ma
-YZhYaaabYgi nhi
-YZjaZaZbWgi o
-ZZkYaZYaXgi roi
-ZahfWXXaYgi the
-XYhdXYcaXgi vay
-bbXVfXaXhgia
-cddZiYWXUgia .
-WWZbaYaaigia @car fuel and parts
-cWZZZZZZigia @feelings and greetings
-ZXZYbcZZhgia @groceries
-gXYZdbZZXgia cai
-VhYfdZYZVgia dinh
+XefYXeZZXghos*
+cZZYXYZZlghê
+PRoVWZmcbgi
+QTmWbYnXbgi .
+YYgWaaeaYgi cho
+ZahXaZYYbgi chua
+XZYbYaZajgi co
+ZZWZYegbYgi het
+ZZkWZaZbWgi ma
+YZhYaaaaYgi nhi
+YZiaZaZbXgi o
+ZakYaZYaXgi roi
+ZZhfWYXaZgi the
+YYhdXYcaXgi vay
+bcXVfWaWhgia
+ddcZiYWXVgia .
+XWZbcYaahgia @car fuel and parts
+cXYZZZZaigia @feelings and greetings
+ZYYXbcZZggia @groceries
+gXYZdbZaXgia cai
+VhYfdZYZWgia dinh
 nUaaXZYbYgia han
-YYYYeYhXcgia roi
-YkYZXabcUgia su
-VmYgdVWWZgiai
-ZhaZYabaWgiai #
-XgaaZaaaYgiai khuyen
-XkZZYaaaXgiai nhi
-fZaZZZaaZgiai phau
-WXbgiXaZXgiai tri
-fUbcfVWYegiam
-kVZYTbbbcgiam #
-YYaagbbZYgiam $
-VXYffZZadgiam .
+ZYYYdXhXdgia roi
+ZjYZXabcVgia su
+SfXfcVWXkgiai
+ZjbZYabaUgiai #
+XhaaZaaaXgiai khuyen
+XnZZYaZaVgiai nhi
+gaaZZZaaXgiai phau
+VRaYWZbbtgiai thuong
+WXbgiXaZWgiai tri
+eTbcfVWYfgiam
+mVZZUbbbZgiam #
+YXaafbbaYgiam $
+VWYgfZZbcgiam .
 YZZbfYaaZgiam @deleting
-VeYYfZYYfgiam can
-gUbZTabbfgiam con
-XZYbiYaaZgiam khoan
+XWaZZbZahgiam @receiving money
+UeYZeZYZfgiam can
+fVbZTabbfgiam con
+WVaYYbZbngiam duoc
+WZZbiYbaZgiam khoan
 gYZaYbabYgiam tu
-kYYYWbZYcgian
-ddfYYZYZWgian*
-WajbccXSbgiao
-faZaZaabXgiao #
-dWXYXcZZjgiao .
-UTpebgYVTgiao dich
-ZZZZXZZakgiao dien
-VWbelWeYVgiao duc
-WjYZZaabYgiao hang
-feabYYWYZgiat
-XibbXZbbXgiat #
-nUZZXZabYgiat $
-fXabYaabXgiat cho
-agZaVYZaegiat do
-gXeXYaZbZgiat la
-ciXZXZaZZgiau
-faVXccZXcgiay
-iUZagZbbTgiay #
-fcYZTeYYcgiay $
-fbZaXXaaagiay .
+kYYYWbZZbgian
+ecfYZZYZWgian*
+WajbcdXSagiao
+faZaZaabWgiao #
+dWXYXbZZjgiao .
+TTpfcgYVTgiao dich
+YaZZXZYakgiao dien
+VWbelWfYWgiao duc
+VlYZYZabZgiao hang
+WiabYZbbXgiat #
+kUYaXYZaegiat $
+fbZZYYZabgiat @clothes and shoes
+agZaVYZadgiat do
+diYZXZZZYgiau
+gaWWZdZYdgiay
+hUZagZabUgiay #
+faYZUfYXegiay $
+icaaXYaaUgiay .
 gXaaZZbbXgiay bao
-gXabWaabZgiay nham
-eVZccaZYcgiay ve
-hWaaYZbaYgie
-ggYaWYaYYgieng #
-fdWXebeYTgift
-hZZaYYaabgift $
-fWZZacZaZgift .
+hXabXaabZgiay nham
+hSaZZZZaegiay ve
+iWaaYZaaYgie
+edWfbWXXagieng
+feYaaYZYXgieng #
+feWXfbdYSgift
+gaZZYYaabgift $
+gWZZadZaYgift .
 agaaYYaaYgift card
-iUaabZaaXgift for
-VhZadYaaYgift from
-gYZZYaabZgift money
-XjabYZaaWgift of
-egfYWYZaWgig
-fcYZYZaaXgig $
-WjZaZaaaYgig .
-ZYiYaaZaYgigs
-ZZiZYZaaZgimm*
-ZZjZXaaaZgimme
-bZacUWaahgio
-cgYXYZZacgio #
-afXXVXZZkgio $
-WXbfUcdeZgio .
-ZZYYaZZahgio cap
-aYaWaaYbggio doi
-ZdZfZZXaZgio duoc
-gWZdYZbbXgio gui
-XYYbZYhWfgio lam
-bgXYYaYadgio moi
-jVaaZZaaYgio ong
-YYdZXZaahgio sang
-agYWUWgWigioi
-WiaaZabbWgioi $
-VVZYXZhZkgioi han
-cgaaWaabVgioi thieu
-hSbWUehYagion*
-hSbWVehYbgiong
-jWabYaaaWgiong #
+jUaabZaaXgift for
+VgZacYaaYgift from
+fZZZYZaaZgift money
+XibbZYaaWgift of
+egfYWYYaWgig
+fcZZYZabXgig $
+WiZaZaaaYgig .
+ZZiXaaZaZgigs
+YZiZYZaaZgimm*
+YZjZXaaaZgimme
+bYbdUWaZigio
+cgYXYZZabgio #
+ZfXYUWZZngio $
+UVbfUbddfgio .
+ZZZYaZZahgio cap
+VUXdabbakgio da
+aZaXaaYafgio doi
+gVZdZZbbXgio gui
+YYXbZYhXegio lam
+bgXXYaZacgio moi
+jWaaZZaaXgio ong
+YYeZYZaafgio sang
+ZhYXUWfWjgioi
+WiaaYabbWgioi $
+VVZZXZhZlgioi han
+dfaZWaacWgioi thieu
+hSbWUfhXbgion*
+hSbWUehYbgiong
+jXabYZaaWgiong #
 jXZaZZZbXgiong $
 YaaaZagaXgiong duoc
-XZZbZgZaZgiong nhau
-ZaZZaaiZWgiong noi
+XZZbZgaaZgiong nhau
+ZaZaaahZXgiong noi
 YgYZcXZabgirl*
-ZgYZbXZaagirls
-gXaaZaaaYgiu @family
-gXaaZaaaYgiu chau
-TTeddgSZhgium
-cUaXbYaZigium #
-VcYZXfZZhgium $
-RXacghTafgium .
-YZZbXZabhgium @times and dates
-YYfZWZZdcgium cai
-YZdZfXaaZgium khoan
+YgYZbXZacgirls
+gXaaZaZaYgiu @family
+gXaaZaZaZgiu chau
+TTeddgSaggium
+cUaXbZaZigium #
+VcYYXfZZhgium $
+QXacghTZggium .
+XZdZfZaaYgium @deleting
+YYZbXZabigium @times and dates
+YYgZWZZecgium cai
+YZdZgXaaYgium khoan
 aabWZZZaggium may
-fXaaZaaaYgiuong nam
-dQTbeffcXgiup
-SVUdfeeZegiup .
-XYXfZcYhXgiup anh
-WeaagYZaXgiup bac
-XaYbgbYaZgiup chi
-jTUXbfacYgiup minh
-XYYZYcZfegiup toi
-jXXZeXZaXgiup viec
-XZafeZeVYgive
-dfaZXYaaXgive $
-WYYYlYeaXgive .
-TadhUadYbgive me
-aYYYYgYZegive the
-WcZZgZZZcgivi*
-WcZZgYZZcgiving
-haYYZcYXbgiày
-bYWWcYbajgiá
-WUcdbdWYggiùm
-dTWacdebYgiúp
-gaYdXZZaXgiả
-WhZebXYYagiải
-hXWbcYYZdgiảm
-dfbZXZYZZgiặt
-hWbZXdYabgiống
-gZbZZaZaWgiỗ
-YaabVXcbhgiờ
-haaXZbYYbglas*
-hWaaYabaYglass
-faZXbbYYbglasses
-fYaaYZbbXglasses #
-iWYaXYabbglasses $
-gWZbbaZZXglaz*
-fYZcZYaaZglaze
-fUZZefZZVglov*
-eUZZefaaWgloves
-jXaaYZaaYgloves $
+YYbfYdaaXgium tien
+dQTZegfcYgiup
+SVUcgfeadgiup .
+XYXfZcYhYgiup anh
+WeaafYYaYgiup bac
+YZYbgbYaZgiup chi
+jTUUbgadagiup minh
+kXYZeXZaXgiup viec
+YaZefYdVZgive
+dfaZXYaaYgive $
+XYYYlXeaXgive .
+TbehUYeYbgive me
+aYYYYhYZegive the
+WcZZgYZZcgivi*
+WcZZgYZZbgiving
+iXYZWdZYcgiày
+bXWVcYbajgiá
+fYZaZaaaagiò
+WUcdaeWZfgiùm
+dTWZcdebZgiúp
+gaZdXaZaWgiả
+VcYdbXYYigiải
+gWXddYYZcgiảm
+fZXYcZbZagiấy
+hWbZWdYaZgiống
+iYcZZaZaWgiỗ
+YaabVXbchgiờ
+iaXaYbXYbglas*
+hWaaYZbaYglass
+faWaacXZbglasses
+hWYZXZZaeglasses $
+gWZcbaZaXglaz*
+fUZZefZZWglov*
+fUZZdfaaVgloves
+kWaaXZaaYgloves $
 iWYdcYZZWglue
-hYaaYZaaYglue $
-XSWYZiheZgo
-ZYaaXZkaXgo #
-dWYZeiYYWgo $
-cTXcVebfcgo .
+hYaaYZaaZglue $
+XSWXZiheago
+ZYaaXZjaYgo #
+cVZZeiYYXgo $
+bTWcUdbffgo .
 ZaYaZZkYXgo @asking
-YZfYYYahYgo @refunds and paybacks
-YZeYYYahYgo back
-XZYZXkfXYgo cai
-aaZYZYiZYgo dau
-ZabYZYkXYgo gi
-YYgWcYfYXgo in
-YZXaXlYZago khoan
-XZZZhYYfXgo lon
-XXbaiZZaZgo nguoc
-ZaaaeXXgYgo nham
-ZZXfaZZZdgo over
-XZZaXnYYZgo ra
-aaZYaZiZYgo sao
-bceZWaWYfgo to
-fahXaWXXbgoc
-iXabYaZbXgoc #
-XXZZYZYdkgod
-YYaaYbZbhgod .
+YZfYXXahYgo @refunds and paybacks
+YZfYYXahYgo back
+YZYYXkfXYgo cai
+abZYZYiZXgo dau
+ZabYZYkYXgo gi
+ZYfWdYfYXgo in
+YYXbXlYZago khoan
+XZZYhXZgXgo lon
+XXbbiZZaZgo nguoc
+ZaaaeWXfZgo nham
+YYXfaZZadgo over
+XZZaYnYYZgo ra
+aaZXaZhZYgo sao
+eZhYaWXYbgoc
+iXabYaZaXgoc #
+XXZZYZYdlgod
+XYaaZbZbhgod .
 ZZaaZZZZggod bless
-SSTehfaWkgoes
-YYZYYhZZdgoes .
+TTTehfaWjgoes
+ZZZYYgZZdgoes .
 YYYYXabbjgoes @repairs and services
-ZZZZiZaaYgoes in
+YZZZiZaaYgoes in
 YYYiaaZbXgoes on
-XYYdbYZaggoes to
-YZYYhZfaYgoes under
-XYYYXabbjgoes up
-gXabYZbbYgogg*
-gXaaYZbbZgoggles
-gdZVXZYYegoi
-chXXVXYYkgoi #
-gcWZcWeYYgoi $
-cWZZYZaahgoi .
+YZXcbYZaggoes to
+YYYYhYfaXgoes under
+XYZYXabbjgoes up
+fXaaYZbbZgogg*
+gXabYZbbZgoggles
+gdZVYYYYfgoi
+chXYVXXYjgoi #
+fbcXcXeZRgoi $
+dVZZYYaaigoi .
 kVaaXZaeWgoi @family
-TgXbbYWZjgoi @giving money
-TgYbXYXZkgoi cho
+UgXacYWZjgoi @giving money
+UgYaYYWZkgoi cho
 hXaaZaaaXgoi con
-hZcYVeXXbgoi dau
-iWaaYabbWgoi tho
-gZYdWYaZbgoi ve
+fcXYYcXZegoi dau
+fXaaYZaeXgoi ma
+iXaaYabbWgoi tho
+gZYdWYaZagoi ve
 ZfaaYabaXgoi xe
-dVVfWdXYigoin*
-dVVgVcXYigoing
-XaZYYbaahgoing to
-dWZZYZaaggold*
-YdcbgVgYRgom
-ZacZYZhaWgom nhung
-WgZYcaabYgom tien
+dVVgWdXXigoin*
+dVVgWdXYigoing
+XZZZZcaZhgoing to
+cWZZYaaaggold*
+eaaccdYXVgolf
+YccbhVgYSgom
+ZacZYZgaWgom nhung
+VgYZdaabYgom tien
 WgaaZaabZgon lay
-ceTebeWWZgone
+deUeceWWYgone
 XjaaYZaaYgone $
-jXXWbeYXagone .
-ahaVWZWYjgood
-YZZaaaaZggood evening
-cXZZZZaZggood morning
-YXZZaabahgood night
-eWXdbXfXagoog*
-dXXcaYfYbgoogle
+jXXXbdYYagone .
+YYZdYZaafgonn*
+ahaUVZYXjgood
+YZZaaaaZhgood evening
+cXYZaZaZggood morning
+YXZZaZaahgood night
+eWXcaXfXbgoog*
+dWXcbYfYagoogle
 XcZZYZZZigooo
-YYZZZaaZigooo .
-diXWbWdZWgop $
+YXZZZZaZjgooo .
+diXWaWcZXgop $
+cVbadaZbZgop chung
 gWaaaaabXgop dien
-UgYgYYaaagop lai
-hWaaZabbXgop mua
-gXaZZaaaZgop quy
-fXZaZZbbZgop sua
-ZiaZXZaaYgop tien
+VgYgYZaaZgop lai
+hWaaZabbYgop mua
+gYaZZaaaZgop quy
+fXZbZZbaYgop sua
+YiaZXZaaYgop tien
 hVZZZcaaYgop xe
-gfbUXbZZagot
-kVYZXYabegot #
-QmXZfYZZagot $
-ZZbZZZgaYgot .
-iWZaaZabYgot gas
-gXaaZaabXgot groceries
-dcXYVgXWggot it
-kVaaYZabXgot lunch
-hXaaYaabXgot milk
-feYZYcZaVgot my
-gWZaZZabagot one
-SmfYZXdaUgot paid
-hWaaaZabYgot robbed
+gfbUXaZYagot
+jTXYcWZafgot #
+RoXZeYaZXgot $
+ZZbZZagaXgot .
+iWZaaZaaYgot gas
+gXaaYaabYgot groceries
+dcXYVgXWfgot it
+lVaaYZabXgot lunch
+gXaaYaabYgot milk
+feYZXcZaVgot my
+gVZaZZabagot one
+SlfYZYdaUgot paid
+gWaaaZabYgot robbed
 gXZaaZabYgot stung
-fZeYbXXYbgot the
-fXaaaaabXgot water
-ZhcbZaXWZgrab
-hXabZZbbVgrab #
-gafYWbYYYgrab .
+gZfXbWXZagot the
+fXaaaaabYgot water
+agabZcWWagrab
+iWabZZbbWgrab #
+dVgYWgYYbgrab .
 YgaZYabbXgrab food
-bgZZYZabXgrab*
-gXZXYdYZdgram*
-diWcZZXXbgran*
-XhaZaaabYgrandad
-gXZcYZabYgrandchildren
-deYYWYZZfgrandma
+agaaXZabYgrab*
+gXZXYeYZcgram*
+ehWcXZXYbgran*
+XhaZaaZaYgrandad
+gYZbYZabYgrandchildren
+cdYbWYYZggrandma
+agYdYZZaWgrandma .
+YXaaYbaaggrandma is
 XiaaYaaaZgrandpa
 hWaaZaaaZgrandson
-fWaaZaaaYgrandsons
-VkZfXZZaWgrant
-XgaaZaaaYgrant $
-XfaaZaaaZgrant first
-ZdXfYZeZWgrap*
-ZZYgaaZaYgraph
+fXaaZaaaYgrandsons
+UlZfXZZZXgrant
+XgaaZaaaZgrant $
+XgaaZaaaZgrant first
+ZeXfXZeZWgrap*
+YZYgaaZaYgraph
 ZZYgaaZaYgraph of
-YcfZcYYZYgrat*
-YcfZdYYZYgratuities
+XcfYeZYZYgrat*
+YcgYdYYZYgratuities
 hXaaYZaaYgrave
 hXaaYZaaYgrave $
 iWYYXYZYhgrea*
-fYZaZaaaZgrease
+gYZaZaaaZgrease
 fYZaZaaaZgrease $
-fXYYYZZYhgreat
-XaZZZaaZjgreat .
-gZaaZZaZYgrip*
-gXYgfZWXWgroc*
-fYYgfWXXYgroceries
-jVZYdaaaWgroceries $
-deWhaYZYUgroceries .
-bgdZXZaZWgroo*
-XgdZZZaaYgroom
-beYbYVZbegrou*
-ZecWaWaWggroup
+fXZZXZZYhgreat
+XaZZYaaZjgreat .
+cgZYXYadXgreen
+fbaaYZaZYgrip*
+gWYggaWXVgroc*
+gWZgfWXXXgroceries
+iVZYdaaaXgroceries $
+eeXhVYZZYgroceries .
+gYaZXabbZgroceries was
+bgeYXYZZWgroo*
+XgdZYZaaYgroom
+ZfcWaXaXfgroup
 YYZZYadZhgroup .
-hXZaYZaaZguard
-XfYaZeaYZguest paid
-acXZWaZZgguests
-efZWZZbYZgui
-VdYVYiYZggui #
-aqYXVXZYagui $
-iWYYbXdYbgui @family
-VhaaWZeaZgui @hobbies and garden
-gVYZeXYadgui ba
-iWaaZZaaYgui ban
-bjZZZaabTgui cho
-hWaaYaaaYgui do
-iVaaZaaaYgui em
-YfaZYaabZgui gop
-hWZaXZZfYgui hang
-ffYYVaeZXgui lai
-UjaaWZfaYgui len
-hRaXjXdYXgui me
-SfYYXYaalgui minh
-VkiWXXYaZgui tien
-qPaYWbbbXgui tiet
-iWZZZaaaYgui tuan
-fbYhbYYZTgui ve
-ibZeWZYZWgui vo
-gUYXebZZcgui xe
-fcXYXYkYVguid*
+hXZaYaaaZguard
+ZdYZWZZZgguests
+egaWYZbXZgui
+VcXWZhYaggui #
+aqYYVXZYagui $
+iWYYcWdYbgui @family
+VhaaWYeaagui @hobbies and garden
+gWZYZZhZVgui anh
+gWaaZaabZgui ban
+ciZaZZabTgui cho
+iXaaZZaZXgui di
+iWaaYaaaXgui do
+jWabZaaaXgui em
+XgaZYabbZgui gop
+hWZaYZZfYgui hang
+ckYZUZdZVgui lai
+UjZaVYfaZgui len
+iXabYaaaXgui linh
+hQaYjXdYYgui me
+TfYXYYaalgui minh
+VkjWXXYaYgui tien
+qQaZWbbbVgui tiet
+fbYiaYYZSgui ve
+iaZeWZYZWgui vo
+gbXYXYjYWguid*
 ecYYXYjYWguide
-YZZZaaiZYguide .
-dcXXVeYZfguit*
-dcWXWeYZgguitar
-gXZdYZZZYgulp
+YZZZaajZZguide .
+afZaZZaaXguitar $
+YcaaYfZZYguitar .
+gYZeYZZZYgulp
 gXZeYZZZYgulp .
 gWaZYeaZYgum
-gXZaYaaaZgun
-hXZaYaaaZgun $
-fXaaZaaaYgung
-bUZYhYaaeguon*
-bUZYhYaZeguong
-gYZaZZabZguy .
-WiabYZabXguy @giving money
-iWaaYaaaYguys $
-jXYYYbccXgym #
-hXdYWYaabgym $
-YZaagaZaZgym to
-faaYdbZZVgà
-TUjXZYhccgì
-fbZYYYdZZgói
-ZWWWcWifbgõ
-hXaaYaaaYgăng
+gXZaYZaaZgun
+hXZaYZaaZgun $
+bUZYgYaafguon*
+bUZYhYaafguong
+fdZaYYaaXguy $
+gXaaZZbbZguy .
+WiabYYabXguy @giving money
+XfabZZbbYguy gave
+XfaaZaaaZguy in
+iWZaYaaaZguys $
+jWYYYbbbXgym #
+iWdYVaaZagym $
+YZaagZaaZgym to
+TUjWZYhcbgì
+fcZYXYdaYgói
+ZWWVdWigagõ
+gXaaYaaaYgăng
 adZZYhZYXgạch
-eYZZXYZZigặp
-aWZZYZYZngọi
-habZWbYYagội
-cfbYbaXbVgởi
-aeYaWkXWYgỡ
-ZbWZYbYajh
-aaXXUbYYnh #
-gcaZdXZaTh $
-YVcfWWXYnh .
+eYZYXYZZhgặp
+aWZYZZYZmgọi
+aXcYfZdZXgồm
+fbaXYaYZcgội
+cfcZbbXZVgởi
+ZfYaWkYWYgỡ
+abWYZbYZih
+ZbYXUbZZmh #
+gcaZdYZaTh $
+YUcfWWYYph .
 WgZZYZabch @receiving money
-fXXYUddZeh @times and dates
-XgaaZaabXh duoc
-hZYZUcYadh sang
-dbUcdYdWaha
-bVXcYXfXiha .
-XfcZYaaaYha @giving money
-VfZaZZaacha @loans and debts
-fWZaZcaaYha giang
-haZeVYZaYha noi
-VldYYaYbWha tra
+gXXYUccZfh @times and dates
+XgaaZaabWh duoc
+hZYZUcZZdh sang
+dbUbdYdWaha
+bVWcYXgXiha .
+VfZaYZaadha @loans and debts
+fWZaZcaaZha giang
+iaZdVYZaYha noi
+VmdYYaYbWha tra
 jcWTcbWbahad
-WhXXbWYZjhad $
-faYadbZaUhad a
-hXZaZaabYhad lunch
-ahaaYZaZXhad my
-fYaadZZZYhad no
+VhXXdWYZihad $
+fbYadcYaUhad a
+gYZaZaabYhad lunch
+bhZaXZaaXhad my
 oaZaWZZbRhad to
-TgVYaadUjhaha
-UgVZZcdVhhaha .
-cdaYfeVWWhai
-hXYgXYaaYhai .
-ZaeZXgYZYhai @deleting
-eeYcWXdaVhai @family
-fcXXacXYchai @health and units
-caWXbcYZghai @times and dates
-XgZcYaabXhai bao
-aYfYaaZbZhai dua
-VfbYeZaaYhai gui
+TgVZZbeUjhaha
+UgVZZbdVhhaha .
+deaYgcVWWhai
+aaeZWgYZZhai @deleting
+edZcXXeaVhai @family
+fdXXacXXbhai @health and units
+bZXXbcYZghai @times and dates
+XfZcYaabXhai bao
+YfeZYZYaYhai dau
+aXgXaaZbZhai dua
+VfZZeZabYhai gui
+eVdZcXabahai la
 YZZbXjZaZhai lan
-gfaaWYaaWhai nguoi
-WiYZYabbZhai nhan
-gWacZZaaYhai ong
-ViYZYebbWhai phong
-aZaZgZabXhai san
-gYaaXaabYhai to
-kXccbaYYThair
-gaYZYZaaYhair $
-gYaaZZaaYhair @cosmetics and hair
-fYaaZZaaYhair trial
-gVcXdcYXbhaircut
-kVaZeYaaUhaircut $
-ZXZaYaZbhhairdresser
-ggZXaUcXZhalf
-cgaaXZaaXhalf $
-XYeXfaZbYhalf @school and books
-ZgWaZbYZdhalf @times and dates
-haZZbZZaXhalf a
-XhZZccZZWhalf day
-fhbcUXabUhalf of
-iUZZcZZZahalf price
-gZYeXYZZahall
-fdgXYYZZWhall*
-dXgYYZabYhalloween
-fcZaXZaaXhalves
+hfaaVYaaVhai nguoi
+gVacZZaaZhai ong
+ViZaZbbbXhai phong
+aZZZgZaaXhai san
+gYZZZbbbYhai tieu
+gXaaWaabYhai to
+kWcdaaXYUhair
+hZYZYaaaYhair $
+gYaaZaaaZhair @cosmetics and hair
+fYaaZaaaYhair trial
+hXbYcbXXahaircut
+jUXZeZaZYhaircut $
+YXZaYaZbhhairdresser
+gfYXaVdWahalf
+cgZZXZaaXhalf $
+aXYZfXcabhalf .
+YYfXfaYbYhalf @school and books
+ZhWaYbYYchalf @times and dates
+iZZZbZYaXhalf a
+XgZZcdZZWhalf day
+fibbUXabUhalf of
+iUZZcZZZbhalf price
+hZYeXYZZbhall
+fdgXXYZZWhall*
+eXgYYZabXhalloween
 kaZaXZZbWham
 fXaaYaaaYham cau
-gYaaZZaaZhammer
-adWZZUfVjhan
-faYXWaZafhan #
-dgYYWYXZehan $
-bbXXiXXYehan .
-gXeZZZZbWhan bao
-bgaaYZaaXhan cai
-gcaZXaaaXhan lai
-TVYgUZhYjhan muc
-igYYYXaZVhand
-gcaaXZaaWhand $
-ZgZZYaaaXhand .
-eeWXVXfYchand*
-XfaaaaabXhanded me
-ZfYZYYcYehands
+fYaaZZaaZhammer
+adXaZUfVjhan
+ehYZWYXZdhan $
+bbXXiYWYehan .
+hWeZZZZbWhan bao
+bhaaYZaaWhan cai
+fcZZYaaaXhan lai
+UVYgUZhYkhan muc
+igYYYXaZWhand
+hcaaXZaaWhand $
+ahZZYZaaXhand .
 XhZaZZabYhands $
-ddYXVddbXhang
-jXYZYWYZghang #
-ifcXWXWZZhang $
-fXeaVaVeahang .
-hWZaaZaaahang @shops and brands
-fbZaXZabZhang cho
-RnZbZZdZWhang duoc
-fXZdaZaaXhang het
+jXYZXXYZfhang #
+igcXWXWZZhang $
+fXeaVaWdZhang .
+gWZaaZaaZhang @shops and brands
+gaZaXZabZhang cho
+RnZbZYcZXhang duoc
+gXZdaZaaXhang het
 VgZZYdaaZhang khach
-XXaZgZZhWhang on
-aaZZZiZYYhang roi
-kUZaaZaaZhang shopee
-cYZYWXfZfhang thang
-VhbaYZbbYhang thanh
-XYYYaZiadhang thi
-fWZbaaZaahang thu
+XXaZgYZhWhang on
+aZZZZiZYZhang roi
+kUYaZZaaZhang shopee
+cYaYWYgZfhang thang
+VhaaXZbbZhang thanh
+YXYYaZiachang thi
+fWZbbaZaahang thu
 aiZaYZZaWhang tra
-ZdYZZXaZfhang ve
-aiZaWcaaVhang xom
-feaXXZWYdhanh
-lWYZWZZadhanh $
-beZZWZZYghanh .
-TiZaYaZbdhanh @giving money
-gbZaYaZaWhanh @loans and debts
-VjaaZaabWhanh cho
-VfZaYaZbdhanh tra
-XfaaZaabYhanh vua
+YdYaZXaZghang ve
+aiZaXcZaUhang xom
+fcZZWZWYfhanh
+XXZaaaZbhhanh #
+oXYYXZaaXhanh $
+TlZaYaabahanh @giving money
+gVaZZaZadhanh @loans and debts
+WhaaZaabYhanh cho
 gWaaeZZZXhann*
-gYaaYaabWhao
-gXaaYaabWhao hao
-hWaaZaaaYhap
-cbVVWefVghapp*
-bbYaZZgaXhappens
+gXaaZaabXhao
+gYaaZaabXhao hao
+hVZaZaaaYhap
+cbWWVeeVghapp*
+bbYZZYgaYhappens
 gXYYYYYZihappy
-YZYYaaZahhappy new
-fWZYXeYZehard
-YdXeUcUajhas
-YYYYYZZdjhas #
+YZYYaaaahhappy new
+gVZYXeYZdhard
+XfZZYaaacharding
+XcYdTbVakhas
+XXYXYZZelhas #
+XXZZYaaakhas been
 ZXWgaZYbehas the
-XWXZYfaZkhasn*
-XWXZYfaZkhasnt
+XXXYYeaZlhasn*
+XWXZYeaZkhasnt
 YWYaZYbbjhasnt @giving money
-YWYaZYbbjhasnt @wages and income
-YWYZZZbbjhasnt paid
-agUeaeVYZhat
-iVaYaabbYhat $
-VjYYYgaaWhat dam
-cYZYYZYZjhate
-ZaYYZaZahhate mondays
-hafZWYZaWhau
-WYggaWWXfhave
-YYYXYaZamhave #
-WfYWXaYZkhave $
-YYcZhZZZYhave been
-VXhjYYVaahave i
-aaZfaaYaXhave left
-WYXXZafdghave to
-XXdYYXYehhave*
-YXcYYXYehhavent
+XWYaZYbbjhasnt @wages and income
+YWYaZYbbjhasnt paid
+ahUdbeVYYhat
+iWaZaabbXhat $
+ViYYYgaaWhat dam
+cYYYYZYZihate
+ZaZZZaZaghate mondays
+gafZWYZaWhau
+WZffZWWYghave
+YXXVYbYaqhave #
+WfYXYaZahhave $
+YZcZiZZZYhave been
+VXhjZYVaahave i
+WYXWZafdghave to
+ZXdYYXZehhave*
+YXdYYXYehhavent
 ZYYaaYbahhavent paid
-WSYhWZiaehay
-bXeZYZYZghay $
-YaZiaaZaXhay duong
+WSYhWZibehay
+fcZZVZeaXhay #
+YWeZZZYahhay $
+YaZhaaZaXhay duong
 XYYgYaZbdhay giam
-YYZiaaZaYhay lo
-aaaaYafaXhay phai
-YZYYZaZZkhay qua
+YYZjaaZaXhay lo
+aaaZYagaXhay phai
+YZYYZaZZjhay qua
 XZaagaabXhay was
-gZZaZZabYhe $
-UYfbYcgWbhe .
-ahXaWgZaVhe @giving money
-VhZZYYZadhe @loans and debts
-YfZaZaabYhe @refunds and paybacks
-eZXcYfZZWhe @wages and income
-WgZZYdaaYhe gave
-gWeZZZabWhe moved
+hZZaZYabYhe $
+UXfcZbfXZhe .
+bhXaWgZaVhe @giving money
+WhZYYYZbdhe @loans and debts
+YgZZZbabYhe @refunds and paybacks
+eYZYYfaaYhe did
+WfZZYeaaYhe gave
+gWdZZZabXhe moved
 YYYXZZaakhe nam
-YfZaZZabZhe owed
-eYXcZfZZWhe paid
-bjYYbZZaVhead
-VjaaXaaaXhead .
-hZXZXYZZeheadphones
-WhdYaZZZZheads
-iWaaYaaaYheadshots $
-hYZZYZaaZhealth @insurance taxes and fees
-faZZYaaaYhealth insurance
-fbaaXZaaYhearing
-iXZaYZaaYheat
-iWaaYaaaXheater
-XeYYYYYeghehe
-gYZaXYZZeheif*
-gWYZYZaaehell
+YgZaZZabYhe owed
+aYZZbZZafhe was
+bjYYaYZaVhead
+WkaaXaaaXhead .
+fdbWabXXahead*
+iZYZVdZZbheadphones
+gXZaZZaaaheadphones $
+gYaaXaaaZheadphones was
+WheYaYZZaheads
+iWaaYZaaYheadshots $
+gZZZYZaaZhealth @insurance taxes and fees
+faZZYZaaZhealth insurance
+hXZaYaaaYheat
+iWaaYabaYheater
+XeYYYYYfghehe
+gYYaXZZZeheif*
+fXYZYZaaehell
 YYYZYYcYlhell*
 YYYZYYcYlhello
 ZZZaZaZZghello .
-fcUVWXrVbhelp
-YaXXYZnXbhelp .
-YZXXZZjZehelp me
-hgXYVbYYbhelp*
-hfZaXZZZVhelped
+ecUVWXrVbhelp
+YZXXZZnXbhelp .
+YYXXZZjZehelp me
+hgXYVaYYahelp*
+igZZWYZZVhelped
 iVaaaaaaXhelped my
-afZaYZabXhelping
-agYZXYZachem
-WgZZfZZaXhems
-ZcVVgbWXkhen
-UXZYgYZaihen #
-iXaaXZbbXhen $
-WfXYXdYYghen .
-YfcXgWXXdhend*
+bfZaZZabXhelping
+ahZZXYZachem
+WfZaeZZaYhems
+ZcVUgbVXkhen
+UWZZgYZaihen #
+hXbaXZbbXhen $
+XgXYXdYYghen .
+YfdXfWXXchend*
 ZfZaYZaaZhendricks
-fdZYWXaYdheo $
-hVZdeYZZVheo dat
-fXaaYZaaaheo quay
-cgVVccWabher
-iaXYacZZXher $
-gWZaZZaZcher @gifts and occasions
-VjabYYabYher half
-ZZcVSXidghere
-XdZZXZaaghere $
-bWdXUUhcfhere .
+fbaedaXVVheo
+fdZYWXaYcheo $
+hWZceYZZVheo dat
+cgVVcdWabher
+jaYYWdaaWher $
+fZaaYcaZXher @family
+fYaaZZaZbher @gifts and occasions
+UiZadYaaYher half
+aZcVRXhdghere
+XcZZXZaaghere $
+cWdWUUhdfhere .
 cYXXYZfcbhere @asking
-gXaaYaaaYherr*
+hXaaYaaaZherr*
 hXaaYaaaYherring
-TaakReaachet
-XeaZXZZaghet #
-bceWVdgZUhet .
-XYZoZYZaXhet @asking
-XWbgWdXeahet @times and dates
-YZWiZcaaXhet @wishing and planning
-YZWoaZbbRhet bao
-YZXjaaZaYhet bn
-YWaZZaaajhet han
-ZZaYZgaZahet khoan
-VXZkdgXZUhet may
-YZWlaaabUhet nhieu
-adZYYXYYhhet no
-WgbcZZZaYhet sach
-XYhVZYZahhet thang
+dfYYWbYeWhes
+TaZkRdabchet
+YeZYXZZaghet #
+bceWWdfZUhet .
+XYZoZZZaXhet @asking
+XWbgXdXeZhet @times and dates
+XZWjZcaaXhet @wishing and planning
+ZZWobZabRhet bao
+YZXiaaaaYhet bn
+YWaZZaaaihet han
+ZYaYYhaZahet khoan
+VXZlcgXaUhet may
+YZWlaaabVhet nhieu
+aeZYYYYYhhet no
+WfbcZZZaYhet sach
+XYhVZYZaghet thang
 ZdZgYYZaWhet thay
-eWddXVWYghet tien
-ZaZZaiYYYhet xoa
-XXddXYbXhhey
-ZaZZZZZZihey .
-ZXYYgcYXghi .
-iZZYaaabVhi i
-jWZbYZaaYhic
+eWedYVWYghet tien
+ZaZaaiYYZhet xoa
+YXcdXYcXghey
+ZZZZZZZZihey .
+YWXYgcXXhhi .
+hZZYZaabVhi i
+jWZbXZaaYhic
 jWZbYZaaYhic .
-dYXZYYfachide
-XgaaaZabYhiem #
-gPaYZfaadhiem $
-jSZbYYaZehiem .
-UkaZYabbYhiem chi
-jUaZaabbWhiem nhan
-hXZXXbbbZhiem thang
-QpaYYdabVhiem tra
-cVaYZZaaghiem xe
-fbaZZZaaXhiem y
-VbiYZTacehien
-ZZeYYaYbfhien @asking
-baiYYXXbZhien ra
-XYjXYaYachien thi
-gZWWWbpUXhieu
-aaZZZYkXXhieu .
-ZYYYXegXdhieu @asking
+XgaaZYabYhiem #
+hTZXYeaaehiem $
+hTYcXcaabhiem .
+WfaZaaaaYhiem boi
+UjaZYabbYhiem chi
+jVaZaabbWhiem nhan
+QpaYXdbbVhiem tra
+cVaYZZbaghiem xe
+fcaZYZaaXhiem y
+WbiYYSadehien
+ZZeXYZXbfhien @asking
+bbhYZYXbZhien ra
+YYiXYaYachien thi
+gYWWWbpUXhieu
+aaZZZYkYYhieu .
+ZYYZXegXdhieu @asking
 aaaaYajYVhieu khong
-caWedfXYUhigh*
-aWZZegZZXhighland
-fXaaYaaaYhighlands
-YeYYYbYXhhihi
-YeYZYbYYghihi .
-ibWYebYYWhim
-kZZaXYabWhim $
-UhXafcZZXhim .
-YYZaYfZYfhims*
+XZZabafbYhieu la
+bZXeefXYVhigh*
+ZWZZfgZZXhighland
+fXaaYaabYhighlands
+YeYYYaZYihihi
+YeZZYaZYghihi .
+ibWXecXYXhim
+kaZYXYabWhim $
+ViXZfcYZXhim .
+YYYZYfZYfhims*
+YYYaYfZZehimself
 gXZaYaaaZhing*
-cbYfVXcWdhinh
-lVaaYZaaWhinh $
+lVaaYZabWhinh $
 XXaaYaaahhip
-hZgXZdYXUhire
-hWaaZabaXhire #
+gYgWadYYUhire
+hWaaZabaYhire #
 iVZaYdaZYhire $
-egVWZfcXXhis
-gWabYabbYhis #
-fdYZWfZZVhis $
-XfaaZZaaZhis part
-ZZmXZZbYXhist*
-ZZlWZZcYXhistory
-YiWWZaWbhhit
+efVWZfbYXhis
+gWabYZbbYhis #
+fcYZWgZZVhis $
+XgaaZZaaZhis part
+YZmXZZcYXhist*
+YZmWZYbYXhistory
+YiWWZbWaghit
 WgZaYZZZehit #
-WhZZXZaZehit $
-dcYYXZZZghive
-XZaZZaaZhhive #
-ZZYYZbkXZhiểu
-YYZZXZZffhmm
-jXaaYaabXhn
-ebgeYWWXYhnay
-dgZZVZabZho #
-icYZYdZZVho $
-XbebagWWZho .
-VXaajYbbZho bot
-ZXZZYZaajho ca
-XYYZfZZYeho cai
-fUaZZZZaeho chieu
-XYZYjcZZYho e
-VfZZXZabeho hang
-fVaaaaaaaho quy
-gVXZcXZZgho so
-WhbaZZabXho thanh
-dVZZYdaZfho thu
-cgZaXYabXho tra
-VkZZXZgaVho tro
-gaYYYZZachoa #
-jWXZVYaafhoa $
-fUeYWYYaihoa .
-hVaaaaabZhoa cho
-fWaaaZaaYhoa cuc
-YQjVgWheVhoa don
-WlXgadYYQhoa hong
-gXaaYaabXhoa qua
-iWcZYZZaYhoa xanh
-gXZZZeaZXhoach nho
-XWYXXXgYnhoai
-ZXZZZZZZkhoai .
-XmaYThYWZhoan
+WgZZXZaZehit $
+cdYYXYZZghive
+YZaZZaaahhive #
+YZYYZckXZhiểu
+WaYffYeYXhk
+YZZZXZZffhmm
+kWZaYaaaXhn
+fagdXWWXZhnay
+ccZWdfYWZho
+dfZZVZabZho #
+ibYZXdZZUho $
+XbfaagVWZho .
+VXabjYbbZho bot
+aXZZYZaaiho ca
+XYZZfaZZeho cai
+fUZaZZZafho chieu
+YYYYjcZaYho e
+VfZZXaabeho hang
+gVaaaaaaaho quy
+hVXYcYYZfho so
+WhbaaZabXho thanh
+eVZZYdaZeho thu
+bfZaXYabXho tra
+VlZZXZgaVho tro
+hZYYYZZachoa #
+jWXZVeaaahoa $
+dTfYWXZakhoa .
+gWaaZaabXhoa chia
+hVaaaaabYhoa cho
+gWaaZZaaYhoa cuc
+YRjWhVheVhoa don
+WlXgbdYXRhoa hong
+gYaaZaabXhoa qua
+hWdZYZZaYhoa xanh
+hXYZZfaZWhoach nho
+XWYYXXgYmhoai
+ZXZZaZZZjhoai .
+YlaYTgYWZhoan
 alabWWaZXhoan $
-gYZZbbZYYhoan lai
 VgaaZaaaZhoan phi
-TlZaXdaYYhoan thue
-UmYZVdZYdhoan tien
-UlaaYYaZYhoan ve
+TlZaXdaYZhoan thue
+UmYZVdYYdhoan tien
+UlabYYbZYhoan ve
+dfXeWXXZbhoan*
 dfXfWXXZbhoang
-hWZdYaaaXhoc #
-ecYYWYZaghoc $
-ahgeWWYZThoc .
-fXbaZZbaZhoc @giving money
-eVaZXaaaghoc @school and books
-jVadYaZaWhoc @times and dates
-aVaaXaabihoc ban
-gVcYfYZZXhoc boi
-TmYXWZZahhoc bong
-jWbaYZbZYhoc cho
-gVZZcaaaYhoc dan
-YZbcgYaZXhoc hanh
+faacbZVXbhoc
+hWZdYaabWhoc #
+dcYYWXZahhoc $
+YefeUdWYYhoc .
+gXbaZZbaZhoc @giving money
+fVaZXaaaghoc @school and books
+iVadYaZaWhoc @times and dates
+fVdYeYYaYhoc boi
+TmYYVYZahhoc bong
+iWbaYZbaYhoc cho
+hUZZcaaaYhoc dan
+YZacgYaZYhoc hanh
 YWZjZaabYhoc ky
-ZhabWZZaYhoc sinh
-fWYZeaaaXhoc thac
-lSZYgZaaVhoc them
-hZaaZbZbVhoc tieng
-hUZZeZaaXhoc ve
-fXZZZabbahoc viec
-RjhYWcYYbhoc vien
-XVbYZZbeghoi
-iWgaWXaaWhoi #
-hXYYcXYYdhoi $
+ZhbbWZZaYhoc sinh
+lSZYgYaaWhoc them
+hZaaYaZbVhoc tieng
+hUZZeZabXhoc ve
+fYZZZabbZhoc viec
+RjhYWcYYchoc vien
+WVbYYZadihoi
+iXhaWYaaWhoi #
+iXZZbXZYdhoi $
+fcYeYYZaVhoi @buying
 gXaaZaaaXhoi @drinks
-XhaaYaZbYhoi @friends and flatmates
-hcZYXabbWhoi cho
-nWaaYZaaUhoi dat
-WibZYaabYhoi dong
-YZYYYYfhYhoi lai
+XhbaXaabXhoi @friends and flatmates
+hbZYYaabWhoi cho
+mWabYaaaUhoi dat
+WibZYaabXhoi dong
+YZYYZYfhXhoi lai
 UVbXjiYdVhoi nay
 gXaaZaaaXhoi nuoc
-XYdZgfYZVhoi sang
-XggbYYZaWhoi tet
-dYgYYZbbXhoi thang
-gdZaWZaZWhoi thao
-egZbUZZbXhoi truoc
-QSZZYZZethoi vay
-ZeYXWWYnZhold
-ZZaaYYahZhold off
-ZZZZZZZkXhold on
-cYaaZYafZhold up
-aXcbYZYafholiday .
-XhZaZaabXholiday pay
-bbfXccWWZhom
-bYhWecYZUhom #
-UagYgeXZVhom $
-YXhZccYaXhom @receiving money
-WdiYZdYZWhom bua
-jbgYaZXZRhom kia
-WXhgXXVYghom nao
-deaVbbTWghom nay
-bZdZfebWShom qua
-hYfZYcYZUhom thu
-bchXYZZbWhom truoc
-fXaaZaabYhome insurance
-gXaaZaabYhome to
-hdXYWbZYbhome*
-gXaaZZbbXhomeless
-gXaaZZbbXhomeless guy
-hVZaYdaZYhomestay $
-aWYldVUYfhon
-ZVWieXXYghon .
-aaYgaaYaZhon @asking
-bZXgbaZbXhon @pets
-cYWiZZYaahon @times and dates
-bZXgbaZbXhon hay
-YYYfZaYaehon thang
-bgaedXXYUhone*
-XgaaZZaaYhonesty
-XgaaZZaZYhonesty box
-UcWXcZagdhong
-adZZfZabWhong #
-WmYVgWYXchong $
-XVdZWXjWkhong .
-WiaZYaaaYhong ban
-XfYYYZXjYhong can
-hVZYZeaaZhong cho
-ZaYbYXZiZhong ghi
-WWaZkgYXXhong phai
-hWZZYdaZXhoodie
-gXaaZaaaYhoodie $
-iXaaYZaaYhoof
-fYVcbaWYfhop
-eTZZXZbbhhop #
-gYZYagaaThop $
-acXbWaYZhhop @times and dates
-hWbbZZbbXhop giay
-XYZZZZZajhop luc
-eWYYbZYafhop sua
-kWaaYZaaXhose
-fcYZYaaaXhosp*
-jUYYeeYZVhost*
-iWYZdeZZVhostel
-hXaaYaaaYhostel $
-hWZadZZaXhosting
-fWaacZZaYhosting $
+XZdagfYZUhoi sang
+XghbYYZaWhoi tet
+dXgYYYbbYhoi thang
+hdZaWZaZWhoi thao
+XbXaSZYbphoi truoc
+QSYZZaZfthoi vay
+aeXXWWYnZhold
+ZaaaYYagYhold off
+ZYZZZZZkYhold on
+dYZZZYafYhold up
+aWdaZZYafholiday .
+XhZaZaabYholiday pay
+bcfXccWWZhom
+aYhWfdYZThom #
+VceZgcXZWhom $
+YYgZccZaXhom @receiving money
+WdiYYdYZWhom bua
+icfaZYXZShom kia
+WXifWYVYghom nao
+deaVcbTWhhom nay
+aadZfebWShom qua
+iZeXZcYZUhom thu
+cdhXYZZbVhom truoc
+fXaaZaabXhome to
+gdXYXbZZahome*
+gXaaZZbbYhomeless
+gXaaZZbbYhomeless guy
+hWZaYdaaYhomestay $
+aWXmdWUYfhon
+aVWieXXYfhon .
+baYgZaYaYhon @asking
+aZXgbaZbXhon @pets
+cYWiZaYaahon @times and dates
+aZXgbaZbWhon hay
+bgZecXYYUhone*
+YgaaZaaaYhonesty
+YfaaZaaaYhonesty box
+VcWXcaagdhong
+ZdZZgZZbWhong #
+XmYVgWYXbhong $
+XVeZWXjVjhong .
+VjaZYaaaYhong ban
+YgYYYZXjYhong can
+gWZYYeaaZhong cho
+fYZZYdYdXhong co
+aaYaYYZiZhong ghi
+XWZZkgZYWhong phai
+hWZZYeaaXhoodie
+gXaaZaaaXhoodie $
+iXZaXZaaYhoof
+fYVabaWYhhop
+fUaZXZabghop #
+gYZYZgaaThop $
+WWYdZabajhop .
+acXaXbZZhhop @times and dates
+gXbbZZbbXhop giay
+VYZYZZZaohop luc
+fWYYbYZafhop sua
+ecWcVbYdahors*
+jWaaYaaaXhose
+gcYZXaaaXhosp*
+jUYZedZZVhost*
+iWYZcdZZWhostel
+hXaaYaaaXhostel $
+gWaadZZaYhosting
+fWaadZZaYhosting $
 ghYXVXYZbhot
-gXaaaaaaYhot dog
-VmZZZaaaXhot hui
-gXabZabbXhot vit
-iVZaYbbbXhotel #
-iaYaYaaZYhotel $
-hWZaZaaaXhotel on
-bfWXZXYZhhour
-eYYYXZaaghour .
-bhWWaXZZghour*
-bhWWbXYZghours
-cfZZWaabYhours $
-bcYYXZZZihours .
-VgcXeZaaXhouses
-UWUkVWnZehow
-aaYXaaiaXhow .
-ZaXcaaVZihow are
-ZbYiZaYaYhow bad
-aaWXZZkaYhow can
+gWaaaabaYhot dog
+UmZZZaaaXhot hui
+hWabZabbWhot vit
+hVZaYabbXhotel #
+iaYaXbaaWhotel $
+iWZbZaaaXhotel on
+bfXXZXZZhhour
+eYYYXZZaghour .
+bhWWZXZZfhour*
+ahWWaXZZfhours
+cgZZWaabXhours $
+bcXYXZZZjhours .
+bWZaZaaafhours of
+aaYdVbaXghouse
+YXZZZaabhhouse #
+aXZZXYaajhouse $
+VgcYeZaaWhouses
+UWTkVWnZehow
+ZaYXaaiaXhow .
+ZaXbaaVZihow are
+ZaYhZaZaYhow bad
+aaXXZZkaYhow can
 aaYfabXbYhow did
-aZWSXYrabhow do
+aZVSXYradhow do
 aaZXabhaXhow does
-aaZYZZiZXhow i
-XYagXYWaihow many
-WWWpYbVcchow much
+aaZXZZjZXhow i
+ZZZfaacaWhow long
+YYagXZWaihow many
+XWWpYbUcbhow much
 aaZYZaiZYhow this
 YdXWYZqZVhow to
-XYWfYYdXghows
-aaYgaaYZZhows my
-agZYYZZZdhoà
-YXZYYYeZhhoài
-YkaZUeZWbhoàn
+ZZcZZZXZfhow was
+bZZZbZfaXhow would
+YYXfYYdXfhows
+aaYgbaYZZhows my
+agZYYZZachoà
+YYZZZZeZhhoài
+YjaZUfZWahoàn
 bTfXbXdbchoá
-cdXYWeXXghpg
-geZZXZZaXhpg $
-iWabXaabXhpg gia
-ZXlWedWZVhqua
-chXXYYZZdhrs
-XgZZYaaaahrs .
-WeZZfYaZZhs
-XhaacZZZXhsg
-eYTecciVThu
-jZaZXZZaXhu $
+cdYYVeXXghpg
+geZaXZZaXhpg $
+iWaaXaabXhpg gia
+aXlWcdXYVhqua
+chXYYYZZchrs
+XgaaZaaaahrs .
+XhaadZZZXhsg
+eYTecdiVThu
+iZaZXZZaYhu $
 ZiYhWYXaXhu .
-aaYgYaYbYhu giao
-YaYYYakaXhu la
-YgZYXdYadhu mam
-dWeWhcXZWhu tieu
-abZYYafaZhu tu
-ZWYYZeZZihua
+abYgZZYbYhu giao
+ZaYYYZkaYhu la
+YfZZXdYZchu mam
+dWdWgdXZWhu tieu
+eYaaWfYaYhu tiu
+abZXYagaZhu tu
+YWYZZeZZihua
 jXaaYZaaXhuc
-fZYYXXYZjhuhu
-gVZZYXaZghuhu .
-bgbaabaUYhui
-clYYXYZaWhui $
+fZYXXXYZjhuhu
+hVZZYXaZghuhu .
+cfababaUYhui
+clYYXZZaWhui $
 kUcYZZabWhui thang
-YhfZYZYZYhull
-djXYVaYXehung
-hbZaYZaaXhung $
-bfaaYZaaXhung @giving money
-ZgZaZaaaXhung @loans and debts
-dWZZXZZahhung con
-WkaaZZbaWhung tra
+XheZYZYZYhull
+djXXVaYXehung
+hcZaYZaaXhung $
+ZfZaZaaaXhung @loans and debts
+dXZZWaZahhung con
+WkZZYabbWhung tra
 dYZZZZYZhhung*
-dbUahViWXhuon*
-cbUaiVjVXhuong
-hcbZWaYZXhuong #
-YZZYYanZYhuong dan
+dbUZiVjWWhuon*
+dbUahViWWhuong
+ibbZWZYZYhuong #
+YZYYYanZYhuong dan
 gWbaYaZbZhuong duong
-VWWdmXeZXhuong thu
-XfaaaZaaXhusband gave
-hcWXZcXYdhut
-gXZaeZZaXhut bui
+VXWdmXfZXhuong thu
+icWXZbXYdhut
+fXZaeZZaXhut bui
 fXaaYaaaYhut ham
-cfWccXcZVhuu
-WjaZXaaaZhuu $
+WjaZXaaaYhuu $
 WhaZYaabZhuu cua
-XhZYYbbbZhuu thang
-YZSVVkUpbhuy
-iVZYXhZWahuy $
-YgWWVWWodhuy .
-ZaYYXbYgdhuy @asking
-XWWZWmadchuy @deleting
-SjZcYcZXbhuy @giving money
-XXXbWladYhuy @tools and materials
-XgaaaYaZZhuy @wages and income
-XYZaYbZjZhuy bo
-YYZZXjZeXhuy cai
-WjbaaZbaVhuy cho
-eYZaYUZmXhuy di
-XfabaYbZZhuy gave
-ZYXaZkbXZhuy giao
-XWXbWnaaZhuy khoan
-YZZZZYYmYhuy lenh
-XgaaaYaZZhuy paid
-ZZaaagbYZhuy roi
-VhaaZYaZahuy tra
-aZXYWbaZkhuye*
-gWaaZZaaYhuyen $
-YVZZYZbamhuyet
-bWYYYaaaihuyet ap
-XXZZZaaaihuyết
-bXWZVhYgchuỷ
-ddZYVbcaZhàng
-VhXcXdYZbhát
-WfZZXcaZdhãng
-YVbWcYddfhông
-bfYZWYZZdhùng
+WiZYZabbZhuu thang
+XYSWVkUpchuy
+eXYYYiZWbhuy $
+YdWXVVXofhuy .
+ZZYYWbYfghuy @asking
+YXWZWmacbhuy @deleting
+SjZbYdZXchuy @giving money
+hXacYXZXchuy @loans and debts
+ZWaZaZaZhhuy @receiving money
+WjbaZZbaWhuy @refunds and paybacks
+XfaZaYaZchuy @times and dates
+YXXbXlacYhuy @tools and materials
+XgaaaYbZZhuy @wages and income
+XYZaZaajYhuy bo
+YYYZXjZfXhuy cai
+XiaaaZaaWhuy cho
+ZaZaZVZmYhuy di
+XVbbaaaahhuy doi
+XgaaaZaaXhuy dua
+aZXaZjbXZhuy giao
+YZaaYZbYhhuy is
+XWWbWnacYhuy khoan
+ZZZZZXYmYhuy lenh
+lUbaaaaZWhuy muon
+XgaaaYbZZhuy paid
+aaXXWbaZjhuye*
+fXaaZaaaYhuyen $
+ZVZYYZbamhuyet
+bXYYYaaaihuyet ap
+YXZZZaaahhuyết
+bYXZVgXgbhuỷ
+bfabWZaZYhv
+ecZYVbcaahàng
+UhYdXeYZbhát
+WfZaXcaZchãng
+YVcWcXddfhông
 hWZZabZZZhút
-XcVfcYhYWhũ
-jVZZXYaachơi
-ZXZibYWabhơn
-hXZaWcZaahư
-gcaZWZYZahương
-bYZZYaiZYhướng
-WaXchYdZXhưởng
-aYZbaXeXfhạn
-iVaYbZabXhạt
-XYYdbYfaahả
-dXZaWaaZghẹn
-XZZgUbabdhết
-bWZZYZaahhọp
-VYWaWYefihỏi
+YcVedZgYVhũ
+jVZaXYaabhơi
+ZXZibYXachơn
+gXZaWbZabhư
+gcaaWZYaZhương
+bYZZYaiZZhướng
+WaYchYdaXhưởng
+iVaZcZaaWhạt
+XYYdcYfaahả
+cYZZXaZahhẹn
+XaYfVbbbchết
+ZVZYZaaakhọp
+VXXYWYefjhỏi
 hXaaYcaZXhỏng
-WjZaZaZbXhốt
-XgXdZbYXchồng
-UiaaYZeaXhỗ
-ggZYXaaaVhội
-ZYXZadZkWhủy
-YZgVZZjZXi add
-ZYeZbgXZYi added
-YaXYZbWbmi afford
-UXYaYZabmi almost
-ZZgXaZaaZi already
-ZaYXaaiaYi ask
-aZZfaaXaZi average
-iahadVYaPi bought
-YYkbTXZafi buy
-VddZWXfYei can
-hZWZZacYbi cant
-abcYXaiZWi change
-ZaXibYXaZi clear
+WjZaZaZaXhốt
+YgXeYbYXbhồng
+UiaaYZeaWhỗ
+gfaZXaaaUhội
+ZXXZbdYkWhủy
+ZZfUZaiZXi add
+ZYeYcgXYXi added
+YZXXZbVbmi afford
+UYZaZZabli almost
+ZagXZYbaZi already
+bYWVeZcZgi am
+abYXZaiaYi ask
+aZZZaZfaZi attach
+aZZfaaYaZi average
+iaibdVYaPi bought
+XYkbTXZagi buy
+VcdaWXfYei can
+hZWZZacXbi cant
+abcYXahYXi change
+ZaXhbYYaai clear
 ZZZZaZZbgi could
-XXZafeaZYi counted
-VYYZXiZZhi didnt
-ZZbcZZgYYi do
-XcaWVegdYi dont
-aZVlbbWbXi earn
-XkddVXXZYi earned
+VYYaXiZZgi didnt
+YZbbZZgYZi do
+XcaWVdgdYi dont
+aYUlbbWbXi earn
+YkeeWYXZWi earned
 aaXXaagaZi find
-idYaaYaYVi forgot
-WlYYWeYdWi found
-oSgWcaYZTi gave
-XYeXXVcali get
-gYYeYZZaYi give
-YZWfZYYZhi go
-ggaWdaXZUi got
+hdZaaYbYVi forgot
+WlYZVfYcWi found
+oRgWcbYaTi gave
+WXdXXWdali get
+fZYeYZZaYi give
+YYXfZYYahi go
+fgbWdbYZTi got
 jUbWbXZaei had
-dYZYYZZZii hate
-ZYbbTaaZii have
-mUaaYaaaXi helped
-ZYaabfaZYi hit
-hXZVWfbeUi just
-bXZYaXabhi left
-SmdZcYYZXi lent
-ZZgWaXfZXi log
-TkYecaYaVi made
-YcXgZZfaVi make
-gaXbWdZcWi mean
-UXZZnZYgVi meant
-VYZaZZaaki might
-fXZbVWgcZi need
-ZaZaagaYYi never
-lWZaZZabVi ordered
-cTYZYZYbni owe
+cYZYYZZahi hate
+aYaaTZaaji have
+mVaaYaaaWi helped
+hXZVWfbfVi just
+bXZYaYabhi left
+TleYbYYaXi lent
+bYZYZZYZii live
+ZZgWaYfZXi log
+WZXdaaZahi lost
+UlXdcbYaUi made
+XcXgZZfZUi make
+faXaXdZcXi mean
+UXZZnYYgVi meant
+VZYaZZaaki might
+XaaafZZaYi misread
+ZZZYaZfabi must
+fXZaWWgcZi need
+ZZZaagaYYi never
+lXYaZZabVi ordered
+abYfbaZZXi over
+aSVlYZTami owe
 mXYZYYZbYi owed
-oUcaaaYZTi paid
-fTgeYZabUi pay
-abYYZafZZi press
-XSebhfgXSi put
-XYZaaaabgi ran
-XZaafaabZi read
-XhbbbZYaVi received
-XajWaZZaYi record
-WfZaZfZZYi returned
-WXYZiZZdbi said
-aaXgabXaZi save
-TWZaYZacoi saw
-abYZYZkZWi say
+oTcabaZZTi paid
+eSheYZacUi pay
+abZYaafZYi press
+XSebhegWSi put
+XZaafaaaZi read
+XfZaaaabYi receive
+WhdbbZYZXi received
+XajXaZZaYi record
+WXZZjYZdbi said
+aaWgabXaZi save
+TWYaYaacoi saw
+ZbZZYZkZWi say
 ZZhVZYgaXi see
-YegWZabaXi sell
-dVXdeYgZTi send
-YXeZXYZaii should
-ZgeWbYYaZi sold
-YYehYaWaai spend
+YegWZZbaXi sell
+dVXdeYfZUi send
+ZXeZWYYaii should
+ZcYYZZZafi slept
+YgdWdZYaXi sold
+YYdhYaWaai spend
 ZbYgaaYbXi spending
-nWdeYaYbPi spent
-abaYbafZXi start
-XYaaZaaZii still
+mWdeYaYbPi spent
+WXaZZaaaii still
+YdVfYWedYi take
 baaYZagaXi tell
-eZgaXbZZVi took
-ZaYYZaiZXi type
-WWeYgfYZWi typed
-abZZaYgYZi undo
-aaXfaaZaYi up
-ZZbcYZgZWi use
-VXeeWdXXhi want
-UiaYXdUeci was
-iWZaZZabYi went
-XYYaZZZgdi will
-YYZaZZYbgi win
-TVYYeeZaii wish
-XmWZdeXaSi won
-XZcWeajYVi write
-VWYZkddZXi wrote
-kXaYZZaaXice $
-fYaaYaaaZiced
-fYaaYaaaZiced @drinks
-cXZaYjZYYiclo*
-cXZaYjZXYicloud
-cXabZgaYZicloud $
-gUXbcdYdWid
-YTcdTWhXkif
-YWccVWhYhif @asking
-YVbdWWgYhif i
-aaZZYWZnXigno*
-YZYZYWZoYignore
+eZfZXbZZVi took
+ZbYYZajZXi type
+WXeYgfYZWi typed
+bbZZaXhYZi undo
+aaXfaaZaZi up
+ZZbbYZgZWi use
+YVZaZaZaji walked
+VXdeVeWXii want
+VhaYYdUdbi was
+hWZaaZabYi went
+YYYaZZZgdi will
+ZYZaZZYbgi win
+TVYYfdZaji wish
+XnWYeeXZSi won
+XYcXeakYUi write
+WWYYjddaXi wrote
+jXaZYZaaYice $
+fYaaYaaaYiced
+dXZaYjZXYiclo*
+dXZaYiZXYicloud
+cYaaZgZYZicloud $
+dTXabcXcfid
+XYaaYaaaiid @feelings and greetings
+XYaaYaaaiid love
+YTdcTWhXkif
+YVbcVWgYhif @asking
+YWbcWWhYhif i
+aZYZYWYoYigno*
+ZZYZYXZoYignore
 aaZaYYZhZignore .
-ZZaaZZZiYignore me
-aaZaYXaiYignore that
-hWaaZaaaYikea
-fXaaZaaaYikea .
-VXYXWdYkgill
-aaZaZZZgYill do
-TaUTZZidnim
-XfZZYaZaeim #
-WcZZXYdaiim $
-ccYZYYWXjim @feelings and greetings
-ZZYaZacYfim @refunds and paybacks
-VVaaZabbjim @savings and investments
-ZaZZaaiZXim new
+ZZZZZYZiYignore me
+aaZaYXZiZignore that
+iWaaZaaaXikea
+gXaaZaaaYikea .
+WYXXXdYkfill
+ZaaaZZZgYill do
+TaTTZZhcoim
+WgYZWZXYkim #
+WdZZXYcZhim $
+bdYZZYXXjim @feelings and greetings
+ZYZZZbcYfim @refunds and paybacks
+VWaaZabbjim @savings and investments
+ZaZZaaiZWim new
+YYZZZaYajim on
 VWaaZabbjim saving
-ZaaZZZZagim so
-aaaaZZZfXim still
-dccYUWbXiin #
-YlbfWUVXcin $
-fZaeaWeYTin @asking
-ZZYZgYYacin @buying
-YYYZZdZahin @deleting
-ZgeYXZaaXin @games music and films
-gYZbXZabYin @gifts and occasions
-XYXdgYYaein @giving money
-bfaaYZaaXin @hobbies and garden
-XRkfXcZXcin @times and dates
-WlXdXaZbXin @wages and income
-XgVebWbYcin a
-ccVfZYcaXin all
-iWaaZaaaXin anh
-YXhYYbZacin april
-YXdYZZZafin at
-ZYgdZZZaXin august
-iWaaYcaZXin de
+ZZZZZZZagim so
+ZZZZXYZfdim still
+cccYUWbXhin #
+ZlagWUWYbin $
+gZaeaWdYUin @asking
+ZaYZgYYacin @buying
+YYYZZeZagin @deleting
+aheYXZaaXin @games music and films
+gXZbXZabZin @gifts and occasions
+XYXcgYYaein @giving money
+YSjfXcYXcin @times and dates
+WkXdYaZbXin @wages and income
+XhVdbWcYbin a
+iXaaZaaaXin anh
+YYhYYbZacin april
+YXdYZZaafin at
+ZYgdZZYaXin august
+iWaaYcaaWin de
 YYYbbaYagin dollars
-ZYdXfZXZdin euros
 hWZaYaaaZin fees
-aefWcZaZVin for
-VhccZZabWin from
-YhfZXXZYain it
-WhZaZaaaZin law
-XXhcXXZaein march
-ZgWaUYYdgin my
+aefVcaaZVin for
+VhbbZaabWin from
+XWfVYddYein here
+ZhgZWXZYZin it
+WhZaZZbaZin law
+XXhcXXZadin march
+aZYYZafbZin money
+ZhWaUYYdfin my
 ZaZagZZaYin necessities
-YZfbaZaaYin november
-YXhcYZYabin october
-ZZjXXiWaVin there
+YZgbaZaaYin november
+XYhdYZZabin october
+eYdXXbfYXin one
+ZZjXYhWZVin there
 WkYcYaZbXin tips
-jYYabaYbWin total
-ZaYaZgaaYin twice
-XZYjaZZaZin vs
-eVZZdYZZginch
-iYaaWaaaZinch $
-gWaaZaaaYincl
-WadehadVSinco*
-XbbfhYeWSincome
-TnYWdaYbYincome $
-WUadkbfXVincome .
-aYXgZaZbaincome by
-YYcfZZZbZincome for
-WfXdXcZbaincome from
-XkfWXZXbZincome list
-ZYZZgZcaZincome not
-kVZYXaabaincome tax
-ZYiXYgYZYincomes
-gXYdZaZaYindi*
-gYZaZZaaZinha*
+jXYabaYbXin total
+WYZZababhin traffic
+ZaYaYgZaZin twice
+XZYjZZZaZin vs
+eVZZdYZZfinch
+iYaaWaaZZinch $
+gXaaZaabYincl
+XadehadVRinco*
+XcbehYeWRincome
+SoYWeaYbYincome $
+WUadjbgXVincome .
+aYXgaaZbZincome by
+YjfWXZXbYincome list
+ZYZYgYcaZincome not
+kVZZXaabaincome tax
+aZfYZaYbZincome this
+ZYhXXgYZYincomes
+gXYcZaZaYindi*
+gYZaZaaaYinha*
 gYZaZaaaYinhaler
-YgaaZZaaYinhe*
-hXadYZaaYink
-fXaaZaaaZink $
-YiZaXcaZXinsi*
-XiaaYbaZYinsisted
-fXeZYZZaYinsp*
-fXZaZabbYinspection
-iWUVgdiWUinst*
-kUaaWfZaWinstalment
-gXaaZaaaYinstalment #
-jVaaYZabXinstalment $
-dYXYhbbYZinstead
-XZXYhcaYcinstead .
-ZaYZZZkZYinstructions
-fbZZYZaaYinsulin
-nUbYWYaabinsurance $
-SlZaZXbbZinsurance paid
-ehZXUaZYcinte*
-YkZaZZaaVinterest
-WlaaZZaaWinterest $
-WgaaZZabZinterest .
-XfaaaZaaZinterest from
-lYbXVbaZZinternet
-mYZbWYZaXinternet $
-ZbYaXYZaiinterview
-jWUdbVeWbinto
-jaaYVbaaWinto my
-jXYeXZZaXinto the
-hWZceYZZXinve*
-bYYYYZcYhinvi*
-YYZYZZcZhinvite
-SgdVYaYbhinvo*
-TgUXZbaciinvoice
+YhaaZZaaYinhe*
+hXadYaaaXink
+gXZZcZaaYinner
+YiZZXcaZXinsi*
+XiaaYcaZXinsisted
+gYZaZZbbYinspection
+iXUVfchVVinst*
+kUZaXfZaWinstalment
+fXaaZaaaYinstalment #
+iVaaYZabYinstalment $
+cYWYhccXYinstead
+XZXYgdaYcinstead .
+YaZZYZlZYinstructions
+gbZZYZaaYinsulin
+oUZZYZbbWinsurance $
+SlZbaXbbZinsurance paid
+dhaXVbZYbinte*
+ZkZaYZabUinterest
+WlZaZZaaWinterest $
+XhZaZZabZinterest .
+XfZaaZaaZinterest from
+hXbYXcZYbinternet
+mUdZXYZaXinternet $
+acYZXYZaginterview
+jXUdcVdWainto
+jaaYVbaaXinto my
+jXYeXZZbXinto the
+hWZaeZZZXinve*
+bYYYYZcZhinvi*
+YZZZZZcZhinvite
+SfcVZaYchinvo*
+TgUXYbaciinvoice
 TfXZeYZZfinvoice #
-WZYaYdaZhinvoice $
-XjYaZYaaYinvoice paid
-ZYhZaZZaYinvoices
-agaaXaaaWip
-aXZaZZZahipad
-dZYYcYXYgipho*
-eaYXcYXYgiphone
-gaZaVZYZdiphone #
-hXZaYbaaXiron
-UXTVgaeakis
-ZaWTjWVZmis #
-UfWWjXXZjis $
-ZZZZfZYhXis .
-eVWWcZeYgis a
-XXZZYZabjis at
-YZYZYaZbjis due
-XYXYhafZZis for
-YaaYYaabfis going
-YZVdXbfWiis it
+WaYaXdaZhinvoice $
+XjYbZYaaYinvoice paid
+aZgZaZZaZinvoices
+bgaaXaaaXip
+aXZaYZZahipad
+eaYYcYXZfipho*
+dZYYdYXYgiphone
+gaZaVZYZeiphone #
+iXZaYaaaYiron
+UXUVgaealis
+YZWUkXWYmis #
+VfWWhXWZkis $
+YZZZgYXgXis .
+fVWWcZeYeis a
+XWZZYZablis at
+YZZZYaZbiis due
+YYXXhbeZZis for
+ZZVdWafWiis it
+UaZZXaaajis late
+ZdXfZaWaais my
+XYZZZaaaiis number
+XYaZXYbbjis on
 ZZaZZZaagis out
-XYccWckYVis there
-ZaXdZZhZWis this
-ZZaZYaZbgis too
-YZaagdYYYis wrong
-hcZZXZZZXisa
-WVXXeiXcdisnt
-XUWVehajYit
-fadYkVYYUit $
-ZXaWZgWhbit .
-baXXhYbdXit @asking
-YXZacVbfcit @correcting
-ZZaZaagaYit @places
-XYXgcfXYait @receiving money
-dXZZZebcVit @refunds and paybacks
-ccVZZgaeUit @times and dates
-XYXYaccgbit @wishing and planning
-YZZYadhZXit @work done for others
-aaZZdZWhYit as
-XZdZgbZaXit from
-YZZacYZhYit go
-YYZZfaXhXit is
-WeaaXkaYXit off
-YZZZhZaaYit on
-ZbZYWjZeVit out
-abZZYZhaXit possible
-XZaafYZZdit says
-gXZeaZYaYit this
-XYXbjabXcit to
-aZZaZiaZYit twice
-abZYZagaYit understand
-dbXXiZaXYit was
-ZZaZaafaYit work
-fXfYZZZaYitem*
-gWgYYZZaYitems
-XXSXmdYbdits
-ZWZZkYYYdits #
+WYcbXbkYWis there
+ZaXdZZiZWis this
+ZZaZZZZbgis too
+YZaahdZYYis wrong
+hcZZXZaaXisa
+faaaZZaaYisa $
+XWXXdiXccisnt
+YUWVehbiYit
+eaeYkVYXUit $
+YWaWYhWicit .
+daXXgYcdWit @asking
+aaaZaagaYit @places
+XXXfdfYYait @receiving money
+cbVZZfaeVit @times and dates
+XYWXacdfbit @wishing and planning
+YZZYZdhZXit @work done for others
+aZZZdZWhYit as
+XYeZgbZaWit from
+YZZacYZgYit go
+YYZYgZXhXit is
+WeZZXkaZXit off
+YZZagaaaYit on
+YbZYWkZeVit out
+bbZZYagaXit possible
+fXZeaZYaYit this
+WcXaiaaWait to
+ZZZaZiZZZit twice
+aaZYZagZYit understand
+fbWYhaZXYit was
+aZaZaafaYit work
+gWfYYZZaYitem*
+fWfYYZZaYitems
+XXSXmcYbeits
+YWZZjYYYgits #
 WaZZnXZXbits $
-YZZYXdZfcits @feelings and greetings
-dYZfXXZgYits @insurance taxes and fees
-ZZZZYZZZjits @weather and sport results
-ZZZZYZaZhits only
-ZZZZYZbagits raining
-aVhWfWXdcive
-XWmXYYhYXj
-YYiYZYeZYj .
-gXaaZaaaYjab
-ffZaXZabVjacket $
-YYbbZYaagjacket for
-XfaaaaaaWjacket from
-ZgZZdZZaXjam
-dXeiWXYYZjan
-VagdcaaWYjanuary
-XWiceXWYbjanuary .
-ggWXXYhZUjar
-bgZZYZaaYjar $
-iYYYXZgaXjar .
-beXWcXiYXjars
+YZZYXeZfdits @feelings and greetings
+dXZfXXYgYits @insurance taxes and fees
+ZZZZYZZZiits @weather and sport results
+aZZZYaaZhits only
+ZZZZYZaagits raining
+ZWhWfWXdcive
+XXnXYXhZXj
+XYiYZYeZYj .
+fXaaZaaaZjab
+gfYaYZabTjacket $
+YYabZZbagjacket for
+cYaaWZaafjacket was
+agZZcZZaWjam
+cXeiWYYYZjan
+VZgecZaWZjanu*
+VafecabWYjanuary
+YWjdeXWYZjanuary .
+ggXXWXhZUjar
+ahZZYZZaYjar $
+iYYYXZgaWjar .
+beWWdXiYXjars
 bfZZYaaaYjars $
-ZZZZZZgZZjars .
-WgaaZaabYjars at
-bgaaXZaaYjean $
-faaaYZaaXjeans $
-hYZaZZaaYjen $
-cWaZfaaaWjetstar
-hXZZYcaZYjio
-cbVXecXXgjo
-YfZadXaaXjo @giving money
-XgaaZZbbZjo sent
-TecadcUXejob
-biXYVYZadjob $
-ZbWXfXXbhjob .
-WhZaZZbbYjob paid
-ZYlZYYcZWjobs
-YYiXaZaaZjobs this
-fWaaZdaaYjoll*
-gVaabZabYjord*
-iYaaZZZZYjudg*
+aZYYZagZZjars .
+XgaaZaaaYjars at
+bfaaWZaaYjean $
+gaaaYZaaXjeans $
+hYZaYZaaYjen $
+cWaZfaaaXjets*
+hXZZYdaZYjio
+dbVXcdXXgjo
+ZfZZdYaaXjo @giving money
+WgaaZZaaZjo sent
+TecbdbUYejob
+biYYVYZadjob $
+ZaWXfXXchjob .
+XgZaZZbbZjob paid
+aYlZYYcZWjobs
+ZYiXaaaaZjobs this
+fZaaZaaaYjoe
+fXaaZdaaYjoll*
+gVaaaZbbYjord*
+iXaaZZZYYjudg*
 iYaaZZZYYjudge
-fYaaaaaZYjudge .
-gWZaXYaZejuic*
+fYaaaaaZZjudge .
+gXZaYYaYfjuic*
 hWaaXZaabjuice
-hXaaYaaaXjuice $
-fYeiaWWXXjuly
-eWdfbXXYZjuly .
-WYfiYWWYfjune
-aVgfZXXYdjune .
-XhZaYaaaZjury
+hXaaYaaaYjuice $
+fYehZWWXWjuly
+dVefbXXYZjuly .
+XYfhXWWYfjune
+aVgfYXXYdjune .
+XhZaYaaaYjury
 YgZaYaaaZjury duty
-hXZUddbcUjust
-aaYZZhZYbjust added
-kWZaXaabXjust got
-hXZZZabbXjust paid
-VlZZaZbbWjust sent
-kYZXZaabWjust spent
-XZfYfaZYYjust the
-ZVWXbdfhYk
-ZgfaWZaaVk $
-fWZaYWhXbk .
-YgZZZZfZXk biet
-ZaaaZZYiYk can
-ZZYYZgbdWk co
-YZabYYZjZk ghi
-fXZaZaZdYk hang
-jVbbVbbbWk khuyen
+hXZUddccTjust
+aaYaZhYYajust added
+lVZaYaabXjust got
+hXZZZZbbXjust paid
+VlZZaZbaWjust sent
+jZZYZaabWjust spent
+XYfYfbZZYjust the
+ZWWYbcfgXk
+ZffaWZabVk $
+fWYaYWiYak .
+YgZZZZeZXk biet
+YaaaZYZiYk can
+YZYYZgbdXk co
+ZaZaZXZiZk ghi
+iWbbVbbbXk khuyen
 iWbbYabbVk ly
-WWZZifYdWk phai
-iWaaXaaZak run
-fXabcZaYYk thoi
-hXbbYaaaXk tv
-gcYYaeZXXkara*
-gdYYadZYXkaraoke
-gZZaWeaZXkaraoke $
-gWaaYaabYkaraoke chia
-XfZaZaaaZkate @giving money
-ZYkeRXYiWke
-cZWlXZZaXke $
-dbceXYXeVke .
-aYgYaaZaZke cac
-YafaZaYaZke chi
-ZZYZZZaYjke chuyen
-aahXaZZaYke coi
-ZaZZZYZkXke di
-YfZZZaZbZke duoc
+gWaabaZaZk moi
+VWZZifYdXk phai
+hVaaXaaZbk run
+fXabaZaZYk thoi
+hXabYaaaXk tv
+hZYXWeYYckara*
+faZYWcYYdkaraoke
+kUabXfaZWkaraoke $
+gXZYYZZbckaraoke .
+ZZkeRXYiVke
+aeWkVZZZWke $
+YagZZaYaZke chi
+ZZYZZZbYjke chuyen
+aahXbZZaYke coi
+ZaZZZYZkYke di
+YfaZZaZaYke duoc
 YZjXaZZaZke het
-fWYZYeaYbke hoach
+fWYZYfaYake hoach
 ZYeYZYYjXke no
 ZajVaYaaYke ra
 VXdjZaYbXke thang
-ZYjVZaabZke tien
-gXaaZaaaZkebab $
-ZdUUZdfeZkeep
-XhaaXYYgXkeep it
-YXZZXbZYmkeep*
-YYZaYZZZlkeeps
-WhaaYZbbYkem #
-iUZZXZbbckem .
-WgaaZaaaZkem be
-eVbZXfZaakem danh
+YYjVZaabZke tien
+YdTVadgeYkeep
+YgaaXYYgXkeep it
+YYZZYbYZlkeep*
+YYZZYYZZlkeeps
+WjaaXZbbWkem #
+fbdXaWYYdkem $
+gaZaXYaaakem .
+WgaaZaabZkem be
+gXaZYabbYkem cho
+cYZaWZaafkem con
+eVcYbdYZbkem danh
 WZYcXYYfhkenh
-gfcbTeZYRkeo
-ifYYXXaaWkeo $
-WfaaZZaaakeo @giving money
-aYYhZUZaeket
-edZgWYZZVket $
-cXbVYXVfkkeu
-YYYaYaZaikeu @travel
-ZYYaZaZahkeu tui
-gUfcWWYYfkev
-cfXYWYZZfkevi*
-ViaaaZbbXkevin @giving money
-gceXXbXXZkey
+hfcbTeZYSkeo
+ieYYXXaaWkeo $
+WgaaZYbaakeo @giving money
+aXYiZUZafket
+fdZfWYZZWket $
+VYYYaaZanket xe
+cXcVYYVfkkeu
+deZaaZaaVkeu @buying
+YYYaYaaaikeu @travel
+YYXaYaaajkeu tui
+fUedWXXYgkev
+bgXaWXYZhkevi*
+bfXZWXYZhkevin
+gbZZZaaaXkevin $
+UiZcZZZabkevin @giving money
+YXaZZaaagkevin @receiving money
+YXaZZaaafkevin earns
+XgaaZZbaXkevin gave
+fbfXXaWXbkey
 fXaaaZabYkey $
-feZZXbZZXkeys
+gdZZXaaaXkeys
 hXaZZZaaZkeys $
-eWZYXaaagkg #
-jXaaeaaaPkg $
-WibaXbbbVkg ban
-SXaaXaaankg gao
-YYbZYZbZgkg roi
-afZacZfXTkhac
+gWZYXaaafkg #
+jWaaeaaaQkg $
+WibbXbbbVkg ban
+XfaaZaaaXkg duoc
+XVabWaablkg gao
+XZaaZaaZgkg roi
+dgeYXYaZVkh
+afZacaeXSkhac
 gfYaXYZaWkhac $
-ZZXbZZgbYkhac @alcohol and going out
-YZXbZahbYkhac nhau
-ifZaUYbaVkhach $
-XfgYYZaaXkhach .
-XiZbZXbaYkhach bo
-YYaaZgaaZkhach bom
-hWaacYaaXkhach che
-WiZbXZbbYkhach chuyen
-ViZbZaaaXkhach ck
-XhZbZZaaYkhach coc
-ahZaYYaaYkhach den
-UhZaeYbZXkhach di
-VfabYdaaXkhach doan
-VhbaZaabXkhach du
-VjaaYZbaXkhach dua
+ZZXcYZgbYkhac @alcohol and going out
+ZZYcZZgbYkhac nhau
+hfZaUYbaVkhach $
+XegYYZaaYkhach .
+YhZbZXaaYkhach bo
+YYaaZgaaYkhach bom
+hWaacYaZYkhach che
+XVeZXbYgekhach chua
+XiZbXZbbZkhach chuyen
+ViZbZaaaYkhach ck
+WhZbZZaaYkhach coc
+ahZbYYaaXkhach den
+UhabeYbZXkhach di
+VfabYdabXkhach doan
+VhbbZaabXkhach du
+VjaaYZbaYkhach dua
 ZcYYZZhaYkhach duoc
-WUabZabbjkhach hen
-cTZaegZcWkhach huy
-VgZZXZYZgkhach lam
-UlaaYZabYkhach lay
-XZabgaaaXkhach o
-bkYXXXhZUkhach quen
-iVaZeWYXekhach san
-VieeXYZaWkhach tay
-agZaXZbaXkhach thue
+WUabYabbjkhach hen
+bTZafgZbWkhach huy
+VhZZYaYZgkhach lam
+UlZbYZabXkhach lay
+XZZbgaabXkhach o
+bkYXWYhZUkhach quen
+iVaYdWXXfkhach san
+VieeXYYaVkhach tay
+ZgZbXZbaXkhach thue
 VeYbgZaaXkhach tip
-WiaZdcbZRkhach tra
-ZaaaYZZhYkhach vo
-daXdYeUXdkham
-hXaaZZbbYkham $
-gXaaZZabYkham mat
-hWYeXeZaWkham thai
-gcXYaYWXhkhan
-hWZZZdZaXkhang luc
-WUZafZbbgkhat
-cZWXbWfWikhau
-gWZYYaaadkhau #
-iXZaYaabXkhau trang
-ZXccZVXbjkhi
+WiaZccbZSkhach tra
+fXaaZaaaYkhach ve
+aaaaYYZhXkhach vo
+hWaaZZbbXkham $
+gXaaZZaaYkham mat
+hUZZYZZbekham rang
+hVYeXeZaWkham thai
+fbXYaZWXhkhan
+hWZaZcZaWkhang luc
+WVZafZbbgkhat
+cZWXbWeWhkhau
+gWZYYZaadkhau #
+iXZaYaabWkhau trang
+YWccZVYbjkhi
 XXZbZaZaikhi @giving money
-WYaXZbbahkhi @groceries
-XZfWYZVefkhi nao
+WXaYZbbbhkhi @groceries
+XZgWYZVegkhi nao
 WYaYZbbbhkhi tieu
-WhaaZaaaYkhic*
-XgaaZaaaYkhich
-haVYVadWhkho
-ahaaWabbWkho #
-qSZYcXZaWkho $
+YdZfYZaaYkhi tru
+XiaaZaaaXkhic*
+WiaaZaaaXkhich
+haVXWYeXgkho
+ZhaaWaabXkho #
+qSZZcXZaWkho $
 fXZZYXZagkho .
-iaZYSbeXbkhoa
-iVaaYaabXkhoa #
+iZYXVceXZkhoa
+iWaaYaabXkhoa #
 lVZaYZabXkhoa $
-YgYZacZaXkhoa .
-jVZZZZdaVkhoa @school and books
+XgYZadZaXkhoa .
+iWZZZZdbWkhoa @school and books
 WZaaZYeZgkhoa @subscriptions
-WZaaZYeZgkhoa app
+WZaaZXfZgkhoa app
 WgaaaZaaZkhoa duoi
-ccYYYXZahkhoa hoc
-jVbbZaYbWkhoa tieng
-WXhWeeaaWkhoa*
-fWabYZYYekhoac
-gYcYVbZYdkhoac $
-fXZaYYaaekhoac .
-hWZaZYbbakhoac cho
+iWbbZaYbWkhoa tieng
+WYhWeebaVkhoa*
+faXZYZYZgkhoac
+hWabZYbbZkhoac cho
 jbZZWYaaYkhoai
 gXaaYZaaZkhoai lang
-UYhVfebaVkhoan
-TffZbkWVWkhoan $
-VdWXWXfcikhoan .
-XYaZfeaYYkhoan an
-jRhUShfaVkhoan chi
-cgcZWcbYVkhoan cho
-ZYjaWXeZYkhoan co
-WVYaYZabnkhoan con
-ZZYZXdhZZkhoan cu
-WXeZifWXXkhoan cuoi
-YabaXZYhakhoan da
-eYYZagZYYkhoan dau
-aaYaXZZgakhoan de
-XYgZYeaZZkhoan di
-XYZYmfWZVkhoan do
-abXbYWYjakhoan dung
-YZibZYYaakhoan duoi
+UYhWfebaUkhoan
+TffZdjWVWkhoan $
+VeWWWYfcikhoan .
+YYaZfeaYXkhoan an
+YZfZdYZaYkhoan ca
+kRgUSggaVkhoan chi
+bhcZWcbYVkhoan cho
+ZYjaXXeZXkhoan co
+WVZbXZabnkhoan con
+YZdZfYaaZkhoan cong
+ZaYZXehZZkhoan cu
+XYeZjfWXWkhoan cuoi
+YabaXZYiakhoan da
+ZZZZahZZZkhoan dau
+aaZaXZZgakhoan de
+XYgZYeaYZkhoan di
+bYZYlfVZVkhoan do
+abYbYWYiakhoan dung
+ZZhbZYYaakhoan duoi
 YZiWcdXZYkhoan gan
-ZaYaYcYgZkhoan ghi
-VZncVXYbakhoan gi
-YYZbXhaZakhoan hoa
-WZbZgcaZYkhoan hoc
-YaafafYWYkhoan hoi
-XZfXZcfZXkhoan hom
-hZYbXZaZakhoan kem
-aadfXXaYakhoan lon
-ZZhaYbYZZkhoan moi
-WZcYgdZZXkhoan mua
-YZohVYSaVkhoan nao
+ZaYaYcXfakhoan ghi
+VZncVYYbakhoan gi
+YYZbXiaZakhoan hoa
+XZbZgcaZYkhoan hoc
+ZaceZfYWXkhoan hoi
+ZacgXYaYakhoan lon
+ZZiZXcYZZkhoan moi
+XZcYfdZZXkhoan mua
+ZaohVYSaVkhoan nao
 YaWZjbZYakhoan nay
-ZZgZabZZYkhoan no
-cYXbgaZYZkhoan sieu
-YZgaYeZYZkhoan sua
-VYZagaZeakhoan taxi
-RikSZeeYUkhoan thu
-eagYYaYYXkhoan tien
-YYgaZZZaakhoan tren
-XffYXcZZYkhoan tu
-YgYaYfZZXkhoan vay
-YZYZkeZUZkhoan vua
-fWWgXXYZfkhoang
-eXZZYXaafkhoang $
-YaYgaaabXkhoang may
-YWZZVYajhkhoc
-hbXXXYXXikhoe
-ZZTTVhYrYkhoi
-lWbbXZZYYkhoi $
+aZgYabZZYkhoan no
+jYXbbWaYakhoan nuoc
+jYYbXaZZYkhoan o
+WZZbhaaaZkhoan sieu
+YZhaYeYYZkhoan sua
+VYZZfaZeakhoan taxi
+QikTZeeYUkhoan thu
+bagYacYZXkhoan tien
+UagZcaeXYkhoan tra
+ZYhaZYZaakhoan tren
+YffYXcYZYkhoan tu
+XhZaYfZZWkhoan vay
+YYeZgcYXZkhoan ve
+YYZakeYUZkhoan vua
+fWWgXXZZfkhoang
+YaYhaaabXkhoang may
+ZWZZVXZjhkhoc
+haXXXYXXjkhoe
+ZZTTVhYrZkhoi
+lWbbXYYYYkhoi $
 XYZZZYYqXkhoi .
-YYWYYgacdkhoi @asking
-WkabWZcXZkhoi @refunds and paybacks
-WXZYefYfXkhoi @wishing and planning
-aaYaagaYakhoi danh
-YZZZYXZgfkhoi di
-YaZaXcYiZkhoi ghi
+YYWYYgaddkhoi @asking
+WjabWZbYZkhoi @refunds and paybacks
+ZZXaahaYZkhoi danh
+YZZZYXZhfkhoi di
+XZZaXcYiZkhoi ghi
 aaZaZYZgZkhoi luu
 YXaaYkaZZkhoi so
-WjabWZcXZkhoi thoi
-WYaZfgaYYkhoi tinh
-aZaZZfbZYkhoi ton
-afaaYaaaXkhom
-TSXZccghekhon*
-SSXZbdghekhong
-gXaZlYXXWkhong $
+WjabWZbYZkhoi thoi
+XYaZfgaXYkhoi tinh
+ZfaaXaaaYkhom
+TSXZcdggekhon*
+SSXYcdghekhong
+gXaZkYYXWkhong $
 RVbgSVjcjkhong .
-baYYZaibWkhong ?
-aYaZaajZVkhong a
-dZYYXbfXdkhong biet
-aaZZYZXmWkhong can
+baYYZZiaWkhong ?
+aYaZZZjZWkhong a
+dYYYXafXekhong biet
+bbZZZYWlWkhong can
 aaaaZZhZWkhong chau
-YZZZbZYZikhong cho
-aZXZXhYXgkhong co
-lYZaYZYZXkhong day
+YaZZbZYZhkhong cho
+ZaYZXhYXgkhong co
+lYaaYZYZYkhong day
 aaZZZZXZikhong de
 aYXgZYkYVkhong em
-abZaYXXmXkhong ghi
-ZaZZYdkWWkhong hieu
-aaZYZZYlXkhong luu
-PYYaamXUmkhong mua
-ZZgXZaYbdkhong nhi
+abYaXXXmYkhong ghi
+ZaYYYdjXXkhong hieu
+aaZYZYXkXkhong luu
+PYYaZmXUmkhong mua
+ZZgYZaYackhong nhi
 UYaanbXhRkhong phai
-XZdfWYbYdkhong ta
-jXZZaZabXkhong tra
+jXZaZZaaXkhong tra
 ZZZZZefZXkhong vay
-gWYfbeXYWkhop
-hZXZVbdYbkhoá
-XZgYeebTXkhoản
-gXZYZZYYfkhoẻ
-eVZYbYaZgkhu
-gVZZbYaYekhu hoi
+hWYfbeXYWkhop
+gYXYYdcYakhoá
+YZgYeebTXkhoản
+gXZYZaYYfkhoẻ
+fVZYbYaZfkhu
+fWZZcYaYdkhu hoi
 WfdaZaaaYkhuong
-fdaXcXdZUkhuy*
-gfaZVaaaWkhuyen
-gXZZaaaaZkhuyen hoc
-WhaaZaaaYkhuyen khich
-fdabUaaaWkhuyen mai
-YYZZXZaffkhóc
-gaZcWYZaZkhô
-VUYabcdedkhông
-gaZabYaaWkhăn
-cXZZXZdYgkhẩu
-aaXXWeXmXkhỏi
-ZWXedYZYgki nay
-aWcVfhVbZkia
-gbYaXZbbYkia $
-aVdWdfYYdkia .
-bYZbXgaaZkia bot
-YZeZXfaaYkia di
-gcWaZabbXkia minh
-YZZaYcafYkia roi
-eWZYYZaagkick*
-gYbbYVZadkids
-hYZaZabbWkids for
-WgabZabbYkids gave
+feaXdXdZTkhuy*
+hfaZVZaaVkhuyen
+gYaZZZaaZkhuyen hoc
+WiaaZaaaXkhuyen khich
+fdbbVaaaWkhuyen mai
+gXZZZadaYkhóa
+YYZZXZagekhóc
+gaZbWYZaakhô
+VUYZbcdfdkhông
+faaabZaZXkhăn
+cXZZXZeYfkhẩu
+aZXYVeYmXkhỏi
+efXbYWYYcki
+cfaZXaabWki #
+dYWdcXYYfki nay
+aXbXehVcYkia
+eTdVeeYYbkia .
+YfXeZaabXkia kiem
+gWcaYbaaXkia la
+hZXaZabbXkia minh
+YZZaZdZfYkia roi
+cZWgZabbXkia tieu
+fWZZYZaZfkick*
+fZaZZWZaekids
+YiUcZYWXikids .
+jUaaZabbWkids for
+WgaaaabbXkids gave
 cYfYZZaaYkids in
-WfaaaaaaZkids paid
-cfdfcXVXVkiem
-hgYXTZaZckiem $
-YXZYiaZYekiem .
+YZaaYaabfkids is
+WfaaaZaaZkids paid
+gXaaaaaaXkids shoes
+adcebWVWckiem
+fcXVSZaZkkiem $
+YXZYiaZZdkiem .
 XYaZgaabYkiem dai
-ZaZgabYbYkiem dc
-UkVkYaYbTkiem duoc
-fVfVXcYZekiem tra
-fbYYVYZagkien
-iVZeXaaaXkien*
-iWaeXZaaXkieng
-XcVXYaoXakieu
+abYfZaYaYkiem dc
+UmVkYaYbSkiem duoc
+eVgVYcYZdkiem tra
+ecYYVYZagkien
+iWaeXZaaXkien*
+hWZeXaaaXkieng
+WdVXYboXZkieu
 aZXaZahaYkieu @asking
-YfaZZXhZXkieu @giving money
-ZYXaYYnaXkieu gi
-XaWXalYYckill
-YXZZYkaaYkill the
-aaYYYZaaikilo*
-aaYYYZaZhkilos
-XYaaZaaafkilos .
-iaZYgbXYTkim
-ieZZWYZaXkim $
-ZadYgYZaYkim .
+YfZZZYhZXkieu @giving money
+ZYXaYYnZYkieu gi
+XaXYalYXckill
+YXZZYlaZZkill the
+fXaZZaaaakiln
+aZYYYZZajkilo*
+aZYYYZZajkilos
+WXZZaaaakkilos .
+haZXgcXYTkim
+idZaXYZaYkim $
+ZacZgXZaYkim .
 gWaaYaabZkim chi
-WheXZYZZakin
-YYYYfbZfXkindly
-ZaZaYaafZkindly @deleting
-cfYYcVcXbkinh
+WhdYYYZZbkin
+fXYYYYdZekind
+XXZZfbZfXkindly
+ZaYaZaafZkindly @deleting
+dfYXcVcXakinh
 iWaaZaaaXkinh can
-XbaZfaaaYkinh doanh
-lWaaYZaaXkit
-hYaaYaaaYkit $
-afXddYYZWkitc*
-agXddYYZXkitchen
-WgdgXZYaWkiếm
-fXdWYaZZdkiểm
-YZYZYZiZbkiểu
-edYbeZZYUkiệm
-YZZZXeZYhkkk
-YZZZXeZYhkkk .
-gTXcXZaZhkm
-gXaaZabaXkm $
-fWZZXZaYgkm .
-eYYZYZZYhknee*
-eWZZYZaafknife
-adYYhWZdWknoc*
-YYaahZbbZknock
-WcYYbZZZgknot*
-PPXcebhidko
-XYZZiYYXfko $
-RSeiUVmVhko .
-WXZaWgYfeko @buying
-XfZZXcXiWko @wishing and planning
-eaZZXYkWYko biet
-ZaZZYYYkYko can
-ZZXXWfcebko co
-ZZaaXYZjZko ghi
+XaaZfaabYkinh doanh
+kWaaYZaaXkit
+hXaaYaaaYkit $
+agXddYYZXkitc*
+bgXddYYZWkitchen
+TdcgXZXadkiếm
+fWdWZbZZckiểm
+ZYXZYZiZbkiểu
+edXceZZYTkiệm
+XZZZXeZYikkk
+XZZZXfaZhkkk .
+gTYcXZaYikm
+gXaaZaaaYkm #
+fXaaZabaXkm $
+eWaZYYaXhkm .
+VYYaYabbjkm on
+XYZaaaaafkm today
+fXYZYZZZgknee*
+dWZZYZaafknife
+aeYYhXZdWknoc*
+YYaagZbbZknock
+XcYYcZZZgknot*
+PQXcdaijdko
+XYaZiYYXfko $
+RTejUVnVgko .
+WYZaWgYfdko @buying
+XeZZXcYiWko @wishing and planning
+eaYZXYkWYko biet
+ZaZZYYXkYko can
+ZYXXWfcecko co
+YZaaYYYjZko ghi
 XgabWeZZYko lay
 ZZZZYZXmYko luu
 YYZaXgZYfko mua
-UXZZoeXeTko phai
+UWZZoeXeTko phai
 XgaaYZbbZkoi
-jYaaYaZaYkopi
-fXZaYeZZYkota
-ZiZaXZaaYkowa*
-WbYYgZZZdkpi
-mVZYYabbXktx
-hXaZYZaaYktx $
-hWaZYabbYkwh
+jXZaYaZaYkopi
+fXZZYeZZYkota
+YiZaXaaaXkowa*
+WcZYgZZZckpi
+lWZYYZbbXktx
+iXaaYZaaYktx $
+iWaZYbbbXkwh
 chYeWZZbTky #
-heYiVYZaRky $
-XcYZYZYakky .
-VWgYXZZakky roi
-dUabXaabfky thit
-cVYeXZZagky truoc
-hVYafYZZYky tuc
-YbZdZfZaWky yeu
-aWifXYcZVkê
-bYbXYYXdhkêu
-aXZYZaZZhkẹt
-bgYZXdaaYkế
-YdYhXZcZYkết
-ZZZZZYZjYkệ
-bYbeVabZckỳ
-kZZZUYcZZl
-gWaaZaaaYl #
+heZhVYZZRky $
+TZZZXZYaqky .
+XfaaaaaaXky duoc
+VXfYYZZakky roi
+dVaaXaabeky thit
+cVYeYZZagky truoc
+hVYafYZaXky tuc
+XbZeYfZaXky yeu
+VfZceZZaWkèm
+ZVifYZbYWkê
+bZbXXXXehkêu
+ZXZYZaZajkẹt
+bhYYXdaZXkế
+ZcYhXZdYYkết
+ZZZZZZZkXkệ
+bZbeVabZckỳ
+kZZZUYbZbl
+fWaaZaaaYl #
 nVaaXaaaWl $
 ZUdWmXdWZla
-VbdXlZZaVla #
+UbdXmZZaVla #
 gZVSoXeZUla $
-eXeZXgYZXla .
-UWecWWfYila @asking
-XZdagWabZla @buying
-XYncWXYbYla @deleting
-ZXZZfZaadla @gifts and occasions
-cXYZfXYYfla @giving money
-XYZXifZZYla @groceries
-YYZZgdZZZla @receiving money
-XWcehaXXZla @times and dates
-cZXakXYZZla @wages and income
-YZVbWaXbmla bao
-ZagWYZcbZla cai
-ZaaagZaZYla chi
-VXbXjeZaXla cua
-bbaagZYYXla do
-gXaaXaaaXla e
-WZigTWkZVla gi
-XYZgjWYaWla hom
-VZoZVYZbZla khoan
-YYVjXZYbgla may
-YZYadYZafla mung
-ZZgYfYaaXla ngay
-YgabaYaaYla qua
-YaYYXalbXla sao
-ZYXZnXYZala thu
-YYYZjcZaWla tien
-dVYahYacXlabe*
-XgaZZaaaYlabor
-XgaaZaaaYlabor $
-fbYeYZZZXlabour
-hWaabZaaXlac $
+aXeZWfYZcla .
+UWebWWfYila @asking
+XZdagXZbZla @buying
+WYncWYYbYla @deleting
+YYYZgZaacla @gifts and occasions
+XYZYhfZZYla @groceries
+XZZZfeZZZla @receiving money
+WWbeiaYYala @times and dates
+bZXakXYZala @wages and income
+YZVaXaXbmla bao
+ZahWYYcbZla cai
+ZaaafYaZYla chi
+WXbXjfZaXla cua
+bbaagZYZXla do
+gYaaXaaaYla e
+WYifTWkZVla gi
+aXZfiXYZVla hom
+VZoZVZZbZla khoan
+XYVjWZYbgla may
+WYeafXZbZla mua
+YZYadZZagla mung
+YYfYgYaaXla ngay
+YgabaYaaXla qua
+ZaXYXalbXla sao
+ZZXZmXYZala thu
+YYZZjaaaXla tien
+dWYagYadWlabe*
+XgaaYaaaYlabor
+XgaaYaaaYlabor $
+faYeYZZZYlabour
+ebXXfXYZclac
+jWaaYaaaXlac $
 VbZYgYZaflac .
-hWaaZZabYlad $
-gYZaZZaaYladder $
-WgZZdZaaYladi*
-WgZZdZaaXladies
-jWaaYZabYlads
-chXYadZZUlady
-ZdabdXZdUlai
-eaZWdcVWglai #
-ZkWVkTXcXlai $
-ZQfgdZYkRlai .
-XYeahYZaYlai @deleting
-fYgaYZYZYlai @groceries
-gXaaXaaaZlai @household things
-hZZdYZZaWlai @places
-XhYgYbXZWlai @receiving money
-jWaaYYaZalai an
-hVcZYcaYYlai ba
-YaWjabZaWlai bao
-fZahYXZXYlai bo
-mUZbXZaZZlai chi
-gZbYeXZZXlai cho
+hWaaZZaaYlad $
+gYZaYZaaYladder $
+WfZaeZaaXladi*
+VfZaeZaaXladies
+jWaaYZabXlads
+dhXZZcZZVlady
+ZdbbdXZdUlai
+eaZVddWWflai #
+ZlWVkTXcXlai $
+ZQegcZYkRlai .
+hVZZYadaZlai @car fuel and parts
+ZYeahXYZYlai @deleting
+gYgaXZZYYlai @groceries
+gaZdYZZaWlai @places
+ZhYgXbXZWlai @receiving money
+jVaaXZaZZlai an
+YZWjabZaWlai bao
+faahXYZYYlai bo
+lVZaXZaZZlai chi
+fZcYdYZZXlai cho
 aahYaaXaXlai coi
-XdZZgYZZalai con
-ZaYZZZZhYlai da
-ZZYfcXYfYlai di
-gVYZfYZaYlai dong
-XgWhYXgYVlai duoc
-WZdZiYbZYlai giup
-ViaZYaaaZlai gui
-ZYfYacZaZlai hoi
-ZZiXcZYaYlai hom
-ZfaaYaaZYlai khach
-WWeZheZXYlai khoan
-XYaajaZZYlai la
-ZYXiaacZYlai lo
-mXbbUbaYWlai mai
+XdZYgYZaalai con
+ZaYZZZZhZlai da
+gVYZfZZaYlai dong
+WhWgXYgYVlai duoc
+gYabXZaZZlai giay
+WYdZiYbZYlai giup
+ZiaaYZaZYlai gui
+ZZfYacZaZlai hoi
+ZZjXcZYaXlai hom
+WXeZhfYXYlai khoan
+XZaajZYZYlai la
+ZYYhZZdZYlai lo
+mWbbUaaYWlai mai
 VfhgWYWZYlai may
-kVZaYZaaYlai me
-VmaaYZaaVlai minh
-XYbafaaaXlai nha
-gWbbYaaZZlai ong
-XXYZgkZYXlai roi
-ViYXfYYZblai so
-XXZWabZbllai suat
-VhcYZZabZlai t
-iVYZXZhaXlai thang
-hYZZYZfYXlai the
-PmeWfbZZVlai tien
-RpaYWabbYlai tiet
-WfZYXdZZflai tra
+VmbZYZbaVlai minh
+eeYfZZYaVlai ngan
+eVdYfYZZYlai ngay
+afbbXaaZYlai noi
+XXZYgkZYYlai roi
+WhYXfYYZclai so
+XXYWabZbllai suat
+VhcZZZaaZlai t
+jUZZXZhZXlai thang
+hYZYYZfYXlai the
+fXZZYfaZXlai tiem
+PneWfaZZVlai tien
+SqaYWbcbVlai tiet
+VgYZWdaZflai tra
 VhaaZaaaZlai trai
+hYaaXYaaZlai trung
 baYYaYgYalai tu
-fXgXZaXaZlai tuan
-hYWdabXXalai vay
-WlaZYaaaXlai ve
-iVXXbaeeUlai xe
-YfcaZZaaYlaid
-bdWYUWicclam
-bfYXbYWYelam #
-eeYZWYYjVlam $
-dUXcYYZYmlam .
-VeWVWXpcZlam @asking
-bfaaYZZaXlam @household things
-cYWeaZhZVlam @receiving money
-WiaaZaXaYlam @work done for others
+hXWeabXXalai vay
+WkaZXaaaYlai ve
+iWXXcaeeUlai xe
+beXYTWicblam
+YoXWYZXablam #
+deYYWYYjVlam $
+dUXcYXZYmlam .
+VdWWWXpcalam @asking
+bYWeaZhZVlam @receiving money
+fZabXYZYclam @times and dates
+WiaaZaYaZlam @work done for others
 ZYYfaaeaXlam dc
-XfbaZaZbYlam do
-YZWeaaiZVlam duoc
-XWWYYYnhYlam gi
-ahaaZaZaWlam ho
-iYYWWWggWlam lai
-bgaaYZZaYlam mat
-VmYcZaZaWlam ngoai
-ZaaaZYYiYlam nua
-XXZZffYZblam on
-hXaaZaaaYlam qua
-gWZaZYdaYlam rang
-gWZZXYYYjlam roi
-YXXXYYoZdlam sao
-ZaYYYakZYlam the
-QkjeVZWaXlam them
-iVaaZdZZXlam toc
-mUbaYYZbXlam vo
-XfZaZdaaYlambs
-gbZZYYaaalamp $
-XalQdgZValan
-hcTYgUXYflan $
-ZUfVjcWXclan .
-ZdgYWZXaclan @asking
-YZYaYhaaalan @bills phone and internet
-gWgaXZaaYlan @buying
-RjeYVeYZblan @giving money
-aYfZZZdaXlan @receiving money
-YXZbYhaaZlan bo
-VifYYZZbXlan cho
+YfbaZaZbYlam do
+YZWeaZiZWlam duoc
+XXWXZYmfYlam gi
+ahaaZZYaXlam ho
+jXYXVXghWlam lai
+WlXcZaYaXlam ngoai
+ZaaZaZYiYlam nua
+WWZZgfYZclam on
+hXaaYaaaYlam qua
+gWZaYZcaZlam rang
+hWZYYYYXilam roi
+YYXXXYoZclam sao
+ZZYYZakZYlam the
+QkjfVZXaXlam them
+jUaZZdZZWlam toc
+mUbaYZZbXlam vo
+gaYaXZaaZlamp $
+XalRcgYValan
+hcTXfUXYglan $
+ZSfWkdWXclan .
+YYYbYhabalan @bills phone and internet
+cWgZWZZadlan @buying
+SkgYWfZaVlan @giving money
+faaXXZZaclan @loans and debts
+aZfZZZdaYlan @receiving money
+YXZbYiaaZlan bo
+WhfYYZZbYlan cho
 ZakYZZYbXlan cuoi
 fYXZYYiZYlan dau
-XWhZXYaaglan di
+bVhYXYaaglan di
 YYhYXXZaflan do
-XYabXhaaalan kia
-YagaZZaaYlan mua
-aagYaZYaYlan nao
-YYgYZcaaZlan r
-XXkXYeZaYlan roi
-cXYaYhaaYlan tien
-UjcZWYZadlan tra
-YfcZZZZaXlan vua
-ZZabXhZZZlan xoa
-ahXXYZYYgland*
+WXYZabZbjlan hoi
+XYabYhaaalan kia
+XYgZYZaadlan mua
+iWZaZbabXlan muon
+aagYaZYbYlan nao
+ZYgXabaaZlan r
+YXjYYeYbXlan roi
+aXYaYhaaalan tien
+UkdZXYabYlan tra
+ZZabYhZZZlan xoa
+bhXWYYXYhland*
 WjaZYaabXlanded
-YgaZZaabYlanded $
-gXaaYaabYlandlord $
-fYXZccXZblang
-gXbbYabbYlang #
-habaXZaaWlang $
-hXXYWYeXhlang*
-dXZYWZdYilanguage
-YaabXaXZjlanguage to
-ZgZXYZWcdlanh
-iZZYXZaZclanh #
-faVWaeZZclanh $
-WgbaXabaZlanh cho
-fYaaYaaaYlanh cu
-TmXfVYaaalanh luong
-WhaZZaaaYlanh tien
-faaWZdXYclao
-eXZafYaZXlao $
-VdYYbfbWelap
-VgaaYZaZdlap may
-hYbaWabbWlaptop #
-feZZXXZZclaptop $
-jUaaWabbXlaptop cho
-hXZabZZaYlase*
-hXZabZZaYlaser
-fYZabaZaZlaser tag
-fZZZbZaaYlashes
-gXaaYaaaZlashes $
-WVgdefYXWlast
-TZhfUYXZjlast #
-VVncUeYYclast $
-bbabbiVVYlast .
-YbYZgfYYYlast entry
-ZaZYjYaaXlast friday
-aZcedVgZSlast month
-geYZUbWZdlast night
-XXcXkiXWWlast one
-aagXaZabXlast pay
+XgaZZaabYlanded $
+fXaaYaabYlandlord $
+WYZaZZaaklands
+WYZaZZaZklands #
+fYXZbcXZblang
+gXbbYZbbXlang #
+gabaXZabWlang $
+hXXZWYdXhlang*
+cXZYVZdYilanguage
+YaaaWaXZjlanguage to
+ZgZXZZWbdlanh
+iaZZXYaZalanh #
+gaVWadZZblanh $
+VgbaYabaZlanh cho
+TlXfVYaZdlanh luong
+VhaZZaaaZlanh tien
+gaZWYdXYclao
+eXZagYaZXlao $
+VdXYcfbXdlap
+VhaaYZaZdlap may
+hYbaWabbXlaptop #
+kUaaWabbXlaptop cho
+hXZabZaaYlase*
+gXZaaZaaYlaser
+fYZabZaaZlaser tag
+faZZbZaaYlash*
+fXaaYaaaZlashes $
+WVgdeeYXXlast
+TYhgUXXYjlast #
+XVmVVfZZelast $
+acabbiVVYlast .
+XbYZfgYYYlast entry
+ZZaYjYZaXlast friday
+aZdfeVgZRlast month
+gcYZUbWZelast night
+YXdWlhXWVlast one
+aafYaZaaYlast pay
 ZafaYZZaZlast three
-ZYgYYYaZelast time
-dVeeebcWSlast week
-ZZiXZZaaYlast weekend
-ZYbXaUVmdlat
-jVZaXbbaXlat #
-WYdXXYYhelat .
-YaZaYYZkXlat nua
-bcTadYXaelate
-baXXeYYYglate .
-aVgVWYbhclate*
+YYhYXYaaflast time
+YYcdYgYaXlast two
+dVedebbWSlast week
+ZYiXZZaaYlast weekend
+XfWeacYaXlast weeks
+ZYbXaVVmdlat
+jWZaXbbaXlat #
+WYdXXYYiflat .
+YaaaYYZkXlat nua
+bcUadYXaelate
+baXXeXZYglate .
+VZZZYaabjlate again
+aWgVVYchblate*
 dXWWXacjZlater
-dXWXXbciZlater .
-jWZZbYaaXlatt*
-iWZZbYaaYlatte
+cXWWXbciblater .
+jWZabYaaXlatt*
+jWZZbZaaXlatte
 fYaaZaaaZlatte $
-hdWWYabWclau
-cgaaXZabWlau #
-kYZZdXYXblau $
-fWZaYYZaflau .
-gXbbXaaaXlau ga
-faaaYdZZXlau nha
-hcZXVaYYdlaun*
-fcbXWbYZblaundry
-hVYaZZZZelaundry $
-dhYZXYaaXlaw
-XgaaZaaaZlawns
+idWXYbbWblau
+cgaaXYabXlau #
+lcZZVYZYZlau $
+kWZZZZabXlau .
+gXbaXaaaXlau ga
+ibXYWYZZelaun*
+hbYYWZZablaundry
+gVZaYaZaclaundry $
+diYZYZaaXlaw
+XgZaZaaaZlawns
 XfaaZaaaZlawns $
 hXdZXZaaYlawy*
-hXdZYZaaYlawyer
-bjcUXeZTZlay
-coXZaWYbTlay $
-WfabXhaYXlay .
-dcfYYdXYWlay @asking
-XhabYaaaYlay cong
-aZYZZgXYflay dau
-QidXbWgWelay lai
-aYYYYgZaelay tien
-agZaYZZbYlay ve
-fYeYZaZaYlaya*
-gYeYZaZaXlayaway
-gXdaXZabXlayo*
-gXaaXaaaYlb $
-fXaaYaaaYlbs $
-cYWeceZVale
-affaWYcaUle #
-WZccXfXXfle .
-ZZZgZabbXle @savings and investments
-VcaagaabXle tan
+hYdZXZaaYlawyer
+bjdVXeZTYlay
+coXZZXYbTlay $
+VfaaXgaZYlay .
+XhaaYaaaYlay cong
+aYYZZgXYelay dau
+QhdXbWgWelay lai
+aXeYfZZbXlay rau
+ZYYZYgZaelay tien
+agZaYYZbYlay ve
+gYeYZaZaYlaya*
+gYeYZaZaYlayaway
+gXdaYZaaYlayo*
+cYXfbeaVale
+bffbWZXaVle #
+fXXXfXfaWle $
+WacbWfXYele .
+ZZYgZabbXle @savings and investments
+VcZagaabXle tan
 ZZYgZabbXle tiet
 gXaaZaaaYlead $
-cfZZYZaaXleag*
-cgZaYZaaXleague
-ZbUYYWWqdleav*
-ZaVZZXXqYleave
-YYZZYXZqWleave it
-ZZaaYXajYleave that
-VgZZWZaXkleaves
-UfZZXZaYjleaves $
-lWZZYaaaXleaving
-jXaZYaaaYleaving do
-hXabYZabZled #
-ahZZYZaaXlee
-afSkZWUXileft
-bgaZXZaaXleft $
-VVWiXZYZnleft .
-eZYgZZYbWleft @times and dates
-bcaYgZaaWleft a
+cfZaYZaaXleag*
+cfZZYZaaXleague
+ZfZYXZaaelease
+bcUYWVWpdleav*
+ZbVZZXXqWleave
+XZZZXXZqWleave it
+ZZaZYXajYleave that
+XhYYWXaXlleaves
+UfZZWXaZjleaves #
+VeZZYZaZgleaves $
+lVaaXaaaYleaving
+jWaZYaZaYleaving do
+gXabYYabZled #
+ahZZYZaaYlee
+aeTjZXUXileft
+cgaZXZaaXleft $
+VUWiXZXZoleft .
+abaYgZZaWleft a
 YWZZZaaaileft in
-WmaZYZaaVleft me
-jXZZZabbWleft my
-XhaaZZaaZleft*
-XhaZZZaaZleftover
-gaZZYZaaYlega*
+XlaZYZaaVleft me
+jXaZZabbWleft my
+aZZfaaZbYleft of
+WhaaZZabZleft*
+XhaZZZabZleftover
+fZZaYZaaYlega*
 gXaaYZabZlegg*
-hWaaZZabYlegi*
-hWaaZZabZlegion
-aXfZZabaZlego $
-gYZaZZaaZlema*
+gWaaZZaaZlegi*
+gXaaZZabYlegion
+ZXfZYdaaYlego $
+hYZaZZaaZlema*
 hYZaZZaaZlemak
 gYZaZZaaZlemak .
-ZfYYbYZZdlemo*
-WhaacZaaXlemonade
-dXZZYZaaglemons
-VaUZgYdWklen
-aVZYWeZbilen #
-UUYWlWZanlen $
-YdYYXdgYalen .
-aaZYZZYaglen @asking
-WgbaZaabXlen ban
-abaYZaVZglen duoc
-WhZfYdYZVlen lai
-kZWVWUZfflength 0
+ZgYYcYZZdlemo*
+WhaadZaaXlemonade
+cXZZYZaaglemons
+VZUYgYdXklen
+bVZYXeZahlen #
+UUYWlWYanlen $
+XdXYXegYalen .
+aaYYZZYahlen @asking
+VhbaZaabYlen ban
+abaYZaWZglen duoc
+XhZfXeYZVlen lai
+kZWVWVZfflength 0
 hcYYYWXZflength 1
-XeZbcfbXUlength 4
-hXaaYaabYlengths
-YYWXWaimVlenh
-YZaaZYYjZlenh .
-aaYXYYfhXlenh @asking
-gWYZebZaXlens
+XeZbcfbXTlength 4
+hXaaZaabYlengths
+XXXWXZimWlenh
+ZZaaZYYiZlenh .
+ZaYXZXfhXlenh @asking
+gWYZebZZXlens
 fXaaZaaaYlens #
+fYaaZaaaYlens*
 gYaaZaaaYlenses
-fYaaZaaaYlenses $
-igbaZaXYSlent
-VlaaYXabZlent .
-XfZaYZabalent him
-hWaaaaaaWlent my
-gXaaaaaaYlent tom
-dbcXYZXYfleo
+ifbYaaXZSlent
+VkbZXXabZlent .
+XfZaZYabalent him
+hVaaaaaaWlent my
+gXaZZaaaYlent tom
+dcbXXaXYfleo
 iXaaYZaaXleo $
-WfZaZYZZeleo @giving money
-chWXcaYZalesson
-jYZaXZbbXlesson $
+YXeefYZZWless than
+cgWXbaYZblesson
+iZZaXZbbXlesson $
 YbfceVaYYlessons
-ZbfUXZVhdlet
+ZbfTYZVhdlet
 YZYZcYZjYlet it
-UbhVXcXeflet me
-XZWXcWWhjlets
+VagVXcXdflet me
+WZWXcWWhjlets
 ZaZaYZYiYlets @correcting
-YcZZYZZZilets gooo
-ZaaaYaYiXlets not
-cYYZXcZagletter
-gWaZYaaZdleve*
-gWaZYaZZdlevel
-gVaZYaZZelevel #
-agaXacZZYli
-ZgaXZcZZYli xi
-dgZZXZaaXlibr*
-dgZZXZaaXlibrary
-gWaZYabbYlibrary $
-hXabYZbaYlibrary fine
-mVZcYZZaWlice*
-lWZcYZZaWlicence
+XcZZYZZZilets gooo
+ZaZaYZYiYlets not
+bcXXWccZflett*
+cYYYYcZagletter
+hVaZYaaZdleve*
+hVaZYaaZclevel
+gVaZYaaZdlevel #
+ZfaWacZZZli
+agaWabZZYli xi
+dgaZXZaaWlibr*
+dgZZXZaaWlibrary
+gWaZZabbZlibrary $
+hXabYZaaYlibrary fine
+lVZcZZZaWlice*
+kWZcZZZaWlicence
 kXaaXZaaXlicence $
-gWaaZaaaYlicense
-XbhTbebWblich
-ZgZbZaZbXlich #
-faYZXgZZXlich $
-fXZaYaaZclich da
-WWkVYbeZblich su
-fVcffYYYVlidl
-jXZZYaaaYlidl $
+gWaaZaaaZlicense
+XbhScdbWblich
+afZbZaZbXlich #
+gZYZXgZZXlich $
+gWZaYaaaclich da
+WVkVYbfZblich su
+fUbffYYYVlidl
+kWZZYaaaYlidl $
 hXaaYaaaYlids $
-YXnZZYZaXliet
-YXnaZYZaXliet ke
-dgYaYYZbWlieu $
-baZZXYZZilife
-jdYYXYYYblife*
-iXWWccXZcligh*
-hXWXccXbblight
-gXaacZaaXlight @bills phone and internet
-iXaaZaaaXlightroom
-dWYcabZXglike
-XYZYfYaZglike $
-UVZcVYgYolimi*
+XYoZZYZaXliet
+XXnaZYZaXliet ke
+chZaYZZbWlieu $
+abZZXYZZhlife
+jcYYXYYZblife*
+jWWWcbXbcligh*
+hXXXcbYablight
+iXaZZaaaXlightroom
+dWYbZbZWflike
+UVYcVYfYplimi*
 UVYcVYfYplimit
-WXaZYZYZolimit $
-XXbZYaZbilimit of
-ecYYXYYZgline*
-dccUabVbclinh
-gUXYeYZYflinh $
-YhZZaaabVlinh cho
-WjZaYZaaXlinh dua
-gYaaZaaaXlinh vay
+WXZZYZYZolimit $
+XXbZYaZajlimit of
+edYYXYYZfline*
+ecbTaaVbflinh
+lRXWeYZYhlinh $
+cgdZXYYaWlinh .
+ViaaZaabYlinh cho
+WiZaZabaXlinh dua
+XgaaaZbaXlinh gave
+dYfXYYYfZlinh tinh
+ahYZXYaablinh tra
 iXZaYZaaYlini*
-iXZaYZaaYlining
-eWYZYZgZblink
+iYaaYZaaYlining
+eXYZYZfZclink
 iYaaYZaaYlip
-geYZXZZZYlisa
-ZXgYYZZadlisb*
+gdZZXZZZYlisa
+gaZaYZaaZlisa $
+aXgYYZZadlisb*
 aXgYYZZadlisbon
-ZZrOTffXXlist
-jiVWWYYaZlist $
-WXiVYifXVlist .
-ZZhZaZZZZlist all
-ZZhXZZcbXlist for
-ZYjXaaYbZlist my
-ZZfWaZfaYlist of
-ZYiYaZYbZlist the
-ZagXbaZaZlist what
-gcVdaVcXalit
-haYYgZYaUlit $
-acYgWYXYelit .
-geWcUXbZblitt*
-gXaaZaaaYlitter $
-egWcWYbZZlittle
-iWZaZZabYlittle ones
-hWaaYaabYlittmann
-XjWcWXYZilive
-XdZaYZYaflive #
-YYZZaaaaglive at
-XgZZYZaadlive toi
-ZgYYfZZZXlivery
-YYiZaZZaXliệt
-dbRjQecbZlo
-dbYfXZabVlo #
-jcZfXXYZVlo $
-VcXeYdcYblo .
-aXXlYaXZalo @asking
-ZaaZWfeWZlo @correcting
-WhYeZZYaYlo @times and dates
+ZZsOTfeXYlist
+ijVXWZYaYlist $
+WXhVYifYVlist .
+ZZhYaZZZZlist all
+ZagZZZZbZlist everything
+ZZiXYZdbXlist for
+aYjXaZYbZlist my
+ZZfXaZfaXlist of
+ZYiZaYYbZlist the
+ZagXaaYaZlist what
+gcVdbVdXYlit
+haYZgZYaUlit $
+bdYgVYYYclit .
+ffWcVXcZZlitt*
+gXaaaZaaYlitter $
+egXcWXcZZlittle
+iWZbZZZbYlittle ones
+hWaaYaabZlittmann
+XiWcWXXZjlive
+XXZZaaZaklive at
+XgZYYZaadlive toi
+fcYYeYZZWlive*
+ZgYYeZZZXlivery
+YYiaaZZaYliệt
+dbRjQdcaZlo
+icZfWXYZWlo $
+VcXeXddYblo .
+aXXkYbXYalo @asking
+ZaaaWfeXZlo @correcting
+WiYeZZYaYlo @times and dates
 baXlaYYYXlo @wishing and planning
-ZbXjaZYYYlo chua
-ZaZZXgeYXlo ghi
-kaaZaYaaUlo mua
-cWaZajZZWlo tay
-bcWYddfXUloa
-iWaaYZaaZloa $
+ZbYjaZYYYlo chua
+ZaZaXgeYXlo ghi
+jaaZaXaaVlo mua
+dXaZZiYZXlo tay
+bcXYecfXUloa
+hWaaYZaaYloa $
 dfWWbbXWgload
-gaZaYZaaYload*
-YbXYWljXUloai
-ZZYaYhaaaloai @deleting
-ZaYaYgaZaloai khoan
-kWaaXaaaXloan $
+haZaYZaZYload*
+ZbWYVliXUloai
+ZaYaYgaZaloai @deleting
+ZaXaYgaZaloai khoan
+feWadZZZWloan
+kWaaYaaaXloan $
 hXaYaZabZloan .
-XgaaZaaaZloan came
-WhZZZdabXloan from
-WgacZaZaYloan in
-iVZaZZabZloan payment
-gXaaZaaaYloan repayment
-dZZYYZYaflobs*
-gdiXXaXXVloc
+WgaZZaaaYloan came
+WgZZZdabYloan from
+XhabZaZaXloan in
+iVabZZabYloan payment
+fXaaZaaaZloan repayment
+dYZZYZZaflobs*
+geiXWZXYWloc
+ZfaZYdZZXloc #
 YZhaZYaaZloc cac
-fVZaYZabdloc nuoc
-aagZZYZaZloc ra
-gZZZYZeaYloca*
-bfXYVcYZflock
-ldYZXaZZVlock*
-lXZZYZZaXlocker
-iYZaZZaZZlocker $
-iXZaYbaaXlocksmith
+fVZaYaabdloc nuoc
+aZhaYYZbZloc ra
+fZZZYZeaYloca*
+lcYZWbZZVlock*
+lWZZYZZaXlocker
+iXZZZZaaYlocker $
+hWZaYcaaYlocksmith
 YiYgXYaaWlodg*
-YgYfXYaaXlodger
-XgZcYaaaYlodgers
-iWeUVWfaelog
-maYbZYYZVlog $
-YZdYZZXZhlog in
-YaZaaYaXklog me
-ZaabZYafYlog that
-YYfYYdeYXlog the
-gXaaYZbaZlogitech
+ZgYfXYaaXlodger
+XgZcZaaaYlodgers
+iWeUVWeadlog
+naZbYYYZVlog $
+YZeYZYXYhlog in
+YaYaaYaXklog me
+ZaaaaYZfYlog that
+YYfYYeeYXlog the
+fXaaYZZZelogi*
+gXaaYabaYlogitech
 ZgYZXZZaelogo
-cgYeXYZZXlogs
-WganSVZXdloi
-egXVWXYZhloi $
-ZhYgXYZaWloi .
-ecahXYYaUloi @asking
-XeXgaZabWloi @receiving money
+chZdYXZZXlogs
+XgZnSVYXdloi
+dgXWWXYZiloi $
+ZgYfYYZaWloi .
+edZgXYZaUloi @asking
+YeYgZZabWloi @receiving money
 YbYgaaabWloi duoc
-YYZjaaZaYloi hay
-YYXiZYfbWloi lo
-XWdjZZbbVloi may
-aZXiZaaaWloi nhieu
-WieYYYabWloi ra
-YdYdadZUdlol
-YYeXhbUfXlon
-gaZacYaZXlon #
-bcZalXZXUlon $
+YYYiaaZaYloi hay
+XYXhZYgbWloi lo
+XWejZZbbWloi may
+aZXiZaaaXloi nhieu
+XifZYYabWloi ra
+YcYeZdZUdlol
+YYdWhcUfWlon
+gaZabYaaVlon #
+bcZalXZXVlon $
 YZcYhWYYdlon .
-cXcZcYXYflon ban
-eYZZYYZgXlon cho
-YZfeWYaZZlon nhat
-YZaafYYgXlon roi
-WZaaheZZXlon so
-fYaYfYZZYlon tien
-fZYaYabWdlong
-lWaZYZaaXlong $
-ZgcZXZaaXlong xuyen
-agZZbZaaXlong*
-aUjZVYeaalook
-XYiZZZaaZlook @repairs and services
-YYiZZZaaZlook up
-aaVfdbWbYlook*
-aaXhZaXdXlooking
-aaYgZaYdXlooking .
-fXaaYcaaYlooks .
-jbaZXZaaWlop $
-cdYYXXXhblop .
-YZZgZaZaZlop @asking
+bXcYdXXYflon ban
+eYaYYYagYlon cho
+YZgeXYaZalon nhat
+XZaagYYgXlon roi
+XYaaheZZWlon so
+fXaYfYZZZlon tien
+fZZaYabWblong
+lWZZXZabXlong $
+ZfcZXZaaYlong xuyen
+ZgZZbZaaXlong*
+bUjZWYdZblook
+YYiZZZaaZlook @repairs and services
+cYfaYZeaVlook at
+XYiZZZaaZlook up
+aaXhaaXdWlooking
+aaYfaaYdXlooking .
+fXaaYbaaYlooks .
+YfXWbZZZglop #
+jcaZWZaaWlop $
+beYYXXXhalop .
+YZZfZaZaZlop @asking
 iWaaYabaXlop cap
-jXbaXabZXlop sau
-hWaaYabaXlop xe
-VXYbXoabWlose
-XYZZYlaaXlose the
-gcTYTbeYflost
-YYZYaZabilost #
-jRXYYcbbelost $
-fcZYXYgZWlost .
-cgZZYbabVlost the
-hZXXVgYXdlot
+jXaaYabZWlop sau
+iVaaYabaXlop xe
+VXYcXoaaXlose
+XYZZYmaaXlose the
+gcTYUadYglost
+bWXXZZabklost #
+jRXZYcbbclost $
+edZYXYgZWlost .
+cgZZXcZbVlost the
+haXXVfYXdlot
 hWaaZZaaYlot #
-fgWYXYZaalottery
-dfZZZZaaXlottery $
-XgaaZaaaYlottery .
-WgZaaaabYlottery win
-ZZdZYfaZXlotto
-hXZaZaaaYloun*
-gXaaZaaaZlounge
-WaXYXYXfmlove
-ceXXYZYYhlove*
-beXYYZYYhlovely
-YXZZfZZZflower
-YYZZfYZZflower the
-ZcYXXigYWloại
-gaZZYYbbXlu
-YiVdXdZXblua
+fVZaZaaaclotte
+fgXYYYZaZlottery
+cfZaZZaaXlottery $
+XfaaZaaaYlottery .
+XgZaaabbYlottery win
+aZdZYfaZXlotto
+iWZaZZaaYloun*
+hXaaZZaaYlounge
+VaYYXYXeolove
+XXaaYaaajlove to
+cdXXYYYYhlove*
+beXXYZYYhlovely
+YYZZfYZZelower
+YYZZfZZZelower the
+ZbYXXigYWloại
+gbZZYYbbXlu
+YjVeXcYXalua
 XgaaZaZbYlua #
-ehaZXYaaVlua $
-YfZaZaabXlua @giving money
-gXZdZZabWluan
-fXZdaZabWluan van
-jVZZZeZZXluat
-aYZWebeVcluc
-haWWVfWYhluc #
-lVZaXZabYluc $
+dhZdXYZaVlua $
+YgZaZaabXlua @giving money
+gXZdYZabXluan
+fXZdZaabWluan van
+jVZaZdZaXluat
+aXZXdadVeluc
+gZWWVeXYkluc #
+lVaaYYabYluc $
 ZaYYaagbYluc duoc
-VXYYlaZacluc nay
-fYaaZaaaZlugg*
+VXYZmZZbcluc nay
+gYaaZaaaZlugg*
 fYaaZaaaZluggage
-aZXZjYabYlui
-fYaZYaabZluis
-YiYYYfZZXlun
-faaUcdaYZlunch
-jXXZccYYXlunch $
-cZaUYeYaelunch .
-XgaZZZbbYlunch and
-gXaaZZabYlunch for
-hWaaYabbYlunch on
-YYabgZaaYlunch to
-gVZZZeaaXlunch was
-iWaaYaabXlunch with
-gXZZYeZaXluoc
-kaYZbcZYUluoi
-YjZZZZZaXluom
+ZYXZjZaaYlui
+fYbZYaabZluis
+XfZYXYYdflum
+XjYYYfaZXlun
+faaUcdZYZlunch
+jXXZccYYYlunch $
+cZaVZeXaelunch .
+YfaZZZbbYlunch and
+hXZaZZabYlunch for
+fZaZYZbbYlunch i
+hWZaXabbYlunch on
+XXabiZaaYlunch to
+gVZZaeaaXlunch was
+iXZaYaabXlunch with
+fdcXVXXfblung
+hXZZYfZaYluoc
+jaYZbcZYUluoi
+YiaZYZZaYluom
 YhaZZaZaXluom duoc
-YcUTZfZefluon
-gbaaXZbbVluon #
-gZaaeXaaTluon $
-VfWWXfWdhluon .
-YfYabaaXcluon*
-YfYabZaXcluong
-WlaZZXXZdluong $
-UdWjYXWXkluong .
-VibaXabbZluong bao
-hVYZdYabZluong be
-fVcYXYaagluong cho
+YcVTZgYegluon
+gbaaXZbbWluon #
+fZaaeXaaUluon $
+WfXVWfWdhluon .
+VjaYYYYZgluong $
+UcXiYXXYkluong .
+VhaaXabbZluong bao
+hVYYeYabZluong be
+fWcXXYaafluong cho
 hbaaXZaaWluong co
-XgaZXeaaYluong cty
-ZoaYSZacXluong cua
-WgacZZaaYluong cung
-jZaaVZaaYluong giup
-TgYdeYdaWluong huu
-qUaZWZZbXluong kho
-fXZZfZZZXluong lai
-WVaXWbccmluong len
-iUYdZZabYluong nhan
-WhaaYaaaYluong part
-VeYYhZabXluong t
-dedReaXZZluong thang
-UeaZeaZaZluong thu
-VkZZYabbXluong tuan
-bgcdbWZZUluong ve
-YXagZbZaZluong voi
-jVYYYddaWluot
-hXaaZaaaYluot $
-jWaZYZaaYlut
-hWaaZZaaYlut $
-ZYdUSTdraluu
-ZaXZYYXpYluu .
-ZaZaYZagZluu @feelings and greetings
-ZaeYZXYgZluu cai
-aaaaZYagZluu nha
-iXZaZaaaYluye*
-iXaaZaaaXluyen
-gYaaZaaaYluyện
-fXaaYbaaZluật
-fYaZZaaaZluộc
-acZZWYaagly #
-jdZaUZabVly $
-YiaaXZbbWly ban
-gSYZUeaZhly ca
-ZXZZdYaagly qua
-YgaaZaaaYlyft
-bWbXjWdXalà
-adZaWXfablàm
-gcYYUaZablá
-YXZZXYZkdlát
-cfVfXXYYdlãi
-TjZaXZaaclãnh
-cWZYZaabglê
-ZaVYdXcXhlên
-XeaZYYZaflô
-ZZYagZabZlùi
-XfYaYabZclúa
-adcaUYbZdlý
-YZcXVValclưu
-ZgXZaaZYblương
-gZaaYZaaYlưới
-fXaaYbaZYlưỡi
-ZfZZZaZaYlượm
-XXbaZaaaglượng
-gXZYZbcaXlượt
-bacadYacUlại
-agbXZabWalấy
-cXlUUgcXWlần
-ZgaZaZabWlầu
-UWYajcaZclận
-cXYXZZeYhlắm
-fbYbYbZaXlặn
-ZXbYZfaablẹ
-caYgXZYaalệ
-ZZYYYafgXlệnh
-ZbeUbcaYclịch
-gVfZXZZbalọc
-ZdYiaYYZWlố
-hVbadYaaWlốp
-gXaaZZabYlồng
-fYWgWXdYZlỗ
-bbbXXYYZilỗi
-XYYYhdWdalộn
-dacbTWadclớn
-XfVkYYbaWlời
-dYZYYdecVlỡ
-fZbaXZbaXlợn
-fXaaaabaXlợp
-aafZZZaaYlục
-hZXXTVebhm
-gYZYXYYZhm #
-pSZaWZZeWm $
-UfZZXYYehm .
-gWaaWZaacma #
-gdXYhaXbQma $
-YYeXjgXWUma .
-YZaZYaaZjma @wishing and planning
-ZZfcaaYaXma bay
-XhZZWZaadma cho
-XXbXXeYZkma chua
-XXZahcYZbma co
-dZZYYYZZhma con
-VYaaeYabfma doi
-bgZaXaaaYma dua
-XYYZhhZZWma ghi
-WkabXaaaWma gui
+XfaZXeaaYluong cty
+ZoZYSaZcXluong cua
+WhacZZaaXluong cung
+jaaaVZaaYluong giup
+TgYdeYdZWluong huu
+qTaZWZZbXluong kho
+eWZZgZZZYluong lai
+XVaXWbcbmluong len
+jUZdYZabYluong nhan
+XgaaYaaaYluong part
+VfYZgZabWluong t
+decSebXZYluong thang
+VeaZeaZbZluong thu
+WgZZdZaaYluong thuc
+VkZZYaabXluong tuan
+bgcdbVZZTluong ve
+ZXagZbZaZluong voi
+jVYYYdeZWluot
+hYaaZaaaXluot $
+kWaZYaaaXlut
+gWaaZZaaZlut $
+ZZdUSTdraluu
+ZaXZXYXpXluu .
+ZaZaZZagYluu @feelings and greetings
+ZaeYZXYgYluu cai
+ZaaaZYagYluu nha
+iXZaZZaaYluye*
+hXZaZaaaYluyen
+XbXXacXefluôn
+gXaaYbaaYluật
+gYaaZaaaYluộc
+hcYZUYZably $
+XhaaYabbXly ban
+hSYZTeaaily ca
+ZXZZdYaafly qua
+XgaaZaaaYlyft
+bWaXjXdXblà
+aeZaVWfaalàm
+YXYZXYZkdlát
+cfVgXXYYdlãi
+TkZaWZaadlãnh
+cVZZZaabglê
+ZbVZeXcXglên
+ZfZZYZZbblòi
+YZYagZabZlùi
+XfZZYabZblúa
+adcZUZaZdlý
+YacXWWalblưu
+ZgXZaZaYclương
+gZaaZZaaYlưới
+gXaaYcaZYlưỡi
+XXaaZaaaglượng
+gXZZZbcaXlượt
+bbcZdYbcTlại
+ahaXZabWZlấy
+dYlUVgbYVlần
+ZgZZbYabXlầu
+UWYakdZZblận
+cXXXaZdYilắm
+caXgXZXaalệ
+ZaYYYZggXlệnh
+YaeVbbbXclịch
+hWfZXZZbZlọc
+aeYiZZYZWlố
+hVbaeYaaWlốp
+gXaaZZaaYlồng
+fZWhWXdYZlỗ
+cbbXXZYZilỗi
+XYYXhdWdblộn
+dadaTWZdclớn
+beaaVYXcdlớp
+XeWkYYbaWlời
+dYZYYedcUlỡ
+fXaaZabaYlợp
+haWVWVdaim
+fXZWWYYZlm #
+pSaaWZZeVm $
+UhYYWYYefm .
+hWZaWZZaema #
+fcXVhZXaZma $
+ZWfXjgXWUma .
+YZaYXaaZjma @wishing and planning
+WhZZWYaaema cho
+XXbWXeYZkma chua
+XXZZgdYZcma co
+bYZYYZZaima con
+bZYZdgZYXma dau
+cfZaXZaaWma dua
+YYYZhhZZWma ghi
+WkabYaaaVma gui
 YXcgXYYaema het
-dWaaXZZZima minh
+aaaafZZYYma la
+YaZZYbfabma mat
+dVaaXZZZima minh
 XXYaXabbjma mua
-VdYZXYjYdma no
-ZZZciaXaXma sao
-XYZZVYZkfma thoi
-ZZfZYZZeXma toi
-daWbZVcWhmac
-fcZaXZaaXmac #
-XZZaXZaZjmac qua
-gaaaYZaaXmacb*
-iaaaYZaZXmacbook
-gaaaZZaZYmacbook $
-ZUZagZZZemach
-eeWbUeXXdmach*
-eeWbUeXWdmachine
-gdYYYeZZWmachine $
-gXaaZaaaYmachine @repairs and services
-WgaaZZbbYmachine at
-aYZaaZYagmad
-RlYddYXZamade
-TmWWdZZcamade $
-gYcYbYYZbmaga*
-gYcYbYYZbmagazine
+XhYYYZiYWma no
+fWYaecaaWma quen
+ZZYciaXaXma sao
+XYaaVYZkema thoi
+ZZgZYZZeXma toi
+agaaXaaaWma tra
+XiaaZaaaVma vua
+dbWZbVdXhmac
+fdZaXYaaXmac #
+YZZaXZaZjmac qua
+hZaaYZaaXmacb*
+haaaYZaZXmacbook
+gbaaYZaZXmacbook $
+ZUZahZZZdmach
+dfVbUeYWcmach*
+edWcUeYXcmachine
+gWaZZaaaZmachine @repairs and services
+XgaaZZabZmachine at
+fXaaZaaaZmachine service
+aYZaaaYagmad
+RlYcdZXZZmade
+TnWWeZZcYmade $
+hZZYWbYacmaga*
+hZZYWbYacmagazine
 YWaaaZaagmagi*
-iWZZdZZZXmagn*
-aaTUTaXjpmai
-iUYZYZaZgmai #
-ffZZXZaZVmai $
+jXZZdZZZXmagn*
+ZZUUUZXjqmai
+hUZYYZaZfmai #
+ffZZXZbaVmai $
 XZYYYZZiemai .
-acaZeaaZUmai con
-ZaZaZZYjYmai ghi
-TWZaZabbkmai minh
-mXbbTaaYXmai nha
-SWaaXabbmmai phai
-ZYYXaaZZlmai thi
-TeZaZZaagmai tra
-fWZZdaaaXmaid
+ZaZbYZYjYmai ghi
+TXZaZabbkmai minh
+mXcbUaaYXmai nha
+TWabXabbmmai phai
+YYYYaZZZlmai thi
+UeZaZZaagmai tra
+fWZZcaabYmaid
 iVaaYaaaZmaids salary
-XhaaZZaaYmailed
-gXYZXYZZhmain
-PYXgpUdXcmake
+XgaaZZbaYmailed
+fXZaXYZZhmain
+PYXgoUdXcmake
 ZYYYYagadmake a
-bZWgaaZbYmake from
-WVebkXbYZmake it
-YYaZmYZaXmake that
-UaWakWbYfmake the
-XXXggYYacmakes
-XWZZgZaadmakes $
-geYYaZaaXmakeup
-iWZaZabbYmakeup $
-gaZaZaaaXmakeup .
-iWXgXYYaamaki*
-YZYhYZYadmaking
-hdcaUdWYWmam
-gcZaYZZbXmam $
-gYZZZaabYmama $
-gXZaYaabYmama*
+bZWgabZbZmake from
+WVebkXbYYmake it
+YYZZmYZaXmake that
+UZWZkWcZemake the
+dZVcdXXYfmake*
+VUXfgYYZhmakes
+WVZXgZbaimakes $
+geYYXZZaZmakeup
+gWYZYaZbcmakeup $
+gbZZZZaaWmakeup .
+iXWgXYYZbmaki*
+ZZYhYZYacmaking
+gecaUeXYVmam
+hcZaXZZbWmam $
+gXZZZaabYmama $
+gYZZYaabYmama*
 faYYfZUWfman
-hWYZWYaagman $
-gWZdaZaaWman @receiving money
-fXaaaaaaYman came
-eaYXVcXZiman hinh
-cWYZcZZZgmana*
-ZYZaZaZahmanager
+hVZZWYaafman $
+gXZdZZabWman @receiving money
+fXaaaabbXman came
+faYXVcXZhman hinh
+bWYZcZZZgmana*
+ZYZaZaaagmanager
 hWaZZabbXmang #
-eaXXhYZaZmang $
-dXZZXZZafmani*
-gYaaYaabYmanicure
-eYYYXchZXmanu*
-caYZYZiZYmanual
-VWaegXYYgmany
-abXgZaaaYmany coffees
-gcaaYZaaWmap
-iWaaYaaaXmap of
-gYabYYaaZmarathon entry
-XdedacVVcmarc*
-XbecbdVWcmarch
-hWYZYabbZmarch #
+daXXhXZaZmang $
+ZfaZZaaaYmanh
+dXZZYaZafmani*
+gYaaYaabXmanicure
+eYYYXchYXmanu*
+cZYZYZhZYmanual
+VWZehXXYgmany
+abXgaaZaYmany coffees
+hbaaYZaaWmap
+hXaaYaaaXmap of
+XdecadVVbmarc*
+XbfcbdVVcmarch
+iXYZYabbZmarch #
 WhXYXYabgmarch $
-TahccbWWcmarch .
+TZiccaWXcmarch .
 hWYbYZZacmarg*
-gWYcZaabZmargin
-chYYWaZZbmari*
-biYZWYZZbmaria
-ZhYZXZZZdmaria .
-WiZaZZaaYmaria @giving money
-XgaaZZaaZmaria gave
-dbXZhXcYWmark
-ZYZahZZbYmark the
-dffaTWXYcmark*
-bgecVXYYXmarket
+fXZbZaaaZmargin
+afXcVZXYgmari*
+YgXcWYYZhmaria
+ZhYdXZZZamaria .
+VhZbZZZacmaria @giving money
+cbYYhXcZWmark
+ZYZahZZaZmark the
+dffbTWXYdmark*
+chdcVXYZYmarket
 fZZZZabbYmarket $
-ahdXZZaaUmarket .
-gVZZYZaaemarketplace
-gWZaZabbXmarketplace $
+bhdXZZaaVmarket .
+hVYZZZaaemarketplace
+hWZaZabbYmarketplace $
 XgaaZaaaXmarking
-bXZZYaaagmarr*
+bXYYYZZakmarr*
+VYYYaaZalmarried
+VZYYaaZakmarried for
 gXaaYaaaZmars*
-gYaaYaaaZmasc*
-gXaaYaaaZmascara
-gYaaYZaaZmask*
-hcYZWbZZZmass*
-haYaWcZZZmassage
-iZaaXZabXmast*
-hZZZZWcWdmat
-oWYZbaYaTmat $
-VegWaXXXimat .
-YYYgbaabXmat bao
-cgZZZYZbYmat chuoc
-YYaZXaabhmat dien
-XYZZXYgXkmat khau
-WeaZhZZaWmat ong
-iVZaWZhZVmat phi
-beYYYZgaWmat tien
+fYaaYaaaZmascara
+fYaaZaaaZmask*
+hZaYZbZZYmass*
+iXaYZbZZamassage
+gXcaXZaaZmassage $
+gcZaYZaaXmassage .
+hZZaXZabXmast*
+hZZYZWcWemat
+oWYZbaYaUmat $
+VdgWbXWYjmat .
+YZYfaaabYmat bao
+bgZZZYZbYmat chuoc
+XYaZYaabhmat dien
+WXZZYYgYjmat khau
+VfaZgZZaWmat ong
+hVZbVZhZWmat phi
+aeXYYZgbXmat tien
 lWaaYZaaWmat toi
-bfWdZWYZdmatc*
-fXceXYZZXmaterials
-XgZaZabaYmaternity
+agWcYWYZdmatc*
+gXceXYZZYmaterials
+XgZaZabaZmaternity
 XgZaZabaYmaternity pay
 edYYXYYYfmath*
-edYYXYYYfmaths
-hXaaXaaaYmati*
-gXaaZaaaZmatinee
+hWaaYaaaYmati*
+gXaaZaaaYmatinee
 gXaaYaaaYmats
+dcYYfbbXVmatt*
 hWaaYaaaZmattress $
-XgZaZaaaZmatu*
+YgZaZaaaZmatu*
 XgZaZaaaZmatured
-gcWaSfbXbmau
-iVacXZabXmau #
-nUaZZZaaXmau $
-acYYXYZZhmax
+gcXZSfbXbmau
+iWacWaabXmau #
+nUZaZZaaWmau $
+bcYYXYZZhmax
 bWZYYZabhmax $
-aZhgVZZWamay
-XlZZXZbaXmay #
-jXVjVXgZTmay $
-WSajacYXfmay .
-YjYYYYYacmay anh
-hZYWdYYYdmay bay
-fVfeYYZZVmay bua
-dZgYWfbXUmay cai
-agZZYZabZmay cay
-WhXbXZZbemay chi
-VhYZYdZaamay cho
-VicXYZYZdmay con
-jXbfWYYaXmay cu
-ZYhYZbZbXmay cuoc
-WXciYXYaemay dong
-ZYhaaZaaYmay dot
-YfXcZaeaVmay duoc
-YZWWaZZYomay gio
+aZhgVaYWZmay
+YlYZYZbaXmay #
+jXVjVXeZVmay $
+WSajacZXfmay .
+aiZZZZZbWmay anh
+dfZZYZabXmay bom
+gWfeYYZZVmay bua
+dZgZWfbXVmay cai
+agZZYZabYmay cay
+WhXbXZZbdmay chi
+VhYYYdZaamay cho
+VjcYYZYabmay con
+iXbfXYYZXmay cu
+ZYgXZbabYmay cuoc
+WXcjYXYaemay dong
+ZYhaaZaaXmay dot
+YfXdZaeaUmay duoc
+fWcYWcYZcmay giat
+ZZWWaZZYnmay gio
 ZYfYaaZbZmay hom
-fWXZddYaamay hut
-lVZaYZabXmay in
-YYpUaeZZUmay khoan
-XWsUaYZcVmay lan
-ZcZZYYaafmay lanh
-YagXZaabXmay mon
-YcXXZYiabmay nay
-YZfWZaYaemay ngay
-cYcYYZgbWmay nguoi
-gdYXZaabWmay ong
-XYXkZaabXmay phan
-ZYVkaaabXmay roi
-hXaaXaaaYmay say
-WWaiYYWaimay tien
-haXXXYbZfmay tinh
-XZWkaZbbWmay tram
-XYWkYZYbcmay trieu
-agYYXYZafmbb
-YhYYhYZZWmc
-dXZYYYZZime #
-dkWWXWYZfme $
-YYXYZZfZhme ?
-WWZcbZgacme @asking
-YYZbZcaYfme @deleting
-acWeVgYZame @family
-adWYXcgYZme @feelings and greetings
-WjWWcbXYfme @giving money
-gYacXcZZXme @groceries
+kWZaYZabXmay in
+YYpUZeZZUmay khoan
+XWsTaZZcVmay lan
+ZbZZYYaafmay lanh
+YahXZaabXmay mon
+YdXXZZiaamay nay
+YafWZaYaemay ngay
+cYbYYZgbWmay nguoi
+geYXYZabWmay ong
+YYXjZaabXmay phan
+ZYVkaZaaYmay roi
+gXaaYaaaZmay say
+WWZhYYXajmay tien
+haXXXXbZfmay tinh
+WZWkaabbXmay tram
+XYXkZZZbbmay trieu
+ZgYYXYZafmbb
+XiYZhYZYXmc
+dXZXYZZajme #
+elWVXWYZfme $
+cXXhXYdYbme .
+YZXXZZfZhme ?
+WVZdbZgacme @asking
+YYZbZdaYfme @deleting
+adXfVgYZZme @family
+bdXYXcgZZme @feelings and greetings
+WjWWbcYYfme @giving money
+fYacYcZZYme @groceries
 XhYYWcZZfme @repairs and services
-acedYVVXfme @times and dates
-TeXiZXWZime a
-ZZjbYYYbXme all
-YZYdYYiaYme an
-jXZdXYbaWme and
-cecaVZaaYme back
+bcedXVVYfme @times and dates
+fWdWYZdYdme @wishing and planning
+TeYiYXVZime a
+YZjbYYYbYme all
+XZYdYZjaYme an
+jWYdXYcaWme and
+WXYfdYYZgme at
+cebaVZbaYme back
 hZbaYaZbWme ban
-ZZZYaZbafme before
-RsZbZZabUme cho
-WgaaaaabWme chong
-fYbZZaZaYme chua
-VmZbWZbbVme chuyen
-jVZfXZabWme con
-ZZhYaZYbYme everything
-TjeYXXabcme for
-TlfYXYYZame gui
-ZZVbaajaWme how
-YZZYZaZbhme if
-VXZaheZaZme la
-fYZbZeZYXme lo
-ZZZZZaaafme luck
-bVZbYYabhme mua
-WghYYcYaWme my
-hVaZXZZZfme no
-YYZahZaaZme not
+YZZYZZbagme before
+QsZaZZabUme cho
+WgaaaaabXme chong
+VnZbVZbbWme chuyen
+WgZZXZcaeme co
+jUZfXZabWme con
+aZgYaZYbZme everything
+UjeXXXabdme for
+SlfYXYYaame gui
+ZZVaaajaXme how
+YZZYaaZahme if
+VXZahfZaYme la
+fYZaZeZYXme lo
+YZZZZaaagme luck
+YadjYYZaUme money
+aUZbYYabime mua
+WfhXYdYZXme my
+hVacXZYZdme no
+YYYahZaaame not
 ZZZaZgaZYme off
-YXecYYZZfme on
-bbcZWUWgfme out
-ZaiaaZZZYme see
+YXfbYYZZgme on
+bbcYWUWggme out
+ZZhaaZZZYme see
 aZWgaaZbZme since
-YYYXaabZhme spend
-hVaaaZaaZme split
-TZcdbbZcbme the
-ZXhdaaYbWme this
-aZYcXXbZime to
-TiYagcYZWme tra
-XgYYWcZZgme up
-iWaZZaabXme vay
-YgaaYZaaYme w
-YZgbaZaaWme what
-ZZYfaaYbZme yesterday
-fTYeecZYZmeal
-gXaaYdaaYmeal deal
-fXaaZabbYmeal*
-gXaaZabaYmeals
-eZVWVdgbbmean
-ZZXYYZiZdmean .
+dVbcafYZXme so
+YYYXaabZime spend
+iVaaaaaaYme split
+UZbebbZbbme the
+ZXgdaaYbVme this
+aaYcXXaZhme to
+TeXZfbYZeme tra
+WhYYWcZZfme up
+XiaaZaabWme vua
+XfaaYZaaZme w
+YZgaaZbaWme what
+fTXeecYYameal
+gXaZYcaaYmeal deal
+fXaaZabaYmeal*
+fXaaZabaYmeals
+eZVVVdgbbmean
+ZZXXYZiZemean .
 TWYYoYegUmean*
-UWZaoYYgVmeant
-UXaapaZYWmeant $
+UWZZoYXhWmeant
+VXaapZZYXmeant $
 XZbbgaZZZmeant to
-iZXabbYYYmeat
-kWaZYaaaXmeat $
-gcYZXdZZYmeat .
-iWaaYZbbYmech*
-gXaaXZbbYmechanic
-gcVcbaXXamedi*
-iZXXcbZYZmedicine
-jWZaYYaabmedicine $
+jYXcaZZYZmeat
+iWZZYaaaameat $
+hbZcXZaZWmeat .
+iWaaXZbbYmech*
+gXabXZbbYmechanic
+gbYcbYXYZmedi*
+bfZeXYZaXmedical
+iYaXcYZZZmedicine
+iWcZXaZaamedicine $
 fXaaZaaaZmedicine for
-fXaaZaaaXmeds $
-dWYZXYZZkmeet*
-fXYZXYaZhmeeting
-YYaaZZaahmeeting at
-bZYeXYZZfmei
-jXaZYaaaXmem
-hXaaXdaaYmembership
-gYaZYaabYmembership $
+gXaaZaaaXmeds $
+dVYYXYZZmmeet*
+fWYYXYZZkmeeting
+XXZZZZZZnmeeting at
+bZZcXYZZgmei
+fXaabaaaXmeiji
+iXaZZaaaXmem
+hXaaXdaaXmembership
+gYaaYZabYmembership $
 ebXfeXYZUmen
-fYaZZaaaZmen vi
-bbYYYZgYbmenu
-ecYaXaWXfmeo
-fXaaZaabXmeo #
-iVeXXYZZemeo .
-YfaZZaZbYmeo con
-gZaYYbabZmeo la
-fYZcXabbYmeo thang
+fXaaZaaaZmen vi
+bbYYYYgYbmenu
+caZbWcWXhmeo
+fXaaZaaaYmeo #
+dTdWWdYZlmeo .
+YgaZZaZbXmeo con
+fYZbXaabZmeo thang
 ceYYXYYYhmerc*
 XgaZZabbYmerch
-eXYZZZaZfmerr*
-gWXXYfYZemess
-ccWYXcgbWmess*
-ZaXYZdfcXmessage
-fZVWVYWbpmet
-jWabYZbaXmet $
-YZZZZaaZjmet qua
-aYbYdYYZfmete*
-hYZaYaaaYmeter $
-kVZZZaZZbmetr*
-jWZZaaaaXmetro
-gYaZYaaaZmetro pass
-hdYYabZYXmi $
-iWaaXYbbYmi cay
-eVZYYaabgmi goi
-iWbaXaaaYmi khong
-hXZZeZaaWmi ly
-jWaaYaaaXmia $
-ZZaZZaaafmia @asking
-ZZaZZaaafmia has
-cXfZcZZaYmias
-gWceXaaaWmich*
-iXZZXYYYfmicr*
-gZZaYZaaYmid
-eYYYYYaagmidnight .
-iVYYXZZafmien
+eXYZYZaZfmerr*
+fXXXYfYZfmess
+ccXYXbgbWmess*
+ZaXZZcfcXmessage
+fZVWVZXapmet
+kXabXZbZWmet $
+XZaZYZaZjmet qua
+hXZaYaabYmeter $
+kVYYZaZZbmetr*
+jXZZaaaaXmetro
+hYaaYaaaYmetro pass
+gdYYaaZYXmi $
+hXaaXYbbYmi cay
+eVZYYaabfmi goi
+hXbaXaaaYmi khong
+gWZZeZaaWmi ly
+iXaaYaaaXmia $
+YZaZZaaafmia has
+dXfYcYYZYmias
+fWceXaaaWmich*
+iWZZXYZYemicr*
+gaZaZZaaYmid
+dYYYYYaahmidnight .
+jVYYXZZbfmien
 hXaaZaabWmien $
-gXaaZaabXmieng dan
-UfaaaZZacmieng dat
-VZYZYWZfkmigh*
-VYYaXXZflmight
-VYZaZZaakmight buy
-aZaaZYaafmight get
-aXZgYZZacmile
-YhXXWYiYcmile*
-VjYYYZhZYmileage
-XfaaZaaaYmileage claim
+fXaaZaabWmieng dan
+VeaaaZZadmieng dat
+VYYaYXZflmigh*
+VYYZYXZfkmight
+VYYaZZaakmight buy
+aYaaZYaafmight get
+bXZgYZZacmile
+YhXXWYhYdmile*
+VjYYYZhZXmileage
+XgaaZaaaZmileage claim
+bbYYXYdZfmiles
+WeZZZaZafmiles .
 WhaaZaaaYmilestone
-XhZaZaaaYmilestone #
-faYbcZXXbmilk
-lTaZbaaaVmilk $
-gYaZYaaaYmilk tea
-cWZZZYZcgmilk*
-hXaaaZaaYmilker
+XgaaZaaaYmilestone #
+faXcbZXXbmilk
+lTZZcZaaWmilk $
+hYaZYaaaXmilk tea
+bWZZZYZcgmilk*
+gXaaaZaaYmilker
 gXaaYaaaXminc*
-gXaaYaaaXmince
-gYaaZaaaYmince $
+gXaaZaaaXmince
+gXaaZaaaXmince $
 WWcYXbWnbmind
-XXcZYcYlWmind .
-jYWXWhXeWmine
-jWaaYZabXmine $
-gXZZYeZaYmine @asking
-XcabXaZYhminh
-eWYYYYZajminh #
-YhWWZXZYkminh $
-OhcVXhabdminh .
-bScfbYccYminh @asking
-mTiWbYdaPminh @buying
-UVYYfXXglminh @correcting
-dYYaYfaZZminh @deleting
-fdadcZXYUminh @giving money
-gYcedYYZSminh @groceries
-ZYdWcXYahminh @loans and debts
-jWaXYZacXminh @meals and snacks
-WYdZfcYZbminh @receiving money
-WhaZZaabaminh @selling and takings
-dbebcYZaUminh @times and dates
-jWaXYZabaminh an
-fZZbZZZbYminh ao
-SlZZYZabaminh ban
-aZYZZajYYminh cach
-eTeYhYbbTminh chi
-WlZYZabbVminh cho
-WXdgcZdXXminh co
-UaYYUaZbrminh con
-XeXhZZaaXminh da
-YdXhaaYaXminh du
-chZYXZaaXminh dua
-hVZZYYZaeminh gui
-aaZZeYhXWminh khong
-UmZabYXZaminh la
-nVhXYZabRminh mua
-WaeYfZaaXminh nhan
-WYgYbXdeWminh nhap
-STaaXaaZsminh no
-WfaYgZYbYminh phat
-TWaaZabbkminh se
-XXZZYZabkminh so
-kVbfYZZaUminh tieu
-VZXXeeZXiminh tra
-pUaZYZabVminh va
-iWfYZaZbVminh vay
-fYaaZZZaaminh ve
-ZYdXeYhYXminh voi
-haZaYcaaUminh vua
+XYdYXcYlWmind .
+jYWXXhXeWmine
+kWaaYZabXmine $
+gXZaYeZaYmine @asking
+XbZeXZZYgminh
+aUZYZZYaominh #
+YiWSaXZYlminh $
+OgbfWgYaaminh .
+bWcjaXcbSminh @asking
+jTiVaYcaUminh @buying
+TUXldWWegminh @correcting
+cZYaYfaZZminh @deleting
+hbacdZYYSminh @giving money
+fZcddYYZSminh @groceries
+XZbhbXWZeminh @loans and debts
+kWaYYZbcXminh @meals and snacks
+TXbWfcYZhminh @receiving money
+daZZYfbYXminh @refunds and paybacks
+WhaYZaabZminh @selling and takings
+eWWWcaZajminh @weather and sport results
+aXZVYbfZgminh @wishing and planning
+iWaYXZabbminh an
+RlaYZZabaminh ban
+eYalZaZZRminh bao
+aZZYZajZYminh cach
+hTeXgYbbTminh chi
+YhZZZabbXminh cho
+XXefcadXWminh co
+UaYWVaacrminh con
+XeXgZZaaXminh da
+ZdXhaaXbXminh du
+dZfXfXXYZminh ghi
+XhaZaabbWminh gop
+gZZbZYZaZminh grab
+gUZYYYaagminh gui
+aaZYeYhYXminh khong
+UmaZbYYZZminh la
+lUhWXZabWminh mua
+WaeYgZZbXminh nhan
+XYgXcXdeWminh nhap
+RTYqWaYYkminh no
+VfaYgZYbYminh phat
+TXZaZabbkminh se
+XXZZXZablminh so
+VbWYcaaaiminh thang
+ZfZZZZbbYminh tien
+jVbfYZZaUminh tieu
+WeXWedYXfminh tra
+pTaYZZabVminh va
+iWdhZaVaRminh vay
+ZYdXfYgXXminh voi
+hbZZYcaaUminh vua
 aZcfaZXaYminh xem
-aZXZXjZZZminh xoa
-ffZZWZaaWmini
-aYUjeUWXiminu*
+aaYZXjZZZminh xoa
+efaZXZaaWmini
+afYZXYZZfmini*
+ZYTidVXXjminu*
 aYUkfVXYeminus
-YbZYYYZajminus #
-aZXfZaabZminus @giving money
-ccYXWZZZjminutes
-adYYXZZZhminutes .
-bfYYXYYYfmiss
-caeXfYXXbmiss*
-cWYZhYZYcmissed
-YefXYYZabmissing
-VbXYffdaVmist*
-fbabWZabXmit
+YaZZYYZajminus #
+aZXfaaabYminus @giving money
+bcYXWZZZjminutes
+bcYXXZZZhminutes .
+WYaZYZbbiminutes for
+YaaafZaaYmisr*
+agZYXYYYfmiss
+cZeWgXXXbmiss*
+cWYZhYZZbmissed
+WbXYgfcbVmist*
+faabWaabXmit
 gXaaYaaaYmix
-gVaZWZaafml
+fVaZWZaagml
 kWbaWbaaWml $
 ebXYUYfZemm
-hbaaWaabVmm $
-fbjXUUcVdmo
-ciZZYYZaWmo $
-gWWcYYeYcmo .
-bXlXYYXabmo @asking
-ZZgZaZabXmo @school and books
-eYgYaaYbXmo coi
-ZfYZYZZbdmo cua
+hbaaXaabVmm $
+fcjWVUcVdmo
+ciYZYZZbWmo $
+bWlXYYXabmo @asking
+YZgZaZabXmo @school and books
+eXgYaaYbWmo coi
+ZgYZYZZbdmo cua
 ZagaYYZaZmo lai
-YZkYZZabWmo so
-jcZZWYaZYmoc
-gXaaYabaYmoc $
-gWZZZZaacmoc chau
-ZZZZZZYZjmode
+YZkYZZabXmo so
+jcZZWYaaXmoc
+gXaaYabaZmoc $
+gVZZZaaabmoc chau
+ZZZZZZYYjmode
 ZZZZZZYZjmode .
-gXZaeZZaYmodu*
-fXZaeZZaYmodule
+gXZadZZaYmodu*
+gXZadZZaYmodule
 fUXXcZZahmoi #
-oZYYYXYZZmoi $
-kXacXZZaVmoi @family
-ViWYeYdaZmoi @giving money
-YaaagYbbXmoi @groceries
-VbgYfeXaVmoi @receiving money
-ZaXcYZXbhmoi @times and dates
-afZbXYbbYmoi cai
-UnbbWbbbUmoi chuyen
-dgZZZYYZYmoi co
-fXadZaaaWmoi con
-fdZacZZaUmoi dua
-RVbcsaZYWmoi dung
-gYaaZZaaXmoi em
-XgaaYabbYmoi lanh
+paZZXYZaTmoi $
+XefZYYYZdmoi @buying
+kYadXZZaVmoi @family
+UiXYeYdaYmoi @giving money
+YaaagYbbWmoi @groceries
+VbgYfeXZVmoi @receiving money
+aaXdXYXahmoi @times and dates
+ZgZcXYbbYmoi cai
+UnbaWabbUmoi chuyen
+XiaaYYZaZmoi co
+eeZacZZaUmoi dua
+SVbcraZYVmoi dung
+fZaaZZaaWmoi em
+XgaaZabbYmoi lanh
 gaYaWYZfZmoi mua
-bVVjWXcZgmoi ngay
-edaZTYdbamoi nguoi
-XYjZYdYbYmoi nhat
-gbaZXaabXmoi ong
-XYZakYaaZmoi phai
-cYXbVYbZjmoi thang
-XiZYWYYagmoi vo
-dfbZUZXXdmom
-eYYZXZaZfmom $
-WjYZYYZZdmom .
-WhZaZaaaXmom gave
+bVVjWXdZgmoi ngay
+eeaYTYcbZmoi nguoi
+XYjZXdZbYmoi nhat
+XYZakYaaYmoi phai
+bUWbUZbaomoi thang
+WiZYWZYafmoi vo
+ddbYUZXYgmom
+caYYXZaZgmom $
+WiXcYYZZemom .
+WhaaaaabXmom gave
 WiaaZaaaXmom sent
-TjYYVgZYfmomo
+TjXYVgYYgmomo
 iWacYZaaXmoms
-cadTdWeXdmon
-hWaaYZaaZmon bai
-aaZYaagaXmon mot
-YahYZaabXmon mua
-YYZZZaaahmonday #
-XZYYbdZYimondays
-ZaZZZZZZimondays .
-YedeaaVXYmone*
-cqXWVZaaVmoney $
-XSchVbVehmoney .
-ZWcciYWWdmoney @asking
-YeZZXfcYYmoney @refunds and paybacks
-YbXhZZaaZmoney @times and dates
-ZdYZYfcYYmoney back
-lWZZYabbXmoney for
-VkhYXYaaXmoney from
+cadTcVeXdmon
+dbYZXZYafmon .
+iVabYZaaZmon bai
+aaZYaZgaYmon mot
+ZahXZaabXmon mua
+YZZZZaaahmonday #
+XZYYbdYYhmondays
+ZaZYZZZZimondays .
+YedfbaVYYmone*
+YecfaaWXYmoney
+dqXWVYbaVmoney $
+XSbkVbVeemoney .
+aWcbhaWWdmoney @asking
+YdZZXfcYYmoney @refunds and paybacks
+ZbXhZZaaZmoney @times and dates
+lWYZXZabYmoney for
+VkgYXYaaXmoney from
 aZgeZZWaYmoney go
-XcWWhbYYemoney is
+XcXXhbXYemoney is
 ZYXhaZaaZmoney this
-gWZZZadaYmoney to
-ZYXYjZabZmoney was
-hdZZWYZZamong
-WfabZaaaYmong #
-hXaaYaaaXmonitor $
-hXZZYeZZYmons*
-fYZZYeZaYmonster
-ccagVYbWamont*
-cbafWZaXamonth
-bjWXYYeaWmonth $
-dYceUYcYbmonth .
-aaXgbaZZYmonth looking
-egUhVacYVmonthly
-fWZZZdaaYmonthly .
-XjZYXbabZmonthly income
+gXZYZadaYmoney to
+ZZXYjZabZmoney was
+icZZXZYZZmong
+WgabZaaaYmong #
+gXaaYaaaYmonitor $
+hXZZYeZaYmons*
+fXZZYdZaYmonster
+ccagVXbWamont*
+cbafWYbXamonth
+biWXYYfaWmonth $
+dYceUXcYcmonth .
+cYXfZaZbZmonth i
+aaYgaaYZYmonth looking
+dgUhVacYWmonthly
+XkZXXaabZmonthly income
 XgZYaabbYmonthly pay
-YZYjaaZZYmonthly summary
-YQZjdYYYhmore
-cWgbbWWccmore .
-YYXZYaaajmore @times and dates
-aYZYZaabfmore @work done for others
-ZaXgaaabYmore on
-aYZYZaabfmore shifts
-VXUiaYdZemore than
-dgaVUcWWimorn*
-efWWVdXXimorning
-YiZZaZbbWmorning $
-dbYXVcXYimorning .
-gbYZZabbXmorning i
-gTcecXXXbmort*
-gUcecXXXbmortgage
-kXaZXaaaXmortgage $
-eXZZYZaZgmosq*
-gXZaYaaaZmosque
-YYTmaZYacmost
-aZXhaaXbYmost .
-XYSYdadbhmot
-iWaadZZZVmot $
-hWZYXhaaWmot .
-YXaYXZZdimot @health and units
-aVaaXfZaemot cai
+YZYjaaYZYmonthly summary
+YQZidYYZhmore
+dWfbbWWcbmore .
+YWYYYaablmore @times and dates
+YXYXZaabjmore days
+ZaXgaaabXmore on
+aXZYZaabfmore shifts
+VYUibYdZemore than
+dgaUUbXXimorn*
+egXVVbXXhmorning
+XiZZaZbbWmorning $
+edYWVbYYhmorning .
+hTdedXXXamort*
+gTcedXXXamortgage
+kYZZXaaaXmortgage $
+eXYZYZZZgmosq*
+gYZaYaaaZmosque
+YYUmaZYabmost
+aaXiaaXbYmost .
+aaXfaaYaZmost on
+XXSZdadchmot
+iVaZeZZZWmot $
+iWZYXhaaWmot .
+aYaYWZZdhmot @health and units
+dVYfWYcZfmot @times and dates
+ZWaaWgZafmot cai
 YYZYZaZajmot co
-XWaYYZaammot ky
-gbXZfWfYTmot lan
-WXbZWaabkmot lit
-XXbaYaabgmot luong
-fXabZaZbYmot nam
-YcYgVYXafmot ngay
-cWYgYZXbbmot thang
-ZgaZWYZZemot to
+XXaYYZaalmot ky
+gcXZeXeYTmot lan
+WYbZWaabkmot lit
+XXbaYaaagmot luong
+fYacZaZbXmot nam
+YcYgVYXbfmot ngay
+cRZgYYYbimot thang
+ZhaZWZZYemot to
+fZZZZaabXmother in
 bgaaYZaZXmoul*
-iWZcYZaaXmoun*
+hWZcYaabXmoun*
 gXZcZaaaYmountain
-iXaaZZaaYmous*
-fYaaZaaaYmouse
-XfUYpVaXZmove
-YZZZiYaZYmove it
-ZZZahZZZYmove that
-cXYYkYYaYmove the
-cWYZbaXYimove*
-dXYabbXYgmoved
+iXaaZYaaYmous*
+WfVZpVaXZmove
+ZZZZiYaZYmove it
+ZZZahZZZZmove that
+cYYYlYYaXmove the
+dWZabaXXimove*
+cWYacbXYgmoved
 hYaZYaaaXmoved $
-WXcbaYZZimoved to
-gZbaZZYYamovi*
-fZaaYaYYamovie
-iXZaYaaaYmovie $
+WXcbbYZZimoved to
+fbZZYaYYbmovi*
+fbXbWaZZcmovie
+hWaaZaaaYmovie $
+fdZZZZbaVmovie .
 XgaaZaaaYmowed
-hWaaYcaaXmower
+hWaZYcaaYmower
 gXaaYaaaYmower $
-ZjXXWdYYcmr
-WjbWcaWWfmrs
-gYZZXcaZbmu bao
+ZjXXWdZYcmr
+WjbWbaWWemrs
+faYZfZYYXms
+bdYabcVYdmu
 fXfXaYWXgmua
-bXWZhVZZgmua #
-TZbYdYZZkmua .
-cWaaXYaaimua an
-dhcXWWYZamua ao
-ZWZbYYbaimua banh
-fVZYZeYacmua bao
-eWZaYYZagmua bia
-dWcZXZYagmua bim
-jWZaYZabXmua bo
-gYZaYZaaamua boi
-eUYZYdZafmua ca
-abhYUVYZimua cai
+bYWZgVYahmua #
+UZaYdXZZkmua .
+cVZaXYZbjmua an
+dhdXWWYZamua ao
+YUZaYcbaimua banh
+fUZZYZZbfmua bao
+fWZaYZabdmua bia
+cXcZYZZZfmua bim
+jWaaYYabXmua bo
+fWYZYaZagmua boi
+gYaaZZaaYmua bong
+gVZZYYbaemua ca
+bYhYVWYZimua cai
 eYgWZaabWmua cam
 jVaaZaabWmua cap
-gXabZaaaXmua cay
+gWaaZaaaXmua cay
+fXaaaaaaXmua chai
 gTbWdbZZcmua cho
 bWaZhaZbXmua chung
-gVeaYaZaYmua co
-iXZaZZaaYmua coc
-haXZWZZbdmua con
-fWYafYZaYmua cua
-ZYYfbbabXmua cuoi
-cYZYZZaZgmua da
-kWZaaaaaWmua dat
-aXYaYgYZfmua dau
-ZgabZaaaWmua dep
-XYabZZZahmua dien
-hWjXWZXZZmua do
-hYaaZZabYmua doi
-cXdgYZZbVmua dong
-gWaaZabbXmua ga
-XZpXYZYcVmua gi
-ZhdaYYZbWmua gium
-XXaZaaabhmua gui
-cfXaYbabWmua ho
-fTXZXgaaemua hoa
-aXaaYYbagmua hoc
-YZdafYaaXmua hom
-jXabZabbUmua iphone
-hXabYZaaYmua karaoke
-fXZaZaabYmua keo
-YXZaaZZbimua kham
-dWZbYYaafmua khoa
-ZaYYZaZagmua khong
-fiYZVZabUmua lai
-dfXaYZabXmua lan
-ZXaaYaZahmua lau
-XfZZYZaacmua ma
-fXabVYZbdmua moi
-XYdYaZZZgmua my
-VhZgZaZbVmua nay
-ZaiYZaYbXmua nhung
-dVZbYZaahmua noi
-fYaaYhaWXmua nua
-eUcagYWYbmua o
-hXaaYaabXmua phi
-cXZaXaabfmua pho
-faYZWcaZamua qua
-XXZdYZaaimua quan
-iVXaYdaaamua rau
-mWaaXZbbTmua sale
-VXiXbZaZemua sam
-hWaaZZabYmua sim
-gdXZVcXWemua sua
-YXaaaZZbgmua tai
-kUZbYabbVmua tang
-fbabXZaaWmua them
-hWYaXXaZfmua tien
-XYYaZaaaimua to
-aWZbYYbagmua tra
-fVZaYXaafmua trai
-eUeZcdZZVmua vang
-aXXZXfYZimua ve
-gXaaZaaaXmua vit
-gXaaZabaXmua xang
-ZbYcWaZZfmua xe
-eWYZYcZYgmua xoi
-VVZakYcXemuc
-jWaaWZabXmuc #
-ZZYXcZXZlmuc $
-bWVgeXeVcmuc .
-YaZajYZZYmuc @giving money
-YZZYgeZaXmuc @meals and snacks
-YaaZhZYaZmuc @savings and investments
-YZZYgaZbamuc an
-WYaZZaabhmuc ca
-XXeYfYfZXmuc cho
-XZeZgYZZYmuc choi
-YYgYgZYaXmuc giao
-YZZZhaZbZmuc huong
-XhbaWbabXmuc kho
-jWaaYZbbXmuc may
-ZZXgXZgaXmuc nao
+hVdZYaZaYmua co
+iWZaZZbaXmua coc
+ZYXfbbabYmua cuoi
+cYZZZZaZgmua da
+kWZaaaaaVmua dat
+aXYaYeYZfmua dau
+YgabYaaaXmua dep
+YVZbZaaaimua di
+hXiXWYXZbmua do
+gYaaaZabYmua doi
+bWdgYZZbWmua dong
+gXZaZaabXmua ga
+XZaaZZaZhmua gas
+XZpXYZYbVmua gi
+YhdaYYZbWmua gium
+acYaXaZZfmua goi
+hUXZXfabamua hoa
+XZdafZaaXmua hom
+jWabZabbUmua iphone
+fXaaZaabYmua keo
+aXZaZZZaimua kham
+bXZaYZaagmua khoa
+abXYZaYahmua khong
+fiYZWZabUmua lai
+efXaYZabXmua lan
+ZYaaZZaagmua laptop
+WgZaYZaabmua ma
+fYabWYZacmua moi
+gYdYZZZaYmua my
+VhZgYaZbUmua nay
+YaiYZaYbXmua nhung
+dVZbXZaagmua noi
+fYaaYhZWWmua nua
+aWZaYZaajmua nuoc
+eWdagZWZYmua o
+dWabXYZagmua phi
+hcYaXaaaVmua qua
+hVYaYZaacmua rau
+WYabZaaahmua sac
+lWaaXabbTmua sale
+VXiXbaZZemua sam
+eXZaXZYagmua ship
+gYZaXaabZmua sieu
+hWZaZaabXmua sim
+hdYZUcXWemua sua
+jVaaYabbVmua tang
+YXZbZabbgmua taxi
+eVYZYYaahmua tien
+XYYZZaaajmua to
+aYZaYaZbfmua tra
+cUZZZaaagmua trai
+fWZaZYZbemua trung
+hWaaZaaaXmua tui
+fVeZcdZZVmua vang
+fdYYYaZZamua vay
+fXaaZaaaXmua vit
+cWZaYaZagmua vo
+gXZaZabbZmua xang
+ZdYcXYZZfmua xe
+YXZaZaaagmua xoi
+VWZakYcWemuc
+jWaaWZabYmuc #
+ZYYXeYXZlmuc $
+aWVfeXfVcmuc .
+YZZZjZaZYmuc @giving money
+YZZZheZaXmuc @meals and snacks
+XaaZhaYaZmuc @savings and investments
+XaZZhZabYmuc an
+WYaZZZabhmuc ca
+XXeXfYfZXmuc cho
+XZeZgYZYZmuc choi
+XYgYgZYaYmuc giao
+ZZYZhaZbZmuc huong
+XhbbWbabXmuc kho
+jXaaXZbbYmuc may
+aYXfYagaXmuc nao
 aaZagZZZZmuc thiet
-VYZYYbZbkmuc tieu
-ZVVoZZUagmuch
-cZXeYZXZgmuch .
-aYXgaaZbZmuch came
-YYTobbWcXmuch did
-aaYiaaXbWmuch do
-YaYYXbYbjmuch for
-aaYgaaYbYmuch has
+VYZZYbZbkmuc tieu
+ZUVoaZTafmuch
+cZWeYZXZgmuch .
+aXWhbaZbZmuch came
+YYSobbXcXmuch did
+aaZlbaVbTmuch do
+ZZafaaVabmuch does
+ZaYYWbYbjmuch for
+aZYhaaYbXmuch has
 YZUfbbYbdmuch have
-ZZWjaabbWmuch i
-YZYbWaZaimuch is
-baYgaaXaYmuch money
-baXhZaYaamuch on
+ZZVjaaabWmuch i
+ZZYaWaZajmuch is
+aaXgaaYaYmuch money
+baXhZaYaZmuch on
 ZaYgaaZbYmuch went
-fXXWfWXYjmui
-hWZaXZaabmui #
-aeZWaabVfmum
-haZZWZaaamum $
-ZhWYaXXYhmum .
+fXXWfXXYimui
+iWZZXZaacmui #
+adZWabbVfmum
+hbYZWZaabmum $
+aiWYaXXYgmum .
+YXaZaaaafmum earns
+VfeaZZabYmum gave
 WhaaZaaaXmum sent
-fYaaXaaaYmum was
-hZZZXeaaWmums
-deXYcVfXXmun
-WhaaZZabZmun cua
-VceadXYYdmung #
-VdcbfdZZTmung $
-haXdeXZaSmung cuoi
-hVaaZZbbZmung dam
-YZaZZaaahmung nam
-hVaZYcaaYmung nha
-XiaZYYbaZmung qua
-YkaaXZabVmung tuoi
-eYYXfXYZdmuoi
-eVaagZaaWmuoi $
+gYaaXaaaZmum was
+gaZZXdaZXmums
+eeXYcVfXXmun
+WgaaYZabZmun cua
+UcebdWYZcmung #
+WdcbfdZZUmung $
+haXeeXZaSmung cuoi
+iVaaZYbbZmung dam
+XXZaYaaajmung nam
+hVaaYcaaYmung nha
+YiaZYYbaYmung qua
+ZkaaXZabVmung tuoi
+dVaagZaaWmuoi $
 afZbYZabXmuon #
-rVXXbYYeTmuon $
-WfaZbcYZYmuon .
-ViabaaZaXmuon ban
-XZaYaaXbimuon de
-ZZYbaZiZXmuon ghi
-dfaaZZYaVmuon me
-QUabZZabqmuon mua
-XfhYZZYaXmuon tien
-faaZZaabWmuon xe
-YZbXZbibWmuon xem
+rVXWbYXfUmuon $
+WgZYbdYZYmuon .
+VjaaaaZaWmuon ban
+XZaYaaXbhmuon de
+ZaYbZZiZXmuon ghi
+cgaZZaYbVmuon me
+QTabZaZbqmuon mua
+XfhYZZYbXmuon tien
+YacXZaiaWmuon xem
 YYZaZaZahmuon xiu
-fZZZXfZZXmuong
-gbXYVcYZdmuse*
-hbXYVcYZdmuseum
-gWXYcXYYimusi*
-gWXYdYYYhmusic
-YZZZYZZZjmusic .
-YYYYbXfZfmust
-jVaaZaaaYmut
-SVcZXYfckmuốn
-bdcbUYZYemy
-ZiXcXbYYbmy $
-gXZZdaYaXmy .
+ZZaabYaZfmuon xoa
+gZZZXeZZXmuon*
+gZZZXeZZXmuong
+haYZYcYZbmuse*
+haXZYcYZbmuseum
+fXaaZZaaamuseum $
+gWXYdXYYimusi*
+gWXYdXYYhmusic
+YZaZYZZZimusic .
+jVaZZaaaYmut
+SVbZXZfckmuốn
+bdbbVYZYemy
+ZhXcWbYYbmy $
+gYZZdZYaXmy .
 UbagXecXamy @asking
-YfXdXXZadmy @car fuel and parts
-WgYYXYZahmy @clothes and shoes
-YZZZhcZYbmy @correcting
-YZgYZaiXWmy @deleting
-XdhXYXZadmy @drinks
-dcWXVdbaemy @family
-cbVYVcbebmy @friends and flatmates
-TiZZYaaaemy @games music and films
-ViYXacYZemy @gifts and occasions
-aedhWcaXSmy @giving money
-ZXZZYaaajmy @health and units
-YcZZXZZZimy @household things
-VVbecWdXhmy @insurance taxes and fees
-iXYeaZYaWmy @loans and debts
-aceaUbYWemy @people and firms that pay
-bWXXbYeZhmy @people one pays
-acZaYZZZfmy @pets
-bYhbWaaVcmy @refunds and paybacks
-cfXYYZeaXmy @rent and housing
-gcccYXYYYmy @savings and investments
-YafcUdYbZmy @times and dates
-WhZaZaaaZmy @tools and materials
-WidYWXZacmy @transport
-VjeaYXaXZmy @wages and income
-eedXXWXXfmy account
-XaYYaZcbfmy accountant
-gWZaZaeaXmy assistant
-ZaYfaaZbZmy average
+XfXcXXZafmy @car fuel and parts
+XgYYXYZahmy @clothes and shoes
+YZZZhcZYamy @correcting
+YZgXZaiXWmy @deleting
+XchXYYYadmy @drinks
+caWYVdbedmy @friends and flatmates
+VjZaYcaaWmy @games music and films
+UiZWacYYfmy @gifts and occasions
+addhWcaXSmy @giving money
+ZWZZYaaajmy @health and units
+ZbYZYYZZimy @household things
+VVbecWcXhmy @insurance taxes and fees
+iXYeaZYaXmy @loans and debts
+aceaUbZWemy @people and firms that pay
+bWXXaZeahmy @people one pays
+bYhbVaaVdmy @refunds and paybacks
+gcbbZXYYYmy @savings and investments
+YagcUdZbYmy @times and dates
+WgZaZaaaZmy @tools and materials
+YidYWXZadmy @transport
+VjfaZXbXXmy @wages and income
+YfXcXYYaemy @work done for others
+decXXWXXfmy account
+XaYYaZcbgmy accountant
+gXZZYaeaXmy assistant
 ccXZYYZYhmy back
-XXYZiZafXmy bad
-aZYgaaYaYmy balance
-YYXgaaYadmy best
-UicYcXaZbmy birthday
-YZYZYbZbhmy calendar
-VdZaaZaaemy camera
+XXYZiaaeXmy bad
+aZYgbaYaYmy balance
+YXXhaaYadmy best
+VfZZZZaafmy bike
+TibYcXZZdmy birthday
+XZYZYbabhmy calendar
 gXYZYZZbdmy car
-XiaaXaabXmy cut
-ViaaZaaaXmy deposit
-ZaYYYacafmy email
-ZaaaYaZZgmy english
-ZaaYaZhZYmy entries
-aWaaZaaagmy essay
-YWaaZaaahmy exam
-XXhcZacZWmy expenses
-YYZZaaaaimy feet
-fWdXccZZXmy hair
+XiaaXZabXmy cut
+acXbXaYZgmy dad
+TjaaZaaaXmy deposit
+aaYYYZcZgmy email
+ZaaaYaYZgmy english
+ZabZaYhZYmy entries
+aWaaZZaagmy essay
+XXZaaaaagmy exam
+XYhdZZcYXmy expenses
+YYZZZaZaimy feet
+YYZZYZaaimy flat
+XgZaaZaaXmy guitar
+fWdXcbZZXmy hair
 haYZYZabXmy half
 WgaaaaaaXmy hand
-YhaZaZabXmy laptop
-bWhUWfYdamy last
-gYXdZZaaXmy little
+ZfaZaaabXmy laptop
+aViUWfYdamy last
+gZYdZZaaXmy little
 hXaYaZabZmy loan
-YZZaZZZjXmy mind
-XfXdZZdYXmy month
-baYYYYfYemy mum
+ZaaaYZZjXmy mind
+aaYYXYfZfmy mum
 ZZZaXZcYimy name
-VkZdZZaaVmy old
-jZYcaXZaWmy own
-kVZZbZaaYmy part
-ZZZaZZYYhmy password
-biUdYYabWmy pay
-gZadVbYZamy pham
-gWaZXccZZmy phone
-YZaaYaZZhmy pin
-jWZZZbabXmy room
-gZZZbZaaYmy round
-PkWbZZcaemy salary
-ahXeUaZZbmy savings
-hbaYYaabXmy share
-WfZZZaaadmy shift
-YYZiZdbZWmy spending
-YWdfYZYadmy tax
-ZgZaYZbbXmy ticket
-ZWgWYcbZcmy tips
-XgZaYZaabmy train
-ZZgaaZZZZmy transactions
-dhZZYZZaWmy turn
-XlZZaaZaUmy wage
-aVZZZZZajmy wallet
-YZXgaZZadmy week
-eYaZZfaYYmyki
-fWXbVbZebmyse*
-gXXaVcZebmyself
-aUaWdcbbdmà
-gXaaaabaXmài
-efaZUZZYbmái
-feVWZZbYfmáy
-bVYZeXZZhmã
+VkZdZZaZWmy old
+jZYcaXZZXmy own
+kVZaaZaaYmy part
+ZZZaZZZYimy password
+chUeYYabWmy pay
+ZZaaYaZZgmy pin
+jWZZZaabXmy room
+fZZZbZaaYmy round
+QkWbZZcbdmy salary
+ahXdUaYZcmy savings
+haaZXaabWmy share
+SjYZZaaadmy shift
+XYZhZdbYXmy spending
+ZWdgYYYZdmy tax
+bgZZYZabWmy ticket
+XfYZXYaagmy train
+ZagaaZZZYmy transactions
+dgZZYZaaXmy turn
+XmZZZaZaVmy wage
+bVZZZZZajmy wallet
+YYXhaZZacmy week
+gWXbVbZfbmyse*
+fXXaVcZebmyself
+ZUaXecbbdmà
+hXZaZabaXmài
+ffaZUZZYamái
+cVYZeXZZgmã
 gbYYaZZYamì
-YZZcYaZagmình
-fYaaYaaaYmía
-YZaaaZaafmù
-caXhXYYaamùa
-gXaacaZaXmăng
-adWYZZZZgmưa
-fbYdWaYZZmướn
-gdYXcbZZVmượn
-YhYbXZdbWmạ
-lSbbYYcYYmất
-UUghWZZZgmấy
+fWaaZaaaZmóc
+faZaYZZZbmóng
+XYaaaZaagmù
+baXhXYYabmùa
+gWaZdaZaXmăng
+bdWYZZZZgmưa
+fbYdWaYaZmướn
+hdYXcaaYVmượn
+XgYcXZdcWmạ
+lScbYXbZYmất
+UVfgWaZZfmấy
 WcYYcYdWgmật
-ZYYcbZYafmắc
-gVYYbYYahmắt
-cgaZWYYbamặt
-fXZdZdZYXmẻ
-fYaZZaaaZmềm
-WYZZYZZckmệt
-XWZaeZaafmốt
-ebXdTXbafmỗi
-fXaaYaabamộc
-ZbVZbacbdmột
-ZcbXgXaZZmới
-bXiXWXcZdmở
+YYYbaZZahmắc
+gVYYcXYZhmắt
+chaYWYYbbmặt
+WYYZYZZdjmệt
+WWZaeZaafmốt
+daXdTYaahmỗi
+gWaaZaabamộc
+ZYUZbbccfmột
+ZcbXgXaZYmới
+bXiYWXcZcmở
 iYZaYZbaYmỡ
-SWcbkYcWdmục
-fXZbdYZZZmụn
-VhabbaZaWmủ
-WWZeWZeZhmức
-jdbYaXYXYn
-iaZaXaaaWn #
-YYaafZabZn @alcohol and going out
-gXaaYZaaXn @drinks
-gXaaYZbaYn @meals and snacks
-jXaaXaaaXn a
-jXZYeYaZVna $
-WYYecXYlWnah
-ZZYeXZYhYnah .
+SVcbkacWdmục
+fYZbdXZZamụn
+VhbbbaZaWmủ
+WWZfWZeZgmức
+jcaXbXYYYn
+haZaXaaaXn #
+gXaaYZaaYn @drinks
+gWaaYabbYn @meals and snacks
+jWaaXZaaXn a
+jXZYfYaZVna $
+XYYecWYlWnah
+ZaYeXZYhYnah .
 aaaaYZafYnah dont
-ZaaaYZafZnah leave
-gaYgWaZaVnail
-fbXYfZaaWnail*
-fbXXfZaaWnails
-hXaaXabbXnails $
-bZdhVWXWhnam
-cbUeVWXWpnam #
-lfXWWYZaYnam $
-YddcUcYYbnam @giving money
-ehYZZaaaUnam @loans and debts
+gZYfWbZaWnail
+gaXXfZaaWnail*
+gaXXfZZaWnails
+gYaaXabbYnails $
+aZchUWYWinam
+cbUeVWWWonam #
+mgYXXZZZTnam $
+acdbUdYYbnam @giving money
+chYXYZZaZnam @loans and debts
 gWdXZZaabnam @wishing and planning
+XYZXababhnam cao
 aYYfZaaaanam cong
 ZgZaZZbbXnam di
 aYXgaaabZnam hoc
-YXZZYZZaknam moi
-fVaZZaaaanam muon
+XWaZYZaalnam moi
 UWglYXXabnam nay
-VZggZZYaYnam ngoai
-XaYcaaZagnam ni
-iXZZYZbbXnam tien
-VideXXZZYnam tra
-kVZZZaaaWnam vay
+VZfgZZYaYnam ngoai
+WaYcaaZagnam ni
+WXYYaYbblnam roi
+iWZZYZbcYnam tien
+WkdfXYZaRnam tra
+kVZZZaabWnam vay
 iVZcYaabXnam vien
-XfaaaaaaXnam vua
-eWXYZcaXiname
-XYXYecYZhname .
-XgaaZaaaYnan slipped
-XgeZZZYaXnana
-fcVZUacXhnang
-ZWaZYZfZgnang #
-heZZYZaaTnang $
-gYaaXaaaZnanh
-jWabXZaaYnann*
-jWabXZaaYnanny
-kUabYZaaYnanny salary
-SPliSWkYfnao
-UUddXVmXgnao .
-ZahZZZZaYnao ay
-ZahWaaZaYnao chua
-YYgYXYWfdnao co
-YYXgYYeZcnao cung
+eWXYYcaXiname
+XYYYdcYZhname .
+XfaaZaabYnan gave
+XfaaZaaaZnan slipped
+XgeZYZYbXnana
+ebWXUacXjnang
+YUZZYYfZknang #
+heaZYYaaTnang $
+fYaaYaaaZnanh
+iWabYZabXnann*
+jWabYZabXnanny
+lTabYaaaXnanny salary
+SPliTWkYenao
+TUddXVmXgnao .
+aahYZZZaYnao ay
+aaiXaaYaXnao chua
+YXhYXYWeenao co
+ZYXgYYeZcnao cung
 ZZZYZalZYnao de
-YbiXaZZaYnao di
-ZajXaZabWnao dong
-aahZYeXYYnao ghi
+ZbiYaZZaYnao di
+ZZjXaZabWnao dong
+aZhYYeYYYnao ghi
 YZdgYZWYcnao minh
-bbgZZaXaXnao ten
+bbhZaaWaXnao ten
 bZgYaaYaYnao thang
-aYgXYYhaWnao the
-YYZeYZYZgnao tra
-YYlYZaYaYnao tren
-YZhWYZhaXnao vay
+aYgXYZhaWnao the
+YXaeYZYagnao tra
+YZkXZaYaZnao tren
+XZhWYZhaXnao vay
 aaXfaaZaYnao xai
-nVdeSbYWXnap
-mWaaYaaaVnap #
+nVdeSbYWYnap
+mVaaYaaaVnap #
 jWaaXZaaYnap $
-dTYfXeYYdnap game
-fXaaaabaYnap lien
+dUYfYdYYdnap game
+fXaaaaaaYnap lien
 hXZaZZabYnap the
 gXbaXaaaYnap them
 gYaaYZaaYnappies $
-jYZZYZaaYnasi
+jXZZYZaaYnasi
 hYZaZZaaZnasi lemak
-afaaYaZaXnat
-akbaXWVXenau
-WfZcZaaaZnau @gifts and occasions
-VgdZYZaaZnau @meals and snacks
+afaaYaaaXnat
+ZkbaXWVYenau
+WhdZXZabZnau @meals and snacks
 WgYeYZaaYnau co
-ZaZabYagYnaw
-UkVXcXXZhnay #
-jjSPYYaafnay $
-YVjhWdUZZnay .
-bYYbYVeddnay @asking
-YaaYaZaafnay @family
-ZdfeWXdZUnay @giving money
-ZYhVYfbZWnay @groceries
-eYagXaZZXnay @meals and snacks
-XYWaYYebhnay @times and dates
-XgYeZZaaXnay @wages and income
-ZXaZaaZahnay @weather and sport results
-WXXbYYfainay @wishing and planning
-ZgYaaaabYnay @work done for others
-ZaUbaaaafnay am
-kdWfTYZZXnay an
-ThedXZVZcnay ban
-YaWdaaYagnay bao
-YhXfYZabVnay ca
-XYZaZZZZknay chac
-VeWgZZaabnay chay
-TTbdeZXajnay chi
-ViZZZaabYnay chia
-WYhWfXYadnay chua
-WWhhaXcWXnay co
-ZaXhZaYaanay con
-YYYiZbabZnay cong
-YdZhZaZaWnay dc
-dWbcYWZgYnay di
-cXYbYaaZgnay do
-YZXbaZabgnay dong
-WWhWefeXVnay ghi
-ZZdYYdXhXnay gio
-YZcdYZZfYnay giup
-YZWjaZbbXnay het
-eaWWYYdYhnay khong
-WjXgZaZbTnay kiem
-hdbcdWXZSnay la
-YXYlaaabWnay loi
-YZWcZYgbanay may
-iYddXYYaUnay minh
-VfXbgZabVnay moi
-baXfZgXWYnay nhap
-fYWcZZZacnay nhieu
-YYZZgafZWnay noi
+ZfZZYZaabnau com
+ZZZZbZahYnaw
+UjUXcYYZjnay #
+kkSQZYbaanay $
+YWihXeTZZnay .
+aZZaYUecenay @asking
+ZaaYZZbZfnay @family
+acfeXXcZUnay @giving money
+ZYhWYfbZXnay @groceries
+eYZgYaZZWnay @meals and snacks
+XYXaYYebhnay @times and dates
+XgYeZaaaXnay @wages and income
+YXaYaaaainay @weather and sport results
+XWXbYYeainay @wishing and planning
+ZgYaaZZbXnay @work done for others
+ZaVcaaaafnay am
+jcWfTYZZYnay an
+TgedXYWZcnay ban
+dXVcZZYagnay bao
+aXYYXgabenay bi
+YgYeYZbbWnay ca
+YYZZZaZZjnay chac
+TdWgXZaagnay chay
+TTbdeZXaknay chi
+WhZaZaabYnay chia
+WYgVfYYaenay chua
+WWhibXdWXnay co
+ZZXiZZYabnay con
+YXYiZbZbYnay cong
+XeYgZaZaWnay dc
+dVbcYXZgZnay di
+ZZYaaZabgnay dong
+WXgWefeXVnay ghi
+ZZdYYdXhWnay gio
+YZceYYYgYnay giup
+YZXjaZbbWnay het
+UWZYabbalnay hop
+eaXWXZdYhnay khong
+VkXgZaZbSnay kiem
+gdbceWXZSnay la
+WYWfZebYcnay lam
+YXYlaaabXnay loi
+YYWdZYgbbnay may
+haecXYZaTnay minh
+VfXahZabVnay moi
+UhYeXfZbUnay nhan
+baXfZhXXZnay nhap
+gYXbYZZadnay nhieu
+eWYYgZfYVnay noi
 ZYaZZaaafnay nong
-jXZXaabbXnay nuoc
-iXYYZabbYnay o
-aXZcZXcZfnay ra
+cXZbfYbaXnay quen
+aYYcYXcZfnay ra
 fYdaYYZbXnay roi
-YZYXdZYbhnay sang
-ZaVgaaYbanay so
-fXZZabbbYnay thay
-aZgbaaWbXnay the
-TfVbfYYaenay thu
+YYXXeZYbhnay sang
+ZZViaaYbZnay so
+iXYZaaabYnay sua
+XYZffaabWnay tang
+fXgbZaVbVnay the
+TfVcgYYaenay thu
 WgYeZaabXnay tien
-gWgfWaaaRnay tieu
-aYWkaZZbXnay ton
-XeYgZaabWnay tong
-hWYYbZZZdnay tra
+gWggWZaaRnay tieu
+aZWjaZZbXnay ton
+XeYgZZabXnay tong
+hVYYcZZacnay tra
 fXXhYZZbXnay tru
-YYbmZZaaUnay xai
-XYZZhaabYnd .
-iWabYabbXnd hand
-WgaaYaabXnd place
-WdXXVdcXine
-WdYYYXeYjne .
+gZYZZbbaXnay trung
+YZWcZZdZfnay voi
+YYbmZYbaUnay xai
+YYZZgaabYnd .
+hWabYZbbXnd hand
+WgaaZaabXnd place
+WeXXVecXine
+WcYXYXeYkne .
 bXZaYZaZgnear*
-bXZaZZaZgnearly
-VYadnWfYTnece*
-VYaelWeXUnecessities
-XZbWjYfZWnecessities .
-YaZZhZbaXnecessity
-gYaaZaaaYneck
-gXaaZaaaYneck*
-fXaaZaaaYnecklace
-YVXYaagedneed
-XYaZYaZajneed #
-VYZZYaaZmneed $
-ZbZZZZjXWneed help
-gYWYZcWbdneed*
-hcYZbWYdWneeded
-gVacYZaZdneedles
-hXaaZZaaYneedles $
-WYZZYfZZjneeds
-bhYaWcXZbneig*
-WfaaaaaaXneighbour gave
-WgaaaZaaZneighbour returned
-ZhZZXaZaZneighbours
-hYZXgdYYTnem
-hXaaYZaaZnem $
-aRWXiiYXgnen
-YXaakYabVnen $
-WXaaaYaainen @asking
-YYabZgbaYnen @deleting
-XXaaZgbbZnen bo
-VaabXYabinen khong
-YaZbXZWbknen mua
+bXZaYZaZgnearly
+VXZdnXfYUnece*
+VXaelWfXVnecessities
+XZcXjYeYWnecessities .
+YaZZiZcaXnecessity
+hXaaZZaaZneck
+gXaaZaaaZneck*
+gXaaZaaaYnecklace
+YVYXZagedneed
+VYaZXZZamneed #
+VZYYZaaalneed $
+abZZaakXWneed help
+gZWZZbWccneed*
+gdYZbWYdVneeded
+fVacYZZZdneedles
+gXaaZZaaYneedles $
+WYZZYfYYjneeds
+bgYYWcYZdneig*
+WgaaaaaaXneighbour gave
+XfabaZaaYneighbour returned
+ZhZZYaZaZneighbours
+hZaYgcYYSnem
+iXaaYZZaZnem $
+aSWWiiYXgnen
+ZWaakYabWnen $
+XYaabYZahnen @asking
+YZabYgaaYnen @deleting
+XYaaZgbbZnen bo
+VaaaYZabhnen khong
+YaZbXYWaknen mua
 XXabgZbbXnen thanh
-XfaaXcaaYnen tra
-YYZbYibaXnen xoa
-hXaaYZabYnep
-hXZaZbaaXneph*
-fWaaaaaaYnephews
-ddZhbdWXRnet
+XgaaXbaaYnen tra
+YZabYhbaYnen xoa
+hXaaYZabXnep
+gYZaZbaaXneph*
+gWaaabaaYnephews
+cdZhbdWXQnet
 YZYhZaaaZnet for
-hXabZZaaYnetflix $
+gXabZZaaYnetflix $
 gXZaYaZYenetflix .
-VVZZZZebkneu
-XaaWaaZbhneu mua
-bZVVUiVmaneve*
-caVVVjWhanever
-hYaaaYbZXnever again
-YfZZZeaYXnever happened
-YZZZZXZmXnever mind
-ZZaaafaZZnever showed
-jYaXYXbXdnew
-fXaaZaaaYnew $
-jWaaYaaaXnew @clothes and shoes
-kVZaXYZabnew @household things
-fYaaZaabYnew @medicine and doctors
-VhYZYZaadnew @people and firms that pay
-hVZZXZZbenew @rent and housing
-WbecYYXZgnew @times and dates
-hWaaYabbYnew flat
-iVaaXdaaXnew one
+UVZaZZebkneu
+XaaVaaZbineu mua
+baVVUiVlbneve*
+daVWVkWhanever
+hXaaaYbZXnever again
+cYaaZfaYZnever came
+YfZZYeaYYnever happened
+ZZZZZXZmXnever mind
+jXaXZYcXcnew
+gXaaZaaaYnew $
+gXaYbcYYanew @car fuel and parts
+kVaaYaaaXnew @clothes and shoes
+kVZaXYZbbnew @household things
+gYaaZaaaYnew @medicine and doctors
+VhZZYZaadnew @people and firms that pay
+hVZYXZZbenew @rent and housing
+WbecYYXZfnew @times and dates
+gWaaZaabYnew flat
+iVaaXdaaYnew one
 hXaaYZabYnew ones
-hWdZYbYZbnew phone
-VddaZYYZfnew year
-fbaaYZaaYnews*
-gbaaYZaaYnewspaper
-YWYTXYcfnnext
-ZiaaYZabVnext door
-VXYXcZabknext month
-aUWYYdabmnext week
+gSddbYXZanew phone
+gaaaYZaaXnews*
+gaaaYZaaXnewspaper
+YWYTXYdfmnext
+ZiaaYZaaWnext door
+WYXXcaabknext month
+aUWYYdZblnext week
 YYZYZabahnext year
-geZaWYeZUnga
-kVZZWYZafngam
-ZeYaWWfWfngan
+geZaWYeZVnga
+jVYZXZZaengam
+ZeZbVXfWfngan
 hXZZeYZZXngan $
-UiZaZbabWngan @giving money
-decYTXeYbngan hang
-ZYZXZaabhngan mot
-TVWgYZgYkngan sach
-gWYXaYZYhngan*
-gWYYZYZYingang
-VXdZhbaVcngay
-WYeYegUYcngay #
-cedTYcbZYngay $
-XdTdidXUcngay .
-ZXYYfZfbYngay ban
-ZaWWZaabingay bao
-VhZZXZbbbngay cong
-gWYcbYabXngay cua
-ZfZYXZfZXngay duoc
-XXfWhcZaXngay hom
-gYdcVZYbXngay le
-YZXbYZZZjngay mai
-XYZaiabbXngay mua
-VecYddaaVngay mung
-YXhcXXaYengay nao
-YXZYXaZalngay nua
-VUjkTYYZengay qua
-ZZYhaaYbYngay thuong
-cVcUebXZgnghe
-WWbWebXcfnghe .
-hWaaYaabYnghe littmann
-ZYWYeedUdnghe*
-TbZWggeWbnghen
-TbaWgdfWYnghen .
-gXXdWXZZhngheo
-dZTWVgUhgnghi
-gYbaYaaaXnghi $
-agVWbajYUnghi*
-dbXYWaiaXnghia
-bfZYXdZaXnghiem
-fWaaZZaaanghiem mau
-bgZWdYYZanghiep
-jZaZYZZaXnghiep $
-gYXcVYYZgngo
-bcecUaVZengoa*
-bdecVbWZangoai
+ViaaZbabXngan @giving money
+decXUWeYbngan hang
+ZZZXZaabgngan mot
+UVWfYYgYjngan sach
+gXYXZYZYingan*
+gWYXZYZYhngang
+WYdagbaVcngay
+WXfYffUYdngay #
+chdUSdcaWngay $
+YcUcidZUbngay .
+ZXYYfZebYngay ban
+ZaWWZaabjngay bao
+WhZZXZbbbngay cong
+gVYcbYabXngay cua
+ZfZYXZfZYngay duoc
+XXfWhcYaXngay hom
+gYdbWZZbXngay le
+ZZXcYZZZingay mai
+YZYZiZaaYngay mua
+VecYdeaaVngay mung
+YXhcXXaYdngay nao
+YUaYXaaaongay nua
+UUjkTYYZengay qua
+ZYZagaaaYngay thanh
+ZZXhaaYbYngay thuong
+cXcUdaXZenghe
+aXZYfZabbnghe con
+hWaaYaabZnghe littmann
+aYWZeedVcnghe*
+SbZWgfeWbnghen
+TbaWhefWZnghen .
+gYXdWXYYgngheo
+dZUXVgUhgnghi
+gXbaYabaXnghi $
+agVWbaiYUnghi*
+dcWXWZiaYnghia
+agZYYdZaXnghiem
+gWaaZaaaZnghiem mau
+bfYXdYYZbnghiep
+kYaZYZaaXnghiep $
+gaXbVYYZgngo
+fcZZWYaabngo $
+acecVaVYengoa*
+bcecVbWZbngoai
 gVZaZZaacngoai #
-cfXYWXaafngoai $
-XcicZZYaWngoai .
-ahZZZZabWngoai cho
-hVZZYfaXangoai con
-WiaaZabaXngoai dua
-XgZZZZaaYngoai dui
-XhYdaaYaWngoai duoc
-VdYfZZaabngoai tra
+agXWXYaZhngoai $
+WcicZZYaWngoai .
+ahZZZZabVngoai cho
+hVZZZfaXXngoai con
+WhaaZabaXngoai dua
+YhZZZZaaYngoai dui
+YfYdaaZaWngoai duoc
+aaafaaaaVngoai no
+ZhXfaZaaUngoai tra
 XbYYYZYZmngoan
-jYXYWYZafngoi
-caUkUWWWlngon
-dXZYYZZZjngon .
-ZaYhaZabWngon @asking
-abZgaZZaWngon bao
-YYaZYaZZingon ngu
-hWZXWYZahngot
-jVaZYYaabngot $
-ebaaTWWVongu
-YgaaYabbWngu #
-XYcbYZZZjngu .
+jZXYWYZaengoi
+baUkVWWXlngon
+cWZYYZZZjngon .
+YaZhaaaaWngon @asking
+abZfaZZaXngon bao
+YZaZYaZZingon ngu
+hXcXaXZYfngot
+iadZVXaYangot $
+eVZaXZZafngot .
+ebZaUXWWongu
+ZgaaZaabVngu #
+WYcaYYZZjngu .
+XVaZZbYbkngu duoc
 XYaZYZaYkngu ngon
-hXaaZabaXngu nha
-iWaaZZabXngua dai
-YYYZZYYoYngun*
-YZYZZYYoYngung
-UbXZlWYZfnguoc
-WWablZZaXnguoc .
-cdYVbbcZZnguoi
-fabaXaabVnguoi #
-gbabeZZbQnguoi $
-iZYZZWXeYnguoi .
-XfaaZaabYnguoi duoc
-gXabXaaaYnguoi lon
-UmYbbZZaWnguoi mua
-gYaaYZabYnguoi ngheo
-acWZTfcZenguoi ta
+hXaaZabaWngu nha
+hXaaZZabXngua dai
+YYYYZYYoYngun*
+YYYYZZYoYngung
+UbWZlXYZfnguoc
+VWablZZaYnguoc .
+gabaXaabVnguoi #
+fbaafZZbQnguoi $
+hZYZYWXddnguoi .
+XfbaYaabYnguoi duoc
+gXabYaaaXnguoi lon
+UmZcaZZaVnguoi mua
+hXaaYZabYnguoi ngheo
+adWYTfcYdnguoi ta
 XiZbYYbbXnguoi thue
-XaaagaabWnguoi x
-aeYYXYYahnguoi yeu
-fXdZZZaaZnguyen lieu
-WaYZhYZadngược
-fVaYYaabengọt
+XaaagaaaWnguoi x
+aeYYXYYagnguoi yeu
+fdZZZaZaXnguyen $
+fXdZZYaaZnguyen lieu
+VaYahYZaengược
+fXbYaYZYdngọt
 bbXgaaZbXngốn
-hWZZZaabbngồi
-gWZYYZZZhngủ
-acXYdbVdanha
-XgZbWYaadnha #
-jbXWZWZXgnha $
-aYVYeeViYnha .
-XfaaYdaZYnha bac
-jdaaUbaaUnha ban
-XiaaXaabWnha cho
-XZgfZYZZXnha chua
-UhcYeXYYcnha co
-WgaaYaaaZnha dua
-fWYYXYYgenha em
-XgaaXcbaYnha gai
+gVZZYaabcngồi
+gWZYYZYZhngủ
+acXYdbVdbnha
+WgZbWYaadnha #
+ibXWYXaYgnha $
+aZVYeeViXnha .
+WgaaYeZZYnha bac
+fbaaSaaZdnha ban
+ZgaaXaabWnha cho
+YaggZYZZWnha chua
+TfbZdXYYhnha co
+VfaafZZaWnha con
+WgaaZaaaYnha dua
+eWZZXXYhdnha em
+WhaaXcbaZnha gai
 VhaaYabaZnha khach
-ZfaaXZbaYnha khoa
-daZahYZXWnha khong
-YZabfZaaZnha la
-bZYdWYaagnha minh
-gWZaZdbZWnha mua
-deabYZaaVnha nghi
-fYZbXZZgXnha noi
-ZZaaZZaZgnha qua
-dWZaYZaafnha si
-VaaaWZaalnha so
-hXYUbaaabnha thang
-XYaagaaaYnha thanh
+ZfabXZaaYnha khoa
+daaahYZXWnha khong
+baYcWYaafnha minh
+gWZaYebZWnha mua
+eeabYZbaUnha nghi
+fYZbYZZfXnha noi
+VfZZYZaaenha nuoc
+cWZaYZaafnha si
+UbZYUYaapnha so
+iXZUbbbaanha thang
+XXaagaaaZnha thanh
 VjZaYaabYnha thu
 bZZgYcaYXnha toi
-TiYdWeaaXnha tra
-gYdYZZbaYnha tre
-hcZYXaaaXnha tro
-fXaaZZdaXnha voi
-aXVXVZeWrnhac
-XYaaZYaainhac #
-gXaaZaabYnhac $
-XXYZaaabhnhac anh
-XZZZaZabgnhac dong
-UUYaZaabnnhac minh
-ZZZYZaabgnhac ngay
-ZZZZZZZZinhac nho
-WYZaZaabhnhac nop
-XaaaYZaagnhac t
-YaaZZZYahnhac toi
+TiXeWeaaWnha tra
+gYdYZZbaXnha tre
+hbaYYaaaXnha tro
+gWaaYZdaXnha voi
+ZXVWWZeWsnhac
+XZZaZYaahnhac #
+gXaaZaabXnhac $
+YYYZaaabgnhac anh
+YZZZaZabgnhac dong
+UUZaZaabonhac minh
+ZaZZYaabgnhac ngay
+YaZZZZYZjnhac nho
+WYZaZaabinhac nop
+YaaaYZaagnhac t
+YaaZZaZahnhac toi
 YYYYaaaainhac tui
-QUXYofbiUnham
-ZZablYYXXnham $
-cZZZlbWUYnham .
-abZaiYYYYnham ngay
-ZZaakYaXYnham roi
+RVXWofbiUnham
+YaablYZXWnham $
+cZZakbWVXnham .
+abZYiYZYYnham ngay
+YZaakYaXYnham roi
 YYaafgYXYnham so
-bbaaXYgYZnham thi
-aabbXhYWanham xoa
-UjXWfYZZenhan $
-VhXZWcaaenhan .
+baaZXYhYanham thi
+XZabhZaaYnham thuoc
+aabbXhYXanham xoa
+ShXWeYZYknhan $
+ViXZWcaadnhan .
 UiaaZaabZnhan coc
-iUbaXbabYnhan cong
+iUbaXbbbYnhan cong
 TlaaXZbaYnhan cua
-kTZZeZaZXnhan cuoi
-YYaaZiZbYnhan doi
-UefcWXXZgnhan duoc
-oTYaXYZZbnhan hang
-WhaZYdaZanhan lai
-QoVfcYaaVnhan luong
-oSaaYZaaXnhan phong
-WjaZXZbbXnhan roi
-gUZYfabbWnhan tho
-VkiXXZYaXnhan tien
-mRYZWcdaXnhan vien
-fYWaaaeXZnhan*
-hWaZYcaaYnhang
-eaWaaWfYbnhanh
-XbcZadgcQnhap
-fTcfUjYaVnhap #
-cmfWSdUYXnhap $
-WTaYdbciZnhap .
-ZYZagaaaYnhap ao
-bZXYZYeYfnhap duoc
-lYYaXXXZdnhap giup
-fTeebXbYWnhap hang
-gXZZYaabZnhap hoc
-baXZaYgaZnhap khoan
-ZXeXYcfZYnhap luong
-ZZaaZjXbYnhap nham
-aaXZaZgbYnhap nhieu
-YYcZZZhZZnhap o
-XYYZcdgYYnhap sai
-XfgaaWXaXnhap thang
-aZYZhYZZbnhap thu
-ZadXYZhaXnhap tien
-WdeVdbcZZnhap tu
-bbcibYWWYnhat
-ZdZYXZYbfnhat #
-ZYcjZZZXYnhat .
-ZbZfZaXaZnhat @asking
-VpaXYaZbWnhat duoc
-gXdjVZUaXnhat la
-VgeaYZbaXnhat nha
-XhZZYabbYnhat nhan
-gXabYZaaYnhat quen
-ZWbhWYYZfnhat thang
+kTaZeZaaXnhan cuoi
+YZaaZhZbYnhan doi
+UffcXXXZfnhan duoc
+oTYaXYaZanhan hang
+WhZZXdaZZnhan lai
+QpWfdYaaSnhan luong
+oSaaYZabWnhan phong
+WiaZYZbbXnhan roi
+gUZYfaabWnhan tho
+VkiWXZYaWnhan tien
+mRYYWceaXnhan vien
+fZWaaZfXanhan*
+hXZZYcaaYnhang
+eaVabWgXbnhanh
+XbdZadgcPnhap
+gSdgUhYaVnhap #
+cmeWSfUYXnhap $
+VUZYecciYnhap .
+aXZafaaaZnhap ao
+lXZZXXWZenhap giup
+gTeebWbYXnhap hang
+gXZaYaabZnhap hoc
+bZXZaYhbYnhap khoan
+ZYdXZcfZYnhap luong
+ZZaZZjXbYnhap nham
+aaXZaZgbZnhap nhieu
+YYdZZZgZZnhap o
+XYYZddgYYnhap sai
+XggbaWXaXnhap thang
+aZZZhXZZbnhap thu
+ZadXZZhZXnhap tien
+WdeVcbcYYnhap tu
+bbcibXWWYnhat
+gdeWbXaaTnhat $
+cUbjYaaXZnhat .
+ZaZaZfaZZnhat di
+VoaXYaZbVnhat duoc
+hYbiVaUaXnhat la
+cYYYZZaagnhat minh
+VgeaYZbbXnhat nha
+gYZbYaaaZnhat quen
+bWahWYYZfnhat thang
 VXaajaaaXnhat tien
-gXXdYbabXnhat tieu
-ZaXiZaYaZnhat vao
-hWYfYaYaYnhat vo
-eWYbYhdVZnhau
-lZZYWWZYenhau $
-dUYYfedZWnhau .
-XdZXZZgbZnhau cho
-hWgYZZZaYnhau voi
-eXaYWZZahnhay
-bUTUhcZjanhe
-cSUUgcaicnhe .
-VXaaheaaXnhen
-YZkcYYZXYnhi
-dfZZXZaaXnhi $
-TUkfWWdZdnhi .
-aZhZaZYaZnhi xem
-XTZmXZbaenhie*
-YYZZZeYZfnhien
-jWaZXZZabnhiet
+ZaXhZaXaZnhat vao
+dVYaYhcVcnhau
+VbYXZXbalnhau #
+lYZYXWZYdnhau $
+eUYYfedZWnhau .
+YeZXZZfbZnhau cho
+hWfYZZZaXnhau voi
+eXaYWZaahnhay
+cUTUhdZianhe
+cSUUgcajbnhe .
+VWaaheaaXnhen
+ZbkcYYaXWnhi
+dgZZYaaaWnhi $
+TUlfWWdZdnhi .
+aYhZaZYaZnhi xem
+XTamXYbadnhie*
+YYZZZeYZgnhien
+jWaZXYZaanhiet
 iYbZYZaaXnhiet $
 UUamXZbaenhieu
-TVVmYbZbgnhieu .
-aZXfabZbXnhieu ?
-aZZfZaabXnhieu a
-aaXiaaYbXnhieu hon
-bbcWaXibVnhieu khoan
-aaZYaafaYnhieu mon
-ZaZYZaZagnhieu mot
-aZTmabXbXnhieu nhat
-ZZVjaZaaanhieu roi
-WXdjXZWadnhieu tien
-YZYhababYnhieu trong
-YZYfaaZbYnhieu tu
-ZYggZZWaXnhieu vay
-XVXcgfWWfnhin
-bXZZXcZZhnhin .
-XWVpYYYZdnhiu
-XWXmYYZZenhiu .
-VVaiYZZbenhiêu
-cXWhYYdYbnhiều
-gXbaZaaaYnhiệt
-jVaaYabbXnho #
+UVWmZaZbfnhieu .
+aZXfaaZbYnhieu ?
+ZZZgaaabXnhieu a
+aZXiaaYbWnhieu hon
+bbcWZXiaWnhieu khoan
+aaTmabWbXnhieu nhat
+aaYfZaabXnhieu phan
+YZVjaZabanhieu roi
+WWcjXZXaenhieu tien
+ZYXhababYnhieu trong
+YZYgabZbYnhieu tu
+ZYgeZaXaYnhieu vay
+XUXcgfWXfnhin
+aXZZXdZZhnhin .
+WWWpYYYZcnhiu
+XWWmYZZZenhiu .
+VVbiYaZbdnhiêu
+bYWhYYeYanhiều
+gXbZZZaaYnhiệt
+jUabYabbXnho #
 hZYafYaZUnho $
-YWgXfcXYcnho .
-hXZaYaabXnho mat
-ccXZXYZbgnho mua
-YZZZZZaYinho nha
-hWZaYbaaXnho rang
-faZaZZbaXnho trong
-WXXgXYeYgnhom .
-gWZZXfaaXnhon
-gWbaaYXeYnhot
-kUYZVcaZcnhot $
-hYZaYabbXnhot .
-ZaVVaaeWlnhu
-gYaYZaZbXnhu moi
+YXgXecXYcnho .
+hXZaZaabXnho mat
+dcXZXXZbfnho mua
+ZZZaZZaYhnho nha
+hWZaYdaaXnho rang
+WXXfYZeZfnhom .
+gWaYXfaaXnhon
+fYbabXYdXnhot
+jZYZZbaYXnhot $
+fWZaYYaaenhot .
+ZaUVaaeWlnhu
+gZaZZaZbXnhu moi
 ZaYZaagaYnhu the
-lVZZeXaZWnhua
-fWabfXbZXnhua #
+lUZaeXaaWnhua
+fWabfXaaXnhua #
 hXabXZaaYnhua $
-SfWcccZZcnhua*
-SfWcccZZdnhuan
-ThYbddZZVnhuan but
-ZYYYYfYYinhuc
-VXmWaZfYZnhun*
-VXlWZafYZnhung
-ZXfbbZbaWnhung @asking
-ZZhaYcXZYnhung @deleting
-YdfZYZZaZnhung @giving money
-ZZfZZZZbanhung chi
-XYkWYceaVnhung gi
-ZZgZaZZaZnhung hom
-ZZjXYdXaYnhung khoan
-aYkYaYYaYnhung lan
-ZahZZaYbYnhung mon
-cheYXYZaVnhuo*
-fdfYXYYZWnhuom
+TgWcccZZcnhua*
+SgWcccZZcnhuan
+ThZbddZZVnhuan but
+ZYZYYfYYinhuc
+VWlWaafYZnhun*
+VWlWYafYZnhung
+ZYfabZbaWnhung @asking
+ZZgaYdXZYnhung @deleting
+YdfZYZZZZnhung @giving money
+aZfYaZaaZnhung ai
+ZZgZZaZbZnhung chi
+XXjWYdeaVnhung gi
+ZZgZaZZbYnhung hom
+ZZiXYdXaYnhung khoan
+ZYkYaZYbYnhung lan
+ZaiZYaXbYnhung mon
+cheZXYZaVnhuo*
+fdeZXYYaWnhuom
 WhaaZabbXnhuong
-UeYbbbaZbnhuận
-gWXXadYZdnhân
-gVXYfbXfXnhé
-XhZZYcaaYnhì
-ZZYdZZZZfnhìu
-ZYXXZbbZinhư
+VeYbbbaZbnhuận
+hWYXadYZcnhân
+fVXYfbXfXnhé
+XjZZYcZaWnhì
+ZZZdZZZZfnhìu
+aXXXZbcYinhư
 fcaaYZabWnhạc
-YcdmYZVZVnhất
-UUYZmebeUnhầm
-kZZaWZaaXnhẫn
-ZcaaabdbVnhập
-UVXYZaeZonhắc
-XkaYZaZbXnhặt
-XXhcYYbabnhỉ
-XWeXcXZYjnhớ
-hVaYaXZdanhớt
-cfYaYaabVnhờ
-YYjWZZebWnhững
+YccmYaUZVnhất
+UUYYndceUnhầm
+kYaaXZaaXnhẫn
+ZcZZacdbVnhập
+fYbbbbXXZnhậu
+TUXYZcfZonhắc
+WjaYZaZbXnhặt
+WXhcYYbabnhỉ
+XWeXbYYYknhớ
+gYaZaXZcZnhớt
+YYjWZYebWnhững
 hWaacYaaXnhựa
-ahXdYZaaXni $
-YdXfZadaVni @receiving money
+ZbddXabVbni
+agXeXZZaXni $
+aZWgaaabYni @giving money
 XeYZXYYYlnice
-YZZZZZZZjnice .
-ZZZaZZZZhnice one
-gXZaaaaaXniem
-gXYdYaaaYnien*
-gXYdYaaaYnieng
-gXZZYaabZnieng rang
-eXgZXZaaZnieu
-eeaZcZUXbnigh*
-feZZaZVXcnight
-hgXZWYbbWnight $
-cfWaTbXZinight .
-fXZaaabbXnight bus
-WgaaZbabXnight shift
+YZZZZZZZinice .
+ZZZaZYZZinice one
+gXaaaaaZXniem
+fXYdYaaaYnien*
+fXYdZaaaYnieng
+gXZaYaabZnieng rang
+eYgZXZaaZnieu
+eebYbZUXcnigh*
+feZYaZVXdnight
+ggWZWZbbVnight $
+ceWbSbXZinight .
+fXcYXcZaanight i
+WgaaZaabXnight shift
 gXYZbabbXnight was
-deXZeZaaTnights $
-hWaaZabbYnit
+eeXZeZaaUnights $
+XXaZZZaajnil
+XXaZZZaainil .
+hXaaYZbbYnit
 jXaaYZaZYnitr*
-YaZWWZbgfno
-cgfWWaYVdno #
-YmYYgXXTcno $
-XeUVWcZifno .
-WgaaadaYXno @giving money
-dUZaZaaagno anh
-aWXgYZYaeno ba
-mVZZWYZXdno binh
-jcZaXaYZWno cho
-XiaZZZfYWno cu
-YaabXYZlXno dont
-XjaacZaZXno dua
-YgaaYadaVno duoc
-dUZaZaaagno em
-WYZaWfYiYno ghi
-iVZbaaaaYno hung
-XZabgaaYZno it
-gYYaYYfZYno k
-ZaaaYYZiXno leave
+XYYfVYafeno
+bgfVVbYWdno #
+YmZVgYXUbno $
+WfUUXbZjfno .
+XfZZcdZYXno @giving money
+abXpaaYZRno ai
+aWXgYZZafno ba
+fWZZaYaacno ban
+nWaZXYZXcno binh
+hVZaaXafXno bo
+dXbfaaZaWno chi
+jcZZXaZZWno cho
+dUYcdbYYdno chu
+gWXdYYeZYno co
+XiaZZZgYWno cu
+ZYbYZcfaZno cua
+WXaXZfaYino di
+YaaaYXZlXno dont
+XiaZcZaZXno dua
+YhaZYadaVno duoc
+gVZZaaaabno em
+XZZZXfYhYno ghi
+iVZaaaaaYno hung
+YZaagaaYZno it
+gZYZXYfZYno k
+ZaaaYYZiYno leave
+dWZXZaaahno linh
 hYZbbYaZXno lop
-SRZbXZeYuno minh
-lUZaaaaaWno nam
-abZaYYYjXno need
-hZZaYaaaXno ngan
-XXZaZXXkdno no
-eVfZYaZabno ong
-fZaaZZaaYno quan
-cWZaZZZZgno sep
-XgZbXfaYYno show
-ZaaaYZZiXno stop
+WRaYXacbpno luong
+YYaXYabajno ma
+SPWqXZbYnno minh
+lUZZaaaaXno nam
+aaaZZYZjXno need
+hYZZYaaaXno ngan
+XYZYaXXkfno no
+XXfbYaZZeno ong
+fYaaZZaaYno quan
+XgZaXeaZYno show
+ZaaaYZZjXno stop
 ZaaaXZZgbno thanks
-bUcXdZXddno the
-XdXXWcfYfno tu
-aeYZXaYYgnobo*
+ZUcXgYXdeno the
+baXlZaYYVno tien
+XeXWWcfYeno tu
+aaafaaZZWno vo
+adYZXZYYhnobo*
 adYZXaYYgnobody
-beZZhZYYVnoi #
-eZXYZXdWhnoi $
-UaXWWbdfknoi .
-YZZZiZdYXnoi @correcting
-ZYZZYadafnoi @times and dates
-ZZaaZahaXnoi bang
-gZaaZaZaXnoi chien
-SlaabZcaVnoi cho
-aZabXaYhYnoi choi
-WiaaXZabYnoi dien
-WcZagZaaXnoi mi
-jVbbYbaaWnoi muon
-iWabWYaZbnoi that
-dWZgZZZaYnoi tien
-XYaaZaaagnoi tra
-ddXXWXXegnon
-hXbaYaaaXnon $
-efWdVXWYgnong
-XWaYaZaaknong #
-XhaaZaaaXnong $
-gZYYbaZZZnood*
-gZYYbaZZZnoodles
-jWaaYZaaYnoodles $
+abXXdUdddnoi
+bdZZhZYYWnoi #
+eZYVZYdXhnoi $
+UbWVWbefjnoi .
+YZZZhZeYXnoi @correcting
+YXZZYadafnoi @times and dates
+fXaacaaaVnoi ap
+ZaaaZahaXnoi bang
+gaaaZaZaXnoi chien
+SlaabacaVnoi cho
+aaabXaZhXnoi choi
+ZYaaZafZbnoi co
+faYZcXZYdnoi com
+WiaaXaabYnoi dien
+ZZZYYZeYgnoi duoc
+WfaaaaaaZnoi li
+WcZagZaaWnoi mi
+XabdXZZZgnoi no
+iWabWZaZbnoi that
+dWZhZZZaYnoi tien
+VhaaZaabYnoi tra
+ddXXVXYegnon
+hWbaYaaaXnon $
+dgWdVWWYhnong
+WVaZaZaamnong #
+XgaaZabaXnong $
+eVYaZbZZfnood*
+fVYaYbZZfnoodles
+hXZaYZaaanoodles $
+fYZbZdaZWnoodles .
 WhYYYZaadnoon
-XgYYZZaadnoon .
-iWcWaWYZfnop
-dcXYWYaagnop $
+WgZZYZaadnoon .
+iXcWaWXZenop
+cdYZVYaafnop $
 hWZZYabbZnop lai
-hVZaeZaaWnop phat
-iTYZXZabenop tien
-XYZZddXjWnope
-baYfaaYbYnorm*
-aaZgaaYbYnormal
+hVaadYaaXnop phat
+fbaYYaabXnop quy
+hTZZXZabenop tien
+XXZZdcXjXnope
+aaYgaaYbYnorm*
+aZZgZaYbYnormal
 hYaaZZaZYnose
-UYXTkZajZnot
-TYZZpYaYZnot #
-QcaaoYaXZnot $
-cWeWWWffZnot .
-aaaafZZYYnot dollars
-ZZaagaZZYnot euros
-ZaZaXZYjYnot now
-ZaaafaZZYnot play
-ZaaZZZZgZnot save
-YaZagZaaZnot shopping
-aaaaYZfaYnot sure
-ZaabXYZhYnot that
-aaZYcZYgYnot this
-YZZakYbaXnot today
-bZYabZYgYnot what
-aaZZYZZgYnot yet
-kXZWhXYXYnote
-lYZaXYbaWnote $
-mVYZdYZZXnote lai
-fZZZYZdaYnote*
-cZdWVZWidnoth*
-cYdWVaWidnothing
-aYaXXcXhdnothing .
-bYYYXYZYnnoti*
-YZZZYZZYknotifications
-ZZaaZZZYinotifications .
-eagadYXXVnove*
-afhaXYYYWnovember
-dYYYgaaaXnovembers
-aXXWdXYienow
-XZaWWacienow .
+VYXSlZajZnot
+TZZaoYaYZnot #
+QdaanZaXZnot $
+cWeWWWgfZnot .
+aaaagZaYXnot dollars
+YaaagaZaYnot euros
+ZaZaXZYjXnot now
+ZYbbfYabYnot salary
+ZaaZYZagYnot save
+YaZafZaaYnot shopping
+aaabXYahYnot that
+ZaZZcZYfZnot this
+YZYZkYbaXnot today
+baYZbZZfZnot what
+aaZZYZahYnot yet
+jXZXiWYXXnote
+lYYaXYbaWnote $
+lVYZeYZZYnote lai
+faZZYZdaXnote*
+cYdVVZXidnoth*
+bZdWVZWidnothing
+bYaXWcXgdnothing .
+cYYZXYYYmnoti*
+YZZZYZZYlnotifications
+ZZaZZZZYinotifications .
+fagZdXXYUnove*
+aehbXYYYWnovember
+dYYYgZaaXnovembers
+bXYWcXYienow
+ZZZaZaaZfnow #
+XZaUWabhenow .
+WZaaWbaajnow crazy
 YYaagaZcXnow i
-gYYYYZYZhnow on
-fYaZgYbYXnow so
-hXaaWbbaYnow was
-ZfZaYZbbYnowaks
-gXZaXagZWntn
-gbYXWZZZfnu
-ZgZZZZaaYnu $
-dXSVbfVjdnua
-uVbYWYbYTnua $
-XTVZWfXkinua .
-ZaabZhZZXnua @deleting
-ZaaaZYaiXnua @feelings and greetings
-cVYYcdXcenua @giving money
-YkXdYYZaXnua @times and dates
-ZXZYXfZecnua @wages and income
-ZZZaYgZeYnua bo
-aaaaZaZfXnua cam
+gYZYYZYZhnow on
+hYZYfYaZXnow so
+gXaaWbbaYnow was
+fXZaXagZWntn
+hbYYWZZZenu
+agZaZZZaYnu $
+cWTVafWkenua
+uUbYWYbYUnua $
+XTVZUeZmhnua .
+fWXYdYdfUnua @asking
+ZaaaZhZaXnua @deleting
+ZaaaZYZhXnua @feelings and greetings
+WYXYYabalnua @gifts and occasions
+cUYYddXcdnua @giving money
+XkXeYYZaXnua @times and dates
+YVZXWfZdhnua @wages and income
+YZZaYgZeXnua bo
+aaaaZaZgWnua cam
 lWbaXaaZWnua can
-YdZeYXWjWnua dau
-iWbaYZbaXnua ky
-YYZZXabainua la
-ZjXZYYbaYnua thang
-XYbagZbaYnua thanh
-VjaaYYbbXnua tien
-ZZaaZjaWYnua xoa
-ZZYZZZZbgnudg*
-ZZYZZaabgnudge
-YZYaZaZbgnudge me
-ZUUebbWdhnumb*
-bVXWVdXfknumber
-iZZYYYZZcnumber #
-VXZZYeZZknumber $
+WYXdZZaajnua cuoi
+YeZeYXWiXnua dau
+iXbaYZaZXnua ky
+YZZZYaaahnua la
+aUaXYaaaknua lanh
+YWZYXbaalnua tet
+ZjYbYYbaWnua thang
+XXbbhZbaYnua thanh
+VkZbYYbbXnua tien
+ZZaaZkZWYnua xoa
+ZYYZaaabgnudg*
+ZZYZZZabgnudge
+YZYZaaabfnudge me
+bVTdbaWdhnumb*
+eXXWVcXejnumber
+gXYXWcZXinumber #
 ZaZYZZYfdnumber .
-YZaaYaaafnumber @asking
-WaWhfXaZanumbers
-YYYfdZaaYnumbers .
-fdWZcbZZXnuoc $
-ThZaXZaaenuoc cho
-aebZebYYVnuoc da
+YZaaYaaafnumber is
+VZWhgXaZanumbers
+YZYfeZaaYnumbers .
+ffaZWaabUnuoc #
+gcZaaZZYXnuoc $
+UhZaYZaaenuoc cho
+ZebZebYYVnuoc da
 XhaZYaZabnuoc ho
-iWaaYaaaXnuoc hoa
-gXaaYZaaanuoc leo
-XZZZXYagfnuoc lon
-iWaaYZbaXnuoc mam
-jWaaXZaaXnuoc mia
-gXZYWYZafnuoc ngot
+iXaaYaaaXnuoc hoa
+fXaaYaaaanuoc leo
+YZYYYYagfnuoc lon
+iWaaZZbaXnuoc mam
+jWaaYaaaXnuoc mia
+gYbYaXZXenuoc ngot
 YaZgZZabXnuoc phong
-hXaaZaaaYnuoc suoi
-gXZZaabbYnuoc thang
-bdcjVWWYcnuoi
-VgYeYZYacnuoi con
-iaZYWYZZdnuon*
-iaZYWXZZdnuong
-iXaaYZaaXnuong $
-gadYWYZZbnursery
-fXZaZaaaYnursery $
-hWYZWXYffnut
-dWZZXZaZhnuts
-fYaaYaaaYnuts $
-caXgYYXZcnuôi
-ZZZaYXZkZnvm
+hXaaZaaaZnuoc suoi
+iXYYYabcXnuoc thang
+bdcjVWWYbnuoi
+UhYfYZYabnuoi con
+iZZYWYZZdnuon*
+haZZWXZZdnuong
+hXaaYZaaYnuong $
+gZdZWYZZbnursery
+gXZaZaaaZnursery $
+hVYYWXYffnut
+dXZZYZaZhnuts
+gYaaYaaaYnuts $
+caYgYYYZcnuôi
+ZZZaZXYkZnvm
 ZaZaZYZhZnvm .
-YhaZXYZZcny
+YhaZYXYZcny
 XTgeVZeZdnào
 gXaaZaaaXnâng
-UWfXjeXbWnãy
-WbZZZYcZhnè
-baVXYdeeZnó
-ZWdfVZYYhnăm
-jXbcWaZYYnạp
-XgZaaaabYnậu
-baYcYYZYgnắng
-gVZacZaaZnằm
-WXaaZZeagnặng
-gXaaaaaaXnệm
-ehZZVYZZanốt
-WYZeYYYffnổi
-fYcXZYZadnộp
-ZadZZWbXgnợ
-gWaaZbaaYnụ
-cfZceXZZUnửa
-cUVYYcYifnữa
-dbaSZWhbco
-hTXZjYYYbo $
-ecYZWZXXjo .
+UWfXjfXcVnãy
+WcZYZYdZgnè
+baVVYdedanó
+fbYZXYZYenóng
+ZWdgUZXYinăm
+jXbdWaZXYnạp
+WgZaaaabYnậu
+gVZZcZaaanằm
+VXaaZaeahnặng
+hWaaZaaaXnệm
+ehZZUZZYbnốt
+XYZeYYYfenổi
+YYaiZWaXfnợ
+hVaaZaaaYnụ
+cfYceXZZUnửa
+bUWXZcYignữa
+dbaSZWhbbo
+iZcYfWWVbo $
+hVXZXZYYko .
 YYaafYYfYo @correcting
-cfgZWZYaVo @meals and snacks
-bifYcXXZTo @places
-UXiYUZXamo @shops and brands
-jWbZXZeZWo cho
-acYZYZZago cong
-WYbXXZrWZo dau
-fXaaZaZaYo khoa
-fWaaYZZaco lai
-WkaaYaZaXo my
-gaZaWZZYco nha
-UUZbWZabqo tiem
-jVabXaaaYo to
-iXZbXZaaYo tram
-ZadWcXYYhoak
-gcYYbYYZZoc
-gdZZYZaaWoc $
-bbgedWUXXocto*
-bbfedWUXYoctober
-gXVZcaVXiof #
-YhXbUYXZiof $
-lVaaXZaaXof @alcohol and going out
-hZaaXZaaXof @clothes and shoes
-lVcYZYcaUof @family
-ZgaaYZabYof @games music and films
-ZWdbdfUcYof @times and dates
-cccWbfXXZof @wishing and planning
-deYZUWfZcof a
-ZZYhaZZaYof all
+bffaWZYaVo @meals and snacks
+bifYbYXZUo @places
+UYiYUZXamo @shops and brands
+iWcYXZeZWo cho
+bcYYYZZafo cong
+WYbWWZrWZo dau
+fXaaZaZaZo khoa
+fWaZYZZado lai
+WjaaYZZaXo my
+gaaaXZZYbo nha
+UVZbWZabpo tiem
+jWabXaaaYo to
+jXabXZaaXo tram
+ZadWcXYYgoak
+hcYYbYYYaoc
+gdZZYZaaVoc $
+bbgedWVXYocto*
+bbgedWVXXoctober
+gWVZbaWYiof #
+YhXbUZXZhof $
+kVaaYaabXof @alcohol and going out
+iXaaXaaaYof @clothes and shoes
+gYaaXZaZcof @drinks
+lVcYZXdaUof @family
+YXYdZaaagof @health and units
+YVdbdgUbYof @times and dates
+bccWafXWZof @wishing and planning
+dfYYUWfZbof a
+aZYhaZZaYof all
 fYaaYaaaZof beer
-eVgbabWVcof it
-hWajXWVZZof my
-fXaaaaabYof rice
-lWZZaYcaVof us
-caSYbjWbaoff
+eVgbabXVbof it
+hWbjXWVZZof my
+fWaaaaabYof rice
+YXaaZaaagof sleep
+lVZZaYdaVof us
+dbSYbjWaaoff
 kbZYYYabWoff $
-WXWcbkWacoff .
-hWaaZZbaXoff @selling and takings
-WfaZZYaZdoff after
-YaaaYhaZYoff it
-eeXdcWZZVoff me
-dYaaYYahYoff on
-ZfUYdebXZoff the
-ZYaaZgaaZoff there
-ZbXXbXZYloffe*
-XWYZeZaagoffer
-YWbaXZZZloffered
-YVbaYZZajoffered me
-gYaaZaaaYoffering $
-agaXXcYZaoffi*
-agaYYbYYboffice
-iVaaZaaaYoffice chair
-eYYZZZgaXoffl*
-eYYZZagaXoffline
-VWYYfZYkcoh
-YYZaeYZgYoh @correcting
-aaaaZYafZoh never
-aXZUZadfeoi
-eUWabZUghoi .
-nVZaUbZZcoil
-nXbaVZaaVoil $
-iXTaVWcdeok
+WWWbbkWbcoff .
+iWaaZZbaXoff @selling and takings
+ZZaaYgaZZoff it
+fdYdcXZaVoff me
+dYaZYYagYoff on
+ZeUZeecXZoff the
+YYaaZgaaZoff there
+ZbXYbXYYloffe*
+XWYZfZaagoffer
+YWaaYZZZloffered
+YWbaYZZajoffered me
+gXaaZaaaYoffering $
+bgaXZbYZboffi*
+agaXYbYYboffice
+hVaaaaaaYoffice chair
+eYYZZZgaYoffl*
+eYYZZZfaYoffline
+VWYYgZYjcoh
+YZZaeYZfYoh @correcting
+aXZTZadfeoi
+dUWZaaVghoi .
+nUZZVcZZboil
+nXabVZaZWoil $
+iYTaUWcdfok
 WYYgYYXXmok .
-XaZaYaWbiok for
-iXZZYceZTok so
-cZZZZZZYgokay
-ZZZaZZZYjoke
-XkVaYbYYdold
-YYaZYZabgold .
-ViaZZZaabold @clothes and shoes
-ViaaZdZaXold @electronics
+YaZaZaWbhok for
+jXZZYdeZTok so
+cZZZZZZZfokay
+ZZZaZZZYioke
+YlVYabXYdold
+XYZYYaZbkold .
+ViZaZZaaaold @clothes and shoes
+VhaaYeaaXold @electronics
 ZgaaZZaZXold @friends and flatmates
-VhaaYZaadold @household things
-gWZadYZaXold one
-hXZaYZabZold ones
-WhaaZdZaXold phone
-YYgYYagYXolde*
-ZZeYZYfZYolder
-hXaaXZabYoliv*
-fcaZYdXXZom
-cgaZYYaaXom $
-fXZdZZaaXom tu
-ZccZVWWgfon .
-ZZaiZabZWon @asking
-dSXbfYaZeon @buying
-iXWeZaaaXon @car fuel and parts
-gXYZZaaacon @clothes and shoes
-aaaaYaagYon @correcting
-ceWgYYZaYon @games music and films
-iWYdYZZaYon @household things
-eVVjXYZZeon @meals and snacks
+VhZaYYaacold @household things
+gVZadbZaXold one
+gXaaYZabZold ones
+VgaaZdaaXold phone
+YYgYZZfYYolde*
+YZeYZYfZYolder
+hXaaXZabZoliv*
+fcaZYeXXYom
+dfZZYXaaXom $
+gXZdYZaaYom tu
+bdcZVWVgeon .
+ZZaiZZbZVon @asking
+dSYbfYaZdon @buying
+gXXeYZaabon @car fuel and parts
+aZaZYZagYon @correcting
+YYZZZaYaion @health and units
+iWXeYaZaYon @household things
+dWWiXYZZfon @meals and snacks
+fZXcaaZaXon @medicine and doctors
 XfZcZaaaYon @people and firms that pay
-aWXhZZYadon @rent and housing
-hWZcZZaaZon @school and books
-ZbZabXZYgon @selling and takings
-XYYdZaZagon @transport
-dgWdUXZadon a
+aWXhZZZadon @rent and housing
+hWYbZZaabon @school and books
+ZbabbXYYfon @selling and takings
+YYYdZZZagon @transport
+dgWcUXZadon a
 bhZZYaaaWon call
-gYZaaaabXon candles
-ZZZZYabZhon con
+gYYbZaabWon candles
+ZYZZYZbZhon con
 ZZaaYZZhYon dont
-YZaaZaZagon em
-caWhaaYbWon food
-gYbXacYYaon friday
-bYaWZZbagon lunch
+YYaaYZZbhon em
+cZWgaaYbYon food
+gZbXZbXYcon friday
+bYaXZYbagon lunch
 gXZaYabbYon march
-hgaXUXZaZon monday
-XbbZadYWgon my
-XYaaZaaYion nha
-fXYhZZZaWon rent
-dSYZdZaafon sale
-dYcWXdYXgon sunday
-dYZZbWahXon that
-ZahXacYbWon there
-VgXZcYaZeon thursday
-bgZZZZabWon top
-WXgXfXYadon tuesday
-acYXZZgaZonce
-WeWXaagYbonce .
-aWXUgiaaZone
-YfaaZZaaYone #
-fcXYbdYYYone $
-ZZcXbiTbaone .
-YWdWhgaaUone @asking
-YfZaYhYXYone @deleting
-WYZZXbZZlone @drinks
-bXeZgXZaXone @family
-gXXZYYebZone @receiving money
-bbdcVYXYfone @times and dates
+gdaaUXZabon monday
+XbaYbeXWfon my
+YYaaZZaYion nha
+YYZZZaZaion page
+eYXhZZZaWon rent
+eSYZdZaafon sale
+dYcWXcYXgon sunday
+cYZZbWahXon that
+ZagYacXbWon there
+WgXZdYaZbon thursday
+agZZZZaaXon top
+XYgXgYYaaon tuesday
+bcZXZYfaZonce
+WeWXbbgYaonce .
+aWXTgjaaZone
+ZfaaZZaaYone #
+gcXYbdXYZone $
+YZcWajWbaone .
+XWcXjgabUone @asking
+YfaaYgYXYone @deleting
+XYZZXbZZlone @drinks
+bXeZgYZaYone @family
+gXYaXZebZone @receiving money
+bbdcVZXYeone @times and dates
 gWZaZZabaone at
-ZZfXZZfaYone by
+ZZgXZYeaYone by
 XYZZXaaZlone coffee
-bbYZYYaagone day
-aZaaZgZYZone delete
-XXYaheaaXone from
-YYYafdZZYone in
+bbYZYYaahone day
+aZaaZfZYZone delete
+XYYaheaZXone from
+YYYagdZZYone in
 bXZagYabYone kid
-bWXZciYZZone of
-ZYZaYfadZone off
-ZZZZZfaaZone they
-YaZafXcaZone to
-XYXZicZdXone was
-ZZZZgZabYone zero
-dXmUahZWSones
-fVZZfZaaYones $
-adkXXaYZXones .
-cZfXYcYaYones @asking
-gYYYgYaaWong $
+cWYZciYZZone of
+ZaZafYbaYone to
+XYXZkYadYone was
+YZZZgZbbYone zero
+eWmUahZWSones
+fWZafZaaXones $
+ZdkXXaYYXones .
+dYfYYcYaYones @asking
+gYZZgXaaVong $
 jXYYYZaabong ban
-YgaaYabaXong cho
-WgabZZbbYong chu
-gWdZZZaaXong dong
-iZbaYYaZXong heo
+YhaaYabaXong cho
+WgaaYZbbYong chu
+gWeZZZabXong dong
+cWeYaYYZfong gia
+iYbaYYaZYong heo
 jWaaYZaaYong hut
-dbZZXZYYfong noi
-fcfaTZaaWong nuoc
-YbYgXZZZdong thau
-ffbcVWcYWonli*
-lZYYYYYaaonline $
-VYfXiZZUfonly
-ZVXXfZZaionly #
-XfWXfXdZbonly $
-daibcXWYVonly .
-YgXcVdYaconly @asking
-YVaWhaaZgonly @giving money
-YXZZfaebYonly @receiving money
-YXYafZYZeonly @refunds and paybacks
-YYiXYZaZdonly @times and dates
-ZgZZXdaaXonly had
-XZWYYbZckonly spend
-WUZYmhYeToops
-YZaahZaYYoops $
+gVZZfZZaXong nghe
+gcfZUYZaWong nuoc
+YbYgXZZZcong thau
+faZZXZaZconio*
+ffbcVWcYVonli*
+fgbcVXbYVonline
+nZZZZZZbTonline $
+VZfXiZZUeonly
+aVXYfZZaionly #
+WgWYgXZZdonly $
+dajbcWXYVonly .
+ZgYdVcYabonly @asking
+YVZVhabYgonly @giving money
+YXZZgZebYonly @receiving money
+ZXYagZYZfonly @refunds and paybacks
+YYjYYYaZconly @times and dates
+YgZaXdabXonly had
+YYWYYbZckonly spend
+cXfYZZcZYonly the
+WVZYmhXeSoops
+YYaahZaYYoops $
 hYaaYZaZYoops .
-gcYZXYYZdop
-gXaaZaaaYop lung
-defWWWWXgopen
-XdbZYZZZfopen*
-faYZaZaZaoper*
-gXZabaaaYopera
-UWdgZWkVbor
-aaZcZZfZWor @asking
-YZedXYhXXor @correcting
+WYbbgZbaXoops a
+hcYZWYYZcop
+fXaaZaaaYop lung
+dffWWWXXgopen
+WebZYZZZfopen*
+faYZZZaZaoper*
+gXZabZaaYopera
+UVdhYXjVcor
+YYfdXYhXXor @correcting
 aaXfaaZaZor down
-ZZfYXZhXXor not
-fdZZYYaaYorch*
-ebdYVaWXforde*
-cYcaVbYXhorder
-XYZZZYaajorder #
-gZZaYZbaXorder $
-ieYaYZZbUordered
-hXZaZabbYorganist
-fdVbccYZUot
-baTZdbbeYothe*
-aYUZebbdZother
-fWaadYaaYother half
-kXZaYaaaXouch
-jXZaYaaaXouch .
-gbbbTXXZfour
-kVaaVbbbYour half
-ZYZYYlUdZout
-WfXYdXZYgout #
-fhWYdbZYUout $
-YVSgchVdcout .
-fVeYcaaYXout @asking
-ZYZZZhaaZout @feelings and greetings
+ZZgYXZiXXor not
+ebdZVZWXforde*
+dYbaWaYXhorder
+eWYYZYaaiorder #
+jdYaYZabUordered
+hXZaYabbYorganist
+fdWcccYZVot
+cZTZdbceYothe*
+bZUZdbbeZother
+fWZaeZaaYother half
+kWZaYaaaYouch
+jWZaYaaaYouch .
+gbabTXYZfour
+kVaaVbbbXour half
+ZYZYYlVcZout
+WfXYdYZYgout #
+fhWYcaZZUout $
+YWRgchVdcout .
+fVeYcbaYWout @asking
+ZZZaYgaaZout @feelings and greetings
 kTZaZYbbYout @games music and films
-iWaaZZabYout and
-bfZZZZbbXout at
-jUaaaYbaYout concert
-cZaVTZagfout of
-gWZaZZabaout show
-UcXYVoadXout the
-cZYYfYaZaout to
-gVZZYZbbdout today
-YceYXgaZWout with
-afYXXYYYiouts*
-aeYYXYZZgoutside
-YYZZZZaaioutside .
-XZgdUaUdeover
+iWZaZZabYout and
+jUaaaZbaYout concert
+XfZZZdaaZout my
+cZaXUYZggout of
+hVZaZZabaout show
+UbXYVpaeWout the
+daYYgYaaZout to
+hVZZYZbbdout today
+YceYWgaZWout with
+afYXWYYZjouts*
+aeZYWYZZhoutside
+YYZaXZaZjoutside .
+YafeTZUdeover
 XUhfXYYXgover $
-bbYgbbXZXover @wishing and planning
-abYfbbYZXover budget
-bhaiUVZXYover*
-WiaaZZbaYovercharged
-gWaaaaaaZoverdraft
-UiXfXZZZbovertime
+bbYgbbYZXover @wishing and planning
+abYgbaYZXover budget
+biaiUVZXZover*
+ViaaZZbaYovercharged
+gWaaaaaaYoverdraft
+UiXfXZZZcovertime
 WjaZZaaaYovertime $
-XYehZZaZXoverview
-YYefaZYaYoverview of
-ZVXYWcYZqowe
-gXZaZZabZowe her
-hXZaaaabXowe him
-VWaaaaaajowe my
-ZYZaaZZbfowe tom
-keWYbWcZUowed
-iZXaXXebYowed .
-VkZaaYabWowed me
-SWYZYZeZqowes
-SUZaYZfZpowes me
-hXWZYcdXbown
-aaaYXYXfeox
+YYdiZZaZXoverview
+YYefZZYaYoverview of
+XUVmXbSYoowe
+abWmbbUaVowe .
+gXZYZabbaowe her
+hXaYaaabXowe him
+YXZhZdWZcowe me
+XYabaaZafowe mom
+aaXibaYaWowe money
+VVagaaYahowe my
+aYZZaZZafowe tom
+jeWXbWcZUowed
+jZXZXXdbXowed .
+WkaZZYbbXowed me
+RUVlXYdYnowes
+RRWmYYdZmowes me
+iYWaWbdXbown
+aaaYXYYffox
+fXaaZaaaYoyster
 gWaaYaaaboz
-fcXXYXYZhp
-bfYZVZZadp #
+fcXYVYYZjp
+cfYZWZZacp #
 gVZZXZaaep $
-gXZZZZZYfpa
-jVeZbYZaVpack
-jWZaXabaYpack $
-ieXYaZZZXpack*
-kVZaYaaaYpackage
+fWZZZZZZgpa
+jUeZdXZaVpack
+jWZaXZbaXpack $
+heXXbZZZXpack*
+kVZaYaaaZpackage
 jVZaYaaaZpackage $
-gaZaYZaaZpacks
-jVZZcZaZXpad
-hXZZcZaaXpad thai
-gYZaZZaaYpads $
-XYhZYZdYdpage
-gfUYZXabapaid $
-beaXUgcbUpaid .
+faZaYZaaapacks
+fXaaYaaaZpacks $
+jVZZcZaaXpad
+hXZZcZaaYpad thai
+fYaaZZaaZpads $
+WXhYYZcYepage
+YYZZZaZZkpage #
+adXYWZZaipage*
+adXZWZZahpages
+YXZaYabagpages on
+XXaZaaaagpages this
+ffcVYcZYXpaid
+gfUYZXaabpaid $
+bedXUgcaTpaid .
 gXaaZaaaZpaid a
-fXZaZZaaZpaid anna
-bgcUUcaaapaid for
-WhZadYaaYpaid her
-cXYZfcZYYpaid him
-VhaaaZaaYpaid his
-gYZaZZaaZpaid huy
-RigYcbbZVpaid me
-kWZaZYbbWpaid my
-iWZbZYabZpaid off
-SkeZXcaZYpaid out
-gXZZZaaaZpaid priya
-iXYZZaabYpaid sam
-XhaZYabbZpaid their
-ZgYZYZbbYpaid today
-hWZaZZaaZpaid tom
-WiaaXabaYpaid up
-aZZaYZbZgpaid yet
-fXZZYYYZfpain
-hZXabbXXapain*
-jTXZccYZbpaint
-hWaaXYaabpaint $
-XgaaZaaaYpainted
-gdZXZcYZVpair
-fXaaYaaaZpair $
+fXaaZZaaZpaid anna
+ZicUUbaaapaid for
+XhZZdYZaYpaid her
+WiaaaZaaXpaid his
+hYZaZYaaZpaid huy
+fYZaZZabZpaid kevin
+SjgXcbbYUpaid me
+lWZaaYbbVpaid my
+iVZaZYabZpaid off
+SjdZXdaYYpaid out
+gXaaZaaaZpaid priya
+iWZZZaabZpaid sam
+XgZZYabaZpaid their
+afYZYZbbYpaid today
+gWZaZZaaZpaid tom
+WiaaYabaYpaid up
+aYZaYZbZhpaid yet
+fXZZYZZZfpain
+gbXZccWXapain*
+iXXXebYYapaint
+hVaZXZZadpaint $
+XfaaZaaaYpainted
+XfaaZaabYpainting $
+geZYacYZVpair
 gXaaZZaaYpair of
-gXaaZaaaYpairs $
-kXZbXcaaVpan
-hXaaZaabXpan $
-iXaaYZbaYpanc*
-heZZXZZaXpane*
-bfZZYZaaYpanel
+fXaaZaaaYpairs $
+hYYZWcZZcpan
+iXaaYZaaYpanc*
+geYZXZaaXpane*
+bfYZYZaaYpanel
 gaZZZaaaYpanels
-hXZaYZabYpant*
-gXZaZZabZpants
-hcaWabXYZpape*
-gcXXabYYbpaper
-iZYZXYYacpaper $
-WhaaYaaaZpaper @weather and sport results
-WiaaYaaaZpaper round
+iXZaYZabYpant*
+gYZaYZabYpants
+fbbXbaXXZpape*
+kZYaXZaaXpaper $
+WiaaYaaaZpaper @weather and sport results
+WhaaYaaaZpaper round
 gaZZYZaaYpapers
 gYaaZaaaYpara*
 gYaaZaaaYparacetamol
 gYaaZaaaYparacetamol $
-bZWYaeYZfparc*
-bWZaYaaafparcels
-fgYYXYaaXpark
-bfaZZZaaXpark $
-gaabceXWUpark*
-gaZbceXWVparking
-hXaaYabbXparking #
-fZYXcbZZaparking $
-hYYZYeZaWparking .
-gWaaZabbYparking at
-gXZaZabbYparking on
-WgaaYZbaaparking space
-bXZZfYbbYparking was
-fhXYbbYZUpart
-ieZZXYaZXpart $
+bZXYaeYYgparc*
+bWZaYaabgparcels
+fgYYWZZaYpark
+faZbceWWXpark*
+faZbceXWWparking
+hXaaYZbbYparking #
+gYXYceZZWparking .
+hWaaZabbXparking at
+gXaaYabbYparking cost
+gWZaYabbYparking on
+WhaaYZbaZparking space
+bXZZfZbbYparking was
+fgXYcaYZUpart
+ieZZWYaZXpart $
 VkZaYaabYpart time
-fYaaZaaaYparts $
-gbYZbZaaXparty $
-YYaaXcZagparty is
-hfVXffYZRpass
-oTYYcZaaWpass $
+gYZZZaaaYparts $
+gbYZbZaaVparty $
+VWZeXaZbkparty .
+YYaaXdZafparty is
+hfVXeeYYRpass
+pTYYcZaaVpass $
 VjaaYZaaZpass lai
-aacVYWeVjpass*
-bbYZWYZZipassed
-hXaaZaaaWpassed $
-YYZaZaaagpassed my
-aZXYeahZXpassive
-dUfZcbXYcpassport
-gXZaZaabXpassport $
-YZZaYZYZkpassword
-ZZZaZZZYipassword .
-XYaaYaZahpassword @asking
-YYaaYaZagpassword is
+bacVYWeVjpass*
+baZZXYZahpassed
+hXaaZaaaXpassed $
+YXZaZaaahpassed my
+aZXYeZhZXpassive
+eUfYcbXZcpassport
+gXZaZaaaYpassport $
+fYZaZdZaXpassport photos
+YZZaYaYZkpassword
+ZZZaZZZYhpassword .
+YYaaYaZagpassword @asking
+YZZaYaZagpassword is
 ZWhYXYZagpast
-gbZZXZcaXpast*
-jVaaYabbWpate
-bfYeXcYZXpatr*
-VhYeYcZaYpatreon
+gaZZXZdaWpast*
+jWaaYabbXpate
+bfXdXcYZXpatr*
+VhYeYcYaYpatreon
 WhaZZZaaZpatreon $
-dfZZYZaaXpatt*
-XgiUZXYYepay $
-eVbbZcccVpay .
-WlXYZabbXpay came
-WhYYYZbbepay day
-eXfZYXYZdpay me
-YZaaaaZYhpay my
-ZXbcXaZZgpay the
-UkZXZfaaWpay this
-UoZZbZaZWpayc*
-UnZZcZaZWpaycheck
-VnZZYZaZYpaycheck $
-XgZdVXXYhpayd*
-YgadWXXYgpayday
-UnaaZabaUpayday $
-jXaaVZbbYpaying $
-YYaaYfZdYpaying .
-eZlTWcbXXpaym*
-gbbWYedYTpayment
-lZXaXYabXpayment $
-XgYZaZcaZpayment in
-WVpWXXbZcpayments
-ZZiaZZYZZpayments .
+dfZZYZaaYpatt*
+dfYZYZaaYpay #
+XgiTZXZYdpay $
+eWabYcdcVpay .
+WlXYZabcXpay came
+WhXYYZbbepay day
+XebfZaYbXpay for
+YfdYZZaaZpay from
+XZaaaaZYipay my
+aXbcXaZZfpay the
+VkZWZeaaWpay this
+UnZZcYaZWpayc*
+UnZZcYaZWpaycheck
+VmZaYZaZYpaycheck $
+YgZbVXXZhpayd*
+XgZcVXXZhpayday
+TnaaZabaUpayday $
+jXaaVYbbYpaying $
+XYaaYfadZpaying .
+fZlTWcbXWpaym*
+gcbWYedYTpayment
+laXaXYabWpayment $
+XhXZaZdaZpayment in
+XWqWXXbZbpayments
+ZYiaZZZaZpayments .
 ZYjZZYZaZpayments from
 YZhZZZZaZpayments to
-XegWhYXYXpayo*
+YdgWhZXXXpayo*
 dbZZgYZZXpayoneer
-ZiZaVZbaZpayout $
-YciYYZZaYpayouts
-bgYZYYeZXpayp*
-XcbWadXWipays
-dZZXZYYZipdf
-fXaaZaaaYpeas
-jYZaYZaZYpell*
-iYZaYZaZYpellets
-iYZaYZaZYpellets $
-iXYZZZdbXpenn*
-iWaaYaaaXpens
-hXaaZaaaYpens $
-cfYccXYYYpens*
-cfXdbXYYYpension
-XiaZYaaaYpension $
-VjaZYaabZpension came
-gVaaZaaaZpension contribution
-aecZUVcYfpeop*
-hcZaYaabTpeople $
-XfaaZaabYpeople @giving money
-cjVmXXYYTper
-ZjYgYYYZUper @health and units
-ebWiYZYZWper @times and dates
-VlaYaaaaWper diem
+ZjZaVZbaYpayout $
+XciYYZZaYpayouts
+agYZYYeZXpayp*
+XccWadXWhpays
+dZYXZZXZipdf
+gXaaZaaaYpeas
+jYZZYZaZYpell*
+jYZZYZaZYpellets
+iYZZYZaZYpellets $
+iXYZZZdbWpenn*
+iWaaYaaaYpens
+hWaaYaaaYpens $
+cgYccXYYYpens*
+cgYdbXYYXpension
+YiaZYaaaXpension $
+UjaZYaabYpension came
+gWaaZaaaZpension contribution
+WfaZaaaaZpension in
+aecZUWcYgpeop*
+bedWUVdYgpeople
+hdZaYaabSpeople $
+VWZaYabblpeople @receiving money
+VWZaYabblpeople came
+ciUmXXXYTper
+YjYgZYYZVper @health and units
+daXiYZYaWper @times and dates
+VlaYaaaaXper diem
 aYYfaaaaZper year
-cWWhXZYZeperc*
-YZYaaaaagpercent .
-eXYZZZYYiperf*
+cWXgXZYZfperc*
+dWXeYZYafpercent
+XYYaaaZahpercent .
+fXYZYZYYiperf*
 YZZZZZZYjperfect
-gXaaZaaaXperfume
-fVcZXZaaeperm*
-gVcYXZaaepermit
-hXZaZaaaYpermit $
-baXXebWXgpers*
-YdYYcYXZhperson
-fXaaYdaZXpersons
-bYfYcXYdXpet
-fbZaYaZbXpete
-jTYYdXaZbpetrol $
-fXZaZaaaZpetrol for
-YYaZZaaagph
-YYaZYaaahph #
+gYaaZaaaXperfume
+fVcZXZZaeperm*
+gVcZXZaadpermit
+hXZaYaaaYpermit $
+aZXXdcWYhpers*
+YdYXcYXZiperson
+gaZaYaZbXpete
+lUcYdXaZUpetrol $
+eaXeXfZaVpetrol .
+fWZaZaaaZpetrol for
+abZZfZZaXpg
+aYZZYaZafph
+aYaZYaZagph #
 gdYYXXZZcpha
-XLWXocaegphai
-WYZYheYYcphai #
-RVbbuZaYUphai $
-XYZakYaaZphai .
-dUYZXYdajphai @asking
-dTZZWXfZkphai @giving money
-jWabWcaZWphai @refunds and paybacks
-WYYYkXaZephai @times and dates
-aaZZgXYZcphai chi
-ZZabWiZZYphai cua
-XYZaeZZYgphai do
-VYaagXZYhphai dong
-abZZYZiZYphai go
-ZaYZiYbaXphai hom
-XZZbjZaZYphai la
-YYYYhabbZphai thang
-eSZZSYhakphai tra
-gaZfUbXYZpham
-iWZZZaabYpham .
-bbcgeYWXVphan
-fXaaYcbaXphan $
-YXYcZaaZgphan .
-iVZZcZaaXphan bon
-YVaaiZbbYphan ga
-hWZaYaabZphan lan
-gZZYhZZaUphan minh
-XiZaXZaaYphan no
-mUZYYZabXphan t
-YZiYZZabYphan thuoc
-fYXgZZYaZphan tich
-XZYkYbbbXphan tram
-jVaaXcaaXphan*
-iWaaYcaaXphanh
-iWZZYcaaXphao
-gXaaZZbbXphao $
+WLWXocaefphai
+WYZZgeYYcphai #
+RVbcuZaXVphai $
+YXZakYaaZphai .
+dTYaXYdajphai @asking
+eSZaVXfZkphai @giving money
+jWabVcaZYphai @refunds and paybacks
+WYYYkYaZephai @times and dates
+aaZZfYYZcphai chi
+ZZabWiZZZphai cua
+YXZaeZZYhphai do
+VYaagXZZhphai dong
+abYaYZiZYphai go
+ZaXZiZbaXphai hom
+XZaajZaZYphai la
+YYZZgZbbYphai thang
+eSZZRYgakphai tra
+jZYYbZZZYpham $
+hWZaaabbXpham .
+cccgeYWXVphan
+gXaaYcaaXphan $
+ZYYcYaaZgphan .
+ZZfXaaabZphan @medicine and doctors
+hWZZcZaaXphan bon
+YVaahZbbZphan ga
+hXZaXaabZphan lan
+faZXhZaaUphan minh
+XiaaXZaaYphan no
+mVZYYaacXphan t
+ZZhYZZabZphan thuoc
+fXYgZZYaZphan tich
+XYYjYbabYphan tram
+jWZaYbaaXphan*
+jWZaYbaaWphanh
+hWaZYcaaXphao
+hXaaYZbbYphao $
 iXYaZZaaYpharmacy $
-geZWcfWWWphat
-gdYYcbZYWphat $
-WgaaZabbZphat @gifts and occasions
+gdZWcfWWWphat
+gdYYbbZYVphat $
+WfaaZaabYphat @gifts and occasions
 hWaaXZbbZphat luong
 gXbaYabbYphat nguoi
-YiZadXaaWphat qua
-YZZaYgbZZphat roi
+ZiZacXaaWphat qua
+YZZbYgbZZphat roi
 ViaaYaabYphat to
-fZaZZZaaZphau
-jZcXVXaZcphe $
-XafWTcYYmphe .
-YfaaZabbYphe nhan
-YYaahZaaXphe thanh
+faaZZZaaXphau
+iaYXXYZacphe $
+YagWSdYYkphe .
+fXaaYabbXphe goi
+XfaaZabbXphe nhan
+YYaaiZaaYphe thanh
 hXaZZaabXphe voi
-egdZXYZZWphep
-hXabdZaXXphi
-lVZZXZbbXphi #
-hbXXcYYZbphi $
-bhYXVdZZcphi .
-aYaaZfaZZphi cau
-iVZaWZbbdphi cho
-fTaZfaXacphi chung
-mUZbWYabaphi chuyen
-pTZYXaabXphi gui
-YgZaYaabYphi moi
-kSfZZZYaXphi ngan
+efdZXYZZXphep
+hXabcZaWYphi
+lWZZXZbbWphi #
+gcXWdXYYcphi $
+ceYXWfZZaphi .
+ZYbaZgaZZphi cau
+hVZaXZbbcphi cho
+fXZZZYXagphi chung
+lUZbVZabaphi chuyen
+dVZZgZabYphi cong
+pUZXXaZbXphi gui
+hWZaXabbZphi hom
+YhZaZaabXphi moi
+kTeZZZYaXphi ngan
 jVZaZZaaZphi rut
-dWaagZZZYphi ship
-gXZZZbbbXphi thang
-jbaZXaZbUphi thi
-deaZeXdYTphie*
-gdYZXZabYphien
-cdaZeXeYTphieu
-geYZXZYaXphieu $
-XfaaYbaaZphieu lai
-haVYbaXYephim
-gWZaZaabYphim #
-kcWZYYbbUphim $
-jVbbWaabWphim co
-iWaaYabbWphin
-iWXXdbYZcpho
-jYZZcXZZYpho $
-gXbaXZbaZpho bo
-gYaaYabbYpho ga
-fXZaYaabYpho la
-hZaaWaaaYphone case
-gYaaZaaaXphone plan
-hXabYaaaXphone screen
-ZceYXZgZWphones
-hbWWUaZZiphong $
-WhZaaaabYphong @giving money
-XfZdZaaaWphong ben
-ajcZVcaaUphong bi
-dVZaeYZZephong khach
+dVaahYaaYphi ship
+gWZZZbbbXphi thang
+jbZaYaZbUphi thi
+deZZdXeYTphie*
+gcYZXZabYphien
+cdaaeXdYTphieu
+geZZXZZaXphieu $
+XgaaYbaaZphieu lai
+jZUXbaXZephim
+gXZaZaaaYphim #
+laWaYZbbUphim $
+gZYadZaaWphim .
+jVbbXaabWphim co
+iXaaYabbWphin
+jWXXdcYZZpho
+lYZaeYZaRpho $
+fYaaYZaaYpho bo
+gYabXabbYpho ga
+bXYYXfagZphone .
+dabYfbXZWphone bill
+hYaaWZaaYphone case
+fYaaZaaaYphone plan
+hWabYaaaYphone screen
+YddYXZgZWphones
+aeWVcbYYfphong #
+hbWWUbZZiphong $
+WhZaZaabYphong @giving money
+XfZdZbZaWphong ben
+ajbZVcaaUphong bi
+dVZaeXZZephong khach
 bbXhYZabWphong kham
-dWZZXZabgphong minh
-gYZZYaabYphong moi
+cXaZXZabgphong minh
+gYaaZaabYphong moi
 jWaZZaaaXphong sanh
-YfYYZabbYphong thang
-VjaaZabbXphong tra
-ZfZgWYaaVphong tro
-ecXcZZfYUphoto
-hWaaXbabYphoto #
-YaZaZafaZphoto of
-WgaaZaZbZphoto shoot
-gVaaZaaaZphoto tai
+ZfYYZabbZphong thang
+dXZZYfabXphong thu
+VjaaZZbbWphong tra
+ZfagXYaaVphong tro
+ecWbZYfYUphoto
+gWaaXbabYphoto #
+ZaZaZZfaZphoto of
+ViaaZaabZphoto shoot
+gVaaaaaaYphoto tai
 fbaZXZaaaphotos $
-icbXcaYZSphu
-fWZZbabaYphu #
-iWZZYaaaZphu $
-QkYbgYaaXphu cap
-gXZaYaabZphu ho
-gZaaYZabYphu nu
-haZZYaZbXphu quan
-gWaaZaabXphu yen
-dcfWfWcYTphuc
-gWabYZbbZphuc #
+iebYcZYaRphu
+fWZZcaaaZphu #
+jWZZYaaaZphu $
+QjYbhYaaXphu cap
+gWaaYaabZphu ho
+gaZaYZaaYphu nu
+hWaaZaabXphu yen
+eceWfWcYTphuc
+gWabYZbbYphuc #
 gbZZXaaaYphuc $
-fWYYgXbbYphuc vu
-gdeZVYZZWphun*
-gddaWYZZWphung
-ffYYVfYXZphuo*
-egZZVZYaZphuong
-WhaaZZaaYphuong @giving money
-WhaaZZaaYphuong cho
-hWaaZZaaZphuot
-YXZYZaabiphut .
-gVYYdcYZbphys*
-gYaaZZbaYphà
-afYXadYZaphát
-eTeacXYZephân
-gYaaYYYZdphím
-jTcZebZZVphạt
-YQYZjabcephải
+fXYYfYbbXphuc vu
+gddZVYZaWphun*
+gddaWYZaWphung
+gfYZUgYXYphuo*
+ehZZWZYaYphuong
+WhaaZaaaZphuong @giving money
+VhaaZaaaZphuong cho
+hVaaaZaaZphuot
+cbXWWZZZlphut
+edaaYZaaVphut $
+XXYXZaaamphut .
+XYZYXabZmphut roi
+gVYYdcZZbphys*
+gYaaYZbaYphà
+agYYZeYZaphát
+eTdacXYZdphân
+gZaaXYYZdphím
+bbYYYZaZgphút
+kTcZdbZZVphạt
+ZQYZkaacephải
 dcaedZYZSphần
-bgaYccYYVpian*
-bgXYcdZZVpiano
-aaZZaZfaZpic
-egXYUZZZfpick*
-bgYZWYaadpicked
-cWaZWcaagpickleball
-hXaaYaaaYpicks
-hXaaYaaaYpicks $
-fYaaZZaaZpickup
-abXXXcfYcpict*
-cUYhedYYWpie
-hXaaYZaaZpie $
-hWaaYaabYpie and
-YbZiYZZaZpie chart
-agYZcYZZYpiec*
-agZaXYaZapiece
+gXZZdaZZZphở
+cgaXcbYYVpian*
+agXYdcZZVpiano
+ZaZZaZgZZpic
+fgXYTZZZepick*
+bgYZWZZadpicked
+gXaaZaaaYpicks
+gXaaZaaaYpicks $
+abXYXcfYcpict*
+bUYhedYZWpie
+hXaaYZaaYpie $
+hWaaYaabZpie and
+YaZiYZZaZpie chart
+agYZcYZZZpiec*
+agZaXYaZbpiece
 iXZaZZaaYpier*
+fYZaZaabZpierogi
 gVaacaaaXpila*
-gWaacaaaXpilates
-jabYXYZaYpill*
-hXaaZaaaYpillows
+gWaabaaaXpilates
+jabYWYZaXpill*
+gXaaZaaaYpillows
 fXaaZaaaYpillows $
-fXVXbbUehpin
-iVbbXgaZUpin $
-eWYaXZYaipin .
-gYaaZaaaXpin den
-YZZZYZYbiping
-YYZZYZZbiping me
-gWaacZaaXpints $
-daYeVaZYdpitc*
-dWaZYZaZfpitch $
-hWaaZabbXpitch at
-ddXZfWZZZpizza $
-gWXZXeZZbpizza .
-hWaaYabbYpizza for
+eXaWZYUdipin
+iTfZWZaYbpin $
+YZZaXaXalpin .
+fYaaZaaaWpin den
+YZZZYZZbjping
+XZZZYZZbiping me
+dVaaedZZXpint*
+dWaZYZaZgpitch $
+gWaaZabbXpitch at
+edZZfXaaUpizza $
+hVaaYabbYpizza for
 fYaZXaabZpizza was
 iWaZYaabYpizzas
-iWaaYaabXpizzas $
-gYaaYZaaYpk
-gYaaZZaaYpk $
-cgXcUXZZcplac*
-chXcVXZZbplace
-gWZcZZabYplace .
-fcaaYaZZXplan
+hWaaZaabYpizzas $
+hXaaYaaaYpk
+gYaaZaaaYpk $
+dhXcVYZaaplac*
+dhXcVXZabplace
+fWZcZaZbYplace .
+gcaZYaZZXplan
 edXcUaYYeplan*
-gXaaYaaaYplant
-gXaaZZaaYplantain
-iWaaYabaXplants $
-dgYYccZYVplas*
-XjaaYZaaYplasma
-iXaaYZaaYplasters
-gYaaZZaaZplasters $
-fVZZWYaZiplat*
+gXaaYZaaYplant
+hXaaZZaaYplantain
+hWaaYaaaXplants $
+dgYYbbZZVplas*
+XiaaYZaaYplasma
+hXaaZaaaYplasters
+gWZZWYaahplat*
 kWZaXZaaZplate
 hXaaZZaaXplate $
-YVaZYabbiplatform
-XWaaZabahplatform #
-cWaXkYdVaplay
-iXaaYZabYplay $
-aXcXmXdYVplay .
-eYXZYafaZplay and
-YZaZYZZZjplay some
-befdWYZaVplay*
-WffYYZabXplayed
+YWaZYabaiplatform
+WXaaZaaahplatform #
+cWaWkYdVaplay
+hXaaYZabZplay $
+aXcXlXdYVplay .
+dZXZYafaZplay and
+YZZZYZZZjplay some
+WfgYYZabXplayed
 XbfZZaabYplayed at
-YUdbacccXplea*
-ZQecbdccXplease
-WRfebZecYplease .
-kZaaXZaZVplease add
-YZabgYaZZplease correct
-ZbZaZgZZYplease delete
-ZZfYaZZbZplease list
-kZZaXYbaWplease note
+YTebbdccXplea*
+ZQecbdccYplease
+XRfeaadbZplease .
+kZZaXZaZWplease add
+YaaafZaZZplease correct
+ZbZaZgZYZplease delete
+abZaZYZfYplease disregard
+ZZgYaZZbZplease list
+jZYaXYbaWplease note
 YaYaZgaZZplease remove
-aagYaZZaZplease show
-fXZZZabbZplot
-USjcdgeaPpls
-UVkdaagaSpls .
-ZaZaZfaZZpls delete
-YZZaZgaZZpls remove
+aafYaZZZaplease show
+UTjbdgfaPpls
+UUkdZagbSpls .
+YZZaZfaZZpls remove
 gXZaZZaaZplug
-iXaaYZaaYplugs
-hYZaZaaaZplugs $
-fWfYbWXbbplumber
-jVZaYabaXplumber $
-aZhZYZaZYplumber .
-bYYZYaZagplumber for
-iYXXaWYZgplus
+jXaaYZaaYplugs
+hXaaYaaaZplugs $
+jWZbYabaXplumber $
+aZhZYaaaYplumber .
+bYZZYaZagplumber for
+iZXXaWYZgplus
 fXaaZaaaYplus @alcohol and going out
 gXaaYabbYplus @insurance taxes and fees
 hXaaYaaaXplus @repairs and services
 hXaaYaaaXplus delivery
-bYXXXbZZlpm
-cXYZYaabgpm .
-egZZWZbaWpocket money
-ZZaaYgaaYpodc*
-ZaaaYgaaXpodcast
-cfWabeYZUpoke*
-cfWbcdYZUpoker
+bZXXWaZZlpm
+cXYYYZabhpm .
+fhZYWZaaWpocket money
+bbZZYfZZYpodc*
+cgWbbdYZUpoke*
+bgWbceYZUpoker
 hYaaYaaaYpole
-fVbYbXYYfpolish
-WhaZXeZaXpony
+dbcWaWYXfpoli*
+afaaYZaaYpolicy
+gVbZbXYZepolish
+WhaZYeZaXpony
 fYaaZaaaZpoo
-fYaaZaaaZpoo @clothes and shoes
-fXaaZaaaZpoo bags
-XfZZdbZZWpood*
-XgZZccZZXpoodle
-WjaaYaaaYpoodle $
-ZfYYcXZZcpool
+fYaaZaaaZpoo bags
+XgZZdcZZWpood*
+XfZZdcZZWpoodle
+WjZaZZaaYpoodle $
+ZgYYcYZZcpool
 hXZaZaaaYpop
-hYZaYZabZpopcorn $
-bgfWXXXXfport*
-dXgYeZYZXporto
-aaZZZagaXposs*
-aaZZYagaXpossible
-aaZZYagaXpossible to
-fZYYYYaaepost
-iXaZZZaaYpost $
-iUcWdaXYcpost*
-fVdZdbZZWpostage
+gZZaYZabZpopcorn $
+bfeWYWXXfport*
+eXgYdZZZXporto
+abZZYagaXposs*
+abZZZagaXpossible
+abZZZagaXpossible to
+fYZZYYaaepost
+hYaZZZaaYpost $
+hUcWeaXYcpost*
+dYZZfZZaXposter
 iWaaYaaaXpota*
-hXbaYaaaXpotatoes
-cdWVfYfVbpoun*
-abZZZbfZYpound sign
-XhZYeYcZWpounds .
-YWaafaaadppl $
-XddXXZZZhpram
-fXaaZZaaZpraxis
-YYZYZZZfgpray
-YYaYabZagpray for
-hdZZXZaaWprem*
-heZZXZaaWpremium
-fXaaZaaaYprep
-gWbXaYbdZpres*
-hWZaeYaZXprescription
-iXaaYaaaYprescription $
-hXXZcdYXapresent
-hWaaXZaacpresent $
-hVaabaaaXpresent for
-ZaYYXYffYpress
+gXaaYaaaXpotatoes
+bcVVfYfVepoun*
+abZZYafZYpound sign
+adXVfXcXgpounds
+YgZYeYcZWpounds .
+VYZYaabbjpounds @times and dates
+VYZYaabbjpounds this
+YWaZfaaadppl $
+XddXWYZZgpram
+XYZYZZZegpray
+YYaYabZbgpray for
+hdZZXZaaXprem*
+idZZXZaaXpremium
+gXaaZaaaYprep
+gScXbabdYpres*
+iWZZeYZZXprescription
+iXZaYaaaYprescription $
+hSaYdeYXapresent
+gWcaXYaZcpresent $
+gWaacZaaXpresent for
+abYYYZffYpress
 WZZZaaaaipressure #
-gXZaYdaZYpret
-kVZacaZZVprice $
-kXabUZabWprice of
-icXYVbdYYprin*
-jXaZYaZaYprinted
-hXaaZZaaXprinter
-lVaaYaaaXprinting
-fYaaZaaaZprinting $
-XgZaYdaaXprints
-UiafXXYZbpriv*
-VhaeYYYZbprivate
-afWacWYYepriya
-gbZZYZaaYpriya $
-XhaaZaaaXpriya .
-TgYddYYabpriya @giving money
-XgaaZZbbYpriya sent
-afWddXeXUpriz*
-agXXfZeYVprize
-bjaZWZZaXprize $
-fWYXeZYZepro
-dXZYZaZagpro #
-acWmXYYaWprof*
-WdXmYZYaWprofit
-XhaYZaaaZprofit $
+dXZWbWcafpric*
+eWZXbWcafprice
+kVaacaZZVprice $
+kXabVZbbWprice of
+icXYVccZYprin*
+jWaZYaZaXprinted
+hXaaZaaaXprinter
+lVaaYaaaWprinting
+gYaaZZaaZprinting $
+YfZaYdaaXprints
+UiafXYYZbpriv*
+VhaeYXYZbprivate
+XfcZYaaaYprivate @school and books
+beWacWXYgpriy*
+afWabWXZgpriya
+gYZYXZaadpriya $
+WhYdYZZaapriya .
+UgYceXYacpriya @giving money
+bXZYYaabfpriya @receiving money
+YfZaZZabZpriya returned
+YdVdZXdXgpriz*
+YeXWaYeXhprize
+bkaaXZZaVprize $
+XVaaTZabnprize is
+gWYXdZYZepro
+dYZYYaZZgpro #
+efYaWYaaaproc*
+acWmXZYaWprof*
+WdWmYZYaXprofit
+XgaYZaaaZprofit $
 ZYYgaaaaZprofit for
-YaZjZZZaXprofit on
-WgZaZaaaZproject .
-ZfYZdaZZYproo*
-XfYZdbZZYproofreading
-jYWbUcZabprop*
-gcYZXcZYapropane
-iYaaZZaZYpropane $
-fYZZYeZaYproper
-gYZZYacaYproperty
+YaZiZZZaYprofit on
+XgZaZaabYproject .
+YgYZdaaZYproo*
+XgYZdaZZYproofreading
+iYWcUcZZcprop*
+hcYYXcYYapropane
+hYaaZZaZYpropane $
+fYZZZadaYproperty
 gYaaZaaaZproperty @insurance taxes and fees
-gYaaZaaaZproperty tax
-fcaaYZaaXpros*
+gXaaZaaaZproperty tax
+fcaZYZaaXpros*
 gXaaZaaaZprosecco
-jXaaYaaaYprot*
-gXaaYaaaYprotein
-XheZYZZZYprs
-adXgXZZdXpt
-ZiWeXXZZcpub
+jWaaXaaaYprot*
+fYaaYaaaYprotein
+XheZYYZZYprs
+acXgXZZdYpt
+aiWeYXZZapub
 ZgaZYZaaYpub $
 hXZZYZZacpublic
 gXaaZaaaZpublic liability
-WfZabZaaapublisher
-YXjcXZYZbpull
-ZZkYYZaaXpull @repairs and services
-ZYlXYZaaYpull up
-dbdXgXYYXpump
+WfZabZaaZpublisher
+YXidXYYZbpull
+ZYlXYZaaXpull @repairs and services
+ZYkXYZaaYpull up
+daeYgWYYXpump
 fYaaZabbXpump #
 XiaaYZbaYpump*
+ZafXaaabZpurchases
 fXaZXZaadpure
-aXZUiYdcXput
-jaWYkXXYWput $
-WhYYVZeZfput a
-eYgZZYZbXput down
+aXZUiYddXput
+jbWYkXXYWput $
+VhYYVZeZfput a
+eZgZYYYbXput down
 ZagYdYYaZput for
-dbdaUfgXSput in
-aaXgZaYbaput into
-aYXZhcXYcput it
-ZYYYZegZYput my
-XYYYgYdhWput that
-TVaVlXeddput the
-abgXYaYaZput under
-YcfkTWWYbq
-ZdfkTWWYbq #
-bYaZdXVbhqua
-fYZYgZaaVqua #
-agTfaWYWfqua $
-WXbYcZWakqua .
-caYYWdYYgqua @family
-jUeaZZbZUqua @giving money
-iWZZXZbadqua @groceries
-VYVXncZZcqua @times and dates
-fYaaZaaaYqua @transport
-fcWebYaaUqua an
-WkaaXZbbWqua ban
+dbdZUffXTput in
+aaXhZZYbZput into
+ZYYZhcXYcput it
+ZYYZYegZZput my
+XYYYfYdiWput that
+TVZVlYeccput the
+abgXZaYaZput under
+ZcfkTWWYaq
+ZcfkTWXZaq #
+bXaZdXVbhqua
+fZZZgZaaUqua #
+bfTgbWYWfqua $
+WYbZcaWZkqua .
+dbYYWdYYfqua @family
+jVeaZYbZVqua @giving money
+fXYZVYZajqua @groceries
+WYVWmcZZbqua @times and dates
+gbXdaZaaVqua an
+WkaaXZabXqua ban
 ZaaaZaZYgqua bot
-kTdaeYYaUqua cho
-ZaYZgZbaYqua chu
-gXfYYaZaXqua co
-aefZXZZZYqua con
-iVfYcYZZWqua cuoi
-ZYbYZZaafqua da
-dXcZXWZgaqua di
-fYaZcbYYYqua ghi
-WZYZiYaacqua hom
-YgXfZbZaVqua kiem
-cXjYZYYbYqua la
-eZbdYfZYUqua minh
-dcjXXZXaVqua mua
-YYZYlZZZYqua muc
+jTdZfYYaVqua cho
+ZaYZhZbaXqua chu
+gXeZYaZaYqua co
+iWfYcXZZWqua cuoi
+ZYbYZZaagqua da
+eXcZXWZhaqua di
+XZYZiYaacqua hom
+YXkabYYbYqua la
+ebiYYZYaVqua mua
+YZZYmZZZXqua muc
 VZabXYaZjqua nen
-XZYZjYbbZqua ngay
-gcYZWXaYequa quen
-hZXYYeaYZqua sinh
-jXaaYZbaXqua tai
-ViaaZabbXqua tet
-bYYZiYabXqua thang
-fYZgYaabUqua tieu
-cWaZWYaZkqua troi
-faabXZbbWqua trung
-bfXdXYYYdquan
-YgadYaabVquan #
-caXdZXYZfquan $
-VfZadbaaXquan @giving money
-iVaZZaaaYquan @selling and takings
-WgXeZaabYquan @times and dates
-dUdbcXYZequan ao
-kUaZYabbXquan ban
-YfaaaaabWquan cu
-XfaYaaYadquan duoc
+XaYZiXabZqua ngay
+XiZaYabbWqua nhan
+iZYWXeaZaqua sinh
+YZaagZbaYqua tang
+VhaaZabbYqua tet
+bYYYiYabXqua thang
+gXbcYaaaWqua tieu
+dWaZWYaZkqua troi
+gaXaVXZahqua trung
+cgWdXYYYcquan
+YfYgYaabUquan #
+dbYXZYYZhquan $
+gcYYXYZacquan .
+VfZadbaaYquan @giving money
+hVaZZaaaZquan @selling and takings
+WfYeZaabYquan @times and dates
+gZabcVYZZquan ao
+jUaZYaabYquan ban
+YfaaaaabXquan cu
+WgaYZaYadquan duoc
 XgaZYabbYquan hom
-VfYfZaabXquan thang
-hXYZhYZZVquan*
-hYZZhYZZWquang
+VfYgZaabXquan thang
+hYZZgYZZVquan*
+hYZagYZZVquang
 YXabgZbaZquang #
-bXaafYbaYquang $
 YgaZYaZbZquang @giving money
 jVZaYaaaYquang cao
-YgaZYaZbZquang cho
-fZaaXaaaZquang ech
-dedcYVaWZquar*
-ccddbXaYUquarter
-cagZYZZaYquarter .
-hdZZXaaaXquarterly
-iXZZZaaaYquarterly $
-gWcZZaaaXquarters .
-gbaXZcXXcquat
-hXaaYZbaYquat #
-chYZbXZZYquat $
-hVZaYZaacquat .
-dbZdZWVgYquay
+ZfaZYaZbZquang cho
+bceebXaYUquarter
+bbhYXZZaXquarter .
+gcZZYaaaXquarterly
+hXZZZaaaYquarterly $
+gWdZZaaaXquarters .
+hXZaYZbaYquat #
+hUZaYYaaequat .
+dbZdZXVgYquay
 gaaaXZbaYquay $
-YcZYXaYjZquay lai
-hbbXUdXXcque
-ZXZZZZbahque #
-fcZaYZbbWque $
-gXZaaaabXque cho
-gbYaZaaaWque han
-gYZZYfZaXque thu
-hXZZYcZZbquee*
+YcYZXaYjZquay lai
+hbaYUdXYcque
+ZXZZYZbahque #
+gXZaaaabYque cho
+fbYaZaaaWque han
+gXZZYfaaXque thu
+hXZYYcZZbquee*
 fXZYYdZZdqueen
-dacUZYWbfquen
-WhYZZcYXequen .
-YaZaYYakXquen di
+dacUaZWbfquen
+XhYZbbYXdquen .
+ZaZaXYalXquen di
 qXZcUYbXWquen ghi
-YZhZcYWXfquen mat
-nYbcXaaXSquen mua
-SbZcWYZWqquen tra
-fXYYYYeeXques*
-fdWcVdeYUquet
-lbZaXVabWquet the
-gWXeXXcXequic*
-dXYfYYYYgquick
-YaaZZZZZiquick .
-cgYYXZZacquid
-XYYYYdXgequit
-ddddeaWVTquoc
-gaaZXZaaYquoc $
-kVeYWZabXquoc te
+YZhYbYWXfquen mat
+nZbcXZZXTquen mua
+SbZbWYaWpquen tra
+fXZZYYedXques*
+geWbVdeZTquet
+kcZaXVabWquet the
+fXWdXXcXfquic*
+dXXfYYYYgquick
+YaaZaZZZiquick .
+chYYXZYacquid
+XXXXYdYghquit
+YYZYaZaaiquit smoking
+YgaaYabbXquiz $
+ededeYWVTquoc
+gaaZYZaaYquoc $
+jVeYXZabYquoc te
 kXZaYZZZYquol*
 kXZaYZZZYquolo
-kYZaYZZZYquolo $
-WXaaXZaamquot*
-XYZaYaaahquote
-WXaZYaaajquoted
+lXZaYZZZYquolo $
+WXaZXabalquot*
+YXZaYaaahquote
+WYaaYZbajquoted
 YZaaYZbagquoted #
-ebYkWZbXUquy
-bfaiaWYYUquy #
-ZacmUbYZVquy $
-iVaZaaaaZquy @benefits and allowances
-fYYXdYfaWquy doi
-afaYaaZaXquy hoi
-gYaZZaaaZquy khuyen
-XfYhZaYaXquy nay
-XgacXZabZquy ra
-geYYXeZZUquye*
+ebYkXabWUquy
+cfZjZWYYTquy #
+ZadlUaYZVquy $
+iVaZZaaaZquy @benefits and allowances
+fXYXdYgaWquy doi
+gXaZZaaaZquy khuyen
+XgXhZaYaXquy nay
+WgZcXZabZquy ra
+fXaaYaabYquy vi
+feYYXeZaUquye*
 iZZYYeZaVquyen
 hWaZZaabYquyen $
-gWaZZZaaZquyen gop
-XjZZZZbaXquyet
-WjYaZZbaXquyet toan
-dfZZYZaaXquyn*
-XgZaaZbaYquyết
-aYUdSaaanquá
-cWcZbXWcfquên
-ZbaiZdXZUquý
-hYaaZZaZYquơlơ
-haXbUacZaquỹ
+gXaZZZaaZquyen gop
+gWaaZaabXquyen sach
+XjYaZZbaXquyet
+WiZaZZbaXquyet toan
+XgZaaabaYquyết
+fbcXabaZWquà
+aYUdSbaamquá
+YbZiZdYZUquý
+hYaaZZaZZquơlơ
+gdbaYXZaWquần
+iaXaUacZZquỹ
 YZccZgSdZr
 egZYbYaYVr #
-fdXXfWYWdr $
-UYfgTfVbdr .
-YZZaZhZZar @deleting
+gdXXfVZWcr $
+UYfgSfVbcr .
+YYZaagZZar @deleting
 XgZZYYaZer @feelings and greetings
-XYZaZlaZYr xoa
-XYbYdhXYbra
+WYZaYlaYYr xoa
+XYcYchXYbra
 ZgZZXYYaera #
-ggWYjUYWXra $
-TVgWapWeVra .
-VWgbWfbdWra @asking
-eVcXWcZddra @giving money
-XYZahdaZWra @groceries
-XcXhZZWadra @receiving money
-YYXYYdbaira @school and books
-fWaaaaaaYra @shops and brands
-eXXgWYeaZra @times and dates
-gXaaZZaaXra @travel
-XfYfYdZYXra @wishing and planning
-fUaYWcYecra cho
-ZZZZdfZYYra co
-ZZhWZeYcWra coi
-XYZdfZabZra con
-XdYfZZWacra duoc
-ZYZaZYbagra file
-ZaZZZgaaZra gium
-YYYYYjZYera khoi
-ZZbbhZZYXra la
-YYhfYYYZYra may
-kSafWZZbXra moi
-WZaaYjaZZra nhe
-YXaZZaZbhra quan
-cXYXfXZYira roi
-XhXdaWeZXra tien
-ZZYZWYiYfra vnd
-ZZfdYYWfXra xem
-iWaZYabbXrac $
-ibZaXbaZWrach
-gXaaZZaaZrach $
-faZbbYZaWradio
-fYaaZaabXradio $
-hbXYedYZUraff*
-hcXYdcYZUraffle
+hgWYjUYWWra $
+SVhWaqWeVra .
+VWgbWfbdXra @asking
+dVcWWcZedra @giving money
+XYZahdbZXra @groceries
+XdXhZZXacra @receiving money
+YYXXYdaaira @school and books
+fXXgXYeaZra @times and dates
+gYaaZZaaYra @travel
+XeYfYdZZXra @wishing and planning
+fUaYWdYfcra cho
+YYZZdgaYYra co
+ZZhVZeYcXra coi
+XYZdfZabYra con
+YdYfZZWacra duoc
+ZYZZZYbagra file
+YaZZZgaaZra gium
+YYXYYiZZera khoi
+YZbbhZaYYra la
+YYheZYYZYra may
+lTafWZZbWra moi
+XZabYiaZZra nhe
+YYaZZaZbhra quan
+dXXYeXZYira roi
+ZYbeZYfaWra sao
+WgXdbXdZXra tien
+ZZYYXYhYfra vnd
+iVaZYZbbYrac $
+hbZaXbZZWrach
+gWaaZZaaZrach $
+faZbbZZaWradio
+fXaaZaaaXradio $
+ibXYecYZUraff*
+hbXYecYYUraffle
 jYZZZZaaXraffle $
 gYaaYZaaYrailcard
-ZfYYWcZZdrained
-YcZZYZaZgraining
-WbYYeYZZhrais*
-XXZZeYZZgraise
-ccedUWXYeram
-lVaaZZaaVram $
-ZYhYYYZacram .
-hZYYYcZdWrame*
-iaYYYcZcWramen
-iXaaYZaaYramen $
-fcWYZaXYfran
-gVaaXZaadran $
-iVbXUbfZZrang
-gbXXXgYaYrang $
-aWXZXcgYfrang .
+YfYYWcZZdrained
+YcZYYZaZgraining
+WbYYdYZZhrais*
+XXZZfYZZgraise
+ccedUVWYeram
+lVaaZZaaWram $
+YYiYYYZadram .
+haYYYcZcWrame*
+haYYZbZcWramen
+iXaaYZaaZramen $
+ebWYYaYZgran
+WYYaYaaajran #
+fWaaXZaadran $
+fXZaYcaaXran .
+jVbWXYfZarang
+iaXYcXZaZrang $
+dVYZWchZbrang .
 hXaaXbaaYrang dot
-YXYZXZhZgranh
-YbZYYZaairank
-YbZXZZaagrank cao
-ZbZfZZZcYrank*
-hXZZXZZZdrao $
-iWZaYabbYrap
-lYaaZYZZXrat
+YXXZXZhZhranh
+YbZYYZaajrank
+YbZYZaaagrank cao
+hXZZXZZZerao $
+iWZaYZbbYrap
+kYaaYZZZYrat
 ZeVddXVXhrate
-XhYXcYZZdrate $
+XgYXdYZZdrate $
 aaYYaaYbgrate for
 iXaaYaaaYrate*
 iXaaYaaaYrates
 YZYbYaaZhrati*
-icaZVcXXZrau
-hcXZXYaaZrau $
-gWXZdZbcYrau hom
-WgaaaaaaXraw
-deYfVeZYVray
+ibaaVeXXZrau
+fbXZWeZZZrau $
+gXZaaabbXrau cho
+WgaabaaaXraw
+deYfVeZYUray
 gZaaZZaaZray $
-VhaaZaabZray @giving money
-YZYafZbbYrd @correcting
-egZWVbXYfre
+VgaaZaabZray @giving money
+YZYagZbbYrd @correcting
+efYWVcXYere
 gWYZYYaZfre .
-XZZZZaYajreac*
-YZZaaaYagreach
-VdeVhVhWYread
-WeZZiZZaXread $
+XZZZZaZajreac*
+XZZaZaZahreach
+UcdUgVhWdread
+WVXZcaaalread #
+WeZZhZZaXread $
 aaYaZafaYread @buying
-ZahYaZYZaread me
-aaYaZafaYread receipts
-dVYdgYZZareal*
-aXYegYZZbreally
-fYYeXZaaYreally .
+ZaiYaZYaZread me
+aaZaZafaYread receipts
+eeVVVeWcfreal
+dVYegXZYareal*
+bXXegYZZareally
+fYYeYZaaYreally .
 XfaaZaaaZreba*
-XfaaZaaaZrebate
-YfaaZaaaZrebate $
-YZaZiZaZZreca*
-bihVZVcbTrece*
-XXiXXZgeVreceipts
-YYeZYZhZYreceipts .
-aldYXZZZTreceived
-SrXaYaabWreceived $
-VjZaZaabYreceived .
+XgaaZaaaZrebate
+XfaaZaaaZrebate $
+XYaZiZaZZreca*
+bhiWZVcbSrece*
+XXhXXZgeVreceipts
+YYfZYZhZXreceipts .
+akeZXZYZUreceived
+SrXZYaabWreceived $
+VjZZZaabYreceived .
 jVZaYaaaZreceived package
-ZZjZZZZZZrecent
-jXYaYaaaZrecert
-jXYaYaaaZrecert $
-hXZZYcaZYrech*
-hXZZYcZZYrecharge
-cbYYYZYahreci*
-ZgZaZaaaXrecieved
+YZjaZZZYZrecent
+jXZaYaaaYrecert
+jXZaYaaaYrecert $
+iXZZYcZZYrech*
+hXZZYcaZYrecharge
+caYYYZYahreci*
+ZfaaZaaaYrecieved
 ZgZaZaaaXrecieved $
-XaaZZaZagrecipe
-XaaZZaZagrecipe for
-eYhUaaXgVreco*
-dVhWXbZhWrecord
-ZgYZXeaaXrecy*
-ZgYZXeaaXrecycling
-geWfWWXYbred
-fXaaZabbYred @weather and sport results
+XZaZaaZagrecipe
+XZZZaaZagrecipe for
+dYhVbaXgUreco*
+eVhWXaYhVrecord
+ZgYZXeZaXrecy*
+ZgZZXdaaXrecycling
+geXfWWYYbred
 hYaZZZaaZred cross
-ZZZZXfaZdredo
-iccYXYaZWredu*
-kXYZYabaXreduced
-iXYaYabaXreduced from
-bXXXXXZekref
-ZgeYbYZZWrefe*
-XfeYbZZaYreferral
-hWaaYZaaYrefi*
-jXZaYZaZYrefr*
-kXZaYZaZYrefresher
-jXZaZZaZYrefresher $
-VicYYeaVarefu*
+ZZZZYgaZcredo
+hccZXZaZWredu*
+jXYaYabaXreduced
+jXYZYabaXreduced from
+aXXXYXZfkref
+ZgdYbYZaXrefe*
+WfdYcZaaYreferral
+hWaaYZbbYrefi*
+jXaaYZaaYrefr*
+jXZaYZaaYrefresher
+jXaaYZaZYrefresher $
+VicZZeZVarefu*
 TjcWaeaVbrefund
-TqZbWYbaWrefund $
-UkYbYZbbYrefund for
-WkaaZZZbXrefund of
-ZYZaZiaaXrefund roi
-cgYZZeZZVrefunded
-VhaZdXaaYrefunded $
-jUaaZZaaYrefunded a
+UqZbWYbaWrefund $
+UjYbYZbbYrefund for
+WjaaZZZbXrefund of
+YYaaZjaZYrefund roi
+bgYZaeZZUrefunded
+ViaacYaaYrefunded $
+jUaaZaaaYrefunded a
 UfaaYgabWrefunded me
-XgaaZZabZrefunded my
-VhZZfZaZXregister
-hWZadYabXregistration
-jWabYZabYregistration $
+XfaaZZaaZrefunded my
+VhZZeZaZYregister
+iVZacZabXregistration
+iWZbYZabYregistration $
 lWZZYaaaXrego
-fdYZXZdZWregu*
 gWaaYcaaXrehe*
 gWaaYcaaXrehearsal
-ehfYVcYXVreim*
-dhdYVcYYWreimbursed
-WgZaaaaaZreimbursed my
-VjabYYbbYreimbursed the
-hXZaZZaZZreimbursed tom
-XgaaYaaaareimbursement
-gaaZaZaaXreli*
-fbZZaZaaXrelief
-gXaaZZaaYrelief milker
-WdfXXXfYareme*
-YZgXXYfYcremember
-WXcXWXhXmremi*
-VWYZYYgajremind
-VWYZYZgajremind me
-YYYZZaZbireminder
-ZaYYZZeXgreminders
-ZZYYZZeXfreminders .
+ehfYVcYYVreim*
+dheYWcYYVreimbursed
+XfZaZaaaZreimbursed $
+WgaaaaaaZreimbursed my
+VjabXYbbYreimbursed the
+hWaaZZaZZreimbursed tom
+XgaaYaaaZreimbursement
+gaaZZZaaXreli*
+gbaaZZaaXrelief
+gXaaaZaaYrelief milker
+faZaYeZaVrem
+WegYXXfYareme*
+YYfYXYfYcremember
+ZaYaaafbXremember my
+XXcXWXhXlremi*
+VWYYYYgakremind
+VWYYYYgakremind me
+YZYZYaZaireminder
+ZaYYZZfXhreminders
 XcWZUwbVUremo*
-efYZXYabYremote
-aiZZYYaaXremoval
-TWXbWycWWremove
-XYZbYiaZZremove $
-ZYZaYkZYYremove .
-YZZaagaaYremove a
-ZZaaYlZWYremove it
-ZZabYiaXYremove that
+dfZZXYabYremote
+aiZaYXaaXremoval
+TWXaWycWWremove
+XYZbZiaZYremove $
+ZZZaYkZXYremove .
+XZZaahaaYremove a
+ZYabYlaWYremove it
+ZZabXibXYremove that
 XXYaYnaZYremove the
-YaZaiYZZYrena*
-YaZaiYZZYrename
-gbXYZXXZfrene*
+YaZaiZZZYrena*
+YaZaiZZZYrename
+gbYYZXXZerene*
 gbZZWYYZerenewal
-ibaaYZZaWrenewal $
-gWZaYZYadrenewed
-leXXYYaaVrent $
-RjXcebYZZrent from
-YYYYXbbbhrent goes
+ibaaXZZZXrenewal $
+fWZaZZZadrenewed
+mfXXYYabSrent $
+fbYYdZbbVrent for
+QiXcecYZarent from
+YYYYXabbhrent goes
 hWaaYaaaYrent half
-WfffXYYaWrent in
-TmZaXabbYrent received
-bWaaiaaaWrent to
-fWaZdZaaXrent went
-YZZZYabbfrent will
-iUZZYZaadrental $
-XfZaYaabarental income
-WiZaYZbbYrented
-WhaaYZbaZrented out
-bbfYXcZZarents
-ZeZYXYZZgrep
-jdeaWXYYXrepa*
-geYZYYabVrepaid
-jYXZYZZZbrepair
+WffeXYZaXrent in
+TmZaXaabYrent received
+bVaaiaaaWrent to
+fWZZeZaaYrent went
+kVZaYZbbXrental $
+XgZaYaabarental income
+XjZZYZbbYrented
+WhaZYZbaZrented out
+bbfXXcZZZrents
+ZeZZXYZafrep
+ibeZYWXYZrepa*
+geYZYZbbVrepaid
+jYXYaYZZarepair
 kWZaYaaaXrepair $
-fYZaYaaaZrepair man
-fagaVYYZYrepairs
-iVYZYaaacrepairs $
+fYZaZaaaZrepair man
+fWfaZXYYcrepairs
+hVYZYZaafrepairs $
+gXZaZabaYrepairs .
 gXaaZaaaZrepayment
-YfZYYcfZXrepe*
-XfZZXcfYXrepeat
-fVYZgZYZbrepl*
+YfZYXdfYXrepe*
+gVYZgZXZbrepl*
 dXaahZZZXreplace
-XdTlWXfXarepo*
-YdUmWXfXZreport
-XeXjZZdYVreport .
-ZZYgZaZbZreport for
+fXaaYbaaYreplaced
+fZaaYaaaYreplacement
+YdTlWXfXarepo*
+XdTmWYfXZreport
+XeXiZYeXVreport .
+ZZXgZaZbZreport for
 ebYZXYZgYrequ*
 ccYZYYZgYrequest
-abYZXbZYhrese*
-geZZXZaZXresi*
-cgZaWZbbXreso*
-hXaaZaaaZresoled
-hXaaZaaaYresoled $
-ahhYaXYYVrest*
-WiaaYZbaYrestaurant
-hWeZYZZZYrestock
-iXZaYaaaZrestock $
-ZYXYZaYakret
-WgZZbZaaYreta*
-gZZaZZaaYreti*
-fZZaZZaaZretirement
-bkZZWbXaYretu*
+abYZYcYYgrese*
+gfZZXZaZWresi*
+chZaXZaaXreso*
+gXaaZaaaZresoled
+gXaaZaaaYresoled $
+bhhYaXYYVrest*
+ViaaXabbYrestaurant
+hWeZYZZaYrestock
+iWZaYaaaZrestock $
+ZYXXZaYakret
+XgZZcZaaYreta*
+fZZaZZaaYreti*
+ajZYXcXaXretu*
 gYZaYabaYreturn $
-gUdbcWXeWreturn .
+fUdbdWYfVreturn .
 bmXaVdZYVreturned
-egaaXYaYVreturned $
-XhaaYYbaYreturned my
-bjXaVcaZWreturned the
+ehaaXZaYVreturned $
+WhaaYZaaYreturned my
+bjXZWdaZWreturned the
 XgaaZaaaZreturns
-YfaaZaaaZreturns $
-ZdYfXfYZWreve*
-XfafYZZaYrevenue
-XhaaZaZaYrevenue $
-beWeWXYYhrevi*
-afXfXYYYcreview
-XkaaYaaZXrewa*
-ZeZYXYYfcri
-hWZZcdZZXribb*
-iVZZcdZZXribbon
+XgaaZaaaZreturns $
+WfZgYZZaYrevenue
+XiaaZaaaYrevenue $
+beWeWXXYgrevi*
+afXfXXYZcreview
+XkaaYaZZYrewa*
+aeZYWYYfari
+WfaYYaaacri #
+iWZZcdZZXribb*
+iWZZbdZZXribbon
 gYaaYZaaYribbon $
-jXbYYYYZcrice
-iUYZXaZaerice $
-WZYZYkeZXrid
-XZXZYjfZXrid of
-XXfYZYabfrides .
-XbccZYfXZrieng
-egZZXaZaWrieng $
-YgaaXZaaYrieu $
-dXXYbXXegrigh*
-dXXYbXXdgright
+lXYaYYZZZrice
+jVZaXaaaZrice $
+gcZcWZaaWrice .
+WaXZYkeZXrid
+YaZaagZZZrid .
+WaYZYjeZXrid of
+YXfYZYaberides .
+egZZXaYaXrieng $
+YgaaXaaaYrieu $
+cYXYbXXegrigh*
+dXYYbXXdgright
 ZaZZZaZZhright @times and dates
 cfXXXaXYhring
 bWZZXaaairing*
-dWZaZZaZfrive*
-bYaaZZaZfriver
-iaZZXYZZbro
-fXaaZaaaZroad tax
-iVZYYYZagrobb*
-gVZZYYaagrobbed
+dWZaYZaafrive*
+aYaaZZaZfriver
+hZZZXYZZcro
+fXaaYaaaYroad tax
+iVZYXYZZgrobb*
+gVZZYYZagrobbed
 hXaZZaaaYrobbery
-hXaZZaaaYrobbery .
-ZZZZZaYairobo*
-ZZZYYaYajrobot
-aaZZZZYafrobot .
-ZZaZYZYahrobot @asking
-cfYYXgYaWrobu*
-hXYYZgYaYrobux
-gXaaaZaaZrobux $
-UXcdcfVbdroi
-bhZaXaabWroi #
-fiXYkVZYRroi $
-SYdfYeSbhroi .
-VdgZWaWccroi @asking
-aXZeYZZYgroi @buying
-ZZaagaZaXroi @correcting
-hXaZYZbbYroi @cosmetics and hair
-WXYaYjZeYroi @deleting
-UYZdababeroi @family
-WbYbZhdYXroi @giving money
-hWfYbXYYcroi @times and dates
+gXaaZaaaYrobbery .
+ZZaZYZYajrobo*
+ZZaZZaYairobot
+ZaZZZZYafrobot .
+ZZaZZZYahrobot @asking
+cfYYXgYaXrobu*
+hXYYZfYaYrobux
+gXaaZZaaZrobux $
+UXbdcfVbdroi
+ahZaWaabXroi #
+fiXZkVYYRroi $
+TYdeYdTbiroi .
+WchZVbWcbroi @asking
+YXZdYZZZiroi @buying
+ZZaZgaZaYroi @correcting
+hWaaYZbbXroi @cosmetics and hair
+XXYaYjZdYroi @deleting
+VYZdacaaeroi @family
+XbZbZhdXWroi @giving money
+iWfYbXYYbroi @times and dates
 XXZcYiaaZroi @wages and income
-YYYhYZaZeroi bay
-WWZaXjadaroi bo
-XYZeYZZYgroi bot
-aabbYZhYXroi chi
-aZhXZaabYroi cho
-YcZYZYZZiroi do
-XZZfZZZZfroi em
-XXZZYkaaZroi go
-ZYgaaZabYroi he
-ZZZahXbaZroi la
-ZahXaZZbYroi liet
-XgaZYYbaaroi mung
-YXbbYhbaXroi nen
-gaZZcXaZYroi nha
+YZYZZZbahroi @wishing and planning
+YXYhYZaZeroi bay
+XWZZXjadZroi bo
+aabcXYgYXroi chi
+aZhWZaabYroi cho
+YaYYZYbahroi chua
+VXabXXbZoroi dat
+YbZXZZaZiroi do
+YZZfZYZZeroi em
+YYYaYkaZZroi go
+ZYgaaZaaZroi he
+ZZYahXbaZroi la
+ZagXaZZbZroi liet
+YgaZYYbaaroi mung
+XYabYibaXroi nen
+gaZZdYaZXroi nha
 YaZhaZYaYroi nhi
-YYbZkZZZXroi sua
-YZZagZZbYroi tien
-YfYfYZaaWroi tong
-XXaeYZbafroi troi
-mWbaVZbbTroi vua
-XWYaYmYXfroi xoa
-iZYYcdYYWroll
-lWaaXZaaXroll $
-gYZZZZaaYrollers
-gYZZZaaaYrollers $
-fZaaZZaaXrom
-gYaaYdZaXron
-cVfhUYYXfrong
-YYfeYZZaZrong .
-gWZZYaaacroof .
-gWaaYaaabroof fund
-faWacWYZgroom
+XYbZkZYaXroi sua
+cXZagZZbXroi tien
+XXaeXZbagroi troi
+mWbbVZbcTroi vua
+XWXaYmXXfroi xoa
+iZYYbdZYWroll
+kXaaXZaaXroll $
+gYZaZZaaYrollers
+gYZaZaaaZrollers $
+fZaaZZaaYrom
+gXaaYdYaXron
+cVfgUXYXgrong
+hWZZXaaacroof .
+gXaaYaaabroof fund
+eaWacWYZgroom
 eWZZWZaairoom $
-hWYYYabbcroom in
-iYZaYZaaYroot
-iYZaZZZZYroot canal
-faZZYZaaZrope
-gYaaZZaaZrope $
-fZYdbbZZWroses
+hWYYYaabcroom in
+iYZaZZaZYroot
+iYZaZZaZYroot canal
+gYZaYZaaZrope $
 gXbaYaaaYroses $
-kWZYWYYYhrot
-hXaaZaZaXrot $
+kWZYWYYYgrot
+iXaaZaZaXrot $
 gXaaZaaaYrot mat
-dhXXjWZYTroun*
-dgXYiXZZTround
-cgZZWZbaXround $
-gYaaYaaaZround for
-YXaagabbZrounded @repairs and services
-YXaagabbYrounded up
-hWYZXZaZerout*
-gXYZYZaaeroute
+dgXYkWZZTroun*
+dgXYiXZZUround
+dgZZVZaaYround $
+gXaaYaaaZround for
+YXaagabbYrounded @repairs and services
+YWaahabbYrounded up
+hWYZXZaZfrout*
+gWZZYZaaeroute
 fWYZYYaagrow
 XlYfXYZZWroya*
 fWaaZaaaYroyal canin
-UlYfXZZZXroyalties
+UmYfXZZZXroyalties
 WlaZYZaaYroyalties $
-fXZZeZYZYrrsp
-WYgeZZZaYrua .
-fSXZcdaXfrua xe
-fWYYXeYZerubb*
+XYgfZZZaXrua .
+fSXZeeaYbrua xe
+gWXYXeZYerubb*
 XgaaZaaaYrug
-WaYYXiYYhrui
-fgYXYXYYdrun
-mXaaXaaaWrun $
-bhXYWXZZhrung
-cfXgWaYZWrunn*
-ahZZYZaaZrunner
-fXYgZbZaWrunning
-XZYZYcaagruns
+WaYYYjYYgrui
+egYXZXYYdrun
+lXaaWZaaWrun $
+biXYVXZYgrung
+cfXfXaYZWrunn*
+ahZZYZaaYrunner
+fXYgZcZaWrunning
+XZXZYcaahruns
 YYYaZZbbhruns out
-gbaaXbZaXruoc
-hZXWlXXYZruoi
-fbZaeYZZVruoi $
-XcZZXZaairuon*
-XcZZXZaairuong
-chYYWYZYeruot
-fcZZcYZZWruou
-bfaaXZaaYruou $
+gbZaWcZaXruoc
+gZXWlXWYaruoi
+faZaeYZYVruoi $
+XdZZYZaahruon*
+XdZYYZaairuong
+chZYWXZYdruot
+gbaZcYYZWruou
 hWaZZaabYruou ngo
-WgZeYZaaZrush
-dhaWTcXdZrut
-gZaaZYaZYrut @insurance taxes and fees
-WiaaZaaaYrut @savings and investments
-iUeZZYaaZrut tien
+XfZeYZaaZrush
+dhaWUcXeYrut
+gZZaZYaZZrut @insurance taxes and fees
+ViaaYaaaYrut @savings and investments
+iVeYZYaaYrut tien
 WjZaZZaaYrut ve
-gZaaYZaaXrán
-ZZYYZaZahrét
-XaZZZfYZerùi
-hWbYWaeYarăng
-XYZZiaZaarưỡi
-hXZZYZZZdrớt
-dYZZZZaZfrời
-afZaYZaaXrừng
-ZdeVVdbWes
-kYZYaXYZasa
-gYaaaZaaYsa @groceries
-fXaacYaaYsa ot
-jVaaYaaaXsac #
-jXaZYZbaXsac $
-cZhXXdaWZsach
-gaWYcXYZesach $
-edWYefXZUsach .
-ZaiYYZYbYsach chi
-VfZaZZZaesach cu
-fXdaZZZaYsach giao
-gXaYWdeYWsach la
-fYaaZaaaYsach luyen
-XXeXZaYbisach thang
-acfXYZabYsach thu
+gaaaYZaaXrán
+ZZYYaaZahrét
+XaZZZgYYerùi
+iUbYZYdYbrăng
+XYaaiaaaZrưỡi
+hXaZYZYZdrớt
+bfZaYZaaXrừng
+fbXYbcZYarửa
+acfUUdbWes
+kZYYaXYZasa
+gXaabZaaYsa @groceries
+gXZacYaaYsa ot
+fbXabXXYcsac
+iVbaYaaaXsac #
+jXZZYZbaXsac $
+cZhXWdaWasach
+gbXZZXYadsach $
+YaiYYaYbZsach chi
+UfZaYZZagsach cu
+aZaZZdfZXsach la
+fYZaZaaaYsach luyen
+ZVeXYaYbjsach thang
+ZcfXYZabYsach thu
 gXabaaZbXsach tieng
-gYYZYYYZfsafe
-gcaaYZaZWsafe*
-hcaaYZaZXsafety
-WaaWnbhTVsai
-XffZYZZaXsai gon
-YZaZhabZYsai muc
-WXZaleYWXsai roi
-ZZaZkXXaZsai so
-abZZXagZYsai thi
-UfWWeXWeisaid
-ZXaaiZZZasaid $
-XibbXZaaXsaid keep
-chbWbYaXZsala*
+hYYZXYYYgsafe
+gcaaYZaZXsafe*
+gdZZYZaZXsafety
+WZbWnchTUsai
+XgfZXZZaXsai gon
+YZaYhaaZYsai muc
+XYZaleYWXsai roi
+ZaZZkXXaZsai so
+aaZaXafaZsai thi
+UgWWfXVehsaid
+XWZZiYZZcsaid $
+afaaXYZbasaid @correcting
+YibbXZaaXsaid keep
+chaXcXaXYsala*
 lWaaXZaaXsalad
-jXaaYZZaYsalad $
-dXgZZYaaYsalaries
-aiYXcYbXasalary
-diXZeYZZUsalary $
-XcXbeYhZXsalary .
-XiYZZbabXsalary came
-YfZaZaaaZsalary credited
-XmYYbaXZXsalary is
-YhZZYabbYsalary march
-XgZZaaZbYsalary of
-VmWXbabbWsalary was
-ZWXZWabcksalary will
-hYXXadZYcsale
-kTaaXYbbasale #
-gUaacZaaXsale con
-UjicXYYZWsale*
-YgZZZaaaZsalery
-XgZZZaaaZsalery came
-UjhcXYYaVsales
-YiZaZaZaYsales $
-YZfbaZaaZsales .
-aZgWZaaaZsales since
-XjXYZabbXsales today
+jXaZYZaaYsalad $
+dXgZYZaaYsalaries
+aiYXdZbXYsalary
+diXZdYZZTsalary $
+XcXaeYgYXsalary .
+YgYaZbabXsalary came
+YgZZZaabYsalary credited
+XmYYcaYaWsalary is
+XhZZYZbbYsalary march
+XhZaaaZbYsalary of
+WnWWcaaaWsalary was
+aWXZWabbjsalary will
+hYXXacZYcsale
+kTaaWZbbbsale #
+fVaadZaaXsale con
+UjhcXYYaVsale*
+YfZZZaaaZsalery
+YgZZZaaaZsalery came
+UiicXYYaVsales
+XiZaZaZaYsales $
+YYfbaZaaZsales .
+aZgWZZaaasales since
+XjYZZabbYsales today
 gXZaYdaaYsali*
 gXZaYdaaYsalik
-XiaaZZaZZsall*
-XiaZYZaZZsallary
-XiaZZZaaZsallary $
-fXcaZZabZsalo*
-WnZZYZZYXsalr*
+XiaaZZaaYsall*
+XiaaZZaaYsallary
+XiaaZZaZYsallary $
+gWcaZZaaYsalo*
+WnZZYZZZYsalr*
 XnZZYZZZXsalry
-WnZZYZZZXsalry $
+XnZZYZZZXsalry $
 eXYfZZaaYsalt
-fXaaZaaaYsalt $
-ZfdabUVYgsam
-ccXYXZZZisam $
-faYZeYaYXsam .
-VkccYYZaWsam @giving money
-ZYYZaZacfsam @wishing and planning
-XgaaZZaaYsam gave
-XcVXZgfXcsame
-ZdfYXfYYXsams
-ZgaaYdaZXsams*
-ZfaaYdaZXsamsung
-gbXXfYaWasan
-hWZafZabUsan #
-kaZaUXaYcsan $
-ahaaXZaaWsan bay
-iWaZXabbZsan bong
-aWbbXaabgsan cho
-XfaaYabbZsan luong
+gXaaZZaaYsalt $
+ZddabVVYgsam
+caXYXZZZjsam $
+UhbcYYYabsam @giving money
+ZYYZaZadfsam @wishing and planning
+YfZaZZaaYsam gave
+XcWXaffXbsame
+ZdgYWfYYXsams
+YgaaXdaZXsams*
+YgaaYdaZXsamsung
+gbXXfXZWbsan
+fWZafZabUsan #
+kZZZbXZYXsan $
+fbaaXaZbXsan .
+ahabXYaaWsan bay
+iWaZXabbYsan bong
+XgaaYabbYsan luong
 XhaaYaaaZsan ve
-jXZYcbYYZsand*
-fYaYYaZZdsandwich
-gbZaZZabVsandwich .
-hWaaYabbYsandwiches
-gXaaZaaaYsandwiches $
-acaUhZYXdsang
-ViZaZabbXsang ban
-XfaZaabbXsang ca
-YZYagZbbZsang chi
-cXaaXZaafsang cho
-cYYfYZaaZsang day
-YZaZXZcZgsang do
-XgaaYaabXsang duoc
-VkgZYZZaUsang gio
+hWXYdbZZasand*
+gbZaXbaaVsandwich .
+hXaaYabbYsandwiches
+gXaaYaaaYsandwiches $
+acZUiaYXcsang
+WiZaZabbXsang ban
+XfaYaabbYsang ca
+XYZZhZbbZsang chi
+dXYfYZaaZsang day
+YZaZYZcZgsang do
+YgaaZaabWsang duoc
+VkgZXZZaVsang gio
 WYXZkcaaXsang hom
-YYaZiZYbZsang huong
-hXabYabbWsang mua
-YYYZlZZaYsang muc
-XXZYWbaclsang nam
-fddWXdWYZsang nay
-XYYaiZbbXsang ngay
-YcYYiYYYdsang thu
-YXZZXZXansang tieng
-XXaZhaaaYsang tiet
-gYZaZZabYsang voi
-gaWhdXZZTsanh
+YYaZhZZbZsang huong
+XYYZlZaaYsang muc
+XWZZWbaclsang nam
+XYYahZbbYsang ngay
+YaYZZZaagsang roi
+YcYYhYYZdsang thu
+XXZZXZYansang tieng
+XXaZhaaaZsang tiet
+gaWhdXYZUsanh
 hXaaYaaaYsanh $
-XTbbZWpTesao
-UWdcUcjVesao .
-ZaZaXakYXsao cho
-aaYZYZibYsao con
-ZYYWhZjZVsao de
-ZZYaeZhXYsao ghi
-bacXZZZYfsao hong
-YXghZaXaXsao ke
-aZYXYZgYfsao no
+XUbbaWpUesao
+VWdcUcjVesao .
+ZaYaXakYYsao cho
+aaXZYZiaZsao con
+ZYYWhYiYWsao de
+ZZYaeZgXYsao ghi
+aacYZZZYfsao hong
+YXggZaXaXsao ke
+aZYXZZfYesao no
 ZYYgZYYaesao roi
-aaYaZagZZsao t
-YaWXZanaXsao vay
-ZTWbWXYfpsap
-XRaYYaZaqsap duoc
-bfaXbXVbcsat
-VgdYZaZaasat for
-ZgaaZbZaXsat vun
-decXcbUXZsatu*
-cebXbcVXasaturday
-diXZYYbbWsaturday $
-bgZZXaaaYsaturday i
-YYTbZaVfmsau
-ahYVXeZZcsau #
-qVaZVYbYZsau $
-eUXXceZYfsau .
-WgaeZZZaWsau @gifts and occasions
-TkaZXfZYasau @giving money
-chaaZZbZVsau @loans and debts
-WjbaZZbaWsau cho
-YWZYababhsau co
-XXZYZYajesau di
-TTYYaYdcpsau dong
-WkaaZabZWsau dua
-acYhdYYaVsau khi
-WUaYWbccmsau luong
-SVWZZaccpsau mua
-UgZZZZbaesau tra
+aaYZZahZZsao t
+ZaWXZanZXsao vay
+XSXcVXYfrsap
+XSaYZaZapsap duoc
+USaaXaaaqsap nhan
+VgdYZaaaasat for
+YhaaZaZaXsat vun
+decWdbUXasatu*
+cjXZYZbbWsaturday $
+YXTbYaVgmsau
+bgZWXdZYbsau #
+nZaXVYaXbsau $
+dUXWceXgcsau .
+SlaZXeZYZsau @giving money
+fdZZZZaZWsau @loans and debts
+WhbaZabaXsau @refunds and paybacks
+UkbaZZbaWsau cho
+YYZYaaaagsau co
+cVZYYXZidsau di
+SUYXaZdcpsau dong
+bcYhdYYZUsau khi
+XUaXWbcbmsau luong
+TUXZZaccqsau mua
+gbZaZZaZWsau muon
+YWZbaaabfsau thang
+gWaaZZbbYsau tien
+UgZZYZbaesau tra
 gXaaZZaaZsauc*
 gXaaZZaaZsauce
 fYaaZaaaZsauce $
-fYaaZabaYsaun*
+gYaaZaaaYsaun*
 fYaaZaaaYsauna
-gYaaZaaaYsauna $
-hXaaZaaaYsaus*
-gXaaZaaaYsausage
-eVXgVVZlXsave
-kXYYYabZZsave $
-XYdcYYYiXsave .
+fYaaZaaaYsauna $
+hXaaYaaaYsaus*
+fXaaZaaaYsausage
+eVXgWWZlXsave
+jXYYYaaYbsave $
+XYecYYYiYsave .
 ZaaaZZZhYsave it
-ZaaaZYZhXsave that
-kTWeXYaeZsave*
-hTWfXYaeasaved
-lVZZZabbUsaved $
-gXZZZZaaasaver
-baVeXXaZhsavi*
-WTYeXaZdksaving
-VVaaZabbjsaving up
+ZaaZZYZiXsave that
+jSWeXYadasave*
+iTWfXYaeZsaved
+mVZZZabbVsaved $
+gXZZZZaaZsaver
+bbVeYXaZhsavi*
+WTYdYZYdksaving
+VVaaZabbksaving up
 dgaZYaaaVsavings $
-iWZddZYYYsavings .
-UWYZXYaassaw
-VXZaZZbbksaw a
-cUTThafecsay
-gWZZaZZacsay #
-aVYZlYfZVsay $
-aaZZYagZZsay it
-aYZaYZaZgsay song
-WcVWgZXWmsays
-YYYYhYZZgsays #
-XcZZgXZYdsays $
-YYZZcZZbgsays the
-kXaaYZaZYscal*
-iXaaYZaaYscale
-fbaZYZaaYsche*
-hXaZZaaaYscheme $
-cgZbcZXYXscho*
-WkZZYaaZYscholarship
-WlaaYaaZYscholarship $
-gVaaZabbYschool club
+iVZddZYYYsavings .
+UWXZXZaassaw
+XYaaZYbagsaw a
+XYZaZaabgsaw takeaway
+bUTUhaffcsay
+fWZZXaaadsay #
+aVYZmYfZVsay $
+ZaYYYZfZdsay .
+ZaZZZagZZsay it
+bYZaYaaZfsay song
+VbVWhaXWmsays
+YYYYhYZZfsays #
+WbZagXZYdsays $
+YXZZbZZbgsays the
+lXaZYZaZYscal*
+iXaaYaaaXscale
+fbZZYZaaYsche*
+hWaZZaaaYscheme $
+WlZZYaaZYscholarship
+WkZZYaaZYscholarship $
+gVbaZabbXschool club
 gVZZdZaaYschool fees
-hVaYaZaaaschool supplies
-gVZaYaaacschool trip
-fbZZcaZZWscoo*
-iWaaYaaaYscooter $
-WbZYYZaakscor*
+fYYYabaaaschool supplies
+fbZZbaZZXscoo*
+iWaaYZaaYscooter $
+WcYYXZaakscor*
 WdZZXZaagscore
-YYZZZaaaiscored
+YXZZaaaaiscored
 YYZZaaaahscored #
-gZZZZZaaYscou*
-ajVaXhXcTscra*
-VfYZWiacWscrap
-ZWZaZibZZscrap the
-dfaaYXbYZscratch card
-YYabXibYZscratch the
+haZZYZaaYscou*
+ajVaXhXcSscra*
+VfXZXiZcXscrap
+aYZaYfZdYscrap that
+YWZaZibZZscrap the
+YYabXhaYascratch the
 XhZZaabZYscratchcard
-gXYdZZaaYscratchcards
-bbZccVcWcscre*
-YfXYWXeZfscreen
-dVYdfaZaWscreens
-haaZYZaaYscri*
-hWZZYgaZXscru*
-eYZZYgaZYscrub
+hXYdZZZZYscratchcards
+bcYdcUcWcscre*
+ZfXYWYeZfscreen
+fXaaZaaaZscreenwash
+haaaYZaaYscri*
+hWYZYgaZXscru*
+eXZZYhaZYscrub
 gWaaZZbbYscrubs
 dYZZZZfaYsd
-SbYcWZYapse
-TWaaZabbkse mua
-aYZZZZZafsea
-XZjXZYeZXsear*
-XZjXYYfZXsearch
-eUfccWWYcseason
-XYgdYZZaaseason .
-fYYYeZZbXseason pass
-gUYZafZYcseat
-hYabYZaaXseat #
-aXaaYaaafseat $
-hUaaYbbbZseats for
-ZbaZYaZgYsec
-ebTZedWaaseco*
-dbUaedWcXsecond
-jVaaXZaabsecond hand
-iVaaYabaXsecondhand
-XcZZYZaagseconds
-fXaaYdaaYsecret @gifts and occasions
-gaZYYZbbYsecu*
+SbYcWZYaose
+TXaaZabbkse mua
+bYZZZZZafsea
+XZjYYZfZXsear*
+XZjYYYfZYsearch
+dUfdcWWYcseason
+WYhdYZZaaseason .
+fYYZeZZbXseason pass
+fUYZbfZYcseat
+gYabYZbaYseat #
+bXaaXaaafseat $
+hVaaYbbbYseats for
+ZcaZYaZgYsec
+daUZdcWabseco*
+dbUaecWcZsecond
+XYaZWZbbisecond floor
+jVaZXZaabsecond hand
+iWaaYabaXsecondhand
+XcZYYZaagseconds
+gaZZYZbbYsecu*
 gaZYYZbbYsecurity
-ZXlUVbhUdsee
-YZfZZagZVsee @asking
-YYYZZZdZhsee @feelings and greetings
-bXfVWcdXbsee @times and dates
-ZZjZZZZZYsee all
-ZZcXZZhbXsee last
-aYhXZYdZXsee my
-ZahYaZaaYsee what
+aWmUVbgUcsee
+YZeaZafZVsee @asking
+YYYZZZdZgsee @feelings and greetings
+YZkZZZZZYsee all
+YZcXZZhbYsee last
+ZZhXaYdZYsee my
+ZahYZZaaXsee what
 ZZYaZZZaisee you
 gWaZZdaaYseed*
-ZYaaZgaZYsees
-XggYYZaZWsell
-aYZZYfaacseller
+ZZZaagaZYsees
+XgfYYZbaWsell
+aZZZXfaZbseller
 ViZZXYaadselling
-XgaaaaaaXselling a
-YgaZaZaaYselling some
-kYZacYZZVsen
-aWZZZaacgsend
+WgaaaaabWselling a
+XhaaZZbbWselling the
+kYYacYZZWsen
+aVZYZaacgsend
 YaYZaagaYsend a
-YcdYYYYZisend me
-aYZYaaYagsend my
-ZYeYYZYbfsend the
-gaYZYZYYdsend*
-iVaacZaaXsens*
-blYYXbXYZsent
-blYZcXZZUsent $
-jWYYZaabYsent .
-fXaaZabbXsent anna
-WfaaZZabZsent her
-WjaaZZaaYsent his
-SrZaZZaaUsent me
+YccYYYXahsend me
+aZZYaaYagsend my
+ZYdYYZZafsend the
+gaYZYZYYesend*
+hWaabZaaXsens*
+blYYYcWXYsent
+bmXZcXZZUsent $
+jWZZZaabYsent .
+gXaaZabbXsent anna
+XfaaZZabZsent her
+WkaaZYaaXsent his
+SrZaZZaaTsent me
 gXaaZaaaYsent mum
 jWaaaZbbVsent my
-ahYaWXaabsent the
-aXdZYZYagsent to
-eeWYTcYZfsep
-gVYZYYZZisep $
-VkZZZaabWsep cho
-UnaZZabbUsep thuong
-VgZZZZbbcsep tra
-ZcZYZZhaXsepa*
-aZYYZahaYseparate
-XWefcYXZcseptember .
-gdXYdXZZaservice
-geYZaZaaVservice $
-fXaaZaaaZservo
-YgZZdcZZWsess*
-dYTZiVbXgset
-ghZZWZZaVset $
-WiaaYaabXset @times and dates
-VVaZXZeakset a
-XYaaiZaaXset it
-mTYfXZZZYset me
-hXaaYaabXset of
-XYYYjYZbbset the
-gaZZYaaaYsets $
-akXYbYdYVsett*
-amZZWZaaWsettled
+ajYaWXaabsent the
+aWeZYYYagsent to
+ffWXUcZZesep
+kTYZYYaadsep $
+VhaZaaabYsep cho
+UpaZZabbSsep thuong
+ViZaZZbbYsep tra
+XhaaaaaaWsep vua
+YcaXZZiaXsepa*
+bZYYZahaYseparate
+ZXfcdbYZWsept .
+XWefcYXZdseptember .
+fdfVcWXYZserv*
+gdWYdXZZbservice
+gXaaZaaaZservo
+YhZZccZZWsess*
+dXTahVbXiset
+dfYYVYYYgset $
+WiaaYabbXset @times and dates
+WWaZXZeakset a
+XeYYZaZagset for
+WZaaiZaaXset it
+mTYfWaaZXset me
+gXaaYaabXset of
+XYYYkZZbaset the
+faZaYaaaYsets $
+ZlXYbYdYVsett*
+amZZWZZaWsettled
 XiaaYaaaXsettled $
 WgaaYabbZsettled for
-dfZZXZZZash
-hWZZYaaacsh $
-eWZZYZaZfshak*
-hXXadYYZdsham*
-iXXbcYYZashampoo
-gXZZYZZbcshampoo $
-ffUbcWcXYshar*
-cfaZXaaaWshare $
-gaYfVZZbXshare of
-gWaZZbabYshare phong
-YcaZgZZZXshares $
-fYaaZZaaZshaw*
-fYaaZZaaYshawarma
+fXeZZaZaXsewe*
+fdZZXZaaXsg
+dgZZXZZZZsh
+hWZaYZaabsh $
+fXZZYZZZfshak*
+hXXadYZYbsham*
+hYYbcYZZYshampoo
+hXZaYZabZshampoo $
+feUacWcXZshar*
+cgaZXaaaWshare $
+gaYfVaZbWshare of
+hWaZZbabYshare phong
+ccYYfZYYashares
+fYaaZZaaYshaw*
 WeZVcfVccshe
-UjdYbdZZUshe @giving money
-YhZZZZbbYshe @loans and debts
-WgYaYeaaYshe paid
-YgaaYZbaYshe sent
-WbYYcbaZgshed
+UidXbdZZUshe @giving money
+YhZZZYbbYshe @loans and debts
+cXYZXcZfbshe @wishing and planning
+WgYaZdaaYshe paid
+XgabYZbaYshe sent
+WbYYcaaZgshed
 hXaaYaaaXsheet
+fYaaYaaaYsheet music
 hXaaYaaaYsheets $
-fXaaZaaaYshelf
-faZaYYbbXshell
-gWZZdZZaYshelter
-ccYYXYYgbshes
-ZfUadXYZfshift
-ahaaWZbaWshift $
-WfaaZaaaYshift x
-aYYXZaabgshifts till
-gZYXeaYXbship
-haZYeYZZVship $
-bWXXeeXYfship .
-haYYWYZZdship*
-gXZZYZaacshipping
-fWaaZaaaYshirt for
+fbZaYYbbXshell
+gWZZeZZaYshelter
+ccYYXZYfashes
+XgYbcWXZeshif*
+YgUadXYZfshift
+XkaaXabbWshift $
+aXZYZaabfshifts till
+fZYXebYXbship
+hZYXcfYZVship $
+haYYXYZZdship*
+gXYZYZZadshipping
+fcZZXcaaWshirt
+fWaaZaabYshirt for
 hYaaZZbZYshoe
-gZYYbbYXbshoe*
-gZYYbbYYashoes
-iaYZUXaZeshoes $
-fYZaZaabYshoes for
-XgYaYdaZYshoes i
-gXaaZZbbYshoes were
+haYXabYYbshoe*
+hZYYacYYbshoes
+jaYZUYaadshoes $
+fYaaZaabYshoes for
+WhXbYcbaYshoes i
+fYaaZZbbYshoes were
 gXaZXabbZshooter for
-geYXbXaaWshop $
-XYbfUacYgshop .
-jTaaZZbbZshop for
-TjZaYcaaZshop hoan
-WfaaZabbYshop on
+geYXbXaaXshop $
+YYbfUZcYfshop .
+jTaaZZabZshop for
+UjZaYcaaZshop hoan
+WgaaZabbYshop on
 gWaaZZabZshop rent
-cbfcYaWWashop*
+bbgcZaWWashop*
 fdgWWdYYVshopee
-gbXZYdaZXshopee $
-TlYaYbaaZshopee hoan
-WcfYfYaZWshopping .
-dYZZYhZZYshot
-ZYZZZhaaZshot of
-SVXVpecXeshou*
-STYWqZdZfshould
-UXZasYabUshould be
-eWYaWYZbhshould get
-ZaZaiaZZWshould have
-WaWXTZgaoshould i
-YYZZjZaaYshould read
+gbXZYdaZYshopee $
+TlYaYaaaZshopee hoan
+WcfYfYZZXshopping .
+baYZfYZZashor*
+VeZZeYaacshort
+eXZZYhZZXshot
+YYZZZhaaZshot of
+TWXVpdcXcshou*
+STYWqacZfshould
+VXZarYabUshould be
+dWYaXYabhshould get
+ZZZaiaZZWshould have
+WZWXTYgaoshould i
+YYZZiZaaYshould read
 XYaalZZaXshould say
-ZZZbXhabYshouldnt
-YYZbXhabYshouldnt be
-YhZZYcaaXshov*
-ZcmaYabYPshow
-gceXVYabWshow $
-ZahWaZYbZshow .
+ZZZbXhabXshouldnt
+ZZZbXhabXshouldnt be
+ZgZZYcZaYshov*
+ZdmaYZcYQshow
+hbeYUYacWshow $
+aahWaZYbZshow .
+ZYgbZZZbZshow all
 gWZaZZabashow but
-WjWYabacZshow dam
-ZZfYaaabZshow everything
-WWheYYfbUshow me
-ZZfYYZbbZshow only
-ZYkXZYZaashow the
-ZYhWbaZbZshow what
-dZXXagYYbshow*
+VkWYZaacZshow dam
+YZgYaaabZshow everything
+WWieYYfbVshow me
+ZYlXYYZbZshow the
+ZafYaaZbashow us
+ZYhWaaZbZshow what
+eZXXbfYYZshow*
 XhZaZaaaXsick pay
-ZiWgVYYYcside
-XWYfZZaafside .
-VjYgYZZaWside @work done for others
-WjZZZaaaYside gig
-YgaZZaaaYside job
-iXbXdYXYbsieu
-iWYYdcZZWsieu am
-hYbYeWWYdsieu thi
-abYYcXfYbsign
-YfZZXZfaXsign in
-YYZYZZfadsignal
-aZZYaagaZsignal .
-WiXYeaYZZsigning
-jXaZZaaaYsili*
-kdYZWbZaUsim
+ZiWgWYYYbside
+XXYeZaaagside .
+UkYfYZaaWside @work done for others
+WjZaZaaaYside gig
+WiZZZaaaXside job
+hXcYecVYYsieu
+iWYYdcaZXsieu am
+gYcZdbVYZsieu thi
+acYYcXfYasign
+ZgZZXZfaXsign in
+ZYZYYZfadsignal
+aZZYZagaYsignal .
+WiXYeaYZbsigning
+jXZZZZaaYsili*
+kcYZXbZaVsim
 gZZaYaabXsim #
-fXaaZZaaZsim card
-iVZaZZabZsim du
-UZlkXWWYasinc*
-UYlkXWWYasince
-YYfZaaabYsince christmas
-ZZZiaaYaXsince i
+iWZaZZabZsim du
+UZljXWWYZsinc*
+UZkkXWWYasince
+ZZZiaaYaYsince i
 ZZfZZaabYsince last
-YZiaYZabYsince monday
-ZZgaZaabYsince spring
-YbgcYZZaWsince the
-fcaZXcZaXsing*
-gaaZWYaabsinh .
+YahZYZabYsince monday
+YZgaZaaaZsince spring
+YcgcYZZaXsince the
+fbbZXbZaXsing*
+iTaZYZaadsinh $
 iWaaYaZbXsinh cho
-gbaZZaabUsinh gioi
-WXYYZaaansinh nam
-iVaadZaZWsinh to
+fbaaZaabTsinh gioi
+WXYXZZaZnsinh nam
+dbWVacZZfsinh nhat
+iVaadYaZWsinh to
 iXZaZaaaYsink
-jXZZYZaaYsip
+jXZZYaaaYsip
 iYZZZaaaYsip $
-gaZabYaaXsis
-deZXVaWddsister
-hXaaXabaXsister was
-fWaaaaaaYsister with
+faZabZaZXsis
+ceaZVaWccsister
+WgaaaaaaYsister paid
+WgaaaZaaZsister returned
+WgaaaZbaXsister sent
+gXaaYabaYsister was
+fWaaaaaaZsister with
 dWaafZaaXsisters
-XfaaZZabZsite @wages and income
-ahbbacYYUsitt*
-jVYZaeZZXsitter
-hWZaYZbbYsitter $
-VkdbZYZaWsitting
+agcaabYYVsitt*
+iVYZccZZXsitter
+hXZaYZbbYsitter $
+UjdbaYZZWsitting
 XgZaZaaaZsitting $
-agZZYcaZXsiu
-kbYYXZZXasize
-jZYYYaZZbsize #
-fdaaYYZZYsize $
-hWaaZaaaYsize l
-gdaaYZaZWsize m
-gYaYbYYZbsiêu
-haYYYdaaWski
-gWaaaZaaYski pass
-fZXXgeYYVskin
-iYZaYZaaYskin $
-fXZZYZZZfskin*
-edXZVWXlXskip
-YaZaYXZiZskip it
+bhYZYcaZXsiu
+fbYeZZZZXsix
+kcYYXZZXasize
+jZYZYZZZbsize #
+gcaaYYZZYsize $
+gWaaZaaaYsize l
+fdaaYZaZWsize m
+haYYYdZZXski
+gWaabZaaYski pass
+gZXXgeXYVskin
+hXaaZZaaYskin $
+edXYWXXmXskip
+ZaZaYXZiZskip it
 gXZZaabbYsky
 gXZZaabbYsky sports
-dfXYZXXXhslee*
-WdZZZZYZisleep
-XYaaZaZahsleep .
-WhZZdZZaXsleeve
-iXaaYaaaYsleeves
-YbZZXYaZjslep*
-YbZZYYaZjslept
-XaZZZaaafslept #
+deXXZWXXislee*
+WdZZYYYZjsleep
+XXaaZaZajsleep .
+WhZZcZaaXsleeve
+iYaZYaaaYsleeves
+YbYYYZZajslep*
+YbYYYYZajslept
+WaZYZaZaislept #
 hXaaYaaaYslid*
-geYbXeYXWslim*
-gaZcZYZZYslimming
-gZZZdZaZXslip
-gfZaXZaaWslip*
-chZaXZaaVslipped
+geYaXeYYWslim*
+gaZcZYaZYslimming
+gYZZdZaZXslip
+gfZaXZaaVslip*
+chaaXZaaWslipped
 VjaaYaaaXslipped me
-gWaaaaabZslippers
-XgYZXZYZgslow
+YgYZXYYZgslow
 YZZZYZcZhslow*
-gXaaZdZZXslus*
-faYYYYYZgsmas*
-YYZZaZYZjsmel*
-ZYZZaZYZjsmell
-XZXhZXYYjsml
-gXaaYdaaXsmoke
+gXaZZdZZXslus*
+gZYYYYZZgsmas*
+YYZZaZZZjsmel*
+ZYZZaZZZjsmell
+afZaZYaaYsmit*
+XZXgZXYYjsml
+bdXXWcYYhsmok*
+gXaaZdaaXsmoke
+YYZZaZaahsmoking
+YYYYaZaaismoking #
 hYaaYaaaYsmoothie $
 dXZaZZfaZsms
-gZXaZXZZesnac*
-gVXaaYZZesnacks
-gWZZYZaacsnacks $
-dgZZYYaaXsnow
-XVaefeZUcso
-gbYbgUWYbso #
-bYZTmaXXcso $
-VYZZgfXXeso .
-gYaYYYbXfso @asking
-dVYZdccYbso @correcting
-XaZZWmaZYso @deleting
-UcXdgacZVso @receiving money
-VXebeYcYbso @times and dates
-XYbahZaaYso change
-XfYXeYgaVso cuoi
-ZZaZYhaZZso delete
-cXZYWZYbkso dien
-XedkWWWYbso du
-VZgkWXWabso far
-ZajZZZZbWso hom
-ibdXUUaZeso i
-aYaafZaaYso its
+gbXYbXYZdsnac*
+gYXYcYYZesnacks
+jWYZXaZacsnacks $
+dgZZYZaaXsnow
+YVadfeZUcso
+ebWVoWYaWso $
+TVZYgeYYkso .
+gYZYXYbXfso @asking
+WbaZWlaZZso @deleting
+UcYdgacaVso @receiving money
+YYbbhZaaXso change
+WfYXeYfaWso cuoi
+ZZaZYgaaZso delete
+cXZYXZZbjso dien
+XecjWWWYbso du
+VafkWXWaaso far
+YZjZYZZbXso hom
+ibcWUVbZeso i
+aYaagZZbXso its
 WXaZjZabZso make
-hWaaYZbbYso mi
-XXaZXYcZlso nha
-XXZZYfYahso ra
-YZaaZgaZZso remove
-XYeahXaaXso roi
-ZZXiZaZbYso sanh
-hXeYXXZfVso sinh
-YYZaYhbbYso take
-cWfkXYXaVso thu
-TXWckdiXUso tien
-YjZXWbbbYso tiet
-XjaZXYbbYso trung
-ZZdhZaVcWso voi
-gcYZWcZYbsoap
-hVaaYYaabsoap $
-UjgYWXZZesoat
-WibaXaaaXsoat ve
-biZZYZaZYsoci*
+hWaaXZbbYso mi
+XXbZXZcZlso nha
+XWZZYfZahso ra
+YYaaYgaZZso remove
+XYeahYaaXso roi
+YZXiZaZbYso sanh
+hXeYYXZfVso sinh
+YXZaYgbbZso take
+YZWeaaYbfso thang
+dWfkWYXaWso thu
+UWVckeiXUso tien
+YiZXWbbbYso tiet
+WjaaXYbbYso trung
+ZZdiZaVcWso voi
+iacYWYZZZsoap
+gVZaYZaacsoap $
+fbZZYZaaZsoap .
+TjfYWXZZesoat
+VjaaXaaaYsoat ve
+YfaaZZbbYsoc
+biZZXYaaXsoci*
 XiaZYZaaYsocial
-gYXYacYZdsock*
-iTYYbbZZbsocks
-jWaaYZaaXsocks $
-fYaaZaaaYsoda $
-bhZaXYaaXsofa $
-bZZZYZZbgsofa .
-afZacZZaWsoft
-gVZadaZaXsoft play
-bWZYfXYYisoi
-agZZcZZZXsola*
-bgYZcZZZYsolar
-RsbZZYabVsold
+fYXYbbYZesock*
+gVXYccYZdsocks
+gWZaXZaadsocks $
+cgaaXYbaWsofa $
+bbYYYYZbfsofa .
+bfZZcZZaWsoft
+gWZadaZaXsoft play
+bWZYfXZYisoi
+agZZbZZZYsola*
+QpbYYXZadsold
 UkaaYaabXsold #
-RpZZXaabXsold $
-UkaaYaabXsold a
-XgaaZaaaZsold eggs
-TnZZZaabWsold my
-WfaaaaaaYsold old
+SqZZXaabWsold $
+XbZdYZYagsold .
+VlZaYaabWsold a
+XfaaeYaaWsold at
+XgaaZaaaYsold eggs
+UnaaZabbVsold my
+WgaaaaaaYsold old
 XgaaYZaaZsold one
-iZZZYYbbXsold out
-WhaaZaaaZsold some
-UnZaYYbbXsold the
+iaZZYYbbXsold out
+WjZaZaaaXsold some
+ShYZXXabjsold the
+fYZZdaZZYsold*
 fYZZdaZZYsoldering
-WdaafaZZYsom .
-WiUaUacddsome
-WfZZaZaacsome @baby things
-XgaaaZaaYsome @buying
-XgaaaZaaYsome @school and books
-XgaaaZaaYsome books
-YZaZYZZZjsome music
-WfZZZZaacsome toys
-YdWUZZibcsome*
-UdYYYZeZgsomeone
-VkabaaabUsomeone bought
-ecXWWXjcYsomething
+cfaZXZaaWsom $
+WiUbTacdesome
+WgZZZaaadsome @baby things
+YZZZYZZZjsome music
+WgZZZaZadsome toys
+YeWUYYjbdsome*
+TdYZYYeZhsomeone
+UkabaaabUsomeone bought
+ecXWVWjcZsomething
 aaZZaZgZYsomething .
-aaYYZafaYsomething @asking
-dfXWcbYYZson
-ZiYZeYaZUson $
-YhaaZZabWson .
-YYaaZabbfson is
-iVaaYaaaZson lai
-abVaUVghdsong
-aaZZaagZXsong thi
-XYYbZaaagsong toi
+ZhYZdYaZVson $
+XfZdYYZaason .
+iWaaYaaaYson lai
+XXYZZabbison turned
+baVaUVghdsong
+bbZZaahZXsong thi
 YXZaYZabjsoon
-YXZaYZabisoon .
-VbXXhcWdbsorr*
-VaXXgcXdcsorry
-ZfaaWYaXgsorry for
-YZbbfabZXsorry it
-bVYYgYYZisot
-bXZYXaZajsot #
-aXaaYZaahsot $
-gXaaZabbXsot mua
-abWXdXcXhsoun*
-XgZZXZaadsoát
-ieYYeWYYVspa
-gXaaeYZZYspa $
-WhaaYZbaaspace @rent and housing
-WgaaYZbaZspace rented
-XYgeYaaaYspai*
-ebYYXZiZWspan*
-dbYYYZjZWspanish
-ZaZZZafaZspanish .
+ZXZaXZabisoon .
+VbXYgbXdcsorr*
+VbXXhcXdcsorry
+XZbbgabaXsorry a
+ZfaaWYaXhsorry for
+bUYYgYYZisot
+bXZYXaaaisot #
+aXaaYZaagsot $
+gXZaZabbWsot mua
+ZbXXdXdXhsoun*
+dXZYYYdZfsound
+WgZaYZaadsoát
+jeYZeWYYVspa
+gXaaeXZZYspa $
+WhaaYZbaZspace @rent and housing
+XgaaZZbaZspace rented
+dbYZXZiZWspan*
+cbYZXZiYWspanish
 cgXdXdYYWspar*
-agYdXcZZXspare
-hXaaZZaaZspark
-aXXXYXhdfspea*
-YaYYYYhYfspeak
-WXYZiYZYfspel*
-YZZZgYZZdspelling
+ZgYdXcZZWspare
+gXZaZaaaZspark
+bYXXWXhcfspea*
+YaYYYYiYfspeak
+XXZZiYZYfspel*
+XZZZhYZZdspelling
 fQcjXXXYespen*
-TVcjXYWYkspend
-YXWaWbZbnspend $
-VYWhZZbafspend more
-YaZiaaYaWspend on
-XZXYaabYkspend over
-VWbmdbbXTspending
-YZWhaZeZYspending .
-YaWhZaaaZspending this
-kRbfXYXabspent
-lSWXYabbespent $
-kYZYaaaaVspent about
-kZWXbZcbVspent my
-bXehYZZaVspent on
-YaahaaYaXspent today
-gWaaZaaaYspf
-eYVeZZfXaspli*
-WhZZXZYagsplit #
+TVciXYXZlspend
+XXWaXbZbnspend $
+VZVhZZbagspend more
+YaYiaaYaWspend on
+XYYYaabYkspend over
+VXamdcbXTspending
+YZXhZZeZYspending .
+YaXhZaaaYspending this
+kRafXYXabspent
+lSWYYabbespent $
+jYZYaaaaVspent about
+jZWXbZcbWspent my
+bXehYZYaVspent on
+YaahaaYbXspent today
+gXaaZaaaYspf
+fXaaZaaaYspf #
+eYVdZZfXaspli*
+WgYZXZZagsplit #
 hcZZYZaaXspon*
-iXaaZYaaYsponges
-gXaaZZaaZsponges $
-iWaaZZbbYsponsored
-bffYXZZaXspoo*
+hXaaZZaaYsponges
+gXaaZZaaYsponges $
+WfaaZbaaZsponsor
+iWaaZZbaYsponsored
 YffXYZZaYspoons
 bdYfYZZaWspot
-dhYYeXYZWspot*
-kVabYZaaYspotify $
+dgYYeXYZWspot*
+kVabYZZaYspotify $
 XgaaYaaaZspotify royalties
-gYaaaZaaYspra*
-gYaabZaaYspray
-fWaaZaaaZsquad
-gXZZYYZZesque*
-hYaaZZaaYsqueegee
-eUbcWXaahst .
+gXZabZaaYspra*
+fYZabZaaYspray
+ZaXfaaZbZspring ?
+fWaaaaaaZsquad
+dfZaYZaaXsquared
+fXZZYZZZfsque*
+gYaaZZaaYsqueegee
+dVbcXXaagst .
 nUZaXZaaYstaf*
-mUZaXZaaYstaff
+nUZaXZaaYstaff
 jVZaYZaaZstaff @wages and income
 hWaaZaaaZstaff wages
-cfXXVcYYfstag*
-cdYYWYZZgstage
-bfYYYabbXstall .
-XfdYZaaaZstall takings
-iTYdVYZafstam*
+dfXXVcYZfstag*
+deYYWYZZfstage
+fbZZXabbXstall $
+agYYYabbXstall .
+hVYcVaZZestam*
 hWaaZaaaYstamp
-hTYdWYabfstamps
-fYaZZaaaYstamps .
-geZYWaZZZstan*
-cgZZXaZZXstand
-hXaaZZaaYstanding
+hWYdVaZZdstamps
+hVaaYZabastamps $
+geYYXbZZYstan*
+cgZYYbaZXstand
+hWaaZaaaYstanding
 YZYZZZZZkstar
-VWZaTZcekstar*
-VWbVVddfistart
+VXZbTacekstar*
+VVbVVcdfistart
 YYYYYYddgstart .
-YYZZZcZagstart @times and dates
+YYZZZcaagstart @times and dates
 dabfYZYaWstarted
-ZYagZaZaYstarted .
-XWXYYZealstarts
+ZYbgZaZaYstarted .
+YWXYYZeakstarts
+WXZaaaabhstarts #
 YZZZZaYbhstarts @times and dates
-afUjUWWcestat*
-ZhaZYZaZYstate
-WhaZZaaaZstate @savings and investments
+afUkUWVcestat*
+ZhaZYZaaYstate
+WgaZZaaaYstate @savings and investments
 VhaZZaaaYstate @wages and income
 WhaZZaaaYstate pension
-ZbXcXYYahstation
-edXiYZYXWstats
-ZgWiWYZaWstay
+ZbXdXYYagstation
+fdXjYZYYVstats
+YhWiXZZaXstay
 YaXbfYYYestay*
 YdZZgZaaXstayed
-YYZZYaaaistaying
-YYZZYaaahstaying in
+YYZZZaaaistaying
+YYZZZaaaistaying in
 gadZWeZYVstea*
 hWZaYdaaXsteak
-hXaaYaaaYstee*
-hXaaYaaaYsteel
-ZWYZZaabistep*
-bXYZZaaagsteps
+gXaaZaaaYstee*
+gXZaZaaaYsteel
+ZXZYZaabhstep*
 iXaaYZaaYster*
-iYaaYZaaYstet*
+hXaaZZaaYstet*
 hXaaZZaaYstethoscope
-dgYYdYZaVstev*
-kVZZeYaZWstic*
-gXaaZaaaYsticker
+dgYYdYZZWstev*
+lVYZeYZZXstic*
+gXaZZZaaYsticker
 hXaaYZaaYstickers
-gXaaYZaaZstickers $
-hXaaZaaaZsticks
-VVYbVVbhnstil*
-VWYbVVbgnstill
-UXZaZaaamstill @loans and debts
-VXZaZYbehstill @wishing and planning
-ZXZZZaaZhstill has
-YXabZYaahstill hasnt
-VXaaaabahstill need
-WXaaZaaZjstill owe
-VZZaZaaahstill owes
-WkZaYZaaYstip*
-XmZaYZaaYstipend
-XkZaYZaZYstipend $
-XfaaZaaaZstock photos
+fXaaZZaaZstickers $
+hXaaZaaaYsticks
+VWYbVVbgnstil*
+VWXbVVcgnstill
+UXZYZaaamstill @loans and debts
+VXZaZZaehstill @wishing and planning
+ZZaaYZZZhstill awake
+YYZZZZaZistill has
+XXabZYaahstill hasnt
+VXaaaaaahstill need
+WWaYZaaakstill owe
+WZZYZaabistill owes
+XlZaYZaaYstip*
+WlZZYZaaYstipend
+XkZaYZaaYstipend $
 gXaaZaaaYstocks $
-gbZZYZaZYstok*
-hbZaYZaZYstokvel
-abWWWVVtdstop
-ZYYYaYYpWstop .
+hbZaYZaZYstok*
+haZaYZaZYstokvel
+ZcVVWVWtdstop
+aYYYaYYoWstop .
 ZbZaYaZZgstop @buying
-aaaZYZZgYstop @correcting
+aaaZZZZgYstop @correcting
 aYZZZZZjXstop @feelings and greetings
 ZbZaYaZZgstop buying
 ZZZZZZZiYstop stop
-ZZZYZZZdhstop the
-dVfXXXYfdstop*
-fVaaZZaadstopped
-YZgYaaaaZstops
-eddVWbcWbstor*
-hcZZYZaZXstorage
-fdYaYZaaYstorage unit
-gWaaZaaaYstore $
-daYZXZZZgstory
-igYYaaYYUstra*
-hXaaZaaaYstrap
-dfceUWYYbstre*
-ciYZYZaaXstream
-afXYYZZZfstreet .
-haVXahXWbstri*
-ZbYaXiaYYstrike
-YZaaYgaZastrike the
-iXaaYZaaXstring
-iWZZeYZZWstrings
+ZZZYYZZdgstop the
+aaaaZZafYstop wrong
+dWfXXYXgcstop*
+fVZaZZZadstopped
+ZafYaaZaZstops
+gcYZYZaaYstorage
+gcZaYZaaYstorage unit
+fXaaZaaaZstore $
+ifYYaaYYVstra*
+hWaaZaaaYstrap
+ZfZaYabbXstrawberries
+efbeUWYYastre*
+diYYYZaaWstream
+afXYXZZZestreet .
+hZWXbhXWbstri*
+ZcYaXjZYYstrike
+ZZZaZfaZZstrike out
+YZaaYhaZastrike the
+hXaaYZaaYstring
+iXZadYZaWstrings
 gYaaYZaaYstrings $
 iXaaYZaaYstrips
 hYaaYZaaYstrips $
-hXZaYcaaXstro*
-dcYZZYgZWstuc*
-dcYZZYgZWstuck
-ZZaaaZgZYstuck .
-adYagaZaUstudent
-XfaaYaabYstudent $
-VhaaZaaaYstudent finance
+hWZaYcaaXstro*
+cbXYYYfYcstuc*
+ccXXYYgYbstuck
+ZZaabagZYstuck .
+WcYYZaZahstuck in
+ZeZZgaZaUstudent
+WfaaZaaaZstudent $
+WhaaZaaaYstudent finance
 WhaYXYYafstudents
-jXZaWcaaZstudio
-gVaaaaaaZstudio #
-bSiZcbdVastuf*
-bSiYdacVbstuff
+iXZaVcaaZstudio
+hVaaaaaaYstudio #
+bTiYcacVastuf*
+bSiZdadVastuff
 kWXZWgZaXstuff $
-XZhdYZZaXstuff @asking
-YYbYaYgacstuff from
-XagZZaabZstuff i
+XZgeYZZaXstuff @asking
+YXbYaXgadstuff from
+YafZZaaaZstuff i
 YaZahaZaYstuff to
-gWZaaZabYstun*
+gXZaaZabYstun*
 gXZaaZabYstung
 gXZaaZabYstung $
-begTaZdWYsu
+bdhTaZdWYsu
 ehYZXZZbWsu $
-dXfZYYXZesu .
-WeXcXYZbgsu @health and units
-WgXZXZZbfsu kien
-WgdYZaabXsu thang
-eYXalXcWVsua
-lYXZgZXXXsua $
-cYbWbVeWhsua .
-YZXZhadZYsua @deleting
-aaXegYZaWsua @giving money
-YXaafaaaZsua @rent and housing
-haVWfXfZVsua @times and dates
-ZfaZbYaaYsua ao
-UfZefYZaXsua bo
-jYaZZYXZbsua bot
-XXaaiZbbXsua ca
-baZZgZabWsua cho
-dWZgXaabYsua chua
-VWaakabbYsua con
-hXaaXaaaZsua dau
-WXaZkfZYWsua di
-cgaaVZZbYsua dien
-YXZagaZaasua ghi
-YZYaiYbaYsua gium
-XYZaiYbaZsua ho
-YZXaiWgZYsua khoan
-dUaajYZYZsua lai
-WVaZlaaaZsua luong
-afbaXaaaYsua mai
-naYXVYXZdsua may
-WYXYkYgaWsua ngay
-gbeZWZZaXsua ong
-YYZYgYgaXsua so
-XZaagZabYsua ten
-eVhZWZabYsua thang
-VWZamZabXsua thanh
-VVaalaabZsua tien
-WXaaiaabZsua tra
-eddbTaXYcsua xe
-aaVafWXYjsuat
+dWfZYXXZesu .
+VeYcXXZbhsu @health and units
+XgXZXZZbfsu kien
+WgeYZaaaXsu thang
+dXYZlZcWVsua
+fVZfdYZaXsua #
+iYXXhfXWVsua $
+YZbYcVeXhsua .
+eYXZbYgYYsua @asking
+XZXZhadZYsua @deleting
+abXegYZaWsua @giving money
+YYaagaaaZsua @rent and housing
+faWWfXfZVsua @times and dates
+YfaabYaaYsua ao
+UfZeeYZaXsua bo
+iVaZZYYZdsua bot
+XWaaiZbbXsua ca
+caZZfZaaWsua cho
+dWZhWZabYsua chua
+XWaakaabXsua con
+iXaaXZaaZsua dau
+XWaZkdZZXsua di
+cgaaVaZaXsua dien
+YXZagaaaasua ghi
+YZYbiYbaYsua gium
+XYZaiYaZZsua ho
+YZWZiWgZZsua khoan
+dUaakZZYYsua lai
+WVaZkaaaZsua luong
+bfaaXaaaYsua mai
+nbXXVYXZdsua may
+WXXYkZhaXsua ngay
+gbeZXYZZXsua ong
+YYZYhYgaYsua so
+eVhaXYbbXsua thang
+WVZamZabXsua thanh
+VWaZkaabZsua tien
+WXaaiZabZsua tra
+edcbSZXYesua xe
+ZcVafXXYisuat
 eeaaVabbWsuat $
-fYgYVWXXisub
-gdZaXZaaXsub $
+fZfXVWXYjsub
+hdZaXZaaWsub $
 jcZZXZaaXsubs
-hcZZXZaaXsubs $
-gXiYXXXYcsubs*
-mWZaYZZaXsubscription
+hdZZXZZZXsubs $
+gYiYWXXYdsubs*
+lWZaYZZaXsubscription
 lWZaYZZaXsubscription $
-ZZiZaZYaXsubscriptions
-jXaZZaaaWsuc
-iXaZZaaaWsuc khoe
-fXaaZaaaYsugar for
-hYaZYZaaYsui
-gbZaaYaaWsuit
-iWaaZaaaYsuit $
-fXaaZaaaYsuit for
-XeWkaZYZXsum
-aZXhaZZaZsum of
-ZbdlVWbVZsumm*
-XYWoZZXXdsummary
-YYYmaaYZXsummary .
-XXfeZYYacsummer .
-eafXYZZaXsun
-hXZZYeZZYsunb*
-XfcWgaUaasund*
+ZZjZaZYaXsubscriptions
+jXaZZaabWsuc
+iXaZZaabWsuc khoe
+fXaaZaabXsugar for
+fYaaYaaaXsugars
+fYaaYaaaXsugars $
+hYaZYZaaZsui
+fcZZbYaaWsuit
+iWaaZaaaXsuit $
+XeVkZZYZXsum
+aZXgaZaaZsum of
+ZadlVWbVasumm*
+XYWoZZXYcsummary
+YYYlaaYZXsummary .
+XXfeZYZacsummer .
+eagXYZZaXsun
+gXZZYeZZYsunb*
+XfcWgbUZbsund*
 XfbWebUabsunday
-agYZeYbaVsunday $
-bUdVebXbcsunday .
-hXaaZaaaYsung*
-hXaaZaaaYsunglasses
-dXZaYfaaYsunnies
-jWaZXabaYsuoi
-fYaaZZaaYsuon $
-cdZYXXZYhsuon*
-beYYXYZYhsuong
-gXaZZZbbYsuong $
-XYZaZaabgsuong mu
-fbfYYZZZWsupe*
-gUfabZZaWsupplies
-hVbYYZabbsupplies $
-XYYYYYfahsure
-agXdXXZYcsurv*
-XgaaZaaaZsurveys
+afYZeXaaWsunday $
+aUdWfbXccsunday .
+acYeVXZZgsung
+gXaaZaaaZsung*
+gXaaZaaaYsunglasses
+aWZZXfZagsunn*
+XYaaaaZahsunny
+WYaaaaZahsunny .
+jWaZYZbaXsuoi
+fYaaZaaaYsuoi $
+gYaaZaaaXsuon $
+ceYYXYZYhsuon*
+ceYYXYZYhsuong
+fYaZaZbbXsuong $
+XZZaZaabgsuong mu
+fbgXXZZZXsupe*
+jUZaYZbbYsupplies $
+XYYYYZfahsure
+agXcXYZZcsurv*
+XgaaYaaaZsurveys
 gYaaZZaZZsurvival
-hWaZYaaabsushi $
-ZaXacYYZgsuất
-laZaXYZZXsv
-jZZaXZaaXsv $
+hXaZXaaacsushi $
+ZaWadYYZgsuất
+kaZaXZZZXsv
+jZZaYZZaXsv $
 adZZXYZZfswar*
-ZZaZaaYZfswea*
-fdYcXbZYWswee*
+geXdYaZZVswee*
 gXaaYbbZYsweets
 agZaYZaaYswep*
 agZaYZaaYswept
-gXbeYZZaXswig*
-gXcdXZZaXswiggy
-gYaWZcZZcswim*
-hYaWZbZZcswimming
-hWZaYZaacswimming $
-fYaZZabaYswimming was
-ZeXYbXbXgswit*
-adXYbXbXgswitch
-ZaYahZaaYswitch the
+fXceXZZaYswig*
+fXbeYZZaXswiggy
+gaZYXbYYcswimming
+gVdZXZZZcswimming $
+fXaZYaabYswimming was
+fYaZYbbbYswimming went
+ZeXYbXbXfswit*
+aeXXcXbXgswitch
+YaYahZabYswitch the
 YZaaYaZZhswitch to
 XgaaZaaaYsyndicate @receiving money
 YdafYaaaXsyru*
-YdafXaaaXsyrup
-aWagYabbYsyrup $
-bYaZZZaZgsâu
-gWabYaaaYsên
-gXaZaZabYsăn
-hVaYbXYcbsơ
-bfYZYabbWsư
-hVYadXZXdsạn
-ZUZZXaZdjsắp
-hYaaYZabXsắt
-WYaaZaaagsẽ
-XYYadbaVhsố
-bXaZYaaagsốt
-WegUTgdWcsổ
-gXaZZaabYsở
+YdafXaaaWsyrup
+aXafYabbYsyrup $
+cYfZYabXbsách
+ZZZfaaZaZsánh
+gXabYaaaYsên
+gXaZaaabYsăn
+hVaYaXZdcsơ
+bgYZYabbWsư
+iUXZcYZYesạn
+fYaaaZaaYsả
+ZUZZXaZdksắp
+hYaaYZabYsắt
+WZaaZaaafsẽ
+gaXYXbZacsếp
+bfcZYZaaWsỉ
+YYWaeaaWhsố
+bWaaYaaagsốt
+XegTTgdXasổ
+gXaZYaabZsở
 fYaZaaaaXsức
-YXfWZZdaesử
-iaacXaXXasữa
-WcggZZaUXt
-ZfZidUVYYt #
-YeidXVYZZt $
-dWWfZZZbdt .
-eVgedWXaVt @giving money
-ZZgcZZZaYt @groceries
-aXYgaZbbYt @health and units
-aYhXaZZaZt da
-YYgcZZZbYt tieu
-gWYYcdZaXt tra
-YZfYaaabat xem
-WbgcaYZVdta
-kaZeWXaaVta $
-TTkfUZZagta .
-UiaaZabbXta @buying
-UdZacdZZbta @giving money
-XfaaZbaaYta @refunds and paybacks
-XfZaZaabYta duoc
-ZfXYaWaYhtabl*
-YgYYbYZZftable
-XgaaZZabXtable .
-XUabZaabitable for
-XZZcYZZaftables
-gVaaXZaadtablets
+iZabWcYXZsữa
+XcggZZbUVt
+ZfcieUVYVt #
+ZegdXWYZZt $
+eVgecXYZVt @giving money
+YZgcYZZbYt @groceries
+aXYgaabbYt @health and units
+aZhYaZZaZt da
+YZfcYZZbYt tieu
+gWYYcdZaYt tra
+ZZfYaZZbat xem
+WbgbbZYWdta
+kZZeWYaaVta $
+TUkfTaZbhta .
+UiabZZbbXta @buying
+YfZaZaabYta duoc
+bfWYaXaZgtabl*
+XgYYcYYZftable
+XfaaYZaaZtable .
+XUbbYaabitable for
+fYYZZZcaatablet
+gVaaXZaactablets
 jWaaYaaaWtablets $
 gXabYaaaYtabs
 ZgZaYZbaZtac $
-VXXdhYjZWtach
-WXYgiZYaZtach ra
-ZZZXaagaZtach tien
-dWfWeXeZWtag
-efTgTVcVitai
-heaYXYaaXtai $
+VWXeiYjZVtach
+WYYghZYaYtach ra
+ZZZYZahaZtach tien
+aaXZaafaYtag things
+efTgSWcVhtai
+ieaYXYaaXtai $
 YYYgYgYYatai .
-gVWXVVfXmtai @deleting
-VgaaaZaaYtai @rent and housing
-ZZYjXacZVtai chinh
-cfVXTVeWntai khoan
-gbaZZaZbXtai lieu
-iSZYbdXYdtai nghe
-UjaYYZZZdtai nha
+gVWYWWfXmtai @deleting
+VhaaaZabYtai @rent and housing
+ZZZjYacaWtai chinh
+ceVXTVfXotai khoan
+gaaZZZZaXtai lieu
+kZYZVcYZatai nghe
+TjZZYYZZetai nha
 YdaZYYaaftai xe
-gYaaYZbaYtail
+gXaaYZbaYtail
 hXaaYaaaYtail*
-RXVdXsZZbtake
-YZXdXkZaXtake away
-YVcYUkYbetake it
-YYabYiaaYtake off
-ZaZaYgZaYtake one
-XWZaXqaZXtake out
-ZZaaYkaYYtake that
-ZWYdWpZZWtake the
-hVcYbaYZbtakeaway
-hWZZYaZactakeaway $
-afYeYZaaXtaken
-VfbebdYXXtaki*
-VfceadYXXtakings
+RXUdYtaZatake
+YYYeXkZaXtake away
+YVbYTkYcftake it
+YYZbYiaaYtake off
+ZaZaYgaaYtake one
+WWZaXqaZXtake out
+ZZZaYkaYYtake that
+ZXYcWpZZWtake the
+fUXZcbZZdtakeaway
+eWZZXZaagtakeaway $
+gYYcZZaaYtakeaway .
+dYZYXZaaftakes #
+UfcdbdYXXtaki*
+VfcebdYXWtakings
 XhZZZabbYtakings $
-XdXXXXjXftalk
+XcXXXXjXgtalk
 ZZZZaafZbtalk to
-bXXYbXdiZtalk*
-fYYYXYefXtalking
-ZaYYZZefYtalking to
-XaYgYZZaftall*
-edbYWcUcbtam
-iVabZabaXtam #
-jcYZbXZZXtam $
+bXXYbXdhatalk*
+fYYYXZefXtalking
+ZaYYZZegYtalking to
+edaYYcUbZtam
+iVabZabaWtam #
+hbYYdXZZXtam $
 YkYZXZbaXtam ung
-hXaaZaaaYtampons
-XabWdaXXktan
-VgXZbaYbdtan #
-VaYZVYbbntan $
+gXaaZaaaYtampons
+XabWdaXXjtan
+VhYZcaYbbtan #
+VaXZVZbbntan $
 gcdZVeZYUtan gia
-YbYYfaWYgtang
-bfZYVYabdtang #
-XiZZVXZagtang $
-SmZYeZabVtang ca
+YbYYeaWYgtang
+ZfYYUYaaitang #
+ZlZZWXaabtang $
+RnZXeZabVtang ca
 iVaaYZbbXtang co
-UdaZeZZZctang gia
-XYYgYaZbetang hay
-dTaYdWbahtang len
-gbYZaYZZatank
-fYWZVdeVgtao
-gcZZZZaaWtao $
-hXZZYeZZXtaob*
-hWZaYeZZYtaobao
-gcaWbYVYftap
-jUZaYabbXtap #
-ghYZVYbbVtap $
-ZfcYeZZZVtap .
-eTcXcbYZetap gym
-kXZZXZaaYtape
+VdaZeYZZdtang gia
+XYYgYaabdtang hay
+cSaYdWbbhtang len
+gbYZbYYYatank
+fYVYVceVhtao
+gdZZZZaaWtao $
+hWZaYeZaYtaob*
+hWZZYeZZYtaobao
+gcaWbYVYetap
+jVZaYabbYtap #
+ggYZVYbbVtap $
+kWZaXZaaYtape
 iXZZYZaaZtape $
 fYfYZaZaXtarg*
 gYfYZaZaXtarget
-gaZZYZaZZtast*
-fbZaXaaZZtasting
-cbbbSbeUetat
-feZZYZaaVtat $
+daYZXYaaftash*
+faZaXaaaZtast*
+faZaYaaaZtasting
+dbcbSbeUdtat
+gdZaYZZaVtat $
 YagdXgXZUtat ca
-bgaaYYaaZtat nien
-gXWYabYdctau
-hdXYcXaZXtau $
-gXZaYdaaWtau .
-gYaaZaaaXtau cao
+bfZaYYaaYtat nien
+fUWYZcYdetau
+gdYYcXZZZtau $
+fYaaZaaaXtau cao
 ZiZaYZZbXtaug*
-ZiZaYZZbXtaught
+ZhZaYZZbYtaught
 bYYZZZYZktavi
-YZZZZZZZitavi .
-ebcdcUVWdtax
-iVaaYbbbXtax #
-pUYZWaabYtax $
-VfXYdYZZgtax .
-VkfaXZZaXtax refund
-hXZaZabaYtaxes $
-gYdYddWXVtaxi
-hcaXcZZYWtaxi $
+YZZZaZZZitavi .
+ebcdcUUXdtax
+iVaaYabbXtax #
+pUYZWZabYtax $
+VeYYdYZZgtax .
+VkeaXZZZXtax refund
+hXZaYabaZtaxes $
+gYdXfdWXVtaxi
+gdbYeZZZRtaxi $
 gXaaYZbbYtaxi home
-gYZaZZaaZtaxi la
-bWZagZabYtaxi to
+YaabfZaYZtaxi la
+aYaaYfaaZtaxi ra
+bXZafZaaYtaxi to
 gXaaZaaaYtaxi ve
-fXabZYbaYtaxi was
-cdWZVdYeZtay
-eiYZZYaZWtay $
-bgZaYZaaZtay cho
-aeZZZXXYgtay di
-XgZaZZaaZtay tip
-hXZaZZaaYtay trang
-iXaZZZaaYtay voi
-fYaaYaabXtb $
-eZYSZcabcte
-jTbaZabaYte #
-dfbZeWbaTte .
-dXZYXYdZhte @times and dates
-jWYYdXZZctea
-kUaaXZaabtea $
-afVeYXgYXteac*
-YcZYZZhZXteach
-gWaaZaabZteacher $
-WgXgYZZaYteaching
-XhaZZaabYteaching .
-hVaaZZbbYteam $
+gXabYZbaYtaxi was
+cdWZUeYfZtay
+ejYYZXaZVtay $
+aeZZZXXYftay di
+XgZaZZaaYtay tip
+hXaaZaaaXtay trang
+iWaZZaaaYtay voi
+eaZSZbaccte
+kTbaZaaaYte #
+faYZeYZaWte $
+efaZdWbaTte .
+eWZYYYdZgte @times and dates
+kTZZfXaZatea
+lVZZXYaabtea $
+YhWeXWgZXteac*
+YcZYZZhaYteach
+gWaaZaaaZteacher $
+ViXfYZZaYteaching
+XiZZZaabYteaching .
+hWaaYZbbYteam $
 YZaaZgaZZtek
-eaXcWWfWetell
-XYacYYdYgtell me
+daYcWWfVftell
+WXacYZdYgtell me
 gYacaZZZYtell my
-baaYZZgaXtell you
-ZcYZXZZZitemp*
-hXaaZZaaYtemple
-hXcUeZUUlten
-iXaZZaZaXten $
+baaYZagaXtell you
+WfZZXaaadtemp
+ZdYYXZZZhtemp*
+hXZaZZaaYtemple
+gWcUeZUUkten
+iYaZZaZaXten $
 YZaagZabYten .
-ZZbZaaXaften @asking
-ZZYZhcaaWten @deleting
+ZZaZaaXaften @asking
+YZYahbaaWten @deleting
 aZXZZZXZlten gi
-ZZYZhcaaWten khoan
-gYaaZaaaWten mien
-afaXbWZactenant
-gZaaXZbbYtenant $
-XgZaZabbXtenant in
-TmZbXZbbYtenant paid
-cXZdfYZZXtenn*
-iVZZYYaadteo $
-dUhfdXaYUterm .
-afZZXdaaXterr*
-gYYYeYYYctesc*
-gYZYeYYYdtesco
-hYaaYaaaYtesco $
-eZTbVkWWgtest
-lWaaYYaaXtest $
-WaXZZfZZgtest .
-bhafXVUXftet
+YZYZibaaWten khoan
+hYaaZaaaWten mien
+afZYbXZabtenant
+gZaaXabbYtenant $
+XgZaZabbYtenant in
+SlZbXZbbYtenant paid
+cWdcfYZZWtenn*
+jWZZYZabYteo $
+ZYeedVcXaterm
+dUhedXZZVterm .
+afZZXdaZYterr*
+fYYYfYYYctesc*
+fYYYeYYYdtesco
+hXaaYaaaYtesco $
+daUaUjWWitest
+mVaaYYaaWtest $
+TbXZZeZZjtest .
+bhafYVUXetet
 ejZXWZbbUtet $
-WgdWcWYZdtet .
-ZXYZZabbhtet nam
-WcYaYZZYktet nay
+WfdWbXYYftet .
+YXYaZabbgtet nam
+WcYZYZZYltet nay
 ZZZfZZYZctet toi
-WgaZYZZactexa*
-WgZZYZZactexas
-aZYYXZYZltext
-iYZYdZZZWtext*
-kWZZbZZaXtextbook
-fYaaYaaaZtextbook $
-bZfecXUXbth
-cXaiVZYZbth #
-ccXZVZbbdth $
-bUeYhXXYdth .
-aahXZaZbXth ?
-bXiZYaaaXth nay
-ZZYafZaZath not
-fWeXVgeYWtha
-hWYZdaaaXthac
-gVZZeaaaXthac si
-ebbhXXYZWthag
-XecgZYZZWthag nay
-geVcYcXWathai
-faZXWXaYgthai $
+fYaaYZbbZteta*
+fYaaYZaaZtetanus
+WgaZYZZadtexa*
+WgaZYZZadtexas
+aaYYXZZZltext
+jZZYdZZZWtext*
+kWZZcZZaWtextbook
+gYaaYaaaYtextbook $
+bZfecWUXbth
+dXaiVaXZbth #
+cbYZUZbbeth $
+bTeYhXYYdth .
+aahWZbZbYth ?
+bWiZYaaaYth nay
+fWdXVffYWtha
+gVZZdaaaXthac
+gVYZeaaaXthac si
+ebbhYXYYWthag
+XfbgZYZZWthag nay
+gdVcYcXWathai
+gaZXWYaYgthai $
 UkZYdYaaYthai san
-ffcYVWYZctham
-fWdaZZaaYtham khach
+efbZVXYactham
 iVaaZaaaYtham quan
-hWWhZaZVbthan
-XYcgXYaYdthan $
+hWWhZaZVathan
+WZcgXYaYdthan $
+bfYbcZZbVthan @asking
 iVViYaabWthan @times and dates
 ZaWgaaabYthan last
+abYfYaabZthan this
 YYcefYXYathan*
-baegVZYYathang
-bRljbcWaQthang $
-eTafTXdafthang .
-WjZYZabbXthang bai
-kWYXYXZeathang chau
-ZeXYYYaZgthang chua
-habWWYZbcthang co
-WhZcZabbWthang con
-afXXYZhaXthang cu
-WaYhYabbYthang cuoi
-WVXieaabYthang dau
-WlYXcaaaVthang do
-VeZYhZabXthang hai
+bZdgVZYYathang
+cSljacYaMthang $
+eQbfTXdaithang .
+WjaYZabbXthang bai
+jXYXYYZeZthang chau
+ZeXYZZaZgthang chua
+hbcWWYZbbthang co
+WgZcZaabWthang con
+agXXXZhaXthang cu
+WbXhYabbYthang cuoi
+WVXieaabZthang dau
+WlYXcaabVthang do
+WeYYhZabWthang hai
 WhZYaaabYthang keo
-gXZZYabbZthang lon
-XhZYZabbYthang luong
-dhWUWZbbethang minh
+gXZaYabbZthang lon
+YhZYZaabYthang luong
+ehVVVZaaethang minh
 baWjaaXaXthang nao
-febgVaUZVthang nay
+fdcgWaUYVthang nay
 ZYYYZaabhthang nhac
-faceYYZaUthang ni
-XYZcZaZafthang nua
-iUYYcabbYthang phu
-XYegYYXZdthang roi
-SSYXWaddtthang sau
-heZYYaaaVthang ti
-XYXhZaaacthang toi
-XWdYbaYbgthang tra
-SdgcecaYTthang truoc
-WhYYYeadWthang ut
-TZXVsZYZcthanh
-SWZZmYabdthanh #
+facfYYZaUthang ni
+YYZcZaZagthang nua
+jUXYcabbYthang phu
+YZegYYXZbthang roi
+STYXWaddtthang sau
+geZYYZaaVthang ti
+XYXhZaaadthang toi
+XXdYbaYbgthang tra
+TefcebbYRthang truoc
+VhYYYeaeXthang ut
+UZXVsaYZbthanh
+SWZZmZabdthanh #
 MQabzZccVthanh $
-YZZbhYabYthanh @gifts and occasions
-YYaahZZbZthanh @giving money
-YZaaiZaaXthanh @meals and snacks
-aaZagZaZYthanh @times and dates
-ZZZagZZbZthanh chi
-jXaaWZbbXthanh hoa
-XmaZUZbbWthanh ly
-YYaahZaZYthanh tien
-jibXQfZaSthanh toan
-edXWVXXblthank
-ccWXVVXhithanks
-XYYZXYYigthanks .
-hcXYcWYhTthao
-gbaaXZaaXthao $
-iWZdYZZaXthap
-gYaaZaabZthap huong
-SSYWhkVkbthat
-WYeWhjXbSthat $
-UTUVciYjgthat .
-eVcUbZVffthat @asking
-WXZZafZYhthat @buying
-YYZabYbZgthat @clothes and shoes
-ZaZbZhZYYthat @deleting
-aYYZggZZXthat @meals and snacks
-XYZZaYaajthat @shops and brands
-YXfYYXbhXthat i
-YYXefYYgWthat in
-XgaaYaaaZthat nghiep
-XXYYdcYkWthat one
-YZabhYbZYthat ra
+YYZbhZaaYthanh @gifts and occasions
+YYZahZZbZthanh @giving money
+YZaahZaaXthanh @meals and snacks
+aaZagZaZXthanh @times and dates
+ZZZagYZbathanh chi
+kWaaWZbbXthanh hoa
+YfZYWZabethanh long
+XmaZVZbbWthanh ly
+YYaaiZaZYthanh tien
+jibXReZaRthanh toan
+cdXXWWWckthank
+dcWWVVXiithanks
+XYYZYYYigthanks .
+ibXYcVYhUthao
+gbZaXZaaXthao $
+jWZdYZZaXthap
+gXaaZaabYthap huong
+SRZVhjVkcthat
+XaeXjhYWTthat $
+STVVciYjithat .
+eVcTbZVffthat @asking
+WYZZaeZYhthat @buying
+YYZaaYbZgthat @clothes and shoes
+abaaZfZZZthat @correcting
+aaaaahZYXthat @deleting
+XZZZfeaZXthat @drinks
+aYYZfgZYWthat @meals and snacks
+WYZaaYaZjthat @shops and brands
+XcYYfbYdYthat @wishing and planning
+XZZZfdaZYthat coffee
+YYfYYXchXthat i
+YYYdfYXhXthat in
+XgaaYaaaXthat nghiep
+XXYYdeYkVthat one
+YYabhYbZYthat ra
 XYaaWZbbjthat shop
-aaZahYaZXthat should
-ZZaahZZZYthat to
-eVVWccWefthat was
-eZUUadadethat*
-cYUUbdadfthats
-kbaaXYaZUthats $
-YYYZZfdeWthats not
-WgYgVYZZdthau
-WgaZZaaaZthau @giving money
-XVZgYZaafthau con
-bZXZeZWYgthay
-TkXYmXZZVthay $
-cWYgYgZZWthay .
-hXaZYabbXthay binh
-hXaaZabaXthay bo
+ZaZahYaZXthat should
+ZZaahaZZYthat to
+eVVWdcWefthat was
+dZTUadadethat*
+dZUUbcaeethats
+jcaaXYaZUthats $
+YYZZZgdeWthats not
+WgYhVXZZethau
+XfaaZaaaZthau @giving money
+XVZgYZaaethau con
+bZXZdZWYgthay
+fVaZXaabdthay #
+UlYZmXZaRthay $
+cWZfYfaZXthay .
+iWaZYabbXthay binh
+gXaaZabaXthay bo
 iWbbXZbbWthay bong
-iXabYZabXthay cai
-hXaZYaabYthay day
-bWbbZZaYgthay doi
-ZUaaXaabithay khoa
-iWaaYabaXthay lop
-deaaWbaaUthay man
-lUdYXYZZbthay nhot
-VcYZXcaahthay tra
-fYeaYZZaYthay xich
-YafVclUXZthe $
-WafcTSechthe .
-ZdbbVafUcthe @asking
-UaddZZVbfthe @baby things
-cbWdddZcSthe @buying
-ZbdcfbVWYthe @car fuel and parts
-bZbZfgVWYthe @clothes and shoes
-VfWYbdcZbthe @correcting
-YgXXfdXdUthe @cosmetics and hair
-YcadffXYTthe @drinks
-VgUXeYdeZthe @electronics
-fbXXacYYcthe @feelings and greetings
-ibYaXcZZWthe @friends and flatmates
-abdXZceYVthe @giving money
-XaWagdWdYthe @groceries
-bZdaUeeWZthe @health and units
-UgbbYbVbethe @insurance taxes and fees
-hVZdcYZaXthe @loans and debts
-WgaXhgWbRthe @meals and snacks
-gUXdabcYcthe @refunds and paybacks
-aYdefWZXZthe @rent and housing
-dZXcdfZZUthe @repairs and services
-bZadfZWYZthe @selling and takings
-bdZfbaZYVthe @shops and brands
-UfYdgfYYTthe @sports
-VfYXaZdXgthe @subscriptions
-badbddXYUthe @times and dates
-bddWfXbYWthe @tools and materials
-aaZaffVWbthe @transport
-bcZZfZaXYthe @travel
-bTeWheaXXthe @wages and income
-gdVVWeXZfthe @weather and sport results
-ZfaaZZZZbthe account
-YZYZhZacXthe amount
-XdWYbWeYithe app
-abbcVXYdethe baby
-ThZZXbYcgthe bank
+iXabXZabWthay cai
+gXaZYaabZthay day
+bWbbZZaXfthay doi
+iWaaXabaXthay lop
+eeaaWbaaUthay man
+kXbYaXZYathay nhot
+bgYcaXZZZthay pin
+gYeaYYaaXthay xich
+YafScmVXYthe $
+VbfcTTdbgthe .
+YdbbWbfUbthe @asking
+UaedZaVbfthe @baby things
+faaZWbYaathe @bills phone and internet
+cbWdddYcSthe @buying
+ZbdcfbVXYthe @car fuel and parts
+bZaZgfVWYthe @clothes and shoes
+VfWXbdcZbthe @correcting
+YfWXfdYdVthe @cosmetics and hair
+XcbcgfXYSthe @drinks
+VhUXeYdeYthe @electronics
+gbXYabYZbthe @feelings and greetings
+hcYaXcZZWthe @friends and flatmates
+abeXZceYUthe @giving money
+XaWahdWdYthe @groceries
+cYdaUeeWathe @health and units
+UgbbYcVbdthe @insurance taxes and fees
+iVZccYZaXthe @loans and debts
+VfaWgfWaXthe @meals and snacks
+gUWcabcYbthe @refunds and paybacks
+eZXceeYZUthe @repairs and services
+fdXYdaXZYthe @savings and investments
+cdYfbaaYVthe @shops and brands
+TfYdgfYYTthe @sports
+VfZXaXdXhthe @subscriptions
+bcZagXaWZthe @travel
+YRfVeeZXithe @wages and income
+hdVVVeXZethe @weather and sport results
+YZYZhZacYthe amount
+XdXYbWdYhthe app
+abbcVXYedthe baby
+ThYZWaYdgthe bank
 YfZZYZabathe bbq
-ZYYcZZXaithe best
+ZYZcZZXZithe best
 bgYZXaeaVthe bet
-gXYYZZddXthe bill
+mXYZUZdeWthe bill
 dYXZgYaaathe boiler
-WdZZWeZZfthe boss
-gXZXbcYZcthe bus
-WgZaZZabYthe candles
-fbYXccXYathe cao
-eZcbbUYZbthe car
+gWWXbcZYfthe bus
+YXZZabZZhthe cake
+WgZaZaabYthe candles
+jbZaXYZbXthe cao
+facccUYZYthe car
 aaXXaahaYthe categories
 WgZcZZaaYthe chair
-cfbbWYaaXthe change
+cfbbXYaaYthe change
 gXZaZZabathe charity
-bXYZgcZaXthe chemist
-gXaaZbaaXthe cinema
-gYbbYVZbdthe cleaner
-XgZaYYYZfthe co
-ZYYYehaaWthe coffee
-XgYZYdbaYthe company
-YefYWZYacthe council
+bXZZgcZaXthe chemist
+hXaZZbbaWthe cinema
+fUcbZYZadthe cleaner
+XhYaYYYZfthe co
+aYYYdhZZWthe coffee
+WhYaYcaaZthe company
+YffYXYYabthe council
 ZbZZYahZXthe currency
-XdXhZYabYthe damage
-YZXYiZgZXthe date
-acYZbXZZgthe deposit
-jXbaXZabWthe dien
-ZdXXZagbYthe difference
-gWYZZbaaathe doctor
+XeXhZYZbXthe damage
+YZXXjZfZXthe date
+acYZcXZZfthe deposit
+jXaaXaabWthe dien
+YdXYZafbYthe difference
+fXaZWbaabthe doctor
+fYYYdYaZbthe door
 ZXdgYZaaYthe duplex
-XZWciiZYUthe end
-XZZacgaZYthe entry
-aaYXaaXaithe exchange
-fXaaZaaaYthe farm
-gbXacbYZVthe flight
-WdYahYaaXthe flowers
-gVddXbYZXthe food
-ZZaafZaaZthe fuel
-bgaaYZaZYthe gate
-hVaaYaabZthe gig
-gWaaZabbYthe girl
+XYXbiiZYUthe end
+XZZadgaZYthe entry
+ZaYXaaXaithe exchange
+fcYZcaZaVthe flight
+WdZahYaaXthe flowers
+gVddXcZZXthe food
+ahaaYYaZYthe gate
+gWaaYaabZthe gig
+gWaaZZbbYthe girl
 gWaaYaaaZthe girls
-gWaaZZaabthe grandson
-WXbYiabbYthe groceries
-hZZaYZabXthe guy
-ebdbbcXXVthe gym
-gWaaYbaaZthe hospital
-eTYdZbYZethe house
-gZYaYaZaathe internet
-YYXYfYiZYthe jars
-eXYbXYYahthe job
-bfYaXabbXthe lady
-YaaZXZcZfthe language
-WUhbegUaYthe last
-WfaaaaaaZthe leftover
-YYgXYhcZWthe list
-agZaXZdaXthe little
-hVZdZZZaYthe loan
+gWaaYZaabthe grandson
+WYbYiabbYthe groceries
+iZZZYZbbXthe guy
+XfZZeZaZXthe half
+gXYeZYaaXthe hall
+fXaaYbaaZthe hospital
+cRYcbaYZjthe house
+YZXYfYiZYthe jars
+eWYcXYYahthe job
+fWZZZdaaYthe kitty
+afZaXabbXthe lady
+YaaZWZcZgthe language
+XUibegUaXthe last
+XfaZaaaaZthe leftover
+YYgWXhdZWthe list
+agYaYZdaXthe little
+hVZcZZaaZthe loan
 WgaaZaabZthe logo
-gaaZYYabXthe machine
-ZfcdWXYZZthe market
-WXaagZbbZthe meal
-aUfXZfYZcthe money
-cfdXbbYaUthe month
-aZVjaaYbXthe most
-XXZfXYpYTthe nao
-WhZZYbZabthe neighbours
-gWfaWaaaWthe nho
+faaZZYabYthe machine
+afcdWXYZZthe market
+dcYYXYZafthe match
+XXaagaabZthe meal
+aUfXZfYZdthe money
+cgdXabYaUthe month
+aZVjaaZbXthe most
+YYZfXXpYTthe nao
+XgZZYaZabthe neighbours
+hVfaWaaaXthe nho
 YZZZhcZZXthe note
-ZaZaYZZYithe notifications
-YYXfdYYabthe numbers
-WZccfdXXZthe one
-XgaaYaabXthe open
-YaYYfdYZbthe other
-agZaYZaaYthe pair
-UeWYdZdfXthe phone
-gXZaXZbabthe plate
-cVfZdWXccthe plumber
-eYZZYagZXthe pound
-YaeYXYaahthe pram
+ZaZaYZZZhthe notifications
+YYXgdYZabthe numbers
+VZddgcXXYthe one
+XhaaXabbYthe open
+agaaXZaaYthe pair
+ZVXdXZaakthe party
+XfYZdeZZWthe pizza
+gYZaXZbaathe plate
+cVfYcWXccthe plumber
+eYZZYafZYthe pound
+YadYXXaahthe pram
 iXaaYZadWthe price
-ddXfaYZaVthe pub
-fZXeYaYbXthe quarter
-WgZZYebaXthe rain
-aaYgaaYbYthe red
-YbfVgbWZYthe rent
-ZXgXdZabZthe salary
-VeWYWefZcthe same
-YhYddXZaVthe school
-eaYfWbbaVthe shop
-gXYaZabbZthe shopping
-egZZYabbTthe street
-gXaZYabbYthe tap
-YagZcZYaXthe tax
-ZebWfeYYVthe taxi
-gWacZZaaYthe team
-aeZYgYaaWthe till
-bXYZibZaYthe tip
-YZbZfYabZthe tips
-kXYeTYcbWthe total
-XgZZdZaaXthe twins
-iYaaYZaaXthe viettel
-WgYcZaabZthe village
-gWaabcaaXthe way
+XVaaTaZcothe prize
+edWfaYZaVthe pub
+gZXeXaYbXthe quarter
+WgZZYebbXthe rain
+aaYgaaZbXthe red
+YcfVgcWZXthe rent
+ZXgXdZZbYthe salary
+VfXYWefZbthe same
+XgYddXZaVthe school
+VdXbadZYethe second
+eaXfYbcaUthe shop
+gYYaZZbbYthe shopping
+efZZYabbUthe street
+gXaaXabbZthe tap
+ZZgZdZZZXthe tax
+ZebWgeYYUthe taxi
+gWadZZaaYthe team
+YWZaZaabjthe test
+ZdZZgYaaWthe till
+bXYZibZaXthe tip
+YabZgYabXthe tips
+kWYeTZcbWthe total
+WgZZcZaaXthe twins
+hYaaYZaaXthe viettel
+WgYbZaabZthe village
+ZbaaYYaafthe washing
+fWaacbaaWthe way
 aaXXbaYbithe weather
-iabZVXZaathe weekend
-YYdZZfZaZthe wreath
-hYViYZZbWthe year
-abdYgZYZYthe zoo
-cfYYhYZZVthem
-bfXXbdYZYthem #
-ciWUhVWdXthem $
-cWdUbfUdethem .
-fXaaZaabYthem @clothes and shoes
-gXaaYabbYthem @drinks
-aZbaYZYZhthem @family
-iZYYWYeaYthem @giving money
-iWZaYZbbYthem @meals and snacks
-VlXaUXgbZthem @receiving money
+hYaaVcYaZthe weekend
+YZdYYfZaZthe wreath
+hYViYYZbWthe year
+abcYgaYZXthe zoo
+cfYYgYZZVthem
+djXViWXXYthem $
+bYdTafUddthem .
+aabZYZYZhthem @family
+jZXYWYeaYthem @giving money
+hWaaYZbbYthem @meals and snacks
+VlYaVYfbZthem @receiving money
 UiYZWZfaathem @wages and income
-XcZaZYZafthem a
-jXYaaYbaXthem an
-YWZaYfaZethem back
-gZZcZZaZXthem bao
-gWZZeYaaXthem ca
-nWYXYaeaVthem chi
-afZaYZabZthem cho
-ZWYhfZZaXthem co
-XhXdYadaWthem duoc
-imTYQahYTthem khoan
+WcZaZYaagthem a
+kWZZaZaaXthem an
+nVYXYaeaVthem chi
+ZfZaYZZbZthem cho
+ZXYgfYZaXthem co
+XgXeYaeaWthem duoc
+ilTYQbhYUthem khoan
 fVZZdaabYthem ly
-fYaaZaaaYthem nuoc
-ToYYVZgZXthem thu
-VhZZdZZaZthem tien
-fWZZdZaaYthem toan
-eXZafYaZYthem ve
-dUXXcYZhethen
-XYXYfYYiathen .
-gXaaZaaaYthen a
-ZbUhaXhWYtheo
-iWaZXZabZtheo $
-baYgXXeaXtheo @times and dates
-aYYgaZdaXtheo tuan
-YYWkZZcaXtheo tung
-cYZZYYaaftheo*
+ToYYVYhZXthem thu
+VhaZdZZaZthem tien
+fWZZeZaaXthem toan
+eWaZbYXYgthem vo
+dUXYcYZhethen
+dWaZXZbafthen $
+WYXYfYZiathen .
+fXaaZaaaYthen a
+ZbViaWhWYtheo
+iWaaXaabZtheo $
+cZYgXYeaWtheo @times and dates
+YYXkZZcaXtheo tung
+dYZZYYaagtheo*
 gXYZXaabethep
-cTeUaffVdther*
-gYYZbYYadtherapy
-hYZaZZaaXtherapy $
-aUeTYggVethere
-hbZbYZZaXthere $
-bVdYcaaZcthere @asking
-cYbZXhZaXthere @times and dates
-ZaXZZYkaZthere a
-hYZbYZabYthere are
-VZZYYZabkthere too
-aZYaZhZbYthere twice
-XYZafYabcthere were
-ZWYYYZfahthes*
-gXZaYaabYtheu
-VgYZdeWWdthey
-aZgZYZZbYthey .
-WhaaZZbbYthey @buying
-bgXadcZaTthey @giving money
-lVaaYYbbXthey @insurance taxes and fees
-beaZbbZZVthey @receiving money
-XgZabeaYVthey @refunds and paybacks
-ViZZYfaaXthey @wages and income
-WaXYXeaYjthey @wishing and planning
-lUaaYYbbWthey charged
-TgZZfbabWthey gave
-gZaaYZbaYthey got
-aYaZgYabXthey only
-VhZaYcabYthey paid
+cUdTaffVdther*
+gXYZaYZZdtherapy
+hYZaZaaaYtherapy $
+ZUeUYgfVethere
+hbZbYYZaXthere $
+YbdVXeaXfthere .
+cUdYcbaZcthere @asking
+dYbZXgZaYthere @times and dates
+YaXZZYlaZthere a
+hYZbYZabXthere are
+VZZZYZabkthere too
+aZYaYhZbYthere twice
+aXYYYZfZhthes*
+gXZaZaabYtheu
+VeYZedWWfthey
+aagZYZabYthey .
+WcYYcfYZdthey @asking
+WhabZZbbYthey @buying
+agWYccYZZthey @giving money
+lUabYYbbWthey @insurance taxes and fees
+cfaZbbZZUthey @receiving money
+YfZacdaYVthey @refunds and paybacks
+XUaZYZbblthey @selling and takings
+ViZZYfabWthey @wages and income
+cWaZYZaaithey @weather and sport results
+WbXYXfaYjthey @wishing and planning
+kUaaYYbbWthey charged
+TgZZfaabWthey gave
+gZabYZbaYthey got
+cWaZYZaaithey lost
+bYaagYabXthey only
+ViZaYdabXthey paid
 VfZadcaaWthey refunded
-cXZaYZaafthey said
-WXZaYYbZkthey want
-UcWadcXecthey*
-YhdiWXYZUthg
-XgeaYaZbWthg #
-WgZfYZZaXthg nay
-baYUVUnYgthi
-XhXYZaYadthi #
-geWZUYXZgthi $
-gXeYdYXZXthi .
-YZaaZafbXthi app
-abZZYahZYthi bam
-iWabZaZbWthi bang
-hXaaaaZbXthi chung
-ZbZZYaiaWthi co
-WaaVbaYbjthi con
-hXaaZaZaXthi dau
-YaZYaaXahthi duoc
+XfaaXYbbathey returned
+aXZaYZabgthey said
+WUaaYZbblthey sold
+WXZaZZbZkthey want
+VcWadcXecthey*
+YgdiWXYZVthg
+XfeZZaZaXthg #
+WgZfYaZaXthg nay
+bbZUUVnYgthi
+XhXYZaZadthi #
+YZaZZagbXthi app
+abZZYZhZYthi bam
+jWabZaZbWthi bang
+hXaaaaYbXthi chung
+aaYZZaiaWthi co
+WaaVbbYbjthi con
+hXaaZaaaXthi dau
+YbZYaaYagthi duoc
 ZYXZZYnaXthi ghi
-ZZXZZZjaYthi go
-hXaaZaZaXthi lai
-YZaZaaiaWthi lam
-ZagWaadaXthi sao
-XXZbXYbbithic*
-YYWbiYbWethie*
-jXZZYaaaYthien $
-bXaafZabXthiep
-bXaafYabYthiep #
-WfVejWcYVthiet
-XjZYXaZbZthiet ke
-YXWdkXeZXthiet yeu
-XWYZfbcWgthieu
-VaXYhdYacthieu #
-YWYXgXYakthieu $
+YZYZZZjaYthi go
+gYZbXaabYthi la
+hXaaZaaaYthi lai
+ZZaZaaiaWthi lam
+gXZZYZYbcthi mua
+ZagWZadaXthi sao
+XXZbYYbbithic*
+XYWaiYcWethie*
+kXZZXaaaYthien $
+bXaafYabYthiep
+bXaafZabYthiep #
+UiVdjWdYUthiet
+XlZXWbaaYthiet ke
+XXXdkXeZXthiet yeu
+XWZYfbcWgthieu
+VaYYgdYacthieu #
+YWZYgXYakthieu $
 XZaaiZZaXthieu so
-WjZZXcaaWthin
-WZdUabgZcthin*
-jceYWXYZWthing $
-WfccgXWcVthing @asking
-XZYZiaaaZthing was
-aWjVaWlXWthings
-YZgYYYgZathings .
-XZhYZYfaXthings @asking
-aaZZaZgaXthings from
-YZhYZYeaXthings i
-bYYZcbVZgthink
-YaaaZaXbgthink $
-UWZaXYZdmthinking
+afdYYYZZbthim
+WjZZXdaaXthin
+XaeUabgXbthin*
+icfYWXYZXthing $
+WdccgWWdVthing @asking
+YYYZiZaaZthing was
+aWjWaWlXVthings
+YYgYYYgYbthings .
+XZgYZYgaXthings @asking
+ZZZaaZgaXthings from
+XZhZZYeaYthings i
+cYYZcaWZhthink
+ZaZaaaXbfthink #
+UWZaYZYemthinking
 VXabYZaYmthinking about
-gaYYXYZZfthir*
-YZddUYceYthis
-VXUUXcjmbthis .
-icWYWbZaZthis afternoon
-ZZYYaZhYcthis app
-aaXXabhaXthis for
-feefQcTYZthis month
-edYXVdYZdthis morning
-YXfcaaYbYthis quarter
-aYbgaaYaXthis summer
-XXggZZZaXthis term
-ZaYZaahaYthis thing
-bWXbgcYYcthis time
-ZaYYaaaagthis to
+gbYZXYZZethir*
+ZZddUYcdYthis
+UWUUXcjmcthis .
+icWYWcZYcthis afternoon
+ZaYYaZhYcthis app
+aZXYbahaXthis for
+eeefQcTYYthis month
+fdYWVcYZdthis morning
+ZYfcaaYaYthis quarter
+YZfeYZZaYthis season
+aYbgaZZaXthis summer
+XXhgYZYaYthis term
+ZaYYaahaYthis thing
+bWWbhcYYcthis time
+ZaYYaaaafthis to
 ZaYZaZaafthis too
-bcecbbUWathis week
+bcdbabUWbthis week
 XYehZZZZXthis winter
-YZZYZZbahthis with
-ZaZYabgaYthis work
+YZYZZZaahthis with
+ZZZYaagbYthis work
 aZZYZaiZYthis works
-XYhiXYWZathis year
-hWZcXYZYethit
-gYYZcYZZbthit $
-gYaaZaaaYthit ba
-hXaaZZbaXthit bo
+XYhjXYWZYthis year
+hUZcXbYYdthit
+hTZZdZaaathit $
+gYbaYabaYthit ba
+gXbaZZbaYthit bo
 bUaaXabbgthit heo
-XdXbgYbZXthiết
-aUYcdbaXgthiếu
-haWZdYWXftho
-cZaaVZaaftho #
-kaaZWZabWtho $
-hWYZXeZYbtho .
-XfadZaZaXtho cam
+WfXagYcZWthiết
+bUXcdaaXfthiếu
+gaWZdXWXgtho
+cYaaWZaaftho #
+kbaZWZabVtho $
+hWZYXeZZbtho .
+XfadZaZbWtho cam
 dfaZWZbbWtho ho
-gYdZbYaZXtho phu
-gVZZYaabdtho sua
-bbVXZabhZthoa*
-fZaZeYYaXthoai .
-UgaaYZZafthoai cu
+gYdZbZZZXtho phu
+gVZZYaabetho sua
+bcVWYXchcthoa*
+hUZZeZYaZthoai .
+TXbaYaaalthoai con
+ViaaZaaaXthoai cu
 YYZZYYYoYthoat
 VSUWlaUrbthoi
-gXabYaaaYthoi #
+gXabXaaaZthoi #
 UWaarZbYWthoi $
-XZUZhYVjcthoi .
-YYaagZacXthoi @correcting
-YZZaYdZgXthoi @deleting
-XZZZbXYjbthoi @family
-YcaaXZZgbthoi @feelings and greetings
-ZZZaZaagXthoi @household things
-YaZZdZZgXthoi @times and dates
-XXZaYbakYthoi bo
-ZZaZYZZiYthoi chi
-XYZZdZZiYthoi co
-WYZZeYYjZthoi con
-WXaafYZjWthoi de
-feaaWZaYYthoi du
-ZZabWhYcYthoi dung
-YZabdZYhXthoi em
-YYaaXXZiethoi khoi
-ZaaaYYXibthoi khong
-gYZZaYYfXthoi ko
-XXaZaYZhdthoi nha
-YYaZXYZiethoi nhe
-kZaaWZbYXthoi noi
-XXbaiZbaYthoi sua
-ZZaaXYajXthoi thoi
-aZaaYhZbXthoi xoa
-bYThbZaVfthon*
-bYTibZbVfthong
-fXaZXdabYthong gia
-XYWnXafYWthong ke
-cWeWbgWeWthos*
-cVeXagWeVthose
+XZUYhYVkcthoi .
+YYaahYacXthoi @correcting
+YZZaXeZhXthoi @deleting
+XZZZbYYjbthoi @family
+YcaaXYagathoi @feelings and greetings
+ZZaaZaagYthoi @household things
+XaZadZZgXthoi @times and dates
+XYZZXcakXthoi bo
+ZaaZYZZjYthoi chi
+YXZZdYZiYthoi co
+WYZZeYZjathoi con
+WYZZgYZiXthoi de
+ZZabWgZcYthoi dung
+YYaacZZhXthoi em
+XYaaYWZiethoi khoi
+ZaaZYYXibthoi khong
+gYZZZXZeXthoi ko
+XXaZbYZicthoi nha
+ZYaYWZaidthoi nhe
+kYabWZbYXthoi noi
+XXbaiYbZYthoi sua
+ZZaaYYaiXthoi thoi
+aaaaYhZbXthoi xoa
+bZTibZaVfthon*
+bYThbZbVfthong
+fWaZXeZbYthong gia
+XYWnXafZWthong ke
+cWeXagWdWthos*
+bVfXbgWdWthose
 ZZZZZZZjYthoát
-dicXeWYYTthre*
+dhcXeWYYUthre*
 lVaZXZaaYthread
-fXaaYaabZthread $
-dicYcXYYUthree
-faZaYaaaZthree .
-ZafaYZZaZthree things
+fXaaYaabYthread $
+cidXcXYYVthree
+aafaYZZaZthree things
 WgZZeZabXthrew
-gcZaYYaaXthri*
-fXaaYZabZthrift
+gbZaYZaaYthri*
+fXaaYZabathrift
 bdZeYhWVXthro*
-fYaaZZaaZthroat
+gYaaYZaaZthroat
+XfZeaeWWYthrough
 agZZYZabYthrough $
-YZXgfYYaXthrough on
-XhZZZZbbZthrough the
+YZXgeYZaXthrough on
+XhZZZZabZthrough the
 dXYYYjaZYthrow
 YYZZZhaaathrow out
-fcaZWaaaYthru $
-XfZaZaaaZthru .
-XddfcbYWVthu
-cVfVacWcethu #
-ehYUceVZXthu $
+gcaZWaaaYthru $
+XddfcbYWUthu
+dVgVbcVcbthu #
+giTVbeWZYthu $
 aVdbiZZXYthu .
-gXYZcZaaYthu am
-aZXgaaadXthu bao
-XVgnWYaaVthu chi
-XgaZeXZZYthu chu
-YXfeZYZbZthu cua
-XfYeZbZbXthu dc
-UgefXaZbVthu duoc
-iZcdWVYaYthu hai
-VhZZcZabYthu hom
-ViZYZZbbZthu lao
-ZYabZZZZhthu may
-YZYfZaaabthu nam
-bZgWaaYbZthu nao
-WgdeeWbVUthu nhap
-VkaaZaaaXthu no
-gWhXXZabYthu phi
+gXZYcZabYthu am
+fWXYefZaWthu ba
+aZWgaaadXthu bao
+YedXgXZZYthu bay
+XVgnWYbaVthu chi
+WgZZeYZZZthu chu
+YXfdZZZbZthu cua
+XfYeZaYbXthu dc
+UgefXZZbWthu duoc
+iYccWXYaYthu hai
+WhZYdZabYthu hom
+ViZYZaabZthu lao
+ZXabZZZZhthu may
+YZYfZaaaathu nam
+bagWaaXbZthu nao
+WheeeVcWTthu nhap
+aZYfaaaaXthu nhieu
+WkaZYaaaXthu no
+gWhWXYabYthu phi
 WgaZZdaZYthu quy
-fXZZYfZaYthu thai
-WXdgYdYaYthu thang
-UoZYVYZbcthu tien
-cUggbXXaWthu tu
-aZYYhabbXthu vay
-XgYfXaabWthu ve
-YZYgYZdaYthu voi
-jWaZYZbaYthu y
-ecUZeeWWbthua
+XXdgYdYaYthu thang
+ToZYWYZbcthu tien
+bUggcXXaXthu tu
+aYYYgacaYthu vay
+WgYgWaabXthu ve
+YaYgYZdaYthu voi
+iWaaYZbaYthu y
+ecUZffXWZthua
 WeYYWZbbithua #
-cbXXgeaZUthua $
-XaZZegYYYthua .
+cbXXgeaZVthua $
+YaZZegYYYthua .
 gWaZYeZaYthua bai
-lVaaXdaZWthua do
-ffbYWZZaWthua*
+lWbaXcaZWthua do
+egcYWYZaXthua*
 fXdaYZaaYthuan
-dhXYXZabYthuat
-aiXYYZaaZthuat $
-YfaZaaaaZthuat duoc
-cYZZgVWccthuc
+ciYZXZabXthuat
+ZiZZYZaaYthuat $
+YfZaaaaaYthuat duoc
+bWYZgaWdbthuc
 XgZZcZaaYthuc @tools and materials
-iYdXaYYZZthuc an
-bbZfYZaaXthuc pham
-YZaaiYbYYthuc ra
-efaYcdXZSthue
+jTdXZeaaTthuc an
+bcZfXYbaXthuc pham
+YZaaiYbYZthuc ra
+egaYcdXZSthue
 XjYZcYbbVthue #
-gXfYZZaaXthue cau
-UYbZjabbXthue con
-WhZbYZbbYthue dong
-hWaaaZbbXthue ghe
-gVaaZaabYthue mau
-hWaaYZaaZthue mon
-jUabXaabZthue nguoi
-chYaZYaaWthue nha
+gXeYZZaaYthue cau
+UZbZjabbXthue con
+WhabYZbbYthue dong
+gWaaaZabYthue ghe
+hVaaZaZbYthue mau
+iVabYZaaZthue mon
+iUabXabbZthue nguoi
+chXaaYaZWthue nha
 mSYaYYabbthue thu
-SmZbYZbbYthue tra
-gXaYZaabYthue tro
-XgYaYeZaYthue vay
-egXdXYaaWthue xe
-VbWWgVWncthui
-WeZZfXYfWthui .
+TlZbXZbbYthue tra
+hYaYZbabXthue tro
+WhYaYeZaYthue vay
+egXeXXaaWthue xe
+XbWWgUXncthui
+WeZZgXYfWthui .
 gYYXbYbWethun*
-gZYXbYcWdthung
-eUaadZaabthung #
-iWbaYZbaXthung $
-hYaaZYaZZthung cong
-cfaaaXWYcthuo*
-gZdXcYXZZthuoc
-hWZaYabaYthuoc cam
-aVgZfYZbYthuoc cua
-hWYaZabaXthuoc da
-fXaaZaaaYthuoc dau
-fWZZXYbbethuoc ho
-gXZYZabbYthuoc huyet
-lVZZTaabcthuoc la
-hXZYaZbaXthuoc nam
-hXZaYaabXthuoc nho
-fWeZZaZaYthuoc nhuom
-hWaaYaaaZthuoc tay
-gYbZXabbYthuoc tru
-YhWcZYXXfthuong
-YgZaYdbaWthuong #
-YhYbYXYYfthuong $
-WicZXaaaXthuong .
-XgaaYabaYthuong chuyen
-XhZbXZabYthuong doanh
-WiaaYaabXthuong du
-XXaZZYZYlthuong ghe
-VdaaXaaafthuong lai
-WiaaYabbYthuong le
-WiYZZabbXthuong nong
-TiZXgZabXthuong quy
-WhaaXaaaYthuong them
-XbbUiaWXgthur*
-bfZaXaabXthurs $
-XZYYfYaafthurs .
-XabWhaXYfthursday
-VeYaXabagthursday $
-YXbZgZaaathursday .
-fgcbWaYaSthuê
-dYXXfbZYcthuế
-gZbYaZYZbthuốc
-RTZamaaagthành
-VVaZXbkYfthì
-XgaaZbabXthìn
-WUVWjbWoYthôi
-dcZWdXXYgthông
-XfZZZaabathù
-gaZZZXcYZthùng
-kWZYYcaaXthú
-bdZZWYZYgthương
-WhYcbZZZathưởng
-gbZaZZaaXthảo
-RYZYVebcnthấy
-agXVbZaacthắng
-dfVUacYbbthằng
-haVZXbcYathẻ
-XXceWWiXdthế
-dXYYXYfdathể
-aYXiYadZXthống
-YcZaZZZZgthời
-YZaaYZaZhthở
-WYXdhYeZYthụ
-dXcVbbXbcthứ
-VfaZgcaYWthừa
-fXeeVdWXZthử
-XbYdgXYdWthực
-caUbVaUhfti
-ZaYhZaabXti le
-YhaaYZabYtia
-gaXgXYYaXtich
-fZbWcaXYctick*
-iXaWacYYcticket
-lVYaWYbacticket $
-fWZZYYaadticket for
-fYabYaaaYticket to
-hXaaZabaWtickets #
-gcYaVYaaatickets $
-iWaaYaabXtickets for
+hZYYaYcWdthung
+fTaadZaabthung #
+iWbaYZbaYthung $
+iYaaYYaZZthung cong
+gZdYbXYXcthuoc
+ZXXWbXcYnthuoc #
+ecXZVZaZethuoc $
+hWZaYaaaXthuoc cam
+YWgZeYabYthuoc cua
+hWYaaabaXthuoc da
+gXZaZaaaXthuoc dau
+YXdafaaaXthuoc epo
+fWZZXZabethuoc ho
+hYZYZbbbXthuoc huyet
+hUYaYdZZethuoc la
+ZaXgaabbXthuoc men
+hXaZaabaWthuoc nam
+hXZaZaabWthuoc nho
+gWeZZaZaYthuoc nhuom
+hWaaYaaaYthuoc tay
+gXaZXabbYthuoc tru
+YgWcaYXYgthuong
+YhZaYdaaVthuong #
+XfYaYXZYjthuong $
+WidZXaaaXthuong .
+XgaaZaaaYthuong chuyen
+XiZbXZabYthuong doanh
+WibaYaabWthuong du
+XYaZZZaZkthuong ghe
+WhaaYabbYthuong le
+WiZZZabbWthuong nong
+TiaXgZabWthuong quy
+WhaaXaabYthuong them
+YcbUiZWXfthur*
+bfZaXbabXthurs $
+XYYZfZaafthurs .
+XaaWiaXYethursday
+YXbZgZaaZthursday .
+fcbbWcXYYthuy
+fWaaZeZZZthuyen
+ffccWZZaSthuê
+dZXXfbZZbthuế
+hZaYaXYXdthuốc
+RTZamaaafthành
+WVaZXakYgthì
+XgaaZbabYthìn
+WUWXjcWoWthôi
+dcZWcXXZgthông
+XgaYZaabathù
+faZZZYbZZthùng
+iWZZYcaaYthú
+aeZYXZZYgthương
+WfYbbYZZethưởng
+gcYaZZaZXthảo
+fbaaXYZYdthất
+RXZYUeadothấy
+XWZedXZZhthật
+ZgXVaZZZethắng
+dfVVacYbbthằng
+ibWZXbbYZthẻ
+XXddWWjXdthế
+eXYYYYfeZthể
+fTXdYbaZethịt
+ZYXiYadZXthống
+YcZZYZZZhthời
+YYaaYZaZithở
+XYXbhYeZYthụ
+dYcUbcXbdthứ
+eUaXZcaadthức
+UfaZgdZYWthừa
+fXeeVeWXYthử
+XbYdgXZeVthực
+dbUbVZVhfti
+ZaYgZaZbXti le
+YhaaYZaaYtia
+gaYgXYZaXtich
+fZbWbaXYctick*
+iXZXbdYYbticket
+nVbaWYbbVticket $
+dbcXcVYZdtickets
+iWabZabbVtickets #
+gcYaUYabbtickets $
+iWaaYaabYtickets for
 iVaaZaaaYtie
-gXaaZaaaZtie $
-YbcfUZVYjtiem
-hWaaZabbYtiem #
-hWaaZZabXtiem $
-RVaaWbabqtiem do
-VhYfYZZbXtien #
-fhXcaaYZTtien $
-VTfcaZcbctien .
-XZZabefYWtien @asking
-hbbbRebZUtien @buying
-gbYWaYaactien @car fuel and parts
-gYdZWXYZftien @cosmetics and hair
-bcfWcaZZWtien @drinks
-WdahYXYZatien @games music and films
-gaWWccZZatien @gifts and occasions
-bdZdcbaXTtien @giving money
-eZVeaZaXdtien @groceries
-eVYYXcZZhtien @insurance taxes and fees
-dYXXWeZZgtien @meals and snacks
-iVZYWabbctien @pets
-cXYfbYbaXtien @places
-ZhdYXZaaXtien @repairs and services
-dVZYdegYVtien @savings and investments
-fWeXXZdaatien @shops and brands
-YdWaefdZTtien @times and dates
-dRdWedYZdtien @transport
-WeZfZYbaYtien @wages and income
-WmYYbZYaXtien @work done for others
-deYgUVZZctien an
-gWYZXYabftien ba
-WfeVfWhYUtien ban
-hVYXXdZZftien bao
-eVcYXbZZetien bia
-bgZZZYaaYtien bim
-iWaZYabbZtien bong
-hbYXVcYabtien bot
-hWZZYeaaYtien cat
-cfZaWYaZatien chan
-ViZeYZZaYtien chay
-fUhfZcbWStien cho
-ViaaZZZaZtien chup
-QkZZbddXYtien coc
-bfXZgWabUtien com
-VfXbeeZYYtien da
-VfYjXYabYtien day
-ViZZZaaaZtien dich
-ZZcUcaddXtien do
-VeYYfYZfXtien dung
-WceYZgYaYtien ga
-gZdfWXYaWtien gas
-XhZZZZabZtien giao
-hbXYZZbbXtien giu
-XdVdhdXZXtien gui
-cgYbYYaaXtien hang
+YbceUZWYjtiem
+hWaaYaabXtiem #
+iWaaZZabYtiem $
+RVabWabbqtiem do
+WhYgYZZbXtien #
+fhXcZbYZTtien $
+VUfcZZdbdtien .
+YaYaafgYWtien @asking
+dWYYbWYfgtien @baby things
+gabbRebZXtien @buying
+dcaZVbbZatien @clothes and shoes
+ZdaiYYZaVtien @games music and films
+gYWWcbZZctien @gifts and occasions
+bcYddcaXTtien @giving money
+cUYYXeaahtien @insurance taxes and fees
+ebXYUcZZgtien @meals and snacks
+hTecWZYZatien @medicine and doctors
+hYZYYabbYtien @pets
+cXXfbYcaXtien @places
+aaVbeddYXtien @receiving money
+agdXXZZaYtien @repairs and services
+dUYXeefYWtien @savings and investments
+ZdWadfcZTtien @times and dates
+cSdXedYZdtien @transport
+WfZgZYaaYtien @wages and income
+WmYYbZYbXtien @work done for others
+beYhVUaZctien an
+bgZYWYZadtien ao
+hWYYXYabftien ba
+WeeVfWhYUtien ban
+gYYWWdZaetien bao
+gZYaXYaabtien bi
+ecYYWZYZgtien bim
+WfeYYbaaYtien bo
+agZZYZabYtien boi
+YgZZXcaYbtien bun
+haZaXZaaYtien chan
+fWhdZbbWRtien cho
+YfaaaZYaZtien chup
+RkZZbddXYtien coc
+bfXZgWabVtien com
+VfXbdeZYYtien da
+VgYjWYabXtien day
+afWfaUcWdtien di
+XhZaZZaaatien dich
+YZcVcaddZtien do
+VeYZfYZfXtien dung
+WbeYYgZaYtien ga
+ahaZYZabVtien gao
+eYcfWWYZbtien gas
+VjZaZZabZtien giao
+gUZZXdabctien giay
+haYYZZbbXtien giu
+YfZZYZZabtien goi
+UeVdgdXZatien gui
+cgYcYYZaXtien hang
 jWZZZaaaYtien hoi
 ZYgZZcZaZtien hom
-XXZXfffXXtien hui
-WgaZYaabZtien huu
-YfZYYZabctien karaoke
-hWYaYYaactien khach
-YiYZYXZadtien kham
-ZgZZZZabXtien khoa
-gWaZbZaaZtien ky
-WlZhSeZXWtien lai
-VodYWZZaXtien lam
-gZZcZYZbYtien loi
-daeceXYZTtien mang
-YjcZWcZbVtien mat
-VebbYYfaWtien may
-YYfVYYdZftien minh
-fUYdYYabdtien mu
-dldZSYZbUtien mua
-VlYdVeZaVtien mung
-YgYcaaaaXtien my
-hSbcdVaWetien nha
-ZZVicYaaYtien nhat
-YdZaXfXXetien nuoc
-YZhXZabbZtien phan
-fWaZXZZbetien phi
-hbXXgXZaXtien phong
-VgZdZaaaYtien phu
-fXZaYaaactien pin
-geYYWYaaZtien qua
-fXZaYZbbbtien quat
-YZYfZdaaYtien r
-faZZYZaaZtien rac
-fdXdWZZYbtien rau
-TcYhbeYXatien roi
-gWZZfZZbXtien sach
-YdbYgZZaWtien san
-dhWeXXXZZtien sua
-XjaZXZabYtien tang
+XXaXeffXXtien hui
+WhaZYaabZtien huu
+faYZXYabdtien kem
+kYZZXZabXtien khach
+afYYYZaactien kham
+hWaZZZabZtien ky
+WlYhSfZYWtien lai
+WmcYWZYaXtien lam
+ViaaaZaaYtien lau
+gZZbZYaaYtien loi
+dadbeXYZUtien mang
+YjcYWcYbWtien mat
+VfbbZYfaWtien may
+dldYSYZbUtien mua
+VlXdVeZaWtien mung
+fZeVceYZVtien net
+hTbbdWaWdtien nha
+ZZVibZaaYtien nhat
+ZdYZXgXXftien nuoc
+YZgWZabbZtien phan
+hbXXgXZZXtien phong
+TkZdYaZaZtien phu
+geYXWYaactien qua
+hbZaYZabWtien quat
+YZXgZdbaXtien r
+faZZYZabZtien rac
+UcWgbeYXbtien roi
+ZdaXgZZaXtien san
+ZdXXfWdZbtien ship
+dgWcXXXZetien sua
+WlaYXZbbYtien tang
 YZaZXZeYgtien te
-WiaZXaaaZtien thai
-UjaXfZabVtien thang
-UeZYdXdZctien the
-ZYYageZZXtien thu
-XcZZdfZYXtien thua
-ceYeUZaaZtien thuc
-XffbZcYZVtien thue
-daecXcYZUtien thuoc
-WeXgdbZZUtien thuong
-agZYWZaactien tien
-UeYagfYZYtien tip
-WgaaYcaaZtien tour
-ZehWaWXZdtien tra
-UfZZZZabdtien trai
-aZgZaZYaXtien tuan
-hZYdXcZZWtien tui
-ZYfXcacaXtien vao
-XYbdYZZZgtien vat
-eVWgXcYabtien vay
-cfcaUWZZdtien ve
-fWdcdXYaXtien vien
-ZgYaYYZactien vitamin
-eZecVXYadtien vo
-ZeeadbaXStien xang
-ZZZZYiaaYtien xoa
-dcVVbVgWhtien*
-ccVUbWgXgtieng
-fhZZaaYbRtieng $
-WZYYbZcZhtieng .
-eYYYWXhYgtieng anh
-fWXXYadadtieng nhat
-VaaagbabXtieng ruoi
-fadXUWeXftiep
-hVeZYZaaYtiep @people and firms that pay
+WiaZXaabZtien thai
+TjaXeaabWtien thang
+XfZdXaZaZtien thiet
+YXXfaZZbdtien thit
+ZYXbgeYZXtien thu
+WffbZbYZVtien thue
+XfXgebZYTtien thuong
+ahaZWabaWtien tien
+UeYafeYZYtien tip
+WgZaYcaaZtien tour
+XfgXaVXZftien tra
+XgaaZZaaYtien trai
+aZgZaaZaXtien tuan
+fbXeXcZZWtien tui
+WYccXaZZgtien vat
+YcWfXbYadtien vay
+febZVWZZctien ve
+fWdbdXYaXtien vien
+YeWXfWbYftien viet
+befdWYYaVtien vo
+ZdfZecaXStien xang
+YZaZYiaaYtien xoa
+ccVVaWgXhtien*
+ccVVaWgXgtieng
+fhZabaYbQtieng $
+XXYYaabZktieng .
+eYYYWXhYftieng anh
+XfZZYbeaWtieng duoc
+VbaagbabXtieng ruoi
+aZaaZaXaftieng viet
+fadXVWeXetiep
+gWeZYYaaYtiep @people and firms that pay
 hVeZYYaaYtiep khach
-deWcgXXXXtiet kiem
-cWfjVWXYctieu
-kQUaVaZbktieu $
-iVecUYbWctieu .
-ZaUlbbbbTtieu bao
-YaWhbbabWtieu cho
-iZYeWaZZXtieu co
-YXaaZaaahtieu de
-XZmVabYbWtieu gi
-gZaZXYZaatieu go
-aaWfaabbXtieu het
-XZjYZZabXtieu hom
-YZXhababXtieu khoang
-YZaiaZbbVtieu may
-ZbWhZaYaZtieu nhieu
-YZfYabZbZtieu nhung
-XWXjWaaYgtieu qua
-UbdgZZaaYtieu thang
-ZYfdZaYaXtieu tu
-bhXXYabbXtieu vat
-fWYYaYYagtigh*
-aYYYYZZahtight
+cdeZfVWVctiet
+efWdgXXXUtiet kiem
+cWfjVXXYctieu
+kRUaVaZbjtieu $
+iVebUXbXctieu .
+YaUkbabbVtieu bao
+XaWiababXtieu cho
+hZZeWaZZWtieu co
+YXaZZaaahtieu de
+eYZYYYgZYtieu di
+XZnVabYbWtieu gi
+hZaZXYZaatieu go
+XZjYZZabYtieu hom
+YZYhZbabXtieu khoang
+YYbiZZabVtieu may
+ZbWhZbXaZtieu nhieu
+ZZfYZaZbZtieu nhung
+XXXjWaaYgtieu qua
+UccfZaaaXtieu thang
+YXgdZaYaYtieu tu
+chXXYbbbXtieu vat
+fWYYaYZagtigh*
+bYYZZZZahtight
 gXZacZaaXtights
 WhaaZZaaZtiki
-ZgYZeYZaXtikt*
-ZgYZdYZaXtiktok
-ZgVgUbXbctil
-XYYcZZZahtil #
-cgZZZZaaXtile*
-cgZZZZaaXtiles
-WjZaXabbXtill $
-XXYZYeaagtill friday
-ZYgdZZZZYtill now
-aYpVXZZWbtim
-ZZhaZYZbYtim ho
-XYobXWZaZtim khoan
-ZZgZZYabYtim may
-acdUZWYedtime
-feZaXZaaXtime $
-ZWWcaWZhftime .
-fZcYZYWXftime @asking
+ZgYZeXZaXtikt*
+ZgYZeYZaXtiktok
+ZfVfVbXbctil
+YYYcZZZahtil #
+bgZZZYaaYtile*
+bgZZZZaaXtiles
+XhYZXYbbctill $
+YYYZYeaagtill friday
+ZYgdZZaaXtill now
+ZYpUXaZWctim
+ZZgaaYZbYtim ho
+YYobXWYZYtim khoan
+ZZhZZYabYtim may
+fWYecZZaXtimb*
+ZcdUZXYedtime
+XgZZXYaaftime #
+geZZYZaaWtime $
+XXWcbWZiftime .
+fZcYZYWXgtime @asking
 dafYZZZaXtime @times and dates
-dYcYVeWYftime*
-cYdaVeWYetimes
-cZZaYfZaYtimes .
+fadaaZYZXtime i
+dYdZUeWYftime*
+cYdbUeWYdtimes
+gXaaYZabYtimes $
 aaWgbaZbXtimes did
-ccZZgYZZXtims
-cacYUbhVbtin
-iVZZXhZZXtin $
-YYXYZYibctin nhan
-YfYZYYXYjting
-YfYZYYXYjting ting
-VZThddZabtinh
-dfZYXfZYVtinh $
-YZYYXiYeZtinh .
-eYZYhZWXctinh bang
-gYaZbaYaXtinh dau
-WXZhWZbagtinh gium
-ZZYlZZYaWtinh hinh
-XYagZaaaatinh ho
-baZaYhZWZtinh khoan
-YZYgYXagXtinh lai
-UWbZYZbantinh mua
+bcYZgZZZXtims
+cacYUdhVbtin
+hVZZXiZZWtin $
+YXXYaYjbbtin nhan
+YfYZYYXXjting
+YgYZYYXYiting ting
+VZUhddZaatinh
+dfaYXfaYUtinh $
+YZYYXiZdatinh .
+eYZYhYWXctinh bang
+hYaZbaYaXtinh dau
+WXZiWZbaftinh gium
+ZZYlZZZZWtinh hinh
+YYafZaaaatinh ho
+baaaYhZWZtinh khoan
+YYYgYXagXtinh lai
+TWbZYZbantinh mua
+ZZZZdZfaWtinh ngay
 ZaaZZhaXZtinh nua
-fXZeeXZZVtinh ra
-XXaahZbaZtinh them
-XfYgXacYWtinh tien
+eXYffYZZVtinh ra
+WXaahZbbZtinh them
+XfZfXbdYWtinh tien
 YaZhZaZaYtinh tong
-YaaZkaYYYtinh vao
-gZZaYZaaYtins
-eeZYfaaVUtip
-hUXYfdYaZtip .
-hWZZZZbbZtip for
-XhdZYYabXtip from
+YbZZkaYYYtinh vao
+gaZaYZaaYtins
+eeZZfZbVUtip
+gUYYfdYZZtip .
+iWZZYZbbZtip for
+XgdZYYabYtip from
 bjZZWZZaYtip jar
+bfdXaXYYatipp*
 XiabYaaaWtipped $
-XfeYZZabWtipped me
-hXaaYZbbZtipped the
-UicfcYaUYtips
-TrYZWZaaXtips $
-UldZVbZYatips .
-XhZZYaabYtips tonight
+hXaaYZabZtipped the
+UicfcYZUXtips
+TrZZWZbaWtips $
+UleYVbYYbtips .
+YiZZYabbXtips tonight
 gdZZXZaaWtire
-eXYYWYYeitire*
-bXYYXYYejtired
-YYZZZZaahtired today
-hYaaYaaaXtires
-gXZeYZaaXtith*
+fWXYWZYehtire*
+aXYYXZYdjtired
+YZZZZZaahtired today
+iXaaYaaaXtires
+gXZeYZZaYtith*
 gXaaZaaaYtithe
 gXaaZaaaYtithe $
-cXefVYZZbtiêu
-fXbYXYcYdtiếp
-bYaYgaZaYtiếu
+eYfZWfYZXtiu
+aZaZfZZaYtiếu
 YcZdVZYZhtiệm
-fXZZZZaabtiện
-UhXhXeaYWtk
+VhXiWeZYWtk
 ZZZYZZZZjtks
 YZYYZaZajtmrw
-UYfdfVWWhto #
-cYVWoWYYcto $
-XgWgUWaecto .
-daZbUWefXto @asking
-YWXZeYZZjto @buying
-jbXYXXgWZto @deleting
-jTbdcXYYZto @family
+XYedeUWXhto #
+cYVWpWYZbto $
+XgVfVWbebto .
+caZbVWefXto @asking
+ZWXZfYZZito @buying
+fbdXWafWYto @correcting
+kbXYXWgWZto @deleting
+jTbdcXYYato @family
 dfYYeYZYWto @feelings and greetings
-bVXbbXWckto @giving money
-YfZZXZZYeto @health and units
-gWYZdfYaVto @meals and snacks
-fYaaYaabYto @people one pays
-iWeXVYYadto @places
-hUcXZacZcto @receiving money
-fXZZYaZYeto @savings and investments
-WXfikUYVYto @times and dates
-YZZZfZYZeto @tools and materials
-bUXbaZXcjto @wages and income
-diYZVZgaSto a
+bVXbbXXbkto @giving money
+YfZZXZZZeto @health and units
+gXZYdfYaVto @meals and snacks
+gXaaYaabYto @people one pays
+jVeXVZYadto @places
+fScXYZdaeto @receiving money
+gXZZYaZZeto @savings and investments
+VXeikUYVYto @times and dates
+ZZZZfZXZdto @tools and materials
+bUWcaZWcjto @wages and income
+fYZcYZZaYto @work done for others
+eiYZVYgZSto a
 hXXWVYjdYto add
-fXfZYZaZYto anna
-ZZaZaaXgZto ask
-YXZaXZaakto buy
+fXZaZaabYto airport
+fXeaYZaaYto anna
+YYZZYaYZkto answer
+ZZaZaaYgZto ask
+WUZZcZaamto be
+faaaYaZaYto bun
+aXYaXZaajto buy
+YaZZcZfYato change
 gXaaYaaaZto dad
 YZXjYaaaZto date
-ZbZYaZhZZto delete
-fYdYXZeYYto do
+ZbZZaYgZZto delete
+fXdYXZeYYto do
 YZaaYaZahto dollars
-ZYaafZZaZto education
-ZaZYaaWajto excel
-fXYbYYaacto get
-cYXZcfaXZto go
+XYaaYaaaito earn
+YYaafZZaZto education
+YaZZaaWaito excel
+fXYbZYaabto get
+ZXVXbgaXito go
 gYaaYaaZZto huy
 fZaZXYdZato khong
-XYcZkYZbXto last
-YYaZXZdagto len
+XYcakYZbWto last
+YYaZXZeafto len
 gXZaYaaaZto linh
-kZZaYXaYYto log
+laYbYYZYYto log
 XhaZZaabXto loi
-fXZaZaaaZto maria
-TiXdaXYdbto me
-gYaaXZaYdto mi
-kRcbUWXdgto my
-YaZZhZZaZto necessities
-aZhXZaZbato nhat
+fXaaZaabYto maria
+TkXbaXYdbto me
+gYaaWZaYdto mi
+kRcbVWXdfto my
+YaZagaZaYto necessities
+aZhWZaZbZto nhat
 fXaaZaaaZto office
-hWbbYbaZXto ong
-bUXcXaXdjto pay
-cVZaffZaVto pho
-YYZaiaZaYto play
-YZXYaZhYdto put
-jYaaWaYaYto replace
+gWbbYcaZXto ong
+cVXcWaXdito pay
+dWZaefZaVto pho
+YYaaiaZaYto play
+YZXYaZhYeto put
+jZaaWaYaYto replace
 dgZaWaaaWto roi
-YaZYabaZgto save
-gYacYaaaXto savings
-bbdaVagYXto see
-VaaXaabaito spend
-YaaZfZaYbto that
-hdYYcXVabto the
-XYXdYYeYito this
-ZaaaaZgYYto type
+XaZYabaZgto save
+gXabYaaaXto savings
+dbdaVagYVto see
+WZaYaaaaito spend
+YZaZgZaYbto that
+gcYZbXVacto the
+XYXcYYeYito this
+ZaaZaZgYYto type
 gdZZXZabWto ve
-YZWYcaiYbto write
+XZWYcaiYato write
 YaYYYZggXto you
-abYZWZaahtoa
-decYRfXWetoan
-WYZaXYZbmtoan #
-ceZZXgaaUtoan $
-gUXeZaZactoan .
-ZZgYZZaaZtoan bo
-WiabXZbbZtoan lai
-dgaaUZbaXtoan not
-gWaaXZbbZtoan pho
-VgZZYebZYtoan tien
-bXZZZZaagtoan*
-bWZZZZaagtoang
-gXaacZZZXtoast
-hebWTZZZdtoc
-fWYZYZaaetoc #
-mRdZXZaaatoc $
-hVaaaabaXtoc .
-SkaaZaaaYtoc cho
-jWaaYaabXtoc do
-dfZYaaUWftoda*
-cfYYaaUWgtoday
-emWYVYbbWtoday $
-gcbZaYUXetoday .
-iWhXWdZZUtodays
-gYaaYabbWtodays a
-gVZZYZYaftoei*
-gVZZXZYahtoeic
+abYZXZaagtoa
+decXReYWgtoan
+VZYaYYZbmtoan #
+dfYZXfZZUtoan $
+gRXdZaYagtoan .
+aZgXaZaaZtoan bo
+WiabXZbbYtoan lai
+dfaaVZbaXtoan not
+WgZZYebZYtoan tien
+cWZZZZaagtoan*
+cXZZZZaagtoang
+gWaadZZaXtoast
+heYXTcYYdtoc
+gWYZYZaaetoc #
+mRaaXYaZdtoc $
+SkaaZaaaZtoc cho
+jWaaYZabXtoc do
+dfaYaaUWftoda*
+dgYYaaUWftoday
+dlWYVYbbXtoday $
+gcaZbYUXdtoday .
+iWhXWdZZVtodays
+gYZaZabbWtodays a
+gVZZXZYagtoei*
+gVZZYZYagtoeic
 iXaaYaaaYtofu
-eZUgXYddWtoge*
-eZUgXYddWtogether
-gZXdYYeZXtogether .
-VjeVVXfYdtoi #
-hYeVbbWWdtoi $
-WbYUceVdhtoi .
-iVdYXYdaYtoi @buying
-WXaYeXdZgtoi @groceries
-XeafUZYactoi @times and dates
-YYcXYYeagtoi @wishing and planning
-XXZeYaZagtoi cuoi
-fUccWbZYetoi da
-YYfYcbXbatoi ghi
-XYelaaXZTtoi gio
-TjdeWXXYdtoi nay
+eaUgXXddWtoge*
+fZUgXYddWtogether
+hZXdXYeZXtogether .
+UjeVVXfYdtoi #
+gZfWbVWXetoi $
+ZaYUceUdftoi .
+hVdYXYeaYtoi @buying
+WXZYeXdZhtoi @groceries
+WebfUZYZdtoi @times and dates
+XYcXYXeagtoi @wishing and planning
+XXYeZaZagtoi cuoi
+fUcZXcZYetoi da
+YYgZcbWbatoi ghi
+XYflaaXZUtoi gio
+WWZZaYaZntoi luc
+SicdWXYYgtoi nay
 XYZZYadaftoi nghe
-jdeZabWYQtoi qua
-UlWeUbacXtoi thang
-XYaZcaaZgtoi thanh
-ZgccWZZaYtoi thu
-jXaYYabbXtoi vs
-jWZaYaaaXtoi vua
-jYYYYcYZbtoil*
-jYYYXbYZctoilet
-gYYYYcYZctoilet paper
-XcYaXYZZjtold
-YcZZZZZZftold me
-hZZZadZZWtoll
-hbZaYZaaXtoll $
-gXaaZZaaYtolls $
-fbXcVYYXgtom
-lYYYWXZZetom $
-YfZZYZZZetom .
-XgYZYaaadtom @giving money
+kdeXbbWYQtoi qua
+UlXeUbacXtoi thang
+YhcdWZZaYtoi thu
+fXYcYeaZXtoi tra
+iXaYZabbXtoi vs
+jWZbYZaaWtoi vua
+gYbZZbXYatoil*
+hYcZZbYYatoilet
+WdYaYYZZjtold
+haZZZdZZWtoll
+gbaaYZaaXtoll $
+fXZZZeaaXtoll*
+gWZZZeaaXtolls
+fYaaZZaaZtolls $
+fbXcWYXYgtom
+kYYXWYaZetom $
+YgYcYZZZbtom .
+dXYYXZdZhtom @asking
+XgYYYaaactom @giving money
 gWaaZZaaZtom back
-gXaaZaaaYtomato
-WWXXZaZgmtomo*
-VWXXZaZgmtomorrow
-UXXXaaaaotomorrow .
-bZZZbgZZXtoms
-lTXoXcXaOton
-qUbYYabbSton $
-XYYjaaabXton bao
-YZZhaZaaYton het
-XaYiaabbXton may
-ZaZhZaXaZton nhat
-YaZgZabaXton nhieu
-gXaabZaaYtone*
-gXaabZaZYtoner
-faQpdXXXVtong
-bhaVhYZaTtong $
-XZYiYZXXhtong .
-aZXgbaabXtong bao
-XZWoYbYaXtong chi
-nSYdbaZZUtong cong
+gXaaYabaYtomato
+VXWXZaZgmtomo*
+WWWXZZZgmtomorrow
+VXXXaaaZptomorrow .
+bZZZagZZXtoms
+lUXoWdXaPton
+qTbZXabbTton $
+YYXjaaabXton bao
+YZZgbZaaYton het
+XaYhaabbXton may
+YaZhZaYaYton nhat
+YaagZabbXton nhieu
+fXaabZaaZtone*
+gXaaaZaaYtoner
+gaQpdXYXVtong
+cgZVhYZaTtong $
+XZXjYZXXhtong .
+aZXhaaabXtong bao
+XYXpYaYaXtong chi
+nSYdbZZaVtong cong
 jYaYZaZaYtong do
-YZZhaaZbZtong hop
-XYYoYaZZXtong ket
-WZaZiaaZYtong la
-YYXjaaZbXtong may
-ZZYgbbabXtong nhieu
-WeVnXaXbXtong thu
-mVWiTaYcXtong tien
-XjWXYXZZhtoni*
-XjWXYXZZitonight
-ZjYZYabbWtonight $
-XfWXbYaZhtonight .
-YXYVcacbhtoo
-YhZZYZaaZtoo $
-aWeYXZgXdtoo .
-bXWaiYWZftoo @asking
-VZZZYZabktoo expensive
-YZZZiZaaXtoo many
-cYWacZXahtoo much
-cicWbaXWYtook
-blVXcXZZZtook $
-gXaaaaaaYtook @family
-XgZaaabbXtook all
-jVZaYZbaYtook out
-hbXYbaYYbtool*
-iaXYbZYYbtools
-fYZZYZaadtools $
-geXXWcYXctoot*
-dfZYZbaaWtooth fairy
-ibbgTZWXZtop
-WfbgYZYaYtop #
-oUZZXabaWtop @repairs and services
-oUZZXabaWtop up
-gYcZXaaaXtopped
-hYbZXaabXtopped up
-cXZZfdZZXtorc*
-cYZZfdYYYtorch
-fXYYdYZYetorq*
-eXZZYZZagtorque
-ZbXeWYXZjtot
-dZPnbabYWtota*
-eaQnabZXUtotal
-daZhWZabWtotal $
-ecVbdVcWbtotal .
+YZZgZaZbYtong hop
+XZYnZaZZXtong ket
+VZaZjaaZYtong la
+YYYjaaZbXtong may
+VeVnXaXbWtong thu
+mVWiTaYcYtong tien
+WjWXYXZZitoni*
+WjWXaXZZitonight
+ZiYZYZbbWtonight $
+WfXYaYZZitonight .
+ZWYVcZdbhtoo
+YhZZYaabZtoo $
+bXeXXZgXdtoo .
+cXVaiYWZftoo @asking
+VZZYYZabltoo expensive
+YZZZjZaaXtoo many
+cYWacZWZhtoo much
+cibWbaXWYtook
+WfZZXZaZftook #
+clXYcXaaTtook $
+fXaaaZabYtook @family
+XfZaaZbbYtook all
+jVZaYZaaYtook out
+gbXYdYYYctool*
+gbXYdYYYctools
+gXYZXZaaetools $
+gdXXWdYYctoot*
+dfZZYcaaWtooth fairy
+ibagTZWXZtop
+WfXhXZYZbtop #
+nUZZYabaWtop @repairs and services
+nUZZYabaWtop up
+hYbZXaaaXtopped
+hYbZXaaaXtopped up
+bXZZgdZYXtorc*
+bXZZgdZZXtorch
+eXZZXZZZgtorque
+acWeXYXZhtot
+daPnbbbXWtota*
+daQnbbaXVtotal
+daZhWZaaWtotal $
+ebVbeWcWbtotal .
 fWWlYZYbWtotal for
-ZaYhYaZbYtotal from
-ZZYgZbabYtotal since
-YZZgaaZaZtotal this
-WYVfdZcZdtotals
-YZYgZaabZtotals for
-XiYfXhYXTtour
-WgZaYeaaXtour #
-cgYZcXZaWtour*
-bhZZYYaZYtournament
-agZZYYaaYtournament $
-ffZdXXZaVtowa*
-XgdYZZabYtoward
-hdXeXYZaWtowards
-gdZaXYaaXtowe*
-jWaaYaaaXtowels
-hXaaZaaaYtowels $
-fXaaZaaaYtoy
-ibYYWZaZbtoys
-haZaYaaaXtoys $
-ddZXUeYYdtoán
-fZXYaYcZctr
-gVYZcZZabtr #
-gXbaYaabXtr @selling and takings
-hYbaWbbbWtr giam
-gXbaYaabXtr sale
-dgbVZdXWatra
-addZcZZaUtra #
-anWWYYYZdtra $
-aabVbiWWdtra .
-hXZZYZZZctra anh
-abZbXZZZgtra ba
-iYXYcYdaWtra bang
-WYZaYdaZhtra bo
-jXZbYaZbXtra bot
-gVfWXZZaetra chi
-icYYYYacWtra cho
-dVaaXZaZhtra chu
-aWYZhYZadtra co
-haabYXZaZtra coc
-WlZaXZbaXtra con
-dfdXbYZaVtra cong
-dQXaddaZftra da
-fXcaYYaaZtra dai
-bWYahcaaXtra dau
-gTbbaXdYZtra gop
-XhZaWfZYYtra hang
-fVXbXcYagtra het
-eeYbcdZYRtra lai
-XiZaYabbWtra luon
-kXbXTXabetra luong
-aYiZZZaaYtra may
-VeaZZaaZftra me
-SfXXeYZaitra minh
-gWZeZYZbXtra ngan
-gifZaXaXPtra no
+YbXhYaZbYtotal from
+ZZYgZbaaZtotal since
+YZZhaaZaZtotal this
+WXWgdZcZctotals
+ZZYgYaabYtotals for
+XiYeXhYXUtour
+VhZaYeaaXtour #
+cgYZcYZZXtour*
+fZaaYaabXtourist
+bgZaYYaaYtournament
+ZgZZYYaaZtournament $
+efadWYZaVtowa*
+XfdZYZabXtoward
+gdXeXYZaWtowards
+gdZaXZaaXtowe*
+kVaaYaaaXtowels
+hXaaYaaaYtowels $
+fXaaZaaaZtoy
+idYYWZaZatoys
+gdZaYaaaWtoys $
+ddZXUeXZdtoán
+gYXYbYcYbtr
+gaYZdZaZXtr #
+fYbbXbabXtr @buying
+gYbbXaabXtr @selling and takings
+iXbaVbbbWtr giam
+gYbbXbabWtr sale
+dgbUZdXWatra
+bddZcZZaUtra #
+anWWZYYZdtra $
+aacTbjWWetra .
+fWZaYZZZftra anh
+jYWYcYdaVtra bang
+XYZaYcaZgtra bo
+jXaaYaZbXtra bot
+eUfXXYYZitra chi
+ibXZYZbcVtra cho
+ZWYZhZZaetra co
+gaabYXaaZtra coc
+WlaaXYbaXtra con
+dedXbYZaVtra cong
+dRaZeaZZftra da
+gWcaYZaaZtra dai
+bWYagdZZYtra dau
+gTcbbXcYatra gop
+YhZaWgZYXtra hang
+fUYbXcYagtra het
+XfZaZdaYZtra khach
+eeYaceZYRtra lai
+XiZZYabbXtra luon
+lZbXUXabatra luong
+ZYhZZZaaYtra may
+VcaZYaaYitra me
+SgYXdXaZitra minh
+gWYeaYZbYtra ngan
+gjfWaYaXQtra no
 biYZWYYYetra not
-XYaZZeaYgtra ong
-gXYZYZeaYtra phi
-WbYZYlaYXtra roi
-hXYXYdZactra thang
+gXYZZaeaYtra phi
+WcYZYmaYXtra roi
+iXYYZdZbXtra thang
 UbaahZbbXtra them
-iWdbWZZaXtra tho
-agfZSaabXtra tien
-cgYZYZZbXtra trc
-gbYZfYZaVtra truoc
-YXZaYkaaYtra xoa
-gWZaYZeaXtrack
-hdZZbYZZXtrad*
-fXZZZZZZftraf*
-fXZZZZZZftraffic
-dgZZUaXZdtrai
-icZZbYZaUtrai $
+iVdbXZZZYtra tho
+agfaSaabXtra tien
+cgZaYZZbXtra trc
+fbYZfYYaVtra truoc
+YXZaYkZaYtra xoa
+fVZZXYfZdtrac*
+gWZZYZeaXtrack
+hdYYbYZYYtrad*
+eXYYYZZZitraf*
+eWYYYZZZitraffic
+WXZZababhtraffic for
+dhZYUXYZftrai
+ibZZbZZZUtrai $
 hWaaZabbXtrai @groceries
-UjaYaabbYtrai bieu
-TkaaZaaaXtrai cho
-hWabaZaaXtrai di
-WhaaYZbaYtrai li
-WgaaYcaaXtrai moi
-ZgaZYaaaYtrai phieu
-YjaZXYaaZtrai tra
-WgaZZaaaYtrai ut
-gXaaZaaaYtrailer
-ffZaWYbaWtrain $
-hWaZZabbXtrain cost
-XXaaZabagtrain leaves
+VhaZaabbYtrai bieu
+UkaaaaabVtrai cho
+UjbaZaabWtrai gop
+VfZaZaZactrai gui
+XWaZZbbbhtrai kiem
+WfaaZcaaYtrai moi
+XWadZaaaftrai no
+agaaYaaaXtrai phieu
+ZhZaYYZaatrai tra
+VgaaaaaaYtrai ut
+XgaaZaaaYtrai vua
+gXaaZaabYtrailer
+efaaWYbaWtrain $
+gXaZYabbYtrain cost
+YWZaZZabitrain is
+XYaaZabagtrain leaves
 gaZZXZZaatrain to
-gXaadZaZXtrainers
-cfaaXZaaWtraining
-dabhZZVVatram
-eiZYXZaaWtram $
-aVXjXYZYhtram .
-YZZiXbaaYtram tien
-hXaaZYaaYtram xa
-bdXXYWYfgtran
-hWZZYaabbtran $
-dehWcVYUatran*
-dVZZdZaactrang #
-hcZZWaabWtrang $
+fXaadZaZXtrainers
+cfZaYZaaXtraining
+dabhbZVVatram
+ehZYXZaaWtram $
+bVXjXYZYgtram .
+YZYhYbbaYtram tien
+hWaaZZaaZtram xa
+hVZZYaabbtran $
+dehWcVYUctran*
+dUZaeZaabtrang #
+hcYaXaabVtrang $
+aUcYYZXamtrang .
 fZZbYZabYtrang diem
-YZpYZXYYYtransactions
-ZZmZYZYYYtransactions .
-gYaaYaabXtransfer to
-djXcXZZbStransferred
-ehYaXZabUtransferred $
-VkZaaabbVtransferred me
-XYYYYZZamtranslate
-ZgZaXaabXtranslation
-iWYZfZZZXtransport
-fYYZfYZZYtrap
-dZZaZfZYZtras*
-dZZaYfZYZtrash
+ZZpYYXYYYtransactions
+ZZmZZYYYYtransactions .
+gXaaYaabXtransfer to
+djYcXZaaStransferred
+ehYaXaabUtransferred $
+VlZaaZbaVtransferred me
+XYYYZaZamtranslate
+YhZaXaabXtranslation
+iWYZfZZaXtransport
+gYYZgYZZYtrap
+dZZaYfZYZtras*
+eYZaYgZYZtrash
 cXXYhXYhWtrat
-aYYYhYXhXtrat .
-faZaYfaZVtrau
-bgXdZXcYXtrav*
-ZgWeaXcYXtravel
-WhZZcaZaYtravel .
+aYYYhYXiXtrat .
+bgXdZXcYYtrav*
+ZgXdZXcYYtravel
+WhZabZZaZtravel .
 gWaaZaaaZtravel insurance
-cgYZXfZZWtray
-cdccVWhYVtrc
-bhYaZZZaXtrc $
-hicYVXZaTtre
-dgZaWYabWtre #
-dfYaYYZbYtre .
-YgZZaaaaYtre duoc
-dcdYXgYZVtrea*
-gXZaZcaaXtreat
+cfYZXfZZWtray
+cdcdWWgYVtrc
+cgYZZZZaXtrc $
+ehaXUWZZftre
+egZaWXabVtre #
+ffZYYZaaVtre $
+YdYYXXZaltre .
+ecdYXfYZVtrea*
+gXZZYdaaXtreat
 cYZZZfZaYtreated
-fXaaZaaaZtreats
-cfXYcdZZVtree
-WdjdSYeXZtren
-WTmfXXWZetren $
-jUYZaWXYjtreo
-gXZdebYYTtri
-hXaZXZabYtri $
-dfYZXbYYatria*
-cfYZXcYYbtrial
-jWcYXZdZXtric*
-iXcZXaaaYtrich
-cVVibWYYgtrie*
-iWZZXZZaftriet
+gXaaZaaaZtreats
+WcieSYeXZtren
+WUmfXYWZftren $
+jUYYaXXYjtreo
+gXYdecZYTtri
+hYaZXZabZtri $
+cfYZXcYYatria*
+cfYZXcYYatrial
+iXcZXZdZXtric*
+iXcZXZaaYtrich
+cVVhaWYZhtrie*
+iVYZYZZZftriet
 iXaZYaaaXtriet san
-VZVheYYaetrieu
-XYXiZaZbbtrieu .
-aheZYZYZWtrim*
-eebeXYYZVtrinh
-fafbTWZXctrip
-fVZZZaaaetrip $
-cWdYYZYagtrip .
-ZgfZXYaaXtrip*
-ZffZXXaaXtrips
+VZVhcYZaftrieu
+XYXiXaYbetrieu .
+aheZYZYaXtrim*
+eeceXYYZUtrinh
+fbfbTYYYctrip
+fVZZYZaaetrip $
+dVdYYZYagtrip .
+ZgfYXYaaYtrip*
+YffZYYaaXtrips
 caZgWaabWtro #
-eiaYXaaaWtro $
-UlaZXaYZdtro cap
-bdVYfZVWjtroi
-acXcfWWXgtroi .
-cYaZYZYZftroi dat
-ecYXVZaZgtroi mua
-XXaZaaaaitroi nong
-caXffYXWZtron
-ZbZbgYZWdtron .
-gWaaZaaaYtron @health and units
-hWaZZYbaZtron bo
-iVabYaaaXtron goi
-XbdcTaZaetrong
-fdZZXZZaYtrong doi
-VbYaXXZamtrong tai
-XZgcaZZbXtrong thang
-cfYZZaZaYtrong tre
-YYefbZYbVtrong tuan
-XkZaXZbbWtrong tui
-UYXgWYZamtrong vi
-bgZZXZabYtrousers $
-gXaaYaaaYtrow*
+ehaYWZZaWtro $
+UlaYXaYZdtro cap
+YgaaYaaaYtro dau
+adVXfZUXjtroi
+WWZYZaZantroi #
+bdWcdWWXgtroi .
+dZZZYZYZftroi dat
+ecYYVYaZgtroi mua
+XYaZZaaagtroi nong
+daXfeZXWYtron
+YbZbgYZWctron .
+gWaaZaaaZtron @health and units
+hWaaZYbaZtron bo
+iVabYaabYtron goi
+XcdcUaZZetrong
+fcZZXZaaZtrong doi
+VbYaXYZZmtrong tai
+XagcaZZbWtrong thang
+cfYZZaZbWtrong tre
+YYefbZYbWtrong tuan
+XkZaXZbbXtrong tui
+UYXgWXZamtrong vi
+bgZZXZaaXtrousers $
+hXaaYaaaYtrow*
 gXaaYaaaYtrowel
-gWVhkbaXOtru
-nWaZWYaaXtru $
-aZZfZaabYtru chi
-ZZZhZZZbXtru het
-mTaYVfaaXtru luong
-gXZZYabbZtru thang
-UbZdiYZbXtru thue
-WXYehcYaYtru tien
-ZfXcZZbbYtru xang
-fbZYacXXatrua
-efWXZbZYatrua $
-bbYXVfXXitrua .
-gWaaZabbYtrua com
-kbeXWZZaUtrua nay
-iWZaYZbbXtrua thu
-bcbWaYXYhtruc
-eYcZWZZZftruc dem
-jVZaZZaaYtruck payment
-WgZZYZZZdtrue
-iXaaYaZaYtrun
-iYaaYaZaYtrun chi
-cfZaYdXVbtrun*
-cfZaYeXVbtrung
-gYZaWYaadtrung #
-ibXYcUZZctrung $
-ZUWXihXWftrung .
-YZXlZZZcVtrung binh
-XgfZZYZYYtrung de
+gXWgkaaXOtru
+oWaZVYaaYtru $
+aZZfYaabYtru chi
+ZaZgZZZaXtru het
+mUaYVfabWtru luong
+gXZZYabbYtru thang
+UaZdjYZbXtru thue
+XXZchdZaYtru tien
+ZfWcaZbbXtru xang
+faZZbcXXatrua
+gWbbYaaaXtrua #
+ffXWYbZZatrua $
+ZdYYVfXYitrua .
+bYZfYaabXtrua bao
+fWaaZabbYtrua com
+kbcaVYZaTtrua nay
+jWZaXZbbXtrua thu
+bcaWaXXYitruc
+jVZaZZbaYtruck payment
+WhZZYZZadtrue
+iYZaYaZaYtrun
+iYaaYaaaYtrun chi
+cfZaYeWVbtrun*
+cfZaYeWVbtrung
+hYZaWYabbtrung #
+jbcXcUZYYtrung $
+XVWXhgXXitrung .
+XaXlZaZcVtrung binh
+XggZZYZZYtrung de
 VkaZZYbaYtrung lo
-ZZYaZhaYZtrung roi
-WfZZXYabftrung so
-cgZZWXbbYtrung thu
-UmaZYZbbWtrung thuong
-ViaaYYbbYtrung ve
-egWXcXYactruoc $
-ZYcdgcbWTtruoc .
-hWZZZaabZtruoc @giving money
-WZcXYZeagtruoc @times and dates
-iYgYUZYbXtruoc co
-kWhZWdXZUtruoc do
-faYZYZZZctruoc gio
+ZZYaZiZYatrung roi
+WfZZXYabetrung so
+dgaZWXbbYtrung thu
+UnaZYZcbTtrung thuong
+VjbaXYbbYtrung ve
+fgWXbXYaatruoc $
+ZYcdgccXRtruoc .
+hWZZZaabYtruoc @giving money
+XVgYSZYbotruoc co
+kWgZWdXZUtruoc do
+fbYZYZZaatruoc gio
 YZiXaaabWtruoc mua
-aafXaaZbYtruoc thi
-bfVWXdWebtruong
-fdaZWZaaXtruong $
-afZZYZZactruong .
-VjaaYabbWtruong thuong
-WiZaYZaaZtruong tra
-gWZZXZabdtruot
+aafXaaabXtruoc thi
+bgWWYeWeZtruong
+fdaZWZabWtruong $
+WkaaYabbVtruong thuong
+WiZaYZbbYtruong tra
+gWZZXZabctruot
 gYaaYaaaXtrám
-cbaWbXXXjtrâm
-XdfbVYdYatrên
-fWaYZcaaZtrì
-XZZbZjaYYtrùng
-iXZYdZaZYtrú
-RkbXbXZaetrúng
-WeXicYZaXtrăm
-cWZZYZabgtrần
-fZaZYZabZtrị
-fbXeVabZatrọ
+cabWbXXXjtrâm
+XcfcVXdYatrên
+gWaYZcaaZtrì
+WaZbZjaYYtrùng
+iWZYcZaaYtrú
+SlcXaXZactrúng
+WcXhdYZaXtrăm
+fYaaZZabYtrượt
+bWZZYZabftrần
+ZfZZZYZdYtrận
+feaZZZZaUtrẻ
+YdZZXXaahtrễ
+gZaZYZabZtrị
 fYaaZZaaYtrọn
 bcYYdXXYgtrời
-YZbZZaZfatrở
-WkYZXZgYXtrợ
-hRcXabZZdtrứng
-cWWeiabZUtrừ
-cXkZYYbXZtu #
-fdbWbXXXctu $
-XbXXeYXhdtu .
-ZaYZYdgZYtu @asking
-hWaaZabbXtu @buying
-UlccXZaZWtu @family
-fbaaYaZaXtu @friends and flatmates
-acYZicXZVtu @giving money
-abiZXYZaYtu @people and firms that pay
-RafhYaZZatu @times and dates
-gWYbcbZZYtu @wages and income
-XkYYYaZbZtu @work done for others
-VfZadYaZZtu bep
-WZfcYZYfYtu cong
-XdeXZZYhXtu da
-WUjgYXiYUtu dau
-YYZZZZYZktu day
-YgYZZaabatu dich
-abZYYafaZtu do
-ZYZZYZhZctu doi
-VWciYZYZetu hoi
-fZeXbWYXctu lanh
-YZchZaYaXtu luc
-jVabYbaaXtu muon
-XgaYaZdaXtu nam
-baWhaaZaXtu ngay
-iVZYZaaaZtu nguyen
-YYZZZeYZftu nhien
-YYbhaaZaXtu tet
-UbegWZaaZtu thang
-XhZeZYZZYtu tho
-XYXgZeaaYtu thu
-UkZaYdZaXtu tra
-ZZWXXYgmVtu tu
+YZbZZaZgatrở
+VlYZXYgYYtrợ
+gTdXZbZYdtrứng
+cXWehacZTtrừ
+cWkZZXaXatu #
+hacVbXXYctu $
+XdXXdYXhbtu .
+ZZYZYdgZYtu @asking
+gXaaZaabXtu @buying
+UkddYZZZUtu @family
+acYZhcXYWtu @giving money
+aciYYYYaYtu @people and firms that pay
+ZedcXdYaUtu @receiving money
+SbghYaYZatu @times and dates
+gWYbccZZYtu @wages and income
+YjYZYaZbZtu @work done for others
+XiYcXdZaWtu cho
+WZgbYZYgYtu cong
+XdeXZZYgXtu da
+VUjgXYhYVtu dau
+YZZZZaYaktu day
+abZXYafaZtu do
+aaZZZahaXtu doi
+bdXYYcfZXtu dong
+XiaaYaaaXtu dua
+YZciZaZaVtu hoi
+cfYYZaZaYtu lam
+fZeYaWYXctu lanh
+ZZbiZaYaXtu luc
+aVZaYabbhtu mua
+XfaYaZdaXtu nam
+baWhaaYaXtu ngay
+iWZYZaaaZtu nguyen
+YYZZZeYZgtu nhien
+ZYbgZaYaYtu tet
+VbefWZabZtu thang
+WhaeYYZZZtu tho
+XYXhZeaaYtu thu
+UkZZYeZaWtu tra
+ZZWXXYhlWtu tu
 fZZZYaabYtu van
-iWaaZbabWtu vay
-faeXYZaaXtua
-XahhTWYXetuan
-kfVWXZZaZtuan $
-dcahWWXYbtuan .
-WkZZaabbVtuan @giving money
-YgZaaaaaXtuan @loans and debts
-XhaZYaaZYtuan @refunds and paybacks
-WjZYZabbXtuan cho
-XkZYYbbZXtuan ck
-XiZZZbaaXtuan gui
-YZkgYWVYatuan nay
-YchfYYYaUtuan roi
+fbeXXZaaWtua
+XahhUVYXetuan
+kgWXXZabUtuan $
+edbgWXXYYtuan .
+WjZZaaabWtuan @giving money
+gbZZZaaaWtuan @loans and debts
+XhZZYbaZZtuan @refunds and paybacks
+VlZYaaabWtuan cho
+WkZYYbbaYtuan ck
+ZZjhYXVYatuan nay
+WYXYZZbaltuan nua
+UahfYVZXgtuan roi
 TQXXZaccutuan sau
-YjWXZZbbctuan tra
-bcbeWdcYTtuan truoc
-fWaacZaaXtube
-fXaaYaaaZtube $
-ahVYeZWYetuc
-YoZaVYZbXtuc $
-XbbXXdYZhtues
-ZYZZZZaZgtues #
-YXeVgbWXgtues*
-XZeVfcWXftuesday
-XcdWgcXYZtuesday .
-aYZZYaaagtui #
-XfZYWZaahtui $
-VfYceXXZetui .
+ZgXXYZabctuan tra
+ccbeWdcYStuan truoc
+YfgYYZZaXtuan vua
+fYaaYaaaZtube $
+ahVYeaWYdtuc
+ZoZaWYZbVtuc $
+WccXXcZZhtues
+XYYZZZbajtues #
+YYeVgbWXetues*
+YafVfbWXetuesday
+XcdWgcXXZtuesday .
+dXYYZZaaftui #
+XfYYWZaaitui $
+VgXcdYXZftui .
 ZZiYYaZZYtui coi
-YZfYZcXXetui ghi
-XYdZXgYZdtui nhap
-aVYZfYafbtui nho
-YgZZaaabWtui quan
-iXYXacZZZtui xach
-faXeWYZZctuition
-hWaaZZaaYtuition fee
-XgaaZaaaYtuned the
-ZXgeaZbdRtung
-dYhcYZYaXtung @times and dates
-ccVUZYgXgtuoi
-gbabXYabXtuoi #
+YafYZcXXetui ghi
+XYdaXgYZdtui nhap
+bVYZeXafbtui nho
+YgZaaaabWtui quan
+iYYZdZZZWtui xach
+hWaaZaaaZtuition fee
+WhaaZaaaYtuned the
+ZYfdaZcdQtung
+dYgcYZYaXtung @times and dates
+bbXUYYfYituoi
+haabXYaaXtuoi #
 ZmaaWZZaUtuoi $
-UdZYXZYZntuoi .
-YXZXZZgagtuoi roi
+RbZXYZXartuoi .
+XXZXZZgZhtuoi roi
 gdZaXZaaXtuon*
-gcZaXZaaXtuong
+gcZaYYaaXtuong
 gWaaZaaaZtuong #
-hXZaYZaZZtuong $
-ebVUcUeahturn
-YYZYYYeZiturn off
-adVcXYWcgturn*
-VfXYZZYdfturned
-WgaaaaacXturned @repairs and services
-agaaZaZaWturned into
-WgaaaaacWturned up
-ZiWbVXiXZtuto*
-gWZaYZaadtutor
-fYaaZaaaYtutor for
-WgaaZaabYtutored
-ZZYZZZlZYtutorial
-WjYdYZZaXtutoring
-YgZZZaabZtutoring .
-bgYXYYXXituye*
+hXaaZZaaYtuong $
+dbVUdUeagturn
+YYZZXYfZiturn off
+ZcVbXWWckturn*
+VfXXZYZcjturned
+WVYZZZbZoturned #
+WgaaaaacWturned @repairs and services
+bgaaZaZaWturned into
+XgZZaaadWturned up
+ZhWcVWjXYtuto*
+gWaaYZZactutor
+WgaaZaaaZtutored
+ZZYZZZkZYtutorial
+WjYeYZZaXtutoring
+XgaaZaaaZtutoring $
+YgZZZaaaYtutoring .
+bgYXYYWXjtuye*
 cfZYYZaaZtuyen
-YZZZZaXYltuyet
-iXaaYZaaYtuyp
-iXaaYZaaYtuyp $
-fYaaZaaaYtuýp
-ciXXXZZZbtuấn
-YXgdXYZZetuần
-ZdYWWYfZftuổi
-jVZaVcZZctv
-hVaaWZaadtv $
-WdbWVnXYctwic*
-WbcXVnXXctwice
-YdcYXjYYWtwice .
-ZYZaZfabYtwice delete
-YXZaaYabgtwice today
-dgZZZYaaXtwin*
+ZZZZZaXYltuyet
+jXaaXZaaXtuyp
+iXZaYZaaYtuyp $
+diXXXZZZbtuấn
+YYgdXWZYftuần
+YcYWXYeZhtuổi
+iVZaVdZZctv
+hWaaWZaadtv $
+XcbWVnXXctwic*
+XdaWVmXXctwice
+XcdYXkXYWtwice .
+ZYZaZYabgtwice today
+cfZZaYaaXtwin*
 bgZZaYaaXtwins
-jWaaYaaaYtwo $
-fVZZYaZaetwo .
-XgaaYaabYtwo @clothes and shoes
+iWaaYZaaYtwo $
+jUXdUbZZetwo .
+XgZaYaabYtwo @clothes and shoes
 dWaZfZabYtwo @drinks
-faZaYZabXtwo @transport
-WgZaZZbbZtwo @work done for others
-aYaZfZaaZtwo coffees
-fdVaYcYaZtwo days
+XgZaYZbbZtwo @work done for others
+aYaYgZaaZtwo coffees
+fXaaaYcZYtwo of
 ZZZaaafaYtwo people
-YYZYabZbfty #
-eXXXebYXgty .
-YYXYYZgagty gia
-YZXkZaYbYty le
-UnZaXabcUty tra
-ZaYYZXkeWtype
+bZaeWaZXfty
+YYYYZZgagty gia
+ZZXjaaYaYty le
+VRaZXacbpty no
+UoZaZabcRty tra
+ZZXXZYleWtype
 aaZYaZiYYtype .
-WWeYhgYcVtype*
-WWdYhgYcVtyped
-YYabgYbbXtyped $
-WWaamcZXXtypo
-XYabkZaYYtypo $
-hZZYadZZWtyre
-gXaaZaaaZtyre $
-beVeTWbXitài
-dadZcbZYVtân
-gXaaYaaaYtét
-eUcXbbVWitên
-WeiXWaaaZtìm
-cbYhXYYZatình
-XYUeaebZctính
-egYaXaZZYtúi
-ZaXbcWYZhtăng
-gXZaXdabXtơ
-hXabYaZaZtưới
-gUZZXZZagtấm
-cbebXdZaUtất
-WVZaZZbbltận
-hYbXbYXYdtập
-gXabYaaZYtắm
-YXXdYYeYitắt
-fadZYZaaXtế
-bbZVacbYetệ
-YhbZYZabXtỉnh
-gYabYaaaXtố
-iYaZYZaaXtốc
-cfZWabVbatối
-iUVkZaYbUtốn
-abYYZaYagtốt
-cfYcWZaaWtổ
-daTkbZZZVtổng
-YWefTXXdhtới
-YgXYbaYZctức
-WaeeaVdcUtừ
-eXYVVcecetự
-WXWgYZcZgtỷ
-bZZWbYcWgu
-cfZaYZabWu #
-YZZZYZYYmu .
-ZZZYYZcZgu do
-VVVajVaciua
+VWeYhgYcVtype*
+VWeYhgYcVtyped
+XYabhYbbYtyped $
+WXaaldZYXtypo
+XYabjZaYYtypo $
+hZYYbdZZWtyre
+gXaaZZaaZtyre $
+fTcXccYZctyre*
+eTcXccYZdtyres
+gWcaXZaabtyres $
+beVeUXbXitài
+eadZcaZZVtân
+fUcXbbWWitên
+WejXXaZaZtìm
+eaYgXYYYatình
+XXVebebZctính
+dgXcaYZZXtúi
+ZbXbdWYZgtăng
+hXZaXdabXtơ
+hXabXbZaZtưới
+fZZZYZeaXtải
+gUZZcYZaetấm
+dbecXcYaTtất
+XdZZWaZagtầng
+WVYaYabbltận
+gYbXaaXYctập
+gXabYaaaYtắm
+XXXcZYfYitắt
+fadYYZaaXtế
+YhbZYaabWtỉnh
+gYbbYZaZXtố
+iZaaYZaaWtốc
+bfZWbaVbctối
+iUWkYbYbUtốn
+acYYZaYagtốt
+cfZdWZabWtổ
+dbTkbZaZUtổng
+XWegTXXdhtới
+fdZZYYZaZtờ
+ZhYZbaXZctức
+XbeeaWcdUtừ
+XXXgYZcZftỷ
+bZZXbZcXgu
+dgZaYZabVu #
+YZYZYZYYmu .
+ZZZYZZbZhu do
+WVVajVbbiua
 YZaakZZZXua $
-deccYdYYTuber
-ecYfYZaaVuber*
-dXYgZZaaXubers
-YgZZaYdYZuc
+decbXdYYTuber
+ZbZZafaZYuber .
+YfZaZabaYuber eats
+dcYgXZaaVuber*
+dXYgZZaaYubers
+YgZZaYcZYuc
 hXaaYaaaYudem*
-hXaaYaaaYudemy
+hXZaYZaaYudemy
 eXYYXYZgdugh
-dYaaZXagZuh
-bVYeeaabYui #
-ZcYYZZZYjuk
-gXZaXZabbumbrella $
-fYaaZaaaXumbrella for
-agYZXbZZbuncl*
-agZaZZaaXuncle .
-XfaaaZaaYuncle gave
-XfaaZZaaZuncle ray
-WXeaiZfTYunde*
-UYgbjaVWbunder
-XdcYXXYaiunder #
-VWhhVYYaeunder $
-ZaeYgZWZYunder @buying
-ZaZZhYZaZunder @giving money
-YZcZhYYZYunder education
-ZaeYhZWaYunder necessities
-YZcYgcXaYunder play
-YaYZYZnYXunderstand
-XXWYWogbWundo
-YZYYZjgVYundo .
-ZbaaYkZVZundo that
-YZYaYiaZaundo the
-XgaaYaaaZunem*
-XgaaZaaaZunemployment
-ghcYaWZZTung
-fdYZdYZZWung $
-jYYcXYaaXung ho
-WleZWYZaWung luong
-afaZYZabYung truoc
-gaZcXZZaXuni
-gcZZYZaaXunif*
-gfYZXZZZXunio*
-heYZXYZZYunion
+dYZZZXagYuh
+ceXedXZZVui
+bUYeeaabYui #
+ZcYYZZZZjuk
+fXaaZaaaYumbrella for
+afYZXbYZcuncl*
+WXeaiZfTZunde*
+UZgbjaVVbunder
+XdeXXXYagunder #
+WVghVYYaeunder $
+ZaeZgYWaYunder @buying
+ZZZZhYZbZunder @giving money
+YZdZhZYZYunder education
+ZaeZgZWZYunder necessities
+YaZZYZnYXunderstand
+WYWYWohaWundo
+YZYYYjgWYundo .
+ZaZaYkZWZundo that
+XZYaYiaZZundo the
+YgaaZaaaZunem*
+YgaaZaaaZunemployment
+hibYaWZaSung
+fdYYeYZZWung $
+jYYcXXaaXung ho
+XmeZXYZaVung luong
+gaZbYZZaXuni
+gcaZYZZaXunif*
+gfZZXYZZXunio*
+gfZZXYZZYunion
 gZaaZZaZZunion @wishing and planning
-gYaaZZaZZunion dues
-jVZaYaaaYunit $
+gZaaZZaZZunion dues
+dfWXdXYYcunit
+ZfYZdYZZaunit #
+jWZaYaaaYunit $
 fYaaZaaaZunit*
-fYaaZaaaYunits
-gYaaZaaaYunits .
-bfaaYaaaYuniv*
+fYaaZaaaZunits .
+bgaaYaaaXuniv*
 XgaaZaaaYuniversal
 XgaaZaaaYuniversal @receiving money
 XgaaZaaaYuniversal credit
-hVcbZXZZbunti*
-gVcbZXZYcuntil
-XWYbXaZanuoc
-XXYbYaYZmuoc gi
-agXYZXYYfuon
-VbcfdUWXhuong
-cWaWXabchuong $
-VVdahXYYguong .
-XfXZYYYbhuong thuoc
-XccWaZZZgup #
-ahXWZYZYgup $
-gZaaZaaaVup a
-XgaaZZaaZup and
-bWYZZaaagup at
-VgZZXZaaeup for
-aaXfaaZaZup or
-hXaaVdbaYup paying
-bZghUWZZaup the
-bYVfbYYZgup to
-hYZaYaaaYup with
-VaZZiXYYgupda*
-WWaajYZZeupdate
-YYabiZaaWupdate the
-agabXZaaXupgr*
-UhYYdZZacupst*
-UiYYeZZabupstairs
-XgaaZabbYupstairs $
-YZZYZZZZlur
+gUcbZYZZdunti*
+gVdaZXZYduntil
+WWYaZbbbjuntil my
+fZXaXZbbbuntil the
+XXYbYaZamuoc
+XWYbYaZamuoc gi
+agYYYXYZfuon
+WbcfdVWXguong
+cXaXXaabguong $
+UVeahXYYguong .
+YfXZYZZbguong thuoc
+WbdXaZZZgup #
+ahXWaXZYgup $
+UcbdfcWVbup .
+gaaaYaaaWup a
+XfaaZZaaYup and
+WgZZXZaaeup for
+aaXgaaZaZup or
+hXZaVdbaYup paying
+aaghUWYZaup the
+aXWfaYYZhup to
+iYZaYaaaYup with
+WaZZiXYYfupda*
+WWaajXZZeupdate
+YYabhZaaXupdate the
+bgZaXZaaYupgr*
+UhYZeZZabupst*
+UhYZdZZabupstairs
+XfaaYaabYupstairs $
+YZZZYZZZlur
 gWaacaaaXure
-aeZdTaYYfus
-dhZaYZaaUus $
-iXaaYZaaYusb
-XbbYlXVXdusd
-XaZZWbjXcuse
-ZZYYaZiZause @times and dates
-YZYYaaiZause this
-idXXUdYZbused
-nWZZZZbaVused $
-VhaaXeaaXused my
-XhcXdbZcSut
-WhaaYaaaZut cho
-hYaaYZaaYute
-YgZZZZZZduốn
-XbbcbWXZfuống
-gYZcVacWcv
-iebcWZZaSva
-UjZZZZabZva #
-fbaZXbaaYva $
-fdaZZZaaVva @family
-gVaaZaaaZva @meals and snacks
-iWZaYZaaZva @tools and materials
-VgaaaZaaZva cai
-fXZaZaaaZva lop
+beZdTaYYeus
+dhZaYZaaVus $
+WfZcXZZZcus a
+hXaaYaaaXusb
+WcaYkXWYeusd
+XcZYVajXduse
+YZYYaZiZbuse @times and dates
+YZYYaZiZbuse this
+ebXYSdZYkused
+oWZZZZaaUused $
+VhaaXfaaXused my
+XWabTZbbnused to
+fYaaZaaaZusual $
+XhcXccZcSut
+WgaaZZaaZut cho
+hYaaYaaaYute
+XgZZZZZZduốn
+XbbcaXYZfuống
+fZZcUZcWdv
+fYZZZdZaYv bucks
+iebbXZZaSva
+UjaZZZaaZva #
+faaZYbaaXva $
+gWaaZaaaZva @car fuel and parts
+kVZZYZabYva @tools and materials
 jVZaYZaaZva luoi
 fXaaZaaaYva sam
-egcXZcWXXvai
-fYbaYaabXvai #
+hUeZZZaaYva xe
+efcYZcWXYvai
+fZbaYaabXvai #
 hcZaXZaaVvai $
 ZfYdYZaaYvalentines
-fYZZZabbYvali*
-gaZaZZZaYvalo*
-gaZaYZZaYvalorant
-bbZbXXcYfvan
-lUaaYZbbWvan $
-WWcaaZaaivan @wishing and planning
-TWdZYYbbmvan chua
-gXZaZabbYvan hire
-ZfaaYabbXvan nghe
-cfZaXcaaVvan phong
-XZYZZYgYfvan tay
-cZXXbdaVgvang
+fYZZZaabYvali*
+gbZaYZZaYvalo*
+gbZaYZZaYvalorant
+iUZZXZabdvan $
+WWdaaYaaivan @wishing and planning
+TVeaYYabmvan chua
+hXZaYabbXvan hire
+ZgaaZabbVvan nghe
+YZZZZYfYfvan tay
+cZYXadaVgvang
+fYZZXZaadvang #
 fcZaUZZabvang $
-XYaXYbaajvang gio
+XYZXZaaajvang gio
 gXaadYaaWvang ma
-faZaYaaaYvanguard
-aTXYkXecZvao
-VWXYgXWihvao .
+gaZaXaaaYvang*
+bUWXkXfdYvao
+VWXYgXWigvao .
 ZaWgYaeYYvao @asking
-XZZakYaZZvao @deleting
-XYZYgZYagvao @friends and flatmates
-YYYZdafaavao @receiving money
-hVfXeZYZWvao @savings and investments
-gYZZYfaYXvao @school and books
-XYZZkYYZdvao @tools and materials
-YZYffZYaZvao cai
-YZYbdZjXXvao dau
+WZZbkYaZYvao @deleting
+XYZYgZYZgvao @friends and flatmates
+YZYZdafZZvao @receiving money
+hUfXeZYZWvao @savings and investments
+WYZZkYYZevao @tools and materials
+XYXffZYaZvao cai
+aYYbbZiXXvao dau
 YZYahZaaavao giao
 YaaZiZYZZvao huong
-XZYekYZYYvao khoan
-XZXYjXiYXvao muc
-XYZYgZYafvao nhom
-jXZYXabbYvao quy
-YjYaXZZbYvao tai
+WYZekYZZYvao khoan
+XYXYjYiYYvao muc
+XYZYgZYZgvao nhom
+kXZYXabbYvao quy
+XiYbYZZbYvao tai
 ZZZagYZaavao thiet
-XXYZgZaaevao thu
-gXaaYdZZYvape
-iVaaYabbZvat cho
-haYZXZZbYvat so
-cVecYZdZXvat tu
-mSXXVXYZmvay $
-XWfgXXhUavay .
-ShXdWccYcvay ban
-dYfaYZdZVvay con
-eVYhYaabYvay cong
-fVZaYcZgXvay di
-XgYaZZfbWvay em
-UoaaZaZbUvay me
-VlYYYZXafvay ngan
-ZaYaYgZaZvay xoa
-gXZaZdaaYvbuc*
-gXZaZcaaYvbucks
-gWYXXYYZjvcb
-flYXeXaaQve $
-gaaXVbYZdve .
-dadgVbYZVve @asking
+XXYZgZZaevao thu
+hXaZYdZZYvape
+haZYdZaZWvat $
+iVaaYabbYvat cho
+haZaXZZbYvat so
+YaYfabaaYvat thang
+mUbWVWYZkvay $
+YVffXViVbvay .
+ZabYZZfZYvay ?
+UkXdYddZUvay ban
+ZZfaZadaVvay con
+eVYhZaabYvay cong
+iVYZYbYfXvay di
+WgXaZZgaXvay em
+UoaZYaZbVvay me
+UkYYYZWagvay ngan
+aaZaZhYZYvay xoa
+gXZaZcaaYvbuc*
+fXZaZcaaYvbucks
+gXYWXZYZkvcb
+cbXYgXZZdve #
+elYXeXaaQve $
+hbaYWaYZcve .
+dacgWcYYVve @asking
 YZaZYabagve @drinks
-ZiZdXYaZXve @feelings and greetings
-kWaaYaaaXve @games music and films
-hZYabZZaYve @giving money
-fZZbYZaaZve @people and firms that pay
-jVadXcaaVve @places
-iVaaZabbYve @selling and takings
-hWaaXabbYve @sports
-bWZZgeaZWve @transport
-aUaagdaaWve @travel
-caaaXYZfZve @wishing and planning
-jVaaYaabXve ban
-ZWaahZbbXve bao
-XYYjYbabZve bieu
+ZiZeXYaZXve @feelings and greetings
+jXaaYaaaXve @games music and films
+hZYabYZZYve @giving money
+iVZdXcaaVve @places
+iVaaYabbYve @selling and takings
+iVabXabbYve @sports
+ceXbbYcZUve @times and dates
+bWaZgeaZWve @transport
+aUZagdbaWve @travel
+caabYYZfYve @wishing and planning
+jVaaYabbXve ban
+aVaahZbbXve bao
+XXYjYaabZve bieu
 ZgbZYaaaWve ca
-TjZZYZaafve chai
-gYXaeYZaYve cho
-iVZZYabbZve cua
+UmaZYZaaXve chai
+iWaZYabbYve cua
 iWabYaaaYve dai
-hZXXdYYYcve may
-hVaiXZbaUve nha
+gUahXZbaVve nha
 YZaZYabagve nuoc
-gXdZYZabYve phep
-bbdZWXYYgve que
-VnaYTcbbXve roi
-hfXYSeZZave so
-gXYZbbZYbve tau
-hWaZZaabXve tet
-gVaaZaaaYve tham
-ZgZZYaaaYve thang
-iXbaWaabYve vao
-gWadYaabXve vn
-fVdXdgZZUve xe
-haWZWaZZdve xem
-gYXdbbYYYvege*
-gYZaZZbbXvegetable
-hWaaYaaaXvegetables $
-egYZbYZZWvenm*
-bhZZYZaaYvenmoed
-WjaaZaaaYvenmoed me
-iWYhXcYZXvenu*
-iVYhXcYZXvenue
+fXdZYZabZve phep
+abdaXXYZgve que
+UnaYUbbbXve roi
+hgXZReZZave so
+fSYbZbZYgve tau
+hWaZYaabYve tet
+hWaaZaaaYve tham
+ZhaZYaaaXve thang
+iWbaWaabXve vao
+gWZeYZabXve vn
+fVdYcgZZTve xe
+jXXYXaZadve xem
+hbXdXYYZavege*
+gXZaZabbYvegetable
+gbYdXYYZavegetables
+gWZZZaZacvegetables $
+egYZcYZZWvenm*
+bhZZYZZaXvenmoed
+VjaaZaaaYvenmoed me
+iWYgWcYZXvenu*
+iWYgWcYZWvenue
 YYYdYYdZfvers*
-ZZZYYZeZfversion
-ZZaZZZZahversion #
-adYXaYYYivery
+YYZYZYeZgversion
+ZZaZZZaahversion #
+aeYXZXYYivery
 ZZZYZaZZhvery @asking
-ZZZYZaZZhvery much
-feYZXfZYWvest
-fXaaZaabYvet for
+ZaZYZaZZgvery much
+fXaaZabbYvet for
 gXaaZabbXvet out
-ZZgZaaaaZvet visits
-ZaWXcegTcvi
-gWabYaabYvi #
+ZZgYZaaaZvet visits
+ZaWXddgTcvi
+hWabYaabYvi #
 XVYgWYYamvi .
-ZYaaYfaaZvi @people and firms that pay
-VeaagXaaYvi @people one pays
+VfZZXfZacvi @family
+ZYbaZfaZZvi @people and firms that pay
+VeaagXaaXvi @people one pays
 fXaaYcaaYvi @religion and donations
-YXabhYabXvi co
+XXabiYabXvi co
 VgZZXZZbfvi con
-fgYaYYZbVvi cu
-YYZYYYpZYvi du
-hcbZXYYaYvi lam
-fXaaZaaaZvi sinh
-YfbaZZaaYvi tai
-aaYafZZbYvi tra
-jYZZYZabXvia
-gaZaYZaaXvia he
-YZaaYZaafvicarage
-kXfYcXYZVviec
-lXaaVYabYviec $
-fcXaYZbbWvien #
-pUYaWYbbWvien $
-XgYaYYZYfvien .
-YdecfWYYWvien phi
-kUYZZfaZWvien*
-iUYZbeZZXvieng
-iWaaZYbaZvieng dam
-ZfVVeUfXfviet
-acXXbZWZjviet .
-VkaaYaZbXviet bai
-XgaaZaZbYviet kieu
-gXXYXXfYfviet*
-YZYZYZfYgvietnamese
-iXaaYZaaXviettel
-iXaaYZaaYviettel $
-XYgYXYZZjview
-iXcaXZZaYvinc*
-dcYbTYZecvinh
-YeZYgZaaXvint*
-ZeZYfZZaXvinted
+ffYaYYZbVvi cu
+YXZYYYoZYvi du
+hdaZXYYaYvi lam
+fYaaZaaaZvi sinh
+ZfbaZYaaYvi tai
+baYafYZbYvi tra
+jYZZYYabXvia
+gaZaYZabYvia he
+ZcZZXZZafvica*
+YaaaYZZafvicarage
+kWfYcXYZVviec
+kYaaVYabYviec $
+eafZbZZXWvien
+gcYZYZbbWvien #
+qUYaWZbbVvien $
+WgYaYYZYgvien .
+XeecfXYYWvien phi
+jUYZaeaZWvien*
+iUYZceZaXvieng
+iWaaZYbbYvieng dam
+YgVVdVfYgviet
+abXXcZWZjviet .
+UmaaXaZbXviet bai
+XhaaZaYbYviet kieu
+gXXYXXeYfviet*
+YZYYYZfYgvietnamese
+iXaaYZbaXviettel
+hXaaYZaaXviettel $
+XXhYXYYZjview
+iXcaXZZbXvinc*
+ecYbTZYecvinh
+fXaaZabbXviolin
 YgaaYZabYvios
-WiaaWZbYbvip
-haeYWXYZbvisa
-bgiXbYYYTvisi*
-UfhXeYZZXvisits
+WiaaWZbZbvip
+gaeYWXYZbvisa
+bghXcYYYTvisi*
+UgiXeYYZXvisits
 hZdXcWXYavit
-ZZZafabaWvit #
-iZaaXabaWvit $
-hWaaYZbbYvit lon
-gXaaZaaaYvit quay
-iaaYacYYYvita*
-gbaXccYYVvitamin
-hcYZYZaaWvitamin $
-hYbbXYZaavitamins
-gXaaZZaaYvitamins $
-hWeYcYZaXviệc
-ZdXXbZZZfviệt
-WhXYYZYZlvl
-WhXYYZaZevl .
-iTZdXZabbvn
-YYYYfXhWfvnd
-XhaaYZabZvnm
-kWaaXaabXvo #
-kdWcaWXXZvo $
-ZYZXYXXejvo .
-XdVhXdWYdvo @asking
-XZXagXddZvo @deleting
-dXZafZZZZvo @savings and investments
-VhbaZZbaXvo ban
-gXXgZZXaYvo cai
-XiYYdbZaXvo cho
-dYZfXXiZUvo chong
-WhaaYaabXvo chuyen
-YYZZhZZYevo co
-ZZXhYZgYXvo dau
-gWaabbaZYvo di
-UnaaXaaaXvo dua
-XZXagYdaZvo khoan
+ZZaafabaXvit #
+iZaaXaaaVvit $
+gXabYZbbYvit lon
+hWaZdYZZbvita*
+fUbYfYZZbvitamin
+hZYaXZZacvitamins
+ZdYYaYfZbviết
+iWeYcXYaXviệc
+YdXXbZaZgviệt
+VhXYYZYZkvl
+WhYYYZaZfvl .
+jUZdXZabavn
+YYXYfXhWfvnd
+XhZaYZabYvnm
+jVZZXaZacvo #
+meXdTYYYXvo $
+daZVXXWeivo .
+XcWiXdVYdvo @asking
+XZXafXddYvo @deleting
+cXZafZZZZvo @savings and investments
+VibaZabaXvo ban
+gXXgZZXaZvo cai
+XiYYdbZZWvo cho
+eXZfXYiZUvo chong
+YXZZfYZZhvo co
+aZXgYZgYXvo dau
+hVaabbZYYvo di
+UnaZXaaaXvo dua
+WfaaXaabcvo gui
+YYYagYdaZvo khoan
 WiaZYaabYvo lon
-YaYYlYaaYvo muc
-WjZZYabbZvo phat
-hUYfWaabZvo tien
-VkZZYabbXvo tra
-XYZYafYZgvo vao
-hWXfVWgbXvoi
-hafYXZYaWvoi #
-VkYWYbeYbvoi $
-TUXSbVrggvoi .
-lSZYZbYZdvoi @family
-fVZgdWcZVvoi @giving money
-kUZcYeZZWvoi @groceries
-hXdZYaZaXvoi @health and units
+aYgYZabbXvo mua
+YZYYlZZaYvo muc
+WjZZYaabYvo phat
+iUYfXaaaYvo tien
+VgYYYaaaevo tra
+YYZYafYYgvo vao
+gWYfVWhbWvoi
+hbgXXYYaWvoi #
+UkYWYbdYbvoi $
+TVWSbVqgfvoi .
+fXaaZaaaYvoi @cosmetics and hair
+lSYXabXZdvoi @family
+eWZgcXcZVvoi @giving money
+kUZcYdZZWvoi @groceries
+gWdZYaZaXvoi @health and units
 gXabYaaaYvoi @meals and snacks
-kUZaZYabZvoi @people and firms that pay
-fXWgYZaeWvoi @receiving money
-dWbhVXYcbvoi @times and dates
-fVZfYYfZWvoi @wages and income
-iWaaZaabXvoi anh
-gWaaaaaaYvoi ba
-lUYdYYeZVvoi ban
-hXaaZYaaZvoi bo
+kVZaZZaaZvoi @people and firms that pay
+cXWgYZadXvoi @receiving money
+bWbjWXYcavoi @times and dates
+YYaaafaaYvoi @transport
+eVZfYZfZWvoi @wages and income
+hXaaaaaaXvoi anh
+lUYdXYdZWvoi ban
+fYaaZYaaZvoi bo
 gXaaYaaaYvoi but
-fWVgcYcaWvoi chi
-hWabZaaaXvoi con
-hVaaZaaaZvoi khach
-eYYgZZZaXvoi ky
-fYeYYZYbZvoi ly
-hXZZZabbXvoi may
-hXaaZaaaXvoi nuoc
-ZcdhXZVeUvoi thang
-jYZZZZZaYvoi voi
-eaYZYYhYXvoic*
-fYYZYYiYYvoice
-ZZaaXfaZavoided
-ecXdcdXYUvon
-eZYYVeYZevong
-eXaaYfZZYvong co
-hWaaaZabXvong hoa
-fXZZhaZaWvot
-iXZaXZaaYvot $
-eeYZXfYXXvps
+gWVgcYcaWvoi chi
+YZaYadXafvoi chong
+gXaaYaabYvoi chu
+gXacYaaaXvoi con
+gXaaZaaaXvoi em
+hWaaYaaaZvoi khach
+dZYfZZZaXvoi ky
+fYeYYZYbavoi ly
+hXaZZabbXvoi may
+hWaaZaaaXvoi nuoc
+XddhXZVeVvoi thang
+fYaaZZaaYvoi trung
+iXaZZZZaYvoi voi
+eaYYYYiYYvoic*
+fYZZYYiYXvoice
+ecWebdXYUvon
+daZYVeYZevong
+eWaaYgZZYvong co
+gXaaaYabYvong hoa
+eYYZhaZZVvot
+hXaaYZaaYvot $
 iWaaZZZaYvps $
-hXSsZcWZRvs
-jXaYYabbXvs ban
-gYaZYZabZvs con
-YaWiZZabZvs last
-gXYcaaZbXvs may
-bWaechTYavu
-jUXYWeZZevu $
-aabiZZXaWvu nay
-eeaYfdXbOvua
-gaaZcZeYSvua @giving money
-mUaaXYbaYvua an
-iWZaXYgaVvua chi
-UjZaZZbbXvua chuyen
-mWbaVZcbUvua dong
-XYdadjXUZvua ghi
-UpZaXdaaTvua gui
-lVZaYZabWvua mua
-ZZZahYaZavua nay
-YYaZclXVZvua nhap
-VVbdkbWgUvua roi
-kRbZecZZWvua tra
-gUWYbXaajvui
-eWYYYZaagvui .
-YXZZaZaahvui ghe
-dXYZYaaafvui ve
-aiaZYZZbWvun
-YaZYeXaZgvung
-fcaZXaYaavuon*
-bcVjWYdYYvuot
-fYYaWhaXYvut
-ceecUbXXYvy
-ecacYaZaUvà
-aXYYgXcbbvào
-fZaXabYXcváy
-haWXecZYZvé
-bYYYgeXYavì
-YcaaUZhYdví
-ZdUdfUcdYvô
-gYaZaZZaZvôi
-fXaaZZaaYvõng
-abXgZaYZavượt
-bdcaabZaVvải
-XbZZYZaahvẫn
-UVddbXfbcvậy
-hWaaYaabYvỉ
-fcaZXaaaXvỏ
-caYaZZXhYvội
-gVaacbZaXvỡ
-aXaafZabXvợt
-gcYZdbbcOvừa
-iaaWeVbWZw
-fXZaZabbYw #
-cbZZWZZZfw $
-gXaaZaaaZw @friends and flatmates
-ccYZgYZaWw the
-UoYYdZZaUwage
-XjZZYZaaYwage $
-XlZZZaZaUwage is
-cfcVcZbVZwage*
-cfcVcZbVZwages
-fkXaUYaaWwages $
-bfYZXZdZYwages .
-fYYZZaabZwages for
-WgfZYaYaYwages in
-YXaafaaaZwages were
-dWXXaZbnTwait
-gYaabaaYYwait $
-aZZaZZZfZwait dont
-ZaaaZYYhYwait no
-YZaafaaZZwait the
-dUWaXXYdnwait*
-YTXbXXZenwaiting
-XUZaZZaZowaiting $
-YZaaZgaZawaiv*
-YZaaZgaZawaived
-YXZZYZaakwake
-XYZaZaaahwake me
-WgaZYZZadwalk
-YhcYcWYYbwalk*
-ZgZZWXZZfwalked
-XfaaZaaaYwalked the
+hXSsabWZRvs
+iXaYZabbXvs ban
+fYaZZZabZvs con
+YaXiZZabZvs last
+gXYcaaZbYvs may
+bXadbgTYZvu
+jUXYXeZZdvu $
+ZZbjZYYaXvu nay
+fdaYfdXcOvua
+gZaYdZeZSvua @giving money
+mUaaXYbbXvua an
+iXaaXYhZVvua chi
+VkaaYZbbWvua chuyen
+mWbaVZbcUvua dong
+XYdadiYVZvua ghi
+UpZZYdaZTvua gui
+lVZaZZabWvua mua
+YZZahYaZavua nay
+YYZZclYVavua nhap
+VVccjbWfVvua roi
+kRbYecZZVvua tra
+gUWXaXaajvui
+eXYZYYaagvui .
+YYZZaZaahvui ghe
+dXYZYaaagvui ve
+aiaZYZZaXvun
+YaZXeXaZfvung
+bdUiWYcYZvuot
+gYYaWhaXYvut
+cefbUcYXYvy
+ecacYaZaVvà
+aXYYgYdbavào
+hZWXecZXavé
+bZYYgeXYZvì
+YcabUZhYdví
+YdUcgUbdYvô
+gYaZZZZaZvôi
+fXaaYaaaYvõng
+baXhZaYZavượt
+YbZaYYbagvẫn
+UVcebWfacvậy
+gWaaYaabYvỉ
+fYaaZZaaZvỉa
+caYZZZXhYvội
+hYeXWZZZbvở
+gWZZcbZaYvỡ
+gcYZdbacPvừa
+jaaWeUcWYw
+eYZZYZZZfw #
+gXaaYaaaZw @friends and flatmates
+cbZZgYZaWw the
+VpYYdZZZUwage
+WjZZYaaaYwage $
+XlZZaaZaUwage is
+cfcVbabVYwage*
+bfcVcZbVYwages
+fkXaUYZaWwages $
+gXYZZaabZwages for
+WgeZZaYaYwages in
+YXZafaabZwages were
+XbaaYaaafwaist
+dWXXZZcnTwait
+hYaabaaZYwait $
+aaZaZZZfawait dont
+ZaaaYZYhYwait no
+YZabgZaYZwait the
+cTXZWXZdowait*
+WYaZZZbbhwaited
+WYaZYZbbiwaited #
+fYZZZabaYwaiter
+ZSYbXYZdnwaiting
+XUZaZYaZowaiting $
+YZaaZfaZZwaiv*
+YZaaZgaZZwaived
+ZXZZZZaajwake
+YYZZZaaagwake me
+WgaZYZZaewalk
+XhcZcVXXdwalk*
+ZfZYXXYZhwalked
+XdZZYaYahwalked #
+XfaaZaaaXwalked the
 hWaaXabbYwalker $
-ZiXcYZaaXwalking
-YfZZZaaaZwalking .
-dYYYXdYZiwall*
-cXYYXdYZhwallet
-iWaaZZaaWwallet $
-WaZZYZaaiwallet .
-UUccUfVfjwant
-XYaaYZbZjwant #
-XXZaYZbaiwant $
-YZZaaZZagwant a
-YZZZYgaZcwant the
-XYecWXWfhwant to
-dXXWZZXdjwant*
-idYYZZYXbwanted
-hWZZbYaZawanted $
-YRbXaaYdmwants
-YWZZdZaZiwants #
-VVabaZbakwants $
-WYaaYdaagwants a
-YYZaZcZZgwants his
-iWaZYaaaXwarm
-YYZZZZaaiwarn
-YYZZZZaaiwarn me
-cYZVnbUaXwas
-ZTXXnYaadwas #
-iXXVoYaZSwas $
-UfXYafWcdwas a
-XZaagZaaZwas actually
+XjXcYZaaXwalking
+cYYYXdZZhwall*
+cXYYXdYZgwallet
+iXaaZZaaWwallet $
+WbZZYZaaiwallet .
+UUccTeVgjwant
+XYZaYZbZjwant #
+XYaaZZbagwant $
+YZZaaaZagwant a
+ZZZZYgZZcwant the
+XYebWWWfhwant to
+eXYVZZXciwant*
+ieYYZXZXawanted
+hWZZcYaZZwanted $
+ZRaXaaYdlwants
+XVZZdZaZjwants #
+WWaaaabahwants $
+XYaaYdaZgwants a
+YYZaZbZZgwants his
+iWaZYaaaYwarm
+YZZZZZaahwarn
+YZZYZZaahwarn me
+dYZVnbVaXwas
+ZTXXnYaZdwas #
+jWXVnYaZSwas $
+UeXYbfXbdwas a
+YZaagZaaZwas actually
 YZZahZbZZwas cash
-YZaahZZaYwas euros
-gWVWkXZhUwas for
-edZYYgZYVwas free
+YZaahZaaYwas euros
+gVVWkXYhVwas for
+ddYYYgZZVwas free
 XgZaYabbYwas good
-YaZaiZaaYwas in
-XYadjdXZVwas last
-ZaYZgabbXwas monday
-YWWajfbZVwas on
-aXZajZabWwas only
-UmXZbcZbXwas paid
+YaZaiZZaYwas in
+XYZdjdYZVwas last
+ZaYZgZbaYwas monday
+YWWZjfbaVwas on
+ZWZakZbbWwas only
+TlXZccZbWwas paid
 caYagXaZZwas sunday
-aaZaZZYfZwas talking
-YZhdYZZZYwas that
-VXmfdZVdTwas the
+aaZaYZZgZwas talking
+ZZgdYZZZYwas that
+VWlfeZUdTwas the
 YXaafZaaawas three
-XaYYjXeaYwas yesterday
-hZXYbbYYbwash
-jVZZXZaaewash $
-gWaaZaaaYwash for
-efXYXXZZdwash*
-egYZYZaaVwashed
-XgZZZaaaYwashed @family
+YaXYiXeaXwas yesterday
+iYaXXdYYawash
+kWZaYYaabwash $
+egXXXYZZdwash*
+ehYZYZaaWwashed
+XgZaZaaaYwashed @family
 XgZaZaaaYwashed dads
 YXXYfhXgVwasn*
-ZXXXfhXgUwasnt
-bYaahXaZYwasnt $
-YZabZhaYYwasnt me
-jVaaXZaabwatch $
-WYaaaaaafwatch crazy
-gaXZaZYYewate*
-gYXZbZYYewater
-fVZZWZaahwater $
-iaaZYZaaWwave
+YWXYghXgVwasnt
+cYaahXaZYwasnt $
+YZabYhaYYwasnt me
+fWacYYZZdwaste
+hbYZWcZZYwatc*
+hbZZXbaaZwatch
+jVaaYZaaawatch $
+gaXZcXYZewate*
+gYXZcXYZfwater
+gUZaWZaahwater $
+iaaZYZaaXwave
 hXbZYaaaYwave $
-fXaaYaaaZwax #
-gXaaZaaaZwax $
-dXVXdXgYdway
-dYZaWZZagway .
-gXaaZaabXway @places
+fWaaYaaaYwax #
+gXaaYaaaYwax $
+dYVWdXgYcway
+dXaaXYZagway .
+gXaaZaabYway @places
 gXaaZaabYway @rent and housing
-gXaaZaabYway home
-bZXYYZhaaway to
-bfaZXZabYways so
-cXccUbYXhwe
-iUcYXYZaewe @asking
-hVcdYcZaWwe @giving money
-VabbadXYfwe @receiving money
-WjZZZabbVwe @selling and takings
-gWcdZYabVwe @wages and income
-YXZZZeZagwe @weather and sport results
+gXaaZaabXway home
+cZYYYYhaaway to
+bfaZWaabYways so
+cYccUbYXhwe
+iUcYXYZadwe @asking
+iUbdYcZaWwe @giving money
+VabbYdXYiwe @receiving money
+WiaaZabbVwe @selling and takings
+hWcdZYabUwe @wages and income
+YXZZZdZafwe @weather and sport results
 jVZZaZbcWwe had
-hWeaZYabVwe paid
+hWdaaYabVwe paid
 WjZZZabbWwe sold
 jYZcaZbbTwe spent
-VXaaaabahwe still
-XcZZYYaagwe won
+VYaaaabahwe still
+XcYYXYaakwe won
 YfXXZZYaiweat*
 YfXXZZYaiweather
-UdXYYffYbweb
-fYZaYaaaZwebsite
-XaZZbaaafwedding #
-gbZZYZbbXwedding $
-YfZYZabbZwedding balance
-hVaaZaaaZwedding envelope
-fYYZdZZaYwedding gift
-XfZZaaaaZwedding money
-YXfeZZZbZweddings
-bgYdXYaaWwee
-lhUVWYbbXweek $
-aVfdZbWXfweek .
-eXcgYZZaWweek in
-ZYYZhZaaYweek not
-beedYXUYcweek*
-edfXbVWYbweekend
-egYZXabbWweekend $
-gZfXVXXZeweekend .
-YeXhZYZaXweekends
-deUgVbXYcweekly
-gWZdZZZaYweekly shop
-XcebVZYaeweeks
-VafWYcZZfweeks .
-VcYZbZaYjweig*
+VeXYYffYaweb
+gYZaYaabZwebsite
+gbZZYZbbYwedding $
+gWaaaaaaYwedding envelope
+hYYYdZZaZwedding gift
+XfZZZabaZwedding money
+YWfeZZZbYweddings
+bgYeXYaaXwee
+khUVWYbbXweek $
+aVfcYbWXfweek .
+dXcgYZZaWweek in
+ZZYZiZaaXweek not
+YeXgZYZaXweekends
+deVgVbWYbweekly
+gWZdZZaaYweekly shop
+XcdaUYZZhweeks
+WbfXZbZZeweeks .
+XXXYZcdZgweeks ago
+WZYYZZZanweeks to
+VbYZcZZZiweig*
 YYZaZaaagweigh
-cXXXbXfWiwell
-WbXYcYfYewell .
-gXaaZcaaXwellies
-UlYYdXZZcwent $
-fTYWhabbawent @repairs and services
-mVZaUabcXwent from
-efYcWcaZVwent on
-gUeadXYZZwent out
-bfXeXZYZZwent to
-eUYWhabbawent up
-XUdZndUXYwere
-cUXZkYaaZwere #
-bXYYmYaaWwere $
-aZgYYZZbYwere they
+XXaaZaaahweighs
+XXaaZaaahweighs #
+cXXXcXfWiwell
+XbXYbYfYfwell .
+hXaaZcaaXwellies
+efYbdZVWZwent
+TlYYdXZZdwent $
+fUYWhZbbawent @repairs and services
+mVZaUabcWwent from
+feZcWcZZUwent on
+hUdbcXYaZwent out
+cgXeXZYZYwent to
+fUYWhZbbawent up
+XVdZodUXXwere
+cUYZkYaaZwere #
+bXXZnYaaVwere $
+aZgZYZZbYwere they
 chZZWeZZWwest*
 YgZaXcZZZwestie
-UWhfSYiZawhat
-ccWVYYYYnwhat a
+UWhgSYhZawhat
+ccVVYYYZnwhat a
 aZYgaaYbYwhat am
-ZadbYZgZVwhat are
-YYiaZaYbXwhat came
-abXXaakZWwhat can
+ZadaYZgZWwhat are
+YYjaZZYbXwhat came
+abXXbakZVwhat can
 YXhiaaUbVwhat did
-ZZUjZYhYWwhat do
-YZVfZZfZcwhat does
-bbYaZYgaYwhat happens
-bZVgaaZbZwhat has
-YZghZZVaWwhat have
-XbhZXcXeVwhat i
-YZVcXZjYdwhat is
-aaYZYafZbwhat should
-ZaYYaZYYjwhat time
-ZaaZZZiXYwhat to
-XZpdXZWbVwhat was
-ZZfdZZYaYwhat were
-XSegWZeWgwhat*
-jYZZZaZaYwhataburger
-SUehVWgYiwhats
-YZYXZbYbkwhats #
-WZWjaaXbcwhats left
-ZZVlbaWaawhats my
+ZZTmZZfZVwhat do
+YaVeZZfYbwhat does
+bbYZZYgaYwhat happens
+aYWgaaZbZwhat has
+XZghZZWaWwhat have
+YbhZWcXfVwhat i
+YZUbXZkYewhat is
+aaXZYafZcwhat should
+ZaYYaaXYjwhat time
+ZaaZaZiXXwhat to
+WYpeXYWbVwhat was
+ZZfdZYYaYwhat were
+YSehWYfWfwhat*
+iYZaYaZaYwhataburger
+TUehVWgYiwhats
+YZYXZaYbkwhats #
+WZXjaaYbcwhats left
+ZZVlbaWaZwhats my
 WXcdWWhYfwhats the
-aaYYaaYahwhats your
-gYaaZaaaYwheels
-YXhWXWcYiwhen
-aaiXaYZaWwhen did
-ZaXbYZbZgwhen i
+aaYYaaYZhwhats your
+gYaaYaaaYwheels
+YXhXYWcXiwhen
+abiXaYZaWwhen did
+ZaXbYZaZhwhen i
 aZYZaZZbgwhen the
-cWddWViWbwher*
-cWbdXViWbwhere
-ZZfdaZXZYwhere did
-abWVaakaZwhere do
-dZUfZYbYewhere does
-ZaXWZafadwhere is
-fXeZbYZZXwhey
-hXaaXaabYwhey #
-XahdVWfYZwhic*
-XaheVWfYYwhich
-aZViZaYbZwhich month
-hXaaYaaaZwhip
-hXaaYaaaYwhip @weather and sport results
+cWcdWViWbwher*
+dWbdWWiWbwhere
+ZagcaZWZZwhere did
+abWVaalaYwhere do
+dZVfZYaYewhere does
+ZaYWZafadwhere is
+fXdZbYZZYwhey
+hXaaWaabYwhey #
+WaheUWfYZwhic*
+WaieUWfYZwhich
+aZVjabXbZwhich month
+gXaaYaaaZwhip
+hXaaYaaaZwhip @weather and sport results
 hXaaYaaaYwhip round
-gbaaZZaaWwhip*
-jWZdXZaaXwhis*
-gXaaYaaaYwhisky
-iTcdZXXYdwhit*
-iUZYaYYZfwhite
-fXfVbWZXgwho
-YXiXfZZaXwho paid
-YWYZaZabjwho won
-ddbdUeWXawhol*
-afbdUdXYawhole
-WgZeZYabYwhole @times and dates
-gYZZZZbbYwholesale
-kXYXYdYaYwhy
-gaZZYdYaXwhy is
-eWZafZaaXwi
-hWaaYZaaawife $
-faZZZZabYwife*
-bYbUabeXewifi
+kWZdXZZaXwhis*
+gXaaYabaYwhisky
+jUccZXXYdwhit*
+kVYZZYYZfwhite
+cVfgbWXWcwho
+aaXibaYaVwho do
+ZZWobbXaSwho owes
+XXjVfZabXwho paid
+YXYYaZabjwho won
+ddacUeXXZwhol*
+afbdVeXYZwhole
+WgZeYYabYwhole @times and dates
+gZZZZZabYwholesale
+kYYXYeYaXwhy
+gZZZYdYaXwhy is
+dWZafZbaYwi
+fWaZYaabcwife $
+fZYYZeeZVwife .
+faZZZZabYwifes
+cZaVaceXdwifi
 cYYZXYZaiwifi $
-YYaaYaZagwifi password
-cSVbTWcgmwill
-XWXZUabcowill be
-abaaZZYfXwill do
-bXZYaaaagwill give
-bWXZZZbahwill pay
-ajXZVaYZcwin
-YjYYXYZadwin $
-bXZZYZaagwind
-iaZXaZYYcwine
-iVcZXZZZdwine $
-fXaaZZaaYwine and
-gYaaYabaXwine cost
-eVdZfZZaXwinm*
-eWdZfYZZXwinmart
-hXZaXaaaZwinmart $
-WhaaZaaaZwinnings $
-aeagVaYYZwint*
-afbgWXYYYwinter
-bXegZZZZXwinter .
-WiZYZabbYwinter fuel
-YZXZYmaYZwipe
-YZabZgaYZwipe it
-ZZXaYiaZZwipe the
-iXYaeYaZWwipe*
-gYZaZaabYwiper
-fYYaeYaZYwipes
-gZZaYZaaZwipes $
-iWaaYabbXwire
-TUXXeeZZmwish
-UWZZWaabowish @asking
-UWZZWaabowish i
-ZZZZZaaafwish me
+YZaaYaZagwifi password
+cSVbUWcgmwill
+XWXYUabcowill be
+abaaaZYfXwill do
+bXZYaZaZgwill give
+bXXZaZbahwill pay
+ZkXaVbYZbwin
+XjYYXYZadwin $
+bXZZYZaahwind
+hbXXbZYYbwine
+iVaaYYaabwine $
+gYaaYaaaYwine cost
+eVdZfZZZXwinm*
+eWcZgZZaXwinmart
+hYZaXaaaZwinmart $
+XeXfXWdZdwinn*
+ZfYeYXdaXwinnings
+XhaaZaaaYwinnings $
+afbgWaXYYwint*
+bfagWXXYZwinter
+bXegZYZZXwinter .
+WjZYZabbYwinter fuel
+YYXZYmaYZwipe
+ZZabZgaYZwipe it
+ZYXaYjaZZwipe the
+iXYaeYaZXwipe*
+gYZaYabbYwiper
+fZZaYZaaZwipes $
+iWaaYaaaYwire
+TUXXedZamwish
+VWZZWaabowish @asking
+VWZZWaabowish i
+ZZZZZaaagwish me
 bcZYWZaafwith #
-cZaZfYaaXwith @drinks
-gXeaYZaaXwith @family
-fZYZXYZafwith a
+dYZZfYaaXwith @drinks
+gXeaXZaaYwith @family
+fZYZWYZZfwith a
 XgZZZZZZcwith me
-ibdXVXfYWwith my
-ZYbUedVebwith the
-YebecWdXVwith*
-XZYgeZZaYwithout the
-cgYcXZaaWwk
+iadXWXfXWwith my
+aZbVedVeZwith the
+XfaecWdXVwith*
+YZYheYZaYwithout the
+cgYbXZaaWwk
 ZfZaYaaaYwk #
-WlTVbcaYfwon
-WaZZZZaaiwon #
-VoXXeXYaZwon $
+fZZaYaaaYwks $
+fZZZZcZZYwoma*
+fZZZZcZZYwoman
+WmTUadZYfwon
+WYYZYZabmwon #
+VpXXeXYaXwon $
 ZgaaYZabXwon a
-afYXVaYagwon the
-cXYYYcYYjwont
+bfXXWaZagwon the
+cXYZXbYYkwont
 gYaaYaaaZwood
-fWaaeYaZYwool*
-ZZYZZZgZaword
-ViZZWZdZbword*
-WgZZYZdZbwords
-YfaaaaabWwords at
-ZbXVbdhWbwork
-cgZZYZZbXwork $
+fZaaYaaaYwool $
+fXZaeZaZYwool*
+ZYYZaZgZbword
+VhZaXZdZaword*
+WgZZYZdaawords
+abWVadhWbwork
 gWaaZZabZwork lunch
-YYZaaZabfwork today
-fbWXXcgWbwork*
-fXaZdZZaYworkbook
-eZYZXdiXWworks
-ZZZaZZiZXworks .
-cgaaXZabWworkshop
-jWaaYaaaXworm*
-gbaZXaaaXworth .
-ZiZZZabbVworth @times and dates
-fWZdXYZZdworth it
-WjZZZabbVworth today
-TbbZSdeWlwoul*
-RbbZTeeWkwould
-XZaaXeZZgwould be
-UXaaVZbbowould cost
-aeYZYYZYgwow
-gXaaZaaaYwrap
-ZedYWgYZWwrea*
-cbeXXgYZWwreath
+aZZZZafaYwork with
+fcUXXbgWcwork*
+fXaadZZaYworkbook
+dYZZYZZZfworking
+eZXZYciXWworks
+ZZZbZZiYXworks .
+bhaaXZabWworkshop
+kWaaYZaaXworm*
+fXaaYaaaYwormer
+aaaaZZafYworry
+gbaaXaaaXworth .
+ZhZZZabbVworth @times and dates
+gXZeXYZZcworth it
+WiZaZabbVworth today
+TbbaSdeWkwoul*
+QbbaTefXkwould
+YZZaXeZZfwould be
+TXaZVZabowould cost
+bZZZbZfaXwould i
+aeYZYYZYfwow
+gXaaZZaaYwrap
+afeYWgYZWwrea*
+cbeYXfYZWwreath
 cYYZfaabXwris*
-aTbUeWjeawrit*
-bUZUdWjeawrite
-YZZaZZaZhwrite a
-jXfYVZbYXwrite down
-ZaXZZahcXwrite in
-YabYYZfdXwrite the
-aYfYgaYaXwritten
-SZWWieafawron*
-RZWWiebfawrong
-bbZZhZXYZwrong category
+aTbTfVjfZwrit*
+bUZVcWjeawrite
+YXZafaeZXwrite $
+YYZaaZaZgwrite a
+jXfYWZbYXwrite down
+ZaYYZahcXwrite in
+YabYYZfdYwrite the
+RZWWiebfawron*
+RaWWiebfawrong
+bbZZhZYYZwrong category
 ZaaagZYZYwrong currency
-YZbbgZaZYwrong it
-ZZaahZZZYwrong its
-YYbbgZaaZwrong way
-UZXYkdcdVwrot*
-UZXYkdcdVwrote
-YYabgaaaXwrote #
-WXaakZabYwrote $
-gfWWabXYcx
-heYXZWYYcx #
-djZYTYaabx $
-XZYYddYZhx .
-hXaaYZbbXx @drinks
-hXaaYZbbXx coffee
+ZZaagZZZYwrong its
+YYbbfZaaZwrong way
+UZWYkdbdVwrot*
+UZXYldcdVwrote
+WWaalZabYwrote $
+gfWWZbXYcx
+heYXZWYZcx #
+eiZYTYZaax $
+XYYYcdZZix .
+gXaaZZbbXx @drinks
+gXaaZZbbXx coffee
 ZWabgZaaZx quang
 hXaaZZaaYx ray
-egZaYdZYTxa
-kYaZXZaaYxa $
-iXYYabZYaxach
-gaaZWZaZcxach $
-iWaaZabbWxach .
-ZVakWYjTZxai
-hXYcXZYZexai $
-ZZiVZZVagxai gi
-aaXgaaYbYxai het
+fgZbZcYYTxa
+kYaZWZaaYxa $
+hZYZdZZYXxach
+gUZacaaaZxach $
+ZVakWYkUZxai
+hXXdXZYZdxai $
+aaYfaaaaXxai bao
+ZYiVZZWZhxai gi
+aaXhaZYaYxai het
 aaXhaaYZZxai lo
-abYiaaYaXxai nhieu
-XXXgZZZYhxai qua
-YZWdZZjaXxai sao
-aaZiaZYZXxai toi
-kiYYZRWXdxam
-qXbbZTYYYxam $
-hVaeWaabWxang #
-hbWXadYYaxang $
-fjdZVWZaVxang .
-ZahYZcZYZxang chua
+ZZdfZZYaYxai may
+abYhaaYaXxai nhieu
+XYWgZZZYixai qua
+YaWdZZiaXxai sao
+aaYjaZYZXxai toi
+kiYYaSWXcxam
+aWaaYaaafxam #
+qXbbZTXYYxam $
+hVaeWaabXxang #
+hbWXaeYYZxang $
+ficZUWZaXxang .
+ZahXZdYZYxang chua
 hWYYYebaYxang cua
-gYZZaaabYxang day
+gXZZaaabYxang day
 hZZYYYeaXxang di
 cWaZVZbbhxang len
 gXeYYaabWxang may
-adYjXYaaVxang xe
-hZaXfWbXaxanh
-lVZaXaabXxanh $
-fbZZXaXZcxe
-eebXTYYZfxe #
-jbYXXZZYcxe $
-hWaaZaaaYxe @family
-WfYYYdaYdxe @giving money
-gYZZZaZZbxe @wishing and planning
+bcZjXYaaVxang xe
+hZaXeWcXaxanh
+lVZaXaabYxanh $
+fbZYXaXZdxe
+eeaXUYYZhxe #
+kbYYYaZZZxe $
+iWaaZaabXxe @family
+WfZZZcaYdxe @giving money
+VYZZaaaZkxe @health and units
+gZZYZaZZaxe @wishing and planning
 hWaaYZbbYxe ba
-gXaaYcaZYxe bi
-hYYZWYaaexe buyt
-XZZiZaaaXxe ca
-UhYYdYZafxe cho
-VhaZYZZaexe cu
-jWYZZabaXxe day
-aYZZZZaZgxe het
-gYaaZaaaXxe hut
-gZbaXbaaWxe khach
-ZafZcYaZXxe la
-egXbYZaaWxe may
-dgZaVfZaVxe om
-gbZYYaabXxe tai
-iXaaYZbaXxe tap
-XWabhZbbYxe thanh
-aYYfaaabYxe thu
-YZZZeYZgYxe vo
-fZaaYaaaYxe wave
-bVnZUYgZWxem
-dXfZYZabXxem $
-YYkbXYWacxem .
-ZZVebaiZVxem bao
-YZXiaacZXxem bieu
-YZkYaYZaZxem cac
-ZajWZaYbYxem chi
-baXXaagbYxem duoc
+gXaaYbaZZxe bi
+gTZYVdaagxe buyt
+YZZiZZbbXxe ca
+VYZZaaaZlxe chay
+TgYYeYZZfxe cho
+jVYZaabaXxe day
+YfaaaZaaYxe den
+aYZaZZaZgxe het
+XeYYXZaahxe hoi
+gYaaYaaaYxe hut
+hYbaXbaaWxe khach
+hYgXWZZbYxe la
+egWcYYaaWxe may
+dfZaVeZaVxe om
+iXaaYabaXxe tap
+gZeWYZabWxe thang
+WWaahZbbYxe thanh
+aYYgaaabYxe thu
+YZaZeYZfYxe vo
+fYaaYaaaYxe wave
+bTnYUYgZWxem
+dXfZYZabYxem $
+YYlbXYWZcxem .
+ZZVfbaiZVxem bao
+YaXiaacYXxem bieu
+YYkYaYZaZxem cac
+ZajVZaZbYxem chi
+baXYbagbYxem duoc
 aagYZYZbaxem giao
-ZagaZZYaZxem giup
+ZagaZZXaZxem giup
 ZYhZZYZbbxem het
-ZaiYZZYbYxem hom
+YaiYZZYbYxem hom
 aZjXYZXbZxem khoan
-gWaaYaaaYxem kich
-WViabYgZXxem lai
+gXaaZaaaYxem kich
+WWjZaYgZYxem lai
 aagXaaXbZxem lich
-ZYkVZfWbYxem may
-ZahaZYXZZxem nhung
-haVZXaaadxem phim
-XYhVYagbXxem thang
-aZhWZaZbYxem thu
+ZYkVZfVaYxem may
+ZaiaZYXZZxem nhung
+kXVYYbZbdxem phim
+XZhVZagaXxem thang
+aZiWZaZbYxem thu
 ZYgXaaZbaxem tien
-ZaWgZaeZXxem tong
-XfYZZYbaexen
+ZaVfZafZXxem tong
+XfYZZYbadxen
 cVaahZaaXxeo
-gYaaYZaaZxeo $
-fYaaYaaaYxeo tom
-lXYYeYZZWxep
-fcaaYaaaXxep $
-ccXfYYZaXxet
-QmZZYfaaVxi $
+hXaaYZaaZxeo $
+lXYYfYZZVxep
+gbZaYaaaXxep $
+ccXfYYZaYxet
+QlaaYfaaWxi $
 fYYgXYaaXxi .
-fZaaXZaaYxi chau
-jSdZYZaaZxi cho
-XiZZaaabWxi duoc
-iWZZdZZaXxi mang
-gVZaZZbbaxi may
+fZaaYZaaYxi chau
+jTeXYZaaZxi cho
+WjZZaaabXxi duoc
+iWZZcZZaXxi mang
+gVZaZZbaaxi may
 WhaZYabbYxi tet
-jVeZXZaaXxich
-cXYYYeZZfxiec
-jYabWZVVjxin
-lUZZYYbaZxin $
-kWZaYZbaWxit
-eYXXVWcXoxiu
-aaYYXYYYnxiu .
-hXaaYZbbXxl
-gXaaZaaaXxl $
-XZcaYZaafxmas .
-ebYXXYYahxo
-hVaaZaaaYxo dua
-XYYYaaZbjxo so
+jWeZXZaaXxich
+jYZbVZVWixin
+kUZZYYbaaxin $
+kXZaYZaaXxit
+fYYXVWcXnxiu
+ZaYYXYYYpxiu .
+iXaaYZabXxl
+gXaaZaaaYxl $
+XZdaYZaagxmas .
+fcYXXYYagxo
+hVaaYaaaYxo dua
+XXYYaaabjxo so
 URUYSziZWxoa
 WYWaXlfaXxoa #
 TVabWuaZXxoa $
-VWZYWlgdVxoa .
-YZZZZkZaYxoa @bills phone and internet
-WYWaWpZaZxoa @deleting
-YYaaYlaZXxoa @feelings and greetings
-YYZZYkYeXxoa @groceries
-XXXYYlfYYxoa @times and dates
-YYXaXnZZZxoa @tools and materials
-WYaaZmZaXxoa an
-ZaZbXjYZYxoa bot
+VWZYWmgdWxoa .
+YZZZZjZaYxoa @bills phone and internet
+XYWaXqZZYxoa @deleting
+YYaaXkaYXxoa @feelings and greetings
+XYYZYlYeXxoa @groceries
+XXXYZlfZXxoa @times and dates
+ZYXaXnZYZxoa @tools and materials
+WYaaZjaaYxoa an
+YaZbXjYaYxoa bot
 YZZaZiaZYxoa bua
-ZZZYYkaaYxoa ca
-VXYaYuZXWxoa cai
-YZYaXqeUWxoa di
+XYZZZlaaYxoa ca
+WXYaXuZYWxoa cai
+YZYaXpfTVxoa di
 XZYZahbbZxoa dong
-YZaaYiZYZxoa dum
-YYXaXkabYxoa giao
-YaZZZlaYXxoa gium
-YaZaXqYYUxoa giup
+ZZaaYiZYYxoa dum
+YYWaXkabZxoa giao
+YZZZZlaYXxoa gium
+XaZaXqYYVxoa giup
 ZZVXZjhWYxoa het
-YZYaYkZYZxoa ho
-WYabZjZaYxoa kem
-YXVaWrZZZxoa khoan
-ZZYaafaaZxoa khoi
-ZYZaXiYeXxoa luon
-aYYZZgaaZxoa luong
-YZZZahZZZxoa may
-YYabYdZfYxoa mot
-ZaaZYiZZZxoa muc
-YZaaYlaXYxoa nha
-baaaZXgZZxoa nham
-ZZbaXhaYZxoa nhe
-hXaaadYYXxoa no
-YZYZZiaaZxoa sach
-ZaZaaXWYlxoa tai
-ZaWZZiZbZxoa tat
-aaZaaZfaYxoa thi
+YZYbYlZYZxoa ho
+XXWaWrZZZxoa khoan
+ZZZaXiXeXxoa luon
+aYZZZgaaZxoa luong
+YZZZahZaZxoa may
+ZaaZYiYZZxoa muc
+YYaaXlaXYxoa nha
+baaZZXgYaxoa nham
+aZaaXgaYZxoa nhe
+hYaZadYYXxoa no
+ZZZaaXWYlxoa tai
+ZaWZZjZbZxoa tat
+aaZaaYfaYxoa thi
 VXYZYqZaYxoa tien
-WYaaZkaZYxoa ve
-rXaaZTYYYxoa xam
+WXaaZlaZYxoa ve
+qXaaZTXYYxoa xam
+WYaaakZZYxoa xoi
 hdaZXZaZWxoai
-kWaaYZaZXxoay
-lWaaYZaZXxoay $
-ieYXTdYXcxoi
-gdWXVdYXdxoi $
-hXZaZYbbZxoi mo
-gYaaYZaaZxoi xeo
-ffXXVbZZdxom
+lWaaYYaZXxoay
+kWaaYYaZXxoay $
+idZXTgXXZxoi
+gdYYVgYXaxoi $
+gXZaZYbbZxoi mo
+gXaaYZaaZxoi xeo
+feXXVbZZdxom
 jWZaZYbaXxom $
-gWZYZZaaexom .
-ekVYSbcVexong
-WhaaYabbXxong #
-bfZZYZbbXxong $
-nVaaUbbbTxong .
-XcaZZZZYgxong @people and firms that pay
-bibaWZZZXxong @receiving money
+gWZZZZaadxom .
+ekVYTabUexong
+VhaaYabbYxong #
+bfZZZZbbXxong $
+nWaaVbbbTxong .
+XcaZZZZZfxong @people and firms that pay
+YjbaWaaaXxong @receiving money
 jWaaYZaaXxop
-gaaZZZaaYxoài
-ZVWaVpfXYxoá
-cgZaYaZaWxr
-WgWbVWhXhxuat
-aZZgaaZbXxuat @asking
-WgbaYbabXxuat @pets
-XgbaYbabXxuat chuong
-YYXXZZgagxuat file
-kXZaXaaaXxuc
-babWfcXXbxuon*
+gaaaYZaaXxoài
+ZVWZUpfYYxoá
+cgZaYaZaXxr
+XgWbVWgXgxuat
+aZZfaaZaXxuat @asking
+WhbaYbbbXxuat @pets
+WhbaYbabYxuat chuong
+ZYXXZZfafxuat file
+jXZaXaaaYxuc
+cabWfbXXbxuon*
+cZcWfbXXbxuong
+WeYZYaaafxuong #
 aZYakXaaXxuong $
-afdZXYaaXxuye*
-YeXaXYeYfxuất
-bWYgYahXYxài
-gYZYZbZZaxách
-ZgabYcaZWxã
+afcZXYaaYxuyen
+YdXZXYeYfxuất
+cWYgXZhXXxài
+fYaaZZaaZxá
+fZZZbaaZYxách
+ZgaaYbaZXxã
 gXdaYZaaYxích
-WYXaXoeYXxóa
-gYaaYaaaZxúc
-hgZZZTXXcxăm
-gWeYbYZaXxương
-gXZZdZZaYxếp
-cYZYYZYZjxỉu
+WYWaXoeYXxóa
+gYZaYaaaZxúc
+ggZZZTYYcxăm
+gWfZbYZaXxương
+fYZZdZaaYxếp
+cYZYYZZZjxỉu
 gYaaYaaaYxịt
-gXaaZZaaYxốp
-cWVUdeYiby
+fXaaZZaaYxốp
+cWVUdeYhay
 hXaaYZbaYy $
-ZZaZYYalXy roi
-gbaZZZaaXy te
-ZZYZYZeYfya
+aZaZXXamWy roi
+gbaZYZaaWy te
+YZYZZZeYfya
 hWYdbZZaXyarn
-ZXfkUXZYbyear
-fXYXZaabdyear $
-aZgiWXWZayear .
-ZaXhYaZabyear to
-fVZeVXdYeyear*
-gVXhYZdZWyearly
-fXaZZabbYyearly fee
-bXaaWYdZfyears
-ZZaZYaabfyears old
-fYaaYabaYyellow
-ccZUgUhVbyen
-YYYZYZaakyen @times and dates
+ZWfkUXaYdyear
+gWYYZaabdyear $
+ZYfiVXWZdyear .
+YaXhYaZabyear to
+fWYdVXcYgyear*
+hVXhYZcZWyearly
+gXaZZabbYyearly fee
+bYaZVYdZiyears
+cXcbYZXZfyears .
+YZZYYbZbjyears old
+gYaaZZbaYyellow
+cbZUgVgVbyen
+YYYYYZaajyen @times and dates
+afaaYaaaXyen xe
 ZZaaZZZYiyep
-dXXYbaYXjyes
-YYZaYZZYkyes .
-bWfagdZUXyest*
-dYcbeaaUXyesterday
-gaZaYZabYyesterday $
-bacddZZUZyesterday .
-iYXZXabbZyesterday i
-WYiVghXYWyesterdays
-WYYahdZaYyesterdays lunch
-XYdcTbVjcyet
+dXXYcaYXiyes
+YYaaYYZYkyes .
+aZeZfdYUXyest*
+dabbeZZVZyesterday
+gaYaYZabYyesterday $
+abcddZZUayesterday .
+gdXZXaabYyesterday i
+WXiWggXYWyesterdays
+WYZaidZaXyesterdays lunch
+YYdbTbVjbyet
 VbbdVVXifyet .
-UcTahbdVfyeu
-ZZZajYZaZyeu .
-YfaaYaabYyoga #
-hVaadZaaXyoga $
-ZTXVccgZhyou
-aeVVVVaelyou .
-WXedWVibbyou @asking
-ZaYaiXWadyou @correcting
-aaYZXjXdXyou @deleting
-abfYYYcbXyou @games music and films
+TdUahadVfyeu
+YYZakYZaZyeu .
+gVZadZaZZyoga $
+aTXUccgZhyou
+aeVVVWZemyou .
+WYecVVibayou @asking
+YaYaiXWadyou @correcting
+abYZXjXdXyou @deleting
+abfXYYcaYyou @games music and films
 YZdZYYXahyou @giving money
-YYZaZZYbhyou @school and books
-abYZZZYZhyou @times and dates
-YaXZYYhZeyou @wishing and planning
-YYZZZZhabyou @work done for others
-YaZZZZcagyou a
-nXYfUXcaUyou add
-ZZZZYZYZkyou are
-YZYaZZZahyou at
-abZaZfYaZyou delete
+YZZaZaYbgyou @school and books
+aaYYZZYZhyou @times and dates
+YaXZZYiZdyou @wishing and planning
+ZZYZZZgabyou @work done for others
+ZZZZZZcagyou a
+nYXfVXcaUyou add
+ZZZZYZXZkyou are
+YZYaZZZagyou at
+YXbbYYZbhyou believe
+abZaZfYaYyou delete
 acXXZZlZWyou do
-XYfZYYeXcyou got
-YYYYgYaadyou make
-aaYaaZfaXyou need
-dZYZfXcaWyou put
-YZYaYZjaYyou read
-abfXYYdaXyou show
-aaZaYiYaXyou take
-abWfaZbbYyou tell
-abYZZZYahyou there
-YaZaYaWbgyou think
-YaZZYZjaXyou understand
+YZZYgYZadyou make
+aaYaaZgaYyou need
+ZaYaZZiaXyou read
+ZaZZYZfZcyou speak
+ZbaaXiYaXyou take
+abWfaZbaXyou tell
+abYZZZXahyou there
+YbZZZaWbhyou think
+YbZZYZjaXyou understand
 hWaaYZaacyoun*
-YZXXYZXekyour
-cWXXWWebkyour*
-XYYYYYXdmyoure
-ZZZZZZZYiyoure a
-XiccbYYZWyout*
-WjXecYYZXyoutube
+fXaaYZaacyoung
+YZYXZZWfkyour
+bWXXXXeckyour*
+XYZYYYXcmyoure
+ZZaZZZZYiyoure a
+YZZZZYfadyourself .
+XiccaYYZWyout*
+fXdYYaaaYyouth
+WjYebYYaXyoutube
 XgZaZaabYyoutube tra
-XefaZZZaXyr .
-XhYfYZZZXyt
+XefaZaZaYyr .
+XgYgYZZZXyt
 ZYYkZZaaYytd
-ZYYkZZaaYytd .
-YdZaYZYZgyêu
-XaXbgbcZXyếu
+YYYkZZaaYytd .
+ZdZZYZYZgyêu
+XbXbfbcZXyếu
 bUhbVVicYz
-VWhcYXgYbz .
-aVYZlYZYczero
-YYbbfaaZZzero its
+VWhcXXgYbz .
+aVZZlXZZczero
+YYbafaaZZzero its
 YZZZgZabXzero too
-YfZYXYaafzip
-fXZYeaaaYzips
-eYcYgbYYWzoo
-iYZaYZaZYzorb*
-jYZaYZaZYzorblax
-jYZaYZaZYzorblax $
-SaZWmZcgUà
-jbXYYZYZcô
-gXaZZaaaYôn
-XaZZbcXgaý
-gXaacZaaXđ
-QVYcZWahnđang
-ShZeVXiYZđc
-eZYbXYYZgđiểm
-gXZZYadaXđo
-hYcXXYZabđào
-UZYabbgfVđâu
-VWeaXbdXiđây
-YahcXYXhVđã
-hWaaXaaaYđãi
-hVZYcaaZađèn
-fYaaZZaaYđò
-cZYcWaYYhđòi
-SRXXjhWdiđó
-eZcXUYZZgđóng
-UZdYlYdUbđúng
-iYYYYcXWfđăng
-fXaYZZZZcđơ
-YZeUcbbWeđơn
-bgdYcYZbTđưa
-ShYdWYgYdđược
-faXabbXXcđất
-fbYYYZYZcđẩy
-bXcZWZWakđắt
-daYZYYaZfđẹp
-VbbXdYZddđếm
-gYbbWdXWeđề
-XZTYdachađể
-XWZZXZdZlđịnh
-WWgYcacXdđọc
-gWYYZZdZcđỏ
-fYZeZZZaXđốt
-eabgaXVaWđồ
-gbgYVXXYcđổ
-bZWXbXbbhđổi
-bbYYVZZYlđộ
-ebZYYabeVđội
-XfZYYdfXXđỡ
-VfeWdYZaZđủ
-dcYbUYYZgđứa
-ZVXZXdVjhđừng
-fVWXaZedcơi
-UdXXccXcgơn
-YYYaYaZakước
-gXdZYaZaZắc
-facZdYZZVống
-cfZZXZZaaổ
-bbcWYVgYcở
-hXZaaZaaXủng
-bhcYZXZaWứng`
+aXZZfZdZYzero*
+ZfZZXYZaezip
+gXZZdZaaYzips
+eYcXgbYYVzoo
+jYZaYZZZYzorb*
+jYZaYZZZYzorblax
+jYZaYZZZYzorblax $
+TbYWmacgTà
+kbaaXYXYaô
+gXaaZaaaYôn
+XbYYbcXgaý
+fXZacZaaXđ
+QUXgaWZhmđang
+SiZcWXiYađc
+dZYaYZYZgđiểm
+gXZZZZdaXđo
+gZcXXYZabđào
+fcaYYcZZYđám
+TaZabcffVđâu
+VVeaXbdXiđây
+YZicXYXhVđã
+hWabXaaaYđãi
+iWZYbbZaYđèn
+fYaaYZaaYđò
+cZYcVbYYgđòi
+TRXXjhVehđó
+eacYUXaZgđóng
+faYfWYZaZđông
+UYdZkZdUbđúng
+iYYXYcXWeđăng
+YZeVdbbXeđơn
+bgdYbYZbSđưa
+fXZXWdYdcđường
+ShYcWYgYcđược
+gbYYYZYZcđẩy
+bXbZXZXakđắt
+bXegWYXabđến
+fZcbWcXWdđề
+YaTZdabgađể
+WWZZXZdalđịnh
+WVgXbbcXfđọc
+gWZZZZdZbđỏ
+gYZdZZZaYđốt
+ebbgaWVZYđồ
+gcgYVXXYcđổ
+cZWWbYcbgđổi
+bbYYVYYYmđộ
+XfZZYdeYXđỡ
+UgeWdYZaZđủ
+ddZaUYYZfđứa
+ZVXYWdWjhđừng
+eVWXaaddcơi
+UdXXcbXcgơn
+YYYaYaZajước
+gadZdYZZVống
+bfZaXZZaaổ
+fYaabZaaYớt
+WYZZfZYebờ
+bbcVZWgZcở
+hYZaZZaaXủng
+chcYaYZaVứng`
