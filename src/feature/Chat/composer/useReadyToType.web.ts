@@ -1,22 +1,37 @@
 import { type RefObject, useEffect } from 'react'
 import type { TextInputInstance } from 'react-native'
-import { EXIT_DURATION } from '@/components/ModalManager/modalAnimations'
 import { hasMouse } from './hasMouse.web'
 
 type Field = RefObject<TextInputInstance | null>
 
 /** On a computer the next words go into the field, whatever was pressed last. */
-export function getReadyToType(field: Field) {
-  if (!hasMouse()) return
-  // A panel keeps the focus until it is gone, and then gives it back to what has opened it.
-  if (document.querySelector('[aria-modal=true]')) setTimeout(getReadyToType, EXIT_DURATION, field)
-  // Still on its way in, the field must not be scrolled into view.
-  else if (field.current instanceof HTMLElement) field.current.focus({ preventScroll: true })
+export function getReadyToType({ current: element }: Field) {
+  // Still on its way in, it must not be scrolled into view.
+  if (hasMouse() && element instanceof HTMLElement) element.focus({ preventScroll: true })
 }
 
-/** The field has the focus as soon as it is seen. */
+const FIELDS = 'input, textarea, [contenteditable]'
+
+/** A letter that nothing else takes. The blank presses a button, and a panel has keys of its own. */
+const isWriting = ({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) =>
+  key.length === 1 &&
+  key !== ' ' &&
+  !(ctrlKey || metaKey || altKey) &&
+  !document.activeElement?.matches(FIELDS) &&
+  !document.querySelector('[aria-modal=true]')
+
+/**
+ * The field has the focus as soon as it is seen. Who has pressed something else since, which may be gone
+ * by now, writes into it all the same.
+ */
 export function useReadyToType(field: Field, isSeen: boolean) {
   useEffect(() => {
-    if (isSeen) getReadyToType(field)
+    if (!isSeen) return
+    getReadyToType(field)
+    const follow = (event: KeyboardEvent) => {
+      if (isWriting(event)) getReadyToType(field)
+    }
+    document.addEventListener('keydown', follow)
+    return () => document.removeEventListener('keydown', follow)
   }, [isSeen, field])
 }
