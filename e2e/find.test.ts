@@ -53,7 +53,7 @@ test('on a tablet the keys lead from a record into what stands beside the list, 
   const record = an.page.getByRole('button', { name: /^Taxi home/ }).first()
   await record.focus()
   await an.page.keyboard.press('Enter')
-  await an.page.locator('h1:focus', { hasText: 'Transaction Details' }).waitFor()
+  await an.page.locator('h2:focus', { hasText: 'Transaction Details' }).waitFor()
   await an.page.keyboard.press('Escape')
   await an.page.locator('button:focus', { hasText: 'Taxi home' }).waitFor()
 })

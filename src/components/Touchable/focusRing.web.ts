@@ -14,7 +14,7 @@ style.textContent = `
   /* What scrolls and holds no control, from edge to edge. */
   :where(:focus-visible:not([tabindex])) { outline-offset: -2px; }
   /* Headings have the focus only to be heard. */
-  input, textarea, h1 { outline: none !important; }
+  input, textarea, h1, h2 { outline: none !important; }
 `
 document.head.append(style)
 

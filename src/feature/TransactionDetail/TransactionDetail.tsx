@@ -33,7 +33,12 @@ export function TransactionDetail({ transactionId }: TransactionDetailProps) {
   return (
     <SafeAreaViewProvider insetsTop={isTablet}>
       {isTablet ? (
-        <Header {...pin} isShowLeftIcon={detail.isShowLeftIcon} onPressLeft={detail.goToBack} />
+        <Header
+          {...pin}
+          isBesideList={transactionId !== undefined}
+          isShowLeftIcon={detail.isShowLeftIcon}
+          onPressLeft={detail.goToBack}
+        />
       ) : (
         <ToolBar
           {...pin}

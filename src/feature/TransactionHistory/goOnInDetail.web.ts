@@ -9,7 +9,7 @@ export function goOnInDetail() {
   if (!row) return
   requestAnimationFrame(() => {
     const detail = document.getElementById(DETAIL_ID)
-    const heading = detail?.querySelector('h1')
+    const heading = detail?.querySelector<HTMLElement>('h2')
     if (!detail || !heading) return
     heading.tabIndex = -1
     heading.focus({ preventScroll: true })

@@ -7,12 +7,14 @@ import { useTranslate } from '@/core/translation/useTranslate'
 import { PinControl, type PinControlProps } from '@/feature/shared/ToolBar/PinControl'
 
 interface HeaderProps extends PinControlProps {
+  /** The page is called after the list. */
+  isBesideList: boolean
   isShowLeftIcon: boolean
   onPressLeft: () => void
 }
 
 /** The bar over a tablet's detail, which may stand beside a list. */
-export function Header({ isShowLeftIcon, onPressLeft, ...pin }: HeaderProps) {
+export function Header({ isBesideList, isShowLeftIcon, onPressLeft, ...pin }: HeaderProps) {
   const { t } = useTranslate()
 
   return (
@@ -30,8 +32,7 @@ export function Header({ isShowLeftIcon, onPressLeft, ...pin }: HeaderProps) {
         type="h3"
         numberOfLines={1}
         accessibilityRole="header"
-        // The page is called after the list beside it.
-        aria-level={isShowLeftIcon ? 1 : 2}
+        aria-level={isBesideList ? 2 : 1}
       >
         {t('screenName.transactionDetails')}
       </Text>
