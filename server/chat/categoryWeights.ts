@@ -12,7237 +12,7235 @@ export const CATEGORY_KINDS = [
 ] as const
 
 /** A line for each feature, as `createJudge` reads it. */
-export const CATEGORY_WEIGHTS = `cbbaXXda#
-becWWbaa# #
-gceZUVab# $
-adYacXab# .
-XjZaaZXZ# @alcohol and going out
-fgUaYTZf# @asking
-ebXaZYba# @baby things
-bXZabagX# @bills phone and internet
-YcaWXcae# @buying
+export const CATEGORY_WEIGHTS = `bbbaYXda#
+cebWWbaa# #
+fbeZUVac# $
+bcXabYab# .
+XjZaaZWZ# @alcohol and going out
+fgUaYTaf# @asking
+ebXaZXcZ# @baby things
+bYZabafX# @bills phone and internet
+YdbWXbae# @buying
 YZZaaZgZ# @car fuel and parts
-dVWYZWig# @clothes and shoes
-dcZaZYbZ# @correcting
-WVbcZegY# @cosmetics and hair
-ZWZZZYge# @deleting
-agYZaYcY# @drinks
-ZdbYWahW# @family
-WbfXXfbZ# @feelings and greetings
-XWdaaYhY# @friends and flatmates
-blXZaYXY# @games music and films
+eVWYZWhg# @clothes and shoes
+dcYZZYaZ# @correcting
+VVacZegX# @cosmetics and hair
+XWaZZYhe# @deleting
+agYZZYcY# @drinks
+ZeYYWahX# @family
+WbfXWebZ# @feelings and greetings
+XWeaaXiY# @friends and flatmates
+bkYZZYWY# @games music and films
 XYYaaZia# @gifts and occasions
-XaaVZdbf# @giving money
-dSfYYVee# @groceries
-cecYXbbV# @health and units
+WaaVadbf# @giving money
+cSfYYWef# @groceries
+decYXbbW# @health and units
 bVXeaXiY# @hobbies and garden
-bYYaYcgY# @household things
-YWgZZYce# @insurance taxes and fees
+bYYZYcfY# @household things
+ZVgZZXbd# @insurance taxes and fees
 ZWYZZfgY# @meals and snacks
-bWdZZXbc# @medicine and doctors
-aUcZZWef# @people and firms that pay
-bXdZZYdZ# @pets
-cYZabXeZ# @places
-aVWccXah# @receiving money
-WYfbaYeZ# @refunds and paybacks
-VXYZYYme# @rent and housing
-XXYlYZYc# @savings and investments
-ZWhaZWac# @school and books
-WeYaaYfZ# @selling and takings
+cXdZZXbc# @medicine and doctors
+bTdZZWff# @people and firms that pay
+bYdZZZcZ# @pets
+cYZaaXeZ# @places
+aVWddXah# @receiving money
+XYfbaYdZ# @refunds and paybacks
+VXYZYYmd# @rent and housing
+XXYlYZZc# @savings and investments
+ZWhaZWad# @school and books
+WeYaaZfZ# @selling and takings
 eZdaaYZY# @shops and brands
 XeZZZYda# @sports
 cacYbZbX# @times and dates
-cWbccXXb# @tools and materials
-XeYZZYhY# @transport
-eZVZcdaX# @travel
-XWfXfWcc# @wages and income
-caXccVbb# @weather and sport results
-YWeZaZgY# @work done for others
-YeYZeXdY# a
-fWYaaZeY# am
-adXZZdXd# and
-WYdaaZbd# b
-gXYZZZdZ# bags
-ZYYaaZfZ# bai
-XZYbaZjY# ban
-cYZaZYdZ# banh
-gYZaaZXa# bat
-XeVbaZgY# be
+cWcdcXXc# @tools and materials
+XeYZZXhY# @transport
+eaVZceaX# @travel
+XVfYfWcd# @wages and income
+baYccVbb# @weather and sport results
+YWeaaZgY# @work done for others
+YeYYeYdY# a
+fWYaaZeX# am
+adXZZdYd# and
+XYdaaYbd# b
+gXZZZZdZ# bags
+ZYZaaZfa# bai
+XZYaaZjY# ban
+dYZaZZdZ# banh
+hYZaaZXa# bat
+XeWbZZgY# be
 iYYabYXa# bich
-YWhbaXeW# bo
+YWhbaXfW# bo
 fXaaaYbZ# boxes
-ZZZgZaYZ# btc
-fZYbaZYZ# bua
-aVhZZWiW# buoi
-WYYabYja# ca
-gWWabXjW# cai
-hXYZbXeY# can
-afYZaYcY# chai
+ZZZgZaZZ# btc
+fZYaaZYZ# bua
+ZViZaWiV# buoi
+WYZabYja# ca
+hVWaaXjW# cai
+hWYYbYeY# can
+afYZZYbY# chai
 aXXheYZY# chi
-ZebYWcXd# cho
-XYZaaZjZ# chu
-dYYabYca# chuc
-WXYZaYgh# chuyen
+ZeaXWdXd# cho
+XYZaaYjZ# chu
+dYYabZca# chuc
+WXYZZXfh# chuyen
 ZZXkaZYY# co
-YecZXVhY# con
-YZZaaZYh# cong
-XZYkaZYZ# cp
-XYeaaXeZ# cu
-ZXZaaZiZ# cuoc
+XecZXVhY# con
+YZZaaaYh# cong
+YYYkaZYZ# cp
+XZdaaXeZ# cu
+ZXYaaZiZ# cuoc
 aVhZaXcZ# cuon
-diYZZZWY# d
+dhYZZZWZ# d
 YZaaaaeY# da
-WYZZbZjZ# dau
+XXZZbZjZ# dau
 aeYaaZaZ# day
-ibWaZZbX# days
-YYZbaZfa# dc
+ibWaZZaX# days
+YYZbaZea# dc
 ajXaZXcW# dem
-jaXdZWYW# do
-XYZaaaga# dogs
-ZZZaaaea# dollar
-WYZaaZjZ# don
-WYYaaXcj# dong
-ZhWZZdaW# dua
-XYZabZbg# duoc
-XbZZZZgZ# each
-lXYaaZVa# eggs
+kZYdaWYW# do
+XYZaaZga# dogs
+ZZZaaZea# dollar
+WYZaaZkZ# don
+UYYaaXei# dong
+ZhWZZcbW# dua
+XYZabZbf# duoc
+XcZaZYgZ# each
+lXYaaZWa# eggs
 XYYbbZha# em
-ZfaaaZXa# film
+ZYeaZZdX# fee
+ZgZaaZXa# film
 XeYaZYhX# for
-mXYaaXWZ# g
-YeZaaaYa# game
-YeZaaaYa# games
-iYYabZXa# gb
-bfXaZYbZ# gio
-ZXYaaZga# girls
-iWYabXbZ# goi
+lXYaaYXZ# g
+ZeZaaaYa# game
+ZeaaaaYa# games
+iYYaaZXa# gb
+bfWaZYbZ# gio
+ZYYaaZga# girls
+iWYabXbY# goi
 YZYaaagY# got
-dbcYYVca# h
-YZYaaagZ# heads
-hXYaaWfY# hop
-ZYgbaZYa# hour
+cbcYYWda# h
+YZYaaafa# heads
+hXYaaVfY# hop
+ZYgbaZXa# hour
 WWYaaZlZ# hours
-YZaaZafZ# houses
-dXdaZYdX# hr
+YZaaZagZ# houses
+dXeaZYdX# hr
 VceZYYiX# hrs
-iYYaYYaZ# in
-adXZafWa# inch
-fZVZcbbY# k
+iYYaYYbZ# in
+bdXZZfWa# inch
+faVZcabX# k
 hcVYZbZY# kg
-WXZbbZcg# khach
+WXZbbZbh# khach
 adXaYbcZ# kids
-afXaaeWZ# km
-hUVYZffX# ky
+beXaaeWZ# km
+hUVYZgeX# ky
 hYYaaZXZ# l
-bXZaaXbf# la
-eZZaaZYa# lang
-eXZaaZcZ# lb
+cYZaaXbe# la
+dZaaaZYa# lang
+dYZaaZcZ# lb
 ZadaaZZa# lessons
-fWWZZfdX# lit
-dXYaaZfZ# litres
-ddYZZYbZ# lo
+fWWZZfcX# lit
+dXYZaZfZ# litres
+ddYZZXcY# lo
 iYYZbYXa# loc
-gfWbZXXZ# lon
-YYYbaahZ# lop
-edZaaZWZ# luot
-fUXaaaeZ# ly
-hWbYZYfW# m
-XXabaYga# may
-feYbZXWa# me
-hXYbbZWa# mieng
-cYabaZcZ# miles
+gfXbZYWZ# lon
+YXYbaahZ# lop
+edZaaYXZ# luot
+eUYaaafZ# ly
+gWcYZYeW# m
+XXabaZfa# may
+feYbZXVa# me
+hXZabZWa# mieng
+dYaaaZbZ# miles
 cXaaaZdZ# min
-dYaaaZaa# minh
-gZgZZYYV# moi
-aWdYZbac# months
-YfZaaaYa# movie
+dYZaaYaa# minh
+gZgZZYYU# moi
+aWdYYcac# months
+YeZaaaYa# movie
 hYZaaYZY# mui
-YfZaaaYZ# n
-XfYcZYVe# nam
-aYdZaZcZ# nd
+ZfZaaaYZ# n
+YfZcZYVe# nam
+ZYdZaZcZ# nd
 ceYaaZZY# ng
-bZbYXcdZ# ngay
-ZeTZZadd# nguoi
-WZZbaYiZ# nha
-VaZaaZbg# nhan
-ZaYZZZbf# nights
-dYdaaYXa# nop
-fYaaeYXZ# now
-dXYabXgY# o
-ZcaddZVZ# of
-fdYaZXXa# ong
-gYZabaYZ# pack
-YYdaaZdZ# pages
-VYZbaZde# paid
-YeXZZZfZ# people
-XVceYfbX# phan
-bZabaZVf# phong
-YfZaaZYa# pints
-fYZZZZdY# pounds
-ZdXaaXeZ# qua
-XfYZZZdZ# quid
-XYhZbYYa# quyen
+cZbYXcdY# ngay
+ZeUYZadc# nguoi
+WaYbaYiZ# nha
+UaZaaZbg# nhan
+ZZYZZZbf# nights
+dZdZaZXb# nop
+eYaaeZXY# now
+fXZaaYdY# o
+abadcZWZ# of
+fdYaZYXa# ong
+gYZaaaYZ# pack
+XXeaaZeZ# pages
+WYZbaZde# paid
+XeXZZZfZ# people
+XVceYfcX# phan
+bZaaaZWf# phong
+YgZaaaXa# pints
+gYZZZZcY# pounds
+adXaaXeZ# qua
+XeZaZZdZ# quid
+XYhabYYa# quyen
 YYZaaZhZ# rooms
-ZXYaaYjZ# s
-XgZaaabX# sao
-YfaaaZZZ# seats
-YZZaaaga# sessions
-YYZfZaXd# shares
+YXYaaYjZ# s
+XfZaaabX# sao
+YfabaZZZ# seats
+YZZaaafZ# sessions
+YYZeZaYd# shares
 eYYbbZaa# shirts
-XiZbbaWZ# show
-cZZaaZWd# so
-eZdaaYZY# st
+YiZbbaWZ# show
+cZZaaZWe# so
+eadaaYYY# st
 bYXaZYhZ# suat
-XZZaaagY# ta
-XYZZbYiZ# tan
+YZZaaagY# ta
+WYZabZiZ# tan
 YZYbaddY# tang
-XZfXXgZa# th
-gWWedYXb# thang
-YZcaaZYd# the
+YZeXXgYb# th
+gWWedXXb# thang
+ZYcaaZYd# the
 YYZXfaYd# thu
-dXYabfWa# thung
-WeZaaYda# tickets
-ViUbaYgY# tieng
-gcYaZYYZ# times
-cVgaZWfX# to
-aXYaaZah# tra
-WVjZaXfZ# trang
-YaYaaZaf# trieu
+eXYabfVa# thung
+XeZaaYda# tickets
+WhUbaYhY# tieng
+fdYaaYXZ# times
+cVgaYWeY# to
+aXYZaZah# tra
+WVjZaXeZ# trang
+YZYaaZae# trieu
 jXYaaZbW# tuan
-gZZZZZZZ# units
-YhWYZXce# ve
+gZZZZZYZ# units
+YiWYZXbd# ve
 hYYbaYYa# vi
-hZYabXYa# vien
-beeZZZXW# weeks
-YZeaaaaY# wks
-ZYZaaZfZ# words
-bgUXXcac# x
-bYeaZeXZ# years
+gZYabYYa# vien
+beeZZZYW# weeks
+YZeaaabY# wks
+YYZaaZgZ# words
+bgUXXbbc# x
+aXeaZeXZ# years
 dbaXXadZ$
-gfUXXecV$ #
-edWYYXiW$ $
-ebbXWadZ$ .
-cfcZYdTY$ @alcohol and going out
-dbaXXedU$ @asking
-gXYaaXca$ @baby things
-XZaaaYfZ$ @benefits and allowances
+ggUXXdbW$ #
+edWYYXhX$ $
+ebbWWadZ$ .
+bgdZYdTX$ @alcohol and going out
+dbbXXedU$ @asking
+gXYaaYca$ @baby things
+XZaaaZfZ$ @benefits and allowances
 jcYYZXcV$ @bills phone and internet
-YWaeXdZd$ @buying
-edaXWVdc$ @car fuel and parts
-bceYYWdY$ @clothes and shoes
-acaYbVcc$ @correcting
-fWYaaYda$ @cosmetics and hair
-dfXaZXbY$ @deleting
+YWaeXeZc$ @buying
+ecbXWVdc$ @car fuel and parts
+bceYYVeX$ @clothes and shoes
+ZccYbUcb$ @correcting
+fWYaaYca$ @cosmetics and hair
+dgXaZXbY$ @deleting
 fbYYYXbb$ @drinks
 hXZaaZaa$ @electronics
-bbbZXadY$ @family
-fZeWWacY$ @feelings and greetings
-chXZYXeX$ @games music and films
-XWXaZjcZ$ @gifts and occasions
-hdaXbcXT$ @giving money
+acdZXacY$ @family
+fZeXWZcY$ @feelings and greetings
+bgYZYXeX$ @games music and films
+XWXaajbZ$ @gifts and occasions
+heZXbcXT$ @giving money
 ncWZZVZY$ @groceries
-hhYZaWWX$ @health and units
+hhZYaWWX$ @health and units
 ZdeZZXcX$ @hobbies and garden
-beXcXbcW$ @household things
-gXXaaYdY$ @insurance taxes and fees
+beXdXbbW$ @household things
+gXXaaYdZ$ @insurance taxes and fees
 WYZaaYcg$ @loans and debts
-feWXXbcX$ @meals and snacks
-mYYaaXWZ$ @medicine and doctors
-cYZbbYeY$ @people and firms that pay
+feWYXbcX$ @meals and snacks
+mYXaaXVa$ @medicine and doctors
+cYZbaYeY$ @people and firms that pay
 bXZaaYfZ$ @people one pays
-aeYZZgXY$ @places
+adYZZgXY$ @places
 adbXXVfc$ @receiving money
-gaWZYWcd$ @refunds and paybacks
-bYYaafXZ$ @religion and donations
-hYaWUdZd$ @rent and housing
-ccYZYXgX$ @repairs and services
-bXddeaYU$ @savings and investments
-bbgZXeWX$ @school and books
-adXZYYhY$ @selling and takings
+gZWZYWce$ @refunds and paybacks
+bYZaafYZ$ @religion and donations
+hYbWUcZd$ @rent and housing
+cdYZYXgX$ @repairs and services
+bXedfZXU$ @savings and investments
+bbgZXdXX$ @school and books
+bdXZYXhY$ @selling and takings
 dYZYXZiY$ @shops and brands
-YgYaaaYZ$ @subscriptions
-cdcZcacQ$ @times and dates
-ccbZYXeW$ @tools and materials
-ZhYaZXdX$ @transport
-XhXZZYae$ @travel
-ZaZbXUeg$ @wages and income
-ccbaYXdX$ @weather and sport results
-decZZWaX$ @wishing and planning
-iXYZYYeY$ @work done for others
-XebbcZdT$ a
-dXZaZYgZ$ after
-bXZYeZdY$ all
-XZZaadeZ$ altogether
-cbXZYaeY$ an
-ccbXXYeZ$ and
-giXXfVYV$ at
+ZgYaaaYY$ @subscriptions
+bddYcbcQ$ @times and dates
+bdaZYXeX$ @tools and materials
+ZhYaZXdY$ @transport
+WhXZZYae$ @travel
+ZbZaWUeg$ @wages and income
+ccbZYYdX$ @weather and sport results
+decZYWbX$ @wishing and planning
+jXYZZYdY$ @work done for others
+YebbbZdT$ a
+cXZaZYgZ$ after
+bXZaaZfZ$ all
+YZZaaceZ$ altogether
+ccXZYaeY$ an
+cccWWXea$ and
+giWYfVXV$ at
 aXZaaZhX$ back
 YXYaaYlY$ ban
-bchZZYXX$ bang
-aYaaaZda$ banh
-XeaaaaYa$ bap
-fZabaZYZ$ bc
+bchZZYXW$ bang
+aZaaaZda$ banh
+YeaaaaYa$ bap
+fZaaaZXZ$ bc
 gXZaaZZZ$ because
-cYaaaaaa$ before
-cZdYdYYY$ bob
+cYaaaabZ$ before
+bZeYeYYY$ bob
 gZZaaaXa$ bread
-gXaaaZXa$ bun
-XYYaaZiZ$ buoi
-eYaaaZYa$ butter
-aYZaZYiZ$ by
+gYaaaZXa$ bun
+YYYaaYia$ buoi
+eZaaaZYa$ butter
+aXZaZYhZ$ by
 iYZbbYWZ$ ca
-iXaZZaYa$ cafe
-eZZaaZZa$ cai
-XbcaZYae$ came
-dbcZaZWZ$ canh
+jXaZZZXa$ cafe
+eYZaaZZa$ cai
+WbdZZYae$ came
+ebdZZYWZ$ canh
 YYYaaeba$ card
-XXYZZXkd$ cash
-WaaaaafZ$ chan
+XXXZZXkd$ cash
+XaaaaafZ$ chan
 fYZaaaYa$ che
-iYYZZXcZ$ chi
+iYXZZYcZ$ chi
 feXaYXaZ$ chieu
-ZhXYdXdW$ cho
-fZabaYYZ$ chua
-YbXdZXfb$ co
+ahXYdXcW$ cho
+fZabaYYa$ chua
+YcWdZWga$ co
 ZZZaaafY$ com
-XeYZZYeZ$ con
-fXXZYfdX$ dai
+XeYaZZeZ$ con
+eXYZYfdX$ dai
 fYdYZYZZ$ dau
 YaZZhZZZ$ de
-XcebZXcY$ deposit
-gWYaaYcZ$ di
-bfZaaZYY$ dich
-jZaZaZVY$ dien
+YbdbZYdY$ deposit
+gWZaaYcZ$ di
+bfZaaZXY$ dich
+jZaaaZVY$ dien
 ZdXZZddX$ do
-gYcaaYXY$ dong
+hZcbaYXY$ dong
 ceYfYYXY$ dont
-gWZaZYZd$ dua
-adTdVdiV$ each
-WZZYYZja$ etsy
-iYYZZZYZ$ even
+gWZaZYZc$ dua
+beTcVehU$ each
+WZZZYZkZ$ etsy
+iYZZZZZZ$ even
 XYYZgcaZ$ every
 gYZaaZYZ$ expense
-YYZaaZhZ$ extra
+YZZaaZhZ$ extra
 eaaVXbbc$ for
-UdWeXbiX$ from
+UcXfXbiX$ from
 fYaaaaXa$ ga
 eZaaaaYa$ gas
-YiYZZYaZ$ gone
+YhYaZYaZ$ gone
 eZaaaZYa$ gung
-cfZaaZYZ$ hai
-fdYaaZWZ$ hanh
+cfYaaZXZ$ hai
+edYaaZVa$ hanh
 bYaaZYea$ hat
-eZZZZYeY$ he
-fYaaaaXa$ hoi
+eYZZZYgZ$ he
+eYaaaaYa$ hoi
 YZZaagZZ$ home
-YZaaaZfZ$ houses
-bfXZZfWX$ i
-UXReffea$ in
-YZaabZXg$ interest
+YZaaaafZ$ houses
+ceYZZfWX$ i
+TXRegfea$ in
+ZZZabZXg$ interest
 dZaaaaZZ$ internet
-XWXkhXXY$ into
+XWXkiXXY$ into
 XZZaaZiY$ invoice
 XZaaaZfZ$ khach
-aZZabYfZ$ khoi
-ZZZbdZcY$ ky
-dXZaaYda$ lol
-cYZaadYa$ luc
-hXZZZXdZ$ lunch
-YZaaaahY$ luong
-aXeaZXca$ ma
-hYZbbZXY$ me
-ceXZZYbY$ moi
-dXbZagXY$ month
-ZddYXXfX$ mot
-daabaZYa$ mua
-hYZaaZXa$ muc
-fYaaadXY$ my
+aZYabYfZ$ khoi
+YZZbdZcY$ ky
+dXYbaYda$ lol
+dYZaadYa$ luc
+hXZZZYca$ lunch
+YZaaaagY$ luong
+aXgaZXba$ ma
+iYZbaZXY$ me
+ceXaZYcY$ moi
+dXcZZfXY$ month
+ZdcZXWfX$ mot
+caacaZYa$ mua
+gYZaaZXa$ muc
+fYaaZdXY$ my
 bcZaaYbZ$ n
-ZYaaaafY$ net
+ZXaaaagY$ net
 aYZaaZfa$ ngay
-chYaaXZX$ nguoi
-jXZaaZXZ$ nhe
-bYZaaZaf$ no
-dcaaaaXY$ now
-eeZaaZUa$ nuoc
-XXeeZZaZ$ of
-gmZTXhVQ$ of 1 digits
-lZYYZYZZ$ of 10 digits
-dfaUXbdV$ of 2 digits
-aVbcaZfZ$ of 3 digits
-cTZbZaga$ of 4 digits
-lfcXXYWV$ of 5 digits
+dgXaaXZX$ nguoi
+iXZaaZXZ$ nhe
+bXYaaZaf$ no
+ecaaaaXY$ now
+edZaaZUZ$ nuoc
+XYeeaYaZ$ of
+gmZTYhVQ$ of 1 digits
+lZYYZYZa$ of 10 digits
+dfbUYbdV$ of 2 digits
+aVbcbZfY$ of 3 digits
+cTabZaga$ of 4 digits
+lfcWXYWV$ of 5 digits
 cdaWVecY$ of 6 digits
-aVcZZXfd$ of 7 digits
-XRafcVlZ$ of 8 digits
-WXYiYYec$ of 9 digits
-kgaUSVbe$ of cents
-ageZYUeV$ on
-eeZaYdWW$ out
-gYdbaZYX$ paid
+aVcZZXed$ of 7 digits
+XRafcVkZ$ of 8 digits
+WYYiXYec$ of 9 digits
+kgaUSVae$ of cents
+ageZYUeW$ on
+eeZaYdXW$ out
+gYdaaYYW$ paid
 dXYaaYfY$ phi
-adYZZaVe$ phong
-XZaaaafY$ phu
-XfYaaXfY$ plus
-ZeaaaZYa$ popcorn
-fYaaaaYa$ q
-fdZaaZWa$ quay
-cZaaaaYa$ rac
+aeYZZaVe$ phong
+WaaaaagY$ phu
+XeYaaXfY$ plus
+ZeaaaaZa$ popcorn
+fYaaaaYZ$ q
+edZaaZWa$ quay
+dZaaaaYa$ rac
 iYZaaYWa$ rau
-YYZaaaiX$ received
-fYaaZYXe$ rent
-fYYaaYeX$ roi
-eYYaZYeZ$ sat
-aWfaZeXZ$ second
+XYYaaaiY$ received
+fYZaZYXd$ rent
+fYYaaYdX$ roi
+eYXaZYeZ$ sat
+bXfaZdXZ$ second
 eYaaaZaZ$ so
-dYYaaYfY$ sua
-bddaaYXZ$ t
-ZacaaZZa$ tang
-ZfcYeXaV$ thang
-heWXhUaW$ the
+eYYaaYfY$ sua
+bddaaYWZ$ t
+ZacaaZaa$ tang
+ZfcYeXbV$ thang
+hdWXhUZW$ the
 cZZaaZba$ them
-dYZaaZcZ$ they
-ddWXXceX$ this
+dYZaaYcZ$ they
+edWXXceW$ this
 fYZaaZYa$ thit
-fdYZZYaY$ thoi
-eZcbaXWb$ thuoc
+feXZZYaY$ thoi
+eZcbaYWa$ thuoc
 YaaaaZfZ$ thuong
 ddcWTbbb$ tien
-YfaaaZcY$ tip
-XYZZZZlY$ tips
-eeTWgiWT$ to
-fZaaaaXa$ toan
+YeaaaZcY$ tip
+XYZZaZkY$ tips
+eeTWhiWT$ to
+fZZaaaXa$ toan
 XZYaYalY$ today
-eZYaaZbZ$ toi
+eZYaaZcZ$ toi
 dcYaaXaZ$ total
-XYZZiYXf$ towards
-cWaaaadZ$ tra
+XYZZiYXe$ towards
+cWaaaacZ$ tra
 XaaaaZeZ$ tru
-dYZaaZba$ trung
-WdfZYXbd$ two
-fZZaaaYa$ used
+dYZaaZZa$ trung
+WdeZYXbc$ two
+fZZaaaXa$ used
 bfZZaZXa$ va
-XbYgeYaW$ vao
-dYYaaYgX$ ve
-XWdYZeea$ vo
-gaWZYaXd$ voi
-dZaaaaZa$ water
+WbYgeYbW$ vao
+dYYaaYhX$ ve
+WXdZZeea$ vo
+gZXZYaYd$ voi
+dYaaaaZa$ water
 XeZaZZeZ$ with
-ZbYZZgbY$ worth
-ccWZYXiY$ x
-gXaaZZaZ$ xang
+YbYZZgcY$ worth
+ccXZYXhY$ x
+gXZaZZbZ$ xang
 iYZZZZXa$ xoi
-ZcaaadYZ?
-YbaaacaZ? ?
-ToZVaadW@alcohol and going out
-VgXaZYgZ@alcohol and going out #
-ZlZXeUcV@alcohol and going out $
-cdZaaYZZ@alcohol and going out .
-YhYaaXZa@alcohol and going out @asking
-XfaaaZYa@alcohol and going out @correcting
-YdZaZfWa@alcohol and going out @games music and films
-XgYaZYeZ@alcohol and going out @times and dates
-YjZZZYYa@alcohol and going out @wishing and planning
+YbaaadZZ?
+ZcaaadYZ? ?
+UoZWZadX@alcohol and going out
+VgWaZYgZ@alcohol and going out #
+ZkaXeTcV@alcohol and going out $
+cdZaZYZZ@alcohol and going out .
+YhZaaXaa@alcohol and going out @asking
+XfaaaZZa@alcohol and going out @correcting
+YcZaZfWa@alcohol and going out @games music and films
+WgYaZYeZ@alcohol and going out @times and dates
+YjZaZYYa@alcohol and going out @wishing and planning
 ZWZaaZha@alcohol and going out @work done for others
 YgYaadXZ@alcohol and going out for
-XiZaaZYZ@alcohol and going out voi
-ZfaaaZXa@alcohol and going out w
-bcaYUbcc@asking
-dVbYYccc@asking #
-abXYWZfd@asking $
-edWYYceW@asking .
-acWXYbdc@asking @asking
-ZWdYaddY@asking @buying
-gZeZZWaX@asking @correcting
-beaaaYXa@asking @deleting
-acYaaeZY@asking @family
-XZZaabfY@asking @feelings and greetings
+XiZaaZXZ@alcohol and going out voi
+ZfabaZYa@alcohol and going out w
+bcaYUbcd@asking
+dVaYYccd@asking #
+abWYWafd@asking $
+eeVYYdeW@asking .
+bcWXYbdb@asking @asking
+aWcYZddX@asking @buying
+gZdZZWaW@asking @correcting
+ceaaaYXa@asking @deleting
+ZdYaaeZY@asking @family
+XZZaabgY@asking @feelings and greetings
 hXZbbYXa@asking @friends and flatmates
-bgZbaYWa@asking @games music and films
-ZXZbaYhb@asking @gifts and occasions
-caabXfSc@asking @giving money
-acXeYWae@asking @health and units
-XYgYZYfX@asking @insurance taxes and fees
-iYZaaZWa@asking @meals and snacks
-ZYZaaYbf@asking @people one pays
-YdYaaccX@asking @receiving money
-YeaYZaYf@asking @savings and investments
+bgZbaXWa@asking @games music and films
+ZWZbaYha@asking @gifts and occasions
+dZabXfSc@asking @giving money
+abXeZWad@asking @health and units
+XYgZaYfX@asking @insurance taxes and fees
+hYZabZWa@asking @meals and snacks
+ZYYaaYbf@asking @people one pays
+ZdZaaccW@asking @receiving money
+XeaYZaYf@asking @savings and investments
 WXiaaYdY@asking @school and books
-fXWaadcY@asking @times and dates
-ZVeYZeXe@asking @wages and income
-ZeZaaZaZ@asking @weather and sport results
-icZZaXXZ@asking @wishing and planning
+fXWaZdcY@asking @times and dates
+YVeZZeXe@asking @wages and income
+ZeYaaYbZ@asking @weather and sport results
+icZZaXWZ@asking @wishing and planning
 fdYaaXYZ@asking @work done for others
-bdWeXbaY@asking a
+aeWeXbaX@asking a
 afaaaaWa@asking but
-XYhaaXcZ@asking for
-edXaaYYa@asking free
-YYZabZgZ@asking from
-beYaaYcX@asking in
-fdYaaXYY@asking my
+YYhbZXcZ@asking for
+fcYaaYYa@asking free
+YYZabagZ@asking from
+beYZaYdY@asking in
+fdZaaXYY@asking my
 ZYaaZgYa@asking put
-WfYaZXfZ@asking the
-ccZaZcWZ@asking you
-fabWZgZU@baby things
-ggWZZaWZ@baby things #
-haZXddVW@baby things $
-eXeZYdVa@baby things .
+WfYaZXgZ@asking the
+ccZaZcXZ@asking you
+fabWZgYU@baby things
+ggXZZaVZ@baby things #
+hbZXddVW@baby things $
+eXeZYcVa@baby things .
 gYZaaYYa@baby things @baby things
-YZZbafZa@baby things @weather and sport results
+YYZbafZa@baby things @weather and sport results
 YZfbZYaa@baby things na
-gYZabYXa@baby things size
-WWVeWhfc@benefits and allowances
-XZZZaegX@benefits and allowances $
-bbZfYYXa@benefits and allowances .
-mWWaXXac@bills phone and internet
+gXZabYXa@baby things size
+WXVeWhfc@benefits and allowances
+WZZZaegX@benefits and allowances $
+bbZfYZXa@benefits and allowances .
+mWWZXYad@bills phone and internet
 iXYaaZcW@bills phone and internet #
-lWabXVZa@bills phone and internet $
-hXZZZeWZ@bills phone and internet .
-jYZaaZXX@bills phone and internet @bills phone and internet
-eZaaaaYZ@bills phone and internet @car fuel and parts
-WeXZZWdf@bills phone and internet @giving money
+lWacXVZa@bills phone and internet $
+hXZZZeWY@bills phone and internet .
+kYZaaZXX@bills phone and internet @bills phone and internet
+fZaaaaYZ@bills phone and internet @car fuel and parts
+WfXYZXdf@bills phone and internet @giving money
 hYaaaZXZ@bills phone and internet @health and units
 hZYabaXY@bills phone and internet @rent and housing
-iYYbbbYW@bills phone and internet @times and dates
-XZZaaYhZ@bills phone and internet @wages and income
+iYYbbaYW@bills phone and internet @times and dates
+XZZaaYiY@bills phone and internet @wages and income
 gYaabZYZ@bills phone and internet and
-gZabaYXZ@bills phone and internet for
-hZYabaXX@bills phone and internet t
+gZabaZXZ@bills phone and internet for
+hZYabaXY@bills phone and internet t
 bZaaaYdY@bills phone and internet to
-eaaaZaYZ@bills phone and internet token
+faZaZZZZ@bills phone and internet token
 dZaaaaZZ@bills phone and internet top
 bZbdaXaa@buying
-eXamYUcT@buying #
-dXcXTdcc@buying $
-gZcbbXaU@buying .
-fXdZZXcX@buying @asking
-dXfZaZYZ@buying @buying
-dYZZgZWZ@buying @car fuel and parts
-VgdZaXcY@buying @clothes and shoes
-jYWWagWa@buying @electronics
-gVdaZXYd@buying @family
-dWXXgeZX@buying @feelings and greetings
-ZdVXZaag@buying @giving money
-gWXYaeZZ@buying @groceries
-XcWYZddd@buying @health and units
-XgWZaYeY@buying @insurance taxes and fees
-YaZaaZfZ@buying @meals and snacks
-jZXZaYYb@buying @medicine and doctors
-VdXZaajW@buying @receiving money
-fXZYaZdY@buying @repairs and services
-XWXlgYYX@buying @savings and investments
-adiXaWWZ@buying @school and books
-XYfZaYeZ@buying @selling and takings
+eWamYUdT@buying #
+dXcXTdcd@buying $
+fZcbbXaU@buying .
+gXdZZXcX@buying @asking
+dXeZaZYZ@buying @buying
+dYZZgZXZ@buying @car fuel and parts
+VhcZaYbY@buying @clothes and shoes
+jYWXafWa@buying @electronics
+gVdaYWYd@buying @family
+dXXXgeZY@buying @feelings and greetings
+ZeVXZaag@buying @giving money
+gWXYafZZ@buying @groceries
+XcWYZcdd@buying @health and units
+XgWZaYfY@buying @insurance taxes and fees
+XaZaaZgZ@buying @meals and snacks
+iZXZaYYb@buying @medicine and doctors
+WdXZaajW@buying @receiving money
+gXZYaYdY@buying @repairs and services
+XWXlgYYY@buying @savings and investments
+aciXaXWZ@buying @school and books
+XYfZaZdZ@buying @selling and takings
 YbWZZZhb@buying @times and dates
-VfXYaYed@buying @wages and income
-gfXYZYWZ@buying a
-dYbaaeXY@buying and
-YceaaZXa@buying cap
-iYXXYXYh@buying dat
-bWfaYdaX@buying for
-YhYYYYae@buying in
-hYZaaYXa@buying o
-hYZZaZZa@buying of
-YZeabYdY@buying on
+VfXYaYee@buying @wages and income
+ggXYZYXZ@buying a
+dXbaaeXY@buying and
+YddZaZXa@buying cap
+iYXXYXYg@buying dat
+bWfZYdaX@buying for
+YgYZYYae@buying in
+hYZaaYWa@buying o
+hXZZaZaa@buying of
+YZfabYcY@buying on
 jZXZaYYa@buying sua
-bgWXYVbf@buying the
-ZYYagXeZ@buying xe
-hXWWbYdd@car fuel and parts
+bgWXYWcf@buying the
+ZYYagXda@buying xe
+hXWXaYcd@car fuel and parts
 hcVZYWad@car fuel and parts #
-hYZWZVcc@car fuel and parts $
-eeXXfWVb@car fuel and parts .
-bZZaaYfY@car fuel and parts @asking
+hYYXaVdc@car fuel and parts $
+eeYXfXVa@car fuel and parts .
+bZZaaZeY@car fuel and parts @asking
 daaaaaZZ@car fuel and parts @bills phone and internet
-eZZaaaYa@car fuel and parts @car fuel and parts
-UbeZXegW@car fuel and parts @giving money
-eXZaaYcZ@car fuel and parts @health and units
-fYYaaacY@car fuel and parts @insurance taxes and fees
-dZcaaZYZ@car fuel and parts @medicine and doctors
-bYZaaZYf@car fuel and parts @rent and housing
+eZZaaaYZ@car fuel and parts @car fuel and parts
+TbeZXdgW@car fuel and parts @giving money
+eXZaaYcY@car fuel and parts @health and units
+eYYaaZdY@car fuel and parts @insurance taxes and fees
+cZdaaZYZ@car fuel and parts @medicine and doctors
+aYZaaZYf@car fuel and parts @rent and housing
 gZaaaaXZ@car fuel and parts @repairs and services
 iZYaYZVe@car fuel and parts @times and dates
-eWYeZbVc@car fuel and parts and
-jXabbZWZ@car fuel and parts di
+eXYeZaWc@car fuel and parts and
+jXabaZWY@car fuel and parts di
 iWYbYdYY@car fuel and parts for
 YZaaaZfZ@car fuel and parts on
 gXZaZYdY@car fuel and parts to
-gZaYUddX@clothes and shoes
-faZYYbbY@clothes and shoes #
-hYaZUcbY@clothes and shoes $
-bWZaaYhZ@clothes and shoes .
-bWZZabeZ@clothes and shoes @asking
+gZaYVddX@clothes and shoes
+gaaYYacX@clothes and shoes #
+iYaZUcbY@clothes and shoes $
+cWZaaYhZ@clothes and shoes .
+cXZaabeZ@clothes and shoes @asking
 gWYaaYca@clothes and shoes @buying
-hYZaaYYa@clothes and shoes @clothes and shoes
+hYZabYYa@clothes and shoes @clothes and shoes
 cYYaadbZ@clothes and shoes @family
-WXeaafZa@clothes and shoes @giving money
-eeYaaZXY@clothes and shoes @rent and housing
-beYaaZYZ@clothes and shoes @repairs and services
+WXeaafYa@clothes and shoes @giving money
+deZaaZXY@clothes and shoes @rent and housing
+beZaaZZZ@clothes and shoes @repairs and services
 fXYZaZba@clothes and shoes @selling and takings
-WXYZZede@clothes and shoes @times and dates
-kXYabYXa@clothes and shoes and
+WXYaZede@clothes and shoes @times and dates
+jXZaaYXa@clothes and shoes and
 gVXaYhZY@clothes and shoes for
-fZabaYYa@clothes and shoes n
-addUZcdW@correcting
-ZaWYXcgc@correcting #
-ZfVZYbiW@correcting $
-bWhZZXdX@correcting .
-fWbZZeXZ@correcting @buying
+gYaaaYYa@clothes and shoes n
+addVYcdX@correcting
+abWYYcgb@correcting #
+YfVZYbiW@correcting $
+aWhaZXdY@correcting .
+fWcZYeXZ@correcting @buying
 iXZbaZXZ@correcting @car fuel and parts
-dXZaaYeY@correcting @correcting
-bYeaaYaY@correcting @feelings and greetings
-YdZaZZda@correcting @games music and films
-dcYaZcZX@correcting @giving money
-dYdaaYYa@correcting @groceries
-dYaaaZaa@correcting @household things
-hYYaaYVd@correcting @rent and housing
-XeZbaZdY@correcting @times and dates
-fYZbbYcX@correcting @wages and income
-WgYbZYdZ@correcting for
-XYeZeeXY@correcting muc
+dXZaaYdY@correcting @correcting
+bZfaaXbY@correcting @feelings and greetings
+YcZaZZda@correcting @games music and films
+dcYaZcaX@correcting @giving money
+eYcaaZYa@correcting @groceries
+cYaaaZba@correcting @household things
+hYYaaYWd@correcting @rent and housing
+XeZaaZdY@correcting @times and dates
+eYZabYdX@correcting @wages and income
+WgZaZYda@correcting for
+YYeZdeWY@correcting muc
 cWdaZdYZ@correcting play
 ZdaaaZZa@correcting qua
-bfYaZbXZ@correcting the
-XeZaZYda@correcting to
-gecYUaeS@cosmetics and hair
-aWYabYiZ@cosmetics and hair #
-kYWcWadW@cosmetics and hair $
-fZZaaaYZ@cosmetics and hair @buying
-gcYaaZXZ@cosmetics and hair @cosmetics and hair
-eWbaZWgZ@cosmetics and hair @giving money
-efYaZZXY@cosmetics and hair @rent and housing
-fZZaaaYZ@cosmetics and hair @shops and brands
-XYebaZba@cosmetics and hair @times and dates
+ceYaaaXZ@correcting the
+XdZbZYda@correcting to
+gecYUadS@cosmetics and hair
+bWYaaYiY@cosmetics and hair #
+kXXcWZdW@cosmetics and hair $
+gZZaaaYZ@cosmetics and hair @buying
+hdYZaYXZ@cosmetics and hair @cosmetics and hair
+eWaaZWgZ@cosmetics and hair @giving money
+efYaZZYY@cosmetics and hair @rent and housing
+gZZaaaYZ@cosmetics and hair @shops and brands
+XYfbaZba@cosmetics and hair @times and dates
 gXZaaYZa@cosmetics and hair and
-WbYaZfcZ@cosmetics and hair for
+WcYaZfbZ@cosmetics and hair for
 bdaXaZZb@deleting
-bdcWWbac@deleting $
-cbXZZXbe@deleting .
-YYZbaeZb@deleting @health and units
-YfYadZXZ@deleting @insurance taxes and fees
-bXZaadZa@deleting @medicine and doctors
+bdbWWbac@deleting $
+bbXaZXcd@deleting .
+YYZbafYb@deleting @health and units
+YgYadZXZ@deleting @insurance taxes and fees
+cXZaadZa@deleting @medicine and doctors
 ceZaaYYZ@deleting @transport
-YdYaZYeZ@deleting to
+YdZaZYeZ@deleting to
 iYYaaZYZ@deleting xam
-ggTWXYfa@drinks
-bbXaZYeZ@drinks #
-jhXYZWYX@drinks $
+fgTWXYfa@drinks
+abXaZYfZ@drinks #
+ihXYZWYX@drinks $
 feYYYYcX@drinks .
-fZaaaaYY@drinks @bills phone and internet
-YYaZZZce@drinks @drinks
+fZaaaaXY@drinks @bills phone and internet
+ZYaZaZce@drinks @drinks
 XeaXYaYg@drinks @savings and investments
-YeaaaZaY@drinks @times and dates
-YZZZaace@drinks @wages and income
+YeaaaZZZ@drinks @times and dates
+YYaZaace@drinks @wages and income
 fYaaaaYa@drinks leo
-XXaaaadc@drinks on
-eceYZabS@electronics
-fYdVXeaX@electronics #
-dfaaVdYV@electronics $
-ZYYeaZeZ@electronics .
+XXabaadd@drinks on
+eceXZbbS@electronics
+eYeVXdaX@electronics #
+dfZaVeZV@electronics $
+YYYfaYdZ@electronics .
 cZZbZYdZ@electronics @bills phone and internet
-YXZaaZgZ@electronics @electronics
-kYWbYYXb@electronics @giving money
+YYZaaZgZ@electronics @electronics
+kYWbYYYb@electronics @giving money
 fZZaaaYa@electronics @medicine and doctors
-fZYaaaYa@electronics m
-eYaaaaYa@electronics top
+eZYaaaYa@electronics m
+eYaaaaZa@electronics top
 ZbbWbhcU@family
-cbYYXfcW@family #
-cdTXcjZV@family $
+dcTZYgdX@family #
+cdUXcjZU@family $
 daZXbbcW@family .
-dcZZdcWX@family @asking
-YXbbZhYa@family @baby things
-cXfZZWba@family @buying
-bXdbaYbZ@family @correcting
-cYZbaYcZ@family @cosmetics and hair
-aadXcdZW@family @family
-bWYaZecZ@family @friends and flatmates
-XhXaXhWZ@family @gifts and occasions
-aVVZcXmb@family @giving money
-ebWaYfYY@family @groceries
-cXWaZcda@family @health and units
-fdbaYZVZ@family @meals and snacks
-fWXaZdcZ@family @medicine and doctors
-bYYaadcX@family @people and firms that pay
-ZYZaaZea@family @pets
-VffaYeVY@family @places
-YedaZcXX@family @receiving money
-XXYbZeea@family @religion and donations
-ZZaaZYbf@family @rent and housing
-ZYZYgYdZ@family @savings and investments
-WXiaeYYZ@family @school and books
-XYZaadda@family @selling and takings
+ccZZdcWX@family @asking
+YXbaZhYa@family @baby things
+cXgZZWba@family @buying
+bXdbaYba@family @correcting
+cYZaaYcZ@family @cosmetics and hair
+aadXbdZW@family @family
+bWYaZddZ@family @friends and flatmates
+WgXaXhXZ@family @gifts and occasions
+aVVZbXmb@family @giving money
+ebVaYfZY@family @groceries
+bXWaZcea@family @health and units
+edbaYZVZ@family @meals and snacks
+eWXaZecZ@family @medicine and doctors
+bZYaaccY@family @people and firms that pay
+ZYaaaZda@family @pets
+VefaYeVY@family @places
+YdcaZdXX@family @receiving money
+YXYbZeda@family @religion and donations
+YZaaZYbf@family @rent and housing
+ZYZZgYdZ@family @savings and investments
+WXiaeZYZ@family @school and books
+YYZaadda@family @selling and takings
 XbeaZcXZ@family @sports
-cUhZXhXX@family @times and dates
-gXYaZacX@family @wages and income
-ZcXbYWhZ@family @wishing and planning
-bbZaacYa@family and
-aZZaabdZ@family bay
-WfaaaXeZ@family chin
-ZceaXYbY@family di
-YXeaaXfZ@family dua
-YceaZcWZ@family for
+cUhZXgXX@family @times and dates
+hXXaZbcY@family @wages and income
+ZdXbZWhZ@family @wishing and planning
+acZaacYa@family and
+aZZaabeY@family bay
+WfabaXdZ@family chin
+ZdeaXYaY@family di
+YXdaaXfZ@family dua
+YceaZcWY@family for
 XcYaZddZ@family ha
-fXYaXgZZ@family in
-YXeaaYeZ@family khoa
+fXXZXhYZ@family in
+YYeaaYdZ@family khoa
 YaaaaYea@family lay
-fXYaaZbZ@family lien
-ZYabaZea@family moi
-TYYaaejY@family nam
+fYYaaZbZ@family lien
+ZYZaaZea@family moi
+TYYaadkZ@family nam
 WaZaaeca@family nhan
 XgYaadWa@family on
-ZZZbaXbe@family sau
-gYbYaZZZ@family tu
-aaZXXdcb@feelings and greetings
-bVcdYcdW@feelings and greetings #
-bYYWacbe@feelings and greetings $
-caZbYXcb@feelings and greetings .
-YbWaZffX@feelings and greetings @family
+ZZZaZYce@family sau
+gYbZaZZZ@family tu
+aaaXXdcb@feelings and greetings
+bVbdYddW@feelings and greetings #
+bYYWadae@feelings and greetings $
+caYaYYcb@feelings and greetings .
+YcWaYefX@feelings and greetings @family
 dcdYZVWe@feelings and greetings @feelings and greetings
-YdYbaaba@feelings and greetings @gifts and occasions
-fXXYeXeX@feelings and greetings @times and dates
-ZebVXaea@friends and flatmates
+YdYaabaZ@feelings and greetings @gifts and occasions
+fXXYfXeX@feelings and greetings @times and dates
+ZebVYaeZ@friends and flatmates
 aXYbbZgY@friends and flatmates #
-bibXUcYa@friends and flatmates $
+bibXUbXa@friends and flatmates $
 eWZaYccZ@friends and flatmates .
-XddaaZZY@friends and flatmates @family
-ZeYaYgVZ@friends and flatmates @gifts and occasions
-YXZbaXed@friends and flatmates @giving money
-fXZbaYeX@friends and flatmates @loans and debts
+XddaaYaZ@friends and flatmates @family
+ZeYaYgWY@friends and flatmates @gifts and occasions
+YYZbaXed@friends and flatmates @giving money
+gXYbaXeX@friends and flatmates @loans and debts
 ZYZbaXgZ@friends and flatmates @times and dates
-YbaaZYeZ@friends and flatmates at
-VpZWWZcX@games music and films
-YjcYZWcV@games music and films #
-WqVYZWdX@games music and films $
-cfcYXWeX@games music and films .
+YcZaZZeY@friends and flatmates at
+VpZWXZcX@games music and films
+XjdYZWdV@games music and films #
+XqVYZWdX@games music and films $
+cfcXXWeX@games music and films .
 YcabaYcZ@games music and films @asking
-beXZZZbZ@games music and films @buying
-YkWaaZZZ@games music and films @games music and films
-YfXaaWfa@games music and films @gifts and occasions
-ccYaaZbZ@games music and films @giving money
-XceaaYcY@games music and films @receiving money
+bfXZZYbZ@games music and films @buying
+YkXaaZZY@games music and films @games music and films
+XeYaaWfa@games music and films @gifts and occasions
+cdYaaZaZ@games music and films @giving money
+XceaaZcY@games music and films @receiving money
 caZaZYeY@games music and films @rent and housing
-YVhaZYeZ@games music and films @school and books
-XfZaaaaa@games music and films @selling and takings
-ZfZaaZYa@games music and films @subscriptions
-WddaZeZX@games music and films @times and dates
-WhZaacVa@games music and films @transport
-XdeaZYaZ@games music and films @weather and sport results
-YgaaaZXZ@games music and films at
+YVhaZXeZ@games music and films @school and books
+XgZaaaaZ@games music and films @selling and takings
+ZfZaaZYZ@games music and films @subscriptions
+WddZZeYX@games music and films @times and dates
+WhZaZdVa@games music and films @transport
+XdeaZZaZ@games music and films @weather and sport results
+YgaaaZYZ@games music and films at
 afaaaaWa@games music and films but
 YfZbaZYa@games music and films with
-VaYWcmdT@gifts and occasions
+WaYWcmdT@gifts and occasions
 XebZYebX@gifts and occasions #
 aacVaidT@gifts and occasions $
-abWXeebX@gifts and occasions .
-YcYafWba@gifts and occasions @alcohol and going out
-XdZaZccY@gifts and occasions @asking
-eZYaaYcZ@gifts and occasions @bills phone and internet
+abWYdfbX@gifts and occasions .
+YbYafWba@gifts and occasions @alcohol and going out
+XeZaZccY@gifts and occasions @asking
+eZZaaXcZ@gifts and occasions @bills phone and internet
 YYaaaecZ@gifts and occasions @buying
-XXYaYfgZ@gifts and occasions @clothes and shoes
-YcaaafWZ@gifts and occasions @correcting
+XWYaZggZ@gifts and occasions @clothes and shoes
+YbaaZgWZ@gifts and occasions @correcting
 WXYbamWa@gifts and occasions @family
-YXZaagcZ@gifts and occasions @friends and flatmates
-VcWZXjdZ@gifts and occasions @gifts and occasions
-fVYZZebZ@gifts and occasions @giving money
+YWZaagca@gifts and occasions @friends and flatmates
+VcWZXkdY@gifts and occasions @gifts and occasions
+fWYZZebZ@gifts and occasions @giving money
 abWZZWkY@gifts and occasions @health and units
-XXZaffZZ@gifts and occasions @household things
-WffaXdWY@gifts and occasions @meals and snacks
-XYcbagXZ@gifts and occasions @receiving money
+YXZaffYZ@gifts and occasions @household things
+WefZYfWY@gifts and occasions @meals and snacks
+XYdbagXZ@gifts and occasions @receiving money
 ZZYbZhWa@gifts and occasions @school and books
-YYZbaXha@gifts and occasions @selling and takings
-acbZXecW@gifts and occasions @times and dates
-YYabZWiZ@gifts and occasions @wages and income
-ZZaaaYfa@gifts and occasions @work done for others
-bbZaaaZa@gifts and occasions and
+YYaabXha@gifts and occasions @selling and takings
+abbZXdbW@gifts and occasions @times and dates
+YYabaWiZ@gifts and occasions @wages and income
+ZYaaaXfa@gifts and occasions @work done for others
+bcZaaaZa@gifts and occasions and
 YZZbaXga@gifts and occasions at
-cWYbYlWZ@gifts and occasions for
+cWYbYkWZ@gifts and occasions for
 fYaZaZYa@gifts and occasions top
 ZZYYZecb@giving money
-fYXXbXbe@giving money #
-WabdVafa@giving money $
-ecZUahXX@giving money .
-VbbXXecd@giving money @asking
-aWbZdacY@giving money @baby things
-fYWaaXXg@giving money @bills phone and internet
-dXXYfWfY@giving money @buying
-eYYaaYYe@giving money @car fuel and parts
-ZbfZYdZW@giving money @clothes and shoes
-ZWZbahbZ@giving money @correcting
-dfXZYdXY@giving money @deleting
-hZYbbYYZ@giving money @drinks
-aYcWahaX@giving money @family
-bXWZZdbe@giving money @feelings and greetings
-hgVaYbYW@giving money @friends and flatmates
-XfZaaYba@giving money @games music and films
-bXZaaccZ@giving money @gifts and occasions
-XZdWccab@giving money @giving money
-eXZaaeZY@giving money @groceries
-VWXaZhec@giving money @health and units
-ZaaaaadZ@giving money @hobbies and garden
-fYYaZYaa@giving money @insurance taxes and fees
-dZYbfYYZ@giving money @loans and debts
-ZXZaZedY@giving money @meals and snacks
+eYXXbYbe@giving money #
+WabdVafb@giving money $
+ecZUahWW@giving money .
+UbbXYfcd@giving money @asking
+aWcZdacY@giving money @baby things
+fYWaaXYg@giving money @bills phone and internet
+dYYYfWfX@giving money @buying
+eYYaaZYe@giving money @car fuel and parts
+ZbfZYdZX@giving money @clothes and shoes
+YXZbagcZ@giving money @correcting
+dgXZYcXY@giving money @deleting
+hZYbaYYZ@giving money @drinks
+aYcXahZX@giving money @family
+bXWZZeae@giving money @feelings and greetings
+hgVaYaYW@giving money @friends and flatmates
+YeZaaYca@giving money @games music and films
+bYZaabdZ@giving money @gifts and occasions
+XadWcbab@giving money @giving money
+eXYaaeZY@giving money @groceries
+VWYaZhec@giving money @health and units
+YaaaaadZ@giving money @hobbies and garden
+gYZbaZZZ@giving money @insurance taxes and fees
+dZYbfYXZ@giving money @loans and debts
+YXaaZeeY@giving money @meals and snacks
 eZZaacXZ@giving money @medicine and doctors
-cWdbaXgV@giving money @people and firms that pay
-dZXaafXZ@giving money @people one pays
-ZWYaaiaY@giving money @places
+bXdaaWgV@giving money @people and firms that pay
+dZXaafWZ@giving money @people one pays
+aXXaaiaY@giving money @places
 cWdaZdbW@giving money @receiving money
-hXXaZgZV@giving money @rent and housing
-bYZZaZcd@giving money @repairs and services
-ZXeZYfbX@giving money @school and books
-WdZXadZd@giving money @times and dates
-XZZafYeY@giving money @wages and income
-ZcZaZdcW@giving money @weather and sport results
-ZXYaZdgY@giving money @wishing and planning
-cYcZfXUd@giving money @work done for others
-XXXaZgae@giving money a
-fYZbaaZa@giving money bang
-WfeZZWdY@giving money cai
-YXbZagcW@giving money co
-XYabbZhY@giving money cong
-XWYaYhae@giving money di
-UfYbachU@giving money for
-YZabaaeY@giving money from
-iYYYXViY@giving money gui
-aXXZZedb@giving money her
-cYYaZYiY@giving money in
-eYYaaeYY@giving money it
-WZhbaYZZ@giving money lop
-ZSWYXdhi@giving money me
+hXXaZhZV@giving money @rent and housing
+bYZZaZbd@giving money @repairs and services
+ZXfZYgaX@giving money @school and books
+WdZWadZe@giving money @times and dates
+XZaaeYeY@giving money @wages and income
+ZcaZYdcW@giving money @weather and sport results
+aXXaadfY@giving money @wishing and planning
+bYcZeXVe@giving money @work done for others
+XYXaZgbe@giving money a
+eYZaaaZa@giving money bang
+WfeZZWcY@giving money cai
+YXcZahcW@giving money co
+XYabbZgY@giving money cong
+XXYaZhZe@giving money di
+UeYbZchU@giving money for
+YZabaafY@giving money from
+jYYYXWiY@giving money gui
+aXWZZeeb@giving money her
+cXZaZYhY@giving money in
+eYYaZfYY@giving money it
+XZhbaYZZ@giving money lop
+YSWYXdhi@giving money me
 cXYaZfcY@giving money my
-fYbaeXWY@giving money na
-gYYaaXeX@giving money nam
+gYaafYWY@giving money na
+hYYaaXdX@giving money nam
 YZaaaZeZ@giving money not
-dYYbaYfX@giving money on
-ZZaZZZbf@giving money out
-daeZYcWY@giving money qua
+cXYbaYgY@giving money on
+ZZZZZZbf@giving money out
+daeZYcVY@giving money qua
 XYWZegWd@giving money quy
-ZYYaaYah@giving money roi
-cYaaacaX@giving money thang
-bcWYXgbZ@giving money the
-XZaaZYce@giving money their
-eZYaaZbZ@giving money them
+ZYZbaYah@giving money roi
+cYbaZdZX@giving money thang
+ccVYYgbY@giving money the
+XZaaZYde@giving money their
+eZXaaZbZ@giving money them
 cXZaZada@giving money tho
 hWeZYaYY@giving money to
-jYbZZZWY@giving money tom
-gYYaaYbZ@giving money truoc
-dabfbZXV@giving money vao
-bYadbbYY@giving money vo
-hZcWYYeX@groceries
-fZYZYdbX@groceries #
-kXbXaWbX@groceries $
-jdcYXUcW@groceries .
-fZZbaXaZ@groceries @asking
-bYZaZXbe@groceries @buying
+jYbZZaWY@giving money tom
+fYYaaYbZ@giving money truoc
+daceaZXV@giving money vao
+bYaebbYY@giving money vo
+hZbWYYeX@groceries
+fZZYYdbX@groceries #
+kXbXbWbX@groceries $
+jdbYXUcW@groceries .
+gYYbbXaZ@groceries @asking
+bXZaZXaf@groceries @buying
 ZYXaZedZ@groceries @car fuel and parts
-cXbZdcYY@groceries @family
-dXZbaXea@groceries @gifts and occasions
-ecbZZXaX@groceries @giving money
-keWZZXXX@groceries @groceries
-dXYaaccZ@groceries @health and units
-gXZbaXab@groceries @household things
-bgZaaYXa@groceries @meals and snacks
-gYZbbZXa@groceries @places
+cXaZdcZY@groceries @family
+dYZaaXda@groceries @gifts and occasions
+ecbZZWaX@groceries @giving money
+jeXaZWYX@groceries @groceries
+cXYaaccZ@groceries @health and units
+gXZbaXaa@groceries @household things
+bgZaaYWa@groceries @meals and snacks
+gYZbbZWa@groceries @places
 cXdaaZcX@groceries @receiving money
-eYZaaZaZ@groceries @shops and brands
-adYbaZYa@groceries @sports
+eYZaaYbZ@groceries @shops and brands
+aeYaaZYa@groceries @sports
 dWcbaYeX@groceries @times and dates
-dXbaaZdY@groceries @tools and materials
-dedaZYXX@groceries @weather and sport results
+dXcaaYcY@groceries @tools and materials
+eecaZYXX@groceries @weather and sport results
 eWZaaZdZ@groceries and
-cWZaZYgZ@groceries at
-dXYaZdbZ@groceries for
-eYZaaZYa@groceries hai
-bZZaaZcZ@groceries kho
-fXYaaZbZ@groceries n
-fZaaaZXa@groceries nua
-cZYaaXgY@groceries rung
+dXZaZYgZ@groceries at
+dWYaZebZ@groceries for
+eZZaaZYa@groceries hai
+bZZaaZdZ@groceries kho
+gXZaaZbZ@groceries n
+eZaaaZYa@groceries nua
+dYYaaXfY@groceries rung
 dYYbaZbZ@groceries so
-eYZbaZaa@groceries ta
-ceYaZYbY@groceries voi
+eXZaaZba@groceries ta
+cdYaaYbY@groceries voi
 cdaYWbdY@health and units
-dZgWdRac@health and units #
-fadZWacV@health and units $
-deUWXace@health and units .
-cXYaadeX@health and units @asking
+dYgWdSbc@health and units #
+fadaWZcV@health and units $
+deUWXZce@health and units .
+cZYZaddW@health and units @asking
 hYZabYXa@health and units @buying
 WfYaaXfZ@health and units @clothes and shoes
-hXabbYXZ@health and units @drinks
-ZbWZZfcY@health and units @family
-XhZZaZZZ@health and units @games music and films
-XUVeYefc@health and units @giving money
+gYabbYXZ@health and units @drinks
+ZaWZZfdY@health and units @family
+XhZZaZaZ@health and units @games music and films
+XUWfYefb@health and units @giving money
 fVWZaddZ@health and units @groceries
-fYcaaZXa@health and units @meals and snacks
+eYcaaZXa@health and units @meals and snacks
 jXYaaXZZ@health and units @medicine and doctors
-aYYaaecY@health and units @people and firms that pay
-YWYaaYhd@health and units @receiving money
-YZZbZhXa@health and units @religion and donations
-gYYaaeVZ@health and units @school and books
-YeZaaaZa@health and units @subscriptions
-eeXaaXZZ@health and units @times and dates
+ZYYaadcY@health and units @people and firms that pay
+YVYaaYhc@health and units @receiving money
+YZZbZhYa@health and units @religion and donations
+gXXaaeVZ@health and units @school and books
+YeZaaZZa@health and units @subscriptions
+efXaaXZY@health and units @times and dates
 YZZaaZgY@health and units @wages and income
 YZZaaafZ@health and units at
-XfYbabbZ@health and units for
-YYZaaZhZ@health and units in
+XfXbabbZ@health and units for
+YYZaaYhZ@health and units in
 bZZaadXa@health and units sua
-WZZbbXdf@health and units ta
+WZZbaXdf@health and units ta
 XXZbbZhZ@health and units x
 UgcWVbga@hobbies and garden
-XiXbbZbX@hobbies and garden #
-aebXXcfU@hobbies and garden $
-XeZaaYfX@hobbies and garden .
-XeYabZdY@hobbies and garden @buying
-ZXcaadaZ@hobbies and garden @giving money
-gXZaaZbZ@hobbies and garden @groceries
-YdYaaXZe@hobbies and garden @hobbies and garden
-aXZaaYgZ@hobbies and garden @household things
-XfZaZYZe@hobbies and garden @rent and housing
-YYZabZgZ@hobbies and garden @selling and takings
-XcXaaZgY@hobbies and garden @times and dates
-YeZaaYcZ@hobbies and garden @work done for others
-XbYaZgcX@hobbies and garden and
-YdZZaYfY@hobbies and garden at
+XiXabZbX@hobbies and garden #
+bebXXcfU@hobbies and garden $
+YeZaaYeY@hobbies and garden .
+YeYaaZeY@hobbies and garden @buying
+ZXcaaeaZ@hobbies and garden @giving money
+gXZaaZaZ@hobbies and garden @groceries
+YdZaaXae@hobbies and garden @hobbies and garden
+bXZaaYfZ@hobbies and garden @household things
+XfYaZYYe@hobbies and garden @rent and housing
+YYZaaZgZ@hobbies and garden @selling and takings
+YcYaaZgY@hobbies and garden @times and dates
+YeZbaYbZ@hobbies and garden @work done for others
+XcYaZfbY@hobbies and garden and
+YeZZZYeZ@hobbies and garden at
 ZYZaaZfa@hobbies and garden fair
-YXZbaZgZ@hobbies and garden on
-dbWWbddY@household things
-fZWYYbdb@household things #
-gcSVeeaX@household things $
-eVYYdbfW@household things .
+ZXZbaZgZ@hobbies and garden on
+daXWaddY@household things
+fZWYYadb@household things #
+gcSVefaW@household things $
+eVYYdcfW@household things .
 YdZaaYeY@household things @asking
 hYZaaYXa@household things @buying
-fXaaaZYa@household things @cosmetics and hair
-fcYaZVdY@household things @giving money
+gXaaaZYa@household things @cosmetics and hair
+fcYaZWcY@household things @giving money
 YdZaaZbZ@household things @household things
-eWZaadYa@household things @meals and snacks
-WXZaadfZ@household things @people and firms that pay
-YYZeZacZ@household things @receiving money
-XdfbZYXa@household things @rent and housing
+eXaaacYa@household things @meals and snacks
+WXZaaefZ@household things @people and firms that pay
+ZYadaacZ@household things @receiving money
+XdfbZXYa@household things @rent and housing
 YZaaaYea@household things @selling and takings
-ZXaaaafZ@household things @times and dates
+ZYaaaaeZ@household things @times and dates
 fXZaaYcZ@household things and
-eeZaYXbY@household things at
-aUWZeffW@household things for
+edZaYXaY@household things at
+bUWZeffW@household things for
 hYaaaZXa@household things machine
-dceXUYbb@insurance taxes and fees
-dbgaXUXb@insurance taxes and fees $
-adXYYcfW@insurance taxes and fees .
-eZZaaaaY@insurance taxes and fees @asking
-XYaaaedZ@insurance taxes and fees @buying
-XYbaaYbg@insurance taxes and fees @giving money
-cYYZZZgZ@insurance taxes and fees @insurance taxes and fees
-YYcZaZWh@insurance taxes and fees @loans and debts
-bdXaaZeW@insurance taxes and fees @receiving money
+dbeXUZab@insurance taxes and fees
+dcgbWVXa@insurance taxes and fees $
+adXYYdfV@insurance taxes and fees .
+eZZabaZY@insurance taxes and fees @asking
+XYaaaecZ@insurance taxes and fees @buying
+YYbaaYaf@insurance taxes and fees @giving money
+cXYYZZgZ@insurance taxes and fees @insurance taxes and fees
+YYdZaZWh@insurance taxes and fees @loans and debts
+bdXaaYeW@insurance taxes and fees @receiving money
 WXYZaZhf@insurance taxes and fees @refunds and paybacks
-WbbaaYdb@insurance taxes and fees @times and dates
-jYXaaaWa@insurance taxes and fees @wages and income
-ZZaaaadY@insurance taxes and fees @work done for others
-fWbZYeZX@insurance taxes and fees for
-XXXZZece@insurance taxes and fees from
+WaaaaYdc@insurance taxes and fees @times and dates
+jYXaaaXZ@insurance taxes and fees @wages and income
+ZZaaaaeY@insurance taxes and fees @work done for others
+eWcZYdaX@insurance taxes and fees for
+XXXZadce@insurance taxes and fees from
 iZXaaZXZ@insurance taxes and fees y
-eWaVYaah@loans and debts
+eWaUYaag@loans and debts
 bdXaaZeX@loans and debts #
-facXWUbg@loans and debts $
-YYZaZfWf@loans and debts .
-WYZbaWhe@loans and debts @family
-YaaaaYeZ@loans and debts @groceries
-kZZabbZT@loans and debts @insurance taxes and fees
-ZZabZeYZ@loans and debts for
-jZZaaZWX@loans and debts nam
+eZcXWVbg@loans and debts $
+YYZaZfXe@loans and debts .
+WYZbaWge@loans and debts @family
+ZaaaaYeZ@loans and debts @groceries
+kZZabaZT@loans and debts @insurance taxes and fees
+ZZaaZeZZ@loans and debts for
+kZZaaZVX@loans and debts nam
 YaaZZaYf@loans and debts on
-hZYaaYYZ@loans and debts tom
-icWXXbcW@meals and snacks
-jTZaZXfZ@meals and snacks #
-ifTYYXcZ@meals and snacks $
-cSeXWggX@meals and snacks .
-mYZabXUZ@meals and snacks @asking
+iZYaaYYZ@loans and debts tom
+jcWXXbcW@meals and snacks
+iTYaZXgZ@meals and snacks #
+ieTYYWca@meals and snacks $
+cSeXWgfX@meals and snacks .
+lZZabXUZ@meals and snacks @asking
 eXZaaYeY@meals and snacks @buying
 fYaaaaYa@meals and snacks @drinks
-hXZaaYXb@meals and snacks @family
-hWdaZbWZ@meals and snacks @giving money
-hWZaaYaa@meals and snacks @groceries
-cWcaaYdZ@meals and snacks @health and units
-ZZaaaZda@meals and snacks @hobbies and garden
+iXZaaYXb@meals and snacks @family
+hWdaZaWZ@meals and snacks @giving money
+hXZaaYaa@meals and snacks @groceries
+dWbaaYdZ@meals and snacks @health and units
+YZaaaZda@meals and snacks @hobbies and garden
 eYaaaZaZ@meals and snacks @household things
-XYZaajWa@meals and snacks @insurance taxes and fees
+XYZbajWa@meals and snacks @insurance taxes and fees
 gVZaZcaZ@meals and snacks @meals and snacks
-fXZabYaa@meals and snacks @places
+fXZaaYba@meals and snacks @places
 dWZaaYfY@meals and snacks @receiving money
-eaaaaXYa@meals and snacks @religion and donations
-dZaaaZZa@meals and snacks @rent and housing
+eaaaaXZa@meals and snacks @religion and donations
+cZaaaaZa@meals and snacks @rent and housing
 eaZbaYYa@meals and snacks @school and books
-ZZabaYfZ@meals and snacks @shops and brands
+aZaaaYeZ@meals and snacks @shops and brands
 ZWYaaYkY@meals and snacks @times and dates
-aZeaaYbY@meals and snacks @wages and income
-bdYZZeaY@meals and snacks and
-jcZaZXUZ@meals and snacks at
-gYZaaZXa@meals and snacks ca
-fZaaaZYa@meals and snacks can
-hZZaaZXZ@meals and snacks cong
-gXZaaaYa@meals and snacks da
-ffYaZaUZ@meals and snacks for
+aZeaaXcY@meals and snacks @wages and income
+bdYZZdaY@meals and snacks and
+jcZaZXVY@meals and snacks at
+fZZaaZXa@meals and snacks ca
+eZaaaZYa@meals and snacks can
+hYZbaZWZ@meals and snacks cong
+fYZaaaYa@meals and snacks da
+fgYaYZUZ@meals and snacks for
 fYaaaZZa@meals and snacks go
-eXabZYcZ@meals and snacks in
-fZaaaaYa@meals and snacks long
-XgaaaZYa@meals and snacks n
-fYaZaaYa@meals and snacks nam
-iXZbaYXa@meals and snacks o
-fdZaaZVZ@meals and snacks on
+eXabaYcZ@meals and snacks in
+eZaaaaYa@meals and snacks long
+XgaaaZXa@meals and snacks n
+fYaaaZYa@meals and snacks nam
+hXZbaYXa@meals and snacks o
+fdYabZVZ@meals and snacks on
 eYZaaZZa@meals and snacks sa
-gYaaaaXZ@meals and snacks tai
-eZaaaaYa@meals and snacks thu
+gYaaaZXZ@meals and snacks tai
+eZaaaaXa@meals and snacks thu
 eZaaaZYa@meals and snacks thuong
 cfZZZcVZ@meals and snacks voi
 fZZaaZXa@meals and snacks with
-fYaaaaXa@meals and snacks xoi
-mYYXXcaW@medicine and doctors
+fZaaaaXa@meals and snacks xoi
+mXYXXcaW@medicine and doctors
 iUgZZVdW@medicine and doctors #
-mbXXXbZV@medicine and doctors $
-fYYZZeXZ@medicine and doctors .
-gYabbYYZ@medicine and doctors @asking
-dYZaaYbZ@medicine and doctors @family
-fWWaYccb@medicine and doctors @giving money
+mbWXXbaV@medicine and doctors $
+fYYaZeWZ@medicine and doctors .
+gYabbYXZ@medicine and doctors @asking
+dZaaaYba@medicine and doctors @family
+gWWaYbcb@medicine and doctors @giving money
 eZYaaaZa@medicine and doctors @groceries
 faZaaZXa@medicine and doctors @health and units
 idYaZYWZ@medicine and doctors @medicine and doctors
-bZZaaZdZ@medicine and doctors @times and dates
+bZZaaZeZ@medicine and doctors @times and dates
 fZYaaYXc@medicine and doctors @wages and income
-hXZabZXa@medicine and doctors and
-fZZaaZYa@medicine and doctors c
-hXZbaXaZ@medicine and doctors for
-YZaaaYhY@medicine and doctors from
+hXZaaYYa@medicine and doctors and
+gZZaaZZa@medicine and doctors c
+hXZbaXbZ@medicine and doctors for
+ZZaaaYgY@medicine and doctors from
 fZYaaZYa@medicine and doctors khop
-fYZaaZYa@medicine and doctors n
-faYaaZYa@medicine and doctors nhi
-caaaaaZa@medicine and doctors nho
-gZYbaZXa@medicine and doctors o
-iYYZabWa@medicine and doctors tim
+gXZaaZYa@medicine and doctors n
+eaZaaZYa@medicine and doctors nhi
+baaaaaZa@medicine and doctors nho
+gZZabZXa@medicine and doctors o
+hYYZacXa@medicine and doctors tim
 WYVXXcii@people and firms that pay
-aeZaaYeW@people and firms that pay #
-eaZWVcea@people and firms that pay $
-YZZZaZiX@people and firms that pay .
-VcYaaYia@people and firms that pay @asking
-YYabaZbe@people and firms that pay @buying
-YYYaaefY@people and firms that pay @family
-ZaZaaadZ@people and firms that pay @feelings and greetings
-YYZbZhaZ@people and firms that pay @gifts and occasions
-TVXbbWji@people and firms that pay @giving money
+aeYaaYeV@people and firms that pay #
+eZZWVceb@people and firms that pay $
+YZZZaZiY@people and firms that pay .
+UcYaaYiZ@people and firms that pay @asking
+YYaaaZbe@people and firms that pay @buying
+YYYaaefX@people and firms that pay @family
+aaZaaadZ@people and firms that pay @feelings and greetings
+YXZbZhaZ@people and firms that pay @gifts and occasions
+TVXaaWji@people and firms that pay @giving money
 XYYbaedZ@people and firms that pay @health and units
-WeZaaYeZ@people and firms that pay @meals and snacks
-YXZaaacd@people and firms that pay @people and firms that pay
+WeZaaYfZ@people and firms that pay @meals and snacks
+YXZaaadc@people and firms that pay @people and firms that pay
 XXZaaXfe@people and firms that pay @places
-XZZbaYjW@people and firms that pay @receiving money
-YXZaaabe@people and firms that pay @refunds and paybacks
-YZZaaYZg@people and firms that pay @rent and housing
-aWYaZYdh@people and firms that pay @times and dates
-aVZaZXge@people and firms that pay @wages and income
+XZZbaZjW@people and firms that pay @receiving money
+YXabaabe@people and firms that pay @refunds and paybacks
+YZabaYYh@people and firms that pay @rent and housing
+ZWYaZYch@people and firms that pay @times and dates
+ZVZaZXge@people and firms that pay @wages and income
 ZaaaaacZ@people and firms that pay @work done for others
 ZfZabYbX@people and firms that pay cu
 YXabaYbf@people and firms that pay for
-XYZZYcYj@people and firms that pay in
-YZaaaYfZ@people and firms that pay lay
-fZbWVcbb@people one pays
+XYZaYaZj@people and firms that pay in
+YZaaaZeZ@people and firms that pay lay
+fZbWVbcb@people one pays
 bYYaaYgY@people one pays #
-gabXXfcU@people one pays $
-dWZaYecY@people one pays .
-fYZbbXdX@people one pays @asking
-gZZbaZZY@people one pays @car fuel and parts
-VdZaaYhY@people one pays @giving money
+facXWfcU@people one pays $
+dWZaZecY@people one pays .
+fYYbbXeX@people one pays @asking
+gZZbaYZY@people one pays @car fuel and parts
+WdZaaXhY@people one pays @giving money
 gZYaaYbY@people one pays @wages and income
-cYYbaXfZ@people one pays ca
-fZZbaZYa@people one pays for
-eeXVVbgY@pets
+cYYaaYfZ@people one pays ca
+fZZbaYYa@people one pays for
+eeXVVbfY@pets
 bWYbaYhZ@pets #
-eeVYXafX@pets $
-YcaaZYda@pets @alcohol and going out
-YfZZaZbZ@pets @asking
-dXZaadXa@pets @meals and snacks
-WXZaZdhZ@pets @pets
-XdZbaZcZ@pets @times and dates
-adZYWbac@places
-ciVZZTea@places #
-bbcZUbcZ@places $
-bgacWdWW@places .
-XdZaaYeZ@places @alcohol and going out
-acYZZcWe@places @asking
-eYdaaXaZ@places @buying
-lXYbbXWa@places @clothes and shoes
+feWYXaeX@pets $
+ZcaaZXda@pets @alcohol and going out
+XeZaaZcZ@pets @asking
+dXZaaeYa@pets @meals and snacks
+WXZZZdhZ@pets @pets
+XeZaaZcZ@pets @times and dates
+adZYWbbc@places
+ciVZZTeb@places #
+bbdZUbcZ@places $
+bgbbWdWW@places .
+XdYaaYeZ@places @alcohol and going out
+acYZacWe@places @asking
+eYcaaXbY@places @buying
+lXYbbYWa@places @clothes and shoes
 eXYbaXca@places @family
-WaWZYfah@places @giving money
-XcXaZbgY@places @health and units
-gXZaadWZ@places @household things
+WaWZZfZh@places @giving money
+YbXaZbgY@places @health and units
+fXZaadWZ@places @household things
 bXgaaeVY@places @insurance taxes and fees
-adZaZcYZ@places @loans and debts
-hXWbaYaa@places @meals and snacks
-WWZaafgY@places @places
-XZZbbZhY@places @receiving money
-WcXZXece@places @rent and housing
-XYZbaahY@places @school and books
-aYYZeYad@places @times and dates
-XfhbZYVX@places @travel
-XXYaaYef@places @wages and income
-YZcbbYdZ@places @work done for others
+bdZaZcYZ@places @loans and debts
+hXXbaYaa@places @meals and snacks
+WWZaaggY@places @places
+YZZbbZgY@places @receiving money
+VdXZXebe@places @rent and housing
+XYZbabhY@places @school and books
+aXYZfYZd@places @times and dates
+XfhbZYWX@places @travel
+XXYaaYeg@places @wages and income
+YZcaaYdZ@places @work done for others
 gcZaaYWZ@places and
 YYZaeZcZ@places in
 XdZaaXfY@places on
-bZZaZgXY@places to
-aZZXXYff@receiving money
-ebaYXZba@receiving money #
-XVZaZWkf@receiving money $
-ZfZaZYdY@receiving money .
-fZabaZXZ@receiving money @bills phone and internet
-eYabaYcX@receiving money @car fuel and parts
-XXYbagbZ@receiving money @family
-fZYaaVgY@receiving money @gifts and occasions
-YXYaaVkd@receiving money @giving money
-YXaaaedY@receiving money @health and units
-iZZabaXX@receiving money @insurance taxes and fees
-iYaaaZWZ@receiving money @meals and snacks
-WZXbaaag@receiving money @people and firms that pay
-XYaaaZbe@receiving money @rent and housing
-iYZaaZaX@receiving money @repairs and services
+bZZaZgXZ@places to
+aZYXXYff@receiving money
+eZbYXZba@receiving money #
+XWZaZVjf@receiving money $
+ZeYbZZdY@receiving money .
+fZabaZXY@receiving money @bills phone and internet
+eZabaYcX@receiving money @car fuel and parts
+XXZbagbZ@receiving money @family
+fZYaaVfY@receiving money @gifts and occasions
+YXYaaUkd@receiving money @giving money
+ZYaaaedX@receiving money @health and units
+jZZabaWX@receiving money @insurance taxes and fees
+iYabbZVZ@receiving money @meals and snacks
+XZYbaaag@receiving money @people and firms that pay
+XYaaaZaf@receiving money @rent and housing
+iYZabZaW@receiving money @repairs and services
 YaWbaagZ@receiving money @school and books
-WbYaZcXh@receiving money @times and dates
-UYZaaYjb@receiving money @wages and income
-XZZaaZgZ@receiving money @work done for others
-ccZaZeVZ@receiving money a
-XYZaaahY@receiving money chia
+WbXaZcXg@receiving money @times and dates
+VYZaaYjb@receiving money @wages and income
+XZZbaZgZ@receiving money @work done for others
+dcZaZeWZ@receiving money a
+YYZaaahY@receiving money chia
 XYZbbeeX@receiving money cong
-XZabaaYg@receiving money du
+XZabaaYf@receiving money du
 gaaaaaWY@receiving money hang
-XdXZZXee@receiving money in
-caYaaXac@receiving money me
-YZZaaedY@receiving money money
-cYaaaYfX@receiving money my
-deaaaZWZ@receiving money one
-XYaabaWi@receiving money phong
-YYZbbZgZ@receiving money roi
-bcZaaYXd@receiving money the
-ZZZaaZfZ@receiving money through
+XcYZZYee@receiving money in
+cbYaaXac@receiving money me
+YZZaaebY@receiving money money
+cZZaaYfX@receiving money my
+ceaaaZVZ@receiving money one
+YYaabaWi@receiving money phong
+XYZbbYhZ@receiving money roi
+acZaaYWe@receiving money the
+ZZZaaZfY@receiving money through
 VccaZYaf@receiving money to
-ebaWWWfc@refunds and paybacks
-ZYabaZfZ@refunds and paybacks #
-dXdXXVfc@refunds and paybacks $
-eYbYYWdc@refunds and paybacks .
-XYYZaZjZ@refunds and paybacks @buying
+faaWWWfc@refunds and paybacks
+ZXZbaZgY@refunds and paybacks #
+dYdXXVfd@refunds and paybacks $
+dYbYYWdc@refunds and paybacks .
+XYZaaYjZ@refunds and paybacks @buying
 ZdZaaXdZ@refunds and paybacks for
 WXXXXrcX@religion and donations
-YXdZakVZ@religion and donations #
+XXcZakWY@religion and donations #
 aUaYYoaX@religion and donations $
-aYYaahZa@religion and donations .
-cZZaadZZ@religion and donations @buying
-YZZbaahX@religion and donations @giving money
+aXYaZhZZ@religion and donations .
+cZZaZdZZ@religion and donations @buying
+YYZbabgW@religion and donations @giving money
 WXYaZmZZ@religion and donations @religion and donations
-YYZbZgcZ@religion and donations @rent and housing
-ZWYZZbee@religion and donations @times and dates
-YYaaafYa@religion and donations and
-ZYabafXa@religion and donations guy
-ZZZaagYa@religion and donations quy
+YYZbZgbZ@religion and donations @rent and housing
+ZWYZZbdd@religion and donations @times and dates
+ZZaaafYa@religion and donations and
+YYabafXa@religion and donations guy
+ZZYaafYa@religion and donations quy
 ZYZaagYa@religion and donations xay
-gaWUbYag@rent and housing
-dYaYWbZe@rent and housing #
-icXVZZbY@rent and housing $
-iaUWeaZa@rent and housing .
-cXZaaYZf@rent and housing @asking
-YcZaaXfY@rent and housing @family
+gaWUaXag@rent and housing
+eZZYWcZe@rent and housing #
+icXVZZcY@rent and housing $
+hbUWeZZZ@rent and housing .
+bXZaaYZf@rent and housing @asking
+XcZaaXgY@rent and housing @family
 bYZaZXce@rent and housing @giving money
-XYYaaZcf@rent and housing @health and units
-cZZbaZdY@rent and housing @hobbies and garden
-hXXaaZeW@rent and housing @insurance taxes and fees
-gWZZaYac@rent and housing @places
-aYbaaZVi@rent and housing @receiving money
-YVXZfXcg@rent and housing @rent and housing
-iZbYZaYX@rent and housing @savings and investments
-jXbaYXVc@rent and housing @times and dates
-eXcbaZWb@rent and housing @tools and materials
+YYYbaZcf@rent and housing @health and units
+cZZaaZdY@rent and housing @hobbies and garden
+iXXaaZeV@rent and housing @insurance taxes and fees
+gWZZaYZc@rent and housing @places
+aXcaZYVi@rent and housing @receiving money
+ZVXZfXcg@rent and housing @rent and housing
+hZbYZaZX@rent and housing @savings and investments
+iXbaYXVd@rent and housing @times and dates
+eXcaaZWb@rent and housing @tools and materials
 bZZaZYYg@rent and housing @wages and income
 eYcaZZYa@rent and housing @weather and sport results
-YYabaZhY@rent and housing at
-eWYaYXee@rent and housing for
-WXZaZYZm@rent and housing from
-YZZYehYY@rent and housing fund
-ceXaZYcY@rent and housing goes
-cVWYeXbg@rent and housing in
-WYeaadbX@rent and housing moi
-XXYZeXbh@rent and housing money
-dXYaZYZg@rent and housing on
-XYabZZag@rent and housing out
-gYZaaZWb@rent and housing t
+XYabaZhY@rent and housing at
+fWYaYWee@rent and housing for
+WXZaZYZl@rent and housing from
+YYZYehXY@rent and housing fund
+beXaZYcY@rent and housing goes
+cWXYeXah@rent and housing in
+WYebaeaX@rent and housing moi
+WXYZeXbi@rent and housing money
+dXYaZYZf@rent and housing on
+XYabaZag@rent and housing out
+fYZaaZWc@rent and housing t
 fYZaZgXX@rent and housing to
-beZaZYaY@rent and housing with
-cbWbVXhb@repairs and services
-gcWYYXad@repairs and services #
-fcbeVSaa@repairs and services $
-daZaYXfY@repairs and services .
-aYZaaZWh@repairs and services @car fuel and parts
-WeaaaYfW@repairs and services @giving money
-YZZabaeY@repairs and services @household things
-XZaaaZbe@repairs and services @rent and housing
-bXZaabfY@repairs and services and
-YZaaaYfa@repairs and services front
-YaZaaYhZ@repairs and services to
-QTWqmUTh@savings and investments
-UacieWVb@savings and investments #
-WVTljTXg@savings and investments $
-WWXmfWYa@savings and investments .
-XZYXhYYh@savings and investments @buying
-WWXchaWg@savings and investments @giving money
-ZaaYZbYg@savings and investments @loans and debts
-XXXmbYXb@savings and investments @savings and investments
-bZZddYYY@savings and investments @times and dates
+beZaZYaZ@rent and housing with
+cbVbVXib@repairs and services
+gcWYYXac@repairs and services #
+fcbeVSaZ@repairs and services $
+eaZaYXeY@repairs and services .
+aYZaaZXh@repairs and services @car fuel and parts
+WeabbYeW@repairs and services @giving money
+YZZabafY@repairs and services @household things
+XZZaaZbe@repairs and services @rent and housing
+bXZaabeY@repairs and services and
+YZabaYfa@repairs and services front
+YbZaZYhZ@repairs and services to
+QTWqmUSh@savings and investments
+UZdifWUb@savings and investments #
+WVTliTYg@savings and investments $
+WWXlgWYa@savings and investments .
+XYYXhYXh@savings and investments @buying
+WWXchZXg@savings and investments @giving money
+YaZYZaYh@savings and investments @loans and debts
+XYXmaYXb@savings and investments @savings and investments
+cZZdcZXY@savings and investments @times and dates
 YZaXYZZk@savings and investments @wages and income
 ZaaZfaZZ@savings and investments dai
 ZZZXZaZi@savings and investments distribution
-ZYaYiYXd@savings and investments for
-ZaaYZaYf@savings and investments from
-YZafaaYa@savings and investments of
-iZaYZaYX@savings and investments phong
-WVnWbabY@school and books
+YYaYhYYd@savings and investments for
+ZaaYaaYf@savings and investments from
+ZZafaaYa@savings and investments of
+iZaZZaYX@savings and investments phong
+WUnWbabY@school and books
 bThZYddW@school and books #
-bWmVYcaV@school and books $
-VeeWgbUb@school and books .
-ZVeYYbdc@school and books @asking
-VZfbaYdZ@school and books @baby things
-YZdaaYdY@school and books @buying
-YZcaaZeZ@school and books @car fuel and parts
-gYbbbYXZ@school and books @clothes and shoes
-YYdaaYda@school and books @family
+bWmUYcaW@school and books $
+VdfWgaTc@school and books .
+aVeYYadc@school and books @asking
+WZfbaZdZ@school and books @baby things
+YZeaaYdZ@school and books @buying
+YZcaaZdZ@school and books @car fuel and parts
+gYbaaYXZ@school and books @clothes and shoes
+XYeaaYda@school and books @family
 YdcaaZXa@school and books @games music and films
 XYbaZiXZ@school and books @gifts and occasions
-bWdZeadU@school and books @giving money
-bZZaaXea@school and books @health and units
+aWdZeaeU@school and books @giving money
+cYaaaXda@school and books @health and units
 bYeaaYYa@school and books @hobbies and garden
-UUkZZdab@school and books @insurance taxes and fees
-fXVbaYeZ@school and books @meals and snacks
-bYcaaXad@school and books @receiving money
-WWkZYeZY@school and books @school and books
-dccbZYWa@school and books @sports
-eWiZYXbX@school and books @times and dates
-cYdaaeXX@school and books @tools and materials
-WYWaaYkd@school and books @wages and income
-dZfbaYYY@school and books @weather and sport results
-YZaaaYhZ@school and books @work done for others
-dXgaaYWZ@school and books a
+TVjZZeab@school and books @insurance taxes and fees
+fXWbaYeZ@school and books @meals and snacks
+cXaaaXZe@school and books @receiving money
+VWkZYeaY@school and books @school and books
+dccbZXWa@school and books @sports
+eXiZYWbX@school and books @times and dates
+cYcaaeXX@school and books @tools and materials
+WYVaaXke@school and books @wages and income
+cZfbaYXY@school and books @weather and sport results
+XZbaaYhZ@school and books @work done for others
+dXfaaYWZ@school and books a
 ZafZaaXa@school and books chung
-WXcZZbbg@school and books cu
-XdeaaYaZ@school and books fair
+XXcYZbag@school and books cu
+XceaaXbZ@school and books fair
 UbiZXebW@school and books for
-YZfaaZYa@school and books ky
-WadaaZfY@school and books lop
-YZgaaZZa@school and books luyen
-YZiaaZXZ@school and books my
-ZZeaaaYa@school and books n
-YXhaaYdY@school and books on
-ZZfaaaYZ@school and books online
-YZfaaYbZ@school and books toan
+YagaaZYa@school and books ky
+WZdaaZeY@school and books lop
+YZfaaZZa@school and books luyen
+YYjaaZXZ@school and books my
+ZZdaaaZa@school and books n
+XYhaZYdY@school and books on
+YZgaaZXZ@school and books online
+YZeaaYbZ@school and books toan
 ZeXXXYmW@selling and takings
 fadXZWdX@selling and takings #
-bdZXXbiT@selling and takings $
-beYYYXgZ@selling and takings .
-aZaaaaca@selling and takings @asking
-YdZaaZba@selling and takings @clothes and shoes
-WeZaaeYa@selling and takings @games music and films
-ZZaaaaeY@selling and takings @giving money
-ZXZaaZfZ@selling and takings @groceries
-WZaaaZbe@selling and takings @meals and snacks
+cdZXXaiU@selling and takings $
+aeYYYXgY@selling and takings .
+ZZaaaada@selling and takings @asking
+XdaaaZba@selling and takings @clothes and shoes
+XdZaadZZ@selling and takings @games music and films
+YZaaaafX@selling and takings @giving money
+aXZaaZfa@selling and takings @groceries
+WZaaaZce@selling and takings @meals and snacks
 ZZXaaZhY@selling and takings @receiving money
-YYYaaZhZ@selling and takings @selling and takings
-aXYaaZgZ@selling and takings @times and dates
-ZZaaaaeX@selling and takings @wages and income
-ZXaaaZfa@selling and takings a
-YZYaaZiY@selling and takings cu
+YXYaaZiZ@selling and takings @selling and takings
+aXZaaZgZ@selling and takings @times and dates
+YZaaaafX@selling and takings @wages and income
+ZYZaaZfa@selling and takings a
+YZYaaZhY@selling and takings cu
 dYYaZYfZ@selling and takings for
-YYZaaZiZ@selling and takings my
-YYaaaZha@selling and takings one
-YeaaaZbZ@selling and takings out
-bXZaZYhY@selling and takings the
-jTVWbYgc@shops and brands
-jXZaaZZY@shops and brands #
-mXVXXbaa@shops and brands $
-eXYXfXgX@shops and brands .
-fXaaaZaZ@shops and brands @buying
+YYZaaZhZ@selling and takings my
+XYaaaZga@selling and takings one
+YdaaaZbZ@selling and takings out
+cXZaZYgY@selling and takings the
+kSVXaYhc@shops and brands
+jXZaaZYY@shops and brands #
+mYWYXaaa@shops and brands $
+eXYXfXfX@shops and brands .
+eYaaaZbZ@shops and brands @buying
 fZaaaaXZ@shops and brands @groceries
-fYZaaZWf@shops and brands @health and units
-ZaaaaZXf@shops and brands @places
-XXZaZafd@shops and brands @rent and housing
+eYZaaZWf@shops and brands @health and units
+ZaaaaZXe@shops and brands @places
+WYZaZZfd@shops and brands @rent and housing
 YaaaaaeY@shops and brands @selling and takings
-eZaaaZYZ@shops and brands @shops and brands
-dYZaZZdZ@shops and brands @times and dates
-eZaaaaYZ@shops and brands phien
-VndUbadS@sports
-aiaYYbZW@sports #
+eZaaaaYZ@shops and brands @shops and brands
+dZZaZZdZ@shops and brands @times and dates
+eaaaaaYZ@shops and brands phien
+VncUbadS@sports
+biaYXcYW@sports #
 WkeWWadV@sports $
-XiXYfaWZ@sports .
-YgdaZYXZ@sports @giving money
-YbZaaZda@sports @household things
+WiXZfaWZ@sports .
+XgeaZYXZ@sports @giving money
+YbZaZZea@sports @household things
 YcYaaZeZ@sports @places
 ZWeaZZeZ@sports @school and books
-YfZaaaYa@sports @selling and takings
-YhYbaZXa@sports @sports
-XfZbaaZZ@sports @times and dates
-YeZaaZcZ@sports @weather and sport results
-ZXfaZZbZ@sports @work done for others
-fcYaZXaZ@sports for
-VkfVVSdf@subscriptions
-WmcYYXfT@subscriptions $
-YXYbaYdd@subscriptions @giving money
+YgZaaaYa@sports @selling and takings
+YhYaaZXa@sports @sports
+YfZbaaZZ@sports @times and dates
+XeZaaZcZ@sports @weather and sport results
+ZXfaaZbZ@sports @work done for others
+gcYaZWaZ@sports for
+VjfVVSdf@subscriptions
+WmcYYWeT@subscriptions $
+YXYbaYde@subscriptions @giving money
 ZYaabagW@subscriptions @refunds and paybacks
 YWYaaZgd@subscriptions @wages and income
 bbbXZYdb@times and dates
-eZYYYUfc@times and dates #
-abbXXVfc@times and dates $
-bZaadZZZ@times and dates .
-XgcZZYaY@times and dates @alcohol and going out
+eaYYYUfc@times and dates #
+abbYYVfc@times and dates $
+cZaadYZa@times and dates .
+XgbZZYbY@times and dates @alcohol and going out
 hcXaZbZV@times and dates @asking
-cZYaaaXd@times and dates @bills phone and internet
-gdWZZYeX@times and dates @buying
-ZfYaaZcX@times and dates @correcting
-ZdYaaZdY@times and dates @deleting
-eWXaZebZ@times and dates @family
-adZaaWdY@times and dates @feelings and greetings
-WdYaaZfZ@times and dates @games music and films
-XWeaYcdZ@times and dates @gifts and occasions
-aebWdbYY@times and dates @giving money
-fWYadYbY@times and dates @groceries
-WgZaZcbX@times and dates @health and units
+gdWZZXeX@times and dates @buying
+ZfYaaYcY@times and dates @correcting
+adYaaZdY@times and dates @deleting
+dWXaZfbZ@times and dates @family
+acZaaXdY@times and dates @feelings and greetings
+XdXaaZfZ@times and dates @games music and films
+XXebZccY@times and dates @gifts and occasions
+ZecWdbXZ@times and dates @giving money
+gWXadYcY@times and dates @groceries
+WfZaZdbX@times and dates @health and units
 ZXYZaZee@times and dates @insurance taxes and fees
-hccaaXVY@times and dates @loans and debts
-ceZaaYYY@times and dates @meals and snacks
-gXdaaZWZ@times and dates @medicine and doctors
-XWZbaZgd@times and dates @people and firms that pay
-WceZaYdX@times and dates @places
-aVWZcYge@times and dates @receiving money
+hccaZXUY@times and dates @loans and debts
+deZaaYYY@times and dates @meals and snacks
+hXdaaZWZ@times and dates @medicine and doctors
+WXZbaZgd@times and dates @people and firms that pay
+WceZaYdY@times and dates @places
+aVWZcXhe@times and dates @receiving money
 YZZbbagX@times and dates @refunds and paybacks
-dcdZYWVc@times and dates @rent and housing
-ZZZZcaYd@times and dates @savings and investments
-VWiZZbdY@times and dates @school and books
-UfXZZXee@times and dates @selling and takings
+dbdZZXVc@times and dates @rent and housing
+ZZZZcaYe@times and dates @savings and investments
+WWiZZcdY@times and dates @school and books
+UfYZZXfd@times and dates @selling and takings
 dYZaaZcY@times and dates @shops and brands
-XcXaaZhY@times and dates @sports
-aZWbcZeZ@times and dates @times and dates
-fbWaZXdY@times and dates @transport
-ddYaZZbX@times and dates @travel
-aaVZYgfY@times and dates @wages and income
-bcWaaYgX@times and dates @weather and sport results
-eZYaZYdZ@times and dates @wishing and planning
-cbXaZYgW@times and dates @work done for others
+WcXaaZhY@times and dates @sports
+aZWadYea@times and dates @times and dates
+gbWaZXeY@times and dates @transport
+ddXaZZbY@times and dates @travel
+abVYXhfX@times and dates @wages and income
+bdXaaYgX@times and dates @weather and sport results
+eZZaZYdZ@times and dates @wishing and planning
+bbXaZYgX@times and dates @work done for others
 YdaaZYca@times and dates and
-WdYZYWff@times and dates at
+WeYZYWge@times and dates at
 YZZaaafY@times and dates chia
 YZhZbaYZ@times and dates chung
-YYZaaZgZ@times and dates dc
-acYaZcWd@times and dates di
-YWZbadgY@times and dates door
-bcXaYXdc@times and dates for
-XfbaZdWZ@times and dates hand
-XdbZeXcX@times and dates in
-gXaaaZWa@times and dates minh
-aXYbbZhY@times and dates moi
-WcbdccWY@times and dates muc
-XcYZZZhZ@times and dates my
-bYZaaYeZ@times and dates ni
-dcZaaZYZ@times and dates o
-XdYaaZfY@times and dates of
-YfabaZZZ@times and dates off
-fWZaaZeX@times and dates on
-ZZZaaZgZ@times and dates rate
-YYYeXbad@times and dates roi
-dZZaaZcY@times and dates so
-dZZaaaZa@times and dates supply
-eYZaaYdY@times and dates the
+YYZaaZfZ@times and dates dc
+acYaZdWc@times and dates di
+YWZbadfZ@times and dates door
+abYaYXec@times and dates for
+XfbaYdXZ@times and dates hand
+XdcZeXcX@times and dates in
+hXaaaZVa@times and dates minh
+aYYbbZhY@times and dates moi
+WccdcbWY@times and dates muc
+XcYYZZhZ@times and dates my
+cYZaaYeZ@times and dates ni
+dcZaaZXZ@times and dates o
+XdYaZZfY@times and dates of
+YfabaZZa@times and dates off
+eWZaaZeX@times and dates on
+YYZaaZgZ@times and dates rate
+YYYeYcad@times and dates roi
+eZZaaZcX@times and dates so
+dZZaaaYa@times and dates supply
+fYZaZYdY@times and dates the
 ZZaaaaeY@times and dates they
-cZZaaZeY@times and dates thu
-hZZaZZZY@times and dates to
+cZZaaZdY@times and dates thu
+hZZaZZYZ@times and dates to
 gYZbaZXa@times and dates truoc
 ZZaaaZeY@times and dates two
-ccZaZYbY@times and dates with
+bdZaZYcY@times and dates with
 WXZaaahZ@times and dates x
-bZcZZbbZ@tools and materials
-bdcYYWbc@tools and materials #
-dVfbaaZX@tools and materials $
-cceYcWZX@tools and materials .
-dXXaZddX@tools and materials @times and dates
-kfVWYabW@transport
-ibYZaZWZ@transport #
-jeaXWXcV@transport $
+babZZaba@tools and materials
+adcZYWbb@tools and materials #
+dVebaaYY@tools and materials $
+cdeYcWZX@tools and materials .
+eXXaZedX@tools and materials @times and dates
+jfVWYabV@transport
+jbYZaZWZ@transport #
+jeaXWYcV@transport $
 cWYZYeeY@transport .
-fcZaaYWZ@transport @asking
-fXZaaeWZ@transport @car fuel and parts
-VXaaaZja@transport @meals and snacks
+fcZaaYXZ@transport @asking
+fWZaaeWZ@transport @car fuel and parts
+VXaabZia@transport @meals and snacks
 gYabaZXZ@transport @places
 gYabaZXZ@transport @rent and housing
-iaZaaZVZ@transport @selling and takings
+jZZaaZVZ@transport @selling and takings
 jUYaZZeX@transport @times and dates
 hYZaaZYZ@transport @transport
-XjZbaYXa@transport for
-hXZbbZXZ@transport ra
-fYaaaaYY@transport so
-iYYagXVZ@transport to
-ZibVcYZY@travel
-ZkdZYWbU@travel #
-ZhgWUTdb@travel $
-gaaYcVbY@travel .
-XdYZeZXd@travel @buying
-WbYaYgfV@travel @giving money
-XaZaZdfZ@travel @health and units
-eWZaiYYZ@travel @household things
-ZbZaaZcY@travel @insurance taxes and fees
+XiZbaYXa@transport for
+gYZbbaXZ@transport ra
+fYaaaaZZ@transport so
+iZXZgXVZ@transport to
+ZhbVcYZY@travel
+ZkdZYXbU@travel #
+ZhgWUTeb@travel $
+hZbYcUaZ@travel .
+XeYZeYXe@travel @buying
+WbZaYgfV@travel @giving money
+WaZaZcfZ@travel @health and units
+dXZaiYXZ@travel @household things
+ZbZaaZdZ@travel @insurance taxes and fees
 VlXbaYbX@travel @places
-XdZbaZcY@travel @receiving money
-ZYabaaXf@travel @refunds and paybacks
-XceaYYeX@travel @rent and housing
-XaYaZZbf@travel @times and dates
-YXaaZZcf@travel @wages and income
-deYaZZYZ@travel a
-jVYbaZYa@travel di
+YcYbaZdY@travel @receiving money
+YYabaaXf@travel @refunds and paybacks
+XdeaYYeX@travel @rent and housing
+YbYaZZae@travel @times and dates
+YWZbZZcg@travel @wages and income
+ddYaaZXa@travel a
+jUYbaZYa@travel di
 ZiZbaZXY@travel for
-gXaaaaWa@travel ly
-kWYbZaXZ@travel on
-acfYdVZX@travel to
-YVWZYXjk@wages and income
-RXccYXif@wages and income #
-YWYVWZjj@wages and income $
-YTcaVeee@wages and income .
+hXaaaaWa@travel ly
+kWYbZaWZ@travel on
+bceYdVaX@travel to
+YVWYYXjj@wages and income
+RWdcYXif@wages and income #
+YXYVWZij@wages and income $
+YSdbVede@wages and income .
 XYZaaYee@wages and income @asking
-XZaZaZae@wages and income @bills phone and internet
+XZaZaZaf@wages and income @bills phone and internet
 WZabaZhY@wages and income @buying
-fdYaaXbW@wages and income @clothes and shoes
-cXZaZXfa@wages and income @correcting
+fdYaaXbV@wages and income @clothes and shoes
+cXZaZXfZ@wages and income @correcting
 YZaaaZZf@wages and income @feelings and greetings
 WZZaaYZh@wages and income @giving money
-eZZaaZcY@wages and income @groceries
-XaaaaaeZ@wages and income @household things
-hYYZZZWd@wages and income @insurance taxes and fees
-XZaaaZce@wages and income @people and firms that pay
+eZZaaZbY@wages and income @groceries
+XaaaaZfZ@wages and income @household things
+iYYZZZWd@wages and income @insurance taxes and fees
+YZaaaZce@wages and income @people and firms that pay
 iZZaaYYY@wages and income @people one pays
-dXXZYYfe@wages and income @receiving money
-hYZaaYXb@wages and income @rent and housing
-XYZaaZdd@wages and income @repairs and services
+cXXZYXff@wages and income @receiving money
+hYZaaYXc@wages and income @rent and housing
+XYZabZce@wages and income @repairs and services
 ZZaYYZce@wages and income @savings and investments
 XZcZZcbb@wages and income @school and books
-YZZaaafZ@wages and income @selling and takings
+YYZaaafZ@wages and income @selling and takings
 WZaaaZdd@wages and income @shops and brands
-VVWXfXjg@wages and income @times and dates
-YaaaaaeZ@wages and income @wages and income
-WaZZeYfY@wages and income @wishing and planning
-VYYagZgX@wages and income @work done for others
+WVWYfXig@wages and income @times and dates
+YaZaaaeZ@wages and income @wages and income
+XaZZeYfY@wages and income @wishing and planning
+WYZagZfX@wages and income @work done for others
 YZZaaZgZ@wages and income binh
-YaaaaZeZ@wages and income cong
-UeYaZXgd@wages and income for
-WXZYYYjf@wages and income from
-YZYaaYgc@wages and income her
+YaaaaZfZ@wages and income cong
+UeXaZXgd@wages and income for
+WXZYZYif@wages and income from
+YZYaaYfc@wages and income her
 YZaaaZgY@wages and income hit
-YYZZYYka@wages and income in
-fYabaZZZ@wages and income it
-YYZaZZjY@wages and income jar
-nYaZZZTY@wages and income kho
-Xaaaaacc@wages and income lai
-VYZaaVig@wages and income me
+XYYZZXlb@wages and income in
+fYabaZaZ@wages and income it
+XYaaZajY@wages and income jar
+nYaZaZTY@wages and income kho
+Xaaaaabc@wages and income lai
+WYZaaVif@wages and income me
 gaaaaaWZ@wages and income nhan
-bXXZZYdg@wages and income on
+aYXZZYdg@wages and income on
 ZZaZZZbf@wages and income out
-WZZabaiX@wages and income t
-dXYaZbea@wages and income the
-XZZbaZaf@wages and income thu
-YZZaaafZ@wages and income thuc
-YZaZaZYh@wages and income tien
-YYYaadcZ@wages and income to
-hZaaaZXY@wages and income tom
+VZZaaajX@wages and income t
+cXXZZcda@wages and income the
+XYZbaZaf@wages and income thu
+XZZaaafZ@wages and income thuc
+YZaZaZXh@wages and income tien
+YYYaaddZ@wages and income to
+hYaabZXY@wages and income tom
 aeaXZaZb@weather and sport results
-cdbZYWZb@weather and sport results #
-bebaZWaZ@weather and sport results $
-afaXZUeb@weather and sport results .
-XeXZZgbX@weather and sport results @buying
-gXYaaYbY@weather and sport results @clothes and shoes
-YXZbaeeY@weather and sport results @family
-bdaZZbbV@weather and sport results @giving money
-eeYabYWa@weather and sport results @groceries
-XcXaaZgY@weather and sport results @insurance taxes and fees
-ZcZbaYba@weather and sport results @meals and snacks
-ahYaaYXa@weather and sport results @medicine and doctors
-YYeaaZbZ@weather and sport results @school and books
+dbcZZWZc@weather and sport results #
+bfbaZWaZ@weather and sport results $
+aeaXaUeb@weather and sport results .
+XeYZZfbX@weather and sport results @buying
+hYYaaYaZ@weather and sport results @clothes and shoes
+XXZbaeeZ@weather and sport results @family
+bdaZZbcV@weather and sport results @giving money
+edYaaYWa@weather and sport results @groceries
+YcYaaZgX@weather and sport results @insurance taxes and fees
+ZcZaaYca@weather and sport results @meals and snacks
+bgYaaYXa@weather and sport results @medicine and doctors
+XYfaaYbZ@weather and sport results @school and books
 UUdZgbad@weather and sport results @times and dates
-afYaaZZZ@weather and sport results @transport
-WfXZZbfY@weather and sport results @weather and sport results
-dYZaaabY@weather and sport results @work done for others
-ZYZbZfYa@weather and sport results for
-abXaZdaZ@wishing and planning
-ZWWfZWfd@wishing and planning #
-febWWddT@wishing and planning $
-fWXYYeZd@wishing and planning .
-cZZaaYcZ@wishing and planning @asking
-WYXaZdde@wishing and planning @giving money
-aYYaaYiY@wishing and planning @receiving money
-eYZbaXdZ@wishing and planning @wishing and planning
-bbbdcXYX@wishing and planning be
-YdZZfZZZ@wishing and planning vao
-ZZcXYVlZ@work done for others
+aeYaaYaZ@weather and sport results @transport
+XeXZZbgY@weather and sport results @weather and sport results
+ZYZbZgYa@weather and sport results for
+bcXaZdaZ@wishing and planning
+YWWfZXfd@wishing and planning #
+feaWWcdT@wishing and planning $
+fWXYYeZc@wishing and planning .
+dYZaaYcZ@wishing and planning @asking
+WZXaZddd@wishing and planning @giving money
+bYYaaYiY@wishing and planning @receiving money
+eYZaaXdZ@wishing and planning @wishing and planning
+cabdcXZX@wishing and planning be
+YdZZfZYZ@wishing and planning vao
+aZcXYVlZ@work done for others
 UVWbbYqZ@work done for others #
-aaXXXamY@work done for others $
-ecXYYXiV@work done for others .
-hXYaaYaZ@work done for others @clothes and shoes
-ZXYaaafa@work done for others @games music and films
-bZYbaZhW@work done for others @giving money
-eYYaaaaa@work done for others @meals and snacks
-XYZbbagY@work done for others @people and firms that pay
-XZZaaagY@work done for others @places
-cYYZZagX@work done for others @receiving money
-WXkaaZaY@work done for others @school and books
-ZYYaaaea@work done for others @sports
-cWVaZehX@work done for others @times and dates
-XgZbaaYZ@work done for others @transport
+aaWXXamZ@work done for others $
+ecXYYXjW@work done for others .
+hXYZaYaZ@work done for others @clothes and shoes
+ZYYaaafa@work done for others @games music and films
+cZXaaYhW@work done for others @giving money
+eYZaaaZa@work done for others @meals and snacks
+XYZbbagZ@work done for others @people and firms that pay
+YZZaaagZ@work done for others @places
+cYYZZagY@work done for others @receiving money
+WYjaaZbY@work done for others @school and books
+ZYYaaafa@work done for others @sports
+bWWaZegX@work done for others @times and dates
+YgZaaaYZ@work done for others @transport
 YZYabahX@work done for others @wages and income
-eYZaaaaY@work done for others @weather and sport results
-ZXeYZZfY@work done for others @work done for others
+eZZaaaaY@work done for others @weather and sport results
+YXeZZZgY@work done for others @work done for others
 ZYYbaYha@work done for others a
-XeZbaYcZ@work done for others at
+YdZaaYdZ@work done for others at
 ZaZaaZfY@work done for others done
-XWebZXiZ@work done for others for
+XWfaZXiY@work done for others for
 YZaaaZda@work done for others ho
-ZXaaaaea@work done for others in
+ZYaaaaea@work done for others in
 YYZaaahY@work done for others money
-XcZaaZdZ@work done for others on
-YaZaaZfZ@work done for others t
-XXYbaZjZ@work done for others the
-YYeabaaY@work done for others x
-ceWdaSkT^ #
-ebYdfYbR^ $
-TnUYXdgW^ @alcohol and going out
-ebdXWaiS^ @asking
-icUYWgYX^ @baby things
-YXZaagbZ^ @benefits and allowances
+XcZaaZeZ@work done for others on
+XaZaaZfZ@work done for others t
+YXYaaZjZ@work done for others the
+YXfabbaY@work done for others x
+dfVdaSkT^ #
+eaXdfYcQ^ $
+SnVYXdgW^ @alcohol and going out
+ebdWWaiS^ @asking
+jcUYWgYX^ @baby things
+XYZbafbZ^ @benefits and allowances
 pVVZZVac^ @bills phone and internet
-bcbiSbZV^ @buying
-nTXYXYad^ @car fuel and parts
-mbXXXcbU^ @clothes and shoes
-becXWYeZ^ @correcting
-gjcXWSdW^ @cosmetics and hair
-YadadbWa^ @deleting
-fdVWXbea^ @drinks
-hceUdSbV^ @electronics
-aWdVfdcW^ @family
-cdTcWgYZ^ @feelings and greetings
-ScdYWbed^ @friends and flatmates
-VrcXYTaZ^ @games music and films
-VZTYamfW^ @gifts and occasions
-ebcaakTP^ @giving money
+bcciSbZV^ @buying
+nSXYXZad^ @car fuel and parts
+lbXXXbbV^ @clothes and shoes
+cecXWXdZ^ @correcting
+gicXWSdW^ @cosmetics and hair
+ZacbcaWZ^ @deleting
+fdVWWcea^ @drinks
+hcfVdSbV^ @electronics
+bVdVfddW^ @family
+cdTbWgYZ^ @feelings and greetings
+ScdYWbde^ @friends and flatmates
+WrbXYTaa^ @games music and films
+VZTYbmfW^ @gifts and occasions
+dccabjTQ^ @giving money
 kaVXXaba^ @groceries
 edYcbbZR^ @health and units
-SkZVWedb^ @hobbies and garden
-haUXWbec^ @household things
-hfaaVTZb^ @insurance taxes and fees
-iUVXXbgc^ @loans and debts
-naXZYXYX^ @meals and snacks
-sTVaaXaX^ @medicine and doctors
-aXRYYbjg^ @people and firms that pay
-iZVYYaca^ @people one pays
-ggWYXUhW^ @pets
-cbUWVdcf^ @places
-cXXXXZgf^ @receiving money
-ccVXYcfZ^ @refunds and paybacks
-UTVZZteX^ @religion and donations
-oRUYaYZh^ @rent and housing
-caVXYVlb^ @repairs and services
-SSUomTTl^ @savings and investments
-aWmYXabW^ @school and books
-ScWaaWsW^ @selling and takings
-lUWYYVhc^ @shops and brands
-YrcYXTYW^ @sports
-XicWWVaf^ @subscriptions
+SlZVWdeb^ @hobbies and garden
+haUXWbfb^ @household things
+ggaZWTZb^ @insurance taxes and fees
+iUVXXagc^ @loans and debts
+naXZYYYX^ @meals and snacks
+sUVaaXaX^ @medicine and doctors
+aXRYYakg^ @people and firms that pay
+iZVYYacb^ @people one pays
+ggWYXThW^ @pets
+dbVWVdbg^ @places
+cXXXXZgg^ @receiving money
+dbVXYceZ^ @refunds and paybacks
+TTWZZteX^ @religion and donations
+oRTYaYZh^ @rent and housing
+cbVXYUlb^ @repairs and services
+SSUolTTl^ @savings and investments
+aXmYXZbX^ @school and books
+SbWaaWsW^ @selling and takings
+lUVYYVhc^ @shops and brands
+ZrdYXTYW^ @sports
+YicWWVag^ @subscriptions
 bddYUYda^ @times and dates
-aZaacbZZ^ @tools and materials
-oZUZYVaa^ @transport
-ckVWeVXb^ @travel
-YVUZXWkl^ @wages and income
-bieVcUeS^ @weather and sport results
-gZXZYfZX^ @wishing and planning
-XcaYYVmZ^ @work done for others
-ZdVeVfeV^ a
-gYZaaZYZ^ add
+ZZaacbaa^ @tools and materials
+oaUZYVbb^ @transport
+blWWeVXa^ @travel
+YVTZXWkl^ @wages and income
+bheVcVdS^ @weather and sport results
+gYXZYgZX^ @wishing and planning
+XbbYYVmZ^ @work done for others
+adVfUeeV^ a
+hYZaaZZZ^ add
 YZaaaZgX^ agency
-XeZaZZVh^ airbnb
-YYabaZgZ^ airport
-hYZaaZXZ^ aldi
-mTXaaWcZ^ an
+XeZaZaVh^ airbnb
+YXabaZgZ^ airport
+iYZaaZXY^ aldi
+nTXaaWbZ^ an
 gYXbZWeY^ anh
-lXXZbaWa^ ao
-gZZaaZXZ^ auto
+lWXZbaWa^ ao
+hZZaaYXZ^ auto
 bXYadadY^ ba
 cYZaadYa^ baby
 ZYZbaZfa^ babysat
 iZZaaYXZ^ bach
-aYZaaZad^ back
-UTUaaVte^ ban
+bYZaaZZd^ back
+UTUbaVte^ ban
 rUZbbWUZ^ banh
-YYZabaae^ bank
-iXWaaXdZ^ bao
-XXWbageZ^ be
+XZZababe^ bank
+jWWaaXda^ bao
+YXWbageZ^ be
 fYZaaZYZ^ beans
 YjYaaZXa^ bia
 YgYbbaXa^ bida
-YaZaafYa^ bieu
-fYZaZYdY^ big
+YaYbafYa^ bieu
+fXZaZYdY^ big
 iYYaaZXa^ bim
-YiZaaZYa^ bingo
-YdZaaeWa^ birthday
-hYXbbZYZ^ blood
-aXYZZceZ^ blue
-abUWkZgV^ bo
-YeXaZZfX^ board
+YiZaaYXZ^ bingo
+YcZaafWa^ birthday
+gZYbaZYZ^ blood
+bXYZacdZ^ blue
+ZbUWkZgV^ bo
+YeYaZZgX^ board
 ZgYZZYWf^ boat
-XZZaaajX^ bonus
-cWeYYdVf^ book
-deYaaZXZ^ booked
+XZZZaajX^ bonus
+cVfYYdVe^ book
+deYaZZYZ^ booked
 YXZabZhZ^ booking
-eXYaaeYZ^ boots
+eXYZZfYZ^ boots
 XeYiaYWZ^ bought
-YfZabYYa^ bowling
+YgZbbZYa^ bowling
 dYYaZZeZ^ bread
-fZZaaaYZ^ broadband
-jXYaaYZY^ bua
-qUYbaYUZ^ bun
+fZZaaZYZ^ broadband
+jXYaaYYY^ bua
+pUYbaYUZ^ bun
 mVXaaYaZ^ bus
-hfVZYdWW^ ca
-fVZaaYhX^ cafe
+hfVZYeWW^ ca
+gVZaaYgX^ cafe
 WddZYXZf^ cai
-gYaaaZYZ^ calpol
-YeXZZbfY^ can
+gYaaaZYY^ calpol
+YfXZYceY^ can
 kXYaaYXZ^ canh
-gWYaaYeY^ cao
-XefaZYZY^ cap
-bYYaZZiY^ car
-fXZZfZXZ^ caravan
-ZYaaaZgX^ cash
-eVYabYiX^ cat
-dYZaaZdZ^ cha
+gWYaZYeY^ cao
+XffaZXYY^ cap
+bXYaZZiZ^ car
+fXYZfYXZ^ caravan
+ZYaaaZgY^ cash
+eVYabYhX^ cat
+eYYaaYcZ^ cha
 YYXaaZjZ^ cham
 geYaZYXY^ change
-kWZaaYXa^ chao
+kWZaaYWa^ chao
 eWYaaYgY^ chay
-YZaabZgZ^ check
-XcWaaYgZ^ chess
-gXXYZWiZ^ chi
-gXaZaZWe^ chia
-YbbWVfWj^ cho
-YhYbZYbZ^ choir
-XZYZaahZ^ chot
-YWZafcbZ^ christmas
-eZZaaYeX^ chu
-aYXaZXjY^ chup
-ZZZbahYY^ church
-YdafbXcV^ chuyen
-YhYbbZXa^ cinema
+YZaabZfZ^ check
+XdXaaYgZ^ chess
+gXWYZXiZ^ chi
+fWaZaZXf^ chia
+YbbWVgWj^ cho
+YhYaZYbY^ choir
+XZYZaaiZ^ chot
+YWZaecbZ^ christmas
+eZZaaYeW^ chu
+bYXaZXkY^ chup
+ZZZaahYZ^ church
+XcZfbYcV^ chuyen
+YhZabZXa^ cinema
 dYYahXXa^ ck
 XYZbaahZ^ cleaned
-YYaaaeeX^ client
+YYaaZeeW^ client
 YcZaaZda^ club
-YYVWYZcn^ co
-ZhZbZZXa^ coach
+YYVWYZdn^ co
+ZgZbZZXa^ coach
 ZYZaaZfa^ coached
-fcZZaYXZ^ coffee
-YZabahXZ^ collection
+gcZaaYXZ^ coffee
+YZabahYZ^ collection
 rVYaaVWY^ com
 XYYaaajY^ commission
-cUgadVdY^ con
-YgZaaZXa^ concert
+bUgaeVdX^ con
+YgZaaZXZ^ concert
 VeYaadfW^ cong
 eZaaaZYa^ cough
-iYYaaZXZ^ council
-YYZbaYga^ covered
+jYXaaZYZ^ council
+YYZbaYha^ covered
 faZaaZYZ^ credit
-XZZabYhY^ cty
-YYZaaiYa^ cung
-ZXZbbYiY^ cuoc
-WdYaZgaY^ cuoi
-ZYaaaZgY^ customer
-WiYZaYdY^ da
-XYZbZiYb^ dam
-VcdZZXiY^ dan
-WfYaZYfZ^ danh
-YXiaaZbY^ dat
-kWXaaYZZ^ dau
-WbSZYeib^ day
-ZaZgYaZZ^ dca
-fZaZaaYa^ dentist
-cYZbZYiW^ deposit
-cfaXXceT^ di
-hYZaZYZa^ diapers
-YYXabYjZ^ dich
-XWZbaXlZ^ did
-gYYaaabY^ dien
-jXYaZYbY^ diesel
+XZZabZhY^ cty
+YYZaaiYZ^ cung
+aXZbbYhY^ cuoc
+XdYZZgaY^ cuoi
+ZYaaaZfY^ customer
+ViYZaYdY^ da
+XZZbZiYb^ dam
+VbdZZXiX^ dan
+WeYaZXfZ^ danh
+XXiaaZbY^ dat
+lVXaaYZZ^ dau
+WcSZYeic^ day
+ZaZhYaZZ^ dca
+fZaaaZYa^ dentist
+cYZbYYiW^ deposit
+cfZXXceT^ di
+iYZaZYZa^ diapers
+XYXabYjZ^ dich
+XWZbaXmZ^ did
+hYYaaZbY^ dien
+iXZaZYbY^ diesel
 gaYaZXaZ^ dinner
-ZZaXZaYg^ dividend
-YZaYZaXj^ dividends
+ZZaYZaYg^ dividend
+ZZbXYaXj^ dividends
 lVXZaXdY^ do
-aXZaaYhZ^ dog
-ecaXadYV^ doi
-fWZaZYfY^ don
-YWYaaZkZ^ donate
-YYaaZfYa^ donated
-hTlaXdXR^ dong
+bXZaaYiZ^ dog
+edbXadXV^ doi
+eWYaZYfY^ don
+YXYaaYkZ^ donate
+YYaaZfYb^ donated
+iTlaYdXR^ dong
 fXZaaZZa^ dont
-cYgaZZYY^ dry
-XhZaaZZY^ du
-nYbaZXVY^ dua
+cYgaaZXY^ dry
+XiZaaZZY^ du
+nYaaZXVY^ dua
 ZZZaaYfZ^ dude
-gYXZaYcZ^ dung
-YZZaaVjY^ duoc
-bYZaaYfZ^ eggs
-fZZaaaYZ^ electric
-hZZaaZZY^ electricity
-eYXbaYfY^ em
-cYhaaYXZ^ english
-YiYbaYXa^ entry
-ZZZeXZZf^ etf
-YYZbaahY^ etsy
-YeaaaZbZ^ evening
-YYeaZYdZ^ exam
-XXYaaYfg^ extra
-hYYaaYYZ^ eye
-bZaaaZYe^ farm
+gYXaaYcZ^ dung
+YZZbaWjY^ duoc
+bYZbaYfZ^ eggs
+fZaaaaYY^ electric
+hZaaaZYY^ electricity
+eYXbaYgY^ em
+bYhaaYXZ^ english
+YiYbaZXa^ entry
+YZZdXZZf^ etf
+XYZbaahY^ etsy
+YeaaaYcZ^ evening
+YZeaZZdZ^ exam
+YXXaaYeg^ extra
+iYYaaYYa^ eye
+bZaaaYXf^ farm
 YaZaaZYg^ fd
-iXYZaeXY^ filled
-UegYXWcc^ first
-WXYabZee^ fixed
-cZZZZZXf^ flat
+hXYYaeXZ^ filled
+VffYYWcc^ first
+WXZabZee^ fixed
+cYZZZZXf^ flat
 ZZabZfXa^ flowers
-WXfZZebY^ food
-hYZaaZYZ^ formula
-ZZZaaZgZ^ four
-ZZZaaZeZ^ freelance
+WXeZZecY^ food
+gYZaaZZZ^ formula
+YZZaaZgZ^ four
+ZZZaaaea^ freelance
 YYZaaagZ^ friday
 jZZaZZXZ^ fuel
 YYZaZZia^ full
-eXYaZWga^ funeral
+eXYaZVha^ funeral
 gWZbaZaZ^ ga
-iXZaaZXa^ gao
+hYZaaZXa^ gao
 XZaaaYag^ garage
-gYZaaZcY^ gas
-aVYaXnZY^ gave
-gYZaaYZZ^ ghe
-eYWaaZgX^ gia
-aXZaaZgZ^ giat
-meUZaXUY^ giay
+gYZaaZcX^ gas
+bVXaXnZY^ gave
+gYZaaYaZ^ ghe
+dYWaaZhX^ gia
+bXZaaZgZ^ giat
+meUaaXUY^ giay
 YYZaabfa^ gift
 XiYaaZaY^ gig
 eYYaaZeX^ giu
-dhZXYdWW^ goi
+chaXYeXW^ goi
 ZiXaaZXa^ golf
-eWWhZgVX^ gop
-eaWYXbea^ got
-fWYZaYfZ^ grab
+eWWhYhWX^ gop
+eaWYXcdb^ got
+gWXZaYfZ^ grab
 YYZbagYa^ grandsons
-dXZaZfXZ^ groceries
-dVXdjmQR^ gui
+eXZaZfWZ^ groceries
+dVYdjlQR^ gui
 eXZaaYcZ^ had
-bbWZYVfe^ hai
+bcWZYVfe^ hai
 bcXaZYfY^ half
-YXYbZYlY^ han
-acXaZWjY^ hat
-gZYaaaZZ^ health
-fZaaaaYZ^ heating
-ZYaZZZgY^ hedge
-YYYZZcgZ^ helped
-XhaaaaXZ^ hen
-XeYaaeZY^ ho
-fVWZZcgX^ hoa
+XYZbaYkY^ han
+ZcXZZWjZ^ hat
+fZYaaaZZ^ health
+eZaaaaYZ^ heating
+aYaZZagY^ hedge
+YYYaZcgZ^ helped
+XhaaaZXZ^ hen
+XeYaaeaY^ ho
+eVWZZchX^ hoa
 XYZZaZjZ^ hoan
 UXraZXZX^ hoc
-YYZagYgW^ holiday
-ddXaabZY^ hom
-cYYaaccY^ home
-cYXaadbZ^ hop
-ZZZaaYhZ^ hospital
-edZaYZYZ^ hostel
-hZXaZZeX^ hotel
-fYaaYZfX^ house
-kXZaaZYZ^ hu
-ZYZaZYjY^ hung
-XZXaaaiY^ hv
-bdYaZgWY^ i
-XiZaaZYa^ ice
-YWoaZXYY^ in
-hZZaaaZV^ income
+XXZagZgW^ holiday
+ddXaabYY^ hom
+cYYaacdX^ home
+dYXaadbZ^ hop
+aZZaaXga^ hospital
+deZaZZYZ^ hostel
+gZXaZZeW^ hotel
+fYaaYZfW^ house
+kXYaaZXZ^ hu
+YYZaZYjY^ hung
+XZXaaahY^ hv
+bdYaZfWY^ i
+XiYaaZYa^ ice
+YWoaZYYY^ in
+hZZaaaaW^ income
 fZZaaZYa^ insulin
-XaaaaaXh^ interest
+XZaaaaXh^ interest
 iZaaZZYX^ internet
 XZaaaagX^ invoice
-XZaeYaZe^ isa
-YhZaaZYZ^ karaoke
-gXZaaZYa^ kem
-VfZaaXlS^ khach
+YZaeYaYe^ isa
+YhZaaZXZ^ karaoke
+gXZaaZXa^ kem
+VgZaaXlS^ khach
 jZYaaYWZ^ kham
-VWoZZeVX^ khoa
-ZZacbdUc^ khoan
-cbZXfaZX^ kids
-hYZaaZYZ^ knee
-UXcXXYXr^ lai
-cVeZYVjY^ lam
+WWoZZeVX^ khoa
+YZZdbdUd^ khoan
+dbYXfZZX^ kids
+gYZaaZYZ^ knee
+UXcXXYXs^ lai
+bVfZYVjX^ lam
 YlYZZZXZ^ lan
-bXYbbYiX^ lanh
-WZZbaYja^ lap
+bXYabYiX^ lanh
+WZZbaYia^ lap
 nYWaYZWa^ laptop
-YiYaaZYZ^ laser
-YZZabZaf^ late
-bfYZaYdW^ lau
-hXaZaZaY^ laundromat
-jZYabZVZ^ lay
+YiZaZZYZ^ laser
+YYZabZbf^ late
+cfYZaYdW^ lau
+gYaaaZaY^ laundromat
+jYYabZVZ^ lay
 YXfaacZZ^ le
-haYaaYYZ^ lent
-YZfaaaYZ^ level
-YXZbaiWa^ li
-YYYaaZgZ^ library
-gZaaaaXY^ lidl
-YYfZZYeY^ lifeguard
+iZYaaYYZ^ lent
+YZgaaaXZ^ level
+YXZbajWa^ li
+XYYaaahZ^ library
+hZaaaZXY^ lidl
+YYgZZYeY^ lifeguard
 hYZZaZYZ^ light
-dWXYYffY^ load
+cXXYYffY^ load
 YZaabYXh^ lodger
-ZZZaaZgZ^ logo
-XYeaaYeZ^ lop
+ZZZaaafZ^ logo
+XYfaaYeY^ lop
 YjZbZXXa^ lost
-ZgZaaaXZ^ lottery
-iWZaZYcY^ lunch
-dWXZaYnT^ luong
-YXaaaagZ^ lyft
-jYYZaZYa^ macbook
-gZZaaaYY^ mang
-YZZaaZgY^ market
-aYYaaXfd^ mat
+ZgYaaaYZ^ lottery
+jWYZZYcY^ lunch
+eWXZaYmT^ luong
+YXaaaagY^ lyft
+jYYZaZXa^ macbook
+hZZaaZXY^ mang
+XZZaaZgZ^ market
+aYYaaWfe^ mat
 XeXaaZeZ^ match
-eUiZYWdY^ may
-VXZaaUrY^ me
-gYZaaZYZ^ meal
-iYZbaXYa^ men
+eViZXWdY^ may
+VXYaaUrY^ me
+fYZaaZYZ^ meal
+hYZbaXYa^ men
 iXZaaZYZ^ metro
-nWXZacVY^ mi
-cYZaaYfY^ milk
+oWXZabVY^ mi
+bYZaaYgY^ milk
 YZZabYhY^ miss
-gYYbbZWa^ mo
-fYYaYUjX^ mom
+gYYbbZXa^ mo
+fYYaYUkX^ mom
 cYYbZfYZ^ moms
-cXXeZfXY^ monthly
-iYaaZZYY^ mortgage
-bcbYeXbX^ move
+cXXeZeXY^ monthly
+iYZaZZYY^ mortgage
+bdbYeXaX^ move
 ZYZaaaea^ mowed
-ZYabaZfZ^ mr
+YYabaZfZ^ mr
 YYZaZXkY^ mrs
 caejTeUT^ mua
-XWefYWgX^ muc
-XXZaZoUa^ mung
-YiXbaZYZ^ museum
-fcbWUfZZ^ my
+XWegYWgX^ muc
+XXYbZoVa^ mung
+YhXbaZYZ^ museum
+fcbWUeZZ^ my
 ZZaaaada^ nails
-iYYbbYWZ^ nam
-iaZaaYXZ^ nanny
-fkUeXWXX^ nap
-gYZaaZZa^ nappies
-WZYZageX^ nau
-YYZaZYiY^ nay
-lXXZaYZY^ nem
+iYZbbYWZ^ nam
+iaZaZYXZ^ nanny
+fkVdXVXX^ nap
+fYZaaZZZ^ nappies
+WZYZaffX^ nau
+YZZaaYiY^ nay
+mXXZaYYY^ nem
 gbZZaZXY^ net
-YiYaaaYY^ netflix
+YjYaaaYY^ netflix
 ldYZYWXX^ new
-caWZZaeb^ nha
-lXWZYUce^ nhan
-YYXaaZkX^ nhat
+cZWZZbea^ nha
+lXXZYUbd^ nhan
+YYXaaZlW^ nhat
 YjZaaYXZ^ nhau
 aZXZagcY^ nho
-YYYaaZiX^ nhuan
-XcYaaagX^ night
-YXZbaZhX^ no
+YYZaaYiY^ nhuan
+XcYaaafX^ night
+YXZbaZiX^ no
 gYZaaYYa^ non
 hXcgXcUV^ nop
-fTYaaYgZ^ nuoc
-iYZbaYXZ^ o
+gUYaaYgZ^ nuoc
+jYZbaYXZ^ o
 YYZaaiYZ^ offering
-fYZaaXdY^ office
+fXZaaXdY^ office
 gZZaaaXZ^ oil
-XXZaZYlY^ old
-XYiaZYdX^ on
-eYabZYcY^ one
-YVgZXeeY^ ong
-YYYaaZhZ^ online
-YgZaaZYZ^ opera
-YYZaaagZ^ overtime
-kgZaaWUU^ paid
+YXZaaYlX^ old
+WYjaZYdX^ on
+eYabZYbZ^ one
+YUgZXeeY^ ong
+YYYaaZiZ^ online
+YfZaaaYZ^ opera
+YYZaaZgZ^ overtime
+lgZaaWUU^ paid
 XZZaaYkX^ pay
 YZaaaagX^ paycheck
-ZZaiYaZX^ pension
-XYYZaZkZ^ per
+ZaaiYaYX^ pension
+YYYZaZkZ^ per
 lYZaZYWY^ petrol
 fZZaaZYZ^ pharmacy
 YYYaaafa^ phat
 dViZZYdW^ phi
-oVYbaYVZ^ pho
-jXYaaYYZ^ phone
-bVVYYgZi^ phong
-ZZdaaZcZ^ photo
-VYWaaelX^ phu
-gYZaaZYa^ physio
-bYZZaZfZ^ picked
-acYaaXdZ^ pizza
-YfZaaZYa^ pokemon
-ZhZaaZXZ^ poker
-ZXZbaYgb^ pony
-ZZgaaZYZ^ praxis
-gXYfZZYZ^ premium
+nVYbaYUZ^ pho
+kXYaaYXZ^ phone
+aUVYYhZi^ phong
+ZZcaaZcZ^ photo
+VYXaaekX^ phu
+hZZaaZYZ^ physio
+aYZZaZea^ picked
+abYaaYeZ^ pizza
+YfZaaZZa^ pokemon
+ZgZaaZYZ^ poker
+ZXabaYhb^ pony
+YZgaaZYa^ praxis
+gXYfZZXZ^ premium
 fZaaaZYa^ prescription
-ZYYaaZhZ^ private
-YZZaZZha^ pub
-VYcdheYT^ put
-gVYZZlUY^ qua
-UgYaaXgZ^ quan
-YYZZaZed^ quarterly
-fZeaZZXZ^ r
-gYZaaZYa^ ramen
-jYYaaZVZ^ rau
-cYfaaYXZ^ reading
-hYYZaZXd^ received
-YYaabYga^ refund
-nWXYYXUh^ rent
-XZaaaZbf^ rental
-YYabZZYh^ rented
-fYaaaZYZ^ rice
+YYYaaZhZ^ private
+YZZaZYhZ^ pub
+VZcdheYT^ put
+gVXZYlVY^ qua
+VgYaaXhY^ quan
+YYZZaZec^ quarterly
+fZeaYYXY^ r
+hXZaaZYa^ ramen
+jYYaaZWZ^ rau
+dYeaaYXZ^ reading
+hYYZZZXd^ received
+YYaabYfa^ refund
+nWXZYXUh^ rent
+XYZaaZbf^ rental
+YYZbZZYh^ rented
+fYaaZZYZ^ rice
 iXZZZZZb^ room
-YYYhgYYY^ rrsp
-XXnbaXWZ^ sach
-VZZZaanW^ salary
-YaZaaagX^ salery
+YYYhfYYY^ rrsp
+XXnaaXVZ^ sach
+VYZZaZnW^ salary
+YZZaaahX^ salery
 YZZZaZiX^ sallary
-XYZYZZlY^ salry
-XhZbaZYa^ san
-dUVYZedd^ sang
-ZYZabZgZ^ saturday
+XYZZZZlY^ salry
+XhZbaZYZ^ san
+dUWYZddd^ sang
+ZYZaaYgZ^ saturday
 ZaaaYZZf^ savings
-iUYZYbfW^ school
-XhZaaaYa^ season
-XfXaaXgZ^ second
-YYYaZhYa^ send
-ZXfZYjWX^ sent
-XYZbbYiY^ sep
-XYZaaagZ^ ship
-XYYZZYie^ shop
-ZWYaaYja^ show
-gYZaaaYa^ sieu
+iUYZYcfW^ school
+XiZaaZYZ^ season
+XeXaaXhZ^ second
+YZYaZhYa^ send
+ZXeZXkWX^ sent
+YYZbbYhZ^ sep
+YYZaaagZ^ ship
+WZYZZYie^ shop
+ZWYaaZjZ^ show
+gYZaaaXa^ sieu
 kYYaaYXZ^ sim
-YXYbadda^ sinh
-XYYnZYYZ^ sip
-XiYaaZaZ^ ski
-ZhZaaZYZ^ skin
-YYabahYa^ slipped
-XdeZXYXe^ so
-XiYaZYcZ^ soft
-VdXaZXlY^ sold
-ZXZbaZce^ someone
-XXgaYYeZ^ son
-ccfZZXWZ^ spent
-YYZbaiXa^ sponsored
-XdYZaZXi^ spotify
-fcZaZZYY^ staff
-YZaaaaea^ stall
-XbZaaaeZ^ steam
-XZZaaaiW^ stipend
-ZZZfYaYc^ stocks
-kaVZYYeV^ sua
-YYZaaYiZ^ sunday
-YdeaaZYZ^ swimming
-fYYZaYeY^ ta
-VcWaZkaY^ tang
-YXYbaZiZ^ taught
-XXYaaajZ^ tax
-hXabaZXa^ taxi
+YWYbadda^ sinh
+YYYnYYYZ^ sip
+XiXaaZaZ^ ski
+YhZaaZYZ^ skin
+XYabahYZ^ slipped
+XdeZXZXf^ so
+XiYaZXdZ^ soft
+VdYaZXlY^ sold
+ZXZbaYce^ someone
+YXhaYXeZ^ son
+ccfZZWXa^ spent
+YXZbaiXa^ sponsored
+XdYZaZWi^ spotify
+fcZaZYYZ^ staff
+YZaaaafa^ stall
+YbZaaaeZ^ steam
+YZaaaaiW^ stipend
+ZZZfYZYc^ stocks
+kbVZYYeW^ sua
+YYZaaYhZ^ sunday
+YdeaaZXZ^ swimming
+gYXZaYeY^ ta
+VcXZZkaY^ tang
+ZXYaaZia^ taught
+XXYabZjZ^ tax
+hXaaaZYa^ taxi
 ZZZaafYZ^ temple
 YZaaaZVi^ tenant
-hZYaaaYZ^ tesco
-fXXaaYWg^ thang
-dZZZZZba^ that
+gZZaaaYZ^ tesco
+gXXaaYWh^ thang
+eZZZZZba^ that
 fYXaaXfY^ thay
-cXfYXbXd^ the
-YgZaaZYa^ theatre
+cWfYXbYd^ the
+ZfZaaZYa^ theatre
 jZYZaYXa^ them
-eZaaaZYa^ therapist
-hYZaaZYa^ therapy
-YZZZaYjY^ they
-XXnZaZWY^ thi
-hYYaaeVZ^ thit
-RfVZXVij^ thu
-kXZaaYVa^ thuc
-gmWYYXUZ^ thue
+dZaaaZYa^ therapist
+gYZaaZZa^ therapy
+YZZZaZjY^ they
+XXoZaZWY^ thi
+hYZaadUZ^ thit
+RfVZYWji^ thu
+kXZabYVa^ thuc
+hmWYYXUY^ thue
 oYXbaXUa^ thuoc
-TZZZaYrV^ thuong
-iYXaYXfX^ tiem
-fYdWaWac^ tien
+UZZZaYrV^ thuong
+iYXaYYfY^ tiem
+fZdWaWZc^ tien
 XZaaaZhX^ tiktok
-XXaaZZmX^ tip
-XYZZaeiW^ tips
-chWZXbaY^ to
-XYYaaZjY^ today
+XXaaaZlX^ tip
+XXZZZeiW^ tips
+chWZXabY^ to
+XZYaaZjY^ today
 XfZaaZbY^ toi
 gXaaaaYZ^ tolls
-dXYaaYfY^ tom
-XgYZYdcY^ took
-hXZYbaYZ^ top
-YgZaZZbY^ tour
-scYZaZRT^ tra
-iXZaaZXZ^ train
-hYZaaZXZ^ tram
-iXYaaYdV^ tro
-dWZaaXga^ trong
-gYZabaXZ^ trua
-fXZaaZbZ^ truc
-bYXbaXgZ^ trung
+dXYaaYgY^ tom
+XgYaXdcY^ took
+hYaYaaYa^ top
+YgZbZZbY^ tour
+scXZaZRT^ tra
+iXZbaZXZ^ train
+hYaaaZYZ^ tram
+jXZZZYdV^ tro
+cXZaaWha^ trong
+gYZabZXZ^ trua
+fXYaaZcZ^ truc
+bYXbaYgZ^ trung
 YZhaaYZZ^ tuition
-ZXaaaYhZ^ tuned
-YfZabacV^ twitch
-aiXZYWfX^ two
-eXabaYcY^ uber
+ZXaaaYiZ^ tuned
+YeZaaacW^ twitch
+ahXZYWfX^ two
+eXabaZdY^ uber
 eZaaaaXa^ uc
-ZZeaaZZa^ udemy
+ZZeaaaYa^ udemy
 WXYaZhfZ^ ung
-YZaaaZXg^ upstairs
-YZhaaZYZ^ used
-bYYaZXiY^ va
-jZZaZZXY^ van
-WZZbaWmX^ vay
-hoTaZUWW^ ve
-ZZZZaagY^ viet
+YZaaaZXf^ upstairs
+ZZgaaZYZ^ used
+cXYaZXiY^ va
+iZZaZZYY^ van
+WYZaaXnW^ vay
+hoUaZUXW^ ve
+YZZZZahY^ viet
 gYZaaZYa^ vitamin
-YVgZXhZY^ vo
+ZVgZXhZY^ vo
 XZeZaYgX^ vua
 XYZaaZjW^ wages
-YYZaaZga^ walked
-XYZaZYjZ^ washed
+YYZaaZgZ^ walked
+XXZaZYjZ^ washed
 hYaaaZXa^ washing
-hXaaaZXY^ water
-XXYaYeiZ^ wedding
+hXaaaZYY^ water
+XXYaYehZ^ wedding
 YZZaaagY^ week
-dXZaaZdY^ weekly
-YhabaZXZ^ went
+dXZaaZeX^ weekly
+YhZaaZXZ^ went
 YfYaZbZa^ wifes
-hXaabaXZ^ wifi
-fYZaZYYe^ winter
-aXaaaZgZ^ won
+gXaabaXZ^ wifi
+fYYaZYYd^ winter
+ZYaaZZgZ^ won
 gYYabZaY^ work
-XdZZZZgZ^ xam
+XcZZZZfZ^ xam
 oXYaaYVY^ xang
-oWXaaYVZ^ xe
-WiYaZWeZ^ xem
-ZYaaaadZ^ xmas
-mXYZZYXZ^ xoa
+oWXaaYWY^ xe
+VjYaZWeZ^ xem
+ZYaaaZeZ^ xmas
+mXYZaYXZ^ xoa
 iXZaaZXa^ xoi
-ZYaabagW^ youtube
-XhZbaaYZ^ zoo
-abZZbbhSa
-YVjZYXfYa #
-XWYaXhhYa $
-YZaaaZfaa @alcohol and going out
-XWeaadbZa @asking
-bXYZfXfYa @car fuel and parts
+YYabbagX^ youtube
+YhZbaZYZ^ zoo
+ZbZZbbhSa
+YVjZYWfYa #
+XXYaXhgYa $
+YaZaaZfZa @alcohol and going out
+XWeaadbYa @asking
+aXYZfXfYa @car fuel and parts
 fWZaZWfaa @clothes and shoes
-cXaaaZcaa @drinks
-XXfaaYeZa @electronics
+dWaaaZbaa @drinks
+XYfaaYeZa @electronics
 ZXZbaYfaa @family
-XdZaaYdaa @feelings and greetings
-WaYaZbiZa @friends and flatmates
-ddXaZXdZa @games music and films
-dXZaYebZa @gifts and occasions
-ebYaaXcZa @groceries
-dcYaZYcYa @health and units
-XXYaagdaa @hobbies and garden
-YbaaZYgaa @household things
-WXZbaceaa @meals and snacks
-YYZbaYiZa @people and firms that pay
+XdZaZYdaa @feelings and greetings
+WbYaZbiZa @friends and flatmates
+ecXaZXdZa @games music and films
+cXZaZebZa @gifts and occasions
+ebYaaYbZa @groceries
+dcYaZXbYa @health and units
+XXYaafdaa @hobbies and garden
+XbaaZYgaa @household things
+XXZaadeaa @meals and snacks
+YYZbaYhZa @people and firms that pay
 VjZaZZaZa @rent and housing
-XecaZXcYa @school and books
-abeWedZTa @times and dates
-kUXaZYdZa @transport
-cdZaZZaZa @weather and sport results
+XdcaZYdYa @school and books
+abeWecZUa @times and dates
+kUXZZXdZa @transport
+ccZaZZaZa @weather and sport results
 eYZaaZbZa @work done for others
-hVZaaaYaa cab
+iVZaaaYaa cab
 YZZbZYgaa day
-YcYYYYiZa head
-ZXZbaZfaa kid
+YdYYYYiZa head
+ZXZaaZfaa kid
 YYZaZdeZa lady
-cdfYXeVWa month
-XYZZeXgZa new
-YeZaZZcZa night
-YbaaaabZa pint
-XZabagYaa present
-VhZaaaZZa room
-XiZaaZXaa side
-jXYaaYYaa taxi
-eZaaaWbaa wedding
-eXZagYYZa week
-YXYbaZiZabou*
+begYXeVWa month
+YYZZeXgZa new
+YfZaZZcZa night
+YcaaaabZa pint
+XZabafYaa present
+VhZaaaZaa room
+YiZaaZXaa side
+jXXabYYaa taxi
+eZaaaXbaa wedding
+dXZagXZZa week
+YXZbaZiZabou*
 YXZbaZiZabout
-bWXYfXcdacco*
-aWXZfXcdaccount
-dYZaZZbcaccount $
-XYgZZZZcacti*
+aXXYfXddacco*
+aXYZfXcdaccount
+dZZaZZacaccount $
+XYgZZZabacti*
 YZZaZaecactive
-YdZaZYfYad
-iYZaaXYZadd
-iYZaaYYZadd $
+YdZZZYfZad
+iYZaaYYZadd
+hYZaaYYZadd $
 YiZbaYWaadul*
-YhabaYXaadults
-YgabaZXaadults #
-cdWZYWiYafte*
-dcXZZWgYafter
-YZZaaafaafter tax
-aZZaZYeaafter the
-XYZaaZhZafternoon
-ceWYXdUgagai*
-ceWYXdUfagain
-eWXZYeXgagain $
-XhZaZcXYagain .
-WXYbZejWagen*
+ZhabaYWaadults
+ZgabaYXaadults #
+cdXZYWiYafte*
+cdWZZWgYafter
+YZZaaZfaafter tax
+aaZaZYeaafter the
+XYZaaZiaafternoon
+beWYXdUgagai*
+ceWYXdVfagain
+fWXYYdXgagain $
+XhZaZdXYagain .
+WXYaZeiWagen*
 XYZbbZjXagency
-YXZaZedZagent
-fWkZZYXYaid
-dcZZZYbYair
-XgYaZZUiairb*
-XgYaZYUiairbnb
-ZYabaaXfairbnb payout
-eWYbZYgZairp*
+YXZaZeeYagent
+fWkZZXXYaid
+cdZZZYbYair
+XgYaZYUiairb*
+WgYaZYUiairbnb
+ZYabaaXgairbnb payout
+fVYbZYgZairp*
 eWYbZYgZairport
 gYabaZXaairport .
-YYabaZgZairport run
-XfYaaYdZalbu*
-YfYaaYdZalbum
+YXabaZgZairport run
+YgYaZYdYalbu*
+YgYaZYdZalbum
 iYZaaZWZaldi
 gYZaaZXZaldi run
-faWXcUedall
+faVXdUfdall
 dYZaYYfZall @times and dates
 YZabaZfYall day
-WdXZZgfWallo*
-YZZZaeeYallowance
-YZZZaeeXallowance $
-dcZaaYZYalre*
+WdXZYffWallo*
+YYZZaefXallowance
+YZZZaeeYallowance $
+ccZaaYaYalre*
 dcZaaYaYalready
 XZaaaYhaalte*
-XZZaaceZalto*
+YZZaaceZalto*
 XZZaaceZaltogether
 XZZaadeZaltogether .
-iWXaaYfXam
-dYZaaacZam $
-ibXYXdaVan
-bWeaaYbaan #
-fXXbZXfZan $
-WgXaZebYan @times and dates
-gaYbaYXaan ban
-iYZaaZXaan bun
-gYYaaaXban ca
+iWXaaYeXam
+cYZaaacZam $
+jbXYXcaVan
+cWeaaYbZan #
+eXXbaXgZan $
+WgXaZfbYan @times and dates
+gZZbaXXaan ban
+hYZaaZXaan bun
+gYZaaaXban ca
 kXZaaYVaan cho
 hZaaaXWaan com
-XgYaaYcZan hour
-gVZaaVfaan sang
-jYYabXWaan toi
-hVZaaYcZan trua
-YdfZZXYaan uong
-gXaaaZYaan voi
-ffZYTbZZand
-bbZZaZdZand #
-beXdXaZZand $
+YhYaaYbZan hour
+gVZaZVfaan sang
+jXZabYWaan toi
+hVYaaYcZan trua
+YefZZYYaan uong
+hXZaaYYaan voi
+feaYSbaZand
+bcYZaYdZand #
+beWdXaZZand $
 adYZadVcand @asking
-dcYaaXZaand @baby things
-gYaaaZYZand @bills phone and internet
-dcZaaYXaand @clothes and shoes
-XdYaaeZaand @cosmetics and hair
+dcZaaXYaand @baby things
+gYZaaZYZand @bills phone and internet
+ecZaaYXaand @clothes and shoes
+XeYaaeYaand @cosmetics and hair
 gYZbaYYaand @deleting
-fXabaaXaand @drinks
-YdZaaYbcand @giving money
-hZYaZYbYand @groceries
-iXZaZdWYand @household things
-beYZZbbYand @meals and snacks
+fYabaaXaand @drinks
+YdZaaYbband @giving money
+hYYaZYbYand @groceries
+hXYaacWZand @household things
+adXZZcbYand @meals and snacks
 jXZabYYZand @medicine and doctors
-jXZbaZVZand @refunds and paybacks
-WbeZYWbeand @tools and materials
+jXZbaZWZand @refunds and paybacks
+VceZYWbeand @tools and materials
 ZZZaaZccand @wages and income
 gcVYYafWand a
-jXZbaZWZand back
-dZaaaaZaand electric
+jXZaaZWZand back
+dZaaaZZaand electric
 adYZabWdand i
-dcZaaYYZand my
+ddZaaYXZand my
 ZdaZZZdYand one
 ZZZaaZccand paid
 YZaaaZdaand she
 YdZaZYeaand some
-afYaZaaZand the
-YbbXeWhUanh
-dgZaZXWaanh em
+afYaZbZYand the
+ZabYeXhUanh
+dfZaZXXaanh em
 UZZbaYkZanh nam
 lZYbaYUaanh vua
-fYZaaZXaanna
+fZZaaZXaanna
 fZZaaZXaanna $
 ZXZbagYaanni*
-ZYZbagYaanniversary
+YXZbagYaanniversary
 edXZZYcYannu*
-edXZZYcYannual
+deXZZYcYannual
 WWXeeecXanot*
 WWXedecXanother
-YYYedXdYanother $
-jXZaaZXZanti*
+XYYeeXdYanother $
+jYZaaZXZanti*
 gYZaaZZZantibiotics
-beUXYciWao
-XYZZaZjZao $
+beUXYbiWao
+XYYZaZjZao $
 YZabaYgZao dai
-lWXZbaWaao sale
-cYbZZgWYap
-YbZaaZhXapp
-XhWdYYdXappl*
-YZXaaZhYappr*
-YZYaaZhYapprentice
-fYZaaYbZapro*
-fYZaaYbZapron
-fVYZZeVfare
+mWXZbaWaao sale
+dYbZZhWYap
+YbZaZZhXapp
+XhWeYYdXappl*
+YZYaaZhZappr*
+YZXaaZiYapprentice
+fXZaaYbZapro*
+gXZaaYaZapron
+fVYZZeUfare
 YaZaaZfXarri*
-YaZaaZfYarrived
-YdXbaZdZart
-YbWYXddeas
-agRVaaiaat
-ZPVXgdkbat #
+ZaZaaZfYarrived
+YdXbaZeZart
+ZaWYXddeas
+agRVbaiaat
+ZQVXhcjbat #
 aYaZaZfZat @correcting
-XdYaZZdaat @school and books
-gXZaZYcZat @shops and brands
+XeYbZZdaat @school and books
+gXZaaYcZat @shops and brands
 YXZaZZiZat a
 aYaZaZfZat no
-YiUYVdgZat the
-YhXaaaYZaudi*
-hZZaaYXZauto
-YbYahXYaaway
-WdhXXaZab
-aYhZZYbYb #
+YiTXUdgaat the
+YhXaaZYZaudi*
+hZZaaZXZauto
+YcYZhYYaaway
+VdhXXbZab
+aYiZZXbYb #
 WedaadWYb $
-ecTYbgaVba
+fbTYbgbVba
 hYZaZdVaba $
-ZeaaaZYaba chi
+ZeaaaZXaba chi
 WfaaaXeZba chin
-haabaYXXba chu
-aYZaZebZba con
-ZZZaZiWaba ngoai
+haabaZWXba chu
+aYZaadaaba con
+YZZaZiXaba ngoai
 ZZZbafYaba noi
-caXaYhWZbaby
-YZZbafZababy shower
-XbYZZZjYbaby*
+caXaYhXZbaby
+YYZbafZababy shower
+XaYZZZjYbaby*
 ZYZbaZfababysat
 YYZaaagZbabysitting
-WXZaZdiXbac
-cZZaaabYbac #
+WXZaadiXbac
+bZZaaacYbac #
 jZZaaYXZbach
-jYZaaYXZbach hoa
-hcWYYWdZback
+iZZaaYXZbach hoa
+hdWYYVeZback
 hcXZaXcWback $
-bWZaaZiXback .
+bXZaaZhXback .
 YYZaaahYback*
-bcZaaYbZbag
-ceZaaYXZbag $
-hcXZYWeYbags
-hdYaaXWZbags $
-VaiYYWiWbai
-XXhZZYeYbai $
-YZeaaZbYbai @school and books
+bcZaZYbZbag
+cdZaaZXZbag $
+hcXZYWeXbags
+heYaaXWZbags $
+VahYYWjWbai
+XWgZaZfZbai $
+YZdaaZbYbai @school and books
 YZeaaZaabai tap
-bXZabYfYbake*
-dXYaZXiYbala*
+aXZabYgYbake*
+dYYaZXiXbala*
 XYZaaXkYbalance
-ZZaaaZeZbalance $
-XfeaYYaYball*
-ZhYaaZYZballs
-WXaXXelZban
-XWXaaejXban #
+ZZaaaadZbalance $
+XffZYXaYball*
+YhYaaaYZballs
+WXaXXdlZban
+XWXaadjXban #
 cTaYYfZfban $
 YZZaaZiYban @giving money
-VYZbaYkZban @groceries
-XYfaaYfYban @times and dates
-UZaaaYefban banh
-eYZaaZbaban ca
-iXZbaZWaban chai
+VYYbaYkZban @groceries
+XXfaaYfZban @times and dates
+UYZbaYefban banh
+eYZaaZaaban ca
+iYZaaZWaban chai
 YYZaaZhZban duoc
-YYZabZgZban hang
-YZZaaZgZban het
-ZZZaaZgZban lua
-mYYbbXWXban muon
-XaZaaagZban rau
-VYabaZjYban tra
-gZbaZcVYban tru
-WVgaahYYban ve
-XYYaaZkYban xe
+YYZaaZgZban hang
+YZZaaZhZban het
+YZZaaZgZban lua
+nYYbbWWXban muon
+XZZaaZhZban rau
+VZZbaZjYban tra
+gZaaZdVYban tru
+WVgaZhYYban ve
+XYXaaZkYban xe
 ZYZbaZgZband
 gYZaaZYaband*
 fZmXXURebang
-fYfZZZYXbang .
-iWYbaaXabang the
-jXTYYbbcbanh
+eYfZZaYXbang .
+iWYbaaYabang the
+jXTZYbbcbanh
 fZaaaZXZbanh $
 fYaaaZYabanh beo
 hYZaaZXZbanh can
 iXZbaYXabanh canh
-fXZaaaYabanh da
-eWYaaXafbanh mi
-hYaaaZXabanh tet
-cYZaaYeabanh trang
-dYZaaeZYbanh trung
-gYZaaYYabanh xeo
-UVdYYhcdbank
+gXZaaaYabanh da
+eWYaaWbfbanh mi
+gYaaaZXabanh tet
+cYZaaYdabanh trang
+dYYZaeaYbanh trung
+gYabaYYabanh xeo
+UVdYYfcebank
 YYaaaecZbank .
 ZZaaaaeYbank shift
-YYZbaZhZbank*
-ddZXaZfUbao
-WdYaaYgYbao $
+YYZaaZhZbank*
+ddZXaZgTbao
+XdYabYgYbao $
 WZdaaYeZbao cao
-iWcYcXZXbao hiem
+iVcZcXZXbao hiem
 WYZaaZiZbao ve
-fdXZZWdYbap
-dbYZZXfZbap $
-YcYaZYiYbar
-aeYZZYdZbarr*
-YfYaaZbYbase
+edXZZWeYbap
+dbXZZXfZbap $
+XcYaZYiYbar
+aeYZZYeZbarr*
+YfZaaZbZbase
 ZZaaaadZbase @giving money
 ZZaaaadZbase @wages and income
-ZZaaaadZbase pay
-XdYaZgXZbask*
+ZZZaaadZbase pay
+YeYaZgXZbask*
 lWZZaYaYbat
 gYZaaZYabat $
-bXZaahXZbath
+aXZaahYZbath
 YZabaafXbath*
 YZabaafXbathroom
-diXYXWdYbatt*
-dXZaYYgabattery
-XiZZaaXabattle
+diXYXXdYbatt*
+cXZaYYgabattery
+XiZZaaYZbattle
 XiZZaaYabattle @selling and takings
-XiZZaaXabattle pass
-kXYaaXYabau
+XiZZaaYabattle pass
+kXYaaXXabau
 ebbXWababay
-cdXZaXdYbay $
-jUYbaZYabay di
-fZaaaZXZbc
-XeXZYgaZbday
-bYbadbdTbe
-hYXaaZaZbe #
-edTZfbZXbe $
-WXgaYeaZbe na
-XXYbafdabe su
+cdXZaXeXbay $
+jVYbaZYabay di
+fZabaZXZbc
+WfXaZfZZbday
+aYbZdcdTbe
+iYXaZZaZbe #
+edTZfbYWbe $
+XXgbYeaZbe na
+XXYbafcabe su
 iYZaaZYZbean*
 iYZaaZXZbeans
-hdYaaYXZbeca*
-gdYaaYXZbecause
-dYZaZZfXbedr*
+hcYaaYXZbeca*
+hcYaaYYZbecause
+cYZaZZfXbedr*
 dYZaZZeYbedroom
 YiZaaZXabeer
-XgaaaZYabeer $
+YgaaaZYabeer $
 XjZaaZWabeer*
 XjZaaZXabeers
-cYaaaaaabefo*
-cYaaaabZbefore
-YbYZYfdYbehi*
-YcYYYgbZbehind
-ZZaaaYfabell*
-WeWfYgXXbelo*
-cZWZYdWhben
-ZXaaafZZben @places
-aWXaZehXbenh
-eYYbaXdabenh vien
-eYaaaZYabeo
-XXeZaYhYbep
-YYZaaYgabest
-YfZbaZYabet
+bYaaaabZbefo*
+cYaaaaaZbefore
+YcYYYfcYbehi*
+YcYYXgcYbehind
+YZabaYfabell*
+WfXfXgXYbelo*
+caWYYdXgben
+aXaaafZYben @places
+aWXaadhXbenh
+eXXbaXdabenh vien
+fYaaaZYabeo
+XXeZaYiYbep
+YYaaaYgabest
+YfZbaYYabet
 XkXbaYZZbett*
-XkXbaYZZbetta
-dcZaaZXabetw*
-ccZaaZYabetween
+XjXbaYZZbetta
+dcZaaZXZbetw*
+dbZaaZYZbetween
 iYZZaZZYbhxh
-ecdYWcTcbi
+ebdYWdScbi
 dZZaadXZbi $
-ZhhYZWXXbia
-dcdZZYWZbia $
+ZghYZWXXbia
+dddZZYWZbia $
 gXYaaYcZbich
 iYYabYXabich $
-YkYaZZYZbida
-ecXZZXeWbien
-eXaaaZbZbien #
-afYaZYcZbien $
-fYXabYcZbiet
-XXYbalVabieu
-gdYZYXdXbig
+XlYaZYXZbida
+edXaZYeWbien
+eWaaaabZbien #
+afYZZYcZbien $
+fYXabYbZbiet
+WYYbamVabieu
+fdYYYXdXbig
 hZZaaZXYbig @buying
-iYZbaZXYbig @shops and brands
+iYZaaZXYbig @shops and brands
 hZZaaZXYbig shop
-bVYaZdfYbike
-aYZaaZfZbike $
-mYYaZXZXbill
-kYYaaZXZbill $
-eYaaaZcZbill*
-fZaaaaZYbills
-fZaaaaZYbills $
-kXYaaYWabim
-dZZaaZZabim merries
-cWZaYddZbin
-XhYaadXZbing*
-XhYaZdXZbingo
-YfZaaZYabingo $
-jVYaZWgXbinh
-cYaaaababinh #
-fXZaZYcZbinh $
-YYZaaeeYbirc*
-ZYZaZeeYbirch
-WfXZXhbYbirt*
-WfXZYhYZbirthday
-YdZbZeXabirthday $
-YYabafYabirthday card
-cbYfYYbXbit
-YYZjYZZZbitc*
-ZZZiYZZZbitcoin
-dYaaaaaXbiên
+cWYaZdeYbike
+bYZaaZeZbike $
+lYYZZXZXbill
+kYYZaZXYbill $
+eYZaaZbZbill*
+eZaaaaZYbills
+eZaaaaZYbills $
+lXYaaYXabim
+eZZaaZZabim merries
+cXZZYedZbin
+XhYaZdXZbing*
+XgYaZcXZbingo
+ZeZaaZZabingo $
+jWXZZWgXbinh
+cYaaaZbZbinh #
+gYZaZYbZbinh $
+YYZaaedYbirc*
+YYYaaeeYbirch
+WfXZXhbZbirt*
+WeYZYhZZbirthday
+ZeZaYdXabirthday $
+YYaaafYabirthday card
+ccYfYYbXbit
+YZZiYZZZbitc*
+ZZZjYZZZbitcoin
+dYaaaaaYbiên
 XYZbagXabiếu
-ZdZaaZcZbiển
+ZeZaaZbZbiển
 gcXYYcaYblac*
-gYYaZdXZblack
-YYYbaZiZbloc*
-YYYbaZhZblock
-YZZbaafZblock #
+gYZaZdXZblack
+YYXbaZiZbloc*
+YYXbaZiZblock
+YZZaaaeZblock #
 jYYaaYYZbloo*
-hZXbbZYZblood
+gZYbaZYZblood
 eZZaaZZablood @health and units
 eZZaaZZablood pressure
-ZdXZZccYblue
+ZdXZZcdYblue
 ddcUibZQbo
-gYZbZZXbbo #
-ffhYWaXSbo $
-ZYabaYfabo ao
-XYZaXWoZbo gui
-YZZaVegZbo me
+gYZbZZYbbo #
+fehYWZXSbo $
+ZYabaZeabo ao
+WYZaXWoabo gui
+XZZaVegZbo me
 XYabahXabo thung
-YZZbaYiWboa
+YYZbaYiWboa
 ZZaaaYgXboa $
-XiYZZYfXboar*
-XiXZZZdXboard
-YgaabaWZboard game
-WjXYXXbfboat
+XhYZZYfXboar*
+XiYaZZcXboard
+YgaaaaWZboard game
+XjXYYXbeboat
 WeZaZYfZboat $
-bZdYdYYYbob
-cZdYdYXYbob .
-cZYaaZgWboc
-UffZZVgWboi
+cZdYdYYYbob
+bZdYeYYYbob .
+bZYaaZgWboc
+VffZZVgWboi
 YdWaaZeZboi #
-YZhbaYaXboi cho
-XXYbaXkZboi duong
-XYZafZeYboil*
+ZZgaaYbXboi cho
+XXYbbXkaboi duong
+XZZaeZeYboil*
 YZaaeabZboiler
-gYZaZXbZbom
-YhZYYeZXbong
-YefaaYWZbong #
+hYZaZYaZbom
+YhaYXeZWbong
+YeeaaYWZbong #
 adaZZgVZbong $
 XYYZZYpWbonu*
-XYYZZYpWbonus
-YZZZZZjYbonus $
-XZiXXaYfbook
-WXgZZXcebook $
-gYXaaZYabook a
+WYYZZYpWbonus
+YZZZaZjYbonus $
+YZhWXbXfbook
+WXgZZWbebook $
+gZWaaZZabook a
 ZfhXWUbcbook*
-dfYaZZXZbooked
-ddYaZZXZbooked a
+eeYaZZXZbooked
+ddYZZZYabooked a
 WdWZZYfebooking
-ZcYaaZcZbooking fee
-XbjaZYXZbooks
-ZZfbaZYabooks $
-YcfaaYYabooks .
-iZcXXdYXboot*
-XZeaaZdZbootcamp
-jaXZZdVYboots
-XYZaZegXboss
+ZcZaaZcZbooking fee
+XbjaZXXZbooks
+YZfaaZYabooks $
+YcfaZYZabooks .
+iZcXXcYWboot*
+XZeaaZcabootcamp
+kaXZYeVYboots
+XYZaZefXboss
 YYZaadeYboss $
-iXYZZXdZbot
-cZWXXeYgboth
-acXZZXiYbott*
-cdYZaXdZbottle
-UcWiYceWboug*
-UcWiYbdXbought
-YXZjaZZabought #
+hXYaZWeabot
+caWXXeYgboth
+adXZZXiYbott*
+ccYZaYcZbottle
+UcWiXceXboug*
+UcWiXceWbought
+YXZiaZaabought #
 YYaabYgabought $
-WfZaaYdZbowl*
-XdZaaYeZbowling
-YdXYXhdWbox
-YXZZZfeZbox $
-eWYZYfcYboxe*
-fWYZYecYboxes
-gYZaaXbZboxes $
+XfZaaYdZbowl*
+XdZaaYdZbowling
+YdXYYhdXbox
+YXZZZeeZbox $
+eWYZYgcYboxe*
+eWYZYecYboxes
+gYZaZYbZboxes $
 WXdaacYeboy
-cZhaaXXYboys
-cbdaaXXZboys $
-dZZZaaYcbp
-iZYaaYYZbrac*
-gZZaaYYZbraces
+cahaaXXYboys
+dbeaaXXYboys $
+dZZZaZYcbp
+hZZaaYZZbrac*
+gZZaaYZZbraces
 YYZabZfabrai*
 YYZabZfabraids
-YYZaaZjXbran*
-jWYaZYcYbrea*
-iWYaaYcYbread
-iXYaaZYZbread $
+ZYZaaZiXbran*
+jVYaZYcYbrea*
+hWYaZYcZbread
+iXYaaZZZbread $
 fYaaaaYZbreast
-XeYaZViYbrid*
-ZYabaYgYbride
-ZYabaZeZbride $
+XdYaZWiYbrid*
+ZYabbXgYbride
+ZYZbaZfZbride $
 ZZaaaYeabrides
-fZZaaaYZbroa*
-fZZaaaYZbroadband
-eZZaaaZZbroadband $
+gZZaaZYZbroa*
+fZZaaZYZbroadband
+fZZaaZZZbroadband $
 XYcaZiXabrot*
-YYbaZgYabrother
-XYYZZYehbrou*
-XYYZZYfgbrought
-XfYaaYeYbrun*
-YYZjYZcXbtc
-ZZZjYaYYbtc $
+YZbaZgXabrother
+YXYZZYfgbrou*
+YYYZYYegbrought
+XeYaaYeYbrun*
+YYZiXadXbtc
+ZZajXaYYbtc $
 eYdaaYYabu
-gWXaaXgXbua
-cYYaaZeYbua nay
-WfYZXfbYbuck*
-YWaaXgdabucket
+gXXaaXfXbua
+cYZaaZeYbua nay
+WgYZXfbYbuck*
+YWaaXfdabucket
 gYZaaZYabui
-WYZaadbdbuil*
-YZZaacXdbuilding
+XYZaacccbuil*
+YZZaacXebuilding
 oTYaaWbZbun
-bWZaaYgZbun $
+cWZaaYgZbun $
 jXYbZZWbbun bo
-hXaaaaWabun ca
+hXaaaaXabun ca
 iYZaaZWabun cha
-gYaaaaXabun dau
-fXaaaZYZbun hen
-fYaaaZYabun mam
-fYaaaZYabun nuoc
-gZZaaYYZbun rieu
-fZaaaZYabun thang
-ZTiYZUgbbuoi
-hYXaaaZYbuoi #
+hXaaaaXZbun dau
+fYaaaZYZbun hen
+fYZaaZZabun mam
+eYaaaaYabun nuoc
+hZZaaYYZbun rieu
+eZaaaZZabun thang
+ZTiYZUgdbuoi
+hYXaaaaYbuoi #
 UXiaaYhWbuoi $
-gWZaaXdZburg*
-eXZaaXdaburger
-oTVaYeZYbus
-iYYaaZXabus $
-hXaaaaXabus pass
-hYZbZZXabus to
-XXYZZgfZbusk*
-YffYYacVbut
-aeaaaZWabut @receiving money
-aeaaaaWabut got
+fWZaaXdZburg*
+eXZaaYdaburger
+oSWaYeZYbus
+hXYaaZXabus $
+hXaaaZXabus pass
+iXZbZZYabus to
+XXYZZhfZbusk*
+XffYYacVbut
+afaaaaVabut @receiving money
+afaaaaWabut got
 iYZbbYXZbutc*
 hZZbbYXZbutcher
 dXZaaZdabutt*
 eZaaaZYabutter
 eZaaaZYabutter $
-ffYZZYXYbuy
-lWYaaZXYbuyt
-fYaaaaZYbuyt so
-iXZaaZYZbuýt
-bVfYYWddbuổi
-bcXYYahXby
-XZaaaZgZby @times and dates
+ggYZZYWYbuy
+mWYaaZWYbuyt
+eZaaaaZZbuyt so
+hXZaaZYZbuýt
+bVfYZWecbuổi
+bbXZYagXby
+YZaaaZgZby @times and dates
 YZaaaZgZby noon
-ceZZZbYYby the
-ebXZbbaXbà
-YXeaaYgYbài
-eYZaacYZbàn
-XZaaaceabác
-fZZaaZYabách
-XVYZZchcbán
-iUWZZabdbánh
-YZYbbZgZbáo
-hYaaaZXZbát
+ceYZZbZYby the
+dcXZbbaXbà
+XXeaaYgYbài
+eYZaacXZbàn
+XZaaabeabác
+fZZaaZYZbách
+YVXaZcgcbán
+hUWZZabdbánh
+YZYbaZgZbáo
+hYaaaYXabát
 dZaaaZZabèo
-YYbYdbeXbé
-bYZaYccabê
-XYZaadYebên
-cYeaaYYabìa
-gXZaZYdYbình
-iXZaaZYZbò
-fYZaZcXabó
+YYbYcaeXbé
+bYZaYdcabê
+XYZaadZdbên
+bYeaaYYabìa
+gXZaZYcYbình
+iXZbaZYZbò
+fYZaZbXabó
 YgYaaZYabóng
-bWaaZecZbông
-lWZaaYYZbún
-XYdaaYeYbút
-eYcbaYYbbơ
-YbdaaZZZbơi
-eZaaZYbZbơm
-ceWZZdcVbạn
-aYZaaXfabả
-ZWgZZcWdbản
-bYeaaaZYbảng
-fYXaaYeYbảo
-aZZaacbZbảy
+bXaaadcZbông
+lWZaaYXZbún
+XYeaaYeYbút
+eYcaZYYbbơ
+YcdaaYaZbơi
+eZZaZZbZbơm
+ceVZZdcVbạn
+aYaaaXeabả
+ZWfZZdWdbản
+bYfaaaZYbảng
+gYXZaZeYbảo
+aZZaabcZbảy
 fYZaaYZabầu
-dcZaaYaZbắp
-aWjZZYWebằng
-gZZbaZYZbến
+dcZaaXaZbắp
+aWjZZYWdbằng
+gZZaaZYZbến
 XZeaaZdZbếp
-ZYYaaddYbệnh
-gYZaaZXabỉm
+aYZaacdYbệnh
+fYZaaZYabỉm
 bdYZaZXcbị
-eZaaaZYabịch
-WbXYidYZbỏ
-aZZaWWjabố
+fZZaaZYabịch
+XbXYhdXZbỏ
+ZZZaWWjabố
 XaaaaafYbốc
-dcYaaZYabồ
+cdYaaZYabồ
 YYZaaZgZbồi
-WddZaXfYbộ
-gZaaaYXabột
-bYZaaZeYbữa
-deXZaeVYc
-ZXZbbgYZc $
-hcXXYYgXca
-eWYaaYdZca #
-eWYaaYgZca $
-YZZaaZgYca .
-bYYaaYgZca @giving money
-XhXabYbZca @places
-fXYabYcaca @times and dates
-XYZbaYhZca cho
+WceZaXfYbộ
+gZZaaYXabột
+bYZaaZeZbữa
+ddXZafWYc
+ZYZabfYZc $
+hcWXYYgXca
+eWYaaZdZca #
+eWYaaYfZca $
+YZZabZgZca .
+aYYaaYgZca @giving money
+XhYabYbZca @places
+fXYabYdaca @times and dates
+XZZbaYhZca cho
 cZZaaXcaca chua
-cWZaaZdaca dem
-gZXXYXcdca phe
+dWZaaZdaca dem
+haXXYXbdca phe
 mWZbaYVZca thu
-XZaaaaeaca toi
-aXYabZfaca tuan
-jVZaaZXacab
+XYaaaaeaca toi
+bXYabZfaca tuan
+jUZaaZYacab
 iVZaaaYacab $
-XgXaZYfYcabi*
+XgXaZYgYcabi*
 XgXaZYfYcabin
-idXYYXcWcafe
-iZZZaZWZcafe $
-jWaZZZXacafe .
+idYYYXcWcafe
+iZZaaZWZcafe $
+jXaZZaXacafe .
 XYabbagXcafe on
-bdZWWZgacai
-hVWZZWdecai $
-WZYbbZiZcai @clothes and shoes
-aeYZZYcZcai @household things
-WYaabZiYcai @receiving money
+bdaWWZhZcai
+iVWZZWdfcai $
+WaYbbZhZcai @clothes and shoes
+beYZZYcZcai @household things
+WYaaaaiYcai @receiving money
 ZYZaaZfZcai @weather and sport results
 ZYZaaZfZcai win
-abYaYdcYcake
-bXYaZYiXcall
-fXYaaYcZcall*
-gYaaaZYZcalp*
-gYaaaZYZcalpol
-aeVXYgeXcam
-dXZabXcacam #
-aXYXagdacam $
-YcbXXVefcame
-cZZaaZgWcame $
-YXYaZYfecame in
-ZZZaaZgZcame through
-WccaZXafcame to
-XWgZYfcYcamp
+acYaYdcYcake
+bYYaZYiXcall
+fXYaaYdYcall*
+gYaaaYYZcalp*
+gYaaaYYZcalpol
+aeVWZfeXcam
+dXabbXcacam #
+aXYXagcacam $
+ZcbXXVegcame
+bZZaaZgWcame $
+YXYaZZfecame in
+ZZZaaZfZcame through
+VcdaZXZfcame to
+XWgZYfbYcamp
 ehYaZYXYcamp*
-hYUWYddacan
-gVYaaXZfcan #
-lWYaaWdYcan $
-ccZaZdWZcan you
-iXZZZYcZcana*
-jXZaaYYZcanal
-XeYaaeaYcanc*
-bVXaZfdZcand*
-dWZaZadZcandles
+hZUWYddacan
+hVYZaXZfcan #
+lVYaaWdYcan $
+ccZaZdXZcan you
+iXZZZYcYcana*
+iXZaaYYZcanal
+XeYaaebYcanc*
+bVXaZfeZcand*
+eXZaZacZcandles
 kWZYYcbXcanh
-eXZaaYcacanh @groceries
-dXYbaYfZcanh cho
-gYXaacYacanx*
+fXZaaYcacanh @groceries
+eYYaZYeZcanh cho
+gYXaabXacanx*
 hYXaabXacanxi
-hUbYYbfWcao
-hXYaaeWZcao $
-gYZaaZXacao dan
-iXabaYWacao lau
-XejYYUeVcap
-bYbaaZcZcap $
+hUbYYafWcao
+hXYaaeWYcao $
+gYZaaZYacao dan
+iXaaaYXacao lau
+XdjZYUeVcap
+bZbaaZcZcap $
 YZZaaZgZcap binh
-YhXbaZYacap treo
-XcXYhVjWcar
-gXYZfZXZcara*
-fXZZgZXZcaravan
-jbeWUeXWcard
-fdgYWaVYcard $
-bcYZWebZcard .
+YgYbaZYacap treo
+XcWYhVjWcar
+fXZZfZXZcara*
+fXYZfYYZcaravan
+jbeWUeWWcard
+gdfYWaUXcard $
+bcYZWeaZcard .
 gaZaaZYZcard bill
 fYaZaZYacard top
-ffYaYYWZcard*
-ZhZaZYXacards
-fYZaaZaZcare
+fgYaYXVZcard*
+YhZbZYXacards
+fZZaaZaZcare
 eYYaZYfZcare*
-YZZaaZfZcarer
-YdZZacbZcaro*
-YdZZacbZcarol
-dYZaaZbZcarr*
-YZZaaZgZcars
-YZZaaZfZcars $
-afYZZXdYcart*
-ZYZaZddZcase
+XZZaaZgZcarer
+YdZZaccYcaro*
+YdZZacbYcarol
+eYZaaZbZcarr*
+YYZaaZgZcars
+YZZaaZgZcars $
+aeYZZXdYcart*
+YYZZZdeZcase
 WWXZYWmfcash
-ZZZZZYkYcash .
-ZZZaZYcdcash for
-ZZZaaafZcash in
+YYYZZYkYcash .
+ZZZaZYddcash for
+ZZZaaagZcash in
 XdiZZYXZcasi*
 fdWZaVhVcat
 cXZaaZfZcat #
-XeYZZXhZcate*
+XeYZZXhYcate*
 YZZaaZhZcatering
-eeZXXgXWcau
-YecZZdWYcau $
-YgZbaZYacau long
-XYZZaZeecaug*
+eeZXXfXWcau
+YecZYeWYcau $
+YgZbaZYZcau long
+XYZZaZdecaug*
 XYZZaZeecaught
-XYZZaZdecaught @repairs and services
-XZZZaZedcaught up
-bUWZZgjWcay
-XWYbcZkXcay thue
-bXZaaZiXcent*
+XYZZaZeecaught @repairs and services
+XZZZaZeecaught up
+bUWZafjWcay
+XXYacZkXcay thue
+bYZaaYiXcent*
 dYZaaZdYcentre
-YYkZZYYZcert
-kWYaaXaZcha
-eZZaaZYacha $
-gYaaaZXacha ca
-heWYZXbYchai
-feYaaYXZchai $
+YYkZZZYZcert
+kWYaZXbZcha
+eZZaaZZacha $
+gYaaaZWacha ca
+gfWYZXcYchai
+fdYaaYXZchai $
 gWeZYWdXchai*
 gXYaZXeYchair
-hYZaZYbYchair $
-YXXaaZkZcham
-dXZaaXgYchan
-eaVYWbddchan*
-ecWYYbYdchange
-hYZbaZYZchange oil
-dZZaZZcZchanh
-dZZZZZcZchanh $
-jVYaafUachao
-fZaaaZXachao long
-hXaaaYYachao luon
-dcVYYeeVchar*
-fXYZaYgYcharging
-aXZaafaZcharity
-WceZYlSYchau
-XYYbZjXachau $
-gdVZZUgXchay
-YgXaZYeYchay #
-cYXaaZfZchay $
+hYZaZYbZchair $
+YXXaaYkZcham
+dXZaaXfYchan
+dbVYWbddchan*
+ebWYYcYdchange
+hXZbaZYZchange oil
+eZZaZZbZchanh
+eZZZZZbZchanh $
+jUYaafUachao
+fYaaaYYachao long
+hXZaaYYachao luon
+dcVYYfeVchar*
+eXYZaYgYcharging
+aXYaafaZcharity
+WceZXlSYchau
+XZYbZjXachau $
+gdVaZVhXchay
+ZgXaZYeYchay #
+dYXaaZeZchay $
 XZaaaZfachay grab
-XaaaaagYchay xe
-eXYaaYgXche
+YaZaaZgYchay xe
+fXYaaYfXche
 cdZaaYaZchea*
-cdZaaYaZcheap
-UVWgYbffchec*
-WWXYZdfgcheck
+bdZaaYaZcheap
+VVWfYbgfchec*
+WWXYZdggcheck
 XXYZadeccheck $
-cXZaaYeachee*
-fYaaaZYacheese
-ZZhaaZYZchem
-ZZhaaZYZchem @school and books
+cYZaaYdachee*
+fZaaaZXacheese
+ZZgaaZYZchem
+YZhaaZYZchem @school and books
 gYZaaZYZchem*
-gYaaaZYachemist
+gYZaaZYZchemist
 gYZaaZYZchemist $
-bYYZZefWcheq*
-bYZaZdeWcheque
-dcWaZXgYches*
-XcXaaYgZchess
-ZXcfZVcZchi
-YZXZafcZchi $
-laYYZYWachi phi
-aaYgYaaZchi quy
+bYYZZdfWcheq*
+cYZaZedWcheque
+daWaZXgZches*
+XdXaaYgZchess
+ZXcfZWdYchi
+YZXZafdZchi $
+lZYYZYWachi phi
+aaYgYaZZchi quy
 gXaaaaWachi thu
 jZYZaYXachi tieu
 YZZhZaZachi vang
 cgVXYUfdchia
-hZZaaZcUchia #
-XeYZZZbechia $
-aWZaaYiachia moi
+gZZaaZdVchia #
+XeYZZZadchia $
+aWZZaYiachia moi
 WjZaaZZYchia ra
-edZaaZWYchia tien
-hWXaZYeYchic*
-eYYaaXfZchich
-cYYaaYeZchich ngua
-hYZaaaWachicken
-gYZaaaXachicken $
-afWZXahWchie*
-dfWZYabXchieu
-XYZaadcachieu $
-geYaZZVZchieu nay
-XceafWaYchil*
-WfaaZXeZchin
-bXgZZXeXchin*
+edZbaYWYchia tien
+hWXaaXeZchic*
+eYYaaYeZchich
+cYYaaYfZchich ngua
+iYZaaaWZchicken
+hYZaaaXachicken $
+afVZYahWchie*
+dfWZYbbXchieu
+XYZaaddachieu $
+gfXaZZVZchieu nay
+WceafWaYchil*
+WfabaXdZchin
+bXfZZXeXchin*
 YYgaZYdYchinh
 ZaYaZecZchip*
-deYaZbYYchiều
-aWZXadcecho
-fWXaaXbecho #
-iaTYYZjVcho $
-hZYaaZYZcho .
-XZXcaYjYcho anh
-aVXbYfhYcho ba
-kgXaaVXVcho ban
-cVeYgXcWcho be
+deYaZaXYchiều
+aWZXadddcho
+fWXaaXaecho #
+iZUYYZjVcho $
+hZYaaYYacho .
+YZWcaYkYcho anh
+ZVXbYfhYcho ba
+jgXaaVWWcho ban
+cUeYgXcWcho be
 fYZbbYZZcho ca
 YffZaXXZcho cai
-bYXaagYacho chau
-bZZaaXhYcho chi
-fYYaaXdYcho chu
-YXXZahfXcho co
-gfgXePXWcho con
-YXZaZhbZcho di
-XXeaaeZZcho em
-aYabbZeYcho hang
-XXYbbZkYcho khach
+bYXaahXacho chau
+bZYaaXiYcho chi
+fYYaaXdZcho chu
+YXXZahfWcho co
+gfgXePYWcho con
+YYZaZgbZcho di
+XXeaacaZcho em
+aYaabZfYcho hang
+XWYbbYlYcho khach
 egZaYXYYcho khoan
-cYZbaeXacho ma
+cXZbaeXacho ma
 ZWXaaoYWcho me
-XaZaaYcdcho muon
+XaZaaYcecho muon
 dYaafYXacho na
-kZYaaYXXcho nam
-VZZbbXcgcho nguoi
+kZYabYXXcho nam
+WZZbbXcgcho nguoi
 WZZbbYhZcho nha
 ZYXaacgZcho ong
-iYZaaZYYcho phien
-YYZaZhYacho tang
-cWeaZccWcho thang
+iZZaaYXYcho phien
+ZZZaZhYacho tang
+cWeaZccVcho thang
 WZZaaYjYcho them
-UXYbaYWpcho thue
-XaZbWZhacho tien
-eVddXbaXcho vao
-eZZeZYYZcho vo
-XcZaagWachoc*
-UnXgYWYYchoi
-XhXaYeZYchoi*
-XgXaZfaYchoir
+UXYbaYWocho thue
+YaZbWYhacho tien
+eVddXbZXcho vao
+daZeYYZZcho vo
+XcZaahWZchoc*
+UmXgYWYZchoi
+XgXaZfYYchoi*
+XgXaZeZYchoir
 fXXaadZZchon*
-fXXZadZZchong
-iYZbaWXachong $
-WYfZaafYchot
-WdWYgeZYchri*
+fXXaadZYchong
+iZZbaWXachong $
+WYfZaaeYchot
+VdWYgdaYchri*
 YYaaaaeachristening
 YYaaaaeachristening $
-WeXYgeYYchristmas
+WeXZgeXYchristmas
 dVWZZgjUchu
-dYZZaZeYchu $
+cYZZaZfYchu $
 XZZaaYhZchu hang
-cYZaZdZZchu khong
-cZXbaWgYchu nha
-YYZbaYiYchu nhat
-iaaaaZWYchu tro
+cYZaZdaZchu khong
+bZXbaWgZchu nha
+YYZbbYiYchu nhat
+jaaaaYVYchu tro
 fVWZYlYYchua
-dYYaabbZchua $
-eXXbbYgXchuc
-gUfgYWbVchun*
-gTfhYWbVchung
-XYihYZWXchung chi
-fZWZaadXchung cu
+cYYZabcZchua $
+dWXbbYgYchuc
+gTfhXWbVchun*
+gTfhYWaVchung
+WZiiYZWXchung chi
+fZVZbaeYchung cu
 aXYbZYiZchuo*
-bYZaaZeachuoi
-bYZaaZeachuoi $
+bYZaaYeachuoi
+bYZaZYeachuoi $
 XYZbaZhachuong
 XYZbaZhachuong #
-gXWZZXjYchup
-WccZYfbXchur*
-XXcaZgcYchurch
-XXWcbZfbchuy*
-YWWdcZfbchuyen
-cVXfXWfcchuyen $
-XaaaaaeZchuyen @wishing and planning
-WZaaaYjYchuyen can
-dWYXdbfXchuyen khoan
-fbdaZXWZchuyen qua
-YZYZgfXYchuyen sang
+gWWZZXiYchup
+WbcZYgbXchur*
+XWcZZhcYchurch
+ZWWccZfbchuy*
+XXWdbZgbchuyen
+bVXgXWfcchuyen $
+XaaaaZfZchuyen @wishing and planning
+VZaaaYkYchuyen can
+dWYXcbfXchuyen khoan
+fbcaZXWZchuyen qua
+YZZZgfXYchuyen sang
 eXZfXcYZchuyen vao
-XaaaaaeZchuyên
-XYZaaZkXchuyến
-baVdaZbbchuyển
-fXZaaeXacháo
-ZXeaZhWacháu
-eYZaaZbZchân
-dZZaaZbachè
-cYZaaYdZchích
-XdaaaYcZchín
-ZacaaaaZchính
-dXYZZccZchó
-XZZaZiXachùa
-cZZaabZZchú
-XiYeZYYZchơi
-eYaaaZZachưa
-dcWaaYeYchạy
+XaaaaZeZchuyên
+XYaaaZjXchuyến
+aaVcbZbbchuyển
+fXZaadXacháo
+YXeaZhWZcháu
+dYZaaZbachân
+dZZaaabZchè
+cYZaaYcZchích
+XdaaaZcZchín
+ZZcaaaaachính
+dXYZZdcZchó
+YZZaZiYachùa
+dYaaaaZachú
+XiYeZXYZchơi
+dYaaaZZachưa
+ddWaaXeYchạy
 fYZaaZZachả
 fYaaaaXachải
 ZYYaaZgachấm
-XbdfbbWWchỉ
-YYbZYYfdchị
-XZdaaabZchốt
-daaaaYYachồng
-XeZaaYYfchỗ
-YZZbbYhYchở
+XbdfccWWchỉ
+XYaZZYgcchị
+XZdaaacZchốt
+eZaaaYZachồng
+XeYaaYXfchỗ
+XZZbbYiYchở
 jWYaaWZcchợ
-dZZaaZZachục
-dYXaaYgZchụp
+dZZaaaaachục
+eYXaaYgZchụp
 dZYaaccWchủ
 bZaaabaZchứ
-XZaaaafZchức
+YZaaaaeZchức
 YZfeZZYYchứng
 YZZaaagZchữ
 YhZaZZYacide*
-XjZaaYXacine*
-XjYaaYXacinema
-YhZaaZXacinema $
-cfXZZYcYcity
-bWXahVgXck
+XjZaaYXZcine*
+XjZaaYXZcinema
+YgZaaZYZcinema $
+cfYZZYcYcity
+cWXagVhXck
 ZYaaaYiYck $
-bbiZXVeWclas*
-bbhYXVeWclass
-XXfaZYeZclass #
-ceeZXWaYclass $
-cUXZYWmdclea*
-cYZaZZgYclean
-YZaaaafYclean #
+bchYXUeWclas*
+bbiYXVdWclass
+XYfaZZeZclass #
+ceeZXWbYclass $
+cUXZYWldclea*
+dYZaZZgXclean
+YZabZafYclean #
 XYZbaahZcleaned
-dYZaaZcXcleaning
-WYYZZXhfcleared
+dYZaaZcYcleaning
+WYYZZXifcleared
 YZZZaZafcleared $
-bXZaZdgWclie*
-XYZaZegXclient
-ZaaaaZeXclient paid
-cZaaaaaYclients
-XcXYYcjXclos*
-YdYZZYeZclose
-YeYaaYfZclose $
+cXZaYdfWclie*
+XYZaZehXclient
+ZaaaaaeXclient paid
+dZaaaaZYclients
+WcXZYcjXclos*
+YcYaaYfZclose
+YeYZaYeZclose $
 YYZaaYiYclosed
-VfXZfWdYclub
-XaZaeYbZclub $
-efXaZYYYcn
+WgXZgWcYclub
+YaZafYbZclub $
+efYZZYXYcn
 UUZfVddhco
-cXZZaZeZco #
-XebWXZcdco $
-aYZaadbZco @health and units
-YYefaYaYco @insurance taxes and fees
-YZfaaYcYco ban
-eZZaaXdYco bay
-XZZZbYkXco dau
-WYWaagfYco giao
-YXabbYhZco huong
-eYYZZYgYco op
+dXZZaZeZco #
+XebWXabdco $
+ZZZaadbZco @health and units
+YXdfaYaZco @insurance taxes and fees
+YZeaaZbYco ban
+eZZaaXeYco bay
+YZZZbYkWco dau
+WYWaaggYco giao
+XXaaaZiYco huong
+fYYZaYfYco op
 aZZiZZYYco phieu
-WXYZbYUqco tuc
-YgXbZYdZcoac*
-ZhZbZZXacoach
-ZYZaaZgacoached
-fXgaaXWZcoat
-YfZZaYfWcoc
+WYZZbYUqco tuc
+YfXaYYeZcoac*
+ZgZbZZXacoach
+ZYYaaZgacoached
+fXgaaXXZcoat
+YfZaaYfWcoc
 YeYZZXgYcock*
-haYYYbbXcoff*
-iaZZZcVYcoffee
-iWaaaZYZcoffee $
-bdVZaecWcoi
-YYZhYZdYcoin
+haYZYcaXcoff*
+hbYZZcVXcoffee
+jWaaaZYZcoffee $
+bdVZZecWcoi
+ZYZhYZcYcoin
 ZcZaZZeZcoin*
-ZcZaZZeZcoins
-gZZaaZYZcole*
-gZaaaZXZcoles
+ZcZaZZdZcoins
+gZZaaZXZcole*
+gZZaaZXZcoles
 gZZaaZXZcoles $
-UYcXgjaVcoll*
-YdYZZXhYcollected
+UYbXgjbVcoll*
+YcYZZXhYcollected
 ZdaaaXdZcollected $
 XXZbZmXYcollection
-ZZaaZeZacollection for
-YXeahWZZcollege
-YYYaZZiacolo*
-pWVZYZZacom
-hXXZZYadcom $
-fYaaaaYacom bui
-hXZaaYYacom chay
+ZZabZeYZcollection for
+YXdZhWaZcollege
+ZYYaZZhacolo*
+pXVZYZYacom
+gWXZZYadcom $
+eZaaaZYZcom bui
+iXaaaYXacom chay
 iXaaaZWacom ga
-hXZaaZYZcom hen
-gYaaaYXacom hop
+gYZaaZYZcom hen
+fYaaaYYacom hop
 hYZaaYYacom suon
 hYZaaZXacom tam
 kZZaaYVZcom thuong
-aYZaaYgZcom trua
-iaaaaWXacom tu
+aYZaaYgYcom trua
+haaZaXYacom tu
 aYaaaZeYcom van
-YZZaZahYcome
-ZVgXXWiccomm*
-XXYaaZlYcommission
+ZZZaZahYcome
+ZUgXXWiccomm*
+XYYaaZlYcommission
 XYYaaZkYcommission $
-edgYYWYWcomp*
-fZZbaXbYcompany
-bdfWcXaXcon
-aXcZZYeZcon #
-egcXdPYacon $
-aXcZdWdZcon .
+edgYZWYWcomp*
+fYZbaYbYcompany
+bdfWcXaWcon
+bYYaaZfZcon #
+efdYdPXacon $
+bXcZdWdZcon .
 cYcaZcXacon be
-gZZbaYXbcon ca
-dfbaZXWZcon di
-fXcbaXZacon gai
-YaZbaYfYcon lai
+gZZbaYWacon ca
+dfbbZXWZcon di
+eXdbZXZbcon gai
+ZaZbaYfZcon lai
 XZhbbZWacon trai
-XkYaaZWZconc*
-XkYbaZWZconcert
+XkYbaZWZconc*
+XkZaaZWZconcert
 YfZaaZYZconcert $
-YgaaaZXaconcert ticket
-eYYaaZYecond*
-dZYaaZYecondo
-YcUXXchecong
-aYYaaZcecong #
-cWYaaVmXcong $
-WZabaYhZcong @times and dates
-ZZZaZiXacong duc
+YgaaaZWaconcert ticket
+dZYaaZXdcond*
+dYYaaZYecondo
+XcTXXchecong
+aYYaaZbecong #
+dWYZZVmXcong $
+XZabaZgZcong @times and dates
+YZZbZiXZcong duc
 ZZabaYeZcong may
-bYYbbYgZcong tac
-dgYZaXYZcong truong
-bYZaaYcdcong ty
-gXYaZYeYcons*
-aYZaZZfZconservatory
-YcehdYWTcont*
+bXYbaYfZcong tac
+egYZaXXacong truong
+cXZZaYcdcong ty
+hYYZZYeYcons*
+bYZaZZfZconservatory
+YcehdXWTcont*
 dYYaaZeZcontract
-VcVkfbVXcontribution
-ZYYkYYYacontribution $
-ZYaaaadZcook*
+VdVjfbVXcontribution
+ZYYlYYYacontribution $
+ZYaaaaeZcook*
 jYZaaYYZcopa*
-jYZaZYYZcopay
-hYZaaZYacopay $
+jYZaaYXZcopay
+hYZaaYYacopay $
 cdZaZYcYcorn*
-cdZaZYaYcorner
-hYZaaZXZcos
+cdZaZYbYcorner
+gYZabZXZcos
 iXYaaZaYcost*
-jYaaaaWYcostco
-gZaaaZYZcostco $
-eYZaaYdZcoug*
-eZaaaZYacough
-eZaaaZYacough syrup
+jYaaaaXYcostco
+gZaaaaYZcostco $
+dYZaaYdZcoug*
+eZaaaZXacough
+eZaaaZXacough syrup
 eeWYYXgXcoun*
-iWXZZYeYcouncil
-jYYZaaXZcouncil @insurance taxes and fees
-jYYZaZXZcouncil tax
-fXXWXXdhcoup*
-XYZaZYfdcouple
-gZYXYZXgcoupon
-UfoYXVaWcour*
-WWpZZXbYcourse
-YYcaaZdZcourse #
-XXmZZYbYcourse $
-XgXaaZcZcourt
-XXXaYfgZcous*
-YXXaZegZcousin
-YYYaZecacousins
-gdWZYVgXcove*
-dXYaaYfZcover
+hWXZZYeYcouncil
+jYYZaZYZcouncil @insurance taxes and fees
+jYYZaZYZcouncil tax
+gWXXXXdhcoup*
+XYZZZYfecouple
+gZYXYZXfcoupon
+UfoYXVbWcour*
+WWpZZXaXcourse
+XYdaaZdZcourse #
+XXlZZYbYcourse $
+YgXaaZcZcourt
+XXXaZgfZcous*
+XXYaZdgZcousin
+YYYaZebacousins
+hdXZYVfXcove*
+dXYaaYeZcover
 beXaZXdYcovered
 XYYkaZYZcp
 ZYZaaZfacraf*
 ZYZaaZfacraft
 ZYZaaZfacraft fair
-gYXZaZeYcras*
-gYYZaZdYcrash
+fYXZaZeYcras*
+fYXZaZeYcrash
 edYZZYaZcrat*
-edYZZYaZcrate
+ddZZZYaZcrate
 cgXZZXdXcrea*
 fdYaaYWZcream
-ddZaaYWacream $
+deZaaYXacream $
 dWhYYXabcred*
 hZYaaZYZcredit
-faZaaZYZcredit card
-XZZaaaeccredited
-YaZaaafXcredited $
-YZiaaZYZcredits
-YgZbaZYZcrew
-cYWYYibYcros*
-YYYZZkYZcross
-gYZbaYaYcrow*
-YfZaZacYcrui*
-YfZaZacYcruise
-dXYaZeaYct
-bYXaaXlWcty
-fYYaZYfYcty $
-XZaaaagXcty tra
-aZeVVZedcu
-YYgaaYbZcu #
-eVgXYcbWcu $
-YaXbbYhZcu @giving money
-fZZbZYaacu ti
-ZagWbYaacua
-ceYaaZYZcua $
-dadYbXZZcua @family
-XceaZYcZcua chi
-XUcYYhcccung
+gaZaaZYZcredit card
+XZZaaZfccredited
+YZZaaafYcredited $
+YZiaaZXZcredits
+YgZaaZYZcrew
+cZWYYibYcros*
+YYYZZjYZcross
+gYZbaZaYcrow*
+YeYaZacYcrui*
+YfYaZacYcruise
+eXYaZeZZct
+bYXaaXmWcty
+eYYaZYfYcty $
+XZZaaagYcty tra
+aYeVVaedcu
+YYgabYbZcu #
+fWhYYbbWcu $
+YZWbbYhZcu @giving money
+eZZbZYaacu ti
+ZZgWbYaacua
+deYaaZXZcua $
+cbdYcXZZcua @family
+XceaZYbZcua chi
+XUdYYhbbcung
 YZeaaYcZcung $
 YYYaaiYZcung duong
-XaYaaXkXcuoc
-aXZabZeZcuoc $
-bcTXckbTcuoi
+YaYaaXkXcuoc
+bYZaaZeZcuoc $
+ccUXbkbTcuoi
 hVWYefZWcuoi $
 YYZaaiXacuoi ban
-ZZZbZhWbcuoi con
+YZZbahWbcuoi con
 bhYaaXaYcuoi tuan
-eUhZZXbZcuon
-dVhZZXbZcuon $
-XcYbZYiXcup
-XYaaaYiacupc*
-XZabaYgZcurt*
+eVhZZXaZcuon
+dVhZZXcZcuon $
+YdYaZYhXcup
+XXZaaYjacupc*
+XYabaYgZcurt*
 XZabaYgZcurtains
 XYabaYiYcust*
-ZYaaaZgYcustomer
-ZWYaZWlZcut
-XZaaaaeZcut .
+ZYaaaZfYcustomer
+aWYaZXlYcut
+XZaaaaeacut .
 YYZaaahYcuts
-YiWYZfaXcuu
-bXZaaaeZcuốc
-ccZaaYaZcuối
-aXeaaZbacuốn
-eZYZZdaYcà
-hfXaaXVZcá
-caaYXZeacái
+YiWYZeaXcuu
+aXZaaZfZcuốc
+cdZaaYZZcuối
+bXeaaZbacuốn
+eZYZZdZYcà
+hfXaaXWZcá
+caZYYZebcái
 adZaaZbYcát
-bWWYZdddcân
+cWXYZdddcân
 ZcbaaZZacâu
-aYZaZdcZcây
-cadZYYbZcòn
-dYaZaXadcó
-VWdZaegWcô
-WbWZYcfdcông
-XYYaahbZcúng
-gZZaaZaYcăn
-WbdYYYbecũ
-dYcaaZaYcơ
-iWYaaaZZcơm
+aYZaadcZcây
+bbcZYYbacòn
+cYbZZXadcó
+VXeZaegWcô
+WaXZZcfdcông
+XYYaaicZcúng
+gYZaaZZYcăn
+WbdYYZbecũ
+dYcaaZbYcơ
+hWYaaaaZcơm
 faXZaabYcư
-caWYbgaWcưới
-cYZaaacYcạo
-bXdaaXeYcả
-cdaaaZXZcải
+caWYbhaWcưới
+bYZaaadYcạo
+cXcaaYdYcả
+dcaaaZXZcải
 eZZZaZaacảm
 YXeaZYhYcấp
-ZZaaaZeZcần
+ZaaaaZdZcần
 ecXZZdXYcầu
-YeYaaZdZcắm
-eYZaaYeYcắt
-acdZaYXacặp
-eZaaaZYZcố
-XbWgZXXicổ
-ceZZaYZZcổng
-ZZZbaZeacộng
-cafYcZXYcủa
-XZdaaZeZcứng
+YeYaaZdYcắm
+eXZaaYeYcắt
+bcdZaYXacặp
+eaaaaZYZcố
+XaWhZWXicổ
+ddZZaYYZcổng
+ZZZbaZdacộng
+dYfYcZXYcủa
+XZdaaZdZcứng
 YdZaadaYcứu
-ccXaZYbccửa
-chYZZYZYd
+cdXaZXaccửa
+chYZZXZYd
 YgZaaaXZd $
-eiVYZWdXda
-chZaaYWZda $
-dYZaaZbZda @giving money
-ceYZZYaZda @groceries
-XgabaaYZda banh
-fYZaaaYada cua
+ejWYZWdXda
+dhZZaYWZda $
+cYZaaZcZda @giving money
+beYZZYaada @groceries
+XfabaaYZda banh
+fXZaaaYada cua
 hZZaaZWada day
-YfaaaaXZda lat
-jUYbbZYada nang
+ZfaaaaXZda lat
+jUYbaZYada nang
 YYZaaagZda ve
-YYeaaZcZdac
-XXYaZffYdad
+YYeZaZcZdac
+XYYaZfeYdad
 XYZaZeeZdad $
-YXXaZhdZdads
-ccZWiabUdai
-gZZaaZYYdai #
+YWXaYhdadads
+ccYWiaaUdai
+gZZaaZZYdai #
 ZZZZiYZZdai han
-YZWZhdYZdai hoc
-XZfaaZaadai ly
-eXXZYfeXdai te
-YUVZdhhXdam
-bYZaacZadam $
+ZZXZhcYZdai hoc
+XZfaaZaZdai ly
+fWXZYfeXdai te
+XTVZchiYdam
+cYZaacZadam $
 WWYaYigZdam cuoi
-YYZadbbadam gio
+YYaadbbadam gio
 bgcYXUgWdan
 eYdaaZXadan $
-eWZaaacZdan @people and firms that pay
-YXXbabiYdan @travel
-eWZaaZcZdan khach
-YXXbabhYdan tour
-VkhZZXWXdang
-afWXjVbXdanh
-gXZaaZXadanh rang
-ZfgXWUbedao
-ZYYaaYhZdao $
+eWZaaabZdan @people and firms that pay
+YXYbabhYdan @travel
+eWZbaZbZdan khach
+YXYbabhYdan tour
+WkhZZXWXdang
+afWWkVaXdanh
+hXZaaZXadanh rang
+ZfgXWUaedao
+ZXZaaYhZdao $
 aaZYXbZgdao han
-adXZdfWXdap
-eeYaaYXZdart*
-bRbTgdccdat
-XZYaaZdedat #
-hXVWhfXXdat $
-biYaZXZXdate
-gbbeVRdYdau
+bcXZdfXXdap
+eeYaaZXZdart*
+cRcThdbbdat
+WZXaaYdfdat #
+hWVWhfXYdat $
+ciYaZXZYdate
+fcbeVRdZdau
 YYZabafYdau #
-hWWYaYhYdau $
-cYZaaZcadau .
+hXWYaXiYdau $
+cYaaaZdadau .
 eYaaaaYadau gio
-iWZaaZXadau goi
-eZZaaaXadau lung
+iWZabZXadau goi
+fZYaaZYadau lung
 dZaaaaZadau nanh
-hXYaaZXadau phu
-ZZZiYZZZdau tu
-bdiYXZXXdaug*
-eWfaZaYYdaughter
-XfhaZXXZdaughters
-YbWWdcfZday
-cYYaaZeZday #
-bVdYWebcday $
-dXYaeYcYday .
+hYYaaZYadau phu
+ZYZiYYZZdau tu
+bdiZYYXXdaug*
+dXfaZaYYdaughter
+XfgaZXXZdaughters
+YbWWdcgZday
+cYZaaZeZday #
+bVdYWeacday $
+dXYaeYdYday .
 gZaaaZWZday binh
 XZYbaZhaday kem
-YdabaZZaday off
-YZZaaZgZday rate
-XZdaaZdZday them
-gYdYXXabdays
-adYaZacYdays $
-hWeaZYaXdays .
-UVWaeYpXdc
-VWYbaWqZdc $
-ZaZgYaZZdca
-TWfZiaXdde
-YZZYkYYZde danh
-gYZZaYcYdeal
-YYZaYZjZdeal*
-YZZaaZhZdealer
+YdaaaZaaday off
+YYZaaZhZday rate
+XZdaaZcZday them
+hYdYXWabdays
+bdYaZabYdays $
+gVeaZYaXdays .
+UVWafZpXdc
+VWYbaVqZdc $
+ZaZhYaZZdca
+TVeahZXdde
+YZZXkZYZde danh
+fYZZaZcYdeal
+YYZaYYkZdeal*
+YZZaZZgZdealer
 gXXZZZfYdece*
-ZXZaaZjYdeli*
-WZaaaZhYdeliveroo
+ZXZaaZjXdeli*
+XZaaaZhYdeliveroo
 cZZaaZdZdelivery
 fgVZZVhVdem
 WWYaaakadem #
-biXZZXeWdem $
-ccZaZZbYdem .
-YYZabagYdem duoc
+bhXZZXeWdem $
+bcYaZZbYdem .
+YYZbaagYdem duoc
 cgXaZXbZden
 fYZaZYcaden $
-dWYZZWefdent*
-fWYaZWafdentist
-eYabaXcZdentist $
-YXZZZefZdep
-TdbXdYhXdepo*
-TedYeThXdeposit
-UdfZeWfVdeposit $
-YbZbaYeZdeposit .
+dWYZZWdfdent*
+eWYZZWcfdentist
+eYZbaXdYdentist $
+XXZZZffZdep
+TdcXdYhXdepo*
+UedYeTiYdeposit
+TefZeWfVdeposit $
+ZdZbZYdZdeposit .
 YZZbaYgZdeposit for
 YZabaZgXdeposit from
-cXZaaZeZdesk
-YZYaaafZdete*
-YZYaaafZdetention
+dYZaaZeZdesk
+ZZYaaafZdete*
+YZYaaagZdetention
 ffaXVcZXdi
 cXZaaZeZdi #
-eXYaZfWadi $
-ZbdYXdVddi .
-YZZaaeaadi @giving money
+dYYaZfWadi $
+ZccYXdVddi .
+YZZbaeaadi @giving money
 dXYbbXeZdi @medicine and doctors
-gcYaaWaYdi @places
+gcXaaWZYdi @places
 XYZbbZhYdi @repairs and services
-qVYbaWVZdi cho
-XfaaaZaadi choi
-jUYbaZYadi da
-eWibZWWZdi hoc
-dXYaaWfZdi kham
-gXZaaYbZdi lam
-dXYZZecYdia
+pVYbbWVadi cho
+WgaaaZZadi choi
+jUYbbZXadi da
+eWibZXWZdi hoc
+dXZaaWfZdi kham
+gXZaaYaZdi lam
+cXYZZecYdia
 cXZaafXadia com
-jXZaaYZZdiap*
-hYZaaYZadiapers
-WcUZZejWdich
+iXZaaYYZdiap*
+hYZaZYZadiapers
+WcVZZdjWdich
 YYXabZhadich #
-dfZaaZWYdich vu
-YZXaZVnYdid
-XZaaaZfadid #
+eeZaaZWYdich vu
+YaXaZWnYdid
+XZaaaZeadid #
 VYaaaZkZdid $
-YXZaaYhadid a
-YXZbaZgadid the
-fXXZZXhYdiem
+YYZaaYhadid a
+YXZbaZhadid the
+fXXZaXhYdiem
 kWVaaWaddien
 lXZbbZVXdien $
-dZZbbXeXdien cho
+eaZbbXdXdien cho
 jZZbaaWXdien nuoc
-kZYbbbVWdien thang
-eYZaZZdZdien thoai
-kXYaZYbXdies*
+jZYbbbVWdien thang
+eYZaaZdZdien thoai
+lXYaZYbXdies*
 kXYaZYbXdiesel
-lYZaZZWYdiesel $
+kYaaZZWYdiesel $
 eZaaaZYadiesel to
-eXZaZdbXdieu
-eYaaaYeYdieu hoa
-fWXZZjYXdinh
-bZYaagXZdinh $
+dXZaZdcYdieu
+dYaaaYdYdieu hoa
+gWXZZjYWdinh
+bZZaagXZdinh $
 chWYYbbXdinn*
-aiXYYcbXdinner
-VhYZZcbYdinner $
+bhXYYccXdinner
+ViYZZcaYdinner $
 kWabaZWadinner at
-aYZaZZiYdire*
-aXYaZZiYdirect
+aYYaZZiYdire*
+aYZaZZiYdirect
 YYZbZagZdirect @rent and housing
-ZYZaZagZdirect deposit
-XiYZZYdYdisc*
-YXYXYYgjdist*
-ZYZYZZYkdistribution
-ZYZYZZYkdistribution $
-aYZaZZgYdistrict
-YZZaaZhYdistrict direct
+YYZbZagZdirect deposit
+XhYZZYdYdisc*
+YXXXYYgjdist*
+YYZYZZYldistribution
+ZZZYZZYkdistribution $
+aZZaZZhYdistrict
+YZZaaZhZdistrict direct
 WeZVXZWndivi*
-YZaXZaXkdividend
-YYaXZaXjdividend $
-YZbXYaYkdividends
-YZbXZaYjdividends $
-heZaWabTdo
-faYZaYbZdo #
-fdWZYbaYdo $
-cUYaacfYdo .
-YcacaZaZdo @giving money
-bedaaXWado an
+YYaXZaXkdividend
+ZYaYZaXjdividend $
+ZZbWYaXkdividends
+YZbXYaYjdividends $
+geZaWabTdo
+fbYZaYbZdo #
+eeWYYcaYdo $
+dUYaadfYdo .
+YcacaZZZdo @giving money
+aeeaaXWZdo an
 hYZaaYXado dung
-aYaZZcgXdo la
-lYZaaZWZdo xang
-YYabaYhYdoan
-XZZeZZgYdoan*
-XZZeZZhYdoanh
-XaaaaZfZdoanh so
-YZZaaaeZdoanh thu
-dYYbaXgYdoc
-bZaaaYbadoc duong
+bYZZZcfXdo la
+kYZaaZWZdo xang
+YZZbaYgYdoan
+WZYeZZgYdoan*
+WZZeZZgYdoanh
+XaaaaZgZdoanh so
+YZZaaafZdoanh thu
+dYZbaXgXdoc
+bZaaaYcadoc duong
 gYabbYXZdoct*
-gYabbYXZdoctor
-dXYaaXgZdog
-bWYZZdeZdogs
-bfXWaeeTdoi
+gZabbYXZdoctor
+dXZaaYgZdog
+bWYZZedZdogs
+beYWaeeTdoi
 WbXZYehYdoi $
-kXZaaYWadoi binh
-deZaaXWadoi qua
-eXZaaYdZdoll*
-ZZZaaZeadollar
-hVXZaXjWdon
-eXYZZYfZdon $
-WXZbaaiYdon nha
+jYZaaYWadoi binh
+dfZaaXWadoi qua
+eXYaaZcZdoll*
+ZZZaaaeadollar
+hVXZZXiWdon
+fXYZZYeZdon $
+WYZbaaiYdon nha
 WfWYXfgXdona*
-XfXZZWjYdonate
-ZYaaZfYadonated
+XeXZZWjYdonate
+YYaaZgYadonated
 ZZaaaeYadonated $
 XdYZZjWZdonation
 YYZaaiYadonation $
-YVdfWfeUdone
-YYYZYffZdone $
-cYfbZXZadone .
+YWdeWeeVdone
+YYYZYfgZdone $
+cYebZXZadone .
 eXiXWWYedong
-fWXbaYgWdong #
-YUhZZWahdong $
-beXaZYYfdong .
-dYXbadXadong bao
-faZaaZYYdong dien
+fWXbaZgWdong #
+ZUhZZWahdong $
+beXZZXYfdong .
+dYXbadYadong bao
 XZlbaXXYdong hoc
-fcYaaYYZdong nghiep
-WYibbXbYdong phuc
-XYbaZeXedong quy
+gbYabYXZdong nghiep
+WYibbYbYdong phuc
+XYaaaeXedong quy
 kZXbbaXVdong thue
-hXhaZTSfdong tien
-efXfYXXXdont
+hXhaYUSfdong tien
+efYfXXXXdont
 ZgZZaZYZdont @asking
 fXZaaZZadont @deleting
 gXZaaZZadont forget
-WdXaZefXdoor
+WeYaZdfXdoor
 XdZaZdaYdoor $
 YYZaaYjZdoor*
-YYZaaYhZdoors
-ZXeZZXecdot
-ZXeZYXdcdot #
-ecXaZYbYdoub*
-eeXaaYYYdouble
-dbWYXefXdown
-ddZaaYXZdown $
+YZZaaZhZdoors
+ZWeZZXfcdot
+aXeZZXecdot #
+edXaZYbYdoub*
+feXaaYYYdouble
+ccXYXdeXdown
+ddZaZYYZdown $
 XXYaaYakdown*
-beXaZXfYdrea*
+ceXaYWfYdrea*
 cYXbZXgZdream
-dbXZYbeYdres*
-XcYaYbgZdress
-WgYaZXccdrin*
-aYaaaYfYdrink
-XgZaaZWddrinks
-XhaaaZXZdrinks $
-UdfYXWgddriv*
-XfYaZYfYdrive
-XXYaZYhfdriveway
-YZgaaaXadriving
-YXYaaZjZdrop
-ceYZYbbXdrop*
-eXZaaYeYdrops
-fXhZZZXXdry
-TjWYYWehdu
-ZXaaaZbfdu #
-WfXZaYbedu $
-YaaZZafZdu an
-XdZaaadZdu lich
-dbYXWaeadua
-dfYaZYXZdua #
-ZfaXXXfbdua $
-XdXbafXadua nho
-eZaaaZYZdua to
-kYbaZYWYdua vo
-aWiZXhXXduc
+cbXZYbeYdres*
+WcYaZbfZdress
+XgYZZXbddrin*
+aYabaYfYdrink
+XgZaaZXddrinks
+XhaaaZYZdrinks $
+UcfYXWfddriv*
+XgYZZYfYdrive
+YXYaZYhfdriveway
+YZfaaaXZdriving
+YXZaaZjZdrop
+dcXZYcbXdrop*
+eYZaaYeYdrops
+eYgZZZXYdry
+TkWYYWdhdu
+ZXaaaZbedu #
+WfYaaYbedu $
+YaaZZagYdu an
+XdZaaZdYdu lich
+dcYXWaeadua
+dfYaZZXZdua #
+ZfaYXWfbdua $
+XdXbafYadua nho
+dZaaaaYadua to
+lYbaZXWYdua vo
+aWiZXgYWduc
 ZZZbagXaduc $
-YYhZYdYZduc .
+YZhZYdYZduc .
 ZZZaaYfZdude
-dZcXXUdedung
-iZXaaZYadung @correcting
-hYZaaYXadung mua
-gYXZaZbZdung quen
-TUbaZUngduoc
-WYZbbZjYduoc #
+eacXXVdddung
+hZXaaZYadung @correcting
+gYZaaYXadung mua
+hYXaaZbZdung quen
+TUcaZUnfduoc
+WYZbbZjZduoc #
 RVbaZWlhduoc $
 XYZaaaiYduoc chia
 ZZZaaWiZduoc li
-XaYbaahYduoc tra
-eYVbaYagduoi
-deUYYgbWduon*
-cdUYYgcWduong
-gXabaXYaduong #
+XaYbbahYduoc tra
+cYVbaYagduoi
+deVYYgbWduon*
+ddUZYgbWduong
+gXabaXZaduong #
 YXYaafdZduong $
-XXYaaeeZduty
-ZZaZfYbZdài
-ZZZZgZZZdành
-eZaaaZYadày
+YXYaaeeZduty
+ZYaZeYcZdài
+ZZaZgZZZdành
+dZaaaZYadày
 bdXaaYcadán
-YdZaaYfYdâu
-YgZaaZXadù
+ZdZaaYfXdâu
+XgaaaZYadù
 dZaaaaYadùng
-bYaaacZadĩa
-dZaaaaZZdương
-cZWbaZaedưới
-ZZZaafZadường
-XeYaaYfZdưỡng
-eZaaaZYadạ
-YYXbbZiYdạy
-hbYZaZXZdầu
-bbXaaZdZdẫn
+aYaaadZadĩa
+dYaaaaZZdương
+bZXbaZZedưới
+ZZZaaeYadường
+WfYaaYfZdưỡng
+dZaaaZYadạ
+YXXbbZiZdạy
+hbYZZZXZdầu
+baXaaZeYdẫn
 bZYaaZeZdặm
-ZbXZZdfYdịch
+acWZZcfXdịch
 XZabaafYdọn
-ZafaaYZadục
-ZfYaZVfYe
-ZdRcbfgTeach
-YfaaaYZaeach $
-ZYUdWbmWeach .
+ZafaaYYadục
+ZfYaaWfYe
+YdSabehTeach
+YeaaaYaaeach $
+ZYUeXamWeach .
 XhYaaYZZeach for
-bceZYXYbearl*
-bdeZYXXbearly
-XXYaaZfdearn*
+bdeZYXYaearl*
+bdeZYXYbearly
+WYYaaZfdearn*
 YYYaaZceearned
-YZYaaafZearned $
+YZZaaafZearned $
 dZZaaZZaech
-eZZaaZZaech $
-YYjaaZXZed
-YbnYYXXYeduc*
-XbmYYXXYeducation
-YYkaYYYaeducation .
-hWXZZYeZeggs
+dZZaaZZaech $
+YYkaaZYZed
+XbmZYXXYeduc*
+XamZYXXYeducation
+YYkaZYYaeducation .
+hWXaZYfZeggs
 hXXZZZcZeggs $
-jXZZZeWXelec*
-iYZaaZYZelectric
+jXYYZeWXelec*
+hYZaaZXYelectric
 gZZaaZYYelectric $
-hYZZZeXYelectricity
-gZZZaZZZelectricity $
+gYZZZeXYelectricity
+gZZaaZYZelectricity $
 faZaZZYZelectricity token
-YZaaaaeZelm
-cacYWedVem
-eXYaadaYem $
-XXgaZXaeendg*
-XXgaZXZeendgame
-YXZaZdeZenga*
-YXZaaddaengagement
+ZZaaaaeZelm
+cacYWecUem
+eXYaacaZem $
+XXfaaXZeendg*
+YYfaaXZeendgame
+YXZaZdeaenga*
+YXZaadeaengagement
 cYgaaYXZengl*
 cYgaaYXZenglish
-bYhaaYXZenglish @school and books
-dYcaaZYZenglish class
-XmYbaYVZentr*
-XmYbaYVZentry
-YjZbaZWZentry $
-YYXaZlYZenve*
-YZXaZkYZenvelope
-YZXaafbZenvelope $
+cYgaaYXZenglish @school and books
+cYcaaZYZenglish class
+XmYbaYWZentr*
+XmYbaYWZentry
+YjZbaYWZentry $
+YYXaYlZZenve*
+YYXaZkZZenvelope
+YZXaZfbZenvelope $
 ZaYaZhXaenvelope for
 YYYjWYYfetf
 WYZZYZmYetsy
-WZZZYZkZetsy .
+WZZZYZjZetsy .
 YYZbaagZetsy deposit
-jaYZZYYYeven
-hZZaZZZZeven .
-WfeZYXeXeven*
-XgeZZYaYevening
-YXfaaZdZevening class
-YbYaZZfZevenings
-bXYZgcZYever*
-XYYZfcaZevery
+ibYZZYYYeven
+hYZaZZZZeven .
+WefZYXeYeven*
+WfeZZYbYevening
+YXfaaZcZevening class
+YaZaZZfZevenings
+cXYZfcZZever*
+XZYZfcaZevery
 XXkZYXfXexam
-YZkZZYXZexam $
-ZZgaaZYZexam fee
-YYgaaYaZexce*
-YYgaaYbZexcel
+YZjaZYYZexam $
+ZZgabZYZexam fee
+ZYgaaYbZexce*
+YYgaaYaZexcel
 hYZaaZYZexpe*
-gYZaaZYZexpense
+hYZaaZYZexpense
 hYZaaZYZexpense .
-aVXaZWkeextr*
+bVXZYWkfextr*
 aVWaZWkfextra
-cXZbaXgYextra $
-ZYZaaZgZextra .
-YYZaaZjYextra @times and dates
+dYZbaXfYextra $
+ZZZaaZgZextra .
+XYZaaZjYextra @times and dates
 YYaaaaeZextra @work done for others
 YaaaaadZextra shift
-iYYaaZYZeye
-hZYaZZYaeye @school and books
+iYYaaZYaeye
+gZYaaZYaeye @school and books
 hZYaaZYaeye test
-adeZaYXYf
-cbfZaYXYf #
-WfeZZWcYfair
+bcfZZYXYf
+bbfZZYYYf #
+XfeZZXcYfair
 YdeaaYYZfair $
-bdWZXbfXfami*
-beWZXcdXfamily
-dWZaZdbZfamily $
-hWYdYXWffarm
+cdXZXbeXfami*
+ceWZXcdXfamily
+dWZaZccZfamily $
+hWYeYXWefarm
 WZYbahaZfath*
-YZYaaedZfather
+YZYaaecZfather
 YaZaaZYgfd
-YcgVVZebfee
-WchWWabcfee $
-YYYaaYeefee from
-ZbgYYcbVfees
-cXbZZbeXfees $
-XXebafXZfees for
-fYZZZYdZfell*
-aeabZaXZferr*
-aeaaaZXZferry
-ZfabZZXZferry $
-beZZaZZZfest*
-ceZZaZYZfestival
-YcdaZYYdfiel*
+YcfVVZecfee
+VdiXXZbafee $
+YYYabYeefee from
+YbgYYdaVfees
+cXcZZZeXfees $
+YXebafXZfees for
+eXZaZYdZfell*
+afabZZXaferr*
+aeaaZZXaferry
+aeaaaZXaferry $
+cdZZaZZZfest*
+cdZZaZZZfestival
+YcdaZYXdfiel*
 YbeaZYXdfield
-kWYYZeWYfill*
-jXYYaeWYfilled
-hYZZbZYZfilled the
+kXXYZeWYfill*
+iXYYaeWYfilled
+hYZZaZYZfilled the
 fZaZbaYafilled up
-YiZbaZYYfilm
+XiZaaZYYfilm
 YfZaaZZZfilm $
-ZfafXVfVfina*
-XhYZZYdYfinal
-eXZZaYgXfinally
-ZYcgYZYZfinancial
-ZZdgYZYZfinancial freedom
+ZebfXVfUfina*
+XhYZZYdZfinal
+eXZaaYgWfinally
+ZZdgYZYZfinancial
+ZZcgYZYZfinancial freedom
 XZfaaYdYfini*
-YZZaaYgZfinished
-ZbhXWYcZfirs*
-YciXWZcZfirst
-YZdaaabZfirst @giving money
-YdcaZZbYfirst @times and dates
-YYeaaZdYfirst @wages and income
+YaZaaZgZfinished
+YciXWYcZfirs*
+YbiXWYbafirst
+YZdaaaaZfirst @giving money
+YcbaZYcYfirst @times and dates
+XYdbaZdYfirst @wages and income
 YXkaaZYZfirst aid
-jYZaaZXZfish
-efYaaXYYfish*
-gZZaaZZYfitt*
-ZiYZYbZYfive
-ZXYaaYeefixe*
-ZWYaaYeefixed
-YYZaaYiZflas*
-YYZaaYhaflash
-caXYWWakflat
-aZZaaZWiflat #
-hXZaYYfWflat $
-XiZaZZZYflig*
+jYYaaZXZfish
+efXaaYYYfish*
+fZZaaZZYfitt*
+ZiYZZaZYfive
+ZWYaaZeefixe*
+ZXYaaZeefixed
+YYZaaYhaflas*
+YYYaaYhaflash
+caXZXWakflat
+ZZZaaZXhflat #
+hXZaYYfVflat $
+XiZaZZZZflig*
 XeZaaZbZflight
-YhZaaaYZflights
+XhaaaZXaflights
 ZYZaZfcZfloo*
-eYaaaaYaflou*
-eYZbaaYaflour
-YYYbZkXaflow*
+fYZaaaYaflou*
+fYZaaaYZflour
+XYYbYkXaflow*
 XYYbZkXaflowers
-YYabagXaflowers for
-dTeYXgbXfood
-XZabahXafood bank
+ZYabagXaflowers for
+dTdZXgbXfood
+YYabahXafood bank
 iYabaXXafood for
 heXZYWcYfoot*
-ddYZZXbZfootball
-abZUbfbZfor
-afdXVTddfor #
-bYZaaXfafor @clothes and shoes
+deYZZXaZfootball
+abZVbfbZfor
+afdXWUedfor #
+bYaaaXfafor @clothes and shoes
 adXaYiVZfor @family
-XaXaZeadfor @feelings and greetings
+XbXaZeadfor @feelings and greetings
 YYZaaYhZfor @friends and flatmates
-fXYaYcaafor @gifts and occasions
+eXYaYcbafor @gifts and occasions
 aYaaaZeZfor @meals and snacks
-WYZaadfZfor @people and firms that pay
-cdcaaXXZfor @places
-WVdZeeVffor @school and books
-fbZeUVZdfor @times and dates
+WYZaaeeYfor @people and firms that pay
+cddaaYXZfor @places
+VWeZeeVefor @school and books
+fbYdVVZdfor @times and dates
 ceYaaZXZfor @work done for others
-aWWXiYiWfor a
-XeXaaYfZfor an
+aWWYhZiWfor a
+XeXaZYfZfor an
 cdYbaXaZfor both
-XZabafYafor dad
-eZZaaZYZfor gen
+YZabafYafor dad
+fZZaaZYZfor gen
 YYZaZedZfor her
-XbYaYeadfor his
+XbXaZfZdfor his
 YYabaagYfor last
-YZZaaZddfor march
-ZieZXUdWfor me
-XYYaaYjZfor mrs
+YZZaaZecfor march
+ZieZXVdVfor me
+YYYaaYjZfor mrs
 ZXabbfYafor mum
-VbcXcgXbfor my
+VbcWcgXbfor my
 gYZaZYZdfor october
 cfXaZbVcfor once
 YYaabYgafor shoes
-bcYWccbZfor the
-bYYfaYXefor this
-gXYaaYeYfor three
+bcYWdcbYfor the
+aYYfaYWffor this
+gXZaaXfYfor three
 aeYaZYeXfor two
-gWYaaYeYforg*
-fXZaaZZaforget
+gWYaaYeZforg*
+gXZaaZZaforget
 fXZaaZZaforget taxi
-fWgZaXXaform*
-jXYaaYYaformula
-gYZaaYZaformula $
+fXgZaXXZform*
+iYYaaYYaformula
+gYZaaYZZformula $
 ddYZZYcXfort*
-YZabaZfYfortnight
-gaXZYYfYfour
-dbWfYXVefpt
-aXYgaZXdfpt $
-iYaXXccWfree
-hZZZZYZZfree .
+YZabaafYfortnight
+gZXZYXfYfour
+dbWfYYVdfpt
+bXYfaZYcfpt $
+iZZYXccWfree
+hZZZZZZZfree .
 ecaaaXXZfree but
-XXagYYgYfree*
+XXbgYYgYfree*
 ZZcgYZYZfreedom
-ZZdgYZYZfreedom .
-YZYZaZhafreelance
+ZZcgYZYZfreedom .
+YZYZaZhZfreelance
 XZZaaahZfri
-XZZaaafZfri $
-cWYaaYkXfrid*
-aXYaZYlXfriday
-XcYZZbfZfrie*
-XdYZZcdZfriends
-XXRbVZilfrom
-YYZbaYcefrom #
-YeZaaXeYfrom @family
-XYYZaYdgfrom @places
-YYaaaYgYfrom mom
-aWXYYceefrom my
-ZYaZZZhZfrom side
-cVXYYVihfrom the
-cXYZZYhYfron*
-XXZaaZiZfront
-mYZaZZXYfuel
+XZZaaagZfri $
+bWYaZYlXfrid*
+bWYaZYkXfriday
+XcYZZcfZfrie*
+XdYZZddZfriends
+XYRbVZjlfrom
+YYZaaYcefrom #
+YeZaaXdYfrom @family
+YYYZaYdgfrom @places
+YYaaaYgZfrom mom
+aXYYYceefrom my
+YXaZZahafrom side
+bVXYYWihfrom the
+cXYZaYiYfron*
+XYZaaYiZfront
+mYZZZZXYfuel
 iYZaZZYYfuel $
-gZZaaZXZfuel for
-bdXZYWkXfull
-YXaaaYgafull set
+fZZaaZXafuel for
+cbXZYWlWfull
+YYaaaYgafull set
 XhcZZYXZfun
-TTUlmfTafund
-VWWflfWWfund $
-XXXicgWXfund .
-fWXZYceYfune*
-eXXZYcfYfuneral
-lbXaaXVYg
-icYZaYXZg $
-geWZZVeXga
-bYZaaZdaga #
-cXZaaYhZga $
-hYZaaZWaga ran
-hXZbaYZaga ta
-fYaaaaXaga xoi
-jWXZZXgYgac
-deeaXaVYgai
-bYZaaZdZgall*
-dZaaaaYagallon
-WlXZZYcYgame
-WjYZZZbYgame $
-XcZaaacagame*
-XcZaaZdagames
-XcZaaadagames $
-nVWaaXcYgao
-hXYbaZYbgao #
-fYZabZYagao st
+TTUkmfTafund
+VWWglfWWfund $
+XWXidgWXfund .
+fWYZYcdZfune*
+eWYZYcfZfuneral
+lbXaaXWYg
+icYZaYXYg $
+gdWZZVeXga
+aYZaaZdaga #
+cXYaaYgYga $
+gYZaaZXaga ran
+iXYaaZZaga ta
+fYaaaZXaga xoi
+jWXZZXfYgac
+ddeZXaVYgai
+cYaaaZcZgall*
+dZaaaaXagallon
+WmXZZYcYgame
+WjYZZZcZgame $
+XcZaaZcagame*
+XcZaaZcagames
+YcZaaacagames $
+nVWaaWbYgao
+hYYbaZXbgao #
+fZZabZYagao st
 gYYbbYbYgap
-VcZaYYZkgara*
-VcZaYYajgarage
-WYabaZZggarage $
-YcYaaXcegard*
-YcYaaXbegarden
-kWYaZcYWgas
-jYZaaYXZgas $
+VcZaZYZkgara*
+WcZaZXZjgarage
+XYabaZZfgarage $
+YbYaaXcegard*
+YcYaaXcdgarden
+lWYaZcXWgas
+jYZaaYWZgas $
 daaaaaZZgas and
 daaaaaZZgas bill
 eZaaaZYZgas for
 XYZbaYiagate
-WWXaafhZgau
-aXUYVgeggave
-ccYZZdcWgave $
-XWYbYWgigave me
-YYZaZiXagave mom
+WXXaafgYgau
+aWUYVgeggave
+bcYZYdcXgave $
+XWYaYWgigave me
+XYZaZiYagave mom
 XXZaaiZZgave the
-iYYaaZXagb
+iYYabZXagb
 fZYaaaYagb #
 hYYaaZYagb $
 hYZaaYaYgel
-fZZaaZYZgen
-YYeaZYfYgerm*
+eZZaaZYZgen
+YYdaZYfYgerm*
 YYeaZYfYgerman
 gcZaZXYYget
-cfVYYfbWghe
-bcXXeeaWghi
-aZZaadXaghé
-YeZaaZbZghế
-acVeWhcTgia
+cfVYYebWghe
+bcXXfdZWghi
+aZZaaeXaghé
+YeaaaYbZghế
+bcUeWicTgia
 YXXhaeZZgia #
-edWWYfZYgia $
-WZWbbYkZgia su
+ddWXZgZYgia $
+WZWbaYkYgia su
 WfjXXWdWgiai
-bddYZXcWgiam
+ccdYZXcWgiam
 WhYaaZeWgian*
-WhYaaZdWgiang
-VVjXXfeXgiao
-YZkaZXYagiao duc
-YYjZaZXagiao trinh
-cWZaaYgYgiat
-cXaaaZdZgiat #
-keYZZVYXgiay
-lWWabYXZgiay #
-lXXabZWZgiay $
-VeXZYkZYgift
-YXZaaiXagift $
-YgYaaWdagift card
+WhYaaZeWgiang
+VVjYXfeWgiao
+YZkaZXYZgiao duc
+YYiZaYYagiao trinh
+cWZaaYgZgiat
+cWaaaZeZgiat #
+keYZZWYXgiay
+lWWbbZWagiay #
+lYXaaZXZgiay $
+WdXZYkZYgift
+XXZbaiXagift $
+XgYaaWdagift card
 ZYZbaiXagift for
-bjXYYYcXgig
-edYZZZZZgig $
-ZYaZZZhZgig .
-YcUYcfeWgio
-XYZaaZhZgio #
-YdZaZWeZgio $
+ciXYYYcYgig
+edZZZYYZgig $
+ZYaZZahagig .
+ZcVYcgeWgio
+XXZaaahZgio #
+ZdZaZWeZgio $
 UZYbbYnXgioi
-WZabbZhXgioi thieu
-YWYbZbhagirl
+WZabbZhYgioi thieu
+YWYbZcgagirl
 XeYaZXfZgirl*
 XeYaZYfZgirls
-YeYaaYeYgirls $
-aVXYYcfegiu
-cYYaYYbfgiu xe
-WecZZWfYgium
-hZYeYcWWgiup
-iZaZaYXYgiup viec
-aWYZYkdXgive
+YeYaaYeZgirls $
+aWXYYcfegiu
+bYYaYYbfgiu xe
+WecZZXfYgium
+haYeYbWWgiup
+jZaZaYWYgiup viec
+ZWYZYkdXgive
 YXZaZkYZgive .
 YaaaaYfZgive me
-hcXZZXbYgiày
+gcXZaXbYgiày
 ZcbeaYYZgiá
 XZhZZXdZgiáo
 cZaaaaZagió
-YZbaaZdagiùm
-faZZabXZgiúp
-YcgZZYbYgiải
-accZaZaXgiảm
-bYZaaZdZgiặt
-ZZZaaZeZgiỏi
-YZZaccZagiỗ
-WaabaahYgiới
-ZYYbbYhZgiờ
-cYYZZccZgiữ
-fcYZZYaZglas*
-hYYaaYaZglasses
-gZZaaZYaglasses $
-idYZZXWZglov*
-idYaZXWZgloves
-hYZaaZYagloves $
+ZZbaaYdagiùm
+faZZabWZgiúp
+YcgYYYbYgiải
+bccZaZaXgiảm
+bXZaaZdZgiặt
+ZZYaaZeZgiỏi
+YZZacdZagiỗ
+WaabaagYgiới
+ZYYbaYhZgiờ
+cYYZZcbZgiữ
+gcXZZYaYglas*
+hYYaaYbZglasses
+fZZaaZYaglasses $
+idXZZXWZglov*
+idXaZXWZgloves
+hXZaaZYagloves $
 gdXXgWZWgo
 eYZaaZZago $
-cdZYeYXYgo .
-cdeYYZaWgoes
+ceZYfYXYgo .
+cceYYZaXgoes
 dYcaZZdYgoes in
 XeeZZbXYgoes under
-ieVYYcbVgoi
-gXVaaYhYgoi #
+ieVXYcbVgoi
+fXVaaZhXgoi #
 lWZbbXWagoi $
-bXYbagYZgoi ve
-YhWaZYdZgolf
-XhYYZYfZgone
-YcZZZZfZgone $
+cXYbafYZgoi ve
+YhWaZXdZgolf
+XhYZZYeZgone
+YcZZZZgZgone $
 cWgZZXdXgood
-ZbYcdiOagop
-bgXYddVWgop $
-YZZfZYYegop von
-fcXXWdcZgot
-acZaaeYZgot #
-UWYaaXmegot $
-fWZaaeWZgot a
-hYaaaZWZgot lunch
-dbZaaYaYgot me
+YbYcejObgop
+bhXYddVWgop $
+YZZgYYYegop von
+fcXXXccYgot
+ZcZaaeYZgot #
+UWYaaXmdgot $
+eXZaaeXZgot a
+hYaabZWZgot lunch
+dcYaaYaYgot me
 cYaaaYeXgot my
 afaaaaWagot one
-XZaabZjVgot paid
+XZabbZkUgot paid
 dVYZaYkYgrab
-YXcaYgbYgrad*
-YYdaaZdYgrade
-ZZYbYhYagraduation
-TdVXWkddgran*
-YYabahXZgrandson
+XXcaYhbYgrad*
+YYeaaYdYgrade
+ZZYaYhZagraduation
+TcVYWlddgran*
+YYabahYZgrandson
 YYZbagYagrandsons
-XfYZagXXgrea*
-XeYZahXYgreat
-fYZaaZcYgree*
+XfYZagXYgrea*
+XeYZagXYgreat
+fXZaZZdYgree*
 fZaaaZYYgreens
-iWXZZiWYgroc*
-hWXaZhWYgroceries
+iWXZYhWYgroc*
+hWXZZhWYgroceries
 hZZbaXYZgroceries $
-hYYaaZYagroceries .
-XXeaZYgZgroo*
-bdWYYXgcgrou*
-cdXaZXadground
-YYXaZZkYgroup
-WaeZZXYigues*
-YYZaaZYiguest
+hYYaaYZagroceries .
+XXfaZYgZgroo*
+adWYXXgdgrou*
+cdXaZXZdground
+YYYaZZkZgroup
+XaeZYWYjgues*
+YYYbaZYiguest
 YbZaaYaeguests
 YRTcgjabgui
-dWVgUalWgui $
+dWVfUalWgui $
 WZYZYqWYgui me
-XZZaZXjYgui tien
-ZbaWlZZVgui tiet
-kaZbZYXXgui xe
-XZgZYccXguid*
-WZhZYdcXguide
+XZZaZYjYgui tien
+ZaaWlZZVgui tiet
+kaZbZYWXgui xe
+WZgZYecXguid*
+WZgYYdcXguide
 XahZZYdXguide $
 XahaZYcXguit*
 XbgaZYcXguitar
-hYYaaZYagung
-eZaaaZYagung $
-WWYZZdfeguy
-YZabbXgYguy @giving money
-YYZbaZgYguys
+gYZaaZYagung
+eZaaaZXagung $
+WWYZZefdguy
+YZabaXgYguy @giving money
+YYZbaZgZguys
 eYYaZXgYgym
-icYaaYUagà
-bdcaYaXZgái
-fdWZaXcYgói
-YdZbdeTYgóp
-eYaaaZZZgõ
-fXXaaYdagạo
-YZZbaZeZgấp
-XYZaadeZgấu
+idYaZYVagà
+cccaYaXYgái
+fdWaaXcYgói
+ZdZbdeTZgóp
+eZaaaZZZgõ
+gXXaaXdagạo
+YZZbaZfZgấp
+XYYaadeZgấu
 dZaaaaZagọi
-beZaaZYagội
+ceZaaYXagội
 ZVWcedaagửi
-ecbYYVcah
-hXYaaYbZh #
-ZfXZZYadh $
+ebbYYVcbh
+hWYaaZcZh #
+YfXZZYadh $
 XZZbbafYh @receiving money
 iXZaaaYYh @times and dates
 XZZbbafYh duoc
-iXZaaaXYh sang
-hfVYXcbVha
-fZZaaZYaha sot
-gUXZZedXhad
-YXZbbYiZhad $
-gZZaaZXahad lunch
-ZXabaYgahaha
-ZbaXWafchai
-gcZbaWWahai @family
-XXZbbZedhai @health and units
-eYaaaZYahai @household things
-hXZbaZXZhai to
-fWYZZXgZhair*
+jXZaaaXYh sang
+hfWXXcbVha
+eZZaaZYaha sot
+gUYZZfdXhad
+XXZbbYiZhad $
+fZZaaZXahad lunch
+YXaaaZgahaha
+ZbZYWZgchai
+hcZbaWWZhai @family
+XXZabZedhai @health and units
+eYaaaaYahai @household things
+hXZaaZXZhai to
+eWYZZYgZhair*
 gYZaaYaZhaircut
 YYZaaafahaircuts
-ibaXWXeYhalf
-YaYaZceZhalf @sports
-cWYaZYfdhalf @times and dates
-YXYbaZhahalf day
-YbYZZcdZhalf marathon
-gXZaaXeXhalf of
-bZaaaaYdhalf year
-deYZaXcXhall
+ibaXVWeZhalf
+YbYaZcdZhalf @sports
+dWXZZZedhalf @times and dates
+YXYbaZiZhalf day
+YbYaZcdZhalf marathon
+gXZaaYeXhalf of
+cZaaZaXdhalf year
+ceYZaXcXhall
 deYZaXcYhall $
-fYZaZZeYhall*
+fYZaZZdYhall*
 idXZZXZYham
-aUVefUeehan
-XaZfaacXhan #
+ZUVfgUedhan
+YZYfbacWhan #
 YaaYZZaghan $
-ZZZZiYZZhan .
+YYZZjYZZhan .
 aaaZXbZfhan lai
-YfaXdZcWhand
-YecaaYYZhand $
-aWdZXcfYhand .
+YebXdacWhand
+YebaaYZZhand $
+aWcZXdfYhand .
 XYZbZYkYhand*
-dZUeZSeehang
+daUeaSeehang
 jVXXZXbehang $
-gaaaaaXYhang @shops and brands
-jaaaaZVXhang shopee
-UZZZaZeghang tra
-aXZbaXhZhang xom
-aahYYWdXhanh
-iYYaaZWahanh $
+gaaaaaWYhang @shops and brands
+jZaaaZVXhang shopee
+VZZZaZdghang tra
+aXZbaYgZhang xom
+abhYYWcXhanh
+iZYabZWahanh $
 YZfaZZZahanh nghe
-cYZaagXZhann*
-bXYZZfcZharo*
-cXYZZfcZharolds
-aYabaYeZhas
-caXZZVlYhat
-YYZaZWjahat dam
-adYaadZYhave
-abVXWegbhe
-XfZaaeWZhe @asking
-YYaaaWeehe @giving money
+cYYaZhXZhann*
+bXXZYgcYharo*
+bXYZZgcZharolds
+bYabaYdahas
+bbXZZUlYhat
+XYZaZXjahat dam
+ZdYaadZYhave
+ZcVXWegahe
+XeZaaeXZhe @asking
+YYaaaWfdhe @giving money
 YYabaXcehe gave
-XdYYYYiZhead
+XcYZYYiZhead
 YXZZYZkahead .
 YYYaaZiZhead*
 YYYaaagaheads
-gYcZaZYZheal*
+gYdZZZYZheal*
 gYYaaaZZhealth
-gYYaaaZZhealth @insurance taxes and fees
-hYYaaaZZhealth insurance
+hYYaaaZZhealth @insurance taxes and fees
+hYYaaZZZhealth insurance
 iXZaaZYZhear*
-ZYZZZeaeheat*
+ZXZZZdZeheat*
 aYZaZdXeheating
 eZaaaaYZheating oil
-aYaZZagYhedg*
-ZYaZZZhYhedge
-XYYZZdhZhelp*
-YYYZZdfZhelped
+aYaZZZhYhedg*
+aYaZZZhYhedge
+YXYZZdhZhelp*
+YYYaZcgZhelped
 bXZaaYhXhem
-cYZaaZcZhem #
-efXYYXWehen
-hXaaaZXZhen $
-dWYZYXgehend*
-ZaaaaZgYhendersons
-YWWYkecWheo
-bYZaaYeaheo #
-YZZZiZYaheo $
-YZYZhfWXheo dat
-bUVYXigaher
-aYYZZfdYher $
-ZZaaaZccher @rent and housing
-aYYaZYcfhere
-WdXZeXhXhet
+dYZaaZcZhem #
+efXZZXWehen
+gXaaaZYZhen $
+cWYZYXgehend*
+ZaaaaZfYhendersons
+YWWXkecXheo
+bYZbaYeaheo #
+ZZZZhZYaheo $
+YZZZheWYheo dat
+bUWYXhhbher
+bXXZZfdYher $
+YZaaaYdcher @rent and housing
+bYYaZYcehere
+WdXYfXgXhet
 ZZZaaZfZhet #
-cYdZZfVZhi
-jWbYdXZXhiem
+bYdZZfWZhi
+jWcZcXZXhiem
 dZZacZYahiem $
 iZYaaZXZhiem y
 VbfYaYgXhinh
-ZhYaaaXZhire
-XfZabaYahire $
-YZVYYfaghis
-dYZaaXYfhis $
+ZiYaaZWZhire
+XfZaaaYahire $
+YZVYYfbghis
+eYZaaXYfhis $
 WfYZZYhXhit
 ZZZaaZfYhit $
-iYYZaZZZhiểm
-aYZaaZfahnay
-XgUYXhgUho
-eVcaZXfYho #
-bYYaZebZho $
-XaaaaYeaho @family
-YZaaaZfZho @giving money
-fWYbZeXaho cho
+iYXZaZZZhiểm
+aYZaaZeahnay
+XgVYYhfUho
+dVcaZXgYho #
+bYXaaebZho $
+YaaaaYeaho @family
+YYZbaZfZho @giving money
+eWYbZeYaho cho
 ZaZaaeYaho quy
-VXZZadhZho tro
-abeYWbfThoa
+UXZZadiZho tro
+abfYWbfThoa
 bWcaZfXZhoa #
-cXeaZZaZhoa $
-WWYbbXoYhoa hong
+dXeaZaZZhoa $
+WWXbbXoYhoa hong
 iZZaaYXZhoa xanh
-XYYZaZjZhoan
-XYZaaZjZhoan tien
-ZWYZZgeZhoan*
-YXYZZgeZhoang
+XYYaaZkZhoan
+XYZaaZiZhoan tien
+YWYZZgeZhoan*
+ZXYZZgeZhoang
 TSqYgcYUhoc
-YZaZeeXZhoc $
-YZgZeZXYhoc @school and books
+YZaZeeYZhoc $
+ZZfZeZYYhoc @school and books
 ZZibaYXZhoc @times and dates
-YYcajWXahoc cho
+XYdaiXXahoc cho
 ZafaZZYahoc dan
-ZYiaZYYahoc hanh
-VZlaZXZZhoc phi
-WZWaZgfYhoc sinh
-ZYgaaZZZhoc thac
-WambaXVZhoc them
+ZYiZZYYahoc hanh
+VZlaZXaZhoc phi
+XZWaZgfYhoc sinh
+ZZfaaZZZhoc thac
+WalbaYVZhoc them
 ZZhbaYXZhoc tieng
-YYkbaXXZhoc ve
-XZWbaaiZhoc vien
-YXgbZYZbhoc vo
-ZgfYWbaUhoi
+YYkbZYXahoc ve
+XaWbbaiZhoc vien
+YYhbZYZbhoc vo
+ZgfYWcaUhoi
 XXkaaXaZhoi thao
-eYaaaaXahoi truoc
-XWYafYedholi*
-XXYZfYdeholiday
-ZZaaZZfYholiday pay
+eYaaaaYahoi truoc
+XXYafYedholi*
+XXYZfYcdholiday
+ZYabZagXholiday pay
 adaZYZgVhom
-cWYbaYiXhom nay
+cVYbaYiXhom nay
 aeXaZbaZhom qua
-cUXaZjdWhome
-YXYaahcYhome $
+cUWaZjeWhome
+ZWYaahbYhome $
 XZZaagYZhome to
-WfZaafZXhome*
-YYabafXahomeless
+WfZaZfZXhome*
+YYabagXahomeless
 ZYabafXahomeless guy
-WcYZgXgYhone*
+WcYZfXfYhone*
 VVWaaemXhong
-ZYZabfaZhong $
-YYZabYhZhong ban
-gVVZZedXhop
-hYZaaYXZhop #
-gYZaaXbahop $
+aXZZbfaZhong $
+YYYaaYhZhong ban
+hWVZZedXhop
+hZZaaZXZhop #
+gYZaaXaahop $
 XYaaaecZhop @meals and snacks
-aYaaaZdZhop com
-fYYaaeVahop sua
-ZgYZZeWZhors*
-YXYaZfeZhosp*
+aZaaaZdZhop com
+eYYaaeVahop sua
+afYZZeWYhors*
+YYYZZfeZhosp*
 ZYYZZcfZhospital
-YZaaaZeZhost
+YZaaaZfZhost
 YZabaZfZhost @family
-egYaYZXYhost*
-dgYaYZYYhostel
-gcYaaXYZhot
+efYaYZYYhost*
+egYaYZYYhostel
+gdYaaXYZhot
 fZZbaZYahot vit
-gaXaYYgWhote*
-haXZYYfWhotel
-XeZaZZcZhotel $
-jWYbaaXZhotel on
-WffaYXdXhour
+gbXaYYfWhote*
+gZXaYYgWhotel
+YeZaZabZhotel $
+jWYbaaWZhotel on
+VffaYWeXhour
 XdgaYXaZhour $
-ZeZaaaZZhour .
-VZYaaYnYhour*
+ZeZaaaaZhour .
+VZYaaYmYhour*
 VZYaaYmYhours
-XWYaaZkZhours $
+YWYaaZkZhours $
 ZZYbaaeZhours .
-ZYaaaaeahours at
-eZVXgUebhous*
-caVXgVcchouse
-cYZaZZfYhouse $
-fYaabYaYhouse .
-YZaaeZWfhouse in
-YYaaZaiYhouses
-bcZaaYdYhoà
-YZZaaZfahoàn
+ZXaaaaeahours at
+dZVXgUechous*
+caVXhVdbhouse
+cYYbZZfYhouse $
+gYaabYaYhouse .
+XYaafZWfhouse in
+XYaaZaiZhouses
+ccYaaYcYhoà
+XZZaaafahoàn
 YYZaZecZhoàng
 gYdaaYWZhoá
-XXXlZYWfhpg
-YZYhaZYZhpg gia
+XXXkZYWghpg
+YZYiaZYZhpg gia
 dWeaZYdXhr
-VceZYYiXhrs
+VceZYYiWhrs
 WceZZYeXhrs $
-lbXaaXVYhu
-jXaaaZXahu tieu
+lbXaaXWZhu
+iXaaaZXahu tieu
 fYZaaZYahu tiu
-YhXabXbZhue
+YhXaaXbZhue
 XdZaZYeZhull
-eZYZZZcZhund*
-XYYZZehYhung
-YkXZYbbWhuon*
-YlXYYbbWhuong
-cWYaaddYhuong $
+dZYaaZcZhund*
+XYYZYehYhung
+YkXZYabWhuon*
+YkXZYbbWhuong
+cWYZaddYhuong $
 XmaaZYWZhuong thu
-YYZaZfaZhusb*
-dXYaZYgZhut
+YYZaZfbZhusb*
+dXYaZYfZhut
 cYYffYXXhuu
-fXYaaZcZhuye*
-cXZabYeZhuyen
-dZaaabYahuyen $
+gXYaaZbZhuye*
+cXZaaZeZhuyen
+eZaaaaYahuyen $
 gZZaaZWahuyet
-aXYaaecYhuyn*
-bXXaaecYhuynh
-bZaaaacZhuyện
+aXXaaedYhuyn*
+bXYaafcYhuynh
+bYZaaacZhuyện
 YfYabYbahuế
-YYXbbaiYhv
-deXaZcXYhà
+XYXbbajYhv
+dfXaZcXYhà
 ZYZbaZgYhàn
-bYXdaWddhàng
-aYeZZYcahành
+bYXdZWdchàng
+bYeZZYcahành
 YZaaaafZhái
 ZYZaaXiZhát
-XadZaZdZhình
-ZcaaZZeXhôm
-ecZaaZXZhũ
+XbdZaZdZhình
+ZcaaZadXhôm
+ecZaaYYZhũ
 cdZaaZYZhương
-YhaaZZZZhưởng
+YhaaZYZZhưởng
 bYZaaZdZhạ
-cXYddYXchạn
+bYYddYXchạn
 aZaaaacZhải
-fZZZZZcZhầm
-aZaaaZeYhẻm
+fZZaZYbZhầm
+aYaaaZeYhẻm
 dZaaaaZahến
-YcZZdYcZhết
-WdYaacdZhọ
+YcZZdYdYhết
+WcYaacdYhọ
 WVjYecaWhọc
-XeaaaYdZhồ
+XdZaaYdZhồ
 eYaaaZYahồi
 WYYaaciZhồng
-ZXYaafdYhộ
-VgeZYbbXhội
-fYYaabYZhộp
-fYaaaZYahủ
-beXZUfXdi
-XYZZadeZi bought
-gYZbbbXZi gave
+aXZaafcXhộ
+VgdZYbbXhội
+fYYaabYahộp
+fYaaaZZahủ
+beXaUfXdi
+XYZZaeeZi bought
+fYZaacXZi gave
 YbZaadaYi got
-aeXaacYZi have
+bdYaacYZi have
 ZYaaZfYai put
-YYZbafYai send
-WhYaZYdZice
-YZhaaZYaielt*
-XZiaaZXaielts
-VXbadbcbin
-edWYdVXdin #
-UdSVcbhfin $
-VgXYWZdgin .
-ZbZZZZgYin @games music and films
-ZcZaZZeZin @hobbies and garden
-XgdaabWYin @places
-YYabaYecin @rent and housing
-ZZZgXZZcin @savings and investments
-eYZaZeaXin @times and dates
+YYZbbfYai send
+WhYaZYcZice
+YZhaaZXaielt*
+YZhaaZXaielts
+VYbacbcbin
+fdWYdVXdin #
+UdSVbcifin $
+WgXXWZdgin .
+ZaZZZZgYin @games music and films
+YcZaZZfZin @hobbies and garden
+XgdaaaWYin @places
+YYabaZdcin @rent and housing
+aZZhXZZbin @savings and investments
+dYZaZebXin @times and dates
 YYaZZZecin @wages and income
 WdYZXcgYin a
-ZcZaZZeZin coins
-eYZaaYcZin full
-ZZZaaafZin hand
+ZcZaZZdZin coins
+eYZaaYdZin full
+ZZZaaZgZin hand
 ZYZaZddZin it
-ZXaaaZhZin lottery
-cWXfeVeXin my
-aVSafeccin the
-aeXZafWainch
-aeXZafWainch $
-gYYZZYbcinco*
-gYYZZYacincome
-WZaaaacdincome $
-iZZabaXXincome tax
-YZZiXYYeinde*
-ZZZiXYYeindex
-YZZiXYYeindex fund
-YXZZZefZinsi*
-aghZZWZUinst*
-bchZZZWWinstalment
-aYhaaZXYinstalment $
-nWcYZXaWinsu*
+ZYaaaZhZin lottery
+dWXeeVeXin my
+aVTbeeccin the
+beWZZfWainch
+beXZZfWainch $
+gYYZZZbcinco*
+gYYZZZbbincome
+Waaaaacdincome $
+iZZabaWXincome tax
+YYZiXYYfinde*
+YZZiXYYeindex
+YYZiXYYeindex fund
+YXZZZffZinsi*
+bfhZYXZVinst*
+adhZZYWXinstalment
+bYhaaZXYinstalment $
+nWcYZXZWinsu*
 hYZaaYYainsulin
-mXdYZYVXinsurance
+mXdZaYVYinsurance
 jZXZaZXZinsurance $
-eVWWWfXlinte*
-WYZZZZVointerest
+eVWXWdYminte*
+WYZaaZVointerest
 WYZaaaWlinterest $
-ZZaabZYfinterest .
-YaaZZaYfinterest on
+ZZZabZYfinterest .
+ZaaZZaYfinterest on
 kZaaZZXWinternet
-hZaaaZYXinternet $
-ZbWkhVVXinto
-bXYifXXXinto the
+hYaaaZYYinternet $
+aaWkhWVWinto
+cXYifXXXinto the
 WZZaaZlXinvo*
-WZZaaYlXinvoice
-WZaaaahXinvoice #
-YZZaaYhYinvoice paid
-kXWXaXdaipho*
-kYWXaXcaiphone
+VZZaaZlXinvoice
+XZaaaahXinvoice #
+XZZaaZhZinvoice paid
+jXWXaXeaipho*
+jXWXaXdaiphone
 kYXXaXbaiphone #
-aYZbaXgZiron*
-eTZVcdadis
-YYZbabeZis #
-XXYfhYWcisa
-YZZbhZYZisa $
+aYZbaYfZiron*
+eUaVbdadis
+YYZbabfZis #
+WXXfiXWdisa
+YYZcfZYaisa $
 ZddaZZYZisnt
-eeaWccYTit
-bgWYXcdXit .
-gaYaZYZZit @asking
-ZYYbfYbait @times and dates
-XecaZdWYit for
-dcZaaZZZit was
-dYfaaYXZital*
-eYeaaZXYitalian
-WZgZedWYits
-eXYaZYeajack*
-dXYaZYfajacket
-dYYaZYeajacket $
+efbWccXTit
+cgWYXccWit .
+haYaZYZZit @asking
+YYYbgYaait @times and dates
+dcZaaYZZit was
+dYeaaZXZital*
+dYeaaZYZitalian
+WZgZddWYits
+dXYaZYfajack*
+eYYaZYeajacket
+dXYaZYeajacket $
 dZaaaZaZjam
-WWYYnXfYjar
-YYYagYdYjar $
-ZYZYjZYajar .
-XXZaaZiZjars
-YcZbZZfYjess
-jZYZZZZZjio
+WVYYnXfYjar
+YYYagYeYjar $
+ZYZYjYYajar .
+XXZaaYiZjars
+XcZbZZfYjess
+jZYZZZYZjio
 YYhaaYYajlpt
-VWXaZdnWjob
-YZYaaZhZjob $
+VWXaZenWjob
+YZYaaZiZjob $
 ZaaaaYfYjob .
 ZZaaaafYjob paid
 fZZaaZbYjuly
 aYZaaYdcjune
-gfYaZdUVjust
+hfYZZdUVjust
 fYaZcZbXk
-fVeaZYZak #
+fVebZYZak #
 bWXbbZfak $
-iWabZYXak .
-gXaaaaWak ly
-YkZaaZWZkara*
+jWabZYXak .
+hXaaaaWak ly
+YkZaaZWYkara*
 YkZaaZWZkaraoke
-ZhZaaaXakaraoke $
-bXdaZcZZke
+YhZaaaXakaraoke $
+bXeaZcZZke
 aYeaZXcake $
 ZYabaYfZkeep
-bWeaYcbYkem
-YaZbaZfZkem #
-XZYbaZgakem be
+bVfaZcbYkem
+YaZbaZeZkem #
+YZYaaZgakem be
 gXZaaZYakem danh
-ZWfYZebYkeo
-YeZaaYeYkept
-bbYZaZeYket
-cYYZZebZkey
-idVYZbYYkg
-lZXabXXakg $
-SdXaaWkdkhac*
-TdXaaWkdkhach
-cYaaaZbZkhach #
-YXZbbZiYkhach $
+ZWgYZfaYkeo
+YdZaaYeYkept
+cbYZaZeYket
+cYZZYecZkey
+icWYabZYkg
+kZXabXXakg $
+TcWaaVkdkhac*
+SdWaaWkdkhach
+dYaaaZbZkhach #
+XXZbbZjYkhach $
 ZYaaaYhYkhach ck
-XXabbZgZkhach di
-YZZaaYgZkhach lay
-XiaaaaYXkhach san
-YXabbYiYkhach tay
-ZYaaaZfYkhach tip
-WXabbZlVkhach tra
+YXabbYgZkhach di
+YZZaaZgZkhach lay
+WhaaaaYXkhach san
+YXabbZiYkhach tay
+ZYaaaafYkhach tip
+XYabbZkUkhach tra
 XXYbaYiakhai
-YXZbaYiakhai truong
-hWXbaWgYkham
-gYabaYYakham mat
-fZYaaZYakham nhi
-gYZbbZWakham thai
-eeYaaXYZkhan
-ddXaaYcXkhan*
-dcXaaYcYkhanh
+XXYbaYiakhai truong
+hWXaaVgYkham
+gYabaYXakham mat
+faZaaZXakham nhi
+hYZbbZXakham thai
+fdYaaXYZkhan
+ecYaaYcYkhan*
+ecYaaYbYkhanh
 WYeaaZfZkhao
-XZZaaagZkhao sat
-eXYaZYbekhau
-naXZZXXXkho
-dYYaaZcakho #
-oXZaaZTYkho $
-XUoZYeXXkhoa
-ZZgaaZXakhoa #
-cYYaaeXakhoa $
+WYZaaahZkhao sat
+fXXaZYbekhau
+nbXZZXXXkho
+cYYaaZdakho #
+oXZZaZTZkho $
+WUoYYeYWkhoa
+ZYgaaZXakhoa #
+cZYaaeXakhoa $
 ZZhaaZXakhoa @school and books
-bdYYaaaakhoa*
-hXdZZXcYkhoai
-hZZaaYXakhoai lang
+ccXZbaaZkhoa*
+hXdZZXbYkhoai
+hZZaaYYakhoai lang
 adXZbaaakhoan
-aWYYYdedkhoan $
-jZYZaZXZkhoe
-aZYaaXgYkhoi
+aVYYYdedkhoan $
+iZYZaZYZkhoe
+aZYaaXgZkhoi
 XaZbaYgZkhoi @refunds and paybacks
 XaZbaYgZkhoi thoi
 ebVXYcadkhon*
-dbVXYcadkhong
-fYaaaZYZkhong $
-YcYZYefXkhong phai
-hZXaaYXakhop
-XXjZZcaYkhoá
-bbZXaaackhoản
-faZZaaYakhoẻ
-bZXZZiXakhuy*
-ZZYZZhZakhuyen
-YZYaZhYakhuyen hoc
-ZaYZZfZakhuyến
-WcYaaXgckhách
-eXYaaXfYkhám
-iYZaaZWZkhô
-eWYZZcZckhông
+eaVXYcadkhong
+fYaaaZXZkhong $
+YcXZZeeXkhong phai
+hZYaaZXakhop
+XXjZZbaYkhoá
+ccZXZbZbkhoản
+faZZaZYakhoẻ
+bZYZZiXZkhuy*
+ZZYZZiYakhuyen
+ZZYZZhZakhuyen hoc
+ZaYaZfZakhuyến
+WcYaaXhbkhách
+eXZaaXfYkhám
+jYZaaZWakhô
+eXYZacZckhông
 fYaaaZYakhăn
-XZdaaZdZkhảo
-YaZaaZdZkhỏi
-eZaaaZYakhớp
-WWiYYXYiki
+YZdaaZcZkhảo
+ZaZaaZcakhỏi
+dZaaaZYakhớp
+WWiYYXYhki
 XYfZaZcYki #
-YfZaaZaZkich
-YaXaZecZkid
-aeaWebaVkids
-YbZbaeZZkids #
+YfYaaZaZkich
+YaYaZebZkid
+aeaWecZVkids
+YaZaadZZkids #
 XdYaZXgakids $
-WYXVmXZgkiem
-YaZXfaXekiem #
-ZaZWjZZakiem $
-ZZaZgZZZkiem dai
-WXeaZfbYkien
-YYYaaZhZkieu
+WYXVmXagkiem
+YaZXfaXdkiem #
+ZaZWjYYbkiem $
+ZaaZfaZZkiem dai
+WXeaaebYkien
+YYYaaZgZkieu
 hYZaaZXZkilo
-WgXZZebYkim
+WgXZZeaYkim
 aWXZaehXkinh
 aXZbZYiYkitc*
 aXZbaYiYkitchen
-aeZZZdXZkitt*
-ceZaaYXakitty
-ZYZaaaeakiều
-YZZXiYYdkiệm
-YZZbaZeakiện
-geWYaeVXkm
-iXZaaZXZkm .
-iYZaaYXZknee
-efYZXcYWko
-YYaaaZhYkoi
+ZeZZadWZkitt*
+cfZaaYXakitty
+ZZZaaaeakiều
+YaZXhYYdkiệm
+YZZaaZeakiện
+gfWZaeVXkm
+iXZaaZYZkm .
+jYZaaYYZknee
+dgYYXdZWko
+YYaaaZgYkoi
 bYZZZYiYkowa*
-igYZZYXWktx
-hYZaZZYYktx $
-ddcbXYYZky
-ZXeXZYedky #
-lVWZZcbYky $
-XaZfaZYcky han
-iZZbaZYYky tuc
-YZYaaafZky yeu
+hgYZZYXWktx
+iYZbaZYYktx $
+ddbbWZYZky
+ZXfWZYdeky #
+lVWYZcbYky $
+WaZfaZYcky han
+iZZbaZXXky tuc
+YZZaaagZky yeu
 aZaaaZcakéo
 ZZgaaZZZkì
 bYZaaZeYkính
-dcWZZcaYký
+dcWZZdaYký
 bZZaabaakế
-ZdZaaaZakịch
-bYcdaYZbkỳ
-XeZaaZbZkỷ
-YecaZYbZkỹ
-iXXaaZaZl
+YdaaaaZakịch
+bYccZYZbkỳ
+YeZaaZaakỷ
+XedZZXbZkỹ
+iXXaaYaZl
 hYYabZXal #
 fZZaaZYZl $
-ZYcWVcdfla
-bUVZZdgdla $
-dXeaacWYla @giving money
-ZWZbZXbila @wages and income
-XZaaZfbZlabo*
-ceZaaYWalac
-YcaaaZdZlach
-YcaaaZcZlach @household things
-XcaaaZdZlach tray
-beeaZWZYlad
-beeaZXXYlad $
+ZZdWVcdela
+bVVZYegcla $
+dXeaabWYla @giving money
+ZXZbZXaila @wages and income
+YZZaYfbZlabo*
+ceZaaYXalac
+XdaaaZcZlach
+XcaaaZdZlach @household things
+XcaaaZcZlach tray
+adeaZWaYlad
+bedaZXXYlad $
 XWZaZckXlady
 ZaaaacaZlady @giving money
-YRfaVSdqlai
-aXcfZWfWlai #
-XVbYZXeklai $
+YRfaVTcplai
+aWcfZXfWlai #
+WWcYZWejlai $
 aaaZXbYflai duoc
-ZZZZZZXilai gui
+ZZZZZaXilai gui
 iZZbaZWYlai mai
-gZYYaaUflai ngan
-ZaZZXaZglai so
-ZaZaYaXglai tiet
-ZaZXaaZhlai trai
-bZjZZYYXlai xe
-ZWbXaejTlam
-cWXZZeeZlam $
-fYZaaYZalam @meals and snacks
+fZYYaZVglai ngan
+ZaZZXbZglai so
+ZaZaYaXhlai tiet
+ZaZXaaZglai trai
+bYiZZYZXlai xe
+ZWbXbejTlam
+cWXZZfeYlam $
+fZZaaYZalam @meals and snacks
 VZXbbZmWlam them
-cheWWUgUlan
-aWdaaYfYlan #
-kWeZZYXYlan $
+chdWWUgUlan
+aXdaaYeYlan #
+jWfZZYXYlan $
 iWYaZXfWland*
 XYaaaagYlanded
-hYZaaXbYlandlord
+hYYaaXcYlandlord
 WcXZZdcdlane
-gVXZaiYYlang
-fYZabZXalang $
-ZWXbbXmXlanh
-cXZaaacZlanh #
-eYXaaZeXlanh $
-YZZbbZeZlanh cho
-VaZaaZiZlanh luong
-YZZbbZgZlanh tien
-dXZabZfXlao
-dYXaZYgZlap
+gVXZahYYlang
+fYZabZYalang $
+ZWXbbYmXlanh
+dXZaaabZlanh #
+eYXaaZfXlanh $
+YZabbZeZlanh cho
+VaZabYjZlanh luong
+YYZbbYgZlanh tien
+eXZaaZeXlao
+dYYaZYfZlap
 XZZbaYgalap may
-kWcYXXbZlapt*
+lWbZXXaZlapt*
 kWcZXXaZlaptop
-gYXYZZdZlaptop $
-kYWbYYXblaptop cho
-YiYaaZYZlase*
-YhZaaZYZlaser
-YiYaaZYZlaser tag
-eaXZYXaelast
+gYXZZZcalaptop $
+lYWbYYXblaptop cho
+YiZaaZYZlase*
+YiZaaZYZlaser
+YiYaZZYZlaser tag
+eaXZYXbelast
 ZfaaaaXZlat
 ZfZaaaYZlat #
-eWYaZXdelate
-gcWYYVaflau
-iXZaaZXZlau $
-fcXYYXXelaun*
+eWYZZYdelate
+gdWYYVaflau
+iYZaaZYZlau $
+fbXZYYYflaun*
 gXaZaZaYlaundromat
-YXZaaZiZlawn
-bTbYYUlclay
-YXYabYiZlay #
-YWVZZXmflay $
-YaZaaYfalay cong
-dXZaaZdZlb
-XbfXXgbVle
-YYXZageYle #
-XWiabYaYle phi
-agYaZYbYleag*
-ZgYaZYbZleague
-YYgaaYcZlear*
-WcYZZYcfleas*
-XYZaaYdglease
-YWYaYhfYleav*
-YYZaZYhZleaves
-ZXZbZhXaleaving
+YXZbaZiZlawn
+bUcYYUlclay
+ZYYabYhZlay #
+YWVZZXlflay $
+XZZaaYfalay cong
+eXZaaZcZlb
+XafXXgbVle
+YZXZagdYle #
+YWiaaYaZle phi
+ZhYaZYbZleag*
+agYaZYbYleague
+YXgaaXdZlear*
+WcYaZYbgleas*
+XYZaaZcglease
+XWYaYhfYleav*
+YYZaZZhZleaves
+ZYZbZhXaleaving
 ZYabafYaleaving do
 gZaaaZYZlecc*
 gZaaaZYZleccy
-gWYaZXiXleft
-YZabZYgZleft $
-YXabaYiYleft me
+gWYZZXjXleft
+YYaaZYhaleft $
+YXabaYjYleft me
 hYZaaYYalegg*
-hYZaaYYaleggings
-bWZaaYhYlemo*
-cVdYZdgVlen
+hYZaaYXaleggings
+cXZaaYgYlemo*
+bUeYZcgVlen
 YeYaaZcaleng*
 peSbRVgWlength 0
 gcaXXZcXlength 1
-bbbXYadalength 2
-XbaXadcblength 3
-YaXZYcbelength 4
-hZYaaYYZlent
-haYaaYYZlent tom
-fYaaaaYaleo
-eZaaaaZaleo $
-WTjaZWiZless*
-XVgZZXiZlesson
-ZYeaaYcalesson $
-XWhaZYdZlessons
-ZacaaZcZlessons $
+bbbXYZdalength 2
+XbaWadcblength 3
+YaXaYbbelength 4
+haYaaYYZlent
+iZYaaYYZlent tom
+fYZaaZYaleo
+eYZaaaZaleo $
+WUjaZWiYless*
+XVgaZWiZlesson
+YYeaaYcalesson $
+XWiaZYdZlessons
+ZacaaZdZlessons $
 XXlaaZYZleve*
-XYlaaZXZlevel
-XXlaaZXZlevel #
-XXZaZhbZli
+XYlaaZYZlevel
+XXlaaZYZlevel #
+XWZaZibZli
 XWZaZicZli xi
-cXXaaYgYlibr*
-cXXaaYgZlibrary
+cYXaaYhYlibr*
+cYXaaYhYlibrary
 ZagYZaZZlice*
 ZagYZaZZlicence
-ZagYZaZZlicence $
+aafZZaZZlicence $
 XdZZaZgWlich
 ZeZaaaYZlich da
-iYZaaZXYlidl
+jYZaaZXYlidl
 jYZaaZXYlidl $
-deXYZXeYlien
-WeZZaZeZlien quan
-eZXaaXgYlieu
+eeXYZXdYlien
+XfZZaYdZlien quan
+fZWaaYfYlieu
 bcZaZYbZlife
-WWfXdhbWlife*
-YYgZZYeYlifeguard
+WWeXehbWlife*
+YYgZZYdYlifeguard
 bdZaYYcalift
-hcXYYfWXligh*
+hbXYYfWXligh*
 jYZZaYYZlight
-hZZZaZYZlight @bills phone and internet
+hYZZaZYZlight @bills phone and internet
 fZZZaZYZlight bill
-eZaaaZYZlike
-fXYaZXfYlind*
-gXYaaeYYlinh
-fWWZZedXlit
-eWXZZedYlit $
-eXYaaYeZlitr*
-eXYaaZeZlitres
-dYZaaZdZlitres $
+fZaaaZYZlike
+fXYaZYfYlind*
+gXYaadYYlinh
+fWWZZfdXlit
+eWXZZfcYlit $
+eXYZaZeZlitr*
+eXYZaZeZlitres
+eYYaaZdZlitres $
 WUfYXhcblitt*
-XVWaYiedlittle
-YYZZaWlZlive
-YYZaaYiYlive*
-XYZaaZiYlivery
-abYaaZdZliên
-cZYaaZdZliệu
-ccWYYfdWlo
+YVWaYidclittle
+YYZZaWkZlive
+XYZaaZiZlive*
+YYZaaZiYlivery
+aaZaaYdZliên
+dZXaaZdZliệu
+ccWZYfdWlo
 cWWYYdjYload
 iYZaaZXZloaf
-lXXaaWaZloc
-kYYaaXWaloc $
-VeZaZYZglock
-XcZaZYgZlock*
+kXXaaWaaloc
+kYYaaYWaloc $
+VeZaZYaglock
+XcZaZYhZlock*
 XZaaaYXklodg*
 YZaabYXhlodger
 YZZaaZiXlogo
-XXXZZYgiloi
-YYYaaYjZloi $
+YXXYZYgiloi
+YYYaaZjYloi $
 caXaaXgYlol
 daYaaYcZlol .
-feZXhUXWlon
-dbYaZYcZlon #
-edbaZXWZlon $
-faUXfWYelong
-fYaaZcVZlong $
-cZZaZZdZlong xuyen
-fYaaaXcZlook*
-ZUmaZUhWlop
+geYYhVXWlon
+ccYaZYbZlon #
+ddcaZXXZlon $
+faUXeYYelong
+fYaaZcWZlong $
+cZZZZZdZlong xuyen
+eYaaaYcYlook*
+aUmaYUhWlop
 VXfaaYgYlop #
-ZZcaZZcalop @hobbies and garden
+YZdaZZbalop @hobbies and garden
 XYgaZYdZlop ve
-WmYaXbYYlost
+WmYaXaYYlost
 YhZbaYYalost $
-YjZaYYYZlost .
-afYaZXbYlot
-WhXYYecXlott*
-XhYZZYeYlottery
-aXZaZZhZlottery .
+YjZaYZYZlost .
+agYaZXcZlot
+WhXYYdcXlott*
+YhYZZYeYlottery
+ZYaaZZhZlottery .
 dYZZaYeZlove*
 XgYaZeXalu
-dWWZaXjYlua
+dWWZaXkYlua
 YZZaaafZlua #
 YZhbbYXaluan
-dWXaZagZluc
-dXYaaZdaluc #
-lTYZZWhYlunc*
-kUYZZWgYlunch
+dWXaZZhZluc
+dXYaaZdZluc #
+kUYZZWhYlunc*
+kUYZZWfYlunch
 jWZaaYaYlunch $
 kXZZZXZalunch .
-gYZabaWalunch on
+gZZabaWalunch on
 gYaaaZWalunch was
 fZZaaZXalunch with
-dYYaZYealunches
-hYXabZbXlung
+dYYaZYfalunches
+hYXbbZbYlung
 dZYaaaaZlung $
-ZiXaZXdXluon
-cgYaaYXaluon $
-eZWZaZlSluon*
-eZWZaalSluong
+YiXaZXdYluon
+bfZaaYXaluon $
+dYWZaalSluon*
+dZWZaalSluong
 WdYYZdjTluong $
-XZZaaagZluong bao
-YZaaaaeZluong cty
-XZaaaZgZluong cung
-jZaZaYWYluong giup
-nYaZZZTYluong kho
-jaaaaaUZluong nhan
-WZZaaaiYluong t
-UaZZaZnWluong thang
+WZZaaagZluong bao
+YZaaaafYluong cty
+XZaaaYgYluong cung
+jZaaaYWYluong giup
+nYaZaZTYluong kho
+jaaaaaUYluong nhan
+WZZaaahYluong t
+TaZZaZnWluong thang
 WZZabZhYluong thu
-XZZaaahYluong thuc
+XZaaaagZluong thuc
 WZaaaZhZluong tuan
-XZZaaaiYluong ve
+XZZaaaiXluong ve
 fdZaaYWZluot
-dYZaafWZlut
-cYZaagXalut $
+dYZaafXalut
+cYZaafXalut $
 YZkaaZXZluye*
 YZkaaZXZluyen
-ZagaaZXZluyện
-ZaeaaZYaluận
-dchYYTcWly
-WcgaaYXaly #
-ccdYYWcXly $
+ZafaaZYZluyện
+ZadaaZYaluận
+echYYTcWly
+WdfaaYXaly #
+ccdYYWdYly $
 jWZaaaValy @drinks
 jWZaaaValy ca
-YaebaYZZly hoa
-YYaaaagYlyft
-bVbZYbbelà
-dVbZbagWlàm
-bZZaaZcZlá
-YYgaZZeXlái
-YXcZacdZlâm
-cYXcYZVklãi
+YadbaYaZly hoa
+ZYaaaafYlyft
+aVbYYbbelà
+cVbZcagWlàm
+baZaaZbZlá
+YZfaaZdXlái
+YYbZacdZlâm
+dYXcYYVjlãi
 XZZaaZhYlãnh
-cZaaaaZalèo
-ddZaaZWalê
-aYdZaYeYlên
-YYZaacdZlì
-aYYaadcZlít
+dZaaaaZalèo
+ddZaaZXalê
+bXcZaYeYlên
+ZYZaacdZlì
+ZYYaaedZlít
 cZaaaZZalòng
-dYZaaZbalô
-YcZaaZdZlông
-ZYZabZfZlúa
+dZaaaZbalô
+YcZaaZeZlông
+ZYZaaZfZlúa
 cYZaaZdZlúc
-bcdZZWbYlý
-bZaaaacYlưng
+bccZZWbYlý
+cZaaaabYlưng
 fYaaaZYalươn
-caXZZaiUlương
+daXZZaiUlương
 ccZaaZYalượt
-Ybaaaabalạch
-dXeaZXcZlại
+Ybaaaacalạch
+dXeaZXcYlại
 aaaaaacalạng
 cXZaaZdalạnh
 ZeaaaaYZlạt
-bWbZYWhblấy
-dbeaZZWYlần
-cXZaaYZelầu
-ZdaaaaYalẩu
-dZZaaZdZlắp
-YgZaZZbZlặn
-YZYaZfdZlễ
+bWcZZWgblấy
+dcdaZZWYlần
+cXZaaYYflầu
+ZeZaaaYalẩu
+cZZaaZdZlắp
+YgZaZZaZlặn
+XZYaZfdZlễ
 ZYfaaZYalệ
 YcaaaadYlịch
 dZaaaZZalọc
-fZZaaZYalốc
-XfabaZYalớn
-WYhaZXgZlớp
-YaaaaaYflời
+fZZaaYYalốc
+XfbbaYYalớn
+VYgaZXgZlớp
+YaZaaaYelời
 dYZZdZaZlợn
-Zaaaaacalụa
-jWaZZYdXm
-iXbZZYaYm #
+ZaaaaZcalụa
+jWaYZYdXm
+iXaZZZaYm #
 ecdYYdWWma
-dXZbafWZma $
-cXfaZYaZmac
+dXZbafWama $
+bXfaZYbZmac
 kYYZaZYamacb*
-kYYZaZXamacbook
+jYYZaZYamacbook
 iYYZaZYamacbook $
-fZYaaaYamacbook m
-eZXYYXdfmach*
-dbYZZXgXmachine
+eZYaaaYamacbook m
+eYXYYXdemach*
+daYZZYgXmachine
 XcZaaZgYmachine $
-YXZaaYiZmade
+YXZaaYjZmade
 XYZaaZiZmade $
-ecXZZeZWmai
+ecXZZdZWmai
 fYZbafWYmai nha
-YYZaaZhZmake*
-YYZaaZhZmakeup
-decXXbaWmam
-dcXaZdXZmam $
+YZZaaZhZmake*
+YZZaaZhZmakeup
+ddcYXcaVmam
+dbYaZdXZmam $
 XYYZYkaamama
 YZZaZhYamama $
-eYZZZeXZmama*
-eaWZYddXman
-hXYZfYaXmang
-aYZaaZdamang*
-bYZaaZdamango
-XcXZZeeYmara*
-XbXZZeeZmarathon
-ZXYaZeeZmarathon $
-cYXZZYebmarc*
-cYYZZYfbmarch
+eYYZZeXZmama*
+fbXYYcdXman
+hWYZfXaXmang
+bYZaaZdamang*
+aYZaaZdamango
+XbXZZeeZmara*
+XbXZYeeYmarathon
+ZXZaZedZmarathon $
+cYXZZYfbmarc*
+cYXZZYfcmarch
 gYZabaWamarch #
-YZZaaahXmarch $
-dXYaZYiXmark*
+XZZaaZiXmarch $
+dYYaZYiXmark*
 cYZaZYgYmarket
-ZZXaaagZmarking
-fXZaZYdZmart
+YZXaaagZmarking
+eXZaZZdZmart
 dYZaZYeZmart $
-YYibaYYYmast*
+YZibaYYYmast*
 bgVYXaVjmat
-icXZYdUamat $
-XZZbaaXgmat bang
-ZcWaYYcematc*
-YcXaYYdematch
-YcYaaZeZmatch fee
-YeaaaYcZmate
-XXkaZXbZmath*
+icXZYdUbmat $
+YZZaaaXgmat bang
+adWZYYdematc*
+ZcWZYYdematch
+YdYaaZeZmatch fee
+YeaaaZcZmate
+XXkaZXcZmath*
 XXkaZXbZmaths
-YiZaaYYZmati*
-YhZaaYYamatinee
+YhZaaYYZmati*
+YhZaaYYZmatinee
 dXYZZXhZmatt*
-ZZZaaZYgmatu*
+ZZZaaZYfmatu*
 ZZZaaZYgmatured
-bWlZZXbXmau
+bWkZZXbXmau
 dYhZZYXZmau $
-ZcbWbeeSmay
-bXZbaYgYmay #
-WfWZegXXmay $
-XZZaaYhZmay ao
-hcYbYYXamay bay
+ZdcWbeeRmay
+aXZbaYgXmay #
+WeWYehXXmay $
+XZZaaYgZmay ao
+hbYaZYXamay bay
 XdXbafXamay dua
-WeiZZXXZmay tinh
-YYZeaYYgmbb
+WeiZZXYZmay tinh
+XYZeaYYgmbb
 YZZeaZYembb $
 YYZaaYiZmc
 YbWWTghdme
-ZYYVUhffme $
-dcaYXZcame .
-WXZaaWoYme @giving money
-bZaaaZeYme @refunds and paybacks
+ZYYVUgffme $
+dbaYWadZme .
+WXZaaWoXme @giving money
+bZaaaYdXme @refunds and paybacks
 ZZabaYfZme a
-aZaaaYeYme back
+bZaaaYeXme back
 VXZbYVqZme cho
-YZaaZXjYme chuyen
+YZaaaXkYme chuyen
 fgYbZXVame con
-YaabaYgYme for
-deYZZdVYmeal
+YZabaXgYme for
+deYZZdVZmeal
 gYZaaZYZmeal deal
-hWXZYfcYmedi*
-eXYaZfWZmedicine
-iXYbaYYZmeij*
-iXYbaYYameiji
-gXZaYcaZmen
+hWXZYecYmedi*
+fXYaZfWZmedicine
+jXYbaYYameij*
+jXYbaYYZmeiji
+gXYaYcaZmen
 XcXZYdgYmeo
 YYZaaagZmerc*
-YYZaaagZmerch
-eZZZeZYZmerr*
+YXZaaagZmerch
+eZZZdZYZmerr*
 eZZaaZYamerries
 dZZaaZYamerries size
-gYZaaZZZmet
-fYaaaZYamete*
-eZaaaZYameter
-dZaaaaYameter $
+fYZaaZZZmet
+fZaaaZYamete*
+fYaaaZYameter
+dZaaaZYameter $
 mWYaaYXZmetr*
-kWZaaZYZmetro
-jSTYYecemi
-hWWYZVdfmi $
-fZaaaYXami goi
+kWZaaZXZmetro
+jSTYYeddmi
+hWWYZVegmi $
+fZaaaZXami goi
 iYYaaaWami ly
-hYZaaYXami quang
-aYXaZgaZmi tom
-bZZaZZdZmidn*
+hYZaaYYami quang
+aYXaagaZmi tom
+cZZaZZdZmidn*
 cZZaZZdZmidnight
-gdYaaYWZmien
+gcYaaYWZmien
 hWYaaZcZmien*
 hWYaaZcZmieng
 hXZabZXamieng $
 fZZaaZYamieng dan
-bXYaaZhYmile*
+bXYaaZiYmile*
 cYZaaZcZmiles
-YZYaaZhYmilestone
-YZYaaZiYmilestone #
-fWXaaYgYmilk
-kXYaaZWZmilk $
-cXaaaadZmin
-gYZaaaYaminc*
-gYZaaaXamince
-gYZaaaYamince $
-fdYZZfUXmine
-dXZaaeWamine $
+YZYabZhYmilestone
+YZYabZhYmilestone #
+gWXZZYgYmilk
+kYZaaZWZmilk $
+cXZaaZdZmin
+gYZaaaYZminc*
+gYZaaaYZmince
+gYZaaaYZmince $
+gdYZZfUXmine
+dXZaaeWZmine $
 iYZaaZXZmine @asking
-dbTYYheVminh
-beXYZeaXminh $
+dcTYYheVminh
+beXYYfaXminh $
 dYaaadWZminh @giving money
 hXaaaZWaminh @meals and snacks
-gXaaaaWaminh an
-XbZZZYhamini
-YbYaaZgZminu*
-YZZabYiYmiss
-XdYaZccYmiss*
-eYZaaabZmiếng
-dTdgWccWmo
-YYYfZXgZmo $
-cYYaaYfamo @groceries
-bYYaaYeamo rau
+gXaaaZWaminh an
+XbYZZYhamini
+XbYaaZgZminu*
+YZZabZhYmiss
+XcZaZdcYmiss*
+eXZaaacZmiếng
+cTdgWdcWmo
+YZYfZXgZmo $
+dYYaaYeamo @groceries
+bYYaaYfamo rau
 fZYaaZYamo ruot
 cYYaaZYgmobi*
-cYYaaZXgmobile
-ZWeZZecZmoc
-YYkZaZYYmodu*
-YYkZaZYYmodule
-YdcaVZdcmoi
-ZffZYXbXmoi $
-YZVaaZfdmoi @giving money
-cXXbbZdamoi @groceries
-XYZbaagZmoi @receiving money
-YacdaZbZmoi @times and dates
-XZYaaZedmoi dong
+cYYaaZYgmobile
+ZWeZZecYmoc
+YYkZaZYZmodu*
+YYkZaZYZmodule
+YccaVZdcmoi
+ZffZYXaXmoi $
+YZWaaZfdmoi @giving money
+dXXbbZdamoi @groceries
+YYZbaagZmoi @receiving money
+XacdaZbZmoi @times and dates
+XZYaaZecmoi dong
 ffWZZXfUmoi dua
-fYYaaZbZmoi dung
-ZXYbbdeYmoi nguoi
+eZYaaZbZmoi dung
+ZXYbbeeYmoi nguoi
 WhYeYYWdmoi thang
-bVWYddiVmom
-XYZbZjYamom $
-YYaaaYgYmom .
-YZabaWiYmom gave
-YaZaYWjZmom sent
-cYYbZhXZmoms
-dXgZYXcXmon
-YZgbbZYZmon $
-aRZWbfefmone*
-aRZWcedfmoney
-ZXXZYWgimoney $
-XXfbZgZXmoney for
-eXaabZbZmong
-cYecSdYbmont*
-cYdcTdZamonth
-eXcZaXfVmonth $
-aZcdUeVcmonth .
-YYccXdabmonthly
+bVWYediWmom
+XYZbZjXamom $
+YYaaaYhZmom .
+YZabaXiYmom gave
+YaYaYXjZmom sent
+cXYbZhXZmoms
+dWfZZYdXmon
+YZgbbZXamon $
+aRZWbfdgmone*
+aRZWbeegmoney
+ZXXZYXfimoney $
+WXfbZgZXmoney for
+eXabbYbZmong
+bXecTdYbmont*
+cZdbTdZamonth
+eXcZaXfWmonth $
+bZdcVfVcmonth .
+YYccXdacmonthly
 WbeeYYdWmonthly $
-eVdYYaZcmonths
-cXfZaXXdmonths $
+eVdYYbacmonths
+cXeZaYXdmonths $
 dZZaYfXZmore
-cWZaaYiYmorn*
-cWYaaYhYmorning
+cWYaaYiYmorn*
+cXZaaYgYmorning
 YYZaaZhZmorning $
-iYaaZZYYmort*
-iYaaZZYYmortgage
-jZZaZZXYmortgage $
+jYZaZZYYmort*
+iZaaZZYYmortgage
+jZZaZZYYmortgage $
 ZZZZZgZamosq*
-ZZZZZfZamosque
-bbbYXbgVmot
+ZZZZZgZamosque
+cacYXbgVmot
 cZaaaaZamot @household things
 dYZaaaaZmot @times and dates
-ZYYbagZamoth*
-XZYaafaamother
-aaaXdcdWmove
-XhZaaZYamovi*
-YgZaaYYamovie
+YYYbagZamoth*
+XZZaagaamother
+abZWdcdWmove
+YiZaaZYZmovi*
+YhZaaYXamovie
 YfZaaaYamovie tickets
 cYZaaZdamowe*
-ZYZaaZeamowed
-VVYZYbjfmr
-YWYZZXqXmrs
+ZYZaaaeamowed
+WVXZYcigmr
+YWYZZWqXmrs
 XYYaaYlYmu
-dYbgfaVSmua
+dZcgfaVSmua
 bdVlYXYYmua #
-XYZZaZiZmua ao
-XdfZaYWamua cap
-dYYfaZXZmua chung
+XYZaaZjZmua ao
+YefZaYWamua cap
+dYYfaZYZmua chung
 ZaZgZaZYmua co
-gYZaaZYamua con
-lZYYZYZZmua dat
-lZXXaYXbmua iphone
-XYdZaYgamua lai
-hYZaaYXamua o
-jZXZaYXamua sua
-jZXZaYYbmua thuoc
-eZYfZYYZmua trai
-WYYaiXfZmua xe
-ZeeeacVTmuc
+hYZaaZXamua con
+lZYYZYZamua dat
+lZXXbYXbmua iphone
+XYcZaYgamua lai
+gYZaaYXamua o
+jZXZaYYamua sua
+iZXZaYYbmua thuoc
+dZZfZYYZmua trai
+WYYZiXfZmua xe
+ZeedacWTmuc
 hYZaaZXamuc $
-YWdZYjYZmuc @giving money
-ZYZfeYZZmuc @savings and investments
-XXcZYjYZmuc cho
-YhaaaYWbmuc huong
-iXaZaYZamuc thiet
-YXZbafZamug
-lXYaaYZYmui
-kYYZaZXZmui #
-dZZaaYcZmui $
-XWYZYigYmum
-XXYaYidZmum $
+XWdZYjYZmuc @giving money
+ZYZgdYZZmuc @savings and investments
+XXdZYjYZmuc cho
+XgaaaYXbmuc huong
+iXaZaYZZmuc thiet
+XXabafZamug
+lYYaaYZYmui
+kYYaaZXZmui #
+eZZaaYbYmui $
+XVYZYigYmum
+XWYaYjdZmum $
 ZaaaaZdZmum paid
-ZYYbZgYamums
-WVXaYmeZmung
+ZYYbZfYamums
+WVXaYmdYmung
 YYZaZkWamung cuoi
 XXYaaYkZmung tuoi
-eXZaaZcZmuoi
-gZZaaZYamuoi $
-gWVZZVegmuon
-lXYbbWZWmuon $
-hXYaaYaZmuon*
-hXYaaZZZmuong
+gXZaaYbZmuoi
+fZZaaZYamuoi $
+gWVZZUegmuon
+mYYbbWYXmuon $
+iXYaaZZZmuon*
+hXYaaYaZmuong
 eaZaaZYamuong $
-XgeaZYXZmuse*
+XfeaZYXZmuse*
 XgeaZYXZmuseum
-YgYaaaZZmuseum $
-caaaaaZamuối
-dYaaaaaamuống
-ZZaYbcYbmy
+YgYaaZZZmuseum $
+cZaaaaZamuối
+eYZaaaaamuống
+ZZaZbdZbmy
 eYaaaZbZmy $
-XYZaZZcgmy @car fuel and parts
-hYZbaYXamy @electronics
-ZaeYWkXWmy @family
-dXZaYcdYmy @friends and flatmates
-XYYZZdddmy @people and firms that pay
+XXZaZZcgmy @car fuel and parts
+hYZbaZXamy @electronics
+ZaeYWkYWmy @family
+dXZaYceZmy @friends and flatmates
+XYYZZddcmy @people and firms that pay
 jXZaaZaXmy @rent and housing
-aaYccYeXmy @savings and investments
-XYaYYeaemy @school and books
+aaYccXeXmy @savings and investments
+XYZYZfaemy @school and books
 ceZaaZXZmy @times and dates
 XZZagZeXmy @wages and income
-YfZaZYcZmy @weather and sport results
-eZZaZacYmy account
-YZaaaZfZmy bike
-ddYaaYaZmy bit
-ZZYaagZamy brother
-YYZbZYiZmy cut
-eXcaZaXZmy daughter
-ZYaZaZdcmy old
+YeZaZXcZmy @weather and sport results
+dZZZZadXmy account
+YYaaaZfZmy bike
+ddZZaYaZmy bit
+YZYaahZamy brother
+YYabaYiZmy cut
+fYcaZaXZmy daughter
+ZYaZZZddmy old
 bbcXdcYVmy own
-ggXZZYXYmy part
-XZaaaZhXmy paycheck
-hYZaaZXamy phone
+gfXZZYXYmy part
+XZaaaZhYmy paycheck
+hYZbaZXamy phone
 jYZaaZZYmy room
-bbZXYagYmy share
-ZZZbYfZamy sister
-YYfbaYcZmy son
-abfdXYYYmyse*
-abfdXYYYmyself
-dYdaaXZamà
-ZZfaaZbYmàu
-cZZaaeXamá
-fZabaZXYmái
-eZcZcWeWmáy
-YbZaZcdZmèo
-hVXYZdYdmì
-cbYZZbeXmình
+acZXYagYmy share
+ZZZbZfaamy sister
+YXfbaYcZmy son
+abfcXYYYmyse*
+abfcXYYYmyself
+dYdaaYaZmà
+ZYfaaZaYmàu
+bZZaaeXamá
+fZabaZXZmái
+dZcZcWeVmáy
+XcZaZcdZmèo
+hWXYZdYdmì
+dcYZZbdXmình
 bdYYZcaZmùa
-gYZaaZaZmũi
-YaaaaadZmưa
-YaYZaZdemướn
+fZZaaYaZmũi
+YZZaaaeZmưa
+YaYZaZcemướn
 jYZbbYXYmượn
-gYZaaaYYmạng
-eeYZZdVXmất
-XeXaZeaZmấy
-YZbaaadamẫu
-eeYaaZWamắm
-gYaaaYYZmắt
-WcZaaYYhmặt
-abWZXggWmẹ
+hYZaaaXYmạng
+eeYZZdWXmất
+YdXaZeaZmấy
+YZbaaacZmẫu
+edYaaYWamắm
+hYaabZXZmắt
+WcZaaZYhmặt
+ZbWZXggWmẹ
 eZaaaZYamệ
 XZZaabfamổ
-ceXZZXcamỗi
-dbaZYXdYmột
-eYYZaZbamớ
-ZVdYYcadmới
+deWZZXcamỗi
+dbbZYXdYmột
+eZYZaYbamớ
+aVcZYcbdmới
 daZaaaYamỡ
-ZedaacVXmục
-XXYaZidZmừng
+ZecbadUXmục
+XXYaZhdZmừng
 bYZaaZdamực
 aYYdaZeYmỹ
-hedXVaZUn
+hedXVbZUn
 WefaZYaYn #
-dYZaaZban @refunds and paybacks
-gbYaaZWan a
-dYZaaZban back
+dYZaaZbZn @refunds and paybacks
+gcYaaYWan a
+dYZaaZbZn back
 aceYebVWna
-YdeYebVXna $
-YeaaaaYanach*
+ZdeYeaUXna $
+YfaaaaYanach*
 YeaaaaYanachos
 XhYaaYaZnail
 ZYaaaZeanail*
-ZZaaaZeanails
-eYbYVabcnam
-eZYaaacYnam #
-eWWYYdbdnam $
+ZYaaaZeanails
+eZbZVbbcnam
+eZYaaacXnam #
+eWWYYebdnam $
 gZYcZZYZnam .
-eYXaaWiXnam @loans and debts
+eYXaaXiWnam @loans and debts
 UZZbaYkZnam tra
-kZYbbYXXnam vay
-dYYaagWZnam vien
-dTgZYcdVnang
+kZYaaYXXnam vay
+cXXaahWanam vien
+dTfZYdeVnang
 hUfaaYZYnang $
 dZaaaaZananh
-dZaaaaZananh $
-jaZaaYWZnann*
-iZZaaYXZnanny
-jaZaaYVZnanny salary
-ilUeXUVXnap
-nYXYaZXZnap #
-iZXgYWWZnap $
+cZaaaaZananh $
+iaZaaYXZnann*
+iaZaZYXZnanny
+iaZaaYVZnanny salary
+ikUeXUWXnap
+nXXYaZXZnap #
+jYXgYXWZnap $
 XiZZaZYanap game
-YfaZaaYanap lien
+YfZZaaYanap lien
 fYaaaaYanap them
-hXZaaYaanapp*
-iYZaaYYanappies
+hXZaaYaZnapp*
+iXZaaYYanappies
 fYZaaZZanappies $
-ZXXZafiWnau
+ZXXZaghWnau
 ZaaaaXfZnau @gifts and occasions
-aWZYbYhbnay
-cYXbaZhXnay #
-bTeWdVianay $
-deWYeXZYnay .
+aWaYbYhbnay
+cYWbaYiXnay #
+bTeWdViZnay $
+deWYfXZYnay .
 ZZaaaaeZnay chay
-XXZabZianay chia
+XXYabZianay chia
 YZaaaadanay dc
-YZZbaahXnay duoc
+YZZaaahXnay duoc
 gXaaaaWanay minh
 ZYcaaZcZnd
-YZaaaZgYne
-YZZaaZhYne .
-naXZYXWYnece*
-mbXZYXXZnecessities
-kXYZZZYanecessities .
-cXgaZZaYneed*
-WVXaXdfgneig*
-YXZaZYfeneighbour
-XWYaZafeneighbours
-aZaaaZcaneighbours #
-lXXZaYZYnem
-jYXZaZaYnem #
-hXZbbZXZnep
+YZZaaZgYne
+YZZaaZgYne .
+naYZYXXYnece*
+maYZYXXZnecessities
+lXYZZYYanecessities .
+cXfaZYbYneed*
+WVXaYdggneig*
+YYZaYXfeneighbour
+XWYaZaffneighbours
+ZYaaaZdaneighbours #
+mXXZaYZYnem
+jYXZaZbYnem #
+hXZbbZXanep
 hdWZZYcWnet
 ZcZaaacZnet $
-dXaaaZeYnet .
-YkYaaZXYnetf*
-YlYaaZXYnetflix
-YgZaaaYZnetflix $
+dXZaaaeYnet .
+YkYaaZYYnetf*
+YlYZaZXYnetflix
+ZgZaaaYZnetflix $
 jXTVgeXZnew
-hYZaaYYanew @clothes and shoes
+iYZbaXYanew @clothes and shoes
 WXYbafdanew @electronics
 eZZaaZYanew @medicine and doctors
-dYZagYXYnew @rent and housing
-bZZaaZcZnewa*
-cZZaaZcZnewark
+dYaagYWYnew @rent and housing
+cZZaaZcZnewa*
+bZZaaZcZnewark
 XWYafdfXnext
 YWZbadfYnext door
-bgYaaYbXng
+bfXaZYcXng
 ZYibbYYXnga
-fhXZZXXZngam
-bVYecWYfngan
-YacaaZdZngan $
-cYXecYShngan hang
-aaaYXbdbngay
-bacYYVddngay $
-UdkYYdWXnghe
-YXYeZfbYnghe*
+ggXZZXWZngam
+cVYdbWYfngan
+YacZaZdZngan $
+cXXfcYShngan hang
+bZaYXbdbngay
+babYYVcengay $
+TdlYYeWXnghe
+ZXYeYfbYnghe*
 XYZeZYgZnghen
 XYZeZYgZnghen .
-ZZaaafXZngheo
-WXYaafgYnghi
-bZbcYccWnghi*
-bZYaaZeZnghiem
-cbcdZWbXnghiep
-bbdeZXXYnghiep $
-aaaaaabanghiệm
-cYYcaZbZnghiệp
-YadaaZaZnghề
-gXXaZfYYngo
-aUeYXfZengoa*
-aUdYXeadngoai
-YYYaacdangoai $
-fZaaaYZangon
-dYZaaYbangot
+ZZaaagXZngheo
+WYYaaegYnghi
+caadYbcWnghi*
+cZYaaZeZnghiem
+cabeZWbXnghiep
+bcdeZXXYnghiep $
+aaaaaacanghiệm
+bYZdaZcZnghiệp
+YZdaaZaanghề
+fXXaZfZZngo
+aUdYXfZdngoa*
+aUdYXfadngoai
+YYZaacdangoai $
+gZaaaYYangon
+dXZaaYcangot
 aYYaaYddngoài
 bYdaZbYZngoại
-feXYZfWXngu
-dYYaaYeZngua
-hZZaaZWZngua dai
-XeYXYbbfnguo*
-XeYXYbbfnguoi
+eeWYZfXXngu
+dYYaZZeZngua
+iZZaaZWZngua dai
+WeZXYbafnguo*
+XeXXYbbfnguoi
 YfYbbZaYnguoi #
 bcVYZadcnguoi $
-afWZZaXenguoi .
-ZZaaagXZnguoi ngheo
-VZZbbXbhnguoi ta
-fWWgXbdWnguy*
-gXXgYXdXnguyen
-bZZaaZeZnguyên
-baaZYbbangày
-bYacaYYdngân
-XeZYZaccngười
-eYaabYYangọt
-dYZaaeXZngủ
-aZZaaZcangừa
+bfWYZbWenguoi .
+ZZaaafXZnguoi ngheo
+WZZbbXbgnguoi ta
+fWVgXbdWnguy*
+gWXgYWeXnguyen
+bZZaaZdZnguyên
+baaZYabangày
+bXZdaYZcngân
+XeZZZacbngười
+eYaabZYangọt
+dYZaadXZngủ
+aZZaaZdangừa
 fXUYbZdcnha
-YYZabZhYnha #
-jUZYdaTfnha $
-iZVbcbcSnha .
+ZYZaaZgYnha #
+jUaYdZTenha $
+jZVccabSnha .
 YZaaaYfanha bac
 WZaaaZhYnha chi
 cZZaaWgXnha cho
-WWYaadjYnha co
-WdaaaXgZnha hang
-XYZbagdXnha moi
-jYXaZZWbnha thang
-dXZaaZdYnha tro
-VheZZXaXnhac
-dUYWabfdnhan
-TZYZZZhfnhan $
-mZZaZWWZnhan cuoi
+WVYabdjYnha co
+VdaaaXgYnha hang
+WYZbagdXnha moi
+jYXaZZXbnha thang
+eYZaaZcYnha tro
+VhfZZXbXnhac
+dTYWabednhan
+SZYZaZhfnhan $
+lZZaZWWZnhan cuoi
 YaZaaaadnhan du
-nYaaaYWUnhan hang
-VZZaaajXnhan luong
-WaZbaZbfnhan tien
-jZaaaaUZnhan vien
-fVXWebadnhap
-kZXbbaXVnhap $
-UdgYYeeTnhat
-XgXaaWgYnhat $
-YYXaaZlWnhat duoc
+oYaaaYWUnhan hang
+VaZaaajXnhan luong
+VaZbaZbgnhan tien
+jZaaaZUYnhan vien
+fUXXdaadnhap
+lZXbbaWVnhap $
+UegYYedTnhat
+XhXaaWgYnhat $
+YYXaaZkXnhat duoc
 ZZdaaaZanhat n
-XlYaaYYYnhau
+YkYaaYYYnhau
 eeYaaYWanhay
-bffXXaZWnhe
+bffXXaYXnhe
 dhdYYXWYnhe .
-dXXZZdeYnhi
-cZYaaYeZnhi $
-cXYaZfaZnhie*
-aYbYYgdVnho
-gYZaabWanho $
+cXYZZdeYnhi
+cZYaaZdZnhi $
+cXYaZeaYnhie*
+bZbYYgdVnho
+fYZaabWanho $
 fYaaaZYanho mat
-eZZaaZZZnho rang
-eVaYfWfXnhom
-YYYaaZiXnhua*
-YYYaaYjXnhuan
-YYZaaYjXnhuan but
-ZZYaaZgZnhuận
-eYVYcYecnhà
-dZZZcdYYnhân
-aaaaaacYnhãn
-bdcYYaZYnhé
+fZZaaZYZnho rang
+eVaYfWeXnhom
+YYZaaZjXnhua*
+YYZaaYjXnhuan
+YYYaaYiXnhuan but
+ZZYaaZfZnhuận
+eXVYcYecnhà
+cZZZcdYYnhân
+aaaaaZcZnhãn
+adcYYaaYnhé
 dXYZdYdYnhóm
-XedaaYbYnhạc
-cdZaaZXanhảy
+XecaaYbYnhạc
+bdZaaZYanhảy
 bdZaaZaZnhất
-hZZaaXYanhẫn
-bYWZZXgfnhận
-eXXYdaabnhập
-WbeZZccXnhật
-ZeZaaYaZnhậu
-ZZYaaagYnhặt
-cadaZdVZnhỏ
-YZZbbYfZnhờ
-cXdZYXfYni
-ZZZaaYhZni $
-TjUYXWfinigh*
-UkVZYWddnight
-WhXaZYYfnight $
-YaaaaZfZnight .
-ZYZabaeZnight shift
-XcWYYYfgnights
-WcXZZZcgnights $
+hZZaaXXZnhẫn
+ZYXZZXhenhận
+dXYYdabbnhập
+WbfZZccXnhật
+ZfZaaYaZnhậu
+ZZZaaagYnhặt
+cacaZdWZnhỏ
+ZZZbbYfZnhờ
+dXdZZXfYni
+ZYZaaYhZni $
+TjUYXVfinigh*
+UkWZYWddnight
+WgXaZYYfnight $
+YaZaaZeZnight .
+YYZabaeZnight shift
+WcWZYYfgnights
+WbXZZZcgnights $
 bdZaZZZbnights .
-edYbZYXZnit
+fdYaZYXanit
 fcUYXcfZno
-YbXYYcecno #
-dWXaZdgXno $
-YXZbbZgano dua
+YbXYYdebno #
+dWXaZdfXno $
+XXZbbZgano dua
 jZZaaZWXno nam
-XbeYXdfWnoi
+XafYXdfWnoi
 aeXZZeZZnoi $
-fWfZZWcYnon
-cYYaaZfYnong
+fXeZZXcYnon
+cYYaaZeYnong
 YaaaaZeZnong $
-gXZabZYanood*
-gXZabZYanoodles
-XZaaaZgZnoon
-hWcfWbUZnop
-YYdZaYXgnop $
-nZYabWXWnop tien
-ZfYZZXXenort*
-dZeXWbcXnot
-cXXaaXjYnot $
-cWdaZeXZnot play
-eXZZYbeXnote
-YeZaabbYnoth*
-YeZaZbbYnothing
-YdZaacZZnothing .
-bfbYXXWdnove*
-iaYZeXZWnow
-bYZaaZfYnow $
+gXZabZXanood*
+gXZabaYanoodles
+YZaaZZhZnoon
+hWcfWbTanop
+ZYdZaYYgnop $
+nZYabXXWnop tien
+ZfYZaYXenort*
+eaeXWbbXnot
+cXXaaXiYnot $
+cWdaZdYZnot play
+eXYZYbeYnote
+YeZaZbbYnoth*
+YeZaZcbYnothing
+YeZaacZZnothing .
+cgbYXXWdnove*
+haYZeXZVnow
+cYZaaZeXnow $
 eYZZeYZZnow .
 eZaaaaZYnow was
-XZYaYgdZnu
-fcbYYVeWnua
+XYYaYgcZnu
+fccYYVeWnua
 gYZaaZXanua @health and units
-YZYbaZhYnua @times and dates
+YYYbaZiYnua @times and dates
 kXZabYWanua can
-iYZaaZXanua ky
+iYZaaYXanua ky
 ZZYbaZgYnua thang
-ceYZZdXZnumb*
-ceYZZdXYnumber
-ceYZZcXZnumber #
-icaZZVcXnuoc
+ceYZZdYYnumb*
+bfYZZdXZnumber
+ceYZZdXYnumber #
+icaYZUcWnuoc
 cgdaZZVWnuoc $
 eYaaaZaYnuoc .
 fYaaaaYanuoc leo
 kWZabYWbnuoc mam
 eXZaaYbanuoc ngot
-XYYZfecYnuoi
+XYYZeecYnuoi
 deYZZYaZnuon*
-deYZZYaZnuong
-beZaaZXanuong $
-WXYaZedcnurs*
-bYcacVcZnày
-XdZbaYbanó
-aaaaaZcYnóng
-ZccaYWbcnăm
-gbXZZXdYnước
-bcZZaZaanướng
-ggWcYVYYnạp
-aZZZadcZnấu
-dYbaadWZnằm
+deYZZXaZnuong
+bfaaaZXanuong $
+WYZaZddcnurs*
+bXcacVcanày
+XeZbaYaanó
+bZaaaZcYnóng
+ZccaYWadnăm
+haWaZXdYnước
+bcZaaZZanướng
+ggWcYWYYnạp
+aYZZadcYnấu
+dYcaadWZnằm
 gWZbaaZanẵng
-dZaaaaYanếp
-gZZaaZXZnệm
-bYYaaYhYnốt
-aXeaZbYZnội
-fYbeYaVZnộp
+eZaaaaYanếp
+gZZaaaXZnệm
+aYZaaYhYnốt
+aXeaabYZnội
+fYbeYaWZnộp
 eYYaaYeXnợ
-bYbaaXfZnửa
-YZZaZecanữ
-beaaaZYZnữa
+cXcZZXfZnửa
+YZZaZddanữ
+beZaaZYZnữa
 geaXXbbUo
-bdYaaYdXo #
-bZZaaYeYo @meals and snacks
-dgYZbXWao @places
+bdYaaYcYo #
+bZYaaYeZo @meals and snacks
+cgYZbXWao @places
 bYZaaZcao @shops and brands
-bZZaaYeYo banh
+bZYbaYeZo banh
 hYZaaYXao cho
-cgYaaXZZoc
-bfYaaXaZoc $
+chYZZXZYoc
+bfYaaXZZoc $
 fXYZYXZgocto*
-fYYaYXZgoctober
-dYZabZYdoctober $
-bdZcZYaYof
-dffXYWbWof #
-cgYaaZWZof @alcohol and going out
-eiYZXaVYof @family
-fWYeZYbZof @groceries
+fXYZYXafoctober
+dYZaaYYdoctober $
+bcYcaZZYof
+dffXYWbVof #
+dfZZaZWZof @alcohol and going out
+eiYZYaVZof @family
+gXYeZYaZof @groceries
 gXYaaZcYof @times and dates
-XXYYZfbeof @wishing and planning
+WYYYZfbfof @wishing and planning
 ZZZZfZbZof my
-cYaeaaYZof that
-dcXZXahWof the
-XXYYZfbeof them
-eiYZYaVZof us
-afXZXceWoff
-ZcZaZZdZoff $
+cZaeaaYZof that
+ccXZXbhWof the
+WYYYZfbfof them
+ehYZXbVZof us
+afWZXdeWoff
+ZcZaZZeZoff $
 YaZaZZgZoff the
-YYZaaiYZoffe*
-YYZZajXZoffering
-gVYZZcgWoffi*
-fWYZZcfWoffice
-eXYZZdcXoffice $
-hYaaaYWZoffice chair
+YYZaajXZoffe*
+YYZaaiXZoffering
+gVXZZcgWoffi*
+gWXZZcgWoffice
+fXYZZebXoffice $
+iYaaaYWZoffice chair
 nXZaaYVYoil
-fZaaaZYZoil #
+fZZaaZYZoil #
 jXZbaZXZoil $
-dZXYXVkaold
-YYabaYgYold @friends and flatmates
+cZWYXVlbold
+ZYabaYgYold @friends and flatmates
 hYaaaZXaold ones
-eXZaacYZoliv*
-eWXaZiYYom
-bbfVTYfcon
+eYZaacYZoliv*
+dWXaZiYYom
+bbfUTYgcon
 iaXaZXcXon #
 YXgaaZZaon @buying
-YXjaaZYZon @school and books
-bbcYXebWon @times and dates
-XcYaZYiYon a
+XYjaaZXaon @school and books
+abcYXecWon @times and dates
+XcYaZXiZon a
 YXgaaZZaon books
-cZYaaZfYon call
-gYZabaXaon march
-bgbZYXVeon my
+bZYaaZgYon call
+gZZabaWaon march
+bfbZYXVeon my
 YdYaZfYZon sunday
-baZYWZdeon the
-XdZaaYfYon top
-aeXaZbXconce
-cdSccacYone
-cXZfZXdZone $
-YbZaYXceone .
-ccZaeXaXone @times and dates
-aeaaaZWaone at
-YcaadYaZone day
-iWZaZdXZones
+cZYYVadeon the
+YdZaaYeYon top
+afXaZaYbonce
+ccSccacYone
+cXZfYYcZone $
+ZbZZZXceone .
+ccYaeYbXone @times and dates
+afaaaaWaone at
+YcZaeYaZone day
+iXZaZdXZones
 fYZaaZaaones .
-YXeVedeUong
-cYYaahWaong $
-YYjaaYXaong @groceries
-fXZaZeWaong ba
-YYjZaYXaong nghe
-gXZaaZbYonio*
-gXZaZZcYonions
-dYZaaadZonions $
+XXeVfdeUong
+dYYaagWaong $
+YYjZaYXaong @groceries
+fXZbZeWaong ba
+YYjaaYXaong nghe
+hXZaaZbYonio*
+hXZaaZbYonions
+cYZaaadZonions $
 XWjZZXgXonli*
 XWjZZXgXonline
-YZjaaYWZonline $
-ZdXZYWjXonly
-YYZaZYjZonly $
-dbYYZXfYop
-XfXZZYgYopen
-XgYZZcbYoper*
-YgZaaZYZopera
-XWYaafgYorde*
-YXZaafdYorder
+ZZjaaYXZonline $
+ZdXZYWkXonly
+ZYZaZYjZonly $
+ebYZZYfYop
+YfYZZYgYopen
+YfYZZcbYoper*
+YfZaaaYZopera
+XXYaaffYorde*
+ZXYaafdYorder
 YYeaZYeZorga*
-bXXaZZYiot
-cYYaaZZeot $
-fZYYYeWdothe*
-fZYZYeVdother
-gVYZdcaXour
-WbTVfbbjout
-YZWXfWajout $
-aeaaaaWaout @asking
+bXXaZZZiot
+dYYaZZZeot $
+fYYYXeWeothe*
+fYYZXeWdother
+gWYZdcZXour
+VbTVfcbjout
+YZWXgWZiout $
+afaaaaWaout @asking
 ZgaaaaVaout @games music and films
 ZeaaaaXaout concert
-cUYZYebdout of
-afaaaaWaout show
-XdZaaYfYout the
-ZcYZfZaYout to
-ZXZaZbgZouts*
-ZXZaZbfZoutside
-ZYaaZbdaoutside the
+cUYZZebdout of
+aeaaaaWaout show
+XdZaZYgYout the
+ZcZZfZaYout to
+YXZaZcfZouts*
+YYZaZbfaoutside
+ZYaaZadaoutside the
 ZYYaZYedover
-cYZaaZZdover the
-YWZaaajYover*
-YYYaaahZovertime
+cYYaaZYdover the
+YXYaaZkYover*
+YYYaaZhZovertime
 YYZaaagaovertime $
-dccXdbYVown
-bYZaaZdZoyst*
+dbcXebYVown
+cYZaaZdZoyst*
 eZaaaaYaoyster
 YcYZaYWip
-fcYaaZYZpack
+fcYaaZXZpack
 fcYaaZYZpack $
-haXZZXfXpack*
-jZZabaWXpackage
-iYZabaWYpackage $
-cbZaaZaZpacks
-XXeaaZdZpage*
+gaXYZXgXpack*
+iZZabaWXpackage
+jZZabaWXpackage $
+ccZZaZZZpacks
+YXeaaZdZpage*
 YXeaaZdZpages
 YXeaaZdZpages $
-caYWXXfgpaid
-bVYYZWfhpaid $
-WXgZZeeWpaid .
-VfZbaYgWpaid for
-YZYaaYgcpaid her
+cbYWXWfgpaid
+aVYZZWghpaid $
+WXgZZefWpaid .
+WfYbaYgWpaid for
+YZYaaYfcpaid her
 fYabaZZZpaid it
-WYZZaVkcpaid me
-YZaZZZbfpaid out
-hZaaaZYXpaid rent
-cWYaZbdbpaid the
-hZaaaZXYpaid tom
-XZZabacdpaid up
-XiWZZccYpain*
-YdYaaYeZpainting
-iXYYZYeYpair
+XYZZZWkcpaid me
+ZZaZZZbfpaid out
+iZaaaZYXpaid rent
+dXYaZbdapaid the
+gZaabZXYpaid tom
+XYZaaacdpaid up
+XhWZZccYpain*
+YdYaaYfZpainting
+iWYZZYeYpair
 dbZaaZYapair*
-dbZaaZXapairs
-gZaaaYXapana*
-gZaaaYXapanadol
+ebZaaZXapairs
+gZZaaYXapana*
+gZZaaYXapanadol
 fXZaaZbapane*
-hdYaaXWZpant*
-iYZaaYXapants
-dXYaZYhZpape*
-dXYaZYgYpaper
-YXZaaZiZpaper @weather and sport results
-YXZaaZhZpaper round
+hdZaaXWZpant*
+iXaaaYXapants
+dXYaZYgYpape*
+dXYaZYgZpaper
+YXZaaZhZpaper @weather and sport results
+YXZaaZiZpaper round
 gYZaaZYapara*
 gYZaaZYaparacetamol
-gZZaaZYaparacetamol $
-XcZaaeYZpare*
+fZZaaZYaparacetamol $
+XdZaaeYZpare*
 YZabafYZparents
 XdZaaYgYpark
-beYaYYWfpark*
-beYaYYVgparking
-aeZaaZYZparking $
-eedYXWcWpart
-efdZYXWYpart $
-XYZbaZiYpart time
-YdWYfdcXpart*
-bZZaaZeZparts
-XeYZXfdYparty
-YdZbYYcZparty $
-glWYZXVYpass
-giXZZYUZpass $
-aVYaYeecpass*
-XYZbafaapassed
+beYaYYVgpark*
+beYaZYWgparking
+aeabaZXZparking $
+eedYXWbWpart
+efeZYYWYpart $
+XYZbaaiYpart time
+YcWYeecXpart*
+cZZaaZdZparts
+XeYZXedYparty
+YdabYZcaparty $
+glWZZXVYpass
+giXaZYUZpass $
+ZVYaYeecpass*
+YYabafaapassed
 ZZaaaZeZpate*
 WeXZZfdXpatr*
 YXdZaYYhpatt*
-YXdaaZWgpattern
-aTcXfUjapay
-XZeaZZeYpay #
-WYXaaYqVpay $
-ZZaaaZgYpay day
-YYabaagYpay for
+YXdaaYWhpattern
+aUcXeUkapay
+XZfaaZdXpay #
+WXXaaYqVpay $
+YaaaaZgYpay day
+YZaaaafYpay for
 YZabaaeYpay from
-WYYaaZmWpayc*
+XYYaaZmWpayc*
 XYYaaZmWpaycheck
 XZZaaZiXpaycheck $
 gYdaaYaWpaym*
 fYdaaYaWpayment
 fZdZaZWYpayment $
-WXZaaZchpayo*
+XXYaaZdgpayo*
 XXZaaacfpayout
-WXZaaaedpayout $
-aYZaaXhZpays
-dcZaaZXapeas
-ZZZmXZYXpens*
-ZZZmXZYYpension
-YdWZYaiYpeop*
-YcXZZahYpeople
-ZeXZZZeZpeople $
-XYaaaceZpeople .
-YXYZZYlZper
-XYYZaYkZper @health and units
-YYYaaZkZper diem
-aeZZZZcYpers*
-mWYaZXaYpetr*
-mXZaZYWYpetrol
-jYZaZZXYpetrol $
+XXZaaafdpayout $
+bYZaaXhZpays
+ecZaaZWapeas
+ZZZlXZYYpens*
+ZZZmXZYXpension
+YdWZYbhYpeop*
+YcXZYbhYpeople
+aeXZZYeZpeople $
+XYaaacdZpeople .
+XYYaZYlZper
+XYYZaZjZper @health and units
+YYYZaZjZper diem
+aeZZZZcXpers*
+mWZaZXaYpetr*
+nXZaZYWYpetrol
+kYZaZZWYpetrol $
 fZabaYYapetrol for
 lXZaaXXZpha
 ZbWYXdddphai
-fXZbaWdZphai $
-bdccWeZUphan
-dYdeZYWZphan $
-eYabbXaaphan em
-dfYYZWcYphan minh
-cYYaafYZphan t
-ZXfbbZaZphap
-cXeZZXbYphar*
-dYYaaZdZpharmacy
-gZZaaZXZpharmacy $
+eXZbaXeYphai $
+bddcVeZUphan
+dYdfYXWZphan $
+dYZbbYbaphan em
+cfYZZWcYphan minh
+cYYbafYZphan t
+ZXfbbZbZphap
+cXeZaXcYphar*
+dYZaaZdZpharmacy
+gZZaaZYZpharmacy $
 aXXaahbYphat
 YYYaaafaphat to
-iaXXYXbdphe
-gXaaaaWaphe #
-lUaaaZVZphe $
+iZXXYXbdphe
+hXaaaaWaphe #
+mUaaaZWZphe $
 XYYaaefYphep
-dcmXYScUphi
-YcjZZWZYphi $
-YZfbaYYaphi cho
+dcmXYTcUphi
+YciZZWZYphi $
+YafbaYZaphi cho
 eabZaZXZphi chung
-maYYZYVZphi gui
-YZbaaZdZphi lop
-XafbbbYZphi thang
-YgdaaYWZphi thi
-cWWhYXZfphie*
-hYYaaZbXphien
-XXWhYYagphieu
-ZZYfYZZephieu $
-ffXaZXZYphim
-efYZZYZYphim $
-dZaaaaaYphiên
-YZYdZZadphiếu
-jbXaZWaYpho
+maYYZYWZphi gui
+YZbaaZeZphi lop
+XafbbaYZphi thang
+YhdaaYWYphi thi
+dWVhXXafphie*
+hYYaaYbYphien
+XXXhYYagphieu
+ZZYfYZYephieu $
+ffXZZXZYphim
+dfYZZYZZphim $
+eZaaaZaYphiên
+YZYeZZaephiếu
+jbWaZWaYpho
 hVZaaZaZpho $
 gYZaaaXapho bo
-fYaaaaXapho ga
-dYYaaYdZphoi
-fYSXXdYiphon*
-mWYaaXYZphone
-fYZabZZaphone $
-eYaZaaYaphone top
-daTXXeYiphong
-fcXYZXTjphong #
-bfXZZVZgphong $
-fWZbaYdYphong gym
-eYZbaaWcphong t
-bZZbaYhVphong tro
-VfeYXVYhphot*
-YXhaZYcYphoto
-ZYZbaYYiphotos
-baZYXggTphu
+fYabaaXapho ga
+dYYaaYeZphoi
+fZSXXdZjphon*
+lWYaaYYZphone
+eYZaaZZaphone $
+dYaZaaZaphone top
+daSXXeYiphong
+ecXYZWTkphong #
+bfXZZVZfphong $
+fWabaYcYphong gym
+eYZaaaWcphong t
+bZabaYhVphong tro
+VffYXVYhphot*
+YYhaZYdYphoto
+ZYYbaYYiphotos
+baYYXggTphu
 fZZaaZYaphu $
-WXYbaYnYphu cap
-XZXbaedYphu huynh
+WXYbaYmXphu cap
+XZYbafcYphu huynh
 VYibaXeXphuc
-bXYaZhZZphun*
+bXYaZhYZphun*
 bXYaZhZZphung
-YeeZZdXWphuo*
-bXfZabZXphuong
-gYZaaZYaphys*
-gYZaaZYaphysio
+YeeZZcXWphuo*
+aXfaacZXphuong
+hYZaaYYaphys*
+gZZaaYYaphysio
 fZaaaZYaphysio for
-ZYcaaZaZpháp
-aYYaaebZphát
-gZZZaYaZphê
-acgZZWdWphí
-daWZZVbgphòng
+ZYdaaZaapháp
+ZZYaaebZphát
+gaZZZYaZphê
+acgZZVdWphí
+daWZZWagphòng
 bdZaaZZYphú
-aXYaZcbdphải
-beZXYdcXphần
-gWZbaYbaphở
-aXZZYegXphụ
-XYfbaYcYphục
-XVgaZYgZpian*
-XVhaZXgZpiano
-ZYfaZYcapiano lesson
-afXYZXfYpick*
-aYZZaZgZpicked
+aXYaZdbdphải
+aeYXYdcXphần
+gWYbaYaaphở
+aXZZZdfXphụ
+XZfbaYcYphục
+YVgaZXgZpian*
+YWhaZYfZpiano
+ZXfaZYcapiano lesson
+afXZZXfYpick*
+aYZZaZhZpicked
 bYaZaZeZpicked up
-XcXaZXjZpiec*
+WcXaZYjZpiec*
 YXZbZYjZpiece
 XdXaaYeapieces
-fZZaaaYZpier*
-gZZaaZYZpierogi
+gZZaaaYZpier*
+gZZaaaYZpierogi
 ccYaaYcYpill*
 dZZaaaZapills
 dZZaaaZapills #
-eYXaaYdZpin
-YhYbbZYZpint
-XiZaaZWapint*
-XiYaaZWapints
-YgYaaaXapints $
-XeYaaYeZpitc*
+fYXaaYdZpin
+XgZbbYZZpint
+XiYaaZXapint*
+YiZaaZXapints
+YhYaaaXapints $
+XeYaZYdZpitc*
 XeYaaYeZpitch
-ZdYaaXdZpizz*
-ZeYZaXdZpizza
+ZeYaaYdZpizz*
+ZdYaaXeZpizza
 gcYaYWcYplac*
-gbYaYWcYplace
-fYZaZXdZplace $
+fbYaYWcYplace
+fXZaZYdZplace $
 dYYfYZcYplan
-dWXYYffXplan*
-hXZaaYaZplas*
-hYZaaYYZplasters
+dWXYYgfXplan*
+gXZaaYaZplas*
+gYZaaZYZplasters
 dZaaaZZaplasters $
-YXZaYkZZplat*
+YXZaYkYaplat*
 YYZaYkXZplate
-XocXXaWXplay
-cmXZYWXZplay .
+YocXWaWWplay
+cmXZYXXZplay .
 XeYZXcgXplay*
-ZYZaZYiZplayed
-eYYZYceYplea*
-gYYZZdYZplease
-fYYZZeYZplease .
-ZhdZYZaVplus
-bXfaZYdYplus $
+ZXZaZYjZplayed
+eYYZYddXplea*
+gYZaZdYZplease
+fYZaZeYZplease .
+ZheYYZaVplus
+YWfaaZeYplus $
 XYZaZgdYpock*
-YYZaZgdYpocket
-YZZaaddYpocket money
-YjZZaZXZpoke*
-YfZaaZZapokemon
-ZhZZaZXZpoker
-hYYaZYcZpoli*
-fYZaZXdZpolicy
-fZZaaaYZpolish
+XYZaZgdYpocket
+YZZaaecYpocket money
+YjZZaYXZpoke*
+YfZaaZYapokemon
+ZhZaaZXZpoker
+gYYZZYdZpoli*
+eYYaaYdZpolicy
+gZZaaaYZpolish
 gZZaaaYZpolish shop
 ZXZaaYhbpony
-XXZaaZjZpood*
-XXZaaZjZpoodle
-XXZaaZjZpoodle $
-YaZaZZfZpool
-XiaaaYYZpopc*
-XhaaaYYZpopcorn
-YgaaaZYZpopcorn $
+XXZaaZiZpood*
+YXZaaYiZpoodle
+XXZaaYjZpoodle $
+YbZaZYfZpool
+XhZaaYYZpopc*
+XiZaaYYZpopcorn
+YgaaaYYZpopcorn $
 XZYaZXgeport*
-YYZalYXZpot
-cfYaaZXZpota*
+YYaalXXZpot
+cfZaaZXZpota*
 aeZaaZXapotatoes
-fXYZYYfYpoun*
-gYZZZZcYpounds
-gYZaaZXapowd*
-gYZaaZYapowder
-fZZaaZXapowder $
-iXZZaYaZpowe*
-hXZaaYaZpower
-ZaZaaZeZppl
-YZgaaZYaprax*
-ZZgaaZYZpraxis
-ZZgaaZZZpraxis @school and books
+gXYZYYfYpoun*
+fYZZZZdYpounds
+gYZaaZYapowd*
+gYZaaZXapowder
+fZZaaZYapowder $
+hXZaaYbZpowe*
+hXZZaYbZpower
+ZZZaaZeZppl
+YZgaaZYZprax*
+YZgaaZZZpraxis
+YZgaaZYZpraxis @school and books
 deWeYYZXprem*
-ceXeYYaXpremium
-dZZZZZfZprep*
+deXeYYaXpremium
+dZZZaZeZprep*
 iUcZYiUYpres*
 iYZaaXYZprescription
 gYZaaYZaprescription $
 XXZbakXapresent
-YYZbagXapresent for
+YYZbagYapresent for
 eZZaaZZapressure
 dZZaaaZapressure pills
 bdcZZXaYpric*
-bdcZZXaYprice
-fWfYYXdYprin*
-eXXZZYfaprints
-gYYYaZaaprints $
-YXYaZYlYpriv*
-ZXYaZZjZprivate
-YZXaaZfaprivate @school and books
+bddZZXaYprice
+fWeZYXdYprin*
+eYXZZYfaprints
+gYYZaZaaprints $
+YXYaZYmYpriv*
+YYYaZZjZprivate
+ZZXaaZfaprivate @school and books
 ZZYaaZeaprivate lesson
-XYhZZZdYproj*
-XYhZZZcYproject
-cXZaZZfZproo*
-iaXZZcWYprop*
-ccZaZcXZproper
-ZdZYgZYZps
-ZcZYhZYZps #
-YbYaYYiZpub
+XYhZaYcYproj*
+XYiZaZbYproject
+cXYaZZfZproo*
+jaXZZdWYprop*
+cbZaZcXZproper
+YdZYhZYZps
+YdZYhZYZps #
+YbYaYZiZpub
 cYZaaZfXpubl*
-YZZaaZhXpublisher
-jXZaZYaYpump
-fZZaaZXZpump #
-WYZbaZiZpump*
-cWabgdWWput
-UaUfhgSbput $
-YYZaYahaput a
-cbYYdaaXput in
-cXeYXeYZput the
-bXYZZZfdq
-bXYZZYedq #
-chYWWjYUqua
-bXZabgXaqua #
-ZbXaaWjZqua $
-YYZabhYbqua @giving money
+YZaaaagXpublisher
+iXZaZYbYpump
+fZaaaaYZpump #
+WYZbZZjZpump*
+cWZbgdWWput
+UbUfigSbput $
+XYZaYahaput a
+dbYYdaZXput in
+cXfYXeYZput the
+bWYZZZfcq
+bWYZZZeeq #
+chXWWjYUqua
+bXZabhXaqua #
+ZaXaaWjZqua $
+XZZaahYbqua @giving money
 XYYabiXbqua cho
 XYZbZiXbqua cuoi
-bhYZZbWZqua muc
-XcYdWYecquan
-bWZaaWedquan #
-UfedZWdWquan $
-kYcaZYVYquan*
-jZcZaYVZquang
-iXZabaWaquang #
-dZZaaZZaquang ech
-eaXYXWcgquar*
-cWZaYYfcquarter
-eYYZZYbdquarterly
-bcYZYYYfquarters
-fYZaaZbaquat
-ieXZZWYYquay
+bhYZZaWZqua muc
+XcZdWYecquan
+bWZaaWdequan #
+UfddZWdXquan $
+kZdaZYVYquan*
+jYcaaYVZquang
+iWZabaXZquang #
+eZZaaZZaquang ech
+ebXYXWcfquar*
+bWZaYYfcquarter
+eYYZZYbcquarterly
+bdYZYYYequarters
+gYYaaZbaquat
+ieXaZWYYquay
 jVaaaZXaquay $
-hXXaZeYYque
-fWeZZXbZquen
-iZXaaZYaquen mua
-XfYaZZeZquid
-YgabZYZaquil*
+hXXaZfYYque
+fWdZZXbZquen
+hZXaaZYaquen mua
+XeZaZZdZquid
+YhabZYYZquil*
 YgabZYZaquilt
-YXYZZehYquin*
-XegZZYZYquoc
-XTUiheYaquy
-eXXXZXgequy #
-YaZdZZeYquy $
-ZZXaZiYaquy @benefits and allowances
-YZYZZiYaquy khuyen
-ZZaaagXZquy vi
-aTgXXeXfquye*
-cUiYYdTfquyen
-dXhZaXYZquyen $
-ZZYaagZaquyen gop
-YYYaadfYquyet
+YYYZZegYquin*
+XegZZYaYquoc
+XTUiheYZquy
+fXXXZXfequy #
+YaZdZZeZquy $
+ZZYZZiYaquy @benefits and allowances
+YZYZZhZaquy khuyen
+ZZaaafXZquy vi
+ZThXYfXequye*
+bUhYYdUfquyen
+cXhZaXYZquyen $
+ZaYaagYaquyen gop
+XYYaacgYquyet
 YaZaaYgYquyet toan
-ZaZaaeZaquyên
-ZaaaaZdZquyết
-dYdaZXXdquyền
-YZfabZZaquyển
-YZaaaeaaquà
-bcZaadXZquá
-aXZaaZgZquán
-dYdaZZZZquên
-cYYYZZecquý
-fZZaaZYaquả
+ZaZaadZaquyên
+ZaZaaZeZquyết
+dXdaZXXequyền
+ZZeabZZaquyển
+YZaaaeZaquà
+acZaadXZquá
+aYZaaZgZquán
+dYcaaZYZquên
+cYYYZYecquý
+eZZaaZYaquả
 eZYaaaaZquản
 dZaaaZYaquảng
-aZZaaZeZquầy
+ZZZaaZeZquầy
 eYaaaaYaquẩy
-YYabaXdcquận
-YcdaZZZZquốc
+YYabaYdcquận
+YceaZZZZquốc
 WYWhfdXYquỹ
 dVaWhUebr
-XZZbaYjYr #
-gWWXiWbcr $
-cjWZZXdWra
+YZZbaYiYr #
+fWWWiWacr $
+cjWZZWdWra
 eZaaaaXara @shops and brands
-iXZbbZWara cho
-dXXaaZgYrac
-eYaaaaXarac $
-XiYZZeXZraff*
-XiYZYdXZraffle
+hXaabZWara cho
+dXYaaZgXrac
+fZZaaaXZrac $
+XiYZYeXZraff*
+XhYZYeXZraffle
 eXYaZYfZrain
-YWYZiYfZrain*
+YWYZhYfZrain*
 fVWYZgdYram
-bYZaahXZram $
-ceZZaZXZrame*
+bYZaagXYram $
+ceZaaZXZrame*
 ceZaaZXZramen
-jXZaaXZZran
-pcWaaWVWrang
+iXYaaYaZran
+pdWZaWVWrang
 edXZZXbZrang $
-YYYaaZjZrate
-YYZaZZhZrate $
+YYYaaZiZrate
+YYZaaZiZrate $
 kWXaaXcZrau
 gXYZaZbarau $
-hXYaaYaZrau muong
-ZbdZZXeXre
-YYZaZZiZread
-cXeaZXcYread*
-cYeaZXcYreading
-bUhXXVdfrece*
-cWWYZYegreceived
-XZYaaZfdreceived $
-YYYaaahYreceived .
+hXYaaZZZrau muong
+abdYZXfXre
+YYZaZZhZread
+cYeZZXcYread*
+cYeaZXbYreading
+bUiXXWdfrece*
+cWWYZYfhreceived
+XYYaaZedreceived $
+XYZaaaiYreceived .
 jZZabaWXreceived package
 YYkaZYYZrecert
-YYkaZYYZrecert $
-kYYZZZZZrech*
+YYkaZZYZrecert $
+jYYZZZZZrech*
 jYYZZZZZrecharge
-XcdaZYbYreco*
-XXYZZkaZred
-ZdeaZYYZref
-XXeaaYhYrefe*
-YYkaZZYZrefr*
-YYkZZZYZrefresher
-YYiZZZZZrefresher $
-WbYZaYkYrefu*
-WaYaaYjZrefund
-XXYabajZrefund $
-YYaabYfarefund for
-WXhZZYhYregi*
-cXYZgYbYregu*
-XYZaZZkYremo*
+XceaZYbYreco*
+XYYZZkaZred
+ZdeaZYXaref
+XXeZaYhXrefe*
+YYkZZZYZrefr*
+YYkaZZYZrefresher
+YYjZZZYZrefresher $
+WaYaaYkYrefu*
+WbYaaYjYrefund
+XXYaaZiZrefund $
+YYaabYgarefund for
+WXhZZYgYregi*
+cXYYgYcYregu*
+XYZaZZkZremo*
 YYZaZZjZremoval
-ceXZZYdZrene*
-mcWYWUQnrent
-oWXaYWUhrent $
-eXabZZWdrent for
-UZabaZWmrent from
-WZZbaaYhrent received
-adWYXValrent*
+ceXZZYdYrene*
+lcVYWUQnrent
+oVXZYWUhrent $
+eYabZYWerent for
+VYaaaZWlrent from
+WaZaaaYgrent received
+adWYWVblrent*
 aeWYXWeerental
 chZaaYXXrental $
-XXabZZXjrented
-XYabZZZhrented out
-bYabaZWgrents
-cdYaZYaZreso*
-YZYaZZcerest
-XXZaaYkZrest*
-WYZaaZiarestaurant
+XXZbZZYkrented
+XYabaZZhrented out
+bYabZZWgrents
+ddYaZYbZreso*
+ZZZaZZcerest
+WXZaaYkZrest*
+WYZbaYiarestaurant
 cWeZZXeYrevi*
-mWYaZZXZrice
+nWYaZYXZrice
 gYZaaaYarice $
 gYZaaYYarice for
-YfXaZYfZridi*
-YfXaZYeZriding
-bYYaaYgYrien*
-bYYaaYfZrieng
+YfXaZYeZridi*
+YfXaZYfZriding
+cYXaaZfZrien*
+bYYaaZfZrieng
 gZZaaYYZrieu
 YfYaZXeZring
-bZZaaZdZriêng
+bZYaaZeZriêng
 eZaaaZYZriêu
-dYYaaYeZro
-WhYYaYfZrobu*
-YhZaaZYZrobux
+dYYaaYdZro
+WgYZaYfZrobu*
+XhZaaZYZrobux
 YgZaaZYarobux $
-cTbdWZcdroi
-ZYZaaafaroi #
-bWYfYWecroi .
-caaaaXeYroi @feelings and greetings
-eaZaaXbXroi nha
+cTbdWYderoi
+YYYaaafaroi #
+bWYeYWedroi .
+daaaaXdXroi @feelings and greetings
+dbaaaXcXroi nha
 hXabaZXZroll
-eZZaaZZZrong
-VWXYiheWroof
+eYZaaaZZrong
+VWXYhheWroof
 YZaagbYZroof .
-YYZYfhYYroof fund
-hhWYWVWfroom
-WcZaaYddroom #
-ekYaZXXWroom $
-jZZaZZYWroom in
-bXZaaYfZroom*
-YYZaaZhYrooms
-WeVXcdhVroun*
-WfVXddgVround
+YYZYfiXYroof fund
+hhWYXVWgroom
+WcZaaYccroom #
+fjYaZXWWroom $
+jZZaZZZWroom in
+bXZaaZgZroom*
+YYZaaZhZrooms
+WeVXddhVroun*
+WeVXcdgWround
 XfYZZXgZround $
 ZYZbZgYaround for
-YhYaaaZZrow
-YYYaaZWmroya*
-YYYaaZWmroyalties
-YYXhfYYYrrsp
-eXZZaYgZrua
-aVXeYcjWrun
-fXYaadZYrun $
-YaaaaYfZrun .
-cYYZZcfXrung
-hXXaaZaZruoc
-fYYaaZcZruoi
-cYYaaZeZruot
+YiYaaaYZrow
+XYYaaZWmroya*
+YYYZaZWmroyalties
+YYXifYXYrrsp
+fXZZaXfZrua
+aVXeYbiWrun
+fXYaadZZrun $
+YaaaaYfYrun .
+cYYZZcfYrung
+iXXaaZbZruoc
+fXYaaZcZruoi
+dYYaaZdZruot
 fZYaaZYaruot thua
-dZaaaXbZruss*
-eYZaaaYZruốc
+eYZaaYbZruss*
+fYZaaZYZruốc
 dYYaaZeYrác
-fZaaaaXarán
-lYZaaZVZrăng
+eZaaaaXarán
+lYYaaYVZrăng
 ZZZaaadarơi
-ZXZZadeZrằm
-abcaaZYZrẻ
-bWacYaacrồi
-ZZZaabeZrừng
+ZYZZaceYrằm
+accZaZYZrẻ
+bXbcYaacrồi
+ZZZaacdZrừng
 dYZZaYdZrửa
-fVYaaXgZs
+fWXaaYgZs
 eXYaZYeZs $
-dcYZgXZXsa
-eeXZZXdYsac
-YVlYYcaWsach
-eZcaaYYasach $
-YYdabYdZsach cu
-YZgaaYZasach luyen
-ZZeaaYaZsai
-fXXZZXlUsala*
-eXXZZXlVsalary
-gYYZZYgWsalary $
-YaZaaafYsalary credited
-YaaaaagYsalary march
+cdXZgYYXsa
+eeXaZXcYsac
+YVlYYcbWsach
+eYcaaYYasach $
+YYcabYdZsach cu
+YZgaaZYasach luyen
+ZZeaaYbZsai
+fYYZZXkUsala*
+fXYZZXkUsalary
+gYYZZXgWsalary $
+YZZaaagYsalary credited
+YaaaaafYsalary march
 jbeXZYUYsale
 ibeXZYUYsale #
 YYZaaZkXsale*
-YaZaaahXsalery
-YaZaaahXsalery came
-ZYZaaZhZsales
-YZaZaZiXsall*
-YZaZaZiXsallary
-YZaZaZiXsallary $
-XYZYZZlYsalr*
+YZZaaahXsalery
+YaaaaahXsalery came
+YYZaaZhZsales
+YZZZaZiXsall*
+YZZZaZiXsallary
+YZZZaZiXsallary $
+XYZZZZlYsalr*
 YYZZZZlYsalry
-XYZYZZkZsalry $
-YaXZZdfYsam
+XYZZZZkZsalry $
+YZXZZefYsam
 YXZbaYhasams*
 YXZbaYhasamsung
-clVYYVZcsan
+clUYYVZdsan
 XiYbaaXYsan #
-bjYaZZWYsan $
+biYaZZWYsan $
 hXaaaZXZsand*
-dWXZdacbsang
-jXabaYWZsang #
-cVdZZYgYsang $
-aYZaaWhasang .
-WYYaaXegsang ban
-XZaaaaeZsang duoc
+cWXZdbdasang
+iXabaYXZsang #
+cWdZZYfYsang $
+ZYZaaWhasang .
+WYYaaXfgsang ban
+XZZaaafZsang duoc
 XYZaaZhZsang gio
-VcbceeUXsang muc
-aWWZYfedsang nay
+VcbdeeVXsang muc
+aWWZYfdcsang nay
 ZaaafaZYsang tiet
-dXZaagXYsanh
+dXYaahXYsanh
 YYZaZgbasant*
-YYZaZhaasanta
-XgZabaaXsao
-YeaaaabXsao $
-hWYaZdYZsap
-aYdZYWiXsat
+YYZaZhbasanta
+XgZababXsao
+XeaaaabXsao $
+gXYaZcZZsap
+bYeZYWiXsat
 YYZaaafasat #
 aYXaaahZsat $
 YZZaaafasat .
 ZXYbaafasat for
-WbbaaXjXsatu*
-WbaaaXjYsaturday
-YeWaaYgZsaturday $
-caVXdTdgsau
-XfYZaZdZsau $
-aYYaaZgYsau @insurance taxes and fees
+XbbZaWjYsatu*
+XbbZZWjXsaturday
+YeWZZYgZsaturday $
+cbVYdTcgsau
+XfZZaZdZsau $
+aZYaaZgXsau @insurance taxes and fees
 XZZaaagXsau thue
-gXabaaXasaus*
+gXaaaaXasaus*
 fXaaaaXasausage
-gYZYgZWXsave*
-WWXclXWesavi*
+hYZYgZWXsave*
+WWXdmXWesavi*
 WWXdlXWesavings
-YZZXiZYcsavings $
-jYZaaYWZsay
-bXYZZeeYsays
-cfdZZXXZscal*
-bgYaaYYZscale
-XeaaacYascar*
+ZYYXiZZcsavings $
+jYZaaYXZsay
+aXYZZeeYsays
+bfdZZXXYscal*
+cfYaaYXZscale
+XeaaZcYascar*
 XeaaacYascarf
-eXfZWaeUscho*
-eXgZWZfVschool
-XXfaaXfZschool $
+eXfZWZfVscho*
+eWfZWafVschool
+XXfaaXfaschool $
 WYgaadWZschool fees
 ceZaaYXZscoo*
 hYabbYYZscooter
-WfYZZXhYscra*
-YgYZYXgZscre*
-XcZaaZfZscreen
-iXYbaZWascru*
-iYYbaZWascrubs
-ZiYZZYbYseas*
+XgYZYXhYscra*
+YgXZYXgYscre*
+XcZaaYgZscreen
+iYYbaZWascru*
+jXYbaZWascrubs
+ZiYZZYbZseas*
 aiYaZZXZseason
-YhZaaZXZseason pass
-bdYaaaZaseason ticket
-XfZaZYcZseat*
-XfZaaZbZseats
-ZeaaaaXaseats for
-WhfXXabWseco*
-WgdYXbcWsecond
-XgaaZdWZsecond hand
-feYZZXaZsee
-YYYaajYasend
-YYZaagYasend $
-VTaWdjZfsent
-XYXZXhhYsent $
+XhZaaZXaseason pass
+adYaaZZaseason ticket
+XgZaaYbZseat*
+XfZaaYbZseats
+ZeaaaaWaseats for
+WhfYXaaWseco*
+WgeYXbcWsecond
+XgbaYcWZsecond hand
+eeZaZXZYsee
+YYYaZjYasend
+YYYbahYasend $
+VTaWejZfsent
+XYXZXihYsent $
 XYYbbhYZsent home
 YXYaaefYsep
-ZXZaaYiZserv*
-YYZaaZhZservice
-YZZaaagZservice $
-YYYaaZiZsess*
+aXZaaYiZserv*
+XYaaaZhZservice
+YZaaaagZservice $
+YYYZaZjZsess*
 YYZaaZhZsession
-YZZaaafZsessions
-UdWYfeeWset
-XaYZZfdZset $
+YZZaaagZsessions
+UdWYffeWset
+XbYZYfcZset $
 XYZaaYlYsett*
-XYZaaYkYsettled
+YYZaaYkYsettled
 ZYeZZXfYsg
 eXZaZfXZsham*
-eXZaaeXashampoo
-dcUhUVfashar*
-ffYaWYeUshare
-deZVXZiWshare $
-hZbZZaYXshare phong
-YYZhXZXfshares
+eXZaaeXZshampoo
+ecVgTVfashar*
+ffXaWYfUshare
+deYVXZiWshare $
+hZaZaaYXshare phong
+YYZhXZWgshares
 ZZafaaYashares of
-WZYaYdiXshe
-XXZbacfYshe @giving money
-YZabbZfZshe @wages and income
-ZaaaaYeZshe gave
-YZabbZfYshe paid
+WZZaYdiXshe
+XXZbadfYshe @giving money
+YYabbZfZshe @wages and income
+YaaaaYeZshe gave
+YYabbZfZshe paid
 YYabaZZgshed
-ZdXYWbebshel*
-bYaZZYdcshell
-ZYaaafXashelter
-baYaaZgXshif*
-baYaaZgXshift
+ZdXYWcebshel*
+bYaZZZdcshell
+ZYabafYashelter
+bZYaaZgXshif*
+baYaaYgXshift
 YYZaaZgashift $
-ZYaaaadashift sunday
-ZYZabafZshift x
-YYaaaaeZshifts
-acYZZZeYship
-eXWaZceYshir*
-bXYaadaashirt
-eYYabZbashirts
-dfYaaYXZshoe
-haXZZcZYshoe*
+ZZaaaadashift sunday
+ZYZabaeZshift x
+YZaaaaeZshifts
+adYZZZdYship
+eXXaZddYshir*
+bYYaaeaashirt
+eYYbaZaashirts
+dfYaaYXYshoe
+gaXYZcaYshoe*
 haXZZcZYshoes
-ecYZZdWZshoes $
-YYaabYgashoes i
-ZYYaaYhZshoo*
-bYUWdbeeshop
-caWYXcbdshop $
-hWdZZWeVshop*
+ecYaZdWZshoes $
+YYaabYfashoes i
+ZYYaaYiZshoo*
+bYUWdbedshop
+baWYYdbdshop $
+hWcZZXeVshop*
 fYYaaYgWshopee
-hZaaaYaVshopee $
-gYcaaXYZshopping
-dZadcWcWshou*
-babccXaXshould
-bbbcbXZXshould be
-dYZZZYfashoulder
+hZaaaYbWshopee $
+gYdaaXYZshopping
+cZaccWdWshou*
+cbadcXZXshould
+bbbddXYXshould be
+dYZZZYeashoulder
 WfXZaYgYshow
-WfYaaZcYshow $
-afaaaZWashow but
-ZWZbaYhbshow dam
+XfYaaZdYshow $
+afaaaaWashow but
+ZXZbaYhashow dam
 dWXaZfdYshow*
 eXYaZfXashower
-XfiYYWaXsi
-XiXYYYgYside
-YXZZaaiZside @work done for others
-ZYaZZZhZside gig
+XfhYYWbYsi
+XiXYZYgYside
+YYYZaaiZside @work done for others
+ZYaZZahaside gig
 iXYaaaXasieu
-fZZaaaYasieu am
-XYYZZYlZsign*
+gYZaaaYasieu am
+XYYaZYkZsign*
 YZZZZYjZsigning
 kYYaaYXZsim
-eZZaaZYasim #
+eZZaaaYasim #
 abcXXfdVsinh
 cXZbaYeasinh #
 WbWaZgdZsinh nhat
-YYYnZYYZsip
-XYYlZYZZsip $
+YYYnYYYZsip
+YYYmZYYZsip $
 XhYaZdXZsis
-XYdaYiXZsist*
-XYfaXgYZsister
-YYZbaZhZsitt*
-YYZaaZhZsitting
-deWaZYaZsix
-idWYYdYWsize
-gdWYYfaWsize #
+XXeaYiXZsist*
+YYfaXgYZsister
+YYZaaZhZsitt*
+YYZaaZiZsitting
+eeXaaYaZsix
+idWYYdZWsize
+gdWYYeZWsize #
 fZZaaZXasize l
-dZZaaaYasiêu
-XfYYhYYZskat*
-WkXaZYaZski
-XgZaaaYaski pass
-XlYZaXbZskin
-YgZaaZYaskin $
-ddXZZXeXslee*
-YYZaaZhYsleeve
-dYeaaYYaslid*
-XiZZaYZZslim*
-fWXZYfcYslip*
+eYaaaaYasiêu
+XfYYhXYZskat*
+WlXaaYZZski
+YfZaaaYaski pass
+XkYZaXbZskin
+YhZaaZZaskin $
+ddXZZXdXslee*
+YZZaZZhYsleeve
+dYfaaYXaslid*
+YiZZaYZZslim*
+fWXZYecYslip*
 XXZaYffZslipped
-cdZZZZZZsmal*
-beZZZZZZsmall
-gYZbaYaYsnow
-dbWVabYgso
-idWZYWYeso #
-ddWZeWdWso $
+cdZZZZaZsmal*
+ceZZZZZZsmall
+gYZbZYaYsnow
+dbWVacYgso
+icWZYWXeso #
+ddWZeWeWso $
 cbZaZYcZso thats
 YZZZcZYhso tiet
-hYYaaYZZsock*
-hYYaaYYasocks
+hYYaaYZasock*
+hYZaaYYasocks
 gYZaaYYasocks $
-WiYZYXfZsoft
-YiZaaZXasoft play
+XhYaYXeZsoft
+YiZaaYXasoft play
 fYYaZYdZsoft*
-UbXaZWpZsold
-YYZaaZgasold #
-YWYaaYkasold $
+TbXaZWpZsold
+YXZaaZgasold #
+YXYaZYkasold $
 ZXZaaZfasold a
-YYZaaZiZsold my
+YXZaaZiZsold my
 XYaaaZhasold one
 YeaaaZaZsold out
 XXabaZhZsold the
-XgYZaXeYsom
-WcZaZXkYsome
-YcWZYebdsome*
-YfZaaZZZsomebody
-ZXZbaZbesomeone
-TciZXViXson
-WXYaaYlZson $
-geVZZWVgsong
-XXeaZeaZsons
-fZYaaZYbsot
+XhYZZXeYsom
+XcYaZWkYsome
+ZcWZYebcsome*
+YfZabYZZsomebody
+ZXZbaYcesomeone
+TciZWVjXson
+WXYaaYkZson $
+gfVZZWVgsong
+XXeaZfaZsons
+gZYaaZYbsot
 eZZaaZYasot mua
-gXaaaZXasoup
-XhZaaYbZspa
-dYZaZYYgspac*
+gYaaaZXasoup
+WhZaaYbZspa
+cYZaZYYgspac*
 YXZaZXfespar*
-YXZaZYfespare
-bdXaZYdZspec*
-aYZaaYfZspee*
-dceZZbUYspen*
-dceZYbVYspent
-eafZZcVYspent $
-adYaZYdYspli*
-beYaZYdYsplit
-YXYaZhcYspon*
-YZabaXhYsponsor
-YYZbaiXasponsored
-WhXZZYWispot*
-WgXZZYXispotify
-XjZaaZYXspotify $
-eaaYYYWespri*
-ZZbaaZYespring
+YYZaZXfespare
+beXaZYcZspec*
+aZZaaZeZspee*
+dceZYbVXspen*
+eceYYbUXspent
+dbfZZbVXspent $
+aeYaZYdYspli*
+beYaZYcYsplit
+ZWYaZhcYspon*
+YZabbXgYsponsor
+YXZbajWasponsored
+WgXZZYWispot*
+WhXZZYWispotify
+YkYaaZYXspotify $
+eaaYYYXespri*
+ZZcaZZYespring
 YeYbaYdYsqua*
-fYcZaWbYst
-gYZabZXast #
+fYcZaXcYst
+fZZabZYast #
 gcZaZYYYstaf*
 gcZaZYYYstaff
-gYaaZZZYstaff @rent and housing
-hYabZZZYstaff room
-cWfZYXfXstag*
-cXfZYYeXstage
-ZYZaaZfastal*
+hYZbZZZYstaff @rent and housing
+gYZaZZZYstaff room
+dXfYYXfXstag*
+dXfZYYdXstage
+aXZaaZfastal*
 ZYZaaZgastall
-XaYZZfeYstan*
-YcYaagXZstanding
-UZhYYdZdstat*
-XbYaaeaZstation
-YYhaaYZZstats
+WaYZZgfYstan*
+YcZaafXastanding
+UZhXXdZdstat*
+XaZaaeaastation
+ZYhaaYZZstats
 YXZaZZahstay
-beXaZYcZstea*
-XcYaaaeZsteam
+beXaZYdZstea*
+XdYaaadZsteam
 YeZaaaXasteam sale
 dhWZZcWYstic*
-efXaaYXZsticker
-YZZZaZjWstip*
+egXaaYXZsticker
+YZZaaZkWstip*
 YZZZaZkWstipend
-YZZZaZiXstipend $
-XXYgYYbgstoc*
-XYZaaYcgstock
-ZZZgYZYbstocks
-YXZaZYdgstor*
-dfXXYWbdstra*
-aZYZZWaistre*
+YZZaaZiXstipend $
+XXYgYYbfstoc*
+XYZaaYbgstock
+ZZZfYZYcstocks
+YXZaZYdhstor*
+dfXYYWbdstra*
+aaYZZXbhstre*
 fgYZZYXYstri*
-YZaYfZeYstuc*
-XZaYgYeYstuck
+YZaYfZdZstuc*
+YZaYfYeYstuck
 eVbYeWadstud*
-XYZaZYdgstudents
+XYYZZZdgstudents
 iZabaZYWstudio
-hZabaaXXstudio $
+hZaaaaWXstudio $
 fcZaaZXZstuf*
 fcZaaZXZstuff
-ddaXWbfVsu
-gYYaaYcYsu #
+ddZXWbfVsu
+fYYaaYcZsu #
 dYYaaYgYsu $
-iYZXXdfTsua
+iXZXXdfUsua
 iZYaaXYasua #
-hXgYaXWasua $
-gZYZaYaasua @giving money
-gYYZaYabsua cho
-gZZabXYasua chua
-fYZaaaXasua dau
+hXfZaXXZsua $
+gZXaaYZasua @giving money
+gYXaaYbbsua cho
+gZaabWYasua chua
+fZaaaaXasua dau
 fXYbaYfWsua lai
-bYabaXeasua ong
-mYZbaYUYsua xe
-cXgZZXeXsuat
+bZabaXeasua ong
+nYZbaYUYsua xe
+bXgaZXeXsuat
 dYYaZYeZsuat $
-agZZZYdXsub
-YhZaaZaZsub $
-YhYaZYcZsubs
+ZgYZYYdYsub
+YgYaaZaZsub $
+YhYZZYcZsubs
 YhYZZYcZsubs $
 jYYZaZXasuc
-iZYZaZYasuc khoe
-cXYaaZgYsuga*
-jZYaaYZZsui
+iZYZaZYZsuc khoe
+bXYaaZgZsuga*
+jYXaaYZZsui
 aXYaZeeZsuit
-YYcaaZeZsumm*
-YYcaaZeZsummer
-dXZaaabasun
+ZYcaaZdZsumm*
+ZYcaaZdZsummer
+eXZaaabZsun
 WbXZYfhXsund*
-WcXZYfhXsunday
-XcYZaddZsunday $
-jWaaaYXasuon
-gYaaaZYasuon $
-eYZaacZZsuon*
-eYZaacaZsuong
-eYZaadWasuong $
-ZXZaaYiZsupp*
+WbXZYfhXsunday
+XcXZaddYsunday $
+iWZaaYXasuon
+gXaaaYYasuon $
+eYZaacaZsuon*
+eYZaacZZsuong
+eYZbadWasuong $
+bXZaZYhZsupp*
 dZZaaaZasupply
-dZZaaaZasupply $
-XcYaaZfZsurv*
-aYdaaYcYsuất
-cgfYYWZWsv
-dgfYZWWWsv $
-YffaZYWZswim*
-YgfZZYWZswimming
-ZgYaaZYaswimming $
-YcZaaZcaswit*
-YbZaaZdaswitch
-aYZaaZdasyru*
-aYZaaZdasyrup
-cXaaaadZsàn
-WXgZZdbYsách
-cVXZZafcsáng
-YZZaaaeZsát
-YaabaYaesáu
-bfYaaZXZsân
-YefZaZXZsĩ
-XeXaZZhYsơn
-XeXaZYgZsư
-cZZaabaasương
-gYaaaZXasườn
-dZZaaZaasạch
-YgaaabXYsạn
-dYZaaYZdsản
-ZZZaaccZsếp
-bZXZZeZdsố
-dZZaaaZasốt
-ZaXabYbfsổ
+eZZaaaYasupply $
+WcYaaZfZsurv*
+aYeaaYcYsuất
+dgfYYWZWsv
+dgfYZWWXsv $
+XgfZZYWZswim*
+XgfZZYWZswimming
+YgYaaZYaswimming $
+YcZaaZdaswit*
+XcZaaZdaswitch
+aYZaaZeasyru*
+bYZaaZdasyrup
+dXZaaZdZsàn
+XXgZZcbYsách
+cVXZZbecsáng
+YZZaaadZsát
+YaaaaZaesáu
+bfYaaaWZsân
+YdfZaYXZsĩ
+XdXaZZiYsơn
+WeXaZYgZsư
+cZZaabZasương
+fYaaaZYasườn
+eaYaaZaasạch
+ZfaaaaXZsạn
+dXZaaYZdsản
+ZZZaaccYsếp
+bYXZZeZdsố
+dZZaaZZasốt
+ZaYabYaesổ
 YfZaaYaasớm
 fZZaaZZZsủi
-gZZZaaYasức
+fZZZaaYasức
 daWZZceWsửa
-iWbZZbWZsữa
-babWWbagt
-bWVZaXggt #
-dYYaafXZt $
-deZaaZXZt @giving money
-fTbYYVdgta
+iWbZZbWasữa
+babWWbbft
+cWVZaXggt #
+cYYbafYZt $
+deYaaZXZt @giving money
+fTcYYVdhta
 aYZbaZfXta #
 gYYZZXgXtabl*
-XYZaaYiZtable
-kYZaaYWZtablets
+XZZaaZiYtable
+jYZaaYWZtablets
 hYZaaYYatablets $
-eXYaaXgYtac
-YiZaaZYZtag
-ZUVXYdfitai
-hXYZZYWgtai $
+eWZaaXgYtac
+YiYaZZYZtag
+aUVXYegitai
+gYYZZYWgtai $
 WZabaZgZtai @rent and housing
-XYZZaZfdtai khoan
-VZZbaYjYtai nha
-XZZaaZhZtake
-YYaaZYiZtake*
-ZZZaaZgataki*
-YZZaaZgatakings
+YYZZaZgdtai khoan
+UZZbaYjYtai nha
+YYZaaZhZtake
+YYaaaYiYtake*
+YZZaaZgataki*
+ZZZaaZgZtakings
 ZZZaaZfatakings $
-dYZbaXeYtalk
-febYXXcVtam
-aYeZZYeYtam $
-eZYbbYbYtam ung
-WdWYZgfXtan
-YaaaaadZtan #
-aYZZbZfatan $
-SaXYXmbetang
-YeYZZXYgtang #
-XYYbbYjYtang ca
-idXZZYXZtank
-YYiabaXYtao
-WhiYXVfVtap
+dYZbaXeXtalk
+eecYXXdVtam
+aYeZZYdYtam $
+fYXbbYcYtam ung
+WdWZZgfXtan
+YaaaaaeZtan #
+bYZZaZfatan $
+SaXYXlbetang
+YeYaZXZgtang #
+WYZbbYjYtang ca
+ieXZZYXZtank
+XYibbaXYtao
+VhiYXVfVtap
 WjfZaYVYtap #
-ZWiZZXeYtap $
+YWiaZXfXtap $
 ZZfbaYZatap .
-XeYaZYgZtat
-cjXaZXaXtau
-YbYaaZfZtaug*
-YbYaaZgZtaught
-jbVYYcdUtax
-keXZaYWWtax $
-XZZaaafatax .
-XXYabaiZtax refund
-YYZaaagZtaxe*
+XeYaZYhYtat
+diXaZWaXtau
+YbXaaZgZtaug*
+YcXaaZgZtaught
+jbUXYcdVtax
+keXZaYVWtax $
+YZZaaafatax .
+XXYaaaiZtax refund
+YYZaaafZtaxe*
 YYZaaafZtaxes
 ldXZZXVYtaxi
-lWYaaYXataxi $
-hVYbaWiWtay
-eXZaaZfXtay $
-fYYbZWfatay cho
-hVeYXdbWte
-hZYaaaYZte #
-bYfZYYbZte $
-gXXYYedXte .
-cgZaaZWZtea
-ZeaaaZXatea $
-WXXaZgfZteac*
+mWYaaYXataxi $
+iVXaZWiWtay
+eYZaaZeXtay $
+fXYbYWfatay cho
+hUeYXdbWte
+hZYaaaXZte #
+aYgZYYcZte $
+fXXYYddXte .
+bgZaaZWZtea
+ZeaaaaYatea $
+WXWaZgfZteac*
 YZXbahYateacher
-fbaaaYWateam
+eaaaaYXateam
 XYZaagcZtemp*
-ZZZaagYZtemple
-WcfZYaeXten
+ZZZaagYatemple
+WcfZYaeWten
 XYZaZXVptena*
 XZZaZYVntenant
 YZabaZXftenant in
-XdeZgWZXterm
-YYebaYbZterm $
-XedZgXWYterm .
-hYZaaaYYtesc*
-hYZaaaYZtesco
+XdeZfWZXterm
+YYfbaYbZterm $
+XecZgXWYterm .
+hYZaaZYYtesc*
+hYZaaaYYtesco
 gZZaaaYZtesco $
-jWbZYXbYtest
-jYaaZYXZtest $
-afWYXfeWtet
-aXZZZcgXtet $
-XXmaaYXYtext*
-YXmaaYXYtextbook
-ZYgaaZYatextbook $
-aYeXXgYath
-YYYbagbYth $
-dXdaaXXeth .
-YdgZZYYZthac
-ZYgaaZYZthac si
+kWaZYXcYtest
+kYZaZYXZtest $
+ZfWYYfdVtet
+aYZZZbgYtet $
+XXmaaYXZtext*
+XXmaaYXYtextbook
+ZYfaaZZatextbook $
+aYfXXfYbth
+ZYYbagaYth $
+dXcaaXXdth .
+YcgaZZYZthac
+ZZgaaZYZthac si
 eYcaaZYZthag
-fbXZYWYfthai
-gXZZZZcYthai $
-VWdaYibYtham
-ifWZZWTfthan
-cWZaacbbthan*
-cXZabaZbthang
-dUcZZWeethang #
-eabdbUWbthang $
+gcXZZWXfthai
+gXZZaZbZthai $
+VWdaYjbYtham
+ifWYYWUfthan
+cWZaacaathan*
+dXZabaZbthang
+dUcZZVfdthang #
+eaadbUVbthang $
 ZfccbXXXthang .
 cZdaaWbathang cu
-XZaaaafZthang luong
-eVXcfVZcthang nay
+XYaaaafZthang luong
+eVYceVZdthang nay
 fZZbaZcVthang thu
-aUcZYfgWthanh
-XYXaZgeZthanh $
-aXZbbXiYthanh toan
-cXZaadcXthank
-cXZaadcYthank you
-hYYbaYXathanks
-bchYYcVXthao
-cYadeVbWthat
+aUcZYfhWthanh
+XYXaZgdZthanh $
+aYZbbXhYthanh toan
+bXZaaecYthank
+bXZaaecYthank you
+hYYbaYYathanks
+bciYYcVXthao
+cZZeeWbVthat
 eYZaaZcYthat @asking
-ddZaYXcYthat*
+ceZaYXcYthat*
 dbZaZYcYthats
-ccZaZYbZthats $
-XYZaaXlZthau
+bcZaZXcZthats $
+XYZaaXlYthau
 cTfYXcccthay
-dYXaaYeathay pin
-acWWbbdathe
-dfbYYTcZthe #
-iafZYYYVthe $
-XZZaZYfethe @alcohol and going out
-hXYZYeVdthe @bills phone and internet
-cYbZXWdethe @buying
-ccWXcUcethe @car fuel and parts
-eYYZZcaZthe @clothes and shoes
-XcZaaYeZthe @cosmetics and hair
-YbZaYddYthe @deleting
-cYaaZZeYthe @drinks
-bYaaaYeZthe @electronics
-ZdaXcdaVthe @family
-UfdYWbdbthe @friends and flatmates
-bfcaYWaYthe @games music and films
-ZWXYhddXthe @gifts and occasions
-gXZaaYZZthe @groceries
-dYYbaZcZthe @health and units
-bfYaZXeXthe @hobbies and garden
+eYXaaYdZthay pin
+acXWbbdathe
+dfcYXTcathe #
+iZeZXZZVthe $
+XYYaZYgethe @alcohol and going out
+iWYYYdVdthe @bills phone and internet
+bZbYXWdethe @buying
+dbWXcUcethe @car fuel and parts
+eYZZZdaYthe @clothes and shoes
+XcZaaYfZthe @cosmetics and hair
+YbZaZdcYthe @deleting
+cYaaZZdYthe @drinks
+aYabaXfZthe @electronics
+ZdbXcdaVthe @family
+TedYWbdcthe @friends and flatmates
+cfdaYWZYthe @games music and films
+ZVXZhddXthe @gifts and occasions
+gXZbaYZZthe @groceries
+dYYaaZdZthe @health and units
+ZfXaZXfYthe @hobbies and garden
 UeXYdhbVthe @household things
-YZaaaYfZthe @insurance taxes and fees
-ZYXZXeiWthe @meals and snacks
-caXZYacdthe @medicine and doctors
-adWZYbdathe @people and firms that pay
-eaWZXbadthe @people one pays
-ZfYZZdZYthe @pets
-aeWXVdebthe @places
-XWZaZheYthe @religion and donations
-bYWXgaXethe @rent and housing
-ZeeZYeWXthe @repairs and services
-XXbgbXabthe @savings and investments
-XefZWXgVthe @school and books
-dYZaZYcZthe @selling and takings
-ZYabZYafthe @shops and brands
-WYcaZXjZthe @sports
+XZaaaYgZthe @insurance taxes and fees
+aYXZXeiWthe @meals and snacks
+dZXZYacdthe @medicine and doctors
+adWYXbcbthe @people and firms that pay
+ebWYXaadthe @people one pays
+ZfYZZcaYthe @pets
+aeXXVdebthe @places
+XWZaZheZthe @religion and donations
+bZWXgaXethe @rent and housing
+ZdeZYeWXthe @repairs and services
+XWbgcWaathe @savings and investments
+XfeZWYgVthe @school and books
+dYaaZYcZthe @selling and takings
+ZYabZYagthe @shops and brands
+WYdaYXjYthe @sports
 YXZbaagZthe @subscriptions
-fZZZVTegthe @times and dates
+faaYVSegthe @times and dates
 XeYaaZdYthe @tools and materials
-fTXZfgYYthe @transport
-cddZWcaVthe @travel
-YZZfYdZYthe @wages and income
-bcXYddbWthe @weather and sport results
-bdYaZeZWthe @work done for others
-YZaaaYgZthe bank
-YZabaZfXthe bathroom
-eXaaYdYathe bus
+fTXZffXYthe @transport
+dddZWbZVthe @travel
+ZZafYdZYthe @wages and income
+ccXYddaWthe @weather and sport results
+beYaZdZWthe @work done for others
+YZaaaYfZthe bank
+YZabaafXthe bathroom
+eYaaYdXathe bus
 WdZaeXdYthe car
 YYZaacfZthe church
-YfaaaYYathe cinema
-XdaaaZcZthe corner
-cXZaaXcethe dentist
+ZfaaaYYathe cinema
+XdabaZbZthe corner
+cXZaaWbfthe dentist
 gYZaaaXathe dien
-XeZaadZYthe door
-fXZbZZbZthe family
-cYcaZbaXthe first
-fYaaYYXdthe flat
-fYZaZeVathe food
-YcaaYZYfthe garage
-YYaaaZhathe gate
+WeZaadZXthe door
+fWZbZZbZthe family
+cYcaZcaXthe first
+fYZaZYYdthe flat
+fXZaZeVZthe food
+YcaaZZXfthe garage
+YYaaaYgathe gate
 YYabagYZthe grandson
-cXZZZYcethe half
-ddZZhYVWthe house
-WgeaYbXYthe kids
-ZYabaYgYthe lady
-dZYbaYdZthe library
-aXWaZcddthe little
-cWcZYVcfthe month
+cXZZZYdethe half
+cdZZhYVWthe house
+WfeaYbYYthe kids
+ZYZbaYgYthe lady
+dZYbaYcZthe library
+aYXaZbdcthe little
+dXcZYVbfthe month
 YXZbaYhZthe neighbours
-cWYYgbYcthe new
-dXZaaeYYthe office
+cWYYgbXdthe new
+eXZaadZYthe office
 fXZaZYeZthe old
-abZaZYYfthe other
-ZYZaYiYathe plate
-YdZaZeYathe raffle
+acZZZYYfthe other
+ZYaaYiYathe plate
+YcZaYeYZthe raffle
 YYZaZZhZthe rain
-aYabZZYfthe rent
-ZZZaaZaethe rest
+aYabaZXfthe rent
+YZZaaZZethe rest
 YYZaeeYYthe roof
 ZaaZZaZdthe savings
-VcabZVhZthe school
+WdabZVhZthe school
 aZaaaZYethe shop
-ZZaaZZeathe till
-dYaaZabZthe truck
-YbYaZYgathe twins
-WfZbZYeYthe two
+ZZaaaZeathe till
+eYaaZaaZthe truck
+YbYaaYgathe twins
+WfZaZYeYthe two
 hYZaZYcYthe van
-XYZZfZdZthe wedding
-gXYbYXeYthe week
-eYZZZXfZthe whole
-YhZaaZYathea*
+XYZagZdZthe wedding
+gXYbYYeYthe week
+eXZaZYfZthe whole
+YhZaaZXathea*
 YhZaaZXatheatre
-XVXYddddthei*
-YWXYecddtheir
-aRgeXXfathem
-XYWiZXddthem #
-hWYZaVjWthem $
-cXYaafaYthem .
-YafbaZYathem ly
-ZafaaYXathem toan
-aeZbaZZathen
-dWeaZYcYtheo
-jbWYXfYWther*
-eZaaaZYatherapist
-hYZaaZYatherapy
-fZZaaZYatherapy $
-bdYZYeZXthere
+YWXYecedthei*
+XWXYdcectheir
+bRfeXXfZthem
+WYWhZYdcthem #
+hWZZaVkWthem $
+dYYZafaYthem .
+YafbbZXZthem ly
+ZafaaYYathem toan
+ZeZbaZYathen
+cWeaZYcYtheo
+jbWYYfYWther*
+dZaaaZYatherapist
+hYZaaZZatherapy
+eZZaaZZatherapy $
+cdXZYeaXthere
 YYaaafYathere @asking
-YYaaafYathere are
-ZbWZYUlcthey
+YYaaagYathere are
+ZcWYYUlcthey
 XdYaZVedthey @giving money
-eYaaaZaZthey @receiving money
-YYaaaYddthey @wages and income
-ZYZbbXhYthey gave
+eYaaaZbZthey @receiving money
+YYaaaYdethey @wages and income
+ZYabbXgYthey gave
 ZZabaYhWthey paid
-ZdkXXVeUthi
-WhXaZYgXthi $
-YZhbbaXZthi bang
+ZclXXVeUthi
+WgXaZYhXthi $
+YZgaaaYZthi bang
 YZhZbaYZthi chung
-YZhaaaXYthi lai
-iaVWXaZfthie*
-dYXYZecYthien
-haaaaWXathien $
-mbYZYWZYthiet
-mcYZYWWYthiet yeu
-YYYZaXbithieu
-XZZaadeZthim
-dabdXWdWthin*
-YbcdXXdXthing
-abYeZZaZthing $
-hZaaaZXYthir*
-gZaaaaXZthird
-dbUdVZecthis
-cdVeZcaVthis month
+YZhaaaXZthi lai
+iZVWXaafthie*
+eYXYZecYthien
+haZZaWYathien $
+mcYZYWYYthiet
+mcZZYWWYthiet yeu
+ZYYZaXbithieu
+XYZaaddZthim
+dbbdXWdWthin*
+YccdXWeXthing
+acYeZZaZthing $
+hYaaaZXYthir*
+gZaaaaYYthird
+dcUdVaebthis
+cdVeZcbVthis month
 ZZaaaaeZthis morning
-cXZaYYhZthis week
-eYZaZYdathis wk
-jWYaZcXZthit
+dXZaYYhZthis week
+dYZaZYdathis wk
+iWXaZdXZthit
 gYZaaZXathit $
-fZZaaZYathit ba
-bYZbaeXathit bo
-hZZaaZWathit heo
-jXaZZXZathiết
+eZaaaZYathit ba
+bYZaaeXathit bo
+iaZaaYWZthit heo
+jXaaaXZZthiết
 caZaacYathiện
-XZaaaaeZthiệu
-cbUYcedVtho
-dWYaZcdZtho $
-fYYZZZdZthoa*
-eYZZZZdZthoai
-fYaaaaYathoai .
-gaWZZXfXthoi
-eXYaaYdZthoi .
-ZYZaZedZthom
-eWZZZfaYthon*
-dXZZZfaYthong
+XaaaaaeZthiệu
+caVYdedWtho
+dWZaZcdZtho $
+fYZaZYdZthoa*
+fYZaaZdZthoai
+eYaaaaYathoai .
+gcWZZXeXthoi
+dXYaaYeZthoi .
+YYZaZedZthom
+dXZZZfZYthon*
+dXZZZfZYthong
 bZZaaZcZthoại
-eZWZYbhVthre*
+eZWZYchWthre*
 fZWZYcgWthree
-ccYaZXfXthree @times and dates
-XYabbagYthree nights
-dbVYecbWthro*
-dXXZYdfYthrough
-bcYZZdaXthru
-ZeYYZWddthu
-heXaaXbVthu #
-gTXZZWhdthu $
-ciYfYWWXthu .
+ceYaZXfWthree @times and dates
+YYabbagXthree nights
+daVYebcWthro*
+dXXZYdfXthrough
+bcXZZeaXthru
+ZeYYZWdethu
+geXaaXbVthu #
+hTWZZWgdthu $
+ciYfYWXXthu .
 ZeZZZacZthu @feelings and greetings
 YYZabahXthu lao
-hWWXfXbcthu nhap
-XVXaZXhhthu tien
-WWeZaecYthu vien
-ZnXaZXWZthua
-ZhZaaZXZthua $
-XYfZadbYthua*
-XZgZaYdYthuat
-YZfZaYcZthuat $
-gVfZZXcWthuc
+hWWXfWbcthu nhap
+WVXaaYihthu tien
+WXeZaecYthu vien
+ZmXaZXWZthua
+ahZaaZXZthua $
+YXfZadaYthua*
+YZfZaYdYthuat
+YZgZaYcZthuat $
+fWfZZXdWthuc
 XZYaaahYthuc @tools and materials
-kXZabYVathuc an
+kXZaaYVathuc an
 XZYaaahYthuc tap
-ahWWXSbkthue
+ZhWWXSblthue
 WWXZbYhgthue #
-eXXZaYhYthue $
-WZabbaXhthue cho
-fWYaYYUkthue nha
-YXabbaXithue phong
-lZXbbaXVthue thu
-WiYbZZVdthue xe
-eUWaZhaZthun*
-eVXaZiZZthung
+dWXZaYhYthue $
+WZaabaWhthue cho
+gWYaYYUkthue nha
+ZXabbaXhthue phong
+kZXbbaWVthue thu
+WiYbZZWdthue xe
+eUXaZiaZthun*
+dUXaZiaZthung
 kXZbbXWathung #
-bZZaacYathung $
-ZZZbZgXathung cong
-jWWYbZiTthuo*
-nXaaaWXYthuoc
-eZWbaXcathuoc $
-gZZZaZYbthuoc cam
-hZZaaZXathuoc da
-gYaaaYXathuoc ho
-gZYaaZYathuoc khop
+bZZaadYathung $
+YZZbZhYZthung cong
+jWWZaZjTthuo*
+oXZaaWXYthuoc
+eZWaaXcathuoc $
+fZZZaZYbthuoc cam
+gZZaaZXathuoc da
+fZaaaYYathuoc ho
+gaYaaZYathuoc khop
 gYZaaZYathuoc nho
 fZaaaZXathuoc tay
-ZWWYcenSthuong
-gYXZYgcVthuong $
-XaaaZZgZthuong doanh
+ZWWYddmSthuong
+gXXZYfcVthuong $
+XaaaaZfZthuong doanh
 XYaaaZhYthuong du
-YZaaaZfYthuong nong
-XaZZZZlXthuong quy
-XZZaaYhYthuong tet
-cXXZgXfYthur*
+XZaaaZgZthuong nong
+XaZZZZlWthuong quy
+XZZaaYhZthuong tet
+dWXZfXfYthur*
 eYYaZZdZthurs
 fYYaZZdZthurs $
 XYYagXfZthursday
-YfUYYWcjthuê
-YZdaaZbZthuật
+YfUYZWcjthuê
+YZdaaZcZthuật
 fYbaaYaYthuế
-jYYaaXZYthuốc
-bYXaZfbZthành
-cZbaaZaathág
-bZYbbXcbtháng
-dWcdYVdZthêm
-eaaaaZXathì
-fbYaZZZZthôi
-dYaaacaZthông
-YZZaaafYthù
-cWYbafYathùng
-aYYaaceYthư
+jYYaaXZZthuốc
+bYYaZecZthành
+cZbaaZaZthág
+cXYbbXcctháng
+dWddYVdathêm
+daaaaaXathì
+fbYaaZZZthôi
+cZaaacaZthông
+ZZZaaaeYthù
+cWYbafZathùng
+aYYaadeYthư
 eZaaaZYathường
 VZYZdYlWthưởng
-ZZdaaaZathạc
-XbgZZcZZthảo
-YZZaaYhZthầu
-YZgaaXbYthầy
-accZYcbWthằng
-gdcYYWaYthẻ
-eYYaaZaathị
-hZZaaZWathịt
-dZZZccXathọ
-YaZaaZdathối
-ZcZaaXdZthợ
+ZZeaaaZathạc
+XbfZZcYZthảo
+YZZaaYgZthầu
+YZfaaYbZthầy
+acbZYcbWthằng
+fccYYWbYthẻ
+eYYaaZbathị
+hYZaaZWathịt
+cZZZbcYZthọ
+ZaZaaZdathối
+ZdZaaXdZthợ
 XhZZZYXfthụ
 dYZaaZdYthứ
 gYdaaYWZthức
 aXddZZbYthử
-YaaaaafYthực
-deYbZXaZti
-XZhaaYbZtich
-WldXdaWVtick*
-YkfYfVSWticket
-dfeZYXVZticket $
-UjXZYecYtickets
-VhZaaYcatickets $
+YaaaaaeZthực
+deZaZYZZti
+YYhaaYbZtich
+VldXeZWVtick*
+ZkfYeVSXticket
+cfeZYXVZticket $
+UjXZYebYtickets
+WhYaZYcatickets $
 XYZbaXjatiec
-hXXaYXjWtiem
-dWcXZWbgtien
-bWXZZhZdtien $
-XaYdZdXdtien @giving money
-aYYZeXfYtien @rent and housing
-fZZYfZYXtien @savings and investments
+gYWaYXjXtiem
+dWbXaWbgtien
+bWWZZhZdtien $
+XaZdZdXdtien @giving money
+bYYZeXfYtien @rent and housing
+fYZZfZYXtien @savings and investments
 lYWcaYWatien an
-fYcaZXVgtien cho
-aZZbZYeatien com
+eYcaYXVgtien cho
+bZZbZZeZtien com
 XZZbbYiXtien cong
-XZcbaZeXtien day
-iYWbaZTftien dien
-VZXfXfVhtien gui
+XZdbaZfXtien day
+jYWbaZTftien dien
+VZXfXgVgtien gui
 XXZaablWtien hang
-XYlbYWbYtien hoc
-XZYaaZVmtien lai
+XYlbZXbYtien hoc
+XZXaaZVmtien lai
 VYXaafkWtien lam
 XXZaaYcgtien mat
-XZZaXZlZtien mua
-YYYbaVlZtien mung
-tYXbYXSYtien nha
-eeYaaYYZtien nuoc
-kYYbaYUbtien phong
+WZZaXZlZtien mua
+XYZbaVlatien mung
+tYXbYXSZtien nha
+eeXaaYYZtien nuoc
+kYXbaZUbtien phong
 XhYbaaYZtien san
 cYYbaaVgtien thue
-XaYaeadXtien thuong
-fZYaaYWetien tro
-fYYbaYcYtien xe
-XehZZVdWtien*
-UfhZZWeXtieng
+XaZZeadXtien thuong
+fZYZaYWetien tro
+fYYbaYbYtien xe
+XfhZZVdWtien*
+UfhZZVeWtieng
 VhUaaYhYtieng $
-ZYfaaZYatieng anh
-ZYZaaYfatieng dc
+YZgaaZXatieng anh
+ZYZaaZeatieng dc
 ZZZaaaeYtieng duoc
 ZZdaaaZatieng nhat
 XZXVmYWgtiet
-XZYVmYWgtiet kiem
-mXYZaXZZtieu
+XYXVmYWgtiet kiem
+lXYZaXYZtieu
 jZYZaYXatieu .
-eZaaaaZatieu go
+eYaaaaZatieu go
 YYZaaZjXtikt*
-YYaaaZjXtiktok
-ZYZaZZhatil
+YYZaaZjXtiktok
+ZYYaZZhatil
 WXYaaZlZtill
 XXZabahZtill $
 gWfYZcVYtim
-XgXZYdeXtime
+WgXZYceXtime
 XeZZZdbYtime $
-gcYZZYaZtime*
-gcYaZYZZtimes
+gcXZZYaYtime*
+gbYZZYaYtimes
 YWdYXmbXtin
-XYZZZmXZtin $
-ZYZZYgcZtin .
-WceVbdXctinh
+XXZZZmXZtin $
+ZZZZYgcZtin .
+WcdVbcYctinh
 YdZZfZYZtinh vao
-bbXYXejTtip
-ceYaZYdWtip $
+abXYXekTtip
+cfYaZYdWtip $
 YZaaaYgYtip from
 YYaaZZjYtip jar
 YdYZZWiYtipp*
-YXZaaXkYtipped
-YYZaaYhZtipped $
-ZZabaYfZtipped me
-VWeXYdnVtips
-XZaZaZjXtips $
+YXZaaXjYtipped
+YYZaaYiZtipped $
+ZZaaaYfZtipped me
+VWeYYbnVtips
+YZaZaZjXtips $
 XYZZaZkYtips .
-YZZaahYatith*
-YZZZahYatithe
-YZZZahYZtithe $
+YZZaahYZtith*
+YZZaahYatithe
+YZZaahYatithe $
 fYZaaZYatiu
-dZZbZYbZtiêm
+dZZbYYbZtiêm
 gZYZaZZatiêu
-WffaZXaYtiếng
-YaZXiYXdtiết
-eZaZaaZatiếu
-dZaYaWcctiền
+WffaZXbYtiếng
+ZZZXhYYdtiết
+dZaaaaZatiếu
+dZZYaXcctiền
 YZZaaYgatiệc
-YZYaaZhZtiệm
-fcZYbcaUto
-YcYaZfcXto #
-aYfXdUZdto $
-fYaaaZYato .
-eXYZXhXato @family
-ZYeaZeXYto @giving money
-kWYZfXYXto @places
-egZZZXXYto @receiving money
-ZZaaZfYato @religion and donations
+XZYaaZhZtiệm
+fcZYccZUto
+acYaZecXto #
+aYfXeUYdto $
+eZaaaZYato .
+fXYZXhXato @family
+aYeaZeXYto @giving money
+kWYZeXZXto @places
+egZaZYWYto @receiving money
+YZaaZfYato @religion and donations
 gYabaZXato @travel
-cWYaZbhYto a
-fYabaZXato airport
-gZZaaaXato be
-ZYZaaZgZto loi
-XYZaYiYato mama
+dWXaZbhYto a
+gYabaZXato airport
+fZZaaaYato be
+ZYZbaZhZto loi
+YZZaZiYato mama
 XYeaYgYZto my
-XkZaZYYZto play
-YYYaaafato roi
-ceZaZXbZto see
-babVcfdTto the
-gXZaaZbYtoa
-ZVeZYaiWtoan
-YZfaaZaZtoan #
+YjZaZZXZto play
+YYYaaagato roi
+ceZaZXbYto see
+aaaWcgdTto the
+gYZaaZbYtoa
+ZVeZXajWtoan
+YZfaaZbZtoan #
 YZabaZeZtoan not
-ZXhZZYeYtoc
-aTcXeVjbtoda*
-aTbYdVjbtoday
+ZXhZZYfYtoc
+aTbXeVjctoda*
+aTbXcVkctoday
 bZZaZZcZtoday #
-WXXaaZnYtoday $
-ZVeXeVcdtoday .
-YZiaaZXZtoei*
+WXXaZZnYtoday $
+aVeXdVcctoday .
+ZZhaaZXZtoei*
 YZiaaZXZtoeic
-iXZaaZYZtofu
-cXbYYchVtoi
-XYYbaahZtoi #
-fWeZZXbZtoi $
+iYZaaZXZtofu
+bYaYYchVtoi
+XXYbaahZtoi #
+eWeZZXbZtoi $
 aZZaaYeZtoi .
-WYYaaajYtoi nay
-XcYaaebZtoi qua
-XZaabahXtoi thu
+XYYaaZjYtoi nay
+XbYaaeaZtoi qua
+WZaabahXtoi thu
 hYZbbYXatoi vs
-iXZZYYdYtoke*
+hXYZYYdZtoke*
 fYZaZZbZtoken
 gXaaaaYZtoll*
 gXaaaaYZtolls
-hUaZXhbWtom
+gUaYXhbWtom
 ZZbaaeWatom #
-hXcYYZbXtom $
-aZZbbZeYtom @giving money
-hZaaaZXYtom @refunds and paybacks
-XZabbZgYtom @wages and income
-hZaaaZXYtom back
-fYZaaYYatom nhay
-XZabbZfYtom paid
-aYZaaYaetoma*
-gXXaagWZton
-gXYcaZaXtong
+hWcZZZbYtom $
+bZZbbZeYtom @giving money
+hYabbZXYtom @refunds and paybacks
+XZaabZgYtom @wages and income
+hYaabZXYtom back
+fYaaaYYatom nhay
+WZabbZgYtom paid
+aZZaaYaetoma*
+fXXaahWZton
+hXYdaZaXtong
 eZZcaaXYtong $
-YXZbaZiZtoni*
-YXZbaZiZtonight
+YXZaaZjYtoni*
+XYZbaZjYtonight
 YZZaaZgYtonight $
 ZYaaaZfatonight .
 deYaZXcXtoo
-UeVWfZiatook
-ZcYZYXjYtook $
-XhZaZXcZtook the
-jYYZaZYZtoot*
-icWeXWbVtop
+UeUWeahbtook
+ZdYZYWjYtook $
+XgZaZXdZtook the
+iYZaaZYZtoot*
+idWdXWbVtop
 ibYeZYUXtop @repairs and services
-YeZaaZbZtop of
-icYeZYVXtop up
+XdZaaYcZtop of
+icYdZZVXtop up
 eZaaaZZZtopp*
-eZaaaZZZtopped
-eZaaaZZZtopped up
-ecYZZcZXtota*
-edXZZcZXtotal
-bcYaZcZZtotal .
-WfWaZZjXtour
-ZXZaaaiYtour #
-YaYbYYiZtour*
-YcZaZYeatournament
-XYYZjYWgtowa*
-XYYZkYWetowards
+dZaaaZZZtopped
+dZaaaZZZtopped up
+ebYZZbaXtota*
+edYZZcZXtotal
+bbYaZcZZtotal .
+XfXaZYiWtour
+YXYaaaiYtour #
+YbYaYYhZtour*
+YbZaZYeatournament
+XXYZjYWgtowa*
+XYYZjYWetowards
 ZdZaaYcYtown
-dYZaaaaZtoà
-bYZaZZdatoàn
-YYbaZbfYtoán
-fXXYYUidtra
-fWYbaZdYtra #
-ZZWZZViftra $
-jWYbaaXatra bang
+dYZaaabZtoà
+bZZaZZdatoàn
+YYcaZbfYtoán
+fXYYYUidtra
+fWYabZdYtra #
+ZZWYZViftra $
+iWYbaaYatra bang
 VYabbZjYtra cong
-hXbaaaWatra da
+hXaaaaWatra da
 eYgaaZWXtra gop
 gZYXaaWdtra lai
-hZaaaZZXtra luong
-hXXbaWgWtra no
-XZZaaZgZtra not
-ZXYaZWhftra tien
-WcdaWcYetrai
+iZaaaYYWtra luong
+iXXaZWfXtra no
+XZZbbZhZtra not
+ZXXaZWhgtra tien
+WddaWcXetrai
 fZZaaYYatrai @groceries
-YZYcYaYhtrai phieu
-gUgYYWfWtrai*
-kWYaZYbZtrain
-gYZbaZXZtrain to
-WYhaZYdYtraining
-gVXZZedXtram
-ZYZaaZhZtram $
-hYZbaYXatram xa
-ceWZZYfXtran
-ZcdWcYbYtran*
-XagYYbeWtrang
-YYeZbabZtrang #
-YWhaZXdZtrang $
-fdXaYXbYtransfer
-bWXZfdYctransferred
-bWXZfcYctransferred $
+YZXcZaYitrai phieu
+gUgZYWgXtrai*
+kWYaZYaZtrain
+gYZbaZYatrain to
+WYhaZYeYtraining
+gUXZZedXtram
+aYZaaZgZtram $
+gZZbaYXatram xa
+deWYZYfXtran
+acdWcZcXtran*
+XahYYbdWtrang
+YYfZbZcZtrang #
+YViaaXdZtrang $
+fdYaYXbYtransfer
+bWXZfbYctransferred
+bWXZfdYctransferred $
 YYYaaZhZtranslation
-ZZZaaadatranslation #
-fWYaZZgZtrav*
-eWYaZYgZtravel
-XbaaZXhZtray
+YZZaaadatranslation #
+fWYaZYfZtrav*
+fWYaZYgZtravel
+XaaaZYhZtray
 WfXYYeeXtre
-YYZaaahYtre #
+ZYZZaahZtre #
 YYZZZeZftrea*
-YXZbaZhZtree
-XbeYZWbetren
+YXZbaZiZtree
+YbeYZWbetren
 cgXaZYYZtreo
-YeZeebWUtri
-eYZXiYYYtric*
-WeeYZXZetrie*
-XZYaaZbetrieu
-YYZaaZiYtrim*
-YYiZaYbZtrin*
-YXiZaYcZtrinh
-ZYdaaYcatrinh $
-WciYfUYWtrip
-YZfZdWbYtrip to
-jSUYXdcetro
-dZaaaZXctro #
-cYZaaWiXtro $
-aXZbbZWhtroi
-fWdaZXbYtron
-cdWYYbgWtron*
-cdXYYbeXtrong
+XeaddbWUtri
+eYZXiZXYtric*
+WefYYWZetrie*
+YZYaaZbetrieu
+YXaaaZiZtrim*
+YXiZZYbZtrin*
+YYiZaYbZtrinh
+ZYeaaYcZtrinh $
+WciZfVYWtrip
+ZafZdWaYtrip to
+jSUYXecdtro
+dZaaaZWctro #
+bYZaaXjXtro $
+ZXabbZWhtroi
+fXdaaWbYtron
+ccWXYbhWtron*
+cdWYYbeXtrong
 fdYZZXaYtrou*
-fYZZaYcZtrousers
-bYZaaYfZtrousers $
-eUbZXbcctru
+fXZZaYcZtrousers
+cYZaaYeZtrousers $
+eVbZYccbtru
 WabaaeZatru $
-iUYaaXfYtrua
-eVYaaYgZtrua $
-fZZaaZXZtrua com
+hVYaaXfYtrua
+eVYZaYgZtrua $
+gZZaaZWZtrua com
 iXZabaVZtrua thu
 eXYaaZeYtruc
-aYZZfYeYtruc*
-aYZZeYeYtruck
+aYZZeYeYtruc*
+aXZZfYeYtruck
 eUdZZbdXtrun*
-dVdZZbdXtrung
-gYZbbYXatrung #
-eZXaaYcZtrung $
-dYZaaaaZtrung .
-ZYYaaYfatrung ga
-eYZaaeZYtrung thu
-fZYaaZaatrung vit
-acbXXZfatruo*
-fVWaaWgdtruoc
-fXXaaYeZtruoc $
-eYaaaaXatruoc co
-accXXcfVtruong
-fWfaZXaYtruong $
-bfXZZXdZtruong .
-XaYbaYgZtruong thuong
-agVZZXZgtruy*
-agVZZXYgtruyen
-ZbaZZaeYtrà
-bYYcZYZetrái
-bZZaaabatráng
-XccZaYadtrên
-YZfZaZaatrình
-XdYddYYZtrí
+eUdZZbdXtrung
+gZZbaZXatrung #
+cZXbaYdZtrung $
+dZZaaaZZtrung .
+aYYabYfatrung ga
+dYZZaeZYtrung thu
+eYYaaYbatrung vit
+bcbXXZfZtruo*
+eWWaaWgdtruoc
+eYXabYeZtruoc $
+eYaaaaYatruoc co
+accXXceVtruong
+fWeaZXaYtruong $
+afXZZXeZtruong .
+YaYbaYgZtruong thuong
+ZgVZZXZgtruy*
+ZgVZZXZgtruyen
+ZbaZaaeXtrà
+bYYcZYZdtrái
+bZZaaZbatráng
+XbbZaYadtrên
+ZZfZaZZatrình
+XdYddYYYtrí
 XYabaYgatrông
-dZcaZbXZtrú
-eWZaaYdZtrưa
-YYZbaZfatrương
+dacaZcWZtrú
+eWZaaYeZtrưa
+YYZaaZfatrương
 dYYaaYdZtrước
-bccZZZbYtrường
-XYdaaebZtrưởng
+adcZZZbYtrường
+XYdaadbZtrưởng
 cYZaadZZtrạm
-eZZYYWfatrả
-ZbZZaafYtrận
-XeYZZccYtrẻ
-cYaZadaYtrị
-gWYaZXaetrọ
-eYbaaYYatrọn
-aZZaaZgYtrợ
-jYYaaYVatrứng
-YYYaaZectrừ
-cYZaaZbZtrực
-bZahUddTtu
+eZZYYWfbtrả
+ZaZZaafYtrận
+YeYZZdcYtrẻ
+cYbZadaYtrị
+gWYaZYaetrọ
+dZcaaYZatrọn
+bZZaaZfYtrợ
+jZYaaZVatrứng
+YYZaaZectrừ
+cYZaaZcZtrực
+aZbhUddTtu
 hZYZabXZtu thien
-ehUcXdcRtuan
-afYaaZcXtuan #
-iWYZaYeWtuan $
-fYZfZZYYtuan .
-fdWZaYcWtuan nay
-dWXYaXTqtuc
+fhUcXebStuan
+YfYaaZdXtuan #
+iWYZaYfWtuan $
+fYZfYZXZtuan .
+feWZaYcWtuan nay
+eXXYaWTptuc
 bYYZaYWjtuc $
-UgZWWebdtui
+UhYWXebdtui
 YXZbbZgYtui $
-XYgaZcbXtuit*
-XYgaYcbXtuition
-ZZgaaZXZtuition fee
-XfYZZYgYtune*
+XYhaYcbXtuit*
+XYhaZcbXtuition
+YZhabZXZtuition fee
+XeYZZYgYtune*
 ZXaaaYhZtuned
-YXaaaYhZtuned the
+ZXaaaYhZtuned the
 XcWZZbiYtuoi
-ZeZaaYaZtuoi #
-XXYaabjZtuoi $
-XgYZZdaYtuon*
-XgXZZdaYtuong
+ZeZaaYbZtuoi #
+XWYaaajZtuoi $
+XhXZZdaYtuon*
+XgYZZdaZtuong
 dXZaaYcaturk*
 XYgaaYcatuto*
-XdZaaXgZtuye*
-XeZZZXgZtuyen
-YZaaaZeZtuyến
-eeXcZYbVtuần
-YYYaaagZtuổi
-bbYaZXfZtwin*
-baYaZXgZtwins
-ZfZaaacVtwit*
-YeZaaadVtwitch
-ZZabbafWtwitch payout
-chaWVShbtwo
-aYdYXWcftwo @times and dates
-YhZbaZXZtwo @transport
-YZabaZeYtwo @work done for others
-bXfaZZYctwo days
-ZcZaaZcZtwo hours
-YZZaZaaftwo nights
-ZfaaaZYatwo tickets
+XeZZaXgZtuye*
+XdZZZYgZtuyen
+YZaaaZeatuyến
+eeXcYYbVtuần
+YYZaaagZtuổi
+baYaZXfZtwin*
+bbYaZXgZtwins
+YfZaaadVtwit*
+YfZaaacVtwitch
+ZZaaaagWtwitch payout
+chZWVShctwo
+aZdYWXcftwo @times and dates
+YiZaaYXZtwo @transport
+YZabaZfYtwo @work done for others
+bXfaYZXctwo days
+YdZaaZcZtwo hours
+YaZaaaaftwo nights
+YgZaaZYatwo tickets
 cYYaaaeYtwo weeks
-bYZZaYcdty
-XZaaaZgXty tra
-ZYZZZZdetài
-ddYaZYbYtàu
-aYZbaZeZtác
-bYZbaZeYtám
-YcZaacZZtân
-cYZaaZeYtây
-fYaaaYaatã
-eYaaaZYatét
-VddZcXZdtính
+cYZZaXccty
+YZaaaZgXty tra
+ZYZZaZdetài
+deYaZYaYtàu
+aYZbaZdZtác
+bYZaaadYtám
+YdYaacYZtân
+cYaaaZeXtây
+eYaaaYZatã
+eZaaaZYatét
+VcdZcXZdtính
 dZaaaZZatíu
-edZaaXYatô
-bYaaZeZZtôm
-YbZZaYddtúi
-XdZaaZdYtăng
-eYYdZaaYtư
+edZaaXXatô
+bYaaadZZtôm
+YbZZaYectúi
+XdZaaZdZtăng
+eYYdZaaZtư
 adaaaZYatươi
-XdZaabbatượng
-YZabaZgYtại
-bZZaaabZtạm
+XdZaacaatượng
+YZabaZfZtại
+baZaaabZtạm
 eZZaaaYatấm
-YZZabZeatấn
+YZaabZeatấn
 XZabaZZetầng
-WffZZXbYtập
+WfgZZXaYtập
 cZaaaZbZtắc
-aXaaZjXZtặng
-fZdaZYXZtế
-XfZaZZdZtết
-dYYZZdcYtệ
-ZZZaaZeatỉnh
-abcaZXeXtối
-YYZaaafatổ
-dYZbaZaYtổng
-aZZaaZcatới
-ZYeaaZaatờ
-YaYbaZfatủ
+aXaaZiXZtặng
+eZdaZZXZtế
+XfYaZZcZtết
+dYZZZccYtệ
+ZZZaaZeZtỉnh
+ZacaaXfYtối
+YYZbaafatổ
+dYZcaZbYtổng
+aZZaaacatới
+ZYeaaZbatờ
+YaZaaZeatủ
 YZZZbZWktức
 ZXdZYddYtừ
-aXZbaYgau
-YYZbaZgau #
-cVabaYhXuber
+bXZaZYgZu
+YXZbaZhau #
+cWabaYhXuber
 dXabaZcZuber $
-dWaaaadXuc
+cWaaaaeYuc
 cZaaaaZauc @groceries
-eZaaaaXauc ga
-ZYiaaYYZudem*
+dZaaaaYauc ga
+YYjaaYYaudem*
 YYiaaYYaudemy
-edeWVeXWunde*
-edeWVeXWunder
+eeeWVeXWunde*
+ddeWVeXWunder
 jXYZZYZaunder @buying
-YYZaZgZaunder @giving money
-ZYiaZYZZunder education
+YYZbagZaunder @giving money
+YYiaZYZZunder education
 jXYZZYZaunder necessities
-YWXZZjgXung
+XXWZZjfXung
 YYZaajWaung ho
-dYdaZYcYuni
-YYYaaedZunic*
+dYdaZYbZuni
+YYYaafcZunic*
 YYYfYfbXunio*
 YYYfYfaYunion
-XYZaaYZkunit
-YYZaaZYhunit #
-gZZZZZYZunit*
+YYZaaYYkunit
+YYZaaZZiunit #
+gZZZZZZZunit*
 gZZZZZYZunits
-gZZZZZZZunits .
-XYZaaZkYuon
+gZZZZZYZunits .
+XXZaaZkYuon
 ZgfZZXXYuong
 dYUfWTgfup
-cZZZaaYdup #
-fZWgXWbbup $
-ZYaaaZeaup .
-YZaaaYfaup front
-aXYZaZhZupgr*
-XYYaaXZlupst*
+cZZZaaZdup #
+eZWfXWbbup $
+ZZZaaZeaup .
+YZaaaYfZup front
+aYYZaZhZupgr*
+XYYaaXYlupst*
 XYYaaXZlupstairs
-YYYaaYbgupstairs $
-YZaaaZYfupstairs paid
-fYZaaZZZurge*
+YYYaaYbfupstairs $
+YaaaaZXgupstairs paid
+gYZaaZZZurge*
 fYZaaZaZurgent
-gYZaaZZZurgent care
-fiXZXaWYus
-chYaZXXZus $
-fdYZYcVZus .
-aVkYXVceused
-fZZaaaYaused to
-cYYafbYZusua*
-cYYaebYZusual
-cYYafbYZusual $
+fYZaaZaZurgent care
+fiXZXZXYus
+dhYaZWXZus $
+feYZYcVZus .
+ZVjYXVceused
+fZZaaaXZused to
+bYYafbYZusua*
+cYYZfbYZusual
+cYYZfbYZusual $
 YYZaaZhZuốn
-bddaZZYZuống
+bcdaZZYZuống
 ZiYaaYXZv
-edWYYddWva
-XYZaaYjZva #
-cZYZacdXvac
-icYYaYXavai
-gcYYaZXavai $
-YgZZaZZavalo*
-YgZZaZZavalorant
-gUfYXUfbvan
+edWYYceWva
+WYZaaZjZva #
+bZYZZcdXvac
+hdXYaYXavai
+gdYYaZXavai $
+XgZaaZZavalo*
+YgZZaZaZvalorant
+gUfYXUecvan
 XYcbaZeYvan #
-iYZbaZXYvan $
+hYZbaZXYvan $
 cYaaaYfWvan phong
-WgXhbXYXvang
+WfXhcXZXvang
 aYYgYZcZvang $
 ZZZhXZZbvang*
 ZZZhXZZbvanguard
-YgYheZSVvao
-dYcZfYYYvao @friends and flatmates
+YhZhdYTVvao
+dXcZfYYYvao @friends and flatmates
 XYZjfYXXvao @savings and investments
 ZhaZZaYZvao huong
-dhXXXdXZvao muc
+cgXXXdYZvao muc
 dYcZfYYYvao nhom
-YaYehZYYvao quy
-ZZZZaZddvao tai
-bYXaagcXvat
-cbUYYYibvay
-hYXaaXdXvay $
-WYZbaWnWvay me
+YaYehYYYvao quy
+ZZZZaZcevao tai
+cYWaagcXvat
+cbUYXXjbvay
+gYXaaYeXvay $
+WYZbaXnWvay me
 YhZaaaYZvbuc*
 YgYaaaYZvbucks
-YidVUbcZve
-WgdWWTheve $
+YidVUacZve
+WgdWWTgeve $
 XiXaaZaZve .
-XiZbbZXYve @asking
-YiYaaYXZve @games music and films
+XiZbbZYYve @asking
+YiYaaZXZve @games music and films
 YhZaaYYZve @rent and housing
 YgZbbZXZve @sports
-bbYaaYeYve @times and dates
-XhZbaZXZve @travel
+bcYaaZdYve @times and dates
+XiZbaZXZve @travel
 WeYaaYeave ca
-YYYabZhZve chai
-YfZaaZYave concert
-hbYbZYXave may
-fVXabXhYve sinh
-WaYbahZZve so
-cXXbaZfZve thang
-XiYaaZYave vao
-hXZaaaYZve xe
+XYYabZiZve chai
+ZgYaaZYave concert
+hbYaZYXave may
+fVXabXgYve sinh
+WaYbaiZZve so
+bXYbaZfave thang
+XiZaaYXave vao
+hWZbaaYZve xe
 XkYbbYXYve xem
-fZaaaZYavenu*
+eZaaaZYavenu*
 eZaaaZYavenue
-cYZaaYcavest
-dZYaaYcavet
-cVZYYdadvi
+dYZaaYcavest
+eZYaaYbavet
+cVZYYdbevi
 iYYbaYYavi $
-YZaaagXZvi @religion and donations
-ZZaaagXZvi nguoi
-jZYaaYZXviec
-cZZaaaeYviec #
-jZZZaYWYviec $
-gadXXeZUvien
-fXXabXdavien #
+ZZaaafXZvi @religion and donations
+YZaaafXZvi nguoi
+jZYaaYaXviec
+cZZaaZdYviec #
+jZZaaYWZviec $
+hacXXeYUvien
+fXXabXeavien #
 hdeZZWWXvien $
-dXYaZjWZvien*
-ZYZaajXavieng
-dXYZaXiYviet
+cXYaZjWZvien*
+YYYaajXavieng
+eXYZaXhYviet
 ZZZaaadaviet bai
 iZZaaZYYviet*
-iZZaaYYYviettel
-YdZaaZcZvinh
-aYZaabfYvisi*
-bYaaadaZvisit
-iWYaaXaavit
-fYYaaYaavit $
+hZZaaZYYviettel
+XeZaaZcZvinh
+ZYZaabfYvisi*
+bYZaacaZvisit
+jXYaaXaavit
+gYYaaYZavit $
 gYZaaZYavita*
-gYZaaZZavitamin
+gYZaaZYavitamin
 fZZaaZZavitamin c
-fcbZYaYXviên
+fcbZYbYXviên
 ZZZaafYaviếng
-ZaZZZafZviết
-gaaaaZYZviệc
-eXXaafYZviện
-dYZaaYcZviệt
-XeYaafXZvn
-YZaaaZXhvnm
-YZgaecZSvo
-ZYgaZXcZvo $
-ZYddYdYZvo muc
-jZXbaYXZvo tien
-ehVbcZVXvoi
-UVXaZfeevoi $
-gcYahWUYvoi @family
-XiXaaXdYvoi @friends and flatmates
-deZaaZWavoi @groceries
-cYZaaeYavoi @health and units
-gYZbaYYbvoi @medicine and doctors
-XiebYXXYvoi bo
-gYaaaZWavoi chi
+ZaZZaaeZviết
+gaZaaZYZviệc
+eXXaafZZviện
+dYZaaYbZviệt
+WeYaafXZvn
+YZZaaZWivnm
+YZgaecZRvo
+ZYfaZXdZvo $
+ZYeeYdXZvo muc
+kZXbaYXZvo tien
+ehWacaUXvoi
+UVYaZgfevoi $
+fcYahWUZvoi @family
+YjXaaXcYvoi @friends and flatmates
+dfZaaZWavoi @groceries
+cYZaadXavoi @health and units
+hYZbaYYbvoi @medicine and doctors
+XiebZXWYvoi bo
+gXaaaZWavoi chi
 gXZaaZYavoi dau
 fYaaaZYbvoi nuoc
 XYYgZYXgvon
 XYZaahbZvong
-XkXYaYaZvot
-dbZaZbZZvouc*
-dYZaZbbavoucher
-hagYZUYYvs
-hYZbbYWavs ban
-ceWZZWbdvu
-gWcYYccVvua
-jZYbaXXZvua tra
-WcYaaecYvung
-XeYaaYfYvuon
-dYZaaZcYvuon*
-dYZaaZdYvuong
-cZZaaacYvuông
-YbZfYZbZvàng
-ZdZfcZWXvào
-fYZaaYdYvá
-dkVZZdTXvé
-YZaaadYcvì
-VbbbeacWvô
-ZZYaadZavùng
-cZeaaYbXvăn
-YcZaaabZvườn
+XkXZaYaZvot
+dbZaZaaZvouc*
+dXZaZbbavoucher
+hbgYZUYYvs
+hYZbbYXavs ban
+ceVZZWbevu
+gWbYYccVvua
+jZYbaXYZvua tra
+WdXaaecYvung
+WeYaaYfYvuon
+dYZaaacYvuon*
+dYZaaacYvuong
+bZZaaacZvuông
+YcYfYZaZvàng
+ZeYfcZWXvào
+fYZaaYeYvá
+ekVZZeTXvé
+YZZaadYdvì
+UccaeacWvô
+ZZZaaeZavùng
+bZeaaYcXvăn
+YcZaaacZvườn
 YXhbZYbZvẽ
-bUXZYbidvề
-aXYabZgZvệ
-fYZaaZZavỉ
+bTWZYbievề
+aXYabYhZvệ
+eYZaaZZavỉ
 fZZaaZXavịt
-ceYYcaYZvới
-gYXaYdXavợ
-bcYaaZYcvụ
+ceZYbaXZvới
+gYXaZdXavợ
+ccYaaZXcvụ
 fYbZZcZXvừa
-ejVXXabWw
-WjYaZWdZw the
-XYZaaZmWwage
+ekVYXaaWw
+XiYaZXdZw the
+WYZaaZmWwage
 YZZaaZjXwage $
-WYYaaYoWwage*
-WXYaaYoWwages
-YYYaaZjXwages $
+WXYaaYpWwage*
+WXYaaYpWwages
+YYYaaZkXwages $
 YZZZaZgZwages .
 ZZaaaZgYwages in
 YXZaaZhawalk
-bXYaaYiYwalk*
+cXYaaYhYwalk*
 YYZaaZhZwalked
 dYZaaZdZwalking
-bceZXWdYwant*
-bXfaYXfYwanted
-cYaaaZcZware*
-cYaaaZcZwarehouse
-gaVYXbcbwas
-dYZaaeYYwas #
-gdYaZWcXwas $
-XdaaadYawas a
-gYZaYYeYwash
+bbeZXWdYwant*
+bXfaYXeYwanted
+cZaaaZcZware*
+bYaaaZcZwarehouse
+faVYXbcbwas
+dYZaaeZXwas #
+gdYaaWbWwas $
+XcaaadYawas a
+fYZaYYeYwash
 fWZaZXhYwash*
 XYZaZYjZwashed
-iYaaaZXZwashing
-gYaaaZXZwashing machine
-WeWZedZYwatc*
-hcXZZXcXwate*
-gdYaaYZXwater
-deZaaZXYwater $
-fZabaaXYwater bill
-cXZaaYfYways
-XcZaXgaZwe
-ZUWYfehWwedd*
-aUVYfehWwedding
-YYYaYgbawedding $
+iYaaaYXZwashing
+gYaaaZXawashing machine
+WeXZeeYYwatc*
+hcXZZXbXwate*
+gcYaaYZXwater
+cfZaaZXYwater $
+fZabaaYYwater bill
+dXZaaYeYways
+XcZaXhaZwe
+ZUVYfeiXwedd*
+aUVYfehXwedding
+YYYaYgaawedding $
 ZaaaaYeZwedding balance
-ZZaaaXfawedding dress
+YZaaaYfawedding dress
 ZaZaZgXawedding envelope
-iTWahVhVweek
-XZZaaagYweek #
+iSXZgVhWweek
+XZaaaagYweek #
 dXZbZYfYweek $
-hVYaeXcXweek .
-XecVdTdeweek*
-UgdYVWfdweekend
-WbeYXXceweekend $
+hVYafWcXweek .
+WddVdUceweek*
+VfeXWWedweekend
+VceYXXcdweekend $
 bXXagZdXweekly
-ZcbYXXcdweeks
-acdZZZcWweeks $
-aeVeXVjVwent
+ZccYXXdcweeks
+bcdZYZcWweeks $
+aeVfXVjVwent
 XXZZZZlawent $
-YdYaaYfZwent on
-aeYeYXbYwent to
+YdYaaZfZwent on
+ZeYfYXcYwent to
 adZaZYeXwere
-XXYYYfiYwest*
-fXYaZYeZwet
-XfYaZZeYwhee*
-YXZaaYdfwhil*
-YXZaaYeewhile
-ZYZbZgYawhip
+XXXYYgiYwest*
+fXYaZZdZwet
+WfYaaZeYwhee*
+YYZaaYdewhil*
+YXZaaYdfwhile
+ZYZbZfYawhip
 ZYZbZgYawhip @weather and sport results
 ZYZbZgYawhip round
-ebgZZWWYwhit*
-dahZZXWYwhite
+dbhZZXWYwhit*
+ebhZZXVYwhite
 XXZaZfdawho
-fXZaZXgYwhol*
-dXZaZYhYwhole
-fdYaZZXYwi
-gddYWaVYwife
-YeYaZadZwife*
-XeYaZbcZwifes
-jYZabZXXwifi
+dXZaZXhYwhol*
+dXZaZYgYwhole
+fdYaZYXYwi
+fddYWaVYwife
+YfYaZbcZwife*
+XfYaZadZwifes
+kXZabZXYwifi
 fZaaaZYZwifi $
-bfYZZZcYwin
+beYZZZbYwin
+bfZaZZXZwin $
 WgXZZebYwine
 YgZaaZYawine $
-eXYZfXXdwint*
-eXYZfXXdwinter
+fXXZfXXewint*
+eXXZfXXdwinter
 iXYbaYYZwipe*
-iXYbaYYZwipes
-fYZbaYZawipes $
+hXZbaYYZwipes
+gYZbaYZawipes $
 dgYWUaeYwith
-XWXaZfddwith $
-bfZaaZXZwith @friends and flatmates
+WdXZYfbbwith $
+bfYaaYXZwith @friends and flatmates
 fZZaaZXawith anna
-fXYaaXeZwith my
-deXZXZeXwith the
-cXYaZZiYwk
-eYZZZYbawk .
-YZeaaaaYwks
-YdZZZXfYwon
-ZXZaaZhZwon $
-jYZaaZXYwool*
-YXYbaZiZword*
-YYZaaZgZwords
+fXZaaXeZwith my
+dfXZYYeXwith the
+cXYZZZiYwk
+eYZaZZcawk .
+YZfaaaaZwks
+YdZZZYgYwon
+ZYZZZZhZwon $
+iYZaaZXYwool*
+YXZbaZhYword*
+YXZaaagZwords
 ZZaaaaeZwords at
-jdXaaXZXwork
+jdXZaXZXwork
 bdYaaZZZwork $
-WWhZfWeXwork*
+WWgZgWdXwork*
 YYiaaZYZworkbook
-YYdaYYgZworkshop
+YYdaYYfZworkshop
 YcYYYgbYwort*
-YcYYYgbYworth
-bfaaaXXaworth it
-YfYZaYabwow
-YYZaaYgawrea*
-YgaZaZZawris*
-fcXWWYgax
-ffaYYUgVx #
-YdUXXbgdx $
-jWZabaWax quang
-edbXXbbWxa
-fYYZYfZYxa $
-ggVXYWgWxam
-mXYZZYXZxam $
-qVYaaXXYxang
-gZaaaZXZxang #
+YcYZYgbYworth
+ceaaaYXaworth it
+YfYZaYbawow
+YYZaaYgbwrea*
+XhaZaZYawris*
+fcWWWZgZx
+febYYVgUx #
+XdUYXbhdx $
+iWZabaWax quang
+fdbXXbaWxa
+eYYZYfZYxa $
+ggVYYWgWxam
+mXYZZYYZxam $
+pVYaaXXYxang
+fZaaaZXZxang #
 lWYaaXaYxang $
 eZaaaaYaxang day
 hXaaaZXZxang di
-fZZaaZbXxang xe
+fZZaZZbYxang xe
 iWXZZdZYxanh
-hYYZZdWZxanh $
-VWXZhgeWxay
-YYZagdYYxay nha
-iXaWdWacxe
-ZfXaZXaexe #
-fcXZVWdexe $
+hYYaadWZxanh $
+VWXZhgdWxay
+YYZaheYXxay nha
+hXaWdWabxe
+aeXaZXaexe #
+ebaZVWddxe $
 kWZaaZXZxe buyt
-YZYaaZiZxe cu
+YZYaaZiYxe cu
 acXZdfXXxe dap
-ccYZfYXZxe may
-fXZaaYcZxe om
+ccYZfYXYxe may
+eXZaaYcZxe om
 gaYaYZVexe thang
-UoXbaVbYxem
+UoXaaWbYxem
 YfZaaZYZxem kich
-XiZaaaWaxem phim
+XiZaaaXaxem phim
 iXZaaYYaxeo
 gYZaaZYaxeo $
-fYZaaYYaxeo tom
-fYfZZWaXxep
+fYaaaYYaxeo tom
+gYfaZWZXxep
 dZYaaZcZxet
 dZYaaZcZxet nghiem
-WZXZehbYxi
-ZZZaaVjZxi $
-ZZZaaeZaxi chau
-ZZZaadZaxi cho
-iZYbaYXYxich
+VZXZehbYxi
+ZZZaaWiZxi $
+ZZZaadZaxi chau
+ZZaaadZaxi cho
+jZYbaYXYxich
 YWfZZjVYxin
-XYYbaiXaxin $
-gXdaaYXaxiu
-YYaaZagZxmas
+YXYbaiXaxin $
+gXdaZYXaxiu
+YYaaZbfZxmas
 kWfZZXWYxoa
-mXYZZYYZxoa xam
+mXYZaYYZxoa xam
 gXZaaZYaxoai
-mVXZYXdYxoi
-fXYZZXgYxoi $
-fZaaaaXaxoi mo
+lWXZYXdYxoi
+fXYZZYgYxoi $
+eZaaaZYaxoi mo
 gYZaaZYaxoi xeo
-cVXaadeYxom
+dVYaZdeYxom
 YYXaaXnYxong
-YZZbaYhZxong #
-fXeZZYYZxoá
-YYZbaZgaxuat
-eYYbaYdYxuon*
-dYZbaYdYxuong
-cZZaaZdZxuye*
+XZZbaYhYxong #
+fXdZZZYZxoá
+YYZbaZfaxuat
+eYZbaYdYxuon*
+eYYbaYdYxuong
+cZZaZZeZxuye*
 cZZZZZdZxuyen
-fZZaaZYaxá
+fZaaaZYZxá
 XYZaeeaYxây
-YZYZZcfaxã
-dZaaaZZaxèo
+YZYZZbfaxã
+cZaaaZZaxèo
 aaaaaacaxét
 ZYZaacdZxì
-gZZaaZYZxích
-dZaaaZYaxíu
-dYaaZcaZxóm
-fXZaZYcaxôi
-edXZZXdYxăm
+gZZaaYYZxích
+dZaaaZZaxíu
+cYaaZcaZxóm
+fXZaZYcZxôi
+eeXZZXeYxăm
 kXYaaYZYxăng
-eZZaaZYaxương
-caaaaaZaxối
-gYWZZfaXy
-iZYaaZXZy te
+dZZaaaYaxương
+caaaaaYaxối
+hXWZZfaYy
+iZXaaZXZy te
 fcYZXYXeyear
-gYZaaZYZyear $
+fYZaaZZZyear $
 ccZZXYYeyear .
-YeeZYeWYyear*
-bXeaZdXZyears
-aeYbZXfXyen
+ZdeZYeWYyear*
+aYeaZdXZyears
+aeYaYXfXyen
 lcXYYWbXyeu
-jdYZYXYYyeu .
-YXYbaZiZyoga
-cYZaaZdZyogu*
-ddXZYeYXyou
-dfZaZYXZyoun*
+ieYZYXYYyeu .
+YXZbaZiZyoga
+cYZaaZcZyogu*
+cdXZYeYXyou
+dfYaZYXZyoun*
 XWabbZjXyout*
-YWabbZjXyoutube
-ZYaabafXyoutube tra
-ZcZbaYdYyên
-iWZZZYbZyếu
+XWabbZjXyoutube
+YYaabagXyoutube tra
+acYaaYdYyên
+iXZZZXbZyếu
 YYZaaYhazip
-XjYbaZXZzoo
-ZZcZZadZán
-bcXZaYeYáo
-cZaaaZaaâm
-aYcaaYbaô
-dYZaaZbaôm
-ZXaaYddZông
-ZYaaaaeYúc
-eZYZYdbYăn
+XjYbZZXZzoo
+YZdZZadZán
+bcYZaYeYáo
+cYaaaZbaâm
+ZYcaaZcaô
+cYZaaZcaôm
+ZXaaYedZông
+ZYaaaadZúc
+eYZZYdbYăn
 adZaaaYađ
 dZaaaaZađa
-fYbZaaXađau
-XXYbbYjZđc
-edaXXbZZđi
-cZaaaZcYđiều
+fYcZaZXađau
+WXYbbYjZđc
+edaXXbZađi
+cYaaaZcZđiều
 eZZaaZYađiểm
 gXXaaXbcđiện
 gZZbaYXađong
-faZaaZXZđà
-cbYZYcbYđài
-XeaaaZbZđàn
-YgYZZZcZđá
-WWYabefađám
-bcZaZYcađánh
+eaZaaZXZđà
+dbYZZcbYđài
+XebaaZbZđàn
+YhYZZYcZđá
+XWYacdeađám
+acZaZYcađánh
 aaaaZaZcđáo
-aYZaaZfZđã
-cgXaaYbXđêm
+aYZaaZeZđã
+cgXaaXcXđêm
 YZZaahYZđình
-YaYcZbeYđó
-dZeXWYZdđóng
-ZXabbZfZđôi
-dYZaaabYđông
+YaYcZbfYđó
+dYeYXZZdđóng
+ZXabaZeZđôi
+dYZaaabZđông
 XcZZaZbdđúng
-XfdaaZXZđăng
-ZYZaaZfZđơn
-fWZaZZacđưa
-hXZbaYXađường
+XfeZaZXZđăng
+ZYZaaZgZđơn
+fVaaZZacđưa
+hYZbaYXađường
 XWXaaWkeđược
-bYaZeabZđại
+aYaZeaaZđại
 cYYaceYYđạp
-YfZbaYbZđảo
-XZZYgccYđất
-ZdddYWcXđầu
-dYZaZeXZđầy
-hYXZaZXdđậu
-dZaaaaYađắt
-XYdZZcacđặt
-cYebaZXZđề
-XbcYgXXcđể
-daZaaZZZđịnh
-YecaaYaZđồ
-aadYZbdWđồng
-iXZaaZZZđổ
-dcaZYcYYđổi
-geYZaYWZđộ
-YZZbaeaađội
-YZZaZZafđộng
-XYdaZYebđợt
-YYZaaacdđủ
-aebZYbcWđứa
-ZYZaZfbZđức
-dZcZZZYađừng
+YeZaaYbZđảo
+XYZYfccYđất
+YeddYWbXđầu
+dZZaZeXZđầy
+hYYZaZXdđậu
+dZZaaaYađắt
+XXdZYcbdđặt
+dXeaaZXZđề
+XacYgXXcđể
+daZaaZYZđịnh
+ZecaaYZZđồ
+abcYZcdWđồng
+jXZaaZZYđổ
+ddaZYcYYđổi
+feYZaYWZđộ
+ZZZbaeaađội
+YYZaaZafđộng
+XYcaZYebđợt
+YZaaaabdđủ
+beaZYcbVđứa
+ZYYaZfbZđức
+eZcaZZYađừng
 ZaYaaeZaấp
-bdZaaYYaốc
+bdZaaYZaốc
 aZZaafXaốm
-aaeYfXWZống
-dZZaaYdZổ
-ceXZZcaXở
-ZZZaafXaủng
+aafZeXXZống
+cZZaaYeZổ
+cdXZZcaXở
+YZZaafXaủng
 cZaaaaZaức
 aZYaaYhZứng`

@@ -104,7 +104,6 @@ test('the rules of the other language read what those of the own one do not know
     MessageAnalyzer.getAction(text, language)[0]?.actions
   expect(intentOf('Lương 5tr', 'en')).toEqual([{ type: 'ADD_INCOME', language: 'en' }])
   expect(intentOf('history', 'vi')).toEqual([{ type: 'LIST', language: 'en' }])
-  expect(intentOf('xoá cà phê 30k', 'en')).toEqual([{ type: 'DELETE', language: 'vi' }])
   expect(intentOf('what a day', 'vi')).toEqual([{ type: 'MISC', language: 'vi' }])
 })
 

@@ -1,7 +1,6 @@
 import type { Language } from '@/core/constants/languages'
 import { markAmounts } from '@/core/reading/analyzeAmount'
 import { judgeDirection, judgeSentence, type SentenceKind } from '@/core/reading/judgeSentence'
-import type { RuleParser } from './createParser'
 import { cutPayments } from './cutPayments'
 import { EnglishParser } from './english'
 import type { Intent, MessageEntry } from './intents'
@@ -25,9 +24,6 @@ const BROAD =
 /** What the card of periods sends: "last-7-days". */
 const PERIOD = /^(today|yesterday|custom|(last|this|all)-[a-z\d-]+)$/
 
-const isCorrection = (parser: RuleParser, text: string) =>
-  parser.isUpdate(text) || parser.isDelete(text)
-
 const isPayment = ({ type }: Intent) => type === 'ADD_EXPENSE' || type === 'ADD_INCOME'
 
 /** What the rules find in a text. */
@@ -35,9 +31,7 @@ function askRules(text: string, language: Language): Intent[] {
   const [own, other] =
     language === 'en' ? [EnglishParser, VietnameseParser] : [VietnameseParser, EnglishParser]
   const intents = own.getAction(text)
-  // Any text with an amount looks like a payment: "xoá cà phê 30k" does to whom knows only English.
-  const isUnsure = intents.length === 0 || (intents.some(isPayment) && isCorrection(other, text))
-  return isUnsure ? other.getAction(text) : intents
+  return intents.length > 0 ? intents : other.getAction(text)
 }
 
 /** How likely a text tells of a payment, and what else it most likely asks for. */
@@ -80,11 +74,7 @@ function findIntents(text: string, whole: string, language: Language): Intent[] 
 /** Whoever corrects or deletes several payments has none to add: "xoá cà phê 30k, bánh mì 20k". */
 function cutSegment(segment: string): string[] {
   const parts = cutPayments(segment)
-  const isWhole =
-    parts.length < 2 ||
-    [EnglishParser, VietnameseParser].some((parser) => isCorrection(parser, segment)) ||
-    judge(segment).payment < PAYMENT
-  return isWhole ? [segment] : parts
+  return parts.length > 1 && judge(segment).payment > PAYMENT ? parts : [segment]
 }
 
 export const MessageAnalyzer = {

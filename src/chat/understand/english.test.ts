@@ -78,11 +78,6 @@ test.each([
   ['reportType.paidOther', 'REPORT_TRANSACTIONS'],
   ['reportType.moneySent', 'REPORT_TRANSACTIONS'],
   ['reportType.moneyReceived', 'REPORT_TRANSACTIONS'],
-  // A correction names the amount that it is about, and new oil costs something.
-  ['change lunch to 15', 'UPDATE'],
-  ['edit coffee 30k', 'UPDATE'],
-  ['delete coffee 30k', 'DELETE'],
-  ['change oil 50', 'ADD_EXPENSE'],
 ])('"%s"', (text, intents) => {
   const found = EnglishParser.getAction(text)
   expect(found.map(({ type }) => type).join(' ')).toBe(intents)

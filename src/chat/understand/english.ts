@@ -19,16 +19,11 @@ export const EnglishParser = createParser('en', {
     matches: [/^\D*(update|edit|change)\s*expense\D*$/],
   },
   isUpdate: {
-    matches: [
-      /^\D*(update|edit|change)\D*$/,
-      // "Change lunch to 15", but new oil or tyres cost something.
-      /^(update|edit|correct)\b/,
-      /^change (?!\$|(the |my )?(oil|tires?|tyres?|battery|brakes?|filters?|locks?|screen|strings)\b)/,
-    ],
+    matches: [/^\D*(update|edit|change)\D*$/],
   },
   isDelete: {
     // "Delete coffee 30k" as well
-    matches: [/^\D*(delete|remove|erase)\D*$/, /^(delete|remove|erase)\b/],
+    matches: [/^\D*(delete|remove|erase)\D*$/],
     except: /limit/,
   },
   isListTransactions: {

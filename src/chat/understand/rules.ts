@@ -133,7 +133,7 @@ export const TESTS: Record<TestName, Test> = {
   isTutorialAddIncomeTransaction: { intent: 'TUTORIAL_ADD_INCOME' },
   isAddIncome: {
     intent: 'ADD_INCOME',
-    unless: ['isAccountLinking', 'isExpenseLimitSet', 'isUpdate', 'isDelete'],
+    unless: ['isAccountLinking', 'isExpenseLimitSet'],
   },
   isAddExpense: {
     intent: 'ADD_EXPENSE',
@@ -142,8 +142,6 @@ export const TESTS: Record<TestName, Test> = {
       'isExpenseLimitSet',
       'isAddIncome',
       'isTutorialAddExpenseTransaction',
-      'isUpdate',
-      'isDelete',
     ],
   },
   isChangeLanguage: { intent: 'POSTBACK_SET_LANGUAGE' },

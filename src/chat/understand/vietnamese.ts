@@ -17,15 +17,7 @@ const POLITE = /lịch sự/i
 export const VietnameseParser = createParser('vi', {
   isExpenseLimitSet,
   isUpdate: {
-    matches: [
-      /^\D*(sua|chinh sua|thay doi|cap nhat)\D*$/,
-      // "Thay đổi ăn trưa 50k"
-      /^(chinh sua|thay doi|cap nhat)\b/,
-      // Whoever says only "sửa" and an amount has had something repaired, unless a new amount is named
-      // or the thing cannot be repaired.
-      /^(sua|doi)\b.*\b(thanh|lai|con|sang|len|xuong) *\$\d/,
-      /^sua (lai )?(an|uong|com|pho|bun|ca phe|cafe|tra sua|taxi|grab|xang|luong|tien|khoan|giao dich)\b/,
-    ],
+    matches: [/^\D*(sua|chinh sua|thay doi|cap nhat)\D*$/],
     exceptWritten: MILK_OR_BARK,
   },
   isUpdateExpense: {
@@ -37,11 +29,7 @@ export const VietnameseParser = createParser('vi', {
     exceptWritten: MILK_OR_BARK,
   },
   isDelete: {
-    matches: [
-      /^\D*\b(xoa|bo\s*chi\s*tieu|loai\s*bo)\b\D*$/,
-      // "Xoá cà phê 30k", but a massage, a tattoo or a spot that is removed costs something.
-      /^(xoa(?! (bop|dau|xam|mun|not|seo|nam|tham)\b)|bo chi tieu|loai bo)\b/,
-    ],
+    matches: [/^\D*\b(xoa|bo\s*chi\s*tieu|loai\s*bo)\b\D*$/],
     except: /han\s*muc|gioi\s*han/,
   },
   isListTransactions: {

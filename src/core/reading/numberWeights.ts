@@ -4,1049 +4,1059 @@ export const NUMBER_KINDS = ['none', 'price', 'each', 'count'] as const
 
 /** A line for each feature, as `createJudge` reads it. */
 export const NUMBER_WEIGHTS = `ccaW< ! !
-ddXX< # #
-XiVa< # %
+cdXX< # #
+WiVa< # %
 gXaX< # (
-agXX< # +
-dUXg< # ,
+afXX< # +
+dUXf< # ,
 dZYa< # -
 bdXZ< # .
-deWX< # :
-beWZ< # =
-fZYY< # a
-fXaY< # adults
-VhXb< # am
-iZXW< # and
+ceXX< # :
+cdWZ< # =
+eaYX< # a
+gXaY< # adults
+ViXb< # am
+iaXW< # and
 bQjb< # at
-ccWa< # b
+bcWa< # b
 WgYa< # ba
 XeZa< # bag
 ViXa< # bags
-XgXa< # bai
-fbUa< # ban
-WhYZ< # bananas
-UkVa< # bao
+YgXa< # bai
+fcUa< # ban
+XgYZ< # bananas
+VkVa< # bao
 XgXa< # bat
 bdWa< # be
-VeeW< # beer
+WeeW< # beer
 XgYZ< # beers
-ViXa< # bich
+acZZ< # bia
+WhXa< # bich
 caYa< # binh
-VkVa< # bo
+WjVa< # bo
 eZXa< # bong
-ViYZ< # bonus
-WiYZ< # books
+WhZY< # bonus
+ViYZ< # books
 XgZZ< # bowl
-Vaea< # boxes
+WaeZ< # boxes
 XfYa< # bread
 WgZZ< # breakfast
 XfZZ< # brushes
-WgXa< # bua
-WfaY< # buoi
-VjZX< # bus
-acZa< # butter
+XgXa< # bua
+XfaY< # buoi
+VjaX< # bus
 gXaY< # by
 ViXa< # ca
 XhZX< # cab
 bjQb< # cai
-WgZZ< # cake
-YiWY< # can
-XfYa< # candles
-VgZZ< # cap
-YeZZ< # card
+XfZZ< # cake
+XiWZ< # can
+YeYa< # candles
+VhZZ< # cap
+XeZZ< # card
 WfaZ< # carrots
-bdWa< # cay
+bdVa< # cay
 aeXZ< # chai
 YeZZ< # cheese
-fYXa< # chi
+fXXa< # chi
 eZYZ< # chia
 XeYa< # chiec
 XfYa< # chieu
-YhWZ< # cho
+ZgWZ< # cho
 XhWa< # chuyen
 ViXa< # cm
-XgXa< # coc
+WgXa< # coc
 YdZa< # coffee
 bdXZ< # coffees
 YgXZ< # con
-eZXZ< # cong
+eZYZ< # cong
 bcYZ< # ct
 bcXa< # cu
-YfYa< # cuoc
-aeWa< # cuon
-bcYZ< # d
+XfXa< # cuoc
+adWa< # cuon
+YfYZ< # d
 WhXa< # days
 dbYY< # dc
 WhXa< # dem
-dZZa< # dien
+bbYa< # dien
 XfZa< # dinner
 ceYW< # do
-dcVa< # doi
-ZeWa< # don
-ccXZ< # dong
-cfUZ< # dua
+dbVa< # doi
+ZfWa< # don
+bdXZ< # dong
+cfUa< # dua
 VZga< # duoc
-WiYX< # eggs
-XfZZ< # entry
-eYaZ< # euro
+WiZX< # eggs
+XeZZ< # entry
+dYaZ< # euro
 gWZZ< # f
-WkYW< # feb
+VlYW< # feb
 XWiZ< # film
 WfaZ< # fitting
 ldVR< # for
-gXZY< # from
-XfYa< # fuel
+gXaX< # from
+XfZa< # fuel
 aeWa< # g
 ZdYa< # game
 dbYZ< # games
-XfZa< # gas
 beWZ< # gb
-adWa< # gia
-XfYa< # glasses
+aeWa< # gia
+XgYa< # glasses
 XeaZ< # gloves
-agVZ< # goi
+afVZ< # goi
 cZZZ< # got
-XeaZ< # groceries
-lYTY< # h
+Ydaa< # groceries
+lXTY< # h
 XfaY< # headphones
 UjXa< # het
 hVYa< # hip
-fXYZ< # hoa
 caaY< # hop
-aZWf< # hours
-agVZ< # hrs
+bYWf< # hours
+afVZ< # hrs
 XfXa< # hu
-hWZX< # in
-ebWa< # inch
+hXZX< # in
+ebVa< # inch
 WgZa< # internet
-YfZZ< # is
+YfZY< # is
 WhYZ< # jars
 fbZV< # k
-XkWY< # kg
-XfYa< # khach
+WkWY< # kg
+WgYa< # khach
 VgZa< # khoi
 bbbX< # kids
 dcWZ< # km
-deUZ< # ky
-agWY< # l
+ddVZ< # ky
+ZgXY< # l
 fYXa< # la
-fWcY< # lan
+eWcY< # lan
 WgXa< # lang
 dcXY< # lb
-XfZa< # lbs
-WceY< # limes
+WfZa< # lbs
+WcfY< # limes
 YiVZ< # lit
-UceZ< # litres
+VceZ< # litres
 ZfZX< # litter
 WiWa< # lo
-XgXa< # loc
+WgXa< # loc
 dcWZ< # lon
 WgXa< # lunch
-YfXa< # luot
-ddVZ< # ly
-VmYV< # m
+YeYa< # luot
+beVZ< # ly
+WlYV< # m
 XfYa< # mam
-beYY< # mat
+aeXY< # mat
 XgXa< # mau
 YeYa< # met
-XbeY< # mieng
-cbZY< # miles
-bdXa< # ml
+WbeZ< # mieng
+caZY< # miles
+bdWa< # ml
 YgXZ< # mm
-XgXa< # mon
+XfXa< # mon
 WgYa< # months
-ZdXa< # mui
-bdZX< # n
-ViYY< # nam
+ZeXa< # mui
+bcZX< # n
+VjYY< # nam
 XfZZ< # nappies
-hWaX< # ngan
+iWaW< # ngan
 aiVX< # ngay
-fgPa< # nguoi
+ffPa< # nguoi
 gYXZ< # nhan
-Waea< # nights
-XfYa< # nop
-adYa< # nuoc
+Wafa< # nights
+XfXa< # nop
+gXXa< # o
 nSXY< # of
-fXaZ< # on
-mSYY< # over
-XfYa< # p
-ViWa< # pack
-YfYa< # packs
-WgYa< # paid
-XgXZ< # pairs
+fXaY< # on
+nSYY< # over
+WgZa< # p
+WiXa< # pack
+YfYZ< # packs
+ZdZY< # pages
+VhYa< # paid
+XgYZ< # pairs
 WgZZ< # parking
 WfYa< # pcs
-UfWf< # people
-YeYa< # phan
-fZWa< # phong
-VgYa< # phut
-XgYa< # pillows
+VfVf< # people
+ZeYa< # phan
+fZWZ< # phong
+WgYa< # phut
+WgYa< # pillows
 YeYa< # pints
-YeYa< # pizzas
+XeYa< # pizzas
 XgYZ< # pk
-YeYa< # plants
-beYW< # plus
-XeZa< # popcorn
+YfYa< # plants
+bfYW< # plus
+XfYa< # popcorn
 WhXa< # qua
 XfXa< # quyen
 jVZX< # r
+WfZa< # rau
 Ydaa< # rice
 gWZZ< # room
 WgYa< # s
-WgYa< # sandwiches
-XgYZ< # sao
+XfYa< # sandwiches
+YgYZ< # sao
 XeZa< # shirts
 XeZZ< # shoes
-TjZZ< # show
+UjZZ< # show
 XeZa< # soap
 XeaZ< # socks
-XfZZ< # sponges
+YeZZ< # sponges
 XfZZ< # stamps
-XgXa< # suat
+XgWa< # suat
 XfXb< # sugars
-YeaZ< # sushi
+XeaZ< # sushi
 VgZa< # ta
 dcXY< # tam
 gXYY< # tan
-mWWV< # tang
-Xeaa< # tea
-eaYZ< # th
-gbXX< # thang
-WfYa< # thit
+mWWW< # tang
+XeZa< # tea
+eaXZ< # th
+fbXX< # thang
 XfYZ< # thu
 dbXZ< # thung
-XfYa< # thuong
-VddY< # tickets
-agWZ< # tieng
+WhXa< # thuong
+WddY< # tickets
+ZgWZ< # tieng
 fXZZ< # till
-XfaY< # tip
+XeaY< # tip
 hdUW< # to
 XfYa< # toi
-fYaX< # tr
-Wfaa< # tra
-XgXa< # trai
+gXaX< # tr
+Xeaa< # tra
+XfXa< # trai
 adXa< # trang
 jXaU< # trieu
 XeZa< # trung
-hcUX< # tuan
-WfYa< # tuoi
+hbUX< # tuan
+WgYa< # tuoi
 cbXa< # tuyp
-caZZ< # vay
 UjXa< # ve
-adXa< # vi
-ViXa< # vien
+adXZ< # vi
+UiXa< # vien
 Xdaa< # vitamins
 gYXZ< # voi
 ZeYZ< # w
-acYZ< # was
+adYZ< # was
 VgaZ< # water
-WgZZ< # wine
+XfZa< # wine
 XfaY< # wipes
 WgYa< # wks
 bKih< # x
-adYZ< # xe
-XfZZ< # yoga
+aeXa< # xe
+WfaZ< # yoga
 YeYa< % =
-VjWa< % con
+VkWa< % con
 XfYa< % duoc
-WhXa< % la
-hVYa< % of
-fXZY< ' m
-gZYX< ' s
+VhXa< % la
+iVYa< % of
+fXZZ< ' m
+fZZX< ' s
 kTXa< ( goc
 hVYa< ( was
 hWYa< ( were
-YeaY< + tip
+XeaY< + tip
 XfZZ< , #
 Vfaa< , a
-gXZZ< , about
+gWZZ< , about
 cbZX< , and
 Ydaa< , another
 cZZa< , balance
-acYZ< , bia
-XeZa< , bread
-YeaZ< , candles
-YfXa< , cf
-XfZZ< , chan
+WfYa< , bim
+XeYa< , bread
+YdaZ< , candles
+XgXa< , cf
 XfZZ< , cheese
-ZdZZ< , com
+XfZZ< , com
 YYae< , di
 UhaZ< , dien
-Ydaa< , dinner
-Vfaa< , dua
+Xdaa< , dinner
+Vgaa< , dua
 YdZa< , duoc
-UhZa< , earned
+Ugaa< , earned
 XeZa< , extra
 eYaZ< , first
-VgZZ< , gas
-YaYe< , got
-Xdaa< , het
-gWZY< , hoa
-caZZ< , internet
-Xeaa< , lau
+YdZZ< , gao
+VgZa< , gas
+ZaYe< , got
+Xeaa< , het
+fYYY< , hoa
+WfZa< , kem
+Weaa< , lau
 XfaZ< , medicine
-eZaW< , mua
-iVYZ< , no
-WgZZ< , nuoc
-eZXa< , only
-XeZa< , petrol
+eZaX< , mua
+iVZZ< , no
+XfZZ< , nuoc
+eZYZ< , only
+YdZa< , petrol
 XeZa< , phi
-YdZa< , pho
-WhZZ< , r
-WhYZ< , rau
-Xdaa< , ship
+WfZa< , pho
+WfZa< , pin
+WgZa< , quat
+WhYZ< , r
+ZfYZ< , rau
+XdZa< , ship
 fXaY< , size
-TlYY< , so
+UlYY< , so
 WgaY< , soap
-WgZa< , sua
-YdZa< , takeaway
+Wfaa< , sua
+XeZa< , takeaway
+ZcZZ< , taxi
 XfZZ< , tea
 hXZX< , the
-UmYX< , then
-VgZZ< , thit
+UmYW< , then
+XfYa< , thit
 ViXb< , thu
-ZcaZ< , thuoc
+XeZa< , thuoc
 VhYa< , thuong
-VjYY< , tips
+UkYY< , tip
+ViYZ< , tips
 TjZa< , tong
 XfZa< , total
-WfZZ< , toys
-dYaZ< , trung
-qOXY< , was
-caYa< , water
+WgZZ< , toys
+XeZa< , vay
+XeZZ< , vitamin
+qPXY< , was
+daYZ< , water
 XeZZ< , wine
-Vfaa< , xang
-WgYa< , xoi
+UiZZ< , xang
 ZdaY< - #
-XdZa< - eleven
+Xdaa< - eleven
 bdYY< . #
 QlaZ< . +
 gXZY< . -
-dZaY< . a
-YdZa< . accountant
+daaY< . a
+Xdaa< . accountant
 TiZZ< . add
 WfZa< . adobe
 Ycaa< . allowance
-Vgaa< . and
-hWaX< . anh
+Ugaa< . and
+YgaV< . anh
 ZeaX< . ao
 Ycaa< . app
 Ycaa< . auto
 iWYY< . ba
-WZae< . babysitter
-Xeaa< . babysitting
+WZaf< . babysitter
 dYaZ< . bac
 mTbU< . ban
-ZdaY< . beer
-fXZZ< . bench
+ZeaX< . beer
+gXZZ< . bench
 Wfaa< . benefits
-YiZV< . bia
-VgaY< . bim
-Weaa< . bingo
+YiYV< . bia
+WfaZ< . bim
+Xeaa< . bingo
 Weaa< . boba
-WfaY< . boi
+WgZZ< . boi
 Weaa< . bonus
 Xdaa< . books
-dYWd< . bought
-UaiY< . bread
-XeZa< . breakfast
+dXWd< . bought
+UbhY< . bread
+XfZa< . breakfast
 hUZa< . btc
-TiaZ< . bun
+TiZZ< . bun
 iZXW< . bus
 gXZY< . bust
-afXY< . ca
-YfZY< . candles
+WiZX< . ca
+XgZY< . candles
 Vgaa< . cashback
-hVaY< . cat
-Ydaa< . cf
-VhYa< . chan
+iVaX< . cat
+Ycaa< . cf
 hVaZ< . chapter
-YcZa< . cheese
-XjZV< . chi
-fWaY< . cho
+YdZa< . cheese
+XjYW< . chi
+gWaY< . cho
 XeZa< . chocolate
-iVaX< . chu
-VgZa< . chuyen
+iWaX< . chu
+UhZa< . chuyen
 WgZZ< . cinema
-bXZd< . cleaned
-WfaY< . coat
+bXad< . cleaned
+XfaZ< . coat
 ViZY< . coffee
-ebYW< . com
-ZdaY< . commission
-mRZY< . con
+dcZX< . com
+adaY< . commission
+nRZY< . con
 gYaW< . cong
-Xdaa< . costco
+Ydaa< . costco
 XgYZ< . cot
-hWaY< . day
-gWZZ< . deadline
-acZZ< . dentist
+Xeaa< . curtains
+caaZ< . dau
+gWaY< . day
+gXZZ< . deadline
 hWaX< . di
-WfZZ< . diapers
+XeaZ< . diapers
 bWad< . did
-UhaZ< . dien
-VhYa< . diesel
-YeZa< . dinner
+Ugaa< . dien
+UiYa< . diesel
+XfZa< . dinner
 Weaa< . dividend
 Xeaa< . dividends
-WjWZ< . do
-kSaY< . doi
-eZaX< . don
-Weaa< . donated
-XeaZ< . drinks
-TjYZ< . dua
-fWaY< . duoc
-VgaZ< . earned
+WiWZ< . do
+lRaY< . doi
+fYaW< . don
+Xeaa< . donated
+Wfaa< . drinks
+SkYZ< . dua
+Vgaa< . earned
 XfZa< . elec
-Ycaa< . electric
-WfZa< . electricity
-UiZZ< . expense
+Ydaa< . electric
+XeZZ< . electricity
+UhZZ< . expense
 XfaZ< . eyebrows
 gXaX< . flat
 XfZZ< . flights
 fXZZ< . flyers
-YdaY< . food
+ZdaY< . food
 XeZa< . formula
 UhaZ< . found
 XgZY< . fruit
-WgZZ< . fuel
-WgYZ< . gao
-beYX< . gas
-Wfaa< . ghi
-gWaY< . giam
-gYZY< . giay
-WhaY< . gloves
-Vgaa< . gop
-WjYW< . got
-XeaY< . grab
-XgXa< . groceries
-acaX< . gym
-WfYa< . haircut
+WfZZ< . fuel
+WfZZ< . gao
+cdXY< . gas
+VgZa< . ghi
+fWaY< . giam
+daZX< . giay
+VhaY< . gloves
+VfZa< . gop
+XjYW< . got
+XgZY< . grab
+XgYZ< . groceries
+fXaY< . gui
+bcaX< . gym
+WfZa< . haircut
 fWaZ< . has
 aYYd< . hay
 gWaY< . he
-WfZa< . headshots
+XfZa< . headshots
 fXZZ< . hen
 VhYa< . het
-gWZZ< . hit
+hWZZ< . hit
 gXaX< . hive
-UjZY< . hoa
+XhaW< . hoa
 WceY< . hotel
-hVaZ< . house
-bcaX< . ice
+gVaZ< . house
+adaX< . ice
 eXaZ< . icloud
 hVZZ< . im
 Weaa< . income
 Xeaa< . insurance
-Vfaa< . interest
-acaY< . internet
+Wfaa< . interest
+Xeaa< . internet
 eXaZ< . invoice
-gWaX< . iphone
-WfaZ< . jacket
-VedX< . karaoke
-XgaY< . kem
-iWbW< . lanh
+gXaY< . iphone
+XfaZ< . jacket
+XceY< . karaoke
+YeaZ< . kem
+iVbW< . lanh
 gVaZ< . laptop
-VhZY< . lau
-bdZX< . laundromat
-XhZX< . laundry
+WfaZ< . lau
+bcZX< . laundromat
+WiZX< . laundry
 YVah< . lay
 fXaY< . level
-Zcaa< . lidl
-Xeaa< . limit
-VgZa< . load
-nQZZ< . lop
-bdYY< . lost
-Wfaa< . lottery
-YfZY< . lunch
-UiZZ< . luong
-Vfaa< . macbook
-UhaZ< . made
-WhZY< . makeup
+Weaa< . limit
+WgZa< . load
+mRZZ< . lop
+bcYY< . lost
+Weaa< . lottery
+ZeZY< . lunch
+TiaZ< . luong
+Wfaa< . macbook
+VgaZ< . made
+WgZZ< . makeup
 Zcaa< . mat
 XeaZ< . medicine
 adZY< . milk
-iTaZ< . minh
+iUaZ< . minh
 Wfaa< . mortgage
-XeYa< . mot
-dWZc< . mua
+XeZa< . mot
+dWZd< . mua
 gXbW< . mung
-YeZa< . museum
+XeZa< . museum
 hWaX< . my
 Xeaa< . nails
-mSXZ< . nam
-caaZ< . nap
+mSXY< . nam
+caaY< . nap
 Ydaa< . nappies
-hUaY< . nay
+hVaY< . nay
 jUaY< . need
-gUaZ< . nem
+hUaZ< . nem
 Xdaa< . netflix
 cZaZ< . new
 WfaZ< . nha
 hVaY< . nhac
-VhYa< . nhan
-lUaV< . nhap
+TiYa< . nhan
+lUbV< . nhap
 Xeaa< . nhau
-iVYY< . no
+jVZX< . no
 jSZZ< . nong
-WfaZ< . noodles
-XfaY< . nuoc
-ViaX< . o
-iUZY< . only
-eYaY< . other
-iWZX< . our
+XfaZ< . noodles
+jTZY< . only
+fXaY< . other
+hWZX< . our
 caaY< . overtime
-ZhXX< . paid
-WgZZ< . paint
-XhYY< . parking
+YhXY< . paid
+VhZZ< . paint
+XhYZ< . parking
 VfZa< . paycheck
 Xdaa< . pension
 YeZZ< . petrol
-Weaa< . pharmacy
-XhZX< . pho
-WfZa< . phone
+Xdaa< . pharmacy
+XgZY< . pho
+Wfaa< . phone
 lUXY< . phong
-Wfaa< . pin
-gXaW< . ps
+VgaZ< . pin
+gYaX< . ps
 ZgYY< . put
-VgZa< . quat
+XgZX< . quat
 Ycaa< . quolo
 caZa< . r
-bbaY< . ramen
+baaY< . ramen
 gWZZ< . ran
-VgaZ< . rau
-hWaY< . read
+UiYZ< . rau
+hWZY< . read
 UhaZ< . received
 Weaa< . recieved
 Vfaa< . record
-UhZa< . refund
+Vgaa< . refund
 RlWc< . rent
-ZdaY< . rice
+adaY< . rice
 kVXY< . room
 Xdaa< . royalties
-XhYY< . sach
+YfaY< . sach
 Xdaa< . salad
 UjZY< . salary
 Xdaa< . sallary
 Vfaa< . salry
 XeZa< . sandwich
-Tiaa< . save
-TjaZ< . saved
-Weaa< . scholarship
+Thaa< . save
+TiaZ< . saved
+Wfaa< . scholarship
 ZXea< . scooter
 caZZ< . send
 TiaZ< . sent
-acaX< . shampoo
-iWaW< . ship
-WgaY< . shoes
-ZeaX< . sim
+adaX< . shampoo
+dcaV< . ship
+VgaY< . shoes
+YeaX< . sim
 gWaY< . sinh
 WfYa< . sip
-iXZW< . size
-XeaZ< . socks
-WVfd< . sold
-RoYX< . spent
+iWZW< . size
+WeaZ< . socks
+XVgd< . sold
+SnYX< . spent
 Xeaa< . spotify
 cbZY< . stamps
-Xdaa< . stipend
-YfZZ< . sua
-Weaa< . subscription
-XgZY< . sunscreen
-WgaY< . sushi
-XfZZ< . swimming
-WfZZ< . takeaway
+Ydaa< . stipend
+VhZY< . sua
+Vfaa< . subscription
+WgZY< . sunscreen
+XfaY< . sushi
+WfZa< . swimming
+XfaZ< . takeaway
 YfaX< . taxi
-Xeaa< . tesco
-gVaY< . thang
+Xdaa< . tesco
+hVaY< . thang
 hWaX< . thay
-fcVY< . the
-Vfaa< . them
-XeZa< . therapy
+fcWY< . the
+Vgaa< . them
+XfZa< . therapy
 eXaZ< . thim
-caYZ< . thit
-deYU< . thu
-Ycaa< . thuong
-VWch< . tickets
+cbaY< . thit
+dfYU< . thu
+Xdaa< . thuong
+VWdh< . tickets
 VgaZ< . tips
 gWaY< . toan
 gVaY< . toi
-WddY< . tolls
-cbYZ< . tom
-Wfaa< . ton
-SgYd< . took
-XfZZ< . toys
-YeaZ< . tra
-XgaY< . train
-UhaZ< . tram
+WcdY< . tolls
+daYY< . tom
+Vfaa< . ton
+ShYd< . took
+XfYZ< . toys
+ZcaZ< . tra
+XfaY< . train
+VgaZ< . tram
 VgaZ< . transferred
 mPZZ< . troi
-ZfYY< . trung
+bdYY< . trung
+fWaZ< . tuan
 XfaY< . tv
 WfaZ< . uber
 UhaZ< . used
 bWad< . va
-jUYZ< . ve
+WfZa< . vay
+jUYY< . ve
 XeZa< . vegetables
-Ydaa< . vet
-WfZZ< . vitamin
-cbYZ< . vo
-WfZa< . wages
-hUZZ< . waited
+Xdaa< . vet
+XeZa< . vitamin
+cbZX< . vo
+VgZa< . wages
+gVZZ< . waited
 aYad< . walked
-Xdaa< . watch
-WfaY< . water
-gWZZ< . whats
+Ydaa< . watch
+VgaZ< . water
+hWZZ< . whats
 ccaW< . whey
-XfZZ< . wifi
+WfZa< . wifi
 WgaY< . wine
 VjYY< . won
-YiWY< . xang
+YhXY< . xang
 afYX< . xe
-VgZa< . xoi
+WgZY< . yoga
 Wfaa< . zorblax
-YeaY< / #
+ZfZY< / #
 bdWa< : #
-gaXY< a #
-WhYa< a bag
-XeZa< a bike
-WgZa< a burger
+faXY< a #
+WhYZ< a bag
+YeZa< a bike
+WfZa< a burger
 Xdaa< a cab
-VhZY< a card
-WhYZ< a chair
+WhZY< a card
+XgYZ< a chair
 ViYZ< a charger
 WhYZ< a concert
-XgZY< a course
-WfZa< a donation
-UhZZ< a dress
-YdZa< a friend
-WfZa< a haircut
-XgYa< a hotel
-WhYZ< a jacket
-ViYZ< a lamp
+XhZY< a course
+WfZZ< a donation
+VhZZ< a dress
+XeZa< a haircut
+XfYa< a hotel
+VhZZ< a jacket
+WhYZ< a lamp
 WgZZ< a magazine
 XfZZ< a massage
 XgZY< a movie
-XfZZ< a museum
-fWZZ< a new
-XfZZ< a pan
-XfYZ< a pint
+XgZY< a museum
+gWZZ< a new
+WgZZ< a pan
+YfZZ< a pint
 XfZZ< a pizza
 YfZY< a present
-Ycaa< a roll
-Vgaa< a room
+Ydaa< a roll
+Vfaa< a room
 XeZa< a sandwich
-WhYZ< a taxi
+VhYa< a table
+WgZZ< a taxi
 WgZZ< a watch
-XeZZ< account ,
+XfZZ< account ,
 Xdaa< add income
 YdZa< afternoon ,
-Wfaa< afternoon for
-VgZZ< again ,
+Weaa< afternoon for
+VhZZ< again ,
 YeZa< ago ,
-jXVZ< ago at
-VhZZ< ago for
-XeZa< aid batteries
-XdZa< airbnb payout
+iWVa< ago at
+WfZa< ago for
+YdZa< aid batteries
+XeZa< airbnb payout
 YdZa< aldi run
 ebYY< am ,
-XdaZ< an ca
+XeaZ< an ca
 aeZX< an dam
 fWaa< an dc
 Weaa< an duoc
-UjZZ< an meo
-XeZa< an pho
-ahZU< an sang
-TbYh< an toi
-TlZX< an trua
+UiZY< an meo
+XdZa< an pho
+ceZV< an sang
+UaYi< an toi
+SmZX< an trua
 WgYZ< an umbrella
-XgYZ< an uong
-ViYa< an vat
-YeaY< and a
+XgYa< an uong
+UiZZ< an vat
+ZeZY< and a
 Xeaa< and back
 YdaZ< and books
 YeZa< and childcare
-TiZa< and got
+UiZZ< and got
 WfaZ< and paid
-Xeaa< and spent
-XfaY< and then
-Xdaa< anh dua
+Weaa< and spent
+YfaY< and then
+Weaa< anh dua
 Xdaa< anh duoc
 bcYZ< anh em
-ViXa< anh nam
-Ycaa< anna for
-XeZa< ao cu
-acZZ< ao dai
-XfYa< ao het
-VhZZ< ao khoac
-XeaZ< ao mua
+adXa< anh nam
+YeZZ< anna ,
+Xdaa< anna for
+XeZZ< ao cu
+WgZa< ao khoac
+XfaZ< ao mua
 adZY< ao phao
 gWaY< ao sale
 lQZa< appt tues
-fYaY< at no
-kSZZ< at number
-dbYY< b ,
+fXaY< at no
+kSaZ< at number
+cbYZ< b ,
 WgYa< ba cho
-dZZZ< ba duoc
-ZdZZ< ba ngoai
-Xeaa< ba noi
+WgZZ< ba ngoai
+Xdaa< ba noi
 WfaZ< baby food
 ZdZZ< back ,
 WfZZ< back the
-Ycaa< bag ,
-ceYX< bags ,
-XeZa< bai duoc
+Ydaa< bag ,
+ddYX< bags ,
+XfZa< bai duoc
 YZgX< balls at
-VgaZ< ban chai
-YbZc< ban dc
-WaYg< ban duoc
-XeZa< ban hang
-gWbX< ban het
-cZaZ< ban iphone
+VfaZ< ban chai
+XbZd< ban dc
+WbYf< ban duoc
+WeZa< ban hang
+hWbX< ban het
+cZaZ< ban huy
+dYaZ< ban iphone
 YdZa< ban lai
-Ydaa< ban muon
-XcYd< ban tru
+Ycaa< ban muon
+XcXe< ban tru
 XfZa< ban xoi
-TiZa< bang the
+SjZa< bang the
 eYaY< banh can
-YgZX< banh kem
-WcfX< banh mi
+YgZY< banh kem
+WbfY< banh mi
 eYaY< banh tet
-Weaa< bank fee
+Wfaa< bank fee
 eXYa< bao gia
 WjYX< bao hiem
 UhYa< bao tho
 dXaa< bao ve
-XfZZ< base pay
-WhXa< bath towels
+WfZZ< base pay
+WgXa< bath towels
 Vgaa< be na
-jTaZ< be nang
+jTaY< be nang
 XeZa< beer was
 XgYZ< beers for
 fYZY< before the
-dZZZ< benh vien
-WiZX< bi da
-Xeaa< bi phat
+VfaZ< benh het
+eYZZ< benh vien
+VjYY< bi da
+Xdaa< bi phat
 Xdaa< bi tru
-XeZa< bieu ba
-Weaa< big shop
-XeZa< bike ,
-dYaZ< bike for
-Wfaa< bill for
+XfYa< bieu ba
+Ycaa< bieu ma
+Zcaa< bieu me
+Wfaa< big shop
+XdZa< bike ,
+dYaa< bike for
+XfaY< bike was
+Vfaa< bill for
 TjZZ< bill was
+Xdaa< binh gas
 dZaY< binh sua
 Xdaa< birthday ,
 WfaZ< birthday money
 hWYZ< blood pressure
-Wfaa< bo cho
-fXYa< bo duoc
+XgZY< bo cho
+fYYa< bo duoc
 Weaa< bo gui
+Weaa< bo het
 caaY< bo hoa
-WfaZ< bo me
+XeaZ< bo me
 TiZa< bo ra
-YdaZ< bo thang
-jSaZ< bo thuoc
-XeZa< bo vo
-Ydaa< boi duong
+ZcaZ< bo thang
+kRaZ< bo thuoc
+WeZa< bo vo
+Xdaa< boi duong
 Ycaa< boi thuong
-XhZX< bong den
-RkaZ< bonus of
-XfaZ< book ,
-XfZZ< books for
-Weaa< booth rent
-WhaY< boots for
-dYaa< boss weighs
-WhXa< bot giat
+WhYZ< bong den
+SjaZ< bonus of
+WfaZ< book ,
+Xdaa< books ,
+WgaY< books for
+Wfaa< booth rent
+WgaY< boots for
+YeZZ< boss ,
+ViYa< bot giat
 ZcaZ< bought childcare
 eYaZ< box of
-WXbg< boxes at
-eZXa< bread ,
+WXag< boxes at
+eZYa< bread ,
 WfaZ< bread for
-dXaa< bread was
+dYaa< bread was
 Vfaa< brought in
 Xdaa< bu them
-bbXa< bua nay
+caYa< bua nay
 XeZa< bubble tea
-eaYY< bun bo
-YfZY< bun cha
-XeZa< bun hen
-YfXa< bun het
-UbZf< bun rieu
+ccYY< bun bo
+ZfZY< bun cha
+WeZa< bun hen
+VbZf< bun rieu
 bbaY< burger for
 WfZa< bus for
-lRZa< bus leaves
+kRZZ< bus leaves
 WfYa< bus pass
-fYaY< but got
+fXaY< but got
 kTaY< buyt so
-UhZZ< by card
+VhZZ< by card
 eYZZ< by the
-VhZa< ca chua
-fYaX< ca dem
+VgZa< ca chua
+fXaX< ca dem
 Xdaa< ca duoc
-WfaZ< ca het
 VgZa< ca nam
 dXaa< ca nha
-cdWY< ca phe
+cdXY< ca phe
 cbaY< ca thu
-ZcaZ< ca tuan
-WiWb< cai ao
-WhXa< cai but
-XeZa< cai ghe
+WjVb< cai ao
+WfZa< cai ban
+XhWa< cai but
+WhXa< cai ghe
 XfYa< cai khac
-WfZa< cai quat
+XfYa< cai quat
+VhYa< cai tu
 dVgW< cai x
+Xdaa< cake was
 WeZa< cam on
-VhaZ< came ,
-TiaZ< came in
-QmZa< came to
-XXdd< camp ,
+VhZZ< came ,
+Siaa< came in
+RlYa< came to
+WXed< camp ,
 WgYa< can cam
-kSZZ< can mua
-Xdaa< candles ,
-Xdaa< candles for
+jSZZ< can mua
+Ydaa< candles ,
+Xeaa< candles for
 Xeaa< cao dan
 eYaY< cao su
 gVZa< cao thu
 Ycaa< car insurance
 XfZZ< car park
 WiYX< car wash
-Ycaa< card bill
+Xdaa< card bill
 Xeaa< card for
 Vgaa< cash out
-VhYa< cat co
-ZfYY< cat food
-ViYa< cat toc
-VgZa< cha ca
-XfXa< chai nuoc
+ViYa< cat co
+ZeYY< cat food
+WhZY< cat toc
+Wfaa< cay het
+WfZa< cha ca
+Xdaa< chai duoc
+XfYa< chai nuoc
 adaX< chair for
-Xdaa< chan het
-Xeaa< change oil
-ccaX< chao luon
-UhZZ< charged me
+XfZa< chan het
+Weaa< change oil
+bcZX< chao luon
+UiZZ< charged me
 YeZZ< charger -
-XeZa< charger for
+WeZa< charger for
 Xdaa< charger was
-WgZZ< chau cho
+WfZZ< chau cho
+Vgaa< chau dua
 XfZZ< chay grab
-iTZZ< chay luc
-Ydaa< chi lan
+iUZZ< chay luc
 UhaZ< chi tieu
 UiYa< chi vang
-XfZZ< child benefit
+XeaZ< child benefit
 XeZa< child support
-TiZa< chipped in
-dYaZ< cho anh
+Tiaa< chipped in
+gWaY< cho anh
 ZgWZ< cho ba
 XhYY< cho be
 Weaa< cho bo
-bcaX< cho chau
+ccaX< cho chau
 Xdaa< cho chong
-fXaY< cho chu
+eXaZ< cho chu
 fXZa< cho co
 UfYd< cho con
 WgXa< cho dem
-hWaX< cho di
-XeZa< cho het
+fXaY< cho di
+YdZa< cho het
 afZV< cho khach
-Ydaa< cho linh
+Ycaa< cho linh
 Vfaa< cho ma
-WfZa< cho me
-gVZZ< cho meo
-UiZa< cho minh
-eXaZ< cho ong
-Weaa< cho sep
-WhZY< cho them
+Wfaa< cho me
+gWZZ< cho meo
+bbYa< cho minh
+eYaZ< cho ong
+Xeaa< cho sep
+WiZY< cho them
 XeZa< cho thit
 cVgX< cho thue
-VfZa< cho toi
-Ycaa< cho tuan
+VgZa< cho toi
+Wfaa< cho tuan
 Vgaa< cho vay
 ZcaZ< cho vo
-Xdaa< choi het
-Xdaa< choir subs
-YdZa< chong cho
-Vgaa< chong dua
-XgYZ< chong nang
+Ycaa< choi het
+Ydaa< choir subs
+Weaa< chong cho
+Uhaa< chong dua
+XfYa< chong nang
+Ycaa< chong vay
 Xeaa< chu cho
 dYZa< chu nhat
-XhXa< chu tu
-Vfaa< chung cu
-gYYY< chup anh
+XgXZ< chu tu
+WgYa< chung cu
+hXYY< chup anh
 YeZZ< chup hinh
-VgZZ< chuyen can
-Xeaa< chuyen khoan
-VbZe< chuyen nham
-YhXX< cinema tickets
+WgZZ< chuyen can
+gWaY< chuyen cho
+XeZa< chuyen khoan
+WbZe< chuyen nham
+YhXY< cinema tickets
 Zcaa< ck lai
-YdXb< class ,
-Weaa< client paid
-bcaX< clothes for
+YdYb< class ,
+Vfaa< client paid
+aeaX< clothes for
 XeaZ< club entry
 Ydaa< co dau
-cZaZ< co hanh
+Weaa< co hanh
 VgZZ< co lan
 Weaa< co tuc
-XgXb< coc che
+XfYa< coc che
 VhYa< coc truoc
 XeZa< coffee ,
-XeZa< coffee was
-gXbX< coffee with
-WgYa< com ga
-YeZZ< com hop
-TjYa< com tam
-XeZa< com trua
-mTVa< comes at
+Xeaa< coffee was
+gWbX< coffee with
+XfYa< com ga
+YfZY< com hop
+TkXa< com tam
+Weaa< com trua
+mTWZ< comes at
 Ycaa< con :
-VfaZ< con be
+Vfaa< con be
 gWYa< con co
-ZeYZ< con duoc
-WfZa< con ga
-YfZZ< con gai
-fWaZ< con minh
-XfYa< concert ,
+YeYZ< con duoc
+WgZZ< con ga
+ZfYZ< con gai
+gWaZ< con minh
+ZcaZ< con trai
+YfYa< concert ,
 Ycaa< concert ticket
 eXaY< cong #
 fYaX< cong chung
 Vfaa< cong duc
-gYaW< cong lam
-Weaa< cong ship
+hXaW< cong lam
+Wfaa< cong ship
 Ycaa< cong truong
-jVaW< cong x
+iWaW< cong x
 TlXZ< cost me
 XeZa< cough syrup
-VhZZ< council tax
+VhYZ< council tax
 XcYd< course ,
 Weaa< cream was
 Weaa< cu duoc
-YgWa< cu hanh
-XeZa< cu het
-Xdaa< cu la
-gXYZ< cua ba
+YhVa< cu hanh
+gXXa< cua ba
 eXaZ< cua chu
+Xdaa< cua moi
 WeZa< cuoi ban
 Ycaa< cuoi het
 lUYX< cuoi nhau
-caaZ< cuoi tuan
+cZaZ< cuoi tuan
 XfZY< cuong luc
-WfaZ< curtains for
-XeaZ< da :
+Weaa< curtains for
 bcaX< da cay
-UgZa< da chi
+Ugaa< da chi
 YdaZ< da day
-YdZa< da het
+XeZa< da het
 eWdW< da lat
 TiZa< da nang
 XeZa< da ve
-fYaX< da vien
-WfaY< dai hoc
-Vgaa< dai ly
+eZaX< da vien
+XfaY< dai hoc
+Vfaa< dai ly
 acaY< dam cuoi
 Weaa< dam gio
 UiZZ< danh rang
 VgZZ< dao cao
+Xdaa< dap duoc
 Weaa< dat ,
-VhZa< dat coc
-dYaZ< dau an
+UhZa< dat coc
+eXaZ< dau an
 dYaZ< dau ghe
-UiXa< dau goi
-Xeaa< dau nanh
+UjYZ< dau goi
+WeaZ< dau het
+Weaa< dau nanh
 acZZ< dau phu
 bcaX< dau tay
-fXaY< daughter got
 YaXf< day ,
 Xeaa< day binh
-XbeY< day rate
+XbfY< day rate
 hVYa< day sac
-ZYad< day them
+YZad< day them
 eYaY< day tro
-YadZ< days ,
+XaeZ< days ,
 VWfe< days at
-dZZZ< de danh
-WhYa< dem duoc
-Ycaa< den het
+fYYZ< de danh
+WgYa< dem duoc
 fXaY< den led
 XeZa< dentist ,
 XeZa< deposit ,
-Ugaa< deposit back
-WgYa< di bien
-iTaZ< di bo
-TiZZ< di cho
-acaY< di lam
-aeXa< di sau
-XdZa< dich thuat
+Vgaa< deposit back
+Weaa< detergent was
+WfYa< di bien
+jSaZ< di bo
+VhZZ< di cho
+bcaY< di lam
+XgYZ< di sau
+WfZa< dich thuat
 XeZa< dich vu
 Xdaa< dien het
 XgZX< dien nuoc
-dZaY< dien thang
-dbYZ< dien thoai
-beZX< dinner for
-Weaa< dinner was
+dYaY< dien thang
+bcYZ< dien thoai
+bdZX< dinner for
+Wfaa< dinner was
 Ycaa< direct deposit
-hWZX< divided by
-UhZa< do choi
-UhZa< do cu
-Ycaa< do xang
+hWZY< divided by
+SkZZ< do choi
+WfaZ< do cu
 adaY< doan phi
-hVaZ< doc duoc
+hVZZ< doc duoc
 acZY< doc duong
 XeZa< doctor ,
-XeaZ< doctor for
-WfZZ< dog food
-VdeY< dog walker
-XcZd< dog walking
+WeaZ< doctor for
+XeZZ< dog food
+WdeY< dog walker
 XfYa< doi tat
-Xeaa< domain renewal
+Weaa< domain renewal
 Weaa< donation was
 XfYa< done ,
 WfZa< dong dien
 Ycaa< dong ho
 Ycaa< dong hoc
-caaZ< dong phuc
+cZaZ< dong phuc
 adaX< door ,
 VhYa< dot #
-eYaY< dot lo
-jUWb< down from
+fXaX< dot lo
+jUVb< down from
 hVZZ< down to
 Xdaa< dress cost
 Ycaa< driver salary
 dZaY< du lich
 Vfaa< dua lai
 Ycaa< dua luong
-TjZa< dua minh
-WgXb< dua t
-Wfaa< dua them
+TiZa< dua minh
+XfXa< dua t
+Weaa< dua them
 oPXb< dua to
-UhZa< dua truoc
+UiZa< dua truoc
 Xeaa< dua vo
 VgYa< dui cho
-Wfaa< duoc thuong
-Vgaa< duoc tra
-Zcaa< duong bo
-VUZl< each for
-YdaZ< earned #
+cZaZ< duoc hoan
+Xdaa< duoc thuong
+Uhaa< duoc tra
+ZcaZ< duong bo
+Zcaa< duong sinh
+VUal< each for
+YeaZ< earned #
 YeYa< eggs ,
-XeaZ< electricity for
-XeaY< electricity was
-ZcZZ< em gai
+XfaZ< electricity for
+WfaY< electricity was
+Wfaa< em gai
 Ycaa< em trai
 YcZa< etsy deposit
-Weaa< evening class
-YeZa< exam fee
-Wfaa< expense list
+Xdaa< evening class
+XeZa< exam fee
+Weaa< expense list
 Sjaa< expense of
 XeaZ< eye test
 YfYa< f #
 Siaa< fine of
-WfZa< first half
-WfaZ< first payment
+XeZa< first half
+WeaZ< first payment
 XeZa< flat #
 dYZa< flat ,
 Weaa< flat white
 lRYa< flight lands
-Ycaa< flowers ,
+Zcaa< flowers ,
 XgZY< food ,
 Ydaa< food cost
 XhaX< food for
-Weaa< food was
-iXXX< for a
+Vfaa< food was
+iYXX< for a
 gYaX< for all
 WfaZ< for biscuit
 Weaa< for dad
@@ -1054,52 +1064,47 @@ cZaZ< for gen
 cbZY< for her
 eYaZ< for his
 Xdaa< for lunch
-VgZa< for me
-oTYW< for the
+WgZa< for me
+nTYW< for the
 WfZa< for two
-Xeaa< for work
+Weaa< for work
 XeaZ< forget taxi
 Weaa< found a
-ZcaZ< freelance work
 Xdaa< friday ,
-gWYZ< friday at
 gXYZ< from the
 Ycaa< from work
 XeZa< front ,
 ZdaY< fuel for
 XfYa< full set
 ZZda< fund ,
-WfZa< ga duoc
+Vgaa< ga duoc
 hVaY< ga r
-YfXa< ga ran
-dZaZ< ga ta
-Ycaa< gai bieu
-VhaZ< gai cho
+ZeYa< ga ran
+dZaY< ga ta
+WfaZ< gai cho
 XbZd< game ,
-XgaY< games for
-XfYa< gao het
-hVZZ< gao st
-XfYa< gas ,
-VgZZ< gave back
+WgaY< games for
+gWZZ< gao st
+YeYa< gas ,
+Xeaa< gas la
+WgZZ< gave back
 XfZZ< gave her
 XeZa< gave him
 Ycaa< gave kevin
-UgcX< gave me
+VhcX< gave me
 Xdaa< gave mom
 Weaa< gave the
-Wfaa< gave us
-Ycaa< ghe duoc
-UhZa< ghi thu
+Vfaa< gave us
+UgZa< ghi thu
 WeaZ< gia han
-adaX< giam con
-jTaY< giam duoc
+ZeaX< giam con
+jUaY< giam duoc
 oQXa< giam tu
 dYaZ< gian giao
-Xdaa< giao hang
-YeZa< giao trinh
-XgXa< giay #
-XeZa< giay het
-Zcaa< gift card
+XeZa< giao hang
+YdZa< giao trinh
+Weaa< giat het
+XgWa< giay #
 UhaZ< gift of
 Ycaa< gioi han
 XeZa< giong het
@@ -1107,2599 +1112,2637 @@ WfaZ< giu xe
 VcZe< giup viec
 caZZ< give me
 XgYZ< glasses ,
-XeZa< glasses for
-caaZ< goi cho
-aeZY< goi dau
-WfaZ< goi ve
+XeYa< glasses for
+cbaY< goi cho
+YfaX< goi dau
+Xdaa< goi het
+XgWa< goi mi
+Wfaa< goi ve
 cbYZ< gon lay
 Xdaa< got lunch
-XeYa< got me
+XfYa< got me
 Vgaa< got paid
 Weaa< got the
+Ycaa< grab duoc
 WfZa< groceries was
-dYaZ< gui anh
-eXaZ< gui di
-dZaY< gui gop
+YeYa< gui ba
+cZaY< gui gop
 VhYa< gui lai
 Weaa< gui len
 Vgaa< gui me
 Xdaa< gui minh
 Xeaa< gui ve
-VgZa< gui vo
-TffW< gui xe
-Xdaa< guitar for
-WgZY< gym -
-XfaY< gym for
+WgZa< gui vo
+TgfW< gui xe
+XgZY< gym -
+WfaY< gym for
 XfXa< h duoc
 WgYa< h sang
-ZdZY< ha noi
+adZY< ha noi
 XfZZ< ha sot
-dZaY< hai ca
-WfZa< hai la
-YeYa< hai tieu
+daaY< hai ca
+Wfaa< hair removal
 XgZY< haircut and
 WdZc< hall ,
-WfZa< ham cau
-gWZZ< han #
+Weaa< ham cau
+gVZZ< han #
 Xdaa< han muc
-XdZa< hang duoc
+Xdaa< hang duoc
 Ycaa< hang shopee
-Xdaa< hanh cho
-Xeaa< hanh ngo
-kUYZ< he nam
-WfZa< headphones for
+WfZa< hanh cho
+Weaa< hanh ngo
+jUYZ< he nam
+XfZZ< headphones for
 Xeaa< headphones was
-Xeaa< heo dat
-fXZa< her for
-XfYZ< hiem :
-XdZa< hiem het
-Ydaa< hiem tra
-bZeX< hit ,
+Weaa< heo dat
+fWZa< her for
+WfYa< hiem het
+Xdaa< hiem tra
+bYdX< hit ,
 Ycaa< ho khach
-Xeaa< ho tro
-XfaY< hoa :
-ZcZa< hoa het
+XeaZ< ho tro
 VgZa< hoa qua
-Xeaa< hoa xanh
-Weaa< hoan lai
-ZcaZ< hoan tien
-Weaa< hoc bong
-Xdaa< hoc het
-WgYa< hoc phi
-caZY< hoc viec
+Weaa< hoa xanh
+Xeaa< hoan lai
+ZdaZ< hoan tien
+Xeaa< hoc bong
+ViYZ< hoc phi
+bbZY< hoc viec
 bdZX< hoi cho
+Zcaa< hoi nuoc
 Xeaa< holiday pay
 ZeaX< hom nay
-VgZa< hom qua
-kTaX< hom thu
+UhZa< hom qua
+lSaX< hom thu
 fXaY< hop giay
-iTaZ< hop luc
-cdWZ< hop sua
+iTZZ< hop luc
+dZYa< hop sua
 XgZY< hot dog
-Xdaa< hot hui
+Xeaa< hot hui
 XeaZ< hotel for
 WjWa< hours ,
-bVfY< hours at
-fVaa< hpg gia
-ZfWa< hrs ,
-WYhZ< hrs at
-bdYZ< hu tieu
-Weaa< hut bui
-Xdaa< huy cho
-eWaZ< huy is
-Xeaa< huy muon
-gVaZ< i am
+bVgY< hours at
+gVaa< hpg gia
+YfWa< hrs ,
+WXhZ< hrs at
+bcYZ< hu tieu
+caaZ< huong duong
+Wfaa< hut bui
+fWaZ< i am
 Vfaa< i bought
-TiZZ< i earned
-Xeaa< i found
-UhaZ< i gave
-fYYZ< i get
+UiZZ< i earned
+Wfaa< i found
+TiaZ< i gave
+eZYZ< i get
 chYT< i got
 fZYY< i have
 gVaZ< i lost
-SkaZ< i made
-VgaZ< i paid
+SlZY< i made
+WfaZ< i paid
 Weaa< i put
-Vfaa< i received
+Wfaa< i received
 Vfaa< i send
-fWZZ< i slept
+fWaZ< i slept
 SkZZ< i spent
 gVaZ< i walked
-RkZZ< i won
-WgZZ< ice cream
+SjaZ< i won
+XgZZ< ice cream
 XfZZ< ice creams
 Ycaa< iced coffee
-TiZa< in ,
+TjZZ< in ,
 Weaa< in .
-daYZ< in a
+daZZ< in a
 iWXZ< in at
 Weaa< income list
-UhaZ< income of
+Uhaa< income of
 Xdaa< income tax
 bdYY< inner tube
-kUWa< instead of
-Xeaa< insurance paid
-acZZ< internet for
-YcZa< internet het
-mTWZ< is at
-jTaZ< is number
-YeYZ< it ,
+kTWa< instead of
+Weaa< insurance paid
+Ycaa< internet -
+adZZ< internet for
+nSWZ< is at
+jSZZ< is number
+YeYa< it ,
 UdZe< it for
-ZeZY< it was
-Weaa< jacket ,
-fXZZ< jacket for
-eXaa< jacket was
-Vfaa< just spent
-adYZ< k #
+YfZY< it was
+Xeaa< jacket ,
+gWZZ< jacket for
+eWaa< jacket was
+Weaa< just spent
+bcYZ< k #
 WfZa< k +
 fcaT< k ,
-VjYY< k =
-VgaZ< k boi
-gYaW< k cho
+VjXY< k =
+WgZZ< k ca
+VgaZ< k chan
+gXaW< k cho
 fXaY< k di
 yJTa< k dua
-Ycaa< k gao
-Weaa< k nuoc
-gYaW< k q
-Vfaa< k quay
-Xdaa< k rac
-WhXa< k run
-WgaY< k sua
-XfZZ< k thit
+WfaZ< k gao
+Xeaa< k nuoc
+hXbW< k q
+VgaZ< k quay
+Xeaa< k rac
+WiXa< k run
 lQaZ< k thoi
-TiaZ< k thuoc
-VgaZ< k thuong
-WhXa< k tv
-ZdaZ< k va
+VgaZ< k thuoc
+WfaZ< k thuong
+VhXa< k tv
 SXXo< k x
-Xeaa< karaoke het
-Ydaa< ke duoc
-YdZa< kem -
-Ycaa< kem het
-kSZZ< ket xe
-XaYf< kg ,
-bdWa< kg ban
-WiXZ< kg gao
-gVdW< kg x
-Ycaa< khach ck
-YdZa< khach lay
-VhZZ< khach san
+UhZZ< k xang
+VgaZ< k xoi
+Ycaa< ke duoc
+YdZa< kem het
+Ydaa< kem la
+jTZZ< ket xe
+YaYe< kg ,
+aeWa< kg ban
+XhXZ< kg gao
+gWdV< kg x
+Zcaa< khach ck
+ZdYa< khach lay
+VjYY< khach san
 VgZa< khach tra
-VjZX< kham benh
-XhZX< kham rang
+UkaW< kham benh
+WgYa< kham rang
 adaW< khau trang
 YdaY< khoa duoi
-UiZa< khoa hoc
-Wfaa< khoan chi
-Uhaa< khoan thu
+WgXa< khoa hoc
+Vfaa< khoan chi
+Thaa< khoan thu
 adZZ< khu hoi
-WhXa< ki #
-eWaa< ki nay
-cYcY< kids ,
-Wfaa< kiem duoc
+VhXa< ki #
+fWaa< ki nay
+cYcZ< kids ,
+VgZa< kiem duoc
 UiXa< ky #
 VhXa< ky duoc
 eaaW< ky han
 dbXZ< ky nay
-Zcaa< ky thit
-bdYY< lach tray
-Wfaa< lai duoc
+Ycaa< ky thit
+bcYY< lach tray
+Xdaa< lai bo
+WeZa< lai duoc
 VgZa< lai minh
-Vfaa< lai t
-eZZZ< lai vay
+Weaa< lai t
+eZYZ< lai vay
+Vfaa< lai xe
 Zcaa< lam lai
-Vfaa< lam ngoai
-fZZX< lam them
+daZY< lam them
 WYfa< lam toc
 XfZZ< lamp ,
-Weaa< lanh luong
+abaY< lamp for
+Ycaa< lan cho
+Wfaa< lanh luong
 Ycaa< laundry ,
-WeaZ< laundry for
+XeaZ< laundry for
 VhYZ< lay cong
 gVYa< le phi
-ViYZ< left me
+WhYZ< left me
 Weaa< lent me
-Xeaa< lent tom
-XfYa< level #
-XdYc< li xi
+Weaa< lent tom
+XfXa< level #
+XdYb< li xi
 XfZZ< library fine
-bcZY< lien quan
-WfZa< light bill
-dZZZ< limit of
-WfaZ< linh cho
-XdaZ< loan payment
-YeZa< loi duoc
-XhXa< lon bia
-cZaY< long xuyen
-eZbX< lunch for
+bcaX< lien quan
+WfZZ< light bill
+bXYe< light bulbs
+dYZZ< limit of
+YdZa< linh cho
+Zcaa< linh muon
+XeaZ< loan payment
+XeZa< loi duoc
+dZaY< long xuyen
+XeZa< lop xe
+eYaY< lunch for
 YdaZ< lunch was
 Weaa< luong cung
 Ycaa< luong huu
 Weaa< luong kho
 iVbW< luong t
-iVaX< luong thang
+hVaX< luong thang
 Xdaa< luong tuan
 Weaa< luong ve
-fZYY< m #
-Wfaa< m het
-dYZa< ma cho
-gVaZ< ma co
+eZYY< m #
+Vfaa< m het
+iSaa< ma cao
 cZaZ< macbook m
 Xdaa< machine service
-ZeZY< magazine for
+adZY< magazine for
 VgaZ< mai con
-eXZa< mai nha
-acaY< makeup for
-Xeaa< makeup was
+eXaa< mai nha
+abaY< makeup for
+Weaa< makeup was
+caaZ< man hinh
 YdZa< marathon entry
 WhXa< march #
-bZeX< market ,
-gVaZ< married for
-YeYa< massage ,
+YeZZ< maria ,
+aZeX< market ,
+hVaZ< married for
+XeYa< massage ,
 Vfaa< mat toi
 Xdaa< maternity pay
-fXZY< mau nuoc
-VgZa< may anh
-UkXY< may bay
+fWaZ< mau nuoc
+ViYZ< may anh
+UkWa< may bay
 Ydaa< may giat
-WeZa< may in
+WfZa< may in
 ZdaY< may lanh
-WfZa< me ,
-ZdZa< me a
-UiZZ< me back
-UhZa< me cho
-ZdXa< me con
-VhaY< me for
-Weaa< me gui
+XeZa< me ,
+ZcZa< me a
+UhZZ< me back
+VgaZ< me cho
+adXa< me con
+WgaZ< me for
+Xeaa< me gui
 UhZa< me my
-VZga< me the
+VZfa< me the
 WeZa< meal deal
-XeaZ< medicine for
+Xeaa< medicine for
 Xdaa< medicine was
 mTWZ< meeting at
+XeYa< mi het
 WfYa< mi ly
-cbYY< mi tom
-eXaa< mia has
+dbYY< mi tom
+fWaa< mia has
 XfZZ< milk ,
 XhZY< milk for
-Wfaa< milk tea
-XeYa< mine ,
+Vfaa< milk tea
+YdZa< mine ,
 Uhaa< minh chi
-XeZa< minh cho
-Xdaa< minh gop
-Thaa< minh la
-Vfaa< minh tieu
-Xdaa< minh vay
-YUia< moi buoi
+Xdaa< minh cho
+Vgaa< minh la
+Vgaa< minh tieu
+YUja< moi buoi
 XUja< moi cai
-VkVa< moi chuyen
+WlTa< moi chuyen
 RejW< moi dua
-YZhV< moi nguoi
+YZiW< moi nguoi
 beXZ< moi thang
 Xdaa< mom sent
 Zcaa< mon bai
-Xdaa< monday ,
-VgaZ< monday for
+Ydaa< monday ,
+WfaZ< monday for
 Weaa< monday was
 XeaZ< money ,
 Wfaa< monthly income
 dYZZ< more than
-XbdZ< morning ,
+Xbda< morning ,
+Vgaa< morning for
 fYaX< mot trieu
 YfXa< movie tickets
+Xdaa< movie was
 Ycaa< mua ao
-XeaZ< mua bia
 Ugaa< mua dat
-acaZ< mua giay
 Xdaa< mua het
+Xeaa< mua hoa
 fWaZ< mua iphone
+YcZa< mua karaoke
 Wfaa< mua lai
-WfZa< mua ship
-ZWag< mua them
-YeaZ< mua vo
+Xeaa< mua rau
+Ycaa< mua sua
+ZVag< mua them
 Weaa< mua xe
 Xeaa< muc in
 gVZa< much is
-Xdaa< mum sent
 Weaa< mum was
 eXaZ< mung tho
-Xeaa< mung tuoi
+Xdaa< mung tuoi
 XeZa< museum for
-XgZY< my bike
+Ydaa< my boss
 Xeaa< my brother
-Xeaa< my cousin
-XfZZ< my daughter
-XeZa< my flatmate
-VgaZ< my last
+XeZa< my cousin
+XfZa< my daughter
+WgaY< my flatmate
+Xdaa< my job
+WfZa< my laptop
+UhaZ< my last
 Xdaa< my niece
 XeZa< my part
-VhZa< my pham
+VgZa< my pham
 Xdaa< my salary
-Xeaa< my savings
+Weaa< my savings
 YeZa< my share
 Weaa< my shift
 Wfaa< my sister
-cZaZ< my son
+dYaZ< my son
 Xeaa< my uncle
-Xeaa< my wife
-Xeaa< n back
-dYZa< nam cho
-acYZ< nam nay
-Wfaa< nam vay
-fWZZ< nang spf
+XeZa< my wife
+Xdaa< n back
+acZZ< nam nay
+Weaa< nam vay
+fXaZ< nang spf
 Ycaa< nanny salary
-Ydaa< nap game
-Xeaa< nap them
+YdZa< nap game
+Weaa< nap them
 jTaZ< nay chay
-VhYa< nay dc
+WgYa< nay dc
 WgYa< nay duoc
 Wfaa< nay het
 Thaa< nay la
-Xdaa< nay tieu
+Ydaa< nay tieu
 XfXa< nd hand
-YdZa< new glasses
-WhYZ< new one
+Ydaa< new glasses
+WiYZ< new one
 XeZa< new ones
 ViZZ< new phone
-WfZZ< new tyres
-Vgaa< ngan hang
+WgZZ< new tyres
+Wfaa< ngan hang
 cYXd< ngay x
-XeaZ< nghe het
-VhZa< ngoai cho
-jTaY< ngu duoc
+Ycaa< nghe het
+WfZa< ngoai cho
+jUaY< ngu duoc
 XZXg< nguoi ,
 XfYa< nguoi duoc
-haSb< nguoi het
+gbSb< nguoi het
 cbaX< nguoi ta
-YWiY< nguoi x
+YXhY< nguoi x
 jUaX< nha co
 ViXa< nha duoc
-eYaY< nha hang
+eXaY< nha hang
+Vfaa< nha het
 qMZZ< nha so
 dZaY< nha thang
-gWaZ< nhac chi
-Xdaa< nhan cuoi
+gVaZ< nhac chi
+Weaa< nhan cuoi
 UhZa< nhan duoc
-Ydaa< nhan luong
-WeZa< nhan phong
-YeZZ< nhan tho
+Xdaa< nhan luong
+Weaa< nhan phong
+ZdZZ< nhan tho
 XeZa< nhan vien
-Vfaa< nhat duoc
-Ycaa< nhat mat
+Weaa< nhat duoc
+Ydaa< nhat het
 hUaZ< nhat minh
-fXaY< nhat n
+gWaY< nhat n
+Xdaa< nhat tieu
 kTYY< nhau #
-XbZd< night for
-Ydaa< night prize
-WceZ< nights ,
+Zcaa< nho mat
+Xaad< night for
+Ycaa< night prize
+WcdZ< nights ,
 WXiZ< nights at
-kVYX< no .
-Ydaa< no binh
+kUZX< no .
+Ycaa< no binh
 VgZa< no dua
-ThZa< no nam
-YgWa< noi bai
-WfZa< noi cho
-UhZZ< noi com
+TiZa< no nam
+XhWa< noi bai
+ViYZ< noi cho
+fWaZ< noi co
+ViYZ< noi com
 XfZZ< noodles for
 eYYa< now ,
 VhYa< nua can
-WfZa< nua ky
-Ugaa< nua thang
+WeZa< nua ky
+Uhaa< nua thang
 Ycaa< nuoc da
-Ydaa< nuoc leo
+YeYa< nuoc het
+Ycaa< nuoc leo
 fXaY< nuoc mam
 ZeYZ< nuoc mia
-adXa< nuoc ngot
-ZcaZ< nuoc suoi
+Xdaa< nuoc moi
+YfYZ< nuoc ngot
+acaZ< nuoc suoi
 Uhaa< o to
 WfYa< of #
-XaeZ< of em
-YeYa< of socks
+XadZ< of em
+XfYa< of socks
 cYcY< of the
 VkVa< of us
-XgXa< of wine
+YfYa< of wine
 WgZa< off ,
 iTZa< offered me
-Ycaa< office chair
-YeZZ< old fridge
+Ydaa< office chair
+XgYZ< old fridge
 hWZY< on a
 XeZa< on arrival
 fXaY< on march
-lQZZ< on page
-hXYY< on the
-YgYY< one ,
+lRZZ< on page
+iXXY< on the
+XhYY< one ,
 YdZa< ong cau
-Vfaa< ong noi
+Weaa< ong noi
 YdaZ< ong nuoc
 UjYZ< out ,
 oSWZ< out of
 Xdaa< overtime pay
-Wfaa< owed me
+Vfaa< owed me
 lRYa< owes me
 fXYa< p #
-XfZZ< pad thai
+XeZZ< pad thai
 WfZa< paid ,
-Wfaa< paid back
-aXZd< paid for
-QidZ< paid me
-ceZW< paid my
-WgZZ< paid off
-UiZZ< paid out
+Vfaa< paid back
+aYZe< paid for
+caaZ< paid his
+QjdY< paid me
+cdYW< paid my
+VhZZ< paid off
+TiZZ< paid out
 Xdaa< paid rent
 Xdaa< paid sam
 iUZZ< paid the
 XeaZ< pan for
 ZeZZ< paper for
-YdZa< paper round
-XfYZ< parking ticket
+XdZa< paper round
+YeZa< parking ticket
 Weaa< pay day
-Wfaa< payday ,
-XfYZ< pens for
+Weaa< payday ,
+XgYZ< pens for
 Vfaa< pension came
-XdbZ< people ,
-ccZX< per diem
+XccZ< people ,
+ccYX< per diem
 Vgaa< phai tra
 XeZa< phan em
+Xeaa< phan mem
 VhXa< phan minh
-WgYa< phan t
-bbZY< phe goi
-fXaZ< phi #
+VgYa< phan t
+bcZY< phe goi
+XfXa< phe het
+eXaZ< phi #
 Xdaa< phi gui
+Xeaa< phi het
 caaY< phim co
+YeZa< phim het
+WfZa< pho het
 Xdaa< phone ,
-WgZZ< phone bill
-ViZX< phone case
-VXhb< phong #
+WgYZ< phone bill
+WiZX< phone case
+Xdaa< phone for
+VYgb< phong #
 WhXa< phong bi
 gYaW< phong so
 fXaY< phong t
+Zcaa< phong tro
+VfaZ< photo editing
 ZdaZ< photo shoot
 fXaY< photos ,
-eZaX< phu ho
-ccZX< phu huynh
-Xdaa< phu quan
+fZaW< phu ho
+bcZY< phu huynh
+Weaa< phu quan
 bXdZ< phu quoc
 ZeaX< phuc vu
+Ycaa< pin het
 YeYa< pizza ,
 Xdaa< pizza was
-XhYZ< pizzas for
+XhYY< pizzas for
 cbZY< place ,
 VgZZ< please note
 Wfaa< plus delivery
 UeZd< pocket money
-WiXZ< price ,
-XeZa< priya ,
-Xeaa< put down
+XhXZ< price ,
+Weaa< put down
 caYa< put in
 gYXZ< q #
+Weaa< qua la
 XfYa< qua tet
 Xeaa< qua tieu
+UkWa< qua trung
 TjZZ< quan ao
-Weaa< quan duoc
-YeYa< quan jean
-YdZa< quang ech
-Zcaa< quat duoc
+XeYa< quan jean
+XdZa< quang ech
 bbaY< que han
 TjZa< quet the
-eXZZ< quit smoking
-WgYa< quy #
+fWZZ< quit smoking
+WhXa< quy #
 dbYY< quy lop
-XhXa< quyen sach
+XgWa< quyen sach
+cZaa< ra san
 dZaY< rang dot
-YdZa< rau het
+XeaZ< rau -
 ZeZY< rau muong
-Weaa< received package
-YgZY< red bull
-jUWa< reduced from
+Xeaa< received package
+YfZY< red bull
+jVWa< reduced from
 Sjaa< refund of
-UgZa< refunded me
-Xdaa< reimbursed tom
+Ugaa< refunded me
+Xeaa< reimbursed tom
 adZY< rent ,
-Vfaa< rent received
-Ydaa< repairs ,
-XeZa< repairs was
+Weaa< rent received
+Xdaa< repairs ,
+WfZa< repairs was
 WfZa< returned my
-TjaZ< returned the
-YfYZ< rice ,
+TiaZ< returned the
+YeYZ< rice ,
 XfZZ< rice for
-XfZa< roi ,
-XhZY< roll ,
-YdZZ< room #
-YgYZ< room ,
+XeZa< roi ,
+WhZY< roll ,
+Ycaa< roof replaced
+YdZa< room #
+XgYZ< room ,
 cZaZ< royal canin
 XfYa< rua chen
-VhYa< rua xe
+WhYa< rua xe
 bbaX< ruou ngo
-eYZa< s ,
-gYYZ< s at
+dYZa< s ,
+gXYZ< s at
 Xeaa< s grave
 Ycaa< s salary
 Ycaa< s wages
-ZfZX< sach cu
-WfZa< salary ,
-Sjaa< salary is
+adaX< sach cu
+XfYa< sach het
+Weaa< salary ,
+Rkaa< salary is
 Vfaa< salary march
-Sjaa< salary of
-VgaZ< salary was
-TjZa< sale con
+Tiaa< salary of
+UgaZ< salary was
+TiZa< sale con
 ThaZ< sale for
-Weaa< salery came
-WfZa< sales today
-WgYa< san -
-VZga< san bay
-XfaY< sandwich ,
+Vfaa< salery came
+Vfaa< sales today
+Wafa< san bay
+XfZY< sandwich ,
 XfZZ< sang duoc
 daaX< sang gio
 fXaY< sang nay
 YYae< sat for
 ZeZY< saturday ,
 Vfaa< saturday for
-VhZa< sau muon
+WfZa< sau cho
 Ycaa< school dinners
-WiZY< school supplies
+ViZY< school supplies
 XfYa< second hand
 Xeaa< sent back
-Xdaa< sent his
+Xeaa< sent his
 Xeaa< sent home
 ShdY< sent me
 Vfaa< sent the
-VgaZ< sep cho
+XeaZ< sep cho
 Xdaa< sep thuong
-oOaY< set for
+pNZZ< set for
 YeYa< shampoo ,
-fZZX< shift x
-dbXY< shoes ,
+fZaW< shift x
+dbYY< shoes ,
 XfZZ< shoes and
-XfZZ< shoes for
+WfZZ< shoes for
 ZeYZ< shop ,
-Weaa< shop refunded
+Xeaa< shop refunded
 Ycaa< shopee hoan
 YZYf< show ,
 XeZa< sick pay
 ZdaY< sieu am
-VgZa< sieu thi
+UjYY< sieu thi
 Ycaa< sim card
-lSYa< sinh nam
-aeZY< sinh nhat
-Ycaa< sister returned
+kSYa< sinh nam
+aeYY< sinh nhat
+YfZY< sister ,
 Vfaa< sister was
-ZgXZ< size #
+ZgWZ< size #
 fYZY< size l
 caYa< size m
 caaY< ski pass
-Xeaa< slipped me
+Xdaa< slipped me
 YdZa< snacks ,
 YdaZ< snacks for
+XfZa< snacks was
 WiXZ< so #
-acYa< so ,
-ZcaZ< so sinh
-aeYY< soap for
+adYZ< so ,
+caaZ< so mi
+YdaZ< so sinh
+adYY< soap for
 Ycaa< soat ve
 YfXa< socks ,
 ZdaY< socks for
-YdZa< sofa ,
+Wfaa< software update
 Xdaa< son ,
-Xdaa< son earned
-iTaZ< son turned
+iTZZ< son turned
 XeaZ< spend over
-Siaa< spent about
+TiZa< spent about
 adYZ< spf #
 eXaZ< st #
-Ycaa< staff salaries
-Ydaa< stall fee
-bcYZ< stamps ,
-adYY< stamps for
-eYaY< steam sale
-VhZZ< sua bot
+Xdaa< staff salaries
+Ycaa< stall fee
+bcYa< stamps ,
+beYY< stamps for
+dYaY< steam sale
+Ugaa< sua anh
+UiZZ< sua bot
 gXZY< sua chua
-YeYa< sua het
+XfYa< sua het
+Ycaa< sua laptop
 Xdaa< sua may
-TjZZ< sua xe
-aeYX< sunday ,
-WfZa< supplies for
+UhZa< sua xe
+aeZY< sunday ,
+XfZa< supplies for
 Ydaa< sushi for
-dZZY< swimming ,
-acaY< swimming for
-XdZa< swimming was
+dZZZ< swimming ,
+ZcaY< swimming for
+WeZa< swimming was
 TlWa< t #
-WfZa< ta duoc
-Weaa< table ,
-iXaV< table for
-adaY< tac phi
+XeZa< ta duoc
+hZaU< table for
+acaY< tac phi
 ViYZ< tai nghe
-XeZa< takeaway and
+XeYa< takeaway and
+XdZa< tam -
 ccZX< tang ca
-RlZZ< tang len
-WgZY< tap gym
-UgZa< tax refund
+PmZZ< tang len
+WgZZ< tap gym
+UhZa< tax refund
 Xdaa< taxi ,
-YdaZ< taxi het
+Ycaa< taxi het
 Xdaa< tay tip
-XeZa< te #
+XeYa< te #
 XfYa< tea ,
-VfZa< tenant paid
-XfXa< th ,
+WfZa< tenant paid
+XgXa< th ,
 XhXa< thang #
 XgYZ< thang co
 Xeaa< thang cu
-Xdaa< thang minh
+Weaa< thang minh
 WgZZ< thang nay
 eYaY< thang phu
-gXZY< thanh hoa
-XgZY< thay nhot
+fYZZ< thanh hoa
+XhYY< thay nhot
 YdZa< the airport
-dZZZ< the babysitter
+eZZZ< the babysitter
 Wfaa< the bank
-cbZY< the bike
-WgZZ< the bus
-RmYZ< the cao
-XeZa< the car
-XhYY< the cleaner
+Ycaa< the battery
+bcZZ< the bike
+WgZa< the bus
+SmXZ< the cao
+VgZa< the car
+Ycaa< the chain
+YgYY< the cleaner
 YeYa< the crew
-YeaY< the dentist
+XfZY< the dentist
 YgZX< the doctor
-UiYa< the door
-YdaZ< the first
+VhYa< the door
+ZdaZ< the first
 UhaZ< the flat
-XgYZ< the flight
-Ydaa< the girls
+XfYZ< the flight
+Xdaa< the girls
 ViZY< the gym
-WgYa< the internet
-ZbXd< the kids
-Ydaa< the lad
-fVZb< the last
+XgYZ< the internet
+YdXc< the kids
+Ycaa< the lad
+eVZc< the last
+Xdaa< the locks
 Xdaa< the missus
 Weaa< the month
-aeZX< the mower
+bdZX< the mower
 Xdaa< the neighbour
 fYaX< the neighbours
 hVaY< the nho
 XaZe< the office
-gXaY< the old
-YeZa< the pizza
-XYaf< the pub
-XcXe< the school
+Ycaa< the oil
+gWaY< the old
+XeZZ< the pizza
+XXaf< the pub
+Xeaa< the roof
+XcYd< the school
 Weaa< the shop
-XeaZ< the sofa
+Xeaa< the sofa
 YeYa< the team
 bcZY< the twins
+Xdaa< the tyres
 XeZa< the van
-WhZY< the vet
-Wfaa< the viettel
+WhYY< the vet
+Weaa< the viettel
 WfaZ< the week
 Ycaa< the weekend
-faXY< them ,
-WeZa< them duoc
-Zcaa< them kem
+fbXY< them ,
+WfZa< them duoc
 WYZh< there are
-XfYa< they gave
+WfYa< they gave
 iUaZ< they lost
 Vfaa< they paid
+Xeaa< thi het
 fWZa< thi la
 Xdaa< thiet ke
-TfdY< this week
+TfeZ< this week
 eXZa< thit bo
-bdZW< thit heo
+gYaW< thit cho
+cdZW< thit heo
 VZag< tho ho
-jTZZ< thoai con
-VgZZ< thoai cu
-Wfaa< thoai het
+iTZZ< thoai con
+Xeaa< thoai cu
+Xeaa< thoai moi
 ZdYZ< thong gia
 dbVb< thu #
 YfaY< thu duoc
-XeYa< thu hai
-YeZZ< thu nhap
-XeZa< thu ve
-YeYa< thu vien
+XfYa< thu hai
+ZeZZ< thu nhap
+WeZa< thu ve
+YfYa< thu vien
 Weaa< thu y
-Xdaa< thuat duoc
 Ycaa< thuc tap
-Xeaa< thue nha
+Xdaa< thue nha
 dYaZ< thue tncn
-gXaX< thue xe
-YeZa< thung bia
+fXaY< thue xe
+YeYa< thung bia
+XeZZ< thuoc :
 eYaY< thuoc cam
 Xdaa< thuoc ho
-UkXa< thuoc la
+TjYa< thuoc la
 VgYa< thuong nong
 eZaX< thuong quy
-dbYY< thuong tet
+dbYZ< thuong tet
 Xdaa< thuong them
-adYZ< ticket ,
+bcXZ< ticket ,
 WgbX< tickets ,
 XiXY< tickets for
 XeZa< tien an
-Xdaa< tien cho
+Ydaa< tien bim
+Ycaa< tien ca
+YdZa< tien cho
 Xdaa< tien coc
-YZZd< tien com
+bXZd< tien com
 YdZa< tien cong
-Zcaa< tien dien
+Ydaa< tien gas
 Weaa< tien hang
-Xdaa< tien lai
-Zcaa< tien lau
-bdaX< tien mat
-TjZZ< tien nha
+Weaa< tien lai
+adaX< tien mat
+TjaZ< tien nha
 VcZe< tien nhau
-WfZa< tien nuoc
-Zcaa< tien o
-UiZZ< tien phong
+XeZa< tien nuoc
+VhZZ< tien phong
 gZYY< tien san
-Xdaa< tien taxi
-iVaY< tien thang
-Xeaa< tien ve
-Vfaa< tien xang
+iUaY< tien thang
+XeZa< tien ve
 YeYa< tieng dc
 XgXa< tieng duoc
 ZeZY< tiet kiem
 WfZa< tieu go
 gWXa< tieu qua
-eYZZ< till the
+eYZY< till the
 Weaa< tin dung
 hXZX< tinh gium
-UhZa< tip ,
-XfZZ< tip jar
+VgZa< tip ,
+YeZa< tip jar
+SnYY< tip of
 XfZa< tipped me
 XeZa< tips tonight
-dZYa< to #
-kTXa< to be
-UhZa< to log
-YfXa< to loi
+dZZa< to #
+lTXa< to be
+TiZa< to log
+XfXa< to loi
 Weaa< to me
 WgZZ< to office
-cZaZ< to ong
+dYaZ< to ong
 cbZY< to pay
-XeYa< to pho
-eaYY< to roi
-hVYa< to the
+faYY< to roi
+gWYa< to the
+Wfaa< toc moi
 dcaV< today ,
-bWgX< today at
-Xdaa< today for
-jTYa< toi luc
+dVfX< today at
+Vfaa< today for
+bcaX< toi :
+iUYa< toi luc
 iVYZ< toi nay
-Vgaa< toi qua
-daZY< toi thu
+Ugaa< toi qua
+cbZY< toi thu
 ViYZ< toilet paper
 Weaa< tom back
-dZaX< tom nhay
-WfZa< tong cong
+eZaX< tom nhay
+WeZa< tong cong
 VhZZ< top up
 XeYa< tot nghiep
 gXaX< toy story
 Ycaa< toys ,
 XeZa< toys for
-iVaW< tr #
-fYaX< tr ,
+kUaW< tr #
 cZaZ< tr lai
+WfaZ< tr thuong
 dYaZ< tra chi
-YeZY< tra cong
-bfXY< tra da
-WXjY< tra dao
-dbYY< tra lai
-cUZe< tra luong
-WfZa< tra minh
-TkYa< tra no
+ZeaY< tra cong
+ZhYX< tra da
+WWkY< tra dao
+ebYY< tra lai
+dUZe< tra luong
+VhYa< tra minh
+UjYZ< tra no
 Vfaa< tra not
 YhYX< tra sua
-VgaZ< tra tac
+Vfaa< tra tac
 XfYa< tra them
-Zcaa< tra tien
-XfZZ< tra truoc
-iTaZ< traffic for
-TjZZ< trai cay
-VhZZ< trai cho
-Xdaa< trai gop
+XeZa< tra truoc
+hUaZ< traffic for
+ViZY< trai cay
+VhZa< trai cho
+Ycaa< trai muon
 Wfaa< trai phieu
-Ydaa< train ,
-WgZZ< train ticket
-XfXa< train tickets
+Ycaa< train ,
+XhYY< train ticket
+XgXa< train tickets
 caaZ< trang nuong
-WgYa< trang tron
-Ugaa< transferred me
-Vfaa< tro dau
+VgYa< trang tron
+VgZa< transferred me
+Ydaa< tre duoc
+Vgaa< tro dau
 iTZZ< troi nong
-gVaY< trong #
-VfZa< trong tre
+hVaY< trong #
 Vbbd< trousers ,
-YdZa< tru luong
-Weaa< trua ,
+YeZa< tru luong
+Wfaa< trua ,
 Xeaa< trua :
-Wfaa< trua het
-VfZa< trua nay
+Vfaa< trua het
+VgZa< trua nay
 gYaW< trua thu
 YdaZ< trun chi
-aVaf< trung ga
-XfYa< trung het
-Weaa< trung thu
-Xdaa< trung thuong
-lQZZ< truoc co
-mQYa< truoc do
-WfZa< tu cho
-Weaa< tu duoc
-VhZa< tu lanh
-fXaY< tu thang
-VgZa< tu thien
-VfZa< tuan cho
-YgZX< tuan nay
+aWaf< trung ga
+Ycaa< trung het
+Wfaa< trung thu
+Ydaa< trung thuong
+lRZZ< truoc co
+nQYa< truoc do
+Ycaa< tu bieu
+VgZZ< tu cho
+VhYa< tu lanh
+eYaY< tu thang
+WfZa< tu thien
+YhZX< tuan nay
 ViYZ< tui xach
 Ycaa< tuition fee
 Ycaa< tv licence
 Ycaa< twitch payout
-bdZX< tyres ,
-acZZ< uber eats
+adZX< tyres ,
+ZcaZ< uber eats
 eYaY< uc ga
-Xdaa< umbrella ,
-YgZY< umbrella for
-Xdaa< uncle covered
-Weaa< ung ho
+Ydaa< umbrella ,
+XgZY< umbrella for
+Xdaa< ung ho
 Zcaa< ung luong
-Wfaa< ung truoc
+Weaa< ung truoc
 Weaa< union dues
 Ycaa< universal credit
 YgYY< up ,
-dZaY< up a
-fWZa< up at
-UhZa< up paying
+dZaZ< up a
+fWZZ< up at
+VhZa< up paying
 fZYZ< up to
 WgYa< us ,
+eXaZ< va chu
 VgZa< va lop
-gXZX< va xe
+XeZa< va trung
+fYaX< va xe
 Xdaa< van insurance
-TjXb< van phong
-aeZY< vang ma
-gXaX< vay cuoi
-Zcaa< vay het
+UjXb< van phong
+aeZX< vang ma
+fXbX< vay cuoi
 Xdaa< vay me
-Ycaa< ve chai
+Weaa< ve chai
+dYaZ< ve cho
 Ycaa< ve concert
-eXaZ< ve duoc
-hWaX< ve may
+dXaa< ve duoc
+jUaX< ve may
 Ydaa< ve nha
-fYYZ< ve que
-Vgaa< ve roi
-agYX< ve sinh
+fXYZ< ve que
+Ugaa< ve roi
+beYX< ve sinh
 ZgZW< ve so
-Vgaa< ve spent
-VjZX< ve tau
-VhYa< ve tet
+Vfaa< ve spent
+TjZZ< ve tau
+VgYa< ve tet
 Xdaa< ve xe
-XgZY< vegetables ,
+XfZZ< vegetables ,
 Xdaa< venmoed me
 XfYa< via he
-VaYh< viet bai
+VYah< viet bai
 Xdaa< vitamins was
-XeZa< vo cho
-VgZa< vo dua
-WfaZ< vo het
+WfZa< vo cho
 Xdaa< vo lon
 XeaZ< vo muon
-ZcaZ< voi bo
-cZaZ< voi chu
-XdZa< vs ban
-Weaa< vua chi
-WgYa< vua chuyen
+XeZa< vs ban
+Wfaa< vua chi
+VgZa< vua chuyen
 Rjaa< wage is
 Weaa< was paid
-YeaY< wash for
-XfYZ< watch and
-bbaY< watch for
-Weaa< water bill
+ZeZY< wash for
+YfYZ< watch and
+bcaY< watch for
+Xdaa< water bill
 WfaZ< water for
 Xdaa< water was
-Wfaa< way home
-WfZa< ways so
+Weaa< way home
+WgZa< ways so
 Vfaa< we paid
-UhZZ< we sold
+VhZZ< we sold
 Vfaa< we spent
 kUXZ< we won
 aYYe< wedding ,
 eZXa< week ,
 bXeX< week at
-XeZa< weekend ,
-Weaa< weekend for
+WfZa< weekend ,
+WfaZ< weekend for
 XgXa< weeks ,
-VgaZ< went for
-eaYY< went from
+VhaZ< went for
+eZYY< went from
+Xeaa< windscreen wipers
 Ycaa< wine cost
 XfZZ< wine for
-WfZZ< won ,
+Weaa< wine was
+XfZZ< won ,
 YYfZ< words at
-ZjXV< x #
-XiXY< x coffee
-Ycaa< xach het
-Vgaa< xai qua
-Xdaa< xay nha
-ZfZX< xe buyt
-XeZa< xe cu
-XfZY< xe dap
-Ydaa< xe het
-Xdaa< xe khach
-adaW< xe may
-acaY< xe om
+Xdaa< work paid
+ZjWW< x #
+YhXY< x coffee
+Vfaa< xai qua
+XfZa< xang het
+Ycaa< xay nha
+ccYY< xe buyt
+Ydaa< xe cu
+ZdZZ< xe dap
+XdZa< xe khach
+ZeaX< xe may
+ZcaZ< xe om
 ZcaZ< xe thang
-dYaa< xe wave
-aeYY< xem phim
+dXZa< xe wave
+bcXZ< xem phim
 eZYZ< xi mang
-Xeaa< xoa xam
-YfYZ< xoi mo
-Ydaa< xoi xeo
+Weaa< xoa bop
+Xeaa< xoa seo
+Wfaa< xoa xam
+WfaZ< xoi het
+ZeYZ< xoi mo
+Ycaa< xoi xeo
 fYaW< xuat chuong
-XdZa< xuc xich
+Xdaa< xuc xich
 caaY< y te
 WfaZ< yesterday for
 Vgaa< you add
 Ydaa< youtube tra
-agaV<!
+agZV<!
 Weaa<"
-cgVX<#
+cgWX<#
 WiVa<%
-cdXY<'
-UiYa<(
-Tbce<)
+bdXY<'
+UjXa<(
+Tccd<)
 aiXV<+
 Xcba<,
 biWV<-
 iWZX</
 WkUa<:
-beZV<<!
-bdZW<<#
-hcSZ<<%
-daZZ<<&
+bfZV<<!
+bdZX<<#
+hbTZ<<%
+caZZ<<&
 gZYX<<'
-pRWZ<<(
+oRWZ<<(
 YhYX<<+
-dcVZ<<,
-gaYW<<-
-QfWj<</
+dcVa<<,
+faYW<<-
+ReVj<</
 ZhWY<<:
-XfYZ<<;
+YgYY<<;
 YlWV<<a
 XfZZ<<account
 WfZZ<<add
 fYYZ<<after
-bbYa<<afternoon
+eaYZ<<afternoon
 VhZZ<<again
-hVYa<<agency
-chUX<<ago
+hWYa<<agency
+deUZ<<ago
 XeZa<<aid
-YeaY<<air
-WeZa<<airbnb
-XfZa<<aldi
+XfaY<<air
+WfZa<<airbnb
+XeZa<<aldi
 XfZZ<<all
 WgaY<<also
-Yabb<<am
-UhXc<<an
+UgXc<<an
 ZkWV<<and
-cgXV<<anh
-ZeYZ<<anna
-dZaZ<<anniversary
-XfdV<<ao
+eeXV<<anh
+dbYY<<anna
+dZaY<<anniversary
+XedV<<ao
 dYaY<<ap
-XeZa<<app
-Xdaa<<apprentice
-lRZa<<appt
-jVbV<<at
+XdZa<<app
+Ydaa<<apprentice
+lQZa<<appt
+kVaV<<at
 Xdaa<<atm
-bcZZ<<aunt
-kVWZ<<b
-VkWZ<<ba
+bcaY<<aunt
+kWWY<<b
+YhWZ<<ba
 XgYY<<baby
-XfZZ<<babysitter
-YeYa<<babysitting
+WfZZ<<babysitter
 XgXa<<bac
 WhZY<<back
 daZY<<bag
-ZZcb<<bags
-daZY<<bai
+eaZX<<bai
 XeZa<<baking
-XYgY<<bales
+XZgY<<bales
 ZYgX<<balls
-YYWh<<ban
+YZWh<<ban
 YeaY<<banana
 XhXZ<<bananas
 adZY<<band
 fbXX<<bang
 YedV<<banh
-UhZZ<<bank
+UiZZ<<bank
 caeU<<bao
-XgZY<<bap
-ccXZ<<bar
-XfZZ<<base
-ZaeX<<bat
-cdXX<<bath
-beXX<<batteries
-cdYX<<bay
-XdaZ<<bday
+XhZY<<bap
+cdXZ<<bar
+WfZZ<<base
+aZeX<<bat
+cdXY<<bath
+ceXX<<batteries
+YfZY<<battery
+dcYX<<bay
+YdaZ<<bday
 cWVg<<be
-daYY<<bedroom
-WgZZ<<beer
-XgYZ<<beers
-hWZY<<before
-Ugaa<<ben
-dZZY<<benh
+dbYY<<bedroom
+VgZZ<<beer
+XhXZ<<beers
+gXZY<<before
+Vgaa<<ben
+bcaY<<benh
 WfZa<<bep
-cZaZ<<bet
-Wfaa<<between
-ZfYY<<bi
-bfZW<<bia
+dZaZ<<bet
+Vfaa<<between
+ZgXY<<bi
+bfYW<<bia
 bcZY<<bien
 ZeYZ<<bieu
-WgZa<<big
-YgYY<<bike
-WiYY<<bill
-daYa<<bim
-adZY<<bin
+WfZa<<big
+YfYY<<bike
+WhYZ<<bill
+eZYa<<bim
+acZY<<bin
 XeaZ<<bingo
 bdXY<<binh
 YfZY<<birthday
-ZfZY<<bit
-aYYd<<block
+YeZY<<bit
+aYYe<<block
 faXY<<blood
 Weaa<<blue
-daZX<<bo
-XeZZ<<boa
+dbZX<<bo
+YdaZ<<boa
 XfaZ<<board
-eaYY<<boat
-ccZW<<boc
-bbaY<<boiler
+eZYY<<boat
+ccaW<<boc
+YeZZ<<boi
+cbaY<<boiler
 dZaY<<bom
-XeZa<<bon
+WfZa<<bon
 Xeaa<<bonds
-ddYV<<bong
-UiaY<<bonus
-bdaW<<book
+ecYW<<bong
+VhaY<<bonus
+beZW<<book
 eZaY<<bookies
 ViZY<<books
 WgZZ<<boot
-dYaa<<booth
+dYZa<<booth
 adZX<<boots
-bcZZ<<boss
-beYX<<bot
-WcYe<<both
-WhZY<<bottle
+eaYY<<boss
+bfYX<<bot
+WdXd<<both
+WhZZ<<bottle
 XgYZ<<bottles
 ccZX<<bought
-ZeZY<<box
+ZdaY<<box
 XWbg<<boxes
 fYaX<<boy
-XeZa<<bp
-bdaX<<braids
+XdZa<<bp
+bcaX<<braids
 ZeZY<<brake
-eZXZ<<bread
+fZXZ<<bread
 WgZZ<<breakfast
-bbYZ<<brother
-YfZY<<brought
+ZeZY<<brought
 WgZY<<brush
 WgZZ<<btc
 YfZY<<bu
-TYbh<<bua
-XeZa<<bubble
-acUe<<bun
+TZbh<<bua
+WfZa<<bubble
+ZdUe<<bun
 dZaY<<bung
-VcWh<<buoi
+VdWg<<buoi
 WiYY<<burger
 hYXY<<bus
-dYaZ<<business
-ZfYY<<but
+cYaZ<<business
+aeZY<<but
 Ycaa<<buu
 acZZ<<buy
-iWZY<<buyt
-ZeYY<<by
-bZXd<<c
-aeVb<<ca
+iVYY<<buyt
+ZfZY<<by
+aZYd<<c
+ZeVc<<ca
 XfYa<<cab
-ZafX<<cai
-ViZZ<<cake
-bbYa<<call
-XiXX<<cam
+aZeX<<cai
+UiZZ<<cake
+caYa<<call
+YiXX<<cam
 RnZY<<came
-XXdc<<camp
-gZYX<<can
-VhWd<<candles
-daaX<<canteen
+Weaa<<camera
+XXec<<camp
+hYYY<<can
+UhXd<<candles
+eaZX<<canteen
 daZY<<cao
-YhXZ<<cap
-UlYX<<car
+YhWZ<<cap
+VlYX<<car
 XhZX<<card
 gXaX<<carer
-VdeY<<case
-UhZZ<<cash
-ZdWc<<cat
-dcaW<<cau
-fcVY<<cay
-dYZa<<centre
-bcZZ<<cf
+WcfY<<case
+VhZZ<<cash
+YdXc<<cat
+ccZW<<cau
+ecWY<<cay
+dXZa<<centre
 UiYa<<cha
 eXYa<<chac
-ViXa<<chai
-ZfZX<<chair
-beaW<<chan
-dZYZ<<change
+UiYa<<chai
+YdYa<<chain
+YgZX<<chair
+cdYX<<chan
+cbYZ<<change
 XagX<<chao
-TdfZ<<charged
+TeeZ<<charged
 YgYY<<charger
-cbYY<<chau
+ZeYZ<<chau
 eVYd<<chay
-beYX<<che
-eaYY<<check
-Wfaa<<cheese
-XeZZ<<cheque
-ZfZX<<chess
-XdVg<<chi
-VeWf<<chia
-cdYX<<chicken
+beXX<<che
+ebYY<<check
+Weaa<<cheese
+YeZZ<<cheque
+ZeZX<<chess
+YdUf<<chi
+WdWf<<chia
+beYX<<chicken
 bcXa<<chieu
 WgZZ<<child
 XhYY<<childcare
 daZY<<chin
 Weaa<<chinh
-TiZa<<chipped
+Tiaa<<chipped
 YfYa<<chips
-acZZ<<cho
-aeZW<<chocolate
-afZX<<choi
-ZdZY<<choir
-WiYY<<chong
+afZW<<chocolate
+bbaY<<choi
+ZdaY<<choir
+VjZY<<chong
 eYaY<<chot
 XfYa<<christening
 VgZa<<christmas
 agXX<<chu
-UhZa<<chua
-dVfW<<chuc
-YfZX<<chung
-gZYX<<chup
-eZXZ<<church
-dYXc<<chuyen
-WfYa<<cigarettes
-ZgYX<<cinema
-VgZa<<ck
+UhYa<<chua
+eVfW<<chuc
+YgYY<<chung
+hYYX<<chup
+fZXZ<<church
+cYXd<<chuyen
+WgZa<<cigarettes
+ZgXX<<cinema
+UhZa<<ck
 Xcba<<class
 WgYa<<cleaner
-XeYc<<cleaning
-aeYY<<client
-ZgZW<<clothes
+WdYc<<cleaning
+ZfYY<<client
+YgZX<<clothes
 WeYc<<club
 ceYW<<co
 aeXY<<coc
-agXW<<coffee
+bgYW<<coffee
 ccaX<<coi
-XgXa<<cold
-ZhYW<<com
-mTVZ<<comes
-VdYd<<commission
-iWZY<<con
-ThWd<<concert
-Ydaa<<condo
-bcYY<<conference
+XfXa<<cold
+YiYW<<com
+mTWZ<<comes
+VeZd<<commission
+iVZY<<con
+ThWe<<concert
+Ycaa<<condo
+bdYY<<conference
 dVYd<<cong
-eXaZ<<contact
+eXZa<<contact
 Weaa<<contribution
-acXa<<corsa
+acYa<<corsa
 TlXZ<<cost
 XfZZ<<cotton
-XeZa<<cough
+XdZa<<cough
 hUZa<<could
-bcYZ<<council
+ccYZ<<council
 XcYd<<course
-bcZY<<court
-adaX<<cousin
-WhaY<<cream
-WgZa<<cty
-fcVY<<cu
+adZY<<court
+bcaX<<cousin
+VhaY<<cream
+VgZa<<cty
+dcWZ<<cu
 iYXX<<cua
 fYYa<<cuc
 XgZY<<cung
-bdXZ<<cuoc
-fcVX<<cuoi
-XgZY<<cuong
+cdXZ<<cuoc
+gcVX<<cuoi
+XfZY<<cuong
 VgZa<<curtains
-gWaY<<customer
-VdZe<<cut
+hWaX<<customer
+VdZd<<cut
 eYYa<<d
-bbcV<<da
-XgZY<<dad
-WfaZ<<dads
+cacW<<da
+YfZY<<dad
+Weaa<<dads
 dbYY<<dai
 cbaX<<dam
 haZV<<dan
 cbYZ<<dang
-beYX<<danh
-ZfXZ<<dao
-fWYa<<dap
+aeZX<<danh
+ZeXZ<<dao
+fXYa<<dap
 dbZX<<dat
-cgYU<<dau
-dbYY<<daughter
-YVbg<<day
-UXfd<<days
-WfZa<<dc
-gYYY<<de
+bhYU<<dau
+bdZX<<daughter
+YVah<<day
+TXfe<<days
+VfZa<<dc
+hYYY<<de
 Xaad<<deal
-XgYZ<<delivery
-bYWg<<dem
-adYZ<<den
+WgYZ<<delivery
+aYWg<<dem
+bcZY<<den
 adYZ<<dentist
 eZYZ<<dep
-adZZ<<deposit
+ZdZZ<<deposit
 Xdaa<<desk
-WgZY<<detergent
-ddYX<<di
-XfYa<<dia
-ZdaY<<diapers
-YZfY<<dich
-aeXa<<diem
-eaYY<<dien
-eZaX<<dieu
-daaX<<dinh
+WhZY<<detergent
+dcYX<<di
+WfYa<<dia
+YdaZ<<diapers
+XbeY<<dich
+abaY<<did
+adXa<<diem
+cbZX<<dien
+eYaX<<dieu
+dZaX<<dinh
 ddYX<<dinner
 Xdaa<<direct
-hXZY<<divided
-hYVa<<do
+hWZY<<divided
+gZVb<<do
 XYgZ<<doan
-XfZY<<doanh
+YfZZ<<doanh
 gXZY<<doc
-WgZZ<<doctor
-Udcb<<dog
-deXW<<doi
+VhZZ<<doctor
+Tdcc<<dog
+eeXV<<doi
 Ydaa<<domain
-bYdX<<don
-cbZY<<donation
+bZdX<<don
+ccZY<<donation
 XfYa<<done
-YcXd<<dong
-ccZY<<door
+YdXc<<dong
+cbZY<<door
 YgYY<<dot
-adZY<<double
+ZeZY<<double
 kUWa<<down
-VhZY<<dress
-XfYa<<drill
+ViaY<<dress
+WgYa<<drill
 WgZZ<<drinks
-XeZa<<drive
+XfZa<<drive
 Ycaa<<driver
-YaZe<<driving
+YaZd<<driving
 YfXa<<dropped
 Xdaa<<dry
 ZfXY<<du
 eWfV<<dua
-XfZa<<duc
+XfZZ<<duc
 hWYZ<<due
 VhYa<<dui
 fWaZ<<dung
-eYYZ<<duoc
+eYZZ<<duoc
 fXaZ<<duoi
 XeaZ<<dust
-YfZY<<e
+YfZZ<<e
 TWbj<<each
-XfaZ<<earned
+XfaY<<earned
 Weaa<<ebay
-acaY<<ed
-ZXae<<editor
-XeVe<<eggs
-VhZY<<electricity
-XaeZ<<elm
+ZdaY<<ed
+aWae<<editor
+XdWe<<eggs
+VhZZ<<electricity
+XafZ<<elm
 gaYW<<em
 Xdaa<<emergency
 XfYa<<end
-dZYa<<energy
+dZZa<<energy
 ZeaX<<english
-ZcYa<<entry
+acYa<<entry
 YeZa<<envelope
 YeZZ<<etf
-VgZa<<etsy
-cbYY<<exam
-gUaa<<excel
+WfZa<<etsy
+ccZY<<exam
+hUaa<<excel
 SjaZ<<expense
-Wfaa<<extra
+WfaZ<<extra
 WhZY<<eye
 ZfXZ<<f
-VgaY<<face
-VgZa<<fair
+WgaY<<face
+WfZa<<fair
 acaY<<family
-XeYa<<farm
+YeYa<<farm
 eZZZ<<fee
-fZZX<<feeding
-cdZW<<fees
-WhZY<<film
+eZZX<<feeding
+bdZW<<fees
+VhaY<<film
 Sjaa<<fine
 YhXY<<first
 WfZa<<fish
 Ydaa<<fishing
 cbYZ<<flat
-ZcaZ<<flatmate
+bcZY<<flatmate
 jXXX<<flight
-Xeaa<<floor
+Weaa<<floor
 VgaZ<<flowers
 WgYa<<foam
-UlZW<<food
-WgaZ<<football
+VkZW<<food
+VgaZ<<football
 gfVU<<for
 WeaZ<<forget
 Weaa<<found
 XdXd<<foundation
 adZY<<fpt
 Xdaa<<free
-cbaY<<freelance
-dXXd<<friday
-acaY<<friend
+bZXd<<friday
+cbZY<<friend
 XfYa<<friends
-aeaW<<from
-YdZa<<front
+aebW<<from
+XeZa<<front
 bdYY<<fruit
-hZWY<<ft
+gZWY<<ft
 XhYY<<fuel
 UiYa<<full
 Xada<<fund
-Wfaa<<funeral
-cdXY<<g
-ceXX<<ga
-dVYd<<game
+Weaa<<funeral
+bdXY<<g
+ceWX<<ga
+ZdZZ<<gai
+eWYd<<game
 WhYY<<games
-cdYX<<gao
-XhXY<<gas
-cXXe<<gate
-TjbX<<gave
+dbZX<<gao
+acaZ<<gap
+XiXY<<gas
+dWWe<<gate
+SjcX<<gave
 eaXZ<<gb
 cdYX<<gel
 Ycaa<<german
-ccZX<<ghe
+ccZY<<ghe
 UhZa<<ghi
 bdZX<<gia
-fbYW<<giai
-kRWd<<giam
-dYaZ<<gian
-adaX<<giang
-UhZZ<<giao
-eWfV<<giat
-gZWZ<<giay
-TiaZ<<gift
+fbYX<<giai
+jSWd<<giam
+eYaZ<<gian
+ZeaX<<giang
+VhZa<<giao
+dYeV<<giat
+faXZ<<giay
+UhaZ<<gift
 cbYZ<<gig
-hZXX<<gio
-fbZV<<gioi
+gaXW<<gio
+faZW<<gioi
 dZZZ<<giong
-dYbY<<girls
+dXcY<<girls
 daZY<<giu
-UeZd<<giup
-ZfXY<<glasses
-daYZ<<go
+UdZe<<giup
+afXY<<glasses
+eaYZ<<go
 gVZa<<goes
-ZhYW<<goi
-iTaa<<going
-fXZZ<<gold
+YiYW<<goi
+hTaa<<going
+fWZZ<<gold
 hWbW<<golf
-ZcaZ<<gom
-daZY<<gon
+ZdaZ<<gom
+daYY<<gon
 ZZdZ<<gone
-caaX<<good
-Xeaa<<google
-beXY<<gop
-bfYW<<got
-bdZX<<grab
-fYYa<<gran
-daYZ<<grandma
+cbaY<<good
+Wfaa<<google
+bfXY<<gop
+agYW<<got
+caaY<<grab
+fXYa<<gran
+caZZ<<grandma
 Wfaa<<grant
 VcYe<<green
 VhZZ<<groceries
 XaXg<<group
-fZYY<<guest
-SjdX<<gui
-YeYZ<<guitar
-eZYZ<<guy
-XfYa<<guys
-dbYX<<gym
-gcVX<<h
+fYYY<<guest
+RjdX<<gui
+YeZZ<<guitar
+dZYZ<<guy
+WgYa<<guys
+eaYX<<gym
+gdUX<<h
 ZgZV<<ha
-ccaW<<had
-WjYX<<hai
-YgYY<<hair
-ViYY<<haircut
-YeaY<<halal
-aeWZ<<half
-VcZf<<hall
-XgaX<<ham
-cZZZ<<han
-XfYZ<<hand
+dbaW<<had
+XjYX<<hai
+XhYY<<hair
+VjYY<<haircut
+ZdaY<<halal
+afWZ<<half
+VcZe<<hall
+YfaX<<ham
+dZZZ<<han
+XgYZ<<hand
 cbYZ<<handed
-WfZa<<hands
+XeZa<<hands
 ccZY<<hang
-cfZU<<hanh
+ceZV<<hanh
 gVaZ<<have
 iXYX<<he
-UiZY<<headphones
+ViZY<<headphones
 Ycaa<<health
-eZYY<<hedge
+fZYY<<hedge
 ccZX<<hem
-XeWd<<hen
-ZeZZ<<heo
+YeWc<<hen
+ZdZZ<<heo
 cbZZ<<her
-fYYZ<<het
-afZX<<hiem
+eZYZ<<het
+adZY<<hiem
 Xdaa<<him
-eYaZ<<hinh
-dcZX<<hire
-YfZY<<his
+dZZZ<<hinh
+dbZX<<hire
+ZfZY<<his
 bYdX<<hit
 gcWV<<ho
-cfXW<<hoa
+deXW<<hoa
 YeaZ<<hoan
 WfZa<<hoang
-cfZU<<hoc
-beYW<<hoi
-Xeaa<<holiday
-fZZX<<hom
-aeZX<<home
+ceZU<<hoc
+ceYW<<hoi
+Weaa<<holiday
+gYZX<<hom
+afZX<<home
 ccYY<<honey
-faZW<<hong
+fZZW<<hong
 ZeZY<<hoof
-jZWX<<hop
-WgZZ<<hose
+jYWX<<hop
+WfZZ<<hose
 XgYZ<<hospital
 XcZc<<hostel
-WiYX<<hot
+XiYX<<hot
 ViZY<<hotel
-XagX<<hours
-ZeXZ<<house
-VZbf<<houses
-fWaa<<hpg
-VbgY<<hrs
-VcXg<<hu
-dZZY<<hui
-eYZZ<<huong
+YagX<<hours
+aeXZ<<house
+VZbg<<houses
+gVZa<<hpg
+UbgY<<hrs
+VdXg<<hu
+eZZY<<hui
+fYZZ<<huong
+dZZZ<<husband
 fXaZ<<hut
-XeaZ<<huu
-gXYZ<<huy
+YdaZ<<huu
+eZYa<<huy
 cdWY<<i
-VjYZ<<ice
-Ydaa<<iced
-XeZa<<ielts
-iYWY<<inch
-TjZZ<<income
-beYY<<inner
+WiXZ<<ice
+Ycaa<<iced
+WfZa<<ielts
+hYWY<<inch
+TiZZ<<income
+adYY<<inner
 kUWa<<instead
 aeXZ<<insurance
-WhZY<<internet
-XeZZ<<interview
+XgZY<<internet
+WfZZ<<interview
 hWZY<<invoice
-rQWY<<is
+rQVY<<is
 bbVd<<it
 gYYZ<<jacket
-eZZZ<<job
+eZYZ<<job
 fYZY<<jumper
-gXYa<<june
+gXXa<<june
 Vfaa<<just
-hSTh<<k
-YdaZ<<karaoke
+hTTi<<k
+XeaZ<<karaoke
 VgaZ<<ke
-afZX<<kem
+XgZY<<kem
 aWZf<<keo
 iUZZ<<ket
-adYa<<kevin
-VhYa<<key
-ZXcd<<kg
-bdYY<<kh
-bhYV<<khach
-UlZW<<kham
-fYaY<<khan
+daYY<<kevin
+WgYa<<key
+ZWcd<<kg
+ccZX<<kh
+aiYU<<khach
+TlZX<<kham
+eYaY<<khan
 afYX<<khau
 bdYY<<kho
-afZX<<khoa
-XfYZ<<khoac
+beYX<<khoa
+Zcaa<<khoac
 WfaZ<<khoai
-YeZZ<<khoan
+XeZZ<<khoan
 YeaZ<<khong
 dbZX<<khu
 cbZY<<khuyen
-gYXZ<<ki
-hVZZ<<kia
-cZeV<<kids
-VgZa<<kiem
-XgYZ<<kilo
+gYYZ<<ki
+gWZZ<<kia
+baeV<<kids
+VhZa<<kiem
+WgZZ<<kilo
 beZW<<kim
 fYaX<<kinh
 VfXd<<kitchen
 YfYa<<km
 adZX<<knee
-hXbW<<ky
-bcYZ<<la
-XhXa<<lac
+hWbW<<ky
+ZeYZ<<la
+XhXZ<<lac
 bcYY<<lach
 YfYZ<<ladder
 ccYY<<lady
-ccYY<<lai
-dYeU<<lam
+bcYY<<lai
+eYeV<<lam
 XgZY<<lamp
-bdXZ<<lan
+ccXZ<<lan
 eXaa<<landlord
 ZdaZ<<lang
-jWXY<<lanh
-eZaY<<lao
-dYaZ<<laptop
-Xdaa<<last
-VaZf<<lat
-bcYY<<late
-YgYX<<lau
-UiZZ<<laundry
-Xeaa<<law
-eYaZ<<lawn
-bdYY<<lay
-XYce<<lb
-hWXZ<<le
-caZZ<<leave
+jXXX<<lanh
+eYaY<<lao
+dZaZ<<laptop
+Ycaa<<last
+WaZf<<lat
+bdYY<<late
+XeZa<<lau
+UhZZ<<laundry
+Weaa<<law
+eYaY<<lawn
+aeYY<<lay
+XYbe<<lb
+iWXa<<le
 ViYZ<<left
 jWZW<<len
 XgYY<<lent
-XbfW<<lessons
-XfYa<<level
+XbfX<<lessons
+XfXa<<level
 XdYc<<li
 ZeZY<<library
 Wfaa<<licence
 Ycaa<<license
-gYYY<<lich
+gYYX<<lich
 ebZV<<lien
-dZaZ<<lifeguard
-XYbe<<lift
-aZYd<<light
+dYaZ<<lifeguard
+YXbd<<lift
+ZZYe<<light
 eYZZ<<limit
-YeZY<<linh
-Vfaa<<lip
-XfYa<<lit
+adZY<<linh
+Wfaa<<lip
+XgYa<<lit
 WgYa<<little
-iWZX<<lo
+jVZX<<lo
 ZdaY<<loan
-eaaX<<loc
-WcdZ<<lock
+daaX<<loc
+WddY<<lock
 daaX<<logitech
 UhZa<<loi
-YhXY<<lon
-fZZX<<long
-deXW<<lop
-iWYX<<lua
-fXaY<<luat
+ZhXX<<lon
+gZZX<<long
+deYW<<lop
+iXYX<<lua
+gWaY<<luat
 gXYZ<<luc
-YhZX<<lunch
-acaY<<lung
-iYaV<<luoi
-dcZV<<luong
+YhYX<<lunch
+bcaX<<lung
+jXaV<<luoi
+ecZV<<luong
 WgYZ<<luot
 ccaX<<luyen
-beWZ<<ly
+ceWZ<<ly
 fWWd<<m
-gbZU<<ma
+jXZV<<ma
 cZaZ<<macbook
 aadX<<machine
+YdaZ<<made
 YfZY<<magazine
-caZZ<<mai
-ZfZX<<makeup
+ZfaX<<makeup
 ebYW<<mam
-hYZW<<man
-eZaY<<mang
-cbYZ<<marathon
+gYZW<<man
+dZaY<<mang
+ccYZ<<marathon
 dbWa<<march
-daZY<<maria
+eZYY<<maria
 XZgX<<market
-hUaZ<<married
+gVaZ<<married
 beZW<<massage
-fZYY<<mat
-Xeaa<<match
+fYYY<<mat
+Xdaa<<match
 Xdaa<<maternity
-dXdX<<maths
+dWdX<<maths
 hXYY<<mau
-ccWb<<may
-ZdcW<<me
-ccZY<<meal
-ViaY<<meat
+bcWb<<may
+XfcV<<me
+ccYY<<meal
+ViaX<<meat
 VgaZ<<medicine
 mTWZ<<meeting
-dZaZ<<men
-aYeY<<meo
+cZaZ<<men
+YZfY<<meo
 ZaZd<<merch
-XfYZ<<metro
-afYW<<mi
-cbZZ<<mia
-YfYY<<mic
+YfYZ<<metro
+agYW<<mi
+daZZ<<mia
+YfYZ<<mic
 gXYZ<<mien
 adZY<<mieng
 UhXd<<milk
-XfYa<<mine
-eaYY<<minh
+YeZa<<mine
+fZYY<<minh
 YZeZ<<mini
-eaXY<<mm
+fZXY<<mm
 acZZ<<mo
-fYaW<<moc
-XVrS<<moi
-caZZ<<mom
-Xdaa<<mon
-acYZ<<monday
-TiZZ<<money
-XeYa<<month
-Wfaa<<monthly
-XfYa<<months
-dZYZ<<more
-bZcY<<morning
+fZaW<<moc
+XVqR<<moi
+ZcaZ<<mom
+Xeaa<<mon
+UhaZ<<monday
+UiZZ<<money
+YeYa<<month
+Vfaa<<monthly
+WgYa<<months
+dZZZ<<more
+cZcX<<morning
 bfYW<<mot
-XgXZ<<movie
+XhXZ<<movie
 Xeaa<<mpesa
 hWYY<<mr
-aeZW<<mrs
-bcaY<<mu
-ZdXb<<mua
-cdXY<<muc
-gVZZ<<much
-YdYa<<mui
+beZW<<mrs
+bcZY<<mu
+acXc<<mua
+cdXX<<muc
+gVZa<<much
+ZdYa<<mui
+adZY<<mum
 aeYZ<<mung
 adaX<<muoi
-beZW<<muon
+bdZX<<muon
 WgYZ<<museum
-TkZY<<my
-WjXY<<n
-XgYa<<nail
-kXWX<<nam
-ZeZZ<<nang
-Ycaa<<nanny
+UkYY<<my
+XjXY<<n
+XfYa<<nail
+kXWW<<nam
+ZdZZ<<nang
+Ydaa<<nanny
 UiZZ<<nap
 XfZa<<nasi
 adZY<<nau
 fbXX<<nay
-WiWa<<nd
+ViWa<<nd
 WgYZ<<neck
-cZZZ<<neighbour
-XbdY<<neighbours
+YeZZ<<neighbour
+XbeY<<neighbours
 gYYY<<nem
 adZZ<<net
 dbXY<<netflix
-ZiWW<<new
-eYaY<<next
-cbZY<<ngan
-eVaa<<ngay
-WhZY<<nghe
-ebZW<<nghi
+ZiXW<<new
+dZaY<<next
+cbaY<<ngan
+eWba<<ngay
+YeZZ<<nghe
+ebZX<<nghi
 XYaf<<nghiep
-dbZW<<nghin
-acaY<<ngo
-cbXa<<ngoai
-dZaY<<ngoi
-VhYa<<ngot
+hYZW<<nghin
+adaY<<ngo
+YfYa<<ngoai
+caaY<<ngoi
+WhXa<<ngot
 iXXY<<ngu
-WTjc<<nguoi
-eZZY<<nguyen
-mUXY<<nha
-mTYX<<nhac
+VUjc<<nguoi
+dZZY<<nguyen
+lVXX<<nha
+mTYY<<nhac
 WhZY<<nhan
 ZfZX<<nhang
-aXae<<nhap
-cbaX<<nhat
+aWae<<nhap
+dbZY<<nhat
 jVYY<<nhau
 dZZZ<<nhiet
 bcXZ<<nho
+bbYZ<<nhot
 WeZa<<nien
-TgWf<<night
-YYiX<<nights
-fbYW<<no
-YcWf<<noi
+ShWe<<night
+YYiW<<nights
+fbXX<<no
+bZUf<<noi
 Ycaa<<nong
-WhYZ<<noodles
+WhYY<<noodles
 eaXZ<<not
 hYXY<<notice
 fYXa<<now
-WgYa<<nua
-ddXY<<nuoc
+XfYa<<nua
+ceWY<<nuoc
 cbaY<<nuoi
-XeZa<<nursery
+XfZa<<nursery
 ceXX<<o
-ecXX<<oat
-dZaZ<<oc
+ebYX<<oat
+cZaZ<<oc
 Weaa<<october
-accV<<of
-afWZ<<off
+acdV<<of
+afXY<<off
 iTZa<<offered
-eaZY<<office
+daZY<<office
 ZfZX<<oil
-UgeX<<old
+TgeX<<old
 afXY<<om
 kXWW<<on
 ddXX<<one
 cbZY<<ong
-WaXg<<online
+WbXg<<online
 hYZX<<only
 ZfYY<<op
-WgZa<<open
+WfZa<<open
 eZaY<<order
 Weaa<<our
-kYVY<<out
-Xeaa<<overtime
-lRZa<<owe
-VhZZ<<owed
-lSYa<<owes
+kXVY<<out
+Xdaa<<overtime
+lQZa<<owe
+UhZa<<owed
+kSYa<<owes
 WfZa<<own
-hZXY<<p
+gaXX<<p
 bYdY<<packs
 XfZZ<<pad
-XbeZ<<pages
-YdaZ<<paid
-YfZZ<<paint
-Weaa<<painting
-ViZY<<pan
-ZgYY<<paper
-XfZZ<<park
+XaeZ<<pages
+ZdaY<<paid
+XfZZ<<paint
+WeaZ<<painting
+ViYZ<<pan
+YgYY<<paper
+XfYZ<<park
 TgdY<<parking
 XfYZ<<part
-eYaX<<party
-beYY<<pass
-WiYZ<<pay
+eZaX<<party
+beYX<<pass
+WhYZ<<pay
 Vfaa<<payday
 XgYZ<<pens
-VhaZ<<pension
+VgaZ<<pension
 dWeX<<people
 ccZX<<per
 aeYX<<petrol
 ZcaZ<<phai
-daaY<<pham
+cbZY<<pham
 ahWX<<phan
 YfZY<<phat
-ceXX<<phe
-ddYV<<phi
+dcYX<<phe
+ceYV<<phi
 fZaW<<phien
-eZYZ<<phieu
-daZX<<phim
-cYeW<<pho
-WjYX<<phone
+eaYZ<<phieu
+cbYY<<phim
+aZeW<<pho
+WiYX<<phone
 dadU<<phong
-YeaZ<<photo
-gWZY<<photos
-cddS<<phu
+WgaY<<photo
+gWaY<<photos
+cecS<<phu
 ZfaX<<phuc
-WfaZ<<phung
-cZaY<<phuong
+XeaZ<<phung
+dZaY<<phuong
 dcZW<<piano
-eaYY<<pin
-adZY<<pint
-UjYZ<<pizza
-XhXY<<pizzas
-ccYX<<place
+ebYY<<pin
+acZY<<pint
+ViYZ<<pizza
+XiYY<<pizzas
+ccZX<<place
 VgZZ<<please
-daXa<<plumber
+eZXa<<plumber
 UlYX<<plus
-hXXZ<<pm
-WdYd<<pocket
+iWXZ<<pm
+XdYd<<pocket
 ZcaY<<pokemon
-Xeaa<<policy
+Weaa<<policy
 dZaY<<polish
-ZfYY<<pool
+ZgYY<<pool
 eYaX<<postage
 cYaa<<pram
 ZeZY<<present
-bcaY<<pressure
-VlWZ<<price
-dZYa<<printer
-cbZZ<<priya
-gYaX<<propane
-XgaY<<pub
-WfZZ<<pump
-daYZ<<put
+bbaY<<pressure
+VkWZ<<price
+dZZa<<printer
+cbZY<<priya
+gXaX<<propane
+YfZX<<pub
+WfaZ<<pump
+dbYZ<<put
 gYXZ<<q
-eXcX<<qua
-ZecV<<quan
-TgXe<<quang
-Xdaa<<quarterly
-YfZY<<quat
-VgaZ<<quay
-hVaY<<que
-YgaW<<quen
-UiYZ<<quet
-fXZZ<<quit
-XhXZ<<quiz
+eYbY<<qua
+YecV<<quan
+ThWe<<quang
+Ycaa<<quarterly
+ZeaY<<quat
+WgaZ<<quay
+gWaY<<que
+YgZW<<quen
+TjYa<<quet
+gVZZ<<quit
+WiXZ<<quiz
 Vfaa<<quoc
 bgWY<<quy
-XgXZ<<quyen
+YgXZ<<quyen
 cZaZ<<r
 jVWa<<ra
-ZeZY<<raffle
-dYaZ<<rain
-eYZZ<<ram
+adYY<<raffle
+dYaa<<rain
+fXZZ<<ram
 ebYX<<ramen
-fXZZ<<ran
-ebYX<<rang
+fXYZ<<ran
+ddYX<<rang
 gVZa<<rao
 YhYX<<rau
 eaYY<<re
-eYaY<<received
-ZfYY<<red
+dZaY<<received
+ZgYX<<red
 jVWa<<reduced
-UjZY<<refund
-TiZa<<refunded
-caZY<<registration
-Ugaa<<reimbursed
-aaYc<<relief
+UjaY<<refund
+UhZa<<refunded
+daZY<<registration
+Vgaa<<reimbursed
+aaYd<<relief
 Weaa<<removal
 WfZa<<renewal
 afYX<<rent
 ccZX<<rental
-YeZZ<<repair
-XhYY<<repairs
-SkZZ<<returned
-XhYZ<<rice
-ZdYZ<<ring
+YfZY<<repair
+YhYY<<repairs
+SkZa<<returned
+WhYZ<<rice
+adZZ<<ring
 dbYY<<rl
 Xdaa<<ro
-XgYZ<<roi
-beYY<<roll
-fXZY<<roof
-afYX<<room
-Ydaa<<round
+XhYZ<<roi
+aeYY<<roll
+eYZY<<roof
+afXX<<room
+caZa<<rot
+Xdaa<<round
 cZaZ<<royal
-UjXa<<rua
-YdZa<<run
-XeYa<<ruoi
+ViXa<<rua
+XeZa<<run
+XfYa<<ruoi
 daaX<<ruou
-WfaZ<<rut
+XfaZ<<rut
 bgVX<<s
-ZhXY<<sa
-ZgZW<<sach
+YhWY<<sa
+cdZW<<sach
 XaZe<<safety
-RmYZ<<salary
-cdXX<<sale
-Weaa<<salery
-VfZa<<sales
-bcYZ<<sam
+QmZZ<<salary
+cdYX<<sale
+Wfaa<<salery
+Wfaa<<sales
+YdZa<<sam
 dYaZ<<samsung
-badV<<san
+baeV<<san
 daZY<<sandwich
-gcVY<<sang
-fXaY<<sanh
-ccZY<<sap
+hbWX<<sang
+fXZY<<sanh
+cbZY<<sap
 dXWe<<sat
-bdYY<<saturday
-ecXY<<sau
+ZfYY<<saturday
+dcXY<<sau
 XfZa<<sausage
-XgYa<<savings
+XfYa<<savings
 Yaca<<school
 ZdZY<<scrap
 WfYa<<screen
 YdZa<<season
-WgYa<<second
-dYaa<<see
+WhYa<<second
+dXaa<<see
 eXaZ<<seller
-ddYX<<sen
-WgbX<<sent
-dYaZ<<sep
+ddYW<<sen
+XfbX<<sent
+eWaZ<<sep
 dbYY<<service
-nRZY<<set
-YZfZ<<sets
-XbZd<<settled
+nQZY<<set
+XZeZ<<sets
+XcZd<<settled
 VhYa<<shampoo
-WgZZ<<share
-XeZa<<shares
+XfZZ<<share
+XdZa<<shares
 cfXW<<she
-fZZW<<shift
-YgYY<<ship
-WcdZ<<shirts
-WiZY<<shoe
-agXX<<shoes
-VjYY<<shop
+fZaW<<shift
+ZfZX<<ship
+WbdZ<<shirts
+WhZY<<shoe
+afXX<<shoes
+WiYY<<shop
 ZeZY<<shopee
-WcXe<<show
-WgaZ<<shower
-ceaV<<si
+XcYe<<show
+WfaZ<<shower
+ceZV<<si
 XeZa<<sick
 WfZa<<side
-XgZY<<sieu
-gZXY<<sinh
+VjYY<<sieu
+faXY<<sinh
 Xeaa<<sis
-daYY<<sister
-cfWX<<size
-WhZX<<ski
+ccZY<<sister
+ceWY<<size
+WiZX<<ski
 dZZZ<<skin
 cbaY<<sleeve
-Vfaa<<slipped
-bbaY<<smoke
+Weaa<<slipped
+cbaY<<smoke
 WhZZ<<snacks
 kXWY<<so
-YdZa<<soan
+XdZa<<soan
 dbYY<<soap
 Ycaa<<soat
-XhYY<<socks
-WgZZ<<sofa
+XhXY<<socks
+XfZZ<<sofa
 bYeX<<soft
+WfaZ<<software
 aZXe<<sold
-bcYZ<<soldering
-XfZZ<<some
-fbYW<<son
+adYZ<<soldering
+WhZY<<some
+fcYW<<son
 XeaZ<<spend
-UiZZ<<spent
+TjaZ<<spent
 adYZ<<spf
-ecYX<<split
+dcYX<<split
 YfZZ<<spring
-WgZY<<squeegee
-dbYY<<st
-UiZY<<staff
+WgaY<<squeegee
+dbZY<<st
+UiZZ<<staff
 ViYY<<stall
-ZgXY<<stamps
+ZhXY<<stamps
 Weaa<<standing
-gXYZ<<station
+hWYZ<<station
 eYaY<<steam
 XfZZ<<sticker
-fWaa<<still
+fVaa<<still
 XeZa<<store
-Wfaa<<student
+WfaZ<<student
 cYaa<<studio
-acaY<<study
-iWbV<<su
-XiYX<<sua
+abaY<<study
+iWbW<<su
+WiZX<<sua
 dcYY<<sunday
 Xdaa<<sung
 XfZZ<<sunscreen
 XeZa<<suon
 UiZZ<<supplies
 XfYa<<sushi
-ZfYX<<swimming
+afYX<<swimming
 YdZa<<switch
 faWZ<<t
 gaYW<<ta
-hYZV<<table
-fXaY<<tac
-VeXe<<tai
-XgYZ<<takeaway
+hZaU<<table
+gXaY<<tac
+WcXe<<tai
+WgYZ<<takeaway
 dcXY<<tam
 VcXg<<tan
-YhYX<<tang
-aiYV<<tap
+ZgYX<<tang
+ahYW<<tap
 eZYZ<<tat
-VgZa<<tau
-UiZa<<tax
-WhYY<<taxi
+UjXa<<tau
+UhZZ<<tax
+XgZZ<<taxi
 XgZX<<tay
 ceXX<<te
-cbYZ<<tea
-cYaa<<temp
+cbZZ<<tea
+cYZa<<temp
 Ydaa<<temple
-ZcZZ<<ten
-aeYX<<tenant
-XgZY<<tent
+acZZ<<ten
+afZX<<tenant
+WgZY<<tent
 dYZa<<test
-afYY<<tet
+aeYY<<tet
 XfYZ<<textbook
-ebZW<<th
-YgZX<<thai
-faZX<<tham
-XhYY<<than
+eaZW<<th
+YgZW<<thai
+fZZW<<tham
+YhYY<<than
 WiYX<<thang
 hYZW<<thanh
 dbZX<<thao
-ebXY<<that
-bfYW<<thay
+dbXY<<that
+agYW<<thay
 WfXc<<the
-VfcX<<their
-bbcW<<them
+VfdX<<their
+cadW<<them
 VkXY<<then
 daaX<<theo
-VcXg<<there
+VcWg<<there
 iUWc<<they
-hXZY<<thi
+hXYY<<thi
 Xdaa<<thiet
 dZZZ<<thieu
-YdcX<<this
-ceYW<<thit
-dUYg<<tho
-fYZY<<thoai
-VcfY<<thoi
-adYZ<<thong
-Wfaa<<threw
-eaXZ<<thrifted
-ddXX<<thu
-UhZa<<thua
-Ydaa<<thuat
-ccZX<<thuc
+XdcX<<this
+deXV<<thit
+dUXg<<tho
+gWZZ<<thoai
+VbfY<<thoi
+ZeYZ<<thong
+Weaa<<threw
+eaYZ<<thrifted
+ecXX<<thu
+UhYa<<thua
+bcZX<<thuc
 cfYU<<thue
 gXcV<<thung
-bgXW<<thuoc
+agZV<<thuoc
 edYW<<thuong
 fYXa<<thursday
-aeZW<<thuy
+afZX<<thuy
 ZcaZ<<ti
 ceWX<<ticket
-XchV<<tickets
+VchV<<tickets
 fWaZ<<tiem
-ZeYZ<<tien
-ZfaW<<tieng
-ZeaY<<tiet
-gYYY<<tieu
+ZdYa<<tien
+YfaW<<tieng
+ZeZY<<tiet
+hYXY<<tieu
 cbYZ<<till
-XgXZ<<times
-hVaY<<tin
+YgYZ<<times
+gVaY<<tin
 jYXW<<tinh
-dcXY<<tip
+YiWX<<tip
 XfZa<<tipped
-WgZa<<tips
+VgZa<<tips
 eZeT<<to
-dcaV<<toan
-daZZ<<toc
-Xacb<<today
+ebaV<<toan
+dZZZ<<toc
+XZcb<<today
 lVXX<<toi
-XjXY<<toilet
+XiXY<<toilet
 dZYZ<<toll
 faZX<<tom
 WgaY<<tomato
 ZcaZ<<ton
 UhZa<<tong
-WdYd<<too
+VdYe<<too
 fZZX<<took
-XgZY<<tools
-Weaa<<tooth
+XgZZ<<tools
+WfaZ<<tooth
 ViZZ<<top
 XeYa<<tot
-gXaW<<toy
-ViZY<<toys
-hZZV<<tr
-XbdZ<<tra
-fXaZ<<traffic
-ZfXZ<<trai
-WedX<<train
+gXaX<<toy
+VhZY<<toys
+fbZV<<tr
+WcdZ<<tra
+eYaZ<<traffic
+ZgXZ<<trai
+WeeW<<train
 aeYY<<training
-XgXb<<tram
+WhWb<<tram
 dYaa<<tran
 YgXZ<<trang
-Uhaa<<transferred
+VgZa<<transferred
 Xeaa<<trau
-XeZa<<travel
+XdZa<<travel
 WhZZ<<tre
-TkXa<<tren
-YeZZ<<treo
+cbZZ<<tree
+UkXa<<tren
+ZdZZ<<treo
 eaaX<<tri
-hVZY<<trieu
+iVZY<<trieu
 Ycaa<<trinh
-fYZZ<<trip
-fbZW<<tro
+fYYY<<trip
+faYW<<tro
 jTZZ<<troi
-hXYZ<<tron
-hXZX<<trong
-VZdd<<trousers
+gXYZ<<tron
+iXZX<<trong
+VZec<<trousers
 jVYY<<tru
-WiZX<<trua
+WjZW<<trua
 eZaX<<truc
-Uhaa<<truck
-WfZZ<<trun
-baXb<<trung
+Ugaa<<truck
+XfZZ<<trun
+cZXc<<trung
 qOYY<<truoc
 WfaZ<<truong
 ecWY<<tu
-cdYW<<tuan
+ebYX<<tuan
 cbaX<<tuc
 WiYY<<tui
-XaZd<<tuition
-eZZY<<tuoi
-Ydaa<<tuong
+XaZe<<tuition
+eYZZ<<tuoi
+Ycaa<<tuong
 XeaZ<<turned
 Xdaa<<tv
 Xdaa<<twitch
-VfgV<<two
+UfgU<<two
 cZaZ<<ty
 ZgYX<<tyres
-afYX<<uber
+beYX<<uber
 ccYY<<uc
-WiZX<<umbrella
-ZeYY<<uncle
-Ugaa<<ung
-Wfaa<<uni
-VdYe<<uniform
-Vgaa<<union
+WhZX<<umbrella
+VhZZ<<uncle
+Vgaa<<ung
+Vfaa<<uni
+VeYe<<uniform
+Wfaa<<union
 Ycaa<<universal
-YdaZ<<uon
-gaXX<<up
-bdYY<<us
-cbaX<<usd
-WgYa<<used
-YeZY<<ut
-ZdYZ<<v
-dcYY<<va
+ZdaZ<<uon
+gaWX<<up
+ccYY<<us
+daaX<<usd
+VhYa<<used
+ZeZY<<ut
+acYZ<<v
+dcXX<<va
 caYa<<vai
 deWX<<van
 XhZX<<vang
 hYZW<<vao
-ZgYX<<vat
-bgWX<<vay
-ZcZZ<<vcb
-ddWZ<<ve
-YhYW<<vegetables
+beYX<<vat
+cfWX<<vay
+YdZZ<<vcb
+ddWY<<ve
+YhZX<<vegetables
 Xdaa<<venmoed
-Xdaa<<venue
-ZgYX<<vet
-fZXY<<vi
-XfYa<<via
+XeaZ<<venue
+YhYX<<vet
+gZXY<<vi
+XgYa<<via
 faaV<<vien
-TeXh<<viet
-WhaY<<vinted
+TdXh<<viet
+WhZY<<vinted
 VgZZ<<visa
-bYXe<<vit
-faZX<<vitamin
+cYXe<<vit
+daXZ<<vitamin
 WfZa<<vitamins
 ZbdX<<vo
-WkWY<<voi
-hYWY<<vong
+WkXY<<voi
+gZWY<<vong
 Xdaa<<vot
-WgYa<<vs
+WgXa<<vs
 bcZY<<vu
-UiYa<<vua
+UiZa<<vua
 caZZ<<vun
 Weaa<<vung
 fXYa<<vuon
 WjXY<<w
 Rkaa<<wage
-YgYY<<wages
+YhYY<<wages
+Ycaa<<walking
 YfYZ<<was
-XgYZ<<wash
+XhYY<<wash
+WfaZ<<washing
 XhYX<<watch
-UhWc<<water
-WfZa<<way
+UhXc<<water
+WgZa<<way
 WgZa<<ways
-gZYX<<we
-caWc<<wedding
-bZdW<<week
-UhZZ<<weekend
+gaYW<<we
+caWd<<wedding
+cYdX<<week
+bcXZ<<weekend
 Ycaa<<weekly
-VYde<<weeks
+VYdf<<weeks
 bdYY<<went
-fXaY<<white
-cZaZ<<wife
-XhZX<<wifi
-iUYZ<<will
+eYZY<<white
+cbYZ<<wife
+XhZY<<wifi
+iUYa<<will
 dYZa<<window
+Xeaa<<windscreen
 ViYY<<wine
 XiXY<<with
-XgZY<<won
+VgZZ<<won
 adZY<<wood
-acYa<<wool
-cVfY<<words
+bcYZ<<wool
+cWeY<<words
 bbaY<<work
 Xdaa<<workshop
 ZjYU<<x
-ZeZY<<xa
-WiYY<<xach
+YeZY<<xa
+WfZa<<xach
 Vgaa<<xai
-fXaY<<xam
-ccZX<<xang
-YYZf<<xay
-ZgZW<<xe
-aeYZ<<xem
-ViZZ<<xi
-WfYa<<xien
-faZW<<xin
-dZZZ<<xit
-cbZY<<xo
-XeZa<<xoa
-cbaY<<xoai
-aeYY<<xoi
-ZeZY<<xong
+gXaX<<xam
+beYX<<xang
+YYZg<<xay
+bfYW<<xe
+beXZ<<xem
+VhZZ<<xi
+WgYa<<xien
+eaZW<<xin
+eZZZ<<xit
+cbZX<<xo
+VfZa<<xoa
+bbaY<<xoai
+YfYY<<xoi
+aeXZ<<xong
 fYaW<<xuat
 VhZZ<<xuc
 dcWZ<<xuong
 bdYY<<y
-caaZ<<year
-ZeaX<<yen
-aeYY<<yesterday
-WgYZ<<yoga
+cZaZ<<year
+ZfZX<<yen
+VgZZ<<yesterday
+WgZZ<<yoga
 caZZ<<you
 Xdaa<<youtube
-XfaZ<<zip
-WgYa<<zoo
-cgUY<=
-cbXa<> ! .
-XebZ<> ! each
-Wfaa<> ! to
-XkWX<> # #
-ViYZ<> # ,
-ZiUZ<> # .
-ZdYa<> # and
-hWZZ<> # cai
+WfaZ<<zip
+WgZa<<zoo
+bhUY<=
+bcXa<> ! .
+XdbY<> ! each
+Weaa<> ! to
+WkXX<> # #
+ViYa<> # ,
+YjUZ<> # .
+adYa<> # and
+hVZZ<> # cai
 gWaZ<> # cay
-gXaX<> # days
+gYaX<> # days
 gWZZ<> # gb
-gXaY<> # kg
+gWaX<> # kg
 fXZZ<> # nay
 fYaW<> # nguoi
-faYX<> # roi
+eaYY<> # roi
+acZa<> # tien
 hVaY<> # to
-XhWa<> % .
-PmYb<> ( )
-WgZZ<> ) .
-aeYY<> + .
+WiWa<> % .
+PmZb<> ( )
+VhZZ<> ) .
+afYY<> + .
 Vgaa<> + etsy
-TiaZ<> + from
+SiaZ<> + from
 Weaa<> + invoice
-Wfaa<> + tips
+Vfaa<> + tips
 cZZa<> , !
-VjYZ<> , #
-fYZY<> , %
+ViYZ<> , #
+eYZZ<> , %
 dbYY<> , +
-cfVY<> , ,
+cgUY<> , ,
 WmUY<> , .
-VUkb<> , /
-SWie<> , a
-Weaa<> , after
-WhYZ<> , all
-ViXa<> , altogether
-WgXa<> , an
+VVjb<> , /
+SVie<> , a
+Vfaa<> , after
+WgYZ<> , all
+ViYa<> , altogether
 edWX<> , and
-UZcg<> , at
+UYbg<> , at
 VhZZ<> , back
 cYfV<> , bags
-YWed<> , boxes
-Wfaa<> , came
+YWec<> , boxes
+WfaZ<> , came
 WhXa<> , cash
 gXYZ<> , day
-ZVdd<> , days
-fXZY<> , degrees
-WfZa<> , down
-XXgZ<> , each
-XlVX<> , for
-VmVY<> , from
-bcZY<> , glasses
+aVdc<> , days
+gXZZ<> , degrees
+WeZa<> , down
+YYgZ<> , each
+XlVW<> , for
+VmWX<> , from
+bcZX<> , glasses
 UiZZ<> , gone
-hWZY<> , h
-bYYd<> , hours
-dXYb<> , hrs
+hXZY<> , h
+cXYe<> , hours
+eXYb<> , hrs
 WhXZ<> , if
 SnWY<> , in
-iXZW<> , kg
-bYZd<> , kids
-fYYZ<> , km
-eYaX<> , lon
-gXZY<> , miles
+hYZW<> , kg
+aXZe<> , kids
+fXZZ<> , km
+fYaX<> , ly
+gXYY<> , miles
 VTlb<> , mot
-YYYg<> , nguoi
+YYYh<> , nguoi
 Vgaa<> , nhe
-cYZb<> , nights
-ccVc<> , of
-WlXX<> , on
+cYZa<> , nights
+cbVc<> , of
+VlXY<> , on
 bXZd<> , pairs
-XcXe<> , per
-beXX<> , plus
-ZgWZ<> , the
-WgZZ<> , this
-XXYh<> , tickets
-afYX<> , to
-VhZZ<> , together
+XbYe<> , per
+ceXY<> , plus
+afWZ<> , the
+VgZZ<> , this
+XXZh<> , tickets
+VjYY<> , to
+VgZa<> , together
 ViXa<> , total
 gYaW<> , weeks
-WhYa<> , with
-XZXh<> , x
-eXaZ<> - #
-UmWY<> - ,
-YjXX<> - .
+VhYa<> , with
+WZXh<> , x
+fWaa<> - #
+VlXX<> - ,
+YjWX<> - .
 hVaY<> - do
 Ugaa<> - lunch
 YiWX<> . #
-iTaY<> . %
-ZeZZ<> . ,
+iTaZ<> . %
+YeZZ<> . ,
 XgYZ<> . .
-jUYa<> . /
+iUXa<> . /
 VpWU<> . a
-fXaY<> . am
-WfZa<> . an
-Weaa<> . at
-TiaZ<> . back
-YXfb<> . bags
-YYYg<> . balls
+gXaX<> . am
+ViYZ<> . an
+Wfaa<> . at
+Tiaa<> . back
+XXec<> . bags
+YYZf<> . balls
 eabW<> . ban
-bdaX<> . bananas
-YfbW<> . bao
-iYaU<> . bat
+bdaW<> . bananas
+WfaZ<> . banh
+dcZW<> . bao
 fXaX<> . beers
-adaW<> . books
-dYZZ<> . bot
+aebW<> . books
+dZZY<> . bot
+Xdaa<> . bun
+XeaY<> . ca
 WjWZ<> . cab
 Xdaa<> . cafe
-jYaT<> . cai
-SiaZ<> . came
+hXaV<> . cai
+SjaZ<> . came
 eYaX<> . can
 fXaY<> . cay
-eXaY<> . cho
-fYaX<> . chuyen
+gXaX<> . chai
+fXaY<> . cho
 fZaW<> . coc
-gVaa<> . coffee
+fVaa<> . coffee
 bXac<> . coffees
+Xeaa<> . com
 hYaV<> . cu
-WfaZ<> . curtains
+WfaY<> . curtains
 gXaX<> . day
-lTaW<> . days
-hUaZ<> . degrees
-hVaX<> . doi
+kTaW<> . days
+iTaZ<> . degrees
+hWbW<> . doi
 ZYZe<> . dozen
-hXbV<> . dua
-jWXY<> . eggs
-iTaZ<> . emails
+hYaV<> . dua
+iWXY<> . eggs
+hUaZ<> . emails
 TmZW<> . for
-QoaX<> . from
-XeaY<> . gas
-VgaZ<> . giay
-gWZY<> . gio
-bdZX<> . glasses
-XdaZ<> . gui
+RnYY<> . from
+hVZY<> . gio
+bdZY<> . glasses
+dcaW<> . goi
+bbaX<> . gui
 mRaX<> . h
-VgZa<> . hai
-cYZc<> . heads
-iXaU<> . hop
+UgZa<> . hai
+cXZc<> . heads
 iXaW<> . hours
-gYaW<> . hr
+gXaW<> . hr
 gXaW<> . ice
 QjYd<> . in
-ViZZ<> . into
-iWaW<> . k
-fYaX<> . kg
-iUZZ<> . km
-fYbW<> . ky
+VhZZ<> . into
+iWaV<> . k
+hYaW<> . kg
+hUaZ<> . km
+fXaX<> . ky
 gUaa<> . la
 fYaX<> . lb
-fYZX<> . litres
-dZaY<> . lon
-jVaW<> . ly
+eZZX<> . litres
+kVaV<> . ly
 dYaZ<> . marathon
-ceaV<> . me
-gWaX<> . mm
+bfaU<> . me
+fXaY<> . mm
 lSaY<> . more
 gYaW<> . movie
-Qkaa<> . mua
-Vfaa<> . nasi
-gWaX<> . nay
-gXaW<> . nd
-XcXe<> . new
-iTaZ<> . ngay
-bXZd<> . nights
-hWbW<> . o
-cWac<> . of
-XfZZ<> . off
+Sjaa<> . mua
+Vgaa<> . nasi
+gWaY<> . nay
+hXaW<> . nd
+XcXd<> . new
+jTaZ<> . ngay
+bXad<> . nights
+cXZc<> . of
+WfZZ<> . off
 QpZX<> . on
 YYae<> . packs
-lTXY<> . people
-eYaY<> . pillows
+lUXY<> . people
+eYaX<> . pillows
 gXaW<> . pints
 gXaX<> . pizzas
-eZaX<> . quyen
-Xdaa<> . rua
+faZX<> . qua
+fZaX<> . quyen
 fXaX<> . sandwiches
-fXbX<> . seats
-eYaX<> . shirts
+gWbX<> . seats
+eZaX<> . shirts
 XfZZ<> . shoes
 Tiaa<> . spent
+XgZY<> . sua
 eXaY<> . th
-gWaY<> . thang
-YgZY<> . the
-WfaZ<> . thit
+hVaY<> . thang
+YgZX<> . the
 bWad<> . tickets
-TiaZ<> . tien
-UkZW<> . to
-hWaW<> . towels
-eZZX<> . tra
-iVYY<> . train
+TjaZ<> . tien
+VkZW<> . to
+hWbX<> . towels
+fYaX<> . tra
+aeaW<> . trai
+iWYY<> . train
 Zcaa<> . tu
-lSZY<> . tuan
-hWaX<> . up
-dcaW<> . ve
+mSYY<> . tuan
+hVaX<> . up
+ceZV<> . ve
 RkZZ<> . was
 iUaZ<> . weeks
-Tiaa<> . went
-fXaY<> . words
-fYXb<> . x
-WfZa<> . xang
-WgaZ<> . xoi
-hWZX<> / .
+Sjaa<> . went
+fYaY<> . words
+fYXa<> . x
+XfZa<> . xang
+WfaZ<> . xoi
+iWZX<> / .
 Xeaa<> : !
-TnXX<> : ,
-SnXY<> : .
-Xeaa<> : for
+TnXY<> : ,
+SmXZ<> : .
+XeZa<> : for
 SnVZ<> = .
-TQme<> @ .
+TQne<> @ .
 gXaX<> a #
-YfYa<> a .
+ZeYa<> a .
 ZdZZ<> a for
 eYZZ<> a hr
 WhZY<> a in
 daZY<> a on
 gUaa<> about .
-Tiaa<> about on
+TiZa<> about on
 Xeaa<> add expense
-TiZa<> add for
+TjZZ<> add for
 Wfaa<> add income
-WgYa<> after .
+XfYa<> after .
 VhYa<> again .
 eYaY<> all of
-Wfaa<> allowance .
+Weaa<> allowance .
 UiXa<> am .
-gVaZ<> am years
+fVaZ<> am years
 VhYa<> an .
 gaXY<> and .
-WjXY<> and a
-XfZa<> and back
-fXaZ<> and eggs
+XjWY<> and a
+XeZa<> and back
+eXaZ<> and eggs
 VmWX<> and for
-VlWY<> and from
-WgYa<> and in
+UlXY<> and from
+WgZa<> and in
 adZY<> and of
-UoWW<> and on
-WfYa<> and to
+UnWW<> and on
+WfZa<> and to
 fWaZ<> and train
-gWaY<> anh #
-fXZZ<> anh .
-XdaZ<> anh cho
-dXaZ<> anh tra
-XfZZ<> anna .
+eYaY<> anh #
+eYYa<> anh .
+fVaZ<> anh cho
+WfaZ<> anh gui
+gWaY<> anh mua
+YeaY<> anh tra
+WgaY<> anh va
 dYaZ<> another .
-VgaZ<> ao (
-VgZa<> ao ,
-dbWa<> ao .
+WgaZ<> ao (
+VhYa<> ao ,
+fYVb<> ao .
 Weaa<> app .
-caaZ<> are now
 Xdaa<> arrived .
-fYZX<> at #
-gYYZ<> at %
+fZZX<> at #
+gXYZ<> at %
 kSdW<> at ,
 dAoj<> at .
 aTcf<> at a
-hYZW<> at am
-ZVgb<> at each
+iYZW<> at am
+YVgb<> at each
 hWYZ<> at on
-eXaZ<> at percent
-fYZY<> at pm
-eYZZ<> at time
+fWaZ<> at percent
+fZZY<> at pm
+dZZZ<> at time
 Ycaa<> auto .
 eaXY<> b .
-fXZZ<> ba #
-aXeZ<> ba .
+eXaZ<> ba #
+YZeZ<> ba .
 fXaY<> ba ban
-eYYa<> ba tuoi
+fXYa<> ba tuoi
 Xdaa<> baby .
-eXaZ<> bac #
-WfZZ<> back .
+Xdaa<> babysitting .
+fWaZ<> bac #
+WfZa<> back .
 Uhaa<> back for
-Ydaa<> bag ,
-WgZZ<> bag .
-VjXa<> bags .
-XgYa<> bai ,
+Xdaa<> bag ,
+WhYZ<> bag .
+UjXa<> bags .
+XgYZ<> bai ,
 VXia<> bai .
 dXZa<> balance .
 XeZa<> balls .
-ZXfZ<> ban .
+ZXfY<> ban .
 eXaZ<> ban ky
 eZaX<> ban ta
 XgYZ<> bananas .
-VgYa<> banh .
+WgYa<> banh .
 Ugaa<> bank .
-WfZa<> bao ,
+VgZa<> bao ,
 Tceb<> bao .
-WhYa<> bap .
-XfYa<> bar .
-YfXa<> bat .
+VhYa<> bap .
+XeYa<> bar .
+YfYa<> bat .
 Xeaa<> batteries .
-Weaa<> battery .
-UjXa<> bay .
-acYa<> be ,
-gUdX<> be .
+Wfaa<> battery .
+UkWa<> bay .
+bcYa<> be ,
+fVdY<> be .
 XeYa<> beans .
-XeZa<> bed .
-WhYZ<> beer .
-XeZZ<> beers .
+XdZa<> bed .
+XhYY<> beer .
+YeZZ<> beers .
 Xeaa<> belt .
-caZa<> ben .
-gXZZ<> bench kg
-Xdaa<> benefit .
+cZZa<> ben .
+fXZZ<> bench kg
+Xeaa<> benefit .
 Wfaa<> benefits .
-XeZa<> benh ,
-Vgaa<> benh .
+WfZa<> benh .
 XgXa<> bi .
-WfZa<> bia ,
+VgZa<> bia ,
 ViXa<> bia .
 WhXa<> bich .
-YeYa<> bien .
-Vgaa<> bieu .
+YeZa<> bien .
+WfZa<> bieu .
 XeZa<> bike ,
-XfYa<> bike .
+XeZa<> bike .
 WfZa<> bill ,
-UgZa<> bill .
+VgZa<> bill .
 XeZa<> bills .
-XeZa<> bim .
+XgXa<> bim .
 Weaa<> bin .
-WgYa<> binh .
-fXaZ<> binh kg
-XfZa<> bit .
-Ycaa<> bitcoin .
+WgZa<> binh .
+eXaZ<> binh kg
+XeZa<> bit .
+Xdaa<> bitcoin .
 kTYZ<> bo #
-UhZa<> bo ,
-RlYa<> bo .
+VhZa<> bo ,
+TkXa<> bo .
 iTaZ<> bo km
 Ydaa<> boa .
-Ydaa<> boba .
-XfYa<> boi ,
-WfYa<> boi .
+Xdaa<> boba .
+XeZa<> boi ,
+WgZa<> boi .
+Vfaa<> boiler .
 UiYa<> bong .
-UiZZ<> bonus .
-WfZa<> book .
-WgZZ<> books ,
-WgYa<> books .
-XeaZ<> books and
-XfYa<> boots .
+ViZY<> bonus .
+WeZa<> book .
+XgZZ<> books ,
+XgYZ<> books .
+XeYa<> boots .
+Weaa<> bop .
 UhaZ<> borrowed from
-YeZa<> boss .
-VgZa<> bot .
-XfYa<> bottle .
+XeZa<> boss .
+WfZa<> bot .
+XfZa<> bottle .
 XfYa<> bottles .
-VgZa<> bought .
-VeXe<> bought of
-aYab<> bought shares
+Vgaa<> bought .
+UeXe<> bought of
+aYac<> bought shares
 fXaY<> bought stamps
-XeZZ<> bowl .
+XeZa<> bowl .
 XeYa<> box .
-WiXa<> boxes .
+WiWa<> boxes .
 Xdaa<> boys .
 WiXZ<> bread ,
-XgZZ<> bread .
-XWhZ<> bread x
+XfZZ<> bread .
+YWhZ<> bread x
 XfZZ<> breakfast .
 Xdaa<> broadband .
 Ycaa<> brother .
 Xdaa<> brother for
-XeaZ<> brushes .
-WgXa<> bua .
-WfZa<> buffet .
-Weaa<> bui .
-YfZY<> bulb .
-WhXa<> bun .
+Ydaa<> brushes .
+XgXa<> bua .
+XeZa<> buffet .
+Wfaa<> bui .
+XgZY<> bulb .
+VgaZ<> bulbs .
+WgXa<> bun .
 VgaZ<> bun dua
-Tbgb<> buoi .
+Tagb<> buoi .
 XfYa<> burger ,
 XeZa<> burger .
-UlZW<> bus .
+TlZW<> bus .
 XdZa<> bus and
 kUXZ<> bus feb
-iSaa<> bus is
-dYYa<> but .
-Xeaa<> buyt .
-iXYX<> by .
+iTaZ<> bus is
+daWb<> but .
+Ydaa<> buyt .
+hYYX<> by .
 cZaZ<> ca #
-Uhaa<> ca ,
+UiZa<> ca ,
 dbWa<> ca .
 eXaZ<> ca mau
 hXaX<> ca tieng
-XfZa<> cab .
+XeZa<> cab .
 WiZX<> cab sandwich
 Vfaa<> cafe .
 VgZa<> cai ,
-aZdY<> cai .
-XfZZ<> cake ,
-XfYa<> cake .
-WgYa<> cam .
-Thaa<> came .
-WfZa<> camp .
-VgZa<> can ,
-daWa<> can .
+aZeY<> cai .
+XeZZ<> cake ,
+WgYa<> cake .
+UiYa<> cam .
+Uhaa<> came .
+XfZa<> camp .
+UgZa<> can ,
+eaWa<> can .
 eWaZ<> can tan
-Ycaa<> candles ,
+Ydaa<> candles ,
 WgZY<> candles .
 XeZa<> canh .
-cZaZ<> canin kg
-nQXZ<> cao .
-UhaZ<> cap .
-WfZa<> car .
-XfYa<> car and
+dZaZ<> canin kg
+oQXa<> cao .
+UiaZ<> cap .
+UhZa<> car .
 XeZZ<> card ,
-VhZZ<> card .
-XfZZ<> card a
-WhYZ<> cards .
+UhZa<> card .
+WfZZ<> card a
+WhZZ<> cards .
 WhaY<> case instead
 XfYa<> cash .
-VgZa<> cashback .
+Vgaa<> cashback .
 Weaa<> cat .
-UjWa<> cau .
-UiZY<> cay ,
+VjWa<> cau .
+ViZY<> cay ,
 ViXa<> cay .
-Xdaa<> certificate .
-WgXa<> cf .
-Weaa<> cha .
-UiYa<> chai .
+Ydaa<> certificate .
+WhXa<> cf .
+Wfaa<> cha .
+UjYa<> chai .
+Xdaa<> chain .
 XfZa<> chair ,
-WfZZ<> chair .
-WgYa<> chan ,
-VhaY<> chan .
+WfZa<> chair .
+XfYa<> chan ,
+UjZY<> chan .
 gVaa<> chapter is
 Vgaa<> charge .
 Xeaa<> charger .
-YfYZ<> charger a
+XgYZ<> charger a
 Xdaa<> charges .
-VfZa<> chau .
+UhZa<> chau .
 WeZa<> chay .
 iTZa<> chay cay
 WgYa<> che .
@@ -3708,7 +3751,7 @@ XgZY<> cheese .
 YeYa<> chen .
 Xeaa<> cheque .
 Tceb<> chi .
-SlaY<> chi cho
+SlZY<> chi cho
 UjWa<> chia .
 gYZX<> chia moi
 XfYa<> chicken .
@@ -3718,1227 +3761,1238 @@ WgYa<> chieu .
 XeaZ<> childcare ,
 XfZZ<> childcare .
 Ydaa<> chim .
-YdZa<> chips .
-fXaY<> cho #
-UiYZ<> cho ,
-XfZZ<> cho .
-YeZZ<> cho an
-cdYY<> cho mua
+XeZa<> chips .
+eYaY<> cho #
+TkYZ<> cho ,
+TiZZ<> cho .
+ZdZZ<> cho an
+adXa<> cho mua
 gXaX<> cho ngay
-mVbS<> cho nguoi
-bbZY<> cho tien
-Xdaa<> cho tieu
-SlZX<> cho va
+lWbS<> cho nguoi
+daZY<> cho tien
+Ydaa<> cho tieu
+UkYY<> cho va
 eXaZ<> cho vay
-WfZa<> cho vi
-WgYa<> chocolate .
-UhYa<> choi .
-VhYa<> chong .
+Vgaa<> cho vi
+WgZa<> chocolate .
+WgZa<> choi .
+VgYa<> chong .
 eYaY<> chu #
-bdXZ<> chu .
-eWaZ<> chu cho
-dYaZ<> chu tra
+adXZ<> chu .
+cYaZ<> chu bieu
+eXaZ<> chu cho
+dZaY<> chu moi
+cYaZ<> chu tra
 VgYa<> chua .
-WfZa<> chuc .
+XfZa<> chuc .
 Weaa<> chung .
-gYaW<> chuong con
-aYeY<> chuyen .
-WgYa<> chuyen cho
-WfZa<> chuyen tien
-XfZa<> cigarettes .
+fYaW<> chuong con
+aZdY<> chuyen .
+UhZa<> chuyen cho
+VgZa<> chuyen tien
+WfZa<> cigarettes .
 Xeaa<> cinema .
 Xdaa<> ck .
-cbZY<> class .
+cbZX<> class .
 XfYa<> cleaner .
-Weaa<> cleaning .
-WeZa<> close .
-XeZa<> clothes .
-XfaZ<> club .
-WddY<> club a
-VhXa<> cm .
+WfZa<> close .
+XdZa<> clothes .
+WfaZ<> club .
+WcdY<> club a
+VhYa<> cm .
 hWYZ<> co ,
 kWVZ<> co .
-eYaY<> co cai
+dYaZ<> co cai
 lSZY<> co con
-lUZW<> co nguoi
-WfaZ<> coat down
+kUZX<> co nguoi
+XfaY<> coat down
 WiXa<> coc .
 hWXZ<> code .
-WiXY<> coffee .
-WfaY<> coffee lunch
-ViXZ<> coffees .
-WgZY<> coke .
-WdZc<> collected from
-gXaY<> com #
+XdZa<> coffee ,
+WiXZ<> coffee .
+WgaY<> coffee lunch
+ViXa<> coffees .
+WhZY<> coke .
+WdZd<> collected from
+gXaX<> com #
 WfaZ<> com ,
-YfYY<> com .
-Thaa<> commission .
+ebYX<> com .
+Tiaa<> commission .
 iTZZ<> con %
 WfZa<> con ,
-ViXZ<> con .
-ZWaf<> con con
+WiXa<> con .
+ZXae<> con con
 hXaX<> con ky
-lSZY<> con ngay
+lTYY<> con ngay
 VhZZ<> concert .
 cYaa<> cong #
-TlWa<> cong .
+TlXa<> cong .
 Xdaa<> copay .
-TiZa<> cost .
+UhZa<> cost .
 VjYY<> cost and
 Ycaa<> costco .
 VgZa<> course .
+YdZa<> cousin .
 Xdaa<> cousin for
-TiZZ<> covered of
+TjZZ<> covered of
 Ycaa<> crackers .
-XfZZ<> cream .
-XeaZ<> creams .
-XeZa<> credit .
+WfZZ<> cream .
+XfaZ<> creams .
+YeYa<> credit .
 Ycaa<> credited .
-YdZa<> crew .
+YdYa<> crew .
 Ycaa<> cty .
-SkZa<> cu .
-VhYa<> cu va
+UiYa<> cu .
+VhaZ<> cu va
 eXZa<> cua #
-WeZa<> cua .
+XeZa<> cua .
 Ydaa<> cuc .
-Wfaa<> cung ,
+Weaa<> cung ,
 Ycaa<> cung .
-XfXa<> cuoc .
-VgZa<> cuoi .
-ViXa<> cuon .
+XgXa<> cuoc .
+VhYa<> cuoi .
+UiXa<> cuon .
 Xdaa<> curry .
-YeZZ<> curtains .
-dZZa<> cut .
-eYaZ<> d #
-UiYa<> d .
-jTYa<> da #
+Xeaa<> curtains ,
+XfaZ<> curtains .
+cZZa<> cut .
+eYaY<> d #
+UhYa<> d .
+jUYa<> da #
+VhZZ<> da ,
 SlYZ<> da .
 gWaY<> da khoi
-Vfaa<> dad .
+Wfaa<> dad .
 fYXb<> dai .
 WfYa<> dam .
 VgZa<> dan .
 Siaa<> danh .
 XgXa<> dao .
 XWkY<> dao x
-Ycaa<> dap .
-SkZa<> dat .
-SjZZ<> dau .
-YfZZ<> daughter .
+Xeaa<> dap .
+RkZa<> dat .
+VgaZ<> dau ,
+TiZa<> dau .
+YdZa<> daughter .
 UjXa<> day .
-ViXa<> days .
-agVa<> dc .
-gXZZ<> deadline h
-Weaa<> deal .
-Wfaa<> delivery .
-ViXa<> dem .
-VhZZ<> den ,
-UiYa<> den .
+WhXa<> days .
+afVa<> dc .
+fXZZ<> deadline h
+Xeaa<> deal .
+Weaa<> delivery .
+UiXa<> dem .
+WgYa<> den ,
+UiZa<> den .
 XeZa<> dentist .
-eYaZ<> dentist days
-WeZa<> dep .
+dYaZ<> dentist days
+XeZa<> dep .
 Vgaa<> deposit .
 Xeaa<> desk .
-gXZY<> di #
-Vgaa<> di .
+fXaY<> di #
+ZdZZ<> di .
 eXaZ<> di cho
-fXaY<> di km
-dYaZ<> di muon
-gWaY<> di tien
-dYaZ<> di tra
+gWaY<> di km
 XeZa<> dia .
-XeZa<> diapers ,
-XfZa<> diapers .
+Xeaa<> diapers ,
+XeZa<> diapers .
 Wfaa<> diem .
-WeZa<> dien ,
-dYZZ<> dien .
-XfZa<> dien nuoc
-Xdaa<> diesel .
+WfZa<> dien ,
+dZZZ<> dien .
+WfZa<> dien nuoc
+Ydaa<> diesel .
 XeZa<> dieu .
 Weaa<> dinh .
-VhYa<> dinner .
+WgYa<> dinner .
 Ydaa<> dinners .
 Ydaa<> distribution .
-Weaa<> dividend .
+Wfaa<> dividend .
 Xdaa<> dividends .
-kVVa<> do .
-XhXa<> do xang
+jWVa<> do .
+XgXa<> do xang
 hXYX<> doan nguoi
-XfZZ<> doctor .
-XfaZ<> dog .
-SkXa<> doi .
-iTaZ<> doi phut
+WgZZ<> doctor .
+XfZZ<> dog .
+TkXa<> doi .
+iUaZ<> doi phut
 ViWa<> don .
-Xeaa<> donated to
-XdZa<> donation ,
+Weaa<> donated to
+XeZa<> donation ,
 WfZa<> donation .
 Uaga<> dong .
 cbYa<> door .
 gYaW<> dot #
 Xdaa<> down .
 Weaa<> down for
-WfZa<> dress ,
-WfaZ<> dress .
-WgYa<> drinks .
-WfYa<> dryer .
+WeZa<> dress ,
+VgaZ<> dress .
+VgYa<> drinks .
+YeYa<> dryer .
 Xeaa<> dt .
-UhYa<> du .
-WafZ<> dua ,
+UiYa<> du .
+WbfZ<> dua ,
 jUbW<> dua .
 baaY<> dua bao
-TjYa<> dua cho
-WiZY<> dua khoi
-jTXa<> dua thoi
-UgZa<> duc .
-Wfaa<> dues .
+SkYa<> dua cho
+ViYY<> dua khoi
+jUXa<> dua thoi
+UhZa<> duc .
+Vfaa<> dues .
 WfZa<> dui .
 Vfaa<> dung .
-WhXa<> duoc .
+ViXa<> duoc .
 jXbU<> duoc cai
-dZZZ<> duoc cho
-UhZZ<> duoc cua
-kTZY<> duoc diem
-gSZd<> duoc ky
+UiZa<> duoc cua
+lSZY<> duoc diem
+fRZe<> duoc ky
 WfZa<> duoc nam
-jUaY<> duoc tieng
-iTaZ<> duoc trang
+kTaY<> duoc tieng
+iTZZ<> duoc trang
 Xdaa<> duoi .
-UhZa<> duong .
-eYaZ<> duong kg
-dcXY<> each .
-bbYZ<> earned .
-Vgaa<> earned and
-Vfaa<> earned from
-Weaa<> earned this
-Wfaa<> earned today
+UgZa<> duong .
+dYaZ<> duong kg
+dbYY<> each .
+Ugaa<> earned and
+XeaZ<> earned at
+Vgaa<> earned from
+Ycaa<> earned on
+Xdaa<> earned this
 XeZa<> earned two
+VfaZ<> editing .
 WjZX<> eggs .
-XeZa<> elec water
+XfZa<> elec water
 WfZa<> electric .
 Ydaa<> electricity .
-XdZa<> eleven .
-Vafa<> em .
-VhZZ<> entry .
-XdZa<> exam .
-XeZa<> expense a
+XeZa<> eleven .
+Ucea<> em .
+ViZZ<> entry .
+YdZa<> exam .
+WeZa<> expense a
 YdZa<> extra .
-Xeaa<> extra for
+Xdaa<> extra for
 eYaY<> f #
-Xeaa<> fair .
+Weaa<> fair .
 Weaa<> family .
 Xdaa<> fb .
-YiYW<> feb .
+ZhYW<> feb .
 WhYZ<> fee ,
 SkZZ<> fee .
-XeZa<> fee for
-Xdaa<> feed .
-Wfaa<> fees .
+WeZa<> fee for
+Xeaa<> feed .
+Vfaa<> fees .
 XWiZ<> film each
-Wfaa<> filter .
+Vfaa<> filter .
 Xdaa<> finance .
 Ycaa<> fine .
 dYaZ<> first #
-WfaZ<> fitting .
-Weaa<> flakes .
+WfZZ<> fitting .
+WeZa<> flakes .
 fXaY<> flat #
-eaZX<> flat .
+daZX<> flat .
+YeaY<> flatmate .
 Xdaa<> flatmate for
-XeZa<> flight .
+Xdaa<> flight .
 Weaa<> flowers .
-Vfaa<> flyers .
-Weaa<> food ,
+Wfaa<> flyers .
+Xeaa<> food ,
 ViZZ<> food .
-XfaZ<> food and
-WgYZ<> food litter
+XfaY<> food and
+XfZZ<> food litter
 eYaY<> for #
 WgaY<> for (
-faZX<> for ,
-ZdTf<> for .
-RjXd<> for and
-ajXV<> for at
-iTaZ<> for but
-cUeb<> for days
+fZZX<> for ,
+adTe<> for .
+SjXd<> for and
+ZjXV<> for at
+iUaZ<> for but
+cUea<> for days
 hVaY<> for dinner
 eYaY<> for fifty
-hXaW<> for hours
+hYaW<> for hours
 kTZY<> for minutes
-fXaY<> for months
-XXZi<> for nights
-gTZb<> for of
-dbXZ<> for on
-lVZV<> for people
+fYaY<> for months
+XWZi<> for nights
+gUZc<> for of
+ebXZ<> for on
+kWZV<> for people
 VgaZ<> for this
-WhaY<> for to
+VhaY<> for to
 ZdaY<> for today
 iXaV<> for weeks
 hUaZ<> for years
-Weaa<> found .
-Xdaa<> found in
-VgaZ<> found on
-YdZa<> friend .
+Vfaa<> found .
+Weaa<> found in
+Vgaa<> found on
+dZYZ<> fridge .
+Ycaa<> friend .
 pSVZ<> from .
 fZYY<> from to
 YdZa<> fruit ,
-XfZZ<> fruit .
+XfZY<> fruit .
 XeZa<> fuel ,
 WgZZ<> fuel .
 Vfaa<> fund .
-VhXa<> g .
-fXXa<> ga ,
-VhYa<> ga .
+ViXa<> g .
+gXYa<> ga ,
+XfYa<> ga .
 fYaX<> ga kg
-XfYa<> ga q
-TiZa<> gai .
+YeYa<> ga q
+WfaZ<> ga va
+UhZa<> gai .
 XfYa<> game .
-WfYa<> games .
-VhZZ<> gao ,
-UjXZ<> gao .
+VgYa<> games .
+ViYZ<> gao ,
+UjYZ<> gao .
 fXaY<> gao kg
-dZZZ<> gas ,
-VhZY<> gas .
-fXZa<> gas a
-XeZa<> gas on
+eYZa<> gas ,
+VhZZ<> gas .
+eXZa<> gas a
+XfZa<> gas on
 UiZa<> gave .
-Weaa<> gave for
+Wfaa<> gave for
 UhaZ<> gave to
 Ycaa<> gay .
 aeWa<> gb .
-fWZa<> gb gb
+gVZZ<> gb gb
 WfaZ<> gel .
-WgZa<> ghe .
+ViXa<> ghe .
 fWaZ<> ghe lit
-Wfaa<> ghi tien
-ZeWa<> gia .
+VgZa<> ghi tien
+aeWa<> gia .
 jVWa<> gia /
 gWaY<> giam %
-WgYa<> giao .
-WfYa<> giat .
-dYaZ<> giat kg
+WgXa<> giao .
+VgYa<> giat .
+eXaZ<> giat kg
 iUaY<> giay #
-Tiaa<> giay .
+TiaZ<> giay .
 gVaZ<> giay cai
 gXZY<> giay giam
 UhZa<> gio .
 Ycaa<> gioi .
-Xeaa<> girl .
+Xdaa<> girl .
 XeYa<> girls .
-XeZZ<> glasses ,
-XfYa<> glasses .
+XfZa<> glasses ,
+WgYa<> glasses .
 WfaZ<> gloves .
 WhZY<> glue .
 Weaa<> go ,
 kTXa<> goc )
-Wfaa<> goc .
-VgYa<> goi ,
-TkXa<> goi .
+Vgaa<> goc .
+WfYa<> goi ,
+UjXa<> goi .
 kVaV<> goi buoi
 UiYa<> gop .
-UiZa<> gop tien
+TiZa<> gop tien
 SfXg<> got .
 gWaY<> got at
-YeYZ<> got back
+YfYZ<> got back
 hVaX<> got coffees
 TjZa<> got for
-SnYX<> got from
-Zcaa<> got in
-Uhaa<> got off
-iYYV<> got out
-Uhaa<> got selling
-VgZa<> grab .
-XeZa<> grandma .
-Xdaa<> grave .
+SmZX<> got from
+YdZZ<> got in
+TiZa<> got off
+jZYV<> got out
+Ugaa<> got selling
+UhaZ<> grab .
+YdZa<> grandma .
+Weaa<> grave .
 XfZZ<> grease .
 XeZZ<> groceries .
-Xdaa<> guests .
-UiXa<> gui .
-ZeZY<> gui me
-Weaa<> guide .
+Xeaa<> guests .
+cZaZ<> gui #
+UjXa<> gui .
+ZdZY<> gui me
+Xdaa<> guide .
 WhZY<> gun .
 Xeaa<> guy .
-VgZa<> gym ,
+VhZa<> gym ,
 VhYa<> gym .
-hVbY<> gym thang
-caYZ<> h ,
-hZUa<> h .
+hVbX<> gym thang
+daYZ<> h ,
+iZUa<> h .
 dXaa<> had .
 VgZa<> had off
 WgYa<> hai .
-YdZa<> haircut ,
-WfYa<> haircut .
-ccXZ<> half .
+XdZa<> haircut ,
+WgYa<> haircut .
+bdYZ<> half .
 XeZa<> hall .
 Thaa<> han .
 eYaY<> han nam
 gXaX<> han thang
-WgYa<> hand .
-Vgaa<> hang .
-UjWa<> hanh .
+WgXa<> hand .
+VgZa<> hang .
+UjXa<> hanh .
 fWaZ<> has bugs
-iTaZ<> has cats
-eWaa<> has fever
+iTaY<> has cats
+eXaa<> has fever
 iTaZ<> have kids
 cVZe<> hay bales
 gWaY<> he #
 Ydaa<> he .
-WfZa<> headphones .
-gWZY<> hen h
+WgZZ<> headphones .
+gXZY<> hen h
 XeZa<> heo .
-VgZa<> her .
+UhZa<> her .
 gXYY<> her of
-ccWZ<> het ,
-TlWa<> het .
+bdXZ<> het ,
+TlXa<> het .
 Vgaa<> het tien
 hVbX<> het to
-UjZY<> het va
-Weaa<> het voi
-VhYZ<> hiem ,
-VhYa<> hiem .
+UjYZ<> het va
+Xeaa<> het voi
+XeZa<> hiem ,
+UiYa<> hiem .
 caZZ<> hiem cai
-WgYa<> him .
+WhYa<> him .
+VgZa<> hinh .
 XfaZ<> hire .
-dYZa<> his .
+dXZa<> his .
 WfZa<> his back
 VgZa<> his for
 gWZY<> his of
-VhZa<> ho .
-YXaf<> ho ngay
-UiaZ<> hoa ,
-bcZY<> hoa .
+VhYa<> ho .
+XXag<> ho ngay
+UiaY<> hoa ,
+cbYY<> hoa .
+WgaY<> hoa va
 UhZa<> hoan .
 Weaa<> hoan vi
-VgZa<> hoc .
-Weaa<> hoi .
+VhYa<> hoc .
+WeZa<> hoi .
 UhaZ<> home .
+Zcaa<> homestay .
 fWaZ<> hong %
-UiZa<> hong .
-WfZa<> hop ,
-Sceb<> hop .
+TiZa<> hong .
+VgZa<> hop ,
+Scfb<> hop .
 Ydaa<> hosting .
 XfYa<> hotel .
 WgaZ<> hotel breakfast
 VhYa<> hour .
-UjYa<> hours .
-VhaZ<> house .
+UiYa<> hours .
+Vgaa<> house .
 hUaZ<> house has
 XeZa<> hpg .
 UjXa<> hrs .
-WgYa<> hu .
+WgXa<> hu .
 Ycaa<> hue .
 Ycaa<> hui .
 Ycaa<> huong .
 Ycaa<> huu .
-WfZa<> huy .
+Ugaa<> huy .
 Weaa<> ice .
 kTYZ<> im .
 dbYZ<> in .
 ZdZZ<> in for
-UjXa<> inch .
-Vfaa<> income .
-VgYa<> instalment .
+UiXa<> inch .
+Ugaa<> income .
+WgYa<> instalment .
 VgZa<> insurance .
-Ydaa<> insurance this
-VfZa<> interest .
-VhYa<> internet .
-fXZZ<> invoice paid
+Xdaa<> insurance this
+VgZa<> interest .
+UhZa<> internet .
+eXaZ<> invoice paid
 dXaZ<> iphone #
 dYaZ<> iphone cu
 fWaZ<> iphone gia
 acYa<> is #
-gWYa<> is ,
-cbYZ<> is .
-jUYa<> is a
+hVYa<> is ,
+bcYZ<> is .
+iUYa<> is a
 fVaa<> is in
-lRaY<> is today
-Weaa<> isa .
+mRaY<> is today
+Xeaa<> isa .
 VhXa<> it .
-Ydaa<> jacket ,
+XdaZ<> jacket ,
 XeaZ<> jacket .
 WfaZ<> jacket reduced
-Weaa<> jar .
-XgYZ<> jars .
-Weaa<> job .
+Xeaa<> jar .
+WhYZ<> jars .
+Wfaa<> job .
 YdZa<> juice .
 ZdZZ<> k #
-VgYa<> k .
-hWaY<> k ly
-hVaY<> k to
-XfZa<> karaoke .
-Vgaa<> ke .
-WeaZ<> kem ,
-VhZZ<> kem .
-Xeaa<> kem va
+VhYa<> k .
+gWaY<> k ly
+gWaY<> k to
+WgXa<> karaoke .
+Vfaa<> ke .
+VhZa<> kem .
+WfaZ<> kem va
 TiZZ<> keo .
 XgYa<> ket .
-Xdaa<> kevin .
+WeZa<> kevin .
 VgZa<> kg ,
 TkXa<> kg .
 XfYa<> khac .
-VgZa<> khach ,
-UiYa<> khach .
+UhZa<> khach ,
+UhYa<> khach .
 UhZa<> kho .
-WhXa<> khoa .
-YeZa<> khoac .
+VhYa<> khoa .
+YeZa<> khoac ,
+Xdaa<> khoac .
 XeZa<> khoan .
 WfZa<> khoi .
 hXaW<> ki #
 Weaa<> ki .
-WhXb<> kids .
+WiXZ<> kids .
 Xeaa<> kids for
 Vfaa<> kiem .
-iUbX<> kiem thang
+iVbX<> kiem thang
 YeYa<> kieu .
-Ydaa<> kim .
+Xdaa<> kim .
 XeZa<> kitchen .
 Weaa<> knocked off
 XfaY<> kombucha .
 hWZX<> ky #
-TlWa<> ky .
-dZaX<> ky :
-TkXa<> l .
-fWaZ<> l mieng
-ViXa<> la ,
+SlWa<> ky .
+eZaX<> ky :
+UjXa<> l .
+fXaZ<> l mieng
+VhXa<> la ,
 caYa<> la .
-Xdaa<> lac .
-Ycaa<> lad .
-gWaY<> lai %
-XfYZ<> lai .
-Wfaa<> lai cho
-VhYa<> lai tien
-XfYa<> lam .
+Xeaa<> lac .
+Ydaa<> lad .
+fXaY<> lai %
+XgYZ<> lai .
+Vfaa<> lai cho
+VgYa<> lai tien
+WfYa<> lam .
 iXaV<> lam ngay
-XeZa<> lamp +
-Wfaa<> lamp ,
-WgYZ<> lamp .
+YeZa<> lamp +
+Weaa<> lamp ,
+XfYZ<> lamp .
 VjWa<> lan .
 Uhaa<> landed .
 kRZa<> lands .
-WeZa<> lang ,
+XeZa<> lang ,
 WgYa<> lang .
 TiZa<> lanh ,
 TiYa<> lanh .
 jTaZ<> lanh do
-Tiaa<> laptop .
-hTaZ<> laptop giam
+TiZa<> laptop .
+iTaZ<> laptop giam
 UhaZ<> last on
-kTZY<> lat n
+kUZY<> lat n
 Xdaa<> latte .
-Wfaa<> lau ,
 VhZa<> lau .
 XeZa<> laundry .
 TkXa<> lay .
 WfYa<> lb .
-UiYa<> le .
+TjYa<> le .
 kSZa<> leaves .
 XfaY<> left .
-fVZa<> len .
+fVaa<> len .
 gaVa<> len mot
-cbXa<> len roi
+daYa<> len roi
 Ycaa<> leo .
-Xeaa<> lesson .
+Xdaa<> lesson .
 eYaY<> level #
-Wfaa<> licence .
+Vfaa<> licence .
 Xdaa<> lidl .
 XfYa<> lieu .
 XgaY<> light .
 Xeaa<> limit .
-Vgaa<> linh .
-UhaZ<> list .
-UjWa<> lit .
+WgaZ<> linh .
+UgaZ<> list .
+VjWa<> lit .
 VbfZ<> litres .
-ViZX<> litter .
-UkWa<> lo .
+WiZX<> litter .
+UjWa<> lo .
 Xdaa<> loa .
-WgXa<> loc .
-eXaZ<> locker .
+WhXa<> loc .
+eYaZ<> locker .
+Xdaa<> locks .
 UhZa<> log for
-VhXa<> loi .
-VfZa<> lol .
+WhXa<> loi .
+VgZa<> lol .
 UjXa<> lon .
-Ycaa<> long .
-eYaY<> lop #
-UgZa<> lop .
+Ydaa<> long .
+eYaZ<> lop #
+UhZa<> lop .
 iWYY<> lop a
 lQZZ<> lop chieu
 gVaZ<> lost kilos
-iUaZ<> lost nil
+hUaZ<> lost nil
 UiYa<> lost on
-hUaZ<> lost this
-Weaa<> lottery .
+iTaZ<> lost this
+Xeaa<> lottery .
 YeZa<> lua .
-VhYa<> luc .
-kSZZ<> luc gio
-kTYZ<> luc h
-ViYa<> lunch .
+ViYa<> luc .
+kRZZ<> luc gio
+jTYZ<> luc h
+UiYa<> lunch .
 Vfaa<> lunch ty
-XeZa<> lung .
-UiXa<> luon .
-caZZ<> luong ,
+YeZa<> lung .
+UjXa<> luon .
+daZY<> luong ,
 WfZa<> luong .
 VhZZ<> luong thang
-VhZZ<> luong thuong
+VhaZ<> luong thuong
 WgXa<> luot .
-Xdaa<> lut .
-TkXa<> ly .
+XeZa<> lut .
+TjXa<> ly .
 cZaZ<> m #
-SlYY<> m .
-jTaZ<> m now
+TlYY<> m .
+jSZZ<> m now
 cZZa<> ma .
 Vfaa<> macbook .
-Xeaa<> machine .
+Wfaa<> machine .
 XfYa<> made .
-UhaZ<> made from
+Vgaa<> made from
 Wfaa<> made on
-Vfaa<> made selling
-Xeaa<> made this
-UjYZ<> made today
-Xeaa<> magazine .
+Vgaa<> made selling
+Weaa<> made this
+UjZY<> made today
+Weaa<> magazine .
 VhXa<> mai .
 iWYY<> mai h
 WgZZ<> makeup ,
-Xdaa<> makeup .
+Ydaa<> makeup .
 UiYa<> mam .
 fYXa<> man .
 XfYa<> mang .
-fXaX<> march #
-ZcaZ<> march .
-XfZZ<> maria .
+fXaY<> march #
 XfYa<> marketplace .
-YeZa<> massage .
-cbWa<> mat .
-Thaa<> mat tien
-XfZa<> mattress .
-ViWa<> mau .
-fXaY<> may #
-caYZ<> may .
+YdZa<> massage .
+bcXa<> mat .
+Uhaa<> mat tien
+XeZa<> mattress .
+ViXa<> mau .
+eYaY<> may #
+fZZX<> may .
 fYaW<> may bo
 eYaY<> may di
 dZaY<> may ngay
 XdZa<> mbb .
-bbYa<> me ,
+bcYa<> me ,
 aacY<> me .
-UkYY<> me and
-WgYZ<> me at
-XhXZ<> me for
-WgZa<> me on
-Vfaa<> me this
-WgZa<> me to
+TlZX<> me and
+XhYZ<> me at
+YhXZ<> me for
+WgYa<> me on
+Vgaa<> me this
+WfZa<> me to
 Weaa<> me today
-VhYa<> meat .
-Ydaa<> medicine ,
-XfZZ<> medicine .
-XeZa<> meo ,
-UiYa<> meo .
-YeYa<> met .
+VhYZ<> meat .
+Xdaa<> medicine ,
+WgZZ<> medicine .
+Xeaa<> mem .
+VhZZ<> meo .
+XeYa<> met .
 Xdaa<> meter .
-ViXa<> mi ,
-TlVa<> mi .
+VgZa<> mi ,
+UkWa<> mi .
 UiZZ<> mi dua
-Weaa<> mia .
-XhVb<> mieng .
+Xeaa<> mia .
+XiVb<> mieng .
 VgZa<> milk .
-YfYa<> mince .
-SkZa<> minh .
+XfYa<> mince .
+YeYa<> minh .
 Weaa<> minh tien
-kRaZ<> minh tuoi
+kSaZ<> minh tuoi
 fWaZ<> minus out
 Xdaa<> missus .
-UjXa<> ml .
-UiXa<> mm .
+ViXa<> ml .
+UjXa<> mm .
 Weaa<> mo .
-ceVZ<> moi .
-XfaY<> mom .
+agVZ<> moi .
+Xdaa<> mom .
 XfXa<> mon .
-TiZZ<> money .
+UiZZ<> money .
 WfYa<> monitor .
 VgZa<> month .
 VgZa<> monthly .
-XfYa<> months .
+XeYa<> months .
 XfaY<> morning .
 Weaa<> mortgage .
-XahX<> mot .
-YeZZ<> movie .
-XfZa<> mower .
-UiYa<> mua .
-hXaV<> mua cai
-dZaY<> mua can
-fXaX<> mua chai
+WahX<> mot .
+XeZZ<> movie .
+XeZa<> mower .
+VhYa<> mua .
+jYbT<> mua cai
+fYaX<> mua can
 iYaU<> mua chi
-caaY<> mua co
+bbaY<> mua co
 fZaW<> mua con
-gWbX<> mua cp
-gXaW<> mua doi
-YVag<> mua kg
-kSZZ<> mua qua
-gYaV<> mua to
+gXbX<> mua cp
+YVah<> mua kg
+lTaW<> mua qua
 Vgaa<> muc .
 XfYa<> mui .
-WgZa<> mum .
-Uhaa<> mung .
+WfZa<> mum .
+Ugaa<> mung .
 gWZZ<> mung moi
 eYYa<> muoi .
-Thaa<> muon .
-Vgaa<> muon mua
+UhZa<> muon .
+Vfaa<> muon mua
 XeZa<> museum ,
-XeZa<> museum .
-dYZa<> my .
-Uhaa<> my back
-cZZa<> my for
-ddYW<> my of
-XfZZ<> myself .
+WfZa<> museum .
+eYZa<> my .
+UhZa<> my back
+cZZZ<> my for
+edYW<> my of
+WfZZ<> myself .
 WfZa<> n .
 hVaY<> n d
-Xdaa<> na .
-XeaZ<> nachos .
-iYVZ<> nam .
-TiYa<> nang .
-jTaZ<> nang ky
-Weaa<> nanh .
+Xeaa<> na .
+XfaZ<> nachos .
+jXVZ<> nam .
+TjYa<> nang .
+jTaY<> nang ky
+Wfaa<> nanh .
 acYa<> nay .
 dYaZ<> nay do
-jTZZ<> nay gio
+iTZZ<> nay gio
 hUaZ<> need eggs
-Xdaa<> needles .
+Xeaa<> needles .
 fWaZ<> nem #
-XeZa<> net .
+YeZa<> net .
 Ycaa<> netflix .
 eYaZ<> new #
 dbXZ<> new .
 XeZa<> ngan .
 eXaZ<> ngan ky
-fbUa<> ngay .
-WfZa<> nghe .
+ecUa<> ngay .
+VhZa<> nghe .
 WgXb<> nghi .
 WfZa<> nghiep .
-WfYa<> ngo .
-cZZa<> ngoai .
-bcXa<> ngot .
-gTfW<> nguoi ,
-Qega<> nguoi .
+WgYa<> ngo .
+dZZa<> ngoai .
+bbYZ<> ngot .
+fTfX<> nguoi ,
+Refa<> nguoi .
 XeYa<> nguyen .
-RkaZ<> nha ,
-ZcZa<> nha .
-gWaY<> nhac h
-gXYa<> nhan .
+Rkaa<> nha ,
+ZdZa<> nha .
+fXaZ<> nhac h
+fYYa<> nhan .
 VhYa<> nhan tu
 TiZa<> nhap .
-dYaY<> nhap thung
+dZaY<> nhap thung
 UjXa<> nhap tu
-UhaZ<> nhat ,
-TiZa<> nhat .
+UhZa<> nhat .
 hUaZ<> nhat tuoi
 WgZZ<> nhau .
 lUYX<> nhau nam
-Xdaa<> nhiet .
-Weaa<> nho .
+Ydaa<> nhiet .
+Wfaa<> nho .
 hVaY<> nho gb
-WfZZ<> nhot ,
-WgZa<> nhot .
-WgYa<> nhua .
-gWaY<> nhua cai
+WgYa<> nhot ,
+VhYa<> nhot .
+WfYa<> nhua .
+fXaY<> nhua cai
 XeZa<> nhuom .
 XfYa<> ni .
-Ydaa<> night .
+Xdaa<> night .
 WhWa<> nights .
-eXaY<> no #
+fXaY<> no #
 eYaY<> no ,
 bcXa<> no .
-gWYZ<> no paid
+gWZZ<> no paid
 Wfaa<> noi ,
 VhZa<> noi .
 UiYa<> nong .
-lQZZ<> nong do
-WgYa<> noodles .
-XdZa<> nop .
-fYYZ<> not .
-VgZZ<> note for
-VhYa<> nua .
-eXZZ<> number ,
-mQZZ<> number .
-WfZa<> nuoc ,
-UjYZ<> nuoc .
-VgZa<> nuoc thang
+mQZZ<> nong do
+WgZZ<> noodles .
+XeZa<> nop .
+fXYZ<> not .
+UhZZ<> note for
+UiYa<> nua .
+fXZZ<> number ,
+mPZZ<> number .
+VhZa<> nuoc ,
+TjYZ<> nuoc .
+WfZa<> nuoc thang
 Xdaa<> nuong .
-WgaY<> o +
-WgYa<> o .
-eYZZ<> of #
+UjYa<> o .
+fXZZ<> of #
 jVYY<> of ,
-iYWZ<> of .
-gVZa<> of a
+hbVY<> of .
+fVZa<> of a
 eYZZ<> of for
-SjaZ<> of from
-mTWZ<> of in
+SjZZ<> of from
+mTXZ<> of in
 VhZZ<> off of
 Ycaa<> office .
-ViYZ<> oil .
+UkYY<> oil .
 fXZZ<> oil l
 Weaa<> om .
-bbYa<> on ,
-dZYa<> on .
-bdXZ<> one .
+cbYa<> on ,
+caYa<> on .
+bdXa<> one .
 XgYa<> ones .
 UhZa<> ong .
 XeYa<> onions .
 Ugaa<> online .
-hVaY<> only hours
+gVaZ<> only hours
 fWaZ<> only more
-Vfaa<> order .
-iWZX<> our of
+Wfaa<> order .
+hWZX<> our of
 TiZa<> out .
 UhaZ<> out for
 kTYZ<> over .
 hUZZ<> over on
 WgZZ<> over this
 XfYa<> overtime .
-fWaZ<> p #
-eYZZ<> p .
+fXaZ<> p #
+eZZZ<> p .
 ViXa<> pack .
-Xeaa<> package .
-XfYa<> packs .
+Weaa<> package .
+XeYa<> packs .
 lQZZ<> page .
-WgYa<> paid ,
-TjZa<> paid .
+dZaY<> pages days
+XgYa<> paid ,
+SjZa<> paid .
 UhaZ<> paid at
 RmYZ<> paid for
-VfZa<> paid rent
-caZZ<> paint .
-Ydaa<> pan .
-VjYY<> paper .
+WfZa<> paid rent
+dZZa<> paint .
+XeaZ<> pan .
+WiYY<> paper .
 Xdaa<> paracetamol .
 WgZZ<> parking .
 VhYa<> part .
-XeYa<> parts .
-VhZa<> pass .
-fWaZ<> past .
+XfYa<> parts .
+VhYa<> pass .
+gWaZ<> past .
 SkZa<> pay .
 cbYZ<> pay for
-Wfaa<> paycheck .
-VgZa<> paying for
+Vfaa<> paycheck .
+VhZZ<> paying for
 VgZa<> payment .
-bcaX<> payment of
-Xdaa<> payout .
+cbaX<> payment of
+Xeaa<> payout .
 XdZa<> payout for
 WfYa<> pcs .
 Ycaa<> pension .
-WjXZ<> people .
-Xdaa<> permit .
+WjWZ<> people .
+Xeaa<> permit .
 WfZZ<> petrol ,
 VgZa<> petrol .
-Xeaa<> pham ,
-XeZa<> pham .
-Ycaa<> pham nhe
+Xdaa<> petrol and
+Weaa<> pham ,
+XfZa<> pham .
 XfYa<> phan .
 Xdaa<> pharmacy .
 Xeaa<> phat .
 kTYZ<> phe #
-UjXa<> phe .
-SjaZ<> phe dua
-gXaX<> phe ly
+SlYa<> phe .
+Tiaa<> phe dua
+hXaX<> phe ly
 gWZZ<> phi #
-TkYa<> phi .
+SkYa<> phi .
 Ycaa<> phieu .
-WfZa<> phim ,
-UjXa<> phim .
-Ugaa<> phim chieu
-VhZa<> pho ,
-UiYa<> pho .
-XfZa<> pho /
-UhaZ<> pho dua
+WiWa<> phim .
+Uhaa<> phim chieu
+UhZa<> pho ,
+VgZa<> pho .
+TiaZ<> pho dua
 WfZa<> phone ,
-dYZa<> phone .
-XfaZ<> phone and
+eYZa<> phone .
 fWaZ<> phong #
-VhYa<> phong ,
-cWdZ<> phong .
+UhYa<> phong ,
+cWeZ<> phong .
 jVXZ<> phong tang
 dYaZ<> phong tra
-eYaY<> phong tuan
-XfaY<> photos .
-Xdaa<> phu .
-XgXa<> phuc .
+eZaY<> phong tuan
+WfaY<> photos .
+Xeaa<> phu .
+XfXa<> phuc .
 XeZa<> phuong .
-XeYa<> phut .
+XfYa<> phut .
 XfaY<> picks .
-Xdaa<> pie .
-VhZZ<> pin .
+XdZa<> pie .
+VgZa<> pin .
 Ydaa<> pint .
-XfXa<> pints .
+XfYa<> pints .
 eYaY<> pitch .
 XeZa<> pizza ,
 XfZZ<> pizza .
-YdZa<> pizzas and
+XdZa<> pizzas and
 XgYZ<> pk .
 Xdaa<> place .
 WgaY<> plasters .
 Wfaa<> plate .
 hVaY<> platform .
-fXaY<> plot b
-Xeaa<> plugs .
+fXaZ<> plot b
+Weaa<> plugs .
 YdZa<> plumber .
-WgZY<> plus tip
-XeaY<> pot .
+XgZY<> plus tip
+XfaY<> pot .
 dYaY<> potatoes kg
-Xeaa<> prescription .
+Weaa<> prescription .
 Xdaa<> present .
-iWYZ<> pressure over
+hWYZ<> pressure over
 cbYY<> price .
-Xdaa<> priya .
+XeZa<> priya .
 XfYa<> prize .
 gYZX<> pump .
 Xdaa<> put .
-UhZa<> put down
-SjaZ<> put in
-UhZZ<> put into
+VhZa<> put down
+Rkaa<> put in
+VgaZ<> put into
 Weaa<> put on
-eZaY<> q #
+dZaY<> q #
 hXaW<> q .
-TjZa<> qua .
-Vfaa<> qua tuan
+TiZa<> qua .
+Vgaa<> qua tuan
 eYXa<> quan .
 Weaa<> quarterly .
-WgZa<> quat .
-YeZa<> quat va
-Vgaa<> quay .
+VgZa<> quat ,
+XgYa<> quat .
+UgaZ<> quay .
 ViXa<> que .
 Wfaa<> quoc .
 Ycaa<> quolo .
-gUaa<> quoted for
+hUaa<> quoted for
 gZaW<> quy #
+ZcZZ<> quy .
 XfXa<> quyen .
 RkZa<> r .
-WfYa<> ra .
-Tiaa<> ra mua
+WgYa<> ra .
+TiZa<> ra mua
 Xdaa<> rac .
-WgaY<> raffle .
+WgaZ<> raffle .
 Wfaa<> ram .
 fXaZ<> ram gb
-YeZa<> ramen .
+XeZa<> ramen .
 XfXa<> ran .
-gWaZ<> ran km
-WgYa<> rang ,
-VhZa<> rang .
-WfZa<> rau ,
-WgZa<> rau .
-VgaZ<> rau dua
-hWaY<> read pages
+gWZZ<> ran km
+VhZZ<> rang ,
+ViYa<> rang .
+Xdaa<> rang nhe
+XfYa<> rau ,
+UhZa<> rau .
+VfaZ<> rau dua
+iVZY<> read pages
 Xdaa<> rebate .
-Vfaa<> received .
+Wfaa<> received .
 Wfaa<> received from
-Xdaa<> received on
-Weaa<> received this
-Weaa<> recieved from
-Wfaa<> record for
-UhZa<> refund for
-Wfaa<> refunded .
-Ycaa<> registration .
+Xdaa<> received last
+Wfaa<> received on
+Xeaa<> recieved from
+Vgaa<> record for
+Uhaa<> refund for
+Vfaa<> refunded .
+Ydaa<> registration .
+Wfaa<> removal .
 Ugaa<> renewal .
 VgZZ<> rent ,
 UhZa<> rent .
 VgaZ<> rent a
-Xeaa<> rent for
-WiZX<> rent now
+Xdaa<> rent for
+ViZY<> rent now
 WgZZ<> rental .
 WfZa<> repair .
-YeZa<> repairs .
+XeZa<> repairs .
+Vfaa<> replaced .
 Xdaa<> resoled .
 UhZa<> returned .
 XeaZ<> ribbon .
-XiXZ<> rice .
+WiYZ<> rice .
 Xdaa<> robux .
-adYa<> roi .
-Vfaa<> roll .
+ZdYa<> roi .
+Vgaa<> roll .
 XeaY<> rolls .
-fXYa<> room $
-hWZZ<> room ,
-dZYZ<> room .
-iTaZ<> room is
+Wfaa<> roof .
+fYYa<> room $
+iVYZ<> room ,
+eZYZ<> room .
+iTaa<> room is
 eXaZ<> room paid
-XfYa<> round .
-Xeaa<> royalties .
-UiXa<> run .
-Ydaa<> ruou .
-UiYa<> s .
+WfYa<> round .
+Weaa<> royalties .
+ViXa<> run .
+Xdaa<> ruou .
+TiYa<> s .
 lQZa<> s and
 fWaZ<> s degrees
-QkZa<> s for
+RkZa<> s for
 eYaZ<> s of
-hUYa<> sac #
-Xdaa<> sac .
-VgZa<> sach ,
-ViYa<> sach .
+hVYa<> sac #
+Ycaa<> sac .
+WhYa<> sach ,
+UiYa<> sach .
 Ycaa<> salaries .
 WhZY<> salary ,
-Vfaa<> salary .
-ViZY<> salary bonus
+WfZa<> salary .
+WhZZ<> salary bonus
 gWaY<> sale %
-Vgaa<> sale .
+Vfaa<> sale .
 Xdaa<> sallary .
 Vgaa<> salry .
 Weaa<> sam .
 eYZY<> san #
-Ycaa<> san ,
-VhYa<> san .
-XfYa<> sandwich .
-WfZa<> sang ,
-ViXa<> sang .
-ZWaf<> sang me
-XfZa<> sang va
+ZcZa<> san ,
+WgYa<> san .
+WgZZ<> sandwich .
+VhZZ<> sang ,
+UjYa<> sang .
+ZXaf<> sang me
 YfXa<> sanh .
 XfYa<> sao .
 VgZa<> sat .
 Xdaa<> saturday .
-XfXa<> sau ,
-SkXa<> sau .
-gXaX<> sau thang
+YfXa<> sau ,
+TjYa<> sau .
+gXaW<> sau thang
 XeaZ<> sauce .
-Thaa<> save for
-Xeaa<> saved on
-Vgaa<> saved this
+Tiaa<> save for
+Weaa<> saved on
+Wfaa<> saved this
 Weaa<> savings .
 WfZa<> say .
 Weaa<> scholarship .
-XfZa<> school .
+XeZa<> school .
 XfYa<> scooter .
+cZaa<> screen .
 XfZZ<> screenwash .
-Vfaa<> send for
-caZZ<> send to
+Vgaa<> send for
 Vfaa<> sent .
-Xeaa<> sent back
+Weaa<> sent back
 TiZZ<> sent for
 Xdaa<> sent home
-UiaZ<> sent to
-Xeaa<> sep .
+TiaZ<> sent to
+Xeaa<> seo .
+Weaa<> sep .
 Vfaa<> service .
 WfZa<> shampoo .
 WfZa<> share .
 Xdaa<> sheets .
-Weaa<> shift .
-UhZZ<> ship .
-Xdaa<> shirt .
+Wfaa<> shift .
+UhaZ<> ship .
+Xeaa<> shirt .
 XeaZ<> shoes (
+XfaY<> shoes ,
 XfZZ<> shoes .
-cZZa<> shop .
+XeZa<> shoot .
+cZZZ<> shop .
 Xdaa<> shopee .
-TjZZ<> show .
-Xdaa<> show total
-Xdaa<> sim .
+UjZZ<> show .
+Xeaa<> show total
+Ycaa<> sim .
 gWaY<> sinh #
-WfZa<> sinh .
-bdaX<> sinh may
-Xeaa<> sister .
+Wfaa<> sinh .
+ZeaX<> sinh may
+XeZa<> sister .
 iVZX<> size #
-hWZY<> size ,
+gXaX<> size ,
 fXaY<> size .
 gVaZ<> slept hours
-gVZZ<> smoking weeks
-XfZZ<> snacks .
-hYaW<> so #
+fWZZ<> smoking weeks
+XfaZ<> snacks .
+gYaW<> so #
 mXVX<> so .
-UkYZ<> so for
-fXaX<> so to
-jTZZ<> so tre
+TkYZ<> so for
+fXbX<> so to
+kSZZ<> so tre
 XfaY<> soap .
-ViZY<> socks .
-Xdaa<> sofa .
+VhYZ<> socks .
 UkWa<> sold .
-YYdb<> sold jars
-VhZZ<> sold worth
-Xeaa<> som .
-VgZa<> son .
+ZXdb<> sold jars
+UiZZ<> sold worth
+Xdaa<> som .
+Vgaa<> son .
 VgZa<> spent .
-WjZX<> spent on
+WjYX<> spent on
 gWZZ<> spf #
 WfaZ<> sponges .
 Xdaa<> spotify .
 hVZZ<> st #
-bbaY<> st .
-XfZY<> stall .
-XgYZ<> stamps .
-Xeaa<> station .
+acaZ<> st .
+WfaZ<> stall .
+WhYZ<> stamps .
+Weaa<> station .
 Weaa<> stipend .
 gXaX<> story tickets
-Weaa<> strings .
+Wfaa<> strings .
 Weaa<> strips .
-XeZa<> stuff .
-VfZa<> su .
-VhZZ<> sua ,
-TlXa<> sua .
-XgXa<> suat .
-WfZa<> sub .
-Xeaa<> subs .
-Wfaa<> subscription .
+XeYa<> stuff .
+VgZa<> su .
+UiYa<> sua ,
+TjYa<> sua .
+VhZZ<> sua voi
+XgWa<> suat .
+WgZa<> sub .
+Weaa<> subs .
+Vfaa<> subscription .
 XfXb<> sugars .
 Xeaa<> suit .
 WgZZ<> supplies .
 Ycaa<> support .
-XeaZ<> sushi ,
+XfaZ<> sushi ,
 XfZZ<> sushi .
 Xdaa<> sv .
 WgYa<> swimming .
-hXaV<> t #
+iXaV<> t #
 afXY<> t .
 Weaa<> t tien
 VgZa<> ta .
-Vfaa<> tablets .
+eaYZ<> table .
+Wfaa<> tablets .
 WeZa<> tac .
 Xdaa<> tai .
-YcZa<> takeaway .
-WfZa<> tam ,
-TjXa<> tam .
-cbXb<> tan .
-oTYW<> tang .
-WfYa<> tap .
-XfaZ<> tape .
+YdZa<> takeaway .
+UjXa<> tam .
+daXb<> tan .
+oTXW<> tang .
+WgYa<> tap .
+XeaZ<> tape .
 VgYa<> tat .
-Weaa<> tau ,
-VhYa<> tau .
-VgZa<> tax .
+XfYa<> tau .
+Vgaa<> tax .
 XeaZ<> taxi ,
-UiYZ<> taxi .
+UiZZ<> taxi .
 WgYa<> tay .
-hVaY<> te #
+hUaY<> te #
 XeZa<> te .
 UiZZ<> tea .
 Xdaa<> team .
 eXYa<> ten .
-Xeaa<> test ,
+XeZa<> test ,
 Weaa<> test .
 UgZa<> tet .
-caXa<> th .
-Xeaa<> thai .
+cbXa<> th .
+Xdaa<> thai .
 hXaX<> thang #
 WhZY<> thang ,
 fcWX<> thang .
 gWaX<> thang :
 gXaX<> thang da
 eYaY<> thang nhan
-dXaZ<> thang ve
+dYaa<> thang ve
 cZZa<> thay .
-kUXZ<> the .
-TiZa<> the back
+lUXY<> the .
+UhZa<> the back
 iVXa<> the bus
-Siaa<> the chieu
+SjZa<> the chieu
 iWYY<> the film
-Tbgb<> the for
-Wfaa<> the from
-Vgaa<> the he
-TjZZ<> the i
-gYaX<> the of
-jUXa<> the show
-iWZY<> the st
+Ubfb<> the for
+Vfaa<> the from
+Vfaa<> the he
+UjZZ<> the i
+fYaX<> the of
+kTXa<> the show
+hWZY<> the st
 mUXX<> the th
+Xeaa<> the vo
 cZaZ<> the year
 TkYZ<> them .
-adaX<> them chi
-Xeaa<> them the
+ZdaX<> them chi
+Weaa<> them the
 Weaa<> them tien
 UlYX<> then on
 WfZa<> theo .
-Weaa<> thi ,
-VhYa<> thi .
+WgZZ<> thi .
 WgYa<> thieu .
-WgZZ<> thing .
-WfZa<> thit ,
-VgYa<> thit .
-bcXZ<> tho .
-TjYa<> thoai .
-iTZZ<> thoai sale
+WgZa<> thing .
+VgZa<> thit ,
+XfYa<> thit .
+bcXa<> tho .
+VgZa<> thoai .
+jTZZ<> thoai sale
 lQaZ<> thoi .
 Weaa<> thru .
-hXaV<> thu #
-cdWY<> thu .
-eYaY<> thu la
-iWaW<> thu luc
+hXaW<> thu #
+ddWY<> thu .
+jVaW<> thu luc
+dYaY<> thu minh
+eXaY<> thu nhan
+dZaZ<> thu quen
 XfZZ<> thu tien
-eYaY<> thu tieu
 VfZa<> thua .
-WfZa<> thuat .
-ViYa<> thue .
-UhYb<> thung .
-iVYZ<> thung chai
+VgZa<> thuat .
+UiYa<> thue .
+VhYa<> thung .
+hVZZ<> thung chai
 fWaZ<> thung goi
 dYaZ<> thuoc #
-TiZa<> thuoc .
-jSaZ<> thuoc tuan
-TiZZ<> thuong .
-VgZZ<> ticket .
-WkUa<> tickets .
-XfZZ<> tickets and
+TjZa<> thuoc .
+jSaa<> thuoc tuan
+UiZa<> thuong .
+WgZZ<> ticket .
+WkVa<> tickets .
+XfYZ<> tickets and
 eVfW<> tickets each
-XYXi<> tickets x
+XYXj<> tickets x
 Xdaa<> tiem .
 UhZa<> tien .
-VjXa<> tieng .
+VjWa<> tieng .
 Ycaa<> tieu .
-Vfaa<> tieu cho
-VhZa<> tieu vao
-gXZZ<> till ,
+Ugaa<> tieu cho
+VgZa<> tieu vao
+fXZZ<> till ,
 Weaa<> till .
 WfZa<> time .
 Xdaa<> tin .
 caZZ<> tinh .
-ViZX<> tip .
-XfZY<> tipped .
-UkYY<> tips .
+TlZX<> tip .
+XgZY<> tipped .
+UjYZ<> tips .
+Xdaa<> tires .
 Xdaa<> tithe .
 Xdaa<> tncn .
-ebWZ<> to ,
+dcWZ<> to ,
 kYUY<> to .
 iVXa<> to a
 Weaa<> to at
-iUYa<> to from
-Xeaa<> to on
+iUZa<> to from
+Weaa<> to on
 QlaZ<> to this
 Weaa<> to today
 WgXa<> toan .
-VgYa<> toc .
+XeZa<> toc ,
+VgZa<> toc .
 VhYa<> today .
-YYeZ<> today each
-UkYZ<> toi .
-jWZW<> toi h
-VgZa<> toi tien
+ZYeZ<> today each
+YfYa<> toi ,
+UjXZ<> toi .
+jWZX<> toi h
+UhZa<> toi tien
 Xeaa<> toll .
-UiYa<> tom .
-dZaY<> tom thung
-UhZa<> ton .
-WfZa<> ton de
+VhYa<> tom .
+eYaY<> tom thung
+VgZa<> ton .
+Vgaa<> ton de
 cbYa<> tong .
 Wfaa<> tonight .
 WiYZ<> took .
-TjaY<> took at
-Wfaa<> took for
+UiaY<> took at
+Weaa<> took for
 dYaZ<> took off
 WgYa<> total .
-WgXa<> towels .
-XfYZ<> toys .
-XfZZ<> toys and
-WfaZ<> tra ,
+VhXa<> towels .
+XhYY<> toys .
+XfZa<> toys and
+VgaZ<> tra ,
 UjXa<> tra .
-Vgaa<> tra cho
+Ugaa<> tra cho
 Wfaa<> tra no
-ZeZZ<> tra roi
-YfZY<> tra tien
+YfYZ<> tra roi
+ZfZY<> tra tien
 UiYa<> trai .
 YdZa<> train .
 UhaZ<> tram .
-UiXa<> trang .
+VhYa<> trang .
 UhaZ<> transferred to
-UhZa<> tre .
+WfZa<> tre .
 Ycaa<> tri .
 jYaT<> trieu nguoi
 XeZa<> trinh .
-Wfaa<> tro .
-dbZW<> tro phong
+Weaa<> tro .
+dcZW<> tro phong
 mPZZ<> troi do
-gXZY<> trong nam
+fYZY<> trong nam
 ViXa<> tru .
 TiZZ<> trua #
-UiZY<> trua ,
-WeZa<> trua .
+UiaY<> trua ,
+Wfaa<> trua .
 XfZa<> truck .
-WgYa<> trung ,
-UkXa<> trung .
+UiZZ<> trung ,
+SmXa<> trung .
 gVaZ<> trung qua
-gVaY<> trung vi
+hVaY<> trung vi
 eZXa<> truoc .
 Weaa<> truong .
 kVVa<> tu .
@@ -4948,759 +5002,769 @@ lQZa<> tues .
 ViXa<> tui .
 UhYa<> tuoi .
 Weaa<> tuong .
-iTaZ<> turned this
-iTaZ<> turned yesterday
+hUaZ<> turned on
+fWaa<> turned today
+jSaZ<> turned yesterday
 WhXa<> tuyp .
 WgaZ<> tv ,
-VhYa<> tv .
+VhXa<> tv .
 WfZa<> two .
-WfZa<> tyres .
-eYaY<> u s
-WfaZ<> uber to
-Ycaa<> umbrella .
+VgZa<> tyres .
+eXaZ<> u s
+XeaZ<> uber to
+Ydaa<> umbrella .
 VgZa<> ung .
-WgZa<> unit .
-gWZZ<> up %
-SkZZ<> up .
-caZa<> up for
+WfZa<> unit .
+hWZY<> up %
+TjZZ<> up .
+cZZa<> up for
+VgaZ<> update .
 YdZa<> upstairs .
-VkWa<> us .
+VkVa<> us .
 Weaa<> us for
 UhaZ<> used for
-WfZZ<> va .
-YhWZ<> va cho
+WgZZ<> va .
+VkXY<> va cho
 Wfaa<> vai .
-Vfaa<> van .
-fZYY<> vang .
-WgYa<> vat .
-UhZa<> vay .
+Vgaa<> van .
+eZYY<> vang .
+XeZa<> vat ,
+WfZZ<> vat .
+VhZa<> vay .
 UhZa<> ve ,
 SkYa<> ve .
 jUYZ<> ve khuyen
-XgZY<> vegetables .
-XeZZ<> vet .
+XdZa<> vegetables ,
+XfZY<> vegetables .
+XfZZ<> vet .
 VhYa<> vi .
-XeZa<> viec .
+Xeaa<> viec .
 TjYa<> vien .
-Weaa<> viettel goi
+Xeaa<> viettel goi
 Ycaa<> visa .
-YfYa<> vit .
-YeYa<> vitamin ,
-Xdaa<> vitamin .
-XeaZ<> vitamins .
-UiYa<> vo .
-Vfaa<> vo tien
+YfXa<> vit .
+Wfaa<> vitamin ,
+WfZa<> vitamin .
+Xeaa<> vitamins .
+VgZa<> vo ,
+UiZa<> vo .
+Vgaa<> vo tien
 dbWa<> voi .
-XfYa<> von .
+YfYa<> von .
 Ycaa<> vot .
-WgZa<> vu .
+WfZa<> vu .
 Ycaa<> vuon .
 Xeaa<> vy .
-XfXa<> w .
+YfXa<> w .
 Weaa<> wage .
 VgZa<> wages .
-hUZZ<> waited minutes
+gVZZ<> waited minutes
 gVaZ<> walked miles
 Ydaa<> wallet .
 hVZZ<> want for
-YcaZ<> wanted for
+YdaZ<> wanted for
 gVZZ<> wants for
 hVYa<> was )
 iUZZ<> was ,
-ZfXZ<> was .
+ZfXY<> was .
 TlZX<> was and
 SkZZ<> was for
 Sjaa<> was in
-hVZY<> was last
+iVZY<> was last
 VgaZ<> was this
-Xeaa<> wash ,
-WgZY<> wash .
-YcaZ<> watch ,
-WfZa<> watch .
-dZZa<> water ,
+XeaZ<> wash ,
+WhZY<> wash .
+YdaZ<> watch ,
+XfZa<> watch .
+dYZa<> water ,
 UiZZ<> water .
-WfaZ<> water internet
-WfZa<> wave .
+XeaZ<> water internet
+VfZa<> wave .
 Weaa<> wedding .
-TiZa<> week .
+TjZa<> week .
 Vfaa<> weekend .
 XfYa<> weeks .
-fWaZ<> weighs kilos
-hWYa<> were )
-eYaY<> whey lbs
+gWaZ<> weighs kilos
+hVYa<> were )
+dYaY<> whey lbs
 Weaa<> white .
-Ydaa<> wife .
-Xdaa<> wife for
-WfZa<> wifi .
-dZYa<> win .
-YfYa<> wine ,
-VhYZ<> wine .
+Xeaa<> wife .
+Ydaa<> wife for
+WeZa<> wifi .
+caYa<> win .
+YeYa<> wine ,
+WhYZ<> wine .
+WfZa<> wipers .
 XgaY<> wipes .
-RlZZ<> with .
-gWbX<> with sugars
+RkZZ<> with .
+fXbX<> with sugars
 XfYa<> wks .
 caZa<> won .
 WfaZ<> won at
-Vgaa<> won in
-adXZ<> won on
-Vfaa<> won this
+Ugaa<> won in
+adXa<> won on
 kUXZ<> won to
-VgYa<> work .
-mWUY<> x #
+Wfaa<> won yesterday
+WgYa<> work .
+lXUX<> x #
 bXXf<> x ,
 SIom<> x .
-oXVV<> x =
+oWUV<> x =
 eXYc<> x and
-WYZh<> x at
-fZYY<> x cm
-hZXX<> x x
+WZZh<> x at
+gZYX<> x cm
+iYXW<> x x
 VgZa<> xa .
-WfYa<> xach .
-WeZa<> xam .
+WgaY<> xach ,
+YcZa<> xach .
+Xdaa<> xach nhe
+VfZa<> xam .
 VhYa<> xang ,
-bbYa<> xang .
-WiWa<> xang di
-gWaX<> xang lit
+caYa<> xang .
+XhWa<> xang di
+hWaX<> xang lit
 Vfaa<> xanh .
-ViYa<> xe ,
+UjYZ<> xe ,
 TjZa<> xe .
-fWaZ<> xe banh
+fXaZ<> xe banh
 hVaY<> xe cho
 eYaZ<> xe gac
 gXaX<> xe lo
-hXaW<> xe ngay
-jSZZ<> xe phut
-XfYa<> xe va
-Xdaa<> xeo .
-VgZa<> xi .
-Xeaa<> xin .
-XeZa<> xl .
-Ydaa<> xoay .
-VgZZ<> xoi .
+iXaW<> xe ngay
+jTZZ<> xe phut
+Ydaa<> xeo .
+WgZa<> xi .
+XeZa<> xin .
+WfZa<> xl .
+YdZa<> xoay .
+VhYa<> xoi .
 Weaa<> xom .
 Weaa<> y .
 Weaa<> year .
 WfaZ<> yoga .
-Weaa<> zorblax .
-XOmd<@
-Tgac<@alcohol and going out
+Wfaa<> zorblax .
+XPmd<@
+Tfac<@alcohol and going out
 fZWa<@asking
 UjdU<@baby things
 SkZZ<@benefits and allowances
-ZgVa<@bills phone and internet
+afVa<@bills phone and internet
 bYZb<@buying
 XfcW<@car fuel and parts
 ZiXW<@clothes and shoes
-eYTe<@correcting
-WkaU<@cosmetics and hair
-YcZc<@deleting
+eZUe<@correcting
+XkaU<@cosmetics and hair
+YcZb<@deleting
 YkWV<@drinks
-ddVY<@electronics
-cZYa<@feelings and greetings
-Tgba<@friends and flatmates
-XgdU<@games music and films
-XfXc<@gifts and occasions
-ZcZa<@giving money
+ddVZ<@electronics
+abaY<@family
+daZZ<@feelings and greetings
+Ugba<@friends and flatmates
+YgdU<@games music and films
+XfXb<@gifts and occasions
+acZa<@giving money
 WgbX<@groceries
 eZZY<@health and units
-ZdXb<@hobbies and garden
+ZeXa<@hobbies and garden
 XgZY<@household things
 ZgZV<@insurance taxes and fees
 adYZ<@loans and debts
-WkXW<@meals and snacks
-ahZU<@medicine and doctors
+WkXX<@meals and snacks
+ahaU<@medicine and doctors
 XecX<@people and firms that pay
 XfaY<@people one pays
-VeYd<@pets
+VeZc<@pets
 beXX<@places
 bcZZ<@receiving money
-ccYX<@refunds and paybacks
+cdYX<@refunds and paybacks
 bgXW<@religion and donations
-ZcXd<@rent and housing
-ZgVa<@repairs and services
+ZcXc<@rent and housing
+YgWa<@repairs and services
 cdYX<@savings and investments
-WfZb<@school and books
+WfZa<@school and books
 ZhWZ<@shops and brands
-YgZX<@sports
-XiYX<@subscriptions
+YgYY<@sports
+XhYX<@subscriptions
 dZYa<@times and dates
 cfWX<@tools and materials
-Vgaa<@transport
-ZfaX<@travel
+WfZZ<@transport
+ZeaX<@travel
 XgYZ<@wages and income
 faYW<@weather and sport results
-gVUe<@wishing and planning
-WdZc<@work done for others
-jaYT<a
-hXYZ<abou*
-hWYY<about
-XeZa<acco*
-XeZa<accountant
+gWUe<@wishing and planning
+WdZd<@work done for others
+jaZT<a
+hWYZ<abou*
+iWYZ<about
+Xdaa<acco*
+Xeaa<accountant
 SjZZ<add
 WfZa<adob*
 WfZa<adobe
-VeXe<ads
+VeYe<ads
 iWZX<adul*
-hWZY<adults
+hXZX<adults
 bgYW<afte*
-bfYW<after
-YfXb<agai*
-YeWb<again
-adZY<agen*
+beYW<after
+YeXb<agai*
+YfXb<again
+bdZY<agen*
 bdZY<agency
-YeaY<airb*
-ZeaY<airbnb
+ZeaX<airb*
+ZeaX<airbnb
 WfZZ<airp*
 WfZZ<airport
-ebYY<albu*
-ebXY<album
-eWYc<all
+dbYY<albu*
+dbYY<album
+eXYc<all
 Vgaa<allo*
-Vfaa<allowance
+Wfaa<allowance
 XcYd<alte*
-gZXZ<am
+gYXZ<am
 edXV<an
 dmUS<and
-iXZW<anh
-WgZZ<anna
-afZX<anot*
-afZX<another
-afYY<anti*
-adaY<antibiotics
-ddXX<ao
+ddZV<anh
+Xeaa<anna
+beZX<anot*
+afZW<another
+afYX<anti*
+bdaX<antibiotics
+deXW<ao
 dYaZ<ap
 cZaZ<app
 WfZa<appl*
-adZY<apro*
+ZdZZ<apro*
 WfZa<apron
 XgZY<aqua*
 XgZY<aquarium
-eUXf<are
-ZfZY<arri*
+eTXg<are
+YfZY<arri*
 XeZa<arrival
 Xdaa<arrived
 hTaa<aski*
 hTaa<asking
-dbZY<asse*
-cbZY<assessment
-hAmi<at
-gYYY<audi*
+cbZY<asse*
+dbZY<assessment
+hAni<at
+fYZY<audi*
 Ycaa<auto
-iaYU<b
-aaeW<ba
-Weaa<baby
-YZYg<baby*
-ZYYe<babysitter
-Xeaa<babysitting
-fZZW<bac
-WiYZ<back
+iaYV<b
+badW<ba
+Xeaa<baby
+YYYg<baby*
+ZYYf<babysitter
+Xdaa<babysitting
+faZW<bac
+WhYZ<back
 XhXY<bag
-afXY<bags
+bfXY<bags
 TVgg<bai
 ZeZY<bake*
-WgZZ<bakery
-dYZa<bala*
+WfaZ<bakery
+dZZa<bala*
 WgYa<bale*
 XhZY<ball*
-WhaY<balloons
+WgaY<balloons
 XeZa<balls
-fUdY<ban
+fTdZ<ban
 XhYY<bana*
 XgYZ<bananas
-bcZY<band
+acZY<band
 XhYY<band*
 YfZY<bands
-ZgZW<bang
-gZYX<banh
+afZW<bang
+gYYX<banh
 UiYa<bank
-UfdZ<bao
+UedZ<bao
 VhYa<bap
 bdYY<bar
 XeZa<barb*
-XeZa<barber
-Ycaa<bask*
+XdZa<barber
+Xdaa<bask*
 XgXa<bat
-XhYY<batt*
-WhXa<batteries
-bbaY<battery
+YgXY<batt*
+ViXa<batteries
+acaZ<battery
 dZaY<bau
-YedV<bay
+ZcdW<bay
 eZaY<bbq
-hUcW<be
-adYZ<bean*
-bcYa<beans
-XeYa<bed
+hUdW<be
+adYa<bean*
+adYa<beans
+XfZa<bed
 WefV<beer
 XgYZ<beer*
 XgYZ<beers
-WfZZ<belt
-caZa<ben
+WfZa<belt
 hWYZ<benc*
-fXZZ<bench
-UhZZ<bene*
-XfZZ<benefit
+gXZY<bench
+WgZZ<bene*
+XfaZ<benefit
 Wfaa<benefits
 ZfZX<benh
 ZXZf<bep
-hVaY<betw*
-gWaY<between
-hWZY<bhxh
+hWaY<betw*
+hVaY<between
+gWZY<bhxh
 ViXa<bi
-ZjYU<bia
-eYYa<bib
+aiXV<bia
+fYXa<bib
 ViXa<bich
 ZfYY<bien
 VhZZ<bieu
 fXaY<big
-XhYX<bike
-ZfXY<bill
+XgYY<bike
+YgXY<bill
 XeZa<bill*
 XeZa<bills
-VjZX<bim
+WiYY<bim
 eZZY<bin
-Weaa<bing*
-Xdaa<bingo
+Xeaa<bing*
+Weaa<bingo
 XaXg<binh
-aXeZ<bird*
-aXeY<birds
-Weaa<birt*
+aXeY<bird*
+bXeY<birds
+Xeaa<birt*
 bbZY<biry*
-bbZY<biryani
-XeZa<biscuits
-XeZa<bit
+cbZY<biryani
+caZZ<biscuit
+Xeaa<biscuits
+XfZa<bit
 Ydaa<bitc*
-Ydaa<bitcoin
+Xdaa<bitcoin
 eZZY<blac*
-YaeY<blad*
-YbdY<blades
-WfZa<blea*
+ZbdX<blad*
+ZbdX<blades
+XfZa<blea*
 XfZa<bleach
-ebYW<bloc*
-hWZX<block
+ebZX<bloc*
+hWaX<block
 gaWY<bo
-Ugaa<boa
-XfZa<boat
-Wfaa<boba
-TiWd<boi
-ZcaZ<bom
+Uhaa<boa
+XeZa<boat
+Weaa<boba
+UgXe<boi
+ZdaZ<bom
 bdZX<bon
-beYX<bong
-WhYZ<bonu*
-WhZZ<bonus
-YgYY<book
-XiYX<book*
-VjYY<books
-Uccd<boot*
-WYdd<bootcamp
+ceYX<bong
+ViZY<bonu*
+VjZY<bonus
+YgYX<book
+XjYX<book*
+UkYY<books
+Tccd<boot*
+WYde<bootcamp
 VhYa<boots
+Xeaa<bop
 UhaZ<borrowed
 WgXa<boss
-ebZW<bot
-ZfXY<bott*
-XgYZ<bottle
+ceYW<bot
+afXY<bott*
+WgYZ<bottle
 XeYa<bottles
-cYWe<boug*
-dYWd<bought
-ViYZ<bowl
+dYWd<boug*
+cYWe<bought
+UiYZ<bowl
 WgYa<box
-Vbea<boxe*
-Vafa<boxes
-Wfaa<boy
+VbfZ<boxe*
+Vbea<boxes
+Weaa<boy
 XcYe<boys
 Xeaa<bran*
 SghW<brea*
-SfhW<bread
+SeiW<bread
 WhYZ<breakfast
-XfYa<broa*
-XeZa<broadband
+WfYa<broa*
+XfZa<broadband
 Xeaa<brot*
-Xdaa<brother
+Xeaa<brother
 WafZ<brou*
-XaeZ<brought
-XfZZ<brow*
-YeZa<brun*
-YdZa<brunch
+WafZ<brought
+WfZZ<brow*
+XeZa<brun*
+XeZa<brunch
 XfZZ<brus*
 XfZZ<brushes
 fXZZ<btc
-jUXa<bu
+jVXa<bu
 fbXX<bua
-XhYY<buck*
-XfZZ<bucket
-daXZ<buff*
-daXZ<buffet
+ViYY<buck*
+XfaY<bucket
+eaXZ<buff*
+eaXZ<buffet
 Wfaa<bui
 WiZY<bulb
-bXYe<bulb*
-bXYe<bulbs
-YfZY<bull
-ZfWZ<bun
+aXYe<bulb*
+aYYe<bulbs
+YgZY<bull
+ZeXZ<bun
 WfaZ<buns
-aXgX<buoi
-VhYa<burg*
+ZYgW<buoi
+ViYa<burg*
 WhYa<burger
 feXV<bus
 XfaY<busk*
 gXZY<bust
-dcXY<but
+ebXZ<but
 ZeYZ<butc*
-ZeYY<butcher
-YfZY<butt*
+ZeYZ<butcher
+YgZY<butt*
 bcZY<butter
-bcYZ<buy
-ZfZX<buyt
-jYXW<by
+adYZ<buy
+ccYY<buyt
+jYYW<by
 aeYY<c
-geVV<ca
-XhYY<cab
+feVV<ca
+WiYY<cab
 eWeW<cabi*
 eWeW<cabin
 bcZY<cabl*
 ZdZZ<cable
 dZaZ<cables
-adaX<cafe
-YXce<cai
-YhXY<cake
-Xeaa<call*
-YeYa<calp*
-XfYa<calpol
+acaY<cafe
+YXbe<cai
+YhXX<cake
+Weaa<call*
+XfYa<calp*
+XeYa<calpol
 WYce<calv*
 WYce<calves
-ZhZV<cam
-agZV<came
-ZcaZ<came*
-acaZ<camera
-WfZa<camp
+bgYV<cam
+agZW<came
+ZeaY<came*
+ZdaY<camera
+XfZa<camp
 XeZa<camp*
 fdWW<can
 UidW<cand*
 VgdW<candles
 ZfZY<canh
 dZaZ<cani*
-dZaZ<canin
-WecX<cans
-ccZX<canv*
-nRXZ<cao
-jXYW<cap
-YfYY<car
-UkYX<card
+cZaZ<canin
+WedX<cans
+dbZY<canv*
+pRWZ<cao
+kXYW<cap
+XhYZ<car
+VkYX<card
 cdYY<card*
-dcYY<cards
-VgaZ<carr*
-WgaZ<carrots
-ZaXe<cart*
-aXad<cartridges
-VjZX<case
+ccYY<cards
+WgaZ<carr*
+VgaZ<carrots
+ZaYe<cart*
+ZXae<cartridges
+ViZY<case
 WgYZ<cash
 VgZa<cash*
 Vgaa<cashback
-fcaU<cat
-ceXX<cau
+fbaU<cat
+cfXX<cau
 XeWd<cay
-XeZa<cent*
+WeZa<cent*
 XZae<cert*
 Xdaa<certificate
-bdXY<cf
-XhZX<cha
-adYZ<chac
-XgYZ<chai
-XiXY<chai*
-adZY<chain
-UjYZ<chair
-WgZY<chal*
-VgXd<chan
+bdXZ<cf
+YgZX<cha
+acYZ<chac
+YgXZ<chai
+XhXY<chai*
+ZdZY<chain
+UiYZ<chair
+XgZY<chal*
+WfWd<chan
 YgXZ<chan*
 bcZZ<chanh
-iUaY<chap*
+hUaZ<chap*
 iUaY<chapter
-ccXY<char*
-ViYZ<charger
-Weaa<charges
-WhZY<chau
+ccYY<char*
+VjYZ<charger
+Wfaa<charges
+XgZY<chau
 jUZX<chay
-bfXX<che
-WgZa<chec*
+ceYX<che
+VgZa<chec*
 Vfaa<check
-ViYY<chee*
-VjYY<cheese
+VjYY<chee*
+ViYY<cheese
 WgZZ<chem*
 WgZZ<chemist
 WhXa<chen
 Xeaa<cheq*
 Xdaa<cheque
-ZdcW<chi
+ZdbW<chi
 fcWX<chia
-gZYX<chic*
-bcYZ<chicken
-bdWZ<chie*
-XfYa<chiec
+gaYX<chic*
+adYZ<chicken
+beWa<chie*
+XeYa<chiec
 Ycaa<chien
-bdXZ<chieu
-WdeX<chil*
-XgYZ<childcare
-Ycaa<chim
-WhYZ<chip*
+cdXZ<chieu
+VeeX<chil*
+WhYY<childcare
+Ydaa<chim
+XgYZ<chip*
 XeZa<chips
 adWa<chiu
 XeXc<cho
-WhYZ<choc*
+ViYZ<choc*
 VhYZ<chocolate
-ceYW<choi
-daYZ<chon*
-eaYZ<chong
+ahYV<choi
+bcYZ<chon*
+bcYZ<chong
 ZeaX<chot
 Vfaa<chri*
-gZYW<chu
+faYW<chu
 cdYX<chua
 XeZa<chuc
-ZcdV<chun*
-addV<chung
+acdV<chun*
+ZcdV<chung
 ZbWe<chuo*
-XfXa<chuoi
-ZWae<chuong
-WddY<chuy*
-WdeY<chuyen
-ZfZY<ciga*
-ZfYY<cigarettes
+YfXa<chuoi
+aWae<chuong
+WdcY<chuy*
+VecY<chuyen
+ZfYY<ciga*
+YgYY<cigarettes
 WgZZ<cine*
 WgZZ<cinema
-VjYY<ck
-WhYZ<clam*
-bbWd<clas*
+VjXZ<ck
+VhYZ<clam*
+abWd<clas*
 aZXd<class
-aeWa<clea*
-fZZX<clean
-aaYc<cleaned
+beWa<clea*
+fZaX<clean
+ZbYd<cleaned
 ZgYX<cleaner
-Xeaa<cleaning
-ZdZZ<cleared
+Xdaa<cleaning
+ZeZZ<cleared
 fZXZ<clip
 WeZa<close
 WhYY<clot*
-WhYZ<clothes
+WiYY<clothes
 Vdba<club
-ViXa<cm
-nWTY<co
-WcYe<coac*
-WhZZ<coat
-ViYZ<coc
-WgYa<cock*
-kUYZ<code
+WhXa<cm
+nWUY<co
+WcYd<coac*
+VhZZ<coat
+VjYZ<coc
+WgYZ<cock*
+jUXZ<code
 YjWX<coff*
 XjXX<coffee
-cdXZ<coffees
-WgZY<coke
+bdXZ<coffees
+WhZY<coke
 ThWe<coll*
 VeXe<collected
-eYYa<colo*
-dZYa<colour
-WeXe<com
+eYYZ<colo*
+eYYa<colour
+ZbWe<com
 cZaZ<comb*
-ZeaX<comm*
+adaY<comm*
 bcaY<commission
-cZZa<comp*
-Xeaa<company
-dXYd<con
+Weaa<company
+dXYc<con
 ddXY<conc*
 ViYZ<concert
 cbYa<cond*
-YbhU<cong
-Weaa<cons*
+YcgU<cong
+Wfaa<cons*
 VhYa<cont*
-Weaa<contribution
-fVaa<conv*
-WhZZ<copa*
+Wfaa<contribution
+fWaa<conv*
+VhZZ<copa*
 VhZZ<copay
-WfYa<copi*
-gXaY<copp*
-fXZY<copper
+WgYa<copi*
+fXaY<copp*
+fXaY<copper
+ZcaZ<cors*
 ZcaZ<corsa
-XhYY<cost
-dcZW<cost*
+YhYY<cost
+ebZW<cost*
 ebZV<costco
-XgYZ<cot
+XhYZ<cot
 bdXZ<coun*
 WgYa<coup*
-adWc<cour*
+ZdWc<cour*
 ZdXc<course
-Weaa<cous*
-Weaa<cousin
+XeZa<cous*
+WfZa<cousin
 afYX<cove*
-ZgYY<covered
+YgYY<covered
 Ycaa<crac*
 Ycaa<crackers
-XiXY<crea*
-WiYY<cream
+YhXY<crea*
+ViYY<cream
 XfZZ<creams
 dZZZ<creatine
 VhYa<cred*
 XeZa<credit
-Xeaa<credited
-YdZa<crew
+Xdaa<credited
+YeYa<crew
 WfZa<crib
 XfaY<cris*
 XeaY<crisps
 WfZa<croi*
-bcYZ<ct
+acYZ<ct
 WfZa<cty
 afYY<cu
-iTeV<cua
+hTeV<cua
 beYX<cuc
-WfaY<cung
-ZfXZ<cuoc
-cfYW<cuoi
-ZfWa<cuon
-YfXa<cupc*
+XfaY<cung
+ZeXZ<cuoc
+bfYW<cuoi
+ZeWa<cuon
+XgXa<cupc*
 Xdaa<curr*
 Xdaa<curry
 ViYY<curt*
 WhZY<curtains
-adYY<cust*
-eaYZ<cut
-daYY<d
-agXX<da
+bdYY<cust*
+eZYZ<cut
+dbYY<d
+ZhXW<da
 eZZY<dac
-Wfaa<dad
-iZWX<dai
+Vgaa<dad
+hZXX<dai
 dcYX<dam
-ddYW<dan
-gYXa<dang
-fYZY<danh
+ddYX<dan
+gXXa<dang
+fZZY<danh
 aWjV<dao
-ZfZX<dap
+adZY<dap
 dXXd<dat
-ZgZX<dau
-XfZZ<daug*
-XfZZ<daughter
+YhZW<dau
+XeZa<daug*
+XeZa<daughter
 fcXW<day
-VhXa<days
-bcUd<dc
+ViXa<days
+bcUc<dc
 jVZY<de
-gWZZ<dead*
+gXZZ<dead*
 gXZZ<deadline
-VgZa<deal
+WfZa<deal
 ZbeW<deli*
-VgZZ<delivery
+VhZZ<delivery
 ahWW<dem
-ZhZW<den
-XfZY<dent*
+ZgYX<den
+YgZY<dent*
 YfZY<dentist
 WfZa<dep
-TheW<depo*
+UhdW<depo*
 TjaY<deposit
-WeZa<desk
-YfZY<dete*
-YeZY<detergent
-gWYa<di
+Xeaa<desk
+ZeZY<dete*
+YfZY<detergent
+gWYb<di
 eaZX<dia
 ViYY<diap*
 ViYY<diapers
 eYaY<dich
-YcXc<did
-hXZX<diem
-ceXX<dien
-YfYZ<dies*
+YdXd<did
+iXZW<diem
+edWX<dien
+YgXZ<dies*
 YgYZ<diesel
-WfZZ<dieu
-bcaY<dinh
-YhXX<dinn*
+XfZZ<dieu
+caaY<dinh
+YhYX<dinn*
 YhYX<dinner
 Xdaa<dinners
 Weaa<dist*
 Ycaa<distribution
-Vgaa<divi*
-Wfaa<dividend
+Uhaa<divi*
+Vgaa<dividend
 Weaa<dividends
-eVba<do
+eWba<do
 hYYX<doan
 YgZX<doct*
 YgZX<doctor
 WhZY<dog
 iZVY<doi
 ddXX<don
-XiZX<dona*
-Xeaa<donated
-VhYa<donation
-fZXZ<done
-dYeV<dong
+WiYX<dona*
+Xdaa<donated
+VhZZ<donation
+fYXZ<done
+dYdV<dong
 ccYY<door
 WgYa<door*
-ibYS<dot
-XeaZ<down
-bbYZ<dres*
-acYZ<dress
-fWaa<dril*
-eWaa<drill
-bdYZ<drin*
-adYZ<drinks
-WceY<driv*
-WfZa<drop*
+jaYS<dot
+XeZa<down
+acYZ<dres*
+bbYZ<dress
+eXaa<dril*
+fWaa<drill
+aeYY<drin*
+bdYY<drinks
+VddZ<driv*
+VhZa<drop*
 Weaa<dropped
 adYZ<drye*
 adYZ<dryer
-Xeaa<dt
-ecXW<du
-eUac<dua
+Xdaa<dt
+fcYW<du
+eTac<dua
 hXZX<duc
 gWZZ<due
 VgaZ<dues
 VgZa<dui
 kWXX<dung
 bZYc<duoc
-YeaY<duoi
+XeaY<duoi
 ccZX<duon*
-dcZW<duong
+dcZX<duong
 eaZX<e
-dcXX<each
-XgYZ<earn*
+dcXY<each
+YfYZ<earn*
 ViYZ<earned
-ZcZZ<eats
+ZcaZ<eats
 YdZa<ech
-aZZd<edit*
+YcYc<edit*
+WfaZ<editing
 bXZd<editor
 XgZY<egg
-VkYX<eggs
-XeZa<elec
-UjYZ<elec*
+VlYX<eggs
+WfZa<elec
+UjYY<elec*
 WgZa<electric
-VhZZ<electricity
-XeZa<elev*
+VhZY<electricity
+XdZa<elev*
 XeZa<eleven
-eYZZ<elix*
+dYaZ<elix*
 eYZZ<elixir
-XbfX<em
-cZZZ<engl*
-SiWe<entr*
-SiXe<entry
+XafX<em
+dZZZ<engl*
+SiXd<entr*
+SiWe<entry
 XeZa<enve*
 Xdaa<envelope
 dYaZ<euro
-cWdZ<even*
-caaZ<ever*
-caZY<exam
-ZcZZ<expe*
-UiZZ<expense
-WhYZ<extr*
-VhYZ<extra
-XeaZ<eyeb*
-WfaZ<eyebrows
+bWdZ<even*
+dZaY<ever*
+daZY<exam
+ZdZZ<expe*
+UhZZ<expense
+VhYZ<extr*
+VhYa<extra
+XfaZ<eyeb*
+XfaZ<eyebrows
 iWZY<f
 YfZY<fair
 Weaa<fami*
 Weaa<family
-gZXY<fb
+gYXZ<fb
 ZhYW<feb
-YiXW<fee
-WfZa<feed
-Vgaa<fees
-WgZZ<felt
-cdYY<ferr*
-ccYY<ferry
+ZiXW<fee
+XeZa<feed
+Vfaa<fees
+WhYZ<felt
+ccYY<ferr*
+cdYX<ferry
 ZcaZ<fill*
-VZiX<film
-WgZZ<filt*
-VhaZ<filter
-ZgYX<fina*
+VZiY<film
+VhZZ<filt*
+WgaZ<filter
+ZfYX<fina*
 aeYX<finally
 Xeaa<finance
 UiZZ<fine
@@ -5708,1065 +5772,1073 @@ cdZW<fire*
 daZY<firs*
 daZY<first
 Weaa<fish
-afYX<fitt*
-WfZZ<fitting
+afXX<fitt*
+WgZZ<fitting
 Xeaa<flak*
-Xeaa<flakes
-YfZY<flas*
-hZYW<flat
-XeZa<flatmate
-YhXY<flig*
-ViYZ<flight
+XeZa<flakes
+YfZZ<flas*
+hZZV<flat
+bcaY<flat*
+XgaY<flatmate
+YiXY<flig*
+WiYZ<flight
 adYY<flights
-cdYY<flou*
-beYX<flour
-ViZX<flow*
+ceXX<flou*
+ceXY<flour
+ViZY<flow*
 ViZY<flowers
 cbYZ<flye*
-daYZ<flyers
-WhYZ<foam
+dbYZ<flyers
+WgYZ<foam
 bfYX<food
-daYZ<foot*
+dbYZ<foot*
 cbUd<for
 acZa<form*
-acYa<formula
-UhaZ<foun*
-Uhaa<found
-fYaY<fpt
+bbYa<formula
+TiaZ<foun*
+UhaZ<found
+eYaY<fpt
 WgZZ<fri
-gXYZ<frid*
+fYYZ<frid*
 fWaa<friday
-eYZZ<fridge
-WiYY<frie*
-YeZa<friend
-WfZZ<fries
-oRbV<from
-VjYY<frui*
-WiYY<fruit
+cbYZ<fridge
+WhYZ<frie*
+Ycaa<friend
+WfaZ<fries
+nQcV<from
+ViYY<frui*
+WhYY<fruit
 ZfYY<fuel
-XfZa<full
-Vfaa<fund
-ddWY<g
-dYWd<ga
-fXaZ<gach
-YfZZ<gai
-YadZ<gall*
+XeZa<full
+Wfaa<fund
+dcWY<g
+dZWd<ga
+fWaZ<gach
+WgZZ<gai
+YZeZ<gall*
 VhYa<game
-ZfXY<game*
+ZfXZ<game*
 ZgXZ<games
-WkXX<gao
+VjYY<gao
 caaZ<gap
 ZaeX<gara*
 ZaeX<garage
-XeZa<gard*
-ZhYX<gas
-iVXa<gate
+WeZa<gard*
+Xdaa<gardening
+afYY<gas
+jVXZ<gate
 SlYZ<gave
 Ycaa<gay
-afWZ<gb
+beWZ<gb
 WgZY<gel
 cZaZ<gen
 kVXY<get
-cdYX<ghe
-WfZa<ghi
-iXVa<gia
-iXaW<giai
+ddXX<ghe
+VgZa<ghi
+iYVa<gia
+iWaV<giai
 hVaY<giam
 daaX<gian*
-dbaX<giang
-fYYZ<giao
-ZfYY<giat
-eaYY<giay
-fXaZ<gien*
+daaX<giang
+gYYZ<giao
+YgYY<giat
+dbYX<giay
+gWaZ<gien*
 gWaZ<gieng
 WfaZ<gift
-WiYY<gig
+WhYY<gig
 iYXX<gio
 Ycaa<gioi
-fXaY<gion*
+gWaY<gion*
 fXaY<giong
-Xdaa<girl
-Xada<girl*
-XbdZ<girls
-WZZg<giu
-lUZW<gium
+Xeaa<girl
+XbdZ<girl*
+XadZ<girls
+VZZg<giu
+kUZW<gium
 gVaZ<giuo*
 gVaZ<giuong
 ZeZY<give
 Vfaa<give*
 Weaa<given
-ZgXX<glas*
-XhYZ<glasses
+ZgYX<glas*
+XhXZ<glasses
 WfaZ<glaz*
 WhaX<glov*
-WhaX<gloves
-WiZX<glue
+XhaX<gloves
+WhZX<glue
 XgZY<go
-iWXZ<goc
-XeZa<gogg*
-XfYa<goggles
-gdWV<goi
+hWXZ<goc
+XfZa<gogg*
+XfZa<goggles
+efWV<goi
 dWeX<golf
-cbaW<gom
-ccXZ<gop
-ceYW<got
+ccaW<gom
+bcXZ<gop
+bfZV<got
 XeZa<gown
-VjZY<grab
+VjYY<grab
 dbYY<grad*
-UcfZ<gran*
+VcfZ<gran*
 XeZa<grandma
-Xeaa<grant
-Weaa<grav*
-Xeaa<grave
+Xdaa<grant
+Xeaa<grav*
+Weaa<grave
 WhZY<grea*
-XfZZ<grease
-WiXZ<groc*
+XeZZ<grease
+WiYZ<groc*
 WiXZ<groceries
-WgYa<groo*
+XfYa<groo*
 ZgZX<grou*
 Xada<gues*
-Xada<guests
+Xaea<guests
 dcXY<gui
-aeYY<guid*
-bcYY<guide
-bfYX<guit*
-afYX<guitar
+adYY<guid*
+bdZY<guide
+beZX<guit*
+beZX<guitar
 WgYa<gumt*
 WgYa<gumtree
 dbYY<gun
 UhZa<gung
 ZeZY<guy
 XfYa<guys
-ZjWW<gym
+aiWW<gym
 lYTY<h
 ViXa<ha
 dbZX<had
-dcXX<hai
-ZYfX<hair
-VhYa<hair*
-VhYa<haircut
+ecXX<hai
+ZXgY<hair
+WhXa<hair*
+WhYa<haircut
 aeYZ<half
 XeZa<hall
-Wfaa<hall*
-acZZ<hamm*
-acYZ<hammer
-ddZV<han
+Vfaa<hall*
+acYZ<hamm*
+adYZ<hammer
+dcZV<han
 WjXY<hand
-aeXZ<hand*
+beXZ<hand*
 aeaW<hang
-beWa<hanh
-lSZY<has
-WiYY<hat
-adaY<haul
+ZgWa<hanh
+kSZY<has
+XhYY<hat
+ZdaY<haul
 fZYY<have
 dXWd<hay
-aeYY<he
-TiWd<head*
-WhZZ<headphones
-WfZa<headshots
-cbZY<heat*
-baYb<hem
-fYYY<hen
-WcXf<heo
-ZddV<her
+bdYY<he
+SiWd<head*
+ViZY<headphones
+XfZa<headshots
+daZY<heat*
+bbYb<hem
+fYZY<hen
+WbYf<heo
+ZddW<her
 hVYa<here
 YhWZ<het
 WjYX<hiem
 daYZ<hieu
 cbaX<high*
-ViYa<him
-fbXW<hinh
+UiYa<him
+ecXW<hinh
 hVYa<hip
 ZiYV<hire
-bdYX<his
-ccZY<hit
-cdYX<hive
-YbWf<ho
-dXVe<hoa
-ZeZY<hoan
-YhZW<hoc
-hXZX<hoi
+cdYX<his
+cbZY<hit
+dcZW<hive
+ZbWe<ho
+eWVe<hoa
+adZY<hoan
+afYX<hoc
+iWZX<hoi
 YfZY<home
 Xeaa<home*
 Xdaa<homestay
 bXgW<hone*
-cXgV<honey
+cWgW<honey
 eZYZ<hong
 cYeW<hop
-YfZX<host*
-bcaY<hostel
+YfZY<host*
+acaY<hostel
 WfZZ<hosting
 TgdY<hote*
 TgdY<hotel
-daXa<hour
-ZaWf<hour*
-ZaWf<hours
-abWd<hous*
-eZZY<house
+dZYa<hour
+YbWf<hour*
+ZbWe<hours
+baWd<hous*
+eaZY<house
 XeZa<hpg
-ddVZ<hrs
+ceVZ<hrs
 bcXa<hu
 UhZa<hue
-Wfaa<hui
+Weaa<hui
 acZZ<huon*
-bcZZ<huong
-ZfYY<hut
+acZZ<huong
+ZeYY<hut
 Ycaa<huu
-WfZa<huy
-adZX<huye*
-bcZX<huyen
-ccZX<huyn*
-ccZX<huynh
-adaX<ice
-bbaY<iclo*
-bbaY<icloud
+bdZY<huye*
+bcZY<huyen
+cbZX<huyn*
+dbZX<huynh
+ZeaX<ice
+caaZ<icloud
 lSYZ<im
 gcXV<in
-ebWa<inch
+ebVa<inch
 VgZa<inco*
-VhZa<income
-ZeZZ<ink
-XfYZ<insp*
-XgYZ<inspection
+VgZa<income
+ZeZY<ink
+XgZZ<insp*
+XfYZ<inspection
 aeYY<inst*
 bcYY<instalment
 TjYa<insu*
-UjYa<insurance
+TjYa<insurance
 WiYY<inte*
-UhZa<interest
-ZgYY<internet
+VgZa<interest
+YfYY<internet
 kUZX<invo*
 kUZX<invoice
-fXaY<ip
-jUaW<ipho*
-kUaX<iphone
-cZaa<iron
-nRbV<is
+fWaY<ip
+jVaW<ipho*
+kUaW<iphone
+dYaZ<iron
+nRcV<is
 WfZZ<isa
 aeXZ<it
 ebYX<its
-VjYY<jack*
-VjYY<jacket
-XfZZ<jar
-aaWe<jars
+UkYY<jack*
+UjYY<jacket
+XfZa<jar
+aaWd<jars
 YeYa<jean
 daYZ<job
 WgZZ<juic*
-WgZZ<juice
+VgZZ<juice
 aeYY<jump*
 WgZZ<jumper
-daZY<june
+eaZY<june
 gbZU<k
-UheW<kara*
-VgdX<karaoke
-XfaY<ke
+VhdW<kara*
+VedX<karaoke
+YfaY<ke
 XfZZ<keba*
 XfZZ<kebab
-WeYc<kem
+XeYb<kem
 dbZX<keo
-WgXa<ket
-ZdZZ<kett*
-XfZZ<kettle
-Xeaa<kevi*
-Xeaa<kevin
-ZdaZ<keyb*
-ZdaZ<keyboard
-WkWY<kg
+WgYa<ket
+YeZZ<kett*
+WfZZ<kettle
+WfZa<kevi*
+WeZa<kevin
+YdZZ<keyb*
+ZdZZ<keyboard
+XjWY<kg
 XfYa<khac
 ebYX<khac*
-eaYX<khach
-caYa<kham
+ebYX<khach
+bbYa<kham
 fYZY<khau
 hXYY<kho
 ceYX<khoa
-WhYY<khoa*
-VhZZ<khoac
-eZZY<khoan
-WfZa<khoang
-XgZY<khoi
+YgYZ<khoa*
+WgZa<khoac
+dZZY<khoan
+XeZa<khoang
+YfZY<khoi
 Vfaa<khon*
 Vfaa<khong
-beZV<ki
+ceZV<ki
 ZdZZ<kid
-abYb<kids
+ZcYb<kids
 XgZY<kiem
 YeYa<kieu
-ZbdY<kim
-fYZY<kinh
-WhZY<kit
-WfZa<kitc*
-XfZa<kitchen
-jYXX<km
-Weaa<knoc*
+YbdY<kim
+gXYY<kinh
+XhZX<kit
+XfZa<kitc*
+WfZa<kitchen
+iYXX<km
+Wfaa<knoc*
 Weaa<knocked
 XfaY<komb*
 XfaY<kombucha
-YeaY<ktx
+YdaY<ktx
 feWW<ky
-bfWY<l
+bgWX<l
 bdXZ<la
 WdYd<labo*
 Vfaa<lac
 XfZa<lad
 WZcd<lady
 bfXX<lai
-ddZV<lam
+deZV<lam
 ZgXY<lamp
-Xabc<lan
+Xbac<lan
 hSeX<land*
-WceY<landed
+XceX<landed
 lRYa<lands
 deYV<lang
-faYW<lanh
+fbYW<lanh
 aeaW<lao
-eZZZ<lapt*
-eYZZ<laptop
+dZZZ<lapt*
+dZZZ<laptop
 WfZZ<lash*
-XfZa<lashes
-bZYc<last
-eXdW<lat
+XfZZ<lashes
+aZYc<last
+eWeW<lat
 Weaa<latt*
-Weaa<latte
+Xeaa<latte
 agZV<lau
-XiYW<laun*
-ccZX<laundromat
-WjYX<laundry
-YcVf<lay
-cdXY<lb
-XeZa<lbs
+XiYX<laun*
+bcaX<laundromat
+VjZX<laundry
+YbVg<lay
+ddXY<lb
+WfZa<lbs
 hZYW<le
-ViZY<lead
+WhZY<lead
 lTYY<leav*
-XfZY<leave
-mRYZ<leaves
-fXaY<led
+YfZY<leave
+lSYZ<leaves
+fWaY<led
 UjZX<left
-XfZZ<lemo*
+XgZZ<lemo*
 mVVY<len
-cYXe<leng*
-Wfaa<leo
-XcXf<less*
-WdYd<lesson
-aYZd<lessons
-hWaW<leve*
+cXXe<leng*
+acZZ<lenses
+Weaa<leo
+WcXe<less*
+WdXd<lesson
+ZZZd<lessons
+iWaW<leve*
 iWaW<level
 UiZZ<lice*
-VgZZ<licence
+UhZa<licence
 bdXY<lich
-XfZa<lidl
-fXYa<lids
-aeXZ<lien
+WfZa<lidl
+eYYa<lids
+ZeXZ<lien
 bcYZ<lieu
-cdYX<ligh*
-WiYX<light
+ccYX<ligh*
+WiZX<light
 YdaZ<lightroom
 lTXZ<like
 WceY<lime*
 WceY<limes
 Xeaa<limi*
-Xeaa<limit
-XfYa<line
+Weaa<limit
+XeYa<line
+bbZY<linh
 UgaZ<list
 YhVZ<lit
-VceZ<litr*
-VbfZ<litres
+VbfZ<litr*
+VceZ<litres
 ZgZW<litt*
 YhZW<litter
 faZW<live
-adZY<live*
-iZWW<lo
+ZeZY<live*
+iaWW<lo
 Xdaa<loa
-ccYY<load
-VdWf<loc
-bcaY<lock*
-bcaY<locker
-UhZa<log
-XaZe<logs
-ceXY<loi
+dcYY<load
+VdWg<loc
+adaY<lock*
+acaY<locker
+Weaa<locks
+UiZa<log
+XZZe<logs
+cdXY<loi
 VgZa<lol
-dfWW<lon
-ZZgW<long
-jYYV<lop
+dfWV<lon
+YZgW<long
+jXYW<lop
 fZYY<lost
 gZXY<lot
-YfaY<lott*
+YfaX<lott*
 Wfaa<lottery
 ZfYX<lua
-kVYY<luc
-VgXc<lunc*
-XhYY<lunch
-WhXa<lung
-XYae<luoi
-cZWd<luon
+kUYY<luc
+VfXd<lunc*
+YhYX<lunch
+VhXa<lung
+XYaf<luoi
+cZVe<luon
 XdYc<luon*
 WdYc<luong
-YfYa<luot
-acZY<lut
+YfXa<luot
+bcZY<lut
 ecWX<ly
 eeXV<m
-ceXY<ma
+beXY<ma
 Vfaa<macb*
-Vgaa<macbook
+Wfaa<macbook
 Vgaa<mach*
-Vfaa<machine
-VjYZ<made
+Vgaa<machine
+UkYY<made
 VhZZ<maga*
-VhZZ<magazine
+WgZZ<magazine
 cZZa<magn*
-cUdc<mai
-beYX<make*
-ViZZ<makeup
-ccXY<mam
+bUdc<mai
+afYX<make*
+VhZZ<makeup
+dbXZ<mam
 XeZa<mama
-ecWY<man
+dcXY<man
 eaYY<mang
-bdZX<marc*
+bdaX<marc*
 bdaX<march
-XfYZ<mari*
-XfZZ<maria
-abWd<mark*
-YZYe<market
+XeZa<mari*
+ZbWd<mark*
+ZZYe<market
 WgYa<marketplace
-XfZZ<mass*
-XfZZ<massage
+WgZZ<mass*
+XgZZ<massage
 beXX<mat
-ccYY<matt*
+cdYY<matt*
 ccYY<mattress
-haXX<mau
-ZYYe<may
-XdZa<mbb
-YebX<me
-UjYY<meat
-XhZX<medi*
+gaXX<mau
+aYYe<may
+YdZa<mbb
+YebW<me
+VjYY<meat
+XhYX<medi*
 ViZY<medicine
-fYYZ<meet*
-dbYY<meo
+gXYZ<meet*
+Xeaa<mem
+cbYY<meo
 XfYZ<merc*
-ceYW<met
+ddYW<met
 WfZa<mete*
-WfZa<meter
+XfZa<meter
 WceY<metr*
-WeeW<mi
+WfdW<mi
 ZeYZ<mia
-XeZZ<micr*
-fXaZ<mien
-WbeZ<mien*
-XaeZ<mieng
+XeZa<micr*
+fWaZ<mien
+XbeZ<mien*
+XbeZ<mieng
 ebZW<mile*
 cbZY<miles
-fYaX<milestone
+gYaW<milestone
 YeWc<milk
 XeYb<milk*
 YfYa<minc*
-YeYa<mince
-bcXZ<mine
-gXYa<minh
-hVZY<minu*
-hVZY<minus
+YfYa<mince
+ccXZ<mine
+gXXa<minh
+hVZZ<minu*
+hVZZ<minus
 cZaZ<miss*
 Xdaa<missus
-bdWa<ml
-YgXZ<mm
+aeWa<ml
+ZfXZ<mm
 XgYZ<mo
-caaY<moc
-gdVW<moi
-XfaY<mom
-XhXZ<mon
+caZY<moc
+eeWW<moi
+YeaY<mom
+XgXa<mon
 gVaZ<mond*
 gVaZ<monday
-VgXc<mone*
+VhXb<mone*
 UhXc<money
-ZfZX<mong
+afYX<mong
 XfYa<moni*
-XfYa<monitor
+WgYa<monitor
 ZeZZ<mons*
-cdXY<mont*
-ccYY<month
-WfYa<months
-XfaY<morn*
+bdXY<mont*
+cdYY<month
+XfYa<months
+XfaZ<morn*
 XfaY<morning
 Vfaa<mort*
 Wfaa<mortgage
 WcgW<mot
 dZaZ<moto*
-cZaZ<motor
-Weaa<move*
-XhYY<movi*
+dZaZ<motor
+Wfaa<move*
+WhYY<movi*
 WhZY<movie
-XdXc<mowe*
-aeZY<mower
-dWYd<mua
-bdZX<muc
-YdZa<muff*
-YeZa<muffin
-faXY<mui
+XdXd<mowe*
+aeZX<mower
+dVYd<mua
+cdZX<muc
+XeZa<muff*
+XeZa<muffin
+gaXY<mui
 VhZa<mum
-lVZV<mung
-daXa<muoi
-RiYc<muon
-YeZY<muon*
-YfZY<muong
-WhZZ<muse*
-WhZY<museum
-deYV<my
+kVZV<mung
+caYa<muoi
+RjYc<muon
+YfZY<muon*
+YeZY<muong
+XgZY<muse*
+XgZY<museum
+eeYV<my
 XfZZ<myse*
 XfZZ<myself
-ecZV<n
-ViYZ<na
+ddZV<n
+ViYa<na
 XeaZ<nach*
-XeaZ<nachos
+XfaZ<nachos
 WgZZ<nail*
-WgZY<nails
+WgZZ<nails
 iZVY<nam
 YeaY<nan
-hXYZ<nang
-Xeaa<nanh
-acaY<nap
+hXYY<nang
+Wfaa<nanh
+bbaY<nap
 WhZZ<napp*
-WgZZ<nappies
+XgZZ<nappies
 faYX<nay
-lRaY<need
+lSaY<need
 XhZX<need*
-YgZY<needed
-WgaZ<needles
-faaW<neig*
-Xeaa<neighbour
+YfZY<needed
+WfaZ<needles
+ebZW<neig*
+XeZa<neighbour
 fYaX<neighbours
 gWaY<nem
-VgZa<nen
-XgZZ<net
-Weaa<netf*
-Xeaa<netflix
-faYY<new
+VgZZ<nen
+XfZZ<net
+Xdaa<netf*
+Xdaa<netflix
+eaYY<new
 beXZ<ng
-gZZW<ngan
-dYaa<ngan*
-dYaa<ngang
-kYVX<ngay
-cbXZ<nghe
-eZaY<nghe*
-daaX<ngheo
+hZZV<ngan
+dXaa<ngan*
+dXaa<ngang
+lYVX<ngay
+eZYZ<nghe
+eZaX<nghe*
+dZaX<ngheo
 fdWV<nghi
-dcZX<nghi*
-ZdZZ<nghiep
+ccYX<nghi*
+ZdYZ<nghiep
 aeYY<ngo
-ebXY<ngoa*
-ddXY<ngoai
-adXa<ngot
+ddWY<ngoa*
+dcWY<ngoai
+YfYZ<ngot
 iWZX<ngu
 eZaX<ngua
-XYcc<nguo*
-WZdc<nguoi
-ZfXY<nguy*
+WZdc<nguo*
+XZcc<nguoi
+ZfXZ<nguy*
 afXY<nguyen
-ZcXc<nha
+YcXc<nha
 hWZY<nhac
-YYZe<nham
-bdXY<nhan
+YZZe<nham
+beXY<nhan
 caZa<nhan*
 ebZW<nhap
-beaV<nhat
-dXWe<nhau
-eYaX<nhay
+beZW<nhat
+dWWe<nhau
+dZaX<nhay
 WfZZ<nhi
 eZYZ<nhie*
 ZcaZ<nhiet
 fWaZ<nhieu
-eaaX<nho
-XgZY<nhot
-faYX<nhua
+eZaX<nho
+XhYX<nhot
+eaYX<nhua
 XeZa<nhuo*
-XdZa<nhuom
-faXZ<ni
+XeZa<nhuom
+eaXZ<ni
 Xdaa<niec*
 Xdaa<niece
 UfeX<nigh*
-ViYZ<night
+VjYZ<night
 Vbea<nights
-iZWX<no
+iYWX<no
 bdZY<noi
-WgYa<non
+XgYa<non
 kTYZ<nong
-ZfYY<nood*
+XgYY<nood*
 YfYY<noodles
 ZfYZ<nop
-gYXZ<not
-UhZZ<note
+fYYZ<not
+VgZZ<note
 ccYY<now
-WaZf<nu
+WZZf<nu
 VhYa<nua
-oQZY<numb*
+oQYY<numb*
 oQYY<number
-ahYW<nuoc
-dcYX<nuon*
+bgXW<nuoc
+dbYY<nuon*
 dcYX<nuong
 acaZ<nurs*
 acaZ<nursery
 dZZZ<nuts
-YaWf<o
-UhaZ<oc
-lVUa<of
-VjYZ<off
+YbVf<o
+VgaZ<oc
+kWUa<of
+UjYZ<off
 iUYa<offe*
 gWYa<offering
 UgXd<offi*
-UfYd<office
-agXY<oil
+UgXd<office
+agXX<oil
 fZYY<old
 fZaX<om
-jSUe<on
+jSUf<on
 afXZ<one
-WgYa<ones
-eeWX<ong
+XfYa<ones
+deWX<ong
 bdXZ<onio*
-bdYZ<onions
+bdXZ<onions
 VgXc<onli*
-VgXc<online
-iYWY<only
+VgYc<online
+iYXY<only
 VgZZ<op
 iWYY<orde*
-gXYZ<order
-WdfW<ot
-gYYZ<othe*
-gYYY<other
-fYZX<our
+gXZY<order
+VdfX<ot
+fYYZ<othe*
+fYYZ<other
+gYZX<our
 ZcWd<out
 jWYX<over
-WdYd<over*
-XcYe<overtime
+WcXe<over*
+XbYe<overtime
 fZYY<p
-VjXa<pack
+UjXa<pack
 bdXZ<pack*
-Weaa<package
+Xeaa<package
 YfYa<packs
 WhZZ<pads
 lQZZ<page
-TiZa<paid
-ZhXX<pain*
-YgYX<paint
-fZZX<painting
-WecY<pair*
-WdcY<pairs
-acYZ<pan
+adZY<page*
+adZY<pages
+TiaZ<paid
+ZhXW<pain*
+ZgYX<paint
+WedY<pair*
+WddY<pairs
+adYZ<pan
 daaX<pana*
 daaY<panadol
-ViYa<pane*
-WgZa<panel
-afXX<pape*
-ceXX<paper
-Xdaa<para*
+UiYa<pane*
+WfZa<panel
+bfXX<pape*
+bfXX<paper
+Xeaa<para*
 Xdaa<paracetamol
-XeZa<parc*
-ZeZZ<park
+XfYa<parc*
+ZeYY<park
 YiXX<park*
-YiXX<parking
+YhXX<parking
 YgYY<part
-WhYZ<part*
-XfYa<parts
+XgXZ<part*
+YfYZ<parts
 VkWY<pass
 VddZ<pass*
-hVZZ<past
-ZcaZ<past*
+gWZZ<past
+ZcZZ<past*
 WYag<pate
-WfZa<patr*
+WeZa<patr*
 Ycaa<patreon
-gaXY<pay
+gaXX<pay
 VfZa<payc*
 VgZa<paycheck
 VhZa<payi*
-VhZa<paying
-ZgYX<paym*
-YgYX<payment
-WfZa<payo*
+UiZa<paying
+YhYX<paym*
+ZgYX<payment
+VgZa<payo*
 WfZa<payout
 eUXf<pays
 WfYa<pcs
-caZZ<pell*
-caaZ<pellets
+caaZ<pell*
+caZZ<pellets
 WfZa<pens
-Xeaa<pens*
+Xdaa<pens*
 Xeaa<pension
-VeWf<peop*
-VfWf<people
+UfWf<peop*
+VfVf<people
 WfZa<perm*
 WfZa<permit
 bcYZ<pers*
 bdXZ<petr*
-WhYZ<petrol
-fXYZ<ph
-bdZX<pha
-XgZY<pham
+XgYZ<petrol
+fXYa<ph
+adZX<pha
+YfZY<pham
 adYZ<phan
-ZeZY<phao
-bbaY<phar*
-bbaY<pharmacy
-XgaY<phat
-cdWY<phe
-gZYY<phi
-XfaY<phie*
-Vfaa<phieu
+ZdZY<phao
+caaX<phar*
+acaY<pharmacy
+WgaY<phat
+cdXY<phe
+gZXY<phi
+WfaZ<phie*
+Wfaa<phieu
 afWZ<phim
-ZgYX<pho
+YgZX<pho
 eZcV<phon*
-YgYY<phone
+ZfYY<phone
 fXdV<phong
 afZW<phot*
-bbaX<photo
-VhZY<photos
-bdZX<phu
+bbaY<photo
+ViZY<photos
+ccZX<phu
 bdXY<phuc
-aeYY<phuo*
+beYX<phuo*
 ZfYY<phuong
 WgYa<phut
 aeZY<pick*
 XfaY<picks
-WeZa<pie
+WfZa<pie
 XgYZ<piec*
-YeYZ<piece
+YfYZ<piece
 WgZa<pier*
 afXX<pill*
-aeYY<pillows
+bdYZ<pillows
 ZgZW<pin
-XfZa<pint
-XfYa<pint*
-XfYa<pints
-cdXY<pitc*
-cdXY<pitch
-VjXZ<pizz*
+YeZZ<pint
+XfXa<pint*
+XfXa<pints
+dcXX<pitc*
+ddXX<pitch
+UkXZ<pizz*
 VjYZ<pizza
 XeYa<pizzas
 XgYZ<pk
 Xeaa<plac*
 Weaa<place
 UhWd<plan*
-XgYY<plants
+XgYZ<plants
 ZfYX<plas*
 WgaY<plasters
-eWeW<plat*
-VgZZ<plate
+dXeX<plat*
+WgZZ<plate
 iVaY<platform
 YbeX<play
 fXaZ<plot
-bbaY<plug*
-caaY<plugs
-XeZa<plum*
+baaY<plugs
+XfZa<plum*
 WfZa<plumber
-XkYV<plus
-YfZZ<pole
-WhYY<poli*
-XgYY<polish
+YjYV<plus
+YeZZ<pole
+XgYZ<poli*
+XhYZ<polish
 ZdZZ<pood*
-ZeZY<poodle
-XfZa<popc*
-WfZa<popcorn
-faWY<port
+ZeZZ<poodle
+XeZa<popc*
+XfZa<popcorn
+faWZ<port
 Uccc<port*
 XfZZ<post
-YcXd<post*
-daaY<postage
-WfaY<pot
-caaY<pota*
+YdXc<post*
+dZaY<postage
+XfaY<pot
+bbaY<pota*
 eYaY<potatoes
-adYZ<powd*
-acYZ<powder
+bcYZ<powd*
+adYZ<powder
 XeZa<powe*
 XeZa<power
 XdZa<prem*
 YdZa<premium
-ZcdW<pres*
-Waea<prescription
-XgZZ<present
+ZccX<pres*
+Vafa<prescription
+YfZZ<present
 hWYZ<pressure
-WeZa<pret
-fZYY<pric*
+WfZa<pret
+eaYZ<pric*
 eaYY<price
 ZgYX<prin*
 bcaX<printing
-Weaa<priy*
-Weaa<priya
+XeZa<priy*
+WfZa<priya
 WgYa<priz*
 WgYa<prize
-gYXY<pro
+gZXZ<pro
 adZY<prot*
-jVaV<ps
+jWaV<ps
 WZZg<pub
 gYZX<pump
-XhYY<put
+XhYX<put
 kWZV<q
-gbWY<qua
-fcXW<quan
+fbWY<qua
+gbYW<quan
 fZZX<quan*
 fZZX<quang
 Vfaa<quar*
 Weaa<quarterly
-ZfYY<quat
+ZgYX<quat
 YeZZ<quay
-eaXZ<que
-aXeZ<quoc
-Ydaa<quol*
-Ycaa<quolo
-iTaa<quot*
-jTZa<quoted
-gaaT<quy
+eaWZ<que
+aYdZ<quoc
+Ycaa<quol*
+Ydaa<quolo
+iTZa<quot*
+iTZa<quoted
+gaaU<quy
 XfXa<quye*
 XfXa<quyen
 dfXV<r
-ceYX<ra
+beYX<ra
 WbfY<rac
-aeZY<rach
+adZY<rach
 WfZa<radi*
 WfZa<radio
-afZW<raff*
-ZgZW<raffle
+ZfZW<raff*
+ZfZW<raffle
 cbZZ<ram
 aeZY<rame*
-adZY<ramen
+aeZY<ramen
 iVYZ<ran
-UkYY<rang
-VdeY<rate
-UjYZ<rau
+SkYZ<rang
+VeeX<rate
+TkYZ<rau
 XfaY<ray
-gWaY<read
+hWZY<read
 XeZa<reba*
 XeZa<rebate
-YgYZ<rece*
-SjaZ<received
+YfYZ<rece*
+TiaZ<received
 XgYZ<recert
 Weaa<reci*
-Weaa<recieved
+Xeaa<recieved
 VgZa<reco*
 Vgaa<record
-XfaY<redb*
-XfaY<redbull
-WfZa<refr*
-Wfaa<refresher
+YeaY<redb*
+YeaY<redbull
+cZaZ<refi*
+Vfaa<refr*
+WfZa<refresher
 YfZY<refu*
 ZdZZ<refund
-TiaZ<refunded
+UhaZ<refunded
 VgZa<regi*
-VhZa<registration
-acaY<rego
-WfZZ<remo*
-ccYZ<rene*
-dbYY<renewal
-RkXb<rent
-aeZX<rent*
-bdYY<rental
+VgZa<registration
+ZdaY<rego
+VgZZ<remo*
+Wfaa<removal
+cbYZ<rene*
+dbYZ<renewal
+RkXc<rent
+adZY<rent*
+bdZY<rental
 XhYY<repa*
-VhYZ<repair
-XfZZ<repairs
-VgaZ<reso*
+VhYa<repair
+XgZZ<repairs
+Vgaa<repl*
+Vfaa<replaced
+WgaZ<reso*
 WfaZ<resoled
-VhZZ<rest*
+VgZZ<rest*
 Weaa<restock
 XiYX<retu*
 YhYX<returned
-hVaX<revi*
-hXZY<ri
-XfaZ<ribb*
-XfaZ<ribbon
+iVaX<revi*
+gXZY<ri
+XeaZ<ribb*
+WfaZ<ribbon
 YhXY<rice
-XgYa<ride*
-caZa<rien*
-caZa<rieng
-UcZf<rieu
-dZZY<robu*
+XfYa<ride*
+dZYa<rien*
+caYa<rieng
+UbZf<rieu
+eYZZ<robu*
 dYaa<robux
-dbYY<roi
+cbYY<roi
 XgYZ<roll
-UkZX<roll*
+UkYX<roll*
 WhZY<rollers
-WgZY<rolls
+WgZZ<rolls
 YeaY<rom
-fWaZ<rong
-lVXX<room
+fVaZ<rong
+Wfaa<roof
+kWXX<room
 VgZZ<rope
 XgYY<roun*
-XgYY<round
-gWZZ<rout*
+WhYZ<round
+gXZZ<rout*
 gWZZ<route
-Weaa<roya*
+Xdaa<roya*
 Xdaa<royalties
-XfZY<rubb*
+WgaY<rubb*
 ebYY<rug
-UjXa<run
+ViXa<run
 bbaY<rung
 ZeYZ<ruoi
 Xeaa<ruou
 gZYX<s
-gYYZ<sac
-cdXY<sach
-SkZY<sala*
+fYYZ<sac
+ddXY<sach
+TjZZ<sala*
 Xdaa<salad
 Ycaa<salaries
-SkZY<salary
-jWZX<sale
-YfZX<sale*
-YfZY<sales
+TkZZ<salary
+jVZX<sale
+ZfZX<sale*
+ZeZX<sales
 Xdaa<sall*
 Xdaa<sallary
 Xdaa<salo*
-Vgaa<salr*
-Vgaa<salry
+Vfaa<salr*
+Ugaa<salry
 XfaY<salt
 dZZZ<sam
-fcYV<san
-ZfXY<sand*
+dfYU<san
+afXY<sand*
 WhYZ<sandwich
-XfZa<sandwiches
-WgVc<sang
+XfYZ<sandwiches
+YeVd<sang
 YfXa<sanh
-ZfXY<sao
+afXY<sao
 XfWd<sat
 VgZa<satu*
 WgZa<saturday
-ddWY<sau
+ddWX<sau
 WgZZ<sauc*
-WgaZ<sauce
+WgZZ<sauce
 XaeZ<saus*
-beYX<save*
+cbYZ<save
+cdYX<save*
 bbZY<saved
 Vgaa<savi*
-Ugaa<savings
+Vgaa<savings
 daZY<say
 kTYZ<says
-WcdZ<scar*
-XeZa<sche*
+WbdZ<scar*
+WfZa<sche*
 Xdaa<scheme
 Ucbd<scho*
 Weaa<scholarship
-Vacd<school
-XZeZ<scoo*
-YZeZ<scooter
-VhZY<scra*
-ecXW<scre*
-gWaY<screen
+Vabd<school
+YaeZ<scoo*
+YadZ<scooter
+ViZY<scra*
+dcXX<scre*
+fXaY<screen
 XfZZ<screenwash
 Weaa<seas*
-fZYY<seat
-XfZZ<seat*
+faYY<seat
+YeZZ<seat*
 cbYZ<seco*
-eYaZ<second
-XfaY<seed*
-acZZ<send
-QlZZ<sent
-Weaa<sep
-adYZ<serv*
-ccYZ<service
-ccYY<sess*
+eXaZ<second
+WgaY<seed*
+QmZZ<sent
+Xeaa<seo
+Vfaa<sep
+bdYZ<serv*
+bcYZ<service
+dcZX<sess*
 eZaX<session
-aaeX<set
+aadX<set
 XeZa<shak*
 XeZa<shake
 ZfZX<sham*
-ZfZX<shampoo
-VedZ<shar*
-VjYY<share
-afYX<shee*
-bcaY<sheets
-WgZZ<shif*
-XfZZ<shift
-beZW<ship
-ZfYY<shir*
-bcZY<shirt
+afZW<shampoo
+VdcZ<shar*
+VjYX<share
+ZfYX<shee*
+bcZX<sheets
+XgZZ<shif*
+YeZZ<shift
+agZV<ship
+YfYY<shir*
+bbZY<shirt
 WgZZ<shirts
-UkZY<shoe*
+UjZY<shoe*
 UkZY<shoes
-YeaY<shoo*
+YeaZ<shoo*
 YeZZ<shoot
-aeYY<shop
-dbYY<shop*
-eZaX<shopee
+afXY<shop
+dbYX<shop*
+dZaX<shopee
 TjZZ<show
 XgZZ<side
 XeZa<sign*
 ZeZY<sili*
-aeZW<sim
-gUaZ<sinc*
+aeZX<sim
+gVaZ<sinc*
 gVaZ<since
-ceXX<sinh
-XfYa<sip
+ddXX<sinh
+WfYa<sip
 dZaZ<sis
-Weaa<sist*
-Weaa<sister
-gXYZ<site
+Wfaa<sist*
+Wfaa<sister
+fXYZ<site
 YeaZ<sitt*
-YeaY<sitter
+YeaZ<sitter
 qSYU<size
-WgYZ<skat*
-afZX<slee*
-ZeZX<sleeves
-hWZY<slep*
+XhYY<skat*
+ZfZX<slee*
+aeZX<sleeves
+gWaY<slep*
 gXaX<slept
-hWZZ<smok*
-gVZZ<smoking
+gVZZ<smok*
+fWZZ<smoking
 bdYY<snac*
-VhZZ<snacks
+WgZY<snacks
 iYUa<so
 VjYY<soap
 VjYY<sock*
 VjYY<socks
-WfZZ<sofa
+WfZa<sofa
 XeZa<soft*
-WZec<sold
-caaY<som
-bdZX<son
-gYXZ<sot
-XiYX<spen*
+WZeb<sold
+caaX<som
+bcZX<son
+hXXY<sot
+WiYX<spen*
 WiYX<spent
-hVZZ<spf
+iVZZ<spf
 fYYZ<spli*
 fYYZ<split
-ViZY<spon*
-VhZY<sponges
-WfZa<spot*
+ViaY<spon*
+ViZY<sponges
+WgZZ<spot*
 WgZa<spotify
 bbYa<squa*
 gXZY<st
-fZZX<stag*
+eaZX<stag*
 fZZX<stage
 XfZY<stal*
-XfZZ<stall
-agXY<stam*
+XgZY<stall
+afXY<stam*
 afXY<stamps
-gXaX<star*
+fYaX<star*
 gVaZ<starts
-daYZ<stat*
-dZZa<station
+dZYa<stat*
+dZYa<station
 YhYX<stic*
 WgaY<stickers
-fXYZ<stil*
+fXZZ<stil*
 gXYZ<still
-ZcaZ<stin*
+YdaZ<stin*
 YdaZ<sting
 Weaa<stip*
 Weaa<stipend
-gXaX<stor*
-gXaX<story
+gXaW<stor*
+hXaW<story
 VjXZ<stra*
 acaY<stre*
-caaY<stream
+daaY<stream
 XiXY<stri*
-WhZZ<strings
+WgZZ<strings
 dYZa<strips
 dXcX<stud*
 fYZY<studio
 WfZa<stuf*
 WfZa<stuff
 gYZW<su
-YfWc<sua
-bdXZ<suat
+YeWb<sua
+aeWZ<suat
 VgZa<sub
 UhdX<subs
 Vfaa<subs*
 Wfaa<subscription
-aeXa<suga*
-ZdZZ<sugar
+ZeXa<suga*
+ZcZZ<sugar
 XfXb<sugars
 Xeaa<suit
 WhZY<suns*
 WhZY<sunscreen
-ZcaZ<suoi
 adYa<suon
 acYa<suon*
 acYa<suong
@@ -6774,249 +6846,251 @@ bdYZ<supe*
 VjYY<supp*
 WiZY<supplies
 XeZa<support
-WjYY<surv*
-VhZY<sush*
-WgZY<sushi
+WiYY<surv*
+WgZY<sush*
+WhZY<sushi
 ZdaZ<sv
 XeZa<swee*
 VhYZ<swim*
-WhYZ<swimming
-XdZa<syru*
+VhYZ<swimming
+XeZa<syru*
 XdZa<syrup
 hcYT<t
-bcZX<ta
-dbYY<tabl*
-cbYY<table
+adZY<ta
+ccYY<tabl*
+ccYY<table
+cZZa<tablets
 XfZZ<tac
-aeZX<tai
+ZfZX<tai
 fWaZ<take
-ceYW<take*
-ViZZ<takeaway
-iXZW<takes
+cfYW<take*
+WhZZ<takeaway
+iWZX<takes
 WgYZ<taki*
 XgYZ<takings
-faWZ<tam
-hXXZ<tan
-jWcS<tang
-caZZ<tao
-dcZW<tap
+gaVZ<tam
+iXXY<tan
+kWbT<tang
+cdZW<tap
 ViZY<tape
 VhYa<tat
-VkYX<tau
+TlYY<tau
 YgZX<tax
 Xdaa<taxe*
 Xdaa<taxes
-UkYY<taxi
-WiYY<tay
+VkZW<taxi
+VjYY<tay
 afXY<te
 TkYZ<tea
-YdaZ<teac*
-ZdaZ<teaching
 ZhXX<team
 eYYa<ten
 Xdaa<tena*
 Xdaa<tenant
 cZaZ<tent
-cZaa<teo
 Xdaa<tesc*
 Xdaa<tesco
 WiYY<test
-bfXW<tet
-ZeaY<text*
-acaY<textbook
-eaYY<th
-XgZY<thai
+cfXX<tet
+ZdaY<text*
+ZcaY<textbook
+fZYY<th
+XhZY<thai
 daYZ<than
-gbXW<than*
-gbXW<thang
-fXaY<that*
-fXaX<thats
+gbYV<than*
+gbXV<thang
+fYaX<that*
+fXaY<thats
 iVXa<thau
 hXZX<thay
 gXZY<the
-VgWc<them
-aiWW<then
+VgWd<them
+aiXW<then
 VgZa<theo
-TjXc<ther*
+TjWc<ther*
 XeZa<therapy
-WhZY<there
-YhYX<thi
-bcWc<thie*
-YhYX<thien
-gaXW<thieu
-fXaZ<thim
+WhZX<there
+WjZW<thi
+bbWc<thie*
+XhYY<thien
+haXW<thieu
+gWaZ<thim
 cbYZ<thin*
-ViYZ<thing
-ViYZ<thit
-ecXW<tho
-dbYZ<thoa*
-dbYZ<thoai
+UjYZ<thing
+XhXY<thit
+fcXW<tho
+bcYZ<thoa*
+bcYZ<thoai
 mQZZ<thoi
 XeZa<thom
 ZfYY<thre*
 Weaa<thru
-fZbV<thu
+fYbW<thu
 eaYY<thua
-bbZY<thua*
-bbZY<thuat
-dYfU<thue
-gZXY<thun*
-gZXY<thung
+ZdZZ<thua*
+adZZ<thuat
+dXfU<thue
+hYXY<thun*
+hYXY<thung
+cbYZ<thuo*
 eYZZ<thuoc
-UiZZ<thuong
-eXaa<thur*
+ViYZ<thuong
+eXaZ<thur*
 fWaa<thursday
 XgaY<thuy
-Tead<tick*
+TfZd<tick*
 UlXY<ticket
-Waae<tickets
+Vabe<tickets
 fXaY<tiem
 adZY<tien
 ZgWZ<tien*
 ZgWZ<tieng
-ZfXZ<tieu
-ZeaW<tigh*
-aeaX<tights
-ccYY<tikt*
-bcYY<tiktok
-iWYY<til
-daZY<till
-cWYe<time
+ZeYZ<tieu
+aeaW<tigh*
+ZeaW<tights
+ccYZ<tikt*
+bdXY<tiktok
+iVYY<til
+eZZY<till
+cWXe<time
 Xdaa<tin
-jWYX<tinh
-TlZX<tip
-WiZY<tipp*
-WhZY<tipped
-TlYY<tips
-YeZa<tire
+kWXX<tinh
+SmYY<tip
+ViZY<tipp*
+WiZY<tipped
+TkYY<tips
+XeZa<tire
+Ydaa<tire*
+Ycaa<tires
 Xdaa<tith*
 Xdaa<tithe
-cYaZ<tncn
+dYaZ<tncn
 kaUW<to
 hZXX<toan
 WgZZ<toas*
-WceY<toc
-VdgW<toda*
-WcgW<today
-ZbWd<toi
+WceX<toc
+WdgW<toda*
+WbhW<today
+baWd<toi
 VbZf<toll
-WdcZ<toll*
-WddZ<tolls
+WddY<toll*
+WddY<tolls
 ceYW<tom
 ccZX<toma*
-UiZa<ton
-bdWa<tong
-WiYZ<toni*
-WgZa<tonight
-Ueca<took
-XgZY<tool*
+VhZa<ton
+aeXa<tong
+WhYZ<toni*
+WgYa<tonight
+Uebb<took
+XfZY<tool*
 XfZY<tools
 Vgaa<toot*
-ddYX<top
-bcZY<tort*
+ddYW<top
+bbZY<tort*
 bcZY<tortillas
 VhYa<tota*
 WhYa<total
 ZZYe<tour
 afXZ<towe*
-bdXZ<towels
-UjYZ<toys
-fXaX<tr
+adXZ<towels
+VkYY<toys
+gXaX<tr
 UkYZ<tra
-aYXf<trai
-WhZY<trai*
+ZZXf<trai
+WgZY<trai*
 WgZY<train
 faaW<tram
-baYa<tran
+caYa<tran
 YeXb<tran*
-bgYV<trang
-YeYa<tranh
-dXaZ<transfer
+bfYV<trang
+XeYa<tranh
+dXaa<transfer
 TiZZ<transferred
-YZZe<translation
-bdYY<tray
-Vfaa<trc
-fbZV<tre
+XaZe<translation
+beYY<tray
+Vgaa<trc
+hZaV<tre
 XeaZ<trea*
 dZaY<tri
-caaX<tric*
-caaX<trich
-jXaT<trie*
-jXaT<trieu
+dbaX<tric*
+daaX<trich
+jYaT<trie*
+kXaT<trieu
 XeZa<trin*
 XeZa<trinh
 eYZZ<trip
 afZW<tro
-lRZZ<troi
-XfYa<tron
+lSYZ<troi
+YeYa<tron
 iVZY<tron*
-jVZY<trong
+jUZY<trong
 WhYa<trou*
-WhYa<trousers
-dXWd<tru
-YiYW<trua
+WgYa<trousers
+dXWe<tru
+WjYX<trua
 adYZ<truc*
 adYZ<truck
-fbWZ<trun*
-ebWY<trung
-beWZ<truo*
-bdWZ<truoc
+ebWZ<trun*
+ebWZ<trung
+aeWZ<truo*
+cdWZ<truoc
 Vfaa<truong
 kWVZ<tu
-hbVX<tuan
+gbVX<tuan
 aeYY<tube
 Weaa<tuc
-lRYZ<tues
-eYaZ<tues*
-jXWZ<tui
+lRYa<tues
+dYaY<tues*
+iXWZ<tui
 dbYY<tuoi
-eZZY<tuon*
+eaZY<tuon*
 eaZY<tuong
-oPZY<turn*
+nQZY<turn*
 oPZY<turned
 Xeaa<tuto*
 cbXa<tuyp
-YgYZ<tv
+YgYY<tv
 ZfZX<twin*
 bcZY<twins
 WfZa<two
 cZZa<tyre
-WhZZ<tyre*
-WhYZ<tyres
+ViZZ<tyre*
+VhZZ<tyres
 iWZX<u
-WgZZ<uber
-bdZW<ui
-WgZZ<umbr*
-XgYZ<umbrella
+VhZZ<uber
+bdaW<ui
+WgYa<umbr*
+WhYZ<umbrella
 Xeaa<uncl*
-Xeaa<uncle
+Weaa<uncle
 hVZZ<unde*
-hVZZ<under
+iVZZ<under
 ZfZX<ung
-cZaZ<unif*
+dYaZ<unif*
 dYaZ<uniform
-hZYW<unit
-gXaX<uon
+hZYV<unit
+hXaX<uon
 daYZ<uong
 ebXX<up
-WfZa<upgr*
+VfaZ<upda*
+WfaZ<update
+XfZa<upgr*
 YdZa<upst*
 YdZa<upstairs
-TlWa<us
+TlVa<us
 YeZZ<used
-Xdaa<usua*
+Xeaa<usua*
 Xdaa<usual
 caZZ<v
-YeVc<va
-VWef<vai
-gaZV<van
+VhVc<va
+VWff<vai
+gaYW<van
 ecXX<vang
-beXY<vat
-WgYZ<vay
-caYa<vbuc*
-daYZ<vbucks
+YgZX<vat
+YfYZ<vay
+daYa<vbuc*
+caYa<vbucks
 ccXZ<ve
-WiYY<vege*
+WjYX<vege*
 WjYX<vegetables
 caaY<venu*
 dZaY<venue
@@ -7024,1175 +7098,1185 @@ WiYY<vet
 hXXZ<vi
 Weaa<vica*
 ZZZd<viec
-gcWW<vien
-XfXa<vien*
-fYXa<viet
+gdWW<vien
+XfYa<vien*
+fXXa<viet
 Wfaa<viet*
-Weaa<viettel
+Wfaa<viettel
 Ycaa<visa
 VhZZ<visi*
 ccYY<vit
-UiYZ<vita*
-VhYa<vitamin
+TkZZ<vita*
+UiZZ<vitamin
 WgZZ<vitamins
-Weaa<vk
+Wfaa<vk
 gXZY<vn
 eXaZ<vnm
-XiYW<vo
-hbXV<voi
+XiZW<vo
+haXV<voi
 XfYa<von
 fZZY<vong
-cZaZ<vot
-UfXe<vu
-ZcaZ<vuon
+dYaZ<vot
+UeXf<vu
+Zcaa<vuon
 XeaZ<vy
 gaXX<w
 YeaY<wage
-UhZa<wage*
-VgZa<wages
+VhZa<wage*
+VhZa<wages
 bcYZ<wais*
-eZaX<wait*
-hUZZ<waited
-YYcd<walk*
-dVZd<walked
+eZaY<wait*
+hVZZ<waited
+YXcd<walk*
+eVZc<walked
 WdeY<walker
-WcZd<walking
-Xeaa<wall*
-XeZa<wallet
+XfZZ<wall*
+XeZZ<wallet
 jVYZ<want
-hXYX<want*
-adZY<wanted
-kUYY<wants
+iXYX<want*
+acZY<wanted
+kTYY<wants
 cgWX<was
 UlYX<wash
 WbYf<wash*
-VbYf<washed
+WbYf<washed
 VhZZ<watc*
 VhZZ<watch
 ceXX<wate*
-cdXX<water
-afZX<wax
+cdYX<water
+ZfZX<wax
 caZZ<wedd*
-XedW<week
-VhYa<week*
+caZZ<wedding
+XddW<week
+WgYa<week*
 Vfaa<weekend
 XfYa<weeks
 hUaZ<weig*
 gWaZ<weighs
-XeZa<well*
+WfZa<well*
 XfZa<wellies
 eaXY<were
 WgZZ<west*
-gYXZ<what*
-gWZZ<whats
-acZa<whee*
+hXXZ<what*
+hWZZ<whats
+abYa<whee*
 bbYa<wheels
-ccaW<whey
-XiYX<whis*
-Wfaa<wife
+cbaW<whey
+WiYX<whis*
+Zcaa<whit*
+Zcaa<white
+WfZa<wife
 WeXd<wifi
-ZfXa<win
-UmXX<wine
-ZfZX<wipe*
+YfXZ<win
+UlXX<wine
+YfZX<wipe*
+WeZa<wipers
 ZeaX<wipes
 acZZ<wire
 deYV<with
 Weaa<with*
-caZY<wk
+caaY<wk
 XfYa<wks
 ddWY<won
 XhZX<wool
 WgZZ<work
-beZX<work*
-WfZa<worm*
+bdZX<work*
+WeZa<worm*
 cFjk<x
 XfZZ<xa
-VhYZ<xach
-faZV<xam
-ceXY<xang
-eYaY<xanh
-ZecV<xe
+ViYZ<xach
+ebZW<xam
+ZgXY<xang
+fYaY<xanh
+adcV<xe
 XeZa<xeo
-ZcaZ<xep
 XdYc<xi
-XeZa<xich
+XdZa<xich
 VgZa<xin
 YeZa<xl
 WgZa<xoay
-agXX<xoi
-adZY<xom
+ZgYX<xoi
+ZdZY<xom
 fcZT<xong
-fYaX<xop
+gYaX<xop
 hVaY<xuon*
-hVaY<xuong
+hUaY<xuong
 dZaY<xuye*
 dZaY<xuyen
 Weaa<y
-ZeaX<year
-cdXX<yen
-eZZX<yeu
+adaX<year
+caaZ<yeast
+cdXY<yen
+eZaX<yeu
 YjYV<yoga
 Wfaa<zorb*
-Weaa<zorblax
-ZeYZ> ! !
-UnXX> # #
+Wfaa<zorblax
+ZeXZ> ! !
+acZZ> ! .
+TnXX> # #
 eXaZ> # ,
 eXaZ> # -
 ieWS> # .
-XgYZ> # and
-fXaY> # aud
+WhYZ> # and
+fXZY> # aud
 cZaZ> # ban
-dbYY> # cai
-gXZZ> # cay
-cZaY> # d
+eaYY> # cai
+gXZY> # cay
+dZaY> # d
 dYaZ> # dong
 fXaZ> # gb
 fXaY> # h
 hYZW> # k
-faXY> # kg
-mSXZ> # ly
-cZaZ> # n
+gZXY> # kg
+mRXZ> # ly
+eYaY> # n
 hWZY> # ngan
-hWaX> # nghin
-VkWZ> # nguoi
-gXXa> # thang
+iVaX> # nghin
+UkWa> # nguoi
+hWYa> # thang
 lTXZ> # to
 lTZW> # tr
-hXaW> # trieu
+iWaW> # trieu
 eYaY> # tuoi
-gWZY> # x
+gXZY> # x
 iXXY> $ #
-lTaW> % #
-gWaY> % ,
-kVXY> % .
+kUaW> % #
+gWZY> % ,
+jVYY> % .
 gXZY> % =
-hTaa> % battery
-iUaY> % con
+iTaa> % battery
+iUZY> % con
 gWaY> % duoc
-gWaY> % la
-eYaY> % of
-gXXZ> % off
+gVaY> % la
+fXaY> % of
+hWYZ> % off
 jSZZ> % pin
-ZfYY> ( #
+YeYZ> ( #
 VgaZ> ( goc
 XeaZ> ( was
 WgaY> ( were
 ebWY> ) .
-XjXX> + #
-XfYZ> + a
-Xeaa> + an
-acaZ> + dien
+YjXX> + #
+XfZZ> + a
+ZdaZ> + dien
+Xdaa> + the
 ZaeY> , #
 fYaX> , $
 UlYX> , a
-TkYZ> , an
-ViZZ> , and
-WgYa> , ao
+VhZZ> , an
+ViZY> , and
+UhZZ> , ao
 bbYa> , ba
 Ydaa> , baby
-TiZa> , ban
-TkZY> , banh
-PnZZ> , bao
-VgZZ> , bia
-Weaa> , bong
-VhYa> , bot
-XeZa> , bread
-gWYa> , bring
+TjZa> , ban
+TkYZ> , banh
+QlZa> , bao
+WeaZ> , bim
+WfZa> , bong
+UhZa> , bot
+WfZa> , bread
+gXXa> , bring
+WfYa> , bun
 XfZa> , bus
-TjYa> , ca
-VhZY> , cat
-VhaY> , cf
-WhXa> , chan
-XfaZ> , cheese
+TjZa> , ca
+WhZY> , cat
+VgaY> , cf
+XeaZ> , cheese
 cbZY> , chi
-gXXa> , co
-XeaZ> , coffee
-VhYa> , com
-UdeZ> , con
+fZWa> , co
+WeaZ> , coffee
+UdfZ> , con
 VhYa> , cong
-VgZa> , dau
-WfZa> , di
-SjZa> , dien
-YdZa> , dinner
-VhZZ> , do
-fWYa> , dong
-XeZa> , drinks
-bcZZ> , forty
-WgYa> , gas
-VfZa> , giay
-WgYa> , goi
-ThaZ> , gui
-YZZf> , half
-WfZa> , hanh
-VhYa> , he
-Wfaa> , his
-adYZ> , hoa
+VhZa> , dau
+VhZZ> , di
+RkZa> , dien
+YeZa> , dinner
+VhYa> , do
+fXYa> , dong
+XeZZ> , drinks
+acaZ> , dua
+acZZ> , forty
+WfZa> , gao
+UiYZ> , gas
+caZa> , gave
+VgZa> , giay
+XfYa> , goi
+UhZa> , gui
+YYZf> , half
+WgYa> , hanh
+ViYa> , he
+Weaa> , his
+ZeYZ> , hoa
 XeZa> , hoi
-caZZ> , i
-WfZa> , internet
+daZZ> , i
 acZa> , it
-XeZa> , kem
-VgZa> , keo
-YgYY> , khach
-UiZZ> , kham
-WgZZ> , khoa
-UhZa> , lau
+VhZZ> , kem
+UhZa> , keo
+XhYX> , khach
+VhZZ> , kham
+VgZa> , lau
 VgZa> , me
 XeZa> , medicine
-faXX> , moi
-VhZZ> , mu
-Vgaa> , mua
-VfZa> , my
-caZZ> , new
-XfYa> , no
-WfZa> , noi
-TlWa> , nuoc
-Vgaa> , ong
-UhZZ> , paid
+fZYY> , moi
+WfZa> , mu
+Uhaa> , mua
+Weaa> , my
+caZa> , new
+YeYa> , no
+Xeaa> , noi
+TkXa> , nuoc
+UhZZ> , ong
+UhZa> , paid
 XeaZ> , paint
 XfZZ> , petrol
-gWZa> , phan
-VhaY> , phi
-XfYa> , pho
-Vfaa> , phu
-UjZZ> , quan
+fXYa> , phan
+VgZZ> , pho
+Vgaa> , phu
+WgYa> , pin
+WgZZ> , qua
+VhZZ> , quan
+WfZZ> , quat
 WfZa> , quy
-UkYZ> , rau
-WgZZ> , sach
-ZfYY> , she
-XfZa> , ship
-VgZa> , sieu
-XeZa> , soap
-UjYa> , sua
+UjYZ> , rau
+ZeYZ> , she
+WfZa> , ship
+WgZZ> , sieu
+XfZa> , soap
+UiZa> , sua
 dZYa> , t
 XfZZ> , takeaway
-VhYa> , tap
-VgZa> , taxi
-XfZZ> , tea
-WgYa> , thang
-WeZa> , thay
-ZhYX> , the
+WgYa> , tap
+WfZa> , taxi
+WfZa> , tea
+WfZa> , thang
+WhYZ> , thay
+YhYX> , the
 VjYY> , then
-aZdY> , they
-VgZa> , thit
-XfZZ> , thuc
-VgZZ> , thue
-VgZa> , thuoc
+bZcY> , they
+VhZa> , thit
+UhZZ> , thue
+VhYa> , thuoc
 TjZZ> , thuong
-UhZa> , tien
-WhZY> , tips
-iUYa> , tong
-XeZa> , toys
+UhYa> , tien
+TkYZ> , tip
+WgZY> , tips
+iUXa> , tong
+YeZa> , toys
 TkXa> , tra
-ZdaZ> , trai
-VgZa> , trung
+ZeYZ> , trai
+UiYa> , trung
 TiZa> , truoc
-VgZZ> , tui
-XhYY> , two
+Wfaa> , tui
+YgYY> , two
 XfXa> , used
 YdaZ> , va
-VfZa> , vang
-TjYa> , ve
-caZZ> , vo
+VgZa> , vang
+TjZY> , ve
+WhYZ> , vitamin
+dYaZ> , vo
 WiYZ> , was
-bcYY> , water
+bcYZ> , water
 YdZa> , wine
-WfZa> , xang
-WgZZ> , xoi
+WfYa> , xang
 fYaX> , £
-fYaX> - #
-eaYY> . #
+gXaX> - #
+fZYY> . #
 ZcaZ> . .
 WfZa> . a
 VgZa> . i
-daYa> . im
-Xeaa> . the
-XfYa> / an
-UXja> / buoi
-hVYa> / h
-aYdZ> / kg
-eTfZ> / ky
-jUYa> / ly
+eZYZ> . im
+UWja> / buoi
+hVXa> / h
+aZdZ> / kg
+dTeZ> / ky
+jUXa> / ly
 eYYa> / mo
-ViXa> / nam
-dUgX> / ngay
-aVhY> / nguoi
+ViXb> / nam
+dTgX> / ngay
+bVgY> / nguoi
 Rgda> / thang
-kVZV> : #
-mZUV> = #
+kVaV> : #
+maUV> = #
 eUXf> a #
-WddX> a bag
-XeZa> a burger
-XhZY> a charger
+WddY> a bag
+XfZa> a burger
+XhYY> a charger
 WiYY> a concert
 WgZZ> a course
-WWhb> a day
-XfYZ> a donation
+WWgc> a day
+XfZZ> a donation
 hVZa> a gallon
-VXjZ> a head
+VXkZ> a head
 XgaY> a hotel
 XeZa> a lamp
-fcWX> a month
-XfYa> a movie
+gbWX> a month
+YeYa> a movie
 WfZa> a museum
 XgYa> a new
 cSiX> a night
 WiZY> a pizza
-XfYZ> a sandwich
-hZXY> a week
+XgYZ> a sandwich
+hYXY> a week
 gXaY> adults #
 XeZa> after fees
 Weaa> after tax
-dYZZ> again .
-adYZ> all in
+eYZZ> again .
+adXZ> all in
 WgZZ> also a
-UjXa> altogether .
-gXaX> am #
+UiXa> altogether .
+gWaX> am #
 hXZX> am ,
 jWYX> am .
-hTdY> an hour
-ViYZ> an sang
-WfZa> an tet
-VgZa> an toi
-WhZZ> an trua
-XgYZ> an umbrella
-adZY> an vat
+hTdX> an hour
+XgYZ> an sang
+XeZa> an tet
+UhaZ> an toi
+WfaZ> an trua
+WgYZ> an umbrella
+WgYa> an vat
 WhYa> an voi
 biVW> and #
-WlYW> and a
+VmYV> and a
 XeZZ> and an
 XeZZ> and books
 XfaZ> and childcare
-XeZa> and games
-Vgaa> and gave
-hXXZ> and i
-Wfaa> and it
-ViYZ> and my
-YeZY> and noodles
+YdZa> and games
+Ugaa> and gave
+hXYZ> and i
+Vfaa> and it
+WiYY> and my
+YeZZ> and noodles
 WfZa> and one
-YeZZ> and socks
-WfaZ> and sushi
-VkYX> and the
-bcZZ> and then
+YdZZ> and socks
+XfYZ> and some
+XeaZ> and sushi
+UkYX> and the
 eUYe> and they
 bWZe> ao ,
 VWfe> apiece .
-TUbm> at #
+TTcm> at #
 deYW> at the
-iUaY> b #
+jTaY> b #
 XgaX> ba #
-Weaa> back ,
-ViYZ> back .
-TiZa> back for
-YdaZ> back from
-Vfaa> back on
-cbZY> bag #
-mUZV> bags #
-aVea> bags of
-gXaW> bai #
-YXYh> balls at
-jVaW> ban #
+Wfaa> back ,
+WhYZ> back .
+SiZa> back for
+ZdaZ> back from
+Wfaa> back on
+caZZ> bag #
+lUZV> bags #
+aVfb> bags of
+hXaW> bai #
+XYYh> balls at
+iVaW> ban #
 ccaW> bananas #
 SmXZ> bang .
-fXaZ> banh #
-VgZa> banh mi
-nTbU> bao #
-ZeaY> bao hiem
-iWaV> bat #
-iYaU> bat bun
-XfZa> batteries #
+fXaY> banh #
+XfZZ> banh mi
+nTbT> bao #
+XgZY> bao hiem
+jWaV> bat #
+gYaV> bat bun
+XfZZ> batteries #
 kUbV> be #
-VbXg> beer #
-caaY> beers #
+VcXg> beer #
+bbaY> beers #
 gXaX> beers for
-VhaY> bi da
-acZZ> bia #
+WgaY> bi da
+XfaZ> bia #
 iWaW> bich #
+dYaZ> bieu #
 gWaY> binh #
-mSaV> bo #
-hYaV> bo ao
-Weaa> bob .
-VhZa> boi #
-fYaY> bong #
-WgZZ> bong den
-ViZY> bonus #
-hWaX> books #
-Ugaa> bot giat
-eYaX> bottles of
-adZY> bowl #
-faYW> boxes #
-WXga> boxes at
+lTaV> bo #
+hXaV> bo ao
+Wfaa> bob .
+eYZY> bong #
+WhZZ> bonus #
+gWaX> books #
+UiaY> bot giat
+fYaX> bottles of
+aeZY> bowl #
+gaYW> boxes #
+WYgb> boxes at
 WgaZ> bread #
 VhZZ> breakfast #
 XfZZ> brushes #
 gXaW> bua #
-fWaZ> bugs .
-pUaR> buoi #
-ZXae> buoi ,
-aXZe> buoi .
+gWaZ> bugs .
+Xeaa> bun bo
+qTaR> buoi #
+aXae> buoi ,
+aWZe> buoi .
 hXXZ> bus #
-hUaZ> but didnt
+gVaZ> but didnt
 XeZa> butter #
 hWYZ> by #
 bcYZ> by the
-cdZV> ca #
-VhYa> ca chua
-VgZa> ca phe
+ceZV> ca #
+WgYa> ca chua
+VhYa> ca phe
 WjWZ> cab #
 Xdaa> cafe .
-qQaU> cai #
-bVZf> cai ,
-XXZh> cai .
-cWZd> cai ao
+rQaU> cai #
+bVZg> cai ,
+XWZh> cai .
+aVaf> cai ao
 hYaV> cai but
-iWaW> cai cho
+hWbW> cai cho
 adaX> cai dam
-YWZh> cai x
+XWZh> cai x
 WfaZ> cake #
-Xeaa> came back
-Sjaa> came in
-ddaV> can #
-fYaW> can cam
+Weaa> came back
+SjaZ> came in
+dcaV> can #
+gXaW> can cam
 WhZY> candles #
-cZaZ> cao #
+dZaZ> cao #
 ZdZZ> cap #
 WhZY> car wash
-XgZZ> card #
-WgZY> carrots #
-VhYZ> cash .
-WfYa> cash in
+WgZZ> card #
+WhZY> carrots #
+WhYZ> cash .
+XfYa> cash in
 WhZX> cat food
-jTaZ> cats .
-mTaV> cay #
-eYYa> cay .
-iTZZ> cay so
-gZZW> chai #
-cdaV> chai nuoc
-Ydaa> chan #
-VgYa> chan .
+WgZa> cat toc
+jTaY> cats .
+lUaV> cay #
+dYZa> cay .
+jSZZ> cay so
+gZaV> chai #
+aeaW> chai nuoc
+Vgaa> chan #
+VgZa> chan .
 iVbW> chi #
-Vgaa> chi tieu
-kWbU> chi vang
+Vfaa> chi tieu
+kVbU> chi vang
 gXaX> chia #
-gXaY> chiec #
+fXaY> chiec #
 fXaY> chieu #
-eYZZ> chieu nay
-ebZW> cho #
-WfaZ> cho an
-VhZa> cho ba
-hVaY> cho be
-XeZa> cho bim
-dbYY> cho ca
-bcZY> cho co
+fXZZ> chieu nay
+iYYW> cho #
+XfYa> cho anh
+Wfaa> cho ao
+UhZa> cho ba
+Weaa> cho banh
+XeZa> cho bao
+gVaY> cho be
+daYY> cho ca
+bbZY> cho co
 bcaX> cho con
-Xeaa> cho dau
-Wfaa> cho giay
-Xdaa> cho grab
-WfYa> cho hoc
-Ycaa> cho karaoke
-Ycaa> cho khoa
-Ycaa> cho lau
-UiYa> cho minh
-Vfaa> cho ong
-WfZa> cho sach
-Ycaa> cho sua
-Xeaa> cho thuoc
-dYaZ> cho tien
-Xeaa> cho trai
-acaZ> cho ve
-WgYa> chu nhat
+Vgaa> cho em
+YeXa> cho goi
+WfaZ> cho hoa
+Ycaa> cho kem
+acaZ> cho khach
+Xdaa> cho kham
+cbXa> cho minh
+Zcaa> cho my
+Ydaa> cho nuoc
+Wfaa> cho pin
+VhaY> cho qua
+Ycaa> cho thay
+Xdaa> cho the
+XfYa> cho thuc
+Xdaa> cho thuoc
+eZYZ> cho tien
+acaY> cho ve
+XfZa> cho vitamin
+Xeaa> cho xang
+Xdaa> cho xe
+ViZZ> chu nhat
 gWaY> chuyen #
-abaY> chuyen khoan
-XfYZ> cinema tickets
-iVZY> cm #
-acaY> co #
-hWaX> coc #
-gXaW> coc che
-ZdZZ> coffee #
-gVaa> coffee .
-jVaV> coffees #
-WfYa> com tam
-lUaV> con #
+baaY> chuyen khoan
+XfYa> cinema tickets
+jVZX> cm #
+dbZY> co #
+iVaX> coc #
+hWaW> coc che
+ZdZY> coffee #
+fVaa> coffee .
+kVaV> coffees #
+WgZa> com tam
+mUaU> con #
 gWaY> con /
-fYaW> con ga
-fYaW> con heo
-kTZY> con meo
-dbaW> cong #
-ZZad> cong x
+gYaW> con ga
+gYaW> con heo
+lSZY> con meo
+daaW> cong #
+ZZac> cong x
 gWZZ> ct #
 iVaX> cu #
-hYaV> cu hanh
-Xdaa> cua co
-Ycaa> cua vo
-hWaX> cuoc #
-iWaW> cuon #
+hZaV> cu hanh
+hVaX> cuoc #
+jVaW> cuon #
 hVaY> d #
-dYaZ> da ve
-aiVX> dai te
-XfaY> dau #
-VgaZ> dau goi
-adaX> day #
-fYZY> day .
-Xeaa> daylight robbery
+dXaZ> da ve
+ZiVX> dai te
+XfaZ> dau #
+XfaZ> dau goi
+acaX> day #
+fYZX> day .
+Xdaa> daylight robbery
 kVaV> days #
-dXYc> days ,
-aSdg> days .
-nUaT> days ago
+dXYd> days ,
+aTcf> days .
+nUZU> days ago
 UXef> days at
-hUaZ> days until
-iWYX> dc #
-VgZa> de mua
-eXaZ> degrees .
-hUaZ> degrees and
+iUaZ> days until
+jWYX> dc #
+Vgaa> de mua
+fXaZ> degrees .
+gUaZ> degrees and
 eWaa> degrees in
 fWaZ> degrees outside
-mUaT> dem #
-WgXa> deposit .
+mVaT> dem #
+WhXa> deposit .
 XeZa> deposit for
 ZgWZ> di #
-UjYZ> di cho
+ViZZ> di cho
 Xeaa> di choi
-eYaY> di da
-gWaY> di kham
-dYaZ> di xe
-lTZY> diem toan
-ZcaZ> dien #
+dYaZ> di da
+gVaY> di kham
+kTZY> diem toan
+YdZZ> dien #
 eZZY> dinner #
-gWYZ> divided by
-gYXY> do #
+gXYZ> divided by
+hYYY> do #
 afYX> do .
-UiZZ> do choi
-jSaZ> do luon
-Vfaa> do xang
-YgYY> dog food
-ccaW> doi #
-gXaW> doi tat
-iVaW> don #
+WfZa> do choi
+jSZZ> do luon
+Vgaa> do xang
+YfYY> dog food
+cdaV> doi #
+fZaW> doi tat
+jVaW> don #
 fYaX> done ,
-gWaX> dong #
-dZYZ> dong hoc
+hWaX> dong #
+eZYZ> dong hoc
 daaX> dong tien
 VhZa> down for
-WfaY> down from
-aZeX> dozen eggs
-ZiaT> dua #
-dVZd> dua .
-YdaY> dua minh
+XfaY> down from
+aZfX> dozen eggs
+aiaT> dua #
+cWZd> dua .
+XfaY> dua minh
 XXag> dua moi
+eXaZ> dua tien
 UiZZ> dua to
 kUaW> duoc #
 ZZiU> each ,
-SSoc> each .
-ZXiW> each for
+SSod> each .
+ZXjW> each for
 iXXX> each way
-gZXY> eggs #
+gaXY> eggs #
 fXaX> eggs ,
 hUaZ> eggs for
-iTaZ> emails to
-bcZY> entry #
+hUaZ> emails to
+bcYY> entry #
 Vgaa> etsy .
 WhYZ> even .
 Xeaa> every month
 Xeaa> expense .
-ViZY> extra .
+WiYY> extra .
 iTZZ> f #
 kUXZ> feb #
-eWaa> fever .
+eXaa> fever .
 eYaY> fifty five
 iWYY> film #
-XfYa> fitted .
-XfZa> fitting #
+WfYa> fitted .
+WfZa> fitting #
 kdUT> for #
 cfYW> for a
-XeZa> for an
-XeaZ> for baby
-WfZZ> for batteries
+YdZa> for an
+VgaZ> for baby
+Xeaa> for babysitting
+WfZa> for batteries
 XfZZ> for beer
-Xeaa> for books
+Weaa> for books
 XgXa> for both
-XfZa> for bread
-Xeaa> for breakfast
-WgaZ> for cake
-Ydaa> for candles
+WgZa> for bread
+Weaa> for breakfast
+VgZZ> for cake
 Xeaa> for car
-Weaa> for cat
-YdZa> for cheese
-XfaZ> for childcare
-Xeaa> for chocolate
+Wfaa> for cat
+XeZa> for cheese
+WfaZ> for childcare
+Xdaa> for chocolate
 Ycaa> for christmas
 WgaZ> for cigarettes
-VgZa> for cinema
-XeZa> for clothes
-Weaa> for coffee
-Weaa> for curtains
-Xeaa> for delivering
-Xeaa> for detergent
-Xdaa> for diapers
+WfZa> for cinema
+VgZa> for clothes
+Xeaa> for coffee
+Xeaa> for curtains
+Weaa> for detergent
+Xeaa> for diapers
 XeZa> for dinner
 Vgaa> for dog
 Xeaa> for drinks
+Xdaa> for driving
 WfaZ> for electricity
-caZZ> for food
-Xdaa> for fruit
-WgZa> for games
-VgZa> for gas
-Ydaa> for glasses
+Xdaa> for flowers
+Xdaa> for freelance
+VgZa> for games
+WfZa> for gas
+Xeaa> for glasses
 VgZa> for groceries
-Ydaa> for headphones
+Xdaa> for headphones
 Weaa> for helping
 VhZY> for her
-adYZ> for his
+ZeYZ> for his
 Weaa> for ice
-VgaZ> for insurance
+WfaZ> for insurance
 WfZa> for it
-Weaa> for laundry
-WfZa> for makeup
+Xeaa> for laundry
+WfZZ> for makeup
 WdXd> for me
 Vfaa> for meat
-Xeaa> for medicine
-XeZa> for milk
-SkZZ> for my
-XeaZ> for noodles
+WfZa> for milk
+RkZZ> for my
+cZaa> for new
+WfaZ> for noodles
 Vgaa> for october
 Xdaa> for paint
-Xeaa> for parking
-WfZa> for petrol
+Wfaa> for parking
+WeZa> for petrol
 Weaa> for rent
-Wfaa> for repairs
-VgYa> for rice
-Xeaa> for school
-Xeaa> for shampoo
-WhYZ> for shoes
-XfZZ> for snacks
-UgaZ> for soap
+Weaa> for repairs
+VgZa> for rice
+Xdaa> for school
+WfaZ> for shampoo
+WgYZ> for shoes
+XeZZ> for snacks
+Vfaa> for soap
 Weaa> for socks
 XeaZ> for stamps
-WfZa> for swimming
-VhZZ> for takeaway
-Xeaa> for teaching
+Xdaa> for sunscreen
+XeaZ> for sushi
+WgZZ> for takeaway
 aebV> for the
 caZZ> for this
-XfZa> for toilet
-Xeaa> for tools
-XeZa> for toys
-YgYY> for two
-Wfaa> for vegetables
+WfZa> for toilet
+XfZa> for toys
+XgYY> for two
+Weaa> for vegetables
 Xeaa> for vitamins
 Vgaa> for water
 WgZZ> for wine
-Ycaa> for work
-Weaa> for yoga
-fYYZ> from #
-UiZY> from a
+Xeaa> for yoga
+fZXZ> from #
+UhZa> from a
 XgYZ> from anna
-Weaa> from babysitting
-Xeaa> from delivering
-Wfaa> from dog
-Weaa> from freelance
-XgZZ> from grandma
-WgaY> from kevin
+Xeaa> from babysitting
+Weaa> from cleaning
+Weaa> from delivering
+Xeaa> from driving
+Xeaa> from freelance
+XeZa> from grandma
+VhaY> from huy
 fXZZ> from last
-XfYa> from linh
-XfYa> from maria
+XeZZ> from maria
 TiaZ> from me
 WgZZ> from mom
-UhZa> from mum
-SnYX> from my
-WgYa> from priya
-WiZY> from sam
-Uhaa> from selling
+UjYa> from mum
+SoYW> from my
+XfZZ> from priya
+WgZZ> from sam
+ThaZ> from selling
 Uhaa> from side
 Wfaa> from teaching
-ZfYY> from the
-Weaa> from them
-XgZZ> from tom
-Weaa> from tutoring
-WfaZ> from work
+ZfXY> from the
+Wfaa> from them
+WhYZ> from tom
+Xdaa> from tutoring
+Weaa> from work
 XfZZ> fuel #
-XeaZ> fuel .
-kTZY> g #
+WfaZ> fuel .
+lTZY> g #
 dYaZ> gac cho
 eYaY> game #
-bdZX> games #
-WhYa> gao #
-VhZY> gas #
-YdZa> gas .
-bcZY> gave me
-ebZW> gb #
+adZX> games #
+VhXa> gao #
+XfZZ> gas #
+XfZZ> gas .
+adZY> gave me
+faZW> gb #
 kUZX> gia #
-mPZZ> giam con
-RlaY> giam tu
-VgaY> giay #
-XdZa> giay .
-WfZa> giay ve
-gXaY> gio #
-kSZZ> gio .
+nPZZ> giam con
+SlaY> giam tu
+YdZZ> giay #
+VgaZ> giay ve
+gXaX> gio #
+lRZZ> gio .
 jSZZ> gio da
-iUZY> gio sang
+hVZY> gio sang
 eZaX> glasses #
-XgYY> gloves #
+XgYZ> gloves #
 hYaV> goi #
-VhZZ> goi dau
-gXaW> goi mi
+WfZa> goi dau
+iXaV> goi mi
 gVZa> goi ve
 UiZZ> gone .
-eXaY> gop #
-fZYZ> got #
-eYaY> gui lai
-VhYZ> gui xe
+fYYZ> got #
+WhZY> gui cho
+gWaX> gui lai
+TjYa> gui xe
 nTZV> h #
-nSWZ> h .
-hVaY> h chieu
+nTWZ> h .
+gWaY> h chieu
 dYaY> h duoc
-mRaX> h sang
+nRaX> h sang
 gWZZ> h toi
 WjXY> hai nguoi
-hXaW> hai tram
+hXaV> hai tram
 eYaZ> hai trieu
 jTZZ> hang thang
 iUaZ> has been
-daZY> hay #
-XfZa> headphones #
-nSZW> het #
-WgZa> hic .
-fXaZ> hip #
-adZY> hoa #
-UhaZ> hoc phi
-WgYZ> hom kia
-bcZZ> hom nay
-WgXa> hom qua
-Wfaa> home to
+caZY> hay #
+XeZa> headphones #
+oSZW> het #
+VgZa> hic .
+fWaZ> hip #
+daZY> hoa #
+WhXZ> hom qua
+UiYa> hom thu
+Weaa> home to
 fTac> hop #
-jWaU> hop sua
+hWbW> hop sua
 gXaX> hour #
-cXgV> hours #
+dWgV> hours #
 lYZS> hours ,
-jWaW> hours .
-ZYYf> hours at
+kVaW> hours .
+ZYYg> hours at
 hVaY> hours of
-mUaU> hrs #
+lUaU> hrs #
 iYaU> hrs ,
 bXYd> hrs .
-WYah> hrs at
-iWaV> hu #
-fXYa> huhu .
-UhaZ> i lent
+WYag> hrs at
+iXaU> hu #
+eXZa> huhu .
+Uhaa> i lent
 TiZa> i owed
-WgZZ> i paid
-XeaZ> ice cream
-bdZX> ice creams
-fXZZ> if i
-ebYX> in #
+VhZZ> i paid
+XeZZ> ice cream
+bcZX> ice creams
+fXYZ> if i
+eaYX> in #
 UiYa> in .
-abYa> in a
-Weaa> in coins
-WfYa> in hand
-acZZ> in it
+Wfaa> in coins
+XfZa> in hand
+ZcZZ> in it
 Vfaa> in lottery
 TjZZ> in my
-WfYa> in quarters
-bcUc> in the
+XfZa> in quarters
+bcUd> in the
 UjZY> in tips
-XgYZ> in total
+XfYZ> in total
 iVaX> inch #
-Vfaa> income from
-WhaY> instead of
+Wfaa> income from
+VhaY> instead of
 Xdaa> interest .
-VgZZ> internet #
-UhaZ> into my
+UhaZ> internet #
+VgZZ> into my
 VhZZ> into the
 Weaa> invoice paid
 gVaa> is boring
 iTaZ> is late
-iTaZ> is on
-cdZW> jars #
+hTaa> is on
+cdZX> jars #
 ZXiW> jars at
 gXaX> k run
-gYaX> k tv
-Weaa> karaoke .
-XfaY> kem #
-pQZW> kg #
+fYaX> k tv
+WfaZ> karaoke #
+Xdaa> karaoke .
+acaY> kem #
+XfZZ> kem danh
+oQZW> kg #
 ZYgY> kg ,
-hXYY> kg .
-jWaU> kg gao
+iXYY> kg .
+iVaW> kg gao
 eWaa> kg roi
-aYYf> kg x
+aXYf> kg x
 gWaY> khach #
 hWbX> khach ,
-ZfXa> khach lay
-XeZa> kham rang
-iVaX> khoi #
+bdXa> khach lay
+TjZZ> khach san
+XeaZ> kham benh
+XgZY> khoa hoc
+jUaX> khoi #
 ViYY> khoi thoi
 fYYZ> khu hoi
 jUYZ> khuyen mai
-dXZc> kids #
+eXYb> kids #
 cXYd> kids ,
 iTaZ> kids .
-iTaZ> kilos .
-kTZY> km .
-iUZZ> km on
-eXaZ> km today
+iUZZ> kilos .
+kSZY> km .
+hUaZ> km on
+dYaZ> km this
 mTaU> ky #
-XXZg> ky ,
-mRZY> ky .
-gWaY> ky duoc
+YXZg> ky ,
+mQZY> ky .
+hWZY> ky duoc
 UiYZ> ky han
-gXaX> ky roi
-WfaZ> kč .
+gXZX> ky roi
+VgaZ> kč .
 nSYX> l #
 iWaW> la #
-jTYa> la bao
-ViaY> lai #
+iUYa> la bao
+UiZY> lai #
+XeaZ> lam them
 aZZc> lan #
-dVZe> lan .
+dUZe> lan .
 hXaW> lang #
-jVZY> last month
-WiXY> last night
+jUZY> last month
+TlYZ> last night
 iWYY> lb #
 eYZZ> lbs #
 beYY> li xi
-VeXe> limes #
-lTaV> lit #
-dVYe> litres #
-WgZZ> litter #
+VeYd> limes #
+nRaW> lit #
+dUYe> litres #
+WgYZ> litter #
 iWaW> lo #
 iWaX> loc #
-WgaY> lol .
+VhaY> lol .
 jVaW> lon #
 hYaV> lon bia
 edXW> luc #
 WgaY> lunch #
-ZdZZ> lunch .
+acZY> lunch .
 gXaX> luot #
-lUaW> ly #
+kUaW> ly #
 hYaV> ly ca
-fZXa> ma chua
+gXaW> ly tra
+fYXZ> ma chua
 hXaW> mam #
-hWaX> mat #
+hVaY> mat #
 hVaX> mau #
-YeZZ> me #
-ZfaW> me chuyen
-cVae> me con
+XfZZ> me #
+afaW> me chuyen
+cVZe> me con
 fYaX> met vuong
 iVaX> mieng #
 eYZZ> miles #
 hVZZ> miles .
-hXYY> min .
-eaYZ> minutes .
+iWYY> min .
+eZYZ> minutes .
 gVZZ> minutes for
 jUZY> ml #
-kUYY> mm #
+jUZY> mm #
 aeZX> moi #
+gXaY> moi chuyen
 jXXX> moi dua
-hXaW> mon #
-Wfaa> monthly .
+hWaW> mon #
+Vfaa> monthly .
 gXaY> months #
 fYaX> months .
-kRaZ> more days
+kRZZ> more days
 fWaZ> more shifts
 gZVa> mot ky
-dUfY> mot nguoi
+eUeY> mot nguoi
 VhXa> mot thang
-fYaW> movie tickets
-ZdaY> mua sua
-Xdaa> mua thuoc
-Weaa> mua vay
-VhZZ> muc #
-gYaW> mui #
-eXaZ> muon #
-YeZZ> muon hoi
-Xeaa> my pham
-ecXX> n #
-iWaW> nam #
-eYaY> nam ,
-gXZY> nam .
-YfZZ> nam nay
+gYaW> movie tickets
+VgZa> mu bao
+Vfaa> mua nuoc
+Weaa> mua sua
+Ydaa> mua thuoc
+XdZa> mua xang
+UhZZ> muc #
+gXaW> mui #
+gWaY> muon #
+XfZZ> muon hoi
+WgZZ> my pham
+dcXX> n #
+jWaV> nam #
+eYaZ> nam ,
+fXZY> nam .
+XfZZ> nam nay
 lUYX> nam roi
-XfZZ> nappies #
+WfaZ> nappies #
 Vgaa> nasi lemak
-eYaY> nay #
+fXaY> nay #
 hWaX> nd hand
-eZaX> nd place
+eZaY> nd place
 Weaa> net .
 XgZY> new tyres
 kYZT> ngay #
-iYaV> ngay ,
+hYaV> ngay ,
 bVYg> ngay .
 XXag> ngay cong
-kTZY> ngay nua
+kUYY> ngay nua
 iTaZ> ngay qua
-fWaZ> ngoai #
+fWaY> ngoai #
 oWaQ> nguoi #
-jYZT> nguoi ,
-XWYj> nguoi .
-nVbR> nguoi het
-Uaah> nguoi x
-WgYa> nha .
-ThZa> nha ban
+kYaT> nguoi ,
+WXYj> nguoi .
+nVbS> nguoi het
+UZah> nguoi x
+XfYa> nha .
+TiZa> nha ban
 hXZX> nhan #
-ZdYZ> nhe .
-bVae> nights #
-bYZb> nights ,
+fYaY> nhan luong
+YeZZ> nhe .
+cVad> nights #
+bYZc> nights ,
 VZZh> nights at
 gYaW> nights on
-iUaZ> nil .
+hUaZ> nil .
 fYaX> nop #
 beYX> now ,
 lSYZ> now .
 ahWX> nua .
-VhZZ> nuoc #
-Xeaa> nuoc .
-YeZa> nuoc mia
-XfZZ> nuoc ngot
-bdZX> o #
-XeaZ> o .
-cUZf> o banh
+WgYa> nuoc #
+Weaa> nuoc .
+XeZa> nuoc mia
+WfZa> nuoc ngot
+YhZW> o #
+cTZf> o banh
 ecaU> of #
-ZdZY> of a
-bXYe> of em
+bcZY> of a
+bWYf> of em
 daZY> of it
-Tceb> of my
-iYYW> of the
+Tcdb> of my
+jYYW> of the
 YWbf> of them
-jTYZ> of us
-bdYY> off a
+jSYa> of us
+bcYY> off a
 VhZa> off me
-ZdZZ> off my
+adZY> off my
 Vgaa> off the
-gVZa> on #
-WjXY> on a
-YeaZ> on batteries
-Ydaa> on books
-XeaY> on bread
-Xeaa> on candles
+hVYa> on #
+WkXY> on a
+YeZZ> on batteries
+XeZa> on books
+YeaY> on bread
+Ydaa> on candles
 XeaZ> on car
 Weaa> on cat
-XfZZ> on childcare
+XfZa> on childcare
 dYZa> on coffee
 XeZa> on drinks
 XeZZ> on electricity
 XfYa> on food
-VgaZ> on friday
-XfZZ> on fruit
-Ydaa> on fuel
-YeZZ> on games
+ZcZZ> on friday
+XeZa> on fruit
+Ycaa> on fuel
+YfZZ> on games
 XeaY> on glasses
-cZaY> on groceries
-Ydaa> on ice
-Tiaa> on lunch
-XfZZ> on makeup
+caaY> on groceries
+XeaZ> on ice
+Uhaa> on lunch
+XfaZ> on makeup
 XeZa> on meat
 Xdaa> on medicine
 XfZZ> on milk
-YeYZ> on monday
-hYYY> on my
-XeaZ> on new
+UiZa> on monday
+gYXY> on my
+XeaY> on new
 XeZa> on noodles
 YeYa> on parking
 Xdaa> on petrol
-YeaY> on rent
-YeZZ> on repairs
+XeaY> on rent
+XfZZ> on repairs
 XeZa> on rice
 adZY> on saturday
-Ydaa> on school
+YdZa> on school
 XfaY> on shampoo
 YeZa> on snacks
-WfZZ> on socks
+XfZZ> on socks
 WgZY> on stamps
 gWaZ> on sunday
 XfZZ> on takeaway
-XeZZ> on tea
+XfZZ> on tea
 ZfYX> on the
 ViYZ> on top
 YeZa> on vegetables
 WfZa> on vitamins
 XeaZ> on water
 Vfaa> ouch .
-hbYV> out of
+gbYV> out of
 jVXZ> over #
-kUaW> pack #
+lTaV> pack #
 hWaX> packs #
 ZYae> packs of
 eXaZ> pages on
-dYaZ> pages this
-hVaY> paid #
-VfZa> paid .
-aXad> pairs #
-hYaV> pairs of
-XfYa> parking #
-fXaY> pcs #
-gXaW> pens for
+eYZZ> pages two
+iVaY> paid #
+WfZa> paid .
+bXZd> pairs #
+gYaV> pairs of
+XgYa> parking #
+gXaX> pcs #
+gXaX> pens for
 gVfU> people #
 dXXd> people ,
-iTaZ> people came
-fWZZ> percent .
+iUZZ> people came
+gVaZ> percent .
 gWaY> phan #
-ecZV> phong #
+Weaa> phi chung
+fbZV> phong #
 iUaY> phut #
-mSZY> phut .
-iTaZ> phut roi
+mSYY> phut .
+iUaZ> phut roi
 eYaY> pillows #
-YfbW> pints #
-dYaZ> pizzas #
-fYaX> pizzas for
-hWZY> pk #
+ZfbW> pints #
+dYaY> pizzas #
+eYaX> pizzas for
+gXZY> pk #
 eYaY> plants #
-bgWX> plus #
-hXaW> pm ,
+bfWY> plus #
+hXaX> pm ,
 jWYX> pm .
 WfZZ> popcorn #
 iWZX> price ,
-YeYa> q #
+XeYa> q #
 iVaX> qua #
 ViYZ> qua .
-lSaX> qua trung
-cbaY> quan #
-WgYa> quan ao
-XeZa> quat #
+ViXZ> qua sinh
+lTaW> qua trung
+daaX> quan #
+VhZZ> quan ao
 XeZa> quay #
-gXaX> quyen #
+dYaZ> quen ghi
+fXaX> quyen #
 gYaW> quyen sach
 fWaZ> r #
-XeZa> rac #
-ViYZ> received .
-adaY> reduced from
-VedY> rent .
+Xeaa> rac #
+VgaZ> rau #
+ViXZ> received .
+adaX> reduced from
+UfdY> rent .
 WfYa> return .
 QlZZ> roi ,
-fbWX> roi .
+faXY> roi .
 XfZa> roi nha
-UhaZ> rua xe
+WgaZ> rua xe
 gWZZ> s #
-WfZa> sac dien
-jTZZ> sale con
-XiZX> sandwich .
-gWaY> sandwiches #
+kSZZ> sale con
+XhZX> sandwich .
+gXaY> sandwiches #
 iWaW> sao #
-acZY> sat .
-daYa> sau #
+adZZ> sat .
+dZYa> sau #
 XeaZ> school supplies
-gXbX> seats for
-YeaY> second hand
-Wfaa> selling a
-Wfaa> selling my
-Ycaa> selling some
-Weaa> selling the
+gWbX> seats for
+ZdaY> second hand
+Weaa> selling a
+Weaa> selling my
+Weaa> selling some
+Wfaa> selling the
 ZXae> shares of
-WfZa> ship #
+XeZa> ship #
 fXaY> shirts #
 WfZa> shoes #
-jUXa> show #
-UjYZ> sieu thi
-ZfYY> size #
-dZZa> snacks #
+jTXa> show #
+ZeZY> size #
+caZa> snacks #
 caZZ> so i
 XeaZ> soap #
 XfZZ> socks #
-Tiaa> spent on
-acZY> sponges #
+Thaa> spent on
+adYY> sponges #
 XeZa> spotify #
-hWYY> st .
+hXZY> st .
 adZY> stamps #
-fXaY> stamps for
-WfZa> sua #
-WfZa> sua dau
-ZcaZ> sua xe
-jWbV> suat #
+fXaX> stamps for
+WgaY> sua bot
+XeZa> sua dau
+XfYa> sua xe
+iWbV> suat #
 gWbX> sugars #
 hXaV> ta #
-WfaZ> tai nghe
-iWZW> tam #
-iWaW> tan #
-kUXY> tang #
-WfaZ> tap gym
-XeZa> tea #
-hVZY> th #
-gXYY> th ,
-kUYY> th .
+hWZX> tam #
+hWaX> tan #
+lUXY> tang #
+XeaZ> tang ca
+VgZZ> tap gym
+Weaa> taxi .
+WfZa> tea #
+hWZZ> th #
+hXZY> th ,
+jUYY> th .
 deaU> thang #
-aaXc> thang .
-caaY> thang nay
-hWZY> thang nua
-XfZZ> thay nhot
-YeZZ> the bus
-adZY> the cao
+bZXc> thang .
+cbaY> thang nay
+gWaY> thang nua
+VgaZ> thay nhot
+XfZZ> the bus
 XfYZ> the cleaner
-YcZa> the dentist
+YdZa> the dentist
 Xeaa> the dien
 XfaZ> the doctor
 WgZZ> the internet
 ZeYZ> the vet
 eXZZ> thieu #
-XgYZ> this afternoon
+YgYZ> this afternoon
 OoaZ> this month
-aeZY> this morning
-daZY> this week
-UiZZ> thit #
-jUYa> thoi #
+ZeZY> this morning
+eaZY> this week
+VhZZ> thit #
+jUXa> thoi #
 bcZX> thu #
-Wfaa> thuc an
+WhYa> thuc an
 hWaW> thung #
 gYaW> thung mi
-WfZa> thuoc #
-Vgaa> thuoc la
-VhZZ> thuong #
-acYb> tickets #
-hYZX> tickets ,
+VgZa> thuoc #
+Xeaa> thuoc la
+VhaY> thuong #
+abYb> tickets #
+hXZX> tickets ,
 cXab> tickets for
-cbZY> tien an
-Vgaa> tien ban
-YeaZ> tien banh
-YdaZ> tien ca
-Xeaa> tien chan
-Weaa> tien chup
-WhYY> tien cong
-VgZa> tien day
-Wfaa> tien di
-Vfaa> tien dien
-Xdaa> tien gao
-Xeaa> tien giao
-Xeaa> tien hoc
+caZY> tien an
+Weaa> tien ban
+Vfaa> tien banh
+Ydaa> tien bi
+YdZa> tien boi
+Weaa> tien bong
+Weaa> tien bot
+Xeaa> tien bun
+Wfaa> tien ca
+Vgaa> tien chay
+Vfaa> tien chup
+XdZa> tien com
+WiYY> tien cong
+Xeaa> tien day
+Xdaa> tien di
+Ugaa> tien dien
+Wfaa> tien gao
+Xdaa> tien goi
+Xdaa> tien hoc
 Xdaa> tien internet
-Ycaa> tien kem
-Xdaa> tien kham
-Wfaa> tien lam
-WgYa> tien mat
-Ycaa> tien mu
-bcaX> tien nha
-VgYa> tien nuoc
-Ycaa> tien phi
+XeZa> tien kem
+Ycaa> tien kham
+Vgaa> tien lam
+VhYa> tien mat
+Ycaa> tien my
+adaX> tien nha
+WhYa> tien nuoc
+acaZ> tien o
 Weaa> tien phu
-Wfaa> tien qua
-Xdaa> tien quat
-WfYa> tien rau
-YdZa> tien sach
-cZaZ> tien sieu
-WfZa> tien sua
-Xeaa> tien tang
-Xdaa> tien tap
-Ycaa> tien taxi
-Ycaa> tien thuc
-Xdaa> tien thuoc
-YdZa> tien tien
+Weaa> tien qua
+XfYa> tien rau
+Xeaa> tien ship
+XeZa> tien sua
+Weaa> tien tang
+Xdaa> tien thiet
 Xdaa> tien tra
-Xeaa> tien trong
-Ydaa> tien tui
-Vfaa> tien ve
+VgZa> tien ve
 VgZa> tien viet
 WgYa> tien xang
-Ycaa> tien xoi
+Xdaa> tien xe
 kWaU> tieng #
 hYaV> tieng ,
-eRZg> tieng .
-eZaX> tieng dc
+dSZg> tieng .
+eYaX> tieng dc
 gYaX> tieng duoc
-eYaY> tieu #
 Vfaa> tieu vat
-gXaX> till #
+hWaX> till #
 XeZa> tip #
 TlZX> tip .
 VhZZ> tips .
-oTYW> to #
+nTYW> to #
 fXaY> to .
 eaaW> to a
 WfaZ> to airport
@@ -8200,92 +8284,94 @@ YeZa> to get
 Xdaa> to huy
 hVbX> to loi
 Xdaa> to maria
-YdaZ> to my
-hWbW> to pho
-VfWe> to the
-gYaW> to ve
+ZdaZ> to my
+UgWe> to the
+hXbV> to ve
 aeZX> today ,
-acXc> today .
+bbXb> today .
 VgaZ> today from
 XfZY> together .
-afaW> toi #
-Xdaa> toilet paper
-gXYZ> tong #
-VjXa> total .
-Xdaa> towards the
-eaaW> towels #
+aeaW> toi #
+fXaY> toi luc
+XfYa> toi qua
+Xeaa> toilet paper
+gYYZ> tong #
+VjWa> total .
+Xeaa> towards the
+eaaX> towels #
 hVaY> tra #
-TkYZ> tra da
-YdaZ> tra minh
-eXaY> tra no
-VgYa> tra sua
-iVaY> tra tien
+UiYa> tra da
+caaY> tra minh
+iUaY> tra no
+WfaZ> tra sua
+ZfZX> tra tien
 jUaX> trai #
-UhYa> trai cay
+UhZa> trai cay
 hWYZ> train cost
 iVaW> train tickets
 hVaX> trang #
-iTaZ> trang .
-jTZZ> tre .
+iUZZ> trang .
+kSZZ> tre .
 XeZa> troi oi
-adZZ> trong #
-UiaY> trua nay
+ZdZZ> trong #
 ZeZY> trung #
-cZaZ> trung .
-WfZa> tu viet
-kVaV> tuan #
+XeZa> tu ban
+XeZa> tu em
+XeZa> tu phu
+jWaU> tuan #
 hXZX> tuan .
-ZdaY> tuan nay
-lTYY> tuan nua
-kRaZ> tuan roi
-VhaZ> tui xach
+YeaY> tuan nay
+mSYY> tuan nua
+jRaa> tuan roi
 fXaY> tuoi #
-pOYZ> tuoi .
-iUYZ> tuoi roi
+oPYY> tuoi .
+iVYZ> tuoi roi
 iWaW> tuyp #
-WjXZ> two days
+WjXY> two days
 Vfaa> ty !
 hWYY> units .
-fWaZ> up a
-eZaY> up front
+fXaZ> up a
+eZZY> up front
 UgaZ> usdt .
 fWaZ> v #
-WfZa> va ba
-WgaZ> va banh
-WgZZ> va cai
-WgYZ> va con
-WgYa> va dien
-XeYa> va do
-XeZa> va giay
-XeZa> va sua
-XfaY> va thuc
-daaX> vay #
-kUaV> ve #
+WfaZ> va an
+XeZa> va ba
+WfaZ> va bi
+UiaY> va cai
+XgZZ> va con
+WfaZ> va nuoc
+YeYa> va pho
+VgaZ> va trung
+WgZZ> va ve
+fYaX> vay #
+kVaV> ve #
 fYaX> ve .
-WgZZ> ve may
-VfZa> ve tau
-afaV> ve xem
-jVbW> vi #
+ViYa> ve may
+VhZZ> ve tau
+edYV> ve xem
+jUbW> vi #
 Vgaa> vi lam
-kTaX> vien #
+jTaX> vien #
+WfZa> vitamin #
 XeZZ> vitamins #
-XgZZ> vo .
-bfWY> voi #
-ZcaZ> voi chi
+XfZZ> vo #
+caZZ> vo .
+bgWY> voi #
+Xeaa> voi chi
 Vfaa> voucher .
-Uhaa> vs con
-fXaY> vua chuyen
+Thaa> vs con
+gXaX> vua chuyen
 jUZY> w #
-hVaX> was #
+hWaX> was #
 RkZZ> was for
-WgZZ> water #
-fXaY> ways so
-fXaY> weeks #
+WgYZ> water #
+fYaY> ways so
+fYaY> weeks #
 gZZV> weeks ,
-gYaX> weeks .
+fYaX> weeks .
 gWZZ> weeks ago
 iTaZ> weeks to
-Siaa> went on
+Sjaa> went on
 cZZa> went to
 WgZZ> wine #
 XfZZ> wipes #
@@ -8294,2100 +8380,2100 @@ gXaX> wks #
 YYae> words at
 XeZa> worth .
 UhZZ> worth today
-ZHli> x #
-jZYU> x coffee
-Wfaa> xang .
-iWaW> xe #
-dZaZ> year .
-iVaY> years .
+aIki> x #
+iZZU> x coffee
+XfZZ> xang #
+iVaW> xe #
+WgaZ> xoi #
+WgZZ> xoi .
+dZaY> year .
+hVaY> years .
 gVaZ> years old
 ZeZY> yesterday .
 WfZZ> yoga #
-gWaX> yr old
-gXZY> £ #
-aeXY>!
-ibXU>#
-jWXY>$
-tMYW>%
-fYZY>'
-TnXX>(
+gWaY> yr old
+gYZY> £ #
+aeYY>!
+ibXV>#
+hXXY>$
+uMYW>%
+gXZY>'
+SnXX>(
 daVc>)
 cWZe>*s
-UoWW>+
-YjXW>,
-eaZX>-
+VoWW>+
+XjYW>,
+faZX>-
 ZcaZ>.
-ZToT>/
-ddZV>:
+YUpT>/
+ecZV>:
 cZaa>;
 kbUV>=
-cdYX>>!
-dbZY>>#
-WeXe>>$
-XgZZ>>&
-beZW>>'
-YeaZ>>(
+beXX>>!
+dbYY>>#
+WeXd>>$
+XgZY>>&
+cdZW>>'
+XeaZ>>(
 ebXX>>)
-YgZX>>+
-eTad>>,
-dcYX>>-
-fYYY>>/
-fbZV>>:
-lWZU>>=
+ZfZX>>+
+eTae>>,
+dbZX>>-
+gYZX>>/
+ebZV>>:
+lVZV>>=
 RVek>>@
-ZjXV>>a
+ajXV>>a
 WhZY>>after
-XhYZ>>afternoon
+XhYY>>afternoon
 daYZ>>again
-nUZU>>ago
+mUZU>>ago
 WfaZ>>airport
 ZfXZ>>all
-cbaX>>am
-WlYV>>an
-ghXQ>>and
-YgYY>>anh
-XhYY>>anna
-YZcc>>ao
-eYaX>>as
-RKlo>>at
+ccaX>>am
+YkXV>>an
+fhXQ>>and
+YgYX>>anh
+WhYZ>>anna
+YYcb>>ao
+eZaY>>as
+RKlp>>at
 fYZY>>aud
-gXYY>>b
-beYX>>ba
-agXX>>baby
-Vfaa>>babysitting
+hXYY>>b
+cdYX>>ba
+ahXW>>baby
+Wfaa>>babysitting
 YgYY>>back
 XedX>>bag
 afYX>>bags
-afZW>>ban
+beZW>>ban
 ecXX>>bang
-ZbWe>>banh
+baWd>>banh
 bZcY>>bao
-YhZX>>bap
-fUeY>>bat
-VhZZ>>batteries
-hTaa>>battery
-kVYY>>bay
-bZeW>>be
-YgYY>>because
-hUaZ>>been
-ViZX>>beer
-hWZZ>>before
-caZa>>ben
-YdaZ>>benh
-YfaX>>bi
-ceZV>>bia
+XhZX>>bap
+eUeY>>bat
+WhZZ>>batteries
+iTaa>>battery
+jVXY>>bay
+bZdW>>be
+ZfYY>>because
+iUaZ>>been
+WiZX>>beer
+gWZY>>before
+dZYa>>ben
+XeaZ>>benh
+YgZX>>bi
+bfYV>>bia
 dZaY>>bien
-aeZY>>bike
-XgZY>>bim
-ebYY>>binh
-XdYc>>bo
+bdZY>>bike
+WhaX>>bim
+dbYY>>binh
+XeYb>>bo
 VhYZ>>boi
-eZaY>>bon
-XhZW>>bong
+fYZX>>bon
+XhZX>>bong
 VhZZ>>books
-gVaa>>boring
-Vfaa>>borrowed
-faXY>>bot
-VjXZ>>both
-ZeZX>>bottle
-XiXX>>bread
+gVaZ>>boring
+Vgaa>>borrowed
+fZYY>>bot
+ViYZ>>both
+ZfZX>>bottle
+XiYX>>bread
 WfZa>>breakfast
 fXYa>>bring
 XfZZ>>bulb
-bfaU>>bun
-XWiZ>>buoi
+ceZV>>bun
+WXiZ>>buoi
 eYaY>>buon
-WgZZ>>burger
+WgZa>>burger
 XgYZ>>bus
-afaV>>but
-iWYY>>by
-fcYV>>ca
-bWhW>>cai
-VjZX>>cake
-ZfaW>>cam
-fVXd>>came
-dbYZ>>can
+afaU>>but
+jWYY>>by
+edYV>>ca
+aYgV>>cai
+VjZY>>cake
+beZV>>cam
+fVXe>>came
+eaXZ>>can
 VhYa>>candles
 afWZ>>canh
-aeYX>>cao
+aeYY>>cao
 bfXX>>cap
-VhZZ>>car
-WhXZ>>card
+WgZZ>>car
+WiXZ>>card
 bdYX>>cards
 ZaYd>>cash
-UkZY>>cat
-afXY>>cay
-VhaY>>cf
-aeYX>>cha
-XgZZ>>chair
-fbXY>>chan
+ViZY>>cat
+ZfYY>>cay
+VgaY>>cf
+beYX>>cha
+WgZZ>>chair
+bdZX>>chan
 gXZY>>change
 daZY>>chao
 XhYY>>charger
-bbaY>>chau
-jVZY>>chay
-gZaW>>che
-hWYZ>>check
+dZZZ>>chau
+hXYY>>chay
+gYaW>>che
+iVYZ>>check
 VjYY>>cheese
-gaYW>>chi
+faYX>>chi
 jWaV>>chia
 eaZX>>chieu
 VjYY>>childcare
 gXZZ>>chiu
-hcYT>>cho
-VhZY>>chocolate
-UkXZ>>choi
-aeZX>>chong
+gdYT>>cho
+ViaY>>chocolate
+UjXa>>choi
+adZX>>chong
 Ycaa>>christmas
 ZgYX>>chu
-dcXZ>>chua
-ZeZZ>>chuc
+dbXZ>>chua
+ZdZZ>>chuc
+dZYa>>chung
 gXaX>>chuoi
 cbYZ>>chup
-afaV>>chuyen
+beaV>>chuyen
 ViZY>>cigarettes
 VhZZ>>cinema
 ZdaX>>city
-daZY>>class
-XgZY>>cleaner
-caZZ>>cleaning
-bdYZ>>clothes
-jYYV>>co
+daZX>>class
+XgYZ>>cleaner
+cZZZ>>cleaning
+bcYZ>>clothes
+jZXV>>co
 ZfaX>>coc
 efYU>>coffee
-Weaa>>coins
-XjYX>>com
+Wfaa>>coins
+XhZW>>com
 iQbb>>con
 WiYY>>concert
-TcWk>>cong
-hWYZ>>cost
-ZfZY>>course
+ScWk>>cong
+iVYZ>>cost
+ZeZY>>course
 ViZY>>cream
 adZX>>creams
-XhXa>>cty
+WhWa>>cty
 gYZW>>cu
 fZZW>>cua
 faYY>>cung
 cdaV>>cuoi
-WgZZ>>curtains
-gXaX>>d
-ceYW>>da
+WfZZ>>curtains
+hWaX>>d
+dcYX>>da
 Xeaa>>dad
 fYZY>>dai
-dbYX>>dam
-ZeZY>>dan
-VhZa>>danh
-gXaX>>dao
-cdaW>>dat
-XgYZ>>dau
-YVgb>>day
-fbWY>>days
-lVaU>>dc
-hYWZ>>de
-Vfaa>>delivering
+dbYY>>dam
+adZY>>dan
+VhZZ>>danh
+gYaW>>dao
+ccaW>>dat
+YgYZ>>dau
+ZUgb>>day
+fbXX>>days
+kWaU>>dc
+hXXZ>>de
+Wfaa>>delivering
 caYa>>delivery
-fWfU>>dem
-WiZX>>den
-YdZa>>dentist
-WhZY>>detergent
-cfXW>>di
-VhZZ>>diapers
+fWfV>>dem
+XhYX>>den
+XdZa>>dentist
+ViZY>>detergent
+bgYW>>di
+UiZZ>>diapers
 TeYf>>dich
 fWaZ>>didnt
-bfXX>>dien
+cdXX>>dien
 WhYZ>>dinner
-cfXW>>do
+edXW>>do
 fYaX>>doanh
 XfaZ>>doctor
-UjZY>>dog
-kWXX>>doi
+UiZY>>dog
+kVXX>>doi
 dZaY>>don
-WiYY>>donation
+WiZY>>donation
 fUXd>>dong
-YeYZ>>dont
-gWZZ>>door
-XhZY>>drinks
-ddXX>>du
-lXXU>>dua
-jVYZ>>due
+ZeYZ>>dont
+fWZZ>>door
+XgZY>>drinks
+Wfaa>>driving
+dcXX>>du
+mWYU>>dua
+jVXZ>>due
 iUZZ>>dung
 nVZT>>duoc
 ViZY>>duong
-eYaY>>e
-dYXc>>each
-ccZX>>early
+fXaY>>e
+eWXd>>each
+dcZW>>early
 aaeX>>eggs
-VhZZ>>electricity
-eWXe>>em
+ViZZ>>electricity
+eXWd>>em
 fXYa>>entry
-Vgaa>>extra
+Vfaa>>extra
 YhYY>>fee
-VhZa>>fees
+UhZa>>fees
 Vfaa>>finally
 XgZY>>five
 ZdYa>>flat
-XfZa>>flowers
-ZhXX>>food
-cahR>>for
+WfZa>>flowers
+YiXX>>food
+bagS>>for
 bcZZ>>forty
-WgaY>>free
+XgaY>>free
 Weaa>>freelance
-UhaZ>>friday
+ZdZZ>>friday
 YeZZ>>from
-YZZe>>front
+ZZZd>>front
 UiYZ>>fruit
-XgYZ>>fuel
-fZaW>>ga
-hVZa>>gallon
-XhYX>>games
-deZU>>gao
-Xdaa>>gardening
-dbWZ>>gas
-ZeYY>>gave
+XgZZ>>fuel
+eaaW>>ga
+gVZa>>gallon
+YhYX>>games
+bfZW>>gao
+afXY>>gas
+ZfYY>>gave
 fXaY>>gb
-YgZY>>gel
+YgZX>>gel
 XeZa>>get
 XdXd>>ghe
+cZaZ>>ghi
 eaZX>>gia
-iVZZ>>giam
-beXY>>giao
-Uhaa>>giat
-YfYZ>>giay
+hVZZ>>giam
+cdXY>>giao
+UjaX>>giat
+aeYZ>>giay
 aeZY>>gio
-XhXa>>giu
+XgXa>>giu
 YhZW>>glasses
-bYdY>>go
-VgaY>>goc
-afZX>>goi
+cYcY>>go
+VhaY>>goc
+afXY>>goi
 bVaf>>gop
 fbYW>>got
-XfZZ>>grab
+XfYZ>>grab
 WfaZ>>gran
-WhZZ>>grandma
+WhZY>>grandma
 adZY>>groceries
-agYW>>gui
-XgZY>>gym
-iWYY>>h
+afYW>>gui
+ViZY>>gym
+iVYY>>h
 WfaZ>>ha
 jVaW>>hai
-aaWe>>half
-ZeYY>>han
+aaWf>>half
+aeYY>>han
 ceZW>>hand
-eaZX>>hang
+eZaX>>hang
 deZV>>hanh
-gWZZ>>have
+fWZZ>>have
 ZgXX>>he
-YWjX>>head
-XfZZ>>headphones
+ZWiX>>head
+WgZZ>>headphones
 Wfaa>>helping
-dbaW>>heo
+ebaW>>heo
 YiXX>>her
 eZYZ>>here
-nVaS>>het
-ZeaX>>hiem
-afXY>>his
-WjZW>>ho
-ahXV>>hoa
-ZgWY>>hoc
-fbXX>>hoi
+oVaS>>het
+XfaY>>hiem
+afXX>>his
+XiZW>>ho
+bgYV>>hoa
+XjWX>>hoc
+fbXY>>hoi
 cbZY>>hom
-cbZY>>hong
-fUeX>>hop
+daZY>>hong
+gUeX>>hop
 XgaY>>hotel
-dRcd>>hour
-hVbY>>hpg
-eSgY>>hr
-YXhY>>hu
+eRcd>>hour
+hVbX>>hpg
+eSgX>>hr
+YXiX>>hu
 XeZa>>hue
-XgYZ>>huy
-hbWW>>i
-ViZY>>ice
-eaXZ>>im
-geWU>>in
-bbaX>>instalment
-ZgZX>>insurance
-WhZY>>internet
+VhaY>>huy
+haWW>>i
+UiZY>>ice
+eZYZ>>im
+gdWU>>in
+cbaX>>instalment
+ZgYX>>insurance
+WhYY>>internet
 ddXX>>it
 eYZZ>>its
-YeaX>>jean
+YfaX>>jean
 gWaY>>job
 ZdZZ>>june
 iXZW>>k
-VhYa>>karaoke
+XfZa>>karaoke
 WgZZ>>ke
-VjXY>>kem
-TjZa>>keo
-WhaY>>kevin
+UkXY>>kem
+TiZa>>keo
+WgaY>>kevin
 bWbc>>kg
-cgZT>>khach
+edZU>>khach
 XgZY>>kham
 cbYZ>>kho
 XiZW>>khoa
-bbaY>>khoan
+caaY>>khoan
 kUZX>>khong
-VhYZ>>kia
-VbeZ>>kid
-dcZX>>kids
+VceZ>>kid
+dcZW>>kids
 hXYY>>ko
 fVdX>>ky
-fbYW>>la
+gZYX>>la
 fbZV>>lac
-ecYW>>lai
-ccYZ>>lam
-VhYa>>lamp
-bXeY>>lan
-fXaY>>lanh
-eXcW>>last
-kUYY>>late
-YgYX>>lau
-VgZZ>>laundry
-haXV>>lay
+fbYW>>lai
+bcYZ>>lam
+WgZa>>lamp
+cWfX>>lan
+eYaY>>lanh
+eXdW>>last
+kVYY>>late
+ZgYX>>lau
+WgZZ>>laundry
+iZXW>>lay
 bcZY>>left
 Vgaa>>lemak
-YfZX>>len
-UhaZ>>lent
+ZfZX>>len
+Ugaa>>lent
 fXaY>>lets
-ebZW>>lich
-caZZ>>like
-VhYa>>linh
+eaZW>>lich
+cZZZ>>like
+VhZZ>>linh
 eaXZ>>lo
-hYYX>>loi
-ZhZV>>lon
-ZcaZ>>long
+hYZX>>loi
+ZgZW>>lon
 cbYa>>lost
-faZX>>lot
+ebYX>>lot
 Vfaa>>lottery
 iXZW>>lua
-gZYX>>luc
-YhYY>>lunch
-gWZZ>>luon
-ddZW>>luong
-nSWZ>>ly
-daaY>>m
+fbXW>>luc
+XhYY>>lunch
+fWZZ>>luon
+cdZW>>luong
+oSWZ>>ly
+daZY>>m
 jZXV>>ma
 iWXZ>>mai
 ViZY>>makeup
-YaXe>>mam
-dbYY>>man
-WgYZ>>maria
-WgaZ>>massage
-faYW>>mat
-iYXW>>may
+ZaXe>>mam
+dcYX>>man
+WgZZ>>maria
+WgZY>>massage
+faYX>>mat
+iZXW>>may
 bcVc>>me
 VgZa>>meat
 VgZa>>medicine
 lTZX>>meo
-daXZ>>met
-dfYU>>mi
-XeZa>>mia
+eaXZ>>met
+cfZT>>mi
+YeZa>>mia
 VhYZ>>milk
 cbYZ>>mine
-dcYY>>minh
-fZXZ>>mo
+fZYY>>minh
+fYXZ>>mo
 YWUm>>moi
-WgZZ>>mom
-ZeYZ>>monday
+WhZY>>mom
+UiZa>>monday
 caaZ>>money
 fYaY>>monitor
-ahXX>>month
-adZY>>morning
+ZhWX>>month
+ZeZY>>morning
 beYX>>mot
-XfYa>>movie
-XiaW>>mu
+YeYa>>movie
+XiZW>>mu
 YgZX>>mua
-acYZ>>mum
-daZX>>muoi
+adXZ>>mum
+dbZX>>muoi
 daaX>>muon
 WfZa>>museum
-VhaZ>>my
+UhaZ>>my
 afZW>>n
 deWX>>nam
 gXYZ>>nao
-ccZX>>nay
+ccYY>>nay
 adYa>>ne
-cbaX>>nem
+dbaW>>nem
 UiYa>>nen
 eYaY>>net
-VfZa>>never
-bdXY>>new
+WfZa>>never
+ccXY>>new
 iTaZ>>next
-jVaX>>ngan
-fWeV>>ngay
-abaY>>nghe
+iWaW>>ngan
+fWfV>>ngay
 ZhYW>>nghi
-dbaW>>nghin
-cZaa>>ngon
-XfZZ>>ngot
+bcaX>>nghin
+cYaa>>ngon
+WfZa>>ngot
 fXaX>>ngu
-bXhV>>nguoi
+bXhW>>nguoi
 ebZW>>nha
 gVaZ>>nhac
 WfZa>>nham
-ddYW>>nhan
-WhYa>>nhat
+ecYW>>nhan
+ViYY>>nhat
 bcaY>>nhe
-ZcYa>>nho
-YfZY>>nhot
-WZjW>>night
+ZdYa>>nho
+XgZZ>>nhot
+UajW>>night
 iYXX>>no
-VjYY>>noi
-ViZY>>noodles
+TjZZ>>noi
+WiZY>>noodles
 feWW>>nop
 faXX>>not
-fZYY>>now
-jWYW>>nu
+acZZ>>nothing
+fZYX>>now
+iXYW>>nu
 nSYX>>nua
-XlXV>>nuoc
-aYgV>>o
+WmXW>>nuoc
+ZagV>>o
 caZZ>>october
-dYYb>>of
-iXYX>>off
+dYZb>>of
+iYXX>>off
 VhYa>>oi
 WiYX>>oil
-fZZX>>old
+iWZY>>old
 eZaX>>om
-gcXV>>on
-WfcW>>one
+fcXV>>on
+XfcX>>one
 WiaW>>ong
-cbaY>>only
+bbaY>>only
 ZbXd>>out
 fWaZ>>outside
 TiZa>>owed
-WYgZ>>pack
+WYhZ>>pack
 XfZa>>pads
-XgWc>>paid
+YfWb>>paid
 VgZZ>>paint
 XfZa>>pair
 WfaZ>>paper
 WiYY>>parking
-YgZY>>pass
-gYZX>>pay
+YfYY>>pass
+gXZX>>pay
 fXaY>>payment
-VjYZ>>petrol
-Wfaa>>pham
+UkYZ>>petrol
+WgZZ>>pham
 fZYY>>phan
 fXZZ>>phat
-VgZa>>phe
-YhZX>>phi
-ZhYW>>pho
-fZaW>>phong
-XfZa>>photos
-XhZY>>phu
-faXY>>pin
+VhYa>>phe
+afYX>>phi
+YhYW>>pho
+fZaX>>phong
+XeZa>>photos
+WiYX>>phu
+fYYY>>pin
 XiZW>>pizza
 fYaX>>place
-WhYZ>>priya
-ZebW>>qua
-VkXY>>quan
-WgYa>>quarters
-VhZa>>quat
-WfaZ>>que
+XfZZ>>priya
+ZecV>>qua
+WjXY>>quan
+WfYa>>quarters
+UhZZ>>quat
+VgaZ>>que
 YgYX>>quy
 hWYZ>>r
-hYYX>>ra
-WhXa>>rang
+hXYX>>ra
+WhYa>>rang
 UkXY>>rau
-VhaY>>rent
+VgaY>>rent
 ViZY>>repairs
-YiXX>>rice
+YhXX>>rice
 Xeaa>>robbery
-gVVd>>roi
-VhYa>>rua
-eaaW>>run
+gVWd>>roi
+UjZY>>rua
+fZaW>>run
 iWZX>>ruoi
-WgYZ>>sac
-XjYW>>sach
-VjZY>>sam
-acYZ>>san
+ViYa>>sac
+ZhZW>>sach
+UiZZ>>sam
+XgYZ>>san
 XgYZ>>sandwich
-kXYV>>sang
-adZY>>saturday
+jXYV>>sang
+adYY>>saturday
 kVZW>>sau
-dYaZ>>says
-WiZX>>school
+eYaZ>>says
+XiYX>>school
 bcZY>>second
-Uhaa>>selling
-WcZd>>sent
-XeZa>>sep
-hUaa>>september
+UhaZ>>selling
+WcYd>>sent
+gUaa>>september
 dWdY>>set
 VhZY>>shampoo
-ZaeW>>share
+aaeW>>share
 afXY>>she
-hWZY>>shift
+hXZY>>shift
 fWaZ>>shifts
-XiYY>>ship
-UjYZ>>shoes
+UjYZ>>ship
+VjYZ>>shoes
 YfZZ>>shop
-dcYX>>side
-WgZZ>>sieu
-ZgaV>>sinh
-bdZX>>size
-WiZX>>snacks
-iZXW>>so
+ecYX>>side
+ViYZ>>sieu
+YiYV>>sinh
+aeZX>>size
+XhZX>>snacks
+iaXV>>so
 ViZY>>soap
 UjYY>>socks
 baYb>>sold
-XfZZ>>some
+WhYZ>>some
 ccaW>>son
-dZZa>>st
-beZX>>stamps
+dZYa>>st
+bdZX>>stamps
 hVaZ>>still
-WlYU>>sua
-hVaZ>>sunday
+TmZW>>sua
+gVaZ>>sunday
 XeZa>>sunscreen
-XdaZ>>supplies
+YdaZ>>supplies
 hXYY>>supply
 XgZY>>sushi
 XhZX>>swimming
-fZXY>>t
+fZXZ>>t
 WgaY>>ta
-VjYZ>>tai
-UjYY>>takeaway
-dfYV>>tam
-aeZY>>tang
-YjWX>>tap
+ViYZ>>tai
+UkYY>>takeaway
+bgYV>>tam
+ZeZY>>tang
+XjXW>>tap
 WhZY>>tape
-afaW>>tat
-WgZZ>>tau
-eaYX>>tax
-ViZY>>taxi
-acZZ>>tay
+YgaW>>tat
+WhZY>>tau
+eaYY>>tax
+VjZX>>taxi
+ZdZZ>>tay
 aiVX>>te
-XiYX>>tea
-Vgaa>>teaching
+XiYW>>tea
+Wfaa>>teaching
 dZZZ>>ten
-Vfaa>>term
-YfZY>>tet
-cbbW>>thang
-gYZY>>that
-TjYZ>>thay
+VfZa>>term
+ZeZY>>tet
+dbaX>>thang
+gXZX>>that
+TlYZ>>thay
 agXY>>the
 XfZZ>>their
-YZZe>>them
+YZad>>them
 bfXX>>then
-dVZd>>they
-lWXW>>thi
+dUad>>they
+jWZW>>thi
+Xdaa>>thiet
 edYV>>thieu
 dUWh>>this
-UkaX>>thit
+UkaW>>thit
 edWX>>tho
-XiYX>>thoi
-YgYY>>three
+XhYY>>thoi
+XgYY>>three
 Wfaa>>thru
-efXU>>thu
-dbaX>>thua
-ViZY>>thuc
-eaZW>>thue
-YgZY>>thuoc
-beZW>>thuong
-dZXb>>tickets
-beZW>>tien
-WfaZ>>tieu
-Vgaa>>time
-WiXZ>>tip
-TkZX>>tips
-eVeX>>to
+dgWV>>thu
+dbaW>>thua
+VjXZ>>thuc
+eaaW>>thue
+XhZY>>thuoc
+beaW>>thuong
+dZYb>>tickets
+bfYW>>tien
+WgaZ>>tieu
+VgZa>>time
+TmXZ>>tip
+TlZY>>tips
+fUfX>>to
 hXZX>>toan
-bXVh>>today
-mWWW>>toi
-ViYY>>toilet
-afZW>>tom
-eZaY>>tomorrow
+acZa>>toc
+bYVg>>today
+kXWW>>toi
+ViYZ>>toilet
+agZW>>tom
+fZaX>>tomorrow
 kVYX>>tong
-adZY>>took
+acZY>>took
 WhaY>>tools
-XiYX>>top
-beYX>>total
+XhXY>>top
+aeYX>>total
 WiYY>>toys
-mTZW>>tr
-dgXU>>tra
-YgZX>>trai
-XeZa>>train
-fbaV>>tram
-eZXZ>>trang
-bZXd>>tray
-lWaU>>trieu
-dZaY>>troi
-bdZX>>trong
-eaZX>>tru
-afZW>>trua
-deWW>>trung
-aeZY>>truoc
-ahYW>>tu
-bZVf>>tuan
-caaZ>>tuc
-YhYW>>tui
-hXZX>>tuoi
-Wfaa>>tutoring
+lTZW>>tr
+ehWT>>tra
+YhXX>>trai
+XfZa>>train
+faaV>>tram
+eZYZ>>trang
+aaXd>>tray
+kWaU>>trieu
+caaY>>troi
+ccZX>>trong
+eZZX>>tru
+bdZW>>trua
+deYV>>trung
+ZfZX>>truoc
+ZhYW>>tu
+cZUg>>tuan
+cZaZ>>tuc
+agYW>>tui
+iWZX>>tuoi
+Xeaa>>tutoring
 fYaX>>tv
 YiXX>>two
-XhZY>>tyres
-WhYZ>>umbrella
+WhZY>>tyres
+XhYZ>>umbrella
 VhYa>>ung
-iTaZ>>until
+hUaZ>>until
 fZZX>>uong
-iYWY>>up
-hWXa>>us
-gYXa>>used
-XeZZ>>va
-TcYg>>vai
+iXWZ>>up
+iWXZ>>us
+gXXa>>used
+YeZZ>>va
+TdYg>>vai
 bcYZ>>van
 hZZU>>vang
 gYYY>>vao
-dbYY>>vat
-VhYZ>>vay
-dfXW>>ve
-UiZZ>>vegetables
+ccYY>>vat
+WgaZ>>vay
+aiXV>>ve
+ViYZ>>vegetables
 YeYZ>>vet
-eZZZ>>vi
-ecYW>>viet
-hXYX>>vit
-VhZa>>vitamin
-WhZY>>vitamins
-ZgXY>>vo
+eYZZ>>vi
+ebYW>>viet
+hYYX>>vit
+ViYZ>>vitamin
+WhZZ>>vitamins
+cdYY>>vo
 ZXWi>>voi
-ccZX>>vong
+cbZX>>vong
 fYaX>>vuong
 XjXW>>was
 WiZX>>wash
-ZgYX>>watch
-ZgYX>>water
+afYX>>watch
+agXX>>water
 YdaZ>>wave
 hZXX>>way
 daZY>>we
-haXW>>week
-fZZY>>went
+haXX>>week
+fYZY>>went
 WgaY>>were
 caZZ>>what
 WhYZ>>wine
-aXZe>>with
-VgaZ>>wk
+aXZd>>with
+Wfaa>>wk
 WfaZ>>work
 adYZ>>worth
-VPbo>>x
-VhaZ>>xach
-UlXY>>xang
+VPco>>x
+TlYY>>xang
 WgXb>>xe
-cfYV>>xem
-cdYW>>xi
+fcXV>>xem
+ceYX>>xi
 eZZY>>xin
-XhYY>>xoi
+XhZX>>xoi
 hVaZ>>xong
-dZYa>>year
+daYa>>year
 ebaW>>yen
-eXaa>>yesterday
 VhZZ>>yoga
-ZZXf>>£
-YeaY>>€
-dYZa>?
+ZYXf>>£
+YeaX>>€
+eYZa>?
 WkVZ>@alcohol and going out
 hdWV>@asking
-YhVa>@baby things
-aiXV>@bills phone and internet
-gWVc>@buying
-UeeZ>@car fuel and parts
+YgVb>@baby things
+ajXV>@bills phone and internet
+gXVc>@buying
+UeeY>@car fuel and parts
 XdYb>@clothes and shoes
-deXW>@correcting
-agVZ>@cosmetics and hair
+ceXX>@correcting
+agVY>@cosmetics and hair
 bcVd>@deleting
 XjaU>@drinks
-aeVa>@electronics
+aeWb>@electronics
 eXUf>@family
-hbUZ>@feelings and greetings
+gbUZ>@feelings and greetings
 ZVbf>@friends and flatmates
 edUZ>@games music and films
 bdYY>@gifts and occasions
 ccWa>@giving money
 ZdWc>@groceries
 kOYe>@health and units
-cgWW>@hobbies and garden
-YfYZ>@household things
-agYW>@insurance taxes and fees
-deYW>@loans and debts
-ZlWV>@meals and snacks
-chWU>@medicine and doctors
-eXUe>@people and firms that pay
-bhWW>@people one pays
-bdUc>@pets
-feXV>@places
-dbWa>@receiving money
-bgWW>@refunds and paybacks
-dbXZ>@religion and donations
-ZbfU>@rent and housing
-YjYV>@repairs and services
+dfWW>@hobbies and garden
+YeZZ>@household things
+ahYV>@insurance taxes and fees
+deXW>@loans and debts
+YkWV>@meals and snacks
+ciWU>@medicine and doctors
+eYUe>@people and firms that pay
+bhXW>@people one pays
+adUc>@pets
+eeXV>@places
+dbWZ>@receiving money
+bgWX>@refunds and paybacks
+eaXY>@religion and donations
+ZafV>@rent and housing
+ZjYV>@repairs and services
 baWd>@savings and investments
-bfVZ>@school and books
-aXad>@selling and takings
+ceVZ>@school and books
+bXZc>@selling and takings
 fcYV>@shops and brands
 daVc>@sports
 YgYY>@subscriptions
 fXXb>@times and dates
-ahWY>@tools and materials
-abYa>@transport
-ZfVa>@travel
+ZhWX>@tools and materials
+acYa>@transport
+afVa>@travel
 ajXU>@wages and income
-dZUd>@weather and sport results
+daUd>@weather and sport results
 hcVV>@wishing and planning
 ZeUd>@work done for others
-WTkb>a
-gXaX>adul*
+WUka>a
+gXaY>adul*
 gXaY>adults
-YjXW>afte*
-WiYY>after
+YjYW>afte*
+VjYY>after
 fXZZ>agai*
 fXZZ>again
-afXY>all
-ViYY>also
-UjYa>alto*
-UjXa>altogether
-oTYV>am
+afWY>all
+ViYZ>also
+UjXa>alto*
+ViXa>altogether
+nUYV>am
 ZdcW>an
-YmUX>and
-iWZX>anh
-YWXj>ao
-XUgd>apie*
+YlUY>and
+jVZX>anh
+ZVYi>ao
+YUgd>apie*
 YUgd>apiece
 Vgaa>arrived
 YdaZ>as
 UZXk>at
 kVYX>b
 XeXc>ba
-UkYZ>back
-dbYY>bag
-dQga>bags
-ZUah>bai
+UkYY>back
+ccYY>bag
+eQga>bags
+ZVZh>bai
 dUXg>bale*
-dUXg>bales
+cUXg>bales
 abWd>ball*
 ZbXd>balls
-cUWh>ban
-edZV>bana*
-fbZV>bananas
+dUWh>ban
+ecZV>bana*
+ecZU>bananas
 agWY>bang
-ecYW>banh
-YcYc>bao
+cdZW>banh
+YbYd>bao
 cUae>bat
-beXX>batt*
+beXY>batt*
 WhZX>batteries
-eaYY>bay
-VgYa>bc
+faYY>bay
+WgYa>bc
 aTai>be
 WjYX>beca*
 WjYX>because
-hXZX>bedr*
-fXaY>bedroom
-UfXf>beer
-eaaW>beer*
+hWZX>bedr*
+gXaY>bedroom
+UfXe>beer
+faaV>beer*
 fZaW>beers
-ZgYY>befo*
-afYY>before
+ZfYY>befo*
+ZgYY>before
 gYYX>ben
-dZYZ>betw*
-eYYZ>between
-faYX>bi
-bbZY>bia
+eZYa>betw*
+eYYa>between
+eaYX>bi
+XfaY>bia
 iWaW>bich
 ZeYa>bieu
-beZX>bill*
-gYaX>binh
+aeZX>bill*
+gYaW>binh
 jYaT>bo
-adZY>bob
-VhZa>boi
-ccZY>bong
+bcZY>bob
+dbYY>bong
 ccYY>bonu*
-bcYY>bonus
+ccYY>bonus
 eYaY>book
 afaV>book*
-dcaV>books
-gWZZ>bot
-jWaW>bott*
-iXaW>bottles
-aeZY>bowl
-ZVdc>boxe*
+dbaW>books
+dbZX>bot
+jWZW>bott*
+iWZW>bottles
+ZeZY>bowl
+aVdd>boxe*
 ZVdd>boxes
 VjZX>brea*
-VhaZ>bread
-VhZZ>breakfast
-XfZZ>brus*
-XeZZ>brushes
-hWZY>btc
+VhZZ>bread
+ViZZ>breakfast
+XeZa>brus*
+XfZa>brushes
+gWZY>btc
 iTXc>bua
-aeYX>buck*
+aeYY>buck*
 fWaZ>bugs
-WgYa>bun
-cPZk>buoi
-aeZX>burg*
-ccaX>burgers
+UhZa>bun
+cPZj>buoi
+bdZW>burg*
+bdaW>burgers
 hYXY>bus
 jUYZ>but
 XeZa>butt*
-XeZa>butter
-gZXY>by
+XdZa>butter
+gaXY>by
 cjWT>ca
-WjWZ>cab
-WfZa>cafe
-iOXh>cai
+WiXZ>cab
+WeZa>cafe
+iOYg>cai
 WhZY>cake
-ebYY>call*
+ebXY>call*
 VgZa>cam
-TjaY>came
-XgYZ>camp*
-fcaT>can
-WdcZ>cand*
-XccY>candles
-WjZW>canh
-fXaY>cao
-ceZV>cap
-ZfZX>car
+UjaY>came
+WhYZ>camp*
+fdaT>can
+VdcZ>cand*
+Xcba>candles
+XjYW>canh
+gWaY>cao
+cdZW>cap
+ZfYY>car
 WiYY>card
 ViZY>carr*
-XgZY>carrots
+WgZZ>carrots
 TmWZ>cash
-VjYY>cat
-jTaZ>cats
-daaY>cau
+VkYX>cat
+iUaY>cats
+caaY>cau
 lVaU>cay
-bcaX>cha
-gbZT>chai
-UiZa>chan
+adaX>cha
+gbZU>chai
+TjZZ>chan
 jVbW>chau
 VhYa>che
-WhYZ>chee*
-XgZZ>cheese
-dYZa>chi
-iYYW>chia
-ZdZY>chic*
+WgYZ>chee*
+XgYZ>cheese
+eYZa>chi
+iZXW>chia
+ZeYY>chic*
 ecZV>chie*
 gXaX>chiec
-dcZW>chieu
+ebZW>chieu
 ZZZd>chil*
 aXad>children
 hXaW>chin
-WhaY>chip*
-agYW>cho
-WfZZ>choc*
+VhaY>chip*
+bfYW>cho
+WgZZ>choc*
 XeZa>chocolate
-iaWW>chu
-bcXZ>chua
+fdXV>chu
+bdXZ>chua
 fbaU>chuy*
 fbaU>chuyen
 WhYZ>cine*
-WgYZ>cinema
-VbXi>ck
-iWaW>clas*
+WhYZ>cinema
+UbXh>ck
+hXaX>clas*
 gXaX>classes
-adZX>clea*
-jWbU>clip
+bdaX>clea*
+kVbU>clip
 nTYW>cm
-gbWW>co
-jWaV>coc
-caXb>coff*
-bcZY>coffee
-dXYb>coffees
-acZZ>coll*
-VhYa>com
-Vfaa>comp*
-fbXX>con
-WgZZ>cond*
-caXb>cong
+hbWW>co
+kVaV>coc
+dZYb>coff*
+bbZY>coffee
+dYYb>coffees
+ZdZZ>coll*
+VgZZ>com
+Vgaa>comp*
+ebXY>con
+WfZZ>cond*
+caYa>cong
 daZY>cont*
-bYZd>copi*
-bYZd>copies
+bYZc>copi*
+aYZd>copies
 WgYa>cos
-XfZZ>cott*
-XfZZ>cotton
+XeZZ>cott*
+XeZZ>cotton
 iVbW>cp
-WfZa>crea*
-gXaW>cred*
+WgZa>crea*
+gYaW>cred*
 XfZY>cris*
-XfZY>crisps
+XgZZ>crisps
 hVZZ>ct
 jYYV>cu
-XfZZ>cua
-gXaW>cuc
-mTbU>cuoc
-kVaU>cuon
-bVYf>cupc*
+XeZZ>cua
+hXaW>cuc
+lUbV>cuoc
+lVaU>cuon
+bWZf>cupc*
 WfaZ>curt*
-WfaY>curtains
-hXZX>cuts
-WfaZ>cuz
+XfaZ>curtains
+gYZW>cuts
+Wfaa>cuz
 jVaV>d
-ceXW>da
+ceXX>da
 bhVX>dai
-cbZZ>dan
-fYZY>dang
+cbYZ>dan
+fZZY>dang
 eZZZ>dao
-gYaW>dat
+gYaX>dat
 ahZU>dau
 iaXV>day
 Xdaa>dayl*
 Xeaa>daylight
-fNdf>days
-jWYX>dc
+eNef>days
+iWZX>dc
 VjYZ>de
-mSZY>degr*
-lTZY>degrees
-cYXd>dem
+lSZY>degr*
+kTZY>degrees
+cXYd>dem
 YeaZ>den
 ZfXZ>depo*
 ZgXZ>deposit
-ddXX>di
-mSYY>diem
-YeZZ>dien
+ddXY>di
+nRYY>diem
+YfYZ>dien
 WgZZ>dies*
 WgZZ>diesel
-aeYX>dinn*
-bfYX>dinner
-gWYZ>divi*
-gWYZ>divided
-gdWV>do
-YgZY>dog
-eWZb>dogs
-gaZV>doi
-haZT>don
+bfYW>dinn*
+afZW>dinner
+gXYZ>divi*
+gXYZ>divided
+gcWV>do
+YfZY>dog
+eWZc>dogs
+haZV>doi
+iaZT>don
 beZX>done
-gZZW>dong
-Ugaa>dont
-TkYZ>down
-ZWec>doze*
-ZVec>dozen
-aeYX>dres*
+gZYX>dong
+Uhaa>dont
+TkZZ>down
+ZVdc>doze*
+ZVdc>dozen
+afZX>dres*
 WhaX>drin*
-WhaX>drinks
-edXW>du
-cYVg>dua
-fZYY>due
-eaXZ>dung
-lUaV>duoc
-aeZX>duon*
+WhaY>drinks
+ddXW>du
+cYVf>dua
+gYYY>due
+ebWZ>dung
+lTZW>duoc
+ZeZX>duon*
 ZeZX>duong
-WPoa>each
+VQob>each
 aeZY>earl*
-bdZY>early
+aeYY>early
 XgZZ>earn*
-WgZZ>earned
-mVXX>eggs
-VhYZ>elec*
+XgZZ>earned
+lVXX>eggs
+UiYa>elec*
 hVYb>em
-iTaZ>emai*
+iUaZ>emai*
 iTaZ>emails
-adYY>entr*
+bcYZ>entr*
 adYY>entry
-Vfaa>etsy
+Vgaa>etsy
 WhYZ>even
-ZYZe>even*
-ZYZe>evenings
-VgZa>ever*
+YYZe>even*
+ZXZe>evenings
+UhZa>ever*
 VgZa>every
-eZaX>exam
+dZaY>exam
 Weaa>expe*
-Xdaa>expense
+Weaa>expense
 ZhYW>extr*
 ZhYW>extra
-kTZY>f
+jTZY>f
 lUXY>feb
-ZgZW>fee
-eXaa>feve*
-eWaa>fever
+ZfZW>fee
+eWaa>feve*
+eXaa>fever
 eYaY>fift*
 eYaY>fifty
 iWYY>film
 cZZZ>fina*
 cZZZ>finally
 dZaY>firs*
-dZaY>first
+eZaY>first
 YgYY>fitt*
-ZfYY>fitted
-XfZa>fitting
-ZeZY>flig*
+ZeYY>fitted
+WfZa>fitting
+YeZZ>flig*
 VjYY>foam
 WfaZ>food
 XfaY>foot
 ZiXW>for
-daaX>frie*
-XkWX>from
+dbZX>frie*
+YjWX>from
 WgYZ>frui*
-WgYZ>fruit
-lVXW>ft
-ViZY>fuel
-oQZX>g
-XeZa>ga
+WgZZ>fruit
+lWXW>ft
+ViYY>fuel
+oRYX>g
+YdZa>ga
 eXaZ>gac
-hXZX>gal
-eYaY>game
+hWZX>gal
+dZaY>game
 dcZW>game*
 dcZW>games
-ViYa>gao
-UkYY>gas
+ViXa>gao
+VjYY>gas
 adZY>gave
-jYXW>gb
-iWaV>ghe
+hZYW>gb
+jWaV>ghe
 kWYW>gia
-iWYY>giam
-ccYX>giat
-TkZZ>giay
+iVYY>giam
+dcYX>giat
+UiYZ>giay
 pPZX>gio
-XWcf>girl*
+XWdf>girl*
 XWdf>girls
 WfZZ>giu
-ddYW>glas*
-ceYW>glasses
-XgZZ>glov*
-XgZZ>gloves
+ceYW>glas*
+deYW>glasses
+XgYZ>glov*
+XgYZ>gloves
 hVZY>go
-hVZY>goc
-hZZV>goi
-WgYa>gom
+hVaZ>goc
+jXZU>goi
+VhYa>gom
 TkYZ>gone
-edaU>gop
-ebXX>got
-VgZa>grab
-WiZX>groc*
-WiZX>groceries
-cdZW>groo*
-bXZd>gues*
-aXZd>guests
-cdXX>gui
+ddaU>gop
+ebXY>got
+VhaY>grab
+WiZY>groc*
+WhZX>groceries
+ccZW>groo*
+bYZd>gues*
+bYZc>guests
+ZgYX>gui
 hXaW>guys
-sQXW>h
+sPXW>h
+ZcZa>haha
 gbXW>hai
 UfYd>hair*
 WfZa>haircut
 acZa>half
-ZeaX>hand
+ZdaY>hand
 hWZY>hang
 TjZZ>hanh
-hWZY>has
+gWZY>has
 hXaW>hats
 daZY>hay
-ZfYX>he
-XZcc>head*
+ZgYY>he
+XZdb>head*
 XeZa>headphones
-ZVec>heads
+YWdd>heads
 fZZX>hen
-nSYW>het
-WfZa>hic
+oSYW>het
+VgZa>hic
 fWaZ>hip
-ZeZX>hit
-iUaX>ho
-adZY>hoa
-WhaX>hoc
-bgXW>hom
+adZY>hit
+jUaX>ho
+bcYY>hoa
+ZdaY>hoc
+ahXW>hom
 VgZa>home
-gQae>hop
+fQae>hop
 VhZZ>host*
-ZZXf>hot
+aZXf>hot
 XfZZ>hote*
 XfZZ>hotel
 iWaW>hour
-fQdc>hour*
-fQeb>hours
-WWgb>hous*
-WWhb>houses
+fReb>hour*
+fQdb>hours
+WXhb>hous*
+VWhc>houses
 dVZd>hr
 fSYe>hrs
 ZWYh>hu
 eZXa>huhu
 XiXY>i
-ZfZW>ice
-jWWY>if
-fZYZ>im
-ddTb>in
-nUYV>inch
-Vfaa>inco*
-Vfaa>income
-VhaY>inst*
+afZW>ice
+iXWY>if
+eZYZ>im
+ddTa>in
+oTYV>inch
+Weaa>inco*
+Wfaa>income
+WhaY>inst*
 WhaY>instead
 WgZZ>insu*
-WgZZ>insurance
-UiYZ>inte*
+WfZZ>insurance
+UjZZ>inte*
 XeaZ>interest
-UhZZ>internet
+UhaZ>internet
 TjZZ>into
 WfZa>invo*
 WfZa>invoice
-kTaX>is
-XYfa>jars
-hYZX>june
-jVaV>k
-cdZW>kara*
-bdZX>karaoke
-YfaY>kem
-gXaX>ket
-eaYZ>keu
-iMdd>kg
-fdYU>khac*
-gdYU>khach
-XfZa>kham
-fYZX>khoa
-eYaY>khoa*
-ddYX>khoi
+kTZX>is
+WYfa>jars
+hXZX>june
+jWaV>k
+ZfZX>kara*
+ZfZX>karaoke
+ZeZY>kem
+hWaX>ket
+eZYY>keu
+iLdd>kg
+efYU>khac*
+efYU>khach
+VgaZ>kham
+dcZX>khoa
+fXaY>khoa*
+ddYW>khoi
 cZZa>khon*
-cZaa>khong
+cZZa>khong
 fYYZ>khu
 jUYZ>khuy*
 jUYZ>khuyen
 dYaZ>ki
 fXaY>kid
-hWWb>kids
-jWYW>kilo
-jTZY>kilo*
-jUZY>kilos
+hWXa>kids
+jWYX>kilo
+kTZY>kilo*
+kUZY>kilos
 oQZY>km
-fXaY>kwh
-iRYd>ky
+gWaY>kwh
+iRYc>ky
 WfaZ>kč
 oSYW>l
-jVZX>la
-aeYX>lai
-eaZX>lam
-dWWe>lan
+kVZX>la
+aeYY>lai
+eZZX>lam
+dWXe>lan
 hXaW>lang
-hZYX>lanh
-ceXX>last
+hYYW>lanh
+bfXX>last
 Vgaa>lau
 iXZW>lay
-eSdb>lb
+eRdb>lb
 iXZW>lbs
-ecYW>le
+fbXW>le
 faXY>left
-fXaY>lemo*
-eYaZ>lemons
+eYaY>lemo*
+eYZZ>lemons
 iXYX>leng*
-hYZX>lengths
-cVZe>less*
-aVZf>lessons
-beYY>li
+iXYX>lengths
+cVZf>less*
+bWZe>lessons
+beXY>li
 hYYY>ligh*
-VeXd>lime*
-VeXd>limes
+VfXd>lime*
+VeYd>limes
 pQaV>lit
-gUXd>litr*
-gUXe>litres
+gUXe>litr*
+fUWf>litres
 WgYZ>litt*
-WgZZ>litter
-gaZV>lo
-VbYg>load*
+WgYZ>litter
+gbZU>lo
+VbZg>load*
 eVeX>loav*
-eVeX>loaves
+eVdX>loaves
 dbZW>loc
-acZZ>lol
+acZY>lol
 nUaT>lon
-ecaU>lop
+edaU>lop
 haXW>luc
-ZgYY>lunc*
-YgYX>lunch
-XfaZ>luon*
-WfaZ>luong
-lUaV>luot
+YgYY>lunc*
+YgYY>lunch
+WfaZ>luon*
+WgZZ>luong
+kVaW>luot
 lWaT>ly
 jZVX>ma
-kUbV>mam
+kVbV>mam
 hXYY>man
 eYaY>mara*
-eYaZ>marathon
-hXZY>marc*
-hXZY>march
+eYaY>marathon
+gXZY>marc*
+hWZY>march
 fbYX>mat
-XfaY>mats
-WhYZ>matt*
-hXaX>mau
+WfaY>mats
+WgYZ>matt*
+hWaX>mau
 gaaV>may
-ZdWb>me
+ZeWb>me
 WfaZ>meat
-jVZW>met
+kUZW>met
 WbZe>metr*
 iWYZ>mg
 ZeaX>mi
-faZX>mien*
-faZX>mieng
-hYYX>mile*
-kUYX>miles
-nUXW>min
-dWWf>minh
+eaZW>mien*
+faZW>mieng
+iYYX>mile*
+lUYX>miles
+oUXV>min
+cXWf>minh
 iYXX>minu*
 daYZ>minus
 iXYY>minutes
-nTXX>ml
-oSYW>mm
-iZaS>moi
+mTXX>ml
+nTYW>mm
+iaaT>moi
 hWaW>mon
 hZZV>mont*
-YeaY>month
-acZZ>monthly
-jWaW>months
-iWYX>more
-ZXiV>mot
+ZdaY>month
+jWaV>months
+iXYW>more
+aXiV>mot
 gYaW>movi*
 gYaW>movie
-ZhYX>mua
-WjZX>muc
-iXaV>mui
-daaY>mum
-eZZY>mung
-aeaX>muon
-WgZY>my
-bgWX>n
+VhZZ>mu
+ZgXX>mua
+WiZX>muc
+hXaW>mui
+daaX>mum
+eZYY>mung
+aeZX>muon
+XhYY>my
+bgXX>n
 kZXU>nam
-bdZY>napp*
-adZY>nappies
+aeZX>napp*
+adZX>nappies
 Vgaa>nasi
-nSZW>nay
-nUZU>nd
+mTYW>nay
+nTZU>nd
 daZY>ne
-VhaY>net
+VhaZ>net
 XfWc>new
 YVYi>ng
-jSYb>ngay
+jSXc>ngay
 hUaZ>nghe
-hYaW>ngoa*
+hYaV>ngoa*
 hYaV>ngoai
 XhWa>ngoi
 cUXg>nguo*
-cUXg>nguoi
+dUXg>nguoi
 beYX>nha
-jVYY>nhac
+jWYY>nhac
 aUZh>nhan
-YeYZ>nhe
-ZhXX>nho
+YfYZ>nhe
+ahXX>nho
 aYWg>nigh*
 bVXh>nights
-iTaZ>nil
-dbXY>no
+iUaZ>nil
+ebXY>no
 bgXV>noi
 hWaX>nop
-gaXW>now
+gaYW>now
 fdVX>nua
 TlYZ>nuoc
-fUXe>o
-bYab>of
-ZhYX>off
-faZX>old
+eWWd>o
+aYac>of
+YhYX>off
+eaZX>old
 bjVV>on
-iWZW>ong
+hXaW>ong
 YfZY>only
 Vfaa>ouch
-hcWV>out
-hYXZ>over
+hcXU>out
+hXXZ>over
 iWYX>oz
-jSYc>pack
+iRYc>pack
 eUYe>pack*
 dVYe>packs
-fUYd>page*
+gTYd>page*
 fUYd>pages
-fbXX>paid
+fbYW>paid
 YfZY>pain*
-hWZX>pair
-cVZd>pair*
+hXZX>pair
+cVZe>pair*
 cVZd>pairs
-bdZX>pape*
-gXaX>parc*
+beZX>pape*
+gWaY>parc*
 gWaX>parcels
-ViXZ>park*
+ViYZ>park*
 WhYZ>parking
-aeYZ>part
-WcZd>pass*
+ZeYY>part
+XcZd>pass*
 gWaY>pcs
-bdaW>pens
+beaW>pens
 gQdb>peop*
-gQdb>people
-YZXf>per
-hVZY>perc*
+fQdb>people
+YZXg>per
+hVZZ>perc*
 hVZZ>percent
 mUZV>phan
-XhZX>phi
-aZWf>phon*
-aZXf>phong
-XfZa>phu
+WiZX>phi
+XfaY>pho
+ZaWf>phon*
+aYWg>phong
+acZZ>phu
 oPZY>phut
-jXZV>piec*
+jWZW>piec*
 gXaX>piece
-hXaX>pieces
-ZeZY>pill*
+hXaW>pieces
+adZY>pill*
 eYaY>pillows
-YfaX>pin
-aebV>pint*
-bebV>pints
-faYX>pizz*
-gXaX>pizzas
-iWZX>pk
+ccZX>pin
+bebV>pint*
+aebV>pints
+gZZX>pizz*
+hXaW>pizzas
+iWZY>pk
 gXaX>plan*
 fYaX>plants
 alVV>plus
 nTYV>pm
 WfZZ>popc*
-WgZZ>popcorn
+WfZZ>popcorn
 afYX>post*
-aYZd>ppl
+bYZd>ppl
 kVZW>pric*
 kVZW>price
-ccXa>prin*
-cYYc>prints
-YeYa>q
-hUWd>qua
-cdYW>quan
-WfZa>quat
-UiYZ>quay
-iWaV>quye*
-hXaV>quyen
+bcXa>prin*
+cYYb>prints
+XeYa>q
+hWVc>qua
+afZV>quan
+Vfaa>quat
+VhYZ>quay
+cZaZ>quen
+hXaV>quye*
+iXaV>quyen
 lTZX>r
-ZdYZ>ra
+adYZ>ra
 Xeaa>rac
 WgZZ>raff*
 WgZZ>raffle
 bbaY>ram
-VjYZ>rau
+UjXZ>rau
 iWaW>rd
 WhYZ>re
-YgXY>rece*
-ViYZ>received
+YhXY>rece*
+VjXZ>received
 beYX>red
-adaX>redu*
+adaY>redu*
 adaX>reduced
-WfdX>rent
-WfaZ>repa*
+VfdX>rent
+WgaY>repa*
 WfaZ>repairs
 ZfYY>retu*
-XfZa>return
-acZY>returned
+WfZa>return
+bcZY>returned
 WgZZ>rice
-hWaX>rl
-fdWW>roi
+hWZX>rl
+eeWV>roi
 dbZY>roll*
-eYYa>room
+fYYa>room
 jXXX>room*
-iXXY>rooms
-VhaY>rua
-mTXY>s
-YeZZ>sac
-Vgaa>sach
-jTZZ>sale
-agYV>sand*
-VjYX>sandwich
-hWaX>sandwiches
-gXZZ>sang
+iXXX>rooms
+WgaY>rua
+mUXX>s
+kSZZ>sale
+ahYV>sand*
+VjZY>sandwich
+iWaW>sandwiches
+ccYY>sang
 lUYW>sao
 adZY>sat
 dcXY>sau
 VeYd>scar*
-fbZV>scho*
-XdaZ>school
-abWc>scre*
+faZW>scho*
+YdaZ>school
+abWd>scre*
 jWZW>seat*
-hWaW>seats
-gZYW>seco*
-cdZX>second
+iWaW>seats
+gaYW>seco*
+ccZX>second
 hXYY>seconds
-adYZ>sell*
+aeYZ>sell*
 TiaZ>selling
 bdYY>sent
-XfZY>serv*
-WgZZ>service
+XgZY>serv*
+WfZZ>service
 gXaX>sess*
-hXaX>sessions
-bWZe>set
-YXaf>sets
+gXaX>sessions
+cWZe>set
+YXZf>sets
 bWZe>shar*
 bWZe>shares
 VgZa>she
-dUZe>shee*
+dUZd>shee*
 dXaZ>shif*
-dXaa>shifts
-VhYa>ship
-eXYa>shir*
-eWZb>shirts
-YhZX>shoe*
-XhYY>shoes
-gYZY>shor*
-jUXa>show
+eXaZ>shifts
+WfZa>ship
+eXYb>shir*
+fWZa>shirts
+XhZY>shoe*
+XhZY>shoes
+fZZX>shor*
+kTXa>show
 XgZY>show*
-UjYZ>sieu
-bbYa>sinc*
-bbYa>since
-VhYa>sinh
+UhaZ>sieu
+baYa>sinc*
+caYa>since
+UiYa>sinh
 ZeZY>size
-YgZX>slee*
-ZdZZ>snac*
+YgZY>slee*
+ZeZY>snac*
 acZa>snacks
-gbYU>so
+gaYV>so
 XgZZ>soap
-ZgZX>sock*
-ZgZW>socks
+YgZX>sock*
+YgZX>socks
 VXee>sold
-caaY>some*
+daaY>some*
 gWaY>something
 ViaY>spen*
-ViaY>spent
-hVZZ>spli*
+WhaX>spent
+hUZZ>spli*
 hVZZ>split
-bcZZ>spon*
+adZY>spon*
 adZZ>sponges
 XeZa>spot*
 XeZa>spotify
 WfZa>spri*
 lUZW>st
-dcYW>stam*
-ddYW>stamps
-ViYZ>stic*
+ddYW>stam*
+dcZW>stamps
+WiYZ>stic*
 hWYZ>stil*
 hWYZ>still
 YhZW>stra*
-gYZY>stre*
-aeYX>stri*
-ccZW>stro*
+gXZY>stre*
+aeZX>stri*
+cdZW>stro*
 gXaX>stroke
-ZXZf>stud*
+YXZg>stud*
 YXZg>students
-XhYZ>sua
-jVbV>suat
-fYaX>suga*
-fWbY>sugars
+XhYY>sua
+jWbU>suat
+eZaX>suga*
+fXbY>sugars
 XeZa>sush*
-XeZa>sushi
-gbXX>t
-kWaU>ta
+WeZa>sushi
+fbXX>t
+jWaU>ta
 iWZX>tabl*
 gXZY>tables
-WfaZ>tai
-afYY>take*
-XgZY>takeaway
-iYYW>tam
-mTaV>tan
-hbWW>tang
-bgYW>tap
+ZfYY>take*
+WgZY>takeaway
+hZYW>tam
+mTaW>tan
+haXW>tang
+ahYW>tap
 XeZa>tax
-UiZa>taxi
+WgZZ>taxi
 VhZZ>tea
 mTZW>tet
-rRXV>th
-ebYX>than*
+qSXV>th
+eaYY>than*
 ebYX>thang
 eaYY>that
-ccYY>thay
+bcZY>thay
 biWV>the
-VkYY>them
+WiYY>them
 XjXX>then
-XhZY>ther*
-XgZY>there
-UjYZ>they
-hZXY>thi
-iWaW>thie*
-hXaW>thien
+XgYY>ther*
+XfZY>there
+ViYZ>they
+hZXX>thi
+hWaX>thie*
+gYaW>thien
 eXZZ>thieu
-YhYX>this
-XiXY>thit
-gYZX>tho
+XhYX>this
+YfZY>thit
+hYZW>tho
 fbWY>thoi
 Vfaa>thro*
 fZYY>thu
-WgYa>thuc
+VjXa>thuc
 adZY>thue
-fUaa>thun*
+fUab>thun*
 fUab>thung
-XgZY>thuo*
-XfZZ>thuoc
-YeZY>thuong
+YfZX>thuo*
+ZdZZ>thuoc
+YgaX>thuong
 ZbWe>tick*
 bZWe>tickets
 ccZX>tiec
 UkYY>tien
-iQZd>tien*
+iPZd>tien*
 iQZd>tieng
-YfaY>tieu
-afYW>till
-eYZZ>time
+XfaZ>tieu
+afYX>till
+dYZZ>time
 eTXg>time*
 eTXg>times
-eYZZ>tin
-eYaZ>tinh
+eYYZ>tin
+eXaZ>tinh
 jWYX>tins
-SnYX>tip
+TmYX>tip
 VhZZ>tips
-dbUb>to
-eYaY>toan
-acWc>toda*
+dbUc>to
+fYaY>toan
+acWd>toda*
 acWc>today
-XgZY>toge*
-XgZY>together
-bgYU>toi
-Ydaa>toil*
-Xeaa>toilet
-gYYZ>tong
-UdfY>toni*
+YfZY>toge*
+XfZZ>together
+ahYV>toi
+XeaZ>toil*
+Xdaa>toilet
+gYXZ>tong
+UeeX>toni*
 XfYa>tool*
 XfYa>tools
-UlWa>tota*
-UkWa>total
-UjZZ>towa*
+VkWa>tota*
+UjWa>total
+TjZY>towa*
 WfZa>toward
-UiaZ>towards
+VhaZ>towards
 aeaW>towe*
-eaaW>towels
-cdYX>tra
-hZZV>trai
-fbYW>trai*
+eaaX>towels
+beYW>tra
+gaaV>trai
+faYW>trai*
 fbYW>train
-VdeY>tram
-hWaX>tran
+VceY>tram
+gXaX>tran
 kUZX>tran*
 lSaX>trang
 kTZY>tre
 VgZa>troi
 eaaW>tron
-YfZX>tron*
-YgaX>trong
-XYZf>trou*
-XYZg>trousers
+YgZX>tron*
+YfZX>trong
+XYZg>trou*
+YYZf>trousers
 jWWZ>tru
-UiaY>trua
-daZX>trun*
-eaZX>trung
+WgZZ>trua
+dbZX>trun*
+dbZX>trung
 dZYZ>truo*
-daYZ>truoc
-TlXZ>tu
-lWZV>tuan
-XgaX>tui
-qNZY>tuoi
+caYZ>truoc
+SlXZ>tu
+lVZU>tuan
+qOZY>tuoi
 jWZV>tuyp
-VlWY>two
+VlXX>two
 cbZZ>ty
 gXaX>tyre*
-gXaX>tyres
-aeZX>uber
+fXaY>tyres
+beZX>uber
 gXaX>ung
-hWZY>unit*
-iWZY>units
+hWYY>unit*
+hWYY>units
 eaZX>uong
-aeZW>up
+aeZX>up
 ZdaY>usdt
-gWaY>v
+gVaZ>v
 NrYY>va
-bdZX>van
-UjYZ>vao
-beYX>vay
+aeZX>van
+UiYZ>vao
+cdXX>vay
 feYT>ve
-cgXV>vi
+cgXW>vi
 mTZW>vien
 VhZZ>vita*
-VgZa>vitamin
-WfZZ>vitamins
-XjZV>vo
-bjWV>voi
+WfZa>vitamin
+XfZZ>vitamins
+ZhZV>vo
+biWV>voi
 hYZW>vong
 ZdZZ>vouc*
 ZdZZ>voucher
-XgYY>vs
-bcaX>vu
-fXaX>vua
-hZXY>w
+YgYY>vs
+bbaY>vu
+gXaX>vua
+gZWY>w
 afZX>was
 WiZY>wate*
 WiZY>water
 iWaW>ways
 YdaZ>week
-cWeY>week*
+dVdZ>week*
 fSeZ>weeks
 hXZY>well*
 WgZZ>went
-Vfaa>what
+Vgaa>what
 Xeaa>whil*
 Xeaa>while
-dZYZ>wifi
+daZZ>wifi
 adaY>will
-WiYZ>wine
-ZfYY>wipe*
+WhYZ>wine
+ZgXY>wipe*
 XfZZ>wipes
-cdXY>with
-gXaW>wks
-eVXe>word*
-eVXe>words
-TjYZ>wort*
+cdXX>with
+hXaW>wks
+eVWf>word*
+fVWe>words
+TkYZ>wort*
 TkYZ>worth
 YJkj>x
-VjXZ>xang
+WiXZ>xang
 ddYW>xe
-YfZY>xoi
-SmYX>xong
-dZaY>year
-lSZY>year*
-kTZX>years
+XhYY>xoi
+TmYX>xong
+dZaZ>year
+lTZY>year*
+lSZX>years
 ZeZY>yest*
 ZeZY>yesterday
 VhZZ>yoga
 gWaY>yr
-gYZY>£
+gYYY>£
 bbXbbeside cents
-eYXbbeside cents & among things
-VgTgbeside cents & before things
-abYbbeside cents & behind things
+eYXabeside cents & among things
+WfTgbeside cents & before things
+abYabeside cents & behind things
 gWYZbeside cents & beside currency
-adbWbeside cents & cents
-ZgaVbeside cents & currency
-aZVfbeside cents & end
-cbVbbeside cents & first
-bbXcbeside cents & last
-caVdbeside cents & of 2
+aebWbeside cents & cents
+agaVbeside cents & currency
+aZWfbeside cents & end
+cbWbbeside cents & first
+abXcbeside cents & last
+daVcbeside cents & of 2
 ZcbYbeside cents & of 3
 ddWXbeside cents & of 4
-cZVebeside cents & round
-dYbZbeside cents & scaled
-cZVdbeside cents & start
-aYbabeside currency
+bZVebeside cents & round
+dYaZbeside cents & scaled
+dYWebeside cents & start
 cXabbeside currency & among things
-aeaWbeside currency & before things
-ZZcabeside currency & behind things
-bfVZbeside currency & cents
-VoWVbeside currency & currency
-Wdbbbeside currency & end
-YbdZbeside currency & few
-aXdabeside currency & first
+ZdbXbeside currency & before things
+ZYdabeside currency & behind things
+bgVZbeside currency & cents
+UoWVbeside currency & currency
+Wcbbbeside currency & end
+Xbcabeside currency & few
+aXdZbeside currency & first
 bdZXbeside currency & last
 aacZbeside currency & of 2
-dWacbeside currency & of 3
+cVbcbeside currency & of 3
 eZZYbeside currency & of 4
-ZWccbeside currency & round
-Wcacbeside currency & scaled
+ZWdcbeside currency & round
+Vcbbbeside currency & scaled
 XgWbbeside currency & start
 caYbbeside sure
 baYbbeside sure & among things
 aeaWbeside sure & before things
 dZXabeside sure & behind things
-bdYYbeside sure & beside cents
-aYcZbeside sure & beside currency
+ccYYbeside sure & beside cents
 adXabeside sure & cents
-VhbXbeside sure & currency
+VgbXbeside sure & currency
 eVacbeside sure & few
-dZXcbeside sure & first
-aaZcbeside sure & last
+cZXbbeside sure & first
+aZYcbeside sure & last
 caXbbeside sure & of 2
 cZZabeside sure & of 3
-fbWYbeside sure & of 4
-bcYabeside sure & round
-bcYYbeside sure & scaled
-adXabeside sure & start
-adbXcents
+fbXYbeside sure & of 4
+acYabeside sure & round
+ccYYbeside sure & scaled
+bcXabeside sure & start
+acbXcents
 YecWcents & among things
-WffTcents & before things
-ZecVcents & behind things
+XffTcents & before things
+ZecWcents & behind things
 XfYZcents & currency
 cbXacents & of 1
 YedVcents & of 2
-aebVcents & of 3
-XgaYcents & of 4
-eYWccents & round
+aecVcents & of 3
+XgZYcents & of 4
+eZWccents & round
 Ycaacurrency
-VfcXcurrency & among things
-YdZacurrency & before things
-Xabdcurrency & behind things
+WfcXcurrency & among things
+YdYacurrency & before things
+WZbdcurrency & behind things
 Uebbcurrency & of 2
 aYcZcurrency & of 3
-acYacurrency & of 4
+ZdYacurrency & of 4
 ZcaZend
-Xdaaend & among things
+Xeaaend & among things
 bcZYend & cents
-UeZdend & currency
-ZeZZend & of 1
-acaZend & of 2
+UfZdend & currency
+ZdZZend & of 1
 ZcZaend & of 3
-adbWend & of 4
+adaXend & of 4
 ZcaZend & round
-cXacfew & among things
-ZZacfew & before things
-acdUfew & cents
+acaZend & scaled
+bXacfew & among things
+aceUfew & cents
 YeXbfew & currency
 dcYXfew & of 1
-bYbbfew & of 2
+bYabfew & of 2
 cbYZfew & of 3
 daYZfew & of 4
 bYZcfew & round
 fVbZfew & scaled
-bbYZfirst
-bYZbfirst & among things
-Wcacfirst & before things
+bbYafirst
+bYZcfirst & among things
+XcZcfirst & before things
 cbYZfirst & behind things
-acZZfirst & cents
-adZZfirst & currency
+acZYfirst & cents
+acZZfirst & currency
 ZdZZfirst & end
 cZZafirst & few
 ccYYfirst & last
 ccYYfirst & of 1
-dbVafirst & of 3
-fZWafirst & of 4
+dcVafirst & of 3
+gZWafirst & of 4
 acYafirst & round
-bcZZfirst & scaled
+acZZfirst & scaled
 abaYform 
 YgYYform .00
-caWbform 0
-hWZYform 0,0
-XdfWform 0,00
-bbVeform 0,000
+caWcform 0
+gXZYform 0,0
+XcgVform 0,00
+bbVdform 0,000
 fVaaform 0,000,000
 QmYaform 0,000.00
-tPVXform 0.0
-WfeVform 0.00
-eaXaform 0.000
-Ugaaform 0.000,00
-SjZaform 0.000.000
+tPVWform 0.0
+WeeVform 0.00
+dbXZform 0.000
+Vgaaform 0.000,00
+SkZaform 0.000.000
 bcZYform 00
-Teeaform 00,00
-lUXYform 00,000
+TeeZform 00,00
+lUYYform 00,000
 oRXYform 00.0
 ZeYYform 00.00
 YfXaform 00.000
-WfZaform 00.000.000
+VfZaform 00.000.000
 ccYYform 000
 XeZaform 000,00
 iScYform 000,000
-UfcZform 000.00
-TkYaform 000.000
+UgbZform 000.00
+TjYaform 000.000
 iaVXform 0000
-dbYZform 0000.00
+dbYYform 0000.00
 kXWXform 00000
-dYZaform 0000000
+eXZaform 0000000
 SkZZform 00000000
-Vfaaform 00000000000
+Vgaaform 00000000000
 deYVformer 0 away
 bcZYformer 1 away
 abbYformer 2 away
-aabYformer 3 away
+aacYformer 3 away
 adWaformer larger
 cbbVformer smaller
 kTTeglued <
 ebbVglued >
 acaYlargest
 ZbdWlargest & among things
-aZdYlargest & before things
+aZcZlargest & before things
 acbYlargest & behind things
 aYVhlargest & beside cents
-bcgRlargest & beside currency
-acaZlargest & beside sure
+bbgRlargest & beside currency
 bcXZlargest & cents
 YcbZlargest & currency
 acaYlargest & end
-abcWlargest & few
+abdWlargest & few
 acZYlargest & first
 bcaYlargest & last
 bcYYlargest & of 1
 abcXlargest & of 2
 YbdXlargest & of 3
-bbbYlargest & of 4
+abbYlargest & of 4
 bcYYlargest & smallest
 cabWlast & before things
 acbXlast & cents
-ZcZZlast & end
-ccYYlast & of 1
+ZcaZlast & end
+bcYYlast & of 1
 abaYlast & round
-abaYlast & scaled
-eaaWlater 0 away
+acaYlast & scaled
+cbZZlast & start
+eaaVlater 0 away
 dbYYlater 1 away
 acYalater 2 away
-baYblater 3 away
-eaVblater larger
+bbYblater 3 away
+daVblater larger
 ZcbXlater smaller
 bcYYof 1
 Ybbaof 2 & before things
 ccYYof 3
 dYZZof 3 & among things
 cfWXof 3 & before things
-beXXof 3 & behind things
-ddXXof 4
-ebYXof 4 & among things
-eScdof 4 & before things
+beYXof 3 & behind things
+ddXWof 4
+fbYXof 4 & among things
+eSccof 4 & before things
 bgXWof 4 & behind things
 YeaYround & before things
 acaZround & behind things
-aZdZround & currency
+aZcZround & currency
 bcYZround & of 1
 bcaXround & of 3
 ceXXround & of 4
 ZcaZround & scaled
-TXfgsays apiece
+TWffsays apiece
 KMmssays each
-ZfZYsays every
-iaVXsays gia
+ZeZYsays every
+jaVXsays gia
 TNimsays moi
 Safdsays per
-iaWWsays tong
+jZWWsays tong
 hfWSsays total
 WLilsays x
 abaYscaled
-bbbYscaled & among things
-cbYZscaled & before things
-acbYscaled & behind things
-faXYscaled & currency
+babYscaled & among things
+cbYYscaled & before things
+abaYscaled & behind things
+gaXYscaled & currency
 acZZscaled & of 1
-acbXscaled & of 2
-adaXscaled & of 4
+bcbXscaled & of 2
+ZdaXscaled & of 4
 cXZcsize 1 & among things
 ZcYasize 1 & beside cents
 XccZsize 1 & beside currency
 eVacsize 1 & beside sure
 YdeUsize 1 & cents
-ZeWbsize 1 & currency
+ZeXbsize 1 & currency
+Ybabsize 1 & end
 caYasize 1 & first
 acaXsize 1 & largest
-ddYXsize 1 & of 1
+ddXXsize 1 & of 1
 bYabsize 1 & of 2
-cbYZsize 1 & of 3
-daXasize 1 & of 4
+cbXZsize 1 & of 3
+daYZsize 1 & of 4
+ZbYbsize 1 & round
 fVbZsize 1 & scaled
-cZZbsize 1 & smallest
+cZYbsize 1 & smallest
 bcZYsize 2
-accWsize 2 & before things
+ZcdWsize 2 & before things
 cdZWsize 2 & behind things
-daWasize 2 & beside cents
-fZbVsize 2 & beside currency
+daXasize 2 & beside cents
+fZaVsize 2 & beside currency
 caYasize 2 & beside sure
-bcYYsize 2 & cents
-VecZsize 2 & currency
+bdYYsize 2 & cents
+WdcZsize 2 & currency
 YeaYsize 2 & end
 aXcasize 2 & few
-ccXZsize 2 & first
+ccYZsize 2 & first
 acbWsize 2 & largest
-bcaYsize 2 & last
+bcaXsize 2 & last
 ccXYsize 2 & of 1
 aabYsize 2 & of 2
 ceWYsize 2 & of 3
 ggXRsize 2 & of 4
 bbaYsize 2 & round
-ccYYsize 2 & scaled
-dcVasize 2 & smallest
-abbYsize 2 & start
+ccZYsize 2 & scaled
+ccWasize 2 & smallest
+bbbYsize 2 & start
 ccYYsize 3
 dcaVsize 3 & among things
-bbYasize 3 & behind things
-gXUdsize 3 & beside cents
+bcYasize 3 & before things
+bcYZsize 3 & behind things
+gYUcsize 3 & beside cents
 eSbdsize 3 & beside currency
-UgbZsize 3 & cents
-Yabbsize 3 & currency
+aaYbsize 3 & beside sure
+VfcZsize 3 & cents
 ZcbYsize 3 & end
 cbXasize 3 & first
 bcZYsize 3 & largest
 bcaXsize 3 & last
 bcZZsize 3 & of 1
-ccZYsize 3 & of 2
-dbZXsize 3 & of 3
-edYWsize 3 & of 4
-acZZsize 3 & round
+ccYYsize 3 & of 2
+ccZXsize 3 & of 3
+edXWsize 3 & of 4
+acaZsize 3 & round
 ZdYZsize 3 & scaled
 ccYYsize 3 & smallest
 gXWbsize 3 & start
-cbZYsize 4
-cZaYsize 4 & among things
-bYZcsize 4 & before things
-ebZWsize 4 & behind things
-eWXdsize 4 & beside cents
+cbZZsize 4
+cZaZsize 4 & among things
+cYYcsize 4 & before things
+dcZWsize 4 & behind things
+eWWdsize 4 & beside cents
 iZWXsize 4 & beside currency
-dZZZsize 4 & beside sure
-abVdsize 4 & cents
+dZaYsize 4 & beside sure
+bcVdsize 4 & cents
 bcZYsize 4 & currency
 cbYZsize 4 & end
 ccXasize 4 & first
 cZaZsize 4 & largest
-cbZYsize 4 & last
+dbZYsize 4 & last
 acZZsize 4 & of 1
 caYasize 4 & of 2
 eacUsize 4 & of 3
 dcWZsize 4 & of 4
-ZcaZsize 4 & round
-WdeXsize 4 & scaled
+WceXsize 4 & scaled
 ZeZYsize 4 & smallest
-cZXdsize 4 & start
+bZXdsize 4 & start
 ZcaZsize 5
 ZccXsize 5 & among things
-XgYZsize 5 & before things
+YfZZsize 5 & before things
 ZcbYsize 5 & behind things
-ebYXsize 5 & beside cents
-WfZasize 5 & beside currency
+ebYYsize 5 & beside cents
+WeZasize 5 & beside currency
 aeYYsize 5 & beside sure
 fZWasize 5 & cents
-eYXasize 5 & currency
+eZXasize 5 & currency
+acYZsize 5 & end
 ZdaZsize 5 & first
 ZcZasize 5 & of 1
 YccYsize 5 & of 2
 cbaXsize 5 & of 3
-YfXasize 5 & of 4
+ZfXasize 5 & of 4
 ZcaZsize 5 & round
-YdbZsize 5 & scaled
+YcbZsize 5 & scaled
 ZdZZsize 5 & smallest
-ZeXZsize 5 & start
+ZeXasize 5 & start
 ZcaZsize 6
-XddWsize 6 & among things
-bfUasize 6 & before things
-XgYYsize 6 & beside cents
+YddWsize 6 & among things
+ahUZsize 6 & before things
+YgYYsize 6 & beside cents
 ccUcsize 6 & beside sure
 dYaZsize 6 & cents
-eWbZsize 6 & currency
-ZcaZsize 6 & end
+dWbZsize 6 & currency
+ZcbZsize 6 & end
 Xcabsize 6 & first
 acZZsize 6 & last
-ZdZZsize 6 & of 1
+ZdYZsize 6 & of 1
 acaZsize 6 & of 2
-Xcbbsize 6 & of 3
-YccYsize 6 & of 4
+Xcabsize 6 & of 3
+XcdYsize 6 & of 4
 ZcaZsize 6 & round
-Ycaasize 6 & scaled
+YcaZsize 6 & scaled
 YeZZsize 6 & smallest
-ZdYasize 6 & start
+ZeYZsize 6 & start
 acZZsize 7
-adZYsize 7 & among things
+adZXsize 7 & among things
 XiWZsize 7 & before things
 bcYZsize 7 & behind things
 fZYXsize 7 & beside cents
-cbYYsize 7 & beside sure
+cbZYsize 7 & beside sure
 bbYasize 7 & cents
-fWYasize 7 & currency
+fXYasize 7 & currency
 acZasize 7 & end
-bcZZsize 7 & first
-acYZsize 7 & largest
+bbYZsize 7 & first
+acZZsize 7 & largest
 ZdZZsize 7 & last
-adYZsize 7 & of 2
-cbYYsize 7 & of 3
-afXZsize 7 & of 4
+adZZsize 7 & of 2
+ccYYsize 7 & of 3
+afXYsize 7 & of 4
 acZZsize 7 & round
-adYZsize 7 & scaled
+acZZsize 7 & scaled
 acZZsize 7 & smallest
-VhZasize 7 & start
-cbXZsize 8
+VhYasize 7 & start
+ccXZsize 8
 ecVZsize 8 & among things
 ZeXZsize 8 & behind things
-adZYsize 8 & beside cents
-ccYZsize 8 & beside sure
-WfZasize 8 & cents
-Vfaasize 8 & currency
-ZdYasize 8 & end
+bcZYsize 8 & beside cents
+dbYZsize 8 & beside sure
+VfZasize 8 & cents
+Vgaasize 8 & currency
+ZeYasize 8 & end
 cbZZsize 8 & first
-dbXZsize 8 & largest
+cbXZsize 8 & largest
 bcYZsize 8 & last
-caaZsize 8 & of 1
+cZaZsize 8 & of 1
 bdWZsize 8 & of 2
-dcWYsize 8 & of 3
+ddWYsize 8 & of 3
 ccXZsize 8 & round
-dbXZsize 8 & scaled
+cbXZsize 8 & scaled
 Siaasize 8 & start
 bbXasmallest
 dZXcsmallest & among things
 YdYbsmallest & before things
 cbYasmallest & behind things
 caaYsmallest & beside cents
-baYbsmallest & beside currency
+bZYbsmallest & beside currency
 cYZbsmallest & beside sure
-ZcdXsmallest & cents
-bcXasmallest & currency
+ZccXsmallest & cents
+acXasmallest & currency
 ZcZasmallest & end
 cZYbsmallest & few
 cbXasmallest & first
-bcYasmallest & last
+bcYZsmallest & last
 ccYYsmallest & of 1
 caXbsmallest & of 2
 ccZXsmallest & of 3
-cbXZsmallest & of 4
-adYZsmallest & round
+ccXZsmallest & of 4
+acYZsmallest & round
 bbZYsmallest & scaled
-gVZbstart & among things
+gUaastart & among things
 Wcacstart & before things
 XkWXstart & cents
-dcZVstart & currency
-ebXXstart & of 3
-fabUstart & of 4
+dcaVstart & currency
+cZaastart & end
+bYaastart & few
+faXYstart & of 3
+jVaVstart & of 4
 ccXZstart & round
 iWZXunit a
-VhZaunit aed
+VgZaunit aed
 Thaaunit and
-deVZunit aud
-kWZUunit ba
+ceVZunit aud
+jXZUunit ba
 Vagaunit baht
 hWaXunit bath
-gYYXunit bay
+hYYXunit bay
 ZfYYunit bon
 RlYZunit bucks
-aYfYunit c
-VkVaunit cad
+aYeYunit c
+VkWaunit cad
 Xdaaunit canada
 eXZaunit canh
 Xeaaunit cedis
-QnYZunit cents
-Weaaunit chai
+QnZZunit cents
+Wfaaunit chai
 Xdaaunit chf
-YgXZunit chin
+YhXZunit chin
 daYZunit chuc
 dZYaunit cu
-YcbZunit d
-daXZunit do
-hZXYunit dollar
-XgYZunit dollars
-hVcWunit dong
-UfeWunit eight
-dZYZunit eleven
-bfWZunit euro
-bdXZunit euros
-Wfaaunit fifteen
-YeYZunit fifty
-XfWcunit five
+Xccaunit d
+dbYZunit do
+hYXYunit dollar
+YgYZunit dollars
+hUdWunit dong
+UffWunit eight
+daYZunit eleven
+bfVZunit euro
+aeXZunit euros
+Vgaaunit fifteen
+XfZZunit fifty
+XfWbunit five
 SkZZunit fiver
-XfYZunit forty
-aZWgunit four
-dXZaunit grand
-bbYaunit hai
-jTgTunit half
+YfYZunit forty
+aYWgunit four
+eXZaunit grand
+cbYaunit hai
+iTgTunit half
 caZZunit hundred
-XcbZunit k
+YcbZunit k
 Ycaaunit kd
-Xeaaunit ksh
+Weaaunit ksh
 Zcaaunit lakh
-adXaunit lam
+bbXaunit lam
 Ycaaunit lit
 tNVYunit m
 Ycaaunit man
 fVaaunit million
 gbXWunit mot
-UiZaunit n
-ZdZaunit naira
-jWYXunit nam
-Xeaaunit ng
-WhXaunit nghin
+VhZaunit n
+YdZaunit naira
+jXYXunit nam
+Weaaunit ng
+XhWaunit nghin
 Ycaaunit ngin
-fcXWunit nine
+fbYWunit nine
 Xeaaunit nineteen
 VgYaunit ninety
-iPkUunit nua
+iOjUunit nua
 qTYUunit one
-OrZVunit p
-Weaaunit php
-gZYYunit pound
-hXVbunit pounds
-eYUeunit quid
+OsZWunit p
+Xdaaunit php
+gYXYunit pound
+hXVaunit pounds
+fXUdunit quid
 XZYgunit rand
-fXYaunit rm
+eXYaunit rm
 VhZZunit rs
-bbYZunit ruoi
-VcdZunit rupees
-iZWWunit sau
-Wfaaunit seventy
-abXcunit six
-WfZaunit sixty
+WcdZunit rupees
+iZWXunit sau
+XeaZunit seventy
+aaXcunit six
+WgZaunit sixty
 ecYWunit tam
 cZZaunit te
-ebYXunit ten
-RicZunit tenner
-XfZaunit thb
-WgYZunit thirty
+dbZXunit ten
+RidYunit tenner
+XeZaunit thb
+WhYZunit thirty
 cYaaunit thousand
-XdVfunit three
+XdUfunit three
 WgZZunit tr
 XfYaunit tram
 ZcZZunit trieu
 mTZWunit tu
-VhYaunit twd
+WgYaunit twd
 ViYZunit twelve
-ZdZaunit twenty
-dWVhunit two
-iVYZunit ty
-VhYaunit uc
-RhcZunit usd
-Weaaunit vnd
+ZdYaunit twenty
+cVVhunit two
+hVYZunit ty
+WgYaunit uc
+RhdZunit usd
+Wfaaunit vnd
 eZYZunit won
 Vgaaunit xi
-aeXaunit yen`
+bdXaunit yen`

@@ -14,16602 +14,16910 @@ export const SENTENCE_KINDS = [
 
 /** A line for each feature, as `createJudge` reads it. */
 export const SENTENCE_WEIGHTS = `fcZXcXWWg#
-fbZZQVbYm# #
-lfYUXXZZZ# $
-ZVbbcZUVn# .
-XXWiYbXag# ?
-gZZYbYZZb# @alcohol and going out
-fbbZbZSWf# @asking
-dacXaVXbf# @buying
-UUZYpbaXc# @correcting
-ahXXdYZZb# @cosmetics and hair
-YdgUbdbVY# @deleting
-gcXYbaZYZ# @drinks
-ceXYWYgYb# @electronics
-jaWYafZZU# @games music and films
-YiZYZYaaa# @gifts and occasions
-ebXWbXaYg# @health and units
-bgYYeXZZY# @hobbies and garden
-bcXWdWaZf# @household things
-fXZZedZYV# @insurance taxes and fees
-fgbeTXZZV# @meals and snacks
-WkXXdXZZc# @people and firms that pay
-bfXWbXZYg# @pets
-YbWdhbXWb# @refunds and paybacks
-TjXYcYZae# @rent and housing
-hUYYbcZZc# @repairs and services
-fdXVdZXZb# @savings and investments
-edddXYZZU# @selling and takings
-dbacaVXXg# @times and dates
-gcXadYXYZ# @travel
-aZZXdZbWf# @wishing and planning
-aeXZZYZaf# @work done for others
-acWaeXXYg# a
-gXaaZaaaX# adults
+fbaYQVbYm# #
+mfXUXXZZZ# $
+ZWbbdZUVn# .
+WXXiYcWag# ?
+haYYbXZZb# @alcohol and going out
+fbcaaZSWf# @asking
+cacXaVXbf# @buying
+VUZYobaXc# @correcting
+chWXeXZZb# @cosmetics and hair
+ZehUbdaVX# @deleting
+hbYYbZZYZ# @drinks
+ceXYXZgZZ# @electronics
+kZWXZfYZX# @games music and films
+ZiZYZYaaZ# @gifts and occasions
+fbXWbXaYg# @health and units
+bgYZdWZaY# @hobbies and garden
+bdXWcWaZg# @household things
+hfcfSVZZV# @meals and snacks
+WkXXeXZZb# @people and firms that pay
+aeXXaYZYg# @pets
+XbWdhcYXZ# @refunds and paybacks
+SjXYcXaae# @rent and housing
+hUYYacZab# @repairs and services
+fdXWdZXZb# @savings and investments
+gdXYYXZZc# @school and books
+bfYZeYZZX# @sports
+dbacaVYXf# @times and dates
+gcYZdYXYZ# @travel
+aYZXcZbXg# @wishing and planning
+aeXZZYZag# @work done for others
+adWadXXYg# a
+fXaaZaaaX# adults
 XYaaZaaah# again
-bdccVcXYa# am
-cVbeaXYZf# an
-YYfZXdWXh# and
+bedbUcXYb# am
+dUbeaXYYe# an
+ZYfaYbWXg# and
+XVeYaaabf# anh
 gcZZWYZbZ# ao
-YeXYbXZag# at
-jVaaZaaaY# balls
-gbXfdYYZS# ban
-gbYXfYYZY# bao
-hcaaWZabV# bat
-fYaaZaaaY# bath
-VdaYXZaai# battery
-ZgZZVYabc# be
-iXaaYaabY# beers
+XcWfcZZaa# april
+XeXYcYYZh# at
+jVaaYaaaY# balls
+gbXfdYZZS# ban
+gbYXeYZZY# bao
+gdaaWZabW# bat
+VeZYYZZZi# battery
+ZhZZWYabc# be
+iXaaYZabX# beers
 jWaaYabbW# bich
-ibZZXWbaY# bo
-gWabZaabX# books
+jbaZWWbaX# bo
+hWabYabbX# books
 YXZZYabbh# bring
-fXaaYaaaY# btc
-ZZZYZaZZi# bugs
-ehWYbYabU# buoi
-XWZaiYZYe# but
-ZZZYZZZbi# by
-hXaaYaaaX# c
-ZiZYfYZaU# ca
-fddVbdZWU# cai
-kdYZZeYZR# can
-gcZaXaaaW# cap
-YXZZZZaZk# cats
-gbWXcWYZf# cay
-edZYdbZaT# chai
-bXfYZaaaa# chay
-gdgUaZXZW# chi
-iWaaYaabY# chia
-ZgaZYabbX# chiec
-dXZXYaaah# chieu
-bccdeXZZU# cho
-UfXZmYYZX# chu
-deaZWZfZU# chuc
-XkZZVfabU# chuyen
-cbYYcYYYg# cm
-gTcVdaVYg# co
-efYaZZaaV# coc
-gYaaZZaaX# coffee
-jXZaXabbX# coffees
+gWabYaaaY# btc
+ZZZYZaZZj# bugs
+ehWZbYabU# buoi
+fVZaVeaac# bus
+XXaahXYYg# but
+ZZYYZaZai# by
+gXaaYaaaY# c
+aiZYfXZaU# ca
+fdcWcdZWU# cai
+jdYZadYYR# can
+fcaaWaaaW# cap
+XXZZZaaZj# cats
+hbWXbVZZf# cay
+fdZYdbZaS# chai
+hdhTaYXZW# chi
+iXaaXaabY# chia
+ZhaZYabbX# chiec
+cWZXYaaah# chieu
+bcecfXYZT# cho
+UfXZkZYZY# chu
+deaZXZfaU# chuc
+XjZaVfabU# chuyen
+cbYYdYXYg# cm
+hUbVeaVYg# co
+egYaYYaaV# coc
+gYaaYZaaX# coffee
+kXZaWZbbX# coffees
 YZgZXZabc# coi
-fgeWYWXYa# con
-dbZXVYaah# cong
-gZZabaaaW# cp
-jaYWgXXYa# cu
-XccXWZYaj# cua
-VjZafYabT# cuoc
-iYaaYaabW# cuon
-kVZZeYaZV# d
-WdcYWZbag# da
-UiZaYaaab# dat
+fgeWYWXZa# con
+dbZWVZaah# cong
+faZabaaaV# cp
+iZYWgXXYa# cu
+YccWWZYaj# cua
+WkZafXabT# cuoc
+jXaaYaabV# cuon
+kVZZeZaZV# d
+WccYWZbag# da
+UiYaZaaab# dat
 TjYYdZYab# dau
-cXYcXZZaf# day
-eXWaeVWcf# days
-bbZZVZZZj# degrees
-ecXZjYZZT# dem
-WVkfYeXaW# den
-dWZYZYYZk# diem
-hWabYabbW# dinner
-aZZYabZag# divided
-fdYUUXXZn# do
-WgZZZaaac# dogs
-fcZZfYZZS# doi
-cgaZYZaaW# dollar
-giYaXYZbU# don
-bgWYVbcbb# dong
+eXWaeWWbg# days
+bbZYVZZZj# degrees
+ecXZjYZZS# dem
+WWkfYdXaW# den
+dXZXZZYZk# diem
+iWabYabbW# dinner
+aZYYabYah# divided
+fdYTUXXZo# do
+VgZZZaaac# dogs
+gcZZfZZaS# doi
+bgaZZaaaW# dollar
+giYaWYZbU# don
+bfWYUbcbb# dong
+dbVeZXXYg# dua
 fYYZXZabd# due
 WkZXYaYac# duoc
-bVYicabaW# duong
-ZbfYaaYaY# e
+aWYicabaV# duong
 XfWXhYYZd# each
-hSZZcYZZf# eggs
-gdZaYaaZX# eleven
-TeYdgZZYb# em
-YYZaYaYak# emails
+gSYZcYZZg# eggs
+gdZaYZaZW# eleven
+TeYdgZYYa# em
+YYZaYaYaj# emails
 ZagZZZaZY# entries
-hXacYZaZZ# feb
-hVabYabbX# film
-ccVacWXXh# for
-YaWXVYabp# from
-eVZZXZaah# ft
-iWZZWZaac# g
-fXaZYaabY# gal
-hdaaWaaaU# gb
-bVaaYZbag# ghe
-ZZdYZZhaW# ghi
-gZbaWbbbW# giam
-ZdaVZYYYk# gio
-VhZadYabX# girls
-XYXhZdabY# giup
-fXaaZaabY# glasses
-hbaaWZabV# goi
+hXabYZaZZ# feb
+YZaZZaaaf# fever
+iVZbYabbX# film
+dcWabWYXi# for
+YaXXVYabo# from
+fVZZXZZah# ft
+kXZYWZaab# g
+fYaZYaabY# gal
+hcaaXZaaU# gb
+cVaaYZaag# ghe
+ZZdYZZhaX# ghi
+hZbaVbbbW# giam
+adbVYXYYk# gio
+WgZadZabY# girls
+XYXhadabX# giup
+hXabXabbX# glasses
+jbaaWZabU# goi
 dfYZXaaaW# got
-ZZYaaaZbg# gui
-hXaaYaaaX# guys
-bbXVZbZYk# h
-YXXXZfaag# hang
-eZYXYZaZg# has
-VgZZbaaZb# heads
+ZYYaaaZbf# gui
+gXaaYaaaY# guys
+bbXVZbZYj# h
+YXYXZfaah# hang
+eaYXYZaZf# has
+VgZZbZaZc# heads
 XXaaYaaah# hip
-VdWYccZZf# ho
+VeWYcdZZf# ho
 XgZaYYaac# hom
-deXXUZZah# hours
-chXYYYZZc# hrs
-bfYYVdeZW# hu
-XZZZhZaaY# i
-ZaZaYYabg# if
-eYXXaWaai# in
-eVZZdYZZe# inch
-XdWYcdWYi# is
+dfXXUZZag# hours
+dhXXYYZZb# hrs
+bfYYVcfZW# hu
+XZZahZaaY# i
+ZZZaYYabg# if
+eZXXZWaai# in
+YdXXccWYi# is
 YYabgaaZY# its
-gbYYdZXYa# k
-gWbZZabbX# ket
-SkaafYbaU# khach
-WWjWdfbYW# khoan
-hVZZeXXWg# khoi
-YYeegYYZV# khong
-bfWVUZcZi# kids
-ZZYYYZaaj# kilos
-eUYYYZbZj# km
-hWbZYabbY# kwh
-deXVXYXaj# ky
-mUaaWZdaW# l
-bZaVakbVY# lan
-XfaaZZabY# lay
-fWYZXZZbg# le
-VcXWeYZZk# left
-XZZZZaaah# lemons
-hXaaYZabY# lengths
-ifXXcXdZR# lit
-hbabYZZaW# lo
-hXaaXabbY# loc
-mUaaSZbbb# lon
-YfYYfaaaV# lop
-jTYXVYhZe# luc
-iWZaYdZaX# luot
-aeYYZUZai# ly
-iaXWXXYYj# m
-ZWYdhYdXb# ma
-iZZZXaabW# mam
-ZWgWXZabg# march
-kUbbYaabW# mat
-ViaZbZeYX# may
-gVZfXabbW# me
-iaZZXYaZZ# met
-dbYYXZYZg# miles
-dbheWYXaT# minh
-XdYXXZaZk# minutes
-fVaaWZaae# ml
-fbYZVZYaf# mm
-gXWWcWYfe# moi
-fbXZXZfZZ# mon
-decfVYYZY# months
-dVXVdZZaj# more
-eXZYYZZaf# mot
-gWabZabbX# movie
-fWhZYaZbW# mua
-gbZaXZabX# mui
+gbYYeZXYZ# k
+hVbZYabbX# ket
+RkaafYbbU# khach
+WXjXcfbYW# khoan
+hVZZdXYXg# khoi
+beWVVZdZi# kids
+aaYYYZZaj# kilos
+eUYYXZbZj# km
+hWaZYabbY# kwh
+cfXVYXXaj# ky
+nUZaWZdaW# l
+babVajbVY# lan
+XfZaaZabY# lay
+gdZZVZZab# lb
+fWYZXZZbf# le
+VcXWeYYZk# left
+XZZZZaaag# lemons
+gXaaYaabY# lengths
+ieXXdXdZR# lit
+ibaaYYZaW# lo
+iXaaXabbY# loc
+mTaaSZbbb# lon
+XfYYfZabW# lop
+kTYXVYhZd# luc
+iWZZXeaaX# luot
+beYZXUaai# ly
+iaYWWXYYj# m
+YWYdfXcXd# ma
+hZZaXaabW# mam
+aWfXWZabg# march
+jVbbYaabW# mat
+VibaZZdYY# may
+hVZeWabbX# me
+jZZZYZaZY# met
+ecaaXaabV# mieng
+bbZZXZYZg# miles
+dbheWYYaT# minh
+XcYYXZaZk# minutes
+hVaZWZZae# ml
+fcYZVZYae# mm
+eWWWdXYff# moi
+faXZXZfZa# mon
+ZVXWeZZal# more
+dYZYYZZaf# mot
+hWabYabbX# movie
+fVhZYaZbW# mua
+fbaaXZabW# mui
 jWZaYabaX# n
-gVdcWWXZh# nam
-YdWgZZYab# nay
-YZZYZaaah# next
-afaaXZabY# ng
-WdYdWYdYg# ngan
-SgWdecYYa# nha
-XYZaZaaag# nhac
-YcbWgYZaa# nhan
-XYYYgZaYg# nhe
-ccXXgYZaZ# nights
+fVdcWWXZh# nam
+YdWgZYYab# nay
+YZZYZaaag# next
+WcYdWYdYf# ngan
+SgWdebZYb# nha
+YcaXfYZaa# nhan
+XYYYhZaYg# nhe
+dbWXgYZaZ# nights
 XXaZZZaaj# nil
-WWZZeZbZg# no
-ccYYWZZbg# nop
-VWaZmZbYa# not
-fVWXjYXWh# now
-cfYaWZYbb# o
-ZXZaZaabg# oak
-jbXVYcXZc# of
-fVZZfWaad# off
-YcWdYXZYj# on
-ZWXZgbYYf# one
-aWZafabbY# ong
-abXXWbYYk# out
-aYYYZaaZj# over
-caZYWZaag# p
-kWZbXZaaX# pack
+XXZYfZaZh# no
+ccYXVZabg# nop
+UWaZmZbYa# not
+fVWXjYXWi# now
+gdZZWYYbb# o
+YXZaaaabg# oak
+jbWVYaXZd# of
+fVZZfXaad# off
+YbWdYXZYj# on
+ZWXZgcYYf# one
+gXaaXabbZ# ong
+abYXXbZYk# out
+aYYYYaaZj# over
+fWaaYaaab# oz
+kWZbXZbbX# pack
 faZaYZaaZ# packs
-bdXYWZZZi# pages
-ViZaeZbaV# paid
-cbWYXYYaj# people
-gbaYYaaaX# per
-dXYXYaZah# percent
-ZcZXXZaaf# phong
-cbYXWZZZk# phut
-gVaaYaabY# piece
-XVYZdZYZk# pin
+acXZWZZah# pages
+UiZaeZbaV# paid
+cbXYXYZaj# people
+gbaYYaaaW# per
+dXYXZaZag# percent
+ZdZXXZaaf# phong
+cbXXWZZYk# phut
+hWaaYaabX# piece
+XVYZeZYZk# pin
 iWaZYaabY# pizzas
-gYaaZZaaY# pk
+hYaaYZaaY# pk
 YXZZYaaaj# plus
-baXXWcZZk# pm
-adXXWZYai# pounds
-WZZZfZaad# ppl
-ebXYhVYYc# qua
-chYYXZZZc# quid
-iVabZaabX# quyen
-fVZZaYaZf# r
-ZVXXgdYYg# roi
-ZYZaYabbg# room
-YgfWWeWYa# s
-fXaaYaaaY# sandwiches
-fcXeVXXad# sao
-YYaZZaaag# seconds
-XfaaaaaaY# sessions
-lTYbWZccY# show
-fXVcebXYb# so
-WfaaZaaaZ# sold
+bZXXWbZZl# pm
+beXXWZYai# pounds
+faXZgVYZb# qua
+bfZYXZZac# quid
+iVabYaabX# quyen
+eVZZbYaZf# r
+aVYXgdYYf# roi
+YYZaYabbf# room
+YgfXVfWYa# s
+gXaaYaaaY# sandwiches
+fcXeVYXZd# sao
+WfZcWaaZd# sau
+YYZZZaaah# seconds
+XfaabaaaX# sessions
+mTYaWZccY# show
+XfaaZaaaZ# sold
 gZdZXZZaX# something
-fWaaZaaaY# stamps
-ZXZZZbabf# steps
-YZaZaaZZh# still
-XYaagaabY# sua
-WgZZfZaaV# suat
-XkaaWabbW# ta
-gUZZeYYZd# tam
-cgYYeZYaW# tan
-VcYdUcZZj# tang
-VjeZYZabX# tet
-dZagZXYaY# thang
-XYaahaaaX# thanh
-XfYZWYaag# the
-bWaZfbaaY# they
-XXYYYafbf# thi
+gXaaYabbX# stamps
+ZYZZZbbbf# steps
+ZZaZZaaYg# still
+YYaafabbY# sua
+XgZZfYaaV# suat
+fXaaYabaX# sugars
+WkaaWaabW# ta
+ZZaaZagaX# tai
+gUYZeYYZe# tam
+cgXYeZZaV# tan
+VbXdUcZZj# tang
+VieZYaabX# tet
+eZZgZXYaZ# thang
+VZaaiaaaY# thanh
+YfYaWYaag# the
+cWZZfcaaY# they
+YXXXZagbf# thi
 ZZgYYZeaX# things
-dVZWiYZYe# this
-gXaZYabbY# tho
-VbZZjfZWW# thoi
-VbaafZabY# thue
-edYZdZaaV# tickets
-bfXXeZUae# tieng
-cVXXXfZZh# times
-WWYYXggXg# tin
-fbfZdWWWa# to
-fXWXbYaZg# today
-ZfheWZYZT# toi
-YbYWXbYbj# too
-hWaaZaaaY# took
-gZYYbZZZb# tr
-bgZaWZbaZ# tra
-gaZZcZaZW# trai
-iWaZYabbW# train
+dWZXhZZZc# this
+gXaaYabbY# tho
+VYZakgaXX# thoi
+WaaafaabY# thue
+fdZacYaaU# tickets
+aeXXfZUae# tieng
+cWXXXfZZi# times
+WXYYWggXf# tin
+dXWXbZaZi# today
+ZfieWYYZU# toi
+ZbYXWbYbj# too
+iWaaYaaaY# took
+gZYXcZZZb# tr
+agZaWZbaZ# tra
+gaZacZaaV# trai
+iWaaYabbX# train
 bdVZbZWag# trang
-aagZZZaZY# transactions
-UYZZYYaam# tre
-UaZYdYZai# trieu
-gVZaWYbaf# trung
-dYeeWVYXg# tuan
-ZTZXXZhZk# tuoi
-jXaaXZaaX# tuyp
-kWYaWYZZf# ty
-fYaaZaaaZ# units
+aZgYZZaaZ# transactions
+UYZaYZbbm# tre
+VaaXdZZah# trieu
+hVZaXYbbc# trung
+dYefVUYXg# tuan
+ZUZXXYhZk# tuoi
+iXZaXZaaX# tuyp
+jVYZWZZZf# ty
+gXaaZaaaZ# units
 gVZZXaaad# up
-eXgXZaYaY# vay
-iTZaXedbW# vi
-gVWZdYaad# vien
-dTdiVYYac# voi
-YaXYgYaYf# was
-bYbcVZXXj# weeks
+fdZZXaabX# v
+eXfXZaZaY# vay
+ffWXaYaaZ# ve
+kTZaXZebX# vi
+hVXZdYaac# vien
+dTdjVYYac# voi
+ZaXYhXZZf# was
+bYacWaXXj# weeks
 WhZaYaaaa# words
-fcYXWbXZg# x
-eWWYXZdZi# years
-XWeYYZabi# yesterday
-gWZZYZaab# yr
-kiWVdYVVb$
-jeWXbXZZY$ #
-cffWiWYXS$ $
-liWWcXVWa$ .
-UcfZdXUYi$ ?
-mZaZWXZbW$ @alcohol and going out
-ecYRgeZVb$ @asking
+fbYXVbXZg# x
+dWWYYZeZh# years
+WWdYXZabj# yesterday
+gWZZYabab# yr
+khWVdYVVb$
+idWabXZZZ$ #
+dfgWiWYWS$ $
+kiWWdYVWZ$ .
+UbeYdWVZi$ ?
+lXZZZZZaV$ @alcohol and going out
+edXTgeZVb$ @asking
 jZZZaZaaV$ @baby things
-bhYYYabbW$ @benefits and allowances
-iaWYZZYZe$ @bills phone and internet
-geWYbWVYh$ @buying
-fZWWebYZc$ @car fuel and parts
-haYZZZZYb$ @clothes and shoes
-VWaYqaZYX$ @correcting
-jYdZWcaZT$ @cosmetics and hair
-cXhdYacUW$ @deleting
-gaZZacaZW$ @drinks
-gYYZcXZYc$ @electronics
-bcVafZfWZ$ @family
-fbcWkZXVU$ @feelings and greetings
-adZZgZZZV$ @friends and flatmates
-aebVUdYYh$ @games music and films
-ibWWdbYXZ$ @giving money
-jbXXZZYZc$ @groceries
-gbYZdaZZV$ @hobbies and garden
-jXZZVeaZY$ @insurance taxes and fees
-afaWceXZX$ @loans and debts
-hcZXaZaYY$ @meals and snacks
-kaZZVYaaa$ @medicine and doctors
-dbUYceYWc$ @people and firms that pay
-ZdXYUfXZi$ @people one pays
-fcaXWXdZa$ @pets
-hUZYbYZae$ @places
-ehabSbXZa$ @receiving money
-YfZakYXTb$ @refunds and paybacks
-ZVffXdYXb$ @religion and donations
-jdWWWbZYa$ @rent and housing
-beWXgWZZc$ @repairs and services
-gcYYeYZYX$ @savings and investments
-gdYYYcYYZ$ @school and books
-djXYWaYaa$ @selling and takings
-giYZXYZZW$ @shops and brands
-gVZaWZaaf$ @sports
-lXaaYZZaX$ @subscriptions
-ggZUZaXYc$ @times and dates
-gaWYafZYZ$ @transport
-chaWaaYZa$ @wages and income
-cdZdUdYYZ$ @weather and sport results
-ZZgeYaWWc$ @wishing and planning
-hcdYbXYZV$ @work done for others
-gfXWeWXYc$ a
-YYaahaaZZ$ actually
-XhYXfXaZa$ after
-daWXfXZZf$ all
-fgZYZYabW$ altogether
-ffZYUfZZY$ an
-dgYYVbZZb$ and
-hbaaXYabV$ ao
-gZaaZZaaY$ apiece
-XhaZZZabY$ arrived
-cZYagYZaY$ as
-jeVWVXaaf$ at
-gXZZdcZZV$ ba
-akXZYXZZc$ back
-UkZZgYZaU$ ban
-fYaaZaaaY$ bananas
-aYWViZWZj$ bang
-faZacXaaW$ banh
-geZXWZaaZ$ bao
-gXZaaaabX$ bap
-iXaaYZbbX$ bay
-hXaZYZabY$ bc
-jcaaWYaZX$ because
-ZdfZYZaaY$ ben
-ZWYafaZYf$ bi
-hWZZXZZae$ bob
-bVaaYZabg$ bong
-WcaaXZaag$ bonus
-hXaaZZaaX$ breakfast
-WWeYZZZbh$ bua
-iWaaYYaaZ$ bun
-aiZaXZaaY$ buoi
-ZhYYbYZZb$ by
-faYYcfZZU$ ca
-fYaaZZaaZ$ cab
-jXZaXZaaY$ cafe
-gbZaXYbbX$ cai
-agaaYaZaW$ cam
-bkXZXYbbV$ came
-hdZZZYaZW$ canh
-hXZZbZaaY$ cap
-hXZaZZbaY$ car
-dkYZWZZaW$ cash
-hVaaZbaaX$ cat
-iXabZZaaX$ cay
-acZZhYbaU$ chan
-jdWWcZYZX$ chi
-bcZXXZYag$ chia
-hccXWYZaY$ chieu
-jZYXeYYXb$ cho
-XVZYpdZaV$ chu
-XVihZbYWZ$ chua
-gVaaaaaaZ$ chup
-cXaZgZaaX$ chuyen
-WadWkZTVi$ co
-fgZYcYZaS$ con
-dXYaYgbZY$ cty
-XhZYZfZZV$ cua
+chYYYYbbY$ @benefits and allowances
+hZWYZbYZe$ @bills phone and internet
+geWZbVVYh$ @buying
+hbYZXaZYa$ @clothes and shoes
+VXZYrZZYX$ @correcting
+fZcYaeZZT$ @cosmetics and hair
+cWgdYZdUZ$ @deleting
+haZZaaaZX$ @drinks
+gbdWjYXWU$ @feelings and greetings
+adZZgZZaV$ @friends and flatmates
+bfbVVcYYg$ @games music and films
+ibXXdaYWZ$ @giving money
+iaXXYbaZc$ @groceries
+gcYZdZZZV$ @hobbies and garden
+efcYdVZZV$ @household things
+kYZYUfaZY$ @insurance taxes and fees
+cgaWbdWZX$ @loans and debts
+gbYXbbaYY$ @meals and snacks
+jZYZXaaaa$ @medicine and doctors
+caUXbdbbc$ @people and firms that pay
+ZeXYTeXZj$ @people one pays
+gbbYVWeZb$ @pets
+gTZZdXZad$ @places
+eiaaSaXZc$ @receiving money
+YfZZkYXTb$ @refunds and paybacks
+ZVgfVdYXb$ @religion and donations
+idWWYaZYb$ @rent and housing
+deWWfWZZc$ @repairs and services
+hbZYeYZZV$ @savings and investments
+djYYWaYZZ$ @selling and takings
+gjYZWXZZW$ @shops and brands
+fUYZVdaaf$ @sports
+kXZaYZZaX$ @subscriptions
+hgZUZZWYc$ @times and dates
+gbcaZXYaX$ @travel
+ehaWZYYZZ$ @wages and income
+deZdUcYYZ$ @weather and sport results
+ZZgfYYWXc$ @wishing and planning
+hbeXbWYZW$ @work done for others
+geXVeWXYc$ a
+XYaaiZaZZ$ actually
+XhYXfWaZb$ after
+gcZZWYZYd$ again
+daVXgXZZf$ all
+fYabYZbbY$ also
+ggZXYXabW$ altogether
+bdXXYhZYZ$ and
+gcZZWcabV$ ao
+gYaaZZaaY$ apiece
+WiaZZZabY$ arrived
+dZYafYZaY$ as
+idVWVXaag$ at
+akXZYWZZc$ back
+VkZZfXZaV$ ban
+fZaaZaaaY$ bananas
+aYWViYWZj$ bang
+eZZZafaaW$ banh
+hfZYWaaaU$ bao
+gXZaZZbbX$ bap
+iXaaXZbaX$ bay
+hYaZYZabY$ bc
+ieZaWXaZX$ because
+ZdfZYZaZY$ ben
+bVYZfZaYf$ bi
+hWabXZbbY$ bia
+jXZZYYabY$ bim
+fYaaYcaZY$ bo
+hWYZXZaaf$ bob
+WdaaXZaah$ bonus
+jXabYYbaX$ breakfast
+fVaaeXbaY$ bun
+ZiZaXZabY$ buoi
+ZiZZbYZaY$ by
+eaYYdfZZU$ ca
+gYaaYZaaZ$ cab
+kXaaWZbaY$ cafe
+gcZaYXbbX$ cai
+afaaYaaaW$ cam
+blXZYYbbV$ came
+aYabZfZaY$ can
+heZaXYaZW$ canh
+iWZaaZaaY$ cap
+hYZaYZbaX$ car
+ejYZWZaaW$ cash
+iWaaYabbX$ cat
+iWabZZaaX$ cay
+fYaaXYaaZ$ cf
+ZdZahXbaV$ chan
+gXaaYaaaZ$ che
+gYaaYYbbY$ cheese
+ldXXcXYZX$ chi
+bdZXXZYag$ chia
+ibdXWYZaY$ chieu
+kZVXeXZXb$ cho
+WUbZpcZaU$ chu
+WViiXbZWZ$ chua
+fVaaaaaaZ$ chup
+bXaZhZabX$ chuyen
+WacWlXTWi$ co
+fYaaWdbaX$ coffee
+fhZXcXabT$ con
+dXZaYfbZZ$ cty
+YhZYafZZV$ cua
 gXaaYaaaY$ curtains
-gZYZfZZaW$ da
-cYYZXYaZi$ dang
-ZWabWbaXk$ dat
-eUZZjeZZV$ dau
-dXZaXZZZi$ de
+gYYZeYZaX$ da
+cYYZXZaZi$ dang
+ZXabWaaYk$ dat
+bUZYihZZV$ dau
+eXZaWZYZi$ de
 jXaaYYbaY$ den
-eZXcciYVW$ di
-gcaaYYaaX$ didnt
-lTabYabbV$ dien
-dhUUciSVd$ do
-baXXgXYZg$ doi
+eZXcbiYVX$ di
+fdaaYYaaX$ didnt
+mUaaXabbV$ dien
+fYaaYabaZ$ diesel
+ehUVchTVc$ do
+bZXXgXYZf$ doi
 iYYYaaZaY$ done
 hdYaWabbU$ dong
-kdZYZZYXX$ dont
-nWYbVabbV$ down
-gaYZUcZZd$ dua
-aXYZYabbg$ due
-YXaafdaaX$ dum
-ikXZTYZaW$ each
-gYaaZZaaY$ electricity
-hZabWYaaZ$ entry
-WlZaZZaaX$ etsy
-hYZZbZaaX$ even
-jdWZZZYaW$ every
-kZaZVZZaZ$ expense
-chZZXYaaX$ extra
-fXaaYabbZ$ fee
-aYaZZZZZf$ finally
-hXaaYaaaY$ fitted
-gXaaZZbaY$ food
-ggaVZaWYa$ for
-XZbbgZZaZ$ forgot
-XlbUZcWXc$ from
-gXaaZaaaY$ fruit
-hWaaYZbaY$ fuel
-iWaaZZaaY$ gao
-jYZaZZbbV$ gas
-VWYajhaYX$ ghi
-hXaaXbabX$ giam
-XWhiXWbbX$ giao
-agZaZaZaY$ giu
-WWZYhgXXe$ giup
-gdZZYZaaW$ goi
-dWXefYZaX$ gom
-kXYYeYaaV$ gone
-gVXYXeaae$ got
-jXaZXabaX$ groceries
-VfZZZYhaX$ ha
-XjaaXaabW$ haha
-lUZadYaZW$ hai
-gYZaZZaaY$ haircut
-gWaaZZbbY$ hanh
-YgaaYZbbY$ hat
-ddWXibYXX$ he
-WgZYZZabc$ hen
-YhaaZYaZZ$ hes
-ZXabgZbbX$ hi
+jeZZYYYXX$ dont
+nWZaUZbbV$ down
+gbYZTbZZd$ dua
+bXYZYZbbg$ due
+hlXZTYZaW$ each
+hZaaWYaaZ$ entry
+VlZaZaaaX$ etsy
+hXZZcYZaX$ even
+keWZZZYaW$ every
+kYZZVZaaZ$ expense
+dhZaXXaaX$ extra
+fXaaYaaaZ$ fee
+hWaaZaabY$ fitted
+hXaaYZbbY$ food
+ggaWZZWYa$ for
+XYbbgZZaY$ forgot
+YlbUZbWXc$ from
+gXaaZZaaX$ fruit
+hXaaYZbaY$ fuel
+jWabXYbbX$ gao
+UWYakgaYX$ ghi
+hXaaYbabX$ giam
+XWgjXWbbX$ giao
+agZaYaZaY$ giu
+VWZYggXXe$ giup
+YVYXfdeYd$ go
+gdaZYXabW$ goi
+kXYYeXaaV$ gone
+gVXYXeaZe$ got
+kXaZXZbaX$ groceries
+VfZZaYhaX$ ha
+XjaaXZabW$ haha
+lTZacYaZX$ hai
+hYZaYZbaY$ haircut
+gXZZacaaX$ hang
+hVaaZZbbZ$ hanh
+ZfaaXYbbY$ hat
+deWXibYXW$ he
+XhZZZZaab$ hen
+XhaaZYaZZ$ hes
+aXabgZbbX$ hi
 jWZbXZaaY$ hic
-dWZaXYabg$ hoa
-WZZZYeaZg$ hoan
-eXXafhYZS$ hoi
-dbjeRdXZT$ hom
-gXaaZaabY$ home
-XhZZYbabY$ houses
-fbZZXXaZc$ huhu
-fZWWmZWYZ$ i
-gjXRaVaYe$ in
-XiaYXaaba$ income
-gWaaZcaZX$ insurance
-XgaaZZabZ$ interest
-gXaaZZaaY$ internet
-mVaYdZZaW$ into
-WkZaZZaaX$ invoice
-XgaaYbYaa$ is
-gbYYbcZYW$ its
-XgaaZaabY$ jars
-gYaYaaabY$ karaoke
-fcaaYYbaX$ kem
-gXaaXaabZ$ keo
-XhYaZdaaW$ khach
-gYZZZaabX$ kham
-UXkVfZfZX$ khoan
+dWZbXYabg$ hoa
+XZYZYeaZg$ hoan
+bfaaXZaaX$ hoc
+fXYadiYZS$ hoi
+fbieRcXZT$ hom
+gWaaZaabY$ home
+XgZZZbabY$ houses
+fcZZXXaZc$ huhu
+eZXWmYWXa$ i
+gkXRaVaYe$ in
+XiaYYaaba$ income
+gXaaYcaaX$ insurance
+XgZaZZabY$ interest
+jXaZYYabX$ internet
+mVZYcZZaW$ into
+XjZbZYaaY$ invoice
+XfaaYaYab$ is
+hbYYcbZYW$ its
+WgaaZaaaY$ jars
+gWabZYbaY$ karaoke
+ibaaWWbbX$ kem
+hXaaXZabZ$ keo
+gWaaXaaZd$ kg
+WhXaYccdV$ khach
+jWaaZYbbX$ kham
+hXfZZYYaX$ khoa
+UXkVeafZX$ khoan
 YhaaWeaXY$ khoi
-ZabZZVbXi$ khong
+ZabZZVcYh$ khong
 ZYaaYabZg$ khu
-WVZajgaZW$ kia
-XTeccdYWg$ ko
-WVhYhZdXY$ la
-jZYZVZYae$ lai
-YTUYhiXZf$ lan
-jWaZZZabY$ lau
-YWaZYZabi$ le
-XbZXYZZal$ left
-UhZbeYaaZ$ len
-bhYaXYbaZ$ lol
-YfYZedZaT$ luc
-hdXaUVfZb$ lunch
-UkZZWZZad$ luong
-aZXYjUWZh$ ma
-XYaaXZaZj$ mac
-YdZZgaZbV$ mat
-WgXYZYZbg$ may
-gfaaXYZaW$ me
-gYaaZaaaY$ meat
-gXaaYabaX$ milk
-iWZYdYbaX$ minh
-UTYXpYYZi$ moi
-jWZYaaabX$ month
-fXZZaabbZ$ monthly
-bZYVfVYZk$ mot
-hWbaYabbX$ mu
-fdXZZVVYj$ mua
+XVZajgaZV$ kia
+XTddcdYWg$ ko
+VVgYhZeXY$ la
+jZXYVZYae$ lai
+YTUZgjXYf$ lan
+egeXXYabU$ last
+bWabYfaaY$ lau
+YXaZYYabi$ le
+XbYXYZZak$ left
+VhZbcYaaY$ len
+bhYZaXaaY$ lol
+YfXZfdZaU$ luc
+hdXaUUfZc$ lunch
+VkZZWZZad$ luong
+fYaaYYabZ$ ly
+cZXYiUWZh$ ma
+XYaaXYaZj$ mac
+fXaaYaaaZ$ mang
+gYaaZZaaZ$ massage
+YdZZgaabV$ mat
+WgXXbYZag$ may
+gfaaXXZaW$ me
+gYaaZZaaY$ meat
+hYaaYZbbX$ milk
+iWdXcXaaW$ minh
+VTYXqYYZh$ moi
+jWZYZaabY$ month
+fXZZZZbbZ$ monthly
+dXYYfYZZd$ more
+cZYVeVYak$ mot
+gdXZYUVZj$ mua
 lWaaWaabW$ muc
-UfZZXZabh$ mung
+VgaZXZabd$ mung
 bfYZYaabY$ muon
-ajYZdYZaU$ my
-haZaYZaaY$ n
-idYYYZabV$ nam
-gYZaZZaaZ$ nasi
-hWaaYZaaY$ nem
-YXbbfZbaZ$ nen
-bfZaYZbaX$ net
-gXaaZZabY$ new
+ajXYbdZZT$ my
+hbZaXYaaY$ n
+jcYYYZabV$ nam
+gYaaZZaaZ$ nasi
+aXehYYZaX$ nay
+hXaaYZaaY$ nem
+YXbbfYbaZ$ nen
+bgZZXYbbX$ net
+gXaaYZabY$ new
 WVXZZaacm$ next
-WiYZWeabY$ ngay
-aXYahaabX$ nghe
-YYZahZaaY$ nghen
-iYaZZaabW$ ngoi
-geZZXYaaX$ ngon
-gcaaWZbbV$ nguoi
-aZXZnfZXR$ nha
-jWYZgbYaS$ nhe
-XhZaYaabX$ nho
-eiYYWhYYU$ no
-cfabWabaW$ noi
-QRabqabZd$ not
-eVZZcYaae$ now
-XbYZdVZVn$ nua
-ccZZdaaaV$ nuoc
-kcYZXZYaW$ o
-ajZYYXabZ$ of
-gdXYVXXXj$ of 10 digits
+WjYZWeabX$ ngay
+bXZagaabX$ nghe
+XYZbiZabY$ nghen
+hXaZZaabW$ ngoi
+gfYZYYaaW$ ngon
+fcaaWabbV$ nguoi
+bZXZmeZXR$ nha
+aYaafZaaY$ nhap
+kXZafZZaS$ nhe
+XiZaYaabW$ nho
+eiYYVhYYU$ no
+bfabWZbaX$ noi
+PSbbqabYd$ not
+XbYYdTaVn$ nua
+fcZZdYaaV$ nuoc
+hhZaWXZaW$ o
+ajZXYWaba$ of
+eVcfYbWYb$ of 1 digits
+fdXYWXXXj$ of 10 digits
 jWYZXZYYf$ of 11 digits
-jgYVeXVVa$ of 2 digits
-jjUUfWWWa$ of 3 digits
-ghXbbWWVZ$ of 4 digits
-ldWUdZWWb$ of 5 digits
-kiWUaZWWa$ of 6 digits
-jjWUeXWWZ$ of 7 digits
-dkWXdWWXc$ of 8 digits
-WeWdWYYaj$ of 9 digits
-lfWVdWWXb$ of cents
-bhXWecYYX$ off
-geXZVXZYf$ on
-fXaaZZaaZ$ ong
+jgXVdZVVa$ of 2 digits
+jjUUfYWWa$ of 3 digits
+giXbcYWVY$ of 4 digits
+ldWUeaWVa$ of 5 digits
+kiWUbZWWa$ of 6 digits
+ijWUeYWWZ$ of 7 digits
+dlWXdVWXc$ of 8 digits
+XeXdWXYZj$ of 9 digits
+keWVdYWYb$ of cents
+bhXWgcYXX$ off
+geXZVWZYe$ on
 ccYafYZaX$ only
-kWZaYaaaY$ ouch
-fWaaYebaX$ out
-fdYaXZabX$ paid
-gXaaYaaaY$ parking
-iXaaYZaaZ$ phan
+kWZaYZaaY$ ouch
+ZcYYYZaaf$ over
+efYaXZabX$ paid
+hXaaZaaaY$ parking
+fWaaXfbaX$ petrol
+hWaaYZabZ$ phan
 adYYchYYV$ phi
-hXabXZbbY$ pho
-fYZZZaabY$ popcorn
-iYZZXZbbY$ q
-bWYYeXabg$ qua
-iTaadZabW$ quan
-gXaaZZabY$ quat
-gVaaZZYad$ quay
-WXabhZbaY$ quen
-fWZZaYaad$ quy
-bWYfXjZYX$ ra
-gYaaYZaaa$ raffle
-kVaaXZbbX$ rau
-gbaaYZZaW$ re
+iYabWYbbY$ pho
+hXaaYZbbX$ pin
+gYZaYaabY$ popcorn
+fXZaYabbZ$ postage
+hYZZXZbbY$ q
+aUXYdeaae$ qua
+jUaacYbbW$ quan
+jWaaYZabX$ quat
+gVaaYYYae$ quay
+WXabhabaY$ quen
+gVZZaZaac$ quy
+bWYfXiZYX$ ra
+fYaaZYaaa$ raffle
+kWaaXYbaX$ rau
 VjYZZaabZ$ received
-hXZaZabbX$ reduced
-WZeYXgZZc$ refund
-gfYYWYbaY$ rent
-gXZabZbaY$ return
-fYaaZaaaX$ rice
-agVacYYWf$ roi
-jWZaYZbbX$ rua
-gXaZZaabX$ sac
-jWZbZZabX$ sach
-gYaaYYbaY$ sandwich
-ZiZYdYaaV$ sau
-fYaaZaZbY$ school
-dWZafZbaY$ second
-XhaaaaabW$ selling
-WgaaYaabZ$ service
-fbXYgaZZV$ she
-iWabXabbW$ ship
-gXaaZZabY$ sieu
-XhbaYZaaY$ sinh
-gYaaZZaaX$ snacks
+hXZaYabbX$ reduced
+WXfZXgYZe$ refund
+fXaaYaaaZ$ repairs
+bgVabYYWf$ roi
+iXaaXYbbX$ rua
+iXabZZabX$ sach
+hYaaYYbaY$ sandwich
+ZiZXdYaaU$ sau
+dWZafYbaY$ second
+XiaaaZabV$ selling
+fVYYcZZae$ sent
+WgaaYaaaZ$ service
+fbXXhbZZV$ she
+kWaZYZabX$ ship
+fXaaZYaac$ shoes
+hXabYZbbY$ sieu
+ZhbaXYaaY$ sinh
+gYZaZZaaY$ snacks
 ZbYYhdYaW$ so
-YgaaZaaaX$ sold
-XYabgaaaY$ sorry
-jXZYZabbW$ spent
-YaYalYaaV$ sua
-fYaaZaaaY$ sushi
-iVYZdZZbZ$ t
-fXYbYebaX$ taxi
-fWeZdYaYX$ tay
-ceadUbYZY$ thang
-UVaapZbbW$ thanh
-deZacYaaV$ thay
-kbVWfXbZX$ the
-faZZWYaad$ them
-aWYZeXYaj$ there
-eZYYiZZZV$ they
-XVYVYecal$ thi
-hkWVYYZaZ$ this
-iXaZZabbX$ thit
-cVaafZbbW$ tho
-ZVZXtWbTb$ thoi
-iUaaYaabY$ thue
-XdaaiYZZW$ thui
-agaaXebbR$ thuong
-ifUVaVYZh$ tien
-YiYXZabbY$ tieu
-lZZaVZabX$ tip
+XgaaZaaaX$ sold
+cXZXZbaaf$ song
+XXabhabaY$ sorry
+iYZXZabbX$ spent
+ZaXZkcZaT$ sua
+iVYYdYZbZ$ t
+ZXaacfaaX$ tai
+dVYagcaZX$ taxi
+fVeZdYbYX$ tay
+ceadTbZZY$ thang
+UVaaoZbbX$ thanh
+deZZbXaaV$ thay
+iaUVeZaeX$ the
+fcaaTXbbc$ them
+gWYadWaZd$ then
+ZWYZeWYaj$ there
+eZYZjYZZV$ they
+YWYWYdaal$ thi
+hkXVYWYZa$ this
+gYaaYXbbY$ thit
+cWaafZbbX$ tho
+aWZXtVbSb$ thoi
+iVaaYaabY$ thue
+XeaaiYZZW$ thui
+ahbaVebbS$ thuong
+ifUVZVYYh$ tien
+ZjXXZZbbY$ tieu
+oWZaUYbbW$ tip
 VnZaXZaaX$ tips
-pUbWeVXXa$ to
-hiVWaXaaW$ today
-haaYZZZaY$ together
-fYaaZZaaZ$ toilet
-YYZYaaaah$ tomorrow
-XgZZWaaac$ tonight
-bfZWgYYbW$ total
-YgZbYZbbX$ toward
-ffYZXYaaW$ towards
-hWaaaabbX$ trai
-bfZZZZbbX$ tram
-haabXZaaV$ troi
-SedWVeYZk$ trong
-YjaYWaabX$ tru
-jTeZXZabX$ trua
-kVYZWZaac$ truoc
-WndWWcYZZ$ tu
-fcdVXYZYe$ tuan
-ZiXXeXYZb$ two
-iYabWZbbX$ ty
+nTaWjVXXZ$ to
+ijVXZXbaU$ today
+gbaYZYZaZ$ together
+gYaaYYaaZ$ toilet
+XXZZbabai$ tomorrow
+XgZZXaaac$ tonight
+cgZVgYYbW$ total
+gfYZXZaaW$ towards
+gYaaYZaaY$ toys
+bfZZYZbbX$ tram
+haabYZaaV$ troi
+SfdWVdYZk$ trong
+YjaYWabbX$ tru
+iUfaVZabX$ trua
+cXaaXWbbg$ trung
+kWYZWZabb$ truoc
+WndVVcXZa$ tu
+fbdVXYYXf$ tuan
+aiXWdYYZb$ two
+hYabXZbaY$ ty
 fYaaYaaaY$ ugh
-bfaaXabbW$ uong
-ZjaaYYaaW$ up
-kZaaWabbT$ used
-fZaaYZaaY$ vang
-mbWWbYZaY$ vao
-bcdYgYYZV$ vay
-fgYYVXaaa$ ve
-cfYXkdVXS$ vi
-aeYccXgYT$ vo
-beYXYdeaU$ voi
-gWaaZaaaZ$ vong
-fUZZhYaaX$ w
+YiaaYYabW$ up
+ZgaZZaaaY$ usdt
+kYbaWabbT$ used
+VcaaUmbbV$ va
+maWVbXZaZ$ vao
+fYaaYaaaZ$ vat
+bdcYgXYaW$ vay
+ggYYUWaba$ ve
+fYaaZaaaY$ vegetables
+bfYXkeWYR$ vi
+gZaaXZbbY$ vitamin
+gYaaYZaaY$ vitamins
+bfYdbVhXU$ vo
+deYXVedaV$ voi
+gWabZZbbZ$ vong
+fVZahYaaY$ w
 XhZaYaZaZ$ wages
-jTWYcfZZY$ was
-mUaZbZaaW$ went
-gXZaVebbX$ were
-XaYXaaZbh$ whats
-iYaaYaZbX$ why
-eaXZkWYZY$ with
-dgYYcYaZU$ worth
-iiZaVZbaR$ x
-kaYZWdZaV$ xang
-lWaaZYaaX$ xe
-jWaaYYaaX$ xoi
-iXaaYZabX$ xong
-fhWXUYZbc$ yesterday
-QRhhXXiXg?
-PShiWWjXh? .
-cbWedcYaV? ?
-efXWUcZZe@alcohol and going out #
-kcXYbZYXZ@alcohol and going out $
-caVafdYTd@alcohol and going out .
-hVaacZaaX@alcohol and going out @clothes and shoes
-bYYaWhZfX@alcohol and going out @deleting
-eVaacaaaZ@alcohol and going out @electronics
-hXaaYZZZa@alcohol and going out @family
-WcZageYYX@alcohol and going out @feelings and greetings
-cWZYgYZZd@alcohol and going out @games music and films
-aXbagZaZY@alcohol and going out @meals and snacks
-cfZcWZZaX@alcohol and going out @receiving money
-XfaaXZZeY@alcohol and going out @refunds and paybacks
-XfYaXfZaX@alcohol and going out @wages and income
+kTWYceZZZ$ was
+kUaYdYbaW$ went
+hXZaUebbX$ were
+bfZZZZZaZ$ what
+XaZXaZZbh$ whats
+iYaZYZZaX$ why
+gYaaYZaaZ$ wine
+eZXZlVYYY$ with
+dhYYdYaZU$ worth
+hjZaUZaaS$ x
+eYYZgcZaU$ xang
+lVaaYYaaX$ xe
+fWaaXgaaX$ xoi
+jYaaXXbbX$ xong
+hgXYVYZba$ yesterday
+RRhhXWiXg?
+PShiVWjXh? .
+cbWedcXaV? ?
+dfXXUcZZf@alcohol and going out #
+hbZXaeXXY@alcohol and going out $
+caVafdYUd@alcohol and going out .
+hVaacZaaY@alcohol and going out @clothes and shoes
+cYYZWgZfX@alcohol and going out @deleting
+gYaaaYZZb@alcohol and going out @family
+bWZYhYZZd@alcohol and going out @games music and films
+ccdWbceXT@alcohol and going out @giving money
+cfZcWaaaW@alcohol and going out @receiving money
+XfaaXZaeY@alcohol and going out @refunds and paybacks
+XfZaXfaaX@alcohol and going out @wages and income
 WhaaYabaY@alcohol and going out @work done for others
-hVaaZZaaY@alcohol and going out and
-kVaaZabaX@alcohol and going out for
+hWaaYZaaY@alcohol and going out and
+kUaaYZbbX@alcohol and going out for
+gXaadYZZY@alcohol and going out la
 hWaZZaabY@alcohol and going out ngo
-dXZZZhaZX@alcohol and going out of
-iYfZYYZZW@alcohol and going out voi
-fWaaZaaaZ@alcohol and going out w
-YYXakWUYi@asking #
-dfVZjVVWd@asking $
-TTeiVXhad@asking .
-YbTjYYhZX@asking ?
-VUfhTXhba@asking @asking
-eafYVWadZ@asking @bills phone and internet
-YYeZYdXXf@asking @buying
-eXfdbVbXY@asking @car fuel and parts
-VVjYZegZW@asking @deleting
-hXYcZZYZa@asking @electronics
+eXZZYhaZX@alcohol and going out of
+gWaaaaaaY@alcohol and going out online
+XfZZYZaad@alcohol and going out quiz
+XZabgaaaX@alcohol and going out thanh
+iXfZYYYaW@alcohol and going out voi
+fXaaZZaaZ@alcohol and going out w
+ZYXalWUXi@asking #
+efWZiUVWd@asking $
+STdiVXhbd@asking .
+XbUiZYhZX@asking ?
+VUfhTWhba@asking @asking
+gXeYYYZaY@asking @baby things
+faeYVWadZ@asking @bills phone and internet
+ZYeZYcXXg@asking @buying
+gYfcYUbXY@asking @car fuel and parts
+XVjYYcgYX@asking @deleting
 YWcbZZfaZ@asking @family
-WYahYZcXd@asking @feelings and greetings
-jUYYYcbZZ@asking @friends and flatmates
-eUeiWVaXb@asking @games music and films
-XhfeUacYU@asking @gifts and occasions
-fVheYYZYU@asking @giving money
-WYecadTXg@asking @health and units
-hcXXbdZaU@asking @household things
-bccbTZaWf@asking @insurance taxes and fees
-XXfjUXbWd@asking @loans and debts
-jWfecWWYV@asking @meals and snacks
-cbgXXcXYb@asking @medicine and doctors
-eVgabYdaT@asking @people and firms that pay
-ZabdXcgYU@asking @pets
+WZbhXZcXc@asking @feelings and greetings
+kVZXYccZZ@asking @friends and flatmates
+dUeiZVZXa@asking @games music and films
+UhgeVZdYU@asking @gifts and occasions
+fVheZYZYU@asking @giving money
+WYfcadTXg@asking @health and units
+hdXYadZZU@asking @household things
+ZdccTaaWf@asking @insurance taxes and fees
+XXejUXbWe@asking @loans and debts
+iXfebVWYW@asking @meals and snacks
+cbhXWbWYb@asking @medicine and doctors
+eWfZaZeaS@asking @people and firms that pay
+ZXbdXdgYV@asking @pets
 agccYZZXX@asking @receiving money
-XcigaWVYY@asking @rent and housing
-gWbgWYeZV@asking @repairs and services
-abbiaYYYX@asking @savings and investments
-VfiXbYbYY@asking @selling and takings
-gWfbYYYZY@asking @sports
+XbhhaWVYY@asking @rent and housing
+gVbgWZeZV@asking @repairs and services
+abaiaZYYX@asking @savings and investments
+UfhXbYaYY@asking @selling and takings
+gWecYYYaY@asking @sports
+aVecWZZYf@asking @subscriptions
 WTegfYeXX@asking @times and dates
-SZfdWVfag@asking @tools and materials
-gYjYYXYZX@asking @transport
-abfcZaabU@asking @travel
-fUiebbYYT@asking @wages and income
-aTbfbZYXf@asking @weather and sport results
-VSbcVeeee@asking @wishing and planning
-cafbVXaZb@asking @work done for others
-adUWaccXf@asking a
-YYfVZajZX@asking add
-ZYeYcgXZY@asking added
-XZXdZaVak@asking afford
-YWlcZbWcV@asking all
-aaYYYajaY@asking as
-XZXdXbZZj@asking at
+SZfdWVebg@asking @tools and materials
+eYiYbXYYY@asking @transport
+WbgcaaabV@asking @travel
+eTieabYYU@asking @wages and income
+ZUafbaZXe@asking @weather and sport results
+VSbbVdeee@asking @wishing and planning
+bdUWbccWf@asking a
+YZgVZajYX@asking add
+ZYfYbgXZX@asking added
+YZWeYZVbk@asking afford
+XXldYbVdW@asking all
+aZYYYajZZ@asking as
+XZXcWaaZk@asking at
 ZbYhZaYaY@asking bad
-hXWZcYYad@asking bang
-WWdXhYZZf@asking been
+hYWZcYYZd@asking bang
+WWdXhZYZe@asking been
 ZZWhZaZbb@asking better
-dYYWWbhXd@asking biet
-ZXhdZZZaW@asking bua
-gWZaZZaba@asking but
-aZZhYaZaZ@asking by
-gXYfZYZcW@asking ca
-YYmXZYZbZ@asking cac
+dYYWXaiXd@asking biet
+ZYhdaZZaW@asking bua
+gWZaaZaba@asking but
+ZZZgYaZaZ@asking by
+gXYfZYacW@asking ca
+YYmXZXYbZ@asking cac
 YZZahZbZZ@asking cash
-ZYcZZZZZf@asking chuyen
-ZVdVZgYcd@asking co
-XXZZffZZY@asking counted
-aYYhabZaW@asking cu
-XXZZZZabk@asking dai
-aZYgabXXb@asking dang
-eUeWdfXeT@asking dau
-gYZaYZeZY@asking day
+ZZbZaZZZf@asking chuyen
+ZVcVZhYdd@asking co
+XXaaffaZX@asking counted
+aYZhabZaW@asking cu
+XYYZZaabk@asking dai
+aZYgabXYc@asking dang
+eTdWdfYfU@asking dau
+gZZaYZdZY@asking day
 WcWZfWjWb@asking de
-bZacUgeYY@asking di
-YZYcfYeYW@asking dollars
-gYdcXYYaY@asking don
-WXbfYZYag@asking dong
-XcbWVdgdY@asking dont
-gWcZbbZZX@asking e
+bZabUfeYX@asking di
+YZYdfYfYW@asking dollars
+gYebYYYaY@asking don
+WXbfYaYag@asking dong
+WcbWVdgdY@asking dont
+YeZaXgYaY@asking double
+gWcZbbZZY@asking e
 YZiYZZZbZ@asking everything
-YYXXZZfag@asking excel
-aWafeUddW@asking for
-ebWXWgcYa@asking free
-VbeeecWZU@asking from
-WZcWbcblT@asking ghi
-YZhdYbZZX@asking gium
-WXVdWjdXe@asking go
-ZZgYaaZbZ@asking goi
-bbYZZYgZY@asking happens
-acdfYXbaV@asking he
-nUaaYZaaX@asking helped
-XcaZfZaaY@asking her
-dfXYXZhYW@asking here
-aZbgZZZaY@asking hien
-aaYZYdjXX@asking hieu
-YeZZafZYX@asking hit
-aafZZZYbZ@asking ho
-XZYhZaabZ@asking hoc
-ZZiYYaYbY@asking hom
-aZdhZaWaW@asking hon
-XeYgZZZaY@asking hop
-VWbcecadZ@asking in
-bXYZWYgcc@asking it
-XcYdUaceb@asking ko
-VZiZiYXZX@asking la
-ZZXgfWabY@asking lai
-ZbZZWgYZe@asking lay
-cWWkZXXad@asking left
-WhZacZaaY@asking let
+YYYXZZfag@asking excel
+fXYfaaYaX@asking expensive
+aWZffUddW@asking for
+ebXYWgbYa@asking free
+VcdffcWZU@asking from
+VZcWbcblT@asking ghi
+XYidYaZaX@asking gium
+WXVcXjeXe@asking go
+ZaYfYaeaX@asking goes
+ZZgYaaZbY@asking goi
+abYZaYgaY@asking happens
+ZcdeYYbaV@asking he
+mVaaYZaaW@asking helped
+XcaZfZaaZ@asking her
+dfXYYZhYW@asking here
+aZcgZZYaX@asking hien
+ZaYYYdjXX@asking hieu
+aZgZZZYbZ@asking ho
+YZYgZaabZ@asking hoc
+ZZiYZaYbY@asking hom
+aZdhZZWaW@asking hon
+WeZgZZZaY@asking hop
+UWacecadZ@asking in
+bXZZXYgcc@asking it
+XbXdUadda@asking ko
+WZhaiYXZX@asking la
+ZZWffWabY@asking lai
+abZZWfXZe@asking lay
+cXWkZXWad@asking left
+WhZacYaaY@asking let
 bYZYZZYZi@asking live
-aaYYZZXlX@asking luu
-UUfdXWhWi@asking me
-ShcbcVaXe@asking minh
-YWehfXYZV@asking money
-ZXdiVZbcX@asking my
-cYZgYZZaZ@asking nam
-gZXaZdZZX@asking nhu
-ZakZZYXaZ@asking nhung
-dYXXWcZiY@asking nua
-YYZZZaaah@asking number
-VZekaVaYa@asking of
-WTcdidWYb@asking on
+aaYYYZYlX@asking luu
+TUfdXWiXi@asking me
+SgbbcWZXe@asking minh
+YWfgfXYZV@asking money
+YYchUaccX@asking my
+dXYgYZZaZ@asking nam
+gZXaZdZZY@asking nhu
+YZkZZYXaZ@asking nhung
+caXXWcaiY@asking nua
+YZZZZaaah@asking number
+VZekbUaYa@asking of
+WTcdieWYb@asking on
+YYcaXdfZX@asking one
 ZagYaaZbY@asking ones
-YUaVhcZZf@asking only
-bYYhXXZYg@asking out
-ZZgcaaYZX@asking over
+YUaWicZZf@asking only
+bYYgXXZYg@asking out
+ZZgcaaZZW@asking over
 ZaYfaaZbY@asking per
-WXYZjeXeW@asking phai
+WWYZjeYeW@asking phai
 YZdbXafZX@asking play
-XSeahfhWS@asking put
-YbahYaZZY@asking quy
-YYhVXeVYi@asking ra
-ZZYZYZfYg@asking ranh
-WZaagaabZ@asking read
-WWfjVeWYb@asking roi
-YWZZhYZdb@asking said
-eZYZYZkYV@asking say
-XYhUYbgZa@asking see
-eVaYdZbXd@asking so
-XdecWYfYW@asking t
-YXdiWXcYc@asking ta
-ZaZYZZegY@asking talking
-ZgYaYacaY@asking tay
-bbhZZaWaX@asking ten
-WaeeVcXfX@asking that
-UWifXYfZY@asking the
-ZZXfYZhZW@asking theo
-bdZaVakXV@asking there
-aaaaYYZfZ@asking thoi
-cXZafZaaY@asking three
-aZfabZYZX@asking thu
-UVgjZYWad@asking tien
-ZaYYaaXZj@asking time
-jXSaSZnYa@asking to
-WZfcWXWff@asking toi
-ZaXgbaZaY@asking tom
-YZaZYaZah@asking too
-fYfaXcZZV@asking took
-ZZXfaabbY@asking tram
-YYjXYadaX@asking tren
-ZZXgaaZbb@asking trieu
-ZXfiYZWaZ@asking tu
-WWXYfYhZd@asking two
-ZbYXZajZY@asking type
-WXeYgfYZW@asking typed
-YegYaZZaY@asking under
-ZZbbYZhZW@asking use
-XYfcXYhYY@asking vay
-XhZWXZaaf@asking ve
-ZdaWeXjWX@asking voi
+XReahfhXR@asking put
+XbahYaZZY@asking quy
+XXdeXbYYf@asking r
+YYhWXeVYi@asking ra
+ZZYYYZfZg@asking ranh
+XZaafaabZ@asking read
+VXfjVfXYb@asking roi
+YWZZiZZda@asking said
+faYZXYkYV@asking say
+XYhUYcfZZ@asking see
+aaZXabfaX@asking set
+eUaZdZbXd@asking so
+gZZZWZeaY@asking sua
+WdecWYfYW@asking t
+XYciWYcYc@asking ta
+ZaYYZZegY@asking talking
+ZgZaXZcaY@asking tay
+bbfZZaXaY@asking ten
+geZXXZZZa@asking than
+WaefVdWfW@asking that
+UWieXYeaY@asking the
+ZZXfYahZW@asking theo
+adZbVakYV@asking there
+bXZagZaaY@asking three
+aZfabZZZX@asking thu
+UVgjYYXad@asking tien
+ZaYYaaXZi@asking time
+jXSaSanXa@asking to
+VZfcWWXfg@asking toi
+YZZZZaZah@asking too
+fZfaWaZaV@asking took
+ZZXfaaabY@asking tram
+YYjXYZeZX@asking tren
+YYXhaaZbb@asking trieu
+YXfiYZWaZ@asking tu
+XWXYfZhZb@asking two
+ZbYYZaiZY@asking type
+WXeYgfYZX@asking typed
+YefYaZZaY@asking under
+aZbbYZgZW@asking use
+XZfbWYhYY@asking vay
+YgZXXZZae@asking ve
+ZdZWeYiWW@asking voi
 iXZZZaaaY@asking washed
-WXfgZdZaV@asking we
-fWefYYYaW@asking went
-TVYYeeZaj@asking wish
-XYdWeZjYU@asking write
-YZdYfaZaZ@asking written
-WWYYjcdZX@asking wrote
-aSYWeegVe@asking you
-aaYXaaXZj@asking your
-YZgaYWgZX@asking z
-gaaZbXWab@baby things
-gVYfbYaZY@baby things #
-idaZaWYXZ@baby things $
-dcceTaWXd@baby things .
-XUZdgXYec@baby things @asking
-jXZaYabaX@baby things @baby things
-gZZZXdbZX@baby things @family
-iWaaZaaaX@baby things @games music and films
-fUXZcZaad@baby things @meals and snacks
-gVdYVYZdd@baby things @times and dates
-WfdZZZaaY@baby things @wages and income
-gbYZYabaX@baby things for
-WYaaZaaag@baby things nang
-XYZahaaaY@baby things to
-WfZZdZaaY@baby things went
-WnZZYXZYb@benefits and allowances
-WpZZaZZZU@benefits and allowances $
+WXfhYdaaV@asking we
+gVdgYXYaX@asking went
+TWXYfeYaj@asking wish
+XYdWeZkYV@asking write
+YZdYfaYaY@asking written
+VXXZkcdZX@asking wrote
+bRYWeegVe@asking you
+aaYXaaXZk@asking your
+XZgbZWhZX@asking z
+gaaZaaWZa@baby things
+iWYfaYZZX@baby things #
+ibZXZdYXX@baby things $
+cecdTaWXc@baby things .
+aUYdeXXec@baby things @asking
+kWZaYZbaX@baby things @baby things
+gZZaXcbZX@baby things @family
+iWaaZZaaX@baby things @games music and films
+hUdYVYZdd@baby things @times and dates
+WgdZZZaaY@baby things @wages and income
+haZZXabbX@baby things for
+WXaaZaaah@baby things nang
+XYZajaaaY@baby things to
+WgZZdZaaY@baby things went
+XnaZXWaYb@benefits and allowances
+WpZZaZZZV@benefits and allowances $
 fZfdXYYZW@benefits and allowances .
-WjaaYaaaY@benefits and allowances @benefits and allowances
-YjZZYaabY@benefits and allowances @giving money
-WhbaZaaaX@benefits and allowances @health and units
-bfZZXaabX@benefits and allowances @receiving money
-TiXcXZgZZ@benefits and allowances @times and dates
-ViZaZaaaZ@benefits and allowances @wages and income
-YfaaYaaaY@benefits and allowances dau
-XgaaZaaaZ@benefits and allowances first
+VjaaYaaaY@benefits and allowances @benefits and allowances
+bfZYYZabX@benefits and allowances @family
+YjZZYZabX@benefits and allowances @giving money
+WhaaZaaaX@benefits and allowances @health and units
+cfZZXaabX@benefits and allowances @receiving money
+UhWcXYfZa@benefits and allowances @times and dates
+ViZaZZaaZ@benefits and allowances @wages and income
+XgaaZZaaZ@benefits and allowances first
 WgaaZaaaY@benefits and allowances ki
-haYWbaXYd@bills phone and internet $
-fTedcZYYY@bills phone and internet @asking
-hSdaZcXYc@bills phone and internet @bills phone and internet
-affYcXZZV@bills phone and internet @buying
+gZXWceXYc@bills phone and internet $
+YZgbZZXba@bills phone and internet ?
+fTfdcaXYX@bills phone and internet @asking
+hSdbaaXYc@bills phone and internet @bills phone and internet
+agfYcXYYW@bills phone and internet @buying
+fWaabaaaX@bills phone and internet @car fuel and parts
 ZWZabaYcg@bills phone and internet @correcting
-YaYZYfeYZ@bills phone and internet @deleting
-gaXYXYZZf@bills phone and internet @feelings and greetings
-ZgdZUbgZT@bills phone and internet @giving money
-iWXdWYgaV@bills phone and internet @health and units
+fbXYXZZZf@bills phone and internet @feelings and greetings
+afeZUagZT@bills phone and internet @giving money
+iWYdXYgaV@bills phone and internet @health and units
+YffZWcaZV@bills phone and internet @household things
 UkZaZYbbY@bills phone and internet @people and firms that pay
-iZZXWcfaT@bills phone and internet @receiving money
-WjaZYZbbY@bills phone and internet @refunds and paybacks
-bUagYabbY@bills phone and internet @rent and housing
-fYdZYYZaa@bills phone and internet @shops and brands
-jVYYcabbX@bills phone and internet @tools and materials
-VeZZWZeZg@bills phone and internet @travel
-VidZYdYZX@bills phone and internet @wages and income
-jXYYcZbbW@bills phone and internet @weather and sport results
-WWiWgdXYa@bills phone and internet @wishing and planning
-iVaZZZabY@bills phone and internet and
-aXZZZaabg@bills phone and internet ca
-gUcgUYYZc@bills phone and internet for
-ZXZajaZaX@bills phone and internet la
-XgZaZZaaZ@bills phone and internet money
-YYaaYaZag@bills phone and internet password
+iYZWXcdZY@bills phone and internet @receiving money
+WjZZYZabY@bills phone and internet @refunds and paybacks
+cVagYabbY@bills phone and internet @rent and housing
+gXdZYZZaZ@bills phone and internet @shops and brands
+jVYYbabbW@bills phone and internet @tools and materials
+VdZZWZeZg@bills phone and internet @travel
+WicZYdYZX@bills phone and internet @wages and income
+jYXXcZbbX@bills phone and internet @weather and sport results
+WWiWfdXYb@bills phone and internet @wishing and planning
+iWaaZZabY@bills phone and internet and
+ZXZZZZabh@bills phone and internet ca
+YYZagZWYf@bills phone and internet co
+gUbgUYYZc@bills phone and internet for
+fWccXccZV@bills phone and internet in
+cXYXhaZbY@bills phone and internet la
+XgZaZZabY@bills phone and internet money
+dWZZXYabh@bills phone and internet ngot
+YYaaYaZbg@bills phone and internet password
 YfZaXdaaY@bills phone and internet r
-jVZYYabbY@bills phone and internet t
-WYaahaabY@bills phone and internet thanh
-fXaYXZZae@bills phone and internet thoai
-fYaaYaaaY@bills phone and internet token
-gXZZYbbbX@bills phone and internet went
-gdWWgbXaU@buying $
-bahWZXeYZ@buying @asking
-hVZaVZaag@buying @baby things
-fTdYXYZZi@buying @bills phone and internet
-dXZaWZZah@buying @buying
-dQbcWbYaj@buying @car fuel and parts
-aWbYiaeYV@buying @correcting
-fUeYXYXah@buying @cosmetics and hair
-bXWYbffYY@buying @deleting
-dWWcWYaai@buying @drinks
-dVcZVdYZh@buying @electronics
-fXYXgabYZ@buying @family
+jWZYXabbY@bills phone and internet t
+WYaahZabY@bills phone and internet thanh
+gXaaYZbaZ@bills phone and internet token
+gWaZZaabZ@bills phone and internet voi
+hXZZYabbX@bills phone and internet went
+gcWWgdXaU@buying $
+fYXZVcYYg@buying @alcohol and going out
+bZhVZXeYZ@buying @asking
+eVZZXZZZi@buying @baby things
+fTdZXWZai@buying @bills phone and internet
+cXZZVbZah@buying @buying
+fRbdUbZai@buying @car fuel and parts
+aWaYibeYV@buying @correcting
+eTdYbbWZg@buying @cosmetics and hair
+cXXYbffYX@buying @deleting
+fXXcUaZZh@buying @drinks
+dUbZWcZah@buying @electronics
+eWYXhabYZ@buying @family
 gXabZaaaX@buying @friends and flatmates
-dZcXWcXZf@buying @games music and films
-bdaZVdZZb@buying @gifts and occasions
-aaebeZZYV@buying @giving money
-eWeWYaXZg@buying @groceries
-hSaYdcXZb@buying @hobbies and garden
-agZZdXZZY@buying @insurance taxes and fees
-caYYUcZZi@buying @meals and snacks
-gWaaZaabY@buying @people one pays
-adYdUcbVd@buying @receiving money
-SmZZWcbaX@buying @refunds and paybacks
-gZdXYbaYY@buying @savings and investments
-gcZYVdaaX@buying @selling and takings
-kWZaYaabX@buying @shops and brands
-dVWcYdXZi@buying @sports
+dcaZUdZZc@buying @gifts and occasions
+baebfZZYU@buying @giving money
+gXeWYZXZe@buying @groceries
+jTaYccXZa@buying @hobbies and garden
+dXdXaXaXg@buying @household things
+bgYZcXZZY@buying @insurance taxes and fees
+ecYYTYZZi@buying @meals and snacks
+hWZbZZbbY@buying @people one pays
+adZdVcbVd@buying @receiving money
+SmZZWdcaW@buying @refunds and paybacks
+gXeWWeYZZ@buying @rent and housing
+gZdWYcbYX@buying @savings and investments
+ecZYVcaab@buying @selling and takings
+fVYaXYZbg@buying @shops and brands
+eWYcZYYZg@buying @sports
 hXaaZZaaX@buying @subscriptions
-XcibVbYYb@buying @times and dates
-gUYaYeYYe@buying @travel
-TdbZXYdbe@buying @weather and sport results
-YYZVaccec@buying @wishing and planning
-cYWZcaYZh@buying a
-hYYYZYedW@buying and
-daXZUVYej@buying cai
-gXaaZaaaY@buying cap
-aWZZhZeaW@buying chung
-gWaacaaaW@buying con
-YWaaZaaag@buying cu
-dXgWdXYaZ@buying for
+WbhaYcXYb@buying @times and dates
+gVZaWaZaf@buying @transport
+eVYbYaYZi@buying @travel
+VfbZYVdcd@buying @weather and sport results
+ZZXVacced@buying @wishing and planning
+cWWZbbYZh@buying a
+iWYYZYedW@buying and
+cXYaYZaaf@buying bi
+daXZUVYfj@buying cai
+gXaaZaaaX@buying cap
+aWZZgZeaW@buying chung
+gWaadaaaV@buying con
+dXgWdXYaa@buying for
 YdiWYYdaW@buying from
-cYXZXfhYX@buying ghi
-YZaaYajaX@buying hieu
-gXZaYaaaZ@buying hoc
-XZcafZaaY@buying hom
-eZgcWWZZa@buying in
-YZjZZaYaZ@buying j
-YaYcaZgaY@buying la
-gVabZeZYY@buying mau
-bYaZZZYaf@buying mot
-ahXabXZaY@buying my
-hYZaZaaaY@buying myself
-ZZjYZaYbY@buying nhung
-ecZZXfYaV@buying nua
-cVfadYWZc@buying o
-gbZZYYZZb@buying of
-YbgXbXZZd@buying on
-YXaagZaYc@buying says
-hdXYUcdVZ@buying sua
-ZZaaaXZZh@buying thanh
-WYZaZdaZf@buying that
-cWXYeZgaY@buying tien
-gWYZdZaaY@buying ung
-hWaaZZabY@buying ve
-ZZYaYZegY@buying voi
-bYfZZaaaY@buying with
-ldXXXaYYZ@car fuel and parts $
-VZdafXVYi@car fuel and parts @asking
-YefXaeYYV@car fuel and parts @buying
-iaYeVcZZU@car fuel and parts @car fuel and parts
-ZYcXXfeYb@car fuel and parts @deleting
-ZcYbVeZYf@car fuel and parts @family
-baUebcXcY@car fuel and parts @giving money
-dWaZWZbbg@car fuel and parts @hobbies and garden
-bfZaXeaaV@car fuel and parts @household things
-hYYYdZcaW@car fuel and parts @loans and debts
-fXaaZaaaY@car fuel and parts @medicine and doctors
-daXfVXXbg@car fuel and parts @receiving money
-XgZabcZZX@car fuel and parts @refunds and paybacks
-gUgYaYZZb@car fuel and parts @repairs and services
-aUZeadZYe@car fuel and parts @times and dates
-fWYaeYbaX@car fuel and parts @transport
-XTeUgcbae@car fuel and parts @wishing and planning
-fYZbYaabX@car fuel and parts a
-gXaaYZbbY@car fuel and parts again
-gdbaXXZbV@car fuel and parts and
-dVZaYZbbf@car fuel and parts at
-WXaZhaaYe@car fuel and parts co
-hYaaYZaaX@car fuel and parts cu
-hWaaYaabY@car fuel and parts dap
-eYYZXhaYa@car fuel and parts di
-iaYfWYaaV@car fuel and parts for
-gYaaYabaY@car fuel and parts hut
-gXhWcaXZW@car fuel and parts la
-gXaaYabbY@car fuel and parts man
-XfaaZZabZ@car fuel and parts moi
-WgZZdZaaZ@car fuel and parts n
-ZZXgZcaaY@car fuel and parts of
-gYYZYdZeW@car fuel and parts roi
-iaaaXZaZW@car fuel and parts sau
-fXYeYaaaY@car fuel and parts set
+cYYaXfhYX@buying ghi
+YZaaYaiaX@buying hieu
+fXZaYaabZ@buying hoc
+XZbagZbaX@buying hom
+eZgcWWYZZ@buying in
+ZZjZZaXaY@buying j
+YaYcZZgaY@buying la
+gUaaZfZYY@buying mau
+bgYZbVZab@buying my
+hXZaZZaaY@buying myself
+YaiYZaYaX@buying nhung
+bdZaYgYaV@buying nua
+cVeYdeVXd@buying o
+fcZZXYZZb@buying of
+XcgXaXYZd@buying on
+YXaagZaYb@buying says
+hfXZTYeWa@buying sua
+YZaaaXZYh@buying thanh
+WYaaZdaZg@buying that
+bWXYeZhZZ@buying tien
+gXaaZZabY@buying ve
+YZYaYZefY@buying voi
+kcWXZdYYX@car fuel and parts $
+fceYWbXWb@car fuel and parts .
+VZdafXVXi@car fuel and parts @asking
+aefYZeYYU@car fuel and parts @buying
+kaYeVbZZU@car fuel and parts @car fuel and parts
+YYcXYgeYZ@car fuel and parts @deleting
+caUfZbXdZ@car fuel and parts @giving money
+dWaZVZbbf@car fuel and parts @hobbies and garden
+bfZaXdaaV@car fuel and parts @household things
+gXYZdZcaW@car fuel and parts @loans and debts
+fYaaZaaaY@car fuel and parts @medicine and doctors
+fcYZWdaaW@car fuel and parts @places
+daXfVXZbf@car fuel and parts @receiving money
+XgZZbcZZX@car fuel and parts @refunds and paybacks
+gTfYbYZZa@car fuel and parts @repairs and services
+VbeZWZaag@car fuel and parts @selling and takings
+dUZdYdYYe@car fuel and parts @times and dates
+gWYaeZbaX@car fuel and parts @transport
+WTeUfcbZg@car fuel and parts @wishing and planning
+gYZbYaabX@car fuel and parts a
+gXaaYabaY@car fuel and parts again
+fecaXXZaW@car fuel and parts and
+eVYcYZabe@car fuel and parts at
+hYaaYZabX@car fuel and parts cu
+fXZZZabbZ@car fuel and parts cua
+eYYZWgaYa@car fuel and parts di
+ibYfVYaaV@car fuel and parts for
+gYaaYZaaY@car fuel and parts hut
+fXgWeaXZV@car fuel and parts la
+hXaaYabbX@car fuel and parts man
+ffaaXZaZW@car fuel and parts moi
+VgZZdZaaZ@car fuel and parts n
+ZZXgZdaaY@car fuel and parts of
+fXaaaaaaY@car fuel and parts online
+fYYZXcZfW@car fuel and parts roi
+iaaaXZbZX@car fuel and parts sau
+fXXeZaaaY@car fuel and parts set
 WhaaYZbaZ@car fuel and parts space
-YagYaaZaZ@car fuel and parts stops
-WYaahZbbZ@car fuel and parts thanh
-gXaaYZbbX@car fuel and parts ve
-hXaYXdYZb@car fuel and parts wash
-kWZZYZaaY@car fuel and parts xe
-gdYYaaYXc@clothes and shoes
-kcXYUYYYe@clothes and shoes $
-bZcZdXVXh@clothes and shoes @asking
-dcdYadYYV@clothes and shoes @buying
-ibYbbZYaV@clothes and shoes @clothes and shoes
-hXaaZZbaY@clothes and shoes @cosmetics and hair
-afaaZZaaX@clothes and shoes @games music and films
-YgZZfYZaW@clothes and shoes @groceries
-fUZXbaYag@clothes and shoes @health and units
-ZcXYYZaag@clothes and shoes @meals and snacks
-ZfYdXdaaW@clothes and shoes @selling and takings
-gYbcXaZaW@clothes and shoes @wages and income
-hZdXWaZYa@clothes and shoes @wishing and planning
-gXaaYZaZb@clothes and shoes again
-gZZacYZaW@clothes and shoes and
-aXadgZaZX@clothes and shoes co
-iVbaXbbbY@clothes and shoes cong
-WYaaaaaaf@clothes and shoes crazy
-WgYaZZZbc@clothes and shoes cu
-cbZZYgaYX@clothes and shoes di
+YafYaaZaZ@car fuel and parts stops
+WYZagZbbZ@car fuel and parts thanh
+bcYYfZYYa@car fuel and parts to
+gXaaYabbX@car fuel and parts ve
+fUYZcdZZd@car fuel and parts wash
+mWaZXZaaX@car fuel and parts xe
+gdYXaaYXc@clothes and shoes
+jbXXYbYYc@clothes and shoes $
+ddaYWZWYg@clothes and shoes .
+cZcZdXVXh@clothes and shoes @asking
+icYbaZYZW@clothes and shoes @clothes and shoes
+cXZZZgZZa@clothes and shoes @deleting
+cfZZcZaZU@clothes and shoes @feelings and greetings
+ZfaaYZbaY@clothes and shoes @games music and films
+YgZZeYZaW@clothes and shoes @groceries
+gUZXbaYae@clothes and shoes @health and units
+ZdXYYZabg@clothes and shoes @meals and snacks
+XcXYZfaZd@clothes and shoes @receiving money
+gZccXZZaX@clothes and shoes @wages and income
+gZdXaaZYY@clothes and shoes @wishing and planning
+fWaaZcaaY@clothes and shoes a
+gWaaYZaZb@clothes and shoes again
+gZZabYaaX@clothes and shoes and
+aXacfZaZY@clothes and shoes co
+hVaaYabbY@clothes and shoes cong
+WiZaZYaba@clothes and shoes cu
+cbZZXhaXX@clothes and shoes di
 WZaaaZZag@clothes and shoes do
-acZYXYjaY@clothes and shoes du
-hYYZWYaaf@clothes and shoes for
-dWZZgZaaX@clothes and shoes la
+abZYXZjaY@clothes and shoes du
+hYYZWYZaf@clothes and shoes for
+fWZYgZZbX@clothes and shoes la
 WhabYZabY@clothes and shoes lay
+gXaaYZaaZ@clothes and shoes n
+hXaaYdaYX@clothes and shoes nua
 iUaaZaaaY@clothes and shoes phong
-gXaaZaaaZ@clothes and shoes resoled
+hXaaYaaaY@clothes and shoes resoled
 WgZZYdabY@clothes and shoes roi
-XcdYddZaV@clothes and shoes so
-YbYYgZZab@clothes and shoes to
-gYabZYaZZ@clothes and shoes two
-hXaaYaaaY@clothes and shoes with
-fWaaZaaaY@clothes and shoes x
-VVWYjbaga@correcting
-XfWXkbYVb@correcting #
-WZZasVZUa@correcting $
-SWbYhYefa@correcting .
-ZXaagYZdX@correcting @alcohol and going out
-TaYedbbXc@correcting @asking
-XYaagZadX@correcting @baby things
-ZXZaiYZYc@correcting @bills phone and internet
-lWXYccadQ@correcting @buying
-fWaageYXV@correcting @car fuel and parts
-XWbVdbamW@correcting @correcting
-XYafiZaXW@correcting @cosmetics and hair
-ZXYXZfYha@correcting @deleting
-YcaahYaZW@correcting @drinks
-SZXegcYWh@correcting @family
-aeXZdeYbV@correcting @games music and films
-cgZZeWaXX@correcting @gifts and occasions
-YcZbYaVag@correcting @giving money
-YVWafeZac@correcting @groceries
-eWYYYdXgY@correcting @health and units
-XZaahZZaa@correcting @hobbies and garden
-ZUYZldbVa@correcting @meals and snacks
-ZXZbkZaYX@correcting @medicine and doctors
-ZVdYhWXcd@correcting @people and firms that pay
-YdXaZaYWj@correcting @receiving money
-fXZZfadYU@correcting @rent and housing
+XcdYdcaaV@clothes and shoes so
+XYaajZbbW@clothes and shoes thanh
+XaYYiZZab@clothes and shoes to
+hYabYYaZZ@clothes and shoes two
+gWaaYaaaY@clothes and shoes with
+WVWYjaafa@correcting
+XfWXjaYVc@correcting #
+YZZarVZUa@correcting $
+RWbYhZefZ@correcting .
+UXbakYadW@correcting @alcohol and going out
+TaYedcbXc@correcting @asking
+WXaaiYaeW@correcting @baby things
+XWZakXZZc@correcting @bills phone and internet
+jWXZfdacP@correcting @buying
+dWbaidZXU@correcting @car fuel and parts
+WWbVdbamW@correcting @correcting
+YXaekXaYV@correcting @cosmetics and hair
+VXZXafYia@correcting @deleting
+QbbbpYbZV@correcting @drinks
+ibZZYXcVb@correcting @electronics
+dYYdZaXVh@correcting @family
+YdYZeeYbV@correcting @games music and films
+afZZhWaXW@correcting @gifts and occasions
+XcZaYaWbg@correcting @giving money
+RTYcleZac@correcting @groceries
+dWZYYdYgZ@correcting @health and units
+WYaaiZaaZ@correcting @hobbies and garden
+gaaaeZZWW@correcting @household things
+ZcYehYZYW@correcting @insurance taxes and fees
+VTZZncbXb@correcting @meals and snacks
+aYZblXZYW@correcting @medicine and doctors
+ZVdYfXXbe@correcting @people and firms that pay
+WdaZhXadX@correcting @pets
+VeXaacZWi@correcting @receiving money
+gYaaeZcXV@correcting @rent and housing
 XYYYfYegW@correcting @savings and investments
-YbYZccXWh@correcting @school and books
-YYaaiZaZX@correcting @sports
-ZabbXYYiX@correcting @subscriptions
-UWXYjXfhX@correcting @times and dates
-YXZchYZYb@correcting @transport
-aSbbebUcg@correcting @wages and income
-YcccgWaWY@correcting @weather and sport results
+VZYZhcXXh@correcting @school and books
+YXaajZaaX@correcting @shops and brands
+YYaaiZaZW@correcting @sports
+lXaaTYYiW@correcting @subscriptions
+UVXYiYfhX@correcting @times and dates
+UWacmYZZa@correcting @transport
+cWdYhXdYW@correcting @travel
+YSbbecVcg@correcting @wages and income
+XdcahWbWY@correcting @weather and sport results
 XWbVeeahX@correcting @wishing and planning
-RaZYkahcS@correcting a
-YYZafaeYY@correcting amount
-ZaZZgZcYY@correcting an
-VaZZfZaZf@correcting ca
-aZZbdXhYW@correcting co
-XYabgaabY@correcting con
-WXZXfZYib@correcting di
-aaaagZaYY@correcting dollars
-YZZZWcYnW@correcting dont
-nWXbUcZcV@correcting ghi
-XZablZYYX@correcting gia
-XZabfZaaZ@correcting ho
-aaaaXYagZ@correcting hold
-YdZZhYbaW@correcting hom
-TVZZoZdbY@correcting it
-YYaaiYZeW@correcting its
-WYaalZdYW@correcting la
-WXZZjZaZc@correcting lai
-ZZaaXYakY@correcting leave
-jaaaWaZaY@correcting may
-VTVmcaZVj@correcting minh
-fXZYYZdeY@correcting money
-ZZZZkYaYX@correcting muc
-cWXWYYbfg@correcting my
-XYbagaaaX@correcting new
-eYYZfYcaW@correcting of
-ZZZaXeZYf@correcting one
-WXaajdZZW@correcting phai
-ZaaafaZZX@correcting play
+OZZYoZhcT@correcting a
+YaaZhZcZY@correcting an
+lWbZTZYYd@correcting anh
+WZabiZbZY@correcting bi
+VaZZgZaYf@correcting ca
+fXYZXWbde@correcting cai
+aZZcdXhYW@correcting co
+XYaafaabY@correcting con
+WXYXfaYia@correcting di
+ZaaagZaZY@correcting dollars
+YZaZWcYnW@correcting dont
+mWYbUcZeV@correcting ghi
+XZaalZYYX@correcting gia
+XYabfZaaZ@correcting ho
+aaaaXYafZ@correcting hold
+XdYZhYbaW@correcting hom
+TWZZnZdbY@correcting it
+XXaaiZZeW@correcting its
+VYaalZcYW@correcting la
+XXZZjZaZc@correcting lai
+YaaZYacYf@correcting language
+YZaaYYZkY@correcting leave
+eaZYYZZYf@correcting light
+ibaaVaZaY@correcting may
+UTVmcaaVj@correcting minh
+ZZaZkZaYX@correcting muc
+YUXXcYbgh@correcting my
+VXbahaaaY@correcting new
+eYYZgYcaV@correcting of
+VXaajdZZX@correcting phai
 ZZZahZaaX@correcting qua
-YZfZjYXYY@correcting roi
-YVZYnecXV@correcting so
-ZaaaXYZlX@correcting stop
-YaZahaZZY@correcting stuff
-fWZaaXZZg@correcting ten
-ZZZagYaaZ@correcting thanh
-aWYYhZYfY@correcting that
-ZZZabgZbX@correcting thats
-XRYXlecbZ@correcting the
+XZfZjYXYY@correcting roi
+XWYYnecXV@correcting so
+ZaaaXZYlX@correcting stop
+YaZZgaZaY@correcting stuff
+WZbahaaZY@correcting sua
+fWZaaXZYg@correcting ten
+ZZaagYZaZ@correcting thanh
+aXYYgaXgY@correcting that
+ZZZabgZaX@correcting thats
+dRXXjdbaY@correcting the
 ZaaaWZagZ@correcting thoi
-ZZZffbbUX@correcting tien
-dcXYbZaVf@correcting to
-ZZaaXdZhW@correcting y
-hbZXdbWXc@cosmetics and hair
-fgYZXZZaX@cosmetics and hair #
-kYYYaVYYe@cosmetics and hair $
-dVdYhXYZb@cosmetics and hair @asking
+WaYfgbcUY@correcting tien
+ecXYaaZWg@correcting to
+ZZaaWdahW@correcting y
+gaZXdcVXb@cosmetics and hair
+ggYZWYZaX@cosmetics and hair #
+hWYXbeXYc@cosmetics and hair $
+YZgXaaabY@cosmetics and hair ?
+eVdZgWXZc@cosmetics and hair @asking
 XhaaYZaaY@cosmetics and hair @correcting
-fYZaWZaac@cosmetics and hair @cosmetics and hair
-YgXZgWXYd@cosmetics and hair @giving money
-iVaaYabbX@cosmetics and hair @household things
-bXfZXZaac@cosmetics and hair @medicine and doctors
-eXgZXZaaY@cosmetics and hair @school and books
-hXdaYZabW@cosmetics and hair @shops and brands
-ZZYgZZaab@cosmetics and hair @wages and income
-XYZaZZaah@cosmetics and hair @wishing and planning
-gacYYZaaX@cosmetics and hair and
-cWfafYYYX@cosmetics and hair la
-fYZaZaaaX@cosmetics and hair online
-hXZZcZaaX@cosmetics and hair thai
-XXZZZZbbi@cosmetics and hair turned
-fYaaYaaaY@cosmetics and hair voi
-WUcVakbhW@deleting
-bZeaYfcVW@deleting #
-cWeXZkWUb@deleting $
-RSdZWgcmZ@deleting .
-dXZZWiYbX@deleting @alcohol and going out
-XYbcbbaiR@deleting @asking
-aWdZcjYYW@deleting @bills phone and internet
-ZWbYgdYXb@deleting @buying
-aXfXffYWX@deleting @car fuel and parts
-cYZadfYXY@deleting @cosmetics and hair
-TZUbUrZgX@deleting @deleting
-cWcZcjYWW@deleting @drinks
-VUaZVjYci@deleting @family
-XWaYUfciY@deleting @feelings and greetings
-aWbdaiXXX@deleting @games music and films
-bXfXgfXVV@deleting @gifts and occasions
-WcaYcebeU@deleting @giving money
-bUcXYebad@deleting @groceries
-YZbZagZZZ@deleting @hobbies and garden
-eabaWgZWX@deleting @household things
-dWZZccgXW@deleting @loans and debts
-aVaYejYVc@deleting @meals and snacks
-XZZXgZZWj@deleting @medicine and doctors
-XYZZcfYeY@deleting @pets
-YcZZZfaaY@deleting @places
-WXYZefZdZ@deleting @rent and housing
-cXdZXgZYY@deleting @repairs and services
-bYXZgiYXW@deleting @school and books
-WYeahaYZY@deleting @shops and brands
-XZfYYgYYZ@deleting @sports
-WXcYdjcaV@deleting @times and dates
-YbaXVicdX@deleting @tools and materials
-dWZaicYaU@deleting @transport
-YYWYhbXdc@deleting @travel
-hYcWXebaU@deleting @wishing and planning
-VXdYahddV@deleting a
-YZaaZcZfX@deleting about
-ZaYZZiaZY@deleting all
-ZaZbYgZZZ@deleting bot
+gYaaVYaad@cosmetics and hair @cosmetics and hair
+ZbZaagZZX@cosmetics and hair @deleting
+ZhWaeWXZd@cosmetics and hair @giving money
+jVaaXZbbX@cosmetics and hair @household things
+YdYdXZXaf@cosmetics and hair @receiving money
+dXfaYYaaY@cosmetics and hair @school and books
+hYdaYZabW@cosmetics and hair @shops and brands
+aYZgZZaaa@cosmetics and hair @wages and income
+WXZZcYaai@cosmetics and hair @wishing and planning
+hacZXYaaX@cosmetics and hair and
+ZfYZYbbbY@cosmetics and hair from
+gYbbXaaaY@cosmetics and hair moi
+gXaaZaaaY@cosmetics and hair online
+hXZZcYaaY@cosmetics and hair thai
+XYabgaaaX@cosmetics and hair thanh
+WZaahdZZX@cosmetics and hair to
+XXZZZabbi@cosmetics and hair turned
+gXaaYaaaY@cosmetics and hair voi
+VUcVakbhW@deleting
+cZfZYebVX@deleting #
+dXeXZjWWb@deleting $
+SSdZVgcmZ@deleting .
+WXbZckYbX@deleting @alcohol and going out
+XYbcbbbiR@deleting @asking
+bXYabiZYY@deleting @baby things
+dWbZcfYYX@deleting @bills phone and internet
+YWbYgeYYc@deleting @buying
+aXeYdhYWX@deleting @car fuel and parts
+VXcZfjYXX@deleting @cosmetics and hair
+SYUbWrZgX@deleting @deleting
+SXdZemYXX@deleting @drinks
+VUbZViXci@deleting @family
+VWbYUgcjZ@deleting @feelings and greetings
+YXadakYYX@deleting @games music and films
+aYeXggXWV@deleting @gifts and occasions
+TbaYciadV@deleting @giving money
+XTbXaicac@deleting @groceries
+XZcZagaZY@deleting @hobbies and garden
+VacaYlZXX@deleting @household things
+cWaZcdgXW@deleting @loans and debts
+WUaZdmYWb@deleting @meals and snacks
+ZYWXgdYVi@deleting @medicine and doctors
+YZbZfcZaX@deleting @people one pays
+YbcXcbdcU@deleting @receiving money
+UXYZfhZdY@deleting @rent and housing
+bXfZXhZYY@deleting @repairs and services
+YcaZfeYWY@deleting @savings and investments
+bYXZgiZWW@deleting @school and books
+WYeahbZZY@deleting @shops and brands
+YVbYdjbaV@deleting @times and dates
+ZbaXViccW@deleting @tools and materials
+fWaafdZaU@deleting @transport
+ZYXYhaXcb@deleting @travel
+hZcWZebaT@deleting @wishing and planning
+SWdYZkecV@deleting a
+YYaaZdZgX@deleting about
+aaXZZiaZZ@deleting all
+ZdYYYdfZY@deleting an
+ZZZbXhZZZ@deleting bot
 ZZZaZhZZZ@deleting both
-UbYaWkYhW@deleting cai
-ZYhaWadYY@deleting co
-XXYaYaZbj@deleting con
-bYYZXehZY@deleting cu
-YXhZdeXXX@deleting cuoi
-XdaZWbYhX@deleting da
-ZbYaYiZZZ@deleting dau
-YfbZXXYhY@deleting de
-YYYZbgYgX@deleting di
-YZXahdYcW@deleting do
+VbXaWjYhX@deleting cai
+ZYgaWaeYX@deleting co
+YXYaYZabk@deleting con
+cZXZXdhZY@deleting cu
+XXiZdeYXY@deleting cuoi
+XdbZWbYhX@deleting da
+ZbXaYiZZZ@deleting dau
+YfbZWXYhZ@deleting de
+YYYZbgYfX@deleting di
+YZXahdYcX@deleting do
 ZaWZajZZZ@deleting everything
 YWgWcccdV@deleting for
-YZjZYcZaY@deleting from
-YZYaYiYeZ@deleting ghi
-XZgacaZaY@deleting hom
-aYXZWmXjS@deleting it
-ZaaaZXZhZ@deleting lenh
-WYYYXbYfj@deleting me
-YZZaZhaaZ@deleting mine
+YZjZYbZZY@deleting from
+YZYZYiXeZ@deleting ghi
+XYgZdaZZX@deleting hom
+aYWZWmXjS@deleting it
+aaaaZXZgZ@deleting lenh
+WYYYYaXfj@deleting me
+YZZaZgaaZ@deleting mine
 ZcZZZnYXU@deleting minh
-bYhZXbYaY@deleting moi
-XddYbfYYX@deleting muc
-XZWYYbYbm@deleting my
-YZWZibYYc@deleting nay
-WaeXYidYW@deleting of
-XfdZZaaaY@deleting on
-WeYaWicZW@deleting one
-ZZZaZgaZZ@deleting out
-iYabXgaWU@deleting ra
-dafWXecXW@deleting roi
-bbZYaYhZY@deleting something
-aXaYYkWjT@deleting that
-UUaaUvbZX@deleting the
-YYebafZYY@deleting tien
+bYhZYbZaY@deleting moi
+XVWYXfYcl@deleting my
+XZWZjbYYd@deleting nay
+YfYZYbZeZ@deleting nua
+ZaZaafZYa@deleting o
+WZeXYidYX@deleting of
+WfYaWicZW@deleting one
+jYZbXfaWU@deleting ra
+dZgWXedXV@deleting roi
+mZabZSZYa@deleting seo
+abYYaZgZY@deleting something
+ZWZZYkXjT@deleting that
+UUZaUvbaX@deleting the
+YYeaZgZYX@deleting tien
 XddYXXcVi@deleting to
-YYgZZdZZZ@deleting tren
-YcfYZaaZY@deleting tu
+YYhZZcZZZ@deleting tren
 ZZWZigZWa@deleting vua
-YaYbZfZaa@deleting with
-lYabZUZYZ@deleting xam
-fbYYdbWXb@drinks
-lZaXXZZZZ@drinks $
-cZZbbdVVf@drinks .
-YZZcgcXWb@drinks @asking
-VcYcdZZcb@drinks @correcting
-gfZcVZbaU@drinks @drinks
-gXaaZaaaY@drinks @meals and snacks
-ZdWZXaYbh@drinks @medicine and doctors
-VgZabZaaZ@drinks @wages and income
-XYbbiabYW@drinks co
-YYabZgaZZ@drinks di
+ZaYaZgZZa@deleting with
+oYabZRYYa@deleting xam
+ffZZTYaaa@drinks #
+iWZXedYYX@drinks $
+daYcacVVf@drinks .
+UbYceYYda@drinks @correcting
+ggZcUYbaU@drinks @drinks
+YWZdhaabX@drinks @family
+YgZYcYZZa@drinks @health and units
+gXaaYaaaY@drinks @meals and snacks
+aeWZXZZbg@drinks @medicine and doctors
+VgZZcZaaZ@drinks @wages and income
+cWeYWcZYg@drinks @wishing and planning
+YZabYhbZZ@drinks di
 jVaaYZbbX@drinks for
-fYZZcZZaY@drinks la
-fYaaYabaY@drinks n
-YZZZYZbag@drinks roi
-WXaalYabY@drinks thanh
-XZaahaaaX@drinks to
-mUaaYaaaW@drinks voi
+fXaaYZaab@drinks leo
+fYaaYZbaY@drinks n
+YZaZYZbag@drinks roi
+XYaajZabY@drinks thanh
+WZaahZZaX@drinks to
+lUaaYZabX@drinks voi
 gYaaYZaaY@drinks w
-gcXWZcaYb@electronics
-icYZdXXZX@electronics #
-mZXYVYYZe@electronics $
-cZdXgWYWe@electronics @asking
-acaZXZZag@electronics @family
-cXaaYfaaX@electronics @people one pays
-dcYZXYgdV@electronics @receiving money
-WfZaYdaaZ@electronics @refunds and paybacks
-febaUeWYZ@electronics @times and dates
-iZaaWZaaX@electronics case
-XYaaYaaah@electronics con
-TkaaZZZaa@electronics cu
-fXaaaaaaY@electronics ki
-hWaaYaaaY@electronics with
-bbXWbWeYf@family #
-heXUeWYYd@family $
+gcXWYcZYb@electronics
+icZaZYYaX@electronics #
+laZXXaXYb@electronics $
+cZdWfWYXe@electronics @asking
+acaZXYZag@electronics @family
+cWaaYgbaX@electronics @people one pays
+dbYYXYgdV@electronics @receiving money
+efbXUfWYa@electronics @times and dates
+iZaaVaaaY@electronics case
+XYaaZaaah@electronics con
+ThaaZYYaf@electronics cu
+gXaaaZaaY@electronics ki
+YYaahYaaY@electronics la
+jVbbWZaaa@electronics moi
+WZbbgaaaX@electronics to
+gWaaYaaaY@electronics with
+bcYWaWeYf@family #
+hdXVeWYYd@family $
 UZbbbabbc@family .
-gZZacYaZW@family @alcohol and going out
-gadYWeZZV@family @baby things
-aWgWZbZYf@family @buying
-RcbbdcdaX@family @correcting
-bZXXbhadU@family @deleting
-beZcfXZZU@family @drinks
-ZUZUcdZff@family @feelings and greetings
-dfZdZbZZS@family @gifts and occasions
-TlbbWaaYZ@family @giving money
-faYcVbYbb@family @health and units
-fYaaYYZbb@family @insurance taxes and fees
-haYZVYaZd@family @meals and snacks
-fXbaaaXZa@family @medicine and doctors
-gWcWcaYZa@family @places
-aYZXcWbZj@family @receiving money
-XgWXZWffZ@family @refunds and paybacks
-eZaWVeXZg@family @religion and donations
-gafZXYaaV@family @school and books
-haZZXZbbX@family @sports
-bZcfZYYXc@family @times and dates
-hYcXXcaaW@family @tools and materials
-eUZXfbZZd@family @transport
-ZWYcXXcdf@family @travel
-cbXXUgdYc@family @wages and income
-cbbUYbada@family @weather and sport results
+YXbfYbZbb@family @asking
+hadZVdZZU@family @baby things
+ZXgXYaZYf@family @buying
+cfccVXYab@family @car fuel and parts
+faYYWbYZe@family @clothes and shoes
+RcbadcdaY@family @correcting
+gZZZXXabd@family @cosmetics and hair
+bZXXahadV@family @deleting
+beZcfWZaU@family @drinks
+YUaVcdZff@family @feelings and greetings
+efZdYbZZT@family @gifts and occasions
+TlbbXaaYZ@family @giving money
+ebXcVaYbb@family @health and units
+gYZaYYaab@family @insurance taxes and fees
+iaYZVXaae@family @meals and snacks
+hWbaaaXYb@family @medicine and doctors
+gWcXcbYZa@family @places
+aYZXcWbZi@family @receiving money
+XfXXXWffb@family @refunds and paybacks
+eZaWVfXZg@family @religion and donations
+hbfaWYaaU@family @school and books
+haaZXZbbW@family @sports
+aZcfZZYXc@family @times and dates
+gXdYXcaaX@family @tools and materials
+dTZYebZad@family @transport
+cbXYVfdZc@family @wages and income
+cabUZabda@family @weather and sport results
 gYZaZZZbY@family @work done for others
-aaYaaWXch@family a
-gbZZZZZaY@family and
-gXZZYZaab@family at
-cbXcbbXeU@family ban
+aaYaZWXch@family a
+gcZZYYZaY@family and
+gXZZYZaac@family at
+ccXbbaXeV@family ban
 XgdaXYYZb@family bay
-YYeZZYZag@family by
-ZZaZaagZZ@family cach
-dVZZagaZa@family cai
-YXaYaaZZj@family cao
-UjaaaabbW@family chipped
-YSeWbadXj@family co
-hYdXWcYYc@family di
-bTZZcYeZg@family doi
-VkYYgbZYU@family dua
-WjaZZZbaX@family dui
-YfaaZZbbY@family finally
-UUeXddbea@family ghi
-fXaZXYaad@family giu
-TlaaYZbaX@family goi
-ZkdYWYZZZ@family gui
-gehYWXYZU@family in
+YYeYZYZaf@family by
+YgZaXZdaY@family ca
+ZZZZaafZZ@family cach
+dWYZagZZa@family cai
+YWaYZaZZj@family cao
+UiaaaZbbY@family chipped
+ZReWbbcXj@family co
+hZdXVbZYc@family di
+aSZZcYeZh@family doi
+VkYZgbZYU@family dua
+WjaaZZaaX@family dui
+XfaaZZbbY@family finally
+UUeXeebea@family ghi
+gXaZYYaad@family giu
+WlaaXZaaX@family goi
+ZjdYWYYYb@family gui
+fWaaZZabb@family hoc
+gehYWXZZT@family in
 fVYdeZZaX@family lai
-iUZdZZfYW@family lam
-ZgZaYZbbX@family ly
+iUZdZZeYW@family lam
+agZZZZbbX@family ly
 fVaaXZYYi@family minh
 eZgYYYZaY@family mo
-XiZeaYZZX@family moi
-bfbWWYYZf@family nam
-XcYZYZZZj@family ngoan
-XgaYYdZcW@family no
+ViZdaYZZX@family moi
+ZfbWWZZZf@family nam
+XbZZYZYZk@family ngoan
+XhaYXdZcW@family no
 aibZXYYaX@family o
-iWaaZZbbX@family out
+iWZaZYbbX@family out
 cXZcXYaag@family phai
-XjYYXZebW@family put
-XfaaZaaaZ@family ray
+YiYZXZebW@family put
 YZZaafaaY@family sees
-VjaaZaaaW@family slipped
-WZWbgccXb@family so
-WhdZaXaaY@family tam
-fadZWdYZW@family the
-YVebWZZaj@family thieu
-WhZaYdaaX@family thin
-dZYhXYYZa@family tien
-eUYYedXXf@family to
-bUeXcZYaf@family toi
-dZYXXZZYk@family tram
-bbcddaWcS@family tu
-WVYZdZbbk@family turned
-ZaZZaZfaY@family use
-ZXaYWhXXi@family vao
-hbZaZZaZW@family with
-WhaaZaabX@family x
-iVaZYZaab@family xin
+VjaaZaaaX@family slipped
+WZXbgbcYb@family so
+WgdZZXaaZ@family tam
+fZdZXeYZW@family the
+YVgbWZZai@family thieu
+WhaaYdaaX@family thin
+eZYiWYZZa@family tien
+eTYYedXXf@family to
+aUeXcaXbe@family toi
+cZYXXZZYl@family tram
+cacdeaWbS@family tu
+WVYZcZbbj@family turned
+ZaaZaZgaX@family use
+aXaZWhXXi@family vao
+YWVeeXgXc@family voi
+hbZZZZZZX@family with
+WgaaZaabX@family x
+iWaZYZaaa@family xin
 YZYYaZYbg@feelings and greetings
-faXfcWWXc@feelings and greetings #
-fgaWdbXXW@feelings and greetings $
-VWbZcZXbj@feelings and greetings .
-ZZgYXZaZe@feelings and greetings ?
-gYaaXZZeX@feelings and greetings @alcohol and going out
-aZebVbeWb@feelings and greetings @asking
-ZXYYZWWgk@feelings and greetings @buying
-afZZYaZeV@feelings and greetings @car fuel and parts
-UTWgkWbiX@feelings and greetings @correcting
-aZVXWjXiY@feelings and greetings @deleting
-acYTbaYbg@feelings and greetings @family
-ZXWVXeeUn@feelings and greetings @feelings and greetings
-iVaaXaZZd@feelings and greetings @friends and flatmates
-ZXZaYfZae@feelings and greetings @hobbies and garden
-gYaaYZabX@feelings and greetings @insurance taxes and fees
-gbbaXYaaW@feelings and greetings @meals and snacks
-fdaaYZaaW@feelings and greetings @places
-UcZdYZZZh@feelings and greetings @savings and investments
-dbXeZWZgV@feelings and greetings @tools and materials
-dbXYVchXZ@feelings and greetings @travel
-jbYZXYaaY@feelings and greetings @wages and income
-WcYZdZYZh@feelings and greetings @wishing and planning
-cXYYgYYXf@feelings and greetings a
-kZZaXZaZW@feelings and greetings add
-YYdZZaaag@feelings and greetings and
-dZZZYbYgW@feelings and greetings dont
-acYZVbXWl@feelings and greetings for
-ZaYYXXaYm@feelings and greetings ghe
-VVZZYZfZj@feelings and greetings han
-YZZYaZZbh@feelings and greetings lam
-hUZbXYaac@feelings and greetings minh
-ZWhYdYZZa@feelings and greetings nay
-ZZaYZaaYg@feelings and greetings nhieu
+eaYfcWVXc@feelings and greetings #
+fgaWdbXXX@feelings and greetings $
+VWbZcZYbj@feelings and greetings .
+ZZgZXZaZd@feelings and greetings ?
+aYeaUbeXb@feelings and greetings @asking
+aYYYZWWfk@feelings and greetings @buying
+ZgZaWbZeW@feelings and greetings @car fuel and parts
+UTVgkVchY@feelings and greetings @correcting
+bZUYVjXiY@feelings and greetings @deleting
+YcYUbbYch@feelings and greetings @family
+ZYWVXefUn@feelings and greetings @feelings and greetings
+jVaaWaZZd@feelings and greetings @friends and flatmates
+YgfWWWeYb@feelings and greetings @games music and films
+YfZZdYZZZ@feelings and greetings @health and units
+YYZaYfZad@feelings and greetings @hobbies and garden
+hYaeXaaZW@feelings and greetings @household things
+hYabXZabX@feelings and greetings @insurance taxes and fees
+hbbaZYaYW@feelings and greetings @meals and snacks
+fdaZXZZaW@feelings and greetings @places
+TcZdYZZZh@feelings and greetings @savings and investments
+cbXebWZgU@feelings and greetings @tools and materials
+dbXYVdhXY@feelings and greetings @travel
+icYZXYaZY@feelings and greetings @wages and income
+WcYZdYYZh@feelings and greetings @wishing and planning
+dWZYeYYXf@feelings and greetings a
+lZabWYbZW@feelings and greetings add
+XYcYZaZag@feelings and greetings and
+dZZZZbYgX@feelings and greetings dont
+ZcYYWcXWl@feelings and greetings for
+ZaYYXXZZm@feelings and greetings ghe
+VVZZYZgaj@feelings and greetings han
+XYZYgddZW@feelings and greetings la
+YZZZaZZbg@feelings and greetings lam
+iVZbXYaac@feelings and greetings minh
+YYZYcaZag@feelings and greetings nam
+YVhYdZZZb@feelings and greetings nay
+dYYYZZZag@feelings and greetings new
+ZaaYZaaYh@feelings and greetings nhieu
 kZYaXYbaW@feelings and greetings note
 jVXZbYZca@feelings and greetings of
-ZZZaZYZZi@feelings and greetings one
+ZZZaZYZYi@feelings and greetings one
 XfaaZZaaZ@feelings and greetings part
-ZZXXWZYXr@feelings and greetings qua
-gZXWXadXe@feelings and greetings so
-aaZZYhaaY@feelings and greetings take
+ZZXXWaYWr@feelings and greetings qua
+hYXWXZeXf@feelings and greetings so
+aaYZYhaaY@feelings and greetings take
 YZZZZZYZj@feelings and greetings tavi
-XZYYXcZci@feelings and greetings that
-YYaaYYZYk@feelings and greetings thats
-YaYaaZYZh@feelings and greetings there
-ZaaaYaagY@feelings and greetings thoi
-ZVXXcbeYg@feelings and greetings to
-leYXVYZaY@friends and flatmates $
-YbUcVbcah@friends and flatmates .
-dUcYabbbb@friends and flatmates @asking
-VjZaZZZab@friends and flatmates @buying
-QhZZdebXa@friends and flatmates @giving money
-gXXbbbbYY@friends and flatmates @loans and debts
-aYYbXYbZi@friends and flatmates @receiving money
-XkZaXYabX@friends and flatmates @refunds and paybacks
-ViaaZaabX@friends and flatmates @rent and housing
-hTXeXfXXe@friends and flatmates @wishing and planning
-gXaaZaabX@friends and flatmates and
-faaaZZaaW@friends and flatmates for
-fXaaaaabY@friends and flatmates gia
-XfaaaaaaX@friends and flatmates ha
-ZYZZZaYbh@friends and flatmates la
-hXaaYZaaZ@friends and flatmates my
-aZXZaaXag@friends and flatmates ten
-gWaaaaaaX@friends and flatmates to
-fcaZZYYZa@games music and films #
-mgYWWaZYV@games music and films $
-gWaaZabbY@games music and films @alcohol and going out
-YegXZZaaX@games music and films @car fuel and parts
-XeXeXYYag@games music and films @clothes and shoes
-afYXcgYXW@games music and films @deleting
-dZeXYgYZW@games music and films @family
-jaZaXZaaX@games music and films @games music and films
-YiXYZaabZ@games music and films @gifts and occasions
-eabaVaXZe@games music and films @giving money
-ZbfXYYZad@games music and films @health and units
-ZffYYYaZY@games music and films @meals and snacks
-aWXXfZZah@games music and films @places
-XgccYbXZZ@games music and films @receiving money
-ZfZcabYYX@games music and films @school and books
-fZZZYcaaX@games music and films @selling and takings
-gXaaaaaaY@games music and films @subscriptions
-aagcUaaXZ@games music and films @times and dates
-TgdbbcYZW@games music and films @wages and income
-beeaXbZaU@games music and films @weather and sport results
-ZYgcZZYaY@games music and films all
-gWZaZZaaa@games music and films but
-ZZaZZiZYY@games music and films di
-hWaaaZaaY@games music and films elixir
+XZZYXbZdi@feelings and greetings that
+ZYaaYYaYk@feelings and greetings thats
+ZaYaaZYZh@feelings and greetings there
+ZaaaYaagX@feelings and greetings thoi
+ZWXXcbeYg@feelings and greetings to
+leYYVXZaY@friends and flatmates $
+ZdVbUabbg@friends and flatmates .
+dVcYababb@friends and flatmates @asking
+ViZaYYZab@friends and flatmates @buying
+WfZZZZXdc@friends and flatmates @electronics
+QhaZcebXZ@friends and flatmates @giving money
+fXXbbbcYY@friends and flatmates @loans and debts
+aXYaXYbZj@friends and flatmates @receiving money
+XkaaXYabY@friends and flatmates @refunds and paybacks
+VibaZZabX@friends and flatmates @rent and housing
+hTXdXgXXe@friends and flatmates @wishing and planning
+fZaaZaabW@friends and flatmates and
+ZaaZYZbZg@friends and flatmates co
+gaaaYZaaW@friends and flatmates for
+WgaaaaaaX@friends and flatmates ha
+ZZZZZaYai@friends and flatmates la
+gXaaYZaaZ@friends and flatmates my
+aZYZaaXag@friends and flatmates ten
+fWaaaaaaY@friends and flatmates to
+fcZZZXYZa@games music and films #
+lgYWYcYXV@games music and films $
+gWcZZZaaY@games music and films @alcohol and going out
+XeYdXYZag@games music and films @clothes and shoes
+afYYcgZXV@games music and films @deleting
+daeXYgZZW@games music and films @family
+ibZZXYabX@games music and films @games music and films
+ZiXYZZabY@games music and films @gifts and occasions
+WdYeVdZac@games music and films @groceries
+ZbfXYYZac@games music and films @health and units
+bffXYYZZY@games music and films @meals and snacks
+aWXXfZZbh@games music and films @places
+YgccYbYZW@games music and films @receiving money
+afZcacYYX@games music and films @school and books
+gXZaZaaaY@games music and films @subscriptions
+aagdTbaXZ@games music and films @times and dates
+TgdbacYZX@games music and films @wages and income
+ZYgcZaYbY@games music and films all
+gWZaaZabZ@games music and films but
+YZaZahZZY@games music and films di
+fcZZXZaaZ@games music and films doi
+iVaZaaaaY@games music and films elixir
 YZfYaaabZ@games music and films everything
-gVXhYZaaX@games music and films for
-XVgdXeeaU@games music and films me
-ZYZfbaabY@games music and films nam
-aabfUbZZb@games music and films on
-gXaaYabaY@games music and films set
-XXYaYaZbk@games music and films tai
-WciVfYXdV@games music and films the
-XfYYbYYZg@games music and films to
-XZXjbZaaY@games music and films tu
-fYXXgXYac@gifts and occasions #
-hgYZUcYZY@gifts and occasions $
-aZdYbZXWg@gifts and occasions .
-YccWXWZaj@gifts and occasions @alcohol and going out
-hYaaYabaX@gifts and occasions @baby things
-cbgcWYZZX@gifts and occasions @buying
-dYYZgZZXc@gifts and occasions @correcting
-ibcXdbZZQ@gifts and occasions @family
-ebaZeYaaU@gifts and occasions @friends and flatmates
-geYWYddZT@gifts and occasions @gifts and occasions
-gabebWXaW@gifts and occasions @giving money
-VicaZYZZa@gifts and occasions @health and units
-bVcZddZaY@gifts and occasions @insurance taxes and fees
-hWZaZZaaY@gifts and occasions @loans and debts
-hZZaaYbbW@gifts and occasions @meals and snacks
-afaaYZabW@gifts and occasions @places
-bgXcVXaac@gifts and occasions @receiving money
-agYZYabbY@gifts and occasions @rent and housing
+gVXhXZaaX@games music and films for
+YVgdXceaT@games music and films me
+aacfUaZZb@games music and films on
+hXaaYaaaY@games music and films set
+YXYaYZZbk@games music and films tai
+VciVfZXdW@games music and films the
+XfYZbYYZg@games music and films to
+XYXjbaZaY@games music and films tu
+eYXYgYYab@gifts and occasions #
+hfXYVdZYY@gifts and occasions $
+bZdZZZXWg@gifts and occasions .
+ZbcWYXZaj@gifts and occasions @alcohol and going out
+hYaZYabaY@gifts and occasions @baby things
+acgcXYZZW@gifts and occasions @buying
+efdXWdZZV@gifts and occasions @clothes and shoes
+cZYZgZZXb@gifts and occasions @correcting
+ibcXcaZaQ@gifts and occasions @family
+ebaZdYaaV@gifts and occasions @friends and flatmates
+geYWYecZT@gifts and occasions @gifts and occasions
+VjcbaYZaW@gifts and occasions @health and units
+bVdYddaaY@gifts and occasions @insurance taxes and fees
+hXZaZZabY@gifts and occasions @loans and debts
+iZZaaXbbW@gifts and occasions @meals and snacks
+ZfabYZbbW@gifts and occasions @places
+agXdVXaac@gifts and occasions @receiving money
+afZZYabbY@gifts and occasions @rent and housing
+fZZaZZbbY@gifts and occasions @school and books
 TaccfYZab@gifts and occasions @selling and takings
-gXaaZabbX@gifts and occasions @shops and brands
-dUZXfZbbc@gifts and occasions @tools and materials
-fZZXYYbZc@gifts and occasions @weather and sport results
-WgYcXdZaZ@gifts and occasions @work done for others
-VhaaYZbbZ@gifts and occasions at
-YfZZcZbaX@gifts and occasions ben
-gWaaZaabX@gifts and occasions chia
-iXXZZXaad@gifts and occasions for
-VkZacYaaV@gifts and occasions from
-bXZYhZabY@gifts and occasions la
-UcZYZZabj@gifts and occasions minh
-aidXbXaZW@gifts and occasions money
-YYXfYaZZg@gifts and occasions nay
-WjaaYbaaV@gifts and occasions of
+fXaaZabbX@gifts and occasions @shops and brands
+dUZYfYabc@gifts and occasions @tools and materials
+WfYcYdZaY@gifts and occasions @work done for others
+VhaaYZbbY@gifts and occasions at
+YgZZcYbaX@gifts and occasions ben
+iXZZZXZac@gifts and occasions for
+VlZabYabV@gifts and occasions from
+aYZahZaZY@gifts and occasions la
+fXYYdYZZe@gifts and occasions me
+UdZYZZabi@gifts and occasions minh
+aidWbXaaW@gifts and occasions money
+XYYfYaZZg@gifts and occasions nay
+WjaaYbaaW@gifts and occasions of
 YXeZgYaaX@gifts and occasions so
-gWaZZabbY@gifts and occasions thang
-XYZaiYbbX@gifts and occasions thanh
-XfaacZaaX@gifts and occasions they
-WfZeZZZaZ@gifts and occasions toi
-eiWVaZYYc@giving money $
-aVcbbcccV@giving money .
-YYWhYZeZa@giving money ?
-gcXdUeYYX@giving money @alcohol and going out
-WZhgaZYaW@giving money @asking
-bXcaWZYYh@giving money @bills phone and internet
-caVcdaeZU@giving money @clothes and shoes
-hcXcWYabY@giving money @correcting
-dfYfXYZaV@giving money @cosmetics and hair
-XVYVkiXdY@giving money @deleting
-cfbZacZZT@giving money @drinks
-cUXdXdcZe@giving money @electronics
-hZbbaYXYZ@giving money @family
-acbWSabcf@giving money @feelings and greetings
-faXfYbXZX@giving money @friends and flatmates
-aiXYWbZZc@giving money @gifts and occasions
-cVaZhXcZa@giving money @insurance taxes and fees
-ZcVfWXaag@giving money @medicine and doctors
-gdabaXZaU@giving money @people and firms that pay
-faXYbXaab@giving money @people one pays
-cXYhZXbZa@giving money @places
-YgaaabYXa@giving money @refunds and paybacks
-ZVaffdbXU@giving money @religion and donations
-cdafUcZZU@giving money @repairs and services
-beVcaYZZd@giving money @school and books
-bjXZXcYaW@giving money @shops and brands
-ccfZWbZaV@giving money @sports
-ZXYYXdcYh@giving money @subscriptions
-XbfgccUZU@giving money @times and dates
-eYabdgXYS@giving money @tools and materials
-YceVZaaXg@giving money @travel
-gbXbUdaZa@giving money @wages and income
-WeZfaacVZ@giving money @wishing and planning
-dXadUaaYf@giving money @work done for others
-gWdabZcWY@giving money a
-jXZYaaaaV@giving money about
-iWYaYZaZc@giving money anna
-gWaZYeZaY@giving money bai
-gbYaWaYZb@giving money ban
-fYYZYZebY@giving money bang
+YZZahYbbX@gifts and occasions thanh
+ZYYYgddaV@gifts and occasions to
+WfZdZZZaZ@gifts and occasions toi
+eiWVaaYYc@giving money $
+bVcbbcccV@giving money .
+XYWhYZeZb@giving money ?
+gcXdVdYYY@giving money @alcohol and going out
+WahgaZYaV@giving money @asking
+fcadVbZZW@giving money @baby things
+aYbaWdYYg@giving money @bills phone and internet
+ccVcdZeZT@giving money @clothes and shoes
+gcWdWYYaa@giving money @correcting
+VWYVkiXdY@giving money @deleting
+egbYYeZaR@giving money @drinks
+hZbcaYXYZ@giving money @family
+adcWRabcf@giving money @feelings and greetings
+WadfWcYeV@giving money @games music and films
+biXYWaZZb@giving money @gifts and occasions
+cacbYhXYV@giving money @giving money
+eUaXgWcab@giving money @insurance taxes and fees
+bfZZYaYZa@giving money @meals and snacks
+ZcVfXWaag@giving money @medicine and doctors
+gdabbWZaV@giving money @people and firms that pay
+faXZaXaab@giving money @people one pays
+cXXhaXaZa@giving money @places
+YgabbaYWb@giving money @refunds and paybacks
+ZVbffcbYU@giving money @religion and donations
+deafUbZZV@giving money @repairs and services
+aeUcaaZYd@giving money @school and books
+YkYZXcZbX@giving money @shops and brands
+fbfaWZZaV@giving money @sports
+ZXYYYdbYh@giving money @subscriptions
+XbfgdbUaU@giving money @times and dates
+fZabdfXYS@giving money @tools and materials
+YdeVZaaXf@giving money @travel
+gdYcScbZY@giving money @wages and income
+WeZfZacVZ@giving money @wishing and planning
+cXacUabYg@giving money @work done for others
+gWdaaacXW@giving money a
+kYZYaaaaV@giving money about
+jWZaYZaaZ@giving money anna
+gWaZYeZaX@giving money bai
+gcYaWaZZb@giving money ban
+fYYZZZebY@giving money bang
+febYXYaaY@giving money be
+eXXfZZabY@giving money ben
 gWaaaaaaZ@giving money both
 XYVVfjbeU@giving money cai
-XeaXVecXe@giving money chu
-fcaZYYaaY@giving money cu
+XebXVdcXe@giving money chu
+fcaaYXaaY@giving money cu
 VfZcYZZad@giving money cua
-XaYYdWbdg@giving money de
-ZfWefYeWU@giving money di
-ZgZZYabbX@giving money dot
-XgccYYbaW@giving money du
-YgceVabXX@giving money for
-WejWXaeZW@giving money from
-XYoWZaYaY@giving money gi
-egZXWXZZd@giving money gui
-efYZbWaaX@giving money her
+XaXYdWadg@giving money de
+afXdeXfWT@giving money di
+YgaaYZbbY@giving money dot
+WfdbYZbaW@giving money du
+YgcdVabXX@giving money for
+VejWXZeZW@giving money from
+XYoWZZYaZ@giving money gi
+fhZYXYZZX@giving money gui
+dfYZcWaaW@giving money her
 gXcaYYaaZ@giving money ho
-WZXcdYaag@giving money hoc
-fYZZaaaaY@giving money hoi
-WXfXdfYaY@giving money hom
-jVZaXZZZc@giving money hung
-hXZZYXaZe@giving money huy
-YbfbVbcXa@giving money in
-hcXYbgZXU@giving money it
-iXZZZZaaY@giving money kevin
-dYZXZZgbZ@giving money khac
-WgaaaaabZ@giving money kho
-XYYhZaaac@giving money khoang
-afWZcedXU@giving money lai
-bbUcTWeZm@giving money lan
-XgabYZdaW@giving money len
-WhZeZZYaY@giving money lo
-fafZXYaZW@giving money lop
-ZaZaWYbbh@giving money ly
-ZidbZZZWV@giving money me
-PieXXbdYe@giving money minh
-cbfYZZYaX@giving money money
-UYUjcZaaf@giving money more
+YZWfZZaaf@giving money hon
+jWZaXZZZc@giving money hung
+gYZZYXaZd@giving money huy
+XcgbVbcXa@giving money in
+hcYYbfZXU@giving money it
+iXZZZZabY@giving money kevin
+eYZXYZgbZ@giving money khac
+WgaaaZabZ@giving money kho
+WYYiYaabb@giving money khoang
+beWZcedXU@giving money lai
+cdTbRVdal@giving money lan
+XhabYZdaW@giving money len
+WhZeZYYaY@giving money lo
+eafaXYaaX@giving money lop
+ZaZaWXbbh@giving money ly
+ZidcaZZXU@giving money me
+PifYVadXe@giving money minh
+UYUjbZaae@giving money more
 WegYWgYZX@giving money muc
-kVbWYZYZe@giving money my
-gXaaYZbaY@giving money na
-bcXYXZZag@giving money nam
-XXXcXXlYe@giving money nao
+kVaVYZYZf@giving money my
+hWbaYZbaY@giving money na
+XYXcYXkZd@giving money nao
 ZbWhZaYaa@giving money nhat
-YZXkZaYaX@giving money nhiu
-hWaaZaaaY@giving money nho
-ZZjXaaXbY@giving money nhung
-iVZaZZcbX@giving money no
-XYZZaabZh@giving money nothing
-gdZbYYZbW@giving money nua
-WfYiYZaaX@giving money nuoi
-ZfgYYZZaW@giving money o
-cWWiWaZae@giving money of
-haZaYXabY@giving money off
-accjaaWZT@giving money on
-XYZacfaaY@giving money one
-RhfXfbaYW@giving money out
-ZabXZZaYj@giving money over
-YZYjZaZaY@giving money per
-iWaaYaaaX@giving money priya
-TdVhkXXXc@giving money qua
-hWZeYYaaX@giving money quy
-ZbZYehZYW@giving money r
-dYdbbhXYT@giving money ra
-ZdfTYgXcX@giving money roi
-jXXZdZaaX@giving money sam
-aVbaecfXV@giving money so
-UhcgWdYZV@giving money t
-bddYXXXZg@giving money tam
-kXYXbaaaW@giving money thang
-WiaZYabaZ@giving money their
-XeZaagZbW@giving money thieu
-WdbhWaYYb@giving money tien
-bWZecVaXh@giving money toi
-kWZZYaaaY@giving money tom
-XbaZgZaXa@giving money tron
-gXZaaaaaY@giving money tuan
-bZeXkYXYV@giving money vao
-aYZYZajZY@giving money voi
-gUZZZZaae@giving money vy
-WZedXYYZg@giving money xin
-jdaaVYbbU@giving money xong
-gcXXcXZZb@groceries #
-jcXWbXYYb@groceries $
-baZacaWXg@groceries .
-YVdeebXYc@groceries @asking
-aeabVWdZc@groceries @buying
-WfZZeaYdW@groceries @correcting
-ZVZaYabbh@groceries @cosmetics and hair
-iVZZdZaaX@groceries @drinks
+ZZXkaaYbX@giving money nhiu
+gXaaZaaaY@giving money nho
+ZYkXaaXbY@giving money nhung
+jVaaZZcbW@giving money no
+XYZZabbZh@giving money nothing
+gdZbXYZbW@giving money nua
+VfYiYZaaY@giving money nuoi
+cXhZYaabX@giving money o
+cWWiXbZad@giving money of
+haZaZXabY@giving money off
+ZbbjaaWZT@giving money on
+XYZacfabY@giving money one
+ZaZZZZfaZ@giving money or
+RifXebaYW@giving money out
+YbbXZZaYj@giving money over
+YZYjaaZaY@giving money per
+hXZZYZaaa@giving money priya
+TdUhkWXXc@giving money qua
+hWZeYYabX@giving money quy
+YbZYegZYW@giving money r
+dYdbchXXT@giving money ra
+acfTYgXdX@giving money roi
+iXYZdZZaX@giving money sam
+bVbaecfYU@giving money so
+ThdgWdYZW@giving money t
+bcdYXXYZg@giving money tam
+kWYYaZaaY@giving money thang
+XiaZXabaZ@giving money their
+aeaadZaZU@giving money them
+XdZaagabW@giving money thieu
+XdbhVZYYb@giving money tien
+cWaebWYXg@giving money toi
+kVZZZZaaX@giving money tom
+YcaZgZaWa@giving money tron
+jXZZZaabW@giving money tuan
+aZeWkYXZW@giving money vao
+eWbcfXVYc@giving money vo
+bYZZZZiZY@giving money voi
+gVZZZYaae@giving money vy
+VYeeXYYZg@giving money xin
+jeZaWYbbU@giving money xong
+gcXXdXZZb@groceries #
+ibXVbbYYa@groceries $
+baaZcZWXg@groceries .
+ZaYfZaXba@groceries ?
+YUceebXYc@groceries @asking
+beZbUXdZd@groceries @buying
+VfZYdaYdX@groceries @correcting
+hWaaYabbY@groceries @cosmetics and hair
+jWZZdYaaW@groceries @drinks
 gXaaYZbbY@groceries @electronics
-dXcdbeVXY@groceries @family
-WicZXabbX@groceries @gifts and occasions
-YhbXTcbZc@groceries @health and units
-afZeYZZaX@groceries @hobbies and garden
-hUYYWcbZf@groceries @meals and snacks
-bZXcYYZag@groceries @places
-bZbcgZYZU@groceries @tools and materials
-aUYgWZdae@groceries @travel
-UcbcZebXa@groceries @wages and income
-gYaZbWYac@groceries @weather and sport results
-aiaaXaabU@groceries at
-fYaaZaaaZ@groceries bap
-agZdXYZaX@groceries ca
-hWaaXabbY@groceries cong
-bdYYXfYZa@groceries doi
-fYaaYaaaZ@groceries feed
-hYZYWYaae@groceries for
-iVZZYabbZ@groceries from
-XZYiaaabX@groceries khoang
-hWaaYaabY@groceries littmann
-YZfYaaZbZ@groceries nhung
-WbZZXaaai@groceries noi
-iXbZYZbZY@groceries nua
-aVZZXfZag@groceries o
-XUWhaYdXi@groceries qua
-cgYYZYaZY@groceries roi
-gYaaZaaaY@groceries roll
-ZfbaXbabX@groceries rung
-WYZaaabbg@groceries tan
-gYZZXcZdX@groceries thoi
-UiZZhZZaW@groceries to
+dYddaeUXX@groceries @family
+WicZXZbbX@groceries @gifts and occasions
+faXabXYYc@groceries @groceries
+XhbWUcbZc@groceries @health and units
+hUZZWbbYf@groceries @meals and snacks
+bZXcYXZag@groceries @places
+VbcacZbXd@groceries @receiving money
+ZfZZbZabX@groceries @school and books
+XgeYcYZZW@groceries @selling and takings
+ZabcgZYZV@groceries @tools and materials
+aVYgXZdZe@groceries @travel
+fYbZcWYZd@groceries @weather and sport results
+faYXZcYZc@groceries and
+bhaaXZabV@groceries at
+aeeYeXZZV@groceries ban
+agZeXYZaX@groceries ca
+hVaaXabbY@groceries cong
+WYaZaaaaf@groceries crazy
+fVacZYaad@groceries cua
+bdZYWfYZb@groceries doi
+gXZZWYaaf@groceries for
+iVaZZZbbZ@groceries from
+bWZaYZaag@groceries hoi
+YZYiaaabX@groceries khoang
+hWaaYaabZ@groceries littmann
+YZgYaaZbZ@groceries nhung
+WaaZXZabi@groceries noi
+iYbaZZbZX@groceries nua
+gXZeYZaaX@groceries on
+XVVgaXdXi@groceries qua
+cgYYaYaZY@groceries roi
+gYaaYZaaZ@groceries roll
+ZgaaXaabX@groceries rung
+XXaahabaX@groceries thanh
+gYaZXcZdW@groceries thoi
+UiZZhYZaW@groceries to
 ZgZaYabbW@groceries ve
-XgYeYeYZX@groceries vo
-XYaaZhbaY@groceries xoa
-cdWaYXZYi@health and units #
-hdYYcYZZX@health and units $
-aZaYXaVZl@health and units .
-iXbaXZaaY@health and units @alcohol and going out
-ZYXXhadZb@health and units @buying
-cgZYXZdYX@health and units @clothes and shoes
-cVcccdacU@health and units @deleting
-cUXXfccXe@health and units @feelings and greetings
-abcXXYZZg@health and units @friends and flatmates
-ceadXaZaU@health and units @giving money
-ecabUdZXZ@health and units @health and units
-cUcYdXZag@health and units @hobbies and garden
-gYZYdZZZZ@health and units @medicine and doctors
+cdWaYXZYj@health and units #
+hdYYcXZZX@health and units $
+aZbZXaVZl@health and units .
+iXbaXZabX@health and units @alcohol and going out
+ZXXXhbcZb@health and units @buying
+chZZVadYX@health and units @clothes and shoes
+cVbccdZcU@health and units @deleting
+fXaaYZZZe@health and units @electronics
+bVYXfcbXf@health and units @feelings and greetings
+ZadYXYZag@health and units @friends and flatmates
+ceadXaZbU@health and units @giving money
+fcabUdZYZ@health and units @health and units
+cUbYdXZag@health and units @hobbies and garden
+hYZZdYZZY@health and units @medicine and doctors
 aYWeWXeZg@health and units @pets
-YhafYZYaV@health and units @places
-UfYfdZZZZ@health and units @rent and housing
-VhYZdYZZc@health and units @selling and takings
-gXaaZZZab@health and units @subscriptions
-ZXacaWbag@health and units @times and dates
-YgdbXXdZV@health and units @wages and income
-ZaXgaYXbc@health and units @wishing and planning
-aaZZYZZah@health and units and
-VgYZYZaaf@health and units at
-YYZaaaaaf@health and units by
-hWZZeXZZc@health and units cai
-aeZXYZZaf@health and units cao
-fWZZYYafa@health and units ghe
-VXbahZZac@health and units gia
-UeeXWYYZk@health and units in
-WYaahZeaW@health and units la
-XfcaZaZaY@health and units mu
-aYaafaaaW@health and units nem
-hXaaYZaaY@health and units off
-SWWceYZhg@health and units on
+YgafYZYaW@health and units @places
+UeYfdZZZY@health and units @rent and housing
+UiZZeYZZb@health and units @selling and takings
+gWaaZZZab@health and units @subscriptions
+ZXYbbWcag@health and units @times and dates
+YhdaWXeaV@health and units @wages and income
+YZXgaZXad@health and units @wishing and planning
+aZZZYZZah@health and units and
+VgYZYaaae@health and units at
+iVZZdXZZc@health and units cai
+XfaZcZaaX@health and units chia
+fXZZYYafZ@health and units ghe
+VXbahZZab@health and units gia
+UefXWYYZk@health and units in
+XYaZiZeaW@health and units la
+acaZWcZYf@health and units moi
+XgcaYaZaX@health and units mu
+aXaagaaaW@health and units nem
+hXbaZZaaY@health and units off
+SWWceXZhh@health and units on
 XdYZYYaag@health and units out
-YYaaXaaai@health and units outside
-eXZZXZaaf@health and units qua
-XYaZffZYZ@health and units r
-XUXWVeffg@health and units roi
-fUcbebXYX@health and units so
-acXYTfcYd@health and units ta
-XXeiaZZbW@health and units tien
+YYaaXaaZj@health and units outside
+eXZZXZaZf@health and units qua
+YYZZffZYY@health and units r
+XUXWWeffh@health and units roi
+fVcbebXZX@health and units so
+adWYTgcZe@health and units ta
+YfaaZYbbX@health and units tho
+YXdjZYZbW@health and units tien
 WZaYaZZai@health and units toan
-YbZZfZZaZ@health and units x
-gXabZZaaY@health and units xop
-jXYXWcZac@hobbies and garden #
-feXUdYXXf@hobbies and garden $
-bbbUZcaba@hobbies and garden .
-WZVghcXYa@hobbies and garden @asking
-hXXeWYYac@hobbies and garden @giving money
-fZaaZaaaX@hobbies and garden @groceries
-VjaaXaabX@hobbies and garden @household things
-XZaiYZbbZ@hobbies and garden @insurance taxes and fees
-gXaZZaaaY@hobbies and garden @religion and donations
-hWaaYZaaY@hobbies and garden @repairs and services
-UlaZYabaX@hobbies and garden @selling and takings
-XjYZdXZZZ@hobbies and garden @times and dates
-hXaXYYZad@hobbies and garden @wishing and planning
-faYdXcYZW@hobbies and garden and
-ZhZZZabbX@hobbies and garden at
-gcYYXZfaW@hobbies and garden for
-VfdXYbZZc@hobbies and garden in
-gcYXaaYYc@household things
-fccaXVYbZ@household things #
-lcYYYZYYY@household things $
-ccYaaZWXg@household things .
-XXgWYdYbe@household things ?
-daYZdZcVb@household things @asking
-bZZZXYbaf@household things @bills phone and internet
-eVZbgcYZV@household things @buying
-WbZZgZaaZ@household things @car fuel and parts
-djaaWZaZV@household things @correcting
-ZaZaZiZYW@household things @deleting
-hVZaZabbX@household things @drinks
-hXaaZZaaW@household things @electronics
-YdYeaWYYg@household things @family
-ccYYYYaZf@household things @games music and films
-WfZagXaaW@household things @people and firms that pay
-fYZZbYZab@household things @repairs and services
-VgZZXcaab@household things @selling and takings
-aWXegdXYZ@household things @wishing and planning
-bfZaYcaaW@household things and
-aWZZhZaYd@household things co
-gYZaYaaaY@household things cu
-gYaaZZaaX@household things hoc
-aZaaYfaZZ@household things it
-fWYYccfZW@household things la
-iVaaZZaaZ@household things lady
-VfaYXZZZj@household things left
+gXabYZbaY@health and units xop
+iYYXYbYac@hobbies and garden #
+fdXUdYXXf@hobbies and garden $
+cabVabbbZ@hobbies and garden .
+WZVfhbXYb@hobbies and garden @asking
+hXXfWYYac@hobbies and garden @giving money
+VjabXZabX@hobbies and garden @household things
+XaaiXYabZ@hobbies and garden @insurance taxes and fees
+fXaaZaaaY@hobbies and garden @religion and donations
+hWaaYaaaY@hobbies and garden @repairs and services
+VlZZYabaX@hobbies and garden @selling and takings
+XiYaZbYZZ@hobbies and garden @times and dates
+fXaYYYZaf@hobbies and garden @wishing and planning
+YfZcYaaaY@hobbies and garden @work done for others
+gaYdXcZZX@hobbies and garden and
+ZgZZYabbX@hobbies and garden at
+fcYYXYfaW@hobbies and garden for
+VfdYYbZZc@hobbies and garden in
+fcYXZbYYc@household things
+fbdZZVYbZ@household things #
+jbXYZeXYX@household things $
+dcYZZYWYg@household things .
+XYgWYbYbf@household things ?
+cZYZXYbag@household things @bills phone and internet
+gUZbgaZZV@household things @buying
+WcaZgZaaY@household things @car fuel and parts
+djaaWZaZW@household things @correcting
+hVaaYabbY@household things @drinks
+hXaaaZabW@household things @electronics
+YdYeYXYYg@household things @family
+dbYYYYaZf@household things @games music and films
+WgZagXaaW@household things @people and firms that pay
+fVaacYbbX@household things @people one pays
+gXZYbYZZc@household things @repairs and services
+WiZaYcaaX@household things @selling and takings
+gaaZZZaaX@household things @tools and materials
+YfaaXYZad@household things @travel
+ZVXdgdXYb@household things @wishing and planning
+YefXXYZZe@household things @work done for others
+bXaaYZaZf@household things again
+bgZZXcaaW@household things and
+fZaaYaaaY@household things cu
+cXZZZcZfY@household things di
+gZZZXYaad@household things from
+fYaaZZabY@household things hoc
+cWeaWYZag@household things hoi
+jWaaZZaaZ@household things lady
+VeaYYYZZi@household things left
+iaaaXaaaW@household things moi
 fYaaZaaaY@household things music
-ZWaaYZabg@household things nam
-iXabXYaaY@household things nhua
-YZZZZcZgY@household things no
-XYaafcZYb@household things nua
-cgZaYZZZY@household things one
-iWaaaaaaX@household things online
-aXZaXkaZY@household things the
-hXaaZZaaY@household things voi
-gdZXcbXXY@insurance taxes and fees
-mcYXaYYYW@insurance taxes and fees $
-SgabddYXZ@insurance taxes and fees @asking
-UjaZZabbX@insurance taxes and fees @benefits and allowances
-fXZZdaaaX@insurance taxes and fees @bills phone and internet
-gXaaYZabY@insurance taxes and fees @car fuel and parts
-aaYaXgZcY@insurance taxes and fees @deleting
+iWabXYbaY@household things nhua
+YZZZZdZgY@household things no
+aXaZfcZYa@household things nua
+cfZaYaZZY@household things one
+bXZaXjaZY@household things the
+UdaajZZZX@household things to
+iXbaZZaaW@household things voi
+fdZXcbYXY@insurance taxes and fees
+fdXYbXZaa@insurance taxes and fees #
+lcYWbaZYV@insurance taxes and fees $
+SgacecZXZ@insurance taxes and fees @asking
+ViaaYabbX@insurance taxes and fees @benefits and allowances
+hXaaZZabY@insurance taxes and fees @car fuel and parts
+baYZYgZcX@insurance taxes and fees @deleting
 ZaZZgcZaV@insurance taxes and fees @family
-WkZbWcZaV@insurance taxes and fees @giving money
-acXYXbZag@insurance taxes and fees @health and units
-iYeYeWYZV@insurance taxes and fees @insurance taxes and fees
+WlZaWcZaW@insurance taxes and fees @giving money
+aaYZXbZag@insurance taxes and fees @health and units
+iYeYeWYYW@insurance taxes and fees @insurance taxes and fees
 afZaYeYaX@insurance taxes and fees @loans and debts
-hWabZZabY@insurance taxes and fees @people one pays
-gdcXVbeZT@insurance taxes and fees @receiving money
-SlebcYXYX@insurance taxes and fees @refunds and paybacks
-WiaaYaaaY@insurance taxes and fees @savings and investments
-ZbebUbZXf@insurance taxes and fees @times and dates
-agYZXZaaa@insurance taxes and fees @weather and sport results
-caXWbaaYf@insurance taxes and fees @wishing and planning
-WaaZgabbX@insurance taxes and fees con
+hWaaZZabY@insurance taxes and fees @people one pays
+gdbXVcfZT@insurance taxes and fees @receiving money
+SkeadYXYX@insurance taxes and fees @refunds and paybacks
+XiaaYaaaY@insurance taxes and fees @savings and investments
+YbecTbZXf@insurance taxes and fees @times and dates
+ZgYZXZaac@insurance taxes and fees @weather and sport results
+VabZgabbY@insurance taxes and fees con
 fXaaZaaaZ@insurance taxes and fees first
-fbYZWebbV@insurance taxes and fees for
-ZfdZXYabY@insurance taxes and fees from
-kWZZXcabW@insurance taxes and fees me
-gWaZaabbX@insurance taxes and fees nhan
-kVbaYabZW@insurance taxes and fees of
-gZZYZZYae@insurance taxes and fees on
-VYaZiZabZ@insurance taxes and fees ve
-fbaZZZaaX@insurance taxes and fees y
-adgZZXXYa@loans and debts #
-jgWUYXXac@loans and debts $
+fcZYWebbW@insurance taxes and fees for
+ZgcYYYabY@insurance taxes and fees from
+lVZaXbbbV@insurance taxes and fees me
+gXaZZabbX@insurance taxes and fees nhan
+kVbaYaaZW@insurance taxes and fees of
+hXZYYZYae@insurance taxes and fees on
+VZaZiZabZ@insurance taxes and fees ve
+habZYZaaX@insurance taxes and fees y
+bdfZaXXYa@loans and debts #
+jgWUYYXad@loans and debts $
 ZbeecXcUX@loans and debts .
 VSYbfbYak@loans and debts @buying
-YhZZZcZaW@loans and debts @friends and flatmates
-iQcdcYXZc@loans and debts @insurance taxes and fees
-fYYYfXcZW@loans and debts @loans and debts
-gUYYWbZai@loans and debts @wages and income
-XdWfcXbYa@loans and debts @wishing and planning
-aXaZZaaaf@loans and debts anna
-cXYZZaZag@loans and debts ben
-jXaZZaaaX@loans and debts binh
-fXaaZaZaZ@loans and debts for
-gXZYZabbZ@loans and debts her
-ahXZWYZad@loans and debts lan
-TbUkWbbXi@loans and debts me
-VVWkXYYak@loans and debts minh
-YdXiaaYaW@loans and debts money
-YaYeZYYZf@loans and debts my
-gaYZXXabc@loans and debts the
-XfYgYdaaV@loans and debts tien
-XhfWZaZaX@loans and debts tu
-gbYaccWXZ@meals and snacks
-dfWbcaZZV@meals and snacks #
-kaYXabYYY@meals and snacks $
-XYhWYaZbe@meals and snacks ?
-eVYgfdWXW@meals and snacks @asking
-gXaaYZabY@meals and snacks @bills phone and internet
-XcYZheZYW@meals and snacks @correcting
-cWYaYZbag@meals and snacks @cosmetics and hair
-bZaaZiaYW@meals and snacks @deleting
-agaaXZbaX@meals and snacks @drinks
-ZZYYbdYYg@meals and snacks @family
-fYXeeWZaW@meals and snacks @giving money
-ZfYdVeZYX@meals and snacks @health and units
-gZaaYZaaX@meals and snacks @household things
-hcXXYYZYd@meals and snacks @meals and snacks
-YfZaYabbY@meals and snacks @medicine and doctors
-gXaaYaaaY@meals and snacks @pets
-feYcUYYaa@meals and snacks @receiving money
+YcabXXcYf@loans and debts @family
+XgZcYaYZa@loans and debts @friends and flatmates
+iQbcbYXZc@loans and debts @insurance taxes and fees
+gYYZfYcaV@loans and debts @loans and debts
+gVYYVaZaj@loans and debts @wages and income
+XdWfdXbYa@loans and debts @wishing and planning
+cYYZZaZag@loans and debts ben
+jXaYaaaaW@loans and debts binh
+fYaaZaaaZ@loans and debts for
+gYaYZabbZ@loans and debts her
+bgXZWYZaf@loans and debts lan
+UaUkVabYi@loans and debts me
+WWWkXYYZk@loans and debts minh
+YdXhaaYaW@loans and debts money
+fdYZZaZaW@loans and debts nam
+ibYZYYabX@loans and debts the
+WgYgYcaaV@loans and debts tien
+eWZYZZZag@loans and debts tom
+XhfWZaYbX@loans and debts tu
+fbYZccWXZ@meals and snacks
+dfWacaZZV@meals and snacks #
+iZXWcfYYX@meals and snacks $
+YZhWYaYbe@meals and snacks ?
+eTXgecWXY@meals and snacks @asking
+gXaaYZbbY@meals and snacks @bills phone and internet
+ebXfZcYYX@meals and snacks @buying
+WcXZhdaYW@meals and snacks @correcting
+aZZaahaZX@meals and snacks @deleting
+agaaWYbbX@meals and snacks @drinks
+XYYXhdYYf@meals and snacks @family
+YfZbXYbaa@meals and snacks @gifts and occasions
+gZXfdWZaW@meals and snacks @giving money
+ZfYeVeZYX@meals and snacks @health and units
+hZaaYYbaX@meals and snacks @household things
+gYYZXcaab@meals and snacks @insurance taxes and fees
+idXXXWaYe@meals and snacks @meals and snacks
+ZfZaYZbbZ@meals and snacks @medicine and doctors
+fXaaYcaaY@meals and snacks @people one pays
+gXbaXZbbY@meals and snacks @pets
+eeYcUYYaa@meals and snacks @receiving money
 dYgZYZZaY@meals and snacks @religion and donations
-VWdbdWdXg@meals and snacks @wishing and planning
-hXbaXZbaX@meals and snacks again
-fdZYaYcaU@meals and snacks and
-kTZZXYabc@meals and snacks at
-fXabZaaaY@meals and snacks can
-gXaaYZbbZ@meals and snacks cay
-bXYffYZXb@meals and snacks co
+fXZXWaabe@meals and snacks @school and books
+VWebcWdXf@meals and snacks @wishing and planning
+fXaaYdaaY@meals and snacks a
+iXaaXZbaX@meals and snacks again
+gdaZYWcbV@meals and snacks and
+kUYZWcaac@meals and snacks at
+fXabYZaaY@meals and snacks can
+gXaaXYbbZ@meals and snacks cay
+aXYgfYYXc@meals and snacks co
 iWaaWZbbZ@meals and snacks cong
-gXaaYaaaY@meals and snacks da
-nXYZXYZbY@meals and snacks for
-jZaZcXYaY@meals and snacks go
-fXaZdZaZX@meals and snacks la
-hYZaZZaaZ@meals and snacks lemak
-gXaaZaaaY@meals and snacks long
-fXaaYaabY@meals and snacks nam
-iYbaYZbZX@meals and snacks nua
-gVaaXZabd@meals and snacks o
-jTXebZabW@meals and snacks on
-fYaaYZabY@meals and snacks sa
+XYaZaabaf@meals and snacks crazy
+gXaaYZbaZ@meals and snacks da
+nXYaWYbbV@meals and snacks for
+iZaZaXZaY@meals and snacks go
+iWaZcZaaX@meals and snacks la
+hYaaZZaaZ@meals and snacks lemak
+gXaaYZaaY@meals and snacks long
+fZXeYbYdW@meals and snacks my
+cUabWYabi@meals and snacks o
+jUXdbbaaW@meals and snacks on
+YgaZZZaaZ@meals and snacks online
+gZaaYZabY@meals and snacks sa
 hYZaXZabZ@meals and snacks stuff
-UVaajYaae@meals and snacks thanh
-hXaaYabbX@meals and snacks thuong
-WcZakYZaW@meals and snacks to
-fXaZYbabY@meals and snacks two
-fXaaZaaaZ@meals and snacks va
-kVeYZYZaW@meals and snacks voi
+gXaaYZaaY@meals and snacks tai
+YXabZaaaf@meals and snacks tan
+VWaaiYaZe@meals and snacks thanh
+hXaaYZbbY@meals and snacks thuong
+UbaakYaaW@meals and snacks to
+kWdYZYZbX@meals and snacks voi
 iVeaXYaaY@meals and snacks w
-gYaaXabbX@meals and snacks went
-iVZaWdaab@meals and snacks with
-gWaaZaaaX@meals and snacks x
-gXZaZYbbZ@meals and snacks xoi
-gdVWVbaYh@medicine and doctors #
-lbZZYXYYY@medicine and doctors $
-fUbabeWYc@medicine and doctors @asking
-gXaaZabaX@medicine and doctors @drinks
+hXaaWbbbY@meals and snacks went
+iVZZWcZac@meals and snacks with
+fXaaZaaaY@meals and snacks x
+gYZaYYbbZ@meals and snacks xoi
+gcVWYZaYh@medicine and doctors #
+jaaYZbYYY@medicine and doctors $
+gTbacdXYb@medicine and doctors @asking
+fWaaYcaaY@medicine and doctors @car fuel and parts
+hWaaYZbbY@medicine and doctors @drinks
 iXZZYZeaW@medicine and doctors @feelings and greetings
-cYZbfbZZW@medicine and doctors @giving money
-cWebcbZaU@medicine and doctors @groceries
-ZfZaYaabZ@medicine and doctors @loans and debts
-gZYZWZaad@medicine and doctors @medicine and doctors
-WaccUcdYc@medicine and doctors @receiving money
-VkZaXbabY@medicine and doctors @refunds and paybacks
-ZbeiYWXYZ@medicine and doctors @times and dates
-gYaaYZaaY@medicine and doctors again
-WYZZYaabi@medicine and doctors appt
-VcYcYZaaf@medicine and doctors at
-hbZaYZaaW@medicine and doctors for
-ZfYZXZaac@medicine and doctors from
+dZZagaZZW@medicine and doctors @giving money
+gYYaWYabd@medicine and doctors @medicine and doctors
+WZcdUccZd@medicine and doctors @receiving money
+UjZaYbaaX@medicine and doctors @refunds and paybacks
+gXaaYaaaY@medicine and doctors @repairs and services
+ZadiYWXYa@medicine and doctors @times and dates
+gYaaYabaX@medicine and doctors again
+WYZaYaabi@medicine and doctors appt
+VcZaYZaah@medicine and doctors at
+YXdZfZaaX@medicine and doctors epo
+hbZZXZabY@medicine and doctors for
+XfYZXYaae@medicine and doctors from
 fWeaYZaaX@medicine and doctors in
-ZYiYXYbZb@medicine and doctors lai
-fXaaaaaaX@medicine and doctors nhi
-hXYbZaabX@medicine and doctors o
-ZWXZdYabg@medicine and doctors on
-gVYaeZaaX@medicine and doctors tim
-WZZZgZcZa@medicine and doctors to
-YZfaZaabY@medicine and doctors tu
-fYaXZaXaf@medicine and doctors voi
+ZYhYXYcab@medicine and doctors lai
+hXYbZZabY@medicine and doctors o
+gVYafZabX@medicine and doctors tim
+VZaZhZbab@medicine and doctors to
+YZfaZZabY@medicine and doctors tu
+WZaaXZabh@medicine and doctors used
 eeXeVYaaZ@people and firms that pay #
-jfVbcXYZV@people and firms that pay $
-YZeWXcWbi@people and firms that pay .
-VkaaYZabW@people and firms that pay @benefits and allowances
-XcgYXdaaX@people and firms that pay @bills phone and internet
-UebXdbbXc@people and firms that pay @buying
-WhZaZcaaX@people and firms that pay @car fuel and parts
-bTbXbcYZj@people and firms that pay @correcting
+jfVabWYZX@people and firms that pay $
+XYeYXbXZi@people and firms that pay .
+UlaaXZbbX@people and firms that pay @benefits and allowances
+XchYYdaaX@people and firms that pay @bills phone and internet
+VebXcbbXb@people and firms that pay @buying
+VhZaZcaaX@people and firms that pay @car fuel and parts
+cTcWabYZj@people and firms that pay @correcting
 YfYZdcZZX@people and firms that pay @gifts and occasions
-RleYbdXXY@people and firms that pay @giving money
-cWXXZbcYj@people and firms that pay @loans and debts
-gbYaXXaeW@people and firms that pay @meals and snacks
+QkeYbcYXZ@people and firms that pay @giving money
+dWWbYabYi@people and firms that pay @loans and debts
+gbYaXXafW@people and firms that pay @meals and snacks
+YfabYabbX@people and firms that pay @medicine and doctors
 YhedVXZaW@people and firms that pay @places
-UcZdadeXZ@people and firms that pay @receiving money
-ZgWYceYcU@people and firms that pay @refunds and paybacks
-bgZaYZaaY@people and firms that pay @rent and housing
-bbZaYZZfX@people and firms that pay @repairs and services
-dYYZZZYaf@people and firms that pay @school and books
-XhZaWZZbc@people and firms that pay @selling and takings
-faYaZZaaY@people and firms that pay @shops and brands
-VfdYbabXb@people and firms that pay @times and dates
-UceagXZbX@people and firms that pay @travel
-PkhbdaZYT@people and firms that pay @wages and income
-aTcWcaWei@people and firms that pay @wishing and planning
-fZaaYYabY@people and firms that pay an
+UcZcbceXa@people and firms that pay @receiving money
+ZfWYceYdU@people and firms that pay @refunds and paybacks
+agZaYYaaZ@people and firms that pay @rent and housing
+cbYaXZZfX@people and firms that pay @repairs and services
+dYYZZZYag@people and firms that pay @school and books
+gaYaZYaaY@people and firms that pay @shops and brands
+VfdYabbXb@people and firms that pay @times and dates
+VdeZgYZaW@people and firms that pay @travel
+PlhbcbZYT@people and firms that pay @wages and income
+ZTcXbaWei@people and firms that pay @wishing and planning
+fYaaYYabZ@people and firms that pay an
 YYaaZgaaY@people and firms that pay bom
-ahZbYZaaX@people and firms that pay cai
-iWaabYaaX@people and firms that pay che
+akYcXYZaV@people and firms that pay cai
+hWaadYaaX@people and firms that pay che
 XhaaXZabY@people and firms that pay cu
-VgcYYbZeX@people and firms that pay da
-VfabYdabW@people and firms that pay doan
-VjeZYYaaX@people and firms that pay from
-WfZZYaaad@people and firms that pay goi
-WiddXYZaV@people and firms that pay in
-VkabXZabX@people and firms that pay lay
-afaZYaaaX@people and firms that pay left
-XgYZZcaaY@people and firms that pay money
+VgcYYaZeX@people and firms that pay da
+VfabYdbbW@people and firms that pay doan
+VjeZYYaaW@people and firms that pay from
+XiddXYZaV@people and firms that pay in
+VkabYYabY@people and firms that pay lay
+XhYZZcaaY@people and firms that pay money
 XYZbgaabX@people and firms that pay o
-fVZaYYZah@people and firms that pay say
-ZXYZZZabh@people and firms that pay says
-XWZaZYbbi@people and firms that pay still
-iWYZaZeaX@people and firms that pay to
-YaZZdYZhX@people and firms that pay vo
-gfZbTYaaY@people one pays #
-jcaYfXYYT@people one pays $
-YYgXZadbY@people one pays ?
-ZXXbcaWcg@people one pays @asking
-lZgZWYZZT@people one pays @car fuel and parts
-eXZZfXZZb@people one pays @correcting
-gXbbXabbX@people one pays @electronics
-fXZZYaabb@people one pays @games music and films
-TjbZTgYYe@people one pays @giving money
+gVZZYYZZh@people and firms that pay say
+ZXYZaZabh@people and firms that pay says
+YXZaZZbbi@people and firms that pay still
+iWYYaZeaW@people and firms that pay to
+YZZZeYYhY@people and firms that pay vo
+fZaXacXXc@people one pays
+hcZYfbYYT@people one pays $
+ZYXbcaWbh@people one pays @asking
+gYgZUXZZd@people one pays @car fuel and parts
+bVZZdYaae@people one pays @clothes and shoes
+cXZagXZZb@people one pays @correcting
+jWbbWabbV@people one pays @electronics
+ZXZaXZbbh@people one pays @games music and films
+TjcZTeYYe@people one pays @giving money
+kaabVZbbU@people one pays @household things
 iWaaXZbbY@people one pays @insurance taxes and fees
-ZWZaZabbg@people one pays @medicine and doctors
-gZYZWeeaV@people one pays @receiving money
-TjabWfaZW@people one pays @refunds and paybacks
-gTccWYYaf@people one pays @times and dates
-iWdaZZZaV@people one pays @tools and materials
-mXeZVYaaV@people one pays @wages and income
-aVXdcbZYf@people one pays @wishing and planning
-fYecYYZaV@people one pays and
+YXZaYabbg@people one pays @medicine and doctors
+haYZWeeaU@people one pays @receiving money
+SjabXfaZX@people one pays @refunds and paybacks
+cWaaXaaaf@people one pays @repairs and services
+hUebWXXae@people one pays @times and dates
+iWdaZZZaW@people one pays @tools and materials
+lYeaVWaaV@people one pays @wages and income
+bVXdbbZYg@people one pays @wishing and planning
+fYebXYZaW@people one pays and
 VYYaYabbk@people one pays appt
-XgaZXZaad@people one pays ca
-iXabXZabW@people one pays cai
-jVYZXZZbd@people one pays for
-gXaaZaabY@people one pays half
+YhaaXZabX@people one pays ca
+iXabXZabX@people one pays cai
+jVYZWZZad@people one pays for
 gXaaZabbX@people one pays out
-YYZafaaaY@people one pays to
-hVZadZabX@people one pays took
-ZZgYZaaaZ@people one pays visits
-kdbXUYYZa@pets $
-ccbTWfWag@pets .
-ZfZZXeaaW@pets @alcohol and going out
-VcXdeccWZ@pets @asking
-abbdcaaZU@pets @bills phone and internet
-ZZZZbcYYg@pets @correcting
-hYWiWXYaa@pets @giving money
-YZYgYeZaZ@pets @groceries
-iYYYXagaV@pets @health and units
-fVWafcXZb@pets @meals and snacks
-WiYcYZeaW@pets @receiving money
-eYfWdXXYb@pets @wishing and planning
+iXabWaabX@people one pays rang
+WYaahZbbY@people one pays to
+gWZadYabX@people one pays took
+ZZgYaaaaZ@people one pays visits
+jcbWYbXYY@pets $
+cabTWfVbg@pets .
+abbecZbZV@pets @bills phone and internet
+YYYZbcYYg@pets @correcting
+gXWiWXYac@pets @giving money
+YZYgYeYaZ@pets @groceries
+hYYYWagaY@pets @health and units
+eTZagbYZa@pets @meals and snacks
+WiYcXYeaW@pets @receiving money
+fYgWcXXYc@pets @wishing and planning
+ZZafaaZaY@pets duong
 YYZiaaZaY@pets lo
 gXaaZabbX@pets out
 aaaZYafaX@pets phai
-YZZYZaZZj@pets qua
-XgeYZZaaY@pets sitting
-YYkYZZZaZ@pets visits
+YZYYZaZZj@pets qua
+XgeYYZaaY@pets sitting
+YYjYZZaaZ@pets visits
 VjYcYaaaY@pets walking
-ieXXYYYaa@places $
+dfXdWWZab@places #
+ieXXXYZaa@places $
 aXcbcVbXg@places .
-dccbdWUYb@places @asking
-dfaZWYdaU@places @buying
-hUZZcZYac@places @clothes and shoes
-VcfXbXdYd@places @feelings and greetings
-TgccadXYY@places @giving money
-gVeYYYYae@places @groceries
-kUaaZaaaX@places @household things
-iYZZbZaaX@places @insurance taxes and fees
-bgYYWYZae@places @places
-UiYcYYZad@places @receiving money
-fYaZZZabY@places @selling and takings
-VbdeYZbXc@places @times and dates
-hWdbVbXZa@places @travel
-ShcacdZaU@places @wages and income
-fWZYXZaag@places @wishing and planning
-hVZdYaaaY@places and
-aVZZZabbg@places at
-gWZZYZcab@places for
-bbWfYcXZb@places in
-jXaaXabaW@places khu
-VgaaZaabZ@places lay
-ZfZZXZaac@places on
-iWaaZabbW@places phong
-iXaaZZbbW@places to
-gYccXZZaY@places tu
-YaYefaaaV@places ve
-VlYYbXXYe@receiving money $
-XZbbebdTb@receiving money .
-aaYYWiZeW@receiving money @alcohol and going out
-TWciVWiYe@receiving money @asking
-UhaYZaYad@receiving money @benefits and allowances
+dccbdWVYb@places @asking
+dfbZWYeaU@places @buying
+hVZZbZYac@places @clothes and shoes
+bXZZZdZZf@places @deleting
+VcfXaXdYd@places @feelings and greetings
+TgccbdXZY@places @giving money
+hVeYYYYZd@places @groceries
+kUaaZZbbX@places @household things
+jXZZcYaaW@places @insurance taxes and fees
+fZXYWaZae@places @meals and snacks
+agYYXXZaf@places @places
+ViYcXYZad@places @receiving money
+gYaZZZabY@places @selling and takings
+UbdeYabXc@places @times and dates
+hWccWbXZa@places @travel
+ShcabdZaV@places @wages and income
+WbYcZcZYf@places @weather and sport results
+fWZZWZaag@places @wishing and planning
+hWZdYZaaY@places and
+bVZZZabbg@places at
+gWZZYZdac@places for
+abWgYcXZc@places in
+jXaaXabbV@places khu
+VhaaZaabZ@places lay
+iVaaZabbW@places phong
+hXaaYZbbX@places to
+fXdcXaZaY@places tu
+YbYdgaaaV@places ve
+bbZZZZfaX@places with
+VmYYbXXYe@receiving money $
+XYbbebdTa@receiving money .
+ZbYYXhZfX@receiving money @alcohol and going out
+SVdiVWiYe@receiving money @asking
+VhZYZZYad@receiving money @benefits and allowances
 ccWXXcgZa@receiving money @bills phone and internet
-XZYackcWV@receiving money @deleting
-ccUYccabZ@receiving money @family
-XgaZabaaY@receiving money @friends and flatmates
-cdYgYYaaV@receiving money @gifts and occasions
-TdbfYXYZf@receiving money @giving money
-YZaXeXYZh@receiving money @groceries
-hTcVZbeZa@receiving money @insurance taxes and fees
-iUZZbYaac@receiving money @meals and snacks
-UfZaaeYeW@receiving money @people and firms that pay
-YfWdVgWWd@receiving money @refunds and paybacks
+ZbYcXYaag@receiving money @buying
+XZYackdWW@receiving money @deleting
+fYZaaaabX@receiving money @drinks
+ccUYdcZbY@receiving money @family
+dcYfXYaaV@receiving money @gifts and occasions
+UdbfYXYZf@receiving money @giving money
+aZYXfWYah@receiving money @groceries
+hTcWZaeZa@receiving money @insurance taxes and fees
+jUZZbWaac@receiving money @meals and snacks
+UfZaYeYeW@receiving money @people and firms that pay
+YfWcWhXWe@receiving money @refunds and paybacks
 SlYZcYZaa@receiving money @rent and housing
-ZhYZYZfaV@receiving money @school and books
-XYdfcXeXV@receiving money @times and dates
-VfdZXfbYX@receiving money @tools and materials
-gWYXdXiZY@receiving money @travel
-OfcaVceZf@receiving money @wages and income
-aYcgUYWed@receiving money @wishing and planning
-afXdXYZaa@receiving money an
-ZUbcXcXZh@receiving money at
+ahZYXZfaV@receiving money @school and books
+ZXdfcXfXV@receiving money @times and dates
+VfcaXfbYX@receiving money @tools and materials
+eWXYdXhZZ@receiving money @travel
+NfcbVcfZf@receiving money @wages and income
+ZacgTYWed@receiving money @wishing and planning
+fZZWXaaZf@receiving money a
+bgXcXYZab@receiving money an
+ZVbbYbYZi@receiving money at
 XfaZaaaaY@receiving money boi
-YbWgZZcbY@receiving money by
-iVZdZYZaY@receiving money cai
-WiaaZaZbX@receiving money chia
-acaaZYgaV@receiving money chu
-haXdXZZbW@receiving money co
-bfZZXaaaX@receiving money cong
-VheaYZaaZ@receiving money cua
-XgZeYaZbX@receiving money dc
-edfYXYZZX@receiving money de
-dXYYfXYYg@receiving money di
-abZaXgZaX@receiving money doi
-YYfXeaZaY@receiving money down
-VheYYZabY@receiving money du
-VfgfYbWZW@receiving money for
-YcbiWbWbW@receiving money from
-XjaZYZbbW@receiving money giai
-iVZaZZaab@receiving money hang
-ZXXfaZYbe@receiving money hon
-UjgeWYVaZ@receiving money in
-ZXXXYYnYe@receiving money ko
-bVZdcYaZd@receiving money la
-VkaZZYbaY@receiving money lo
-VfWbWfXfZ@receiving money me
-efWdUXbZc@receiving money money
+YaWgZZcbZ@receiving money by
+iVZeZYZaZ@receiving money cai
+ViaaZaabX@receiving money chia
+ZcaaaYgaV@receiving money chu
+haXdYaZbW@receiving money co
+VhdZYZaaY@receiving money cua
+WgYfYaZbX@receiving money dc
+fdfYXYZZW@receiving money de
+eXYZfXYYf@receiving money di
+XaZaXgZad@receiving money doi
+VhdYZZabY@receiving money du
+VdgfYcWZX@receiving money for
+XdbiXbXbW@receiving money from
+XiaZYZbbX@receiving money giai
+iUZaZZaab@receiving money hang
+YXXgaZYae@receiving money hon
+UigeWXWaZ@receiving money in
+YXYXYYnYe@receiving money ko
+VfaZZdaZa@receiving money lai
+VkaZZYbaZ@receiving money lo
+WgWaWfXfa@receiving money me
+dgWcUXcYc@receiving money money
 aZXhaaZbY@receiving money more
-aYZZaZgaY@receiving money nhung
-XYZjaYYab@receiving money on
+egXYWYcaZ@receiving money my
+aZZZaZgaY@receiving money nhung
+WZZjaYXab@receiving money on
 hWZaYYabZ@receiving money one
-hVccdVYYZ@receiving money out
-hbZXXeZaW@receiving money phong
-gWYZcabbY@receiving money phu
-VfbYWeYXg@receiving money roi
-gXZaaZabY@receiving money stung
-XWXakdZYb@receiving money that
-WiZZYcaaX@receiving money through
-WhZaZaabZ@receiving money thru
-gZeabWVYa@receiving money to
-iWZaZZaZY@receiving money tom
-XdgeXYYaX@receiving money tu
-XdXfeYYaX@receiving money vo
-ZYYYZabah@receiving money you
-ecgWWZXXc@refunds and paybacks #
-alXYeWZXX@refunds and paybacks $
-UlZZYYeaW@refunds and paybacks @bills phone and internet
-SmZZfXaZX@refunds and paybacks @buying
-VjaaZYbbY@refunds and paybacks @car fuel and parts
-YgabZYaaX@refunds and paybacks @clothes and shoes
-XYaZgbYeX@refunds and paybacks @correcting
-XZZaXeZjX@refunds and paybacks @deleting
-XgaaZYacY@refunds and paybacks @drinks
-hUXXcaXhZ@refunds and paybacks @family
-XbdXbbWgY@refunds and paybacks @feelings and greetings
-gVZZYcfYX@refunds and paybacks @friends and flatmates
-WgaaZZaaZ@refunds and paybacks @gifts and occasions
-iSWWdecfU@refunds and paybacks @giving money
-dUYYdbYce@refunds and paybacks @health and units
-ZgZaXZaaY@refunds and paybacks @meals and snacks
-XiZZYYaeX@refunds and paybacks @medicine and doctors
-gWZaYeaZY@refunds and paybacks @people and firms that pay
-ZebbVWfWb@refunds and paybacks @receiving money
-XgXZfXYfX@refunds and paybacks @refunds and paybacks
-YjYZXbaZY@refunds and paybacks @rent and housing
-WjaaZYaaY@refunds and paybacks @shops and brands
-aXccaZWfY@refunds and paybacks @times and dates
-ZiZaXYbaY@refunds and paybacks @transport
-lSZYXcdZY@refunds and paybacks @work done for others
-gUZZfXfYX@refunds and paybacks a
-jVaaYZdYZ@refunds and paybacks an
-WhYcZdZZY@refunds and paybacks by
+hWccdVYYY@receiving money out
+ibZXXdaaW@receiving money phong
+gWYYcabbZ@receiving money phu
+UfcYWfXYf@receiving money roi
+hWZaaZabY@receiving money stung
+XWXZkdYYc@receiving money that
+WiZZZcbbX@receiving money through
+XhZZZZaaZ@receiving money thru
+gafaaWVYa@receiving money to
+jXZaZZaaY@receiving money tom
+XcgeXYXaY@receiving money tu
+XeYfeZYaX@receiving money vo
+ZYYYZacah@receiving money you
+edgXVaWXc@refunds and paybacks #
+alXZeXZXX@refunds and paybacks $
+XgabZYbaZ@refunds and paybacks @alcohol and going out
+WjZZXXfaX@refunds and paybacks @bills phone and internet
+SlZZgXaZX@refunds and paybacks @buying
+XiaZYXbbY@refunds and paybacks @car fuel and parts
+WYZZgbZeX@refunds and paybacks @correcting
+YXZaXeZjX@refunds and paybacks @deleting
+gUWXcaWhb@refunds and paybacks @family
+WadXcbWgY@refunds and paybacks @feelings and greetings
+fWaYYcfYY@refunds and paybacks @friends and flatmates
+iSWWddcfU@refunds and paybacks @giving money
+XhaacXaZY@refunds and paybacks @groceries
+dTYYcbYce@refunds and paybacks @health and units
+YjaaXYaaY@refunds and paybacks @meals and snacks
+XhZZYXaeX@refunds and paybacks @medicine and doctors
+hWZaZdaZY@refunds and paybacks @people and firms that pay
+bdbbUXfWb@refunds and paybacks @receiving money
+WfXZgWYgX@refunds and paybacks @refunds and paybacks
+YjYZXabZY@refunds and paybacks @rent and housing
+YiaaZXaaY@refunds and paybacks @shops and brands
+aXbcbaWfY@refunds and paybacks @times and dates
+bhZaWYbZZ@refunds and paybacks @transport
+kSZYYddYY@refunds and paybacks @work done for others
+hUZZeXgYW@refunds and paybacks a
+jVZZYZdZZ@refunds and paybacks an
+WhYcYdZZY@refunds and paybacks by
 WgaabXaaZ@refunds and paybacks cai
-bgaaXZaYY@refunds and paybacks du
-UgccZZXZc@refunds and paybacks for
-SkYabWdZa@refunds and paybacks from
+cgaaXZaYX@refunds and paybacks du
+XfaaZZaaZ@refunds and paybacks finally
+UgccYZXZd@refunds and paybacks for
+SkZbaWdZa@refunds and paybacks from
 ZiYYXgaaU@refunds and paybacks me
-VmaZYYaeU@refunds and paybacks minh
-YiZaYZaaX@refunds and paybacks my
-bhYdXbYaV@refunds and paybacks of
+VnaZXYaeU@refunds and paybacks minh
+XiZaYZaaX@refunds and paybacks my
+aiXdXbYaV@refunds and paybacks of
 VhZZXaaZd@refunds and paybacks on
 YYZZZdafY@refunds and paybacks out
-XWZabnZZW@refunds and paybacks roi
-dYZaYgaZY@refunds and paybacks so
-ZYaaZhaZY@refunds and paybacks take
-bkVXXcZYb@refunds and paybacks the
-WlYZVdaaX@refunds and paybacks tien
-dYdcbbWdU@refunds and paybacks to
-jVZaZZaZZ@refunds and paybacks tom
-WgaaYaaaa@refunds and paybacks ve
-iWaZYZcaZ@refunds and paybacks voi
-aeaaXYafX@refunds and paybacks with
-iWZZXYaae@religion and donations #
-qZXXZYZZU@religion and donations $
-YXhiaWcTZ@religion and donations .
-XWdXXgVai@religion and donations @asking
-cWfYXeYYb@religion and donations @family
-jWaaYZbaY@religion and donations @gifts and occasions
-TcdWUccee@religion and donations @giving money
-gXaaZZaaY@religion and donations @household things
-jccYWaZYV@religion and donations @religion and donations
+XWZacnaYW@refunds and paybacks roi
+dYZaXfaZY@refunds and paybacks so
+YYZaZiaZY@refunds and paybacks take
+bkVYXbZYb@refunds and paybacks the
+WlYaWcaaX@refunds and paybacks tien
+eYdbabWdU@refunds and paybacks to
+jWZaZZaZY@refunds and paybacks tom
+WgaaYZaaa@refunds and paybacks ve
+iVaZXZcaZ@refunds and paybacks voi
+jVZZXYaad@religion and donations #
+pZYXbXZZU@religion and donations $
+YWhiaVcTZ@religion and donations .
+XWdXXhUZj@religion and donations @asking
+jVaaXZbaZ@religion and donations @gifts and occasions
+TddVVccee@religion and donations @giving money
+gYaaZZbaY@religion and donations @household things
+kcdYVbYYW@religion and donations @religion and donations
 hWaaYZabY@religion and donations @school and books
-XfYbTbbZe@religion and donations @times and dates
-YXYYafaZf@religion and donations @weather and sport results
-hYXaXYZeb@religion and donations @wishing and planning
-ZZZaagZZZ@religion and donations di
-gXaaZZbbY@religion and donations guy
+XfYbTcbZe@religion and donations @times and dates
+YXXYafaaf@religion and donations @weather and sport results
+hZXaXYZeb@religion and donations @wishing and planning
+ZaZZagZZZ@religion and donations di
+gXaaZZbbX@religion and donations guy
 XXYgZaZae@religion and donations in
-gVaZaaaaZ@religion and donations quy
-YgYZdZZaY@religion and donations to
-gXaZYabaZ@religion and donations xay
-eYUbcZbYd@rent and housing #
-jdWZUaYZc@rent and housing $
-faccZYWVd@rent and housing .
-hWaaYZabX@rent and housing @car fuel and parts
-XYYYgeZYd@rent and housing @correcting
-bcfbTaYaa@rent and housing @giving money
-VfZYfYZdZ@rent and housing @hobbies and garden
-ViZaYZaac@rent and housing @people and firms that pay
-YfZaZabbW@rent and housing @people one pays
+hVaZaZaaZ@religion and donations quy
+XgYZeZZaY@religion and donations to
+gXaZYabaY@religion and donations xay
+eYUbcZbZd@rent and housing #
+jdWZUaYYc@rent and housing $
+gZccZXXVc@rent and housing .
+XYbafdWXc@rent and housing @asking
+hWaaYZbbY@rent and housing @car fuel and parts
+YXYYgeYYe@rent and housing @correcting
+ZfXYadaZY@rent and housing @gifts and occasions
+adfbUZZaZ@rent and housing @giving money
+VfZYfYZda@rent and housing @hobbies and garden
+VhZaYZaac@rent and housing @people and firms that pay
+YfZaZaaaX@rent and housing @people one pays
 ZhfaZYZaU@rent and housing @receiving money
-YfZZcYaZa@rent and housing @refunds and paybacks
-cfYYaYZZb@rent and housing @rent and housing
-iVaaYaaaY@rent and housing @savings and investments
-aWZZhYZZf@rent and housing @selling and takings
-fUZcaYcYc@rent and housing @times and dates
-gYYXfZabV@rent and housing @tools and materials
-VbfcdVXXf@rent and housing @wishing and planning
-iUaZZaabY@rent and housing chia
-UeYfTYYZk@rent and housing co
-hWaaZaabY@rent and housing dot
-TkWccbYaZ@rent and housing from
-gXaaYZaab@rent and housing fund
+YgYZcYZZa@rent and housing @refunds and paybacks
+hVaaZaaaY@rent and housing @savings and investments
+aXZZhYZYd@rent and housing @selling and takings
+eVZcZZcYc@rent and housing @times and dates
+gYaWfZabV@rent and housing @tools and materials
+hVaZZaabX@rent and housing chia
+UdYfTZYak@rent and housing co
+hWZaZaabY@rent and housing dot
+SkWdbbYaZ@rent and housing from
+fXaaYaaab@rent and housing fund
 XYYYeZZag@rent and housing goes
-hWaaYaaaY@rent and housing half
-afffUWXZY@rent and housing in
-YZaagZaaZ@rent and housing la
-WhZYdZaaX@rent and housing money
-gbZZWZaaZ@rent and housing on
-VhZfXYbaX@rent and housing out
-hUaaZdaZY@rent and housing phong
-XaYdUXcak@rent and housing so
-fWZZcaabZ@rent and housing t
-WXaahaaaZ@rent and housing thanh
+hWaaYabbY@rent and housing half
+afffTWXYa@rent and housing in
+aYZagZaZZ@rent and housing la
+WiZYeZaaX@rent and housing money
+fbZZWZaaa@rent and housing on
+ViZfXYbaX@rent and housing out
+hVZaZdaZX@rent and housing phong
+XZXcUYdak@rent and housing so
+fVZZcaabY@rent and housing t
 iTZZhZaaW@rent and housing to
-ZaZfZaaaX@rent and housing toi
-fWaZZacbZ@rent and housing voi
-hXaZbaaaX@rent and housing white
-jcWWaaYYb@repairs and services $
-UadbcacXb@repairs and services @asking
-YgaZcZaaW@repairs and services @feelings and greetings
-ceaaZaaaV@repairs and services @groceries
-hacdWYZZW@repairs and services @health and units
-hbZZXYZaZ@repairs and services @household things
-dVaagZaaX@repairs and services @meals and snacks
-abZgZZaaW@repairs and services @rent and housing
-RgeaZabZa@repairs and services @times and dates
-deaZXaeZV@repairs and services a
-agZaYZaaX@repairs and services and
-ZZYZZabbf@repairs and services by
-cXaafZaZY@repairs and services di
-XgcYWbZZb@repairs and services for
-fWZadZaaY@repairs and services gium
-iaaaWaZaY@repairs and services may
-dUdZfcZZX@repairs and services my
+gXaYZadbY@rent and housing voi
+gXaabZaaX@rent and housing white
+jdWWaZYYc@repairs and services $
+UYYahadcY@repairs and services @deleting
+UYaaiZaaZ@repairs and services @drinks
+YgaZcZaaX@repairs and services @feelings and greetings
+eVaadZaaY@repairs and services @games music and films
+deaaZaaaV@repairs and services @groceries
+faccVYZZa@repairs and services @health and units
+jbZZTYZZb@repairs and services @household things
+XUaakZbbX@repairs and services @meals and snacks
+ccZgXZaaW@repairs and services @rent and housing
+TgeaYaaaZ@repairs and services @times and dates
+YXaagaaaZ@repairs and services @transport
+cWZZicZZV@repairs and services @wages and income
+WXYZcYZeg@repairs and services @wishing and planning
+agaaXZabX@repairs and services and
+fbaaXaaaY@repairs and services cua
+XgcYVbZZb@repairs and services for
+gWZacZaaY@repairs and services gium
+fYZaZaaaZ@repairs and services man
+hbaaVaZaY@repairs and services may
+eVdZebZZY@repairs and services my
 YfcXXZeaX@repairs and services on
-aaXfaaZaZ@repairs and services or
-cVefdVZXZ@repairs and services the
-abVebYYZf@repairs and services to
-iXZaYaaaY@repairs and services with
-gaXabYXYd@savings and investments #
-jhXXXXYXb@savings and investments $
-eXcZebVdW@savings and investments .
-TaZecXdWg@savings and investments @asking
-agYedYZYU@savings and investments @buying
-fYaaZaaaY@savings and investments @family
-WdYbgaXaY@savings and investments @feelings and greetings
-hWbaZZbZY@savings and investments @groceries
+WXZYfdeaX@repairs and services so
+cVegcVZYZ@repairs and services the
+jVabYaZaY@repairs and services thoai
+UYbaiaabZ@repairs and services tien
+bcVeaYXZf@repairs and services to
+iYZaYZaaY@repairs and services with
+haWacXXYd@savings and investments #
+jiXXXXYXb@savings and investments $
+eWdadbVdW@savings and investments .
+UbZedYcWf@savings and investments @asking
+bgYddYZYV@savings and investments @buying
+fYaZZaaaY@savings and investments @family
+WdYcgZYaX@savings and investments @feelings and greetings
+hWbaZYbZY@savings and investments @groceries
 UjZadZZZY@savings and investments @loans and debts
-UkXecYbYW@savings and investments @receiving money
-VVaZXbbbl@savings and investments @repairs and services
-kbZYXaZaV@savings and investments @savings and investments
-dVVacaacd@savings and investments @times and dates
-XjYYdZZaW@savings and investments @wages and income
-gWYYcYcdW@savings and investments @wishing and planning
+UkXdcYbYW@savings and investments @receiving money
+VVaZYbbbl@savings and investments @repairs and services
+kcZYXaZaV@savings and investments @savings and investments
+cWUbcaZce@savings and investments @times and dates
+XjYYdYZaX@savings and investments @wages and income
+gWYYcYcdX@savings and investments @wishing and planning
 XYaZgaabY@savings and investments dai
-XhaaZaaaY@savings and investments distribution
-XfYcZaaaY@savings and investments from
-YhZYYcdaX@savings and investments in
-ZaaZZZZhZ@savings and investments it
-haZfUZZbW@savings and investments of
+XiaaZaaaY@savings and investments distribution
+XgZbZaaaY@savings and investments from
+XgZZYcdaX@savings and investments in
+ZaaaZZZhY@savings and investments it
+haZfVZZbW@savings and investments of
 hWaZZabbY@savings and investments phong
-ZZYcZfZYZ@savings and investments ra
-ZaaaZYZhX@savings and investments that
-bXYYgZZad@savings and investments tien
-keWaYYYYZ@school and books $
-XdeUeXeXa@school and books @asking
-afZZXabbX@school and books @baby things
-bbhXeXaaU@school and books @buying
-hYaZZaZbX@school and books @clothes and shoes
-aZYabgZZY@school and books @deleting
-fXZeZYabX@school and books @games music and films
+ZZYcagZYY@savings and investments ra
+ZaaaZYZiX@savings and investments that
+icXabbXYX@school and books $
+XdeUfXeXb@school and books @asking
+bfZZXZbbX@school and books @baby things
+XfaaYaaaZ@school and books @benefits and allowances
+caiXdXaaU@school and books @buying
+hYaaYaabX@school and books @clothes and shoes
+iVZYYdeZW@school and books @correcting
+aZYabiYZX@school and books @deleting
+gWZdZYabY@school and books @games music and films
 iVcaYZabX@school and books @gifts and occasions
-abgZcXZaV@school and books @groceries
-daaZVcZab@school and books @health and units
-gbaZYZabW@school and books @household things
-YgaaYZbbX@school and books @meals and snacks
-ZbXbVaeZe@school and books @receiving money
+ZbgacXZaW@school and books @groceries
+ZgaaYZbbX@school and books @meals and snacks
+abXbVZeZe@school and books @receiving money
 UiZaXfaZX@school and books @refunds and paybacks
-kabZaYYaU@school and books @school and books
-gWcZZaZbZ@school and books @sports
-fYaaZaabY@school and books @subscriptions
-hXaXZbcaX@school and books @tools and materials
-fUZZYdcab@school and books @travel
-WjdfVbYaT@school and books @wages and income
-YiZaYaabX@school and books @work done for others
-gXaaYabaX@school and books again
-fbZZYYeaW@school and books and
-gXaaYaZbY@school and books chung
-ZfZZXYYaf@school and books cu
+lZbZaXYbU@school and books @school and books
+hWcZZaZbX@school and books @sports
+fUZWbccaa@school and books @tools and materials
+eVZZXecab@school and books @travel
+XidfVbYaT@school and books @wages and income
+chaaWZZbX@school and books @work done for others
+gXaaXabaY@school and books again
+haZZXXeaW@school and books and
+hYbaXZZbY@school and books chung
+ZadYfYZYa@school and books co
+ZfZZWXYah@school and books cu
 hbYYacZaU@school and books for
-YfcZYaabX@school and books from
-XXaZaaabg@school and books khi
+YfdZYZabX@school and books from
+XYaZaaabg@school and books khi
 hWaaYabbY@school and books ki
-hWaaYabbY@school and books ky
-cgZZXZbbW@school and books lop
-fYZaZaaaY@school and books luyen
-gWZaZZaaa@school and books my
-hVaaZaaaY@school and books online
-YZaZZaaaf@school and books thuc
-hWaYYZYad@school and books voi
-XhbcYaYXa@selling and takings
-YiWbXbZXc@selling and takings #
-ciYVZWYZe@selling and takings $
-bYabWZZbg@selling and takings .
-XacgcaWYZ@selling and takings @asking
-YgaaYaaaY@selling and takings @baby things
-ahZZYZbbV@selling and takings @drinks
-afaaZaaaW@selling and takings @electronics
-YiZZaZZZY@selling and takings @family
-afZYfXaZW@selling and takings @games music and films
-ZfdYXbcaU@selling and takings @giving money
-ZieaVeYZT@selling and takings @groceries
-aiaaWaaaW@selling and takings @household things
-gUdYfZaaX@selling and takings @insurance taxes and fees
-dcZdXdaaU@selling and takings @meals and snacks
-UjaaYZaaZ@selling and takings @people and firms that pay
-bdXddbYaU@selling and takings @receiving money
-hVXccYZaa@selling and takings @rent and housing
-WjaaZZaaX@selling and takings @savings and investments
-dgbXXZaaX@selling and takings @selling and takings
-VchdXacXY@selling and takings @times and dates
-YfcZZZZaZ@selling and takings @travel
-UlaaZaabW@selling and takings a
-UfZZeYaaa@selling and takings at
-WhaaZaaaY@selling and takings ban
-UmaaYYbbW@selling and takings cai
-XfaaZaaaY@selling and takings cap
-WjaaaaaaW@selling and takings cu
-XgaaaaaaW@selling and takings dap
-XdYZfeZXY@selling and takings it
-SkYZYZabc@selling and takings my
-WhaaaaaaX@selling and takings old
-XfZZeZZaZ@selling and takings one
-hZZZcXaaW@selling and takings out
-WjZaZZaaX@selling and takings some
-aYZZZfZdY@selling and takings that
-VfWXVfaZi@selling and takings the
-WiaZZaaaZ@selling and takings ve
-ZaZZaZgaZ@selling and takings vo
+iXaaYZbbY@school and books ky
+bgaaWZbbW@school and books lop
+gYZaZaaaY@school and books luyen
+gXZaZZaaa@school and books my
+hWaaZaaaY@school and books online
+XXabgabbY@school and books so
+YYaafaaaY@school and books thanh
+hWaZYZYad@school and books voi
+afaaYaaaX@school and books vun
+XhbcYaYXb@selling and takings
+YiWaXcZXd@selling and takings #
+ciZVZWYZd@selling and takings $
+aYcaXXYbi@selling and takings .
+XadgdbWXY@selling and takings @asking
+XgaaYZaaZ@selling and takings @baby things
+WhaaZZbbX@selling and takings @drinks
+ZiaaZZaaW@selling and takings @electronics
+ZiZZaYZaY@selling and takings @family
+aeaYfXaZW@selling and takings @games music and films
+ZfdYXbdaU@selling and takings @giving money
+ajdaUdZZT@selling and takings @groceries
+XfaaZaabY@selling and takings @hobbies and garden
+ZiaaXZaaW@selling and takings @household things
+fUdYeZaaX@selling and takings @insurance taxes and fees
+dcadVdaaV@selling and takings @meals and snacks
+VjaaYZaaZ@selling and takings @people and firms that pay
+bdXdcbYaU@selling and takings @receiving money
+hWXccXZaa@selling and takings @rent and housing
+WiaaZZaaX@selling and takings @savings and investments
+dgcYXZaaW@selling and takings @selling and takings
+VdhdWZcXX@selling and takings @times and dates
+UlaaYZabW@selling and takings a
+UfZZeZaaa@selling and takings at
+WhaaZabaX@selling and takings ban
+UlaaYYbbX@selling and takings cai
+YfaaZaaaY@selling and takings cap
+VjaaaZaaX@selling and takings cu
+XhaZaaaaW@selling and takings dap
+XdYYgfYYY@selling and takings it
+TkZZYZabb@selling and takings my
+XhaaZaabY@selling and takings old
+haZYcXbbW@selling and takings out
+WjZaZZabX@selling and takings some
+VfWXVgZZh@selling and takings the
+XiaZZaaaZ@selling and takings ve
+ZaZZaZgaY@selling and takings vo
 jZYZcZaaU@shops and brands #
-meZXaYZZT@shops and brands $
-QddadXXZj@shops and brands @asking
-cfaYfYaaU@shops and brands @buying
-XdXhWcZaZ@shops and brands @giving money
-hWZaaaabY@shops and brands @groceries
-fWaaaaaaY@shops and brands @household things
-gXaaYZabY@shops and brands @meals and snacks
+ldWXbcYZT@shops and brands $
+bcdaWXZWf@shops and brands .
+QdcadWXYj@shops and brands @asking
+cfaYeYaaV@shops and brands @buying
+ZeXhWcZaW@shops and brands @giving money
+hWaaZZbbY@shops and brands @groceries
+fYaaZZabY@shops and brands @meals and snacks
+gaaZYabbV@shops and brands @places
 ZfXfWaXaa@shops and brands @receiving money
-RoZZXeaaX@shops and brands @refunds and paybacks
-XiaYXeZaW@shops and brands @selling and takings
-dagWbXYZZ@shops and brands @times and dates
-caYZYgaYZ@shops and brands @wishing and planning
-fZaXYYbab@shops and brands and
-UXabYaabk@shops and brands do
-jTaaaZabZ@shops and brands for
-cYZZgZabY@shops and brands la
-WffXZaabY@shops and brands on
-fXaaZaabY@shops and brands phien
-hZXXfYaZY@sports #
-hdbXXXYXc@sports $
-gXccVYXXf@sports .
-iWZZbZaaX@sports @clothes and shoes
-gXaaYdaZY@sports @deleting
-hWaZXcaaY@sports @insurance taxes and fees
-gXdYYcZaX@sports @rent and housing
-gXaaaZaaZ@sports @selling and takings
-iVaaYabaY@sports @sports
-eWYadXYfY@sports @times and dates
-hXZaYabbY@sports @tools and materials
-XgZaYcaZY@sports @travel
+RnZZXeaaX@shops and brands @refunds and paybacks
+XjaYXdZaW@shops and brands @selling and takings
+fWZaeYaaX@shops and brands @shops and brands
+dahXcXYZY@shops and brands @times and dates
+caYYYfaZZ@shops and brands @wishing and planning
+gYbXXYbab@shops and brands and
+UXabYZabk@shops and brands do
+jUaaZZbbY@shops and brands for
+bXZagZabY@shops and brands la
+fXaaZaabZ@shops and brands phien
+fbYZcbVXc@sports
+iZYXeYaZY@sports #
+gdXXZdYXb@sports $
+hXbdVZXXf@sports .
+ZfaYadXXb@sports @asking
+iWaZcYaaX@sports @clothes and shoes
+gXaaYabaY@sports @cosmetics and hair
+hYaaYaaZY@sports @deleting
+gWaZXcaaY@sports @insurance taxes and fees
+fXdZYcZaX@sports @rent and housing
+fXaaaZaaZ@sports @selling and takings
+hVaaYZbaY@sports @sports
+fVYaeXZgY@sports @times and dates
+hXZZYabbZ@sports @tools and materials
+WgZaYcaZY@sports @travel
 YWaagcaaY@sports @wages and income
-iVZdYZabX@sports at
+iVadYZabW@sports at
 YYfZZZZae@sports in
-hXZaXcbaX@sports on
-XYZZfbbbZ@sports thanh
-YZaagaaaZ@sports to
-fcXWWbfXb@subscriptions
-iVYeYYYab@subscriptions #
-oeYYYdWXR@subscriptions $
-eXZZXZYfb@subscriptions @feelings and greetings
-YhaaYaZaY@subscriptions @giving money
-hXaZZaabX@subscriptions @insurance taxes and fees
-VeYYdgcXX@subscriptions @refunds and paybacks
-fXaaZaabX@subscriptions @sports
-lWaaYaZaV@subscriptions @subscriptions
-UfdddYXaW@subscriptions @wages and income
-cYYZYZhYa@subscriptions co
-YZYZZalaV@subscriptions nay
-fhcZWYYYX@times and dates $
-YVedaaYYe@times and dates .
-XUegbZcYa@times and dates ?
-fiYdWXaaT@times and dates @alcohol and going out
-aWbgaZZZb@times and dates @asking
-XYhYadaWc@times and dates @buying
-baSUkfbVb@times and dates @correcting
-dTeedYZZY@times and dates @cosmetics and hair
-VabdaiXUc@times and dates @deleting
-fSYgVdZac@times and dates @drinks
-dXWXcbYZh@times and dates @friends and flatmates
-gZchYVYZX@times and dates @groceries
-bafXWYYZg@times and dates @hobbies and garden
-iXVcWbbZb@times and dates @loans and debts
-hWYdbYZZZ@times and dates @meals and snacks
-kTbaXcZaY@times and dates @medicine and doctors
-TccdceaVZ@times and dates @refunds and paybacks
-eUXaebZYd@times and dates @rent and housing
-YdYfeaZZV@times and dates @savings and investments
-beVhcZYZU@times and dates @shops and brands
-XgXXWdaad@times and dates @sports
-aZYYZZiYa@times and dates @subscriptions
-dZeeVaWbZ@times and dates @travel
-UZbZcZZcf@times and dates @wishing and planning
-acdaaVfXY@times and dates @work done for others
-fTdXbaYYf@times and dates a
-aaYaZhYYa@times and dates added
-YZdYXZaag@times and dates again
-YZXiZZabY@times and dates against
-gaddWXcZV@times and dates an
-WgaaYaeaW@times and dates as
-YgWYaXZag@times and dates at
-UeYddYYZd@times and dates ban
-gYZeXaZbW@times and dates be
-aVVXefdZc@times and dates bi
-hWaZZaabX@times and dates binh
-YZZYZabbh@times and dates bring
-ZYYZhZaaZ@times and dates btw
-XXfddYZaX@times and dates bua
-aecabdaWV@times and dates cai
-WWaWdbaai@times and dates chi
-XgaZZaabX@times and dates chia
-gXZZZZdbW@times and dates chung
-bXhebVcXW@times and dates co
-WfYfXZaab@times and dates cong
-WZaaWbaai@times and dates crazy
-ccZYYZgaX@times and dates cu
-YXdbYYZZh@times and dates da
-XgYbYYZad@times and dates dc
-gRdYbdXac@times and dates di
-fXaZZYaYe@times and dates do
-XeYYXZYbh@times and dates doi
-ZjaaYZaaW@times and dates door
-XgYfZZZbX@times and dates du
-YYYfYZZYf@times and dates e
+gXZaWebaX@sports on
+WZaZhabbX@sports thanh
+YZaagZZaZ@sports to
+gcXWUbfXc@subscriptions
+iUYeXZYaa@subscriptions #
+peZYVdXXS@subscriptions $
+jXZZUbafW@subscriptions @correcting
+eXZZYZYfb@subscriptions @feelings and greetings
+YhaaYaZbX@subscriptions @giving money
+gWaZaaabY@subscriptions @insurance taxes and fees
+gXabZZabX@subscriptions @sports
+kWaaZaZaV@subscriptions @subscriptions
+VfddeXXaW@subscriptions @wages and income
+cYZZYZhYa@subscriptions co
+YZZZZalaV@subscriptions nay
+fgcZZXYXW@times and dates $
+YVedZZYZe@times and dates .
+YVegbYcYZ@times and dates ?
+ghXcWXaaU@times and dates @alcohol and going out
+bWbgaYaYb@times and dates @asking
+WYhYadbWc@times and dates @buying
+bZSVkfbVc@times and dates @correcting
+bUdfdXYZa@times and dates @cosmetics and hair
+UbadaiYVc@times and dates @deleting
+hTYfTbZad@times and dates @drinks
+fWYaYdZaa@times and dates @electronics
+XXeaZWadf@times and dates @family
+VZdfbZWbc@times and dates @feelings and greetings
+XdfaVaXZd@times and dates @games music and films
+ZbcfWXYac@times and dates @giving money
+fZchYUYZY@times and dates @groceries
+aaeYWYYZg@times and dates @hobbies and garden
+iYVcVbcYa@times and dates @loans and debts
+kWYcaXZaZ@times and dates @meals and snacks
+mUZZWcaaZ@times and dates @medicine and doctors
+hUeeWXYZa@times and dates @pets
+VgYcbXdZZ@times and dates @receiving money
+TccebebVa@times and dates @refunds and paybacks
+fTXaebZYd@times and dates @rent and housing
+ddVhcaYZT@times and dates @shops and brands
+YgXXWdaad@times and dates @sports
+bZYXZZiYb@times and dates @subscriptions
+fYedUaWbZ@times and dates @travel
+VZaZbZade@times and dates @wishing and planning
+gTdXbaYYf@times and dates a
+aaYaZhYYb@times and dates added
+ZYdYXZZag@times and dates again
+YZXjZZbbY@times and dates against
+XYYeXfXda@times and dates all
+hbccVWdYW@times and dates an
+XgZaYaeaV@times and dates as
+YgWYaYZag@times and dates at
+UhYdcYYZb@times and dates ban
+gYYfXaZbW@times and dates be
+YVWXefeZc@times and dates bi
+hXaZZaabY@times and dates binh
+XZZYZabbh@times and dates bring
+ZYZZhZaaZ@times and dates btw
+XXgcdZZZX@times and dates bua
+becZbdaXU@times and dates cai
+WXbWdZabi@times and dates chi
+YgaZZaabX@times and dates chia
+gXZZZZdbX@times and dates chung
+bXheaVcXX@times and dates co
+VgYfXZaaa@times and dates cong
+XZaaWaaai@times and dates crazy
+ccYZZYfaX@times and dates cu
+XWebYZZZh@times and dates da
+cZfeZXXZX@times and dates dau
+XgYcYYZad@times and dates dc
+fTeXbdXZc@times and dates di
+fXaZYZbYe@times and dates do
+YeYYXZYbg@times and dates doi
+aiZaYZaaW@times and dates door
+YfYfZZYbX@times and dates du
+YYYfYZZYg@times and dates e
 XYaZWZbbi@times and dates floor
-YfYbZVfWc@times and dates for
-XgZZXYaae@times and dates ghe
-XWdVcdheT@times and dates ghi
-ahbXXYYXg@times and dates gio
-ZZXYYcaag@times and dates gium
-XYVgYZgfX@times and dates go
-WgdaYaYbY@times and dates gom
-jVaZXZaab@times and dates hand
-WfebXXZZb@times and dates he
-XYXjZZZac@times and dates het
-dXWfZaabZ@times and dates hoc
-XZZcYZaag@times and dates hoi
-XVZYZbaal@times and dates hop
-YYaZhaYbZ@times and dates huong
-YZaZZaYZh@times and dates im
-abedVdaWZ@times and dates in
-YZZaYZZZj@times and dates keu
-aZWgZZXaf@times and dates ko
-dcVgdZYZV@times and dates lai
-abWeYcfXY@times and dates lam
-aWZaZaaaf@times and dates lets
-eUdfXXcZa@times and dates me
-YaWWfddXb@times and dates moi
-XYYZkZabY@times and dates muc
-WWXZVZfbm@times and dates nam
-YZZfZZZac@times and dates ngon
-aedfXXYaV@times and dates ni
-WUWYWbdap@times and dates nua
-acYXWZYaj@times and dates old
-acTeaVfba@times and dates on
-WbcZkhZUS@times and dates one
-XXfYefZYY@times and dates ones
-ZahWeXYZb@times and dates out
-VVaZWabbn@times and dates phai
-WWfXYZaai@times and dates phong
-gWYZcabbY@times and dates phu
-YYgYdcXZY@times and dates put
-VZjjSXXYe@times and dates qua
-bXbXYYXgh@times and dates ra
-WjZfYaZaW@times and dates rate
-aZZcbZWag@times and dates roi
-ZfaZYaaaa@times and dates sau
-aXbelbXXS@times and dates so
-YYYYaadaf@times and dates starts
-hWYXcYgZX@times and dates sua
-bWheeXVYW@times and dates t
-fXXdYZYZc@times and dates than
-XXYZiZZac@times and dates thanh
-YXhXXdYYf@times and dates that
-ZcaagYZaX@times and dates the
-YfXWXcZZg@times and dates thu
-ZZXgbZdaX@times and dates tien
-dUfXfaaWa@times and dates time
-ZUegdUWbd@times and dates to
-dYYZZYaZf@times and dates too
-YYYiZZZab@times and dates trieu
-adWYUYdah@times and dates truoc
-ZZZYZZaag@times and dates viet
-cYajXYaZW@times and dates voi
-gXaaYaabZ@times and dates w
-eXgebeWWT@tools and materials $
-agdYXcYZY@tools and materials @alcohol and going out
-VcfZedVaZ@tools and materials @asking
-YYaadbXXf@tools and materials @buying
-YYbYcaYYg@tools and materials @clothes and shoes
-fWdYfYYZX@tools and materials @correcting
-ddWZWbXiY@tools and materials @deleting
-dbWYWdYaf@tools and materials @family
-TWdegeWXa@tools and materials @gifts and occasions
-aeaaUdbYa@tools and materials @health and units
-cUaZbdYXf@tools and materials @household things
-YWYYgbbYf@tools and materials @insurance taxes and fees
-bacYcXfYX@tools and materials @loans and debts
-YYZYebYXh@tools and materials @meals and snacks
-bcacXccZV@tools and materials @receiving money
-ZbZbgZYYZ@tools and materials @savings and investments
-feaXVbcbV@tools and materials @tools and materials
-UfaaYXaaf@tools and materials a
-bgaaWabbW@tools and materials be
-adbYXYYhX@tools and materials da
-caZZXYZga@tools and materials de
-dXYZXhZYd@tools and materials di
-ZaXaYcYga@tools and materials ghi
+XfYbaVgWc@times and dates for
+WgZaXYaae@times and dates ghe
+XXdUddheS@times and dates ghi
+ahbWXYYXg@times and dates gio
+ZYXZYdaag@times and dates gium
+XYWfXZffY@times and dates go
+XfdaYaYbY@times and dates gom
+WcbaXbYZf@times and dates half
+jVaaXZaab@times and dates hand
+WgebXXZab@times and dates he
+XYXiZZZac@times and dates het
+WXYcYZaaj@times and dates hoi
+VdcXfcZaW@times and dates hom
+XWZYabaal@times and dates hop
+YYaZgZZba@times and dates huong
+YYaZZaZai@times and dates im
+abdeUdaWa@times and dates in
+YZZaYYZZi@times and dates keu
+YYYYZfZaf@times and dates kill
+ZZWgZZXaf@times and dates ko
+fXfcdUXZX@times and dates la
+ddVgdZYZU@times and dates lai
+aaWeYcgXY@times and dates lam
+dXZYYZaaf@times and dates left
+eTdfXXbZa@times and dates me
+bdcdVXYac@times and dates minh
+XbXWgddXb@times and dates moi
+XYYZkaabX@times and dates muc
+WXXZWZfal@times and dates nam
+VbebXYfZa@times and dates nay
+aWYZfdXac@times and dates nen
+beefWXYaV@times and dates ni
+YVZWfXdfd@times and dates noi
+WUWYXadbp@times and dates nua
+fXYZYZYae@times and dates o
+acYWXZYak@times and dates old
+acSeaVfaa@times and dates on
+WbcZjhZUT@times and dates one
+XXeYfgYYX@times and dates ones
+ZZhWeXYZb@times and dates out
+VUaaWabbn@times and dates phai
+VWfYZZaai@times and dates phong
+fWYYdabbY@times and dates phu
+YYgYdcYZY@times and dates put
+UZjjSXXYf@times and dates qua
+bWaWYYXfh@times and dates ra
+XiZeYaZaW@times and dates rate
+ZZYcaZWah@times and dates roi
+aXbekcXXS@times and dates so
+YXYYaaeag@times and dates starts
+dYZZcYgZY@times and dates sua
+bWhefYVYW@times and dates t
+XYYZiZaac@times and dates thanh
+YXhXXcYYf@times and dates that
+ZdaZfYaaX@times and dates the
+YYcXcWfeX@times and dates thing
+eYfZYYZaZ@times and dates three
+YfXXXbZZg@times and dates thu
+ZZXgaYeaX@times and dates tien
+cUfYebZWb@times and dates time
+ZVegcUWad@times and dates to
+YYXjZZZab@times and dates trieu
+bdWYTXeah@times and dates truoc
+ZZZYZZbah@times and dates viet
+cYZjXYbZW@times and dates voi
+fXaaYZabZ@times and dates w
+dXfebeWVV@tools and materials $
+UfcYbcXZc@tools and materials @alcohol and going out
+YYZZdbYYg@tools and materials @buying
+gWdYfYYZX@tools and materials @correcting
+bcWYabXiY@tools and materials @deleting
+dbWYVdYaf@tools and materials @family
+cXfYXWcda@tools and materials @feelings and greetings
+TXcehdXXa@tools and materials @gifts and occasions
+aeaZUdbYa@tools and materials @health and units
+aVaZcfZXd@tools and materials @household things
+YVXYfcbYf@tools and materials @insurance taxes and fees
+bacXbYfYW@tools and materials @loans and debts
+bcZbbbcZV@tools and materials @receiving money
+YfcYXeZZX@tools and materials @repairs and services
+YbZbgaYYZ@tools and materials @savings and investments
+bVacdcYXb@tools and materials @school and books
+ZebZacbVZ@tools and materials @times and dates
+geZXVacbW@tools and materials @tools and materials
+UfZaYXaah@tools and materials a
+bgaaWZbbW@tools and materials be
+bcbZXZYhY@tools and materials da
+daZZWYZga@tools and materials de
+dXYZXgZYd@tools and materials di
+ZaXaZcYgZ@tools and materials ghi
 gWZZbZdZY@tools and materials lai
-fYaaYaaaZ@tools and materials n
-XeZYYYaag@tools and materials nua
-hVYZcZbbY@tools and materials phu
-XfcZZaZaY@tools and materials to
-ZYgaZZaaZ@tools and materials tren
-hRYYbYaah@transport #
-kcYXaaZXW@transport $
-babfXfUVb@transport .
-gWaeYZabW@transport @car fuel and parts
-eXaZYfaZX@transport @deleting
-gYaaYZbaY@transport @feelings and greetings
-YiZZYZbbW@transport @meals and snacks
-iYZZWfaaV@transport @places
-jWaaYabbW@transport @rent and housing
-dXYYYZbbf@transport @tools and materials
-fYfYZZZZY@transport @transport
-hWabYaabX@transport @travel
-fXYZXfbbX@transport @weather and sport results
-jYZZXeaYW@transport di
+iWgaWaZZX@tools and materials moi
+fYaaZaaaZ@tools and materials n
+XfYYYYaaf@tools and materials nua
+hVYZcZbbZ@tools and materials phu
+ZYfaZZaaZ@tools and materials tren
+hRXYbYaah@transport #
+iaXXdcYXW@transport $
+cccfWdUVb@transport .
+hWadYZabW@transport @car fuel and parts
+fYZZYeZZX@transport @deleting
+gYaaXZbaY@transport @feelings and greetings
+ebcbUdYaY@transport @giving money
+YiZZXZbbW@transport @meals and snacks
+iZZZVfaaV@transport @places
+kWaZXZbbX@transport @rent and housing
+gZXXeYZaa@transport @selling and takings
+baaafWaYZ@transport @times and dates
+hWabYaabY@transport @travel
+iZZZXeaXW@transport di
 fVYZeYaZd@transport for
-WXaaXYbZm@transport leaves
-hYaaYZadX@transport nua
-WYaaZaabg@transport o
-XfZaXeaaY@transport om
-dWaaYfaaX@transport ra
-fXbaYZaaY@transport set
-bXZZWbaai@transport so
-gWabZZabY@transport there
+WXZaXYbam@transport leaves
+eWabXfaaX@transport ra
+gXabYZbaY@transport set
+cXYZVaaai@transport so
+hXabZYabY@transport there
 gXXYeXYZc@transport to
-eWcfYZZaX@transport tu
-iWaaYabbX@transport ve
-hXaaZZaaX@transport voi
-fYaaXabbY@transport went
-iXabXZbaY@transport with
-jabXUbZZb@travel #
-jeZYWbYYY@travel $
-badaZUhVb@travel .
-YUaffZWeY@travel @asking
-YcfVcgaWX@travel @buying
-YWYdhYXZe@travel @correcting
-YYfXeXdXa@travel @feelings and greetings
-ZgaaZZbbW@travel @gifts and occasions
-ZcgdXZZaX@travel @groceries
+cWegXYZaX@transport tu
+hWaaYZbbY@transport ve
+gYaaWabbX@transport went
+hXabXZbaY@transport with
+jZdXSbYZc@travel #
+ieYXYbYYZ@travel $
+cZdaYVhVc@travel .
+aTZgeZWeY@travel @asking
+XcfWbgaWY@travel @buying
+YXYdhYXYe@travel @correcting
+ZYgXeXdXZ@travel @feelings and greetings
+ZgaaZYbbW@travel @gifts and occasions
+ZcgcXZZaW@travel @groceries
 fWaacaaaY@travel @household things
-hXaaYZabY@travel @meals and snacks
-gbaYbYZaY@travel @places
-YfedWbaZU@travel @receiving money
-ZjZaYcZXX@travel @refunds and paybacks
-bcaVXfaXe@travel @times and dates
-bYeeUdWXd@travel @travel
+gXaaYZaaY@travel @meals and snacks
+dWZYXYeaf@travel @pets
+gaaYcYZaX@travel @places
+ajYaYbZYX@travel @refunds and paybacks
+bYeeVdWXd@travel @travel
 VhfaXZaaX@travel @wages and income
-gYaaZaaaX@travel a
-YfZZZZfZX@travel biet
-YZYcZgadW@travel co
-jVZaZaabX@travel for
-XZfYXaWgc@travel ghi
-hYZaZZaaY@travel in
-WYZaZZaak@travel lands
-iWbbYabbV@travel ly
-jVZaYabaX@travel on
-YYaagZaaZ@travel one
-VWZZifYcX@travel phai
-fXZZYaZZf@travel qua
-hZaZYZabY@travel ve
-bZYgYYXZe@travel voi
-YgbaZcYYZ@wages and income
-dfdZZdXYS@wages and income #
-alYWYaXYd@wages and income $
-QcbeeVcbb@wages and income @asking
-gVZZdZaaZ@wages and income @baby things
-ZgYZZZbbZ@wages and income @buying
+gYaaZaaaW@travel a
+YhZZZYeZX@travel biet
+YYYcZgadW@travel co
+jUYYYaabc@travel for
+XZeYXaWgc@travel ghi
+iYZaYZaaY@travel in
+haYZXYYad@travel la
+WYZaZaaZk@travel lands
+iXbbYZbbV@travel ly
+fWZabZZac@travel moi
+jWZaYaaaX@travel on
+YYaafYaaZ@travel one
+WWZZifYcX@travel phai
+eXZZYaYZg@travel qua
+WYabiabaX@travel thanh
+gYaaXZabY@travel ve
+cZYgYYWZe@travel voi
+XfbaacYYZ@wages and income
+cedaYdXYT@wages and income #
+akYWZaWXd@wages and income $
+eXYcZZfaW@wages and income ?
+RdbefUcaa@wages and income @asking
+hVZZdZaaY@wages and income @baby things
+YeYZXXbbf@wages and income @buying
 VdYbbcZZc@wages and income @car fuel and parts
-ZZXXhdeXW@wages and income @correcting
-ZWbaXnZYZ@wages and income @deleting
-jTcbVeYXb@wages and income @family
-ViYaXcafW@wages and income @feelings and greetings
-ageXYdZYU@wages and income @giving money
-eeXaUbbaZ@wages and income @groceries
-haYdXdYYX@wages and income @health and units
-VYYfcXaag@wages and income @hobbies and garden
+ZYXYgcdWa@wages and income @correcting
+XXbaWmZYZ@wages and income @deleting
+kTdbWeYXa@wages and income @family
+WhYZXcaeW@wages and income @feelings and greetings
+WedXWmaZT@wages and income @giving money
+feXZTccaZ@wages and income @groceries
+hbXeWbZYX@wages and income @health and units
+VYYebXaag@wages and income @hobbies and garden
 WiaaYZbbY@wages and income @household things
-iYYXWZYaf@wages and income @insurance taxes and fees
-UkaZXZbbZ@wages and income @meals and snacks
-kZZZYYaaW@wages and income @people one pays
-ZedcacYYV@wages and income @refunds and paybacks
+iYYXWZZbf@wages and income @insurance taxes and fees
+UlaaVYbbZ@wages and income @meals and snacks
+VfZYdeZaW@wages and income @people and firms that pay
+lZZZZXaaW@wages and income @people one pays
+ZedcZcYXV@wages and income @refunds and paybacks
+ddfXXYaaY@wages and income @rent and housing
 ViaaYabaY@wages and income @repairs and services
-ZgZZaZabZ@wages and income @savings and investments
-bWXfWbZZg@wages and income @school and books
+ZfZZaZaaZ@wages and income @savings and investments
+cWXeVbZZg@wages and income @school and books
 WdaZYZfbY@wages and income @selling and takings
-WgZZaZaaZ@wages and income @shops and brands
-QgdaacaXb@wages and income @times and dates
-UbadXkcXX@wages and income @tools and materials
-TacWdddYc@wages and income @wages and income
-UYabadccZ@wages and income @weather and sport results
-VaccdZXXg@wages and income @wishing and planning
-WZcfYYdaY@wages and income and
-WhZZYabaa@wages and income binh
-YYZaZgaZa@wages and income bounced
-VVZZWmZgX@wages and income cai
+WgZZZZbbZ@wages and income @shops and brands
+QhdaacaXb@wages and income @times and dates
+TaadXjdXX@wages and income @tools and materials
+UbdWccdYa@wages and income @wages and income
+VYbcacccZ@wages and income @weather and sport results
+XZcbdYXXg@wages and income @wishing and planning
+XacfYYdaY@wages and income and
+XhZZXabba@wages and income binh
+YYaaZgaaa@wages and income bounced
+WVZZWlZgX@wages and income cai
+eZZZXYZZf@wages and income co
 WabZfZabY@wages and income cong
-WmZZUbacX@wages and income cua
-cZYgWeYZX@wages and income di
-bgedTZYaW@wages and income for
-SggbYdcYW@wages and income from
-XibYXabbX@wages and income giai
-XhZadYZaY@wages and income her
-fYZZZYaZe@wages and income huy
-XefbVbcYY@wages and income in
-gbYacZZYW@wages and income it
+VmZZVaacY@wages and income cua
+cZXhWfYZX@wages and income di
+bfdcTZYaW@wages and income for
+SggbXdbYW@wages and income from
+XibZYabbX@wages and income giai
+WgZadYaaY@wages and income her
+fYZaZYaZd@wages and income huy
+XefbUbcYZ@wages and income in
+gbXbcYZYX@wages and income it
 bjZZWZZaY@wages and income jar
-pTaZWZZbX@wages and income kho
-YVaajZZbZ@wages and income la
-XXaYYbabj@wages and income len
-ThhWcabYW@wages and income me
-YaYgZaabZ@wages and income minus
-iUYZZYZZg@wages and income my
-QlbXhZabV@wages and income nay
+fYZZZZaba@wages and income kevin
+qTaZWYZbX@wages and income kho
+YVaakZabY@wages and income la
+YWaYXbabj@wages and income len
+TihXbaaYX@wages and income me
+YZYgZaabZ@wages and income minus
+iVZZZXZYg@wages and income my
+RmaWgYbbV@wages and income nay
 jWaaYZabY@wages and income nhan
-UiXXbbYbd@wages and income of
-iWZbZYabZ@wages and income off
-YWidXZdZY@wages and income only
-VidZXcaYX@wages and income out
-fYaaZaaaZ@wages and income priya
-XcagXaabX@wages and income q
-XffYYZZaY@wages and income r
+agXXaYYac@wages and income of
+iWZbZXabZ@wages and income off
+YXhdXadZX@wages and income only
+VidZWdaYX@wages and income out
+fdYaVaaaY@wages and income phe
+fXZZZZaaa@wages and income priya
+YcagXabbX@wages and income q
+XffYYYaaY@wages and income r
 hVYZXjbZV@wages and income ra
-UlYYbcZZY@wages and income roi
-iXZZZaabZ@wages and income sam
-UeeYfZabW@wages and income t
-bZZbaaXXg@wages and income the
-XhaZYabaZ@wages and income their
-gWaaZZaaZ@wages and income tom
-WfgbbXXZY@wages and income tu
-ZWZYhZaZe@wages and income vao
-WiaaXaaaY@wages and income ve
+UmYYadZZX@wages and income roi
+iWZZZaabY@wages and income sam
+UdeYgZabW@wages and income t
+caZaaaXXg@wages and income the
+YhZZYabaZ@wages and income their
+aZfdiWXYT@wages and income to
+hWaaZZaaZ@wages and income tom
+WfgcbXXZY@wages and income tu
+YWZYgYbZe@wages and income vao
+WiaaXZaaY@wages and income ve
 YWZgZagaW@wages and income voi
-ZXacgZYaY@wages and income went
-ViYeYZaaZ@wages and income xe
-abddWWYYf@weather and sport results #
-aZYZXaaZi@weather and sport results @deleting
-cVZYfYYYi@weather and sport results @feelings and greetings
-XfXcccZZY@weather and sport results @games music and films
-bWYgYeaaY@weather and sport results @gifts and occasions
-fZVYaZbZc@weather and sport results @groceries
-hWZZYaZac@weather and sport results @household things
-fWXacbcaY@weather and sport results @medicine and doctors
-fVaZZZaZd@weather and sport results @pets
-adYXYZZaf@weather and sport results @places
-ccdXabcYU@weather and sport results @receiving money
-ddadTYaWf@weather and sport results @times and dates
-dgYbXXZaZ@weather and sport results @weather and sport results
+ZXacfZZaZ@wages and income went
+ViYeZZaaZ@wages and income xe
+abddWWYYg@weather and sport results #
+aZYaXZaZi@weather and sport results @deleting
+cVYYfYYYi@weather and sport results @feelings and greetings
+bWYfYfaaY@weather and sport results @gifts and occasions
+gWZZXcZab@weather and sport results @household things
+eXZZdbcaU@weather and sport results @medicine and doctors
+fVaZZZaad@weather and sport results @pets
+ZdYXYZZaf@weather and sport results @places
+bcdYaccYU@weather and sport results @receiving money
+gcaZYYbaW@weather and sport results @school and books
+ddadUYZWe@weather and sport results @times and dates
+dgYbXXZZZ@weather and sport results @weather and sport results
 ZZaaZZaZf@weather and sport results again
-gWaZYeZaY@weather and sport results bai
-hbXXZYeaW@weather and sport results co
-XhaZZabbW@weather and sport results do
-fXYZYZZaf@weather and sport results for
-YZaZZZaag@weather and sport results hoai
-YYdVXdYai@weather and sport results la
+gWaZYeZaX@weather and sport results bai
+aZZYaZZaf@weather and sport results cap
+gcXXZYeaW@weather and sport results co
+XhaZZabaW@weather and sport results do
+YZaaZZaag@weather and sport results hoai
+XYdWYeYai@weather and sport results la
 XYaYaZZak@weather and sport results nhu
-XdZYYZaaf@weather and sport results on
-fWZYcabbY@weather and sport results phu
-cbgVXbZYb@weather and sport results roi
-abZbfYaaW@weather and sport results so
-XeVWbjYZb@weather and sport results the
-VUabaacdg@wishing and planning
-adYaaYWXi@wishing and planning #
-hbUccUVZh@wishing and planning $
-STgiVZXgd@wishing and planning .
-URdYXbffg@wishing and planning @asking
-gWdWXZfaX@wishing and planning @bills phone and internet
-KYYYYfaas@wishing and planning @buying
-TVYfdabdd@wishing and planning @deleting
-bXZZXZabh@wishing and planning @drinks
-afgVVZWbd@wishing and planning @family
-eYWbUagca@wishing and planning @feelings and greetings
-ZWeZXYZah@wishing and planning @gifts and occasions
-UUaaVdbcl@wishing and planning @giving money
-gYWecWaXb@wishing and planning @health and units
-jXZaXZaaZ@wishing and planning @household things
-ZfYYVgYZc@wishing and planning @insurance taxes and fees
-aabXYYgZb@wishing and planning @people and firms that pay
-XbcbUbdUg@wishing and planning @receiving money
-XYaafYfZY@wishing and planning @repairs and services
-WYZZYZZei@wishing and planning @savings and investments
-aaZYYZaag@wishing and planning @school and books
-YRbfVadbg@wishing and planning @times and dates
-ceWiWXaaX@wishing and planning @transport
-bXZdYZZZg@wishing and planning @travel
-ZcTZXadah@wishing and planning @wages and income
-SZZgcbbYc@wishing and planning @weather and sport results
-YaVgeUXgZ@wishing and planning @wishing and planning
-SbZYWZfYm@wishing and planning a
-VXabYZaYm@wishing and planning about
-hXaaaYbZX@wishing and planning again
-aaaaZYZgY@wishing and planning anymore
-VSWXqbZZf@wishing and planning be
-faeaVgbWU@wishing and planning cai
-ZZYXUeach@wishing and planning co
-XXYXXcYhg@wishing and planning di
-fYaZZZZdY@wishing and planning do
-ZWYYbfaYf@wishing and planning dua
-YeXYfYbeV@wishing and planning dung
-VXaaXYbbm@wishing and planning for
-bbZWbVfhU@wishing and planning ghi
-WXZiWZbaf@wishing and planning gium
-fXZeZYabX@wishing and planning ho
-cZcXaZfZX@wishing and planning ky
-YYZbfYeZX@wishing and planning la
-bWcYZiXXd@wishing and planning lay
-YcXXZXgZf@wishing and planning me
-ZZZZZXZmX@wishing and planning mind
-VdWYXdgYd@wishing and planning my
-cXeZWZYag@wishing and planning on
-XXaaYaaai@wishing and planning phai
-aXZaiZZaX@wishing and planning read
-XYaakYZaX@wishing and planning say
-YaZbYZaaf@wishing and planning t
-ZZlXZYZaX@wishing and planning ta
-YZYZaZabg@wishing and planning thay
-cYaUceaYc@wishing and planning the
-YTaZbZZgf@wishing and planning to
-XYXjZZZbb@wishing and planning trieu
-YaaZlYZYY@wishing and planning vao
-YYZaZaZah@wishing and planning xiu
-ZgaaZZaXZ@work done for others
-bjXYaYYbZ@work done for others #
-elVWbaXZY@work done for others $
-XgaXaXeXd@work done for others .
-WWffdcUXc@work done for others @asking
-bYZaagZaY@work done for others @correcting
-ZfZcZZaaY@work done for others @games music and films
-YfabZaaZX@work done for others @gifts and occasions
-bgZaYZabW@work done for others @meals and snacks
+XdaYYYaaf@weather and sport results on
+YYZaYfbac@weather and sport results one
+fWYYcabbY@weather and sport results phu
+cbgWXbZXa@weather and sport results roi
+XeWWbjXZb@weather and sport results the
+VUabZabeg@wishing and planning
+ZdYZbZWXi@wishing and planning #
+gbUbdTVbh@wishing and planning $
+STgiVZYgd@wishing and planning .
+ZZfaZZaZZ@wishing and planning ?
+UQdZXceeg@wishing and planning @asking
+hXdWYYfaW@wishing and planning @bills phone and internet
+KZYYXfbas@wishing and planning @buying
+ZfdXWcYZb@wishing and planning @clothes and shoes
+TVYfdabcd@wishing and planning @deleting
+eXaZVXabh@wishing and planning @drinks
+afgVVZWcd@wishing and planning @family
+eZWbUafcZ@wishing and planning @feelings and greetings
+YWfZXYZah@wishing and planning @gifts and occasions
+VUbaUcbcl@wishing and planning @giving money
+cWacaaVcc@wishing and planning @groceries
+gXWedWaXb@wishing and planning @health and units
+iXaaYZaaZ@wishing and planning @household things
+aeYYWfYZc@wishing and planning @insurance taxes and fees
+dafcXXcXY@wishing and planning @loans and debts
+aaaXYYgZc@wishing and planning @people and firms that pay
+XbcbTbdUh@wishing and planning @receiving money
+fXYZYcZZe@wishing and planning @rent and housing
+XYaagZfZX@wishing and planning @repairs and services
+VYZYYZZfi@wishing and planning @savings and investments
+caYYXYaag@wishing and planning @school and books
+fXZZXcZeW@wishing and planning @sports
+XRbfVadcg@wishing and planning @times and dates
+YeXiXXaaY@wishing and planning @transport
+cXadXZYZf@wishing and planning @travel
+ZcSaYadah@wishing and planning @wages and income
+SZZgccbYc@wishing and planning @weather and sport results
+YaVfdVZgY@wishing and planning @wishing and planning
+ScYXWbfYl@wishing and planning a
+VXbbXYaZm@wishing and planning about
+gYaaaZbZX@wishing and planning again
+aaaaYYZhY@wishing and planning anymore
+USWYqbZZf@wishing and planning be
+eadaVgbWU@wishing and planning cai
+ZYYXVeach@wishing and planning co
+WXZXXbYhg@wishing and planning di
+gYaZZZZeY@wishing and planning do
+YeYXeYbeV@wishing and planning dung
+VXaaYZabl@wishing and planning for
+bcZVbVehV@wishing and planning ghi
+XXZhWZbaf@wishing and planning gium
+YfZZYfaYY@wishing and planning happened
+fYaeZYaaW@wishing and planning ho
+cZcYaZgZW@wishing and planning ky
+ZYZbfYeZX@wishing and planning la
+bWcYZhXXc@wishing and planning lay
+YcXYZXgZf@wishing and planning me
+YZZaZXZmX@wishing and planning mind
+VcWYYdfZd@wishing and planning my
+cXeYXZZag@wishing and planning on
+XXbaYZaai@wishing and planning phai
+bXZaiYZaX@wishing and planning read
+XYablYZaX@wishing and planning say
+XaZbYZaag@wishing and planning t
+ZZmYZYZaX@wishing and planning ta
+ZZYZaZabg@wishing and planning thay
+cXaVceZZc@wishing and planning the
+YUaZaZZgf@wishing and planning to
+XYXjZZZab@wishing and planning trieu
+YaZYlYYYY@wishing and planning vao
+YYZaZaZag@wishing and planning xiu
+ZgabZYaXZ@work done for others
+bjXYZYZbZ@work done for others #
+elVWaaXZY@work done for others $
+XfaXbXdWd@work done for others .
+WWffdbUXd@work done for others @asking
+aZZabgZaX@work done for others @correcting
+ZgZbYZZaY@work done for others @games music and films
+ZgabZaaZX@work done for others @gifts and occasions
+bgZZXZabX@work done for others @meals and snacks
 bfaZYaabW@work done for others @places
-TjbdXacaU@work done for others @receiving money
+TjbdXbcZV@work done for others @receiving money
 WfaaZaaaZ@work done for others @sports
-VfibUXXZd@work done for others @times and dates
+XfhbUXXZd@work done for others @times and dates
 WfdfVdYaV@work done for others @wages and income
-aZeXgXYZa@work done for others @wishing and planning
-WigWaeXaU@work done for others @work done for others
-WiaaYaabY@work done for others a
-XjdXVXbZb@work done for others for
+bZdXgXYZb@work done for others @wishing and planning
+WhgWaeXZU@work done for others @work done for others
+WiaaZZabY@work done for others a
+XjcXVXcZc@work done for others for
 ZcgYZaZaX@work done for others from
-XdfbYZbaX@work done for others in
-YXYXZZhZg@work done for others me
-YcagdYYZW@work done for others money
-XhaXWZZbe@work done for others on
-gXaaZaaaX@work done for others size
-YXZgdaabY@work done for others so
+YeYZaafaX@work done for others here
+XdgbYZbaW@work done for others in
+YXYYZZhZf@work done for others me
+YdagcXXZW@work done for others money
+XhaWXZZbe@work done for others on
+fXaaZaaaX@work done for others size
+YXZgdaaaY@work done for others so
 gXZaZaaaZ@work done for others subs
-bdbYgYZaV@work done for others the
-WhaaZaabY@work done for others two
-gdYVcUYWi^ #
-tfaSYWUUc^ $
-YYYYYYYYq^ .
-gbYafWWbZ^ @alcohol and going out
-WVggWWfZa^ @asking
-gaZYcZXYc^ @baby things
-WpYbZZZZU^ @benefits and allowances
-iXcbYZXXb^ @bills phone and internet
-kaXZWWdYb^ @buying
-jYbbaWWXc^ @car fuel and parts
-jaZZcVZYZ^ @clothes and shoes
-WUVWmZYid^ @correcting
-laXXdZYYW^ @cosmetics and hair
-ZVYValYjU^ @deleting
-kZaWcWYZb^ @drinks
-kZZXcaWXa^ @electronics
-YiXXYXZae^ @family
-aWXYaYXZp^ @feelings and greetings
-XiXYWYcXh^ @friends and flatmates
-gafcaTZVb^ @games music and films
-ibaYaZXXZ^ @gifts and occasions
-jTZcabYYY^ @giving money
-hcYcaWXXa^ @groceries
-dbVYdVXbh^ @health and units
-ieXfaXWWX^ @hobbies and garden
-jaXXYbYYc^ @household things
-kfYUXYZZZ^ @insurance taxes and fees
-ggaZTXaWc^ @loans and debts
-kXYbdZYYX^ @meals and snacks
-kZbdXYXXZ^ @medicine and doctors
-YidXYXYXf^ @people and firms that pay
-gXYWeWZXg^ @people one pays
-gcbZaYVWd^ @pets
-dfWaYWaWf^ @places
+beaYgXZaV@work done for others the
+WhZZZaabY@work done for others two
+gdZVbTYWi^ #
+tfaSXVUUc^ $
+YYYYYZYYp^ .
+ibYaeUWaa^ @alcohol and going out
+XWghVWfZa^ @asking
+icYXZYXYd^ @baby things
+XpZaYZZZU^ @benefits and allowances
+jXcbZYWXb^ @bills phone and internet
+kaXZVWdYb^ @buying
+kYbbZVXYc^ @car fuel and parts
+jbZZbUZZZ^ @clothes and shoes
+XUWXmYYhc^ @correcting
+mbWYcYYYX^ @cosmetics and hair
+XVYWZmZkV^ @deleting
+laaXaUYZc^ @drinks
+kZaXbZWXb^ @electronics
+ZiXXYXZae^ @family
+bWYXaYXZp^ @feelings and greetings
+YiXXWYcXg^ @friends and flatmates
+gagcaSZVa^ @games music and films
+icaYaYXXZ^ @gifts and occasions
+kTZcacYYZ^ @giving money
+icYcaVXYa^ @groceries
+dbVYdVXch^ @health and units
+ieXeaXWWX^ @hobbies and garden
+jaXYZaYYc^ @household things
+kgYVXYZZY^ @insurance taxes and fees
+hgaZTXaWc^ @loans and debts
+lYYcbXYYY^ @meals and snacks
+kZbdXXXXa^ @medicine and doctors
+YidXXXYWf^ @people and firms that pay
+hYYWdWZXf^ @people one pays
+hcbaZYVWc^ @pets
+dgWaYVaWf^ @places
 aiadYZWZY^ @receiving money
-feXYWYWjX^ @refunds and paybacks
-kbXaaVYcY^ @religion and donations
-jaXXaXYYd^ @rent and housing
-igZVdWaYW^ @repairs and services
-jeZZVWXWf^ @savings and investments
-haZYbYYYc^ @school and books
-UlXfWcZYa^ @selling and takings
-hiaabVYYT^ @shops and brands
-kXWYeYYYZ^ @sports
-jbYXbZeUX^ @subscriptions
-kYaaWVYYf^ @transport
-hYZYWabac^ @travel
-YjZbZcXYZ^ @wages and income
-cfWaXaWXh^ @weather and sport results
-VWXZYVcgl^ @wishing and planning
-XibcYZaXX^ @work done for others
-eYWWhWWfb^ a
+feXYYXWjX^ @refunds and paybacks
+kbXbZVYcY^ @religion and donations
+kaXXaXYYd^ @rent and housing
+gfZVfWaYW^ @repairs and services
+jeaZVVXWf^ @savings and investments
+ibZYZXYYc^ @school and books
+UlXfWbZYa^ @selling and takings
+hhaZaVYYV^ @shops and brands
+lYWZeYYYZ^ @sports
+kcXYZZeVX^ @subscriptions
+bcefXVWXf^ @times and dates
+lYaaVUZYe^ @transport
+hYZXVacac^ @travel
+XjZbYcXYZ^ @wages and income
+cfWbXZWYh^ @weather and sport results
+WWXZYUcgl^ @wishing and planning
+XibcZZaXX^ @work done for others
+gZWWgUWfa^ a
 YZZZZZZlY^ abort
-iWaaYabbX^ accountant
-UWZZkXZjX^ actually
-faVegUUVg^ add
+dXZZfZaaZ^ ac
+hWaaYabaY^ accountant
+UWaZkXZjW^ actually
+gbVefUVVg^ add
 hXaaZZZaY^ adobe
-WhZZZZbaZ^ affiliate
+WhZZZZaaZ^ affiliate
 cdYcdZaaU^ after
-aXYYfXYiW^ ah
-cXgkWXbWW^ ai
-bgaaYYZZX^ airport
-WXZZXaZZo^ alarm
-daYZfZZaX^ album
-iWaaYZaaY^ aldi
+bXYYfXZiW^ ah
+bWgkXXbWW^ ai
+cgbaYYaZX^ airport
+WWaZXZZZo^ alarm
+daZZfYZaX^ album
+iXaaYZaaY^ aldi
 XaqaWcXYU^ all
-hWZZZabbY^ allotment
-ZaYYZZZZi^ alo
-lWaaYZaaX^ also
-ZXahXZeYa^ am
-WgZaZcaaZ^ amy
-lWaYYXabZ^ an
-jUfeXcYYU^ and
-dgZYYZaaX^ ang
-ZhXXVfXYf^ anh
-YhYXWYZah^ anna
-YYhaYZdaW^ any
-ZZnVZaZaX^ anything
-lUYZbVZZf^ ao
+hWZYZabbY^ allotment
+ZaZYZZZZi^ alo
+mWaaWXaaX^ also
+YYZhXZeYa^ am
+ZZaafaZZZ^ amount
+XgaaZcaaZ^ amy
+mWaZVWaba^ an
+kUefXaYZU^ and
+efZZYZaaW^ ang
+aiXXWeXYb^ anh
+ZgYXXYZah^ anna
+YYhaYadaX^ any
+ZZnWZaYaX^ anything
+lUYZbUZZf^ ao
 bbbVWVkVf^ app
-XXahWXeXf^ are
-XgZdZaaaY^ army
-XhZaaabbX^ aunt
-iVYZdYeYX^ auto
-ZZYjZaZbY^ average
-ZaYgaaZaY^ avg
-YYYYfXYef^ ay
-ahXYXYaZe^ b
-VhaaaVXce^ ba
-dadbUYYca^ baby
-VjZaYaabY^ babysat
-jWaaYaaaX^ babysitter
-WhYeYaZaY^ babysitting
-WfYVbegWY^ bac
-jXYaYaaaY^ bach
-cYXYXXXjg^ back
+XXZhWXfXf^ are
+XgZdZZaaY^ army
+faYZdYaaX^ at
+XhZZaabbX^ aunt
+iVYYeYfYW^ auto
+YYYjZaZbY^ average
+ZaYfaaZaZ^ avg
+YYXZgXYee^ ay
+ahXYXYZZe^ b
+WiaYaUXdf^ ba
+daebVXYcZ^ baby
+WiZaYaabY^ babysat
+jWaaXZbaX^ babysitter
+YfZdYZZaY^ babysitting
+WfZWcdfWX^ bac
+kXZaYZaaY^ bach
+cYXYWXYig^ back
 gXaaZaaaZ^ backpack
-gYaaZaaaY^ bacon
-hXaaZaaaY^ bagel
+fYaaZZaaY^ bacon
+gYaaZaaaX^ bagel
 YgXiYZXYZ^ balance
-YYYYcXkdX^ bam
-UpUbVYcYc^ ban
-fWZZYaZaf^ bang
-iaYYeWZZY^ banh
-fcdXcaYZU^ bank
-cgTmTVaYb^ bao
-fXaaZZaaZ^ bap
-YcWWdVgWi^ bat
-gYaaYaaaY^ bath
-hXaaZaaaY^ batteries
-fVYdcXXXg^ bay
-fYaaZaaaZ^ bbq
+YZYYcXkdW^ bam
+VqUbVXbYc^ ban
+jbZadUaaU^ banh
+gceXbZYZU^ bank
+dgUmRUaYb^ bao
+gXaaZZaaZ^ bap
+YcVVdWgWi^ bat
+gXaaYaaaY^ bath
+gXaZbYaaa^ batteries
+fVYebXXXf^ bay
+fYaaYZaaZ^ bbq
 XZWmZZaaY^ bc
 afaaYZaaY^ bday
-aeXXTfYYi^ be
+aeXXTeYYi^ be
 fYaaZaaaY^ beans
-jXaaXZaaY^ beer
-WhWXddYXe^ ben
-XYaaYaaZh^ bench
+fYaaYaaaY^ beef
+XeYYYZaaf^ been
+jXaaaYaaX^ beer
+WgWXddXXf^ ben
+XYaaYaaZg^ bench
 WkaaYaaZY^ benefits
-hVZaeYaZY^ bep
-gcXXYZaab^ bet
-gbZZYaaaY^ bh
-oRYZTdXYi^ bi
-jTaaZYZZd^ bia
-faaaYaaaW^ bida
-ZYaZWYabk^ bien
-pRXkXZYaV^ bieu
-YaagaZYaX^ biggest
-gaYYbcZZW^ bike
-XYhYZZYZe^ bills
-jVZZfZaZW^ bim
-cgYaVgaXW^ bin
-hcZZYYZaX^ bingo
-ZVYeWeZaf^ binh
-bjYZWZbbX^ birthday
-YYYZcZbaf^ biscuit
-iWYZYZZZd^ black
-ZZZaaZZYi^ bless
+hVZaeYaaY^ bep
+gcXYYYaab^ bet
+gbZYYaaaX^ bh
+oRYZSbXYj^ bi
+oSZaYWaab^ bia
+faaaXaaaX^ bida
+YYaZWYabk^ bien
+pQXkXYYZV^ bieu
+ZaagaZYaX^ biggest
+gaYYccZZV^ bike
+XZhYZZYZe^ bills
+gVZZdYZZd^ bim
+dfYaWgZXW^ bin
+icZZXYZZX^ bingo
+ZUYeWeZag^ binh
+bjYZWYbbX^ birthday
+YYYZcabaf^ biscuit
+hXYZXZZZd^ black
+ZZZaaZZZh^ bless
+dcYYXYZZf^ blood
 WgXhXZZaZ^ bn
-YfSVWkXhZ^ bo
-gYaaZaaaY^ boba
-jbZZWZabW^ boc
-mWYaXYZZa^ boi
-iWaaWabbX^ boiler
-jWZaZZabY^ bom
+XcTWVkXgd^ bo
+hYaaYZaaY^ boba
+icZZWZaaX^ boc
+jWYZWXZag^ boi
+hWaaXabbX^ boiler
+jWZaYYabY^ bom
 WhaaYaaaZ^ bond
-fSaZdeaaW^ bong
-UiXXdXZYg^ bonus
-hWabZaaaW^ booked
-WiYYXZaae^ booking
-iVZcYZabY^ booth
-SmZaaZaaX^ borrowed
-fVVVeUjWh^ bot
-ahZaYZaaX^ bottle
-sQYbXYbbV^ bought
-gbYXdYZaY^ bread
-cYXgYeZaX^ breakdown
-gYaaZZaaY^ breakfast
-WgYYcZaZb^ brewery
-YXgXfYZZa^ bring
-aXaagaaaY^ brisket
-hXaaZaaaY^ broadband
-hWaaZaaaY^ brunch
-bXYWdZZZj^ btc
-nUaZXZabX^ bu
-bYecacVVc^ bua
-gYaaYZaaZ^ bubble
-YfaaaZaaY^ bucket
-oSZafXaaT^ bun
+gTaaedaaW^ bong
+UiYYdXZYg^ bonus
+hXabZaaaX^ booked
+XiYZXYZae^ booking
+iVYdYZabY^ booth
+TmZaaZaaX^ borrowed
+eVVYeTjVh^ bot
+ahaaYZaaY^ bottle
+sQZbXYbbV^ bought
+haYXeYZZX^ bread
+cXXgYeZaX^ breakdown
+fYaabZaaX^ breakfast
+XgYYcZaZa^ brewery
+YXgXeZaZa^ bring
+ZYaagaaaY^ brisket
+hXaaZZaaY^ broadband
+fZaaZaaaX^ broke
+gWaaZZaaY^ brunch
+bWYWdYZZk^ btc
+oTbZXZabX^ bu
+bYedacVWb^ bua
+gYaaYYaaZ^ bubble
+YgaaaZaaY^ bucket
+nSYZcWZab^ bun
 fVaaeZaaX^ buoi
-XdYZZYZZi^ buon
-YfaaZaaaZ^ bursary
-iZXXbXZZd^ bus
+WeYYZZZYj^ buon
+gWaZeYaaX^ burger
+YfaaZaaZZ^ bursary
+jZXXbWZZe^ bus
+ZfaaZZaaY^ busking
 XXaaYaaah^ bust
-jUaZWfZbX^ but
-hWaaaaaaX^ butter
-iWaaaZbaX^ by
+jVaZWfabX^ but
+gWaabaaaX^ butter
+jXaaZYbaX^ by
 YZYZYfYYh^ bye
-iYZcZXYYb^ ca
-VfqWWXXaW^ cac
-XYXXXYvXX^ cach
-efYZfXZYV^ cafe
-OXbWkjbSg^ cai
-gbZZYYaZa^ cake
-WWXYiYXXn^ call
-hccXTWYVl^ cam
-gYaaYaaaY^ campsite
-VZYVdbkTg^ can
-VYWZXdXnd^ cancel
-jVaaXabbY^ candles
-iVZZXZaZe^ canh
-gYaaYaaaY^ canteen
-gYaaZaaaY^ canva
-fgYXWYeZX^ cao
-bZXXjYZYb^ cap
-fcYZZaaaY^ caravan
-hfXgVXZZW^ cash
-SmYZceZWY^ cashback
-ggYYYYZZX^ cat
-YZgXYeZaY^ catering
-deZYWYYYh^ cau
-ccXWfWXZf^ cay
-lVaaXZaaY^ cf
-gWaaZaaaY^ chai
-gYZaZZabY^ chainsaw
-XjaaYaZaX^ cham
-edZaUXYZe^ chan
-YVZalYVWi^ change
-gXZZYZYgY^ changed
-fXaaYaaaY^ chanh
-fUXYbcYXh^ chao
-YYaZZaaZh^ chapter
-bYaafZaaY^ charger
-eXZZYgZZX^ chatgpt
-WhbaTaWZj^ chau
-ghXXeYXXY^ chay
-ieaZWZaaV^ che
+laZcXWYXZ^ ca
+fYaaZaaaZ^ cab
+VfqXWXYaX^ cac
+YZXXXYvXX^ cach
+egZZeWZYV^ cafe
+OXaWkjbSg^ cai
+eaZZWXaag^ cake
+WVXYiYYXn^ call
+fYZaZZaaZ^ calpol
+hcbXTWYUl^ cam
+gYaaYaaaZ^ campsite
+VZYUdbkTg^ can
+VYWZWdYnd^ cancel
+gUaaaYaab^ candles
+iVZZXYaZe^ canh
+fYaaYaaaY^ canteen
+gYaaZaZaY^ canva
+ggYWVXfZY^ cao
+ZYYYmXaYa^ cap
+dffWcVYYY^ car
+hfWgVXZZW^ cash
+TmYZcdZWX^ cashback
+ihYaXVZaX^ cat
+YagXYeZaY^ catering
+deZYVXYYg^ cau
+ccXXeVYYg^ cay
+nVaaWYaaY^ cf
+gVaaZaaaY^ chai
+fYZaZaaaZ^ chainsaw
+WjaaYaZaX^ cham
+gdZZaUZYc^ chan
+dUZajXWWg^ change
+lXZZVYYgW^ changed
+fUYYbcYXh^ chao
+YYaZZaaah^ chapter
+aXaafZaaX^ charger
+fXaaZZaaZ^ charity
+dXZZZgZaY^ chatgpt
+YicXUaWZg^ chau
+hhXWdYXYY^ chay
+ieaZWZaaW^ che
 XZZZZZZYl^ cheers
-fYaaZaaaZ^ chemist
-bhZZYaaaX^ chess
-UfagYTfYa^ chi
-nWYXVYdZd^ chia
-ZgZaXeaaV^ chich
-gWaZcZaaX^ chicken
-ZgbbWYXZc^ chieu
-dgYaYaaaX^ child
-jVZZYabaZ^ childcare
-bcYXiXXXe^ chinh
-kVaZZaaaY^ chipped
-hWaaYZbbZ^ chips
-gaZZYZaaY^ choir
-VlabXYYZb^ chong
-XcZZYZZZh^ chopper
-ZjZYYYYYd^ chot
-YhXcUXcYe^ chu
-RTVWgabhk^ chua
-dWYYXZaaj^ chuc
-ccWXXZgad^ chung
+gYaaYZaaZ^ chemist
+bhZZYZaaX^ chess
+XgagZOgYb^ chi
+nWYXVYcZd^ chia
+hWaZcZaaX^ chicken
+egYaXZaaX^ child
+kWaZXZbaY^ childcare
+baZYkXXYb^ chinh
+jUZaZaaaY^ chipped
+hWaaZZbbZ^ chips
+fbZZYZaaY^ choir
+XjZYXXYZe^ chong
+XcZZYZZah^ chopper
+YkaYXYYYd^ chot
+ahWcTXdYf^ chu
+SUVWgZbhk^ chua
+dWYYXZaZk^ chuc
+dcWXXYgac^ chung
 kWZbYYaaX^ chuoc
 iXaaZZaZY^ chuot
-ZgXYVWiZc^ chup
-gYZaZaaaX^ church
-iTUdhUXYf^ chuyen
-jWZaXabbX^ cinema
-iZeYbXZZV^ ck
-XeZaXZZZf^ class
+agXYWWiZb^ chup
+gZZaZZaaX^ church
+iTUehTXYf^ chuyen
+eVYZeYaab^ cinema
+jZeYbWZaV^ ck
 UkaaYZabY^ cleaned
-jVZaYZabZ^ cleaners
-ZZXYZnaZY^ clear
-cfXZWYZZe^ client
-hXaaYZaaZ^ climbing
-YXZZZZZjc^ close
+jVZaYZbbY^ cleaners
+ZYWYZnaYY^ clear
+cfXZWXZZf^ client
+gYaaYZaaZ^ climbing
+YXZZZZYjc^ close
 cfaZYZaZX^ closed
-gXaaYaaaY^ clothes
-YidVUYlVZ^ co
-YgZaYaabZ^ coached
-hXZeYZZZY^ coal
+fWaaYZaab^ clothes
+YjdWUXkVZ^ co
+faaaYZaaY^ coach
+XgZaZaabZ^ coached
+hXZfYZaZY^ coal
 iXZaYabaY^ coat
-jcXYZcZZV^ coc
-XfZZeZZaZ^ cockapoo
-gdXYZWZZd^ coffee
-YenZVXVZa^ coi
-WiaZZaaaY^ coin
+kbYZZbZZV^ coc
+XfZZeZZaY^ cockapoo
+idYYZUZZc^ coffee
+XenZWWWZa^ coi
+WiaZZaaaX^ coin
 gXaaYabaY^ cold
-fXaaZaaaZ^ collection
-mRYbceZYU^ com
-fXZaaabbY^ comedy
+gYaaYZZbZ^ collection
+oRYbbeaZS^ com
+fXZaZabbY^ comedy
 gXaZZaaaZ^ commissary
-VlYgcYXZV^ commission
-ZZWkZaYbZ^ compare
-gZZZbaZZW^ concert
-hYabYZaaY^ conference
-YdUgdWXXe^ cong
-fYaaYaaaZ^ congestion
-ZZZZZaXZj^ connect
-XYaaYaZaj^ convert
-ZaZahYZZZ^ correct
-WWaalaaZY^ correction
-hWXiWZabW^ cost
-hYZaYabbW^ costa
-fXaaZaaaZ^ costco
-fXaaZaaaY^ cough
-gcZaXZaaY^ council
+VjYgcYXYW^ commission
+ZZWjZaZbZ^ compare
+fbZZbaZaW^ concert
+hYabYZaZZ^ conference
+YeUhcWXYf^ cong
+gYaaYZaaZ^ congestion
+ZZZZZaYZi^ connect
+XYaaXaZai^ convert
+fYZaZaaaZ^ copay
+UXaboZaZX^ correct
+WXaalaaZY^ correction
+hWXhYZabW^ cost
+hYZaYabbX^ costa
+fYaaZaaaZ^ costco
+gXaZZaaaY^ cough
+gcYaXZaaY^ council
 hXaaYZaaZ^ county
-XfaaZZbbY^ covered
+XgaaZZbbY^ covered
 gXaaYZaaZ^ coworking
-ZXaahaaaX^ creatine
+ZXaahZaaX^ creatine
 hZZZYZaaY^ credit
-iWaaZaaaX^ crew
-gYaaZaaaZ^ cricket
+iWaaYZaaX^ crew
+gYaaYZaaZ^ cricket
 gYaaYZaaY^ croissant
-YYaaZhaaZ^ cross
-WjYadXabW^ cty
-oUZZYZaaW^ cung
-ZcYYfeZZU^ cuoc
-acVfVVZaj^ cuoi
-YgaZdZaZX^ curtains
-ZcYYYbZZg^ customer
-VgZYXdZZd^ cut
-ZXYYYZjYd^ cuu
-cbleRbXTb^ da
-WhZZdYZZZ^ dad
-XdfXYXXgb^ dai
-jVZeXVZZd^ dam
-fgYYbYXYZ^ dan
-aWYWVXbhk^ dang
-ZhlbUVbYU^ danh
-gUffWYXYb^ dao
-gYXXVYXbl^ dat
-hXaaXaabZ^ date
-hZcaRbWXh^ dau
-WhZZYYZaf^ dave
-bkUbUZfZX^ day
-gXZZYaaab^ daycare
-XjaaXZabY^ dc
-hXZZabZbX^ dca
-iXUXcbYjV^ de
-YYYYZZZZm^ deadline
-XZXaXqZXY^ del
-UXWaXtZVe^ delete
-WbZaXabbg^ delivered
-XgZaYabaY^ deliveries
-ZZYZWjaaZ^ delte
-UZgWdbYYf^ dem
-jVYbfdYYT^ den
-cXXZYZaaj^ dentist
-gUXYVkYiV^ dep
-dfZaVZbbX^ deposit
-hhXdUVWWe^ di
-ZWaZYaabh^ dia
-gWYZeaZZZ^ diapers
-YiXYVYYbh^ dich
-PjliTWVaZ^ did
-gZYdTYZag^ dien
-hbYZZZaZX^ diesel
-ZVYYfZYYl^ dinh
-hZYYbYaaZ^ dinner
-ZZiYZZZaZ^ display
-ZaZaZYZiZ^ disregard
-UmZaYabaX^ dividend
+YYaaYgaaa^ cross
+XjYadXabV^ cty
+ZeaaZYXfX^ cu
+oVZYYZaaW^ cung
+ZcZYfeZZV^ cuoc
+bcVfVVZai^ cuoi
+gXaaYaabZ^ curry
+YgZZcZaaX^ curtains
+ZdYZXaZZf^ customer
+VgZYXeZZd^ cut
+ZXYYZYjYd^ cuu
+cameRaXTc^ da
+WhZZdYZZa^ dad
+WcfXYXWgc^ dai
+jUaeXVZZd^ dam
+ghYYZYYYZ^ dan
+aWYWVWchk^ dang
+ZhlaUVbYU^ danh
+hVefWXXYa^ dao
+gZXXUXXal^ dat
+gXaaYZbbZ^ date
+iZbbRbWXg^ dau
+XhZZYYZaf^ dave
+ckVaTYfZX^ day
+gXZZYaaaa^ daycare
+XjaaXYabY^ dc
+iXaZaaZbX^ dca
+iXUYcaYjV^ de
+YYYYYZZZm^ deadline
+YZXaXpZXY^ del
+PUXbXwaXe^ delete
+VbZaYabbg^ delivered
+XhZaZaaaY^ deliveries
+ZaYZWiaaa^ delte
+UZgWebXYf^ dem
+kUYbecYYU^ den
+bYXZZYaai^ dentist
+eUXZUkYjV^ dep
+dfYaVZbbY^ deposit
+hXaaXabbY^ detergent
+ihXeTUWWf^ di
+ZWaZYZabi^ dia
+hWZZfZaZX^ diapers
+ahXYVYYah^ dich
+PklhUVVaZ^ did
+ZZYYZeaZf^ didnt
+fYXcXXZZg^ dien
+hcYZZZaaX^ diesel
+YUYYeZZYl^ dinh
+hZYZbXaaZ^ dinner
+ZZiXZaZaZ^ display
+ZaZaZYZhZ^ disregard
+UmZaYabaW^ dividend
 UdieXZaaW^ dividends
-XgaaYaaaY^ dj
-jXYYWTgcZ^ do
-ZbYZWeZZf^ doan
-WeXjXYabY^ doanh
-XVjZWXWbk^ doc
-XYXcYYoYY^ does
-gfXccXZZU^ dog
-acTViTabi^ doi
-hXZaYZaZc^ dollar
-dXaafZZaY^ domain
-ZeZVaiVUf^ don
-WkXeeXZZV^ donate
-fYaaZaaaY^ donated
-nVdXcYZYV^ dong
-YVVVVdZlj^ dont
-gWaaYabbY^ dorm
-YdYZgdYZX^ double
-XfaZYZaac^ drew
-gWZaZabbY^ drinks
-jUabXaabY^ driver
-VdXZXgZgX^ drop
-iZaaYaaaW^ dropped
-haZaYYaaX^ dry
-XWmYYaabZ^ ds
-WeXeZYYiX^ dt
-caYXVWfZi^ du
-pSgXZZXdS^ dua
-XfbaZaaaY^ dude
-XYSSUcapl^ dung
-ZmZWWXZYd^ duoc
-bcZXXYZYi^ duong
-bbTZZYZeh^ e
-gXaaYaaaZ^ ear
-YgYdZaaaX^ earned
-XYZapYYYX^ edit
-iWeZXZZaX^ editor
-ZZZZcYZhY^ eh
-hWYYWZaaf^ electricity
-iXaaYaaaY^ emergency
+XgaaYaabY^ dj
+jXXYWThcZ^ do
+abYYWdZZf^ doan
+WeXjXYbbY^ doanh
+XWjYVWXak^ doc
+XZWcYZoYY^ does
+ggXbbWZZV^ dog
+caUWjTZah^ doi
+gYZaYZaZb^ dollar
+dXaafZYaY^ domain
+aeaVZiVUg^ don
+XlWeeXZZV^ donate
+oUdYcWZYV^ dong
+ZVVUVdZmj^ dont
+gWaaYabaZ^ dorm
+ZcYZgdYYX^ double
+WgaaYZaab^ drew
+jVabXZabZ^ driver
+WeXZWgZfX^ drop
+iZaaYZaaX^ dropped
+iZZaYYaaX^ dry
+YWnYZYabZ^ ds
+WeYeZYYhX^ dt
+cbYXUWfZj^ du
+oSgXZZYeS^ dua
+XYSSTbapl^ dung
+amZWWXZYd^ duoc
+bcZXXYaYi^ duong
+bbSaYXZeh^ e
+hXaaYZaaY^ ear
+XgYdZaaaW^ earned
+OWabxXaYW^ edit
+iWeZYZaaX^ editor
+ZfYXZZZZf^ eggs
+ZYZacYZhY^ eh
+lVYYWYabd^ electricity
+YcZZVaebc^ em
+jXaaYZaaY^ emergency
 YZZdYYYiY^ end
-jXaaWYbbY^ ended
-iXZaZaabX^ english
-YZkaYYZZY^ entries
-lYabVXaYZ^ entry
-YYYaYoZXY^ erase
+jXaaVYbbY^ ended
+YfaaYZbbY^ energy
+iYaaYZbbX^ english
+YakaYYZZZ^ entries
+lYabWXaYZ^ entry
+VXYbXraYY^ erase
 cfaZYaaZX^ etf
-XYlYaZZbY^ every
-ZWrWYZZZW^ everything
-VfZZZZZae^ ex
-ZcYZXZZZj^ exam
-lWXeXZZZY^ expense
-VgffXYYZY^ expenses
-ZaYXZZlYY^ explain
-YZXZZZcYj^ export
-VjZdXYaaY^ extra
-hYZaZZZaZ^ eye
-fYaaYaaZZ^ eyebrows
+dfZaXZaaY^ etsy
+XYlXaZZaY^ every
+ZXrWYaZZW^ everything
+VfZaZZZaf^ ex
+YbYZXZZaj^ exam
+mWXeWYaZY^ expense
+VgefXYYZY^ expenses
+ZaXXaalYY^ explain
+YZYZZYaYj^ export
+VkZdXYaaY^ extra
+hYaaZZZaY^ eye
+gYaaYZaaZ^ eyebrows
 hWdZYaaaY^ farrier
-gXaaZaaaZ^ felt
-ZYhZYaaaZ^ filter
-hXYYYZZZd^ finally
-XXlYYZYab^ find
-jXZaYZaaY^ firewood
-efXXdXaYZ^ first
-haZZYYabY^ fish
-XdZakYZYX^ fix
-cgaaWaaZW^ fixed
-XfaaaaaaY^ flatmate
+gXaaZZaaZ^ felt
+gVaadZaaX^ filled
+ZXiZYaaaZ^ filter
+hXZYYZZZd^ finally
+XXmZXZZaa^ find
+fXabZaaaY^ fine
+jYZaYZaaY^ firewood
+ffXYdWaYZ^ first
+hbZaYXaaY^ fish
+WeZajYZYX^ fix
+cgaaWZaaW^ fixed
+fXaaZZaaY^ flask
+XgaaaaaaY^ flatmate
 XfaaZaabY^ flatmates
-dXYZXZZZj^ flight
+dWZZXZZZj^ flight
 bXYZYaZbg^ flights
-fWYfeYZZV^ flour
-hVaZZeaaW^ flowers
+fWYeeZZZW^ flour
+eVZZUeaaf^ flowers
+fWZZeZaaY^ flyers
 XhaaZaaaX^ focus
-acgdYVYYa^ food
+acgdXVYZa^ food
 hXaaYZbaY^ football
-YaYaXcYlX^ forget
+YaYZYcYlX^ forget
 cXaafZaaY^ formula
-UiZYWcaZd^ found
-afZZZaabY^ four
-WdYZYYabg^ free
+VkZYXbaZc^ found
+XdYZYYabg^ free
 WiYeYZZaY^ freelance
-XgXceYaaV^ friday
-fYaaZaaaY^ frozen
-fVeebYZZW^ fuel
-chaZYZZaX^ full
-bgZZVYaad^ funeral
-kWZZVZbac^ ga
-eWZZYjZYY^ gach
+YgYceXaaV^ friday
+fUeecXZYX^ fuel
+ciaZXZZaX^ full
+bgYZVYaad^ funeral
+kXZZUYbab^ ga
+dXZZYkZYX^ gach
 hXaaYZbaY^ game
-dUgYXZaad^ games
-hWaaZaaaY^ gang
-hTaaWZaae^ gao
-YgfYcYZZW^ garage
-ZXaaYaaZi^ gate
-qVYZVWaab^ gave
-hXaaYaaaX^ gel
-VaWYXmXfa^ get
-mYZZWcaZV^ ghe
-kfWUebjTQ^ ghi
-YhWVVXXZo^ gia
-SfYXVYaaq^ giai
+gVhZYZaaW^ games
+iWaaYZaaY^ gang
+mUZZVXaad^ gao
+XgfYcYZZW^ garage
+eZdbbVYYb^ gas
+ZXaaYaaah^ gate
+qUYZVWaab^ gave
+hXaaYZaaX^ gel
+UaXYXmXfa^ get
+mYZZWdaZU^ ghe
+lfWUcakSQ^ ghi
+ZhWWVXYZo^ gia
+SeYXVXaaq^ giai
 fSXWfZYZi^ giam
-dcoVVVYXa^ giao
-fjZaUZabV^ giat
-hQYZfaZab^ giay
-cgZaXZaaX^ gift
-fbYZYaabY^ gig
+dcoVVWYXb^ giao
+gjZaTYaaV^ giat
+hPXZeaaae^ giay
+dgZaWYaaY^ gift
+fbZZYZabY^ gig
 ZZjZYYaaZ^ gimme
-mTWaXXfYc^ gio
-WWaaYaZZo^ gioi
-dXZaYYYag^ giong
-XjZZYaaaX^ giu
-aaYWXYrXW^ giup
+nTWaWXfYc^ gio
+XWaaXaZZo^ gioi
+eXZaYZZaf^ giong
+XkZZZaaaX^ giu
+ZZYXYYrXW^ giup
 XUfhVdgYV^ give
-hWaaYabaY^ glasses
-caaSaiicQ^ go
-ZZaaZZZZg^ god
-jWVVZWdXj^ goi
-haZZWZbaX^ golf
-YYZZZZbah^ gonna
-ZeXYYYYXk^ good
+cZaSZijcP^ go
+ZZZaZZZZg^ god
+jWWWZVdXk^ goi
+hbZaWZbaY^ golf
+YZZZZZbaf^ gonna
+ZeYYYYYXk^ good
 oNXWfdWZc^ gop
-ggWYUVcYf^ got
-afXfZWZZZ^ grab
-fXaaaaaaY^ grabbed
-WfaZYYaad^ gran
-ZeZYXZaZg^ grandma
-XgaaYaaaa^ grandpa
-fXaaZaaaY^ grandsons
-YZYhaaZaY^ graph
-fXZZYZaYe^ great
-iVYeaZZZZ^ groceries
-YXYgeZZaZ^ gross
-VaZZdYZZf^ group
-tKXbaZfaW^ gui
-aYZZZZkZY^ guide
-iWaaZZaaY^ guitar
+ggWYTVcYf^ got
+dfXgWVZZa^ grab
+gXaZaaaaY^ grabbed
+WgZZYYaad^ gran
+ZfZYXZaZe^ grandma
+XgaZYaaaa^ grandpa
+gWaaZabbY^ grandsons
+YZZgaaZaY^ graph
+lWZfVYaaX^ groceries
+YXYfeZZaZ^ gross
+VaZZeYZZf^ group
+vLYbaZfaS^ gui
+ZYZZZZkZY^ guide
+iWZaZZaaY^ guitar
 YXaaZaaag^ guy
-gYaZZYafX^ h
-kdYaVYYaZ^ had
-YYZZYZYYm^ haha
-XgaWdeZXY^ hai
-kWZZYZaaY^ hair
-iVYZdYZZb^ haircut
-geYZWYYac^ half
-gWaaZbbbX^ hall
-bfZXUYXZk^ han
-SkXYeVYgZ^ hang
-dXYZZZZZg^ happy
-gXaaZZaaY^ hard
-ZZYeYZZZi^ has
-ZfWbbeXYa^ hat
-VXihXXYab^ have
-WYXaXdYYn^ he
-fbZaWZaab^ headphones
-faZaYZaaY^ headshots
-hXaaZaaaZ^ hearing
-fXfYYaaaY^ heating
+fZXXaXaae^ gym
+gXaZZYZfX^ h
+keXaVXYaZ^ had
+YXZZYZZYm^ haha
+XgZWeeYXZ^ hai
+oVZZYXaaX^ hair
+jVXZcXaZc^ haircut
+feYZWXZad^ half
+gWaaZbbbY^ hall
+bfZYUYXYk^ han
+TkXYeVYgZ^ hang
+dXYZZZZah^ happy
+gWaaZZaaZ^ hard
+YYYeYZYZh^ has
+ZfWcaeXYZ^ hat
+VXigXXYac^ have
+dbXWfXXYf^ hay
+VZXaXcYYn^ he
+ibZaWZaaW^ headphones
+hXaaYZaaY^ hearing
+gXeYYZaaY^ heating
 XgbaYabaX^ hedge
-YZYZYYbYk^ hello
+YYYZYYcYl^ hello
 YZXXZZpYX^ help
-ZgaaYZaaY^ helped
-cWZYYYZal^ hen
-hWWcXVYXk^ het
-YXcdXYcXg^ hey
-iZYYWYbYf^ hi
-XflXWYYZX^ hien
-gXaaYabaY^ highland
-ZYZZZZZYj^ hihi
-ZZjYZZYZY^ history
-baZaYZaZf^ hit
-XZaZZaaah^ hive
-cdfeWXXXZ^ hnay
-YfdedZWVX^ hoa
-bkYZWhZVV^ hoan
-geXZcXYZY^ hoc
-WdaagaZbU^ hoi
-YYZYZZZnW^ hold
-cgYaYaaaW^ holiday
-gcecVXUYc^ hom
-agYaZcZaW^ homestay
-XgaaYbbbZ^ honey
-fVVVefWlT^ hong
-fbYXVWYZm^ hop
+ZgaaYZaZY^ helped
+cWYYXYZal^ hen
+hWWcYWYXk^ het
+YXddXYbXg^ hey
+hYYYXYcYf^ hi
+YflXXYYZW^ hien
+aXaaYZbaf^ high
+fXaaYaaaY^ highland
+ZYZZZZaYj^ hihi
+ZZjYZZYZZ^ history
+aaZaYYZZg^ hit
+YZZZZaaah^ hive
+ZZZZYZZfd^ hmm
+YgdedZWVV^ hoa
+ckYZVgZVW^ hoan
+ifXYaVYZZ^ hoc
+WeaZgbZbU^ hoi
+YYZZZZanX^ hold
+cgYaYaaaX^ holiday
+gcecUVVZd^ hom
+ZgZaZdZaW^ homestay
+XgaaYaabZ^ honey
+fVVWeeXkT^ hong
+fbYXVVYZm^ hop
 agZaYZaaY^ hospital
-iWaaYaaaY^ hostel
-fWaadZZaZ^ hosting
-ciZZXZaaU^ hot
-ddXdVXYZe^ house
-VVUkVXlad^ how
-VeZYXZZaj^ hpg
-YZmYZZYaX^ hqua
-fUWfbcgXU^ hu
-iYWcWYZZe^ hui
-TmZZWYZYh^ hung
-bYZYWZnZY^ huong
-dXZZXYZah^ hut
-TbTWTlVrb^ huy
+jXaaYZaaY^ hostel
+diZZXZaaU^ hot
+VVUkUWlae^ how
+VdZYXZZaj^ hpg
+YZmYZZYaY^ hqua
+gUVfbcgYU^ hu
+hYWcWYZZf^ hui
+TmZZWYZYg^ hung
+bXYYXanZY^ huong
+dYZZXYZah^ hut
+RbUWSmWra^ huy
 XYZaYaaai^ huyet
-feQReeWah^ i
-kVaYWcaaZ^ ice
-gXaaZYZaZ^ icloud
-YWYaWdYdh^ id
-WWXXXagal^ if
-ZaZZZXZiZ^ ignore
+ffQQedWah^ i
+mVZZXcaaW^ ice
+gYaaZYZaZ^ icloud
+ZWYbWcYdg^ id
+VWXWXagam^ if
+ZaZaZYZiZ^ ignore
 UUXXWZmVq^ im
-oUccSWcYa^ in
+pUbcSWcZa^ in
 gfceTXXaW^ income
+fYaaZaaaY^ ink
 hYaaYaaaY^ inner
-YZZZYZlZY^ instructions
+YaYZZZlZY^ instructions
 fXaaZZaaZ^ insulin
-ZgXYWaZZf^ insurance
-YjZZZZaaV^ interest
-kVYdYZaaW^ internet
+bhYYVbaZd^ insurance
+ZjaZZZaaV^ interest
+iVYaWXaag^ internet
 cWZaYZaag^ interview
-TgXZdYZZh^ invoice
-gVaaXZaad^ iphone
-UWhdTUmYe^ is
-gUXZiWXWi^ it
-TUWWmfVai^ its
-fXZZfabaU^ ive
-hXaaYaaaZ^ jars
+TgXZcXZZh^ invoice
+TXgdTUlYe^ is
+fVXZjVXWi^ it
+UUXWmfWah^ its
+fXZZgZbaU^ ive
+hXaaYaaaY^ jars
 haZZbZaZW^ jeans
-ZgZZXbaaX^ jo
-VVWfeeXZf^ job
-XhZaYaaaY^ jury
-kQeXfbXXY^ just
-WYXXafchY^ k
-VchVXVXie^ ke
-gXaaZaaaZ^ kebab
-ZXYZXYZgi^ keep
-jSYZbYaZc^ kem
-icYZXYaaX^ keo
-aVXWXZfZn^ ket
-gXaaYaaaY^ kettle
-YfYYXYZag^ kevin
-jYZaYZaaX^ key
-YibXZZZVf^ khach
-lTXbXYaab^ kham
-haYZcWXXe^ khan
+VdZYdYaae^ jen
+agZZXbaaX^ jo
+VVWfefXZe^ job
+XhaaYaaaY^ jury
+lQeXfaXYY^ just
+WYXXbfbhY^ k
+UchVWVWje^ ke
+gXaaZZaaZ^ kebab
+YXZZXYZfh^ keep
+lTYbaVZZd^ kem
+idYZXYaaW^ keo
+aVXWXZfYn^ ket
+gXaaYZaaZ^ kettle
+YgYYXYZag^ kevin
+jYZZYZaaY^ key
+ZibXYZYVf^ khach
+mUYbXWbbb^ kham
+haYYcWXXf^ khan
+afaaYYbbY^ khao
 iXZaYaabW^ khau
-fXYZYZZZg^ kho
-lRYcYfVYb^ khoa
-fQadiYZeT^ khoan
-YYYZYXYsX^ khoi
-NVUUjhVof^ khong
-jXYXcYYeY^ kids
-VhjdXYYZU^ kiem
-XdZZXkZZY^ kill
-fXaZZaaaa^ kiln
-YXZYfaZgX^ kindly
-hVYafZaaW^ kinh
-gYZaYZaaY^ knee
-RTUUjfenW^ ko
-hXaaZZaaZ^ kota
-dVdZZYYad^ ky
+fXYZYYZZg^ kho
+lSYcWgWYc^ khoa
+iQachWaeT^ khoan
+XYZZYXYsW^ khoi
+OWTUigVof^ khong
+jXXXcXYeY^ kids
+VhidXYYZU^ kiem
+XcZZXkZZY^ kill
+fXZZZZaaa^ kiln
+YYZYfaZgX^ kindly
+iVYbeZaaW^ kinh
+hYZaYZaaY^ knee
+RUUUjefnW^ ko
+hXaaYZaaZ^ kota
 aXZamYZZW^ la
-iXZaYZbaY^ ladder
-XfZaZZbbZ^ lady
-bmVeSXWYf^ lai
-egTYYXkWY^ lam
-bjhXTVcYY^ lan
-WmYXVXZfa^ lanh
-WjZZXXZZe^ lap
-lSaabcaaU^ laptop
-hYaaYZaaY^ laser
-gXaaYaaaY^ lashes
-ZXeZdbVVg^ last
-UXeYVXYlg^ lat
-fZZZYZbbZ^ latte
-kbZbVXYXd^ lau
-hYaaXaaaY^ lawyer
-iacYdbXYT^ lay
-kdZZWYZaV^ le
+iXZaYZbaZ^ ladder
+XgZaZZabY^ lady
+anVeSXWYf^ lai
+egTYYXkWX^ lam
+cjgXTUcYZ^ lan
+WmZXVXZga^ lanh
+XiZZWYaZe^ lap
+lTaabbaaV^ laptop
+iXaaYZaaY^ laser
+gXaaYZaaZ^ lashes
+ZYeZcbVVg^ last
+VWeYVXYlh^ lat
+lcZZUWYYf^ lau
+fcaaWYaaY^ laundry
+hXabXZaaY^ lawyer
+jbcYcZXYT^ lay
+kdaZWXZbV^ le
 YYZZYYZoX^ leave
-XgaaaaaaY^ lee
-faYfYZZaX^ left
-gXZaZabaZ^ lego
-dgaaXZaaV^ len
-gXaaZaaaY^ lens
-oXYZXZabV^ lent
-YeYZXbZZg^ leo
-XgZZWZaad^ lesson
-eWiXWVXkX^ let
-XYYYdYXge^ lets
-cXaZYaZZg^ level
-eZXYdeaaU^ li
-agZaYZaaY^ library
-YYmXZZYaY^ lich
-hXZaYaaaZ^ lidl
-XYmbZYZZX^ liet
+XhZaZZaaZ^ lee
+fYZaZZbaZ^ lego
+egaZWZabV^ len
+gXaaYaaaY^ lens
+oYYZXYabV^ lent
+YeYZXaZZg^ leo
+XgZZXZaad^ lesson
+eWiWWVXjY^ let
+XYYYeYXge^ lets
+fZXYeeaaU^ li
+ZhZaYZaaY^ library
+YYmXaZYaX^ lich
+hXaaYaaaZ^ lidl
+XXmbZYZaX^ liet
 WXZZXZYZp^ limit
-XjXWVdZYh^ linh
-XWuUXYdaW^ list
-YhZaYabbY^ livery
-eTVdUgacc^ lo
-XfYahYZZX^ loa
-XYZaYnZYY^ loai
-fcZaYZabX^ loan
-eXhZYYZaX^ loc
-gXaaZZaaY^ locksmith
-WiZZZaabZ^ lodger
-dYdZYWYWh^ log
-XgaaZaaaZ^ logo
-UfggWWXYc^ loi
-YXYYYeZZk^ lol
-aUYYmfYcU^ lon
-cdXZXYZag^ long
-XYkZZZaaY^ look
-fcXXVYZYk^ lop
-ZZZZYjbaX^ lose
-lXWWYWaaf^ lost
+TiXaUdYYj^ linh
+XWuUXYcaW^ list
+YhZaXabbY^ livery
+eUUcUgbcc^ lo
+WeZagYaZX^ loa
+UXZbXqaYY^ loai
+fdZaYYabX^ loan
+fXhZYYZaX^ loc
+hXaaYZaaY^ locksmith
+WhZZZaabZ^ lodger
+eYdYYWYWi^ log
+XgaaZaaaY^ logo
+UgggWWWYd^ loi
+XXYYYdZZk^ lol
+aUXYmfYdU^ lon
+ceXYXYZag^ long
+XYkZZZaaZ^ look
+fcXXVXZYk^ lop
+YYZZYkbaX^ lose
+lWXWYXabg^ lost
 iWaaYZabY^ lot
 ehXYYZaaX^ lottery
-YdZZZZZZg^ love
-ZWgYicYZV^ luc
-hdXYbYZZZ^ lunch
-iVaaYaaaY^ luoi
-YiZZZZZaY^ luom
-amXadWbZS^ luong
-bdYYfaZZW^ ly
-XgaaZaaaY^ lyft
-gYZZZYhXW^ m
-XibXTXWcj^ ma
-iWaaZaaaY^ macbook
-XkYYYabbW^ made
-fYaaZaaaY^ magazine
-VZVWXZZds^ mai
-iVaaYaaaZ^ maids
-TaXXpXXYg^ make
-cWZZgZdaV^ mang
-hXaaYaaaX^ map
-fYaaYZaaZ^ marathon
-dbfYYZaZX^ march
-WdZYYYZai^ maria
+YdZZZZYYg^ love
+ZVgYjcYZV^ luc
+jeYZbWZZV^ lunch
+iWaaYZaaY^ luoi
+YjZZYZZaY^ luom
+anXadWbZS^ luong
+YgaaYaaaZ^ lyft
+gYZZZZhYW^ m
+YhbWSWXdj^ ma
+jWaaZZaaX^ macbook
+XkYYZabbW^ made
+fYaaZZaaY^ magazine
+WZVWXYZds^ mai
+iVabYZabZ^ maids
+UaXXoWYYg^ make
+fcZZVXaad^ makeup
+dWYZgZdaW^ mang
+fXaaYaaaY^ mango
+iXaaYaaaX^ map
+fZaaYZaaY^ marathon
+dcgYXYaZX^ march
+XeZXYZaai^ maria
 ZYZaiZYaZ^ mark
-WieYYaaaW^ market
-VZYYaaZak^ married
-hWaaZabaY^ massage
-eaWWcYaXf^ mat
-gXfbXZZZY^ materials
-XfZaZabaY^ maternity
-aZZZZZZZh^ maths
-YbYZYYaah^ max
-fejUYXdXS^ may
-ZlWYSbcYd^ me
-fXaZXZaad^ meal
-XYabhaaZY^ meant
-hXZdXZaaY^ meat
-gWYYcZaZc^ medicine
-aXZZYYZZl^ meeting
-eUaZfaaaX^ men
-fXYYZfaaY^ mess
-ZXZZYZZYm^ met
+WheXYZaaX^ market
+VYYYaaZak^ married
+hWaaYZbbY^ massage
+fbWWbXbYf^ mat
+gWecXZZZX^ materials
+XgZaZabaY^ maternity
+bZZZYYZZh^ maths
+YbZYYYaah^ max
+fekTZYdXS^ may
+alWWSbcYc^ me
+gXaZXYaae^ meal
+XYaahaaZZ^ meant
+iXZdXYaaY^ meat
+fXZYXYaaf^ medicine
+aWZZYYZZm^ meeting
+eUaafaaaX^ men
+gXYYYfaaY^ mess
+ZYZZYZZYm^ met
 hXaaaZaaY^ metro
-kRYYfaZYc^ mi
+lRYYfZZYd^ mi
 WeZZYZaZg^ mia
-gcYZdYYZX^ mic
-ZYZaZYaag^ might
+gdZZdYYZW^ mic
+aZaaZYaZf^ might
 WiaaZaaaY^ mileage
-bVWiXYcXg^ minh
-WhaaYabaY^ miss
-bUlVZVdXg^ mo
-jXYdRXgWd^ moi
-bcYYXYZah^ mom
-fYaaZaaaY^ moms
-ZdXdXXXYj^ money
-cZYfaaZaX^ month
-dhViWZXZV^ monthly
-XeYZZYZYi^ morning
-hWeYcZZZW^ mortgage
-beWeVXYZh^ mot
-WcXYpYYZX^ move
+fdZYaXZZa^ milk
+bVWiXXcYg^ minh
+WiaaYabbY^ miss
+bTlWYVdWg^ mo
+jYXdRXgWe^ moi
+bfYYXYZZf^ mom
+gYaaZZaaY^ moms
+ZdXcXXYYj^ money
+dYYfZaZaX^ month
+dgVjWZXZV^ monthly
+XeYZZYaZi^ morning
+hWeYcYaZW^ mortgage
+beXeUXXZh^ mot
+WdXYoXYZX^ move
 hYZZXZaac^ moved
-gYZZZaabZ^ movie
-XgaaZaaaY^ mowed
-gXaaYaaaZ^ mpesa
-WgZaYZaac^ mr
-TidYZXYYg^ mrs
-hVZWbYaZe^ mu
-pUZbVYZaZ^ mua
-XiXYWYZag^ mum
-hZaZYZabY^ mums
-XfZZYYgZZ^ mun
-iYXXcXZac^ mung
-VjVXYWgYg^ muon
-hYaaZZaaY^ museum
-ZfdVaWWXi^ my
-XYZZdXZkX^ nah
-iWaaZabaX^ nail
-abXfVWXXn^ nam
-XgaaZaaaX^ nana
+gYZZZaabY^ movie
+XgaaZaaaZ^ mowed
+hXaaYZaaZ^ mpesa
+WhZaYZaac^ mr
+TicYZWYYg^ mrs
+iWZXaXaZe^ mu
+qUZcVXZaZ^ mua
+dfYZbYYZZ^ muc
+YhYZXYZad^ mum
+gZaaYYabY^ mums
+XgYZZYgZZ^ mun
+iZYXbWZab^ mung
+VjVXYXgYg^ muon
+iXaaYZaaY^ museum
+agdVYVXYi^ my
+XYZZdXZlX^ nah
+iWaaZZbaY^ nail
+abWfVWXXn^ nam
+fdZaXZaaX^ nan
+XgaaZaaaY^ nana
 aVZZYeYYj^ nang
-iWabYZaaX^ nanny
-pYabWYaaT^ nap
-gYaaYaaaZ^ nasi
-WgYdcZZaX^ nau
-ZZZZbZZgY^ naw
-dcjUTbTZg^ nay
-WXXYdXiWj^ need
+jXabYYabX^ nanny
+qYZbWXaaT^ nap
+hYaZYZaaZ^ nasi
+WhYdcZZaX^ nau
+ZZZabZagY^ naw
+dcjVSaTZg^ nay
+VWXXeYhXj^ need
+WgaaZYaab^ neighbour
 kUdZfXZZU^ nem
-dYXlXYZaX^ net
-hWZZYZZac^ netflix
-WWYaZZdbi^ neu
-XYYYYbZhd^ never
-pUXYbXYZc^ new
-fXaaZaaaZ^ newspaper
-XYgYXZZZg^ next
-ViWYWafZd^ ngan
-fUbfdXWZb^ ngay
-ZdXXbVXjc^ nghi
-ViZaZZeZW^ ngoai
-fVZaYaaZf^ ngoi
-dVZYYaYYl^ ngu
-YYYYZYYoY^ ngung
-SnZbWYaba^ nguoi
-ZhXWXWZYl^ nha
-STYZYZact^ nhac
-OVZZsWYgb^ nham
-fkWbXYZeR^ nhan
+dZXlWYaaY^ net
+iWZZYYZad^ netflix
+WWYZZYdbj^ neu
+XYYZYcZhd^ never
+qVXYYWZZb^ new
+gXaaZZaaZ^ newspaper
+XYgYXZZah^ next
+VhWXXZfZe^ ngan
+fUbfdWWZb^ ngay
+adXXbVXjb^ nghi
+WiZZZZeZX^ ngoai
+gVZaYZaZe^ ngoi
+cVZZYaYYm^ ngu
+YYYYYYZoY^ ngung
+RnabWYaba^ nguoi
+ZgXWXWZYm^ nha
+RTYZYZact^ nhac
+QVZZrUYgb^ nham
+fkWbXXZdR^ nhan
 gYaaYZabY^ nhang
-jWWWddkWR^ nhap
-VoZYYaZbW^ nhat
-mUZgWYZZX^ nhau
-UhbWYbXYi^ nho
-VgYeZZabY^ nhom
-UiZbeWaaV^ nhuan
-aWlcZYXaX^ nhung
-hWZaZaaaY^ nhuom
-ZZaaZZZZh^ nice
-fXYdYaaaY^ nieng
-YgeWWXZZf^ night
-ZVWSgbZjd^ no
-ccXYgVcVc^ noi
-iWaaZZaaY^ non
-VWaYaZaan^ nong
-cXZZaYaaf^ noodles
-qSaZXZbbW^ nop
-XYYYddXjX^ nope
-bWXXdZelS^ not
-mVYZdYZZY^ note
-YZYaaZZjY^ nothing
-YhZdYZZaX^ nua
-iZYXYWYdd^ nuoc
-gVZhZaZbV^ nuoi
-ZZZaZXZjZ^ nvm
-gYUZfUWgd^ o
-iWaZWZZZe^ oc
-iXaaZaaaX^ offering
-WWYYfZYjb^ oh
-WgZZYdZYb^ oi
-iXaaZaaaX^ oil
-lVXXVWded^ ok
-dZZZZZZYg^ okay
-ZZaaZZZYi^ oke
-TmZZWeZZX^ old
-hbWYVYZeb^ on
-ZbWWfaXXj^ one
-WgWddVaYc^ ong
-WiaaZaaaY^ online
-TbdXcXZZj^ only
-SVZYogYeT^ oops
-hWaaZZaaZ^ op
-dahXXYYZa^ open
-hXZaZaaaY^ opera
-WaYYYYaal^ order
-jVZaZaabX^ ordered
-gaYYUZaaf^ our
-gWaaaaaaY^ overdraft
+jWXWcdkWR^ nhap
+UpZYYaZbW^ nhat
+mUZgWXZZX^ nhau
+VhcWXbXYh^ nho
+WgYeZZaaZ^ nhom
+aXaafZbaY^ nhot
+UjZceWaaW^ nhuan
+aXlcZYXaX^ nhung
+iWZaZZaaZ^ nhuom
+ZZZaZZZZi^ nice
+gXYdYaaaY^ nieng
+ZgeWWXZZf^ night
+YWWRgcZje^ no
+cbXbfUcVc^ noi
+iXaaYZaaY^ non
+VVaYaZZan^ nong
+hXaZaZaaY^ noodles
+rSZZWZbbW^ nop
+XXZYddXjW^ nope
+aWWXdadlT^ not
+nVYZcXZZX^ note
+YZYZaZZjY^ nothing
+YhYdYZZaX^ nua
+iZYWaUYce^ nuoc
+gVZiZaYbU^ nuoi
+ZZZaYYZkZ^ nvm
+gYVWfTXgd^ o
+iVaZWZZZe^ oc
+iWaaYabaX^ offering
+fdZaYYaaW^ office
+WWYYgZYkb^ oh
+XfZZZcZYb^ oi
+hWZaZaaaX^ oil
+lVXWVVdee^ ok
+cZZZZZZYg^ okay
+ZZZaZZZYi^ oke
+TmaZWeZZX^ old
+hdWYUXZec^ on
+acWWfaXXi^ one
+WgWddUaYe^ ong
+WiZZZaaaY^ online
+UbdXcXZZj^ only
+SWZYnhYeU^ oops
+hWaaZZaaY^ op
+cbhXXYYZa^ open
+gXZaZaaaY^ opera
+WZYYYZaal^ order
+jVaaZZabX^ ordered
+gbYYUYaaf^ our
+gWaaaaaaZ^ overdraft
 VjYeYZaaX^ overtime
-jVaaYZaaY^ owed
-WgaaXZZad^ p
-gXZacZaaY^ pad
-sVYZVWccU^ paid
-jWaZXZbbX^ paint
-XgaaZaaaY^ painted
-fYaaZZaaY^ pair
-VcYZcYaag^ parcel
-fdXYeZaZV^ parking
-TpaaXYabX^ pass
-ZXaaYaaah^ passed
-YkWWZYaad^ pay
-VmZaXZaZY^ paycheck
-TkYXYZZZh^ payday
-YXlZZYZaZ^ payments
-VlaYYaaaX^ per
-ZZZZZZZZi^ perfect
-aafZZZZZZ^ pet
-fVYYaYaag^ petrol
-jTYZaXfYb^ phai
-haWheXYZU^ phan
-fXfZYZZZY^ pharmacy
-jcYZVcaaW^ phat
-oWXYaZYaZ^ phi
-XWZagZbad^ phim
-lTZZdYZaY^ pho
-kUZZZYZac^ phone
-cebWbUXYi^ phong
-iZaaWaZbX^ photo
-ZibYdYYaV^ phu
-YgZaZZaaY^ phuong
-jUYZdbaaX^ piano
-ZXZifYZZX^ pie
-gVaabaaaX^ pilates
-iUYZYZZZf^ pin
-YYZaZaZah^ ping
-iVaaYZaaZ^ pitch
+iVaaYZaaY^ owed
+WfaaWaaae^ p
+fXZacZaaY^ pad
+sVYaVWccU^ paid
+hWZZWYbad^ paint
+XgaaZaabY^ painted
+fYaaZZaaZ^ pair
+VdYZbYaaf^ parcel
+dcWXfYZZb^ parking
+TpaaXXbbX^ pass
+ZXZaYZaah^ passed
+gWYZcbZZb^ passport
+WfZZadaaY^ patreon
+XkWXZYaac^ pay
+VnaaXYaZY^ paycheck
+TkYYXYZZg^ payday
+YYlYZZZaZ^ payments
+WkaYXaaaY^ per
+YZZZZZZZi^ perfect
+bagZYZZZZ^ pet
+gWZYZWaag^ petrol
+jTYZZWgZb^ phai
+gbWhfWYZT^ phan
+gXfYYZZZY^ pharmacy
+jcZZVbaaV^ phat
+rXYYZYYaU^ phi
+YWZagZbZc^ phim
+lUZZbWZab^ pho
+jUZZaXZac^ phone
+cebVbUXYi^ phong
+kZaaWZZaX^ photo
+aibXdXZaV^ phu
+YgZaZZaaZ^ phuong
+iUZZcbaaX^ piano
+YXZhfYZZY^ pie
+fWaabaaaX^ pilates
+iUaZXYZaf^ pin
+YZZaZZZbh^ ping
+jVaZYZaaZ^ pitch
 WjaaYZaaY^ plasma
-gXaaZaaaY^ plasters
-bYZZYZZZj^ play
+gXaaZZaaY^ plasters
+bYZZYZZZi^ play
 XgaaZaaaY^ played
-fUaYaeVcb^ please
-YYdYeiZYW^ pls
-fdYZWZaZa^ plumber
+fUbYaeVca^ please
+YXdXeiYYW^ pls
+fcYaWZaZa^ plumber
 chYWeYZZX^ pocket
-dgYYXZbbX^ poker
-WhaaZaabX^ pony
-gXaaYaaaY^ postage
-YgZaYdaZX^ pram
-jWaaYaaaW^ printing
-XhaaYaabY^ private
-VgZYWYaaj^ priya
-YXXlZZaaY^ profit
-hdZZYYZYa^ propane
-gYaaZaaaZ^ property
-bYZYZZZah^ ps
-YhZZXZaZc^ pub
+fYZaZZaaZ^ pokemon
+dhYYYZbbX^ poker
+WiaZZaabX^ pony
+hXabYaaaX^ postage
+YfZaZcaZX^ pram
+fYaaZZaaZ^ praxis
+jWaaYaaaX^ printing
+XhaaYaaaY^ private
+VgZYVYaaj^ priya
+YXXmZZZbY^ profit
+icZZXYZYa^ propane
+gXaaZaaaZ^ property
+bXZYZZZah^ ps
+XiZZWYaad^ pub
 hXaaZaaaY^ public
-ZYlXYZaaY^ pull
+YYlXYaaaY^ pull
 gXaaZaaaY^ pure
-jaTVlVUWg^ put
-qSdZVZaaX^ qua
-dhddYXYaS^ quan
-hTYdXfYZZ^ quat
-cfYYXXZhY^ quay
-kWZaYZbbX^ que
-iWXZaaWbd^ quen
-mVZbYWabX^ quet
-XXXYZdYgf^ quit
-gaaaYZaaX^ quiz
+kZTVlVVWg^ put
+rTeZVXaaV^ qua
+dgdcaUXZW^ quan
+bfZZZaaaY^ quarterly
+hUYdVfZZb^ quat
+cfYYXXYhX^ quay
+lWaaYYbbX^ que
+iWWZZaWce^ quen
+oUabXVbbX^ quet
+XXXXYdYgf^ quit
+faaaZZaaX^ quiz
 kYZaYZZZY^ quolo
-gaVfbXeYU^ quy
-fXaZaZaaZ^ quyen
-hXaZYabaZ^ r
-dcYZXYYZg^ ra
-dfZaWZaaY^ raffle
-fWZZYYZZi^ rain
-WeZYZZZag^ ram
-fXZZadaYY^ ramen
-bbYZXYZZh^ ran
-cXcbWWfZd^ rang
+gaVgbXdYU^ quy
+gXaZYZbaZ^ r
+dbYZYYYZg^ ra
+fWZZYYZZh^ rain
+XgZZYYaac^ rained
+WfZYZZZaf^ ram
+fXZZZdaZY^ ramen
+cbYZXYZZi^ ran
+cYbbWVgZd^ rang
 YYZYYZaaj^ rank
-ibYeWYZaV^ rau
-VcgXWYYZi^ read
-gYaaYaabY^ reading
-hfWZXZaaW^ received
-ZZjaZZZYZ^ recent
-YgZaZaaaX^ recieved
-kYXbZXbZY^ record
+hbXeZXYZZ^ rau
+VcgYWYXYi^ read
+iXaaXZabX^ reading
+ifWZXZbaW^ received
+ZZjZZZZYZ^ recent
+YgaaZaaaX^ recieved
+kXXbZWcZZ^ record
 agZZYZaaY^ recycling
-hcaYXYZaY^ red
-XgeYXZaaY^ referral
-YmZbXXbZW^ refund
-kTbbYZaaY^ refunded
-jXZZYaaaY^ rego
-jWZaZZaZY^ reimbursed
-jVabZZaaW^ rem
-WWZaZZYan^ remind
-UXXaYtaXX^ remove
-YaZaiZZZY^ rename
-jWabZaabW^ renewed
-hcVabXYYc^ rent
+icZZXYaaY^ red
+fYaaYaaaY^ redbull
+XgeYYZaaY^ referral
+ZmZbXXbZW^ refund
+lTbbYZaaY^ refunded
+iYYZYaaaY^ rego
+kWZaZZaZY^ reimbursed
+jVaaZZaaW^ rem
+VXZaZZYan^ remind
+RWXaXwbYX^ remove
+XaZaiZZZY^ rename
+iWabZZabW^ renewed
+icVbaWYYb^ rent
 WhaaXaabZ^ rental
-YgZaZZbbY^ rented
-jVZaZaabX^ repaid
-WYbbiZaaY^ replace
-ZYYmYaYZX^ report
-YgZaZaaaY^ retreat
-dXZaZZafZ^ return
-gbZaWcaYX^ returned
-hWZZXaaab^ rice
-fXZabcZZX^ ring
-gXaaZaaaY^ rings
-fXaaZaaaY^ road
-eaXXcXZZf^ room
-gWZdcYaaY^ roses
-hXZZYZZZd^ rot
-WiZfYZaZY^ royalties
-gfXYYXZab^ rua
-kVbaXaaaY^ ruou
-bjXYVdYeW^ rut
-gdZZcYYZY^ sac
-pRgZXYabU^ sach
+ZfZaZZbbY^ rented
+jVZaZaabY^ repaid
+iWZaYZabY^ repaired
+WZaahaaZZ^ replace
+ZYYmYaYZY^ report
+XhZaZaaaY^ retreat
+cXZaYZagZ^ return
+hbaaWcaYX^ returned
+jXaaXZbbX^ rice
+fXZabcaZX^ ring
+fXaaZaaaY^ rings
+fYaaYaaaZ^ road
+eaXXbXZZg^ room
+gWYdcYaaY^ roses
+iXZZYZZZd^ rot
+WiYfYYaZX^ royalties
+fXZZeZYZY^ rrsp
+keYYVWaaY^ rua
+lVbbXZaaY^ ruou
+ajXYUdYeW^ rut
+gdYZWXZab^ sac
+lRgYbXZaZ^ sach
 fcaaYZaZX^ safety
-ZZZZoYYYX^ sai
-jXaZYZaaY^ salad
-TnXYcYZZb^ salary
-YgZZZaaaZ^ salery
-XjYYZabbY^ sales
-XiaaZZaZY^ sallary
-XnZZYZZZX^ salry
-cdWYXYaYh^ sam
-hUZYddaaV^ san
-gdeZSWXZc^ sang
-VWddXXlWb^ sao
-SSZdVYZfr^ sap
-edZaXabbV^ sat
-ZgYZcZaaW^ saturday
-dWXhXYYYg^ sau
-lYYZYabZW^ save
-hUXeYaZZc^ saved
+ZZZZpXYYX^ sai
+kXaZXYaaY^ salad
+VoYYcVZZb^ salary
+XgZZZaaaZ^ salery
+XjYZZabbY^ sales
+XiaaYZaaY^ sallary
+WnZZYZZZY^ salry
+cfWYXXZYh^ sam
+hUZZddabV^ san
+ffeZRWYac^ sang
+WWecXXlXc^ sao
+SRZeVYZgr^ sap
+edZZXabbV^ sat
+ZgYZcZabW^ saturday
+cWXhYYYZg^ sau
+mXZZYabZV^ save
+hUXeYaZZb^ saved
 aWaZZaZah^ saving
-adZfYaZZW^ savings
-WXZZZZaZn^ saw
+ZeZfYaZZX^ savings
+WXZZYYaZn^ saw
 WlZZYaaZY^ scholarship
-deXdUcZaY^ school
-jVaaYZaaZ^ scooter
-WeYZXjZcW^ scrap
-fYaaZaaaZ^ screws
-dYZZZZfZY^ sd
-YZkYZZZaY^ search
-hWXYYZbaf^ season
-ddYWgcZYU^ second
-WXmXcXWYf^ see
-fXaZZaaaZ^ seeds
+jWaaYZaaY^ scooter
+XeYZXiZcW^ scrap
+YZjZZZZaZ^ search
+gXXYXZbbe^ season
+ddXWgcZYV^ second
+XXmWbXWYg^ see
 gXabYZabY^ self
-dVeXXYYZk^ send
-pRZZWXaad^ sent
-YlVWVbaaf^ sep
-gWaaYaaaZ^ service
-YTXXjYXZm^ set
+dVdXXYYak^ send
+pRZZWYaad^ sent
+ZkVYVbZZe^ sep
+hWaaXaaaZ^ service
+YTYXjYXZm^ set
 jUaaZaaaY^ settled
-WhaaZaaaY^ settlement
-iXaaYabaX^ shampoo
-WZZZYcZZk^ she
-fYaaZaaaY^ sheet
-cXXXhYZad^ shift
-heYYTYZac^ ship
-nVZaYZbaV^ shoes
+XgaaaaaZX^ settlement
+fWZZZZZae^ share
+WYZYYdZZk^ she
+gYaaYaaaX^ sheet
+cXWXgYZad^ shift
+idYZSYZad^ ship
+fXZaYaZZd^ shipping
+mUZZZYaaY^ shoes
 WmZZXYabX^ shop
+feXZXbaaX^ shopee
 XXYfYaaaf^ shopping
-UYWXhYbZj^ should
-RdmdcWcZS^ show
-fXaaYZbbZ^ shower
-WhZZYaZZd^ sick
+VYWXgXcZj^ should
+RdmddWcZS^ show
+gXaaYYbbZ^ shower
+WgZZYZZZd^ sick
 XeZfZZaZY^ side
-kVYdXZabX^ sieu
-lZZaXYaaW^ sim
-eaYXWYZYl^ sinh
-jYZZYZaaY^ sip
-gXZaYabbY^ sitter
-gWZZYZaYf^ size
-jXZaYZaaZ^ skin
-gXYZYWYkY^ skip
-gXZZaabbY^ sky
-jWaaYZZaZ^ slime
+jVaaWXabc^ sieu
+mZZaXYaaW^ sim
+ebYXWXZYl^ sinh
+jXZZYZaaY^ sip
+gXaaYaabY^ sitter
+gWZaXZaYf^ size
+jWZaYZaaY^ skin
+hXYZXWYkY^ skip
+gXZZaaabY^ sky
+iXaaZZaaY^ slime
 hWaaZZbbY^ slipped
-gXaaZaaaY^ smoke
-hXaaYabaY^ snacks
+hXaaZZaaX^ smoke
+hXZaYZbaZ^ snacks
 hXaaYabaX^ snow
-VTanXYbWh^ so
-gXaaZaaaY^ soap
+VUbmXYbWg^ so
 XiaZYZaaY^ social
-hXaZXaaab^ socks
-bgZZYZaZY^ solar
-VqZZXYbbS^ sold
-fYZaYZaaZ^ soldering
-YfaZZYZgX^ some
-SdZaYZcah^ someone
-gbZZeYZZU^ son
-YYYYYZgZg^ song
-TWYYhcYcf^ sorry
-jXZbXabaX^ spa
-XZejYYYZX^ spending
-kVUgZYbaW^ spent
-fXXYcXdYc^ split
-hVaaZaaaY^ sponsored
-bfZZdYYZX^ spotify
+jXaaXaaaX^ socks
+kYaaVaZaY^ software
+bgZZYZaaZ^ solar
+VqaZXYbbT^ sold
+fZaaYZaaZ^ soldering
+YfZZZYZgX^ some
+TdZaYYcah^ someone
+fcZZeYZZV^ son
+YYYYYZgYg^ song
+TWYYhcYce^ sorry
+jXZaXZbaX^ spa
+XZfjYYYZX^ spending
+lWUgYYbaW^ spent
+fXXXcYcYd^ split
+hWaaZZbaY^ sponsored
+bgZZdYYZY^ spotify
 gYaaZZaaY^ squeegee
-jWZaYZaaY^ staff
-XdYZZYZZg^ stage
-gbeXXZaaX^ stall
-YZYZZYYgf^ start
+kWaaYZaaY^ staff
+XeYZYYaZg^ stage
+gbeXXYaaX^ stall
+YZYYZZYfg^ start
 ZgaZYaaaY^ state
-dYYjZaYYY^ stats
-hXaaZabbX^ steak
-YYZZZaaah^ still
-YiZZYZaaY^ stipend
-hbZaYZaZY^ stokvel
-XXXWXXXrh^ stop
-YcYaYhZYZ^ strike
-gXaaZZaaY^ strings
-cfaaXZabV^ student
-hWZaYZaaa^ studio
-bZiZYZZaY^ stuff
-haVZnWcYR^ sua
-kWZaYZZaY^ subscription
-fXaaZaaaY^ subway
-ZZWlYZZaY^ sum
-ZaXkZaYYY^ summary
-faYYZbbbY^ summer
-XiYZcYaaW^ sunday
-kWZZYabbW^ swimming
-XYYaeZYYi^ switch
-XgaaZaaaX^ syndicate
-eaciZYaXT^ t
-ddWXcXYXh^ ta
+cYYjZZYYY^ stats
+hXaaZZbbY^ steak
+YYZZZaaag^ still
+XiZZZZaaY^ stipend
+hbZZYZaZY^ stokvel
+WXXWYXXrg^ stop
+fXaaZaaaY^ stopped
+YcYaYhZYa^ strike
+hYaaZZaaY^ strings
+iWZaYZaaa^ studio
+cZiZXZZaY^ stuff
+eWXZqVcZS^ sua
+kWZaZZZaY^ subscription
+fWaabZaaZ^ suit
+ZZWlYaZaZ^ sum
+ZaXkZaYZY^ summary
+YiYZdYaaW^ sunday
+fXaeXYaaY^ sushi
+ZfbbYZaaY^ swapped
+lXaZVabbX^ swimming
+XYYZeZYZi^ switch
+XgaaZaaaY^ syndicate
+eaciYZaXT^ t
+ddWXcXXXg^ ta
 bTaaYaaai^ table
-WYaagZfZX^ tach
-dcZYXYYZg^ tai
-VUXYetZYW^ take
-cfYaXXYhV^ tam
+WYaafZfZY^ tach
+cdZYWXZah^ tai
+VVXYesZYW^ take
+dfYaXXYhW^ tam
 faYXiWZZX^ tang
-hYaaYaaaY^ tank
-hWYYYZZZf^ tap
-fbeWVXWWk^ tat
-eVbZXZaag^ tau
+hXaaYaaaY^ tank
+lWZYVYaad^ tap
+fafWWWWWl^ tat
+eVaZWYaag^ tau
 VkaaYZabY^ taught
-ZlYZWZaaY^ tax
-nTYeaYaaU^ taxi
-aVYYXdYfg^ tay
-gWZadaaaX^ tea
-XcYgZaZaZ^ teaching
-XgaaZZaba^ team
-ZYWWZafZj^ tell
-gXaaZZaaZ^ temple
-gYZacZaaX^ ten
+ZlYZVZaaZ^ tax
+nTYfXXaaX^ taxi
+bUYYXdYgg^ tay
+XdYgZaZaY^ teaching
+WgaaZZaba^ team
+YYWXZZeYj^ tell
+gXaaZZaaY^ temple
+fYZabYabX^ ten
 YgXZXZaae^ tenant
-fYaaZaaaY^ tent
-iXaaXaaaY^ tesco
-abWeXYYYj^ tet
-gWZadZZaX^ textbook
-hYaaZZZaY^ tha
-hbZZXZaaX^ thai
-iXbZZZbZX^ than
-XfcgUZWZc^ thang
-jhZZVXbbT^ thanh
-fXZYYZZXi^ thank
-dYYYYYZXk^ thanks
-SaVXojXTc^ that
-gUXWgYWcf^ thats
-bXWXiVYXk^ thay
-dYWVjcWVf^ the
-iXZaYaaaX^ theatre
-pjTVaYYVX^ them
+gXaaZZaaY^ tent
+hXaaYaaaY^ tesco
+abWeXYXYk^ tet
+gWZadZZaY^ textbook
+hYaaZZZbY^ tha
+hbZaXZaaX^ thai
+hYbZZZaZY^ than
+XfcgUYWZd^ thang
+jhZZVVbbU^ thanh
+eYZYYZZYi^ thank
+dYYZYZZXj^ thanks
+TaVXojXTc^ that
+gUXWfXWde^ thats
+bXXYkVYXi^ thay
+eYWUicWWf^ the
+hXZaYabbX^ theatre
+pkSVaWYVY^ them
+fXZZZdaaX^ therapist
 iYZabZZaX^ therapy
-YYZbYZZbi^ there
-XcWXaZYZm^ they
-XfYgYZZaY^ thg
-feXXWXWYj^ thi
-eWaZgYabX^ thieu
-cfYaYYaaZ^ thim
-VXaaZZZZm^ thinking
-jXaeYZdYR^ this
-iTaZaYaZe^ thit
-eZXbZVXYi^ tho
-YYZZYYYoY^ thoat
-UYVWYaWse^ thoi
-YaWnfZWZU^ thong
-hWaZYaaaZ^ thread
-YYZZZjaZZ^ throw
-YiciWYbYT^ thu
-gbZYeVZZa^ thua
-kUaZeYaZW^ thuc
-qQYXbcaaX^ thue
-aYYZXYZpW^ thui
-gXaaYbaaY^ thung
-nQaZaZZaZ^ thuoc
-XmXVfXZYZ^ thuong
-XYXgYYZah^ ti
-YhaaYZaaY^ tia
-ZeYZXaaZf^ ticket
-dVZaWaabg^ tickets
-dVYdeaaaW^ tiec
-ehXeWYaaT^ tiem
-hdahcYVYQ^ tien
-bUZdXaaag^ tiet
-cZWjZaYaX^ tieu
-WjZaYZabY^ tiktok
-WhZZcaabW^ till
+YYZbYZZbh^ there
+WcXXZYZZm^ they
+XfYfYZZaY^ thg
+gfXXVXWYj^ thi
+YeYZXafaZ^ thiet
+fWaZgYabW^ thieu
+cgYaYYaZZ^ thim
+VXabYYZZm^ thinking
+jXbdYZdYS^ this
+iTaZVYbaf^ thit
+eZXbZVYYi^ tho
+YYYZZYYoY^ thoat
+UYWWYaWse^ thoi
+ZbWnfZWYU^ thong
+iWaaYZaaZ^ thread
+fWaaZaaaZ^ thrifted
+XZaZZjaZZ^ throw
+YiciVYbYS^ thu
+faZYeVZZb^ thua
+lUaZeYaZV^ thuc
+qPXXbcZaY^ thue
+aYYYXYYpX^ thui
+hWaaYbaaX^ thung
+oRbYcYabV^ thuoc
+WmXVgXZYZ^ thuong
+XYXfYYZah^ ti
+YiaaYZaaY^ tia
+ZdYZXbaZg^ ticket
+ehYeWYaaS^ tiem
+idahbXVYR^ tien
+aUZdXaaah^ tiet
+cZXjZZYbX^ tieu
+WjZaYZaaY^ tiktok
+WhYZcaabW^ till
 TdrWUZWYe^ tim
-bZWoaVVYd^ tinh
-fgaeXUXXZ^ tip
-aifeaYXXS^ tips
-YZZYZZZZj^ tks
-heZZVYeaV^ to
-VWZaaZabk^ toan
-ciXYXZbbW^ today
-jXhZWZZaV^ todays
-gWYZZYaae^ toilet
-hYaaYaaZY^ toll
-gXaaZZaaY^ tolls
-YfZcWXWXi^ tom
-fXaaZaaaZ^ tomato
-ZZZZZaZga^ tomorrow
-mWXhXZYaS^ ton
-kaTqSaWaT^ tong
-ciXYVXZad^ took
-hWZZdZaaX^ tools
-hdZZYXaaX^ tooth
-dWdhXYZZY^ top
-iWZaYabbY^ topped
-eXZZYZZaf^ torque
-bWTqcZXaW^ total
-dYXdYfZaW^ tour
-hWaaZaaaY^ towels
-iWZaYabaY^ toys
-vObXZaZaW^ tra
-fYZZYZZZe^ traffic
-iWZZZXaZd^ train
-gWaacaaaY^ trainers
-lVZYWZaad^ tram
-ZajZZYZZZ^ transactions
-lUaaYaabW^ transferred
-XYYYYaZam^ translate
-hXcZYZaZY^ trich
-hXaaYaabX^ triet
-ffWVUXhgU^ tro
-TZYWfYYZo^ troi
-VbaeVXYZk^ trong
-dWYffYXaY^ tru
-mZWbXZaaU^ trua
-bZYYcZYZg^ truc
-iXaaYaZaY^ trun
-bjccYVYXW^ trung
-gXaaZYbaZ^ truyen
-dUddcWUiY^ tu
-RaaiWYWZl^ tuan
-ZVbabadcY^ tui
-gXXdXYZad^ tuition
-XhaaZaaaY^ tuned
-XXYYgXXYn^ turn
-YbZZYaaaf^ turned
+bYWoaVVZd^ tinh
+ehaeYUXXZ^ tip
+aigdaYWXS^ tips
+YZZZZZZZj^ tks
+heYZVXeaV^ to
+VVabZaabk^ toan
+diXYWYbcW^ today
+jWhZWZaaV^ todays
+jXaaYYaaY^ toilet
+hYaaYZaZY^ toll
+gXaaZZbaY^ tolls
+YfacYXWXi^ tom
+fXaaYaaaZ^ tomato
+ZYZZZaZgb^ tomorrow
+mXYhXZYaS^ ton
+jaTrSaWaU^ tong
+ciWYVYaae^ took
+jXZaWZbaY^ tools
+geZZYXaaX^ tooth
+dWciXYZZY^ top
+jWZaYabbY^ topped
+eYZZXZZaf^ torque
+bXTpcZXaW^ total
+eYXdYfZaX^ tour
+hWaaZZaaY^ towels
+iWaaYZbbY^ toys
+wOcXZaZaT^ tra
+fcZZVVbbe^ trai
+hWZZZXaZe^ train
+kVZYWZaad^ tram
+ZZjZZYZZZ^ transactions
+mUZaXaabX^ transferred
+XYYYYaYam^ translate
+hYcZXZaZY^ trich
+gXaZYaabY^ triet
+ffWVUXhhU^ tro
+TaYWfYYZn^ troi
+VbbeVWYZl^ trong
+dXYffYXaY^ tru
+nZXZXZabV^ trua
+bZYYbZYZg^ truc
+iYaaYZZaY^ trun
+ckdcYTZXW^ trung
+hWaaZYbbY^ truyen
+dUdddVThY^ tu
+NdbiVYXZm^ tuan
+gWXeXYZac^ tuition
+XhaaZZaaY^ tuned
+XXYYhXXYm^ turn
+YbZZYZaag^ turned
 XgaaZaaaZ^ tutored
-XiZZZaZaZ^ tutoring
-iXaaWcaaY^ tv
-ieXYUbYZa^ two
-YYXjXYYZf^ ty
-XXbblZaYX^ typo
-VVVbjVbci^ ua
-hbdYYZaaU^ uber
-bYYZYZZgc^ ugh
-fYaaZZaaX^ umbrella
-WhaaZaaaX^ uncle
-XaXZXoWcX^ undo
+WjaZZaZaY^ tutoring
+iWaaWcaaX^ tv
+ifXZUaYZa^ two
+YXXkXYYZf^ ty
+XYbbkZaYX^ typo
+VVVbkVaci^ ua
+hbdZXaZZU^ uber
+cYYZYYZgb^ ugh
+gYaaZZaaX^ umbrella
+WhaaZaaaY^ uncle
+XZXZXoWcX^ undo
 YgaaZaaaZ^ unemployment
-fiYbWYaaV^ ung
-gbZaYZaZY^ union
-XgZaXZaae^ unit
+gjYbVXaaV^ ung
+haZaYZaZY^ union
+XgZZXZZae^ unit
 XgaaZaaaY^ universal
-XWYbYaZam^ uoc
-fWXZYZabg^ uong
-XXZahYZYf^ update
-hXaaYZaaY^ usb
-lUZZXYaac^ used
-hfZZWYaaW^ va
-ahaaXaaaX^ vai
-ZgYeYZaaY^ valentines
-cXXZVYabm^ van
-eVZYWYZZn^ vang
-hYaaYZaZZ^ vape
-XncWbZVXb^ vay
-jWWcfVYWd^ ve
-gZZeXZZaX^ venue
-ZZaZZZZah^ version
-bgYYWWjYW^ vi
-cVgdeXYZW^ vien
-VfZYWXhYf^ viet
-kVZbYaaaX^ visa
-kWZZWabbX^ vitamin
-fYZZZaaaY^ vitamins
-ejXdXWWWc^ vo
-jYZZZZZaY^ voi
-iVaZXfZZW^ vong
-YWaahaabY^ vot
-gdXZZfYZV^ vua
-XhZaYabaY^ wage
-YjbXfWXYa^ wages
-WYZZbXcnW^ wait
-WYaZYZbbh^ waited
-XUZaZYaYo^ waiting
-YYZZZZaai^ wake
-WgaaYaaaa^ walked
-YYZYYabai^ want
-YZZZZZaai^ warn
-VlZaYZaaX^ washed
-hWaaZZaaX^ washing
-iWaaZaaaY^ watch
-jVZZZZaaZ^ water
-eYWWXdZZj^ we
-ZgdbXWYZb^ wedding
-deXjXYZZV^ weekly
-gUaZYZabd^ went
-fXaaZaaaZ^ western
-WSihTVjWd^ what
-TVehVWgXh^ whats
-ZbjWaYYZb^ when
-YYbeZXkYU^ where
-hXZabZZaY^ whey
-XWhcWXeZc^ which
-WUiiYYVZe^ who
-iZYYYeZaX^ why
-iWXYXeZaa^ wifi
-iXaaYYbaY^ window
-hVaZYZaad^ wine
-fWXZgZaaY^ winmart
-cgYYYabbX^ winter
-aZXZYkaZZ^ wipe
-ZXZZYaaai^ wish
-ZmaZXYbaT^ won
-dfZaXZabW^ work
-beYZYYZYg^ wow
+XXYbXZZam^ uoc
+fVYZYYabg^ uong
+RWaaoXaYe^ update
+hYaaYZaaY^ usb
+lVZZYXaac^ used
+jgZZXVaaW^ va
+ZhaaYaaaW^ vai
+ZfZdXZaaY^ valentines
+cXXZVXbbm^ van
+eUZYWYZZn^ vang
+hYaaYZaaZ^ vape
+ZncWaYVXa^ vay
+kXWdgUYVb^ ve
+gYaaYabaX^ vegetables
+gZZeYZZZX^ venue
+ZZaZZZZZh^ version
+bfYYWWjYX^ vi
+cWgdeXYZW^ vien
+VgYYWXhZf^ viet
+kXZaYZaaW^ visa
+jYZaXXbbY^ vitamin
+djXcXVXXd^ vo
+jXZZZYZbY^ voi
+iWZZXfZZX^ vong
+YXaahZabY^ vot
+hdWYaeZZV^ vua
+YhZZYZbaY^ wage
+XjcXfVXXb^ wages
+XYYYaYcnW^ wait
+XXZYZZbbi^ waited
+XUZZZYaZp^ waiting
+YYZZZaaaj^ wake
+WgaaYZaaa^ walked
+YZZYYZbai^ want
+YZZYZZaah^ warn
+VkaaYZaaX^ washed
+hXaaZZaaX^ washing
+jWaaZZaaY^ watch
+hVaaVZbbe^ water
+fZWVXcZZj^ we
+YgebYWZZb^ wedding
+deWiXYYZV^ weekly
+fYaaZZaaZ^ wellies
+gUaZXZbbe^ went
+gXaaZaaaZ^ western
+XSihTViWd^ what
+TUehVWgXh^ whats
+ZajWaYYZb^ when
+YZcfYXkYU^ where
+gXaacZZaY^ whey
+XWicWYdZc^ which
+WUhjYZVZe^ who
+iZYYYeZaW^ why
+fZZaZaabY^ wifes
+iWXYXeZab^ wifi
+hXaaYYbaZ^ window
+gVaZVYaag^ wine
+fWYZgZaaY^ winmart
+bgYXYabbX^ winter
+ZZXZYkaZZ^ wipe
+YXZZYaaaj^ wish
+ZmaZXYbaU^ won
+fYaaYaaaZ^ wood
+dfZaXYabW^ work
+bdYZYYZYg^ wow
 hWeZYYaaY^ wreath
-kXYaWZYYd^ write
-YYZZlgXWX^ wrong
-hWZZXfaZX^ x
-eYWiXXhYV^ xai
-ahaZbZZaW^ xam
-hPXhbWZZf^ xang
-jWXZWWYYk^ xe
-aZnaYUbYY^ xem
-hWaaZZaaZ^ xet
-gZZYdZZaW^ xi
-dfXXWcYZc^ xin
-WQSXUzhbX^ xoa
-iVaaYaaaY^ xoai
-nZaaWXaZX^ xoi
-bfaaXZaaX^ xong
-WgXZXYfZd^ xuat
-XgeYZdZYV^ xuong
-WWZZhXcXg^ y
-cYYiYaZaX^ year
-cXZiZaZaX^ yearly
-ZaaaZZZYh^ yep
-YZaaYZZYi^ yes
-haiaWXXZV^ yesterday
-YZaaYZXZk^ yeu
-gVZaXaaac^ yoga
-WWWWhcbWl^ you
+kXZbVYYYd^ write
+YZZZkfXWW^ wrong
+hWZZYgZZX^ x
+eYVhXXhYW^ xai
+YhaZcZZaW^ xam
+iPXhYVaZg^ xang
+kVXaUVZZl^ xe
+bZnaXUbYX^ xem
+hWaaYZabZ^ xet
+gYZYdZZaW^ xi
+YRTXUzgaW^ xoa
+jVaaXaaaY^ xoai
+kXZZaWZYb^ xoi
+cfaaYZaaX^ xong
+WgWZYYfZe^ xuat
+XgeYZdZYW^ xuong
+WWZZiXdXg^ y
+dYXiYaZaX^ year
+dXZiZZZaX^ yearly
+YZaaZZZYh^ yep
+ZZZaYYZZj^ yes
+hWjbWXYZW^ yesterday
+ZZZaYZYZj^ yeu
+iWaaZYaaa^ yoga
+WWVWhcbWk^ you
 YYZYZZYYm^ youre
-XdaZYZaaf^ zip
-gXaaZaaaY^ zoo
-jYZaYZZZY^ zorblax
-gcXXXbXZea #
-deXWhVXVha $
-NXYcibecaa .
-acZZhYYXaa @alcohol and going out
-YbccdXfaTa @asking
-eUdYbbdXYa @buying
-bYbacWYYha @car fuel and parts
-gZaYYZYZca @clothes and shoes
-YceVeXdcUa @correcting
-fZaXaYYZfa @cosmetics and hair
-daXXVdgVea @deleting
-abYYYYYhca @family
-agYcWXbYea @friends and flatmates
-fdWZXZZZca @games music and films
-WfZZWdcZaa @hobbies and garden
-gZXYbaZZba @meals and snacks
-aXaaZZZafa @medicine and doctors
+hXZaYZbaY^ zoo
+jYaaYZaZY^ zorblax
+ccVWcYbaea
+gcYYWaXZfa #
+ceaWgUWVga $
+NYZcibecaa .
+ZdZZhXYYba @alcohol and going out
+ZadddXeZTa @asking
+YZaZfZeYXa @bills phone and internet
+eUdZcbdXYa @buying
+aXaabbXXga @car fuel and parts
+fYYZbbYZca @clothes and shoes
+YceWdYdcUa @correcting
+eaWXVdgVea @deleting
+haZaWXaaca @drinks
+ZcYXYZYgca @family
+agYcVWbYda @friends and flatmates
+aeXXVXedda @health and units
+XgZaXdcaWa @hobbies and garden
+ecXYcbVXea @household things
+aXaaZZaafa @medicine and doctors
 WgaaYZZaca @people one pays
 dbZZYXZZga @pets
-TiYZdXefUa @refunds and paybacks
-ZgZaXaabYa @repairs and services
+TiYYcYdfUa @refunds and paybacks
+faZYXYYaga @rent and housing
+ZgZaXaabXa @repairs and services
 gZYaYZdaXa @selling and takings
-caRccWYcga @times and dates
-gYaWYaZYea @travel
-edXXVdgYXa @wages and income
-XXYXYcgafa @wishing and planning
-YgXYcZZaca @work done for others
-fbZZaZZZZa bag
-fYaaXZZZda beer
-gUcbbXYYba bike
-iWZaXZYada bit
-aiaaZZZbVa bonus
-ZZZYZagaba budget
-edZZVZaaaa burger
-UZabYYabja car
-hYZaYYZZca card
-aZfXdaaYYa category
-hVZaXZabca coffee
-gZZZZZZaaa concert
-fXaaYaZaba course
-gYYaZZdaXa customer
-dgWZcYbYYa day
-XgZaZaaaZa design
-ZYabZZaZga dog
-fXcZWZZada donation
-jTcZWaaaba dress
-ZaZaYiZYYa duplicate
-kVbbYaaZWa fine
-caYcXXcYfa friend
-TiZYddcZWa gift
-XeYYYZYaha good
-ZjZZcYZZWa head
-gacZWZZaaa hotel
-fXYXYdXbda joke
-gXdYbYZZYa lamp
-XXaZYaeaha limit
-ZYcXZZgbXa list
-XfaaZadaXa loan
-XYaZZaZaia lot
-ZaaaWZZjXa ma
-gYZYWbZaca magazine
-gUXeVZXaia month
-hVZabcZZYa museum
-bccZZXWYga new
-VWbamaZYYa nham
-ZdZZfZaaXa night
-ZaZfaaYbYa normal
-fZYZXcZZba pan
+dZSdbVYcga @times and dates
+fcXXUcgYYa @wages and income
+YXYXYcgafa @wishing and planning
+ahXYaZZaZa @work done for others
+gYaaXZZaca beer
+dTcbcdXYba bike
+iWZaWZXaea bit
+ZiaaZaZbUa bonus
+ZZZYZafaba budget
+fYaaYZaaZa cab
+VYabYYabka car
+fXYZabZZba card
+fZZabYZZaa charger
+gWaaYYabca coffee
+gVZabbaaZa concert
+dUZZddYZba course
+gZYaZadaXa customer
+dgWZcXcYYa day
+ZYaaZZaZfa dog
+hSZabcaaaa dress
+ZaaaYiZYYa duplicate
+jWbbYaaZWa fine
+SjZZcccZWa gift
+XeZZYZYaga good
+aUadbdZZda haircut
+YjZZbZZaWa head
+hTdaWeaaWa hotel
+gXZZcXZZaa lamp
+XXaYXZeaha limit
+aZcWZZgbXa list
+XgaZZZdaYa loan
+XZaZZZZaia lot
+ZZaaXZZjXa ma
+gVXdVZXaia month
+WXbbmZaYYa nham
+ZaYgabYbYa normal
+fUZZecZZZa pan
 ViYZXYhaXa photo
-ZaZZaZfaZa pic
-hTZZabZaca pizza
-ZdZZfYYZaa pound
-fUaZdeZZYa present
-ViYaaafZWa refund
-ZZZaZaZbfa reminder
-ZaaZZZZafa robot
-gWaaYeZZYa roll
-UgZZYaZafa table
-iXXaabZZZa taxi
+aaZZZafZZa pic
+fSdYbcZZca pizza
+YdZZgXYZba pound
+fXdabYZZXa present
+aXbbfZaZYa quen
+VhYZbafYWa refund
+ZZYaZaZbfa reminder
+aaaZZZYaga robot
+fXaaYeZZYa roll
+ThZZYZZaea table
+gTYadcZaZa taxi
 ZabaYXZiYa thoi
-iUZZWYeaca tip
-WhZaZaabZa translation
-gYZaYZaaaa watch
-YgZZYaabYa wedding
-bZVfdYWYfa week
-aYZaZafZaa word
-WWZcYaZaka year
-XXaaiaaZYa zero
-dXZafZZaYabat*
+kSZZWXebca tip
+WhZaYaabYa translation
+ZaYaYYfaba way
+XgZaYabbYa wedding
+WWZcYaaZla year
+XYaajaZZYa zero
 dXZafZZaYabattoir
 YZZZZZZlYabor*
 YZZZZZZlYabort
-ZZZZZZZjZabort .
-XdWWVcaeiabou*
-XdWVVcaeiabout
-YZZaaZaafabout #
-fcYXXZaZdabout $
-WYabZaaZhabout a
-YYZaYcYhaabout it
-cWZaXeZYfabout the
+ZZZZZZZkZabort .
+XdWVVbaeiabou*
+XdWWVbaeiabout
+XZaaZaaZgabout @meals and snacks
+XYabZZaagabout a
+YYZaYbYhaabout it
+aWZaXeZYgabout the
 WdjZXZZZYabov*
-WejZXZZaYabove
-YXkaYZZaZabove $
-XhZZZbaaXacc
-XhaaaZaaYacc @games music and films
-ibYZYaZaWacca
-fcZaYZaaXacce*
-bdYZWZaYgacco*
-agbVVZZZgaccount
-dVWcbZbZeaccountant
-fXaaYaaaYaccountant $
+WejZXYZZYabove
+YYkZYZaaYabove $
+XgZZZcaaXacc
+XgaaZZaaYacc @games music and films
+iZZaYaaaWacca
+fcZaYZaaYacce*
+bdYZWYZYgacco*
+agbVUZZZgaccount
+deWXVWcagaccount .
+gXaaYaaaYaccountant $
+fZYaeZbZWacti*
 gWZcYaabYacting
-aYZYfZcaZactive
-RYXdkbYiUactu*
-SYYdlbYiTactually
-XXaakaaXZactually $
-YYaagaaZZactually .
+aYZZgZcaYactive
+SXXdkbYiUactu*
+SYXdkbYiUactually
+XXbakZaXYactually $
+XYaahZaZZactually .
 aaaZXZZhZactually no
-XZaafaaZZactually repairs
-YhYYcYfYWad
-gXVZaWfhWadd
-lbYXiXWaSadd $
-YaZZXZdgYadd .
-iXaaYaaaYadd @car fuel and parts
-hXYYYZfaYadd @giving money
-gYaaYaZaYadd @household things
+ZgYXdYfZWad
+gXVZZWfhWadd
+lcYXiWWZTadd $
+YaaZYZdgXadd .
+iYaaYZaaYadd @car fuel and parts
+hXYYXZfaYadd @giving money
+gYbaYaZaYadd @household things
 WkZYVafaYadd @receiving money
-hXYYYZfaYadd @refunds and paybacks
-YZXkYYdaXadd @repairs and services
-ZagWZaXfYadd @times and dates
-WkYYVagaYadd @wages and income
-eWYYbYgYbadd a
-gWaZYacaYadd an
-hXaaYaZaZadd expense
-WkZYVafaYadd income
-YZZZZXciYadd it
-YWZYZZeXkadd my
-ZaYZaafaZadd something
+hXYYXZfaZadd @refunds and paybacks
+XZXkYYdaXadd @repairs and services
+YagXZaXfYadd @times and dates
+WkZYVZgZYadd @wages and income
+fWYYbXgYbadd a
+hWaZYZcaYadd an
+iXaaXZaaZadd expense
+WkYYVZfaYadd income
+YZZZZYciXadd it
+ZWZYZZeXjadd my
+ZaYZaafaYadd something
 ZaaaZYZhYadd that
-YZXkYYdaXadd up
-XcgXciWWWadde*
-XdfXbiWXWadded
-ZXfYdgYXZadded .
-aaZaZfaZZadded it
-XdZZXZZagaddr*
-ZXaaXaaagaddress
-hXaaZZaaYadob*
-hXaaZZaaYadobe
+aXdXbfacVadd the
+YZWkYYdaXadd up
+XdgXbiWWXadde*
+XcgXbiXWXadded
+ZXfYcfYXZadded .
+aZZaZfaZZadded it
+YeZZXYZagaddr*
+ZXaaYaaagaddress
+hXaaZZZaYadob*
+hXaaZZZaYadobe
 gYaaZZZaYadobe $
-kVWgddXXSads
-jXaZYaaaYads $
-YZZgdZZaZads @asking
-hWabYaabXadul*
+fYaaXaaaZadop*
+lVWgceXXTads
+jXaZYZaZZads $
+YZZfdZZaYads @asking
+iWabYaabXadul*
 hWabYaabXadults
-gXaaZaabXadults #
-XgaaZaaaYadvance from
+gWaaZaabXadults #
+XfaaZaaaYadvance from
 ebZXWYZZiae
-bgZaXcaYYaff
-WeYfZZbbYaffiliate
-XZXdZaVakaffo*
-XZXeZaVakafford
-ZaYYabXbgafford @meals and snacks
-YZZZaaYbgafford a
-deRdZcWbbafte*
-ZdSebbWcbafter
-iWaZYZbaYafter $
-XbYXZgaeXafter all
-WiaZXabbYafter tax
-geWYWbZYcafternoon
-cfZZZZabYafternoon $
-eWVfbZUYhagai*
-fXZTdaVbjagain
-jcYYfXaZRagain $
-cYaVZYWckagain .
-YYaZZZaahagain @feelings and greetings
-YZWlZYabYagainst
-YaYgaaabYagainst @times and dates
-aeZdUbXbbagency
-gZZaYaaaYagent $
-daUYYcdYdago
-gZZaZZabXago $
-acVZZdcXeago .
-eWYbeZYiVah
-YTkjWZYWcai
-cXbmYYVXZai .
-bbecaaZaUai bao
-baYlZaYYVai dang
-abToaZWZZai no
-ZZjVaaZbXai tra
-kWZaXaaZYaid
-iaYZYbZZWair
-dbfYcZYYVairb*
-cbfYcaYYVairbnb
+afZZXdaZYaff
+WeYfZZbbYaffi*
+WeZfZZbbYaffiliate
+YZWeYZVbkaffo*
+YZWeYZVbkafford
+ZZZZZaXbhafford a
+ceRdabWbcafte*
+adSeacWbbafter
+iXaZYZbaYafter $
+XcYXYgZfXafter all
+XhaaXabbXafter tax
+feWXVbZZeafternoon
+cfZZYZabYafternoon $
+eWWfbYUZhagai*
+fXZTdZVajagain
+jcZYfWaZSagain $
+cYaUZZWckagain .
+YXaZZZaahagain @feelings and greetings
+YZWlZZabXagainst
+YaXgaaabYagainst @times and dates
+fXaaZaaaYage #
+faZaYZaaYagent $
+eaUZYadYeago
+hWaaZabbXago $
+bcVaZXdYeago .
+fYaaYbabYago i
+dWYbdZYiVah
+YTkjWaYWcai
+cXbmXYWXaai .
+baddaaZaUai bao
+baXlZaYYVai dang
+aaUoaZWZZai no
+ZZjVbaZbXai tra
+kWaaXZaZYaid
+iaYZYcZZWair
+cbfYcaYYVairb*
+dbfYcZYYVairbnb
 XfZaZaaaZairbnb payout
-YeZZYZZZfairl*
+XeZZYZZZfairl*
 WeZZZZZZfairline
-dfZaaXZaWairp*
-dfZabYZaWairport
+dfZabXZZWairp*
+dfZabXZZWairport
 WgaabZZaXairport run
-gbZZYZaaYairt*
-gbZaYZaaYairtime
-YWZZWZZZoalar*
-YWZZXZZZpalarm
-YZZaYaabgalarm for
-WXZZXaZamalarm set
-dVaafaZaXalbum #
-kWaYYaaaXaldi
-fXaaaaaaYaldi run
-VYlfXdSZZall
-fYYYYZaaeall #
-adfZYYaaXall $
-cZhZXcWeUall .
-ZZgWZdZZZall @asking
-XYfZYfaYZall @deleting
-ZYdZafaZYall @refunds and paybacks
+fbZZYZaaYairt*
+gaZZYZaaYairtime
+XVZZWZZZpalar*
+XVZZWZZZqalarm
+YYZaYaabgalarm for
+WWaaXZZZoalarm set
+eVaafaZaXalbum #
+jWaZYZaaYaldi
+fXaaZaaaYaldi run
+faaaYZaZZalimony $
+VZlfXdTYZall
+gYYYYZaaeall #
+acgZYYaaXall $
+cZhZXcWdUall .
+ZZgXZeZZYall @asking
+YXfZZeaZZall @deleting
 ZYfZaaaaZall @rent and housing
-YafYeYaaXall @repairs and services
-YgVgVXYYgall @times and dates
-YZgdYZZaYall @transport
-YYcfYdYZYall @wages and income
-XfYYYZaagall day
+YgWfVXYZgall @times and dates
+YZfdYZZaYall @transport
+XgYYYZaagall day
 WhaaZYaaZall gone
-iUahcXXZWall in
-aYfYaaaaZall money
-WahfaXVXcall my
-abfZdeXWUall of
-ZZgYZaaaYall repairs
-YYibVeWbZall the
-aYXfbaZaaall together
-cecaVWWccallo*
-gXbbYZZbYallotment
+iVahcYXYVall in
+aYgXaaabZall money
+WahfbYWXball my
+ZagadfXWUall of
+ZZgYZZbbZall repairs
+YYicVeWbZall the
+aZWfbaZaaall together
+bdZZXYZZfalle*
+cfcaUWWccallo*
+hYcaYZZbXallotment
 gXZZZabbZallotment rent
-ZYZYZaYdgallowed
-ZZZYZaYdgallowed to
-UXZaZZaamalmo*
-UXZaZZaamalmost
-UXZaZZaamalmost bought
-ZZYYYZYYlalo
-ZceYUfZbXalre*
-YceYUgabXalready
-WgdcYXYZbalready .
-lVYYVdeZWalso
-gXaaZZaaYalso a
-YffYXZaaYaltered
-eeWeWfXZUalto*
-efVeXeXZValtogether
-ffXcZXZbValtogether .
-dXYXYaYajam #
-haZZXabbVam $
-caSZYecZfam .
-YaafaaZaYam @pets
-YZXaaZZbham bao
+YYZYZZYegallowed
+ZYZYYaYegallowed to
+UYYaYYabnalmo*
+UYZaYYaamalmost
+UYYaYYabnalmost bought
+ZZYYYZZYlalo
+YceYUgZbYalre*
+YceYUfbcXalready
+WgdcYWYZbalready .
+mWYYUceZWalso
+gYaaYZaaZalso a
+ZffZXZZZXaltered
+ffVeXeXZValto*
+eeWeXeXZUaltogether
+fgXcYXZaValtogether .
+dXYWYaYajam #
+hbZZXabbVam $
+daTYXebZfam .
+YZYaaaZbham bao
 YZZhaaZaYam hay
-WXXicYbYdam i
-aadccdXYVamaz*
-aadbddYYVamazon
-VVfXkYdZZamou*
-WXdXjYeaVamount
-iWYZZhYZXampl*
+WXXibZcYdam i
+abdbcdYYVamaz*
+bbdbcdYXUamazon
+faZZYcZZYamma
+VVfXjXdZaamou*
+WXdXjZeaVamount
+XWgZfYYZcamounts
+jVYZYgYZYampl*
 XgaaZaaaZamy @giving money
-dbZfXZabVan #
-ejYYdWZaSan $
-cbbWWXYajan .
-YYYgZadbXan @asking
-fXXbfWeZWan @giving money
-ibYaVbZZZan @meals and snacks
-ZhZZcYZaXan @receiving money
-eYYXfXeZXan @refunds and paybacks
-gYabaaZaYan @subscriptions
-ZgZZZaabXan @tools and materials
-ZgZZZaabYan @weather and sport results
-gYaaaaZaYan app
-iYaYXaabXan ban
-XhbaYZbbXan banh
-iXaZYZbbXan bun
-iXaZZabbWan ca
-kUaaYaabXan cho
-fYXVYYZZlan com
-lUaZYXbaaan cuoi
-hXaaYaabXan dam
-WeaZYaZafan dc
+ejYYcVZaTan $
+ccaWWXYajan .
+YYYgZacbXan @asking
+gXXbeXeZWan @giving money
+jcYZUaZZZan @meals and snacks
+afZZcZZbXan @receiving money
+fYabaaZaYan @subscriptions
+YgaZZaabYan @tools and materials
+YgaZZaabYan @weather and sport results
+gYabaaZaYan app
+iYaYXaabYan ban
+XibaYYbbXan banh
+iXbZYZbbXan bun
+iWaZZZbbXan ca
+lVaaXZabXan cho
+fYXVYZZZman com
+kUaZYXbbban cuoi
+hWaaYZabYan dam
+VeaYZaZagan dc
 XgZZZZeaXan duoc
-ZZYXaZjaZan example
-eWYXfYfZXan expense
+ZYZYaZiaZan example
+fWYXfYfZXan expense
 ZaYdaZYafan gi
-fXaaZZaaZan giay
-YXaZgabbYan hai
-ZYYhaaZbYan het
-caYYbXZZgan hour
-gWYdYdZaXan kem
-jWaaXZbaWan lau
-bXZXZaabhan may
-jXZYXfaaUan meo
-hWYYXZbafan mi
-WehdYYYaXan ngoai
-jWaaXabbXan pho
-gcXZVfZZYan sang
-agaZZZZbYan tet
-YgXgYZabWan thang
-iUYXdfZXaan toi
-gXaaYabbXan tom
-VjZYYZbbYan ui
-XUffgWXYdan uong
-dVXdcYXZfan vat
-hWZZdZZaYan voi
-iccYXYZaXana
-hdaaUZaXaand
-dXgZVXYYgand #
-gWaaZaaaYand @alcohol and going out
-fZacaZaXYand @asking
-gaaaXZaaYand @baby things
-iWZaZaabXand @bills phone and internet
-fYcZYZabYand @car fuel and parts
-hXaaaZbaXand @clothes and shoes
-iWaaYZbbXand @drinks
-ZfZaZaabXand @family
-WfYcYZZadand @feelings and greetings
-fVaaYZaadand @household things
-haZZWcaaWand @meals and snacks
-gXdYZZaaYand @medicine and doctors
-dhXYXfZZUand @receiving money
-gXYeXaZYcand @refunds and paybacks
-gYaaYaaaZand @repairs and services
-hWaaXabbYand @sports
-WdefYcXZVand @times and dates
-eaXdYadaUand @wages and income
-VXZZYZfaiand @weather and sport results
-ggZZVYdbTand a
-fWaaZZaaZand an
-kVaaYaaaXand back
-VjaZZeZaWand gave
-ciWYXdaaVand got
-fZWbcbWYaand i
+YXbagabbYan hai
+ZZYhaaZbYan het
+ccYYbXYZgan hour
+fWZdZdZaXan kem
+jWbbWZbaXan lau
+cXZXZZabgan may
+fUYXbdaZdan meo
+hWYXWZbagan mi
+VehdYYYaXan ngoai
+lWaaWYbbXan pho
+afaaZZZbYan tet
+YfWgYZabXan thang
+hXYXdhZXWan toi
+fXbaYabbXan tom
+WjaYYZbbYan ui
+WTfggWXYcan uong
+eRYcYfYafan vat
+iWZZcZZaYan voi
+iccZXYYaWana
+fcaaVcaXZand
+dZgZVWYYfand #
+gWaaZZbaYand @alcohol and going out
+fZZcaaaXYand @asking
+iWaaZZabYand @bills phone and internet
+gVaabbaaWand @drinks
+fVZaXcaadand @household things
+hXeZYZaaXand @medicine and doctors
+diXYXeaaUand @receiving money
+hWYdXaZYcand @refunds and paybacks
+XdefZbXZVand @times and dates
+ebXdYZdaUand @wages and income
+UWZYbceZhand @weather and sport results
+feYYZdcaSand a
+fXaaZZaaZand an
+kVaaYZaaXand back
+fYaaZZaaYand bread
+fYaaZYbbZand cake
+gYaaYYbbYand coffee
+aaZZYafaXand euros
+VjaZYeZaVand gave
+cjXYXdaaVand got
+gZXabbWYband i
 ZZaaXZZZhand im
-iVZYZZeaXand me
-fYaaXaaaZand milk
-fbZZZbabVand paid
-XfaaZaaZaand she
-fXaZaaaaXand spent
-XYaaZaZaiand sunny
-ceYYTccZcanh
-agaaYaZbXanh #
+iVZZZZebXand me
+gYaaXZaaZand milk
+fZdYYZZaYand new
+fbYaXXaacand one
+gcZZZbabVand paid
+ZgbbYYaaYand some
+gXaaaaaaXand spent
+WYaaZaZaiand sunny
+bedYabbYUand the
+egYZNccZdanh
+afaaZaZbWanh #
+mhZYPYXZcanh $
+VVbcVbcfeanh .
 VhaZZabaZanh dua
-dgZaZYZZXanh dung
-WeZZaZiZVanh duoc
-geZYWXYYfanh em
-YfZaXeZaYanh hai
-aeYXYYYZganh nam
-gUYZXiXYdanh the
-YfaaZaabXanh trai
-YhZcYZZaXanh tu
-nRabZZbaXanh vua
-ddbWZWXYhanna
-faXZWYZZhanna $
-ZiZZYZaaZanna @giving money
-YgZaZZabZanna returned
-XgaaZaaaXanna sent
-fXaaZaaaZanni*
-gXaaZaaaYanniversary
-cbWWdYcgXanother
-gbZZWZaZcanother $
-YZZZYZchYanother time
-WdYYXZdYiansw*
-XdYYXZdYhanswer
-XYYZYZeZianswer .
+egaaXZZZXanh dung
+XfZYaZiZVanh duoc
+gdYYXXYYfanh em
+YfYXZZZafanh nam
+gUYZYiXYcanh the
+YgaaZaabXanh trai
+YiZcYZZaWanh tu
+nRaaZZbaXanh vua
+edaZYVWXhanna
+gaYZWYZZdanna $
+ZiZaYZaaWanna @giving money
+WhaaZZbaXanna gave
+WgaaZabbXanna sent
+gXaaYZbbYanni*
+gXaaYZbbYanniversary
+caWXdZcfWanot*
+caWWeZbgWanother
+fbZZWYaZcanother $
+YZZZYZchXanother time
+XdYYXZdYhansw*
+WcYYXZdZhanswer
+YYYYYZdZianswer .
 iVZZYZaacanti*
-WWhYWbcdcany
-WeXXWfXgdanym*
-WfXXWfXgcanymore
-XaXXXfXheanymore .
-WWibVZZgYanyt*
-WWjcVYZhYanything
-ZZWcaYXgcanything .
-aZgYaZZaYanything from
-ZZhXabaaYanything over
-bfaaYZaaYanyway .
-fcXZbdWWbao
-YfZaVXaagao #
-kZWYTeYYeao $
-ejYYWcZaUao .
-XYgcaaabWao bao
-fWZaYdaaYao blouse
-XfZaaaaaYao cho
-fcYZbcZZUao dai
-fZWYXbYZgao khoac
-fWaacZabXao len
-fdeYWYZaWao mua
-gWaaYcaaXao phao
+WWhYWbadcany
+WeXWXfXgcanym*
+WfXXWfWgcanymore
+XbXXWfXgeanymore .
+WWibVZZhYanyt*
+WWjcWYZhYanything
+ZZXcaZXgcanything .
+aZhYaaZaYanything from
+YZhXabaaYanything over
+afaaZYabYanyw*
+ZfZaUXaagao #
+gaVXagXXdao $
+ehYYVdZaWao .
+fWZaYdbaYao blouse
+XgZaaaaaYao cho
+gdYZabZZVao dai
+gWaacZabXao len
+gceYWYZaWao mua
+gXaaZdaYXao nua
+gWaaYdaaXao phao
 kVabYZbbWao sale
-hXZgXYYbWao so
-fTYYfYZZfap
+hXZgXYZbWao so
+eUYXeYZZfap
 XYaZZaaagap #
-bXZaYaaagap $
-YeYYZZgaXapar*
+aXZaYaaagap $
+fYaabaaaWap suat
+YfYYZZfaYapar*
 cfZaYZaaYapie*
-bfZaYZaaYapiece
-XXWUWYkdjapp
-lXabYZYaWapp $
-ZYXYcVdgbapp .
-YZYZYZhYeapp co
-YaYZZalZWapp nay
+cfZaYZaaXapiece
+WXWUWYkdjapp
+lWabZZYaXapp $
+ZZXYdVchbapp .
+YYYZZZhYeapp co
+YaZZZalaVapp nay
+fcZZYbaaWappl*
 gWaaZabbYapples
-gWaaZaaaYapples $
-XWZaZabbhappo*
-YWZaZabbhappointment
-fdYZWXZZeappr*
-VXZaYabbkappt
-VXYZYabbkappt @times and dates
-XZYZZaabhappt tues
-UXfgdcVWcapri*
-UYfgcbWXdapril
-WageacXXYapril .
-aZXgYaabYapril to
+hXaaZabbXapples $
+YXZaZabbhappo*
+XWZaZabbhappointment
+fdZaXYaaYapprentice
+VYYaYabbkappt
+VXZaYabbkappt @times and dates
+XZZZZaaagappt tues
+UXfgccVXcapri*
+TXfgdcWXcapril
+WageacWXYapril .
+aZXgYaabZapril to
 haYYXfZZXapro*
-fXaaYdaZYaprons
-gbaaXZaaYaqua*
+gYaaZZabZapron $
+fXaaYdZZYaprons
+fcaaYZaaYaqua*
 gbaaYZaaYaquarium
-YVXZaabZkare
-VXZaaZZbkare $
-aaYgbaZaXare we
-YaXWYYbYoare you
+YVYZaabYkare
+VYZZaZZbkare $
+YZZafZYZdare a
+eYcXXfbZXare the
+ZaYfbaZaYare we
+YaXWYYaYoare you
+fXfZYYaaYarm
+XYaaYaaafarou*
 XZaaYaaafaround
-bcWXWcZaharri*
-XiZZZaabXarrived $
-WhaaaZabYarrived .
-XXZaZZbbharrives
-ZfYeYYabYart
-WfYeaaabXart @school and books
-gYZZXZZacarti*
-UcXRiXfddas
-ZZZZhYcaYas @giving money
-ZXcXdYfZZas @receiving money
-ZXcXdYgZYas @wages and income
-WddYXYcYgas a
-aaaaXZYhZas it
-XbZaeZfZWas well
-gYZZXaZacasid*
-gYZZXaZacaside
-eWXWXXggcask
-YZYXZZfZfask for
+acWXWcZaiarri*
+XiZZZabbXarrived $
+WhaaaZabXarrived .
+XXZaYZbbiarrives
+ZfXeZYabYart
+WfYdaaabXart @school and books
+hXZZXZZZdarti*
+UcXRiVfddas
+ZYZZhYbaYas @giving money
+ZYdXdYfZYas @wages and income
+WceYWYcYgas a
+ZXcXdYfZZas income
+aaaaYaYhYas it
+XbYaeZfZWas well
+hYZZXZZacasid*
+gYZZXZZacaside
+eWWWXXggcask
+XZZYZafZeask for
 ZaaZbaYhXask my
 abYYaagZXask you
-TTYYeYYenaske*
-TUYYdYZenasked
-WVZZZaZZmasked me
-XWZcYZYdhaski*
+UUYYdYYenaske*
+TTYYdYYfnasked
+VVZaYaZanasked me
+YWZcYZYdhaski*
 XWZcYZYdhasking
-XWaZZaaahasking $
-hXZaYZaabasse*
-hXZZYZaZcassessment
-iWYZYZeaXassi*
-gWZZYadaYassistant
+hXZZYZZZcasse*
+hXZaYZaabassessment
+iWZZYZeaXassi*
+gXYaYadaYassistant
 iXZZYaaaZasso*
-iXZZYaaaYassociation
-cgZYUYYXiat
-YhVVWbYYmat #
-XgbaYabaXat @correcting
-YZgWYZYahat @places
-XfdYZaabXat @school and books
-ZccdWWfXbat @times and dates
-dVYcZZYahat @work done for others
-VjZaXZaabat a
-cWZZZaZahat half
-XfbaYabaXat no
-XcZYZZZZiat number
-ZaYZZahaXat once
+jXZZYZaaZassociation
+chZYUXYXiat
+YhVVWaYZnat #
+bXYfZZZadat @asking
+XgbaYabaWat @correcting
+fXYaYeabXat @meals and snacks
+YYgXYZYahat @places
+XfdZZaabXat @school and books
+cVYcZZYahat @work done for others
+WiZaYZaabat a
+cXZZZaZagat half
+XgbaYabaXat no
+XdZYZZZZiat number
+ZaYYaaiaXat once
 XdYZYZaafat st
-YYaaWZabiat that
-fiZZYZXaXat the
-dVZZZZZahat work
-hYZdXZaaXate
-faaZYYbaYate my
-gaZZYZaaYatla*
+XXaaXZbbjat that
+fiYaXXXaYat the
+cVZZZZZahat work
+gZZcXaaZXate
+fbaZYYbaYate my
+hbZZYZaaYatla*
 gbZZYZaaYatlas
-gaZaYZaZYatm
-jVaaYZaZZatm $
-gWaaZZaaaatm fee
-aZZZaZfaZattach
-fZaaZZabYauct*
-gZZaZZabYauction
-ZZdYXaYZhaud
-gVdZYYZZeaudi*
-ZYfbZZZaYaug
-ZYhfYXXYbaugu*
-ZXhfYXXZbaugust
-WWifZXYZdaugust .
-beWdWYYZfaunt
-jVYYdYeYWauto
+hbZaXYaZYatm
+jWaaYZaaZatm $
+fXaaZZaaaatm fee
+aZZZaZfaZatta*
+faaaYZaaYauction
+ZZdYXbYZhaud
+gWdZXYZZdaudi*
+YYhfYXXYbaugu*
+ZXhgYXXZaaugust
+WWieaXYZdaugust .
+afXcWXZZgaunt
+eeZaZZaaVaunt .
+iVYYeYfYWauto
 kYaaXZZZYauto $
-eXXXeZfZXauto*
-YYXoZZYbWaver*
-YYXnZZYbWaverage
+eXXYeZfZXauto*
+YYXnaaXbWaver*
+YYXnZaYbWaverage
 ZaYgaaZaYavg
 YYZaYaZZjawak*
-YYZaYaZZkawake
-YZZZYaZZkawake .
-gTZcVkWXcaway
-dVcXYfYYfaway .
-ZZZZYiZbYaway the
-gYZZYeZZYaws
-XXgWfaUgZay
-ZZgZYZZdYay .
-ZajZZZZaXay nhi
-aabUYdWcgb
-jVdaYabaWb $
-YWeafZaaXb .
-heYWUYabbba $
-dUWcgaXYeba .
-hWaaZaZbYba ba
-fZYZcdZYXba ban
-TmaaYaabWba cho
-hZYZUaZbdba chu
-ZbZacgZWXba cu
-VaaahaaaYba dua
-XgabZaZaZba duoc
-gWaaYaabZba gac
-VhaaZZaaZba li
-dgaaWZaaWba ma
-ZhYdWYYacba me
-gXdaWaabXba mua
-YWZagadaYba muon
-XYeZYYYbhba nghe
-dZWbWbZZfba ngoai
-gdYZVYdfTba noi
-VgdZbYaaYba tam
-XhZaYdaaXba thin
-WieZWcZaWba tra
-XYZYZZZZlba tram
-XXeZgZaaZba vua
-bbcbYVWcdbaby
-cjWdZYYYYbaby*
-ViZaYaabYbabysat
-XfaaZaaaZbabysat for
-iaYZYZZZcbabysitter
-eWaaXZaZfbabysitter $
-UjYecZZaWbabysitting
-XgZdYaZaYbabysitting .
-ZXabfYYYdbac ghi
-WbeYXYZbhbac si
+YYZaYZZZkawake
+YYZaYZZZkawake .
+gTZdTkWYcaway
+dVdWXfYYeaway .
+ZabZZfZaZaway @asking
+YZZZYiaaYaway the
+hYZZYeZZXaws
+WXgWgaUgZay
+ZZfZYYZeYay .
+ZajZZZYaYay nhi
+aabUZbWcgb
+fTdZWbaadb $
+ieZZUXaaaba $
+hWaaZZZbYba ba
+fZYZccZYYba ban
+ZZaaZfbaZba cai
+UkaaYZabYba cho
+faYZVbZadba chu
+YcaacgZWYba cu
+VZaahabaYba dua
+XhabZaZaXba duoc
+gXaaYZbbZba gac
+VgaaZaaaZba li
+dgaaWZaaVba ma
+YhYeWYYabba me
+bVZagadaWba muon
+XYeZXYYbhba nghe
+eZWZWbaZgba ngoai
+feYZVYdeUba noi
+VhdaaYaaYba tam
+WhaaYcaaXba thin
+bWZgXabbZba tien
+YieZWdZaUba tra
+XYZYZaZZlba tram
+iWaaZaaaWba vay
+WYeZgZZaYba vua
+aiVcaaXYababy*
+WiZaYaabYbabysat
+XfaaZaaaYbabysat for
+hTYZcbZYebabysitter
+hYZaYZaaZbabysitter .
+UjXedYZaWbabysitting
+WgaZdZaaYbabysitting $
+WhYdYaZbYbabysitting .
+XfZbZebUabac
+ZXabgXYYdbac ghi
+WaeYXZZbhbac si
+aWZagcYZZbac xe
 jWdZYZZZYbach
-iWdZYZZaYbach hoa
+iWcZYZZaYbach hoa
 ceXWVbZdcback
-hfZaVXaZZback $
-TkYZcXaZcback from
-WhZaXZaZeback on
+hfZaVWaaZback $
+cdYVYdZcbback .
+TkYZcXaabback from
+WhZaYYaZeback on
 YZZZZdafYback out
 aYaaZgaaYback take
-bhXaWXaacback the
-WcedacWcVback to
-cfXXaceZUback*
-gXaaZZaaZbackground @asking
-hXaaZZaaZbackground check
-gXaaZaaaYbackpack
-iWaZYcaaXbaco*
-hXaaYcaaXbacon
-YZVgeVWcdbad
-ZaYhZaYaYbad @asking
-ZaYgYaYaZbad was
-fYaaZaaaYbadg*
+chXaVYaZcback the
+XcdcZcXdVback to
+YeaZZYafXback with
+cfXXbbeZUback*
+hXaaZZaZZbackground @asking
+hXaaZZaZZbackground check
+gYaaZaaaZbackpack
+jWaaYbaaXbaco*
+hXaaYaaaXbacon
+YaVfeWWddbad
+ZbYhZaYaYbad @asking
+ZbXhYaZaYbad was
 gYaaZaaaYbadge
-hZYZYYZZdbag
-gUZbXZaaebag $
+hZYYZcXYbbag
+eUZaadZZcbag $
 hYaaZaaaXbage*
-hYaaZaaaXbagel
+hXaaYaaaXbagel
 hYaaZaaaXbagel $
-hbYYdZYYYbags
-mTZabZaaVbags $
-bZZZgXgYVbaht
-dhUaXcVXdbai
-ggYXYdYYUbai $
-YfaaZaaaYbai .
-bfZaYZZaXbai @times and dates
-XiaZZaZbXbai duoc
-caZZYZYagbai tap
-hVaacZaaXbai xe
-agZaYZaaYbake*
-ahWjZXWXZbala*
-ZhWiYXWYabalance
-ZYYkaaYZYbalance .
-fbZZeZZZWbale*
-jZYYWfaZWball*
-fWZaZdaZYballoons
-fWaaZaaaYballoons $
-lVZZXeZaXballs
+hbYYcaYYYbags
+mTaaaZaaWbags $
+afZZYYabZbags of
+bYZZhYgZVbaht
+ehUaXdVXdbai
+ggYXZeYYUbai $
+XgaaZaZbYbai .
+bgZZYZZaXbai @times and dates
+XhaZZaZbXbai duoc
+dbZZXYYafbai tap
+hUaadYaaXbai xe
+agaaYZaaXbake*
+ahWiZXWYZbala*
+ZhWjaXWXZbalance
+ZYZkaaYZYbalance .
+gbZYeZYZWbale*
+fYaaZZaaZball
+jaYYWeZZWball*
+gVZaZdaaYballoons
+gXaaZZabYballoons $
+lUZZXeZaXballs
 jVaaYZaaYballs $
-cXZagZaZXbalo
-WSUUdbklYbam
-ZaZZeafYWbam @asking
-aZZZZahZYbam cho
-ZaZaZZhXZbam dau
-XjZZYYaYcban
-UhcWgXXdWban #
-adcVVWXYoban $
-iRVYYZdbhban .
-VjaaXeaaXban @car fuel and parts
-VjaeYZZaWban @clothes and shoes
-UiaaWYcacban @family
-VlceVcYZUban @groceries
-YidXXYYZbban @times and dates
-WhaZaaaaYban acc
-VhaaaaaaYban ao
-SkcfYZYaWban banh
-biZdWZabUban ca
-UoaaZYabTban cai
+cXaagaaZXbalo
+WTUUdckkXbam
+ZZZYeafZWbam @asking
+aZYZZahZZbam cho
+ZaZZZZhYZbam dau
+YjYZXYaYcban
+UhcWfWXdYban #
+aecVUWYYoban $
+jQVYYZdbhban .
+WfbZWWfeYban @asking
+VjaaWeaaXban @car fuel and parts
+VjaeYYZbWban @clothes and shoes
+dfZZYXZabban @electronics
+UjaZWYcacban @family
+VlceVdYYVban @groceries
+ZgaaZaabXban @selling and takings
+ZicYWYYZbban @times and dates
+WhaZZZaaYban acc
+VhaaZaaaYban ao
+TkdeXYYaWban banh
+bjZdWXabUban ca
+YkaaZYaaVban cai
 WiaaYabbXban cap
-ZebWVebYbban cho
-XbZXWYdYlban co
-TkaZXZdaaban con
-UeaaXZdadban cung
-VkgYXZZaVban dc
-WhaaaaaaXban dien
-WjaZZaaaWban do
-WhaaZaabXban dong
-WfYZeaZaYban dua
-TjdiYZYbQban duoc
-WgaaXfaaXban ga
-iWaaYabbXban gia
-WjZZZbZbWban ha
+YecWVebYbban cho
+XcZXWYdYmban co
+TkaaXYdabban con
+VeaaXZdadban cung
+VkgYXZaaUban dc
+WhaaaZabXban dien
+VkaaZZaaXban do
+WhaZaaabXban dong
+SkeiYZYbQban duoc
+iWaaYabbWban gia
+WjaZZaZaXban ha
 WgaZZaabZban hai
-TfZZbXidUban hang
-WiaZYaaaYban heo
+SgZZcXidVban hang
+VjaaYaabXban heo
 VmaYZaabWban het
 ZhZaZZabXban hoa
 jXaaYZabWban hoc
-dbZbWZZWgban huy
-iUbaZaaaXban iphone
-adZZYYgYYban khong
-hWYXWZWalban la
-chaZYZaaWban lai
-XcYZZZiZXban lam
-ZbXXhXaacban le
+gaZdWYYVfban huy
+jUbaZaaaXban iphone
+ZfZZYYgYXban khong
+fWYXXZXalban la
+dgaYXZaaXban lai
+YcYZZZjZXban lam
+YaXXhXaadban le
 WiZYcZdZWban lua
-VicXZYXYfban may
-jXaaZabbUban minh
-WhaaaaabXban mo
-mTaaZaaaWban muon
+SlcXZXXZfban may
+iXaaZZbbUban minh
+WhaaaaaaYban mo
+mSaaZaaaWban muon
 hXaaZaZbXban nhac
-YhbZXaZbYban o
-YXaagZZeXban oi
-XgaZZaabYban phan
-hZZYZXXZeban phim
-jVaZYaabYban pho
-bbZaZfYZXban quyen
-dhZZWYabWban rau
-UkaaZZabWban sach
-aYXZZZXZmban ten
-fWadYdYZWban than
-WjZZcfZYTban tra
-VhaaZdaaXban trai
-jUcWfYZaXban tru
-ViZaXfaZXban trung
+YhbaXaZbXban o
+YYaagYZfXban oi
+YfaZZaabYban phan
+haZYZXXYeban phim
+kVaaXZbbYban pho
+bbZZZgYZXban quyen
+diZZWZabXban rau
+VkaaZZabXban sach
+aYXZZZXZlban ten
+gWadYdYZWban than
+VkZZcfZYTban tra
+ViaaYcaaXban trai
+jUbWfYZaXban tru
+ViZaXfaYYban trung
 ViaaZaabXban vang
-gdaZXZbbVban ve
-WjZaYabaYban vo
-TjaZZZaadban xe
-XhdZZYaaXban xoi
-jVZZXZaacbana*
-gWZaYaaadbananas
-iWaaYaabWbananas $
-hWaaZZbbZband $
-iXZZeYZZXband*
-gUYXdUhZdbang
-XcYYjYfZUbang $
-kcZYXaYaWbang .
-VYYdXaXambang @asking
-YYYXYZgZgbang @times and dates
-YZZXYbZakbang bao
-ZZfZeZcXXbang do
+eeaZXZbbVban ve
+WjZaYZaaYban vo
+TjaZZYaacban xe
+XidZYYabXban xoi
+iVZZXZaadbana*
+gWZaXZaacbananas
+iXaaYaabWbananas $
+hXaaZYbbYband $
+iXZadYZZXband*
+gUYXdUhYdbang
+XcYYjYfaVbang $
+jcZZWZYaWbang .
+WYYcXaYambang @asking
+YYYYYZgZgbang @times and dates
+YaZWYbZakbang bao
+YZfZfZcXWbang do
 YaZaZaiZXbang giong
-fXaaZaaaYbang keo
-hVZZXaYZgbang lai
-WZYXYbZbmbang may
-jYXZcYaaWbang the
-aaYbZagZXbang tieng
-ZagadZXZYbang yen
-gdXZaZYYZbanh
-hUaZebaaWbanh $
-XfZaXYaadbanh .
-gWaZeZaZXbanh bao
-kWbbWZabXbanh can
-jWbaXaabXbanh canh
-fYaaYaaaZbanh cuon
-gXaaYabaZbanh da
-iWaaYabbYbanh tet
-bcbccbYZVbanh trang
-jYaZXYbbYbanh trung
-bWaagZaaXbanh xeo
-XhZTcZYZfbank
-XkZaWdaaWbank $
-ZfXYWXfZdbank .
-kSZacYaaYbank fee
-YgaaYZaaYbank*
-ZaZhXZZYdbao
-fbZYaYaaabao $
-fWaYeXYZebao .
-hWbZaabbWbao ba
-UaSnYZgYbbao cao
-hWZYfYbaYbao duong
-XXiWYZYaibao gio
-iWaaZZbbXbao ho
-WWaYZaabkbao khi
+fXaaZaaaZbang keo
+hVaZXaYZfbang lai
+XYYXZaZblbang may
+iYXZdZaaWbang the
+aaZbZagZXbang tieng
+ZafadYXZYbang yen
+iVaZdYaaXbanh $
+WgZZXYaaebanh .
+gWaZeYaZXbanh bao
+jWbaWZaaXbanh can
+jWbaXZabXbanh canh
+gXaaYZaaZbanh cuon
+gXaaYZaaZbanh da
+eaZaUdZZcbanh kem
+fbaaYYbbXbanh sinh
+iWaaXZbbYbanh tet
+jYaZXXbbZbanh trung
+bVaagZbaYbanh xeo
+YhYTcZYafbank
+WkZaWdaaWbank $
+ZfYYWXfZdbank .
+lTYacYaaYbank fee
+YhaaYZaaYbank*
+YaYhYYZYdbao
+fbZXZXaaabao $
+fVaYdXYZebao .
+UaSnXYgZbbao cao
+fcaZaZZaWbao co
+hWZYfYbZXbao duong
+XWiWYZXaibao gio
+iWaaYZbbXbao ho
+WWaZZaablbao khi
 TVbkYZaaebao nhieu
-acYYfXYZbbao tang
-YfaaZYbbYbao tho
-WXZYdYZaibao thuc
+hWbaYabbXbao ong
+YfaaZYbbXbao tho
+WXZYdYZajbao thuc
 VaejYYZbWbao tien
-iVZXZeaaXbao tri
-chbZWZbbWbao ve
-hdZZXYZaZbap
-ffZZYYaaWbap $
-cgYYaXaZabar
-fXZZdZaaYbarb*
-fXaaYaaaZbarber $
+iVZXYeaaYbao tri
+chaZVZbbXbao ve
+idYZXXZaZbap
+feZZYYaaWbap $
+dgYYZXaZabar
+fXZadYaaYbarb*
+fYaaXZbaZbarber $
 bgaaYYaZYbarr*
-hXaaYaaaYbask*
-fXaaZaaaZbasket
-fcZaXZaaYbass
-hWXTYbhWfbat
-iXaaXZabXbat $
-YXaaZZYajbat @benefits and allowances
-iVabYaabXbat bun
-cWZZYZYZibat che
-ZZYYZajZYbat dau
-kWaaYaaaXbath
-gXaaZaaaYbath @household things
+hXaaYZaaYbask*
+fXabZZaaYbasket
+fcaaXYaaYbass
+iXYUYagWebat
+iWaaXZabXbat $
+YXaaZaZZjbat @benefits and allowances
+gXabYaabYbat bun
+cXZZZZYZibat che
+YZYYZajZYbat dau
+gYabXYabZbat pho
+kWaaXZaaXbath
+fYaaZZaaYbath @household things
 fYaaZaaaYbath towels
-gZWZbbXXebatt*
-jZYcXZaaXbatteries
-iXaaYaaaXbatteries $
-beXWcaXXgbattery
-fdaaYZaaWbattery $
-XVaZYaaambattery left
-jaZZbYZaWbau
-dfcXUeYZYbay $
-ZXYYiXZZfbay .
-ZZYiZZZaYbay @asking
-YYXaWXggbbay gio
-hWZZXeaaXbay mau
-ZaaaZhZZXbay xoa
-dXVlcXZZWbc
-YZXiZZaaYbc thang
-dfZZXZaaYbday
-baWXhbVYebe
-cdXWfWZYebe #
-aUWYjWaYjbe $
+gZXXZeXXebatt*
+gXYZZfZZYbatteries
+dWZaXfaaabatteries $
+gaZZZbZZXbatteries .
+edYXZYYXhbattery
+jdabVYaaVbattery $
+XWaZYaaalbattery left
+kZYZaYZaWbau
+cdZYWYaafbay #
+cVXYgYYZhbay .
+ZZYiZaZaYbay @asking
+YYXbXXggbbay gio
+hWZZWfaaXbay mau
+ZaaaahZZXbay xoa
+dWVldXZZWbc
+YZXiZaaaZbc thang
+dgZaXYaaXbday
+caWXhbVYebe
+ZVWYjVbYkbe $
 VWaZZZZambe nang
-iVaaYaabYbe phu
+iVaaYZabZbe phu
 WXYaXgZagbe there
-gXaYWZaYgbe tong
-ZaZafZZbZbe under
-gWaZXZaaebean*
-gWZZXZaafbeans
-gYaaYaaaYbeans $
-dWaaafZZYbeat
-iYYYeZYZYbeca*
-kYYYbZYYZbecause
-fZZaZaaaYbecause @asking
-fZZaZaaaYbecause i
-YfaaZaaaYbech*
-XgaaZaaaYbechstein
-cZZZYYZZgbed
-bgaaXYaaXbedr*
-hXZZfZZZXbeds*
-fYaZZZabYbee
-hWaaYaabXbeef
+gXaYXYaYfbe tong
+ZaZagZZbZbe under
+gWaZWYaafbean*
+gWaZXYaaebeans
+hYaaYZaaXbeans $
+iYXYeZYYZbeca*
+kYYYbaYYZbecause
+YgZaZZaaZbech*
+XgZaZZaaZbechstein
+dZZZYYaZgbed
+cgaaWZaaXbedr*
+hXZZfYZYYbeds*
+gYaZZaabYbee
+iWaaYaabXbeef
 aXeWgaWXebeen
-ZZZajZZZWbeen $
-YXZYZaabhbeen @selling and takings
+ZZZajZaZXbeen $
+YXZZZaabhbeen @selling and takings
 YXZZZaabhbeen sold
-iXWbZcXXbbeer
+hWZaadXXbbeer
 gZaaZaZaYbeer #
-jVaZXZaacbeer $
+eTbYcdYYcbeer $
+gYZaYcaaYbeer .
 iVZYWdZZcbeer*
-iVZYXdZZcbeers
-iXaaYZaaXbeers $
-ZZbaaaVagbefo*
-XgYYYYeYebegi*
-YYZYZZfZfbegin
-YZZYZZeZfbegin .
-fYZZXZZaebehi*
-fXZZbYZZdbein*
-ZXZaZXZajbeli*
-cXZaZXZahbelieve
+hVZYWdZZdbeers
+jXaaYZabWbeers $
+fZXfYZZaYbees
+ZYbaZaXagbefo*
+ZYbbbaWafbefore
+ZYZYZZeZgbegin
+YYZYZZfYgbegin .
+fXZZaYZZdbein*
+aXZaZYZaibeli*
+cXZaZYZahbelieve
 WWabZYabjbelieve it
-eYYYWZYdgbell
-ZXXYlaYZcbelo*
-YZYZlbYZXbelongs
-ZaZZgaaZYbelongs to
-YZZagZaaZbelongs under
-gXaaZaaaYbelt
-hXaaZaaaYbelt $
-iXYYYYZaeben $
+eYYYWYYchbell
+WfYYfbZZZbell*
+YXXYkZYZebelo*
+YYYZkcYZXbelongs
+ZaYZfbaZYbelongs to
+ZZZafZaaZbelongs under
+hXaaZZaaYbelt
+hXaaZZaaYbelt $
+iYZYXXZadben $
 UgZZXZbbeben @buying
-ZcZZfcZXXben @giving money
-gaYdYZabXben @places
-fXZZYfaZXben @times and dates
-ZYXgZaeaXben nao
-VefaYZabXben noi
-aXaaYaaZibenc*
+gZXdYZabXben @places
+fXZZYeaaYben @times and dates
+ZYXfZafaXben nao
+ZfZadYbaWben ngoai
+VegaYZabYben noi
+aXaaYaaZhbenc*
 aXaaYaaZgbench
 XYaaYaaZhbench #
 XmZZXZZZXbene*
-VkaaYaaaYbenefit
+VjaaYaaaYbenefit
 WjaaYaaaYbenefit $
-ZkZZYZZZYbenefits
-WkaaYaaZYbenefits $
-faXYdYaZbbenh $
-YghYXdYYXbens
-dbXXcYYZgbeo
+ZjZZYZZZXbenefits
+XkaaYaaZYbenefits $
+XdfXccZZVbenh vien
+ZfhYWdXYWbens
+dbYXcYYYhbeo
 eeWeceXWTbep
+fYZZcdZZXbep truong
 gWaaYdaZYbep tu
-gYaaZaaaXberl*
-gYaaZaabXberlin
-ZeUgVWaYibest
-XXYbYYdZjbest .
-aYXiaaZbXbest @times and dates
-dgaWUbdYYbet
-iWZZZabbXbet on
-abdfbVVWebett*
-dYfWeXYXbbetta
-aWciWXXYgbetter
-XYddXYYZgbetter .
-eUhVWXhZcbetw*
-eUhWVXhZcbetween
-WYhaYZZaebetween #
-hWZYcaaaYbhnt
-dWZafZaZYbhyt
-gUbSdhZTebi
-bhaaWXbbWbi $
-aYabYgbZYbi @insurance taxes and fees
-kaWYdaZWZbi da
-YYZbYeaYgbi huy
-ZXaafZabZbi khau
-XZeZYYdYfbi mat
-mUabXXbbXbi phat
-kUaZiVZZVbi tru
-YaZaZhaYYbi trung
-fbaWadXWcbia
-jaYaXZZZbbia $
-ZfYYWfYXebia .
-gXabYaaaYbia hoi
-gXaaZaaaXbib
-kVaaXabbVbich $
-iaZZXeaZWbida
-caXeTeXXgbien
-cbXXTbkSibiet
-XYYcYZXakbiet @asking
+gYaaZaaaWberl*
+gYaaZaaaWberlin
+YfUgVWbYhbest
+XXYcYZcZjbest .
+aZXiaaYbXbest @times and dates
+dgbVUccYYbet
+iWZaZZbbYbet on
+abdgaVVWfbett*
+dZfWeXYXbbetta
+aWbiWXXYgbetter
+eUgWVXhZbbetw*
+eVgWVXhZcbetween
+VYhaYZZaebetween #
+iWYYdZaaYbhnt
+gVbTdgYUfbi
+biaaWXbbXbi $
+bZabYgbZYbi @insurance taxes and fees
+fbVZddYXbbi da
+YYZaZdZXhbi huy
+ZWaafaabZbi khau
+YaZaYfaZYbi lap
+mVabWXbbXbi phat
+lTaZhVZZVbi tru
+YaZaZiaYXbi trung
+ZeZaXfaaWbia #
+haXZdZZYZbia $
+WgYYWgYYdbia .
+gXabZaaaYbia hoi
+gXaaZabaXbib
+kVaaXabbWbich $
+haZZXdaZWbida
+caXeTdXXgbien
+bbXXTbkSibiet
+XYYcZZWalbiet @asking
 ZaaZYZYZhbiet @wishing and planning
-ceXlZXYXUbieu
-QnfYYYbbWbieu $
-VYVpYZbYcbieu do
-gaZXZabbXbieu thang
-gddYXXZYabig
-gWdZZZaaYbig @buying
-gYaaYZaaYbig one
-gXZaZaabYbig shop
-WXdfVXcYibigg*
+cfXlZYYXVbieu
+QofXYYbbWbieu $
+VYVqYYbYcbieu do
+hWaZZaabYbieu me
+fedXXXZYabig
+hWeZZZaaXbig @buying
+gYabYZaaZbig one
+hXZaZZabYbig shop
+WXdfVXcXibigg*
 ZZYXWZeZjbigger
-ZZZYXZdZibigger .
-XYdfZZXZcbiggest
-fdYYWYaacbike $
-XZZbYZbbgbike on
-gWYbbYeZYbill
-lZYZVYZaabill $
-nUZaWZabXbill came
-gXYfUabbYbill for
-YZZagZabXbill should
+ZZZYXZcZibigger .
+XYdgZZXZcbiggest
+XaZaZZabgbike on
+fXaaaabaXbike was
+gUYabZdaYbill
+iYXYYaYZebill $
+mVZaWZabWbill came
+gXYfUZbbXbill for
 iWZacYabWbill was
-XYhcVWeXebill*
-XWidWWeYdbills
-hWZaZaabXbills $
-kUZddZXWbbim
-kZYZUYZYebim $
-gXYZXZZafbim .
-dgXZUgYVcbin
-hXabZXbaZbin $
-XXZaYjaZZbin the
-fdXaabYcUbing*
-feWaabYbUbingo
-hXaaYaaaZbingo $
-hcbhYYWVYbinh
-hWYcXYababinh #
-kfYWVXZWebinh $
-gXZZYabbYbinh ac
-gVaaeaaaWbinh ga
+XYhcVWdXebill*
+XXicVWdXdbills
+hWaaYaabXbills $
+geYXXbYYbbim .
+iYZYZZZaYbim la
+chXZUfYWcbin
+iXabZXbZZbin $
+WXZbZkaZZbin the
+feXaabYbUbing*
+geWZabYbVbingo
+iWaaZZaZZbingo $
+icahWYWVYbinh
+hVYdXZababinh #
+jeYWVXZWebinh $
+fXaZYabbZbinh ac
+gVaadabaWbinh ga
+oVcaVZbaVbinh gas
 ZYZhZaabWbinh moi
-bYZhZZabXbinh mot
-YYagaaabXbinh quan
-fYaaYZaaZbinh sua
-gWaadZaaXbird
-dgbYZaWXbbirt*
-dgZWZaXYdbirthday
-hVaaZZbbYbirthday $
-cbbZWYZZgbirthday .
-hVabYaabZbirthday card
-WiZbZabaWbirthday from
-VkbYcYaaWbirthday money
+aYZhZZabXbinh mot
+YXagaaabYbinh quan
+fYaaXZbaabinh sua
+gWZadYaaXbird
+dgaYZZWXcbirt*
+dfaWZaXYdbirthday
+hWaaZZbbYbirthday $
+bbaYWYZZgbirthday .
+hWaaYZabZbirthday card
+WiZbaZbbWbirthday from
+VkbYbYaaXbirthday money
 gXZaZabaZbiscuit $
-gaaaYZaaWbiscuits
-ZgYYYbaaYbisi
-dfYYVXXYjbit
-hXaaXaabXbit expensive
-cYZaYZZZgbitc*
-dYZaYZZZgbitcoin
-cbZYWZgVebiết
-cecbZZaZUbiếu
+haZaYYaaXbiscuits
+gXaaZZaaYbiscuits $
+ZgZYYbaaYbisi
+eeYYUXXYjbit
+iXaaXabbWbit expensive
+afaaXZbbXbit of
+cYZaXZZZgbitc*
+dYZaYZZZfbitcoin
+bbZYXafVebiết
+cfcbZZaZUbiếu
 XZXlZaaaYbiểu
-gYcZWYYYeblac*
-hUdaWYZZfblack
-hXaaZaaaXblack @clothes and shoes
-lWaaYZaaXblad*
-fYaaZaaaYblade
+hXcaVXYYeblac*
+gUcaWYZZfblack
+iXaaZaaaXblack @clothes and shoes
+lWaaYZaaYblad*
+gYaaZZaaYblade
 jWaaYZaaYblades
-hXaaYaaaYblades $
-jXZZYaaaYblan*
+hYaaYZaaZblades $
+jXZaYZaaYblan*
 hXaaYaaaYblanks
-fXaaZZaaYblea*
-fXaaZZaaYbleach
-XdYYYcYXibles*
-XdYZYdYXhbless
-ZYaaZYZYjbless you
-YgYYcXZZeblock
+fXaaZZaaZblea*
+fXaaZZaaZbleach
+XeYZYcYYibles*
+XdYYYcYYibless
+ZYZaZZZYjbless you
 WfZZYaaadblock #
-bdXYWYZZjbloo*
-afYYXYZZgblood
-hXaaZabaXblood @school and books
-hXaaZabaXblood test
-gVYZXdaacblou*
-gVYZXdaacblouse
-cZZZZaZZgblow*
-iXaaZZaaXblue*
-ZcabYfZYXbmt
+bdXYWXZZjbloo*
+aeXYXYZZhblood
+hXaaYZbaXblood @school and books
+dXYZZaaZfblood pressure
+hXaaYZbbXblood test
+gVZZWdaacblou*
+hVYZXdaacblouse
+cZZZZZYZfblow*
+jXaaYZaaXblue*
+ZcabYfaZXbmt
 ZbUqWYXZZbn
-YYWmZaZbYbn .
-YZXkaaZbXbn tien
-ZZYiYaabXbnhi*
-aXVYUkXlYbo
-bTYZVhaXkbo #
-jWYYUkZWabo $
-adWXVZWoabo .
-bbZaYhZYWbo bot
-VVaaWnZgXbo cai
-UkaaYcaZXbo cho
-WibbZXbaXbo chuyen
-aXYaVhYlWbo di
+YXXlZaZbYbn .
+ZZXlZZZbWbn tien
+YYXiYaabYbnhi*
+ZWVYVlXkZbo
+cTYZUhaXlbo #
+hVXXbiZVbbo $
+fbXYUaWoVbo .
+bbZbXiZYXbo bot
+YYZaZhbZZbo ca
+VVaaWmZgXbo cai
+QVZYZtcZXbo chi
+UmaaXabaXbo cho
+WjbbZWcaXbo chuyen
+XXaZeYaYgbo co
+fVaYZZaZebo con
+aXXaVhYlWbo di
+VVbbZYbajbo doi
 YYZZZjbYZbo dong
-RoaZYWbYebo gui
+XbZZaZaafbo duoc
+TqbaYVbZXbo gui
 jWbaZYbZWbo heo
-ZYZZZhbZabo het
-gWaaYbbaXbo hoa
-gXbaZYaaYbo kho
-WXcbVobVZbo khoan
-ageZYYaZWbo me
-hXaZYYaeXbo nua
+ZZZZZgbaabo het
+iVabYbbaWbo hoa
+hYbaYYaaYbo kho
+WXbbVobWZbo khoan
+bgeZYXaZVbo me
 iWbaZYbZYbo ong
-YaZZaUYpWbo qua
-lVYaXibXTbo ra
-YVaZadaafbo rau
-hWaaZabbXbo thang
+YZZZaVYpWbo qua
+mWYaWhbXTbo ra
+aVaZZdaaebo rau
+iVaaYabbXbo thang
+VZfWfdaZYbo thu
 hYaaaYbZYbo thung
-dXXVaWcXmbo thuoc
-eUYbXggYXbo tien
-TiZZYWbZgbo tra
-XgaeYYZaZbo tu
-gXaacYaYZbo vao
-WgcceXZaVboa
-WiZacZaaWboa $
-jUaaZaabXboard game
-YdfaYZaaXboat*
+eXXVbWcXlbo thuoc
+cUYbXhgYXbo tien
+aibaYXbZWbo tra
+XgZeYYZaZbo tu
+gXaadYaYYbo vao
+WhbceXZaVboa
+VjZabZaaWboa $
+dfXbVXZZeboar*
+fdYbWYZabboard
+iVaaYaabYboard game
+ceccUYYYcboat
+bgZaYYbaYboat $
+ZdfaYYaaXboats
 hWYZXZZafbob
 gXaaYaaaYbob .
-fcZaXbZZYbobb*
+gZcYWaYZcboba
 keZZVYZaWboc
 gbaaWZaaXboc xep
-gfaYcaWXXboi
-YfaaXaabYboi #
-lXXZXZaZcboi $
-gWfYYZabXboi .
-gZZaYaabXboi cho
-UlZcXZaaXboi duong
-hZbXVjYYVbom
-iXZZYZbbYbom $
-eXcZYgYYXbom hang
-eaYXgYYYbbon
-dXZZXbZafbon #
-UkaaXaaaYbond
-YgYZdZZaYbond*
-XgZZdZZaYbonds
-cfUZZcXYebong
-iVbaYZbbXbong #
-ekZZWYbaUbong $
-gTXXXabbjbong .
-fYaaZabbXbong @giving money
-ZgaZYcbaWbong da
-fVZYfdaaUbong den
+hfaXbZWWaboi
+XgaaXabbYboi #
+mTXacXZYdboi $
+hXfZVYZZbboi .
+gYZaYaabXboi cho
+TmZdYZaaXboi duong
+fYdXbbXXbboiler
+iZabWaaZXboiler $
+iZbXVjYYUbom
+iXZZXZbbZbom $
+eYcYYgYYXbom hang
+dXZZXaZafbon #
+VkaaYZaaYbond
+ZfZZcZZaYbond*
+YfZZdZZaYbonds
+cfUZbdXXebong
+hWbaYZbbXbong #
+fkaZVXbaUbong $
+gTXWXabbjbong .
+fYaaZZbbXbong @giving money
+agaZXcbaWbong da
+eRZZgfaZYbong den
 WgaaZaaaYbong ki
-VlXXcYYYebonu*
-VlXXcYYYfbonus
-ZnaaWZaaTbonus $
-WiZZYZZbbbonus of
-gdaaXYaaVbook $
-WhaaaaabYbook royalties
-gXaaZaaaXbooked a
-fYbYYdZZZbooks
-hYZaYZaaYbooks $
-gUYaXcZZfboom
-fZbccZWXXboot*
-hUadbWYZcbooth
-fbdWbbXXYboots
-ibYaYYbbWboots $
-ZYgZYdZZYboots .
-kYaaZXZaYbop
-ZZaZZaaafbori*
-ZZaZYaaafboring .
-aXZbZaaagborn
-kaXXWfYZYborr*
-mbZZZYabTborrowed
+VlXXcXYYebonu*
+VlXXcYYYebonus
+anaaWYbaUbonus $
+UiZZYZZbcbonus of
+edWXbcXXfbook
+gdaaXYaaWbook $
+WgaaaaabYbook royalties
+gbZaaYaaVbooked
+fYaaZaaaXbooked a
+VeaaeYaaZbooking fee
+fZZabbaaWbooks $
+gUYaWcZZgboom
+gZbccZXXXboot*
+hUaebXYZcbooth
+gbdWbbYYYboots
+icYaYYbbWboots $
+aYfZZdZZYboots .
+sXbaZRYZYbop
+sYbaZRXZYbop $
+aXZbYaaafborn
+kaXXWfXYZborr*
+mbZZZYabSborrowed
 maZZZYabTborrowed $
-bcUXYgXZfboss
-XiYcYZabXboss give
-YWYYYfYdgboss is
-YhYaaZbbXboss paid
-YUTYfdfXhbot
-UgYaciZYVbot #
-WUXZlfYYbbot $
-aaVdTbfUjbot .
-ZXaajYbaXbot cho
+cbTZYgXYgboss
+XiYZZZbbWboss give
+YXXYYfZdgboss is
+XhYaaZbbWboss paid
+YVTYeefWgbot
+UgYacjYYVbot #
+bUXZjfYZYbot $
+UeVdTcfUjbot .
+YXaajZbaXbot cho
 ZZYYZZdafbot co
-VYaciYaaYbot con
-hXYZaaYYdbot giat
-YZaaYajaWbot hieu
-gXbaZaabXbot mi
-XYZZXgYZhbot mot
-WYYXWWhghbot oi
-dbUZagdWXboth
-XfZZXZfaXboth .
-gWaaaaaaZboth @family
-fWaaaaaaZboth kids
+WXaciZaaYbot con
+YZaaYaiaWbot hieu
+hXbaYZabXbot mi
+XYZYYgYahbot mot
+WYYXWXhfhbot oi
+ecUZagdWXboth
+YfYZXZfaXboth .
+fXaaaZaaZboth @family
+gWaaaaaaZboth kids
 cWXYdfYYcboth of
-YZZZZZYhbboth*
+YZZZZZYiaboth*
 ZZZZZZZiYbother
-ZZaZZZZiYbother .
-chWXcZYXbbott*
+YZaZaZZiYbother .
+chWXdZYXcbott*
 egZZWbZZWbottle
 iWabYZabYbottle $
-XfaaZaaaZbottle deposit
+WgaaZZaaZbottle deposit
 gXaaZaaaZbottle of
 XfaaZaaaZbottle returns
-YgXZdYZYdbottles
-XgaaYaaaZbottles back
-ecfYZZXYXbought
-gaZbXZabXbought #
-XfXagYaaYbought $
-gcXaWYaaabought a
+ZgXZcYZYdbottles
+XgaaZaaaZbottles back
+gaZaXZabXbought #
+XeXagYaaYbought $
+haXaWXaacbought a
 YZhYZaabYbought for
-aYhXaaabYbought in
-ZiZbZZabVbought my
-cdYZWjZYWboun*
-bWZaYkZZYbounced
-hWZaYZaaZbow
-haaaYZaZXbowl
-gbaaYZaZYbowl $
-fhXYbbYZUbox
-XfaacZaZYbox @asking
-fcYYWYZZdboxe*
-gcYYWYZZcboxes
-hbZZXZaaXboxes $
-iYZZXaaaaboy
-gXXYdbYZbbrac*
-aebZfYZZWbrai*
-fXZacZaaYbras*
-gVXdZcWZdbrea*
-fZZVbaYYdbread
-gabYbYZZYbread $
-iXZZdZZaXbread .
-bYXgYeZaWbreakdown
-YbXgaZabZbreakdown of
-gTbZWeYZebreakfast
-jWaaYZbaXbreakfast $
-aYZZYZaahbreakfast .
-agcYVaZZcbrid*
-XfaaZabbYbride $
-XfcYYcaaYbrides
-hXaaZZaaYbridge
-VYdfbbWXebrin*
-VUefcbXYfbring
+aYhWaaabYbought in
+ZiZbZYabVbought my
+cdXZWkZYWboun*
+cWZaYkZYYbounced
+hWaaYZaaZbow
+gbaaYYaZYbowl
+gbaaYYaZYbowl $
+ghXYbbYZUbox
+gbYYWYZZeboxe*
+gcYYWYZZeboxes
+ibZZXZaaXboxes $
+hZZZWaaaaboy
+faZZZZbbYboy $
+gaZdYYaaXboys
+gXYYdbYZcbrac*
+adbZfYYZWbrai*
+fWaadYaaZbras*
+gWUcccXYdbrea*
+faXWdZYYcbread
+gZZYbbZZYbread $
+gcZZcYZaVbread .
+cYXgYeZaWbreakdown
+YaXgZZabZbreakdown of
+fUYXbdYZfbreakfast
+hWaaWXaadbreakfast $
+YaZYcXZZgbreakfast .
+agcXVaZZbbrid*
+XfaaZZabYbride $
+WfcYYcaaYbrides
+hXabZZaaYbridge
+VZdfbaWXdbrin*
+VUeecbXYfbring
 aakXYZZbXbring @repairs and services
 aaVhaaZbYbring in
-aakXYZabXbring up
-cWaafaaaYbris*
-cWaafaaaXbrisket
-YXYZXdZefbro .
-fbZaYZaaYbroa*
-iaWdXbWXbbrok*
-iZXfZXXYbbroke
-gXZZaZaaabrother $
-YgZdZXZdVbrother .
-gWaaaZabYbrother borrowed
-WgZaZaaaYbrother in
-WgaaaZaaZbrother returned
-SiYaafYYbbrou*
-SjYaafYYabrought
-YgaaYZaaYbrought $
-fWaaZaaaZbrunch $
+aakXYZZbXbring up
+bWaagZaaYbris*
+bWaagZaaYbrisket
+gbaaYZaaXbroa*
+iaWeYaWXbbrok*
+iZXfaXXYZbroke
+fYaaZZaaYbroke new
+hVaaaZaabbrother $
+agZcZXZdWbrother .
+gWaabZabXbrother borrowed
+XfaaaZaaXbrother for
+XgaaaZaaYbrother gave
+XgZaZZaaYbrother in
+WfaaaZaaZbrother returned
+SjYaZfYYbbrou*
+SiYaafYYbbrought
+XgaaYZaaYbrought $
+fWaaZZaaabrunch $
 hXaaYbaaYbrus*
-fXaaYbaaZbrushes
-fYaaZaaaZbrushes $
-bbWWedXXgbtc
-dUZZeZaadbtc $
-dXYZhYaaYbtw
-dXYZhYaaYbtw .
-gaVdTdbWbbu
-fXaaZaaaYbu @giving money
-iYaaYZZbXbu cho
-WhaZaaaaYbu dat
+fXaaZbaaZbrushes
+gYaaZZaaZbrushes $
+abWVeeXXfbtc
+cUZZeZaZebtc $
+dXYYhYaaYbtw
+cXYZhZaaYbtw .
+gbVdSdbXcbu
+afZaXZabYbu $
+fYaaZaaaYbu @giving money
+hYaaYZabXbu cho
+ViaZaaaaXbu dat
 gXbZZZbaYbu them
-YajaYdTbZbua
-VhfXdYYaWbua #
-bbeYXXYgWbua $
-cYZZYhbaYbua com
-YZhZaYbaYbua di
-degWYYaaVbua hom
-YYfYYZabcbua mua
-XWjYXYYahbua nao
-YYYYaYaZmbua ni
-ZagZZZZaZbua thu
-aWYZgeaZXbua trua
-gXaZXdaaYbubb*
-gXaaYcaaYbubble
-gYaaYZaaZbubble tea
-geYZXbZZWbuck*
-gXZZZdZaYbucks
+ZajaXcTaZbua
+VigXcYYaVbua #
+bceYXXYgWbua $
+cXZZXhbaXbua com
+YZhZaZaZYbua di
+degWXYabVbua hom
+XWkYXYYahbua nao
+ceVdXaYYdbua nay
+YYYYaZZalbua ni
+bXYZfeaZXbua trua
+gXaZXcaaYbubb*
+gYaZYcaaYbubble
+fXaaYcaaYbubble @drinks
+hYaaYZaaZbubble tea
+heYZYaZZWbuck*
+efZaYYZaXbucket
+fXaaZZaaZbucket $
+gXZZYcaaYbucks
 XXXfWZgZebudg*
-XXXfWaeZfbudget
-YYaZYaabfbudget for
-fWZaXdaZcbuff*
-ViZaXXYYibug
-iXabXZaZYbugi
+XXXfWZeZfbudget
+XYaZYaabfbudget for
+fWYaXdaZcbuff*
+gVZaWdaZcbuffet
+WiZaWYYYibug
+jXbbXZaZYbugi
 ZZZYZaZZibugs
 ZZZYZaZZjbugs .
-bbXYdXYZhbui
-hXaaYabaYbui $
-fXaaZZaaZbulb $
-fZZaZZaaXbulb*
-XbaZhZaaWbump
-idXXdYYXabun
-efaaWZaaWbun $
-fcWYgWYXcbun bo
-gWaZXeaaYbun ca
-lVaaWZabYbun cha
-gXaaYabbXbun hen
-hXaaYZaaZbun mam
-fXaaYaaaYbun nuoc
-iYZaXZaaZbun thang
+caYYdXYZgbui
+hYaaYZbaYbui $
+gXaaZZaaZbulb $
+hZaaYZbaXbulb*
+gaaaXZaaYbulbs
+WcaZhZaaWbump
+hbXWfYYXbbun
+egaaUZabWbun $
+dYXYkTZXfbun bo
+hWaaWeaaYbun ca
+lWbaVZabXbun cha
+gYbaXabbXbun hen
+iXaaYZaaZbun mam
+gYaaYZaaYbun nuoc
+aeZZfYZZWbun rieu
+iZZZYZaaYbun thang
 ddXYVcZYfbung
-ZfZZXYZYfbung qua
+ZfZZXYZZfbung qua
 gYZZYeZZYbung*
-dWZYYYfZebuoc
-cgbWcaXXZbuoi
-fjYaUaacTbuoi $
+fYaaZZaaZbuns $
+dVZYYYfZfbuoc
+cgbWcaXXabuoi
+fjYaUZacTbuoi $
 VeZZZZaafbuoi chieu
-WgYaYYaagbuoi sang
-baWcVcXXkbuon
-XYZZZZaZkbuon ngu
-ZYZYabaZgbuon qua
+WgYZYYaafbuoi sang
+cZWdVbXXkbuon
+XXZZZZaZkbuon ngu
+YZZZZbaZfbuon qua
 gWaacaZaXbup
-gWaacaZbXbup be
-hbYZbYZaYburg*
-gcYZbYZaYburger
-fWaabZaaYburgers
-eYXgZZZaYburn
-fXZZXgaZYburr*
-fYZZXfaZYburrito
+gWaacaZaXbup be
+fbXabbYYYburg*
+cfZdaXaaVburger .
+fWaabZaaZburgers
+eYXgZZZaXburn
+fYZZXfaZXburr*
+fXZZXgaZXburrito
 YfaaZaaaZburs*
-YfaaZaaZZbursary
-YfaaZaaZZbursary $
-iWXWZbYYgbus
-cXZZWabahbus #
-kUYZbWaacbus $
-ccWXabYZgbus .
-gXZaaabbXbus day
-WYaaXYbalbus leaves
-fXZZeZZaXbus pass
-jXaaXaabWbus to
-cYYYlYbZWbusi*
-cXXYlYbZWbusiness
-gXZZZcaaYbusker
+YgaaZaaaZbursary
+YfaaZaaaZbursary $
+hXYWZcXYfbus
+cXZZWabbibus #
+iTYYbcaZcbus $
+bdWYYbYZgbus .
+gYZaZZbbYbus day
+XXZaXYbalbus leaves
+jXaaXabbWbus to
+cXXYlYcZWbusi*
+dYXYkYbZWbusiness
+gXZZYcaaYbusker
 XXaaYaaahbust
 XXaaYaaahbust #
 fcXXfdVVbbut
-hfZYYVZXcbut $
-fYaaYZabZbut @drinks
-gYaaZYabZbut @receiving money
-gXZaZZabZbut got
-WYabhZaaZbut it
-hXabXYbbZbut the
-hXZaYaaaXbutc*
-hXaaYbaaXbutcher
-hWaaYabaXbutter $
-gWaaaaaaYbuu
-XRhZXfXYjbuy
-VYZaWdZajbuy a
-iVebZZZaWbuy in
+hgZYXVZXbbut $
+daYZfXXYcbut @asking
+gYaaYYbbZbut @drinks
+gXaaZYabYbut @receiving money
+gXaaZZabZbut got
+WYabhZaaYbut it
+gXabYYbbZbut the
+iXZaYbaaXbutc*
+gXaaYaaaYbutcher
+iWaaYZbaXbutter $
+fXaaaZaaYbuu
+YRhaWeXYjbuy
+UYZZXfZaibuy a
+YaaaZYaafbuy glasses
+hVeaZZZaXbuy in
 abgVaaZaYbuy last
-aZgZaZaZYbuy on
-gZZaYZbbYbuy one
-XYZcYZZZjbuyi*
-YYZdXZZZjbuying
-eSXXceZagbuyt
-dUZYffZaXbuyt $
-ZYZZXYaajbuyt so
-eVYYcbZadbuýt
-bWZZYcYYibuồn
-bfZaXZabYbv
-fXaaYeZZYbvs
-YZccUaaYgby
-XZYZYZZZmby #
-ZaYjYaYZZby @asking
-XYWiWeYbbby @correcting
-hWaaZYaeWby @gifts and occasions
-YcgeWXWYeby @times and dates
-iWaaZYaeWby card
-ZaYjYaZaZby category
-ZYhbaZaaXby day
+aZgZaZZZYbuy on
+hZZaYYbbXbuy one
+YaaaZYabfbuy vegetables
+XYZcXZZZjbuyi*
+XYZcXZZZjbuying
+aTdYgeZZZbuyt $
+aXZZWYabjbuyt so
+cWZYYcZYibuồn
+bfaaXZZbYbv
+gXaaYeaZXbvs
+YZccVZaYgby
+XZYZYZZalby #
+ZaYjYaYaZby @asking
+YXWhXeYcbby @correcting
+iWaaYYaeXby @gifts and occasions
+YcheVXXYeby @times and dates
+iXZaYXaeXby card
+ZZYjYaYaZby category
+aYgbaZaaXby day
+ZZYZYZfZdby default
 aYXhaaZbZby month
-WhZYZZababy noon
+XhZYZZabZby noon
 ZZgYZZabZby one
-cYYYYfYXhbye
-cfXbWbXYcbài
-hZYYYYccYbàn
-fYbaZaaaZbách
-SgccZYaZcbán
-TbUhVZbcibáo
-gZYaXYcaabát
+cYYYYfYYgbye
+cgXaXbYYcbài
+hZYYXZccZbàn
+TgccYYaZcbán
+UbUhVYccibáo
+gZYaWYcaabát
 fXZabZaaYbãi
-YhcaXaaaWbì
-ecafXYXYYbình
-iWaZYZbaZbó
-fbYdWdbYVbù
-hbYYcYYYabún
+ahbaXZaaWbì
+gcafWYXYYbình
+dbZdfTXZabò
+jWaZYZbaZbó
+lYaaZUZaZbóp
+gaYdVdbZVbù
+gZYYdYZYbbún
 ddZZdcZYUbút
-jWaaYZZbXbăng
-gXbaYabaYbơ
-fYbZbYYZbbơi
-gbZeYYZaWbạc
-hYXaVdbYabản
-gZWeXZbZZbảng
-YWXXdZfhZbấm
-faaZYaaaXbầu
-XXYZZZdaibật
-jYaaYZabWbắn
-bUaUeXfbfbằng
-hWZZYZaabbến
-iYZaWYaabbể
+jXaaZZZbXbăng
+gXbbZZbaYbơ
+gYaZbXYZdbơi
+gbZdXYZaWbạc
+hZXZVdbYbbản
+gZXdXYbZabảng
+XWXXdZfhZbấm
+gbaaXZabXbầu
+XXYYZadaibật
+iYaZYZabXbắn
+faZaZYaaXbắp
+bVZUeXfafbằng
+gWZZYZaacbến
+iYZZXYaabbể
 fQaXdeaWfbị
-gXaaYaabYbọc
-dTUZVjZjabỏ
-YicYXWaXebố
-fYbaaYaaYbồ
-YhZaYZaaYbồi
-ViZYXZZafbổng
-hYZZYZYZdbột
-WZYajhYYUbớt
-ZZfaYbVbbbữa
+fXaaYZaaZbọc
+cTUZVkZjabỏ
+YjbbWUaXebố
+fYbaZYaaYbồ
+ZhZbYYaaXbồi
+VjYYXZZafbổng
+VaYakgYYVbớt
+YZfbZbVbbbữa
 gXaaYaaaYc $
-dfXiRcYYYca $
-bgXdUZXdaca .
-dbXgXXYZbca @asking
-cYddccYZUca @receiving money
-abUfVedYZca @times and dates
-aXaaYZaagca buoi
+afYZVeZabca #
+ceWiWeYXXca $
+WhWdUbXddca .
+faXgXYYZbca @asking
+XfeWWeYZbca @giving money
+cYddcdXZUca @receiving money
+abUfVdeZZca @times and dates
+hYaaZZabXca ban
+bXaZYZaagca buoi
 WgaaYaaaYca cho
-YhaZZaabXca duoc
-XheZXaZaYca gui
-XWZZYdbagca hoi
-eVZafabZWca linh
-YgZaeYZZXca loc
-hWYhZZZaVca nam
-WdYYXdZZica ngay
-iVZeXZaaYca nha
-gYaZZZbbYca phong
-bZZfZaaaXca thay
-nUaZXZbbWca thu
-VdZZhabaWca toi
-ZhYdYXfaTca tuan
-hYZaYcaZXcab
-iXaaYZaaYcab $
+fdZZYYbaXca chua
+YhaZZaZbXca duoc
+XhfYXZYaYca gui
+YYbbfaaZZca la
+dWZafabZWca linh
+YgaZeZZZXca loc
+hWXhYZabVca nam
+WcYYWeZajca ngay
+hVYfXYbaZca nha
+gYaZYZbbYca phong
+nUaZWYbbXca thu
+VdZZiabaWca toi
+ZhYdXXfaUca tuan
+iZZaWcaZXcab
+iXaaXYaaYcab $
 ccXZgYaaWcabi*
-cdYZgYaaWcabin
-iXaaYZaaYcabl*
-hYaaYZaaYcable
-gXaaZaaaYcables
-UaofUZZZXcac
+cdXZgYaaWcabin
+jYaaYZaaYcabl*
+gYaaYZaaYcable
+gXaaZZaaYcables
+UZofUZYZYcac
 XXmYXbbaYcac @deleting
-ZfcXXZZabcac @family
+ZfcXXZZbbcac @family
 ZZhYZZZbZcac @giving money
-ZXfdYYabacac @receiving money
-XWicXcbZYcac @tools and materials
+ZXgcYYabacac @receiving money
+YWjbXbbZYcac @tools and materials
 ZZfZaZabZcac giao
 XXmXXbbaYcac khoan
-XXnYZYZaZcac lan
-YYXWXXzWWcach
-aaXWabjaYcach @asking
-aaZaXZgaZcach @correcting
+XWmYZZZaZcac lan
+YYWXXXzWVcach
+aaWWabjaYcach @asking
+ZaZaXahZZcach @correcting
 ZaaaYafaZcach @repairs and services
-ZZZZXZmXYcach dung
-ZZYZYYnXZcach ghi
-ZaZZZagaYcach nao
-ZZZZYZjZYcach sua
-aaXXaagaZcach xem
-ZaZaaWjYZcach xoa
-gcXZgVYXZcafe
-kYZaWZaaYcafe $
-hcZZZYaaXcafe .
-VgZaYZaaecafe on
-YZaWbjZbXcai
-gVaaXgaZYcai #
-habYalXVRcai $
-aTeZaiXYccai .
-ZXgafXZaXcai @bills phone and internet
-cdZaWgaaVcai @car fuel and parts
-XYfadiYVWcai @deleting
+ZZZZYamWYcach dung
+ZZYZYYmXZcach ghi
+ZaZZYagaYcach nao
+ZaZZYZjZZcach sua
+aaXWaahaYcach xem
+aaZZaWjYZcach xoa
+ecXZiVYXacafe
+gYZaeYZZXcafe $
+hcZaYYaaXcafe .
+VfZaYZaaecafe on
+ZZaWbjZbXcai
+gWZaYfaaYcai #
+hbbYZlXVScai $
+aTeZaiWYccai .
+ZXgaeYZaYcai @bills phone and internet
+ceYZWgZZWcai @car fuel and parts
+ZfYYZdZXdcai @clothes and shoes
+YYfaehYVWcai @deleting
 XYZaegaZYcai @drinks
-adXZbWYZgcai @electronics
-XYcXegZYYcai @games music and films
-XXYZcjZXbcai @gifts and occasions
-ZfVYXYeXhcai @household things
-YZZZgdaaXcai @medicine and doctors
-TiYZbdeZVcai @receiving money
-UZXWgdcbbcai @times and dates
-XYZadhZYYcai @transport
-ZYaZYjZZZcai @wages and income
-WgZaXfZaYcai @weather and sport results
-bXWXehXWfcai ao
-YiaaZYaaWcai ban
-hXZcXYabZcai banh
-jUaaXcaaYcai but
-gXYZdbZZYcai com
+adYZbVYZgcai @electronics
+XYcXfgZYYcai @games music and films
+XXYYdkZXacai @gifts and occasions
+acXYbfYYccai @giving money
+aeWYYWeXhcai @household things
+XXZafeaZYcai @insurance taxes and fees
+XZYZgcaaYcai @medicine and doctors
+TiYZZeeaVcai @receiving money
+UZYWfdcbbcai @times and dates
+XZZadhZXZcai @transport
+YZaZYjZZZcai @wages and income
+VhZaXgZaXcai @weather and sport results
+bYWXefXWgcai ao
+WiZaYYZaccai ban
+hYZdXXabYcai banh
+jWaaWdaaXcai but
+gXXZecZZXcai com
 YYYZekZXXcai cuoi
-VgYZabaZccai dam
-aaaaZWZjYcai dang
-XXXXhgWeYcai do
-VhZaXgZZXcai dong
-ZiZaWWZYfcai ghe
-YZmdXYYaVcai gi
-ZZhaaYZaYcai hoa
-ZabXZZiaYcai hu
-hXZbXdaaWcai khac
-YZfaeeYVXcai khoan
-ZdYaYYZafcai kinh
+VgYYabaZdcai dam
+aaaaZWYjYcai dang
+XXXXhgWeZcai do
+VhYaXhZZXcai dong
+aiZaWWZZccai ghe
+YZldXYYaVcai gi
+YZhabYZZYcai hoa
+ZabXYYiaYcai hu
+iWZbXdaaWcai khac
+YZfadfYVXcai khoan
+ZdZaYYZafcai kinh
 XfaaeYaaXcai laptop
-dWZYZcYZhcai lo
-bWWZXiZaecai luong
-ZdWXWWgYjcai may
-gXhZXYaaWcai moi
-XXbgZecZWcai nao
-XXVWcdjhUcai nay
-UfZZadZZccai noi
-WXZafeaaZcai phat
-jXbaXaaaXcai quan
-YiZZXXZadcai quat
-ZZaaYhZYZcai sau
-YZZaZiaYZcai taxi
-YYYYeiZZYcai tien
-VjXZXXZahcai tu
-ZcZbVYaagcai tui
-YaYZfeZZYcai vu
-WXfXfgXcWcai vua
-WhaaYYabZcai win
-YZaaZfaaZcai xang
-fbXXcZZYdcake
-fYYZWYaagcake .
-YfaaZabbXcake stall
-fYaaYaaaYcake with
+dXZYZcYZgcai lo
+bWWZWiZaecai luong
+ZcWXWWgZjcai may
+eXhZYYaaXcai moi
+XXbfYddZWcai nao
+YaZYafaaacai nap
+XXVWddjhUcai nay
+UfZZacZZccai noi
+XXZagdaaZcai phat
+iXbbXZbaWcai quan
+ZfZZWXZafcai quat
+YZZaYiaYZcai taxi
+YYYYfiZYYcai tien
+UiXaXYZahcai tu
+YcZbWYaafcai tui
+YZYZfeZZYcai vu
+VWfXffWdWcai vua
+WhaaYZabZcai win
+YZaaYgaaZcai xang
+fbbWWcYYdcake
+eaYZWXaZgcake .
+gYaZZZbbYcake was
+faZZYZZdYcalc*
 gXaZZaaaYcalculator
-ZbbYXZYahcale*
-WdbYYaZahcalendar
-XebUeUZZhcall
-bXaaiZZZXcall it
-aZVZccWcfcall*
-YZaZZZbagcalled me
-aXZaYZbbfcalls
-fYaaZZaaZcalp*
-fYaaZZaaZcalpol
-edbUdWYYccam
-cgZZbZaaUcam $
-VkYbYYabYcam cai
-WheaZZaaYcam hoa
-UhXXUXYdocam on
-bhcXbaVXZcame
-giYZVZabVcame $
-UdZZafZYecame back
+ZcbYXZYZhcale*
+WdaYYaYahcalendar
+XdcUfUYahcall
+aYaaiZZZXcall it
+aVYYdeYYgcalled
+YYaZZYbahcalled me
+ZXZaZZbbfcalls
+gYZaZZaaZcalp*
+fYZaZZaaZcalpol
+eebUdWYZccam
+egZaaYaaTcam $
+VkZbYYabYcam cai
+WheZZYaaYcam hoa
+TgXXVXYdocam on
+gWZfZZZaWcam trai
+bhcXbaWXZcame
+giYZVYabVcame $
+UcYYafZYecame back
 RleaXYYabcame in
-hVddcXZZVcame out
-WiYZZbabYcame through
-WhZaZaabZcame thru
-haVYcXZaccame to
-heYZXZaaXcamp
-hbYZYZaaYcamp $
-hVgXgXYYWcamp*
-fYYZeZaaYcampsite
-ZZWTZbigbcan
-ghYZTXYZccan #
-deYYRXXYlcan $
-eXXXXbWmYcan .
-hVabYbabYcan cam
+hUeecXZZVcame out
+WjZZYcabXcame through
+XhZZZZaaZcame thru
+hbWYbXZaccame to
+faZZYXZZecame*
+gfYYWYaaXcamp
+hbZZYZaaYcamp $
+hWhYfXYYWcamp*
+fYYYeZaaYcampsite
+ZYVTZaigbcan
+ggYZUXYZdcan #
+efYYRXXYlcan $
+eXYXXcWlYcan .
+iWabXaabXcan cam
 abZZZZXiYcan dau
-aaXZYZdfXcan ghi
-YZYZYkcZXcan go
-WYdTWWqYfcan i
-aaZZYZiZYcan it
-YYZahaZbYcan lai
-VjdZYaYaXcan mu
-XaYaWYZalcan mua
-YYXYaYgZdcan my
-YXZZZXXlccan nua
-YZWYYbZckcan only
-ZZZaaZgbYcan two
-YVZbebbWfcan u
-dRYYfefVbcan you
-geXYeWcXWcana*
-YdYZgYdYXcanadian
-iYZaZZaZYcanal
-bZUXTeVodcanc*
-ZXWYWdWndcancel
-YaZaYWYlYcancel .
-ZaZaYaZhYcancel that
-XYYbYiZWfcancel the
-dZYZXgZWdcancelled
-fWaaZbaaZcandle
-iYdaWZYaWcang
-eeWWaUXdfcanh
+aaXZYZdfYcan ghi
+YZYZYkcYXcan go
+XYdTWWqXfcan i
+ZaYZYZiZXcan it
+XYaahZabYcan lai
+WkdaYZYaXcan mu
+WaZbXXZamcan mua
+YZXZbYgZdcan my
+YYZZYZXlccan nua
+XYWYZbZckcan only
+ZZZaaagbXcan two
+YUZbebaWgcan u
+dSYZfdfVacan you
+geXYeWcXVcana*
+XdZZfYdYXcanadian
+jYZaYZZZYcanal
+bZUXTeVoccanc*
+ZXWYVdWndcancel
+YaZaYXYmXcancel .
+ZaZaYZahYcancel that
+XYZaYiaWecancel the
+daYaXgZWdcancelled
+fXaaZbaaYcandle
+fXYaZZaaacandles .
+jZdaXZYaWcang
+eeWWZUXegcanh
 hdaaWZaaVcanh $
-VdZZYaZaicanh @giving money
-gaaaXaaaXcanh @groceries
-gYYZZZZaccanh @religion and donations
+UdZZYaZaicanh @giving money
+gaZaXZaaXcanh @groceries
+gZYZZZZaccanh @religion and donations
 YYaZZaaagcanh @school and books
-WWaZYaablcanh bao
-fYZZZZZabcanh chua
-fWaaZaaaZcani*
+fYZZYZZZecanh @wishing and planning
+WWaZYaaalcanh bao
+YfaaZZaaYcanh cho
+fZZZZZZabcanh chua
+fWaaZaaaYcani*
 gWaaZaaaYcanin
-gWaaZaaaYcanin #
-aYaaXaZagcann*
-aYaaYaZagcannot
-VhYeeYYZXcans
-YiZaXaaaYcans $
-idcXWXaWbcant
-ZaZZaZYZicant log
-gYaZYcaaXcant*
+fWaaZaaaYcanin #
+aYaaYaZagcann*
+ZYaaXaZagcannot
+WgYeeYZZXcans
+YhZaXZaaYcans $
+idbYWXaWacant
+ZaYaaaYZhcant log
+gYaZYcaaYcant*
 fYaZYcaaYcanteen
 iWaaZZaaYcanv*
 gYaaZaZaYcanva
-eaTjTWdYfcao
-WUZgYZYZlcao #
-lUZZYZabZcao $
-abVdYYbYfcao .
-gWaZaaZbYcao dan
-jWbaYaabXcao lau
+fXZacYZaYcanx*
+fXZadYZaYcanxi
+dZSiUZcXfcao
+WUZgYZZZlcao #
+bbVeYXbYfcao .
+hWaaaaZbZcao dan
+kWbaXZabWcao lau
 YYahaaZaYcao quy
-feZaXaZaWcao su
-aWWlZbZcXcao thang
-YZXfZZYafcao thu
-gXXgaaYaXcao tuan
-fXaZZadaYcao voi
-afaYfWWXccap
-dVZZXZZajcap #
-XcgYbaZaXcap betta
-XhZZYabaacap binh
+gfZaXZYaWcao su
+XWWlabZcXcao thang
+YZXfZZYaecao thu
+fWaYYYaafcao toc
+gXXfaaYaXcao tuan
+gXaZZZdaYcao voi
+aebXiVWXccap
+dUaZXZZajcap #
+YcgYbaaaWcap betta
+XhZZYabbacap binh
 fXaaZaaaYcap cho
-cVaZkZaZWcap nhat
-afYZWYaaecar $
-WWbbZZabicar can
+aTaanYbZWcap nhat
+YfaaYaaaZcap that
+cgYYWXaadcar $
+XfaeYZabXcar boot
+WVbbZYabjcar can
 XgZZXZaaccar is
 hbZZYZabWcar park
 bZfYYaabYcar stuff
-gXbYXcZZbcar wash
-hbbYYZZaXcara*
-hbbYYZZaXcaravan
-bfaZYZaaXcarb*
-jbWXXdWaacard
-kZYZWcZYZcard $
-gdYZZZZZYcard .
-gWaaZaaaYcard and
-fXaaZaaaZcard bill
-hXYYcXfaWcard*
-fYaaYaaaYcardigan
-gWYZdYfaWcards
-iWaaYYaaZcards $
-afcZXcZaXcare*
-gVZaeYZaXcarl*
-gWZaeZaaXcarlos
-iaZZXZaaXcarr*
-gXaaYaaaYcarrier
-WhaaZaaaYcars
+eTXZceZZdcar wash
+hbbYYYaZXcara*
+hbaYYZaaXcaravan
+agaZZZaaXcarb*
+jbWXYdWaZcard
+lZZZVcZYXcard $
+geYYaYZZYcard .
+gXaaZZaaYcard and
+gXaaZZaaZcard bill
+hXYZdXeaVcard*
+hXYZdXeaVcards
+jVaaYZaaZcards $
+afcYXcZZXcare*
+ZfZaYabbYcarer
+gVZaeZaaYcarl*
+gVZaeZZaYcarlos
+ibZaXYaaXcarr*
+hXaaYZbaYcarrier
+fYaaZZaaZcarrots $
+WiaaZaaaYcars
 XfaaZaaaZcars $
-hXaaYaaaYcarton
-fXaaZaaaZcartridges
-fXaaZaaaZcartridges #
-iVdZZZabYcarv*
-hcZZcYZaVcase
-ibaaWYaaXcase $
-fXZabaaaYcase*
-cicbaTbWWcash
-YjZZXaaaYcash $
-XhbXbXcZacash .
-WfbXYaYaecash @wages and income
-WfaaZZaaZcash back
-haXZcYaaXcash for
-nTZaZYbbXcash out
-WkbdceWUTcash*
-TmYZceZWXcashback
-WoaaWYaYYcashback $
-gdWaYcXaZcat
-dgZaWabaVcat #
-fcZYWfZaVcat co
-dTZYbdaaccat food
-iWaaYaaaXcat kinh
-iVbZaZaaYcat lo
+hXaaYZaaYcarton
+fXaaZaaaYcartridges #
+hWeYYZZaYcarv*
+hcZZbYZZWcase
+icaaVYaaXcase $
+biccbTbWWcash
+ZiZZYaaaYcash $
+WibXaXcZbcash .
+WfcYYZYaecash @wages and income
+iZXZcYaaXcash for
+mTZaYYbbYcash out
+WkbecdWUTcash*
+TmYZbeZWXcashback
+VpaaWYaYZcashback $
+dgZaWZbaVcat #
+fcZYWfZaWcat co
+iVaaYaabXcat kinh
+iVaZZaaaYcat lo
 iWaZYcaaYcat mi
-fXaaZaaaZcat sitter
-fVaaadaaXcat ve
-VcdedagUTcate*
+gXaaZZbaZcat sitter
+fVaZadaaYcat ve
+VcdecagVTcate*
 ZZWdZZiaXcategories
 ZZXeZZfaYcategories .
-YYdgfXdWVcategory
-WfgXXeYZYcatering
-YZXfZXbYhcats
-XXZZZZcZjcats .
-ebWTcZadccau
-kaabVZaZWcau $
-hWbaZaaaXcau @groceries
-fWbaYfaZXcau duong
-YZaaYXbiacau vua
+YXdheXdVWcategory
+WfgXXeYZXcatering
+YZXfaXbYgcats
+YXZZZZdZicats .
+eaXTcYadccau
+laaaVZZZWcau $
+hXaaZZaaXcau @groceries
+fVbaYgaZXcau duong
+ZZZaYXbiZcau vua
 WgZZXYZeccaug*
 WgZZXYZeccaught
 XhaaYabaXcaught @repairs and services
 XhaaYabaXcaught up
-eeYUbcWYdcay
-kVZaYZbbXcay #
-jaYZbXZZWcay $
-gWYYXeZZdcay .
-fXaaZeaZXcay lau
-WUaZXacbmcay so
+edZUcdWXdcay
+kVZaXYbbXcay #
+hXbZceZYVcay $
+gXaaZdaZXcay lau
+XUZZXacbmcay so
+WYabhabaYcay thanh
 VjZaYZbbYcay thue
-bZYcXYZafcentre
-iXaaYZaZYcert
-jaXcUhYYVcf
-kWZaYZaZYcf $
-gZXXbbYXecha
-iXaaXZaaYcha $
-gWbaYabaYcha ca
-fXaaYaabYcha con
-bVYYWXZdnchac
-hgZYbaZaRchai
-cgaaWZaaWchai $
-ggZZXZZaWchai .
-WgaaZaaaYchai ban
-iVbaYaaaYchai nuoc
-gdXaVbZZZchai*
-gZaaYZaaXchain
-gXaaZaaaYchain $
-fYZaZaabYchainsaw
-fdXaVbZZZchair
-gcZZYYaaXchair $
-WgabaaabWchair from
-fWZcaaaaYchair this
+afXbYXYYgcent*
+baYcXYZafcentre
+bXZaZZaafcere*
+iYaaYZaaYcert
+fcZaYZaaYcertificate
+jaXcThYYVcf
+kXZbXYbaYcf $
+hZXXcbXXecha
+iXaaWZbaYcha $
+hXbaXZbbYcha ca
+gXaaXZbbYcha con
+dVYXWXZemchac
+fgYYbYZZYchai
+efaaVYabWchai $
+XgaaZaaaXchai ban
+hWbaYZabYchai nuoc
+hcXZYcYYYchai*
+iaaaXYaaXchain
+iXaaXZaaYchain $
+cdaZccZZUchair .
+fWaaZZaaachair rent
 gXZZYZZZechal*
-gYaaYaaaZchalk
-gYaaYaaaZchalk $
-ffWWVXbYhcham
-hWaaZabbXchan #
-gTZagYbZXchan $
-gWabZaaaYchan ga
-YYZZZZbbgchan qua
-ZYXUgacbcchan*
-bXZZXgXYfchang
-ZZXVjVfXechange
-XYbbfaaaXchange #
-ddZaVZYZdchange $
-WZaZfafYXchange a
-ZaZYdafZXchange date
-WYZajWcdWchange it
-YZaZWZeXjchange my
-lYbbVZaZWchange oil
-YaaahZZaXchange that
-VYYZhXfYdchange the
-XZaaaZZZhchange to
-ccYYXdZhUchanged
-ZaaaYYZjYchanged my
-gXeYZaZaYchannel
-dYbWYdXWjchao
-gVZaYYaZechao ban
+gXaaYaaaZchalk
+gXaaYaaaZchalk $
+feWWVXbYhcham
+iWaaYabbWchan #
+eSZabcaZcchan $
+hWaaYZaaYchan ga
+XYZZZZbahchan qua
+cXXVgZbbcchan*
+cXYZXgXYfchang
+bXYWiVfYdchange
+XZbbgaaaXchange #
+VZaahZgZXchange a
+YaaZfZcZYchange an
+WYZZjXddWchange it
+XaaZXacYgchange language
+WZabgaaaYchange lunch
+WWZZdYdXjchange my
+kZbbVZaZXchange oil
+YaaahZZZYchange that
+hWYZdXeXZchange the
+WZaabZaZhchange to
+hcYYUcZhUchanged
+YaaaZZZiYchanged my
+lYbbWZaYXchanged the
+dYaWYdXWjchao
+gVaaYYaZechao ban
 XYZaYZbaichao buoi
-acYcXZYYgchap*
-YYaZZaaahchapter
-YYaZYaaaichapter #
-gcZYWYZZecharge $
-gWdXfcaZScharged
+YdYcXZZZhchap*
+XXaaYaaajchapter
+YYaZZaaahchapter #
+gcZYWXZZecharge $
+gVdXfcaZScharged
 dWZahYaaXcharged $
-kWZaYaabWcharged me
-gVaaXdaaacharger $
-fYaaXaabYcharger was
-gbZZXaaaYcharges
-YgYZXdZZbcharging
-hZeZXYZaXcharity
-XZXlXXaYechart
-YaYiYZdZYchart .
-ZZXgZaZbZchart of
-YWYYVWYkkchat
-YYaZYZahdchat .
-VZaaYZaZjchat qua
-eXZZYhZaXchat*
-fXZZYgZaXchatgpt
-hXaaZYZaYchatgpt $
-ibZZVYZZcchau $
-VVbeWcgaachau .
-acYfYZaaXchau bieu
-UiacZaaaXchau cho
-YYZZZafadchau co
-ZYfaZYYZgchau ghi
-WhaaaaaaXchau gui
-iWaaZaabWchau noi
-VgZaYZaacchau tra
-cfWcXXUgbchay
-WgWWfZYYfchay #
-afaaYZbaXchay $
-ZWYXYeYfechay .
-XfaaaaaaXchay ban
-YXbbYZbYhchay bo
-YceeZaYaVchay duoc
-WmYYYZbaXchay grab
-WYZZaaaZkchay luc
-iWZYZbaaZchay quang
-WhaaYaaaZchay ship
-WkZeXYYfVchay xe
-gdWcZWWXfche
-iZZZbYaZWche $
-VfYZYZYZkche do
-dXXcbXYYgchea*
-fbZZWYZZecheap
-ZeaWYbZfXchec*
-beaYZdTeZcheck
-ehXYXfZXWcheck $
-YXYYYYZhgcheck in
-gZXbYXYXhchee*
-bYZZZYZYkcheers
-iVYbaZZZacheese
-jXZZYaaaYcheese $
-fYaaZaaaYchem
-fYaaZaaaZchem @school and books
-dWZZgcZaXchemist
-iZaaYaaaWchen $
-YcZfZaYaYchen*
-ZcYhZZYaXchenh
-bfYZYXdYachep
+kWZZXbbbWcharged me
+eVZZdcZZZcharger $
+gaZZXaaaYcharges
+YgYYYdZZbcharging
+hZeZXYZaWcharity
+XZWlXYaYechart
+YaYhYZdZXchart .
+ZaYgYaZbZchart of
+ZWYYVWYkkchat
+YYZZYZahdchat .
+VYaaYZaZjchat qua
+gXZZYgZaXchat*
+eXZZYgZaXchatgpt
+iYaaZYZaYchatgpt $
+faYaXYbZbchau
+hYZXYYZZgchau $
+UYaeWcgZachau .
+ZdYfYZaaXchau bieu
+UjacZZaaXchau cho
+VjaaYaaaYchau dua
+YYfaYYYZgchau ghi
+iVaaZaabXchau noi
+VhaaaaaaXchau tra
+cfWcXXVgbchay
+WgWXfZYYfchay #
+YXbbZZbZgchay bo
+YcdfZaYaUchay duoc
+VnZYXZbbXchay grab
+VYaZaaaZkchay luc
+jVaYZaaaZchay quang
+WiaZYaaaYchay ship
+WjZdXYZfVchay xe
+fdWcZXWWfche
+jaZZbYZZWche $
+WfYYYYYZlche do
+dYXccWYYgchea*
+fcYZWXZZecheap
+XYYcbaZafcheaper
+aebVYbYfXchec*
+afaZYdTfZcheck
+dhYYXfZXWcheck $
+bbXYfcZZXcheck .
+ZWYYYYZhgcheck in
+eZXXcdXWgchee*
+bYZZYYZYkcheers
+gWaaWgbaVcheese $
+gbaZYYbbXcheese .
+fYaaYZaaZchem
+gYaaYZaaZchem @school and books
+dWXdfaYZYchem*
+eWZZfbZZYchemist
+jYaaYZaaWchen $
+ZdZgZaYaXchen*
+YcZgZaYaXchenh
+bfYZXXdYbchep
 ahYYWebaWcheq*
-agYYWebaWcheque
-ZgaZZYaaYcheque $
-YgZaZZabZcheque from
-cgZZXZaaaches*
-bgZZXZaaachess
-gXZaeZaZXchet $
-YccfWZYaachi #
-nYYbWZXbXchi $
+bgYZWdbaXcheque
+ZgaZZZaaZcheque $
+XhZaZYabZcheque from
+cgYZXYaaaches*
+bgYZXZaaZchess
+fZWXZfXYdchet
+fXZadZaZXchet $
+YdcfWZYaachi #
+nYXbXZYaXchi $
 SUcfgXfVfchi .
-aaZZZafZZchi @family
-YXYWdbabhchi @receiving money
-aaXhaaabWchi bao
-TeajZdVYZchi cho
-WfaaZdZZZchi chu
-XXYdXdcWhchi co
-ZYXUZcYcmchi duoc
-eYYaYagZYchi em
-aZmWZaYZXchi gi
-bfbWdZXZZchi ha
-bfYYXZZadchi hai
-VgZYeZabYchi hang
-iXZZZaabYchi hanh
-YgcZYZabYchi hoa
-YYahXgXaXchi hom
+ZaYZZagZZchi @family
+YXYWdaabgchi @receiving money
+ZaXhaaabWchi bao
+TfakabVYZchi cho
+WfZaadZZYchi chu
+XXYeXdcXgchi co
+ZZXUZaYcmchi duoc
+eXYaYZgZZchi em
+aZmXYaYZXchi gi
+agYXXZZadchi hai
+VhZYdZabYchi hang
+iXZZYaabYchi hanh
+YgdZXZabYchi hoa
+YYahXfXaXchi hom
 ZZZWaagbachi khac
-cfUfTYXZhchi lan
-YZiXYaabZchi lon
-YYYYgaYafchi ma
-hWYcZaabYchi may
-aZYZZakYYchi minh
-YagYYcZaZchi muc
-aaiXaaXbYchi nhung
-eSZkeYXZWchi phi
-ZXZfYeZaZchi t
-YYZkYZZbYchi thang
-hUXWefZbWchi thu
-eWiWdZYaWchi tiet
-iQkjTWbXWchi tieu
-VhZXXZaafchi tinh
-UjaZZabbYchi tra
-ZYXdWYhfWchi tu
-aZZfaaaaYchi tuan
+dgUdTWYbhchi lan
+YZiXYZacZchi lon
+YYYXgaYafchi ma
+hWZcYaabYchi may
+aZYZZZkYYchi minh
+YagZXcYaYchi muc
+aZhXaaXaYchi nhung
+eSZleXXaWchi phi
+gXZeXaYbYchi quy
+ZYYgYeZaZchi t
+YYZjZaZbXchi thang
+iUXWefZbWchi thu
+dXiWdZYaWchi tiet
+cOihRlbXVchi tieu
+WiZYXYaafchi tinh
+VjaZYZbbYchi tra
+ZYXdXYgfXchi tu
+aYYgaaaaYchi tuan
 ZaZWZchaYchi tui
-eeXXaYgXYchia
-fcZXWZYbdchia #
-hYaaZZabXchia @giving money
-XgeYZaZbXchia @receiving money
-hYZaYZabXchia cho
-aZZcdXfYWchia doi
-jVabXaaaZchia khoa
-ZhaZXaabZchia lai
-XhZZZaabYchia moi
-kZaaWZZbWchia ra
-jWYYXYhZXchia tien
-hbXYcbYYXchic*
-kVaZaZaaWchicken
-gXaaZaaaXchicken $
-ddXfWXWYechie*
-afacYZaaVchiec
-WYXjYaabbchiem
-YYYhaaabYchiem @asking
-YYYiZaabXchiem may
+feXXZYgXYchia
+gXaaaaabWchia @feelings and greetings
+gYaaZZabXchia @giving money
+XfeYZaYbXchia @receiving money
+XfZYYZfaYchia @wages and income
+gYaaZZabXchia cho
+aZZccXgYXchia doi
+jWabWZaaZchia khoa
+ZgaZXaabZchia lai
+WhZZZaabYchia moi
+lZaaWZZbWchia ra
+jWYYXYiZXchia tien
+hbXYcbYYYchic*
+kVaZcYaaWchicken
+gXaaYaaaYchicken $
+agacXZaaWchiec
+WYXjYaabachiem
+YYXhaaabYchiem @asking
+ZZYfaaabZchiem bao
+XYYiZaabXchiem may
 hcaZXZZaWchien
-gXaZYaaaYchien $
-ebZaXXXYgchieu
-WXZaaZbbhchieu #
-iZaZZaZbUchieu $
-cgcZXZZZWchild
+gXaaYZbaZchien $
+fbZZYXXYgchieu
+XXZaZabbhchieu #
+iaaZZZabUchieu $
+gaaWaXXYfchieu nay
+dgcYXZZZWchild
 WhaaZaaaYchild benefit
-jXbYWZaabchildcare
-gXZZZaaaYchildcare $
-fYaZYabaYchildcare cost
-YXdbfZaaWchildminder
-YfaZZaabYchildren
-jWZaZaaaXchim $
-ZgYZWYabdchin
-bZVfhUeVachin*
-aZWfiVdVachinh
-dWZZiZZZXchinh lai
-YZZZgaabZchinh ngay
-WXbaiaabXchinh tien
-djXYVgaZUchip*
-gXaaYZabZchipotle
-akZZYYbaVchipped
-ZkZZYYbbVchipped in
-jTZZXeaaYchips
-gWaaZZaaZchips $
-iYZZYdZZYchir*
-hYZZYdZZYchiropodist
-cZWXbhWWfchiu
-aWZZXdYYkchiu .
+fXZaYcZZbchildcare
+dVZZYcaaechildcare $
+ZWdbfZaaXchildminder
+jWaaYZaaXchim $
+agYZWXabdchin
+bYWejVeVZchin*
+aXWejVcWachinh
+abYXYafbachinh la
+VVaapZaZXchinh lai
+YZZZgaabYchinh ngay
+gUcagZZaUchinh sua
+WXbahaabXchinh tien
+djXYVfaZTchip*
+gXaaYZabachipotle
+ZlZZYYbaVchipped
+akZZYYbaVchipped in
+jUZZXdaaYchips
+hWaaYYbbZchips $
+iYYaYcaZYchir*
+hYYaYcaZYchiropodist
+cYWXdgWWfchiu
+aXZZXcYYkchiu .
 fYaaZaaaYchiên
-XYZgZaabachiếm
-gYZZWZZaechiều
-gZXZYYdabcho #
-bpXXZXbZTcho $
-cbVWbdaaccho .
-YYbXfagZWcho @asking
-XcZaZZZZgcho @family
-iTZcWZZbecho an
-dcedWXdYUcho anh
-ZYZZYYdZicho app
-ZeacgYWZYcho ba
-jXZdXcYaUcho ban
-ffcXUYaaYcho be
-fYaaYaaaXcho bim
-jYZZYYaaYcho bo
-fbZYbZaaWcho ca
-fZYZdcZYWcho cai
-fdZZXZabVcho chau
-baeUabXZecho chi
-jVZZaaabWcho chong
-gaaXUccYccho chu
-dddWeVXeUcho co
-WYmaYYZbYcho coi
-iZdfRYbZWcho con
-jWaaZYaaYcho cu
+YYYgZaabZchiếm
+hYZYWZZaechiều
+faXZZYcabcho #
+bpXYbVbaScho $
+bbVWbebbbcho .
+YYbXebgYWcho @asking
+YcZaZZZZfcho @family
+fVZcWYZafcho an
+eceeXXcYTcho anh
+gYaaZZabYcho ao
+ZYZZYYdYicho app
+adZbgXXZYcho ba
+kYZcXbZaUcho ban
+iVaaYZabYcho banh
+ffcXVYaaXcho be
+fYdaYYaaYcho bi
+gcZZZXabYcho bo
+fbaZaYaaWcho ca
+fcZaXZabWcho chau
+caeUZaXZfcho chi
+haZZZZabWcho chong
+ebbXUccYccho chu
+dcdXeVXeUcho co
+WYmaYYZbXcho coi
+jZdfQYbaWcho con
+jWaaZXaaYcho cu
 hXaaYaaaYcho cun
 iVZaaaabYcho dai
-XdYZeYXYgcho de
-ebcbcbYXTcho di
-fYZcZaabWcho dien
-aWXXhhYZYcho do
-YZYZWZhhYcho dung
-iWaaYaabWcho giay
-gWYcYZabZcho grab
-WiaaYaabYcho hang
-hXZaZabbXcho hoa
-XXaahaaaYcho hong
-iVZaXaZZccho hung
-gYaaZaabWcho karaoke
-hgZcUXZaWcho khach
-XYYYlVdZZcho khoan
-aWZZffaZYcho lai
-ZWZbWYaakcho lan
-kWZbXZbbWcho linh
-XhaZZZabYcho lo
-WgaZYdabXcho luon
-gZedTcYZXcho ma
-gZZXYXeZbcho may
-mUccUaXYbcho me
-gUYfXXZadcho meo
-PoeZVdYaXcho minh
+XdYZdYYYgcho de
+eadacaYXUcho di
+aWXYihYZYcho do
+YZYZXZhhYcho dung
+gXabcdWWacho em
+hXaaYZabYcho gao
+XhaaZaabYcho hang
+iXZaYaabVcho hoa
+YXabhaaaYcho hong
+iWZaXZZZccho hung
+hWZcZZabXcho kem
+hgZcVXZaVcho khach
+XZYZlVdZZcho khoan
+aWZZffaZXcho lai
+aVZbWZaakcho lan
+kVZaXabbXcho linh
+YgaZZZabYcho lo
+XdfaZYaaXcho lop
+WgaZYdabYcho luon
+eaedTcXZYcho ma
+gZZXYYeZacho may
+kUccUbXYccho me
+gUYfXXaadcho meo
+PpeZVcYaYcho minh
 VgaaZaaaZcho moi
-gWcaZaaaXcho mua
-TmYYVdfaWcho muon
-YdYfZaZaXcho my
-gXbaYZbaYcho na
-iWZZZaabXcho nam
-ZYZWZZoZXcho nao
-iVZZZaabYcho ngoai
-hXXYZbbbZcho ngoi
+hVdaYZabXcho mua
+TmYYVefbWcho muon
+hWbaYZbaYcho na
+iWZaZaabXcho nam
+YYZXZZoZXcho nao
+hVZZZabbYcho ngoai
+hXXYabbbZcho ngoi
 VhZbXZaZccho nha
 iYZaZZZaXcho nho
-hWaaZadaVcho no
-fZZYYZYZgcho noi
-jWZZYZabYcho phien
-fZZYXZYbdcho phong
-ZcZYfZaaXcho qua
-XXZadfbYYcho roi
-kWZaYabbYcho sep
-WgcfYZYaWcho t
-kZbXaYZbVcho thang
-RkZYdXaZccho them
-eXZaXfaaXcho thieu
-hWaaYaaaYcho tho
-kTaaYZbbYcho thu
-RpcdWXaaWcho thue
-hXaaYaabWcho thuoc
-TrdYXYbbTcho tien
-dTYccXaYhcho toi
-YgaaZZabYcho truong
-eYfbXZZaXcho tuan
-bUgYbYXYicho tui
-XYXZnZZaZcho vao
-WgbecXWXacho vay
-jWZaYZabXcho ve
-hTcXgYYZccho vo
-XXnbXYaZXcho xem
-VYeeXYYZgcho xin
-gXcYYYYaechoc*
-kdYaVYZZXchoi $
-gcYZYZaaYchoi*
+hWaaZacaVcho no
+gZZYYZYZecho noi
+jWacXZabWcho nuoc
+ccXYYYZahcho ong
+jWZZXZabYcho phien
+fZZYYZYbdcho phong
+jXaZYaabVcho pin
+cdZYfYaaVcho qua
+cXZaXfabZcho rau
+YXZadfbYYcho roi
+XYaahaZbYcho sang
+kVZZYabbYcho sep
+WgcfYZZaWcho t
+XYfYgZZbYcho tang
+fYZdYZabXcho taxi
+kZcXaYZbUcho thang
+gZZZYabbXcho thay
+hYaZaZabXcho the
+RkZYeXZZdcho them
+eXZaXfZaYcho thieu
+fYaaZZabYcho thit
+hWaaYabbZcho tho
+kUZaYZbbYcho thu
+hYaaZZabXcho thuc
+RpddWWaaWcho thue
+UqdZWXbbUcho tien
+dTYddXbXhcho toi
+XgaaZYabYcho truong
+gYfaXZZaVcho tuan
+cVgXbYWYhcho tui
+WXYZnZZaZcho vao
+WfaecWWYbcho vay
+hWaaZZabYcho ve
+gYZaZZabZcho vitamin
+iScXgXYZccho vo
+gXZZZaabZcho xang
+gYacYYbbWcho xe
+XWncXYaZXcho xem
+WYddXYYZgcho xin
+iUZZbYaacchoc*
+gVZZbYaZcchocolate
+fZZZUhZYachoi $
+aYZaYaabgchoi mat
+aZabYaZfYchoi thoi
+gbZZYZaaYchoi*
 gbZZYZabYchoir
 gXZaZaaaZchoir subs
-bdXbSabafchon*
-beXbTZcYfchong
-kSaXYZZZgchong $
-TlaaaZabWchong cho
-gYaaaZabYchong di
-fWaaacZaYchong dia
-ViaaZaaaXchong dua
-WgaZaaaaYchong gui
-UgZZZeZZcchong tra
-XbZZYZZZjchop*
-YbZZYZZZichopper
-XnWXVaYcbchot
-WiabXZbaXchot $
-WkaYZaaaWchot loi
-WfYZYYaZgchot so
-YhaZbZaaXchristening
-dbfeUWWXcchristmas
-UcdaYYZZhchristmas .
-XfZaZaaaZchristmas bonus
-YcYWjbaXZchu
-gWYZhaYZXchu #
-biZZZYZaYchu $
-RTdXkagYcchu .
-agYYWddaWchu @health and units
-WXZaidZZYchu @travel
-VlZYcaYaXchu cho
-UhaZXcZacchu hang
-YYaZidZZXchu hong
-WWZZidaZYchu k
-YaYbhXZZachu khoan
-WYablXaZXchu khong
-WYaakZaaXchu ko
-XXZbjZZZachu lai
-ZkYYUhbZVchu nha
-idbYWZaYWchu nhat
-WfYZccZaYchu tra
-hVaZXZabechu tro
-ceXaTZYZichu tu
-UOifVdYdfchua
+cdXcTZbZfchon*
+bdXbTabZfchong
+lXaZYZaaVchong $
+UjaaaaaaWchong cho
+fWaaZcZaYchong dia
+VkaaZZaaWchong dua
+XWabZZbbhchong mua
+ShZZYeZacchong tra
+kVaaaaaaVchong vay
+XaZZYZaZjchop*
+YaZZYZaZjchopper
+YnWXVaYccchot
+WjabXZbaYchot $
+XcaaaZYYgchot duoc
+VkaZZaaaWchot loi
+XgYZXYaZfchot so
+YgaZbZaaYchristening
+dcffUVXXcchristmas
+VccbYYZZhchristmas .
+XfaaZaaaZchristmas bonus
+YcYVjbaXachu
+hWYZeaYaXchu #
+agYZfZYZWchu $
+RTcXjbgYcchu .
+afYYWddaXchu @health and units
+WXZajcaZYchu @travel
+WkZYcZYaXchu cho
+UhaaXdZacchu hang
+YXZZieZZXchu hong
+XXZaicaZYchu k
+ZaYbgXZZachu khoan
+WYablYaZWchu khong
+WYbakZZaYchu ko
+XYZbjZZZachu lai
+YkYZUhaYVchu nha
+ifcYWYaZVchu nhat
+ZZYYZYeafchu nho
+WfYZdcZaYchu tra
+hVZZYZaadchu tro
+ceXaTXYZjchu tu
+VOifWeYcfchua
 fXaaYZabZchua #
-idZZXYaaXchua $
-TXmpWUVVcchua .
-SWdWZeaZkchua dong
-daeXYYWiWchua ghi
-XZdYajYYXchua lay
-YaYZZZaagchua ngu
-ZVYYZfZZjchua nhan
-YakWaYaaYchua nhi
-ZZmXaYZaXchua ta
-USbUWhZdochua tra
+idZZWYbaWchua $
+TXmpWTVWdchua .
+XebXXfbXbchua co
+SWdWZfaZkchua dong
+ZVVXceYffchua dua
+daeYYYViWchua ghi
+YZcZakYYXchua lay
+YaZZZZaagchua ngu
+YVYYZfZZjchua nhan
+YakXaYZaYchua nhi
+YZnXZYZaXchua ta
+USaUWhZeochua tra
 YaiYaZYaYchua vay
 XceYYYZZgchua*
-XbeYYYZZgchuan
-cgVaZWcYdchuc
-iVaaZaabYchuc $
-YYaZZZZbhchuc bot
-YYaZZaaagchuc mung
-iWabYZbbXchuc trung
-aeXYXgcZXchuc*
-eXXYYgdZXchuck
-WXYYXdZZmchui
-dbWZbZgWYchun*
-dbWZbZgWYchung
-hVZYXahaWchung #
-bdZYcXgZVchung $
-iWZZXcYbbchung @giving money
-nVZYWaXbbchung chi
-WlZaXZZbYchung khoan
-gdWXZfVdWchuo*
-kZYZXgYZVchuoc
-dfaaYZZaXchuoi
+XceYYYZZgchuan
+cgVaaVbXechuc
+hVaaZaabYchuc $
+XZaZZZZbhchuc bot
+YYaZZaaahchuc mung
+iWbbYYbbXchuc trung
+ZeXYXgdZWchuc*
+eXYZYgcZYchuck
+WXYYXeZZmchui
+daVZcbgWYchun*
+daWZcbgWXchung
+hVaZXagaVchung #
+cdZYbXgYWchung $
+jWZZWbYbcchung @giving money
+nVaYWZXcachung chi
+WlZaYYZbYchung khoan
+hdWXafVeVchuo*
+jaYZXfYZVchuoc
+dfaaYZZaWchuoi
 cfaaYZZaXchuoi $
-ahaZXZYZcchuong
-XhbZYabbWchuong #
-eVYZdeYeVchuot
-gXaaYabaZchuot logitech
+ahaZXYYYdchuong
+XhbaYabbWchuong #
+gXaaYZbaZchuot logitech
 bfXXTdgZZchup
-YbaZXgZbYchup ky
-agZYeYVXbchuy*
-bgZYeZWXbchuyen
-bhXbQaaadchuyen $
-XhbaZaaZXchuyen @wishing and planning
-VnaZWbaaXchuyen can
-oYZZUaccSchuyen cho
-YZcafZaaXchuyen da
-eiUYgVabUchuyen khoan
+YcaaYgZbYchup ky
+bgZYeYWXbchuy*
+bhZZeYWXbchuyen
+bgXbUaZZdchuyen $
+XhbaZbaZXchuyen @wishing and planning
+VnaZXaaaXchuyen can
+pZZYUaccSchuyen cho
+YYcZfZaaXchuyen da
+fiVYgUabUchuyen khoan
 WgaaXaaaZchuyen lai
 YgaaYaabXchuyen luong
 YhZeXaYbXchuyen nay
-XbYYkZZbXchuyen qua
-WcYZgYZZechuyen sang
+XbYYkaZbXchuyen qua
+VcXYgYZZechuyen sang
+ZffWaZaaWchuyen tien
 XhbaYbaZXchuyên
-WedeTcXYbchuyến
-eeYVfXYaachuyển
-aaYZZaaZgchuyện
-hXZaZcZZYchuộc
-fZYZYXYYichào
+WfeeUcXYbchuyến
+aaYZZZZZgchuyện
+XfaaZaabYchuồng
+hWZbYcZZYchuộc
+fYYZYYYYichào
 dXZZXZZZhchán
-gWZZcZZaZchâu
-hWZaYZZZcchùa
-YYYZZaZakchúc
-fbYacXZYachăn
-SQifWcYdfchưa
-beZbUXYfbchạy
-bZZaZZYZgchậm
-jZZaYZaaXchậu
-bXZZYYaaichắc
-VfZZYZZagchế
-bVWTeZjWgchỉ
-bYYYgXcYbchỉnh
-gWaaZaaaXchống
-ZiYZXXZbbchốt
-gXXZWYedbchỗ
+gVXYeZXeacháy
+cfZZXYZZcchân
+gWZabZaaZchâu
+fbZbYZaZWchè
+hXZaYZZZdchùa
+YYYZZaZajchúc
+SQigXdYdfchưa
+bfYbUXYfbchạy
+bZZZZZYZgchậm
+iZZaYYaaXchậu
+bXaZYZaahchắc
+VgZZYZZagchế
+cVWUeYjWgchỉ
+aZZYiXbYbchỉnh
+gWaaaaaaYchống
+ZjYYXXZcbchốt
+acYbVYbaechồng
+fXWaWXedbchỗ
 XWaagdbZYchớ
-hXbaaXaYachợ
-UUXZobcZZchứ
-YgaZYaabYchức
-hcYXaZaaXchứng
-YYZZYcaZhchửi
-gYYZaaYYbciga*
-fZYabaYZbcigarettes
-gYXabYZZbcine*
-gXXbbYaZccinema
-iXZaYZabYcinema $
-gcZaYZZaYcirc*
-gcYaXZYZZcircle
-ckaaXaZZUck
+gXbbdWaZZchợ
+UVYZoacZZchứ
+hcYYaZaaXchứng
+YYZZYcZZhchửi
+gVZbcYYZcciga*
+fVZbcYYZccigarettes
+gYaaYZaaYcigarettes $
+fXXYdbZZbcine*
+jXZaXZbbYcinema $
+gcZaXZZaZcirc*
+hcZZXZZaYcircle
+bbXXfdZZYcity
+cjaZYZZZUck
 XnZaXZbbUck $
-nSYaXabbYck cho
-VdeXecZZXck dua
-cjYZWZaZXck lai
+nTZaYZbbYck cho
+UdeYebZaXck dua
+ckYZWZaZXck lai
 ZhZYYZbbYck tien
-bgXYWbcXbclai*
-cfXYWacYdclaim
-idZZXZbaWclass $
-deXcYiUVYclea*
-bdXXVgZZfclean
+bgXYVbcYcclai*
+idZZXYbaWclass $
+efYcXhVWXclea*
+bdYXVfYYeclean
 XgaaYZbbYclean #
-bgZZXYabXcleaned
-dUcZcdYZacleaner
-iVcaYYbbYcleaner $
-kVZaYZbbYcleaners
-iVZaZZabZcleaners wages
-bgddWWZZVcleaning
-XfZcZZaaZcleaning .
-cfVgVjXWVclear
-ZZYZahZaZclear the
-VlaZYZabYcleared
-YgaZZaaaYcleared $
-gXaaZaaaYclient $
-VlZbYZbaWclient paid
-YXabZZbagclient still
-gXaaYZaaZclim*
-gXaaYZaaZclimbing
-fYZaYZaaaclin*
-adXfVXYaeclip
-hXZaYcZZYclip*
-hYZaYcZZYclippers
+cgZZXYaaXcleaned
+gVaaXdbbYcleaner $
+kVZaYYbbZcleaners
+hWZaYZabZcleaners wages
+XfZcZZZaZcleaning .
+cfUgWjXWVclear
+ZZYZZiZaZclear the
+VlaZYZbbYcleared
+XfaZZaaaZcleared $
+gXaaZaaaZclient $
+UlZbYZbaXclient paid
+YXabZZbafclient still
+hXaaYZaaZclim*
+gYaaYZaaZclimbing
+gYZaYZabaclin*
+adXgVYYaeclip
+iXaaYbaZYclip*
+gXZaYcaaYclippers
 fcaaXYaZYcloa*
-gbaaYYaZYcloakroom
-hXaaYaaaYclock $
-ahVaUVWhfclos*
-ccWbWXXhdclose
-afaZYaaZYclose $
-YjZYYYZZcclosed
-XZZZbabbfclothes this
-fXZeZZaaXclou*
-gecaWZXYXclub
-haZZXaabWclub $
+fcaaXYaZYcloakroom
+hXaaYZaaYclock $
+bgVbUVWhfclos*
+ccWbWXXgdclose
+agaZYaaZYclose $
+YjZYXYZZdclosed
+fXZfZZZaXcloud
+gebbXZXYXclub
+haZZXZabXclub $
 XgYcZZaaZclub*
-cbYYdYYYfcm
+bcYYdYYYgcm
 ecaacZZaUcm $
-eYZgcYZZWcn
-YRVWmdZXkco #
-abUVlWXVlco $
-VVWYmfXWhco .
-VZigUZcWcco @asking
-aaYZaZZafco @bills phone and internet
-UbeXXeeWdco @buying
-aabaYfYYZco @deleting
-VfXdfYccUco @family
-dbhWVceYUco @giving money
-cfWXbcWYcco @health and units
-ebfaXYZaWco @insurance taxes and fees
-TnYbVYZiUco @people and firms that pay
-ZffWXYdZYco @receiving money
-ccWdWXgZYco @times and dates
-YhXXWddYbco @wages and income
-bcdWXYkYVco @wishing and planning
-YZcWYZXbjco ai
-YYYfZceZXco an
-dZcWVWcdeco ban
-ZfZZXZaacco bay
-aaYZZaiZXco cach
-aaYZZZkXXco can
+eZZgbXZYWcn
+ZRUWmdYXkco #
+acUVlWXVlco $
+UVWYmfXWhco .
+UaigUZcWcco @asking
+aaYZaZYafco @bills phone and internet
+UadXXeeWeco @buying
+aabZYfZZZco @deleting
+VfYcfYccUco @family
+dbiWVbeYUco @giving money
+cgWXbdXYcco @health and units
+ecfaXYZaVco @insurance taxes and fees
+TnYcVYZiUco @people and firms that pay
+ZegVXYdZYco @receiving money
+bdWdWYgZXco @times and dates
+XhXXWdeYbco @wages and income
+eZYXZZYZfco @weather and sport results
+ccdWXYkYUco @wishing and planning
+YYdXYZXajco ai
+dacWVWbdeco ban
+ZaYZaaiZXco cach
+aaYZaZjYXco can
 ddXYWhbYWco cho
-bghYVWcYVco chu
-YXXZWYealco dat
-aYYZZZlbWco doc
-XXdZeddYVco dung
-YXmWUZaeaco ghi
-YZgWXfWfXco gi
-YfXZVfZZeco giao
-ddWcVYXahco hanh
-fXZZXZkZVco hieu
-gYaaZabbWco hon
-XdZbXYZiYco khach
-bZpUWeUaWco khoan
-WgZadZaaWco lien
-aZYjZaZaXco lo
-YgXXWdeYbco luong
-ZaZZZagdWco luu
-ZYYZZZiabco mat
-ZYXdZZgbaco may
-YacXZgXZdco mua
-aZXjaaYbWco nao
-WaZbXYWalco nen
-TmXYbcXZaco nguoi
-ZYhXYYhaXco nhap
-ZaYgaaabXco nhieu
-aZeXZZfaXco nhung
-WhZaXfaaWco ong
-iacdWaXaVco phieu
-cgYZWdZaXco quan
-aZXZZaaZhco sao
-YaZaZZdiWco song
-bYXYYYjacco the
-aXaagZabYco them
-ZgYeXYaaYco thue
-YYdZZZYafco tien
-facYXYiYVco tu
+cghZVXcZVco chu
+YWYaWYeamco dat
+aZYYZZlbVco doc
+YYdZedeYVco dung
+XXmVUZaebco ghi
+YZhWXfWfWco gi
+XfXZUfZZeco giao
+dfXcUWYafco hanh
+fWZZXZkZVco hieu
+gYaaZabbXco hon
+WeZbXYZiYco khach
+baoUXeUaVco khoan
+XgZadZaaWco lien
+aZXjZaZaXco lo
+YgYXWedYaco luong
+ZaYZZZgdWco luu
+YZYZZZhaaco mat
+ZYXdaYfbZco may
+XabXZgXZdco mua
+aZWkaaYbWco nao
+XaZbWXXbmco nen
+TnXYabXabco nguoi
+YYgXYZhaWco nhap
+ZaYfaaabXco nhieu
+aZeXZZgaYco nhung
+WhZaYfZaWco ong
+iaccVaXaWco phieu
+cgYZWdZaWco quan
+aaXYZaaZhco sao
+ZZZZZZdhWco song
+aYYXYYjabco the
+aXaafZaaYco them
+ZgYeXYZaYco thue
+facXXYjYUco tu
 SpYacbYaUco tuc
-hWZaZaZbYco voi
-ZXbYaahaYco xem
-baZYaZiaUco xuat
-egYZXbZaXcoac*
-haZZXbZZXcoach
-YgZaZaabZcoached
-gWZfaZZZXcoal
-icXYaaZaXcoat
-hWZZdZaaXcoat $
-fhdWXbZbScoc
-dhXaVdZYYcoc $
-UhaaZZbbZcoc banh
-kSabZYaaacoc cho
-iVaaZcaaXcoc nha
-hXZbYZabZcoc sua
-gWabYZaaZcoc tra
-UkYaZabbYcoc truoc
-UgZacXaeXcoc vuon
-ZhZZeYZZXcock*
-XfZZeZZaZcockapoo
-gXaaYaaaYcoco*
-aeXYXXaahcod
-VcYYaZXYncode
-YXZZYZZZlcode #
-iaYZcbaaScoffee $
-cXXaUfYYicoffee .
-fXaaZabbYcoffee and
-gXaaZaabYcoffee for
-XZaaYZaaicoffee is
-fYZaZabbXcoffee on
-YZaagaZaXcoffee to
-eTggdbXYScoffees
-hVYZeZaaXcoffees $
-cYagXdZZWcoffees .
-YVpZYZWZZcoi
-YYnbYWVZccoi .
-bbiXaZZaXcoi bua
-YaiXZaYaZcoi chi
-ZaiaZYYbXcoi gium
-YYhXaZbbZcoi het
-aahXaaYaXcoi hom
-XXjYXYdeWcoi lai
-ZaiZZYYaYcoi may
-aYhbZZYbYcoi thu
-YYlXYZabYcoi tien
-bhYZWfZYWcoin
-gXaaYaaaZcoke $
-gWZZdYaZbcold
-hXaZZZabZcole*
+iWZZZaZbYco voi
+ZYbXZahaYco xem
+baZYaaiaUco xuat
+efYZXaaaXcoac*
+gbZZXbZZXcoach
+XgZaZaabZcoached
+hWYfbYZZXcoal
+icXZZYZaXcoat
+hWZaeYabWcoat $
+fgdWWcZbScoc
+dhXaVcZYZcoc $
+XgaaYYbbZcoc banh
+gaaaXZaaXcoc che
+kSabZXaaacoc cho
+iUaaabaaXcoc nha
+TkYaYaabZcoc truoc
+VgZacXaeYcoc vuon
+ZhYZeYZZXcock*
+XfZZeZZaYcockapoo
+gXaaYZaaYcoco*
+aeXYWXZaicod
+WcXYbZXYncode
+YYZZYZZZkcode #
+aXaaYZaahcode $
+haYYddaZScoffee $
+cUXbYfYXicoffee .
+gXaaZZbbYcoffee and
+fXaaZZabYcoffee for
+XZaaXZaaicoffee is
+YZaagZZaYcoffee to
+cYZZgYbbXcoffee was
+eVhfcaYYRcoffees
+iWZZdYabWcoffees $
+bYbgXcYZXcoffees .
+YVpZYZWaZcoi
+XYnbYWVZccoi .
+aaiXaZZaXcoi bua
+YajXaZZbZcoi chi
+YahaaYYbYcoi gium
+ZYhWaZbbZcoi het
+aagXaaYaYcoi hom
+XWkXXZeeWcoi lai
+ZZiZZZYbYcoi may
+aYhaZZYbYcoi thu
+XYlXYaabYcoi tien
+chYYWgYYWcoin
+gXaaYZaaZcoke $
+gWZZcYaZacold
+hXaZZZabYcole*
 hXaZZZabYcoles
-hXaZZZabZcoles $
-idXcVbYYZcoll*
-ciZZYZZaWcollected
-haZZYZabXcollection
-cfXXWXdYgcolo*
-beYZXYYZgcolour
-iZWWddXXbcom
-gVaZYeaZXcom chay
-iWZaZabbYcom cho
-YaXWaZZZncom chua
-dUeXddaaWcom ga
-cWaagZabXcom hen
-aXZfXgaZXcom hop
+hXaZZZabYcoles $
+idXcVaXZZcoll*
+chZZYYZaXcollected
+iaZZYZabXcollection
+fXaaZaaaZcollection for
+bfXYWXdYgcolo*
+cdYZXYYZhcolour
+gZXWfdXXacom
+hVaZXfaZXcom chay
+hWaaZabbYcom cho
+YbWVaZZZncom chua
+eUeXdcaZXcom ga
+cWaagYabXcom hen
+bWafWgaaXcom hop
 dYYZfZaaYcom khach
-hYaaYZaaZcom nieu
-gYaaYZaaXcom suon
-gTYYcYaZecom tam
-haYYXabbYcom thang
-nVaZXZbbVcom thuong
-dgaaYXabWcom trua
-iYaZXaabYcom tu
-lWZcXZZaXcomb*
-YYZZZeYagcome .
-dVXYWYbalcome*
-fXZaaabbZcomedy
-YWXYXZcaocomes
-YXZZZZaajcomes at
-bVXXbcYdfcomi*
-WWYYcdYdgcoming
-ceXdWXjUZcomm*
-YZYYZZlZYcommands
-hXaZZaaaZcommissary
+hYaaXYaaZcom nieu
+hYaaXZbaYcom suon
+eUbYcbZYccom tam
+nVaZWYbbWcom thuong
+ZeZZjVaaWcom trua
+iXaZYaabYcom tu
+mWZbXZaaXcomb*
+fYaaYZaaZcombs
+abdcVcWWfcome
+YYZZYeYagcome .
+dVXYWYbZmcome*
+fXZaZabbYcomedy
+XXYYXZcamcomes
+XXZZaaaaicomes at
+dVXXccXdfcomi*
+WWYYcdYegcoming
+bdYdXXiUZcomm*
+ZZYZZZkZYcommands
+gXaZZaaaZcommissary
 hXaZZaaaZcommissary @rent and housing
-hXaZZaaaZcommissary kitchen
-bjXgaYWYVcommission
-SpZXdZYZXcommission $
-edYhUYZaVcomp*
-agbXWbYdZcompany
-XiZaYYbbZcompany paid
-ZZWlZZYaYcompare
+gXaZZaaaZcommissary kitchen
+ajYgbXWYVcommission
+SpZXeZYZXcommission $
+feYiTYZbUcomp*
+bfaXWbYcacompany
+XhYaYZbbZcompany paid
+ZZWlaZYaYcompare
 ZaXgZaZbZcompare this
 YaXjZaXbYcompared
-YaYjZaXbYcompared to
-WhaaZZabYcompensation
+YaXjZaYbYcompared to
+WhaaZZaaZcompensation
 WfaaZZbbZcompensation for
-fXZYZafZXcomputer
-VYXVeYfYkcon #
-cYXVmVZZdcon $
-UVebcabZecon .
-ZZXhYadZZcon @asking
-fZbaYabZYcon @drinks
-fYbaYabaYcon @groceries
-gYbaYabZXcon @meals and snacks
-eVYfXYfYZcon bao
-ZZYhaaZaXcon bn
+fXZYZZfZYcomputer
+VYXVeYfZkcon #
+cYXVnVZZdcon $
+VUebbbbZecon .
+YZXhXadZZcon @asking
+WfacZaZbXcon @giving money
+bXYgWYfZacon bao
+ZZYhZaZaXcon bn
 gaaZZcaZVcon bo
-gVYZbZdaYcon ca
-bXagZaabXcon chau
-WdZdXYZZgcon cho
-XUgXTZYaocon co
-YjZYYeYaWcon dau
-hYdZYZbaWcon di
-ZZeZWZYagcon doc
+fWZaaYdaYcon ca
+ZXagZaabYcon chau
+WdZdYYZZfcon cho
+ZVgXTZZaocon co
+biZYXeZZVcon dau
+hYeYXYbaWcon di
+YZeZWZYahcon doc
 ahZZYaZaYcon dream
-YeYjYZZaVcon du
-ZYZaXZZefcon dung
-agZZWZabbcon ga
-cgbaVYZZacon gai
-fWaaYZbbbcon hoc
-YabaXZagbcon khoc
-aeegZYWYTcon lai
-bfYaXYbaZcon lan
-aaZfZZZaYcon loi
-XZafZZYadcon may
-WdWdUcYYjcon meo
-dYaYZZZZgcon minh
-cYhZZZZaXcon mua
+YeYjYaZaVcon du
+ZYZbXZZegcon dung
+agYZWYabbcon ga
+ahbbVXZZdcon gai
+YZcafZZaZcon ghi
+fWaaYZbaccon hoc
+YaaaXZagacon khoc
+bdehZZXYTcon lai
+aZZgZZZaYcon loi
+VdWdUeYYjcon meo
+cXaYZZZZgcon minh
+cYhZZYZbXcon mua
 ZZXnYaXaXcon nhieu
-cbZfZZZaWcon nho
-QReaeZZZocon no
-cZadgYZZVcon nuoc
+cbZgYZZaXcon nho
+QRfbeZZZncon no
+ZaadgZZaVcon nuoc
 YYZcXaaagcon phai
-XWYehZeZWcon so
-cXaZZaZZfcon sot
-UVfdWZZakcon thieu
-iWYiYZYYXcon tien
-bfYZVZYZgcon trai
-cWYcfaaZXcon tu
-haaaXaaaXcon xe
-aaaaYfaZYcon xoa
-gZWXZcYZeconc*
-fZXYYcZZdconcert
-iWaaZYbbXconcert ticket
-fcZaZZaaXcone*
-iWXYWaiXbconf*
-kXabYZaaXconference
-bcXgdWWYbcong
-jjZVXYabScong $
-bUYddYYZhcong .
-ZaZhXZabYcong @giving money
-fcZYbZaaWcong @repairs and services
-XhbYYabbYcong @times and dates
-VdZZhYZYccong @wishing and planning
-UoaYWabaWcong @work done for others
-ZaZgYZabYcong cho
-gbYZdZZaVcong chung
-hcaYXaabXcong doan
-kXaZXZaZYcong duc
-jUaaYabbYcong hai
-cUXmXbZbXcong lai
+WXZdhZeZWcon so
+UUgdVZZakcon thieu
+hXYiXZYZYcon tien
+cgZWUYYahcon trai
+cWYcfaaZWcon tu
+gZaaXaabXcon xe
+aaaaYgaZYcon xoa
+fYWYZcZZeconc*
+fYWYacZZdconcert
+jXabYYbbXconcert ticket
+iVXYWahYbconf*
+kXabYZaaYconference
+bcXgdVXYbcong
+jjZUXYaaScong $
+bTYdcYYZhcong .
+aaZgYZabYcong @giving money
+WhcYXabbYcong @times and dates
+VdZYhYZYccong @wishing and planning
+UobYWabbXcong @work done for others
+ZbZgYZabYcong cho
+gbZZcYZbVcong chung
+gcaYWZabYcong doan
+lXaZXZbZXcong duc
+jUaaXabbYcong hai
+fZYZZabbYcong hom
+aVXmXaabXcong lai
 SrZYWcacUcong lam
 XhabYYbaYcong may
-YZYhaaaaYcong nhieu
-bZfXcYYZacong no
-iVaZcZaaXcong ship
-hVaaYabbYcong so
-XYaajZZZZcong them
-XiaYXaaaYcong thiet
-ZXXjYaaaYcong tien
-VaeVZcYZhcong ty
-YYYYYZdZhconn*
-YYYZYZeZhconnect
-fcYYWYZZecons*
-ZgZZZaaaYconservatory
-iaVYZaXYecont*
-jYZZXZaaXcontribution
-lVaaYZaaXcontribution $
+YZYiaaZaYcong nhieu
+bafWcYYZbcong no
+VhaaZaaaYcong phu
+hUaZcZbbWcong ship
+iVaaYabbXcong so
+XYaajaZZZcong them
+dfZZWabbWcong tho
+ZXXjZaabYcong tien
+fdaZXZaaXcong truong
+VafUYdYZhcong ty
+YYYYYZdZiconn*
+YYYZYZdZiconnect
+ZYZZYZfZfconnect my
+fdYZWYZZecons*
+ZgZZYaaaXconservatory
+iaWYZbXYecont*
+kZaZXYaaXcontribution
+lVaaYZaaYcontribution $
 hXaaZZaaYcontroller
 dbYYVYcYgconv*
 iVaZYaaaaconvention
 XYZZXadZiconvert
 faYYXaYZfcook*
-faZZZbaaXcookies
-hXaaYaaaYcool*
-kWdZYZZaWcopa*
-kWeZYZZaWcopay
-iXZaYaaaYcopay $
-jZYaYZaaXcopi*
-feZaXYaZYcopp*
-haZZYZaaYcopy
-gXaaZZabZcorner @buying
-fXaaZaabZcorner @shops and brands
+gbZZYbZaXcookies
+hXaaYZaaZcool*
+kWeZYYZaWcopa*
+kWeZYYZaWcopay
+iYZaYZaaYcopay $
+jZZZYZaaXcopi*
+gdZaYYaZYcopp*
+hbZZYZaaXcopy
+fXaaZZabZcorner @buying
+fXaaZZabZcorner @shops and brands
 fXaaZZabZcorner shop
-XhYZdYZdWcorp*
-UaZZnXeYWcorr*
-XYZZlXfYXcorrect
-YZaafZaaZcorrect it
-YZZagZZZZcorrect the
-WbaajZZZXcorrection
-hXeaYYZZXcos
-gNWkgWWZecost
-dPYXkXaZjcost $
-qSYjWZXbScost me
-aZXiYZabXcost of
+XgYZcYZdWcorp*
+SZaZqXfYVcorr*
+TXaapXfZWcorrect
+WXaahZeZYcorrect a
+XZaahZaaZcorrect the
+WcaajZZZXcorrection
+YYaagaaZZcorrection $
+iXfaYYZZXcos
+gNWkgVWZecost
+dQYXiWaZjcost $
+qSYjXZXbScost me
+bZXiYZabXcost of
 ZZWhaaZbYcost us
-ZWciVVaXgcost*
+ZWdjVVaXgcost*
 hYZaYabbWcosta
-iWeYYaaaXcostco
-gYZZZaaaZcostco $
-SVcjYWcYicosts
-VYZYaYZbmcosts $
-bgZZYaaaXcoug*
-fXaaZaaaYcough
-gXaZZaaaYcough syrup
-XhZaZabaYcoughed
-XhZaYabaYcoughed @repairs and services
+iWeYYZaaXcostco
+gYZaZaaaYcostco $
+SVdiXWbYicosts
+XaZZYZaahcosts #
+UYZXbZZbmcosts $
+bgZZYZaaXcoug*
+gXaaZaaaZcough
+gXaaZaaaYcough syrup
+XhZaYZbbYcoughed
+XhZaZZbaYcoughed @repairs and services
 XhZaYZbaYcoughed up
-bgaaYYabXcouldnt
-YdYTfddaYcoun*
-cgfYVYYZacouncil
-hZcYXZaaYcouncil @insurance taxes and fees
-hYdZXZZaYcouncil tax
-YYZZfgZZYcount the
-VdYZieZZVcounted
-cgXYbXZYbcoup*
-agZZWZaabcouple
-bgZabZaZWcoupon
-WhaaYaaaZcoupon $
-gXaaZaaaYcoupons
-jdXYaXYZZcour*
-gXabYaaaYcourier
-kbYYbYYZYcourse
+cgaaYZabXcouldnt
+YdYTeddaZcoun*
+cgfYUXYZZcouncil
+hZdZXZZaXcouncil @insurance taxes and fees
+hYdZXZZaXcouncil tax
+YXWXegeXccount
+YYYZfgYZXcount the
+VdYZjeZYVcounted
+chXYbXZYbcoup*
+agYZWYaaccouple
+agZZcZZZWcoupon
+WiaaXaaaYcoupon $
+gXZaaaaaYcoupons
+jcXXabXZYcour*
+fXaaYaaaYcourier
+jaXYcbXZYcourse
 YfaaZaaaXcourse #
-jYZZWZZabcourse $
-iXaaZaZaXcourse .
-hWZaaZbbXcousin $
-bhWdThWXacove*
-ebYeWfYYWcover
-YkWbVeYZZcovered
-YibaaYbbUcovered $
-ZYaaZfaaZcovered it
-WgaaaZaaXcovered my
-gXaaYabbXcow
-jXZZYZaaYcowo*
+jYZZUdZZacourse $
+iXbaYZZbXcourse .
+chVdThXXacove*
+YjWbWeYZacovered
+YiaaaXbbUcovered $
+YYaaZgaZZcovered it
+WgaaaZbbXcovered my
+gXaaYaabYcow
+jYZZYZabXcowo*
 faZZYZaaYcoworking
-gaZaZaaaWcp
-gWYYYdZdYcpa
+gaaabaaaVcp
+hWZYXdZdXcpa
 gXZZYeaZYcpd
-bdgXZYZZXcraf*
-adgYaYZZXcraft
-ddYZXXYZfcras*
-gbZZZZaaXcrat*
-UVaZXabbocraz*
-UVaZXabbocrazy
-UVaZXabbocrazy .
-baWagZaYacrea*
-gUYabacZZcream
-hWaaXZaabcream $
-fXaaZaaaYcreams $
-ZWaaiaaaWcreatine
-hfYYWYZZZcred*
-hdYYXYZZacredit
-cfZaYaZaXcredit $
-kTaZZZaaZcredit card
-WjZZYZabYcredited
-hWaaZaaaYcredits
-hZZaYaaaXcrew
-gYaaZZaaZcric*
-gYaaZaaaZcricket
-fcaaXZaaXcrisps
-fXaaYaaaZcrisps $
-gXaaYZaaYcroissant
-gYaaYZaaZcroissant $
-ccWcbfXXYcros*
-gWYdXhZYXcross
-hXZdZZYZZcross $
+bdgXaYZZXcraf*
+bdgXbYZZXcraft
+fbZZZZaaYcrat*
+VWaZWabbncraz*
+VWaYWabbncrazy
+UWaYWabbocrazy .
+caYYfaaYYcrea*
+eXbZcbcZVcream
+dVdZccaZXcream $
+fZaZXaabZcream was
+gXaaYZaaZcreams $
+ZWaaiZaaXcreatine
+ifYYWYZaZcred*
+hdZYXYZaacredit
+kUaaZZaaYcredit card
+WjZaYZabYcredited
+XfaaZaaaYcredited $
+hWaaYaaaZcredits
+hZaaXZabXcrew
+fYaaYZaaZcric*
+gYaaYZaaZcricket
+fcaaXYaaXcrisps
+gXaaYZaaZcrisps $
+gYaaZZbaYcroissant
+gYaaYZbaYcroissant $
+dbWbcfXXYcros*
+gWYdXgYYYcross
+hXZeYYZZZcross $
 cbgZYZZZYcrui*
 cbgZYZZZYcruise
 hVYZYYZZhcrus*
-hVYZYYZZgcrush
-gZaZZaaZYcrypto $
-aZYXZZiZbcsv
-fYZfYaaaWctru*
+hVZZYYZZgcrush
+gZaaZaaZYcrypto $
+ZZYXZaiZacsv
 fXZeYZaaXctruong
 gXZZdZZaYctv
-WjVXffZaScty
-chYaWZbbXcty tra
-dhUbYacXZcu
-gZaZXYZaccu #
-hiZZVaXZXcu $
-ZaVfWXdZhcu .
-YXZZgYhZYcu @asking
-gXaaacaZXcu @deleting
-ZgZZbeZZUcu @giving money
+XjVXffZZScty
+XcZaYfbZZcty cho
+chYaWZabYcty tra
+dhUaYbcXYcu
+gYaZXYZaccu #
+hhYYYeYZScu $
+ZcWfWUdZgcu .
+YXZZgZhZYcu @asking
+gWaaacaZYcu @deleting
+YhZZbdZaUcu @giving money
 ZgabZaaaXcu ban
-VkaaYaabWcu cho
-kVaaXaaaWcu hanh
-gYaaYaZbZcu la
-XgZZZZdZYcu voi
-cfXYWYYahcua #
-hYeXWYZZdcua $
-eacbccXZScua @family
+TlaaZZabWcu cho
+YfaaZZcaXcu duoc
+kWaaXaaaWcu hanh
+WgZZZZeZYcu voi
+ceWXWZYahcua #
+hYdYWXZZdcua $
+fbcbbcXZScua @family
 cXYYhYeZXcua @times and dates
-bcfXbcYZWcua ba
-XgaaYaaaYcua ban
-jWaaWdaaXcua chu
-WbeYcgXZXcua co
-hWaZZaabYcua hang
-ZbWajWaZZcua hom
-ebbZWXfYYcua khach
-TkYYWhYZccua minh
-hXaaYaabYcua ong
-VidYWdabXcua phong
-eUYZhXfaWcua thang
-UkbZUYeZccua toi
-gaYXYZfaWcua tuan
-XWahZaZaecua tui
-XgaZYeZZYcua vo
-iXaaXaaaYcub
-eaYXXXZZjcuc
-gXaaZaaaXcuc $
-kZZbXZZZXcui
+dbfXbcYZUcua ba
+jWZaWeZaXcua chu
+bVeYdgYZWcua co
+cdafVeYZVcua con
+hWaZZZabYcua hang
+ZbWajWaZacua hom
+dbbZWXfZYcua khach
+TkYYWgYYdcua minh
+gXabYaaaYcua moi
+VicYWcabYcua phong
+cWXahXfaWcua thang
+UkbYUYeYccua toi
+XVahZaYaecua tui
+iYaaYaaaXcub
+faYXXWZZjcuc
+gXaaZaaaYcuc $
+kYZcXYZZXcui
 hXaaYaaaYcun
-iXaaYaaaYcun $
-eeVbYbaUccung
-hcZaXZaaVcung $
-ZZZZagZZZcung .
-hXYZaabaXcung chua
-gYaaZabbWcung co
-hYaaZZaaYcung dinh
-hXaZZZaaYcung duong
-YZYYiYZaccung qua
-gXaaZaaaYcung ram
-VgeVfdYYYcuoc
-bXgXZaZabcuoc .
-abbbadXUccuoi
-faUeacXYYcuoi $
-SbeVdfWWhcuoi .
-oTaaYZbbVcuoi ban
-kUfbYXaaWcuoi con
+hXaaYaaaYcun $
+eeWaYbbUccung
+hcaaXZaaWcung $
+ZZZaagaaZcung .
+iXYZaZbaXcung chua
+gXaaZabbWcung co
+gZaaZZaaYcung dinh
+hXaZZZaaZcung duong
+XZYYjYZaccung qua
+hXaaZaaaYcung ram
+VgdVfdXYYcuoc
+cWgXYaZabcuoc .
+bbbbacXUdcuoi
+faUeacXYZcuoi $
+SbeVdfXWhcuoi .
+oSaaYZbbVcuoi ban
+kTfbXXaaWcuoi con
 WgYYYgZYbcuoi cung
-dXXZeYZYhcuoi di
-XYeaiXYaYcuoi la
-WZYfZaZbecuoi nam
-WXYXaYbbmcuoi nhau
-bWVfWXfZhcuoi thang
-YYZaiYbbXcuoi thanh
-bfccXXVZccuoi tuan
-kYdYWdYaUcuon
-iYaaYZaaWcuon $
-VfYYeYaabcup
-TkYdeaZaWcupc*
-ViZaeXaaXcupcake
-VgYdcbZZXcupcakes
-WfZZcZaaYcupcakes $
-XgaZZabbYcups
-gYaaYaabXcuro*
+dXYYdYZXhcuoi di
+WZeaiXYaYcuoi la
+WZYfZZZbdcuoi nam
+VXZYaYbbmcuoi nhau
+cWVeWXeZhcuoi thang
+YYZbiXbbXcuoi thanh
+kXeYWcYaUcuon
+iZaaXZaaWcuon $
+deZZbeYYVcuon*
+WfYYeYaabcup
+TkYdeaZZWcupc*
+ViZaeXaaYcupcake
+VgYdbbZaXcupcakes
+XgZZbZaaYcupcakes $
+XgaZZabbXcups
+hYaaYaabWcuro*
 gYaaYaabXcuroa
-cYWXcXiXccurr*
-ZaYZaahaXcurrencies
-XZYYdYfXfcurrency
-ZaZZdZgYXcurrency .
-ZZaaXaZahcurrency to
-gZaaYZaaYcurry
-fcYYcYYZacurt*
+cYWXbXiXdcurr*
+ZZYZaahaXcurrencies
+XZYYcYgXfcurrency
+YaZZdZgYXcurrency .
+YZaaXaYahcurrency to
+gaaaXZaaYcurry
+gbbbaXYYZcurt*
 kVaaYaaaXcurtains $
-eYaWTZeddcust*
-gWaaZaaaZcustomer $
-UjZbZaaaYcustomer paid
-faabYcZYXcustoms
-ZfUcdfVVccut
-iWZZWYZafcut $
-XhYZZZdbYcuts
-gWaaZaaaZcutt*
-gWaaZaaaZcutting
-fXdVVVhWfcuu
-XbeabdaUacuối
+fWYcdZaZZcurtains .
+fYaVTZecdcust*
+hWabZaaaZcustomer $
+ViZbaaaaYcustomer paid
+ZfUccfWWccut
+jXZZXXZZecut $
+XhYZZZebXcuts
+gXaaZZaaZcutt*
+fYeWVVhWfcuu
+XcebbdZUZcuối
 fYdZYbZaXcuốn
 gWaaZaaaYcuộn
-VYkeWYaaacác
-ZYYXYZqXXcách
-bYViYZdZacáo
-afabdXaXXcân
-hWaaYaabXcò
-ZTYgeWZXicòn
-RYeadYeZecó
-jYYaccYZUcúng
-fXcaXYZYdcăn
-cfXXVbeZacũ
-dZYYhbYYYcơ
+WYkeWYZZacác
+ZZYYXYqYXcách
+bYUiYZdZacáo
+faZcXbZaWcát
+bfabcXZXXcân
+iWaaYaabXcò
+aTYfeWZYicòn
+RYeadYeZdcó
+jZYacbYYVcúng
+gXdZXYZYdcăn
+cfYXVaeZZcũ
+eZYZhaYYYcơ
 fXaaZaaaYcương
-aaZZaZZZgcười
-YZagaYaYbcả
-aeYYWYYdfcảm
-XdaZYZZafcảnh
-YhYabYXZdcấp
-debZcXZZVcầm
-XbYXYWcjecần
-iWaaZaaaWcận
-aWaahaaaXcập
-gbdYYZZZVcặp
-hYZbYaabYcọ
+aaZZaZaZfcười
+ZZbgaYZYbcả
+aeYYXYYdfcảm
+YhXZbYXZdcấp
+XcXXYWbiecần
+iWaaZaaaXcận
+aWaajZaaXcập
+gbeYXZZaVcặp
+gYZbYaabYcọ
 gbZZXcZaXcỏ
-gXZZZaZabcố
-dgYYYbWXbcổ
-fWZYXZaahcổng
-dVVifYYcXcộng
-YYXhZaZbccỡ
-hXZbYZaaZcủi
-YfZZYZYZfcứng
-bZYXYYfYfcứu
-haYaYbZYbcửa
-jYYYdXZZYd
-kVZaYabaXd $
-dYgYYZVdbda
-lVabXZaaWda #
-mWZYZaZYZda $
-cTUWVcXlkda .
-ZglXXYYZVda @buying
-hXchWXYXYda @giving money
-dbWfcbaYUda @groceries
-XfhVXdZaWda @receiving money
-jVabXabbYda banh
-cWVcYZaZida bong
-hWYaXhaZWda cay
-jWeaYZZaWda chi
-YZdahZaYXda co
-gXaaYaaaZda cua
-jWYaZabaWda day
-hXXfYYbaWda dong
-ddXYeeaYVda ga
-UZqUdcaXVda ghi
-gXZaZaadWda mai
+gXZZZaYaccố
+dgbYXaXXccổ
+gWZYWZaagcổng
+cVVieYYcXcộng
+YYXhZaYbbcỡ
+hYaaYZaaZcủi
+YfZZXZYZfcứng
+hbYZYZZYbcửa
+iZYZcYZZYd
+kWZaXabaWd $
+cYgXYZVdbda
+lVabXZaaXda #
+kXVYccZYada $
+cYTWUcWlida .
+aflXYYYZVda @buying
+iWciVYYYYda @giving money
+dcVgbaaYVda @groceries
+XfhWYdZaWda @receiving money
+jVabXZbbYda banh
+YfYbZZbbYda bao
+cWWdYYaaida bong
+gWYaWhaZWda cay
+jWeaYYaaWda chi
+gXaaYZaaZda cua
+iWYaZabaXda day
+eXfZZaZZYda di
+hXWfZYbaXda dong
+ccXXffaYVda ga
+UaqVcbaXVda ghi
+gXZaZaadXda mai
 XeiYZZZaXda mua
-XfgWYZaaYda nhan
-aZiXaZZaZda nhap
-dfZYZZZaXda tay
-eZgfYXYXVda tra
-VjZaXabbYda ve
-gVYaeaaaWda vien
-hYaaZZaaXda voi
-bcYZXYYahdac
-ZfZYdZXYddad
-efYcXbZaVdad .
-XgaaZbabXdad put
-WiaaZZbbWdad sent
-XfaaZaaaYdad transferred
-YgdadbYYTdads
-WhZaZaaaYdads car
-eaZTbaZbfdai
-bcZaWYZafdai #
-lYZaXZaaXdai $
-ZWZYXZabmdai .
-XYZZhZeaXdai han
-hXaYYZaabdai hoc
-ViabYZabYdai loan
-iVeYZZbYYdai ly
-gXYcYYZYedail*
-hXYcYYZYedaily
-feYbVbWXddam
-hdZZYYaZXdam $
-fZeeYaYZTdam gio
+WffXZaaaYda nhan
+ZZhXaZZaZda nhap
+cgZYZZaaWda tay
+eagfYXYXUda tra
+XiYZXabbYda ve
+gVZaeabaXda vien
+bcYZXYYaidac
+afZXdaXYcdad
+XgZaZbaaXdad put
+XhaaZZbaXdad sent
+ZgdbdZYYTdads
+WiZaZaaaXdads car
+eaZTbZZbfdai
+bdZaWYZafdai #
+mYZaWYaaXdai $
+ZWYYXYabmdai .
+VdaafZaaYdai co
+XYZYhaeaXdai han
+iXaYXZaabdai hoc
+ViabYZbbYdai loan
+hVeYZacYYdai ly
+ddYVbcaXbdai te
+gXYbYYZYedail*
+hXYcYYZYddaily
+feXbVcWXddam
+gdZZYZaZXdam $
+eaedYZYZUdam gio
 hWaaZZbaYdam ma
-fdaZYXbbWdam tang
-cachXXYZWdama*
-cbchYXYZVdamage
-egUZXYhVZdan
-geZYcYZZVdan $
-haaaZXaaWdan @family
+cabhYXYZWdama*
+cbdhYXYZVdamage
+fgUYWXiVadan
+geZZcYYaVdan $
+ibaaXXaaXdan @family
+gWbbZZaaZdan @friends and flatmates
 YgaaYaabXdan @health and units
-VjZaXaabYdan @travel
+VjaaXaabYdan @travel
+gXbaZYaaZdan ban
 XfaaYcZaZdan cuong
-gXaZZZgZXdan di
 WhZaZaabYdan tour
-YWUfVVZjjdang
-bYaaYZbZfdang $
+YWUfUVZjjdang
+bXaZYZbZgdang $
 ZaaZZYXdgdang @buying
-fXaaaaaaXdang @health and units
-YYYgaaZabdang @loans and debts
+fYaaaaaaXdang @health and units
+YYYhaaZaadang @loans and debts
 TYaaZaaajdang @savings and investments
-VYaaZZbajdang @wishing and planning
+VZbaYYbajdang @wishing and planning
 RXaadZaYldang de
-jWZYZabZadang kiem
-lXbaZaaaTdang ky
+jWZYZZbZbdang kiem
+lWbaZaaaUdang ky
 YZZYXZgfZdang lai
-ZZZYYWWhhdang nhap
-YXYlXaYYddang no
-iYaZZbbaXdang phi
-UXbaYZbakdang tinh
-dWhabaaSbdanh
+ZZZYZWWhidang nhap
+XXXlYaYYedang no
+iYZZZabaYdang phi
+UYbaYYbaldang tinh
+cWhabaaSbdanh
 hTaaVaZXjdanh $
-ZfZaYZabXdanh @clothes and shoes
+agZbXabbXdanh @clothes and shoes
 XXYgXaabedanh cho
-VXfdhXgXUdanh muc
-dUbYcdYZbdanh rang
-XWnVWgdYWdanh sach
-edgYaZUXbdao
-XgaaZabaXdao #
-fXaaZaaaYdao cao
-WhaZYbabYdao han
-ZYWeZaXaidao nay
-ceYYUeYYfdap
-bfZaYYaaadap $
-bXYYXYfYidark
-YZZZZZYYjdark mode
-ddZVTYdWkdat
-WkZaWZaaZdat #
-nXYYXcYZYdat $
-hXYZWaaaedat .
+afZaXabbXdanh giay
+VYechXgXUdanh muc
+XXnVWgdYVdanh sach
+edgXaaTXbdao
+YgZaZaaaXdao #
+dfZbVYbbWdao $
+gWaaZZabYdao cao
+WiaZYaabYdao han
+ZYWeZaWaidao nay
+cfYYUeYYedap
+agZZYYaabdap $
+bYYYYYfYhdark
+YZZZZZYZjdark mode
+edZVTXdWkdat
+XkZaWZaaadat #
+oXYZXcYYYdat $
+hXYZXaaZedat .
 WhabZZbbWdat banh
-defZYcZaSdat coc
-iWZaZZbbXdat com
-WYZYYahagdat han
-VZZaXZXandat khong
-VXaZXaZbldat muc
-VZbbXYbYldat qua
-hWaaYaabXdat sach
-VXabXXbZndat that
-fXYZYZZYhdata
-dZcegVeVRdate
-VfcdeYdWUdate .
-YZZZfaabYdate of
-aaZYaafZZdate on
+dfeYYbZaSdat coc
+VYZZXZhagdat han
+VZZaWZXaodat khong
+VWaZXaZcldat muc
+WZbbXXbYkdat qua
+hWaaZaabXdat sach
+VXbaXXcZodat that
+fXYYYZaYhdata
+dZcdhWfVRdate
+VfbceZdWUdate .
+YZZZgaabXdate of
 YaYZhaabXdate to
 ZYeYYZfaYdates
-feZZWfXZVdau #
-deZgbVWYXdau $
-WYYWWZkiZdau .
-aXhXcWfYZdau @asking
-iWaaYaaZYdau @health and units
-ZbZZZYhZZdau @receiving money
-fXYbYaZaddau an
-YaYaYfZdXdau bo
-cXWZbceeVdau co
-ZbZYZYhZYdau duoc
-gXaaZaaaXdau duong
-gWZZffYXVdau ghe
-afZZZeZaVdau gio
-eSdYYbYZhdau goi
-XXXlZYXYgdau het
+aYZbZafcWdau
+feZZVeYZWdau #
+bddhaZVWVdau $
+ZWYVWZkhYdau .
+aXhXdWfYYdau @asking
+iWaaZaaZYdau @health and units
+ZcZZZYgZYdau @receiving money
+fXYcYaYaddau an
+YaYaZgZdXdau bo
+cXXYadefUdau co
+YbZYZYgZddau duoc
+gXbaZZaaYdau duong
+hWZZefYYVdau ghe
+afZZZeZaWdau gio
+fSYcUgZZedau goi
+YXXlZYXZfdau het
 ZdZZgYZaXdau lay
-abZZYZZZgdau long
-aWYaZaZaidau lung
-hWeZYZZaYdau may
-gVZYYZZafdau mua
-XcgiYZWZVdau nam
-fYaaXaaaZdau nanh
-XXYZleZZXdau phai
-YYZaaeYZfdau ra
-cbfdYYYZVdau thang
-ZgYYZfZaYdau tien
-aaXcYagaYdau tru
-bVYegXgXVdau tu
-aagWbaZbYdau tuan
-afZZYZbbYdau xe
-WgaaaaaaXdaughter gave
-iXZaYaaaZdaughters
-YgabYZbaYdave @giving money
-jfbWWYYYZday $
-ZXgWXYdVjday .
+abZZYZZZfdau long
+aWZaZaZajdau lung
+iXeYYZZZYdau may
+gWZYXZZagdau mua
+XceiYZWZWdau nam
+gYaaXaaaZdau nanh
+WXZZkdZaXdau phai
+cbgdYZXZVdau thang
+YgYYYfYaYdau tien
+aaYcYafaYdau tru
+bVYehYgXVdau tu
+aagWbaZbXdau tuan
+ZfZZZYbbZdau xe
+abYaagZYYdau xoa
+fbWZWcYccdaug*
+aaXaYXYdfdaughter .
+XfaaaaaaXdaughter gave
+WgaaaZaaZdaughter returned
+hXZaYaaaadaughters
+XhabYYbaYdave @giving money
+jgcVWYYYZday $
+YYgVYZcUjday .
 WhZZYaZabday at
-haZZYaabWday binh
-gYaaYaabXday curoa
-hWaaZZaaYday dien
-aXZbaZhaXday duoc
-YiZeWZZaXday kem
-iWZaZcaaWday khang
+hbaZYaZbXday binh
+hYaaYaabXday curoa
+gXaaZZaaYday dien
+bXYbaYiaXday duoc
+YiZeWYZaXday kem
+iWZZZdZaXday khang
 YYgYeZZbXday nhat
-hWZZYeaaYday pass
+hWZZXdaaYday pass
 XjaZYaaaXday rate
-gWaaZaaaXday sac
-YZZZgZabYday so
-VgYjWZZbWday them
+gWaaaaaaXday sac
+YZZagZabYday so
+WeYkWZZbXday them
 aaZfZaabXday tro
-YZYZhabaYday was
-hWZZZaaabdayc*
+YZYahabaYday was
+hWZZZaaaadayc*
 hWZZZaaabdaycare
-gXaaYaaaYdaycare $
-hZYYfZaaUdays $
-fcZdSXYXhdays .
-bYgXZdaaXdays in
-XYaagabbYdays so
-ZXXXZabckdays till
-WXXaZbbbjdays until
-OoWeWUjWcdc
-WfYcZYXafdc #
-UvYXWZabVdc $
-WdXgXYfZZdc @asking
-ZYYfaaabXdc bao
-ZYaXZZhabdc hong
-YXXZYYkYfdc k
-YYZYbagZbdc ko
-aYZgabYbYdc nhieu
+gXaaZabaYdaycare $
+eYbYbXXZfdays
+hYYYfaaaUdays $
+fbZdSXYYgdays .
+aXgXZdZaXdays in
+YYZZgabbXdays so
+ZXXWZaabjdays till
+WXYZZbbbjdays until
+OoWeWTkWcdc
+XfYcXYYagdc #
+TvYXXYabUdc $
+WdXgXYfZYdc @asking
+ZZYgaaabXdc bao
+aXaXZahabdc hong
+XWYZYYkYfdc k
+YYZYcZgZbdc ko
+ZWffZZXabdc may
+aYZfabYbYdc nhieu
 WhaaZaabXdc tra
-hXZYabZbXdca
+hXaZaaZbXdca
 YZRWdZdjcde
-eaYZhYZXWde $
-aWfZfZZZXde .
-eYXVXYifYde @asking
-bWZaXZYZjde @buying
-XfaZZiXYXde @games music and films
-ZfZbYZdZWde @giving money
-eXYXcaWkVde @times and dates
-aZZZZaZZgde @travel
-ZaYZZZcgYde @wishing and planning
-ZgaZZaYaYde cho
-gSZcYZZXide danh
-aaaZYZhZYde doi
-ViZacfYXWde lai
-aaYZaafZZde lam
+caYYfXYfVde $
+eYXWWYhfZde @asking
+cWaaXZYZjde @buying
+XfZZZiYYXde @games music and films
+YgZbYZeZXde @giving money
+cWYYbbXkVde @times and dates
+aZZZZaYYhde @travel
+ZZYZZZcfYde @wishing and planning
+ZgaaZZZaYde cho
+hSZcYZZXide danh
+aaaZYZhZZde doi
+aZZaaafZade ghi
+WiYZdfYWWde lai
+aaYZaagZZde lam
 YZaaYZZjYde lat
-YaZaYZYlXde mai
-aYYZYZXgfde minh
-bWZaXZZZjde mua
-bZagaaYaWde ra
-fZaYXYYlVde sau
-WbaZYZZYjde thuong
-ZYZcYXdiXde toi
-XfaZZiYYXde trong
-aZZZZaZYhde tui
-YZbZjaZYZde vao
+YaZaYZZlXde mai
+aYYZZZXgfde minh
+cWZaXZYZjde mua
+bZZgaaYaWde ra
+eZaYXYYkVde sau
+XbaZYZZYkde thuong
+ZYYdYXdiWde toi
+XfZZZiYYXde trong
+aZZZZaYYide tui
+YZaZjaZYYde vao
 ZaZdZZfaVde xai
-YZZWZaiZcde xem
-WeYYXdZZfdead
-YYYZYZZZmdead*
-YYYYZZaZndeadline
-YYZYYbZbideadline #
-iZZZXdaZXdeal
-hXaaYZaaZdeal $
-TiXeWaYZgdeal*
+ZZYWZahZcde xem
+WeYYXcZafdead
+YYYYYZZZndead*
+YYYYZZZZmdeadline
+YYZYZbabideadline #
+iYZZXdaaXdeal
+hXaaXZaaZdeal $
+ThXeVaYZgdeal*
 WgaaXZZaedealer
-XYbXcXXefdear
-aYfYYZZacdec
-YYfZZaaaddec .
-ZaehZWWXcdece*
-UaehbWXYddecember
-WWgeaXYZddecember .
+YYbXcYXefdear
+aYfYYZZaddec
+XYfZZaaaddec .
+ZaehaWWXcdece*
+UadiaWXYddecember
+VXgecXYZddecember .
 gaZZYZaaZdeck*
-acZZYZZZfdeep
-ZZZZYZfZedefault
-ZZYZYZfZddefault .
-bbZZVZZZjdegr*
+YZZZYZfZedefa*
+YZZZYZfZedefault
+ZZZZYZfZddefault .
+acZYVZZZkdegr*
 bcZYVZZZjdegrees
-bXaZZZZafdegrees and
+bXaaYZZagdegrees and
 XXZaZaabgdegrees in
-YYaaXZaZjdegrees outside
+YYaaXaaZidegrees outside
 YZXaXqZWYdel
 ZZZaZhaYadel cai
-ZZZaZgaZZdel the
+YZZaZgaZZdel the
 VfYZXeZZfdela*
-VgZZXeZZbdelay
-SUVZUuhZadele*
-SVWZUugYadelete
-XYZbZiaZZdelete $
-YZXYXhjYXdelete .
-YaabZgZZYdelete a
+WgZZXeZZbdelay
+PTWZVwhZadele*
+PTWaVwgZbdelete
+WXZbZlaZYdelete $
+ZYXYXhjZWdelete .
+VZabZiaZYdelete a
 aaYZagZZZdelete all
-ZaaZZfZZZdelete both
-ZaYaafZZZdelete everything
-YZZbXkZdUdelete it
-ZZYZbXYYkdelete my
-aZabYjZXYdelete that
-VXYbXocZXdelete the
-ZbZZagZYZdelete this
-aYZZXZabgdelivered
-XgcbYaZaXdeliveries
-XhZaYabaYdeliveries $
-XhYZYZbbYdelivering
-ViZZZZbbYdelivering food
-gZYZaaZZadelivery
+XZabXgaaZdelete coffee
+aaYaafZaZdelete everything
+YYaaXkZdUdelete it
+YaabZfaZZdelete lunch
+YVZaYeYYjdelete my
+ZZZaZfcaYdelete one
+ZZabYkZWXdelete that
+VXYbXncZXdelete the
+abZZafZZZdelete this
+aZZZXZabhdelivered
+XgcbYZZaXdeliveries
+YhZZYaaaYdeliveries $
+XiYZZZbbZdelivering
+ViZZZZbbZdelivering food
+gaYZbZaZadelivery
 jWaaYabaXdelivery $
-ZaXZWjaaadelt*
-ZaYZWjaaadelte
-ZZYZWjaaadelte the
-SiYZdZZZddem #
+ZaYZWjaaZdelt*
+ZaXZWjaaadelte
+ZaXZWjaaadelte the
+SiYZeZZZcdem #
 igZaUZaaUdem $
-fbYZVYZZgdem .
-XgZaXaabadem @receiving money
-XhZZYaabWdem duoc
-WWbbiZaaYdem nen
-afYZWZaaddem qua
-iWZYYZabbdemo
-gcdebaVXTden
-daidXYWaVden #
-ifYYXeYZTden $
-XWdgWYabfden @times and dates
-WiaZaaabYden bu
-hWaaYabbZden cho
-jVaZYZaaYden do
-YYbhaZabXden gio
-iWaaYZbaZden khach
-XWfbWYabgden ngay
+faYZWYZZgdem .
+XfZaYaabadem @receiving money
+XhaZZaabXdem duoc
+WWbbjZaaYdem nen
+agYYWZaaddem qua
+hWZYYZabcdemo
+fbcebbVWTden
+dbhdWYWaWden #
+geYXdeYYSden $
+XWchWXabfden @times and dates
+ViaZaaaaYden bu
+hWaaXabbZden cho
+jWaZYZaaZden do
+YYbhaYabYden gio
+iWaaYYbaZden khach
+XWgaWXabgden ngay
 fXZZYYaafden pin
+bdcZUdYZddentist $
 XZYZZaabhdentist appt
-ZXYaZabbfdentist on
+WYZaaabbgdentist this
+WYaaaaabfdentist two
 iXZaXZZabdeo
-fYaaZaaaZdeod*
-caUUXhUhddep
-fXaaYdaaXdep #
-YZYaYkaXadep @deleting
-YZYaYkaXadep khoan
-hWbbXcaZXdep to
-dhcVcYYYXdepo*
-dhWXcZZYYdeposit
-eiZaWYaaUdeposit $
-YhabXaaaXdeposit back
-WgaaYabbZdeposit from
-hVaaZabbYdeposit on
+hYaaZaaaYdeod*
+gYaaZaaaYdeodorant
+cbUUViUiedep
+YZYaYkZYadep @deleting
+YZYaXkaYadep khoan
+hXbbXbaZXdep to
+dhcWbYYYWdepo*
+ehWXcYZZYdeposit
+ejZaWYaaVdeposit $
+ZgabXZaaXdeposit back
+VhaaYabbYdeposit from
+gWaaZabbYdeposit on
 iUaaYabbZdeposit to
-WfaaZaaaYdeposited
-XfaaZaaaZdeposited $
-XegXZZaaYdeposits
-gWaaYaaaZdepot
-WhZaZaaaZdesign
-XfZaZaaaZdesign project
-XhZZeYaZYdetention
-fXYYccYZbdetergent
-aXYZZgWfadi
-ibZZcXbaTdi #
+WgaaZaaaZdeposited
+WfaaZaaaZdeposited $
+XefXZZaaYdeposits
+gWaaYaaaYdepot
+XgZaZaaaZdesign
+XfZaaaaaZdesign project
+XhZZdYaZYdetention
+fYaaXabbZdetergent was
+bXYZZgWfadi
+icZZdXbaSdi #
 iVaaeXaaWdi $
-KSVaejakfdi .
-hWafYXdYXdi @asking
-ZVZeWeaXhdi @buying
-YYaaYfadYdi @correcting
-VbeYchXWZdi @family
-aVbbXccdZdi @feelings and greetings
-kVaaZYbaYdi @gifts and occasions
-ZeaZXhaYXdi @giving money
-ccfZVWZXgdi @places
-XgZZYaZZcdi @receiving money
-WaYZYeZZgdi @refunds and paybacks
-XiaaYabbXdi @repairs and services
-gXaaZZbaYdi @school and books
-iWdaXcaYXdi @transport
-ZdYgYYXZddi @work done for others
-ZZZeZgZYXdi a
-gYZZXeaZYdi an
-eXZYgXYgXdi ban
-gWaaXebZXdi bao
-gXadZZaaWdi bien
-WaZYYZaWmdi bo
-VXZeXdYZhdi bot
-gWdYZcZaWdi ca
+LTVZdjbkfdi .
+gWaeXYdYXdi @asking
+ZWYeWeaXhdi @buying
+YXaaYfadYdi @correcting
+hWbaZZaaXdi @cosmetics and hair
+VbeZchXWZdi @family
+aVcbWcceZdi @feelings and greetings
+kVaaYYbaYdi @gifts and occasions
+ZeaZWiaXXdi @giving money
+hWbbZZbaYdi @meals and snacks
+bcfZVWZXgdi @places
+WaYaXeaZgdi @refunds and paybacks
+WhaaYabbXdi @repairs and services
+gXaaZabaYdi @school and books
+iWdaWcaYXdi @transport
+YeYgYYXZddi @work done for others
+ZZZeZhZYXdi a
+hXaZXcaZZdi an
+dXYYgXYgXdi ban
+hWbaXdbaXdi bao
+WaZZZaaWmdi bo
+YVZeXcYZhdi bot
 ZaaaZgaYZdi chi
-lTdZVYbXddi cho
-ZcbZgXeWWdi choi
+kTdZdWaYYdi cho
+adbZgWeXWdi choi
+fYaYZfZZXdi chua
 ZZaaZfbZZdi con
-dVZYXeaXidi da
-gTdYZXaaedi dam
-XcYlYYZZYdi dau
-XgaaZZZaYdi duoc
-XXeZebXfWdi em
-gXaaZdaYYdi grab
-XfZcZZaaYdi hat
-lUeZXZbaWdi hoc
-ddYYXXfdWdi hoi
-YdZdYUUegdi lam
-XbZaYZaagdi lay
-gWZdZYaaYdi le
-ZZZaafZZZdi me
-ibZaZYbaTdi mua
-gXfXaYZaYdi nhau
-ZZYbcgaXYdi nhe
-hVaaaZaaZdi phuot
-dhZWVYaXgdi sau
-iYaaZZaaWdi sieu
-fYdaYYbaYdi taxi
+cVZXXfZXidi da
+hSdZZXaZedi dam
+ZcYlYYYZXdi dau
+WgZZZZeaYdi day
+XgaaZZZbYdi duoc
+XXfZdbXfWdi em
+WfZcZaaaYdi hat
+lUeYXYbaWdi hoc
+ZfeYYWaaadi kham
+YdZeXUVegdi lam
+WaYaYZabhdi lay
+gVZdZZbaZdi le
+YZZaagZZZdi me
+jcZbYXbbTdi mua
+fXfYaYZaYdi nhau
+YZXbchaXYdi nhe
+hVaaZZaaZdi phuot
+cgZaVYZWfdi sau
+iYbaZYaaWdi sieu
 XYafYZaYgdi thai
-fXZYZZYZgdi truc
-ZZZaZfaZadi vo
-faYYVdYZedia
-hWaaZZaaYdia #
-ahaaYZabWdia $
-gXaaZZaaYdia com
-gZbXeYYXYdiap*
-gabXeYYYZdiapers
-gXZaXaaacdiapers $
-XZaagbbZYdiapers was
-UglbXeWUYdich
-WhkWWaaZVdich #
-XcfaZYabYdich $
-aaiaZXZYZdich .
-XXiZXebaXdich cuoi
-ZZahZYaaYdich gan
-ZZgZYbaaYdich hom
-bhYZXZabYdich thuat
-hVXdYbabYdich vu
-ZZWXffaYadich vua
-jWZabZaaYdict*
-WgkjXZSZSdid
-WlWXWZaafdid $
-WjdYZZZaXdid a
-WVnkaYUcSdid i
-fXeaZdVZWdid my
-hYaaYbaZYdid not
-WgckXWWaWdid the
-YYefZZYaXdid we
-VaWXdiYWgdidn*
-WbWXdiXWgdidnt
-UYZaXiZZgdidnt buy
-ceXbWXXZidiem
-fbZZYaabYdiem #
-XjaZYaaaXdiem $
-XWaZZaZakdiem .
-iVbaZabbWdiem cho
-WZaYaZZajdiem toan
+fXZYZaXZgdi truc
+XgeZbYaZXdi ut
+YZZaZgZZadi vo
+faZYVdYYedia
+hWaaZZabZdia #
+bgaaXZbbWdia $
+gXaaYZabYdia com
+gaXXecYYZdiap*
+faXXdcZYadiapers
+gWZZXdaaadiapers $
+UglbXdWUYdich
+WhkXXaaZVdich #
+YbgaZYabYdich $
+aaiaaXZYZdich .
+XXjZXebaXdich cuoi
+ZZahZYZaYdich gan
+ZZgZYcaZYdich hom
+aiYZXZabYdich thuat
+hWXcYcabYdich vu
+ZZXYfeaYadich vua
+iXZZbZaaXdict*
+fYZacZaaYdictionary
+WgkkXZSZSdid
+WlXXXYaafdid $
+WjdbYYYaWdid a
+WVmjaZUcSdid i
+fYfZZdWZXdid my
+hYaaXbaYYdid not
+WfekXWWaWdid the
+WaWXciYXfdidn*
+XaWXciYWfdidnt
+UYZaXhZZgdidnt buy
+beXcWXXZidiem
+XiaZYaaaYdiem $
+XWaZabZakdiem .
+iVbaZbbbVdiem cho
+WZaYaZYajdiem toan
 fWaaZabbZdiem truong
-gWaabZaaXdien #
-gXWXebZZddien $
-lSfWabXZYdien .
-ZYZYYZabhdien ca
-hYVhXabcUdien nuoc
+hVaabZaaWdien #
+fWWYfZYZedien $
+kWgWaaXYZdien .
+ZXZZZZabhdien ca
+hYVhXZbcVdien nuoc
 iWZYYabbYdien t
-jUVYYfabadien thang
-aZgYaaYaYdien tu
-efYaXYZbXdiep
-gaccbYYZVdies*
-gZccbYYZVdiesel
-lVZZXabaYdiesel $
-chXZfYZZUdieu
-jUaaYaaaZdieu $
-YYaZgZabZdieu chinh
-cgZaXZaaWdieu hoa
+kTVYYfabadien thang
+aYgZaaZaYdien tu
+dgZaXYabYdiep
+gZccbXYYWdies*
+gadcbXYZVdiesel
+lWZZXZbaYdiesel $
+cgYafXZZUdieu
+kUaaYZaaZdieu $
+bgaaXZaaXdieu hoa
 XeXYbYfeWdiff*
-ZdXXZagbYdifference
+ZdXYZagbYdifference
 aaXYaafbYdifference between
 gXaaZaaaYdine*
-hXaaZaaaYdiner
-bVZaaVcdgdinh
-gZaaYaaaXdinh #
-jXaZYaaaXdinh $
-caYZaZgZYdinh ky
-RXabYabandinh mua
-gZbXdaXXadinn*
-faaWeaXXadinner
-hYYafXaaUdinner $
-VgXYfZZYedinner .
-iVabYabbWdinner at
-hWaaYaaaXdinner for
-hXZaXabbYdinner last
-gWaaZaabYdinners $
-ZgYYXdZZcdirect
-XgaaZaaaZdirect @rent and housing
-WgaaZaaaZdirect deposit
-XhZaYaaaYdisability
-daYZkXZYXdisc*
-XWaakYabYdiscount
-XXaajYabYdiscount .
-ZYiXYeZZYdisp*
-aZiXZZZaZdisplay
-ZYgYaZabadisplay all
-ZaZaZXYlYdisr*
-ZaZaZXYkYdisregard
-ZaZaZZZhZdisregard .
-ZaaaZYZhYdisregard that
-aiYcXXYXcdist*
-WjaaYaaaYdistribution
-XjaaYaaaYdistribution $
-ZgadYZaaXdistrict
-XgaaZZaaYdistrict direct
-QigbaYXYbdivi*
-aZYYaaZagdivided
-aZZXabZagdivided by
+gXaaZaaaYdiner
+bWYaaVdcgdinh
+jXaZXaZaXdinh $
+cZYZaagaXdinh ky
+RXabXZbandinh mua
+fYbXeaXXbdinn*
+fZbXeaXXadinner
+iXXZdaZZWdinner $
+VgXZfZZYedinner .
+jVabYabbWdinner at
+hWaaYaabXdinner for
+gXZaYabbZdinner last
+XYabfZaaZdinner to
+gWaaZabbZdinners $
+ZgYZWdZZcdirect
+WgaaZZaaZdirect @rent and housing
+WgaaZZaaZdirect deposit
+XgaaYaaaZdisability
+dbYZjXZYXdisc*
+XWabkYabXdiscount
+XWabjYabYdiscount .
+ZYiXYdZZYdisp*
+ZZiXZZZaZdisplay
+ZYgYaaaaZdisplay all
+ZaYaZXYkYdisr*
+ZaYZZXZkYdisregard
+ZaZaZYZhZdisregard .
+ZaaaZYagYdisregard that
+ajYcXXYXddist*
+XkaaYZaaYdistribution
+WkaaYaaaYdistribution $
+ZgZdXZaaXdistrict
+XhaaZZaaYdistrict direct
+RihbbXXYbdivi*
+aZYYabYagdivided
+aZYYabYagdivided by
 TnZaYaaaWdividend
-UmaaYaaaWdividend $
-TficXZaaXdividends
+UmZaYaaaWdividend $
+TfidXZZaWdividends
 VkYaZabaXdividends $
-ZaaZXZZYhdiện
-XhZaZZabYdj
-haWWdVXYido $
-cbTYWdZcgdo .
-aafZWgZYXdo @asking
-fZZZaYYabdo an
-abYYaZYhYdo anything
-YYdjZYYaXdo chi
-acbdfYXZWdo cho
-iZYZVbYYfdo choi
-fWaaXZZbddo co
-ThaZYaZafdo cu
-ZZYahaaZYdo cua
-dYcYgYYaWdo cung
-jVZYZaabXdo dai
-hWgXVhWaWdo dau
-faaZYaabXdo day
-aXaZWkZcXdo di
-XXgZYZZafdo dien
-dVdaXaXZfdo dung
-YYViXWoYVdo i
-eYWgZaZaYdo in
-ZaaaZYYhXdo it
-aZYZZdgYXdo ko
-WXeXkVeWcdo la
-XYZZdZZZgdo len
+ZbaZXaZYhdiện
+XhZaYZabYdj
+iaWWcUXYido $
+bbTZWdZbgdo .
+ZZeXWgZYbdo @asking
+fXaaaabbYdo @school and books
+gaZYZYYacdo an
+ZaYYaaYhYdo anything
+YYejZXYaXdo chi
+fTYbWiYYedo choi
+fWZaXZZbedo co
+VjaaZZaaYdo cu
+ZZYZhZaZYdo cua
+dZcYgZYaXdo cung
+iVaZZabbXdo dai
+hWhXVhWaWdo dau
+fbaZYaabWdo day
+WeZafaZaYdo den
+aYZaWkZcXdo di
+YXgZXYZafdo dien
+ZYWiWWoYWdo i
+eZXgZaYaYdo in
+ZaaaaZYhXdo it
+aZYZZegYXdo ko
+XXdWkVeWbdo la
+XYZZeYZZhdo len
 WWaZaZaZkdo luon
-hXabYaabXdo mat
-XYXbeYcYfdo my
-gWZaZaabYdo nghe
-bZYYXYXifdo not
-baYbYhZYado ra
-XfaaZaaaYdo si
-cXeXWXXfedo so
-abZXZafaZdo tai
-ZaaZZXbhXdo that
-gYXdYZfZWdo the
-eXYZYZefXdo thi
-aaaaXbZfYdo thoi
-ZgZZcYZaYdo tien
-XWYZXZZZodo toi
-ZaYYaahaYdo u
-fchbUVXYcdo xang
+hXabYaabVdo mat
+YYXbdYcYfdo my
+gWaaZZabZdo nghe
+bZYYWYXifdo not
+aaYbYgZYado ra
+WgaaZaaaYdo si
+cXdXWXYffdo so
+abZXYafaZdo tai
+ZaaZZXchXdo that
+fYXdYZfZWdo the
+eXYYYYdgXdo thi
+aaaaYbZfYdo thoi
+ZgZZdYZZYdo tien
+XXYaXZZZodo toi
+ZbYYaahaYdo u
+fdhbSVXYcdo xang
 WZcWXYkYfdo you
-UcaagYZacdoan #
-gaZaYYbaZdoan $
+UcaZgYaacdoan #
+gZZaYYbaZdoan $
 WgdaZZZaYdoan @religion and donations
-WhaYZaaaZdoan cho
-mUaZXabaXdoan phi
-ZdViccYZVdoan*
-YeVicbYZUdoanh
-WiabXZabYdoanh so
-YdVjYcZaWdoanh thu
-WWgZcaeWddoc
-VYUYXggahdoc duoc
-ZZkYWYdZYdoc lai
-YXaaXaaajdock
-fXYaYZabbdoctor $
-XYRgWZnXedoes
+WhaZZaaaZdoan cho
+mVaZXYbaYdoan phi
+YeVibcYZVdoan*
+YdVicbYZVdoanh
+XhabXZbbYdoanh so
+YdViYdZaWdoanh thu
+VWhYbbdWddoc
+VXUYXgfagdoc duoc
+YZkZXYcZXdoc lai
+YWaaXaZbjdock
+XZRgWYnXedoes
 aaWhbZYaYdoes all
-bZXbXXiXddoes it
-YZXcbZfZadoes my
-ZZYYZagbZdoes this
-gZXXddYYadog food
+bYXcYXiXcdoes it
+ZZYYZagaZdoes this
+fUaXgcZZZdog food
+XfdYYZaaZdog sitting
 VjYcYaaaYdog walking
-bXSUgabchdoi
-gaYYYXZYgdoi #
-YaXYgVYYkdoi $
-kVabYZabWdoi .
-gaZaXYaaadoi @clothes and shoes
-ZZYZhbbZYdoi @deleting
-dZYdceYZUdoi @giving money
-XYYZhZgZXdoi @savings and investments
-ecXbhYYZUdoi @times and dates
-lVaaVaaZadoi binh
-bZYfcdYZWdoi cho
-XZXZhZhZWdoi danh
-feaaXZYZYdoi dau
-XjYYXaXafdoi duoc
-fZaaWYaYfdoi giay
-aZYZhYcZYdoi khoan
-aXaageaYWdoi lai
-XZZZgZYaddoi len
-eZXWWaaaidoi minh
-XZZZiZabXdoi muc
-XXZZlZbbXdoi ngay
-YZaZYaZZhdoi ngon
-dWZYgYYXgdoi qua
-XXZZiYdXbdoi sang
-VjYZXYaafdoi soat
+aWTUjZcbgdoi
+gbYYXYZYgdoi #
+YaXYfVYYldoi $
+kWabYZaaWdoi .
+fbZZaYZaZdoi @clothes and shoes
+ZZYZgabZYdoi @deleting
+eaYdbeYZUdoi @giving money
+egXaVZXabdoi @receiving money
+YZXZhZgZXdoi @savings and investments
+ecXchXZZUdoi @times and dates
+VWbbkZbbXdoi an
+VWbbiZbbYdoi banh
+oVbaTZaZadoi binh
+XeaZfZaaWdoi ca
+XYabgabaYdoi com
+YZXZgZiZWdoi danh
+ffaaXZYZYdoi dau
+YXabhaaaYdoi di
+WjYZXaXafdoi duoc
+dZaZZYZYgdoi giay
+WZabgabaXdoi kem
+aZYZhXcZYdoi khoan
+ZXaagfaXXdoi lai
+YZZZgZYaddoi len
+eZWWWaaajdoi minh
+YZaZhaabXdoi muc
+XXYZkabbWdoi ngay
+YZaaYaZZhdoi ngon
+dXYYgYXXhdoi qua
+XXZahYeXcdoi sang
+VkYZWYaafdoi soat
 iWabYaabXdoi tat
-YZYacXZYkdoi ten
-XZbajYaZWdoi thanh
-YVYXjXgXcdoi tien
-hVaaYeaaXdoi tra
-ZZYYfZgZWdoi tu
-hWaZYZcaZdoi voi
-XdZYVfYlVdoi y
-WcWfXbWdddoin*
-ddVYfVcVfdoll*
-geZZXbZZYdollar
-aWWZgWdWidollars
-YYZbiXYYedollars .
+WXabiabaXdoi taxi
+XYZabXZZldoi ten
+XYbajYaZXdoi thanh
+YVYYgYgYddoi tien
+dUZZhdaZVdoi tra
+fXYYdZhYVdoi tu
+hWaZXZcaZdoi voi
+WdZZVfYlVdoi y
+edVYeVcUfdoll*
+geZZXaZZYdollar
+aWVYgWdWjdollars
+YZYaiXYYedollars .
 YZZYZbYbhdollars ?
-aZZZZZZZhdolp*
-aYZZZZZZhdolphins
-eXaafZZaXdoma*
-eXaafZZaXdomain
-aZeWbeaVadon
-ZgYaXdaaXdon #
-ZdfYTaXXidon $
-YeeXXiXZWdon @asking
+ZYZZZZaZhdolp*
+ZYZZZZaZhdolphins
+eXZafZZaXdoma*
+eXaagZYaXdomain
+ZgZaWdaaXdon #
+ZdgYTaXXidon $
+YeeXXiXZXdon @asking
 XfZeZaZaXdon @receiving money
-XeYcYZfaWdon duoc
-XZYZXgZYhdon hang
-aYhYbYZbYdon nao
-ciZaXYabVdon nha
-gXYabZaaYdon nuoc
-jXZbYYaaXdon phong
-cdfaXYZZXdon tu
-dYYYfXbXedon vi
-ahdcbbVVWdona*
-VjbcecWWUdonate
-gXaaYaabYdonated
-gaaXYbYYbdonation
-iWZZYZaacdonation $
-gbXaYaabXdonation .
-gXZaaabbXdonation was
-YYgcaZZaYdonations
-gbZZYZaaZdone $
-ddYYXZYZfdone .
-dhWeXYbaVdong #
-ZbVWVdaZmdong $
-cVUkhZXXadong .
-ZfXdYYZZcdong chi
-gXZbaZbbWdong dien
-gYaaYZbbXdong gao
-gXYaYZfaXdong gop
-iSdeYYXZadong hui
-WhbaYaabXdong huong
-ZfaaYaaaYdong lai
-ZaWdaZXahdong nao
-YgbaYaaaYdong nat
-kXZaXaaaXdong phi
-gZbYeYYaXdong phuc
-gbZYZYbaYdong quy
-echYWbaaUdong roi
-ZfYZZcbZYdong thang
-nRYZWeabZdong thue
-fYhTTdZYedong tien
-XZZXaabbhdong viet
-ieaaVYbaTdong xong
-XhZcYcZZXdono*
-aWWVRacqedont
-YZZZYYYjadont .
-gbVYVeVhXdont @asking
-dYXZXVYhhdont @deleting
-aaaaZZafYdont @feelings and greetings
-ZaZbaXahYdont @games music and films
-XZZXZdaXkdont @giving money
+WZYZYgZYgdon hang
+aYiXbZZbYdon nao
+diZaXYabVdon nha
+hXYaaZaaZdon nuoc
+iXZbZYaaXdon phong
+cYYYfXaXedon vi
+bhdbccVWUdona*
+WjbcecWXTdonate
+fYaaYaaaZdonated
+haWXccZZZdonation
+fVZZdYaaddonation $
+hXaaXabbYdonation was
+XXgdZaZaYdonations
+feYWVXXfedone
+faZZYZaZbdone $
+ddYYYZYYfdone .
+ehWdXXaaXdong #
+ZbVVUdaZndong $
+cVUkgaWXadong .
+gYaaYYbbYdong an
+fYaaZZbaYdong bia
+bfXdXXZZddong chi
+gZZZZZabZdong dau
+gXZcZZabXdong dien
+YfaaYZbbXdong goi
+gXYZZYfaXdong gop
+jSdeZYXZZdong hui
+XhbaYbabXdong huong
+YbWfZZaacdong khach
+YgaaZZaaYdong lai
+ZaWdaZWbhdong nao
+XgbaYaaaYdong nat
+kYZaXZaaYdong phi
+gZbZdYYaWdong phuc
+fbZYZYbaYdong quy
+ecgYXbZaTdong roi
+ZfYZZcaZXdong thang
+nRXZWeabZdong thue
+fYhTSdZZfdong tien
+WZZXaabbhdong viet
+jeaaVYbbSdong xong
+XhZdYcYZXdono*
+XfYcYcZZYdonos
+aWWVQacqedont
+YZZZZYYjadont .
+gcVZVeVhWdont @asking
+cXYZXWYghdont @deleting
+ZaZaaXahYdont @games music and films
+WYZXZdaYkdont @giving money
 YZZZYYZmYdont @savings and investments
-XcdXXgYfUdont @wishing and planning
-YaZZZYYmXdont add
-jYaaaaZZXdont ask
-ZZZZZZZiYdont bother
-ZbbbaWYhYdont delete
-abZZZYYkXdont do
-dYabYXaTkdont forget
-iXaaZZaZYdont judge
-YYYYaYbZjdont let
-ZdZaYgYaXdont need
-ZZZaXYZkYdont put
+XccXYgYfUdont @wishing and planning
+YaZZZYYmWdont add
+iYaaaZZZYdont ask
+ZZaZZZZiYdont bother
+ZbbbaVYhYdont delete
+ZaZZZYYkYdont do
+dZabXXbTjdont forget
+iXaaZZZZYdont judge
+ZaZZadfYXdont know
+YYYYaZbZkdont let
+ZaZaYcZfYdont log
+YdZaYgYaXdont need
+ZZZaXYZlYdont put
 ZaZaaXahYdont record
-XZZZYYZmYdont save
+YZZZZYZmYdont save
 XZaXaZbYkdont spend
-hdZdYXYYWdont tell
-ZZYZaeXiWdont want
-abZbYZZhYdont write
-cgXYYXZZfdoor
-bgZaYZZaYdoor*
-XhZaZaZaYdoors
-iVaaYabbXdorm
-gegZXWWYXdot
-egWYaYZaZdot #
+gdZdYXYYWdont tell
+ZZYZaeXhXdont want
+aaZaYZZgZdont write
+chXYYWZYfdoor
+cgYaYZaaXdoor*
+XhZaZZZaYdoors
+iVaaYabbYdorm
+gegZXVWYYdot
+egXYaYZaZdot #
 gXaZZaaaZdot lo
-aeWXejaXTdoub*
-acWXeibXUdouble
-ZYZaXkZZYdouble .
-ZaaaYfZZadouble @correcting
-ZaaaYfZZadouble @deleting
-ZaaaYfZZadouble entry
-dYfZdVVbadown
-lWZaYZabYdown $
-eXVdabWdcdown .
+aeWXeibXTdoub*
+bdWXeibXUdouble
+ZYZaXkZaYdouble .
+ZaaaZfZZadouble @correcting
+ZaaaZfZZadouble entry
+dYfadVVbadown
+lWZaXZabYdown $
 jXhXVaZaWdown for
-gbZaYaaaWdown from
-ZZfZdYYaYdown the
+gbZaYabbWdown from
+ZZfZdXYbYdown the
 XWXZiYaZhdown to
 agZZYZaaYdown*
-dfXXdcXYYdrea*
-dgYYdbXYWdream
-hXaaYaaaYdren*
-hXaaYaaaYdrench
-fdZYYbZZYdress
-fbcZYZaaWdress $
-gYaaYabaXdress cost
-fWZaaaabZdress for
-XefYZZZaYdresses
+dgYXdbXXZdrea*
+dgYYdaYYWdream
+iXaaYaaaYdren*
+iXaaYaaaYdrench
+gYbaXabaXdress cost
+fXZaaabbZdress for
+XegZYZZaYdresses
 XgaZYZaacdrew
-dXYZXZaagdrill $
-gbWbaaYXadrin*
-iZXcaYZaZdrinks
-jVaZYZabZdrinks $
-fXZaZabbZdrinks this
-edZVdXcXadriv*
-gcZZYZZaZdrive $
-hYZaXZabYdriver
-fXZaZZabZdriver $
-iVabYaaaZdriver salary
-WiaaYaaaYdriveway
-ZYYZZaZbhdriving me
-XfVYUhXgadrop
-ZZZZYbZhZdrop it
-ZZabYfaaYdrop one
-XXZbZlbYYdrop the
-dfWZcXdXZdrop*
-gaaZYabaWdropped $
-gXaaYaabYdropped a
-ffYZXYeYXdrops
-hYYZXXZafdry
-hVaaZaaaZdry cleaning
-fXaaaaaaXdryer $
-YWoXYZZbYds
-YZiXaZZaZds chi
+dXZaYZaagdrill $
+fZWbZcXYcdrinks
+gVZZWeZaddrinks $
+gXZaZabbYdrinks this
+ddaVdXcXadriv*
+ddXXdafYVdrive
+gcZZYZZaYdrive $
+hZZaXYabYdriver
+gXZaZZbbZdriver $
+iVabXZabZdriver salary
+WjZaYZaaYdriveway
+VgZaaaabZdriving $
+ZYYZaaZbgdriving me
+XfWYUhXgadrop
+ZZZZXbZhZdrop it
+YXZbYkaYZdrop the
+dfWYcYcXZdrop*
+gZaaZabaWdropped $
+gXaaYZabYdropped a
+iXYZXXZZfdry
+gWaaZZaaZdry cleaning
+fYaaZaaaYdryer $
+YVoXYZZbYds
+ZZiYaYZaYds chi
 ZVjZYaabads thu
-hbXdVbWgTdt
-jWaaYZaaXdt $
+hbWdVbWhUdt
+jXaaYZaaXdt $
 iWaZYeZZZdt .
-WfYhbbcSYdu
-ebYXbgZZVdu #
-XnaYWZaZXdu $
-VaZecYfVadu .
-WiZYYZfaWdu an
+WfYhbacTYdu
+ebYXcgYZVdu #
+WnaZWZaZXdu $
+VaaecYfVadu .
+WiZZYZfaWdu an
 aaYhaaYaWdu bao
-acYgYaYbXdu duoc
-ceYdeXYaUdu lich
-YYYXZffYbdu lieu
-XYZZbfgYXdu mot
-djcWaXXbVdua
-gXgYUYZZddua #
-cnXZcYaZRdua $
-dWYYXfZZgdua .
-iZaZXbaaWdua @giving money
-gXaaZYbaZdua bo
-nTYaYabaXdua cho
-YhaZZZaaYdua em
-ZiYZbZaaXdua lai
-fXaZZabaYdua leo
-TpfaYZaZRdua minh
-hYZaYaabYdua nho
-WiZZYbbbZdua t
+ZdYgYaYaXdu duoc
+beYcfXYaUdu lich
+YYXYZgfYcdu lieu
+XYZZbdgYYdu mot
+djcWZXXaWdua
+gXgYUXZZddua #
+cnYYcXaZRdua $
+eXYYXeZZgdua .
+iZbZXaaZWdua @giving money
+hXabYXbaZdua bo
+mTYaYabaYdua cho
+aVYfdZYZddua con
+ZhaZYZZaYdua em
+ZjYZaYaaXdua lai
+gXaaZabaYdua leo
+YfaaYaaaYdua luong
+UpfaXZaZRdua minh
+hXZaYZabYdua nho
+dfaZYZbbWdua roi
+ViZZXabbZdua t
 eWaagZaaWdua them
-QidWbZXfcdua tien
-gWaaXaaaZdua to
-gbZaYZabXdua truoc
+PieWbYXecdua tien
+hXaaWaabZdua to
+fbZZYZaaXdua truoc
 jTYZecZYYdua vo
-caZajUcWXduc
-jWaaXaaaYduc $
-ZWeajXWYbduc .
-XfaZZeaZXdude
-cVWYVYfaldue
+caZbjUcWXduc
+jWaaXYaaYduc $
+ZVdbjXWYcduc .
+XfaZZdaZYdude
+dVWYVYfaldue
 WYZaYabbhdue friday
-cXYaXZaahdue on
-mVcYXcZZWdues
-mXZYYaaZXdues $
-ZkYZfYYZVdui
-ajaaXZaaXdui $
-aiZZYZaaWdui @giving money
-biaZYZaaWdui cho
-WSabiiVdYdum
-UVWXjfWfddum .
-YZaaYgaaZdum cai
-SWUSgYhnbdung
-iZYYiXWXadung $
-RUbXmWliSdung .
-gZdXVWibUdung @asking
-YYYZfZXgbdung @buying
-dUZbUXYeldung @correcting
-VYYWeddVhdung @giving money
-YXbYXaaYldung @groceries
-aaaaZahYXdung @subscriptions
-YXbafaZaZdung a
-ZaaaZaiYXdung app
-eZZaYYiYWdung cai
-YYaZXZgYedung chung
-aaZbXaYiYdung co
-YYYZdjcYWdung de
-ZZZaYZXkYdung dung
-YbYbaUXpWdung ghi
-YZZZYYYnXdung lai
-aaYbYWYlZdung luu
-aaaaYZXjYdung nhap
-dUacYYZUmdung quen
-YZZbhaZZYdung ra
-ZaYZaahZXdung sao
-abYYaaiYYdung the
-YXbYXaaYkdung tieu
+cXYZXZaahdue on
+mVdYXcZYVdues
+nXZYYZaZXdues $
+ZjYZfYYZVdui
+ajaaXYZaXdui $
+biaZYZaaWdui @giving money
+aiaaYYaaWdui cho
+VSabihVdZdum
+UVXWjeWfddum .
+YZaaZfaaZdum cai
+SWVSfYinbdung
+iZYYiXWWadung $
+QUaXmWliSdung .
+fadXVXjaUdung @asking
+YYYZeZXhadung @buying
+dTabUXXdmdung @correcting
+VXYWfddWhdung @giving money
+YYbYXZaYldung @groceries
+ZaaaZaiYXdung @subscriptions
+ZXaafaZaZdung a
+ZaaaZZhYXdung app
+eaZZYZiYWdung cai
+YYaZXZgZfdung chung
+aaZbXZYhYdung co
+ZYYYdjbYWdung de
+ZaZaYZYkYdung dung
+ZbYbaUXpWdung ghi
+YZZZXYZoXdung lai
+aaYbYWYlYdung luu
+ZbaaYZXjYdung nhap
+eUacXYZUmdung quen
+YZZbiaZZYdung ra
+ZaYZaahZYdung sao
+aaYZaaiYXdung the
+YYbXXZaZldung tieu
 ZZabYkZWYdung tinh
-egabYZZYWdung tra
-YYYXZaaZkdung xai
-PjXdVYjXdduoc
-YgXWWZYbjduoc #
-PtYZYZZbYduoc $
-XWgVXefXeduoc .
-ZSbkaZYbZduoc bao
-VhaZaaabYduoc boi
-iWZdZYYaYduoc cai
-ViaaZaZbXduoc chia
-XgYfZaZbWduoc co
+fgabYZYYWdung tra
+XYYXZaaZkdung xai
+PjXdUYjYdduoc
+YgXWXZZbjduoc #
+PtYZXZZbZduoc $
+WWgVXefXeduoc .
+ZTbkaZYaZduoc bao
+WhaZaaabXduoc boi
+iXZdZYZaYduoc cai
+WjaaZaZbXduoc chia
+YdaaYZgbVduoc chu
 aXYYZZdYhduoc do
-aXXYbakaYduoc gi
-acXZZZgaXduoc hoa
-RpaaZXaYZduoc hoan
-aWXWZZlacduoc hong
-XYZYfZiZXduoc k
-VXXUYYlZlduoc khong
-YXYWYYnYeduoc ko
-WhaaaZabXduoc li
-XSemZZYbZduoc may
-VjaaZaaaXduoc mung
-aWUlbbWbaduoc nhieu
-bXcXaZgaYduoc nhung
-aXYYZdYYjduoc roi
+aYYYbajaYduoc gi
+acXZZZgbXduoc hoa
+RpabZYaYZduoc hoan
+aWYWZZlacduoc hong
+XXZZfZjaXduoc k
+VXWUYYmZlduoc khong
+YXXWYZnYdduoc ko
+ViaaaZabXduoc li
+XRemZaXbZduoc may
+WiaZZZaaXduoc mung
+aWUlbbWbbduoc nhieu
+aYcXaZgaXduoc nhung
+aWYYaeYYjduoc roi
 XiaaZZabWduoc tang
-YfaZXZXYhduoc thoi
-UeaXXaZaiduoc thuong
-WVWVacbcnduoc tieu
-ZcZYZZgbXduoc tip
-UhZaYfcaWduoc tra
-YfZZYgYbXduoc vi
-adgYaeWXWduoi
-ZcgZXcYZXduoi $
-gaacXaaaWduong #
-diaYXYaaWduong $
-eaYiYYaaUduong .
-XXaaZZbaiduong huyet
-gXaaZaaaXduong sinh
-XeZaYgZZZdup
-aWcgWjYXVdupl*
+YeaZXZXYhduoc thoi
+UeaYXaZaiduoc thuong
+XVXUaabdnduoc tieu
+YdaYaZfbWduoc tip
+UhYaYfcbVduoc tra
+XfZaYfYbXduoc vi
+aefYaeVXXduoi
+achZXcYYXduoi $
+ecVfWaWcaduong
+gbacXZaaWduong #
+dhaZXXbaWduong $
+eaYiYXaZVduong .
+YWaaZZbaiduong huyet
+gXbaZZaaYduong sinh
+WeZaYgZZZdup
+aXcgWjYXWdupl*
 ZXdgYZaaYduplex
-ZaZaYkZYYduplicate
+ZaZaYjZYYduplicate
 ZaZaYiZYYduplicate .
-fXaaZaaaZdust
-fXaaZaaaZdust @household things
-kaZaXYaaXdut
-YgZacYaaXdutc*
-ZfaaYZbaYdutch
-cgZZdYZZWduty
-iXaaXZaaYdyna*
-iXaaXZaaZdynamic
-XYaahaabXdysl*
+gXaaZZaaZdust
+gXaaYZaaZdust @household things
+jaZaXYaaXdut
+XgZZdYaaXdutc*
+cgYYeXZZXduty
+iYaaXZaaZdyna*
+iXaaXZaaYdynamic
+XYaahaaaXdysl*
 XYaahaabXdyslexic
-eUZfWZZXgdành
-WiaaYaabYdân
-cdcYcaYZVdâu
-nUaZYcYZXdây
-YYdYZZaagdò
-XYYaejZWYdòng
-WVaafdYcadùm
-daZYWZmWXdùng
-XiaaZZaaXdúi
-ZdZiacUXXdư
+eUZgVZZXgdành
+XZZcZaZZfdám
+WhaaYaabYdân
+cedYbbYZUdâu
+nUZZZbYZXdây
+YYdZYYaagdò
+XYYZfjZWYdòng
+fZZaZcZZXdù
+VWaafdXcbdùm
+daZYWZmWWdùng
+XiaaZaaaXdúi
+YdZiadUXYdư
 gZaaYZbaYdưa
-cZYiZaZaWdương
-cfYZcYaZWdưỡng
-eYYZZYaYgdạ
-ReafVbeZbdạy
-aaYYZZfZbdấu
-gYcZccWXZdầu
-fcZYXYhZVdẫn
-XYaaaaabgdậy
-XZZZXfYhYdẹp
-XaZacZYYhdễ
-XehbZcXVZdịch
-ZYaZZZiaYdụ
-YYbcgYcZXdục
-dYYZWYXpWdừng
-bWWWecWcie .
-XfZZYZZYge qua
-ZYgZZaabae xem
-eicXaVaXYeach
-dlaXUYYZZeach .
-iWZZWZZbeeach way
+caYiaZZZWdương
+cfZYcYaZWdưỡng
+eXYZZYaYhdạ
+RebfWbdZadạy
+gYaacdWYWdầu
+gdZZWXhZVdẫn
+XYaaZaabgdậy
+YZYZXfZhYdẹp
+YbZZcZZYgdễ
+XehbYbXWZdịch
+ZYZYZZjaZdụ
+YYacgYdZYdục
+gYYYZZaZcdừa
+dYYZXYWpXdừng
+aWVWecWdje .
+XfYZYZZYge qua
+ZYgZYZabae xem
+eicXZVZXYeach
+elaXUYYZZeach .
+ZaXefZYaXeach @times and dates
+iXZZWZZadeach way
 gaZaYZaaYear
-aaZZWdaXgearlier
-aaaaXZaYgearlier .
-fZXYfYYcXearly
-XXUlYaWagearn
-XYaaYaaaiearn $
-aaWfaaZaYearn in
+ZaZZWdaXgearlier
+aaaaXZaYhearlier .
+fZXYfYYcYearly
+XXUmYaXagearn
+XYaZYaaaiearn $
 aZYfaaZbZearn more
-UebhUXWZhearn*
-ZlbfVYXaUearned
-XpXWYaabWearned $
-XZdgZZaaXearnings
-USaYZaaaqearns
-USaYYaabqearns $
-iYaaZZaaYearp*
-gXaabZZaYeasy*
-fcdbXYYZWeat
-ZfYfZZZaXeats
+VechUWXYiearn*
+YmcfVYXaTearned
+XqWWYaabXearned $
+XYegZZaaWearnings
+VTaYZZbZqearns
+VTaZYZbZrearns $
+hYaaZZaaYearp*
+hXabbYZaXeasy*
+fbdcXYZZWeat
+ZfYfYZaaXeats
 WgaaZaaaZebay sale
-fYaaXaaaZech
-hXZaYdaaXed
-aWYZpWeXXedit
-YaZZgZfYXedit .
-ZaZaiXZZZedit the
-lUdXWYYZdedit*
+gYaaXZaaZech
+hXZaYdaaYed
+QVZawXeYVedit
+ZZZZfZfYYedit .
+VYbbiZaaZedit a
+XZaagZaaZedit coffee
+VZZblYaZYedit the
+nTcYWYYZdedit*
+iWaaXaaaZediting
+iWaaXaaaZediting $
 gYZaYaaaYedition
 jVeZXZZaYeditor
-hXZZYaaaYeditor #
+gXZaYaaaYeditor #
 WYcbnWcXVeduc*
-WYcbnWcYWeducation
+WYcbmWcYVeducation
 XXdXlXdYXeducation .
-gXaaYaaaYegg $
-ccXWZZYYieggs
-idZYdZZZReggs $
+hXaaYZaaYegg $
+cdXWZYYYieggs
+ieZYcYZZSeggs $
 XYaaZaaageggs .
-bYZZWbabfeggs are
-ZXaaXZaaieggs for
-ZZZacYZgYeh
-gYbZaZWXeelec*
-YZfYYZYZgelectric bill
-hYaaYaaaXelectrician
-hYaaYaaaYelectrician $
-hWWbbbYYdelectricity
-fXZZeYZaZelectricity $
-gYaaYZaaYelectricity token
-gdZZXZaZXelev*
-hdZZXZaZWeleven
-iVaaZaaaXeleven $
-hWaaaaaaYelix*
+aYaZWbabgeggs are
+YWaaYZaaieggs for
+ZZZacYZhYeh
+hbcXaZWXbelec*
+fdZaXZbaWelectric $
+ZZfYYYYZgelectric bill
+hYaaYZaaXelectrician
+gYaaYaaaYelectrician $
+gZZYaaYYcelectricity
+bgZaYZZaYelectricity .
+gYaaYZaaZelectricity token
+gdaaXZaZWelev*
+hdZaXZaZWeleven
+jWaaYaaaWeleven $
+iVaZaaZaYelix*
 hWaaaaaaYelixir
 baWfeYYYbelm
-ZXgXZddYYelse
-fWaaYZabcem #
-jdZZXYZaWem $
-RVebbbgcZem .
-YYaZZZZcgem a
-ZaZfYYYZfem be
-cdXYXbXZgem gai
-gWXdZZfZWem lam
-WfaZXZaZeem moi
-iXeYYZabWem mua
-hWaaZaaaXem muon
-UWYXeZdchem oi
-aiYYXYYadem trai
-XXYYYZaYpemai*
-YYYYYZaYlemail
+aXgYYdcZXelse
+gWaaYZabcem #
+jdZZXZZaWem $
+QUebccgcZem .
+ZZaZZZYbhem a
+YbYfYYYZgem be
+fWXcaZfZWem lam
+WfaZYZaZdem moi
+iXdZYZaaWem mua
+hWaaZaaaYem muon
+UWYXeZebhem oi
+dfZZYdaaVem tra
+XXZYXZaZpemai*
+YYYYYZbZlemail
 YYZaYaYajemails
 YYZZYaYZjemails to
-YgYZXhZZXemba*
-XgYaZdaaYembassy
-jXZaYaaaYemer*
-jXaaYaaaYemergency
+YfZZXhZYXemba*
+XgZaZdaaYembassy
+jXaaYZaaYemer*
+jXZaYZaaYemergency
 gYaaYaaaZemergency fund
-gWZaZcaaZemma
-VjaaYZaaXempt*
-WiaaZZabYemptied
+gWZaYcaaZemma
+WjaaYZaaXempt*
+WiaaZYabYemptied
 WhaaZZabYemptied the
-ZYUcggUfYend
+ZYTbggUfXend
 ZZXbeeXfVend .
-ZZaaZgaZZend @deleting
-dVcYfdZZWende*
-dVcYedZZWended
-dVZZgdaZXended @repairs and services
-dVZZgdaZWended up
-XXZZZaabiends
+XfYdYZYZdend @asking
+ZYaaZgaZZend @deleting
+cVcYgcaZWende*
+dUcYfcaZWended
+dVZZfdaaXended up
+YXZZZaabhends
 afZZXdaaXenergy
-fXaaYabbYenergy drinks
-gUYZYYZYjengl*
-kVYYXYZYhenglish
-YaZaXZdYfenglish .
-hXaaZabbXenglish @school and books
-XYYfYYYicenou*
-XYYfYYYibenough
+gXbaYZbbYenergy drinks
+gVYZXYZZjengl*
+jVYYXYZYhenglish
+hXZaZZbbXenglish @school and books
+fYaaZZabXenglish class
+XYYfYYYibenou*
+XXYfYYYicenough
 YYZYYZZidenough .
-XadVWdffVente*
-YccXXXfgVenter
-YZeYZfZaYentered
-kTkZWgdSRentr*
-WYmWWcgXWentries
-YZkZZdXYYentries .
-YaiYZZaaZentries for
-YZiZYaZaZentries from
-nWVdZhbTUentry
-nXZaVYaaZentry $
-baXZehbWXentry .
-gYaaXaaZaentry fee
-gaZZaZaZZentry was
-fcZZXZaaZenvelope
-afaaZZaaXenvelope $
+XadWXdegVente*
+YccXYXggWenter
+YZeYYgYZYentered
+kTkaWgdSRentr*
+WYnWXcfXWentries
+YZjYZdXYYentries .
+YaiZZZZaZentries for
+YZiZYbZaZentries from
+nWVdYhbTUentry
+nXZaVXaaZentry $
+baXYdhcWXentry .
+hYaaXZaZaentry fee
+gaZZaYaZZentry was
+efYZXYaaaenve*
+gcZZXYaaZenvelope
+bfaaYZaaXenvelope $
 hVaaZaabYenvelope for
 XgaZZaabZenvelopes
-XhaaYYabYep
-WdXZXoZWYeras*
-XYYaYoZXYerase
-YYZaZhaZZerase the
-hWaaYZabYespr*
-hWaaYZaaYespresso
-ZaZaXZZZiessa*
-ZbZaXZZZhessay
-iWaaXabbYetf $
-ZkXZWYbZcetsy
+XhaaYYabZep
+TcYaXrZXXeras*
+VXYaYraYYerase
+XYbbYgaaZerase a
+YZabYhaZZerase the
+YYaZbZZaferro*
+YYaabZZaferror
+iXabXYbbYespr*
+iXaaXYaaYespresso
+ZbZZXZZZhessa*
+ZbZZXZZZhessay
+hWaaXabaYetf $
+akXZWYaZcetsy
 VlZaZaaaXetsy .
-VgaaZaaaZetsy deposit
-UdZaeWdXeeuro
-XXXgfZYZceuro .
-bVcXiWeXaeuro*
-VXcXjXfYbeuros
-XXXYjXgYceuros .
-hVVaYbdXdeven
-gYZZcZZaYeven .
-cecXWXXbfeven*
-fbXXXYXbhevening
-XdZYZZYbfevening .
-gbZZYZaaWevening class
+VhaaZaaaZetsy deposit
+UdYaeXdXeeuro
+WXYgeYYZdeuro .
+bVbXiWeXaeuro*
+VXcXiXfXceuros
+XYXXjXfYbeuros .
+iVVaYbdWdeven
+fYZZcZZaYeven .
+cecXVXXafeven*
+fbXXXXYbhevening
+WdZYZZYcfevening .
+hbZaYZaaWevening class
 ZfeYYZaaWevenings
-aZgXXaXYfever
-bWnXSfcVaever*
-fZgVVVgXbevery
+ZZhXXaXYgever
+bVnYSecVaever*
+fYhVWVgXbevery
 YZgYaaZbZevery gig
-XfVXYYgbcevery month
-facaZZbZWevery time
-aUocVhWXVeverything
-YYjXZdYbYeverything @asking
-eYfYZYaaZeverything for
-XXgfXeYZWeverything from
-YZhXZdYbYeverything i
-YYhZaZaaYeverything over
-YZhaaYZZZeverything with
+YeVXYYgbcevery month
+aVocVhVXVeverything
+XYjWZdYbYeverything @asking
+eYfYZYaaYeverything for
+WXheYeYZWeverything from
+YYhXZdYbZeverything i
+YZhZZZaaZeverything over
+YahaaYZZZeverything with
 WgaaaZaaZex paid
-cdXYWYZZkexam
-jXaaZZaaWexam $
-gWaaZaaaYexam fee
-YeZWWWmYcexam*
-ZZZYZZlZYexample
-WfdYYZYZeexams
-fVYVWfdXgexce*
-aXWWXgeYhexcel
-YZZZaZVZlexcel .
+cdYYVXZZkexam
+jXaaYZaaYexam $
+gWabYZabYexam fee
+YeZWWWmYbexam*
+ZZYXZZlZYexample
+eVYVVfeXgexce*
+bXWVXgeYhexcel
+YZZZaZWZlexcel .
 gXXXYZXahexch*
-fXYXYaXahexchange
-aaYXaaXaiexchange rate
-bZYZYZYjYexit
-aSifYZdTcexpe*
-jUaadcdWTexpense
-fXZZfZZaXexpense $
-gXWbbddXWexpense .
-jYYZYZaaaexpense list
+gXYXYZXahexchange
+aaXXaaXaiexchange rate
+bZYZYZYkYexit
+aSjfZYcTcexpe*
+jUabdcdWTexpense
+gXZZfYaaXexpense $
+gWWcbddXWexpense .
+jYXZYZaaZexpense list
 gXaZYdZbYexpense of
-TamhUWfWYexpenses
-WXkdXXfYXexpenses .
-cVWhVYYaiexpensive
-XYYfXYYakexpensive .
-hXaaXaabXexpensive but
-fZXXYYlYWexpl*
-ZbXXZZmYXexplain
-YZXYYYgYjexpo*
-YZXYZYgYiexport
-YaZYaZZahexport to
-gXaaYbaaYexte*
-ZkWaYeYZXextr*
-ZmWaYfYZTextra
-XhZZYeaaXextra $
-XkZZZZaaXextra @times and dates
-XgaaZaaaYextra hours
-jXaaXaZaYeye
-gZZaZZZaYeye @deleting
-gZZaZZZaZeye drops
-gXZZXbZeYeyeb*
-hWaacZZaXeyes
-fcYZXYZZdf
-jXZaYaabXface*
-jXaaXaabXfacebook
-hYaaZZaaXfair $
-gWaaaZaaZfairy $
+TZlhUWgWYexpenses
+WXkeXXfYWexpenses .
+cVWhVXYajexpensive
+XYYfWYYakexpensive .
+iXaaXabbWexpensive but
+fZXXYZlYWexpl*
+ZbXXZZmYYexplain
+YYXZYYgYiexpo*
+YYXYZYgYiexport
+YaZZaZZagexport to
+gXaaYaaaZexte*
+ZkWaYeYYWextr*
+ZlWaYfYZTextra
+XiYYYdabXextra $
+bfYZWeZZXextra .
+XjZZaZabWextra @times and dates
+kXZaYZaaYeye
+gZZaZZZaZeye @deleting
+gZaaZZaaYeye drops
+gXZZXaZeYeyeb*
+gYaaYZaaZeyebrows $
+hWaacZaaXeyes
+fcZZXYZZcf
+iWZaYaabXface*
+jWZaYaabWfacebook
+hYaaZaaaWfair $
+hWaaaYbaZfairy $
 dgXeWaZaVfami*
-gaaZYaaaXfamily $
-VZfjWWaYcfar
-XXffXYXZffar .
-baYYaafZYfar @refunds and paybacks
-ZYdfaZYbXfar @times and dates
-baYYaafZYfar back
+gaaZYZaaXfamily $
+ffZZYZaaWfan
+UZfjVWaZcfar
+XXegXYXZefar .
+aaYYbafZYfar @refunds and paybacks
+YYefZZZbWfar @times and dates
+baYYbagZYfar back
+fYaabZaaYfare
 fYaaZZaaYfare $
-hbdYXZZaWfarm
-hWZZZabbYfarm $
+hbcXXZZaWfarm
+hWZZZaabYfarm $
 hWfXYaaaYfarr*
-hWfYYaaaYfarrier
-eZXZYXYYjfast
-cXZZaZYZgfavo*
+hWfXYaaaYfarrier
+fYYZXXYYifast
+dXZZZZZZgfavo*
 jaZZXZaaXfb
-gYZZZaaaafeb $
-YZgdZZYaXfebr*
-ZZgdZZZaXfebruary
-YZgdZZYaXfebruary .
-hfZXebYXTfee
-fYaaZaaaYfee #
+eVbfWYXZffeb
+gXYZYaabbfeb $
+YYgdZZZaXfebr*
+YZfdZZYaXfebruary
+YZgdZZZaXfebruary .
+hfYXdcYXTfee
+gYaaZabaYfee #
 ieXZaaZZUfee $
-abYZfdZZXfee .
-gVaaYabbZfee at
-iVZZZZbbZfee for
-XgZaZaabZfee from
-aXZafZbbZfee was
+ZbYZfcZZXfee .
+gWaaYabbZfee at
+jVZZYZbbYfee for
+WgZaYZabZfee from
+ZXZagYbbZfee was
 hWaaYaaaYfeed $
-hWeffWWYTfees
-hbZZWZaaYfees $
-hXceWZYaXfees .
+fXZZZadZYfeed*
+gXZZZaeZYfeeding
+iWdfeVXYTfees
+gbZZWZaaYfees $
+gXdeWYYZXfees .
 gXaaYaaaZfees for
-YYZZZaZaifeet
-dWZZXcZYifell
-dXaZXXaZhfell off
-iXaaYZaaYfelt
-cVbXdcYZdferr*
-hYZaXZbaYferry $
+YYZZaaZaifeet
+dWZZXbZYhfell
+dXaZYXaZhfell off
+jXaaYZaaYfelt
+fYaaZaaaZfelt $
+hYabXZbbYferry $
 XZYafdaaYferry was
-ZXZZYaaaifeve*
-ZXZZYaaajfever
-YYaZZaaagfever .
-gXZaZcaaXfield trip
-YXWXfWgZgfile
-YYYXZYfahfile excel
-iUZZddZZWfill*
-hVZZceZZWfilled
-gYaaYZabYfilled the
-fWcYaYZZcfilm
-gaZaYZbbXfilm $
+aXZZYaaaifeve*
+ZXZZYaaaifever
+XYaZZaaahfever .
+fXaaZcaaYfield trip
+YXZYYZcdffigu*
+ZXWXfWgZgfile
+YXXYZZfahfile excel
+iUZZedZZVfill*
+hVZaceZZWfilled
+gYaaYZaaYfilled the
+gaZaXZbbWfilm $
 hdhXWYYZVfilt*
-hYhYWZZZWfilter
-gWhYWZZaXfilter $
-ciTYaUebafina*
+jYhYWZYZWfilter
+hWhZXZZZXfilter $
+ciTZaUebafina*
 dkXXVWYYefinally
-biYZYYbbWfinally @giving money
+aiZYYYbbXfinally @giving money
 cfYYZZabXfinally @wages and income
-YZYYfZhZXfinancial
-YZYXfagZYfinancial freedom
-WVkWWXhcbfind
-YXfZYaZadfind $
-XYhYXYgcXfind the
-gZWXZeXdZfine
-kWabYYbaXfine $
-jVbbYaaZWfine of
-gXaaZaabYfined
-YYfdZZZaYfines
-dVXYcYZYifing*
-cWYYcYZZgfingers
-WfXYXYYfffinished
-jWZZYcZZXfire*
-iXZZYcaZYfirewood
-WaeYXYYgdfirst .
-agZaXabaXfirst @wages and income
-jXZaXaaZYfirst aid
-hWYdYaaaYfirst half
-gXZZZbbaXfirst one
-gZXYadZZafish
-gXaaZaabYfitted .
-gaYYgXZZXfive
-fYZaZZaaYfive of
-WbdXjZdWUfix
-YZZafZaaZfix it
-ZZYZhYaaYfix the
-cjZZVYZZbfixe*
-cjZZVYZZbfixed
-XfbbYaaaZfixed a
-hWZZXZaZcfixed the
+YYYZfZgZXfinancial
+YYYYgZgZXfinancial freedom
+WVkWXXhbbfind
+XXfZYaZaefind $
+YXhXXYgcXfind the
+haWXYdXdZfine
+kVabXYbaXfine $
+bYaaZfabYfine i
+kWbbYaaZWfine of
+gXaaZaabXfined
+YYfcZZZaZfines
+dWYZbYZYifing*
+dWYZbYZZhfingers
+WgXYXYZeffinished
+kXZZXbZaYfire*
+iXZZXdZZYfirewood
+WZeYXZYgdfirst .
+ahZaXZbaYfirst @wages and income
+jXZaYZaZYfirst aid
+gWYeYaaaYfirst half
+hYZZZZbbYfirst one
+hZXYacZZafish
+fXaaZaaaYfitted .
+gaYYfYZaWfive
+fXZaZZaaYfive of
+WbcXjZdXVfix
+YZZagZaaZfix it
+ZZYZhYbaYfix the
+bjZZUYZZbfixe*
+bjZZVYZZbfixed
+WgbbYaaaZfixed a
+gWZZXZaadfixed the
 cgXdWXZZcflas*
-VhXfXZaZaflash
-WeXXZcZZfflat #
-YYZZYaaahflat is
-gXaZcaaaXflat white
-ZhYaWXbbaflat*
-afYaXXYccflatmate
-fVaZaaaacflatmate $
-XfaaaaaaYflatmate gave
-WgaaaaaaXflatmate sent
-faWXcYXYgflig*
-ebXXbZXYgflight
-jXabXZabWflight $
-dfZaXZZbXflight .
-WYZaZZaZkflight lands
-cdZYVYZahfloo*
+WiXeXZaZaflash
+WeXXadZZfflat #
+dbdeWYaaVflat $
+YYZZYaaaiflat is
+gXaZbZaaXflat white
+ZgYaWXbbdflat*
+fXaaaaaZaflatmate $
+VhadaZZZZflatmate .
+XWaaaaaagflatmate earns
+XfaaaaaaXflatmate sent
+fcYZYcZZXflea
+faWXcYXYhflig*
+faXXbYXYgflight
+hYaabZaaVflight $
+WYZaZaZZkflight lands
+cdZYUYZahfloo*
 bdZYVYZaifloor
-WfaZVYaahfloor .
-fXaaZabbXfloor @rent and housing
-gYYYYcabXflor*
-fZYYYcabXflorist
-gYaaYaaaYflour $
-WeXheZZZWflow
-gWVZfcYYcflow*
-fVVZfdYXcflowers
-gUYYWdZagflowers $
-iXaaYZbbXflowers for
+WfaZWZaahfloor .
+gYYYZcbbXflor*
+fZYYZcbbYflorist
+gYaaYZaaYflour $
+WeXgeZZZXflow
+eVWXheYYcflow*
+eVWXheYXcflowers
+eTYYdfZZbflowers $
+jWaaXZbbXflowers for
 gXZZeZZaXflye*
-gXZZeZZaXflyers
-faaaYZaaYflyers $
-hXZZdZZaXfoam
-XhZZYaaaZfocu*
+gYZZeZZaXflyers
+gZaaYZaaYflyers $
+hXZZdYaaXfoam
+gYaaYZaaZfoam $
+YiZZYaaaYfocu*
 YhZZYaaaZfocus
 XhaaZaaaXfocus group
-fYZZYZXZgfont
-fVaYWcZaffood $
-fYYeXaabXfood cost
-iWYaZZbbYfood for
-YZgcZZaaXfood this
-fXaYaabaZfood was
-gWZZYZZadfoot
-ibYZZaZaVfoot*
-gbZYbZaaXfootball
+gYZZYZYZgfont
+iXYZZZbbYfood for
+gXaYaZbaZfood was
+gXZaYZZacfoot
+icZYaZaaVfoot*
+gbZYaYaaXfootball
 feaaXXYYcfor
-hdbXVVXYffor #
-YYfVZZlZWfor .
-becXVbYZdfor @clothes and shoes
-gZZZXZaabfor @cosmetics and hair
-gcXZUbZacfor @drinks
-fXZabbZZZfor @electronics
-gZfXeaYZUfor @family
-ebadTYXYefor @groceries
-fZeZTcWYdfor @meals and snacks
-acZZdXYYffor @places
-gYbdYZZZXfor @travel
-efaaaYYaVfor @work done for others
-ecbYUXaaefor a
-hWYaZYaYdfor all
-gYaaYaaaYfor being
-gXaaYZabYfor bread
-fbZZXZaaafor cake
-gXZaXYbbbfor cat
-VgZaaaaaafor cleaning
-gWdZYaabXfor dad
-XfZaZaabZfor delivering
-cYXZXaaagfor dinner
-gYZaZZaaZfor flowers
-VgaaaaaaZfor gardening
-fXZdZZabXfor going
-YjYZbaaZWfor her
-aZgXaaabYfor in
-gXdZZaZbXfor insurance
-VhYZYaZZefor it
-fXXfYaaaYfor july
-bccfYZZZWfor june
-VeVdgXgZWfor last
-eYdZWgZYWfor lunch
-gXaaZaaaZfor makeup
-WeaefYYYWfor march
-ffUcXVdWdfor me
-ZhZaYZabWfor mrs
+hecXUVXYffor #
+YYfUZZlZWfor .
+fZeXWYYacfor @alcohol and going out
+cfaeWZYaWfor @bills phone and internet
+agbXVaZZdfor @clothes and shoes
+fZdbXXZZafor @cosmetics and hair
+haYXXaZadfor @drinks
+gZeXeaYYTfor @family
+feXdTYXZefor @groceries
+fadZVdWXdfor @meals and snacks
+gYbcYZZZXfor @travel
+dfbaZYYaVfor @work done for others
+gWYaaYaYdfor all
+fXXdcaaaXfor august
+WiZZZaabZfor babysitting
+fbZaaYaaYfor batteries
+gYaaYZaaZfor being
+gXeaZaYaYfor biscuit
+feZZXYabXfor both
+gXaaXZaabfor chocolate
+gVdZYaabXfor dad
+cZXZXbbagfor dinner
+XgZaaaabYfor driving
+fZbYYYZacfor games
+WfaaaaaaZfor gardening
+gWZdZaaaYfor going
+ZfXfXYZZafor groceries
+YjYZaaaaWfor her
+aZfXaaabYfor in
+gZZaYaabXfor insurance
+VhZZYaZZffor it
+eXXfYaaaZfor july
+bcdfXZZZWfor june
+VfVdgXgZWfor last
+aXaaZaaaffor leo
+eXeZVgYYZfor lunch
+gWaaZZaaZfor makeup
+WeZefYYYWfor march
+ffUcWVdXdfor me
+ahZaXZabWfor mrs
 dXZahYaZXfor mum
-cbcbUXZdafor my
-XYXYYeZibfor now
-hbZcWZZaWfor october
+XYXYYeZhbfor now
+gcZdWZZaWfor october
 hWZZYZfaXfor one
-YaXiaaZbYfor q
-hXaaXaaaYfor rice
-hWcXYZZacfor saturday
-ZgcYWaZaZfor shoes
-gZdZYZaZYfor soap
-XXaaaaaaffor some
-fXZaZZbaafor takeaway
-WhZZZaabZfor teaching
-gWaaZaabZfor tom
-fXZaZaabZfor toys
-gdYZUYZadfor two
-aYZZfabaYfor unit
-gbYcXYaaYfor water
-cZUWaYYkeforg*
-aWWYVaWlhforget
-YZZZZYZcgforget .
-YZabZcZfXforget about
+YZYiaaZbYfor q
+hWaZXaaabfor rice
+gWcXYZZacfor saturday
+agcYWbZaZfor shoes
+hXZaYZaaZfor soap
+YXaaaaaaffor some
+gXZaYabbYfor stamps
+gXaZZZbbZfor toilet
+gWaaZaaaYfor tom
+fYZaZZbbYfor toys
+geYZUYZacfor two
+ZYZagabaXfor unit
+iXZZXYbabfor water
+dZUWZXYkfforg*
+bWWYWZWlhforget
+YZZaZYZbgforget .
+YZaaZcZfXforget about
 YaaaaWZjXforget it
-kZabYYbWWforget taxi
-YaZaYZZkXforget that
-UYbbaZbWkforget to
-YYbbgaZZZforgot a
-gXZaVcbYcforgot to
-dWZgYaaaYform
-eVXXfYhYaform*
-cXZahZaZXformula
-hYaaYaaaYformula $
-geYZYZZaXfort*
-YfZaaaaaYfostering
-WhVWdeWfYfoun*
-TiWWdfWfYfound
-WoZZdYZZUfound $
-XcZZXcZZgfound a
-haaaXZaaXfoundation
-fgXXZXZZbfour
-gfYYXaabWfpt
-bfZZYaaaXfpt $
-hXaaYZaaYfram*
-aZZcfZZaYfrancs
-ccWVWieVcfree
-dcWXUgdWcfree .
-iYaaXYabYfree but
-YZYXfZhZYfreedom
-YYZYfZfZYfreedom .
-VkYeXZYaXfreelance
-XhaaYaZaZfreelance $
-XgZaZaZbYfreelance work
-cXYYcZYZgfren*
-cXYYbZZZhfrench
-WgZaaaabYfri $
-ZcbafaUWdfrid*
-accYfbUWdfriday
-afYZWZaadfriday $
-badUbdVXgfriday .
-hXYaZabbXfriday i
-ZbbZXYaaffridge
-dbXZUbbebfrie*
-bbXZVcbcdfriend
-XXbZabaagfriend earns
-XgaaZZaaZfriend returned
-gXaaYaaaZfries
-WiebYaYWafrom
-dYdabUbWdfrom #
-XhZaZZaaYfrom @bills phone and internet
-UkdWebXZXfrom @family
-WeZZXZaaffrom @insurance taxes and fees
-bhYYXcZZafrom @places
-XiYaZZabYfrom @receiving money
-ZbXgZaZbZfrom @school and books
-afXcYXaabfrom @selling and takings
-YQeZchbVefrom @times and dates
+lZbbYYbVWforget taxi
+ZaZaYZZkWforget that
+UZbbaabWjforget to
+YYbbfaaZZforgot a
+hXYaVcbYcforgot to
+dWYgYaaaXform
+dVXXfXhYaform*
+dXaahYaaXformula
+gYaaYZaaZformula $
+feYZYZaaXfort*
+XfZaaaaaZfostering @benefits and allowances
+XhVWdeWeYfoun*
+TiVWcfWfZfound
+VoZZeYaZTfound $
+WcZZXdZYgfound a
+haabXYaaXfoundation
+fgXXZWZZbfour
+fYaaZZaaYfour of
+gfZZWZaaWfpt
+cfaZYZaaXfpt $
+hXaaYYbbYfram*
+ZZZcfZYaYfrancs
+cdWUWheVcfree
+fcWXUfdWbfree .
+jXaaWXbbYfree but
+YZYXfagZYfreedom
+YYZYgZfZYfreedom .
+VkYeXZYaYfreelance
+WhaaZaZaZfreelance $
+YgZZZaZbYfreelance work
+dXYZaZZZhfren*
+cXYZbZYZhfrench
+WgZaZaabZfri $
+ZcbZfaUWdfrid*
+acbYfbUWdfriday
+agYZVZaadfriday $
+cadTcdVXffriday .
+fcYZYZbbXfriday i
+YbcZXYaaffridge
+dcXaTabdcfrie*
+bbXaVbbccfriend
+WfaaaaaaYfriend transferred
+gXaaYZaaZfries
+WifaXaYWafrom
+dYdbaVcWdfrom #
+XhZaZZabYfrom @bills phone and internet
+XgaaZZbbYfrom @drinks
+UjdWebXZXfrom @family
+XeZaXZaaffrom @insurance taxes and fees
+bgYYXcZZafrom @places
+YcXgZaZbYfrom @school and books
+YReZchbWefrom @times and dates
 YggXYYZaYfrom @wishing and planning
-UjZgXbYaVfrom @work done for others
-UjaaXZZacfrom a
-WiZbZaaaXfrom anna
-YYgXYYabefrom april
-XgaaZaaaZfrom aunt
+UiZgYcYaVfrom @work done for others
+UkaaYZZaafrom a
+ViYZYZaaefrom anna
+YYfXYYabffrom april
+WgaaZZaaZfrom aunt
 YgZZZaaaZfrom babysitting
-WeXZgaaaXfrom dad
-WjZaZZbbXfrom grandma
-aWaZWabbjfrom june
-WgZZZZaadfrom kevin
-aYYgaaZbafrom lessons
-XiYaZZabXfrom linh
-XgaaaaabXfrom maria
-lXXXbXdaYfrom me
-VhcYYZaabfrom mom
-XYdZcfZaXfrom monday
-VjXacYZaafrom mum
-SoZYYbbZZfrom my
-XaZYXaabjfrom next
-dXYXdZYYhfrom now
-WiZZYZaabfrom priya
-XhZaZaaaXfrom sam
-WkZaaZbbUfrom selling
+XfZdZaZaYfrom cleaning
+WeXZgbZaXfrom dad
+XfZZZaabZfrom delivering
+WhaaZaabXfrom grandma
+WnZaZYbYWfrom huy
+aWaZVYbbkfrom june
+aYYgaaZbZfrom lessons
+WhZZZZaabfrom maria
+lXXXbWdaYfrom me
+WgcYYZaabfrom mom
+UkXabYZaZfrom mum
+RoZYYacZafrom my
+XZZZXabbifrom next
+dXYXdYXYhfrom now
+YfaaZaabXfrom priya
+XhYaXZaacfrom sam
+WjaaaZbbUfrom selling
+ZYYbYaabffrom september
 WiZaZaaaYfrom side
-YXXZheaaXfrom sunday
-YgaZZaabZfrom teaching
-WgdZYaaaYfrom tenant
-XgfcYZbXUfrom the
-YgYaZZbbYfrom them
-XYXfdeZaWfrom today
-WiZaZaabXfrom tom
-XhZZZdZaXfrom work
-biYYXZdaWfron*
-bgZZYZcZXfront
-gWaaYZaabfruit $
-eVZZXZaagft
-daafdYXXYfuel
-iUYZWZaaffuel $
-hWaZYabaYfuel for
-VhZZaabbZfuel payment
-YagYaaZaZfuel stops
-WZaahabaYfuel was
-akXcYWbXafull
-XgZaZaabZfull $
-YiaZZaaaXfull set
-aXZihXaXWfun
-XYXghYbXYfun .
-laYYaXZZXfund
-lWaaYZaaXfund $
-kWaaXZaaXfund .
-ZZZZcZZYgfunn*
+YXXZhdaaYfrom sunday
+YhZZZaabYfrom teaching
+WfdZYaaaYfrom tenant
+YffcYZbXUfrom the
+YgZaZabbXfrom them
+XYYfdfaaWfrom today
+WjaaZZabWfrom tom
+WhZZZcaaYfrom work
+aiYZXZcaXfron*
+bgYZYZdaXfront
+eVZZXZaahft
+caZffaXXVfuel
+gUZYcfaaXfuel $
+hXaZYabaYfuel for
+VhZZaZabZfuel payment
+YagYaaaaZfuel stops
+XZaafabbZfuel was
+ajWcYWbXafull
+XgZaZZabZfull $
+YiaZZaZaXfull set
+aXZhhXaXWfun
+XYXfhYcXYfun .
+mbYYZXZZXfund
+mWaaYZaaXfund $
+kXaZXZaaYfund .
+ZZZZbZZZgfunn*
 ZZZZbZZYgfunny
-ZZZZcZZYgfunny .
-jXYYWZaacg
-fXZZZaabYg #
-kZaaWZaaVg $
-ccbXefYYUga
-dceYdXaaUga #
-eeXYeaaZUga $
-WXZZgYabega doi
-gWaaYcaaYga giuong
-fXaaZaabYga nuong
-ZgZaYabbYga r
-hVZaeYbbWga ran
-gYZaZYbbZga xoi
-geYZWYZabgac
-afYYVlZXWgach
-egZZVaYZbgai
-hdYYYZabXgai $
-VhaZaaaaYgai bieu
-UlaaaaabVgai cho
-gWaaaaaaZgai di
-WiaaYaaaYgai dua
-VhaaaaaaXgai gui
-WXaaaaZaigai hoi
-VdYZYeZaegai tra
-fXaZYaabYgal
-gaWeZcVXcgame
-jbXXXYaacgame $
-XVgcbZbWcgan
-VWhbeXWafgan day
-WYgfcdWYWgan nhat
-kVaaYaaaXgang
-iVaaZaaaYgang tay
-gbZaYYabXganh
-gcXWYdXXegao
-iWbaXabbXgao #
-laXYcXaYXgao $
-XeXYVfXYkgao .
-ecWXdWYYigap
-bheXaYZaVgara*
-cgeXaYZaVgarage
+ZZZZbZZYgfunny .
+kYYZWZaabg
+kZaaXZaaWg $
+ddaXdfYXUga
+cbfYdXaaUga #
+efYZdXaZUga $
+XXZZgZaadga doi
+gWaaYbaaZga giuong
+bWaafaabWga la
+fXaaZZabZga nuong
+YgZaYabbYga r
+hVZaeXabWga ran
+faaaXaabWga ta
+gYZaYYbbZga xoi
+geYZWXZabgac
+afYYWmYXWgach
+cgZbUYYZdgai
+gbYWXZZZegai $
+UlaaYaabWgai cho
+WjaaYabaWgai dua
+XXaYabbbhgai kiem
+XXaYaabbggai luong
+ThZYYeZacgai tra
+XhaZZaaaWgai vua
+fYaZYaabYgal
+fWaZXababgallon
+gaWeZbWXcgame
+jbYXWXZacgame $
+YVgdaZbXcgan
+WWhbdXXafgan day
+WYfgcdVYXgan nhat
+kVaaXZaaYgang
+jVaaYZaaYgang tay
+hbZaYYabXganh
+faaWXfYWdgao
+jWbbXZbbXgao #
+aZYZVaYZmgao .
+dcXXdWXXigap
+aheYbXZZUgara*
+bgeXaYZaVgarage
 agZddXYZVgard*
-gXaaYabaZgardener
-gXaaYabaZgardener $
-WjZZZaabYgardening
-fXZZaaaaZgas and
-ZfZZWYZZigate
-cXaaYZaafgate #
-aXaaYaaaggate $
-ZhZYXfZZWgau
-gWaYYfaaXgau bong
-ehcVdaYZTgave
-hdXZhXZZTgave $
-aiZbXXbaWgave back
-iXZaYYbbYgave her
+gXaaYZbbZgardener
+gXaaYZbbZgardener $
+WhZZZaabZgardening
+WgZaaaaaZgardening $
+WfaaaaaaYgas company
+hZZXXbabagas la
+ZgZYXXZYhgate
+aXaaYZaaggate $
+agZYXeZZWgau
+gWZYZfaaXgau bong
+ehcVdZYYTgave
+idXZhWZZTgave $
+aiZbXWbaXgave back
+jXZaYYbbYgave her
 iVaaXbaaYgave him
 gXaaZaaaYgave kevin
-PncXcbaZWgave me
-hWaaZaaaYgave mom
-lUZaZaaaWgave my
-TmaaXYbbXgave us
-ehZZWaaaVgay
-hdaaWaaaUgb
-gdaaXaaaVgb $
+PncXcbZZXgave me
+hXaaYaaaXgave mom
+kUZaZbaaVgave my
+TmaaYZbbXgave us
+fhZZVZaaVgay
+hdaaWZaaUgb
+gcaaWZaaVgb $
 YZoXZZZZWgd
-lWYZWZZZdgel
-lXZZXZaaYgel $
-hcYZXdaZWgene*
+lXZZWYZZdgel
+lXZZXZaZYgel $
+gcYZXdaZXgene*
 fXaZYdaZYgenerator
-ZTcUSidbiget
-dZYYaZZZfget #
-XZZaXYabiget $
-ZbabZZgZXget it
-XUaXZZacmget paid
-YWYZYlfZXget rid
-YZZZZhaaYget shot
+faaaYZaaXgeor*
+ZTcURidciget
+eZYYaYZZfget #
+XaZaXYabjget $
+ZbaaZZgZXget it
+XUbXaZaclget paid
+YXYZYleZXget rid
+YYZZZiaaYget shot
 bYYZXfYZfget the
-hWXdYYaaagets
-YZZaYdaafgett*
-YZZaYcaZfgetting
+hWYdYYaabgets
+YZZaYcaafgett*
+XZZaYcaafgetting
+cWZYYZfZegf
 ebXTZbVZkghe
 kVaaYaabXghe #
-cZaWTbYWpghe .
-ZgaaYZbbWghe @giving money
-WjaaZZbbWghe cho
+deYYcVZXdghe $
+cZbWUbXWoghe .
+XhaaYZbbXghe cho
 gXabYYaaZghe nhua
-XXZZfeYXdghe nua
-ZgaaXaaaXghep
-XSeRdgikPghi
-XXXaWkhYYghi #
-hVVXefUlSghi $
-ZUVWZadpYghi .
-jWhVUUibYghi @asking
-eZjYXYYZXghi @bills phone and internet
-gYhYXWYeXghi @car fuel and parts
-ZaWaXWieYghi @deleting
-ZaiXZYbZYghi @drinks
-VXaehYadWghi @family
-YXXYXddcgghi @feelings and greetings
-kTZXUbfcXghi @giving money
-cZhYYYbZYghi @household things
-eZiYXYaYXghi @meals and snacks
-WhYXWXgYeghi @receiving money
-cZgXYYdZYghi @rent and housing
-aaYZZYiZZghi @tools and materials
-cZfZYYdYYghi @transport
-TnZYUdeXZghi @wages and income
-dYhYcXYZXghi @wishing and planning
-fZZadYZYYghi an
-YaZaZaiZXghi bang
-ZafYdVWgYghi cai
-XZXYYefYdghi chi
-mUbZVWeeUghi cho
-VXfaoXWYYghi chu
-ZagYaYZdYghi chua
-YaeYYYYhZghi dau
+XXZZffYXdghe nua
+YgaaXaaaYghep
+YSfRdfikOghi
+XXXZXjhYYghi #
+gUUYdhTnSghi $
+ZUWWZadqYghi .
+iXhWTUhbYghi @asking
+cahYZZYaYghi @bills phone and internet
+dahYYYZZZghi @car fuel and parts
+ZaWaXWifYghi @deleting
+VWaehZadWghi @family
+YXXZXcdcgghi @feelings and greetings
+kTaYUZfcZghi @giving money
+gZabYYaZYghi @household things
+fZhYWXaYYghi @meals and snacks
+bbhYYYbZYghi @medicine and doctors
+WhYYWXgYfghi @receiving money
+dZhXYYdYYghi @rent and housing
+bYgXXdcZWghi @school and books
+aaYaZYiYZghi @tools and materials
+cZfYYYdYYghi @transport
+aZeYZfaXYghi @travel
+TnZZUdeXYghi @wages and income
+eZhXcXYYXghi @wishing and planning
+hYZbbYZYYghi an
+YZZaZaiZXghi bang
+YZfZdWWgYghi cai
+XZYYZbgYdghi chi
+mUcaVXedUghi cho
+VXfapWWYYghi chu
+ZbfXaZZdYghi chua
 XXgXehXYXghi du
-aXaYZYgXfghi duoc
-aZiYYYXhWghi gi
-mYZbXXXaZghi giup
-ZacYWXhfXghi khoan
-ZZXZaZjZYghi kieu
-YZeaiYXYYghi la
-nVabcbXVYghi lai
-VXYajfXcXghi lon
-XYeYadgYWghi luc
-ZYdZagYaYghi luong
-aZjZZXYaYghi may
-XYZbjZaaXghi nguoc
-WWZZhheVXghi nham
+aXZYaYgYfghi duoc
+aZiYYYWhWghi gi
+nZZbWWXaZghi giup
+YadYWWhfYghi khoan
+ZZYZZZiZZghi kieu
+YZdbiXXYYghi la
+nWZbbbXVYghi lai
+VWZajfXcYghi lon
+XZeYadfYWghi luc
+aZjZZYZaYghi may
+XYabjYaaXghi nguoc
+WXZYhheVWghi nham
 ZZgZaZYaZghi nhung
-bZXYaaiaXghi no
-YaZaYZXmXghi nua
-YYfYZdeZWghi o
-XYeXWhebWghi roi
+cZXYaaiaXghi no
+YaZaYaXlXghi nua
+XYeXViebWghi roi
 WYYakXdYZghi sai
-YaXaYZmXYghi sao
-YYcahYZaYghi thieu
-TrWaVWeZbghi thu
-YWkTYfkVUghi tien
-XYeZYjZYZghi trung
-XXXYgXfdZghi vo
-ZaYZZZdgXghi voi
-XefYXeZZXghos*
-cZZYXYZZlghê
-PRoVWZmcbgi
-QTmWbYnXbgi .
-YYgWaaeaYgi cho
-ZahXaZYYbgi chua
-XZYbYaZajgi co
-ZZWZYegbYgi het
-ZZkWZaZbWgi ma
-YZhYaaaaYgi nhi
-YZiaZaZbXgi o
-ZakYaZYaXgi roi
-ZZhfWYXaZgi the
-YYhdXYcaXgi vay
+ZaXZYZnXXghi sao
+XYcaiYZaYghi thieu
+TqWaVWeZbghi thu
+XWkTYfkWUghi tien
+cYYaZiZZZghi trung
+XXXYhXfdYghi vo
+ZaYZZZdgYghi voi
+cfZZXaaaXghtk
+bZZYWYZYlghê
+PQpWWZmcbgi
+QSmWbZnXagi .
+XYhWaaeaXgi cho
+ZagXaZYYcgi chua
+XZYbYaYajgi co
+ZZWaXfhaXgi het
+ZZkXZZZbXgi ma
+YZhYaaaaZgi nhi
+XZiaaaZbXgi o
+ZZlYaZXaXgi roi
+ZahfWXXaZgi the
+YYicXYcaXgi vay
 bcXVfWaWhgia
-ddcZiYWXVgia .
-XWZbcYaahgia @car fuel and parts
-cXYZZZZaigia @feelings and greetings
-ZYYXbcZZggia @groceries
+dddZiXWXVgia .
+WXYccZaaggia @car fuel and parts
+cWYZZZZaigia @feelings and greetings
+ZXZYbcZZhgia @groceries
 gXYZdbZaXgia cai
-VhYfdZYZWgia dinh
-nUaaXZYbYgia han
-ZYYYdXhXdgia roi
-ZjYZXabcVgia su
-SfXfcVWXkgiai
-ZjbZYabaUgiai #
+VgYfdZYZWgia dinh
+XfZdZZdaVgia duoc
+mUaaYZYbXgia han
+YYYYeYhYbgia roi
+ZkYZXabcUgia su
+TfYfcUWXkgiai
+ajbZXZbaUgiai #
 XhaaZaaaXgiai khuyen
-XnZZYaZaVgiai nhi
-gaaZZZaaXgiai phau
-VRaYWZbbtgiai thuong
-WXbgiXaZWgiai tri
-eTbcfVWYfgiam
-mVZZUbbbZgiam #
-YXaafbbaYgiam $
-VWYgfZZbcgiam .
-YZZbfYaaZgiam @deleting
-XWaZZbZahgiam @receiving money
-UeYZeZYZfgiam can
-fVbZTabbfgiam con
-WVaYYbZbngiam duoc
-WZZbiYbaZgiam khoan
+WmZZYaaaVgiai nhi
+VRaYWZcbtgiai thuong
+WXbfiXaZWgiai tri
+eUacfWWYfgiam
+lVZYTbbbagiam #
+VXYfgZZacgiam .
+YaZbfYaaZgiam @deleting
+XXaZZbZahgiam @receiving money
+VeYYfYZYfgiam can
+gVaZTabbfgiam con
+WVaYZbZbngiam duoc
+XZYbiYbaZgiam khoan
 gYZaYbabYgiam tu
-kYYYWbZZbgian
-ecfYZZYZWgian*
-WajbcdXSagiao
-faZaZaabWgiao #
-dWXYXbZZjgiao .
-TTpfcgYVTgiao dich
-YaZZXZYakgiao dien
-VWbelWfYWgiao duc
+kYYYWaZYdgian
+edgYYZYZWgian*
+WaiaccYSbgiao
+dWXYXcZZjgiao .
+UTpeagYVUgiao dich
+YZZZXZZakgiao dien
+UWbdlXeYVgiao duc
 VlYZYZabZgiao hang
-WiabYZbbXgiat #
-kUYaXYZaegiat $
-fbZZYYZabgiat @clothes and shoes
-agZaVYZadgiat do
-diYZXZZZYgiau
-gaWWZdZYdgiay
-hUZagZabUgiay #
-faYZUfYXegiay $
-icaaXYaaUgiay .
+ZYZaYfaaZgiao thieu
+WiabXZbbYgiat #
+fXYYegYZVgiat $
+gadaXYaaWgiat .
+fbZZYXZacgiat @clothes and shoes
+agZaVYZaegiat do
+diXZXZaZYgiau
+fZYWabZYdgiay
+iUZagZabUgiay #
 gXaaZZbbXgiay bao
-hXabXaabZgiay nham
-hSaZZZZaegiay ve
+hYabXZabZgiay nham
+dSZbWfaZegiay ve
 iWaaYZaaYgie
-edWfbWXXagieng
-feYaaYZYXgieng #
-feWXfbdYSgift
-gaZZYYaabgift $
+fdVfbWXXbgien*
+ggZaWZZYYgieng #
+feWXfbeYTgift
+hZZZYYZabgift $
 gWZZadZaYgift .
 agaaYYaaYgift card
 jUaabZaaXgift for
-VgZacYaaYgift from
-fZZZYZaaZgift money
-XibbZYaaWgift of
-egfYWYYaWgig
-fcZZYZabXgig $
+VhZacYaaYgift from
+XjabYZbaWgift of
+egfXWYYaWgig
+gcZZXZaaXgig $
 WiZaZaaaYgig .
-ZZiXaaZaZgigs
-YZiZYZaaZgimm*
-YZjZXaaaZgimme
-bYbdUWaZigio
+ZYiYaaZaYgigs
+YZjZXZaZZgimm*
+YZjZYZaaZgimme
+bYbcUWaaigio
 cgYXYZZabgio #
 ZfXYUWZZngio $
-UVbfUbddfgio .
-ZZZYaZZahgio cap
-VUXdabbakgio da
-aZaXaaYafgio doi
-gVZdZZbbXgio gui
-YYXbZYhXegio lam
-bgXXYaZacgio moi
+UWbeUacdfgio .
+YeYfZZYaZgio @receiving money
+YZZYaZZaigio cap
+VUXdaabajgio da
+bZaXZaYbfgio doi
+hVZeYZbbXgio gui
+fWZZYaaadgio heo
+YYYbZYhXegio lam
+bgXYYaYadgio moi
 jWaaZZaaXgio ong
-YYeZYZaafgio sang
-ZhYXUWfWjgioi
-WiaaYabbWgioi $
-VVZZXZhZlgioi han
-dfaZWaacWgioi thieu
-hSbWUfhXbgion*
-hSbWUehYbgiong
-jXabYZaaWgiong #
+ahYXUWfWigioi
+WiaaZabbWgioi $
+VVZYXZhZlgioi han
+cgaZWaacWgioi thieu
+hSbWUehYagion*
+hSbWVehYagiong
+jXabYZaaXgiong #
 jXZaZZZbXgiong $
-YaaaZagaXgiong duoc
-XZZbZgaaZgiong nhau
+YaaaaagaYgiong duoc
+XZZbZgZbZgiong nhau
 ZaZaaahZXgiong noi
-YgYZcXZabgirl*
-YgYZbXZacgirls
-gXaaZaZaYgiu @family
-gXaaZaZaZgiu chau
-TTeddgSaggium
-cUaXbZaZigium #
-VcYYXfZZhgium $
-QXacghTZggium .
-XZdZfZaaYgium @deleting
-YYZbXZabigium @times and dates
-YYgZWZZecgium cai
-YZdZgXaaYgium khoan
-aabWZZZaggium may
-YYbfYdaaXgium tien
-dQTZegfcYgiup
-SVUcgfeadgiup .
+YfYZbXZacgirl*
+YgYZcXZabgirls
+efVVVWcfcgiu
+gXaaZaaaYgiu @family
+gXaaZaaaYgiu chau
+TTeedgSZggium
+cVaXbYbZigium #
+WdYYXfZZggium $
+QYacghTZfgium .
+XZZbYZaahgium @times and dates
+YYfZWZZddgium cai
+YZdZfXbaYgium khoan
+aabWZYZaggium may
+YYbfZcaaXgium tien
+fXaaZaaaYgiuong nam
+dQUYeffcYgiup
+SVUdfffZdgiup .
 XYXfZcYhYgiup anh
-WeaafYYaYgiup bac
-YZYbgbYaZgiup chi
-jTUUbgadagiup minh
-kXYZeXZaXgiup viec
-YaZefYdVZgive
-dfaZXYaaYgive $
-XYYYlXeaXgive .
-TbehUYeYbgive me
-aYYYYhYZegive the
-WcZZgYZZcgivi*
-WcZZgYZZbgiving
-iXYZWdZYcgiày
-bXWVcYbajgiá
-fYZaZaaaagiò
-WUcdaeWZfgiùm
-dTWZcdebZgiúp
-gaZdXaZaWgiả
-VcYdbXYYigiải
-gWXddYYZcgiảm
-fZXYcZbZagiấy
-hWbZWdYaZgiống
-iYcZZaZaWgiỗ
-YaabVXbchgiờ
-iaXaYbXYbglas*
+WeaafYZaYgiup bac
+YaXcgbYaZgiup chi
+kTUWafadagiup minh
+kXXZdXZaXgiup viec
+XaZefYeVYgive
+dfaZYZaaXgive $
+XXYYlYeaXgive .
+TcehUYdYbgive me
+aYZYYgYZegive the
+WcZZgYZZbgivi*
+WcZZgYZZcgiving
+hYbYZaYXcgiày
+bYWVbYbbjgiá
+fYZZZaaaagiò
+XUcdbdVZggiùm
+eTWZcdecZgiúp
+gaZdXZYaXgiả
+VdZeaWYYigiải
+gVXdcXYZcgiảm
+fYXYbbaZbgiấy
+hWbZXdYaagiống
+hZcZZaZaXgiỗ
+YabbVWbcggiờ
+faXXccYYbglas*
 hWaaYZbaYglass
-faWaacXZbglasses
-hWYZXZZaeglasses $
-gWZcbaZaXglaz*
-fUZZefZZWglov*
-fUZZdfaaVgloves
-kWaaXZaaYgloves $
-iWYdcYZZWglue
-hYaaYZaaZglue $
-XSWXZiheago
-ZYaaXZjaYgo #
-cVZZeiYYXgo $
-bTWcUdbffgo .
-ZaYaZZkYXgo @asking
-YZfYXXahYgo @refunds and paybacks
-YZfYYXahYgo back
-YZYYXkfXYgo cai
-abZYZYiZXgo dau
-ZabYZYkYXgo gi
-ZYfWdYfYXgo in
-YYXbXlYZago khoan
-XZZYhXZgXgo lon
-XXbbiZZaZgo nguoc
-ZaaaeWXfZgo nham
-YYXfaZZadgo over
-XZZaYnYYZgo ra
-aaZXaZhZYgo sao
-eZhYaWXYbgoc
-iXabYaZaXgoc #
-XXZZYZYdlgod
-XYaaZbZbhgod .
+fYaaYZbbXglasses #
+eUYZcdZZcglasses $
+gVZbbaZaXglaz*
+gUZZeeZZWglov*
+fUZZdeaaWgloves
+kWaaXYaaYgloves $
+iWYdcYZZXglue
+hXaaYZaaZglue $
+XSWXZjheago
+aYaZXZjaYgo #
+dWYZeiYYWgo $
+bSVbVfbgfgo .
+aaYaZYkYXgo @asking
+YYfYYXahYgo @refunds and paybacks
+YZgYYXahYgo back
+YYYYXlfXZgo cai
+abZYZYiZYgo dau
+ZaaYZYkXYgo gi
+ZYfWdYfZXgo in
+YZXbWmYZago khoan
+YZZYhXZfYgo lon
+XXbbiZYaZgo nguoc
+ZaaafWXfYgo nham
+ZZWfaZZZcgo over
+XZZaXnYYZgo ra
+aaZXaaiZYgo sao
+fZhXaVYXcgoc
+iYZabZZaXgoc #
+XXZZYZYclgod
+XYaaYbZbhgod .
 ZZaaZZZZggod bless
-TTTehfaWjgoes
-ZZZYYgZZdgoes .
-YYYYXabbjgoes @repairs and services
-YZZZiZaaYgoes in
-YYYiaaZbXgoes on
-YZXcbYZaggoes to
-YYYYhYfaXgoes under
+SSTehfbWjgoes
+ZZZYYgZZcgoes .
+XYYYXabbjgoes @repairs and services
+ZaZYiZaaYgoes in
+YZYiaaZbXgoes on
+XYYcbYZaggoes to
+YZYYhZeaXgoes under
 XYZYXabbjgoes up
-fXaaYZbbZgogg*
-gXabYZbbZgoggles
-gdZVYYYYfgoi
+gXabYYbbZgogg*
+gXabYYbbZgoggles
+fdYVZbYYegoi
 chXYVXXYjgoi #
-fbcXcXeZRgoi $
-dVZZYYaaigoi .
+ebWYcdeZTgoi $
+aWaZYZaaigoi .
 kVaaXZaeWgoi @family
-UgXacYWZjgoi @giving money
-UgYaYYWZkgoi cho
+UgXacXWZkgoi @giving money
+VgYaXYXZkgoi cho
 hXaaZaaaXgoi con
-fcXYYcXZegoi dau
-fXaaYZaeXgoi ma
-iXaaYabbWgoi tho
-gZYdWYaZagoi ve
+gaaaXZabXgoi mi
+hXaaYabbWgoi tho
+cbfYZZZbWgoi tien
+gaZdWYZZagoi ve
 ZfaaYabaXgoi xe
-dVVgWdXXigoin*
-dVVgWdXYigoing
-XZZZZcaZhgoing to
-cWZZYaaaggold*
-eaaccdYXVgolf
-YccbhVgYSgom
-ZacZYZgaWgom nhung
-VgYZdaabYgom tien
-WgaaZaabZgon lay
-deUeceWWYgone
+dVWgWdXYigoin*
+dVVgVcXYigoing
+XYYeZaZafgoing @repairs and services
+XaZYYcaZhgoing to
+dWZZYZaaggold*
+YdcbhVfYSgom
+YXYfdZZbZgom lai
+ZabZYZgaXgom nhung
+WgYZdaabYgom tien
+VhaaZaabZgon lay
+ceUebdWWZgone
 XjaaYZaaYgone $
-jXXXbdYYagone .
-YYZdYZaafgonn*
-ahaUVZYXjgood
-YZZaaaaZhgood evening
-cXYZaZaZggood morning
-YXZZaZaahgood night
-eWXcaXfXbgoog*
-dWXcbYfYagoogle
-XcZZYZZZigooo
+kXXXbdYYagone .
+aiZUVaXXjgood
+YYZaaaaYhgood evening
+cXZZaZZZggood morning
+YXZZaaaZigood night
+eWXcbXfXagoog*
+dXXdbXfYagoogle
+XcZZYZZZjgooo
 YXZZZZaZjgooo .
-diXWaWcZXgop $
-cVbadaZbZgop chung
+fiYWaWZaYgop $
 gWaaaaabXgop dien
-VgYgYZaaZgop lai
-hWaaZabbYgop mua
-gYaZZaaaZgop quy
-fXZbZZbaYgop sua
-YiaZXZaaYgop tien
+iXZZYZbbYgop gao
+UfXgZYaaZgop lai
+hVaaZabbYgop mua
+gXaZZaaaZgop quy
+ZjaZXYaaYgop tien
+aXaaYfaaZgop xang
 hVZZZcaaYgop xe
-gfbUXaZYagot
+gfaUXaZZagot
 jTXYcWZafgot #
-RoXZeYaZXgot $
-ZZbZZagaXgot .
-iWZaaZaaYgot gas
+RpXZeYZZXgot $
+ZZbZZZgaYgot .
+hWaaaaaaYgot gas
 gXaaYaabYgot groceries
+fYaaZZbaYgot his
 dcXYVgXWfgot it
-lVaaYZabXgot lunch
-gXaaYaabYgot milk
-feYZXcZaVgot my
-gVZaZZabagot one
+kVaaXYabYgot lunch
+gXaaYabbYgot milk
+geYZXbZaUgot my
+gWZaaZabZgot one
 SlfYZYdaUgot paid
 gWaaaZabYgot robbed
 gXZaaZabYgot stung
-gZfXbWXZagot the
-fXaaaaabYgot water
-agabZcWWagrab
-iWabZZbbWgrab #
-dVgYWgYYbgrab .
+fZfXbWXZagot the
+XhabeeWWVgrab
+hWabYZbbXgrab #
+aaXXegZYYgrab $
+aegYWaYYagrab .
 YgaZYabbXgrab food
-agaaXZabYgrab*
-gXZXYeYZcgram*
-ehWcXZXYbgran*
-XhaZaaZaYgrandad
+XcZafaaaXgrab sang
+bgaaYYabXgrab*
+gXYXYeYZdgram*
+diWcXZXXbgran*
+XiaYaZZbYgrandad
 gYZbYZabYgrandchildren
-cdYbWYYZggrandma
-agYdYZZaWgrandma .
-YXaaYbaaggrandma is
-XiaaYaaaZgrandpa
-hWaaZaaaZgrandson
-fXaaZaaaYgrandsons
-UlZfXZZZXgrant
+ddYZVYZZggrandma
+XgaaaaaaXgrandma gave
+XiaZYaaaZgrandpa
+hWaaZZaaYgrandson
+fWaaZaaaYgrandsons
+UlZeXYZZXgrant
 XgaaZaaaZgrant $
 XgaaZaaaZgrant first
-ZeXfXZeZWgrap*
-YZYgaaZaYgraph
+ZdYgXYeZWgrap*
+ZZZgaaZaYgraph
 ZZYgaaZaYgraph of
-XcfYeZYZYgrat*
-YcgYdYYZYgratuities
+XcgYeYYZXgrat*
+XcfZeYYZXgratuities
 hXaaYZaaYgrave
-hXaaYZaaYgrave $
-iWYYXYZYhgrea*
-gYZaZaaaZgrease
-fYZaZaaaZgrease $
-fXZZXZZYhgreat
+hYaaYZaaYgrave $
+iWYYXYZYigrea*
+gXYYYZZYigreat
 XaZZYaaZjgreat .
-cgZYXYadXgreen
-fbaaYZaZYgrip*
-gWYggaWXVgroc*
-gWZgfWXXXgroceries
-iVZYdaaaXgroceries $
-eeXhVYZZYgroceries .
-gYaZXabbZgroceries was
-bgeYXYZZWgroo*
+fcZZYZaaYgrin*
+gaaZYYaZYgrip*
+fXVgfcWXVgroc*
+gYUggbXXVgroceries
+fUZXcfaZYgroceries $
+efXhVXZYYgroceries .
+fZaZXabbZgroceries was
+bhdYXYZZWgroo*
 XgdZYZaaYgroom
-ZfcWaXaXfgroup
-YYZZYadZhgroup .
-hXZaYaaaZguard
-ZdYZWZZZgguests
-egaWYZbXZgui
-VcXWZhYaggui #
-aqYYVXZYagui $
-iWYYcWdYbgui @family
-VhaaWYeaagui @hobbies and garden
-gWZYZZhZVgui anh
-gWaaZaabZgui ban
-ciZaZZabTgui cho
-iXaaZZaZXgui di
-iWaaYaaaXgui do
-jWabZaaaXgui em
-XgaZYabbZgui gop
-hWZaYZZfYgui hang
-ckYZUZdZVgui lai
-UjZaVYfaZgui len
-iXabYaaaXgui linh
-hQaYjXdYYgui me
-TfYXYYaalgui minh
-VkjWXXYaYgui tien
-qQaZWbbbVgui tiet
-fbYiaYYZSgui ve
-iaZeWZYZWgui vo
-gbXYXYjYWguid*
-ecYYXYjYWguide
-YZZZaajZZguide .
-afZaZZaaXguitar $
-YcaaYfZZYguitar .
-gYZeYZZZYgulp
-gXZeYZZZYgulp .
-gWaZYeaZYgum
-gXZaYZaaZgun
-hXZaYZaaZgun $
+ceYaYVZadgrou*
+ZebXaWaXggroup
+YYZYYadZhgroup .
+ZfaaYZaaYgst
+hXZaYZaaZguard
+acYZWZaagguests
+egZVZabYYgui
+UcYWYiYaggui #
+aqYXVWZZZgui $
+jWYYbWdYbgui @family
+ViaaWYeaZgui @hobbies and garden
+hUYZeXYadgui ba
+hVaaZaabZgui ban
+bjYZZZabTgui cho
+iWaaXaaaYgui do
+hWaaZZabXgui em
+XfaaYaaaZgui gop
+hWZaYZZeYgui hang
+ckYaUZdZVgui lai
+VjaaWYfaYgui len
+hRaXjXdYYgui me
+SfYXXZaamgui minh
+VkjWYWYaZgui tien
+qQaZWbbbWgui tiet
+gbYhaXYZTgui ve
+jbZeWYZZWgui vo
+fUYXgfZaYgui xe
+fcYYWXkYWguid*
+edXYXYjYWguide
+YZZZaZjZYguide .
+dcWXVeYZfguitar
+afaaZYaaXguitar $
+XZaaYfZZcguitar .
+gXZeYZaZYgulp
+gXZeYZaZYgulp .
+gWaZXeaaYgum
+hXZaYZaaZgun
+gXZaYaaaZgun $
+gXaaZZabYgung
 bUZYgYaafguon*
-bUZYhYaafguong
-fdZaYYaaXguy $
-gXaaZZbbZguy .
-WiabYYabXguy @giving money
-XfabZZbbYguy gave
-XfaaZaaaZguy in
-iWZaYaaaZguys $
-jWYYYbbbXgym #
-iWdYVaaZagym $
-YZaagZaaZgym to
-TUjWZYhcbgì
-fcZYXYdaYgói
-ZWWVdWigagõ
-gXaaYaaaYgăng
-adZZYhZYXgạch
-eYZYXYZZhgặp
-aWZYZZYZmgọi
-aXcYfZdZXgồm
-fbaXYaYZcgội
-cfcZbbXZVgởi
-ZfYaWkYWYgỡ
-abWYZbYZih
-ZbYXUbZZmh #
-gcaZdYZaTh $
-YUcfWWYYph .
+bUZYgYaZfguong
+fcZaYZaaXguy $
+fXaaZZabZguy .
+WibbXZbbXguy @giving money
+XfabYZabYguy gave
+XgaaZaaaYguy in
+jWaaYZaaYguys $
+iWZYYbbbXgym #
+fVZYZfZZbgym $
+YZZagZaaZgym to
+fYbYdbZZXgà
+faaaYZabYgánh
+TVjXYZhcbgì
+fcZYXYdZZgói
+ZWVWdWjgbgõ
+gXaaYZaaZgăng
+ZdZZYhZYXgạch
+eYYYXYZZigặp
+aWZZYZYZngọi
+faXZacYZZgội
+bgbYabXaUgởi
+beYaWkYWYgỡ
+abWYYaZZih
+acXXUbYZmh #
+fcaZeXZaUh $
+XUbeXXXYoh .
 WgZZYZabch @receiving money
-gXXYUccZfh @times and dates
-XgaaZaabWh duoc
-hZYZUcZZdh sang
-dbUbdYdWaha
-bVWcYXgXiha .
-VfZaYZaadha @loans and debts
-fWZaZcaaZha giang
-iaZdVYZaYha noi
-VmdYYaYbWha tra
-jcWTcbWbahad
-VhXXdWYZihad $
-fbYadcYaUhad a
-gYZaZaabYhad lunch
-bhZaXZaaXhad my
-oaZaWZZbRhad to
-TgVZZbeUjhaha
-UgVZZbdVhhaha .
-deaYgcVWWhai
-aaeZWgYZZhai @deleting
-edZcXXeaVhai @family
-fdXXacXXbhai @health and units
-bZXXbcYZghai @times and dates
-XfZcYaabXhai bao
-YfeZYZYaYhai dau
-aXgXaaZbZhai dua
-VfZZeZabYhai gui
-eVdZcXabahai la
-YZZbXjZaZhai lan
-hfaaVYaaVhai nguoi
-gVacZZaaZhai ong
-ViZaZbbbXhai phong
-aZZZgZaaXhai san
-gYZZZbbbYhai tieu
-gXaaWaabYhai to
-kWcdaaXYUhair
-hZYZYaaaYhair $
-gYaaZaaaZhair @cosmetics and hair
-fYaaZaaaYhair trial
-hXbYcbXXahaircut
-jUXZeZaZYhaircut $
+fXXYUcdZfh @times and dates
+XgaaZaabXh duoc
+hZYZTcYadh sang
+dbUbeYeWaha
+aVXdYXfXiha .
+VgZZYZaadha @loans and debts
+gWZaZcaaYha giang
+haZeWYZaXha noi
+VldZXaYbWha tra
+jcXTbbWbahad
+VgXXdXYZihad $
+fbYbcbZaUhad a
+hXZaZaabYhad lunch
+bhaaXZaaXhad my
+fYaadYaZYhad no
+oaZaWYZbShad to
+TgVXacdUjhaha
+UgVZabdVhhaha .
+deaZgcVWWhai
+gXYfXYaaYhai .
+ZaeZWhYZZhai @deleting
+deYdWXebUhai @family
+fdXXacXYbhai @health and units
+fYaaXZaaZhai @household things
+baWXbcYZghai @times and dates
+XfZcYaabYhai bao
+fZaZdZZaXhai chuc
+ZfeZYZYaYhai dau
+bYfXaaZbZhai dua
+VfZZfZabYhai gui
+XXeZfXaaahai la
+XZZbXjZaZhai lan
+gfaaVYaaWhai nguoi
+WhYaXabbZhai nhan
+gVabZZaaZhai ong
+ViYaZcbbXhai phong
+fZZbYZbaahai quen
+aZaZgZaaXhai san
+gYaaWZbbYhai to
+mWdcaYXYUhair
+gaYZYZaaYhair $
+gYaaYZaaZhair @cosmetics and hair
+kVaaZXaaZhair @rent and housing
+kWaaZXaaZhair removal
+fYaaZZaaYhair trial
+gUbacdYXahaircut
+iVZYcdZZYhaircut $
 YXZaYaZbhhairdresser
-gfYXaVdWahalf
-cgZZXZaaXhalf $
-aXYZfXcabhalf .
-YYfXfaYbYhalf @school and books
-ZhWaYbYYchalf @times and dates
-iZZZbZYaXhalf a
-XgZZcdZZWhalf day
-fibbUXabUhalf of
-iUZZcZZZbhalf price
-hZYeXYZZbhall
-fdgXXYZZWhall*
+ggZXbTcXZhalf
+cgaaXZaaXhalf $
+ahWaYbYYchalf @times and dates
+hZZZbZYaXhalf a
+XhZZccZZWhalf day
+eibbUVabVhalf of
+iUZacZZZbhalf price
+YYfXfaYaYhalf term
+hZYeWYZZahall
+fdhYXXZZWhall*
 eXgYYZabXhalloween
-kaZaXZZbWham
-fXaaYaaaYham cau
-fYaaZZaaZhammer
-adXaZUfVjhan
-ehYZWYXZdhan $
-bbXXiYWYehan .
-hWeZZZZbWhan bao
-bhaaYZaaWhan cai
-fcZZYaaaXhan lai
-UVYgUZhYkhan muc
-igYYYXaZWhand
-hcaaXZaaWhand $
-ahZZYZaaXhand .
-XhZaZZabYhands $
-jXYZXXYZfhang #
-igcXWXWZZhang $
-fXeaVaWdZhang .
-gWZaaZaaZhang @shops and brands
-gaZaXZabZhang cho
+kaaaXYZbWham
+fXaaYaaaZham cau
+gXaaZZabZhammer
+adXaZTeVihan
+faYXXaYafhan #
+dhYYWYXZehan $
+abXXiYWYfhan .
+hWeZZaZbWhan bao
+bgaaYZaaWhan cai
+gbaZYZaaXhan lai
+UVYhUYhYkhan muc
+ifYYZXaZWhand
+hcaZXZaaXhand $
+ahZZYaaaXhand .
+efWXVXfYdhand*
+XfaaaZabYhanded me
+ZfYZYXcYehands
+WhZaZabbYhands $
+edZXUddbWhang
+jXYZYWYafhang #
+igcWWXWZZhang $
+gVfbVaWdahang .
+hWZaaZaaZhang @shops and brands
 RnZbZYcZXhang duoc
 gXZdaZaaXhang het
-VgZZYdaaZhang khach
 XXaZgYZhWhang on
-aZZZZiZYZhang roi
-kUYaZZaaZhang shopee
-cYaYWYgZfhang thang
-VhaaXZbbZhang thanh
-YXYYaZiachang thi
-fWZbbaZaahang thu
-aiZaYZZaWhang tra
+aaZaZiZYYhang roi
+kUZaZZaaZhang shopee
+bYZYWYfZfhang thang
+VhaaXZbbYhang thanh
+XYYYaZiadhang thi
+ZiaaYZZaWhang tra
 YdYaZXaZghang ve
-aiZaXcZaUhang xom
-fcZZWZWYfhanh
-XXZaaaZbhhanh #
-oXYYXZaaXhanh $
-TlZaYaabahanh @giving money
-gVaZZaZadhanh @loans and debts
-WhaaZaabYhanh cho
-gWaaeZZZXhann*
+aiZZXcZaVhang xom
+gdZaWYWYehanh
+pUZZWZbbWhanh $
+XbZgZaZabhanh @asking
+UiZaZZabbhanh @giving money
+ViaaZaaaXhanh @refunds and paybacks
+ViaaZZabXhanh cho
+UiZaYZabchanh tra
+XhaaZaabXhanh vua
+fXaaeZaZYhann*
 gXaaZaabXhao
-gYaaZaabXhao hao
-hVZaZaaaYhap
-cbWWVeeVghapp*
-bbYZZYgaYhappens
-gXYYYYYZihappy
-YZYYaaaahhappy new
-gVZYXeYZdhard
-XfZZYaaacharding
-XcYdTbVakhas
-XXYXYZZelhas #
-XXZZYaaakhas been
+fYaaZaabXhao hao
+iWaaZZabYhap
+cbVVWefVghapp*
+bbZaaYfaYhappens
+gXYYYYYZhhappy
+XZYYaaZahhappy new
+gWZYXdYZehard
+XcYdTbUalhas
+XXYXYZZemhas #
+YXZZYaaajhas been
 ZXWgaZYbehas the
-XXXYYeaZlhasn*
+XWXYZeaYkhasn*
 XWXZYeaZkhasnt
 YWYaZYbbjhasnt @giving money
-XWYaZYbbjhasnt @wages and income
+YWYaZYbbjhasnt @wages and income
 YWYaZYbbjhasnt paid
-ahUdbeVYYhat
-iWaZaabbXhat $
-ViYYYgaaWhat dam
-cYYYYZYZihate
+ahUdbeVYZhat
+hVaZaabbXhat $
+ViYYXgaaWhat dam
+cYYYYZYZjhate
 ZaZZZaZaghate mondays
-gafZWYZaWhau
-WZffZWWYghave
-YXXVYbYaqhave #
-WfYXYaZahhave $
-YZcZiZZZYhave been
-VXhjZYVaahave i
-WYXWZafdghave to
-ZXdYYXZehhave*
-YXdYYXYehhavent
-ZYYaaYbahhavent paid
-WSYhWZibehay
-fcZZVZeaXhay #
-YWeZZZYahhay $
-YaZhaaZaXhay duong
+hZfaWYZaWhau
+WYfgaWXXfhave
+YXXWYbYaphave #
+WgYXYaZahhave $
+YZcZhZZZYhave been
+WXhjYYVaahave i
+aaZfaaYaXhave left
+WXXWZafdfhave to
+YXdYYXYeghave*
+YXcYYXYehhavent
+YYYaZYbahhavent paid
+WSYhWZiaehay
+aXeZYZYahhay $
+YZZhaaZaYhay duong
 XYYgYaZbdhay giam
-YYZjaaZaXhay lo
-aaaZYagaXhay phai
-YZYYZaZZjhay qua
-XZaagaabXhay was
-hZZaZYabYhe $
-UXfcZbfXZhe .
-bhXaWgZaVhe @giving money
-WhZYYYZbdhe @loans and debts
-YgZZZbabYhe @refunds and paybacks
-eYZYYfaaYhe did
-WfZZYeaaYhe gave
-gWdZZZabXhe moved
-YYYXZZaakhe nam
-YgZaZZabYhe owed
-aYZZbZZafhe was
-bjYYaYZaVhead
-WkaaXaaaXhead .
-fdbWabXXahead*
-iZYZVdZZbheadphones
-gXZaZZaaaheadphones $
+YYYiaaZaYhay lo
+aaaZZafaXhay phai
+YZYYZaZZkhay qua
+XZaagaabYhay was
+hZZaYYabYhe $
+UXgcZbfWahe .
+ahXaXgZaVhe @giving money
+WhZYYYabehe @loans and debts
+XgZaZbaaYhe @refunds and paybacks
+WfZZZdaaYhe gave
+gWdZZYabXhe moved
+YYYXZZaalhe nam
+YfZaZZabZhe owed
+cjYYbYZaWhead
+VkaaWaaaXhead .
+gaYZcYZZaheadphones
+gWZaYZaacheadphones $
 gYaaXaaaZheadphones was
-WheYaYZZaheads
-iWaaYZaaYheadshots $
-gZZZYZaaZhealth @insurance taxes and fees
+WgdYYZZZcheads
+iWZaYaaaYheadshots $
+hZZZXZaaZhealth @insurance taxes and fees
 faZZYZaaZhealth insurance
-hXZaYaaaYheat
-iWaaYabaYheater
-XeYYYYYfghehe
-gYYaXZZZeheif*
-fXYZYZaaehell
+iYZaYZaaZheat
+fccbZXYYYheat*
+iWaaYabaXheater
+XeYYYYYefhehe
+gYZaYYZZeheif*
+fWYZYZaafhell
 YYYZYYcYlhell*
-YYYZYYcYlhello
+YYYYYYcYlhello
 ZZZaZaZZghello .
-ecUVWXrVbhelp
-YZXXZZnXbhelp .
-YYXXZZjZehelp me
-hgXYVaYYahelp*
+fbUVWXrVbhelp
+YZXXYYnXchelp .
+YYXXYZjZehelp me
+hfXXVbYYbhelp*
 igZZWYZZVhelped
-iVaaaaaaXhelped my
-bfZaZZabXhelping
-ahZZXYZachem
-WfZaeZZaYhems
-ZcVUgbVXkhen
-UWZZgYZaihen #
-hXbaXZbbXhen $
-XgXYXdYYghen .
-YfdXfWXXchend*
-ZfZaYZaaZhendricks
-fbaedaXVVheo
-fdZYWXaYcheo $
-hWZceYZZVheo dat
-cgVVcdWabher
-jaYYWdaaWher $
-fZaaYcaZXher @family
-fYaaZZaZbher @gifts and occasions
-UiZadYaaYher half
-aZcVRXhdghere
-XcZZXZaaghere $
-cWdWUUhdfhere .
-cYXXYZfcbhere @asking
-hXaaYaaaZherr*
-hXaaYaaaYherring
-dfYYWbYeWhes
+jVaaaZaaXhelped my
+bfZaYZabXhelping
+ahYZXYZachem
+WfZafZaaXhems
+ZbVVgbVXkhen
+UWZZgZZaihen #
+iXbaWZbbXhen $
+WgYYXdYYfhen .
+XedXgVXXchend*
+aZeYfXXXdhenderson
+ZgZaYZaaZhendricks
+gdZYWXaYdheo $
+hVZdfYZZVheo dat
+fXaaYZbbaheo quay
+chVVdcXaaher
+iZXXbdZaWher $
+VjabYYabZher half
+ZZcURYhdghere
+XcZZXaabghere $
+cWdXUUhcfhere .
+cYYXYZgcbhere @asking
+hXaaYZaaYherr*
+hXaaYZaaZherring
 TaZkRdabchet
-YeZYXZZaghet #
-bceWWdfZUhet .
-XYZoZZZaXhet @asking
-XWbgXdXeZhet @times and dates
-XZWjZcaaXhet @wishing and planning
-ZZWobZabRhet bao
+XeZYXZZaghet #
+bddWWdgZUhet .
+XYZoZYZaXhet @asking
+YWbgXdXeZhet @times and dates
+XZWiZdaaXhet @wishing and planning
+YZWoaZbbShet bao
 YZXiaaaaYhet bn
-YWaZZaaaihet han
-ZYaYYhaZahet khoan
-VXZlcgXaUhet may
-YZWlaaabVhet nhieu
-aeZYYYYYhhet no
-WfbcZZZaYhet sach
-XYhVZYZaghet thang
-ZdZgYYZaWhet thay
-eWedYVWYghet tien
-ZaZaaiYYZhet xoa
-YXcdXYcXghey
+ZWaYZaaaihet han
+ZYbYYhaaZhet khoan
+UXZkcfYZUhet may
+YZXlaaabVhet nhieu
+aeZYYXZYihet no
+YYgVZZZahhet thang
+acZgYYZaXhet thay
+eWeeYVWYghet tien
+YaZZaiYZZhet xoa
+YXddXYbXhhey
 ZZZZZZZZihey .
-YWXYgcXXhhi .
-hZZYZaabVhi i
-jWZbXZaaYhic
-jWZbYZaaYhic .
-XgaaZYabYhiem #
-hTZXYeaaehiem $
-hTYcXcaabhiem .
-WfaZaaaaYhiem boi
-UjaZYabbYhiem chi
-jVaZaabbWhiem nhan
-QpaYXdbbVhiem tra
-cVaYZZbaghiem xe
-fcaZYZaaXhiem y
-WbiYYSadehien
+dVWXeebWdhi
+XWYZgcXXhhi .
+hZZYaaabVhi i
+jWZbYZaaYhic
+jXZbXZaaYhic .
+dZWZYYfachide
+XgaaYYbbXhiem #
+cTYVhfZZbhiem $
+lUYZWZbbbhiem .
+VgaZZaaaYhiem boi
+UjaZXZbbYhiem chi
+jVaZZabbWhiem nhan
+QpaYWdbbVhiem tra
+dWaYYYbbghiem xe
+fcbZYZaaWhiem y
+WbjYYSZdehien
 ZZeXYZXbfhien @asking
 bbhYZYXbZhien ra
-YYiXYaYachien thi
-gYWWWbpUXhieu
-aaZZZYkYYhieu .
-ZYYZXegXdhieu @asking
-aaaaYajYVhieu khong
-XZZabafbYhieu la
-bZXeefXYVhigh*
-ZWZZfgZZXhighland
-fXaaYaabYhighlands
-YeYYYaZYihihi
-YeZZYaZYghihi .
-ibWXecXYXhim
-kaZYXYabWhim $
-ViXZfcYZXhim .
-YYYZYfZYfhims*
-YYYaYfZZehimself
+YYjXYaZachien thi
+gYWWXcpUXhieu
+ZaZZZYjYYhieu .
+YYYYXegXdhieu @asking
+aaaaYajZVhieu khong
+aWZZefZZXhighland
+fXabYaaaYhighlands
+XdYYYaZYihihi
+YeZZYaZYfhihi .
+ibWXebYYXhim
+kZZYXZabWhim $
+UhYZecYZXhim .
 gXZaYaaaZhing*
-lVaaYZabWhinh $
+cbYfUYdWdhinh
+mVaaYZabVhinh $
 XXaaYaaahhip
-gYgWadYYUhire
-hWaaZabaYhire #
-iVZaYdaZYhire $
+hYgXadYXUhire
+iWaaZabaYhire #
+jVZaYcaZYhire $
 efVWZfbYXhis
 gWabYZbbYhis #
-fcYZWgZZVhis $
-XgaaZZaaZhis part
-YZmXZZcYXhist*
-YZmWZYbYXhistory
+fdYZWgZZVhis $
+XfaaZZaaZhis part
+ZZlWZZcYXhist*
+YYmWZZcYXhistory
 YiWWZbWaghit
 WgZaYZZZehit #
-WgZZXZaZehit $
-cdYYXYZZghive
-YZaZZaaahhive #
-YZYYZckXZhiểu
-WaYffYeYXhk
-YZZZXZZffhmm
-kWZaYaaaXhn
-fagdXWWXZhnay
-ccZWdfYWZho
-dfZZVZabZho #
-ibYZXdZZUho $
-XbfaagVWZho .
+WgZZXZaaehit $
+cdYYWYZZghive
+YZZZZaaZhhive #
+YYYYZdjXZhiểu
+WaYefYeYXhk
+YZZZYZZgehmm
+kXZaYaZbWhn
+ebgeYVWXZhnay
+dfZZVZZbZho #
+jcYZYdZZUho $
+XbeaahWXZho .
 VXabjYbbZho bot
-aXZZYZaaiho ca
-XYZZfaZZeho cai
+ZWZZYZaajho ca
+XYZZgZZZfho cai
 fUZaZZZafho chieu
-YYYYjcZaYho e
-VfZZXaabeho hang
-gVaaaaaaaho quy
-hVXYcYYZfho so
-WhbaaZabXho thanh
-eVZZYdaZeho thu
-bfZaXYabXho tra
-VlZZXZgaVho tro
-hZYYYZZachoa #
-jWXZVeaaahoa $
-dTfYWXZakhoa .
-gWaaZaabXhoa chia
-hVaaaaabYhoa cho
-gWaaZZaaYhoa cuc
-YRjWhVheVhoa don
-WlXgbdYXRhoa hong
+XZYZjcZZYho e
+VfZZYZabeho hang
+fWaaaaaaaho quy
+gVXZdXZZfho so
+WhaaZZabYho thanh
+dVZZYdaZfho thu
+VkZZWYgaVho tro
+hZYZXaaaahoa #
+hWWYaZZaehoa $
+fTeYWYYaihoa .
+hVaaZZabZhoa cho
+gWaaZZaaZhoa cuc
+ZRjVgVheUhoa don
+XlXgacYYRhoa hong
 gYaaZaabXhoa qua
-hWdZYZZaYhoa xanh
-hXYZZfaZWhoach nho
-XWYYXXgYmhoai
-ZXZZaZZZjhoai .
-YlaYTgYWZhoan
-alabWWaZXhoan $
-VgaaZaaaZhoan phi
-TlZaXdaYZhoan thue
-UmYZVdYYdhoan tien
-UlabYYbZYhoan ve
-dfXeWXXZbhoan*
+iWdZYZZaYhoa xanh
+gXZaZeaZWhoach nho
+XWYYXXhYmhoai
+ZXZZZZZZkhoai .
+YlaYTgYXZhoan
+blabWWaZXhoan $
+gYYZbcZYYhoan lai
+VhabZZaaZhoan phi
+UlZZXeaYYhoan thue
+UmYZUdZYdhoan tien
+UkabYYbZZhoan ve
+dfXeVYYZbhoan*
 dfXfWXXZbhoang
-faacbZVXbhoc
-hWZdYaabWhoc #
-dcYYWXZahhoc $
-YefeUdWYYhoc .
-gXbaZZbaZhoc @giving money
-fVaZXaaaghoc @school and books
-iVadYaZaWhoc @times and dates
-fVdYeYYaYhoc boi
-TmYYVYZahhoc bong
-iWbaYZbaYhoc cho
-hUZZcaaaYhoc dan
-YZacgYaZYhoc hanh
-YWZjZaabYhoc ky
-ZhbbWZZaYhoc sinh
-lSZYgYaaWhoc them
-hZaaYaZbVhoc tieng
-hUZZeZabXhoc ve
-fYZZZabbZhoc viec
-RjhYWcYYchoc vien
-WVbYYZadihoi
-iXhaWYaaWhoi #
-iXZZbXZYdhoi $
-fcYeYYZaVhoi @buying
-gXaaZaaaXhoi @drinks
-XhbaXaabXhoi @friends and flatmates
+hWZdXaabWhoc #
+aaXWbdYZhhoc $
+aggeVVYZVhoc .
+gXbaZZbZZhoc @giving money
+fVaZXZaaghoc @school and books
+jVadYaZaWhoc @times and dates
+fWcZfYYZYhoc boi
+TmYYVYYahhoc bong
+iWbaYZbZYhoc cho
+hVZZcaaaYhoc dan
+XYbchYZZXhoc hanh
+YVajZaabYhoc ky
+cTWYegYZehoc phi
+ahacWYZaYhoc sinh
+lTZYfYaaWhoc them
+gaaaYaZbWhoc tieng
+iUZZeYabXhoc ve
+gXZZZabbZhoc viec
+RjhXWcYYchoc vien
+XVbYYZadihoi
+hWgaWYaaWhoi #
+iXYZaXZZdhoi $
+gcYeYZZaUhoi @buying
+hXaaZZaaXhoi @drinks
+XhbaXbZbXhoi @friends and flatmates
 hbZYYaabWhoi cho
-mWabYaaaUhoi dat
-WibZYaabXhoi dong
-YZYYZYfhXhoi lai
-UVbXjiYdVhoi nay
-gXaaZaaaXhoi nuoc
-XZdagfYZUhoi sang
-XghbYYZaWhoi tet
-dXgYYYbbYhoi thang
-hdZaWZaZWhoi thao
-XbXaSZYbphoi truoc
-QSYZZaZfthoi vay
+oWabYZaaThoi dat
+VjbZYaabXhoi dong
+ZZYYZYfhXhoi lai
+UWbXjiYdVhoi nay
+hXabZZaaXhoi nuoc
+XZdaffYYVhoi sang
+WfgbYYaaWhoi tet
+cXgXYZbbYhoi thang
+gdZaWZaZXhoi thao
+YbXZSYYbphoi truoc
+QSZYYaZfthoi vay
 aeXXWWYnZhold
-ZaaaYYagYhold off
-ZYZZZZZkYhold on
-dYZZZYafYhold up
-aWdaZZYafholiday .
+ZaaaYYahZhold off
+ZYZZZZZkXhold on
+ZWdbYaYafholiday .
 XhZaZaabYholiday pay
-bcfXccWWZhom
-aYhWfdYZThom #
-VceZgcXZWhom $
-YYgZccZaXhom @receiving money
-WdiYYdYZWhom bua
-icfaZYXZShom kia
-WXifWYVYghom nao
-deaVcbTWhhom nay
-aadZfebWShom qua
-iZeXZcYZUhom thu
+ccgXccWWZhom
+bYhWfcYZThom #
+UafZheXZVhom $
+YYhZbcYaXhom @receiving money
+WeiYZcZZXhom bua
+jcgYZZXYThom kia
+WXhgXXVZghom nao
+deaVbbTWhhom nay
+dZdaedbWShom qua
+ZXfdaZZbYhom ram
+hZeZacYYThom thu
 cdhXYZZbVhom truoc
-fXaaZaabXhome to
-gdXYXbZZahome*
+fXaaZaabXhome insurance
+fXaaZaabYhome to
+hcXYWbZZbhome*
 gXaaZZbbYhomeless
-gXaaZZbbYhomeless guy
+gXaaZZbbXhomeless guy
 hWZaYdaaYhomestay $
-aWXmdWUYfhon
+aWYldVUYehon
 aVWieXXYfhon .
-baYgZaYaYhon @asking
+baYgaaXaYhon @asking
 aZXgbaZbXhon @pets
-cYWiZaYaahon @times and dates
-aZXgbaZbWhon hay
-bgZecXYYUhone*
-YgaaZaaaYhonesty
-YfaaZaaaYhonesty box
-VcWXcaagdhong
-ZdZZgZZbWhong #
-XmYVgWYXbhong $
-XVeZWXjVjhong .
-VjaZYaaaYhong ban
-YgYYYZXjYhong can
-gWZYYeaaZhong cho
-fYZZYdYdXhong co
-aaYaYYZiZhong ghi
-XWZZkgZYWhong phai
-hWZZYeaaXhoodie
-gXaaZaaaXhoodie $
-iXZaXZaaYhoof
-fYVabaWYhhop
-fUaZXZabghop #
-gYZYZgaaThop $
-WWYdZabajhop .
-acXaXbZZhhop @times and dates
-gXbbZZbbXhop giay
-VYZYZZZaohop luc
-fWYYbYZafhop sua
-ecWcVbYdahors*
-jWaaYaaaXhose
-gcYZXaaaXhosp*
-jUYZedZZVhost*
-iWYZcdZZWhostel
-hXaaYaaaXhostel $
+cYWhZaYaahon @times and dates
+aZYgbaZbWhon hay
+YYYfZaYadhon thang
+bfZedXXYVhone*
+YgaaZZaaYhonesty
+XgaaZZaaYhonesty box
+VcWYcaagchong
+ZdYZgZZbWhong #
+XmXVgWYXchong $
+XUdZWWjWjhong .
+VjaZYaaaZhong ban
+YfYYYZXjYhong can
+gWYYYeaaZhong cho
+ZaYbYYZiahong ghi
+XWZZkgYXWhong phai
+hXZZYdaaYhoodie
+hXaaZaabXhoodie $
+iXaaXZaaYhoof
+fYVbbZWYihop
+fUaZXZbbghop #
+hYZYZgaaUhop $
+WWYeZaaaihop .
+bcXaXaZZghop @times and dates
+gXabZZbbXhop giay
+VYZYZZZZohop luc
+dYYYbYZafhop sua
+ecXdVaYdZhors*
+jWaaYZaaXhose
+gdYZXZaaXhosp*
+XfZZcZaaZhost @family
+jVYZedYZVhost*
+hWYZddZZWhostel
+hXaaYaaaYhostel $
 gWaadZZaYhosting
-fWaadZZaYhosting $
-ghYXVXYZbhot
-gWaaaabaYhot dog
-UmZZZaaaXhot hui
-hWabZabbWhot vit
-hVZaYabbXhotel #
-iaYaXbaaWhotel $
+giYXVXYZchot
+hXaaZabaYhot dog
+VmZZYaaaXhot hui
+hXabZabbWhot vit
+hVZaYbbbYhotel #
+iaYaXbaZWhotel $
 iWZbZaaaXhotel on
-bfXXZXZZhhour
-eYYYXZZaghour .
-bhWWZXZZfhour*
-ahWWaXZZfhours
-cgZZWaabXhours $
-bcXYXZZZjhours .
-bWZaZaaafhours of
-aaYdVbaXghouse
+cfWXZXYZhhour
+eYYYWZZaghour .
+bhWWaXZZghour*
+bhWWaXZZghours
+cgZZWZaaYhours $
+bbYYXZZZjhours .
+bWZaZaaaghours of
+aaYdWaaXghouse
 YXZZZaabhhouse #
-aXZZXYaajhouse $
-VgcYeZaaWhouses
-UWTkVWnZehow
+aXZZXYabkhouse $
+UgdYeZaaWhouses
+UWTkVWnZdhow
 ZaYXaaiaXhow .
-ZaXbaaVZihow are
-ZaYhZaZaYhow bad
-aaXXZZkaYhow can
-aaYfabXbYhow did
-aZVSXYradhow do
-aaZXabhaXhow does
+ZaXcaaVZihow are
+ZbYhZaYaYhow bad
+abXXZYkaYhow can
+aaXgabXbYhow did
+ZZVSXYrachow do
+aaZXZbhaXhow does
 aaZXZZjZXhow i
-ZZZfaacaWhow long
-YYagXZWaihow many
-XWWpYbUcbhow much
-aaZYZaiZYhow this
-YdXWYZqZVhow to
-ZZcZZZXZfhow was
-bZZZbZfaXhow would
-YYXfYYdXfhows
-aaYgbaYZZhows my
-agZYYZZachoà
-YYZZZZeZhhoài
-YjaZUfZWahoàn
-bTfXbXdbchoá
-cdYYVeXXghpg
+XYafXZXaihow many
+XWWqZbUcbhow much
+aaZYZaiYYhow this
+XdXVYZqZVhow to
+XYWfYYdXghows
+aaYgbaYZYhows my
+agZYXZZZchoà
+YXZYYZfZhhoài
+YkaZUeZWbhoàn
+bTfWaWecchoá
+ddXYVeXXghpg
 geZaXZZaXhpg $
-iWaaXaabXhpg gia
-aXlWcdXYVhqua
-chXYYYZZchrs
-XgaaZaaaahrs .
+hXaaXaabXhpg gia
+aWmWcdWZWhqua
+dhXXXZZZbhrs
+XgaZZaaaZhrs .
 XhaadZZZXhsg
-eYTecdiVThu
-iZaZXZZaYhu $
-ZiYhWYXaXhu .
-abYgZZYbYhu giao
-ZaYYYZkaYhu la
-YfZZXdYZchu mam
-dWdWgdXZWhu tieu
-eYaaWfYaYhu tiu
-abZXYagaZhu tu
-YWYZZeZZihua
-jXaaYZaaXhuc
-fZYXXXYZjhuhu
+eZTebciVThu
+iaaZXYZaYhu $
+ZiXhWYXaXhu .
+aaYhYaYbYhu giao
+ZaXYYakbXhu la
+YfZZXdYZdhu mam
+eXdWhaXZXhu tieu
+ZWYZYeZZihua
+kXaaYYaaYhuc
+gZYYXXYZihuhu
 hVZZYXaZghuhu .
-cfababaUYhui
-clYYXZZaWhui $
-kUcYZZabWhui thang
-XheZYZYZYhull
-djXXVaYXehung
-hcZaYZaaXhung $
-ZfZaZaaaXhung @loans and debts
-dXZZWaZahhung con
-WkZZYabbWhung tra
-dYZZZZYZhhung*
-dbUZiVjWWhuon*
-dbUahViWWhuong
-ibbZWZYZYhuong #
-YZYYYanZYhuong dan
-gWbaYaZbZhuong duong
-VXWdmXfZXhuong thu
-icWXZbXYdhut
-fXZaeZZaXhut bui
-fXaaYaaaYhut ham
-WjaZXaaaYhuu $
-WhaZYaabZhuu cua
-WiZYZabbZhuu thang
-XYSWVkUpchuy
-eXYYYiZWbhuy $
-YdWXVVXofhuy .
-ZZYYWbYfghuy @asking
-YXWZWmacbhuy @deleting
-SjZbYdZXchuy @giving money
-hXacYXZXchuy @loans and debts
-ZWaZaZaZhhuy @receiving money
-WjbaZZbaWhuy @refunds and paybacks
-XfaZaYaZchuy @times and dates
-YXXbXlacYhuy @tools and materials
-XgaaaYbZZhuy @wages and income
-XYZaZaajYhuy bo
-YYYZXjZfXhuy cai
-XiaaaZaaWhuy cho
-ZaZaZVZmYhuy di
-XVbbaaaahhuy doi
-XgaaaZaaXhuy dua
-aZXaZjbXZhuy giao
-YZaaYZbYhhuy is
-XWWbWnacYhuy khoan
-ZZZZZXYmYhuy lenh
-lUbaaaaZWhuy muon
-XgaaaYbZZhuy paid
+cfaaabaUYhui
+blYZXYZaWhui $
+kUcXZaabWhui thang
+YhfZYYYaYhull
+ejXYVaXXdhung
+hcZZYZaaXhung $
+bfaaYZaaXhung @giving money
+ZfaaZaaaXhung @loans and debts
+dWZZWZZahhung con
+WkZZZZbaXhung tra
+dYZZZZYZghung*
+dcUahVjWWhuon*
+dbUZiVjWWhuong
+ibbaWZYZYhuong #
+YZZYYanZYhuong dan
+gWbaYaabZhuong duong
+VWWdmYeZXhuong thu
+WgaaaZaaXhusband gave
+hcWWabXYdhut
+gXZaeZZaXhut bui
+fXaaYaaaZhut ham
+cfWccXcZVhuu
+WjaZWaaaYhuu $
+VhaZYaabZhuu cua
+XhZYYabbZhuu thang
+YZSXUkVpbhuy
+hUZVXgZVhhuy $
+XiVWUVXodhuy .
+WWWaVoacbhuy @deleting
+VlZZYcbYYhuy @giving money
+hVacZYZYbhuy @loans and debts
+ZYaaZYbYihuy @receiving money
+ViaaZYbZZhuy @refunds and paybacks
+WWYbWnbcYhuy @tools and materials
+XZZaYbZjYhuy bo
+ZYYZYjZfXhuy cai
+XgaaaaaaWhuy cho
+eYZaYUZlXhuy di
+aYXaZjbXZhuy giao
+WhaaaZaaXhuy gui
+UVYcVqbbYhuy khoan
+YZaZZXYmYhuy lenh
+XhbaaZbaXhuy tra
 aaXXWbaZjhuye*
-fXaaZaaaYhuyen $
-ZVZYYZbamhuyet
-bXYYYaaaihuyet ap
-YXZZZaaahhuyết
-bYXZVgXgbhuỷ
-bfabWZaZYhv
-ecZYVbcaahàng
-UhYdXeYZbhát
-WfZaXcaZchãng
-YVcWcXddfhông
-hWZZabZZZhút
-YcVedZgYVhũ
-jVZaXYaabhơi
-ZXZibYXachơn
-gXZaWbZabhư
-gcaaWZYaZhương
+gWaaZaabYhuyen $
+ZVYYYZbamhuyet
+aXYZYaaajhuyet ap
+YXZZZaaaihuyết
+ZYXZUiXgchuỷ
+cfaaXZaZYhv
+ddZYVacaahàng
+VhXdXeYZahát
+WgZZXbaZchãng
+XVcWcYddehông
+hWZZbbZZZhút
+YcVecYhYVhũ
+jWZaXYaabhơi
+ZXYibZXabhơn
+gXZZXbZachư
+gcaZWZYZahương
 bYZZYaiZZhướng
-WaYchYdaXhưởng
-iVaZcZaaWhạt
-XYYdcYfaahả
-cYZZXaZahhẹn
-XaYfVbbbchết
-ZVZYZaaakhọp
-VXXYWYefjhỏi
-hXaaYcaZXhỏng
-WjZaZaZaXhốt
-YgXeYbYXbhồng
-UiaaYZeaWhỗ
-gfaZXaaaUhội
-ZXXZbdYkWhủy
-ZZfUZaiZXi add
-ZYeYcgXYXi added
-YZXXZbVbmi afford
-UYZaZZabli almost
-ZagXZYbaZi already
-bYWVeZcZgi am
-abYXZaiaYi ask
-aZZZaZfaZi attach
-aZZfaaYaZi average
-iaibdVYaPi bought
-XYkbTXZagi buy
+WaXbhZdaYhưởng
+aYZbZXeXfhạn
+iVaYbZabXhạt
+WYYdcYfaahả
+cYZZWbZZghẹn
+XZZgVbbbchết
+ZUZZZaaakhọp
+VXWZWXffjhỏi
+gXaaYcaZXhỏng
+WjaaZZZaXhốt
+YgXeZaYXbhồng
+UjaaYZeaXhỗ
+gfZYXaaaVhội
+aYXZbcYkVhủy
+YZfVZajZXi add
+YYeYcgXYYi added
+ZaXYZaVbmi afford
+UYZaYYabmi almost
+ZZgXaZbaZi already
+bYWVdacZhi am
+abYXaaiZXi ask
+aZZZaZfaYi attach
+iaiadVYaPi bought
+YYjbTWZagi buy
 VcdaWXfYei can
 hZWZZacXbi cant
-abcYXahYXi change
-ZaXhbYYaai clear
-ZZZZaZZbgi could
-VYYaXiZZgi didnt
-YZbbZZgYZi do
-XcaWVdgdYi dont
-aYUlbbWbXi earn
-YkeeWYXZWi earned
-aaXXaagaZi find
+ZbcYXahYXi change
+ZaXhbYXaai clear
+ZYZZaZZbgi could
+XYZZfeaaYi counted
+WYYZXiZZgi didnt
+YZbcYZgXYi do
+XcaWVegdXi dont
+aZUlbbXbWi earn
+YldeWYXZVi earned
+aaXWaagaZi find
 hdZaaYbYVi forgot
-WlYZVfYcWi found
-oRgWcbYaTi gave
-WXdXXWdali get
-fZYeYZZaYi give
-YYXfZYYahi go
-fgbWdbYZTi got
-jUbWbXZaei had
-cYZYYZZahi hate
-aYaaTZaaji have
-mVaaYaaaWi helped
-hXZVWfbfVi just
-bXZYaYabhi left
-TleYbYYaXi lent
-bYZYZZYZii live
-ZZgWaYfZXi log
-WZXdaaZahi lost
-UlXdcbYaUi made
-XcXgZZfZUi make
-faXaXdZcXi mean
-UXZZnYYgVi meant
-VZYaZZaaki might
-XaaafZZaYi misread
-ZZZYaZfabi must
-fXZaWWgcZi need
+WmYZVeYcWi found
+oRgWcaYaTi gave
+WYdXXWcali get
+gZYeYZZaYi give
+YZXgZYYZhi go
+ggbVdaYZTi got
+jTbWbXZafi had
+dYYYYZZZii hate
+ZYaaTbaaji have
+mUaaYZaaXi helped
+ZYZacfaZYi hit
+hXaWWfbfUi just
+ZYYYfdeYXi keep
+bXZZaXabgi left
+SldXcZYZXi lent
+bXZYZZYZii live
+ZZgWaXgZXi log
+WYXdaaZahi lost
+TkYdcaZaVi made
+XcXgZZgZUi make
+gaXaXdZcXi mean
+UWZZnYYgWi meant
+VZZaYYaaki might
+fXabVWgcai need
 ZZZaagaYYi never
-lXYaZZabVi ordered
-abYfbaZZXi over
-aSVlYZTami owe
-mXYZYYZbYi owed
-oTcabaZZTi paid
-eSheYZacUi pay
-abZYaafZYi press
-XSebhegWSi put
-XZaafaaaZi read
-XfZaaaabYi receive
-WhdbbZYZXi received
-XajXaZZaYi record
-WXZZjYZdbi said
-aaWgabXaZi save
-TWYaYaacoi saw
-ZbZZYZkZWi say
-ZZhVZYgaXi see
-YegWZZbaXi sell
-dVXdeYfZUi send
-ZXeZWYYaii should
-ZcYYZZZafi slept
-YgdWdZYaXi sold
-YYdhYaWaai spend
-ZbYgaaYbXi spending
-mWdeYaYbPi spent
-WXaZZaaaii still
-YdVfYWedYi take
-baaYZagaXi tell
-eZfZXbZZVi took
-ZbYYZajZXi type
-WXeYgfYZWi typed
-bbZZaXhYZi undo
-aaXfaaZaZi up
-ZZbbYZgZWi use
-YVZaZaZaji walked
-VXdeVeWXii want
-VhaYYdUdbi was
-hWZaaZabYi went
-YYYaZZZgdi will
-ZYZaZZYbgi win
-TVYYfdZaji wish
-XnWYeeXZSi won
-XYcXeakYUi write
-WWYYjddaXi wrote
+lXYaYZabVi ordered
+abXfbbZZXi over
+aSVmYZTami owe
+mXYZYYabYi owed
+oUcaaaYaSi paid
+eShfYZacUi pay
+WSebhehXSi put
+XYZaaaaagi ran
+XYabfaabZi read
+YfZaZaabYi receive
+WicbbZYaWi received
+YaiWaZZaZi record
+XfZaYeZZYi returned
+WXYZjZYdbi said
+aaXgabXaZi save
+TWYaYYbcoi saw
+abZZYZkZWi say
+ZZhUZYgaXi see
+XfgWZabaXi sell
+cVYefYfZUi send
+dVbcdcYaWi sent
+aaZYabfaXi set
+YYeZWYZaji should
+ZcYYZZZagi slept
+YheXcYYaYi sold
+YYdgYaWabi spend
+ZbYgabYbXi spending
+mWdfYaYbPi spent
+XYaYaaaZji still
+bZaZZafaXi tell
+eZgZXbZaVi took
+ZbYYZajZYi type
+WXdYgfYaWi typed
+abZZaXgZZi undo
+ZZcbYZhZVi use
+YVZZZaZaji walked
+WXdeVeXXii want
+VhaXYeUeci was
+iWaaZYabYi went
+YYYZZZYgdi will
+YZZaZZYbgi win
+TVYZeeZaji wish
+XnWZdeXaSi won
+XYdXeajYVi write
+WWYYkddZXi wrote
+ddaXdcbYTice
 jXaZYZaaYice $
-fYaaYaaaYiced
-dXZaYjZXYiclo*
-dXZaYiZXYicloud
-cYaaZgZYZicloud $
-dTXabcXcfid
-XYaaYaaaiid @feelings and greetings
+fYaaYZaaZiced @drinks
+dXZaYiZXYiclo*
+cXZaZjZXYicloud
+cXabZfZYZicloud $
+cTXaccXcfid
+XYaZYaaaiid @feelings and greetings
 XYaaYaaaiid love
-YTdcTWhXkif
-YVbcVWgYhif @asking
-YWbcWWhYhif i
-aZYZYWYoYigno*
-ZZYZYXZoYignore
-aaZaYYZhZignore .
-ZZZZZYZiYignore me
+YTcdTWhYlif
+YWbcVWhYhif @asking
+YVbcWWhZhif i
+aZYZXXZnYigno*
+ZZYZXXZoXignore
+aaZaZYZhZignore .
+ZZZZZZZiYignore me
 aaZaYXZiZignore that
-iWaaZaaaXikea
-gXaaZaaaYikea .
-WYXXXdYkfill
-ZaaaZZZgYill do
-TaTTZZhcoim
-WgYZWZXYkim #
+iWaaZZaaXikea
+fXaaZaaaYikea .
+WYXXXcYkfill
+ZaZaZZZgYill do
+TaTTYZicoim
+WhYZWZYXkim #
 WdZZXYcZhim $
-bdYZZYXXjim @feelings and greetings
-ZYZZZbcYfim @refunds and paybacks
-VWaaZabbjim @savings and investments
-ZaZZaaiZWim new
-YYZZZaYajim on
+ZZZZZbfcXim @correcting
+bcYZZYXXjim @feelings and greetings
+VVaaZabbjim @savings and investments
+ZaZZaaiZXim new
+YYZZZaZajim on
 VWaaZabbjim saving
 ZZZZZZZagim so
-ZZZZXYZfdim still
-cccYUWbXhin #
-ZlagWUWYbin $
+ZZZZXZYgdim still
+cdcYUWbXiin #
+ZmafWUWYbin $
 gZaeaWdYUin @asking
-ZaYZgYYacin @buying
-YYYZZeZagin @deleting
-aheYXZaaXin @games music and films
-gXZbXZabZin @gifts and occasions
-XYXcgYYaein @giving money
-YSjfXcYXcin @times and dates
-WkXdYaZbXin @wages and income
-XhVdbWcYbin a
-iXaaZaaaXin anh
-YYhYYbZacin april
-YXdYZZaafin at
-ZYgdZZYaXin august
-iWaaYcaaWin de
-YYYbbaYagin dollars
+ZZYZgYYadin @buying
+YYYZZdZagin @deleting
+ZheYXZaaWin @games music and films
+gYZcXZabZin @gifts and occasions
+XYXcgYYafin @giving money
+afaaYZaaXin @hobbies and garden
+XRjeYcZXcin @times and dates
+WkXcYaZbXin @wages and income
+bWZWfXdYein @weather and sport results
+YgUebWcYcin a
+ccVfZYdaXin all
+hXaaaZaaXin anh
+YXhXYcYacin april
+YXdYZaZagin at
+ZYhcaZYaXin august
+jWaaYbaaXin de
+YYYcbaYafin dollars
+ZYcXfZYZdin euros
 hWZaYaaaZin fees
-aefVcaaZVin for
-VhbbZaabWin from
-XWfVYddYein here
-ZhgZWXZYZin it
-WhZaZZbaZin law
-XXhcXXZadin march
-aZYYZafbZin money
-ZhWaUYYdfin my
+aefWbZaZVin for
+VidbZZaaVin from
+ZhgZWWZYain it
+XhYaZZbaZin law
+XXhdXXZadin march
+aZYYZagaZin money
+ZhWbUXYcfin my
 ZaZagZZaYin necessities
 YZgbaZaaYin november
-XYhdYZZabin october
-eYdXXbfYXin one
-ZZjXYhWZVin there
+YXgdYZZaain october
+fYdXXafYXin one
+YZjXYiXaVin there
 WkYcYaZbXin tips
-jXYabaYbXin total
+jYXZbaYbXin total
 WYZZababhin traffic
-ZaYaYgZaZin twice
-XZYjZZZaZin vs
-eVZZdYZZfinch
-iYaaWaaZZinch $
-gXaaZaabYincl
-XadehadVRinco*
-XcbehYeWRincome
-SoYWeaYbYincome $
-WUadjbgXVincome .
+ZZYaZgaaZin twice
+XZYiZaZaZin vs
+iYaaWaaZainch $
+fXaaZabbYincl
+WbdegadVRinco*
+XbbehYdWSincome
+SoYXdZYbYincome $
+VTadkagXVincome .
 aYXgaaZbZincome by
-YjfWXZXbYincome list
-ZYZYgYcaZincome not
-kVZZXaabaincome tax
-aZfYZaYbZincome this
-ZYhXXgYZYincomes
-gXYcZaZaYindi*
-gYZaZaaaYinha*
-gYZaZaaaYinhaler
+WgXcXcZbaincome from
+XjfWXZXbZincome list
+ZXZZgZcaZincome not
+lVZYXZabaincome tax
+ZYiXYfYZYincomes
+gXYcZaZaXindi*
+hYZaZZaaYinha*
+hYZaZZaaYinhaler
 YhaaZZaaYinhe*
-hXadYaaaXink
-gXZZcZaaYinner
-YiZZXcaZXinsi*
-XiaaYcaZXinsisted
-gYZaZZbbYinspection
-iXUVfchVVinst*
-kUZaXfZaWinstalment
-fXaaZaaaYinstalment #
-iVaaYZabYinstalment $
-cYWYhccXYinstead
-XZXYgdaYcinstead .
-YaZZYZlZYinstructions
-gbZZYZaaYinsulin
-oUZZYZbbWinsurance $
-SlZbaXbbZinsurance paid
-dhaXVbZYbinte*
-ZkZaYZabUinterest
-WlZaZZaaWinterest $
-XhZaZZabZinterest .
-XfZaaZaaZinterest from
-hXbYXcZYbinternet
-mUdZXYZaXinternet $
-acYZXYZaginterview
-jXUdcVdWainto
-jaaYVbaaXinto my
-jXYeXZZbXinto the
-hWZaeZZZXinve*
-bYYYYZcZhinvi*
-YZZZZZcZhinvite
-SfcVZaYchinvo*
-TgUXYbaciinvoice
-TfXZeYZZfinvoice #
-WaYaXdaZhinvoice $
-XjYbZYaaYinvoice paid
-aZgZaZZaZinvoices
-bgaaXaaaXip
-aXZaYZZahipad
-eaYYcYXZfipho*
+hWadYZaaXink
+ZjaaXbaZXinsi*
+XhaaYcaZXinsisted
+fXeZYZZaYinsp*
+gXZaYabbYinspection
+iWUVgciVVinst*
+kUZaWeZaXinstalment
+fXaaZaabYinstalment #
+jWaaYZabYinstalment $
+dYWXhbbXYinstead
+XZXYgdaYbinstead .
+YaYZYZlZYinstructions
+fbZZYYaaYinsulin
+lTYYbcZaainsurance $
+TlZaZWbbZinsurance paid
+cgZVZbZXbinte*
+ZkZaYZaaUinterest
+WmaaYZaaVinterest $
+WgZaZZabZinterest .
+XgZaaZabZinterest from
+gVbWcdZXbinternet
+hWYZbeZZYinternet $
+dfYZXWZadinternet .
+WZabfaaaYinternet to
+bbZaXYZaginterview
+jXUdcVeWainto
+kaaYVaaaXinto my
+iXYeYZYaYinto the
+hWZaeYZZXinve*
+bYZYYZcZhinvi*
+YZZYZZcZhinvite
+SfcVYaZchinvo*
+ThUXZaZciinvoice
+SfXZdcZZfinvoice #
+XbZaXYbaiinvoice $
+XjZbZYaaYinvoice paid
+ZYgZaZZaZinvoices
+bgaaXaaaWip
+aWZaZZaahipad
+daYXdYXYgipho*
 dZYYdYXYgiphone
-gaZaVZYZeiphone #
+gaZaVZYZdiphone #
 iXZaYaaaYiron
-UXUVgaealis
-YZWUkXWYmis #
-VfWWhXWZkis $
-YZZZgYXgXis .
-fVWWcZeYeis a
+UXTVgaealis
+YaWTkXWZnis #
+VfWVhWWZkis $
+YZZYgYXhXis .
+gVWWcZeYeis a
 XWZZYZablis at
-YZZZYaZbiis due
-YYXXhbeZZis for
-ZZVdWafWiis it
-UaZZXaaajis late
-ZdXfZaWaais my
-XYZZZaaaiis number
-XYaZXYbbjis on
-ZZaZZZaagis out
-WYcbXbkYWis there
-ZaXdZZiZWis this
-ZZaZZZZbgis too
-YZaahdZYYis wrong
-hcZZXZaaXisa
-faaaZZaaYisa $
-XWXXdiXccisnt
-YUWVehbiYit
-eaeYkVYXUit $
-YWaWYhWicit .
-daXXgYcdWit @asking
-aaaZaagaYit @places
-XXXfdfYYait @receiving money
-cbVZZfaeVit @times and dates
-XYWXacdfbit @wishing and planning
-YZZYZdhZXit @work done for others
-aZZZdZWhYit as
-XYeZgbZaWit from
+ZZaZZaaafis boring
+YZZZYaZbjis due
+XYYXhafZYis for
+ZZaYZaabfis going
+XYVdXbeWiis it
+VaZZXaabjis late
+YYZZZaaahis number
+XYaZWZbbjis on
+ZaaZZYaagis out
+XZbcWakZWis there
+ZaXdZZhZXis this
+ZZaZZaZbfis too
+YZaahcZYYis wrong
+icZZXZZZXisa
+WVXXdiXcdisnt
+YTVVehbjYit
+eaeYkVXYUit $
+YWaWZhWhbit .
+caXWgYbdWit @asking
+XYXfdfYYait @receiving money
+bbVZZgaeUit @times and dates
+XYWYacdgbit @wishing and planning
+YYZYZdiZYit @work done for others
+aZZZcZWhZit as
+YZYdYZdfYit be
+XZeZgaZaXit from
 YZZacYZgYit go
-YYZYgZXhXit is
-WeZZXkaZXit off
-YZZagaaaYit on
-YbZYWkZeVit out
-bbZZYagaXit possible
-fXZeaZYaYit this
-WcXaiaaWait to
-ZZZaZiZZZit twice
-aaZYZagZYit understand
-fbWYhaZXYit was
-aZaZaafaYit work
-gWfYYZZaYitem*
-fWfYYZZaYitems
-XXSXmcYbeits
-YWZZjYYYgits #
+YZZYgZXhWit is
+WeZZXkZYXit off
+YZZahZaaZit on
+YcZYVkZeUit out
+abZZYahaXit possible
+gXZeaZYaYit this
+WdXahZaWbit to
+aZZaZiaZZit twice
+ZbZZZagZYit understand
+faWYhZaYYit was
+ZZaZaZgZYit work
+dYYYfZXacital*
+fWgYYZaaYitem*
+fWfYYZaaYitems
+XYSXlcYbeits
+ZWZZjYYYgits #
 WaZZnXZXbits $
-YZZYXeZfdits @feelings and greetings
-dXZfXXYgYits @insurance taxes and fees
-ZZZZYZZZiits @weather and sport results
-aZZZYaaZhits only
+YZZYXdZfcits @feelings and greetings
+cXZfXYZgYits @insurance taxes and fees
+ZZZZYZZZjits @weather and sport results
+ZZZZYaaZgits only
 ZZZZYZaagits raining
-ZWhWfWXdcive
-XXnXYXhZXj
-XYiYZYeZYj .
-fXaaZaaaZjab
-gfYaYZabTjacket $
-YYabZZbagjacket for
-cYaaWZaafjacket was
-agZZcZZaWjam
-cXeiWYYYZjan
-VZgecZaWZjanu*
-VafecabWYjanuary
-YWjdeXWYZjanuary .
-ggXXWXhZUjar
-ahZZYZZaYjar $
-iYYYXZgaWjar .
-beWWdXiYXjars
-bfZZYaaaYjars $
-aZYYZagZZjars .
-XgaaZaaaYjars at
+YWhWfWXdcive
+eXfZYZZZaive @giving money
+XWnXYXgYXj
+YYiYZYeZYj .
+gYZaYZaaYjab
+gdZabYaaUjacket $
+XYbbZZbafjacket for
+bYaaWYabgjacket was
+ZgZZdYZaXjam
+cXeiWYYZZjan
+VafdbabWYjanu*
+VZfecabWYjanuary
+XXjdeXWXZjanuary .
+gfWXYXhZVjar
+cgZZYZZaYjar $
+iYYZXZgaXjar .
+beWWdXjYXjars
+ZZYZZahZZjars .
+XfaaZaabYjars at
 bfaaWZaaYjean $
-gaaaYZaaXjeans $
-hYZaYZaaYjen $
-cWaZfaaaXjets*
-hXZZYdaZYjio
-dbVXcdXXgjo
-ZfZZdYaaXjo @giving money
-WgaaZZaaZjo sent
-TecbdbUYejob
-biYYVYZadjob $
-ZaWXfXXchjob .
-XgZaZZbbZjob paid
-aYlZYYcZWjobs
+gaaaXZaaXjeans $
+hYaaZZaaYjen $
+dWaZfaaaXjets*
+cWaZfaaaXjetstar
+iXZZYcaaYjio
+ccVXdcXXgjo
+WgaaZZbbZjo sent
+TebbdcUYejob
+ZjYYWYaaejob $
+YbWXfXXbgjob .
+YgZaZZbbZjob paid
+aZlZYYbZWjobs
 ZYiXaaaaZjobs this
-fZaaZaaaYjoe
-fXaaZdaaYjoll*
-gVaaaZbbYjord*
-iXaaZZZYYjudg*
-iYaaZZZYYjudge
-fYaaaaaZZjudge .
-gXZaYYaYfjuic*
-hWaaXZaabjuice
-hXaaYaaaYjuice $
-fYehZWWXWjuly
-dVefbXXYZjuly .
+gVaabZaaYjord*
+iXaaZZZZYjudg*
+iYaaZZZZYjudge
+gXaaaZaZZjudge .
+gWZaXYaZfjuic*
+hXaaXYaabjuice
+iXaaXZaaXjuice $
+fYfhaVWXXjuly
+dWdgcXXYYjuly .
 XYfhXWWYfjune
-aVgfYXXYdjune .
-XhZaYaaaYjury
-YgZaYaaaZjury duty
-hXZUddccTjust
-aaYaZhYYajust added
-lVZaYaabXjust got
-hXZZZZbbXjust paid
-VlZZaZbaWjust sent
+bVhfYWYYdjune .
+fcZZYZZaYjuni*
+XhZaYaaaZjury
+YhZaYZaaZjury duty
+iXZUcdcdUjust
+aaYaZgZYajust added
+lWZaXZabYjust got
+hXZaZZbbXjust paid
+UlZZaZbbWjust sent
 jZZYZaabWjust spent
-XYfYfbZZYjust the
-ZWWYbcfgXk
-ZffaWZabVk $
-fWYaYWiYak .
-YgZZZZeZXk biet
-YaaaZYZiYk can
-YZYYZgbdXk co
-ZaZaZXZiZk ghi
-iWbbVbbbXk khuyen
-iWbbYabbVk ly
-gWaabaZaZk moi
-VWZZifYdXk phai
-hVaaXaaZbk run
-fXabaZaZYk thoi
-hXabYaaaXk tv
-hZYXWeYYckara*
-faZYWcYYdkaraoke
-kUabXfaZWkaraoke $
-gXZYYZZbckaraoke .
-ZZkeRXYiVke
-aeWkVZZZWke $
-YagZZaYaZke chi
-ZZYZZZbYjke chuyen
+XZfZgaZYYjust the
+ZWWXbcfgXk
+deeaUYaaXk #
+agaaWabbWk $
+gWZbXViYak .
+YgaZZYeZYk biet
+ZaaaZZZiYk can
+YZYYZgbeXk co
+ZaabZXZiZk ghi
+jWbbVbbbXk khuyen
+iWbbYZbbVk ly
+fWaacZaaYk moi
+WXZZifYcXk phai
+hWaaXaaZbk run
+gXabbZaYYk thoi
+gXabYaaaXk tv
+gaXXXgYYbkara*
+fbXXXfYYbkaraoke
+fTZaWgaZbkaraoke $
+gaaZYYaaXkaraoke .
+XfZaZaaaZkate @giving money
+ZZkeRXXiVke
+bcWlWZZaXke $
+aYfYaaaaYke cac
+ZZYZZZaYjke chuyen
 aahXbZZaYke coi
-ZaZZZYZkYke di
-YfaZZaZaYke duoc
-YZjXaZZaZke het
-fWYZYfaYake hoach
-ZYeYZYYjXke no
-ZajVaYaaYke ra
+ZZZZZYZkYke di
+YgaZZaZaYke duoc
+YaiXaYZaZke het
+ZZeXZYYjXke no
+ZajVaYaaZke ra
 VXdjZaYbXke thang
-YYjVZaabZke tien
-YdTVadgeYkeep
-YgaaXYYgXkeep it
-YYZZYbYZlkeep*
+YZjVZbabZke tien
+fXaaZZaaZkebab $
+YdUVZdgdZkeep
+YgaaXZYgXkeep it
+YYYYYbYZlkeep*
 YYZZYYZZlkeeps
-WjaaXZbbWkem #
-fbdXaWYYdkem $
-gaZaXYaaakem .
+WjaaXZbbXkem #
 WgaaZaabZkem be
-gXaZYabbYkem cho
-cYZaWZaafkem con
-eVcYbdYZbkem danh
-WZYcXYYfhkenh
-hfcbTeZYSkeo
-ieYYXXaaWkeo $
-WgaaZYbaakeo @giving money
-aXYiZUZafket
-fdZfWYZZWket $
+iXaaWZabZkem la
+jWYYWabcakem thang
+WaYcXYYfgkenh
+hfccTdYYSkeo
+ifYZXXaaXkeo $
+WfaaZYbaakeo @giving money
+bcZZfYZaWkep $
+aYYhaUZafket
+edZgWXaZWket $
 VYYYaaZanket xe
-cXcVYYVfkkeu
-deZaaZaaVkeu @buying
+bXbVZZVfkkeu
 YYYaYaaaikeu @travel
-YYXaYaaajkeu tui
-fUedWXXYgkev
-bgXaWXYZhkevi*
-bfXZWXYZhkevin
-gbZZZaaaXkevin $
-UiZcZZZabkevin @giving money
-YXaZZaaagkevin @receiving money
-YXaZZaaafkevin earns
-XgaaZZbaXkevin gave
-fbfXXaWXbkey
+YYYaYaaaikeu tui
+gUfcWXYYfkev
+beXcWXYZhkevi*
+ceXbWXYZhkevin
+fYZYZZaadkevin $
+UgZcYZZadkevin @giving money
+YZaZZZaafkevin @receiving money
+gbeXXaXXakey
 fXaaaZabYkey $
-gdZZXaaaXkeys
+fXZacZaaYkeyb*
+fXZacZaaYkeyboard
+feZZXaaZXkeys
 hXaZZZaaZkeys $
-gWZYXaaafkg #
-jWaaeaaaQkg $
-WibbXbbbVkg ban
-XfaaZaaaXkg duoc
-XVabWaablkg gao
-XZaaZaaZgkg roi
-dgeYXYaZVkh
-afZacaeXSkhac
-gfYaXYZaWkhac $
-ZZXcYZgbYkhac @alcohol and going out
-ZZYcZZgbYkhac nhau
-hfZaUYbaVkhach $
-XegYYZaaYkhach .
-YhZbZXaaYkhach bo
-YYaaZgaaYkhach bom
-hWaacYaZYkhach che
-XVeZXbYgekhach chua
-XiZbXZbbZkhach chuyen
-ViZbZaaaYkhach ck
+fXZZXbaaekg #
+jXaaeaaaQkg $
+WiabXbbbWkg ban
+XfaaZaabXkg duoc
+WVabWaablkg gao
+YZaaYaaZgkg roi
+efeZWYaZWkh
+agZacZfXTkhac
+gfYaYYZaWkhac $
+ZZYcYZgbYkhac @alcohol and going out
+ZZYcYZgbYkhac nhau
+ifZaVYbaVkhach $
+XefZYZaaYkhach .
+XiZbZXbaXkhach bo
+YYaaZgaaZkhach bom
+hWaacYaaXkhach che
+XVeZYbYfekhach chua
+WiZbXZbbYkhach chuyen
+WhZbZaaaXkhach ck
 WhZbZZaaYkhach coc
-ahZbYYaaXkhach den
-UhabeYbZXkhach di
-VfabYdabXkhach doan
-VhbbZaabXkhach du
-VjaaYZbaYkhach dua
+ahZbYYaaYkhach den
+UhZbeYbZXkhach di
+UgabYdbbWkhach doan
+VhaaZaabXkhach du
+VkaaYZbaXkhach dua
 ZcYYZZhaYkhach duoc
-WUabYabbjkhach hen
-bTZafgZbWkhach huy
-VhZZYaYZgkhach lam
-UlZbYZabXkhach lay
-XZZbgaabXkhach o
-bkYXWYhZUkhach quen
-iVaYdWXXfkhach san
-VieeXYYaVkhach tay
-ZgZbXZbaXkhach thue
-VeYbgZaaXkhach tip
-WiaZccbZSkhach tra
-fXaaZaaaYkhach ve
-aaaaYYZhXkhach vo
-hWaaZZbbXkham $
-gXaaZZaaYkham mat
-hUZZYZZbekham rang
-hVYeXeZaWkham thai
-fbXYaZWXhkhan
-hWZaZcZaWkhang luc
-WVZafZbbgkhat
-cZWXbWeWhkhau
-gWZYYZaadkhau #
-iXZaYaabWkhau trang
-YWccZVYbjkhi
-XXZbZaZaikhi @giving money
-WXaYZbbbhkhi @groceries
+WUabZabbjkhach hen
+cTZafgZcWkhach huy
+VgZZYZZZgkhach lam
+UlZbXZabYkhach lay
+WZabgaabXkhach o
+bkYXXXgZVkhach quen
+hVZYbbXWgkhach san
+VieeXYYZWkhach tay
+agZbXZbbXkhach thue
+WfYbfZaaXkhach tip
+WiaZdcaZSkhach tra
+ZaaaYYZhYkhach vo
+eaZdWdVYbkham
+hWaaZZbbYkham $
+gXaaZZabYkham mat
+gVcZVgYYckham rang
+hVYeYeZZWkham thai
+gcXYZXWXikhan
+iWZaZdaaWkhang luc
+VVZafZbbfkhat
+dZWXbWfWhkhau
+gWZZYZaaekhau #
+jXZaYaabWkhau trang
+ZXccZVXbjkhi
+WXZbZZZbjkhi @giving money
+WYaYZZbbhkhi @groceries
 XZgWYZVegkhi nao
-WYaYZbbbhkhi tieu
-YdZfYZaaYkhi tru
-XiaaZaaaXkhic*
-WiaaZaaaXkhich
-haVXWYeXgkho
-ZhaaWaabXkho #
-qSZZcXZaWkho $
-fXZZYXZagkho .
-iZYXVceXZkhoa
+XYaYZZbbhkhi tieu
+XhaaZaaaXkhic*
+XiaaZaaaXkhich
+haUXWZeWgkho
+ZhaaWZbbWkho #
+qSaYcXZaWkho $
+fXZZXYZagkho .
+iZZXXcdXYkhoa
 iWaaYaabXkhoa #
-lVZaYZabXkhoa $
-XgYZadZaXkhoa .
-iWZZZZdbWkhoa @school and books
-WZaaZYeZgkhoa @subscriptions
-WZaaZXfZgkhoa app
+lVZaYYabXkhoa $
+XgYZadaaXkhoa .
+iWZZYZdaXkhoa @school and books
+WZaaZYeYgkhoa @subscriptions
+WZaZZYeZgkhoa app
+kVabXaabXkhoa cua
 WgaaaZaaZkhoa duoi
-iWbbZaYbWkhoa tieng
-WYhWeebaVkhoa*
-faXZYZYZgkhoac
-hWabZYbbZkhoac cho
-jbZZWYaaYkhoai
+iWbbZaZbXkhoa tieng
+WXhWfebZWkhoa*
+eWabViaaWkhoac $
+gXZZYXabekhoac .
+hWZbYXbbakhoac cho
+ibZZWYaaYkhoai
 gXaaYZaaZkhoai lang
-UYhWfebaUkhoan
-TffZdjWVWkhoan $
-VeWWWYfcikhoan .
-YYaZfeaYXkhoan an
-YZfZdYZaYkhoan ca
-kRgUSggaVkhoan chi
-bhcZWcbYVkhoan cho
-ZYjaXXeZXkhoan co
-WVZbXZabnkhoan con
-YZdZfYaaZkhoan cong
-ZaYZXehZZkhoan cu
-XYeZjfWXWkhoan cuoi
-YabaXZYiakhoan da
-ZZZZahZZZkhoan dau
-aaZaXZZgakhoan de
-XYgZYeaYZkhoan di
-bYZYlfVZVkhoan do
-abYbYWYiakhoan dung
+UZhWfebaUkhoan
+TffZcjWVWkhoan $
+UeWWXYfcikhoan .
+XYgYccaZYkhoan ca
+jRgVTgfaUkhoan chi
+cgbZWcbYVkhoan cho
+YYjaWXeZYkhoan co
+WYZZgbbbZkhoan com
+WVYbXYabnkhoan con
+ZaXZXdhZZkhoan cu
+WYeZifWXWkhoan cuoi
+YabaXZYhakhoan da
+ZZaZahZZZkhoan dau
+aaZaXYZgakhoan de
+YYgaYcaaZkhoan di
+XYaYmgWZVkhoan do
+abXbYWYjZkhoan dung
 ZZhbZYYaakhoan duoi
-YZiWcdXZYkhoan gan
-ZaYaYcXfakhoan ghi
-VZncVYYbakhoan gi
-YYZbXiaZakhoan hoa
-XZbZgcaZYkhoan hoc
-ZaceZfYWXkhoan hoi
-ZacgXYaYakhoan lon
-ZZiZXcYZZkhoan moi
-XZcYfdZZXkhoan mua
-ZaohVYSaVkhoan nao
-YaWZjbZYakhoan nay
-aZgYabZZYkhoan no
-jYXbbWaYakhoan nuoc
-jYYbXaZZYkhoan o
-WZZbhaaaZkhoan sieu
-YZhaYeYYZkhoan sua
-VYZZfaZeakhoan taxi
-QikTZeeYUkhoan thu
-bagYacYZXkhoan tien
-UagZcaeXYkhoan tra
-ZYhaZYZaakhoan tren
-YffYXcYZYkhoan tu
-XhZaYfZZWkhoan vay
-YYeZgcYXZkhoan ve
-YYZakeYUZkhoan vua
-fWWgXXZZfkhoang
-YaYhaaabXkhoang may
-ZWZZVXZjhkhoc
+YZiWcdXZZkhoan gan
+ZaXaZcYgZkhoan ghi
+UZncVYYbZkhoan gi
+XXYbchaZakhoan hoa
+XZeXadfZXkhoan hom
+YYYagfaXYkhoan khach
+ZadfXYaYakhoan lon
+ZZhaYcYZZkhoan moi
+WZdYfdZZXkhoan mua
+YaohVYTaVkhoan nao
+YaWZjcYYZkhoan nay
+aZgYacZZYkhoan no
+gYYbZdZZYkhoan o
+WZYbhbaZZkhoan sieu
+cZgZacYXYkhoan sua
+QjkTZedYUkhoan thu
+aafYacYZXkhoan tien
+VafZdaeWYkhoan tra
+ZYgaZZaaakhoan tren
+YffXXcZZYkhoan tu
+YiYaYfZZWkhoan vay
+XZZZkeZVZkhoan vua
+fYcZbXaZZkhoan xang
+gWWhWWYZfkhoang
+fXZZXYaafkhoang $
+YaYgaaabXkhoang may
+ZWYYVXajhkhoc
 haXXXYXXjkhoe
-ZZTTVhYrZkhoi
-lWbbXYYYYkhoi $
-XYZZZYYqXkhoi .
-YYWYYgaddkhoi @asking
-WjabWZbYZkhoi @refunds and paybacks
-ZZXaahaYZkhoi danh
-YZZZYXZhfkhoi di
-XZZaXcYiZkhoi ghi
-aaZaZYZgZkhoi luu
-YXaaYkaZZkhoi so
-WjabWZbYZkhoi thoi
-XYaZfgaXYkhoi tinh
-ZfaaXaaaYkhom
-TSXZcdggekhon*
-SSXYcdghekhong
-gXaZkYYXWkhong $
-RVbgSVjcjkhong .
-baYYZZiaWkhong ?
-aYaZZZjZWkhong a
-dYYYXafXekhong biet
-bbZZZYWlWkhong can
-aaaaZZhZWkhong chau
-YaZZbZYZhkhong cho
-ZaYZXhYXgkhong co
+ZYTTVhYrZkhoi
+lXbbXYZZYkhoi $
+XYYYaYYqXkhoi .
+YYWYYgbcdkhoi @asking
+WjabWYbYZkhoi @refunds and paybacks
+aaYZahaYZkhoi danh
+YZZZYXZhekhoi di
+YaZaXcYiZkhoi ghi
+ZaZaZYZgZkhoi luu
+ZXaaYkZZZkhoi so
+XjabWZbYZkhoi thoi
+WYaZefZYYkhoi tinh
+afaaYaaaXkhom
+TSXZbcghekhon*
+TSXZbdggekhong
+gXaZkXYXWkhong $
+RVcgSVjcjkhong .
+baYYZahaXkhong ?
+aYaZZajZWkhong a
+cYYYXbfXdkhong biet
+abZZZYWlWkhong can
+aaaaZZhYWkhong chau
+ZZZZcZYZhkhong cho
+aaXZXhYXgkhong co
 lYaaYZYZYkhong day
-aaZZZZXZikhong de
-aYXgZYkYVkhong em
-abYaXXXmYkhong ghi
-ZaYYYdjXXkhong hieu
-aaZYZYXkXkhong luu
-PYYaZmXUmkhong mua
-ZZgYZaYackhong nhi
-UYaanbXhRkhong phai
-jXZaZZaaXkhong tra
+aaZZZaXZhkhong de
+aXXgZYjYWkhong em
+abZaYXXmYkhong ghi
+ZaZYYdjWXkhong hieu
+aaZZZZYkXkhong luu
+QZYaXlXUokhong mua
+ZZfXZaYackhong nhi
+UYaZnaXhRkhong phai
+ZaYZYYcfckhong thay
+jXZaZZabXkhong tra
 ZZZZZefZXkhong vay
-hWYfbeXYWkhop
-gYXYYdcYakhoá
-YZgYeebTXkhoản
-gXZYZaYYfkhoẻ
-fVZYbYaZfkhu
-fWZZcYaYdkhu hoi
-WfdaZaaaYkhuong
-feaXdXdZTkhuy*
-hfaZVZaaVkhuyen
-gYaZZZaaZkhuyen hoc
-WiaaZaaaXkhuyen khich
-fdbbVaaaWkhuyen mai
-gXZZZadaYkhóa
-YYZZXZagekhóc
-gaZbWYZaakhô
-VUYZbcdfdkhông
-faaabZaZXkhăn
-cXZZXZeYfkhẩu
-aZXYVeYmXkhỏi
-efXbYWYYcki
-cfaZXaabWki #
-dYWdcXYYfki nay
-aXbXehVcYkia
-eTdVeeYYbkia .
-YfXeZaabXkia kiem
-gWcaYbaaXkia la
-hZXaZabbXkia minh
-YZZaZdZfYkia roi
-cZWgZabbXkia tieu
-fWZZYZaZfkick*
-fZaZZWZaekids
-YiUcZYWXikids .
-jUaaZabbWkids for
-WgaaaabbXkids gave
-cYfYZZaaYkids in
-YZaaYaabfkids is
-WfaaaZaaZkids paid
-gXaaaaaaXkids shoes
+gWYeceXYVkhop
+hYXZZbbYakhoá
+ZZgXddbTXkhoản
+gXZYZZYYfkhoẻ
+eVZYbYaZgkhu
+fVaZbYaYekhu hoi
+WfcaZaaaYkhuong
+feaXcXdZTkhuy*
+hfaZUZaaVkhuyen
+gXaZZZaaZkhuyen hoc
+XhaaZaaaXkhuyen khich
+fdabUaaaWkhuyen mai
+fXZZZadaYkhóa
+XYZZXZagfkhóc
+haZbWYZaZkhô
+WUYZbcdedkhông
+gaZabYaZWkhăn
+cWZaXZdYgkhẩu
+aaXYVeXmXkhỏi
+bXXddXYYfki nay
+ZXdUdhVbZkia
+cUdWdfYYckia .
+YYfZXfaaXkia di
+hYYbYYbaZkia quen
+dWZZYZaZgkick*
+fZaaYVZaekids
+ZgVdZYWXikids .
+kTaaZZbbWkids for
+VhabZZbbYkids gave
+cXfZZZaaYkids in
+fXaaZaaaXkids shoes
 adcebWVWckiem
-fcXVSZaZkkiem $
-YXZYiaZZdkiem .
-XYaZgaabYkiem dai
-abYfZaYaYkiem dc
+fcXVRYaZlkiem $
+YXZXiaZZdkiem .
+XXaZhbabYkiem dai
+ZaZfabYaYkiem dc
 UmVkYaYbSkiem duoc
-eVgVYcYZdkiem tra
-ecYYVYZagkien
-iWaeXZaaXkien*
-hWZeXaaaXkieng
-WdVXYboXZkieu
-aZXaZahaYkieu @asking
-YfZZZYhZXkieu @giving money
-ZYXaYYnZYkieu gi
-XaXYalYXckill
-YXZZYlaZZkill the
-fXaZZaaaakiln
-aZYYYZZajkilo*
-aZYYYZZajkilos
+gVgVWcYZdkiem tra
+gbYYWYZafkien
+iWZeXZaaXkien*
+iVZdXZaaXkieng
+XdVXYaoXakieu
+aaXaZahaXkieu @asking
+YfZZZXhZYkieu @giving money
+ZYXaYYoZXkieu gi
+XbXXalYYckill
+YXZZYlaaYkill the
+fWZZZaaaakiln
+ZZYYYZZakkilo*
+ZaYXYaZajkilos
 WXZZaaaakkilos .
-haZXgcXYTkim
-idZaXYZaYkim $
-ZacZgXZaYkim .
-gWaaYaabZkim chi
-WhdYYYZZbkin
-fXYYYYdZekind
-XXZZfbZfXkindly
-ZaYaZaafZkindly @deleting
-dfYXcVcXakinh
-iWaaZaaaXkinh can
-XaaZfaabYkinh doanh
-kWaaYZaaXkit
-hXaaYaaaYkit $
-agXddYYZXkitc*
-bgXddYYZWkitchen
-TdcgXZXadkiếm
-fWdWZbZZckiểm
-ZYXZYZiZbkiểu
-edXceZZYTkiệm
-XZZZXeZYikkk
-XZZZXfaZhkkk .
-gTYcXZaYikm
+ibZXgbXYTkim
+idYaWYZaXkim $
+aZdYgYZaYkim .
+gXaaYaabZkim chi
+WhdYZYZZbkin
+fXYYYXdZekind
+YYaYfbZfXkindly
+ZaZaZaZgZkindly @deleting
+deYXcVbYbkinh
+hWaaYaaaXkinh can
+YbaZfaaaYkinh doanh
+lXaaXZaaXkit
+hYaaYZaaYkit $
+agXddYYZXkitchen
+TccgXZXaekiếm
+YZXZZYjabkiểu
+ddYceZZYUkiệm
+XZZZXeZYhkkk
+XZZZXeZYhkkk .
+fTYcXZaYikm
 gXaaZaaaYkm #
-fXaaZabaXkm $
-eWaZYYaXhkm .
-VYYaYabbjkm on
-XYZaaaaafkm today
-fXYZYZZZgknee*
-dWZZYZaafknife
-aeYYhXZdWknoc*
-YYaagZbbZknock
-XcYYcZZZgknot*
-PQXcdaijdko
+gWbaZabaWkm $
+eWaZYYaYhkm .
+VXYaYabbkkm on
+gWZZXYaaeknee
+eYYZYZZZgknee*
+adYYhWZdWknoc*
+YYZahYbbZknock
+WcYYcZZZgknot*
+OQXcdaijdko
 XYaZiYYXfko $
-RTejUVnVgko .
-WYZaWgYfdko @buying
-XeZZXcYiWko @wishing and planning
-eaYZXYkWYko biet
-ZaZZYYXkYko can
-ZYXXWfcecko co
-YZaaYYYjZko ghi
+RSeiVVnVhko .
+WXZaWgYeeko @buying
+XfaZXcYiWko @wishing and planning
+eaZZXYkWXko biet
+aaaZYYYjXko can
+ZYXXWfbddko co
+ZZaaXYYjZko ghi
 XgabWeZZYko lay
 ZZZZYZXmYko luu
-YYZaXgZYfko mua
-UWZZoeXeTko phai
+XYZaYgZZeko mua
+UXZYodXfTko phai
 XgaaYZbbZkoi
-jXZaYaZaYkopi
-fXZZYeZZYkota
-YiZaXaaaXkowa*
-WcZYgZZZckpi
-lWZYYZbbXktx
-iXaaYZaaYktx $
-iWaZYbbbXkwh
-chYeWZZbTky #
-heZhVYZZRky $
-TZZZXZYaqky .
-XfaaaaaaXky duoc
-VXfYYZZakky roi
-dVaaXaabeky thit
+jYaaYZZaYkopi
+gXZZYeZZYkota
+ZiZaXZaaYkowa*
+WcYYgYZZckpi
+lVZZYZbbYktx
+iXaZYZaaYktx $
+hWaZYabbYkwh
+dhYfWZZbTky #
+heZhVYaaQky $
+TZYZYZYaqky .
+afaaZZabWky gao
+VYfXYZZakky roi
 cVYeYZZagky truoc
-hVYafYZaXky tuc
-XbZeYfZaXky yeu
-VfZceZZaWkèm
-ZVifYZbYWkê
-bZbXXXXehkêu
-ZXZYZaZajkẹt
-bhYYXdaZXkế
-ZcYhXZdYYkết
-ZZZZZZZkXkệ
-bZbeVabZckỳ
-kZZZUYbZbl
-fWaaZaaaYl #
-nVaaXaaaWl $
-ZUdWmXdWZla
-UbdXmZZaVla #
-gZVSoXeZUla $
-aXeZWfYZcla .
-UWebWWfYila @asking
-XZdagXZbZla @buying
-WYncWYYbYla @deleting
-YYYZgZaacla @gifts and occasions
-XYZYhfZZYla @groceries
-XZZZfeZZZla @receiving money
-WWbeiaYYala @times and dates
-bZXakXYZala @wages and income
-YZVaXaXbmla bao
-ZahWYYcbZla cai
-ZaaafYaZYla chi
-WXbXjfZaXla cua
-bbaagZYZXla do
-gYaaXaaaYla e
-WYifTWkZVla gi
-aXZfiXYZVla hom
-VZoZVZZbZla khoan
-XYVjWZYbgla may
-WYeafXZbZla mua
-YZYadZZagla mung
+hVYbfYZaXky tuc
+ZVifYYcZVkê
+aYbXXXXeikêu
+aXZYZaZaikẹt
+bgYZXcZaXkế
+ZcYhXYdZXkết
+YZZZZYZkYkệ
+bZbdVabZckỳ
+lYZZUYcZbl
+gWaaZaabYl #
+nVaaWZaaWl $
+ZUdWmYdWZla
+UcdXmZZaVla #
+fYVSnaeYUla $
+bXeZWfXZcla .
+UVebXWfZila @asking
+XYdagXZbZla @buying
+WYnbXYYbYla @deleting
+YXYZgZaacla @gifts and occasions
+dXXZgXYYela @giving money
+XYZYifZZYla @groceries
+XYYZgeZZZla @receiving money
+WWbfhbXXZla @times and dates
+cZXakXYZala @wages and income
+YZVbXaXcmla bao
+ZagXYYcbZla cai
+ZaaagYZZYla chi
+WXbWjfZaXla cua
+bbaahZYZXla do
+fYbaYaaaXla e
+WZifSXkZVla gi
+YYYgjWZZWla hom
+VZoZWZZbZla khoan
+XYVjWZYbhla may
+XYdafXZbZla mua
+YZYadZZafla mung
 YYfYgYaaXla ngay
-YgabaYaaXla qua
-ZaXYXalbXla sao
-ZZXZmXYZala thu
-YYZZjaaaXla tien
-dWYagYadWlabe*
-XgaaYaaaYlabor
-XgaaYaaaYlabor $
-faYeYZZZYlabour
-ebXXfXYZclac
-jWaaYaaaXlac $
-VbZYgYZaflac .
-hWaaZZaaYlad $
+XgabaYaaXla qua
+ZaXXXalbXla sao
+XZaahZaaXla thanh
+ZYWZnXYZala thu
+YYYZjbaaXla tien
+cVYahZadXlabe*
+XgaaZaaaYlabor
+XgaaZaaaYlabor $
+fbYeYZZZYlabour
+fbYXfWYZclac
+iWaacZaaXlac $
+VbZYgYYaflac .
+hWaaZZaaZlad $
 gYZaYZaaYladder $
 WfZaeZaaXladi*
-VfZaeZaaXladies
-jWaaYZabXlads
-dhXZZcZZVlady
-ZdbbdXZdUlai
-eaZVddWWflai #
-ZlWVkTXcXlai $
-ZQegcZYkRlai .
-hVZZYadaZlai @car fuel and parts
-ZYeahXYZYlai @deleting
-gYgaXZZYYlai @groceries
-gaZdYZZaWlai @places
-ZhYgXbXZWlai @receiving money
-jVaaXZaZZlai an
-YZWjabZaWlai bao
-faahXYZYYlai bo
-lVZaXZaZZlai chi
-fZcYdYZZXlai cho
+WfZaeZaaXladies
+jXaaYZabXlads
+ciXZabZZVlady
+adbbdXZdUlai
+eZYVcdVXglai #
+ZkWVjVXcWlai $
+ZQefdaYkRlai .
+XYeahYZaYlai @deleting
+ceaaVYbbZlai @drinks
+eZgaYZYYYlai @groceries
+gYaaXZaaalai @meals and snacks
+haZdYZZaWlai @places
+WiXgYbXZYlai @receiving money
+kWabYXZZZlai an
+iWaaYZbZZlai ban
+YZXjabZaWlai bao
+hZahXXZXYlai bo
+TYbbjZaaalai bun
+YXaahYbaZlai ca
+kVZaXZaaZlai chi
+gZcYdXZZXlai cho
 aahYaaXaXlai coi
-XdZYgYZaalai con
-ZaYZZZZhZlai da
+VYaagaaaalai com
+ZcZYgYZZalai con
+ZaYaZZZhZlai da
+iXaaXaaaZlai dien
 gVYZfZZaYlai dong
-WhWgXYgYVlai duoc
-gYabXZaZZlai giay
-WYdZiYbZYlai giup
-ZiaaYZaZYlai gui
-ZZfYacZaZlai hoi
-ZZjXcZYaXlai hom
-WXeZhfYXYlai khoan
-XZaajZYZYlai la
-ZYYhZZdZYlai lo
-mWbbUaaYWlai mai
-VfhgWYWZYlai may
-VmbZYZbaVlai minh
-eeYfZZYaVlai ngan
-eVdYfYZZYlai ngay
-afbbXaaZYlai noi
-XXZYgkZYYlai roi
-WhYXfYYZclai so
-XXYWabZbllai suat
-VhcZZZaaZlai t
-jUZZXZhZXlai thang
+WgWgYYgYWlai duoc
+VYdZiYbZYlai giup
+ViaZYaaaZlai gui
+ZZjXdZYaXlai hom
+WXeZgfYXYlai khoan
+XZaajZYZZlai la
+ZYYhaZdZYlai lo
+lYbbUaaYWlai mai
+ZgggVXWYXlai may
+VnbZYZbaVlai minh
+edYfZZYaVlai ngan
+fVdYeYZZYlai ngay
+YZbafaaaXlai nha
+XWZYfkZYXlai roi
+ViYXfYYZclai so
+XXZWabZbllai suat
+VhcYYZabZlai t
+VdaafZaaZlai taxi
+hVYZYahaXlai thang
 hYZYYZfYXlai the
-fXZZYfaZXlai tiem
-PneWfaZZVlai tien
-SqaYWbcbVlai tiet
-VgYZWdaZflai tra
-VhaaZaaaZlai trai
-hYaaXYaaZlai trung
-baYYaYgYalai tu
-hXWeabXXalai vay
-WkaZXaaaYlai ve
-iWXXcaeeUlai xe
-beXYTWicblam
-YoXWYZXablam #
-deYYWYYjVlam $
-dUXcYXZYmlam .
-VdWWWXpcalam @asking
-bYWeaZhZVlam @receiving money
-fZabXYZYclam @times and dates
-WiaaZaYaZlam @work done for others
+fXZZZfaZXlai tiem
+PneWdaZZWlai tien
+SqaYWacbVlai tiet
+XfYZWdZZelai tra
+VgaZeZaaYlai trai
+hYZZWYhYZlai tu
+iXWeZbXXblai vay
+ZlZZXYaZYlai ve
+jVXXZaeeVlai xe
+bfXYTVicblam
+YoYWYZXablam #
+edYZWYYjVlam $
+dVXcXXYYmlam .
+VdXWXXpcZlam @asking
+cYWeaZhZVlam @receiving money
+WjaaZaXaYlam @work done for others
 ZYYfaaeaXlam dc
-YfbaZaZbYlam do
-YZWeaZiZWlam duoc
-XXWXZYmfYlam gi
-ahaaZZYaXlam ho
-jXYXVXghWlam lai
-WlXcZaYaXlam ngoai
-ZaaZaZYiYlam nua
-WWZZgfYZclam on
+YfbaZZZbYlam do
+YZWeaaiZWlam duoc
+XXWXZYnfYlam gi
+ahaaZZZaXlam ho
+jXYXWXggVlam lai
+YfaaaaYaYlam lam
+cfaaYYYaYlam mat
+VlYbZaYaWlam ngoai
+ZZaZZZZiYlam nua
+WWZZgfXZclam on
 hXaaYaaaYlam qua
-gWZaYZcaZlam rang
-hWZYYYYXilam roi
-YYXXXYoZclam sao
-ZZYYZakZYlam the
-QkjfVZXaXlam them
-jUaZZdZZWlam toc
-mUbaYZZbXlam vo
-gaYaXZaaZlamp $
-XalRcgYValan
-hcTXfUXYglan $
-ZSfWkdWXclan .
-YYYbYhabalan @bills phone and internet
-cWgZWZZadlan @buying
-SkgYWfZaVlan @giving money
-faaXXZZaclan @loans and debts
-aZfZZZdaYlan @receiving money
-YXZbYiaaZlan bo
-WhfYYZZbYlan cho
-ZakYZZYbXlan cuoi
-fYXZYYiZYlan dau
-bVhYXYaaglan di
-YYhYXXZaflan do
-WXYZabZbjlan hoi
-XYabYhaaalan kia
-XYgZYZaadlan mua
-iWZaZbabXlan muon
-aagYaZYbYlan nao
-ZYgXabaaZlan r
-YXjYYeYbXlan roi
-aXYaYhaaalan tien
-UkdZXYabYlan tra
-ZZabYhZZZlan xoa
-bhXWYYXYhland*
-WjaZYaabXlanded
-XgaZZaabYlanded $
-fXaaYaabYlandlord $
-WYZaZZaaklands
-WYZaZZaZklands #
-fYXZbcXZblang
-gXbbYZbbXlang #
-gabaXZabWlang $
-hXXZWYdXhlang*
-cXZYVZdYilanguage
-YaaaWaXZjlanguage to
-ZgZXZZWbdlanh
-iaZZXYaZalanh #
-gaVWadZZblanh $
-VgbaYabaZlanh cho
-TlXfVYaZdlanh luong
-VhaZZaaaZlanh tien
-gaZWYdXYclao
-eXZagYaZXlao $
-VdXYcfbXdlap
-VhaaYZaZdlap may
-hYbaWabbXlaptop #
-kUaaWabbXlaptop cho
-hXZabZaaYlase*
-gXZaaZaaYlaser
-fYZabZaaZlaser tag
-faZZbZaaYlash*
-fXaaYaaaZlashes $
-WVgdeeYXXlast
-TYhgUXXYjlast #
-XVmVVfZZelast $
-acabbiVVYlast .
-XbYZfgYYYlast entry
+gXZaZYdaZlam rang
+hWZZXYYXjlam roi
+YXXWYYoZdlam sao
+ZaYYZakZYlam the
+PkifWZWaXlam them
+jVaaYcZZXlam toc
+mUbaYYZbXlam vo
+gaZZbWaZalamp $
+XakRdgYValan
+hcWWgUXYelan $
+YVfVjdWXclan .
+ZYfdWaXZdlan @asking
+YYYaYhabalan @bills phone and internet
+eYgaXYaaYlan @buying
+bWdZYgZaYlan @car fuel and parts
+WhhYYYYbWlan @gifts and occasions
+RkeYVfYZalan @giving money
+XWfYYZcaflan @receiving money
+VgZaadaaXlan @refunds and paybacks
+YYZbXiaaZlan bo
+WifYYZZbWlan cho
+ZajYZaYbWlan cuoi
+fYXZYYiZZlan dau
+aWgZWYZahlan di
+YZhYYXYaflan do
+ZheZYYZaWlan gui
+XZZbXhaaalan kia
+YZhaZZaaXlan mua
+aZgYaZYbYlan nao
+YYgXadaaZlan r
+XWkXYeZaYlan roi
+YYYbYhaaalan tien
+TlcZWXabclan tra
+iWdZZZZbWlan vay
+ZZabXiZZZlan xoa
+aiXWYYYYhland*
+XjaYYaabXlanded
+YgaZZaabYlanded $
+gXaaYaabYlandlord $
+WYZaYaZZklands
+XYZaZaZZklands #
+gXbbXZbbYlang #
+haaaXZabWlang $
+gXXYVYdXhlang*
+cXZYWZdYjlanguage
+XbaaXaXZjlanguage to
+ahZYWZWcelanh
+iaZYXZaZalanh #
+iaWXXdZZclanh $
+VgbaXabaZlanh cho
+TlYeUYaZdlanh luong
+WhaZZaaaYlanh tien
+gaZWYdXYdlao
+eXZagYaZYlao $
+VcXXcfbXelap
+UgaaXaaadlap may
+geXWXeXYblapt*
+gdXWYdXYclaptop
+gYbaXabbXlaptop #
+hdZZVXZYdlaptop $
+jVaaXabbXlaptop cho
+gXZacZZaYlase*
+gXZacZZaYlaser
+faZZaYaaYlashes
+gXaaYZaaZlashes $
+WVgcefZXWlast
+TZhgUXXYilast #
+WVlbTeYXdlast $
+acabaiVVYlast .
+YbYZfgYYYlast entry
 ZZaYjYZaXlast friday
 aZdfeVgZRlast month
-gcYZUbWZelast night
-YXdWlhXWVlast one
-aafYaZaaYlast pay
-ZafaYZZaZlast three
-YYhYXYaaflast time
-YYcdYgYaXlast two
-dVedebbWSlast week
-ZYiXZZaaYlast weekend
-XfWeacYaXlast weeks
-ZYbXaVVmdlat
-jWZaXbbaXlat #
-WYdXXYYiflat .
-YaaaYYZkXlat nua
-bcUadYXaelate
-baXXeXZYglate .
-VZZZYaabjlate again
-aWgVVYchblate*
+geZZUaWZelast night
+YXcWkjXVWlast one
+aafXaZaaYlast pay
+aafZYZZaZlast three
+YYgYXYaaflast time
+dVeeebbWSlast week
+ZZiXZZaaYlast weekend
+aYbXaUVmdlat
+kVZaXbbaXlat #
+WXdYXYYhflat .
+ZaZaYYZkXlat nua
+bcTbeYXaelate
+bbXYeYYYflate .
+VZZZYaabilate again
+bWfVXXbhalate*
 dXWWXacjZlater
-cXWWXbciblater .
-jWZabYaaXlatt*
-jWZZbZaaXlatte
-fYaaZaaaZlatte $
-idWXYbbWblau
-cgaaXYabXlau #
-lcZZVYZYZlau $
-kWZZZZabXlau .
-gXbaXaaaXlau ga
-ibXYWYZZelaun*
-hbYYWZZablaundry
-gVZaYaZaclaundry $
-diYZYZaaXlaw
-XgZaZaaaZlawns
+dXWXXacialater .
+jWZZaYaaYlatt*
+iWZZbYaaXlatte
+gYaaYZaaZlatte $
+hdWWYfaValau
+cgaaXYabWlau #
+iYYYagYXYlau $
+jWaaZYabXlau .
+gXbaYaaaYlau ga
+fZaaYdaZWlau nha
+gaWZcaYYclaun*
+faXZcbYZYlaundry
+fVZafYaaYlaundry $
+chYZXYaaXlaw
+WgZaZaaaZlawns
 XfaaZaaaZlawns $
-hXdZXZaaYlawy*
-hYdZXZaaYlawyer
-bjdVXeZTYlay
-coXZZXYbTlay $
-VfaaXgaZYlay .
-XhaaYaaaYlay cong
-aYYZZgXYelay dau
-QhdXbWgWelay lai
-aXeYfZZbXlay rau
-ZYYZYgZaelay tien
-agZaYYZbYlay ve
-gYeYZaZaYlaya*
-gYeYZaZaYlayaway
-gXdaYZaaYlayo*
-cYXfbeaVale
-bffbWZXaVle #
-fXXXfXfaWle $
-WacbWfXYele .
-ZZYgZabbXle @savings and investments
-VcZagaabXle tan
-ZZYgZabbXle tiet
-gXaaZaaaYlead $
-cfZaYZaaXleag*
-cfZZYZaaXleague
-ZfZYXZaaelease
-bcUYWVWpdleav*
-ZbVZZXXqWleave
-XZZZXXZqWleave it
-ZZaZYXajYleave that
-XhYYWXaXlleaves
-UfZZWXaZjleaves #
-VeZZYZaZgleaves $
-lVaaXaaaYleaving
+gXdZYZaaYlawy*
+hXdaXZaaYlawyer
+bjdVXeZTZlay
+cpXZZWZbSlay $
+WfaaXgaYYlay .
+dcfYXdXYWlay @asking
+WiabXaaaYlay cong
+ZZYZYgYYflay dau
+QhcXcWfWelay lai
+ZYYYYgZaelay tien
+ahZbYYZbXlay ve
+gYeXYZZaYlaya*
+gYeYZZZaYlayaway
+gXdZXZaaYlayo*
+fYaaYaaaYlbs $
+cYWeceZVale
+affaWYcaUle #
+gXYYfXdaWle $
+ZZZgZabaXle @savings and investments
+fYYdZZaaXle chua
+WcaagZabXle tan
+ZZZgZabaXle tiet
+gXaaZZaaZlead $
+cgZaYYaaXleag*
+cfZaYZaaXleague
+bcUXXUWqdleav*
+acVZZWXqWleave
+XYZZYXZpXleave it
+ZZaZYYajYleave that
+WhYYVXaXlleaves
+VfZZWXaYjleaves #
+VdZZYZaZgleaves $
+lVaZYaaaYleaving
 jWaZYaZaYleaving do
-gXabYYabZled #
+gXabZYabZled #
 ahZZYZaaYlee
-aeTjZXUXileft
-cgaZXZaaXleft $
-VUWiXZXZoleft .
-abaYgZZaWleft a
-YWZZZaaaileft in
-XlaZYZaaVleft me
-jXaZZabbWleft my
-aZZfaaZbYleft of
-WhaaZZabZleft*
-XhaZZZabZleftover
-fZZaYZaaYlega*
-gXaaYZabZlegg*
-gWaaZZaaZlegi*
-gXaaZZabYlegion
-ZXfZYdaaYlego $
+aeTkZXUXhleft
+cgaZXZbaXleft $
+VUXiXZXZpleft .
+eZYfZZYbXleft @times and dates
+acaYgZZaXleft a
+YWZZZaabileft in
+XlaZYZabVleft me
+jXZZZabbWleft my
+XhaZZZabZleft*
+XhaaZZaaYleftover
+gaZaYZaaYlega*
+hXaaYZabZlegg*
+gXZaZYabZleggings
+gXaaZZabZlegi*
+gXaaZZabZlegion
+aXfZYcbaYlego $
 hYZaZZaaZlema*
 hYZaZZaaZlemak
-gYZaZZaaZlemak .
-ZgYYcYZZdlemo*
-WhaadZaaXlemonade
-cXZZYZaaglemons
-VZUYgYdXklen
-bVZYXeZahlen #
-UUYWlWYanlen $
-XdXYXegYalen .
-aaYYZZYahlen @asking
-VhbaZaabYlen ban
-abaYZaWZglen duoc
-XhZfXeYZVlen lai
-kZWVWVZfflength 0
-hcYYYWXZflength 1
-XeZbcfbXTlength 4
-hXaaZaabYlengths
-XXXWXZimWlenh
-ZZaaZYYiZlenh .
-ZaYXZXfhXlenh @asking
-gWYZebZZXlens
-fXaaZaaaYlens #
-fYaaZaaaYlens*
-gYaaZaaaYlenses
-ifbYaaXZSlent
-VkbZXXabZlent .
-XfZaZYabalent him
-hVaaaaaaWlent my
-gXaZZaaaYlent tom
-dcbXXaXYfleo
+gYaaZZaaZlemak .
+ZfYYbXZZdlemo*
+WhaadZaaWlemonade
+dXZZYZZaglemons
+VaTZgYdWklen
+bVZYXeZbhlen #
+UUYWlWZamlen $
+WeYYXdgYblen .
+aaYZZZYaglen @asking
+WhbaZaabYlen ban
+abaYZaWaglen duoc
+XhZeXdZYVlen lai
+kaWVWUZfflength 0
+gcYYYWXZflength 1
+XeZbcfbYTlength 4
+gXaaYZabZlengths
+XYXXXaimWlenh
+YZaaZYYjYlenh .
+aaYXZYfhXlenh @asking
+gXaaZaabYlens #
+fYaaZZaaYlens*
+fYaaZZaaYlenses
+fYaaZZaaYlenses $
+igcYZbXYSlent
+VlbZYXabZlent .
+XfZaZZabalent him
+hWaaaaabWlent my
+gXaaaaaaYlent tom
+dbcXYZXYfleo
 iXaaYZaaXleo $
-YXeefYZZWless than
-cgWXbaYZblesson
-iZZaXZbbXlesson $
-YbfceVaYYlessons
-ZbfTYZVhdlet
-YZYZcYZjYlet it
-VagVXcXdflet me
-WZWXcWWhjlets
-ZaZaYZYiYlets @correcting
-XcZZYZZZilets gooo
-ZaZaYZYiYlets not
-bcXXWccZflett*
-cYYYYcZagletter
-hVaZYaaZdleve*
-hVaZYaaZclevel
+WfZaZYZZeleo @giving money
+chWXbaYZblesson
+iaZaWYbbXlesson $
+YbgcdVaYYlessons
+YcfTWZVidlet
+YZYZdYZjYlet it
+VbgUXcXeflet me
+WaWXcWWhjlets
+ZaZaYaYiYlets @correcting
+XbZZYZaZjlets gooo
+ZaZaYaYiYlets not
+bbXXWbdZflett*
+cYYYYcZZgletter
+hWaZXaaZdleve*
+hVaZXaaZdlevel
 gVaZYaaZdlevel #
-ZfaWacZZZli
-agaWabZZYli xi
-dgaZXZaaWlibr*
-dgZZXZaaWlibrary
-gWaZZabbZlibrary $
-hXabYZaaYlibrary fine
-lVZcZZZaWlice*
-kWZcZZZaWlicence
+ZgaWZbZZZli
+ZgaWacZZZli xi
+egZZXYaaXlibr*
+dgZZXYaaXlibrary
+hWaZZZbbZlibrary $
+hWabYZaaYlibrary fine
+lVZdaYZaWlice*
+kWZcZYZaWlicence
 kXaaXZaaXlicence $
-gWaaZaaaZlicense
-XbhScdbWblich
-afZbZaZbXlich #
-gZYZXgZZXlich $
-gWZaYaaaclich da
-WVkVYbfZblich su
-fUbffYYYVlidl
-kWZZYaaaYlidl $
-hXaaYaaaYlids $
-XYoZZYZaXliet
+fYaaYaaaZlicence renewal
+gXaaZaaaYlicense
+XbhSbdbWblich
+ZgZbZaZbXlich #
+faYZXgZZXlich $
+fXZaYaaZclich da
+WWlVYbeZblich su
+fVcffYYYVlidl
+kWZZXZaaYlidl $
+hXaaYaaaZlids $
+ZfdZYYaaWlien quan
+XXoZZYZaXliet
 XXnaZYZaXliet ke
-chZaYZZbWlieu $
-abZZXYZZhlife
-jcYYXYYZblife*
-jWWWcbXbcligh*
-hXXXcbYablight
-iXaZZaaaXlightroom
-dWYbZbZWflike
+dgZaYZZbWlieu $
+bbZZWYZZilife
+jdYYXYYZblife*
+jXXXbZYacligh*
+hXXXbbYablight
+fXaacZaaYlight @bills phone and internet
+gYaaXaaaYlight @household things
+gYaaXZaaYlight bulbs
+iXaaZaaaXlightroom
+dXXbabYWglike
+XYZYfYaZglike $
 UVYcVYfYplimi*
-UVYcVYfYplimit
-WXZZYZYZolimit $
-XXbZYaZajlimit of
-edYYXYYZfline*
-ecbTaaVbflinh
-lRXWeYZYhlinh $
-cgdZXYYaWlinh .
-ViaaZaabYlinh cho
-WiZaZabaXlinh dua
-XgaaaZbaXlinh gave
-dYfXYYYfZlinh tinh
-ahYZXYaablinh tra
-iXZaYZaaYlini*
-iYaaYZaaYlining
-eXYZYZfZclink
-iYaaYZaaYlip
-gdZZXZZZYlisa
-gaZaYZaaZlisa $
-aXgYYZZadlisb*
-aXgYYZZadlisbon
-ZZsOTfeXYlist
-ijVXWZYaYlist $
-WXhVYifYVlist .
-ZZhYaZZZZlist all
-ZagZZZZbZlist everything
-ZZiXYZdbXlist for
-aYjXaZYbZlist my
-ZZfXaZfaXlist of
-ZYiZaYYbZlist the
-ZagXaaYaZlist what
-gcVdbVdXYlit
-haYZgZYaUlit $
-bdYgVYYYclit .
-ffWcVXcZZlitt*
-gXaaaZaaYlitter $
-egXcWXcZZlittle
-iWZbZZZbYlittle ones
+UUZcVYfYplimit
+WXZZYZYZplimit $
+XXbZYaZailimit of
+ZfZZaYZYdlind*
+edYYXYYZgline*
+fXZZZZYadlinen
+cbcXZaVbelinh
+jTXXfYZYflinh $
+WiaaYZbbXlinh cho
+WjZaYZbaXlinh dua
+XfaaaZbbYlinh gave
+gXaaZaaaYlinh muon
+YhaaZZaaXlinh vua
+iYaaYZaaYlini*
+iXZaYZaaYlining
+eXYZYZgZblink
+iYZaYZaaYlip
+hdZZXYZZYlisa
+faZaYZaaYlisa $
+ZYhYYZZaelisb*
+aYhYYYZadlisbon
+YZrOTffXYlist
+jjVXXYYaYlist $
+WXiWYhfYVlist .
+ZZhYaZZaZlist all
+ZZiWYZdbXlist for
+ZYkXZZYbZlist my
+ZZfXZZfaYlist of
+ZYiZaZYbZlist the
+ZZgXaaZaZlist what
+gcVdaVdXZlit
+haZZgZYaUlit $
+bcYgWYYYdlit .
+geXbVXbZalitt*
+hXaaZZbbYlitter $
+egXcWXcZYlittle
+hXZaZZZbZlittle ones
 hWaaYaabZlittmann
-XiWcWXXZjlive
-XXZZaaZaklive at
+WiWdVXXZjlive
+WXZZaaaaklive at
 XgZYYZaadlive toi
-fcYYeYZZWlive*
+fcYYeYZZXlive*
 ZgYYeZZZXlivery
-YYiaaZZaYliệt
-dbRjQdcaZlo
-icZfWXYZWlo $
-VcXeXddYblo .
-aXXkYbXYalo @asking
-ZaaaWfeXZlo @correcting
-WiYeZZYaYlo @times and dates
-baXlaYYYXlo @wishing and planning
-ZbYjaZYYYlo chua
-ZaZaXgeYXlo ghi
-jaaZaXaaVlo mua
-dXaZZiYZXlo tay
-bcXYecfXUloa
-hWaaYZaaYloa $
-dfWWbbXWgload
-haZaYZaZYload*
-ZbWYVliXUloai
-ZaYaYgaZaloai @deleting
-ZaXaYgaZaloai khoan
-feWadZZZWloan
-kWaaYaaaXloan $
-hXaYaZabZloan .
-WgaZZaaaYloan came
-WgZZZdabYloan from
-XhabZaZaXloan in
+YYiaaZZbYliệt
+ebRjQdbbalo
+daZfXZabVlo #
+jcYfWXYYXlo $
+UcXeYddYblo .
+aXXlYbXZblo @asking
+ZaaaXfeWZlo @correcting
+WhYeZZYaYlo @times and dates
+aaXlbYYYWlo @wishing and planning
+YaaZZfXfYlo bam
+ZaYdaYafXlo bao
+ZbXjbZYYYlo chua
+ZaZZXgeYYlo ghi
+kbaZYWabVlo mua
+dWZZZjZZXlo tay
+bbXYecfYUloa
+eWZagYaaXloa $
+dfWWbaXWgload
+hbZaYZaZXload*
+UaYYWpjXUloai
+aaXaYhaZaloai @deleting
+TXbcXobYYloai bo
+aaYaYhZZaloai khoan
+feWYeZaZWloan
+kVaaYZaaXloan $
+hWaYaZabZloan .
+XgaZZaabZloan came
+WgZZZcabYloan from
+XgacZaZaXloan in
 iVabZZabYloan payment
-fXaaZaaaZloan repayment
-dYZZYZZaflobs*
-geiXWZXYWloc
-ZfaZYdZZXloc #
+gXaaZaaaZloan repayment
+cZZZYZYaglobs*
+geiWWZXYXloc
+fdZZYZaaXloc $
 YZhaZYaaZloc cac
-fVZaYaabdloc nuoc
-aZhaYYZbZloc ra
-fZZZYZeaYloca*
-lcYZWbZZVlock*
-lWZZYZZaXlocker
-iXZZZZaaYlocker $
-hWZaYcaaYlocksmith
-YiYgXYaaWlodg*
-ZgYfXYaaXlodger
-XgZcZaaaYlodgers
-iWeUVWeadlog
-naZbYYYZVlog $
-YZeYZYXYhlog in
-YaYaaYaXklog me
-ZaaaaYZfYlog that
-YYfYYeeYXlog the
-fXaaYZZZelogi*
-gXaaYabaYlogitech
-ZgYZXZZaelogo
-chZdYXZZXlogs
-XgZnSVYXdloi
-dgXWWXYZiloi $
-ZgYfYYZaWloi .
-edZgXYZaUloi @asking
-YeYgZZabWloi @receiving money
-YbYgaaabWloi duoc
-YYYiaaZaYloi hay
-XYXhZYgbWloi lo
-XWejZZbbWloi may
-aZXiZaaaXloi nhieu
-XifZYYabWloi ra
-YcYeZdZUdlol
-YYdWhcUfWlon
-gaZabYaaVlon #
-bcZalXZXVlon $
-YZcYhWYYdlon .
-bXcYdXXYflon ban
-eYaYYYagYlon cho
+eVZaYZbbdloc nuoc
+aZhaYZZaZloc ra
+gZZYYZeaYloca*
+bfXYVcYZelock
+mcYZXbZZVlock*
+lWaaYZaaXlocker
+iYaaYZaZYlocker $
+iYZaYZaZZlocks
+gYZaYZaaZlocks $
+hWZaYcaaXlocksmith
+YiYfXYaaWlodg*
+ZfYfXYaaXlodger
+YfYcYaaaYlodgers
+iVeUVWebdlog
+mbYbYYYZWlog $
+YZeYZZYYhlog in
+YaZZaYaXklog me
+XYfYZedYXlog the
+ZaZaZfaaYlogged the
+fXZaYZZZdlogi*
+hXaaYZbaZlogitech
+ZgYZXYZadlogo
+dhYdYYZZXlogs
+WhZnSUZXdloi
+egXWWXYZiloi $
+agYgYYZaWloi .
+ddagYYYaUloi @asking
+XdYgaZabXloi @receiving money
+YbYgaaZbWloi duoc
+ZYZiaaZaYloi hay
+YYXhZYgbWloi lo
+XWdjZZbbWloi may
+aZXiaaabWloi nhieu
+XieZYYaaWloi ra
+YdYdZdZUdlol
+YXdXhcVfWlon
+gaZacYZaVlon #
+ccZZlXYWVlon $
+XZdYhVZYdlon .
+bYcZcYXYflon ban
+eYaYYZagYlon cho
 YZgeXYaZalon nhat
-XZaagYYgXlon roi
-XYaaheZZWlon so
-fXaYfYZZZlon tien
-fZZaYabWblong
-lWZZXZabXlong $
-ZfcZXZaaYlong xuyen
-ZgZZbZaaXlong*
-bUjZWYdZblook
+XZaafYYgXlon roi
+WZaaheZZXlon so
+fYaYfYZZYlon tien
+gZYZYbbWclong
+lWaZYYabWlong $
+ZgZZbYaaYlong*
+bVjZVXdaalook
 YYiZZZaaZlook @repairs and services
-cYfaYZeaVlook at
-XYiZZZaaZlook up
-aaXhaaXdWlooking
-aaYfaaYdXlooking .
-fXaaYbaaYlooks .
-YfXWbZZZglop #
-jcaZWZaaWlop $
+cXfaYadaVlook at
+YYiZZZaaZlook up
+baVfebWcYlook*
+aaXhaaXdXlooking
+aaYfZaYdXlooking .
+fXaaZcaaYlooks .
+feZYZXWcblop
+ZfYWaZZYglop #
+jcaZWYaaWlop $
 beYYXXXhalop .
-YZZfZaZaZlop @asking
-iWaaYabaXlop cap
+YZZgZaZaZlop @asking
+iVaaYabaXlop cap
 jXaaYabZWlop sau
-iVaaYabaXlop xe
-VXYcXoaaXlose
-XYZZYmaaXlose the
-gcTYUadYglost
-bWXXZZabklost #
-jRXZYcbbclost $
+mVaaVZbaWlop xe
+WXYcXnaaXlose
+XYZZYlabXlose the
+gcUXUZdYglost
+bWXWZZabllost #
+kRYaYbbbblost $
 edZYXYgZWlost .
-cgZZXcZbVlost the
-haXXVfYXdlot
+bgZZXcabVlost the
+gaXYVfYYdlot
 hWaaZZaaYlot #
-fVZaZaaaclotte
 fgXYYYZaZlottery
-cfZaZZaaXlottery $
-XfaaZaaaYlottery .
-XgZaaabbYlottery win
-aZdZYfaZXlotto
-iWZaZZaaYloun*
-hXaaZZaaYlounge
-VaYYXYXeolove
-XXaaYaaajlove to
-cdXXYYYYhlove*
+XgZaaaabYlottery win
+iXZaZZaaYloun*
+gXaaZZaaZlounge
+WaYYXYYdnlove
+XYaZYaaajlove to
+beXYXYZYhlove*
 beXXYZYYhlovely
-YYZZfYZZelower
-YYZZfZZZelower the
-ZbYXXigYWloại
-gbZZYYbbXlu
-YjVeXcYXalua
-XgaaZaZbYlua #
-dhZdXYZaVlua $
-YgZaZaabXlua @giving money
-gXZdYZabXluan
-fXZdZaabWluan van
-jVZaZdZaXluat
-aXZXdadVeluc
-gZWWVeXYkluc #
-lVaaYYabYluc $
-ZaYYaagbYluc duoc
-VXYZmZZbcluc nay
-gYaaZaaaZlugg*
-fYaaZaaaZluggage
-ZYXZjZaaYlui
-fYbZYaabZluis
-XfZYXYYdflum
-XjYYYfaZXlun
-faaUcdZYZlunch
-jXXZccYYYlunch $
-cZaVZeXaelunch .
-YfaZZZbbYlunch and
-hXZaZZabYlunch for
-fZaZYZbbYlunch i
-hWZaXabbYlunch on
-XXabiZaaYlunch to
-gVZZaeaaXlunch was
-iXZaYaabXlunch with
-fdcXVXXfblung
-hXZZYfZaYluoc
-jaYZbcZYUluoi
-YiaZYZZaYluom
+YYZZfZZZflower
+XbZXXkgYWloại
+gaZZYZbbXlu
+YjVeXbZXalua
+XfaaZaabYlua #
+egZdXXZaVlua $
+XgaaZaabXlua @giving money
+gXZeYZabWluan
+jVZaYeZZXluat
+bYZXdadVeluc
+gZWWUeXZkluc #
+lWZaYYabYluc $
+ZaYYaZgbZluc duoc
+VXYYmZZbcluc nay
+fYaaZZaaZlugg*
+gYaaZZaaYluggage
+ZXYZjYabYlui
+gYbYYZabZluis
+XjZYYeaYXlun
+faaUcdaYYlunch
+lWXZccYZUlunch $
+cZaUYfYZelunch .
+YgaZYZbbYlunch and
+gXZaYZabZlunch for
+iWZaXabbZlunch on
+WXabjZaaYlunch to
+iWZaYaabYlunch with
+edcXVWXfclung
+hWZZYfZaXluoc
+kbYZbcZYUluoi
+YjZZYZZaYluom
 YhaZZaZaXluom duoc
-YcVTZgYegluon
-gbaaXZbbWluon #
-fZaaeXaaUluon $
-WfXVWfWdhluon .
-VjaYYYYZgluong $
+YbVTZgZefluon
+gbaZYZabWluon #
+gZaaeWaaVluon $
+WfWVWeXciluon .
+TiZYfXXYgluong $
 UcXiYXXYkluong .
-VhaaXabbZluong bao
-hVYYeYabZluong be
-fWcXXYaafluong cho
+VibaXabbYluong bao
+hVYYeYabYluong be
+gVcYXXaafluong cho
 hbaaXZaaWluong co
-XfaZXeaaYluong cty
-ZoZYSaZcXluong cua
-WhacZZaaXluong cung
-jaaaVZaaYluong giup
-TgYdeYdZWluong huu
+XgaZXeaaYluong cty
+YpZYSZacXluong cua
+WhacYZabXluong cung
+jZaaVYaaZluong giup
+UgXdeXdZWluong huu
 qTaZWZZbXluong kho
-eWZZgZZZYluong lai
-XVaXWbcbmluong len
-jUZdYZabYluong nhan
-XgaaYaaaYluong part
-VfYZgZabWluong t
-decSebXZYluong thang
-VeaZeaZbZluong thu
-WgZZdZaaYluong thuc
+WVaYVbbbmluong len
+iVZdYZabYluong nhan
+XhaaYaaaYluong part
+UfYZgZabXluong t
+decSdbXZYluong thang
+UfaZeaaaZluong thu
+WgaZdYaaYluong thuc
 VkZZYaabXluong tuan
-bgcdbVZZTluong ve
-ZXagZbZaZluong voi
-jVYYYdeZWluot
-hYaaZaaaXluot $
-kWaZYaaaXlut
-gWaaZZaaZlut $
-ZZdUSTdraluu
-ZaXZXYXpXluu .
-ZaZaZZagYluu @feelings and greetings
+ahcdaWZZTluong ve
+ZYZgZbaaYluong voi
+jVYZXdeaWluot
+hXaaYZbbXluot $
+jXaZYZaaYlut
+hXaaYZaaZlut $
+ZZdUTTcraluu
+YaXZYYXpXluu .
+ZaZaZYagZluu @feelings and greetings
 ZaeYZXYgYluu cai
-ZaaaZYagYluu nha
+aaaaZYagYluu nha
 iXZaZZaaYluye*
-hXZaZaaaYluyen
-XbXXacXefluôn
-gXaaYbaaYluật
-gYaaZaaaYluộc
-hcYZUYZably $
-XhaaYabbXly ban
-hSYZTeaaily ca
-ZXZZdYaafly qua
-XgaaZaaaYlyft
-bWaXjXdXblà
-aeZaVWfaalàm
-YXYZXYZkdlát
-cfVgXXYYdlãi
-TkZaWZaadlãnh
-cVZZZaabglê
-ZbVZeXcXglên
-ZfZZYZZbblòi
-YZYagZabZlùi
-XfZZYabZblúa
-adcZUZaZdlý
-YacXWWalblưu
-ZgXZaZaYclương
-gZaaZZaaYlưới
-gXaaYcaZYlưỡi
-XXaaZaaaglượng
-gXZZZbcaXlượt
-bbcZdYbcTlại
-ahaXZabWZlấy
-dYlUVgbYVlần
-ZgZZbYabXlầu
-UWYakdZZblận
-cXXXaZdYilắm
-caXgXZXaalệ
-ZaYYYZggXlệnh
-YaeVbbbXclịch
-hWfZXZZbZlọc
-aeYiZZYZWlố
-hVbaeYaaWlốp
-gXaaZZaaYlồng
-fZWhWXdYZlỗ
-cbbXXZYZilỗi
-XYYXhdWdblộn
-dadaTWZdclớn
+hXZaZZaaYluyen
+XbXXZcXdgluôn
+gXaaXcaaZluật
+fYaaZZaaZluộc
+hdYZUYZably $
+fWXYabZYfly @drinks
+XhaaYZbbXly ban
+iSYZRcbajly ca
+YWZZdYaafly qua
+cdcYacZZVly tra
+YgaaYaaaYlyft
+bWaXjWcXalà
+aeZaVXfbalàm
+dbaZVeYZblá
+YXYZXYZkelát
+cgVfXXYYdlãi
+TjZbWZaadlãnh
+cWZZZaabglê
+abWZdXbXglên
+fXaaZZaaYlót
+XeaYYYaaflô
+YZYagZbbZlùi
+accZVZbZdlý
+ZZcXWVblclưu
+ZfXZaZaYclương
+gZaaYYaaYlưới
+fXaaYbaZZlưỡi
+ZfZZZaZaZlượm
+XYbZZaabglượng
+gXZZZccaXlượt
+bbcZdXacUlại
+agbXZabWZlấy
+cXlUUgbYWlần
+agZZcYabWlầu
+UWYajdZZclận
+bXYXZYdYilắm
+gbYbYaZaXlặn
+ZXbYZfaablẹ
+cbXhXYYaalệ
+ZZYYZafgXlệnh
+YbeVbbbXclịch
+hWfZWYZbZlọc
+ZeYiaYYYXlố
+jVcaaYaaWlốp
+hXaaZZabYlồng
+gZWgXXdYZlỗ
+bbbXYYYZjlỗi
+XYYXheWdalộn
+dadbUWadblớn
 beaaVYXcdlớp
-XeWkYYbaWlời
-dYZYYedcUlỡ
-fXaaZabaYlợp
-haWVWVdaim
-fXZWWYYZlm #
+XfWjYYcaXlời
+fXZYYdddUlỡ
+iaXVUVdaim
+fXZXXYYYlm #
 pSaaWZZeVm $
-UhYYWYYefm .
-hWZaWZZaema #
-fcXVhZXaZma $
-ZWfXjgXWUma .
-YZaYXaaZjma @wishing and planning
+UhZYWZYefm .
+gWaaWaaacma #
+fbXVgZXbZma $
+YZeXkgXWUma .
+XYbYYaaZjma @wishing and planning
+XYaZaaaagma cao
 WhZZWYaaema cho
-XXbWXeYZkma chua
-XXZZgdYZcma co
-bYZYYZZaima con
-bZYZdgZYXma dau
-cfZaXZaaWma dua
-YYYZhhZZWma ghi
-WkabYaaaVma gui
+XXbXXeYZkma chua
+XYYZhcYZama co
+cYZYYZZaima con
+VXaaeXabgma doi
+YYYZhiZYWma ghi
+VlabXaaaVma gui
 YXcgXYYaema het
-aaaafZZYYma la
-YaZZYbfabma mat
-dVaaXZZZima minh
-XXYaXabbjma mua
-XhYYYZiYWma no
-fWYaecaaWma quen
+aabafZZYYma la
+cVaZYZZZima minh
+XYYaYabajma mua
+WeYXYZjYbma no
 ZZYciaXaXma sao
-XYaaVYZkema thoi
-ZZgZYZZeXma toi
-agaaXaaaWma tra
-XiaaZaaaVma vua
-dbWZbVdXhmac
-fdZaXYaaXmac #
-YZZaXZaZjmac qua
-hZaaYZaaXmacb*
-haaaYZaZXmacbook
-gbaaYZaZXmacbook $
+XYZZUYZkfma thoi
+ZZfZZYZeXma toi
+YYYfZXZfcma tui
+cfaZYaZaXma van
+cbWZaVdXimac
+fcZaXYaaXmac #
+XYZbXZaZjmac qua
+haaaYZaZXmacb*
+haaaYZaaXmacbook
+gaaaYZaZYmacbook $
 ZUZahZZZdmach
-dfVbUeYWcmach*
-edWcUeYXcmachine
-gWaZZaaaZmachine @repairs and services
-XgaaZZabZmachine at
+dfWbUeYXcmach*
+edWcUeYWdmachine
+gdYYZdZZVmachine $
+gXaZZaaaZmachine @repairs and services
+XfaaZZbbZmachine at
 fXaaZaaaZmachine service
 aYZaaaYagmad
 RlYcdZXZZmade
 TnWWeZZcYmade $
-hZZYWbYacmaga*
-hZZYWbYacmagazine
-YWaaaZaagmagi*
-jXZZdZZZXmagn*
-ZZUUUZXjqmai
-hUZYYZaZfmai #
-ffZZXZbaVmai $
-XZYYYZZiemai .
-ZaZbYZYjYmai ghi
-TXZaZabbkmai minh
-mXcbUaaYXmai nha
-TWabXabbmmai phai
-YYYYaZZZlmai thi
-UeZaZZaagmai tra
-fWZZcaabYmaid
-iVaaYaaaZmaids salary
-XgaaZZbaYmailed
-fXZaXYZZhmain
-PYXgoUdXcmake
-ZYYYYagadmake a
+hZZYZbYZamaga*
+hZYZYbYZbmagazine
+ZWaaaZaagmagi*
+jWZZdYZZXmagn*
+aZTUTZXjqmai
+hUYZYZaZfmai #
+ffZZXZaaWmai $
+XZYYYZZjemai .
+YUZZaaaajmai em
+YaZaYZYjYmai ghi
+YVaaZaaahmai me
+UWZaZZbbkmai minh
+fXZaZaaabmai mua
+nXbbUaaYWmai nha
+SVabXabbmmai phai
+ZYYYaZYZlmai thi
+TeZZZZaagmai tra
+gWZZcaaaXmaid
+jVabXZabZmaids salary
+XhaaZZabYmailed
+fWZaXYYZimain
+PYXgpUdXcmake
+ZYYXXagaemake a
 bZWgabZbZmake from
-WVebkXbYYmake it
-YYZZmYZaXmake that
-UZWZkWcZemake the
-dZVcdXXYfmake*
+WWebkXbYYmake it
+YYZZlYZaXmake that
+UZXZkWcYfmake the
+cYVcdbXXfmake*
 VUXfgYYZhmakes
-WVZXgZbaimakes $
-geYYXZZaZmakeup
-gWYZYaZbcmakeup $
-gbZZZZaaWmakeup .
-iXWgXYYZbmaki*
-ZZYhYZYacmaking
-gecaUeXYVmam
-hcZaXZZbWmam $
-gXZZZaabYmama $
-gYZZYaabYmama*
-faYYfZUWfman
-hVZZWYaafman $
-gXZdZZabWman @receiving money
-fXaaaabbXman came
-faYXVcXZhman hinh
-bWYZcZZZgmana*
-ZYZaZaaagmanager
-hWaZZabbXmang #
-daXXhXZaZmang $
-ZfaZZaaaYmanh
-dXZZYaZafmani*
+WVZWgZbaimakes $
+cUYZefaaXmakeup $
+gYZZZZaaYmakeup .
+fYaZXaabZmakeup was
+hWXgXZYaamaki*
+YZYiYZYacmaking
+hdcaUdXYVmam
+gdZZXZZbXmam $
+gXZaZaabYmama $
+hYZZYaabYmama*
+gbYYeZUWfman
+hVZZWYaagman $
+fXZdaZaaWman @receiving money
+fXaaaZaaYman came
+gbYXUcXZhman hinh
+cWZZcYZZgmana*
+ZYZaZaZahmanager
+hWaaZabbYmang #
+eaXXhXaaZmang $
+YfaZZZaaYmanh
+dXZZXZZagmani*
 gYaaYaabXmanicure
-eYYYXchYXmanu*
-cZYZYZhZYmanual
-VWZehXXYgmany
-abXgaaZaYmany coffees
-hbaaYZaaWmap
-hXaaYaaaXmap of
-XdecadVVbmarc*
-XbfcbdVVcmarch
-iXYZYabbZmarch #
-WhXYXYabgmarch $
-TZiccaWXcmarch .
+fYYYXchZXmanu*
+caYZYZhZXmanual
+VWYfhXYYgmany
+abWgaaZaYmany coffees
+gcaZYZaaWmap
+iXaaYaaaXmap of
+fZaaYYaaZmarathon entry
+YcecacVVbmarc*
+XbfdacVVbmarch
+hXZZYabbZmarch #
+WhYYXYabgmarch $
+UZidcbWXbmarch .
 hWYbYZZacmarg*
-fXZbZaaaZmargin
-afXcVZXYgmari*
-YgXcWYYZhmaria
-ZhYdXZZZamaria .
-VhZbZZZacmaria @giving money
-cbYYhXcZWmark
-ZYZahZZaZmark the
+gXYcYaabZmargin
+agXbUbXYgmari*
+agXcVXYYgmaria
+ZhYbXZZZdmaria .
+WhaaaaaaXmaria @giving money
+dbYYhXcZWmark
+YYZahZZbZmark the
 dffbTWXYdmark*
-chdcVXYZYmarket
-fZZZZabbYmarket $
-bhdXZZaaVmarket .
-hVYZZZaaemarketplace
-hWZaZabbYmarketplace $
-XgaaZaaaXmarking
+cgddVXYYYmarket
+fZZZZZbbZmarket $
+ahdXZZaaVmarket .
+hVYZYYaaemarketplace
+hWZaZabbXmarketplace $
+WgaaaaabXmarking
 bXYYYZZakmarr*
-VYYYaaZalmarried
-VZYYaaZakmarried for
-gXaaYaaaZmars*
+VYYYaaZakmarried
+VYYYaaZakmarried for
+gXaaYaaaYmars*
+gYaaYaaaZmasc*
 fYaaYaaaZmascara
-fYaaZaaaZmask*
-hZaYZbZZYmass*
-iXaYZbZZamassage
-gXcaXZaaZmassage $
-gcZaYZaaXmassage .
-hZZaXZabXmast*
-hZZYZWcWemat
-oWYZbaYaUmat $
-VdgWbXWYjmat .
-YZYfaaabYmat bao
-bgZZZYZbYmat chuoc
-XYaZYaabhmat dien
-WXZZYYgYjmat khau
-VfaZgZZaWmat ong
-hVZbVZhZWmat phi
-aeXYYZgbXmat tien
+gYaaYZaaYmask*
+gWbYZeYZZmassage
+gWZaXeaaYmassage $
+gdZaXYaaXmassage .
+iZaaXZabXmast*
+fZaaXZabYmasterclass
+hZZYZVcWemat
+oWZZbZYaUmat $
+VdgXaXWYimat .
+fdYYXbabWmat bang
+YYYhaaabYmat bao
+bfZZZYabXmat chuoc
+YYaZYaabhmat dien
+WXZaXYgYkmat khau
+VfaZhZZaWmat ong
+iWZbWZhZWmat phi
+beXYYZgbWmat tien
 lWaaYZaaWmat toi
-agWcYWYZdmatc*
-gXceXYZZYmaterials
-XgZaZabaZmaternity
+agWbYWYZematc*
+bfWcZXZZdmatch
+gXceXZZZXmaterials
+XgZaZabaYmaternity
 XgZaZabaYmaternity pay
-edYYXYYYfmath*
-hWaaYaaaYmati*
-gXaaZaaaYmatinee
+hXaaXZaaYmati*
+gXaaYZaaZmatinee
 gXaaYaaaYmats
-dcYYfbbXVmatt*
-hWaaYaaaZmattress $
-YgZaZaaaZmatu*
+hWaaYZaaZmattress $
+XgZaZaaaZmatu*
 XgZaZaaaZmatured
-gcXZSfbXbmau
-iWacWaabXmau #
-nUZaZZaaWmau $
+hcWZSebXcmau
+iVadWZabXmau #
+nVaaYYabWmau $
+dXdYYYZafmau .
 bcYYXYZZhmax
 bWZYYZabhmax $
-aZhgVaYWZmay
-YlYZYZbaXmay #
-jXVjVXeZVmay $
-WSajacZXfmay .
-aiZZZZZbWmay anh
-dfZZYZabXmay bom
-gWfeYYZZVmay bua
-dZgZWfbXVmay cai
-agZZYZabYmay cay
-WhXbXZZbdmay chi
-VhYYYdZaamay cho
-VjcYYZYabmay con
-iXbfXYYZXmay cu
-ZYgXZbabYmay cuoc
-WXcjYXYaemay dong
-ZYhaaZaaXmay dot
-YfXdZaeaUmay duoc
-fWcYWcYZcmay giat
-ZZWWaZZYnmay gio
-ZYfYaaZbZmay hom
-kWZaYZabXmay in
-YYpUZeZZUmay khoan
-XWsTaZZcVmay lan
-ZbZZYYaafmay lanh
+aZhhUZZWZmay
+XlYZYZbbXmay #
+jXVkVXeZUmay $
+WTZjbcYXfmay .
+WlYYYYZabmay anh
+fZaVfXYYdmay bay
+cfZZXZabYmay bom
+gVeeZYZaVmay bua
+dYgYWgbXUmay cai
+bgYZYZabYmay cay
+WgXaXZZbdmay chi
+VhYYZdZabmay cho
+aaZfaaaaXmay chuc
+VicYYaYZcmay con
+jWcfXXYZXmay cu
+ZYhXZbZbYmay cuoc
+VXcjYXYaemay dong
+ZYhaaZZaXmay dot
+YfYcZaeaVmay duoc
+iXdYUcYZcmay giat
+ZZWXaaZYnmay gio
+gWXZdcYaZmay hut
+lWZaXZbbXmay in
+YYpTZfZYUmay khoan
+WWsUaZZcWmay lan
 YahXZaabXmay mon
-YdXXZZiaamay nay
-YafWZaYaemay ngay
+YcXXZZiZamay nay
+YZgWZaYbemay ngay
 cYbYYZgbWmay nguoi
-geYXYZabWmay ong
-YYXjZaabXmay phan
-ZYVkaZaaYmay roi
-gXaaYaaaZmay say
-WWZhYYXajmay tien
-haXXXXbZfmay tinh
-WZWkaabbXmay tram
-XYXkZZZbbmay trieu
-ZgYYXYZafmbb
-XiYZhYZYXmc
-dXZXYZZajme #
-elWVXWYZfme $
-cXXhXYdYbme .
-YZXXZZfZhme ?
-WVZdbZgacme @asking
-YYZbZdaYfme @deleting
-adXfVgYZZme @family
-bdXYXcgZZme @feelings and greetings
-WjWWbcYYfme @giving money
-fYacYcZZYme @groceries
-XhYYWcZZfme @repairs and services
-bcedXVVYfme @times and dates
-fWdWYZdYdme @wishing and planning
-TeYiYXVZime a
-YZjbYYYbYme all
-XZYdYZjaYme an
-jWYdXYcaWme and
-WXYfdYYZgme at
-cebaVZbaYme back
-hZbaYaZbWme ban
+feYXYZabWmay ong
+XYXjZaabXmay phan
+ZYVkaZabXmay roi
+gXaaYaaaYmay say
+WWahYYXaimay tien
+gbXXXXbZfmay tinh
+XZWkaabbWmay tram
+XXWkZaZbcmay trieu
+afYYXYZafmbb
+XiYZhYZYWmc
+dXYXYZZaime #
+elWUXWYafme $
+bXWhZZdYbme .
+XYXYZZgZhme ?
+WVZdaYgbcme @asking
+fVYYceYYcme @correcting
+YYabZcaYfme @deleting
+bdWfVgYZYme @family
+adXXXdgYZme @feelings and greetings
+WjVWbcXYfme @giving money
+gYacXcZZXme @groceries
+XgYYWcZZfme @repairs and services
+adedYVVXfme @times and dates
+TdXiYXWZime a
+ZYjbYYYbYme all
+XZYdYYjaYme an
+jXYcXYcaWme and
+VXYfdYYZgme at
+cdcaUaaaYme back
+gZaaYaZbWme ban
+YXagZaZadme bao
 YZZYZZbagme before
-QsZaZZabUme cho
-WgaaaaabXme chong
-VnZbVZbbWme chuyen
-WgZZXZcaeme co
-jUZfXZabWme con
-aZgYaZYbZme everything
-UjeXXXabdme for
-SlfYXYYaame gui
-ZZVaaajaXme how
-YZZYaaZahme if
-VXZahfZaYme la
-fYZaZeZYXme lo
-YZZZZaaagme luck
-YadjYYZaUme money
-aUZbYYabime mua
-WfhXYdYZXme my
-hVacXZYZdme no
-YYYahZaaame not
+RsZaYZabUme cho
+VhaaaaabWme chong
+VmZbWZbbWme chuyen
+jUYeVYabame con
+ebYZXYZZgme di
+WiZaZaaaYme dua
+aZgYaZYbYme everything
+TjeXWXabdme for
+TlfYXYYZbme gui
+ZaVbaZjaXme how
+ZZZXZaabhme if
+WXZaheZaYme la
+gXZbZeZYXme lo
+ZZZZZaaagme luck
+YadiYZZaVme money
+iWZbZYbbXme mua
+VfhXYdYZWme my
+iVaXYZZZeme no
+YYZahZaaZme not
 ZZZaZgaZYme off
-YXfbYYZZgme on
-bbcYWUWggme out
-ZZhaaZZZYme see
+XXebYYZZgme on
+bbbZXVWffme out
+ZahaaZZZYme see
 aZWgaaZbZme since
-dVbcafYZXme so
-YYYXaabZime spend
-iVaaaaaaYme split
-UZbebbZbbme the
-ZXgdaaYbVme this
-aaYcXXaZhme to
-TeXZfbYZeme tra
-WhYYWcZZfme up
-XiaaZaabWme vua
-XfaaYZaaZme w
-YZgaaZbaWme what
-fTXeecYYameal
-gXaZYcaaYmeal deal
-fXaaZabaYmeal*
-fXaaZabaYmeals
-eZVVVdgbbmean
+YYXYaabZime spend
+iVaaZZabYme split
+TZbebbYcame the
+ZWgdaaYbVme this
+aZYcXXaZhme to
+SdXZfaYZgme tra
+XgYYWcZZgme up
+jWZaZZabXme vay
+YgaaYZaaYme w
+YZgbaZbaWme what
+eTXdecYYameal
+gXaZXcaaYmeal deal
+gXaaZabaXmeal*
+gXaaZabaYmeals
+fYVWVchbbmean
 ZZXXYZiZemean .
-TWYYoYegUmean*
-UWZZoYXhWmeant
-VXaapZZYXmeant $
+TWYYoYehUmean*
+TWZZoYYgVmeant
+UXaapaZYWmeant $
 XZbbgaZZZmeant to
-jYXcaZZYZmeat
-iWZZYaaaameat $
-hbZcXZaZWmeat .
-iWaaXZbbYmech*
-gXabXZbbYmechanic
-gbYcbYXYZmedi*
-bfZeXYZaXmedical
-iYaXcYZZZmedicine
-iWcZXaZaamedicine $
-fXaaZaaaZmedicine for
-gXaaZaaaXmeds $
-dVYYXYZZmmeet*
-fWYYXYZZkmeeting
-XXZZZZZZnmeeting at
-bZZcXYZZgmei
-fXaabaaaXmeiji
-iXaZZaaaXmem
-hXaaXdaaXmembership
-gYaaYZabYmembership $
-ebXfeXYZUmen
+jZXcadZYTmeat
+hUZZcdZZXmeat $
+hZZcXZaaXmeat .
+iXaaXZbbYmech*
+gXaaYZbbZmechanic
+faVccbXXbmedi*
+hTYXdcZZdmedicine
+iWYZXbaabmedicine $
+fYaaYaaaYmedicine for
+gXaaZaaaYmeds $
+dVYYXYZZnmeet*
+gWYYXYZZkmeeting
+XXZZZZZZmmeeting at
+bZYdYYZZgmei
+gYaaaaaaWmeij*
+gXaaaaaaXmeiji
+nXaZUaaZYmem
+lYaaTaaZZmem $
+hXaaXcaaXmembership
+gYaZZZabYmembership $
+ebXfeXYZVmen
 fXaaZaaaZmen vi
 bbYYYYgYbmenu
-caZbWcWXhmeo
-fXaaZaaaYmeo #
-dTdWWdYZlmeo .
-YgaZZaZbXmeo con
-fYZbXaabZmeo thang
-ceYYXYYYhmerc*
+cZYcYbWWhmeo
+gXaaYabbXmeo #
+eTeWWXZammeo .
+afaZZaZbXmeo con
+deYYXYYYhmerc*
 XgaZZabbYmerch
-eXYZYZaZfmerr*
-fXXXYfYZfmess
-ccXYXbgbWmess*
-ZaXZZcfcXmessage
-fZVWVZXapmet
-kXabXZbZWmet $
-XZaZYZaZjmet qua
-hXZaYaabYmeter $
-kVYYZaZZbmetr*
-jXZZaaaaXmetro
-hYaaYaaaYmetro pass
-gdYYaaZYXmi $
-hXaaXYbbYmi cay
-eVZYYaabfmi goi
-hXbaXaaaYmi khong
-gWZZeZaaWmi ly
-iXaaYaaaXmia $
-YZaZZaaafmia has
-dXfYcYYZYmias
-fWceXaaaWmich*
-iWZZXYZYemicr*
-gaZaZZaaYmid
-dYYYYYaahmidnight .
-jVYYXZZbfmien
-hXaaZaabWmien $
-fXaaZaabWmieng dan
-VeaaaZZadmieng dat
-VYYaYXZflmigh*
-VYYZYXZfkmight
-VYYaZZaakmight buy
-aYaaZYaafmight get
+gWXXXfYZemess
+ccXYXcfbXmess*
+fZVWVYWbpmet
+jWabYabZWmet $
+XZZZZaaZjmet qua
+hXZaYaaaYmeter $
+lVZZZZZZbmetr*
+jWZZZaaaXmetro
+hYaZYZaaZmetro pass
+dcYYahYYWmi $
+fdaZZWabWmi .
+iXbbWYbbZmi cay
+eVZYYZbbhmi goi
+iXbaXZaaYmi khong
+gXZZeZaaWmi ly
+UdaZgYaaYmi sang
+jXaaYZaaXmia $
+YZaZZaaafmia @asking
+YZaZZaaagmia has
+gWceXaaaWmich*
+iWZZXYZYfmicr*
+gaZZYZaaYmid
+dYYYYYaagmidnight .
+jWXYXYZbfmien
+gXaaZaabXmien $
+gXaaZaabXmieng dan
+VfaaaaZacmieng dat
+VYYaXXZflmigh*
+VYYaXXZflmight
+VZZaYYaakmight buy
+aZZaZYaZfmight get
 bXZgYZZacmile
-YhXXWYhYdmile*
+XgXXVYgYemile*
 VjYYYZhZXmileage
-XgaaZaaaZmileage claim
-bbYYXYdZfmiles
-WeZZZaZafmiles .
+XgaaZaaaYmileage claim
+WdZZZaYagmiles .
 WhaaZaaaYmilestone
-XgaaZaaaYmilestone #
-faXcbZXXbmilk
-lTZZcZaaWmilk $
-hYaZYaaaXmilk tea
-bWZZZYZcgmilk*
-gXaaaZaaYmilker
+WhZaZaaaYmilestone #
+jTYYafZaYmilk $
+hYaaXabaYmilk tea
+bXZZZYZcgmilk*
+hXaaaZaaYmilker
 gXaaYaaaXminc*
-gXaaZaaaXmince
-gXaaZaaaXmince $
-WWcYXbWnbmind
-XYdYXcYlWmind .
-jYWXXhXeWmine
-kWaaYZabXmine $
-gXZaYeZaYmine @asking
-XbZeXZZYgminh
-aUZYZZYaominh #
-YiWSaXZYlminh $
-OgbfWgYaaminh .
-bWcjaXcbSminh @asking
-jTiVaYcaUminh @buying
-TUXldWWegminh @correcting
-cZYaYfaZZminh @deleting
-hbacdZYYSminh @giving money
-fZcddYYZSminh @groceries
-XZbhbXWZeminh @loans and debts
-kWaYYZbcXminh @meals and snacks
-TXbWfcYZhminh @receiving money
-daZZYfbYXminh @refunds and paybacks
-WhaYZaabZminh @selling and takings
-eWWWcaZajminh @weather and sport results
-aXZVYbfZgminh @wishing and planning
-iWaYXZabbminh an
-RlaYZZabaminh ban
-eYalZaZZRminh bao
-aZZYZajZYminh cach
-hTeXgYbbTminh chi
-YhZZZabbXminh cho
-XXefcadXWminh co
-UaYWVaacrminh con
+gYaaZaaaYmince
+fYaaZaaaYmince $
+WWbYXbWncmind
+XYdYYcXkWmind .
+kYWXWhWeWmine
+jWaaYYabXmine $
+gYZZYdZaYmine @asking
+XbaeXZZYgminh
+bUZYZZYanminh #
+YiWSaXZYmminh $
+OhbfVhZZaminh .
+bWcjaYcbRminh @asking
+jTjVaXdaUminh @buying
+SVXldVWeiminh @correcting
+cZYaYgaZYminh @deleting
+hdacdYXYRminh @giving money
+fZcedWZaSminh @groceries
+VYbjbYWZeminh @loans and debts
+lWbYXYacXminh @meals and snacks
+TYbWfcYZhminh @receiving money
+gVZaZfaYZminh @refunds and paybacks
+ViaYZaabaminh @selling and takings
+aXWWdaZakminh @weather and sport results
+aXZVYbgZgminh @wishing and planning
+kWaXXXacbminh an
+SkZYZZabbminh ban
+eYalZZZZQminh bao
+aZZYZZjYYminh cach
+gTeXhYbaTminh chi
+XjZZZZbbXminh cho
+VbYWUaZbqminh con
 XeXgZZaaXminh da
-ZdXhaaXbXminh du
-dZfXfXXYZminh ghi
-XhaZaabbWminh gop
-gZZbZYZaZminh grab
-gUZYYYaagminh gui
-aaZYeYhYXminh khong
-UmaZbYYZZminh la
-lUhWXZabWminh mua
-WaeYgZZbXminh nhan
-XYgXcXdeWminh nhap
-RTYqWaYYkminh no
-VfaYgZYbYminh phat
-TXZaZabbkminh se
-XXZZXZablminh so
+YcXhaaYbXminh du
+hWZZYYZbdminh gui
+aaZYeYgYXminh khong
+UmaZbXYZaminh la
+kUiXXYabWminh mua
+WaeYgZZbWminh nhan
+WYfYcXdeWminh nhap
+RUYqWZYXkminh no
+WfaYgZYbYminh phat
+UWaaZZbbkminh se
+XXZYYZablminh so
 VbWYcaaaiminh thang
-ZfZZZZbbYminh tien
-jVbfYZZaUminh tieu
-WeXWedYXfminh tra
-pTaYZZabVminh va
-iWdhZaVaRminh vay
-ZYdXfYgXXminh voi
-hbZZYcaaUminh vua
-aZcfaZXaYminh xem
-aaYZXjZZZminh xoa
-efaZXZaaWmini
-afYZXYZZfmini*
-ZYTidVXXjminu*
-aYUkfVXYeminus
-YaZZYYZajminus #
-aZXfaaabYminus @giving money
-bcYXWZZZjminutes
-bcYXXZZZhminutes .
-WYaZYZbbiminutes for
-YaaafZaaYmisr*
-agZYXYYYfmiss
-cZeWgXXXbmiss*
-cWYZhYZZbmissed
-WbXYgfcbVmist*
-faabWaabXmit
+ZfZZYZbbYminh tien
+jXceYWZaUminh tieu
+YbXWddYXgminh tra
+qUbYYWbbWminh va
+aadjZbWaSminh vay
+ZYdXfYgYXminh voi
+iXZaZcabUminh vua
+aZbgaZXaYminh xem
+ZZXZYjZZZminh xoa
+fgZZWZaaWmini
+ZYUieVXXjminu*
+aYUkgVXYdminus
+ZbZYYYZajminus #
+aZXfaaaaYminus @giving money
+bbYXWZZZkminutes
+bcYYXZZZhminutes .
+XYZYZZbbhminutes for
+XaaafZaaZmisr*
+bgYYXYYYfmiss
+caeWfYXXamiss*
+dWYZhYZYcmissed
+YdfXYYZabmissing
 gXaaYaaaYmix
-fVaZWZaagml
-kWbaWbaaWml $
+gVaZWZZafml
+kXbaWbaaWml $
 ebXYUYfZemm
-hbaaXaabVmm $
-fcjWVUcVdmo
-ciYZYZZbWmo $
-bWlXYYXabmo @asking
-YZgZaZabXmo @school and books
+hbaaWaabVmm $
+fbjWUUbVemo
+ciZZYYZaXmo $
+fVXcYYdYdmo .
+aXlXYYXZbmo @asking
+ZZgZaZabYmo @school and books
 eXgYaaYbWmo coi
-ZgYZYZZbdmo cua
+afYZYZZbdmo cua
 ZagaYYZaZmo lai
 YZkYZZabXmo so
-jcZZWYaaXmoc
-gXaaYabaZmoc $
-gVZZZaaabmoc chau
-ZZZZZZYYjmode
+jcZZWYaaYmoc
+gXaaYabaYmoc $
+gVZZaaaabmoc chau
+YZZZZZYZjmode
 ZZZZZZYZjmode .
-gXZadZZaYmodu*
-gXZadZZaYmodule
-fUXXcZZahmoi #
-paZZXYZaTmoi $
-XefZYYYZdmoi @buying
-kYadXZZaVmoi @family
-UiXYeYdaYmoi @giving money
-YaaagYbbWmoi @groceries
-VbgYfeXZVmoi @receiving money
-aaXdXYXahmoi @times and dates
-ZgZcXYbbYmoi cai
-UnbaWabbUmoi chuyen
-XiaaYYZaZmoi co
-eeZacZZaUmoi dua
-SVbcraZYVmoi dung
-fZaaZZaaWmoi em
-XgaaZabbYmoi lanh
-gaYaWYZfZmoi mua
-bVVjWXdZgmoi ngay
-eeaYTYcbZmoi nguoi
-XYjZXdZbYmoi nhat
+gXZaeZZaYmodu*
+gXZaeZZaYmodule
+fUXXdZZagmoi #
+tZaZUZZZRmoi $
+jZadWZZaUmoi @family
+ViXYeXdaZmoi @giving money
+YaaagYbbXmoi @groceries
+VcgYfdXaUmoi @receiving money
+aaYcXYXahmoi @times and dates
+iVbaZabbWmoi ba
+UoaaWabbUmoi chuyen
+bhZaZYZZYmoi co
+eeZacZYaUmoi dua
+SVbcsaZYWmoi dung
+WhaaZZbbXmoi lanh
+gbYaWXZfZmoi mua
+bVVkWXcZfmoi ngay
+deaYUYcbamoi nguoi
+XXkYXdYbYmoi nhat
 XYZakYaaYmoi phai
-bUWbUZbaomoi thang
-WiZYWZYafmoi vo
-ddbYUZXYgmom
-caYYXZaZgmom $
-WiXcYYZZemom .
-WhaaaaabXmom gave
+aVWaVYbapmoi thang
+cgZYWXXaemoi vo
+decYUZXYfmom
+dXZYYZaagmom $
+XgYaYZZZfmom .
+WhZaZaaaXmom gave
 WiaaZaaaXmom sent
-TjXYVgYYgmomo
-iWacYZaaXmoms
-cadTcVeXdmon
-dbYZXZYafmon .
-iVabYZaaZmon bai
-aaZYaZgaYmon mot
-ZahXZaabXmon mua
-YZZZZaaahmonday #
-XZYYbdYYhmondays
-ZaZYZZZZimondays .
-YedfbaVYYmone*
-YecfaaWXYmoney
-dqXWVYbaVmoney $
-XSbkVbVeemoney .
-aWcbhaWWdmoney @asking
-YdZZXfcYYmoney @refunds and paybacks
-ZbXhZZaaZmoney @times and dates
-lWYZXZabYmoney for
-VkgYXYaaXmoney from
-aZgeZZWaYmoney go
+UjYYVfZYgmomo
+jWacYZaaXmoms
+cadTdVeXdmon
+ccYZXZZafmon .
+hVabYZaaZmon bai
+aaZZZafaXmon mot
+ZagXZaabXmon mua
+YYZZZaaahmonday #
+XZYYbdZYimondays
+YaZZZZZZimondays .
+YecgZaWYYmoney
+cqXWVYbaVmoney $
+XSckWbVddmoney .
+ZWcbjYYWcmoney @asking
+ZdZYXfcYYmoney @refunds and paybacks
+YbXhZZaaZmoney @times and dates
+lVYYXaabYmoney for
+UkhXXYaaYmoney from
+aZfeaZWaXmoney go
 XcXXhbXYemoney is
-ZYXhaZaaZmoney this
-gXZYZadaYmoney to
+ZYYhaaaaZmoney this
+gXZZZadaYmoney to
 ZZXYjZabZmoney was
-icZZXZYZZmong
-WgabZaaaYmong #
-gXaaYaaaYmonitor $
-hXZZYeZaYmons*
-fXZZYdZaYmonster
-ccagVXbWamont*
-cbafWYbXamonth
-biWXYYfaWmonth $
-dYceUXcYcmonth .
-cYXfZaZbZmonth i
-aaYgaaYZYmonth looking
+icZZXYYZamong
+WfabZaaaYmong #
+hXaaYaaaXmonitor $
+gXZZYeZaYmons*
+fXZZYeZaYmonster
+cbagWYbWamont*
+cbafVYbXbmonth
+ciXXXYfaWmonth $
+cYceVXcXcmonth .
+cYXfaaZbZmonth i
+aaXhbaYZYmonth looking
 dgUhVacYWmonthly
-XkZXXaabZmonthly income
+fXZZZdaaYmonthly .
+WkZYXaabZmonthly income
 XgZYaabbYmonthly pay
 YZYjaaYZYmonthly summary
-YQZidYYZhmore
-dWfbbWWcbmore .
-YWYYYaablmore @times and dates
-YXYXZaabjmore days
-ZaXgaaabXmore on
-aXZYZaabfmore shifts
-VYUibYdZemore than
-dgaUUbXXimorn*
-egXVVbXXhmorning
-XiZZaZbbWmorning $
-edYWVbYYhmorning .
-hTdedXXXamort*
-gTcedXXXamortgage
-kYZZXaaaXmortgage $
-eXYZYZZZgmosq*
-gYZaYaaaZmosque
-YYUmaZYabmost
-aaXiaaXbYmost .
-aaXfaaYaZmost on
-XXSZdadchmot
-iVaZeZZZWmot $
-iWZYXhaaWmot .
-aYaYWZZdhmot @health and units
-dVYfWYcZfmot @times and dates
-ZWaaWgZafmot cai
+fXYZYdbaZmoor*
+YQZidYYaimore
+cVgacWWdbmore .
+YXXYZaablmore @times and dates
+aYZYZaabfmore @work done for others
+ZXYWZaabjmore days
+ZaXfaaabYmore on
+VXUiaYeZemore than
+dgaVUcWWimorn*
+efXVUdXXhmorning
+XiZaaZabVmorning $
+faZWWcXXhmorning .
+gYYZZabbXmorning i
+hUcecXXXbmort*
+hTcecXXYamortgage
+kXaZYZbaXmortgage $
+dXZZYZaZgmosq*
+hYZaYaaaYmosque
+YZTmaZYabmost
+aaXhaaXbYmost .
+aaXfaaYaYmost on
+XYTZdaeahmot
+iVaZdYZaWmot $
+hWYYXhaaXmot .
+ZYZYXZZdimot @health and units
+dWXeVYcafmot @times and dates
+ZWaaXgZaemot cai
 YYZYZaZajmot co
-XXaYYZaalmot ky
-gcXZeXeYTmot lan
-WYbZWaabkmot lit
-XXbaYaaagmot luong
-fYacZaZbXmot nam
-YcYgVYXbfmot ngay
-cRZgYYYbimot thang
-ZhaZWZZYemot to
-fZZZZaabXmother in
+XXaYYZabkmot ky
+gbXZeWeYTmot lan
+WXbZWaabjmot lit
+XXbaYaabgmot luong
+fYabZaZbXmot nam
+YcYgWYXbemot ngay
+cSYgXZYbimot thang
+ZgaZWZZZemot to
 bgaaYZaZXmoul*
-hWZcYaabXmoun*
-gXZcZaaaYmountain
-iXaaZYaaYmous*
-WfVZpVaXZmove
-ZZZZiYaZYmove it
-ZZZahZZZZmove that
-cYYYlYYaXmove the
-dWZabaXXimove*
-cWYacbXYgmoved
+hXZcYZaaXmoun*
+gXZcZZaaYmountain
+iYZaYZaaYmous*
+gYaaZZaaYmouse
+WfVYpVaXZmove
+ZZZZiYaZZmove it
+ZZaahZZZYmove that
+dXYZkYYaXmove the
+cXYaabXXimove*
+dVZZbbXYhmoved
 hYaZYaaaXmoved $
-WXcbbYZZimoved to
-fbZZYaYYbmovi*
-fbXbWaZZcmovie
-hWaaZaaaYmovie $
-fdZZZZbaVmovie .
+VXccaYZZhmoved to
+faaYbXZYcmovi*
+gWaacZaaXmovie $
 XgaaZaaaYmowed
-hWaZYcaaYmower
-gXaaYaaaYmower $
-ZjXXWdZYcmr
-WjbWbaWWemrs
-faYZfZYYXms
-bdYabcVYdmu
-fXfXaYWXgmua
-bYWZgVYahmua #
-UZaYdXZZkmua .
-cVZaXYZbjmua an
-dhdXWWYZamua ao
-YUZaYcbaimua banh
-fUZZYZZbfmua bao
-fWZaYZabdmua bia
-cXcZYZZZfmua bim
-jWaaYYabXmua bo
-fWYZYaZagmua boi
-gYaaZZaaYmua bong
-gVZZYYbaemua ca
-bYhYVWYZimua cai
-eYgWZaabWmua cam
-jVaaZaabWmua cap
-gWaaZaaaXmua cay
-fXaaaaaaXmua chai
+gWaZYcaaYmower
+gXaaYaaaZmower $
+ZjXYWdYYcmr
+VjbWdZWWfmrs
+acYbdaVXfmu
+fXfXZXWXgmua
+bXWZhVYZhmua #
+UZbYcXZZlmua .
+dVaZXYZbimua an
+eheYWWXZZmua ao
+hUaaXZaadmua banh
+iWaZZYbbXmua bao
+dXYaXYabfmua bi
+dXbZYXZZimua bim
+jWZbYYabXmua bo
+gYaaYYZbbmua bot
+bYbbXXaZgmua bun
+gVZZYXabemua ca
+ZdhYUVXZhmua cai
+eXgXZaabWmua cam
+iWabZaabXmua cap
+gXabZaaaXmua cay
+YYaaZaaagmua chan
 gTbWdbZZcmua cho
-bWaZhaZbXmua chung
-hVdZYaZaYmua co
-iWZaZZbaXmua coc
-ZYXfbbabYmua cuoi
-cYZZZZaZgmua da
+bWaZhZZbXmua chung
+gVeZYaZaYmua co
+iXZaZZbaYmua coc
+hTYaWZabgmua con
+ZYYgbbabXmua cuoi
+cYZYZZaZgmua da
 kWZaaaaaVmua dat
-aXYaYeYZfmua dau
-YgabYaaaXmua dep
-YVZbZaaaimua di
-hXiXWYXZbmua do
-gYaaaZabYmua doi
-bWdgYZZbWmua dong
-gXZaZaabXmua ga
-XZaaZZaZhmua gas
-XZpXYZYbVmua gi
-YhdaYYZbWmua gium
-acYaXaZZfmua goi
-hUXZXfabamua hoa
+bXYZYgZacmua dau
+ZgabZaaaXmua dep
+bYYaYaYagmua di
+WaZaZZZahmua dien
+iWjYWWYZZmua do
+gYZaZZabYmua doi
+cWdgYZZbWmua dong
+gXaaZaabXmua ga
+fWZaYYaZemua gao
+WZpXYZYbWmua gi
+ZheaYYZbWmua gium
+bbYZXcYZfmua goi
+bfYaXbabXmua ho
+hUXZXgbbZmua hoa
 XZdafZaaXmua hom
-jWabZabbUmua iphone
-fXaaZaabYmua keo
-aXZaZZZaimua kham
-bXZaYZaagmua khoa
-abXYZaYahmua khong
-fiYZWZabUmua lai
-efXaYZabXmua lan
-ZYaaZZaagmua laptop
-WgZaYZaabmua ma
-fYabWYZacmua moi
-gYdYZZZaYmua my
-VhZgYaZbUmua nay
-YaiYZaYbXmua nhung
-dVZbXZaagmua noi
-fYaaYhZWWmua nua
-aWZaYZaajmua nuoc
-eWdagZWZYmua o
-dWabXYZagmua phi
-hcYaXaaaVmua qua
-hVYaYZaacmua rau
-WYabZaaahmua sac
-lWaaXabbTmua sale
-VXiXbaZZemua sam
-eXZaXZYagmua ship
-gYZaXaabZmua sieu
-hWZaZaabXmua sim
-hdYZUcXWemua sua
-jVaaYabbVmua tang
-YXZbZabbgmua taxi
-eVYZYYaahmua tien
-XYYZZaaajmua to
-aYZaYaZbfmua tra
-cUZZZaaagmua trai
-fWZaZYZbemua trung
-hWaaZaaaXmua tui
+iWabZaabUmua iphone
+aYYaYcYaimua kham
+aaYZZaYagmua khong
+fiYaWZabUmua lai
+YYaaaZaafmua laptop
+WXaaZeZZgmua lau
+WgZZYaaabmua ma
+ViZfYaZbVmua nay
+ZaiYZaYaXmua nhung
+cWZbWYaZimua noi
+fYaaYhZVXmua nua
+dVcYfeVYZmua o
+aXabYYabgmua phi
+aYabYYaagmua pho
+fcYZXXaZdmua qua
+hVYaYZbbbmua rau
+bWZaYYabhmua rua
+mWaaWZbbUmua sale
+VXiYbZaZemua sam
+aXZbXZabhmua sieu
+hWaaZZabXmua sim
+feYaVYYXgmua sua
+lVZaYZbbVmua tang
+aXZaZYYahmua the
+jXZaZXbaXmua tien
+XYYZZaaaimua to
+aXZbXXbajmua tra
+gVZaYYaafmua trai
+YWfXcZZadmua tu
+fWabYaaaamua tui
 fVeZcdZZVmua vang
-fdYYYaZZamua vay
-fXaaZaaaXmua vit
-cWZaYaZagmua vo
-gXZaZabbZmua xang
-ZdYcXYZZfmua xe
-YXZaZaaagmua xoi
-VWZakYcWemuc
+dWWYWdZahmua ve
+iXYZYbaaZmua xang
+YfYcWYZZfmua xe
+bVZaYYabimua xoi
+VWZakXcXemuc
 jWaaWZabYmuc #
-ZYYXeYXZlmuc $
-aWVfeXfVcmuc .
-YZZZjZaZYmuc @giving money
-YZZZheZaXmuc @meals and snacks
-XaaZhaYaZmuc @savings and investments
-XaZZhZabYmuc an
-WYaZZZabhmuc ca
-XXeXfYfZXmuc cho
-XZeZgYZYZmuc choi
-XYgYgZYaYmuc giao
-ZZYZhaZbZmuc huong
-XhbbWbabXmuc kho
-jXaaXZbbYmuc may
-aYXfYagaXmuc nao
+ZYYXdYXZlmuc $
+bWWfeXfVcmuc .
+YZZajYaZYmuc @giving money
+YZZYgeZaWmuc @meals and snacks
+YaaZhaYaZmuc @savings and investments
+XaZZhaabZmuc an
+WYaZYYacjmuc ca
+XYeYfYfYXmuc cho
+XZfZgYZYYmuc choi
+YYgYgZZaYmuc giao
+YZZZhaZbZmuc huong
+XgbaXbabXmuc kho
+jWaaXZbbYmuc may
+aYXfXagaXmuc nao
 aaZagZZZZmuc thiet
-VYZZYbZbkmuc tieu
-ZUVoaZTafmuch
-cZWeYZXZgmuch .
-aXWhbaZbZmuch came
-YYSobbXcXmuch did
-aaZlbaVbTmuch do
-ZZafaaVabmuch does
-ZaYYWbYbjmuch for
-aZYhaaYbXmuch has
-YZUfbbYbdmuch have
-ZZVjaaabWmuch i
-ZZYaWaZajmuch is
-aaXgaaYaYmuch money
-baXhZaYaZmuch on
-ZaYgaaZbYmuch went
-fXXWfXXYimui
-iWZZXZaacmui #
-adZWabbVfmum
-hbYZWZaabmum $
-aiWYaXXYgmum .
-YXaZaaaafmum earns
-VfeaZZabYmum gave
-WhaaZaaaXmum sent
-gYaaXaaaZmum was
+VYZZYaZbkmuc tieu
+ZUVoZaTafmuch
+cZWdYZXZgmuch .
+aXWhaaZbZmuch came
+YYSocbXcXmuch did
+abZlbaVbTmuch do
+ZZafaaWbbmuch does
+YbYYWbXbkmuch for
+aZYhaaYbYmuch has
+XZUfbbXbemuch have
+ZZWkaaZbVmuch i
+YZYbWaZajmuch is
+baYfaaYbYmuch money
+baXgZaYaamuch on
+ZaYgaaZaYmuch went
+fWXWfXXYjmui
+iWZaXZaabmui #
+bdZXabbVemum
+ZiWYZXXYgmum .
+cYZaZfaZYmum paid
+WgaaZaaaXmum sent
 gaZZXdaZXmums
-eeXYcVfXXmun
-WgaaYZabZmun cua
-UcebdWYZcmung #
-WdcbfdZZUmung $
-haXeeXZaSmung cuoi
-iVaaZYbbZmung dam
-XXZaYaaajmung nam
+dfXYcVgXXmun
+WhaaYZabZmun cua
+WdcbebZZUmung $
+haXdeXZaSmung cuoi
+hVaaZYbbZmung dam
+YYaZZaaahmung nam
 hVaaYcaaYmung nha
-YiaZYYbaYmung qua
-ZkaaXZabVmung tuoi
-dVaagZaaWmuoi $
-afZbYZabXmuon #
-rVXWbYXfUmuon $
-WgZYbdYZYmuon .
-VjaaaaZaWmuon ban
-XZaYaaXbhmuon de
-ZaYbZZiZXmuon ghi
-cgaZZaYbVmuon me
-QTabZaZbqmuon mua
-XfhYZZYbXmuon tien
-YacXZaiaWmuon xem
+XjaaXYbaYmung qua
+ebZaXfaYWmung tan
+YkaaXZabVmung tuoi
+fXYYeWYZfmuoi
+dVaagZaaXmuoi $
+dfZWYYdZamuon
+bfZbYZabWmuon #
+rUXXcYYeUmuon $
+XgZYbdYZYmuon .
+ViaaaaZaXmuon ban
+XZaYaaXbimuon de
+ZZXbaZiZXmuon ghi
+bgaZZaYaVmuon me
+QVabYZabqmuon mua
+XfgYZZYbYmuon tien
+faaZYaabXmuon xe
+YabXaaibXmuon xem
 YYZaZaZahmuon xiu
-ZZaabYaZfmuon xoa
 gZZZXeZZXmuon*
-gZZZXeZZXmuong
-haYZYcYZbmuse*
-haXZYcYZbmuseum
-fXaaZZaaamuseum $
-gWXYdXYYimusi*
-gWXYdXYYhmusic
+faZZXeZZXmuong
+faXaZdYYamuse*
+gXXYdXYYimusi*
+gWXYdXYYimusic
 YZaZYZZZimusic .
-jVaZZaaaYmut
-SVbZXZfckmuốn
-bdbbVYZYemy
-ZhXcWbYYbmy $
-gYZZdZYaXmy .
-UbagXecXamy @asking
-XfXcXXZafmy @car fuel and parts
-XgYYXYZahmy @clothes and shoes
-YZZZhcZYamy @correcting
-YZgXZaiXWmy @deleting
-XchXYYYadmy @drinks
-caWYVdbedmy @friends and flatmates
-VjZaYcaaWmy @games music and films
-UiZWacYYfmy @gifts and occasions
-addhWcaXSmy @giving money
-ZWZZYaaajmy @health and units
-ZbYZYYZZimy @household things
-VVbecWcXhmy @insurance taxes and fees
-iXYeaZYaXmy @loans and debts
-aceaUbZWemy @people and firms that pay
-bWXXaZeahmy @people one pays
-bYhbVaaVdmy @refunds and paybacks
-gcbbZXYYYmy @savings and investments
-YagcUdZbYmy @times and dates
-WgZaZaaaZmy @tools and materials
-YidYWXZadmy @transport
-VjfaZXbXXmy @wages and income
-YfXcXYYaemy @work done for others
-decXXWXXfmy account
-XaYYaZcbgmy accountant
-gXZZYaeaXmy assistant
-ccXZYYZYhmy back
-XXYZiaaeXmy bad
+YYYYcXfaemust
+jWaaZaaaYmut
+SVcZXYgckmuốn
+ahXcWbYYbmy $
+hYZZdZYaXmy .
+UbagXdcXbmy @asking
+XgYZXYZahmy @clothes and shoes
+YYZZhcZYbmy @correcting
+XZgXZZiYXmy @deleting
+XdhXYYYadmy @drinks
+caWZUcbedmy @friends and flatmates
+UiZZYbaabmy @games music and films
+UhZXacYZfmy @gifts and occasions
+aedhWcbXSmy @giving money
+ZXZZYaaajmy @health and units
+ZcZZXYZZimy @household things
+VVaedWcXhmy @insurance taxes and fees
+iWYeaZYaXmy @loans and debts
+ZcdbVbXXfmy @people and firms that pay
+cXXXaYeZgmy @people one pays
+bXhcVbaVdmy @refunds and paybacks
+fcccZXYYZmy @savings and investments
+ZafdUcYbZmy @times and dates
+WgaaZaabZmy @tools and materials
+XidYVXZadmy @transport
+UhdaaeaXWmy @wages and income
+XhXcXYYaemy @work done for others
+eedXXWXXfmy account
+XaYYaacbgmy accountant
+gWZaYaeaYmy assistant
+ZaYfaaZbYmy average
+ccYZYYZYhmy back
+XXYZiZafXmy bad
 aZYgbaYaYmy balance
-YXXhaaYadmy best
-VfZZZZaafmy bike
-TibYcXZZdmy birthday
-XZYZYbabhmy calendar
-gXYZYZZbdmy car
-XiaaXZabXmy cut
-acXbXaYZgmy dad
-TjaaZaaaXmy deposit
-aaYYYZcZgmy email
+YYXhaaYadmy best
+ThbXcXaZdmy birthday
+bcVcWcYYfmy boss
+XZYZYbZbhmy calendar
+gXZZYZZadmy car
+YiaaXZabXmy cut
+cbXYYbZZfmy dad
+UjaaZaaaYmy deposit
+ZaYYYacafmy email
 ZaaaYaYZgmy english
-ZabZaYhZYmy entries
-aWaaZZaagmy essay
-XXZaaaaagmy exam
-XYhdZZcYXmy expenses
-YYZZZaZaimy feet
-YYZZYZaaimy flat
-XgZaaZaaXmy guitar
-fWdXcbZZXmy hair
-haYZYZabXmy half
+ZZbYaYhZYmy entries
+aWaaZZaahmy essay
+XXZaaaaahmy exam
+XYhdZacZWmy expenses
+YYZZaaaahmy feet
+YZZZZaaahmy flat
+iaZaXYacWmy half
 WgaaaaaaXmy hand
-ZfaZaaabXmy laptop
-aViUWfYdamy last
-gZYdZZaaXmy little
+XfYZZYdYcmy hands
+ZgaZaZabXmy laptop
+bWiUWeYeamy last
+fZXdZZaaYmy little
 hXaYaZabZmy loan
-ZaaaYZZjXmy mind
+YaZaZZZjYmy mind
+WcdeXcVXemy money
+XfXdaZdZXmy month
 aaYYXYfZfmy mum
-ZZZaXZcYimy name
-VkZdZZaZWmy old
-jZYcaXZZXmy own
-kVZaaZaaYmy part
-ZZZaZZZYimy password
-chUeYYabWmy pay
-ZZaaYaZZgmy pin
-jWZZZaabXmy room
-fZZZbZaaYmy round
-QkWbZZcbdmy salary
-ahXdUaYZcmy savings
-haaZXaabWmy share
-SjYZZaaadmy shift
-XYZhZdbYXmy spending
-ZWdgYYYZdmy tax
-bgZZYZabWmy ticket
-XfYZXYaagmy train
+YZZaWZcYimy name
+ViZdYYZZamy old
+kYYcZXZaXmy own
+kVZZbYaaXmy part
+ZaZaYZZYimy password
+chUdYYabWmy pay
+fYZcdcXXWmy pham
+YZaaYaZZgmy pin
+jWZZZaabWmy room
+OiVachbZamy salary
+ZhXeUZZZbmy savings
+haaZYaabWmy share
+RkZZZaaadmy shift
+beaYVbWcemy sister
+WfaaZZaaZmy spare
+YXZiZdbZXmy spending
+ZWdfYYYZdmy tax
+afZaYZbbXmy ticket
+ZWfXYbcZcmy tips
+WgYaXYaagmy train
 ZagaaZZZYmy transactions
-dgZZYZaaXmy turn
-XmZZZaZaVmy wage
-bVZZZZZajmy wallet
-YYXhaZZacmy week
-gWXbVbZfbmyse*
-fXXaVcZebmyself
-ZUaXecbbdmà
-hXZaZabaXmài
-ffaZUZZYamái
-cVYZeXZZgmã
-gbYYaZZYamì
-fWaaZaaaZmóc
-faZaYZZZbmóng
-XYaaaZaagmù
-baXhXYYabmùa
-gWaZdaZaXmăng
-bdWYZZZZgmưa
-fbYdWaYaZmướn
-hdYXcaaYVmượn
-XgYcXZdcWmạ
-lScbYXbZYmất
-UVfgWaZZfmấy
-WcYYcYdWgmật
-YYYbaZZahmắc
-gVYYcXYZhmắt
-chaYWYYbbmặt
-WYYZYZZdjmệt
-WWZaeZaafmốt
-daXdTYaahmỗi
-gWaaZaabamộc
-ZYUZbbccfmột
-ZcbXgXaZYmới
-bXiYWXcZcmở
-iYZaYZbaYmỡ
-SVcbkacWdmục
+dhZYYZaaWmy turn
+YmZZZaZaUmy wage
+cVZZYZZaimy wallet
+YYXgaZZadmy week
+adWXXceXfmy wife
+dYaZZfaZYmyki
+gXXaVbZebmyse*
+gXXaVcZebmyself
+fYaaZZaaZmyself to
+aUaXecabdmà
+hWaaZabaXmài
+ffaZTZZYbmái
+bVZZeYZZgmã
+fbYZbcZYYmì
+fYaaYaaaYmía
+fWaaZZaaZmóc
+YZZaaZZbfmù
+baWhXYYabmùa
+gXaZcZZaXmăng
+aeWYZaZYgmưa
+fbYcWbYaZmướn
+gdYXcbZYVmượn
+YgZbWZdcWmạ
+lScbYXcZYmất
+TUghWaZZgmấy
+WcYYcYcWhmật
+ZYYbZZZagmắc
+fVYYcXYahmắt
+cgaYVYYbbmặt
+jYaZVaaaZmềm
+WYYZZZZdjmệt
+XWZaeZaafmốt
+caWdUXaahmỗi
+gWaaYaabamộc
+ZZUZbacafmột
+aXiZWXbZdmở
+hYZaYZbaYmỡ
+SWcbkZcWemục
 fYZbdXZZamụn
-VhbbbaZaWmủ
-WWZfWZeZgmức
-jcaXbXYYYn
-haZaXaaaXn #
-gXaaYZaaYn @drinks
-gWaaYabbYn @meals and snacks
-jWaaXZaaXn a
-jXZYfYaZVna $
-XYYecWYlWnah
+VhbbaaZaWmủ
+XWZfWZeZgmức
+kdaXbWYYYn
+iaZaXaaaXn #
+gYabYZaaYn @drinks
+fXaaYZaaan @groceries
+hWaaYZbbYn @meals and snacks
+jWaaXZaaYn a
+jXZYeZaZVna $
+fXZaZcaaZnach*
+XYYdcXYlWnah
 ZaYeXZYhYnah .
-aaaaYZafYnah dont
-gZYfWbZaWnail
-gaXXfZaaWnail*
-gaXXfZZaWnails
-gYaaXabbYnails $
-aZchUWYWinam
-cbUeVWWWonam #
-mgYXXZZZTnam $
-acdbUdYYbnam @giving money
-chYXYZZaZnam @loans and debts
-gWdXZZaabnam @wishing and planning
-XYZXababhnam cao
-aYYfZaaaanam cong
-ZgZaZZbbXnam di
-aYXgaaabZnam hoc
-XWaZYZaalnam moi
-UWglYXXabnam nay
-VZfgZZYaYnam ngoai
-WaYcaaZagnam ni
-WXYYaYbblnam roi
-iWZZYZbcYnam tien
-WkdfXYZaRnam tra
-kVZZZaabWnam vay
-iVZcYaabXnam vien
-eWXYYcaXiname
-XYYYdcYZhname .
-XfaaZaabYnan gave
-XfaaZaaaZnan slipped
-XgeZYZYbXnana
-ebWXUacXjnang
-YUZZYYfZknang #
-heaZYYaaTnang $
-fYaaYaaaZnanh
-iWabYZabXnann*
-jWabYZabXnanny
-lTabYaaaXnanny salary
-SPliTWkYenao
-TUddXVmXgnao .
-aahYZZZaYnao ay
-aaiXaaYaXnao chua
-YXhYXYWeenao co
+aaaaYZagZnah dont
+gaYfWZZaWnail
+gbXYfYaaWnail*
+gbXXfYZaWnails
+hXaaXZbbYnails $
+aachUWYWinam
+cbUeVWXWonam #
+lhYWXYZZUnam $
+hVaaaabbWnam @buying
+ZcbcUcYYcnam @giving money
+egYYYZZaXnam @loans and debts
+hVdXYZaabnam @wishing and planning
+cgZYZZbbWnam cho
+ZXaYaaabhnam co
+aYYfZaaaZnam cong
+aYXgaZabZnam hoc
+WdZYYZZZinam moi
+hVaaZaaaZnam muon
+VWglYXXaanam nay
+VZfgaZZaYnam ngoai
+WaXdaaZagnam ni
+WXYXaYbbmnam roi
+XYebYaYZfnam toi
+VjbeXXZaZnam tra
+iWZaZaabXnam vay
+iVZcYaabWnam vien
+dWXXZbaXkname
+XZXYfcYYgname .
+XfaaYabbYnan gave
+XfaaZaaaYnan slipped
+XgeZZZYaXnana
+ecWYUacXinang
+YUZZYYfZjnang #
+ieaZYYaaTnang $
+gYaaXaaaZnanh
+gYaaXaaaZnanh $
+jXabXYabXnann*
+jXabYYabXnanny
+kUabYYabYnanny salary
+SOmhTXkYenao
+UUddXVmXgnao .
+aZhYaZZaYnao ay
+ZahXbaZaXnao chua
+YYgYXYWfdnao co
 ZYXgYYeZcnao cung
-ZZZYZalZYnao de
-ZbiYaZZaYnao di
-ZZjXaZabWnao dong
-aZhYYeYYYnao ghi
-YZdgYZWYcnao minh
-bbhZaaWaXnao ten
+ZZZYYalZXnao de
+YbhYaZZaYnao di
+ZZiXaZabXnao dong
+aahYYeXYYnao ghi
+ZZdgYZWYdnao minh
+bbfZaaXaYnao ten
 bZgYaaYaYnao thang
-aYgXYZhaWnao the
-YXaeYZYagnao tra
-YZkXZaYaZnao tren
-XZhWYZhaXnao vay
-aaXfaaZaYnao xai
-nVdeSbYWYnap
-mVaaYaaaVnap #
-jWaaXZaaYnap $
-dUYfYdYYdnap game
-fXaaaaaaYnap lien
-hXZaZZabYnap the
-gXbaXaaaYnap them
+ZYgXYYhaWnao the
+XYaeZZYagnao tra
+YYkYZZYaYnao tren
+YZgWYZhaXnao vay
+aaXgaaZaYnao xai
+nVdeTbYWXnap
+nVaaYaaaVnap #
+kWaaYZaaYnap $
+dUYfXdYYenap game
+fXaaaZaaYnap lien
+iXZaZYabYnap the
+gXbaYaaaYnap them
 gYaaYZaaYnappies $
-jXZZYZaaYnasi
-hYZaZZaaZnasi lemak
-afaaYaaaXnat
-ZkbaXWVYenau
-WhdZXZabZnau @meals and snacks
-WgYeYZaaYnau co
-ZfZZYZaabnau com
-ZZZZbZahYnaw
-UjUXcYYZjnay #
-kkSQZYbaanay $
-YWihXeTZZnay .
-aZZaYUecenay @asking
-ZaaYZZbZfnay @family
-acfeXXcZUnay @giving money
-ZYhWYfbZXnay @groceries
-eYZgYaZZWnay @meals and snacks
-XYXaYYebhnay @times and dates
-XgYeZaaaXnay @wages and income
-YXaYaaaainay @weather and sport results
-XWXbYYeainay @wishing and planning
-ZgYaaZZbXnay @work done for others
-ZaVcaaaafnay am
-jcWfTYZZYnay an
-TgedXYWZcnay ban
-dXVcZZYagnay bao
-aXYYXgabenay bi
-YgYeYZbbWnay ca
-YYZZZaZZjnay chac
-TdWgXZaagnay chay
-TTbdeZXaknay chi
+jXZZXZaaYnasi
+hYZaYZaaZnasi lemak
+afaaXaaaXnat
+akabXWVYenau
+VheZXYaaZnau @meals and snacks
+WhYeXZaaYnau co
+ZZZZbYZgYnaw
+UkUXbYYZknay #
+jlSQZYbabnay $
+YWihXeTYZnay .
+ZZYcYVdcenay @asking
+YaaYZZbZgnay @family
+acfdWXcZUnay @giving money
+ZYhWYfcZWnay @groceries
+eYZfXaZaXnay @meals and snacks
+XYWaYYeainay @times and dates
+XgXeZZaaXnay @wages and income
+YXaYaaZahnay @weather and sport results
+XXXaYYfajnay @wishing and planning
+ZgYaaZZbYnay @work done for others
+ZaUcaaaaenay am
+kdXfTXZZYnay an
+TgeeXYWYdnay ban
+ZZWbZZYahnay bao
+ZhYfXYbbVnay ca
+YZZZZaZZjnay chac
+TcWgXZbagnay chay
+UTbdeXXaknay chi
 WhZaZaabYnay chia
-WYgVfYYaenay chua
-WWhibXdWXnay co
-ZZXiZZYabnay con
-YXYiZbZbYnay cong
-XeYgZaZaWnay dc
-dVbcYXZgZnay di
-ZZYaaZabgnay dong
-WXgWefeXVnay ghi
-ZZdYYdXhWnay gio
-YZceYYYgYnay giup
-YZXjaZbbWnay het
-UWZYabbalnay hop
-eaXWXZdYhnay khong
-VkXgZaZbSnay kiem
-gdbceWXZSnay la
-WYWfZebYcnay lam
-YXYlaaabXnay loi
+WYhVfXYaenay chua
+WWhibXcWXnay co
+ZZWiZaYabnay con
+XYZiZaabZnay cong
+XeZgZaZaWnay dc
+cWbdYWZgZnay di
+YZYaaZabgnay dong
+WXhWefeXVnay ghi
+ZZdYYeXgXnay gio
+YZbdZYZfYnay giup
+YZXjaZbaXnay het
+gXZZaabbYnay hoa
+TXZYabbalnay hop
+eaXWYYcYhnay khong
+WjXfZbZbTnay kiem
+hcdccVXZSnay la
+WaWfZecYbnay lam
+YXXkaaabWnay loi
 YYWdZYgbbnay may
-haecXYZaTnay minh
-VfXahZabVnay moi
-UhYeXfZbUnay nhan
-baXfZhXXZnay nhap
-gYXbYZZadnay nhieu
-eWYYgZfYVnay noi
-ZYaZZaaafnay nong
-cXZbfYbaXnay quen
-aYYcYXcZfnay ra
-fYdaYYZbXnay roi
-YYXXeZYbhnay sang
-ZZViaaYbZnay so
-iXYZaaabYnay sua
-XYZffaabWnay tang
-fXgbZaVbVnay the
-TfVcgYYaenay thu
-WgYeZaabXnay tien
-gWggWZaaRnay tieu
-aZWjaZZbXnay ton
-XeYgZZabXnay tong
-hVYYcZZacnay tra
+jZddXYZaSnay minh
+VeXbhZabVnay moi
+XfYeYeYbVnay nhan
+baXgZhXWYnay nhap
+gYWbZZZadnay nhieu
+ZYZYhZfZWnay noi
+ZYaZZaaagnay nong
+fYZZaZbbYnay nuoc
+hXYYdYbbXnay qua
+ZYZcZXcZgnay ra
+YYXYeZYahnay sang
+ZZVhaaYbZnay so
+hXZYaZbbYnay sua
+XXZffabbWnay tang
+aZgcabVbXnay the
+TfWceYYaenay thu
+hWYZeZaaYnay thuoc
+VgYeZaabXnay tien
+fXgfWZabQnay tieu
+bYXjZZYbXnay ton
+XeYgZaabWnay tong
+iVYYbZZacnay tra
 fXXhYZZbXnay tru
-gZYZZbbaXnay trung
+YfacYZabYnay vo
 YZWcZZdZfnay voi
-YYbmZYbaUnay xai
-YYZZgaabYnd .
-hWabYZbbXnd hand
-WgaaZaabXnd place
-WeXXVecXine
-WcYXYXeYkne .
-bXZaYZaZgnear*
-bXZaYZaZgnearly
-VXZdnXfYUnece*
-VXaelWfXVnecessities
-XZcXjYeYWnecessities .
-YaZZiZcaXnecessity
-hXaaZZaaZneck
-gXaaZaaaZneck*
-gXaaZaaaYnecklace
-YVYXZagedneed
-VYaZXZZamneed #
-VZYYZaaalneed $
-abZZaakXWneed help
-gZWZZbWccneed*
-gdYZbWYdVneeded
-fVacYZZZdneedles
+XYbmZZaaUnay xai
+XYZZhaabYnd .
+iWabYZbbXnd hand
+WhaaZaabWnd place
+XdXXVdcXine
+WdYYYXeYjne .
+aXZaZYaZhnear*
+bXZaZYaZgnearly
+VXZdnXfYTnece*
+VXaelXfXVnecessities
+XZbXjYeZWnecessities .
+YaZZhZbaXnecessity
+hYaaYZaaYneck
+gXaaZZaaYneck*
+fXaaZaaaYnecklace
+YUYYZageeneed
+VYaZYZZamneed #
+VZYYZaaamneed $
+ZbYZaajYWneed help
+gZWZZcWcdneed*
+gdYYbXYdWneeded
+gVacYZZZdneedles
 gXaaZZaaYneedles $
-WYZZYfYYjneeds
-bgYYWcYZdneig*
-WgaaaaaaXneighbour gave
-XfabaZaaYneighbour returned
-ZhZZYaZaZneighbours
-hZaYgcYYSnem
-iXaaYZZaZnem $
-aSWWiiYXgnen
-ZWaakYabWnen $
-XYaabYZahnen @asking
-YZabYgaaYnen @deleting
-XYaaZgbbZnen bo
-VaaaYZabhnen khong
-YaZbXYWaknen mua
-XXabgZbbXnen thanh
-XgaaXbaaYnen tra
-YZabYhbaYnen xoa
-hXaaYZabXnep
-gYZaZbaaXneph*
-gWaaabaaYnephews
-cdZhbdWXQnet
+WYZZYfYYineeds
+ahYaWbXZcneig*
+WfaaaZaaZneighbour paid
+XfaaaZaaYneighbour returned
+ZiZZYZZaaneighbours
+gZaYhdYYSnem
+fZZadZaaVnem #
+iXaaXZaaZnem $
+aSWXiiYXgnen
+aWaakXabVnen $
+XYaaaYaahnen @asking
+XYabYgbZZnen @deleting
+XXabZgbbZnen bo
+WaabXYabhnen khong
+YaZbXXWbknen mua
+XXabgZbbYnen thanh
+XgaaXcaaYnen tra
+YYabYhbaXnen xoa
+iXaaXZbbYnep
+gYZaZaaaXneph*
+gWaaZbaaYnephews
+ddZhbdWXRnet
 YZYhZaaaZnet for
-gXabZZaaYnetflix $
-gXZaYaZYenetflix .
-UVZaZZebkneu
-XaaVaaZbineu mua
-baVVUiVlbneve*
+hXabZZaaXnetflix $
+gXZaYZZYenetflix .
+VWYZYYebkneu
+XaaWZaZbineu mua
+baUVViVmaneve*
 daVWVkWhanever
-hXaaaYbZXnever again
-cYaaZfaYZnever came
-YfZZYeaYYnever happened
-ZZZZZXZmXnever mind
-jXaXZYcXcnew
+hYaaaZbZXnever again
+dYaaZfaYYnever came
+YZZaZXZmXnever mind
+jYZWaXbXdnew
 gXaaZaaaYnew $
-gXaYbcYYanew @car fuel and parts
-kVaaYaaaXnew @clothes and shoes
-kVZaXYZbbnew @household things
-gYaaZaaaYnew @medicine and doctors
-VhZZYZaadnew @people and firms that pay
-hVZYXZZbenew @rent and housing
-WbecYYXZfnew @times and dates
-gWaaZaabYnew flat
-iVaaXdaaYnew one
+kWabXZabXnew @clothes and shoes
+kVZaXYZabnew @household things
+gYaaYZabYnew @medicine and doctors
+VgZaYZaadnew @people and firms that pay
+gVZZXZabenew @rent and housing
+XbecYYXZgnew @times and dates
+hWaaZabbYnew flat
+fZaaYZabYnew glasses
+iVaaXcaaXnew one
 hXaaYZabYnew ones
-gSddbYXZanew phone
-gaaaYZaaXnews*
-gaaaYZaaXnewspaper
-YWYTXYdfmnext
-ZiaaYZaaWnext door
-WYXXcaabknext month
-aUWYYdZblnext week
-YYZYZabahnext year
-geZaWYeZVnga
-jVYZXZZaengam
-ZeZbVXfWfngan
-hXZZeYZZXngan $
-ViaaZbabXngan @giving money
-decXUWeYbngan hang
-ZZZXZaabgngan mot
-UVWfYYgYjngan sach
-gXYXZYZYingan*
-gWYXZYZYhngang
-WYdagbaVcngay
-WXfYffUYdngay #
-chdUSdcaWngay $
-YcUcidZUbngay .
-ZXYYfZebYngay ban
-ZaWWZaabjngay bao
-WhZZXZbbbngay cong
-gVYcbYabXngay cua
+gaZZbaXYZnew phone
+XfaaZaabXnew screen
+gaaaYZaaYnews*
+gbaaYZaaYnewspaper
+YXZTXZcfmnext
+aiZaYZaaWnext door
+WWYYcZabknext month
+aUWYYdablnext week
+YYZZZZbagnext year
+geZaWXeZUnga
+kWYZWYZafngam
+hXZZeYZaXngan $
+ViZaZbabXngan @giving money
+dedYTWeYbngan hang
+ZZZXaaabgngan mot
+UVWfXYgYjngan sach
+gWZYZYZYingan*
+gWYXZYZYingang
+VYdZhbaVcngay
+VWfYggUYcngay #
+dicURddaWngay $
+YdUdidYTbngay .
+ZaXWZaabjngay bao
+WhZYXabbbngay cong
+gVYcbZbbXngay cua
 ZfZYXZfZYngay duoc
-XXfWhcYaXngay hom
-gYdbWZZbXngay le
-ZZXcYZZZingay mai
-YZYZiZaaYngay mua
-VecYdeaaVngay mung
-YXhcXXaYdngay nao
-YUaYXaaaongay nua
-UUjkTYYZengay qua
-ZYZagaaaYngay thanh
-ZZXhaaYbYngay thuong
-cXcUdaXZenghe
-aXZYfZabbnghe con
+XYfWhcZaXngay hom
+gXdcWZZbXngay le
+YZXcYaaZingay mai
+XYYaiabbXngay mua
+XXhcXXbZdngay nao
+YUaYWaaaongay nua
+VVjkTYYZdngay qua
+ZZYhaaYbYngay thuong
+ZaYfaaabXngay tieu
+bVcUecYaenghe
 hWaaYaabZnghe littmann
-aYWZeedVcnghe*
-SbZWgfeWbnghen
-TbaWhefWZnghen .
-gYXdWXYYgngheo
-dZUXVgUhgnghi
-gXbaYabaXnghi $
-agVWbaiYUnghi*
-dcWXWZiaYnghia
-agZYYdZaXnghiem
-gWaaZaaaZnghiem mau
-bfYXdYYZbnghiep
-kYaZYZaaXnghiep $
-gaXbVYYZgngo
-fcZZWYaabngo $
-acecVaVYengoa*
-bcecVbWZbngoai
-gVZaZZaacngoai #
-agXWXYaZhngoai $
+ZYXZedeUcnghe*
+TbZVgfeVanghen
+TcZWhefWYnghen .
+gXXdVXYZhngheo
+eZUXUgUggnghi
+fWZaYZaadnghi #
+gYbaXabaXnghi $
+afVWcajYUnghi*
+dcXXWZiaXnghia
+agZYXdZaYnghiem
+gWaaZZaaZnghiem mau
+bgYXdYYZbnghiep
+kYaYYZaaXnghiep $
+ZXZcfYfZWnghin
+fbaZYaabWnghề
+gaXbVXYZgngo
+fcZYWYaabngo $
+bcecUaVYengoa*
+bcfcUbWZangoai
+hVZaZZaabngoai #
+efWWWXaafngoai $
 WcicZZYaWngoai .
-ahZZZZabVngoai cho
-hVZZZfaXXngoai con
-WhaaZabaXngoai dua
-YhZZZZaaYngoai dui
-YfYdaaZaWngoai duoc
-aaafaaaaVngoai no
-ZhXfaZaaUngoai tra
-XbYYYZYZmngoan
-jZXYWYZaengoi
-baUkVWWXlngon
-cWZYYZZZjngon .
-YaZhaaaaWngon @asking
-abZfaZZaXngon bao
-YZaZYaZZingon ngu
-hXcXaXZYfngot
-iadZVXaYangot $
-eVZaXZZafngot .
-ebZaUXWWongu
-ZgaaZaabVngu #
-WYcaYYZZjngu .
+ZjZZZYabWngoai cho
+hVZaZfaYXngoai con
+XhZZZZaaYngoai dui
+XgYdaaYaWngoai duoc
+hWYaZcbaWngoai mua
+WbZZYZYZmngoan
+iZXYWYZafngoi
+dZUkVWWWkngon
+fXZXYZZYingon .
+ZaYhaaabWngon @asking
+aaZgaZZaWngon bao
+YYaZXaZaingon ngu
+fWXWbdZZengot
+eUZYdfZZangot $
+eXZYYXabfngot .
+ZgbaWaXbZngoài
+ebZZVXWWongu
+ZgaaYabbWngu #
+WXcbXZZZkngu .
 XVaZZbYbkngu duoc
-XYaZYZaYkngu ngon
+XZaZZZaYjngu ngon
 hXaaZabaWngu nha
-hXaaZZabXngua dai
-YYYYZYYoYngun*
-YYYYZZYoYngung
-UbWZlXYZfnguoc
-VWablZZaYnguoc .
-gabaXaabVnguoi #
-fbaafZZbQnguoi $
-hZYZYWXddnguoi .
-XfbaYaabYnguoi duoc
-gXabYaaaXnguoi lon
-UmZcaZZaVnguoi mua
-hXaaYZabYnguoi ngheo
-adWYTfcYdnguoi ta
-XiZbYYbbXnguoi thue
-XaaagaaaWnguoi x
-aeYYXYYagnguoi yeu
-fdZZZaZaXnguyen $
+hWaaZZabXngua dai
+YYYYYYZoYngun*
+YYYYZYYoYngung
+UaXZlWZZfnguoc
+WWabmYZaYnguoc .
+gbbaXaabVnguoi #
+fcabeYZbQnguoi $
+hZYZXWXcdnguoi .
+XfaaZaabYnguoi duoc
+gXabXaabXnguoi lon
+VnYcbYZaUnguoi mua
+hXaaXZabYnguoi ngheo
+adXYUfcYdnguoi ta
+WiZbYYbbXnguoi thue
+YaabgaabVnguoi x
+aeZYXYYahnguoi yeu
+fdZZYaZaXnguyen $
 fXdZZYaaZnguyen lieu
-VaYahYZaengược
-fXbYaYZYdngọt
-bbXgaaZbXngốn
-gVZZYaabcngồi
-gWZYYZYZhngủ
+VZYahYZaengược
+eVZXbcaadngọt
+abXgaaYbXngốn
+gWYYYaabdngồi
+fWZYYZYZingủ
 acXYdbVdbnha
-WgZbWYaadnha #
-ibXWYXaYgnha $
-aZVYeeViXnha .
-WgaaYeZZYnha bac
-fbaaSaaZdnha ban
-ZgaaXaabWnha cho
-YaggZYZZWnha chua
-TfbZdXYYhnha co
+WgZbWYaacnha #
+ibWWWcZXfnha $
+aXVZeeViYnha .
+XgaaYeaZYnha bac
+jdaaTbbaTnha ban
+YhaaYaabWnha cho
+XafgZYZZXnha chua
+SfcYdXYYhnha co
 VfaafZZaWnha con
-WgaaZaaaYnha dua
-eWZZXXYhdnha em
-WhaaXcbaZnha gai
-VhaaYabaZnha khach
-ZfabXZaaYnha khoa
-daaahYZXWnha khong
-baYcWYaafnha minh
-gWZaYebZWnha mua
-eeabYZbaUnha nghi
-fYZbYZZfXnha noi
-VfZZYZaaenha nuoc
-cWZaYZaafnha si
-UbZYUYaapnha so
-iXZUbbbaanha thang
-XXaagaaaZnha thanh
-VjZaYaabYnha thu
-bZZgYcaYXnha toi
-TiXeWeaaWnha tra
-gYdYZZbaXnha tre
-hbaYYaaaXnha tro
-gWaaYZdaXnha voi
-ZXVWWZeWsnhac
-XZZaZYaahnhac #
-gXaaZaabXnhac $
-YYYZaaabgnhac anh
-YZZZaZabgnhac dong
-UUZaZaabonhac minh
-ZaZZYaabgnhac ngay
-YaZZZZYZjnhac nho
-WYZaZaabinhac nop
-YaaaYZaagnhac t
-YaaZZaZahnhac toi
-YYYYaaaainhac tui
-RVXWofbiUnham
-YaablYZXWnham $
-cZZakbWVXnham .
-abZYiYZYYnham ngay
-YZaakYaXYnham roi
-YYaafgYXYnham so
-baaZXYhYanham thi
-XZabhZaaYnham thuoc
-aabbXhYXanham xoa
-ShXWeYZYknhan $
-ViXZWcaadnhan .
-UiaaZaabZnhan coc
-iUbaXbbbYnhan cong
-TlaaXZbaYnhan cua
-kTaZeZaaXnhan cuoi
-YZaaZhZbYnhan doi
-UffcXXXZfnhan duoc
-oTYaXYaZanhan hang
-WhZZXdaZZnhan lai
-QpWfdYaaSnhan luong
-oSaaYZabWnhan phong
-WiaZYZbbXnhan roi
-gUZYfaabWnhan tho
-VkiWXZYaWnhan tien
-mRYYWceaXnhan vien
-fZWaaZfXanhan*
-hXZZYcaaYnhang
-eaVabWgXbnhanh
-XbdZadgcPnhap
-gSdgUhYaVnhap #
+XfaaYabaZnha dua
+fWZZXYYgenha em
+WhaZYcbaYnha gai
+dXZbfZZYZnha ghi
+VgaaYabaZnha khach
+afaaXZaaYnha khoa
+eaaZiXZXWnha khong
+aZYcXYaafnha minh
+gWZaZdbZWnha mua
+deabYZbaVnha nghi
+fYYbYZZfXnha noi
+WgZZXYbbenha nuoc
+ZZaaZZaZfnha qua
+dWZaYZaafnha si
+VbZYUYaapnha so
+hYZUbbaaanha thang
+XYaafaaaYnha thanh
+WiZbYaabYnha thu
+cZZgYcaYXnha toi
+UiXeWeaaXnha tra
+gXdZZYbaXnha tre
+hbZYXaaaXnha tro
+gWaaYadaXnha voi
+ZWVXVZfXsnhac
+XZaaZYaainhac #
+hXaaZaabYnhac $
+XXYZaaabinhac anh
+XZZZaaaagnhac dong
+UUZaYZabonhac minh
+ZaZYYaaagnhac ngay
+YaYZZZZZinhac nho
+WYZaZaabhnhac nop
+XaaaYZaagnhac t
+YaaZZaYahnhac toi
+ZYYYaaaahnhac tui
+SUWXnfciUnham
+YaablYZXXnham $
+cZZZkbWUYnham .
+WYbahYbaYnham mu
+abaZiZYYYnham ngay
+ZZaZkYaXYnham roi
+XYaaghXXYnham so
+bbaZYYgYZnham thi
+aabaXhYXanham xoa
+ShXWdXZZlnhan $
+VhXZWdaadnhan .
+UiZaZabbZnhan coc
+iUbaXbabYnhan cong
+TlaaXabbXnhan cua
+kTaZeYaaWnhan cuoi
+YYaaZiZbYnhan doi
+WfaZZaabZnhan du
+UffcWXXZfnhan duoc
+oTYaYYZZanhan hang
+VgaZYdaaanhan lai
+RpWfcXaaTnhan luong
+oRaaYZabWnhan phong
+WjaZYabbXnhan roi
+hUaYfaabVnhan tho
+VkiXWYYaXnhan tien
+mRYZWceaWnhan vien
+gYWZaZfXanhan*
+gXZZYcaaYnhang
+fYaaaZaaYnhang tram
+dbWaaWgXbnhanh
+YbcZZcgcQnhap
+hScgUhXaUnhap #
 cmeWSfUYXnhap $
-VUZYecciYnhap .
-aXZafaaaZnhap ao
-lXZZXXWZenhap giup
-gTeebWbYXnhap hang
-gXZaYaabZnhap hoc
-bZXZaYhbYnhap khoan
-ZYdXZcfZYnhap luong
-ZZaZZjXbYnhap nham
+VUZYecciZnhap .
+ZXZafaaaYnhap ao
+mYZaXWXZenhap giup
+gTeebWaYXnhap hang
+fXaaYaabZnhap hoc
+bZYYaYhbYnhap khoan
+ZZaZZjWbYnhap nham
 aaXZaZgbZnhap nhieu
-YYdZZZgZZnhap o
-XYYZddgYYnhap sai
-XggbaWXaXnhap thang
-aZZZhXZZbnhap thu
-ZadXZZhZXnhap tien
-WdeVcbcYYnhap tu
-bbcibXWWYnhat
-gdeWbXaaTnhat $
-cUbjYaaXZnhat .
-ZaZaZfaZZnhat di
-VoaXYaZbVnhat duoc
-hYbiVaUaXnhat la
-cYYYZZaagnhat minh
-VgeaYZbbXnhat nha
-gYZbYaaaZnhat quen
-bWahWYYZfnhat thang
-VXaajaaaXnhat tien
-ZaXhZaXaZnhat vao
-dVYaYhcVcnhau
-VbYXZXbalnhau #
-lYZYXWZYdnhau $
-eUYYfedZWnhau .
-YeZXZZfbZnhau cho
-hWfYZZZaXnhau voi
-eXaYWZaahnhay
-cUTUhdZianhe
-cSUUgcajbnhe .
-VWaaheaaXnhen
-ZbkcYYaXWnhi
-dgZZYaaaWnhi $
+YYcZZZgZZnhap o
+XYYZcdhYYnhap sai
+XfgabWXaXnhap thang
+aZYZhXZZbnhap thu
+ZZdXYahZWnhap tien
+WceUcccZZnhap tu
+aacidZWWXnhat
+cSbkXaaYanhat .
+WYZZgeaZYnhat di
+VoaYXaZbXnhat duoc
+WYaZgZaacnhat goi
+ZacjYaUbYnhat la
+ZZYYYZabinhat minh
+fXaaZaabZnhat n
+VgeaXZbaXnhat nha
+XhaaXabbYnhat nhan
+mXaaTaaZZnhat phan
+ZWbiWYYZfnhat thang
+WXaaiaabYnhat tien
+iXYdYZbbWnhat tieu
+ZaXhZaYaZnhat vao
+aZZZfZabXnhat ve
+dVXaYgcVdnhau
+VaYXZXbamnhau #
+lYZZWWZZdnhau $
+dVYYffdZWnhau .
+YeZXZYgbZnhau cho
+hWgYZZZaYnhau voi
+eXZYWYZahnhay
+cTTThdYjbnhe
+dSUTfcajcnhe .
+VXaaidbaXnhen
+YbkcYYaXWnhi
+dhZZXZaaWnhi $
 TUlfWWdZdnhi .
-aYhZaZYaZnhi xem
-XTamXYbadnhie*
-YYZZZeYZgnhien
-jWaZXYZaanhiet
-iYbZYZaaXnhiet $
-UUamXZbaenhieu
-UVWmZaZbfnhieu .
+aZhZaZYaZnhi xem
+XTZmXYaaenhie*
+ZYZZZeZZfnhien
+jWaYXYZabnhiet
+iYbZZZaaXnhiet $
+UUamXZbadnhieu
+UVWmYaZbenhieu .
 aZXfaaZbYnhieu ?
-ZZZgaaabXnhieu a
-aZXiaaYbWnhieu hon
-bbcWZXiaWnhieu khoan
-aaTmabWbXnhieu nhat
-aaYfZaabXnhieu phan
-YZVjaZabanhieu roi
-WWcjXZXaenhieu tien
-ZYXhababYnhieu trong
-YZYgabZbYnhieu tu
-ZYgeZaXaYnhieu vay
-XUXcgfWXfnhin
-aXZZXdZZhnhin .
-WWWpYYYZcnhiu
+aZZgaaabXnhieu a
+aZXiaaYbXnhieu hon
+bbcWZXjbVnhieu khoan
+aaUmZaXbXnhieu nhat
+YYVjaZaaanhieu roi
+WXcjXZWaenhieu tien
+ZZXgaaabYnhieu trong
+YZYgaaZbYnhieu tu
+ZYgeZZWaZnhieu vay
+WVWcggXWgnhin
+aWZZYcZZhnhin .
+XWWpYZYZcnhiu
 XWWmYZZZenhiu .
-VVbiYaZbdnhiêu
-bYWhYYeYanhiều
-gXbZZZaaYnhiệt
-jUabYabbXnho #
-hZYafYaZUnho $
-YXgXecXYcnho .
-hXZaZaabXnho mat
-dcXZXXZbfnho mua
-ZZZaZZaYhnho nha
-hWZaYdaaXnho rang
-WXXfYZeZfnhom .
-gWaYXfaaXnhon
-fYbabXYdXnhot
-jZYZZbaYXnhot $
-fWZaYYaaenhot .
-ZaUVaaeWlnhu
-gZaZZaZbXnhu moi
+VVbjYaZbdnhiêu
+bXVhYYeYbnhiều
+gYbZZZaaXnhiệt
+becVYbXYenho
+jUabXabbXnho #
+hZYagYaZUnho $
+XWfYfcXYbnho .
+gXZaYZabXnho mat
+YZZZZZaZinho nha
+hWZaYcaaXnho rang
+fZZaZZbaXnho trong
+YeacbVcWcnhom
+WXYgXYeZfnhom .
+gXZZXfaaYnhon
+iYbbWYYdYnhot
+lZZZUbaZZnhot $
+YaUVabfWlnhu
+hZaYZaZbXnhu moi
 ZaYZaagaYnhu the
-lUZaeXaaWnhua
-fWabfXaaXnhua #
-hXabXZaaYnhua $
-TgWcccZZcnhua*
+mVZZeXaaVnhua
+gWaafXaZXnhua #
+iXabXZaaYnhua $
+SgWcccZZcnhua*
 SgWcccZZcnhuan
-ThZbddZZVnhuan but
-ZYZYYfYYinhuc
-VWlWaafYZnhun*
-VWlWYafYZnhung
-ZYfabZbaWnhung @asking
-ZZgaYdXZYnhung @deleting
-YdfZYZZZZnhung @giving money
-aZfYaZaaZnhung ai
-ZZgZZaZbZnhung chi
-XXjWYdeaVnhung gi
+ThYbddaZVnhuan but
+ZYZYXfYYinhuc
+UWmWZafYZnhun*
+VWlWZafYZnhung
+ZYfbbZbaXnhung @asking
+ZZhaYcXZZnhung @deleting
+YdgZYZZaZnhung @giving money
+aZfXaaaaZnhung ai
+YZgZZZZbZnhung chi
+XXkWYceaVnhung gi
 ZZgZaZZbYnhung hom
-ZZiXYdXaYnhung khoan
-ZYkYaZYbYnhung lan
-ZaiZYaXbYnhung mon
-cheZXYZaVnhuo*
-fdeZXYYaWnhuom
-WhaaZabbXnhuong
-VeYbbbaZbnhuận
-hWYXadYZcnhân
-fVXYfbXfXnhé
+ZajXYcWaYnhung khoan
+ZYkYaYYaYnhung lan
+ZZiZZaYbYnhung mon
+dheZWXZaWnhuo*
+fdeZXXYZWnhuom
+ViabYZbbXnhuong
+UeYcbbaZcnhuận
+hWYXbdYZbnhân
+gVWYecXfXnhé
 XjZZYcZaWnhì
-ZZZdZZZZfnhìu
-aXXXZbcYinhư
+ZZYdZZYZfnhìu
+ZXXYZbcYinhư
 fcaaYZabWnhạc
-YccmYaUZVnhất
-UUYYndceUnhầm
-kYaaXZaaXnhẫn
-ZcZZacdbVnhập
-fYbbbbXXZnhậu
-TUXYZcfZonhắc
-WjaYZaZbXnhặt
-WXhcYYbabnhỉ
-XWeXbYYYknhớ
-gYaZaXZcZnhớt
-YYjWZYebWnhững
-hWaacYaaXnhựa
-ZbddXabVbni
-agXeXZZaXni $
+YdcmXZVZUnhất
+VVYYmebeUnhầm
+kZZaWZaaXnhẫn
+ZcaaabdbVnhập
+fYbcbbWXZnhậu
+TUXYZbfZpnhắc
+XkaYYaZbXnhặt
+XXhbYYbabnhỉ
+XWeXcYYYjnhớ
+iWbZWXZdanhớt
+cfYaYaabVnhờ
+YYjWZZebWnhững
+gWaacYaaXnhựa
+ZbddYabVcni
+bgXcXZaaXni $
 aZWgaaabYni @giving money
-XeYZXYYYlnice
-YZZZZZZZinice .
-ZZZaZYZZinice one
-gXaaaaaZXniem
-fXYdYaaaYnien*
-fXYdZaaaYnieng
+XeYZYYYYknice
+YZZZZZYZinice .
+ZZZaZZZZinice one
+gXaaaaaaXniem
+gXYdYaaaYnien*
+fXYdYaaaYnieng
 gXZaYaabZnieng rang
-eYgZXZaaZnieu
-eebYbZUXcnigh*
-feZYaZVXdnight
-ggWZWZbbVnight $
-ceWbSbXZinight .
-fXcYXcZaanight i
-WgaaZaabXnight shift
-gXYZbabbXnight was
-eeXZeZaaUnights $
-XXaZZZaajnil
-XXaZZZaainil .
+eYgZXYaaZnieu
+febYcYVXcnigh*
+feZZZZVXdnight
+ggXYWYbbWnight $
+cfWaSbYZinight .
+fYZaZabbYnight bus
+WgaaZbbbXnight shift
+deXZeZaaUnights $
+XXaZZaaajnil
+XXaZZaaainil .
 hXaaYZbbYnit
-jXaaYZaZYnitr*
+jYaaXZaZYnitr*
 XYYfVYafeno
-bgfVVbYWdno #
-YmZVgYXUbno $
-WfUUXbZjfno .
-XfZZcdZYXno @giving money
-abXpaaYZRno ai
-aWXgYZZafno ba
-fWZZaYaacno ban
-nWaZXYZXcno binh
-hVZaaXafXno bo
-dXbfaaZaWno chi
-jcZZXaZZWno cho
-dUYcdbYYdno chu
-gWXdYYeZYno co
-XiaZZZgYWno cu
-ZYbYZcfaZno cua
-WXaXZfaYino di
-YaaaYXZlXno dont
-XiaZcZaZXno dua
-YhaZYadaVno duoc
-gVZZaaaabno em
-XZZZXfYhYno ghi
+bgfVVaYWeno #
+ZnYVgXXUcno $
+WfUUYbajfno .
+WgZZbdZYXno @giving money
+VYbbiabZYno a
+abXpaaYYRno ai
+fTXgZZZacno ba
+bWaeZYaYfno ban
+mVaYXYZXdno binh
+eVaWYaaahno chau
+jcZZXaYZWno cho
+gXXfYZeZVno co
+XhaZZafYWno cu
+YYcYZcfaYno cua
+aWZXZeaYfno di
+YaaaXYZlXno dont
+WiaZdZZZWno dua
+YgaZYaeaVno duoc
+cUZeYaZZeno em
+WYZaWgYhYno ghi
 iVZaaaaaYno hung
-YZaagaaYZno it
-gZYZXYfZYno k
-ZaaaYYZiYno leave
-dWZXZaaahno linh
-hYZbbYaZXno lop
-WRaYXacbpno luong
-YYaXYabajno ma
-SPWqXZbYnno minh
-lUZZaaaaXno nam
-aaaZZYZjXno need
-hYZZYaaaXno ngan
-XYZYaXXkfno no
-XXfbYaZZeno ong
-fYaaZZaaYno quan
-XgZaXeaZYno show
+YZaagZaYYno it
+gZYZYYfZYno k
+ZaaaYYZiXno leave
+gYZacYaZYno lop
+WSaZWacbpno luong
+ZWadYZaZhno ma
+SQWqWZaXono minh
+lUZZaaabXno nam
+abZZYYYjXno need
+iZZZXaaaXno ngan
+YXZYaXXkeno no
+gYaaZZabYno quan
+XhZaXfaYYno show
 ZaaaYZZjXno stop
-ZaaaXZZgbno thanks
-ZUcXgYXdeno the
+WdcWbZZZfno thang
+ZaaZXZZgbno thanks
+ZUdWfYXdeno the
 baXlZaYYVno tien
-XeXWWcfYeno tu
-aaafaaZZWno vo
-adYZXZYYhnobo*
+dWaXZaaagno vo
+adYaXaYYgnobo*
 adYZXaYYgnobody
-abXXdUdddnoi
-bdZZhZYYWnoi #
-eZYVZYdXhnoi $
-UbWVWbefjnoi .
-YZZZhZeYXnoi @correcting
-YXZZYadafnoi @times and dates
-fXaacaaaVnoi ap
-ZaaaZahaXnoi bang
-gaaaZaZaXnoi chien
-SlaabacaVnoi cho
-aaabXaZhXnoi choi
-ZYaaZafZbnoi co
-faYZcXZYdnoi com
-WiaaXaabYnoi dien
-ZZZYYZeYgnoi duoc
-WfaaaaaaZnoi li
-WcZagZaaWnoi mi
-XabdXZZZgnoi no
-iWabWZaZbnoi that
-dWZhZZZaYnoi tien
-VhaaZaabYnoi tra
-ddXXVXYegnon
-hWbaYaaaXnon $
-dgWdVWWYhnong
-WVaZaZaamnong #
-XgaaZabaXnong $
-eVYaZbZZfnood*
-fVYaYbZZfnoodles
-hXZaYZaaanoodles $
-fYZbZdaZWnoodles .
+ZbXXcVdddnoi
+beZZhZYYVnoi #
+UXXWWbefjnoi .
+YYZZiZdYXnoi @correcting
+gXaaaaaaWnoi ap
+ZaaaZagaXnoi bang
+gZaaZaZaXnoi chien
+SmaabZcaVnoi cho
+aaZbYZZhYnoi choi
+YWaZYagZenoi co
+ViaaYZaaZnoi dien
+XgaaYaaaYnoi dua
+WdZagZaaXnoi mi
+iWaaXYaZbnoi that
+eWZgZZZaYnoi tien
+WgaaYaaaYnoi tra
+ddYXVWYdgnon
+hXbaYZaaYnon $
+cfWdVXXYhnong
+WWaZaZaalnong #
+XhaaZabbWnong $
+hVYcXbaabnood*
+gVYcYbZZbnoodles
+hXaaXcaaYnoodles $
 WhYYYZaadnoon
-WgZZYZaadnoon .
-iXcWaWXZenop
-cdYZVYaafnop $
+WgYYYZaaenoon .
+jXcWZWXZenop
 hWZZYabbZnop lai
-hVaadYaaXnop phat
-fbaYYaabXnop quy
-hTZZXZabenop tien
-XXZZdcXjXnope
-aaYgaaYbYnorm*
-aZZgZaYbYnormal
-hYaaZZaZYnose
-VYXSlZajZnot
-TZZaoYaYZnot #
-QdaanZaXZnot $
-cWeWWWgfZnot .
-aaaagZaYXnot dollars
-YaaagaZaYnot euros
-ZaZaXZYjXnot now
-ZYbbfYabYnot salary
-ZaaZYZagYnot save
+hWZadZaaWnop phat
+fbaZYaabXnop quy
+iTYZXZabfnop tien
+YZZZZaaafnop to
+WXZZddXjXnope
+baYfZaYbYnorm*
+bZYgZaYbYnormal
+iYaaYZaZYnose
+VYXSkaajZnot
+TYZaoZaYZnot #
+PdaaoYaXZnot $
+cWdWWWgfanot .
+ZaaagZZYXnot dollars
+ZaaafaZZYnot euros
+ZbZaXZYjYnot now
+ZaabfaZZYnot play
+ZYbbfXaaYnot salary
+ZaaZYZZgYnot save
 YaZafZaaYnot shopping
-aaabXYahYnot that
-ZaZZcZYfZnot this
-YZYZkYbaXnot today
-baYZbZZfZnot what
-aaZZYZahYnot yet
-jXZXiWYXXnote
-lYYaXYbaWnote $
-lVYZeYZZYnote lai
-faZZYZdaXnote*
-cYdVVZXidnoth*
+ZaaaXYahZnot that
+ZaZYcZYgYnot this
+XZYakYbaXnot today
+baYZbZYgZnot what
+aaZZYZZhYnot yet
+kYZXhXYXXnote
+mYYaWYbaXnote $
+nVYZdXZZXnote lai
+faZZYYdZYnote*
+cYdWVaWidnoth*
 bZdWVZWidnothing
-bYaXWcXgdnothing .
-cYYZXYYYmnoti*
+aXaYWbXhenothing .
+cYYZXYZYmnoti*
 YZZZYZZYlnotifications
-ZZaZZZZYinotifications .
-fagZdXXYUnove*
-aehbXYYYWnovember
-dYYYgZaaXnovembers
-bXYWcXYienow
-ZZZaZaaZfnow #
-XZaUWabhenow .
-WZaaWbaajnow crazy
-YYaagaZcXnow i
-gYZYYZYZhnow on
-hYZYfYaZXnow so
-gXaaWbbaYnow was
-fXZaXagZWntn
-hbYYWZZZenu
-agZaZZZaYnu $
-cWTVafWkenua
-uUbYWYbYUnua $
-XTVZUeZmhnua .
-fWXYdYdfUnua @asking
-ZaaaZhZaXnua @deleting
-ZaaaZYZhXnua @feelings and greetings
-WYXYYabalnua @gifts and occasions
-cUYYddXcdnua @giving money
-XkXeYYZaXnua @times and dates
-YVZXWfZdhnua @wages and income
-YZZaYgZeXnua bo
-aaaaZaZgWnua cam
-lWbaXaaZWnua can
-WYXdZZaajnua cuoi
-YeZeYXWiXnua dau
-iXbaYZaZXnua ky
-YZZZYaaahnua la
-aUaXYaaaknua lanh
-YWZYXbaalnua tet
-ZjYbYYbaWnua thang
-XXbbhZbaYnua thanh
-VkZbYYbbXnua tien
-ZZaaZkZWYnua xoa
-ZYYZaaabgnudg*
-ZZYZZZabgnudge
-YZYZaaabfnudge me
-bVTdbaWdhnumb*
-eXXWVcXejnumber
-gXYXWcZXinumber #
-ZaZYZZYfdnumber .
-YZaaYaaafnumber is
-VZWhgXaZanumbers
-YZYfeZaaYnumbers .
-ffaZWaabUnuoc #
-gcZaaZZYXnuoc $
-UhZaYZaaenuoc cho
-ZebZebYYVnuoc da
-XhaZYaZabnuoc ho
-iXaaYaaaXnuoc hoa
-fXaaYaaaanuoc leo
-YZYYYYagfnuoc lon
-iWaaZZbaXnuoc mam
-jWaaYaaaXnuoc mia
-gYbYaXZXenuoc ngot
-YaZgZZabXnuoc phong
-hXaaZaaaZnuoc suoi
-iXYYYabcXnuoc thang
-bdcjVWWYbnuoi
-UhYfYZYabnuoi con
-iZZYWYZZdnuon*
-haZZWXZZdnuong
+ZZaaZZZYinotifications .
+fagadXXXVnove*
+aehbWZYYWnovember
+dYYYgZaaYnovembers
+bYXWcXYienow
+ZaaaYaaZfnow #
+YZbVWabhenow .
+XZaaWaaainow crazy
+XXaagaZcYnow i
+fYYYYZYZinow on
+hYZYgYaYWnow so
+hXaaWabbYnow was
+gXZaXahZWntn
+hbYYXZZadnu
+ZgZaYZabYnu $
+cWSVafWkenua
+uUbZVXbYTnua $
+XSVZUeZlinua .
+eWXYeYdfVnua @asking
+ZaaaZiZYXnua @deleting
+ZaaaZYZiXnua @feelings and greetings
+WYXYZabalnua @gifts and occasions
+bUYYddXcenua @giving money
+YkYdYYZaWnua @times and dates
+YUZXWfZeinua @wages and income
+ZZZZYgZeXnua bo
+aaaaaaZfWnua cam
+kWbaXZaZXnua can
+WYXcZZaaknua cuoi
+YdYeYYWiXnua dau
+jWbaYZbaXnua ky
+YYZZXabainua la
+aVaYYaaaknua lanh
+YVZYXbbalnua tet
+YjYbYYbaWnua thang
+WYbahZbaYnua thanh
+WjZaYYbbXnua tien
+YZaaZkZWXnua xoa
+ZYZZZZabgnudg*
+ZZZZZaabgnudge
+YYYZZbabgnudge me
+bWTdaaWdhnumb*
+eXXVVcXejnumber
+gYYWWcYXinumber #
+WaWhgXZZanumbers
+gbbZbcZYTnuoc $
+UhZaXZaaenuoc cho
+aebZeaZYVnuoc da
+XhaZXaZabnuoc ho
+iWaaYZaaXnuoc hoa
+fXaaYZaabnuoc leo
+XZYYYYahfnuoc lon
+iXaaYZbaXnuoc mam
+kXaaWZaaYnuoc mia
+hXabXaaaYnuoc moi
+YaagZZabXnuoc phong
+hWaaYaaaYnuoc suoi
+gXYYaabbYnuoc thang
+bdbjVWWYbnuoi
+UgYfYZYacnuoi con
+iaZYVXZZdnuon*
+iaZYWXZZenuong
 hXaaYZaaYnuong $
-gZdZWYZZbnursery
-gXZaZaaaZnursery $
-hVYYWXYffnut
-dXZZYZaZhnuts
-gYaaYaaaYnuts $
-caYgYYYZcnuôi
-ZZZaZXYkZnvm
+XfZZZabbYnurse
+fbdYWXZZcnursery
+gXZaZabaZnursery $
+hVYYXYXffnut
+dXZZXZaZgnuts
+gYaaYZaaYnuts $
+cbXgYYYZcnuôi
+ZZZaZYYkZnvm
 ZaZaZYZhZnvm .
-YhaZYXYZcny
+YhaaXYZacny
 XTgeVZeZdnào
 gXaaZaaaXnâng
-UWfXjfXcVnãy
-WcZYZYdZgnè
-baVVYdedanó
-fbYZXYZYenóng
-ZWdgUZXYinăm
-jXbdWaZXYnạp
-WgZaaaabYnậu
-gVZZcZaaanằm
+UWfYjfYbVnãy
+XbZYZYdZgnè
+baVVZdfdZnó
+ZWdfXYYYhnăm
+jXcdWZZYXnạp
+XgZaZaabYnậu
+baYcYYZYfnắng
+gWZZcZaaZnằm
 VXaaZaeahnặng
 hWaaZaaaXnệm
-ehZZUZZYbnốt
-XYZeYYYfenổi
-YYaiZWaXfnợ
-hVaaZaaaYnụ
+egZZUYZYbnốt
+YYbiYWZXfnợ
+gWaaZaaaYnụ
 cfYceXZZUnửa
-bUWXZcYignữa
-dbaSZWhbbo
-iZcYfWWVbo $
-hVXZXZYYko .
+cUVZXcYignữa
+ccaRZYgabo
+hUZZiWYYbo $
+fcXYVeWXio .
 YYaafYYfYo @correcting
-bffaWZYaVo @meals and snacks
-bifYbYXZUo @places
-UYiYUZXamo @shops and brands
-iWcYXZeZWo cho
-bcYYYZZafo cong
-WYbWWZrWZo dau
-fXaaZaZaZo khoa
+fdYZWYfYYo @health and units
+bgfaVYZaWo @meals and snacks
+chfYcXXZTo @places
+VXiZUZXamo @shops and brands
+edbaVZaaYo ban
+dfaaWYaaYo banh
+iWbZXYeaWo cho
+adYYYZZago cong
+XYbXXarWZo dau
+gXabZaZaYo khoa
 fWaZYZZado lai
-WjaaYZZaXo my
-gaaaXZZYbo nha
-UVZbWZabpo tiem
-jWabXaaaYo to
-jXabXZaaXo tram
-ZadWcXYYgoak
-hcYYbYYYaoc
-gdZZYZaaVoc $
+WkaaYZZaXo my
+gaaaWZZZbo nha
+UUZbWZabqo tiem
+kWabWZabYo to
+iXabXZaaYo tram
+aacXdXYYgoak
+gcZYaYZZZoc
+gdZZXZaaWoc $
 bbgedWVXYocto*
-bbgedWVXXoctober
-gWVZbaWYiof #
-YhXbUZXZhof $
-kVaaYaabXof @alcohol and going out
-iXaaXaaaYof @clothes and shoes
-gYaaXZaZcof @drinks
-lVcYZXdaUof @family
+cbfedWUXXoctober
+gWVZcZWYiof #
+ZhYbUXXZiof $
+lVaaXZabXof @alcohol and going out
+hXaaXaaaYof @clothes and shoes
+gYaaXYaZcof @drinks
+lWcYZXcaVof @family
+fdYeVXYZbof @groceries
 YXYdZaaagof @health and units
-YVdbdgUbYof @times and dates
-bccWafXWZof @wishing and planning
-dfYYUWfZbof a
-aZYhaZZaYof all
-fYaaYaaaZof beer
-eVgbabXVbof it
-hWbjXWVZZof my
-fWaaaaabYof rice
+YWdbdgUbYof @times and dates
+bccWafXWaof @wishing and planning
+deYYUVfZdof a
+ZZZhaZZaYof all
+gYaaYZaaYof beer
+fVgbbaXVaof it
+hXajXWVZZof my
+fWaaZaabYof rice
 YXaaZaaagof sleep
+fXZZYeZaYof that
 lVZZaYdaVof us
-dbSYbjWaaoff
-kbZYYYabWoff $
-WWWbbkWbcoff .
-iWaaZZbaXoff @selling and takings
-ZZaaYgaZZoff it
-fdYdcXZaVoff me
-dYaZYYagYoff on
-ZeUZeecXZoff the
-YYaaZgaaZoff there
-ZbXYbXYYloffe*
-XWYZfZaagoffer
-YWaaYZZZloffered
-YWbaYZZajoffered me
-gXaaZaaaYoffering $
-bgaXZbYZboffi*
-agaXYbYYboffice
-hVaaaaaaYoffice chair
-eYYZZZgaYoffl*
-eYYZZZfaYoffline
-VWYYgZYjcoh
-YZZaeYZfYoh @correcting
-aXZTZadfeoi
-dUWZaaVghoi .
-nUZZVcZZboil
-nXabVZaZWoil $
-iYTaUWcdfok
-WYYgYYXXmok .
-YaZaZaWbhok for
-jXZZYdeZTok so
-cZZZZZZZfokay
-ZZZaZZZYioke
-YlVYabXYdold
-XYZYYaZbkold .
-ViZaZZaaaold @clothes and shoes
-VhaaYeaaXold @electronics
-ZgaaZZaZXold @friends and flatmates
-VhZaYYaacold @household things
+caSYbkXaaoff
+kbZYYXabWoff $
+XWWcbjWacoff .
+hXaaZZbbXoff @selling and takings
+YZaaYhaZYoff it
+edYdcWZaVoff me
+dYaZYXagYoff on
+YeUZeecXZoff the
+ZYaaZfaaZoff there
+ZbXYbWYYmoffe*
+XWYZfZaafoffer
+YWbaYZZZkoffered
+XWaaYZZajoffered me
+fXaaZaaaYoffering $
+bgbXYbYYaoffi*
+agbXYaYZboffice
+hVaaZZaaYoffice chair
+dYZZYZgaYoffl*
+fYYZYZfaYoffline
+WWXYfZYkboh
+YYZaeYZfYoh @correcting
+aaaaZYafZoh @wishing and planning
+aXYUYbdfeoi
+cVWZbaVggoi .
+nVZaUbZZcoil
+nYabUZaZXoil $
+iXUaUWcdfok
+WYYgYYXWmok .
+XaZaZaXbiok for
+jXZZYceZTok so
+cZZZZZZYgokay
+YZZaZZZYjoke
+XlVZZbXYdold
+YYZXYbZbkold .
+WiZZYZaabold @clothes and shoes
+UfZaYdZZdold @electronics
+YgaaZZaaXold @friends and flatmates
+WiaaYYaaaold @household things
 gVZadbZaXold one
-gXaaYZabZold ones
-VgaaZdaaXold phone
-YYgYZZfYYolde*
-YZeYZYfZYolder
-hXaaXZabZoliv*
-fcaZYeXXYom
-dfZZYXaaXom $
-gXZdYZaaYom tu
-bdcZVWVgeon .
-ZZaiZZbZVon @asking
-dSYbfYaZdon @buying
-gXXeYZaabon @car fuel and parts
-aZaZYZagYon @correcting
-YYZZZaYaion @health and units
-iWXeYaZaYon @household things
-dWWiXYZZfon @meals and snacks
-fZXcaaZaXon @medicine and doctors
-XfZcZaaaYon @people and firms that pay
+hXZaYZabZold ones
+VeaaYdZZdold phone
+YYhYYafYYolde*
+ZZeYZZfZYolder
+ZYfZZcaZZoldest
+hXaaXZabYoliv*
+gdaZXeXXYom
+dgaZYXaaXom $
+fXZdYZabXom tu
+adcZVWVgeon .
+fYZcZZaaXon @alcohol and going out
+ZZaiZZbZWon @asking
+fXYcZZaaZon @baby things
+dSYcfXaZeon @buying
+aZaZYaagYon @correcting
+YYZZZaZZion @health and units
+hXXcYZZaaon @household things
+cWVjXYZZgon @meals and snacks
+XgZcZaaaYon @people and firms that pay
 aWXhZZZadon @rent and housing
-hWYbZZaabon @school and books
-ZbabbXYYfon @selling and takings
-YYYdZZZagon @transport
-dgWcUXZadon a
-bhZZYaaaWon call
-gYYbZaabWon candles
-ZYZZYZbZhon con
+WfXeZZaaZon @savings and investments
+hWYbYZaabon @school and books
+ZbaabWYYgon @selling and takings
+XZYdZZZagon @transport
+egWeUXZacon a
+ahZZYaaaWon call
+gYYaZaabZon candles
+ZYZaYabZhon con
 ZZaaYZZhYon dont
-YYaaYZZbhon em
-cZWgaaYbYon food
-gZbXZbXYcon friday
-bYaXZYbagon lunch
-gXZaYabbYon march
-gdaaUXZabon monday
-XbaYbeXWfon my
-YYaaZZaYion nha
+YYaZYaZbgon em
+dZWhaaYaXon food
+fbbWaaYYbon friday
+ZfZaZZaaYon gumtree
+bYaXZZbagon lunch
+fXZaYabbZon march
+gfZYUYZaaon monday
+XbcYadXWgon my
+XYaaZaaYion nha
 YYZZZaZaion page
-eYXhZZZaWon rent
-eSYZdZaafon sale
-dYcWXcYXgon sunday
-cYZZbWahXon that
-ZagYacXbWon there
-WgXZdYaZbon thursday
-agZZZZaaXon top
-XYgXgYYaaon tuesday
-bcZXZYfaZonce
-WeWXbbgYaonce .
-aWXTgjaaZone
-ZfaaZZaaYone #
-gcXYbdXYZone $
-YZcWajWbaone .
-XWcXjgabUone @asking
-YfaaYgYXYone @deleting
-XYZZXbZZlone @drinks
-bXeZgYZaYone @family
-gXYaXZebZone @receiving money
-bbdcVZXYeone @times and dates
-gWZaZZabaone at
-ZZgXZYeaYone by
+eYXhZZZbWon rent
+eTZZcYaafon sale
+cYcXXcYXgon sunday
+dXZZcWahXon that
+ZahXadXaWon there
+VgYZcYaZbon thursday
+bgZZYZabXon top
+XXhXgYYaaon tuesday
+acYYZZfbZonce
+WeWXbcgYbonce .
+aWXTgiabYone
+YgaaZZaaZone #
+fcXYbdXYZone $
+ZYcWbjVcZone .
+YWcXjfaaUone @asking
+XfaaYgYXZone @deleting
+XZZZWbZZlone @drinks
+aXeZgXZaYone @family
+gXYZXYebZone @receiving money
+cbdcUYYYfone @times and dates
+gWZaaZabZone at
+ZZgYZZeaYone by
 XYZZXaaZlone coffee
-bbYZYYaahone day
-aZaaZfZYZone delete
-XYYaheaZXone from
-YYYagdZZYone in
-bXZagYabYone kid
-cWYZciYZZone of
-ZaZafYbaYone to
-XYXZkYadYone was
-YZZZgZbbYone zero
-eWmUahZWSones
-fWZafZaaXones $
-ZdkXXaYYXones .
-dYfYYcYaYones @asking
-gYZZgXaaVong $
-jXYYYZaabong ban
-YhaaYabaXong cho
-WgaaYZbbYong chu
-gWeZZZabXong dong
+bbYZYYaagone day
+aaaaZfZYZone delete
+XYYaheaaXone from
+XYZagdZZYone in
+aYZagYabYone kid
+bWYZchYZaone of
+ZZZaXfadZone off
+XYYZkZZdXone was
+ZZZZgZabXone zero
+dXlVZhaWSones
+fWZZfYaaYones $
+ackYXaYZXones .
+dYgXYcYaYones @asking
+cfZYbbYXZong
+fYZZgXaaWong $
+jXYYXZaabong ban
+YhaaYabaWong cho
+WgabYZbbYong chu
+hWdZZaabXong dong
 cWeYaYYZfong gia
-iYbaYYaZYong heo
-jWaaYZaaYong hut
-gVZZfZZaXong nghe
-gcfZUYZaWong nuoc
-YbYgXZZZcong thau
-faZZXZaZconio*
-ffbcVWcYVonli*
-fgbcVXbYVonline
-nZZZZZZbTonline $
-VZfXiZZUeonly
-aVXYfZZaionly #
-WgWYgXZZdonly $
-dajbcWXYVonly .
-ZgYdVcYabonly @asking
-YVZVhabYgonly @giving money
-YXZZgZebYonly @receiving money
-ZXYagZYZfonly @refunds and paybacks
-YYjYYYaZconly @times and dates
-YgZaXdabXonly had
+iaaaXYaZXong heo
+kWaaXZaaXong hut
+cfZYXYYZdong noi
+idfZTYZZWong nuoc
+YcYgXZZZcong thau
+fgadVWdYVonli*
+fgbcVWcYVonline
+nZZZYZZbUonline $
+VZgXiYZUeonly
+ZVXYfZZaionly #
+WfWYgXdZbonly $
+dZjbcWWYVonly .
+YgXdVdXabonly @asking
+YVaWgZaZgonly @giving money
+YXZagadbXonly @receiving money
+YXYagZYZfonly @refunds and paybacks
+YYiXXZaZdonly @times and dates
+YgZZXdabXonly had
 YYWYYbZckonly spend
-cXfYZZcZYonly the
-WVZYmhXeSoops
+WUZYmgYeToops
 YYaahZaYYoops $
-hYaaYZaZYoops .
-WYbbgZbaXoops a
-hcYZWYYZcop
-fXaaZaaaYop lung
+hYaaXZaZZoops .
+XZbagabaYoops a
+hcYZXYYZdop
+fdZaYZZaYop $
+hWaaZZaaYop lung
 dffWWWXXgopen
-WebZYZZZfopen*
-faYZZZaZaoper*
-gXZabZaaYopera
-UVdhYXjVcor
+gaYZZYaZboper*
+hXZabZaaYopera
+UVehZWjVcor
+aaZcZZfZXor @asking
 YYfdXYhXXor @correcting
-aaXfaaZaZor down
-ZZgYXZiXXor not
-ebdZVZWXforde*
-dYbaWaYXhorder
-eWYYZYaaiorder #
-jdYaYZabUordered
-hXZaYabbYorganist
-fdWcccYZVot
-cZTZdbceYothe*
-bZUZdbbeZother
-fWZaeZaaYother half
-kWZaYaaaYouch
-jWZaYaaaYouch .
-gbabTXYZfour
-kVaaVbbbXour half
-ZYZYYlVcZout
-WfXYdYZYgout #
-fhWYcaZZUout $
-YWRgchVdcout .
-fVeYcbaYWout @asking
-ZZZaYgaaZout @feelings and greetings
-kTZaZYbbYout @games music and films
-iWZaZZabYout and
-jUaaaZbaYout concert
-XfZZZdaaZout my
-cZaXUYZggout of
-hVZaZZabaout show
-UbXYVpaeWout the
-daYYgYaaZout to
-hVZZYZbbdout today
-YceYWgaZWout with
-afYXWYYZjouts*
-aeZYWYZZhoutside
-YYZaXZaZjoutside .
-YafeTZUdeover
-XUhfXYYXgover $
-bbYgbbYZXover @wishing and planning
-abYgbaYZXover budget
-biaiUVZXZover*
+abZZZafaXor do
+YZfYXZiYYor not
+fcZZYZaaYorch*
+fcdZUaXXeorde*
+cYcaVbXXgorder
+eXYYYZaahorder #
+jeYaYYabUordered
+hXYaZabbYorganist
+bZUZdbbeZothe*
+aYUZdbcdZother
+kXZaYZaaYouch
+jXZaYZaaXouch .
+gbbbTWXZfour
+kVaaVabbXour half
+aYZYXlVcZout
+XfXYdYZYgout #
+fhWYdaZYUout $
+YVShchVdcout .
+ZYZaZgaaZout @feelings and greetings
+lTZaZYbbYout @games music and films
+jVaaYZabYout and
+jUaaZYbaYout concert
+XfZZZdaaYout my
+cZaXTYaggout of
+gWZaaZabZout show
+UcXYVoaeWout the
+eaYYfYaZZout to
+hVZZYZbbcout today
+YdeYWgaZWout with
+afXYWYYYkouts*
+beYYWYZZioutside
+YYaaXaaZjoutside .
+YZgeTYUdeover
+XUhfXXYXhover $
+abYgabYZYover @wishing and planning
+abYfbbXZYover budget
+biaiUVYXZover*
 ViaaZZbaYovercharged
-gWaaaaaaYoverdraft
-UiXfXZZZcovertime
+XfaaaZaaZovercharged me
+fWaaaaaaZoverdraft
+UjXfYZZaaovertime
 WjaZZaaaYovertime $
-YYdiZZaZXoverview
-YYefZZYaYoverview of
-XUVmXbSYoowe
-abWmbbUaVowe .
-gXZYZabbaowe her
+YfZZZaaaZovertime pay
+XYdhZZbZXoverview
+ZYefZZYaYoverview of
+YUVmXbSYoowe
+ZbXmbbUaVowe .
+gXZYZabbYowe her
 hXaYaaabXowe him
-YXZhZdWZcowe me
-XYabaaZafowe mom
-aaXibaYaWowe money
-VVagaaYahowe my
-aYZZaZZafowe tom
-jeWXbWcZUowed
-jZXZXXdbXowed .
-WkaZZYbbXowed me
-RUVlXYdYnowes
-RRWmYYdZmowes me
-iYWaWbdXbown
-aaaYXYYffox
-fXaaZaaaYoyster
-gWaaYaaaboz
-fcXYVYYZjp
-cfYZWZZacp #
-gVZZXZaaep $
-fWZZZZZZgpa
-jUeZdXZaVpack
-jWZaXZbaXpack $
-heXXbZZZXpack*
-kVZaYaaaZpackage
+XYaYZbabgowe linh
+XXZiZdWZcowe me
+aaXhbbZaWowe money
+VVagaZYahowe my
+ZYZYaZabgowe tom
+jeWXcWcZUowed
+jZXZXXebYowed .
+WkaZZYabXowed me
+QUVmXYcZnowes
+RSWlXYdZmowes me
+hYXaXbcXbown
+ZaaYXYYffox
+gWaaXaaaboz
+dbXXbXYZhp
+bgYZVZZadp #
+hVZZXZaaep $
+fXZZZYZYgpa
+jVeYcXZaVpack
+jWZaXZbaYpack $
+heXYbZZZWpack*
+kVZaYaaaYpackage
 jVZaYaaaZpackage $
-faZaYZaaapacks
-fXaaYaaaZpacks $
-jVZZcZaaXpad
-hXZZcZaaYpad thai
-fYaaZZaaZpads $
-WXhYYZcYepage
-YYZZZaZZkpage #
-adXYWZZaipage*
-adXZWZZahpages
-YXZaYabagpages on
-XXaZaaaagpages this
-ffcVYcZYXpaid
-gfUYZXaabpaid $
-bedXUgcaTpaid .
-gXaaZaaaZpaid a
+faZaXZaaZpacks
+fXaaYaaaYpacks $
+jVZZcYaaYpad
+gXZZcYaaYpad thai
+gYaaYYaaYpads $
+WXiYXZcYepage
+YYZZZaZZjpage #
+adXZWZZahpage*
+aeXZWZZahpages
+YYYaYabagpages on
+YYaaZaaafpages two
+ffcVYbZYXpaid
+gfUYYXabbpaid $
+afbYUgcbTpaid .
+gWaaZaaaZpaid a
 fXaaZZaaZpaid anna
-ZicUUbaaapaid for
-XhZZdYZaYpaid her
-WiaaaZaaXpaid his
-hYZaZYaaZpaid huy
-fYZaZZabZpaid kevin
-SjgXcbbYUpaid me
-lWZaaYbbVpaid my
-iVZaZYabZpaid off
-SjdZXdaYYpaid out
-gXaaZaaaZpaid priya
-iWZZZaabZpaid sam
-XgZZYabaZpaid their
-afYZYZbbYpaid today
-gWZaZZaaZpaid tom
-WiaaYabaYpaid up
-aYZaYZbZhpaid yet
+ZicUUbbaapaid for
+WgZadYaaYpaid her
+VhabaZaaXpaid his
+gYZaZYaaZpaid huy
+fYZZZZabZpaid kevin
+SjhXcabZUpaid me
+fXZaZZaaZpaid mum
+lWZaZYbbVpaid my
+iWZbZYabZpaid off
+SjdZXdaZYpaid out
+gYZZZZaaZpaid priya
+cbfZYYaaYpaid rent
+iXYZZaabZpaid sam
+XhZZXabaZpaid their
+bfZZYYbbYpaid today
+hWaaZZaaZpaid tom
+WiaaYabaXpaid up
+aYZaYZbZgpaid yet
 fXZZYZZZfpain
-gbXZccWXapain*
-iXXXebYYapaint
-hVaZXZZadpaint $
-XfaaZaaaYpainted
-XfaaZaabYpainting $
-geZYacYZVpair
+gYZZccXXZpain*
+iUZXcdYYbpaint
+gVcZaaaZYpaint $
+XgaaZaabYpainted
+geZYZbYZVpair
+fXaaYaaaYpair $
 gXaaZZaaYpair of
-fXaaZaaaYpairs $
-hYYZWcZZcpan
-iXaaYZaaYpanc*
-geYZXZaaXpane*
-bfYZYZaaYpanel
-gaZZZaaaYpanels
-iXZaYZabYpant*
-gYZaYZabYpants
-fbbXbaXXZpape*
-kZYaXZaaXpaper $
-WiaaYaaaZpaper @weather and sport results
-WhaaYaaaZpaper round
-gaZZYZaaYpapers
+gXaaZaaaYpairs $
+hTYZddZZYpan
+iWaaYZbaYpanc*
+gfYZXYaaXpane*
+bfZZYZaaYpanel
+gaZZZZaaYpanels
+hXZaYZabYpant*
+gYaaYYabZpants
+fcbYacXXXpape*
+fcWZbcYYXpaper
+fYYYceYZYpaper $
+WiaaYZaaZpaper @weather and sport results
+WiaaYZaaZpaper round
+gaZaYZaaYpapers
 gYaaZaaaYpara*
 gYaaZaaaYparacetamol
-gYaaZaaaYparacetamol $
-bZXYaeYYgparc*
-bWZaYaabgparcels
-fgYYWZZaYpark
-faZbceWWXpark*
-faZbceXWWparking
-hXaaYZbbYparking #
-gYXYceZZWparking .
+gYaaZZaaYparacetamol $
+bZXYZeYZgparc*
+aWZaXabbgparcels
+ggYZWYZaXpark
+gaaacdWWWpark*
+hXaaYabaXparking #
+gYYYceaYVparking $
+hZXcXeZaWparking .
 hWaaZabbXparking at
-gXaaYabbYparking cost
+fXaaYabbYparking cost
 gWZaYabbYparking on
 WhaaYZbaZparking space
-bXZZfZbbYparking was
-fgXYcaYZUpart
+bXZafZbbXparking was
+fhXYcaYYVpart
 ieZZWYaZXpart $
-VkZaYaabYpart time
-gYZZZaaaYparts $
-gbYZbZaaVparty $
-VWZeXaZbkparty .
-YYaaXdZafparty is
-hfVXeeYYRpass
-pTYYcZaaVpass $
+VjZaYaabYpart time
+gYaZZZaaYparts $
+hbYabYaaWparty $
+UWZeYaZbkparty .
+YYaaXcZagparty is
+hfVXefXZSpass
+pSYYcYaaWpass $
 VjaaYZaaZpass lai
-bacVYWeVjpass*
-baZZXYZahpassed
-hXaaZaaaXpassed $
-YXZaZaaahpassed my
-aZXYeZhZXpassive
-eUfYcbXZcpassport
-gXZaZaaaYpassport $
-fYZaZdZaXpassport photos
-YZZaYaYZkpassword
-ZZZaZZZYhpassword .
-YYaaYaZagpassword @asking
-YZZaYaZagpassword is
-ZWhYXYZagpast
-gaZZXZdaWpast*
-jWaaYabbXpate
-bfXdXcYZXpatr*
+bacVYXeWjpass*
+baZZWYZahpassed
+hXaaYaabWpassed $
+YXaaZaaagpassed my
+aYXXfahZXpassive
+dUfYccXZbpassport
+gXZbZZabYpassport $
+YZZaYZYYkpassword
+ZaZaYZZYipassword .
+XYaaYaabgpassword @asking
+XYaaYaabgpassword is
+aVgYXYZagpast
+gbZZWYdaXpast*
+jWaaYZbbXpate
+bgYeXbYZWpatr*
 VhYeYcYaYpatreon
-WhaZZZaaZpatreon $
-dfZZYZaaYpatt*
-dfYZYZaaYpay #
-XgiTZXZYdpay $
-eWabYcdcVpay .
-WlXYZabcXpay came
-WhXYYZbbepay day
-XebfZaYbXpay for
-YfdYZZaaZpay from
-XZaaaaZYipay my
-aXbcXaZZfpay the
-VkZWZeaaWpay this
-UnZZcYaZWpayc*
-UnZZcYaZWpaycheck
-VmZaYZaZYpaycheck $
-YgZbVXXZhpayd*
-XgZcVXXZhpayday
-TnaaZabaUpayday $
+WhaZaZaaZpatreon $
+dfZZYZaaXpatt*
+dfYZYZaaXpay #
+XghUZWZYdpay $
+WlYYZabbXpay came
+WgYYYZbbepay day
+WdagYbYaXpay for
+YfdYZYaaZpay from
+eWfZYXYZdpay me
+XZaaaaZYjpay my
+ZWccXbZZfpay the
+UlZWYeaaXpay this
+UnZZbYaZWpayc*
+UnZabYaZWpaycheck
+VnZaXZaZXpaycheck $
+XgacVYXZhpayd*
+YgZcVXXZhpayday
+UnaaZabaUpayday $
 jXaaVYbbYpaying $
-XYaaYfadZpaying .
-fZlTWcbXWpaym*
-gcbWYedYTpayment
-laXaXYabWpayment $
-XhXZaZdaZpayment in
-XWqWXXbZbpayments
-ZYiaZZZaZpayments .
-ZYjZZYZaZpayments from
-YZhZZZZaZpayments to
-YdgWhZXXXpayo*
-dbZZgYZZXpayoneer
-ZjZaVZbaYpayout $
+YYaaYfZdYpaying .
+eZlTXcbXVpaym*
+gcbWXddYTpayment
+laYaXXabWpayment $
+XgXZZZdaZpayment in
+WWqXXXbZbpayments
+ZZiZZZZZZpayments .
+ZYiZaYZaZpayments from
+ZZhZZZZaYpayments to
+XegWhZXXXpayo*
+dbZZfYYZXpayoneer
+ZiZaVYbaYpayout $
 XciYYZZaYpayouts
-agYZYYeZXpayp*
-XccWadXWhpays
-dZYXZZXZipdf
-gXaaZaaaYpeas
+ahYZYYeZXpayp*
+XccWZdXWipays
+dZZXZYXZipdf
+gWaaYaabYpeas
 jYZZYZaZYpell*
-jYZZYZaZYpellets
+iYZaYZaZYpellets
 iYZZYZaZYpellets $
-iXYZZZdbWpenn*
-iWaaYaaaYpens
-hWaaYaaaYpens $
-cgYccXYYYpens*
-cgYdbXYYXpension
+iXYZYZdbWpenn*
+iXaaYZaaXpens
+hXaaYZaaYpens $
+dfYcbXYYXpens*
+cgYcbXYYYpension
 YiaZYaaaXpension $
-UjaZYaabYpension came
-gWaaZaaaZpension contribution
-WfaZaaaaZpension in
-aecZUWcYgpeop*
-bedWUVdYgpeople
+VjaZYaabYpension came
+gWaaZZaaZpension contribution
+aebZVVcYgpeop*
+bedXVVcYgpeople
 hdZaYaabSpeople $
-VWZaYabblpeople @receiving money
-VWZaYabblpeople came
-ciUmXXXYTper
-YjYgZYYZVper @health and units
-daXiYZYaWper @times and dates
-VlaYaaaaXper diem
-aYYfaaaaZper year
-cWXgXZYZfperc*
-dWXeYZYafpercent
+VWZaYaabkpeople @receiving money
+VWaaYaabkpeople came
+biUmXXYYTper
+ZjYgYYYZVper @health and units
+eaWiYZZaWper @times and dates
+WkaYZaaaXper diem
+fZYfZaZaXper month
+cWXgYZYZfperc*
 XYYaaaZahpercent .
-fXYZYZYYiperf*
+fYYZYYYYiperf*
 YZZZZZZYjperfect
-gYaaZaaaXperfume
-fVcZXZZaeperm*
-gVcZXZaadpermit
+hXaaYZaaXperfume
+gVbZXZZaeperm*
+gVbYXZaaepermit
 hXZaYaaaYpermit $
-aZXXdcWYhpers*
+bZXXebWXhpers*
 YdYXcYXZiperson
-gaZaYaZbXpete
-lUcYdXaZUpetrol $
-eaXeXfZaVpetrol .
-fWZaZaaaZpetrol for
-abZZfZZaXpg
-aYZZYaZafph
-aYaZYaZagph #
-gdYYXXZZcpha
-WLWXocaefphai
-WYZZgeYYcphai #
-RVbcuZaXVphai $
-YXZakYaaZphai .
-dTYaXYdajphai @asking
-eSZaVXfZkphai @giving money
-jWabVcaZYphai @refunds and paybacks
-WYYYkYaZephai @times and dates
-aaZZfYYZcphai chi
-ZZabWiZZZphai cua
-YXZaeZZYhphai do
-VYaagXZZhphai dong
-abYaYZiZYphai go
+dYfYcXYdWpet
+fbZaYaZaXpete
+jTYYfeaZVpetrol $
+faXeWeZZVpetrol .
+fWZaZaabZpetrol for
+bbZZfYZaYpg
+aYaZYaZagph
+ZYaZZaZagph #
+heYYWXZZbpha
+XLWXocaegphai
+WXZZheYYcphai #
+SVbbuZaXVphai $
+XYZakYaaYphai .
+dTYZWYeajphai @asking
+dSZaWXfZkphai @giving money
+jWabWcaZXphai @refunds and paybacks
+WYXYlXaZephai @times and dates
+aaZZgXYZcphai chi
+ZZabWiaYZphai cua
+YYZaeZZYgphai do
+VYaagXZYhphai dong
+abZaYZiZXphai go
 ZaXZiZbaXphai hom
-XZaajZaZYphai la
-YYZZgZbbYphai thang
-eSZZRYgakphai tra
-jZYYbZZZYpham $
-hWZaaabbXpham .
-cccgeYWXVphan
-gXaaYcaaXphan $
-ZYYcYaaZgphan .
-ZZfXaaabZphan @medicine and doctors
-hWZZcZaaXphan bon
+XZaaiZaZYphai la
+YYZZhZbbYphai thang
+eSZZRYhalphai tra
+hUYZceaaXpham $
+dcbgcXWYVphan
+ZYYcZaZZgphan .
+hWaZbaaaXphan bon
 YVaahZbbZphan ga
-hXZaXaabZphan lan
-faZXhZaaUphan minh
-XiaaXZaaYphan no
-mVZYYaacXphan t
-ZZhYZZabZphan thuoc
-fXYgZZYaZphan tich
-XYYjYbabYphan tram
+hXZaXZabZphan lan
+mXaZTaaZZphan mem
+faZXhZZaUphan minh
+XiaZYZaaYphan no
+mUZYYZacXphan t
+YZhZZZabYphan thuoc
+fYYgZYYaZphan tich
+WZYkYbabXphan tram
 jWZaYbaaXphan*
-jWZaYbaaWphanh
-hWaZYcaaXphao
-hXaaYZbbYphao $
-iXYaZZaaYpharmacy $
-gdZWcfWWWphat
-gdYYbbZYVphat $
-WfaaZaabYphat @gifts and occasions
-hWaaXZbbZphat luong
-gXbaYabbYphat nguoi
+jWZaXcaaXphanh
+iXaZYcaaXphao
+gXaaYZbbYphao $
+iXYaZZaaZpharmacy $
+gdaXbeWWWphat
+gdYYcbZYVphat $
+WgaaZaaaYphat @gifts and occasions
+hWaaXZbbYphat luong
+gXbaYaabYphat nguoi
 ZiZacXaaWphat qua
-YZZbYgbZZphat roi
+YZZaYgbZYphat roi
 ViaaYaabYphat to
 faaZZZaaXphau
-iaYXXYZacphe $
-YagWSdYYkphe .
-fXaaYabbXphe goi
-XfaaZabbXphe nhan
-YYaaiZaaYphe thanh
-hXaZZaabXphe voi
-efdZXYZZXphep
-hXabcZaWYphi
-lWZZXZbbWphi #
-gcXWdXYYcphi $
-ceYXWfZZaphi .
-ZYbaZgaZZphi cau
-hVZaXZbbcphi cho
-fXZZZYXagphi chung
-lUZbVZabaphi chuyen
-dVZZgZabYphi cong
-pUZXXaZbXphi gui
-hWZaXabbZphi hom
-YhZaZaabXphi moi
-kTeZZZYaXphi ngan
-jVZaZZaaZphi rut
-dVaahYaaYphi ship
-gWZZZbbbXphi thang
-jbZaYaZbUphi thi
-deZZdXeYTphie*
-gcYZXZabYphien
-cdaaeXdYTphieu
-geZZXZZaXphieu $
-XgaaYbaaZphieu lai
-jZUXbaXZephim
-gXZaZaaaYphim #
-laWaYZbbUphim $
-gZYadZaaWphim .
-jVbbXaabWphim co
-iXaaYabbWphin
-jWXXdcYZZpho
-lYZaeYZaRpho $
-fYaaYZaaYpho bo
-gYabXabbYpho ga
-bXYYXfagZphone .
-dabYfbXZWphone bill
-hYaaWZaaYphone case
+ZcfWSbYXkphe .
+gXaaYZbbYphe goi
+XgaaYZbbXphe nhan
+YZaagZaaYphe thanh
+hXaaYZbbXphe voi
+dfcZXYZZXphep
+gWaadcZXXphi
+lWZZXZbbXphi #
+ZeYYWdZZfphi .
+hVZZWZbbcphi cho
+lUZbVYabaphi chuyen
+dWZZgZabYphi cong
+pUZYXZZbYphi gui
+YhZaYaabYphi moi
+kSfZZZYaYphi ngan
+jVaaZZaaZphi rut
+dWaahYaZYphi ship
+iXZZXbbbXphi thang
+kcZaXZYbVphi thi
+deaZdWdYTphie*
+fdZZXZabYphien
+ceaadXdXUphieu
+geYZXZZaXphieu $
+XgaaYaaaZphieu lai
+gYTYddXYfphim
+hXZaXaabYphim #
+jZVZbfaaSphim $
+VYabWZbbjphim ban
+hVabeZaZVphim co
+iXaaXabbWphin
+gUYXeeXYcpho
+hWZZfeZZSpho $
+gYbaXZbaYpho bo
+XYaZfeZaYpho con
+gYabXZbbXpho ga
+iZaaWZaaYphone case
 fYaaZaaaYphone plan
-hWabYaaaYphone screen
-YddYXZgZWphones
-aeWVcbYYfphong #
+gXabZaaaXphone screen
+YdeYXZfZXphones
+aeWVccYYfphong #
 hbWWUbZZiphong $
 WhZaZaabYphong @giving money
-XfZdZbZaWphong ben
-ajbZVcaaUphong bi
-dVZaeXZZephong khach
+XgZdZaaaWphong ben
+ajcZVbaaUphong bi
+YdZZXZabfphong gym
+eUZaeXZZephong khach
 bbXhYZabWphong kham
-cXaZXZabgphong minh
-gYaaZaabYphong moi
+dWaZXZabgphong minh
+gYZZYaabZphong moi
 jWaZZaaaXphong sanh
-ZfYYZabbZphong thang
-dXZZYfabXphong thu
+dXZZYfbbXphong thu
 VjaaZZbbWphong tra
-ZfagXYaaVphong tro
-ecWbZYfYUphoto
-gWaaXbabYphoto #
-ZaZaZZfaZphoto of
-ViaaZaabZphoto shoot
-gVaaaaaaYphoto tai
-fbaZXZaaaphotos $
-iebYcZYaRphu
-fWZZcaaaZphu #
-jWZZYaaaZphu $
-QjYbhYaaXphu cap
-gWaaYaabZphu ho
-gaZaYZaaYphu nu
+ZfahWYabWphong tro
+fcXcYXgZUphoto
+hWabXbabYphoto #
+iWaaXaaaZphoto editing
+YaZaZZfaZphoto of
+UiaaZaZbZphoto shoot
+hVaaaaaaYphoto tai
+gbZZWYaaaphotos $
+idbXbZZaRphu
+fWYZcaaaZphu #
+iXZZYZabZphu $
+RkYbgYbaWphu cap
+hWZaYaabZphu ho
+gZZaYZabXphu nu
 hWaaZaabXphu yen
-eceWfWcYTphuc
+eceWfWcYSphuc
 gWabYZbbYphuc #
 gbZZXaaaYphuc $
-fXYYfYbbXphuc vu
-gddZVYZaWphun*
-gddaWYZaWphung
-gfYZUgYXYphuo*
+gXYYgXbbXphuc vu
+hddaWYZZWphun*
+gddZWYZaWphung
+ffZZVfYXXphuo*
 ehZZWZYaYphuong
-WhaaZaaaZphuong @giving money
-VhaaZaaaZphuong cho
-hVaaaZaaZphuot
-cbXWWZZZlphut
-edaaYZaaVphut $
-XXYXZaaamphut .
-XYZYXabZmphut roi
-gVYYdcZZbphys*
+feZaYZZaWphuong $
+VhaaZZaaZphuong @giving money
+VhaaZZaaZphuong cho
+hWaaaZaaZphuot
+cbXXWZZYlphut
+fdaaYZaaVphut $
+YXYXZaZamphut .
+WYZZXabZlphut roi
+gVYYecYZbphys*
 gYaaYZbaYphà
-agYYZeYZaphát
-eTdacXYZdphân
-gZaaXYYZdphím
+afYXadYZaphát
+eSeadXYZephân
+gZaZYYYZdphím
 bbYYYZaZgphút
 kTcZdbZZVphạt
-ZQYZkaacephải
-dcaedZYZSphần
-gXZZdaZZZphở
-cgaXcbYYVpian*
-agXYdcZZVpiano
-ZaZZaZgZZpic
-fgXYTZZZepick*
-bgYZWZZadpicked
-gXaaZaaaYpicks
-gXaaZaaaYpicks $
-abXYXcfYcpict*
-bUYhedYZWpie
-hXaaYZaaYpie $
-hWaaYaabZpie and
-YaZiYZZaZpie chart
-agYZcYZZZpiec*
+ZQYYjZacephải
+edbebZYZSphần
+fXaaXaaacphố
+cgZXccYYVpian*
+bgXYccZZWpiano
+ZaZZaafaZpic
+ehXYTYZZdpick*
+cgYZVYaadpicked
+gXaaZZaaYpicks
+hXaaZZaaYpicks $
+fYaaZZaaZpickup
+cUYhecYZWpie
+hXaaYZaaZpie $
+hWaaYZabZpie and
+YaZhYZZaZpie chart
+agYZcYZZYpiec*
 agZaXYaZbpiece
-iXZaZZaaYpier*
-fYZaZaabZpierogi
-gVaacaaaXpila*
-gWaabaaaXpilates
-jabYWYZaXpill*
+iXaaYZaaYpier*
+fYZaZZabZpierogi
+gWaabZaaXpila*
+gVaabaaaXpilates
+jabYXYaaXpill*
 gXaaZaaaYpillows
 fXaaZaaaYpillows $
-eXaWZYUdipin
-iTfZWZaYbpin $
-YZZaXaXalpin .
-fYaaZaaaWpin den
-YZZZYZZbjping
-XZZZYZZbiping me
-dVaaedZZXpint*
-dWaZYZaZgpitch $
-gWaaZabbXpitch at
-edZZfXaaUpizza $
-hVaaYabbYpizza for
-fYaZXaabZpizza was
-iWaZYaabYpizzas
-hWaaZaabYpizzas $
-hXaaYaaaYpk
-gYaaZaaaYpk $
-dhXcVYZaaplac*
-dhXcVXZabplace
-fWZcZaZbYplace .
-gcaZYaZZXplan
-edXcUaYYeplan*
-gXaaYZaaYplant
+gZWYZVUejpin
+hcZZbXYXbpin $
+bVZZXaYampin .
+fYaaYabaXpin den
+YYZZYZZbiping
+YZZaYZZbiping me
+gWabbYaaXpints $
+dWaZYYaZfpitch $
+hWaaZZbbXpitch at
+fWYYceZZapizza .
+hWaaYZbbYpizza for
+jWaZYaabYpizzas
+iWaaYZabYpizzas $
+hYaaYZaaYpk
+gYaaZZaaZpk $
+dhXcVXZZbplac*
+dhXcVXZZbplace
+dfZZYZaaYplace $
+fWZcZaabYplace .
+gcaZYaZZYplan
+fdXcUaYYdplan*
+gXaaYZaaZplant
 hXaaZZaaYplantain
-hWaaYaaaXplants $
-dgYYbbZZVplas*
-XiaaYZaaYplasma
-hXaaZaaaYplasters
-gWZZWYaahplat*
+hWaaYabaYplants $
+dgYYccZYVplas*
+XjaaYZaaYplasma
+iXaaYZaaYplasters
+fYaaZZaaZplasters $
+gWZZWYaZhplat*
 kWZaXZaaZplate
-hXaaZZaaXplate $
-YWaZYabaiplatform
+hXaaZZaaYplate $
+YWaaYabaiplatform
 WXaaZaaahplatform #
-cWaWkYdVaplay
-hXaaYZabZplay $
+cWaXkXdVaplay
+iXaaYZabYplay $
 aXcXlXdYVplay .
-dZXZYafaZplay and
-YZZZYZZZjplay some
-WfgYYZabXplayed
-XbfZZaabYplayed at
-YTebbdccXplea*
-ZQecbdccYplease
-XRfeaadbZplease .
-kZZaXZaZWplease add
-YaaafZaZZplease correct
-ZbZaZgZYZplease delete
-abZaZYZfYplease disregard
-ZZgYaZZbZplease list
-jZYaXYbaWplease note
+dZXZYagbZplay and
+YZaZYZZZiplay some
+cdfeWXZaVplay*
+WggYYZabXplayed
+XbfZZaaaYplayed at
+YTecacccXplea*
+ZQecbdccXplease
+WQfeaZdbaplease .
+lZaaWXaZWplease add
+ZbZaZgaYZplease delete
+ZbZaZYZgYplease disregard
+ZagYaZZbZplease list
+kZYaXYbaWplease note
 YaYaZgaZZplease remove
-aafYaZZZaplease show
-UTjbdgfaPpls
-UUkdZagbSpls .
+aafYaZZaZplease show
+fXZZZabbYplot
+VTjbdgebPpls
+UVkdZbgaSpls .
+ZaZaZfaZZpls delete
 YZZaZfaZZpls remove
-gXZaZZaaZplug
-jXaaYZaaYplugs
-hXaaYaaaZplugs $
-jWZbYabaXplumber $
-aZhZYaaaYplumber .
-bYZZYaZagplumber for
-iZXXaWYZgplus
-fXaaZaaaYplus @alcohol and going out
-gXaaYabbYplus @insurance taxes and fees
-hXaaYaaaXplus @repairs and services
+fYZaZZaaZplug
+iXaaYZaaYplugs
+hYaaYZaaZplugs $
+jXZaYZbaYplumber $
+aZhZYZaZZplumber .
+bZYZYaZagplumber for
+iZXXbWYZfplus
+fXaaYabbZplus #
+fXaaZZaaYplus @alcohol and going out
+gXaaYZbbYplus @insurance taxes and fees
+iXaaYabaXplus @repairs and services
 hXaaYaaaXplus delivery
-bZXXWaZZlpm
-cXYYYZabhpm .
+cZXXWbZZlpm
+cXYYYZaahpm .
+feXYcXYZapock*
+faZcYZZbXpocket .
 fhZYWZaaWpocket money
-bbZZYfZZYpodc*
-cgWbbdYZUpoke*
-bgWbceYZUpoker
-hYaaYaaaYpole
-dbcWaWYXfpoli*
-afaaYZaaYpolicy
-gVbZbXYZepolish
+cbZZYfZZYpodcast
+cgWbbeZZUpoke*
+cfWbbeZZUpoker
+afZYYabbYpoker night
+iYaaYZaaYpole
+gVcYbXYYepolish
 WhaZYeZaXpony
-fYaaZaaaZpoo
-fYaaZaaaZpoo bags
-XgZZdcZZWpood*
-XfZZdcZZWpoodle
-WjZaZZaaYpoodle $
-ZgYYcYZZcpool
+gYaaZZaaZpoo
+gYaaZZaaZpoo @clothes and shoes
+fYaaZZaaZpoo bags
+XgZZcbZZXpood*
+XgZZdcZZXpoodle
+WjaaYZaaYpoodle $
+ZgYYcXZZcpool
 hXZaZaaaYpop
-gZZaYZabZpopcorn $
-bfeWYWXXfport*
+hYZaXZabZpopcorn $
+cgeWYWXXfport*
 eXgYdZZZXporto
-abZZYagaXposs*
-abZZZagaXpossible
-abZZZagaXpossible to
-fYZZYYaaepost
-hYaZZZaaYpost $
-hUcWeaXYcpost*
-dYZZfZZaXposter
-iWaaYaaaXpota*
-gXaaYaaaXpotatoes
-bcVVfYfVepoun*
-abZZYafZYpound sign
-adXVfXcXgpounds
-YgZYeYcZWpounds .
-VYZYaabbjpounds @times and dates
-VYZYaabbjpounds this
-YWaZfaaadppl $
-XddXWYZZgpram
-XYZYZZZegpray
-YYaYabZbgpray for
-hdZZXZaaXprem*
-idZZXZaaXpremium
+abZZYahaXposs*
+abZZYagaXpossible
+abZZYahaXpossible to
+gZYYXYZaepost
+hXaZZZaaYpost $
+iUcXeaXXcpost*
+fWcYdbaZWpostage
+dYZZfZaaYposter
+fdYZbaZaWpot
+iWaaYZaaXpota*
+hXaaYaaaXpotatoes
+bdUUfXfWepoun*
+abZZYbfZYpound sign
+adWVeXcXgpounds
+YgZYeZcYWpounds .
+VYZYaaabkpounds @times and dates
+fWaacZaaXpounds of
+UYaYaaabjpounds this
+XWaafaaadppl $
+YeeXWZZZgpram
+YYZYZZZfgpray
+XYaYabZbgpray for
+heZZXZaaXprem*
+hdZZXZaaXpremium
 gXaaZaaaYprep
-gScXbabdYpres*
-iWZZeYZZXprescription
-iXZaYaaaYprescription $
-hSaYdeYXapresent
-gWcaXYaZcpresent $
-gWaacZaaXpresent for
-abYYYZffYpress
-WZZZaaaaipressure #
-dXZWbWcafpric*
-eWZXbWcafprice
-kVaacaZZVprice $
-kXabVZbbWprice of
-icXYVccZYprin*
-jWaZYaZaXprinted
-hXaaZaaaXprinter
-lVaaYaaaWprinting
-gYaaZZaaZprinting $
-YfZaYdaaXprints
-UiafXYYZbpriv*
-VhaeYXYZbprivate
-XfcZYaaaYprivate @school and books
-beWacWXYgpriy*
-afWabWXZgpriya
-gYZYXZaadpriya $
-WhYdYZZaapriya .
-UgYceXYacpriya @giving money
-bXZYYaabfpriya @receiving money
-YfZaZZabZpriya returned
-YdVdZXdXgpriz*
-YeXWaYeXhprize
-bkaaXZZaVprize $
-XVaaTZabnprize is
-gWYXdZYZepro
-dYZYYaZZgpro #
-efYaWYaaaproc*
+hUdXZYbdYpres*
+hWZadYaZXprescription
+jXZaYZaaXprescription $
+hVbZccYXZpresent
+gWZacZaaYpresent $
+gVcZcaaaXpresent for
+aaYYXYffYpress
+VZZZaaaaipressure #
+fXZaYdaaYpret
+kVaacaZZWprice $
+kXabVZabWprice of
+jcXYVadZYprin*
+jXaZYZZaYprinted
+hWaaZZaaYprinter
+kVaaYZaaXprinting
+fYaaYZaaZprinting $
+XgaaXdaaXprints
+ViafXXYZbpriv*
+VhafYXYZbprivate
+dcWZbWYZgpriy*
+aeXZbWYZgpriya
+hYZZYZaaZpriya $
+TiZZdXaabpriya @giving money
+bYZZXZaagpriya @receiving money
+XXaZZaaafpriya earns
+YdVcZXdXfpriz*
+XeXWbXeXhprize
+bkaZWZZaWprize $
+YVaaTZZcnprize is
+gWYXeZYZdpro
+dXZYZZZagpro #
+efYaWYZaZproc*
 acWmXZYaWprof*
-WdWmYZYaXprofit
+XdWmYZZaXprofit
 XgaYZaaaZprofit $
-ZYYgaaaaZprofit for
-YaZiZZZaYprofit on
-XgZaZaabYproject .
-YgYZdaaZYproo*
-XgYZdaZZYproofreading
-iYWcUcZZcprop*
-hcYYXcYYapropane
+YZZiZZZaYprofit on
+cgZZYZaaXproj*
+XfZaaaabZproject .
+ZgYZcbZZXproo*
+XgZZdbaZYproofreading
+iYWcUbYabprop*
+hcYYXcZYapropane
 hYaaZZaZYpropane $
-fYZZZadaYproperty
+gYZZZacaYproperty
 gYaaZaaaZproperty @insurance taxes and fees
-gXaaZaaaZproperty tax
-fcaZYZaaXpros*
-gXaaZaaaZprosecco
-jWaaXaaaYprot*
+gYZaZaaaZproperty tax
+gXaaZZaaZprosecco
+iXaaXZaaYprot*
 fYaaYaaaYprotein
-XheZYYZZYprs
-acXgXZZdYpt
-aiWeYXZZapub
-ZgaZYZaaYpub $
-hXZZYZZacpublic
+XhfZYYZZYprs
+adXfXYZeXpt
+ZhXeYWZZapub
+agaZYYaaYpub $
+hXZaYZZacpublic
 gXaaZaaaZpublic liability
-WfZabZaaZpublisher
-YXidXYYZbpull
-ZYlXYZaaXpull @repairs and services
-ZYkXYZaaYpull up
-daeYgWYYXpump
-fYaaZabbXpump #
-XiaaYZbaYpump*
-ZafXaaabZpurchases
-fXaZXZaadpure
-aXZUiYddXput
-jbWYkXXYWput $
-VhYYVZeZfput a
-eZgZYYYbXput down
-ZagYdYYaZput for
-dbdZUffXTput in
-aaXhZZYbZput into
-ZYYZhcXYcput it
-ZYYZYegZZput my
-XYYYfYdiWput that
-TVZVlYeccput the
-abgXZaYaZput under
-ZcfkTWWYaq
-ZcfkTWXZaq #
-bXaZdXVbhqua
-fZZZgZaaUqua #
-bfTgbWYWfqua $
-WYbZcaWZkqua .
-dbYYWdYYfqua @family
-jVeaZYbZVqua @giving money
-fXYZVYZajqua @groceries
-WYVWmcZZbqua @times and dates
-gbXdaZaaVqua an
-WkaaXZabXqua ban
-ZaaaZaZYgqua bot
-jTdZfYYaVqua cho
-ZaYZhZbaXqua chu
-gXeZYaZaYqua co
+WfZacZaaZpublisher
+YYjbXZYZbpull
+ZZlXYZaaYpull @repairs and services
+YYlXYaaaYpull up
+gXaaZabbXpump #
+hXaaXZaaYpump $
+XiZaYZbaYpump*
+aYZZZZabfpupp*
+gWaZXZZadpure
+aXaUiYdcXput
+jbWYkWXYWput $
+WhYYVYeZfput a
+YagYdYYaZput for
+dbcZUfgXTput in
+ZaXhZaYbZput into
+aXXZhcYYcput it
+ZZXZZegZYput my
+XYYYgXehWput that
+TUaWlWfdcput the
+abgXYaYaZput under
+ZdfkSWWYbq
+ZcfkSWWYbq #
+cXZZcXVbhqua
+eZZYgYaaVqua #
+cfTfZVYXfqua $
+WXbYcaXakqua .
+fXaaYZYYfqua @buying
+cbYYXcYYgqua @family
+jVeZaZbZUqua @giving money
+iWYZVXZahqua @groceries
+VYVWmdZZcqua @times and dates
+fYaaZabaYqua @transport
+fcXeaYaaVqua an
+WkaaXZbbXqua ban
+YZaaZaZYgqua bot
+jTeZeYYaUqua cho
+ZaYZgZaaYqua chu
+fYeZYaZbXqua co
 iWfYcXZZWqua cuoi
 ZYbYZZaagqua da
-eXcZXWZhaqua di
-XZYZiYaacqua hom
-YXkabYYbYqua la
-ebiYYZYaVqua mua
-YZZYmZZZXqua muc
-VZabXYaZjqua nen
-XaYZiXabZqua ngay
-XiZaYabbWqua nhan
-iZYWXeaZaqua sinh
-YZaagZbaYqua tang
-VhaaZabbYqua tet
-bYYYiYabXqua thang
-gXbcYaaaWqua tieu
-dWaZWYaZkqua troi
-gaXaVXZahqua trung
-cgWdXYYYcquan
-YfYgYaabUquan #
-dbYXZYYZhquan $
-gcYYXYZacquan .
-VfZadbaaYquan @giving money
-hVaZZaaaZquan @selling and takings
-WfYeZaabYquan @times and dates
-gZabcVYZZquan ao
-jUaZYaabYquan ban
-YfaaaaabXquan cu
-WgaYZaYadquan duoc
-XgaZYabbYquan hom
-VfYgZaabXquan thang
-hYZZgYZZVquan*
-hYZagYZZVquang
-YXabgZbaZquang #
+eYcZXWZgZqua di
+WZYZjYaacqua hom
+XhXgYbZbUqua kiem
+cWiZZYYbYqua la
+dciYYZXaVqua mua
+YZZZlZZZXqua muc
+VaabXYbZjqua nen
+XaYZiYbbZqua ngay
+hRYYYibZbqua sinh
+XcaZfZaaYqua tang
+UiaaZabbYqua tet
+bYYYiXabYqua thang
+iYZfYYabUqua tieu
+cWaZWYaZkqua troi
+iZYaVWZafqua trung
+bgVcXaYYcquan
+YgYgYaabUquan #
+dcZXYXZagquan $
+fdYYXYZabquan .
+VeZaecaaXquan @giving money
+iWaZYZbbZquan @selling and takings
+WgXeZaabYquan @times and dates
+kVaaXYbbYquan ban
+XhaZYabbYquan hom
+VfXgZZabXquan thang
+hYZagXZZVquan*
+hXZagYZZVquang
+YXabgZbaYquang #
 YgaZYaZbZquang @giving money
-jVZaYaaaYquang cao
-ZfaZYaZbZquang cho
-bceebXaYUquarter
-bbhYXZZaXquarter .
-gcZZYaaaXquarterly
-hXZZZaaaYquarterly $
-gWdZZaaaXquarters .
-hXZaYZbaYquat #
-hUZaYYaaequat .
-dbZdZXVgYquay
-gaaaXZbaYquay $
-YcYZXaYjZquay lai
-hbaYUdXYcque
-ZXZZYZbahque #
+jVZaYaaaZquang cao
+YgaZYaZbZquang cho
+bcedbXZYUquarter
+cbhYXZZaXquarter .
+hdZZYaaaWquarterly
+hXaZYaaaYquarterly $
+cfcYXZaaWquarters
+gXcZYaaaXquarters .
+hZaZYdXXaquat
+hXaaYZbaYquat #
+fZYZXYZZgquat .
+dbZdYXVhYquay
+hZaaWZbaYquay $
+XdYZYaZjZquay lai
+hbbXUdXXcque
+aXZZYZbahque #
+gcZaXYbbWque $
 gXZaaaabYque cho
-fbYaZaaaWque han
-gXZZYfaaXque thu
-hXZYYcZZbquee*
-fXZYYdZZdqueen
-dacUaZWbfquen
-XhYZbbYXdquen .
-ZaZaXYalXquen di
-qXZcUYbXWquen ghi
-YZhYbYWXfquen mat
-nZbcXZZXTquen mua
-SbZbWYaWpquen tra
-fXZZYYedXques*
-geWbVdeZTquet
-kcZaXVabWquet the
-fXWdXXcXfquic*
-dXXfYYYYgquick
-YaaZaZZZiquick .
-chYYXZYacquid
-XXXXYdYghquit
+gbYaZabaWque han
+gXZZYfaaYque thu
+iXZYYdZZaquee*
+fXZYYcZZdqueen
+dacUZYXbgquen
+WhYZZbYYequen .
+ZaZaYYalXquen di
+rYZcUWbXWquen ghi
+XZhYbYWYfquen mat
+oZbcXaZXSquen mua
+SbZbXYaWqquen tra
+hdXcUbeYUquet
+mbZaWVabWquet the
+fWWeXXcXfquic*
+dXYfYYYYgquick
+YaaZZZZZhquick .
+agZYXZZacquid
+WXXXYdYghquit
 YYZYaZaaiquit smoking
 YgaaYabbXquiz $
-ededeYWVTquoc
+eeddeYWVTquoc
 gaaZYZaaYquoc $
 jVeYXZabYquoc te
 kXZaYZZZYquol*
-kXZaYZZZYquolo
-lXZaYZZZYquolo $
-WXaZXabalquot*
-YXZaYaaahquote
-WYaaYZbajquoted
-YZaaYZbagquoted #
-ebYkXabWUquy
-cfZjZWYYTquy #
-ZadlUaYZVquy $
-iVaZZaaaZquy @benefits and allowances
-fXYXdYgaWquy doi
-gXaZZaaaZquy khuyen
-XgXhZaYaXquy nay
-WgZcXZabZquy ra
-fXaaYaabYquy vi
-feYYXeZaUquye*
-iZZYYeZaVquyen
-hWaZZaabYquyen $
-gXaZZZaaZquyen gop
-gWaaZaabXquyen sach
-XjYaZZbaXquyet
-WiZaZZbaXquyet toan
-XgZaaabaYquyết
-fbcXabaZWquà
-aYUdSbaamquá
-YbZiZdYZUquý
+lYZaYZZZYquolo
+kYZaYZZZYquolo $
+WXaZXZaamquot*
+XYaaYaaahquote
+XYaZXZbajquoted
+YZaaXZbahquoted #
+ecYkXZbXUquy
+bfajaWXYUquy #
+ZadmUaYZVquy $
+iVaZZZaaaquy @benefits and allowances
+fYYYdYfaWquy doi
+bfaYZaaaXquy hoi
+gYZZZZaaZquy khuyen
+XfXgaaYaXquy nay
+XgadXZabZquy ra
+fXaaYaabZquy vi
+geYYXeZaUquye*
+iaZYXeZaVquyen
+hWaZZZabYquyen $
+gWaaZZaaZquyen gop
+hWabZZbbXquyen sach
+YjYaZZbaXquyet
+VjZaZZbaXquyet toan
+dfZZYYaaXquyn*
+efZZYYaaXquynh
+XgZaaZbaYquyết
+facXZcZYXquà
+aXUdSaaamquá
+dXcYaWWcfquên
+ZbahZcYZUquý
 hYaaZZaZZquơlơ
-gdbaYXZaWquần
-iaXaUacZZquỹ
+iaXaUacZaquỹ
 YZccZgSdZr
-egZYbYaYVr #
-gdXXfVZWcr $
-UYfgSfVbcr .
-YYZaagZZar @deleting
+egYYbXaYWr #
+gdWWfVZWdr $
+UZfgSfVccr .
+XZZaZhZZar @deleting
 XgZZYYaZer @feelings and greetings
-WYZaYlaYYr xoa
-XYcYchXYbra
+WXZaZlaZZr xoa
+YYbYchXYara
 ZgZZXYYaera #
-hgWYjUYWWra $
-SVhWaqWeVra .
-VWgbWfbdXra @asking
-dVcWWcZedra @giving money
-XYZahdbZXra @groceries
-XdXhZZXacra @receiving money
-YYXXYdaaira @school and books
-fXXgXYeaZra @times and dates
-gYaaZZaaYra @travel
-XeYfYdZZXra @wishing and planning
-fUaYWdYfcra cho
-YYZZdgaYYra co
-ZZhVZeYcXra coi
-XYZdfZabYra con
-YdYfZZWacra duoc
+hhXYiTYVXra $
+TVhWapVeVra .
+VWhbWfbdXra @asking
+dUdWWcZddra @giving money
+XYZagdbZXra @groceries
+XcXgZZXacra @receiving money
+YXXXYebaira @school and books
+fXXgWXeaZra @times and dates
+gYaaZYaaYra @travel
+WfYfYcZZXra @wishing and planning
+gUaYWcYecra cho
+YZZZdgaYYra co
+YYiWZeYcWra coi
+XYZdfZabZra con
+YdYfZZWZcra duoc
 ZYZZZYbagra file
 YaZZZgaaZra gium
-YYXYYiZZera khoi
-YZbbhZaYYra la
-YYheZYYZYra may
-lTafWZZbWra moi
-XZabYiaZZra nhe
-YYaZZaZbhra quan
-dXXYeXZYira roi
-ZYbeZYfaWra sao
-WgXdbXdZXra tien
-ZZYYXYhYfra vnd
-iVaZYZbbYrac $
-hbZaXbZZWrach
-gWaaZZaaZrach $
-faZbbZZaWradio
-fXaaZaaaXradio $
-ibXYecYZUraff*
-hbXYecYYUraffle
-jYZZZZaaXraffle $
+YZXYYjZYfra khoi
+YZbbhZZYYra la
+YYhfYYYZYra may
+lSafWZZbWra moi
+XZabYjaZYra nhe
+YXaZZaZbhra quan
+cXXYfXZYira roi
+ZYceZXfaWra sao
+XhXdbXdZXra tien
+ZZYZXYhYfra vnd
+iWaZYZbbYrac $
+ibZaXaaZXrach
+gXaaZZaaZrach $
+icXYecYYUraff*
+ibXYebYZVraffle
+jXZaYZaaXraffle $
 gYaaYZaaYrailcard
-YfYYWcZZdrained
-YcZYYZaZgraining
-WbYYdYZZhrais*
+YfYYWdZZdrained
+YcZYYZaagraining
+YZaaZZaZfraining again
+WcYYeYZZhrais*
 XXZZfYZZgraise
-ccedUVWYeram
-lVaaZZaaWram $
-YYiYYYZadram .
-haYYYcZcWrame*
-haYYZbZcWramen
-iXaaYZaaZramen $
-ebWYYaYZgran
-WYYaYaaajran #
-fWaaXZaadran $
-fXZaYcaaXran .
-jVbWXYfZarang
-iaXYcXZaZrang $
-dVYZWchZbrang .
-hXaaXbaaYrang dot
-YXXZXZhZhranh
-YbZYYZaajrank
-YbZYZaaagrank cao
-hXZZXZZZerao $
-iWZaYZbbYrap
-kYaaYZZZYrat
-ZeVddXVXhrate
-XgYXdYZZdrate $
+cceeVWWYeram
+lVaaYZbbWram $
+YYiYYYZacram .
+iaYYYbZdWrame*
+haYYYcZcXramen
+iXaaYYaaZramen $
+ebWYaaXYhran
+WZZaYaaairan #
+gVaaXYaadran $
+fXaaYcaaXran .
+iVcXXaeYZrang
+fZaWZeXYbrang $
+eWYZYdhZWrang .
+hXaaXaaaYrang dot
+YXXZXZhZgranh
+YaZYYZaajrank
+YbZXZZaagrank cao
+YaZfZZZcYrank*
+hXZZWZZZerao $
+iWZaXabbYrap
+kYaaZZZZXrat
+ZfUedXVXhrate
+XgYXcYZZdrate $
 aaYYaaYbgrate for
-iXaaYaaaYrate*
-iXaaYaaaYrates
+iXaaYaaaZrate*
+iXaaXaaaYrates
 YZYbYaaZhrati*
-ibaaVeXXZrau
-fbXZWeZZZrau $
-gXZaaabbXrau cho
-WgaabaaaXraw
-deYfVeZYUray
-gZaaZZaaZray $
-VgaaZaabZray @giving money
-YZYagZbbYrd @correcting
-efYWVcXYere
-gWYZYYaZfre .
-XZZZZaZajreac*
-XZZaZaZahreach
-UcdUgVhWdread
-WVXZcaaalread #
-WeZZhZZaXread $
+ibaZXbXXarau
+jaYYaXaaZrau $
+WgaaaaaaXraw
+deXfVeZYVray
+gZaaZZaaYray $
+VhaaZaabZray @giving money
+YYYagabbYrd @correcting
+efZWUbXYfre
+gWYZYYZZgre .
+WZZZZaZajreac*
+YZZaZaZahreach
+TceVhVgWdread
+WVYZdaaajread #
+XdZahZZaXread $
 aaYaZafaYread @buying
-ZaiYaZYaZread me
-aaZaZafaYread receipts
-eeVVVeWcfreal
-dVYegXZYareal*
-bXXegYZZareally
-fYYeYZaaYreally .
-XfaaZaaaZreba*
+YaiYaaYaZread me
+aaYaZafaYread receipts
+bYYYcaZYfread*
+efWVUdWbgreal
+eVXdgXYYareal*
+aXYegYZZbreally
+gYYeXZaaYreally .
+XgaaYaaaZreba*
 XgaaZaaaZrebate
 XfaaZaaaZrebate $
-XYaZiZaZZreca*
-bhiWZVcbSrece*
-XXhXXZgeVreceipts
-YYfZYZhZXreceipts .
-akeZXZYZUreceived
-SrXZYaabWreceived $
-VjZZZaabYreceived .
-jVZaYaaaZreceived package
-YZjaZZZYZrecent
-jXZaYaaaYrecert
-jXZaYaaaYrecert $
-iXZZYcZZYrech*
-hXZZYcaZYrecharge
+XYaZiZaaZreca*
+aihWZVccSrece*
+XXiXXYhdWreceipts
+YYfZYagZXreceipts .
+YfZaZaabYreceive
+aleZXZYZUreceived
+SrWZYabbVreceived $
+VjZaZaabYreceived .
+jVZZYaaaZreceived package
+ZZjZZZZZZrecent
+kXZaYZaaYrecert
+jXZaYZaaYrecert $
+hXZZYcZZYrech*
+iXZZYbaZYrecharge
 caYYYZYahreci*
-ZfaaZaaaYrecieved
-ZgZaZaaaXrecieved $
+ZgZaZaaaXrecieved
+YgZaZaaaXrecieved $
 XZaZaaZagrecipe
-XZZZaaZagrecipe for
-dYhVbaXgUreco*
-eVhWXaYhVrecord
-ZgYZXeZaXrecy*
-ZgZZXdaaXrecycling
-geXfWWYYbred
+XZaZaaZagrecipe for
+eYhVaZXgUreco*
+dWhWXaZhWrecord
+ZgYZXeaaXrecy*
+ZgYZXeaaXrecycling
+gdXgVWYYbred
+fXaaZZbbYred @weather and sport results
 hYaZZZaaZred cross
-ZZZZYgaZcredo
-hccZXZaZWredu*
-jXYaYabaXreduced
-jXYZYabaXreduced from
-aXXXYXZfkref
-ZgdYbYZaXrefe*
-WfdYcZaaYreferral
-hWaaYZbbYrefi*
-jXaaYZaaYrefr*
-jXZaYZaaYrefresher
-jXaaYZaZYrefresher $
-VicZZeZVarefu*
-TjcWaeaVbrefund
-UqZbWYbaWrefund $
-UjYbYZbbYrefund for
-WjaaZZZbXrefund of
-YYaaZjaZYrefund roi
-bgYZaeZZUrefunded
-ViaacYaaYrefunded $
-jUaaZaaaYrefunded a
-UfaaYgabWrefunded me
-XfaaZZaaZrefunded my
-VhZZeZaZYregister
-iVZacZabXregistration
-iWZbYZabYregistration $
-lWZZYaaaXrego
+fXaaXdaaYredb*
+gWZaXdaaYredbull
+ZZZZYgaZbredo
+idcZXYaZWredu*
+jXYaYabbXreduced
+jXYaYabbXreduced from
+aXYXYXZfjref
+ZgdYbXZZXrefe*
+hWaaZZbbYrefi*
+jWaaYZaZYrefr*
+kWaaYZaZYrefresher
+jXZaZZaZYrefresher $
+VibZYeaVarefu*
+TjcWZeaVcrefund
+UqZbWXbaWrefund $
+UkYbYYbbYrefund for
+WkaaZYZbXrefund of
+YYaaZiaaXrefund roi
+cgZZZeZZUrefunded
+ViaacXaaYrefunded $
+iUaaZaaaYrefunded a
+VfaaYgabWrefunded me
+WgaaZZabZrefunded my
+WhZZfZZZYregister
+iVZadYabXregistration
+jXabXYabYregistration $
+lXYZYaaaXrego
+fdZZXYeZXregu*
 gWaaYcaaXrehe*
 gWaaYcaaXrehearsal
-ehfYVcYYVreim*
-dheYWcYYVreimbursed
+dhfYVbYXVreim*
+dhdXVcYYVreimbursed
 XfZaZaaaZreimbursed $
-WgaaaaaaZreimbursed my
-VjabXYbbYreimbursed the
-hWaaZZaZZreimbursed tom
-XgaaYaaaZreimbursement
-gaaZZZaaXreli*
-gbaaZZaaXrelief
-gXaaaZaaYrelief milker
-faZaYeZaVrem
-WegYXXfYareme*
-YYfYXYfYcremember
-ZaYaaafbXremember my
-XXcXWXhXlremi*
-VWYYYYgakremind
-VWYYYYgakremind me
+WfaaaaaaZreimbursed my
+WjZbXYbbYreimbursed the
+hWZaZZaZZreimbursed tom
+WgaaYZaaZreimbursement
+fcZZZZaaXreli*
+gaaZZZaaXrelief
+gYaaaZaaYrelief milker
+fWaaYeaaXrem cua
+WegXXYeYareme*
+XZgYXYfYbremember
+ZaYZbafbXremember my
+WWcXWYgXlremi*
+UWYYYZhakremind
+UVYZYZhakremind me
 YZYZYaZaireminder
-ZaYYZZfXhreminders
-XcWZUwbVUremo*
-dfZZXYabYremote
-aiZaYXaaXremoval
-TWXaWycWWremove
-XYZbZiaZYremove $
+ZZYYZZeXhreminders
+XbWZUxbWUremo*
+dfYZXYabYremote
+fhZZYWaaXremoval
+gdZZYWaaYremoval $
+RWXbWzcXWremove
+YYZbZhbZYremove $
 ZZZaYkZXYremove .
-XZZaahaaYremove a
-ZYabYlaWYremove it
-ZZabXibXYremove that
-XXYaYnaZYremove the
-YaZaiZZZYrena*
+WZaaZgaaZremove a
+ZYaaYlZWZremove it
+ZZabYjaXYremove that
+WXYaYoaZYremove the
+XaZajZZZYrena*
 YaZaiZZZYrename
-gbYYZXXZerene*
+gbYYZXXZfrene*
 gbZZWYYZerenewal
-ibaaXZZZXrenewal $
-fWZaZZZadrenewed
-mfXXYYabSrent $
-fbYYdZbbVrent for
-QiXcecYZarent from
-YYYYXabbhrent goes
-hWaaYaaaYrent half
-WffeXYZaXrent in
-TmZaXaabYrent received
-bVaaiaaaWrent to
-fWZZeZaaYrent went
+icaaYYZZWrenewal $
+gWZbYZZacrenewed
+jdWWcdZZSrent $
+RjXdcbYZarent from
+YZYYXabbhrent goes
+hWaaYaabYrent half
+WfffXYYaWrent in
+UmZaXabbYrent received
+bWaaiZaaXrent to
+cfeZZXXYZrent*
 kVZaYZbbXrental $
-XgZaYaabarental income
-XjZZYZbbYrented
-WhaZYZbaZrented out
-bbfXXcZZZrents
-ZeZZXYZafrep
-ibeZYWXYZrepa*
-geYZYZbbVrepaid
-jYXYaYZZarepair
-kWZaYaaaXrepair $
-fYZaZaaaZrepair man
-fWfaZXYYcrepairs
-hVYZYZaafrepairs $
-gXZaZabaYrepairs .
+XfaaYaabarental income
+XiZaYZbbYrented
+WhaaYZbbZrented out
+bbfYXbZZZrents
+ZeZZXYZZfrep
+iaeZaaXXWrepa*
+geYZYYabVrepaid
+jaXYZYZZbrepair
+kVZaXZaaXrepair $
+fYZaYZaaZrepair man
+jWZaXZabZrepaired
+iWZaYZbbZrepaired the
+cWfaccXXZrepairs
+fUbXedYYarepairs $
+hXZaYZbaZrepairs .
 gXaaZaaaZrepayment
-YfZYXdfYXrepe*
-gVYZgZXZbrepl*
-dXaahZZZXreplace
-fXaaYbaaYreplaced
-fZaaYaaaYreplacement
-YdTlWXfXarepo*
-XdTmWYfXZreport
-XeXiZYeXVreport .
-ZZXgZaZbZreport for
+fXaaZaaaZrepayment $
+XfZZXdfYXrepe*
+XfZZXdfYWrepeat
+hVYZeYYZcrepl*
+eXaagZZZXreplace
+XYaagaaZZreplace $
+iWaaXaaaYreplaced
+iWabXZbaYreplaced $
+fYaaYaaaYreplacement
+XdTlWXfXbrepo*
+XdUmWYfXZreport
+XeXjZZeXVreport .
+aZYgZaZbYreport for
 ebYZXYZgYrequ*
-ccYZYYZgYrequest
-abYZYcYYgrese*
-gfZZXZaZWresi*
-chZaXZaaXreso*
-gXaaZaaaZresoled
-gXaaZaaaYresoled $
-bhhYaXYYVrest*
-ViaaXabbYrestaurant
-hWeZYZZaYrestock
-iWZaYaaaZrestock $
-ZYXXZaYakret
+bcYZYYZgYrequest
+abYZYbZYhrese*
+geZaXZaZWresi*
+bhZaWZabXreso*
+gXaaYaaaYresoled
+gXaaYaaaYresoled $
+ahhXbWYYWrest*
+ViaaXZbbYrestaurant
+iXeZYZZaYrestock
+iXZaYZaaZrestock $
+ZZXXZaYakret
 XgZZcZaaYreta*
-fZZaZZaaYreti*
-ajZYXcXaXretu*
+hYaaZZaaYreti*
+gYZaZZaaYretirement
+bkZYXbXaXretu*
 gYZaYabaYreturn $
-fUdbdWYfVreturn .
-bmXaVdZYVreturned
-ehaaXZaYVreturned $
-WhaaYZaaYreturned my
-bjXZWdaZWreturned the
-XgaaZaaaZreturns
-XgaaZaaaZreturns $
-WfZgYZZaYrevenue
-XiaaZaaaYrevenue $
-beWeWXXYgrevi*
-afXfXXYZcreview
-XkaaYaZZYrewa*
-aeZYWYYfari
+fVdbcWYeWreturn .
+bmXZUdaYVreturned
+ehaaXYaYWreturned $
+XhaaYZaaYreturned my
+aiXaWdaZWreturned the
+XfaaZaaaZreturns
+XfaaZaaaZreturns $
+YdYfXfYZXreve*
+XfZfYZZaYrevenue
+XhaaZaZaYrevenue $
+beWeWXYYgrevi*
+ZfXfXXYYcreview
+WkaaYZaZYrewa*
+ZeZYXZYgari
 WfaYYaaacri #
-iWZZcdZZXribb*
-iWZZbdZZXribbon
-gYaaYZaaYribbon $
-lXYaYYZZZrice
-jVZaXaaaZrice $
-gcZcWZaaWrice .
-WaXZYkeZXrid
-YaZaagZZZrid .
-WaYZYjeZXrid of
+iWYZcdYZXribb*
+iWZZcdYZXribbon
+hXaaXZaaYribbon $
+jYYXZbZZZrice
+eTYZccaabrice $
+gfZZXZaaWrice .
+WaYZYkeZXrid
+YaaaafZZYrid .
+WaYZXjeZXrid of
 YXfYZYaberides .
-egZZXaYaXrieng $
-YgaaXaaaYrieu $
-cYXYbXXegrigh*
-dXYYbXXdgright
+afZaZaaaYriding
+XbccXYgXarien*
+YbccYYgXZrieng
+egZZXZZaXrieng $
+ZZZYaafbZrieng tien
+adZZfYZZWrieu
+dXXYcXXefrigh*
+dXXYbXYdgright
 ZaZZZaZZhright @times and dates
-cfXXXaXYhring
-bWZZXaaairing*
-dWZaYZaafrive*
-aYaaZZaZfriver
-hZZZXYZZcro
-fXaaYaaaYroad tax
-iVZYXYZZgrobb*
-gVZZYYZagrobbed
-hXaZZaaaYrobbery
-gXaaZaaaYrobbery .
-ZZaZYZYajrobo*
+cgXYXaXYhring
+bWZZYaaahring*
+dXZaZZaZfrive*
+aXaaZZaZgriver
+haZZXYZZbro
+fYaaYaaaZroad tax
+iUZYYYZagrobb*
+gVZZYYZahrobbed
+hYaZZaaaYrobbery
+hYaaYZaaYrobbery .
+ZZaZZZYajrobo*
 ZZaZZaYairobot
-ZaZZZZYafrobot .
-ZZaZZZYahrobot @asking
-cfYYXgYaXrobu*
-hXYYZfYaYrobux
+ZaaZZZYafrobot .
+ZZaZZaYahrobot @asking
+bgYYXfYaWrobu*
+hWYYZgYaYrobux
 gXaaZZaaZrobux $
-UXbdcfVbdroi
-ahZaWaabXroi #
-fiXZkVYYRroi $
+VXbcbfVbdroi
+bhZZXZaaXroi #
+fiXYkVZYRroi $
 TYdeYdTbiroi .
-WchZVbWcbroi @asking
-YXZdYZZZiroi @buying
-ZZaZgaZaYroi @correcting
-hWaaYZbbXroi @cosmetics and hair
-XXYaYjZdYroi @deleting
-VYZdacaaeroi @family
-XbZbZhdXWroi @giving money
-iWfYbXYYbroi @times and dates
-XXZcYiaaZroi @wages and income
-YZYZZZbahroi @wishing and planning
-YXYhYZaZeroi bay
-XWZZXjadZroi bo
-aabcXYgYXroi chi
-aZhWZaabYroi cho
-YaYYZYbahroi chua
-VXabXXbZoroi dat
-YbZXZZaZiroi do
-YZZfZYZZeroi em
-YYYaYkaZZroi go
-ZYgaaZaaZroi he
-ZZYahXbaZroi la
-ZagXaZZbZroi liet
-YgaZYYbaaroi mung
-XYabYibaXroi nen
-gaZZdYaZXroi nha
-YaZhaZYaYroi nhi
-XYbZkZYaXroi sua
-cXZagZZbXroi tien
-XXaeXZbagroi troi
-mWbbVZbcTroi vua
-XWXaYmXXfroi xoa
-iZYYbdZYWroll
+VcgZWbWcbroi @asking
+YXZdYYaZiroi @buying
+hVYZeXaaZroi @car fuel and parts
+ZZaahaZaXroi @correcting
+WXYaYjZdYroi @deleting
+UZZdababeroi @family
+WbZbYheYXroi @giving money
+bYgXeXXYbroi @pets
+hWfYcXYYaroi @times and dates
+XXZdYiaaZroi @wages and income
+YZYZZZaahroi @wishing and planning
+XYYhYZaZdroi bay
+XXZZXkadZroi bo
+YZaeYZZZfroi bot
+aZbcYYgZXroi chi
+aZgWaaabYroi cho
+YaYYZZaairoi chua
+VXbaXWcZnroi dat
+fXaZXdaaYroi di
+YcZYZZZZiroi do
+YZZfZZZZeroi em
+XYYaYkaZZroi go
+ZXgaaZaaYroi he
+ZaZahWbaZroi la
+ZagXbaZbZroi liet
+XgaaZYbaZroi mung
+XYbbYibaXroi nen
+gbZZdXaZXroi nha
+ZaagaZYaYroi nhi
+XYbZlZZZXroi sua
+YZZbhZZbZroi tien
+WXafXZbagroi troi
+mWbaVZbbUroi vua
+XWYaYmYXfroi xoa
+iZYYbcYYXroll
 kXaaXZaaXroll $
-gYZaZZaaYrollers
-gYZaZaaaZrollers $
-fZaaZZaaYrom
+gYZZZZbaZrollers
+gYZZZZaaZrollers $
+gZaaZZaaYrom
 gXaaYdYaXron
-cVfgUXYXgrong
-hWZZXaaacroof .
-gXaaYaaabroof fund
-eaWacWYZgroom
-eWZZWZaairoom $
-hWYYYaabcroom in
-iYZaZZaZYroot
-iYZaZZaZYroot canal
-gYZaYZaaZrope $
-gXbaYaaaYroses $
-kWZYWYYYgrot
-iXaaZaZaXrot $
+cVfhUXYXgrong
+ZYfeYZZaYrong .
+ffXYWYZZeroof
+gWZZYaaabroof .
+gXaaYaaaaroof fund
+eaWZcVYYgroom
+cbYXaXZZfroom #
+eVZaWYaairoom $
+hWYYYabbbroom in
+jYZaYZaZYroot
+iYZaYZaZYroot canal
+fZZaYZaaZrope
+gYaaYZbaZrope $
+hXbaXaaaYroses $
+kXZYWYYYgrot
+iXaaZaZaYrot $
 gXaaZaaaYrot mat
-dgXYkWZZTroun*
-dgXYiXZZUround
-dgZZVZaaYround $
-gXaaYaaaZround for
-YXaagabbYrounded @repairs and services
-YWaahabbYrounded up
-hWYZXZaZfrout*
-gWZZYZaaeroute
-fWYZYYaagrow
-XlYfXYZZWroya*
+dgYYjWZZTroun*
+egYYiWYYUround
+dgZZWZaaYround $
+fXaaYaaaZround for
+YWaahabbYrounded @repairs and services
+YXaagabbYrounded up
+hWYZXZZZerout*
+gWZZXZaaeroute
+eWZZYYaagrow
+YkYfXXZZWroya*
 fWaaZaaaYroyal canin
-UmYfXZZZXroyalties
+UmYfXYZZXroyalties
 WlaZYZaaYroyalties $
-XYgfZZZaXrua .
-fSXZeeaYbrua xe
-gWXYXeZYerubb*
-XgaaZaaaYrug
-WaYYYjYYgrui
+fXZZeZYZYrrsp
+XYgeZZZbXrua .
+dRXYffZYerua xe
+gWYZXeYYerubb*
+XfaaZZaaYrug
+WbYYYjYYgrui
 egYXZXYYdrun
 lXaaWZaaWrun $
-biXYVXZYgrung
-cfXfXaYZWrunn*
+bhYYWXZYgrung
+cfXgWaZZVrunn*
 ahZZYZaaYrunner
-fXYgZcZaWrunning
-XZXZYcaahruns
-YYYaZZbbhruns out
-gbZaWcZaXruoc
-gZXWlXWYaruoi
-faZaeYZYVruoi $
-XdZZYZaahruon*
-XdZYYZaairuong
-chZYWXZYdruot
-gbaZcYYZWruou
-hWaZZaabYruou ngo
-XfZeYZaaZrush
-dhaWUcXeYrut
-gZZaZYaZZrut @insurance taxes and fees
-ViaaYaaaYrut @savings and investments
-iVeYZYaaYrut tien
-WjZaZZaaYrut ve
-gaaaYZaaXrán
-ZZYYaaZahrét
-XaZZZgYYerùi
-iUbYZYdYbrăng
-XYaaiaaaZrưỡi
-hXaZYZYZdrớt
-bfZaYZaaXrừng
-fbXYbcZYarửa
-acfUUdbWes
-kZYYaXYZasa
-gXaabZaaYsa @groceries
-gXZacYaaYsa ot
-fbXabXXYcsac
-iVbaYaaaXsac #
-jXZZYZbaXsac $
-cZhXWdaWasach
-gbXZZXYadsach $
-YaiYYaYbZsach chi
-UfZaYZZagsach cu
+fXYgZbZaWrunning
+YZYZYbaahruns
+YYYaZZabhruns out
+gaZZXcZZXruoc
+gZWWkXWYaruoi
+gbZaeYZYWruoi $
+XcZZYZaahruon*
+XdZZYZaahruong
+chYYWXZYeruot
+gbaZcYZZWruou
+gXaZZaabYruou ngo
+XgZeYZaaZrush
+dhaWTbXeYrut
+gaZaYYaZZrut @insurance taxes and fees
+WiaaYaaaYrut @savings and investments
+iUeYYYaaYrut tien
+WjZaYZaaYrut ve
+haaaYYaaXrán
+ZZYYZaZahrét
+XaZZZfYZerùi
+hWcYYadYarăng
+XXaZiaZaarưỡi
+hWZZYZZZdrớt
+ZcfVUdbWes
+kYZYaXZZasa
+gYaaaZaaYsa @groceries
+fXZacYaaYsa ot
+gdcaVZYZYsac
+iVaaZaaaXsac #
+iXZZYZbaXsac $
+bahXXdZWasach
+fXaaYaabYsach #
+YgWZebYZYsach .
+ZaiYYZYbZsach chi
+VfZaXXZbisach cu
+fYdaZZZaXsach giao
 aZaZZdfZXsach la
-fYZaZaaaYsach luyen
-ZVeXYaYbjsach thang
-ZcfXYZabYsach thu
-gXabaaZbXsach tieng
-hYYZXYYYgsafe
+gYZaZaaaYsach luyen
+WWeXZaYajsach thang
+hXabaaZbXsach tieng
+hYYZXYYZgsafe
 gcaaYZaZXsafe*
-gdZZYZaZXsafety
-WZbWnchTUsai
-XgfZXZZaXsai gon
-YZaYhaaZYsai muc
-XYZaleYWXsai roi
-ZaZZkXXaZsai so
-aaZaXafaZsai thi
-UgWWfXVehsaid
-XWZZiYZZcsaid $
-afaaXYZbasaid @correcting
+gcaaYZaZXsafety
+XZaWmbhTUsai
+XffZXZZaXsai gon
+YaaZhZaZYsai muc
+WYZaleZWXsai roi
+ZaZZjXYaZsai so
+abZZXagaYsai thi
+UfWWfXWehsaid
+XXZaiYZZdsaid $
+ZfaaYZZbasaid @correcting
 YibbXZaaXsaid keep
-chaXcXaXYsala*
-lWaaXZaaXsalad
-jXaZYZaaYsalad $
-dXgZYZaaYsalaries
-aiYXdZbXYsalary
-diXZdYZZTsalary $
-XcXaeYgYXsalary .
-YgYaZbabXsalary came
-YgZZZaabYsalary credited
-XmYYcaYaWsalary is
-XhZZYZbbYsalary march
-XhZaaaZbYsalary of
-WnWWcaaaWsalary was
-aWXZWabbjsalary will
-hYXXacZYcsale
-kTaaWZbbbsale #
-fVaadZaaXsale con
-UjhcXYYaVsale*
-YfZZZaaaZsalery
-YgZZZaaaZsalery came
-UiicXYYaVsales
-XiZaZaZaYsales $
-YYfbaZaaZsales .
-aZgWZZaaasales since
-XjYZZabbYsales today
-gXZaYdaaYsali*
+bhaWccaXWsala*
+lWaaYYaaXsalad
+kXaaXZaaYsalad $
+dXgZYYaaZsalaries
+ZhXWddbXYsalary
+cgXYbgYZSsalary $
+XcXbeXgYXsalary .
+YhYZZabbXsalary came
+YfZaZaaaYsalary credited
+XnYYbYYZXsalary is
+YhZZYZbbYsalary march
+YhZZZZZbYsalary of
+XWbbkZaaVsalary to
+VnWXbZabXsalary was
+aWXaWYbcksalary will
+hYXXadZYbsale
+kSaaXZabasale #
+gVabcZaaXsale con
+UjhcWYYaWsale*
+XgZZZaaaZsalery
+XgZZZaaaZsalery came
+UihcXYYZWsales
+XiZaZaZbYsales $
+YYfcaYaaZsales .
+aZgXZaaaasales since
+WjYZZabbYsales today
+gXZaYcaaYsali*
 gXZaYdaaYsalik
-XiaaZZaaYsall*
-XiaaZZaaYsallary
+XiaaYZaZYsall*
+XiaaYZaaYsallary
 XiaaZZaZYsallary $
-gWcaZZaaYsalo*
+fXcaZZabZsalo*
 WnZZYZZZYsalr*
-XnZZYZZZXsalry
-XnZZYZZZXsalry $
-eXYfZZaaYsalt
-gXaaZZaaYsalt $
-ZddabVVYgsam
-caXYXZZZjsam $
-UhbcYYYabsam @giving money
-ZYYZaZadfsam @wishing and planning
-YfZaZZaaYsam gave
-XcWXaffXbsame
-ZdgYWfYYXsams
-YgaaXdaZXsams*
-YgaaYdaZXsamsung
-gbXXfXZWbsan
-fWZafZabUsan #
-kZZZbXZYXsan $
-fbaaXaZbXsan .
-ahabXYaaWsan bay
-iWaZXabbYsan bong
-XgaaYabbYsan luong
-XhaaYaaaZsan ve
-hWXYdbZZasand*
-gbZaXbaaVsandwich .
-hXaaYabbYsandwiches
+WnZZYZZZYsalry
+WnZZYZZZYsalry $
+eXYfZYaaYsalt
+gXaaZZaaZsalt $
+ZfdZbUVYgsam
+dWYYXZaajsam $
+UiccXYZaasam @giving money
+ZYYYaZacgsam @wishing and planning
+XgZaZaabYsam gave
+XgZaZZaaZsam returned
+XcWXZgeXbsame
+adgYWfYYWsams
+ZgaaYcaZXsams*
+YgaaYcaZXsamsung
+gbXXeYZWbsan
+gXZafZabUsan #
+iaYZUbZYdsan $
+ahabXZaaWsan bay
+hXaZXabbYsan bong
+gXaZYaabXsan con
+gXabaZZbXsan la
+XfaaYabbYsan luong
+XgaaYaaaZsan ve
+jWXYcaZZasand*
+gXYYZaZacsandwich
+gbaaYZabWsandwich .
+iWaaYZbbXsandwiches
 gXaaYaaaYsandwiches $
-acZUiaYXcsang
-WiZaZabbXsang ban
-XfaYaabbYsang ca
-XYZZhZbbZsang chi
-dXYfYZaaZsang day
-YZaZYZcZgsang do
-YgaaZaabWsang duoc
-VkgZXZZaVsang gio
-WYXZkcaaXsang hom
+abZVjZYXdsang
+cVYacYbbesang #
+baXXlcZZWsang $
+WiZaYZbbXsang ban
+XgaYZabbYsang ca
+YZZZhZbbZsang chi
+cXaaXZaafsang cho
+WYbagaabYsang con
+dXYfYaaaYsang day
+YZaZXacZgsang do
+XgaaYaabWsang duoc
+WkgZXZZaVsang gio
+WZWYkdaaXsang hom
 YYaZhZZbZsang huong
-XYYZlZaaYsang muc
-XWZZWbaclsang nam
-XYYahZbbYsang ngay
+YYYZlZZaYsang muc
+XWZYWbaclsang nam
+XXYaiabbXsang ngay
+afZZZZabYsang ni
 YaYZZZaagsang roi
-YcYYhYYZdsang thu
-XXZZXZYansang tieng
-XXaZhaaaZsang tiet
-gaWhdXYZUsanh
+YcYYhYYYcsang thu
+XYZZYZXansang tieng
+XYaZhaabYsang tiet
+gaWhdXZZUsanh
 hXaaYaaaYsanh $
-XUbbaWpUesao
-VWdcUcjVesao .
-ZaYaXakYYsao cho
-aaXZYZiaZsao con
-ZYYWhYiYWsao de
-ZZYaeZgXYsao ghi
-aacYZZZYfsao hong
-YXggZaXaXsao ke
-aZYXZZfYesao no
-ZYYgZYYaesao roi
-aaYZZahZZsao t
-ZaWXZanZXsao vay
-XSXcVXYfrsap
-XSaYZaZapsap duoc
-USaaXaaaqsap nhan
-VgdYZaaaasat for
+XUabaVpTesao
+UXedUbjVesao .
+ZZZaYakYXsao cho
+aaXZYZibYsao con
+ZYYWhZiZWsao de
+ZZYaeZgXXsao ghi
+aacYZZZYgsao hong
+YXggZaXaWsao ke
+ZZYXZZgZesao no
+ZZYgZYYaesao roi
+aaYZZagZZsao t
+ZaWXZanaXsao vay
+XSXcWXYfrsap
+XSaYZaZaosap duoc
+UTaaWZbarsap nhan
+bfbWbYWbcsat
+VgdYYaaaZsat for
 YhaaZaZaXsat vun
-decWdbUXasatu*
-cjXZYZbbWsaturday $
-YXTbYaVgmsau
-bgZWXdZYbsau #
-nZaXVYaXbsau $
-dUXWceXgcsau .
-SlaZXeZYZsau @giving money
-fdZZZZaZWsau @loans and debts
-WhbaZabaXsau @refunds and paybacks
-UkbaZZbaWsau cho
-YYZYaaaagsau co
-cVZYYXZidsau di
-SUYXaZdcpsau dong
-bcYhdYYZUsau khi
-XUaXWbcbmsau luong
-TUXZZaccqsau mua
-gbZaZZaZWsau muon
-YWZbaaabfsau thang
-gWaaZZbbYsau tien
-UgZZYZbaesau tra
+cecWdbUXbsatu*
+cjXZWZbaWsaturday $
+eWdYfZYaXsaturdays
+YXTcYZVgmsau
+bfYWXdZYbsau #
+pYaXVYbYZsau $
+UkaZWeZYYsau @giving money
+VjbaYabaWsau cho
+bVZYYYZidsau di
+SVXXaYddpsau dong
+acYheXYZUsau khi
+WUaYVbcbmsau luong
+SVXZXZccqsau mua
 gXaaZZaaZsauc*
 gXaaZZaaZsauce
 fYaaZaaaZsauce $
-gYaaZaaaYsaun*
-fYaaZaaaYsauna
-fYaaZaaaYsauna $
-hXaaYaaaYsaus*
-fXaaZaaaYsausage
-eVXgWWZlXsave
-jXYYYaaYbsave $
-XYecYYYiYsave .
+gYaaYZaaYsaun*
+gYaaYZaaYsauna
+gYaaZZaaYsauna $
+hXaaYZaaYsaus*
+hXaaZZaaYsausage
+eVYfVWalXsave
+jYYZYaaZZsave $
+XYecYYXiYsave .
 ZaaaZZZhYsave it
-ZaaZZYZiXsave that
-jSWeXYadasave*
-iTWfXYaeZsaved
-mVZZZabbVsaved $
-gXZZZZaaZsaver
-bbVeYXaZhsavi*
-WTYdYZYdksaving
-VVaaZabbksaving up
-dgaZYaaaVsavings $
-iVZddZYYYsavings .
-UWXZXZaassaw
-XYaaZYbagsaw a
-XYZaZaabgsaw takeaway
-bUTUhaffcsay
-fWZZXaaadsay #
-aVYZmYfZVsay $
-ZaYYYZfZdsay .
-ZaZZZagZZsay it
-bYZaYaaZfsay song
-VbVWhaXWmsays
-YYYYhYZZfsays #
-WbZagXZYdsays $
-YXZZbZZbgsays the
-lXaZYZaZYscal*
-iXaaYaaaXscale
-fbZZYZaaYsche*
-hWaZZaaaYscheme $
-WlZZYaaZYscholarship
-WkZZYaaZYscholarship $
-gVbaZabbXschool club
+ZaaZYYZhYsave that
+kTWeXYadZsave*
+hUWeXYadbsaved
+lVZZZabbVsaved $
+gXZZZZaaasaver
+baVeXXaZhsavi*
+WUYdYZYeksaving
+UVaaZabbksaving up
+gdVeYXbWasavings
+dhaYYaaaVsavings $
+iVZdcZYXYsavings .
+UWYZXYaassaw
+WYZaZYbbisaw a
+XYZaZZbahsaw the
+bUTUhaffbsay
+gWZaXaZacsay #
+bVYZmXfZVsay $
+ZaZZZagZYsay it
+aYZaZZaZfsay song
+VcVWhaXWmsays
+XYYYhYZZfsays #
+WcZZgXZYdsays $
+YXZZcZZbgsays the
+lXaaYYaZXscal*
+iXaaYZaaYscale
+fbZZYYaaYsche*
+hXaaZaaaZscheme $
+WkaaYaaZYscholarship
+WkaaYaaZYscholarship $
+gVaaZabbXschool club
+fWaaZabbYschool dinners
 gVZZdZaaYschool fees
-fYYYabaaaschool supplies
-fbZZbaZZXscoo*
+eUXYcdaadschool supplies
+fcZZbZZZXscoo*
 iWaaYZaaYscooter $
-WcYYXZaakscor*
+WcZYXZaajscor*
 WdZZXZaagscore
-YXZZaaaaiscored
-YYZZaaaahscored #
-haZZYZaaYscou*
-ajVaXhXcSscra*
-VfXZXiZcXscrap
-aYZaYfZdYscrap that
-YWZaZibZZscrap the
-YYabXhaYascratch the
-XhZZaabZYscratchcard
-hXYdZZZZYscratchcards
-bcYdcUcWcscre*
-ZfXYWYeZfscreen
-fXaaZaaaZscreenwash
-haaaYZaaYscri*
-hWYZYgaZXscru*
-eXZZYhaZYscrub
-gWaaZZbbYscrubs
+YYZZZaaahscored
+YYZZZaaaiscored #
+hZZZYZaaYscou*
+ajVbXhYcSscra*
+WgYZXiZcWscrap
+aYZZZgZcYscrap that
+ZWZaZibZZscrap the
+efaaYWbYZscratch card
+XYabXiaYZscratch the
+WhZZZbbZYscratchcard
+gXYdZZaZYscratchcards
+ecZdZUcWcscre*
+haaZYZaaYscri*
+iVZZXfaZXscru*
+fXZZYfaZYscrub
+hWaaZZbbYscrubs
 dYZZZZfaYsd
-SbYcWZYaose
-TXaaZabbkse mua
-bYZZZZZafsea
-XZjYYZfZXsear*
-XZjYYYfZYsearch
-dUfdcWWYcseason
-WYhdYZZaaseason .
-fYYZeZZbXseason pass
-fUYZbfZYcseat
-gYabYZbaYseat #
-bXaaXaaafseat $
-hVaaYbbbYseats for
-ZcaZYaZgYsec
-daUZdcWabseco*
-dbUaecWcZsecond
-XYaZWZbbisecond floor
-jVaZXZaabsecond hand
+SbYcWYYapse
+UWaaZZbbkse mua
+bYZZZZZagsea
+XZjYYYfZYsear*
+XZjYYZeZXsearch
+dUfddWWYcseason
+XYhdXZZaaseason .
+fYYYeZZbYseason pass
+fUYZbfZYbseat
+hYaaYZaaYseat #
+bXaaXZaafseat $
+gVaaYbbbZseats for
+ZcaZYaZfZsec
+eaUadcWbbseco*
+dbUZecWcZsecond
+XYaZXZbbhsecond floor
+jVaaXZaaasecond hand
 iWaaYabaXsecondhand
-XcZYYZaagseconds
-gaZZYZbbYsecu*
+XcZZYZaagseconds
+gZZYYZbbYsecu*
 gaZYYZbbYsecurity
-aWmUVbgUcsee
-YZeaZafZVsee @asking
+aWmTWahUcsee
+ZZeZZagZWsee @asking
 YYYZZZdZgsee @feelings and greetings
-YZkZZZZZYsee all
-YZcXZZhbYsee last
-ZZhXaYdZYsee my
-ZahYZZaaXsee what
-ZZYaZZZaisee you
-gWaZZdaaYseed*
-ZZZaagaZYsees
-XgfYYZbaWsell
-aZZZXfaZbseller
-ViZZXYaadselling
-WgaaaaabWselling a
-XhaaZZbbWselling the
-kYYacYZZWsen
-aVZYZaacgsend
+bXfWWddXcsee @times and dates
+ZZkZZZZZYsee all
+YZcXZZhaYsee last
+aZhXZYeZXsee my
+ZZgYaZbaXsee what
+ZZYaZZZZisee you
+gWaZZdZaYseed*
+YZaaagaZYsees
+WggYYZaaWsell
+aYZZYgaacseller
+VhZZXYaaeselling
+YfaaZaaaXselling a
+XhaaaZbbWselling the
+kYZacYZZWsen
+aWZYaabbfsend
 YaYZaagaYsend a
-YccYYYXahsend me
-aZZYaaYagsend my
-ZYdYYZZafsend the
-gaYZYZYYesend*
-hWaabZaaXsens*
-blYYYcWXYsent
-bmXZcXZZUsent $
-jWZZZaabYsent .
-gXaaZabbXsent anna
-XfaaZZabZsent her
-WkaaZYaaXsent his
-SrZaZZaaTsent me
-gXaaZaaaYsent mum
-jWaaaZbbVsent my
-ajYaWXaabsent the
+XdcYYYXZisend me
+aZZYaZYagsend my
+gaYZYZZYesend*
+iWaabZaaXsens*
+bmXYYbXYYsent
+bmYZbWZZVsent $
+jWZZZaabZsent .
+fXaaZabaYsent anna
+XfaaYZbbZsent her
+WjabZYaaYsent his
+SrZaZZabUsent me
+gWaaZaabXsent mum
+iWaaaZbaVsent my
+aiYaWXaabsent the
 aWeZYYYagsent to
-ffWXUcZZesep
-kTYZYYaadsep $
-VhaZaaabYsep cho
-UpaZZabbSsep thuong
-ViZaZZbbYsep tra
-XhaaaaaaWsep vua
-YcaXZZiaXsepa*
-bZYYZahaYseparate
-ZXfcdbYZWsept .
-XWefcYXZdseptember .
-fdfVcWXYZserv*
-gdWYdXZZbservice
-gXaaZaaaZservo
-YhZZccZZWsess*
-dXTahVbXiset
-dfYYVYYYgset $
-WiaaYabbXset @times and dates
-WWaZXZeakset a
-XeYYZaZagset for
-WZaaiZaaXset it
-mTYfWaaZXset me
-gXaaYaabXset of
-XYYYkZZbaset the
-faZaYaaaYsets $
-ZlXYbYdYVsett*
+rYaaZRXYYseo
+rYaaZRXYYseo $
+efWaTcYYesep
+kUYYXYaaesep $
+WiZaaaabWsep cho
+XaZZZaaagsep gui
+UoaZZZbbTsep thuong
+VkZZZZbbWsep tra
+YcYYZaiaXsepa*
+aaYYZahaXseparate
+VZefebXYWsept
+aWfcdaYZXsept .
+XWefbYXZdseptember .
+fdfWcWXYZserv*
+fdXYcXZZbservice
+feYZaZaaWservice $
+fXaaYZaaZservo
+YhYYdcZZWsess*
+dYTahUbWiset
+cfYYUYYYjset $
+WiaaYbbbXset @times and dates
+VWaZXZeakset a
+XYbaiZaaXset it
+nTZfWZaZWset me
+gYaaYaabXset of
+XYYYjZZbbset the
+gaZZYaaaYsets $
+akXYbYdYVsett*
 amZZWZZaWsettled
 XiaaYaaaXsettled $
 WgaaYabbZsettled for
-fXeZZaZaXsewe*
-fdZZXZaaXsg
-dgZZXZZZZsh
-hWZaYZaabsh $
-fXZZYZZZfshak*
-hXXadYZYbsham*
-hYYbcYZZYshampoo
-hXZaYZabZshampoo $
-feUacWcXZshar*
-cgaZXaaaWshare $
-gaYfVaZbWshare of
-hWaZZbabYshare phong
-ccYYfZYYashares
-fYaaZZaaYshaw*
-WeZVcfVccshe
-UidXbdZZUshe @giving money
-YhZZZYbbYshe @loans and debts
-cXYZXcZfbshe @wishing and planning
-WgYaZdaaYshe paid
-XgabYZbaYshe sent
-WbYYcaaZgshed
+gdZZXZaaWsg
+efZZXZZZash
+hWZaYZaacsh $
+eXZZYZaZgshak*
+gWbaacYYcsham*
+fXaaZaaaYshampoo for
+ffUacWcXYshar*
+cfaZXaaaWshare $
+gaYfVZZbXshare of
+gWaZZbabYshare phong
+fYaaZZaaZshaw*
+WeYUdfVcdshe
+UieYbdZZUshe @giving money
+YhZZZZbbZshe @loans and debts
+WfZacZaaYshe gave
+VgYaZdaaZshe paid
+XgaaYZbaYshe sent
+WaYXdaaZgshed
 hXaaYaaaXsheet
-fYaaYaaaYsheet music
-hXaaYaaaYsheets $
-fbZaYYbbXshell
-gWZZeZZaYshelter
-ccYYXZYfashes
-XgYbcWXZeshif*
-YgUadXYZfshift
-XkaaXabbWshift $
-aXZYZaabfshifts till
-fZYXebYXbship
-hZYXcfYZVship $
-haYYXYZZdship*
-gXYZYZZadshipping
-fcZZXcaaWshirt
-fWaaZaabYshirt for
-hYaaZZbZYshoe
-haYXabYYbshoe*
-hZYYacYYbshoes
-jaYZUYaadshoes $
+gYaaYaaaYsheet music
+hXaaYZaaZsheets $
+fWZZdZZaYshelter
+ccYYXYYgbshes
+YfYbbWYZeshif*
+YhUZdXYZeshift
+XkaaXZbbWshift $
+fbaaYaabWshift .
+aYZYZaabfshifts till
+hZYXdYYYcship
+iZYYcbYYZship $
+gaYWdYZaaship .
+haYYWYZZdship*
+gXZZYZZadshipping
+fcZZXcaZXshirt
+gWaaZaaaZshirt for
+hYaaZZaZYshoe
+fZYXccYYbshoe*
+gZYXccYYbshoes
+hZYZWcZZcshoes $
 fYaaZaabYshoes for
-WhXbYcbaYshoes i
-fYaaZZbbYshoes were
+XgYbYdbaYshoes i
+XfaaZaZbZshoot .
 gXaZXabbZshooter for
-geYXbXaaXshop $
-YYbfUZcYfshop .
-jTaaZZabZshop for
-UjZaYcaaZshop hoan
-WgaaZabbYshop on
-gWaaZZabZshop rent
-bbgcZaWWashop*
-fdgWWdYYVshopee
-gbXZYdaZYshopee $
+gfYXaWaaXshop $
+XYbfUZcYgshop .
+iUZaZZbbYshop for
+UiZaYcaaZshop hoan
+XfaaZabbYshop on
+gWaZZZabashop rent
+cbgdYZVWbshop*
+eegWWcYYVshopee
+gbXZYcaZXshopee $
 TlYaYaaaZshopee hoan
-WcfYfYZZXshopping .
-baYZfYZZashor*
-VeZZeYaacshort
-eXZZYhZZXshot
-YYZZZhaaZshot of
-TWXVpdcXcshou*
-STYWqacZfshould
-VXZarYabUshould be
-dWYaXYabhshould get
-ZZZaiaZZWshould have
-WZWXTYgaoshould i
-YYZZiZaaYshould read
-XYaalZZaXshould say
+XbfYgZaZWshopping .
+UeZZeYaacshort
+eYZZYhZZXshot
+YYZaZhaaYshot of
+TVXVpdbXdshou*
+STYWqacZeshould
+UWZasYabUshould be
+eXZaWXZbhshould get
+ZaZahZaZXshould have
+VaWXSYhaoshould i
+YYZaiZZaYshould read
+XYaalYZaXshould say
 ZZZbXhabXshouldnt
-ZZZbXhabXshouldnt be
-ZgZZYcZaYshov*
-ZdmaYZcYQshow
-hbeYUYacWshow $
-aahWaZYbZshow .
-ZYgbZZZbZshow all
-gWZaZZabashow but
-VkWYZaacZshow dam
-YZgYaaabZshow everything
-WWieYYfbVshow me
-ZYlXYYZbZshow the
-ZafYaaZbashow us
-ZYhWaaZbZshow what
-eZXXbfYYZshow*
-XhZaZaaaXsick pay
+YZZbXhabYshouldnt be
+ZhZZYcZaYshov*
+YcnaZabYPshow
+hceXUYacWshow $
+ZahXaZYbZshow .
+ZYgbZaZbYshow all
+gVZaaZabashow but
+WjWZZaacZshow dam
+YZfYaaabZshow everything
+WWieYYfbUshow me
+ZYkXZYZaashow the
+YZgYaaZbZshow us
+ZZhWbaZbZshow what
+eZXXbfYYashow*
+WhZaZabaXsick pay
 ZiWgWYYYbside
-XXYeZaaagside .
-UkYfYZaaWside @work done for others
-WjZaZaaaYside gig
-WiZZZaaaXside job
-hXcYecVYYsieu
-iWYYdcaZXsieu am
-gYcZdbVYZsieu thi
-acYYcXfYasign
-ZgZZXZfaXsign in
-ZYZYYZfadsignal
-aZZYZagaYsignal .
-WiXYeaYZbsigning
-jXZZZZaaYsili*
-kcYZXbZaVsim
-gZZaYaabXsim #
-iWZaZZabZsim du
-UZljXWWYZsinc*
-UZkkXWWYasince
+XXYeZaaafside .
+VkYgYZZaWside @work done for others
+WkZaZaaaYside gig
+WiZaZaabXside job
+gUbXfdWYbsieu
+iWYYdbaZXsieu am
+eUbYfdWYcsieu thi
+ZfZZXZfaXsign in
+aZZZZagaZsignal .
+WiXYdbYZbsigning
+jXZZYZaaYsili*
+kcYZWbZaVsim
+faZaYaabXsim #
+fXaaZZaaZsim card
+iVZaZZabZsim du
+UZkkXWWYZsinc*
+UZljXXWZZsince
 ZZZiaaYaYsince i
-ZZfZZaabYsince last
-YahZYZabYsince monday
-YZgaZaaaZsince spring
-YcgcYZZaXsince the
-fbbZXbZaXsing*
-iTaZYZaadsinh $
+YZiaYZaaYsince monday
+ZZgaZaaaYsince spring
+YbgcYZZaWsince the
+gbbZXaZaXsing*
+hUZZYfaaYsinh $
 iWaaYaZbXsinh cho
-fbaaZaabTsinh gioi
-WXYXZZaZnsinh nam
-dbWVacZZfsinh nhat
-iVaadYaZWsinh to
-iXZaZaaaYsink
-jXZZYaaaYsip
+fcaaZaabUsinh gioi
+WXYXZZaZosinh nam
+dZWVaeZYfsinh nhat
+jWabcYaZWsinh to
+iXZaYaaaYsink
+jXZZYZaaYsip
 iYZZZaaaYsip $
-faZabZaZXsis
-ceaZVaWccsister
-WgaaaaaaYsister paid
-WgaaaZaaZsister returned
-WgaaaZbaXsister sent
-gXaaYabaYsister was
-fWaaaaaaZsister with
+gaZaaYaaXsis
+XgYZYbXeasister .
+WhaaaaaaXsister sent
+gXabXabaYsister was
+fWaaaaaaYsister with
 dWaafZaaXsisters
-agcaabYYVsitt*
-iVYZccZZXsitter
-hXZaYZbbYsitter $
-UjdbaYZZWsitting
+bhbbZbYYUsitt*
+jUYZadZaXsitter
+iWaaYZbbZsitter $
+VjdbZYZaWsitting
 XgZaZaaaZsitting $
-bhYZYcaZXsiu
-fbYeZZZZXsix
-kcYYXZZXasize
-jZYZYZZZbsize #
+ahYZXdaZXsiu
+gbYeZYZZWsix
+kbYYYZYXasize
+jYYZZaZZasize #
 gcaaYYZZYsize $
-gWaaZaaaYsize l
-fdaaYZaZWsize m
-haYYYdZZXski
-gWaabZaaYski pass
-gZXXgeXYVskin
-hXaaZZaaYskin $
-edXYWXXmXskip
-ZaZaYXZiZskip it
-gXZZaabbYsky
-gXZZaabbYsky sports
-deXXZWXXislee*
-WdZZYYYZjsleep
-XXaaZaZajsleep .
-WhZZcZaaXsleeve
-iYaZYaaaYsleeves
-YbYYYZZajslep*
-YbYYYYZajslept
-WaZYZaZaislept #
+gWaaZaabYsize l
+hbYYXdaaWski
+gXaaaZaaZski pass
+fZXXgeYYVskin
+hXZaYZaaYskin $
+fXZZYZaZfskin*
+fdXYWWXlXskip
+YaZaYXZiaskip it
+gXZaaaabZsky
+gXZZaabbZsky sports
+deXXZWYXislee*
+WdZZYZYZjsleep
+XXZaZaZajsleep .
+WhaZcZZaYsleeve
+hYZZYaaaYsleeves
+YcYYYZZaislep*
+YcYYYYaajslept
+WaZZZaZaislept #
 hXaaYaaaYslid*
-geYaXeYYWslim*
-gaZcZYaZYslimming
-gYZZdZaZXslip
-gfZaXZaaVslip*
-chaaXZaaWslipped
-VjaaYaaaXslipped me
-YgYZXYYZgslow
+geYbXeYYWslim*
+gaZcZYZZYslimming
+faZZdYaZXslip
+gfZaXYaaVslip*
+chZaXZaaWslipped
+VkaaZaaaWslipped me
+fXaaZaabZslippers
+XgYZXZYZgslow
 YZZZYZcZhslow*
-gXaZZdZZXslus*
-gZYYYYZZgsmas*
+gXaZZcZZYslus*
+faYYYYZZgsmas*
 YYZZaZZZjsmel*
-ZYZZaZZZjsmell
-afZaZYaaYsmit*
+YYZZaZZZismell
 XZXgZXYYjsml
-bdXXWcYYhsmok*
-gXaaZdaaXsmoke
-YYZZaZaahsmoking
-YYYYaZaaismoking #
-hYaaYaaaYsmoothie $
-dXZaZZfaZsms
-gbXYbXYZdsnac*
-gYXYcYYZesnacks
-jWYZXaZacsnacks $
-dgZZYZaaXsnow
-YVadfeZUcso
-ebWVoWYaWso $
-TVZYgeYYkso .
-gYZYXYbXfso @asking
-WbaZWlaZZso @deleting
-UcYdgacaVso @receiving money
-YYbbhZaaXso change
-WfYXeYfaWso cuoi
-ZZaZYgaaZso delete
+bcYXWcYYhsmok*
+gXaaZcaaXsmoke
+YYZYaaaaismoking
+YYYYaaaaismoking #
+hYaaYZaaYsmoothie $
+dXZaYZfaZsms
+gYcXWZZZesnac*
+gTcYXbZZesnacks
+dgZZYYaaXsnow
+YVZdfeZUdso
+daaZfVWXgso #
+eaVVnbYZVso $
+UVYYgeYYjso .
+gZaZXYbXfso @asking
+XaZZWlaZYso @deleting
+TcXdgadaVso @receiving money
+XXbaiZaaYso change
+XeYYeYfaWso cuoi
+ZZZZZhaZZso delete
 cXZYXZZbjso dien
 XecjWWWYbso du
-VafkWXWaaso far
-YZjZYZZbXso hom
-ibcWUVbZeso i
-aYaagZZbXso its
-WXaZjZabZso make
+VZgkWXWaaso far
+ZZjYYZZbXso hom
+ibdWUUbZeso i
+WWaZjZabZso make
 hWaaXZbbYso mi
-XXbZXZcZlso nha
-XWZZYfZahso ra
-YYaaYgaZZso remove
-XYeahYaaXso roi
-YZXiZaZbYso sanh
+fZZYYZZadso much
+XXaZXZcZlso nha
+YZaafZZbZso put
+XWYZZfZahso ra
+ZYaaYgaaZso remove
+XZeahXaZXso roi
+ZZXjZZZbYso sanh
 hXeYYXZfVso sinh
-YXZaYgbbZso take
+YYZaYhbbYso take
 YZWeaaYbfso thang
-dWfkWYXaWso thu
-UWVckeiXUso tien
-YiZXWbbbYso tiet
-WjaaXYbbYso trung
+aeZYccaaVso the
+dWekWXXaWso thu
+UXVbkdjXUso tien
+YjZXWbbbYso tiet
+WjaZYYbbYso trung
 ZZdiZaVcWso voi
-iacYWYZZZsoap
-gVZaYZaacsoap $
-fbZZYZaaZsoap .
-TjfYWXZZesoat
-VjaaXaaaYsoat ve
-YfaaZZbbYsoc
-biZZXYaaXsoci*
+gaYYaaYYbsoap
+hVZaXYaadsoap $
+gXZZYdZZasoap .
+UjgYWXYZesoat
+WjaaXaaaXsoat ve
+XfZaZZbbYsoc
+chZZXZaaXsoci*
 XiaZYZaaYsocial
-fYXYbbYZesock*
-gVXYccYZdsocks
-gWZaXZaadsocks $
-cgaaXYbaWsofa $
-bbYYYYZbfsofa .
-bfZZcZZaWsoft
-gWZadaZaXsoft play
-bWZYfXZYisoi
-agZZbZZZYsola*
-QpbYYXZadsold
-UkaaYaabXsold #
-SqZZXaabWsold $
-XbZdYZYagsold .
-VlZaYaabWsold a
-XfaaeYaaWsold at
-XgaaZaaaYsold eggs
-UnaaZabbVsold my
-WgaaaaaaYsold old
+hVYYecZZYsocks
+fWZaeYaaZsocks $
+fYaaZZbaYsoda $
+cgaaXYaaXsofa $
+baZZYYZafsofa .
+bfZZbYZaWsoft
+gVZaeZZaXsoft play
+kcaaVZZZXsoft*
+lYaaVaZaYsoftware
+kYaaVaZaYsoftware update
+aXZYeXYYisoi
+bgZZbZZZYsola*
+afZZcZZZYsolar
+QqbYXXZadsold
+UkaaYZabXsold #
+SpZZXaabXsold $
+WbZdYZYagsold .
+UkaaYZabXsold a
+XgaaZZaaYsold eggs
+UnaaYZbbVsold my
+XgaaZaabYsold old
 XgaaYZaaZsold one
-iaZZYYbbXsold out
-WjZaZaaaXsold some
-ShYZXXabjsold the
+iZZZYYbbXsold out
+VjZaZaaaYsold some
+ShZZXXabjsold the
 fYZZdaZZYsold*
-fYZZdaZZYsoldering
-cfaZXZaaWsom $
-WiUbTacdesome
-WgZZZaaadsome @baby things
+fYZZdZZZYsoldering
+cfaZXZaaXsom $
+XiUaUabdesome
+WgZZZZaacsome @baby things
+WfZaZZaacsome @buying
+WfZaZZaabsome @school and books
+WfZaZZaacsome books
 YZZZYZZZjsome music
-WgZZZaZadsome toys
-YeWUYYjbdsome*
-TdYZYYeZhsomeone
-UkabaaabUsomeone bought
-ecXWVWjcZsomething
+WgZZZZaadsome toys
+YeWUXZjbdsome*
+TdYZYYeahsomeone
+VjabaaabUsomeone bought
+dcYWVWjdYsomething
 aaZZaZgZYsomething .
-ZhYZdYaZVson $
-XfZdYYZaason .
+dfXZbbYYZson
+aiYZdXaZWson $
+YgadYZaaXson .
 iWaaYaaaYson lai
-XXYZZabbison turned
-baVaUVghdsong
-bbZZaahZXsong thi
-YXZaYZabjsoon
-ZXZaXZabisoon .
-VbXYgbXdcsorr*
-VbXXhcXdcsorry
-XZbbgabaXsorry a
-ZfaaWYaXhsorry for
-bUYYgYYZisot
-bXZYXaaaisot #
-aXaaYZaagsot $
-gXZaZabbWsot mua
-ZbXXdXdXhsoun*
-dXZYYYdZfsound
-WgZaYZaadsoát
+XXZZZabbison turned
+aaVbUVfhcsong
+bbZZaagZXsong thi
+XXZcZbaafsong toi
+YYZaXYabjsoon
+ZYZaXZabisoon .
+VbXXgbWddsorr*
+WbXXgcXdcsorry
+YfaaWYaXhsorry for
+XZbbgaaZXsorry it
+bVYYgXYZisot
+cXZYXaZZisot #
+aXaaYZZahsot $
+hXZaZabbVsot mua
+abXXdXcXhsoun*
+WgYaYZaadsoát
 jeYZeWYYVspa
-gXaaeXZZYspa $
+gXaadXZaYspa $
 WhaaYZbaZspace @rent and housing
-XgaaZZbaZspace rented
-dbYZXZiZWspan*
-cbYZXZiYWspanish
-cgXdXdYYWspar*
-ZgYdXcZZWspare
-gXZaZaaaZspark
-bYXXWXhcfspea*
-YaYYYYiYfspeak
-XXZZiYZYfspel*
-XZZZhYZZdspelling
-fQcjXXXYespen*
-TVciXYXZlspend
-XXWaXbZbnspend $
-VZVhZZbagspend more
-YaYiaaYaWspend on
-XYYYaabYkspend over
-VXamdcbXTspending
+WgaaZZbaZspace rented
+dcYYXZiZWspan*
+dcYYYZiZWspanish
+cfXdXeYYWspar*
+ZgXdXcZZWspare
+gXZaZZaaZspark
+bXXXWYhcfspea*
+YaYYYZiYespeak
+XYYZiYZYgspel*
+YZZZhYZZcspelling
+fQcjXXYYespen*
+TVciXZXZlspend
+YXVaXaZbnspend $
+VYVhZZbafspend more
+YaZiaaYaWspend on
+XYXYaabYkspend over
+VXbmdbbXUspending
 YZXhZZeZYspending .
-YaXhZaaaYspending this
+YaWhZaaaZspending this
 kRafXYXabspent
-lSWYYabbespent $
-jYZYaaaaVspent about
+lSWXYZbbespent $
+kYZYaaaaVspent about
 jZWXbZcbWspent my
-bXehYZYaVspent on
-YaahaaYbXspent today
-gXaaZaaaYspf
+bYdhXZYaVspent on
+XaahaaYbXspent today
+gWaaZZaaYspf
 fXaaZaaaYspf #
-eYVdZZfXaspli*
-WgYZXZZagsplit #
-hcZZYZaaXspon*
+eXVeaZfXaspli*
+WgYZXZYagsplit #
+hcZaYZaaXspon*
 hXaaZZaaYsponges
-gXaaZZaaYsponges $
-WfaaZbaaZsponsor
-iWaaZZbaYsponsored
-YffXYZZaYspoons
-bdYfYZZaWspot
-dgYYeXYZWspot*
-kVabYZZaYspotify $
+fXaaZZaaZsponges $
+WgaaZbaaZsponsor
+iVaaZZbbYsponsored
+bffXXZZaXspoo*
+XgfXYZZaYspoons
+egYZeXYZWspot*
+jVaaYZaaYspotify $
 XgaaYaaaZspotify royalties
 gXZabZaaYspra*
-fYZabZaaYspray
-ZaXfaaZbZspring ?
-fWaaaaaaZsquad
 dfZaYZaaXsquared
-fXZZYZZZfsque*
-gYaaZZaaYsqueegee
-dVbcXXaagst .
+fYZZYYZZfsque*
+hYaaZZaaYsqueegee
+eUbcWXaagst .
 nUZaXZaaYstaf*
-nUZaXZaaYstaff
-jVZaYZaaZstaff @wages and income
-hWaaZaaaZstaff wages
-dfXXVcYZfstag*
-deYYWYZZfstage
+mUZaXZaaYstaff
+kVaaYZaaZstaff @wages and income
+hWaaZZaaZstaff wages
+cfXXVbYYfstag*
+ceYYWXZZhstage
+afZZYYZZdstai*
 fbZZXabbXstall $
-agYYYabbXstall .
-hVYcVaZZestam*
-hWaaZaaaYstamp
-hWYdVaZZdstamps
-hVaaYZabastamps $
-geYYXbZZYstan*
-cgZYYbaZXstand
-hWaaZaaaYstanding
+hRYcabZacstam*
+gXaaYZaaZstamp
+fSYcbaZadstamps
+fYaaZaaaYstamps .
+heYYWZZZZstan*
+cgYYZbZZXstand
+iWaaZZaaYstanding
 YZYZZZZZkstar
-VXZbTacekstar*
-VVbVVcdfistart
-YYYYYYddgstart .
-YYZZZcaagstart @times and dates
-dabfYZYaWstarted
-ZYbgZaZaYstarted .
+VWZbTZcekstar*
+VWaVVddfistart
+YYYYZYddgstart .
+YYZZZbaagstart @times and dates
+dbbfYYYaVstarted
+ZXagZaZaYstarted .
 YWXYYZeakstarts
 WXZaaaabhstarts #
-YZZZZaYbhstarts @times and dates
-afUkUWVcestat*
+YYZZZaZbhstarts @times and dates
+agUkUVWcestat*
 ZhaZYZaaYstate
-WgaZZaaaYstate @savings and investments
-VhaZZaaaYstate @wages and income
-WhaZZaaaYstate pension
-ZbXdXYYagstation
-fdXjYZYYVstats
-YhWiXZZaXstay
-YaXbfYYYestay*
+VhaZZaaaZstate @savings and investments
+VhaZZaaaZstate @wages and income
+WhaZZaaaZstate pension
+ZbYdXYYagstation
+fcXiYZYYWstats
+ZgWiXYZaWstay
+YZXbgXYYestay*
 YdZZgZaaXstayed
-YYZZZaaaistaying
+YYZZZaaahstaying
 YYZZZaaaistaying in
-gadZWeZYVstea*
+fcdZWdZYVstea*
 hWZaYdaaXsteak
-gXaaZaaaYstee*
-gXZaZaaaYsteel
-ZXZYZaabhstep*
-iXaaYZaaYster*
+hXaaYZaaYstee*
+gXaaYZaaZsteel
+aXZYZabbhstep*
+jXaaYZaaYster*
 hXaaZZaaYstet*
-hXaaZZaaYstethoscope
-dgYYdYZZWstev*
-lVYZeYZZXstic*
-gXaZZZaaYsticker
+hXaaYZaaYstethoscope
+dgYYeYZZWstev*
+lVZZeYZZXstic*
+gXaaZZaaZsticker
 hXaaYZaaYstickers
-fXaaZZaaZstickers $
-hXaaZaaaYsticks
-VWYbVVbgnstil*
-VWXbVVcgnstill
-UXZYZaaamstill @loans and debts
-VXZaZZaehstill @wishing and planning
-ZZaaYZZZhstill awake
-YYZZZZaZistill has
-XXabZYaahstill hasnt
-VXaaaaaahstill need
-WWaYZaaakstill owe
-WZZYZaabistill owes
-XlZaYZaaYstip*
-WlZZYZaaYstipend
-XkZaYZaaYstipend $
+gXaaYZaaZstickers $
+iXaaYZaaZsticks
+VWZaVVbgnstil*
+UWZaVVchnstill
+VYZYZaaamstill @loans and debts
+VXZaZZaegstill @wishing and planning
+ZaaaYZZZhstill awake
+ZYZZZaaZhstill has
+XXabaYaahstill hasnt
+VYabaabagstill need
+WXaYZaaZkstill owe
+WZZYZaabjstill owes
+fXaaYZaaasting $
+XlZZYZaaYstip*
+XlZaYZaaYstipend
+XlZaYZaaYstipend $
 gXaaZaaaYstocks $
-hbZaYZaZYstok*
-haZaYZaZYstokvel
+haZaYZaZYstok*
+hbZaYZaZYstokvel
 ZcVVWVWtdstop
-aYYYaYYoWstop .
+ZYYYbYYoWstop .
 ZbZaYaZZgstop @buying
-aaaZZZZgYstop @correcting
+aaaZZZZgXstop @correcting
 aYZZZZZjXstop @feelings and greetings
-ZbZaYaZZgstop buying
-ZZZZZZZiYstop stop
-ZZZYYZZdgstop the
-aaaaZZafYstop wrong
-dWfXXYXgcstop*
-fVZaZZZadstopped
+abZaYaZZgstop buying
+ZZaZZZZiXstop stop
+ZZZYZZZdhstop the
+dWfXXXXfdstop*
+fVaaYZaadstopped
 ZafYaaZaZstops
-gcYZYZaaYstorage
-gcZaYZaaYstorage unit
-fXaaZaaaZstore $
-ifYYaaYYVstra*
-hWaaZaaaYstrap
+hcZZXZaZYstorage
+fdZaYZaaYstorage unit
+gXaaZaaaYstore $
+WegYYdZaWstorm
+ifYXbbYYVstra*
+hXaaYZaaYstrap
 ZfZaYabbXstrawberries
-efbeUWYYastre*
-diYYYZaaWstream
-afXYXZZZestreet .
-hZWXbhXWbstri*
-ZcYaXjZYYstrike
-ZZZaZfaZZstrike out
-YZaaYhaZastrike the
-hXaaYZaaYstring
-iXZadYZaWstrings
-gYaaYZaaYstrings $
+egcdUWYYastre*
+diYYXZaaWstream
+haWXZhXWbstri*
+acYaXjZYYstrike
+YYZaZhaZastrike the
+hXaaZZaaYstring
+jWZadYaZWstrings
+hYaaYZaZYstrings $
 iXaaYZaaYstrips
-hYaaYZaaYstrips $
-hWZaYcaaXstro*
-cbXYYYfYcstuc*
-ccXXYYgYbstuck
-ZZaabagZYstuck .
-WcYYZaZahstuck in
-ZeZZgaZaUstudent
-WfaaZaaaZstudent $
-WhaaZaaaYstudent finance
-WhaYXYYafstudents
-iXZaVcaaZstudio
-hVaaaaaaYstudio #
-bTiYcacVastuf*
-bSiZdadVastuff
-kWXZWgZaXstuff $
-XZgeYZZaXstuff @asking
-YXbYaXgadstuff from
-YafZZaaaZstuff i
-YaZahaZaYstuff to
+hXaaYZaaZstrips $
+hXZaYcaaYstro*
+cbYXYYfYcstuc*
+cbXXYYfYcstuck
+ZZaabZgZYstuck .
+WbZZZaaagstuck in
+ZdZZgaZaUstudent
+XfaaYZabZstudent $
+VhaaZaaaYstudent finance
+WhaYXYZZfstudents
+iXZaWcaaYstudio
+gWaaZaaaYstudio #
+bSiZcZdWastuf*
+cTiZcYcVastuff
+lXWZWfZaXstuff $
+WZgdYaZaYstuff @asking
+YXaYaYfadstuff from
+YagZZaaaZstuff i
+YaZZhaZaYstuff to
 gXZaaZabYstun*
 gXZaaZabYstung
 gXZaaZabYstung $
 bdhTaZdWYsu
-ehYZXZZbWsu $
-dWfZYXXZesu .
-VeYcXXZbhsu @health and units
-XgXZXZZbfsu kien
-WgeYZaaaXsu thang
-dXYZlZcWVsua
-fVZfdYZaXsua #
-iYXXhfXWVsua $
-YZbYcVeXhsua .
-eYXZbYgYYsua @asking
-XZXZhadZYsua @deleting
-abXegYZaWsua @giving money
-YYaagaaaZsua @rent and housing
-faWWfXfZVsua @times and dates
-YfaabYaaYsua ao
-UfZeeYZaXsua bo
-iVaZZYYZdsua bot
-XWaaiZbbXsua ca
-caZZfZaaWsua cho
-dWZhWZabYsua chua
-XWaakaabXsua con
-iXaaXZaaZsua dau
-XWaZkdZZXsua di
-cgaaVaZaXsua dien
-YXZagaaaasua ghi
+ehYZXYZbWsu $
+dWfZYYXZesu .
+WeXcXYZbgsu @health and units
+WgXZXZZbfsu kien
+WgdYZaaaXsu thang
+cWYanYcXVsua
+eVZgfYZaWsua #
+gXXYjdXXXsua $
+aXbWaaeWhsua .
+acYefYZaWsua @giving money
+feZZVXZZdsua @household things
+RVbboYbbYsua an
+rWcaQbZaVsua anh
+ZfaZZYaaZsua ao
+VXbahZabZsua banh
+VfZeeYZaXsua bo
+icYXXbXZbsua bot
+SVaapXbbXsua ca
+VXaaiaaaYsua cafe
+caZZfZabWsua cho
+eXZhWaabYsua chua
+UXbbjZbbZsua com
+WWabkZabXsua con
+jYaaWYaaZsua dau
+XXaZjeZYWsua di
+chZaWaZaXsua dien
+YYZagaaaasua ghi
 YZYbiYbaYsua gium
-XYZaiYaZZsua ho
-YZWZiWgZZsua khoan
-dUaakZZYYsua lai
-WVaZkaaaZsua luong
-bfaaXaaaYsua mai
-nbXXVYXZdsua may
-WXXYkZhaXsua ngay
-gbeZXYZZXsua ong
-YYZYhYgaYsua so
-eVhaXYbbXsua thang
-WVZamZabXsua thanh
-VWaZkaabZsua tien
-WXaaiZabZsua tra
-edcbSZXYesua xe
-ZcVafXXYisuat
-eeaaVabbWsuat $
-fZfXVWXYjsub
-hdZaXZaaWsub $
-jcZZXZaaXsubs
-hdZZXZZZXsubs $
-gYiYWXXYdsubs*
-lWZaYZZaXsubscription
-lWZaYZZaXsubscription $
-ZZjZaZYaXsubscriptions
-jXaZZaabWsuc
+VXabiZabZsua grab
+ZaXgdZaaXsua het
+XYZajYaaZsua ho
+SYXbqTgZZsua khoan
+hXZbYZZaZsua la
+hTabgYZXYsua lai
+gaaaWZaaZsua laptop
+TRaatZabWsua luong
+gfaZVZaZXsua mai
+ocXXTYXZdsua may
+XYXXkZhaXsua ngay
+gceZVYZZYsua ong
+UYbajZaaYsua pho
+VXbbiabaYsua sang
+XZZYgYfaYsua so
+VXaaiZabZsua taxi
+VWZamZbbXsua thanh
+PUaauYabXsua tien
+TXabkYbbZsua tra
+SWbamZabYsua xang
+ebbcScWXfsua xe
+ZcVbeWWYjsuat
+feaaVabbWsuat $
+fYgYVWXXisub
+gcZaYZaaWsub $
+jcZZWYaaXsubs
+hdZZXYaaYsubs $
+gXiYXWXYdsubs*
+mWZZZZZaXsubscription
+kXZaZZZaYsubscription $
+YZjaaZYaXsubscriptions
+fYaaZZaaYsubw*
+iXaZZaabWsuc
 iXaZZaabWsuc khoe
-fXaaZaabXsugar for
-fYaaYaaaXsugars
-fYaaYaaaXsugars $
-hYaZYZaaZsui
-fcZZbYaaWsuit
-iWaaZaaaXsuit $
-XeVkZZYZXsum
-aZXgaZaaZsum of
-ZadlVWbVasumm*
-XYWoZZXYcsummary
-YYYlaaYZXsummary .
-XXfeZYZacsummer .
-eagXYZZaXsun
-gXZZYeZZYsunb*
-XfcWgbUZbsund*
-XfbWebUabsunday
-afYZeXaaWsunday $
-aUdWfbXccsunday .
-acYeVXZZgsung
-gXaaZaaaZsung*
-gXaaZaaaYsunglasses
-aWZZXfZagsunn*
-XYaaaaZahsunny
-WYaaaaZahsunny .
-jWaZYZbaXsuoi
-fYaaZaaaYsuoi $
-gYaaZaaaXsuon $
-ceYYXYZYhsuon*
-ceYYXYZYhsuong
+hYaaYZaaYsui
+gcZaZYaaWsuit
+iWaaYZaaYsuit $
+fXaaZaaaYsuit for
+XeVkaZYZXsum
+aZXhaZZaZsum of
+ZadlWWbVasumm*
+XYWoZZXXcsummary
+YZYmaaYZXsummary .
+XXfeZZYabsummer .
+fZfXYZZaXsun
+hXZZYeZZXsunb*
+XfcVfbUabsund*
+YfbWfcUZbsunday
+bUdVfcXbcsunday .
+acZeVXZZfsung
+hXaaYaaaYsung*
+hXaaYZaaYsunglasses
+bWZZXfZZfsunn*
+eXZaXfaaYsunnies
+XYaaZaZaisunny
+WYaaZaaahsunny .
+jWaZYZbaYsuoi
+gYaaYZaaYsuon $
+cdYYXYZYhsuon*
+ceZYWXZXhsuong
 fYaZaZbbXsuong $
 XZZaZaabgsuong mu
-fbgXXZZZXsupe*
-jUZaYZbbYsupplies $
-XYYYYZfahsure
-agXcXYZZcsurv*
-XgaaYaaaZsurveys
+gbfYXYZZWsupe*
+dSdaccYZbsupplies
+dUXYddZacsupplies $
+XYYYYZfZhsure
+agYdWXZYdsurv*
+XgaaZaaaZsurveys
 gYaaZZaZZsurvival
-hXaZXaaacsushi $
-ZaWadYYZgsuất
-kaZaXZZZXsv
-jZZaYZZaXsv $
-adZZXYZZfswar*
-geXdYaZZVswee*
-gXaaYbbZYsweets
-agZaYZaaYswep*
-agZaYZaaYswept
-fXceXZZaYswig*
-fXbeYZZaXswiggy
-gaZYXbYYcswimming
-gVdZXZZZcswimming $
-fXaZYaabYswimming was
-fYaZYbbbYswimming went
-ZeXYbXbXfswit*
-aeXXcXbXgswitch
-YaYahZabYswitch the
+fWaZbdaZXsushi $
+aaXacYYZhsuất
+kaaaWYZZXsv
+jZaaXYaaXsv $
+ZZaaaaYZfswea*
+geYcYaZYWswee*
+fXbaYbbZYsweets
+agZZZYaaYswep*
+agZaYYaaYswept
+fXbeYZZaYswig*
+gXbeYZZaXswiggy
+iWYXcaZZbswim*
+hWYXcaZZcswimming
+fWaaeZaaWswimming $
+fYaZZaaaYswimming was
+fZaZYbbbYswimming went
+ZeXYbWcXfswit*
+ZeXYbXbXgswitch
+YaYahZaaYswitch the
 YZaaYaZZhswitch to
+fdYYZaaaXsyndicate
 XgaaZaaaYsyndicate @receiving money
-YdafYaaaXsyru*
-YdafXaaaWsyrup
-aXafYabbYsyrup $
+YdafYZaaXsyru*
+YdafXZaaWsyrup
+aXagYabbYsyrup $
 cYfZYabXbsách
-ZZZfaaZaZsánh
 gXabYaaaYsên
-gXaZaaabYsăn
-hVaYaXZdcsơ
-bgYZYabbWsư
-iUXZcYZYesạn
-fYaaaZaaYsả
-ZUZZXaZdksắp
-hYaaYZabYsắt
-WZaaZaaafsẽ
-gaXYXbZacsếp
-bfcZYZaaWsỉ
-YYWaeaaWhsố
-bWaaYaaagsốt
-XegTTgdXasổ
-gXaZYaabZsở
-fYaZaaaaXsức
-iZabWcYXZsữa
-XcggZZbUVt
-ZfcieUVYVt #
-ZegdXWYZZt $
-eVgecXYZVt @giving money
-YZgcYZZbYt @groceries
-aXYgaabbYt @health and units
-aZhYaZZaZt da
-YZfcYZZbYt tieu
+gWaaaZabYsăn
+gVaYbXZdcsơ
+bfZYcXZZZsơn
+bfYZYabbWsư
+hVYZbbYXesạn
+ZUZZXZZdlsắp
+hZaaYZaaYsắt
+mZabZTYYasẹo
+WYaaZZbafsẽ
+YYYadaaWhsố
+bXaaYZaafsốt
+XegUTgcXbsổ
+gXaZYabbYsở
+fYaZZaaaXsức
+haacXbXXasữa
+XcggaZaUWt
+ZfbidUVYVt #
+ZehdXWXZZt $
+eWWfZZZbct .
+eVgedWYZUt @giving money
+YZgcZYZbYt @groceries
+aYYfaabbXt @health and units
+aYhXaZZaZt da
+YZgcZZZbYt tieu
 gWYYcdZaYt tra
-ZZfYaZZbat xem
-WbgbbZYWdta
-kZZeWYaaVta $
-TUkfTaZbhta .
+ZZfYaaZbat xem
+WbgcbYZWdta
+kZZfWXaaVta $
+TTkfTaYbgta .
 UiabZZbbXta @buying
-YfZaZaabYta duoc
-bfWYaXaZgtabl*
-XgYYcYYZftable
-XfaaYZaaZtable .
-XUbbYaabitable for
-fYYZZZcaatablet
-gVaaXZaactablets
-jWaaYaaaWtablets $
-gXabYaaaYtabs
-ZgZaYZbaZtac $
-VWXeiYjZVtach
-WYYghZYaYtach ra
-ZZZYZahaZtach tien
-aaXZaafaYtag things
-efTgSWcVhtai
-ieaYXYaaXtai $
-YYYgYgYYatai .
-gVWYWWfXmtai @deleting
-VhaaaZabYtai @rent and housing
-ZZZjYacaWtai chinh
-ceVXTVfXotai khoan
-gaaZZZZaXtai lieu
-kZYZVcYZatai nghe
-TjZZYYZZetai nha
-YdaZYYaaftai xe
-gXaaYZbaYtail
-hXaaYaaaYtail*
-RXUdYtaZatake
-YYYeXkZaXtake away
-YVbYTkYcftake it
+VdYZccZZbta @giving money
+XgZaZaabXta duoc
+ZfXYaWbYgtabl*
+XgYYbXZZftable
+XgaaZZaaZtable .
+XTbbYaabjtable for
+gWZaXZaadtablets
+jXaaYZaaWtablets $
+hXabYaaaYtabs
+ZgZaXYbaZtac $
+VXXdhYjZVtach
+WYYfhYYaYtach ra
+ZZZYZagaZtach tien
+dfSgUWcVhtai
+ieaYXYaaWtai $
+YYYhYgYYatai .
+fVXYWWfXmtai @deleting
+VhaaaZaaYtai @rent and housing
+ZZZjXacZWtai chinh
+cfUXSVeXotai khoan
+gaaZZZabWtai lieu
+hSYYcgZZZtai nghe
+TjZZYYZaetai nha
+XdaZYYaagtai xe
+fYaaYZbaYtail
+hYaaYZaaYtail*
+SXVdXtaYatake
+XYYeXkZaXtake away
+YVcYUkYbftake it
 YYZbYiaaYtake off
-ZaZaYgaaYtake one
-WWZaXqaZXtake out
-ZZZaYkaYYtake that
-ZXYcWpZZWtake the
-fUXZcbZZdtakeaway
-eWZZXZaagtakeaway $
-gYYcZZaaYtakeaway .
-dYZYXZaaftakes #
-UfcdbdYXXtaki*
-VfcebdYXWtakings
-XhZZZabbYtakings $
-XcXXXXjXgtalk
-ZZZZaafZbtalk to
-bXXYbXdhatalk*
-fYYYXZefXtalking
-ZaYYZZegYtalking to
-edaYYcUbZtam
-iVabZabaWtam #
-hbYYdXZZXtam $
-YkYZXZbaXtam ung
-gXaaZaaaYtampons
-XabWdaXXjtan
-VhYZcaYbbtan #
-VaXZVZbbntan $
-gcdZVeZYUtan gia
-YbYYeaWYgtang
-ZfYYUYaaitang #
-ZlZZWXaabtang $
-RnZXeZabVtang ca
-iVaaYZbbXtang co
-VdaZeYZZdtang gia
-XYYgYaabdtang hay
-cSaYdWbbhtang len
-gbYZbYYYatank
-fYVYVceVhtao
-gdZZZZaaWtao $
-hWZaYeZaYtaob*
-hWZZYeZZYtaobao
-gcaWbYVYetap
-jVZaYabbYtap #
-ggYZVYbbVtap $
-kWZaXZaaYtape
-iXZZYZaaZtape $
-fYfYZaZaXtarg*
-gYfYZaZaXtarget
-daYZXYaaftash*
-faZaXaaaZtast*
-faZaYaaaZtasting
-dbcbSbeUdtat
-gdZaYZZaVtat $
-YagdXgXZUtat ca
-bfZaYYaaYtat nien
-fUWYZcYdetau
-gdYYcXZZZtau $
-fYaaZaaaXtau cao
+ZaZaYhZaYtake one
+WWZaXqbZXtake out
+ZZaaYkZYYtake that
+ZWYdWpZZWtake the
+gXXZcaYZctakeaway
+hWZaXZZadtakeaway $
+fbYbYZaaXtakeaway .
+afYdYYaaXtaken
+VfcdbeXXWtaki*
+VfddadYXWtakings
+XhZZZaaaYtakings $
+XcXYXXjXftalk
+ZZZZaafZatalk to
+bXXYbXdiZtalk*
+WYaafYaactalked
+eYYYYZefXtalking
+ZaYYZZefYtalking to
+XaYfYZZaftall*
+edbYYcUbZtam
+iVabZabaXtam #
+eVYaXeaZftam .
+YjYaXZbaXtam ung
+gYaaZZaaYtampons
+YabWcZXXktan
+VgYZcaYbctan #
+VaYZUXbbotan $
+gddZVeZYUtan gia
+ZcYYeaWYgtang
+aeYXUYZaitang #
+ZlZZVXaaatang $
+dWYZfeZZWtang .
+bWaaXabagtang ban
+SnZYeYabUtang ca
+iVaaXZbbXtang co
+VdaZeZZZdtang gia
+XXYgYaabdtang hay
+dSaYcWbahtang len
+gcYZZYYZatank
+fYVZVceWhtao
+gcZZZZaaWtao $
+hWZaYdZZYtaob*
+hWZaYeZaYtaobao
+gbYVbdVXdtap
+jVaaYZbbYtap #
+ghZZUYbbVtap $
+fSXXegYZctap gym
+kXZZXZaaYtape
+jXZZYYaaZtape $
+gYfXZaZaXtarg*
+gbZaYZaaYtast*
+gaZaYaaaYtasting
+dbcbRbeUdtat
+heZaXYZaWtat $
+XagdYfXZUtat ca
+agZaYZaaYtat nien
+faaaYZbaXtattoo $
+hVXWacYdctau
+hcXYdcaYUtau $
+fYaaZZabXtau cao
 ZiZaYZZbXtaug*
-ZhZaYZZbYtaught
-bYYZZZYZktavi
-YZZZaZZZitavi .
-ebcdcUUXdtax
-iVaaYabbXtax #
+ZiZaYZabYtaught
+bYYZZZYYjtavi
+YZZZZZZZjtavi .
+ebddcUUXdtax
+iVaaYaabXtax #
 pUYZWZabYtax $
-VeYYdYZZgtax .
-VkeaXZZZXtax refund
-hXZaYabaZtaxes $
-gYdXfdWXVtaxi
-gdbYeZZZRtaxi $
-gXaaYZbbYtaxi home
-YaabfZaYZtaxi la
-aYaaYfaaZtaxi ra
-bXZafZaaYtaxi to
-gXaaZaaaYtaxi ve
-gXabYZbaYtaxi was
-cdWZUeYfZtay
-ejYYZXaZVtay $
-aeZZZXXYftay di
-XgZaZZaaYtay tip
-hXaaZaaaXtay trang
-iWaZZaaaYtay voi
-eaZSZbaccte
-kTbaZaaaYte #
-faYZeYZaWte $
-efaZdWbaTte .
-eWZYYYdZgte @times and dates
-kTZZfXaZatea
-lVZZXYaabtea $
-YhWeXWgZXteac*
-YcZYZZhaYteach
-gWaaZaaaZteacher $
-ViXfYZZaYteaching
-XiZZZaabYteaching .
-hWaaYZbbYteam $
+VeYYdYZZftax .
+VkfaXYZZXtax refund
+hXZaYabaYtaxes $
+fYcXhdWXUtaxi
+fYabXabbXtaxi #
+ecWYfaYYYtaxi $
+fcfWZfXXVtaxi .
+gYaaYZbbYtaxi home
+aYabYfaaYtaxi ra
+WXabiabaXtaxi sang
+aXZaiZaaXtaxi to
+fXaaYaabYtaxi ve
+fYabZYbaYtaxi was
+ddWZUdYeatay
+fjYYYYaZVtay $
+ZfZZYeZZYtay @giving money
+cgZaXZaaYtay cho
+beZaZXXYgtay di
+YgZaZZaaYtay tip
+hXabZZbaYtay trang
+hXaZZZaaYtay voi
+eZYSZcbcdte
+kTbaYZbaYte #
+faZZeYZaWte $
+dfaZdWbaSte .
+eWZYXYdZhte @times and dates
+jXYYcWZZctea
+lVaaWXaabtea $
+aeVeYWgYYteac*
+YdZYZZhZXteach
+fWaaYaabZteacher $
+afaaYZaaXteachers
+WgXgYZZaYteaching
+YhZZZaabYteaching .
+hWaaZZbbYteam $
 YZaaZgaZZtek
-daYcWWfVftell
-WXacYZdYgtell me
-gYacaZZZYtell my
-baaYZagaXtell you
-WfZZXaaadtemp
-ZdYYXZZZhtemp*
-hXZaZZaaYtemple
-gWcUeZUUkten
-iYaZZaZaXten $
+eaXcWWfWftell
+XXZcZYdZgtell me
+fYZcaZZZYtell my
+bZaZZagaXtell you
+WdZZXaaaftemp
+ZcYZXZZZitemp*
+hXaaZZaaYtemple
+gXcUeZTUlten
+hYaaZaZaXten $
 YZaagZabYten .
-ZZaZaaXaften @asking
-YZYahbaaWten @deleting
+ZZbZaaXagten @asking
+YZYahbbaWten @deleting
 aZXZZZXZlten gi
-YZYZibaaWten khoan
-hYaaZaaaWten mien
-afZYbXZabtenant
-gZaaXabbYtenant $
-XgZaZabbYtenant in
-SlZbXZbbYtenant paid
-cWdcfYZZWtenn*
-jWZZYZabYteo $
-ZYeedVcXaterm
-dUhedXZZVterm .
-afZZXdaZYterr*
-fYYYfYYYctesc*
-fYYYeYYYdtesco
-hXaaYaaaYtesco $
-daUaUjWWitest
-mVaaYYaaWtest $
-TbXZZeZZjtest .
-bhafYVUXetet
-ejZXWZbbUtet $
-WfdWbXYYftet .
-YXYaZabbgtet nam
-WcYZYZZYltet nay
-ZZZfZZYZctet toi
-fYaaYZbbZteta*
-fYaaYZaaZtetanus
-WgaZYZZadtexa*
-WgaZYZZadtexas
-aaYYXZZZltext
-jZZYdZZZWtext*
-kWZZcZZaWtextbook
-gYaaYaaaYtextbook $
-bZfecWUXbth
-dXaiVaXZbth #
-cbYZUZbbeth $
-bTeYhXYYdth .
-aahWZbZbYth ?
-bWiZYaaaYth nay
-fWdXVffYWtha
-gVZZdaaaXthac
-gVYZeaaaXthac si
-ebbhYXYYWthag
-XfbgZYZZWthag nay
-gdVcYcXWathai
-gaZXWYaYgthai $
-UkZYdYaaYthai san
-efbZVXYactham
-iVaaZaaaYtham quan
-hWWhZaZVathan
-WZcgXYaYdthan $
-bfYbcZZbVthan @asking
-iVViYaabWthan @times and dates
+ZZYZhcaaWten khoan
+gYaaZaabWten mien
+afZXcWZactenant
+gZaaWZbbYtenant $
+WgZaZabbXtenant in
+SmZbWZbbYtenant paid
+cXZdgYZZXtenn*
+jWZZYZabXteo $
+aXeddVcXZterm
+eUhedXaZVterm .
+agZZXcaZYterr*
+gYYYeYYYctesc*
+gYYYeYYYdtesco
+hYaaYaaaYtesco $
+dZUbTjXWitest
+nWaaXXbbWtest $
+TbXZZdZZitest .
+ahaeXVUXetet
+ejZYWYbbUtet $
+VfcWcXYYftet .
+ZWYaZabbgtet nam
+XcZYYZYYktet nay
+ZZZgZZYZctet toi
+fYaaXZbbZtetanus
+WgaZYZZactexa*
+WfaZYZZadtexas
+aaYYXZYZktext
+jaYZbYZaWtext*
+kWZZbZZaWtextbook
+gYaaYZaaZtextbook $
+bZgecWUXbth
+dXahVZXZcth #
+cbYZUZbbfth $
+bUeYhYXYdth .
+aahWZaZbYth ?
+aXiZYaaaYth nay
+fWdWWgeYVtha
+hWZZdaaaXthac
+gVZZdaaaXthac si
+ebbhXXYZWthag
+YecgZYZZWthag nay
+hdVcYbXWathai
+fbZXWXaYgthai $
+UkZYdYaaXthai san
+ffbZVWYactham
+fWdaYZaaYtham khach
+hVaaZZaaYtham quan
+hWWhZaaVathan
+WZdgXYZYdthan $
+iVUiYaabWthan @times and dates
 ZaWgaaabYthan last
-abYfYaabZthan this
-YYcefYXYathan*
-bZdgVZYYathang
-cSljacYaMthang $
-eQbfTXdaithang .
-WjaYZabbXthang bai
-jXYXYYZeZthang chau
-ZeXYZZaZgthang chua
-hbcWWYZbbthang co
-WgZcZaabWthang con
-agXXXZhaXthang cu
-WbXhYabbYthang cuoi
-WVXieaabZthang dau
-WlYXcaabVthang do
-WeYYhZabWthang hai
+baegUZYYathang
+cSmjZcYaMthang $
+eQafTXeaithang .
+WjZYZZbbXthang bai
+jWZXZXZeathang chau
+ZeXXYZaZgthang chua
+hbbWWYZbbthang co
+WgZdZabbWthang con
+ZfXXYZhaXthang cu
+WZYhYbbbYthang cuoi
+XWXieaabYthang dau
+WlYXcaaaVthang do
+WfYYhYabWthang hai
 WhZYaaabYthang keo
-gXZaYabbZthang lon
-YhZYZaabYthang luong
-ehVVVZaaethang minh
+gWaaYabbYthang lon
+YhZYZabbXthang luong
+biVUWYbagthang minh
 baWjaaXaXthang nao
-fdcgWaUYVthang nay
-ZYYYZaabhthang nhac
-facfYYZaUthang ni
-YYZcZaZagthang nua
-jUXYcabbYthang phu
-YZegYYXZbthang roi
-STYXWaddtthang sau
-geZYYZaaVthang ti
-XYXhZaaadthang toi
+fecgVaUZVthang nay
+ZYYYaaaahthang nhac
+cfZZXZbbVthang nho
+eaceYYZaUthang ni
+YYZcZaZafthang nua
+iUXYcabbYthang phu
+YZdhYYXZcthang roi
+SSYXWadduthang sau
+fWeYYcaaXthang tam
+geZYYaaZVthang ti
+WYXhZaaadthang toi
 XXdYbaYbgthang tra
-TefcebbYRthang truoc
-VhYYYeaeXthang ut
-UZXVsaYZbthanh
-SWZZmZabdthanh #
-MQabzZccVthanh $
-YYZbhZaaYthanh @gifts and occasions
-YYZahZZbZthanh @giving money
-YZaahZaaXthanh @meals and snacks
-aaZagZaZXthanh @times and dates
-ZZZagYZbathanh chi
-kWaaWZbbXthanh hoa
+SefcecbYRthang truoc
+WhYYXeadWthang ut
+UZXVrZYZcthanh
+SXZZlZabdthanh #
+MRabzZccVthanh $
+YYZbgYabZthanh @gifts and occasions
+YYaahYZbZthanh @giving money
+XZabhZaaXthanh @meals and snacks
+aaZafaaZXthanh @times and dates
+ZZZafYZbZthanh chi
+jXaaWabbXthanh hoa
 YfZYWZabethanh long
 XmaZVZbbWthanh ly
-YYaaiZaZYthanh tien
-jibXReZaRthanh toan
-cdXXWWWckthank
-dcWWVVXiithanks
-XYYZYYYigthanks .
-ibXYcVYhUthao
-gbZaXZaaXthao $
-jWZdYZZaXthap
+ZYaahZaZYthanh tien
+jicXQeZaSthanh toan
+deWXVWXbkthank
+ccWXVVXiithanks
+XYYYYYZigthanks .
+icXYaWYiTthao
+fcZaXZaaXthao $
+iWZcYZZaXthap
 gXaaZaabYthap huong
-SRZVhjVkcthat
-XaeXjhYWTthat $
-STVVciYjithat .
-eVcTbZVffthat @asking
-WYZZaeZYhthat @buying
-YYZaaYbZgthat @clothes and shoes
-abaaZfZZZthat @correcting
-aaaaahZYXthat @deleting
-XZZZfeaZXthat @drinks
-aYYZfgZYWthat @meals and snacks
-WYZaaYaZjthat @shops and brands
-XcYYfbYdYthat @wishing and planning
-XZZZfdaZYthat coffee
-YYfYYXchXthat i
-YYYdfYXhXthat in
-XgaaYaaaXthat nghiep
-XXYYdeYkVthat one
-YYabhYbZYthat ra
-XYaaWZbbjthat shop
-ZaZahYaZXthat should
-ZZaahaZZYthat to
-eVVWdcWefthat was
-dZTUadadethat*
-dZUUbcaeethats
-jcaaXYaZUthats $
-YYZZZgdeWthats not
-WgYhVXZZethau
+SSZVhjVkcthat
+XZeXiiYVTthat $
+TSVVciXjjthat .
+eVbTbZWfethat @asking
+VXZZaeZYhthat @buying
+YYZabYbZgthat @clothes and shoes
+ZaaaZhZXYthat @deleting
+aYYZfgZYXthat @meals and snacks
+WYaabYaajthat @shops and brands
+ZYfYYYcgXthat i
+XYXdfYYgXthat in
+XhaaYaaaYthat nghiep
+WXYYeeYkVthat one
+YYabhZbZYthat ra
+WYaaWZbbjthat shop
+ZaaahYaZXthat should
+ZZaahZZZYthat to
+fVVWdcWdethat was
+dZUUadadethat*
+cZUUadadfthats
+jcaaZXaZUthats $
+XXYYafcdathats @correcting
+YYYZZgceWthats not
+XfYgVXZZethau
 XfaaZaaaZthau @giving money
-XVZgYZaaethau con
-bZXZdZWYgthay
-fVaZXaabdthay #
-UlYZmXZaRthay $
-cWZfYfaZXthay .
-iWaZYabbXthay binh
-gXaaZabaXthay bo
-iWbbXZbbWthay bong
-iXabXZabWthay cai
-gXaZYaabZthay day
-bWbbZZaXfthay doi
-iWaaXabaXthay lop
-eeaaWbaaUthay man
-kXbYaXZYathay nhot
-bgYcaXZZZthay pin
-gYeaYYaaXthay xich
-YafScmVXYthe $
-VbfcTTdbgthe .
-YdbbWbfUbthe @asking
-UaedZaVbfthe @baby things
-faaZWbYaathe @bills phone and internet
-cbWdddYcSthe @buying
-ZbdcfbVXYthe @car fuel and parts
-bZaZgfVWYthe @clothes and shoes
-VfWXbdcZbthe @correcting
-YfWXfdYdVthe @cosmetics and hair
-XcbcgfXYSthe @drinks
-VhUXeYdeYthe @electronics
-gbXYabYZbthe @feelings and greetings
+XVZgYZaafthau con
+bZXYgZWZfthay
+dVaZcZaacthay #
+UlYZlWZZSthay $
+dWYfXfaYXthay .
+YWaaYabbhthay @car fuel and parts
+XXabYZbbgthay @clothes and shoes
+XYabYabbgthay @games music and films
+hXaZYabbXthay binh
+gXaaYabaXthay bo
+jWbbWZbbXthay bong
+iXabXZabXthay cai
+hXaZYaabYthay day
+gXabYaaaWthay dien
+QUbboXaYdthay doi
+hWabXaabXthay khoa
+kWaaXabaWthay lop
+feaaWbaaUthay man
+jXcYXXZZbthay nhot
+iYabWaabWthay rang
+VYabWZbbjthay ve
+baaaWZaZgthay vo
+gXfaYZZaXthay xich
+aYcYgdVWcthe #
+YafSdlVXZthe $
+WbgbTTebgthe .
+adbbVbfUbthe @asking
+UaddaYWbfthe @baby things
+bbWdedYcSthe @buying
+caaZffVWXthe @clothes and shoes
+UfWYcdcYcthe @correcting
+YgXXfdXcVthe @cosmetics and hair
+XdZdgeYYTthe @drinks
+XgVXcZdeYthe @electronics
+eccbZaVYbthe @family
+gaXXZcYZbthe @feelings and greetings
 hcYaXcZZWthe @friends and flatmates
-abeXZceYUthe @giving money
-XaWahdWdYthe @groceries
-cYdaUeeWathe @health and units
-UgbbYcVbdthe @insurance taxes and fees
-iVZccYZaXthe @loans and debts
-VfaWgfWaXthe @meals and snacks
-gUWcabcYbthe @refunds and paybacks
+aceXZceYVthe @giving money
+XaWahdWdZthe @groceries
+cZcaTdeXathe @health and units
+YaZcfdbWWthe @hobbies and garden
+UgacYbVbdthe @insurance taxes and fees
+hVYdbZZaXthe @loans and debts
+XfZWffWaXthe @meals and snacks
+gUWcabcYathe @refunds and paybacks
 eZXceeYZUthe @repairs and services
-fdXYdaXZYthe @savings and investments
-cdYfbaaYVthe @shops and brands
-TfYdgfYYTthe @sports
-VfZXaXdXhthe @subscriptions
-bcZagXaWZthe @travel
-YRfVeeZXithe @wages and income
-hdVVVeXZethe @weather and sport results
-YZYZhZacYthe amount
-XdXYbWdYhthe app
-abbcVXYedthe baby
-ThYZWaYdgthe bank
+bZacgZWYZthe @selling and takings
+bdYfbaZYVthe @shops and brands
+TfZdgfYXTthe @sports
+VfYXZZdXhthe @subscriptions
+aZZaefVVdthe @transport
+bcaZfXaXYthe @travel
+ZReVedZXithe @wages and income
+hcVVXeXZfthe @weather and sport results
+fcaaVZabXthe a
+YZZZhZacYthe amount
+XdWYbXeYhthe app
+eVYYccZZethe babysitter
+ShZZWbYdgthe bank
+hYbbWZaaXthe battery
 YfZZYZabathe bbq
 ZYZcZZXZithe best
 bgYZXaeaVthe bet
-mXYZUZdeWthe bill
-dYXZgYaaathe boiler
-gWWXbcZYfthe bus
-YXZZabZZhthe cake
-WgZaZaabYthe candles
-jbZaXYZbXthe cao
-facccUYZYthe car
+ZZdWbaZZfthe bike
+mXYZVYcdWthe bill
+eYXZgYaZathe boiler
+bYYZYZaZhthe cake
+XgaaaZbbZthe candles
+ebcccVYZYthe car
 aaXXaahaYthe categories
+fZaaWZaaZthe chain
 WgZcZZaaYthe chair
-cfbbXYaaYthe change
+bgbbWZaaYthe change
 gXZaZZabathe charity
-bXZZgcZaXthe chemist
-hXaZZbbaWthe cinema
-fUcbZYZadthe cleaner
-XhYaYYYZfthe co
-aYYYdhZZWthe coffee
-WhYaYcaaZthe company
-YffYXYYabthe council
-ZbZZYahZXthe currency
-XeXhZYZbXthe damage
+bYZZgcZZYthe chemist
+iWaaYbbaWthe cinema
+XhYaYYYZethe co
+ZYZYdhZZXthe coffee
+WgYaYcbaZthe company
+ZefYWYYabthe council
+ZbZZXbhZXthe currency
+XeXiZYZbXthe damage
 YZXXjZfZXthe date
-acYZcXZZfthe deposit
-jXaaXaabWthe dien
-YdXYZafbYthe difference
-fXaZWbaabthe doctor
-fYYYdYaZbthe door
-ZXdgYZaaYthe duplex
-XYXbiiZYUthe end
-XZZadgaZYthe entry
-ZaYXaaXaithe exchange
-fcYZcaZaVthe flight
+abYZdXZZfthe deposit
+jXaaYZabWthe dien
+ZdXYZafbYthe difference
+fYYZdYaYbthe door
+gXZaZZabZthe driver
+ZXdgYYaaYthe duplex
+WZXciiZXUthe end
+XYZadgaZZthe entry
+aaXXaaXaithe exchange
+gbYZcaZaVthe flight
 WdZahYaaXthe flowers
-gVddXcZZXthe food
-ahaaYYaZYthe gate
-gWaaYaabZthe gig
-gWaaZZbbYthe girl
-gWaaYaaaZthe girls
-gWaaYZaabthe grandson
+iVecWbZZXthe food
+ZZaafYbaZthe fuel
+bgaaYYaZYthe gate
+hVaaYaabYthe gig
+gWaaZabbYthe girl
+hWaaYZaaZthe girls
+VcbccdZYXthe golf
+gWaaYZaaathe grandson
 WYbYiabbYthe groceries
-iZZZYZbbXthe guy
-XfZZeZaZXthe half
-gXYeZYaaXthe hall
+iZZaXZabXthe guy
+fYYdZZaaXthe hall
 fXaaYbaaZthe hospital
-cRYcbaYZjthe house
-YZXYfYiZYthe jars
-eWYcXYYahthe job
-fWZZZdaaYthe kitty
-afZaXabbXthe lady
-YaaZWZcZgthe language
-XUibegUaXthe last
+cQYcbaYZithe house
+YYYYfYiZYthe jars
+dWYbXYZahthe job
+eaddXVYZdthe kids
+bfZaXZbbXthe lady
+XaaZXacZgthe language
+XUhbefUaXthe last
 XfaZaaaaZthe leftover
-YYgWXhdZWthe list
-agYaYZdaXthe little
-hVZcZZaaZthe loan
-WgaaZaabZthe logo
-faaZZYabYthe machine
-afcdWXYZZthe market
-dcYYXYZafthe match
-XXaagaabZthe meal
+YYhWXgcZWthe list
+agYZYZdaXthe little
+hVZdZZZaYthe loan
+XgaaZZabYthe logo
+gaaZZYabXthe machine
+ZfcdWXYZYthe market
+ccYXYYZafthe match
+WXaahZbbZthe meal
 aUfXZfYZdthe money
-cgdXabYaUthe month
-aZVjaaZbXthe most
-YYZfXXpYTthe nao
-XgZZYaZabthe neighbours
-hVfaWaaaXthe nho
-YZZZhcZZXthe note
+cfdXabYZUthe month
+aZVjaaabXthe most
+XXZfXXpYTthe nao
+XgZZYbZZbthe neighbours
+gWeaXaaaXthe nho
+XZZZhcZZYthe note
 ZaZaYZZZhthe notifications
-YYXgdYZabthe numbers
-VZddgcXXYthe one
-XhaaXabbYthe open
-agaaXZaaYthe pair
-ZVXdXZaakthe party
-XfYZdeZZWthe pizza
-gYZaXZbaathe plate
-cVfYcWXccthe plumber
-eYZZYafZYthe pound
-YadYXXaahthe pram
-iXaaYZadWthe price
-XVaaTaZcothe prize
-edWfaYZaVthe pub
+YYXfdZYacthe numbers
+gZbbWZaaYthe oil
+VZdcgdXXYthe one
+XgaaYabbXthe open
+YZYYfdYYbthe other
+agaaYYaaYthe pair
+ZVXdXZabkthe party
+VeWYdaeeWthe phone
+YfXZdeZZWthe pizza
+gXZaXZbaathe plate
+bVfYdXXccthe plumber
+eYZZXafaYthe pound
+ZaeYXXaahthe pram
+hXaaYYaeWthe price
+XVaaUZZbnthe prize
 gZXeXaYbXthe quarter
-WgZZYebbXthe rain
-aaYgaaZbXthe red
-YcfVgcWZXthe rent
-ZXgXdZZbYthe salary
-VfXYWefZbthe same
-XgYddXZaVthe school
-VdXbadZYethe second
-eaXfYbcaUthe shop
+WgZZYdbbXthe rain
+YXYafaceXthe receipt
+aZYhaaZaYthe red
+YcfVfbWZYthe rent
+gbZZXZaZbthe roof
+ZXgYdYZbYthe salary
+VeXYWegZbthe same
+XhYedXZaVthe school
+fZZZWZcZcthe screen
+UdXbbeZZdthe second
+eaYfXbbaUthe shop
 gYYaZZbbYthe shopping
-efZZYabbUthe street
-gXaaXabbZthe tap
-ZZgZdZZZXthe tax
-ZebWgeYYUthe taxi
+gXZZZabbZthe staff
+dfaZYabaTthe street
+fXaZYabbZthe tap
+ZZgZdZZaXthe tax
 gWadZZaaYthe team
-YWZaZaabjthe test
-ZdZZgYaaWthe till
-bXYZibZaXthe tip
-YabZgYabXthe tips
-kWYeTZcbWthe total
-WgZZcZaaXthe twins
-hYaaYZaaXthe viettel
-WgYbZaabZthe village
-ZbaaYYaafthe washing
-fWaacbaaWthe way
-aaXXbaYbithe weather
-hYaaVcYaZthe weekend
-YZdYYfZaZthe wreath
-hYViYYZbWthe year
-abcYgaYZXthe zoo
-cfYYgYZZVthem
-djXViWXXYthem $
-bYdTafUddthem .
-aabZYZYZhthem @family
-jZXYWYeaYthem @giving money
-hWaaYZbbYthem @meals and snacks
-VlYaVYfbZthem @receiving money
-UiYZWZfaathem @wages and income
-WcZaZYaagthem a
-kWZZaZaaXthem an
-nVYXYaeaVthem chi
-ZfZaYZZbZthem cho
-ZXYgfYZaXthem co
-XgXeYaeaWthem duoc
-ilTYQbhYUthem khoan
-fVZZdaabYthem ly
-ToYYVYhZXthem thu
-VhaZdZZaZthem tien
-fWZZeZaaXthem toan
-eWaZbYXYgthem vo
-dUXYcYZhethen
-dWaZXZbafthen $
-WYXYfYZiathen .
-fXaaZaaaYthen a
-ZbViaWhWYtheo
-iWaaXaabZtheo $
-cZYgXYeaWtheo @times and dates
-YYXkZZcaXtheo tung
-dYZZYYaagtheo*
-gXYZXaabethep
-cUdTaffVdther*
-gXYZaYZZdtherapy
-hYZaZaaaYtherapy $
-ZUeUYgfVethere
-hbZbYYZaXthere $
+ZWZaYaabithe test
+hYaaWZbbYthe the
+YdZZgYaaWthe till
+aXYaibZaXthe tip
+YabZfYabXthe tips
+kXYeTZcbWthe total
+WgZZcZaaYthe twins
+fWZZdZabYthe tyre
+jZeaVZaZXthe tyres
+eYYfYZZaZthe venue
+iYaaYYaaXthe viettel
+WgZcZaabZthe village
+aaXXbaXahthe weather
+hYabVZYacthe weekend
+adbdVaXZbthe whole
+hYUjYYZaWthe year
+dfYYgYZZVthem
+bfYYbeYZWthem #
+cjWVhVXcXthem $
+bXdTbfUdcthem .
+fXaaYaaaZthem @car fuel and parts
+ZZbaYZYZhthem @family
+kZYYWWfbYthem @giving money
+fXZaZYbbZthem @meals and snacks
+VlXaVYfbZthem @receiving money
+UjYZWZfaathem @wages and income
+gYZaaYbaYthem an
+XXZaZgaYethem back
+hYZcZZaZXthem bao
+hWZadXaaYthem ca
+qXYXXVebWthem chi
+afZaYZZbZthem cho
+YWYhgZZaXthem co
+WgXdYadaWthem duoc
+hmTYQchYTthem khoan
+fVZZdabbXthem ly
+jWZaaZaaXthem sua
+ToYYVZhZXthem thu
+fWaZdZaaXthem toan
+eTXYbYZhethen
+cWaZXZbafthen $
+WYYYgYYibthen .
+fXabYabaYthen a
+ZaUiaWhWYtheo
+iWaZWYdaZtheo $
+caYgXXeaWtheo @times and dates
+YYXkZZdaXtheo tung
+dXZZYYaaftheo*
+gWYZXaaaethep
+cTeUafeVdther*
+hXYZbYZZdtherapy
+hYZaYZaaZtherapy $
+ZUfUYggVethere
+ibZbXXaaXthere $
 YbdVXeaXfthere .
-cUdYcbaZcthere @asking
-dYbZXgZaYthere @times and dates
-YaXZZYlaZthere a
+bVcYcaaZcthere @asking
+cYbZWhZaYthere @times and dates
+YaXYZYlaZthere a
+gYabYZabYthere and
 hYZbYZabXthere are
 VZZZYZabkthere too
 aZYaYhZbYthere twice
-aXYYYZfZhthes*
+fYaaYZabZthermal
+aWYYXZfahthes*
 gXZaZaabYtheu
-VeYZedWWfthey
-aagZYZabYthey .
-WcYYcfYZdthey @asking
-WhabZZbbYthey @buying
-agWYccYZZthey @giving money
-lUabYYbbWthey @insurance taxes and fees
-cfaZbbZZUthey @receiving money
-YfZacdaYVthey @refunds and paybacks
+VeYZdeWWfthey
+aZgZYZZbYthey .
+WhaaZZbbYthey @buying
+agWZcbYZZthey @giving money
+lUaaYYbbWthey @insurance taxes and fees
+cfaZbbZZTthey @receiving money
+YfZZceaZVthey @refunds and paybacks
 XUaZYZbblthey @selling and takings
-ViZZYfabWthey @wages and income
-cWaZYZaaithey @weather and sport results
-WbXYXfaYjthey @wishing and planning
-kUaaYYbbWthey charged
-TgZZfaabWthey gave
-gZabYZbaYthey got
+UiZZYeaaWthey @wages and income
+dWaYYZZaithey @weather and sport results
+WaXYXfaZithey @wishing and planning
+lUaaYYbbXthey charged
+TgZZfbabWthey gave
+fZaaYZaaYthey got
 cWaZYZaaithey lost
-bYaagYabXthey only
-ViZaYdabXthey paid
+aYaafYbbXthey only
+ViZaYcabWthey paid
 VfZadcaaWthey refunded
-XfaaXYbbathey returned
-aXZaYZabgthey said
-WUaaYZbblthey sold
-WXZaZZbZkthey want
-VcWadcXecthey*
-YgdiWXYZVthg
-XfeZZaZaXthg #
-WgZfYaZaXthg nay
-bbZUUVnYgthi
-XhXYZaZadthi #
-YZaZZagbXthi app
-abZZYZhZYthi bam
-jWabZaZbWthi bang
-hXaaaaYbXthi chung
-aaYZZaiaWthi co
-WaaVbbYbjthi con
-hXaaZaaaXthi dau
-YbZYaaYagthi duoc
-ZYXZZYnaXthi ghi
+WgaaYYbbathey returned
+aXaaYZbbgthey said
+WTaaYZbblthey sold
+XYZaYZbZjthey want
+UcWadcXecthey*
+YhdiVXYZVthg
+bWegYZZaYthg $
+WgZgYZZaXthg nay
+ZaYUVXnYfthi
+YgXYYaZadthi #
+YZaaZafbXthi app
+ZaZZYZhZYthi bam
+iWabZaabWthi bang
+hXaaZZZbXthi chung
+ZaYZZaiaWthi co
+XaZVaaYbkthi con
+hYaaZaaaXthi dau
+YcZYaaXagthi duoc
+YYXZZYnaXthi ghi
 YZYZZZjaYthi go
-gYZbXaabYthi la
-hXaaZaaaYthi lai
-ZZaZaaiaWthi lam
-gXZZYZYbcthi mua
-ZagWZadaXthi sao
-XXZbYYbbithic*
-XYWaiYcWethie*
+gYabYaabXthi la
+hWaaZaaaYthi lai
+YZaZaaiaWthi lam
+ZagVaadaXthi sao
+XXZbXYbbithic*
+YZWaiYbWethie*
 kXZZXaaaYthien $
-bXaafYabYthiep
-bXaafZabYthiep #
-UiVdjWdYUthiet
-XlZXWbaaYthiet ke
-XXXdkXeZXthiet yeu
-XWZYfbcWgthieu
-VaYYgdYacthieu #
-YWZYgXYakthieu $
-XZaaiZZaXthieu so
-afdYYYZZbthim
-WjZZXdaaXthin
-XaeUabgXbthin*
-icfYWXYZXthing $
-WdccgWWdVthing @asking
-YYYZiZaaZthing was
-aWjWaWlXVthings
-YYgYYYgYbthings .
-XZgYZYgaXthings @asking
-ZZZaaZgaXthings from
-XZhZZYeaYthings i
-cYYZcaWZhthink
-ZaZaaaXbfthink #
-UWZaYZYemthinking
-VXabYZaYmthinking about
-gbYZXYZZethir*
-ZZddUYcdYthis
-UWUUXcjmcthis .
-icWYWcZYcthis afternoon
-ZaYYaZhYcthis app
-aZXYbahaXthis for
-eeefQcTYYthis month
-fdYWVcYZdthis morning
-ZYfcaaYaYthis quarter
-YZfeYZZaYthis season
-aYbgaZZaXthis summer
-XXhgYZYaYthis term
-ZaYYaahaYthis thing
-bWWbhcYYcthis time
-ZaYYaaaafthis to
-ZaYZaZaafthis too
-bcdbabUWbthis week
-XYehZZZZXthis winter
-YZYZZZaahthis with
-ZZZYaagbYthis work
-aZZYZaiZYthis works
-XYhjXYWZYthis year
-hUZcXbYYdthit
-hTZZdZaaathit $
-gYbaYabaYthit ba
-gXbaZZbaYthit bo
-bUaaXabbgthit heo
-WfXagYcZWthiết
-bUXcdaaXfthiếu
-gaWZdXWXgtho
-cYaaWZaaftho #
-kbaZWZabVtho $
+UhWdjXcYUthiet
+WlZYXbZbZthiet ke
+XXXdkXeYXthiet yeu
+XWYZfccWgthieu
+VaXYhdYZcthieu #
+YWYXfXYakthieu $
+WYaaiZaaYthieu so
+afcYYYZZbthim
+WjZZXcaaWthin
+XadVZbgYcthin*
+icfYWXYZWthing $
+VecbgWWdWthing @asking
+YZYZiZaaZthing was
+aWjVaWlXVthings
+YYgYYYfYathings .
+YZgYZYgaXthings @asking
+ZZZaaZfaYthings from
+YZhZZYeaXthings i
+cYYZcbWZgthink
+XZaaZaYagthink $
+VXZaYYZemthinking
+VXbbYYaYmthinking about
+gaYZXYZZfthir*
+ZZddUYceYthis
+UWUVXbjlcthis .
+ibWXWbZZethis afternoon
+ZaYXaZhYcthis app
+ZZYYabhaXthis for
+efefPcTYYthis month
+YeYfYZZbYthis one
+YYfcaaZaZthis quarter
+YZffYZZaXthis season
+aXagaaYaXthis summer
+XXggYZYaYthis term
+ZZYZaahaYthis thing
+bVWchcYYbthis time
+ZaYYaaZagthis to
+ZaYZaZZagthis too
+bdebbbUWathis week
+XYdgZZZZYthis winter
+YZZYZZbahthis with
+ZZZYaagaZthis work
+aaZYZaiZYthis works
+XZhiXYWZYthis year
+hUZbZcYYcthit
+eSZZbfZZcthit $
+fXZZXZbbcthit .
+fYaaZZaaYthit ba
+hYbaZYbaXthit bo
+gXaaYaabXthit cho
+bVaaXabbgthit heo
+XeXbgYaZXthiết
+bUYbeaZXgthiếu
+gZWZdYWXftho
+cZaaVZaaftho #
+kbZZVZabWtho $
 hWZYXeZZbtho .
 XfadZaZbWtho cam
-dfaZWZbbWtho ho
-gYdZbZZZXtho phu
-gVZZYaabetho sua
-bcVWYXchcthoa*
-hUZZeZYaZthoai .
-TXbaYaaalthoai con
-ViaaZaaaXthoai cu
-YYZZYYYoYthoat
-VSUWlaUrbthoi
-gXabXaaaZthoi #
+gXdZbYaZXtho phu
+gVZZYZaadtho sua
+cbYWVYchbthoa*
+gbdYVbXYbthoai $
+iUZagYYZYthoai .
+TXaaZaaakthoai con
+UfaaaZZaethoai cu
+gYabYaaaWthoai moi
+YYYZZZYnYthoat
+VSUWlaUrcthoi
+hXabXZbaZthoi #
 UWaarZbYWthoi $
-XZUYhYVkcthoi .
-YYaahYacXthoi @correcting
-YZZaXeZhXthoi @deleting
-XZZZbYYjbthoi @family
-YcaaXYagathoi @feelings and greetings
-ZZaaZaagYthoi @household things
-XaZadZZgXthoi @times and dates
-XYZZXcakXthoi bo
-ZaaZYZZjYthoi chi
+YYVYhYVkcthoi .
+YYaagZacXthoi @correcting
+YZZaYdZhXthoi @deleting
+XZZZcXXjbthoi @family
+XdaZWYagathoi @feelings and greetings
+ZZZaZaagYthoi @household things
+XaZZeZZgXthoi @times and dates
+XXZaYcakXthoi bo
+ZaaZYZZiZthoi chi
 YXZZdYZiYthoi co
-WYZZeYZjathoi con
-WYZZgYZiXthoi de
-ZZabWgZcYthoi dung
-YYaacZZhXthoi em
-XYaaYWZiethoi khoi
-ZaaZYYXibthoi khong
-gYZZZXZeXthoi ko
-XXaZbYZicthoi nha
-ZYaYWZaidthoi nhe
-kYabWZbYXthoi noi
-XXbaiYbZYthoi sua
-ZZaaYYaiXthoi thoi
-aaaaYhZbXthoi xoa
-bZTibZaVfthon*
-bYThbZbVfthong
-fWaZXeZbYthong gia
-XYWnXafZWthong ke
-cWeXagWdWthos*
-bVfXbgWdWthose
-ZZZZZZZjYthoát
-dhcXeWYYUthre*
-lVaZXZaaYthread
-fXaaYaabYthread $
-cidXcXYYVthree
+WXZZeXZjathoi con
+WXaafYZjWthoi de
+feaaWYaYYthoi du
+aZabWgZbYthoi dung
+YYaadYYhXthoi em
+YYaaXWZiethoi khoi
+aaZaWYXicthoi khong
+hYZZZYZeXthoi ko
+WYZZbXZicthoi nha
+YYaZXZaicthoi nhe
+kYaaWZbYXthoi noi
+XXbaiZbZYthoi sua
+ZZaaXYajYthoi thoi
+ZZaaYhZbXthoi xoa
+bZTibYaVfthon*
+bZTibYbVfthong
+fXaZYeZbYthong gia
+WXWnXafZWthong ke
+bVeXbgWdWthos*
+cVfXagWdWthose
+YZZZZZZjYthoát
+cbbZVacYdthoại
+eicXeWYYUthre*
+kVaaXZaaYthread
+fXaaYaabZthread $
+cidXdXYYUthree
+agXZdZaaXthree @times and dates
 aafaYZZaZthree things
-WgZZeZabXthrew
-gbZaYZaaYthri*
-fXaaYZabathrift
-bdZeYhWVXthro*
+WgZZdYabXthrew
+gbZaYYaaYthri*
+fXaaYZabZthrift
+cdZeYhWVWthro*
 gYaaYZaaZthroat
-XfZeaeWWYthrough
 agZZYZabYthrough $
 YZXgeYZaXthrough on
-XhZZZZabZthrough the
+YhZZZZabZthrough the
 dXYYYjaZYthrow
-YYZZZhaaathrow out
-gcaZWaaaYthru $
-XddfcbYWUthu
-dVgVbcVcbthu #
-giTVbeWZYthu $
-aVdbiZZXYthu .
-gXZYcZabYthu am
-fWXYefZaWthu ba
-aZWgaaadXthu bao
-YedXgXZZYthu bay
-XVgnWYbaVthu chi
-WgZZeYZZZthu chu
-YXfdZZZbZthu cua
-XfYeZaYbXthu dc
-UgefXZZbWthu duoc
-iYccWXYaYthu hai
-WhZYdZabYthu hom
-ViZYZaabZthu lao
-ZXabZZZZhthu may
-YZYfZaaaathu nam
-bagWaaXbZthu nao
-WheeeVcWTthu nhap
-aZYfaaaaXthu nhieu
+XYZZZhaaZthrow out
+gbaZXZaaZthru $
+XgZaZZaaZthru .
+XddfcaYWUthu
+dVgVacVccthu #
+ghVVccWZYthu $
+bVebiYYWZthu .
+hXZYcZaaYthu am
+YebYfXaZZthu bay
+XVgnWXaaVthu chi
+XgaZeYZZZthu chu
+UgdfXaZbWthu duoc
+iZccXVYaYthu hai
+VhZZbZabZthu hom
+ViaYZaabZthu lao
+ZYZaZZYZithu may
+YZYfZaaabthu nam
+bahWaaXbZthu nao
+WheeeVcVTthu nhap
 WkaZYaaaXthu no
-gWhWXYabYthu phi
+gWhXYYabYthu phi
 WgaZZdaZYthu quy
-XXdgYdYaYthu thang
-ToZYWYZbcthu tien
-bUggcXXaXthu tu
-aYYYgacaYthu vay
-WgYgWaabXthu ve
-YaYgYZdaYthu voi
-iWaaYZbaYthu y
-ecUZffXWZthua
-WeYYWZbbithua #
-cbXXgeaZVthua $
-YaZZegYYYthua .
+XXegYdYaXthu thang
+UpZXVYZbcthu tien
+bVgfcXXaYthu tu
+aYYYhabbYthu vay
+XgYfWaabWthu ve
+YZYfZZdaYthu voi
+jWaaYYbaYthu y
+ecUafeWWZthua
+WeZYWZabhthua #
+ccXXfeaYUthua $
+YbZZegYYYthua .
 gWaZYeZaYthua bai
-lWbaXcaZWthua do
-egcYWYZaXthua*
+lWbaWbaZVthua do
+egcYWYZaWthua*
 fXdaYZaaYthuan
-ciYZXZabXthuat
-ZiZZYZaaYthuat $
-YfZaaaaaYthuat duoc
-bWYZgaWdbthuc
-XgZZcZaaYthuc @tools and materials
-jTdXZeaaTthuc an
-bcZfXYbaXthuc pham
-YZaaiYbYZthuc ra
-egaYcdXZSthue
-XjYZcYbbVthue #
-gXeYZZaaYthue cau
-UZbZjabbXthue con
-WhabYZbbYthue dong
-gWaaaZabYthue ghe
-hVaaZaZbYthue mau
-iVabYZaaZthue mon
-iUabXabbZthue nguoi
-chXaaYaZWthue nha
-mSYaYYabbthue thu
-TlZbXZbbYthue tra
-hYaYZbabXthue tro
-WhYaYeZaYthue vay
+diXYXZabYthuat
+YkYYYZabYthuat $
+XfZaZaZaathuat .
+bWYZgZWdcthuc
+YhZZbYaaZthuc @tools and materials
+gRdXbcZZbthuc an
+XZaaiYbYZthuc ra
+egbYbcYZSthue
+YjXZcYbbVthue #
+afXZfbZYWthue $
+XXZafZaZfthue .
+gXeYZZaZYthue cau
+UYbZjabbWthue con
+WiZbYZbbXthue dong
+gWaaZabbYthue ghe
+gVaaaaabZthue mau
+iVaaYZaaZthue mon
+jVabWabbZthue nguoi
+chXaaXaaWthue nha
+mTYaYYabbthue thu
+SmZbYZbbYthue tra
+hYZYZaabXthue tro
+XgYaYeZaYthue vay
 egXeXXaaWthue xe
-XbWWgUXncthui
-WeZZgXYfWthui .
-gYYXbYbWethun*
-hZYYaYcWdthung
-fTaadZaabthung #
-iWbaYZbaYthung $
-iYaaYYaZZthung cong
-gZdYbXYXcthuoc
-ZXXWbXcYnthuoc #
-ecXZVZaZethuoc $
-hWZaYaaaXthuoc cam
-YWgZeYabYthuoc cua
-hWYaaabaXthuoc da
+WbVWgWWnbthui
+XdZZgXYfWthui .
+fXaZYZaZethumb
+gYYXbYbWdthun*
+hZXXbZbWdthung
+fTaacZaZbthung #
+hWbbXabaYthung $
+hYaaYYaZYthung cong
+gZdXZbXYcthuoc
+aYXWbWcYmthuoc #
+idXZVXaabthuoc $
+iWZaYabbXthuoc cam
+ZWgZfXZbXthuoc cua
+iWYaaabaXthuoc da
 gXZaZaaaXthuoc dau
-YXdafaaaXthuoc epo
-fWZZXZabethuoc ho
-hYZYZbbbXthuoc huyet
-hUYaYdZZethuoc la
-ZaXgaabbXthuoc men
-hXaZaabaWthuoc nam
-hXZaZaabWthuoc nho
-gWeZZaZaYthuoc nhuom
-hWaaYaaaYthuoc tay
-gXaZXabbYthuoc tru
-YgWcaYXYgthuong
-YhZaYdaaVthuong #
-XfYaYXZYjthuong $
-WidZXaaaXthuong .
-XgaaZaaaYthuong chuyen
-XiZbXZabYthuong doanh
-WibaYaabWthuong du
-XYaZZZaZkthuong ghe
-WhaaYabbYthuong le
-WiZZZabbWthuong nong
-TiaXgZabWthuong quy
-WhaaXaabYthuong them
-YcbUiZWXfthur*
-bfZaXbabXthurs $
-XYYZfZaafthurs .
-XaaWiaXYethursday
-YXbZgZaaZthursday .
-fcbbWcXYYthuy
-fWaaZeZZZthuyen
-ffccWZZaSthuê
-dZXXfbZZbthuế
-hZaYaXYXdthuốc
+XXdafZaaYthuoc epo
+fXYZXYbbethuoc ho
+gYZZaabbXthuoc huyet
+eWbZUhYZcthuoc la
+ZaXfbabbXthuoc men
+iXaZaZbaWthuoc nam
+iXZaZabbWthuoc nho
+fWeZZZZaYthuoc nhuom
+hWaaYZaaYthuoc tay
+gYbaXabbYthuoc tru
+YhWcaXXYgthuong
+YhZaYdbaVthuong #
+YfYaXWZYjthuong $
+VidZYZaaXthuong .
+XgaaYabaYthuong chuyen
+XiabXZabYthuong doanh
+WibaYaabXthuong du
+XYaZZZaYkthuong ghe
+WiaaYabbYthuong le
+WjZZZabbWthuong nong
+SiZXhZbbWthuong quy
+XhaaYaaaYthuong them
+YcbUibWXfthur*
+bfZaXaabXthurs $
+XZYZgZaaethurs .
+XbbWhaXYethursday
+YYaZgZbaZthursday .
+fWZaZeZZZthuy*
+fWaaZfYZZthuyen
+fgdbWaZaSthuê
+hZbYYZYXethuốc
 RTZamaaafthành
-WVaZXakYgthì
-XgaaZbabYthìn
-WUWXjcWoWthôi
-dcZWcXXZgthông
-XgaYZaabathù
-faZZZYbZZthùng
-iWZZYcaaYthú
-aeZYXZZYgthương
-WfYbbYZZethưởng
-gcYaZZaZXthảo
-fbaaXYZYdthất
-RXZYUeadothấy
-XWZedXZZhthật
+bcYaeVaaathêm
+WVaYXajYhthì
+XgaaZabbXthìn
+WTWXkcWoXthôi
+dcZVcXXYgthông
+WgaZZaabathù
+fbZZZYcYZthùng
+jWaZXdaaXthú
+bdZYWZZYgthương
+WgYbaYZZethưởng
+gcYaZYaaXthảo
+RXYYUebdnthấy
+YXYddXZZhthật
 ZgXVaZZZethắng
-dfVVacYbbthằng
-ibWZXbbYZthẻ
-XXddWWjXdthế
-eXYYYYfeZthể
-fTXdYbaZethịt
-ZYXiYadZXthống
+dfVUbdYbcthằng
+hbWZWcbYathẻ
+XXceWWjXdthế
+dYYYXYfeathể
+gTXbacaZcthịt
+gaaaaYbYYthối
+ZYXjYadZXthống
 YcZZYZZZhthời
-YYaaYZaZithở
-XYXbhYeZYthụ
-dYcUbcXbdthứ
-eUaXZcaadthức
-UfaZgdZYWthừa
-fXeeVeWXYthử
-XbYdgXZeVthực
-dbUbVZVhfti
-ZaYgZaZbXti le
+YZaaYZaZithở
+WXXdiYdZYthụ
+cXcUcbXbdthứ
+eUaXabaZethức
+VfaZgcZYVthừa
+XbYdgXZdWthực
+dbVcVZVheti
+ZaZhZZabXti le
 YhaaYZaaYtia
-gaYgXYZaXtich
-fZbWbaXYctick*
-iXZXbdYYbticket
-nVbaWYbbVticket $
-dbcXcVYZdtickets
-iWabZabbVtickets #
-gcYaUYabbtickets $
-iWaaYaabYtickets for
-iVaaZaaaYtie
-YbceUZWYjtiem
-hWaaYaabXtiem #
-iWaaZZabYtiem $
-RVabWabbqtiem do
-WhYgYZZbXtien #
-fhXcZbYZTtien $
-VUfcZZdbdtien .
-YaYaafgYWtien @asking
-dWYYbWYfgtien @baby things
-gabbRebZXtien @buying
-dcaZVbbZatien @clothes and shoes
-ZdaiYYZaVtien @games music and films
-gYWWcbZZctien @gifts and occasions
-bcYddcaXTtien @giving money
-cUYYXeaahtien @insurance taxes and fees
-ebXYUcZZgtien @meals and snacks
-hTecWZYZatien @medicine and doctors
-hYZYYabbYtien @pets
-cXXfbYcaXtien @places
-aaVbeddYXtien @receiving money
-agdXXZZaYtien @repairs and services
-dUYXeefYWtien @savings and investments
-ZdWadfcZTtien @times and dates
-cSdXedYZdtien @transport
-WfZgZYaaYtien @wages and income
-WmYYbZYbXtien @work done for others
-beYhVUaZctien an
-bgZYWYZadtien ao
-hWYYXYabftien ba
-WeeVfWhYUtien ban
-gYYWWdZaetien bao
-gZYaXYaabtien bi
-ecYYWZYZgtien bim
-WfeYYbaaYtien bo
-agZZYZabYtien boi
-YgZZXcaYbtien bun
-haZaXZaaYtien chan
-fWhdZbbWRtien cho
-YfaaaZYaZtien chup
-RkZZbddXYtien coc
-bfXZgWabVtien com
-VfXbdeZYYtien da
-VgYjWYabXtien day
-afWfaUcWdtien di
-XhZaZZaaatien dich
-YZcVcaddZtien do
-VeYZfYZfXtien dung
-WbeYYgZaYtien ga
-ahaZYZabVtien gao
-eYcfWWYZbtien gas
-VjZaZZabZtien giao
-gUZZXdabctien giay
-haYYZZbbXtien giu
-YfZZYZZabtien goi
-UeVdgdXZatien gui
+gaYgXYYaXtich
+fZaWcaXYdtick*
+iYZWacYYbticket
+mUbZZWaaZticket $
+fYabYaaaYticket to
+iXabYabbVtickets #
+hcYaTcZaZtickets $
+hWaaYabbYtickets for
+XaaafabbXtickets should
+iVaaYaaaYtie
+YbdeUYWYjtiem
+iVZaYabbXtiem #
+hWZaZZabYtiem $
+RVZbWabbqtiem do
+WhZfYZZbXtien #
+fhXbZbYZTtien $
+VTfcYadbdtien .
+YZYbaefYWtien @asking
+hbbbQdbZWtien @buying
+dceZVWZZdtien @cosmetics and hair
+bffXaYZZXtien @drinks
+YdaiXXYZZtien @games music and films
+fYWWccZZctien @gifts and occasions
+bdYdcbaXUtien @giving money
+aUXXdcZZhtien @insurance taxes and fees
+hbXXSdZYgtien @meals and snacks
+gVddYYYaYtien @medicine and doctors
+abVbeedYVtien @receiving money
+ZgeXYZZaXtien @repairs and services
+dUZXeegYWtien @savings and investments
+WeZgYYbbYtien @wages and income
+WlZYbZYaXtien @work done for others
+dfZhTTaZbtien an
+gWYZXZabftien ba
+WefVfWhYUtien ban
+ZdYYWZaahtien banh
+fhZaXYaZWtien bi
+biYXWYaabtien bim
+WfeYXbaaYtien bo
+fWaaYYaadtien bong
+geZZVbabWtien bot
+gbWWccYXctien ca
+dVYZYcaaftien cat
+hXabXZaZbtien chan
+ViZeXZaaYtien chay
+fVheZbbWStien cho
+QjZZbddXYtien coc
+aeXYgVZabtien com
+VfXcedYYYtien da
+VgYjWYZbYtien day
+WhZaZaaaatien dich
+ZYdVdaeeUtien do
+VdYYfYZfXtien dung
+WbeZXgZaYtien ga
+hYddVVYZctien gas
+WhZaZaabZtien giao
+haXYZZbbXtien giu
+egaZXYZaYtien goi
+VcUdicXZbtien gui
 cgYcYYZaXtien hang
-jWZZZaaaYtien hoi
-ZYgZZcZaZtien hom
-XXaXeffXXtien hui
-WhaZYaabZtien huu
-faYZXYabdtien kem
-kYZZXZabXtien khach
-afYYYZaactien kham
-hWaZZZabZtien ky
-WlYhSfZYWtien lai
-WmcYWZYaXtien lam
-ViaaaZaaYtien lau
-gZZbZYaaYtien loi
-dadbeXYZUtien mang
-YjcYWcYbWtien mat
+aVfceYXYbtien hoc
+jWZZZZaaYtien hoi
+ZXgZZcZaZtien hom
+WXaXfffXYtien hui
+WgaZYaaaatien huu
+kaZZVYabZtien karaoke
+ejYZWXbbWtien kem
+iWYaXYaadtien khach
+ZhYZYXabbtien kham
+gWaZaZabZtien ky
+VlYhReZYWtien lai
+VndXWZZaXtien lam
+gYZbZYZbZtien loi
+eaeccWYZUtien mang
+YjcZWcZbVtien mat
 VfbbZYfaWtien may
-dldYSYZbUtien mua
-VlXdVeZaWtien mung
-fZeVceYZVtien net
-hTbbdWaWdtien nha
-ZZVibZaaYtien nhat
-ZdYZXgXXftien nuoc
-YZgWZabbZtien phan
-hbXXgXZZXtien phong
-TkZdYaZaZtien phu
-geYXWYaactien qua
-hbZaYZabWtien quat
-YZXgZdbaXtien r
-faZZYZabZtien rac
-UcWgbeYXbtien roi
-ZdaXgZZaXtien san
-ZdXXfWdZbtien ship
-dgWcXXXZetien sua
-WlaYXZbbYtien tang
-YZaZXZeYgtien te
-WiaZXaabZtien thai
-TjaXeaabWtien thang
-XfZdXaZaZtien thiet
-YXXfaZZbdtien thit
-ZYXbgeYZXtien thu
-WffbZbYZVtien thue
-XfXgebZYTtien thuong
-ahaZWabaWtien tien
-UeYafeYZYtien tip
+dmdZSXabUtien mua
+VlXdVeZaVtien mung
+fYfVcdYZVtien net
+hRbbcaaWctien nha
+ZZWibZaaYtien nhat
+afaaXYaaYtien noi
+ZZgXaabbYtien phan
+hWZZXZbbatien pho
+hbXXgXZZWtien phong
+UiZcYaaaZtien phu
+gcZXXYaabtien qua
+ddZXVYdadtien quan
+XZXgZebaXtien r
+gaXeXZYYctien rau
+TcXhbeYXbtien roi
+WfYZfYYaatien sach
+XdbYhYZaWtien san
+WiaZXZabZtien tang
+bfXZcaZZXtien taxi
+YZaZXZfYgtien te
+WiaZXaaaZtien thai
+TjbXeZabVtien thang
+XfZeXaZaYtien thiet
+ZZXagfZZXtien thu
+WefbZbYZVtien thue
+WfXgdbZYUtien thuong
+beYXfXZbYtien tieu
+TfYafeYYYtien tip
 WgZaYcaaZtien tour
-XfgXaVXZftien tra
-XgaaZZaaYtien trai
-aZgZaaZaXtien tuan
-fbXeXcZZWtien tui
-WYccXaZZgtien vat
-YcWfXbYadtien vay
-febZVWZZctien ve
-fWdbdXYaXtien vien
-YeWXfWbYftien viet
-befdWYYaVtien vo
-ZdfZecaXStien xang
-YZaZYiaaYtien xoa
-ccVVaWgXhtien*
-ccVVaWgXgtieng
-fhZabaYbQtieng $
-XXYYaabZktieng .
+XfhWZWXZetien tra
+ahYZWXbbatien trai
+aZhZbaZaWtien tuan
+hVYbWdYZctien tui
+gWXZXffYXtien vang
+WYcdYZZZgtien vat
+fZVfXbXaatien vay
+ddbaUVZZgtien ve
+YeWWfXbYftien viet
+YefdXZYaWtien vo
+YdfadcaXStien xang
+beZYfcYaUtien xe
+XZaZYiaaYtien xoa
+iVZZXXaaetien xoi
+dcVVaWgXhtien*
+ccVVaWgXhtieng
+fhZaaaYbQtieng $
+YXXYbabZktieng .
 eYYYWXhYftieng anh
-XfZZYbeaWtieng duoc
-VbaagbabXtieng ruoi
-aZaaZaXaftieng viet
-fadXVWeXetiep
-gWeZYYaaYtiep @people and firms that pay
-hVeZYYaaYtiep khach
-cdeZfVWVctiet
-efWdgXXXUtiet kiem
-cWfjVXXYctieu
-kRUaVaZbjtieu $
-iVebUXbXctieu .
-YaUkbabbVtieu bao
-XaWiababXtieu cho
-hZZeWaZZWtieu co
-YXaZZaaahtieu de
-eYZYYYgZYtieu di
-XZnVabYbWtieu gi
+VaaahbabXtieng ruoi
+ZZaaZaXagtieng viet
+fadXUWeXftiep
+hWeZZYaaXtiep @people and firms that pay
+hVfaYYaaYtiep khach
+cddZfVWVctiet
+egWdgXYXTtiet kiem
+aUfiUfXXatieu
+iPUZUkYaitieu $
+kVfcVUaXctieu .
+fZUlZYabUtieu bao
+YaWhbaabWtieu cho
+iZZeWZZZWtieu co
+YXaZZZaahtieu de
+XZmVaaZbWtieu gi
 hZaZXYZaatieu go
-XZjYZZabYtieu hom
-YZYhZbabXtieu khoang
-YYbiZZabVtieu may
-ZbWhZbXaZtieu nhieu
-ZZfYZaZbZtieu nhung
-XXXjWaaYgtieu qua
-UccfZaaaXtieu thang
-YXgdZaYaYtieu tu
-chXXYbbbXtieu vat
-fWYYaYZagtigh*
-bYYZZZZahtight
-gXZacZaaXtights
+YajYZXabXtieu hom
+YZXiaaabXtieu khoang
+YYbiaZabVtieu may
+ZbWiZaYaZtieu nhieu
+YZgYaaZbZtieu nhung
+XXXjWZaYhtieu qua
+VbdgZXabXtieu thang
+ZYgdaZZaXtieu tu
+YZcfbYZbXtieu tuan
+chYYYYbbXtieu vat
+YYaaZgaaZtieu ve
+fWYZbYYaftigh*
+bYZZZZZahtight
+hXZabZaaXtights
 WhaaZZaaZtiki
-ZgYZeXZaXtikt*
-ZgYZeYZaXtiktok
-ZfVfVbXbctil
-YYYcZZZahtil #
+ZgYZeYaaXtikt*
+ZgZZeXZaXtiktok
+ZgVfVaXcctil
+XXYcZZaahtil #
 bgZZZYaaYtile*
-bgZZZZaaXtiles
-XhYZXYbbctill $
-YYYZYeaagtill friday
+bgYZZZaaXtiles
+XhYaWYbbdtill $
+XXYZYeaahtill friday
 ZYgdZZaaXtill now
-ZYpUXaZWctim
-ZZgaaYZbYtim ho
-YYobXWYZYtim khoan
-ZZhZZYabYtim may
-fWYecZZaXtimb*
-ZcdUZXYedtime
-XgZZXYaaftime #
-geZZYZaaWtime $
-XXWcbWZiftime .
+ZYpVWZZXctim
+ZYhaZYZbYtim ho
+YYobXWZaZtim khoan
+aagZZYabZtim may
+gWYdbYZaYtimb*
+ZcdUYWYfetime
+XfZZXYaZftime #
+geZZXYaaXtime $
+XWVccWahftime .
 fZcYZYWXgtime @asking
-dafYZZZaXtime @times and dates
+eZfYZZZaXtime @times and dates
 fadaaZYZXtime i
-dYdZUeWYftime*
-cYdbUeWYdtimes
-gXaaYZabYtimes $
-aaWgbaZbXtimes did
-bcYZgZZZXtims
-cacYUdhVbtin
-hVZZXiZZWtin $
+dYcZUfWYgtime*
+cYdaUeWYdtimes
+gYaaZZabYtimes $
+aaXgbaZbYtimes did
+cbZZgYZaXtims
+cbcYUchUbtin
+iVZZXiYZWtin $
 YXXYaYjbbtin nhan
-YfYZYYXXjting
-YgYZYYXYiting ting
-VZUhddZaatinh
+XgYZYYYYiting
+XgYZYYXYjting ting
+VZThddZaatinh
 dfaYXfaYUtinh $
-YZYYXiZdatinh .
-eYZYhYWXctinh bang
-hYaZbaYaXtinh dau
-WXZiWZbaftinh gium
-ZZYlZZZZWtinh hinh
-YYafZaaaatinh ho
-baaaYhZWZtinh khoan
-YYYgYXagXtinh lai
-TWbZYZbantinh mua
-ZZZZdZfaWtinh ngay
-ZaaZZhaXZtinh nua
-eXYffYZZVtinh ra
-WXaahZbbZtinh them
-XfZfXbdYWtinh tien
-YaZhZaZaYtinh tong
-YbZZkaYYYtinh vao
-gaZaYZaaYtins
-eeZZfZbVUtip
-gUYYfdYZZtip .
+YZYYXiYeatinh .
+fYZYhYWXctinh bang
+gYaZbaYZXtinh dau
+WWZhWZbaftinh gium
+ZZYmZZYZWtinh hinh
+XYagZaaaatinh ho
+baZaYhZWZtinh khoan
+YZYgYXbfXtinh lai
+TWbZYYbaotinh mua
+ZaaZZhaYZtinh nua
+fWYfeXZZWtinh ra
+WXaZhZbaZtinh them
+XfYgXadYWtinh tien
+YaZhZaYZYtinh tong
+YaZZkaZYXtinh vao
+gaZaYYaaYtins
+fdZZeZbWUtip
+heaWaXXZatip $
+gVYYfcYZatip .
 iWZZYZbbZtip for
-XgdZYYabYtip from
-bjZZWZZaYtip jar
-bfdXaXYYatipp*
+XhdZYYabYtip from
+ajZZWZZaZtip jar
+jUbbZYabYtip of
+ZgdXaXYZatipped
 XiabYaaaWtipped $
-hXaaYZabZtipped the
-UicfcYZUXtips
-TrZZWZbaWtips $
-UleYVbYYbtips .
-YiZZYabbXtips tonight
-gdZZXZaaWtire
-fWXYWZYehtire*
-aXYYXZYdjtired
-YZZZZZaahtired today
-iXaaYaaaXtires
-gXZeYZZaYtith*
-gXaaZaaaYtithe
-gXaaZaaaYtithe $
-eYfZWfYZXtiu
-aZaZfZZaYtiếu
-YcZdVZYZhtiệm
-VhXiWeZYWtk
-ZZZYZZZZjtks
+hXaaYYbbZtipped the
+UibfdXaUXtips
+TrZZWYbaXtips $
+TleYVbZYbtips .
+YhZZYabbYtips tonight
+hdZZXZaaXtire
+gWYYXXYdhtire*
+aXYYXYZejtired
+YYZZZaaahtired today
+iYZaYZaaXtires
+gXZeYZaaYtith*
+gYaaZaaaZtithe
+gYaaZaaaZtithe $
+eYfZWeYZXtiu
+bWefUeYXbtiêu
+fXbYXYcYdtiếp
+XdZdWYYZhtiệm
+VhXiXeZYWtk
+ZZZZZZZZjtks
 YZYYZaZajtmrw
-XYedeUWXhto #
-cYVWpWYZbto $
-XgVfVWbebto .
-caZbVWefXto @asking
-ZWXZfYZZito @buying
-fbdXWafWYto @correcting
-kbXYXWgWZto @deleting
-jTbdcXYYato @family
+dWYYgVcYeto
+VZdchVWXgto #
+aXWXqWZZato $
+YgVgUWaeato .
+caYcVWffXto @asking
+ZWXZfXZajto @buying
+kcXYXXgWYto @deleting
+jTbcbXYYato @family
 dfYYeYZYWto @feelings and greetings
-bVXbbXXbkto @giving money
-YfZZXZZZeto @health and units
-gXZYdfYaVto @meals and snacks
+bVXbbXXckto @giving money
+YgZZXYZZfto @health and units
+hXZYbfYZVto @meals and snacks
 gXaaYaabYto @people one pays
-jVeXVZYadto @places
-fScXYZdaeto @receiving money
-gXZZYaZZeto @savings and investments
-VXeikUYVYto @times and dates
-ZZZZfZXZdto @tools and materials
-bUWcaZWcjto @wages and income
-fYZcYZZaYto @work done for others
-eiYZVYgZSto a
-hXXWVYjdYto add
-fXZaZaabYto airport
-fXeaYZaaYto anna
-YYZZYaYZkto answer
+jWeXUYYaeto @places
+eScYYZcZgto @receiving money
+fXZaYaZYeto @savings and investments
+VXfikUYVYto @times and dates
+bUXcZaXcito @wages and income
+eWeXWaYagto @weather and sport results
+fYZdYZZbYto @work done for others
+eiYZVYhZSto a
+hXXWWYjdYto add
+gXeZXZaaYto anna
+YYZZYaYZjto answer
 ZZaZaaYgZto ask
-WUZZcZaamto be
-faaaYaZaYto bun
-aXYaXZaajto buy
-YaZZcZfYato change
+WVZZaYaamto be
+ZXYaXYaakto buy
 gXaaYaaaZto dad
 YZXjYaaaZto date
-ZbZZaYgZZto delete
-fXdYXZeYYto do
-YZaaYaZahto dollars
-XYaaYaaaito earn
-YYaafZZaZto education
-YaZZaaWaito excel
-fXYbZYaabto get
-ZXVXbgaXito go
+ZbZYaZgZZto delete
+gYdYXYfYYto do
+YZaaXaZahto dollars
+XYaZYaaaito earn
+YaZZaZWajto excel
+bZfaXaZaZto fix
+gXYbYYaabto get
+aXWXagaXito go
 gYaaYaaZZto huy
-fZaZXYdZato khong
-XYcakYZbWto last
-YYaZXZeafto len
+XZcakYYbXto last
+YYaZXZeagto len
 gXZaYaaaZto linh
-laYbYYZYYto log
+laZaYYZYXto log
 XhaZZaabXto loi
-fXaaZaabYto maria
-TkXbaXYdbto me
-gYaaWZaYdto mi
-kRcbVWXdfto my
-YaZagaZaYto necessities
-aZhWZaZbZto nhat
-fXaaZaaaZto office
-gWbbYcaZXto ong
-cVXcWaXdito pay
-dWZaefZaVto pho
-YYaaiaZaYto play
-YZXYaZhYeto put
-jZaaWaYaYto replace
-dgZaWaaaWto roi
-XaZYabaZgto save
-gXabYaaaXto savings
-dbdaVagYVto see
-WZaYaaaaito spend
-YZaZgZaYbto that
-gcYZbXVacto the
-XYXcYYeYito this
-ZaaZaZgYYto type
+gXZaYaabZto maria
+TlYcZXYdbto me
+gXaaWZaYeto mi
+kRccUWXegto my
+YaZagZZaZto necessities
+aahXZZYbato nhat
+hWbbXbaZYto ong
+cUXcWaXcjto pay
+eWZadfZaVto pho
+YZZaiaYaYto play
+YZXYZZhYeto put
+iZaaXaZaYto replace
+dgZZWZaaXto roi
+YZZYabaZgto save
+gYabYaaaXto savings
+cbdaVafYVto see
+VZaYaaaaito spend
+YZaagZaYato that
+hdYYaWWadto the
+XYXdYZeYhto this
+ZaaaaZgYYto type
 gdZZXZabWto ve
-XZWYcaiYato write
-YaYYYZggXto you
-abYZXZaagtoa
-decXReYWgtoan
-VZYaYYZbmtoan #
-dfYZXfZZUtoan $
-gRXdZaYagtoan .
-aZgXaZaaZtoan bo
+XZXYcaiYato write
+YaYZYYggYto you
+abYZXYaahtoa
+dfcXRdXWgtoan
+VZZaXYZbmtoan #
+cfYZXgaaTtoan $
+fRXdaaYagtoan .
+aZgXZZaaZtoan bo
+iVaaYZbbZtoan di
 WiabXZbbYtoan lai
-dfaaVZbaXtoan not
-WgZZYebZYtoan tien
-cWZZZZaagtoan*
-cXZZZZaagtoang
-gWaadZZaXtoast
-heYXTcYYdtoc
-gWYZYZaaetoc #
-mRaaXYaZdtoc $
-SkaaZaaaZtoc cho
+dfaaUZbaXtoan not
+VhZZZebZYtoan tien
+bWZZZZaagtoan*
+bWZZZZaagtoang
+gXaacZZaXtoast
+gcaXWeXXatoc
+gVZZYZaaetoc #
+hQdYbfZYatoc $
+cUYZYdaaftoc .
+SkaaZZaaZtoc cho
 jWaaYZabXtoc do
+jXaaXZaaXtoc moi
 dfaYaaUWftoda*
-dgYYaaUWftoday
-dlWYVYbbXtoday $
-gcaZbYUXdtoday .
-iWhXWdZZVtodays
-gYZaZabbWtodays a
-gVZZXZYagtoei*
-gVZZYZYagtoeic
-iXaaYaaaYtofu
-eaUgXXddWtoge*
-fZUgXYddWtogether
-hZXdXYeZXtogether .
-UjeVVXfYdtoi #
-gZfWbVWXetoi $
-ZaYUceUdftoi .
-hVdYXYeaYtoi @buying
-WXZYeXdZhtoi @groceries
-WebfUZYZdtoi @times and dates
-XYcXYXeagtoi @wishing and planning
-XXYeZaZagtoi cuoi
-fUcZXcZYetoi da
-YYgZcbWbatoi ghi
-XYflaaXZUtoi gio
-WWZZaYaZntoi luc
-SicdWXYYgtoi nay
-XYZZYadaftoi nghe
-kdeXbbWYQtoi qua
-UlXeUbacXtoi thang
-YhcdWZZaYtoi thu
-fXYcYeaZXtoi tra
-iXaYZabbXtoi vs
-jWZbYZaaWtoi vua
-gYbZZbXYatoil*
-hYcZZbYYatoilet
-WdYaYYZZjtold
-haZZZdZZWtoll
-gbaaYZaaXtoll $
-fXZZZeaaXtoll*
-gWZZZeaaXtolls
-fYaaZZaaZtolls $
-fbXcWYXYgtom
-kYYXWYaZetom $
-YgYcYZZZbtom .
-dXYYXZdZhtom @asking
-XgYYYaaactom @giving money
+dfYYaZUWgtoday
+dmWYUXbbYtoday $
+gcaZbXUWetoday .
+XYZaaZbbftoday at
+iWiXWdZZVtodays
+gYaaYabbXtodays a
+hUZZYZYagtoei*
+hVZZXZYagtoeic
+jXaaYaaaYtofu
+eaUgXXdcWtoge*
+eaVgXXdcWtogether
+gZXeYXdZXtogether .
+VifVVXfYdtoi #
+gYeVabWWetoi $
+ZZYUdeUdgtoi .
+iVdYXXdaYtoi @buying
+WXaZeXdZhtoi @groceries
+WdafVZYadtoi @times and dates
+XYcXYYeahtoi @wishing and planning
+XXYeZaZaftoi cuoi
+YYfYdaWbbtoi ghi
+XYelaaXZTtoi gio
+XWZYZZZamtoi luc
+SicdWXYYhtoi nay
+XYZZXaeagtoi nghe
+ldeZabWYPtoi qua
+UlWeVaacXtoi thang
+YhccWYZaYtoi thu
+fXYcYeZZXtoi tra
+jXaYZZabXtoi vs
+jXZbYZaaWtoi vua
+hYXZYeYYZtoil*
+hYXZZdZZZtoilet
+fZXZZdZZatoilet paper
+WcYbXYZZjtold
+haZZZcZZWtoll
+gbaaYYaaXtoll $
+fXZaYdaaXtoll*
+fYaaZZaaYtolls $
+fcXdVXYXgtom
+lXZXWYZZetom $
+XiZZYYaaatom .
+eXZYXYdYftom @asking
+WgYaXaZaetom @giving money
+XcYZYbaaftom @wages and income
 gWaaZZaaZtom back
-gXaaYabaYtomato
-VXWXZaZgmtomo*
-WWWXZZZgmtomorrow
-VXXXaaaZptomorrow .
+XXbYaaabhtom owes
+WhaaaabbXtom sent
+gYaaYaaaYtomato
+VWXXZaZfmtomo*
+WWWXZaZgmtomorrow
+VYXXaaaZotomorrow .
 bZZZagZZXtoms
-lUXoWdXaPton
-qTbZXabbTton $
-YYXjaaabXton bao
-YZZgbZaaYton het
-XaYhaabbXton may
-YaZhZaYaYton nhat
-YaagZabbXton nhieu
-fXaabZaaZtone*
-gXaaaZaaYtoner
-gaQpdXYXVtong
-cgZVhYZaTtong $
-XZXjYZXXhtong .
-aZXhaaabXtong bao
+mUXoVcXaPton
+qUbYXZbbTton $
+XZYjaaabWton bao
+XZZgbZaaYton het
+WaYhaabbXton may
+ZZZhZaYaZton nhat
+YaZgZabaWton nhieu
+gXaabZaaYtone*
+gXaabZaaYtoner
+gaRpcWYXVtong
+bgZVhYZaUtong $
+XYYiYZXYhtong .
+aYXhaaZbXtong bao
 XYXpYaYaXtong chi
-nSYdbZZaVtong cong
-jYaYZaZaYtong do
-YZZgZaZbYtong hop
-XZYnZaZZXtong ket
+nSYdbZZaUtong cong
+kYZXZaZaYtong do
+YZZhaaZbYtong hop
+XYYnZaZZXtong ket
 VZaZjaaZYtong la
-YYYjaaZbXtong may
-VeVnXaXbWtong thu
-mVWiTaYcYtong tien
-WjWXYXZZitoni*
-WjWXaXZZitonight
-ZiYZYZbbWtonight $
-WfXYaYZZitonight .
-ZWYVcZdbhtoo
-YhZZYaabZtoo $
-bXeXXZgXdtoo .
-cXVaiYWZftoo @asking
-VZZYYZabltoo expensive
-YZZZjZaaXtoo many
-cYWacZWZhtoo much
-cibWbaXWYtook
+ZYXjaaYbXtong may
+YZYfbbabYtong nhieu
+WeVnXaXbXtong thu
+mVViTaYcXtong tien
+XiWXZXZZitoni*
+WjWXZXZZitonight
+ZjYZYZbbWtonight $
+WfXYZYZZitonight .
+YWYVcadbhtoo
+YgZaYZabYtoo $
+aXeYXYgXdtoo .
+cYWahXXZgtoo @asking
+VZZZYZacltoo expensive
+YYaZiZaaXtoo many
+cXWacYXahtoo much
+cjcVaaXXYtook
 WfZZXZaZftook #
-clXYcXaaTtook $
+clWYdXaaTtook $
 fXaaaZabYtook @family
 XfZaaZbbYtook all
-jVZaYZaaYtook out
-gbXYdYYYctool*
-gbXYdYYYctools
-gXYZXZaaetools $
-gdXXWdYYctoot*
-dfZZYcaaWtooth fairy
-ibagTZWXZtop
-WfXhXZYZbtop #
+iWZaYZaaYtook out
+gdXYVdYXctoot*
+jcafTZWXZtop
+WeXhXZYabtop #
 nUZZYabaWtop @repairs and services
 nUZZYabaWtop up
-hYbZXaaaXtopped
-hYbZXaaaXtopped up
-bXZZgdZYXtorc*
-bXZZgdZZXtorch
-eXZZXZZZgtorque
-acWeXYXZhtot
-daPnbbbXWtota*
-daQnbbaXVtotal
-daZhWZaaWtotal $
-ebVbeWcWbtotal .
-fWWlYZYbWtotal for
-YbXhYaZbYtotal from
-ZZYgZbaaZtotal since
-YZZhaaZaZtotal this
-WXWgdZcZctotals
-ZZYgYaabYtotals for
-XiYeXhYXUtour
+hYcZXZabXtopped
+hYcZXZaaXtopped up
+cYZZgdZZXtorc*
+cXZZgdZZXtorch
+eYZZXZaaftorque
+acXdWYXZhtot
+daPobaaXWtota*
+daQnbbaYVtotal
+eZZhWZaaWtotal $
+eWXlYZYbWtotal for
+ZbXgYaZbYtotal from
+ZZYfZbabYtotal since
+YZYgaaZaZtotal this
+WYVfcZcZdtotals
+YZYgZaabZtotals for
+WiZeYhXXTtour
 VhZaYeaaXtour #
-cgYZcYZZXtour*
-fZaaYaabXtourist
+cgZZcXZZWtour*
+gYZaYaabYtourist
 bgZaYYaaYtournament
-ZgZZYYaaZtournament $
-efadWYZaVtowa*
-XfdZYZabXtoward
-gdXeXYZaWtowards
-gdZaXZaaXtowe*
-kVaaYaaaXtowels
-hXaaYaaaYtowels $
-fXaaZaaaZtoy
-idYYWZaZatoys
-gdZaYaaaWtoys $
-ddZXUeXZdtoán
-gYXYbYcYbtr
-gaYZdZaZXtr #
-fYbbXbabXtr @buying
-gYbbXaabXtr @selling and takings
-iXbaVbbbWtr giam
-gYbbXbabWtr sale
-dgbUZdXWatra
-bddZcZZaUtra #
-anWWZYYZdtra $
-aacTbjWWetra .
-fWZaYZZZftra anh
-jYWYcYdaVtra bang
-XYZaYcaZgtra bo
-jXaaYaZbXtra bot
-eUfXXYYZitra chi
-ibXZYZbcVtra cho
-ZWYZhZZaetra co
+bgZaZYaZYtournament $
+efZeWYZaVtowa*
+XfdZZZabYtoward
+gdYeXYZaWtowards
+hdZaXYaaXtowe*
+jWaaYZaaXtowels
+iXaaYZaaYtowels $
+fXaaZZaaZtoy
+gZXYZbZZbtoys
+ddYXVeYZetoán
+fYabYaabXtr @buying
+fYabYaabXtr @selling and takings
+hYbaWabbWtr giam
+fYabYaabXtr sale
+egbUacXWatra
+addZcZZaUtra #
+anWWYXYZdtra $
+aacTZjXXetra .
+fWZaZZYZgtra anh
+ZdZbXZZZftra ba
+iYWZcYdaWtra bang
+WYZaYcbYitra bo
+jXaaYZZbXtra bot
+gVfWYYZaetra chi
+kbXYYZacVtra cho
+aWXZhZZadtra co
 gaabYXaaZtra coc
-WlaaXYbaXtra con
-dedXbYZaVtra cong
-dRaZeaZZftra da
-gWcaYZaaZtra dai
-bWYagdZZYtra dau
-gTcbbXcYatra gop
-YhZaWgZYXtra hang
-fUYbXcYagtra het
-XfZaZdaYZtra khach
-eeYaceZYRtra lai
-XiZZYabbXtra luon
-lZbXUXabatra luong
-ZYhZZZaaYtra may
-VcaZYaaYitra me
-SgYXdXaZitra minh
-gWYeaYZbYtra ngan
-gjfWaYaXQtra no
-biYZWYYYetra not
-gXYZZaeaYtra phi
-WcYZYmaYXtra roi
-iXYYZdZbXtra thang
-UbaahZbbXtra them
-iVdbXZZZYtra tho
-agfaSaabXtra tien
-cgZaYZZbXtra trc
-fbYZfYYaVtra truoc
-YXZaYkZaYtra xoa
-fVZZXYfZdtrac*
-gWZZYZeaXtrack
-hdYYbYZYYtrad*
-eXYYYZZZitraf*
+UjZaXYaYftra con
+fTXaeYaZdtra da
+fXcaYZabZtra dai
+cWYagcZaYtra dau
+fTbbbXdYatra gop
+YhZaWgZXYtra hang
+fVXbXbYagtra het
+WgZaZdaYZtra khach
+edYbcdZXStra lai
+XiZaYabbWtra luon
+lZcXTXabatra luong
+ZYiZaZZaYtra may
+WdaZZaaZgtra me
+TgXXcYaahtra minh
+fXYeaYabXtra ngan
+gjfVaYaXPtra no
+bhYZWYYYftra not
+fXYZZZeaYtra phi
+WcYZXmaYXtra roi
+hWYXZcZactra thang
+UbaahZbbWtra them
+jVdcWZZZYtra tho
+agfaSaabWtra tien
+cfZaXaabXtra trc
+fbXZfZZaVtra truoc
+XXZaYkaaYtra xoa
+hWYYXYfZctrac*
+gWZaYZeaXtrack
+hdZZbXZZXtrad*
+XfaaZaaaYtraded
+eWYYYZZZjtraf*
 eWYYYZZZitraffic
-WXZZababhtraffic for
-dhZYUXYZftrai
-ibZZbZZZUtrai $
-hWaaZabbXtrai @groceries
-VhaZaabbYtrai bieu
-UkaaaaabVtrai cho
-UjbaZaabWtrai gop
-VfZaZaZactrai gui
-XWaZZbbbhtrai kiem
-WfaaZcaaYtrai moi
-XWadZaaaftrai no
-agaaYaaaXtrai phieu
-ZhZaYYZaatrai tra
-VgaaaaaaYtrai ut
-XgaaZaaaYtrai vua
+XYZZababhtraffic for
+gcYWZYZZctrai $
+XgZZaaaaXtrai .
+hWaaYabaYtrai @groceries
+gXbaYZbbXtrai an
+WgaZaabbYtrai bieu
+TlaaaZabXtrai cho
+YfZaZaabYtrai chuyen
+VfZaZaaadtrai gui
+kVaaZaaaWtrai muon
+ZhaZXaaaYtrai phieu
+XgZZYZaadtrai tra
+VgaaZaaaYtrai ut
 gXaaZaabYtrailer
-efaaWYbaWtrain $
-gXaZYabbYtrain cost
-YWZaZZabitrain is
-XYaaZabagtrain leaves
-gaZZXZZaatrain to
-fXaadZaZXtrainers
-cfZaYZaaXtraining
-dabhbZVVatram
-ehZYXZaaWtram $
-bVXjXYZYgtram .
-YZYhYbbaYtram tien
-hWaaZZaaZtram xa
-hVZZYaabbtran $
-dehWcVYUctran*
-dUZaeZaabtrang #
-hcYaXaabVtrang $
-aUcYYZXamtrang .
+ffaaVXbaWtrain $
+hWaZZabbXtrain cost
+YWZaZaabjtrain is
+faaaYZbbXtrain tickets
+gaZZWZZabtrain to
+fXaadZaZYtrainers
+cfZaXZabXtraining
+eabiaZVVatram
+fhYYXYaaWtram $
+bVXjXYZYftram .
+YZZhYbaaZtram tien
+iWaaZYaaYtram xa
+hVZZYZabctran $
+dehWcVXUctran*
+eUZadZaabtrang #
+hcYaWaabVtrang $
+bUcZYZXamtrang .
 fZZbYZabYtrang diem
 ZZpYYXYYYtransactions
 ZZmZZYYYYtransactions .
 gXaaYaabXtransfer to
-djYcXZaaStransferred
-ehYaXaabUtransferred $
-VlZaaZbaVtransferred me
-XYYYZaZamtranslate
-YhZaXaabXtranslation
-iWYZfZZaXtransport
-gYYZgYZZYtrap
-dZZaYfZYZtras*
-eYZaYgZYZtrash
-cXXYhXYhWtrat
-aYYYhYXiXtrat .
-bgXdZXcYYtrav*
-ZgXdZXcYYtravel
-WhZabZZaZtravel .
+dkYcWZabStransferred
+fhYaWZabUtransferred $
+VlZaZaabVtransferred me
+XYYYZaYamtranslate
+ZhZaXaabXtranslation
+jWYZfZZZXtransport
+gXYZgZYZYtrap
+eZZaYfZYZtras*
+dZZaYfZXZtrash
+dXXYhXYhWtrat
+bYYYgYYiXtrat .
+bgWdaWcYXtrav*
+ZgXdaXcYXtravel
+VhZabZZaZtravel .
 gWaaZaaaZtravel insurance
-cfYZXfZZWtray
-cdcdWWgYVtrc
-cgYZZZZaXtrc $
-ehaXUWZZftre
-egZaWXabVtre #
-ffZYYZaaVtre $
-YdYYXXZaltre .
+cfYZWeaZWtray
+cddcXWhXVtrc
+bgYaYZZaYtrc $
+ehaXUVZZftre
+egZaWYabWtre #
+geaZYZaaVtre $
+YdXYWXZaltre .
+XgZZaaabXtre duoc
 ecdYXfYZVtrea*
-gXZZYdaaXtreat
-cYZZZfZaYtreated
-gXaaZaaaZtreats
-WcieSYeXZtren
-WUmfXYWZftren $
-jUYYaXXYjtreo
-gXYdecZYTtri
-hYaZXZabZtri $
-cfYZXcYYatria*
-cfYZXcYYatrial
-iXcZXZdZXtric*
-iXcZXZaaYtrich
-cVVhaWYZhtrie*
-iVYZYZZZftriet
-iXaZYaaaXtriet san
-VZVhcYZaftrieu
-XYXiXaYbetrieu .
-aheZYZYaXtrim*
-eeceXYYZUtrinh
-fbfbTYYYctrip
-fVZZYZaaetrip $
-dVdYYZYagtrip .
-ZgfYXYaaYtrip*
-YffZYYaaXtrips
-caZgWaabWtro #
-ehaYWZZaWtro $
-UlaYXaYZdtro cap
-YgaaYaaaYtro dau
-adVXfZUXjtroi
-WWZYZaZantroi #
-bdWcdWWXgtroi .
-dZZZYZYZftroi dat
-ecYYVYaZgtroi mua
-XYaZZaaagtroi nong
-daXfeZXWYtron
-YbZbgYZWctron .
-gWaaZaaaZtron @health and units
-hWaaZYbaZtron bo
-iVabYaabYtron goi
-XcdcUaZZetrong
+gXZaZcaaXtreat
+gXaaZZaaZtreats
+bfYYcdYZVtree
+XdjcSXeXZtren
+XTlfXXWZftren $
+jUYZaXXYjtreo
+gXZdebYYTtri
+hYaZXZabYtri $
+cgYZXcZYatria*
+cfYZYcYYZtrial
+iXcYXYdZXtric*
+hXdZXZaZYtrich
+dWVhbXYYgtrie*
+iWZZXZZZftriet
+hXaZYabaXtriet san
+VYVheYZadtrieu
+XYXhZaZbctrieu .
+ahdZYYYaXtrim*
+eafbTXYYctrip
+iVaaYZaaZtrip $
+dWdYYZYagtrip .
+ZffZXXaaYtrip*
+ZffZXXaaYtrips
+cZZgXaabXtro #
+eiaYXZZaWtro $
+UlZZXaYZdtro cap
+acVXfZVWjtroi
+WVaYZaaantroi #
+bdXbeWWXgtroi .
+dZZZYZYZgtroi dat
+ecYYVZaZftroi mua
+XXaZaaaahtroi nong
+faaaYYaaYtrol*
+daXfeaXWYtron
+YaZcgYZWctron .
+gWaaZZaaYtron @health and units
+hWaaZYbaYtron bo
+hVabYZaaYtron goi
+XbdcTaZaetrong
 fcZZXZaaZtrong doi
-VbYaXYZZmtrong tai
+VbXaXYaamtrong tai
 XagcaZZbWtrong thang
-cfYZZaZbWtrong tre
-YYefbZYbWtrong tuan
-XkZaXZbbXtrong tui
-UYXgWXZamtrong vi
-bgZZXZaaXtrousers $
+YYefaZYbWtrong tuan
+WkZaXZbaXtrong tui
+UYYgVYYamtrong vi
+bgZaXZaaYtrousers $
 hXaaYaaaYtrow*
-gXaaYaaaYtrowel
-gXWgkaaXOtru
-oWaZVYaaYtru $
-aZZfYaabYtru chi
-ZaZgZZZaXtru het
-mUaYVfabWtru luong
-gXZZYabbYtru thang
-UaZdjYZbXtru thue
-XXZchdZaYtru tien
-ZfWcaZbbXtru xang
-faZZbcXXatrua
-gWbbYaaaXtrua #
-ffXWYbZZatrua $
-ZdYYVfXYitrua .
-bYZfYaabXtrua bao
-fWaaZabbYtrua com
-kbcaVYZaTtrua nay
+hXaaYaaaYtrowel
+gXVgjbaXOtru
+oWaZWYaaYtru $
+ZZZhZZaaYtru het
+nTaZUfabWtru luong
+gXZZZaabYtru thang
+UbYdjYZaXtru thue
+WXYchdYaXtru tien
+YfXcZZbbXtru xang
+ccYYTeYYjtrua .
+fXaaYaaaYtrua cho
+gXabYZbbYtrua com
+maeZTYabVtrua nay
+VXbajZabYtrua sang
+XYaagaaaYtrua thanh
 jWZaXZbbXtrua thu
 bcaWaXXYitruc
-jVZaZZbaYtruck payment
-WhZZYZZadtrue
-iYZaYaZaYtrun
-iYaaYaaaYtrun chi
-cfZaYeWVbtrun*
-cfZaYeWVbtrung
-hYZaWYabbtrung #
-jbcXcUZYYtrung $
-XVWXhgXXitrung .
-XaXlZaZcVtrung binh
-XggZZYZZYtrung de
-VkaZZYbaYtrung lo
-ZZYaZiZYatrung roi
-WfZZXYabetrung so
-dgaZWXbbYtrung thu
-UnaZYZcbTtrung thuong
+eXcYWZZaftruc dem
+jUZaZZbaYtruck payment
+WhZZYZaactrue
+jXaaYZaaYtrun
+iYaaYZZaYtrun chi
+cfYaXeXWbtrun*
+cgYaYeXWbtrung
+hYZaWYbaatrung #
+haXZdZZYYtrung $
+WUWXihXXjtrung .
+XZXlZaZcWtrung binh
+XgfZZZZZYtrung de
+VkaYZYbaYtrung lo
+YZYaZiaYatrung roi
+WfaZXYabftrung so
+cgaZWWbbYtrung thu
+VnaZYZbbUtrung thuong
 VjbaXYbbYtrung ve
 fgWXbXYaatruoc $
-ZYcdgccXRtruoc .
-hWZZZaabYtruoc @giving money
-XVgYSZYbotruoc co
-kWgZWdXZUtruoc do
-fbYZYZZaatruoc gio
-YZiXaaabWtruoc mua
-aafXaaabXtruoc thi
-bgWWYeWeZtruong
-fdaZWZabWtruong $
-WkaaYabbVtruong thuong
-WiZaYZbbYtruong tra
-gWZZXZabctruot
-gYaaYaaaXtrám
-cabWbXXXjtrâm
-XcfcVXdYatrên
-gWaYZcaaZtrì
-WaZbZjaYYtrùng
-iWZYcZaaYtrú
-SlcXaXZactrúng
-WcXhdYZaXtrăm
-fYaaZZabYtrượt
-bWZZYZabftrần
-ZfZZZYZdYtrận
-feaZZZZaUtrẻ
-YdZZXXaahtrễ
-gZaZYZabZtrị
-fYaaZZaaYtrọn
-bcYYdXXYgtrời
-YZbZZaZgatrở
-VlYZXYgYYtrợ
-gTdXZbZYdtrứng
-cXWehacZTtrừ
-cWkZZXaXatu #
-hacVbXXYctu $
-XdXXdYXhbtu .
-ZZYZYdgZYtu @asking
-gXaaZaabXtu @buying
-UkddYZZZUtu @family
-acYZhcXYWtu @giving money
-aciYYYYaYtu @people and firms that pay
-ZedcXdYaUtu @receiving money
-SbghYaYZatu @times and dates
-gWYbccZZYtu @wages and income
-YjYZYaZbZtu @work done for others
-XiYcXdZaWtu cho
-WZgbYZYgYtu cong
+aYcdgcbWStruoc .
+iVZZZaabZtruoc @giving money
+YUgZSYXbptruoc co
+kXgZWdXZUtruoc do
+gcYZYZZaatruoc gio
+YZiYaaabVtruoc mua
+aafXaaZbXtruoc thi
+bfVWXdXfatruong
+gdaZVZaaXtruong $
+VkaaYabbVtruong thuong
+WiZaYZabZtruong tra
+hWZZXYabctruot
+hYaaYZabXtrám
+cabWcXXXitrâm
+XcfcVXcYbtrên
+fWaYZcaaZtrì
+WaZbYkaYYtrùng
+hXZYdZaaYtrú
+SkcXbXYadtrúng
+VcWheZZaXtrăm
+fXaaZZbbYtrượt
+cXZZYZabftrần
+ZfaYZYZeYtrận
+fdbZZZaaVtrẻ
+YdYZXXaahtrễ
+fbXfVZaZZtrọ
+gYaaZZaaYtrọn
+adYYeXXYgtrời
+ZZbZZaZfatrở
+VkYZXYgYYtrợ
+fRcWaeaZdtrứng
+cYXehYcZTtrừ
+dXkZYXaXatu #
+WdXXdYXgctu .
+ZaYZYdgZYtu @asking
+hXaaZabbXtu @buying
+UlcdXZZZUtu @family
+fcZaYaZaXtu @friends and flatmates
+ZdXZhdXZVtu @giving money
+achYXYZbYtu @people and firms that pay
+VgcdXdZaUtu @receiving money
+SafhYbZZatu @times and dates
+gWYacbaZYtu @wages and income
+XjYZYaZbatu @work done for others
+VfZaeYaaZtu bep
+WgaaZaaaYtu bieu
+YdYYhZZaYtu chi
+YhYcXcZaXtu cho
+WZfbYZYgYtu cong
 XdeXZZYgXtu da
-VUjgXYhYVtu dau
-YZZZZaYaktu day
-abZXYafaZtu do
-aaZZZahaXtu doi
-bdXYYcfZXtu dong
-XiaaYaaaXtu dua
-YZciZaZaVtu hoi
-cfYYZaZaYtu lam
-fZeYaWYXctu lanh
-ZZbiZaYaXtu luc
-aVZaYabbhtu mua
-XfaYaZdaXtu nam
-baWhaaYaXtu ngay
-iWZYZaaaZtu nguyen
-YYZZZeYZgtu nhien
-ZYbgZaYaYtu tet
-VbefWZabZtu thang
-WhaeYYZZZtu tho
-XYXhZeaaYtu thu
-UkZZYeZaWtu tra
-ZZWXXYhlWtu tu
+UUkiXYiYUtu dau
+XbYYZaZZktu day
+abZYYafaatu do
+YYZZYahZctu doi
+bdXYXdfZXtu dong
+YhZaZaabXtu dua
+XgZZaaaaXtu em
+XXciYaYabtu hoi
+haeYYWYXctu lanh
+ZZbhZZYaXtu luc
+XfaaYaabXtu moi
+aWZaYabbgtu mua
+XhaXaadaWtu nam
+baWiaaYaXtu ngay
+hWZZZaaaZtu nguyen
+YYYZZeZZftu nhien
+ZZbgaaYaYtu tet
+VbefXZabZtu thang
+WhZeZYZZYtu tho
+XYXgZeZaYtu thu
+UkZaZdZaWtu tra
+YZWXYZgmWtu tu
 fZZZYaabYtu van
-fbeXXZaaWtua
-XahhUVYXetuan
-kgWXXZabUtuan $
-edbgWXXYYtuan .
-WjZZaaabWtuan @giving money
-gbZZZaaaWtuan @loans and debts
-XhZZYbaZZtuan @refunds and paybacks
-VlZYaaabWtuan cho
-WkZYYbbaYtuan ck
-ZZjhYXVYatuan nay
-WYXYZZbaltuan nua
-UahfYVZXgtuan roi
-TQXXZaccutuan sau
-ZgXXYZabctuan tra
-ccbeWdcYStuan truoc
-YfgYYZZaXtuan vua
-fYaaYaaaZtube $
-ahVYeaWYdtuc
-ZoZaWYZbVtuc $
-WccXXcZZhtues
+fbeXXZaaXtua
+XbhgTVYXftuan
+lgWWXaacTtuan $
+ecahWXXZZtuan .
+ViYYYZaactuan @giving money
+ZhZXZaaabtuan @loans and debts
+XhZaYaaZZtuan @refunds and paybacks
+XjZYYbbaYtuan ck
+gXZdZZaaXtuan di
+YaZZZaaaftuan gui
+YZkhXXVYZtuan nay
+WXXYZabaltuan nua
+UahgZUZXgtuan roi
+TQXXYaccvtuan sau
+YiWXYZabdtuan tra
+bcceWebYStuan truoc
+YdgYYZYaZtuan vua
+gXaaYZaaZtube $
+aiVYeZWYdtuc
+ZoZaVYZbWtuc $
+WcbXXcZZhtues
 XYYZZZbajtues #
-YYeVgbWXetues*
-YafVfbWXetuesday
-XcdWgcXXZtuesday .
-dXYYZZaaftui #
-XfYYWZaaitui $
-VgXcdYXZftui .
-ZZiYYaZZYtui coi
-YafYZcXXetui ghi
-XYdaXgYZdtui nhap
-bVYZeXafbtui nho
+ZYeVhbWWftues*
+ZZeVfbWXetuesday
+WcdWhcXYZtuesday .
+bYYZZZaagtui #
+XfYYXZaahtui $
+UfXceYXZftui .
+ZZiYZaZZYtui coi
+YZfZZcXXetui ghi
+XXcaXgYZdtui nhap
+aUYZfYafbtui nho
 YgZaaaabWtui quan
-iYYZdZZZWtui xach
-hWaaZaaaZtuition fee
-WhaaZaaaYtuned the
-ZYfdaZcdQtung
-dYgcYZYaXtung @times and dates
-bbXUYYfYituoi
-haabXYaaXtuoi #
-ZmaaWZZaUtuoi $
-RbZXYZXartuoi .
-XXZXZZgZhtuoi roi
-gdZaXZaaXtuon*
-gcZaYYaaXtuong
-gWaaZaaaZtuong #
-hXaaZZaaYtuong $
-dbVUdUeagturn
-YYZZXYfZiturn off
-ZcVbXWWckturn*
-VfXXZYZcjturned
-WVYZZZbZoturned #
-WgaaaaacWturned @repairs and services
-bgaaZaZaWturned into
-XgZZaaadWturned up
-ZhWcVWjXYtuto*
-gWaaYZZactutor
-WgaaZaaaZtutored
-ZZYZZZkZYtutorial
-WjYeYZZaXtutoring
+gSYYdbZYftui xach
+gaXdWYZZctuit*
+gWaaZZaaZtuition fee
+afaaYZaaYtuned
+XhaaZZaaYtuned the
+aXfdaZbdRtung
+dXgbYZYaYtung @times and dates
+bcXVXXgYjtuoi
+hbabXYaaXtuoi #
+amaaWZZaUtuoi $
+SaZXYZXastuoi .
+YXZXZZgZgtuoi roi
+gdZaXYaaXtuon*
+gdZaXYaaXtuong
+hWaaYaaaZtuong #
+hXZaZZaZYtuong $
+dbVUbUeagturn
+YYZYYYfYiturn off
+ZcUcXYWckturn*
+VfWWXZZdjturned
+WVYYYZbboturned #
+WgaaaaacXturned @repairs and services
+agaaZaZaWturned into
+WhaaZaacWturned up
+agWcVWjXZtuto*
+gWZZYZZadtutor
+fYaaZaaaYtutor for
+XgaaZaaaZtutored
+ZZYYZZkZYtutorial
+WiZdYZZaXtutoring
 XgaaZaaaZtutoring $
-YgZZZaaaYtutoring .
-bgYXYYWXjtuye*
-cfZYYZaaZtuyen
-ZZZZZaXYltuyet
-jXaaXZaaXtuyp
-iXZaYZaaYtuyp $
-diXXXZZZbtuấn
-YYgdXWZYftuần
-YcYWXYeZhtuổi
-iVZaVdZZctv
-hWaaWZaadtv $
-XcbWVnXXctwic*
-XdaWVmXXctwice
-XcdYXkXYWtwice .
-ZYZaZYabgtwice today
-cfZZaYaaXtwin*
-bgZZaYaaXtwins
-iWaaYZaaYtwo $
-jUXdUbZZetwo .
-XgZaYaabYtwo @clothes and shoes
-dWaZfZabYtwo @drinks
-XgZaYZbbZtwo @work done for others
-aYaYgZaaZtwo coffees
-fXaaaYcZYtwo of
-ZZZaaafaYtwo people
-bZaeWaZXfty
-YYYYZZgagty gia
-ZZXjaaYaYty le
-VRaZXacbpty no
-UoZaZabcRty tra
-ZZXXZYleWtype
+dgYXXYWWjtuye*
+dgZYXZaaZtuyen
+ZZZYZaXYltuyet
+iXaaYZaaXtuyp
+iXaaYZaaYtuyp $
+fYaaYZaaYtuýp
+ciXVXYZZftuấn
+YXgeXWZYftuần
+YcYXXYfZhtuổi
+iVZaVcZZctv
+hWaaWYaadtv $
+XdbWVnXXctwic*
+YcbWVnXXbtwice
+YccYXkYYWtwice .
+ZXZaZYabgtwice today
+dfZZaYaaXtwin*
+bgZZZYaaXtwins
+jWaaYaaaYtwo $
+jUZZVZaaetwo .
+XfZaZaabYtwo @clothes and shoes
+dWaZgYabYtwo @drinks
+WgZaZZbbZtwo @work done for others
+aYaZfZaaZtwo coffees
+fcWaYYYactwo days
+fXaaaYdZYtwo of
+ZZYaaafaYtwo people
+bZaeVaZWfty
+YYYYYZfagty gia
+YZXkaaYbYty le
+WSaZWacbpty no
+UpZaXabcRty tra
+YZYYZXleWtype
 aaZYaZiYYtype .
-VWeYhgYcVtype*
+VWdYhgYcVtype*
 VWeYhgYcVtyped
-XYabhYbbYtyped $
-WXaaldZYXtypo
-XYabjZaYYtypo $
-hZYYbdZZWtyre
-gXaaZZaaZtyre $
-fTcXccYZctyre*
-eTcXccYZdtyres
-gWcaXZaabtyres $
-beVeUXbXitài
-eadZcaZZVtân
-fUcXbbWWitên
-WejXXaZaZtìm
-eaYgXYYYatình
-XXVebebZctính
-dgXcaYZZXtúi
+XYabhZbbXtyped $
+WWZamdZYXtypo
+XYabkZaYYtypo $
+hYYYbdZZWtyre
+hXaaYZaaZtyre $
+gYcXZbYYctyre*
+gYcXZaYYctyres
+kWabXYaaZtyres $
+beVeTWbXitài
+YYYceZfaXtách
+dbcZcbZZVtân
+fUdXbaVWitên
+WdjXXZaaZtìm
+dbYgXYYYatình
+YYUeaebactính
+faaZZZbaYtôn
+dfXaYZZYZtúi
 ZbXbdWYZgtăng
 hXZaXdabXtơ
-hXabXbZaZtưới
-fZZZYZeaXtải
-gUZZcYZaetấm
-dbecXcYaTtất
-XdZZWaZagtầng
-WVYaYabbltận
-gYbXaaXYctập
-gXabYaaaYtắm
-XXXcZYfYitắt
-fadYYZaaXtế
-YhbZYaabWtỉnh
-gYbbYZaZXtố
-iZaaYZaaWtốc
-bfZWbaVbctối
-iUWkYbYbUtốn
-acYYZaYagtốt
-cfZdWZabWtổ
-dbTkbZaZUtổng
-XWegTXXdhtới
-fdZZYYZaZtờ
-ZhYZbaXZctức
-XbeeaWcdUtừ
-XXXgYZcZftỷ
-bZZXbZcXgu
-dgZaYZabVu #
-YZYZYZYYmu .
-ZZZYZZbZhu do
-WVVajVbbiua
+hXabXaZaZtưới
+cbecXcYaUtất
+YdZZWaZagtầng
+WVZaYZbbmtận
+hYYXbbXYctập
+hXabYZaaYtắm
+XXXcYYfYitắt
+gZdYXZaaXtế
+YibZYaabWtỉnh
+gYbbXaaaXtố
+jZaZYYaaWtốc
+cfZXaaVabtối
+jVVkXbYbUtốn
+ZcYYZaZagtốt
+cgYdVZaaXtổ
+dbTkcZZZVtổng
+ZXefUWXdhtới
+geZZXYZaZtờ
+YgXZbZYZctức
+XbeeZWddUtừ
+XXXgZZcZftỷ
+cZZWcZcWgu
+cgZaYZabWu #
+ZYYZYZYYmu .
+ZZZYZZcZgu do
+VWVajVaciua
 YZaakZZZXua $
-decbXdYYTuber
-ZbZZafaZYuber .
-YfZaZabaYuber eats
-dcYgXZaaVuber*
-dXYgZZaaYubers
-YgZZaYcZYuc
-hXaaYaaaYudem*
-hXZaYZaaYudemy
+debcYeYYTuber
+ZcZZZfaZYuber .
+dbYfYZaaWuber*
+cYYgZZaaYubers
+YhZZbYcYZuc
+iXaaYZaaYudem*
+iXaaYZaaYudemy
 eXYYXYZgdugh
-dYZZZXagYuh
-ceXedXZZVui
-bUYeeaabYui #
-ZcYYZZZZjuk
-fXaaZaaaYumbrella for
-afYZXbYZcuncl*
-WXeaiZfTZunde*
-UZgbjaVVbunder
-XdeXXXYagunder #
-WVghVYYaeunder $
-ZaeZgYWaYunder @buying
-ZZZZhYZbZunder @giving money
-YZdZhZYZYunder education
-ZaeZgZWZYunder necessities
-YaZZYZnYXunderstand
-WYWYWohaWundo
-YZYYYjgWYundo .
+dYaZZXagZuh
+aVYefZabYui #
+gcZZXZaaYui $
+YbYYZZZZjuk
+fXaaZaaaXumbrella for
+cgYbXbYZZuncl*
+WXeaiZfTYunde*
+TYgbjbVWbunder
+XceXXXYahunder #
+VWgiVYYaeunder $
+ZaeZgZWZYunder @buying
+ZaZZgYZaZunder @giving money
+YZcZhYYZYunder education
+YaeZgZXaYunder necessities
+YZYZYYnYXunderstand
+XYWYWogaWundo
+ZZXYZjfVYundo .
 ZaZaYkZWZundo that
-XZYaYiaZZundo the
-YgaaZaaaZunem*
+YZYaYjaZZundo the
+XgaaZaaaZunem*
 YgaaZaaaZunemployment
-hibYaWZaSung
-fdYYeYZZWung $
-jYYcXXaaXung ho
-XmeZXYZaVung luong
-gaZbYZZaXuni
-gcaZYZZaXunif*
-gfZZXYZZXunio*
+gicYaWZaSung
+fcYZdYZZWung $
+jYYdXXaaXung ho
+XneZVYZaVung luong
+fWeYZaYaZung tien
+gbZdXZZaXuni
+fXaZbZaaYunicef
+gcZaXZaaXunif*
+hfZZXYZZXunio*
 gfZZXYZZYunion
-gZaaZZaZZunion @wishing and planning
+gYaaZZaZZunion @wishing and planning
 gZaaZZaZZunion dues
-dfWXdXYYcunit
-ZfYZdYZZaunit #
-jWZaYaaaYunit $
+kVZaYaaaYunit $
 fYaaZaaaZunit*
-fYaaZaaaZunits .
-bgaaYaaaXuniv*
+fYaaZaaaYunits
+fYaaZaaaYunits .
+bgaaYZaaXuniv*
 XgaaZaaaYuniversal
 XgaaZaaaYuniversal @receiving money
 XgaaZaaaYuniversal credit
-gUcbZYZZdunti*
-gVdaZXZYduntil
-WWYaZbbbjuntil my
+gUcaZYZZdunti*
+fUcbZYZZeuntil
+XWYaZbbbiuntil my
 fZXaXZbbbuntil the
-XXYbYaZamuoc
-XWYbYaZamuoc gi
-agYYYXYZfuon
-WbcfdVWXguong
-cXaXXaabguong $
-UVeahXYYguong .
-YfXZYZZbguong thuoc
-WbdXaZZZgup #
-ahXWaXZYgup $
-UcbdfcWVbup .
-gaaaYaaaWup a
-XfaaZZaaYup and
-WgZZXZaaeup for
-aaXgaaZaZup or
-hXZaVdbaYup paying
-aaghUWYZaup the
-aXWfaYYZhup to
-iYZaYaaaYup with
-WaZZiXYYfupda*
-WWaajXZZeupdate
-YYabhZaaXupdate the
-bgZaXZaaYupgr*
+XXYbXaYamuoc
+XXYbYZZamuoc gi
+ahXYZYYZfuon
+WbcfdUWXhuong
+dXaXWabbguong $
+VVeahXYYguong .
+YeXZXYZbhuong thuoc
+WccXaZZZgup #
+ahXWYXZYgup $
+VcbdfbWWbup .
+haaaYaaaVup a
+YfaaZZbaYup and
+VgZZXZaaeup for
+iWaaVcbaYup paying
+aaghUWZZZup the
+cYVfaYYZgup to
+hYZaYZaaYup with
+XYYZlWYXeupda*
+ZUZamXZYdupdate
+kYaaVaZaYupdate $
+WXbbjabaWupdate a
+XYaafabaYupdate rent
+XZabiZbaXupdate the
+cgZbXZaaXupgr*
 UhYZeZZabupst*
-UhYZdZZabupstairs
-XfaaYaabYupstairs $
-YZZZYZZZlur
-gWaacaaaXure
+UhYZeZZabupstairs
+XfaaZaabYupstairs $
+YYZZZZZZmur
+gVaacaaaXure
 beZdTaYYeus
-dhZaYZaaVus $
-WfZcXZZZcus a
-hXaaYaaaXusb
-WcaYkXWYeusd
-XcZYVajXduse
-YZYYaZiZbuse @times and dates
-YZYYaZiZbuse this
-ebXYSdZYkused
-oWZZZZaaUused $
-VhaaXfaaXused my
-XWabTZbbnused to
-fYaaZaaaZusual $
-XhcXccZcSut
-WgaaZZaaZut cho
-hYaaYaaaYute
-XgZZZZZZduốn
-XbbcaXYZfuống
-fZZcUZcWdv
-fYZZZdZaYv bucks
-iebbXZZaSva
-UjaZZZaaZva #
-faaZYbaaXva $
-gWaaZaaaZva @car fuel and parts
-kVZZYZabYva @tools and materials
-jVZaYZaaZva luoi
-fXaaZaaaYva sam
-hUeZZZaaYva xe
-efcYZcWXYvai
-fZbaYaabXvai #
-hcZaXZaaVvai $
-ZfYdYZaaYvalentines
+chZaXZbaVus $
+hXaaYZaaYusb
+XcaYkXVYeusd
+ZgaZZaaaYusdt .
+XbZZVajXcuse
+YYYXaaiZbuse @times and dates
+YYYYaaiZbuse this
+ecXYRcYYkused
+nVZZZZbaVused $
+ViaaXfaaWused my
+XXabTYabnused to
+XhcXdcZcTut
+WgaaYaaaZut cho
+iYaaYZaaYute
+XgZZaZZZcuốn
+XabccXYYfuống
+faYcUZdWcv
+dbbbUlZaRva
+UkZZZYbbZva #
+iaaZYXbbYva $
+ZXabYfbbYva @bills phone and internet
+XXaaYhaaZva @car fuel and parts
+hXaaZWbaava @cosmetics and hair
+iXabYWbbZva @drinks
+ifaYYVabVva @family
+ZVabYhbbZva @groceries
+ZWabXgbbZva @meals and snacks
+kVZaYYaaZva @tools and materials
+WgaaaXabZva cai
+faaZZYabYva chu
+gXaaZYbaZva lop
+kVZaYYaaZva luoi
+iXaaZYabYva me
+gXaaZZaaYva sam
+fbaaYXaaYva vo
+fZfZYXaaXva xe
+dfdXYcWXYvai
+fYbaYaabWvai #
+hcZaXZabVvai $
+ZfZeXZaaYvalentines
 fYZZZaabYvali*
-gbZaYZZaYvalo*
-gbZaYZZaYvalorant
-iUZZXZabdvan $
+gaZaYZZaYvalo*
+gaZaYZZaYvalorant
+hUZZXZabevan $
 WWdaaYaaivan @wishing and planning
-TVeaYYabmvan chua
-hXZaYabbXvan hire
-ZgaaZabbVvan nghe
-YZZZZYfYfvan tay
-cZYXadaVgvang
-fYZZXZaadvang #
+TWeaYXabmvan chua
+gXZaYabbYvan hire
+ZhaaYabbWvan nghe
+XZYZZYgYfvan tay
+cZXXbeaVgvang
 fcZaUZZabvang $
-XYZXZaaajvang gio
-gXaadYaaWvang ma
-gaZaXaaaYvang*
-bUWXkXfdYvao
+XYaXZaaajvang gio
+gXZadYaaWvang ma
+faZaYaaaYvang*
+gaZaXaaaYvanguard
+bUXXkXfcYvao
 VWXYgXWigvao .
-ZaWgYaeYYvao @asking
-WZZbkYaZYvao @deleting
-XYZYgZYZgvao @friends and flatmates
-YZYZdafZZvao @receiving money
-hUfXeZYZWvao @savings and investments
-WYZZkYYZevao @tools and materials
-XYXffZYaZvao cai
-aYYbbZiXXvao dau
-YZYahZaaavao giao
+ZaWgYZeYYvao @asking
+ZZZakXaZYvao @deleting
+XYZYhZYagvao @friends and flatmates
+iVfYeYZYWvao @savings and investments
+WYZZkZYZdvao @tools and materials
+YZXffZYaZvao cai
+XZYccZjXYvao dau
+XZYZhZaaavao giao
 YaaZiZYZZvao huong
-WYZekYZZYvao khoan
-XYXYjYiYYvao muc
-XYZYgZYZgvao nhom
-kXZYXabbYvao quy
-XiYbYZZbYvao tai
-ZZZagYZaavao thiet
+VZYejYZZZvao khoan
+XYXYjYiYXvao muc
+XYZYhZYafvao nhom
+jXZZXabaYvao quy
+YiYaXaZbZvao tai
+ZZZagZZaZvao thiet
 XXYZgZZaevao thu
-hXaZYdZZYvape
-haZYdZaZWvat $
-iVaaYabbYvat cho
-haZaXZZbYvat so
-YaYfabaaYvat thang
-mUbWVWYZkvay $
-YVffXViVbvay .
-ZabYZZfZYvay ?
-UkXdYddZUvay ban
-ZZfaZadaVvay con
-eVYhZaabYvay cong
-iVYZYbYfXvay di
-WgXaZZgaXvay em
-UoaZYaZbVvay me
-UkYYYZWagvay ngan
-aaZaZhYZYvay xoa
-gXZaZcaaYvbuc*
-fXZaZcaaYvbucks
-gXYWXZYZkvcb
-cbXYgXZZdve #
-elYXeXaaQve $
-hbaYWaYZcve .
-dacgWcYYVve @asking
-YZaZYabagve @drinks
-ZiZeXYaZXve @feelings and greetings
-jXaaYaaaXve @games music and films
-hZYabYZZYve @giving money
-iVZdXcaaVve @places
-iVaaYabbYve @selling and takings
-iVabXabbYve @sports
-ceXbbYcZUve @times and dates
-bWaZgeaZWve @transport
-aUZagdbaWve @travel
-caabYYZfYve @wishing and planning
-jVaaYabbXve ban
+gXZaYdaZYvape
+dYXXZfcYavat $
+iVaaYabbZvat cho
+iaZZXZZbYvat so
+WgaZZaaaavat vo
+kTWWUeXYkvay $
+XVffXXhUbvay .
+UkYcXedZUvay ban
+ZZfbZadaVvay con
+fVYhYaabXvay cong
+hVZZYcXfXvay di
+WgXaZZgbWvay em
+UoaZZaZbVvay me
+VkXYYYXagvay ngan
+aaZaYgZZZvay xoa
+fXZaZcaaYvbuc*
+gWZaZcaaYvbucks
+gXYWXYYZkvcb
+elYXcWaaQve $
+gbbYVaYZcve .
+eachVbYZVve @asking
+YZaZYZbahve @drinks
+ZiZdXYaZXve @feelings and greetings
+kWaaXaabXve @games music and films
+gZYabYZaYve @giving money
+fZZaZaaaYve @people and firms that pay
+iVadXcaaWve @places
+iVaaZabbYve @selling and takings
+iWbbWabbXve @sports
+cWZZfeZZWve @transport
+cVZafdaaWve @travel
+baabYYZfYve @wishing and planning
+jVaaZabbXve ban
 aVaahZbbXve bao
-XXYjYaabZve bieu
-ZgbZYaaaWve ca
-UmaZYZaaXve chai
-iWaZYabbYve cua
-iWabYaaaYve dai
-gUahXZbaVve nha
-YZaZYabagve nuoc
-fXdZYZabZve phep
-abdaXXYZgve que
-UnaYUbbbXve roi
-hgXZReZZave so
-fSYbZbZYgve tau
-hWaZYaabYve tet
-hWaaZaaaYve tham
-ZhaZYaaaXve thang
-iWbaWaabXve vao
-gWZeYZabXve vn
-fVdYcgZZTve xe
-jXXYXaZadve xem
-hbXdXYYZavege*
-gXZaZabbYvegetable
-gbYdXYYZavegetables
-gWZZZaZacvegetables $
+XXYjYaabave bieu
+agbZXaaaWve ca
+SkZZXYaagve chai
+fYXbeYZZZve cho
+bdYYVfZZcve concert
+hWZZYabbZve cua
+iVabYaaaYve dai
+eZaWfXYYcve may
+gVahXYaaVve nha
+YZaZYZbagve nuoc
+gXcZYZabYve phep
+bbdZWXYYgve que
+VnaZUbbbXve roi
+cdYZVeYZcve sinh
+hfXZReZZave so
+iSYYccaYbve tau
+hWaaZaabXve tet
+hVaaZaaaYve tham
+agZZYabaYve thang
+iWbaWaabYve vao
+gXZdYaabXve vn
+fVeYcfZZTve xe
+eUVadcYYfve xem
+gXXdcXYZcvege*
+gYZaYZbbXvegetable
+gbaZYZbaWvegetables .
 egYZcYZZWvenm*
-bhZZYZZaXvenmoed
-VjaaZaaaYvenmoed me
-iWYgWcYZXvenu*
-iWYgWcYZWvenue
-YYYdYYdZfvers*
-YYZYZYeZgversion
-ZZaZZZaahversion #
-aeYXZXYYivery
-ZZZYZaZZhvery @asking
-ZaZYZaZZgvery much
-fXaaZabbYvet for
-gXaaZabbXvet out
-ZZgYZaaaZvet visits
-ZaWXddgTcvi
-hWabYaabYvi #
-XVYgWYYamvi .
+ahZZYZaaYvenmoed
+WiaaZaaaYvenmoed me
+iWYgWdYZWvenu*
+iWYhWcYZWvenue
+YZZYYYeZfversion
+ZZaZZZZZhversion #
+adYYZYYYivery
+ZaZYZaZZgvery @asking
+ZZZYZaZZhvery much
+fWbZXfYaavet .
+fXaaZaabYvet for
+fXaaZabbXvet out
+ZZgYaaaaYvet visits
+ZaWXcdhUcvi
+gXabXaabYvi #
+XWYgWYYamvi .
 VfZZXfZacvi @family
-ZYbaZfaZZvi @people and firms that pay
-VeaagXaaXvi @people one pays
-fXaaYcaaYvi @religion and donations
-XXabiYabXvi co
-VgZZXZZbfvi con
+ZYaaZgaZZvi @people and firms that pay
+VeaagXaaYvi @people one pays
+fXaaXcaaXvi @religion and donations
+XXabiZabXvi co
+WgZZXZZbfvi con
 ffYaYYZbVvi cu
-YXZYYYoZYvi du
-hdaZXYYaYvi lam
-fYaaZaaaZvi sinh
-ZfbaZYaaYvi tai
-baYafYZbYvi tra
-jYZZYYabXvia
+YYZXYYoZYvi du
+hcaZWZYaXvi lam
+YfbaZYaaYvi tai
+kYZZYYabXvia
 gaZaYZabYvia he
-ZcZZXZZafvica*
-YaaaYZZafvicarage
+YdZZYYZafvica*
 kWfYcXYZVviec
-kYaaVYabYviec $
-eafZbZZXWvien
-gcYZYZbbWvien #
-qUYaWZbbVvien $
-WgYaYYZYgvien .
-XeecfXYYWvien phi
-jUYZaeaZWvien*
-iUYZceZaXvieng
-iWaaZYbbYvieng dam
-YgVVdVfYgviet
-abXXcZWZjviet .
-UmaaXaZbXviet bai
+lYaaVYabYviec $
+gcYaXZbbWvien #
+qUZaWYbbVvien $
+WgYZYYZYfvien .
+kUZZZeaZWvien*
+iTYZafaaXvieng
+iVaaZYabZvieng dam
+YfVVdVgXgviet
+ZcXXcZWZkviet .
+VkbaYaZbXviet bai
 XhaaZaYbYviet kieu
-gXXYXXeYfviet*
-YZYYYZfYgvietnamese
-iXaaYZbaXviettel
-hXaaYZaaXviettel $
-XXhYXYYZjview
-iXcaXZZbXvinc*
-ecYbTZYecvinh
+gXYYXXfYfviet*
+XZYYYZfYhvietnamese
+iYaaYYaaXviettel
+iYaaYYaaXviettel $
+YXhYXYYZjview
+iXcaXZZaYvinc*
+dcYbTYZecvinh
+ZeYYfZaaXvint*
+XfaaYaaaYvinted $
 fXaaZabbXviolin
-YgaaYZabYvios
-WiaaWZbZbvip
-gaeYWXYZbvisa
-bghXcYYYTvisi*
-UgiXeYYZXvisits
-hZdXcWXYavit
-ZZaafabaXvit #
-iZaaXaaaVvit $
-gXabYZbbYvit lon
-hWaZdYZZbvita*
-fUbYfYZZbvitamin
-hZYaXZZacvitamins
-ZdYYaYfZbviết
-iWeYcXYaXviệc
-YdXXbZaZgviệt
-VhXYYZYZkvl
-WhYYYZaZfvl .
-jUZdXZabavn
-YYXYfXhWfvnd
-XhZaYZabYvnm
-jVZZXaZacvo #
-meXdTYYYXvo $
-daZVXXWeivo .
-XcWiXdVYdvo @asking
-XZXafXddYvo @deleting
-cXZafZZZZvo @savings and investments
-VibaZabaXvo ban
-gXXgZZXaZvo cai
-XiYYdbZZWvo cho
-eXZfXYiZUvo chong
-YXZZfYZZhvo co
-aZXgYZgYXvo dau
-hVaabbZYYvo di
-UnaZXaaaXvo dua
-WfaaXaabcvo gui
-YYYagYdaZvo khoan
-WiaZYaabYvo lon
-aYgYZabbXvo mua
-YZYYlZZaYvo muc
-WjZZYaabYvo phat
-iUYfXaaaYvo tien
-VgYYYaaaevo tra
-YYZYafYYgvo vao
-gWYfVWhbWvoi
-hbgXXYYaWvoi #
-UkYWYbdYbvoi $
-TVWSbVqgfvoi .
-fXaaZaaaYvoi @cosmetics and hair
-lSYXabXZdvoi @family
-eWZgcXcZVvoi @giving money
+XgaaYZabYvios
+ViaaWZbZbvip
+hZeYWWYZcvisa
+bgiXbZXYTvisi*
+UfiXeXYYWvisits
+hZdXcWXYZvit
+jZaaXabaWvit $
+gXaaYZbbZvit lon
+fXaaYabaYvit quay
+fWbYecYXZvita*
+eUdXeeZYYvitamin
+fZWadXZZcvitamins
+acYYaYfZbviết
+hWeZcYZaXviệc
+XdXXbZZZhviệt
+VhXYYZYYlvl
+WhYYYZaZevl .
+iTZdXZabavn
+YYXYeXhWgvnd
+YhaaYZabYvnm
+kVZZXaZabvo #
+kdWcSbYXdvo $
+cYZWXdVdhvo .
+WfWiXeVYcvo @asking
+XZXagXcdYvo @deleting
+dXZagYZZZvo @savings and investments
+UeaaYZaagvo ban
+fYXgZZXaYvo cai
+WjYYdaZaXvo cho
+dYZfXXiZUvo chong
+WhaaYabbXvo chuyen
+YYYZhYZYfvo co
+ZYXhYZgYYvo dau
+hVaacbZZXvo di
+VmZaXZaaXvo dua
+YdYfZZaaWvo duoc
+VfZZYaabcvo gui
+XZXagYdaZvo khoan
+XXZYYeaagvo kiem
+WjaZYaabYvo lon
+YaYYlYZaYvo muc
+gbfZXZZZVvo muon
+WjZZYZbbYvo phat
+jUYfWZabYvo tien
+WWaZhZZZgvo toi
+WmZZXabbWvo tra
+YYZYafYZhvo vao
+bhaaYZaaWvo vua
+hWYfUWgbWvoi
+gbgXXZYaXvoi #
+VkYWZadYbvoi $
+TUWSbVrggvoi .
+gXaZYZdaYvoi @alcohol and going out
+iWaaXZabZvoi @bills phone and internet
+fXaaaZaaZvoi @cosmetics and hair
+gYaaXYabZvoi @drinks
+mTZYZbYZdvoi @family
+ecYbYZdaVvoi @friends and flatmates
+eWYgcWdZWvoi @giving money
 kUZcYdZZWvoi @groceries
-gWdZYaZaXvoi @health and units
-gXabYaaaYvoi @meals and snacks
-kVZaZZaaZvoi @people and firms that pay
-cXWgYZadXvoi @receiving money
-bWbjWXYcavoi @times and dates
-YYaaafaaYvoi @transport
-eVZfYZfZWvoi @wages and income
-hXaaaaaaXvoi anh
-lUYdXYdZWvoi ban
+gWdZZaZaYvoi @health and units
+hXacXZaaYvoi @meals and snacks
+fYdZZZZaYvoi @medicine and doctors
+kVZaZYabYvoi @people and firms that pay
+fWWhYZZeWvoi @receiving money
+bXaiWXYdbvoi @times and dates
+fVZeYYfaWvoi @wages and income
+hWaaaaaaXvoi anh
+lUYdYZdZVvoi ban
 fYaaZYaaZvoi bo
-gXaaYaaaYvoi but
-gWVgcYcaWvoi chi
-YZaYadXafvoi chong
-gXaaYaabYvoi chu
-gXacYaaaXvoi con
-gXaaZaaaXvoi em
-hWaaYaaaZvoi khach
-dZYfZZZaXvoi ky
+hXaZYaaaYvoi but
+gWVgcXcaWvoi chi
+gXacXaZaXvoi con
+fXaZZaabYvoi em
+hVaaZaaaZvoi khach
+eYYfZZZaXvoi ky
 fYeYYZYbavoi ly
-hXaZZabbXvoi may
-hWaaZaaaXvoi nuoc
-XddhXZVeVvoi thang
-fYaaZZaaYvoi trung
-iXaZZZZaYvoi voi
-eaYYYYiYYvoic*
-fYZZYYiYXvoice
-ecWebdXYUvon
-daZYVeYZevong
-eWaaYgZZYvong co
-gXaaaYabYvong hoa
-eYYZhaZZVvot
-hXaaYZaaYvot $
-iWaaZZZaYvps $
-hXSsabWZRvs
-iXaYZabbXvs ban
-fYaZZZabZvs con
-YaXiZZabZvs last
-gXYcaaZbYvs may
-bXadbgTYZvu
-jUXYXeZZdvu $
-ZZbjZYYaXvu nay
-fdaYfdXcOvua
-gZaYdZeZSvua @giving money
-mUaaXYbbXvua an
-iXaaXYhZVvua chi
-VkaaYZbbWvua chuyen
-mWbaVZbcUvua dong
-XYdadiYVZvua ghi
-UpZZYdaZTvua gui
-lVZaZZabWvua mua
-YZZahYaZavua nay
-YYZZclYVavua nhap
-VVccjbWfVvua roi
-kRbYecZZVvua tra
-gUWXaXaajvui
-eXYZYYaagvui .
-YYZZaZaahvui ghe
+gXZZZabbXvoi may
+iXaaXZaaYvoi nuoc
+fXdYZZaaYvoi sep
+XcdhXZVeVvoi thang
+jXaZZYZbYvoi voi
+eaYYYZiYXvoic*
+fYYZYZiYXvoice
+ZZaaXfaZZvoid*
+dbXeceXYTvon
+daZYUeYYfvong
+dXaaZgZZYvong co
+hXaaaZabXvong hoa
+eYYZhZZaWvot
+iXaaYZaaYvot $
+iWaaZZaaYvps $
+gXSracWZRvs
+iXaYZZabXvs ban
+fYaZYZabZvs con
+YaWiZZabZvs last
+hXYbaaZbXvs may
+bXbecgTXavu
+kVXYWdYZevu $
+ZZciZYYaWvu nay
+edaYfdXcOvua
+gaaYcZeYSvua @giving money
+nVaaWXbbYvua an
+iXaaXYgZUvua chi
+UkaaYZbbWvua chuyen
+mWbaVZccTvua dong
+XZdaeiYUZvua ghi
+UpZZYdaaSvua gui
+lWZaYYabWvua mua
+YZZahYaaavua nay
+YYaZbmXVZvua nhap
+VUbdkbXfUvua roi
+kRbZecZZVvua tra
+gUXXaYaajvui
+eXYYYYaahvui .
+YXZZaZbahvui ghe
 dXYZYaaagvui ve
-aiaZYZZaXvun
-YaZXeXaZfvung
-bdUiWYcYZvuot
+aiaaYZZbWvun
+XaZYeXaZgvung
+cdUiWYdYZvuot
 gYYaWhaXYvut
-cefbUcYXYvy
-ecacYaZaVvà
-aXYYgYdbavào
-hZWXecZXavé
-bZYYgeXYZvì
-YcabUZhYdví
-YdUcgUbdYvô
+ceebUcXXYvy
+caacWgZaUvà
+aWYYgXdbavào
+fecYYXZaXvá
+hZXWebZXavé
+bZYYgeXYavì
+YdbaUXhYdví
+ZdUdgUceXvô
 gYaZZZZaZvôi
-fXaaYaaaYvõng
-baXhZaYZavượt
-YbZaYYbagvẫn
-UVcebWfacvậy
-gWaaYaabYvỉ
-fYaaZZaaZvỉa
-caYZZZXhYvội
-hYeXWZZZbvở
-gWZZcbZaYvỡ
-gcYZdbacPvừa
-jaaWeUcWYw
-eYZZYZZZfw #
-gXaaYaaaZw @friends and flatmates
-cbZZgYZaWw the
-VpYYdZZZUwage
-WjZZYaaaYwage $
-XlZZaaZaUwage is
-cfcVbabVYwage*
-bfcVcZbVYwages
-fkXaUYZaWwages $
-gXYZZaabZwages for
-WgeZZaYaYwages in
-YXZafaabZwages were
-XbaaYaaafwaist
-dWXXZZcnTwait
-hYaabaaZYwait $
-aaZaZZZfawait dont
-ZaaaYZYhYwait no
-YZabgZaYZwait the
-cTXZWXZdowait*
-WYaZZZbbhwaited
-WYaZYZbbiwaited #
-fYZZZabaYwaiter
-ZSYbXYZdnwaiting
-XUZaZYaZowaiting $
+abXhZaYZavượt
+YaYaYYbahvẫn
+UUdebXeacvậy
+acafZYaaWvẽ
+hWaaYaabYvỉ
+daYZZZXhYvội
+hVZZcbZaXvỡ
+bdZYXaaYfvợ
+gcYZdcacOvừa
+iaaWeVbWZw
+fXZaZaabYw #
+gXaaZaaaYw @friends and flatmates
+ccYZgXZaWw the
+eXZZYfZZYwaff*
+UpYZcZaaUwage
+WjZZYZaaYwage $
+YlZZZaaaUwage is
+cfcVcZbVYwage*
+cfbVcabVYwages
+flYaUXZaWwages $
+bfZZXZdaYwages .
+fYZaZaabZwages for
+XheZZZYaYwages in
+YXaafaaaZwages were
+WcaaYaaafwaist
+dWXXaZcnTwait
+hYaaaZaYYwait $
+ZaaaYYZhYwait no
+ZaaaYZZfZwait stop
+XZaagaaYawait the
+cTWZWXZeowait*
+XYZYZZbbhwaited
+XYZZYZbbiwaited #
+gYaZZZbaYwaiter
+ZSXbXXZenwaiting
+WUZZZZaZpwaiting $
 YZaaZfaZZwaiv*
-YZaaZgaZZwaived
-ZXZZZZaajwake
-YYZZZaaagwake me
-WgaZYZZaewalk
+YZaaZgaYZwaived
+ZXZZYZaajwake
+YYaZZaaagwake me
+VhaZYZZadwalk
 XhcZcVXXdwalk*
-ZfZYXXYZhwalked
-XdZZYaYahwalked #
+afZYXXYZhwalked
+WdZZZaYahwalked #
 XfaaZaaaXwalked the
-hWaaXabbYwalker $
-XjXcYZaaXwalking
-cYYYXdZZhwall*
-cXYYXdYZgwallet
-iXaaZZaaWwallet $
+iWaaXabbYwalker $
+YjXcYZaaXwalking
+XgYZZaabawalking .
+dXYYWdYZhwall*
+cYYYXdZZgwallet
+iXaaZYaaWwallet $
 WbZZYZaaiwallet .
-UUccTeVgjwant
+SVdcUeVgjwant
 XYZaYZbZjwant #
-XYaaZZbagwant $
-YZZaaaZagwant a
-ZZZZYgZZcwant the
-XYebWWWfhwant to
-eXYVZZXciwant*
-ieYYZXZXawanted
-hWZZcYaZZwanted $
-ZRaXaaYdlwants
-XVZZdZaZjwants #
-WWaaaabahwants $
-XYaaYdaZgwants a
-YYZaZbZZgwants his
+XYZaZZbafwant $
+YZaaZZZagwant a
+YZZZYhZZbwant the
+WYecWWXghwant to
+eWYVZZXciwant*
+idXYaYYXbwanted
+hVZZcYaZZwanted $
+ZRZXabYelwants
+YVZZdZaZiwants #
+WVabaZbaiwants $
+WYaaZdaZfwants a
+YYZaZcaZgwants his
 iWaZYaaaYwarm
-YZZZZZaahwarn
+YZZYZZaahwarn
 YZZYZZaahwarn me
 dYZVnbVaXwas
-ZTXXnYaZdwas #
-jWXVnYaZSwas $
-UeXYbfXbdwas a
-YZaagZaaZwas actually
+aTXXnZaZcwas #
+jXXVnXaZTwas $
+UfXYafWcdwas a
+YZZZgZaaZwas actually
 YZZahZbZZwas cash
-YZaahZaaYwas euros
-gVVWkXYhVwas for
-ddYYYgZZVwas free
+YZaahZZaYwas euros
+fWVWkXZhVwas for
+ddYZYgZZWwas free
 XgZaYabbYwas good
-YaZaiZZaYwas in
-XYZdjdYZVwas last
-ZaYZgZbaYwas monday
-YWWZjfbaVwas on
-ZWZakZbbWwas only
-TlXZccZbWwas paid
-caYagXaZZwas sunday
-aaZaYZZgZwas talking
-ZZgdYZZZYwas that
-VWlfeZUdTwas the
-YXaafZaaawas three
-YaXYiXeaXwas yesterday
-iYaXXdYYawash
-kWZaYYaabwash $
-egXXXYZZdwash*
+YaZZjYZaYwas in
+WYZdjdYZVwas last
+ZaYZhZbaYwas monday
+XWWajfbZWwas on
+ZWZajZabWwas only
+UlXYccZbWwas paid
+baYahXaZZwas sunday
+aaZaYZZfZwas talking
+YZhdYZZZYwas that
+VWmfdZUdTwas the
+YXaafaaaawas three
+YaXZiXeZYwas yesterday
+hWXYbdYYcwash
+fUYZdeZZZwash $
+gXaaZabbXwash for
+ffYYWXZZdwash*
 ehYZYZaaWwashed
 XgZaZaaaYwashed @family
-XgZaZaaaYwashed dads
-YXXYfhXgVwasn*
-YWXYghXgVwasnt
+XgaaZaaaYwashed dads
+YXXYghXgUwasn*
+ZXXYghXgUwasnt
 cYaahXaZYwasnt $
-YZabYhaYYwasnt me
-fWacYYZZdwaste
-hbYZWcZZYwatc*
-hbZZXbaaZwatch
-jVaaYZaaawatch $
-gaXZcXYZewate*
-gYXZcXYZfwater
-gUZaWZaahwater $
+YZabZhbYYwasnt me
+gbYZVdZZawatc*
+gbYZWcZZbwatch
+gUaaYYaadwatch $
+gZXYbaYYfwate*
+gXXYcaYYewater
+hTZaZXaafwater $
+fZbZWaabZwater was
 iaaZYZaaXwave
 hXbZYaaaYwave $
-fWaaYaaaYwax #
-gXaaYaaaYwax $
-dYVWdXgYcway
-dXaaXYZagway .
-gXaaZaabYway @places
-gXaaZaabYway @rent and housing
-gXaaZaabXway home
-cZYYYYhaaway to
-bfaZWaabYways so
-cYccUbYXhwe
-iUcYXYZadwe @asking
+gXaaYZaaZwax $
+eYWXdYgYcway
+dXaZWZZagway .
+gXaaZabbYway @places
+gXaaZabbXway @rent and housing
+gXaaZabbXway home
+bZXYYYhabway to
+bfaZWZabYways so
+cXcdUbYXhwe
+jUcYXYZacwe @asking
 iUbdYcZaWwe @giving money
-VabbYdXYiwe @receiving money
-WiaaZabbVwe @selling and takings
-hWcdZYabUwe @wages and income
-YXZZZdZafwe @weather and sport results
-jVZZaZbcWwe had
-hWdaaYabVwe paid
+VabaZdXYiwe @receiving money
+WjZZZabbWwe @selling and takings
+gWcdZYabVwe @wages and income
+YXZZZdZagwe @weather and sport results
+jVZZaZbbXwe had
+hWeaZYabVwe paid
 WjZZZabbWwe sold
-jYZcaZbbTwe spent
-VYaaaabahwe still
-XcYYXYaakwe won
-YfXXZZYaiweat*
+jYZcaZbbUwe spent
+VYaaaabagwe still
+WcXYXZaalwe won
+YfXXZZYZhweat*
 YfXXZZYaiweather
-VeXYYffYaweb
-gYZaYaabZwebsite
-gbZZYZbbYwedding $
-gWaaaaaaYwedding envelope
-hYYYdZZaZwedding gift
+UeYYYffYaweb
+gXZaYaabZwebsite
+gbZZXZbbXwedding $
+hVaaZaaaZwedding envelope
+hXYZdZZaYwedding gift
 XfZZZabaZwedding money
-YWfeZZZbYweddings
-bgYeXYaaXwee
-khUVWYbbXweek $
+YWgeZZYbYweddings
+bgXeXYaaXwee
+lhUWWYbcXweek $
 aVfcYbWXfweek .
-dXcgYZZaWweek in
-ZZYZiZaaXweek not
-YeXgZYZaXweekends
-deVgVbWYbweekly
-gWZdZZaaYweekly shop
-XcdaUYZZhweeks
-WbfXZbZZeweeks .
-XXXYZcdZgweeks ago
-WZYYZZZanweeks to
-VbYZcZZZiweig*
-YYZaZaaagweigh
+eXcgXZZaXweek in
+ZaYZhZaaYweek not
+egYZXabbWweekend $
+XeXgZZZaYweekends
+cfVhVaXYcweekly
+gWZdZZabYweekly shop
+XcdbUZYZgweeks
+VbfXYbZZeweeks .
+XXYYZcdZhweeks ago
+WZYYZZZZnweeks to
+UcZZcZZZiweig*
+YYZaZbaagweigh
 XXaaZaaahweighs
 XXaaZaaahweighs #
-cXXXcXfWiwell
-XbXYbYfYfwell .
+cXXXbWfXjwell
 hXaaZcaaXwellies
-efYbdZVWZwent
+egYbcXWWZwent
 TlYYdXZZdwent $
-fUYWhZbbawent @repairs and services
-mVZaUabcWwent from
-feZcWcZZUwent on
-hUdbcXYaZwent out
-cgXeXZYZYwent to
-fUYWhZbbawent up
-XVdZodUXXwere
-cUYZkYaaZwere #
-bXXZnYaaVwere $
-aZgZYZZbYwere they
-chZZWeZZWwest*
+fTYWhZbbawent @repairs and services
+nVZbTabcWwent from
+feYbWcaZVwent on
+gTdcdWZaZwent out
+cgXeXZZZXwent to
+fTYWgabbawent up
+XVdZodUXYwere
+cUYZkYabYwere #
+bXYZnYaaVwere $
+aZgZYZZbZwere they
+ciZZWdZZWwest*
 YgZaXcZZZwestie
-UWhgSYhZawhat
-ccVVYYYZnwhat a
-aZYgaaYbYwhat am
-ZadaYZgZWwhat are
-YYjaZZYbXwhat came
+UWhgSYiZawhat
+cbVVYYYZnwhat a
+aaYgaaYbYwhat am
+ZadbYZgZWwhat are
+YXiaaaYbYwhat came
 abXXbakZVwhat can
 YXhiaaUbVwhat did
-ZZTmZZfZVwhat do
-YaVeZZfYbwhat does
-bbYZZYgaYwhat happens
-aYWgaaZbZwhat has
-XZghZZWaWwhat have
-YbhZWcXfVwhat i
-YZUbXZkYewhat is
-aaXZYafZcwhat should
-ZaYYaaXYjwhat time
-ZaaZaZiXXwhat to
-WYpeXYWbVwhat was
-ZZfdZYYaYwhat were
-YSehWYfWfwhat*
-iYZaYaZaYwhataburger
+YaTmaYgYVwhat do
+YZVeZZgYcwhat does
+bbYZaYgaYwhat happens
+aZWgaaZbZwhat has
+XZghaZVaXwhat have
+YbgZYcWeUwhat i
+YZUcXZkYcwhat is
+aaYZYZfZbwhat should
+ZafVaZdaYwhat the
+ZaYYaaYZiwhat time
+ZbaZaZiXYwhat to
+WYpdXYWbVwhat was
+ZZfdZZYaYwhat were
+XRehVZfWfwhat*
+iYZZZaZaYwhataburger
 TUehVWgYiwhats
-YZYXZaYbkwhats #
-WZXjaaYbcwhats left
-ZZVlbaWaZwhats my
-WXcdWWhYfwhats the
+YZXXZbYbkwhats #
+WYXjaZXbcwhats left
+ZZVlbaWaawhats my
+WXccWWhYgwhats the
 aaYYaaYZhwhats your
-gYaaYaaaYwheels
-YXhXYWcXiwhen
-abiXaYZaWwhen did
-ZaXbYZaZhwhen i
-aZYZaZZbgwhen the
-cWcdWViWbwher*
-dWbdWWiWbwhere
-ZagcaZWZZwhere did
-abWVaalaYwhere do
-dZVfZYaYewhere does
-ZaYWZafadwhere is
-fXdZbYZZYwhey
-hXaaWaabYwhey #
-WaheUWfYZwhic*
+YfaaZaaaYwheel
+hXaaYaaaYwheels
+YXhWXWdYiwhen
+aahXbYZaXwhen did
+YaXcZZbZgwhen i
+aZYZaZZbfwhen the
+dWcdWViWcwher*
+dWbdWViXbwhere
+ZafdaZXZYwhere did
+abWVaalaZwhere do
+dZVfYYaZewhere does
+ZaXWZafadwhere is
+gXdZbYZZYwhey
+gXaaXaabYwhey #
+WZheUWgYZwhic*
 WaieUWfYZwhich
-aZVjabXbZwhich month
-gXaaYaaaZwhip
-hXaaYaaaZwhip @weather and sport results
+aZWiabYbZwhich month
+hXaaYaaaYwhip
+gXaaYaaaZwhip @weather and sport results
 hXaaYaaaYwhip round
-kWZdXZZaXwhis*
-gXaaYabaYwhisky
-jUccZXXYdwhit*
-kVYZZYYZfwhite
-cVfgbWXWcwho
-aaXibaYaVwho do
-ZZWobbXaSwho owes
-XXjVfZabXwho paid
-YXYYaZabjwho won
-ddacUeXXZwhol*
-afbdVeXYZwhole
-WgZeYYabYwhole @times and dates
-gZZZZZabYwholesale
-kYYXYeYaXwhy
-gZZZYdYaXwhy is
-dWZafZbaYwi
-fWaZYaabcwife $
-fZYYZeeZVwife .
-faZZZZabYwifes
-cZaVaceXdwifi
-cYYZXYZaiwifi $
-YZaaYaZagwifi password
-cSVbUWcgmwill
-XWXYUabcowill be
-abaaaZYfXwill do
-bXZYaZaZgwill give
-bXXZaZbahwill pay
-ZkXaVbYZbwin
-XjYYXYZadwin $
-bXZZYZaahwind
-hbXXbZYYbwine
-iVaaYYaabwine $
-gYaaYaaaYwine cost
-eVdZfZZZXwinm*
-eWcZgZZaXwinmart
-hYZaXaaaZwinmart $
-XeXfXWdZdwinn*
-ZfYeYXdaXwinnings
-XhaaZaaaYwinnings $
-afbgWaXYYwint*
-bfagWXXYZwinter
-bXegZYZZXwinter .
-WjZYZabbYwinter fuel
-YYXZYmaYZwipe
-ZZabZgaYZwipe it
-ZYXaYjaZZwipe the
-iXYaeYaZXwipe*
-gYZaYabbYwiper
-fZZaYZaaZwipes $
-iWaaYaaaYwire
-TUXXedZamwish
-VWZZWaabowish @asking
-VWZZWaabowish i
-ZZZZZaaagwish me
-bcZYWZaafwith #
-dYZZfYaaXwith @drinks
-gXeaXZaaYwith @family
-fZYZWYZZfwith a
-XgZZZZZZcwith me
-iadXWXfXWwith my
-aZbVedVeZwith the
-XfaecWdXVwith*
-YZYheYZaYwithout the
-cgYbXZaaWwk
-ZfZaYaaaYwk #
-fZZaYaaaYwks $
-fZZZZcZZYwoma*
-fZZZZcZZYwoman
-WmTUadZYfwon
-WYYZYZabmwon #
-VpXXeXYaXwon $
-ZgaaYZabXwon a
-bfXXWaZagwon the
-cXYZXbYYkwont
+fbaaZZZaXwhip*
+kWZdXYZZYwhis*
+gXaaYZbaYwhisky
+iUbdZXXYdwhit*
+jVZYaYYZfwhite
+dWffbWWWcwho
+ZaXiabYaWwho do
+ZZWpbbYaSwho owes
+XXiVfZaaYwho paid
+YWYYaaabjwho won
+ddadUdXYawhol*
+ZfbdUeXYZwhole
+WfZeZYabYwhole @times and dates
+gYaaZZbbYwholesale
+kYYYXeYaXwhy
+gZZZYeYaXwhy is
+dWZagZaaXwi
+ddYYYdeZUwife .
+XfaaaaaaXwife gave
+faZaZZabXwife*
+cYbUZbeXewifi
+dYYZXYZaiwifi $
+YYaaYaZagwifi password
+cSVcTWcgmwill
+YWXZUZbcowill be
+bXZZaZaZgwill give
+bXXZaaaahwill pay
+YjXaWaYZewin
+aiYYYZZabwin $
+cXZZYZaahwind
+gYbXYcYXewind*
+gZZaXaaaYwindscreen
+gZaaXaaaZwindscreen wipers
+gYcWcaXXcwine
+jVZaWdaaWwine $
+gYaZZZaaYwine was
+eVdZfYZZXwinmart
+hXaaXZaaZwinmart $
+XhaaZZaaYwinnings $
+aebgVZXYZwint*
+afagWXYYZwinter
+bXegZZZZXwinter .
+WiZYZabbYwinter fuel
+ZZXZYmaYYwipe
+YZabZgaYZwipe it
+ZYXaZiaZZwipe the
+jXZacYaZXwipe*
+gYZaZaaaYwiper
+gYaaXaaaZwipers
+gZaaXZaaYwipers $
+fYZaeYaZYwipes
+gZZaYYaaZwipes $
+iXaaYZabYwire
+TUXXfeZZmwish
+UWZZWaabowish @asking
+UWZZWaabowish i
+ZZZZZaaafwish me
+eaaVbcaYawith
+ZdZYXZaagwith #
+cZZZfYaaXwith @drinks
+gXeaXZaaXwith @family
+gZYZXYaZewith a
+fbZaYZZaZwith ana
+XhZZZZZZcwith me
+iaeXVWfXXwith my
+ZZcVfcVeZwith the
+YfafbWdXVwith*
+YZYheYZaXwithout the
+chYcXZaaWwk
+ZfZZYaaaYwk #
+WlTVabaYgwon
+WZYZXZaamwon #
+VoWXeYYaXwon $
+agaaYZabXwon a
+bfWXWbZahwon the
+cXYZYbYYkwont
 gYaaYaaaZwood
-fZaaYaaaYwool $
-fXZaeZaZYwool*
-ZYYZaZgZbword
-VhZaXZdZaword*
-WgZZYZdaawords
-abWVadhWbwork
+fZaaYZaaYwool $
+ZYZaZZgZaword
+ViZZXZdZaword*
+WhZZYZdZawords
+ZbXVadhWbwork
+cgZaYZZaXwork $
 gWaaZZabZwork lunch
-aZZZZafaYwork with
-fcUXXbgWcwork*
-fXaadZZaYworkbook
-dYZZYZZZfworking
-eZXZYciXWworks
-ZZZbZZiYXworks .
-bhaaXZabWworkshop
+XfaaYaabYwork on
+VeZaZdaaZwork paid
+fbWXXcgVbwork*
+gXaZdYZaYworkbook
+dXZZYaZafworking
+eZYZXdiXWworks
+ZZZaZZiZXworks .
+cgaaWZabXworkshop
 kWaaYZaaXworm*
-fXaaYaaaYwormer
-aaaaZZafYworry
+fYaaYaaaYwormer
+ZaaaZZafYworr*
 gbaaXaaaXworth .
-ZhZZZabbVworth @times and dates
-gXZeXYZZcworth it
-WiZaZabbVworth today
-TbbaSdeWkwoul*
+YhZZZabbVworth @times and dates
+fXZeXYZZdworth it
+WjZZZabbWworth today
+UbbYTdfWkwoul*
 QbbaTefXkwould
-YZZaXeZZfwould be
-TXaZVZabowould cost
-bZZZbZfaXwould i
+TYaaWZbbowould cost
 aeYZYYZYfwow
-gXaaZZaaYwrap
-afeYWgYZWwrea*
-cbeYXfYZWwreath
-cYYZfaabXwris*
-aTbTfVjfZwrit*
-bUZVcWjeawrite
-YXZafaeZXwrite $
-YYZaaZaZgwrite a
-jXfYWZbYXwrite down
-ZaYYZahcXwrite in
-YabYYZfdYwrite the
-RZWWiebfawron*
-RaWWiebfawrong
+gXaaYZbaYwrap
+aedXXgYZWwrea*
+cbeYWfYZWwreath
+bTaUdVjfawrit*
+bUZUdVjeawrite
+XYZafaeZXwrite $
+YYabaZaZgwrite a
+jXfZVZbYXwrite down
+ZaXYaagcXwrite in
+YaaYYZgeXwrite the
+aYeYgaYaYwritten
+SZWWiebebwron*
+SaWWiebfawrong
 bbZZhZYYZwrong category
-ZaaagZYZYwrong currency
-ZZaagZZZYwrong its
-YYbbfZaaZwrong way
-UZWYkdbdVwrot*
-UZXYldcdVwrote
-WWaalZabYwrote $
-gfWWZbXYcx
-heYXZWYZcx #
-eiZYTYZaax $
-XYYYcdZZix .
-gXaaZZbbXx @drinks
-gXaaZZbbXx coffee
+ZaaahZYZYwrong currency
+YabbfYaZZwrong it
+ZZaagaaZYwrong its
+YYbbgZaaZwrong way
+UYXYkdcdWwrot*
+UZXYkdcdWwrote
+WXaalYabYwrote $
+gfWWaaXYdx
+heYYZWYZbx #
+fjZYTXZabx $
+WYYYcdZZhx .
+hYaaYZbbXx @drinks
+hXaaYZbbXx coffee
 ZWabgZaaZx quang
-hXaaZZaaYx ray
-fgZbZcYYTxa
+hXaaZZaaZx ray
+fgYbYcYYUxa
 kYaZWZaaYxa $
-hZYZdZZYXxach
-gUZacaaaZxach $
-ZVakWYkUZxai
-hXXdXZYZdxai $
-aaYfaaaaXxai bao
-ZYiVZZWZhxai gi
-aaXhaZYaYxai het
-aaXhaaYZZxai lo
-ZZdfZZYaYxai may
-abYhaaYaXxai nhieu
-XYWgZZZYixai qua
-YaWdZZiaXxai sao
-aaYjaZYZXxai toi
-kiYYaSWXcxam
+hTYYcbZYexach
+ZUZlWYkUZxai
+hXXdXYYZdxai $
+ZZiVZZVZhxai gi
+aaXhaaYbYxai het
+aaXgaaYaYxai lo
+aaYhaaYaXxai nhieu
+XXWgZaZYixai qua
+YaWcaaiaXxai sao
+ZaYjaZYZXxai toi
+njZYZPWXcxam
 aWaaYaaafxam #
-qXbbZTXYYxam $
-hVaeWaabXxang #
-hbWXaeYYZxang $
-ficZUWZaXxang .
-ZahXZdYZYxang chua
-hWYYYebaYxang cua
-gXZZaaabYxang day
+uXbaZQXYYxam $
+iVaeWaabXxang #
+faWXhaYYaxang $
+hicZUXaaUxang .
+ZaiYZbYZYxang chua
+WXZegaabXxang con
+iWYYYdbaYxang cua
+gYZZaaabYxang day
 hZZYYYeaXxang di
-cWaZVZbbhxang len
-gXeYYaabWxang may
-bcZjXYaaVxang xe
-hZaXeWcXaxanh
-lVZaXaabYxanh $
-fbZYXaXZdxe
+cWaYWZbbhxang len
+gXfYYaabWxang may
+adYkWYaaVxang xe
+hZZXeWcXaxanh
+lWZaXZaaXxanh $
+gbaYWbXZdxe
 eeaXUYYZhxe #
-kbYYYaZZZxe $
-iWaaZaabXxe @family
-WfZZZcaYdxe @giving money
-VYZZaaaZkxe @health and units
-gZZYZaZZaxe @wishing and planning
-hWaaYZbbYxe ba
-gXaaYbaZZxe bi
-gTZYVdaagxe buyt
-YZZiZZbbXxe ca
-VYZZaaaZlxe chay
-TgYYeYZZfxe cho
-jVYZaabaXxe day
-YfaaaZaaYxe den
-aYZaZZaZgxe het
-XeYYXZaahxe hoi
-gYaaYaaaYxe hut
-hYbaXbaaWxe khach
-hYgXWZZbYxe la
-egWcYYaaWxe may
-dfZaVeZaVxe om
-iXaaYabaXxe tap
-gZeWYZabWxe thang
-WWaahZbbYxe thanh
-aYYgaaabYxe thu
-YZaZeYZfYxe vo
-fYaaYaaaYxe wave
-bTnYUYgZWxem
-dXfZYZabYxem $
-YYlbXYWZcxem .
-ZZVfbaiZVxem bao
-YaXiaacYXxem bieu
-YYkYaYZaZxem cac
-ZajVZaZbYxem chi
-baXYbagbYxem duoc
-aagYZYZbaxem giao
-ZagaZZXaZxem giup
-ZYhZZYZbbxem het
-YaiYZZYbYxem hom
+iaXaWdYYaxe $
+hWaaZZaaYxe @family
+WfZYYcZZdxe @giving money
+VYaZaaaZkxe @health and units
+hZZZZZZZaxe @wishing and planning
+iWaaYZbbYxe ba
+gXaaYcaZZxe bi
+XZZiZZbbYxe ca
+UYaZaaaZlxe chay
+WgYYcYZaexe cho
+XiaZZZaaXxe cu
+gXaaYaabYxe cua
+jWYZZabaXxe day
+aYZZZZaZgxe het
+gYaaYZaaYxe hut
+hZbaXaaaWxe khach
+fgXbYZaaVxe may
+cgZbVeZaVxe om
+fbZYYaabXxe tai
+jXaaXZbaXxe tap
+iZeVWZbbWxe thang
+WXaahZbbYxe thanh
+aYYgaaabXxe thu
+YYaZdYZgYxe vo
+gZaaXaaaYxe wave
+aSnYXZgYXxem
+eXgZYYabXxem $
+YYlbXYWacxem .
+ZZVebaiZVxem bao
+YaXiaadYXxem bieu
+YZjZaYZaZxem cac
+YajWZZZbZxem chi
+baXYaagbXxem duoc
+aagYYYabaxem giao
+ZagZZZYaaxem giup
+ZZgYaYZaaxem het
+ZaiYZaYbYxem hom
 aZjXYZXbZxem khoan
-gXaaZaaaYxem kich
-WWjZaYgZYxem lai
-aagXaaXbZxem lich
-ZYkVZfVaYxem may
-ZaiaZYXZZxem nhung
-kXVYYbZbdxem phim
-XZhVZagaXxem thang
-aZiWZaZbYxem thu
-ZYgXaaZbaxem tien
-ZaVfZafZXxem tong
-XfYZZYbadxen
-cVaahZaaXxeo
-hXaaYZaaZxeo $
-lXYYfYZZVxep
-gbZaYaaaXxep $
-ccXfYYZaYxet
-QlaaYfaaWxi $
+hXaaYaaaYxem kich
+WWjYbYgZXxem lai
+aagYaaXbZxem lich
+ZZkVZfVbYxem may
+ZaiaZZXZZxem nhung
+fUTaedZZfxem phim
+XYhVYagbXxem thang
+aZiWaaZbYxem thu
+YYhXabZbaxem tien
+ZZVgZaeZYxem tong
+XfYZZYbaexen
+cVaahYbaXxeo
+hYaaXZaaYxeo $
+lWZYfXZZWxep
+ccYfYXZaXxet
+bgZaaaYZXxi
+QmaaYeaaWxi $
 fYYgXYaaXxi .
-fZaaYZaaYxi chau
-jTeXYZaaZxi cho
-WjZZaaabXxi duoc
-iWZZcZZaXxi mang
-gVZaZZbaaxi may
-WhaZYabbYxi tet
-jWeZXZaaXxich
-jYZbVZVWixin
-kUZZYYbaaxin $
-kXZaYZaaXxit
-fYYXVWcXnxiu
-ZaYYXYYYpxiu .
+gZaaXZbbYxi chau
+kTdYXZabZxi cho
+XiZZZaabXxi duoc
+hXZZdZZaXxi mang
+hVZaZZbaaxi may
+XgaZZaabYxi tet
+kVeZWYaaXxich
+cWYYYdZagxiec
+jXabWZVVjxin
+kVZZYZbaaxin $
+kWZaYZaaWxit
+fYXXVWcXnxiu
+ZZYYXYYYoxiu .
 iXaaYZabXxl
-gXaaZaaaYxl $
-XZdaYZaagxmas .
-fcYXXYYagxo
-hVaaYaaaYxo dua
+gXaaYaaaXxl $
+XZdZYZaafxmas .
+ecYXXYYagxo
+hVaaZaaaZxo dua
 XXYYaaabjxo so
-URUYSziZWxoa
-WYWaXlfaXxoa #
-TVabWuaZXxoa $
-VWZYWmgdWxoa .
-YZZZZjZaYxoa @bills phone and internet
-XYWaXqZZYxoa @deleting
-YYaaXkaYXxoa @feelings and greetings
-XYYZYlYeXxoa @groceries
-XXXYZlfZXxoa @times and dates
-ZYXaXnZYZxoa @tools and materials
-WYaaZjaaYxoa an
-YaZbXjYaYxoa bot
-YZZaZiaZYxoa bua
-XYZZZlaaYxoa ca
-WXYaXuZYWxoa cai
-YZYaXpfTVxoa di
-XZYZahbbZxoa dong
-ZZaaYiZYYxoa dum
-YYWaXkabZxoa giao
-YZZZZlaYXxoa gium
-XaZaXqYYVxoa giup
-ZZVXZjhWYxoa het
-YZYbYlZYZxoa ho
-XXWaWrZZZxoa khoan
-ZZZaXiXeXxoa luon
+XRUYSzhZVxoa
+WYWaXmeaXxoa #
+SVabVvaZXxoa $
+VWYYWlgeWxoa .
+WZZZZjZbYxoa @bills phone and internet
+VXWbWraaZxoa @deleting
+YYaaYlaYYxoa @feelings and greetings
+XYZaYkYdXxoa @groceries
+YYXYYjfYYxoa @times and dates
+WYXbWoZZZxoa @tools and materials
+UYaaXmabYxoa an
+VXbbYiaaZxoa banh
+sXaaZRYZYxoa bop
+WZZbXlZaYxoa bot
+XZZaZjaZYxoa bua
+TXaaWqbbXxoa ca
+WXYaXuZYVxoa cai
+WZaaZiaaZxoa cat
+XZYaXqfTVxoa di
+WYbbZiaaZxoa do
+XZYZagbbZxoa dong
+ZZaaYiZYZxoa dum
+ZZXaXkabYxoa giao
+YZZZZlaYYxoa gium
+XaYaYqYYVxoa giup
+VXbbXibbaxoa grab
+ZZVXZjhXYxoa het
+YYYaYlZYZxoa ho
+VYabYiaaZxoa kem
+VWVbVtaaZxoa khoan
+YZZaXiXeYxoa luon
 aYZZZgaaZxoa luong
-YZZZahZaZxoa may
+ZaYZahZZZxoa may
+YYabYcZfZxoa mot
 ZaaZYiYZZxoa muc
-YYaaXlaXYxoa nha
-baaZZXgYaxoa nham
-aZaaXgaYZxoa nhe
-hYaZadYYXxoa no
+YZaaXmaXYxoa nha
+baaZZXgYZxoa nham
+ZZbaXhaYZxoa nhe
+gYZZaeYZXxoa no
+VXbbZibbZxoa quan
+rYaaZRXYZxoa seo
 ZZZaaXWYlxoa tai
+VZaaZjaaYxoa tap
 ZaWZZjZbZxoa tat
-aaZaaYfaYxoa thi
-VXYZYqZaYxoa tien
-WXaaZlaZYxoa ve
-qXaaZTXYYxoa xam
-WYaaakZZYxoa xoi
-hdaZXZaZWxoai
-lWaaYYaZXxoay
-kWaaYYaZXxoay $
-idZXTgXXZxoi
-gdYYVgYXaxoi $
-gXZaZYbbZxoi mo
-gXaaYZaaZxoi xeo
-feXXVbZZdxom
-jWZaZYbaXxom $
-gWZZZZaadxom .
-ekVYTabUexong
+WYaaZiaaYxoa the
+aaZZaYgZYxoa thi
+UZaaYkaaYxoa thuoc
+VXYaXraaYxoa tien
+XZaaYiZaZxoa tra
+XYabZhaaYxoa trung
+WZaaZjaZYxoa ve
+uXbaZQXYYxoa xam
+hcaZXZaZXxoai
+kWaaYYbaXxoay
+kWaaYYbaXxoay $
+gbXXZfXWcxoi
+gbXXYhYXZxoi $
+gYaaYZabZxoi ga
+gYZaYYbbZxoi mo
+hYaaXZaaYxoi xeo
+efXXVcYZcxom
+jWZaZZbaXxom $
+gVZZZZaaexom .
+ekVZSacVdxong
 VhaaYabbYxong #
-bfZZZZbbXxong $
-nWaaVbbbTxong .
-XcaZZZZZfxong @people and firms that pay
-YjbaWaaaXxong @receiving money
-jWaaYZaaXxop
-gaaaYZaaXxoài
-ZVWZUpfYYxoá
-cgZaYaZaXxr
-XgWbVWgXgxuat
-aZZfaaZaXxuat @asking
-WhbaYbbbXxuat @pets
-WhbaYbabYxuat chuong
+mWZaVcbbUxong .
+gXaaZZabYxong @household things
+YcaZaZZYgxong @people and firms that pay
+XkbaWaaaXxong @receiving money
+jWaaYYaaXxop
+faaaYZaaYxoài
+cWWZUnfXXxoá
+bhZaYaZaWxr
+XhWaVWgWgxuat
+aZZgaaZaXxuat @asking
+WhbaYbabXxuat @pets
+WhbaYbbbXxuat chuong
 ZYXXZZfafxuat file
-jXZaXaaaYxuc
-cabWfbXXbxuon*
-cZcWfbXXbxuong
-WeYZYaaafxuong #
-aZYakXaaXxuong $
-afcZXYaaYxuyen
-YdXZXYeYfxuất
-cWYgXZhXXxài
-fYaaZZaaZxá
-fZZZbaaZYxách
-ZgaaYbaZXxã
-gXdaYZaaYxích
-WYWaXoeYXxóa
-gYZaYaaaZxúc
-ggZZZTYYcxăm
-gWfZbYZaXxương
-fYZZdZaaYxếp
-cYZYYZZZjxỉu
-gYaaYaaaYxịt
-fXaaZZaaYxốp
-cWVUdeYhay
+kXZaXZaaYxuc
+aYYakYaaWxuong $
+bWYgYZhXXxài
+fXaaZZaaZxá
+YgZbYbaZXxã
+hXdZYZaaYxích
+SXXaXreZXxóa
+gYaaYZaaZxúc
+jhZZZRXXbxăm
+gXeZbYZaWxương
+fYZZdZZaYxếp
+cYZYYYYZjxỉu
+gYZaZZaaYxịt
+cWVUceYiay
 hXaaYZbaYy $
-aZaZXXamWy roi
-gbaZYZaaWy te
-YZYZZZeYfya
-hWYdbZZaXyarn
-ZWfkUXaYdyear
-gWYYZaabdyear $
-ZYfiVXWZdyear .
-YaXhYaZabyear to
-fWYdVXcYgyear*
-hVXhYZcZWyearly
-gXaZZabbYyearly fee
-bYaZVYdZiyears
-cXcbYZXZfyears .
-YZZYYbZbjyears old
-gYaaZZbaYyellow
-cbZUgVgVbyen
-YYYYYZaajyen @times and dates
-afaaYaaaXyen xe
-ZZaaZZZYiyep
+ZaaZYXamWy roi
+gbaZYZaaXy te
+YZYZYZeYgya
+hWZdbZZaWyarn
+ZWfkTXZYdyear
+gXYXYaabdyear $
+ZYfiVWWZdyear .
+YZXhYaZabyear to
+fVYdVXcYhyear*
+gVXhYZdZWyearly
+gXaZZZbbYyearly fee
+bYZZWYdZhyears
+YZZXYbYbjyears old
+gYaaYZbaYyellow
+cbZUfUgVbyen
+YYYYYZaakyen @times and dates
+afaaYZaaXyen xe
+YZaaZZZYiyep
 dXXYcaYXiyes
-YYaaYYZYkyes .
-aZeZfdYUXyest*
-dabbeZZVZyesterday
-gaYaYZabYyesterday $
-abcddZZUayesterday .
-gdXZXaabYyesterday i
-WXiWggXYWyesterdays
-WYZaidZaXyesterdays lunch
-YYdbTbVjbyet
-VbbdVVXifyet .
-TdUahadVfyeu
-YYZakYZaZyeu .
-gVZadZaZZyoga $
-aTXUccgZhyou
-aeVVVWZemyou .
-WYecVVibayou @asking
-YaYaiXWadyou @correcting
-abYZXjXdXyou @deleting
+YYZZZZZYkyes .
+bZeZfcZUXyest*
+dZcbeZZVYyesterday
+haYaXZbbYyesterday $
+aaccdZZUayesterday .
+hZYZXabbZyesterday i
+WXiWghXYXyesterdays
+XYZahdZaYyesterdays lunch
+YYdbUaVjcyet
+VbcdVVXifyet .
+TdUahbdVfyeu
+YYZakYZZayeu .
+dUaadfaaWyoga $
+aSWUdcgZhyou
+aeVVWWaemyou .
+WYecWVibayou @asking
+YaYZiYWadyou @correcting
+abYZXjXcYyou @deleting
 abfXYYcaYyou @games music and films
-YZdZYYXahyou @giving money
-YZZaZaYbgyou @school and books
+ZZcZZYXahyou @giving money
+YYaaZaYbgyou @school and books
 aaYYZZYZhyou @times and dates
-YaXZZYiZdyou @wishing and planning
-ZZYZZZgabyou @work done for others
-ZZZZZZcagyou a
-nYXfVXcaUyou add
-ZZZZYZXZkyou are
-YZYaZZZagyou at
+YaXYYYiZdyou @wishing and planning
+YZZZZZhabyou @work done for others
+ZZZZZZcZgyou a
+nYXfUWcaUyou add
+ZZZZYZYZkyou are
+ZZYaZZZagyou at
 YXbbYYZbhyou believe
-abZaZfYaYyou delete
 acXXZZlZWyou do
-YZZYgYZadyou make
-aaYaaZgaYyou need
-ZaYaZZiaXyou read
-ZaZZYZfZcyou speak
-ZbaaXiYaXyou take
+YZZZgYaacyou make
+aaYaaZfaYyou need
+ZaZaYZiaXyou read
+abZaYiZaXyou take
 abWfaZbaXyou tell
-abYZZZXahyou there
-YbZZZaWbhyou think
+abYZZZYahyou there
+YaZaZaXbgyou think
 YbZZYZjaXyou understand
-hWaaYZaacyoun*
-fXaaYZaacyoung
-YZYXZZWfkyour
-bWXXXXeckyour*
-XYZYYYXcmyoure
-ZZaZZZZYiyoure a
-YZZZZYfadyourself .
-XiccaYYZWyout*
-fXdYYaaaYyouth
-WjYebYYaXyoutube
-XgZaZaabYyoutube tra
-XefaZaZaYyr .
-XgYgYZZZXyt
-ZYYkZZaaYytd
-YYYkZZaaYytd .
-ZdZZYZYZgyêu
-XbXbfbcZXyếu
-bUhbVVicYz
-VWhcXXgYbz .
-aVZZlXZZczero
-YYbafaaZZzero its
-YZZZgZabXzero too
-aXZZfZdZYzero*
-ZfZZXYZaezip
-gXZZdZaaYzips
-eYcXgbYYVzoo
-jYZaYZZZYzorb*
-jYZaYZZZYzorblax
-jYZaYZZZYzorblax $
-TbYWmacgTà
-kbaaXYXYaô
+hVZaYZaacyoun*
+fXaaYZaabyoung
+YZXXYZXekyour
+bWXXWWeclyour*
+XYYYYYXcmyoure
+ZZZZZZZZiyoure a
+XiccbXXZWyout*
+ViXedYYZXyoutube
+XgZaZaabZyoutube tra
+XgYfYZZZXyt
+YYYkZZaaYytd
+YYYkZZZaYytd .
+ZeZaYZYZfyêu
+XZXbgccZWyếu
+aTgcWUicYz
+VWhcYXgXbz .
+bVZZkXZZczero
+YYbbfaaZZzero its
+ZZZZgZabXzero too
+YgZZXYaafzip
+fXZZdZaaYzips
+eZcXfbYYWzoo
+jYZaYZaZYzorb*
+jYZaYZaZYzorblax
+jYaaYZaZYzorblax $
+SaYXmZbgUà
+iaYYbdXXZô
 gXaaZaaaYôn
-XbYYbcXgaý
-fXZacZaaXđ
-QUXgaWZhmđang
-SiZcWXiYađc
-dZYaYZYZgđiểm
-gXZZZZdaXđo
-gZcXXYZabđào
-fcaYYcZZYđám
-TaZabcffVđâu
-VVeaXbdXiđây
-YZicXYXhVđã
-hWabXaaaYđãi
-iWZYbbZaYđèn
-fYaaYZaaYđò
-cZYcVbYYgđòi
-TRXXjhVehđó
-eacYUXaZgđóng
-faYfWYZaZđông
-UYdZkZdUbđúng
-iYYXYcXWeđăng
-YZeVdbbXeđơn
-bgdYbYZbSđưa
-fXZXWdYdcđường
-ShYcWYgYcđược
-gbYYYZYZcđẩy
-bXbZXZXakđắt
-bXegWYXabđến
-fZcbWcXWdđề
-YaTZdabgađể
-WWZZXZdalđịnh
-WVgXbbcXfđọc
-gWZZZZdZbđỏ
-gYZdZZZaYđốt
-ebbgaWVZYđồ
-gcgYVXXYcđổ
-cZWWbYcbgđổi
-bbYYVYYYmđộ
-XfZZYdeYXđỡ
-UgeWdYZaZđủ
-ddZaUYYZfđứa
-ZVXYWdWjhđừng
-eVWXaaddcơi
+XaYYbcXgaý
+gWZacZaaXđ
+XfaaZaaaYđai
+QUXfZWZhmđang
+cbXYXeYYfđau
+ThadWXiYađc
+dZYcXYYZfđiểm
+gXaZYZdaXđo
+dcZYYYYfXđt
+hYcXXYZacđào
+UaZbbbffVđâu
+VVeZXbdXiđây
+XaibXYXhVđã
+hWaaXaaaYđãi
+gUZZdcZZZđèn
+cZYcVbYZhđòi
+SRXXjhVdiđó
+fadXTXZafđóng
+faYeWYZaZđông
+UZcZkZdUbđúng
+hZZXYdXWeđăng
+bgdYcYZbTđưa
+SgYdWYgYcđược
+faYabZXXbđất
+aWYYeZWfeđấy
+fbYYYZZZcđẩy
+bXbZWYXakđắt
+VccXcYZdcđếm
+fYcbVdXWdđề
+XaTYcbchađể
+WWZZXZdZmđịnh
+WUgXdbbXfđọc
+gVZZYZdZcđỏ
+fYZdZZZaYđốt
+eabgaYVZWđồ
+gcgYUXXYcđổ
+bZXWdYbbfđổi
+bbYYVYZYmđộ
+WfZZYdfXXđỡ
+UfeWdYZaZđủ
+ddZbVYYZfđứa
+ZVXYWdVkhđừng
+fVWWaZddcơi
 UdXXcbXcgơn
-YYYaYaZajước
-gadZdYZZVống
-bfZaXZZaaổ
-fYaabZaaYớt
-WYZZfZYebờ
-bbcVZWgZcở
-hYZaZZaaXủng
-chcYaYZaVứng`
+YYYbYaYajước
+hfYXSdcXaảnh
+gXdZYaZaZắc
+hadZbXZYVống
+bgZaWYZaaổ
+bacVYVhZcở
+hXYabZaaXủng
+bicYaYZaVứng`
