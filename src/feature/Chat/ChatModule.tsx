@@ -43,7 +43,7 @@ export function ChatModule(params: Partial<ChatRouteParams['THREAD_CHAT']>) {
   const isLocked = isDisableChatInput && !isGlobal
 
   useComposer(isSeen, {
-    isThread: place.isThread,
+    threadId: place.threadId,
     isGlobal: isGlobal === true,
     isFollowUp: isReplying === true && !params.invitedType,
     onSend: (text) => pressByWords(text) || chat.getMessageFromActions(toPeriodName(text)),

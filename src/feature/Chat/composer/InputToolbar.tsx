@@ -21,7 +21,8 @@ import { getReadyToType } from './useReadyToType'
 
 /** A screen of the chat, as the composer below it knows it. */
 export interface ComposerScreen {
-  isThread: boolean
+  /** Of the thread that it shows; none on the main chat. */
+  threadId?: string
   /** It shows a thread of the global chat. */
   isGlobal: boolean
   /** It has opened by itself for what was just said: whoever types or talks on does so there. */
@@ -49,8 +50,8 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
   const isSeen = useAppSelector(getChatModalStatus) !== CHAT_MODAL_STATUS.CLOSE
   const isDisableChatInput = useAppSelector(getIsDisableChatInput)
   const [screen, setScreen] = useState<ComposerScreen>()
-  /** Begun in the main chat before the user looked into a thread. */
-  const begun = useRef('')
+  /** What was begun on the other screens and waits there, by their threads. */
+  const drafts = useRef(new Map<string | undefined, string>())
   const voice = useChat(isSeen)
   const { value, onClearState } = voice
   const isEmpty = value.trim() === ''
@@ -59,7 +60,7 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
 
   useImperativeHandle(ref, () => ({
     clear() {
-      begun.current = ''
+      drafts.current.clear()
       onClearState()
     },
 
@@ -71,9 +72,13 @@ export function InputToolbar({ ref }: { ref: Ref<InputToolbarHandle> }) {
       if (next.isFollowUp) return
       Keyboard.dismiss()
       voice.onDestroyValue()
+      const begun = drafts.current.get(next.threadId)
+      drafts.current.delete(next.threadId)
       // What was not sent in a thread comes back with the user, unless there is something already.
-      voice.onChangeText(next.isThread ? '' : begun.current || value)
-      begun.current = next.isThread ? value : ''
+      if (next.threadId || begun) {
+        drafts.current.set(screen?.threadId, value)
+        voice.onChangeText(begun ?? '')
+      }
       getReadyToType(field)
     },
   }))
