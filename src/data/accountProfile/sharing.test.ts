@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
+import { ModalProviderService } from '@/components/overlays/references'
 import { showToast } from '@/components/ToastMessage/showToast'
 import { Database } from '@/core/database/Database'
 import { realmConfig } from '@/core/database/realmConfig'
@@ -9,6 +10,7 @@ import { setSelectedAccountProfileId } from '@/core/store/slices/accountProfile'
 import { persistor, store } from '@/core/store/store'
 import { getUserProfile } from '@/data/user/getUserProfile'
 import { mailedToken, startServer } from '@/test/serverDouble'
+import { JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN } from './documents'
 import { getAccountProfilesByUserId } from './getAccountProfilesByUserId'
 import { joinAccountProfilePartnerWithToken } from './invitations'
 import {
@@ -18,6 +20,7 @@ import {
 } from './partners'
 import { showProfiles } from './profileList'
 import { addNewPremiumProfile, removePremiumProfile, updateAccountProfile } from './profileOnServer'
+import { refreshMembers } from './refreshMembers'
 
 jest.mock('@/components/ToastMessage/showToast')
 jest.mock('@/core/navigation/navigationRef')
@@ -37,9 +40,14 @@ beforeAll(async () => {
 })
 afterAll(() => Promise.all([realm.close(), persistor.flush()]))
 
-async function signIn(email: string) {
+async function logIn(email: string) {
   const { id, token } = await meteorCore.loginWithPassword(email, password)
   client.setHeader('authorization', token)
+  return id
+}
+
+async function signIn(email: string) {
+  const id = await logIn(email)
   const { userProfile } = await getUserProfile(realm)
   showProfiles(realm, id, userProfile?.accountProfiles ?? [])
   return id
@@ -95,4 +103,26 @@ test('a list that was asked for before a change does not take the change back', 
   })
   await getAccountProfilesByUserId(realm, userId)
   expect(profiles()).toMatchObject([{ name: 'Trip' }])
+})
+
+test('who has been removed is told so by the first refusal, should the live connection be late', async () => {
+  await signIn(an)
+  await addNewPremiumProfile('GROUP', false)
+  select()
+  await addAccountProfilePartner(binh)
+  const [token = ''] = mailedToken().split('&')
+  const memberId = await logIn(binh)
+  const link = { token, emailAddr: binh, memberId }
+  await client.request(JOIN_ACCOUNT_PROFILE_PARTNER_WITH_TOKEN, link)
+  await signIn(binh)
+  select()
+
+  // On another device.
+  await logIn(an)
+  await removeAccountProfilePartner({ email: binh, memberId })
+  await logIn(binh)
+  const show = jest.spyOn(ModalProviderService, 'show')
+  await refreshMembers()
+  expect(profiles()).toMatchObject([{ isUserNotInProfile: true }])
+  await waitFor(() => expect(show).toHaveBeenCalled())
 })
